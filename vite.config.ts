@@ -58,7 +58,7 @@ export default defineConfig({
         codeSplitting: {
           groups: [
             // A group takes along what it needs, so those that all others need come first.
-            { name: 'engine', test: /\/node_modules\/|\/engine\/(?!physics)/, priority: 2 },
+            { name: 'engine', test: /\/node_modules\/|\/engine\//, priority: 2 },
             { name: 'common', test: /\/game\/(common|services|MyPlatform|data|ManageCtl|SdkConfig)\b/, priority: 1 },
             { name: 'stagecraft', test: /\/game\/stagecraft\//, priority: 1 },
             { name: pieceOf, debugName: 'pieces' },

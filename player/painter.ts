@@ -190,8 +190,11 @@ function spriteOf({ fill, share, node }: Sprite, frame: SpriteFrame, box: Box, s
   const drawn = drawnIn(frame);
   if (!drawn) return '';
   const { width, height } = drawn.box;
+  // A picture on a sheet is drawn by itself; a level may cut one out of a picture that has a file of its own.
+  const isPart = frame.area !== undefined && recipes.get(frame.texture)?.kind === 'picture';
   const whole: SpriteFrame = {
     texture: { ...frame.texture, width, height },
+    ...(isPart && { area: frame.area }),
     ...(frame.insets && { insets: frame.insets }),
   };
   const corners: Corner[] = [];

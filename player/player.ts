@@ -26,7 +26,7 @@ const DRAG_STEPS = 6;
 const LIFT_UNITS = 100;
 const SWIPE_UNITS = 130;
 /** Pulls at a list before a person gives up, and how long the finger rests after each so that it does not run on. */
-const TURNS = 12;
+const TURNS = 40;
 const SETTLE_SECONDS = 0.3;
 
 const SIDES = { left: [-1, 0], right: [1, 0], up: [0, 1], down: [0, -1] } as const;
@@ -114,8 +114,12 @@ export class Player<Name extends string = string> {
     await this.#hands.up();
   }
 
-  /** Slides the finger from one place to another, both from the middle of the screen. */
-  async slide(from: readonly [x: number, y: number], to: readonly [x: number, y: number]): Promise<void> {
+  /** Slides the finger from one place to another, perhaps by a third one, all from the middle of the screen. */
+  async slide(
+    from: readonly [x: number, y: number],
+    to: readonly [x: number, y: number],
+    by: readonly [x: number, y: number] = from,
+  ): Promise<void> {
     const { component, level } = this.#room;
     await this.until(
       () => component.takesTouches !== false || this.#room.outcome() !== undefined,
@@ -123,7 +127,7 @@ export class Player<Name extends string = string> {
     );
     await this.#tell(`slide from ${from.map(Math.round)} to ${to.map(Math.round)}`);
     const place = ([x, y]: readonly [number, number]) => level.toWorld({ x, y });
-    await this.#stroke(place(from), place(to));
+    await this.#stroke(place(from), place(to), undefined, place(by));
   }
 
   async wait(seconds: number): Promise<void> {

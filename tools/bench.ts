@@ -7,6 +7,7 @@ import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import type { Browser, CDPSession, Page } from 'playwright-core';
 import { build } from 'vite';
+import { Torque } from '../game/physics/torque.ts';
 import { folder, serve } from '../servers/index.ts';
 import { openBrowser } from './browser.mjs';
 import type { Theatre } from './page/main.ts';
@@ -35,6 +36,23 @@ function run(tool: string): number {
   });
   if (status !== 0) console.error(`${tool} failed: what follows says little.`);
   return (performance.now() - begun) / 1000;
+}
+
+/** The steps of a world in which so many balls and boxes lie in a heap, and none may sleep. */
+function stepsOfHeap(bodies: number): number[] {
+  const world = new Torque(900, 2000, { gravity: { x: 0, y: -9.8 }, enableSleeping: false });
+  const { Circle, Rect } = Torque.body;
+  const [left, right] = [Rect(0, 0, 50, 2000, { static: true }), Rect(650, 0, 50, 2000, { static: true })];
+  world.append(Rect(0, 0, 900, 50, { static: true }), left, right);
+  for (let i = 0; i < bodies; i++) {
+    const [x, y, size] = [80 + (i % 13) * 42 + (i % 3), 80 + Math.floor(i / 13) * 42, 28 + (i % 7)];
+    world.append(i % 2 ? Circle(x, y, size / 2) : Rect(x - size / 2, y - size / 2, size, size));
+  }
+  return Array.from({ length: 2000 }, (_, i) => {
+    const begun = performance.now();
+    world.engine.update(1 / 60, (i * 1000) / 60);
+    return performance.now() - begun;
+  });
 }
 
 async function sampleOfLevels(): Promise<number[]> {
@@ -96,6 +114,7 @@ async function measureLevels(page: Page, levels: readonly number[]) {
 const levels = await sampleOfLevels();
 const row = (what: string, measured: string, aim: string) =>
   console.log(what.padEnd(52), measured.padStart(9), ` aim: ${aim}`);
+row('a step of 200 bodies in a heap, 95 %', milliseconds(percentile(stepsOfHeap(200), 95)), '2 ms');
 run('build.ts');
 
 const pages = await mkdtemp(join(tmpdir(), 'bench-'));

@@ -85,8 +85,6 @@ export class Attention extends Component {
   readonly #fingers = new Map<number, Finger>();
   /** Let go just now: what flies home was not wanted there. */
   #dropped: { thing: Node; from: Point; at: Point; place: Node | undefined; seconds: number } | undefined;
-  /** Touched in vain before, and not used since. */
-  readonly #tried = new Set<Node>();
   #vainTries = 0;
   #hint: { seconds: number; show: () => void } | undefined;
   #hand: Node | undefined;
@@ -207,9 +205,7 @@ export class Attention extends Component {
           place: this.#seenAt(finger.at, carried),
           seconds: 0,
         };
-      } else if (isAnswered) {
-        for (const node of [finger.taker, finger.seen]) if (node) this.#tried.delete(node);
-      } else if (this.#level.takesTouches || this.#level.isBusy) this.#answer(finger);
+      } else if (!isAnswered && (this.#level.takesTouches || this.#level.isBusy)) this.#answer(finger);
     }
   }
 
@@ -262,7 +258,7 @@ export class Attention extends Component {
     if (taker && this.#level.gestureOn(taker) === 'hold' && this.#isThing(taker)) this.#sway.tremble(taker);
   }
 
-  /** A thing gives a little in the direction of what it wants, and the second time a hand shows it. What wants nothing is refused. */
+  /** A thing gives a little in the direction of what it wants, and a hand does it. What wants nothing is refused. */
   #answer({ from, at, taker, seen }: Finger): void {
     const gesture = taker && this.#level.gestureOn(taker);
     const thing = gesture && this.#isThing(taker) ? taker : seen;
@@ -272,14 +268,12 @@ export class Attention extends Component {
     }
     this.nudge(thing, gesture);
     this.#countTry();
-    const isSecond = this.#tried.has(thing);
-    this.#tried.add(thing);
-    if (isSecond) this.guide(gesture, from, undefined, HAND_SECONDS);
-    else if (gesture !== 'carry') {
+    const show = () => {
       // Where the one is only a place on the other, the scene may have named either.
-      const show = () => void (this.#level.remarkOn(taker, from) || this.#level.remarkOn(thing, from));
-      this.#hint = { seconds: HAND_SECONDS, show };
-    }
+      if (gesture !== 'carry') this.#level.remarkOn(taker, from) || this.#level.remarkOn(thing, from);
+      this.guide(gesture, from);
+    };
+    this.#hint = { seconds: HAND_SECONDS, show };
   }
 
   #refuse(thing: Node | undefined, at: Point, place: Node | undefined): void {

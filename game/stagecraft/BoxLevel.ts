@@ -6,7 +6,7 @@ import { NodeAnimation } from '../common/component/NodeAnimation.ts';
 import { movedFor } from '../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
 import type { TipId } from '../level3/ZcTipHelper.ts';
-import { type Gesture, isWipe, middleOn, TAP_REACH, WAYS, type Way } from './gestures.ts';
+import { type Gesture, middleOn, TAP_REACH, Taps, WAYS, type Way } from './gestures.ts';
 import { refill } from './remember.ts';
 import { StoryLevel, type WayTo } from './StoryLevel.ts';
 import { isAt, isOn } from './shapes.ts';
@@ -94,7 +94,6 @@ function setAfloat(box: Node, isAfloat: boolean): void {
 }
 
 const apart = (one: Node, other: Node) => distance(middleOn(one), middleOn(other));
-const isTapped = ({ onto, hold, swipe }: Use) => onto === undefined && hold === undefined && swipe === undefined;
 
 /**
  * A story with boxes: things to carry, tap, swipe and hold. One finger counts at a time; a thing dropped in the wrong
@@ -110,8 +109,6 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   swipeReach = 30;
   /** Swipes count before the finger is lifted. */
   swipesAtOnce = false;
-  /** What is to be done has to be found. How a finger does it is all the same, unless something must be carried. */
-  protected readonly takesAnyTouch: boolean = false;
   /** Nothing else can be touched while a thing flies home. */
   waitsForReturn = false;
   readonly #homes = new Map<Node, { readonly position: Point; readonly zIndex: number }>();
@@ -119,8 +116,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   readonly #flights = new Map<Node, Tween<Node>>();
   /** What is used now. Whoever goes back to this moment finds it where it belongs. */
   #inHand: Node | undefined;
-  /** What waits for its second tap, by its word, whatever else is touched meanwhile. */
-  readonly #firstTaps = new Map<string, object>();
+  readonly #taps = new Taps();
   readonly #counts = new Map<Use<NodeName<S>>, number>();
   #curTouchId = -1;
   /** Nothing when the finger came while no touches were taken. */
@@ -239,18 +235,16 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   protected handleTouchNode(box: Node, touch: Touch): void {
     const start = this.#startTouchPos!;
     const moved = { x: touch.at.x - start.x, y: touch.at.y - start.y };
-    const uses = usesOf(this.boxOf(box)).filter(
-      one => (one.hold === undefined || this.takesAnyTouch) && this.#isPossible(one),
-    );
-    const fitting = uses.filter(one => this.#fits(one, box, moved));
-    // Whatever a finger does to something that only wants to be tapped is a tap: a pull at a drawer, a long press on a bell.
-    const isMeant = this.takesAnyTouch || uses.every(isTapped) || (uses.length === 1 && this.#isWiped(uses[0]!, moved));
-    const isClear = fitting.length === 0 && !box.child('move') && isMeant;
-    const meant = isClear ? uses : fitting;
-    const [first] = meant;
-    const use = first?.onto ? this.#nearest(box, meant, touch.at) : first;
+    const fitting = usesOf(this.boxOf(box)).filter(one => one.hold === undefined && this.#fits(one, box, moved));
+    const [first] = fitting;
+    const use = first?.onto ? this.#nearest(box, fitting, touch.at) : first;
     if (use?.doubleTap !== undefined)
-      this.#tapTwice(box, use, use.doubleTap, this.takesAnyTouch ? use : meant.find(one => !one.doubleTap));
+      this.#tapTwice(
+        box,
+        use,
+        use.doubleTap,
+        fitting.find(one => !one.doubleTap),
+      );
     else if (use) this.#use(box, use);
     else if (box.child('move')) this.back(box);
   }
@@ -263,25 +257,16 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     return (pointedAt.length > 0 ? pointedAt : drops).toSorted((one, other) => away(one) - away(other))[0];
   }
 
-  /** What only wants to be swiped goes whichever way it is wiped, pulled or pushed, unless that loses or the level is strict. */
-  #isWiped({ id, swipe }: Use<NodeName<S>>, moved: Point): boolean {
-    if (this.isStrict) return false;
-    const isFar = Math.hypot(moved.x, moved.y) > this.swipeReach && isWipe(moved);
-    return isFar && swipe !== undefined && (id === undefined || this.#isOpen(id));
-  }
-
-  /** The second tap may come as late as it likes, unless one tap alone means something as well or the level is strict. */
+  /** The second tap comes in time, or is a first one again. Where one tap means something as well, it happens when no other follows. */
   #tapTwice(box: Node, twice: Use<NodeName<S>>, word: string, once?: Use<NodeName<S>>): void {
-    if (this.#firstTaps.delete(word)) return void this.#use(box, twice);
-    const first = {};
-    this.#firstTaps.set(word, first);
-    if (!once && !this.isStrict) return;
-    if (once) this.heed();
-    this.after(this.doubleTapSeconds, () => {
-      if (this.#firstTaps.get(word) !== first) return;
-      this.#firstTaps.delete(word);
-      if (once && this.state === 'waitTouch' && box.live) this.#use(box, once);
-    });
+    if (this.#taps.isSecond(word, this.doubleTapSeconds)) return void this.#use(box, twice);
+    if (!once) return;
+    this.heed();
+    const isLonely = this.#taps.lonely(word);
+    this.after(
+      this.doubleTapSeconds,
+      () => isLonely() && this.state === 'waitTouch' && box.live && this.#use(box, once),
+    );
   }
 
   /** What was right but comes too early is told so: by the line "not_3" of step 3, or by what is to be done before. */

@@ -1,7 +1,7 @@
 // A list of cards at the lower edge. A finger that goes along the list scrolls it; any other one takes the thing out of its
 // card and carries it over the scene.
 
-import { distance } from '../../engine/geometry.ts';
+import { distance, type Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { copy } from '../../engine/prefab.ts';
@@ -52,6 +52,10 @@ export class ItemList<Row extends ItemRow = ItemRow> extends ScrollView {
   ready: () => boolean = () => true;
   /** A finger lies on a card; perhaps it only scrolls. */
   touched: (card: ItemCard<Row>) => void = () => {};
+  /** A thing moves with the finger. */
+  carried: (card: ItemCard<Row>) => void = () => {};
+  /** Where it is carried, seen from the finger. */
+  inHand: Point = { x: 0, y: 0 };
   /** A thing was let go over the scene. True when it is used up: its card leaves the list. */
   dropped: (card: ItemCard<Row>) => boolean = () => false;
   /** What a thing does in the wrong place, before it flies home. */
@@ -185,7 +189,8 @@ export class ItemList<Row extends ItemRow = ItemRow> extends ScrollView {
       this.stop();
       icon.moveTo(this.#beside('moveLayer'));
     }
-    icon.worldPosition = touch.at;
+    icon.worldPosition = { x: touch.at.x + this.inHand.x, y: touch.at.y + this.inHand.y };
+    this.carried(this.#held);
   }
 
   /** Up, or anywhere when there is nothing to scroll to on that side. Whoever scrolls takes the thing when he leaves the shelf. */

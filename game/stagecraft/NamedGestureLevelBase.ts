@@ -7,7 +7,7 @@ import { AUDIO_URL } from '../common/LevelConstant.ts';
 import { follow } from '../common/LevelUtil.ts';
 import type { LineName, NodeName, Scene } from '../common/scene.ts';
 import type { TipId, TipRow } from '../level3/ZcTipHelper.ts';
-import { type Gesture, isWipe } from './gestures.ts';
+import { type Gesture, Taps } from './gestures.ts';
 import type { Losing } from './Losing.ts';
 import { showPicture } from './pictures.ts';
 import { refill } from './remember.ts';
@@ -86,8 +86,6 @@ const WANTS: Readonly<Record<string, Gesture>> = {
   A: 'any',
 };
 
-const WAYS: Readonly<Record<string, Direction>> = { U: 'up', D: 'down', L: 'left', R: 'right' };
-
 const isSlide = (node: Node) => node.name.includes('Slide');
 const isTapped = (node: Node) => /click|doubleClick|longClick/.test(node.name);
 /** Whatever is to be tapped or held on somebody does not keep a finger from carrying him. */
@@ -106,6 +104,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   } = {};
   protected override readonly loses: Losing = { at: 'end', back: 'first' };
   protected readonly holdSeconds: number = 2;
+  protected readonly doubleTapSeconds: number = 0.25;
   /** Where the pictures for cards lie. */
   protected readonly store: string = 'iconSpriteNodes';
   /** The room for a picture on a card. */
@@ -119,8 +118,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   newConfig: readonly TipRow[] = [];
   readonly #homes = new Map<Node, Home>();
   readonly #done = new Set<Node>();
-  /** These wait for their second tap. */
-  readonly #tappedOnce = new Set<Node>();
+  readonly #taps = new Taps();
   /** On their way home. Whoever takes one meanwhile has it. */
   readonly #flights = new Map<Node, Tween<Node>>();
   readonly #presses = new Map<Node, Tween<Node>>();
@@ -182,11 +180,10 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
     this.stopGuideAnimAction();
     this.#swiped.delete(thing);
     if (thing.name.includes('doubleClick')) {
-      if (this.#tappedOnce.delete(thing)) {
-        this.doubleClickCB(thing); // however late
+      if (this.#taps.isSecond(thing, this.doubleTapSeconds)) {
+        this.doubleClickCB(thing);
         return;
       }
-      this.#tappedOnce.add(thing);
     } else if (thing.name.includes('longClick')) this.#press(thing);
     else if (isTapped(thing)) this.clickCB(thing);
     if (!isSlide(thing) && !this.isCarried(thing)) this.reveal(thing);
@@ -217,15 +214,6 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
 
   protected onTouchEnd(thing: Node, touch: Touch): void {
     if (this.isCarried(thing) && !this.tryDeed(thing, touch.at)) this.turnBack(thing);
-    else if (isSlide(thing) && !this.#swiped.has(thing)) this.#wipe(thing, touch);
-  }
-
-  /** What only wants to be swiped goes whichever way it is wiped, pulled or pushed, unless that loses. */
-  #wipe(thing: Node, { at, startAt }: Touch): void {
-    const way = WAYS[thing.name[0]!];
-    const [deed, other] = this.#deedsOf(thing);
-    if (!way || !deed || other || this.#isTrap(deed) || !this.#isPossible(deed)) return;
-    if (isWipe({ x: at.x - startAt.x, y: at.y - startAt.y })) this.slideFinish(thing, way);
   }
 
   /** A swipe is long enough, or has turned round. */

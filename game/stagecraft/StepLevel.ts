@@ -1,20 +1,40 @@
+import type { Node } from '../../engine/node.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
 import type { TipId, TipRow } from '../level3/ZcTipHelper.ts';
-import { BoxLevel, type Use } from './BoxLevel.ts';
+import { type Box, BoxLevel, type Use, usesOf } from './BoxLevel.ts';
+import { type Cue, cuesOf, type DeedRow, type FindRow, type Hand, type OpenerRow } from './deeds.ts';
+import { TAP_REACH } from './gestures.ts';
 
-/** A row of the level's table: a step with its tip, or what can go wrong. */
-export interface StepRow extends TipRow {
-  /** Loses at once. */
+/** A row of the level's table: a step with its tip and how it is done, or what can go wrong. */
+export interface StepRow extends TipRow, Partial<Omit<DeedRow, 'id'>> {
+  /** Loses. */
   readonly trap?: true;
+  /** Loses only before these are done. */
+  readonly unless?: readonly Cue[];
   /** Possible, but not one of the steps that finish the level. */
   readonly extra?: true;
 }
 
 const BAR_WIDTH = 400;
 
-/** A level of numbered steps: what is done, what went wrong, and the way back after a loss. */
+/** What a finger does to something that stands for itself. */
+function useBy<Name extends string>(hand: Hand, name: string): Use<Name> {
+  if (hand === 'tap') return { tap: TAP_REACH };
+  if (hand === 'double') return { doubleTap: name };
+  return hand === 'hold' ? { hold: 1 } : { swipe: hand };
+}
+
+/**
+ * A level of numbered steps: what is done, what went wrong, and the way back after a loss. Where the scene's rows tell how a step
+ * is done, and what is opened and found before, the class needs no code for it.
+ */
 export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
   protected readonly completed = new Set<number>();
+  /** What has been opened, and what can't be done any more. */
+  protected readonly opened: string[] = [];
+  protected readonly ended: Cue[] = [];
+  /** What else happens with a step, where its row can't tell it. `thing` did it. */
+  protected readonly deeds: { readonly [step: number]: (thing: NodeName<S>) => void | Promise<void> } = {};
 
   protected get rows(): readonly StepRow[] {
     return (this.table.rows ?? []) as StepRow[];
@@ -27,7 +47,99 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
 
   /** How many steps finish the level. */
   protected get stepCount(): number {
-    return this.rows.filter(row => !row.trap && !row.extra).length;
+    return this.rows.filter(row => (!row.trap || row.unless) && !row.extra).length;
+  }
+
+  // ---- what the rows tell ------------------------------------------------------------------------
+
+  get #openers(): readonly OpenerRow[] {
+    return (this.table.openers ?? []) as OpenerRow[];
+  }
+  get #finds(): readonly FindRow[] {
+    return (this.table.finds ?? []) as FindRow[];
+  }
+
+  protected isDone(...cues: readonly Cue[]): boolean {
+    return cues.every(cue => (typeof cue === 'number' ? this.completed.has(cue) : this.opened.includes(cue)));
+  }
+  #missing(cues: readonly Cue[] = []): readonly Cue[] {
+    return cues.filter(cue => !this.isDone(cue));
+  }
+
+  /** Whether a step loses, as things stand. */
+  protected isTrap(id: number): boolean {
+    const { trap, unless } = this.row(id) ?? {};
+    return unless ? !this.isDone(...unless) : trap === true;
+  }
+
+  protected override boxOf(node: Node): Box<NodeName<S>> {
+    const own = super.boxOf(node);
+    const told = [...this.#opening(node.name), ...this.#doing(node)];
+    return told.length > 0 ? { ...own, uses: [...told, ...usesOf(own)] } : own;
+  }
+
+  /** Something is opened by hand, or by what is carried to it. */
+  #opening(name: string): readonly Use<NodeName<S>>[] {
+    const row = this.#openers.find(one => one.name === name);
+    if (!row || this.opened.includes(name)) return [];
+    const { by, onto, after, ends, stays } = row;
+    const hand = by === 'carry' ? { onto: onto as NodeName<S> } : useBy<NodeName<S>>(by, name);
+    const open = () => {
+      this.opened.push(name);
+      this.#close(ends);
+      this.follow(name);
+      this.tell(name);
+    };
+    const when = () => this.#missing(after).length === 0;
+    return [{ ...hand, ...(stays && { stays }), when, brings: this.#broughtBy(name), does: open }];
+  }
+
+  /** The steps that a thing does: dropped somewhere, or touched as they want it. */
+  #doing({ name, parent }: Node): readonly Use<NodeName<S>>[] {
+    return this.rows.flatMap(row => {
+      const { takes = [], by, after } = row;
+      const id = Number(row.id);
+      const isTouched = by && (row.of ?? [`old_${id}`]).includes(name);
+      if (this.ended.includes(id) || !(isTouched || takes.some(one => one === name || one === parent?.name))) return [];
+      const use = {
+        id,
+        when: () => this.#missing(after).length === 0,
+        brings: this.#broughtBy(id),
+        does: () => this.#end(row, name as NodeName<S>),
+      };
+      if (isTouched) return [{ ...useBy<NodeName<S>>(by, name), ...use }];
+      return (row.onto ?? [`area_${id}`]).map(onto => ({ ...use, onto: onto as NodeName<S> }));
+    });
+  }
+
+  #end(row: StepRow, thing: NodeName<S>): void | Promise<void> {
+    const id = Number(row.id);
+    this.setShown(`area_${id}`, false);
+    this.#close(row.ends);
+    this.follow(`${id}`);
+    return this.deeds[id]?.(thing);
+  }
+  #close(ends: readonly Cue[] = []): void {
+    for (const cue of ends) {
+      this.ended.push(cue);
+      this.setShown(typeof cue === 'number' ? `area_${cue}` : cue, false);
+    }
+  }
+
+  /** What is seen as soon as this has happened. */
+  #broughtBy(cue: Cue): NodeName<S>[] {
+    const isNew = ({ behind = [] }: Pick<DeedRow, 'behind'>) =>
+      behind.includes(cue) && this.#missing(behind).every(one => one === cue);
+    const steps = this.rows.filter(row => isNew(row) && !this.ended.includes(Number(row.id)));
+    const parts = steps.flatMap(({ id }) => [`old_${id}`, `thing_${id}`, `area_${id}`]);
+    const things = [...this.#finds, ...this.#openers].filter(row => isNew(row) && !this.ended.includes(row.name));
+    return [...parts, ...things.map(({ name }) => name)].filter((name): name is NodeName<S> => this.dict.has(name));
+  }
+
+  /** The steps that a step, or an opener, waits for. */
+  protected override comesFirst(step: TipId): readonly TipId[] {
+    const row = this.row(step) ?? this.#openers.find(({ name }) => name === step);
+    return this.#missing(row && cuesOf(row)).filter(cue => typeof cue === 'number');
   }
 
   /** No step is done twice. */

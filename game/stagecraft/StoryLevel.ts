@@ -15,6 +15,7 @@ import { type TipId, type TipRow, ZcTipHelper } from '../level3/ZcTipHelper.ts';
 import { Attention } from './Attention.ts';
 import { Countdown } from './Countdown.ts';
 import { followLine } from './cues.ts';
+import type { Goes } from './deeds.ts';
 import { type Gesture, middleOn } from './gestures.ts';
 import { Hearts } from './Hearts.ts';
 import { ItemList } from './ItemList.ts';
@@ -58,7 +59,7 @@ const COUNT = { x: 196, y: -44 } as const;
 const COUNT_LETTERS = { fontSize: 28, outline: { color: '#4a3558', width: 6 } };
 /** What shows in other scenes how far the player is. */
 const COUNTS =
-  /^(progress|labProgress|countLabel|counts|counters|lblCount|lb_clue_count|scoreLabel|hearts|loveValueRoot)/;
+  /^(progress|labProgress|countLabel|counts|counters|lblCount|lb_clue_count|scoreLabel|hearts|loveValueRoot|lblSubtitle)/;
 /** Fewer steps need no count. */
 const COUNTED = 4;
 /** What every level has, and no revive brings back. */
@@ -71,6 +72,7 @@ const WARNINGS = 2;
 
 /** Things come and go in this time, bubbles and boxes faster. */
 const FADE_SECONDS = 0.25;
+const STROLL_SECONDS = 0.6;
 
 /**
  * A level that tells a story: figures act and speak, things come and go, and in the end somebody has won or lost.
@@ -81,8 +83,6 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   tipHelper: ZcTipHelper | undefined;
   /** The level begins under the black cover, until `uncover`. */
   protected readonly startsDark: boolean = false;
-  /** Played in earnest: nobody is held back before he loses, and a gesture counts only as it is meant. */
-  protected readonly isStrict: boolean = false;
   /** What the offer to go on promises. */
   protected readonly reviveText: string = '点击复活按钮恢复到错误操作前';
   /** How the family's levels are lost, where a scene says nothing. */
@@ -237,6 +237,14 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     for (const slot of shows) this.updataSlot(name, slot, 1);
   }
 
+  /** What happens with a line, a step or an opener: as `cues.ts` says, and the scene's `goes` tells who walks where. */
+  protected follow(cue: string): void {
+    followLine(this.dict, cue);
+    for (const [who, [x, y]] of Object.entries((this.table.goes as Goes | undefined)?.[cue] ?? {}))
+      if (this.named(who).child('text')) this.named(who).position = { x, y };
+      else this.glide(who as NodeName<S>, { x, y }, STROLL_SECONDS);
+  }
+
   // ---- talk --------------------------------------------------------------------------------------
 
   /** Says lines of the scene, one after the other, each by who says it there. Whoever speaks meanwhile has the word. */
@@ -245,6 +253,8 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     for (const [i, name] of names.entries()) {
       if (speech !== this.#speech) return;
       const { by, text, seconds } = this.table.lines![name]!;
+      const page = this.dict.get(`page_${name}`);
+      if (page?.active === false) await this.changeScene(() => void (page.active = true));
       this.#talk.hasNext = i < names.length - 1;
       if (by) await this.speakIn(by as NodeName<S>, name);
       else await this.showMsg(text, name, seconds);
@@ -265,7 +275,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   /** The same, with what happens at each of them. */
   protected async actOut(...names: string[]): Promise<void> {
     for (const name of names) {
-      if (!this.table.lines?.[name]) followLine(this.dict, name);
+      if (!this.table.lines?.[name]) this.follow(name);
       await this.tell(name);
     }
   }
@@ -289,14 +299,14 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
 
   /** A line in a talk bubble. The other bubbles beside it go away. */
   protected showTalk(bubble: NodeName<S>, text: string, sound: string, hold = 1): Promise<void> {
-    followLine(this.dict, sound);
+    this.follow(sound);
     const node = this.at(bubble);
     return this.#talk.say(node, text, sound, hold, node.parent?.children);
   }
 
   /** A line in the message box; without a text or a sound there is only the pause. */
   protected showMsg(text: string, sound: string, hold = 1): Promise<void> {
-    followLine(this.dict, sound);
+    this.follow(sound);
     if (!text || !sound) return this.wait(hold);
     return this.#talk.say(this.named('msg'), text, sound, hold);
   }
@@ -376,7 +386,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
    */
   protected refuseEarly(step: TipId, at: Point, before: readonly TipId[]): boolean {
     const times = this.#warned.get(String(step)) ?? 0;
-    if (this.isStrict || !this.mistakes.rule.warns || before.length === 0 || times >= WARNINGS) return false;
+    if (!this.mistakes.rule.warns || before.length === 0 || times >= WARNINGS) return false;
     this.#warned.set(String(step), times + 1);
     this.tellEarly(step, at, before, times > 0);
     return true;
@@ -384,7 +394,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
 
   /** Before something that loses for good: the first time this line of the scene warns instead. True when it did. */
   protected warns(line: string): boolean {
-    if (this.isStrict || !this.mistakes.rule.warns || this.#warned.has(line)) return false;
+    if (!this.mistakes.rule.warns || this.#warned.has(line)) return false;
     this.#warned.set(line, 1);
     this.#remark(line);
     return true;

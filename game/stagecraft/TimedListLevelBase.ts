@@ -128,7 +128,7 @@ export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLev
   }
 
   /** What a card says goes with it, so that it never hides the place that it speaks of. */
-  override lateUpdate(): void {
+  override lateUpdate(_seconds: number): void {
     if (!this.#speaker?.valid) return;
     const bubble = this.named(this.cardBubble);
     if (!bubble.active) return;
@@ -189,9 +189,10 @@ export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLev
     if (line && this.#areFilled(line)) this.actOut(line);
   }
 
-  /** A line is named after the places that it joins, "line_3_7", and shows when all of them are filled. */
+  /** A line is named after the places that it joins, "line_3_7", and shows when all of them are filled. So do "ticks". */
   protected refreshLine(): void {
-    for (const line of this.dict.get('line')?.children ?? []) line.active = this.#areFilled(line.name);
+    const marks = ['line', 'ticks'].flatMap(name => this.dict.get(name)?.children ?? []);
+    for (const mark of marks) mark.active = this.#areFilled(mark.name);
   }
 
   #areFilled(name: string): boolean {

@@ -90,19 +90,19 @@ async function open() {
   return { level: level as Level, player, leave };
 }
 
-test('a tap on what wants a swipe shows it, a second one brings the hand', async () => {
+test('a tap on what wants a swipe shows it, and so does a hand, until the finger comes back', async () => {
   const { level, player, leave } = await open();
   const drawer = level.named('drawer');
   const home = drawer.position;
   await player.tap('drawer');
   await pass(0.15);
   expect(drawer.position).not.toEqual(home);
+  expect(level.node.child('tipHand')).toBeUndefined(); // another tap may follow
   await pass(1.2);
   expect(drawer.position).toEqual(home);
-  expect(level.node.child('tipHand')).toBeUndefined();
-  await player.tap('drawer');
-  await pass(0.6);
   expect(level.node.child('tipHand')).toBeDefined();
+  await player.tap('drawer');
+  expect(level.node.child('tipHand')).toBeUndefined();
   leave();
 });
 
@@ -130,17 +130,6 @@ test('what comes too early is told so where a box only marks the place on somebo
   await player.swipe('back', 'left');
   await pass(0.8);
   expect(says()).toBe('别急着翻我');
-  leave();
-});
-
-test('two taps open, however late the second one comes and whatever is touched meanwhile', async () => {
-  const { player, leave } = await open();
-  await player.tap('cupboard');
-  await player.tap('drawer');
-  await pass(3);
-  expect(player.sees('pear')).toBe(false);
-  await player.tap('cupboard');
-  expect(player.sees('pear')).toBe(true);
   leave();
 });
 

@@ -76,17 +76,7 @@ test('what is dropped between two who would both take it is for the nearer one',
   }
 });
 
-test('what only wants to be swiped goes whichever way it is wiped, but not when a finger sets out for another place', async () => {
-  const { player, level, leave } = await tryLevel(scene, Level);
-  await player.swipe('curtain', 'up');
-  expect((level as Level).wiped).toBe(1);
-  await player.drag('curtain', [0, 0]);
-  expect((level as Level).wiped).toBe(1);
-  leave();
-});
-
-class Strict extends Level {
-  protected override readonly isStrict = true;
+class Timely extends Level {
   override doubleTapSeconds = 0.25;
   opened = 0;
   protected override readonly boxes: { readonly [thing: string]: Box } = {
@@ -95,9 +85,9 @@ class Strict extends Level {
   };
 }
 
-test('a strict level takes a swipe in its own direction only, and a second tap only in time', async () => {
-  const { player, level, leave } = await tryLevel(scene, Strict);
-  const done = () => [(level as Strict).wiped, (level as Strict).opened];
+test('a swipe counts in its own direction only, and a second tap only in time', async () => {
+  const { player, level, leave } = await tryLevel(scene, Timely);
+  const done = () => [(level as Timely).wiped, (level as Timely).opened];
   await player.swipe('curtain', 'up');
   for (let i = 0; i < 2; i++) {
     await player.tap('balloon');

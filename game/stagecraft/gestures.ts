@@ -1,6 +1,7 @@
 // What fingers do to things, and the small hand that shows it.
 
 import { assets } from '../../engine/assets.ts';
+import { clock } from '../../engine/clock.ts';
 import { middleOf, type Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
 import { Sprite } from '../../engine/sprite.ts';
@@ -33,10 +34,27 @@ export const PULLS: Readonly<Record<Way, Point>> = {
 export const middleOn = (node: Node) => node.toWorld(middleOf(node.box));
 
 /** A thumb wanders so far while it taps. */
-export const TAP_REACH = 30;
-/** Who goes further than this wants to carry the thing somewhere. */
-const WIPE_REACH = 250;
-export const isWipe = ({ x, y }: Point) => Math.hypot(x, y) > TAP_REACH && Math.hypot(x, y) < WIPE_REACH;
+export const TAP_REACH = 50;
+
+/** Tells second taps from first ones. */
+export class Taps {
+  readonly #first = new Map<unknown, number>();
+
+  /** The same thing was tapped no longer ago than that. */
+  isSecond(thing: unknown, seconds: number): boolean {
+    const before = this.#first.get(thing) ?? Number.NEGATIVE_INFINITY;
+    const isSecond = clock.elapsed - before <= seconds * 1000;
+    if (isSecond) this.#first.delete(thing);
+    else this.#first.set(thing, clock.elapsed);
+    return isSecond;
+  }
+
+  /** Asked later: no second one has followed the first one of now. */
+  lonely(thing: unknown): () => boolean {
+    const since = this.#first.get(thing);
+    return () => this.#first.get(thing) === since;
+  }
+}
 
 const HAND_PICTURE = 'resources/vulko_qiv/level/tip_hand.png';
 const RING_PICTURE = 'resources/vulko_qiv/level/tip_ring.png';

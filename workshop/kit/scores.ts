@@ -18,9 +18,13 @@ export const counter = (at: readonly [x: number, y: number] = TOP): Thing<Record
 export const triesLeft = (
   count: number,
   at: readonly [x: number, y: number] = TOP,
+  caption: '错误次数：' | '剩余错误次数:' = '错误次数：',
 ): Thing<{ readonly remainLbl: Item }> =>
   group(
-    { caption: words('错误次数：', large, { at: [-18, 0] }), remainLbl: words(`${count}`, large, { at: [72, 0] }) },
+    {
+      caption: words(caption, large, { at: [-18, 0] }),
+      remainLbl: words(`${count}`, large, { at: [caption.length * 18 - 18, 0] }),
+    },
     { at },
   );
 

@@ -5,6 +5,7 @@ import { drawing, drawUi } from '../../art/index.ts';
 import type { MoodName, VoiceName } from '../../art/sound/index.ts';
 import type { Item, Items, Line } from '../../game/common/scene.ts';
 import type { VainRow } from '../../game/stagecraft/StoryLevel.ts';
+import { type Deed, deedOf, type Props, pagesOf, propTable, type Sight } from './deeds.ts';
 import { group, holdOf, type LevelScene, type Place, picture, type Thing, words } from './scene.ts';
 import { hearts, timeLabel } from './scores.ts';
 
@@ -31,14 +32,12 @@ export const saidBy = <By extends string>(by: By | '', text: Speech): Said<By> =
 /** What a step says: a line, or several, one after the other. */
 export type Says<B extends string> = Said<B> | readonly Said<B>[];
 
-/** A numbered step of a level, or a trap: its tip, and what is said. */
-export interface Step<B extends string = string> {
+/** A numbered step of a level, or a trap: its tip, what is said, and how it is done, if the row tells it. */
+export interface Step<B extends string = string> extends Deed, Sight {
   readonly id: number;
   readonly tips?: string;
-  /** What was wrong: for traps, and for mistakes that lose in the end. */
+  /** What was wrong: for mistakes that lose in the end. */
   readonly errorTips?: string;
-  /** Loses at once. */
-  readonly trap?: true;
   /** Possible, but not one of the steps that finish the level. */
   readonly extra?: true;
   readonly says?: Says<B>;
@@ -46,14 +45,20 @@ export interface Step<B extends string = string> {
   readonly next?: Said<B>;
 }
 
-/** The rows that the level's code reads, and the lines by the steps' ids: "3", then "3_2", "3_3" … */
+/** Lines by the name of a step or an opener: "3", then "3_2", "3_3" … */
+const linesOf = <B extends string>(name: number | string, says: Says<B> = [], next?: Said<B>) =>
+  [...((typeof says[0] === 'string' ? [says] : says) as readonly Said<B>[]), ...(next ? [next] : [])].map(
+    (said, i) => [i === 0 ? `${name}` : `${name}_${i + 1}`, said] as const,
+  );
+
+/** The rows that the level's code reads, and the lines by the steps' ids. */
 export function tableOf<B extends string>(steps: readonly Step<B>[]) {
-  const lines = steps.flatMap(({ id, says = [], next }) => {
-    const first = (typeof says[0] === 'string' ? [says] : says) as readonly Said<B>[];
-    return [...first, ...(next ? [next] : [])].map((said, i) => [i === 0 ? `${id}` : `${id}_${i + 1}`, said] as const);
-  });
+  const lines = steps.flatMap(({ id, says, next }) => linesOf(id, says, next));
   return {
-    rows: steps.map(({ says: _, next: __, tips = '', ...row }) => ({ ...row, tips })),
+    rows: steps.map(step => {
+      const { says: _, next: __, at, on, size, was, now, gets, moves, area, front, tips = '', ...row } = step;
+      return { ...row, ...deedOf(row), tips };
+    }),
     lines: Object.fromEntries(lines) as Record<string, Said<B>>,
   };
 }
@@ -162,7 +167,7 @@ export interface Told<B extends string, L extends string> extends Omit<LevelScen
   /** The middle of the message box. */
   readonly messageAt?: readonly [x: number, y: number];
 }
-export interface Story<G extends Items, B extends string, L extends string> extends Told<B, L> {
+export interface Story<G extends Items, B extends string, L extends string> extends Told<B, L>, Props {
   readonly game: G;
 }
 
@@ -175,13 +180,19 @@ export function story<const G extends Items, const B extends string, const L ext
   messageAt = [0, -500],
   steps,
   vain,
+  things,
+  openers,
+  goes,
+  pages,
   ...level
 }: Story<G, B, L> & { readonly steps?: readonly Step<NoInfer<B>>[] }): LevelScene<G & Frame<B>, L> {
   const table = steps && tableOf(steps);
+  const props = propTable(level.id, steps ?? [], { things, openers, goes });
+  const opened = Object.fromEntries(Object.entries(openers ?? {}).flatMap(([name, { says }]) => linesOf(name, says)));
   const names = {
     node: new Set(namesIn(game)),
     bubble: new Set(Object.keys(bubbles)),
-    line: new Set(Object.keys({ ...lines, ...table?.lines })),
+    line: new Set(Object.keys({ ...lines, ...table?.lines, ...opened })),
   };
   const twice = [...names.bubble].find(name => names.node.has(name));
   if (twice) throw new Error(`level ${level.id} has a thing and a bubble called "${twice}"`);
@@ -199,9 +210,9 @@ export function story<const G extends Items, const B extends string, const L ext
     Object.fromEntries(Object.entries(record).map(([name, value]) => [name, change(value as V)]));
   return {
     ...level,
-    data: { ...level.data, ...(table && { rows: table.rows }), ...(tries && { vain: tries.rows }) },
+    data: { ...level.data, ...(table && { rows: table.rows }), ...props, ...(tries && { vain: tries.rows }) },
     lines: named(
-      { ...lines, ...table?.lines, ...tries?.lines },
+      { ...lines, ...table?.lines, ...opened, ...tries?.lines },
       ([by, text, seconds = holdOf(text)]: Said): Line => ({ ...(by && { by }), text, seconds }),
     ) as Record<L, Line>,
     voices: {
@@ -212,6 +223,7 @@ export function story<const G extends Items, const B extends string, const L ext
       ...game,
       ...counted,
       ...(seconds && !names.node.has('lblTime') && { lblTime: timeLabel() }),
+      ...pagesOf(pages),
       talk: group(named(bubbles, bubble)),
       msg: plate('messageBox', 'left', MESSAGE_WIDTH, { at: messageAt }),
       blackMask: { ...cover({ hidden: true }), parts: { caption: words('', { letters: 64, color: '#ffffff' }) } },

@@ -5,12 +5,7 @@ import type scene from './Level-27379.scene.ts';
 export default class Level27379 extends MakeOverLevelBase<typeof scene> {
   protected override readonly boxes = {
     men: { id: 7, doubleTap: 'men' },
-    kou: {
-      uses: [
-        { swipe: 'up', when: () => this.curStep === 8, does: () => this.#pull() },
-        { tap: 30, when: () => this.curStep === 8, does: () => this.#pull() },
-      ],
-    },
+    kou: { swipe: 'up', when: () => this.curStep === 8, does: () => this.#pull() },
     ping: { id: 8, tap: 30 },
   } as const;
 

@@ -4,12 +4,7 @@ import type scene from './Level-27526.scene.ts';
 /** Whoever hides had better switch off his phone. */
 export default class Level27526 extends MakeOverLevelBase<typeof scene> {
   protected override readonly boxes = {
-    bao: {
-      uses: [
-        { swipe: 'up', when: () => this.curStep === 8, does: () => this.#pull() },
-        { tap: 30, when: () => this.curStep === 8, does: () => this.#pull() },
-      ],
-    },
+    bao: { swipe: 'up', when: () => this.curStep === 8, does: () => this.#pull() },
     dianhua: { id: 8, tap: 30 },
   } as const;
 

@@ -5,9 +5,9 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 export default class Level24499 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly talkLocks = false;
   protected override readonly boxes = {
-    p1_head: { id: 1, swipe: 'any', after: 10 },
+    p1_head: { id: 1, swipe: 'left', after: 10 },
     p1_hand_right: { id: 2, tap: 50 },
-    p2_hand_right: { id: 3, swipe: 'any', after: 10 },
+    p2_hand_right: { id: 3, swipe: 'left', after: 10 },
     shoe: { id: 4, onto: 'p3_foot', does: () => this.updataSlot('p3', 'shod', 1) },
     p1_hand_left: { id: 5, tap: 50, when: () => this.completed.has(4) },
     p3_leg: { id: 6, swipe: 'down', after: 10, does: () => void this.playAnimation('p3', 'barefoot') },

@@ -30,22 +30,12 @@ export default class Level24675 extends RegisterEventLevelBase<typeof scene> {
     chuju: this.#covers(11, 'chuju'),
     caishenye: this.#covers(16, 'caishenye'),
     maotang: this.#covers(17, 'maotang'),
-    gap_top: {
-      uses: [
-        { swipe: 'right', after: 10, does: () => this.show('beizi_gap') },
-        { tap: 50, does: () => this.show('beizi_gap') },
-      ],
-    },
+    gap_top: { swipe: 'right', after: 10, does: () => this.show('beizi_gap') },
     beizi_gap: this.#covers(65, 'beizi_gap'),
     gap: this.#covers(64, 'gap', () => this.completed.has(65)),
     jiandao: { onto: 'shafa_baozhen', does: () => this.#cutPillow() },
     yumao: this.#covers(19, 'yumao'),
-    pisa_gaizi: {
-      uses: [
-        { swipe: 'up', after: 5, does: () => this.show('pisa_box') },
-        { tap: 50, does: () => this.show('pisa_box') },
-      ],
-    },
+    pisa_gaizi: { swipe: 'up', after: 5, does: () => this.show('pisa_box') },
     pisa_box: this.#covers(13, 'pisa_box'),
     shafa: this.#covers(12, 'shafa', () => this.completed.has(13) && this.completed.has(19)),
   } as const;

@@ -10,12 +10,12 @@ export default class Level24832 extends RegisterEventLevelBase<typeof scene> {
     chenshan: { id: 1, onto: 'er', does: () => this.#wears('chenshan') },
     yanjing: { id: 2, onto: 'er', does: () => this.#wears('yanjing', 'xiaba') },
     shuzi: { id: 3, onto: 'er', does: () => this.#wears('toufa', 'hair') },
-    pisa: { id: 4, swipe: 'any', after: 10, stays: true, does: () => this.glide('pisa', { x: 320, y: -300 }, 0.3) },
+    pisa: { id: 4, swipe: 'right', after: 10, stays: true, does: () => this.glide('pisa', { x: 320, y: -300 }, 0.3) },
     penzai: { id: 5, onto: 'before_5' },
     before_6: { id: 6, tap: 30 },
     rili: { id: 7, onto: 'before_7' },
-    before_8: { id: 8, swipe: 'any', after: 10 },
-    before_9: { id: 9, swipe: 'any', after: 10 },
+    before_8: { id: 8, swipe: 'up', after: 10 },
+    before_9: { id: 9, swipe: 'left', after: 10 },
     er: { id: 10, swipe: 'up', after: 30, stays: true, warning: 'stand', does: () => this.glide('erzi', { y: -190 }) },
   } as const;
 

@@ -6,9 +6,9 @@ import type scene from './Level-24982.scene.ts';
 export default class Level24982 extends ChapterLevelBase<typeof scene> {
   protected override readonly boxes = {
     fachai: { id: 1, onto: 'apple1', does: () => this.show('hei') },
-    before_2: { id: 2, swipe: 'any', after: 10 },
+    before_2: { id: 2, swipe: 'up', after: 10 },
     fengmi: { id: 3, onto: 'nv2_1' },
-    chuang: { id: 4, swipe: 'any', after: 10, does: () => this.#letIn() },
+    chuang: { id: 4, swipe: 'up', after: 10, does: () => this.#letIn() },
     shanzi: { id: 5, onto: 'zhSk', does: () => this.hitAnim() },
     apple1: { id: 7, onto: 'zhSk' },
     apple3: { id: 6, tap: 30, does: () => this.hide('hei2') },

@@ -14,12 +14,7 @@ export default class Level25219 extends RegisterEventLevelBase<typeof scene> {
     shafatao: { id: 5, onto: 'yizi', does: () => this.#hide('yizi', 'sofa') },
     dangao: { id: 6, onto: 'zhixiang' },
     qiqiu: { id: 7, onto: 'chuang' },
-    hengfu: {
-      uses: [
-        { id: 8, swipe: 'any', after: 8 },
-        { id: 8, tap: 50 },
-      ],
-    },
+    hengfu: { id: 8, swipe: 'up', after: 8 },
     kaiguan: {
       id: LIGHT,
       tap: 50,

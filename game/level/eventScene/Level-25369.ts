@@ -9,7 +9,7 @@ export default class Level25369 extends RegisterEventLevelBase<typeof scene> {
     pen: { onto: 'hai', does: () => this.show('pen2') },
     hai: {
       id: 1,
-      swipe: 'any',
+      swipe: 'down',
       after: 20,
       stays: true,
       when: () => this.at('pen2').active,

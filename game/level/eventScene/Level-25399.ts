@@ -10,7 +10,7 @@ const HEAD = 55;
 /** Whoever is tapped speaks: a cat gives up, a monkey says that it is one. */
 export default class Level25399 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly talkLocks = false;
-  protected override readonly boxes = { caocong: { swipe: 'any', after: 10 } } as const;
+  protected override readonly boxes = { caocong: { swipe: 'left', after: 10 } } as const;
 
   protected override boxOf(thing: Node): Box<NodeName<typeof scene>> {
     const id = /^before_(\d+)$/.exec(thing.name)?.[1];

@@ -8,7 +8,7 @@ export default class Level25406 extends EavesdropLevelBase<typeof scene> {
     door_close: { doubleTap: 'door' },
     mao: { id: 1, onto: 'door_box', when: () => !this.at('door_close').active, does: () => this.show('door_close') },
     suo_s: { id: 2, onto: 'door_box', does: () => this.show('suo', 'door_close') },
-    chuanglian_open: { id: 3, swipe: 'any', after: 8, does: () => this.show('chuanglian_close') },
+    chuanglian_open: { id: 3, swipe: 'left', after: 8, does: () => this.show('chuanglian_close') },
     chazuo_box: { id: 4, swipe: 'down', after: 8, does: () => this.hide('diannao') },
     shu_s: { id: 5, onto: 'jiankong', does: () => this.show('shu') },
     wawa: { id: 6, onto: 'lajitong' },

@@ -40,7 +40,7 @@ export default class Level25420 extends RegisterEventLevelBase<typeof scene> {
     },
     pingzi_w: { id: 4, onto: 'zhiwujia_box' },
     loushui: { id: 5, hold: 1 },
-    ad: { id: 6, swipe: 'any', after: 10 },
+    ad: { id: 6, swipe: 'left', after: 10 },
     fu: { onto: 'patch', when: () => this.completed.has(6), does: () => this.#hang() },
     fu_zheng: { id: 7, doubleTap: 'fu', does: () => this.show('fu_dao') },
     beizi: { id: 8, onto: 'chuanglian' },

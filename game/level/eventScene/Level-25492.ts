@@ -13,7 +13,7 @@ export default class Level25492 extends ChapterLevelBase<typeof scene> {
   protected override readonly boxes = {
     left: this.spots({ 1: 'before_1', 3: 'before_3', 5: 'before_5' }),
     right: this.spots({ 2: 'before_2', 4: 'before_4', 6: 'before_6' }),
-    before_7: { id: 7, swipe: 'any', after: 10 },
+    before_7: { id: 7, swipe: 'up', after: 10 },
     yikuai: { id: 8, onto: 'nan', does: () => void this.glide('nv', { x: -60 }, 0.4) },
   } as const;
 

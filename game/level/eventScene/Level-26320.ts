@@ -10,6 +10,6 @@ export default class Level26320 extends RegisterEventLevelBase<typeof scene> {
     after_3: { id: 4, onto: 'yeye' },
     after_4: { id: 5, onto: 'xiaopang' },
     after_5: { id: 6, onto: 'baba' },
-    shou: { id: 7, swipe: 'any', after: 8 },
+    shou: { id: 7, swipe: 'right', after: 8 },
   } as const;
 }

@@ -14,13 +14,8 @@ export default class Level26577 extends ChapterLevelBase<typeof scene> {
     zuodian: { id: 5, onto: 'zixingche_area' },
     yifu: { id: 6, onto: 'jia' },
     laji: { id: 7, onto: 'tong' },
-    before_8: { id: 8, swipe: 'any', after: 10 },
-    koudai_box: {
-      uses: [
-        { swipe: 'any', after: 5, does: () => this.show('phone') },
-        { tap: 50, does: () => this.show('phone') },
-      ],
-    },
+    before_8: { id: 8, swipe: 'left', after: 10 },
+    koudai_box: { swipe: 'up', after: 5, does: () => this.show('phone') },
     phone: { id: 9, tap: 30 },
   } as const;
 

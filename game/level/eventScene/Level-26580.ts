@@ -16,10 +16,10 @@ export default class Level26580 extends ChapterLevelBase<typeof scene> {
     binggun: { id: 3, onto: 'bai', does: () => this.change('bai', { shows: ['ice'], hides: ['tongue'] }) },
     fenbing: { id: 4, onto: 'qing', does: () => this.change('qing', { shows: ['fair'], hides: ['skin'] }) },
     naicha: { id: 5, onto: 'qing', does: () => this.change('qing', { shows: ['tea'], hides: ['mouse'] }) },
-    before_6: { id: 6, swipe: 'any', after: 10 },
+    before_6: { id: 6, swipe: 'left', after: 10 },
     dan: { id: 7, onto: 'bingxiang_box' },
     jiu: { id: 8, onto: 'tong' },
-    beizi: { swipe: 'any', after: 8, does: () => this.show('shouji') },
+    beizi: { swipe: 'up', after: 8, does: () => this.show('shouji') },
     shouji: { id: 9, onto: 'qing', does: () => this.change('qing', { shows: ['phone'] }) },
     men: {
       uses: [

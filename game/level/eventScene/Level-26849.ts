@@ -2,14 +2,8 @@ import { ChapterLevelBase } from './ChapterLevelBase.ts';
 import type scene from './Level-26849.scene.ts';
 
 const fetches = (id: number) => ({ id, onto: 'nv_box' }) as const;
-/** A cupboard opens however it is touched. */
-const opens = (does: () => void) =>
-  ({
-    uses: [
-      { swipe: 'any', after: 8, does },
-      { tap: 30, does },
-    ],
-  }) as const;
+/** A cupboard that slides open. */
+const opens = (does: () => void) => ({ swipe: 'left', after: 8, does }) as const;
 
 /** One ward after the other. In two of them somebody else needs something first. */
 export default class Level26849 extends ChapterLevelBase<typeof scene> {

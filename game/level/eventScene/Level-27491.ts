@@ -13,13 +13,7 @@ export default class Level27491 extends ChapterLevelBase<typeof scene> {
         { id: 9, onto: 'nv_box' },
       ],
     },
-    nvpu_xiuzi: {
-      uses: [
-        { swipe: 'up', after: 8, does: () => this.#openSleeve() },
-        { swipe: 'any', does: () => this.#openSleeve() },
-        { does: () => this.#openSleeve() },
-      ],
-    },
+    nvpu_xiuzi: { swipe: 'up', after: 8, does: () => this.#openSleeve() },
     xiandan: { id: 4, onto: 'nv_box' },
     qingcao: { id: 5, onto: 'nv_box' },
     canshu_box: { id: 6, onto: 'nv_box' },

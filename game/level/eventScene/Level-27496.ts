@@ -10,12 +10,7 @@ export default class Level27496 extends ChangePlacesLevelBase<typeof scene> {
   protected override readonly needs = { 5: [8], 6: [9] };
   protected override readonly boxes = {
     clothBox: { id: 8, doubleTap: 'cloth' },
-    headBox: {
-      uses: [
-        { id: 9, hold: 1 },
-        { id: 9, swipe: 'any' },
-      ],
-    },
+    headBox: { id: 9, hold: 1 },
     nv7: { id: 7, onto: 'nan7' },
   } as const;
   wrongTimes = 0;

@@ -23,12 +23,7 @@ export default class Level27568 extends ChapterLevelBase<typeof scene> {
     },
     window_close: { tap: 30, does: () => {} },
     beizi_box: { swipe: 'right', after: 10, does: () => this.show('jiashu') },
-    guizi_hold: {
-      uses: [
-        { hold: 0.6, does: () => this.#openWardrobe() },
-        { tap: 30, does: () => this.#openWardrobe() },
-      ],
-    },
+    guizi_hold: { hold: 0.6, does: () => this.#openWardrobe() },
     door_close: {
       uses: [
         { id: 20, tap: 30, does: () => this.show('door_open') },

@@ -21,7 +21,7 @@ export default class Level27684 extends TurnsLevelBase<typeof scene> {
     catBox: { id: 16, onto: 'navy' },
     robeBox: { id: 17, doubleTap: 'robe' },
     whiskBox: { id: 18, onto: 'pink' },
-    veilBox: { id: 19, swipe: 'any' },
+    veilBox: { id: 19, swipe: 'up' },
     birdBox: { id: 20, onto: 'brown' },
   } as const;
 }

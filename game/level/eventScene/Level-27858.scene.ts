@@ -1,78 +1,107 @@
-// Nine times two brides come under red veils, and one of them is something else. The groom is glad to have found the last real
-// one, and has something to confess: so has she.
+// Ten brides come out of one sedan chair, and the groom ordered one. Of each two he keeps the one who seems real, and finds an
+// excuse for every tail. In the end he has something to confess himself: so has she.
 
-import { animal, type Layer, person } from '../../../art/index.ts';
-import { type Actor, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, type Layer, person } from '../../../art/index.ts';
+import { type Actor, area, backdrop, button, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 import { inTurn } from './turns.scene.ts';
 
-const [LEFT, RIGHT] = [-150, 150];
-const GROUND = -330;
-type Mood = 'shocked' | 'shy' | 'smug' | 'happy' | 'love' | 'hungry' | 'sleepy' | 'angry';
+const SEATS = { left: -74, right: 196 } as const;
+const [GROUND, SIZE] = [-262, 0.76];
+type Mood = 'shocked' | 'shy' | 'smug' | 'happy' | 'love' | 'hungry' | 'angry' | 'sleepy';
+type Motion = 'idle' | 'dance' | 'hop' | 'bow' | 'shake' | 'float' | 'eat';
+type Bride = readonly [test: number | string, Mood, Motion?, Readonly<Record<string, Layer>>?, looks?: object];
 
 /** What is seen of a bride once she has been tested. */
-const bride = (
-  test: number,
-  mood: Mood,
-  motion: 'idle' | 'dance' | 'hop' | 'bow' | 'shake' | 'float' | 'eat' = 'idle',
-  more: Readonly<Record<string, Layer>> = {},
-  looks: object = {},
-): Actor =>
+const bride = ([test, mood, motion = 'idle', more = {}, looks = {}]: Bride): Actor =>
   person('oldBride', {
     ...looks,
     slots: {
       veil: { look: 'redVeil', hidden: true },
       [`before_${test}`]: { look: 'redVeil' },
+      tail: { icon: 'draw:furTail', at: 'beside', size: 130, hidden: true },
       ...Object.fromEntries(Object.entries(more).map(([name, layer]) => [name, { ...layer, hidden: true }])),
     },
-    acts: { [`at_${test}`]: { motion, mood, shows: Object.keys(more) } },
+    acts: {
+      [`at_${test}`]: { motion, mood, shows: Object.keys(more) },
+      at_win: { motion: 'idle', mood: 'shy', hides: [`before_${test}`, ...Object.keys(more)] },
+      at_lose: { motion: 'dance', mood: 'smug', shows: ['tail'], hides: [`before_${test}`] },
+    },
   } as never) as Actor;
 const held = (icon: string, size = 120, at: 'handRight' | 'head' | 'face' | 'beside' = 'handRight'): Layer =>
   ({ icon, at, size }) as Layer;
 
-/** The pair of each round, left and right. */
-const PAIRS: readonly (readonly [Actor, Actor])[] = [
+/** Who sits on the left and on the right in each round. */
+const PAIRS: readonly (readonly [Bride, Bride])[] = [
   [
-    bride(11, 'shy'),
-    bride(11, 'smug', 'idle', { ears: { look: 'catEarsHat' }, tail: held('draw:furTail', 130, 'beside') }),
+    [11, 'shy'],
+    [12, 'smug', 'idle', { ears: { look: 'catEarsHat' }, fur: held('draw:furTail', 130, 'beside') }],
   ],
-  [bride(12, 'shy'), bride(12, 'happy', 'idle', { beard: { look: 'beard', color: 'black' } })],
-  [bride(13, 'hungry', 'shake', { tongue: { look: 'forkedTongue' }, snake: held('snake') }), bride(13, 'shy')],
-  [bride(14, 'happy', 'bow'), bride(14, 'shocked', 'hop', { note: { look: 'talisman' } }, { skin: 'green' })],
-  [bride(15, 'smug', 'float', { halo: { look: 'haloHat' } }, { skin: 'pale' }), bride(15, 'angry')],
-  [bride(16, 'hungry', 'eat', { carrot: held('draw:carrot'), ears: { look: 'bunnyEarsHat' } }), bride(16, 'shy')],
-  [bride(17, 'shocked', 'shake', { robot: held('robot', 200, 'face') }), bride(17, 'love')],
-  [bride(18, 'happy'), bride(18, 'love', 'dance', { wool: held('draw:wool'), ears: { look: 'catEarsHat' } })],
-  [bride(19, 'smug', 'idle', { mask: held('see-no-evil-monkey', 190, 'face') }), bride(19, 'shy')],
+  [
+    [21, 'shy'],
+    [22, 'happy', 'idle', { beard: { look: 'beard', color: 'black' } }],
+  ],
+  [
+    [31, 'hungry', 'shake', { tongue: { look: 'forkedTongue' }, snake: held('snake') }],
+    [32, 'shy'],
+  ],
+  [
+    [41, 'happy', 'bow'],
+    [42, 'shocked', 'hop', { note: { look: 'talisman' } }, { skin: 'green' }],
+  ],
+  [
+    [51, 'smug', 'float', { halo: { look: 'haloHat' } }, { skin: 'pale' }],
+    [52, 'angry', 'hop'],
+  ],
+  [
+    [61, 'hungry', 'eat', { carrot: held('draw:carrot'), ears: { look: 'bunnyEarsHat' } }],
+    [62, 'shy'],
+  ],
+  [
+    [71, 'shocked', 'shake', { robot: held('robot', 200, 'face') }],
+    [71, 'love'],
+  ],
+  [
+    [81, 'happy'],
+    [81, 'love', 'dance', { wool: held('draw:wool'), ears: { look: 'catEarsHat' } }],
+  ],
+  [
+    ['nothing', 'smug'],
+    ['91_2', 'angry', 'shake', { rage: held('draw:anger', 90, 'head') }],
+  ],
 ];
-const pair = ([left, right]: readonly [Actor, Actor], i: number) =>
-  carried(
-    undefined,
-    { at: [0, GROUND], size: [90, 90], hidden: true },
+const pair = (i: number) =>
+  group(
     {
-      [`left${i}`]: figure(left, { at: [LEFT, 0], scale: 0.84 }),
-      [`right${i}`]: figure(right, { at: [RIGHT, 0], scale: 0.84 }),
+      [`left${i}`]: figure(bride(PAIRS[i - 1]![0]), { at: [SEATS.left, GROUND], scale: SIZE }),
+      [`right${i}`]: figure(bride(PAIRS[i - 1]![1]), { at: [SEATS.right, GROUND], scale: SIZE }),
     },
+    { hidden: true },
   );
 
-/** While both show what they are. */
-const TESTED = [
-  '脸一样，看看头顶',
-  '嗓子挺细，下巴呢',
-  '伸舌头，啊',
-  '一拜天地',
-  '咚咚，都站稳了吗',
-  '谁在嚼东西',
-  '滴，滴滴，谁身上响',
-  '球过去了，都别动',
-  '看镜头，茄子',
-];
+const reader = drawing(
+  () =>
+    rect(-38, -56, 76, 112, '#4a4a66', 14) +
+    rect(-28, -46, 56, 34, '#bfe8c8', 6) +
+    [0, 1, 2, 3, 4, 5]
+      .map(i => rect(-28 + (i % 3) * 20, -2 + Math.floor(i / 3) * 20, 16, 14, i === 5 ? '#5fc46b' : '#f4f1ff', 4))
+      .join('') +
+    rect(-30, 42, 60, 6, '#1f1f33', 3),
+);
+
 const says = (text: string) => ['groom', text] as const;
+/** Test 31 is done to the left one of the third pair, 32 to the right one. */
+const byHand = (round: number, by: 'up' | 'down' | 'double', left: string, right: string) =>
+  [
+    { id: round * 10 + 1, by, of: 'leftSeat', says: says(left) },
+    { id: round * 10 + 2, by, of: 'rightSeat', says: says(right) },
+  ] as const;
 
 export default eventScene({
   id: 27858,
-  name: '两个新娘留一个',
-  title: '试一试，点真新娘',
+  name: '十个新娘留一个',
+  title: '试一试，留下真新娘',
   loses: { at: 'end' },
   levelType: '真假',
   view: {
@@ -81,114 +110,64 @@ export default eventScene({
     of: {
       hall: picture(backdrop('weddingRoom')),
       left: figure(person('oldBride', { mood: 'shy', slots: { veil: { look: 'redVeil', hidden: true } } }), {
-        at: [-90, GROUND],
+        at: [-90, -330],
         scale: 0.84,
       }),
-      right: figure(bride(11, 'smug'), { at: [150, GROUND], scale: 0.84 }),
+      right: figure(bride(['nothing', 'smug']), { at: [150, -330], scale: 0.84 }),
     },
   },
   bubbles: {
-    groom: { at: [-230, -390], voice: 'man' },
-    her: { at: [140, 110], tail: 'right', voice: 'woman' },
+    groom: { at: [-262, 146], voice: 'man' },
+    her: { at: [196, 180], tail: 'right', voice: 'woman' },
   },
   ...inTurn(
     [
       {
         to: 'leftBox',
-        test: 11,
-        asks: says('来了两个，掀开盖头看看'),
-        tips: '上滑盖头，点击左边的新娘',
-        says: says('右边那位，尾巴露了'),
+        asks: says('先掀盖头看看'),
+        tips: '上滑两个新娘的盖头，留下左边的',
+        says: [],
       },
-      {
-        to: 'leftBox',
-        test: 12,
-        asks: says('又来一个，再掀'),
-        tips: '上滑盖头，点击左边的新娘',
-        says: says('右边胡子比我还密'),
-      },
+      { to: 'leftBox', asks: says('又来一个，再掀'), tips: '上滑两个新娘的盖头，留下左边的', says: [] },
+      { to: 'rightBox', asks: says('谁一直嘶嘶响'), tips: '上滑两个新娘的盖头，留下右边的', says: [] },
+      { to: 'leftBox', asks: says('拜个天地，谁会弯腰'), tips: '下滑两个新娘，留下左边的', says: [] },
+      { to: 'rightBox', asks: says('敲两下，看谁有脚'), tips: '双击两个新娘，留下右边的', says: [] },
+      { to: 'rightBox', asks: says('贺礼里少了根萝卜'), tips: '上滑两个新娘的盖头，留下右边的', says: [] },
       {
         to: 'rightBox',
-        test: 13,
-        asks: says('这位怎么一直嘶嘶响'),
-        tips: '上滑盖头，点击右边的新娘',
-        says: says('左边的，舌头分叉了'),
+        asks: says('刷卡机在帘子后面'),
+        tips: '下滑窗帘，拖动刷卡机到新娘身上，留下右边的',
+        says: [],
       },
-      {
-        to: 'leftBox',
-        test: 14,
-        asks: says('拜个天地，会弯腰的留下'),
-        tips: '下滑红绸，点击左边的新娘',
-        says: says('右边只会蹦，回去躺着吧'),
-      },
-      {
-        to: 'rightBox',
-        test: 15,
-        asks: says('敲敲地，看谁有脚'),
-        tips: '双击地板，点击右边的新娘',
-        says: says('左边飘起来了，没挨地'),
-      },
-      {
-        to: 'rightBox',
-        test: 16,
-        asks: says('闻见萝卜味了，掀开看看'),
-        tips: '上滑盖头，点击右边的新娘',
-        says: says('左边把贺礼的萝卜啃了'),
-      },
-      {
-        to: 'rightBox',
-        test: 17,
-        asks: says('刷下卡，听听谁滴滴响'),
-        tips: '拖动银行卡到两个新娘中间，点击右边的新娘',
-        says: says('左边没电了，自己关机'),
-      },
-      {
-        to: 'leftBox',
-        test: 18,
-        asks: says('毛线球一滚，谁追谁是猫'),
-        tips: '拖动毛线球到两个新娘中间，点击左边的新娘',
-        says: says('右边追到门外去了'),
-      },
-      {
-        to: 'rightBox',
-        test: 19,
-        asks: says('来，拍张合影'),
-        tips: '拖动手机到两个新娘中间，点击右边的新娘',
-        says: says('左边一照相就挠屁股'),
-      },
+      { to: 'leftBox', asks: says('毛线球来了，别动'), tips: '拖动毛线球到新娘身上，留下左边的', says: [] },
+      { to: 'rightBox', asks: says('手机给我，拍路人'), tips: '拖动手机到新郎手里，留下右边的', says: [] },
     ],
     {
-      start: says('花轿里下来俩，我就订了一个'),
-      miss_leftBox: ['her', '你再看看她那样子'],
-      miss_rightBox: ['her', '你再看看她那样子'],
-      ...(Object.fromEntries(
-        Array.from({ length: 9 }, (_, i) => [
-          `not_${i + 1}`,
-          says(['先试，再选', '蒙着呢，看不出来', '别急，选错不能退'][i % 3]!),
-        ]),
-      ) as unknown as {
-        readonly not_1: readonly ['groom', string];
-      }),
-      lose: says('选错了，她说她属黄鼠狼'),
+      start: says('花轿里下来十个，我就订了一个'),
+      lose: says('留错了，她说她属黄鼠狼'),
       win: says('我也坦白，其实我是狐狸变的'),
       win2: ['her', '巧了，我是母鸡变的'],
     },
-    TESTED.map((text, i) => ({ id: 11 + i, tips: '先试一试两个新娘', says: says(text) })),
+    [
+      ...byHand(1, 'up', '脸红得跟盖头一样', '尾巴？哦，是围脖'),
+      ...byHand(2, 'up', '还是那张脸', '胡子比我还密'),
+      ...byHand(3, 'up', '舌头分叉，吃面方便', '牙挺齐'),
+      ...byHand(4, 'down', '腰真好', '怎么用蹦的'),
+      ...byHand(5, 'double', '站得真高，没挨地', '对不起，敲着脚了'),
+      ...byHand(6, 'up', '嘴里嚼什么呢', '她说没吃，饿着呢'),
+      { id: 71, takes: 'card7', onto: ['leftSeat', 'rightSeat'], says: says('一个滴滴响，一个眼睛放光') },
+      { id: 81, takes: 'wool8', onto: ['leftSeat', 'rightSeat'], says: says('我的球呢') },
+      { id: 91, takes: 'phone9', onto: 'groomSk', says: [says('大姐，看镜头'), ['her', '你拍谁呢']] },
+    ],
   ),
   game: {
     hall: picture(backdrop('weddingRoom')),
-    come1: pair(PAIRS[0]!, 1),
-    come2: pair(PAIRS[1]!, 2),
-    come3: pair(PAIRS[2]!, 3),
-    come4: pair(PAIRS[3]!, 4),
-    come5: pair(PAIRS[4]!, 5),
-    come6: pair(PAIRS[5]!, 6),
-    come7: pair(PAIRS[6]!, 7),
-    come8: pair(PAIRS[7]!, 8),
-    come9: pair(PAIRS[8]!, 9),
-    middle: touched([560, 440], { at: [0, -130] }),
-    leftBox: touched([240, 440], { at: [LEFT, -130] }),
-    rightBox: touched([240, 440], { at: [RIGHT, -130] }),
+    openCurtain: picture(drawProp('curtains', { open: true }), { at: [322, 160], size: 100, hidden: true }),
+    curtain: touched('curtains', { at: [322, 160], size: 100 }),
+    after_win2: group(
+      { hen: figure(animal('chicken', { mood: 'shy' }), { at: [50, GROUND - 20], scale: 0.5 }) },
+      { hidden: true },
+    ),
     groomSk: figure(
       person('groom', {
         wears: 'scholar',
@@ -196,30 +175,53 @@ export default eventScene({
         slots: {
           after_win: { look: 'catEarsHat', hidden: true },
           tail: { icon: 'draw:furTail', at: 'beside', size: 130, hidden: true },
+          phone: { icon: 'draw:phone', at: 'handRight', size: 90, hidden: true },
         },
         acts: {
-          at_win: { motion: 'idle', mood: 'shy', shows: ['tail'] },
+          at_91: { motion: 'shake', mood: 'love', shows: ['phone'] },
+          at_win: { motion: 'idle', mood: 'shy', shows: ['tail'], hides: ['phone'] },
           at_win2: { motion: 'shake', mood: 'hungry', shows: ['tail'] },
         },
       }),
-      { at: [-270, -660], scale: 0.52 },
+      { at: [-292, GROUND], scale: 0.62 },
     ),
-    after_win: group(
-      {
-        last: figure(person('oldBride', { mood: 'shy', slots: { veil: { look: 'redVeil', hidden: true } } }), {
-          at: [120, GROUND],
-          scale: 0.84,
-        }),
-      },
+    waiting: group(
+      Object.fromEntries(
+        Array.from({ length: 8 }, (_, i) => [
+          `waits${i + 1}`,
+          figure(person('oldBride'), { at: [-266 + i * 76, -640], scale: 0.28 }),
+        ]),
+      ),
+    ),
+    come1: pair(1),
+    come2: pair(2),
+    come3: pair(3),
+    come4: pair(4),
+    come5: pair(5),
+    come6: pair(6),
+    come7: pair(7),
+    come8: pair(8),
+    come9: pair(9),
+    after_91: group(
+      { before_91_2: figure(person('woman', { mood: 'smug' }), { at: [60, -650], scale: 0.42 }) },
       { hidden: true },
     ),
-    after_win2: group(
-      { hen: figure(animal('chicken', { mood: 'shy' }), { at: [300, GROUND], scale: 0.6 }) },
-      { hidden: true },
+    leftSeat: touched([210, 430], { at: [SEATS.left, GROUND + 215] }),
+    rightSeat: touched([210, 430], { at: [SEATS.right, GROUND + 215] }),
+    leftBox: button(
+      '留下她',
+      [170, 76],
+      { at: [SEATS.left, -312], hidden: true },
+      { letters: 30, parts: { click: area([0, 0]) } },
     ),
-    brides: touched([560, 440], { at: [0, -130] }),
-    card7: carried('icon:credit-card', { at: [60, -570], size: 120, hidden: true }),
-    wool8: carried('wool', { at: [60, -570], size: 120, hidden: true }),
-    phone9: carried('phone', { at: [60, -570], size: 80, hidden: true }),
+    rightBox: button(
+      '留下她',
+      [170, 76],
+      { at: [SEATS.right, -312], hidden: true },
+      { letters: 30, parts: { click: area([0, 0]) } },
+    ),
+    card7: carried(reader, { at: [318, 150], hidden: true }),
+    wool8: carried('wool', { at: [60, -420], size: 110, hidden: true }),
+    phone9: carried('phone', { at: [60, -410], size: 60, hidden: true }),
   },
 });

@@ -1,31 +1,60 @@
+import { tween } from '../../../engine/tween.ts';
+import type { NodeName } from '../../common/scene.ts';
+import type { Use } from '../../stagecraft/BoxLevel.ts';
 import type scene from './Level-27858.scene.ts';
 import { TurnsLevelBase } from './TurnsLevelBase.ts';
 
-/** What the later pairs are tested with; the earlier ones are only touched. */
-const TOOLS = { card7: 6, wool8: 7, phone9: 8 } as const;
+type Name = NodeName<typeof scene>;
+/** Where whoever is sent away goes. */
+const OUT = 500;
 
-/** Nine times two brides under red veils. Each pair is tested first, then the real one is kept. */
+/**
+ * Ten brides under red veils, and two at a time are seen. Each pair may be tested before one is kept; she stays, and the next one
+ * takes the free seat. Nobody hears before the end whether it was the right one.
+ */
 export default class Level27858 extends TurnsLevelBase<typeof scene> {
   protected readonly places = ['leftBox', 'rightBox'] as const;
   protected override readonly boxes = {
-    brides: {
-      uses: [
-        { id: 11, swipe: 'up', when: () => this.curTurn === 0 },
-        { id: 12, swipe: 'up', when: () => this.curTurn === 1 },
-        { id: 13, swipe: 'up', when: () => this.curTurn === 2 },
-        { id: 14, swipe: 'down', when: () => this.curTurn === 3 },
-        { id: 15, doubleTap: 'knock', when: () => this.curTurn === 4 },
-        { id: 16, swipe: 'up', when: () => this.curTurn === 5 },
-      ],
-    },
-    card7: { id: 17, onto: 'middle' },
-    wool8: { id: 18, onto: 'middle' },
-    phone9: { id: 19, onto: 'middle' },
+    curtain: { swipe: 'down', when: () => this.curTurn === 6, brings: ['openCurtain', 'card7'] },
   } as const;
+  /** The seat that the next one takes. */
+  freed: 'left' | 'right' | undefined;
 
-  protected override come() {
-    this.setShown('brides', this.curTurn < TOOLS.card7);
-    for (const [tool, turn] of Object.entries(TOOLS)) this.setShown(tool, this.curTurn === turn);
-    super.come();
+  /** Tests are only advice. */
+  protected override get isClear(): boolean {
+    return true;
+  }
+  /** Test 31 belongs to the third pair. */
+  get #tests(): readonly number[] {
+    return this.rows.map(({ id }) => Number(id)).filter(id => Math.floor(id / 10) === this.turn.id);
+  }
+  protected override allows(use: Use<Name>): boolean {
+    return super.allows(use) && (use.id === undefined || use.id < 10 || this.#tests.includes(use.id));
+  }
+  protected override comesFirst(): readonly number[] {
+    return this.#tests.filter(id => !this.completed.has(id)).slice(0, 1);
+  }
+
+  protected override enter(): void {
+    this.show(this.comer, 'leftSeat', 'rightSeat', 'leftBox', 'rightBox');
+    this.hide('card7');
+    this.setShown('wool8', this.turn.id === 8);
+    this.setShown('phone9', this.turn.id === 9);
+    if (!this.freed) return;
+    const waiting = this.at('waiting').children.filter(({ active }) => active);
+    const next = waiting.at(this.freed === 'right' ? -1 : 0)!;
+    const bride = this.named(`${this.freed}${this.turn.id}`);
+    const { x, y, scaleX, scaleY } = bride;
+    next.active = false;
+    Object.assign(bride, { position: next.position, scale: next.scaleX });
+    tween(bride).to(0.8, { x, y, scaleX, scaleY }, 'sineInOut').start();
+  }
+
+  protected override async arrive(strayedTo = ''): Promise<void> {
+    this.strayedTo = strayedTo;
+    this.freed = (strayedTo || this.turn.to) === 'leftBox' ? 'right' : 'left';
+    this.hide('leftBox', 'rightBox');
+    await this.glide(`${this.freed}${this.turn.id}` as Name, { x: this.freed === 'right' ? OUT : -OUT });
+    if (this.curTurn < this.turns.length - 1) this.hide(this.comer);
   }
 }

@@ -2,7 +2,20 @@ import type { Play } from '../../../player/player.ts';
 import type scene from './Level-29529.scene.ts';
 
 type Level = Play<typeof scene>;
-const TO = ['girlBox', 'dadBox', 'mumBox', 'toiletBox', 'dogBox', 'toiletBox', 'mumBox', 'girlBox'] as const;
+const TO = [
+  'girlBox',
+  'dadBox',
+  'mumBox',
+  'toiletBox',
+  'dogBox',
+  'toiletBox',
+  'mumBox',
+  'girlBox',
+  'toiletBox',
+  'dadBox',
+  'dogBox',
+  'toiletBox',
+] as const;
 
 const serve =
   (from: number): Level =>

@@ -1,10 +1,16 @@
+import type { Node } from '../../../engine/node.ts';
 import type scene from './Level-29529.scene.ts';
 import { TurnsLevelBase } from './TurnsLevelBase.ts';
 
-/** Eight things for five people with soap in their eyes. One of them is behind a door. */
+/** Twelve things for five people with soap in their eyes. One of them is behind a door. */
 export default class Level29529 extends TurnsLevelBase<typeof scene> {
   protected readonly places = ['girlBox', 'dadBox', 'mumBox', 'dogBox', 'toiletBox'] as const;
   protected override readonly boxes = {
-    doorBox: { id: 9, doubleTap: 'door', does: () => this.show('openDoor') },
+    doorBox: { id: 20, doubleTap: 'door', brings: ['openDoor', 'toiletBox'] },
   } as const;
+
+  /** Beside everybody it stays where it was let go. */
+  protected override back(box: Node) {
+    this.moveHome(box, box.position);
+  }
 }

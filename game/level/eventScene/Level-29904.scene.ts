@@ -1,183 +1,189 @@
-// Eight people run from a ghost by eight ways, and all of these lead into the same courtyard. She has laid the table there:
-// she needs three more for a game.
+// Eight people run from a ghost on a beach, each by a way of his own. She has a table and tiles, and needs three more for a game.
 
-import { rect } from '../../../art/draw.ts';
-import { animal, drawing, drawProp, person } from '../../../art/index.ts';
-import { type Actor, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { rect, repeat } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { type Actor, backdrop, figure, group, picture, standee } from '../../../workshop/kit/index.ts';
+import type { Item } from '../../common/scene.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
-import { inTurn } from './turns.scene.ts';
 
-/** Whose turn it is waits in the middle. */
-const comes = (who: Actor, scale = 0.5) =>
+const scared = { mood: 'scared' } as const;
+/** Who runs, his name, what he says before and after, how he gets away, and the lines' voice. */
+const PEOPLE: readonly (readonly [
+  who: Actor,
+  name: string,
+  before: string,
+  after: string,
+  tip: string,
+  voice: 'man' | 'woman' | 'kid' | 'old',
+])[] = [
+  [person('boss', scared), '房东', '我就住这，我回家行吗', '门反锁了，谁敲都不开', '拖动房东到大门', 'man'],
+  [person('boy', scared), '小孩', '我才三十斤，能飘吗', '妈妈，我长高了', '拖动小孩到气球', 'kid'],
+  [person('farmer', scared), '渔夫', '岸上我跑不过，水里试试', '鱼别跟着我，今天不钓', '拖动渔夫到小船', 'man'],
+  [
+    person('clerk', scared),
+    '司机',
+    '我有车，钥匙掉草里了',
+    '滴，请系好安全带',
+    '上滑草丛，拖动钥匙到车上，拖动司机到车上',
+    'man',
+  ],
+  [
+    person('thief', scared),
+    '小偷',
+    '有墙就有洞，我挖的',
+    '卡住了，这也算跑了吧',
+    '上滑墙边的草，双击木板，拖动小偷到墙洞',
+    'man',
+  ],
+  [
+    person('athlete', scared),
+    '运动员',
+    '我能跑，就是光着脚',
+    '大两码，照样破纪录',
+    '拖动跑鞋给运动员，拖动运动员到起跑线',
+    'man',
+  ],
+  [
+    person('beauty', scared),
+    '美女',
+    '我会漂，不会游',
+    '头发没湿，赢了',
+    '双击垃圾桶，拖动救生圈到水里，拖动美女到水里',
+    'woman',
+  ],
+  [
+    person('oldMan', scared),
+    '大爷',
+    '我跑不动，找地方蹲着',
+    '里面有人，你换个桶',
+    '双击垃圾桶，拖动大爷到垃圾桶',
+    'old',
+  ],
+];
+const homeOf = (i: number) => [((i % 4) - 1.5) * 176 + (i > 3 ? 40 : -40), i > 3 ? -575 : -420] as const;
+const people = PEOPLE.map(([who], i) => [
+  `r${i + 1}`,
   carried(
     undefined,
-    { at: [0, -480], size: [130, 250], hidden: true },
-    { comer: figure(who, { at: [0, -125], scale }) },
-  );
-const scared = { mood: 'scared' } as const;
+    { at: homeOf(i), size: [104, 166] },
+    {
+      [`r${i + 1}Sk`]: figure(who, { at: [0, -83], scale: 0.33 }),
+      ...(i === 5 && { shoes2: picture('icon:running-shoe', { at: [0, -78], size: 46, hidden: true }) }),
+    },
+  ),
+]);
+const cross = drawing(
+  () =>
+    rect(-50, -9, 100, 18, '#f23d3d', 9, 'transform="rotate(45)"') +
+    rect(-50, -9, 100, 18, '#f23d3d', 9, 'transform="rotate(-45)"'),
+);
+
+const bricks = drawing(
+  () =>
+    rect(0, 0, 290, 260, '#a5665a', 8) +
+    repeat(8, row =>
+      repeat(5, i => rect(6 + i * 58 - (row % 2) * 26, 6 + row * 32, 52, 26, row % 3 ? '#b97a6a' : '#c48a78', 4)),
+    ),
+  () => ({ x: 0, y: 0, width: 290, height: 260 }),
+);
+const stuck = drawing(
+  () =>
+    rect(-22, -10, 18, 56, '#2e2a44', 8) +
+    rect(6, -10, 18, 56, '#2e2a44', 8) +
+    rect(-28, 40, 28, 14, '#f2785c', 6) +
+    rect(2, 40, 28, 14, '#f2785c', 6),
+);
 
 export default eventScene({
   id: 29904,
   name: '八个人快跑',
   title: '让8个人从合适的地方跑',
-  loses: { at: 'end', back: 'step' },
+  loses: { at: 'end', back: 'step', offer: '游戏已经失败,是否复活' },
   levelType: '动脑',
   view: {
     at: [0, 0],
     width: 620,
     of: {
-      house: picture(backdrop('room', 'night')),
-      fireplace: picture('fireplace', { stands: [-20, -60], size: 230 }),
-      ghost: figure(person('ghost', { mood: 'sad' }), { at: [-220, -200], scale: 0.62 }),
-      athlete: figure(person('athlete', scared), { at: [20, -200], scale: 0.56 }),
-      santa: figure(person('santa', scared), { at: [210, -200], scale: 0.56 }),
+      beach: picture(backdrop('seaside', 'night')),
+      ghost: picture(standee(person('ghost', { mood: 'sad' }), 0.62), { stands: [-190, -200] }),
+      athlete: picture(standee(person('athlete', scared), 0.56), { stands: [20, -200] }),
+      beauty: picture(standee(person('beauty', scared), 0.56), { stands: [190, -200] }),
     },
   },
+  teller: 'ghost',
+  messageAt: [0, 335],
   bubbles: {
-    man: { at: [40, -320], voice: 'man' },
-    woman: { at: [40, -320], voice: 'woman' },
-    kid: { at: [40, -370], voice: 'boy' },
-    old: { at: [40, -320], voice: 'oldMan' },
-    ghost: { at: [-230, -300], voice: 'ghost' },
+    man: { at: [0, 0], voice: 'man', mood: 'scared' },
+    woman: { at: [0, 0], voice: 'woman', mood: 'scared' },
+    kid: { at: [0, 0], voice: 'boy', mood: 'scared' },
+    old: { at: [0, 0], voice: 'oldMan', mood: 'scared' },
     host: { at: [40, 200], voice: 'ghost', mood: 'joy' },
   },
-  ...inTurn(
-    [
-      {
-        to: 'window',
-        asks: ['man', '我跳高冠军，哪里高'],
-        tips: '拖动运动员到窗户',
-        says: ['man', '三米八，刷新纪录'],
-      },
-      {
-        to: 'chimney',
-        test: 9,
-        asks: ['old', '我一辈子只走一种门'],
-        tips: '滑走火苗，拖动圣诞老人到壁炉',
-        says: ['old', '往上爬，回家的感觉'],
-      },
-      {
-        to: 'broom',
-        test: 10,
-        asks: ['woman', '我的车呢，就一根棍那辆'],
-        tips: '双击衣柜，拖动女巫到扫把',
-        says: ['woman', '没油了，不对，它不用油'],
-      },
-      {
-        to: 'hat',
-        asks: ['man', '鸽子进得去，我也进得去'],
-        tips: '拖动魔术师到礼帽',
-        says: ['man', '消失成功，没人鼓掌'],
-      },
-      {
-        to: 'hole',
-        test: 11,
-        asks: ['man', '我做贼的，地上走不惯'],
-        tips: '滑开地毯，拖动小偷到洞里',
-        says: ['man', '这洞眼熟，我挖的'],
-      },
-      {
-        to: 'bath',
-        asks: ['woman', '没有腿，有水就行'],
-        tips: '拖动美人鱼到浴缸',
-        says: ['woman', '下水道我熟，都是亲戚'],
-      },
-      {
-        to: 'balloon',
-        test: 12,
-        asks: ['kid', '我才三十斤，能飘吗'],
-        tips: '拖动打气筒到气球，再拖动小孩到气球',
-        says: ['kid', '妈妈，我长高了'],
-      },
-      {
-        to: 'pipe',
-        asks: ['kid', '汪，门太大，我走小门'],
-        tips: '拖动小狗到墙角的小洞',
-        says: ['kid', '汪，屁股卡了一下'],
-      },
-    ],
-    {
-      start: ['ghost', '都别走呀，我一个人无聊'],
-      start2: ['man', '快跑，一个一个来'],
-      miss_window: ['ghost', '窗户那么高，摔着了我心疼'],
-      miss_chimney: ['ghost', '这位钻不进烟囱，坐会儿吧'],
-      miss_broom: ['ghost', '没驾照，别骑'],
-      miss_pipe: ['ghost', '头进去了，别的呢'],
-      miss_balloon: ['ghost', '你太沉了，气球说的'],
-      miss_hat: ['ghost', '帽子里有只脚，我看见了'],
-      miss_hole: ['ghost', '地下黑，陪我聊天多好'],
-      miss_bath: ['ghost', '洗个澡再走？热水有'],
-      lose: ['ghost', '抓到三个，正好凑一桌'],
-      win: ['host', '前门后门，都通我后院'],
-      win2: ['host', '跑累了吧，坐下打两圈'],
-    },
-    [
-      { id: 9, tips: '滑走火苗', says: ['', '火灭了，烟囱凉快了'] },
-      { id: 10, tips: '双击衣柜', says: ['', '扫把停在这，还上了锁'] },
-      { id: 11, tips: '滑开地毯', says: ['', '地毯下面有个洞'] },
-      { id: 12, tips: '拖动打气筒到气球', says: ['', '打满了，别松手'] },
-    ],
-  ),
-  messageAt: [0, 330],
+  lines: {
+    start: ['', '都别走呀，我一个人无聊'],
+    ...(Object.fromEntries(
+      PEOPLE.flatMap(([, , before, after, , voice], i) => [
+        [`ask${i + 1}`, [voice, before]],
+        [`away${i + 1}`, [voice, after]],
+      ]),
+    ) as { readonly [line in `${'ask' | 'away'}${number}`]: readonly ['man', string] }),
+    caught: ['', '抓到你了，坐会儿'],
+    caught_2: ['', '那儿是别人走的，你陪我'],
+    caught_3: ['', '急啥，茶都泡好了'],
+    lose: ['', '抓到人了，正好凑一桌'],
+    win: ['host', '都跑了，我这桌麻将咋办'],
+    win2: ['host', '行吧，我自己跟自己打'],
+  },
+  steps: PEOPLE.map(([, , , , tips], i) => ({ id: i + 1, tips })),
   game: {
-    house: picture(backdrop('room', 'night')),
-    windowFrame: picture('window', { at: [-60, 210], size: 150 }),
-    fireplace: picture('fireplace', { stands: [-270, -40], size: 200 }),
-    before_9: picture('fire', { stands: [-270, -30], size: 80 }),
-    after_9: picture(
-      drawing(() => rect(-44, -64, 88, 64, '#3a2530', 20)),
-      { stands: [-270, -40], hidden: true },
-    ),
-    after_10: picture('icon:broom', { at: [290, 60], size: 130, hidden: true }),
-    holeInFloor: picture('icon:hole', { at: [275, -130], size: 150 }),
-    balloonThing: picture('icon:balloon', { at: [110, 100], size: 90 }),
-    after_12: picture('icon:balloon', { at: [110, 120], size: 180, hidden: true }),
-    tub: picture('bathtub', { stands: [-250, -260], size: 210 }),
-    hatThing: picture('icon:top-hat', { at: [-70, -80], size: 130 }),
-    mouseHole: picture('icon:hole', { at: [130, -60], size: 100 }),
-    ghostSk: figure(
+    beach: picture(backdrop('seaside', 'night')),
+    wall: picture(bricks, { at: [-230, 60] }),
+    gateClosed: picture('door', { stands: [-300, -70], size: 118 }),
+    qiang1: picture('icon:hole', { at: [-170, -28], size: 96, hidden: true }),
+    qiang2: picture(stuck, { at: [-170, -26], hidden: true }),
+    runway: picture('icon:chequered-flag', { at: [-310, -190], size: 90 }),
+    chuan: picture('boat', { at: [40, -80], size: 170 }),
+    che: picture('car', { at: [245, -270], size: 210 }),
+    water: picture('icon:water-wave', { at: [280, -60], size: 80 }),
+    balloonThing: picture('icon:balloon', { at: [60, 170], size: 130 }),
+    tong: picture('bin', { at: [40, -262], size: 96 }),
+    c1: touched([124, 200], { at: [-300, 30] }),
+    c2: touched([130, 150], { at: [60, 170] }),
+    c3: touched([180, 110], { at: [40, -80] }),
+    c4: touched([200, 120], { at: [245, -270], hidden: true }),
+    c5: touched([110, 110], { at: [-170, -28], hidden: true }),
+    c6: touched([120, 110], { at: [-310, -190], hidden: true }),
+    c7: touched([130, 120], { at: [280, -60], hidden: true }),
+    c8: touched([110, 120], { at: [40, -262], hidden: true }),
+    key: carried('icon:key', { at: [345, -395], size: 76, hidden: true }),
+    action1: touched('grass', { at: [340, -395], size: 104 }),
+    gai: picture('plank', { at: [-170, -28], size: [110, 100] }),
+    action4: touched([110, 110], { at: [-170, -28], hidden: true }),
+    action2: touched('grass', { at: [-168, -54], size: 130 }),
+    action3: touched([110, 120], { at: [40, -262] }),
+    shoes: carried('icon:sneaker', { at: [-170, -262], size: 84 }),
+    quan1: carried('icon:ring-buoy', { at: [130, -330], size: 90, hidden: true }),
+    floats: picture('icon:ring-buoy', { at: [280, -74], size: 100, hidden: true }),
+    body: group(Object.fromEntries(people) as { readonly [person in `r${number}`]: Item }),
+    gui: figure(
       person('ghost', {
         mood: 'sad',
         acts: {
-          animation: 'float',
-          at_win: { motion: 'float', mood: 'happy' },
-          at_win2: { motion: 'wave', mood: 'joy' },
+          daiji: { motion: 'float', mood: 'sad' },
+          kaixin: { motion: 'float', mood: 'joy' },
+          jusang: { motion: 'float', mood: 'cry' },
         },
       }),
-      {
-        at: [-270, -640],
-        scale: 0.62,
-      },
+      { at: [-60, -345], scale: 0.4, starts: 'daiji' },
     ),
-    window: touched([150, 150], { at: [-60, 210] }),
-    chimney: touched([200, 190], { at: [-270, 50] }),
-    broom: touched([140, 210], { at: [290, 60] }),
-    balloon: touched([150, 180], { at: [110, 100] }),
-    hat: touched([130, 120], { at: [-70, -80] }),
-    pipe: touched([110, 100], { at: [130, -60] }),
-    hole: touched([160, 120], { at: [275, -130] }),
-    bath: touched([210, 140], { at: [-250, -200] }),
-    fireBox: touched([100, 100], { at: [-270, 0] }),
-    closet: touched('wardrobe', { at: [290, 60], size: [140, 220] }),
-    rugBox: touched('carpet', { at: [275, -130], size: 190 }),
-    pumpBox: carried('bicyclePump', { at: [270, -560], size: 90 }),
-    come1: comes(person('athlete', scared)),
-    come2: comes(person('santa', scared)),
-    come3: comes(person('witch', scared)),
-    come4: comes(person('groom', { ...scared, slots: { wand: { icon: 'magic-wand', at: 'handRight', size: 110 } } })),
-    come5: comes(person('thief', scared)),
-    come6: comes(person('mermaid', scared)),
-    come7: comes(person('boy', scared), 0.6),
-    come8: comes(animal('dog', { mood: 'scared' }), 0.56),
+    dui: picture('icon:check-mark-button', { size: 70, hidden: true }),
+    cuo: picture(cross, { size: 90, hidden: true }),
     after_win: group(
       {
         yard: picture(backdrop('park', 'night')),
         table: picture(drawProp('table', { cloth: '#3fbf7f' }), { stands: [0, -300], size: 330 }),
         tiles: picture('icon:mahjong-red-dragon', { at: [0, -130], size: 80 }),
-        hostSk: figure(person('ghost', { mood: 'joy', acts: { animation: 'wave' } }), { at: [0, -120], scale: 0.6 }),
-        guest1: figure(person('athlete', { pose: 'sit', mood: 'bored' }), { at: [-250, -330], scale: 0.6 }),
-        guest2: figure(person('santa', { pose: 'sit', mood: 'happy' }), { at: [250, -330], scale: 0.6 }),
-        guest3: figure(person('witch', { pose: 'sit', mood: 'smug' }), { at: [0, -560], scale: 0.6 }),
+        hostSk: figure(person('ghost', { mood: 'bored', acts: { animation: 'think' } }), { at: [0, -120], scale: 0.6 }),
       },
       { hidden: true },
     ),

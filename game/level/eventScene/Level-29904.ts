@@ -1,42 +1,199 @@
+import { distance, type Point } from '../../../engine/geometry.ts';
+import type { Node } from '../../../engine/node.ts';
+import { copy } from '../../../engine/prefab.ts';
+import { tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import type { NodeName } from '../../common/scene.ts';
+import type { TipRow } from '../../level3/ZcTipHelper.ts';
+import { type Box, BoxLevel } from '../../stagecraft/BoxLevel.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 import type scene from './Level-29904.scene.ts';
-import { TurnsLevelBase } from './TurnsLevelBase.ts';
 
-/** Eight people and eight ways out, four of which have to be opened. */
-export default class Level29904 extends TurnsLevelBase<typeof scene> {
-  protected readonly places = ['chimney', 'window', 'broom', 'pipe', 'balloon', 'hat', 'hole', 'bath'] as const;
+type Name = NodeName<typeof scene>;
+
+const PERSON = /^r(\d)$/;
+const PEOPLE = [1, 2, 3, 4, 5, 6, 7, 8] as const;
+/** A person dropped so near to an exit goes there, also when it is still hidden. */
+const NEAR = 80;
+/** So near to his own place nobody has gone anywhere. */
+const HOME = 100;
+const GHOST = { steps: 0.2, glides: 0.1, stops: 100 } as const;
+/** How they get away, from their exit on. */
+const LEAVES: Readonly<Record<number, readonly [seconds: number, by: Partial<Point>, others?: readonly Name[]]>> = {
+  1: [0.5, {}],
+  2: [0.5, { y: 400 }, ['balloonThing']],
+  3: [0.6, { x: -500, y: 0 }, ['chuan']],
+  4: [0.6, { x: 450, y: -100 }, ['che']],
+  6: [0.6, { x: -400, y: -100 }],
+  7: [0.6, { x: 300, y: 60 }, ['floats']],
+  8: [0.3, {}],
+};
+
+/** Eight people and eight ways out. Whoever takes somebody else's is caught, and the end tells. */
+export default class Level29904 extends BoxLevel<typeof scene> {
+  protected override readonly loses: Losing = { at: 'end', back: 'step' };
+  /** Who is still to go, whose turn it is first. */
+  turns: number[] = [...PEOPLE];
+  readonly caught = new Set<number>();
+  #ghostRests = 0;
+
   protected override readonly boxes = {
-    fireBox: { id: 9, swipe: 'any' },
-    closet: { id: 10, doubleTap: 'closet' },
-    rugBox: { id: 11, swipe: 'any' },
-    pumpBox: { id: 12, onto: 'balloon' },
+    action1: { swipe: 'up', does: () => this.show('key') },
+    key: { onto: 'che', does: () => this.#open('c4') },
+    action2: { swipe: 'up', does: () => this.show('action4') },
+    action4: { doubleTap: 'plank', does: () => this.#open('c5', 'gai') },
+    shoes: { onto: 'r6', does: () => this.#open('c6') },
+    action3: { doubleTap: 'bin', brings: ['quan1'], does: () => this.#open('c8') },
+    quan1: { onto: 'water', does: () => this.#open('c7') },
   } as const;
-  readonly #caught = new Set<number>();
-  #atTheEnd = () => {};
 
-  protected override arrive(strayedTo?: string) {
-    if (strayedTo) this.#caught.add(this.turn.id);
-    super.arrive(strayedTo);
+  override async onLevelReady() {
+    this.setTips(this.table.rows as TipRow[]);
+    this.initNodeEvent(this.named('maskNode'));
+    await this.speak('start');
+    this.state = 'waitTouch';
+    this.setupIndexAction();
   }
 
-  protected override come() {
-    super.come();
-    this.mistakes.begins(() => this.#letOut(), true);
+  #open(exit: 'c4' | 'c5' | 'c6' | 'c7' | 'c8', cover?: 'gai') {
+    this.playRemoteSound(AUDIO_URL.SUC);
+    if (cover) this.hide(cover);
+    if (exit === 'c5') this.show('qiang1');
+    if (exit === 'c6') this.setShown('shoes2', true);
+    if (exit === 'c7') this.show('floats');
+    this.show(exit);
   }
 
-  protected override checkWin() {
-    this.#atTheEnd = this.moment();
-    super.checkWin();
+  // ---- turns -------------------------------------------------------------------------------------
+
+  /** The next one says how he would like to go. */
+  protected setupIndexAction() {
+    const [next] = this.turns;
+    if (next === undefined) return void this.finish();
+    this.mistakes.begins(() => this.#fuhuoAction(), true);
+    this.#say(next, `ask${next}`);
+  }
+  #say(id: number, line: string) {
+    const talk = this.named('talk');
+    const person = this.named(`r${id}`);
+    const place = talk.toLocal(person.toWorld({ x: 0, y: 90 }));
+    for (const bubble of talk.children) if (bubble.name !== 'host') bubble.position = place;
+    return this.tell(line);
   }
 
-  /** Who was caught tries again, and nobody else. */
-  #letOut() {
-    this.#atTheEnd();
-    this.turns = this.turns.filter(({ id }) => this.#caught.has(id));
-    this.curTurn = 0;
-    for (const id of this.#caught) this.completed.delete(id);
-    this.score(-10 * this.#caught.size);
-    this.#caught.clear();
-    this.initTips();
-    this.come();
+  /** Only who was caught tries again. */
+  #fuhuoAction() {
+    this.turns = [...this.caught].sort();
+    this.caught.clear();
+    this.setTips((this.table.rows as TipRow[]).filter(({ id }) => this.turns.includes(Number(id))));
+    for (const id of this.turns) {
+      const person = this.named(`r${id}`);
+      this.putBack(person.name as Name);
+      Object.assign(person, { angle: 0 });
+      person.child('cuo')?.destroy();
+    }
+    this.playAnimation('gui', 'daiji');
+  }
+  protected override resume() {
+    super.resume();
+    this.setupIndexAction();
+  }
+
+  // ---- people ------------------------------------------------------------------------------------
+
+  protected override boxOf(node: Node): Box<Name> {
+    const id = Number(PERSON.exec(node.name)?.[1]);
+    if (!id) return super.boxOf(node);
+    if (id !== this.turns[0]) return { uses: [], follows: () => ({ x: 0, y: 0 }) };
+    const others = PEOPLE.filter(one => one !== id);
+    const isAway = () => this.awayFromHome(node) >= HOME;
+    return {
+      uses: [
+        { id, onto: `c${id}` as Name, stays: true, does: () => this.#escapes(id, node) },
+        ...others.map(one => ({
+          onto: `c${one}` as Name,
+          within: NEAR,
+          stays: true as const,
+          when: isAway,
+          does: () => this.#isCaught(id, node, `c${one}` as Name),
+        })),
+      ],
+    };
+  }
+
+  async #escapes(id: number, person: Node) {
+    this.tipHelper!.delete(id);
+    this.playRemoteSound(id === 1 ? AUDIO_URL.Door : AUDIO_URL.SUC);
+    person.position = this.#placeOf(`c${id}` as Name, person);
+    this.#mark('dui', person);
+    this.playAnimation('gui', 'jusang');
+    const told = this.#say(id, `away${id}`);
+    const [seconds, by, others = []] = LEAVES[id] ?? [0, {}];
+    for (const node of [person, ...others.map(name => this.at(name))]) tween(node).by(seconds, by, 'quadIn').start();
+    await this.wait(seconds);
+    if (id === 5) this.show('qiang2');
+    person.active = false;
+    for (const name of others) this.hide(name);
+    this.hide(`c${id}` as Name);
+    await told;
+    this.#next();
+  }
+
+  async #isCaught(id: number, person: Node, exit: Name) {
+    this.caught.add(id);
+    this.playAnimation('gui', 'kaixin');
+    person.position = this.#placeOf(exit, person);
+    const ghost = this.at('gui');
+    await tween(ghost)
+      .to(0.4, { x: person.x + 70, y: person.y - 60 }, 'quadOut')
+      .start()
+      .done();
+    tween(person).to(0.3, { angle: 80 }).start();
+    this.#mark('cuo', person);
+    await this.mistake(`您已失误，${(this.table.rows as TipRow[])[id - 1]!.tips}`, [this.nextOf('caught')]);
+    this.#next();
+  }
+  #placeOf(exit: Name, person: Node): Point {
+    return person.parent!.toLocal(this.at(exit).worldPosition);
+  }
+  #mark(kind: 'dui' | 'cuo', person: Node) {
+    const mark = person.add(copy(this.at(kind)), { x: 0, y: 40 });
+    mark.active = true;
+  }
+
+  #next() {
+    this.turns.shift();
+    this.playAnimation('gui', 'daiji');
+    this.state = 'waitTouch';
+    this.setupIndexAction();
+  }
+
+  // ---- the ghost ---------------------------------------------------------------------------------
+
+  /** She comes after whoever is carried, and always stops a little short of him. */
+  override onLevelUpdate(seconds: number) {
+    super.onLevelUpdate(seconds);
+    this.#ghostRests -= seconds;
+    const person = this.dict.get(`r${this.turns[0]}`);
+    if (!person || !this.isTouched || this.#ghostRests > 0 || this.awayFromHome(person) < 1) return;
+    const ghost = this.at('gui');
+    const to = { x: person.x + (ghost.x > person.x ? GHOST.stops : -GHOST.stops), y: person.y - 80 };
+    if (distance(ghost.position, to) < GHOST.stops) return;
+    this.#ghostRests = GHOST.steps;
+    ghost.stopTweens();
+    tween(ghost)
+      .to(GHOST.glides, { x: to.x + (ghost.x - to.x) / 3, y: to.y + (ghost.y - to.y) / 3 }, 'quadOut')
+      .start();
+  }
+
+  // ---- endings -----------------------------------------------------------------------------------
+
+  protected override async winAnim() {
+    await this.speak('win', 'win2');
+    this.suc();
+  }
+  protected override async loseAnim() {
+    this.playAnimation('gui', 'kaixin');
+    await this.speak('lose');
   }
 }

@@ -1,46 +1,93 @@
-// She follows a video with fourteen steps to a smooth white face. It is about buns, and the last step is to steam it for twenty
-// minutes.
+// The man with her parcel is due at three, and a video has fourteen steps to a face for that. He leaves the parcel at the door.
 
-import { type Layer, type PropName, person } from '../../../art/index.ts';
-import { backdrop, figure, onTwoShelves, picture } from '../../../workshop/kit/index.ts';
+import { line, repeat } from '../../../art/draw.ts';
+import { drawing, type PropName, person } from '../../../art/index.ts';
+import {
+  type Art,
+  backdrop,
+  carried,
+  figure,
+  group,
+  picture,
+  shelf,
+  triesLeft,
+  words,
+} from '../../../workshop/kit/index.ts';
+import type { Item } from '../../common/scene.ts';
 import { eventScene, touched } from './eventScene.scene.ts';
 
-/** What it is, its name, what it leaves on her, what she says, and what the video says next. */
-const STEPS: readonly (readonly [PropName, string, Layer, string, string])[] = [
-  ['basin', '清水', { look: 'wet' }, '洗好了，好清爽', '打两个鸡蛋'],
-  ['icon:egg', '鸡蛋', { icon: 'cooking', at: 'head', size: 90, dy: 30 }, '滑滑的，还有壳', '倒半杯牛奶'],
-  [
-    'icon:glass-of-milk',
-    '牛奶',
-    { icon: 'draw:drops', at: 'face', size: 70, dx: -40, dy: 30 },
-    '贵妃也用牛奶',
-    '撒面粉，越白越好',
-  ],
-  ['sack', '面粉', { look: 'mask' }, '这粉底真厚', '加一勺白糖'],
-  [
-    'icon:honey-pot',
-    '白糖',
-    { icon: 'sparkles', at: 'face', size: 80, dx: 44, dy: -20 },
-    '甜甜的，蚂蚁来了',
-    '抹一层油',
-  ],
-  ['oilBottle', '油', { icon: 'droplet', at: 'face', size: 40, dx: 40, dy: 40 }, '油光满面，高级', '揉，使劲揉'],
-  ['rollingPin', '擀面杖', { look: 'puffyCheeks' }, '这按摩有点疼', '切几片黄瓜'],
-  ['icon:cucumber', '黄瓜', { look: 'eyeMask' }, '凉快，看不见了', '盖块湿布，醒半小时'],
-  ['towel', '湿布', { icon: 'draw:towel', at: 'head', size: 150, dy: 40 }, '醒着呢，我没睡', '正中间，点个红点'],
-  ['icon:lipstick', '口红', { icon: 'red-circle', at: 'face', size: 22, dy: -52 }, '眉心一点红，好看', '撒把葱花'],
-  ['springOnion', '葱花', { icon: 'herb', at: 'head', size: 80, dx: -40, dy: 20 }, '草本精华，懂', '再来点芝麻'],
-  ['seeds', '芝麻', { look: 'freckles' }, '原来雀斑是芝麻', '裹上保鲜膜'],
-  [
-    'clingFilm',
-    '保鲜膜',
-    { icon: 'draw:bubbles', at: 'face', size: 100 },
-    '锁住水分，也锁住我',
-    '最后，上锅蒸二十分钟',
-  ],
-  ['steamer', '蒸笼', { icon: 'draw:steamer', at: 'head', size: 200, dy: 40 }, '等一下，蒸谁', ''],
+const lashes = drawing(() =>
+  [-34, 34]
+    .map(
+      x =>
+        line(
+          [
+            [x - 28, 12],
+            [x, 0],
+            [x + 28, 12],
+          ],
+          '#3c2a33',
+          6,
+        ) +
+        repeat(5, i =>
+          line(
+            [
+              [x - 24 + i * 12, 6 - (2 - Math.abs(i - 2)) * 3],
+              [x - 34 + i * 17, -20 - (2 - Math.abs(i - 2)) * 5],
+            ],
+            '#3c2a33',
+            5,
+          ),
+        ),
+    )
+    .join(''),
+);
+
+/** What it is, its name, what she says to it, and what the video says next. */
+const STEPS: readonly (readonly [PropName | Art, string, string, string])[] = [
+  ['bunnyEars', '发箍', '脸怎么肿了，昨晚那碗泡面', '第二步，把脸冲湿'],
+  ['shower', '花洒', '有点凉，人醒了', '擦干，别用袖子'],
+  ['towel', '毛巾', '等下，这条是擦脚的吗', '敷一张，别说话'],
+  ['sheetMask', '面膜', '别逗我笑，要裂了', '滴两滴，淡斑的'],
+  ['medicineBottle', '精华', '一滴就是一顿饭', '眼睛没神，戴上它'],
+  ['icon:eye', '美瞳', '亮了，看谁都帅', '脸还肿着，往后提'],
+  ['tape', '瘦脸贴', '提到耳朵后面去了', '黑眼圈太重，扑一层'],
+  ['compact', '粉底', '手重了，像刚和完面', '还有几个小点，盖住'],
+  ['creamJar', '遮瑕膏', '盖住了，谁也别凑近看', '眼皮上扫一扫'],
+  ['icon:artist-palette', '眼影', '刚睡醒的样子，画了半小时', '睫毛不够长，粘一副'],
+  [lashes, '假睫毛', '我一眨眼，桌上的纸飞了', '嘴巴干，涂一点'],
+  ['lipstick', '唇油', '不是果冻，别舔', '脸颊来点红，别太多'],
+  ['makeup', '腮红', '太多了，像喝了二两', '最后，做个头发'],
+  ['hairClip', '发夹', '好了，几点了', ''],
 ];
-const goods = Object.fromEntries(STEPS.map(([what, name], i) => [`item${i + 1}`, [what, name] as const]));
+/** They lie about, in no order. */
+const liesAt = (i: number) => {
+  const place = (i * 5 + 3) % STEPS.length;
+  return [((place % 7) - 3) * 102, -500 - Math.floor(place / 7) * 106] as const;
+};
+const items = STEPS.map(([what], i) => [`item${i + 1}`, carried(what, { at: liesAt(i), size: [84, 84] })] as const);
+
+/** What is seen on her before and after the steps, as "change" names it. */
+const LOOKS = {
+  lian_pang: { look: 'puffyCheeks', hidden: true },
+  huichen: { look: 'dirty' },
+  shuize: { look: 'wet', hidden: true },
+  mianmo: { icon: 'draw:sheetMask', at: 'face', size: 124, dy: 8, hidden: true },
+  mianmoguangze: { icon: 'sparkles', at: 'face', size: 70, dx: 44, dy: 30, hidden: true },
+  queban: { look: 'freckles' },
+  baidian: { look: 'spots', hidden: true },
+  meitong: { icon: 'star', at: 'face', size: 20, dx: 26, dy: 18, hidden: true },
+  shouliantie: { look: 'plaster', hidden: true },
+  lian_huang: { look: 'eyeBags', hidden: true },
+  yanying: { look: 'makeup', hidden: true },
+  jiajiemao: { look: 'lashes', hidden: true },
+  kouhong: { look: 'lipstick', hidden: true },
+  saihong: { icon: 'pink-heart', at: 'face', size: 20, dx: -42, dy: 30, hidden: true },
+  saihong2: { icon: 'pink-heart', at: 'face', size: 20, dx: 42, dy: 30, hidden: true },
+  zhibanjia: { icon: 'draw:hairClip', at: 'head', size: 60, dx: 54, dy: 20, hidden: true },
+  toufa: { hair: 'bun' },
+  toufa2: { hair: 'wavy', hidden: true },
+} as const;
 
 export default eventScene({
   id: 31190,
@@ -49,21 +96,22 @@ export default eventScene({
   loses: { at: 8, back: 'mistake' },
   levelType: '变美',
   view: { at: [0, 80], width: 560 },
+  messageAt: [0, -390],
   bubbles: {
     video: { at: [-230, 210], voice: 'woman' },
     she: { at: [110, 190], voice: 'woman', mood: 'happy' },
   },
   lines: {
-    start: ['she', '今晚相亲，来个白白嫩嫩教程'],
-    start2: ['video', '想要白白嫩嫩，先洗干净'],
+    start: ['she', '快递员三点到，我得收拾下'],
+    start2: ['video', '第一步，头发别挡脸'],
     wrong: ['video', '别急，还没到这一步'],
     wrong_2: ['she', '视频没说这个，我再听听'],
-    wrong_3: ['video', '顺序错了，就发不起来'],
-    lose: ['she', '八回都错，我脸都僵了'],
-    win: ['video', '白白嫩嫩的大馒头，好了'],
-    win2: ['she', '我说怎么没有卸妆那步'],
+    wrong_3: ['video', '顺序错了，得洗掉重来'],
+    lose: ['she', '八回都错，脸都搓红了'],
+    win: ['video', '您的快递，已放门口'],
+    win2: ['she', '他连门都没敲'],
   },
-  steps: STEPS.map(([, name, , says, next], i) => ({
+  steps: STEPS.map(([, name, says, next], i) => ({
     id: i + 1,
     tips: `拖动${name}到她脸上`,
     says: next
@@ -73,25 +121,27 @@ export default eventScene({
         ] as const)
       : (['she', says] as const),
   })),
+  data: { names: STEPS.map(([, name]) => name) },
   game: {
     bathroom: picture(backdrop('bathroom')),
     phone: picture('phone', { at: [-290, 60], size: 130 }),
     before_win: picture('icon:sparkles', { at: [-290, 76], size: 74 }),
-    after_win: picture('steamedBun', { at: [-290, 76], size: 84, hidden: true }),
-    sheSk: figure(
+    after_win: picture('icon:package', { at: [-290, 76], size: 74, hidden: true }),
+    mainRoleSp: figure(
       person('woman', {
-        hair: 'bun',
+        hair: 'none',
         wears: 'pyjamas',
         color: 'pink',
         mood: 'happy',
-        slots: Object.fromEntries(STEPS.map(([, , layer], i) => [`after_${i + 1}`, { ...layer, hidden: true }])),
-        acts: { at_14: { motion: 'still', mood: 'shocked' }, at_win2: { motion: 'still', mood: 'cry' } },
-      } as never) as ReturnType<typeof person<'woman'>>,
-      { at: [50, -560], scale: 1.45 },
+        slots: LOOKS,
+        acts: { at_win2: { motion: 'still', mood: 'cry' } },
+      }),
+      { at: [50, -600], scale: 1.45 },
     ),
-    face: touched([330, 380], { at: [50, 30] }),
-    goods: onTwoShelves(goods) as unknown as ReturnType<
-      typeof onTwoShelves<{ readonly item1: readonly [PropName, string]; readonly item14: readonly [PropName, string] }>
-    >,
+    area_role: touched([330, 380], { at: [50, 0] }),
+    table: { ...shelf, place: { ...shelf.place, at: [0, -440] } },
+    items: group(Object.fromEntries(items) as { readonly [item in `item${number}`]: Item }),
+    nodePropTalk: group({ txt: words('', { letters: 28, color: '#ffffff', rim: '#4a3558' }) }, { hidden: true }),
+    tries: triesLeft(8, [0, 404]),
   },
 });

@@ -1,23 +1,53 @@
-import type { Point } from '../../../engine/geometry.ts';
+import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
-import type { NodeName } from '../../common/scene.ts';
+import { copy } from '../../../engine/prefab.ts';
+import { tween } from '../../../engine/tween.ts';
+import type { NodeName, SlotsOf } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
+import { isOn } from '../../stagecraft/shapes.ts';
 import type scene from './Level-31190.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 type Name = NodeName<typeof scene>;
-const ITEM = /^item(\d+)$/;
+type Slot = SlotsOf<typeof scene, 'mainRoleSp'>;
+interface Effect {
+  readonly shows?: readonly Slot[];
+  readonly hides?: readonly Slot[];
+}
 
-/** Fourteen things, in the order in which the video calls for them. */
+const ITEM = /^item(\d+)$/;
+const PLATE = { fades: 0.2, holds: 2.6 } as const;
+
+/** What each step does to her face, and a second later. */
+const EFFECTS: readonly (readonly [now: Effect, later?: Effect])[] = [
+  [{ shows: ['lian_pang'] }],
+  [{ shows: ['shuize'], hides: ['huichen'] }],
+  [{ hides: ['shuize'] }],
+  [{ shows: ['mianmo'] }, { hides: ['mianmo'], shows: ['mianmoguangze'] }],
+  [{ hides: ['queban'], shows: ['baidian'] }],
+  [{ shows: ['meitong'] }],
+  [{ shows: ['shouliantie'] }, { hides: ['shouliantie', 'lian_pang', 'mianmoguangze'], shows: ['lian_huang'] }],
+  [{ hides: ['lian_huang'] }],
+  [{ hides: ['baidian'] }],
+  [{ shows: ['yanying'] }],
+  [{ hides: ['meitong'], shows: ['jiajiemao'] }],
+  [{ shows: ['kouhong'] }],
+  [{ shows: ['saihong', 'saihong2'] }],
+  [{ shows: ['zhibanjia'] }, { hides: ['zhibanjia', 'toufa'], shows: ['toufa2'] }],
+];
+
+/** Fourteen things, in the order in which the video calls for them. What is dropped beside her face stays there. */
 export default class Level31190 extends RegisterEventLevelBase<typeof scene> {
+  protected override readonly talkLocks = false;
+
   get #next() {
     return this.completed.size + 1;
   }
 
   protected override boxOf(node: Node): Box<Name> {
     const id = Number(ITEM.exec(node.name)?.[1]);
-    return id ? { id, onto: 'face' } : super.boxOf(node);
+    return id ? { id, onto: 'area_role' } : super.boxOf(node);
   }
   protected override allows(use: Use<Name>) {
     return super.allows(use) && use.id === this.#next;
@@ -26,10 +56,53 @@ export default class Level31190 extends RegisterEventLevelBase<typeof scene> {
     return Number(step) > this.#next ? [this.#next] : [];
   }
 
-  /** What is not called for yet goes back, and costs a heart. */
-  protected override tellEarly(_step: TipId, at: Point) {
-    this.moveHead('aside:no', at);
+  /** Whoever touches a thing reads what it is. */
+  protected override addTouchEvent(box: Node) {
+    super.addTouchEvent(box);
+    if (ITEM.test(box.name)) box.on('touchStart', () => this.showPropTalk(box), this);
+  }
+  protected showPropTalk(item: Node) {
+    const plate = this.at('nodePropTalk');
+    const names = this.table.names as string[];
+    plate.child('txt')!.get(Label)!.text = names[Number(ITEM.exec(item.name)![1]) - 1]!;
+    plate.setParent(item);
+    Object.assign(plate, { active: true, opacity: 0, x: 0, y: item.height / 2 + 20 });
+    plate.stopTweens();
+    tween(plate).to(PLATE.fades, { opacity: 255 }).wait(PLATE.holds).to(PLATE.fades, { opacity: 0 }).start();
+  }
+
+  /** What is not called for yet goes back, and costs a try. */
+  protected override back(box: Node) {
+    if (ITEM.test(box.name) && !isOn(box, this.at('area_role'))) this.moveHome(box, box.position);
+    else super.back(box);
+  }
+  protected override tellEarly() {
     this.saveDeed();
     this.missed(this.nextOf('wrong'), this.#next);
+  }
+
+  protected override fix(id: number): Promise<void> {
+    this.partAnim(id);
+    return super.fix(id);
+  }
+  /** It is rubbed in, and then she looks different. */
+  protected async partAnim(step: number) {
+    const [now, later] = EFFECTS[step - 1]!;
+    this.at('nodePropTalk').setParent(this.named('items'));
+    this.hide('nodePropTalk');
+    const item = this.named('items').add(copy(this.named(`item${step}`)));
+    Object.assign(item, { active: true, position: this.at('area_role').position });
+    const { x } = item;
+    await tween(item)
+      .to(0.15, { x: x - 60 })
+      .to(0.3, { x: x + 60 })
+      .to(0.15, { x })
+      .start()
+      .done();
+    item.destroy();
+    this.change('mainRoleSp', now);
+    if (!later) return;
+    await this.wait(1);
+    this.change('mainRoleSp', later);
   }
 }

@@ -1,24 +1,126 @@
-// Monsters are back from their holidays and wait for their luggage. The last suitcase snores: in it sleeps the pilot who ought
-// to have flown them.
+// Monsters are back from their holidays, and their luggage goes round. Some of it has company inside, and the last trunk snores: in
+// it sleeps the pilot who ought to have flown them.
 
 import { dot, rect, repeat } from '../../../art/draw.ts';
-import { animal, drawing, drawProp, person } from '../../../art/index.ts';
-import { type Actor, backdrop, collage, figure, group, picture, triesLeft } from '../../../workshop/kit/index.ts';
-import { carried, eventScene, touched } from './eventScene.scene.ts';
-import { inTurn } from './turns.scene.ts';
+import { animal, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
+import {
+  type Actor,
+  backdrop,
+  carried,
+  collage,
+  figure,
+  group,
+  picture,
+  standee,
+  touched,
+  triesLeft,
+  words,
+} from '../../../workshop/kit/index.ts';
+import type { Item } from '../../common/scene.ts';
+import { eventScene } from './eventScene.scene.ts';
 
 const belt = drawing(
   () =>
-    rect(-400, -40, 800, 80, '#4a4560', 12) +
-    repeat(14, i => rect(-392 + i * 58, -34, 50, 56, '#5d5876', 6)) +
-    repeat(9, i => dot(-360 + i * 90, 34, 14, '#8f8aa0')),
+    rect(-400, -74, 800, 150, '#4a4560', 12) +
+    repeat(14, i => rect(-392 + i * 58, -68, 50, 118, '#5d5876', 6)) +
+    repeat(9, i => dot(-360 + i * 90, 66, 14, '#8f8aa0')),
 );
-const suitcase = (what: Parameters<typeof carried>[0], size = 130) =>
-  carried(what, { at: [-200, -520], size, hidden: true });
-const stands = (who: Actor, x: number, y: number, scale = 0.5) => figure(who, { at: [x, y], scale });
-const spot = (x: number, y: number) => touched([150, 250], { at: [x, y + 120] });
+const snoring = collage(['suitcase', 0, 0, 120], ['icon:zzz', 60, 60, 70]);
+
+/** What it is, its name, whose it is, and what he says to it. Numbers 18 and 28 are who comes out of 16 and 25. */
+const LUGGAGE: Readonly<
+  Record<number, readonly [what: PropName | typeof snoring, name: string, to: Owner, says: string]>
+> = {
+  1: ['cauldron', '冒泡的锅', 'witch', '汤洒了一路，海关都睡着了'],
+  2: ['icon:broom', '飞天扫帚', 'witch', '扫帚托运，我坐飞机，亏了'],
+  3: ['icon:black-cat', '黑猫', 'witch', '你又坐头等舱了吧'],
+  4: ['icon:red-apple', '毒苹果', 'witch', '谁咬了一口，人呢'],
+  5: ['fishTank', '鱼缸', 'mermaid', '这是我表弟，不算超重'],
+  6: ['icon:spiral-shell', '海螺', 'mermaid', '喂，妈，我下飞机了'],
+  7: ['comb', '珊瑚梳子', 'mermaid', '海风吹的，都打结了'],
+  8: ['icon:bikini', '泳衣', 'mermaid', '我买它干嘛，我又不下水'],
+  9: ['icon:candle', '白蜡烛', 'ghost', '停电也不怕，我怕黑'],
+  10: ['icon:shampoo', '长发洗发水', 'ghost', '一瓶就够洗一边'],
+  11: ['icon:mirror', '照不出人的镜子', 'ghost', '嗯，今天也很透明'],
+  12: ['icon:sled', '雪橇', 'santa', '去海边带它，我也是糊涂'],
+  13: ['icon:wrapped-gift', '别人的礼物', 'santa', '没有一个是我的'],
+  14: ['icon:socks', '挂床头的袜子', 'santa', '这只谁的，有味'],
+  15: [snoring, '打呼噜的箱子', 'pilot', '副驾驶找着了，那昨晚谁开的'],
+  16: ['suitcase', '会叹气的空箱子', 'ghost', '呀，你怎么跟来了'],
+  17: ['icon:baby-bottle', '小鬼的奶瓶', 'child', '咕嘟，漏了'],
+  19: ['icon:bone', '贴着易碎的骨头', 'dog', '汪，托运费比骨头贵'],
+  20: ['icon:tennis', '咬过的球拍', 'dog', '汪，这边也能咬'],
+  21: ['iceBlock', '冰块', 'snowman', '我去了趟海南，瘦了八十斤'],
+  22: ['icon:carrot', '备用鼻子', 'snowman', '旧的让兔子吃了'],
+  23: ['icon:top-hat', '高帽子', 'snowman', '戴上又是一米八'],
+  24: ['talisman', '黄纸符', 'undead', '我的登机牌，贴脑门上了'],
+  25: ['icon:package', '会踢人的箱子', 'santa', '你不是说你自己走回去吗'],
+  26: ['icon:leafy-green', '路上吃的草', 'deer', '飞机餐没有草，差评'],
+  27: ['icon:bell', '铃铛', 'deer', '安检响了八回'],
+  29: ['coffin', '自带枕头的长箱子', 'vampire', '头等舱的床，不如自己带'],
+  30: ['icon:sneaker', '弹簧鞋', 'undead', '终于不用一个劲蹦了'],
+  31: ['icon:scarf', '四米长的围巾', 'deer', '脖子长，没办法'],
+};
+type Owner =
+  'witch' | 'mermaid' | 'ghost' | 'child' | 'santa' | 'deer' | 'undead' | 'dog' | 'vampire' | 'snowman' | 'pilot';
+/** Who waits behind which door, and what a tip calls him. */
+const DOORS: Readonly<Partial<Record<Owner, string>>> = { vampire: '左边', snowman: '中间', pilot: '右边' };
+const NAMES: Readonly<Record<Owner, string>> = {
+  witch: '女巫',
+  mermaid: '美人鱼',
+  ghost: '女鬼',
+  child: '小鬼',
+  santa: '圣诞老人',
+  deer: '小鹿',
+  undead: '僵尸',
+  dog: '小狗',
+  vampire: '吸血鬼',
+  snowman: '雪人',
+  pilot: '机长',
+};
+const rows = Object.entries(LUGGAGE).map(([id, [, name, to, says]]) => ({
+  id: Number(id),
+  tips: `${DOORS[to] ? `点击${DOORS[to]}的门，` : ''}拖动${name}给${NAMES[to]}`,
+  says: [to, says] as const,
+}));
+const luggage = Object.entries(LUGGAGE).map(([id, [what, name]]) => [
+  `item${id}`,
+  carried(
+    what,
+    { size: [100, 100] },
+    { hide: words(name, { letters: 22, color: '#ffffff', rim: '#4a3558' }, { at: [0, -64], size: [138, 28] }) },
+  ),
+]);
+
+/** Where they stand, and what they have got lies round their feet. */
+const FEET: Readonly<Record<Owner, readonly [x: number, y: number]>> = {
+  witch: [-310, -340],
+  mermaid: [-190, -340],
+  ghost: [-70, -340],
+  child: [-5, -450],
+  santa: [70, -340],
+  deer: [140, -450],
+  undead: [200, -340],
+  dog: [318, -400],
+  vampire: [-230, 50],
+  snowman: [5, 50],
+  pilot: [245, 50],
+};
+const given = (id: number) => {
+  const [what, , to] = LUGGAGE[id]!;
+  const [x, y] = FEET[to];
+  const place = rows.filter(row => LUGGAGE[row.id]![2] === to).findIndex(row => row.id === id);
+  return picture(what, { at: [x + [-36, 36, -12, 14][place]!, y + [14, 12, 2, -4][place]!], size: 46 });
+};
+const gifts = rows
+  .filter(({ id }) => id !== 16 && id !== 25)
+  .map(({ id }) => [`after_${id}`, group({ [`img${id}`]: given(id) }, { hidden: true })] as const);
+
+const stands = (who: Actor, x: number, y: number, scale = 0.44) => figure(who, { at: [x, y], scale });
+const spot = (x: number, y: number, width = 122, height = 230) => touched([width, height], { at: [x, y + height / 2] });
 const door = (x: number, color: '#6b5a8f' | '#8fc7ee' | '#f2a94b') =>
-  touched(drawProp('door', { color }), { stands: [x, 30], size: 150 });
+  touched(drawProp('door', { color }), { stands: [x, 40], size: 150 });
+const open = drawProp('door', { open: 1 });
 
 export default eventScene({
   id: 31191,
@@ -27,137 +129,93 @@ export default eventScene({
   loses: { at: 10, back: 'mistake' },
   levelType: '动脑',
   view: { at: [0, -130], width: 740 },
-  messageAt: [0, 340],
+  messageAt: [0, 345],
   bubbles: {
-    belt: { at: [-200, -430], voice: 'woman' },
-    a: { at: [-290, -60], voice: 'woman' },
-    b: { at: [-100, -60], voice: 'woman' },
-    c: { at: [90, -60], tail: 'right', voice: 'oldMan' },
-    d: { at: [280, -60], tail: 'right', voice: 'ghost' },
-    e: { at: [-240, 270], voice: 'man' },
-    f: { at: [0, 270], voice: 'boy' },
-    g: { at: [240, 270], tail: 'right', voice: 'man' },
-    h: { at: [280, -330], tail: 'right', voice: 'boy' },
+    witch: { at: [-310, -110], voice: 'woman' },
+    mermaid: { at: [-190, -110], voice: 'woman' },
+    ghost: { at: [-70, -110], voice: 'ghost' },
+    child: { at: [-10, -300], voice: 'baby' },
+    santa: { at: [70, -110], tail: 'right', voice: 'oldMan' },
+    deer: { at: [140, -320], tail: 'right', voice: 'boy' },
+    undead: { at: [200, -110], tail: 'right', voice: 'monster' },
+    dog: { at: [315, -260], tail: 'right', voice: 'boy' },
+    vampire: { at: [-240, 260], voice: 'man' },
+    snowman: { at: [0, 260], voice: 'boy' },
+    pilot: { at: [240, 260], tail: 'right', voice: 'man' },
   },
-  ...inTurn(
-    [
-      {
-        to: 'witch',
-        asks: ['belt', '一口锅，外面还冒泡'],
-        tips: '拖动锅给女巫',
-        says: ['a', '汤洒了一路，海关都睡着了'],
-      },
-      {
-        to: 'mermaid',
-        asks: ['belt', '一箱水，里面还有鱼'],
-        tips: '拖动鱼缸给美人鱼',
-        says: ['b', '这是我表弟，不算超重'],
-      },
-      {
-        to: 'vampire',
-        test: 9,
-        asks: ['belt', '一个长箱子，自带枕头'],
-        tips: '点击左边的门，拖动棺材给吸血鬼',
-        says: ['e', '头等舱的床，不如自己带'],
-      },
-      {
-        to: 'santa',
-        asks: ['belt', '一大袋，全是别人的名字'],
-        tips: '拖动袋子给圣诞老人',
-        says: ['c', '去海边也忘不了上班'],
-      },
-      {
-        to: 'ghost',
-        asks: ['belt', '空箱子，特别轻，还叹气'],
-        tips: '拖动空箱子给女鬼',
-        says: ['d', '我就带了点寂寞'],
-      },
-      {
-        to: 'snowman',
-        test: 10,
-        asks: ['belt', '这个箱子冻手，快来拿'],
-        tips: '点击中间的门，拖动冰块给雪人',
-        says: ['f', '我去了趟海南，瘦了八十斤'],
-      },
-      { to: 'dog', asks: ['belt', '一根骨头，贴着易碎'], tips: '拖动骨头给小狗', says: ['h', '汪，托运费比骨头贵'] },
-      {
-        to: 'pilot',
-        test: 11,
-        asks: ['belt', '最后一个，怎么在打呼噜'],
-        tips: '点击右边的门，拖动打呼噜的箱子给机长',
-        says: ['g', '副驾驶找着了，那昨晚谁开的'],
-      },
-    ],
-    {
-      start: ['belt', '妖怪航班到了，请认领行李'],
-      miss_witch: ['a', '我的会冒泡，这个不会'],
-      miss_mermaid: ['b', '干的我不要'],
-      miss_vampire: ['e', '不是这个，快关门，晒'],
-      miss_santa: ['c', '上面没写我的名字'],
-      miss_ghost: ['d', '太沉了，我手都穿过去了'],
-      miss_snowman: ['f', '热的，拿走拿走'],
-      miss_dog: ['h', '汪，闻着不像'],
-      miss_pilot: ['g', '我的箱子会喘气'],
-      not_3: ['belt', '主人怕光，在左边门里'],
-      not_6: ['belt', '主人怕热，在中间门里'],
-      not_8: ['belt', '机组的，在右边门里'],
-      lose: ['belt', '送错三件，全拉去仓库了'],
-      win: ['h', '汪，是我开的'],
-    },
-    [
-      { id: 9, tips: '点击左边的门', says: ['e', '轻点开，太阳下山没'] },
-      { id: 10, tips: '点击中间的门', says: ['f', '快关上，冷气跑了'] },
-      { id: 11, tips: '点击右边的门', says: ['g', '嘘，机组休息室'] },
-    ],
-  ),
+  lines: {
+    start: ['', '妖怪航班到了，请认领行李'],
+    open1: ['vampire', '轻点开，太阳下山没'],
+    open2: ['snowman', '快关上，冷气跑了'],
+    open3: ['pilot', '嘘，机组休息室'],
+    wrong: ['', '送错了，人家拿着直发愣'],
+    wrong_2: ['', '不是他的，名字看清楚'],
+    wrong_3: ['', '主人还没露面呢，敲敲门'],
+    lose: ['', '送错十件，全拉去仓库了'],
+    win: ['dog', '汪，是我开的'],
+  },
+  steps: rows,
   game: {
     hall: picture(backdrop('office')),
-    after_9: group(
+    openGuimen_1: group(
       {
-        room1: picture(drawProp('door', { open: 1 }), { stands: [-240, 30], size: 190 }),
-        vampireSk: stands(person('vampire'), -228, 36, 0.4),
+        room1: picture(open, { stands: [-240, 40], size: 190 }),
+        vampireSk: stands(person('vampire'), -228, 46, 0.38),
+        vampireAt: spot(-230, 40, 150, 210),
       },
       { hidden: true },
     ),
-    after_10: group(
+    openGuimen_2: group(
       {
-        room2: picture(drawProp('door', { open: 1 }), { stands: [0, 30], size: 190 }),
-        snowmanSk: picture(collage(['snowmanBody', 0, 0, 100], ['snowmanHead', 0, 62, 56]), { stands: [12, 40] }),
+        room2: picture(open, { stands: [0, 40], size: 190 }),
+        snowmanSk: picture(collage(['snowmanBody', 0, 0, 100], ['snowmanHead', 0, 62, 56]), { stands: [12, 50] }),
+        snowmanAt: spot(5, 40, 150, 210),
       },
       { hidden: true },
     ),
-    after_11: group(
+    openGuimen_3: group(
       {
-        room3: picture(drawProp('door', { open: 1 }), { stands: [240, 30], size: 190 }),
-        pilotSk: stands(person('captain'), 252, 36, 0.4),
+        room3: picture(open, { stands: [240, 40], size: 190 }),
+        pilotSk: stands(person('captain'), 252, 46, 0.38),
+        pilotAt: spot(245, 40, 150, 210),
       },
       { hidden: true },
     ),
-    witchSk: stands(person('witch', { slots: { shades: { look: 'sunglasses' } } }), -290, -310),
-    mermaidSk: stands(person('mermaid', { mood: 'happy' }), -100, -310),
-    santaSk: stands(person('santa', { wears: 'shorts' }), 90, -310),
-    ghostSk: stands(person('ghost'), 280, -310),
-    dogSk: stands(animal('dog', { mood: 'happy' }), 300, -500, 0.36),
-    witch: spot(-290, -310),
-    mermaid: spot(-100, -310),
-    santa: spot(90, -310),
-    ghost: spot(280, -300),
-    vampire: touched([140, 220], { at: [-230, 130] }),
-    snowman: touched([140, 220], { at: [10, 130] }),
-    pilot: touched([140, 220], { at: [250, 130] }),
-    darkDoor: door(-240, '#6b5a8f'),
-    coldDoor: door(0, '#8fc7ee'),
-    crewDoor: door(240, '#f2a94b'),
-    belt0: picture(belt, { at: [0, -600] }),
-    dog: touched([110, 150], { at: [312, -430] }),
-    come1: suitcase('cauldron'),
-    come2: suitcase('fishTank', 150),
-    come3: suitcase('coffin', 110),
-    come4: suitcase('sack'),
-    come5: suitcase('suitcase', 110),
-    come6: suitcase('iceBlock'),
-    come7: suitcase('icon:bone'),
-    come8: suitcase(collage(['suitcase', 0, 0, 120], ['icon:zzz', 60, 60, 70])),
+    witchSk: stands(person('witch', { slots: { shades: { look: 'sunglasses' } } }), -310, -340),
+    mermaidSk: stands(person('mermaid', { mood: 'happy' }), -190, -340),
+    ghostSk: stands(person('ghost'), -70, -340),
+    santaSk: stands(person('santa', { wears: 'shorts' }), 70, -340),
+    undeadSk: stands(person('undead'), 200, -340),
+    dogSk: stands(animal('dog', { mood: 'happy' }), 318, -400, 0.34),
+    witchAt: spot(-310, -340),
+    mermaidAt: spot(-190, -340),
+    ghostAt: spot(-70, -340),
+    santaAt: spot(70, -340),
+    undeadAt: spot(200, -340),
+    dogAt: spot(318, -400, 110, 140),
+    after_16: group(
+      {
+        childSk: picture(standee(person('ghost', { mood: 'happy' }), 0.26), { stands: [-5, -450] }),
+        childAt: spot(-5, -450, 100, 130),
+        img16: given(16),
+      },
+      { hidden: true },
+    ),
+    after_25: group(
+      {
+        deerSk: picture('icon:deer', { stands: [140, -450], size: 110 }),
+        deerAt: spot(140, -450, 120, 120),
+        img25: given(25),
+      },
+      { hidden: true },
+    ),
+    gifts: group(Object.fromEntries(gifts)),
+    clickBox_1: door(-240, '#6b5a8f'),
+    clickBox_2: door(0, '#8fc7ee'),
+    clickBox_3: door(240, '#f2a94b'),
+    belt0: picture(belt, { at: [0, -565] }),
+    content: group(Object.fromEntries(luggage) as { readonly [item in `item${number}`]: Item }, { at: [0, -540] }),
     tries: triesLeft(10),
   },
+  data: { owners: Object.fromEntries(Object.entries(LUGGAGE).map(([id, [, , to]]) => [id, to])) },
 });

@@ -1,23 +1,77 @@
+import type { Node } from '../../../engine/node.ts';
+import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
+import type { NodeName } from '../../common/scene.ts';
+import type { Box } from '../../stagecraft/BoxLevel.ts';
 import type scene from './Level-31191.scene.ts';
-import { TurnsLevelBase } from './TurnsLevelBase.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
-/** Units a second, and where the belt begins and ends. */
-const SPEED = 90;
-const END = 420;
+type Name = NodeName<typeof scene>;
+const ITEM = /^item(\d+)$/;
 
-/** Luggage goes round until its owner has it. Three of the owners wait behind doors. */
-export default class Level31191 extends TurnsLevelBase<typeof scene> {
-  protected readonly places = ['vampire', 'witch', 'snowman', 'mermaid', 'santa', 'ghost', 'dog', 'pilot'] as const;
+/** Units a second, and from one piece of luggage to the next. */
+const SPEED = 200;
+const STEP = 145;
+/** The right end of the belt. */
+const END = 375;
+/** Dropped below this, something is on the belt again. */
+const BELT = -480;
+
+/** Luggage goes round until its owner has it. Some owners wait behind doors, and some have travelled in a box. */
+export default class Level31191 extends RegisterEventLevelBase<typeof scene> {
+  protected override readonly talkLocks = false;
+  override waitsForReturn = false;
+
   protected override readonly boxes = {
-    darkDoor: { id: 9, tap: 30 },
-    coldDoor: { id: 10, tap: 30 },
-    crewDoor: { id: 11, tap: 30 },
+    clickBox_1: { tap: 500, does: () => this.#open(1) },
+    clickBox_2: { tap: 500, does: () => this.#open(2) },
+    clickBox_3: { tap: 500, does: () => this.#open(3) },
   } as const;
+
+  protected override initNode() {
+    super.initNode();
+    this.#load(fisherYatesShuffle([...this.at('content').children]));
+  }
+
+  // ---- the belt ----------------------------------------------------------------------------------
+
+  /** What is left comes in from the right, one after the other. */
+  #load(luggage: readonly Node[]) {
+    this.at('content').x = END;
+    for (const [i, item] of luggage.entries()) this.moveHome(item, { x: (i + 0.5) * STEP, y: 0 });
+  }
 
   override onLevelUpdate(seconds: number) {
     super.onLevelUpdate(seconds);
-    if (this.state !== 'waitTouch' || this.isTouched) return;
-    const suitcase = this.at(this.comer);
-    suitcase.x = suitcase.x > END ? -END : suitcase.x + SPEED * seconds;
+    if (this.isDecided) return;
+    const content = this.at('content');
+    const left = content.children.filter(item => item.active);
+    const by = SPEED * seconds;
+    content.x -= by;
+    if (this.isTouched) for (const item of left) if (this.awayFromHome(item) > 1) item.x += by; // the finger has it
+    const end = Math.max(...left.map(item => item.x)) + STEP / 2;
+    if (!this.isTouched && content.x + end < -END) this.#load(left);
+  }
+
+  // ---- luggage -----------------------------------------------------------------------------------
+
+  protected override boxOf(node: Node): Box<Name> {
+    const id = Number(ITEM.exec(node.name)?.[1]);
+    if (!id) return super.boxOf(node);
+    const owner = (this.table.owners as Readonly<Record<number, string>>)[id]!;
+    return { id, onto: `${owner}At` as Name };
+  }
+
+  /** Given to somebody else, or to nobody at all. */
+  protected override back(box: Node) {
+    const { y } = this.node.toLocal(box.worldPosition);
+    super.back(box);
+    if (y < BELT || !this.takesTouches) return;
+    this.saveDeed();
+    this.mistake('您的错误次数已用完', [this.nextOf('wrong')]);
+  }
+
+  #open(door: 1 | 2 | 3) {
+    this.show(`openGuimen_${door}`);
+    this.tell(`open${door}`);
   }
 }

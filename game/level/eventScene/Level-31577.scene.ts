@@ -2,7 +2,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { animal, drawing } from '../../../art/index.ts';
-import { type Art, artOf, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { type Art, artOf, backdrop, figure, group, picture, triesLeft, words } from '../../../workshop/kit/index.ts';
 import { changing } from './changePlaces.scene.ts';
 import { eventScene } from './eventScene.scene.ts';
 
@@ -68,7 +68,7 @@ export default eventScene({
   data: zodiac.data,
   view: { at: [-122, 215], width: 490 },
   teller: 'oldMan',
-  messageAt: [0, 365],
+  messageAt: [0, 346],
   bubbles: { talkCat: { at: [60, 165], voice: 'boy', mood: 'angry' } },
   lines: {
     start: ['', '生肖开会，座位全乱了'],
@@ -98,6 +98,7 @@ export default eventScene({
   ],
   game: {
     hall: picture(backdrop('heaven')),
+    tries: triesLeft(3, [0, 402], '剩余错误次数:'),
     stalls: group(Object.fromEntries(stalls)),
     places: zodiac.places,
     marks: zodiac.marks,

@@ -86,10 +86,12 @@ export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends St
 
   /** Something is put right, or wrong: whoever it concerns says so. */
   protected async fix(id: number): Promise<void> {
+    const trap = this.isTrap(id);
+    const row = this.row(id);
+    const errorTips = row?.errorTips;
     this.completed.add(id);
     this.tipHelper!.delete(id);
-    const { extra, trap, errorTips } = this.row(id) ?? {};
-    if (!extra && !trap) this.score();
+    if (!row?.extra && (!row?.trap || row.unless)) this.score();
     const isLast = this.curScore >= this.totalScore;
     this.state = isLast || trap ? 'over' : this.talkLocks ? 'checkWin' : 'waitTouch';
     await this.sayStep(id);

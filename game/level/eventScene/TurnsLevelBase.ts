@@ -51,12 +51,16 @@ export abstract class TurnsLevelBase<S extends Scene = Scene> extends RegisterEv
   // ---- who comes ---------------------------------------------------------------------------------
 
   protected come(): void {
+    this.enter();
+    this.tipFirst(this.turn.id);
+    this.tell(this.question);
+  }
+
+  protected enter(): void {
     const node = this.at(this.comer);
     const size = node.scaleX;
     Object.assign(node, { active: true, scale: size * 0.6 });
     tween(node).to(0.3, { scaleX: size, scaleY: size }, 'backOut').start();
-    this.tipFirst(this.turn.id);
-    this.tell(this.question);
   }
 
   protected override get question() {
@@ -93,7 +97,7 @@ export abstract class TurnsLevelBase<S extends Scene = Scene> extends RegisterEv
   }
 
   /** The mark comes where it lay, and hides nobody who speaks. Where the end judges, nobody knows yet. */
-  protected arrive(strayedTo = ''): void {
+  protected arrive(strayedTo = ''): void | Promise<void> {
     this.strayedTo = strayedTo;
     this.putBack(this.comer);
     if (!this.#isFinal) this.verdict(true, this.at(this.comer));

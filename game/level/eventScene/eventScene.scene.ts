@@ -2,11 +2,18 @@
 // carried there. All that players touch is somewhere in "maskNode".
 
 import {
+  type Find,
   type Frame,
   flash,
   group,
   type LevelScene,
+  laidOut,
+  type Named,
+  type Opener,
+  type PropParts,
+  type Props,
   type Step,
+  type StepParts,
   type Story,
   scoreBar,
   story,
@@ -19,28 +26,46 @@ import type { Item, Items } from '../../common/scene.ts';
 export { carried, touched } from '../../../workshop/kit/boxes.ts';
 export { onShelf } from '../../../workshop/kit/shelf.ts';
 
-interface EventStory<G extends Items, B extends string, L extends string> extends Story<G, B, L> {
-  readonly steps: readonly Step<NoInfer<B>>[];
+interface EventStory<
+  G extends Items,
+  Steps,
+  T extends Named<Find>,
+  O extends Named<Opener>,
+  B extends string,
+  L extends string,
+> extends Omit<Story<G, B, L>, 'things' | 'openers'>,
+    Props<T, O> {
+  /** Behind everything. */
+  readonly room?: Items;
+  readonly steps: Steps;
   /** Ends with a photo, and shows how content people are with it. */
   readonly photo?: true;
   /** What a bar above the scene measures. */
   readonly bar?: string;
 }
-type EventFrame<G extends Items, B extends string> = Frame<B> & {
+type EventFrame<G, B extends string> = Frame<B> & {
   readonly maskNode: Item<G>;
   readonly lblTime: Item;
 };
 
-export function eventScene<const G extends Items, const B extends string, const L extends string>({
+export function eventScene<
+  const G extends Items,
+  const Steps extends readonly Step<NoInfer<B>>[],
+  const B extends string,
+  const L extends string,
+  const T extends Named<Find> = Record<never, never>,
+  const O extends Named<Opener> = Record<never, never>,
+>({
   photo,
   bar,
   game,
+  room,
   ...rest
-}: EventStory<G, B, L>): LevelScene<EventFrame<G, B>, L> {
+}: EventStory<G, Steps, T, O, B, L>): LevelScene<EventFrame<G & StepParts<Steps> & PropParts<T, O>, B>, L> {
   const scene = story({
     ...rest,
     game: {
-      maskNode: group(game),
+      maskNode: group(laidOut(game, rest.steps, { ...rest, room })),
       ...(photo && {
         progress: scoreBar('满意度：'),
         shoot: viewfinder(),

@@ -7,6 +7,7 @@ import {
   group,
   type LevelScene,
   picture,
+  type Story,
   type Thing,
   withParts,
   words,
@@ -17,8 +18,7 @@ import { eventScene } from './eventScene.scene.ts';
 /** Who says it, the left half, the right half, and who answers if that is somebody else. */
 export type Pair<B extends string> = readonly [by: B, first: string, second: string, answers?: B];
 
-interface LineMatch<B extends string, L extends string, G extends Items>
-  extends Omit<Parameters<typeof eventScene<G, B, L>>[0], 'steps' | 'game' | 'tip'> {
+interface LineMatch<B extends string, L extends string, G extends Items> extends Omit<Story<G, B, L>, 'game' | 'tip'> {
   readonly pairs: readonly Pair<NoInfer<B>>[];
   /** Which right half stands in which row, from 1. */
   readonly order: readonly number[];

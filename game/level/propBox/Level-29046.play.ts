@@ -1,30 +1,45 @@
 import type { Play } from '../../../player/player.ts';
-import type { Scene } from '../../common/scene.ts';
-import { fillingBowls } from './bowl.play.ts';
+import type scene from './Level-29046.scene.ts';
 
-const orders = [
-  [1, 2],
-  [4, 8],
-  [3, 3],
-  [1, 5],
-  [2, 6],
-  [7, 5],
-  [1, 4, 3, 5],
-];
-const catching =
-  (serve: Play<Scene>): Play<Scene> =>
-  async player => {
-    await serve(player);
-    await player.until(() => player.sees('clickBox_8'), 'nobody steals away');
-    await player.tap('clickBox_8');
-  };
+type Level = Play<typeof scene>;
+type Player = Parameters<Level>[0];
+type Food = Parameters<Player['tap']>[0];
 
-const serving = fillingBowls(orders);
-export const win = catching(serving.win);
+const ORDERS = [
+  ['fan', 'yu'],
+  ['cai', 'gao'],
+  ['tui', 'tui'],
+  ['fan', 'tang'],
+  ['yu', 'dan'],
+  ['jiao', 'tang'],
+  ['fan', 'cai', 'tui', 'tang'],
+] as const satisfies readonly (readonly Food[])[];
 
-/** After a revive the second guest is back. */
-export const lose: Play<Scene> = async player => {
-  await catching(serving.lose)(player);
-  await player.revive();
-  await catching(fillingBowls(orders.slice(1)).win)(player);
+async function serve(player: Player, orders: readonly (readonly Food[])[]): Promise<void> {
+  for (const order of orders) {
+    await player.until(() => player.sees('okBtn'), 'nobody orders');
+    for (const food of order) {
+      await player.tap(food);
+      await player.wait(0.2); // a second tap within 0.1 s doesn't count
+    }
+    await player.tap('okBtn');
+  }
+}
+async function catchHim(player: Player): Promise<void> {
+  await player.until(() => player.sees('touchArea'), 'nobody steals away');
+  await player.tap('touchArea');
+}
+
+export const win: Level = async player => {
+  await serve(player, ORDERS);
+  await catchHim(player);
 };
+/** The third one wants two legs, and gets one. */
+export const lose: Level = async player => {
+  await serve(
+    player,
+    ORDERS.map((order, i) => (i === 2 ? order.slice(1) : order)),
+  );
+  await catchHim(player);
+};
+export const loseByLettingGo: Level = player => serve(player, ORDERS);

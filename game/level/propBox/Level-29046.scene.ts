@@ -1,109 +1,198 @@
-// A new canteen, and seven guests who order in riddles. The seventh leaves without paying, and is next seen as a potted plant. He needn't
-// have run: on the first day the seventh guest eats free.
+// Seven guests order in riddles. The last one leaves as a potted plant, because potted plants don't pay.
 
-import { animal, person } from '../../../art/index.ts';
-import { backdrop, group, picture } from '../../../workshop/kit/index.ts';
-import { atTheStand, bowlStand } from './bowl.scene.ts';
-import { propBoxScene, touched } from './propBox.scene.ts';
+import { animal, drawUi, person } from '../../../art/index.ts';
+import {
+  area,
+  backdrop,
+  button,
+  card,
+  figure,
+  fitted,
+  group,
+  picture,
+  pictures,
+  story,
+  tipRow,
+  words,
+} from '../../../workshop/kit/index.ts';
 
-const walk = { walk: { motion: 'walk' } } as const;
-const cook = person('maid', {
+/** What a guest wants: so many of each food. */
+export interface Order {
+  readonly ans: Readonly<Record<string, number>>;
+  /** What he pays, whatever he got. */
+  readonly price: number;
+}
+
+const hidden = true;
+const FOODS = {
+  fan: ['rice', '米饭'],
+  yu: ['icon:fish', '鱼'],
+  tui: ['icon:poultry-leg', '鸡腿'],
+  cai: ['icon:leafy-green', '青菜'],
+  tang: ['soup', '汤'],
+  dan: ['icon:egg', '鸡蛋'],
+  jiao: ['icon:hot-pepper', '辣椒'],
+  gao: ['icon:shortcake', '蛋糕'],
+} as const;
+
+/** He comes, orders and waits, and is served wrong or right; the last two are for who doesn't pay. */
+const acts = {
+  animation: { motion: 'walk' },
+  animation2: { motion: 'talk' },
+  animation3: { motion: 'no', mood: 'angry' },
+  animation4: { motion: 'eat', mood: 'joy' },
+  animation5: { motion: 'shake', mood: 'shy', shows: ['pen'] },
+  sneaks: { motion: 'sneak', mood: 'smug', shows: ['pen'] },
+} as const;
+const plain = { ...acts, animation5: 'idle', sneaks: 'sneak' } as const;
+const waitress = person('maid', {
   mood: 'happy',
   acts: {
-    while: { motion: 'clap', mood: 'joy' },
-    at_ask_8: { motion: 'lookAround', mood: 'shocked' },
+    at_away: { motion: 'lookAround', mood: 'worried' },
     at_win2: { motion: 'laugh', mood: 'joy' },
+    at_lose: { motion: 'cry', mood: 'cry' },
   },
 });
+const chef = person('chef', {
+  mood: 'happy',
+  acts: { at_lose2: { motion: 'no', mood: 'sad' }, at_win: { motion: 'clap', mood: 'joy' } },
+});
 const guests = [
-  person('worker', { mood: 'hungry', acts: { ...walk, while_1: { motion: 'eat', mood: 'joy' } } }),
-  person('beauty', { mood: 'smug', acts: { ...walk, while_2: { motion: 'eat', mood: 'love' } } }),
-  person('boy', {
-    wears: 'hoodie',
-    color: 'yellow',
-    mood: 'happy',
-    acts: { ...walk, while_3: { motion: 'jump', mood: 'joy' } },
-  }),
-  person('oldMan', {
-    mood: 'happy',
-    slots: { ya: { look: 'missingTeeth' } },
-    acts: { ...walk, while_4: { motion: 'eat', mood: 'joy' } },
-  }),
-  animal('cat', { mood: 'smug', acts: { ...walk, while_5: { motion: 'happy', mood: 'joy' } } }),
-  person('man', {
-    hair: 'spiky',
-    wears: 'casual',
-    color: 'red',
-    mood: 'angry',
-    acts: { ...walk, while_6: { motion: 'stomp', mood: 'cry' } },
-  }),
-  person('detective', { mood: 'smug', acts: { ...walk, while_7: { motion: 'sneak', mood: 'shy' } } }),
+  person('worker', { mood: 'hungry', acts: plain }),
+  person('beauty', { mood: 'smug', acts: plain }),
+  person('boy', { wears: 'hoodie', color: 'yellow', mood: 'happy', acts: plain }),
+  person('oldMan', { mood: 'happy', slots: { ya: { look: 'missingTeeth' } }, acts: plain }),
+  animal('cat', { mood: 'smug', acts: plain }),
+  person('man', { hair: 'spiky', wears: 'casual', color: 'red', mood: 'angry', acts: plain }),
   person('detective', {
-    mood: 'scared',
-    slots: { pen: { icon: 'potted-plant', at: 'chest', size: 260, z: 95 } },
-    acts: {
-      walk: { motion: 'sneak' },
-      at_win: { motion: 'idle', mood: 'shy' },
-      at_win3: { motion: 'idle', mood: 'hungry' },
-    },
+    mood: 'smug',
+    slots: { pen: { icon: 'potted-plant', at: 'chest', size: 260, z: 95, hidden } },
+    acts,
   }),
-];
+] as const;
+const [one, two, three, four, five, six, seven] = guests;
+const COMES = { at: [-620, -190], scale: 0.9, hidden } as const;
 
-export default propBoxScene({
+const food = (name: keyof typeof FOODS, i: number) => {
+  const [what, text] = FOODS[name];
+  const dish = card([165, 130], { at: [(i % 4) * 176 - 264, i < 4 ? -415 : -555] }, { letters: 24 });
+  const parts = {
+    ...dish.parts,
+    icon: picture(what, { at: [0, 20], size: fitted(what, 74) }),
+    name: words(text, { letters: 24 }, { at: [0, -40], size: [130, 32] }),
+  };
+  return { ...dish, parts };
+};
+
+const order = (price: number, ans: { readonly [food in keyof typeof FOODS]?: number }): Order => ({ ans, price });
+
+export default story({
   id: 29046,
   name: '餐盘别端错',
   title: '按客人说的端七份餐',
-  loses: { at: 'end', back: 'first' },
+  loses: { at: 'end' },
   levelType: '搞笑',
-  view: atTheStand(picture(backdrop('restaurant')), cook, guests[0]!, 'rice'),
+  view: {
+    at: [0, 20],
+    width: 740,
+    of: {
+      room: picture(backdrop('restaurant')),
+      waitress: figure(waitress, { at: [-230, -290] }),
+      guest: figure(one, { at: [130, -290], starts: 'animation2' }),
+      dish: picture('rice', { at: [-50, -60], size: 130 }),
+    },
+  },
+  sounds: { bgm: { music: 'playful' }, money: { sound: 'coins' } },
+  messageAt: [0, -250],
   bubbles: {
-    talk1: { at: [170, 205], tail: 'right', voice: 'man' },
-    talk2: { at: [-210, 195], voice: 'woman' },
+    talk1: { at: [90, 232], tail: 'right', voice: 'man' },
+    talk2: { at: [-260, 150], voice: 'woman' },
   },
   lines: {
-    start: ['talk2', '今天开业，点菜进碗，端给客人'],
-    ask_1: ['talk1', '一碗饭，一条鱼，吃完赶工'],
-    ask_2: ['talk1', '我减肥，只吃绿的，和蛋糕'],
-    ask_3: ['talk1', '鸡有几条腿，就给我来几条'],
-    ask_4: ['talk1', '牙掉光了，米饭给我泡汤里'],
-    ask_5: ['talk1', '喵，水里游的，和鸡生的'],
-    ask_6: ['talk1', '我要辣哭，再来口汤救我'],
-    ask_7: ['talk1', '饭，菜，肉，汤，各来一份'],
-    ask_8: ['talk1', '别看我，我是盆栽，路过'],
-    miss_1: ['talk1', '就饭和鱼，多的我没手拿'],
-    miss_2: ['talk1', '绿的是青菜，蛋糕不算胖'],
-    miss_3: ['talk1', '你数数，鸡就两条腿呀'],
-    miss_4: ['talk1', '饭要有，汤也要有，别的嚼不动'],
-    miss_5: ['talk1', '喵，鱼一条，蛋一个'],
-    miss_6: ['talk1', '辣椒一份，汤一份，快'],
-    miss_7: ['talk1', '饭，青菜，鸡腿，汤，四样'],
-    lose: ['talk2', '客人都去对面了，我也去'],
-    win: ['talk1', '被发现了，我付钱还不行吗'],
-    win2: ['talk2', '不用，开业第七位免单'],
-    win3: ['talk1', '那我这盆栽，再吃一份'],
+    start: ['talk2', '点菜放盘里，好了按端走'],
+    full: ['', '位置已满'],
+    '1_1': ['talk1', '一碗饭，一条鱼，吃完赶工'],
+    '1_2': ['talk1', '我减肥，只吃绿的，和蛋糕'],
+    '1_3': ['talk1', '鸡有几条腿，就给我来几条'],
+    '1_4': ['talk1', '牙掉光了，米饭给我泡汤里'],
+    '1_5': ['talk1', '喵，水里游的，和鸡生的'],
+    '1_6': ['talk1', '我要辣哭，再来口汤救我'],
+    '1_7': ['talk1', '饭，菜，肉，汤，各来一份'],
+    '2_1': ['talk1', '香，我把工地都忘了'],
+    '2_2': ['talk1', '青菜垫着，蛋糕就不胖人'],
+    '2_3': ['talk1', '左腿比较咸，右腿比较快'],
+    '2_4': ['talk1', '呼噜一口，比有牙那会儿还快'],
+    '2_5': ['talk1', '喵，小票抬头写我主人'],
+    '2_6': ['talk1', '哭出来了，心里好受多了'],
+    '2_7': ['talk1', '真好吃，我出去接个电话'],
+    '3_1': ['talk1', '就饭和鱼，多的我没手拿'],
+    '3_2': ['talk1', '绿的是青菜，蛋糕不算胖'],
+    '3_3': ['talk1', '你数数，鸡就两条腿呀'],
+    '3_4': ['talk1', '饭要有，汤也要有，别的嚼不动'],
+    '3_5': ['talk1', '喵，鱼一条，蛋一个'],
+    '3_6': ['talk1', '辣椒一份，汤一份，难吗'],
+    '3_7': ['talk1', '算了，我出去接个电话'],
+    '4_7': ['talk1', '别点我，我付钱，我真是盆栽'],
+    away: ['talk2', '咱家盆栽，怎么自己走了'],
+    win: ['talk2', '七单收齐，一分没少'],
+    win2: ['talk2', '就是少了盆绿萝'],
+    lose: ['talk2', '今天的账，又对不上了'],
+    lose2: ['talk2', '客人都去对面了，我也去'],
   },
-  vain: { hostSk: ['talk2', '我脸上没有菜'], else: ['talk2', '菜要先放进碗里'] },
-  steps: [
-    { id: 1, tips: '点击米饭和鱼，拖动碗给客人', says: ['talk1', '香，我把工地都忘了'] },
-    { id: 2, tips: '点击青菜和蛋糕，拖动碗给客人', says: ['talk1', '青菜垫着，蛋糕就不胖人'] },
-    { id: 3, tips: '点击鸡腿两次，拖动碗给客人', says: ['talk1', '左腿比较咸，右腿比较快'] },
-    { id: 4, tips: '点击米饭和汤，拖动碗给客人', says: ['talk1', '呼噜一口，比有牙那会儿还快'] },
-    { id: 5, tips: '点击鱼和鸡蛋，拖动碗给客人', says: ['talk1', '喵，小票抬头写我主人'] },
-    { id: 6, tips: '点击辣椒和汤，拖动碗给客人', says: ['talk1', '哭出来了，心里好受多了'] },
-    { id: 7, tips: '点击米饭、青菜、鸡腿和汤，拖动碗给客人', says: ['talk1', '真好吃，我出去接个电话'] },
-    { id: 8, tips: '点击逃单的盆栽', says: ['talk2', '盆栽，你嘴边有饭粒'] },
-  ],
+  data: {
+    TipsCfg: [
+      '点击米饭和鱼，点击端走',
+      '点击青菜和蛋糕，点击端走',
+      '点击鸡腿两次，点击端走',
+      '点击米饭和汤，点击端走',
+      '点击鱼和鸡蛋，点击端走',
+      '点击辣椒和汤，点击端走',
+      '点击米饭、青菜、鸡腿和汤，点击端走，再点击溜走的客人',
+    ].map((tips, i) => tipRow(i + 1, tips)),
+    AnswerCfg: {
+      1: order(18, { fan: 1, yu: 1 }),
+      2: order(26, { cai: 1, gao: 1 }),
+      3: order(20, { tui: 2 }),
+      4: order(8, { fan: 1, tang: 1 }),
+      5: order(15, { yu: 1, dan: 1 }),
+      6: order(9, { jiao: 1, tang: 1 }),
+      7: order(36, { fan: 1, cai: 1, tui: 1, tang: 1 }),
+    },
+  },
   game: {
-    ...bowlStand(picture(backdrop('restaurant')), cook, guests, [
-      { card: ['rice', '米饭'] },
-      { card: ['icon:fish', '鱼'] },
-      { card: ['icon:poultry-leg', '鸡腿'], most: 3 },
-      { card: ['icon:leafy-green', '青菜'] },
-      { card: ['soup', '汤'] },
-      { card: ['icon:egg', '鸡蛋'], most: 2 },
-      { card: ['icon:hot-pepper', '辣椒'] },
-      { card: ['icon:shortcake', '蛋糕'] },
-    ]),
-    after_ask_8: group({ clickBox_8: touched([250, 440], { at: [195, -110] }) }, { hidden: true }),
+    room: picture(backdrop('restaurant')),
+    bossRole1: figure(chef, { at: [-330, -190], scale: 0.72 }),
+    bossRole2: figure(waitress, { at: [-215, -200], scale: 0.75 }),
+    roleRoot: group({
+      role1: figure(one, COMES),
+      role2: figure(two, COMES),
+      role3: figure(three, COMES),
+      role4: figure(four, COMES),
+      role5: figure(five, COMES),
+      role6: figure(six, COMES),
+      role7: figure(seven, COMES),
+    }),
+    touchArea: area([750, 480], { at: [0, 40], hidden }),
+    counter: picture(drawUi('panel', 740, 480), { at: [0, -435] }),
+    okBtn: button('端走', [135, 90], { at: [295, -275], hidden }),
+    propRoot: group({
+      fan: food('fan', 0),
+      yu: food('yu', 1),
+      tui: food('tui', 2),
+      cai: food('cai', 3),
+      tang: food('tang', 4),
+      dan: food('dan', 5),
+      jiao: food('jiao', 6),
+      gao: food('gao', 7),
+    }),
+    showLayer: picture(drawUi('card', 580, 100), { at: [-70, -275] }),
+    moneyRoot: group(
+      {
+        coin: picture('icon:coin', { at: [-60, 0], size: 80 }),
+        price: words('', { letters: 50, color: '#ffffff', rim: '#4a3558' }, { at: [60, 0], size: [180, 70] }),
+      },
+      { at: [-40, -100], hidden },
+    ),
+    iconSpriteNodes: pictures(Object.fromEntries(Object.entries(FOODS).map(([name, [what]]) => [name, what])), 56),
   },
 });

@@ -3,5 +3,7 @@ import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 
 /** He is easily distracted. His list isn't for him to see. */
 export default class Level29770 extends PropBoxLevelBase<typeof scene> {
+  protected override readonly boxes = { slideBox_6: { id: 6, swipe: 'down' } } as const;
+
   protected override readonly area = 'area_role';
 }

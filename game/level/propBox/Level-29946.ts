@@ -5,7 +5,7 @@ import { VisitorLevelBase } from './VisitorLevelBase.ts';
 export default class Level29946 extends VisitorLevelBase<typeof scene> {
   protected override readonly boxes = {
     slideBox_1: { swipe: 'up', does: () => this.show('binOpen', 'propBox_1') },
-    slideBox_3: { swipe: 'any', does: () => this.show('propBox_3') },
+    slideBox_3: { swipe: 'left', does: () => this.show('propBox_3') },
     doubleBox_5: { doubleTap: 'fridge', does: () => this.show('fridge', 'propBox_5') },
   } as const;
 }

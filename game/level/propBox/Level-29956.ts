@@ -6,7 +6,7 @@ export default class Level29956 extends PropBoxLevelBase<typeof scene> {
   protected override readonly area = 'area_role';
 
   protected override readonly boxes = {
-    slideBox_horse: { swipe: 'any', does: () => this.show('propBox_4') },
+    slideBox_horse: { swipe: 'left', does: () => this.show('propBox_4') },
     doubleBox_7: {
       doubleTap: 'cupboard',
       stays: true,

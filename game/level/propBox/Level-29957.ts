@@ -10,7 +10,12 @@ export default class Level29957 extends PropBoxLevelBase<typeof scene> {
   protected override readonly follows = { talk1: 'mainRole' } as const;
 
   protected override readonly boxes = {
-    drawer: { swipe: 'any', stays: true, when: () => !this.at('propBox_5').active, does: () => this.show('propBox_5') },
+    drawer: {
+      swipe: 'down',
+      stays: true,
+      when: () => !this.at('propBox_5').active,
+      does: () => this.show('propBox_5'),
+    },
     doubleBox_sofa: { doubleTap: 'sofa', does: () => this.show('propBox_8') },
   } as const;
 

@@ -6,8 +6,9 @@ export default class Level30008 extends PropBoxLevelBase<typeof scene> {
   protected override readonly area = 'area_role';
 
   protected override readonly boxes = {
+    slideBox_9: { id: 9, swipe: 'left' },
     slideBox_drawer: {
-      swipe: 'any',
+      swipe: 'down',
       stays: true,
       when: () => !this.at('propBox_2').active && !this.isCompletedById(2),
       does: () => this.show('propBox_2'),

@@ -9,9 +9,10 @@ export default class Level30026 extends PropBoxLevelBase<typeof scene> {
   protected override readonly area = 'area_role';
 
   protected override readonly boxes = {
+    slideBox_2: { id: 2, swipe: 'sideways' },
     doubleBox_fridge: { doubleTap: 'fridge', does: () => this.show('opened', 'propBox_3') },
     slideBox_drawer: {
-      swipe: 'any',
+      swipe: 'down',
       stays: true,
       when: () => !this.at('propBox_6').active && !this.isCompletedById(6),
       does: () => this.show('propBox_6'),

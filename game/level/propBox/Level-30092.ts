@@ -4,6 +4,8 @@ import { VisitorLevelBase } from './VisitorLevelBase.ts';
 /** She runs out to show everybody, and comes back for more. The apple sends her to sleep. */
 export default class Level30092 extends VisitorLevelBase<typeof scene> {
   protected override readonly boxes = {
+    slideBox_5: { id: 5, swipe: 'left' },
+    slideBox_8: { id: 8, swipe: 'up' },
     propBox_11: { id: 11, onto: 'area_role', stays: true },
   } as const;
 

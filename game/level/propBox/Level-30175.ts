@@ -4,6 +4,7 @@ import { VisitorLevelBase } from './VisitorLevelBase.ts';
 /** Each look round the room finds one thing less. With a cup of water she would stay. */
 export default class Level30175 extends VisitorLevelBase<typeof scene> {
   protected override readonly boxes = {
+    slideBox_5: { id: 5, swipe: 'left' },
     propBox_1: { id: 1, onto: 'area_boy' },
     propBox_8: { id: 8, onto: 'area_boy' },
     propBox_11: { id: 11, onto: 'area_role' },

@@ -8,13 +8,13 @@ export default class Level30283 extends PropBoxLevelBase<typeof scene> {
   protected override readonly boxes = {
     doubleBox_wardrobe: { doubleTap: 'wardrobe', does: () => this.show('wardrobe', 'propBox_1') },
     slideBox_drawer: {
-      swipe: 'any',
+      swipe: 'down',
       stays: true,
       when: () => !this.at('propBox_5').active && !this.isCompletedById(5),
       does: () => this.show('propBox_5'),
     },
     slideBox_curtain: {
-      swipe: 'any',
+      swipe: 'left',
       does: () => {
         this.hide('closed');
         this.show('opened', 'propBox_9');

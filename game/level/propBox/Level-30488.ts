@@ -6,7 +6,7 @@ export default class Level30488 extends PropBoxLevelBase<typeof scene> {
   protected override readonly area = 'area_role';
 
   protected override readonly boxes = {
-    slideBox_tree: { swipe: 'any', does: () => this.show('propBox_6') },
+    slideBox_tree: { swipe: 'right', does: () => this.show('propBox_6') },
     doubleBox_grass: { doubleTap: 'grass', does: () => this.show('propBox_8') },
   } as const;
 }

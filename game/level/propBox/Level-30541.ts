@@ -9,7 +9,7 @@ export default class Level30541 extends PropBoxLevelBase<typeof scene> {
   protected override readonly needs = { 6: [1, 2, 3, 4, 5] };
 
   protected override readonly boxes = {
-    cloudBox: { id: 1, swipe: 'any' },
+    cloudBox: { id: 1, swipe: 'right' },
     horn: { id: 3, tap: 60, times: BLASTS, each: (count: number) => this.blown(count), stays: true },
     umbrella: { id: 6, swipe: 'up' },
   } as const;

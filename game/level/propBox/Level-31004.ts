@@ -11,12 +11,7 @@ export default class Level31004 extends PropBoxLevelBase<typeof scene> {
     lockLeft: { uses: [{ id: 1, tap: 60, when: () => !this.at('lockRight').active }, { tap: 60 }] },
     lockRight: { uses: [{ id: 1, tap: 60, when: () => !this.at('lockLeft').active }, { tap: 60 }] },
     bannerBox: { id: 2, swipe: 'down' },
-    lidBox: {
-      uses: [
-        { id: 3, doubleTap: 'lid', tap: 60 },
-        { id: 3, swipe: 'up' },
-      ],
-    },
+    lidBox: { id: 3, doubleTap: 'lid' },
     ladderBox: { id: 4, swipe: 'up' },
     tap: { id: 5, hold: 1, stays: true },
     body: {

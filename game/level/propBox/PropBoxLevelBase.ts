@@ -10,7 +10,7 @@ import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
 
 /** How boxes are called after what fingers do with them, and what the number behind the name stands for. */
-const NAMES = /^(prop|click|slide|double|long)(?:Click)?Box_(\d+)$/;
+const NAMES = /^(prop|click|double|long)(?:Click)?Box_(\d+)$/;
 const ANYWHERE = Number.POSITIVE_INFINITY;
 const SWAP_SECONDS = 0.1;
 /** How much of a person a place may leave out at the top, and still be meant for all of him. */
@@ -101,10 +101,9 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
     const onto = this.dict.has(own) ? own : this.area;
     if (gesture === 'prop') return onto ? { id, onto } : { uses: [] };
     if (gesture === 'click') return { id, tap: ANYWHERE };
-    if (gesture === 'slide') return { id, swipe: 'any' };
     if (gesture === 'double') return { id, doubleTap: node.name, tap: ANYWHERE };
     if (gesture === 'long') return { id, hold: 1 };
-    return { uses: [] };
+    return super.boxOf(node);
   }
 
   protected override used({ id }: Use<NodeName<S>>): void {
@@ -113,7 +112,7 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
   }
 
   protected override comesFirst(step: TipId): readonly TipId[] {
-    return (this.needs[Number(step)] ?? []).filter(id => !this.completed.has(id));
+    return [...super.comesFirst(step), ...(this.needs[Number(step)] ?? []).filter(id => !this.completed.has(id))];
   }
   protected override allows(use: Use<NodeName<S>>): boolean {
     return super.allows(use) && (use.id === undefined || this.isRecipe || this.comesFirst(use.id).length === 0);
@@ -137,6 +136,7 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
   /** A step is done, or a trap sprung: "new_3" takes the place of "old_3", "show_3" comes, "hide_3" goes, people react. */
   protected async partAnim(id: number): Promise<void> {
     const step = this.row(id);
+    const isTrap = this.isTrap(id);
     const [missing] = this.comesFirst(id);
     this.state = 'checkWin';
     if (missing !== undefined) {
@@ -146,7 +146,7 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
     }
     this._curPropId = id;
     this.completed.add(id);
-    if (!step?.trap && !step?.extra) this._curStep++;
+    if ((!step?.trap || step.unless) && !step?.extra) this._curStep++;
     this.tipHelper!.delete(id);
     this.after(SWAP_SECONDS, () => {
       this.setShown(`new_${id}`, true);
@@ -155,7 +155,7 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
     for (const name of this.#having(`show_${id}`)) this.playFadeInAnim(name);
     for (const name of this.#having(`hide_${id}`)) this.playFadeOutAnim(name);
     await this.react(id);
-    if (step?.trap && !(await this.spring(step.errorTips ?? '', id))) return;
+    if (isTrap && !(await this.spring(step?.errorTips ?? '', id))) return;
     this.setProgressNum();
     if (!this.isFinish()) await this.updateRoleState();
     this.checkIsWin();

@@ -5,11 +5,13 @@ import type { Player } from '../../../player/player.ts';
 import { tryLevel } from '../../../player/trial.ts';
 import { area, figure } from '../../../workshop/kit/scene.ts';
 import type { ZcTipHelper } from '../../level3/ZcTipHelper.ts';
+import type { Box } from '../../stagecraft/BoxLevel.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 import { carried, propBoxScene, touched } from './propBox.scene.ts';
 
 class Level extends PropBoxLevelBase {
   protected override readonly area = 'plate';
+  protected override readonly boxes: { readonly [box: string]: Box } = { slideBox_3: { id: 3, swipe: 'left' } };
 }
 
 const thing = (x: number, y: number) => [[100, 100], { at: [x, y] }] as const;

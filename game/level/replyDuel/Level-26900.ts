@@ -4,7 +4,7 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 /** A girl between two old men who quarrel. Whoever takes sides has one of them against her. */
 export default class Level26900 extends ReplyDuelLevel<typeof scene> {
   protected override readonly acts = { idle: 'daiji', talk: 'shuohua', hit: 'shengqi' };
-  protected override readonly boxes = { zhongjian_shou: this.anyhow({ id: 7, swipe: 'down' }) } as const;
+  protected override readonly boxes = { zhongjian_shou: { id: 7, swipe: 'down' } } as const;
 
   protected override updateChooseView(): void {
     if (this.curStep === this.totalStep) {

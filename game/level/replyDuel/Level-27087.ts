@@ -20,7 +20,7 @@ export default class Level27087 extends ReplyDuelLevel<typeof scene> {
     phrase_6: this.#phrase(6),
     phrase_7: this.#phrase(7),
     potato: { id: 4, stays: true },
-    border: this.anyhow({ id: 7, swipe: 'sideways' }),
+    border: { id: 7, swipe: 'sideways' },
   } as const;
 
   #phrase(question: Question) {

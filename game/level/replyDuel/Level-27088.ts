@@ -6,8 +6,8 @@ const DEEDS = { 3: 'maozi', 4: 'lalian', 7: 'baobao' } as const;
 /** The animals of a zoo want to go home with the visitors. */
 export default class Level27088 extends CheckpointLevel<typeof scene> {
   protected override readonly boxes = {
-    maozi: this.anyhow({ id: 3, swipe: 'up', does: () => this.reveal() }),
-    lalian: this.anyhow({ id: 4, swipe: 'up', does: () => this.reveal() }),
+    maozi: { id: 3, swipe: 'up', does: () => this.reveal() },
+    lalian: { id: 4, swipe: 'up', does: () => this.reveal() },
     baobao: { id: 7, hold: 1.5, does: () => this.reveal() },
   } as const;
 

@@ -11,7 +11,7 @@ const WALK_SECONDS = 0.6;
 export default class Level27310 extends ReplyDuelLevel<typeof scene> {
   protected override readonly acts = { idle: 'animation', talk: 'talk', hit: 'animation' };
   protected override readonly boxes = {
-    boardBox: this.anyhow({ id: 7, swipe: 'down', does: () => this.#lower() }),
+    boardBox: { id: 7, swipe: 'down', does: () => this.#lower() },
   } as const;
 
   protected override async showPrologue(): Promise<void> {

@@ -2,7 +2,7 @@ import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
+import type { Box } from '../../stagecraft/BoxLevel.ts';
 import { type Acts, ReplyLevel } from '../../stagecraft/ReplyLevel.ts';
 
 /** Right of the screen. */
@@ -22,15 +22,9 @@ export abstract class ReplyDuelLevel<S extends Scene = Scene> extends ReplyLevel
     loses: 'animation3',
     triumphs: 'animation4',
   };
-  /** What answers in place of a reply has to be found; how a finger opens it is all the same. */
-  protected override readonly takesAnyTouch: boolean = true;
-  /** The swipe that the tip names, or whatever else a finger tries there. */
-  protected anyhow({ swipe, ...use }: Use<NodeName<S>>): Box<NodeName<S>> {
-    return { uses: [{ ...use, ...(swipe && { swipe }) }, { ...use, swipe: 'any' }, use] };
-  }
   /** What is hidden until the last step comes to light. */
   protected uncovering(does: () => void): Box<NodeName<S>> {
-    return this.anyhow({ swipe: 'up', when: () => this.isLastStep, does });
+    return { swipe: 'up', when: () => this.isLastStep, does };
   }
 
   // ---- visitors: one after the other stands before the player's side -------------------------------------

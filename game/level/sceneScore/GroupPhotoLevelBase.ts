@@ -14,7 +14,6 @@ export abstract class GroupPhotoLevelBase<S extends Scene = Scene> extends Scene
   protected override readonly talkLocks = false;
   /** Only time can run out. */
   protected override readonly loses: Losing = {};
-  protected override readonly takesAnyTouch = true;
   override doubleTapSeconds = 0.3;
   readonly #boxes = new Map<string, Box<NodeName<S>>>();
 
@@ -55,11 +54,9 @@ export abstract class GroupPhotoLevelBase<S extends Scene = Scene> extends Scene
         ...(hold !== undefined && { hold }),
         ...(double && { doubleTap: name }),
       };
-    const carried = { ...use, onto: onto as NodeName<S> };
-    const isRubbish = [fault.shows, fault.opens, Object.keys(fault.gives)].every(({ length }) => length === 0);
     return {
-      // What nobody gets may be dropped anywhere.
-      uses: isRubbish && !fault.moves ? [carried, { ...use, swipe: 'any' }, use] : [carried],
+      ...use,
+      onto: onto as NodeName<S>,
       lifted: () => set(0),
       putBack: () => set(1),
     };

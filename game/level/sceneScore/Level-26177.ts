@@ -23,7 +23,12 @@ export default class Level26177 extends SceneScoreLevelBase<typeof scene> {
   takeCounter = 0;
 
   protected override readonly boxes = {
-    drawer_box: { uses: [this.#drawer({ swipe: 'down' }), this.#drawer({ tap: 30 })] },
+    drawer_box: {
+      swipe: 'down',
+      stays: true,
+      when: () => !this.isDone(POWDER),
+      does: () => this.show('protein_powder'),
+    },
     protein_powder: { id: POWDER, onto: 'nan' },
     chijitui: { id: 2, onto: 'nan' },
     plant: { id: 3, onto: 'nan' },
@@ -38,11 +43,6 @@ export default class Level26177 extends SceneScoreLevelBase<typeof scene> {
     nanhai: { onto: 'nan', does: () => this.show('nanhai2', 'boyFace') },
     boyFace: { id: 10, swipe: 'down', does: () => void this.playAnimation('nanhai2', 'daiji3') },
   } as const;
-
-  #drawer(how: { readonly swipe: 'down' } | { readonly tap: number }) {
-    const isShut = () => !this.isDone(POWDER);
-    return { ...how, stays: true, when: isShut, does: () => this.show('protein_powder') } as const;
-  }
 
   protected override opening() {
     return this.tell('16');

@@ -4,12 +4,7 @@ import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 /** What is white in this flat is in the kitchen cupboard. */
 export default class Level26373 extends MakeOverLevelBase<typeof scene> {
   protected override readonly boxes = {
-    flour_box: {
-      uses: [
-        { swipe: 'any', does: () => this.#open() },
-        { tap: 15, does: () => this.#open() },
-      ],
-    },
+    flour_box: { swipe: 'right', does: () => this.#open() },
     flour: { id: 5, onto: 'nv' },
   } as const;
 

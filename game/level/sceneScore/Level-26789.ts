@@ -8,12 +8,7 @@ const ABOVE_HER = 600;
 
 export default class Level26789 extends MakeOverLevelBase<typeof scene> {
   protected override readonly boxes = {
-    bag_move: {
-      uses: [
-        { swipe: 'any', does: () => this.#open() },
-        { tap: 30, does: () => this.#open() },
-      ],
-    },
+    bag_move: { swipe: 'up', does: () => this.#open() },
     thread: { onto: '毛线团', does: () => this.reveal('毛衣', '毛线团') },
   } as const;
 

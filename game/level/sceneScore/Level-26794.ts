@@ -6,12 +6,7 @@ const SUITOR = 15;
 export default class Level26794 extends MakeOverLevelBase<typeof scene> {
   protected override readonly boxes = {
     peach: { id: 1, onto: 'tuzi' },
-    pig: {
-      uses: [
-        { id: SUITOR, hold: 1, when: () => this.curStep === this.stepCount },
-        { id: SUITOR, tap: 30, when: () => this.curStep === this.stepCount },
-      ],
-    },
+    pig: { id: SUITOR, hold: 1, when: () => this.curStep === this.stepCount },
   } as const;
 
   /** She is perfect, and he is still a pig. */

@@ -15,6 +15,6 @@ export const win: Level = async player => {
   await player.swipe('chouti_box', 'down');
   await player.drag('gameDisc', 'xionghiazi');
   await player.drag('redPocket', 'xionghiazi');
-  await player.hold('man_box');
+  await player.hold('man_box', 2.2);
   await player.drag('control', 'xionghiazi');
 };

@@ -27,13 +27,7 @@ export default class Level26851 extends SceneScoreLevelBase<typeof scene> {
     chouti_box: { swipe: 'down', stays: true, when: () => !this.isDone(7), does: () => this.show('gameDisc') },
     gameDisc: { id: 7, onto: 'xionghiazi' },
     redPocket: { id: 8, onto: 'xionghiazi' },
-    man_box: {
-      uses: [
-        { hold: 1, does: () => this.#emptyPocket() },
-        { swipe: 'any', does: () => this.#emptyPocket() },
-        { tap: 30, does: () => this.#emptyPocket() },
-      ],
-    },
+    man_box: { hold: 2, does: () => this.#emptyPocket() },
     control: { id: 9, onto: 'xionghiazi', does: () => void this.playFadeOutAnim('uav') },
   } as const;
 

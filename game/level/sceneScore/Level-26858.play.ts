@@ -7,10 +7,10 @@ export const win: Level = async player => {
   await player.drag('wantedOrder', 'nvzhu'); // she isn't wanted
   for (const thing of ['wantedOrder', 'mirror', 'couplets', 'gourd', 'socks'] as const)
     await player.drag(thing, 'nvgui');
-  await player.tap('cat');
+  await player.swipe('cat', 'up');
   await player.drag('fu', 'nvgui');
-  await player.tap('door_close');
-  await player.tap('pc_close');
+  await player.doubleTap('door_close');
+  await player.swipe('pc_close', 'up');
   await player.drag('pc_open', 'nvgui');
   await player.drag('lighter', 'huopenSp');
   await player.drag('huopen_move', 'nvgui');

@@ -8,18 +8,8 @@ export default class Level26858 extends GhostScareLevelBase<typeof scene, 'nvgui
   protected override readonly comesFrom = { x: 200, y: -160 };
 
   protected override readonly boxes = {
-    door_close: {
-      uses: [
-        { swipe: 'any', does: () => this.#open() },
-        { tap: 30, does: () => this.#open() },
-      ],
-    },
-    cat: {
-      uses: [
-        { swipe: 'any', does: () => this.show('cat2', 'fu') },
-        { tap: 30, does: () => this.show('cat2', 'fu') },
-      ],
-    },
+    door_close: { doubleTap: 'door', does: () => this.#open() },
+    cat: { swipe: 'up', does: () => this.show('cat2', 'fu') },
     wantedOrder: { id: 1, onto: 'nvgui', does: () => this.flee(1, 'animation2') },
     mirror: { id: 2, onto: 'nvgui', does: () => this.flee(2, 'animation3') },
     couplets: { id: 3, onto: 'nvgui', does: () => this.flee(3, 'animation4') },
@@ -29,8 +19,7 @@ export default class Level26858 extends GhostScareLevelBase<typeof scene, 'nvgui
     pc_close: {
       uses: [
         { id: 12, onto: 'nvgui' },
-        { swipe: 'any', does: () => this.show('pc_open') },
-        { tap: 30, does: () => this.show('pc_open') },
+        { swipe: 'up', does: () => this.show('pc_open') },
       ],
     },
     pc_open: { id: 7, onto: 'nvgui', does: () => this.flee(7, 'animation8') },

@@ -27,12 +27,7 @@ export default class Level26930 extends SceneScoreLevelBase<Scene> {
     saoba: { id: 9, onto: 'npc3', does: () => this.change('npc3', { shows: ['gunzi'] }) },
     jingzi: { id: 10, onto: 'npc4' },
     cha: { id: 11, onto: 'npc4' },
-    switch_on: {
-      uses: [
-        { id: 12, swipe: 'down', does: () => this.#darken() },
-        { id: 12, tap: 30, does: () => this.#darken() },
-      ],
-    },
+    switch_on: { id: 12, swipe: 'down', does: () => this.#darken() },
     btnOpenDoor: {
       uses: [
         { when: () => this.#isReady, stays: true, does: () => this.#check() },

@@ -29,6 +29,7 @@ export default class Level27165 extends ToolTrayLevelBase<typeof scene> {
 
   protected override readonly boxes = {
     sym_4_close_box: {
+      swipe: 'sideways',
       does: () => {
         this.hide('sym_4_close');
         this.show('yuer_move');

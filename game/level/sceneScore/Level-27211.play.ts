@@ -7,7 +7,7 @@ const begin: Level = async player => {
   await player.tap('majiang');
   await player.tap('yuanbao');
   await player.tap('laoshu');
-  await player.tap('box4');
+  await player.swipe('box4', 'up');
 };
 const goOn: Level = async player => {
   await player.tap('qiaoqiao');

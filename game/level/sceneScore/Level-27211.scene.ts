@@ -112,7 +112,7 @@ export default makeOverScene({
     {
       on: 'role4',
       asks: '我发烧，烫得很，谁也别碰我头',
-      tips: '点击她头上的手帕',
+      tips: '上滑她头上的手帕',
       cards: {
         bingdai: ['冰袋', 'icon:ice', '化得真快，谁把它烤熟了', { icon: 'droplet', at: 'face', size: 60, dx: 40 }],
         beizi: ['棉被', 'quilt', '捂着捂着，闻到一股甜味', { look: 'blanket' }],

@@ -4,11 +4,6 @@ import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 /** The fever of the fourth patient comes from what she keeps on her head. */
 export default class Level27211 extends MakeOverLevelBase<typeof scene> {
   protected override readonly boxes = {
-    box4: {
-      uses: [
-        { id: 4, tap: 30 },
-        { id: 4, swipe: 'any' },
-      ],
-    },
+    box4: { id: 4, swipe: 'up' },
   } as const;
 }

@@ -4,7 +4,7 @@ import type scene from './Level-27303.scene.ts';
 type Level = Play<typeof scene>;
 
 const white: Level = async player => {
-  await player.tap('yigui_box');
+  await player.hold('yigui_box');
   await player.drag('hunsha', 'nv_zuo');
   await player.drag('book', 'nv_zuo');
 };

@@ -66,7 +66,7 @@ export default makeOverScene({
     win3: ['zuo_talk', '这是工作服，本子打卡用的'],
   },
   extras: [
-    { id: 20, tips: '点击打开衣柜', says: ['nv_talk', '对，就是这件，还有那个本子'] },
+    { id: 20, tips: '长按打开衣柜', says: ['nv_talk', '对，就是这件，还有那个本子'] },
     { id: 21, tips: '拖动婚纱给女儿', says: ['nv_talk', '哎呀，终于等到这一天了'] },
     { id: 22, tips: '拖动红本子给女儿', says: ['nv_talk', '连本子都有了，瞒着妈呢'] },
   ],
@@ -74,7 +74,7 @@ export default makeOverScene({
     {
       asks: '这两件都不行，柜子里那件白的呢',
       tips: '',
-      errorTips: '别挑了，点击打开衣柜',
+      errorTips: '别挑了，长按打开衣柜',
       hopeless: true,
       hides: ['clothes'],
       cards: {

@@ -10,12 +10,7 @@ type Scene = typeof scene;
 /** Every offer is scolded. Whoever leaves them alone and opens the wardrobe wins. */
 export default class Level27303 extends MakeOverLevelBase<Scene> {
   protected override readonly boxes = {
-    yigui_box: {
-      uses: [
-        { id: WARDROBE, tap: 30, does: () => this.#open() },
-        { id: WARDROBE, swipe: 'any', does: () => this.#open() },
-      ],
-    },
+    yigui_box: { id: WARDROBE, hold: 1, does: () => this.#open() },
     hunsha: {
       id: DRESS,
       onto: 'nv_zuo',

@@ -3,7 +3,6 @@ import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
 /** The groom's little sister sits in the bride's sedan chair, and that is only one of thirteen things that are wrong. */
 export default class Level27449 extends SceneScoreLevelBase<typeof scene> {
-  protected override readonly takesAnyTouch = true;
   protected override readonly boxes = {
     jinhulu: { id: 1, swipe: 'up', does: () => this.show('jinhulu2') },
     mm_face: { id: 2, tap: 15, does: () => this.change('mm', { hides: ['mmli1_tou2'], shows: ['mmli1_tou1'] }) },

@@ -17,20 +17,10 @@ export default class Level28922 extends SceneScoreLevelBase<typeof scene> {
     },
     jiandao: { id: 2, onto: 'buMask', does: () => this.#lift('nan2', 0, -AWAY.y) },
     gutou: { id: 3, onto: 'gou', does: () => this.#lift('nan1', AWAY.x) },
-    kaiguan: {
-      uses: [
-        { id: 4, swipe: 'any', does: () => this.#lift('nan2') },
-        { id: 4, tap: 30, does: () => this.#lift('nan2') },
-      ],
-    },
+    kaiguan: { id: 4, swipe: 'down', does: () => this.#lift('nan2') },
     naicha: { id: 5, onto: 'nan2', does: () => this.#lift('nan2', AWAY.x) },
     shouji: { id: 6, onto: 'nan1', does: () => this.#lift('nan1') },
-    pentou: {
-      uses: [
-        { id: 7, swipe: 'any', does: () => this.#lift('nan2') },
-        { id: 7, tap: 30, does: () => this.#lift('nan2') },
-      ],
-    },
+    pentou: { id: 7, swipe: 'down', does: () => this.#lift('nan2') },
     mugun_nv: { id: 8, onto: 'buMask', does: () => this.#lift('nan1') },
     mifeng: { id: 9, onto: 'buMask', does: () => this.#lift('nan2') },
     nan3Box: { id: 10, hold: 1, does: () => this.#wake() },

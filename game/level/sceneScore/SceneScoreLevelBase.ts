@@ -88,10 +88,6 @@ export abstract class SceneScoreLevelBase<S extends Scene = Scene> extends StepL
 
   // ---- steps -------------------------------------------------------------------------------------
 
-  protected isDone(...steps: readonly number[]): boolean {
-    return steps.every(step => this.completed.has(step));
-  }
-
   protected override used({ id }: Use<NodeName<S>>, _box: Node): void {
     if (this.state === 'checkWin') this.state = 'waitTouch';
     if (id !== undefined) this.fix(id);
@@ -102,7 +98,7 @@ export abstract class SceneScoreLevelBase<S extends Scene = Scene> extends StepL
    * loses after its line.
    */
   protected fix(id: number): void {
-    if (this.row(id)?.trap) return void this.#fallFor(id);
+    if (this.isTrap(id)) return void this.#fallFor(id);
     this.completed.add(id);
     this.tipHelper!.delete(id);
     if (!this.row(id)?.extra) this.score();

@@ -42,7 +42,6 @@ const [WORK, LOST, WON] = [2, 3, 4];
 export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
   protected abstract readonly tools: { readonly [tool: number]: ToolUse<NodeName<S>> };
   protected override readonly talkLocks = false;
-  protected override readonly takesAnyTouch = true;
 
   protected override async opening(): Promise<void> {
     this.state = 'init';
@@ -103,17 +102,11 @@ export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneSc
       : undefined;
   }
 
-  /** Each tool has one place, and finds it by itself, unless it was dropped where somebody has a word about it. */
-  #isMeant(icon: Node, place: Node): boolean {
-    const at = middleOn(icon);
-    const isPutBack = this.named('nodeList1').holds(at);
-    return place.live && (isAt(at, place) || !(isPutBack || this.hasWordFor(icon, at)));
-  }
-
   /** True when the tool is used up. */
   #dropped({ icon, row: { id } }: ItemCard): boolean {
     const use = this.tools[id]!;
-    if (!this.#isMeant(icon, this.at(use.onto))) return false;
+    const place = this.at(use.onto);
+    if (!place.live || !isAt(middleOn(icon), place)) return false;
     if (!this.isDone(...(use.after ?? []))) {
       this.tell(`not_${id}`);
       return false;
@@ -126,17 +119,15 @@ export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneSc
     return true;
   }
 
-  async #work(tool: Node, { onto, rubs, shows = [], hides = [], does }: ToolUse<NodeName<S>>): Promise<void> {
-    if (rubs) await this.#rub(tool, this.at(onto));
+  async #work(tool: Node, { rubs, shows = [], hides = [], does }: ToolUse<NodeName<S>>): Promise<void> {
+    if (rubs) await this.#rub(tool);
     this.hide(...hides);
     this.show(...shows);
     does?.();
   }
 
-  async #rub(tool: Node, place: Node): Promise<void> {
-    const isThere = isAt(middleOn(tool), place);
+  async #rub(tool: Node): Promise<void> {
     tool.moveTo(this.named('effectLayer'));
-    if (!isThere) tool.worldPosition = middleOn(place);
     tool.scale = 1.5;
     const [there, back] = [
       { x: 45, y: 14 },

@@ -19,7 +19,7 @@ const TOO_MUCH = { left: 103, right: 104 } as const;
 
 interface Row extends StepRow {
   readonly side?: Side;
-  readonly onto?: string;
+  readonly betters?: string;
 }
 
 /**
@@ -42,7 +42,7 @@ export abstract class UpgradeContestLevelBase<S extends Scene = Scene> extends S
     return 2 * this.wants;
   }
   get #upgrades(): readonly Row[] {
-    return (this.rows as readonly Row[]).filter(row => row.onto);
+    return (this.rows as readonly Row[]).filter(row => row.betters);
   }
   protected pointsOf(side: Side): number {
     return POINTS * this.#upgrades.filter(row => row.side === side && this.isDone(Number(row.id))).length;
@@ -66,13 +66,13 @@ export abstract class UpgradeContestLevelBase<S extends Scene = Scene> extends S
 
   /** Of all that it lies on, the nearest takes it. */
   #usesOf(thing: Node): Use<NodeName<S>>[] {
-    const places = [...new Set(this.#upgrades.map(row => row.onto as NodeName<S>))];
+    const places = [...new Set(this.#upgrades.map(row => row.betters as NodeName<S>))];
     const away = (place: NodeName<S>) => distance(middleOn(thing), middleOn(this.at(place)));
     return places.sort((one, other) => away(one) - away(other)).flatMap(onto => this.#usesOn(onto));
   }
 
   #usesOn(onto: NodeName<S>): Use<NodeName<S>>[] {
-    const rows = this.#upgrades.filter(row => row.onto === onto);
+    const rows = this.#upgrades.filter(row => row.betters === onto);
     const side = rows[0]!.side!;
     const next = rows.find(row => !this.isDone(Number(row.id)));
     if (next && this.pointsOf(side) < this.wants) return [this.#useOf(Number(next.id), { onto })];
@@ -88,7 +88,7 @@ export abstract class UpgradeContestLevelBase<S extends Scene = Scene> extends S
   }
   override refuse(thing: Node | undefined, at: Point): void {
     const isSpent = thing?.parent?.name === 'moneyLayer';
-    const there = isSpent ? this.#upgrades.filter(row => isAt(at, this.at(row.onto as NodeName<S>))) : [];
+    const there = isSpent ? this.#upgrades.filter(row => isAt(at, this.at(row.betters as NodeName<S>))) : [];
     const isFull = there.length > 0 && there.every(row => this.isDone(Number(row.id)));
     if (isFull && this.#sendsOn) this.tell('full');
     else super.refuse(thing, at);
@@ -100,7 +100,7 @@ export abstract class UpgradeContestLevelBase<S extends Scene = Scene> extends S
   // ---- steps -------------------------------------------------------------------------------------
 
   protected override fix(id: number): void {
-    const { onto } = this.row(id) as Row;
+    const { betters: onto } = this.row(id) as Row;
     const spoilt = SIDES.find(side => TOO_MUCH[side] === id);
     const shown = SIDES.find(side => SHOWS[side] === id);
     if (spoilt) this.#spoil(spoilt);

@@ -26,11 +26,11 @@ import type { Item, Items } from '../../common/scene.ts';
 
 export type SideName = 'left' | 'right';
 
-/** A step spends one of the things on `onto`. What is named several times gets better several times. */
+/** A step spends one of the things on what it `betters`. What is named several times gets better several times. */
 export interface Upgrade<B extends string> extends Step<B> {
   /** Whose it is, and the thing of the scene that gets better. */
   readonly side?: SideName;
-  readonly onto?: string;
+  readonly betters?: string;
 }
 
 interface Side {

@@ -48,7 +48,7 @@ export interface Room<Name extends string = string> {
   readonly needs?: { readonly [clue in Name]?: () => boolean };
   /** Taps on things that are no clues. */
   readonly taps?: { readonly [thing in Name]?: () => void };
-  /** Things to pull away with one quick move, whichever way: a curtain, a carpet. The hand and the tip show `way`; `units` is how quick, if not the usual. */
+  /** Things to pull away with one quick move: a curtain, a carpet. `units` is how quick, if not the usual. */
   readonly flicks?: { readonly [thing in Name]?: Flick };
   readonly tools?: { readonly [tool in Name]?: Tool<Name> };
   /** What is to be touched when both answers are wrong. The tip rings it. */
@@ -239,8 +239,8 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLeve
       for (const [name, value] of Object.entries(things)) add(this.named(name), value as T);
     };
     each<() => void>(taps, (thing, does) => onClickEvent(thing, () => this.state === 'waitTouch' && does()));
-    each<Flick>(flicks, (thing, [, does, units = FLICK]) =>
-      touchEvent(thing, { mFunc: ({ delta }) => WAYS.any(delta) > units && this.#once(thing, does) }),
+    each<Flick>(flicks, (thing, [way, does, units = FLICK]) =>
+      touchEvent(thing, { mFunc: ({ delta }) => WAYS[way](delta) > units && this.#once(thing, does) }),
     );
     each<Tool<NodeName<S>>>(tools, (thing, tool) => this.#lend(thing, tool));
     await begins?.();

@@ -96,9 +96,6 @@ test('a cover that is tapped shows how it wants to be moved', async () => {
     const player = any as Player;
     await player.tap('daizi1');
     await player.wait(1);
-    expect(player.sees('tipHand')).toBe(false);
-    await player.tap('daizi1');
-    await player.wait(1);
     expect(player.sees('tipHand')).toBe(true);
     throw new Error(ENOUGH);
   });

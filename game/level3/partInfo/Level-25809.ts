@@ -6,7 +6,7 @@ const after = { precondition: [ROPE] };
 
 /** He has to get thin first. Then whatever looks like a muscle sticks to him, and whoever wore it is ashamed. */
 export default class Level25809 extends PartInfoLevelBase<typeof scene> {
-  protected readonly partInfo = {
+  protected override readonly partInfo = {
     [ROPE]: {},
     2: after,
     3: after,

@@ -10,7 +10,7 @@ const cook = (id: number) => ({ id, onto: 'bowlNode' }) as const;
 
 /** Twelve things go into the pot, and chilli over them. Who then asks for chopsticks gets a brush. */
 export default class Level25839 extends PartInfoLevelBase<typeof scene> {
-  protected readonly partInfo = {
+  protected override readonly partInfo = {
     ...Object.fromEntries(DISHES.map(id => [id, {}])),
     [CHILLI]: { precondition: DISHES },
     [BRUSH]: { precondition: [...DISHES, CHILLI] },
@@ -41,7 +41,7 @@ export default class Level25839 extends PartInfoLevelBase<typeof scene> {
     popcornBox: cook(12),
     canBox: cook(CHILLI),
     brushBox: { id: BRUSH, onto: 'girlNode' },
-    girlBox: { id: SCRUB, swipe: 'any', unchecked: true },
+    girlBox: { id: SCRUB, swipe: 'left', unchecked: true },
     scissorsBox: { onto: 'shoelaces', does: () => this.#cut() },
     hammerBox: { onto: 'gap', does: () => this.#breakWall() },
   } as const;

@@ -18,7 +18,7 @@ const laid = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** The sock is good for two things, and the crocodile comes first: it attacks when she is nearly over. */
 export default class Level25916 extends SteppingLevelBase<typeof scene> {
-  protected readonly partInfo = 10;
+  protected override readonly partInfo = 10;
   protected readonly spots = SPOTS;
   isStunned = false;
 

@@ -3,7 +3,7 @@ import { PhotoFixLevelBase } from './PhotoFixLevelBase.ts';
 
 /** Whoever is found goes down to the others, and says there what he has to say. */
 export default class Level25917 extends PhotoFixLevelBase<typeof scene> {
-  protected readonly partInfo = 10;
+  protected override readonly partInfo = 10;
 
   protected override readonly boxes = {
     thief1Box: { id: 1 },

@@ -19,7 +19,7 @@ const lift = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Whatever he lifts stays up. Who phones her before he holds ten things drops her again. */
 export default class Level25967 extends PartInfoLevelBase<typeof scene> {
-  protected readonly partInfo = CALL;
+  protected override readonly partInfo = CALL;
 
   protected override readonly boxes = {
     toiletPaperBox: lift(1),
@@ -35,7 +35,7 @@ export default class Level25967 extends PartInfoLevelBase<typeof scene> {
     phoneBox: { id: CALL, onto: 'headNode' },
     drawer1Box: { does: () => this.show('dumbbellBox') },
     drawer2Box: { does: () => this.show('hammerBox') },
-    pcketBox: { uses: [{ swipe: 'up', does: () => this.#takeOut() }, { does: () => this.#takeOut() }] },
+    pcketBox: { swipe: 'up', does: () => this.#takeOut() },
     hammerBox: { onto: 'gap', does: () => this.#breakWall() },
   } as const;
 

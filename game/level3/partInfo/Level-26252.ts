@@ -14,7 +14,7 @@ const offer = { ...laid(CARD), unchecked: true } as const;
 
 /** Seven steps lead over the glass. Then he has to look away twice: once until she is at the door, and once more. Any earlier, noise makes him look at her. */
 export default class Level26252 extends SteppingLevelBase<typeof scene> {
-  protected readonly partInfo = {
+  protected override readonly partInfo = {
     ...Object.fromEntries(PATH.map(id => [id, {}])),
     [COOLER]: { precondition: PATH },
     [SPEAKER]: { precondition: PATH },

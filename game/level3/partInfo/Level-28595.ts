@@ -3,7 +3,7 @@ import { TrayLevelBase } from './TrayLevelBase.ts';
 
 /** Eleven are fed, and one slice is left. */
 export default class Level28595 extends TrayLevelBase<typeof scene> {
-  protected readonly partInfo = 11;
+  protected override readonly partInfo = 11;
 
   protected override readonly goals = {
     8: { when: () => this.at('door2').active },
@@ -12,12 +12,7 @@ export default class Level28595 extends TrayLevelBase<typeof scene> {
   };
 
   protected override readonly boxes = {
-    blindBox: {
-      uses: [
-        { swipe: 'sideways', does: () => this.swap('window1', 'window2') },
-        { swipe: 'up', does: () => this.swap('window1', 'window2') },
-      ],
-    },
+    blindBox: { swipe: 'left', does: () => this.swap('window1', 'window2') },
     tvNode: { tap: 60, does: () => this.swap('screen1', 'screen2') },
     doorBox: { doubleTap: 'door', does: () => this.swap('door1', 'door2') },
   } as const;

@@ -3,7 +3,7 @@ import { given, TableauLevelBase } from './TableauLevelBase.ts';
 
 /** Things cool either her or the stove, which lights itself again. A fan and an ice cream give her away. */
 export default class Level28620 extends TableauLevelBase<typeof scene> {
-  protected readonly partInfo = 9;
+  protected override readonly partInfo = 9;
 
   protected override readonly goes = {
     win: [['nanSk', { x: 560 }, 3]],
@@ -22,7 +22,7 @@ export default class Level28620 extends TableauLevelBase<typeof scene> {
     herbalTeaBox: given(9),
     fanBox: given(10),
     iceCreamBox: given(11),
-    computerBox: { uses: [{ hold: 1, does: () => this.show('screenBox') }, { does: () => this.show('screenBox') }] },
+    computerBox: { hold: 1, does: () => this.show('screenBox') },
     refrigeratorBox: { swipe: 'sideways', does: () => this.show('refrigerator', 'iceBox', 'iceCreamBox') },
     drawer: {
       swipe: 'down',

@@ -3,7 +3,7 @@ import { given, TableauLevelBase } from './TableauLevelBase.ts';
 
 /** Ten things warm a girl in a snowman. A quilt warms the snowman as well. */
 export default class Level28653 extends TableauLevelBase<typeof scene> {
-  protected readonly partInfo = 10;
+  protected override readonly partInfo = 10;
   protected override readonly goes = { win: [['nanSk', { x: 620 }, 3]] } as const;
 
   protected override readonly boxes = {

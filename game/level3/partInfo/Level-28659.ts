@@ -3,6 +3,6 @@ import { TrayLevelBase } from './TrayLevelBase.ts';
 
 /** Whatever wears a tie belongs to a man with a job. */
 export default class Level28659 extends TrayLevelBase<typeof scene> {
-  protected readonly partInfo = 12;
+  protected override readonly partInfo = 12;
   protected override readonly door = 12;
 }

@@ -5,7 +5,7 @@ const onto = 'shu';
 
 /** A page is turned when nothing can happen on it any more. What is for another page breaks a heart. */
 export default class Level28832 extends PartInfoLevelBase<typeof scene> {
-  protected readonly partInfo = oneByOne(7);
+  protected override readonly partInfo = oneByOne(7);
   protected override readonly takers = [onto] as const;
   protected override readonly boxes = {
     naozhong: { id: 1, onto },

@@ -3,7 +3,7 @@ import type scene from './Level-28866.scene.ts';
 
 /** Ten get what makes them who they are. Five are not ready for it; the innkeeper's purse is on the swordsman. */
 export default class Level28866 extends HandOutLevelBase<typeof scene> {
-  protected readonly partInfo = 10;
+  protected override readonly partInfo = 10;
   protected override readonly needs = {
     5: ['foodBox'],
     6: ['ren1Box', 'bagBox'],
@@ -17,12 +17,7 @@ export default class Level28866 extends HandOutLevelBase<typeof scene> {
     bagBox: { onto: 'area6', does: () => this.makeReady(6) },
     censerBox: { onto: 'area8', does: () => this.makeReady(8) },
     beltBox: { onto: 'area9', does: () => this.makeReady(9) },
-    clothNode: {
-      uses: [
-        { hold: 1, does: () => this.makeReady(10) },
-        { swipe: 'any', does: () => this.makeReady(10) },
-      ],
-    },
+    clothNode: { hold: 1, does: () => this.makeReady(10) },
   } as const;
 
   protected override partAnim(id: number) {

@@ -11,7 +11,7 @@ const [KEY, AXE, LEAP] = [5, 10, 14] as const;
 
 /** Three chambers of three things each. A lid between them has to be opened, and the last one is met head first. */
 export default class Level28877 extends TableauLevelBase<typeof scene> {
-  protected readonly partInfo = {
+  protected override readonly partInfo = {
     1: {},
     2: {},
     3: {},

@@ -3,7 +3,7 @@ import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 /** Two things for each child: what belongs to the work, and what comes home from it. */
 export default class Level28886 extends PartInfoLevelBase<typeof scene> {
-  protected readonly partInfo = 12;
+  protected override readonly partInfo = 12;
   protected override readonly takers = ['hai1', 'hai2', 'hai3', 'hai4', 'hai5', 'hai6'] as const;
   protected override readonly boxes = {
     guochan: { id: 1, onto: 'hai1' },

@@ -7,7 +7,7 @@ const [LET_GO, TOO_EARLY] = [10, 11];
 
 /** Each part stands where the one before it can push it. In the end all of them do, and nobody can build on once he has let go. */
 export default class Level28923 extends PartInfoLevelBase<typeof scene> {
-  protected readonly partInfo = oneByOne(LET_GO);
+  protected override readonly partInfo = oneByOne(LET_GO);
   protected override readonly uncounted = [LET_GO];
   protected override readonly boxes = {
     qiu: { id: 1, onto: 'ying1' },

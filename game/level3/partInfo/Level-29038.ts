@@ -15,7 +15,7 @@ const numberOf = (person: Node) => Number(person.name.slice('ren'.length));
 
 /** Eight shapes fill a bed. Whoever lies there can be moved again. */
 export default class Level29038 extends PartInfoLevelBase<typeof scene> {
-  protected readonly partInfo = 8;
+  protected override readonly partInfo = 8;
   /** Who lies where: the cell by which he is held. */
   readonly lying = new Map<number, Cell>();
 

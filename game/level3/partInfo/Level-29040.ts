@@ -12,7 +12,7 @@ const OUTSIDE = 420;
 
 /** Eight preparations, none of them while the guard looks in. Then the hole leads out. */
 export default class Level29040 extends TableauLevelBase<typeof scene> {
-  protected readonly partInfo = {
+  protected override readonly partInfo = {
     [PAPER]: {},
     [HAIR]: { precondition: [PAPER] },
     3: {},
@@ -33,21 +33,11 @@ export default class Level29040 extends TableauLevelBase<typeof scene> {
     pillowBox: { id: 3, swipe: 'down' },
     headBox: { id: 4, onto: 'headNode', beyond: 10 },
     quiltBox: { id: 5, onto: 'paperNode' },
-    posterNode: {
-      uses: [
-        { id: POSTER, hold: 1, does: () => this.swap('poster1', 'hole1') },
-        { id: POSTER, swipe: 'any', does: () => this.swap('poster1', 'hole1') },
-      ],
-    },
+    posterNode: { id: POSTER, hold: 1, does: () => this.swap('poster1', 'hole1') },
     spoonBox: { id: SPOON, onto: 'hole1', does: () => this.swap('hole1', 'hole2', 'checkWinBox') },
     garbageBagBox: given(8),
     hammerBox: { id: HAMMER, onto: 'hole1' },
-    handleBox: {
-      uses: [
-        { swipe: 'down', does: () => this.show('water', 'hairBox') },
-        { does: () => this.show('water', 'hairBox') },
-      ],
-    },
+    handleBox: { swipe: 'down', does: () => this.show('water', 'hairBox') },
     checkWinBox: {
       uses: [
         { id: LEAVE, stays: true },

@@ -10,7 +10,7 @@ const onto = 'lanzi';
 
 /** First the torn manual, then the rope that it asks for. It grows down from the basket. */
 export default class Level29041 extends PartInfoLevelBase<typeof scene> {
-  protected readonly partInfo = {
+  protected override readonly partInfo = {
     ...Object.fromEntries(Array.from({ length: 13 }, (_, i) => [i + 1, {}])),
     14: { precondition: [7, 8, 9, 10, 11, 12, 13] },
   };

@@ -3,7 +3,7 @@ import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 /** What a neighbour holds gives him away. */
 export default class Level29109 extends PartInfoLevelBase<typeof scene> {
-  protected readonly partInfo = 7;
+  protected override readonly partInfo = 7;
   protected override readonly takers = ['n1', 'n2', 'n3', 'n4', 'n5', 'n6', 'n7'] as const;
   protected override readonly boxes = {
     xian: { id: 1, onto: 'n1' },

@@ -9,7 +9,7 @@ const [TOP, STEP, X] = [340, 21, -20];
 
 /** First the picture, then the rope that its man asks for. It grows with whatever is knotted to it. */
 export default class Level29241 extends PartInfoLevelBase<typeof scene> {
-  protected readonly partInfo = 16;
+  protected override readonly partInfo = 16;
   protected override readonly boxes = {
     weijin: { id: 10, onto: 'ren' },
     kuzi: { id: 11, onto: 'ren' },

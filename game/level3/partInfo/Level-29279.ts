@@ -8,7 +8,7 @@ const ROLLS = 11;
 
 /** Each gets one, or mother gets them all. When the last one is gone, somebody may have got none. */
 export default class Level29279 extends TrayLevelBase<typeof scene> {
-  protected readonly partInfo = 11;
+  protected override readonly partInfo = 11;
 
   protected override readonly goals = {
     4: { when: () => this.at('screen2').active },
@@ -18,12 +18,7 @@ export default class Level29279 extends TrayLevelBase<typeof scene> {
 
   protected override readonly boxes = {
     windowBox: { tap: 60, does: () => this.swap('window1', 'window2') },
-    tvNode: {
-      uses: [
-        { hold: 1, does: () => this.swap('screen1', 'screen2') },
-        { tap: 60, does: () => this.swap('screen1', 'screen2') },
-      ],
-    },
+    tvNode: { hold: 1, does: () => this.swap('screen1', 'screen2') },
     holeBox: { tap: 60, does: () => this.show('mouseSk') },
   } as const;
 

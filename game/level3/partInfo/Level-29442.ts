@@ -8,7 +8,7 @@ const CASE = 6;
 
 /** Everybody wears or holds what somebody else needs. */
 export default class Level29442 extends PhotoFixLevelBase<Scene> {
-  protected readonly partInfo = 8;
+  protected override readonly partInfo = 8;
 
   protected override readonly boxes = {
     jiashaBox: this.#belongs(1, 'jiasha', 'bajie', 'shifu'),

@@ -9,7 +9,7 @@ const WARMER = 3;
 
 /** With every part a piece of ice melts. A quilt keeps it cold, and cold water freezes. */
 export default class Level29582 extends PartInfoLevelBase<typeof scene> {
-  protected readonly partInfo = {
+  protected override readonly partInfo = {
     ...Object.fromEntries([1, 2, 3, 4, 5, CURTAINS, FIRE, 9, HOT_WATER].map(id => [id, {}])),
     [WINDOW]: { precondition: [CURTAINS] },
   };

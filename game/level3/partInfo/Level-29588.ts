@@ -6,7 +6,7 @@ const forHim = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** All that comforts him, and a balloon for her. Nobody should show her the horn. */
 export default class Level29588 extends PartInfoLevelBase<typeof scene> {
-  protected readonly partInfo = {
+  protected override readonly partInfo = {
     ...Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8, 9, ROOF].map(id => [id, {}])),
     [BALLOON]: { precondition: [1, 2, 3, 4, 5, 6, 7, 8, 9, ROOF] },
   };

@@ -8,7 +8,7 @@ const BEAT = 60;
 
 /** Every lock opens without a sound to whoever knows it. */
 export default class Level29803 extends PartInfoLevelBase<typeof scene> {
-  protected readonly partInfo = 9;
+  protected override readonly partInfo = 9;
 
   protected override readonly boxes = {
     featherBox: { id: 1, onto: 'before_1' },

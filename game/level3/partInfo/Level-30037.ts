@@ -5,7 +5,7 @@ const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Eight things keep her warm for a moment. The two drinks freeze. */
 export default class Level30037 extends PartInfoLevelBase<typeof scene> {
-  protected readonly partInfo = 8;
+  protected override readonly partInfo = 8;
 
   protected override readonly boxes = {
     streetLampBox: { ...given(1), ...this.drawn('streetLamp') },

@@ -9,7 +9,7 @@ const GROUND = -417;
 
 /** Nine gates, from the top down, and each is opened by something else. The water sinks, and she with it. */
 export default class Level30066 extends TableauLevelBase<typeof scene> {
-  protected readonly partInfo = oneByOne(9);
+  protected override readonly partInfo = oneByOne(9);
   protected override readonly pauseSeconds = 0;
   protected override readonly speaksOver = { talk1: 'headNode' } as const;
 

@@ -12,7 +12,7 @@ const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Eight things to breathe with, in any order; then a stone for the loudspeaker in the yard. */
 export default class Level30169 extends PartInfoLevelBase<typeof scene> {
-  protected readonly partInfo = {
+  protected override readonly partInfo = {
     ...Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8].map(id => [id, {}])),
     [STONE]: { precondition: [1, 2, 3, 4, 5, 6, 7, 8] },
   };

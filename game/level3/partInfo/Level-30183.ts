@@ -8,7 +8,7 @@ const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Ten ways to get a red envelope out of an uncle. He pays for nine of them. */
 export default class Level30183 extends QueueLevelBase<typeof scene> {
-  protected readonly partInfo = 10;
+  protected override readonly partInfo = 10;
 
   protected override readonly boxes = {
     basinBox: given(1),

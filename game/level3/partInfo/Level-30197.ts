@@ -3,7 +3,7 @@ import { TrayLevelBase } from './TrayLevelBase.ts';
 
 /** Two people are in the lion. */
 export default class Level30197 extends TrayLevelBase<typeof scene> {
-  protected readonly partInfo = 11;
+  protected override readonly partInfo = 11;
   protected override readonly wants = { 7: 2 };
 
   protected override readonly goals = {

@@ -3,7 +3,7 @@ import { given, TableauLevelBase } from './TableauLevelBase.ts';
 
 /** Eleven things end up on a student, and all of them stay on him. */
 export default class Level30212 extends TableauLevelBase<typeof scene> {
-  protected readonly partInfo = {
+  protected override readonly partInfo = {
     ...Object.fromEntries(Array.from({ length: 11 }, (_, i) => [i + 1, {}])),
     2: { precondition: [1] },
   };

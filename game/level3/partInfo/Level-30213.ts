@@ -5,7 +5,7 @@ const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Whatever helps him eat is a part, and takes a rice ball away. */
 export default class Level30213 extends PartInfoLevelBase<typeof scene> {
-  protected readonly partInfo = 8;
+  protected override readonly partInfo = 8;
 
   protected override readonly boxes = {
     chilliBox: given(1),
@@ -15,12 +15,7 @@ export default class Level30213 extends PartInfoLevelBase<typeof scene> {
     sauceBox: given(5),
     phoneBox: { id: 6, doubleTap: 'phone', does: () => this.show('phone2') },
     airBox: { id: 7, doubleTap: 'air', stays: true, does: () => this.show('airSk1') },
-    coverBox: {
-      uses: [
-        { id: 8, hold: 1, does: () => this.show('airSk2') },
-        { id: 8, swipe: 'up', does: () => this.show('airSk2') },
-      ],
-    },
+    coverBox: { id: 8, hold: 1, does: () => this.show('airSk2') },
     colaBox: { id: 9, onto: 'mainNode', unchecked: true },
     towelBox: { onto: 'picture1', does: () => this.#wipe() },
     drawerBox: { swipe: 'down', does: () => this.show('drawer2', 'sauceBox') },

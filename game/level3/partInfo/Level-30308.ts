@@ -22,7 +22,7 @@ const PRICES: Readonly<Record<number, number>> = {
 
 /** Whatever a note is put on is bought. The fish wait for their tank. */
 export default class Level30308 extends TrayLevelBase<typeof scene> {
-  protected readonly partInfo = {
+  protected override readonly partInfo = {
     ...Object.fromEntries(Object.keys(PRICES).map(id => [id, {}])),
     8: { precondition: [7] },
   };

@@ -5,7 +5,7 @@ const [CHEESE, RAT, ELIXIR, SPEAR, DOOR, BODY] = [8, 9, 10, 11, 12, 13];
 
 /** An arrow makes anything better, only not the hero himself: no elixir helps him then. The rat moves to where the cheese is. */
 export default class Level30319 extends TrayLevelBase<typeof scene> {
-  protected readonly partInfo = {
+  protected override readonly partInfo = {
     ...Object.fromEntries(Array.from({ length: DOOR }, (_, i) => [i + 1, {}])),
     [SPEAR]: { precondition: [ELIXIR] },
   };

@@ -5,7 +5,7 @@ import { given } from './TableauLevelBase.ts';
 
 /** Each of nine suitors has something that gives him away: given to him, or on him already. Then she goes to the tenth. */
 export default class Level30442 extends ReceptionLevelBase<typeof scene> {
-  protected readonly partInfo = oneByOne(10);
+  protected override readonly partInfo = oneByOne(10);
   protected override readonly uncounted = [10];
 
   protected override readonly boxes = {
@@ -17,7 +17,7 @@ export default class Level30442 extends ReceptionLevelBase<typeof scene> {
     bottleBox: given(6),
     dumbbellBox: given(7),
     clothBox: { id: 8, doubleTap: 'cloth' },
-    pillowBox: { id: 9, swipe: 'any' },
+    pillowBox: { id: 9, swipe: 'right' },
     nvBox: { ...given(10), ...this.drawn('mainSk'), does: () => this.#joins() },
   } as const;
 

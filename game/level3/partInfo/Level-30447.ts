@@ -8,7 +8,7 @@ const KNOTS = Array.from({ length: 10 }, (_, i) => ({ x: -95 + i * 35, y: -85 + 
 
 /** Ten lengths of rope. The one with the bell brings her father to the window. */
 export default class Level30447 extends PartInfoLevelBase<typeof scene> {
-  protected readonly partInfo = 10;
+  protected override readonly partInfo = 10;
 
   protected override readonly boxes = {
     quiltBox: tied(1),
@@ -22,7 +22,7 @@ export default class Level30447 extends PartInfoLevelBase<typeof scene> {
     bagBox: tied(9),
     rope1Box: tied(10),
     rope2Box: { ...tied(BELL), unchecked: true },
-    trashbinBox: { swipe: 'any', does: () => this.#chaseMouse() },
+    trashbinBox: { swipe: 'left', does: () => this.#chaseMouse() },
     posterBox: { doubleTap: 'poster', does: () => this.show('rope1Box') },
     toiletBox: {
       doubleTap: 'toilet',

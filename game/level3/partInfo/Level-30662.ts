@@ -5,7 +5,7 @@ const [SNAKE, FEATHER, BITE] = [8, 9, 11];
 
 /** Ten things protect the rope, and an axe gets through nearly all of them. The snake belongs to the eagle first. */
 export default class Level30662 extends TableauLevelBase<typeof scene> {
-  protected readonly partInfo = {
+  protected override readonly partInfo = {
     ...Object.fromEntries(Array.from({ length: 9 }, (_, i) => [i + 1, {}])),
     10: { precondition: [SNAKE, FEATHER] },
   };

@@ -5,7 +5,7 @@ const [SHELF, DOOR] = [10, 13];
 
 /** Plasters for whatever he has broken. A monster has to go, a book to its shelf, and he himself to bed. */
 export default class Level30733 extends TrayLevelBase<typeof scene> {
-  protected readonly partInfo = {
+  protected override readonly partInfo = {
     ...Object.fromEntries(Array.from({ length: DOOR }, (_, i) => [i + 1, {}])),
     11: { precondition: [SHELF] },
   };

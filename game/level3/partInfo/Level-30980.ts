@@ -8,7 +8,7 @@ const PULL = { units: 250, times: 2, seconds: 0.3 };
 
 /** Thirteen things to put right in any order. Two of them need a thing: the tweezers, and the horn that the boy has taken. */
 export default class Level30980 extends PhotoFixLevelBase<typeof scene> {
-  protected readonly partInfo = 13;
+  protected override readonly partInfo = 13;
 
   protected override readonly boxes = {
     area1Box: { id: 1, swipe: 'up', does: () => this.updataSlot('attendant1Sk', 'attendant1_liuhai', 0) },

@@ -5,7 +5,7 @@ const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Eight things keep her awake for a moment. Warm feet and a full belly don't. */
 export default class Level30982 extends PartInfoLevelBase<typeof scene> {
-  protected readonly partInfo = 8;
+  protected override readonly partInfo = 8;
 
   protected override readonly boxes = {
     streetLampBox: given(1),

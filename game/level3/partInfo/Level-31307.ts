@@ -5,7 +5,7 @@ const [BODY, SPRAY, FACE] = [10, 13, 14] as const;
 
 /** A battery wakes up anything. Her rust spreads whenever she is touched, until the spray works. */
 export default class Level31307 extends TrayLevelBase<typeof scene> {
-  protected readonly partInfo = {
+  protected override readonly partInfo = {
     ...Object.fromEntries(Array.from({ length: 14 }, (_, i) => [i + 1, {}])),
     11: { precondition: [BODY] },
     12: { precondition: [BODY] },

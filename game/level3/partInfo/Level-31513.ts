@@ -7,7 +7,7 @@ const toHer = (id: number) => ({ id, onto: 'nvNode' }) as const;
 
 /** Six things send her away for a moment. Then he changes seats with her. */
 export default class Level31513 extends PartInfoLevelBase<typeof scene> {
-  protected readonly partInfo = {
+  protected override readonly partInfo = {
     ...Object.fromEntries([1, 2, 3, 4, 5, 6].map(id => [id, {}])),
     [SWAP]: { precondition: [1, 2, 3, 4, 5, 6] },
   };

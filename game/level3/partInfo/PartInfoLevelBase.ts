@@ -6,7 +6,7 @@ import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { actMeanwhile, changeScenery } from '../../stagecraft/cues.ts';
 import { middleOn } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
-import { StepLevel } from '../../stagecraft/StepLevel.ts';
+import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
 import { growToMiddle } from '../../stagecraft/talk.ts';
 import type { TipId } from '../ZcTipHelper.ts';
 
@@ -30,8 +30,8 @@ export const oneByOne = (count: number): Readonly<Record<number, Part>> =>
  * while others are missing; where the scene has "more_2", "more_3" … as well, they come in turn.
  */
 export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
-  /** How many parts there are, or each with its conditions. */
-  protected abstract readonly partInfo: number | Readonly<Record<number, Part>>;
+  /** How many parts there are, or each with its conditions, where the rows of the scene don't tell it. */
+  protected readonly partInfo?: number | Readonly<Record<number, Part>>;
   protected override readonly loses: Losing = { at: 1, back: 'mistake' };
   protected override readonly startsDark = true;
   step = 0;
@@ -77,7 +77,7 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
 
   /** A part is done: a reaction and a line, then everybody is calm again and there is a second one. A trap ends with the first. */
   protected async partAnim(id: number): Promise<void> {
-    const isPart = this.partIds.includes(id);
+    const isPart = this.partIds.includes(id) && !this.isTrap(id);
     const isTrap = !isPart && this.row(id)?.errorTips !== undefined; // others are only fun
     if (this.talksOn && !isTrap) return this.#talkOn(id);
     if (!isPart) this.state = 'over';
@@ -143,13 +143,21 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
   // ---- parts -------------------------------------------------------------------------------------
 
   protected get partIds(): readonly number[] {
+    if (this.partInfo === undefined) {
+      const isPart = ({ trap, extra, unless }: StepRow) => !extra && (!trap || unless !== undefined);
+      return this.rows.filter(isPart).map(({ id }) => Number(id));
+    }
     if (typeof this.partInfo === 'number') return Array.from({ length: this.partInfo }, (_, i) => i + 1);
     return Object.keys(this.partInfo).map(Number);
   }
 
+  #conditionsOf(id: number): Part {
+    return (typeof this.partInfo === 'object' && this.partInfo[id]) || {};
+  }
+
   /** Whether a part can be done now. */
   protected check(id: number): boolean {
-    const { precondition = [] } = (typeof this.partInfo === 'number' ? undefined : this.partInfo[id]) ?? {};
+    const { precondition = [] } = this.#conditionsOf(id);
     const done = (one: number) => this.completed.has(one);
     return precondition.every(done) && !done(id);
   }
@@ -195,8 +203,8 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
   }
 
   protected override comesFirst(step: TipId): readonly TipId[] {
-    const { precondition = [] } = (typeof this.partInfo === 'number' ? undefined : this.partInfo[Number(step)]) ?? {};
-    return precondition.filter(id => !this.completed.has(id));
+    const { precondition = [] } = this.#conditionsOf(Number(step));
+    return [...super.comesFirst(step), ...precondition.filter(id => !this.completed.has(id))];
   }
 
   /** Without a line of its own, whatever comes too early is told so by "early". */

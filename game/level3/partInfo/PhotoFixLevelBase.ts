@@ -7,7 +7,6 @@ import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 export abstract class PhotoFixLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S> {
   protected override readonly loses: Losing = {};
   protected override readonly talksOn = true;
-  protected override readonly takesAnyTouch = true;
 
   protected override async initSk(): Promise<void> {
     this.updateProgress();

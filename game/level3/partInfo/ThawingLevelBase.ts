@@ -5,7 +5,7 @@ const HUG = 7;
 
 /** With each of nine ideas one lump of the ice melts. The hammer would be too much. */
 export abstract class ThawingLevelBase extends TableauLevelBase<ReturnType<typeof thawing>> {
-  protected readonly partInfo = 9;
+  protected override readonly partInfo = 9;
   protected override readonly pauseSeconds = 0;
 
   protected override readonly boxes = {

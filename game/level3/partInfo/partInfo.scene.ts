@@ -12,18 +12,25 @@ import {
   type Bubble,
   backdrop,
   counter,
+  type Find,
   type Frame,
   figure,
   flash,
   group,
   type Heap,
   type LevelScene,
+  laidOut,
+  type Named,
+  type Opener,
   type Place,
+  type PropParts,
+  type Props,
   picture,
   print,
   type Room,
   type Speech,
   type Step,
+  type StepParts,
   type Story,
   saidBy,
   scoreBar,
@@ -110,12 +117,20 @@ export const somebody = (
 export const queue = (people: readonly Actor[], placeOf: (i: number) => Place): Thing =>
   group(Object.fromEntries(people.map((who, i) => [`role${i + 1}`, figure(who, placeOf(i))] as const).toReversed()));
 
-interface PartInfoStory<G extends Items, Boxes extends Items, B extends string, L extends string>
-  extends Story<G, B, L> {
-  /** What players touch, above the rest of the scene. */
-  readonly boxes: Boxes;
+interface PartInfoStory<
+  G extends Items,
+  Boxes extends Items,
+  Steps,
+  T extends Named<Find>,
+  O extends Named<Opener>,
+  B extends string,
+  L extends string,
+> extends Omit<Story<G, B, L>, 'things' | 'openers'>,
+    Props<T, O> {
+  /** What else players touch, above the rest of the scene. */
+  readonly boxes?: Boxes;
   /** Parts, traps and whatever else has a line. */
-  readonly steps: readonly Step<NoInfer<B>>[];
+  readonly steps: Steps;
   /** Ends with a photo, and shows how much of it is right. This is written below the print. */
   readonly photo?: string;
   /** Counts on a bar with this caption, not in numbers. */
@@ -129,15 +144,27 @@ type PartInfoFrame<Boxes, B extends string> = Frame<B> & {
 
 export function partInfoScene<
   const G extends Items,
-  const Boxes extends Items,
+  const Steps extends readonly Step<NoInfer<B>>[],
   const B extends string,
   const L extends string,
->({ boxes, photo, score, game, ...rest }: PartInfoStory<G, Boxes, B, L>): LevelScene<G & PartInfoFrame<Boxes, B>, L> {
+  const Boxes extends Items = Record<never, never>,
+  const T extends Named<Find> = Record<never, never>,
+  const O extends Named<Opener> = Record<never, never>,
+>({
+  boxes,
+  photo,
+  score,
+  game,
+  ...rest
+}: PartInfoStory<G, Boxes, Steps, T, O, B, L>): LevelScene<
+  G & PartInfoFrame<Boxes & StepParts<Steps> & PropParts<T, O>, B>,
+  L
+> {
   const scene = story({
     ...rest,
     game: {
       ...game,
-      imgNode: group(boxes),
+      imgNode: group(laidOut(boxes ?? {}, rest.steps, rest)),
       ...(photo === undefined && score === undefined && { progressLbl: counter() }),
       ...(score !== undefined && { progress: scoreBar(score) }),
       ...(photo !== undefined && {
@@ -248,6 +275,6 @@ export function trayScene<
     steps: said,
     game: { ...game, shelf },
     boxes: { ...boxes, areaRoot: areas(steps.flatMap(({ id, area: room }) => (room ? [[id, room]] : []))), gold },
-  } as PartInfoStory<Items, Items, string, string>);
+  } as PartInfoStory<Items, Items, readonly Step[], Named<Find>, Named<Opener>, string, string>);
   return withParts(scene);
 }

@@ -22,7 +22,7 @@ const scene = trayScene({
 });
 
 class Level extends TrayLevelBase<typeof scene> {
-  protected readonly partInfo = 3;
+  protected override readonly partInfo = 3;
   protected override readonly wants = { 1: 2 };
   protected override readonly door = 3;
 }

@@ -1,7 +1,7 @@
 // A consort is back from banishment in the hottest summer of the dynasty, and has brought the cold along. Her rival asks to be banished, too.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, carried, figure, picture, touched } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, picture, touched } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene, spot, turns } from './doorCheck.scene.ts';
 
 const hidden = true;
@@ -56,6 +56,10 @@ export default doorScene({
     lose: ['talk2', '屋里这么热，冷宫白住了吧'],
   },
   vain: { baoxiang: ['talk1', '箱子里有宝贝，点一下就开'] },
+  openers: {
+    baoxiang: { by: 'tap', was: 'chest', now: drawProp('chest', { open: 1 }), at: [280, -390], size: 130, front: true },
+  },
+  things: { mojing: { what: 'icon:sunglasses', at: [280, -340], size: 110, behind: 'baoxiang' } },
   steps: [
     { id: 1, tips: '拖动冰块到窗户', says: ['talk1', '六月下雪，我就说我冤'], area: spot(WINDOW, 170) },
     { id: 2, tips: '拖动冰块到火盆', says: ['talk1', '火盆下班了，换雪人'], area: spot([-290, -370], 130) },
@@ -76,15 +80,19 @@ export default doorScene({
     { id: 7, tips: '拖动冰块给娘娘', says: ['talk1', '舒服，皇上都没这么贴心'], area: [170, 230, { at: [-80, -60] }] },
     {
       id: 8,
+      takes: 'mojing',
+      after: 7,
       tips: '点击箱子，拖动墨镜给娘娘',
       says: ['talk1', '墨镜一戴，谁看得出我失宠'],
-      area: [170, 230, { at: [-80, -60], hidden }],
+      area: [170, 230, { at: [-80, -60] }],
     },
     {
       id: 9,
+      by: 'down',
+      of: 'doupeng',
       tips: '下滑娘娘的红斗篷',
       says: ['talk1', '冷宫发的，大夏天我还穿着'],
-      area: [150, 150, { at: [-80, -250], hidden }],
+      area: [150, 150, { at: [-80, -250] }],
     },
     { id: 10, tips: '最后拖动冰块到门', area: DOOR },
   ],
@@ -94,7 +102,7 @@ export default doorScene({
     chuang: picture('window', { at: WINDOW, size: 180 }),
     zhuozi: picture('nightstand', { stands: [-290, -300], size: 140 }),
     denglong: picture('icon:red-paper-lantern', { at: [-90, 290], size: 110 }),
-    men: door(10, 'palaceGate'),
+    men: door('palaceGate'),
     back: turns({
       1: ['icon:sun', 'icon:cloud-with-snow', WINDOW, 100],
       3: ['icon:teapot', 'icon:bubble-tea', [-290, -110], 100],
@@ -113,9 +121,6 @@ export default doorScene({
       2: ['icon:fire', 'icon:snowman', [-290, -355], 120],
       5: ['hotpot', 'icon:shaved-ice', [120, -395], 130],
     }),
-    baoxiang2: picture(drawProp('chest', { open: 1 }), { at: [280, -390], size: 130, hidden }),
-    baoxiang: touched('chest', { at: [280, -390], size: 130 }),
-    mojing: carried('icon:sunglasses', { at: [280, -340], size: 110, hidden }),
     doupeng: touched([230, 230], { at: [-80, -290] }),
   },
 });

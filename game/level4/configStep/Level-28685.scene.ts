@@ -6,7 +6,7 @@ import { DOOR, door, doorScene, spot, turns } from './doorCheck.scene.ts';
 
 const hidden = true;
 const HERE = { at: [-75, -420], scale: 0.95 } as const;
-const her = (middle: number) => [170, 220, { at: [-75, middle], hidden }] as const;
+const her = (middle: number) => [170, 220, { at: [-75, middle] }] as const;
 const lose = { motion: 'cry', mood: 'cry' } as const;
 
 const boss = person('boss', {
@@ -46,23 +46,30 @@ export default doorScene({
     { id: 2, tips: '拖动奶瓶到红酒', says: ['talk1', '八二年的酒，变回葡萄了'], area: spot([-290, -110], 120) },
     { id: 3, tips: '拖动奶瓶到蝴蝶', says: ['talk1', '蝴蝶变虫子，它有点想不开'], area: spot([-90, 290], 120) },
     { id: 4, tips: '拖动奶瓶到面包', says: ['talk1', '面包年轻的时候，也是根草'], area: spot([-290, -385]) },
-    { id: 5, tips: '左滑墙上的钟', says: ['talk1', '时间倒着走，正好不用做晚饭'], area: spot([-275, 190], 150) },
+    {
+      id: 5,
+      by: 'left',
+      of: 'laozhong',
+      tips: '左滑墙上的钟',
+      says: ['talk1', '时间倒着走，正好不用做晚饭'],
+      area: spot([-275, 190], 150),
+    },
     {
       id: 6,
       tips: '拖动奶瓶给奶奶',
       says: ['talk1', '四十岁了，腰不疼了，还能再小点'],
       area: [170, 220, { at: [-75, -60] }],
     },
-    { id: 7, tips: '再拖动奶瓶给女人', says: ['talk1', '二十岁，正是能加班的年纪，不行'], area: her(-60) },
-    { id: 8, tips: '再拖动奶瓶给姑娘', says: ['talk3', '八岁了，作业谁替我写'], area: her(-120) },
-    { id: 9, tips: '再拖动奶瓶给小女孩', says: ['talk3', '这下牙也没了，跟七十岁一样'], area: her(-200) },
+    { id: 7, after: 6, tips: '再拖动奶瓶给女人', says: ['talk1', '二十岁，正是能加班的年纪，不行'], area: her(-60) },
+    { id: 8, after: 7, tips: '再拖动奶瓶给姑娘', says: ['talk3', '八岁了，作业谁替我写'], area: her(-120) },
+    { id: 9, after: 8, tips: '再拖动奶瓶给小女孩', says: ['talk3', '这下牙也没了，跟七十岁一样'], area: her(-200) },
     { id: 10, tips: '最后拖动奶瓶到门', area: DOOR },
   ],
   tray: { what: 'icon:baby-bottle', count: 9 },
   scene: {
     room: picture(backdrop('room')),
     zhuozi: picture('nightstand', { stands: [-290, -300], size: 140 }),
-    men: door(10),
+    men: door(),
     back: turns({
       2: ['wineBottle', 'icon:grapes', [-290, -105], 110],
       3: ['icon:butterfly', 'icon:bug', [-90, 290], 100],

@@ -5,12 +5,12 @@ import type scene from './Level-28686.scene.ts';
 export default class Level28686 extends DoorCheckLevelBase<typeof scene> {
   protected override readonly beginsAtOnce = false;
 
-  protected override readonly goals = {
-    1: { shows: ['quantao'], does: () => this.#arm() },
-    2: { does: () => this.#undress() },
-    9: { shows: ['area_10'], does: () => this.playAnimation('nv1', 'animation2') },
-    10: { takes: ['new_5'], shows: ['area_11'], does: () => this.#skip() },
-    11: { takes: ['quantao'], does: () => this.playAnimation('nv1', 'animation5') },
+  protected override readonly deeds = {
+    1: () => this.#arm(),
+    2: () => this.change('laoshi', { hides: ['laoshi1', 'shou1'], shows: ['laoshi2', 'shou2'] }),
+    9: () => void this.playAnimation('nv1', 'animation2'),
+    10: () => void this.#skip(),
+    11: () => void this.playAnimation('nv1', 'animation5'),
   } as const;
 
   protected override readonly boxes = {
@@ -22,13 +22,9 @@ export default class Level28686 extends DoorCheckLevelBase<typeof scene> {
   } as const;
 
   #arm() {
+    this.show('quantao');
     this.updataSlot('laoshi', 'jiaobian', 0);
     this.updataSlot('laoshi', 'quantao', 1);
-  }
-
-  #undress() {
-    this.updateAttachments('laoshi', ['laoshi1', 'shou1'], false);
-    this.updateAttachments('laoshi', ['laoshi2', 'shou2'], true);
   }
 
   async #skip() {
@@ -48,7 +44,7 @@ export default class Level28686 extends DoorCheckLevelBase<typeof scene> {
     this.playAnimation('nv1', 'cry');
     this.playAnimation('laoshi', 'cries');
     await this.speak('lose');
-    if (!this.isFinish(11)) await this.speak('early');
+    if (!this.completed.has(11)) await this.speak('early');
   }
 
   protected override async winAnim() {

@@ -67,9 +67,11 @@ export default doorScene({
     },
     {
       id: 7,
+      takes: 'huzi',
+      after: 6,
       tips: '拖动画像的胡子给老板',
       says: ['talk1', '别说，我和祖师爷还挺像'],
-      area: [170, 200, { at: [-80, -60], hidden }],
+      area: [170, 200, { at: [-80, -60] }],
     },
     {
       id: 8,
@@ -77,7 +79,14 @@ export default doorScene({
       says: ['talk1', '看我干嘛，我可是真的老板'],
       area: [170, 200, { at: [-80, -60] }],
     },
-    { id: 9, tips: '上滑老板的高帽子', says: ['talk1', '面是隔壁点的，别告诉隔壁'], area: spot([-80, 60], 120) },
+    {
+      id: 9,
+      by: 'up',
+      of: 'maozi',
+      tips: '上滑老板的高帽子',
+      says: ['talk1', '面是隔壁点的，别告诉隔壁'],
+      area: spot([-80, 60], 120),
+    },
     { id: 10, tips: '最后拖动放大镜到门', area: DOOR },
   ],
   tray: { what: 'magnifier', count: 8 },
@@ -86,7 +95,7 @@ export default doorScene({
     old_1: words('百年老店', SIGN, { at: [-50, 315] }),
     new_1: words('上周开张', SIGN, { at: [-50, 315], hidden }),
     zhuozi: picture('nightstand', { stands: [-285, -300], size: 140 }),
-    men: door(10),
+    men: door(),
     back: turns({
       4: ['pot', 'faucet', [-285, -115], 120],
       6: [portrait(founder), portrait(person('chef', { mood: 'shy' })), [-285, 165], 170],

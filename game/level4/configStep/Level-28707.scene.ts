@@ -93,7 +93,7 @@ export default doorScene({
     sign: words('样板间', { letters: 44, color: '#c0503a' }, { at: [-60, 345] }),
     rope: picture(clothesline, { at: [-290, 208], size: 250 }),
     shelf: picture('wallShelf', { at: [-40, 170], size: 300 }),
-    men: door(13),
+    men: door(),
     bed: picture('bed', { stands: [-215, -265], size: 300 }),
     zhaopian1: picture('photo', { at: [-160, 232], size: 88 }),
     zhaopian2: picture('photo', { at: [-85, 232], size: 88 }),

@@ -80,7 +80,7 @@ export default doorScene({
   tray: { what: radish, count: 12, size: 100 },
   room: {
     palace: picture(backdrop('room'), { tint: '#ffe0d8' }),
-    men: door(13, 'palaceGate'),
+    men: door('palaceGate'),
     kuang: picture('pictureFrame', { at: [-160, 300], size: 150 }),
     bed: picture('bed', { stands: [-215, -265], size: 300 }),
     chajin: picture('wallShelf', { at: [30, 150], size: 260 }),

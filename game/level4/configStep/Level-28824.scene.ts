@@ -99,7 +99,7 @@ export default doorScene({
   room: {
     zaoshang: picture(backdrop('room'), { tint: '#fff0c8' }),
     after_1: picture(backdrop('room', 'night'), { hidden }),
-    men: door(15, 'palaceGate'),
+    men: door('palaceGate'),
     rili: picture(page, { at: [175, 345], size: 110 }),
     old_12: words('今天', { letters: 40 }, { at: [175, 335] }),
     new_12: words('昨天', { letters: 40 }, { at: [175, 335], hidden }),

@@ -96,7 +96,7 @@ export default doorScene({
   tray: { what: 'icon:books', count: 14, size: 92 },
   room: {
     dorm: picture(backdrop('room', 'night')),
-    men: door(14),
+    men: door(),
     jia: picture('wallShelf', { at: [-220, 185], size: 280 }),
     chuang: picture('bed', { stands: [-225, -240], size: 290 }),
     before_5: figure(jumper, { at: [-230, -150], scale: 0.52 }),

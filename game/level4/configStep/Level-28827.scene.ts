@@ -75,7 +75,7 @@ export default doorScene({
   room: {
     room: picture(backdrop('room', 'evening')),
     after_4: picture(backdrop('room', 'night'), { hidden }),
-    men: door(15),
+    men: door(),
     tai: picture('nightstand', { stands: [-290, -237], scale: 0.95 }),
     jia: picture('wallShelf', { at: [65, 165], size: 240 }),
     after_13: picture('icon:framed-picture', { at: [-150, 345], size: 130, hidden }),

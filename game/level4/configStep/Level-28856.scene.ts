@@ -99,7 +99,7 @@ export default doorScene({
   tray: { what: flour, count: 10, size: 84 },
   room: {
     chufang: picture(backdrop('room'), { tint: '#e8f6ea' }),
-    men: door(11),
+    men: door(),
     jia: picture('wallShelf', { at: [-70, 170], size: 340 }),
   },
   scene: {

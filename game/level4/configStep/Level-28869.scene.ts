@@ -100,7 +100,7 @@ export default doorScene({
   tray: { what: silk, count: 12, size: 96 },
   room: {
     palace: picture(backdrop('room'), { tint: '#ffdfe8' }),
-    men: door(14, 'palaceGate'),
+    men: door('palaceGate'),
     jia: picture('wallShelf', { at: [-60, 150], size: 300 }),
     pai: picture('banner', { at: [-70, 315], size: 240 }),
     old_1: words('全场包邮', { letters: 38, color: '#ffe08a' }, { at: [-70, 315] }),

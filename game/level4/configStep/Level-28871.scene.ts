@@ -114,7 +114,7 @@ export default doorScene({
   room: {
     station: picture(backdrop('room'), { tint: '#cfd9ee' }),
     chuang: picture(porthole, { at: [-250, 220], size: 190 }),
-    men: door(15, 'lift'),
+    men: door('lift'),
   },
   scene: {
     mainSk: figure(astronaut, { at: [-70, -410], scale: 0.92 }),

@@ -57,7 +57,7 @@ export default doorScene({
   tray: { what: 'icon:label', count: 12, size: 96 },
   room: {
     room: picture(backdrop('room'), { tint: '#e8f3e0' }),
-    men: door(13),
+    men: door(),
     jia: picture('wallShelf', { at: [-70, 215], size: 280 }),
   },
   scene: {

@@ -87,7 +87,7 @@ export default doorScene({
   tray: { what: 'icon:closed-umbrella', count: 16, size: 88 },
   room: {
     street: picture(backdrop('ancientStreet', 'creepy')),
-    men: door(18, 'palaceGate'),
+    men: door('palaceGate'),
   },
   openers: {
     guimen: {

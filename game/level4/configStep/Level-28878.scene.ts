@@ -91,7 +91,7 @@ export default doorScene({
   tray: { what: 'icon:electric-plug', count: 13, size: 92 },
   room: {
     room: picture(backdrop('room'), { tint: '#e6f2ff' }),
-    men: door(15),
+    men: door(),
     jia: picture('wallShelf', { at: [-60, 140], size: 320 }),
     ding: picture('nail', { at: [158, 100], size: 36 }),
   },

@@ -77,7 +77,7 @@ export default doorScene({
   tray: { what: plate, count: 12, size: 96 },
   room: {
     room: picture(backdrop('room', 'night')),
-    men: door(14),
+    men: door(),
     jia: picture('wallShelf', { at: [30, 130], size: 230 }),
     shi: picture('banner', { at: [-50, 345], size: 230 }),
     old_11: words('床前明月光', { letters: 30, color: '#ffe08a' }, { at: [-50, 345] }),

@@ -69,7 +69,7 @@ export default doorScene({
   tray: { what: 'icon:toothbrush', count: 14, size: 92 },
   room: {
     castle: picture(backdrop('room', 'creepy')),
-    men: door(15),
+    men: door(),
     guancai: picture('coffin', { stands: [-290, -209], scale: 0.75 }),
     jia: picture('wallShelf', { at: [-130, 130], size: 300 }),
   },

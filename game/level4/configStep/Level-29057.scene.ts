@@ -74,7 +74,7 @@ export default doorScene({
   tray: { what: hanger, count: 11, size: 96 },
   room: {
     shop: picture(backdrop('room'), { tint: '#efe0ff' }),
-    men: door(12, 'palaceGate'),
+    men: door('palaceGate'),
     chuang: picture('window', { at: [-260, 215], size: 170 }),
     sheng: picture(clothesline, { at: [25, 338], size: 370 }),
     yizi: picture('table', { stands: [-290, -330], size: 150 }),

@@ -1,7 +1,7 @@
 // A prince has run away from his lessons, and a consort covers up all that gives him away. His teacher would like to hide as well.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, carried, figure, group, picture, touched, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, carried, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene, spot, turns } from './doorCheck.scene.ts';
 
 const hidden = true;
@@ -73,6 +73,7 @@ export default doorScene({
     kong: ['talk1', '柜子空了，连糖都没剩'],
     guizi: ['talk1', '柜子也得查，他最会塞东西'],
   },
+  openers: { guizi: { by: 'tap', was: 'nightstand', stays: true, stands: [-290, -300], size: 140 } },
   steps: [
     { id: 1, tips: '拖动布到墙上的涂鸦', says: ['talk1', '遮一遮，就是挂了个窗帘'], area: spot([-270, 190], 170) },
     { id: 2, tips: '拖动布到木马', says: ['talk1', '盖上布，木马就是茶几'], area: spot([-290, -380], 150) },
@@ -81,9 +82,10 @@ export default doorScene({
     { id: 5, tips: '拖动布到风筝', says: ['talk1', '风筝太显眼，换成灯笼'], area: spot([60, 285], 130) },
     {
       id: 6,
+      behind: 'guizi',
       tips: '点击柜子，拖动布到作业本',
       says: ['talk1', '空白的作业，谁看了都生气'],
-      area: [130, 110, { at: [-290, -75], hidden }],
+      area: [130, 110, { at: [-290, -75] }],
     },
     { id: 7, tips: '拖动布给孩子', says: ['talk1', '你是花瓶，花瓶不用上课'], area: [150, 300, { at: [95, -260] }] },
     { id: 8, tips: '最后拖动布到门', area: DOOR },
@@ -91,14 +93,12 @@ export default doorScene({
   tray: { what: 'handkerchief', count: 8 },
   scene: {
     room: picture(backdrop('room'), { tint: '#ffe3f0' }),
-    men: door(8, 'palaceGate'),
+    men: door('palaceGate'),
     old_1: group({
       zhu: picture('icon:pig-face', { at: [-270, 210], size: 110, opacity: 190 }),
       taifu: words('太傅', { letters: 40, color: '#8a5a5a' }, { at: [-270, 125] }),
     }),
     new_1: picture('curtains', { at: [-270, 180], size: 190, hidden }),
-    guizi2: picture('drawer', { stands: [-290, -233], scale: 0.8, hidden }),
-    guizi: touched('nightstand', { stands: [-290, -300], size: 140 }),
     back: turns({
       5: ['icon:kite', 'icon:red-paper-lantern', [60, 290], 120],
       4: ['icon:water-pistol', 'vase', [-110, 285], 110],
@@ -106,8 +106,9 @@ export default doorScene({
     mainSk: figure(consort, { at: [-95, -420], scale: 0.95 }),
     haizi: figure(prince, BOY),
     guest: figure(tutor, { at: [230, -420], scale: 0.95, hidden }),
-    kaihou: group(
+    after_guizi: group(
       {
+        choulan: picture('drawer', { stands: [-290, -233], scale: 0.8 }),
         kong: area([150, 140], { at: [-290, -235] }),
         zuoye: turns({ 6: ['exerciseBook', 'icon:wrapped-gift', [-290, -90], 100] }),
       },

@@ -3,18 +3,16 @@ import type scene from './Level-29162.scene.ts';
 
 /** Whatever is under a cloth is something else. Sweets would be heard through the door. */
 export default class Level29162 extends DoorCheckLevelBase<typeof scene> {
-  protected override readonly goals = {
-    7: { hides: ['tang'], does: () => this.change('haizi', { shows: ['bu', 'hua'] }) },
+  protected override readonly deeds = {
+    7: () => {
+      this.hide('tang');
+      this.change('haizi', { shows: ['bu', 'hua'] });
+    },
   } as const;
 
   protected override readonly boxes = {
-    guizi: { tap: 30, stays: true, when: () => !this.at('guizi2').active, does: () => this.#open() },
     tang: { onto: 'haizi', beyond: 40, stays: true, does: () => void this.#crunch() },
   } as const;
-
-  #open() {
-    this.show('guizi2', 'kaihou', 'area_6');
-  }
 
   async #crunch() {
     this.putBack('tang');
@@ -25,6 +23,6 @@ export default class Level29162 extends DoorCheckLevelBase<typeof scene> {
 
   /** Who hears him through the door needs no other proof. */
   protected override loseAnim() {
-    return this.isFinish(this.finalArea!) ? super.loseAnim() : this.speak('caught');
+    return this.completed.has(this.finalStep!) ? super.loseAnim() : this.speak('caught');
   }
 }

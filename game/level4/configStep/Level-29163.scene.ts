@@ -1,7 +1,7 @@
 // A consort is said to cast spells at night, and she has only knitted. The emperor would have preferred the spells.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, carried, figure, picture, touched } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, picture, touched } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene, ledge, spot, turns } from './doorCheck.scene.ts';
 
 const hidden = true;
@@ -53,6 +53,8 @@ export default doorScene({
     lose: ['talk2', '朕忽然想起来，还有奏折没看'],
   },
   vain: { chouti: ['talk1', '抽屉里有副老花镜，点一下'], mainSk: ['talk1', '帽子没摘，眼镜没戴，哪像织毛衣的'] },
+  openers: { chouti: { by: 'tap', was: 'nightstand', now: 'drawer', stands: [-290, -300], size: 140 } },
+  things: { yanjing: { what: 'icon:glasses', at: [-290, -110], size: 110, behind: 'chouti' } },
   steps: [
     { id: 1, tips: '拖动毛线到布娃娃', says: ['talk1', '小人是模特，专门试毛衣的'], area: spot([-290, -385]) },
     { id: 2, tips: '拖动毛线到墙上的符', says: ['talk1', '黄纸是图样，照着织围巾'], area: spot([-270, 190], 150) },
@@ -60,27 +62,34 @@ export default doorScene({
     { id: 4, tips: '拖动毛线到丹炉', says: ['talk1', '炉子穿上毛衣，就是个茶壶'], area: spot([100, -390], 150) },
     { id: 5, tips: '拖动毛线到黑猫', says: ['talk1', '黑猫套件毛衣，就不黑了'], area: spot([250, -390], 130) },
     { id: 6, tips: '拖动毛线到蜡烛', says: ['talk1', '点蜡烛是怕织错，不是招魂'], area: spot([-110, 290], 120) },
-    { id: 7, tips: '上滑娘娘的尖帽子', says: ['talk1', '这帽子是织坏的袜子'], area: spot([-80, 110], 120) },
+    {
+      id: 7,
+      by: 'up',
+      of: 'maozi',
+      tips: '上滑娘娘的尖帽子',
+      says: ['talk1', '这帽子是织坏的袜子'],
+      area: spot([-80, 110], 120),
+    },
     {
       id: 8,
+      takes: 'yanjing',
       tips: '点击抽屉，拖动眼镜给娘娘',
       says: ['talk1', '戴上眼镜，像不像你奶奶'],
       area: [170, 220, { at: HERE }],
     },
     {
       id: 9,
+      after: [7, 8],
       tips: '拖动毛线给娘娘',
       says: ['talk1', '上一针，下一针，皇上过冬不用愁'],
-      area: [170, 220, { at: HERE, hidden }],
+      area: [170, 220, { at: HERE }],
     },
     { id: 10, tips: '最后拖动毛线到门', area: DOOR },
   ],
   tray: { what: 'icon:yarn', count: 8 },
   scene: {
     room: picture(backdrop('room', 'evening')),
-    men: door(10, 'palaceGate'),
-    chouti2: picture('drawer', { stands: [-290, -233], scale: 0.8, hidden }),
-    chouti: touched('nightstand', { stands: [-290, -300], size: 140 }),
+    men: door('palaceGate'),
     ledge,
     back: turns({
       2: ['talisman', 'icon:scarf', [-270, 190], 130],
@@ -94,7 +103,6 @@ export default doorScene({
       4: ['cauldron', 'icon:teapot', [100, -390], 130],
       5: ['icon:black-cat', 'icon:cat', [250, -390], 120],
     }),
-    yanjing: carried('icon:glasses', { at: [-290, -110], size: 110, reach: [110, 90], hidden }),
     maozi: touched([150, 110], { at: [-80, 110] }),
   },
 });

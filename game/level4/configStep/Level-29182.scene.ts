@@ -99,7 +99,7 @@ export default doorScene({
   tray: { what: noodles, count: 12, size: 96 },
   room: {
     wuguan: picture(backdrop('room'), { tint: '#f3dcc0' }),
-    men: door(13, 'palaceGate'),
+    men: door('palaceGate'),
     pai: picture(board, { at: [-255, 320], size: 190 }),
     old_1: words('武馆', { letters: 44, color: '#c0392b' }, { at: [-255, 320] }),
     new_1: words('面馆', { letters: 44, color: '#2f8a4a' }, { at: [-255, 320], hidden }),

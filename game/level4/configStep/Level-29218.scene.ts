@@ -1,7 +1,7 @@
 // A star has been a fairy for ten years and would like one Sunday. The press finds her in pyjamas, and praises how well she acts.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, carried, figure, picture, touched } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, picture, touched } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene, ledge, spot, turns } from './doorCheck.scene.ts';
 
 const hidden = true;
@@ -51,6 +51,8 @@ export default doorScene({
     lose: ['talk2', '真是仙女，我们明天还来拍'],
   },
   vain: { yigui: ['talk1', '柜子里藏着我的命根子，点开看看'] },
+  openers: { yigui: { by: 'tap', was: 'nightstand', now: 'drawer', stands: [-285, -300], size: 140 } },
+  things: { baomihua: { what: 'icon:popcorn', at: [-285, 30], size: 110, behind: 'yigui' } },
   steps: [
     { id: 1, tips: '拖动周日到沙拉', says: ['talk1', '菜叶子让让，肉来了'], area: spot([-285, -110], 130) },
     { id: 2, tips: '拖动周日到小提琴', says: ['talk1', '拉琴只会三个音，打游戏会三百关'], area: spot([60, 285], 130) },
@@ -58,17 +60,28 @@ export default doorScene({
     { id: 4, tips: '拖动周日到高跟鞋', says: ['talk1', '脚说谢谢你，它十年没说话了'], area: spot([-285, -385], 140) },
     { id: 5, tips: '拖动周日到名著', says: ['talk1', '看到第二页，看了三年'], area: spot([-110, 290], 130) },
     { id: 6, tips: '拖动周日到晚礼服', says: ['talk1', '松快，终于能喘气了'], area: [150, 220, { at: [-80, -270] }] },
-    { id: 7, tips: '左滑女明星的头发', says: ['talk1', '梳它干嘛，晚上又要睡乱'], area: spot([-80, 60], 110) },
-    { id: 8, tips: '点击柜子，拖动爆米花给女明星', says: ['talk1', '仙女喝露水，那是渴的'], area: [170, 200, HER] },
+    {
+      id: 7,
+      by: 'left',
+      of: 'toufa',
+      tips: '左滑女明星的头发',
+      says: ['talk1', '梳它干嘛，晚上又要睡乱'],
+      area: spot([-80, 60], 110),
+    },
+    {
+      id: 8,
+      takes: 'baomihua',
+      tips: '点击柜子，拖动爆米花给女明星',
+      says: ['talk1', '仙女喝露水，那是渴的'],
+      area: [170, 200, HER],
+    },
     { id: 9, tips: '拖动周日到奖杯', says: ['talk1', '奖杯晾袜子，干得快'], area: spot([255, -385], 130) },
     { id: 10, tips: '最后拖动周日到门', area: DOOR },
   ],
   tray: { what: 'icon:calendar', count: 8, word: '周日' },
   scene: {
     room: picture(backdrop('room', 'day'), { tint: '#fff0f6' }),
-    men: door(10),
-    yigui2: picture('drawer', { stands: [-285, -233], scale: 0.8, hidden }),
-    yigui: touched('nightstand', { stands: [-285, -300], size: 140 }),
+    men: door(),
     ledge,
     back: turns({
       1: ['icon:green-salad', 'icon:hamburger', [-285, -115], 100],
@@ -82,7 +95,6 @@ export default doorScene({
       4: ['icon:high-heeled-shoe', 'slippers', [-285, -390], 120],
       9: ['icon:trophy', 'icon:socks', [255, -385], 120],
     }),
-    baomihua: carried('icon:popcorn', { at: [-285, 30], size: 110, hidden }),
     toufa: touched([190, 240], { at: [-80, -10] }),
   },
 });

@@ -59,7 +59,7 @@ export default doorScene({
   tray: { what: COCONUT, count: 15, size: 88 },
   room: {
     beach: picture(backdrop('seaside')),
-    men: door(15, 'door', '#8fd4f2'),
+    men: door('door', '#8fd4f2'),
     shu: picture('icon:palm-tree', { stands: [-255, -180], size: 330 }),
     zhuo: picture('table', { stands: [-245, -330], size: 250 }),
   },

@@ -100,7 +100,7 @@ export default doorScene({
   room: {
     room: picture(backdrop('room'), { tint: '#fff3dc' }),
     chuang: picture('window', { at: [-110, 245], size: 220 }),
-    men: door(17),
+    men: door(),
     jia: picture('wallShelf', { at: [160, 200], size: 210 }),
     rili: picture(page, { at: [-310, 185], size: 110 }),
     yushi: picture(bathroom, { at: [-130, -100], size: 140 }),

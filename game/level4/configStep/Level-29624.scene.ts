@@ -101,7 +101,7 @@ export default doorScene({
   letsIn: 13,
   room: {
     zoo: picture(backdrop('zoo')),
-    men: door(13),
+    men: door(),
     pai: picture('banner', { at: [105, 310], size: 210 }),
     old_3: words('大　猫', { letters: 40, color: '#ffe08a' }, { at: [105, 310] }),
     new_3: words('大熊猫', { letters: 40, color: '#ffe08a' }, { at: [105, 310], hidden }),

@@ -69,7 +69,7 @@ export default doorScene({
   tray: { what: 'icon:fire', count: 13, size: 96 },
   room: {
     heaven: picture(backdrop('heaven')),
-    men: door(14, 'palaceGate'),
+    men: door('palaceGate'),
     yun: group({ a: cloud(-300, 185), b: cloud(-170, 225), c: cloud(90, 185), d: cloud(-80, 55), e: cloud(110, 25) }),
   },
   scene: {

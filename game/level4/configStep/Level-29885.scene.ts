@@ -80,7 +80,7 @@ export default doorScene({
   tray: { what: face, count: 14, size: 92 },
   room: {
     room: picture(backdrop('room'), { tint: '#e9f0d8' }),
-    men: door(12),
+    men: door(),
     jia: picture('wallShelf', { at: [-20, 105], size: 330 }),
   },
   openers: {

@@ -76,7 +76,7 @@ export default doorScene({
   tray: { what: onTray, count: 14, size: 92 },
   room: {
     hut: picture(backdrop('room', 'night'), { tint: '#ffe2bd' }),
-    men: door(14),
+    men: door(),
     jia1: picture('wallShelf', { at: [-220, 235], size: 290 }),
     jia2: picture('wallShelf', { at: [60, 235], size: 250 }),
     jia3: picture('wallShelf', { at: [-25, 85], size: 340 }),

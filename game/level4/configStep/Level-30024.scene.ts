@@ -76,7 +76,7 @@ export default doorScene({
   goes: { win: { baba: [10, -410], talk3: [10, 40] } },
   room: {
     room: picture(backdrop('room'), { tint: '#e6f0ff' }),
-    men: door(19),
+    men: door(),
     jia: picture('wallShelf', { at: [-245, 125], size: 230 }),
     jia2: picture('wallShelf', { at: [45, 125], size: 330 }),
   },

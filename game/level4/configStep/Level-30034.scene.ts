@@ -90,7 +90,7 @@ export default doorScene({
   tray: { what: 'boulder', count: 18, size: 104, heap: [0, -615] },
   room: {
     room: picture(backdrop('room'), { tint: '#f0e4d2' }),
-    men: door(19),
+    men: door(),
     jia: picture('wallShelf', { at: [-5, 165], size: 300 }),
     jia2: picture('wallShelf', { at: [-290, 85], size: 150 }),
   },

@@ -78,7 +78,7 @@ export default doorScene({
   tray: { what: plaster, count: 17, size: 84 },
   room: {
     room: picture(backdrop('room'), { tint: '#ffe9ef' }),
-    men: door(18),
+    men: door(),
     jia1: picture('wallShelf', { at: [25, 235], size: 290 }),
     jia2: picture('wallShelf', { at: [10, 85], size: 290 }),
   },

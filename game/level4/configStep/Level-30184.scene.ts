@@ -88,7 +88,15 @@ export default doorScene({
   openers: {
     caoduo: { by: 'right', was: 'haystack', at: [-110, 10], size: 140, says: '草垛底下还藏着一个坑' },
     shitou: { by: 'double', was: 'boulder', at: [285, -375], size: 140, says: '石头底下也有，我以为没人看见' },
-    gai: { by: 'carry', was: lid, at: [-290, -110], size: 120, onto: 'jing', says: '盖上了，他说正好睡个午觉' },
+    gai: {
+      by: 'carry',
+      was: lid,
+      at: [-290, -110],
+      size: 120,
+      onto: 'jing',
+      ends: 11,
+      says: '盖上了，他说正好睡个午觉',
+    },
   },
   room: {
     village: picture(backdrop('village')),

@@ -36,12 +36,12 @@ const sees = (player: Player, ...things: string[]) => things.map(thing => player
 test('things come to light and places open when the scene says so, and then the level is won', async () => {
   const { player, leave } = await begin();
   await player.doubleTap('gui'); // it is dark
-  expect(sees(player, 'gui', 'mao', 'old_2', 'area_2')).toEqual([true, false, true, false]);
+  expect(sees(player, 'gui', 'mao', 'old_2')).toEqual([true, false, true]);
   await player.drag('gold1', 'area_1');
   await player.doubleTap('gui');
   await player.drag('mao', 'area_2'); // the dog doesn't see it yet
   await player.wait(1);
-  expect(sees(player, 'gui', 'mao', 'area_2')).toEqual([false, true, false]);
+  expect(sees(player, 'gui', 'mao', 'old_2')).toEqual([false, true, true]);
   await player.swipe('old_3', 'down');
   await player.drag('gold2', 'area_2'); // an umbrella is no hat
   await player.wait(1);

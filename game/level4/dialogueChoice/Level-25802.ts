@@ -12,12 +12,7 @@ const NEAR = { x: 215, y: -490, scaleX: -1.23, scaleY: 1.23 };
 export default class Level25802 extends DialogueChoiceLevelBase<typeof scene> {
   override swipeReach = 100;
   protected override readonly boxes = {
-    action: {
-      uses: [
-        { id: 7, swipe: 'up' },
-        { id: 7, tap: Number.POSITIVE_INFINITY },
-      ],
-    },
+    action: { id: 7, swipe: 'up' },
   } as const;
   /** The bag has hit him, or he has taken the phone. */
   isHua1 = false;

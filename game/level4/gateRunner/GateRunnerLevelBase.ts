@@ -1,4 +1,4 @@
-import { boxesMeet } from '../../../engine/geometry.ts';
+import { boxesMeet, type Point } from '../../../engine/geometry.ts';
 import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Pool } from '../../../engine/pool.ts';
@@ -11,25 +11,25 @@ import type { Losing } from '../../stagecraft/Losing.ts';
 import { type Opening, type Option, WallLevelBase } from '../../stagecraft/WallLevelBase.ts';
 import { optionValue, type Times } from './formula.ts';
 
-/** A stage: how much falls, and what stands on its wall. `left` is the right one, whichever side it stands on. */
+/** 0 the third one, 1 and 2 the two on the wall, 3 none. */
+export type Taken = 0 | 1 | 2 | 3;
+
+/** A stage: how much falls, and what stands on its wall. `left` may stand on either side. */
 export interface BandRow {
   readonly state: string;
   readonly good: number;
   readonly bad: number;
   readonly left: Option & { readonly gives: string };
   readonly right: Option & { readonly gives: string };
-  /** What the two make when they are slid together. */
+  /** What a gesture on the wall brings out. */
   readonly middle?: Option & { readonly gives: string };
   readonly opening?: Opening;
-  /** The values that look like this stage, where the look follows the value. */
-  readonly min?: number;
-  readonly max?: number;
+  readonly answers: readonly Taken[];
 }
 
-/** 0 the middle one, 1 and 2 the two on the wall, 3 none. */
-export type Taken = 0 | 1 | 2 | 3;
-
-const FALL = { from: 660, to: -900, seconds: 3, restSeconds: 0.8, scale: 0.5 } as const;
+const FALL = { to: -900, seconds: 3, restSeconds: 0.8 } as const;
+/** Who comes first is in front of who comes later. */
+const IN_FRONT = 999;
 const SLOW = 0.55;
 /** So long a wall with a third thing waits for whoever still wonders. */
 const THINKING_SECONDS = 4;
@@ -48,12 +48,15 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
   /** The line where things and walls arrive, before the role is raised. */
   protected readonly arrivalY: number = -220;
   protected readonly arrivalScale: number = 1;
+  /** Where things come from, how large they are there, and on which lanes. */
+  protected readonly far: { readonly y: number; readonly scale: number; readonly lanes?: readonly number[] } = {
+    y: 660,
+    scale: 0.5,
+  };
   /** How far the role can go to either side. */
   protected readonly road: number = 375;
   /** How far from the role the middle of a thing on the wall may be. */
   protected readonly reach: number = 80;
-  /** Whoever lets go of the role leaves it where it is. */
-  protected readonly staysPut: boolean = false;
   /** After this step only walls come. */
   protected readonly lastItems: number = 7;
   override _curStep = 1;
@@ -101,26 +104,21 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
   }
 
   protected override addTouchEvent(thing: Node): void {
-    if (thing.name === 'moveRole') this.#steer(thing);
+    if (thing.name === 'moveRole') this.steer(thing);
     else super.addTouchEvent(thing);
   }
 
-  /** The role follows the finger all the way, also while somebody talks, and comes back when it is let go. */
-  #steer(handle: Node): void {
+  /** The role follows the finger all the way, also while somebody talks, and stays where it is let go. */
+  protected steer(handle: Node): void {
     const role = this.named('role');
     handle.on('touchStart', () => this.stopGuideAnimAction(), this);
-    handle.on(
-      'touchMove',
-      ({ delta }: Touch) => void (role.x = Math.max(-this.road, Math.min(this.road, role.x + delta.x))),
-      this,
-    );
-    const letGo = () => {
-      if (this.staysPut) return;
-      role.x = this.homeOf(role).x;
-      const isTooEarly = this.named('wall').active && this.takesTouches && !this.band.middle && !this.isRight(3);
-      if (isTooEarly) this.tell('letGo'); // nothing is taken from the middle
-    };
-    for (const end of ['touchEnd', 'touchCancel']) handle.on(end, letGo, this);
+    handle.on('touchMove', ({ delta }: Touch) => this.stand(role.x + delta.x), this);
+  }
+  /** The handle lies round the role, wherever that is. */
+  protected stand(x: number): void {
+    const role = this.named('role');
+    role.x = Math.max(-this.road, Math.min(this.road, x));
+    this.named('moveRole').x = role.x;
   }
 
   protected updateValue(delta: number): void {
@@ -167,11 +165,12 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
     const falling = fisherYatesShuffle([...draw('goodList', good), ...draw('badList', bad)]);
     let onTheWay = falling.length;
     for (const [k, item] of falling.entries()) {
+      item.zIndex = IN_FRONT - k;
       this.run(
         tween(item)
           .wait(k)
           .set({ opacity: 255 })
-          .to(FALL.seconds, { y: this.line, scaleX: this.arrivalScale, scaleY: this.arrivalScale })
+          .to(FALL.seconds, { ...this.#near(item), scaleX: this.arrivalScale, scaleY: this.arrivalScale })
           .call(() => {
             this.#arrive(item);
             if (--onTheWay === 0) this.finishItems();
@@ -190,9 +189,16 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
     this.#pools.set(kind, pool);
     const item = pool.get() ?? copy(kind);
     this.#kinds.set(item, kind);
-    Object.assign(item, { active: true, x: getRandomValueInArray(this._rolePosX), y: FALL.from, scale: FALL.scale });
+    const { y, scale, lanes = this._rolePosX } = this.far;
+    Object.assign(item, { active: true, x: getRandomValueInArray(lanes), y, scale });
     item.opacity = 0; // until its turn comes
     return this.named('itemLayout').add(item);
+  }
+
+  /** Lanes that begin close together lead apart. */
+  #near({ x }: Node): Point {
+    const lane = this.far.lanes?.indexOf(x) ?? -1;
+    return { x: lane < 0 ? x : this._rolePosX[lane]!, y: this.line };
   }
 
   #arrive(item: Node): void {
@@ -230,9 +236,13 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
     this.state = 'waitTouch';
     await this.firstTouch;
     if (middle) await Promise.race([answer, this.wait(THINKING_SECONDS)]);
+    this.come(FALL.seconds);
+  }
+  protected come(seconds: number): void {
+    const scale = this.named('wall').scaleX / this._wallFarScale;
     this.run(
       tween(this.named('wall'))
-        .to(FALL.seconds, { y: this.line })
+        .to(seconds, { y: this.line, scaleX: scale, scaleY: scale })
         .call(() => this.arrive()),
     );
   }
@@ -244,9 +254,8 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
     return ([1, 2] as const).find(i => Math.abs(this.item(i).x - x) <= this.reach) ?? 3;
   }
 
-  /** With a third thing on the wall only that one is right. */
   protected isRight(taken: Taken): boolean {
-    return taken === (this.band.middle ? 0 : 1);
+    return this.band.answers.includes(taken);
   }
 
   protected arrive(): void {

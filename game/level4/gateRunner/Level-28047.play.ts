@@ -1,3 +1,10 @@
-import { running } from './run.play.ts';
+import { runs, walls } from './run.play.ts';
 
-export const { win, loseAndReturn: lose } = running(7);
+const run = runs(walls(7, 'open'));
+export const win = run;
+/** The second wall gives him petrol. */
+export const lose = async (player: Parameters<typeof run>[0]) => {
+  await runs(['item1', 'item2', 'item1', 'item1', 'item1', 'item1', 'open'])(player);
+  await player.revive();
+  await runs(walls(6, 'open'))(player);
+};

@@ -3,8 +3,8 @@
 
 import { dot, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { endlessWay, runStoryScene } from './runStory.scene.ts';
+import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { endlessWay, runScene } from './run.scene.ts';
 
 const hidden = true;
 const driver = (view: 'front' | 'back') =>
@@ -47,10 +47,11 @@ const cart = drawing(
   () => ({ x: -24, y: 0, width: 488, height: 194 }),
 );
 
-export default runStoryScene({
+export default runScene({
   id: 28047,
   name: '快让路要生了',
   title: '车速从20提到100',
+  seconds: 5,
   loses: { at: 'end', back: 'first' },
   levelType: '搞笑',
   voice: 'man',
@@ -64,38 +65,52 @@ export default runStoryScene({
     open: ['talkBa', '好心人我老婆快生了，快帮帮我'],
     open_2: ['talkSi', '快上车'],
     open_3: ['talkSi', '让开让开，快点让开'],
-    more: ['talkRun', '还差一脚油'],
+    start: ['talkRun', '左右划我，别撞错东西'],
     nothing: ['talkRun', '方向盘别松，选一个'],
     won: ['talkMa', '谢谢你好心人，幸亏有你我母子才得救'],
     won_2: ['talkBa', '孩子小名，就叫堵堵'],
     won_3: ['talkMa', '他哥叫高架'],
-    lost: ['talkBa', '坏了，还是来晚了一步，孩子自己下车了'],
+    lost: ['talkBa', '坏了，还是来晚了一步，我老婆孩子全没了'],
+    lost_2: ['talkMa', '他爸又走错病房了，咱先回家'],
   },
   runner: figure(driver('back'), { at: [0, 150], scale: 0.85, starts: 'runs' }),
   company: {
     ma: figure(mother, { at: [-110, 85], scale: 0.66, z: 1 }),
     before_5_1: figure(father('front'), { at: [110, 85], scale: 0.66, z: 1 }),
     che: picture(cart, { at: [0, 105], size: 400, z: 2 }),
+    before_6_1: group({ before_6_2: picture('sack', { stands: [-150, 130], size: 110 }) }, { z: 3 }),
+    after_6_2: group(
+      { shi: picture('sack', { stands: [-150, 130], size: 130 }), di: picture('drops', { at: [-150, 230], size: 90 }) },
+      { hidden, z: 3 },
+    ),
+    after_4_2: picture('fire', { at: [0, 20], size: 260, hidden, z: 3 }),
+    after_5_2: picture('towel', { at: [110, 330], size: 110, hidden, z: 3 }),
+    after_7_0: picture('icon:control-knobs', { at: [0, 170], size: 150, hidden, z: 3 }),
+    after_7_1: picture('icon:optical-disk', { at: [0, 170], size: 110, hidden, z: 3 }),
+    after_7_2: picture('icon:laptop', { at: [0, 170], size: 130, hidden, z: 3 }),
     after_5_1: figure(father('back'), { at: [150, -40], scale: 0.7, z: 3, hidden, starts: 'runs' }),
   },
   counts: 'icon:stopwatch',
   from: 20,
   goal: 100,
   unit: 1,
-  good: {},
-  bad: {},
+  looks: [{}, { at: 100, has: { jiasu: { icon: 'draw:speedLines', at: 'behind', size: 560 } } }],
+  errorTipOf: (step, tip) => `您已操作失误，第${step}轮应该${tip}`,
   calls: '司机',
   stages: [
     {
-      hint: '前面堵死了，按住我拉过去选',
+      tip: '使用金嗓仔',
+      hint: '前面堵死了，得喊一嗓子',
       right: ['金嗓仔', 'icon:candy', 10, '快~点~走~开'],
       wrong: ['扩音器', 'icon:loudspeaker', 5, '双手开车，用不了扩音器'],
     },
     {
+      tip: '使用馒头',
       right: ['馒头', 'steamedBun', 10, '百公里油耗十个馒头'],
       wrong: ['汽油', 'gasCan', 5, '你见过谁一边开车一边加油的'],
     },
     {
+      tip: '使用背心',
       right: [
         '背心',
         'icon:running-shirt',
@@ -103,9 +118,10 @@ export default runStoryScene({
         '轻装上阵',
         { wear: 'top', sleeve: 'none', neck: 'strap', color: 'white' },
       ],
-      wrong: ['骑士服', 'icon:safety-vest', 5, '这一套衣服得两百斤了'],
+      wrong: ['骑士服', 'icon:safety-vest', 5, '这一套衣服得两百斤了', { wear: 'coat', color: 'navy' }],
     },
     {
+      tip: '使用气球',
       right: [
         '气球',
         'icon:balloon',
@@ -116,31 +132,39 @@ export default runStoryScene({
       wrong: ['火箭', 'icon:rocket', 5, '这玩意把我的车给点着了'],
     },
     {
+      tip: '使用运动鞋',
       right: ['运动鞋', 'icon:running-shoe', 10, '你坐车上干嘛，给我到后面推车'],
       wrong: ['湿毛巾', 'towel', 5, '这样你可以舒服一点'],
     },
     {
+      tip: '使用老鼠',
       right: ['老鼠', 'icon:rat', 10, '快吃吧小老鼠们，吃完了我车子才轻'],
       wrong: ['矿泉水', 'waterBottle', 5, '把我粮食浇湿了，粮食不能吃了，车子还更重了'],
     },
     {
       hint: '没点音乐，开不动',
       right: ['光盘', 'icon:optical-disk', 5, '给我这玩意干嘛'],
-      wrong: ['电脑', 'icon:laptop', 5, '又给我一个，我看着像缺这个吗'],
+      wrong: ['电脑', 'icon:laptop', 5, '给我这玩意干嘛'],
+      tip: '拖动电脑与光盘结合使用中控台',
       third: ['中控台', 'icon:control-knobs', 20, '有音乐就来劲了，冲'],
     },
   ],
-  road: endlessWay(
-    ['#b7d3a1', '#8f97ad', '#ffffff'],
-    [
-      picture('carRear', { stands: [-215, 10], scale: 0.42 }),
-      picture('streetLamp', { stands: [366, -126], scale: 0.6 }),
-      picture('carRear', { stands: [215, -260], scale: 0.42 }),
-      picture('tree', { stands: [-372, -340], scale: 0.6 }),
-      picture('carRear', { stands: [-215, -570], scale: 0.42 }),
-      picture('sign', { stands: [340, -736], scale: 0.6 }),
-    ],
-  ),
+  road: {
+    ...endlessWay(
+      ['#b7d3a1', '#8f97ad', '#ffffff'],
+      [
+        picture('carRear', { stands: [-215, 10], scale: 0.42 }),
+        picture('streetLamp', { stands: [366, -126], scale: 0.6 }),
+        picture('carRear', { stands: [215, -260], scale: 0.42 }),
+        picture('tree', { stands: [-372, -340], scale: 0.6 }),
+        picture('carRear', { stands: [-215, -570], scale: 0.42 }),
+        picture('sign', { stands: [340, -736], scale: 0.6 }),
+      ],
+    ),
+    scoreLabel: words('', { letters: 36, color: '#ffffff', rim: '#4a3558' }, { at: [0, 395], size: [400, 50] }),
+    che1: picture('carRear', { stands: [91, -330], scale: 0.42 }),
+    che2: picture('carRear', { stands: [-91, -200], scale: 0.36 }),
+  },
   before: {
     street1: picture(backdrop('street')),
     ma1: figure(mother, { at: [-210, -480] }),
@@ -154,10 +178,13 @@ export default runStoryScene({
     hai: figure(baby, { at: [-200, -330], scale: 0.75 }),
     si2: figure(driver('front'), { at: [215, -480] }),
   },
+  // He looks into an empty ward. Behind him they are on their way home.
   lost: {
-    street3: picture(backdrop('street', 'evening')),
-    ma3: figure(happy, { at: [-210, -480] }),
-    ba3: figure(father('front'), { at: [-20, -480] }),
-    hai3: figure(baby, { at: [-210, -330], scale: 0.75 }),
+    ward3: picture(backdrop('hospitalCorridor')),
+    chuang: picture('bed', { stands: [-190, -420], scale: 0.9 }),
+    ba3: figure(father('front'), { at: [-60, -480] }),
+    ma3: figure(happy, { at: [200, -430], scale: 0.85 }),
+    hai3: figure(baby, { at: [200, -300], scale: 0.64 }),
+    si3: figure(driver('front'), { at: [315, -430], scale: 0.85 }),
   },
 });

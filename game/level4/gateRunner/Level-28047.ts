@@ -1,4 +1,45 @@
-import { RunStoryLevel } from './RunStoryLevel.ts';
+import type { Node } from '../../../engine/node.ts';
+import type { Touch } from '../../../engine/touch.ts';
+import type { NodeName } from '../../common/scene.ts';
+import type { Taken } from './GateRunnerLevelBase.ts';
+import { RunLevelBase } from './RunLevelBase.ts';
 
-/** A cart gets faster with every odd thing, and a child is in a hurry. */
-export default class Level28047 extends RunStoryLevel {}
+const [LANE, SWIPE, SECONDS, ASIDE] = [150, 20, 0.3, 200];
+
+/** A cart gets faster with every odd thing, and a child is in a hurry. A swipe takes it to a lane, and each wall back to the middle. */
+export default class Level28047 extends RunLevelBase {
+  protected override steer(handle: Node): void {
+    const swipe = ({ at, startAt }: Touch) => {
+      const way = at.x - startAt.x;
+      if (this.takesTouches && Math.abs(way) >= SWIPE) this.#drive(Math.sign(way) * LANE);
+    };
+    handle.on('touchStart', () => this.stopGuideAnimAction(), this);
+    handle.on('touchMove', swipe, this);
+  }
+  #lane = 0;
+  #drive(x: number): void {
+    if (x === this.#lane) return;
+    this.#lane = x;
+    this.glide('role' as never, { x }, SECONDS);
+  }
+
+  protected override updateValue(delta: number): void {
+    super.updateValue(delta);
+    this.setText('scoreLabel', `当前速度：${this._curValue}`);
+  }
+
+  protected override async judge(taken: Taken, line: string): Promise<boolean> {
+    this.#drive(0);
+    const goesOn = await super.judge(taken, line);
+    if (this._curStep === 1 && taken === 1) this.#clearTheRoad();
+    return goesOn;
+  }
+  /** Both cars make way. */
+  #clearTheRoad(): void {
+    for (const [i, name] of ['che1', 'che2'].entries()) {
+      const car = name as NodeName<never>;
+      this.glide(car, { x: this.at(car).x + (i === 0 ? ASIDE : -ASIDE) }, 0.5);
+      this.playFadeOutAnim(car, 0.5);
+    }
+  }
+}

@@ -4,7 +4,8 @@
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { endlessWay, runStoryScene } from './runStory.scene.ts';
+import type { Items } from '../../common/scene.ts';
+import { endlessWay, type Look, runScene } from './run.scene.ts';
 
 const raft = drawing(
   () =>
@@ -29,13 +30,48 @@ const brother = (view: 'front' | 'back', color: 'orange' | 'green') =>
       at_lost: { motion: 'shake', mood: 'scared' },
     },
   });
+const pole = (what: 'icon:umbrella-on-ground' | 'icon:palm-tree' | 'icon:chequered-flag') =>
+  picture(what, { stands: [-175, 120], size: 240 });
 const wife = person('mother', {
   mood: 'angry',
   acts: { at_open: { motion: 'shout', mood: 'cry' }, at_won_3: { motion: 'point', mood: 'angry' } },
 });
 const captain = person('captain', { mood: 'smug', acts: { at_won_4: { motion: 'handsOnHips', mood: 'smug' } } });
 
-export default runStoryScene({
+/** What the sea has brought so far. */
+const LOADS: readonly { readonly at: number; readonly load: Items }[] = [
+  { at: 0, load: {} },
+  { at: 33, load: { xiang0: picture('container', { stands: [-170, 0], size: 150 }) } },
+  {
+    at: 108,
+    load: { xiang1: picture('container', { stands: [-170, 0], size: 150 }), san1: pole('icon:umbrella-on-ground') },
+  },
+  {
+    at: 252,
+    load: { xiang2: picture('container', { stands: [-170, 0], size: 190 }), ye2: pole('icon:palm-tree') },
+  },
+  {
+    at: 439,
+    load: { wu3: picture('icon:house', { stands: [-175, 0], size: 230 }), ye3: pole('icon:palm-tree') },
+  },
+  {
+    at: 666,
+    load: { wu4: picture('icon:house', { stands: [-175, 0], size: 230 }), qi4: pole('icon:chequered-flag') },
+  },
+];
+const looks = LOADS.map(
+  ({ at, load }, i): Look => ({
+    at,
+    is: group({
+      [`fa${i}`]: picture(raft, { at: [-30, 5], size: [540, 140] }),
+      [`di${i}`]: figure(brother('back', 'green'), { at: [125, 25], scale: 0.84, starts: 'runs' }),
+      ...load,
+      [`ge${i}`]: figure(brother('back', 'orange'), { scale: 0.9, starts: 'runs' }),
+    }),
+  }),
+);
+
+export default runScene({
   id: 28163,
   name: '木筏漂流记',
   title: '攒够666分撑到得救',
@@ -46,57 +82,61 @@ export default runStoryScene({
     talkSao: { at: [-200, 35], voice: 'woman' },
     talkGe: { at: [110, 35], tail: 'right', voice: 'man' },
     talkDi: { at: [250, 35], tail: 'right', voice: 'man' },
+    talkYu: { at: [60, -300], voice: 'oldMan' },
     talkChuan: { at: [-70, 50], voice: 'oldMan' },
   },
   lines: {
     open: ['talkSao', '亲爱的快救救我'],
     open_2: ['talkDi', '拜~嫂子有缘再见了'],
-    more: ['talkRun', '肚子还空着，再捞点'],
+    missed: ['', '漏了一口吃的，海鸥说谢谢'],
+    missed_2: ['', '又漂走一口，六百六十六差一点都不行'],
+    caught: ['', '这个不能吃，它还想吃你'],
     nothing: ['talkRun', '手没伸出去，全漂走了'],
     lost: ['talkRun', '啊！'],
+    lost_2: ['talkYu', '全是木头，塞牙'],
     won: ['talkGe', '终于得救了'],
     won_2: ['talkDi', '兄弟还得是你!这下这些都是我们的了'],
     won_3: ['talkSao', '就是他们！'],
     won_4: ['talkChuan', '正好，船上有八百个碗没洗'],
   },
-  runner: brother('back', 'orange'),
+  looks,
   company: {
-    fa: picture(raft, { at: [60, 10], size: [400, 130] }),
-    di: figure(brother('back', 'green'), { at: [130, 25], scale: 0.88 }),
+    after_lost: picture('icon:shark', { at: [0, 70], size: 330, hidden: true, z: 9 }),
   },
   counts: 'icon:sailboat',
   from: 3,
   goal: 666,
-  unit: 5,
+  unit: 3,
   good: { 矿泉水: 'waterBottle', 饼干: 'icon:cookie' },
   bad: { 鲨鱼: 'icon:shark', 温度计: 'icon:thermometer' },
+  tips: '1,躲避全部的鲨鱼和温度计，接住全部的矿泉水和饼干2, 接住道具：集装箱、保持体力、5！、菜叶、向小船行驶',
   stages: [
     {
-      falls: [3, 2],
-      right: ['集装箱', 'container', 70, '一箱拖鞋，全是左脚的'],
-      wrong: ['漂流瓶', 'bottle', -10, '里面写着，我也在等船'],
+      falls: [3, 3],
+      right: ['集装箱', 'container', 20, '一箱拖鞋，全是左脚的'],
+      wrong: ['漂流瓶', 'bottle', 10, '里面写着，我也在等船'],
     },
     {
-      falls: [3, 3],
-      right: ['保持体力', 'icon:person-in-bed', 90, '我们轮流躺着，他躺我也躺'],
+      falls: [5, 5],
+      right: ['保持体力', 'icon:person-in-bed', 60, '我们轮流躺着，他躺我也躺'],
       wrong: ['跳舞求雨', 'icon:man-dancing', -20, '雨没来，木筏散了一根'],
     },
     {
-      falls: [3, 3],
+      falls: [8, 8],
       hint: '两个数，哪个大来着',
-      right: ['5！', 'icon:keycap-5', 120, '五的感叹号，是一百二'],
-      wrong: ['110', 'icon:telephone', -20, '打过去，海上没信号'],
+      right: ['5！', '', 120, '五的感叹号，是一百二'],
+      wrong: ['110', '', 110, '打过去，海上没信号'],
     },
     {
-      falls: [3, 3],
-      right: ['菜叶', 'icon:leafy-green', 130, '顶在头上，海鸥当我是棵树'],
+      falls: [9, 12],
+      right: ['菜叶', 'icon:leafy-green', 160, '顶在头上，海鸥当我是棵树'],
       wrong: ['咸鱼', 'icon:fish', -20, '越吃越渴，它还笑我'],
     },
     {
-      falls: [3, 2],
+      falls: [10, 15],
       hint: '前面好像有条小船',
-      right: ['向小船行驶', 'icon:canoe', 150, '兄弟，划呀，别光加油'],
-      wrong: ['向鲸鱼行驶', 'icon:whale', -30, '它打了个喷嚏，我们回去了'],
+      right: ['向小船行驶', 'icon:canoe', 198, '兄弟，划呀，别光加油'],
+      wrong: ['向鲸鱼行驶', 'icon:whale', 100, '它打了个喷嚏，我们回去了'],
     },
   ],
   road: endlessWay(
@@ -126,11 +166,5 @@ export default runStoryScene({
     ),
     ge2: figure(brother('front', 'orange'), { at: [95, -490] }),
     di2: figure(brother('front', 'green'), { at: [260, -490] }),
-  },
-  lost: {
-    sea3: picture(backdrop('seaside', 'evening')),
-    fa3: picture(raft, { at: [20, -500], size: [400, 120] }),
-    ge3: figure(brother('front', 'orange'), { at: [-40, -480] }),
-    di3: figure(brother('front', 'green'), { at: [120, -480] }),
   },
 });

@@ -66,7 +66,7 @@ export default speedGateScene({
   lines: {
     start: ['talkYuan', '抽签到跟董事长一起比赛跑步，以后的日子就看这一役了'],
     start1: ['talkDong', '小伙子，放开跑，我不记仇'],
-    start2: ['talkRun', '不能赢，也不能让他看出来'],
+    start2: ['talkRun', '一划，我跟董事长就换道'],
     '1_1': ['talkRun', '领带勒着，喘气都有格局'],
     '1_2': ['talkRun', '拉链一拉，腿自己想跑'],
     '2_1': ['talkRun', '跑三步，回头捡一次'],
@@ -129,8 +129,8 @@ export default speedGateScene({
   beside: {
     panel: picture(drawUi('panel', 730, 400), { at: [0, -470] }),
     scoreLabel: words('', { letters: 34 }, { at: [0, -310], size: [500, 60] }),
-    dongPao: figure(chairman('side'), { at: [-190, -650], scale: 0.62 }),
-    mainSk2: figure(clerk('front'), { at: [180, -655], scale: 0.62, starts: 'rest' }),
+    nan: figure(chairman('side'), { at: [-250, 30], scale: 0.45 }),
+    mainSk2: figure(clerk('front'), { at: [0, -655], scale: 0.66, starts: 'rest' }),
   },
   won: {
     office: picture(backdrop('office')),

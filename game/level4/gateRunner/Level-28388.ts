@@ -1,9 +1,13 @@
 import type scene from './Level-28388.scene.ts';
 import { SlowRaceLevelBase } from './SlowRaceLevelBase.ts';
 
-/** The slower he gets, the better. */
+const SWAP_SECONDS = 0.3;
+
+/** The slower he gets, the better. He and the chairman always run on different lanes: each swipe lets them change places. */
 export default class Level28388 extends SlowRaceLevelBase<typeof scene> {
   protected override readonly dressed = ['mainSk', 'mainSk2'] as const;
+  override _roleSeat: 1 | 2 = 2;
+  #isMoving = false;
   protected readonly looks = {
     1: { 1: { shows: ['xizhuang'] }, 2: { shows: ['yundongfu'] } },
     2: { 1: { shows: ['tuoxie'], hides: ['shoes'] }, 2: { shows: ['paoxie'], hides: ['shoes'] } },
@@ -13,4 +17,23 @@ export default class Level28388 extends SlowRaceLevelBase<typeof scene> {
     6: { 1: { shows: ['e'] } },
     9: { 3: { shows: ['xian'], hides: ['e'] } },
   } as const;
+
+  protected override async opening(): Promise<void> {
+    this.at(this.role).y = this.seatAt(2).y!;
+    this.at('nan').y = this.seatAt(1).y!;
+    await super.opening();
+  }
+
+  protected override async takeSeat(): Promise<void> {
+    if (this.#isMoving) return;
+    this.#isMoving = true;
+    const other = this._roleSeat;
+    this._roleSeat = other === 1 ? 2 : 1;
+    // Who is lower runs in front.
+    const both = [this.at(this.role), this.at('nan')] as const;
+    const lower = both[this._roleSeat === 2 ? 0 : 1];
+    lower.siblingIndex = Math.max(...both.map(({ siblingIndex }) => siblingIndex));
+    await Promise.all([this.toSeat(this._roleSeat), this.glide('nan', { y: this.seatAt(other).y! }, SWAP_SECONDS)]);
+    this.#isMoving = false;
+  }
 }

@@ -2,8 +2,8 @@
 // lifeguard doesn't let go of him. He has always run because he can't swim.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { endlessWay, runStoryScene } from './runStory.scene.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { endlessWay, type Look, runScene } from './run.scene.ts';
 
 const guard = (view: 'front' | 'back') =>
   person('athlete', {
@@ -17,6 +17,15 @@ const guard = (view: 'front' | 'back') =>
       at_lost: { motion: 'cry', mood: 'cry' },
     },
   });
+/** The lighter he gets, the higher he runs. */
+const looks: readonly Look[] = [
+  {},
+  { at: 15, has: { mao1: { icon: 'feather', at: 'behind', size: 120, dx: -60, dy: -120 } }, lift: 20 },
+  { at: 34, has: { lang: { icon: 'draw:splash', at: 'feet', size: 240 } }, lift: 40 },
+  { at: 55, has: { mao2: { icon: 'feather', at: 'behind', size: 120, dx: 60, dy: -120 } }, lift: 40 },
+  { at: 75, has: { lang: { icon: 'draw:cloud', at: 'feet', size: 260 } }, lift: 40 },
+  { at: 100, has: { guang: { icon: 'draw:wind', at: 'behind', size: 420 } }, lift: 40 },
+];
 const swimmer = person('man', {
   wears: 'shorts',
   color: 'yellow',
@@ -24,12 +33,14 @@ const swimmer = person('man', {
   mood: 'scared',
   acts: {
     animation: { motion: 'wave', mood: 'scared' },
+    sits: { motion: 'lookAround', mood: 'happy' },
+    at_lost: { motion: 'idle', mood: 'shy' },
     at_won: { motion: 'idle', mood: 'shy' },
     at_won_2: { motion: 'handsOnHips', mood: 'shy' },
   },
 });
 
-export default runStoryScene({
+export default runScene({
   id: 28390,
   name: '海上飞奔救人',
   title: '轻功练到100跑过海',
@@ -42,16 +53,20 @@ export default runStoryScene({
     talkZhan: { at: [180, -10], tail: 'right', voice: 'man' },
   },
   lines: {
-    open: ['talkShui', '救命呀，水好深'],
-    open_2: ['talkJiu', '别慌，我跑过去'],
-    more: ['talkRun', '脚底有点湿，再提口气'],
+    open: ['talkShui', '我拖鞋掉水里了，我下去捡'],
+    open_2: ['talkJiu', '别跳，你不会游泳'],
+    open_3: ['talkShui', '救命呀，水好深'],
+    missed: ['', '漏了一个，脚底有点湿'],
+    caught: ['', '接到个沉的，往下掉了两分'],
     nothing: ['talkRun', '停下来就沉了，快选'],
     won: ['talkJiu', '抓住我，没事了'],
     won_2: ['talkZhan', '不好意思，站起来才到膝盖'],
     won_3: ['talkJiu', '你别松手，我不会游泳'],
-    lost: ['talkJiu', '差点淹着，我回岸上喊人'],
+    lost: ['talkShui', '别跑了，我自己站起来了'],
+    lost_2: ['talkJiu', '早说呀，我喝了半个海'],
   },
   runner: guard('back'),
+  looks,
   counts: 'icon:feather',
   from: 0,
   goal: 100,
@@ -67,7 +82,7 @@ export default runStoryScene({
     },
     {
       falls: [3, 2],
-      right: ['踩着乌龟', 'icon:turtle', 15, '师傅，能开快点不'],
+      right: ['踩着乌龟', 'icon:turtle', 15, '师傅，能开快点不', { icon: 'turtle', at: 'feet', size: 190, z: 95 }],
       wrong: ['踩着水母', 'icon:jellyfish', -4, '又软又麻，像按摩椅漏电'],
     },
     {
@@ -77,8 +92,8 @@ export default runStoryScene({
     },
     {
       falls: [3, 3],
-      right: ['海鸥拎着我', 'icon:dove', 15, '一根薯条，飞一百米'],
-      wrong: ['河豚驮着我', 'icon:blowfish', -5, '它一紧张，变成了个球'],
+      right: ['海鸥拎着我', 'icon:dove', 15, '一根薯条，飞一百米', { icon: 'dove', at: 'head', size: 190 }],
+      wrong: ['河豚驮着我', 'icon:blowfish', -5, '它一紧张，变成了个球', { icon: 'blowfish', at: 'behind', size: 300 }],
     },
     {
       right: ['假装是旱地', 'icon:see-no-evil-monkey', 15, '只要不低头，就不会沉'],
@@ -103,8 +118,17 @@ export default runStoryScene({
   ),
   before: {
     beach1: picture(backdrop('seaside')),
-    shui1: figure(swimmer, { at: [200, -420], scale: 0.6 }),
-    lang1: picture('seaFront', { at: [200, -330], size: [280, 170] }),
+    before_open_3: group({
+      shui0: figure(swimmer, { at: [200, -400], scale: 0.6, starts: 'sits' }),
+      chuan: picture('boat', { at: [200, -360], size: 260 }),
+    }),
+    after_open_3: group(
+      {
+        shui1: figure(swimmer, { at: [200, -420], scale: 0.6 }),
+        lang1: picture('seaFront', { at: [200, -330], size: [280, 170] }),
+      },
+      { hidden: true },
+    ),
     runner1: figure(guard('front'), { at: [-150, -490] }),
   },
   won: {
@@ -117,5 +141,6 @@ export default runStoryScene({
     beach3: picture(backdrop('seaside', 'evening')),
     runner3: figure(guard('front'), { at: [-120, -490] }),
     keng: picture('puddle', { stands: [-120, -510], size: 260 }),
+    shui3: figure(swimmer, { at: [160, -490], starts: 'sits' }),
   },
 });

@@ -1,4 +1,4 @@
-import { RunStoryLevel } from './RunStoryLevel.ts';
+import { RunLevelBase } from './RunLevelBase.ts';
 
 /** A lifeguard runs across the sea. */
-export default class Level28390 extends RunStoryLevel {}
+export default class Level28390 extends RunLevelBase {}

@@ -3,7 +3,7 @@
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { endlessWay, runStoryScene } from './runStory.scene.ts';
+import { endlessWay, type Look, runScene } from './run.scene.ts';
 
 const doctor = (view: 'front' | 'back') =>
   person('doctor', {
@@ -12,6 +12,20 @@ const doctor = (view: 'front' | 'back') =>
     slots: { xiang: { icon: 'briefcase', at: 'handRight', size: 120 } },
     acts: { at_won: { motion: 'wipe', mood: 'happy' }, at_lost: { motion: 'no', mood: 'worried' } },
   });
+/** The more he does for this patient, the less he looks like a doctor. */
+const looks: readonly Look[] = [
+  {},
+  { at: 21, has: { dai: { look: 'belt', color: 'brown' }, ban: { icon: 'wrench', at: 'handLeft', size: 120 } } },
+  { at: 41, has: { yi: { wear: 'overalls' }, xie: { shoes: 'boots', color: 'brown' } } },
+  { at: 61, has: { mao: { look: 'builderHat' } } },
+  {
+    at: 81,
+    has: {
+      ban: { icon: 'draw:drill', at: 'handLeft', size: 170 },
+      guan: { icon: 'draw:pipe', at: 'behind', size: 200 },
+    },
+  },
+];
 const boy = person('boy', {
   wears: 'pyjamas',
   color: 'sky',
@@ -32,10 +46,11 @@ const father = person('father', {
   acts: { at_won_3: { motion: 'idle', mood: 'cry' } },
 });
 
-export default runStoryScene({
+export default runScene({
   id: 28442,
   name: '帮助拯救病人',
-  title: '抢救进度跑到100',
+  title: '帮助拯救病人',
+  loses: { at: 'score' },
   levelType: '搞笑',
   sounds: { bgm: { music: 'tense' } },
   view: {
@@ -59,7 +74,9 @@ export default runStoryScene({
   lines: {
     open: ['talkHai', '医生，它吞了只袜子'],
     open_2: ['talkYi', '别动病人，我马上到'],
-    more: ['talkRun', '它还在抽，药不够'],
+    start: ['talkRun', '病人情况到一百，就能救回来'],
+    missed: ['', '漏了一个零件，病人哼了一声'],
+    caught: ['', '这个别给，它就是吃这个病的'],
     nothing: ['talkRun', '我不能空手进病房'],
     won: ['talkYi2', '吐了，三年的袜子都在这儿'],
     won_2: ['talkMa', '原来不是你爸乱丢的'],
@@ -67,6 +84,7 @@ export default runStoryScene({
     lost: ['talkYi2', '它把我的领带也吃了'],
   },
   runner: doctor('back'),
+  looks,
   counts: 'icon:stethoscope',
   from: 0,
   goal: 100,
@@ -76,13 +94,12 @@ export default runStoryScene({
   calls: '医生',
   stages: [
     {
-      falls: [3, 2],
       hint: '先给它挂个号',
       right: ['挂家电科', 'icon:electric-plug', 15, '前面排着一台发烧的电饭锅'],
       wrong: ['挂儿科', 'icon:baby', -4, '护士问，它会叫妈妈吗'],
     },
     {
-      falls: [3, 3],
+      falls: [4, 3],
       hint: '它噎着了，喘不上气',
       right: ['拍后盖', 'icon:raised-back-of-hand', 16, '咳了一声，出来一个纽扣'],
       wrong: ['量体温', 'icon:thermometer', -4, '温度计也被吸进去了'],
@@ -103,9 +120,9 @@ export default runStoryScene({
       hint: '说明书上写着，连按两下会倒着转',
       right: ['正着开', 'vacuum', 1, '嗡的一声，又吃了块地毯'],
       wrong: ['歪着开', 'icon:cyclone', 1, '它原地跳起了华尔兹'],
-      third: ['倒着开', 'icon:tornado', 20, '袜子出来了，还有别人的'],
+      third: ['倒着开', 'icon:tornado', 25, '一吹，牌子都飞了，袜子也出来了'],
       opening: 'double',
-      tip: '双击左边的名字，选倒着开',
+      tip: '双击墙，让它倒着开',
     },
   ],
   road: endlessWay(

@@ -1,4 +1,17 @@
-import { RunStoryLevel } from './RunStoryLevel.ts';
+import type { Node } from '../../../engine/node.ts';
+import { tween } from '../../../engine/tween.ts';
+import { RunLevelBase } from './RunLevelBase.ts';
 
-/** A doctor runs to a patient who has swallowed something. */
-export default class Level28442 extends RunStoryLevel {}
+const OFF = 500;
+
+/** A doctor saves a patient that has swallowed a sock. Run backwards, it blows both things off the last wall. */
+export default class Level28442 extends RunLevelBase {
+  protected override async openWall(handle: Node): Promise<void> {
+    for (const name of [handle.name, 'glimmer']) this.named(name).active = false;
+    this._sureFire = true;
+    const both = [this.item(1), this.item(2)];
+    const fly = (thing: Node) => tween(thing).to(0.3, { x: thing.x < 0 ? -OFF : OFF });
+    await Promise.all(both.map(thing => fly(thing).start().done()));
+    for (const thing of both) thing.active = false;
+  }
+}

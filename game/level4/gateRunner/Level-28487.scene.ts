@@ -3,12 +3,15 @@
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { endlessWay, runStoryScene } from './runStory.scene.ts';
+import { endlessWay, type Look, runScene } from './run.scene.ts';
 
 const hidden = true;
 const man = (view: 'front' | 'back') =>
   person('clerk', {
     view,
+    wears: 'nothing',
+    hair: 'none',
+    shoes: 'loafers',
     mood: 'happy',
     slots: {
       bao:
@@ -19,9 +22,31 @@ const man = (view: 'front' | 'back') =>
     acts: {
       at_won: { motion: 'happy', mood: 'joy' },
       at_won_3: { motion: 'idle', mood: 'shocked' },
+      at_fallen: { motion: 'fall' },
       at_lost: { motion: 'cry', mood: 'cry' },
     },
   });
+/** His suit stays the same; he doesn't. */
+const WASTES = [
+  ['stout', 5000],
+  ['fat', 4775],
+  ['plump', 4345],
+  ['normal', 3610],
+  ['slim', 2770],
+  ['slim', 1530],
+] as const;
+const looks = WASTES.map(
+  ([build, at], i): Look => ({
+    at,
+    has: {
+      ti: { body: build },
+      yi: { wear: i < 5 ? 'suit' : 'rags', build },
+      han: i === 1 || i === 2 ? { look: 'sweat' } : 'none',
+      fa: { hair: i < 4 ? 'short' : 'tangled', color: 'black' },
+    },
+  }),
+);
+
 const mother = person('oldWoman', {
   wears: 'cardigan',
   color: 'wine',
@@ -30,7 +55,7 @@ const mother = person('oldWoman', {
 });
 const father = person('oldMan', { mood: 'happy', acts: { at_won_2: { motion: 'eat', mood: 'joy' } } });
 
-export default runStoryScene({
+export default runScene({
   id: 28487,
   name: '中秋回家倒计时',
   title: '回家还有5000公里',
@@ -54,7 +79,10 @@ export default runStoryScene({
   },
   lines: {
     open: ['talkZi', '中秋快到了，我得准备好回家'],
-    more: ['talkRun', '月亮都升起来了，再快点'],
+    missed: ['', '漏了一块月饼，离家又远五公里'],
+    missed_2: ['', '又漏一块，我妈数过的'],
+    caught: ['', '接这个干嘛，又走了五公里回头路'],
+    fallen: ['talkRun', '啊！'],
     nothing: ['talkRun', '空着手回家，我妈没意见，我爸有'],
     won: ['talkZi', '这个中秋和家人在一起真开心'],
     won_2: ['talkMa', '回来就好，妈给你留了一样'],
@@ -65,56 +93,84 @@ export default runStoryScene({
   counts: 'icon:house',
   from: 5000,
   goal: 0,
-  unit: -50,
+  unit: -5,
+  looks,
   good: { 豆沙月饼: 'icon:moon-cake', 莲蓉月饼: 'icon:moon-cake' },
   bad: { 乌云: 'icon:cloud-with-lightning-and-rain', 文件夹: 'icon:file-folder', 病毒: 'icon:microbe' },
+  tips: '1,接住全部的月饼，躲开全部的乌云、文件夹、病毒2,选择：精致包装、大杂蟹、茶叶、月圆、麻将、高铁票3,高铁票点击摩托车和汽车自驾的中间出现',
+  errorTips:
+    '您的操作已失误，正确操作为：1,接住全部的月饼，躲开全部的乌云、文件夹、病毒2,选择：精致包装、大杂蟹、茶叶、月圆、麻将、高铁票3,高铁票点击摩托车和汽车自驾的中间出现',
   stages: [
     {
-      falls: [3, 2],
+      falls: [5, 3],
       hint: '月饼用什么装呢',
-      right: ['精致包装', 'icon:wrapped-gift', -400, '盒子比月饼贵，拆开还有盒子'],
-      wrong: ['塑料袋', 'plasticBag', 100, '提手断了，月饼先滚回家了'],
-    },
-    {
-      falls: [3, 3],
       right: [
-        '大闸蟹',
-        'icon:crab',
-        -600,
-        '它举着钳子，前面的人都让开了',
-        { icon: 'crab', at: 'handRight', size: 120 },
+        '精致包装',
+        'icon:wrapped-gift',
+        -200,
+        '盒子太大，别的都拿不下了',
+        { icon: 'wrapped-gift', at: 'handRight', size: 170 },
       ],
-      wrong: ['薯条', 'icon:french-fries', 200, '车没开，已经吃完了'],
+      wrong: [
+        '塑料袋',
+        'plasticBag',
+        -100,
+        '五毛钱一个，啥都能装',
+        { icon: 'draw:plasticBag', at: 'handRight', size: 130 },
+      ],
     },
     {
-      falls: [3, 3],
-      right: ['茶叶', 'icon:teapot', -700, '我爸说，茶好不好，看罐子', { icon: 'teapot', at: 'handLeft', size: 110 }],
-      wrong: ['白菜', 'icon:leafy-green', 200, '我妈种了一院子，让我再带回来'],
+      falls: [6, 8],
+      right: ['大闸蟹', 'icon:crab', -400, '它举着钳子，前面的人都让开了', { icon: 'crab', at: 'handLeft', size: 120 }],
+      wrong: ['辣条', 'icon:hot-pepper', -200, '车没开，已经吃完了', { icon: 'hot-pepper', at: 'handLeft', size: 100 }],
     },
     {
-      falls: [3, 3],
+      falls: [7, 9],
+      right: [
+        '茶叶',
+        'icon:teapot',
+        -700,
+        '我爸说，茶好不好，看罐子',
+        { icon: 'teapot', at: 'behind', size: 130, dx: -110 },
+      ],
+      wrong: [
+        '蔬菜',
+        'icon:leafy-green',
+        -500,
+        '我妈种了一院子，让我再带回来',
+        { icon: 'leafy-green', at: 'behind', size: 130, dx: -110 },
+      ],
+    },
+    {
+      falls: [8, 10],
       hint: '看看天上，今天走得成吗',
       right: ['月圆', 'icon:full-moon-face', -800, '它一笑，路灯都不用开'],
-      wrong: ['月牙', 'icon:crescent-moon', 100, '早了半个月，我妈还没买菜'],
+      wrong: ['月牙', 'icon:crescent-moon', -20, '早了半个月，我妈还没买菜'],
     },
     {
-      falls: [3, 3],
-      right: ['麻将', 'icon:mahjong-red-dragon', -900, '三缺一，全家都打电话催我'],
-      wrong: ['灯笼', 'icon:red-paper-lantern', 200, '路上有人跟着我，以为是旅行团'],
+      falls: [8, 12],
+      right: ['麻将', 'icon:mahjong-red-dragon', -1200, '三缺一，全家都打电话催我'],
+      wrong: [
+        '灯笼',
+        'icon:red-paper-lantern',
+        -1000,
+        '路上有人跟着我，以为是旅行团',
+        { icon: 'red-paper-lantern', at: 'behind', size: 150, dx: 110 },
+      ],
     },
     {
-      hint: '骑车开车都得三天，中间有光',
-      right: ['骑摩托车', 'icon:motorcycle', -50, '骑到一半，想起来是共享的'],
-      wrong: ['开车回家', 'icon:automobile', -50, '堵在路口，看着月亮变弯了'],
+      falls: [10, 10],
+      hint: '骑车开车都差一点，中间有光',
+      right: ['摩托车', 'icon:motorcycle', -1000, '骑到一半，想起来是共享的'],
+      wrong: ['汽车自驾', 'icon:automobile', -1475, '就差五公里，没油了'],
       third: [
         '高铁票',
         'icon:high-speed-train',
-        -900,
+        -1480,
         '抢到了，我在车厢里鞠了一躬',
         { icon: 'ticket', at: 'chest', size: 90, dx: 90, z: 95 },
       ],
       opening: 'split',
-      tip: '点击两张牌中间的光，拿高铁票',
     },
   ],
   road: endlessWay(

@@ -3,21 +3,42 @@
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { endlessWay, runStoryScene } from './runStory.scene.ts';
+import { endlessWay, type Look, runScene } from './run.scene.ts';
 
 const girl = (view: 'front' | 'back') =>
   person('woman', {
     view,
-    hair: 'tangled',
+    hair: 'none',
     wears: 'soldier',
     mood: 'happy',
-    slots: { mao: { look: 'soldierHat' } },
     acts: {
       at_won: { motion: 'idle', mood: 'shy' },
       at_won_2: { motion: 'idle', mood: 'smug' },
       at_lost: { motion: 'fallAsleep', mood: 'dizzy' },
     },
   });
+/** What the sun, the quilts and the whistle make of her. */
+const looks: readonly Look[] = [
+  {
+    has: {
+      fa: { hair: 'tangled', color: 'brown' },
+      bao: { icon: 'draw:snackBag', at: 'handRight', size: 130 },
+      zhen: { icon: 'draw:pillow', at: 'handLeft', size: 150 },
+    },
+  },
+  { at: 55, has: { bao: 'none', mao: { look: 'soldierHat' } } },
+  { at: 161, has: { zhen: 'none', shui: { icon: 'draw:thermos', at: 'handRight', size: 110 } } },
+  { at: 269, has: { fa: { hair: 'ponytail', color: 'brown' }, shui: 'none' } },
+  { at: 438, has: { fa: { hair: 'twinTails', color: 'black' }, jiang: { look: 'sash', color: 'red' } } },
+  {
+    at: 666,
+    has: {
+      fa: { hair: 'wavy', color: 'black' },
+      mao: { look: 'wreathHat' },
+      guang: { icon: 'draw:sparkles', at: 'behind', size: 420 },
+    },
+  },
+];
 const boy = person('man', {
   wears: 'soldier',
   mood: 'love',
@@ -25,7 +46,7 @@ const boy = person('man', {
 });
 const sergeant = person('soldier', { mood: 'angry', acts: { at_lost: { motion: 'shout', mood: 'angry' } } });
 
-export default runStoryScene({
+export default runScene({
   id: 28534,
   name: '军训蜕变记',
   title: '军训666分蜕变成美女',
@@ -38,7 +59,9 @@ export default runStoryScene({
   },
   lines: {
     open: ['talkNv', '军训开始了，我要靠军训蜕变成美女！'],
-    more: ['talkRun', '腰还没直，再站会儿'],
+    missed: ['', '漏了一个，教官的眼睛是尺子'],
+    missed_2: ['', '又漏一个，被子都替你脸红'],
+    caught: ['', '军训不许吃零食，扣一分'],
     nothing: ['talkRun', '报告，我左右不分'],
     won: ['talkNan', '嗨，你是新来的学生吗，留个微信吧'],
     won_2: ['talkNv', '我站你前面两个礼拜了'],
@@ -49,39 +72,40 @@ export default runStoryScene({
   counts: 'icon:military-medal',
   from: 0,
   goal: 666,
-  unit: 5,
+  unit: 1,
+  looks,
   good: { 太阳: 'icon:sun-with-face', 豆腐块被子: 'quilt', 口哨: 'whistle' },
   bad: { 薯条: 'icon:french-fries', 汉堡: 'icon:hamburger', 游戏机: 'icon:video-game' },
+  tips: '① 接住全部的太阳、豆腐块被子、口哨，躲避全部的薯条、汉堡、游戏机②牌子选：防晒霜、水、花露水、卫生巾、军歌光盘※ 军歌光盘点击伤感情歌出现',
   stages: [
     {
-      falls: [3, 2],
-      right: ['防晒', 'icon:lotion-bottle', 90, '抹了三层，敬礼手滑'],
-      wrong: ['身体乳', 'creamJar', -10, '太香了，蜜蜂跟着我踢正步'],
+      falls: [4, 5],
+      right: ['防晒', 'icon:lotion-bottle', 50, '抹了三层，敬礼手滑'],
+      wrong: ['身体乳', 'creamJar', 10, '太香了，蜜蜂跟着我踢正步'],
     },
     {
-      falls: [3, 3],
-      right: ['水', 'waterBottle', 110, '一口喝完，肚子里也在齐步走'],
-      wrong: ['加糖奶茶', 'icon:bubble-tea', -20, '珍珠跟着我一二一'],
+      falls: [6, 7],
+      right: ['水', 'waterBottle', 100, '一口喝完，肚子里也在齐步走'],
+      wrong: ['加糖奶茶', 'icon:bubble-tea', -5, '珍珠跟着我一二一'],
     },
     {
-      falls: [3, 3],
-      right: ['花露水', 'sprayBottle', 110, '蚊子绕着我走，还敬了个礼'],
-      wrong: ['香水', 'perfume', -20, '蚊子说，这家有格调'],
+      falls: [8, 10],
+      right: ['花露水', 'sprayBottle', 100, '蚊子绕着我走，还敬了个礼'],
+      wrong: ['香水', 'perfume', 30, '蚊子说，这家有格调'],
     },
     {
-      falls: [3, 3],
+      falls: [9, 12],
       hint: '脚底板要冒烟了',
-      right: ['卫生巾', 'sanitaryPad', 130, '垫在鞋里，踩着云站军姿', { hair: 'ponytail', color: 'black' }, ['hair']],
-      wrong: ['硬鞋垫', 'icon:mans-shoe', -20, '垫完，我跟地板一样硬'],
+      right: ['卫生巾', 'sanitaryPad', 160, '垫在鞋里，踩着云站军姿'],
+      wrong: ['硬鞋垫', 'icon:mans-shoe', 30, '垫完，我跟地板一样硬'],
     },
     {
-      falls: [3, 2],
-      hint: '放首歌提提神，右边那首里有东西',
-      right: ['DJ音乐', 'icon:mirror-ball', 5, '全排踢着正步蹦起来了'],
-      wrong: ['伤感情歌', 'icon:broken-heart', 5, '全排哭着向右看齐'],
-      third: ['军歌光盘', 'icon:optical-disk', 150, '一开口，树都站直了', { look: 'lipstick' }],
+      falls: [9, 12],
+      hint: '放首歌提提神，发光那张能点',
+      right: ['伤感情歌', 'icon:broken-heart', 100, '全排哭着向右看齐'],
+      wrong: ['DJ音乐', 'icon:mirror-ball', 100, '全排踢着正步蹦起来了'],
+      third: ['军歌光盘', 'icon:optical-disk', 220, '一开口，树都站直了'],
       opening: 'tapRight',
-      tip: '点击右边，选军歌光盘',
     },
   ],
   road: endlessWay(

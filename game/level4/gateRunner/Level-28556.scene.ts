@@ -2,29 +2,62 @@
 // looks past her. He is waiting for his old woman.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { runStoryScene } from './runStory.scene.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { endlessWay, type Look, runScene } from './run.scene.ts';
 
-const dress = { wears: 'sundress', color: 'red', mood: 'happy' } as const;
-const old = person('oldWoman', { wears: 'cardigan', color: 'red', mood: 'happy', acts: { runs: 'walk' } });
-const older = person('mother', { ...dress, hair: 'bun', hairColor: 'grey', acts: { runs: 'run' } });
-const grown = person('mother', { ...dress, hair: 'curly', hairColor: 'black', acts: { runs: 'run' } });
-const young = person('woman', {
-  ...dress,
-  hair: 'braid',
-  hairColor: 'black',
-  acts: { runs: 'run', at_won_2: { motion: 'handsOnHips', mood: 'angry' } },
-});
+/** Who she is at which age. What she wears grows and shrinks with her. */
+const red = { color: 'red', mood: 'happy' } as const;
+const looks: readonly Look[] = [
+  {
+    at: 99_999,
+    is: person('oldWoman', {
+      ...red,
+      wears: 'cardigan',
+      hair: 'tuft',
+      slots: { gun: { icon: 'probing-cane', at: 'handRight', size: 260 } },
+      acts: { runs: 'crawl' },
+    }),
+  },
+  {
+    at: 99,
+    is: person('oldWoman', {
+      ...red,
+      wears: 'cardigan',
+      slots: { gun: { icon: 'probing-cane', at: 'handRight', size: 260 } },
+      acts: { runs: 'sneak' },
+    }),
+  },
+  { at: 79, is: person('oldWoman', { ...red, wears: 'cardigan', acts: { runs: 'walk' } }) },
+  {
+    at: 54,
+    is: person('mother', { ...red, wears: 'sundress', hair: 'curly', hairColor: 'grey', acts: { runs: 'walk' } }),
+  },
+  { at: 39, is: person('mother', { ...red, wears: 'sundress', hair: 'bun', hairColor: 'black' }) },
+  { at: 25, is: person('woman', { ...red, wears: 'sundress', hair: 'wavy', hairColor: 'black' }) },
+  {
+    at: 20,
+    is: person('schoolgirl', { ...red, wears: 'sundress', hair: 'braid', hairColor: 'black', acts: { runs: 'hop' } }),
+  },
+  { at: 13, is: person('girl', { ...red, wears: 'sundress', hair: 'twinTails', hairColor: 'black' }), lift: -60 },
+  { at: 4, is: person('baby', { mood: 'happy', acts: { runs: 'crawl' } }), lift: -160 },
+];
+const photo = { icon: 'draw:photo', at: 'handLeft', size: 130, turn: 180 } as const;
 const grandpa = person('oldMan', {
-  mood: 'happy',
-  slots: { hua: { icon: 'rose', at: 'handRight', size: 110 } },
-  acts: { at_won: { motion: 'lookAround', mood: 'worried' }, at_won_3: { motion: 'jump', mood: 'joy' } },
+  mood: 'bored',
+  slots: { zhao: photo },
+  acts: {
+    at_open_2: { motion: 'think', mood: 'bored' },
+    at_won: { motion: 'happy', mood: 'love' },
+    at_won_2: { motion: 'run', mood: 'joy' },
+    at_lost: { motion: 'shout', mood: 'angry' },
+  },
 });
+const kid = person('boy', { wears: 'cardigan', color: 'green', mood: 'joy', slots: { hu: { look: 'moustache' } } });
 
-export default runStoryScene({
+export default runScene({
   id: 28556,
   name: '奶奶要逆生长',
-  title: '让奶奶从80岁回到20岁',
+  title: '让奶奶从80岁跑回20岁',
   loses: { at: 'score' },
   levelType: '搞笑',
   sounds: { bgm: { music: 'home' } },
@@ -36,76 +69,77 @@ export default runStoryScene({
     talkYe: { at: [190, 10], tail: 'right', voice: 'oldMan' },
   },
   lines: {
-    open: ['talkNai', '老头子在树下等我六十年了'],
-    open_2: ['talkNai', '今天我要像头一回那样去'],
-    more: ['talkRun', '镜子说还差几岁，再来点'],
-    nothing: ['talkRun', '站着不动，日子照样往前跑'],
-    won: ['talkYe', '姑娘让让，别挡着我等老伴'],
-    won_2: ['talkNv', '老头子，秋裤穿了没有'],
-    won_3: ['talkYe', '哎，老伴来了'],
-    lost: ['talkNai', '还没变年轻，先跑饿了'],
+    open: ['talkNai', '老头子把我忘了，我要变年轻，让他想起来', 4],
+    open_2: ['talkYe', '照片上这姑娘，怎么头朝下'],
+    start: ['talkRun', '减得越多越年轻，你帮我算'],
+    missed: ['', '漏了一个，岁月不饶人'],
+    caught: ['', '一口下去，老了一岁'],
+    nothing: ['talkRun', '一岁没减，光喘气了'],
+    won: ['talkYe', '亲爱的，我来了', 2],
+    won_2: ['talkYe', '等等我，我也去转一圈'],
+    won_3: ['talkNv', '让你转一圈，你转了三圈'],
+    lost: ['talkYe', '你是谁，怎么在我家里', 3],
   },
-  runner: old,
-  forms: [
-    [80, figure(old, { scale: 0.95, starts: 'runs' })],
-    [65, figure(older, { scale: 0.95, starts: 'runs' })],
-    [45, figure(grown, { scale: 0.95, starts: 'runs' })],
-    [34, figure(young, { scale: 0.95, starts: 'runs' })],
-  ],
+  looks,
   counts: 'icon:birthday-cake',
   from: 80,
   goal: 20,
   unit: -1,
-  good: { 时钟: 'icon:mantelpiece-clock', 防晒霜: 'icon:lotion-bottle' },
-  bad: { 炸鸡: 'icon:poultry-leg', 太阳: 'icon:sun-with-face' },
+  sums: 'scaled',
+  good: { 时钟: 'icon:mantelpiece-clock', 男模杂志: 'magazine', 防晒霜: 'icon:lotion-bottle' },
+  bad: { 炸鸡: 'icon:poultry-leg', 病毒: 'icon:microbe', 太阳: 'icon:sun-with-face' },
   calls: '奶奶',
+  tips: '接住时钟、男模杂志、防晒霜，躲开炸鸡、病毒、太阳，牌子依次选-2、-8、-6、-6、-10、-8，到了21至25岁什么都不接',
   stages: [
     {
-      falls: [3, 2],
-      right: ['跳皮筋', 'skippingRope', -8, '膝盖说，你怎么不早叫我'],
-      wrong: ['下象棋', 'icon:chess-pawn', 5, '下了一盘，天黑了两回'],
+      falls: [5, 5],
+      right: ['-2', '', '-2', '才两岁，也是一条皱纹'],
+      wrong: ['+30', '', '+30', '一百多岁，该我给别人让座吗'],
     },
     {
-      falls: [3, 3],
-      right: ['忘掉孙子作业', 'icon:notebook', -10, '一忘，皱纹平了三条'],
-      wrong: ['辅导孙子作业', 'icon:memo', 12, '一道题，老了十二岁'],
+      falls: [4, 8],
+      right: ['-8', '', '-8', '膝盖说，你怎么不早叫我'],
+      wrong: ['+30', '', '+30', '我孙子都得喊我太奶奶'],
     },
     {
-      falls: [3, 3],
-      right: ['追星', 'icon:singer', -9, '他一开口，我尖叫得最响'],
-      wrong: ['追鸡', 'icon:chicken', 4, '鸡没追上，鞋跑丢了'],
+      falls: [3, 7],
+      right: ['-6', '', '-6', '广场舞的队长，问我办卡不'],
+      wrong: ['-2', '', '-2', '减是减了，没减到点上'],
     },
+    { falls: [2, 5], right: ['-6', '', '-6', '白头发自己跑了'], wrong: ['-4', '', '-4', '差两岁，就差一个眼神'] },
+    { falls: [6, 6], right: ['-10', '', '-10', '卖菜的喊我姐了'], wrong: ['-5', '', '-5', '喊我大姐，多了个大字'] },
     {
-      falls: [3, 3],
-      right: ['熬夜聊天', 'icon:mobile-phone', -9, '聊到天亮，一点正事没有'],
-      wrong: ['九点睡觉', 'icon:person-in-bed', 5, '三点就醒，把全楼的菜都买了'],
-    },
-    {
-      falls: [3, 3],
-      right: ['扎麻花辫', 'icon:ribbon', -8, '辫子一甩，打到了路灯'],
-      wrong: ['烫小卷发', 'icon:curly-loop', 6, '理发店里，全是我同学'],
-    },
-    {
-      hint: '当年他还送过我啥来着，凑一块看看',
-      right: ['一辆自行车', 'icon:bicycle', 1, '光有车，没人带我'],
-      wrong: ['一根冰棍', 'popsicle', 1, '光有冰棍，牙先酸了'],
-      third: ['二十岁的夏天', 'icon:sunflower', -9, '他骑车，我吃冰棍，都没刹车'],
+      falls: [5, 7],
+      hint: '这两个啥意思，问问孙子',
+      right: ['-2^3', '', '-8', '二的三次方，孙子没白补课'],
+      wrong: ['-3！', '', '-6', '三的感叹号，才六岁'],
     },
   ],
-  road: { park: picture(backdrop('park')) },
+  road: endlessWay(
+    ['#b5d78a', '#e6cfa0', '#f5e8cc'],
+    [
+      picture('tree', { stands: [-372, 0], scale: 0.6 }),
+      picture('icon:mantelpiece-clock', { stands: [335, -260], size: 110 }),
+      picture('bench', { stands: [-340, -386], scale: 0.6 }),
+      picture('tree', { stands: [372, -540], scale: 0.6 }),
+      picture('icon:hourglass-done', { stands: [-335, -780], size: 90 }),
+    ],
+  ),
   before: {
-    village1: picture(backdrop('village')),
-    nai: figure(old, { at: [-130, -480] }),
-    jing: picture('mirror', { stands: [150, -460], scale: 0.9 }),
+    home1: picture(backdrop('livingRoom')),
+    runner1: group({}, { at: [-150, -480] }),
+    ye1: figure(grandpa, { at: [190, -480] }),
   },
   won: {
     park2: picture(backdrop('park')),
-    nv: figure(young, { at: [-170, -480] }),
-    ye: figure(grandpa, { at: [190, -480] }),
+    runner2: group({}, { at: [-170, -480] }),
+    after_won_2: picture('icon:cyclone', { at: [190, -260], size: 420, hidden: true }),
+    before_won_3: group({ ye2: figure(grandpa, { at: [190, -480] }) }),
+    after_won_3: figure(kid, { at: [190, -480], hidden: true }),
   },
   lost: {
-    village3: picture(backdrop('village', 'evening')),
-    nai3: figure(old, { at: [-130, -480] }),
-    mian: picture('noodles', { stands: [60, -500], size: 150 }),
+    home3: picture(backdrop('livingRoom', 'evening')),
+    runner3: group({}, { at: [-180, -480] }),
+    ye3: figure(grandpa, { at: [190, -480] }),
   },
 });

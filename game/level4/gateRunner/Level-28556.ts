@@ -1,4 +1,4 @@
-import { RunStoryLevel } from './RunStoryLevel.ts';
+import { RunLevelBase } from './RunLevelBase.ts';
 
 /** An old woman runs back through the years. */
-export default class Level28556 extends RunStoryLevel {}
+export default class Level28556 extends RunLevelBase {}

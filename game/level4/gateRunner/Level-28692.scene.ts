@@ -1,36 +1,22 @@
 // The trousers were too large last year, and today they end at her thumb. She runs until they close, with a burger in one hand and an
 // ice cream in the other. They close; her son wore them when he was one month old.
 
-import { type Layer, person } from '../../../art/index.ts';
+import { person } from '../../../art/index.ts';
 import { backdrop, cover, figure, picture } from '../../../workshop/kit/index.ts';
-import { endlessWay, runStoryScene } from './runStory.scene.ts';
+import { endlessWay, runScene, slimming } from './run.scene.ts';
 
 const hidden = true;
 const JEANS = { wear: 'trousers', color: 'denim', length: 0.42 } as const;
 
-/** Who she is at each level, and what is left of her provisions. */
-const LEVELS = ['round', 'stout', 'fat', 'plump', 'normal', 'slim'] as const;
-const looks = Object.fromEntries(
-  LEVELS.flatMap((build, i): [string, Layer][] => {
-    const n = i + 1;
-    const size = 150 - i * 22;
-    return [
-      [`${n}nv`, { body: build, hidden }],
-      [`${n}kuzi`, { ...(n < 6 ? { wear: 'trousers', color: 'grey' } : JEANS), build, hidden }],
-      [`${n}t`, { wear: 'top', color: 'pink', ease: 5, build, hidden }],
-      [`${n}xie`, { shoes: 'sneakers', color: 'red', build, hidden }],
-      [`${n}hanbao`, { icon: 'hamburger', at: 'handLeft', size, hidden }],
-      [`${n}bingqilin`, { icon: 'soft-ice-cream', at: 'handRight', size, hidden }],
-    ];
-  }),
-);
-const runner = person('woman', {
-  view: 'back',
-  hair: 'ponytail',
-  wears: 'nothing',
-  shoes: 'none',
-  slots: looks,
-});
+/** Who she is by which waist, and what is left of her provisions. */
+const looks = slimming([888, 798, 648, 570, 400, 220], (build, i) => ({
+  kuzi: { ...(i === 5 ? JEANS : { wear: 'trousers', color: 'grey' }), build },
+  t: { wear: 'top', color: 'pink', ease: 5, build },
+  xie: { shoes: 'sneakers', color: 'red', build },
+  hanbao: { icon: 'hamburger', at: 'handLeft', size: 150 - i * 22 },
+  bingqilin: { icon: 'soft-ice-cream', at: 'handRight', size: 150 - i * 22 },
+}));
+const runner = person('woman', { view: 'back', hair: 'ponytail', wears: 'nothing', shoes: 'none' });
 
 const before = person('woman', {
   build: 'round',
@@ -68,7 +54,7 @@ const son = person('boy', {
   acts: { at_won_2: { motion: 'point', mood: 'worried' } },
 });
 
-export default runStoryScene({
+export default runScene({
   id: 28692,
   name: '裤子扣不上了',
   title: '腰围从888跑到220',
@@ -98,7 +84,6 @@ export default runStoryScene({
     caught: ['', '甜的进嘴了，腰记着呢'],
     caught_2: ['', '又一口甜的，扣子又远了一寸'],
     nothing: ['talkRun', '光跑不选，裤子不答应'],
-    letGo: ['', '选一边站住，中间没有路'],
     won: ['talkMa', '扣上了，还能蹦两下'],
     won_2: ['talkEr', '妈，那是我满月穿的'],
     won_3: ['talkMa', '怪不得，兜里有个奶嘴'],
@@ -106,7 +91,7 @@ export default runStoryScene({
     lost_2: ['talkMa', '扣子飞了，把灯打灭了'],
   },
   runner,
-  levels: [798, 648, 570, 400, 220],
+  looks,
   counts: 'icon:straight-ruler',
   from: 888,
   goal: 220,
@@ -136,7 +121,6 @@ export default runStoryScene({
       right: ['闻一闻', 'icon:nose', 0, '闻了八家，一口没吃，鼻子饱了'],
       wrong: ['尝一尝', 'icon:dumpling', 80, '尝了八家，还办了张卡'],
       neither: '谢谢不用，裤子在等我',
-      tip: '拉到闻一闻下面，或者站在中间',
     },
     {
       falls: [2, 2],
@@ -150,14 +134,14 @@ export default runStoryScene({
       right: ['扫进垃圾桶', 'icon:wastebasket', 0, '三十块钱，我默哀三秒'],
       wrong: ['三秒内捡起来', 'icon:hamburger', 90, '三秒内不算脏，算夜宵'],
       neither: '不能回头，一回头就想捡',
-      tip: '拉到扫进垃圾桶下面，或者站在中间',
     },
     {
       falls: [2, 2],
       hint: '就差一点点，两招能一起使',
-      right: ['吸口气', 'icon:face-exhaling', 0, '吸住了，谁也别跟我说话'],
+      right: ['吸口气', 'icon:face-exhaling', -88, '吸住了，谁也别跟我说话'],
       wrong: ['往上一跳', 'icon:kangaroo', 20, '跳起来了，裤子没跳'],
-      third: ['边跳边吸', 'icon:person-cartwheeling', 0, '咔哒一声，天籁呀'],
+      third: ['边跳边吸', 'icon:person-cartwheeling', -88, '咔哒一声，天籁呀'],
+      firstWillDo: true,
     },
   ],
   road: endlessWay(

@@ -1,4 +1,4 @@
-import { StrictRunLevel } from './StrictRunLevel.ts';
+import { RunLevelBase } from './RunLevelBase.ts';
 
 /** A woman runs until her trousers close. */
-export default class Level28692 extends StrictRunLevel {}
+export default class Level28692 extends RunLevelBase {}

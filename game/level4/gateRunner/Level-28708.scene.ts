@@ -3,7 +3,7 @@
 
 import { animal, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { endlessWay, runStoryScene } from './runStory.scene.ts';
+import { endlessWay, type Look, runScene } from './run.scene.ts';
 
 const boy = (view: 'front' | 'back') =>
   person('schoolboy', {
@@ -17,17 +17,25 @@ const boy = (view: 'front' | 'back') =>
       at_won_3: { motion: 'no', mood: 'shocked' },
     },
   });
+/** What he has found by which value. */
+const looks: readonly Look[] = [
+  {},
+  { at: 21, has: { zhi: { icon: 'package', at: 'chest', size: 200, z: 88 } } },
+  { at: 41, has: { guo: { icon: 'draw:pot', at: 'head', size: 190, dy: 40 } } },
+  { at: 61, has: { tuo: { icon: 'draw:mop', at: 'handRight', size: 330 } } },
+  { at: 81, has: { gai: { icon: 'draw:lid', at: 'handLeft', size: 170 }, lian: { look: 'cape', color: 'yellow' } } },
+];
 const dragon = animal('dragon', {
   mood: 'angry',
   acts: { at_won: { motion: 'shake', mood: 'scared' }, at_lost: { motion: 'idle', mood: 'smug' } },
 });
 const dealer = person('worker', { mood: 'happy', acts: { at_won_2: { motion: 'talk', mood: 'happy' } } });
 
-export default runStoryScene({
+export default runScene({
   id: 28708,
   name: '一路捡装备',
   title: '捡够100分装备打恶龙',
-  loses: { at: 1, back: 'mistake' },
+  loses: { at: 'score' },
   levelType: '搞笑',
   sounds: { bgm: { music: 'playful' } },
   view: { at: [0, -170], width: 740 },
@@ -41,7 +49,8 @@ export default runStoryScene({
   lines: {
     open: ['talkLong', '又来一个，装备呢'],
     open_2: ['talkHai', '别急，我路上捡'],
-    more: ['talkRun', '身上还有空地方，再挂点'],
+    missed: ['', '漏了一件，龙捡去当耳环了'],
+    caught: ['', '这不是装备，这是垃圾'],
     nothing: ['talkRun', '走过路过，不能错过'],
     won: ['talkLong', '你别过来，你身上什么味'],
     won_2: ['talkShou', '纸箱四毛，铁锅一块二'],
@@ -49,6 +58,9 @@ export default runStoryScene({
     lost: ['talkLong', '就这点破烂，还不够我垫窝'],
   },
   runner: boy('back'),
+  looks,
+  tool: { what: 'glue', onto: 'wall', use: 'opens' },
+  vain: { moveTool: ['talkRun', '胶水就一管，留着粘大招'] },
   counts: 'icon:shield',
   from: 0,
   goal: 100,
@@ -60,37 +72,31 @@ export default runStoryScene({
     {
       falls: [3, 2],
       hint: '先找件铠甲',
-      right: [
-        '搬家纸箱',
-        'icon:package',
-        10,
-        '上面写着易碎，说的是敌人',
-        { icon: 'package', at: 'chest', size: 200, z: 88 },
-      ],
+      right: ['搬家纸箱', 'icon:package', 15, '上面写着易碎，说的是敌人'],
       wrong: ['真丝睡衣', 'icon:kimono', -3, '太滑了，盾牌都挂不住'],
     },
     {
       falls: [3, 3],
       hint: '再来个头盔',
-      right: ['漏底铁锅', 'pot', 12, '底漏了，正好看路', { icon: 'draw:pot', at: 'head', size: 190, dy: 40 }],
+      right: ['漏底铁锅', 'pot', 14, '底漏了，正好看路'],
       wrong: ['派对尖帽', 'icon:party-popper', -3, '龙以为我来给它过生日'],
     },
     {
       falls: [3, 3],
       hint: '武器不能少',
-      right: ['秃头拖把', 'mop', 12, '年轻时也是一头长发', { icon: 'draw:mop', at: 'handRight', size: 330 }],
+      right: ['秃头拖把', 'mop', 14, '年轻时也是一头长发'],
       wrong: ['橡皮鸭子', 'icon:duck', -3, '一捏就叫，暴露位置'],
     },
     {
       falls: [3, 3],
       hint: '左手还空着',
-      right: ['旧锅盖', 'lid', 12, '头上的锅说，那是它老伴', { icon: 'draw:lid', at: 'handLeft', size: 170 }],
+      right: ['旧锅盖', 'lid', 14, '头上的锅说，那是它老伴'],
       wrong: ['旧雨伞', 'icon:umbrella', -3, '一打开，全是洞，会漏龙'],
     },
     {
       falls: [3, 2],
       hint: '高手都有披风',
-      right: ['浴室门帘', 'curtains', 12, '上面还有小黄鸭，威风', { look: 'cape', color: 'yellow' }],
+      right: ['浴室门帘', 'curtains', 3, '上面还有小黄鸭，威风'],
       wrong: ['奶奶的棉被', 'quilt', -4, '披上就想睡，龙也困了'],
     },
     {
@@ -100,12 +106,11 @@ export default runStoryScene({
       third: [
         '收破烂神器',
         'icon:megaphone',
-        20,
+        10,
         '它自己喊，冰箱彩电洗衣机',
         { icon: 'megaphone', at: 'chest', size: 150, dx: 90, z: 95 },
       ],
-      brings: 'icon:lotion-bottle',
-      tip: '拖动胶水给男孩',
+      tip: '拖动胶水到墙上，粘出收破烂神器',
     },
   ],
   road: endlessWay(

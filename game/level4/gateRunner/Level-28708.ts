@@ -1,4 +1,4 @@
-import { RunStoryLevel } from './RunStoryLevel.ts';
+import { RunLevelBase } from './RunLevelBase.ts';
 
 /** A boy hero picks up his armour on the way to the dragon. */
-export default class Level28708 extends RunStoryLevel {}
+export default class Level28708 extends RunLevelBase {}

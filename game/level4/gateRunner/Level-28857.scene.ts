@@ -3,7 +3,7 @@
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { endlessWay, runStoryScene } from './runStory.scene.ts';
+import { endlessWay, type Look, runScene } from './run.scene.ts';
 
 const father = (view: 'front' | 'back') =>
   person('father', {
@@ -12,18 +12,31 @@ const father = (view: 'front' | 'back') =>
     color: 'orange',
     shoes: 'sneakers',
     mood: 'happy',
-    slots: {
+    acts: { puffs: { motion: 'think', mood: 'dizzy' } },
+  });
+/** The lighter the luggage, the less of it is on his back. */
+const looks: readonly Look[] = [
+  {
+    has: {
+      bingxiang: { icon: 'draw:fridge', at: 'chest', size: 290, dy: -10, z: 91 },
       xiangzi: { icon: 'draw:suitcase', at: 'chest', size: 190, dx: 105, dy: 20, z: 90 },
       xigua: { icon: 'watermelon', at: 'chest', size: 130, dx: -95, dy: 50, z: 92 },
       zhangpeng: { icon: 'draw:tent', at: 'chest', size: 240, dy: -130, z: 93 },
-      bingxiang: { icon: 'draw:fridge', at: 'chest', size: 290, dy: -10, z: 91 },
+      guo: { icon: 'draw:pan', at: 'handRight', size: 170 },
+      deng: { icon: 'draw:floorLamp', at: 'handLeft', size: 330 },
     },
-    acts: { puffs: { motion: 'think', mood: 'dizzy' } },
-  });
+  },
+  { at: 798, has: { deng: 'none' } },
+  { at: 648, has: { bingxiang: 'none' } },
+  { at: 570, has: { xigua: 'none' } },
+  { at: 400, has: { zhangpeng: 'none' } },
+  { at: 220, has: { xiangzi: 'none' } },
+  { at: 120, has: { guo: 'none' } },
+];
 const mother = person('mother', { wears: 'sundress', color: 'yellow', mood: 'happy', acts: { at_won_3: 'wave' } });
-const son = person('boy', { wears: 'shorts', color: 'green', mood: 'happy' });
+const son = person('boy', { wears: 'shorts', color: 'green', mood: 'happy', acts: { at_won_2: 'wave' } });
 
-export default runStoryScene({
+export default runScene({
   id: 28857,
   name: '越跑越轻松',
   title: '行李从888斤减到8斤',
@@ -32,12 +45,15 @@ export default runStoryScene({
   bubbles: {
     talkMum: { at: [-170, -60], voice: 'woman' },
     talkDad: { at: [120, 60], tail: 'right', voice: 'man' },
-    talkSon: { at: [215, -175], tail: 'right', voice: 'boy' },
+    talkSon: { at: [235, 70], tail: 'right', voice: 'boy' },
   },
   lines: {
     open: ['talkMum', '就住一晚，我只带了必需品'],
     open_2: ['talkDad', '冰箱也是必需品吗'],
-    more: ['talkRun', '还是沉，再来点轻的'],
+    start: ['talkRun', '轻的一个别漏，重的一个别沾'],
+    missed: ['', '漏了一个轻的，肩膀记着呢'],
+    missed_2: ['', '又漏一个，腰也记下了'],
+    caught: ['', '谁往我包里塞石头'],
     nothing: ['talkRun', '腿都软了，得选一个'],
     won: ['talkDad', '山顶到了，一身轻松'],
     won_2: ['talkSon', '爸，那晚上睡哪儿'],
@@ -45,6 +61,7 @@ export default runStoryScene({
     lost: ['talkDad', '我先躺会儿，冰箱别关门'],
   },
   runner: father('back'),
+  looks,
   counts: 'icon:luggage',
   from: 888,
   goal: 8,
@@ -55,38 +72,49 @@ export default runStoryScene({
   stages: [
     {
       falls: [3, 2],
-      hint: '先把冰箱解决了',
-      right: ['送给松鼠', 'icon:chipmunk', -200, '它说存坚果正好缺个冰箱', [], ['bingxiang']],
+      hint: '最上面那盏灯晃得我晕',
+      right: ['还给路灯', 'icon:light-bulb', -130, '它们站一块，像两兄弟'],
+      wrong: ['打开照路', 'icon:flashlight', 60, '大白天的，还得背块电池'],
+    },
+    {
+      falls: [3, 3],
+      hint: '现在把冰箱解决了',
+      right: ['送给松鼠', 'icon:chipmunk', -150, '它说存坚果正好缺个冰箱'],
       wrong: ['装满再背', 'icon:meat-on-bone', 100, '冰箱满了，心里踏实，腿不踏实'],
     },
     {
       falls: [3, 3],
       hint: '西瓜有二十斤呢',
-      right: ['吃进肚子', 'icon:face-savoring-food', -100, '进了肚子，就不算行李了', [], ['xigua']],
+      right: ['吃进肚子', 'icon:face-savoring-food', -100, '进了肚子，就不算行李了'],
       wrong: ['切成两半', 'icon:kitchen-knife', 20, '一个西瓜变两个，更多了'],
     },
     {
-      falls: [3, 3],
-      right: ['当风筝放', 'icon:kite', -150, '帐篷上天了，线在我手里', [], ['zhangpeng']],
-      wrong: ['先搭起来', 'tent', 60, '搭好了才发现，背不动了'],
-    },
-    {
       falls: [2, 3],
-      hint: ['talkRun', '儿子说他走不动了，都别接'],
-      right: ['背儿子', 'icon:boy', 80, '儿子，你书包里装的啥'],
+      hint: '儿子说他走不动了',
+      right: ['牵着他走', 'icon:handshake', 0, '走了三步，变成他牵我了'],
       wrong: ['背他的书包', 'icon:backpack', 90, '里面全是他捡的石头'],
       neither: '爸爸也走不动，咱俩一起走',
     },
     {
       falls: [3, 3],
-      right: ['借给稻草人', 'icon:farmer', -150, '它在地里站三年，没换过衣服', [], ['xiangzi']],
-      wrong: ['全穿身上', 'icon:coat', 30, '手是空了，人熟了'],
+      right: ['当风筝放', 'icon:kite', -220, '帐篷上天了，箱子也挂上去了'],
+      wrong: ['先搭起来', 'tent', 60, '搭好了才发现，背不动了'],
     },
     {
+      falls: [2, 3],
+      hint: '路边有人送东西，不要钱',
+      right: ['说声谢谢', 'icon:folded-hands', 0, '谢了三遍，手没伸出去'],
+      wrong: ['送的都要', 'icon:wrapped-gift', 90, '送了个秤砣，说能压帐篷'],
+      neither: '我低头系鞋带，系了一百米',
+    },
+    {
+      falls: [3, 2],
+      unit: -1,
       hint: '猴子在看香蕉，能不能凑一块',
-      right: ['香蕉', 'icon:banana', 5, '我一吃，猴子全跟来了'],
-      wrong: ['猴子', 'icon:monkey', 30, '它空着手，坐我肩膀上了'],
-      third: ['挑山猴', 'icon:gorilla', -100, '一根香蕉一公里，不讲价'],
+      right: ['给根香蕉', 'icon:banana', -117, '它吃完，把锅戴头上跑了'],
+      wrong: ['抱上猴子', 'icon:monkey', 30, '它空着手，坐我肩膀上了'],
+      third: ['挑山猴', 'icon:gorilla', -117, '一根香蕉一公里，不讲价'],
+      firstWillDo: true,
     },
   ],
   road: endlessWay(

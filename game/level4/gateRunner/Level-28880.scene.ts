@@ -1,111 +1,144 @@
-// A hen has to lay an egg, and it has to be now. Her husband looks for something soft. She lays it in the softest thing on the farm: the
-// farmer's hat, while the farmer is under it.
+// She is having a baby, now, and her husband faints first. She runs to the hospital herself. If she is late, he finds an empty bed, and
+// behind him all three of them are on their way home.
 
-import { animal, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { endlessWay, runStoryScene } from './runStory.scene.ts';
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { endlessWay, type Look, runScene } from './run.scene.ts';
 
-const hen = animal('chicken', {
-  mood: 'worried',
-  slots: { toujin: { look: 'bowHat' } },
-  acts: { hops: 'hop', at_won: { motion: 'idle', mood: 'joy' }, at_lost: { motion: 'shake', mood: 'angry' } },
-});
-const cock = animal('chicken', {
+const hidden = true;
+/** From lying down to flying. */
+const looks: readonly Look[] = [
+  {
+    has: {
+      yi: { wear: 'pyjamas' },
+      du: { look: 'roundBelly', color: 'pink' },
+      xie: { shoes: 'slippers', color: 'pink' },
+      han: { look: 'sweat' },
+      yan: { look: 'eyeBags' },
+      zhen: { icon: 'draw:pillow', at: 'handLeft', size: 150 },
+    },
+  },
+  { at: 21, has: { zhen: 'none', yan: 'none' } },
+  { at: 41, has: { han: 'none', xie: { shoes: 'sneakers', color: 'red' } } },
+  { at: 61, has: { bao: { icon: 'draw:suitcase', at: 'handRight', size: 170 } } },
+  { at: 81, has: { pi: { look: 'cape', color: 'red' } } },
+];
+const mother = person('mother', { wears: 'nothing', shoes: 'none', mood: 'happy' });
+const after = person('mother', { wears: 'pyjamas', mood: 'joy', acts: { at_won_2: { motion: 'laugh', mood: 'joy' } } });
+const father = person('father', {
   mood: 'scared',
-  slots: { moji: { look: 'sunglasses' } },
-  acts: { hops: 'hop', animation: { motion: 'shake', mood: 'scared' }, at_won_3: { motion: 'idle', mood: 'dizzy' } },
+  acts: {
+    at_open_2: { motion: 'faint', mood: 'dizzy' },
+    at_won_3: { motion: 'faint', mood: 'dizzy' },
+    at_lost: { motion: 'lookAround', mood: 'shocked' },
+  },
 });
-const farmer = person('farmer', { mood: 'happy', acts: { at_won_2: { motion: 'no', mood: 'shocked' } } });
+const nurse = person('nurse', { mood: 'happy', acts: { at_won: { motion: 'clap', mood: 'joy' } } });
+const baby = person('baby', { pose: 'swaddled', mood: 'happy' });
 
-export default runStoryScene({
+export default runScene({
   id: 28880,
   name: '准妈妈冲冲冲',
-  title: '把窝的软度攒到100',
-  loses: { at: 1, back: 'mistake' },
+  title: '帮助孕妇平安生下孩子',
+  loses: { at: 'score' },
   levelType: '搞笑',
-  view: { at: [0, -260], width: 740 },
   voice: 'woman',
-  speaksAt: [0, -200],
   bubbles: {
-    talkMa: { at: [-150, -190], voice: 'woman' },
-    talkBa: { at: [190, -190], tail: 'right', voice: 'man', mood: 'scared' },
-    talkNong: { at: [115, -5], voice: 'man' },
-    talkDing: { at: [-30, 215], voice: 'woman' },
+    talkMa: { at: [-160, 35], voice: 'woman' },
+    talkBa: { at: [180, 35], tail: 'right', voice: 'man', mood: 'scared' },
+    talkYun: { at: [240, -330], tail: 'right', voice: 'man' },
+    talkHu: { at: [0, 35], voice: 'woman' },
   },
   lines: {
-    open: ['talkMa', '老公，我要下蛋了，现在'],
+    open: ['talkMa', '老公，我要生了，现在'],
     open_2: ['talkBa', '别急别急，我先晕一会儿'],
-    more: ['talkRun', '不够软，再垫点'],
+    start: ['talkRun', '状态到一百，孩子才肯出来'],
+    missed: ['', '漏了一碗汤，孩子踢了一脚'],
+    missed_2: ['', '又漏一碗，他两只脚都踢'],
+    caught: ['', '这个不能碰，快丢掉'],
     nothing: ['talkRun', '等不了了，快选一个'],
-    won: ['talkDing', '就这儿了，又软又暖'],
-    won_2: ['talkNong', '谁在我帽子上'],
-    won_3: ['talkNong', '怎么还热乎乎的'],
-    lost: ['talkMa', '硬成这样，你来下'],
+    won: ['talkHu', '恭喜，母子平安'],
+    won_2: ['talkMa', '他爸呢，也平安吗'],
+    won_3: ['talkYun', '生了吗，那我再晕一会儿'],
+    lost: ['talkBa', '坏了，来晚了，床上没人'],
+    lost_2: ['talkMa', '路上就生了，回家喝汤去'],
   },
-  runner: figure(hen, { scale: 1.15, starts: 'hops' }),
-  counts: 'icon:nest-with-eggs',
+  runner: mother,
+  looks,
+  counts: 'icon:red-heart',
   from: 0,
   goal: 100,
   unit: 2,
-  good: { 稻草: 'haystack', 羽毛: 'icon:feather' },
-  bad: { 石头: 'boulder', 仙人掌: 'icon:cactus' },
-  calls: '母鸡',
+  sums: 'scaled',
+  good: { 四物汤: 'icon:pot-of-food', 药包: 'sack' },
+  bad: { 病毒: 'icon:microbe', 麝香: 'perfume' },
+  calls: '孕妇',
   stages: [
     {
       falls: [3, 2],
-      right: ['羊的后背', 'icon:ewe', 14, '软是软，就是窝会走'],
-      wrong: ['刺猬的后背', 'icon:hedgehog', -4, '我坐下去，又飞起来了'],
+      right: ['坐轮椅', 'icon:manual-wheelchair', 15, '下坡，护士在后面追我'],
+      wrong: ['坐过山车', 'icon:roller-coaster', -5, '孩子说，再来一圈'],
     },
     {
       falls: [3, 3],
-      hint: '有人说医院床位好',
-      right: ['爷爷的棉鞋', 'icon:mans-shoe', 15, '暖和，就是得憋口气'],
-      wrong: ['冰箱蛋格', 'fridge', -5, '好多邻居，一个都不说话'],
+      hint: '又疼了，书上怎么说的',
+      right: ['深呼吸', 'icon:face-exhaling', 14, '吸，呼，路人也跟着我呼'],
+      wrong: ['念出声', 'icon:open-book', -4, '念到第八章，书名叫养猪'],
     },
     {
       falls: [3, 3],
-      hint: '快点快点，它在敲门了',
-      right: ['刚蒸的馒头', 'steamedBun', 15, '弹一下，腰都不酸了'],
-      wrong: ['刚煮的火锅', 'hotpot', -8, '等等，他们为啥递我香菜'],
+      hint: '医生问宫缩几分钟，选大的那个',
+      right: ['2*8', '', '2*8', '十六，孩子数学归我教'],
+      wrong: ['+9', '', '+9', '九，孩子数学归他爸教'],
     },
     {
       falls: [3, 3],
-      hint: '老公你别抖，看路',
-      right: ['小孩的屁股垫', 'pillow', 15, '借坐一下，他在罚站'],
-      wrong: ['老师的讲台', 'icon:teacher', -5, '她让我先举手再下蛋'],
+      hint: '老公醒了，在后面喊',
+      right: ['让他接着晕', 'icon:person-in-bed', 14, '他一晕，路上安静多了'],
+      wrong: ['让他来扶我', 'icon:man', -5, '扶了两步，变成我背他'],
     },
     {
-      hint: '有草，有布，能凑个窝吗',
-      right: ['一把草', 'icon:sheaf-of-rice', 2, '牛过来看了一眼，草没了'],
-      wrong: ['一块布', 'rag', 2, '铺在地上，还是地'],
-      third: ['一顶草帽', 'icon:womans-hat', 20, '圆的，软的，还带体温'],
+      falls: [3, 2],
+      hint: '产房到了，门往两边推',
+      right: ['左边的门', 'door', 2, '撞门上了，门说轻点'],
+      wrong: ['右边的门', 'door', 2, '撞门上了，肚子先到的'],
+      third: ['产房', 'icon:hospital', 11, '医生，我来了，孩子也来了'],
+      opening: 'away',
+      tip: '左滑左边的门，右滑右边的门，进产房',
     },
   ],
   road: endlessWay(
-    ['#f0d58a', '#d8b27a', '#f3e2bd'],
+    ['#cfe3ef', '#f2d9e0', '#ffffff'],
     [
-      picture('haystack', { stands: [-335, -4], scale: 0.55 }),
-      picture('fence', { stands: [335, -226], scale: 0.5 }),
-      picture('pumpkin', { stands: [-335, -357], scale: 0.5 }),
-      picture('haystack', { stands: [345, -544], scale: 0.55 }),
-      picture('fence', { stands: [-335, -746], scale: 0.5 }),
+      picture('icon:ambulance', { stands: [-330, 0], size: 130 }),
+      picture('streetLamp', { stands: [361, -260], scale: 0.6 }),
+      picture('icon:baby-bottle', { stands: [-330, -420], size: 90 }),
+      picture('icon:hospital', { stands: [330, -620], size: 130 }),
+      picture('tree', { stands: [-372, -780], scale: 0.6 }),
     ],
   ),
   before: {
-    farm1: picture(backdrop('village')),
-    ma: figure(hen, { at: [-140, -490], scale: 1.1 }),
-    ba: figure(cock, { at: [190, -490], scale: 1.1 }),
+    jia: picture(backdrop('bedroom')),
+    runner1: figure(mother, { at: [-150, -480] }),
+    ba1: figure(father, { at: [180, -480] }),
   },
   won: {
-    farm2: picture(backdrop('village')),
-    nong: figure(farmer, { at: [0, -560], scale: 1.1 }),
-    ma2: figure(hen, { at: [-5, -50], scale: 0.7 }),
-    ba2: figure(cock, { at: [240, -540] }),
+    fang: picture(backdrop('hospital')),
+    hu: figure(nurse, { at: [10, -470] }),
+    ma2: figure(after, { at: [-180, -490] }),
+    hai2: figure(baby, { at: [-180, -340], scale: 0.75 }),
+    ba2: figure(father, { at: [80, -500] }),
   },
   lost: {
-    farm3: picture(backdrop('village', 'evening')),
-    shi: picture('boulder', { stands: [-140, -530], scale: 0.8 }),
-    ma3: figure(hen, { at: [-140, -440], scale: 1.1 }),
-    ba3: figure(cock, { at: [190, -490], scale: 1.1 }),
+    fang3: picture(backdrop('hospitalCorridor')),
+    chuang: picture('bed', { stands: [190, -420], scale: 0.9 }),
+    ba3: figure(father, { at: [150, -490] }),
+    after_lost_2: group(
+      {
+        ma3: figure(after, { at: [-180, -440], scale: 0.9 }),
+        hai3: figure(baby, { at: [-180, -305], scale: 0.68 }),
+      },
+      { hidden },
+    ),
   },
 });

@@ -1,3 +1,5 @@
-import { running } from './run.play.ts';
+import { runs, runsOf, walls } from './run.play.ts';
 
-export const { win, loseAtOnce: lose } = running(6);
+export const { win, lose, loseByCatching } = runsOf(walls(6, 'use wall'));
+export const loseWithToothpicks = runs(walls(6));
+export const loseWithTape = runs(walls(6, 'item2'));

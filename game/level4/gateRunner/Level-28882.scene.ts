@@ -3,21 +3,29 @@
 
 import { animal, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { runStoryScene } from './runStory.scene.ts';
+import { type Look, runScene } from './run.scene.ts';
 
 const hidden = true;
 const girl = person('schoolgirl', {
   mood: 'shocked',
   acts: { at_won_3: { motion: 'idle', mood: 'dizzy' }, at_lost: { motion: 'cry', mood: 'sleepy' } },
 });
+/** So she looks after so many seconds. */
+const looks: readonly Look[] = [
+  {},
+  { at: 21, has: { jing: { icon: 'goggles', at: 'face', size: 150, dy: -25 } } },
+  { at: 41, has: { jing: 'none', han: { look: 'sweat' } } },
+  { at: 61, has: { yan: { look: 'eyeBags' } } },
+  { at: 81, has: { lei: { look: 'tears' } } },
+];
 const fish = animal('fish', { mood: 'shocked', acts: { at_lost: { motion: 'idle', mood: 'smug' } } });
 const judge = person('teacher', { mood: 'happy', acts: { at_won_2: { motion: 'shout', mood: 'shocked' } } });
 
-export default runStoryScene({
+export default runScene({
   id: 28882,
   name: '最后一关别眨眼',
   title: '忍住不眨眼，撑到100秒',
-  loses: { at: 1, back: 'mistake' },
+  loses: { at: 'score' },
   levelType: '搞笑',
   sounds: { bgm: { music: 'tense' } },
   view: {
@@ -40,14 +48,20 @@ export default runStoryScene({
   lines: {
     open: ['talkCai', '不眨眼大赛，决赛开始'],
     open_2: ['talkNv', '对面这位，三年没眨过眼'],
-    more: ['talkRun', '还没到点，眼皮你听话'],
+    missed: ['', '漏了一滴，眼皮掉了一毫米'],
+    caught: ['', '接这个，眼睛更想睡了'],
     nothing: ['talkRun', '不想办法，眼皮就自己想办法'],
     won: ['talkNv', '一百秒，它还不眨'],
     won_2: ['talkCai', '等等，它在打呼噜'],
     won_3: ['talkCai', '你赢了，它早就睡着了'],
     lost: ['talkYu', '年轻人，先把眼皮练没了再来'],
+    lost_left: ['talkNv', '牙签断了，我也断电了'],
+    lost_right: ['talkNv', '胶带一撕，眉毛跟着走了'],
   },
   runner: girl,
+  looks,
+  tool: { what: 'icon:paintbrush', onto: 'wall', use: 'opens' },
+  vain: { moveTool: ['talkRun', '画笔最后再用，先睁着'] },
   counts: 'icon:eyes',
   from: 0,
   goal: 100,
@@ -57,39 +71,33 @@ export default runStoryScene({
   calls: '女孩',
   stages: [
     {
-      falls: [3, 2],
+      falls: [5, 5],
       hint: '来了阵风，眼睛好痒',
-      right: [
-        '游泳镜',
-        'icon:goggles',
-        10,
-        '风吹不着，就是有点像青蛙',
-        { icon: 'goggles', at: 'face', size: 150, dy: -25 },
-      ],
+      right: ['游泳镜', 'icon:goggles', 11, '风吹不着，就是有点像青蛙'],
       wrong: ['电风扇', 'fan', -4, '以风治风，治出两行泪'],
     },
     {
-      falls: [3, 3],
+      falls: [5, 5],
       hint: '瞌睡虫爬上来了',
-      right: ['想起没写作业', 'icon:notebook', 12, '眼睛一下瞪圆了'],
+      right: ['想起没写作业', 'icon:notebook', 10, '眼睛一下瞪圆了'],
       wrong: ['数一数羊', 'icon:ewe', -5, '数到第三只，我也想趴下'],
     },
     {
-      falls: [3, 3],
+      falls: [5, 5],
       hint: '观众要拍照，有闪光灯',
-      right: ['让他拍鱼', 'icon:tropical-fish', 12, '鱼没眨，相机先眨了'],
+      right: ['让他拍鱼', 'icon:tropical-fish', 10, '鱼没眨，相机先眨了'],
       wrong: ['让他拍我', 'icon:camera-with-flash', -5, '十张照片，八张闭眼'],
     },
     {
-      falls: [3, 3],
+      falls: [5, 5],
       hint: '妈妈在台下喊我吃饭',
-      right: ['看红烧肉', 'icon:meat-on-bone', 12, '舍不得眨，怕少看一眼'],
+      right: ['看红烧肉', 'icon:meat-on-bone', 10, '舍不得眨，怕少看一眼'],
       wrong: ['看苦瓜', 'icon:cucumber', -4, '两只眼睛都不想看'],
     },
     {
-      falls: [3, 2],
+      falls: [5, 5],
       hint: '太无聊了，可我不能下台',
-      right: ['跟它聊天', 'icon:speech-balloon', 12, '它吐了个泡泡，我没接住'],
+      right: ['跟它聊天', 'icon:speech-balloon', 2, '它吐了个泡泡，我没接住'],
       wrong: ['跟它赛跑', 'icon:person-running', -4, '它没动，我跑出了一身汗'],
     },
     {
@@ -99,13 +107,11 @@ export default runStoryScene({
       third: [
         '画双假眼睛',
         'icon:eyes',
-        20,
+        7,
         '里面闭着，外面瞪着，舒服',
         { icon: 'eyes', at: 'head', size: 105, dy: 105, z: 95 },
-        ['游泳镜'],
       ],
-      brings: 'icon:paintbrush',
-      tip: '拖动画笔给女孩',
+      tip: '拖动画笔到墙上，画双假眼睛',
     },
   ],
   road: { stage: picture(backdrop('stage')) },
@@ -129,5 +135,7 @@ export default runStoryScene({
     runner3: figure(girl, { at: [-190, -490] }),
     gang3: picture('fishTank', { stands: [195, -500], size: 300 }),
     yu3: figure(fish, { at: [195, -410], scale: 0.6 }),
+    after_lost_left: picture('icon:chopsticks', { at: [-60, -560], size: 130, hidden }),
+    after_lost_right: picture('tape', { at: [-60, -560], size: 130, hidden }),
   },
 });

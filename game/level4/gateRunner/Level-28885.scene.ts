@@ -3,7 +3,7 @@
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { endlessWay, runStoryScene } from './runStory.scene.ts';
+import { endlessWay, type Look, runScene } from './run.scene.ts';
 
 const hidden = true;
 const man = (view: 'front' | 'back') =>
@@ -17,6 +17,17 @@ const man = (view: 'front' | 'back') =>
     slots: { waimai: { icon: 'takeout-box', at: 'handRight', size: 120 } },
     acts: { at_won_2: { motion: 'give', mood: 'shy' }, at_lost: { motion: 'fallAsleep', mood: 'dizzy' } },
   });
+/** What carries him by then. */
+const rides = (icon: string, size = 190) => ({ che: { icon, at: 'feet', size, z: 95 } }) as const;
+const looks: readonly Look[] = [
+  {},
+  { at: 360, has: rides('skateboard') },
+  { at: 411, has: rides('kick-scooter', 230) },
+  { at: 461, has: rides('bicycle', 250) },
+  { at: 730, has: rides('motor-scooter', 250) },
+  { at: 780, has: rides('racing-car', 250) },
+  { at: 1000, has: rides('rocket', 260) },
+];
 const zombie = (who: 'zombie' | 'undead') =>
   person(who, {
     slots: { after_won: { icon: 'chopsticks', at: 'handRight', size: 120, hidden } },
@@ -27,11 +38,11 @@ const zombie = (who: 'zombie' | 'undead') =>
     },
   });
 
-export default runStoryScene({
+export default runScene({
   id: 28885,
   name: '僵尸围城快跑',
   title: '拉开僵尸1000米',
-  loses: { at: 1, back: 'mistake' },
+  loses: { at: 'score' },
   levelType: '搞笑',
   sounds: { bgm: { music: 'tense' } },
   voice: 'man',
@@ -43,59 +54,71 @@ export default runStoryScene({
   lines: {
     open: ['talkJiang', '脑，脑，脑花'],
     open_2: ['talkNan', '全城僵尸都在追我，快跑'],
-    more: ['talkRun', '还听得见他们肚子叫'],
+    missed: ['', '漏了一个，后面的口水声近了'],
+    caught: ['', '踩坑了，鞋里进了只手'],
     nothing: ['talkRun', '站中间，他们更近了'],
     won: ['talkJiang', '别跑了，锅底都开了'],
     won_2: ['talkNan', '你们要的是这份脑花呀'],
     won_3: ['talkJiang2', '最后一份，让你买走了'],
-    lost: ['talkJiang2', '跑什么，你蘸料忘拿了'],
+    lost: ['', '刺啦一声，墙上多了五道印', 1.5],
+    lost_2: ['talkJiang2', '跑什么，你蘸料忘拿了'],
   },
   runner: man('back'),
+  looks,
+  sums: 'assigned',
   counts: 'icon:dashing-away',
   from: 0,
   goal: 1000,
-  unit: 20,
+  unit: 10,
   good: { 跑鞋: 'icon:running-shoe', 香蕉: 'icon:banana' },
   bad: { 大坑: 'icon:hole', 路障: 'icon:construction' },
   stages: [
     {
-      falls: [3, 2],
+      falls: [5, 5],
       hint: '他们闻着味就来了',
       right: ['喷点榴莲味', 'durian', 110, '他们停下来，问谁剥的榴莲'],
       wrong: ['喷点香水', 'perfume', -40, '他们夸我好闻，跑得更快了'],
     },
     {
-      falls: [3, 3],
-      right: ['上扶梯', 'stairs', 120, '他们靠右站立，很有素质'],
+      hint: '哪条路甩得更远，快算',
+      right: ['*2', '', '*2', '翻了一倍，他们还在数手指头'],
+      wrong: ['+99', '', '+99', '九十九米，刚好是个包子铺'],
+    },
+    {
+      falls: [5, 5],
+      right: ['上扶梯', 'stairs', 50, '他们靠右站立，很有素质'],
       wrong: ['进电梯', 'icon:elevator', -60, '门一开，满员，全是他们'],
     },
     {
-      falls: [3, 3],
-      right: ['放广场舞', 'icon:radio', 130, '他们一进去就出不来了'],
+      hint: '两条都是回头路，选短的',
+      right: ['-5', '', '-5', '退五米，捡回一只拖鞋'],
+      wrong: ['/4', '', '/4', '一除四，闻到他们的早饭了'],
+    },
+    {
+      falls: [5, 5],
+      right: ['放广场舞', 'icon:radio', 120, '他们一进去就出不来了'],
       wrong: ['放催眠曲', 'icon:musical-notes', -50, '他们没睡，我睡着了'],
     },
     {
-      falls: [3, 3],
-      hint: '前面有人招手，不对劲',
-      right: ['搭顺风车', 'icon:automobile', -60, '司机回头，牙上有片绿的'],
-      wrong: ['进超市躲躲', 'icon:convenience-store', -60, '收银员问我，脑子要袋子吗'],
-      neither: '都别信，活人没这么热情',
-    },
-    {
-      falls: [3, 3],
-      right: ['发传单', 'icon:page-facing-up', 130, '他们一人接一张，接完才追'],
+      right: ['发传单', 'icon:page-facing-up', 150, '他们一人接一张，接完才追'],
       wrong: ['发红包', 'icon:red-envelope', -40, '他们拉了个群，群里有我定位'],
     },
     {
-      falls: [3, 2],
-      right: ['说明天上班', 'icon:briefcase', 130, '一听上班，全躺下了'],
+      falls: [5, 5],
+      hint: '这两个，哪个不吃亏',
+      right: ['/1', '', '/1', '除以一，等于没跑错'],
+      wrong: ['3!', '', '3!', '三的感叹号是六，从头跑吧'],
+    },
+    {
+      right: ['说明天上班', 'icon:briefcase', 50, '一听上班，全躺下了'],
       wrong: ['说今天放假', 'icon:beach-with-umbrella', -50, '他们高兴得跑起来了'],
     },
     {
+      falls: [5, 5],
       hint: '只剩一道墙，两样东西拼一拼',
       right: ['弹簧', 'icon:curly-loop', 10, '弹了弹，还在原地'],
       wrong: ['木板', 'plank', 10, '架起来，僵尸走得很稳'],
-      third: ['大跳板', 'icon:person-cartwheeling', 200, '我飞了，脑花也飞了'],
+      third: ['大跳板', 'icon:person-cartwheeling', 150, '我飞了，脑花也飞了'],
     },
   ],
   road: endlessWay(
@@ -123,6 +146,7 @@ export default runStoryScene({
   },
   lost: {
     street3: picture(backdrop('street', 'night')),
+    after_lost: picture('scratches', { at: [10, 60], size: 330, hidden }),
     z5: figure(zombie('zombie'), { at: [-215, -470], scale: 0.95 }),
     z6: figure(zombie('undead'), { at: [230, -470], scale: 0.95 }),
     runner3: figure(man('front'), { at: [10, -520] }),

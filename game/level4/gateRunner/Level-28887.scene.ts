@@ -1,94 +1,130 @@
-// She walks with her arms stretched out and says nothing but "bed". He pushes everything into her hands that wakes people up. At the
-// office nobody is in: it's Saturday.
+// She only went down for her dinner, and was bitten. Plasters, antibiotics, handcuffs and a bag of blood bring her back, and she wants to
+// know what she has eaten meanwhile.
 
-import { person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { endlessWay, runStoryScene } from './runStory.scene.ts';
+import { endlessWay, type Look, runScene } from './run.scene.ts';
 
-const hidden = true;
-const woman = (view: 'front' | 'back') =>
-  person('woman', {
-    view,
-    hair: 'messy',
-    wears: 'pyjamas',
-    color: 'purple',
-    shoes: 'slippers',
-    mood: 'sleepy',
-    slots: { yan: { look: 'eyeBags' }, after_won_2: { icon: 'draw:zzz', at: 'head', size: 110, dx: 70, hidden } },
-    acts: {
-      sleepwalks: { motion: 'haunt', mood: 'asleep' },
-      at_won: { motion: 'jump', mood: 'joy' },
-      at_won_3: { motion: 'fallAsleep', mood: 'asleep' },
+/** From a zombie back to his girlfriend. */
+const looks: readonly Look[] = [
+  {
+    has: {
+      ti: { body: 'normal', skin: 'green' },
+      yi: { wear: 'rags' },
+      fa: { hair: 'tangled', color: 'brown' },
+      ya: { look: 'fangs' },
+      yan: { look: 'eyeBags' },
     },
-  });
-const man = person('man', {
-  wears: 'suit',
-  mood: 'worried',
-  acts: { at_won_2: { motion: 'idle', mood: 'shocked' }, at_won_3: { motion: 'idle', mood: 'shy' } },
+  },
+  { at: 6, has: { beng: { look: 'bandage' } } },
+  { at: 36, has: { ya: 'none' } },
+  { at: 52, has: { kao: { icon: 'draw:handcuffs', at: 'chest', size: 110, dy: 90, z: 96 } } },
+  { at: 560, has: { ti: { body: 'normal', skin: 'pale' }, yi: { wear: 'pyjamas' } } },
+  { at: 694, has: { fa: { hair: 'ponytail', color: 'brown' }, yan: 'none', kao: 'none' } },
+  {
+    at: 1422,
+    has: {
+      ti: { body: 'normal', skin: 'fair' },
+      yi: { wear: 'sundress', color: 'red' },
+      beng: 'none',
+      fa: { hair: 'wavy', color: 'brown' },
+    },
+  },
+];
+const woman = person('woman', {
+  wears: 'nothing',
+  hair: 'none',
+  shoes: 'sneakers',
+  mood: 'happy',
+  acts: {
+    at_open_2: { motion: 'haunt', mood: 'bored' },
+    runs: { motion: 'haunt', mood: 'hungry' },
+    at_won: { motion: 'lookAround', mood: 'shocked' },
+    at_won_3: { motion: 'idle', mood: 'shy' },
+    at_lost_2: { motion: 'haunt', mood: 'hungry' },
+  },
 });
-const guard = person('policeman', { mood: 'happy' });
+const man = person('man', {
+  mood: 'worried',
+  slots: { jian: { icon: 'keyboard', at: 'handLeft', size: 150 } },
+  acts: { at_won_2: { motion: 'cry', mood: 'cry' }, at_lost: { motion: 'shake', mood: 'shocked' } },
+});
 
-export default runStoryScene({
+export default runScene({
   id: 28887,
   name: '女友快醒醒',
-  title: '让女友清醒到1422分',
-  loses: { at: 1, back: 'mistake' },
+  title: '让女友清醒到1422',
+  loses: { at: 'score' },
   levelType: '搞笑',
+  sounds: { bgm: { music: 'tense' } },
   voice: 'woman',
   bubbles: {
-    talkNv: { at: [-150, 35], voice: 'woman' },
-    talkNan: { at: [160, 35], tail: 'right', voice: 'man' },
-    talkBao: { at: [240, 30], tail: 'right', voice: 'oldMan' },
-    talkNan2: { at: [30, 35], voice: 'man' },
+    talkNv: { at: [-150, 50], voice: 'woman' },
+    talkNan: { at: [170, 35], tail: 'right', voice: 'man' },
   },
   lines: {
-    open: ['talkNv', '床，床，我要床'],
-    open_2: ['talkNan', '又追剧到四点，还有半小时打卡'],
-    more: ['talkRun', '左眼醒了，右眼还在睡'],
-    nothing: ['talkRun', '没人叫我，那我接着睡'],
-    won: ['talkNv', '我醒了，我今天能写十份报告'],
-    won_2: ['talkBao', '两位，周六来加班呀'],
-    won_3: ['talkNan2', '老婆，你接着睡'],
-    lost: ['talkNan', '站着都能睡，我扛回去吧'],
+    open: ['talkNan', '外面全是僵尸，你别下楼'],
+    open_2: ['talkNv', '晚了，拿外卖时被咬了一口'],
+    start: ['talkRun', '饿，饿，药给我，病毒拿开'],
+    missed: ['', '漏了一样，她盯着你的胳膊看'],
+    caught: ['', '病毒，她说味道像果冻'],
+    nothing: ['talkRun', '没人管我，我先啃会儿门'],
+    won: ['talkNv', '我醒了，我刚才吃啥了'],
+    won_2: ['talkNan', '我的键盘，从A吃到Z'],
+    won_3: ['talkNv', '怪不得，一肚子话想说'],
+    lost: ['talkNan', '宝贝，你怎么连盒子都吃'],
+    lost_2: ['talkNv', '盒子吃完了，你过来'],
   },
-  runner: woman('back'),
-  counts: 'icon:eyes',
+  runner: woman,
+  looks,
+  counts: 'icon:brain',
   from: 0,
   goal: 1422,
-  unit: 20,
-  good: { 咖啡: 'icon:hot-beverage', 闹钟: 'icon:alarm-clock' },
-  bad: { 枕头: 'pillow', 被子: 'quilt' },
+  unit: 2,
+  good: {
+    绷带: 'icon:adhesive-bandage',
+    抗生素: 'icon:pill',
+    手铐: drawProp('handcuffs', { color: 'orange' }),
+    血包: 'icon:drop-of-blood',
+  },
+  bad: { 病毒: 'icon:microbe', 新病毒: 'icon:alien-monster' },
+  calls: '女友',
   stages: [
     {
       falls: [3, 2],
-      right: ['冰毛巾', 'towel', 150, '啊，我看见我太奶奶了'],
-      wrong: ['热毛巾', 'icon:hot-springs', -40, '好舒服，再敷一会儿'],
+      hint: '数学，数学好吃吗',
+      right: ['*5', '', '*5', '乘五，嘴里没那么淡了'],
+      wrong: ['+9', '', 9, '九，塞牙'],
     },
     {
       falls: [3, 3],
-      right: ['工资条', 'icon:receipt', 170, '怎么少了八块，谁扣的'],
-      wrong: ['会议记录', 'icon:clipboard', -60, '看到第二行，又睡着了'],
+      right: ['工资条', 'icon:receipt', 4, '怎么少了八块，谁扣的'],
+      wrong: ['脑花火锅', 'hotpot', -10, '就是这个味，别拉我'],
     },
     {
       falls: [3, 3],
-      right: ['前男友来电', 'icon:telephone-receiver', 200, '打错了，他找物业'],
-      wrong: ['妈妈来电', 'icon:mobile-phone', -40, '嗯，嗯，嗯，我在听呢'],
+      unit: 4,
+      hint: '两个数，我想吃大的',
+      right: ['*10', '', '*10', '一下好多，想起我叫啥了'],
+      wrong: ['+99', '', 99, '九十九，还差一口'],
     },
     {
       falls: [3, 3],
-      right: ['快递到了', 'icon:package', 220, '哪个快递，我买了八个'],
-      wrong: ['作业到了', 'icon:books', -60, '我都毕业了，你别吓我'],
+      unit: 20,
+      right: ['前男友的照片', 'photo', 60, '一看就气醒了'],
+      wrong: ['摇篮曲', 'icon:musical-notes', -60, '好听，我先躺回棺材'],
     },
     {
       falls: [3, 2],
-      right: ['踩到积木', 'icon:puzzle-piece', 200, '嗷，这是谁家的地'],
-      wrong: ['踩到被子', 'quilt', -60, '软乎乎的，原地躺下了'],
+      unit: 20,
+      right: ['快递到了', 'icon:package', 5, '哪个快递，我买了八个'],
+      wrong: ['明天上班', 'icon:briefcase', -60, '那我还是当僵尸吧'],
     },
     {
-      hint: '还差一下，你不是会做早饭吗',
-      right: ['芥末', 'icon:herb', 10, '只闻了闻，打了个哈欠'],
-      wrong: ['包子', 'steamedBun', 10, '咬一口，嘴里含着睡了'],
-      third: ['芥末包子', 'icon:hot-face', 400, '我醒了，整条街都醒了'],
+      falls: [3, 2],
+      hint: '最后一口，差一点都不行',
+      right: ['*2', '', '*2', '刚刚好，天怎么这么亮'],
+      wrong: ['+700', '', 700, '就差十一，又想咬人了'],
     },
   ],
   road: endlessWay(
@@ -102,19 +138,18 @@ export default runStoryScene({
     ],
   ),
   before: {
-    room1: picture(backdrop('hallway')),
-    runner1: figure(woman('front'), { at: [-150, -480], starts: 'sleepwalks' }),
-    nan: figure(man, { at: [170, -480] }),
+    lou: picture(backdrop('hallway')),
+    runner1: figure(woman, { at: [-150, -480] }),
+    nan: figure(man, { at: [180, -480] }),
   },
   won: {
-    office: picture(backdrop('office')),
-    runner2: figure(woman('front'), { at: [-190, -480] }),
-    nan2: figure(man, { at: [30, -480] }),
-    bao: figure(guard, { at: [245, -480] }),
+    jia: picture(backdrop('livingRoom')),
+    runner2: figure(woman, { at: [-150, -480] }),
+    nan2: figure(man, { at: [180, -480] }),
   },
   lost: {
-    street3: picture(backdrop('street')),
-    runner3: figure(woman('front'), { at: [-150, -480], starts: 'sleepwalks' }),
-    nan3: figure(man, { at: [170, -480] }),
+    lou3: picture(backdrop('hallway')),
+    runner3: figure(woman, { at: [-150, -480] }),
+    nan3: figure(man, { at: [180, -480] }),
   },
 });

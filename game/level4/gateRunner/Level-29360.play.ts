@@ -1,3 +1,5 @@
-import { running } from './run.play.ts';
+import { runs, runsOf, walls } from './run.play.ts';
 
-export const { win, lose } = running(6, 4);
+const LANES = { lane: 110 };
+export const { win, lose, loseByCatching } = runsOf(walls(7, 'neither', 'open'), LANES);
+export const winByTakingAll = runs(walls(7), LANES);

@@ -1,29 +1,52 @@
 // A marathon with 888 runners, and he is the last. He overtakes one after the other, and the road gets wider and wider. At the finish
 // nobody claps: they have all turned left, and he hasn't.
 
-import { person } from '../../../art/index.ts';
+import { rect, shape } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
-import { endlessWay, runStoryScene } from './runStory.scene.ts';
+import { type Look, runScene } from './run.scene.ts';
 
 const runner = (view: 'front' | 'back') =>
   person('man', {
     view,
     hair: 'slick',
-    wears: 'shorts',
-    color: 'blue',
-    shoes: 'sneakers',
+    wears: 'nothing',
+    shoes: 'none',
     mood: 'happy',
-    slots: { toudai: { look: 'headphones' } },
     acts: {
       at_won: { motion: 'jump', mood: 'joy' },
       at_won_2: { motion: 'lookAround', mood: 'shocked' },
       at_lost: { motion: 'fallAsleep', mood: 'dizzy' },
     },
   });
+/** He starts in pyjamas, and dresses on the way. */
+const looks: readonly Look[] = [
+  {
+    has: {
+      yi: { wear: 'pyjamas' },
+      xie: { shoes: 'slippers', color: 'pink' },
+      zhen: { icon: 'draw:pillow', at: 'handLeft', size: 150 },
+    },
+  },
+  { at: 788, has: { zhen: 'none' } },
+  { at: 638, has: { xie: { shoes: 'sneakers', color: 'red' } } },
+  { at: 570, has: { yi: { wear: 'shorts', color: 'blue' } } },
+  { at: 260, has: { er: { look: 'headphones' } } },
+  { at: 200, has: { dai: { look: 'sash', color: 'yellow' } } },
+  { at: 100, has: { pi: { look: 'cape', color: 'red' } } },
+  { at: 70, has: { huo: { icon: 'draw:fire', at: 'feet', size: 230 } } },
+];
+const field = drawing(
+  () =>
+    rect(0, 0, 1400, 1200, '#9fd3a8') +
+    shape('660,0 740,0 1090,1200 310,1200', '#8f97ad') +
+    shape('696,0 704,0 716,1200 684,1200', '#ffffff'),
+  () => ({ x: 0, y: 0, width: 1400, height: 1200 }),
+);
 const guard = person('worker', { mood: 'bored', acts: { at_won_3: { motion: 'point', mood: 'bored' } } });
 const rival = person('athlete', { view: 'back', acts: { runs: { motion: 'run', seconds: 0.5 } } });
 
-export default runStoryScene({
+export default runScene({
   id: 29360,
   name: '路越跑越宽',
   title: '从第888名跑到第1名',
@@ -47,7 +70,9 @@ export default runStoryScene({
   lines: {
     open: ['talkPao', '第888名，后面是收垃圾的车'],
     open_2: ['talkPao', '稳住，我喜欢从后面超'],
-    more: ['talkRun', '前面还有几个，再加把劲'],
+    start: ['talkRun', '路是越跑越宽的，东西也是'],
+    missed: ['', '漏了一个，后面的大爷捡了'],
+    caught: ['', '滑了一跤，被十个人超了'],
     nothing: ['talkRun', '我原地踏步，他们又跑远了'],
     won: ['talkPao', '第一名，后面一个人都没有'],
     won_2: ['talkPao', '怎么前面也没有'],
@@ -55,6 +80,7 @@ export default runStoryScene({
     lost: ['talkPao', '垃圾车师傅，捎我一段呗'],
   },
   runner: runner('back'),
+  looks,
   counts: 'icon:trophy',
   from: 888,
   goal: 1,
@@ -67,6 +93,7 @@ export default runStoryScene({
       hint: '前面好挤，挤不过去',
       right: ['喊借过', 'icon:megaphone', -120, '我喊开水开水，全让开了'],
       wrong: ['排队等', 'icon:bus-stop', 60, '队伍是卖煎饼的'],
+      idle: '+20',
     },
     {
       falls: [3, 3],
@@ -78,44 +105,53 @@ export default runStoryScene({
         { icon: 'skateboard', at: 'feet', size: 170, z: 85 },
       ],
       wrong: ['骑木马', 'icon:carousel-horse', 50, '摇得很快，人没动'],
+      idle: '+20',
     },
     {
       falls: [3, 3],
-      right: ['想起锅没关', 'icon:cooking', -150, '脚自己就飞起来了'],
+      hint: '算算哪个超得多',
+      right: ['/2', '', '/2', '超了一半人，另一半在系鞋带'],
+      wrong: ['-99', '', -99, '九十九个，都是同一个旅行团'],
+      idle: '+20',
+    },
+    {
+      falls: [3, 3],
+      right: ['想起锅没关', 'icon:cooking', -40, '脚自己就飞起来了'],
       wrong: ['想起没吃饭', 'icon:cooked-rice', 60, '一想，腿就软了'],
+      idle: '+20',
+    },
+    {
+      falls: [3, 3],
+      right: ['背后贴优惠券', 'icon:ticket', -60, '大妈追着我跑，停不下来'],
+      wrong: ['背后贴加油', 'icon:fuel-pump', 30, '有辆车停下来，问我多少钱一升'],
+      idle: '+20',
     },
     {
       falls: [3, 3],
       hint: '有人拉我合影，先别理',
-      right: ['自拍一张', 'icon:selfie', 40, '修图修了半小时'],
+      right: ['边跑边挥手', 'icon:waving-hand', 0, '挥得太勤，来了辆出租车'],
       wrong: ['帮人拍照', 'icon:camera', 70, '她说再来一张，来了八十张'],
       neither: '成绩好看，比什么都好看',
     },
     {
-      falls: [3, 3],
-      right: ['背后贴优惠券', 'icon:ticket', -150, '大妈追着我跑，停不下来'],
-      wrong: ['背后贴加油', 'icon:fuel-pump', 30, '有辆车停下来，问我多少钱一升'],
-    },
-    {
+      falls: [3, 2],
       hint: '最后一个对手，得吓他一下',
-      right: ['一只鹅', 'icon:goose', 10, '它先追我了，跑反了方向'],
+      right: ['一只鹅', 'icon:goose', -53, '它追他，他追风'],
       wrong: ['一个喇叭', 'icon:postal-horn', 10, '按了一下，没人信我是车'],
-      third: ['大喇叭鹅', 'icon:loudspeaker', -50, '嘎的一声，他上树了'],
+      third: ['大喇叭鹅', 'icon:loudspeaker', -53, '嘎的一声，他上树了'],
+      firstWillDo: true,
+      idle: '-53',
     },
   ],
   road: {
-    ...endlessWay(
-      ['#9fd3a8', '#8f97ad', '#ffffff'],
-      [
-        picture('streetLamp', { stands: [-309, -6], scale: 0.6 }),
-        picture('tree', { stands: [372, -190], scale: 0.65 }),
-        picture('icon:clapping-hands', { stands: [-335, -420], size: 90 }),
-        picture('sign', { stands: [340, -576], scale: 0.6 }),
-        picture('tree', { stands: [-372, -710], scale: 0.65 }),
-      ],
-    ),
-    ren1: figure(rival, { at: [-190, 60], scale: 0.45, starts: 'runs' }),
-    ren2: figure(rival, { at: [190, 30], scale: 0.45, starts: 'runs' }),
+    tian: picture(backdrop('meadow')),
+    lu: picture(field, { at: [0, -370] }),
+    shu0: picture('tree', { hidden: true }),
+    shu1: picture('tree', { hidden: true }),
+    shu2: picture('streetLamp', { hidden: true }),
+    shu3: picture('tree', { hidden: true }),
+    shu4: picture('streetLamp', { hidden: true }),
+    shu5: picture('tree', { hidden: true }),
   },
   before: {
     street1: picture(backdrop('street')),

@@ -1,15 +1,20 @@
-import { type Runner, running } from './run.play.ts';
+import { type Choice, type Runner, runs, walls } from './run.play.ts';
 
-const run = running(7);
 const handOver = async (player: Runner) => {
   await player.until(() => player.sees('moveJu'), 'there are no oranges');
   await player.drag('moveJu', 'apo');
 };
 
 export const win = async (player: Runner) => {
-  await run.win(player);
+  await runs(walls(7))(player);
   await handOver(player);
 };
-export const { lose } = run;
+/** She wears a skirt, and the oranges don't help. */
+export const lose = async (player: Runner) => {
+  await runs(['item2', ...walls(6)])(player);
+  await handOver(player);
+};
 /** Her grandmother doesn't wait for her oranges. */
-export const loseByWaiting = run.win;
+export const loseByWaiting = runs(walls(7));
+const bag: Choice = 'item2';
+export const loseWithBag = runs(walls(7, bag));

@@ -3,7 +3,7 @@
 
 import { outfit, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { endlessWay, runStoryScene } from './runStory.scene.ts';
+import { endlessWay, runScene } from './run.scene.ts';
 
 const hidden = true;
 const woman = (view: 'front' | 'back') =>
@@ -15,9 +15,10 @@ const woman = (view: 'front' | 'back') =>
     shoes: 'heels',
     mood: 'happy',
     acts: {
-      at_won_2: { motion: 'idle', mood: 'shocked' },
-      at_8_2: { motion: 'idle', mood: 'shy' },
-      at_lost: { motion: 'idle', mood: 'shy' },
+      at_8: { motion: 'give', mood: 'happy' },
+      at_won: { motion: 'idle', mood: 'joy' },
+      at_won_2: { motion: 'idle', mood: 'shy' },
+      at_lost: { motion: 'cry', mood: 'cry' },
     },
   });
 const grandma = person('oldWoman', {
@@ -25,11 +26,13 @@ const grandma = person('oldWoman', {
   color: 'pink',
   mood: 'happy',
   slots: { jing: { look: 'sunglasses' }, er: { look: 'headphones' } },
-  acts: { at_won_2: { motion: 'wave', mood: 'joy' }, at_8: { motion: 'dance', mood: 'joy' } },
+  acts: {
+    at_8: { motion: 'eat', mood: 'joy' },
+    at_won: { motion: 'dance', mood: 'joy' },
+    at_lost: { motion: 'handsOnHips', mood: 'angry' },
+  },
 });
-const shocked = person('oldWoman', { mood: 'shocked', acts: { at_lost: { motion: 'coverEyes', mood: 'shocked' } } });
-
-export default runStoryScene({
+export default runScene({
   id: 29554,
   name: '带橘子看外婆',
   title: '换上7样外婆喜欢的',
@@ -53,12 +56,13 @@ export default runStoryScene({
   lines: {
     open: ['talkNv', '回村看外婆，她说穿暖和点'],
     open_2: ['talkNv', '我这身进村，狗都不认我'],
-    more: ['talkRun', '还是有点洋气'],
+
     nothing: ['talkRun', '不换一样，外婆要唠叨的'],
-    won: ['talkNv', '外婆，我回来了，你在哪'],
-    won_2: ['talkPo', '这儿呢，我怕你嫌我土'],
-    8: ['talkPo', '橘子放下，走，跟外婆蹦迪'],
-    '8_2': ['talkNv', '外婆等等，我秋裤太紧'],
+    end: ['talkNv', '外婆，我回来了，你在哪'],
+    end_2: ['talkPo', '这儿呢，手里拎的啥呀'],
+    8: ['talkNv', '砂糖橘，您慢慢剥'],
+    won: ['talkPo', '橘子放下，走，跟外婆蹦迪'],
+    won_2: ['talkNv', '外婆等等，我秋裤太紧'],
     lost: ['talkPo', '闺女，你是不是冷得没衣服了'],
   },
   vain: { apo: ['talkPo', '来就来，手里那袋是给我的吧'] },
@@ -67,8 +71,6 @@ export default runStoryScene({
   from: 0,
   goal: 7,
   unit: 1,
-  good: {},
-  bad: {},
   stages: [
     {
       hint: '按住我拉过去，碰到哪件穿哪件',
@@ -80,7 +82,7 @@ export default runStoryScene({
         { wear: 'cardigan', color: 'red' },
         ['clothes'],
       ],
-      wrong: ['小裙子', 'icon:dress', 0, '外婆会拿毯子把我卷起来'],
+      wrong: ['小裙子', 'icon:dress', 0, '外婆会拿毯子把我卷起来', { wear: 'skirt', color: 'pink' }],
     },
     {
       right: [
@@ -90,23 +92,35 @@ export default runStoryScene({
         '外婆隔着三层，也能摸出来',
         { wear: 'jeans', color: 'purple' },
       ],
-      wrong: ['薄丝袜', 'stockings', 0, '外婆问，这袜子咋破得这么匀'],
+      wrong: ['薄丝袜', 'stockings', 0, '外婆问，这袜子咋破得这么匀', { look: 'legHair' }],
     },
     {
       right: ['大棉鞋', 'slippers', 1, '踩到啥，都像踩着云', { shoes: 'slippers', color: 'red' }, ['shoes']],
-      wrong: ['长筒靴', 'icon:womans-boot', 0, '鸡窝门口，靴子陷进去了'],
+      wrong: ['长筒靴', 'icon:womans-boot', 0, '鸡窝门口，靴子陷进去了', { shoes: 'boots', color: 'brown' }, ['shoes']],
     },
     {
-      right: ['不化妆', 'icon:soap', 1, '外婆说，这才像我家的娃'],
-      wrong: ['大墨镜', 'icon:sunglasses', 0, '村口大爷要给我带路'],
+      right: ['不化妆', 'icon:soap', 1, '外婆说，这才像我家的娃', { look: 'freckles' }],
+      wrong: ['大墨镜', 'icon:sunglasses', 0, '村口大爷要给我带路', { look: 'sunglasses' }],
     },
     {
-      right: ['一把瓜子', 'seeds', 1, '从村口嗑到门口，谁家的事都知道了'],
-      wrong: ['一杯咖啡', 'icon:hot-beverage', 0, '外婆说，药别空着肚子喝'],
+      right: [
+        '一把瓜子',
+        'seeds',
+        1,
+        '从村口嗑到门口，谁家的事都知道了',
+        { icon: 'draw:seeds', at: 'handLeft', size: 90 },
+      ],
+      wrong: [
+        '一杯咖啡',
+        'icon:hot-beverage',
+        0,
+        '外婆说，药别空着肚子喝',
+        { icon: 'hot-beverage', at: 'handLeft', size: 100 },
+      ],
     },
     {
       right: ['大草帽', 'icon:womans-hat', 1, '三个大爷喊我回家吃饭，喊错人了', { look: 'strawHat' }],
-      wrong: ['大波浪', 'hairDryer', 0, '风一吹，挂在枣树上了'],
+      wrong: ['大波浪', 'hairDryer', 0, '风一吹，挂在枣树上了', { look: 'bowHat', color: 'pink' }],
     },
     {
       hint: '总不能空着手进门',
@@ -117,7 +131,7 @@ export default runStoryScene({
         '一路吃一路捡，还剩一袋',
         { icon: 'tangerine', at: 'handRight', size: 110 },
       ],
-      wrong: ['名牌包', 'icon:handbag', 0, '外婆往里装了二十个鸡蛋'],
+      wrong: ['名牌包', 'icon:handbag', 0, '外婆往里装了二十个鸡蛋', { icon: 'handbag', at: 'handRight', size: 130 }],
     },
   ],
   road: endlessWay(
@@ -138,14 +152,9 @@ export default runStoryScene({
   won: {
     village2: picture(backdrop('village')),
     runner2: figure(woman('front'), { at: [-150, -480] }),
-    after_won_2: figure(grandma, { at: [180, -480], hidden }),
+    po2: figure(grandma, { at: [180, -480] }),
     apo: area([260, 470], { at: [180, -250] }),
     moveJu: picture('icon:tangerine', { at: [-20, -560], size: 150, hidden }),
   },
   afterwards: '拖动砂糖橘给外婆',
-  lost: {
-    village3: picture(backdrop('village', 'evening')),
-    runner3: figure(woman('front'), { at: [-150, -480] }),
-    po3: figure(shocked, { at: [180, -480] }),
-  },
 });

@@ -1,3 +1,4 @@
-import { running } from './run.play.ts';
+import { runs, runsOf, walls } from './run.play.ts';
 
-export const { win, lose } = running(6, 4);
+export const { win, lose, loseByCatching } = runsOf(walls(7, 'neither', 'open'));
+export const winByTakingAll = runs(walls(7));

@@ -1,118 +1,128 @@
-// A genie has come out of his lamp for a wish, and stayed for a week of street food. He is 888 pounds of cloud, and the lamp holds 140.
-// When he fits, there is a name plate on it: it has been let.
+// A hot-air balloon takes nobody above seventy kilos, and she is up there already. He runs until he may get in. She has eaten all that
+// he went without, so it doesn't rise.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { runStoryScene } from './runStory.scene.ts';
+import { endlessWay, runScene, slimming } from './run.scene.ts';
 
-const genie = person('man', {
-  skin: 'blue',
-  hair: 'topknot',
-  wears: 'shorts',
-  color: 'purple',
-  shoes: 'none',
-  mood: 'happy',
-  slots: {
-    yun: { icon: 'cloud', at: 'feet', size: 300, z: 95 },
-    huzi: { look: 'beard' },
-    erhuan: { look: 'earrings' },
-  },
-  acts: {
-    at_open_2: { motion: 'think', mood: 'worried' },
-    at_won_2: { motion: 'no', mood: 'shocked' },
-    at_lost: { motion: 'cry', mood: 'cry' },
-  },
-});
-const boy = person('boy', {
-  wears: 'casual',
-  color: 'green',
-  mood: 'worried',
-  acts: { at_won: { motion: 'wave', mood: 'happy' } },
-});
-const mouse = person('baby', { mood: 'smug' });
+const WEIGHTS = [888, 788, 638, 570, 260, 200, 100, 70] as const;
+const looks = slimming(WEIGHTS, build => ({
+  ku: { wear: 'trousers', color: 'navy', build },
+  yi: { wear: 'top', color: 'orange', ease: 5, build },
+  xie: { shoes: 'sneakers', color: 'red', build },
+}));
+const man = (view: 'front' | 'back') =>
+  person('man', {
+    view,
+    wears: 'nothing',
+    shoes: 'none',
+    mood: 'happy',
+    acts: {
+      at_open: { motion: 'wave', mood: 'joy' },
+      at_open_3: { motion: 'handsOnHips', mood: 'happy' },
+      at_won_3: { motion: 'idle', mood: 'shocked' },
+      at_lose: { motion: 'fallAsleep', mood: 'dizzy' },
+    },
+  });
+const girl = person('woman', { mood: 'love', build: 'slim', acts: { at_won_3: { motion: 'eat', mood: 'shy' } } });
 
-export default runStoryScene({
+export default runScene({
   id: 29603,
   name: '瘦到一百四',
-  title: '灯神瘦到140斤才能回灯',
+  title: '跑到70公斤上热气球',
   levelType: '搞笑',
   voice: 'man',
-  speaksAt: [0, -90],
   bubbles: {
-    talkShen: { at: [-120, 60], voice: 'man' },
-    talkHai: { at: [215, -90], tail: 'right', voice: 'boy' },
-    talkXin: { at: [130, -250], tail: 'right', voice: 'ghost', mood: 'smug' },
+    talkPang: { at: [-160, 35], voice: 'man' },
+    talkNv: { at: [190, -95], tail: 'right', voice: 'woman' },
   },
   lines: {
-    open: ['talkHai', '你该回灯里了'],
-    open_2: ['talkShen', '夜市太香，我吃成一朵云了'],
-    more: ['talkRun', '灯口还卡着肚子，再瘦点'],
-    nothing: ['talkRun', '干站着，只会越飘越大'],
-    won: ['talkShen', '一百四，刚好进门'],
-    won_2: ['talkXin', '你谁呀，这灯我租了三年'],
-    won_3: ['talkShen', '能合租吗，我还会实现愿望'],
-    lost: ['talkShen', '卡住了，要不你把灯买大点'],
+    open: ['talkPang', '亲爱的等我，我上来了'],
+    open_2: ['talkNv', '牌子上写着，限重七十公斤'],
+    open_3: ['talkPang', '你先飘着，我跑两圈'],
+    start: ['talkRun', '青菜不能漏，炸鸡不能碰'],
+    missed: ['', '漏了一口菜，秤叹了口气'],
+    missed_2: ['', '又漏一口，气球又飘高了'],
+    caught: ['', '就一口，秤说它看见了'],
+    nothing: ['talkRun', '站着不动，肉也不动'],
+    won: ['talkPang', '七十公斤，一两不多'],
+    won_2: ['talkNv', '快上来，怎么飞不动了'],
+    won_3: ['talkNv', '你忌口的那些，我都替你吃了'],
+    lost: ['talkRun', '不行了，让气球下来接我吧'],
   },
-  runner: genie,
-  sizes: [1.25, 0.55],
+  runner: man('back'),
+  looks,
   counts: 'icon:balance-scale',
   from: 888,
-  goal: 140,
+  goal: 70,
   unit: -10,
-  good: { 清风: 'icon:dashing-away', 薄荷: 'icon:herb' },
-  bad: { 烤串: 'icon:oden', 奶茶: 'icon:bubble-tea' },
-  calls: '灯神',
+  good: { 青菜: 'icon:leafy-green', 黄瓜: 'icon:cucumber' },
+  bad: { 炸鸡: 'icon:poultry-leg', 奶茶: 'icon:bubble-tea' },
+  calls: '他',
   stages: [
     {
       falls: [3, 2],
-      right: ['打个饱嗝', 'icon:face-with-open-mouth', -120, '嗝，送走一条街的味道'],
-      wrong: ['喝碗消食汤', 'icon:pot-of-food', 40, '汤里有丸子，没忍住'],
+      hint: '电梯说超载，里面就我一个',
+      right: ['走楼梯', 'icon:ladder', -90, '走到十楼，楼梯先喘了'],
+      wrong: ['等电梯', 'icon:elevator', 40, '等来了一份别人的外卖'],
     },
     {
       falls: [3, 3],
-      right: ['帮人吹蜡烛', 'icon:birthday-cake', -130, '一口气，吹灭了一百岁'],
-      wrong: ['帮人吃蛋糕', 'icon:shortcake', 60, '寿星就舔了个勺'],
+      right: ['遛狗', 'icon:dog', -100, '三条街了，是它在遛我'],
+      wrong: ['撸猫', 'icon:cat', 50, '撸着撸着，一起躺下了'],
     },
     {
       falls: [3, 3],
-      right: ['实现个愿望', 'icon:star', -120, '他要六块腹肌，我分他了'],
-      wrong: ['给自己许愿', 'icon:shooting-star', 50, '嘴比脑子快，许了只烤鸭'],
+      right: ['擦窗户', 'icon:window', -110, '擦到二十楼，保安让我下来'],
+      wrong: ['看风景', 'icon:sunrise', 40, '风景里有家烤鸭店'],
     },
     {
       falls: [3, 3],
-      hint: '夜市老板在叫我，快走快走',
-      right: ['第二份半价', 'icon:french-fries', 60, '第一份是为了第二份'],
-      wrong: ['大份免费', 'icon:steaming-bowl', 80, '免费的，吃完我还打了个包'],
+      hint: '这个我会，减得多的那个',
+      right: ['/2', '', '/2', '砍了一半，裤子先掉了'],
+      wrong: ['-50', '', -50, '买菜砍价都没这么小气'],
+    },
+    {
+      falls: [3, 3],
+      right: ['蹬三轮', 'icon:bicycle', -40, '蹬到山顶，还收了六块车费'],
+      wrong: ['坐三轮', 'icon:auto-rickshaw', 50, '师傅说，得买两张票'],
+    },
+    {
+      falls: [2, 3],
+      hint: '奶茶店老板在喊我名字',
+      right: ['要杯白水', 'waterBottle', 0, '喝着喝着，喝出了珍珠'],
+      wrong: ['第二杯半价', 'icon:bubble-tea', 80, '为了半价，我买了四杯'],
       neither: '我闭着眼走的，鼻子哭了',
     },
     {
-      falls: [3, 3],
-      right: ['给气球打气', 'icon:balloon', -130, '肚子里那点气，够开店了'],
-      wrong: ['给轮胎打气', 'tyre', 20, '轮胎给我打气了'],
-    },
-    {
-      hint: '一招不够，两招并一招',
-      right: ['呼气', 'icon:wind-face', 5, '一呼，门口的帽子全飞了'],
-      wrong: ['扭腰', 'hulaHoop', 5, '扭是扭细了，松手又圆了'],
-      third: ['变龙卷风', 'icon:tornado', -40, '转着转着，肚子先下班了'],
+      falls: [3, 2],
+      hint: '困了，还差几十斤，能一起办吗',
+      right: ['跳绳', 'skippingRope', -44, '跳了一千个，绳子累了'],
+      wrong: ['睡觉', 'icon:person-in-bed', 30, '梦里吃了顿火锅'],
+      third: ['梦里跳绳', 'icon:zzz', -44, '边睡边跳，两头都没耽误'],
+      firstWillDo: true,
     },
   ],
-  road: { street: picture(backdrop('ancientStreet', 'night')) },
+  road: endlessWay(
+    ['#b9dfa6', '#e0906f', '#ffffff'],
+    [
+      picture('tree', { stands: [-372, 0], scale: 0.6 }),
+      picture('icon:balloon', { stands: [330, -250], size: 100 }),
+      picture('bench', { stands: [-340, -386], scale: 0.6 }),
+      picture('scales', { stands: [335, -560], scale: 0.5 }),
+      picture('tree', { stands: [-372, -743], scale: 0.6 }),
+    ],
+  ),
   before: {
-    street1: picture(backdrop('ancientStreet', 'night')),
-    runner1: figure(genie, { at: [-130, -500], scale: 1.1 }),
-    deng: picture('icon:diya-lamp', { stands: [90, -540], size: 130 }),
-    hai: figure(boy, { at: [225, -490] }),
+    cao1: picture(backdrop('meadow')),
+    nv1: figure(girl, { at: [190, -430], scale: 0.78 }),
+    lan1: picture('hotAirBalloon', { stands: [190, -480], scale: 0.95 }),
+    runner1: figure(man('front'), { at: [-170, -480], scale: 0.95 }),
   },
   won: {
-    street2: picture(backdrop('ancientStreet', 'night')),
-    deng2: picture('icon:diya-lamp', { stands: [90, -550], size: 260 }),
-    xin: figure(mouse, { at: [110, -430], scale: 0.6 }),
-    runner2: figure(genie, { at: [-160, -500], scale: 0.85 }),
-  },
-  lost: {
-    street3: picture(backdrop('ancientStreet', 'night')),
-    runner3: figure(genie, { at: [-80, -500], scale: 1.15 }),
-    deng3: picture('icon:diya-lamp', { stands: [170, -540], size: 130 }),
+    cao2: picture(backdrop('meadow')),
+    nv2: figure(girl, { at: [190, -430], scale: 0.78 }),
+    lan2: picture('hotAirBalloon', { stands: [190, -480], scale: 0.95 }),
+    runner2: figure(man('front'), { at: [-160, -480], scale: 0.95 }),
   },
 });

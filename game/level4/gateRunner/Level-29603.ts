@@ -1,4 +1,6 @@
-import { RunStoryLevel } from './RunStoryLevel.ts';
+import { RunLevelBase } from './RunLevelBase.ts';
 
-/** A genie has to fit into his lamp again. */
-export default class Level29603 extends RunStoryLevel {}
+/** A man runs until a balloon carries him. The right thing always stands on the same side. */
+export default class Level29603 extends RunLevelBase {
+  override readonly _randomItem = false;
+}

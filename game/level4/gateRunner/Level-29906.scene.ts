@@ -3,7 +3,7 @@
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
-import { endlessWay, runStoryScene } from './runStory.scene.ts';
+import { endlessWay, type Look, runScene } from './run.scene.ts';
 
 const man = (view: 'front' | 'back') =>
   person('man', {
@@ -17,6 +17,16 @@ const man = (view: 'front' | 'back') =>
       at_won_3: { motion: 'pull', mood: 'love' },
     },
   });
+/** What he has ready for the film, and in the end himself. */
+const looks: readonly Look[] = [
+  {},
+  { at: 360, has: { hua: { icon: 'popcorn', at: 'handRight', size: 130 } } },
+  { at: 411, has: { piao: { icon: 'ticket', at: 'chest', size: 90, dx: 30, dy: 110, z: 95 } } },
+  { at: 461, has: { he: { icon: 'cup-with-straw', at: 'head', size: 100 } } },
+  { at: 730, has: { wai: { wear: 'suit' } } },
+  { at: 780, has: { he: { look: 'partyHat' } } },
+  { at: 1000, has: { xin: { icon: 'draw:hearts', at: 'behind', size: 460, dy: -80 } } },
+];
 const woman = (view: 'front' | 'back') =>
   person('woman', {
     view,
@@ -32,11 +42,11 @@ const woman = (view: 'front' | 'back') =>
     },
   });
 
-export default runStoryScene({
+export default runScene({
   id: 29906,
   name: '牵着她往前冲',
-  title: '离电影院还有1000米',
-  loses: { at: 1, back: 'mistake' },
+  title: '牵着她冲1000米去看电影',
+  loses: { at: 'score' },
   levelType: '搞笑',
   voice: 'man',
   speaksAt: [60, -130],
@@ -48,7 +58,10 @@ export default runStoryScene({
   lines: {
     open: ['talkNan', '电影八点开始，别逛了'],
     open_2: ['talkNv', '我就看一眼，真的一眼'],
-    more: ['talkRun', '她又慢下来了，快哄两句'],
+    open_3: ['talkNan', '上一眼，看了四个小时'],
+    start: ['talkRun', '爆米花接住，高跟鞋绕开'],
+    missed: ['', '漏了一个，她回头看了一眼橱窗'],
+    caught: ['', '她看见鞋了，拉都拉不动'],
     nothing: ['talkRun', '我一犹豫，她就进店了'],
     won: ['talkNan', '到了，等等，这家卖鱼竿'],
     won_2: ['talkNv', '电影八点开始，别逛了'],
@@ -56,55 +69,66 @@ export default runStoryScene({
     lost: ['talkNv', '电影不看了，帮我拎一下'],
   },
   runner: man('back'),
+  looks,
+  sums: 'assigned',
   company: { ta: figure(woman('back'), { at: [-150, -10], scale: 0.9, starts: 'runs' }) },
   counts: 'icon:cinema',
-  from: 1000,
-  goal: 0,
-  unit: -20,
+  from: 0,
+  goal: 1000,
+  unit: 10,
   good: { 爆米花: 'icon:popcorn', 电影票: 'icon:ticket' },
   bad: { 高跟鞋: 'highHeel', 优惠券: 'icon:label' },
   stages: [
     {
-      falls: [3, 2],
+      falls: [5, 5],
       hint: ['talkHou', '前面有两条路呀'],
-      right: ['五金店街', 'icon:hammer-and-wrench', -110, '她摸了摸锤子，没说话'],
-      wrong: ['口红店街', 'icon:lipstick', 50, '红的和红的，她说完全不一样'],
+      right: ['五金店街', 'icon:hammer-and-wrench', 110, '她摸了摸锤子，没说话'],
+      wrong: ['口红店街', 'icon:lipstick', -50, '红的和红的，她说完全不一样'],
     },
     {
-      falls: [3, 3],
+      hint: ['talkHou', '老公，哪条路近呀'],
+      right: ['*2', '', '*2', '翻倍，她还以为到了'],
+      wrong: ['+88', '', '+88', '八十八，是那家店的折扣价'],
+    },
+    {
+      falls: [5, 5],
       hint: ['talkHou', '我渴了'],
-      right: ['带了保温杯', 'thermos', -110, '枸杞水，她喝了一口，走得真快'],
-      wrong: ['去买奶茶', 'icon:bubble-tea', 60, '前面还有两百杯'],
+      right: ['带了保温杯', 'thermos', 50, '枸杞水，她喝了一口，走得真快'],
+      wrong: ['去买奶茶', 'icon:bubble-tea', -60, '前面还有两百杯'],
     },
     {
-      falls: [3, 3],
       hint: ['talkHou', '我这样穿好看吗'],
-      right: ['好看得想跑', 'icon:smiling-face-with-heart-eyes', -120, '她害羞了，一路小跑'],
-      wrong: ['都差不多', 'icon:neutral-face', 70, '她决定全部重买'],
+      right: ['好看得想跑', 'icon:smiling-face-with-heart-eyes', 30, '她害羞了，一路小跑'],
+      wrong: ['都差不多', 'icon:neutral-face', -70, '她决定全部重买'],
     },
     {
-      falls: [3, 3],
+      falls: [5, 5],
       hint: ['talkHou', '那边有小猫'],
-      right: ['它也去看电影', 'icon:cat', -120, '猫走前面，她就跟上了'],
-      wrong: ['就摸一下', 'icon:paw-prints', 80, '一下，摸了四十分钟'],
+      right: ['它也去看电影', 'icon:cat', 120, '猫走前面，她就跟上了'],
+      wrong: ['就摸一下', 'icon:paw-prints', -80, '一下，摸了四十分钟'],
     },
     {
-      falls: [3, 3],
       hint: ['talkHou', '我脚疼'],
-      right: ['背着她', 'icon:kangaroo', -120, '她在上面看橱窗，看得更远了'],
-      wrong: ['换双新鞋', 'icon:womans-sandal', 70, '试了二十双，脚更疼了'],
+      right: ['背着她', 'icon:kangaroo', 120, '她在上面看橱窗，看得更远了'],
+      wrong: ['换双新鞋', 'icon:womans-sandal', -70, '试了二十双，脚更疼了'],
     },
     {
-      falls: [3, 2],
+      falls: [5, 5],
+      hint: ['talkHou', '换条路走嘛'],
+      right: ['/1', '', '/1', '除以一，白问了，挺好'],
+      wrong: ['/2', '', '/2', '绕回刚才那家鞋店了'],
+    },
+    {
       hint: ['talkHou', '你是不是不爱我了'],
-      right: ['爱，边跑边爱', 'icon:heart-on-fire', -120, '喘成这样，她信了'],
-      wrong: ['先坐下聊聊', 'bench', 90, '从三年前那碗面聊起'],
+      right: ['爱，边跑边爱', 'icon:heart-on-fire', 50, '喘成这样，她信了'],
+      wrong: ['先坐下聊聊', 'bench', -90, '从三年前那碗面聊起'],
     },
     {
+      falls: [5, 5],
       hint: ['talkHou', '只差个理由，我就跑过去'],
-      right: ['电影很好看', 'icon:clapper-board', -10, '她说，网上能搜到结局'],
-      wrong: ['座位很软', 'icon:seat', -10, '她说，家里的也软'],
-      third: ['女主角穿得美', 'icon:dress', -150, '话没说完，她已经在检票了'],
+      right: ['电影很好看', 'icon:clapper-board', 10, '她说，网上能搜到结局'],
+      wrong: ['座位很软', 'icon:seat', 10, '她说，家里的也软'],
+      third: ['女主角穿得美', 'icon:dress', 140, '话没说完，她已经在检票了'],
     },
   ],
   road: {

@@ -2,22 +2,42 @@
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { runStoryScene } from './runStory.scene.ts';
+import { type Look, runScene } from './run.scene.ts';
 
 const heroine = person('woman', {
   hair: 'topknot',
   wears: 'scholar',
   color: 'red',
   mood: 'angry',
-  slots: {
-    changqiang: { icon: 'draw:spear', at: 'behind', size: 420, dx: 60, turn: 30 },
-    chuizi: { icon: 'draw:sword', at: 'behind', size: 330, dx: -70, turn: -35 },
-    dunpai: { icon: 'shield', at: 'behind', size: 260, dy: 20 },
-    fuzi: { icon: 'axe', at: 'handLeft', size: 150 },
-    dadao: { icon: 'dagger', at: 'handRight', size: 150 },
-  },
   acts: { at_won: { motion: 'handsOnHips', mood: 'angry' }, at_won_3: { motion: 'point', mood: 'angry' } },
 });
+/** The fewer weapons she has left, the better she is. */
+const looks: readonly Look[] = [
+  {
+    has: {
+      qiang: { icon: 'draw:spear', at: 'behind', size: 420, dx: 60, turn: 30 },
+      jian: { icon: 'draw:sword', at: 'behind', size: 330, dx: -70, turn: -35 },
+      chui: { icon: 'hammer', at: 'behind', size: 190, dx: -120, dy: -60 },
+      gong: { icon: 'bow-and-arrow', at: 'behind', size: 190, dx: 125, dy: -40 },
+      dun: { icon: 'shield', at: 'behind', size: 260, dy: 20 },
+      fu: { icon: 'axe', at: 'handLeft', size: 150 },
+      dao: { icon: 'dagger', at: 'handRight', size: 150 },
+    },
+  },
+  { at: 788, has: { chui: 'none' } },
+  { at: 638, has: { dao: 'none' } },
+  { at: 570, has: { fu: 'none' } },
+  { at: 260, has: { dun: 'none', gong: 'none' } },
+  { at: 200, has: { qiang: 'none' } },
+  { at: 100, has: { jian: 'none' } },
+  {
+    at: 50,
+    has: {
+      xie: { icon: 'thong-sandal', at: 'handRight', size: 170 },
+      guang: { icon: 'draw:aura', at: 'behind', size: 520 },
+    },
+  },
+];
 const villain = person('man', {
   hair: 'long',
   wears: 'emperor',
@@ -26,10 +46,10 @@ const villain = person('man', {
   acts: { at_won: { motion: 'cry', mood: 'scared' }, at_lost: { motion: 'laugh', mood: 'joy' } },
 });
 
-export default runStoryScene({
+export default runScene({
   id: 29958,
   name: '越减越厉害',
-  title: '兵器从88件减到1件',
+  title: '兵器从888件减到1件',
   levelType: '搞笑',
   voice: 'woman',
   bubbles: {
@@ -39,7 +59,8 @@ export default runStoryScene({
   lines: {
     open: ['talkMo', '天下兵器，没有我怕的'],
     open_2: ['talkXia', '那我一件一件放下'],
-    more: ['talkRun', '袖子里还有几件，抖一抖'],
+    missed: ['', '漏了一个，兵器又掉回我背上'],
+    caught: ['', '接它干嘛，我是来放下的'],
     nothing: ['talkRun', '先放下一件，不然走不动'],
     won: ['talkMo', '妈，别脱拖鞋，我错了'],
     won_2: ['talkXia', '魔教教主，作业写完了吗'],
@@ -47,58 +68,56 @@ export default runStoryScene({
     lost: ['talkMo', '大婶，您这是来摆摊的吧'],
   },
   runner: heroine,
+  looks,
   counts: 'icon:crossed-swords',
-  from: 88,
+  from: 888,
   goal: 1,
-  unit: -1,
+  unit: -10,
   good: { 袋子: 'sack', 磁铁: 'icon:magnet' },
   bad: { 飞刀: 'icon:kitchen-knife', 飞镖: 'icon:boomerang' },
   stages: [
     {
       falls: [3, 2],
-      hint: '这把大刀，八十二斤',
-      right: ['借去切瓜', 'icon:watermelon', -15, '卖瓜的说，刀法真甜', [], ['dadao']],
-      wrong: ['再磨一磨', 'whetstone', 5, '磨成了两把'],
+      hint: '这把大锤，八十二斤',
+      right: ['借去砸核桃', 'walnut', -100, '一锤下去，核桃连桌子都没了'],
+      wrong: ['再镀层金', 'icon:gem-stone', 50, '镀完更重了，还招贼'],
+    },
+    {
+      falls: [3, 3],
+      right: ['借去切瓜', 'icon:watermelon', -110, '卖瓜的说，刀法真甜'],
+      wrong: ['再磨一磨', 'whetstone', 50, '磨成了两把'],
     },
     {
       falls: [3, 3],
       hint: '斧子老勾我头发',
-      right: ['还给樵夫', 'icon:wood', -12, '他找了三年，差点改行', [], ['fuzi']],
-      wrong: ['扔进河里', 'icon:water-wave', 6, '河神上来，多给了我两把'],
+      right: ['还给樵夫', 'icon:wood', -98, '他找了三年，差点改行'],
+      wrong: ['扔进河里', 'icon:water-wave', 60, '河神上来，多给了我两把'],
     },
     {
       falls: [3, 3],
-      right: ['当滑梯', 'icon:playground-slide', -12, '盾牌归小孩了，他们排队呢', [], ['dunpai']],
-      wrong: ['当锅盖', 'pot', 4, '盖是有了，又背上一口锅'],
+      hint: '哪个放下得多，我数学不好',
+      right: ['/2', '', '/2', '一半给了徒弟，徒弟扛不动'],
+      wrong: ['-99', '', -99, '九十九把，都是水果刀'],
+    },
+    {
+      falls: [3, 3],
+      right: ['晾衣服', 'icon:t-shirt', -50, '枪杆子够长，挂得下全家'],
+      wrong: ['撑杆跳', 'icon:man-climbing', 50, '跳过去了，枪又追上来了'],
     },
     {
       falls: [3, 3],
       hint: '有人要跟我换兵器，不想理',
-      right: ['一换二', 'icon:handshake', 8, '一换二，越换越多'],
-      wrong: ['买一送一', 'icon:shopping-cart', 8, '我是来打架的，不是来进货的'],
+      right: ['摆摆手', 'icon:waving-hand', 0, '手一摆，他以为是掌法'],
+      wrong: ['一换二', 'icon:handshake', 80, '一换二，越换越多'],
       neither: '空着手过去，他自己先慌了',
     },
     {
-      falls: [3, 3],
-      right: ['晾衣服', 'icon:t-shirt', -12, '枪杆子够长，挂得下全家', [], ['changqiang']],
-      wrong: ['撑杆跳', 'icon:man-climbing', 5, '跳过去了，枪又追上来了'],
-    },
-    {
       falls: [3, 2],
-      right: ['剁饺子馅', 'icon:dumpling', -12, '宝剑剁馅，三里外都闻着香', [], ['chuizi']],
-      wrong: ['刻个名字', 'icon:writing-hand', 4, '名字没刻完，剑又送来一把'],
-    },
-    {
       hint: '就剩脚上的了，左脚右脚凑一块',
-      right: ['左拖鞋', 'slippers', 1, '光一只，走路一高一低'],
-      wrong: ['右拖鞋', 'slippers', 1, '扔早了，捡鞋去了'],
-      third: [
-        '妈妈的拖鞋',
-        'icon:thong-sandal',
-        -4,
-        '我儿子就怕这个',
-        { icon: 'thong-sandal', at: 'handRight', size: 150 },
-      ],
+      right: ['左拖鞋', 'slippers', -89, '一只就够，当妈的都会'],
+      wrong: ['右拖鞋', 'icon:thong-sandal', 10, '扔早了，捡鞋去了'],
+      third: ['妈妈的拖鞋', 'icon:thong-sandal', -89, '我儿子就怕这个'],
+      firstWillDo: true,
     },
   ],
   road: { cliff: picture(backdrop('ancientStreet')) },

@@ -1,4 +1,6 @@
-import { RunStoryLevel } from './RunStoryLevel.ts';
+import { RunLevelBase } from './RunLevelBase.ts';
 
-/** The fewer weapons she carries, the more she is feared. */
-export default class Level29958 extends RunStoryLevel {}
+/** The fewer weapons a mother has left, the more she is feared. */
+export default class Level29958 extends RunLevelBase {
+  override readonly _rolePosX = [0, -110, 110] as const;
+}

@@ -2,16 +2,40 @@
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { runStoryScene } from './runStory.scene.ts';
+import { type Look, runScene } from './run.scene.ts';
 
-const hidden = true;
 const girl = person('woman', {
-  wears: 'casual',
-  color: 'grey',
+  wears: 'nothing',
+  hair: 'none',
+  shoes: 'none',
   mood: 'happy',
-  slots: { after_won: { wear: 'evening', color: 'pink', hidden } },
   acts: { at_won_2: { motion: 'dance', mood: 'joy' } },
 });
+/** The smaller the price, the better she looks already. */
+const looks: readonly Look[] = [
+  {
+    has: {
+      yi: { wear: 'hoodie', color: 'grey' },
+      ku: { wear: 'jeans' },
+      xie: { shoes: 'slippers', color: 'grey' },
+      fa: { hair: 'tangled', color: 'brown' },
+    },
+  },
+  { at: 788, has: { fa: { hair: 'ponytail', color: 'brown' } } },
+  { at: 638, has: { jing: { look: 'sunglasses' } } },
+  { at: 570, has: { xie: { shoes: 'heels', color: 'pink' } } },
+  { at: 260, has: { jing: 'none', er: { look: 'earrings' }, kou: { look: 'lipstick' } } },
+  { at: 200, has: { fa: { hair: 'wavy', color: 'brown' } } },
+  { at: 100, has: { lian: { look: 'necklace' } } },
+  {
+    at: 50,
+    has: {
+      yi: { wear: 'evening', color: 'pink' },
+      ku: 'none',
+      guang: { icon: 'draw:sparkles', at: 'behind', size: 420 },
+    },
+  },
+];
 const seller = person('man', {
   hair: 'curly',
   mood: 'smug',
@@ -22,7 +46,7 @@ const seller = person('man', {
   },
 });
 
-export default runStoryScene({
+export default runScene({
   id: 30039,
   name: '数字越小越美',
   title: '把裙子从888砍到50',
@@ -36,14 +60,17 @@ export default runStoryScene({
   lines: {
     open: ['talkMai', '美女好眼光，888，不讲价'],
     open_2: ['talkNv', '不讲价的意思，就是可以讲'],
-    more: ['talkRun', '还差一点，我再磨磨'],
+    missed: ['', '漏了一张，他把价签描粗了'],
+    caught: ['', '拿出这个，他眼睛亮了'],
     nothing: ['talkRun', '不出招，他可不降价'],
     won: ['talkMai', '五十拿走，我今天白干了'],
     won_2: ['talkNv', '数字越小，我穿着越美'],
     won_3: ['talkMai', '媳妇，进价二十那条卖掉了'],
     lost: ['talkMai', '您慢走，九百块给您打个蝴蝶结'],
+    lost_2: ['talkNv', '蝴蝶结能单卖吗'],
   },
   runner: girl,
+  looks,
   counts: 'icon:label',
   from: 888,
   goal: 50,
@@ -53,36 +80,44 @@ export default runStoryScene({
   stages: [
     {
       falls: [3, 2],
-      right: ['转身就走', 'icon:footprints', -200, '走三步，他准喊我回来', { look: 'sunglasses' }],
+      right: ['转身就走', 'icon:footprints', -150, '走三步，他准喊我回来'],
       wrong: ['说太喜欢了', 'icon:smiling-face-with-heart-eyes', 100, '一句喜欢，贵了一百'],
     },
     {
       falls: [3, 3],
-      right: ['挑个线头', 'icon:thread', -120, '老板，这儿露了根线', { look: 'earrings' }],
+      right: ['挑个线头', 'icon:thread', -100, '老板，这儿露了根线'],
       wrong: ['穿上试试', 'icon:dress', 90, '拉链卡住，脱不下来了'],
     },
     {
       falls: [3, 3],
-      right: ['请奶奶出马', 'icon:old-woman', -150, '我奶奶买葱，能砍成送姜', { look: 'necklace' }],
+      hint: '他让我自己选个折扣',
+      right: ['/2', '', '/2', '五折，他当场背过身去了'],
+      wrong: ['-88', '', -88, '减八十八，图个吉利，亏了'],
+    },
+    {
+      falls: [3, 3],
+      right: ['请奶奶出马', 'icon:old-woman', -50, '我奶奶买葱，能砍成送姜'],
       wrong: ['叫上男朋友', 'icon:man', 100, '他说，喜欢就买两条'],
     },
     {
       falls: [3, 3],
-      right: ['说隔壁卖六十', 'icon:department-store', -100, '隔壁是卖鱼的，他又不知道', { look: 'lipstick' }],
+      right: ['说隔壁卖六十', 'icon:department-store', -40, '隔壁是卖鱼的，他又不知道'],
       wrong: ['夸老板帅', 'icon:smiling-face-with-sunglasses', 30, '他说，帅也是要收费的'],
     },
     {
       falls: [2, 3],
       hint: '他掏出计算器了，稳住别出声',
-      right: ['报个价', 'icon:speech-balloon', 60, '我说三百，他答应得好快'],
-      wrong: ['叹口气', 'icon:face-exhaling', 40, '他也叹，比我叹得还长'],
+      right: ['叹口气', 'icon:face-exhaling', 0, '他也叹，比我叹得还长'],
+      wrong: ['报个价', 'icon:speech-balloon', 60, '我说三百，他答应得好快'],
       neither: '谁先开口谁输，他先眨眼了',
     },
     {
-      hint: '两张小票拼一拼，能用吗',
-      right: ['满减券', 'icon:ticket', 10, '满一千才减，他让我再拿两条'],
+      falls: [3, 2],
+      hint: '两样拼一拼，能再便宜点吗',
+      right: ['小时候的照片', 'photo', -24, '你看，我小时候路过这儿'],
       wrong: ['会员卡', 'icon:identification-card', 10, '办卡五百，打九九折'],
-      third: ['老顾客价', 'icon:handshake', -80, '我小时候路过这儿，算老顾客'],
+      third: ['老顾客价', 'icon:handshake', -24, '路过二十年，算老顾客'],
+      firstWillDo: true,
     },
   ],
   road: { shop: picture(backdrop('shop')) },

@@ -1,4 +1,4 @@
-import { RunStoryLevel } from './RunStoryLevel.ts';
+import { RunLevelBase } from './RunLevelBase.ts';
 
 /** The lower the price, the lovelier she feels. */
-export default class Level30039 extends RunStoryLevel {}
+export default class Level30039 extends RunLevelBase {}

@@ -1,3 +1,5 @@
-import { running } from './run.play.ts';
+import { runs, walls } from './run.play.ts';
 
-export const { win, lose } = running(7, 4);
+export const win = runs(walls(6, 'use man'));
+export const winWithFish = runs(walls(6));
+export const lose = runs(['item1', 'item2', 'item1', 'item1', 'item1', 'item1']);

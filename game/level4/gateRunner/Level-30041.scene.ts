@@ -2,8 +2,8 @@
 // he picks on for a living are bones: the fish is ready.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { endlessWay, runStoryScene } from './runStory.scene.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { endlessWay, type Look, runScene } from './run.scene.ts';
 
 const woman = (view: 'front' | 'back') =>
   person('woman', {
@@ -13,21 +13,52 @@ const woman = (view: 'front' | 'back') =>
     color: 'teal',
     shoes: 'sneakers',
     mood: 'happy',
-    acts: { at_won: { motion: 'handsOnHips', mood: 'angry' }, at_won_3: { motion: 'eat', mood: 'joy' } },
+    acts: {
+      sulks: { motion: 'stomp', seconds: 0.5 },
+      at_won: { motion: 'handsOnHips', mood: 'angry' },
+      at_won_3: { motion: 'eat', mood: 'joy' },
+    },
   });
+/** Each right card makes more of her. */
+const looks: readonly Look[] = [
+  {},
+  { at: 740, has: { dai: { look: 'sash', color: 'red' } } },
+  { at: 592, has: { xie: { shoes: 'heels', color: 'red' } } },
+  { at: 444, has: { yi: { wear: 'sundress', color: 'yellow' } } },
+  { at: 296, has: { pi: { look: 'cape', color: 'red' } } },
+  { at: 148, has: { yi: { wear: 'princess' }, dai: 'none' } },
+  { at: 0, has: { guang: { icon: 'draw:sparkles', at: 'behind', size: 460 } } },
+];
 const critic = person('man', {
   hair: 'curly',
   wears: 'hoodie',
   color: 'grey',
   mood: 'bored',
   slots: { jing: { look: 'glasses' }, after_won_2: { icon: 'fish', at: 'handRight', size: 150, hidden: true } },
-  acts: { at_won_2: { motion: 'give', mood: 'happy' }, at_lost: { motion: 'no', mood: 'bored' } },
+  // How he would like what she stands under: "3_2" the right thing of the third wall, "3_1" the other one.
+  acts: {
+    '1_1': { motion: 'no', mood: 'bored' },
+    '1_2': { motion: 'nod', mood: 'cry' },
+    '2_1': { motion: 'push', mood: 'scared' },
+    '2_2': { motion: 'clap', mood: 'joy' },
+    '3_1': { motion: 'coverEyes', mood: 'angry' },
+    '3_2': { motion: 'think', mood: 'love' },
+    '4_1': { motion: 'shake', mood: 'scared' },
+    '4_2': { motion: 'dance', mood: 'joy' },
+    '5_1': { motion: 'point', mood: 'disgusted' },
+    '5_2': { motion: 'eat', mood: 'hungry' },
+    '6_1': { motion: 'talk', mood: 'smug' },
+    '6_2': { motion: 'talk', mood: 'smug' },
+    beaten: { motion: 'shake', mood: 'dizzy' },
+    at_won_2: { motion: 'give', mood: 'happy' },
+    at_lost: { motion: 'no', mood: 'bored' },
+  },
 });
 
-export default runStoryScene({
+export default runScene({
   id: 30041,
   name: '他在路边挑刺',
-  title: '让挑刺的人打满100分',
+  title: '看他脸色，选他爱看的',
   levelType: '搞笑',
   sounds: { bgm: { music: 'playful' } },
   voice: 'woman',
@@ -35,74 +66,71 @@ export default runStoryScene({
   bubbles: {
     talkNv: { at: [-160, 35], voice: 'woman' },
     talkNan: { at: [180, 35], tail: 'right', voice: 'man' },
-    talkBian: { at: [225, -20], tail: 'right', voice: 'man' },
+    talkBian: { at: [225, -90], tail: 'right', voice: 'man' },
   },
   lines: {
     open: ['talkNan', '跑姿两分，鞋带一分'],
     open_2: ['talkNv', '你谁呀，站这儿打分'],
-    more: ['talkBian', '还差几分，再跑两步我看看'],
+    start: ['talkBian', '站过来，我的脸不会骗人'],
+    rise_1: ['talkRun', '他夸人了，我听错了吧'],
+    rise_2: ['talkRun', '走路都带风了'],
+    rise_3: ['talkRun', '路过的狗也回头了'],
+    rise_4: ['talkRun', '披上这个，谁还坐公交'],
+    rise_5: ['talkRun', '我都不敢认我自己了'],
+    rise_6: ['talkRun', '这下，看谁还挑刺'],
     nothing: ['talkBian', '不表态，扣印象分'],
-    won: ['talkNv', '满分了，还有什么刺可挑'],
+    won: ['talkNv', '这身行头，还有什么刺可挑'],
     won_2: ['talkNan', '有，鱼刺，都挑干净了'],
     won_3: ['talkNan', '三代挑刺，就缺个陪我吃鱼的'],
     lost: ['talkNan', '零分，我回去继续挑鱼'],
   },
   runner: woman('back'),
-  counts: 'icon:hundred-points',
-  from: 3,
-  goal: 100,
-  unit: 2,
-  good: { 鲜花: 'icon:bouquet', 掌声: 'icon:clapping-hands' },
-  bad: { 鱼刺: 'icon:bone', 倒彩: 'icon:thumbs-down' },
+  looks,
+  counts: 'icon:bone',
+  from: 888,
+  goal: 0,
+  unit: -10,
+  seconds: 6,
+  tool: { what: 'icon:hammer', onto: 'man', use: 'takes' },
+  vain: { moveTool: ['talkBian', '锤子放下，我还没挑完呢'] },
   stages: [
     {
-      falls: [3, 2],
       hint: ['talkBian', '跑这么快，是心虚吗'],
-      right: ['跑慢动作', 'icon:sloth', 10, '三分钟迈一步，他看哭了'],
-      wrong: ['跑得更快', 'icon:person-running', -3, '他说，没看清，零分'],
+      right: ['跑慢动作', 'icon:sloth', -148, '三分钟迈一步，他看哭了'],
+      wrong: ['跑得更快', 'icon:person-running', 0, '他说，没看清，重跑'],
     },
     {
-      falls: [3, 3],
       hint: ['talkBian', '手里空空的，像没带礼物'],
-      right: ['拎只鸡', 'icon:rooster', 10, '鸡说它也想要个分', { icon: 'rooster', at: 'handRight', size: 130 }],
-      wrong: ['拎公文包', 'icon:briefcase', -3, '他说，像来催债的'],
+      right: ['拎只鸡', 'icon:rooster', -148, '鸡说它也想评一评', { icon: 'rooster', at: 'handRight', size: 130 }],
+      wrong: ['拎公文包', 'icon:briefcase', 0, '他说，像来催债的', { icon: 'briefcase', at: 'handRight', size: 130 }],
     },
     {
-      falls: [3, 3],
       hint: ['talkBian', '脑袋上没有重点'],
-      right: ['顶朵大花', 'icon:sunflower', 12, '蜜蜂也来打分了', { icon: 'sunflower', at: 'head', size: 150 }],
-      wrong: ['顶个灯泡', 'icon:light-bulb', -3, '他说，亮得看不见人'],
+      right: ['顶朵大花', 'icon:sunflower', -148, '蜜蜂也来凑热闹了', { icon: 'sunflower', at: 'head', size: 150 }],
+      wrong: ['顶个灯泡', 'icon:light-bulb', 0, '他说，亮得看不见人', { icon: 'light-bulb', at: 'head', size: 130 }],
     },
     {
-      falls: [3, 3],
-      hint: ['talkBian', '笑不对，不笑也不对'],
-      right: ['笑', 'icon:grinning-face', -3, '他说，牙齿没排整齐'],
-      wrong: ['不笑', 'icon:neutral-face', -3, '他说，像我欠你一条鱼'],
-      neither: '那我不管你了，他慌了',
-    },
-    {
-      falls: [3, 3],
       hint: ['talkBian', '背影太孤单了'],
       right: [
-        '带群鸭子',
+        '带只鸭子',
         'icon:duck',
-        12,
-        '一二一，它们比我整齐',
+        -148,
+        '一二一，它比我整齐',
         { icon: 'duck', at: 'feet', size: 150, dx: 100, z: 90 },
       ],
-      wrong: ['带个影子', 'icon:bust-in-silhouette', -3, '他说，影子比你会跑'],
+      wrong: ['带个影子', 'icon:bust-in-silhouette', 0, '他说，影子比你会跑'],
     },
     {
-      falls: [3, 2],
       hint: ['talkBian', '我这个人，就爱吃醋'],
-      right: ['递他一碟醋', 'sauceBottle', 12, '他说，正好，一会儿蘸着吃'],
-      wrong: ['递他一杯水', 'icon:glass-of-milk', -3, '他说，这水有三个缺点'],
+      right: ['递他一碟醋', 'sauceBottle', -148, '他说，正好，一会儿蘸着吃'],
+      wrong: ['递他一杯水', 'icon:glass-of-milk', 0, '他说，这水有三个缺点'],
     },
     {
-      hint: ['talkBian', '最后一项，看你会不会合作'],
-      right: ['锅', 'pan', 1, '端着锅，他等下文'],
-      wrong: ['葱', 'icon:leafy-green', 1, '举着葱，像来踢馆的'],
-      third: ['葱油锅', 'icon:shallow-pan-of-food', 20, '滋啦一声，他站起来了'],
+      hint: ['talkBian', '最后一项，我有八百个意见'],
+      right: ['请他吃鱼', 'icon:fish', -148, '鱼刺多，他挑到天黑'],
+      wrong: ['跟他讲理', 'icon:speech-balloon', 0, '他挑出了八个错别字'],
+      third: ['一锤定音', 'icon:hammer', -148, '安静了，原来他有开关'],
+      firstWillDo: true,
     },
   ],
   road: {
@@ -114,7 +142,8 @@ export default runStoryScene({
         picture('tree', { stands: [-372, -700], scale: 0.6 }),
       ],
     ),
-    bian: figure(critic, { at: [285, -330], scale: 0.62 }),
+    man: figure(critic, { at: [285, -400], scale: 0.62 }),
+    showItemLayer: group({}),
   },
   before: {
     park1: picture(backdrop('park')),

@@ -1,4 +1,52 @@
-import { RunStoryLevel } from './RunStoryLevel.ts';
+import type { Node } from '../../../engine/node.ts';
+import { copy } from '../../../engine/prefab.ts';
+import { tween } from '../../../engine/tween.ts';
+import { convertPosition } from '../../common/LevelUtil.ts';
+import type { Taken } from './GateRunnerLevelBase.ts';
+import { RunLevelBase } from './RunLevelBase.ts';
 
-/** She does everything as the man at the roadside wants it. */
-export default class Level30041 extends RunStoryLevel {}
+const FLIGHT_SECONDS = 0.25;
+const CARD_SECONDS = 0.5;
+/** The right thing is told by the second face of a wall. */
+const FACES = { 1: 2, 2: 1 } as const;
+
+/** A man beside the road shows how he would like what she stands under. What she takes is shown to everybody. */
+export default class Level30041 extends RunLevelBase {
+  #face = '';
+
+  override onLevelUpdate(seconds: number): void {
+    super.onLevelUpdate(seconds);
+    if (!this.named('map2').active || !this.takesTouches) return;
+    const under = this.named('wall').active ? this.taken() : 3;
+    this.#look(under === 1 || under === 2 ? `${this._curStep}_${FACES[under]}` : 'animation');
+  }
+  #look(face: string): void {
+    if (face === this.#face) return;
+    this.#face = face;
+    this.playAnimation('man' as never, face as never);
+  }
+
+  protected override async touchWall(taken: Taken): Promise<void> {
+    this.state = 'checkWin';
+    const level = this._curLevel;
+    if (taken === 0) this.#look('beaten');
+    if (taken === 1 || taken === 2) await this.#showCard(this.item(taken));
+    this.stand(0);
+    this.playAnimation('runner0' as never, 'sulks' as never);
+    await super.touchWall(taken);
+    if (this._curLevel > level) this.playAnimation('runner0' as never, 'runs' as never);
+  }
+  protected override async judge(taken: Taken, line: string): Promise<boolean> {
+    const goesOn = await super.judge(taken, line);
+    if (this.isRight(taken)) await this.tell(`rise_${this._curLevel}`);
+    return goesOn;
+  }
+
+  async #showCard(item: Node): Promise<void> {
+    const layer = this.named('showItemLayer');
+    const place = convertPosition(layer, item);
+    const card = layer.add(copy(item), place);
+    await tween(card).to(FLIGHT_SECONDS, { x: 0 }).wait(CARD_SECONDS).start().done();
+    card.destroy();
+  }
+}

@@ -1,3 +1,3 @@
-import { running } from './run.play.ts';
+import { runsOf, walls } from './run.play.ts';
 
-export const { win, lose } = running(6, 4);
+export const { win, lose, loseByCatching } = runsOf(walls(6, 'open'));

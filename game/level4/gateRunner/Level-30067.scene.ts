@@ -1,50 +1,80 @@
-// "Even a salted fish may turn over one day", they say of whoever makes good. This one takes it literally: it wants the sun on its
-// other side.
+// She has lain on the sofa for three months, and the whole house calls her a salted fish. When the last salt is gone she turns over,
+// and lies on the other side.
 
-import { oval, rect, repeat } from '../../../art/draw.ts';
-import { animal, drawing } from '../../../art/index.ts';
+import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { runStoryScene } from './runStory.scene.ts';
+import { endlessWay, type Look, runScene } from './run.scene.ts';
 
-const fish = animal('fish', {
-  mood: 'bored',
-  acts: { hops: { motion: 'hop', mood: 'happy' }, joy: { motion: 'idle', mood: 'joy' } },
+/** What is left of the sofa on her. */
+const looks: readonly Look[] = [
+  {
+    has: {
+      yi: { wear: 'pyjamas' },
+      xie: { shoes: 'slippers', color: 'pink' },
+      fa: { hair: 'tangled', color: 'brown' },
+      tan: { look: 'blanket' },
+      yu: { icon: 'fish', at: 'handLeft', size: 170 },
+      zhen: { icon: 'draw:pillow', at: 'handRight', size: 170 },
+    },
+  },
+  { at: 788, has: { zhen: 'none' } },
+  { at: 638, has: { tan: 'none' } },
+  { at: 570, has: { fa: { hair: 'ponytail', color: 'brown' } } },
+  { at: 260, has: { yi: { wear: 'casual', color: 'teal' } } },
+  { at: 200, has: { xie: { shoes: 'sneakers', color: 'red' } } },
+  { at: 100, has: { yu: 'none' } },
+  {
+    at: 0,
+    has: {
+      yi: { wear: 'modern', color: 'red' },
+      fa: { hair: 'wavy', color: 'brown' },
+      xie: { shoes: 'heels', color: 'red' },
+    },
+  },
+];
+const woman = (view: 'front' | 'back') =>
+  person('woman', {
+    view,
+    wears: 'nothing',
+    hair: 'none',
+    shoes: 'none',
+    mood: 'bored',
+    acts: {
+      at_open_2: { motion: 'stomp', mood: 'angry' },
+      at_won: { motion: 'jump', mood: 'joy' },
+      at_won_3: { motion: 'idle', mood: 'sleepy' },
+      at_lost: { motion: 'fallAsleep', mood: 'asleep' },
+    },
+  });
+const man = person('man', {
+  mood: 'smug',
+  acts: { at_open: { motion: 'laugh', mood: 'joy' }, at_won_2: { motion: 'clap', mood: 'shocked' } },
 });
-/** What fish are dried on. */
-const tray = drawing(
-  () =>
-    oval(210, 62, 205, 58, '#a8743c') +
-    oval(210, 52, 205, 50, '#d9a45c') +
-    oval(210, 52, 182, 40, '#f0cf8e') +
-    repeat(7, i => rect(66 + i * 46, 22, 6, 60, '#d9a45c', 3)),
-  () => ({ x: 0, y: 0, width: 420, height: 122 }),
-);
-const cat = animal('cat', { mood: 'smug' });
 
-export default runStoryScene({
+export default runScene({
   id: 30067,
   name: '清零就翻身',
-  title: '咸度降到0，咸鱼翻身',
+  title: '咸度降到0，帮咸鱼翻身',
   levelType: '搞笑',
   sounds: { bgm: { music: 'playful' } },
-  view: { at: [20, -275], width: 740 },
-  voice: 'oldMan',
-  speaksAt: [0, -270],
+  voice: 'woman',
   bubbles: {
-    talkYu: { at: [-90, -190], voice: 'oldMan' },
-    talkMao: { at: [200, -165], tail: 'right', voice: 'boy', mood: 'smug' },
+    talkNv: { at: [-160, 35], voice: 'woman' },
+    talkNan: { at: [190, 35], tail: 'right', voice: 'man', mood: 'smug' },
   },
   lines: {
-    open: ['talkMao', '晒了三个月，还想翻身'],
-    open_2: ['talkYu', '咸鱼也有梦想，先把盐去了'],
-    more: ['talkRun', '尝着还有点咸，再冲冲'],
-    nothing: ['talkRun', '躺着不动，可翻不了身'],
-    won: ['talkYu', '咸度是零，我翻身啦'],
-    won_2: ['talkMao', '翻身以后，你想干点啥'],
-    won_3: ['talkYu', '晒晒另一面'],
-    lost: ['talkMao', '更咸了，我去盛碗粥'],
+    open: ['talkNan', '躺了三个月，咸鱼还想翻身'],
+    open_2: ['talkNv', '我先把盐去了，你等着'],
+    missed: ['', '漏了一滴，嘴里还是咸的'],
+    caught: ['', '又加了一勺盐，躺回去半边'],
+    nothing: ['talkRun', '不动就是腌着，更咸了'],
+    won: ['talkNv', '咸度是零，我翻身啦'],
+    won_2: ['talkNan', '翻身以后，你想干点啥'],
+    won_3: ['talkNv', '换一边躺'],
+    lost: ['talkNan', '更咸了，我去盛碗粥'],
   },
-  runner: figure(fish, { at: [0, 60], scale: 1.5, starts: 'hops' }),
+  runner: woman('back'),
+  looks,
   counts: 'icon:salt',
   from: 888,
   goal: 0,
@@ -55,54 +85,69 @@ export default runStoryScene({
   stages: [
     {
       falls: [3, 2],
-      right: ['泡温泉', 'icon:hot-springs', -150, '泡了一会儿，池子先咸了'],
-      wrong: ['泡海水', 'icon:water-wave', 80, '忘了，我就是这么咸的'],
+      right: ['泡温泉', 'icon:hot-springs', -90, '泡了一会儿，池子先咸了'],
+      wrong: ['泡海水', 'icon:water-wave', 80, '海鸥在旁边摆好了碗筷'],
+      idle: '+30',
     },
     {
       falls: [3, 3],
-      right: ['过泼水节', 'icon:water-pistol', -120, '全城都来泼我，人缘真好'],
+      right: ['过泼水节', 'icon:water-pistol', -110, '全城都来泼我，人缘真好'],
       wrong: ['进腌菜坛', 'icon:jar', 90, '里面的萝卜叫我前辈'],
+      idle: '+30',
     },
     {
       falls: [3, 3],
       right: ['大哭一场', 'icon:loudly-crying-face', -150, '眼泪是咸的，哭掉二两盐'],
       wrong: ['憋着不哭', 'icon:zipper-mouth-face', 40, '都憋在心里，心里更咸'],
+      idle: '+30',
     },
     {
       falls: [3, 3],
-      hint: '有人请吃饭，我总觉得不对劲',
-      right: ['配白粥', 'icon:bowl-with-spoon', 40, '等等，菜呢，菜是我'],
-      wrong: ['配馒头', 'steamedBun', 40, '等等，馒头怎么在看我'],
-      neither: '都不去，他们就缺一个下饭的',
+      hint: '哪个去得多，躺久了脑子转得慢',
+      right: ['/2', '', '/2', '去了一半，左边先活过来了'],
+      wrong: ['-99', '', -99, '九十九粒，我一粒一粒数的'],
+      idle: '+30',
     },
     {
       falls: [3, 3],
-      right: ['进洗衣机', 'washingMachine', -150, '甩干那一下，看见了我奶奶'],
-      wrong: ['吹吹风', 'fan', 60, '风一吹，又是一条好鱼干'],
+      right: ['跑去上班', 'icon:briefcase', -79, '保安说，你是新来的吧'],
+      wrong: ['配碗白粥', 'icon:bowl-with-spoon', 40, '等等，菜呢，菜是我'],
+      idle: '+30',
     },
     {
-      hint: '身子轻了，就差一个人帮我颠一下',
-      right: ['平底锅', 'pan', 5, '光躺锅里，那叫煎鱼'],
-      wrong: ['大厨', 'icon:cook', 30, '他空着手，只会看着我咽口水'],
-      third: ['颠个勺', 'icon:cooking', -100, '师傅好手腕，我看见天了'],
+      falls: [3, 2],
+      hint: '身子轻了，就差有人帮我颠一下',
+      right: ['平底锅', 'pan', -70, '自己给自己翻了个面'],
+      wrong: ['大厨', 'icon:cook', 30, '他看着我，撒了把葱花'],
+      third: ['颠个勺', 'icon:cooking', -70, '师傅好手腕，我看见天了'],
+      firstWillDo: true,
+      idle: '-70',
     },
   ],
-  road: { beach: picture(backdrop('seaside')) },
+  road: endlessWay(
+    ['#f3dfb0', '#8fd0e6', '#ffffff'],
+    [
+      picture('icon:salt', { stands: [-335, 0], size: 100 }),
+      picture('sofa', { stands: [335, -260], scale: 0.35 }),
+      picture('icon:fish', { stands: [-335, -400], size: 100 }),
+      picture('icon:droplet', { stands: [335, -620], size: 90 }),
+      picture('icon:palm-tree', { stands: [-335, -780], size: 130 }),
+    ],
+  ),
   before: {
-    beach1: picture(backdrop('seaside')),
-    rack: picture(tray, { at: [-90, -430] }),
-    yu: figure(fish, { at: [-90, -420], scale: 1.5 }),
-    mao: figure(cat, { at: [205, -500] }),
+    jia1: picture(backdrop('livingRoom')),
+    runner1: figure(woman('front'), { at: [-160, -480] }),
+    nan1: figure(man, { at: [190, -480] }),
   },
   won: {
-    beach2: picture(backdrop('seaside')),
-    yu2: figure(fish, { at: [-90, -260], scale: 1.5, angle: 180, starts: 'joy' }),
-    mao2: figure(cat, { at: [205, -500] }),
+    jia2: picture(backdrop('livingRoom')),
+    nan2: figure(man, { at: [190, -480] }),
+    runner2: figure(woman('front'), { at: [-160, -480] }),
   },
   lost: {
-    beach3: picture(backdrop('seaside', 'evening')),
-    yu3: figure(fish, { at: [-90, -420], scale: 1.5 }),
-    mao3: figure(cat, { at: [205, -500] }),
-    zhou: picture('porridge', { stands: [60, -520], size: 150 }),
+    jia3: picture(backdrop('livingRoom', 'evening')),
+    runner3: figure(woman('front'), { at: [-160, -480] }),
+    nan3: figure(man, { at: [190, -480] }),
+    zhou: picture('porridge', { stands: [30, -540], size: 150 }),
   },
 });

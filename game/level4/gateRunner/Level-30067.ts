@@ -1,4 +1,4 @@
-import { RunStoryLevel } from './RunStoryLevel.ts';
+import { RunLevelBase } from './RunLevelBase.ts';
 
 /** The fish gets less and less salty, until it can turn over. */
-export default class Level30067 extends RunStoryLevel {}
+export default class Level30067 extends RunLevelBase {}

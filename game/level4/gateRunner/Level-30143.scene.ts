@@ -1,104 +1,139 @@
-// A sheep named Beauty has slept out in the rain, and weighs 888. It wants to be slim for the village show. When the wool is off it
-// is slim, and cold: grandmother has knitted it a jumper, out of itself.
+// Her mother thinks that it is cold: she goes to a date in thirty coats. They come off on the way. He has waited for the ball of his
+// photo, and it is ten degrees below zero.
 
-import { animal, person } from '../../../art/index.ts';
+import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { runStoryScene } from './runStory.scene.ts';
+import { endlessWay, runScene, slimming } from './run.scene.ts';
 
-const sheep = (mood: 'worried' | 'happy') =>
-  animal('sheep', {
-    mood,
-    slots: { hua: { look: 'bowHat' } },
-    acts: { hops: 'hop', at_won_2: { motion: 'shake', mood: 'cold' } },
+const COATS = ['red', 'green', 'navy', 'orange', 'purple', 'teal', 'pink'] as const;
+const looks = slimming([888, 788, 638, 570, 260, 200, 100, 50], (build, i) => ({
+  ku: { wear: 'trousers', color: 'grey', build },
+  yi: i < 7 ? { wear: 'coat', color: COATS[i]!, ease: 44 - i * 6, build } : { wear: 'modern', color: 'red', build },
+  xie: { shoes: 'boots', color: 'brown', build },
+  wei: i < 5 ? { look: 'scarf', color: 'red', build } : 'none',
+  mao: i < 4 ? { look: 'beanieHat', color: 'red' } : 'none',
+}));
+const beauty = (view: 'front' | 'back') =>
+  person('woman', {
+    view,
+    wears: 'nothing',
+    shoes: 'none',
+    mood: 'happy',
+    acts: { at_won_3: { motion: 'shake', mood: 'cold' }, at_lost_2: { motion: 'idle', mood: 'shy' } },
   });
-const grandma = person('oldWoman', {
+const mother = person('mother', {
+  wears: 'cardigan',
+  color: 'wine',
   mood: 'happy',
-  acts: { at_won_3: { motion: 'laugh', mood: 'joy' } },
+  acts: { at_open: { motion: 'hug', mood: 'joy' } },
+});
+const man = person('man', {
+  wears: 'suit',
+  mood: 'happy',
+  slots: { hua: { icon: 'rose', at: 'handRight', size: 110 } },
+  acts: {
+    at_won: { motion: 'lookAround', mood: 'shocked' },
+    at_won_2: { motion: 'think', mood: 'love' },
+    at_won_3: { motion: 'give', mood: 'worried' },
+    at_lost: { motion: 'lookAround', mood: 'shocked' },
+    at_lost_2: { motion: 'push', mood: 'worried' },
+    at_lost_3: { motion: 'wave', mood: 'shy' },
+  },
 });
 
-export default runStoryScene({
+export default runScene({
   id: 30143,
   name: '美女瘦到一百斤',
-  title: '帮小羊美女瘦到100斤',
+  title: '让美女减到50公斤',
   levelType: '搞笑',
-  sounds: { bgm: { music: 'home' } },
-  view: { at: [0, -150], width: 740 },
-  voice: 'girl',
-  speaksAt: [0, -190],
+  voice: 'woman',
   bubbles: {
-    talkYang: { at: [-130, -140], voice: 'girl' },
-    talkNai: { at: [200, 0], tail: 'right', voice: 'oldWoman' },
+    talkMa: { at: [190, 35], tail: 'right', voice: 'woman' },
+    talkNan: { at: [190, 35], tail: 'right', voice: 'man' },
+    talkNv: { at: [-160, 50], voice: 'woman' },
   },
   lines: {
-    open: ['talkNai', '美女，你昨晚没收进屋啊'],
-    open_2: ['talkYang', '羊毛喝饱了，我走不动'],
-    more: ['talkRun', '还在滴水，再拧拧'],
-    nothing: ['talkRun', '站着不动，水可不会自己走'],
-    won: ['talkYang', '一百斤，一滴水都没了'],
-    won_2: ['talkYang', '就是有点漏风'],
-    won_3: ['talkNai', '毛衣织好了，还是你自己的'],
-    lost: ['talkNai', '更沉了，先当地毯晒晒'],
+    open: ['talkMa', '相亲穿暖和点，才三十件'],
+    open_2: ['talkNv', '妈，我看不见自己的脚了'],
+    start: ['talkRun', '暖和了就能脱，你帮我接'],
+    missed: ['', '漏了一个，风一吹又穿回去了'],
+    caught: ['', '我妈从后面扔过来的，又一件'],
+    nothing: ['talkRun', '站着不动，越站越冷'],
+    won: ['talkNan', '你是来相亲的那位吗'],
+    won_2: ['talkNan', '照片上，你是个球'],
+    won_3: ['talkNan', '零下十度呢，快穿回去'],
+    lost: ['talkNan', '请问，里面有人吗'],
+    lost_2: ['talkNan', '你别动，你一动门就卡住'],
+    lost_3: ['talkNan', '要不，等开春再见'],
   },
-  runner: figure(sheep('happy'), { starts: 'hops' }),
-  sizes: [1.5, 0.75],
+  runner: beauty('back'),
+  looks,
   counts: 'icon:balance-scale',
   from: 888,
-  goal: 100,
+  goal: 50,
   unit: -10,
-  good: { 太阳: 'icon:sun-with-face', 毛巾: 'towel' },
-  bad: { 乌云: 'icon:cloud-with-rain', 水桶: 'icon:bucket' },
-  calls: '小羊',
+  good: { 太阳: 'icon:sun-with-face', 热茶: 'icon:teacup-without-handle' },
+  bad: { 大衣: 'icon:coat', 手套: 'icon:gloves' },
+  calls: '美女',
   stages: [
     {
       falls: [3, 2],
-      right: ['抖一抖', 'icon:dog', -120, '跟狗学的，它现在湿透了'],
-      wrong: ['躺一躺', 'puddle', 60, '躺进水坑，又喝饱了'],
+      right: ['喝碗姜汤', 'icon:steaming-bowl', -90, '一碗下去，自己弹开三件'],
+      wrong: ['再加一件', 'icon:kimono', 60, '扣到下巴，点头都点不了'],
     },
     {
       falls: [3, 3],
-      right: ['拧麻花', 'icon:pretzel', -150, '左边拧完拧右边，腰真舒服'],
-      wrong: ['挤牙膏', 'toothpaste', 20, '挤了半天，就掉一滴'],
+      right: ['跑去车站', 'icon:bus-stop', -100, '一路跑一路掉，后面有人捡'],
+      wrong: ['打车去', 'icon:taxi', 50, '塞不进车门，坐在车顶上'],
     },
     {
       falls: [3, 3],
-      right: ['上晾衣绳', 'clothesRack', -120, '夹住耳朵，风景不错'],
-      wrong: ['进泳池', 'icon:person-swimming', 90, '教练说，海绵不许下水'],
+      right: ['送给雪人', 'icon:snowman', -110, '它说，二十年了，终于有人管它'],
+      wrong: ['抱抱雪人', 'icon:hugging-face', 40, '我妈看见了，又寄来一件'],
     },
     {
       falls: [3, 3],
-      hint: '牛大婶非要借我东西，不能要',
-      right: ['借雨衣', 'icon:coat', 40, '穿上雨衣，水都关在里面了'],
-      wrong: ['借棉袄', 'icon:gloves', 60, '棉袄也喝水，比我能喝'],
-      neither: '谢谢大婶，我自己就是棉袄',
+      hint: '哪个脱得多，手套里数不了数',
+      right: ['/2', '', '/2', '脱了一半，露出来个脖子'],
+      wrong: ['-66', '', -66, '全是袜子'],
     },
     {
       falls: [3, 3],
-      right: ['坐旋转木马', 'icon:carousel-horse', -150, '转完一圈，游客都打伞了'],
-      wrong: ['坐海盗船', 'icon:sailboat', 50, '船漏水，全让我吸干了'],
+      right: ['掏空口袋', 'icon:egg', -34, '每个口袋，都有我妈塞的鸡蛋'],
+      wrong: ['买点橘子', 'icon:tangerine', 40, '口袋够多，买了三十斤'],
     },
     {
-      hint: '理发店就差一样，凑一块才能剪',
-      right: ['剪刀', 'icon:scissors', 5, '剪刀有了，没人会使'],
-      wrong: ['托尼老师', 'icon:man-getting-haircut', 5, '他空着手，只劝我办卡'],
-      third: ['全剃了', 'icon:barber-pole', -90, '我说修一点，他说好的'],
+      falls: [3, 2],
+      hint: '最里面那件，拉链卡住了',
+      right: ['深吸一口气', 'icon:face-exhaling', -90, '一松气，拉链自己跑了'],
+      wrong: ['喊我妈', 'icon:telephone-receiver', 60, '她说卡住好，卡住不漏风'],
+      third: ['破茧成蝶', 'icon:butterfly', -90, '一抖，剩下的全掉地上了'],
+      firstWillDo: true,
     },
   ],
-  road: { farm: picture(backdrop('meadow')) },
+  road: endlessWay(
+    ['#eef4fb', '#b9c7db', '#ffffff'],
+    [
+      picture('icon:snowman', { stands: [-335, 0], size: 130 }),
+      picture('streetLamp', { stands: [361, -260], scale: 0.6 }),
+      picture('icon:evergreen-tree', { stands: [-335, -420], size: 150 }),
+      picture('icon:coat', { stands: [330, -620], size: 100 }),
+      picture('icon:evergreen-tree', { stands: [-335, -780], size: 150 }),
+    ],
+  ),
   before: {
-    farm1: picture(backdrop('meadow')),
-    shui: picture('puddle', { stands: [-120, -540], size: 330 }),
-    yang: figure(sheep('worried'), { at: [-120, -500], scale: 1.4 }),
-    nai: figure(grandma, { at: [215, -480] }),
+    jia: picture(backdrop('hallway')),
+    runner1: figure(beauty('front'), { at: [-140, -480], scale: 0.95 }),
+    ma: figure(mother, { at: [210, -480] }),
   },
   won: {
-    farm2: picture(backdrop('village')),
-    yang2: figure(sheep('happy'), { at: [-130, -480], scale: 0.8 }),
-    nai2: figure(grandma, { at: [200, -480] }),
-    after_won_3: picture('icon:yarn', { stands: [45, -500], size: 120, hidden: true }),
+    can: picture(backdrop('restaurant')),
+    runner2: figure(beauty('front'), { at: [-140, -480], scale: 0.95 }),
+    nan2: figure(man, { at: [190, -480] }),
   },
   lost: {
-    farm3: picture(backdrop('meadow', 'evening')),
-    yang3: figure(sheep('worried'), { at: [-120, -500], scale: 1.5 }),
-    nai3: figure(grandma, { at: [215, -480] }),
+    can3: picture(backdrop('restaurant', 'evening')),
+    runner3: figure(beauty('front'), { at: [-140, -480], scale: 0.95 }),
+    nan3: figure(man, { at: [210, -480] }),
   },
 });

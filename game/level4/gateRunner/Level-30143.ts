@@ -1,4 +1,4 @@
-import { RunStoryLevel } from './RunStoryLevel.ts';
+import { RunLevelBase } from './RunLevelBase.ts';
 
 /** A sheep is wrung out until it is slim. */
-export default class Level30143 extends RunStoryLevel {}
+export default class Level30143 extends RunLevelBase {}

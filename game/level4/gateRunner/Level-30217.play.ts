@@ -1,3 +1,9 @@
-import { running } from './run.play.ts';
+import { type Choice, runs, runsOf } from './run.play.ts';
 
-export const { win, lose } = running(7);
+const choices = (last: Choice): readonly Choice[] => ['item1', 'item1', 'item1', 'neither', 'item1', 'neither', last];
+export const { win, lose, loseByCatching } = runsOf(choices('use role'));
+/** It is won without the contract as well. */
+export const winUnsigned = runs(choices('open'));
+
+/** Whoever believes his boss takes one of the two pies. */
+export const loseByBelieving = runs(['item1', 'item1', 'item1', 'item1', 'item1', 'neither', 'open']);

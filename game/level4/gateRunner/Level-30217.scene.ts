@@ -1,123 +1,164 @@
-// A girl of six sells lemonade and owes her brother a hundred sweets. She signs a contract with grandmother's dancing group. Then she
-// is the boss, and somebody has to squeeze ten thousand lemons.
+// Horse and cow, that is what she calls herself at the office. Value by value she puts down the report, the coffee, the badge and both
+// loans, until a contract comes along that buys the whole company.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { endlessWay, runStoryScene } from './runStory.scene.ts';
+import { endlessWay, type Look, runScene } from './run.scene.ts';
 
-const girl = (view: 'front' | 'back') =>
-  person('girl', { view, mood: 'happy', acts: { at_won_2: { motion: 'handsOnHips', mood: 'smug' } } });
-const brother = person('boy', {
-  hair: 'messy',
-  wears: 'hoodie',
-  color: 'blue',
+/** What is on her shoulders, and in her hands. */
+const looks: readonly Look[] = [
+  {
+    has: {
+      yi: { wear: 'blouseAndSkirt', color: 'grey' },
+      yan: { look: 'eyeBags' },
+      matou: { icon: 'horse-face', at: 'head', size: 230, dy: 130, z: 99 },
+      baogao: { icon: 'draw:exerciseBook', at: 'handLeft', size: 130 },
+      kafei: { icon: 'hot-beverage', at: 'handRight', size: 110 },
+      nainiu: { icon: 'cow-face', at: 'chest', size: 120, dy: 30, z: 95 },
+      gongpai: { icon: 'identification-card', at: 'neck', size: 80, dx: 75, z: 96 },
+      fangdai: { icon: 'house', at: 'behind', size: 260, dx: -130, dy: -20 },
+      chedai: { icon: 'automobile', at: 'behind', size: 220, dx: 130, dy: 20 },
+    },
+  },
+  { at: 130, has: { matou: 'none' } },
+  { at: 360, has: { baogao: 'none', yan: 'none' } },
+  { at: 411, has: { kafei: 'none' } },
+  { at: 461, has: { nainiu: 'none', gongpai: 'none' } },
+  { at: 730, has: { fangdai: 'none' } },
+  { at: 780, has: { chedai: 'none' } },
+  { at: 10_000, has: { yi: { wear: 'evening', color: 'red' }, jing: { look: 'sunglasses' } } },
+];
+const woman = person('woman', {
+  wears: 'nothing',
+  shoes: 'heels',
+  mood: 'happy',
+  acts: {
+    at_open_2: { motion: 'think', mood: 'sleepy' },
+    at_won: { motion: 'handsOnHips', mood: 'smug' },
+    at_lost: { motion: 'pray', mood: 'shy' },
+    at_lost_2: { motion: 'cry', mood: 'cry' },
+  },
+});
+const boss = person('boss', {
   mood: 'smug',
-  acts: { at_won_2: { motion: 'no', mood: 'shocked' }, at_won_3: { motion: 'cry', mood: 'cry' } },
-});
-const grandma = person('oldWoman', {
-  wears: 'casual',
-  color: 'red',
-  mood: 'joy',
-  acts: { at_won: { motion: 'dance', mood: 'joy' } },
+  acts: {
+    at_open: { motion: 'point', mood: 'angry' },
+    at_won: { motion: 'idle', mood: 'shocked' },
+    at_won_2: { motion: 'pray', mood: 'scared' },
+    at_lost_2: { motion: 'laugh', mood: 'joy' },
+  },
 });
 
-export default runStoryScene({
+export default runScene({
   id: 30217,
   name: '还清贷款签大单',
-  title: '还清100颗糖，赚到9999颗',
+  title: '帮打工人放下重担签大单',
   levelType: '搞笑',
-  sounds: { bgm: { music: 'playful' } },
-  view: { at: [0, -170], width: 740 },
-  voice: 'girl',
-  speaksAt: [0, -210],
+  voice: 'woman',
   bubbles: {
-    talkNv: { at: [-170, -90], voice: 'girl' },
-    talkGe: { at: [190, -90], tail: 'right', voice: 'boy', mood: 'smug' },
-    talkNai: { at: [20, 10], voice: 'oldWoman' },
+    talkNv: { at: [-160, 50], voice: 'woman' },
+    talkLao: { at: [190, 50], tail: 'right', voice: 'oldMan', mood: 'smug' },
   },
   lines: {
-    open: ['talkGe', '欠我一百颗糖，啥时候还'],
-    open_2: ['talkNv', '我这是创业贷款，别催'],
-    more: ['talkRun', '账上还差点，再捡捡'],
-    nothing: ['talkRun', '做生意，不能啥也不选'],
-    won: ['talkNai', '广场舞队，一天一万杯'],
-    won_2: ['talkNv', '哥，你被录用了，去挤柠檬'],
-    won_3: ['talkGe', '糖我不要了，行不行'],
-    lost: ['talkGe', '利息涨了，现在欠两百颗'],
+    open: ['talkLao', '年轻人，多压点担子是好事'],
+    open_2: ['talkNv', '房子车子都压着呢，排队吧'],
+    start: ['talkRun', '钱一分别漏，账单一张别接'],
+    missed: ['', '漏了一笔钱，房贷笑了一声'],
+    caught: ['', '又接了张账单，还是加急的'],
+    nothing: ['talkRun', '光站着，利息可没站着'],
+    won: ['talkNv', '老板，你这公司我买下了'],
+    won_2: ['talkLao', '王总，我能早点下班吗'],
+    won_3: ['talkNv', '年轻人，多压点担子是好事'],
+    lost: ['talkNv', '老板，我想辞职'],
+    lost_2: ['talkLao', '行，先把下个月的班加完'],
   },
-  runner: girl('back'),
-  counts: 'icon:candy',
-  from: -100,
-  goal: 9999,
+  runner: woman,
+  looks,
+  counts: 'icon:money-bag',
+  from: 0,
+  goal: 1000,
   unit: 10,
-  good: { 柠檬: 'icon:lemon', 糖果: 'icon:candy' },
-  bad: { 苍蝇: 'icon:fly', 账单: 'icon:receipt' },
-  calls: '女孩',
+  good: { 钱: 'icon:dollar-banknote', 金币: 'icon:coin' },
+  bad: { 账单: 'icon:receipt', 闹钟: 'icon:alarm-clock' },
+  calls: '打工人',
+  tool: {
+    what: 'icon:page-with-curl',
+    onto: 'role',
+    use: 9000,
+    says: '九千万，签名的手都在抖',
+    wears: { icon: 'page-with-curl', at: 'handLeft', size: 130 },
+  },
+  vain: { moveTool: ['talkRun', '这个大单，最后一关再签'] },
   stages: [
     {
       falls: [3, 2],
-      right: ['卖酸的', 'icon:lemon', 60, '不甜不要钱，他们酸得说不出话'],
-      wrong: ['自己先尝', 'icon:face-savoring-food', -30, '尝一口，再尝一口，卖完了'],
+      right: ['到点下班', 'icon:six-oclock', 100, '六点零一分，马甲先跑了'],
+      wrong: ['自愿加班', 'icon:crescent-moon', -20, '自愿的，表是老板填的'],
     },
     {
       falls: [3, 3],
-      right: ['摆在滑梯口', 'icon:playground-slide', 90, '滑下来一个，撞上一杯'],
-      wrong: ['摆在家门口', 'icon:house', -20, '来的全是我爸，还不给钱'],
+      hint: '年终奖二选一，我选多的',
+      right: ['*2', '', '*2', '翻了一倍，买得起厕所了'],
+      wrong: ['+99', '', 99, '九十九，还是优惠券'],
     },
     {
       falls: [3, 3],
-      right: ['开会员卡', 'icon:identification-card', 120, '会员可以叫我王总'],
-      wrong: ['买一送一', 'icon:cup-with-straw', -40, '他们只要送的那杯'],
+      right: ['让猫写报告', 'icon:cat', 20, '它踩了一夜键盘，通过了'],
+      wrong: ['通宵改报告', 'icon:memo', -30, '改了十版，用了第一版'],
     },
     {
       falls: [3, 3],
-      right: ['请狗代言', 'icon:dog', 150, '它喝了一口，表情全网都在传'],
-      wrong: ['请哥哥代言', 'icon:boy', -60, '他说柠檬没他酸'],
+      hint: '老板又来画饼了，两张',
+      right: ['明年加薪', 'icon:pie', -40, '他说的明年，是每一年'],
+      wrong: ['升你当组长', 'icon:crown', -60, '组里就我一个人'],
+      neither: '饼我不吃，我带饭了',
+      onlyNeither: true,
     },
     {
       falls: [3, 3],
-      right: ['排队的托', 'icon:teddy-bear', 200, '熊排前面，人就跟着排'],
-      wrong: ['雇我妈', 'icon:woman', -80, '她一来，就叫我回家吃饭'],
+      right: ['摆摊卖奶茶', 'icon:bubble-tea', 300, '老板也来买，我收了他两份'],
+      wrong: ['买彩票', 'icon:ticket', -50, '中了五块，花了五十'],
+    },
+    {
+      falls: [3, 3],
+      hint: '银行来电话了，又有好消息',
+      right: ['再贷一笔', 'icon:bank', -90, '用新房贷，还旧房贷'],
+      wrong: ['换辆大车', 'icon:sport-utility-vehicle', -90, '车大了，人没地方住了'],
+      neither: '我说信号不好，喂，喂',
+      onlyNeither: true,
     },
     {
       falls: [3, 2],
-      right: ['出西瓜味', 'icon:watermelon', 200, '柠檬切成西瓜样，一样酸'],
-      wrong: ['出大蒜味', 'icon:garlic', -90, '喝过的人，都没朋友了'],
-    },
-    {
-      hint: '奶奶递来一张合同，快拿给我',
-      right: ['再卖一杯', 'icon:beverage-box', 10, '卖到天黑，才九千杯的零头'],
-      wrong: ['收摊回家', 'icon:bed', -10, '一躺下，大单就飞了'],
-      third: ['合同', 'icon:page-with-curl', 9000, '字不会写，我画了个柠檬'],
-      brings: 'icon:page-with-curl',
+      hint: '角落那份大单，快塞给我',
+      right: ['握个手', 'icon:handshake', 210, '握完，对方多加了两百'],
+      wrong: ['擦个汗', 'icon:sweat-droplets', -50, '拿合同擦的'],
+      third: ['合作愉快', 'icon:clinking-beer-mugs', 210, '干杯，喝的是枸杞'],
+      firstWillDo: true,
     },
   ],
   road: endlessWay(
-    ['#bfe3a0', '#f2d9c2', '#ffffff'],
+    ['#c9d3e0', '#8f97ad', '#ffffff'],
     [
-      picture('tree', { stands: [-372, 0], scale: 0.6 }),
-      picture('bench', { stands: [345, -226], scale: 0.6 }),
-      picture('streetLamp', { stands: [-304, -346], scale: 0.6 }),
-      picture('tree', { stands: [372, -540], scale: 0.6 }),
-      picture('plant', { stands: [-340, -750], scale: 0.7 }),
+      picture('icon:office-building', { stands: [-325, 0], size: 150 }),
+      picture('streetLamp', { stands: [361, -260], scale: 0.6 }),
+      picture('icon:bank', { stands: [-325, -420], size: 140 }),
+      picture('icon:convenience-store', { stands: [325, -620], size: 140 }),
+      picture('tree', { stands: [-372, -780], scale: 0.6 }),
     ],
   ),
   before: {
-    park1: picture(backdrop('park')),
-    stall: picture('stall', { stands: [-20, -450], scale: 0.9 }),
-    runner1: figure(girl('front'), { at: [-190, -490] }),
-    ge: figure(brother, { at: [200, -490] }),
+    ban1: picture(backdrop('office')),
+    runner1: figure(woman, { at: [-150, -480], scale: 0.95 }),
+    lao1: figure(boss, { at: [200, -480] }),
   },
   won: {
-    park2: picture(backdrop('park')),
-    nai: figure(grandma, { at: [20, -440] }),
-    ning: picture('icon:lemon', { stands: [110, -560], size: 130 }),
-    runner2: figure(girl('front'), { at: [-200, -500] }),
-    ge2: figure(brother, { at: [220, -500] }),
+    ban2: picture(backdrop('office')),
+    runner2: figure(woman, { at: [-150, -480], scale: 0.95 }),
+    lao2: figure(boss, { at: [180, -480] }),
   },
   lost: {
-    park3: picture(backdrop('park', 'evening')),
-    runner3: figure(girl('front'), { at: [-170, -490] }),
-    ge3: figure(brother, { at: [180, -490] }),
+    ban3: picture(backdrop('office', 'evening')),
+    runner3: figure(woman, { at: [-150, -480], scale: 0.95 }),
+    lao3: figure(boss, { at: [200, -480] }),
   },
 });

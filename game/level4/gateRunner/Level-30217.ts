@@ -1,4 +1,4 @@
-import { RunStoryLevel } from './RunStoryLevel.ts';
+import { RunLevelBase } from './RunLevelBase.ts';
 
 /** A girl pays back a hundred sweets, and signs the contract of her life. */
-export default class Level30217 extends RunStoryLevel {}
+export default class Level30217 extends RunLevelBase {}

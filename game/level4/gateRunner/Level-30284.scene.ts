@@ -1,108 +1,108 @@
-// The scales say 666. A monkey sits on her shoulders, and a cat on the monkey … They all wanted to know their weight and were too shy
-// to step up alone. When they are gone the scales have something to confess.
+// Her mirror is narrow, and says that it can't get her in. She runs from 666 to 54, and fits. It has been a mirror from the funfair all
+// the time.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { runStoryScene } from './runStory.scene.ts';
+import { endlessWay, runScene, slimming } from './run.scene.ts';
 
-const girl = person('girl', {
-  hair: 'bob',
-  wears: 'pyjamas',
-  color: 'sky',
-  mood: 'happy',
-  slots: {
-    daxiang: { icon: 'elephant', at: 'behind', size: 440, dx: 90, dy: 0, flip: true },
-    xiongmao: { icon: 'panda', at: 'behind', size: 190, dx: -150, dy: 130 },
-    zhu: { icon: 'pig', at: 'behind', size: 200, dx: 165, dy: 150 },
-    houzi: { icon: 'monkey', at: 'head', size: 150, dy: -40 },
-  },
-  acts: {
-    animation: { motion: 'idle', mood: 'worried' },
-    at_open: { motion: 'idle', mood: 'shocked' },
-    at_won: { motion: 'jump', mood: 'joy' },
-    at_won_3: { motion: 'idle', mood: 'bored' },
-  },
-});
-const scale = picture('scales', { stands: [0, -600], size: 330 });
+const looks = slimming([666, 537, 334, 229, 54], (build, i) => ({
+  ku: { wear: 'trousers', color: i < 4 ? 'grey' : 'denim', build },
+  yi: { wear: 'top', color: 'yellow', ease: 5, build },
+  xie: { shoes: 'sneakers', color: 'red', build },
+}));
+const girl = (view: 'front' | 'back') =>
+  person('woman', {
+    view,
+    hair: 'bob',
+    wears: 'nothing',
+    shoes: 'none',
+    mood: 'happy',
+    acts: {
+      at_open: { motion: 'lookAround', mood: 'worried' },
+      at_won: { motion: 'dance', mood: 'joy' },
+      at_won_3: { motion: 'handsOnHips', mood: 'angry' },
+      at_lost: { motion: 'think', mood: 'shy' },
+    },
+  });
+const mirror = picture('mirror', { stands: [190, -460], scale: 1.15 });
 
-export default runStoryScene({
+export default runScene({
   id: 30284,
   name: '体重六百六十六',
-  title: '让秤从666降到54',
-  loses: { at: 1, back: 'mistake' },
+  title: '从666减到54，照进镜子里',
+  loses: { at: 'score' },
   levelType: '搞笑',
   sounds: { bgm: { music: 'playful' } },
-  view: {
-    at: [0, -70],
-    width: 740,
-    of: { bath: picture(backdrop('bathroom')), girl: figure(girl, { at: [0, -260], scale: 0.62, starts: 'at_open' }) },
-  },
-  voice: 'girl',
-  speaksAt: [0, -130],
+  voice: 'woman',
   bubbles: {
-    talkNv: { at: [30, 10], voice: 'girl' },
-    talkCheng: { at: [215, -565], tail: 'right', voice: 'ghost' },
+    talkNv: { at: [-150, 45], voice: 'woman' },
+    talkJing: { at: [190, 45], tail: 'right', voice: 'ghost' },
   },
   lines: {
-    open: ['talkNv', '昨天还五十四，今天六百六'],
-    open_2: ['talkCheng', '要不您回头看看'],
-    more: ['talkRun', '秤还在喘，再轻一点'],
-    nothing: ['talkRun', '我不动，他们也不动'],
-    won: ['talkNv', '五十四，原来不怪我'],
-    won_2: ['talkCheng', '有句话，我憋了三年'],
-    won_3: ['talkCheng', '谁站上来，我都说五十四'],
-    lost: ['talkCheng', '要不您去隔壁卡车秤试试'],
+    open: ['talkNv', '魔镜魔镜，我人呢'],
+    open_2: ['talkJing', '我就这么宽，您得自己想办法'],
+    start: ['talkRun', '野菜哑铃都要，汉堡别理我'],
+    missed: ['', '漏了一样，镜子往里缩了缩'],
+    caught: ['', '就一口，镜子说它看见了'],
+    nothing: ['talkRun', '站着发呆，可不掉秤'],
+    won: ['talkNv', '五十四，整个人都进来了'],
+    won_2: ['talkJing', '有句话，我憋了三年'],
+    won_3: ['talkJing', '我是游乐园退休的哈哈镜'],
+    lost: ['talkJing', '不怪您，怪我妈把我生窄了'],
   },
-  runner: figure(girl, { scale: 0.95, starts: 'animation' }),
+  runner: girl('back'),
+  looks,
   counts: 'icon:balance-scale',
   from: 666,
   goal: 54,
   unit: -5,
-  good: { 羽毛: 'icon:feather', 气球: 'icon:balloon' },
-  bad: { 哑铃: 'dumbbell', 汉堡: 'icon:hamburger' },
+  good: { 野菜: 'icon:herb', 哑铃: 'dumbbell' },
+  bad: { 汉堡: 'icon:hamburger', 薯条: 'icon:french-fries' },
   calls: '女孩',
   stages: [
     {
       falls: [3, 2],
-      hint: '后面这头最大的，怕什么来着',
-      right: ['一只老鼠', 'icon:mouse', -300, '大象踮着脚走的，怕吵醒它', [], ['daxiang']],
-      wrong: ['一根香蕉', 'icon:banana', 60, '它吃完，更不想下来了'],
+      right: ['跟奶奶买菜', 'icon:old-woman', -120, '跑了六个市场，省了八毛'],
+      wrong: ['跟爷爷钓鱼', 'icon:fishing-pole', 40, '坐了一天，鱼没来，饭来了三顿'],
     },
     {
       falls: [3, 3],
-      hint: '黑眼圈那位，是不是没睡好',
-      right: ['一张床', 'icon:bed', -90, '它抱着枕头，自己下去了', [], ['xiongmao']],
-      wrong: ['一杯咖啡', 'icon:hot-beverage', 20, '这下精神了，要跟我聊天'],
+      hint: '哪个减得多，考考你',
+      right: ['/2', '', '/2', '一半没了，裤子在后面追我'],
+      wrong: ['-99', '', -99, '九十九，听着多，就是听着'],
     },
     {
       falls: [3, 3],
-      hint: '哼哼的那位，脸皮有点薄',
-      right: ['一面镜子', 'icon:mirror', -90, '它说今天没化妆，先走了', [], ['zhu']],
-      wrong: ['一位大厨', 'icon:cook', 20, '它躲到我身后，抖得秤直响'],
+      right: ['给大象搓澡', 'icon:elephant', -20, '搓完它瘦了，我也瘦了'],
+      wrong: ['给厨师试菜', 'icon:cook', 50, '他问咸不咸，我说再来一盘'],
     },
     {
       falls: [3, 3],
-      hint: '头上还有谁在挠我',
-      right: ['一颗桃子', 'icon:peach', -40, '它给我留了一个核', [], ['houzi']],
-      wrong: ['一顶帽子', 'icon:top-hat', 10, '它戴上了，还问我好不好看'],
+      right: ['追垃圾车', 'icon:articulated-lorry', -39, '追上了，垃圾忘在家里'],
+      wrong: ['等电梯', 'icon:elevator', 30, '等着等着，点了个外卖'],
     },
     {
       falls: [3, 2],
-      hint: '人都走了，怎么还差一点',
-      right: ['掏空口袋', 'icon:coin', -30, '原来是我攒的一块钱，三百个'],
-      wrong: ['脱掉袜子', 'icon:socks', 5, '秤说它想下班了'],
+      hint: '最后一回，除法不一定赢',
+      right: ['-100', '', -100, '刚刚好，镜子吸了口凉气'],
+      wrong: ['/2', '', '/2', '除早了，还露着一只胳膊'],
     },
   ],
-  road: { bath: picture(backdrop('bathroom')) },
-  before: {
-    bath1: picture(backdrop('bathroom')),
-    cheng1: scale,
-    runner1: figure(girl, { at: [0, -480], scale: 0.95 }),
-  },
-  won: { bath2: picture(backdrop('bathroom')), cheng2: scale, runner2: figure(girl, { at: [0, -480], scale: 0.95 }) },
+  road: endlessWay(
+    ['#cfe8c2', '#e3a083', '#ffffff'],
+    [
+      picture('tree', { stands: [-372, 0], scale: 0.6 }),
+      picture('mirror', { stands: [330, -260], scale: 0.5 }),
+      picture('bench', { stands: [-340, -386], scale: 0.6 }),
+      picture('icon:broccoli', { stands: [335, -620], size: 90 }),
+      picture('tree', { stands: [-372, -743], scale: 0.6 }),
+    ],
+  ),
+  before: { jia1: picture(backdrop('bedroom')), jing1: mirror, runner1: figure(girl('front'), { at: [-140, -480] }) },
+  won: { jia2: picture(backdrop('bedroom')), jing2: mirror, runner2: figure(girl('front'), { at: [-140, -480] }) },
   lost: {
-    bath3: picture(backdrop('bathroom', 'evening')),
-    cheng3: scale,
-    runner3: figure(girl, { at: [0, -480], scale: 0.95 }),
+    jia3: picture(backdrop('bedroom', 'evening')),
+    jing3: mirror,
+    runner3: figure(girl('front'), { at: [-140, -480] }),
   },
 });

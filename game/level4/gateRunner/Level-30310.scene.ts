@@ -1,15 +1,31 @@
 // A hen has sat on an egg that somebody left in the woods. The chick eats and grows, and grows. "It takes after me", says the hen.
 
 import { animal } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { runStoryScene } from './runStory.scene.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { type Look, runScene } from './run.scene.ts';
 
 const hen = animal('chicken', { mood: 'happy', acts: { at_won_2: { motion: 'idle', mood: 'joy' } } });
 const dog = animal('dog', { mood: 'worried', acts: { at_won: { motion: 'shake', mood: 'scared' } } });
 const chick = animal('duck', { mood: 'happy', acts: { hops: 'hop' } });
 const dinosaur = animal('dinosaur', { mood: 'happy', acts: { hops: 'hop' } });
 
-export default runStoryScene({
+/** It has its mother's eyebrows, at first. */
+const looks: readonly Look[] = [
+  [0, chick, 0.42],
+  [12, chick, 0.55],
+  [24, chick, 0.7],
+  [36, dinosaur, 0.6],
+  [48, dinosaur, 0.78],
+  [60, dinosaur, 0.95],
+  [72, dinosaur, 1.2],
+  [100, dinosaur, 1.45],
+].map(([at, who, scale]) => ({
+  at: at as number,
+  is: figure(who as typeof chick, { scale: scale as number, starts: 'hops' }),
+  lift: (at as number) < 72 ? -120 : 30,
+}));
+
+export default runScene({
   id: 30310,
   name: '越长越大只',
   title: '把小鸡喂到100斤',
@@ -20,27 +36,24 @@ export default runStoryScene({
   speaksAt: [0, -170],
   bubbles: {
     talkJi: { at: [-190, -190], voice: 'woman', mood: 'happy' },
+    talkMa: { at: [-215, -10], voice: 'woman', mood: 'happy' },
     talkGou2: { at: [-30, -345], voice: 'man', mood: 'worried' },
     talkGou: { at: [225, -180], tail: 'right', voice: 'man', mood: 'worried' },
   },
   lines: {
     open: ['talkJi', '我家老幺，看着有点瘦'],
     open_2: ['talkGou', '这蛋是你下的吗，比你还大'],
-    more: ['talkRun', '妈，还没饱'],
+    missed: ['', '漏了一口，它哭得像打雷'],
+    caught: ['', '谁家孩子吃这个，瘦了一圈'],
     nothing: ['talkRun', '我饿着呢，给一个吧'],
     won: ['talkGou2', '大姐，你家孩子是恐龙'],
     won_2: ['talkJi', '胡说，这眉眼多像我'],
     won_3: ['talkJi', '就是挑食，看把孩子瘦的'],
     lost: ['talkJi', '又没长肉，妈给你再孵孵'],
   },
-  runner: figure(chick),
-  forms: [
-    [0, figure(chick, { scale: 0.5, starts: 'hops' })],
-    [36, figure(dinosaur, { scale: 0.6, starts: 'hops' })],
-  ],
-  sizes: [0.45, 1.25],
+  looks,
   counts: 'icon:balance-scale',
-  from: 1,
+  from: 0,
   goal: 100,
   unit: 2,
   good: { 玉米: 'icon:ear-of-corn', 虫子: 'icon:worm' },
@@ -55,19 +68,19 @@ export default runStoryScene({
     },
     {
       falls: [3, 3],
-      hint: ['talkRun', '叽，胃口刚打开'],
+      hint: ['talkMa', '我家老幺，胃口刚打开'],
       right: ['一筐鱼', 'icon:fish', 10, '叽，猫在后面哭'],
       wrong: ['鱼的照片', 'icon:framed-picture', -2, '叽，看着更饿'],
     },
     {
       falls: [3, 3],
       hint: ['talkRun', '叽，声音怎么变粗了'],
-      right: ['整棵白菜', 'icon:leafy-green', 12, '叽嗷，菜园子让我吃平了'],
+      right: ['整棵白菜', 'icon:leafy-green', 10, '叽嗷，菜园子让我吃平了'],
       wrong: ['一片菜叶', 'icon:herb', -2, '叽嗷，塞牙都不够'],
     },
     {
       falls: [3, 3],
-      hint: ['talkRun', '叽嗷，门好像变小了'],
+      hint: ['talkMa', '都怪这门，长小了'],
       right: ['婚宴剩菜', 'icon:bento-box', 12, '嗷，十八桌，刚好垫个底'],
       wrong: ['婚礼请帖', 'icon:love-letter', -2, '嗷，帖子吃了，没座位'],
     },
@@ -78,13 +91,19 @@ export default runStoryScene({
       wrong: ['追上去问问', 'icon:person-running', -4, '嗷，一跑就瘦了'],
     },
     {
-      hint: ['talkRun', '嗷，最后来个夹着吃的'],
-      right: ['一张大饼', 'icon:flatbread', 2, '嗷，光有饼，噎'],
+      falls: [3, 2],
+      hint: ['talkMa', '乖，最后来个夹着吃的'],
+      right: ['一张大饼', 'icon:flatbread', 12, '嗷，噎着了，也算饱'],
       wrong: ['一头烤羊', 'icon:cut-of-meat', 2, '嗷，光有肉，烫爪子'],
-      third: ['肉夹馍', 'icon:stuffed-flatbread', 20, '嗷，妈，我饱了'],
+      third: ['肉夹馍', 'icon:stuffed-flatbread', 12, ['', '', 1]],
+      firstWillDo: true,
     },
   ],
-  road: { farm: picture(backdrop('village')) },
+  road: {
+    farm: picture(backdrop('village')),
+    ma: figure(hen, { at: [-270, -290], scale: 0.62 }),
+    after_12_0: picture('icon:stuffed-flatbread', { at: [0, 150], size: 330, hidden: true }),
+  },
   before: {
     farm1: picture(backdrop('village')),
     ji: figure(hen, { at: [-170, -480] }),
@@ -100,6 +119,6 @@ export default runStoryScene({
   lost: {
     farm3: picture(backdrop('village', 'evening')),
     ji3: figure(hen, { at: [-150, -480] }),
-    xiao: figure(chick, { at: [110, -490], scale: 0.5 }),
+    runner3: group({}, { at: [120, -490] }),
   },
 });

@@ -1,4 +1,4 @@
-import { RunStoryLevel } from './RunStoryLevel.ts';
+import { RunLevelBase } from './RunLevelBase.ts';
 
 /** A chick grows with all that it eats, and its mother has no doubts. */
-export default class Level30310 extends RunStoryLevel {}
+export default class Level30310 extends RunLevelBase {}

@@ -2,16 +2,34 @@
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { endlessWay, runStoryScene } from './runStory.scene.ts';
+import { endlessWay, type Look, runScene } from './run.scene.ts';
 
 const boy = (view: 'front' | 'back') =>
   person('boy', {
     view,
-    wears: 'shorts',
-    color: 'orange',
+    wears: 'nothing',
+    shoes: 'none',
     mood: 'happy',
     acts: { at_won_2: { motion: 'cry', mood: 'cry' } },
   });
+/** His clothes stay as they were, the birds don't. */
+const looks: readonly Look[] = [
+  {
+    size: 0.6,
+    has: {
+      yi: { wear: 'hoodie', color: 'orange' },
+      ku: { wear: 'trousers', color: 'blue' },
+      xie: { shoes: 'sneakers', color: 'red' },
+    },
+  },
+  { at: 12, size: 0.7 },
+  { at: 24, size: 0.8, has: { yi: { wear: 'top', color: 'orange' } } },
+  { at: 36, size: 0.9, has: { ku: { wear: 'trousers', color: 'blue', length: 0.6 } } },
+  { at: 48, size: 1, has: { xie: { shoes: 'none' } } },
+  { at: 60, size: 1.1, has: { ku: { wear: 'shorts', color: 'blue' } } },
+  { at: 72, size: 1.25, has: { niao: { icon: 'bird', at: 'head', size: 90 } }, lift: 60 },
+  { at: 100, size: 1.4, has: { yun: { icon: 'cloud', at: 'behind', size: 360, dy: -150 } }, lift: 60 },
+];
 const clerk = person('clerk', { mood: 'happy' });
 const father = person('father', {
   wears: 'casual',
@@ -20,10 +38,10 @@ const father = person('father', {
   acts: { at_won_3: { motion: 'laugh', mood: 'joy' } },
 });
 
-export default runStoryScene({
+export default runScene({
   id: 30396,
   name: '一口吃成大个子',
-  title: '从110厘米长到300厘米',
+  title: '帮男孩长高100厘米',
   levelType: '搞笑',
   view: { at: [0, -140], width: 740 },
   voice: 'boy',
@@ -38,7 +56,8 @@ export default runStoryScene({
   lines: {
     open: ['talkYuan', '小朋友，太矮了不能坐过山车'],
     open_2: ['talkHai', '等着，我去吃两口就长高'],
-    more: ['talkRun', '骨头在响，再吃点'],
+    missed: ['', '漏了一口，裤腿又长了一截'],
+    caught: ['', '这个不长个，只长脾气'],
     nothing: ['talkRun', '空着嘴，长不高'],
     won: ['talkYuan2', '太高了，过山车装不下您'],
     won_2: ['talkGao', '那我能坐啥'],
@@ -46,45 +65,47 @@ export default runStoryScene({
     lost: ['talkYuan', '好像还矮了一点'],
   },
   runner: boy('back'),
-  sizes: [0.62, 1.3],
+  looks,
   counts: 'icon:straight-ruler',
-  from: 110,
-  goal: 300,
-  unit: 3,
+  from: 0,
+  goal: 100,
+  unit: 2,
   good: { 牛奶: 'icon:glass-of-milk', 鸡蛋: 'icon:egg' },
   bad: { 手机: 'icon:mobile-phone', 可乐: 'icon:cup-with-straw' },
   calls: '男孩',
   stages: [
     {
       falls: [3, 2],
-      right: ['浇葱的水', 'wateringCan', 20, '我家的葱，都一米八了'],
+      right: ['浇葱的水', 'wateringCan', 8, '我家的葱，都一米八了'],
       wrong: ['内增高鞋垫', 'icon:running-shoe', -5, '垫了五层，脚脖子没了'],
     },
     {
       falls: [3, 3],
-      right: ['长颈鹿的饭', 'icon:giraffe', 25, '它低头看我，我抬头看它，平了'],
+      right: ['长颈鹿的饭', 'icon:giraffe', 10, '它低头看我，我抬头看它，平了'],
       wrong: ['乌龟的饭', 'icon:turtle', -5, '吃完就想把头缩回去'],
     },
     {
       falls: [3, 3],
-      right: ['春天的竹笋', 'bamboo', 25, '一夜一节，裤子变短裤了'],
+      right: ['春天的竹笋', 'bamboo', 10, '一夜一节，裤子变短裤了'],
       wrong: ['土豆泥', 'icon:potato', -5, '它在地里，就没打算往上长'],
     },
     {
       falls: [3, 3],
-      right: ['一根面条', 'icon:spaghetti', 25, '三米长一根，我得长高才吸得完'],
+      right: ['一根面条', 'icon:spaghetti', 12, '三米长一根，我得长高才吸得完'],
       wrong: ['压缩饼干', 'icon:cookie', -8, '人也跟着压缩了'],
     },
     {
       falls: [3, 3],
-      right: ['睡一觉', 'icon:sleeping-face', 25, '醒来，脚在隔壁房间'],
+      right: ['睡一觉', 'icon:sleeping-face', 12, '醒来，脚在隔壁房间'],
       wrong: ['写作业', 'icon:memo', -8, '写着写着，就趴下了'],
     },
     {
+      falls: [3, 2],
       hint: '差最后一口，得卷起来吃',
-      right: ['大葱', 'icon:leafy-green', 2, '光吃葱，只长了口气'],
+      right: ['大葱', 'icon:leafy-green', 12, '葱往上长，我也往上长'],
       wrong: ['大饼', 'icon:flatbread', 2, '光吃饼，横着长了'],
-      third: ['大饼卷大葱', 'icon:burrito', 40, '一口下去，看见我家楼顶了'],
+      third: ['大饼卷大葱', 'icon:burrito', 12, '一口下去，看见我家楼顶了'],
+      firstWillDo: true,
     },
   ],
   road: endlessWay(

@@ -1,10 +1,26 @@
-// A boy hero with a power of 10 trains up to 10774, for an enemy that nobody in the village can beat: the lid of grandmother's pickle
-// jar. He tears off the roof, the lid stays on. She taps it with a spoon.
+// The boy with the wheels of fire trains for a fight that his master has run away from. It is about a jar that won't open.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { runStoryScene } from './runStory.scene.ts';
+import { endlessWay, type Look, runScene } from './run.scene.ts';
 
+/** What his strength brings him; the rest he takes from the walls. */
+const looks: readonly Look[] = [
+  { size: 0.85 },
+  { at: 65, size: 0.9, has: { dai: { look: 'belt', color: 'gold' } } },
+  { at: 175, size: 0.95, has: { yan: { look: 'redBrows' } } },
+  {
+    at: 350,
+    size: 1,
+    has: {
+      lun: { icon: 'draw:fireWheel', at: 'feet', size: 190, z: 95 },
+      ling: { look: 'scarf', color: 'red' },
+      ling2: { look: 'sash', color: 'red' },
+    },
+  },
+  { at: 655, size: 1.25, lift: 40 },
+  { at: 10_774, size: 1.35, has: { guang: { icon: 'draw:aura', at: 'behind', size: 560 } }, lift: 40 },
+];
 const boy = person('boy', {
   hair: 'buns',
   wears: 'shorts',
@@ -12,116 +28,116 @@ const boy = person('boy', {
   shoes: 'none',
   mood: 'happy',
   acts: {
+    at_open: { motion: 'lookAround', mood: 'happy' },
     at_won: { motion: 'pull', mood: 'angry' },
     at_won_3: { motion: 'idle', mood: 'cry' },
-    at_open_2: { motion: 'stomp', mood: 'angry' },
     at_lost: { motion: 'cry', mood: 'cry' },
   },
 });
-const grandma = person('oldWoman', {
+const master = person('man', {
+  build: 'round',
+  hair: 'topknot',
+  wears: 'scholar',
+  color: 'purple',
   mood: 'happy',
-  slots: { shao: { icon: 'spoon', at: 'handLeft', size: 90 } },
-  acts: { at_won_2: { motion: 'give', mood: 'happy' } },
+  slots: { hu: { look: 'moustache' }, guan: { icon: 'jar', at: 'handLeft', size: 130 } },
+  acts: {
+    at_open: { motion: 'shake', mood: 'worried' },
+    at_won_2: { motion: 'eat', mood: 'joy' },
+    at_lost: { motion: 'think', mood: 'shy' },
+  },
 });
 
-export default runStoryScene({
+export default runScene({
   id: 30444,
   name: '战力破万',
   title: '战力从10练到10774',
-  loses: { at: 1, back: 'mistake' },
+  loses: { at: 'score' },
   levelType: '搞笑',
-  view: {
-    at: [0, -150],
-    width: 740,
-    of: {
-      yard: picture(backdrop('village')),
-      boy: figure(boy, { at: [-215, -490], starts: 'at_open_2' }),
-      jar: picture('icon:jar', { stands: [5, -325], size: 220 }),
-      nai: figure(grandma, { at: [225, -480] }),
-    },
-  },
   voice: 'boy',
-  speaksAt: [0, -190],
+  speaksAt: [0, -150],
   bubbles: {
     talkHai: { at: [-170, -90], voice: 'boy' },
-    talkNai: { at: [200, 5], tail: 'right', voice: 'oldWoman' },
+    talkPang: { at: [180, 45], tail: 'right', voice: 'man' },
   },
   lines: {
-    open: ['talkNai', '这罐咸菜，全村没人拧得开'],
-    open_2: ['talkHai', '等我练到一万，回来收拾它'],
-    more: ['talkRun', '杀气还不够浓，再练会儿'],
+    open: ['talkPang', '徒弟，它太硬了，师父先撤'],
+    start: ['talkRun', '师父跑了，我练到一万再打'],
+    missed: ['', '漏了一样，战力掉进裤兜里了'],
+    caught: ['', '吃错了，拳头软绵绵的'],
     nothing: ['talkRun', '高手不能站着发呆'],
-    won: ['talkHai', '一万零七百，给我开'],
-    won_2: ['talkNai', '勺子敲两下，它就松了'],
-    won_3: ['talkHai', '那我练的这一万，用哪儿呀'],
-    lost: ['talkNai', '先吃饭吧，盖子又不会跑'],
+    won: ['talkHai', '一万零七百七十四，给我开'],
+    won_2: ['talkPang', '开了，这罐咸菜真香'],
+    won_3: ['talkHai', '师父，就为了这口咸菜'],
+    lost: ['talkPang', '要不，咱今天吃白粥吧'],
   },
   runner: boy,
-  sizes: [0.85, 1.15],
+  looks,
   counts: 'icon:flexed-biceps',
   from: 10,
-  goal: 10774,
-  unit: 20,
-  good: { 盒饭: 'icon:bento-box', 哑铃: 'dumbbell' },
-  bad: { 游戏机: 'icon:video-game', 枕头: 'pillow' },
-  calls: '孩子',
+  goal: 10_774,
+  unit: 5,
+  good: { 野菜: 'icon:herb', 哑铃: 'dumbbell' },
+  bad: { 汉堡: 'icon:hamburger', 薯条: 'icon:french-fries' },
+  calls: '男孩',
   stages: [
     {
       falls: [3, 2],
-      right: ['帮牛耕地', 'icon:ox', 300, '牛在树下看，还嫌我慢', { icon: 'fire', at: 'behind', size: 330 }],
-      wrong: ['跟牛聊天', 'icon:cow-face', -30, '它说对，对，对，天就黑了'],
+      hint: '师父留了两张符，哪张厉害',
+      right: ['*3', '', '*3', '三倍，隔壁的鸡都飞走了'],
+      wrong: ['+30', '', 30, '三十，隔壁的鸡过来看了看'],
     },
     {
       falls: [3, 3],
-      right: ['抢购特价蛋', 'icon:egg', 600, '大妈堆里出来，我就没对手了', { look: 'cape', color: 'red' }],
-      wrong: ['看武打片', 'icon:television', -80, '他们打了八集，我坐了八集'],
+      unit: 10,
+      hint: '挑件兵器，要圆的',
+      right: ['金圈', 'bracelet', 80, '套圈摊的老板，见我就收摊', { icon: 'draw:bracelet', at: 'handLeft', size: 130 }],
+      wrong: ['鞭子', 'whip', 5, '一甩，先抽到自己屁股', { icon: 'draw:whip', at: 'handLeft', size: 190 }],
     },
     {
       falls: [3, 3],
-      right: [
-        '追公交车',
-        'icon:bus',
-        900,
-        '追上了，才想起不用坐',
-        { icon: 'wheel', at: 'feet', size: 130, dx: -40, z: 90 },
-      ],
-      wrong: ['等公交车', 'icon:bus-stop', -80, '等到腿麻，战力掉了'],
+      unit: 10,
+      right: ['火尖枪', 'spear', 150, '能打架，还能烤红薯', { icon: 'draw:spear', at: 'handRight', size: 280 }],
+      wrong: ['大锤', 'icon:hammer', 5, '太沉了，它抡着我转', { icon: 'hammer', at: 'handRight', size: 200 }],
     },
     {
       falls: [3, 3],
-      right: ['给猫洗澡', 'icon:cat', 2000, '浴室里打了三百回合，平手', { look: 'scarf', color: 'orange' }],
-      wrong: ['给鱼洗澡', 'icon:fish', -90, '它很配合，我什么也没练到'],
+      unit: 20,
+      right: ['闭关修炼', 'icon:mountain', 300, '关了三天，其实是门坏了'],
+      wrong: ['戴上牛角', 'icon:ox', 10, '牛魔王喊我大侄子', { look: 'devilHornsHat' }],
     },
     {
+      falls: [3, 2],
+      unit: 20,
       hint: '必杀技，得两样合一块',
       right: ['毛巾', 'towel', 10, '擦了擦汗，气势也擦没了'],
       wrong: ['辣椒', 'icon:hot-pepper', 10, '嘴里着火了，手没劲'],
-      third: [
-        '辣椒手套',
-        'icon:boxing-glove',
-        5000,
-        '手在发烫，就是现在',
-        { icon: 'boxing-glove', at: 'handRight', size: 130 },
-      ],
+      third: ['辣椒手套', 'icon:boxing-glove', 9989, '手在发烫，就是现在'],
     },
   ],
-  road: { hill: picture(backdrop('cliff')) },
+  road: endlessWay(
+    ['#bcd9a8', '#e0c79a', '#f5e8cc'],
+    [
+      picture('bamboo', { stands: [-345, 0], scale: 0.5 }),
+      picture('boulder', { stands: [335, -260], scale: 0.6 }),
+      picture('icon:jar', { stands: [-335, -420], size: 100 }),
+      picture('stonePillar', { stands: [335, -620], scale: 0.4 }),
+      picture('bamboo', { stands: [-345, -780], scale: 0.5 }),
+    ],
+  ),
   before: {
-    yard1: picture(backdrop('village')),
-    tan: picture('icon:jar', { stands: [20, -500], size: 170 }),
-    runner1: figure(boy, { at: [-180, -490] }),
-    nai: figure(grandma, { at: [205, -480] }),
+    shan1: picture(backdrop('village')),
+    runner1: figure(boy, { at: [-170, -490] }),
+    pang: figure(master, { at: [180, -480] }),
   },
   won: {
-    yard2: picture(backdrop('village')),
-    tan2: picture('icon:jar', { stands: [20, -500], size: 170 }),
+    shan2: picture(backdrop('village')),
     runner2: figure(boy, { at: [-170, -490] }),
-    nai2: figure(grandma, { at: [205, -480] }),
+    pang2: figure(master, { at: [180, -480] }),
   },
   lost: {
-    yard3: picture(backdrop('village', 'evening')),
-    tan3: picture('icon:jar', { stands: [20, -500], size: 170 }),
-    runner3: figure(boy, { at: [-180, -490] }),
-    nai3: figure(grandma, { at: [205, -480] }),
+    shan3: picture(backdrop('village', 'evening')),
+    runner3: figure(boy, { at: [-170, -490] }),
+    pang3: figure(master, { at: [780, -480] }),
   },
 });

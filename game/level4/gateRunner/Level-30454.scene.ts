@@ -2,8 +2,8 @@
 // is on the counter.
 
 import { moving, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { runStoryScene } from './runStory.scene.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { type Look, runScene } from './run.scene.ts';
 
 const hidden = true;
 const bun = moving(
@@ -22,7 +22,15 @@ const bun = moving(
 );
 const cook = person('chef', { mood: 'happy', acts: { at_won_3: { motion: 'laugh', mood: 'joy' } } });
 
-export default runStoryScene({
+/** A bun rises. From the fourth size on it is a grown one. */
+const SIZES = [0.5, 0.6, 0.7, 0.95, 1.05, 1.15, 1.3, 1.5] as const;
+const looks: readonly Look[] = SIZES.map((scale, i) => ({
+  at: [0, 12, 24, 36, 48, 60, 72, 100][i]!,
+  is: figure(bun, { at: [0, 60], scale, starts: 'hops' }),
+  lift: i < 3 ? -140 : -60,
+}));
+
+export default runScene({
   id: 30454,
   name: '包子长大记',
   title: '把小包子养到100克',
@@ -47,55 +55,64 @@ export default runStoryScene({
   lines: {
     open: ['talkBao', '我要当全店最大的包子'],
     open_2: ['talkChu', '先长到一百克再说吧'],
-    more: ['talkRun', '肚子还有点瘪，再来点'],
+    missed: ['', '漏了一把面，脸都瘪了'],
+    caught: ['', '筷子来了，它吓得缩了缩'],
     nothing: ['talkRun', '饿着，发不起来'],
     won: ['talkDa', '我长大了，快给我挂招牌'],
     won_2: ['talkChu', '客人要的是小笼包'],
     won_3: ['talkChu', '一屉八个，你站门口揽客吧'],
-    lost: ['talkChu', '又塌了，捏捏重来'],
+    lost: ['talkBao', '我是不是发过头了'],
+    lost_2: ['talkChu', '没馅的，叫馒头'],
   },
-  runner: figure(bun, { at: [0, 70], scale: 1, starts: 'hops' }),
-  sizes: [0.5, 1.45],
+  looks,
   counts: 'icon:balance-scale',
-  from: 5,
+  from: 0,
   goal: 100,
   unit: 2,
   good: { 面粉: 'sack', 热水: 'kettle' },
   bad: { 筷子: 'icon:chopsticks', 冰块: 'iceBlock' },
   calls: '包子',
+  tool: { what: 'icon:bento-box', onto: 'role', use: 'takes' },
+  vain: { moveTool: ['talkRun', '先长大，再装馅'] },
   stages: [
     {
       falls: [3, 2],
-      right: ['盖被子', 'quilt', 8, '捂热了，人就松软了'],
+      right: ['盖被子', 'quilt', 6, '捂热了，人就松软了'],
       wrong: ['吹空调', 'airConditioner', -3, '一冻，成了速冻的'],
     },
     {
       falls: [3, 3],
-      right: ['吃老面', 'icon:old-man', 10, '面爷爷说，再发发就懂了'],
+      right: ['吃老面', 'icon:old-man', 6, '面爷爷说，再发发就懂了'],
       wrong: ['练举重', 'barbell', -4, '肌肉有了，嚼不动了'],
     },
     {
       falls: [3, 3],
-      right: ['听好话', 'icon:thumbs-up', 10, '夸我两句，我就膨胀了'],
+      right: ['听好话', 'icon:thumbs-up', 6, '夸我两句，我就膨胀了'],
       wrong: ['听批评', 'icon:thumbs-down', -4, '说得对，我又缩回去了'],
     },
     {
       falls: [3, 3],
-      right: ['做个发型', 'icon:barber-pole', 12, '十八个褶，托尼捏了一下午'],
+      right: ['做个发型', 'icon:barber-pole', 7, '十八个褶，托尼捏了一下午'],
       wrong: ['剃个光头', 'icon:razor', -4, '剃完，他们叫我馒头'],
     },
     {
       falls: [3, 3],
-      right: ['蒸桑拿', 'steamer', 12, '里面全是亲戚，真热闹'],
+      hint: '面发得多的那个',
+      right: ['+7', '', 7, '七克，全长在脸上'],
+      wrong: ['/2', '', '/2', '掰开一看，里面是空的'],
+    },
+    {
+      falls: [3, 3],
+      right: ['蒸桑拿', 'steamer', 8, '里面全是亲戚，真热闹'],
       wrong: ['下油锅', 'pan', -6, '出来一看，成了水煎包'],
     },
     {
+      falls: [3, 2],
       hint: '一摸肚子，空的，我的馅呢',
       right: ['多喝水', 'icon:glass-of-milk', 2, '越喝越像馒头'],
       wrong: ['吃个枣', 'icon:cherries', 2, '枣在头上，馅还是没有'],
-      third: ['肉馅', 'icon:meat-on-bone', 20, '原来大人，就是心里有事'],
-      brings: 'icon:meat-on-bone',
-      tip: '拖动肉馅给包子',
+      third: ['肉馅', 'icon:meat-on-bone', 18, '原来大人，就是心里有事'],
+      tip: '拖动饭盒里的肉馅给包子',
     },
   ],
   road: { kitchen: picture(backdrop('kitchen')) },
@@ -112,7 +129,7 @@ export default runStoryScene({
   },
   lost: {
     kitchen3: picture(backdrop('kitchen', 'evening')),
-    bao3: figure(bun, { at: [-150, -470], scale: 0.7 }),
+    runner3: group({}, { at: [-140, -500] }),
     chu3: figure(cook, { at: [190, -490] }),
   },
 });

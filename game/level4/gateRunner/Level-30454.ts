@@ -1,4 +1,4 @@
-import { RunStoryLevel } from './RunStoryLevel.ts';
+import { RunLevelBase } from './RunLevelBase.ts';
 
 /** A little bun grows up, and finds out what it lacks. */
-export default class Level30454 extends RunStoryLevel {}
+export default class Level30454 extends RunLevelBase {}

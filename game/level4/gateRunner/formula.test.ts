@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { assignedValue, optionValue, type Times } from './formula.ts';
+import { assignedValue, changeBy, optionValue, type Times } from './formula.ts';
 
 test.each<[text: string, current: number, change: number, times?: Times]>([
   ['+30', 0, 30],
@@ -33,4 +33,5 @@ test.each([
   ['-2*3', 4],
 ])('"%s" makes 10 to %d', (text, value) => {
   expect(assignedValue(text, 10)).toBe(value);
+  expect(changeBy(text, 10, 'assigned')).toBe(value - 10);
 });

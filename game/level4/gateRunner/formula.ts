@@ -34,5 +34,12 @@ export function assignedValue(text: string, current: number): number {
   return /[+-]/.test(text) ? value + int(text) : value;
 }
 
+/** "assigned" gates name the new value, all others what they add. */
+export type Sums = Times | 'assigned';
+
+/** What a gate adds, whatever its level writes on it. */
+export const changeBy = (text: string, current: number, sums: Sums): number =>
+  sums === 'assigned' ? assignedValue(text, current) - current : optionValue(text, current, sums);
+
 /** Halves go away from zero. */
 const toTenths = (value: number) => (Math.sign(value) * Math.round(Math.abs(value) * 10)) / 10;

@@ -14,6 +14,7 @@ import {
   pictures,
   type Story,
   story,
+  type Thing,
   tipRow,
   type WallParts,
   wall,
@@ -22,20 +23,22 @@ import {
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import type { Opening } from '../../stagecraft/WallLevelBase.ts';
-import type { BandRow } from './GateRunnerLevelBase.ts';
+import type { BandRow, Taken } from './GateRunnerLevelBase.ts';
 
-/** Its name, its picture, and what it does to the value. */
-type Gate = readonly [name: string, what: Art | PropName, gives: string];
+/** Its name, its picture, and what it does to the value. Without a picture the name is a sum, and fills the card. */
+type Gate = readonly [name: string, what: Art | PropName | '', gives: string];
 
 export interface Stage {
   /** How many good and bad things fall before the wall; none before a wall that follows another. */
   readonly falls?: readonly [good: number, bad: number];
   readonly right: Gate;
   readonly wrong: Gate;
-  /** What the two make, when they are slid together; then neither of them is right. */
+  /** What the two make, when they are slid together. */
   readonly both?: Gate;
   /** How that comes out, where they aren't slid together. */
   readonly opening?: Opening;
+  /** What is right: the third thing where there is one, otherwise the first, unless this says something else. */
+  readonly answers?: readonly Taken[];
   /** What to do at the wall, where it can't be told from the names. */
   readonly tip?: string;
 }
@@ -69,6 +72,17 @@ const SOUNDS: Readonly<Record<string, SoundRecipe>> = {
   bad: { sound: 'boing' },
 };
 
+/** A sum on a card is as large as a picture. */
+const SUM = words('', { letters: 72 }, { at: [0, 6], size: [200, 110] });
+function withSums(wall: Thing<WallParts>): Thing<WallParts> {
+  const parts = wall.parts as unknown as Record<string, Thing>;
+  const written = Object.entries(parts).map(([name, part]) => [
+    name,
+    /^item\d$/.test(name) ? { ...part, parts: { ...(part.parts as Items), value: SUM } } : part,
+  ]);
+  return { ...wall, parts: Object.fromEntries(written) };
+}
+
 const kinds = (name: 'good' | 'bad', things: Readonly<Record<string, Art | PropName>>) =>
   pictures(Object.fromEntries(Object.values(things).map((what, i) => [`${name}${i + 1}`, what])), FALLING);
 
@@ -98,9 +112,10 @@ export function gateRunnerScene<
 }: GateRunnerStory<G, R, B, L>): LevelScene<G & GateRunnerFrame<R, B>, L> {
   const [goodNames, badNames] = [good, bad].map(things => Object.keys(things).join('和')) as [string, string];
   const Config = stepsOf(stages, goodNames, badNames, calls).map((tips, i) => tipRow(`${i + 1}`, tips));
-  const option = ([name, , gives]: Gate, icon: string) => ({ name, icon, gives });
+  const option = ([name, what, gives]: Gate, icon: string) => (what ? { name, icon, gives } : { value: name, gives });
   const stateConfig = stages.map(
-    ({ falls: [good, bad] = [0, 0], right, wrong, both, opening = 'merge' }, i): BandRow => ({
+    ({ falls: [good, bad] = [0, 0], right, wrong, both, opening = 'merge', answers = [both ? 0 : 1] }, i): BandRow => ({
+      answers,
       state: `${i + 1}`,
       good,
       bad,
@@ -111,7 +126,7 @@ export function gateRunnerScene<
   );
   const store = stages.flatMap(({ right, wrong, both }, i) =>
     Object.entries({ right, wrong, both }).flatMap(([which, gate]) =>
-      gate ? [[`${which}${i}`, gate[1]] as const] : [],
+      gate?.[1] ? [[`${which}${i}`, gate[1]] as const] : [],
     ),
   );
   const scene = story({
@@ -138,6 +153,12 @@ export function gateRunnerScene<
                     value: words('0', { letters: 34, color: '#ffffff' }, { at: [22, 0], size: [84, 44] }),
                   },
                 ),
+                sum: words('', { letters: 54, color: '#ffffff', rim: '#4a3558' }, { hidden: true, z: 9 }),
+                shengji: figure(moving({ puff: 'puff' }, { animation: 'pop' }), {
+                  at: [0, 190],
+                  scale: 2.4,
+                  hidden: true,
+                }),
                 xuanxiang: figure(
                   moving(
                     { star: { what: 'sparkles', hidden: true }, dizzy: { what: 'dizzy', hidden: true } },
@@ -149,9 +170,9 @@ export function gateRunnerScene<
             },
             { at: [0, FOOT] },
           ),
-          scene: group({ moveRole: area([750, 720], { at: [0, -310] }) }),
+          scene: group({ moveRole: area([1500, 720], { at: [0, -310] }) }),
           guideHand: picture('pointer', { at: [0, -480], size: 110, hidden: true }),
-          wall: wall({ at: [0, 245], hidden: true }),
+          wall: withSums(wall({ at: [0, 245], hidden: true })),
         },
         { hidden: true },
       ),

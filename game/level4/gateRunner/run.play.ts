@@ -1,58 +1,109 @@
 import type { Player } from '../../../player/player.ts';
 
-const OPENINGS = ['RSlideWall', 'LSlideWall2', 'doubleClickWall', 'doubleClickWall2', 'clickWall', 'moveGift'] as const;
+const OPENINGS = { RSlideWall: 'right', LSlideWall: 'left', LSlideWall2: 'left' } as const;
+const TAPPED = ['doubleClickWall', 'clickWall'] as const;
 export type Runner = Player<
-  'moveJu' | 'apo' | 'wall' | 'moveRole' | 'role' | 'item1' | 'item2' | (typeof OPENINGS)[number]
+  | 'itemLayout'
+  | 'lifted'
+  | 'wall'
+  | 'moveRole'
+  | 'moveTool'
+  | 'moveJu'
+  | 'apo'
+  | 'man'
+  | 'HSlideRole'
+  | 'role'
+  | 'item0'
+  | 'item1'
+  | 'item2'
+  | keyof typeof OPENINGS
+  | (typeof TAPPED)[number]
 >;
 
-/** Brings out the third thing, in whatever way this wall opens. */
-async function open(player: Runner): Promise<boolean> {
-  const handle = OPENINGS.find(name => player.sees(name));
-  if (!handle) return false;
-  if (handle === 'moveGift') await player.drag(handle, 'role');
-  else if (handle === 'RSlideWall') await player.swipe(handle, 'right');
-  else if (handle === 'LSlideWall2') await player.swipe(handle, 'left');
-  else if (handle === 'clickWall') await player.tap(handle);
-  else await player.doubleTap(handle);
-  return true;
+/** Where the finger takes the runner. */
+const GROUND = -310;
+const [LANE, CARD, MIDDLE] = [160, 122, 0];
+/** Lanes that begin close together lead apart. */
+const laneOf = (x: number, lane: number) => (Math.abs(x) < 10 ? MIDDLE : Math.sign(x) * lane);
+
+/** What has fallen past the runner doesn't count any more. How high he catches depends on what he has become. */
+function nextItem(player: Runner) {
+  const line = player.looksAt('lifted').find(({ name }) => name === 'box')!.y + 10;
+  return player
+    .looksAt('itemLayout')
+    .filter(({ y }) => y > line)
+    .sort((one, other) => one.y - other.y)[0];
 }
 
-async function pass(player: Runner, under: 'item1' | 'item2' | 'neither'): Promise<void> {
+/** Catches what is good and lets the rest fall past, until the wall comes. Whoever is greedy does it the other way round. */
+async function catchItems(player: Runner, isGreedy: boolean, lane: number): Promise<void> {
+  while (!player.sees('wall') && !player.isOver) {
+    const item = nextItem(player);
+    if (!item) {
+      await player.wait(0.1);
+      continue;
+    }
+    let { y } = item;
+    const hasPassed = () => {
+      const next = nextItem(player)?.y ?? Number.POSITIVE_INFINITY;
+      const isOther = next > y;
+      y = next;
+      return isOther;
+    };
+    const isWanted = item.name.startsWith('good') !== isGreedy;
+    await player.drag('moveRole', [isWanted ? laneOf(item.x, lane) : item.x > 0 ? -lane : lane, GROUND], hasPassed);
+  }
+}
+
+/** What is taken at a wall: one of the two, nothing, or what a gesture on the wall brings out, which may have to be taken as well. */
+export type Choice = 'item1' | 'item2' | 'neither' | 'open' | 'openAndTake' | `use ${'wall' | 'role' | 'man'}`;
+
+async function open(player: Runner): Promise<void> {
+  for (const [handle, way] of Object.entries(OPENINGS) as [keyof typeof OPENINGS, 'left' | 'right'][])
+    if (player.sees(handle)) await player.swipe(handle, way);
+  for (const handle of TAPPED)
+    if (player.sees(handle)) await (handle === 'clickWall' ? player.tap(handle) : player.doubleTap(handle));
+}
+
+export async function pass(player: Runner, choice: Choice): Promise<void> {
   await player.until(() => player.sees('wall'), 'no wall comes');
-  if (under === 'neither') await player.drag('moveRole', [0, -300]);
-  else if (under === 'item2' || !(await open(player))) await player.drag('moveRole', under, () => !player.sees('wall'));
+  if (choice.startsWith('open')) await open(player);
+  if (choice.startsWith('use')) await player.drag('moveTool', choice.slice(4) as 'wall');
+  if (choice !== 'open' && player.sees('wall')) {
+    const card = choice === 'openAndTake' ? 'item0' : choice.startsWith('use') ? 'item1' : choice;
+    const { x = 0 } = player.looksAt('wall').find(({ name }) => name === card) ?? {};
+    await player.drag('moveRole', [laneOf(x, CARD), GROUND], () => !player.sees('wall'));
+  }
   await player.until(() => !player.sees('wall'), 'the wall does not arrive');
 }
 
-/** Through so many walls; at some of them it is right to take neither. Whoever loses takes the wrong thing at the second one. */
-export const running = (walls: number, ...neither: readonly number[]) => {
-  const go = async (player: Runner, from: number, to = walls) => {
-    for (let i = from; i <= to; i++) await pass(player, neither.includes(i) ? 'neither' : 'item1');
+/** How far the lanes are apart. */
+interface Rules {
+  readonly lane?: number;
+}
+
+/** Through one wall after the other, with what falls before each. At one of them the runner may take what is bad. */
+export const runs =
+  (choices: readonly Choice[], { greedyAt, lane = LANE }: Rules & { greedyAt?: number } = {}) =>
+  async (player: Runner): Promise<void> => {
+    await player.tap('moveRole'); // nothing falls before
+    for (const [i, choice] of choices.entries()) {
+      await catchItems(player, i === greedyAt, lane);
+      await pass(player, choice);
+    }
   };
-  return {
-    win: (player: Runner) => go(player, 1),
-    /** The end tells. */
-    async lose(player: Runner) {
-      await pass(player, 'item1');
-      await pass(player, 'item2');
-      await go(player, 3);
-    },
-    /** It is told at once, and again at the last wall. */
-    async loseAtOnce(player: Runner) {
-      await pass(player, 'item1');
-      await pass(player, 'item2');
-      await player.revive();
-      await go(player, 2, walls - 1);
-      await pass(player, 'item2');
-      await player.revive();
-      await go(player, walls);
-    },
-    async loseAndReturn(player: Runner) {
-      await pass(player, 'item1');
-      await pass(player, 'item2');
-      await go(player, 3);
-      await player.revive();
-      await go(player, 2);
-    },
-  };
-};
+
+/** Right to the end, wrong at the second wall, and with one helping of what is bad. */
+export const runsOf = (choices: readonly Choice[], rules: Rules = {}) => ({
+  win: runs(choices, rules),
+  lose: runs(
+    choices.map((choice, i) => (i === 1 ? 'item2' : choice)),
+    rules,
+  ),
+  loseByCatching: runs(choices, { ...rules, greedyAt: 2 }),
+});
+/** So many walls, and the right thing at each of them but the last ones. */
+export const walls = (count: number, ...last: readonly Choice[]): readonly Choice[] => [
+  ...Array<Choice>(count - last.length).fill('item1'),
+  ...last,
+];

@@ -6,13 +6,10 @@ export default class Level29882 extends SeatedPairJudgeLevelBase<typeof scene> {
   protected override readonly boxes = {
     douleBox_4: { id: 4, doubleTap: 'window', does: () => this.show('show_4', 'guang') },
     moveBox_5: { uses: [this.#fan('handNode1'), this.#fan('handNode2'), this.#fan('mainNode')] },
-    drawerBox: { uses: [this.#drawer({ swipe: 'down' }), this.#drawer({ tap: 30 })] },
+    drawerBox: { swipe: 'down', does: () => this.show('drawer2', 'moveBox_8') },
     moveBox_8: { onto: 'propBox_10', beyond: 10, does: () => this.#gild() },
   } as const;
 
-  #drawer(how: { readonly swipe: 'down' } | { readonly tap: number }) {
-    return { ...how, does: () => this.show('drawer2', 'moveBox_8') };
-  }
   #fan(hand: 'handNode1' | 'handNode2' | 'mainNode') {
     return { id: 5, onto: hand, beyond: 10, does: () => void this.playAnimation('hand', 'fans') } as const;
   }

@@ -1,3 +1,5 @@
+import type { Point } from '../../../engine/geometry.ts';
+import type { Node } from '../../../engine/node.ts';
 import type { TipRow } from '../../level3/ZcTipHelper.ts';
 import { AreaPartLevelBase } from './AreaPartLevelBase.ts';
 import type scene from './Level-25693.scene.ts';
@@ -34,13 +36,7 @@ export default class Level25693 extends AreaPartLevelBase<typeof scene> {
   protected override readonly boxes = {
     anniu1: { tap: 30, stays: true, does: () => this.#choose('poor') },
     anniu2: { tap: 30, stays: true, does: () => this.#choose('rich') },
-    huadong: {
-      uses: [
-        { swipe: 'right', does: () => (this.#swipe === 'house' ? this.#winHer() : this.#meetPoor()) },
-        { swipe: 'any', stays: true, does: () => this.#askForHelp() },
-        { tap: 30, stays: true, does: () => this.#askForHelp() },
-      ],
-    },
+    huadong: { swipe: 'right', does: () => (this.#swipe === 'house' ? this.#winHer() : this.#meetPoor()) },
   } as const;
 
   override onLoad(): void {
@@ -103,9 +99,11 @@ export default class Level25693 extends AreaPartLevelBase<typeof scene> {
     this.finishByIndex(6);
   }
 
-  /** Touched, but not pulled to the right. */
-  #askForHelp(): void {
+  /** He asks to be pulled again. */
+  override remarkOn(thing: Node, at: Point): boolean {
+    if (thing !== this.at('huadong')) return super.remarkOn(thing, at);
     this.speak(this.#swipe === 'house' ? 'house' : 'pull');
+    return true;
   }
 
   async #winHer(): Promise<void> {

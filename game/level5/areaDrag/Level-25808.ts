@@ -27,7 +27,7 @@ export default class Level25808 extends MakeoverLevelBase<typeof scene> {
     liulianDrag: { id: DURIAN, onto: 'xinlangTarget', does: () => this.show('liulianqieguan') },
     daoziDrag: { onto: 'dangao', does: () => this.#cut() },
     dangaoDrag: { id: CAKE, onto: 'xinlangTarget' },
-    zhuoziDrag: { swipe: 'any', does: () => this.show('zhanglangDrag') },
+    zhuoziDrag: { swipe: 'right', does: () => this.show('zhanglangDrag') },
     zhanglangDrag: { id: COCKROACH, onto: 'xinlangTarget' },
   } as const;
 

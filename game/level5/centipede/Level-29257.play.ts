@@ -6,21 +6,24 @@ type Player = Parameters<Level>[0];
 
 /** Aims at whatever piece of it is nearest to the bed. */
 async function shoot(player: Player): Promise<void> {
-  for (let shots = 0; !player.isOver && shots < 200; shots++) {
-    const front = player.looksAt('bodies').find(({ name, x }) => /^segment[1-9]/.test(name) && Math.abs(x) < 330);
+  for (let shots = 0; !player.isOver && shots < 400; shots++) {
+    const front = player
+      .looksAt('bodies')
+      .findLast(({ name, x, y }) => name.startsWith('segment') && Math.abs(x) < 330 && y < 250 && y > -400);
     if (front) await player.slide([front.x, front.y], [front.x, front.y]);
-    else await player.wait(0.5);
+    else await player.wait(0.3);
   }
 }
 
 export const win: Level = async player => {
-  await player.wait(6);
+  await player.until(() => player.sees('touchNode'), 'nobody may shoot');
   await player.tap('btn5PowerBullet');
   await shoot(player);
 };
 
+/** Too slow: it only sways for a while. */
 export const lose: Level = async player => {
-  await player.wait(110);
+  await player.until(() => player.sees('touchNode'), 'nobody may shoot');
   await player.revive();
   await shoot(player);
 };

@@ -1,4 +1,4 @@
-// A centipede with bare cold feet is on its way to a girl's warm bed. A boy whose family sells shoes fires them at its feet; who ties the laces is another matter.
+// A centipede has a hundred cold feet and wants into the consort's warm bed. The emperor fires shoes at them. Who ties the laces is another matter.
 
 import { dot, line, oval } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';
@@ -11,33 +11,25 @@ import {
   picture,
   seatIn,
   story,
+  timeLabel,
   withParts,
   words,
 } from '../../../workshop/kit/index.ts';
 
-const SEGMENTS = 20;
-const [SKIN, EDGE] = ['#e9965a', '#b5622f'];
-
-/** A round piece of it, with bare feet or with shoes on. */
-const segment = (shoes: boolean) =>
-  drawing(
-    () =>
-      line('30,78 20,104', EDGE, 9) +
-      line('70,78 80,104', EDGE, 9) +
-      (shoes
-        ? oval(16, 110, 17, 9, '#ef3b4d') + oval(84, 110, 17, 9, '#ef3b4d')
-        : oval(17, 108, 13, 8, '#ffd9bd') + oval(83, 108, 13, 8, '#ffd9bd')) +
-      dot(50, 50, 44, EDGE) +
-      dot(50, 50, 38, SKIN) +
-      oval(40, 34, 12, 7, '#ffffff55'),
-    () => ({ x: -4, y: 0, width: 108, height: 120 }),
+/** A round piece of it seen from above, with bare feet or with shoes on. */
+const segment = (skin: string, edge: string, shoes: boolean) => {
+  const foot = (y: number) => (shoes ? oval(50, y, 17, 11, '#ef3b4d') : oval(50, y, 11, 10, '#ffd9bd'));
+  return drawing(
+    () => line('50,8 50,92', edge, 8) + foot(4) + foot(96) + dot(50, 50, 36, edge) + dot(50, 50, 31, skin),
+    () => ({ x: 0, y: -10, width: 100, height: 120 }),
   );
+};
 const headOf = (mouth: string) =>
   drawing(
     () =>
-      line('34,14 22,-14', EDGE, 6) +
-      line('66,14 78,-14', EDGE, 6) +
-      dot(50, 50, 46, EDGE) +
+      line('34,14 22,-14', '#b5622f', 6) +
+      line('66,14 78,-14', '#b5622f', 6) +
+      dot(50, 50, 46, '#b5622f') +
       dot(50, 50, 40, '#f3ab72') +
       dot(34, 44, 12, '#ffffff') +
       dot(66, 44, 12, '#ffffff') +
@@ -47,16 +39,42 @@ const headOf = (mouth: string) =>
     () => ({ x: 0, y: -18, width: 100, height: 116 }),
   );
 const [head, gladHead] = [headOf('36,72 50,66 64,72'), headOf('34,66 50,76 66,66')];
+const [FIRST, SECOND] = [
+  ['#e9965a', '#b5622f'],
+  ['#f7c56b', '#b97f2a'],
+] as const;
+const template = ([skin, edge]: readonly [string, string]) =>
+  area(
+    [46, 56],
+    {},
+    {
+      bare: picture(segment(skin, edge, false), { size: [46, 56] }),
+      shod: picture(segment(skin, edge, true), { size: [46, 56], hidden: true }),
+    },
+  );
 
-const boy = person('boy', {
-  mood: 'happy',
-  slots: { shoe: { icon: 'running-shoe', at: 'handRight', size: 90 } },
-  acts: { fire: { motion: 'throw', mood: 'angry', seconds: 0.3 }, glad: { motion: 'happy', mood: 'joy' } },
+const emperor = person('emperor', {
+  mood: 'smug',
+  acts: {
+    animation: 'still',
+    animation3: { motion: 'still', mood: 'angry' },
+    animation4: { motion: 'still', mood: 'angry' },
+    animation6: { motion: 'hop', mood: 'joy' },
+  },
 });
-const girl = person('girl', { wears: 'pyjamas', pose: 'bed', mood: 'scared' });
-const [BED, BED_SCALE] = [[205, -655], 0.55] as const;
+const consort = person('consort', { pose: 'bed', mood: 'scared' });
+const [BED, BED_SCALE] = [[215, -655], 0.55] as const;
+const KINDS = [FIRST, SECOND] as const;
+const legs = Array.from({ length: 9 }, (_, i) =>
+  picture(segment(KINDS[i % 2]![0], KINDS[i % 2]![1], true), { at: [i * 52 - 190, -10], size: [96, 116], angle: 0 }),
+);
 
-const free = words('免费', { letters: 22, color: '#ffd36b', rim: '#4a3558' }, { at: [66, 34] });
+/** Paid with a video, whose sign stands at its left end. */
+const paid = (value: string, place: { readonly at: readonly [number, number] }) =>
+  button('', [200, 80], place, {
+    kind: 'video',
+    parts: { label: words(value, { letters: 32, color: '#ffffff', rim: '#1f7a58' }, { at: [30, 5] }) },
+  });
 
 export default withParts(
   story({
@@ -69,101 +87,109 @@ export default withParts(
       at: [0, 0],
       width: 620,
       of: {
-        room: picture(backdrop('bedroom', 'night')),
-        body: group(
-          Object.fromEntries(
-            [4, 3, 2, 1].map(i => [`s${i}`, picture(segment(i > 2), { at: [i * 100 - 230, -10], size: 140 })]),
-          ),
-        ),
-        head: picture(head, { at: [-230, 10], size: 160 }),
-        shoe: picture('icon:running-shoe', { at: [250, 80], size: 110 }),
+        room: picture(backdrop('palace', 'night')),
+        ...Object.fromEntries(legs.map((leg, i) => [`leg${9 - i}`, leg]).reverse()),
+        head: picture(head, { at: [-210, 0], size: 170 }),
+        shoe: picture('icon:running-shoe', { at: [220, 130], size: 110 }),
       },
     },
-    teller: 'woman',
+    teller: 'boy',
     messageAt: [0, 345],
     bubbles: {
-      talk1: { at: [-60, -350], voice: 'boy' },
-      talk2: { at: [215, -290], tail: 'right', voice: 'girl', mood: 'scared' },
-      talk3: { at: [-190, 75], voice: 'monster', mood: 'happy' },
+      talk1: { at: [-60, -350], voice: 'man' },
+      talk2: { at: [60, 60], voice: 'girl', mood: 'scared' },
+      talk3: { at: [-80, 290], voice: 'monster', mood: 'happy' },
+      talk4: { at: [215, -290], tail: 'right', voice: 'girl', mood: 'scared' },
     },
     lines: {
-      start: ['talk2', '蜈蚣脚冷，要钻我被窝'],
-      start2: ['talk1', '不怕，我家卖鞋的'],
+      '1': ['talk2', '谁在窗户外面跺脚'],
+      '2': ['talk2', '这得有一百只脚吧'],
+      '3': ['talk3', '脚冷，让我进被窝暖暖'],
+      '6': ['', '别过来，我丢，我丢'],
+      '7': ['', '皇上驾到'],
+      '8': ['talk1', '一只一只丢，丢到明年去'],
+      '9': ['talk1', '看朕的，发鞋枪'],
       guide: ['', '连续点击屏幕射击'],
-      part1: ['', '这几双合脚，尾巴先回去了'],
-      part2: ['', '它问能不能开发票'],
-      part3: ['', '左右好像穿反了，它说没事'],
-      part4: ['', '它问有没有带灯的'],
-      part5: ['', '最后一只，是个大脚趾'],
+      rush: ['', '它急了，鞋带都没系就跑'],
       stop: ['', '热水来了，它先泡会儿脚'],
-      big: ['', '整箱发货，一次五只'],
-      lose: ['talk2', '它脚好冰，我去睡沙发'],
-      win: ['talk3', '暖和了，我自己走回去'],
-      win2: ['talk2', '等等，明天谁给它系鞋带'],
+      big: ['', '整箱发货，一次五双'],
+      lose: ['talk4', '它脚好冰，臣妾去睡地板'],
+      '14': ['', '从明天起，我专管给它系鞋带'],
     },
     data: {
       rows: [{ id: 1, tips: '点击蜈蚣光着的脚' }],
       typeConfigs: {
-        hp: [
-          { low: 6, high: 7 },
-          { low: 7, high: 8 },
-          { low: 8, high: 9 },
-          { low: 8, high: 10 },
-          { low: 10, high: 10 },
-        ],
+        hp: [8, 10, 10, 12, 14, 16, 18, 20, 22, 24, 26, 30].map(low => ({ low, high: low + 4 })),
       },
     },
-    sounds: { fire: { sound: 'swipe' }, hit: { sound: 'put' }, part: { sound: 'coins' } },
+    sounds: {
+      biu_effect: { sound: 'swipe' },
+      hit: { sound: 'put' },
+      part: { sound: 'coins' },
+      diu_effect: { sound: 'swipe' },
+    },
     game: {
-      room: picture(backdrop('room', 'night')),
-      bedBack: picture(drawProp('bed', { part: 'back' }), { stands: [BED[0], BED[1] + 29], scale: BED_SCALE }),
-      girl: figure(girl, seatIn('bed', BED, girl, BED_SCALE)),
-      bedFront: picture(drawProp('bed', { part: 'front' }), { stands: [BED[0], BED[1] + 29], scale: BED_SCALE }),
-      bodies: group({
-        ...Object.fromEntries(
-          Array.from({ length: SEGMENTS }, (_, i) => [
-            `segment${SEGMENTS - i}`,
-            group(
-              { bare: picture(segment(false), { size: 66 }), shod: picture(segment(true), { size: 66, hidden: true }) },
-              { at: [-900, 0] },
-            ),
-          ]),
-        ),
-        segment0: picture(head, { at: [-900, 0], size: 78 }),
+      map1: group({
+        room: picture(backdrop('palace', 'night')),
+        window: picture('window', { at: [-60, 130], size: 360 }),
+        kaichang: figure(moving({ head: { what: head, at: [-50, -50] } }, { '1': 'still', '3': 'shake', '5': 'hop' }), {
+          at: [-70, 60],
+          scale: 1.6,
+          hidden: true,
+        }),
+        sleeper: figure(person('consort', { mood: 'shocked', acts: { animation: 'scared' } }), { at: [120, -480] }),
       }),
-      hpTxts: group(
-        Object.fromEntries(
-          [1, 2, 3, 4, 5].map(i => [
-            `hp${i}`,
-            words('', { letters: 34, color: '#ffffff', rim: '#d8342a' }, { at: [-900, 0] }),
-          ]),
-        ),
-      ),
-      parade: group(
+      map2: group(
         {
-          ...Object.fromEntries(
-            [5, 4, 3, 2, 1].map(i => [`pair${i}`, picture(segment(true), { at: [i * 92 - 250, -10], size: 124 })]),
+          room2: picture(backdrop('palace', 'night')),
+          men: group({
+            before_7: picture('door', { stands: [-285, -250], scale: 0.7 }),
+            after_7: picture(drawProp('door', { open: 1 }), { stands: [-285, -250], scale: 0.7, hidden: true }),
+          }),
+          bedBack: picture(drawProp('bed', { part: 'back' }), { stands: [BED[0], BED[1] + 29], scale: BED_SCALE }),
+          nv: figure(consort, seatIn('bed', BED, consort, BED_SCALE)),
+          bedFront: picture(drawProp('bed', { part: 'front' }), { stands: [BED[0], BED[1] + 29], scale: BED_SCALE }),
+          bodies: group({ head: picture(head, { at: [-900, 0], size: 72 }) }),
+          hpTxts: group({}),
+          pre_bodies: group({ body0: template(FIRST), body1: template(SECOND) }, { hidden: true }),
+          pre_hpTxt: words('', { letters: 30, color: '#ffffff', rim: '#d8342a' }, { hidden: true }),
+          parade: group(
+            {
+              ...Object.fromEntries(legs.map((leg, i) => [`pair${9 - i}`, leg]).reverse()),
+              glad: picture(gladHead, { at: [-210, 0], size: 150 }),
+            },
+            { at: [0, 110], hidden: true },
           ),
-          glad: picture(gladHead, { at: [-250, 6], size: 146 }),
+          bullets: group({}),
+          pre_bullets: group(
+            {
+              simple: picture('icon:running-shoe', { size: 50 }),
+              big: picture('icon:running-shoe', { size: 96 }),
+            },
+            { hidden: true },
+          ),
+          pre_baozha: figure(moving({ hearts: drawProp('hearts') }, { animation: 'pop' }), { hidden: true }),
+          touchNode: area([750, 930], { at: [0, -70], hidden: true }),
+          nan: figure(
+            person('eunuch', {
+              mood: 'scared',
+              acts: { animation: 'scared', at_6: { motion: 'throw', mood: 'scared' }, at_7: 'bow' },
+            }),
+            { at: [80, -650], scale: 0.52 },
+          ),
+          huangshang: figure(emperor, { at: [-60, -655], scale: 0.6, hidden: true }),
+          fireman: picture('icon:water-pistol', { at: [-36, -525], size: 84, scale: [-1, 1], hidden: true }),
+          nanWin: figure(person('eunuch', { mood: 'cry', acts: { animation: 'bow' } }), {
+            at: [0, -450],
+            scale: 0.8,
+            hidden: true,
+          }),
+          btnStopMove10s: paid('泡泡脚', { at: [-262, -500] }),
+          btn5PowerBullet: paid('整箱发', { at: [-262, -600] }),
+          stopMove_lblTime: timeLabel([-262, -440]),
+          powerBullet_lblTime: timeLabel([-262, -550]),
         },
-        { at: [0, -30], hidden: true },
-      ),
-      bullets: group({}),
-      shoe: picture('icon:running-shoe', { size: 56, hidden: true }),
-      hearts: figure(moving({ hearts: drawProp('hearts') }, { animation: 'pop' }), { hidden: true }),
-      touchNode: area([750, 930], { at: [0, -70] }),
-      fireman: figure(boy, { at: [-60, -650], scale: 0.62 }),
-      btnStopMove10s: button(
-        '泡泡脚',
-        [170, 80],
-        { at: [-275, -500] },
-        { kind: 'secondary', letters: 32, parts: { free } },
-      ),
-      btn5PowerBullet: button(
-        '整箱发',
-        [170, 80],
-        { at: [-275, -600] },
-        { kind: 'secondary', letters: 32, parts: { free } },
+        { hidden: true },
       ),
     },
   }),

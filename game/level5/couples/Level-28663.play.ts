@@ -1,14 +1,34 @@
-import type { Play } from '../../../player/player.ts';
+import type { Play, Player } from '../../../player/player.ts';
 import type scene from './Level-28663.scene.ts';
 
-const PAIRS = [1, 2, 3, 4, 5, 6, 7, 8] as const;
+const LAYOUTS = [6, 8, 8] as const;
+const SOFAS = 9;
 
-/** The mermaid has nothing to say to the thief. */
+/** Somebody gives up his seat, and from then on there is always room beside somebody. */
 export const win: Play<typeof scene> = async player => {
-  await player.drag('nv1', 'nan2');
-  await player.wait(1);
-  for (const pair of PAIRS) {
-    await player.drag(`nan${pair}`, `nv${pair}`);
-    await player.wait(1);
+  const hands = player as unknown as Player<string>;
+  const sofaOf = (name: string) => {
+    const [star] = hands.looksAt('imgNode').filter(one => one.name === name);
+    const sofas = hands.looksAt('groups');
+    return sofas.find(({ x, y }) => Math.abs(x - star!.x) < 100 && Math.abs(y - star!.y) < 90)!.name;
+  };
+  let first = 1;
+  for (const count of LAYOUTS) {
+    await hands.until(() => hands.sees(`he${first}`), 'nobody else comes');
+    await hands.wait(0.6);
+    await hands.drag(`he${first}`, `group${Math.min(SOFAS, count + 1)}`);
+    let waits = first;
+    for (let pair = 0; pair < count; pair++) {
+      await hands.wait(0.6);
+      await hands.drag(`she${waits}`, sofaOf(`he${waits}`));
+      await hands.wait(0.6);
+      const lonely = hands.looksAt('imgNode').filter(one => {
+        const sofa = sofaOf(one.name);
+        return hands.looksAt('imgNode').filter(other => sofaOf(other.name) === sofa).length === 1;
+      });
+      const he = lonely.find(({ name }) => name.startsWith('he'));
+      if (he) waits = Number(he.name.replace('he', ''));
+    }
+    first += count;
   }
 };

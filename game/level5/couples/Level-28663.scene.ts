@@ -1,8 +1,10 @@
-// An evening for lonely hearts: whoever snores needs somebody with headphones. When all have gone home in twos the matchmaker is left, and the man with the broom.
+// The stars of the year have come with the wrong company. Everybody carries what tells who belongs to him; when all have gone home in twos, the reporter is left, and the man with the broom.
 
-import { drawProp, drawUi, moving, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, drawUi, moving, type PropName, person } from '../../../art/index.ts';
 import {
   type Actor,
+  area,
   backdrop,
   carried,
   figure,
@@ -13,55 +15,116 @@ import {
   withParts,
   words,
 } from '../../../workshop/kit/index.ts';
+import type { Item } from '../../common/scene.ts';
 
-const [WIDTH, HEIGHT] = [180, 210] as const;
-/** Somebody on a card, with what he says of himself. Cards lie in four rows. */
-const card = (who: Actor, name: string, about: string, place: number) =>
+type Star = readonly [who: Actor, name: string, badge: PropName];
+type Couple = readonly [he: Star, she: Star, says: string];
+
+const COUPLES: readonly Couple[] = [
+  [[person('man'), '锁哥', 'icon:locked'], [person('woman'), '钥匙妹', 'icon:key'], '官宣了，这把锁不换了'],
+  [[person('scholar'), '针少', 'icon:sewing-needle'], [person('servant'), '线姐', 'icon:thread'], '他到哪，她跟到哪'],
+  [[person('prince'), '面包王子', 'icon:bread'], [person('princess'), '黄油公主', 'icon:butter'], '天热不见面，她会化'],
+  [[person('captain'), '伞哥', 'icon:umbrella'], [person('mermaid'), '小雨', 'icon:cloud-with-rain'], '只在下雨天约会'],
+  [[person('farmer'), '鱼哥', 'icon:fish'], [person('maid'), '猫妹', 'icon:cat-face'], '他说是真爱，腿在抖'],
+  [
+    [person('thief'), '鼠少', 'icon:mouse-face'],
+    [person('nurse'), '芝士姐', 'icon:cheese-wedge'],
+    '他爱她，爱到缺一角',
+  ],
+
+  [
+    [person('groom'), '蜡烛哥', 'icon:candle'],
+    [person('bride'), '蛋糕妹', 'icon:birthday-cake'],
+    '一年见一次，还得许愿',
+  ],
+  [[person('chef'), '萝卜哥', 'icon:carrot'], [person('girl'), '兔妹', 'icon:rabbit-face'], '她说想他，咬了一口'],
+  [[person('soldier'), '竹哥', 'bamboo'], [person('schoolgirl'), '熊猫姐', 'icon:panda'], '她睡着了也抱着他'],
+  [[person('vampire'), '骨头哥', 'icon:bone'], [person('witch'), '狗妹', 'icon:dog-face'], '吵完架，又把他挖出来'],
+  [[person('emperor'), '月哥', 'icon:crescent-moon'], [person('empress'), '太阳姐', 'icon:sun'], '一个下班，一个上班'],
+  [
+    [person('official'), '筷子哥', 'icon:chopsticks'],
+    [person('consort'), '饺子妹', 'icon:dumpling'],
+    '他手一抖，她又掉了',
+  ],
+  [[person('worker'), '锤哥', 'icon:hammer'], [person('policewoman'), '图钉姐', 'icon:pushpin'], '见一次面，她矮一截'],
+  [
+    [person('policeman'), '信哥', 'icon:envelope'],
+    [person('teacher'), '邮筒姐', 'icon:postbox'],
+    '他写了八封，她全吞了',
+  ],
+
+  [
+    [person('boss'), '麦哥', 'icon:microphone'],
+    [person('woman', { hair: 'bob', hairColor: 'red', wears: 'cardigan' }), '耳机妹', 'icon:headphone'],
+    '他唱歌，她听别人的',
+  ],
+  [
+    [person('man', { hair: 'messy', hairColor: 'brown', wears: 'hoodie' }), '袜子哥', 'icon:socks'],
+    [person('woman', { hair: 'ponytail', wears: 'sundress' }), '球鞋妹', 'icon:running-shoe'],
+    '天天在一起，谁也不嫌谁',
+  ],
+  [
+    [person('oldMan'), '茶壶爷', 'icon:teapot'],
+    [person('oldWoman'), '茶杯奶', 'icon:teacup-without-handle'],
+    '他一弯腰，她就满了',
+  ],
+  [[person('detective'), '风少', 'icon:wind-face'], [person('angel'), '风筝妹', 'icon:kite'], '他一走，她就掉下来'],
+  [
+    [person('santa'), '火锅哥', 'icon:pot-of-food'],
+    [person('mother', { hairColor: 'red' }), '辣椒姐', 'icon:hot-pepper'],
+    '他俩在一起，旁人都哭了',
+  ],
+  [
+    [person('athlete'), '弓哥', 'icon:bow-and-arrow'],
+    [person('beauty'), '靶子妹', 'icon:bullseye'],
+    '一见钟情，正中红心',
+  ],
+  [
+    [person('doctor'), '插头哥', 'icon:electric-plug'],
+    [person('poorGirl'), '电池妹', 'icon:low-battery'],
+    '见到他，她又活过来了',
+  ],
+  [[person('undead'), '蜜蜂哥', 'icon:honeybee'], [person('ghost'), '花姐', 'icon:sunflower'], '他一天来八趟'],
+];
+/** How many come at a time, and on how many sofas they sit: one is always free. */
+const LAYOUTS = [6, 8, 8] as const;
+
+const [WIDTH, HEIGHT] = [108, 168] as const;
+const star = ([who, name, badge]: Star) =>
   carried(
     undefined,
-    { at: [((place % 4) - 1.5) * 184, 230 - Math.floor(place / 4) * 216], size: [WIDTH, HEIGHT] },
+    { size: [WIDTH, HEIGHT], hidden: true },
     {
       paper: picture(drawUi('card', WIDTH, HEIGHT)),
-      face: picture(portrait(who), { at: [0, 32], size: 112 }),
-      name: words(name, { letters: 25, color: '#d8506f' }, { at: [0, -42], size: [WIDTH - 16, 30] }),
-      about: words(about, { letters: 23 }, { at: [0, -74], size: [WIDTH - 16, 30] }),
+      face: picture(portrait(who), { at: [0, 38], size: 84 }),
+      badge: picture(badge, { at: [0, -20], size: 48 }),
+      name: words(name, { letters: 22, color: '#d8506f' }, { at: [0, 30 - HEIGHT / 2], size: [WIDTH - 10, 26] }),
     },
   );
+const stars = COUPLES.flatMap(([he, she], i) => [
+  [`he${i + 1}`, star(he)] as const,
+  [`she${i + 1}`, star(she)] as const,
+]);
 
-const guests = {
-  nv1: card(person('mermaid'), '美人鱼', '老被人钓', 3),
-  nan1: card(person('farmer', { mood: 'happy' }), '渔夫', '钓了十年没收获', 12),
-  nv2: card(person('policewoman'), '女警', '专抓小偷', 10),
-  nan2: card(person('thief', { mood: 'love' }), '小偷', '只想偷颗心', 7),
-  nv3: card(person('nurse', { mood: 'sleepy' }), '护士', '天天上夜班', 6),
-  nan3: card(person('vampire'), '吸血鬼', '晚上才起床', 1),
-  nv4: card(person('woman', { mood: 'happy', slots: { phones: { look: 'headphones' } } }), '小美', '耳机从不摘', 13),
-  nan4: card(person('man', { mood: 'asleep' }), '大壮', '呼噜像打雷', 11),
-  nv5: card(person('maid', { mood: 'hungry' }), '小芳', '什么都爱吃', 0),
-  nan5: card(person('chef', { mood: 'worried' }), '厨师', '菜做多没人吃', 5),
-  nv6: card(person('schoolgirl', { wears: 'casual', hair: 'bob', mood: 'cold' }), '小雪', '手脚冰凉', 9),
-  nan6: card(person('boss', { color: 'red', mood: 'sick' }), '老王', '一年四季冒汗', 14),
-  nv7: card(person('oldWoman', { mood: 'joy' }), '刘奶奶', '话多，停不下来', 15),
-  nan7: card(person('oldMan', { mood: 'bored' }), '赵爷爷', '助听器没电', 2),
-  nv8: card(person('ghost'), '女鬼', '半夜没人敢陪', 4),
-  nan8: card(person('detective', { mood: 'smug' }), '侦探', '不信世上有鬼', 8),
-};
-const PAIRS = [
-  ['渔夫', '美人鱼', '以后别用钩，发消息就行'],
-  ['小偷', '女警', '人赃并获，判一辈子'],
-  ['吸血鬼', '护士', '终于有人一起吃早饭了'],
-  ['大壮', '小美', '一个响，一个听不见，绝配'],
-  ['厨师', '小芳', '他俩先去吃，不等大家了'],
-  ['老王', '小雪', '夏天他抱她，冬天她抱他'],
-  ['赵爷爷', '刘奶奶', '聊得真好，他一句没听见'],
-  ['侦探', '女鬼', '他到现在还以为她脸白'],
-] as const;
+const [SOFA_WIDTH, SOFA_HEIGHT] = [238, 200] as const;
+const sofa = drawing(
+  () =>
+    rect(0, 0, SOFA_WIDTH, SOFA_HEIGHT, '#8c2f55', 26) +
+    rect(7, 7, SOFA_WIDTH - 14, SOFA_HEIGHT - 20, '#d8668f', 20) +
+    rect(SOFA_WIDTH / 2 - 2, 16, 4, SOFA_HEIGHT - 40, '#b74a74', 2),
+  () => ({ x: 0, y: 0, width: SOFA_WIDTH, height: SOFA_HEIGHT }),
+);
+const sofas = Array.from({ length: 9 }, (_, i) => {
+  const at = [((i % 3) - 1) * 246, 205 - Math.floor(i / 3) * 212] as const;
+  return [`group${i + 1}`, picture(sofa, { at, hidden: true })] as const;
+});
 
-const matchmaker = person('mother', {
+const reporter = person('mother', {
   wears: 'evening',
   color: 'red',
   hair: 'bun',
   mood: 'sad',
+  slots: { mike: { icon: 'microphone', at: 'handRight', size: 80 } },
   acts: { glad: { motion: 'still', mood: 'shy' } },
 });
 const cleaner = person('worker', {
@@ -69,39 +132,57 @@ const cleaner = person('worker', {
   slots: { broom: { icon: 'broom', at: 'handLeft', size: 170 } },
 });
 
+type Names = { readonly [name in `${'he' | 'she' | 'group'}${number}`]: Item };
+
 export default withParts(
   story({
     id: 28663,
     name: '把情侣配成对',
-    title: '给八对单身牵红线',
+    title: '2024热门cp消除',
     levelType: '搞笑',
-    view: { at: [0, 228], width: 450 },
+    view: {
+      at: [0, 0],
+      width: 520,
+      of: {
+        hall: picture(backdrop('stage')),
+        sofa: picture(sofa, { size: [430, 330] }),
+        he: picture(portrait(COUPLES[2]![0][0]), { at: [-95, 10], size: 180 }),
+        she: picture(portrait(COUPLES[2]![1][0]), { at: [95, 10], size: 180 }),
+      },
+    },
     teller: 'woman',
-    messageAt: [0, 368],
+    messageAt: [0, -480],
     bubbles: {
       talk1: { at: [-150, 60], voice: 'woman', mood: 'sad' },
       talk2: { at: [170, 60], tail: 'right', voice: 'man', mood: 'shy' },
     },
     lines: {
-      start: ['', '今晚必须全牵走，场地只租到九点'],
-      ...Object.fromEntries(PAIRS.map(([, , says], i) => [`${i + 1}`, ['', says] as const])),
+      start: ['', '全坐错了，是一对的坐一块'],
+      round2: ['', '又来八对，热搜都挤爆了'],
+      round3: ['', '最后八对，我话筒快没电了'],
+      ...Object.fromEntries(COUPLES.map(([, , says], i) => [`${i + 1}`, ['', says] as const])),
       win: ['talk1', '都成了，就剩我自己还单着'],
       win2: ['talk2', '那个，我扫完这块也下班'],
-    } as { readonly [line in 'start' | 'win' | 'win2' | `${number}`]: readonly ['' | 'talk1' | 'talk2', string] },
-    vain: {
-      else: [
-        ['', '他俩聊了一句，开始看手机了'],
-        ['', '看看牌子上写的，缺啥补啥'],
-        ['', '一个说有事，一个说也有事'],
-      ],
+    } as {
+      readonly [line in 'start' | 'round2' | 'round3' | 'win' | 'win2' | `${number}`]: readonly [
+        '' | 'talk1' | 'talk2',
+        string,
+      ];
     },
-    data: { rows: PAIRS.map(([he, she], i) => ({ id: i + 1, tips: `拖动${he}给${she}` })) },
+    vain: { else: [['', '那儿坐满了，先找个空位']] },
+    data: {
+      layouts: LAYOUTS,
+      names: COUPLES.map(([[, he], [, she]]) => [he, she]),
+      rows: COUPLES.map(([[, he], [, she]], i) => ({ id: i + 1, tips: `拖动${he}到${she}旁边` })),
+    },
     game: {
-      hall: picture(backdrop('restaurant', 'evening')),
-      matchmaker: figure(matchmaker, { at: [-150, -460], hidden: true }),
+      hall: picture(backdrop('stage')),
+      groups: group(Object.fromEntries(sofas) as unknown as Names),
+      reporter: figure(reporter, { at: [-150, -460], hidden: true }),
       cleaner: figure(cleaner, { at: [170, -460], hidden: true }),
-      imgNode: group(guests),
-      heart: figure(moving({ heart: drawProp('hearts') }, { animation: 'pop' }), { hidden: true }),
+      imgNode: group(Object.fromEntries(stars) as unknown as Names),
+      seat: area([0, 0]),
+      pre_eff: figure(moving({ heart: drawProp('hearts') }, { animation: 'pop' }), { hidden: true }),
     },
   }),
 );

@@ -1,49 +1,152 @@
 import type { Node } from '../../../engine/node.ts';
 import { copy } from '../../../engine/prefab.ts';
+import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
-import { playSpineCallBack } from '../../common/LevelUtil.ts';
+import { fisherYatesShuffle, playSpineCallBack } from '../../common/LevelUtil.ts';
 import type { NodeName } from '../../common/scene.ts';
-import type { TipRow } from '../../level3/ZcTipHelper.ts';
+import type { TipId, TipRow } from '../../level3/ZcTipHelper.ts';
 import { type Box, BoxLevel } from '../../stagecraft/BoxLevel.ts';
+import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import type scene from './Level-28663.scene.ts';
 
 type Name = NodeName<typeof scene>;
+type Seat = Name | undefined;
 
-/** Whoever is carried to the one who suits him goes home with her. */
+/** From the middle of a sofa. */
+const SEATS = [-57, 57] as const;
+
+/** Two on each sofa, and one sofa is free. Whoever sits beside the right one goes home with her. */
 export default class Level28663 extends BoxLevel<typeof scene> {
+  #round = 0;
+  /** Who sits on each sofa, from left to right. */
+  #groups: [Seat, Seat][] = [];
+  #left = 0;
+
   override onAssetLoadedAllFinishHandle() {
     this.setTips(this.table.rows as TipRow[]);
     this.initNodeEvent(this.named('imgNode'));
+    this.#creatLayer();
     this.tell('start');
     this.state = 'waitTouch';
   }
 
-  protected override boxOf(node: Node): Box<Name> {
-    const [, side, pair] = node.name.match(/^(nv|nan)(\d)$/) ?? [];
-    if (!side) return super.boxOf(node);
-    const partner = `${side === 'nv' ? 'nan' : 'nv'}${pair}` as Name;
-    return { id: Number(pair), onto: partner, does: () => this.#pair(Number(pair), this.at(partner)) };
+  get #layouts(): readonly number[] {
+    return this.table.layouts as number[];
   }
 
-  #pair(id: number, partner: Node) {
+  /** The next couples, none of them on the same sofa. */
+  #creatLayer() {
+    const count = (this.#left = this.#layouts[this.#round]!);
+    const before = this.#layouts.slice(0, this.#round).reduce((sum, one) => sum + one, 0);
+    const pairs = Array.from({ length: count }, (_, i) => before + i + 1);
+    const women = fisherYatesShuffle([...pairs]);
+    const shift = women.map((_, i) => women[(i + 1) % count]!);
+    const sofas = women.map((he, i): [Seat, Seat] => [`he${he}` as Name, `she${shift[i]}` as Name]);
+    this.#groups = [...sofas, [undefined, undefined]];
+    for (const [i, seats] of this.#groups.entries()) {
+      const sofa = this.named(`group${i + 1}`);
+      sofa.active = true;
+      for (const [side, name] of seats.entries()) if (name) this.#seat(this.at(name), sofa, side);
+    }
+    this.#tellTips();
+  }
+  #seat(star: Node, sofa: Node, side: number) {
+    this.moveHome(star, { x: sofa.x + SEATS[side]!, y: sofa.y + 6 });
+  }
+
+  #sofaOf(name: Name): number {
+    return this.#groups.findIndex(seats => seats.includes(name));
+  }
+  #partnerOf(name: Name): Name {
+    return (name.startsWith('he') ? name.replace('he', 'she') : name.replace('she', 'he')) as Name;
+  }
+  #hasRoom(sofa: number): boolean {
+    return this.#groups[sofa]!.includes(undefined);
+  }
+
+  protected override boxOf(node: Node): Box<Name> {
+    const name = node.name as Name;
+    if (!/^s?he\d/.test(name)) return super.boxOf(node);
+    const from = this.#sofaOf(name);
+    const free = this.#groups.flatMap((_, i) => (i !== from && this.#hasRoom(i) ? [i] : []));
+    const does = (i: number) => () => this.#sitDown(name, i);
+    return { uses: free.map(i => ({ onto: `group${i + 1}` as Name, stays: true, does: does(i) })) };
+  }
+
+  #sitDown(name: Name, to: number) {
+    const seats = this.#groups[to]!;
+    const side = seats.indexOf(undefined);
+    const before = this.#groups[this.#sofaOf(name)]!;
+    before[before.indexOf(name)] = undefined;
+    seats[side] = name;
+    this.#seat(this.at(name), this.named(`group${to + 1}`), side);
+    if (seats.includes(this.#partnerOf(name))) this.#clear(name, to);
+    this.#tellTips();
+  }
+
+  #clear(name: Name, sofa: number) {
+    const id = Number(name.replace(/\D+/, ''));
     this.playRemoteSound(AUDIO_URL.SUC);
-    const hearts = this.named('game').add(copy(this.at('heart')));
-    hearts.worldPosition = partner.worldPosition;
+    const hearts = this.named('game').add(copy(this.at('pre_eff')));
+    hearts.worldPosition = this.named(`group${sofa + 1}`).worldPosition;
     hearts.active = true;
     playSpineCallBack(hearts, 'animation', false, () => hearts.destroy());
-    partner.active = false;
+    for (const one of this.#groups[sofa]!) {
+      const star = this.at(one!);
+      this.clearEvent(star);
+      tween(star).to(0.4, { scaleX: 0.2, scaleY: 0.2, opacity: 0 }, 'backIn').set({ active: false }).start();
+    }
+    this.#groups[sofa] = [undefined, undefined];
     this.tipHelper!.delete(id);
     const told = this.tell(`${id}`);
-    if (this.tipHelper!.idList.length === 0) this.#close(told);
+    if (--this.#left === 0) this.#goOn(told);
   }
 
-  async #close(told: Promise<unknown>) {
-    this.state = 'over';
+  async #goOn(told: Promise<unknown>) {
+    this.#round++;
+    this.state = 'checkWin';
     await told;
-    await Promise.all([this.playFadeInAnim('matchmaker'), this.playFadeInAnim('cleaner')]);
+    if (this.#round === this.#layouts.length) return this.#close();
+    this.#creatLayer();
+    this.tell(`round${this.#round + 1}`);
+    this.state = 'waitTouch';
+  }
+
+  async #close() {
+    this.state = 'over';
+    this.hide('groups');
+    await Promise.all([this.playFadeInAnim('reporter'), this.playFadeInAnim('cleaner')]);
     await this.speak('win');
-    this.playAnimation('matchmaker', 'glad');
+    this.playAnimation('reporter', 'glad');
     await this.speak('win2');
     this.suc();
+  }
+
+  // ---- tips --------------------------------------------------------------------------------------
+
+  /** Who can sit down beside his partner, and otherwise whoever makes room. */
+  #moveFor(id: number): readonly [who: Name, sofa: number, isPair: boolean] | undefined {
+    const both = [`he${id}`, `she${id}`] as Name[];
+    if (this.#sofaOf(both[0]!) < 0) return undefined;
+    for (const who of both) {
+      const sofa = this.#sofaOf(this.#partnerOf(who));
+      if (this.#hasRoom(sofa)) return [who, sofa, true];
+    }
+    return [both[0]!, this.#groups.findIndex((_, i) => this.#hasRoom(i)), false];
+  }
+  #tellTips() {
+    const names = this.table.names as readonly (readonly [he: string, she: string])[];
+    for (const [i, [he, she]] of names.entries()) {
+      const row = this.tipHelper!.getData(i + 1);
+      const [who, , isPair] = this.#moveFor(i + 1) ?? [];
+      const [name, partner] = who?.startsWith('she') ? [she, he] : [he, she];
+      if (row) Object.assign(row, { tips: isPair ? `拖动${name}到${partner}旁边` : `拖动${name}到空位` });
+    }
+  }
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const move = this.#moveFor(Number(step));
+    if (!move) return undefined;
+    const [who, sofa, isInSight] = move;
+    return { thing: this.at(who), gesture: 'carry', onto: this.named(`group${sofa + 1}`), isInSight };
   }
 }

@@ -99,9 +99,8 @@ export class CoinBoard {
     return left.filter(({ place }) => place.row <= first + 1);
   }
 
-  /** Gives every coin its first colour. No two neighbours get the same, so nothing is cleared before somebody plays. */
-  colour(weights: Readonly<Record<string, number>>): void {
-    const pool: string[] = [];
+  /** Gives every coin its first colour, if the pool has none for it: never that of a neighbour, so that nothing lies in a row. */
+  colour(weights: Readonly<Record<string, number>>, pool: string[] = []): void {
     for (const [i, coin] of this.coins.entries()) {
       pool[i] ??= this.getRandomColor(Math.floor(i / this.#columns), i % this.#columns, pool, weights);
       coin.color = pool[i]!;

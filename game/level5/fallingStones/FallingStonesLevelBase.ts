@@ -1,7 +1,6 @@
 import { distance, type Point } from '../../../engine/geometry.ts';
 import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
-import { Body } from '../../../engine/physics.ts';
 import { Pool } from '../../../engine/pool.ts';
 import { copy } from '../../../engine/prefab.ts';
 import { random } from '../../../engine/random.ts';
@@ -10,20 +9,16 @@ import { tween } from '../../../engine/tween.ts';
 import { onClickEvent, playSpineCallBack, touchEvent } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
-import { StoryLevel } from '../../stagecraft/StoryLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { type Coin, CoinBoard, type Direction } from './CoinBoard.ts';
 import { StoneOutWatcher } from './StoneOutWatcher.ts';
+import { type Solid, TorqueLevelBase } from './TorqueLevelBase.ts';
 
 /** A finger that has gone so far has chosen its direction. */
 const LOCK_REACH = 5;
 const HOME_SECONDS = 0.1;
 const FADE_SECONDS = 0.5;
 const FIRST_SPEED: Point = { x: 533.58, y: -133.39 };
-/** Stones are smooth, or they would jam in every hole. */
-const FRICTION = 0.1;
-/** Each clear makes the pile hop a little, which loosens stones that hold each other. */
-const HOP = 130;
 /** Whoever finds no move for so long is shown one. */
 const HINT_SECONDS = 7;
 
@@ -41,7 +36,7 @@ interface Grip {
  * Coins hold up a pile of stones. Three equal ones in a row go, and the stones come down through the holes. When all are
  * down the level is won. It says who is glad of it.
  */
-export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
+export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends TorqueLevelBase<S> {
   protected override readonly loses: Losing = { seconds: 120 };
   stoneCount = 100;
   protected readonly columns: number = 11;
@@ -52,6 +47,11 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends St
   /** How far a coin follows the finger, and from where on it changes places. */
   protected readonly reach: number = 60;
   protected readonly swapReach: number = 30;
+  /** Where the picked coin lies among the others. */
+  protected readonly onTop: number = 99;
+  /** From one stone to the next. */
+  protected readonly releaseSeconds: number = 0.04;
+  protected readonly sounds = { win: 'win', lose: 'lose' };
   protected board!: CoinBoard;
   /** Stones that have come down. */
   protected fallen = 0;
@@ -76,21 +76,30 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends St
 
   override onAssetLoadedAllFinishHandle(): void {
     this.setTips((this.table.rows ?? []) as []);
+    this.initTorque();
     this.initNode();
-    this.board.colour(this.table.typeConfigs as Readonly<Record<string, number>>);
+    this.board.colour(this.table.typeConfigs as Readonly<Record<string, number>>, this.initColorPool());
     this.initCells();
     this.playStart();
     this.updatePb();
   }
 
+  protected override initTorque(): void {
+    super.initTorque();
+    for (const node of [...this.named('grid2').children, ...this.named('walls').children]) this.makeWall(node);
+  }
+
   protected initNode(): void {
-    const boxes = this.named('grid2').children;
-    this.board = new CoinBoard(this.named('grid').children, boxes, this.columns);
-    for (const box of [...boxes, ...this.named('walls').children]) this.addSupport(box);
+    this.board = new CoinBoard(this.named('grid').children, this.named('grid2').children, this.columns);
     for (let i = 0; i < this.stoneCount; i++) this.genStone();
-    this.#count();
+    this.count();
     this.initTouchNode(this.named('touchNode'));
     onClickEvent(this.named('btnClean'), () => this.handleClean());
+  }
+
+  /** The colours that are settled beforehand, by the number of the coin. */
+  protected initColorPool(): string[] {
+    return [];
   }
 
   /** A coin looks as the template of its colour. */
@@ -99,17 +108,20 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends St
       node.add(copy(this.named('pre_coins').child(color)!), { x: 0, y: 0 });
   }
 
-  /** The stones come down into the roof, the lowest first. */
+  /** The stones come down onto the coins, the lowest first. */
   protected playStart(): void {
     this.updateProhibitClickMask(true);
     const stones = [...this.named('stoneContainer').children].sort((a, b) => a.y - b.y);
     this.after(1, () => {
+      this._torque.start();
       this.updateProhibitClickMask(false);
       this.state = 'waitTouch';
-      for (const [i, stone] of stones.entries()) this.after(0.04 * i, () => this.releaseStone(stone));
+      for (const [i, stone] of stones.entries())
+        this.after(this.releaseSeconds * i, () => this.state !== 'over' && this.releaseStone(stone));
       this.after(1, () => this.state === 'waitTouch' && this.playMove());
       this.every(1, () => this.#hint());
     });
+    this.tell('start', 'start2');
   }
 
   protected updateProhibitClickMask(isOn: boolean): void {
@@ -118,24 +130,18 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends St
 
   // ---- stones ------------------------------------------------------------------------------------
 
-  /** What holds the stones, until it is hidden. */
-  protected addSupport(box: Node): void {
-    box.put(new Body(), { fixed: true });
-  }
-
-  protected removeSupport(box: Node): void {
-    box.active = false;
-  }
-
-  protected genStone(): Node {
+  protected genStone(): Solid {
     const kinds = this.named('pre_stones').children;
     const stone = copy(kinds[Math.floor(random() * kinds.length)]!);
     Object.assign(stone, { scale: 0.8 + random() * 0.2, active: false });
     const container = this.named('stoneContainer');
     container.add(stone, container.toLocal(this.getStonePos(stone)));
-    const edge = Math.min(...this.board.coins.map(({ node }) => node.y - node.height));
-    stone.put(new StoneOutWatcher(), { edge, onOutView: one => this.onStoneOutView(one) });
+    this.watch(stone);
     return stone;
+  }
+
+  protected watch(stone: Solid): void {
+    stone.put(new StoneOutWatcher(), { _torque: this._torque, onOutView: one => this.onStoneOutView(one) });
   }
 
   /** Row upon row in the place where the stones wait; whoever finds no room waits in its middle. */
@@ -154,20 +160,22 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends St
     }
   }
 
-  protected releaseStone(stone: Node): void {
-    if (this.state === 'over') return;
+  protected releaseStone(stone: Solid): void {
     stone.active = true;
-    const radius = Math.floor(Math.max(stone.width, stone.height) / 2.5);
-    stone.put(new Body(), { radius, friction: FRICTION, velocity: FIRST_SPEED });
+    this.makeBall(stone, this.radiusOf(stone), { velocity: FIRST_SPEED });
   }
 
-  protected onStoneOutView(_stone: Node): void {
+  protected radiusOf({ width, height }: Node): number {
+    return Math.floor(Math.max(width, height) / 2.5);
+  }
+
+  protected onStoneOutView(_stone: Solid): void {
     this.fallen++;
-    this.#count();
+    this.count();
     if (this.fallen === this.stoneCount && this.state !== 'over') this.suc();
   }
 
-  #count(): void {
+  protected count(): void {
     this.named('totalTxt').get(Label)!.text = `${this.counted}${this.stoneCount - this.fallen}`;
   }
 
@@ -189,7 +197,7 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends St
     if (!coin) return;
     coin.node.stopTweens();
     this.#grip = { coin, from: at, siblingIndex: coin.node.siblingIndex, offset: { x: 0, y: 0 } };
-    coin.node.siblingIndex = 99;
+    coin.node.siblingIndex = this.onTop;
   }
 
   #drag({ x, y }: Point): void {
@@ -264,20 +272,13 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends St
         .to(FADE_SECONDS, { opacity: 0 })
         .call(() => {
           coin.node.active = false;
-          this.removeSupport(box);
+          box.active = false;
+          this.removeBody(box);
         })
         .start();
     }
-    this.after(FADE_SECONDS, () => this.#shakeStones());
     this.#power += coins.length;
     this.updatePb();
-  }
-
-  #shakeStones(): void {
-    for (const stone of this.named('stoneContainer').children) {
-      const body = stone.get(Body);
-      if (body?.awake) body.velocity = { x: body.velocity.x, y: body.velocity.y + HOP * random() };
-    }
   }
 
   #sparkle(at: Point): void {
@@ -288,15 +289,18 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends St
   }
 
   override onLevelDestory(): void {
+    super.onLevelDestory();
     this.#cleanAnimPool.clear();
   }
 
   /** Two rows at once, when enough coins have paid for it. */
   protected handleClean(): void {
-    if (!this.#isCleanReady || !this.check_clean()) return;
-    this.func_clean();
-    this.#power = 0;
-    this.updatePb();
+    if (!this.#isCleanReady) this.tell('early');
+    else if (this.check_clean()) {
+      this.func_clean();
+      this.#power = 0;
+      this.updatePb();
+    }
   }
 
   get #isCleanReady(): boolean {
@@ -346,11 +350,9 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends St
 
   /** The stones are gone, and everybody is glad. */
   override async suc(delay = 1): Promise<void> {
-    this.#end('win');
+    this.#end(this.sounds.win);
     for (const stone of this.named('stoneContainer').children) {
-      const body = stone.get(Body);
-      if (body) stone.remove(body);
-      tween(stone).to(1, { opacity: 0 }).start();
+      if (stone.active) tween(stone).to(1, { opacity: 0 }).start();
     }
     await this.wait(1);
     await this.winAnim();
@@ -358,14 +360,18 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends St
     this.playRight(undefined, 1);
   }
 
-  /** Too late: the roof comes down, coins and all. */
+  /** Too late. */
   protected override async lose(): Promise<void> {
-    this.#end('lose');
-    for (const { node, place } of this.board.coins) {
-      this.removeSupport(place.box);
-      node.put(new Body(), { radius: node.width / 2.5 });
-    }
-    await this.wait(1);
+    this.#end(this.sounds.lose);
+    this.collapse();
     await super.lose();
+  }
+
+  /** The roof comes down, coins and all. */
+  protected collapse(): void {
+    for (const { node, place } of this.board.coins) {
+      this.removeBody(place.box);
+      if (node.active) this.makeBall(node, node.width / 2.5);
+    }
   }
 }

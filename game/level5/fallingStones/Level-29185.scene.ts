@@ -48,10 +48,11 @@ export default stonesScene({
   name: '石头砸下来了',
   title: '让石头全漏光',
   levelType: '动脑',
+  room: 'palace',
   view: { at: [0, 70], width: 620, of: { hall: picture(backdrop('palace')), roof } },
   bubbles: {
-    talk1: { at: [-130, -612], voice: 'oldMan' },
-    talk2: { at: [130, -612], tail: 'right', voice: 'girl' },
+    talk1: { at: [-235, -425], voice: 'oldMan' },
+    talk2: { at: [235, -425], tail: 'right', voice: 'girl' },
     talk3: { at: [150, -70], tail: 'right', voice: 'girl', mood: 'happy' },
     talk4: { at: [-150, -70], voice: 'oldMan', mood: 'happy' },
   },
@@ -73,7 +74,6 @@ export default stonesScene({
   ],
   stones: ['boulder', drawProp('boulder', { color: '#b8a79a' }), drawProp('boulder', { color: '#8f96b0' })],
   game: {
-    hall: picture(backdrop('palace')),
     guowang: figure(king, KING),
     nv: figure(princess, PRINCESS),
     nv2: figure(happyPrincess, { ...PRINCESS, hidden: true }),

@@ -6,11 +6,6 @@ import type scene from './Level-29185.scene.ts';
 export default class Level29185 extends FallingStonesLevelBase<typeof scene> {
   #hasPaid = false;
 
-  protected override playStart() {
-    super.playStart();
-    this.speak('start', 'start2');
-  }
-
   /** He mourns every coin. */
   protected override async cleanCells(coins: readonly Coin[]) {
     super.cleanCells(coins);
@@ -18,11 +13,6 @@ export default class Level29185 extends FallingStonesLevelBase<typeof scene> {
     this.#hasPaid = true;
     await this.playAnimation('guowang', 'weeps', false);
     this.playAnimation('guowang', 'animation');
-  }
-
-  protected override handleClean() {
-    if (!this.named('ready').active) this.speak('early');
-    super.handleClean();
   }
 
   protected async winAnim() {

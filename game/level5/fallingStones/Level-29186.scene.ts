@@ -9,6 +9,15 @@ const monk = person('oldMan', {
   wears: 'scholar',
   color: 'orange',
   hair: 'none',
+});
+
+/** He has brought something to tuck him in with. */
+const kindMonk = person('oldMan', {
+  wears: 'scholar',
+  color: 'orange',
+  hair: 'none',
+  mood: 'happy',
+  slots: { stone: { icon: 'draw:boulder', at: 'head', size: 230 } },
   acts: { talk: { motion: 'talk', mood: 'happy' } },
 });
 
@@ -27,6 +36,7 @@ export default stonesScene({
   name: '头顶一百块石头',
   title: '漏光石头，让猴子翻个身',
   levelType: '动脑',
+  room: 'cave',
   view: {
     at: [0, 0],
     width: 620,
@@ -39,10 +49,10 @@ export default stonesScene({
     },
   },
   bubbles: {
-    talk1: { at: [-130, -600], voice: 'boy' },
-    talk2: { at: [130, -612], tail: 'right', voice: 'oldMan' },
+    talk1: { at: [-235, -415], voice: 'boy' },
+    talk2: { at: [235, -425], tail: 'right', voice: 'oldMan' },
     talk3: { at: [-150, -130], voice: 'boy', mood: 'happy' },
-    talk4: { at: [150, -70], tail: 'right', voice: 'oldMan' },
+    talk4: { at: [150, 40], tail: 'right', voice: 'oldMan' },
   },
   lines: {
     start: ['talk1', '压了五百年，我想翻个身'],
@@ -62,8 +72,8 @@ export default stonesScene({
   ],
   stones: ['boulder', drawProp('boulder', { color: '#b8a79a' }), drawProp('boulder', { color: '#a5b08f' })],
   game: {
-    cave: picture(backdrop('cave')),
     guowang: figure(monkey, MONKEY),
     nv2: figure(monk, MONK),
+    nv3: figure(kindMonk, { ...MONK, hidden: true }),
   },
 });

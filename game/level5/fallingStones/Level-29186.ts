@@ -4,12 +4,8 @@ import type scene from './Level-29186.scene.ts';
 
 /** A monkey under a mountain wants to turn over. */
 export default class Level29186 extends FallingStonesLevelBase<typeof scene> {
+  protected override readonly onTop = 999;
   #hasAsked = false;
-
-  protected override playStart() {
-    super.playStart();
-    this.speak('start', 'start2');
-  }
 
   /** He has his eye on the peaches. */
   protected override cleanCells(coins: readonly Coin[]) {
@@ -18,15 +14,12 @@ export default class Level29186 extends FallingStonesLevelBase<typeof scene> {
     this.#hasAsked = true;
   }
 
-  protected override handleClean() {
-    if (!this.named('ready').active) this.speak('early');
-    super.handleClean();
-  }
-
   protected async winAnim() {
     this.playAnimation('guowang', 'shengli');
-    this.playAnimation('nv2', 'talk');
-    await this.comeForward({ guowang: -150, nv2: 150 });
+    this.hide('nv2');
+    this.show('nv3');
+    this.playAnimation('nv3', 'talk');
+    await this.comeForward({ guowang: -150, nv3: 150 });
     await this.speak('win', 'win2');
   }
 

@@ -1,8 +1,18 @@
 // A large caterpillar is on its way to a girl's salad, and keeps forgetting things at home. When the stones at last bar its way, it has turned to nectar.
 
-import { dot, oval } from '../../../art/draw.ts';
-import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, button, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { dot, oval, group as placed } from '../../../art/draw.ts';
+import { drawing, drawProp, moving, person } from '../../../art/index.ts';
+import {
+  area,
+  backdrop,
+  button,
+  component,
+  figure,
+  group,
+  picture,
+  type Thing,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { stonesScene } from './fallingStones.scene.ts';
 
 const girl = person('girl', {
@@ -13,26 +23,50 @@ const girl = person('girl', {
 
 const ring = (color: string) => dot(50, 50, 46, '#4f9a3c') + dot(50, 50, 39, color);
 const segment = (color: string) => drawing(() => ring(color) + oval(40, 34, 12, 7, '#ffffff66'));
-const head = drawing(
-  () =>
-    ring('#a9e06a') +
-    dot(34, 44, 12, '#ffffff') +
-    dot(66, 44, 12, '#ffffff') +
-    dot(36, 47, 6, '#3c3350') +
-    dot(68, 47, 6, '#3c3350') +
-    oval(50, 70, 13, 6, '#d8505f'),
-);
-const SEGMENTS = 7;
-const body = (size: number, x: number, y: number) =>
-  group(
-    Object.fromEntries([
-      ...Array.from({ length: SEGMENTS }, (_, i) => [
-        `segment${SEGMENTS - i}`,
-        picture(segment(i % 2 ? '#c9ee8f' : '#8fd35a'), { at: [x - (SEGMENTS - i) * size * 0.74, y], size }),
-      ]),
-      ['segment0', picture(head, { at: [x, y], size: size * 1.15 })],
-    ]),
+const head = (mouth: string) =>
+  drawing(() =>
+    placed(
+      'translate(-50 -100)',
+      ring('#a9e06a'),
+      dot(34, 44, 12, '#ffffff'),
+      dot(66, 44, 12, '#ffffff'),
+      dot(36, 47, 6, '#3c3350'),
+      dot(68, 47, 6, '#3c3350'),
+      mouth,
+    ),
   );
+/** Half way down it smells the salad. */
+const dragonHead = moving(
+  { calm: head(oval(50, 70, 13, 6, '#d8505f')), hungry: { what: head(oval(50, 72, 20, 14, '#d8505f')), hidden: true } },
+  {
+    animation: { motion: 'still', shows: ['calm'], hides: ['hungry'] },
+    animation2: { motion: 'beat', seconds: 0.5, shows: ['hungry'], hides: ['calm'] },
+  },
+);
+
+const SEGMENTS = 7;
+const SIZE = 60;
+/** From one point of the way to the next, and so from one part of the body to the next. */
+const STEP = 46;
+const HOME = [-333, 320] as const;
+/** Down beside the board, then along the ground to the salad. */
+const DOWN = 19;
+const ALONG = 12;
+const point = (i: number) =>
+  group(
+    {},
+    { at: [HOME[0] + Math.max(0, i - DOWN) * STEP, HOME[1] - (Math.min(i, DOWN) + 1) * STEP], angle: i % 2 ? 6 : -6 },
+  );
+/** Their names are told to nobody. */
+const numbered = (name: string, from: number, to: number, make: (i: number) => Thing): object =>
+  Object.fromEntries(Array.from({ length: to - from }, (_, i) => [`${name}${from + i}`, make(from + i)]));
+const paths = group({
+  ...numbered('path', 0, DOWN, point),
+  middlePathPoint: point(DOWN),
+  ...numbered('path', DOWN + 1, DOWN + ALONG + 1, point),
+});
+const tail = (size: number, place: (i: number) => readonly [number, number]) =>
+  numbered('segment', -SEGMENTS, 0, i => picture(segment(i % 2 ? '#c9ee8f' : '#8fd35a'), { at: place(-i), size }));
 
 const leaf = drawProp('token', { color: '#d8f3b8', show: 'icon:leafy-green' });
 const tomato = drawProp('token', { color: '#ffc2b3', show: 'icon:tomato' });
@@ -44,21 +78,26 @@ export default stonesScene({
   name: '大虫子逼近了',
   title: '漏光石头，挡住大虫子',
   levelType: '动脑',
+  room: 'meadow',
   loses: { seconds: 90 },
   columns: 10,
+  keepsStones: true,
+  walls: [[0, -717, 1000, 100]],
   view: {
     at: [0, -20],
     width: 620,
     of: {
       meadow: picture(backdrop('meadow')),
-      bodies: body(110, 30, -90),
+      bodies: group({ ...tail(110, i => [30 - i * 81, -90]) }),
+      head: figure(dragonHead, { at: [30, -150], scale: 1.2 }),
       salad: picture('icon:green-salad', { at: [210, -90], size: 150 }),
     },
   },
   bubbles: {
-    talk1: { at: [130, -612], tail: 'right', voice: 'girl' },
-    talk2: { at: [-180, -560], voice: 'monster' },
+    talk1: { at: [245, -405], tail: 'right', voice: 'girl' },
+    talk2: { at: [-290, -405], voice: 'monster' },
     talk3: { at: [170, -90], tail: 'right', voice: 'girl', mood: 'happy' },
+    talk5: { at: [150, -550], tail: 'right', voice: 'monster', mood: 'happy' },
     talk4: { at: [-130, -170], voice: 'monster', mood: 'happy' },
   },
   lines: {
@@ -71,7 +110,7 @@ export default stonesScene({
     noBack: ['talk2', '这回啥都带齐了'],
     win: ['talk3', '石头挡住了，沙拉保住了'],
     win2: ['talk4', '你吃吧，我现在改喝花蜜了'],
-    lose: ['talk2', '味道不错，酱放多了点'],
+    lose: ['talk5', '味道不错，酱放多了点'],
   },
   data: { rows: [{ id: 1, tips: '拖动蔬菜，三个一样的连成一排' }] },
   coins: [
@@ -82,17 +121,22 @@ export default stonesScene({
   ],
   stones: ['boulder', drawProp('boulder', { color: '#b8a79a' })],
   game: {
-    meadow: picture(backdrop('meadow')),
+    paths,
     guowang: figure(girl, { at: [285, -655], scale: 0.5 }),
     salad: picture('icon:green-salad', { at: [195, -625], size: 80 }),
-    bodies: body(60, -900, 0),
+    bodies: group({
+      ...tail(SIZE, () => HOME),
+      segment0: group({ dragon_head: figure(dragonHead, { at: [0, -SIZE / 2 - 5], scale: 0.7 }) }, { at: HOME }),
+    }),
+    home: picture('icon:house', { at: HOME, size: 84 }),
     butterfly: picture('icon:butterfly', {
       at: [-130, -300],
       size: 170,
       hidden: true,
       has: [component('NodeAnimation', { size: 14 })],
     }),
-    btnBack: button('吓退它', [140, 76], { at: [-190, -515] }, { letters: 30 }),
-    backCount: words('3', { letters: 30, color: '#ffffff', rim: '#d8342a' }, { at: [-128, -482] }),
+    collisionClean3: area([1000, 250], { at: [0, -545] }),
+    btnBack: button('吓退它', [140, 76], { at: [-195, -488] }, { letters: 30 }),
+    backSeconds: words('30秒', { letters: 26, color: '#ffffff', rim: '#d8342a' }, { at: [-140, -452] }),
   },
 });

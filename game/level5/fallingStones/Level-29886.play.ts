@@ -6,7 +6,7 @@ type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
   await player.wait(5);
-  await matchCoins(player);
+  await matchCoins(player, 70);
 };
 
 /** Nobody does anything, and the roof comes down. */

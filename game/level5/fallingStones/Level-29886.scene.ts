@@ -1,13 +1,13 @@
 // A coach has tipped a hundred balls on his goalkeeper, and the walls close in. All of them must get past him, which he has trained for.
 
 import { rect } from '../../../art/draw.ts';
-import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { drawing, drawProp, moving, person } from '../../../art/index.ts';
+import { area, backdrop, collage, figure, group, headOf, picture } from '../../../workshop/kit/index.ts';
 import { stonesScene } from './fallingStones.scene.ts';
 
 const keeper = person('athlete', {
   mood: 'scared',
-  acts: { shengli: { motion: 'handsOnHips', mood: 'smug' }, weeps: { motion: 'cry', mood: 'cry' } },
+  acts: { animation2: { motion: 'handsOnHips', mood: 'smug' } },
 });
 const coach = person('boss', {
   wears: 'casual',
@@ -27,6 +27,26 @@ const glove = drawProp('token', { color: '#cdeeb0', show: 'icon:gloves' });
 const cup = drawProp('token', { color: '#bcdcff', show: 'icon:trophy' });
 const net = drawProp('token', { color: '#e3ccff', show: 'icon:goal-net' });
 
+/** The keeper has caught them after all. */
+const buried = moving(
+  {
+    heap: collage(
+      [headOf(person('athlete', { mood: 'dizzy' })), 0, 300, 250],
+      ['icon:basketball', -190, 90, 140],
+      ['icon:volleyball', 190, 90, 140],
+      ['icon:soccer-ball', -100, 170, 140],
+      ['icon:basketball', 105, 165, 140],
+      ['icon:soccer-ball', 0, 110, 140],
+      ['icon:volleyball', -260, 0, 140],
+      ['icon:soccer-ball', -130, 10, 140],
+      ['icon:basketball', 0, 0, 140],
+      ['icon:volleyball', 130, 10, 140],
+      ['icon:soccer-ball', 260, 0, 140],
+    ),
+  },
+  { animation: 'drop' },
+);
+
 const wall = drawing(
   () =>
     rect(0, 0, 160, 300, '#8a8fa8', 10) +
@@ -39,8 +59,17 @@ export default stonesScene({
   name: '一百个球压顶',
   title: '把一百个球全漏掉',
   levelType: '动脑',
+  room: 'gym',
   columns: 10,
   rows: 9,
+  pitch: 70,
+  gap: 0,
+  stone: 42,
+  margin: 5,
+  walls: [
+    [430, 385, 160, 300],
+    [-430, 385, 160, 300],
+  ],
   view: {
     at: [0, 0],
     width: 620,
@@ -56,9 +85,10 @@ export default stonesScene({
     },
   },
   bubbles: {
-    talk1: { at: [-130, -612], voice: 'man' },
-    talk2: { at: [130, -612], tail: 'right', voice: 'oldMan' },
+    talk1: { at: [-235, -425], voice: 'man' },
+    talk2: { at: [235, -425], tail: 'right', voice: 'oldMan' },
     talk3: { at: [-150, -70], voice: 'man', mood: 'happy' },
+    talk5: { at: [30, 165], voice: 'man' },
     talk4: { at: [150, -70], tail: 'right', voice: 'oldMan' },
   },
   lines: {
@@ -68,7 +98,14 @@ export default stonesScene({
     early: ['talk1', '先消十五个，才能清两排'],
     win: ['talk3', '一百个，一个都没接住'],
     win2: ['talk4', '恭喜，对面球队要请你吃饭'],
-    lose: ['talk1', '这回接住了，用脸接的'],
+    lose: ['talk5', '这回接住了，用脸接的'],
+  },
+  sounds: {
+    1: { sound: 'bell' },
+    2: { sound: 'danger' },
+    3: { sound: 'boom' },
+    4: { sound: 'applause' },
+    bgm: { music: 'tense' },
   },
   data: { rows: [{ id: 1, tips: '拖动牌子，三个一样的连成一排' }] },
   coins: [
@@ -79,10 +116,11 @@ export default stonesScene({
   ],
   stones: ['icon:soccer-ball', 'icon:basketball', 'icon:volleyball'],
   game: {
-    gym: picture(backdrop('gym')),
-    qiang: picture(wall, { at: [-375, 312] }),
-    topqiang: picture(wall, { at: [375, 312] }),
-    guowang: figure(keeper, KEEPER),
-    nv2: figure(coach, COACH),
+    qiang: picture(wall, { at: [430, 385] }),
+    topqiang: picture(wall, { at: [-430, 385] }),
+    nan: figure(keeper, KEEPER),
+    coach: figure(coach, COACH),
+    jiesuan: figure(buried, { at: [0, -330], hidden: true }),
+    testNode: area([10, 10]),
   },
 });

@@ -1,15 +1,20 @@
 import { Component } from '../../../engine/component.ts';
-import type { Node } from '../../../engine/node.ts';
+import type { TorqueWorld } from '../../physics/torque.ts';
+import type { Solid } from './TorqueLevelBase.ts';
 
-/** Tells once when its stone has fallen out of the play area. */
+/** Where stones leave the game, in their own space. */
+const EDGE = -550;
+
+/** Takes its stone away when it has fallen out of the game, and tells it once. */
 export class StoneOutWatcher extends Component {
-  /** The lower end of the area, in the space of the stones. */
-  edge = 0;
-  onOutView: (stone: Node) => void = () => {};
+  declare _torque: TorqueWorld;
+  onOutView: (stone: Solid) => void = () => {};
 
   override lateUpdate(): void {
-    if (this.node.y > this.edge) return;
-    this.enabled = false;
-    this.onOutView(this.node);
+    const stone: Solid = this.node;
+    if (stone.y > EDGE) return;
+    stone.active = false;
+    this.onOutView(stone);
+    this._torque.remove(stone.focus);
   }
 }

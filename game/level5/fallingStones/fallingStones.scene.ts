@@ -1,11 +1,12 @@
 // Coins hold up a pile of stones: three equal ones in a row go, until all stones have come down.
 
 import { rect } from '../../../art/draw.ts';
-import { drawing, drawProp, drawUi, moving, type PropName } from '../../../art/index.ts';
+import { type BackdropName, drawing, drawProp, drawUi, moving, type PropName } from '../../../art/index.ts';
 import {
   type Art,
   area,
   artOf,
+  backdrop,
   button,
   component,
   counter,
@@ -22,51 +23,95 @@ import {
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
-/** Boxes are so much narrower than coins: the hole of a single coin lets stones through. */
-const GAP = 8;
-const TOP = 160;
+/** The lower end of the board, and of the stones' place above it. */
+const BOTTOM = -395;
+/** Stones fall behind it, and are gone. */
+const TROUGH = -500;
 const STONE = 36;
 
-const panel = {
+const plate = (svg: string) => ({
   ...drawing(
-    () => rect(0, 0, 100, 100, '#4a3558', 30, 'opacity=".55"'),
+    () => svg,
     () => ({ x: 0, y: 0, width: 100, height: 100 }),
   ),
   insets: { left: 40, right: 40, top: 40, bottom: 40 },
+});
+const panel = plate(rect(0, 0, 100, 100, '#4a3558', 30, 'opacity=".55"'));
+const trough = plate(rect(0, 0, 100, 100, '#8a5f48', 16) + rect(0, 0, 100, 16, '#b58560', 8));
+
+/** With so much air around it, measured by its own size. */
+const airy = (look: Art | PropName, share: number): Art => {
+  const art = artOf(look);
+  return drawing(
+    () => art.svg(),
+    () => {
+      const { x, y, width, height } = art.box();
+      const [wide, high] = [width * share, height * share];
+      return { x: x - wide, y: y - high, width: width + 2 * wide, height: height + 2 * high };
+    },
+  );
 };
 
 const numbered = (count: number, make: (i: number) => Thing): Thing =>
   group(Object.fromEntries(Array.from({ length: count }, (_, i) => [i, make(i)]))) as unknown as Thing;
 
 interface StonesStory<G extends Items, B extends string, L extends string> extends Story<G, B, L> {
+  readonly room: BackdropName;
   readonly columns?: number;
   readonly rows?: number;
   /** From the middle of a coin to the middle of the next. */
   readonly pitch?: number;
+  /** How much room a coin leaves to the stones between its box and the next one. */
+  readonly gap?: number;
   /** What the coins look like, and how often each comes compared with the others. At least three. */
   readonly coins: readonly (readonly [look: Art | PropName, weight: number])[];
   readonly stones: readonly (Art | PropName)[];
+  /** The side of the square in which a stone is drawn. */
+  readonly stone?: number;
+  /** How much of that is air on each side. */
+  readonly margin?: number;
+  /** Besides those left and right of the board and above it: the middle of each, and its size. */
+  readonly walls?: readonly (readonly [x: number, y: number, width: number, height: number])[];
+  /** No trough: stones stay on the ground, from one edge of the screen to the other. */
+  readonly keepsStones?: true;
 }
 type StonesFrame<B extends string> = Frame<B> & {
-  readonly [name in 'grid' | 'touchNode' | 'totalTxt' | 'lblTime' | 'btnClean']: Item;
+  readonly [name in 'grid' | 'touchNode' | 'totalTxt' | 'lblTime' | 'btnClean' | 'walls']: Item;
 };
 
 export function stonesScene<const G extends Items, const B extends string, const L extends string>({
+  room,
   columns = 11,
   rows = 10,
   pitch = 58,
+  gap = 8,
   coins,
   stones,
+  stone = STONE,
+  margin = 0,
+  walls = [],
+  keepsStones,
   game,
   data,
   sounds,
   ...rest
 }: StonesStory<G, B, L>): LevelScene<G & StonesFrame<B>, L> {
   const [width, height] = [columns * pitch, rows * pitch];
-  const bottom = TOP - height;
+  const top = BOTTOM + height;
   const at = (i: number) =>
-    [((i % columns) - (columns - 1) / 2) * pitch, TOP - (Math.floor(i / columns) + 0.5) * pitch] as const;
-  const wall = (x: number, y: number, w: number, h: number) => area([w, h], { at: [x, y] });
+    [((i % columns) - (columns - 1) / 2) * pitch, top - (Math.floor(i / columns) + 0.5) * pitch] as const;
+  const side = width / 2 + 50;
+  const lowerSide = keepsStones ? 425 : side;
+  /** Stones on the ground are not to lie behind buttons. */
+  const desk = keepsStones ? 100 : 0;
+  const allWalls = [
+    [-side, BOTTOM + 500, 100, 1000],
+    [side, BOTTOM + 500, 100, 1000],
+    [0, BOTTOM + 1050, 1000, 100],
+    [-lowerSide, BOTTOM - 150, 100, 300],
+    [lowerSide, BOTTOM - 150, 100, 300],
+    ...walls,
+  ] as const;
   const scene = story({
     ...rest,
     sounds: {
@@ -78,32 +123,31 @@ export function stonesScene<const G extends Items, const B extends string, const
     },
     data: { ...data, typeConfigs: Object.fromEntries(coins.map(([, weight], i) => [i + 1, weight])) },
     game: {
-      ...game,
-      panel: picture(panel, { at: [0, TOP - height / 2], size: [width + 16, height + 16] }),
-      grid2: numbered(columns * rows, i => area([pitch - GAP, pitch], { at: at(i) })),
-      walls: group({
-        left: wall(-width / 2 - 60, bottom + 700, 100, 1400),
-        right: wall(width / 2 + 60, bottom + 700, 100, 1400),
-        leftEdge: wall(-425, -600, 100, 800),
-        rightEdge: wall(425, -600, 100, 800),
-        floor: wall(0, -717, 1000, 100),
-      }),
+      room: picture(backdrop(room)),
+      panel: picture(panel, { at: [0, BOTTOM + height / 2], size: [width + 16, height + 16] }),
+      simulateT: group({}, { at: [-450, -800] }),
+      grid2: numbered(columns * rows, i => area([pitch - gap, pitch], { at: at(i) })),
+      walls: group(
+        Object.fromEntries(allWalls.map(([x, y, w, h], i) => [`wallArea${i + 1}`, area([w, h], { at: [x, y] })])),
+      ),
       stoneContainer: group({}),
       grid: numbered(columns * rows, i => area([pitch, pitch], { at: at(i) })),
       cleanLayer: group({}),
-      touchNode: area([width, height], { at: [0, TOP - height / 2] }),
+      ...(!keepsStones && { trough: picture(trough, { at: [0, TROUGH - 200], size: [1100, 400] }) }),
+      ...game,
+      touchNode: area([width, height], { at: [0, BOTTOM + height / 2] }),
       stoneGenArea: area(
-        [480, 150],
-        { at: [0, 345] },
-        { basePoint: area([480, 150], { at: [-240, -75], anchor: [0, 0] }) },
+        [width - 20, 260],
+        { at: [0, top + 140] },
+        { basePoint: area([width - 20, 260], { at: [10 - width / 2, -130], anchor: [0, 0] }) },
       ),
       lblTime: timeLabel([0, 408]),
       counters: group({
-        totalTxt: counter([0, -455]),
+        totalTxt: counter([0, desk - 530]),
         btnClean: button(
           '清两排',
           [200, 80],
-          { at: [0, -515] },
+          { at: [0, desk - 588] },
           {
             parts: {
               ready: picture('pointer', { at: [100, -30], size: 70, hidden: true, has: [component('NodeAnimation')] }),
@@ -112,13 +156,18 @@ export function stonesScene<const G extends Items, const B extends string, const
         ),
         power: picture(
           drawUi('track', 200, 26),
-          { at: [0, -575] },
+          { at: [0, desk - 645] },
           { powerPb: picture(drawUi('fill', 'video', 190, 16), { at: [-95, 0], anchor: [0, 0.5] }) },
         ),
       }),
       prohibit_click_mask: area([2400, 1800], { has: [component('BlockInput')] }),
       pre_stones: group(
-        Object.fromEntries(stones.map((stone, i) => [`stone${i + 1}`, picture(stone, { size: [STONE, STONE] })])),
+        Object.fromEntries(
+          stones.map((look, i) => [
+            `pre_stone${i + 1}`,
+            picture(airy(look, margin / (stone - 2 * margin)), { size: [stone, stone] }),
+          ]),
+        ),
         { hidden: true },
       ),
       pre_coins: group(

@@ -1,10 +1,14 @@
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import { Label } from '../../../engine/label.ts';
 import { Node } from '../../../engine/node.ts';
 import { seed } from '../../../engine/random.ts';
 import { stage } from '../../../engine/stage.ts';
 import { newWorld, pass, quickHands } from '../../../player/play.ts';
 import { openLevel, type Room } from '../../../player/room.ts';
+import type { TorqueWorld } from '../../physics/torque.ts';
 import { CoinBoard } from './CoinBoard.ts';
+import { _cleanStyles } from './Level-29886.ts';
+import type { Solid } from './TorqueLevelBase.ts';
 
 /** A board as it is written, a letter for each colour; '.' has been cleared. */
 function board(...rows: string[]): CoinBoard {
@@ -51,6 +55,25 @@ describe('coins', () => {
     expect(board('...').getRowCleanCells()).toEqual([]);
   });
 
+  test.each(_cleanStyles.map((rows, i) => [i, rows, [4, 6, 7, 4, 6][i]] as const))(
+    'the planted corner %i has nothing in a row, and moves enough',
+    (_, rows, moves) => {
+      const made = board(...rows);
+      expect(made.coins.flatMap(coin => made.getCleanCells(coin))).toEqual([]);
+      const swaps = made.coins.flatMap(coin =>
+        (['right', 'down'] as const).flatMap(way => {
+          const near = made.getNearCellByDir(coin, way);
+          if (!near) return [];
+          made.swap(coin, near);
+          const clears = [coin, near].some(one => made.getCleanCells(one).length > 0);
+          made.swap(coin, near);
+          return clears ? [near] : [];
+        }),
+      );
+      expect(swaps).toHaveLength(moves!);
+    },
+  );
+
   test('no neighbours begin with the same colour, with three colours as well', () => {
     seed(5);
     const made = board(...Array(10).fill('?'.repeat(11)));
@@ -93,5 +116,60 @@ describe('the finger', () => {
     quickHands.up();
     await pass(0.3);
     expect([before.x, coin.x, after.x]).toEqual(homes);
+  });
+});
+
+describe('the world under the coins', () => {
+  let problems: string[];
+  beforeEach(() => {
+    problems = newWorld(2);
+  });
+  afterEach(() => {
+    expect(problems).toEqual([]);
+    stage.reset();
+  });
+  const worldOf = () => (globalThis as unknown as { torque: TorqueWorld }).torque;
+  const bodyOf = (room: Room, path: string) => (room.level.find(`game/${path}`) as Solid).focus!;
+
+  test('walls follow their pictures, balls that come down leave it, and a loss empties it', async () => {
+    const room = await openLevel(29886);
+    await pass(2.5);
+    const [wall, picture] = [bodyOf(room, 'walls/wallArea6'), room.level.find('game/qiang')!];
+    const [{ x, y }, from] = [wall.position.col(), picture.x];
+    await pass(20);
+    expect(from - picture.x).toBeCloseTo(25, 0);
+    expect([x - wall.position.x, wall.position.y]).toEqual([expect.closeTo(from - picture.x, 0), y]);
+
+    const ball = room.level.find('game/stoneContainer')!.children[0]! as Solid;
+    const count = worldOf().getBodies().length;
+    ball.focus!.setPosition(ball.focus!.position.x, 240);
+    await pass(0.5);
+    expect([ball.active, worldOf().getBodies().length]).toEqual([false, count - 1]);
+    await pass(1);
+    expect(room.level.find('game/counters/totalTxt')!.get(Label)!.text).toBe('总球：99');
+
+    await pass(105);
+    expect(worldOf().getBodies()).toEqual([]);
+    room.leave();
+    await pass(0.1);
+    expect(worldOf()).toBeUndefined();
+  });
+
+  test('a caterpillar that has forgotten something loses half of its way, and the parts behind it as much', async () => {
+    const room = await openLevel(29187);
+    await pass(25);
+    const parts = room.level.find('game/bodies')!.children;
+    const home = room.level.find('game/home')!.y;
+    /** How far each part has come from home, the head first, in steps of the path. */
+    const ways = () => parts.map(({ y }) => (home - y) / 46).reverse();
+    const heading = Math.floor(ways()[0]!);
+    quickHands.down(room.level.find('game/btnBack')!.worldPosition);
+    quickHands.up();
+    await pass(0.8);
+    const after = ways();
+    const goal = Math.ceil(heading / 2) + 1;
+    for (const [i, way] of after.entries()) expect(Math.abs(way - Math.max(0, goal - i))).toBeLessThan(0.4);
+    expect(heading).toBeGreaterThan(5);
+    room.leave();
   });
 });

@@ -4,10 +4,12 @@ import type scene from './Level-30805.scene.ts';
 
 export const win: Play<typeof scene> = async player => {
   await player.doubleTap('boneCover');
-  await player.swipe('sausageCover', 'up');
-  await player.drag('pawCover', [-100, -380]);
-  await player.doubleTap('photoCover');
-  await findAll(player);
+  await player.swipe('slide3', 'up');
+  await player.drag('x3', 'sheSk');
+  await player.drag('move_8', 'box_8');
+  await player.wait(2.5);
+  await player.doubleTap('doublelick9');
+  await player.tap('phone9');
   await player.swipe('puppyCover', 'up');
-  await player.tap('puppy');
+  await findAll(player);
 };

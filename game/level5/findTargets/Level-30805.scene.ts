@@ -1,13 +1,14 @@
-// Twelve things say that he hides somebody from her, and he has an excuse for each. It has four legs. One of the two has to
-// go, and it isn't the dog.
+// Twelve things say that he hides somebody from her, and he has an excuse for each, even for the feathers of the pillow that she
+// answers with. It has four legs. One of the two has to go, and it isn't the dog.
 
-import { animal, type PropName, person } from '../../../art/index.ts';
+import { animal, drawProp, type PropName, person } from '../../../art/index.ts';
 import {
   type Art,
   backdrop,
   carried,
   collage,
   figure,
+  group,
   picture,
   standee,
   touched,
@@ -16,7 +17,26 @@ import { findTargets, type Hideout } from './findTargets.scene.ts';
 
 const fur = collage(['icon:feather', -20, 0, 50], ['icon:feather', 16, 12, 50, 60], ['icon:feather', 4, -12, 40, 120]);
 
-/** What it is, how large, where, its name, his excuse, and now and then what she says to it. */
+const bouquet = collage(
+  ['sausage', -22, 26, 70, 60],
+  ['sausage', 22, 26, 70, 120],
+  ['sausage', 0, 34, 70, 90],
+  ['icon:bouquet', 0, -20, 110],
+);
+/** One more for each blow. */
+const feathers = Object.fromEntries(
+  Array.from({ length: 11 }, (_, i) => [
+    `feather${i + 1}`,
+    picture('icon:feather', {
+      at: [120 + ((i * 67) % 250), -440 + ((i * 23) % 50)],
+      size: 40,
+      angle: i * 55,
+      hidden: true,
+    }),
+  ]),
+);
+
+/** What it is, how large, where, its name, and his excuse. */
 const CLUES = {
   bowl: ['bowl', 100, [-70, -290], '地上的碗', '我趴着吃，消化好'],
   fur: [fur, 100, [40, 20], '一撮毛', '换季，我掉毛'],
@@ -43,16 +63,18 @@ export default findTargets({
   },
   lines: {
     start: ['she', '老实交代，家里藏着谁'],
-    fur_2: ['she', '你掉的毛是金色的？'],
-    puddle_2: ['she', '你喝的茶，有狗味'],
-    last: ['she', '纸箱怎么在摇尾巴'],
-    puppy_2: ['she', '你俩只能留一个'],
+    '10001': ['she', '编，接着编'],
+    feathers: ['he', '这地上的毛，我在学孵蛋'],
     win: ['she', '狗留下，你走'],
   },
   vain: { heSk: ['he', '看我干嘛，我身上就我的毛'], sheSk: ['she', '继续找，让他编'] },
   picture: {
     kitchen: picture(backdrop('kitchen')),
     fridge: picture('fridge', { stands: [310, -130], size: 130 }),
+    box_8: picture('mirror', { at: [180, 40], size: 120 }),
+    steam: picture('steam', { at: [180, 40], size: 90 }),
+    bu: picture('towel', { at: [180, 40], size: 70, hidden: true }),
+    drawer: picture(drawProp('nightstand', { open: 1 }), { at: [-320, -230], size: 120, hidden: true }),
   },
   targets: {
     ...(Object.fromEntries(
@@ -69,29 +91,29 @@ export default findTargets({
       says: ['he', '医生让我补钙'],
       cover: { what: touched('fridge', { stands: [310, -130], size: 130 }), gesture: 'double' },
     },
-    sausage: {
-      what: 'sausage',
-      place: { at: [-280, -90], size: 90 },
-      card: '火腿肠',
-      tip: '上滑盖子，点击火腿肠',
-      says: ['he', '宵夜，我就爱吃带骨头图案的'],
-      cover: { what: touched('lid', { at: [-280, -80], size: 130 }), gesture: 'up' },
+    flowers: {
+      what: bouquet,
+      place: { at: [-280, -90], size: 100 },
+      hidden: true,
+      card: '火腿肠花束',
+      tip: '上滑锅盖，拖动火腿肠花束给她',
+      says: ['he', '送你的，花会谢，肠不会'],
     },
     paw: {
-      what: collage(['mirror', 0, 0, 120], ['icon:paw-prints', 0, 0, 56]),
-      place: { at: [180, 40] },
+      what: 'icon:paw-prints',
+      place: { at: [180, 40], size: 70 },
+      hidden: true,
       card: '镜子上的爪印',
-      tip: '拖开毛巾，点击镜子',
+      tip: '拖动毛巾到镜子，点击爪印',
       says: ['he', '我给你画的爱心，用脚'],
-      cover: { what: carried('towel', { at: [180, 40], size: 110 }), gesture: 'carry', stays: true },
     },
-    photo: {
-      what: collage(['icon:framed-picture', 0, 0, 100], ['dog', 0, 0, 50]),
-      place: { at: [-320, -230] },
-      card: '合影',
-      tip: '双击抽屉，点击照片',
+    phone: {
+      what: collage(['icon:mobile-phone', 0, 0, 100], ['icon:dog-face', 0, 4, 44]),
+      place: { at: [-318, -212], size: [70, 100] },
+      hidden: true,
+      card: '手机壁纸',
+      tip: '双击抽屉，点击手机，再点击壁纸',
       says: ['he', '这是我表弟，没刮胡子'],
-      cover: { what: touched('nightstand', { at: [-320, -230], size: 120 }), gesture: 'double' },
     },
     puppy: {
       what: standee(animal('dog', { mood: 'joy' }), 0.4),
@@ -101,25 +123,34 @@ export default findTargets({
       icon: 'dog',
       tip: '上滑纸箱，点击小狗',
       says: ['he', '这是，我请来看门的'],
-      cover: {
-        what: touched('carton', { stands: [-190, -450], size: 170 }),
-        gesture: 'up',
-        early: ['he', '纸箱别动，易碎品，汪'],
-      },
+      cover: { what: touched('carton', { stands: [-190, -450], size: 170 }), gesture: 'up' },
     },
   },
+  boxes: {
+    slide3: touched('lid', { at: [-280, -80], size: 130 }),
+    x3: carried(bouquet, { at: [-280, -70], size: 110, hidden: true }),
+    move_8: carried('towel', { at: [-60, 200], size: 90 }),
+    doublelick9: touched('nightstand', { at: [-320, -230], size: 120 }),
+    phone9: touched('icon:mobile-phone', { at: [-318, -212], size: [70, 100], hidden: true }),
+  },
   front: {
+    feathers: group(feathers),
     heSk: figure(
       person('father', {
         mood: 'shy',
-        acts: { at_puppy: { motion: 'pray', mood: 'scared' }, at_win: { motion: 'fall', mood: 'cry' } },
+        acts: { beida: { motion: 'hit', mood: 'dizzy' }, tifei: { motion: 'fall', mood: 'cry' } },
       }),
       { at: [210, -450], scale: 0.46 },
     ),
     sheSk: figure(
       person('mother', {
         mood: 'angry',
-        acts: { animation: 'handsOnHips', at_win: { motion: 'kick', mood: 'angry' } },
+        slots: { pillow: { icon: 'draw:pillow', at: 'handRight', size: 130 } },
+        acts: {
+          animation: 'handsOnHips',
+          da: { motion: 'attack', mood: 'angry' },
+          tifei: { motion: 'kick', mood: 'angry' },
+        },
       }),
       { at: [318, -450], scale: 0.46 },
     ),

@@ -1,4 +1,72 @@
+import type { Node } from '../../../engine/node.ts';
+import { tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import type { NodeName } from '../../common/scene.ts';
 import { FindTargetsLevelBase } from './FindTargetsLevelBase.ts';
 import type scene from './Level-30805.scene.ts';
 
-export default class Level30805 extends FindTargetsLevelBase<typeof scene> {}
+type Name = NodeName<typeof scene>;
+
+const WIPES = [
+  [51, 40],
+  [-63, 20],
+  [52, 0],
+  [-55, -20],
+  [60, -40],
+  [46, -60],
+] as const;
+/** So many blows make a mess that he has to explain. */
+const MESS = 7;
+
+/** He has an excuse for everything, and she has a pillow. */
+export default class Level30805 extends FindTargetsLevelBase<typeof scene> {
+  #blows = 0;
+
+  protected override readonly boxes = {
+    slide3: { swipe: 'up', does: () => this.show('x3') },
+    x3: { onto: 'sheSk', does: () => void this.find(this.at('flowersArea')) },
+    move_8: { onto: 'box_8', does: () => this.#wipe() },
+    doublelick9: { doubleTap: 'drawer', does: () => this.show('drawer', 'phone9') },
+    phone9: { tap: 20, does: () => this.reveal('phone') },
+  } as const;
+
+  async #wipe() {
+    const cloth = this.at('bu');
+    const { x, y } = cloth;
+    cloth.active = true;
+    const wiping = tween(cloth);
+    for (const [right, up] of WIPES) wiping.to(0.3, { x: x + right, y: y + up });
+    await wiping.to(0.1, { scaleX: 0, scaleY: 0 }).start().done();
+    this.hide('steam');
+    this.playRemoteSound(AUDIO_URL.SUC);
+    this.reveal('paw');
+  }
+
+  /** His excuse, and her answer. Whoever finds the next thing meanwhile hears only that. */
+  protected override async found(name: Name) {
+    await super.found(name);
+    if (this.isDecided) return;
+    this.#hit();
+    await this.speak('10001');
+    if (this.#blows === MESS) await this.speak('feathers');
+  }
+  async #hit() {
+    this.#blows++;
+    const feather: Node = this.named(`feather${this.#blows}`);
+    await this.wait(0.1);
+    this.playAnimation('sheSk', 'da', false).then(() => this.playAnimation('sheSk', 'animation'));
+    await this.wait(0.2);
+    feather.active = true;
+    this.playRemoteSound(AUDIO_URL.HIT);
+    await this.playAnimation('heSk', 'beida', false);
+    this.playAnimation('heSk', 'animation');
+  }
+
+  protected override async winAnim() {
+    this.playAnimation('sheSk', 'tifei', false).then(() => this.playAnimation('sheSk', 'animation'));
+    await this.wait(0.2);
+    this.playAnimation('heSk', 'tifei', false);
+    await tween(this.at('heSk')).to(0.5, { x: 620, y: -250, angle: -200 }, 'quadOut').start().done();
+    await super.winAnim();
+  }
+}

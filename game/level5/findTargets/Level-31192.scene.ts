@@ -6,23 +6,49 @@ import { findTargets, type Hideout } from './findTargets.scene.ts';
 
 /** What lies over a nut, how large, where, which way it goes, how a tip calls it, and what the squirrel says. */
 const COVERED = {
-  stone: ['stone', 140, [-270, -290], 'up', '石头', '这块石头我记了一年，记错了'],
-  hat: ['icon:top-hat', 130, [60, -330], 'up', '帽子', '帽子的主人去年就走了'],
-  pumpkin: ['pumpkin', 140, [290, -310], 'up', '南瓜', '南瓜是后来长的，不怪我'],
-  leaf: ['icon:maple-leaf', 130, [-110, -260], 'up', '落叶', '这片叶子底下，对，还有九万片'],
-  branch: ['icon:nest-with-eggs', 120, [-300, 130], 'down', '鸟巢', '我说找不着，它孵着呢'],
-  nest: ['icon:empty-nest', 130, [10, 170], 'down', '空鸟窝', '房东，我来拿行李'],
-  web: ['icon:spider-web', 130, [290, 90], 'down', '蜘蛛网', '存网盘里了'],
+  stone: ['stone', 130, [-270, -280], 'up', '石头', '这块石头我记了一年，记错了'],
+  hat: ['icon:top-hat', 120, [60, -340], 'up', '帽子', '帽子的主人去年就走了'],
+  tree: ['tree', 150, [200, -545], 'up', '小树', '我说怎么拔不动，长根了'],
+  pumpkin: ['pumpkin', 130, [290, -300], 'down', '南瓜', '南瓜是后来长的，不怪我'],
+  leaf: ['icon:maple-leaf', 120, [-110, -265], 'down', '落叶', '这片叶子底下，对，还有九万片'],
+  branch: ['icon:nest-with-eggs', 120, [-300, 120], 'down', '鸟巢', '我说找不着，它孵着呢'],
+  nest: ['icon:empty-nest', 120, [10, 190], 'down', '空鸟窝', '房东，我来拿行李'],
+  web: ['icon:spider-web', 120, [290, 90], 'down', '蜘蛛网', '存网盘里了'],
 } as const satisfies Readonly<
   Record<string, readonly [PropName, number, readonly [number, number], 'up' | 'down', string, string]>
 >;
 type Covered = keyof typeof COVERED;
+/** Where the others are, what stands before them, how a tip calls that, and now and then a remark. */
 const OPEN = {
-  mushroom: [[-180, -90], '蘑菇旁边的栗子', '就放在这，谁也没想到，包括我'],
-  root: [[150, -130], '树根边的栗子', '埋的时候有记号，记号飞走了，是只鸟'],
-  cheek: [[-40, -60], '草里的栗子', '我以为那是石头，踢了半年'],
-  hole: [[310, -120], '右边的栗子', '这颗不是我的，先拿着'],
-} as const satisfies Readonly<Record<string, readonly [readonly [number, number], string, string]>>;
+  cloud: [[-190, 290], 'icon:cloud', '云', '飞上去的，不是我放的'],
+  kite: [[-60, 300], 'icon:kite', '风筝'],
+  balloon: [[130, 290], 'icon:balloon', '气球', '我怕它丢，拴了个气球'],
+  owl: [[-170, 190], 'icon:owl', '猫头鹰', '请它看着，它白天睡觉'],
+  bat: [[160, 180], 'icon:bat', '蝙蝠'],
+  bee: [[-90, 80], 'icon:honeybee', '蜜蜂'],
+  butterfly: [[110, 70], 'icon:butterfly', '蝴蝶'],
+  parrot: [[200, -10], 'icon:parrot', '鹦鹉', '它天天喊，我以为它学我说话'],
+  rabbit: [[-320, 0], 'icon:rabbit', '兔子'],
+  snail: [[-210, -20], 'icon:snail', '蜗牛', '它背着我的栗子，走了半年'],
+  mushroom: [[-70, -50], 'icon:mushroom', '蘑菇'],
+  fox: [[70, -60], 'icon:fox', '狐狸', '狐狸说没看见，我就信了'],
+  hedgehog: [[325, -30], 'icon:hedgehog', '刺猬'],
+  tulip: [[-300, -140], 'icon:tulip', '郁金香'],
+  frog: [[-180, -140], 'icon:frog', '青蛙'],
+  cactus: [[-40, -160], 'icon:cactus', '仙人掌', '藏这最安全，我自己也不敢拿'],
+  sunflower: [[90, -170], 'icon:sunflower', '向日葵'],
+  deer: [[205, -140], 'icon:deer', '小鹿'],
+  log: [[335, -160], 'icon:wood', '木头'],
+  lizard: [[170, -260], 'icon:lizard', '蜥蜴'],
+  boot: [[-30, -440], 'icon:hiking-boot', '靴子', '这只鞋归我，栗子也归我'],
+  basket: [[325, -440], 'icon:basket', '篮子', '原来我有篮子呀'],
+} as const satisfies Readonly<
+  Record<
+    string,
+    | readonly [readonly [number, number], PropName, string]
+    | readonly [readonly [number, number], PropName, string, string]
+  >
+>;
 type Open = keyof typeof OPEN;
 const nut: PropName = 'icon:chestnut';
 /** It has been there for too long. */
@@ -31,32 +57,32 @@ const sprouted = collage(['icon:seedling', 0, 36, 66], [nut, 0, 0, 60]);
 export default findTargets({
   id: 31192,
   name: '藏东西的高手',
-  title: '找回12颗过冬的栗子',
+  title: '找回30颗过冬的栗子',
   levelType: '找茬',
-  TimerNum: 150,
+  loses: { at: 3, back: 'mistake' },
   view: { at: [-70, -500], width: 640 },
   unseen: 'plain',
   bubbles: { squirrel: { at: [-180, -440], voice: 'boy' }, bird: { at: [110, -120], voice: 'oldWoman' } },
   lines: {
     start: ['squirrel', '我藏得太好了，一颗都找不着'],
-    last: ['squirrel', '还差一颗，埋在一棵小树旁边'],
-    tree_2: ['squirrel', '不对，它就是那颗栗子'],
+    lose: ['squirrel', '我眼花了，先冬眠，明年再找'],
     win: ['bird', '这一整片林子，都是你忘的'],
   },
   vain: { squirrelSk: ['squirrel', '嘴里没有，真找过了'] },
   picture: { forest: picture(backdrop('forest')) },
   targets: {
     ...(Object.fromEntries(
-      Object.entries(OPEN).map(([name, [at, where, says]]): [string, Hideout] => [
+      Object.entries(OPEN).map(([name, [at, before, where, says]]): [string, Hideout] => [
         name,
         {
           what: nut,
           found: sprouted,
-          place: { at, size: 60 },
+          place: { at, size: 54 },
           foundAt: { at: [at[0], at[1] + 16] },
-          size: [88, 88],
-          tip: `点击${where}`,
-          says: ['squirrel', says],
+          size: [92, 92],
+          tip: `点击${where}后面的栗子`,
+          ...(says && { says: ['squirrel', says] as const }),
+          behind: { [`${name}Front`]: picture(before, { at: [at[0] + 24, at[1] - 26], size: 70 }) },
         },
       ]),
     ) as { readonly [O in Open]: Hideout }),
@@ -75,19 +101,6 @@ export default findTargets({
         },
       ]),
     ) as { readonly [C in Covered]: Hideout }),
-    tree: {
-      what: collage([nut, 0, 0, 60]),
-      found: collage(['icon:seedling', 0, 40, 80], [nut, 0, 0, 60]),
-      place: { at: [190, -560] },
-      tip: '上滑小树苗',
-      says: ['squirrel', '找到了，怎么长头发了'],
-      cover: {
-        what: touched('tree', { stands: [190, -640], size: 170 }),
-        gesture: 'up',
-        finds: true,
-        early: ['squirrel', '小树别拔，我在这认路'],
-      },
-    },
   },
   front: {
     squirrelSk: picture('icon:chipmunk', { at: [-200, -550], size: 190 }),

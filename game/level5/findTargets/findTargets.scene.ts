@@ -263,7 +263,7 @@ export function findTargets<
       ),
       imgNode: group({ ...Object.fromEntries(covers.map(([box, , { what }]) => [box, what])), ...boxes }),
       lblCount: counter([0, 405]),
-      ...(typeof tries === 'number' && { remaining: triesLeft(tries, [0, 358]) }),
+      ...(typeof tries === 'number' && { remaining: triesLeft(tries, [0, 358], '剩余错误次数:') }),
       lblTime: timeLabel([0, 365]),
       ...(cards.length > 0 && foundShelf(cards, isListKnown)),
     },

@@ -15,7 +15,9 @@ test('a miss costs nothing, nobody is found twice, and the basket opens only whe
     await player.tap('girl');
     expect(found()).toBe('1/27');
     await player.swipe('gaizishanghua', 'up'); // its owner comes first
-    expect([found(), player.sees('gaizishanghua')]).toEqual(['2/27', true]);
+    expect([found(), player.sees('gaizishanghua')]).toEqual(['1/27', true]);
+    await player.tap('gaizishanghua'); // her head is behind it
+    expect(found()).toBe('2/27');
     await player.swipe('gaizishanghua', 'up');
     await player.tap('son');
     expect(found()).toBe('3/27');

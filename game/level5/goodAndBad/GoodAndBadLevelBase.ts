@@ -42,6 +42,8 @@ export abstract class GoodAndBadLevelBase<S extends Scene = Scene> extends Story
 
   /** Somebody with a note in his pocket, and whom it makes a bad one. Both have something to hide in the scene. */
   protected abstract readonly clue: readonly [holder: number, turncoat: number];
+  /** Cards that must be open before anybody can make sense of it. */
+  protected readonly clueNeeds: readonly number[] = [];
   readonly #shown = new Set<number>();
 
   override onLevelReady(): void {
@@ -124,23 +126,24 @@ export abstract class GoodAndBadLevelBase<S extends Scene = Scene> extends Story
   #doubleTapped(id: number): void {
     const [holder, turncoat] = this.clue;
     if (this.#shown.has(id)) return;
-    if (id === holder) this.#findClue();
+    if (id === holder && !this.clueNeeds.every(one => this.isOpen(one))) this.tell(`${id}`);
+    else if (id === holder) this.findClue();
     else if (id === turncoat && this.#shown.has(holder)) {
-      this.#confess(turncoat);
+      this.confess(turncoat);
       this.setMark(turncoat);
       this.foundBad(turncoat);
     }
   }
 
-  #findClue(): void {
+  protected findClue(): void {
     const [holder, turncoat] = this.clue;
-    this.#confess(holder);
+    this.confess(holder);
     this.person(turncoat).act = '坏人';
     if (this.isOpen(turncoat)) this.speak('again' as LineName<S>);
     else this.tell(`hide${holder}`);
   }
 
-  #confess(id: number): void {
+  protected confess(id: number): void {
     this.#shown.add(id);
     this.playRemoteSound(AUDIO_URL.SUC);
     this.card(id).find('face/hide')!.active = true;
@@ -173,7 +176,7 @@ export abstract class GoodAndBadLevelBase<S extends Scene = Scene> extends Story
     this.setMark(id);
     const [holder, turncoat] = this.clue;
     // Opened after the clue, the turncoat confesses at once.
-    if (id === turncoat && this.#shown.has(holder) && !this.#shown.has(id)) this.#confess(id);
+    if (id === turncoat && this.#shown.has(holder) && !this.#shown.has(id)) this.confess(id);
   }
 
   /** Shows on an open card what its person is. */

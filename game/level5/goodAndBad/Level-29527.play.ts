@@ -5,12 +5,9 @@ import type scene from './Level-29527.scene.ts';
 type Level = Play<typeof scene>;
 
 async function follow(player: Parameters<Level>[0]): Promise<void> {
-  await sort(player, 'bad', 3, 8, 5);
-  await player.doubleTap('card5');
-  await player.wait(1);
-  await sort(player, 'bad', 1);
-  await sort(player, 'good', 12);
-  await sort(player, 'bad', 6, 4);
+  await sort(player, 'bad', 7, 3, 5, 6, 4);
+  await sort(player, 'good', 9, 11);
+  await player.doubleTap('card11');
 }
 
 export const win: Level = async player => {
@@ -18,9 +15,9 @@ export const win: Level = async player => {
   await follow(player);
 };
 
-/** Five good people are accused. */
+/** Five good people are accused, and the picture tells nobody anything yet. */
 export const lose: Level = async player => {
-  await sort(player, 'bad', 2, 7, 9, 10, 11);
+  await sort(player, 'bad', 1, 2, 8, 10, 12);
   await player.revive();
   await follow(player);
 };

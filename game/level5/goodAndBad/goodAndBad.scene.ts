@@ -35,6 +35,8 @@ interface GoodAndBad<L extends string> extends Omit<Told<never, L>, 'bubbles' | 
   readonly place: Art;
   /** Row by row, three in each. */
   readonly people: readonly Person[];
+  /** Each card has its place on it, "B3", and people speak of each other by that. */
+  readonly hasSeats?: true;
   /** What has happened, on the banner at the start. */
   readonly banner: string;
   readonly tips: readonly string[];
@@ -65,7 +67,7 @@ const bars = drawing(
   () => ({ x: 0, y: 0, width: WIDTH, height: HEIGHT }),
 );
 
-const cardOf = ({ name, who, says, hide = '' }: Person, at: readonly [number, number]) => {
+const cardOf = ({ name, who, says, hide = '' }: Person, at: readonly [number, number], seat = '') => {
   const mark = (text: string, color: string) =>
     words(text, { letters: 22, color: '#ffffff', rim: color }, { at: [-66, -64], size: [90, 30], hidden: true });
   return area(
@@ -95,6 +97,7 @@ const cardOf = ({ name, who, says, hide = '' }: Person, at: readonly [number, nu
         head: picture(portrait(who), { at: [0, 20], size: 112 }),
         title: words(name, { letters: 30, color: '#ffffff', rim: '#5d3f93' }, { at: [0, -58], size: [200, 40] }),
       }),
+      ...(seat && { tit: words(seat, { letters: 26, color: '#ffd95c', rim: '#4a3558' }, { at: [-94, 66] }) }),
       lan: picture(bars, { hidden: true }),
     },
   );
@@ -117,6 +120,7 @@ const choice = (text: string, x: number) =>
 export function goodAndBad<const L extends string>({
   place,
   people,
+  hasSeats,
   banner,
   tips,
   lines,
@@ -126,6 +130,7 @@ export function goodAndBad<const L extends string>({
   const middle = TOP - (rows * STEP_Y) / 2;
   const placeOf = (i: number) =>
     [((i % COLUMNS) - 1) * STEP_X, ((rows - 1) / 2 - Math.floor(i / COLUMNS)) * STEP_Y] as const;
+  const seatOf = (i: number) => (hasSeats ? `${'ABC'[i % COLUMNS]}${Math.floor(i / COLUMNS) + 1}` : '');
   const said = (text: string): Said<never> => ['', text];
   return withParts(
     story<Items, never, string>({
@@ -150,7 +155,7 @@ export function goodAndBad<const L extends string>({
             bg: area(
               [750, rows * STEP_Y],
               {},
-              Object.fromEntries(people.map((one, i) => [`card${i + 1}`, cardOf(one, placeOf(i))])),
+              Object.fromEntries(people.map((one, i) => [`card${i + 1}`, cardOf(one, placeOf(i), seatOf(i))])),
             ),
           },
         ),

@@ -6,7 +6,7 @@ const RINGS = ['woodEar1', 'woodEar2', 'woodEar3', 'woodEar4'] as const;
 /** The cobweb comes first: whatever else goes into the ear before it stays there. */
 export default class Level26791 extends ListInventoryLevelBase<typeof scene> {
   protected override readonly onlooker = { is: 'husband', whenWrong: 'howls' } as const;
-  protected readonly partInfo = {
+  protected override readonly partInfo = {
     1: { looks: 'calm', tool: 'mianhua', works: 1.5, fadeOut: ['hide_1'], delay: 1.5, failJudge: [1] },
     2: { looks: 'amazed', tool: 'qianzi', does: () => this.after(0.5, () => this.hide('hide_2')), failJudge: [1] },
     3: {

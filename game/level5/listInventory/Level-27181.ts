@@ -8,7 +8,7 @@ const LEASH = 380;
 export default class Level27181 extends ListInventoryLevelBase<typeof scene> {
   protected override readonly compound = { of: [10, 11], makes: 12 } as const;
   protected override readonly onlooker = { is: 'father' } as const;
-  protected readonly partInfo = {
+  protected override readonly partInfo = {
     1: { tool: 'show_1', fadeOut: ['hide_1'], looks: 'greets' },
     2: { fadeIn: ['show_2'], looks: 'lazy', precondition: [1] },
     3: { fadeOut: ['show_2'], fadeIn: ['gan1', 'gan2', 'show_3'], looks: 'amazed', precondition: [2] },

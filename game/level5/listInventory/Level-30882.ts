@@ -7,7 +7,7 @@ const VERDICT_SECONDS = 0.6;
 export default class Level30882 extends ListInventoryLevelBase<typeof scene> {
   protected override readonly errorTips = '您的操作已失误，正确操作为：';
   protected override readonly onlooker = { is: 'eyes', whenWrong: 'hurt' } as const;
-  protected readonly partInfo = {
+  protected override readonly partInfo = {
     1: { looks: 'glad', tool: 'gouzi', works: 1, fadeOut: ['hide_1'], delay: 1 },
     2: { looks: 'hurt', tool: 'damoji', works: 1.5, fadeOut: ['hide_2'], precondition: [1], delay: 1.5 },
     3: { looks: 'hurt', tool: 'zhentong' },

@@ -276,7 +276,7 @@ export default toolJobScene({
     {
       id: 11,
       touch: 'stirrer',
-      swipe: 'any',
+      swipe: 'left',
       stays: true,
       needs: [10],
       chapter: 4,

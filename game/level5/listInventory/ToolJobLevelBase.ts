@@ -48,8 +48,8 @@ export type ToolMotion = keyof typeof MOTIONS;
 
 /** What the scene says of a step: a tool and its place, or a thing that is touched. */
 interface JobRow extends StepRow {
-  readonly with?: string;
-  readonly on?: string;
+  readonly tool?: string;
+  readonly place?: string;
   readonly works?: ToolMotion;
   /** Two things that make a third when one is dropped on the other. */
   readonly makes?: string;
@@ -89,21 +89,21 @@ export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLe
     for (const row of this.rows as readonly JobRow[]) {
       const { id, touch, makes } = row;
       if (makes) {
-        add(row.with!, this.#mixed(id as number, row.on!, makes));
-        add(row.on!, this.#mixed(id as number, row.with!, makes));
-      } else if (row.with) add(row.with, this.#worked(row));
+        add(row.tool!, this.#mixed(id as number, row.place!, makes));
+        add(row.place!, this.#mixed(id as number, row.tool!, makes));
+      } else if (row.tool) add(row.tool, this.#worked(row));
       else if (touch) add(touch, touched(row) as Use<NodeName<S>>);
     }
     Object.assign(this.boxes, { ...boxes, ...this.boxes });
     super.initNode();
   }
 
-  #worked({ id, with: tool, on, works = 'lay' }: JobRow): Use<NodeName<S>> {
+  #worked({ id, tool, place, works = 'lay' }: JobRow): Use<NodeName<S>> {
     return {
       id: Number(id),
-      onto: on as NodeName<S>,
+      onto: place as NodeName<S>,
       stays: true,
-      does: () => this.#work(Number(id), tool as NodeName<S>, on!, works),
+      does: () => this.#work(Number(id), tool as NodeName<S>, place!, works),
     };
   }
 
@@ -118,7 +118,7 @@ export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLe
       Object.assign(tool, { scaleX: 1, scaleY: 1, angle: 0 });
     }
     const isWanted = (row: JobRow) =>
-      row.with === name && !row.trap && Number(row.id) !== id && !this.completed.has(Number(row.id));
+      row.tool === name && !row.trap && Number(row.id) !== id && !this.completed.has(Number(row.id));
     if ((this.rows as readonly JobRow[]).some(isWanted)) this.putBack(name);
     else tool.active = false;
   }

@@ -48,7 +48,13 @@ const kitchen = listInventoryScene({
 
 /** The brush (1) is used again as 2; 3 and 4 make 5. */
 class Kitchen extends ListInventoryLevelBase<typeof kitchen> {
-  protected readonly partInfo = { 1: {}, 2: {}, 3: { completed: true }, 4: { completed: true }, 5: {} } as const;
+  protected override readonly partInfo = {
+    1: {},
+    2: {},
+    3: { completed: true },
+    4: { completed: true },
+    5: {},
+  } as const;
   protected override readonly reuses = { 1: 2 };
   protected override readonly compound = { of: [3, 4], makes: 5 } as const;
   protected override showPage() {

@@ -5,10 +5,12 @@ import type { PropName } from '../../../art/index.ts';
 import type { SoundRecipe } from '../../../art/sound/index.ts';
 import {
   type Art,
+  type Deed,
   type Frame,
   type LevelScene,
   onTwoShelves,
   type Said,
+  type Sight,
   type Step,
   type Story,
   type Thing,
@@ -23,7 +25,8 @@ import type { ToolMotion } from './ToolJobLevelBase.ts';
 type Tools = Readonly<Record<string, readonly [what: Art | PropName, name: string]>>;
 
 /** What is done by a tool ("with" … "on" …), by two that are put together, or by hand ("touch"). */
-interface JobStep<B extends string, T extends string> extends Step<B> {
+interface JobStep<B extends string, T extends string> extends Omit<Step<B>, keyof Deed | keyof Sight> {
+  readonly trap?: true;
   /** The tool, and the place that it is carried to. */
   readonly with?: T;
   readonly on?: string;
@@ -108,10 +111,12 @@ export function toolJobScene<
   };
   /** What is put together first is told in the same tip. */
   const madeBy = (tool: string | undefined) => steps.flatMap(({ id, makes }) => (tool && makes === tool ? [id] : []));
-  const rows = steps.map(({ early: _, needs = [], ...step }) => ({
+  const rows = steps.map(({ early: _, needs = [], with: tool, on: place, ...step }) => ({
     ...step,
-    ...(needs.length + madeBy(step.with).length > 0 && { needs: [...needs, ...madeBy(step.with)] }),
-    tips: step.tips ?? (step.extra || step.trap ? '' : (tipOf(step) ?? '')),
+    ...(tool && { tool }),
+    ...(place && { place }),
+    ...(needs.length + madeBy(tool).length > 0 && { needs: [...needs, ...madeBy(tool)] }),
+    tips: step.tips ?? (step.extra || step.trap ? '' : (tipOf({ ...step, with: tool, on: place }) ?? '')),
   }));
   const nameless = rows.find(({ tips, extra, trap }) => !tips && !extra && !trap);
   if (nameless) throw new Error(`level ${rest.id}: step ${nameless.id} has no tip`);

@@ -28,7 +28,12 @@ export default markingScene({
   },
   marker: 'talk1',
   score: 6,
-  parts: [4, 4, 4, 5],
+  parts: [
+    ['一、学校', 4],
+    ['二、家里', 4],
+    ['三、零食', 4],
+    ['四、放假', 5],
+  ],
   answers: [
     ['下课铃响了，应该', '再讲五分钟', false, '下课就是下课'],
     ['体育课用来上什么', '体育', true, '终于有老师答对了'],
@@ -55,8 +60,8 @@ export default markingScene({
   lines: {
     start: ['talk1', '今天换我改，老师坐好别偷看'],
     unclear: ['talk1', '画歪了，老师说字要写清楚'],
-    wrong: ['talk1', '不对，这题我们都懂的'],
-    wrong_2: ['talk1', '改错了，他在偷着乐'],
+    wrong: ['talk2', '这可是你自己批的'],
+    wrong_2: ['talk2', '嘿嘿，我啥也没说'],
     lose: ['talk2', '有一道改错了，留下来陪我'],
     win: ['talk1', '六十分，拿回去让家长签字'],
     win2: ['talk2', '我妈八十了，盖手印行吗'],

@@ -1,5 +1,117 @@
+import type { Node } from '../../../engine/node.ts';
+import type { Touch } from '../../../engine/touch.ts';
+import { tween } from '../../../engine/tween.ts';
+import { touchEvent } from '../../common/LevelUtil.ts';
+import type { TipId } from '../../level3/ZcTipHelper.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
+import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import type scene from './Level-29479.scene.ts';
-import { MarkingLevelBase } from './MarkingLevelBase.ts';
+import { type AnswerRow, type Mark, MarkingLevelBase } from './MarkingLevelBase.ts';
+import { PointClouds, type StrokePoint } from './PointClouds.ts';
+import { TEMPLATES } from './templates.ts';
 
-/** Some of the maddest answers are right. */
-export default class Level29479 extends MarkingLevelBase<typeof scene> {}
+/** A second stroke that begins within this time belongs to the same mark. */
+const MARK_SECONDS = 0.8;
+const SHORTEST = 30;
+const CLEAR_SCORE = 0.35;
+const SCROLL_SECONDS = 0.4;
+
+/**
+ * Some of the maddest answers are right. They are marked one after the other, wherever the finger draws; a wrong mark breaks a
+ * heart, and what cannot be read costs nothing.
+ */
+export default class Level29479 extends MarkingLevelBase<typeof scene> {
+  protected override readonly loses: Losing = { at: 5 };
+  curQuestionCount = 0;
+  readonly #pd = new PointClouds();
+  #touch: number | undefined;
+  #drawId = 0;
+  /** The mark so far, stroke by stroke. */
+  #points: StrokePoint[] = [];
+  #strokes = 0;
+
+  get #current(): AnswerRow {
+    return this.answers[this.curQuestionCount - 1]!;
+  }
+
+  override onAssetLoadedAllFinishHandle() {
+    super.onAssetLoadedAllFinishHandle();
+    for (const [name, points] of TEMPLATES) this.#pd.addPointCloud(name, points);
+    touchEvent(this.at('touchLayer'), {
+      sFunc: touch => this.#begin(touch),
+      mFunc: touch => {
+        if (touch.id === this.#touch && this.draw(this.#points.at(-1)!, touch.at))
+          this.#points.push({ ...touch.at, id: this.#drawId });
+      },
+      eFunc: touch => touch.id === this.#touch && this.#lift(),
+    });
+    this.nextStep();
+  }
+
+  protected nextStep() {
+    this.curQuestionCount++;
+    const item = this.named(`item_${this.#current.id}`);
+    const box = this.named('curBox');
+    box.active = true;
+    tween(box).to(0.25, { y: item.y }).start();
+    const { row, rows, seen } = this.table.sheet as { row: number; rows: number; seen: number };
+    const above = Math.min(Math.max(0, rows - seen), Math.max(0, this.curQuestionCount - 2));
+    tween(this.named('itemLayer'))
+      .to(SCROLL_SECONDS, { y: above * row }, 'sineInOut')
+      .start();
+    this.state = 'waitTouch';
+  }
+
+  #begin({ id, at }: Touch) {
+    if (this.#touch !== undefined || !this.takesTouches) return;
+    this.#touch = id;
+    this.#drawId++;
+    this.heed();
+    this.#points.push({ ...at, id: this.#drawId });
+  }
+
+  #lift() {
+    this.#touch = undefined;
+    const count = ++this.#strokes;
+    this.after(MARK_SECONDS, () => {
+      if (this.#touch === undefined && count === this.#strokes && this.state === 'waitTouch') this.#judge();
+    });
+  }
+
+  #judge() {
+    const points = this.#points;
+    this.#points = [];
+    this.clearInk();
+    const width = Math.max(...points.map(({ x }) => x)) - Math.min(...points.map(({ x }) => x));
+    const height = Math.max(...points.map(({ y }) => y)) - Math.min(...points.map(({ y }) => y));
+    if (Math.max(width, height) < SHORTEST) return void this.tell('unclear');
+    const { Name, Score } = this.#pd.Recognize(points);
+    const isLine = Math.min(width, height) < Math.max(width, height) * 0.12;
+    if (Score < CLEAR_SCORE || isLine) this.tell('unclear');
+    else if (Name === this.#current.mark) this.#mark(Name);
+    else this.dealWrong();
+  }
+
+  async #mark(mark: Mark) {
+    const { id } = this.#current;
+    this.state = 'checkWin';
+    this.putMark(this.#current, mark);
+    const told = this.tell(`${id}`);
+    if (id < this.answers.length) return this.nextStep();
+    this.state = 'over';
+    await told;
+    this.setShown('curBox', false);
+    await this.finish();
+  }
+
+  protected dealWrong() {
+    this.playErrorOnce(this.named(`item_${this.#current.id}`) as Node);
+    this.mistake('', [this.nextOf('wrong')]);
+  }
+
+  /** The hand goes over the answer. */
+  protected override wayTo(step: TipId): WayTo | undefined {
+    if (Number(step) !== this.#current.id) return undefined;
+    return { thing: this.named(`item_${this.#current.id}`), gesture: 'right', isInSight: true };
+  }
+}

@@ -4,6 +4,7 @@ import { line, rect } from '../../../art/draw.ts';
 import { drawing } from '../../../art/index.ts';
 import {
   area,
+  component,
   type Frame,
   group,
   hearts,
@@ -27,14 +28,17 @@ interface MarkingStory<G extends Items, B extends string, L extends string> exte
   readonly answers: readonly Answer[];
   /** What a tick brings. */
   readonly score: number;
-  /** How many answers each question has, where they are counted. */
-  readonly parts?: readonly number[];
+  /** An exam in questions, each with its title and the number of its answers: these are marked in any order, in their own boxes. */
+  readonly parts?: readonly (readonly [title: string, answers: number])[];
   /** Whoever marks. */
   readonly marker: NoInfer<B>;
 }
-type MarkingFrame<B extends string> = Frame<B> & { readonly [name in `item_${number}` | 'touchLayer']: Item };
+type MarkingFrame<B extends string> = Frame<B> & {
+  readonly [name in `item_${number}` | `area${number}` | 'touchLayer']: Item;
+};
 
-const SHEET = { width: 690, top: 348, row: 124, seen: 5 } as const;
+const SHEET = { width: 690, top: 348, row: 124, seen: 5, heading: 76 } as const;
+const MARK_AT = 235;
 const HEIGHT = SHEET.row * SHEET.seen;
 const RED = '#ef3b4d';
 
@@ -52,6 +56,19 @@ const box = plain(
 const rule = plain(SHEET.width - 40, 4, rect(0, 0, SHEET.width - 40, 3, '#e6dcc6'));
 const tick = plain(110, 100, line('8,50 40,90 102,8', RED, 13));
 const cross = plain(100, 100, line('10,10 90,90', RED, 13) + line('90,10 10,90', RED, 13));
+const field = plain(
+  176,
+  112,
+  rect(
+    4,
+    4,
+    168,
+    104,
+    '#ef3b4d10',
+    14,
+    `stroke="${RED}" stroke-opacity=".45" stroke-width="4" stroke-dasharray="12 9"`,
+  ),
+);
 const ink = plain(12, 12, rect(0, 0, 12, 12, RED, 6));
 
 export function markingScene<const G extends Items, const B extends string, const L extends string>({
@@ -64,26 +81,91 @@ export function markingScene<const G extends Items, const B extends string, cons
   data,
   ...rest
 }: MarkingStory<G, B, L>): LevelScene<G & MarkingFrame<B>, L> {
-  const partOf = (i: number) => {
-    let end = 0;
-    return '一二三四五六'[parts.findIndex(count => i < (end += count))];
-  };
+  const ends = parts.map((_, i) => parts.slice(0, i + 1).reduce((sum, [, count]) => sum + count, 0));
+  const partOf = (i: number) => ends.findIndex(end => i < end) + 1;
+  /** Of a row on the sheet, with the headings above it. */
+  const middleOf = (i: number) => -(i + 0.5) * SHEET.row - partOf(i) * SHEET.heading;
   const left = (x: number, y: number) => ({ at: [x - SHEET.width / 2, y] as const, anchor: [0, 0.5] as const });
   const item = ([question, answer]: Answer, i: number): [string, Thing] => [
     `item_${i + 1}`,
-    area([SHEET.width, SHEET.row], { at: [0, -(i + 0.5) * SHEET.row] }, {
+    area([SHEET.width, SHEET.row], { at: [0, middleOf(i)] }, {
       rule: picture(rule, { at: [0, -SHEET.row / 2] }),
       question: words(`${i + 1}. ${question}`, { letters: 28, color: '#8a7a94' }, left(28, 30)),
       answer: words(answer, { letters: 38, color: '#2f62c9' }, left(62, -22)),
-      imgRight: picture(tick, { at: [205, -4], size: 92, hidden: true }),
-      imgWrong: picture(cross, { at: [205, -4], size: 84, hidden: true }),
+      imgRight: picture(tick, { at: [MARK_AT, -4], size: 92, hidden: true }),
+      imgWrong: picture(cross, { at: [MARK_AT, -4], size: 84, hidden: true }),
     } as Items) as Thing,
   ];
   const rows = answers.map(([, , isRight], i): AnswerRow => {
     const part = partOf(i);
     return { id: i + 1, mark: isRight ? 'tick' : 'cross', score, ...(part && { part }) };
   });
+  const items = Object.fromEntries(answers.map(item));
+  const headings = parts.map(([title], i) => {
+    const at = [0, middleOf(ends[i - 1] ?? 0) + (SHEET.row + SHEET.heading) / 2] as const;
+    return [
+      `part${i + 1}`,
+      group(
+        {
+          title: words(title, { letters: 34 }, left(24, 0)),
+          caption: words('得分', { letters: 28, color: RED }, { at: [190, 0] }),
+          [`score${i + 1}`]: words('', { letters: 44, color: RED }, { at: [270, 0] }),
+        },
+        { at },
+      ),
+    ] as const;
+  });
+  const fields = answers.map((_, i) => [`area${i + 1}`, picture(field, { at: [MARK_AT, middleOf(i)] })] as const);
+  const long = answers.length * SHEET.row + parts.length * SHEET.heading;
+  const sheet = { at: [0, SHEET.top] as const, anchor: [0.5, 1] as const };
+  const exam = {
+    pageScrollView: window(
+      [SHEET.width, HEIGHT],
+      {
+        content: area(
+          [SHEET.width, long],
+          { anchor: [0.5, 1] },
+          { ...Object.fromEntries(headings), ...items, areas: group(Object.fromEntries(fields)) },
+        ),
+      },
+      { ...sheet, has: [component('ScrollView', { vertical: true })] },
+    ),
+  };
+  /** The whole paper as it should be marked. */
+  const tip = Object.fromEntries(
+    parts.map(([title], part) => {
+      const own = rows.filter(row => row.part === part + 1);
+      const marks = own.map(({ id, mark }, i) => {
+        const at = [i * 84 - 215, -16] as const;
+        const look = picture(mark === 'tick' ? tick : cross, { at: [14, 0], size: 30 });
+        return [
+          `mark${id}`,
+          group({ number: words(`${id}`, { letters: 26 }, { at: [-16, 0] }), look }, { at }),
+        ] as const;
+      });
+      const earned = own.reduce((sum, { mark, score: points }) => sum + (mark === 'tick' ? points : 0), 0);
+      const line = group(
+        {
+          title: words(title, { letters: 24, color: '#8a7a94' }, { at: [-190, 20] }),
+          ...Object.fromEntries(marks),
+          score: words(`${earned}分`, { letters: 32, color: RED }, { at: [215, 0] }),
+        },
+        { at: [0, 140 - part * 92] },
+      );
+      return [`tip${part + 1}`, line] as const;
+    }),
+  );
+  const homework = {
+    pageScrollView: window(
+      [SHEET.width, HEIGHT],
+      { itemLayer: group({ curBox: picture(box, { at: [0, -SHEET.row / 2], hidden: true }), ...items }) },
+      sheet,
+    ),
+    touchLayer: area([750, 1010], { at: [0, -160] }),
+    hearts: hearts(5, [0, 385]),
+  };
   const scene = story({
+    ...(parts.length > 0 && { tip }),
     ...rest,
     lines: {
       ...lines,
@@ -98,21 +180,10 @@ export function markingScene<const G extends Items, const B extends string, cons
     game: {
       ...game,
       paper: picture(paper, { at: [0, SHEET.top - HEIGHT / 2] }),
-      pageScrollView: window(
-        [SHEET.width, HEIGHT],
-        {
-          itemLayer: group({
-            curBox: picture(box, { at: [0, -SHEET.row / 2], hidden: true }),
-            ...Object.fromEntries(answers.map(item)),
-          }),
-        },
-        { at: [0, SHEET.top], anchor: [0.5, 1] },
-      ),
+      ...(parts.length > 0 ? exam : homework),
       drawPen: group({}),
       ink: picture(ink, { hidden: true, anchor: [0.1, 0.5] }),
-      touchLayer: area([750, 1010], { at: [0, -160] }),
       score: words('0分', { letters: 54, color: RED, rim: '#ffffff' }, { at: [255, -600] }),
-      ...(rest.loses?.at !== 'end' && { hearts: hearts(5, [0, 385]) }),
     },
   } as unknown as Story<G, B, L>);
   return withParts(scene);

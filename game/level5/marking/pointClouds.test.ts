@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { TEMPLATES } from './MarkingLevelBase.ts';
 import { PointClouds, type StrokePoint } from './PointClouds.ts';
+import { TEMPLATES } from './templates.ts';
 
 type Place = readonly [x: number, y: number];
 const drawn = (...strokes: readonly (readonly Place[])[]): StrokePoint[] =>

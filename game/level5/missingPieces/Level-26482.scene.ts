@@ -1,99 +1,106 @@
-// A family picture of a hundred and twenty-one pieces, and the cat has been on the table. Twelve are missing, father's face lies under her, and when all is done she has a place to sleep.
+// A New Year's picture of a hundred and twenty-one pieces, and the cat has been on the table. When the last one lies there she has a place to sleep.
 
-import { rect } from '../../../art/draw.ts';
-import { animal, drawing, drawProp, person } from '../../../art/index.ts';
+import { dot, group as drawnGroup, oval, path, rect, repeat, star } from '../../../art/draw.ts';
+import { animal, drawing, type PropName } from '../../../art/index.ts';
 import {
+  area,
+  artOf,
   backdrop,
-  carried,
-  component,
+  button,
   figure,
   group,
+  itemList,
   picture,
-  shelf,
   story,
-  touched,
-  window,
+  timeLabel,
   withParts,
+  words,
 } from '../../../workshop/kit/index.ts';
 
-const [COUNT, CELL] = [11, 60] as const;
-const SIZE = COUNT * CELL;
-const MIDDLE = -52;
-const TRAY = { scale: 1.5, top: -398 } as const;
+const [SIDE, CELL] = [11, 60] as const;
+const SIZE = SIDE * CELL;
+const MIDDLE = -48;
 
-const stand = (who: Parameters<typeof figure>[0], x: number, y: number, scale: number) =>
-  figure(who as never, { at: [x, y], scale });
-/** The whole picture. */
-const photo = () => ({
-  garden: picture(backdrop('park'), { at: [0, 120], scale: 0.9 }),
-  balloon: picture('icon:balloon', { at: [-265, 230], size: 90 }),
-  kite: picture('icon:kite', { at: [90, 265], size: 100 }),
-  father: stand(person('father', { mood: 'happy' }), -170, -250, 0.8),
-  mother: stand(person('mother', { mood: 'joy', color: 'yellow' }), 20, -250, 0.78),
-  grandma: stand(person('oldWoman', { mood: 'happy' }), 200, -250, 0.76),
-  boy: stand(person('boy', { mood: 'joy' }), -75, -315, 0.66),
-  girl: stand(person('girl', { mood: 'wink', wears: 'sundress' }), 110, -315, 0.66),
-  dog: picture('icon:dog', { at: [265, -255], size: 110 }),
-});
-
-/** Column, row, and what it is called. The last one is under the cat. */
-const MISSING = [
-  [1, 1, '气球'],
-  [7, 1, '风筝'],
-  [5, 3, '妈妈的头发'],
-  [8, 4, '奶奶的眼睛'],
-  [5, 5, '妈妈的下巴'],
-  [4, 7, '弟弟的脸'],
-  [7, 7, '妹妹的脸'],
-  [2, 6, '爸爸的领子'],
-  [9, 9, '小狗'],
-  [4, 9, '弟弟的衣服'],
-  [7, 9, '妹妹的裙子'],
-  [2, 4, '爸爸的脸'],
-] as const;
-const SAYS = [
-  '气球回来了，没飞远',
-  '风筝补上了，线还缺着',
-  '妈说发型不能缺一块',
-  '奶奶看得见了，先找遥控器',
-  '下巴有了，妈能唠叨了',
-  '弟弟的脸，还是缺的时候乖',
-  '妹妹说这张没拍好',
-  '爸的领子有了，爸呢',
-  '狗归位，骨头不在里面',
-  '衣服上的油点是原装的',
-  '裙子齐了，转圈没问题',
-  '爸终于露脸了',
-] as const;
-
-const placeOf = (column: number, row: number) =>
-  [(column + 0.5) * CELL - SIZE / 2, SIZE / 2 - (row + 0.5) * CELL] as const;
-const crop = (column: number, row: number, scale = 1) => {
-  const [x, y] = placeOf(column, row);
-  return window([CELL, CELL], { tu: group(photo(), { at: [-x, -y] }) }, { scale });
+const put = (what: PropName, x: number, y: number, size: number, flip = 1) => {
+  const art = artOf(what);
+  const box = art.box();
+  const scale = size / Math.max(box.width, box.height);
+  const middle = `translate(${-box.x - box.width / 2} ${-box.y - box.height / 2})`;
+  return drawnGroup(`translate(${x} ${y}) scale(${scale * flip} ${scale}) ${middle}`, art.svg());
 };
-const grid = drawing(
+const [RED, GOLD] = ['#c8323c', '#ffd166'] as const;
+const HORSES = [
+  [110, 330, 96],
+  [205, 300, 84],
+  [450, 300, 84],
+  [555, 335, 96],
+  [95, 420, 120],
+  [215, 400, 112],
+  [445, 400, 112],
+  [570, 430, 120],
+  [120, 535, 140],
+  [245, 545, 128],
+  [420, 545, 128],
+  [545, 535, 140],
+] as const;
+/** Day and night, ears of corn in a vase, and as many horses as there is room for: each of them is a wish. */
+const photo = drawing(
   () =>
-    Array.from({ length: COUNT - 1 }, (_, i) => rect((i + 1) * CELL - 1, 0, 2, SIZE, '#4a355838')).join('') +
-    Array.from({ length: COUNT - 1 }, (_, i) => rect(0, (i + 1) * CELL - 1, SIZE, 2, '#4a355838')).join(''),
+    rect(0, 0, SIZE, SIZE, RED) +
+    rect(30, 30, SIZE - 60, SIZE - 60, '#8fd3ff') +
+    rect(SIZE / 2, 30, SIZE / 2 - 30, 260, '#39407f') +
+    scatterStars() +
+    path('M30 250Q150 170 260 235T480 215T630 250V340H30Z', '#7fb069') +
+    path('M30 300Q200 250 330 290T630 290V630H30Z', '#a7c957') +
+    path('M30 440Q220 400 400 450T630 430V630H30Z', '#d9b26a') +
+    repeat(14, i => oval(60 + i * 42, 590 + (i % 3) * 14, 26, 9, '#c29a55')) +
+    put('icon:sun-with-face', 135, 125, 150) +
+    put('icon:full-moon-face', 530, 120, 130) +
+    put('icon:cloud', 250, 90, 90) +
+    put('icon:red-paper-lantern', 60, 215, 74) +
+    put('icon:red-paper-lantern', 600, 215, 74) +
+    HORSES.map(([x, y, size], i) => put('icon:horse', x, y, size, i % 2 ? -1 : 1)).join('') +
+    put('icon:sheaf-of-rice', 300, 185, 170) +
+    put('icon:sheaf-of-rice', 362, 185, 170, -1) +
+    put('vase', 330, 375, 240) +
+    border(),
   () => ({ x: 0, y: 0, width: SIZE, height: SIZE }),
 );
-const hole = drawing(
-  () => rect(0, 0, CELL, CELL, '#7a5a44') + rect(4, 4, CELL - 4, CELL - 4, '#9a7a60'),
+function scatterStars() {
+  return repeat(9, i => star(350 + ((i * 83) % 270), 50 + ((i * 47) % 130), 7 + (i % 3) * 3, GOLD));
+}
+/** No two pieces of the edge are alike. */
+function border() {
+  const colours = [GOLD, '#ffffff', '#7bdff2', '#f7a1c4', '#b9fbc0'];
+  const along = (i: number) => {
+    const [at, colour] = [i * CELL + CELL / 2, colours[i % 5]!];
+    return (
+      dot(at, 15, 6 + (i % 4) * 2, colour) +
+      star(at, SIZE - 15, 8 + (i % 3) * 3, colour) +
+      rect(8, at - 5 - i, 14, 10 + i * 2, colour, 5) +
+      path(`M${SIZE - 24} ${at}l9 -${8 + i}l9 ${8 + i}l-9 ${8 + i}Z`, colour)
+    );
+  };
+  return repeat(SIDE, along);
+}
+
+const field = drawing(
+  () => rect(0, 0, CELL, CELL, '#b99a78') + rect(1, 1, CELL - 2, CELL - 2, '#dcc4a4'),
   () => ({ x: 0, y: 0, width: CELL, height: CELL }),
 );
-
-/** Six in a row; the cat has the last two places to herself. */
-const liesAt = (i: number) => {
-  const place = (i * 7 + 3) % 11;
-  return [((place % 6) - 2.5) * 122, TRAY.top - 62 - Math.floor(place / 6) * 118] as const;
-};
-const last = MISSING.length;
-const pieces = MISSING.map(([column, row], i) => {
-  const isLast = i + 1 === last;
-  const at = isLast ? ([316, TRAY.top - 182] as const) : liesAt(i);
-  const size = [CELL * TRAY.scale, CELL * TRAY.scale] as const;
-  return [`piece${i + 1}`, carried(undefined, { at, size }, { look: crop(column, row, TRAY.scale) })] as const;
+const edge = (colour: string) =>
+  drawing(
+    () => rect(3, 3, CELL - 6, CELL - 6, 'none', 4, `stroke="${colour}" stroke-width="6"`),
+    () => ({ x: 0, y: 0, width: CELL, height: CELL }),
+  );
+const number = (text: string) => words(text, { letters: 26, color: '#ffffff', rim: '#4a3558' });
+const slots = Array.from({ length: SIDE * SIDE }, (_, i) => {
+  const at = [((i % SIDE) + 0.5) * CELL - SIZE / 2, SIZE / 2 - (Math.floor(i / SIDE) + 0.5) * CELL] as const;
+  const index = words(`${i + 1}`, { letters: 24, color: '#8a6a48' }, { hidden: true });
+  return [
+    `slot${i + 1}`,
+    picture(field, { at }, { index, card_s: picture(edge('#3aa0ff'), { hidden: true }) }),
+  ] as const;
 });
 
 const cat = animal('cat', { mood: 'asleep' });
@@ -104,47 +111,45 @@ export default withParts(
     name: '补全拼图',
     title: '补全拼图',
     levelType: '动脑',
-    view: { at: [0, 60], width: 640 },
+    TipsType: 3,
+    view: { at: [0, 0], width: SIZE, of: { photo: picture(photo) } },
+    loses: { seconds: 600 },
     teller: 'boy',
-    messageAt: [0, 340],
+    messageAt: [0, 335],
     bubbles: { talk1: { at: [-130, 60], voice: 'girl', mood: 'sleepy' } },
     lines: {
-      start: ['', '拼了三年，猫一晚上踢掉十二块'],
-      ...Object.fromEntries(SAYS.map((says, i) => [`${i + 1}`, ['', says] as const])),
-      missing: ['', '还差爸的脸，谁坐着呢'],
-      cat: ['', '她翻了个身，爸露出来了'],
-      win: ['', '一百二十一块，全齐了'],
+      start: ['', '拼了三年，猫一晚上全踢散了'],
+      edge: ['', '边上四十块齐了，剩下的慢慢来'],
+      half: ['', '一半了，别让猫上桌'],
+      late: ['', '猫又上桌了，白拼了'],
       win2: ['talk1', '拼得真平，正好睡觉'],
-    } as {
-      readonly [line in 'start' | 'missing' | 'cat' | 'win' | 'win2' | `${number}`]: readonly ['' | 'talk1', string];
-    },
-    vain: {
-      else: [
-        ['', '塞不进去，颜色也不对'],
-        ['', '看看旁边那几块缺了啥'],
-      ],
-    },
-    data: {
-      rows: MISSING.map(([, , name], i) => ({ id: i + 1, tips: `拖动${name}到空格` })),
     },
     game: {
       room: picture(backdrop('livingRoom', 'evening')),
-      table: { ...shelf, place: { ...shelf.place, at: [0, TRAY.top + 6] } },
-      pingtu: window([SIZE, SIZE], { whole: group(photo()) }, { at: [0, MIDDLE] }),
-      grid: picture(grid, { at: [0, MIDDLE] }),
-      holes: group(
-        Object.fromEntries(
-          MISSING.map(([column, row], i) => [`hole${i + 1}`, picture(hole, { at: placeOf(column, row) })]),
-        ),
-        { at: [0, MIDDLE] },
+      pingtu: group(Object.fromEntries(slots), { at: [0, MIDDLE] }),
+      pingtu_a: group({}, { at: [0, MIDDLE] }),
+      pre_piece: area(
+        [CELL, CELL],
+        { hidden: true },
+        { imgIcon: area([CELL, CELL]), index: number(''), red_k: picture(edge('#f23d3d')) },
       ),
-      imgNode: group({
-        ...Object.fromEntries(pieces),
-        cat: touched([190, 150], { at: [285, TRAY.top - 185] }),
-      }),
-      catSk: figure(cat, { at: [285, -664], scale: 0.42 }),
-      zzz: picture(drawProp('zzz'), { at: [338, -520], size: 44, has: [component('NodeAnimation')] }),
-      catOnTop: figure(cat, { at: [270, -120], angle: 90, scale: 1.25, hidden: true }),
+      btn_index: button('显示编号', [190, 62], { at: [-110, -420] }, { kind: 'quiet', letters: 28 }),
+      btn_tips: button('看提示', [190, 62], { at: [110, -420] }, { kind: 'quiet', letters: 28 }),
+      lblTime: timeLabel([0, 405]),
+      ...itemList([]).parts,
+      tips_view: group({ tips_img: area([CELL, CELL]) }, { hidden: true }),
+      result_view: group(
+        {
+          photo: picture(photo, { at: [0, MIDDLE] }),
+          wish: words(
+            '祝你：岁岁平安、日月长明、万马奔腾、平安无恙。。。',
+            { letters: 40, color: '#ffffff', rim: '#c8323c', rimWidth: 10 },
+            { at: [0, -490], size: [680, 130] },
+          ),
+          cat: figure(cat, { at: [300, -120], angle: 90, scale: 1.25, hidden: true }),
+        },
+        { hidden: true },
+      ),
     },
   }),
 );

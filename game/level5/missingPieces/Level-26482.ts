@@ -1,60 +1,230 @@
-import type { Node } from '../../../engine/node.ts';
+import type { Point } from '../../../engine/geometry.ts';
+import { Label } from '../../../engine/label.ts';
+import { Node } from '../../../engine/node.ts';
+import type { SpriteFrame } from '../../../engine/picture.ts';
+import { copy } from '../../../engine/prefab.ts';
+import { Sprite } from '../../../engine/sprite.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
-import type { NodeName } from '../../common/scene.ts';
-import type { TipRow } from '../../level3/ZcTipHelper.ts';
-import { type Box, BoxLevel } from '../../stagecraft/BoxLevel.ts';
+import { clearEvent, fisherYatesShuffle, follow, onClickEvent, touchEvent } from '../../common/LevelUtil.ts';
+import { type ItemCard, ItemList } from '../../stagecraft/ItemList.ts';
+import { StoryLevel } from '../../stagecraft/StoryLevel.ts';
 import type scene from './Level-26482.scene.ts';
 
-type Name = NodeName<typeof scene>;
+const SIDE = 11;
+const COUNT = SIDE * SIDE;
+const EDGE = 4 * (SIDE - 1);
+/** A piece is carried above the finger, which would hide it. */
+const IN_HAND: Point = { x: -41, y: 71 };
+const HOME_SECONDS = 0.3;
 
-const LAST = 12;
+const isEdge = (id: number) => {
+  const [row, column] = [Math.floor((id - 1) / SIDE), (id - 1) % SIDE];
+  return [row, column].some(place => place === 0 || place === SIDE - 1);
+};
+/** A part of the whole picture. */
+function cut(frame: SpriteFrame, id: number): SpriteFrame {
+  const { texture } = frame;
+  const { x, y, width, height } = frame.area ?? { x: 0, y: 0, width: texture.width, height: texture.height };
+  const [w, h] = [width / SIDE, height / SIDE];
+  return {
+    texture,
+    area: { x: x + ((id - 1) % SIDE) * w, y: y + Math.floor((id - 1) / SIDE) * h, width: w, height: h },
+  };
+}
 
-/** A jigsaw with holes. The last piece lies under the cat. */
-export default class Level26482 extends BoxLevel<typeof scene> {
+/**
+ * A jigsaw of a hundred and twenty-one pieces. One in the wrong place stays there with a red frame, and changes places with
+ * another wrong one.
+ */
+export default class Level26482 extends StoryLevel<typeof scene> {
   completeCount = 0;
-  #isCatAwake = false;
+  isVisiableIndex = false;
+  /** The pieces that lie wrong, by their slots, the first one first. */
+  readonly #wrong = new Map<Node, Node>();
+  readonly #locked = new Set<Node>();
+  #lit: Node | undefined;
 
   override onAssetLoadedAllFinishHandle() {
-    this.setTips(this.table.rows as TipRow[]);
-    this.initNodeEvent(this.named('imgNode'));
+    this.initList();
+    onClickEvent(this.at('btn_index'), () => this.#showNumbers(!this.isVisiableIndex));
+    onClickEvent(this.at('btn_tips'), () => this.func_tips());
     this.tell('start');
     this.state = 'waitTouch';
   }
 
-  protected override boxOf(box: Node): Box<Name> {
-    if (box.name === 'cat') return { does: () => this.#moveCat() };
-    const id = Number(box.name.replace('piece', ''));
-    if (!id) return super.boxOf(box);
-    return { id, onto: `hole${id}` as Name, when: () => id !== LAST || this.#isCatAwake, does: () => this.#lock(id) };
+  // ---- the list ----------------------------------------------------------------------------------
+
+  /** The edge first, as everybody does it. */
+  protected initList() {
+    const all = Array.from({ length: COUNT }, (_, i) => i + 1);
+    const edge = fisherYatesShuffle(all.filter(isEdge));
+    const inner = fisherYatesShuffle(all.filter(id => !isEdge(id)));
+    const icons = this.named('iconSpriteNodes');
+    Object.assign(this.#list, {
+      reach: 10,
+      inHand: IN_HAND,
+      ready: () => this.takesTouches,
+      touched: () => this.hideTips(),
+      carried: ({ icon }: ItemCard) => this.changeSelectNode(this.checkIsCanSet(icon)),
+      dropped: (card: ItemCard) => this.#setDown(card),
+    });
+    for (const id of [...edge, ...inner]) {
+      const icon = icons.add(new Node(`icon${id}`));
+      Object.assign(icon, { width: 60, height: 60, active: false });
+      icon.put(new Sprite()).frame = this.#pictureOf(id);
+      this.#list.add({ id, name: `${id}`, iconId: `icon${id}` });
+    }
+  }
+  get #list(): ItemList {
+    return this.named('nodeList1').get(ItemList)!;
+  }
+  #pictureOf(id: number): SpriteFrame | undefined {
+    const whole = this.named('photo').get(Sprite)?.frame;
+    return whole && cut(whole, id);
   }
 
-  /** She turns over, and shows what she has been lying on. */
-  async #moveCat() {
-    this.#isCatAwake = true;
-    this.hide('zzz');
-    await tween(this.at('catSk')).by(0.4, { x: -150 }, 'sineInOut').start().done();
-    this.speak('cat');
+  /** True when the piece stays on the picture, right or wrong. */
+  #setDown({ icon, row }: ItemCard): boolean {
+    const slot = this.checkIsCanSet(icon);
+    this.changeSelectNode(undefined);
+    if (!slot || this.#wrong.has(slot) || !this.takesTouches) return false;
+    const piece = this.named('pingtu_a').add(copy(this.at('pre_piece')), slot.position);
+    piece.name = `piece${row.id}`;
+    piece.active = true;
+    piece.child('imgIcon')!.put(new Sprite()).frame = this.#pictureOf(row.id);
+    piece.child('index')!.get(Label)!.text = `${row.id}`;
+    this.#layOn(piece, slot);
+    if (this.#wrong.has(slot)) this.#listen(piece);
+    return true;
   }
 
-  #lock(id: number) {
+  // ---- the picture -------------------------------------------------------------------------------
+
+  protected checkIsCanSet(piece: Node): Node | undefined {
+    return this.named('pingtu').children.find(slot => !this.#locked.has(slot) && slot.holds(piece.worldPosition));
+  }
+  protected changeSelectNode(slot: Node | undefined) {
+    for (const [one, isLit] of [
+      [this.#lit, false],
+      [slot, true],
+    ] as const)
+      if (one) one.child('card_s')!.active = isLit;
+    this.#lit = slot;
+  }
+
+  /** Where it belongs it stays for good. */
+  #layOn(piece: Node, slot: Node) {
+    piece.position = slot.position;
+    if (piece.name !== slot.name.replace('slot', 'piece')) return void this.#wrong.set(slot, piece);
+    clearEvent(piece);
+    this.#locked.add(slot);
+    for (const mark of ['index', 'red_k']) piece.child(mark)!.active = false;
     this.playRemoteSound(AUDIO_URL.SUC);
-    this.tipHelper!.delete(id);
-    this.hide(`hole${id}` as Name);
     this.completeCount++;
-    const told = this.tell(`${id}`);
-    if (this.completeCount === LAST) this.#close(told);
-    else if (this.completeCount === LAST - 1 && !this.#isCatAwake) told.then(() => this.tell('missing'));
+    this.checkWin();
+  }
+  #slotOf(piece: Node): Node {
+    return [...this.#wrong].find(([, one]) => one === piece)![0];
   }
 
-  async #close(told: Promise<unknown>) {
+  #listen(piece: Node) {
+    let finger: number | undefined;
+    touchEvent(piece, {
+      sFunc: touch => {
+        if (!this.takesTouches || finger !== undefined) return;
+        finger = touch.id;
+        this.heed();
+        this.hideTips();
+        piece.stopTweens();
+        piece.siblingIndex = COUNT;
+        piece.position = { x: piece.x + IN_HAND.x, y: piece.y + IN_HAND.y };
+        this.changeSelectNode(this.checkIsCanSet(piece));
+      },
+      mFunc: touch => {
+        if (touch.id !== finger) return;
+        follow(piece, touch);
+        this.changeSelectNode(this.checkIsCanSet(piece));
+      },
+      eFunc: touch => {
+        if (touch.id !== finger) return;
+        finger = undefined;
+        this.changeSelectNode(undefined);
+        this.#moveOn(piece);
+      },
+    });
+  }
+
+  /** Who lies there already goes where this one came from. */
+  #moveOn(piece: Node) {
+    const from = this.#slotOf(piece);
+    const to = this.checkIsCanSet(piece);
+    if (!to) return void tween(piece).to(HOME_SECONDS, from.position).start();
+    const other = this.#wrong.get(to);
+    this.#wrong.delete(from);
+    this.#wrong.delete(to);
+    if (other && other !== piece) this.#layOn(other, from);
+    this.#layOn(piece, to);
+  }
+
+  #showNumbers(isShown: boolean) {
+    this.isVisiableIndex = isShown;
+    for (const slot of this.named('pingtu').children) slot.child('index')!.active = isShown;
+    this.named('btn_index').child('text')!.get(Label)!.text = isShown ? '隐藏编号' : '显示编号';
+  }
+
+  protected async checkWin() {
+    if (this.completeCount === EDGE) this.speak('edge');
+    if (this.completeCount === Math.ceil(COUNT / 2)) this.speak('half');
+    if (this.completeCount < COUNT) return;
     this.state = 'over';
-    await told;
-    this.hide('grid');
-    await this.speak('win');
-    this.hide('catSk');
-    await this.playFadeInAnim('catOnTop');
+    this.hideTips();
+    await this.wait(0.5);
+    this.hide('btn_index', 'btn_tips');
+    this.show('result_view');
+    await this.wait(4);
+    await this.playFadeInAnim('cat');
     await this.speak('win2');
-    this.suc();
+    this.suc(2);
+  }
+
+  // ---- tips --------------------------------------------------------------------------------------
+
+  func_checktips() {
+    return this.takesTouches;
+  }
+  /** The host puts its own in this place. */
+  func_tipsCb: () => void = () => {};
+  override func_getTips() {
+    this.func_tips();
+    return '';
+  }
+
+  /** A piece flies to its place, again and again: one that lies wrong, or else the first of the list. */
+  func_tips() {
+    this.hideTips();
+    if (!this.takesTouches) return;
+    const [piece] = this.#wrong.values();
+    const [card] = this.#list.cards;
+    const from = piece ?? card?.icon;
+    if (!from) return;
+    if (!piece) this.#list.scrollToStart();
+    const id = Number(from.name.replace(/\D+/, ''));
+    const shown = this.at('tips_img');
+    this.show('tips_view');
+    (shown.get(Sprite) ?? shown.put(new Sprite())).frame = this.#pictureOf(id);
+    const placeOf = (node: Node) => shown.parent!.toLocal(node.worldPosition);
+    shown.position = placeOf(from);
+    tween(shown)
+      .to(0.5, placeOf(this.named(`slot${id}`)))
+      .wait(1)
+      .set(placeOf(from))
+      .forever()
+      .start();
+  }
+  protected hideTips() {
+    this.hide('tips_view');
+    this.at('tips_img').stopTweens();
+    this.func_tipsCb();
   }
 }

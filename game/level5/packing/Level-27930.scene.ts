@@ -21,7 +21,7 @@ export default packingScene({
     },
   },
   ground: '#b98a5e',
-  plan: ['AAABCC', 'ADDBBC', 'ADDEBC', 'FFGEEH', 'FGGGEH', 'FFGHHH'],
+  plan: ['AAA(A/B)CC', 'ADDBBC', 'AD(D/E)EBC', '(A/F)FGEE(E/H)', 'FGGGEH', 'FF(F\\G)HHH'],
   pieces: {
     A: { name: '裙子', color: '#ffc1d6', look: 'icon:dress', says: '裙子三条，一天一条' },
     B: { name: '帽子', color: '#fff0a8', look: 'icon:womans-hat', says: '帽子是拍照的，不是戴的' },

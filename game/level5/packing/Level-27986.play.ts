@@ -4,9 +4,10 @@ import { pack } from './packing.play.ts';
 
 type Level = Play<typeof scene>;
 
-/** The first piece lies in the way of others, and has to move out again. */
+/** Where a piece lies no other one fits. */
 export const win: Level = async player => {
   await player.drag('item1', 'spot9');
+  await player.drag('item9', 'spot9');
   await pack(player, 9);
 };
 

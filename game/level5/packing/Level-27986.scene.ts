@@ -22,7 +22,9 @@ export default packingScene({
   },
   ground: '#e6f4ff',
   cell: 76,
-  plan: ['AABBB', 'AACCB', 'DDDCC', 'DEEFF', 'GEEFF', 'GGIHH', 'GIIIH'],
+  plan: ['AA(A\\B)BB', 'AACCB', 'DD(D\\C)CC', 'DEEFF', '(D/G)E(E/I)FF', 'GGI(F/H)H', 'GIIIH'],
+  isNumbered: true,
+  zooms: true,
   pieces: {
     A: { name: '鸡蛋', color: '#fff0c2', look: 'icon:egg', says: '两百个鸡蛋，一路没碎' },
     B: { name: '腊肉', color: '#ffb3a8', look: 'icon:bacon', says: '腊肉，够吃到你退休' },

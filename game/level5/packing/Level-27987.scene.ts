@@ -29,7 +29,7 @@ export default packingScene({
   },
   ground: '#f2ecff',
   cell: 76,
-  plan: ['ABBCCDD', 'ABBCCDE', 'AABCFEE', 'GAACFFE', 'GGHJFII', 'GHHJJJI'],
+  plan: ['ABBCCDD', 'ABBCC(D/E)E', 'AA(A\\B)CFEE', '(G\\A)AA(C/J)FFE', 'GGHJF(F/I)I', 'GHHJJJI'],
   pieces: {
     A: { name: '爸爸', color: '#bcdcff', look: portrait(person('father', { mood: 'asleep' })), says: '爸睡觉像打太极' },
     B: {

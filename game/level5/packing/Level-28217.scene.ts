@@ -21,7 +21,7 @@ export default packingScene({
     },
   },
   ground: '#f4efe6',
-  plan: ['LLLKKK', 'LLLKBB', 'LLEEBB', 'MMECCC', 'MTECSS', 'MTTTSS'],
+  plan: ['LLLKKK', 'LLL(L\\K)BB', 'LLE(E/C)BB', 'M(M/T)ECCC', 'MTE(C/S)SS', 'MTTTSS'],
   pieces: {
     L: { name: '客厅', color: '#ffe0b8', says: '客厅大，沙发上能离家出走' },
     K: { name: '厨房', color: '#cdeeb0', says: '厨房小点，反正点外卖' },

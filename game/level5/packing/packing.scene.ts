@@ -1,10 +1,12 @@
-// A board is filled with pieces of all shapes. A plan tells it: each letter is a piece, where it lies in the end.
+// A board is filled with pieces of all shapes. A plan tells it: each letter is a piece, where it lies in the end. Two may share a
+// cell: "(A/B)" gives A its upper left half and B the other, "(A\\B)" gives A the lower left one.
 
-import { dark, rect } from '../../../art/draw.ts';
+import { dark, path, rect } from '../../../art/draw.ts';
 import { drawing, type PropName } from '../../../art/index.ts';
 import {
   type Art,
   area,
+  component,
   type Frame,
   group,
   type LevelScene,
@@ -17,11 +19,12 @@ import {
   story,
   type Thing,
   timeLabel,
+  window,
   withParts,
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
-import type { BoardRow, PieceRow } from './PackingLevelBase.ts';
+import type { BoardRow, CellType, PieceRow } from './PackingLevelBase.ts';
 
 interface Piece {
   readonly name: string;
@@ -36,61 +39,137 @@ interface PackingStory<G extends Items, B extends string, L extends string> exte
   /** What the cells of the board look like. */
   readonly ground: string;
   readonly cell?: number;
+  /** In the tray each piece has its number under it. */
+  readonly isNumbered?: true;
+  /** Two fingers bring it nearer. */
+  readonly zooms?: true;
   /** What is seen when everything fits. Then "win" and "win2" are said. */
   readonly endPage: Items;
 }
 type PackingFrame<B extends string> = Frame<B> & { readonly [name in `item${number}` | `spot${number}`]: Item };
 
 const BOARD_TOP = 268;
+const VIEW = { width: 750, height: 576, middle: 2 } as const;
 const TRAY = { top: -285, width: 720, height: 360, rows: 2 } as const;
 const LARGEST = 0.62;
 
+type Corner = readonly [x: number, y: number];
+/** The corners of a cell that lie in it, clockwise. */
+const CORNERS: Readonly<Record<CellType, readonly Corner[]>> = {
+  cell: [
+    [0, 0],
+    [1, 0],
+    [1, 1],
+    [0, 1],
+  ],
+  cell_a1: [
+    [0, 0],
+    [1, 0],
+    [0, 1],
+  ],
+  cell_b1: [
+    [1, 0],
+    [1, 1],
+    [0, 1],
+  ],
+  cell_a2: [
+    [0, 0],
+    [1, 1],
+    [0, 1],
+  ],
+  cell_b2: [
+    [0, 0],
+    [1, 0],
+    [1, 1],
+  ],
+};
+
+/** Round the piece: the sides of its cells that have no neighbour, one after the other. */
+function outlineOf({ cells }: PieceRow): Corner[] {
+  const sides = cells.flatMap(([column, row, type]) => {
+    const corners = CORNERS[type].map(([x, y]): Corner => [column + x, row + y]);
+    return corners.map((from, i) => ({ from, to: corners[(i + 1) % corners.length]! }));
+  });
+  const isSame = (one: Corner, other: Corner) => one[0] === other[0] && one[1] === other[1];
+  const outer = sides.filter(({ from, to }) => !sides.some(side => isSame(side.from, to) && isSame(side.to, from)));
+  const round: Corner[] = [outer[0]!.from];
+  for (let side = outer[0]!; round.length < outer.length; side = outer.find(({ from }) => isSame(from, side.to))!)
+    round.push(side.to);
+  const turns = (one: Corner, here: Corner, next: Corner) =>
+    (here[0] - one[0]) * (next[1] - here[1]) !== (here[1] - one[1]) * (next[0] - here[0]);
+  return round.filter((corner, i) => turns(round.at(i - 1)!, corner, round[(i + 1) % round.length]!));
+}
+
+const ROUND = 14;
+/** The outline drawn inwards by so much, with round corners. */
+function smooth(corners: readonly Corner[], inwards: number): string {
+  const sides = corners.map((from, i) => {
+    const to = corners[(i + 1) % corners.length]!;
+    const length = Math.hypot(to[0] - from[0], to[1] - from[1]);
+    const way: Corner = [(to[0] - from[0]) / length, (to[1] - from[1]) / length];
+    return { at: [from[0] - way[1] * inwards, from[1] + way[0] * inwards] as Corner, way, length };
+  });
+  return `${sides
+    .map((side, i) => {
+      const before = sides.at(i - 1)!;
+      const cross = before.way[0] * side.way[1] - before.way[1] * side.way[0];
+      const [x, y] = [side.at[0] - before.at[0], side.at[1] - before.at[1]];
+      const along = (x * side.way[1] - y * side.way[0]) / cross;
+      const corner: Corner = [before.at[0] + before.way[0] * along, before.at[1] + before.way[1] * along];
+      const cut = Math.min(ROUND, before.length / 3, side.length / 3);
+      const [from, to] = [
+        [corner[0] - before.way[0] * cut, corner[1] - before.way[1] * cut],
+        [corner[0] + side.way[0] * cut, corner[1] + side.way[1] * cut],
+      ];
+      return `${i === 0 ? 'M' : 'L'}${from}Q${corner} ${to}`;
+    })
+    .join('')}Z`;
+}
+
 /** One shape without seams, with a dark edge. */
-function shapeOf({ cells, columns, rows }: PieceRow, cell: number, color: string) {
-  const has = (x: number, y: number) => cells.some(([column, row]) => column === x && row === y);
-  const layer = (edge: number, fill: string) =>
-    cells
-      .map(([x, y]) => {
-        const [right, below] = [has(x + 1, y), has(x, y + 1)];
-        const [left, top, side] = [x * cell + edge, y * cell + edge, cell - edge * 2];
-        return (
-          rect(left, top, side, side, fill, 14) +
-          (right ? rect(left + side / 2, top, cell, side, fill) : '') +
-          (below ? rect(left, top + side / 2, side, cell, fill) : '') +
-          (right && below && has(x + 1, y + 1) ? rect(left + side / 2, top + side / 2, cell, cell, fill) : '')
-        );
-      })
-      .join('');
+function shapeOf(row: PieceRow, cell: number, color: string) {
+  const corners = outlineOf(row).map(([x, y]): Corner => [x * cell, y * cell]);
   return drawing(
-    () => layer(2, '#4a3558') + layer(6, color),
-    () => ({ x: 0, y: 0, width: columns * cell, height: rows * cell }),
+    () => path(smooth(corners, 2), '#4a3558') + path(smooth(corners, 6), color),
+    () => ({ x: 0, y: 0, width: row.columns * cell, height: row.rows * cell }),
   );
 }
 
+const FIELDS = /\((.)([/\\])(.)\)|(.)/g;
+/** What lies in each field of the plan. */
+const fieldsOf = (plan: readonly string[]) =>
+  plan.map(line =>
+    [...line.matchAll(FIELDS)].map(([, one, diagonal, other, whole]): Readonly<Record<string, CellType>> => {
+      if (whole) return { [whole]: 'cell' };
+      return diagonal === '/' ? { [one!]: 'cell_a1', [other!]: 'cell_b1' } : { [one!]: 'cell_a2', [other!]: 'cell_b2' };
+    }),
+  );
+
 /** The cells of each letter. */
-function rowsOf(plan: readonly string[], letters: readonly string[]): PieceRow[] {
-  return letters.map((letter, i) => {
-    const all = plan.flatMap((line, row) =>
-      [...line].flatMap((one, column) => (one === letter ? [[column, row]] : [])),
+const rowsOf = (fields: ReturnType<typeof fieldsOf>, pieces: readonly (readonly [string, Piece])[]): PieceRow[] =>
+  pieces.map(([letter, { name }], i) => {
+    const all = fields.flatMap((line, row) =>
+      line.flatMap((field, column) => (field[letter] ? [[column, row, field[letter]] as const] : [])),
     );
-    const [xs, ys] = [all.map(([x]) => x!), all.map(([, y]) => y!)];
+    const [xs, ys] = [all.map(([x]) => x), all.map(([, y]) => y)];
     const [left, top] = [Math.min(...xs), Math.min(...ys)];
     return {
       id: i + 1,
-      cells: all.map(([x, y]) => [x! - left, y! - top] as const),
+      name,
+      cells: all.map(([x, y, type]) => [x - left, y - top, type]),
       columns: Math.max(...xs) - left + 1,
       rows: Math.max(...ys) - top + 1,
       place: [left, top],
     };
   });
-}
 
 /** The middle of the cell, or of four, that is nearest to the piece's own middle. */
 function heartOf({ cells, columns, rows }: PieceRow) {
-  const has = (x: number, y: number) => cells.some(([column, row]) => column === x && row === y);
-  const squares = cells.filter(([x, y]) => has(x + 1, y) && has(x, y + 1) && has(x + 1, y + 1));
+  const whole = cells.filter(([, , type]) => type === 'cell');
+  const has = (x: number, y: number) => whole.some(([column, row]) => column === x && row === y);
+  const squares = whole.filter(([x, y]) => has(x + 1, y) && has(x, y + 1) && has(x + 1, y + 1));
   const size = squares.length > 0 ? 2 : 1;
-  const spots = (squares.length > 0 ? squares : cells).map(([x, y]) => [x + size / 2, y + size / 2] as const);
+  const spots = (squares.length > 0 ? squares : whole).map(([x, y]) => [x + size / 2, y + size / 2] as const);
   const away = ([x, y]: readonly [number, number]) => Math.hypot(x - columns / 2, y - rows / 2);
   const [x, y] = spots.toSorted((a, b) => away(a) - away(b))[0]!;
   return { x: x - columns / 2, y: rows / 2 - y, size };
@@ -101,6 +180,8 @@ export function packingScene<const G extends Items, const B extends string, cons
   pieces,
   ground,
   cell = 88,
+  isNumbered,
+  zooms,
   endPage,
   game,
   lines,
@@ -109,8 +190,9 @@ export function packingScene<const G extends Items, const B extends string, cons
   ...rest
 }: PackingStory<G, B, L>): LevelScene<G & PackingFrame<B>, L> {
   const letters = Object.keys(pieces);
-  const rows = rowsOf(plan, letters);
-  const board: BoardRow = { columns: plan[0]!.length, rows: plan.length, cell };
+  const fields = fieldsOf(plan);
+  const rows = rowsOf(fields, Object.entries(pieces));
+  const board: BoardRow = { columns: fields[0]!.length, rows: fields.length, cell };
   const [width, height] = [board.columns * cell, board.rows * cell];
   const middle = BOARD_TOP - height / 2;
   const block = drawing(
@@ -121,14 +203,18 @@ export function packingScene<const G extends Items, const B extends string, cons
     () => rect(0, 0, width + 32, height + 32, '#4a3558', 26) + rect(5, 5, width + 22, height + 22, dark(ground), 21),
     () => ({ x: 0, y: 0, width: width + 32, height: height + 32 }),
   );
-  const lit = drawing(
-    () => rect(3, 3, cell - 6, cell - 6, '#7cc4ff', 10),
-    () => ({ x: 0, y: 0, width: cell, height: cell }),
-  );
-  const blocks = plan.flatMap((line, row) =>
-    [...line].map((_, column) => {
+  const lit = (color: string) =>
+    picture(
+      drawing(
+        () => rect(3, 3, cell - 6, cell - 6, color, 10),
+        () => ({ x: 0, y: 0, width: cell, height: cell }),
+      ),
+      { hidden: true },
+    );
+  const blocks = fields.flatMap((line, row) =>
+    line.map((_, column) => {
       const at = [(column + 0.5) * cell - width / 2, height / 2 - (row + 0.5) * cell] as const;
-      return [`block${column},${row}`, picture(block, { at }, { bg: picture(lit, { hidden: true }) })] as const;
+      return [`block${column},${row}`, picture(block, { at }, { bg: lit('#7cc4ff'), bgRed: lit('#ff5a5a') })] as const;
     }),
   );
   const perRow = Math.ceil(rows.length / TRAY.rows);
@@ -154,6 +240,7 @@ export function packingScene<const G extends Items, const B extends string, cons
         look: look
           ? picture(look, { ...inside, size: room })
           : words(name, { letters: 30 }, { ...inside, size: [room * 1.15, room] }),
+        ...(isNumbered && { number: words(`${row.id}`, { letters: 44 }, { at: [0, -size[1] / 2 - 26] }) }),
       } as Items) as Thing,
     ];
   };
@@ -165,6 +252,19 @@ export function packingScene<const G extends Items, const B extends string, cons
     const { says } = pieces[letter]!;
     return says ? [[`${i + 1}`, saidBy('', says)]] : [];
   });
+  const at = [0, VIEW.middle] as const;
+  const parts = {
+    board: area(
+      [width + 32, height + 32],
+      { at: [0, middle - VIEW.middle] },
+      {
+        frame: picture(frame),
+        blockRoot: group(Object.fromEntries(blocks)),
+        spots: group(Object.fromEntries(rows.map(spot))),
+        placed: group({}),
+      },
+    ),
+  };
   const scene = story({
     messageAt: [0, 335],
     ...rest,
@@ -179,9 +279,9 @@ export function packingScene<const G extends Items, const B extends string, cons
     game: {
       ...game,
       tray: { ...shelf, place: { ...shelf.place, at: [0, TRAY.top + 8] } },
-      frame: picture(frame, { at: [0, middle] }),
-      blockRoot: group(Object.fromEntries(blocks), { at: [0, middle] }),
-      spots: group(Object.fromEntries(rows.map(spot)), { at: [0, middle] }),
+      boardView: zooms
+        ? window([VIEW.width, VIEW.height], parts, { at, has: [component('doubleFingerScaleCtl', { maxScale: 1.8 })] })
+        : area([VIEW.width, VIEW.height], { at }, parts),
       itemRoot: group(Object.fromEntries(rows.map(item))),
       lblTime: timeLabel([0, 405]),
       endPage: group(endPage, { hidden: true }),

@@ -2,4 +2,8 @@ import type { Play } from '../../../player/player.ts';
 import type scene from './Level-26497.scene.ts';
 import { layAll } from './pieces.play.ts';
 
-export const win: Play<typeof scene> = layAll;
+/** The ornaments stick to the clay, and half of the handle to the other half. */
+export const win: Play<typeof scene> = async player => {
+  await player.drag('piece14', 'slot14');
+  await layAll(player, [], [2, 3, 7, 20, 8, 9, 10, 22, 13, 15, 14, 18, 19]);
+};

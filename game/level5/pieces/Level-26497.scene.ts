@@ -1,26 +1,79 @@
 // Twenty-three shards of the emperor's most precious vessel. Two professors kneel before it until somebody's grandmother
 // recognises it: it went under the bed.
 
-import { dot, line, group as moved, oval, rect, shape } from '../../../art/draw.ts';
-import { drawIcon, drawing, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, shards, standee } from '../../../workshop/kit/index.ts';
-import { piecesScene, strewn } from './pieces.scene.ts';
+import { dot, line, path, rect, shape } from '../../../art/draw.ts';
+import { drawing, type PropName, person } from '../../../art/index.ts';
+import {
+  type Art,
+  artOf,
+  backdrop,
+  figure,
+  group,
+  picture,
+  type Shard,
+  shards,
+  standee,
+} from '../../../workshop/kit/index.ts';
+import { type Part, piecesScene, strewn } from './pieces.scene.ts';
 
 const BLUE = '#3457b8';
-const vessel = drawing(
+/** What the pieces of clay are broken from; all else was baked onto it. */
+const body = drawing(
   () =>
-    oval(196, 10, 62, 90, 'none', 'stroke="#e9edf7" stroke-width="34"') +
-    oval(196, 10, 62, 90, 'none', `stroke="${BLUE}" stroke-width="5"`) +
-    shape('-170,-130,0.3 170,-130,0.3 206,-20 190,110 130,170,0.3 -130,170,0.3 -190,110 -206,-20', '#f4f6fc') +
-    rect(-184, -150, 368, 40, '#e3e8f5', 18) +
-    rect(-176, -136, 352, 8, BLUE, 4) +
-    line('-204,-30 -120,-50 -40,-20 50,-52 130,-22 204,-34', BLUE, 8) +
-    line('-190,96 -100,116 0,96 100,116 190,96', BLUE, 8) +
-    moved('translate(0 104) scale(2.1)', drawIcon('dragon').svg()) +
-    [-150, -110, 110, 150].map(x => dot(x, 36, 16, '#f2455f') + dot(x, 36, 8, '#ffc93a')).join('') +
-    rect(-120, 160, 240, 22, '#dfe5f3', 8),
-  () => ({ x: -210, y: -152, width: 480, height: 336 }),
+    shape('-206,-160,0.3 206,-160,0.3 250,-20 230,140 160,204,0.3 -160,204,0.3 -230,140 -250,-20', '#f4f6fc') +
+    rect(-222, -186, 444, 48, '#e3e8f5', 20) +
+    rect(-212, -170, 424, 10, BLUE, 5) +
+    line('-248,-40 -150,-66 -50,-28 60,-66 160,-28 248,-46', BLUE, 9) +
+    line('-228,124 -120,148 0,124 120,148 228,124', BLUE, 9),
+  () => ({ x: -250, y: -186, width: 500, height: 390 }),
 );
+const rosette = drawing(() => dot(0, 0, 34, '#f2455f') + dot(0, 0, 17, '#ffc93a'));
+const foot = drawing(() => rect(-44, -36, 88, 74, '#dfe5f3', 14) + rect(-36, 14, 72, 8, BLUE, 4));
+const handle = (half: 1 | -1) =>
+  drawing(
+    () =>
+      path(`M0 ${50 * half}Q78 ${48 * half} 78 ${-36 * half}`, 'none', 'stroke="#e9edf7" stroke-width="34"') +
+      path(`M0 ${50 * half}Q78 ${48 * half} 78 ${-36 * half}`, 'none', `stroke="${BLUE}" stroke-width="5"`),
+  );
+const knob = drawing(() => dot(0, -14, 20, BLUE) + rect(-46, 0, 92, 26, '#e3e8f5', 12));
+
+/** A thumb's width at least. */
+const widthOf = (art: Art | PropName) => {
+  const { width, height } = artOf(art).box();
+  const size = Math.max(width, height);
+  return size > 76 ? width : (width * 76) / size;
+};
+
+const MIDDLE = [0, 30] as const;
+/** Which shard is which number, from the upper left one. */
+const CLAY = [4, 6, 5, 1, 11, 16, 12, 17, 23, 21] as const;
+/** What was baked onto which piece, and what it is called. */
+const ORNAMENTS: Readonly<
+  Record<number, readonly [art: Art, at: readonly [number, number], needs: readonly number[]]>
+> = {
+  2: [rosette, [-196, 30], [1]],
+  3: [rosette, [-200, -46], [1]],
+  7: [knob, [0, 206], [6]],
+  20: [artOf('sealPrint'), [0, 120], [6]],
+  8: [artOf('icon:dragon-face'), [-100, 36], [11]],
+  9: [artOf('icon:cloud'), [-28, 44], [11]],
+  10: [artOf('icon:fire'), [-106, -40], [11]],
+  22: [artOf('icon:crystal-ball'), [-34, -36], [11]],
+  13: [handle(-1), [270, 40], [12]],
+  14: [handle(1), [270, -50], [12, 13]],
+  15: [rosette, [180, 0], [12]],
+  18: [foot, [-56, -212], [23]],
+  19: [foot, [56, -212], [23]],
+};
+const clay = shards(body, [3, 4, 3], 'none');
+const all = Array.from({ length: 23 }, (_, i): Shard => {
+  const [art, at] = ORNAMENTS[i + 1] ?? [];
+  return art && at ? { art, at } : clay[CLAY.indexOf((i + 1) as 1)]!;
+});
+const pieces = strewn(all, MIDDLE, [-350, -650, 700, 400]).map((part, i): Part => {
+  const needs = ORNAMENTS[i + 1]?.[2];
+  return { ...part, size: widthOf(part.art), ...(needs && { needs }) };
+});
 
 export default piecesScene({
   id: 26497,
@@ -36,12 +89,14 @@ export default piecesScene({
   lines: {
     start: ['he', '皇上天天离不开的国宝，碎了'],
     half: ['she', '看这釉色，闻这，咦'],
+    ...Object.fromEntries(
+      [1, 6, 11, 12, 13, 23].map(piece => [`no_${piece}`, ['she', '它得贴在瓷片上，瓷片还没粘'] as const]),
+    ),
     win: ['he', '千年国宝，双手捧着'],
     win_2: ['granny', '这不是夜壶吗，我家床底也有'],
   },
   picture: {
     cave: picture(backdrop('cave')),
-    ghost: picture(vessel, { at: [0, 0], opacity: 56 }),
     heSk: figure(person('oldMan', { wears: 'overalls', acts: { at_win_2: { motion: 'still', mood: 'sick' } } }), {
       at: [-290, 30],
       scale: 0.42,
@@ -55,7 +110,8 @@ export default piecesScene({
       { at: [290, 30], scale: 0.42 },
     ),
   },
-  pieces: strewn(shards(vessel, [5, 6, 6, 6], 'none'), [0, 0], [-350, -650, 700, 420]),
+  pieces,
+  traces: true,
   front: {
     after_win_2: group(
       { grannySk: picture(standee(person('oldWoman', { mood: 'happy' }), 0.6), { stands: [190, -460] }) },

@@ -1,15 +1,14 @@
 // A painted tiger lies in pieces on the palace floor. When the picture is whole again he isn't in it: he is the carpet.
 
-import { dot, line, group as moved, oval, rect, repeat, shape } from '../../../art/draw.ts';
+import { dot, line, group as moved, oval, rect, shape } from '../../../art/draw.ts';
 import { animal, drawIcon, drawing, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, shards } from '../../../workshop/kit/index.ts';
-import { piecesScene, strewn } from './pieces.scene.ts';
+import { type Art, artOf, backdrop, figure, group, picture, type Shard, shards } from '../../../workshop/kit/index.ts';
+import { type Part, piecesScene, strewn } from './pieces.scene.ts';
 
 const [WIDTH, HEIGHT] = [470, 390];
 const painting = drawing(
   () =>
     rect(0, 0, WIDTH, HEIGHT, '#f7edd4') +
-    dot(380, 76, 40, '#f2785c') +
     shape(
       [
         [0, 210, 0],
@@ -35,10 +34,7 @@ const painting = drawing(
       ],
       '#93b49f',
     ) +
-    line('40,390 60,250 50,160 90,110', '#7a5140', 18) +
-    repeat(4, i => oval(54 + i * 24, 130 - (i % 2) * 34, 44, 18, '#3f8f63')) +
-    line('300,390 330,340 320,310', '#5ba97a', 8) +
-    line('350,390 360,330 380,300', '#5ba97a', 8) +
+    line('40,390 60,250 50,160 90,70', '#7a5140', 18) +
     // Where he has stood for three hundred years.
     shape(
       '168,356 176,290 216,262 290,262 330,240 372,256 366,300 330,312 326,356 300,356 296,316 226,318 218,356',
@@ -82,6 +78,30 @@ const rug = drawing(
     moved('translate(-150 56) scale(1.05)', drawIcon('tiger-face').svg()),
 );
 const MIDDLE = [0, 120] as const;
+/** Which piece of paper is which number, from the upper left one. */
+const PAPER = [5, 2, 4, 1, 10, 21, 12, 11, 13, 18, 19, 20, 22, 14] as const;
+const leaves = drawing(() => oval(0, 0, 46, 24, '#3f8f63') + oval(-12, 14, 30, 16, '#56a877'));
+/** What was painted on silk and glued on: the tree's leaves, a bird in them, the sun and what else stands in the landscape. */
+const GLUED: Readonly<Record<number, readonly [art: Art, at: readonly [x: number, y: number], needs: number]>> = {
+  3: [drawing(() => dot(0, 0, 40, '#f2785c')), [400, 72], 1],
+  6: [artOf('icon:hibiscus'), [424, 330], 14],
+  7: [artOf('icon:hut'), [330, 196], 11],
+  8: [artOf('icon:deer'), [146, 214], 21],
+  9: [leaves, [66, 50], 5],
+  15: [leaves, [110, 90], 5],
+  16: [artOf('icon:bird'), [74, 18], 9],
+  17: [leaves, [34, 108], 5],
+};
+const paper = shards(painting, [4, 5, 5], '#8a7a5a');
+const all = Array.from({ length: 22 }, (_, i): Shard => {
+  const [art, at] = GLUED[i + 1] ?? [];
+  if (art && at) return { art, at: [at[0] - WIDTH / 2, HEIGHT / 2 - at[1]] };
+  return paper[PAPER.indexOf((i + 1) as 1)]!;
+});
+const pieces = strewn(all, MIDDLE, [-350, -650, 700, 300]).map((part, i): Part => {
+  const needs = GLUED[i + 1]?.[2];
+  return needs ? { ...part, size: 84, needs: [needs] } : part;
+});
 
 export default piecesScene({
   id: 26592,
@@ -97,6 +117,8 @@ export default piecesScene({
   lines: {
     start: ['servant', '皇上，老虎图碎了一地'],
     half: ['emperor', '山有了树有了，虎呢'],
+    no_9: ['servant', '鸟得站在树叶上，树叶还没贴'],
+    ...Object.fromEntries([1, 5, 11, 14, 21].map(piece => [`no_${piece}`, ['servant', '底下那张纸还没贴呢'] as const])),
     win: ['emperor', '画齐了，老虎跑了'],
     win_2: ['tiger', '站了三百年，让我趴会儿'],
   },
@@ -104,9 +126,9 @@ export default piecesScene({
   picture: {
     palace: picture(backdrop('palace')),
     frame: picture(frame, { at: MIDDLE }),
-    ghost: picture(painting, { at: MIDDLE, opacity: 60 }),
   },
-  pieces: strewn(shards(painting, [5, 6, 6, 5], '#8a7a5a'), MIDDLE, [-350, -650, 700, 300]),
+  pieces,
+  traces: true,
   front: {
     before_win_2: picture(rug, { at: [0, -330] }),
     after_win_2: group(

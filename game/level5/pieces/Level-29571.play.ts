@@ -3,8 +3,6 @@ import type scene from './Level-29571.scene.ts';
 import { layAll } from './pieces.play.ts';
 
 export const win: Play<typeof scene> = async player => {
-  await player.swipe('leftDrawer', 'down');
-  await player.swipe('rightDrawer', 'down');
-  await player.swipe('curtain', 'up');
+  for (const box of ['lfDrawer', 'rgDrawer', 'pull'] as const) await player.swipe(`touchBox_${box}`, 'down');
   await layAll(player);
 };

@@ -1,82 +1,115 @@
-// A family does a jigsaw, and three pieces are missing: everybody has hidden one, so as to be the one who lays the last. It is
-// the baby in the end.
+// The dog has taken the living room apart, and his master has half an hour until his wife comes home. All is back in its place in
+// the end, and the dog stands behind the curtain, which wags.
 
 import { group as moved, rect } from '../../../art/draw.ts';
-import { animal, drawBackdrop, drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, shards, standee, touched } from '../../../workshop/kit/index.ts';
+import { animal, drawBackdrop, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
+import {
+  artOf,
+  backdrop,
+  figure,
+  group,
+  picture,
+  type Shard,
+  shards,
+  standee,
+  touched,
+} from '../../../workshop/kit/index.ts';
 import { type Part, piecesScene, strewn } from './pieces.scene.ts';
 
-const [WIDTH, HEIGHT] = [450, 360];
-const holiday = drawing(
+const [WIDTH, HEIGHT] = [438, 426];
+const home = drawing(
   () =>
-    `<clipPath id="holiday"><rect width="${WIDTH}" height="${HEIGHT}"/></clipPath><g clip-path="url(#holiday)">${
-      moved('scale(.6) translate(0 -380)', drawBackdrop('seaside').svg()) +
-      moved('translate(130 340)', standee(person('father', { mood: 'joy' }), 0.5).svg()) +
-      moved('translate(220 345)', standee(person('baby', { mood: 'joy' }), 0.5).svg()) +
-      moved('translate(305 340)', standee(person('mother', { mood: 'joy' }), 0.5).svg()) +
-      moved('translate(400 345)', standee(animal('dog', { mood: 'joy' }), 0.5).svg())
-    }</g>`,
+    `<clipPath id="livingRoom"><rect width="${WIDTH}" height="${HEIGHT}"/></clipPath><g clip-path="url(#livingRoom)">${moved(
+      'scale(.6) translate(-10 -205)',
+      drawBackdrop('livingRoom').svg(),
+    )}</g>`,
   () => ({ x: 0, y: 0, width: WIDTH, height: HEIGHT }),
 );
-const MIDDLE = [0, 40] as const;
-const HIDDEN: Readonly<Record<number, readonly [number, number]>> = { 3: [-260, -560], 9: [260, -560], 14: [300, 200] };
-const pieces = strewn(shards(holiday, [4, 4, 4, 4]), MIDDLE, [-190, -600, 380, 420]).map((part, i): Part => {
-  const lies = HIDDEN[i + 1];
-  return lies ? { ...part, lies, hidden: true, tip: '打开抽屉和窗帘，拖动藏起来的那片' } : part;
+const MIDDLE = [0, 95] as const;
+const dog = standee(animal('dog', { mood: 'joy' }), 0.34);
+
+/** What belongs into the drawers and behind the curtain: its number, what it is, and where it goes from the middle of the room. */
+const INSIDE: Readonly<
+  Record<number, readonly [art: PropName | typeof dog, at: readonly [number, number], name: string]>
+> = {
+  32: ['icon:socks', [-324, -140], '袜子'],
+  33: ['remote', [-276, -140], '遥控器'],
+  34: ['slippers', [-324, -190], '拖鞋'],
+  35: ['icon:bone', [-276, -190], '骨头'],
+  39: ['icon:cookie', [276, -140], '饼干'],
+  40: ['piggyBank', [324, -165], '存钱罐'],
+  43: [dog, [-300, 92], '狗'],
+};
+const walls = shards(home, [6, 6, 6, 6, 6, 6]);
+let wall = 0;
+const all = Array.from({ length: 43 }, (_, i): Shard => {
+  const [what, at] = INSIDE[i + 1] ?? [];
+  return what && at ? { art: artOf(what), at } : walls[wall++]!;
+});
+const pieces = strewn(all, MIDDLE, [-355, -655, 710, 500]).map((part, i): Part => {
+  const [, , name] = INSIDE[i + 1] ?? [];
+  if (!name) return part;
+  const where = i + 1 === 43 ? '下滑拉绳，拖动狗到窗帘后面' : `下滑打开柜子，拖动${name}到抽屉`;
+  return { ...part, size: 72, tip: where };
 });
 
 export default piecesScene({
   id: 29571,
-  name: '抽屉里还有一片',
-  title: '拼好全家福',
+  name: '狗把家拆了',
+  title: '把拆成43块的家拼回去',
   levelType: '搞笑',
-  view: { at: [0, 60], width: 620 },
+  view: {
+    at: [0, 95],
+    width: 460,
+    of: { home: picture(home, { at: MIDDLE }), dog: picture(dog, { at: [90, 0], size: 150 }) },
+  },
   bubbles: {
-    he: { at: [-250, -170], voice: 'man' },
-    she: { at: [260, -170], tail: 'right', voice: 'woman' },
-    old: { at: [260, 60], tail: 'right', voice: 'oldMan' },
-    baby: { at: [10, -330], voice: 'baby' },
+    he: { at: [245, 200], tail: 'right', voice: 'man', mood: 'scared' },
+    she: { at: [-60, -150], voice: 'woman' },
   },
   lines: {
-    start: ['she', '老是差三片，谁拿的'],
-    father: ['he', '那片留着，最后一片我来放'],
-    mother: ['she', '我就替大家保管一下'],
-    grandpa: ['old', '窗帘后面凉快，我放那晾晾'],
-    win: ['he', '最后一片是我放的'],
-    win_2: ['old', '胡说，是我'],
-    win_3: ['baby', '拆了，重来'],
+    start: ['he', '狗把家拆了，老婆半小时到'],
+    half: ['he', '拼了一半，它还叼着一块'],
+    lfDrawer: ['he', '袜子拖鞋遥控器，都塞这'],
+    rgDrawer: ['he', '这边是我的，她从来不翻'],
+    pull: ['he', '窗帘后面，够站一条狗'],
+    '35': ['he', '骨头藏好，别让它看见'],
+    '40': ['he', '这个塞深点，她不知道'],
+    '43': ['he', '你站这别动，也别喘气'],
+    win: ['she', '家里挺干净呀，窗帘怎么在摇'],
+    win_2: ['he', '风，是风'],
   },
   vain: {
-    leftDrawer: ['he', '抽屉坏了，打不开，往下拉也不行'],
-    rightDrawer: ['she', '里面是账单，别往下拉'],
-    curtain: ['old', '往上一掀就漏风'],
+    touchBox_lfDrawer: ['he', '柜子卡住了，得往下拉'],
+    touchBox_rgDrawer: ['he', '柜子卡住了，得往下拉'],
+    touchBox_pull: ['he', '绳子得往下拽'],
+    else: ['he', '放不进去，是不是还没打开'],
   },
   picture: {
-    home: picture(backdrop('room')),
-    board: picture(
-      drawing(() => rect(0, 0, WIDTH + 24, HEIGHT + 24, '#c9915f', 8) + rect(12, 12, WIDTH, HEIGHT, '#f3e3cc')),
+    place: picture(backdrop('room')),
+    frame: picture(
+      drawing(() => rect(0, 0, WIDTH + 20, HEIGHT + 20, '#b98a5e', 8) + rect(10, 10, WIDTH, HEIGHT, '#f3e3cc')),
       { at: MIDDLE },
     ),
-    ghost: picture(holiday, { at: MIDDLE, opacity: 50 }),
-    window: picture('window', { at: [300, 200], size: 120, hidden: true }),
-    leftOpen: picture(drawProp('nightstand', { open: 1 }), { stands: [-270, -650], size: 170, hidden: true }),
-    rightOpen: picture(drawProp('nightstand', { open: 1 }), { stands: [270, -650], size: 170, hidden: true }),
+    window: picture('window', { at: [-300, 200], size: 130 }),
+    lfDrawer: picture(drawProp('nightstand', { open: 1 }), { stands: [-300, -135], size: 136, hidden: true }),
+    rgDrawer: picture(drawProp('nightstand', { open: 1 }), { stands: [300, -135], size: 136, hidden: true }),
   },
   boxes: {
-    leftDrawer: touched('nightstand', { stands: [-270, -650], size: 170 }),
-    rightDrawer: touched('nightstand', { stands: [270, -650], size: 170 }),
-    curtain: touched('curtains', { at: [300, 200], size: 140 }),
+    touchBox_lfDrawer: touched('nightstand', { stands: [-300, -135], size: 136 }),
+    touchBox_rgDrawer: touched('nightstand', { stands: [300, -135], size: 136 }),
+    curtain: picture('curtains', { at: [-300, 190], size: [150, 190] }),
+    touchBox_pull: touched('rope', { at: [-232, 150], size: 88 }),
   },
   pieces,
+  traces: true,
   front: {
-    heSk: figure(person('father', { acts: { at_win: { motion: 'jump', mood: 'joy' } } }), {
-      at: [-300, -420],
-      scale: 0.46,
+    heSk: figure(person('father', { mood: 'scared', acts: { at_win: { motion: 'wipe', mood: 'shy' } } }), {
+      at: [305, -15],
+      scale: 0.4,
     }),
-    sheSk: figure(person('mother', { mood: 'smug' }), { at: [300, -420], scale: 0.46 }),
-    oldSk: figure(person('oldMan', { mood: 'smug' }), { at: [310, -180], scale: 0.42 }),
-    after_win_3: group(
-      { babySk: figure(person('baby', { mood: 'evil', acts: { animation: 'clap' } }), { at: [0, -600], scale: 0.8 }) },
+    after_win: group(
+      { sheSk: figure(person('mother', { mood: 'happy' }), { at: [0, -600], scale: 0.9 }) },
       { hidden: true },
     ),
   },

@@ -1,16 +1,50 @@
+import { tween } from '../../../engine/tween.ts';
+import type { NodeName } from '../../common/scene.ts';
+import type { Use } from '../../stagecraft/BoxLevel.ts';
 import type scene from './Level-29571.scene.ts';
 import { PiecesLevelBase } from './PiecesLevelBase.ts';
 
-/** Everybody has put one piece aside. */
+type Opener = 'lfDrawer' | 'rgDrawer' | 'pull';
+
+/** What goes into the drawers and behind the curtain. */
+const INSIDE: Readonly<Record<Opener, readonly number[]>> = {
+  lfDrawer: [32, 33, 34, 35],
+  rgDrawer: [39, 40],
+  pull: [43],
+};
+
+/** A home in pieces, some of which belong out of sight. */
 export default class Level29571 extends PiecesLevelBase<typeof scene> {
+  readonly #closed = new Set<Opener>(['lfDrawer', 'rgDrawer', 'pull']);
+
   protected override readonly boxes = {
-    leftDrawer: { swipe: 'down', does: () => this.#open('leftOpen', 'piece3', 'father') },
-    rightDrawer: { swipe: 'down', does: () => this.#open('rightOpen', 'piece9', 'mother') },
-    curtain: { swipe: 'up', does: () => this.#open('window', 'piece14', 'grandpa') },
+    touchBox_lfDrawer: { swipe: 'down', does: () => this.#open('lfDrawer') },
+    touchBox_rgDrawer: { swipe: 'down', does: () => this.#open('rgDrawer') },
+    touchBox_pull: { swipe: 'down', does: () => this.#open('pull') },
   } as const;
 
-  #open(inside: 'leftOpen' | 'rightOpen' | 'window', piece: `piece${number}`, owner: string) {
-    this.show(inside, piece);
-    this.tell(owner);
+  #open(opener: Opener) {
+    this.#closed.delete(opener);
+    if (opener !== 'pull') this.show(opener);
+    else tween(this.named('curtain')).by(0.2, { y: 300 }).set({ active: false }).start();
+    this.tell(opener);
+  }
+
+  protected override allows(use: Use<NodeName<typeof scene>>) {
+    return super.allows(use) && ![...this.#closed].some(opener => INSIDE[opener].includes(use.id!));
+  }
+
+  /** The curtain falls again, and moves. */
+  protected override async winAnim() {
+    const curtain = this.named('curtain');
+    curtain.active = true;
+    await tween(curtain).by(0.2, { y: -300 }).start().done();
+    const { x } = curtain;
+    tween(curtain)
+      .to(0.15, { x: x + 8 })
+      .to(0.15, { x: x - 8 })
+      .forever()
+      .start();
+    await super.winAnim();
   }
 }

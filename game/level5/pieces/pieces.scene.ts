@@ -3,6 +3,7 @@
 import type { PropName } from '../../../art/index.ts';
 import {
   type Art,
+  artOf,
   carried,
   type Frame,
   group,
@@ -14,6 +15,8 @@ import {
   withParts,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+
+const THUMB = 64;
 
 type At = readonly [x: number, y: number];
 export interface Part {
@@ -84,9 +87,19 @@ export function piecesScene<
   traces,
   ...rest
 }: PieceStory<G, B, F, P, L>): LevelScene<G & F & PieceParts<B> & Frame<P>, L> {
+  /** What waits for others lies on them. */
+  const layers = pieces
+    .map((part, i) => ({ part, id: i + 1, waits: part.needs?.length ?? 0 }))
+    .toSorted((one, other) => one.waits - other.waits);
   const numbered = (make: (part: Part, id: number) => Items) =>
-    group(Object.assign({}, ...pieces.map((part, i) => make(part, i + 1))) as Items);
+    group(Object.assign({}, ...layers.map(({ part, id }) => make(part, id))) as Items);
   const sized = ({ size }: Part) => (size ? { size } : {});
+  /** Thin ones have room for a thumb. */
+  const reachOf = ({ art, size }: Part) => {
+    const { width, height } = artOf(art).box();
+    const [wide, high] = [size ?? width, (size ?? width) * (height / width)];
+    return Math.min(wide, high) < THUMB && { reach: [Math.max(wide, THUMB), Math.max(high, THUMB)] as const };
+  };
   const scene = story({
     ...rest,
     data: {
@@ -111,7 +124,12 @@ export function piecesScene<
       ...front,
       boxes: group(boxes),
       pieces: numbered((part, id) => ({
-        [`piece${id}`]: carried(part.art, { at: part.lies, ...sized(part), ...(part.hidden && { hidden: true }) }),
+        [`piece${id}`]: carried(part.art, {
+          at: part.lies,
+          ...sized(part),
+          ...reachOf(part),
+          ...(part.hidden && { hidden: true }),
+        }),
       })),
     },
   } as unknown as Story<Items, string, L>);

@@ -12,6 +12,8 @@ import { TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
 export interface Round {
   readonly asks: string;
   readonly picks: readonly string[];
+  /** From then on only these things are there. */
+  readonly board?: readonly string[];
 }
 
 const SHAKES = 3;
@@ -20,11 +22,14 @@ const FLIGHT_SECONDS = 0.35;
 /**
  * Somebody asks for one thing after another, and whatever is meant has to be touched. What is asked for stands on "ask" until it
  * is found, and flies to "basket". The lines "start" and "win", "win2" … open and close it, "round_3" begins the third round,
- * and a thing may have a line of its own.
+ * and a thing may have a line of its own. With a "shuo" the wishes are only said, as the lines "round_1" …, and it repeats them.
  */
 export abstract class AskingLevelBase<S extends Scene = Scene> extends TimedListLevelBase<S> {
   protected readonly found = new Set<string>();
   #round = -1;
+  protected get round(): Round | undefined {
+    return this.rounds[this.#round];
+  }
 
   protected get rounds(): readonly Round[] {
     return this.table.rounds as readonly Round[];
@@ -65,16 +70,17 @@ export abstract class AskingLevelBase<S extends Scene = Scene> extends TimedList
   }
 
   protected override boxOf(thing: Node): Box<NodeName<S>> {
+    if (thing.name === 'shuo') return { stays: true, does: () => void this.tell(`round_${this.#round + 1}`) };
     const isNamed = thing.name in (this.table.names as object);
     return isNamed ? { stays: true, does: () => this.#tap(thing) } : super.boxOf(thing);
   }
 
   #tap(thing: Node): void {
     if (this.#isWanted(thing.name)) this.#find(thing);
-    else this.#miss(thing);
+    else this.miss(thing);
   }
 
-  #miss(thing: Node): void {
+  protected miss(thing: Node): void {
     this.playRemoteSound(AUDIO_URL.ERROR);
     tween(thing).by(0.06, { x: 10 }).by(0.06, { x: -10 }).repeat(SHAKES).start();
     this.refuse(thing, thing.worldPosition);
@@ -89,13 +95,14 @@ export abstract class AskingLevelBase<S extends Scene = Scene> extends TimedList
     if (isLast) this.state = 'checkWin';
     if (!this.table.lines?.[thing.name]) followLine(this.dict, thing.name);
     const said = this.tell(thing.name);
-    await this.#putAway(thing);
+    await this.putAway(thing);
     if (!isLast) return;
     await said;
     this.#next();
   }
 
-  async #putAway(thing: Node): Promise<void> {
+  /** What has been found leaves the scene. */
+  protected async putAway(thing: Node): Promise<void> {
     const basket = this.dict.get('basket');
     if (!basket) return;
     const to = thing.parent!.toLocal(basket.worldPosition);
@@ -109,9 +116,15 @@ export abstract class AskingLevelBase<S extends Scene = Scene> extends TimedList
   async #next(): Promise<void> {
     const round = this.rounds[++this.#round];
     if (!round) return this.#close();
-    this.setText('ask', round.asks);
+    if (round.board)
+      for (const name of Object.keys(this.table.names as object)) this.setShown(name, round.board.includes(name));
+    await this.announce(round);
     this.state = 'waitTouch';
     await this.tell(`round_${this.#round + 1}`);
+  }
+
+  protected announce({ asks }: Round): void | Promise<void> {
+    this.setText('ask', asks);
   }
 
   async #close(): Promise<void> {

@@ -23,11 +23,19 @@ const junk = <const Id extends number>(
   says: string,
 ) => ({ id, name, icon, size, at, lies, shape: true, says: ['wife', says], tip: `拖动${name}到它的影子` }) as const;
 
+/** They are all alike, and lie anywhere. */
+const HATS = [
+  [12, -20, -560, 0],
+  [13, 220, -540, 20],
+  [14, -250, -540, -30],
+] as const;
+
 export default placing({
   id: 22521,
   name: '地摊开张啦',
   title: '把地摊摆起来',
   levelType: '搞笑',
+  TimerNum: 120,
   view: { at: [0, 110], width: 740 },
   bubbles: {
     wife: { at: [-170, 272], voice: 'woman' },
@@ -78,6 +86,9 @@ export default placing({
     junk(9, '手柄', 'icon:video-game', 110, [140, -215], [-60, -600, 20], '这个先别摆前面，我还有一关'),
     junk(10, '帐篷', 'icon:tent', 130, [285, -215], [190, -600, 0], '吵完架他就睡里面，在客厅'),
     junk(11, '鼓', 'icon:drum', 110, [-210, -340], [80, -610, 0], '楼下出五百，求我赶紧卖'),
-    junk(12, '帽子', 'icon:billed-cap', 100, [-60, -340], [-20, -560, 0], '头就一个，帽子四十顶'),
+    ...HATS.map(([id, x, y, angle], i) => ({
+      ...junk(id, '帽子', 'icon:billed-cap', 100, [-60 + i * 120, -340], [x, y, angle], '头就一个，帽子四十顶'),
+      kind: 'hat',
+    })),
   ],
 });

@@ -46,11 +46,25 @@ const fruit = <const Id extends number>(
   };
 };
 
+/** Three of a kind in one crate, in any order. */
+const threeOf = (kind: string, one: ReturnType<typeof fruit>, next: number) =>
+  [one.id, next, next + 1].map((id, i) => ({
+    ...one,
+    id,
+    kind,
+    size: 70,
+    at: [one.at[0] + (i - 1) * 68, one.at[1]] as const,
+    lies: [one.lies[0] * (1 - i * 0.36), one.lies[1] - i * 64, i * 20] as const,
+    ...(i !== 1 && { hint: undefined }),
+    ...(i > 0 && { says: undefined }),
+  }));
+
 export default placing({
   id: 22754,
   name: '水果摊老板是我',
   title: '按牌子摆好水果',
   levelType: '动脑',
+  TimerNum: 120,
   view: { at: [0, 120], width: 740 },
   bubbles: {
     boy: { at: [-200, 262], voice: 'boy' },
@@ -93,11 +107,15 @@ export default placing({
     ),
   },
   cards: [
-    fruit(1, '苹果', 'icon:red-apple', '砸过牛顿的', [-290, -490, 0], '一天一个，医生就不来买了'),
+    ...threeOf(
+      'apple',
+      fruit(1, '苹果', 'icon:red-apple', '砸过牛顿的', [-290, -490, 0], '一天一个，医生就不来买了'),
+      10,
+    ),
     fruit(2, '香蕉', 'icon:banana', '猴子请客', [-160, -500, 20], '皮别乱扔，我昨天刚滑过'),
     fruit(3, '榴莲', 'durian', '别往头上放', [-20, -490, 0], '臭的那股味，是它不是我'),
     fruit(4, '菠萝', 'icon:pineapple', '戴皇冠的', [130, -490, 10], '全摊就它，天天想当皇上'),
-    fruit(5, '桃子', 'icon:peach', '一碰就脸红', [280, -490, 0], '别看它了，它真会脸红'),
+    ...threeOf('peach', fruit(5, '桃子', 'icon:peach', '一碰就脸红', [280, -490, 0], '别看它了，它真会脸红'), 12),
     fruit(6, '西瓜', 'icon:watermelon', '先敲门再买', [-240, -605, 0], '敲了半天，也没人开'),
     fruit(7, '葡萄', 'icon:grapes', '一家人挤着住', [-90, -605, 0], '三十口人，一间房'),
     fruit(8, '椰子', 'icon:coconut', '自带饮料', [70, -605, 0], '吸管要自己带锤子'),

@@ -1,132 +1,101 @@
-// "来一套" is one pancake with everything, and also a set of clothes. The cook takes the freezing man at his word.
+// A pancake stall is set up before the first customers wake. Everybody knows where his things belong, except for the cook.
 
-import { dot, rect, repeat, shape } from '../../../art/draw.ts';
-import { animal, drawing, type PropName, person } from '../../../art/index.ts';
-import { type Art, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { rect, repeat } from '../../../art/draw.ts';
+import type { PropName } from '../../../art/index.ts';
+import { animal, drawing, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
 
-const counter = drawing(
+const cart = drawing(
   () =>
-    rect(0, 0, 750, 26, '#ffe3a8', 6) +
-    rect(0, 24, 750, 520, '#e2850f') +
-    repeat(8, i => rect(i * 100, 24, 50, 520, '#f0a03a')),
-  () => ({ x: 0, y: 0, width: 750, height: 544 }),
-);
-const sheet = drawing(
-  () =>
-    `<ellipse cx="70" cy="52" rx="70" ry="50" fill="#dba457"/><ellipse cx="70" cy="48" rx="66" ry="45" fill="#f2cf8c"/>${repeat(14, i => rect(20 + ((i * 37) % 100), 18 + ((i * 23) % 60), 7, 5, '#dba457', 2))}`,
-  () => ({ x: 0, y: 0, width: 140, height: 104 }),
-);
-const roll = drawing(
-  () => rect(0, 0, 150, 34, '#c98a3f', 17) + rect(4, 5, 142, 10, '#e8b765', 5) + rect(10, 19, 130, 5, '#a8683a', 2),
-  () => ({ x: 0, y: 0, width: 150, height: 34 }),
+    rect(0, 0, 730, 26, '#ffe3a8', 6) +
+    rect(0, 24, 730, 130, '#f6c26a') +
+    rect(0, 154, 730, 20, '#c98a3f') +
+    repeat(8, i => rect(i * 94, 174, 47, 190, '#f0a03a')) +
+    repeat(8, i => rect(47 + i * 94, 174, 47, 190, '#e2850f')) +
+    rect(0, 360, 730, 18, '#a8683a', 6),
+  () => ({ x: 0, y: 0, width: 730, height: 378 }),
 );
 
-const egg = drawing(
-  () =>
-    shape('10,50 30,14 70,6 112,20 120,60 90,86 40,84', '#fffefa', 'stroke="#e8dcc0" stroke-width="4"') +
-    dot(66, 46, 22, '#ffb92e'),
-  () => ({ x: 4, y: 2, width: 122, height: 90 }),
-);
-const skin = drawing(
-  () => rect(0, 0, 130, 84, '#e0a95a', 8) + repeat(4, i => rect(10, 12 + i * 18, 110, 4, '#c98a3f', 2)),
-  () => ({ x: 0, y: 0, width: 130, height: 84 }),
-);
-const seaweed = drawing(
-  () => rect(0, 0, 100, 40, '#2b3b33', 8) + rect(10, 9, 76, 6, '#47604f', 3),
-  () => ({ x: 0, y: 0, width: 100, height: 40 }),
-);
-
-const X = -150;
-const layer = <const Id extends number>(
-  id: Id,
-  name: string,
-  icon: Art | PropName,
-  part: string,
-  at: readonly [number, number, number, number],
-  lies: readonly [number, number, number],
-  says: string,
-) =>
-  ({
-    id,
-    name,
-    icon,
-    at: [X + at[0], at[1]],
-    size: [at[2], at[3]],
-    empty: null,
-
-    lies,
-    inHand: 118,
-    says: ['guest', says],
-    tip: `拖动${name}到他${part}`,
-  }) as const;
+type Good = readonly [name: string, icon: PropName, x: number, y: number, size: number, says?: string, kind?: string];
+/** Where they stand: on the cart's top, on its shelf, and around it. Eggs and stools are all alike. */
+const GOODS: readonly Good[] = [
+  ['铁板', 'pan', -60, 0, 130, '先热着，我也先热着'],
+  ['面糊', 'icon:pot-of-food', 80, 4, 100, '绿豆的，别拿去敷脸'],
+  ['鸡蛋', 'icon:egg', 176, -20, 56, '', 'egg'],
+  ['鸡蛋', 'icon:egg', 234, -20, 56, '', 'egg'],
+  ['鸡蛋', 'icon:egg', 292, -20, 56, '加一个蛋，咱就是朋友', 'egg'],
+  ['铲子', 'icon:cooking', -180, -4, 90],
+  ['甜酱', 'icon:honey-pot', -268, -6, 82, '多刷点，少说话'],
+  ['辣酱', 'icon:hot-pepper', -324, -6, 60, '微辣，就是哭一小会儿'],
+  ['油条', 'icon:baguette-bread', -270, -136, 96],
+  ['薄脆', 'icon:rice-cracker', -160, -136, 84, '咔嚓，这片碎了，算我的'],
+  ['葱花', 'icon:leafy-green', -50, -136, 86],
+  ['香菜', 'icon:herb', 60, -136, 80, '一半人要，一半人跑'],
+  ['豆浆', 'icon:teacup-without-handle', 170, -136, 76],
+  ['纸袋', 'icon:takeout-box', 280, -136, 84],
+  ['招牌', 'icon:placard', 300, 170, 120, '祖传的，上个月传给我的'],
+  ['凳子', 'stool', -290, -330, 100, '', 'stool'],
+  ['凳子', 'stool', 0, -330, 100, '坐会儿，前面还有四十个', 'stool'],
+  ['收款码', 'icon:mobile-phone', 226, -316, 90, '这个最要紧，摆正'],
+];
 
 export default placing({
   id: 22757,
   name: '煎饼果子来一套',
-  title: '给顾客来一套',
+  title: '把煎饼摊摆起来',
   levelType: '搞笑',
-  view: { at: [0, 120], width: 700 },
+  TimerNum: 120,
+  view: { at: [0, 20], width: 740 },
   bubbles: {
-    guest: { at: [X + 40, 262], voice: 'man' },
-    cook: { at: [200, 160], tail: 'right', voice: 'oldWoman' },
+    cook: { at: [-40, 316], voice: 'oldWoman' },
+    guest: { at: [150, -150], tail: 'right', voice: 'man' },
   },
   lines: {
-    start: ['guest', '大姐，冻死我了，来一套'],
-    start2: ['cook', '从头到脚，一套给你穿齐'],
-    win: ['guest', '暖和了，多少钱'],
-    win2: ['cook', '你往后看，别让狗追上就行'],
+    start: ['cook', '六点开张，东西昨晚让孙子收的'],
+    win: ['guest', '大姐，来一套，冻死我了'],
+    win2: ['cook', '来，上衣裤子，一套'],
   },
-  vain: {
-    item1: ['guest', '这么大一张，够裹全身'],
-    item2: ['guest', '这么长，得绕着脖子来'],
-    item3: ['guest', '圆圆的，像顶帽子'],
-    item4: ['guest', '扎腰上吧，省得漏风'],
-    item5: ['guest', '我腿还光着呢'],
-    item6: ['guest', '软乎乎的，踩着肯定舒服'],
-    item7: ['guest', '黑黑一条，像我刮掉的胡子'],
-    item8: ['guest', '热的，给我端着就行'],
-    else: ['guest', '套错地方了，硌得慌'],
-  },
+  vain: { else: ['cook', '那儿不对，照着印子摆'] },
   behind: {
     street: picture(backdrop('street')),
     cookSk: figure(person('oldWoman', { wears: 'chef', slots: { hat: { look: 'chefHat' } } }), {
-      at: [200, -230],
-      scale: 0.72,
+      at: [-130, 20],
+      scale: 0.56,
     }),
-    man: figure(
-      person('man', {
-        wears: 'nothing',
-        mood: 'sad',
-        acts: {
-          at_6: { motion: 'idle', mood: 'happy' },
-          at_win: { motion: 'happy', mood: 'joy' },
-          at_win2: { motion: 'scared', mood: 'scared' },
-        },
-        slots: {
-          shoes: { shoes: 'none', color: 'brown' },
-        },
-      }),
-      { at: [X, -190], scale: 0.86 },
-    ),
-    after_win2: figure(
-      animal('dog', { mood: 'joy', idle: 'at_win2', acts: { at_win2: { motion: 'run', mood: 'joy' } } }),
-      {
-        at: [40, -205],
-        scale: 0.62,
-        hidden: true,
-      },
-    ),
-    counter: picture(counter, { at: [0, -470] }),
+    cart: picture(cart, { at: [0, -144] }),
   },
-  cards: [
-    layer(1, '薄饼', sheet, '身上', [0, 30, 170, 150], [-275, -320, 0], '这大衣热乎，还带花边'),
-    layer(2, '油条', roll, '脖子', [0, 118, 150, 60], [-90, -320, 20], '围脖真酥，别使劲系'),
-    layer(3, '煎蛋', egg, '头上', [0, 236, 140, 80], [90, -320, 0], '头上顶个太阳似的'),
-    layer(4, '生菜', 'icon:leafy-green', '腰上', [0, -40, 150, 60], [270, -320, 0], '绿腰带，精神'),
-    layer(5, '豆皮', skin, '腿上', [0, -106, 130, 90], [-265, -470, -10], '裤子有豆香，谁闻谁知道'),
-    layer(6, '花卷', 'steamedBun', '脚上', [0, -178, 150, 50], [-90, -470, 0], '一脚一个，软和'),
-    layer(7, '海苔', seaweed, '嘴上', [0, 146, 84, 30], [90, -470, 15], '留点胡子，晚上当夜宵'),
-    layer(8, '豆浆', 'icon:cup-with-straw', '手里', [-104, -30, 70, 90], [265, -470, 0], '手套不要，这个就行'),
-  ],
+  before: {
+    after_win: group(
+      { man: figure(person('father', { mood: 'cold' }), { at: [240, -470], scale: 0.62 }) },
+      { hidden: true },
+    ),
+    after_win2: group(
+      {
+        wrapped: figure(
+          person('father', {
+            mood: 'shocked',
+            wears: 'robe',
+            color: 'yellow',
+            slots: { hat: { icon: 'pancakes', at: 'head', size: 110 } },
+          }),
+          { at: [240, -470], scale: 0.62 },
+        ),
+        dog: figure(animal('dog', { mood: 'hungry' }), { at: [60, -470], scale: 0.5 }),
+      },
+      { hidden: true },
+    ),
+  },
+  cards: GOODS.map(([name, icon, x, y, size, says, kind], i) => ({
+    id: i + 1,
+    name,
+    icon,
+    at: [x, y] as const,
+    size,
+    shape: true as const,
+    lies: [-320 + (i % 9) * 80, -500 - Math.floor(i / 9) * 92 - (i % 2) * 20, ((i * 37) % 60) - 30] as const,
+    tip: `拖动${name}到它的影子`,
+    ...(says && { says: ['cook', says] as const }),
+    ...(kind && { kind }),
+  })),
 });

@@ -1,6 +1,4 @@
 import type scene from './Level-23060.scene.ts';
-import { ListPictureLevelBase } from './ListPictureLevelBase.ts';
+import { PlacingLevelBase } from './PlacingLevelBase.ts';
 
-export default class Level23060 extends ListPictureLevelBase<typeof scene> {
-  override isRandomList = true;
-}
+export default class Level23060 extends PlacingLevelBase<typeof scene> {}

@@ -1,10 +1,4 @@
-import type { Play } from '../../../player/player.ts';
-import type scene from './Level-23441.scene.ts';
+import type { Player } from '../../../player/player.ts';
+import { placeAll, upTo } from './placing.play.ts';
 
-type Level = Play<typeof scene>;
-
-const ALL = [1, 2, 3, 4, 5, 6, 7, 8, 9] as const;
-
-export const win: Level = async player => {
-  for (const id of ALL) await player.drag(`item${id}`, `place${id}`);
-};
+export const win = (player: Player) => placeAll(player, upTo(18));

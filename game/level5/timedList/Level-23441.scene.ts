@@ -1,149 +1,103 @@
-// Five fairy-tale brides compare notes over tea. They have all married a prince on a white horse, and it is the same horse.
+// All fairy tales happen in one village, and everybody there knows the same prince.
 
-import { line, oval } from '../../../art/draw.ts';
-import { animal, drawing, person } from '../../../art/index.ts';
-import type { VoiceName } from '../../../art/sound/index.ts';
-import { type Actor, backdrop, group, picture, portrait, words } from '../../../workshop/kit/index.ts';
-import { placing } from './placing.scene.ts';
+import type { PropName } from '../../../art/index.ts';
+import { animal, person } from '../../../art/index.ts';
+import { type Actor, backdrop, fullLength, picture } from '../../../workshop/kit/index.ts';
+import { chart, known } from './chart.scene.ts';
 
-const MIDDLE = [0, -62] as const;
-const round = (place: number, radius = 1) => {
-  const angle = Math.PI / 2 + (place / 8) * Math.PI * 2;
-  return [
-    Math.round(MIDDLE[0] + Math.cos(angle) * 268 * radius),
-    Math.round(MIDDLE[1] + Math.sin(angle) * 282 * radius),
-  ] as const;
-};
-const threads = drawing(
-  () =>
-    Array.from({ length: 8 }, (_, i) => {
-      const [x, y] = round(i);
-      return line(
-        [
-          [375, 400 - MIDDLE[1]],
-          [375 + x, 400 - y],
-        ],
-        '#f2607c',
-        6,
-        'stroke-dasharray="14 10"',
-      );
-    }).join('') + oval(375, 400 - MIDDLE[1], 104, 104, '#ffdfea'),
-  () => ({ x: 0, y: 0, width: 750, height: 800 }),
-);
-
-const witness = <const Id extends number>(
-  id: Id,
-  name: string,
-  who: Actor,
-  hint: string,
-  tie: string,
-  voice: VoiceName,
-  says: string,
-) => ({
-  tie,
-  id,
-  name,
-  icon: portrait(who, '#ffe7f0'),
-  at: round(id - 1),
-  size: 122,
-  hint,
-  voice,
-  head: [0, 66] as const,
-  says,
-});
-const WITNESSES = [
-  witness(
-    1,
+const PEOPLE: readonly (readonly [name: string, who: Actor, by: PropName, hint: string, says?: string])[] = [
+  ['后妈', person('empress', { mood: 'smug' }), 'icon:mirror', '天天问镜子的', '魔镜呀，女婿咋又来收红包'],
+  [
     '白雪公主',
-    person('princess', { hair: 'bob', hairColor: 'black', color: 'yellow' }),
-    '被苹果噎着的',
-    '老公',
-    'woman',
+    person('princess', { hair: 'bob', hairColor: 'black' }),
+    'icon:red-apple',
+    '被水果噎着的',
     '他说，这辈子只亲过我一个',
-  ),
-  witness(
-    2,
+  ],
+  ['小矮人', person('oldMan', { build: 'fat' }), 'icon:pick', '七个挤一张床的', '她说住两天，都八年了'],
+  [
     '灰姑娘',
-    person('princess', { hair: 'bun', color: 'sky' }),
+    person('poorGirl', { mood: 'happy' }),
+    'icon:high-heeled-shoe',
     '半夜跑丢鞋的',
-    '老公',
-    'woman',
     '鞋还在他那，说是留个念想',
-  ),
-  witness(
-    3,
+  ],
+  ['仙女教母', person('angel', { hairColor: 'grey' }), 'icon:magic-wand', '南瓜变车的', '十二点一过，停车费照收'],
+  [
     '睡美人',
-    person('princess', { mood: 'sleepy' }),
+    person('princess', { mood: 'asleep' }),
+    'icon:sewing-needle',
     '一觉睡了百年',
-    '老公',
-    'woman',
     '他说等了我一百年，他才二十',
-  ),
-  witness(
-    4,
-    '王后',
-    person('empress', { mood: 'smug' }),
-    '天天问镜子的',
-    '丈母娘',
-    'woman',
-    '魔镜呀，女婿咋又来收红包',
-  ),
-  witness(5, '小美人鱼', person('mermaid'), '上岸忘带腿的', '老公', 'girl', '他说他最爱游泳，他下水了吗'),
-  witness(6, '青蛙', animal('frog'), '他小时候的样子', '童年照', 'boy', '我那会儿，眼睛可老实了'),
-  witness(
-    7,
+  ],
+  ['小美人鱼', person('mermaid'), 'icon:fish', '上岸忘带腿的', '他说他最爱游泳，他下水了吗'],
+  ['巫婆', person('witch'), 'icon:pot-of-food', '收嗓子换腿的'],
+  ['王子', person('prince', { mood: 'smug' }), 'icon:ring', '戒指论斤买的', '我忙着呢，一个一个来'],
+  ['白马', animal('horse', { color: 'white' }), 'icon:coin', '按天租出去的', '一天跑五家，蹄子都磨平了'],
+  [
     '豌豆公主',
-    person('princess', { hair: 'twinTails', color: 'green' }),
+    person('princess', { hair: 'bun', mood: 'sad' }),
+    'icon:pea-pod',
     '二十床被子硌腰',
-    '老公',
-    'girl',
     '床底下那豆，是别人的耳环吧',
-  ),
-  witness(8, '白马', animal('horse', { color: 'white' }), '按天租出去的', '员工', 'man', '一天跑五家，蹄子都磨平了'),
-] as const;
+  ],
+  ['青蛙', animal('frog'), 'icon:crown', '王子小时候', '我那会儿，眼睛可老实了'],
+  ['小红帽', person('girl', { color: 'red' }), 'icon:basket', '给外婆送饭的'],
+  ['大灰狼', animal('wolf'), 'icon:glasses', '穿外婆睡衣的', '眼镜度数太深，我也晕'],
+  ['外婆', person('oldWoman'), 'icon:bed', '睡衣让人穿走的'],
+  ['猪小弟', animal('pig'), 'icon:brick', '盖砖房的', '房贷三十年，狼都替我愁'],
+  [
+    '皇帝',
+    person('man', { wears: 'pyjamas', mood: 'smug', hair: 'topknot' }),
+    'icon:thread',
+    '新衣裳看不见的',
+    '这料子透气',
+  ],
+  ['木头人', person('boy', { mood: 'worried' }), 'icon:carrot', '一撒谎鼻子就长', '王子没结过婚，哎哟'],
+];
 
-export default placing({
+export default chart({
   id: 23441,
   name: '童话里的八卦',
   title: '理清童话里的八卦',
   levelType: '搞笑',
-  view: { at: [0, -62], width: 640 },
-  bubbles: {
-    prince: { at: [10, 30], voice: 'man' },
-    bride: { at: round(0, 1.2), voice: 'woman' },
-    horse: { at: round(7, 1.3), tail: 'right', voice: 'man' },
-  },
+  teller: 'woman',
+  view: { at: [0, 60], width: 760 },
+  bubbles: {},
   lines: {
-    start: ['bride', '都说说自己老公'],
-    win: ['prince', '都在呀，那我先走了'],
-    win2: ['horse', '上来可以，今晚得加钱'],
+    start: ['', '童话村开大会，谁跟谁是啥关系'],
+    win: ['', '都在呀，王子看了一眼，想先走'],
+    win2: ['', '白马说，上来可以，今晚得加钱'],
   },
-  hints: { letters: 24 },
-  vain: { else: ['bride', '串门了，那是隔壁童话'] },
-  behind: {
-    hall: picture(backdrop('wedding', 'evening')),
-    threads: picture(threads, { at: [0, 0] }),
-    line: group(
-      Object.fromEntries(
-        WITNESSES.map(({ id, tie }) => [
-          `line_${id}_9`,
-          words(tie, { letters: 30, color: '#ffffff', rim: '#e0453a' }, { at: round(id - 1, 0.47), hidden: true }),
-        ]),
-      ),
-    ),
+  vain: {
+    else: [
+      ['', '串门了，那是隔壁童话'],
+      ['', '她手里那个，你再看看'],
+    ],
   },
-  cards: [
-    ...WITNESSES,
-    {
-      id: 9,
-      name: '王子',
-      icon: portrait(person('prince', { mood: 'smug' }), '#ffe7f0'),
-      at: MIDDLE,
-      size: 150,
-      needs: [1, 2, 3, 4, 5, 6, 7, 8],
-      early: ['prince', '我忙着呢，等大家到齐再说'],
-      says: ['bride', '手机都拿出来，对一对'],
-      tip: '拖动王子到正中间',
-    },
+  around: { woods: picture(backdrop('forest')) },
+  headline: '童话村关系图',
+  sheet: ['#f3f8e6', '#8fb56a'],
+  columns: 6,
+  cell: [206, 208],
+  cards: PEOPLE.map(([name, who, by, hint, says]) => ({ name, icon: known(who, by), hint, ...(says && { says }) })),
+  links: [
+    ['后妈', '白雪公主', '下毒'],
+    ['白雪公主', '小矮人', '房客'],
+    ['灰姑娘', '仙女教母', '借车'],
+    ['白雪公主', '小美人鱼', '情敌'],
+    ['小美人鱼', '巫婆', '欠腿'],
+    ['王子', '小矮人', '丈母娘家'],
+    ['巫婆', '王子', '卖药'],
+    ['灰姑娘', '白马', '坐过'],
+    ['王子', '白马', '欠租'],
+    ['仙女教母', '豌豆公主', '送被子'],
+    ['睡美人', '青蛙', '吵醒'],
+    ['小红帽', '大灰狼', '骗饭'],
+    ['大灰狼', '外婆', '抢睡衣'],
+    ['外婆', '猪小弟', '邻居'],
+    ['皇帝', '木头人', '夸衣服'],
+    ['王子', '外婆', '外孙'],
   ],
+  finale: [fullLength(animal('horse', { color: 'white' })), '白马：起步价，另加夜间费'],
 });

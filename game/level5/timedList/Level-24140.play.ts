@@ -1,14 +1,13 @@
-import type { Play } from '../../../player/player.ts';
-import type scene from './Level-24140.scene.ts';
+import type { Player } from '../../../player/player.ts';
+import { placeAll, upTo } from './placing.play.ts';
 
-type Level = Play<typeof scene>;
-
-const ALL = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 16] as const;
-
-export const win: Level = async player => {
-  for (const id of ALL) await player.drag(`item${id}`, `place${id}`);
+export const win = async (player: Player) => {
+  await player.tap('box');
+  await placeAll(player, upTo(16));
 };
 
-export const lose: Level = async player => {
-  for (const wrong of ['place2', 'place3', 'place4'] as const) await player.drag('item1', wrong);
+/** The third wrong price loses for good. */
+export const lose = async (player: Player) => {
+  await player.tap('box');
+  await placeAll(player, [1, [2, 5], [5, 2], [6, 2]]);
 };

@@ -2,7 +2,7 @@
 
 import { dot, rect, repeat } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
 
 const [ACROSS, DOWN] = [172, 121];
@@ -46,6 +46,7 @@ export default placing({
   title: '给烤串标上价格',
   levelType: '动脑',
   loses: { at: 3 },
+  TimerNum: 240,
   view: { at: [0, -320], width: 740 },
   bubbles: {
     owner: { at: [-215, -245], voice: 'man' },
@@ -53,11 +54,19 @@ export default placing({
   },
   lines: {
     start: ['owner', '价目表烤糊了，价钱全在菜名里'],
+    opened: ['owner', '菜都在这，名字就是价钱'],
+    lose: ['owner', '这么卖，明天我去给你打工'],
     win: ['guest', '老板，零食来一百份'],
     win2: ['owner', '明天起，零食改叫千食'],
   },
   hints: { letters: 30, color: '#ffe79a', rim: '#2f5d50' },
-  vain: { else: ['owner', '这价我得赔死，再念念菜名'] },
+  vain: {
+    else: [
+      ['owner', '这价我得赔死，再念念菜名'],
+      ['owner', '又错，隔壁摊派你来的吧'],
+      ['owner', '收摊，炉子都气灭了'],
+    ],
+  },
   behind: {
     street: picture(backdrop('street', 'night')),
     slate: picture(slate, { at: [0, 22] }),
@@ -77,6 +86,9 @@ export default placing({
       at: [300, -490],
       scale: 0.62,
     }),
+  },
+  before: {
+    before_opened: group({ box: touched('icon:package', { at: [30, -440], size: 150 }) }),
   },
   cards: [
     dish(1, '零食', 'snackBag', '0元', '零食零食，收钱就不对了'),

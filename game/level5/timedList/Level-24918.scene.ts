@@ -260,6 +260,7 @@ export default placing({
   title: '把星座挂回天上',
   levelType: '动脑',
   view: { at: [0, 127], width: 740 },
+  zoom: 2,
   bubbles: {
     apprentice: { at: [175, -262], tail: 'right', voice: 'boy' },
     master: { at: [-170, -262], voice: 'oldMan' },

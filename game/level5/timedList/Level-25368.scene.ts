@@ -74,6 +74,7 @@ export default placing({
   title: '补上小镇缺的东西',
   levelType: '搞笑',
   view: { at: [0, -95], width: 620 },
+  zoom: 2,
   bubbles: {
     grandpa: { at: [-280, 225], voice: 'oldMan' },
     rider: { at: [-200, 10], voice: 'man' },

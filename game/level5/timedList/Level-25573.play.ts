@@ -1,15 +1,7 @@
-import type { Play } from '../../../player/player.ts';
-import type scene from './Level-25573.scene.ts';
+import type { Player } from '../../../player/player.ts';
+import { placeAll, upTo } from './placing.play.ts';
 
-type Level = Play<typeof scene>;
+export const win = (player: Player) => placeAll(player, upTo(21));
 
-const ALL = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12] as const;
-
-export const win: Level = async player => {
-  for (const id of ALL) await player.drag(`item${id}`, `place${id}`);
-};
-
-/** Three hearts for three wrong words. */
-export const lose: Level = async player => {
-  for (const wrong of ['place2', 'place3', 'place4'] as const) await player.drag('item1', wrong);
-};
+/** The fifth wrong name is one too many; what is right, or dropped back into the list, costs nothing. */
+export const lose = (player: Player) => placeAll(player, [1, [3, 2], [2, 3], [5, 4], [4, 5], [7, 6]]);

@@ -1,105 +1,69 @@
-// New Year, and all the relatives are there. He has to call each by the right word, and the highest of them is a baby.
+// A village serial in which nobody uses his real name. Each of the 21 carries what his nickname comes from.
 
-import { person } from '../../../art/index.ts';
-import type { VoiceName } from '../../../art/sound/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { board, placing, wordCard } from './placing.scene.ts';
+import { type PropName, person } from '../../../art/index.ts';
+import { type Actor, backdrop, picture } from '../../../workshop/kit/index.ts';
+import { chart, known, nameFor } from './chart.scene.ts';
 
-const [BACK, MIDDLE, FRONT] = [18, -207, -435];
-const stands = (who: Parameters<typeof figure>[0], x: number, feet: number, scale = 0.54) =>
-  figure(who, { at: [x, feet], scale });
+const VILLAGERS: readonly (readonly [nickname: string, who: Actor, by: PropName, says?: string])[] = [
+  ['大喇叭', person('mother', { mood: 'joy' }), 'icon:loudspeaker', '她说的悄悄话，隔壁村都记下了'],
+  ['铁公鸡', person('boss'), 'icon:purse', '他过年发的红包，是空的，还要回收'],
+  ['夜猫子', person('boy'), 'icon:crescent-moon'],
+  ['醋坛子', person('woman', { mood: 'angry' }), 'icon:amphora', '老公夸了句月亮，她哭了一宿'],
+  ['落汤鸡', person('clerk', { mood: 'sad' }), 'icon:umbrella-with-rain-drops', '有伞，舍不得打湿'],
+  ['母老虎', person('policewoman', { mood: 'angry' }), 'icon:tiger'],
+  ['旱鸭子', person('athlete'), 'icon:ring-buoy', '洗脸都套着'],
+  ['书呆子', person('teacher'), 'icon:books'],
+  ['路痴', person('father', { mood: 'worried' }), 'icon:compass', '出门买瓶酱油，三天没回来'],
+  ['药罐子', person('man', { mood: 'dizzy' }), 'icon:pill'],
+  ['香饽饽', person('beauty'), 'icon:bouquet'],
+  ['墙头草', person('scholar', { wears: 'suit', hair: 'slick' }), 'icon:wind-face', '两家吵架，他两家都吃了饭'],
+  ['热心肠', person('nurse'), 'icon:red-heart'],
+  ['千里眼', person('oldMan'), 'icon:telescope', '谁家炖肉，他看烟就知道几斤'],
+  ['飞毛腿', person('schoolboy'), 'icon:running-shoe'],
+  ['牌仙', person('oldWoman', { mood: 'smug' }), 'icon:mahjong-red-dragon', '三缺一，她在梦里都能来'],
+  ['瞌睡虫', person('schoolgirl', { mood: 'asleep' }), 'icon:zzz'],
+  ['馋猫', person('girl', { mood: 'hungry' }), 'icon:poultry-leg'],
+  ['火药桶', person('worker', { mood: 'angry' }), 'icon:firecracker'],
+  ['鱼见愁', person('farmer'), 'icon:fishing-pole', '钓了一天，鱼愁，他更愁'],
+  ['和事佬', person('captain', { wears: 'cardigan', mood: 'happy' }), 'icon:handshake'],
+];
 
-const SIGN = [150, 46] as const;
-/** Somebody with a sign before his chest. */
-const relative = <const Id extends number>(
-  id: Id,
-  [x, feet]: readonly [number, number],
-  hint: string,
-  name: string,
-  voice: VoiceName,
-  says: string,
-) =>
-  wordCard({
-    id,
-    name,
-    hint,
-    at: [x, feet],
-    empty: board(...SIGN),
-    full: board(...SIGN, '#e0453a', '#ffe9b8'),
-    size: SIGN,
-    voice,
-    head: [0, 138],
-    says,
-  });
-
-export default placing({
+export default chart({
   id: 25573,
   name: '这张脸叫什么',
-  title: '给亲戚叫对称呼',
+  title: '给村里人对上外号',
   levelType: '动脑',
-  view: { at: [62, -244], width: 620 },
-  loses: { at: 3 },
-  bubbles: {
-    me: { at: [-10, -190], voice: 'man' },
-    baby: { at: [180, -250], tail: 'right', voice: 'baby' },
-    mother: { at: [-300, -170], voice: 'woman' },
-  },
+  loses: { at: 5, seconds: 180 },
+  teller: 'oldWoman',
+  view: { at: [0, 60], width: 760 },
+  bubbles: {},
   lines: {
-    start: ['me', '一年没回家，这些脸都叫啥'],
-    win: ['me', '小爷爷，给您拜年了'],
-    win2: ['baby', '乖孙，工作别太累'],
-    win3: ['mother', '快站好，楼梯上还有二十个'],
+    start: ['', '村里二十一口人，没一个叫真名'],
+    late: ['', '天黑了，叫谁谁也听不见'],
+    lose: ['', '连外号都叫错，你是隔壁村的吧'],
+    win: ['', '都对上了，现在问个难的'],
+    win2: ['', '谁还记得他们的真名'],
   },
-  hints: { on: true, letters: 24 },
-  vain: { else: ['mother', '这孩子，脸盲随他爸'] },
-  behind: {
-    room: picture(backdrop('livingRoom', 'evening')),
-    back: group({
-      uncle: stands(
-        person('clerk', { hair: 'spiky', wears: 'hoodie', color: 'green', acts: { once_1: 'laugh' } }),
-        -270,
-        BACK,
-      ),
-      aunt: stands(person('woman', { hair: 'curly', acts: { once_2: 'wave' } }), -90, BACK),
-      sister: stands(person('beauty', { wears: 'blouseAndSkirt', color: 'purple', hair: 'bob' }), 90, BACK),
-      hers: stands(person('worker', { wears: 'cardigan', slots: { hat: { look: 'glasses' } } }), 270, BACK),
-    }),
-    middle: group({
-      brother: stands(person('father', { slots: { beard: { look: 'moustache' } } }), -270, MIDDLE),
-      his: stands(person('mother', { hair: 'bun', color: 'orange' }), -90, MIDDLE),
-      eldest: stands(person('teacher', { wears: 'cardigan', color: 'red' }), 90, MIDDLE),
-      granny: stands(person('oldWoman'), 270, MIDDLE),
-    }),
-    front: group({
-      mum: stands(person('mother', { wears: 'cardigan', color: 'red' }), -292, FRONT),
-      boy: stands(person('boy'), -170, FRONT, 0.66),
-      young: stands(
-        person('clerk', { mood: 'worried', acts: { at_win: { motion: 'bow', mood: 'happy' } } }),
-        -25,
-        FRONT,
-        0.6,
-      ),
-      girl: stands(person('schoolgirl'), 130, FRONT, 0.66),
-      little: stands(
-        person('baby', { mood: 'smug', acts: { at_12: { motion: 'clap', mood: 'joy' } } }),
-        285,
-        FRONT,
-        0.9,
-      ),
-    }),
+  vain: {
+    else: [
+      ['', '叫错了，人家不理你'],
+      ['', '看看人家手里拿的啥'],
+    ],
   },
-  cards: [
-    relative(1, [-270, BACK + 104], '妈妈的弟弟', '舅舅', 'man', '叫对了，红包还是没有'),
-    relative(2, [-90, BACK + 104], '舅舅的老婆', '舅妈', 'woman', '他没有，我有'),
-    relative(3, [90, BACK + 104], '爸爸的姐姐', '姑姑', 'woman', '去年你叫我大爷'),
-    relative(4, [270, BACK + 104], '姑姑的老公', '姑父', 'man', '我也认不全，我跟着笑就行'),
-    relative(5, [-270, MIDDLE + 104], '爸爸的弟弟', '叔叔', 'man', '小时候抱你，你尿我一身'),
-    relative(6, [-90, MIDDLE + 104], '叔叔的老婆', '婶婶', 'woman', '那件衣服现在还没洗'),
-    relative(7, [90, MIDDLE + 104], '妈妈的姐姐', '姨妈', 'woman', '当着外人，叫姐'),
-    relative(8, [270, MIDDLE + 104], '妈妈的妈妈', '外婆', 'oldWoman', '叫啥都行，先吃饺子'),
-    relative(9, [-170, FRONT + 60], '舅舅的儿子', '表弟', 'boy', '哥，你手机密码多少'),
-    relative(10, [130, FRONT + 60], '叔叔的女儿', '堂妹', 'girl', '哥，你当年考了几分'),
-    relative(11, [-292, FRONT + 104], '给我做饭的', '妈', 'woman', '还行，没把我忘了'),
-    relative(12, [285, FRONT + 40], '爷爷的弟弟', '小爷爷', 'baby', '平身'),
+  around: { village: picture(backdrop('village')) },
+  headline: '《村口情报站》全体演员',
+  columns: 5,
+  clues: [
+    ['脾气大，三个', ['醋坛子', '母老虎', '火药桶']],
+    ['怕水，两个', ['落汤鸡', '旱鸭子']],
+    ['觉不对劲，两个', ['夜猫子', '瞌睡虫']],
+    ['不撒手，两个', ['铁公鸡', '书呆子']],
+    ['出门就没影，两个', ['飞毛腿', '路痴']],
+    ['人人爱找，三个', ['香饽饽', '热心肠', '和事佬']],
+    ['嘴没闲过，两个', ['大喇叭', '馋猫']],
+    ['风一吹就倒，两个', ['药罐子', '墙头草']],
+    ['坐得住，三个', ['千里眼', '牌仙', '鱼见愁']],
   ],
+  cards: VILLAGERS.map(([nickname, who, by, says]) => nameFor(nickname, known(who, by), says ? { says } : {})),
+  finale: ['icon:red-question-mark', '张……李……王什么来着'],
 });

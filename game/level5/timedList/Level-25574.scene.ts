@@ -1,145 +1,80 @@
-// An online guild meets for dinner after three years, and nobody looks like his name. The dreaded leader has a school bag.
+// After three years of playing together the whole guild meets for dinner. Each of the 32 has brought along what his name comes from.
 
-import { dot, oval } from '../../../art/draw.ts';
-import { drawing, type PropName, person } from '../../../art/index.ts';
-import type { VoiceName } from '../../../art/sound/index.ts';
-import { type Actor, backdrop, group, picture, portrait } from '../../../workshop/kit/index.ts';
-import { board, placing, wordCard } from './placing.scene.ts';
+import { type PropName, person } from '../../../art/index.ts';
+import { type Actor, backdrop, picture } from '../../../workshop/kit/index.ts';
+import { chart, known, nameFor } from './chart.scene.ts';
 
-const COUNT = 11;
-/** Somewhere round the table; 1 is its middle, further out is larger. */
-const round = (id: number, share: number) => {
-  const angle = Math.PI / 2 - ((id - 1) / COUNT) * Math.PI * 2;
-  return [Math.cos(angle) * 285 * share, -62 + Math.sin(angle) * 308 * share] as const;
-};
-const table = drawing(
-  () =>
-    oval(200, 222, 196, 212, '#a8683a') +
-    oval(200, 212, 196, 208, '#d99a5f') +
-    dot(200, 212, 92, '#f3c98f') +
-    dot(200, 212, 82, '#fff4de'),
-  () => ({ x: 0, y: 0, width: 400, height: 440 }),
-);
-const SIGN = [142, 42] as const;
+const GUILD: readonly (readonly [name: string, who: Actor, by: PropName, says?: string])[] = [
+  ['小仙女', person('athlete', { mood: 'wink' }), 'icon:magic-wand', '胳膊粗，是挥魔法棒挥的'],
+  ['冷面杀手', person('clerk'), 'icon:steaming-bowl', '一碗冷面，三分钟消灭'],
+  ['一针见血', person('nurse'), 'icon:syringe', '别躲，上回副本你也这么躲'],
+  ['千里眼', person('oldMan'), 'icon:glasses', '谁在说话，走近点'],
+  ['氪金大佬', person('schoolboy', { mood: 'smug' }), 'icon:coin', '一天两块零花钱，全充了'],
+  ['不眠者', person('father', { mood: 'sleepy' }), 'icon:baby-bottle', '娃三点醒，我三点上线'],
+  ['孤狼', person('oldWoman'), 'icon:wolf', '别怕，它吃素，我才吃肉'],
+  ['喷火龙', person('woman', { mood: 'angry' }), 'icon:hot-pepper', '老板，再来一盆辣椒'],
+  ['水上漂', person('captain'), 'icon:ring-buoy', '我不会游泳，只能漂着'],
+  ['飞毛腿', person('man', { hair: 'messy' }), 'icon:razor', '毛是真的，飞是吹的'],
+  ['召唤师', person('mother'), 'icon:bell', '我喊一声，全家出来吃饭'],
+  ['风之子', person('worker', { color: 'yellow' }), 'icon:motor-scooter', '超时扣五块，能不快吗'],
+  ['隐身刺客', person('clerk', { hairColor: 'black', mood: 'smug' }), 'icon:laptop', '上班时间，谁也找不到我'],
+  ['盾之勇者', person('maid'), 'icon:umbrella', '下雨天，我挡在最前面'],
+  ['奶妈', person('farmer'), 'icon:cow', '我家三十头，全是奶妈'],
+  ['驯兽师', person('teacher'), 'icon:pencil', '一个班四十二头，哦，四十二个'],
+  ['炼丹师', person('chef'), 'icon:pot-of-food', '火候到了，是红烧丸子'],
+  ['神射手', person('baby', { mood: 'joy' }), 'icon:droplet', '换尿布的时候，从没失过手'],
+  ['无敌战神', person('groom'), 'icon:ring', '老婆来电话了，我先跪下'],
+  ['独孤求败', person('oldMan', { color: 'brown', mood: 'smug' }), 'icon:chess-pawn', '公园里没人肯跟我下了'],
+  ['雷神', person('worker'), 'icon:high-voltage', '谁家跳闸，我都劈过'],
+  ['土豪', person('farmer', { color: 'brown', mood: 'joy' }), 'icon:potato', '今年土豆，又是大丰收'],
+  ['冰雪女王', person('woman', { hair: 'bun', color: 'sky' }), 'icon:soft-ice-cream', '两块一根，会员也两块'],
+  ['不死鸟', person('man', { wears: 'pyjamas', mood: 'happy' }), 'icon:pill', '体检完，大夫跟我合了影'],
+  ['追风少年', person('oldMan', { color: 'red', mood: 'happy' }), 'icon:kite', '六十八了，风筝还没追上'],
+  ['影帝', person('beggar', { mood: 'smug' }), 'icon:clapper-board', '演了八年死人，一次没笑场'],
+  ['吃鸡王者', person('boss', { mood: 'hungry' }), 'icon:poultry-leg', '我是真吃'],
+  ['国服第一', person('mother', { hair: 'bun', color: 'purple' }), 'icon:sewing-needle', '衣服是我缝的，针脚第一'],
+  ['暗夜精灵', person('policeman', { mood: 'sleepy' }), 'icon:flashlight', '小区保安，专上夜班'],
+  ['单刀赴会', person('chef', { hairColor: 'black', mood: 'smug' }), 'icon:kitchen-knife', '刀带来了，鱼在哪'],
+  ['大魔王', person('schoolgirl', { mood: 'smug' }), 'icon:backpack', '都坐下，本会长说两句'],
+  ['萌新', person('oldWoman', { color: 'teal', mood: 'happy' }), 'icon:hatching-chick', '这游戏，怎么开机'],
+];
 
-const friend = <const Id extends number>(
-  id: Id,
-  name: string,
-  who: Actor,
-  has: PropName,
-  clue: string,
-  voice: VoiceName,
-  says: string,
-) => {
-  const [x, y] = round(id, 1);
-  return {
-    who,
-    has,
-    ...wordCard({
-      id,
-      name,
-      at: [x, y - 66],
-      size: SIGN,
-      empty: board(...SIGN, '#b9a9c2', '#efe8f5'),
-      full: board(...SIGN, '#e2850f', '#ffe9b8'),
-      tip: `拖动“${name}”给${clue}`,
-      voice,
-      head: [0, 128],
-      says,
-    }),
-  };
-};
-const FRIENDS = [
-  friend(
-    1,
-    '小仙女',
-    person('athlete', { mood: 'happy' }),
-    'icon:magic-wand',
-    '拿魔法棒的壮汉',
-    'man',
-    '胳膊粗，是挥魔法棒挥的',
-  ),
-  friend(2, '冷面杀手', person('chef'), 'noodles', '端凉面的厨师', 'man', '一碗冷面，三分钟消灭'),
-  friend(3, '一针见血', person('nurse'), 'icon:syringe', '护士', 'woman', '别躲，上回副本你也这么躲'),
-  friend(
-    4,
-    '千里眼',
-    person('oldMan', { slots: { g: { look: 'glasses' } } }),
-    'icon:telescope',
-    '戴眼镜的爷爷',
-    'oldMan',
-    '谁在说话，走近点',
-  ),
-  friend(5, '铁公鸡', person('boss'), 'piggyBank', '抱存钱罐的老板', 'man', '今天这顿，各付各的'),
-  friend(
-    6,
-    '夜猫子',
-    person('father', { mood: 'sleepy' }),
-    'icon:baby-bottle',
-    '拿奶瓶的爸爸',
-    'man',
-    '娃三点醒，我三点上线',
-  ),
-  friend(7, '孤狼', person('oldWoman'), 'icon:wolf', '带着狼的奶奶', 'oldWoman', '别怕，它吃素，我才吃肉'),
-  friend(
-    8,
-    '喷火龙',
-    person('woman', { mood: 'joy' }),
-    'icon:hot-pepper',
-    '吃辣椒的女人',
-    'woman',
-    '老板，再来一盆辣椒',
-  ),
-  friend(
-    9,
-    '水上漂',
-    person('captain', { mood: 'sick' }),
-    'icon:ring-buoy',
-    '带救生圈的船长',
-    'man',
-    '我不会游泳，只能漂着',
-  ),
-  friend(10, '飞毛腿', person('worker', { skin: 'tan' }), 'icon:razor', '带剃须刀的大哥', 'man', '毛是真的，飞是吹的'),
-  friend(
-    11,
-    '大魔王',
-    person('schoolgirl', { mood: 'smug' }),
-    'icon:backpack',
-    '背书包的小姑娘',
-    'girl',
-    '都坐下，本会长说两句',
-  ),
-] as const;
-
-export default placing({
+export default chart({
   id: 25574,
   name: '名字对不上脸',
   title: '给网友对上网名',
   levelType: '搞笑',
-  loses: { at: 3 },
-  view: { at: [0, 170], width: 620 },
-  bubbles: {
-    leader: { at: [round(11, 1)[0], 270], voice: 'girl' },
-    boss: { at: [round(5, 1)[0], -190], tail: 'right', voice: 'man' },
-  },
+  loses: { at: 5, seconds: 240 },
+  teller: 'girl',
+  view: { at: [0, 60], width: 760 },
+  bubbles: {},
   lines: {
-    start: ['boss', '打了三年游戏，头回见真人'],
-    win: ['leader', '散会，八点前我得到家'],
-    win2: ['boss', '会长慢走，过马路牵着点'],
+    start: ['', '打了三年游戏，头回见真人'],
+    late: ['', '别认了，菜都凉了'],
+    lose: ['', '连队友都不认识，踢出公会'],
+    win: ['', '散会，八点前我得到家'],
+    win2: ['', '会长慢走，过马路牵着点'],
   },
-  vain: { else: ['boss', '叫错人了，先自罚一杯茶'] },
-  behind: {
-    hall: picture(backdrop('restaurant', 'evening')),
-    table: picture(table, { at: [0, -62] }),
-    pot: picture('hotpot', { at: [0, -50], size: 140 }),
-    faces: group(
-      Object.fromEntries(
-        FRIENDS.map(({ id, who }) => [`face${id}`, picture(portrait(who), { at: round(id, 1), size: 112 })]),
-      ),
-    ),
-    goods: group(
-      Object.fromEntries(FRIENDS.map(({ id, has }) => [`good${id}`, picture(has, { at: round(id, 0.52), size: 62 })])),
-    ),
+  vain: {
+    else: [
+      ['', '叫错人了，先自罚一杯茶'],
+      ['', '看人家带了啥来'],
+    ],
   },
-  cards: FRIENDS,
+  around: { hall: picture(backdrop('restaurant')) },
+  headline: '《退休江湖》公会第一次聚餐',
+  columns: 7,
+  clues: [
+    ['带着吃的，六个', ['冷面杀手', '喷火龙', '吃鸡王者', '冰雪女王', '炼丹师', '土豪']],
+    ['带着动物，三个', ['孤狼', '奶妈', '萌新']],
+    ['当爷爷了，三个', ['千里眼', '独孤求败', '追风少年']],
+    ['没满十八，三个', ['大魔王', '氪金大佬', '神射手']],
+    ['怕老婆或怕水，两个', ['无敌战神', '水上漂']],
+    ['刚下班赶来，四个', ['一针见血', '暗夜精灵', '雷神', '单刀赴会']],
+    ['嗓门大，两个', ['召唤师', '驯兽师']],
+    ['说没影就没影，两个', ['风之子', '隐身刺客']],
+    ['剩下七个，自己猜', ['小仙女', '飞毛腿', '不眠者', '不死鸟', '影帝', '国服第一', '盾之勇者']],
+  ],
+  cards: GUILD.map(([name, who, by, says]) => nameFor(name, known(who, by), says ? { says } : {})),
+  finale: ['icon:backpack', '会长今年上三年级'],
 });

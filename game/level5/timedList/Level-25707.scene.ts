@@ -1,192 +1,91 @@
-// A fairy drama has lost what happens between its pictures. The author is paid by the episode, and knows what to do when nothing is left.
+// A fairy comes down for a bowl of noodles, and 46 further things come of it: each event is the reason for the next one.
 
-import { line, rect } from '../../../art/draw.ts';
-import { drawing, type PropName, person } from '../../../art/index.ts';
-import { type Actor, backdrop, figure, group, picture, portrait, words } from '../../../workshop/kit/index.ts';
-import { placing } from './placing.scene.ts';
+import type { PropName } from '../../../art/index.ts';
+import { backdrop, picture } from '../../../workshop/kit/index.ts';
+import { chart } from './chart.scene.ts';
 
-const [ACROSS, DOWN, TOP] = [368, 127, 204];
-const strip = drawing(
-  () =>
-    rect(0, 0, 356, 124, '#3b3145', 16) +
-    Array.from(
-      { length: 12 },
-      (_, i) => rect(10 + i * 29, 6, 16, 8, '#fbe9cf', 2) + rect(10 + i * 29, 110, 16, 8, '#fbe9cf', 2),
-    ).join('') +
-    rect(8, 20, 340, 84, '#fff4de', 6) +
-    line('118,62 134,62', '#c9a06a', 6) +
-    line('222,62 238,62', '#c9a06a', 6),
-  () => ({ x: 0, y: 0, width: 356, height: 124 }),
-);
-const his = (more: Parameters<typeof person<'scholar'>>[1] = {}) => person('scholar', { color: 'white', ...more });
-const hers = (more: Parameters<typeof person<'consort'>>[1] = {}) => person('consort', { color: 'sky', ...more });
+/** What happens, its picture, why it happens, and what somebody says of it. */
+const EVENTS: readonly (readonly [what: string, icon: PropName, why: string, says?: string])[] = [
+  ['下凡', 'icon:cloud', '天上没夜宵'],
+  ['吃面', 'icon:steaming-bowl', '一落地就饿了'],
+  ['没钱', 'icon:purse', '吃完一摸兜', '仙女出门，从来不带钱'],
+  ['洗碗', 'icon:soap', '没钱就得干活'],
+  ['摔碗', 'icon:collision', '手上全是泡沫'],
+  ['逃跑', 'icon:running-shoe', '老板娘举着擀面杖'],
+  ['跳河', 'icon:water-wave', '前面没路了', '跳完才想起来，她会飞'],
+  ['被救', 'icon:ring-buoy', '会飞，不会游'],
+  ['心动', 'icon:red-heart', '睁眼是张俊脸'],
+  ['着凉', 'icon:sneezing-face', '衣裳还湿着'],
+  ['熬姜汤', 'icon:ginger-root', '他怕她发烧'],
+  ['放错料', 'icon:mushroom', '姜用完了，凑合一下', '凑合这两个字，害了多少神仙'],
+  ['变青蛙', 'icon:frog', '那蘑菇有点花'],
+  ['找高人', 'icon:mage', '青蛙不会说人话'],
+  ['爬山', 'icon:mountain', '高人都住得高'],
+  ['遇老虎', 'icon:tiger-face', '山里有住户'],
+  ['上树', 'icon:evergreen-tree', '老虎不会爬'],
+  ['掏鸟蛋', 'icon:nest-with-eggs', '树上有个窝'],
+  ['凤凰发火', 'icon:peacock', '那不是鸡蛋'],
+  ['烧山', 'icon:fire', '这鸟会喷火'],
+  ['龙王下雨', 'icon:dragon-face', '总得有人救火', '他下雨按盆收费'],
+  ['挨雷劈', 'icon:high-voltage', '下雨还站树上'],
+  ['变回人', 'icon:princess', '雷把蛙皮劈没了'],
+  ['失忆', 'icon:dizzy', '雷也劈了脑袋', '忘得真准，就忘了他一个'],
+  ['认错人', 'icon:disguised-face', '她只记得脸俊'],
+  ['吃醋', 'icon:amphora', '她挽着他师弟'],
+  ['下战书', 'icon:scroll', '师弟说这叫缘分'],
+  ['比剑', 'icon:crossed-swords', '信上写着明早见'],
+  ['剑断了', 'icon:adhesive-bandage', '剑是木头的', '道具组说，明天换铁的'],
+  ['找铁匠', 'icon:hammer', '断了就得修'],
+  ['见魔王', 'icon:ogre', '铁匠头上有角'],
+  ['被抓走', 'icon:chains', '魔王缺个厨子'],
+  ['下厨', 'icon:cooking', '他三百年没吃热的'],
+  ['魔王大哭', 'icon:loudly-crying-face', '吃出了他妈的味道'],
+  ['放人', 'icon:unlocked', '哭完就心软'],
+  ['迷路', 'icon:compass', '放得太远了'],
+  ['问老头', 'icon:old-man', '路边就他一个人'],
+  ['送宝葫芦', 'icon:honey-pot', '老头见人就送', '他仓库里还有两千个'],
+  ['喝醉', 'icon:sake', '里面装的是酒'],
+  ['说漏嘴', 'icon:zipper-mouth-face', '酒后没有秘密'],
+  ['想起来了', 'icon:light-bulb', '她听见自己名字'],
+  ['抱头哭', 'icon:handshake', '两人都认出来了'],
+  ['求婚', 'icon:ring', '哭完总得有个说法'],
+  ['天兵来了', 'icon:trumpet', '她请假超时了', '请了一炷香，用了四十六集'],
+  ['求情', 'icon:folded-hands', '天兵要带她走'],
+  ['玉帝点头', 'icon:crown', '他也想吃那碗面'],
+  ['开面馆', 'icon:chopsticks', '全天庭都来排队'],
+];
 
-const event = <const Id extends number>(
-  id: Id,
-  name: string,
-  icon: PropName,
-  before: readonly Actor[],
-  after: readonly Actor[],
-  says: string,
-) => {
-  const [x, y] = [((id % 2) - 0.5) * -ACROSS, TOP - Math.floor((id - 1) / 2) * DOWN];
-  return {
-    before,
-    after,
-    id,
-    name,
-    icon,
-    at: [x, y] as const,
-    size: 78,
-    says: ['author', says] as const,
-    tip: `拖动${name}到第${id}集`,
-  };
-};
-const EVENTS = [
-  event(
-    1,
-    '下雨',
-    'icon:cloud-with-rain',
-    [hers()],
-    [hers({ mood: 'love' }), his({ mood: 'happy', slots: { u: { icon: 'umbrella', at: 'head', size: 170 } } })],
-    '没有雨，谁给谁打伞',
-  ),
-  event(
-    2,
-    '误会',
-    'icon:speech-balloon',
-    [hers({ mood: 'happy' }), his({ mood: 'happy' })],
-    [hers({ mood: 'angry' }), his({ mood: 'angry' })],
-    '一句话能说清，就是不说',
-  ),
-  event(
-    3,
-    '吐血',
-    'drops',
-    [his()],
-    [his({ mood: 'sick', slots: { b: { look: 'lipstick' } } })],
-    '放心，番茄酱，论桶买的',
-  ),
-  event(
-    4,
-    '失忆',
-    'icon:dizzy',
-    [his({ mood: 'love' })],
-    [his({ mood: 'neutral', slots: { q: { icon: 'draw:question', at: 'head', size: 130 } } })],
-    '忘得真准，就忘了她一个',
-  ),
-  event(
-    5,
-    '渡劫',
-    'lightning',
-    [his({ mood: 'smug' })],
-    [his({ mood: 'shocked', hair: 'spiky', slots: { d: { look: 'dirty' } } })],
-    '雷劈九道，发型先没了',
-  ),
-  event(
-    6,
-    '闭关',
-    'icon:hourglass-done',
-    [his()],
-    [his({ mood: 'asleep', slots: { b: { look: 'longBeard' } } })],
-    '进去十八，出来要叫爷爷',
-  ),
-  event(7, '掉包', 'icon:mirror', [hers()], [hers(), hers({ color: 'red', mood: 'evil' })], '两个她，工资开一份'),
-  event(
-    8,
-    '成亲',
-    'redVeil',
-    [hers({ mood: 'happy' })],
-    [hers({ color: 'red', slots: { v: { look: 'redVeil' } } })],
-    '别急着吃糖，还有三十集呢',
-  ),
-  event(
-    9,
-    '掉下山',
-    'icon:mountain',
-    [hers({ mood: 'shocked' })],
-    [hers({ mood: 'happy', slots: { l: { look: 'leafOnTeeth' } } })],
-    '底下有树，每回都是那棵',
-  ),
-  event(
-    10,
-    '回忆',
-    'icon:film-frames',
-    [hers({ mood: 'cry' }), his({ mood: 'cry' })],
-    [hers({ mood: 'happy' }), his({ mood: 'happy' })],
-    '把前九集再放一遍',
-  ),
-] as const;
-
-export default placing({
+export default chart({
   id: 25707,
   name: '仙侠剧情理不清',
-  title: '补上中间的剧情',
+  title: '把剧情接上',
   levelType: '搞笑',
-  view: { at: [0, 140], width: 740 },
-  bubbles: {
-    author: { at: [-195, -384], voice: 'woman' },
-    boss: { at: [200, -384], tail: 'right', voice: 'man' },
-  },
+  view: { at: [0, 60], width: 760 },
+  bubbles: {},
   lines: {
-    start: ['author', '前因后果都在，就差中间'],
-    win: ['boss', '拍完了，还得再加三十集'],
-    win2: ['author', '那让他俩再失忆一次'],
+    start: ['', '前一件事，就是后一件事的原因'],
+    start2: ['', '仙女只想吃碗面，怎么就闹大了'],
+    win: ['', '拍完了，还得再加三十集'],
+    win2: ['', '行，那让她再饿一次'],
   },
   vain: {
-    item1: ['author', '这集得多把伞出来'],
-    item2: ['author', '好好的俩人，下一秒不理了'],
-    item3: ['author', '找嘴上还挂着红的'],
-    item4: ['author', '刚才还爱她，现在问她是谁'],
-    item5: ['author', '找头发炸了的那集'],
-    item6: ['author', '找胡子最长的那集'],
-    item7: ['author', '一个她，变两个她'],
-    item8: ['author', '盖头都盖上了，你看看'],
-    item9: ['author', '她回来时，牙上沾着树叶'],
-    item10: ['author', '俩人先哭，想着想着笑了'],
-    else: ['author', '这么接，观众要退票'],
+    else: [
+      ['', '这么接，观众要退票'],
+      ['', '看看前一件事是啥'],
+      ['', '接不上，编剧都看不懂'],
+    ],
   },
-  behind: {
-    studio: picture(backdrop('heaven')),
-    strips: group(
-      Object.fromEntries(
-        EVENTS.map(({ id, at, before, after }) => {
-          const faces = (who: readonly Actor[], x: number) =>
-            who.map(
-              (one, i) =>
-                [
-                  `f${x}${i}`,
-                  picture(portrait(one, '#e3d5f5'), {
-                    at: [x + (i - (who.length - 1) / 2) * 46, 0],
-                    size: who.length > 1 ? 56 : 72,
-                  }),
-                ] as const,
-            );
-          return [
-            `strip${id}`,
-            picture(
-              strip,
-              { at },
-              {
-                ...Object.fromEntries([...faces(before, -114), ...faces(after, 114)]),
-                number: words(`${id}`, { letters: 18, color: '#b0713d' }, { at: [-158, 30] }),
-              },
-            ),
-          ];
-        }),
-      ),
-    ),
-    authorSk: figure(
-      person('woman', {
-        hair: 'bun',
-        wears: 'hoodie',
-        mood: 'sleepy',
-        slots: { g: { look: 'glasses' } },
-        acts: { at_win2: { motion: 'idle', mood: 'smug' } },
-      }),
-      { at: [-205, -668], scale: 0.56 },
-    ),
-    bossSk: figure(person('boss'), { at: [205, -668], scale: 0.56 }),
-  },
-  cards: EVENTS,
+  around: { sky: picture(backdrop('heaven')) },
+  headline: '《仙女吃面记》四十七集',
+  sheet: ['#eef6ff', '#9db7e0'],
+  columns: 7,
+  cards: EVENTS.map(([name, icon, hint, says], i) => ({
+    name,
+    icon,
+    hint,
+    ...(says && { says }),
+    ...(i % 12 === 0 && { given: true as const }),
+  })),
+  links: EVENTS.slice(1).flatMap(([name], i) => (i % 7 === 6 ? [] : [[EVENTS[i]![0], name, '', '#6f93d6'] as const])),
+  finale: ['icon:steaming-bowl', '第四十八集：天上又没夜宵'],
 });

@@ -1,128 +1,86 @@
-// Four pilgrims walk west across a board game, and at each trial somebody hands them something from today. They arrive on a Monday.
+// The whole pilgrimage to the west, in 47 small pictures whose titles have been blown away.
 
-import { dot, line, rect, repeat } from '../../../art/draw.ts';
-import { animal, drawing, type PropName, person } from '../../../art/index.ts';
-import { figure, fitted, group, picture, words } from '../../../workshop/kit/index.ts';
-import { placing } from './placing.scene.ts';
+import type { PropName } from '../../../art/index.ts';
+import { backdrop, picture } from '../../../workshop/kit/index.ts';
+import { chart, nameFor, vignette } from './chart.scene.ts';
 
-/** The trials, on a road of forty-seven fields. */
-const PLACES = [
-  [-262, 216],
-  [-10, 232],
-  [232, 210],
-  [262, 46],
-  [20, 44],
-  [-226, 40],
-  [-262, -130],
-  [-20, -136],
-  [220, -130],
-] as const;
-const [START, END] = [
-  [-80, 300],
-  [240, -330],
-] as const;
-const road = [START, ...PLACES, [262, -230], END].map(([x, y]) => [x + 375, 667 - y]);
-const fields = road.slice(1).flatMap(([x, y], i) => {
-  const [fromX, fromY] = road[i]!;
-  return [0, 0.2, 0.4, 0.6, 0.8].map(share => [fromX! + (x! - fromX!) * share, fromY! + (y! - fromY!) * share]);
-});
-const game = drawing(
-  () =>
-    rect(0, -150, 750, 1634, '#f2d9a8') +
-    repeat(24, i => dot((i * 173) % 750, 60 + ((i * 97) % 1000), 26, '#ead0a0')) +
-    line(road, '#d9a860', 46) +
-    fields.map(([x, y], i) => dot(x!, y!, 15, i % 2 ? '#fff4de' : '#ffc9a8')).join(''),
-  () => ({ x: 0, y: -150, width: 750, height: 1634 }),
-);
+const EPISODES: readonly (readonly [title: string, things: readonly PropName[], says?: string])[] = [
+  ['石猴出世', ['icon:rock', 'icon:monkey-face'], '生下来就没人喊他起床'],
+  ['猴子称王', ['icon:monkey', 'icon:crown']],
+  ['半夜学艺', ['icon:monkey-face', 'icon:open-book', 'icon:crescent-moon']],
+  ['龙宫借宝', ['icon:dragon-face', 'icon:magic-wand'], '说是借，几百年了也没还'],
+  ['弼马温', ['icon:monkey-face', 'icon:horse-face'], '头一份工作，给马倒水'],
+  ['偷蟠桃', ['icon:monkey-face', 'icon:peach']],
+  ['偷仙丹', ['icon:monkey-face', 'icon:pill'], '当糖豆嚼的'],
+  ['大战二郎神', ['icon:dog-face', 'icon:eye', 'icon:crossed-swords']],
+  ['炼丹炉', ['icon:monkey-face', 'icon:fire'], '炼出一双火眼，没炼出文凭'],
+  ['压五行山', ['icon:mountain', 'icon:monkey-face'], '五百年了，就没人带根撬棍'],
+  ['戴紧箍', ['icon:monkey-face', 'icon:ring']],
+  ['收白龙马', ['icon:dragon-face', 'icon:horse-face'], '他把马吃了，只好自己当马'],
+  ['偷袈裟', ['icon:bear', 'icon:kimono']],
+  ['高老庄招亲', ['icon:pig-face', 'icon:wedding'], '饭量一露，婚事就黄了'],
+  ['黄风怪', ['icon:rat', 'icon:wind-face']],
+  ['流沙河', ['icon:water-wave', 'icon:prayer-beads'], '从此行李有人挑了'],
+  ['偷人参果', ['icon:baby', 'icon:deciduous-tree'], '八戒一口吞，没尝出味'],
+  ['三打白骨精', ['icon:bone', 'icon:old-woman'], '白骨精见了狗，跑得比马快'],
+  ['黄袍怪', ['icon:wolf', 'icon:coat']],
+  ['金角银角', ['icon:goblin', 'icon:ogre']],
+  ['乌鸡国', ['icon:rooster', 'icon:crown']],
+  ['红孩儿', ['icon:boy', 'icon:fire'], '孩子玩火，家长在隔壁集数'],
+  ['黑水河', ['icon:crocodile', 'icon:water-wave']],
+  ['三妖斗法', ['icon:tiger-face', 'icon:deer', 'icon:goat']],
+  ['通天河', ['icon:turtle', 'icon:water-wave'], '托它办的事，师父给忘了'],
+  ['青牛怪', ['icon:ox', 'icon:ring']],
+  ['女儿国', ['icon:princess', 'icon:baby-bottle'], '河里的水，真不能乱喝'],
+  ['蝎子精', ['icon:scorpion'], '公鸡喔喔一声，她扭头就走'],
+  ['真假美猴王', ['icon:monkey-face', 'icon:monkey-face'], '真的先剥皮，假的先问价钱'],
+  ['三借芭蕉扇', ['icon:folding-hand-fan', 'icon:volcano'], '借啥扇子，灭火器一瓶就够'],
+  ['大战牛魔王', ['icon:water-buffalo', 'icon:crossed-swords']],
+  ['扫宝塔', ['icon:broom', 'icon:japanese-castle']],
+  ['树精作诗', ['icon:evergreen-tree', 'icon:writing-hand']],
+  ['小雷音寺', ['icon:bell', 'icon:monkey-face'], '假庙，门票倒是真的'],
+  ['烂柿子路', ['icon:pig-face', 'icon:tomato'], '八戒拱了八百里，没嫌脏'],
+  ['牵线把脉', ['icon:thread', 'icon:crown']],
+  ['盘丝洞', ['icon:spider', 'icon:spider-web']],
+  ['蜈蚣精', ['icon:bug', 'icon:eyes']],
+  ['狮驼岭', ['icon:lion', 'icon:elephant']],
+  ['鹿精国丈', ['icon:deer', 'icon:old-man']],
+  ['老鼠无底洞', ['icon:mouse-face', 'icon:hole']],
+  ['全城剃光头', ['icon:razor', 'icon:crown'], '国王一觉醒来，头很凉快'],
+  ['豹子精', ['icon:leopard']],
+  ['丢兵器', ['icon:lion', 'icon:hammer']],
+  ['犀牛偷灯油', ['icon:rhinoceros', 'icon:red-paper-lantern']],
+  ['玉兔精', ['icon:rabbit-face', 'icon:full-moon']],
+  ['取到真经', ['icon:books', 'icon:monkey-face', 'icon:pig-face'], '打开一看，一个字没有'],
+];
 
-const trial = <const Id extends number>(
-  id: Id,
-  name: string,
-  icon: PropName,
-  danger: PropName,
-  what: string,
-  says: string,
-) => {
-  const [x, y] = PLACES[id - 1]!;
-  return {
-    danger,
-    what,
-    id,
-    name,
-    icon,
-    at: [x + 48, y - 4] as const,
-    size: 84,
-    says: ['', says] as const,
-    tip: `拖动${name}到${what}`,
-    ...(id > 1 && { needs: [id - 1] }),
-  };
-};
-const TRIALS = [
-  trial(1, '撬棍', 'crowbar', 'icon:mountain', '压着猴的山', '五百年了，就没人带根撬棍'),
-  trial(2, '狗', 'icon:dog', 'icon:bone', '白骨精', '白骨精见了狗，跑得比马快'),
-  trial(3, '灭火器', 'icon:fire-extinguisher', 'icon:volcano', '火焰山', '借啥扇子，一瓶就够'),
-  trial(4, '拖鞋', 'slippers', 'icon:spider', '蜘蛛精', '啪，下一个'),
-  trial(5, '公鸡', 'icon:rooster', 'icon:scorpion', '蝎子精', '喔喔一声，她扭头就走'),
-  trial(6, '香蕉', 'icon:banana', 'icon:monkey', '假猴王', '真的那个先剥皮，假的问价钱'),
-  trial(7, '青草', 'grass', 'icon:ox', '牛魔王', '有的吃，谁还跟你打架'),
-  trial(8, '救生圈', 'icon:ring-buoy', 'icon:water-wave', '通天河', '师父套上了，卡住了'),
-  trial(9, '防晒霜', 'tube', 'icon:sun', '大太阳', '师兄脸红，不是晒的'),
-] as const;
-export default placing({
+export default chart({
   id: 25782,
   name: '西游故事对对碰',
-  title: '帮师徒一路走到头',
-  levelType: '搞笑',
-  view: { at: [0, 236], width: 740 },
-  messageAt: [-90, -415],
+  title: '把回目贴回画上',
+  levelType: '动脑',
   teller: 'man',
-  bubbles: {
-    monk: { at: [30, -250], voice: 'man' },
-    keeper: { at: [285, -232], tail: 'right', voice: 'oldMan' },
-  },
+  view: { at: [0, 60], width: 760 },
+  bubbles: {},
   lines: {
-    start: ['', '十万八千里，一关一关过'],
-    win: ['monk', '走了十四年，总算到了'],
-    win2: ['keeper', '今天周一，藏经阁不开门'],
+    start: ['', '一阵妖风，回目全吹跑了'],
+    start2: ['', '画还在，名字得你来贴'],
+    win: ['', '走了十四年，总算到了'],
+    win2: ['', '今天周一，藏经阁不开门'],
   },
-  vain: { else: ['', '妖怪看了一眼，笑了'] },
-  behind: {
-    game: picture(game),
-    temple: picture('icon:japanese-castle', { at: [END[0], END[1] + 20], size: 130 }),
-    sign: words('藏经阁', { letters: 28, rim: '#ffffff' }, { at: [END[0], END[1] - 58] }),
-    dangers: group(
-      Object.fromEntries(
-        TRIALS.map(({ id, danger, what }) => {
-          const [x, y] = PLACES[id - 1]!;
-          return [
-            `trial${id}`,
-            group(
-              {
-                [`before_${id}`]: picture(danger, { at: [-44, 14], size: fitted(danger, 86) }),
-                what: words(what, { letters: 24, rim: '#ffffff' }, { at: [0, -58] }),
-              },
-              { at: [x, y] },
-            ),
-          ];
-        }),
-      ),
-    ),
+  vain: {
+    else: [
+      ['', '贴错了，妖怪看了一眼，笑了'],
+      ['', '这一难，不在这'],
+      ['', '师父说，再想想'],
+    ],
   },
-  before: {
-    team: group(
-      {
-        monkSk: figure(
-          person('scholar', { color: 'red', hair: 'none', slots: { cap: { look: 'beanieHat', color: 'gold' } } }),
-          {
-            at: [0, 0],
-            scale: 0.2,
-          },
-        ),
-        apeSk: figure(animal('monkey'), { at: [-40, -6], scale: 0.27 }),
-        pigSk: figure(animal('pig'), { at: [42, -6], scale: 0.27 }),
-      },
-      { at: [START[0], START[1] - 20] },
-    ),
-  },
-  cards: TRIALS,
+  around: { road: picture(backdrop('cliff')) },
+  headline: '西天取经四十七难',
+  sheet: ['#f7ead0', '#b98a4a'],
+  columns: 7,
+  cards: EPISODES.map(([title, things, says]) =>
+    nameFor(title, vignette(things), { size: 130, signAt: 66, ...(says && { says }) }),
+  ),
+  finale: ['icon:locked', '藏经阁：周一闭馆'],
 });

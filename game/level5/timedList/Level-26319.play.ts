@@ -1,11 +1,10 @@
-import type { Play } from '../../../player/player.ts';
-import type scene from './Level-26319.scene.ts';
+import type { Player } from '../../../player/player.ts';
+import { placeAll, upTo } from './placing.play.ts';
 
-type Level = Play<typeof scene>;
-
-const ALL = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12] as const;
-
-export const win: Level = async player => {
-  await player.hold('tummy', 1);
-  for (const id of ALL) await player.drag(`item${id}`, `place${id}`);
+export const win = async (player: Player) => {
+  await placeAll(player, upTo(30));
+  await player.hold('tummy', 1.1);
+  await placeAll(player, [31, 32]);
+  await player.hold('after_32', 1.1);
+  await placeAll(player, [33, 34, 35, 36, 37]);
 };

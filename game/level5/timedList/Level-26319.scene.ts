@@ -20,21 +20,63 @@ const mirror = drawing(
   () => ({ x: 0, y: 0, width: 340, height: 260 }),
 );
 
-const thing = <const Id extends number>(
-  id: Id,
-  name: string,
-  icon: PropName,
-  size: number,
-  at: readonly [number, number],
-  lies: readonly [number, number, number],
-  says: string,
-) => ({ id, name, icon, size, at, lies, shape: true, says: ['she', says], tip: `拖动${name}到它的印子` }) as const;
+/** What she has. The last five are in the bag, and the lipstick lies under the dog. */
+const THINGS: readonly (readonly [name: string, icon: PropName, says?: string])[] = [
+  ['香水', 'perfume', '一喷，邻居都知道我出门了'],
+  ['粉饼', 'compact', '镜子碎了，正好一人两张脸'],
+  ['面霜', 'creamJar', '省着用，就剩一勺了'],
+  ['眉笔', 'browPencil', '左眉右眉，从来不熟'],
+  ['遮瑕膏', 'tube'],
+  ['腮红', 'makeup'],
+  ['耳环', 'earrings', '两只都在，不敢相信'],
+  ['发夹', 'hairClip', '买一百个，只剩这一个'],
+  ['乳液', 'icon:lotion-bottle'],
+  ['指甲油', 'icon:nail-polish', '干要十分钟，蹭掉要一秒'],
+  ['蝴蝶结', 'icon:ribbon'],
+  ['戒指', 'icon:ring', '自己买的，自己送的'],
+  ['手镜', 'icon:mirror', '照一下，还是我'],
+  ['墨镜', 'icon:sunglasses', '没化妆的日子，全靠它'],
+  ['眼镜', 'icon:glasses'],
+  ['香皂', 'icon:soap'],
+  ['海绵', 'icon:sponge'],
+  ['刮刀', 'icon:razor'],
+  ['刷子', 'icon:paintbrush'],
+  ['眼影盘', 'icon:artist-palette', '四十八色，用过两色'],
+  ['手包', 'icon:clutch-bag'],
+  ['钱包', 'icon:purse', '钱都在桌上了'],
+  ['帽子', 'icon:womans-hat'],
+  ['手套', 'icon:gloves'],
+  ['剪刀', 'icon:scissors'],
+  ['别针', 'icon:safety-pin'],
+  ['宝石', 'icon:gem-stone', '塑料的，戴出了真的气势'],
+  ['手表', 'icon:watch', '停了两年，一天准两回'],
+  ['牙刷', 'icon:toothbrush'],
+  ['扇子', 'icon:folding-hand-fan'],
+  ['口红', 'lipstick', '终于齐了，等等'],
+  ['化妆包', 'icon:handbag', '鼓鼓的，里头还有货'],
+  ['眼线笔', 'icon:pen'],
+  ['唇线笔', 'icon:crayon'],
+  ['手链', 'icon:prayer-beads', '解它花的时间，够我再睡一觉'],
+  ['棉线', 'icon:thread'],
+  ['小熊', 'icon:teddy-bear', '你也化妆呀'],
+];
+const [LIPSTICK, BAG] = [31, 32] as const;
+const [ACROSS, DOWN, SIZE] = [90, 78, 66] as const;
+const printOf = (i: number) => [((i % 8) - 3.5) * ACROSS, 12 - Math.floor(i / 8) * DOWN] as const;
+const liesAt = (i: number): readonly [number, number, number] => {
+  const angle = ((i * 47) % 80) - 40;
+  if (i === LIPSTICK - 1) return [200, -632, 80];
+  if (i >= BAG) return [-280 + (i - BAG) * 96, -618, angle];
+  const place = i === BAG - 1 ? LIPSTICK - 1 : i;
+  return [-334 + ((place * 7) % 10) * 73, -392 - Math.floor(place / 10) * 70, angle];
+};
 
 export default placing({
   id: 26319,
   name: '口红滚哪去了',
   title: '把化妆品放回印子上',
   levelType: '搞笑',
+  TimerNum: 240,
   view: { at: [0, 110], width: 740 },
   bubbles: {
     she: { at: [30, 246], voice: 'woman' },
@@ -43,6 +85,7 @@ export default placing({
   lines: {
     start: ['she', '幸好三年没擦灰，印子都在'],
     found: ['she', '口红在你肚子底下，你还装睡'],
+    spilled: ['she', '我说包咋这么沉'],
     win: ['she', '这口红咋短了一截'],
     win2: ['dog', '约会带上我吧，我都化好了'],
   },
@@ -79,23 +122,20 @@ export default placing({
       { hidden: true },
     ),
   },
-  before: { tummy: touched([190, 250], { at: [240, -540] }) },
-  cards: [
-    thing(1, '香水', 'perfume', 100, [-300, -60], [-300, -430, 70], '一喷，邻居都知道我出门了'),
-    thing(2, '粉饼', 'compact', 96, [-180, -60], [-180, -420, 0], '镜子碎了，正好一人两张脸'),
-    thing(3, '面霜', 'creamJar', 92, [-60, -60], [-60, -430, 0], '省着用，就剩一勺了'),
-    thing(4, '吹风机', 'hairDryer', 130, [80, -64], [80, -430, 30], '一开它，楼道灯就灭'),
-    thing(5, '发梳', 'comb', 110, [220, -60], [-300, -520, 40], '上面的头发，比我头上多'),
-    thing(6, '指甲油', 'icon:nail-polish', 90, [-300, -190], [-190, -520, 0], '干要十分钟，蹭掉要一秒'),
-    thing(7, '眉笔', 'browPencil', 100, [-180, -190], [-70, -525, -20], '左眉右眉，从来不熟'),
-    thing(8, '耳环', 'earrings', 84, [-60, -190], [60, -540, 0], '两只都在，不敢相信'),
-    thing(9, '项链', 'necklace', 100, [80, -190], [-285, -612, 0], '解它花的时间，够我再睡一觉'),
-    thing(10, '手镜', 'icon:mirror', 100, [220, -190], [-165, -612, 30], '照一下，还是我'),
-    thing(11, '发夹', 'hairClip', 84, [-120, -280], [-40, -618, 0], '买一百个，只剩这一个'),
-    {
-      ...thing(12, '口红', 'lipstick', 90, [60, -280], [120, -600, 80], '终于齐了，我来抹上'),
-      hidden: true,
-      tip: '长按小狗，拖动口红到它的印子',
-    },
-  ],
+  before: {
+    tummy: touched([190, 250], { at: [240, -540] }),
+    after_32: touched([SIZE, SIZE], { at: printOf(BAG - 1), hidden: true }),
+  },
+  cards: THINGS.map(([name, icon, says], i) => ({
+    id: i + 1,
+    name,
+    icon,
+    size: SIZE,
+    at: printOf(i),
+    lies: liesAt(i),
+    shape: true as const,
+    hidden: i === LIPSTICK - 1 || i >= BAG,
+    tip: `${i >= BAG ? '长按化妆包，' : ''}拖动${name}到它的印子`,
+    ...(says && { says: ['she', says] as const }),
+  })),
 });

@@ -1,93 +1,104 @@
-// The emperor has sneezed, and the palace hands it on. Everybody hears what he would like to hear, and in the end the emperor runs to see it.
+// Who is who in the palace where nobody gets enough to eat. Everybody carries a clue, and it is edible.
 
-import { line } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
-import { type Actor, backdrop, group, picture, portrait, words } from '../../../workshop/kit/index.ts';
-import { board, placing } from './placing.scene.ts';
+import { backdrop, picture } from '../../../workshop/kit/index.ts';
+import { chart } from './chart.scene.ts';
+import { type Courtier, faceOf } from './palace.scene.ts';
 
-const [ACROSS, DOWN, TOP] = [366, 128, 196];
-/** Down on the left, and across each time. */
-const cell = (i: number) => {
-  const row = Math.floor(i / 2);
-  const column = row % 2 ? 1 - (i % 2) : i % 2;
-  return [(column - 0.5) * ACROSS, TOP - row * DOWN] as const;
-};
-const way = drawing(
-  () =>
-    line(
-      '0,0,0 366,0,0 366,128,0 0,128,0 0,256,0 366,256,0 366,384,0 0,384,0 0,512,0 366,512,0',
-      '#c0392b',
-      12,
-      'stroke-linejoin="round" stroke-dasharray="4 18" stroke-linecap="round"',
-    ),
-  () => ({ x: -6, y: -6, width: 378, height: 524 }),
-);
-const CARD = [344, 112] as const;
+/** Who it is, what is known of him, and what the eunuch whispers when he is found. */
+const PEOPLE: readonly (readonly [who: Courtier, hint: string, says?: string])[] = [
+  ['胖王爷', '鸡腿不离手', '他说是骨架大'],
+  ['瘦王爷', '只抢到骨头', '他和胖王爷一桌吃饭'],
+  ['太后', '枕头下藏月饼', '去年的，今年的，明年的'],
+  ['姜嬷嬷', '越老越辣'],
+  ['太医', '药方全是菜谱', '一日三次，饭前饭后都是饭'],
+  ['画师', '专门画大饼', '画得越香，大家越饿'],
+  ['状元', '早饭只有一个蛋'],
+  ['谏官', '劝皇上吃黄瓜'],
+  ['丞相', '袖子里养着鱼', '他说这叫年年有余'],
+  ['皇上', '饿得啃奏折'],
+  ['皇后', '管着厨房钥匙'],
+  ['御厨', '锅比人还忙'],
+  ['馒公公', '一顿三碗饭'],
+  ['小勺子', '替皇上尝汤', '尝着尝着，汤就没了'],
+  ['将军', '一出场人人流泪', '不是感动，是洋葱'],
+  ['太子', '换牙了还舔糖'],
+  ['饺贵妃', '过年最受宠'],
+  ['面妃', '过生日才得宠', '皇上一年过了六回生日'],
+  ['粥嫔', '生病才想起她'],
+  ['豆花', '咸甜吵了十年'],
+  ['小筷子', '从来成双上班'],
+  ['瓜公主', '哪有热闹哪有她', '没热闹，她就自己闹'],
+  ['饭团郡主', '捏她脸会掉米'],
+  ['糖贵人', '笑起来就牙疼'],
+  ['辣常在', '开口就冒火'],
+  ['柠答应', '看谁得宠都酸'],
+  ['蒜美人', '没人敢亲近', '皇上每次来都憋着气'],
+  ['小葱', '什么菜都有她'],
+  ['冰妃', '住冷宫还嫌热'],
+  ['刺客', '来行刺先撸串', '他等上菜，等了三个月'],
+  ['御猫', '五品，专管虾'],
+  ['旺财', '守着肉不睡觉'],
+];
+const THERE_ALREADY: readonly Courtier[] = ['皇上', '皇后'];
 
-const ear = <const Id extends number>(id: Id, name: string, who: Actor, heard: string, says: string) => {
-  const [x, y] = cell(id);
-  return {
-    heard,
-    id,
-    name,
-    icon: portrait(who),
-    at: [x - 114, y] as const,
-    size: 96,
-    says: ['', says] as const,
-    tip: `拖动${name}到“${heard}”`,
-  };
-};
-const EARS = [
-  ear(1, '太医', person('scholar', { color: 'green' }), '皇上着凉了', '扎一针就好，要不扎十针'),
-  ear(2, '御厨', person('chef'), '皇上想喝姜汤', '大火熬上，料我随便放'),
-  ear(3, '贵妃', person('consort'), '皇上在想我', '打一个喷嚏，就是想一次'),
-  ear(4, '皇后', person('empress'), '有人背后骂他', '不是本宫，本宫都当面骂'),
-  ear(5, '将军', person('soldier'), '敌人放毒烟了', '传令下去，全军捂住鼻子'),
-  ear(6, '裁缝', person('servant'), '皇上缺件棉袄', '量过了，腰围先不外传'),
-  ear(7, '账房', person('official'), '国库买不起炭', '嘘，这句是真的'),
-  ear(8, '小皇子', person('boy', { hair: 'topknot' }), '父皇会喷火了', '我亲眼听说的'),
-  ear(
-    9,
-    '太后',
-    person('oldWoman', { hair: 'palace', wears: 'palace', color: 'purple' }),
-    '宫里来了条龙',
-    '快搬张椅子，哀家要坐前排',
-  ),
-] as const;
-
-const heard = (text: string) => words(text, { letters: 29 }, { at: [52, 0], size: [224, 84] });
-
-export default placing({
+export default chart({
   id: 27180,
   name: '后宫关系网',
-  title: '这话是谁传的',
-  levelType: '搞笑',
-  view: { at: [0, 132], width: 740 },
-  messageAt: [0, -412],
+  title: '理清宫里的关系',
+  levelType: '动脑',
   teller: 'man',
-  bubbles: { emperor: { at: [cell(0)[0] - 90, 252], voice: 'man' } },
+  view: { at: [0, 60], width: 760 },
+  bubbles: {},
   lines: {
-    start: ['emperor', '阿嚏'],
-    win: ['', '皇上，听说宫里来了条龙'],
-    win2: ['emperor', '真的，快带朕去看'],
+    start: ['', '御膳房关门三天，宫里全乱套了'],
+    start2: ['', '谁爱吃啥，就知道谁是谁'],
+    win: ['', '理清了，三十二个人，都饿着'],
+    win2: ['', '今天的晚饭，也端上来了'],
   },
-  vain: { else: ['', '这话可不像他说的'] },
-  behind: {
-    palace: picture(backdrop('palace')),
-    way: picture(way, { at: [0, TOP - 2 * DOWN] }),
-    first: picture(
-      board(...CARD, '#e2850f', '#ffe9b8'),
-      { at: cell(0) },
-      {
-        face: picture(portrait(person('emperor')), { at: [-114, 0], size: 96 }),
-        said: heard('皇上打了个喷嚏'),
-      },
-    ),
-    cards: group(
-      Object.fromEntries(
-        EARS.map(one => [`card${one.id}`, picture(board(...CARD), { at: cell(one.id) }, { said: heard(one.heard) })]),
-      ),
-    ),
+  vain: {
+    else: [
+      ['', '他不吃这口'],
+      ['', '再看看，手里拿的啥'],
+      ['', '坐错了，要掉脑袋的'],
+    ],
   },
-  cards: EARS,
+  around: { palace: picture(backdrop('palace')) },
+  headline: '《半饱宫》人物关系图',
+  columns: 7,
+  cell: [194, 204],
+  cards: PEOPLE.map(([name, hint, says]) => ({
+    name,
+    icon: faceOf(name),
+    hint,
+    ...(says && { says }),
+    ...(THERE_ALREADY.includes(name) && { given: true as const }),
+  })),
+  links: [
+    ['胖王爷', '瘦王爷', '抢饭'],
+    ['太后', '姜嬷嬷', '望风'],
+    ['太后', '皇上', '母子'],
+    ['姜嬷嬷', '太医', '供姜'],
+    ['画师', '状元', '画饼'],
+    ['谏官', '丞相', '吵架'],
+    ['丞相', '皇上', '蹭饭'],
+    ['皇上', '皇后', '要钥匙'],
+    ['皇后', '御厨', '锁锅'],
+    ['御厨', '馒公公', '偷吃'],
+    ['馒公公', '小勺子', '师徒'],
+    ['小勺子', '小筷子', '搭伙'],
+    ['将军', '太子', '教翻墙'],
+    ['太子', '饺贵妃', '母子'],
+    ['皇上', '饺贵妃', '宠'],
+    ['饺贵妃', '面妃', '死对头'],
+    ['面妃', '粥嫔', '拼桌'],
+    ['粥嫔', '豆花', '主仆'],
+    ['瓜公主', '饭团郡主', '换饭'],
+    ['糖贵人', '辣常在', '冷战'],
+    ['辣常在', '柠答应', '吵架'],
+    ['蒜美人', '小葱', '主仆'],
+    ['冰妃', '刺客', '包庇'],
+    ['刺客', '御猫', '抢虾'],
+    ['御猫', '旺财', '世仇'],
+  ],
+  finale: ['icon:dumpling', '晚饭：饺子一个，筷子三十二双'],
 });

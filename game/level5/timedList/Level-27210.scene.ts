@@ -1,145 +1,86 @@
-// Animals tremble before a kitchen whose dishes are called after them. Only their names are wanted, until somebody orders a married couple.
+// Dishes that are called after animals and have none in them. The animals only lend their names, and are not quite at ease.
 
-import { dot, oval, rect } from '../../../art/draw.ts';
-import { drawing, type PropName, person } from '../../../art/index.ts';
-import type { VoiceName } from '../../../art/sound/index.ts';
-import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
-import { placing } from './placing.scene.ts';
+import type { PropName } from '../../../art/index.ts';
+import { backdrop, picture } from '../../../workshop/kit/index.ts';
+import { chart, vignette } from './chart.scene.ts';
 
-const [ACROSS, DOWN, TOP] = [146, 212, 160];
-const plate = drawing(
-  () => oval(66, 34, 66, 32, '#c9d3e6') + oval(66, 30, 64, 29, '#ffffff') + oval(66, 31, 46, 20, '#edf2fa'),
-  () => ({ x: 0, y: 0, width: 132, height: 66 }),
-);
-const counter = drawing(
-  () => rect(0, 0, 770, 16, '#dfe6ee') + rect(0, 14, 770, 64, '#9fb3c4'),
-  () => ({ x: 0, y: 0, width: 770, height: 78 }),
-);
-const waits = drawing(
-  () => dot(40, 40, 35, '#ffffff', 'opacity=".8" stroke="#e0453a" stroke-width="4" stroke-dasharray="10 8"'),
-  () => ({ x: 0, y: 0, width: 80, height: 80 }),
-);
-const cell = (place: number) => [((place % 5) - 2) * ACROSS, TOP - Math.floor(place / 5) * DOWN] as const;
-
-/** [where, what lies there, the dish, and the part of its name that is missing] */
-const DISHES: readonly (readonly [PropName, string, string])[] = [
-  ['noodles', '蚂蚁上树', '？上树'],
-  ['icon:falafel', '狮子头', '？头'],
-  ['steamedFish', '松鼠鱼', '？鱼'],
-  ['icon:bell-pepper', '虎皮椒', '？皮椒'],
-  ['icon:dumpling', '猫耳朵', '？耳朵'],
-  ['icon:dango', '驴打滚', '？打滚'],
-  ['icon:hot-dog', '热狗', '热？'],
-  ['icon:mushroom', '猴头菇', '？头菇'],
-  ['icon:steaming-bowl', '龙须面', '？须面'],
-  ['hotpot', '鸳鸯锅', '两口子锅'],
+type Dish = readonly [animal: string, icon: PropName, ware: string, what: PropName, dish: string, says: string];
+const DISHES: readonly Dish[] = [
+  ['蚂蚁', 'icon:ant', '粉丝', 'icon:steaming-bowl', '蚂蚁上树', '爬上去了，树呢'],
+  ['狮子', 'icon:lion', '肉丸子', 'icon:falafel', '狮子头', '摸摸，头还在，吓死我了'],
+  ['松鼠', 'icon:chipmunk', '桂鱼', 'icon:fish', '松鼠鱼', '我的发型，它凭啥留'],
+  ['老虎', 'icon:tiger-face', '青椒', 'icon:bell-pepper', '虎皮青椒', '就借皮，借完记得还'],
+  ['猫', 'icon:cat-face', '面片', 'icon:flatbread', '猫耳朵', '捏成这样，也算我耳朵'],
+  ['驴', 'icon:donkey', '糯米卷', 'icon:fish-cake-with-swirl', '驴打滚', '滚一圈就下班，这活好'],
+  ['狗', 'icon:dog-face', '长面包', 'icon:baguette-bread', '热狗', '我热，能把空调开开吗'],
+  ['猴子', 'icon:monkey-face', '蘑菇', 'icon:brown-mushroom', '猴头菇', '头上长蘑菇，挺时髦'],
+  ['龙', 'icon:dragon-face', '细面', 'icon:spaghetti', '龙须面', '剪两根胡子，凉快多了'],
+  ['母鸡', 'icon:chicken', '蛋糕', 'icon:shortcake', '鸡蛋糕', '蛋是我的，糕不是我的'],
 ];
-const beast = <const Id extends number>(
-  id: Id,
-  name: string,
-  icon: PropName,
-  voice: VoiceName,
-  says: string,
-  dish = id as number,
-  aside = 0,
-) => {
-  const [x, y] = cell(dish - 1);
-  return {
-    id,
-    name,
-    icon,
-    ...(dish === 10 && { kind: 'duck' }),
-    at: [x + aside, y + 62] as const,
-    size: aside ? 64 : 84,
-    empty: waits,
-    voice,
-    head: [0, 44] as const,
-    says,
-    tip: `拖动${name}到“${DISHES[dish - 1]![2]}”`,
-  };
-};
-
-export default placing({
+/** Two of them for one dish: each onto its own half, and it stands beside them when both are there. */
+const PAIRS: readonly (readonly [readonly Dish[], what: PropName, dish: string, says: string])[] = [
+  [
+    [
+      ['鸳', 'icon:duck', '火锅底料', 'icon:hot-pepper', '半锅', '说是泡温泉，我才来的'],
+      ['鸯', 'icon:swan', '火锅底料', 'icon:hot-pepper', '半锅', '水有点辣，你往那边去点'],
+    ],
+    'icon:pot-of-food',
+    '鸳鸯锅',
+    '凑一对，才能分两边',
+  ],
+  [
+    [
+      ['鱼', 'icon:tropical-fish', '清汤', 'icon:bowl-with-spoon', '半碗', '我游一圈就走'],
+      ['羊', 'icon:ewe', '清汤', 'icon:bowl-with-spoon', '半碗', '光我一个，也就是个羊字'],
+    ],
+    'icon:shallow-pan-of-food',
+    '鲜汤',
+    '鱼加羊，念鲜',
+  ],
+];
+const PLATE = 'icon:fork-and-knife-with-plate';
+const cardOf = ([name, icon, ware, what, dish, says]: Dish) => ({
+  name,
+  icon,
+  empty: vignette([what], '#fff8e8'),
+  full: vignette([what, icon], '#ffe7a8'),
+  size: 140,
+  hint: ware,
+  sign: dish,
+  signAt: 84,
+  says,
+  tip: `拖动${name}到${ware}`,
+});
+export default chart({
   id: 27210,
   name: '蚂蚁上树怎么做',
   title: '给菜名找齐动物',
   levelType: '搞笑',
-  view: { at: [0, 180], width: 740 },
-  bubbles: {
-    chef: { at: [-215, -262], voice: 'man' },
-    couple: { at: [180, -262], tail: 'right', voice: 'woman' },
-  },
+  teller: 'man',
+  view: { at: [0, 60], width: 760 },
+  bubbles: {},
   lines: {
-    start: ['chef', '都别抖，只借名字，不下锅'],
-    win: ['chef', '下一道，夫妻肺片'],
-    win2: ['couple', '老公，快跑'],
+    start: ['', '都别抖，只借名字，不下锅'],
+    win: ['', '下一道，夫妻肺片'],
+    win2: ['', '鸳说，老婆，快跑'],
   },
-  vain: { else: ['chef', '这么配，菜名念不通'] },
-  behind: {
-    kitchen: picture(backdrop('kitchen')),
-    shelves: group({
-      upper: picture(counter, { at: [0, TOP - 62] }),
-      lower: picture(counter, { at: [0, TOP - DOWN - 62] }),
-    }),
-    dishes: group(
-      Object.fromEntries(
-        DISHES.map(([what, name, riddle], i) => {
-          const [x, y] = cell(i);
-          const whole = words(name, { letters: 27, color: '#c0392b' }, { at: [0, -70], hidden: true });
-          const part = words(riddle, { letters: 27 }, { at: [0, -70] });
-          return [
-            `dish${i + 1}`,
-            group(
-              {
-                plate: picture(plate, { at: [0, -18] }),
-                food: picture(what, { at: [0, 4], size: 86 }),
-                ...(i === 9
-                  ? {
-                      part,
-                      line: group({
-                        line_10_11: picture(
-                          drawing(
-                            () => rect(0, 0, 130, 34, '#ffe9b8', 10),
-                            () => ({ x: 0, y: 0, width: 130, height: 34 }),
-                          ),
-                          { at: [0, -70], hidden: true },
-                          { name: words(name, { letters: 27, color: '#c0392b' }) },
-                        ),
-                      }),
-                    }
-                  : { [`after_${i + 1}`]: whole, [`before_${i + 1}`]: part }),
-              },
-              { at: [x, y] },
-            ),
-          ];
-        }),
-      ),
-    ),
-    cook: figure(person('chef', { acts: { at_win: 'point' } }), { at: [-220, -590], scale: 0.62 }),
-    wife: figure(
-      person('woman', {
-        acts: { at_win: { motion: 'still', mood: 'shocked' }, at_win2: { motion: 'run', mood: 'scared' } },
-      }),
-      { at: [170, -590], scale: 0.62 },
-    ),
-    man: figure(
-      person('man', {
-        acts: { at_win: { motion: 'still', mood: 'shocked' }, at_win2: { motion: 'run', mood: 'scared' } },
-      }),
-      { at: [300, -590], scale: 0.62 },
-    ),
-  },
+  vain: { else: ['', '这么配，菜名念不通'] },
+  around: { kitchen: picture(backdrop('restaurant')) },
+  headline: '本店不用动物，只用名字',
+  columns: 5,
+  cell: [200, 214],
+  hints: { goes: true, letters: 26 },
   cards: [
-    beast(1, '蚂蚁', 'icon:ant', 'boy', '爬上去了，树呢'),
-    beast(2, '狮子', 'icon:lion', 'man', '摸摸，头还在，吓死我了'),
-    beast(3, '松鼠', 'icon:chipmunk', 'girl', '我的发型，它凭啥留'),
-    beast(4, '老虎', 'icon:tiger', 'man', '就借皮，借完记得还'),
-    beast(5, '猫', 'icon:cat', 'woman', '捏成这样，也算我耳朵'),
-    beast(6, '驴', 'icon:donkey', 'man', '滚一圈就下班，这活好'),
-    beast(7, '狗', 'icon:dog', 'boy', '我热，能把空调开开吗'),
-    beast(8, '猴子', 'icon:monkey', 'boy', '头上长蘑菇，挺时髦'),
-    beast(9, '龙', 'icon:dragon', 'oldMan', '剪两根胡子，凉快多了'),
-    beast(10, '公鸭', 'icon:duck', 'man', '说是泡温泉，我才来的', 10, -34),
-    beast(11, '母鸭', 'icon:duck', 'woman', '水有点辣，你往那边去点', 10, 34),
+    ...DISHES.map(cardOf),
+    ...PAIRS.flatMap(([halves], row) => halves.map((half, i) => ({ ...cardOf(half), at: [i + 2, row + 3] as const }))),
   ],
+  merged: PAIRS.map(([halves, what, sign, says], row) => ({
+    of: halves.map(([name]) => name),
+    at: [4, row + 3] as const,
+    from: vignette([PLATE], '#fff8e8'),
+    to: vignette([what], '#ffe7a8'),
+    sign,
+    says,
+  })),
+  finale: ['icon:pot-of-food', '今天的鸳鸯锅，只剩锅'],
 });

@@ -1,7 +1,6 @@
+import { DubbingLevelBase } from './DubbingLevelBase.ts';
 import type scene from './Level-27244.scene.ts';
-import { PlacingLevelBase } from './PlacingLevelBase.ts';
 
-export default class Level27244 extends PlacingLevelBase<typeof scene> {
-  override isRandomList = true;
-  protected override readonly dealsAll = true;
+export default class Level27244 extends DubbingLevelBase<typeof scene> {
+  protected override readonly openers = { curtain: { by: 'left', after: [19] } } as const;
 }

@@ -1,112 +1,115 @@
-// Six film stills with open mouths and empty bubbles. The line never comes from the mouth one thinks.
+// Six stills have lost their sound. Who said that? And why does the groom's mother turn up in all places?
 
-import { rect, shape } from '../../../art/draw.ts';
-import { animal, drawing, person } from '../../../art/index.ts';
-import { type Art, backdrop, figure, picture, type Thing, tag, window, words } from '../../../workshop/kit/index.ts';
-import type { Items } from '../../common/scene.ts';
+import { animal, type BackdropName, person } from '../../../art/index.ts';
+import { type Actor, backdrop, fullLength, group, picture, portrait, touched } from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
 
-const STILL = [700, 640] as const;
-const still = (caption: string, where: Art, parts: Items): Items => ({
-  film: window(STILL, { wall: picture(where, { at: [0, 60] }), ...parts }, { at: [0, -20] }) as Thing,
-  caption: words(caption, { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [0, 330] }),
-});
-const frame = drawing(
-  () => rect(0, 0, 740, 700, '#3b3145', 22),
-  () => ({ x: 0, y: 0, width: 740, height: 700 }),
-);
-/** An empty bubble over somebody's head. */
-const bubble = (colour: string) =>
-  drawing(
-    () => rect(0, 0, 230, 74, colour, 26) + shape('96,70,0 116,98,0 130,70,0', colour),
-    () => ({ x: 0, y: 0, width: 230, height: 98 }),
-  );
-const EMPTY = bubble('#e3d9ee');
-const FULL = bubble('#ffffff');
+const CAST = {
+  医生: person('doctor', { mood: 'scared' }),
+  小朋友: person('boy', { mood: 'smug' }),
+  女鬼: person('ghost', { mood: 'scared' }),
+  敷面膜的: person('woman', { wears: 'pyjamas', slots: { mask: { look: 'facePaint' } } }),
+  小偷: person('thief', { mood: 'shocked' }),
+  警察: person('policeman'),
+  老板: person('boss', { mood: 'sleepy' }),
+  员工: person('clerk', { mood: 'bored' }),
+  新郎: person('groom', { mood: 'cry' }),
+  新娘: person('bride', { mood: 'smug' }),
+  新郎他妈: person('oldWoman', { color: 'red', mood: 'joy' }),
+  小羊: animal('sheep', { mood: 'angry' }),
+  大灰狼: animal('wolf', { mood: 'smug' }),
+  厨子: person('chef'),
+  圣诞老人: person('santa'),
+} satisfies Record<string, Actor>;
+type Name = keyof typeof CAST;
 
-const line = <const Id extends number>(
-  id: Id,
-  scene: number,
-  name: string,
-  [x, y]: readonly [number, number],
-  whose: string,
-) => ({
-  id,
-  scene,
-  name,
-  icon: tag,
-  word: name,
-  at: [x, y] as const,
-  size: [230, 98] as const,
-  empty: EMPTY,
-  full: FULL,
-  tip: `拖动“${name}”给${whose}`,
-});
-const [LEFT, RIGHT] = [
-  [-165, 190],
-  [165, 160],
-] as const;
-const at = (x: number) => ({ at: [x, -290] as const, scale: 0.86 });
+const STILLS: readonly (readonly [where: BackdropName, who: readonly Name[]])[] = [
+  ['hospital', ['医生', '小朋友']],
+  ['hauntedHouse', ['女鬼', '敷面膜的']],
+  ['livingRoom', ['小偷', '警察']],
+  ['office', ['老板', '员工', '小偷']],
+  ['wedding', ['新郎', '新娘', '新郎他妈']],
+  ['village', ['小羊', '大灰狼', '新郎他妈']],
+];
+const IDLE: readonly Name[] = ['厨子', '圣诞老人'];
+const COVERS: Readonly<Record<number, string>> = { 12: 'cake', 14: 'door', 15: 'quilt' };
+const shadows = STILLS.flatMap(([, who], scene) =>
+  who.map((name, i) => ({ name, scene: scene + 1, at: [(i - (who.length - 1) / 2) * 236, -160] as const })),
+);
+const SIZE = 370;
+const above = (id: number) => {
+  const [x, y] = shadows[id - 1]!.at;
+  return { at: [x, y + SIZE / 2 + 6] as const, ...(x > 60 && { tail: 'right' as const }) };
+};
 
 export default placing({
   id: 27388,
   name: '给剧照配个音',
   title: '这话到底是谁说的',
   levelType: '搞笑',
-  view: { at: [0, 20], width: 740 },
-  bubbles: {},
+  unsolved: true,
+  view: { at: [0, -100], width: 740, of: { her: picture(portrait(CAST.新郎他妈), { at: [0, -100], size: 320 }) } },
+  bubbles: {
+    doctor: { ...above(1), voice: 'man' },
+    child: { ...above(2), voice: 'boy' },
+    ghost: { ...above(3), voice: 'woman' },
+    masked: { ...above(4), voice: 'woman' },
+    thief: { ...above(5), voice: 'man' },
+    police: { ...above(6), voice: 'man' },
+    boss: { ...above(7), voice: 'man' },
+    clerk: { ...above(8), voice: 'man' },
+    groom: { ...above(10), voice: 'man' },
+    mum: { ...above(12), voice: 'oldWoman' },
+    sheep: { ...above(13), voice: 'girl' },
+    wolf: { ...above(14), voice: 'man' },
+  },
   lines: {
-    start: ['', '声音丢了，台词都在下面'],
-    win: ['', '核对三遍了，还真没配错'],
+    start: ['doctor', '我晕针'],
+    start2: ['child', '别怕，我帮您扶着'],
+    scene2: ['ghost', '有鬼呀'],
+    scene2_2: ['masked', '别吵，刚敷上'],
+    scene3: ['thief', '警察同志，家里进贼了'],
+    scene3_2: ['police', '哪家先报的'],
+    scene4: ['boss', '这会啥时候散'],
+    scene4_2: ['clerk', '等您讲完'],
+    scene5: ['groom', '我想我妈了'],
+    cake: ['mum', '儿子，妈坐第一桌底下'],
+    scene6: ['sheep', '她又涨房租'],
+    door: ['wolf', '不租就搬走'],
+    quilt: ['mum', '你们聊，我就看看吃得好不好'],
+    win: ['wolf', '这位又是谁'],
+    win2: ['mum', '我儿子在隔壁剧组'],
   },
-  messageAt: [0, -415],
-  teller: 'man',
   vain: { else: ['', '嘴型对不上'] },
-  behind: {
-    hall: picture(backdrop('stage', 'night')),
-    frame: picture(frame, { at: [0, -20] }),
+  behind: {},
+  scenes: STILLS.map(([where], i) => ({ [`still${i}`]: picture(backdrop(where)) })),
+  before: {
+    before_scene6: group({
+      after_scene5: group({ cake: touched('icon:birthday-cake', { at: [236, -220], size: 230 }) }, { hidden: true }),
+    }),
+    after_13: group({ door: touched('door', { at: [0, -160], size: 330 }) }, { hidden: true }),
+    after_door: group({ quilt: touched('icon:bed', { at: [236, -230], size: 230 }) }, { hidden: true }),
   },
-  scenes: [
-    still('诊所里', backdrop('hospital'), {
-      doctor: figure(
-        person('doctor', { mood: 'scared', slots: { s: { icon: 'syringe', at: 'handRight', size: 110 } } }),
-        at(-165),
-      ),
-      boy: figure(person('boy', { mood: 'smug' }), at(165)),
-    }),
-    still('半夜走廊', backdrop('hallway', 'creepy'), {
-      ghost: figure(person('ghost', { mood: 'shocked' }), at(-165)),
-      girl: figure(person('woman', { wears: 'pyjamas', mood: 'bored', slots: { m: { look: 'mask' } } }), at(165)),
-    }),
-    still('派出所', backdrop('office'), {
-      thief: figure(person('thief', { mood: 'cry' }), at(-165)),
-      police: figure(person('policeman', { mood: 'shocked' }), at(165)),
-    }),
-    still('会议室', backdrop('office', 'evening'), {
-      boss: figure(person('boss', { mood: 'sleepy' }), at(-165)),
-      clerk: figure(person('clerk', { mood: 'worried' }), at(165)),
-    }),
-    still('婚礼上', backdrop('wedding'), {
-      groom: figure(person('groom', { mood: 'cry' }), at(-165)),
-      bride: figure(person('bride', { mood: 'bored' }), at(165)),
-    }),
-    still('狼来了', backdrop('meadow'), {
-      wolf: figure(animal('wolf', { mood: 'cry' }), at(-165)),
-      sheep: figure(animal('sheep', { mood: 'smug' }), at(165)),
-    }),
-  ],
   cards: [
-    line(1, 1, '我晕针', LEFT, '医生'),
-    line(2, 1, '我帮您扶着', RIGHT, '小男孩'),
-    line(3, 2, '有鬼呀', LEFT, '女鬼'),
-    line(4, 2, '别吵刚敷上', RIGHT, '敷面膜的姑娘'),
-    line(5, 3, '家里进贼了', LEFT, '小偷'),
-    line(6, 3, '哪家先报的', RIGHT, '警察'),
-    line(7, 4, '啥时候散会', LEFT, '老板'),
-    line(8, 4, '等您讲完', RIGHT, '员工'),
-    line(9, 5, '我想我妈了', LEFT, '新郎'),
-    line(10, 5, '她坐第一桌', RIGHT, '新娘'),
-    line(11, 6, '她又涨房租', LEFT, '大灰狼'),
-    line(12, 6, '不租就搬走', RIGHT, '小羊'),
+    ...shadows.map(({ name, scene, at }, i) => ({
+      id: i + 1,
+      name,
+      icon: portrait(CAST[name]),
+      full: fullLength(CAST[name]),
+      kind: name,
+      scene,
+      at,
+      size: SIZE,
+      shape: true as const,
+      tip: `拖动${name}到第${scene}张剧照`,
+      ...(COVERS[i + 1] && { covered: COVERS[i + 1] }),
+    })),
+    ...IDLE.map((name, i) => ({
+      id: shadows.length + i + 1,
+      name,
+      icon: portrait(CAST[name]),
+      kind: name,
+      tip: '',
+    })),
   ],
 });

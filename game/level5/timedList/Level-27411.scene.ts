@@ -1,7 +1,7 @@
 // Twelve girls in costume count off for an outing, and each shows her number without a word. The teacher counts thirteen.
 
 import { rect } from '../../../art/draw.ts';
-import { drawing, type PropName, person } from '../../../art/index.ts';
+import { drawing, type PropName, person, type Recipe } from '../../../art/index.ts';
 import { type Actor, type Art, backdrop, figure, group, picture, tag, touched } from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
 
@@ -9,7 +9,7 @@ const COLUMNS = 5;
 const place = (spot: number) => [((spot % COLUMNS) - 2) * 146 - 14, 36 - Math.floor(spot / COLUMNS) * 240] as const;
 
 /** Who hides her number. */
-const FIRST: Readonly<Record<number, string>> = { 5: '上滑雨伞，', 7: '点击礼物，', 12: '上滑手帕，' };
+const FIRST: Readonly<Record<number, string>> = { 5: '上滑雨伞，', 7: '点击礼物，', 12: '长按手帕，' };
 const cross = drawing(
   () => rect(0, 0, 60, 60, '#ffffff', 12) + rect(23, 8, 14, 44, '#f23d55', 3) + rect(8, 23, 44, 14, '#f23d55', 3),
   () => ({ x: 0, y: 0, width: 60, height: 60 }),
@@ -100,11 +100,16 @@ const GIRLS = [
 const beside = ([x, y]: readonly [number, number]) => [x + 50, y + 46] as const;
 const covered = (id: number) => beside(GIRLS[id - 1]!.at);
 
+/** Whoever has her number is glad of it. */
+const posing = (who: Actor, id: number): Actor =>
+  ({ ...who, animations: { ...(who as Recipe).animations, [`at_${id}`]: { motion: 'happy', mood: 'joy' } } }) as Actor;
+
 export default placing({
   id: 27411,
   name: '十二个姑娘报数',
   title: '给姑娘们排号',
   levelType: '动脑',
+  TimerNum: 90,
   view: { at: [0, 150], width: 740 },
   bubbles: {
     teacher: { at: [place(10)[0], -222], voice: 'woman' },
@@ -121,7 +126,7 @@ export default placing({
     park: picture(backdrop('park')),
     girls: group(
       Object.fromEntries(
-        GIRLS.map(({ id, who, spot }) => [`girl${id}`, figure(who, { at: place(spot), scale: 0.47 })]),
+        GIRLS.map(({ id, who, spot }) => [`girl${id}`, figure(posing(who, id), { at: place(spot), scale: 0.47 })]),
       ),
     ),
     signs: group(

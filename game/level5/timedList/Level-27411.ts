@@ -1,8 +1,17 @@
+import type { Node } from '../../../engine/node.ts';
+import type { ItemCard } from '../../stagecraft/ItemList.ts';
+import type { CardRow } from '../../stagecraft/TimedListLevelBase.ts';
 import type scene from './Level-27411.scene.ts';
 import { PlacingLevelBase } from './PlacingLevelBase.ts';
 
-/** Three girls hide their number: under a lid, an umbrella and a cloth. */
+/** Three girls hide their number: under a lid, an umbrella and a cloth. They take none before they have shown it. */
+const COVERS = { 5: 'parasol', 7: 'box', 12: 'cloth' } as const;
+
 export default class Level27411 extends PlacingLevelBase<typeof scene> {
-  override isRandomList = true;
-  protected override readonly boxes = { box: {}, parasol: { swipe: 'up' }, cloth: { swipe: 'up' } } as const;
+  protected override readonly boxes = { box: {}, parasol: { swipe: 'up' }, cloth: { hold: 0.8 } } as const;
+
+  protected override slotUnder(card: ItemCard<CardRow>): Node | undefined {
+    const cover = COVERS[card.row.id as keyof typeof COVERS];
+    return cover && this.at(cover).active ? undefined : super.slotUnder(card);
+  }
 }

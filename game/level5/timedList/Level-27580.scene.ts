@@ -1,4 +1,4 @@
-// A prescription that is a letter: the herbs are called "ought to return", "live alone", "no medicine". It cures him of staying out.
+// A sick husband, a self-service pharmacy, and herbs whose names tell what is the matter with him: he ought to return, live alone.
 
 import { rect, repeat } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -27,12 +27,12 @@ const chest = drawing(
 
 /** A symptom, and the herb that says it. */
 const LETTER = [
-  '三天没回家',
-  '吃饭就一个人',
-  '他表弟赖着不走',
-  '头发愁白了',
-  '冬天都忍过来了',
-  '再不回来没救了',
+  '不想上班，就想回家',
+  '嫌我吵，要一个人待',
+  '他表弟来了就不走',
+  '一夜愁白了头',
+  '一到冬天就喊冷',
+  '再不吃药就没救了',
 ] as const;
 const herb = <const Id extends number>(id: Id, name: string) =>
   wordCard({
@@ -48,7 +48,7 @@ const herb = <const Id extends number>(id: Id, name: string) =>
 export default placing({
   id: 27580,
   name: '这方子抓对了吗',
-  title: '给不回家的人抓药',
+  title: '给老公抓六味药',
   levelType: '动脑',
   loses: { at: 'end' },
   view: {
@@ -64,12 +64,13 @@ export default placing({
     husband: { at: [215, -296], tail: 'right', voice: 'man' },
   },
   lines: {
-    start: ['wife', '他不看信，就认药方'],
-    full: ['wife', '六味齐了，寄给他'],
-    lose: ['husband', '这几味不对症，我不回了'],
-    win: ['husband', '当归当归，我这就归'],
-    win2: ['husband', '门咋锁了，钥匙呢'],
-    win3: ['wife', '钥匙在熟地，老地方'],
+    start: ['husband', '哎哟，明天上不了班了'],
+    start2: ['wife', '躺着，我去自助药房抓六味'],
+    full: ['wife', '六味齐了，这就煎上'],
+    lose: ['wife', '老公，你咋绿了'],
+    win: ['husband', '好了，浑身都是劲'],
+    win2: ['wife', '太好了，那去上班吧'],
+    win3: ['husband', '哎哟，又犯了'],
   },
   behind: {
     chest: picture(chest),
@@ -86,24 +87,21 @@ export default placing({
       at: [-220, -610],
       scale: 0.6,
     }),
-    after_lose: group(
-      { before_win: figure(person('father', { mood: 'smug' }), { at: [220, -610], scale: 0.6 }) },
-      { hidden: true },
-    ),
-    after_win: figure(
+    before_lose: figure(
       person('father', {
-        mood: 'cry',
-        slots: { b: { icon: 'luggage', at: 'handRight', size: 120 } },
-        acts: { at_win2: { motion: 'knock', mood: 'worried' } },
+        wears: 'pyjamas',
+        mood: 'sick',
+        acts: { at_win: { motion: 'jump', mood: 'joy' }, at_win3: { motion: 'idle', mood: 'sick' } },
       }),
-      {
-        at: [220, -610],
-        scale: 0.6,
-        hidden: true,
-      },
+      { at: [220, -610], scale: 0.6 },
     ),
+    after_lose: figure(person('father', { wears: 'pyjamas', skin: 'green', mood: 'dizzy' }), {
+      at: [220, -610],
+      scale: 0.6,
+      hidden: true,
+    }),
   },
-  before: { send: button('寄药方', [230, 92], { at: [0, -392], hidden: true }) },
+  before: { send: button('煎药', [230, 92], { at: [0, -392], hidden: true }) },
   cards: [
     herb(1, '当归'),
     herb(2, '独活'),

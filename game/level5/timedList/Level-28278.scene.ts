@@ -15,7 +15,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
-import { listPicture } from './listPicture.scene.ts';
+import { placing, wordCard } from './placing.scene.ts';
 
 const WIDTH = 750;
 const [ROOF, STOREY, STAIRS] = [124, 170, 108] as const;
@@ -214,13 +214,12 @@ function storey(sayings: readonly Saying[], row: number): Items {
 }
 const palace = Object.assign({}, ...STOREYS.map(storey)) as Items;
 
-const together = STOREYS.flat().flatMap(([, text, aloud]) => {
-  const ids = idsIn(text);
-  return ids.length > 1 ? [[ids, aloud] as const] : [];
-});
-const aloudOf = (id: number) => STOREYS.flat().find(([, text]) => idsIn(text).join() === `${id}`)?.[2];
+/** Said with the last of its pictures. */
+const aloud = Object.fromEntries(
+  STOREYS.flat().map(([, text, said]) => [`cfg${idsIn(text).join('_')}`, ['', said] as const]),
+);
 
-export default listPicture({
+export default placing({
   id: 28278,
   name: '娘娘话里有话',
   title: '把画放回话里',
@@ -243,39 +242,38 @@ export default listPicture({
     },
   },
   sounds: { bgm: { music: 'playful' }, down_effect: { sound: 'put' }, up_effect: { sound: 'boing' } },
+  bubbles: {},
   lines: {
-    start: '奴才不会写的字，全画成了画',
-    start2: '风一吹，画全跑了',
-    wrong: '不像话',
-    win: '皇上看完，批了四个字',
-    win2: '枕知道了',
+    ...aloud,
+    start: ['', '奴才不会写的字，全画成了画'],
+    start2: ['', '风一吹，画全跑了'],
+    wrong: ['', '不像话'],
+    win: ['', '皇上看完，批了四个字'],
+    win2: ['', '枕知道了'],
   },
   vain: { else: ['', '这儿没少东西'] },
   data: { texts: STOREYS.flat().map(([, text]) => text.join('')), sounds: THINGS.map(([, , sound]) => sound) },
-  behind: { court: picture(backdrop('palace')) },
-  map: {
-    size: [WIDTH, HEIGHT],
-    parts: {
-      ...palace,
-      roof: picture(roof, { at: [0, (HEIGHT - ROOF) / 2] }),
-      stairs: picture(stairs, { at: [0, (STAIRS - HEIGHT) / 2] }),
-    },
+  map: { size: [WIDTH, HEIGHT], around: { court: picture(backdrop('palace')) } },
+  behind: {
+    ...palace,
+    roof: picture(roof, { at: [0, (HEIGHT - ROOF) / 2] }),
+    stairs: picture(stairs, { at: [0, (STAIRS - HEIGHT) / 2] }),
   },
-  seatSize: GAP - 4,
-  empty: gap,
-  seats: THINGS.map(([id, name, , icon]) => ({
-    id,
-    name,
-    icon,
-    word: name,
-    at: places.get(id)!,
-    says: aloudOf(id),
-    tip: `拖动“${name}”到“${STOREYS.flat()
-      .find(([, text]) => idsIn(text).includes(id))![1]
-      .join('')
-      .replaceAll(/\{\d+\}/g, '□')}”`,
-  })),
-  together,
+  cards: THINGS.map(([id, name, , icon]) =>
+    wordCard({
+      id,
+      name,
+      full: icon,
+      empty: gap,
+      signAt: null,
+      at: places.get(id)!,
+      size: GAP - 4,
+      tip: `拖动“${name}”到“${STOREYS.flat()
+        .find(([, text]) => idsIn(text).includes(id))![1]
+        .join('')
+        .replaceAll(/\{\d+\}/g, '□')}”`,
+    }),
+  ),
   before: {
     after_win2: group(
       {

@@ -3,17 +3,17 @@ import type { Node } from '../../../engine/node.ts';
 import type { ItemCard } from '../../stagecraft/ItemList.ts';
 import type { CardRow } from '../../stagecraft/TimedListLevelBase.ts';
 import type scene from './Level-28278.scene.ts';
-import { ListPictureLevelBase } from './ListPictureLevelBase.ts';
+import { PlacingLevelBase } from './PlacingLevelBase.ts';
 
 const HELD_SECONDS = 2.5;
 
 /** Whatever is put into a wrong gap is read aloud there. */
-export default class Level28278 extends ListPictureLevelBase<typeof scene> {
+export default class Level28278 extends PlacingLevelBase<typeof scene> {
   override isRandomList = true;
 
-  override async onAssetLoadedAllFinishHandle() {
+  override onAssetLoadedAllFinishHandle() {
     this.playLevelSound('bgm', true);
-    await super.onAssetLoadedAllFinishHandle();
+    super.onAssetLoadedAllFinishHandle();
   }
 
   protected override touchEnd2(card: ItemCard<CardRow>) {

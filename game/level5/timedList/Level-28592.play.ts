@@ -1,17 +1,35 @@
-import type { Play } from '../../../player/player.ts';
-import type scene from './Level-28592.scene.ts';
+import type { Player } from '../../../player/player.ts';
 
-type Level = Play<typeof scene>;
+const ASKED = [
+  'dryer',
+  'melon',
+  'remote',
+  'clock',
+  'cat',
+  'book',
+  'pencil',
+  'kettle',
+  'shoe',
+  'needle',
+  'cactus',
+  'glassesArea',
+] as const;
 
-const ASKED = ['dryer', 'melon', 'remote', 'clock', 'cat', 'book', 'pencil', 'kettle', 'shoe', 'glassesArea'] as const;
-
-export const win: Level = async player => {
-  for (const thing of ASKED) await player.tap(thing);
+export const win = async (player: Player) => {
+  for (const thing of ASKED) {
+    if (thing === 'clock') await player.tap('shuo'); // what was that again?
+    await player.until(() => player.sees(thing), `there is no ${thing}`);
+    await player.tap(thing);
+    await player.wait(0.5);
+  }
 };
 
-export const lose: Level = async player => {
-  for (const thing of ['melon', 'remote', 'clock', 'cat', 'book'] as const) {
+/** Five times something that she doesn't mean. */
+export const lose = async (player: Player) => {
+  await player.tap('dryer');
+  await player.wait(1);
+  for (const thing of ['radio', 'umbrella', 'fan', 'soap', 'bell'] as const) {
     await player.tap(thing);
-    await player.wait(1);
+    await player.wait(0.5);
   }
 };

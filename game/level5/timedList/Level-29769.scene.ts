@@ -1,100 +1,65 @@
-// A television show brings lost relatives together: the chicken finds a dinosaur, and the host a banana. All of it is true.
+// Relatives who have drifted apart, by blood test. All of it is true, the banana too.
 
-import { rect } from '../../../art/draw.ts';
-import { drawing, type PropName, person } from '../../../art/index.ts';
-import type { VoiceName } from '../../../art/sound/index.ts';
-import { type Art, backdrop, figure, group, picture, portrait, words } from '../../../workshop/kit/index.ts';
-import { placing } from './placing.scene.ts';
+import type { PropName } from '../../../art/index.ts';
+import { animal, person } from '../../../art/index.ts';
+import { type Art, backdrop, picture, portrait } from '../../../workshop/kit/index.ts';
+import { chart } from './chart.scene.ts';
 
-const [ACROSS, DOWN, TOP] = [244, 178, 190];
-const sofa = drawing(
-  () =>
-    rect(0, 16, 226, 104, '#8f6ad0', 24) + rect(14, 26, 198, 62, '#a98be0', 16) + rect(0, 76, 226, 48, '#6b48a8', 18),
-  () => ({ x: 0, y: 10, width: 226, height: 118 }),
-);
-const HOST = portrait(person('clerk', { mood: 'joy' }));
+type Kin = readonly [name: string, icon: Art | PropName];
+/** Who is there, who is missed, what is known of him, what they are, and what one of them says. */
+const KIN: readonly (readonly [here: Kin, missed: Kin, hint: string, is: string, says: string])[] = [
+  [['母鸡', 'icon:chicken'], ['霸王龙', 'icon:t-rex'], '手短脾气大', '祖孙', '爷爷，您手还是那么短'],
+  [['河马', 'icon:hippopotamus'], ['鲸鱼', 'icon:spouting-whale'], '下海没上来', '表亲', '说好泡一会儿，你咋不上来'],
+  [['蜘蛛', 'icon:spider'], ['蝎子', 'icon:scorpion'], '八条腿，不织网', '兄弟', '快数数，你也八条腿'],
+  [['蜗牛', 'icon:snail'], ['章鱼', 'icon:octopus'], '把房子卖了', '兄弟', '哥，你房子呢'],
+  [['马', 'icon:horse'], ['犀牛', 'icon:rhinoceros'], '胖的那个', '表亲', '你这衣服，几年没换了'],
+  [['土豆', 'icon:potato'], ['番茄', 'icon:tomato'], '爱晒太阳的妹妹', '姐妹', '咱俩分开长，薯条里见'],
+  [['草莓', 'icon:strawberry'], ['玫瑰', 'icon:rose'], '好看不好吃', '姐妹', '姐，你身上的刺哪来的'],
+  [['水母', 'icon:jellyfish'], ['珊瑚', 'icon:coral'], '一辈子没挪窝', '兄弟', '我飘遍全世界，你还在这'],
+  [['小狗', 'icon:dog'], ['海豹', 'icon:seal'], '会顶球，不看门', '表亲', '你家门口那片海，谁看着'],
+  [['西瓜', 'icon:watermelon'], ['黄瓜', 'icon:cucumber'], '瘦的那个瓜', '兄弟', '你咋瘦的，教教我'],
+  [['胡萝卜', 'icon:carrot'], ['香菜', 'icon:herb'], '一半人不让放', '姐妹', '放我就行，别放她'],
+  [['辣椒', 'icon:hot-pepper'], ['茄子', 'icon:eggplant'], '拍照都喊他', '兄弟', '合个影，喊你还是喊我'],
+  [['螃蟹', 'icon:crab'], ['蟑螂', 'icon:cockroach'], '上岸住厨房了', '远亲', '别跟人说咱俩认识'],
+  [['小鸟', 'icon:bird'], ['鳄鱼', 'icon:crocodile'], '哭得不真心', '表亲', '哥，你笑一个，算了'],
+  [['豌豆', 'icon:pea-pod'], ['花生', 'icon:peanuts'], '非要长在土里', '兄弟', '外头亮堂，你出来看看'],
+  [
+    ['主持人', portrait(person('groom', { mood: 'shocked' }))],
+    ['香蕉', 'icon:banana'],
+    '一半和我一样',
+    '亲戚',
+    '节目先停一下，我打个电话',
+  ],
+];
 
-const lost = <const Id extends number>(
-  id: Id,
-  seeker: Art | PropName,
-  whose: string,
-  name: string,
-  icon: PropName,
-  voice: VoiceName,
-  lifted: string,
-  says: string,
-) => {
-  const [x, y] = [(((id - 1) % 3) - 1) * ACROSS, TOP - Math.floor((id - 1) / 3) * DOWN];
-  return {
-    seeker,
-    whose,
-    id,
-    name,
-    icon,
-    at: [x + 52, y + 14] as const,
-    size: 100,
-    voice,
-    head: [-104, 58] as const,
-    lifted,
-    says,
-    tip: `拖动${name}给${whose}`,
-  };
-};
-const KIN = [
-  lost(1, 'icon:chicken', '鸡', '霸王龙', 'icon:t-rex', 'woman', '我后来飞不动，改下蛋了', '爷爷，您手还是那么短'),
-  lost(2, 'icon:hippopotamus', '河马', '鲸鱼', 'icon:whale', 'man', '泡个澡，一泡五千万年', '说好泡一会儿，你咋不上来'),
-  lost(3, 'icon:spider', '蜘蛛', '蝎子', 'icon:scorpion', 'woman', '我也八条腿，不会织毛衣', '快数数，你也八条腿'),
-  lost(4, 'icon:snail', '蜗牛', '章鱼', 'icon:octopus', 'boy', '我把房子卖了，下海了', '哥，你房子呢'),
-  lost(5, 'icon:horse', '马', '犀牛', 'icon:rhinoceros', 'man', '脚趾单数的，都是自家人', '你这衣服，几年没换了'),
-  lost(6, 'icon:potato', '土豆', '番茄', 'icon:tomato', 'girl', '我妹爱晒太阳，我爱埋着', '咱俩分开长，薯条里见'),
-  lost(7, 'icon:strawberry', '草莓', '玫瑰', 'icon:rose', 'woman', '她好吃，我好看', '姐，你身上的刺哪来的'),
-  lost(8, 'icon:jellyfish', '水母', '珊瑚', 'icon:coral', 'girl', '我不爱动，它不爱家', '我飘遍全世界，你还在这'),
-  lost(9, HOST, '主持人', '香蕉', 'icon:banana', 'man', '咱俩有一半一样，真的', '节目先停一下，我打个电话'),
-] as const;
-
-export default placing({
+export default chart({
   id: 29769,
   name: '谁和谁是亲戚',
   title: '帮它们找到亲戚',
   levelType: '动脑',
-  view: { at: [0, 101], width: 740 },
-  cardVoice: 'man',
-  bubbles: { host: { at: [0, -296], voice: 'man' } },
+  teller: 'man',
+  view: { at: [0, 60], width: 760 },
+  bubbles: {},
   lines: {
-    start: ['host', '认亲大会，验过血的才能上'],
-    win: ['host', '妈，咱家是不是姓香'],
-    win2: ['host', '她说怪不得我爱弯着腰'],
+    start: ['', '认亲大会，验过血的才能上'],
+    win: ['', '妈，咱家是不是姓香'],
+    win2: ['', '她说怪不得我爱弯着腰'],
   },
-  vain: { else: ['host', '验过了，不是一家'] },
-  behind: {
-    studio: picture(backdrop('stage')),
-    sofas: group(
-      Object.fromEntries(
-        KIN.map(({ id, seeker, whose, at: [x, y] }) => [
-          `sofa${id}`,
-          group(
-            {
-              sofa: picture(sofa, { at: [0, -14] }),
-              seeker: picture(seeker, { at: [-52, 16], size: 96 }),
-              name: words(whose, { letters: 24, color: '#ffffff' }, { at: [-52, -52] }),
-            },
-            { at: [x - 52, y - 14] },
-          ),
-        ]),
-      ),
-    ),
-    hostSk: figure(
-      person('clerk', {
-        wears: 'suit',
-        color: 'purple',
-        mood: 'happy',
-        acts: { at_9: { motion: 'still', mood: 'shocked' }, at_win: { motion: 'phone', mood: 'worried' } },
-      }),
-      {
-        at: [0, -610],
-        scale: 0.62,
-      },
-    ),
+  vain: {
+    else: [
+      ['', '验过了，不是一家'],
+      ['', '长得像，血不像'],
+    ],
   },
-  cards: KIN,
+  around: { stage: picture(backdrop('stage')) },
+  headline: '失散多年认亲大会',
+  sheet: ['#eef8f0', '#7fb58f'],
+  columns: 8,
+  cell: [176, 204],
+  cards: KIN.flatMap(([[here, face], [name, icon], hint, , says]) => [
+    { name: here, icon: face, hint: here, given: true as const },
+    { name, icon, hint, says },
+  ]),
+  links: KIN.map(([[here], [missed], , is]) => [here, missed, is] as const),
+  finale: [portrait(animal('monkey', { mood: 'smug' })), '猴子：我早说了，没人信'],
 });

@@ -1,14 +1,7 @@
-import type { Play } from '../../../player/player.ts';
-import type scene from './Level-29801.scene.ts';
+import type { Player } from '../../../player/player.ts';
+import { placeAll, upTo } from './placing.play.ts';
 
-type Level = Play<typeof scene>;
+export const win = (player: Player) => placeAll(player, upTo(31));
 
-const ALL = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15] as const;
-
-export const win: Level = async player => {
-  for (const id of ALL) await player.drag(`item${id}`, `place${id}`);
-};
-
-export const lose: Level = async player => {
-  for (const wrong of ['place4', 'place5', 'place7'] as const) await player.drag('item1', wrong);
-};
+/** The third region in a wrong row loses for good. */
+export const lose = (player: Player) => placeAll(player, [1, [2, 6], [6, 14], [3, 15]]);

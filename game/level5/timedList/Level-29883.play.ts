@@ -1,12 +1,9 @@
-import type { Play } from '../../../player/player.ts';
-import type scene from './Level-29883.scene.ts';
+import type { Player } from '../../../player/player.ts';
+import { placeAll, upTo } from './placing.play.ts';
 
-type Level = Play<typeof scene>;
-
-const ALL = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12] as const;
-
-export const win: Level = async player => {
-  await player.drag('item14', 'item15');
-  await player.drag('item15', 'place13');
-  for (const id of ALL) await player.drag(`item${id}`, `place${id}`);
+/** Two of the thirty only make a third one together. */
+export const win = async (player: Player) => {
+  await placeAll(player, upTo(27));
+  await player.drag('item29', 'item30');
+  await placeAll(player, [[30, 28]]);
 };

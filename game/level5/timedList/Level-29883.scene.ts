@@ -1,8 +1,9 @@
-// Fifteen products, each applied twice, make thirty. Two hours later she looks exactly as before, and that was the idea.
+// Thirty products on one face. Two hours later she looks exactly as before, and that was the idea.
 
 import { dot } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
-import { type Art, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { type Art, backdrop, fitted, fullLength, picture } from '../../../workshop/kit/index.ts';
+import { closing } from './chart.scene.ts';
 import { placing } from './placing.scene.ts';
 
 const spot = drawing(
@@ -13,67 +14,98 @@ const band = drawing(
   () => dot(40, 40, 30, 'none', 'stroke="#6b48a8" stroke-width="14"'),
   () => ({ x: 0, y: 0, width: 80, height: 80 }),
 );
-const on = <const Id extends number>(
-  id: Id,
+/** What it is, where it goes, and what she says. The earrings are not a pair. */
+const PRODUCTS: readonly (readonly [
   name: string,
   icon: Art | PropName,
   where: string,
-  at: readonly [number, number],
-  says: string,
-) =>
-  ({
-    id,
-    name,
-    icon,
-    hint: where,
-    at,
-    size: 76,
-    empty: spot,
-    full: null,
-    says: ['she', says],
-    tip: `拖动${name}到${where}`,
-  }) as const;
+  x: number,
+  y: number,
+  says?: string,
+])[] = [
+  ['发际线粉', 'compact', '发际线', 0, 350, '头发又往前长了一步'],
+  ['眉笔', 'browPencil', '左眉毛', -220, 150, '左边画好了，右边看心情'],
+  ['眉刷', 'icon:paintbrush', '右眉毛', 220, 150, '左眉右眉，从来不熟'],
+  ['眼影', 'icon:artist-palette', '眼皮', -190, 10, '二十四色，挑了肉色'],
+  ['眼线笔', 'icon:pen', '眼尾', 340, -20, '手一抖，画成了熊猫'],
+  ['睫毛膏', 'icon:black-nib', '左睫毛', -340, -20, '别说话，一眨眼就得重来'],
+  ['假睫毛', 'icon:fast-up-button', '右睫毛', 190, 10, '一扇，桌上的纸都跑了'],
+  ['眼霜', 'creamJar', '眼袋', -180, -150, '包里的包，就它最贵'],
+  ['遮瑕膏', 'tube', '黑眼圈', 180, -150, '昨晚追剧的证据，没了'],
+  ['高光', 'icon:glowing-star', '鼻梁', 0, -50, '鼻子亮了，省盏灯'],
+  ['黑头贴', 'icon:nose', '鼻头', 0, -200, '一二三，撕的是我的魂'],
+  ['腮红', 'icon:peach', '脸蛋', -320, -260, '要那种刚跑完步的红'],
+  ['痘痘贴', 'icon:adhesive-bandage', '小痘痘', 320, -260, '它比我先到，比我晚走'],
+  ['口红', 'lipstick', '嘴唇', 0, -370, '这支叫裸色，涂了等于没涂'],
+  ['唇线笔', 'icon:pencil', '嘴角', 150, -350, '画大了，像刚吃完辣条'],
+  ['修容粉', 'makeup', '下巴', 0, -530, '下巴尖了，戳到自己了'],
+  ['提拉贴', 'icon:up-arrow', '下颌线', -230, -460, '笑不出来，贴太紧'],
+  ['面霜', 'icon:lotion-bottle', '右脸边', 260, -460],
+  ['颈霜', 'icon:honey-pot', '脖子', 0, -680, '脖子和脸，得是一家人'],
+  ['香水', 'perfume', '左肩膀', -400, -680, '喷完，得像刚洗过澡'],
+  ['防晒霜', 'icon:sun', '右肩膀', 400, -680, '屋里没太阳，万一呢'],
+  ['耳环', 'icon:crescent-moon', '戴月亮的耳朵', -480, -130, '一边一个，不是一对'],
+  ['耳环', 'icon:star', '戴星星的耳朵', 480, -130, '找不着另一只，就叫混搭'],
+  ['定妆喷雾', 'icon:sweat-droplets', '额头', 190, 320, '这脸今天不许动了'],
+  ['护发油', 'icon:olive', '左发梢', -500, -420],
+  ['蓬松粉', 'icon:salt', '头顶', 0, 600, '头发只有三根，显得有六根'],
+  ['染发膏', 'icon:purple-circle', '右发梢', 500, -420, '说是茶色，出来是抹茶'],
+  ['头花', 'hairClip', '左鬓角', -400, 330, '随手一夹，夹了二十分钟'],
+];
+const HAIR_FLOWER = PRODUCTS.length;
+const SIZE = [1180, 1560] as const;
+const her = fullLength(person('beauty', { wears: 'blouse', mood: 'happy' }));
+const [WIDTH, HEIGHT] = fitted(her, 4050);
 
 export default placing({
   id: 29883,
   name: '化妆台三十件',
   title: '化个看不出来的妆',
   levelType: '搞笑',
-  view: { at: [0, 0], width: 700 },
-  hints: { goes: true },
-  bubbles: {
-    she: { at: [60, -330], voice: 'woman' },
-    friend: { at: [-300, -395], voice: 'woman' },
-  },
+  view: { at: [0, 100], width: 1100 },
+  hints: { goes: true, letters: 30 },
+  set: { isRandomList: true, noRandomFilterList: [0, 1] }, // the two stay side by side
+  teller: 'woman',
+  messageAt: [0, -402],
+  bubbles: {},
   lines: {
-    start: ['she', '今天就随便抹两下'],
-    join_13: ['she', '合在一起才卡得住头发'],
-    win: ['friend', '哇，你今天素颜呀'],
-    win2: ['she', '对呀，洗了把脸就来了'],
+    start: ['', '今天就随便抹两下'],
+    [`join_${HAIR_FLOWER}`]: ['', '合在一起，才卡得住头发'],
+    win: ['', '哇，你今天素颜呀'],
+    win2: ['', '对呀，洗了把脸就来了'],
   },
-  vain: { else: ['she', '抹错了，擦掉重来'] },
+  vain: { else: ['', '抹错了，擦掉重来'] },
+  map: { size: SIZE, around: { room: picture(backdrop('bathroom')) } },
   behind: {
-    room: picture(backdrop('bathroom')),
-    girl: figure(
-      person('beauty', { wears: 'blouse', mood: 'happy', acts: { at_win2: { motion: 'idle', mood: 'smug' } } }),
-      { at: [0, -1445], scale: 3.6 },
-    ),
+    wall: picture(backdrop('bathroom'), { size: [1500, 1900] }),
+    girl: picture(her, { at: [0, 700 - HEIGHT / 2], size: [WIDTH, HEIGHT] }),
   },
+  before: { after_win2: closing('icon:stopwatch', '素颜，用时两小时') },
   cards: [
-    { id: 14, name: '发圈', icon: band, joins: 15, makes: 13, tip: '拖动发圈到蝴蝶结上' },
-    { id: 15, name: '蝴蝶结', icon: 'icon:ribbon', joins: 14, makes: 13, tip: '拖动蝴蝶结到发圈上' },
-    on(1, '发际线粉', 'compact', '发际线', [0, 250], '头发又往前长了一步'),
-    on(2, '眉笔', 'browPencil', '眉毛', [-104, 184], '左边画好了，右边看心情'),
-    on(3, '眼影', 'icon:artist-palette', '眼皮', [100, 124], '二十四色，挑了肉色'),
-    on(4, '睫毛膏', 'icon:paintbrush', '睫毛', [-168, 92], '别说话，一眨眼就得重来'),
-    on(5, '遮瑕膏', 'tube', '黑眼圈', [100, 12], '昨晚追剧的证据，没了'),
-    on(6, '高光', 'icon:glowing-star', '鼻梁', [0, 44], '鼻子亮了，省盏灯'),
-    on(7, '腮红', 'icon:peach', '脸蛋', [-160, -22], '要那种刚跑完步的红'),
-    on(8, '口红', 'lipstick', '嘴唇', [0, -56], '这支叫裸色，涂了等于没涂'),
-    on(9, '修容粉', 'makeup', '下巴', [104, -112], '下巴尖了，戳到自己了'),
-    on(10, '耳环', 'earrings', '耳朵', [276, 40], '戴小的，显得没戴'),
-    on(11, '颈霜', 'creamJar', '脖子', [0, -196], '脖子和脸，得是一家人'),
-    on(12, '香水', 'perfume', '肩膀', [-240, -250], '喷完，得像刚洗过澡'),
-    on(13, '发夹', 'hairClip', '头发', [-236, 210], '随手一夹，夹了二十分钟'),
+    ...(
+      [
+        [HAIR_FLOWER + 1, '发圈', band, '蝴蝶结', 2],
+        [HAIR_FLOWER + 2, '蝴蝶结', 'icon:ribbon', '发圈', 1],
+      ] as const
+    ).map(([id, name, icon, other, by]) => ({
+      id,
+      name,
+      icon,
+      joins: HAIR_FLOWER + by,
+      makes: HAIR_FLOWER,
+      tip: `拖动${name}到${other}上`,
+    })),
+    ...PRODUCTS.map(([name, icon, where, x, y, says], i) => ({
+      id: i + 1,
+      name,
+      icon,
+      hint: where,
+      at: [x, y] as const,
+      size: 96,
+      empty: spot,
+      full: null,
+      tip: `拖动${name}到${where}`,
+      ...(says && { says: ['', says] as const }),
+    })),
   ],
 });

@@ -3,18 +3,34 @@ import type scene from './Level-29905.scene.ts';
 
 type Level = Play<typeof scene>;
 
+const give =
+  (from: number): Level =>
+  async player => {
+    for (let id = from; id <= 15; id++) {
+      await player.drag(`item${id}` as 'item1', `place${id}` as 'place1');
+      await player.wait(0.4);
+    }
+  };
+
+/** The nurse flies back from the boss, and the emperor stands on a doctor until he is moved. */
 export const win: Level = async player => {
-  await player.drag('item1', 'place9'); // nobody knows him
+  await player.drag('item15', 'place13');
   await player.wait(1);
-  for (let id = 1; id <= 15; id++) {
-    await player.drag(`item${id}` as 'item1', `place${id}` as 'place1');
-    await player.wait(0.4);
-  }
+  await player.drag('item1', 'place7');
+  await player.wait(1);
+  await player.drag('loose1', 'place1');
+  await player.wait(1);
+  await give(2)(player);
 };
 
-/** A wrong head on one of the famous six. */
+/** A wrong head on one of the first six, even if it doesn't stay there. */
 export const lose: Level = async player => {
   await player.drag('item9', 'place1');
   await player.wait(1);
-  await win(player);
+  await player.drag('loose9', 'place9');
+  await player.wait(1);
+  for (const id of [1, 2, 3, 4, 5, 6, 7, 8, 10, 11, 12, 13, 14, 15] as const) {
+    await player.drag(`item${id}`, `place${id}`);
+    await player.wait(0.4);
+  }
 };

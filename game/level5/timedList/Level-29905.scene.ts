@@ -1,10 +1,12 @@
-// The air conditioner of the wax museum has failed, and fifteen heads have come off. When all are on again, somebody complains
-// who is no figure at all.
+// The air conditioner of the wax museum has failed, and fifteen heads have come off. Six of the bodies are still under their sheets,
+// and a list tells who stands where. When all are on again, somebody complains who is no figure at all.
 
-import { rect } from '../../../art/draw.ts';
-import { COVERED, drawing, person, type RoleName } from '../../../art/index.ts';
+import { line, rect, shape } from '../../../art/draw.ts';
+import { COVERED, drawing, type PropName, person, type RoleName } from '../../../art/index.ts';
 import {
   area,
+  carried,
+  component,
   counter,
   figure,
   figureBox,
@@ -17,27 +19,28 @@ import {
   story,
   type Thing,
   timeLabel,
+  window,
   words,
 } from '../../../workshop/kit/index.ts';
 
 type Id = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12 | 13 | 14 | 15;
-/** Whose head it is, its name, what is written under his body, and what he says when he has it back. */
+/** Whose head it is, its name, how the list describes him, and what he says when he has it back. */
 const FIGURES: readonly (readonly [RoleName, string, string, string])[] = [
-  ['emperor', '皇上', '管人最多', '朕刚才在老板脖子上，差点开会'],
-  ['chef', '厨师', '天天颠勺', '闻着像糊了，是我自己'],
-  ['bride', '新娘', '只穿一次', '新郎呢，也化了？'],
-  ['santa', '圣诞老人', '一年一班', '天这么热，我早说别摆我'],
+  ['emperor', '皇上', '管的人最多', '朕刚才在老板脖子上，差点开会'],
+  ['chef', '厨师', '颠勺的，自己没吃', '闻着像糊了，是我自己'],
+  ['bride', '新娘', '衣服就穿一次', '新郎呢，也化了？'],
+  ['santa', '圣诞老人', '一年上一天班', '天这么热，我早说别摆我'],
   ['policeman', '警察', '抓人的', '谁偷了我的头，哦，是空调'],
   ['thief', '小偷', '被抓的', '我的头也有人偷？'],
-  ['doctor', '医生', '治头疼的', '头掉了，这个我治不了'],
-  ['schoolboy', '学生', '背书包的', '脑袋空了一会儿，真舒服'],
-  ['athlete', '运动员', '不爱穿衣服', '我跑得快，头没跟上'],
-  ['ghost', '女鬼', '走路没声', '没头的时候，我才像样'],
-  ['worker', '工人', '盖房子的', '戴了安全帽，也没用'],
-  ['princess', '公主', '等人来救', '总算有人来救我的头'],
-  ['boss', '老板', '不干活的', '没头也照样开会'],
+  ['doctor', '医生', '专治头疼', '头掉了，这个我治不了'],
+  ['schoolboy', '学生', '作业没写完', '脑袋空了一会儿，真舒服'],
+  ['athlete', '运动员', '跑得快，穿得少', '我跑得快，头没跟上'],
+  ['ghost', '女鬼', '走路没声音', '没头的时候，我才像样'],
+  ['worker', '工人', '盖房子的，没房子', '戴了安全帽，也没用'],
+  ['princess', '公主', '一直等人来救', '总算有人来救我的头'],
+  ['boss', '老板', '不干活，管干活的', '没头也照样开会'],
   ['farmer', '农民', '种地的', '脑袋落地了，没发芽'],
-  ['nurse', '护士', '打针的', '别动，先给你降降温'],
+  ['nurse', '护士', '打针不疼的那个', '别动，先给你降降温'],
 ];
 const actor = (role: RoleName) => person(role);
 const SCALE = 0.4;
@@ -55,13 +58,47 @@ const cut = (role: RoleName, isHead: boolean) =>
   );
 const cards = FIGURES.map(([role, name], i) => ({ id: (i + 1) as Id, name, icon: cut(role, true) }));
 /** Where the neck is. */
-const placeOf = (i: number) => [-292 + (i % 5) * 146, 214 - Math.floor(i / 5) * 228] as const;
+const placeOf = (i: number) => [-292 + (i % 5) * 146, 126 - Math.floor(i / 5) * 206] as const;
+
+/** A sheet keeps the dust off. */
+const sheet = drawing(
+  () =>
+    shape('-56,-44,0.3 0,-58 56,-44,0.3 66,44 40,50 20,42 0,50 -20,42 -40,50 -66,44', '#e9e4f4') +
+    line('-30,-30 -36,36', '#c9c0e0', 4) +
+    line('28,-30 34,34', '#c9c0e0', 4),
+);
+/** What comes to light beside some of them, as soon as they have any head at all. */
+const SHOWN: Readonly<Record<number, PropName>> = {
+  7: 'icon:thermometer',
+  9: 'icon:trophy',
+  10: 'icon:candle',
+  11: 'icon:brick',
+  13: 'icon:money-bag',
+};
+const PANEL = { width: 600, height: 126, row: 42 } as const;
+const descriptions = FIGURES.flatMap(([, , text], i) => {
+  const [column, row] = [i % 2, Math.floor(i / 2)];
+  const at = [-PANEL.width / 2 + 14 + column * 300, -(row + 0.5) * PANEL.row] as const;
+  return [
+    [`des${i + 1}`, words(`${i + 1}号 ${text}`, { letters: 24 }, { at, anchor: [0, 0.5] })] as const,
+    [
+      `desRight${i + 1}`,
+      picture('icon:check-mark-button', { at: [at[0] + 268, at[1]], size: 26, hidden: true }),
+    ] as const,
+  ];
+});
+const paper = drawing(
+  () =>
+    rect(0, 0, PANEL.width + 20, PANEL.height + 16, '#c9a05a', 16) +
+    rect(5, 5, PANEL.width + 10, PANEL.height + 6, '#fffdf4', 12),
+  () => ({ x: 0, y: 0, width: PANEL.width + 20, height: PANEL.height + 16 }),
+);
 
 const hall = drawing(
   () =>
     rect(0, COVERED.y, 750, COVERED.height, '#5b4a6b') +
     [0, 1, 2]
-      .map(row => rect(0, 545 + row * 228, 750, 40, '#c9a05a') + rect(0, 545 + row * 228, 750, 8, '#f0cf85'))
+      .map(row => rect(0, 633 + row * 206, 750, 32, '#c9a05a') + rect(0, 633 + row * 206, 750, 8, '#f0cf85'))
       .join(''),
   () => COVERED,
 );
@@ -83,18 +120,22 @@ export default story({
     win_2: ['', '等等，我是来参观的，这头不是我的'],
     ...(Object.fromEntries(FIGURES.map(([, , , says], i) => [`cfg${i + 1}`, ['', says]])) as Record<never, never>),
   },
-  data: { rows: itemRows(cards).map((row, i) => ({ ...row, tips: `拖动${row.name}的头到“${FIGURES[i]![2]}”` })) },
+  data: { rows: itemRows(cards).map((row, i) => ({ ...row, tips: `拖动${row.name}的头到${i + 1}号` })) },
   game: {
     hall: picture(hall),
     places: group(
       Object.fromEntries(
-        FIGURES.flatMap(([role, , hint], i) => {
+        FIGURES.flatMap(([role], i) => {
           const [x, y] = placeOf(i);
-          return [
+          const shown = SHOWN[i + 1];
+          const all: readonly (readonly [string, Thing] | false | undefined)[] = [
             [`bust${i + 1}`, picture(cut(role, false), { at: [x, y - (TRUNK * SCALE) / 2], scale: SCALE })],
+            i < 6 && [`hide_${i + 1}`, picture(sheet, { at: [x, y - 46], size: 118 })],
+            shown && [`show_${i + 1}`, picture(shown, { at: [x + 46, y - 64], size: 50, hidden: true })],
             [`place${i + 1}`, area([110, 110], { at: [x, y + (HEAD * SCALE) / 2] })],
-            [`hint${i + 1}`, words(hint, { letters: 24, color: '#4a3558' }, { at: [x, y - 112], size: [140, 32] })],
+            [`number${i + 1}`, words(`${i + 1}号`, { letters: 24, color: '#4a3558' }, { at: [x, y - 108] })],
           ];
+          return all.filter(one => !!one);
         }),
       ),
     ) as unknown as Thing<{ readonly [I in Id as `place${I}`]: Thing }>,
@@ -110,8 +151,28 @@ export default story({
         ]),
       ),
     ) as unknown as Thing<{ readonly [I in Id as `slot${I}`]: Thing }>,
+    prop_12: picture('icon:frog', { at: [placeOf(11)[0] + 50, placeOf(11)[1] - 66], size: 56, hidden: true }),
+    things: group(
+      Object.fromEntries(
+        FIGURES.map(([role], i) => [`loose${i + 1}`, carried(cut(role, true), { scale: SCALE, hidden: true })]),
+      ),
+    ) as unknown as Thing<{ readonly [I in Id as `loose${I}`]: Thing }>,
+    right: picture('icon:check-mark-button', { size: 56, hidden: true }),
+    wrong: picture('icon:cross-mark', { size: 56, hidden: true }),
+    paper: picture(paper, { at: [-62, 300] }),
+    desListScrollView: window(
+      [PANEL.width, PANEL.height],
+      {
+        content: area(
+          [PANEL.width, Math.ceil(FIGURES.length / 2) * PANEL.row],
+          { anchor: [0.5, 1] },
+          Object.fromEntries(descriptions),
+        ),
+      },
+      { at: [-62, 300 + PANEL.height / 2], anchor: [0.5, 1], has: [component('ScrollView', { vertical: true })] },
+    ),
     seat: area([750, 900], { at: [0, -20] }),
-    countLabel: counter([0, 405]),
+    countLabel: counter([0, 402]),
     list: itemList(cards) as unknown as Thing<ItemListParts<readonly { readonly id: Id }[]>>,
     lblTime: timeLabel([250, 405]),
     after_win_2: group(

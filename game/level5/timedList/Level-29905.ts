@@ -1,25 +1,115 @@
+import { distance } from '../../../engine/geometry.ts';
+import type { Node } from '../../../engine/node.ts';
+import { copy } from '../../../engine/prefab.ts';
+import { tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import type { NodeName } from '../../common/scene.ts';
+import type { Box } from '../../stagecraft/BoxLevel.ts';
 import { changeScenery, followLine } from '../../stagecraft/cues.ts';
 import type { ItemCard } from '../../stagecraft/ItemList.ts';
-import { isAt } from '../../stagecraft/shapes.ts';
+import { isAt, isOn } from '../../stagecraft/shapes.ts';
 import { type CardRow, TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
 import type scene from './Level-29905.scene.ts';
 
-const FAMOUS = [1, 2, 3, 4, 5, 6] as const;
+type Name = NodeName<typeof scene>;
+/** A wrong head on one of these is a fault, and they have a sheet over them. */
+const COVERED = 6;
+/** She doesn't stay on somebody else's neck. */
+const NURSE = 15;
+const PRINCESS = 12;
+const NEAR = 60;
+const MARK_SECONDS = 0.8;
+const FADE_SECONDS = 0.3;
+const LOOSE = /^loose(\d+)$/;
 
-/** Fifteen heads, and as many bodies that say who they are. A wrong head on one of the famous six is told in the end. */
+/** Fifteen heads, as many necks, and a list that tells who stands where. A wrong head stays there until somebody moves it. */
 export default class Level29905 extends TimedListLevelBase<typeof scene> {
   override isRandomList = true;
+  /** Who stands on which neck: the head, by the number of the place. */
+  readonly placeInfo = new Map<number, number>();
 
   override onAssetLoadedAllFinishHandle() {
     super.onAssetLoadedAllFinishHandle();
     this.tell('start');
   }
 
-  protected override misplaced({ icon, row }: ItemCard<CardRow>) {
-    const waits = (id: (typeof FAMOUS)[number]) => id !== row.id && !this.at(`slot${id}`).active;
-    const wrong = FAMOUS.find(id => waits(id) && isAt(icon.worldPosition, this.at(`place${id}`)));
-    if (wrong) this.missed(this.allInfoArr.find(({ id }) => id === wrong)!.tips);
+  #rowOf(id: number): CardRow {
+    return this.allInfoArr.find(row => row.id === id)!;
   }
+  /** The neck under a head: its own, when that is near, or any other free one. */
+  #placeUnder(head: Node, id: number): number | undefined {
+    const ids = this.allInfoArr.map(row => row.id).filter(one => !this.placeInfo.has(one));
+    const isNear = (one: number) => distance(head.worldPosition, this.named(`place${one}`).worldPosition) < NEAR;
+    if (ids.includes(id) && isNear(id)) return id;
+    return ids.find(one => one !== id && isAt(head.worldPosition, this.named(`place${one}`)));
+  }
+
+  // ---- heads -------------------------------------------------------------------------------------
+
+  protected override touchEnd2({ icon, row }: ItemCard<CardRow>): boolean {
+    this.playClickSound();
+    const place = this.#placeUnder(icon, row.id);
+    if (place === undefined) return false;
+    const stays = place === row.id || row.id !== NURSE;
+    this.#land(row.id, place);
+    return stays;
+  }
+
+  /** A head that stands wrong is carried on, or back into the list. */
+  protected override boxOf(node: Node): Box<Name> {
+    const id = Number(LOOSE.exec(node.name)?.[1]);
+    if (!id) return super.boxOf(node);
+    const uses = this.allInfoArr.map(row => ({
+      onto: `place${row.id}` as Name,
+      stays: true as const,
+      when: () => this.#placeUnder(node, id) === row.id,
+      does: () => this.#land(id, row.id),
+    }));
+    return { uses };
+  }
+  protected override back(box: Node) {
+    const id = Number(LOOSE.exec(box.name)?.[1]);
+    if (!id || !isOn(box, this.named('nodeList1'))) return super.back(box);
+    this.#leave(id);
+    box.active = false;
+    this.list.add(this.#rowOf(id));
+  }
+  #leave(id: number) {
+    for (const [place, head] of this.placeInfo) if (head === id) this.placeInfo.delete(place);
+  }
+
+  /** Whatever head it gets, a figure comes out from under its sheet. */
+  #land(id: number, place: number) {
+    this.#leave(id);
+    const isRight = id === place;
+    this.#mark(isRight, place);
+    const sheet = this.dict.get(`hide_${place}`);
+    if (sheet?.active) tween(sheet).to(FADE_SECONDS, { opacity: 0 }).set({ active: false }).start();
+    const shown = this.dict.get(`show_${place}`);
+    if (shown && !shown.active) this.playFadeInAnim(shown.name as Name, FADE_SECONDS);
+    if (id === PRINCESS) this.setShown('prop_12', !isRight);
+    const loose = this.named(`loose${id}`);
+    if (isRight) {
+      this.placeInfo.set(place, id);
+      loose.active = false;
+      this.setShown(`desRight${id}`, true);
+      this.fill(this.named(`slot${id}`), this.#rowOf(id));
+      return;
+    }
+    this.playRemoteSound(AUDIO_URL.ERROR);
+    if (place <= COVERED) this.missed(this.#rowOf(place).tips ?? '');
+    if (id === NURSE) return;
+    this.placeInfo.set(place, id);
+    this.moveHome(loose, this.named(`place${place}`).position);
+  }
+  #mark(isRight: boolean, place: number) {
+    const mark = this.named('game').add(copy(this.at(isRight ? 'right' : 'wrong')));
+    mark.worldPosition = this.named(`place${place}`).worldPosition;
+    mark.active = true;
+    this.after(MARK_SECONDS, () => mark.destroy());
+  }
+
+  // ---- the end -----------------------------------------------------------------------------------
 
   protected override async checkWin() {
     if (this.slots.some(slot => !slot.active)) return;

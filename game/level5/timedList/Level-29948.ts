@@ -12,12 +12,7 @@ export default class Level29948 extends TimedListLevelBase<typeof scene> {
   override isRandomList = true;
   override swipeReach = 100;
   protected override readonly boxes: { readonly [box in NodeName<typeof scene>]?: Box<NodeName<typeof scene>> } = {
-    action: {
-      uses: [
-        { swipe: 'any', does: () => this.#serve() },
-        { tap: 30, does: () => this.#serve() },
-      ],
-    },
+    action: { swipe: 'up', does: () => this.#serve() },
     bao1: {
       uses: [
         { onto: 'place5', does: () => this.#give() },

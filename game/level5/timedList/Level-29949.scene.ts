@@ -3,6 +3,7 @@
 import { rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
 import { type Actor, backdrop, fullLength, group, picture, portrait } from '../../../workshop/kit/index.ts';
+import { closing } from './chart.scene.ts';
 import { placing } from './placing.scene.ts';
 
 /** The middles of the tables, in three rows. */
@@ -84,7 +85,6 @@ export default placing({
     eunuch: { at: [278, -235], tail: 'right', voice: 'man' },
   },
   lines: {
-    start: ['', '今晚不分大小，想坐哪就坐哪'],
     late: ['', '菜凉了，大家端着碗走了'],
     win: ['eunuch', '皇上，三百本奏折抬来了'],
     win2: ['emperor', '龙椅上坐着谁，就给谁'],
@@ -92,6 +92,7 @@ export default placing({
   teller: 'man',
   vain: { else: ['', '他一坐下，又站起来了'] },
   behind: { hall: picture(backdrop('palace', 'festive')) },
+  sounds: { '10001': { sound: 'bell' } },
   before: {
     tables: group(
       Object.fromEntries(TABLES.map((at, i) => [`table${i + 1}`, picture(lowTable, { at: [at[0], at[1] - 30] })])),
@@ -104,6 +105,7 @@ export default placing({
         ]),
       ),
     ),
+    start: closing('icon:red-paper-lantern', '今晚不分大小，想坐哪就坐哪'),
   },
   cards: GUESTS,
 });

@@ -6,6 +6,7 @@ import {
   type Actor,
   type Art,
   backdrop,
+  counter,
   figure,
   group,
   picture,
@@ -60,6 +61,7 @@ export default placing({
     win2: ['dog', '全部重排，第一名回来了'],
   },
   vain: { else: ['dog', '汪，我可不这么看'] },
+  set: { isRandomList: true, remaining: '还在排队:' },
   behind: {
     room: picture(backdrop('livingRoom', 'evening')),
     rows: group(
@@ -77,6 +79,7 @@ export default placing({
         ]),
       ),
     ),
+    countLabel: counter([80, -424]),
     dogSk: figure(animal('dog', { mood: 'smug', acts: { at_win: { motion: 'jump', mood: 'joy' } } }), {
       at: [-200, -500],
       scale: 0.6,

@@ -1,32 +1,18 @@
-import type { Play } from '../../../player/player.ts';
-import type scene from './Level-30118.scene.ts';
+import type { Player } from '../../../player/player.ts';
+import { reach } from './placing.play.ts';
 
-type Level = Play<typeof scene>;
-
-const ASKED = [
-  'comb',
-  'saw',
-  'gear',
-  'rake',
-  'chair',
-  'stool',
-  'table',
-  'bed',
-  'teapot',
-  'bottle',
-  'wateringCan',
-  'trumpet',
-  'needle',
-  'potato',
-  'lotus',
-  'socket',
-  'apple',
-  'candle',
-  'pencil',
-  'card',
-  'sofaMan',
-] as const;
-
-export const win: Level = async player => {
-  for (const thing of ASKED) await player.tap(thing);
+/** Whatever bears the name of the kind on the sign. */
+export const win = async (player: Player) => {
+  await player.wait(2);
+  while (!player.isOver) {
+    const kind = player.reads('typeString').replace(':', '');
+    const thing = player.looksAt('things').find(({ name }) => name.startsWith(`${kind}_`));
+    if (!thing) {
+      await player.wait(0.5);
+      continue;
+    }
+    await reach(player, thing.name, 'things');
+    await player.tap(thing.name);
+    await player.wait(0.5);
+  }
 };

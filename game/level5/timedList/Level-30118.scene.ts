@@ -1,84 +1,152 @@
-// They move house, and mother calls for things by riddles. What has hands and feet and does no work is found last.
+// A whole household on one heap, and it is packed kind by kind. 42 kinds, 175 things; the last kind sits on the sofa.
 
-import { type PropName, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { asking } from './asking.scene.ts';
+import { rect } from '../../../art/draw.ts';
+import type { PropName } from '../../../art/index.ts';
+import { drawing } from '../../../art/index.ts';
+import {
+  area,
+  backdrop,
+  counter,
+  type Frame,
+  fitted,
+  group,
+  type LevelScene,
+  picture,
+  story,
+  touched,
+  withParts,
+  words,
+} from '../../../workshop/kit/index.ts';
+import type { Item, Items } from '../../common/scene.ts';
+import { mapWindow } from './placing.scene.ts';
 
-/** Places in the heap, from its upper left corner. */
-const heap = (place: number, angle = 0) =>
-  [((place % 6) - 2.5) * 119, 212 - Math.floor(place / 6) * 112, 92, angle] as const;
-const item = (name: string, icon: PropName, place: number, angle = 0) =>
-  ({ name, icon, at: heap(place, angle) }) as const;
+/** What is called out, and what belongs to it. */
+const KINDS: Readonly<Record<string, string>> = {
+  水果: 'red-apple banana grapes peach',
+  蔬菜: 'carrot broccoli eggplant cucumber',
+  会飞的虫: 'honeybee butterfly fly mosquito',
+  海里的: 'octopus crab dolphin shark lobster',
+  天上挂的: 'sun full-moon rainbow cloud',
+  能吹响的: 'trumpet saxophone flute postal-horn',
+  能弹的: 'guitar violin banjo musical-keyboard',
+  圆的球: 'soccer-ball basketball tennis volleyball baseball',
+  修东西的: 'hammer wrench screwdriver carpentry-saw',
+  切东西的: 'scissors kitchen-knife axe razor',
+  写字的: 'pencil pen fountain-pen crayon',
+  戴头上的: 'top-hat crown billed-cap womans-hat',
+  穿脚上的: 'running-shoe high-heeled-shoe hiking-boot socks',
+  穿身上的: 't-shirt dress coat jeans',
+  喝的: 'teacup-without-handle glass-of-milk beverage-box bubble-tea',
+  甜的: 'candy lollipop doughnut chocolate-bar cookie',
+  冰的: 'ice-cream shaved-ice ice snowflake snowman',
+  会下蛋的: 'chicken duck turtle penguin',
+  会打鸣报时的: 'rooster alarm-clock bell hourglass-done',
+  长毛的: 'cat dog rabbit ewe hamster bear panda koala',
+  有轮子的: 'automobile bicycle motor-scooter bus tractor',
+  水上漂的: 'sailboat canoe speedboat ferry',
+  天上开的: 'airplane helicopter rocket parachute',
+  能打电话的: 'mobile-phone telephone pager telephone-receiver',
+  带屏幕的: 'television laptop desktop-computer video-game',
+  照亮的: 'candle light-bulb flashlight red-paper-lantern',
+  扫地洗衣的: 'broom bucket sponge soap',
+  能坐的: 'chair couch-and-lamp seat toilet',
+  开门的: 'key old-key door locked',
+  挡雨的: 'umbrella closed-umbrella tent house',
+  装东西的: 'backpack handbag briefcase basket luggage',
+  花: 'rose tulip sunflower hibiscus',
+  树: 'evergreen-tree deciduous-tree palm-tree christmas-tree',
+  主食: 'cooked-rice steaming-bowl bread dumpling',
+  肉: 'bacon meat-on-bone poultry-leg cut-of-meat',
+  圆溜溜的蛋: 'egg nest-with-eggs cooking',
+  看远看近的: 'telescope microscope glasses magnifying-glass-tilted-left',
+  治病的: 'pill syringe adhesive-bandage stethoscope thermometer',
+  过节的: 'balloon wrapped-gift firecracker party-popper',
+  钱: 'coin money-bag purse credit-card',
+  妖怪: 'ghost ogre goblin alien',
+  不肯搬的: 'sloth',
+};
+type Kind = readonly [kind: string, names: readonly string[]];
+const ALL: readonly Kind[] = Object.entries(KINDS).map(([kind, names]) => [
+  kind,
+  names.split(' ').map(name => `${kind}_${name}`),
+]);
+/** At most four at a time. */
+const rounds = ALL.flatMap(([asks, names]) =>
+  [names.slice(0, 4), names.slice(4)].filter(picks => picks.length > 0).map(picks => ({ asks, picks })),
+);
+const NAMES = ALL.flatMap(([, names]) => names);
 
-export default asking({
-  id: 30118,
-  name: '找出全部物品',
-  title: '找出全部物品',
-  levelType: '动脑',
-  askAt: [0, 320],
-  shelves: [160, 48, -64, -176],
-  basket: [0, -440],
-  view: { at: [0, -250], width: 740 },
-  bubbles: {
-    mother: { at: [-220, -262], voice: 'woman' },
-    father: { at: [170, -300], tail: 'right', voice: 'man' },
-  },
-  lines: {
-    start: ['mother', '搬家了，我说谜面你装箱'],
-    round_6: ['mother', '还有一件最沉的'],
-    win: ['father', '我有心帮忙，真的'],
-    win2: ['mother', '那冰箱归你，六楼没电梯'],
-  },
-  vain: { sofaMan: ['father', '别动我，我帮你们看着箱子'], else: ['mother', '再想想，我说的是谜语'] },
-  behind: {
-    room: picture(backdrop('room')),
-    motherSk: figure(person('mother', { acts: { at_round_6: { motion: 'handsOnHips', mood: 'angry' } } }), {
-      at: [-230, -590],
-      scale: 0.6,
-    }),
-    box1: picture('carton', { at: [-60, -420], size: 130 }),
-    sofa: picture('sofa', { stands: [200, -434], scale: 0.62 }),
-    fatherSk: figure(
-      person('father', {
-        mood: 'sleepy',
-        pose: 'sit',
-        acts: { at_win: { motion: 'idle', mood: 'smug' }, at_win2: { motion: 'still', mood: 'shocked' } },
-      }),
-      {
-        at: [200, -470],
-        scale: 0.5,
-      },
-    ),
-  },
-  rounds: [
-    { asks: '有牙，从不咬人', picks: ['comb', 'saw', 'gear', 'rake'] },
-    { asks: '有脚，从不走路', picks: ['chair', 'stool', 'table', 'bed'] },
-    { asks: '有嘴，从不还嘴', picks: ['teapot', 'bottle', 'wateringCan', 'trumpet'] },
-    { asks: '有眼，啥也看不见', picks: ['needle', 'potato', 'lotus', 'socket'] },
-    { asks: '有心，从不想你', picks: ['apple', 'candle', 'pencil', 'card'] },
-    { asks: '有手有脚，从不干活', picks: ['sofaMan'] },
-  ],
-  goods: {
-    comb: item('梳子', 'comb', 3, 20),
-    saw: item('锯子', 'icon:carpentry-saw', 14, -10),
-    gear: item('齿轮', 'icon:gear', 9),
-    rake: item('钉耙', 'rake', 18, 60),
-    chair: item('椅子', 'chair', 0),
-    stool: item('凳子', 'stool', 10),
-    table: item('桌子', 'table', 16),
-    bed: item('床', 'icon:bed', 20),
-    teapot: item('茶壶', 'icon:teapot', 5),
-    bottle: item('瓶子', 'icon:baby-bottle', 12, 30),
-    wateringCan: item('洒水壶', 'wateringCan', 7),
-    trumpet: item('小号', 'icon:trumpet', 22),
-    needle: item('针', 'icon:sewing-needle', 1),
-    potato: item('土豆', 'icon:potato', 21),
-    lotus: item('莲藕', 'lotusRoot', 13),
-    socket: item('插座', 'socket', 4),
-    apple: item('苹果', 'icon:red-apple', 15),
-    candle: item('蜡烛', 'icon:candle', 6),
-    pencil: item('铅笔', 'icon:pencil', 23, 15),
-    card: item('红桃牌', 'icon:heart-suit', 2),
-    sofaMan: { name: '沙发上的爸爸', icon: [150, 190], at: [200, -370] },
-  },
-});
+const [ACROSS, COLUMNS, STEP] = [98, 14, 67] as const;
+const ROWS = Math.ceil(NAMES.length / COLUMNS);
+const SIZE = [COLUMNS * ACROSS + 60, ROWS * ACROSS + 160] as const;
+/** They lie about like after an earthquake, but the same for everybody. */
+const heap = Object.fromEntries(
+  NAMES.map((name, i) => {
+    const place = (i * STEP) % NAMES.length;
+    const at = [
+      ((place % COLUMNS) - (COLUMNS - 1) / 2) * ACROSS + ((i * 31) % 17) - 8,
+      ((ROWS - 1) / 2 - Math.floor(place / COLUMNS)) * ACROSS - 40 + ((i * 23) % 13) - 6,
+    ] as const;
+    const icon = `icon:${name.split('_')[1]}` as PropName;
+    const angle = ((i * 137) % 100) - 50;
+    const room = touched([84, 84], { at });
+    const look = picture(icon, { size: fitted(icon, 78), angle });
+    return [name, { ...room, parts: { ...(room.parts as Items), look } }];
+  }),
+);
+const carpet = drawing(
+  () => rect(0, 0, 300, 300, '#c78b6a', 10) + rect(12, 12, 276, 276, '#f3dcc0', 8),
+  () => ({ x: 0, y: 0, width: 300, height: 300 }),
+);
+const box = drawing(
+  () => rect(0, 0, 130, 130, '#c98a52', 14) + rect(8, 8, 114, 114, '#fff4de', 10),
+  () => ({ x: 0, y: 0, width: 130, height: 130 }),
+);
+const sign = drawing(
+  () => rect(0, 0, 440, 84, '#8f6ad0', 42) + rect(6, 6, 428, 72, '#ffffff', 36),
+  () => ({ x: 0, y: 0, width: 440, height: 84 }),
+);
+const [BOXES_Y, SIGN_Y] = [-566, -410] as const;
+
+type Parts = Frame<never> & Items & { readonly things: Item };
+
+export default withParts<LevelScene<Parts, string>>(
+  story({
+    id: 30118,
+    name: '找出全部物品',
+    title: '找出全部物品',
+    levelType: '动脑',
+    TimerNum: 600,
+    teller: 'woman',
+    view: { at: [0, 0], width: 700 },
+    bubbles: {},
+    messageAt: [0, 300],
+    lines: {
+      start: ['', '搬家了，一样一样装箱'],
+      不肯搬的_sloth: ['', '别装我，我看着箱子'],
+      win: ['', '全装好了，六楼，没电梯'],
+    },
+    data: { rounds, names: Object.fromEntries(NAMES.map(name => [name, name])) },
+    game: {
+      room: picture(backdrop('livingRoom')),
+      touchNode: mapWindow(
+        { size: SIZE, bottom: -470 },
+        {
+          carpet: picture(carpet, { size: SIZE }),
+          things: group(heap),
+          guang: group(
+            Object.fromEntries(
+              [1, 2, 3, 4].map(i => [`guang${i}`, picture('icon:sparkles', { size: 60, hidden: true, through: true })]),
+            ),
+          ),
+        },
+      ),
+      dx: group(
+        Object.fromEntries([0, 1, 2, 3].map(i => [`dx${i + 1}`, picture(box, { at: [(i - 1.5) * 160, BOXES_Y] })])),
+      ),
+      countLabel: counter([0, 398]),
+      typeStringBG: picture(sign, { at: [0, SIGN_Y] }, { typeString: words('', { letters: 40 }, { size: [400, 56] }) }),
+      basket: area([1, 1]),
+    },
+  }) as never,
+);

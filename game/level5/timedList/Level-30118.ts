@@ -1,4 +1,86 @@
-import { AskingLevelBase } from './AskingLevelBase.ts';
+import { distance } from '../../../engine/geometry.ts';
+import type { Node } from '../../../engine/node.ts';
+import { BlockInput, type Touch } from '../../../engine/touch.ts';
+import { tween } from '../../../engine/tween.ts';
+import { doubleFingerScaleCtl } from '../../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import { AskingLevelBase, type Round } from './AskingLevelBase.ts';
+import { LargePicture } from './LargePicture.ts';
 import type scene from './Level-30118.scene.ts';
 
-export default class Level30118 extends AskingLevelBase<typeof scene> {}
+const [SLIDES, FLIES, AWAY, TREMBLES] = [0.5, 0.25, 800, 14] as const;
+
+/** One kind after the other is called out, and what belongs to it flies into the boxes below. */
+export default class Level30118 extends AskingLevelBase<typeof scene> {
+  #left = 0;
+
+  override onAssetLoadedAllFinishHandle(): void {
+    this.#left = this.rounds.flatMap(({ picks }) => picks).length;
+    super.onAssetLoadedAllFinishHandle();
+    const view = this.named('touchNode').get(doubleFingerScaleCtl)!;
+    new LargePicture(view, this.named('root'), this.named('aim')).open();
+  }
+
+  /** The picture hears of each finger as well. */
+  protected override initUI(): void {
+    super.initUI();
+    for (const thing of this.named('things').children) thing.remove(thing.get(BlockInput)!);
+  }
+
+  get #boxes(): readonly Node[] {
+    return this.named('dx').children;
+  }
+
+  /** The sign brings the next kind, and there are as many boxes as it has things. */
+  protected override async announce({ asks, picks }: Round): Promise<void> {
+    const sign = this.named('typeStringBG');
+    this.#dim();
+    this.setText('countLabel', `剩余:${this.#left}`);
+    if (this.found.size > 0) await tween(sign).to(SLIDES, { x: AWAY }, 'quadIn').start().done();
+    for (const [i, box] of this.#boxes.entries()) {
+      for (const thing of [...box.children]) thing.destroy();
+      box.active = i < picks.length;
+    }
+    this.setText('typeString', `${asks}:`);
+    this.playRemoteSound(AUDIO_URL.PAGE);
+    sign.x = -AWAY;
+    await tween(sign).to(SLIDES, { x: 0 }, 'quadOut').start().done();
+  }
+
+  protected override async putAway(thing: Node): Promise<void> {
+    const box = this.#boxes.find(one => one.active && one.children.length === 0);
+    this.setText('countLabel', `剩余:${--this.#left}`);
+    this.#dim();
+    if (!box) return;
+    await this.wait(0.1); // the picture hears first that the finger is gone
+    thing.moveTo(box);
+    await tween(thing).to(FLIES, { x: 0, y: 0, scaleX: 1.2, scaleY: 1.2 }, 'quadIn').start().done();
+  }
+
+  /** A finger that moves the picture means none of the things below it. */
+  protected override handleTouchNode(box: Node, touch: Touch): void {
+    if (distance(touch.startAt, touch.at) < TREMBLES) super.handleTouchNode(box, touch);
+  }
+
+  /** Something of another kind costs nothing. */
+  protected override miss(thing: Node): void {
+    this.playClickSound();
+    tween(thing).to(0.1, { scaleX: 1.2, scaleY: 1.2 }).to(0.1, { scaleX: 1, scaleY: 1 }).start();
+  }
+
+  // ---- the tip: all that belongs to the kind glows ---------------------------------------------------
+
+  #dim(): void {
+    for (const glow of this.named('guang').children) glow.active = false;
+  }
+
+  override func_getTips(): string {
+    const wanted = (this.round?.picks ?? []).filter(name => !this.found.has(name));
+    for (const [i, glow] of this.named('guang').children.entries()) {
+      const thing = wanted[i] && this.dict.get(wanted[i]);
+      glow.active = thing !== undefined && thing !== '';
+      if (thing) glow.worldPosition = thing.worldPosition;
+    }
+    return super.func_getTips();
+  }
+}

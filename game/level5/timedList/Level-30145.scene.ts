@@ -1,88 +1,112 @@
-// The village is asked to a pig's New-Year dinner, and looks forward to pork. The pig is the cook.
+// The New-Year pig is to be caught. Six men are pulled through the snow by it; then the barn door shuts, and the bowls steam.
 
-import { oval } from '../../../art/draw.ts';
-import { animal, drawing, type PropName, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { dot, rect, repeat, scatter } from '../../../art/draw.ts';
+import type { PropName } from '../../../art/index.ts';
+import { animal, drawing, person } from '../../../art/index.ts';
+import { type Art, backdrop, figure, fullLength, group, picture } from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
 
-const table = drawing(
+const snow = drawing(
   () =>
-    oval(362, 196, 362, 186, '#8a4a2a') +
-    oval(362, 180, 358, 178, '#c9763f') +
-    oval(362, 178, 318, 152, '#d98a50') +
-    oval(362, 176, 96, 48, '#c9763f'),
-  () => ({ x: 0, y: 0, width: 724, height: 384 }),
+    rect(0, 0, 750, 620, '#eef5fb') +
+    scatter('60,40 160,90 300,30 420,110 560,50 690,120 90,220 240,300 400,240 620,280 700,360', ([x, y]) =>
+      dot(x!, y!, 12, '#d8e6f2'),
+    ),
+  () => ({ x: 0, y: 0, width: 750, height: 620 }),
 );
-const dish = <const Id extends number>(
-  id: Id,
+const barn = drawing(
+  () =>
+    rect(0, 0, 300, 230, '#a8583a') +
+    repeat(7, i => rect(6 + i * 42, 6, 36, 218, '#b9694a')) +
+    rect(96, 70, 108, 160, '#7a3d28') +
+    rect(-14, -24, 328, 34, '#ffffff', 10),
+  () => ({ x: -14, y: -24, width: 328, height: 254 }),
+);
+const pulling = (who: Parameters<typeof person>[0]) => fullLength(person(who, { mood: 'shocked', view: 'side' }));
+
+/** What is missing in the picture: where it stands, how large it is, and what is said of it. */
+const PIECES: readonly (readonly [
   name: string,
-  icon: PropName,
+  what: Art | PropName,
+  x: number,
+  y: number,
   size: number,
-  at: readonly [number, number],
-  lies: readonly [number, number, number],
-  says: string,
-) => ({ id, name, icon, size, at, lies, shape: true, says: ['pig', says], tip: `拖动${name}到桌上的空位` }) as const;
+  says?: string,
+])[] = [
+  ['年猪', fullLength(animal('pig', { mood: 'smug' })), -255, -150, 170, '三百斤，没一斤想留下'],
+  ['绳子', 'icon:knot', -130, -190, 80, '一头是猪，一头是全村'],
+  ['二叔', pulling('farmer'), -56, -150, 180, '我说抓住，我没说抓得住'],
+  ['三叔', pulling('worker'), 18, -150, 180],
+  ['四叔', pulling('man'), 92, -150, 180],
+  ['姐夫', pulling('clerk'), 166, -150, 180, '城里来的，鞋先没了'],
+  ['村长', pulling('oldMan'), 240, -150, 180, '大家听我指挥，哎哎哎'],
+  ['厨子', pulling('chef'), 314, -150, 180],
+  ['大锅', 'icon:shallow-pan-of-food', -290, -370, 120, '水烧开三回了，又凉了三回'],
+  ['柴火', 'icon:wood', -160, -380, 100],
+  ['方桌', 'table', 10, -370, 160, '十六个人，坐这一张'],
+  ['灯笼', 'icon:red-paper-lantern', 92, 236, 80],
+  ['对联', 'icon:red-envelope', 300, 150, 70, '上联猪，下联也是猪'],
+  ['大碗', 'icon:bowl-with-spoon', 180, -385, 90],
+  ['鞭炮', 'icon:firecracker', 290, -380, 90, '先别放，猪怕响，我也怕'],
+];
 
 export default placing({
   id: 30145,
   name: '年猪饭开席',
-  title: '摆好年猪饭',
+  title: '把杀年猪的画补全',
   levelType: '搞笑',
-  view: { at: [0, 110], width: 740 },
+  view: { at: [0, -60], width: 740 },
   bubbles: {
-    pig: { at: [10, 252], voice: 'man' },
-    boy: { at: [-250, 190], voice: 'boy' },
-    uncle: { at: [250, 240], tail: 'right', voice: 'oldMan' },
+    elder: { at: [-230, 240], voice: 'oldMan' },
+    hero: { at: [-60, 232], tail: 'right', voice: 'boy' },
   },
   lines: {
-    start: ['uncle', '年猪饭年猪饭，猪在哪呢'],
-    start2: ['pig', '在这，都坐下，我来上菜'],
-    win: ['boy', '菜齐了，肉呢'],
-    win2: ['pig', '年猪饭，年猪做的饭'],
-    win3: ['uncle', '好吃，明年还请它做'],
+    start: ['elder', '小子，这年猪你按得住吗'],
+    start2: ['hero', '我一个人就行'],
+    win: ['', '都来吃年猪饭了'],
   },
-  vain: { else: ['pig', '这个位子不合适，挪挪'] },
+  vain: { else: ['elder', '不是那儿，照着影子补'] },
+  teller: 'oldMan',
+  messageAt: [0, 300],
   behind: {
-    village: picture(backdrop('village', 'festive')),
-    uncleSk: figure(
-      person('oldMan', {
-        mood: 'hungry',
-        acts: { at_win: { motion: 'idle', mood: 'hungry' }, at_win3: { motion: 'eat', mood: 'joy' } },
-      }),
-      { at: [250, -20], scale: 0.5 },
-    ),
-    boySk: figure(person('boy', { mood: 'hungry', acts: { at_win3: { motion: 'eat', mood: 'joy' } } }), {
-      at: [-250, -10],
-      scale: 0.54,
+    village: picture(backdrop('village', 'evening')),
+    snow: picture(snow, { at: [0, -310] }),
+    barn: picture(barn, { at: [216, 100] }),
+    elderSk: figure(person('oldMan'), { at: [-290, 20], scale: 0.52 }),
+    heroSk: figure(person('boy', { mood: 'smug', acts: { at_1: { motion: 'idle', mood: 'shocked' } } }), {
+      at: [-130, 20],
+      scale: 0.56,
     }),
-    aunt: figure(person('mother', { acts: { at_win3: { motion: 'eat', mood: 'joy' } } }), {
-      at: [-130, 10],
-      scale: 0.48,
-    }),
-    farmer: figure(person('farmer', { mood: 'hungry', acts: { at_win3: { motion: 'eat', mood: 'joy' } } }), {
-      at: [138, 10],
-      scale: 0.48,
-    }),
-    pigSk: figure(
-      animal('pig', {
-        mood: 'happy',
-        slots: { hat: { look: 'chefHat' } },
-        acts: { at_win2: { motion: 'happy', mood: 'joy' } },
-      }),
-      { at: [5, 0], scale: 0.64 },
-    ),
-    table: picture(table, { at: [0, -132] }),
   },
-  cards: [
-    dish(1, '饺子', 'dumplings', 124, [-225, -50], [-290, -420, 0], '韭菜鸡蛋馅，我亲手包的'),
-    dish(2, '豆腐', 'tofu', 104, [-80, -22], [-150, -420, 0], '豆腐不说话，最会做人'),
-    dish(3, '汤', 'soup', 120, [80, -22], [10, -420, 0], '萝卜汤，我拱出来的萝卜'),
-    dish(4, '米饭', 'rice', 118, [225, -50], [165, -425, 0], '管够，剩的都归我'),
-    dish(5, '玉米', 'icon:ear-of-corn', 110, [-285, -150], [300, -420, 20], '我平时舍不得吃，今天过年'),
-    dish(6, '花生', 'icon:peanuts', 104, [285, -150], [-290, -570, 0], '下酒的，酒我没喝'),
-    dish(7, '沙拉', 'icon:green-salad', 120, [-170, -232], [-140, -570, 0], '地里挑的，虫子都请走了'),
-    dish(8, '红薯', 'icon:roasted-sweet-potato', 104, [0, -262], [10, -575, 0], '烤的，灶里可没有我亲戚'),
-    dish(9, '火锅', 'hotpot', 132, [0, -128], [160, -570, 0], '素的，大家别盯着我看'),
-    dish(10, '年糕', 'steamedBun', 104, [170, -232], [300, -565, 0], '年年高，我也想年年在'),
-  ],
+  before: {
+    after_win: group(
+      {
+        night: picture(backdrop('village', 'night')),
+        shut: picture(barn, { at: [0, 60], size: [560, 440] }),
+        ...Object.fromEntries(
+          [
+            'icon:pot-of-food',
+            'icon:steaming-bowl',
+            'icon:dumpling',
+            'icon:shallow-pan-of-food',
+            'icon:steaming-bowl',
+          ].map((dish, i) => [`dish${i}`, picture(dish as PropName, { at: [-280 + i * 140, -330], size: 124 })]),
+        ),
+        full: figure(person('boy', { mood: 'joy' }), { at: [0, -280], scale: 0.7 }),
+      },
+      { hidden: true },
+    ),
+  },
+  cards: PIECES.map(([name, icon, x, y, size, says], i) => ({
+    id: i + 1,
+    name,
+    icon,
+    at: [x, y] as const,
+    size,
+    inHand: Math.min(size, 120),
+    shape: true as const,
+    lies: [-325 + (i % 8) * 93, -510 - Math.floor(i / 8) * 96, 0] as const,
+    tip: `拖动${name}到它的影子`,
+    ...(says && { says: ['', says] as const }),
+  })),
 });

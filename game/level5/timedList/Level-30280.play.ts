@@ -1,16 +1,11 @@
-import type { Play } from '../../../player/player.ts';
-import type scene from './Level-30280.scene.ts';
+import type { Player } from '../../../player/player.ts';
+import { placeAll, upTo } from './placing.play.ts';
 
-type Level = Play<typeof scene>;
+export const win = (player: Player) => placeAll(player, upTo(13));
 
-const ALL = [1, 2, 3, 4, 5, 6, 7, 8, 9] as const;
-
-export const win: Level = async player => {
-  for (const id of ALL) await player.drag(`item${id}`, `place${id}`);
-};
-
-export const lose: Level = async player => {
-  for (const wrong of ['place2', 'place3', 'place4'] as const) await player.drag('item1', wrong);
+/** Three fruits in wrong places; what was right before stays there. */
+export const lose = async (player: Player) => {
+  await placeAll(player, [1, [5, 6], [6, 5], [7, 9]]);
   await player.revive();
-  await win(player);
+  await placeAll(player, upTo(13));
 };

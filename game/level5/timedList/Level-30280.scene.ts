@@ -46,8 +46,9 @@ const PLACES = {
   citron: [-240, 236],
   pomelo: [0, 236],
   tangerine: [220, 236],
-  lime: [-300, 72],
-  bitter: [-104, 72],
+  fingers: [-320, 72],
+  lime: [-200, 72],
+  bitter: [-80, 72],
   orange: [96, 72],
   sugar: [300, 72],
   lemon: [-210, -92],
@@ -58,6 +59,7 @@ const PLACES = {
 } as const;
 type Name = keyof typeof PLACES;
 const CHILDREN: readonly (readonly [child: Name, ...parents: Name[]])[] = [
+  ['fingers', 'citron'],
   ['lime', 'citron'],
   ['bitter', 'pomelo', 'tangerine'],
   ['orange', 'pomelo', 'tangerine'],
@@ -95,8 +97,8 @@ const kin = <const Id extends number>(id: Id, name: string, who: Name, icon: Art
   at: PLACES[who],
   size: 112,
   ...(hint && { hint }),
-  ...(lifted ? { lifted } : { given: true as const }),
-  tip: `拖动${name}到它爸妈下面`,
+  lifted,
+  tip: id < 10 || id > 12 ? `拖动${name}到它爸妈下面` : `拖动${name}到最上面一排`,
 });
 
 export default placing({
@@ -137,11 +139,25 @@ export default placing({
         'proud',
         scatter('26,44,4 70,84,5 34,88,4 72,44,4', ([x, y, r]) => dot(x!, y!, r!, '#d9b41c')),
       ),
-      '',
-      '香橼',
+      '我是老祖宗，皮最厚，靠左坐',
+      '皮厚的祖宗',
     ),
-    kin(11, '柚子', 'pomelo', fruit('#d5dd72', 47, 43, 'smile'), '', '柚子'),
-    kin(12, '橘子', 'tangerine', fruit('#ff9a3c', 39, 33, 'smile'), '', '橘子'),
+    kin(11, '柚子', 'pomelo', fruit('#d5dd72', 47, 43, 'smile'), '我也是祖宗，个子最大', '个大的祖宗'),
+    kin(12, '橘子', 'tangerine', fruit('#ff9a3c', 39, 33, 'smile'), '我这个祖宗，孙子最多', '甜的祖宗'),
+    kin(
+      13,
+      '佛手',
+      'fingers',
+      fruit(
+        '#f6cf3f',
+        26,
+        28,
+        'smile',
+        scatter('30,30 43,20 57,20 70,30', ([x, y]) => oval(x!, y!, 7, 19, '#f6cf3f')),
+        false,
+      ),
+      '我爸是香橼，手指头特别多',
+    ),
     kin(1, '青柠', 'lime', fruit('#8fcf4a', 28, 27, 'proud'), '我随我爸香橼，还没长开'),
     kin(2, '酸橙', 'bitter', fruit('#e8862a', 34, 32, 'sour'), '柚子橘子生的，不甜的那个', '脾气酸'),
     kin(3, '橙子', 'orange', fruit('#ffab2e', 38, 37, 'smile'), '柚子橘子生的，招人疼的那个', '嘴巴甜'),

@@ -1,134 +1,73 @@
-// The poster of a film about gods. All of them are shadows until one knows who is who; the largest figure has paid for it.
+// A poster with 27 gods of the old novel, who have all sent numbered photos of themselves.
 
-import { rect, repeat, shape } from '../../../art/draw.ts';
-import { animal, drawing, person } from '../../../art/index.ts';
-import { type Actor, backdrop, fullLength, group, picture, portrait, words } from '../../../workshop/kit/index.ts';
-import { placing } from './placing.scene.ts';
+import { animal, type PropName, person } from '../../../art/index.ts';
+import { type Actor, backdrop, picture } from '../../../workshop/kit/index.ts';
+import { chart, known } from './chart.scene.ts';
 
-const poster = drawing(
-  () =>
-    `<clipPath id="poster"><rect x="12" y="12" width="716" height="826"/></clipPath>` +
-    rect(0, 0, 740, 850, '#b5523a', 14) +
-    `<g clip-path="url(#poster)">${rect(0, 0, 740, 850, '#f7c56b')}${repeat(14, i => {
-      const [one, other] = [(i / 14) * 6.283, ((i + 0.5) / 14) * 6.283];
-      return shape(
-        [
-          [370, 500, 0],
-          [370 + Math.cos(one) * 900, 500 + Math.sin(one) * 900, 0],
-          [370 + Math.cos(other) * 900, 500 + Math.sin(other) * 900, 0],
-        ],
-        '#ffe0a0',
-      );
-    })}</g>`,
-  () => ({ x: 0, y: 0, width: 740, height: 850 }),
-);
-const holds = (icon: string, size = 130) => ({ slots: { thing: { icon, at: 'handRight', size } } }) as const;
+const GODS: readonly (readonly [name: string, about: string, who: Actor, by: PropName, says?: string])[] = [
+  ['姜子牙', '爱钓鱼', person('oldMan', { wears: 'scholar' }), 'icon:fishing-pole', '七十二岁才转正'],
+  ['哪吒', '踩火轮', person('boy', { hair: 'buns', wears: 'sundress', color: 'red' }), 'icon:fire', '别摸轮子，烫'],
+  ['杨戬', '三只眼', person('prince', { hairColor: 'black', mood: 'smug' }), 'icon:eye', '眼药水要买三瓶'],
+  ['哮天犬', '跟着杨戬', animal('dog', { color: 'black' }), 'icon:bone'],
+  ['妲己', '狐狸变的', person('consort', { color: 'wine', mood: 'wink' }), 'icon:fox', '尾巴太多，坐不下'],
+  ['纣王', '天天喝酒', person('emperor', { color: 'black', mood: 'smug' }), 'icon:sake'],
+  ['比干', '心眼好', person('official', { mood: 'happy' }), 'icon:red-heart'],
+  ['雷震子', '长翅膀', person('man', { skin: 'tan', mood: 'angry' }), 'icon:high-voltage', '坐飞机不用买票'],
+  ['李靖', '托着塔', person('soldier', { mood: 'angry' }), 'icon:japanese-castle', '塔不重，就是不敢放下'],
+  ['申公豹', '头朝后长', person('scholar', { color: 'black', mood: 'evil' }), 'icon:leopard', '道友请留步，别跑呀'],
+  ['太乙真人', '骑猪的', person('boss', { wears: 'scholar', color: 'teal', mood: 'joy' }), 'icon:pig'],
+  ['土行孙', '会钻地', person('worker', { mood: 'happy' }), 'icon:hole', '他家没有门，只有洞'],
+  ['黄飞虎', '骑牛打仗', person('soldier', { color: 'yellow' }), 'icon:ox'],
+  ['闻太师', '管得最严', person('oldMan', { wears: 'scholar', color: 'red', mood: 'angry' }), 'icon:loudspeaker'],
+  ['伯邑考', '弹琴的', person('scholar', { color: 'white' }), 'icon:violin'],
+  ['姬昌', '会算卦', person('emperor', { color: 'teal', mood: 'happy' }), 'icon:crystal-ball', '他算到了，你会拖错'],
+  ['敖丙', '龙王三太子', person('prince', { hairColor: 'blue' }), 'icon:dragon-face'],
+  ['东海龙王', '管下雨', person('emperor', { color: 'blue', mood: 'angry' }), 'icon:umbrella-with-rain-drops'],
+  ['石矶娘娘', '石头变的', person('empress', { mood: 'angry' }), 'icon:rock'],
+  ['琵琶精', '乐器变的', person('consort', { color: 'teal' }), 'icon:banjo', '走到哪，自带伴奏'],
+  ['雉鸡精', '野鸡变的', person('consort', { color: 'yellow', mood: 'joy' }), 'icon:rooster'],
+  ['千里眼', '看得远', person('man', { mood: 'shocked' }), 'icon:telescope'],
+  ['顺风耳', '听得远', person('man', { hair: 'slick', mood: 'worried' }), 'icon:ear', '悄悄话，别在他家楼下说'],
+  ['赵公明', '管财的', person('boss', { color: 'yellow', mood: 'happy' }), 'icon:money-bag'],
+  ['孔宣', '孔雀变的', person('groom', { mood: 'smug' }), 'icon:peacock'],
+  ['邓婵玉', '扔石头准', person('princess', { hairColor: 'black', mood: 'angry' }), 'icon:bullseye'],
+  ['元始天尊', '坐最高', person('santa', { wears: 'scholar', color: 'white' }), 'icon:cloud', '全片就一句台词，还是嗯'],
+];
 
-const god = <const Id extends number>(
-  id: Id,
-  name: string,
-  who: Actor,
-  job: string,
-  at: readonly [number, number],
-  size: number,
-  says: string,
-) => ({
-  job,
-  id,
-  name,
-  icon: portrait(who),
-  full: fullLength(who),
-  shape: true as const,
-  at,
-  size,
-  says: ['', says] as const,
-  tip: `拖动${name}到“${job}”`,
-});
-const GODS = [
-  god(
-    1,
-    '雷公',
-    person('devil', { mood: 'angry', ...holds('high-voltage') }),
-    '打雷的',
-    [-282, 116],
-    220,
-    '说好给我特写，就露个后背',
-  ),
-  god(
-    2,
-    '嫦娥',
-    person('consort', { color: 'white', ...holds('moon-cake', 110) }),
-    '住月亮的',
-    [-140, 168],
-    220,
-    '月饼是赞助的，举高点',
-  ),
-  god(
-    3,
-    '月老',
-    person('santa', {
-      wears: 'scholar',
-      color: 'red',
-      slots: { hat: { look: 'officialHat' }, thing: { icon: 'yarn', at: 'handRight', size: 110 } },
-    }),
-    '牵红线的',
-    [140, 168],
-    220,
-    '牵了一辈子线，自己还单着',
-  ),
-  god(
-    4,
-    '财神',
-    person('boss', { wears: 'emperor', ...holds('money-bag', 120) }),
-    '发财的',
-    [282, 116],
-    220,
-    '演财神的，片酬还没到账',
-  ),
-  god(5, '龙王', animal('dragon'), '下雨的', [-282, -140], 200, '泡水里三天，就为一个侧脸'),
-  god(6, '灶王爷', person('chef', holds('cooking', 130)), '管做饭的', [282, -130], 214, '剧组盒饭，也是我炒的'),
-  god(7, '玉兔', animal('rabbit'), '捣药的', [-282, -330], 176, '捣的是大蒜，辣眼睛'),
-  god(8, '猴王', animal('monkey'), '翻跟头的', [-146, -345], 166, '站不住，一拍照就想翻'),
-  god(
-    9,
-    '土地公',
-    person('oldMan', holds('white-cane', 170)),
-    '管这条街的',
-    [282, -338],
-    164,
-    '地是我管的，停车我不管',
-  ),
-  god(10, '投资人', person('boss', { mood: 'joy' }), '出钱的', [0, -92], 430, '钱是我出的，脸得最大'),
-] as const;
-
-export default placing({
+export default chart({
   id: 30395,
   name: '神话海报认人',
-  title: '认出海报上的神仙',
-  levelType: '搞笑',
-  view: { at: [0, 60], width: 720 },
-  messageAt: [0, 350],
+  title: '给海报贴上神仙',
+  levelType: '动脑',
+  loses: { seconds: 180 },
   teller: 'man',
-  bubbles: { rabbit: { at: [-270, -262], voice: 'girl' } },
+  view: { at: [0, 60], width: 760 },
+  bubbles: {},
   lines: {
-    start: ['', '海报先出影子，显得神秘'],
-    win: ['', '片名就叫，一个老板和他的神仙'],
-    win2: ['rabbit', '我妈问我在哪，我说耳朵那'],
+    start: ['', '明天上映，海报上还没人'],
+    late: ['', '来不及了，海报上就写敬请期待'],
+    win: ['', '二十七位神仙，齐了'],
+    win2: ['', '投资人问，我站哪'],
   },
-  vain: { else: ['', '影子摇头，说不是他'] },
-  behind: {
-    wall: picture(backdrop('street', 'evening')),
-    poster: picture(poster, { at: [0, -20] }),
+  vain: {
+    else: [
+      ['', '神仙摇头，说这不是我'],
+      ['', '看他手边带着啥'],
+    ],
   },
-  before: {
-    jobs: group(
-      Object.fromEntries(
-        GODS.map(({ id, job, at: [x, y], size }) => [
-          `job${id}`,
-          words(job, { letters: 25, rim: '#ffffff' }, { at: [x, y - size / 2 - 6] }),
-        ]),
-      ),
-    ),
-  },
-  cards: GODS,
+  around: { heaven: picture(backdrop('heaven')) },
+  headline: '封神·全员到齐',
+  sheet: ['#fbe3c0', '#b5452f'],
+  columns: 7,
+  cell: [200, 212],
+  hints: { width: 196 },
+  cards: GODS.map(([name, about, who, by, says], i) => ({
+    name: `${((i * 10) % 27) + 1}号`,
+    icon: known(who, by),
+    hint: `${name}：${about}`,
+    size: 112,
+    tip: `拖动${((i * 10) % 27) + 1}号到${name}`,
+    ...(says && { says }),
+  })),
+  finale: [known(person('boss', { mood: 'smug' }), 'icon:money-bag'), '投资人：脸最大，站中间'],
 });

@@ -1,80 +1,67 @@
-// An aunt at the market tells the classics as if they had happened next door. Her friend wants to know the house number.
+// Fourteen old tales as the neighbours tell them over the fence. They believe that all of it happened in their street.
 
-import { rect } from '../../../art/draw.ts';
-import { drawing, type PropName, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
-import { placing } from './placing.scene.ts';
+import type { PropName } from '../../../art/index.ts';
+import { backdrop, picture } from '../../../workshop/kit/index.ts';
+import { chart, vignette } from './chart.scene.ts';
 
-const [TOP, ROW] = [224, 65];
-const strip = (colour: string) =>
-  drawing(
-    () => rect(0, 0, 724, 58, colour, 14),
-    () => ({ x: 0, y: 0, width: 724, height: 58 }),
-  );
+const WORKS: readonly (readonly [title: string, things: readonly PropName[], rumour: string, says: string])[] = [
+  ['西游记', ['icon:monkey-face', 'icon:pig-face', 'icon:horse-face'], '四个人出差\n走了十四年', '领导还是骑着马去的'],
+  [
+    '三国演义',
+    ['icon:crossed-swords', 'icon:folding-hand-fan'],
+    '三家打了一辈子\n第四家赢了',
+    '隔壁也没干过，便宜了老会计',
+  ],
+  ['水浒传', ['icon:tiger-face', 'icon:sake'], '一百零八个人\n上山团建', '饭量大得呀，天天大碗喝'],
+  ['白蛇传', ['icon:snake', 'icon:umbrella'], '老婆喝多了\n现了原形', '她老公卖药的，自己先吓晕了'],
+  ['梁祝', ['icon:butterfly', 'icon:books'], '同桌三年\n没看出是女的', '近视嘛，又不肯配眼镜'],
+  ['愚公移山', ['icon:mountain', 'icon:pick'], '不搬家\n要搬山', '劝过他买房，他不听'],
+  ['牛郎织女', ['icon:ox', 'icon:thread'], '两口子异地\n一年见一回', '还得靠一群鸟给搭桥'],
+  ['皇帝的新装', ['icon:crown', 'icon:briefs'], '买衣服被骗\n还穿上了街', '全街就一个娃说了实话'],
+  ['红楼梦', ['icon:house-with-garden', 'icon:bouquet'], '一大家子\n天天写诗吃螃蟹', '作业也没人写，全在写诗'],
+  ['桃花源记', ['icon:canoe', 'icon:cherry-blossom'], '出门打鱼\n串了个神仙村', '回头再找，导航说没这条路'],
+  [
+    '灰姑娘',
+    ['icon:high-heeled-shoe', 'icon:jack-o-lantern'],
+    '半夜跑太快\n鞋掉了一只',
+    '三十六码，满街找，就找着一个',
+  ],
+  ['格列佛游记', ['icon:sailboat', 'icon:ant'], '头回出国太大\n二回出国太小', '他那衣服，哪国都没法买'],
+  ['罗密欧与朱丽叶', ['icon:rose', 'icon:house'], '两家不说话\n孩子爬阳台', '我早说了，阳台得装栏杆'],
+  ['一千零一夜', ['icon:genie', 'icon:crescent-moon'], '天天讲故事\n讲一半就睡', '国王追更追了三年，没睡好'],
+];
 
-const classic = <const Id extends number>(id: Id, name: string, icon: PropName, gossip: string, says: string) => ({
-  gossip,
-  id,
-  name,
-  icon,
-  at: [-322, TOP - (id - 1) * ROW] as const,
-  size: 54,
-  says: ['aunt', says] as const,
-  tip: `拖动${name}到第${id}行`,
-});
-const CLASSICS = [
-  classic(1, '西游记', 'icon:monkey', '四个人出差十四年，路费没报', '领导还是骑着马去的'),
-  classic(2, '三国演义', 'icon:crossed-swords', '三兄弟合伙开公司，没干过隔壁', '隔壁也没干过，便宜了老会计'),
-  classic(3, '水浒传', 'icon:mountain', '一百零八个人不上班，上山了', '饭量大得呀，天天大碗喝'),
-  classic(4, '白蛇传', 'icon:snake', '那谁媳妇，喝口酒就现原形', '她老公卖药的，自己先吓晕了'),
-  classic(5, '梁祝', 'icon:butterfly', '同桌三年，没看出人家是姑娘', '近视嘛，又不肯配眼镜'),
-  classic(6, '愚公移山', 'icon:hammer-and-pick', '家门口有座山，不搬家，搬山', '劝过他买房，他不听'),
-  classic(7, '牛郎织女', 'icon:ox', '两口子异地，一年见一回', '还得靠一群鸟给搭桥'),
-  classic(8, '皇帝的新装', 'icon:crown', '没穿衣服上街，还挥手', '全街就一个娃说了实话'),
-] as const;
-
-export default placing({
+export default chart({
   id: 30539,
   name: '用大白话讲名著',
   title: '将全部的作品归位',
   levelType: '搞笑',
   loses: { at: 3, back: 'mistake', seconds: 120, offer: '复活恢复全部错误次数' },
-  view: { at: [0, -330], width: 740 },
-  bubbles: {
-    aunt: { at: [-100, -396], voice: 'oldWoman' },
-    friend: { at: [190, -308], tail: 'right', voice: 'woman' },
-  },
+  set: { isExact: true },
+  teller: 'oldWoman',
+  view: { at: [0, 60], width: 760 },
+  bubbles: {},
   lines: {
-    start: ['aunt', '跟你说个事，你别往外传'],
-    late: ['friend', '先走了，我锅里还炖着呢'],
-    win: ['friend', '这些人住几号楼，我咋不认识'],
-    win2: ['aunt', '书上那栋'],
+    start: ['', '跟你说个事，你别往外传'],
+    late: ['', '先走了，我锅里还炖着呢'],
+    win: ['', '这些人住几号楼，我咋不认识'],
+    win2: ['', '书上那栋'],
   },
-  vain: { else: ['aunt', '那是另一家的事'] },
-  behind: {
-    market: picture(backdrop('shop')),
-    rows: group(
-      Object.fromEntries(
-        CLASSICS.map(({ id, gossip }) => [
-          `row${id}`,
-          picture(
-            strip(id % 2 ? '#ffffff' : '#ffeed2'),
-            { at: [0, TOP - (id - 1) * ROW] },
-            {
-              gossip: words(gossip, { letters: 31, align: 'left' }, { at: [42, 0], size: [612, 44] }),
-            },
-          ),
-        ]),
-      ),
-    ),
-    auntSk: figure(
-      person('oldWoman', { mood: 'smug', slots: { b: { icon: 'leafy-green', at: 'handRight', size: 130 } } }),
-      { at: [-180, -640], scale: 0.68 },
-    ),
-    friendSk: figure(person('mother', { mood: 'shocked', acts: { at_win: { motion: 'think', mood: 'neutral' } } }), {
-      at: [190, -640],
-      scale: 0.64,
-    }),
-  },
-  cards: CLASSICS,
+  vain: { else: ['', '那是另一家的事'] },
+  around: { street: picture(backdrop('street')) },
+  headline: '小区最新消息',
+  sheet: ['#eef5e8', '#88a86a'],
+  columns: 5,
+  cell: [240, 250],
+  hints: { width: 232, letters: 26 },
+  cards: WORKS.map(([name, things, hint, says]) => ({
+    name,
+    icon: vignette(things),
+    hint,
+    size: 150,
+    empty: vignette([]),
+    says,
+    tip: `拖动${name}到“${hint.split('\n')[0]}”`,
+  })),
+  finale: ['icon:books', '这栋楼，每户都在书里'],
 });

@@ -1,16 +1,11 @@
-import type { Play } from '../../../player/player.ts';
-import type scene from './Level-30663.scene.ts';
+import type { Player } from '../../../player/player.ts';
+import { placeAll, upTo } from './placing.play.ts';
 
-type Level = Play<typeof scene>;
+export const win = (player: Player) => placeAll(player, upTo(14));
 
-const ALL = [1, 2, 3, 4, 5, 6, 7, 8] as const;
-
-export const win: Level = async player => {
-  for (const id of ALL) await player.drag(`item${id}`, `place${id}`);
-};
-
-export const lose: Level = async player => {
-  for (const wrong of ['place2', 'place3', 'place4'] as const) await player.drag('item1', wrong);
+/** The third wrong one; who goes on keeps what is right, and has three tries again. */
+export const lose = async (player: Player) => {
+  await placeAll(player, [1, [3, 2], [2, 3], [3, 2]]);
   await player.revive();
-  await win(player);
+  await placeAll(player, upTo(14));
 };

@@ -1,113 +1,57 @@
-// Parcels out of fairy tales, each with one star from its buyer. Customer service is friendly, and has very large teeth.
+// A shop in fairyland reads its reviews. The names have gone, and the grandmother at the help desk has rather large teeth.
 
-import { rect, repeat, star } from '../../../art/draw.ts';
-import { animal, drawing, person } from '../../../art/index.ts';
-import { type Actor, backdrop, figure, group, picture, portrait, words } from '../../../workshop/kit/index.ts';
-import { placing } from './placing.scene.ts';
+import type { PropName } from '../../../art/index.ts';
+import { animal } from '../../../art/index.ts';
+import { backdrop, picture, portrait } from '../../../workshop/kit/index.ts';
+import { chart, vignette } from './chart.scene.ts';
 
-const [ACROSS, DOWN, TOP] = [366, 134, 196];
-const review = drawing(
-  () => rect(0, 0, 354, 124, '#ffffff', 18) + repeat(5, i => star(128 + i * 30, 24, 12, i ? '#d9cfe2' : '#ffb02e')),
-  () => ({ x: 0, y: 0, width: 354, height: 124 }),
-);
-const buyer = <const Id extends number>(id: Id, name: string, who: Actor, text: string, says: string) => {
-  const [x, y] = [((id % 2) - 0.5) * -ACROSS, TOP - Math.floor((id - 1) / 2) * DOWN];
-  return {
-    text,
-    id,
-    name,
-    icon: portrait(who),
-    at: [x - 120, y] as const,
-    size: 98,
-    says: ['wolf', says] as const,
-    tip: `拖动${name}到“${text}”`,
-  };
-};
-const BUYERS = [
-  buyer(
-    1,
-    '白雪公主',
-    person('princess', { hair: 'bob', hairColor: 'black' }),
-    '苹果咬一口，睡了七天',
-    '亲，睡得香也是好评呀',
-  ),
-  buyer(2, '灰姑娘', person('poorGirl'), '鞋只来了一只，还是玻璃的', '亲，另一只在王子那呢'),
-  buyer(3, '小猪', animal('pig'), '房子质量差，一吹就倒', '亲，是我吹的，力气大了点'),
-  buyer(4, '皇帝', person('emperor'), '新衣服收到了，袋子是空的', '亲，聪明人都说看得见'),
-  buyer(
-    5,
-    '阿拉丁',
-    person('boy', { hair: 'topknot', wears: 'robe' }),
-    '灯擦三下，出来个大叔',
-    '亲，那是赠品，不退不换',
-  ),
-  buyer(6, '小美人鱼', person('mermaid'), '腿挺好，就是不会说话了', '亲，写差评也不用嘴嘛'),
-  buyer(
-    7,
-    '匹诺曹',
-    person('schoolboy', { slots: { n: { icon: 'draw:stick', at: 'face', size: 60 } } }),
-    '非常满意，五星好评',
-    '亲，您鼻子怎么越来越长',
-  ),
-  buyer(8, '渔夫', person('farmer'), '许了个愿，老婆嫌房子小', '亲，这个我们真管不了'),
-] as const;
+const REVIEWS: readonly (readonly [who: string, things: readonly PropName[], review: string, answer: string])[] = [
+  ['白雪公主', ['icon:princess', 'icon:red-apple'], '苹果咬一口\n睡了七天', '亲，睡得香也是好评呀'],
+  ['灰姑娘', ['icon:high-heeled-shoe', 'icon:broom'], '鞋只来了一只\n还是玻璃的', '亲，另一只在王子那呢'],
+  ['三只小猪', ['icon:pig-face', 'icon:brick'], '房子质量差\n一吹就倒', '亲，是我吹的，力气大了点'],
+  ['皇帝的新装', ['icon:crown', 'icon:briefs'], '衣服收到了\n袋子是空的', '亲，聪明人都说看得见'],
+  ['阿拉丁', ['icon:diya-lamp', 'icon:genie'], '灯擦三下\n出来个大叔', '亲，那是赠品，不退不换'],
+  ['海的女儿', ['icon:spiral-shell', 'icon:leg'], '腿挺好用\n就是不会说话了', '亲，写差评也不用嘴嘛'],
+  ['匹诺曹', ['icon:lying-face', 'icon:wood'], '非常满意\n五星好评', '亲，您鼻子怎么越来越长'],
+  ['渔夫和金鱼', ['icon:fishing-pole', 'icon:tropical-fish'], '许了个愿\n老婆嫌房子小', '亲，这个我们真管不了'],
+  ['龟兔赛跑', ['icon:turtle', 'icon:rabbit-face'], '跑鞋不错\n睡醒还是输了', '亲，建议下次别带枕头'],
+  ['狼来了', ['icon:ewe', 'icon:loudspeaker'], '喇叭挺响\n喊三次没人来', '亲，我去过，没吃饱'],
+  ['叶公好龙', ['icon:dragon', 'icon:artist-palette'], '龙摆件太真了\n它还会走', '亲，那不是摆件'],
+  ['睡美人', ['icon:bed', 'icon:sewing-needle'], '闹钟不响\n睡过了一百年', '亲，电池您自己得换'],
+  ['拇指姑娘', ['icon:thumbs-up', 'icon:tulip'], '小号也太大\n当被子盖了', '亲，要不您看看娃娃装'],
+  ['井底之蛙', ['icon:frog', 'icon:telescope'], '望远镜没用\n天还是井口大', '亲，您先出来再看'],
+];
 
-export default placing({
+export default chart({
   id: 30663,
   name: '名著被玩坏了',
   title: '差评都是谁写的',
   levelType: '搞笑',
   loses: { at: 3, back: 'mistake', offer: '复活恢复全部错误次数' },
-  view: {
-    at: [0, -330],
-    width: 740,
-    of: {
-      buyer: figure(person('girl', { color: 'red', slots: { h: { look: 'beanieHat', color: 'red' } } }), {
-        at: [200, -600],
-        scale: 0.66,
-      }),
-    },
-  },
-  bubbles: {
-    wolf: { at: [-88, -392], voice: 'woman' },
-    girl: { at: [200, -322], tail: 'right', voice: 'girl' },
-  },
+  set: { isExact: true },
+  teller: 'oldWoman',
+  view: { at: [0, 60], width: 760 },
+  bubbles: {},
   lines: {
-    start: ['wolf', '亲，我是客服外婆，啥事不满意'],
-    win: ['girl', '我没收到货，我是小红帽'],
-    win2: ['wolf', '亲，开下门，我给您送去'],
+    start: ['', '亲，我是客服外婆，啥事不满意'],
+    win: ['', '最后一条，小红帽说没收到货'],
+    win2: ['', '亲，开下门，我给您送去'],
   },
-  vain: { else: ['wolf', '亲，这条不是他写的哦'] },
-  behind: {
-    office: picture(backdrop('office')),
-    reviews: group(
-      Object.fromEntries(
-        BUYERS.map(({ id, text, at: [x, y] }) => [
-          `review${id}`,
-          picture(
-            review,
-            { at: [x + 120, y] },
-            { text: words(text.replace('，', '，\n'), { letters: 26 }, { at: [56, -16], size: [226, 76] }) },
-          ),
-        ]),
-      ),
-    ),
-    wolfSk: figure(
-      animal('wolf', {
-        mood: 'happy',
-        slots: { h: { look: 'headphones' } },
-        acts: { at_win2: { motion: 'idle', mood: 'evil' } },
-      }),
-      { at: [-185, -530], scale: 0.6 },
-    ),
-    after_win: figure(
-      person('girl', {
-        color: 'red',
-        slots: { h: { look: 'beanieHat', color: 'red' } },
-        acts: { at_win2: { motion: 'still', mood: 'scared' } },
-      }),
-      { at: [200, -600], scale: 0.66, hidden: true },
-    ),
-  },
-  cards: BUYERS,
+  vain: { else: ['', '亲，这条不是他写的哦'] },
+  around: { shop: picture(backdrop('shop')) },
+  headline: '童话商城：最新差评',
+  sheet: ['#fdf0e4', '#e08a4a'],
+  columns: 5,
+  cell: [240, 250],
+  hints: { width: 232, letters: 26 },
+  cards: REVIEWS.map(([name, things, hint, says]) => ({
+    name,
+    icon: vignette(things),
+    hint,
+    size: 150,
+    empty: vignette([]),
+    says,
+    tip: `拖动${name}到“${hint.split('\n')[0]}”`,
+  })),
+  finale: [portrait(animal('wolf', { mood: 'smug' })), '客服外婆，牙有点长'],
 });

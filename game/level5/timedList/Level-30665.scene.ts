@@ -1,156 +1,128 @@
-// At night they all leave their books for a moment, each with a good excuse. The librarian locks up, and then reads where she belongs.
+// At night the people of fourteen books sit in the reading room, and before the library opens they have to be back.
 
-import { line, rect, repeat, shape } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
-import type { VoiceName } from '../../../art/sound/index.ts';
-import { type Actor, backdrop, group, picture, portrait, words } from '../../../workshop/kit/index.ts';
-import { placing } from './placing.scene.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, type PropName, person } from '../../../art/index.ts';
+import { type Actor, backdrop, picture } from '../../../workshop/kit/index.ts';
+import { chart, known } from './chart.scene.ts';
 
-const [ACROSS, DOWN, TOP] = [244, 232, 146];
-const open = drawing(
-  () =>
-    shape('0,20,0 110,8,0 220,20,0 220,196,0 110,186,0 0,196,0', '#a8442f') +
-    shape('8,14,0 60,6 110,18,0 110,180,0 60,170 8,182,0', '#fffdf4') +
-    shape('212,14,0 160,6 110,18,0 110,180,0 160,170 212,182,0', '#fff6e0') +
-    line('110,18,0 110,180,0', '#d9bd92', 4) +
-    repeat(2, i => rect(124, 140 + i * 12, 70, 3, '#e5d3b3')),
-  () => ({ x: 0, y: 0, width: 220, height: 200 }),
-);
-const gone = drawing(
-  () => rect(0, 0, 90, 100, '#efe3cb', 12) + shape('45,22 62,40 58,56 78,100,0 12,100,0 32,56 28,40', '#d9c8a8'),
-  () => ({ x: 0, y: 0, width: 90, height: 100 }),
-);
-
-const hero = <const Id extends number>(
-  id: Id,
+const PEOPLE: readonly (readonly [
   name: string,
   who: Actor,
-  voice: VoiceName,
-  story: string,
-  lifted: string,
-  says: string,
-) => {
-  const [x, y] = [(((id - 1) % 3) - 1) * ACROSS, TOP - Math.floor((id - 1) / 3) * DOWN];
-  return {
-    story,
-    id,
-    name,
-    icon: portrait(who),
-    at: [x - 52, y + 8] as const,
-    size: 92,
-    empty: gone,
-    voice,
-    head: [0, 56] as const,
-    lifted,
-    says,
-    tip: `拖动${name}到“${story}”`,
-  };
-};
-const HEROES = [
-  hero(
-    1,
+  by: PropName,
+  title: string,
+  about: string,
+  says?: string,
+])[] = [
+  [
     '武松',
-    person('athlete', { hair: 'topknot', wears: 'robe', color: 'brown' }),
-    'man',
-    '喝十八碗，打只大猫',
-    '我就出来醒个酒',
+    person('man', { hair: 'topknot', wears: 'scholar', color: 'brown' }),
+    'icon:tiger-face',
+    '醉汉与大猫',
+    '喝十八碗才敢见它',
     '咦，谁把老虎放沙发上了',
-  ),
-  hero(
-    2,
+  ],
+  [
     '木兰',
-    person('soldier', { hair: 'ponytail' }),
-    'woman',
-    '替爸上班，十二年',
-    '年假，我请过假的',
+    person('soldier', { mood: 'smug' }),
+    'icon:bow-and-arrow',
+    '替爸上班',
+    '十二年没人发现',
     '十二年，一天班都没补',
-  ),
-  hero(
-    3,
+  ],
+  [
     '诸葛亮',
-    person('scholar', { slots: { b: { look: 'moustache' } } }),
-    'man',
-    '借十万箭，没还',
-    '天热，换把扇子',
+    person('scholar', { color: 'white', mood: 'smug' }),
+    'icon:folding-hand-fan',
+    '空手借箭',
+    '借十万支，没还',
     '箭？我都插花瓶里了',
-  ),
-  hero(
-    4,
+  ],
+  [
     '林黛玉',
     person('consort', { color: 'white', mood: 'sad' }),
-    'woman',
-    '给落花，办送别会',
-    '纸巾用完了，出来拿一包',
+    'icon:cherry-blossom',
+    '落花送别会',
+    '哭得花都不好意思',
     '谁又踩我的花瓣',
-  ),
-  hero(5, '鲁滨逊', person('beggar'), 'man', '一人一岛，没快递', '憋坏了，出来说句话', '星期五，今天星期几'),
-  hero(
-    6,
-    '嫦娥',
-    person('consort', { color: 'sky' }),
-    'woman',
-    '吃错药，飘上月亮',
-    '上头太冷，下来吃口热的',
-    '兔子又把药当饭捣了',
-  ),
-  hero(
-    7,
+  ],
+  ['鲁滨逊', person('beggar'), 'icon:desert-island', '没有快递的岛', '二十八年没签收', '星期五，今天星期几'],
+  ['嫦娥', person('consort', { color: 'sky' }), 'icon:full-moon', '吃错药以后', '人飘上去了', '兔子又把药当饭捣了'],
+  [
     '堂吉诃德',
-    person('oldMan', { slots: { h: { look: 'soldierHat' } } }),
-    'oldMan',
-    '打风车，打输了',
-    '你们的吊扇，先瞪的我',
+    person('oldMan', { wears: 'soldier', color: 'grey' }),
+    'icon:horse',
+    '大战风车',
+    '它转了一圈，赢了',
     '等我缓缓，明天再战',
-  ),
-  hero(
-    8,
+  ],
+  [
     '哪吒',
-    person('boy', { hair: 'buns', wears: 'robe', color: 'red' }),
-    'boy',
-    '踩俩轮子，惹一家龙',
-    '轮子没电了，借个插座',
+    person('boy', { hair: 'buns', color: 'red' }),
+    'icon:fire',
+    '踩轮子的孩子',
+    '惹了一家子龙',
     '我爸还举着塔等我呢',
-  ),
-  hero(9, '管理员', person('teacher'), 'woman', '管一屋书，从不下班', '我不用回，我上班呢', '奇怪，这页咋有我的椅子'),
-] as const;
+  ],
+  [
+    '孙悟空',
+    person('monster', { skin: 'tan' }),
+    'icon:monkey-face',
+    '五百年没翻身',
+    '山太重，腿麻了',
+    '让让，筋斗云停门口了',
+  ],
+  ['孔乙己', person('scholar', { color: 'grey', mood: 'worried' }), 'icon:beans', '豆子有几颗', '多乎哉，不够分'],
+  ['阿里巴巴', person('farmer', { mood: 'joy' }), 'icon:door', '门口喊芝麻', '喊对一句，发了财'],
+  ['匹诺曹', person('schoolboy', { mood: 'worried' }), 'icon:lying-face', '我从不撒谎', '鼻子不同意'],
+  [
+    '福尔摩斯',
+    person('detective'),
+    'icon:magnifying-glass-tilted-left',
+    '他又猜对了',
+    '看鞋底，知道早饭',
+    '管理员昨晚吃的是面',
+  ],
+  ['白娘子', person('consort', { color: 'white' }), 'icon:snake', '端午别劝酒', '一杯下去，尾巴出来了'],
+];
+const book = drawing(
+  () =>
+    rect(0, 0, 200, 170, '#8a4a3a', 12) +
+    rect(10, 8, 184, 154, '#fffdf4', 8) +
+    rect(0, 0, 18, 170, '#6d3628', 8) +
+    rect(40, 30, 130, 110, '#efe6da', 10),
+  () => ({ x: 0, y: 0, width: 200, height: 170 }),
+);
 
-export default placing({
+export default chart({
   id: 30665,
   name: '谁从书里跑了',
   title: '将全部的角色归位',
   levelType: '动脑',
   loses: { at: 3, back: 'mistake', seconds: 120, offer: '复活恢复全部错误次数' },
-  view: { at: [0, 140], width: 740 },
-  cardVoice: 'man',
-  messageAt: [0, -428],
-  teller: 'girl',
+  teller: 'woman',
+  view: { at: [0, 60], width: 760 },
   bubbles: {},
   lines: {
     start: ['', '天快亮了，都回自己书里去'],
     late: ['', '天亮了，今天都得去上班'],
-    win: ['', '妈，这本书里有个阿姨在锁门'],
+    win: ['', '都回去了，关灯，锁门'],
+    win2: ['', '妈，这本书里有个阿姨在锁门'],
   },
   vain: { else: ['', '书一合，又把他吐出来了'] },
-  behind: {
-    library: picture(backdrop('shop', 'night')),
-    books: group(
-      Object.fromEntries(
-        HEROES.map(({ id, story, at: [x, y] }) => [
-          `book${id}`,
-          picture(
-            open,
-            { at: [x + 52, y - 8] },
-            {
-              story: words(
-                story.replace('，', '\n'),
-                { letters: 23, lineHeight: 31 },
-                { at: [52, 22], size: [94, 124] },
-              ),
-            },
-          ),
-        ]),
-      ),
-    ),
-  },
-  cards: HEROES,
+  around: { library: picture(backdrop('office', 'evening')) },
+  headline: '图书馆，四点半',
+  sheet: ['#f1e4d0', '#8a5a3a'],
+  columns: 5,
+  cell: [248, 286],
+  hints: { width: 240, letters: 26 },
+  cards: PEOPLE.map(([name, who, by, title, about, says]) => ({
+    name,
+    icon: known(who, by),
+    hint: `《${title}》\n${about}`,
+    empty: book,
+    size: 150,
+    tip: `拖动${name}到《${title}》`,
+    ...(says && { says }),
+  })),
+  finale: ['icon:open-book', '第十五本：《锁门的阿姨》'],
 });

@@ -1,26 +1,4 @@
-import type { Play } from '../../../player/player.ts';
-import type scene from './Level-30797.scene.ts';
+import type { Player } from '../../../player/player.ts';
+import { placeAll, upTo } from './placing.play.ts';
 
-type Level = Play<typeof scene>;
-
-const ASKED = [
-  'plant',
-  'paper',
-  'duster',
-  'coat',
-  'scarf',
-  'tank',
-  'bottle',
-  'pig',
-  'egg',
-  'couplet',
-  'cat',
-  'shoe',
-  'curtain',
-  'remote',
-  'photo',
-] as const;
-
-export const win: Level = async player => {
-  for (const thing of ASKED) await player.tap(thing);
-};
+export const win = (player: Player) => placeAll(player, upTo(15));

@@ -1,76 +1,75 @@
-// Ten at night, and a boy remembers what he needs at school tomorrow. It is all in the flat, as part of something else.
+// At ten at night a boy remembers that he has to bring a robot of fifteen things to school. The household gives what it has.
 
-import { type PropName, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import type { PropName } from '../../../art/index.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { asking } from './asking.scene.ts';
+import { placing } from './placing.scene.ts';
 
-const at = (place: number, size = 104) => [((place % 5) - 2) * 144, 196 - Math.floor(place / 5) * 150, size] as const;
-const thing = (name: string, icon: PropName, place: number, says: string, size?: number) =>
-  ({ name, icon, at: at(place, size), says: ['mother', says] }) as const;
+const plan = drawing(
+  () => rect(0, 0, 470, 640, '#7fa0c9', 16) + rect(10, 10, 450, 620, '#eef5fc', 12),
+  () => ({ x: 0, y: 0, width: 470, height: 640 }),
+);
+/** From head to foot: what it really is, and what somebody misses tomorrow. */
+const PARTS: readonly (readonly [part: string, icon: PropName, x: number, y: number, size: number, says: string])[] = [
+  ['天线', 'icon:chopsticks', 40, 302, 80, '明早吃面，全家用手'],
+  ['脑袋', 'pot', 40, 216, 140, '锅拿走，明天喝西北风'],
+  ['左眼', 'icon:button', 6, 214, 44, '你爸明天敞着怀上班'],
+  ['右眼', 'icon:cookie', 74, 214, 44, '一只眼能吃，一只不能'],
+  ['嘴巴', 'icon:mouth', 40, 172, 40, '从我海报上剪的吧'],
+  ['脖子', 'icon:roll-of-paper', 40, 122, 66, '剩下半卷，全家省着用'],
+  ['身子', 'icon:package', 40, 12, 190, '快递箱别扔，里头有我的鞋'],
+  ['心脏', 'icon:alarm-clock', 40, 20, 76, '行，明天谁也别想准时'],
+  ['左手', 'icon:spoon', -112, 20, 130, '喝汤也用手'],
+  ['右手', 'icon:toothbrush', 192, 20, 130, '谁的，算了，都别问'],
+  ['左胳膊', 'icon:socks', -74, 66, 70, '另一只呢，另一只也拿来吧'],
+  ['右胳膊', 'icon:scarf', 154, 66, 70, '织了三年，就差一个头'],
+  ['左腿', 'icon:lotion-bottle', -6, -130, 110, '没盖的，今晚得用完'],
+  ['右腿', 'icon:baby-bottle', 86, -130, 110, '弟弟哭了，你去哄'],
+  ['脚', 'icon:running-shoe', 40, -216, 120, '你明天穿拖鞋上体育课'],
+];
 
-export default asking({
+const lyingAt = (place: number) =>
+  [-320 + (place % 8) * 92, -476 - Math.floor(place / 8) * 104, ((place * 37) % 50) - 25] as const;
+
+export default placing({
   id: 30797,
   name: '凑齐十五样',
-  title: '凑齐明天要带的十五样',
+  title: '用家里的东西拼机器人',
   levelType: '搞笑',
-  askAt: [0, 318],
-  shelves: [138, -12, -162],
-  basket: [190, -440],
-  view: { at: [0, -290], width: 740 },
+  view: { at: [40, 40], width: 640 },
   bubbles: {
-    boy: { at: [180, -275], tail: 'right', voice: 'boy' },
-    mother: { at: [-190, -262], voice: 'woman' },
+    boy: { at: [-270, -176], voice: 'boy' },
+    mom: { at: [-270, 196], voice: 'woman' },
   },
   lines: {
     start: ['boy', '妈，我想起来了，明天手工课'],
     win: ['boy', '还有一样，要带一位家长'],
-    win2: ['mother', '带你爸，他在家也是摆设'],
+    win2: ['mom', '带你爸，他在家也是摆设'],
   },
-  vain: { else: ['mother', '那个拆不出来，再找找'] },
+  vain: { else: ['mom', '图纸上不是那么画的'] },
   behind: {
-    room: picture(backdrop('room', 'night')),
-    motherSk: figure(
-      person('mother', {
-        wears: 'pyjamas',
-        mood: 'sleepy',
-        acts: { at_win: { motion: 'still', mood: 'dizzy' }, at_win2: { motion: 'idle', mood: 'smug' } },
-      }),
-      { at: [-200, -590], scale: 0.6 },
-    ),
-    boySk: figure(person('boy', { wears: 'pyjamas', mood: 'happy' }), { at: [190, -590], scale: 0.66 }),
+    room: picture(backdrop('livingRoom', 'night')),
+    plan: picture(plan, { at: [60, 44] }),
+    momSk: figure(person('mother', { mood: 'sleepy', acts: { at_win2: { motion: 'idle', mood: 'smug' } } }), {
+      at: [-300, -60],
+      scale: 0.5,
+    }),
+    boySk: figure(person('boy', { mood: 'worried', acts: { at_win: { motion: 'jump', mood: 'joy' } } }), {
+      at: [-290, -400],
+      scale: 0.62,
+    }),
   },
-  rounds: [
-    { asks: '要带一片树叶', picks: ['plant'] },
-    { asks: '要带一个纸筒', picks: ['paper'] },
-    { asks: '要带五根羽毛', picks: ['duster'] },
-    { asks: '要带两颗纽扣', picks: ['coat'] },
-    { asks: '要带一团毛线', picks: ['scarf'] },
-    { asks: '要带几块小石子', picks: ['tank'] },
-    { asks: '要带一个瓶盖', picks: ['bottle'] },
-    { asks: '要带一枚硬币', picks: ['pig'] },
-    { asks: '要带半个蛋壳', picks: ['egg'] },
-    { asks: '要带一张红纸', picks: ['couplet'] },
-    { asks: '要带一个小铃铛', picks: ['cat'] },
-    { asks: '要带一根带子', picks: ['shoe'] },
-    { asks: '要带一块花布', picks: ['curtain'] },
-    { asks: '要带两节电池', picks: ['remote'] },
-    { asks: '要带一张全家福', picks: ['photo'] },
-  ],
-  goods: {
-    plant: thing('盆栽', 'icon:potted-plant', 7, '就剩这一片了，轻点揪'),
-    paper: thing('卫生纸', 'icon:roll-of-paper', 2, '剩下半卷，全家省着用'),
-    duster: thing('鸡毛掸子', 'featherDuster', 10, '拿走吧，反正打不着你'),
-    coat: thing('大衣', 'icon:coat', 0, '你爸明天敞着怀上班'),
-    scarf: thing('围巾', 'icon:scarf', 13, '拆到一半，还能当领带'),
-    tank: thing('鱼缸', 'fishTank', 4, '鱼也没睡，瞪着咱俩'),
-    bottle: thing('酱油瓶', 'sauceBottle', 9, '没盖的酱油，今晚得喝完'),
-    pig: thing('存钱罐', 'piggyBank', 6, '晃了二十分钟，出来一毛'),
-    egg: thing('鸡蛋', 'icon:egg', 14, '行，十点半吃个炒鸡蛋', 76),
-    couplet: thing('对联', 'couplet', 1, '上联没了，下联自己过年'),
-    cat: thing('猫', 'icon:cat', 12, '它明天又要偷偷进屋了'),
-    shoe: thing('球鞋', 'icon:running-shoe', 5, '你明天穿拖鞋上体育课'),
-    curtain: thing('窗帘', 'curtains', 3, '剪一个角，对面看不出来'),
-    remote: thing('遥控器', 'remote', 11, '你爸问起来，就说坏了'),
-    photo: thing('照片', 'photo', 8, '这张你闭着眼，正好'),
-  },
+  cards: PARTS.map(([part, icon, x, y, size, says], i) => ({
+    id: i + 1,
+    name: part,
+    icon,
+    at: [x, y] as const,
+    size,
+    inHand: Math.max(72, Math.min(size, 104)),
+    shape: true as const,
+    lies: lyingAt((i * 7) % PARTS.length),
+    tip: `拖动${part}到图纸上`,
+    says: ['mom', says] as const,
+  })),
 });

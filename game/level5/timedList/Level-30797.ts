@@ -1,4 +1,4 @@
-import { AskingLevelBase } from './AskingLevelBase.ts';
 import type scene from './Level-30797.scene.ts';
+import { LoosePiecesLevelBase } from './LoosePiecesLevelBase.ts';
 
-export default class Level30797 extends AskingLevelBase<typeof scene> {}
+export default class Level30797 extends LoosePiecesLevelBase<typeof scene> {}

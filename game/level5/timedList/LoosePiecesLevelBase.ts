@@ -1,9 +1,10 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
+import { isAt } from '../../stagecraft/shapes.ts';
 import { idOf, PlacingLevelBase, type PlacingRow } from './PlacingLevelBase.ts';
 
-/** There is no list: the pieces lie about in the scene, "item3" for "place3". */
+/** There is no list: the pieces lie about in the scene, "item3" for "place3". Where one fits nowhere, it stays as it was dropped. */
 export abstract class LoosePiecesLevelBase<S extends Scene = Scene> extends PlacingLevelBase<S> {
   #pieceOf(thing: Node): PlacingRow | undefined {
     const [, id] = /^item(\d+)$/.exec(thing.name) ?? [];
@@ -14,6 +15,12 @@ export abstract class LoosePiecesLevelBase<S extends Scene = Scene> extends Plac
     const row = this.#pieceOf(thing);
     if (!row) return super.boxOf(thing);
     return { uses: this.slotsFor(row).map(slot => ({ id: row.id, onto: `place${idOf(slot)}` as NodeName<S> })) };
+  }
+
+  protected override back(box: Node): void {
+    const isKept = this.#pieceOf(box) && isAt(box.worldPosition, this.named('seat'));
+    if (isKept) this.moveHome(box, box.position);
+    else super.back(box);
   }
 
   protected override allows({ id }: Use<NodeName<S>>): boolean {

@@ -1,24 +1,31 @@
-import { boxesMeet, distance } from '../../../engine/geometry.ts';
+import { boxesMeet, boxHolds, distance, type Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
+import { tween } from '../../../engine/tween.ts';
+import { doubleFingerScaleCtl } from '../../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
-import type { Scene } from '../../common/scene.ts';
+import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
+import type { Box } from '../../stagecraft/BoxLevel.ts';
 import { changeScenery, followLine } from '../../stagecraft/cues.ts';
 import type { ItemCard } from '../../stagecraft/ItemList.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { type CardRow, TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
+import { keepInside } from '../../stagecraft/talk.ts';
+import { LargePicture } from './LargePicture.ts';
 
 export interface PlacingRow extends CardRow {
   /** Cards of the same kind are good for each other's places. */
   readonly kind?: string;
-  /** These come first. */
-  readonly needs?: readonly number[];
   /** Laid on the card of this number, both become the card `makes`. */
   readonly joins?: number;
   readonly makes?: number;
   /** Where it belongs, when there are several scenes. */
   readonly scene?: number;
+  /** What lies over its place. */
+  readonly covered?: string;
 }
+
+const BANNER = { away: 800, slides: 0.5, stays: 3.5 } as const;
 
 /**
  * Cards of a list belong into places of a scene, and the scene tells the rest: the lines "start", "start2" open it, with card 3
@@ -26,19 +33,92 @@ export interface PlacingRow extends CardRow {
  * an animation "at_3" does that from then on, or "once_3" once. A card says "lift_3" when it is lifted. "endScene" is where the
  * closing lines are said, if that is another place.
  *
- * Where there are groups "scene1", "scene2" …, each has cards of its own, and the next one comes when all are placed.
+ * Where there are groups "scene1", "scene2" …, each has places of its own, and the next one comes when all are filled.
+ *
+ * With a "touchNode" the scene is larger than its window: the whole is seen first, then it comes nearer.
  */
 export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBase<S> {
   protected override readonly cheerSeconds: number = 1;
   protected override readonly cardBubble: string = 'cardTalk';
   /** The scene that is played now. */
   curScene = 1;
-  /** The list has the cards of all scenes from the start. */
-  protected readonly dealsAll: boolean = false;
+  /** What the count of places that still wait is called; without it those that are filled are counted. */
+  remaining = '';
+  /** Places stand by size, the first one largest: a card in a wrong one hears "higher" or "lower". */
+  isRanking = false;
+  /** A card counts only with its middle in the place. */
+  isExact = false;
+
+  #picture: LargePicture | undefined;
+  /** A finger lies on it, and perhaps carries its thing. */
+  #touched: ItemCard<CardRow> | undefined;
 
   override onAssetLoadedAllFinishHandle(): void {
     super.onAssetLoadedAllFinishHandle();
+    this.#open();
+  }
+
+  async #open(): Promise<void> {
+    const view = this.dict.get('touchNode')?.get(doubleFingerScaleCtl);
+    if (view) {
+      this.state = 'checkWin';
+      this.#picture = new LargePicture(view, this.named('root'), this.named('aim'), [
+        this.dict.get('pageBefore'),
+        this.dict.get('pageAfter'),
+      ]);
+      await this.#picture.open();
+      this.state = 'waitTouch';
+    }
+    const banner = this.dict.get('start');
+    if (banner) await this.#announce(banner);
     this.tell('start', 'start2');
+  }
+
+  /** A banner tells what is the matter, and nothing can be touched until it is gone. */
+  async #announce(banner: Node): Promise<void> {
+    this.state = 'checkWin';
+    Object.assign(banner, { active: true, x: -BANNER.away });
+    await tween(banner).to(BANNER.slides, { x: 0 }, 'quadOut').start().done();
+    this.playLevelSound('10001');
+    await tween(banner)
+      .wait(BANNER.stays)
+      .to(BANNER.slides, { x: BANNER.away }, 'quadIn')
+      .set({ active: false })
+      .start()
+      .done();
+    this.state = 'waitTouch';
+  }
+
+  /** Bubbles go with the picture that their speakers are in. */
+  readonly #homes = new Map<Node, Point>();
+  #keepOver(): void {
+    const scenery = this.dict.get('scenery');
+    if (!scenery) return;
+    for (const bubble of this.named('talk').children) {
+      if (!bubble.active || bubble.name === this.cardBubble) continue;
+      const home = this.#homes.get(bubble) ?? bubble.position;
+      this.#homes.set(bubble, home);
+      bubble.worldPosition = scenery.toWorld(home);
+      keepInside(bubble, this.titleNode);
+    }
+  }
+
+  /** The buttons of pages. */
+  protected override boxOf(thing: Node): Box<NodeName<S>> {
+    const way = { pageBefore: -1, pageAfter: 1 }[thing.name];
+    return way ? { stays: true, does: () => this.#picture?.turn(way) } : super.boxOf(thing);
+  }
+  /** A finger has let go of the picture. */
+  touchEndCb(): void {
+    this.#picture?.settle();
+  }
+
+  override lateUpdate(seconds: number): void {
+    super.lateUpdate(seconds);
+    const icon = this.#touched?.icon;
+    const isCarried = icon?.valid && icon.parent?.name === 'moveLayer';
+    this.#picture?.follow(isCarried ? icon : undefined, isCarried ? this.slots : [], seconds);
+    this.#keepOver();
   }
 
   // ---- cards ---------------------------------------------------------------------------------------
@@ -53,11 +133,12 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
 
   protected override initScrollViewList(): CardRow[] {
     const made = new Set((this.allInfoArr as PlacingRow[]).map(({ makes }) => makes));
-    const isNow = ({ id, scene = 1 }: PlacingRow) => (this.dealsAll || scene === this.curScene) && !made.has(id);
-    return super.initScrollViewList().filter(isNow);
+    return super.initScrollViewList().filter(({ id }) => !made.has(id));
   }
 
-  protected override pick({ row, icon }: ItemCard<CardRow>): void {
+  protected override pick(card: ItemCard<CardRow>): void {
+    const { row, icon } = card;
+    this.#touched = card;
     if (this.table.lines?.[`lift_${row.id}`]) this.sayOver(icon, `lift_${row.id}`);
   }
 
@@ -76,14 +157,8 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
     const box = icon.worldBox();
     const away = (slot: Node) => distance(icon.worldPosition, slot.worldPosition);
     return this.slotsFor(row)
-      .filter(slot => boxesMeet(box, slot.worldBox()))
+      .filter(slot => (this.isExact ? boxHolds(slot.worldBox(), icon.worldPosition) : boxesMeet(box, slot.worldBox())))
       .sort((one, other) => away(one) - away(other))[0];
-  }
-
-  /** What must be placed before this. */
-  protected override comesFirst(step: TipId): readonly TipId[] {
-    const filled = new Set(this.slots.filter(slot => slot.active).map(idOf));
-    return (this.rowOf(Number(step))?.needs ?? []).filter(id => !filled.has(id));
   }
 
   /** Two cards that belong together become one. */
@@ -99,6 +174,7 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
   }
 
   protected override touchEnd2(card: ItemCard<CardRow>): boolean {
+    this.#touched = undefined;
     if (this.#join(card)) return true;
     const missing = this.slotUnder(card) ? this.comesFirst(card.row.id) : [];
     if (missing.length === 0) return super.touchEnd2(card);
@@ -125,18 +201,34 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
         [one.position, other.position] = [other.position, one.position];
       }
     }
-    const id = idOf(own ?? slot);
-    this.setShown(`place${id}`, false);
-    super.fill(own ?? slot, { ...row, id });
+    this.fillWith(own ?? slot, { ...row, id: idOf(own ?? slot) });
+  }
+  protected fillWith(slot: Node, row: CardRow): void {
+    this.setShown(`place${row.id}`, false);
+    super.fill(slot, row);
   }
 
   protected override cryAction(): undefined {}
+
+  /** Where mistakes cost nothing, they are answered all the same. */
+  protected override misplaced(card: ItemCard<CardRow>): void {
+    const place = this.isRanking ? this.#picture?.placeUnder(card.icon, this.slots) : undefined;
+    if (place) this.tell(idOf(place) > card.row.id ? 'higher' : 'lower');
+    else if (this.mistakes.rule.at === undefined) this.refuse(card.icon, card.icon.worldPosition);
+    super.misplaced(card);
+  }
+
+  protected override refreshCount(): void {
+    if (!this.remaining) super.refreshCount();
+    else this.setText('countLabel', `${this.remaining}${this.slots.filter(slot => !slot.active).length}`);
+  }
 
   // ---- the story -----------------------------------------------------------------------------------
 
   #said: Promise<void> | undefined;
 
   protected override playTipsAudio(id: number): void {
+    super.playTipsAudio(id);
     if (!this.table.lines?.[id]) followLine(this.dict, `${id}`);
     else changeScenery(this.dict, `${id}`);
     this.#said = this.tell(`${id}`, `${id}_2`);
@@ -156,7 +248,6 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
     await this.changeScene(() => {
       this.setShown(before, false);
       this.setShown(next, true);
-      if (!this.dealsAll) for (const row of this.initScrollViewList()) this.list.add(row);
     });
     this.state = 'waitTouch';
     this.tell(next, `${next}_2`);

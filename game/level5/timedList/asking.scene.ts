@@ -37,7 +37,13 @@ interface Asking<
   readonly behind: Behind;
   readonly goods: G;
   readonly front?: Front;
-  readonly rounds: readonly { readonly asks: string; readonly picks: readonly (keyof G)[] }[];
+  readonly rounds: readonly {
+    readonly asks: string;
+    readonly picks: readonly (keyof G)[];
+    readonly board?: readonly (keyof G)[];
+  }[];
+  /** The wishes are not written down: this one says them, and "shuo" repeats them. */
+  readonly asker?: NoInfer<B>;
   /** Where the found things go. */
   readonly basket: readonly [x: number, y: number];
   /** The heights of shelves behind the things. */
@@ -69,6 +75,7 @@ export function asking<
   basket,
   shelves = [],
   askAt = [0, 330],
+  asker,
   lines,
   data,
   ...rest
@@ -85,19 +92,28 @@ export function asking<
   const scene = story({
     messageAt: [0, -430],
     ...rest,
-    lines: { ...lines, ...Object.fromEntries(spoken) } as Record<string, Said<B>>,
+    lines: {
+      ...lines,
+      ...Object.fromEntries(spoken),
+      ...(asker && Object.fromEntries(rounds.map(({ asks }, i) => [`round_${i + 1}`, [asker, asks]]))),
+    } as Record<string, Said<B>>,
     data: { ...data, rounds, names: Object.fromEntries(all.map(([name, one]) => [name, one.name])) },
     game: {
       ...behind,
       shelves: group(Object.fromEntries(shelves.map((y, i) => [`plank${i + 1}`, picture(plank, { at: [0, y] })]))),
-      things: group(Object.fromEntries(all.map(([name, one]) => [name, thing(one)]))),
+      things: group({
+        ...Object.fromEntries(all.map(([name, one]) => [name, thing(one)])),
+        ...(asker && { shuo: touched('icon:speaker-high-volume', { at: askAt, size: 84 }) }),
+      }),
       ...front,
       basket: group({}, { at: basket }),
-      askPlate: picture(
-        board(...PLATE, '#8f6ad0', '#ffffff'),
-        { at: askAt },
-        { ask: words('', { letters: 32 }, { size: [PLATE[0] - 30, PLATE[1] - 10] }) },
-      ),
+      ...(!asker && {
+        askPlate: picture(
+          board(...PLATE, '#8f6ad0', '#ffffff'),
+          { at: askAt },
+          { ask: words('', { letters: 32 }, { size: [PLATE[0] - 30, PLATE[1] - 10] }) },
+        ),
+      }),
     },
   });
   return withParts(scene);

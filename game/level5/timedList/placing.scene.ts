@@ -2,13 +2,15 @@
 // goes and what comes of it.
 
 import { dot, group as inPlace, rect, shape } from '../../../art/draw.ts';
-import { drawing, type PropName } from '../../../art/index.ts';
+import { drawing, drawUi, type PropName } from '../../../art/index.ts';
 import type { VoiceName } from '../../../art/sound/index.ts';
 import {
   type Art,
   area,
   type Bubble,
   carried,
+  component,
+  counter,
   type Frame,
   fitted,
   group,
@@ -26,6 +28,7 @@ import {
   type Told,
   tag,
   timeLabel,
+  touched,
   type Ware,
   withParts,
   words,
@@ -47,8 +50,10 @@ export interface Card<B extends string = string> extends Ware {
   readonly shape?: true;
   /** Written below the place. */
   readonly hint?: string;
-  /** Its word comes below the thing, so far from the middle, and not across it. */
-  readonly signAt?: number;
+  /** Its word comes below the thing, so far from the middle, and not across it; or not at all. */
+  readonly signAt?: number | null;
+  /** Comes there with the thing, in place of its word. */
+  readonly sign?: string;
   /** Said when it is placed; a second line answers it. A text alone is said by whoever is there, in his `voice`. */
   readonly says?: string | Says<B>;
   readonly voice?: VoiceName;
@@ -57,9 +62,6 @@ export interface Card<B extends string = string> extends Ware {
   /** Said by the card itself when a finger lifts it. */
   readonly lifted?: string;
   readonly tip?: string;
-  /** Only after these, and what is said before. */
-  readonly needs?: readonly number[];
-  readonly early?: Said<B>;
   /** Good for all places of this kind. */
   readonly kind?: string;
   /** It has no place of its own: laid on the card of this number, both become the card `makes`. */
@@ -67,6 +69,8 @@ export interface Card<B extends string = string> extends Ware {
   readonly makes?: number;
   /** The scene that it belongs to, where there are several. */
   readonly scene?: number;
+  /** Its place is hidden until the level uncovers it: the name of what lies over it. */
+  readonly covered?: string;
   /** There from the start. */
   readonly given?: true;
   /** Where it lies in the scene, and how it is turned, where there is no list. */
@@ -102,19 +106,22 @@ interface Placing<
   readonly unsolved?: true;
   /** Another place, in which the story ends. */
   readonly ending?: Items;
+  /** The scene is larger than its window, and `around` is seen where it ends. At its closest it has that scale, usually 1. */
+  readonly map?: MapWindow & { readonly around: Items; readonly above?: Items };
+  /** The whole scene fills the window, and comes so much nearer when two fingers want it. */
+  readonly zoom?: number;
   /** What comes when all places in its name are filled: "line_3_7". */
   readonly joined?: Items;
   /** Who speaks when cards are lifted. */
   readonly cardVoice?: VoiceName;
   readonly hints?: Hints;
 }
-/** How the hints are written; `on` the places themselves, with which they go. */
+/** How the hints are written. */
 interface Hints {
   readonly letters?: number;
   readonly color?: string;
   readonly rim?: string;
   readonly width?: number;
-  readonly on?: boolean;
   /** They go when the card comes. */
   readonly goes?: boolean;
 }
@@ -126,6 +133,62 @@ type Parts<Cards extends readonly Ware[], B extends string> = Frame<B> &
 
 /** Above the shelf and below the task. */
 const VIEW = { top: 440, bottom: SHELF.top } as const;
+
+/** The window of a large picture has a line for counts and clocks above it. */
+const WINDOW = { top: 372, bottom: SHELF.top } as const;
+const ring = {
+  ...drawing(
+    () => rect(3, 3, 74, 74, 'none', 24, 'stroke="#ffb627" stroke-width="6"'),
+    () => ({ x: 0, y: 0, width: 80, height: 80 }),
+  ),
+  insets: { left: 30, right: 30, top: 30, bottom: 30 },
+};
+interface MapWindow {
+  readonly size: Pair;
+  readonly closest?: number;
+  /** The window's lower edge, if not the list. */
+  readonly bottom?: number;
+  /** As wide as so many windows, which are turned like pages. */
+  readonly pages?: number;
+}
+export function mapWindow({ size, closest = 1, bottom = WINDOW.bottom, pages }: MapWindow, parts: Items): Thing {
+  const [width, height] = [750, WINDOW.top - bottom];
+  const whole = pages ? closest : Math.min(closest, width / size[0], height / size[1]);
+  const zoom = { defaultScaling: whole, minScale: whole, maxScale: closest };
+  return area(
+    [width, height],
+    {
+      at: [0, (WINDOW.top + bottom) / 2],
+      has: [component('Mask'), component('doubleFingerScaleCtl', zoom)],
+    },
+    { root: area(size, {}, { ...parts, aim: picture(ring, { hidden: true, through: true }) }) },
+  );
+}
+
+/** Up to the end of the longest phone. */
+const ALL = { size: [750, 850 - SHELF.top], middle: (850 + SHELF.top) / 2 } as const;
+/** A scene of the usual size in a window that can come nearer. */
+const zoomed = (closest: number, parts: Items): Thing =>
+  area(
+    ALL.size,
+    {
+      at: [0, ALL.middle],
+      has: [component('Mask'), component('doubleFingerScaleCtl', { maxScale: closest })],
+    },
+    {
+      root: area(
+        ALL.size,
+        {},
+        {
+          scenery: group(parts, { at: [0, -ALL.middle] }),
+          aim: picture(ring, { hidden: true, through: true }),
+        },
+      ),
+    },
+  );
+
+const turner = (name: 'back' | 'next', x: number, y: number): Thing =>
+  touched(drawUi('mark', name, 'plum', 34), { at: [x, y] });
 
 /** A place that waits. */
 export const hole: Art = drawing(
@@ -158,7 +221,7 @@ const seen = (
 };
 
 const shapeOf = (card: Card): Thing => {
-  const thing = seen(card.full ?? card.icon, card, card.given);
+  const thing = seen(card.full ?? card.icon, card, card.given || card.covered !== undefined);
   return { ...thing, place: { ...thing.place, tint: '#2a2440', opacity: 70 } };
 };
 
@@ -175,31 +238,40 @@ const piece = ({ id, icon, full, size = 110, inHand, hidden = false, lies: [x, y
 /** The places of cards: what marks them, what is written below, and what is there afterwards. */
 export const placesFor = (
   cards: readonly Card[],
-  { letters = 24, color = '#4a3558', rim = '#ffffff', width = 170, on = false, goes = false }: Hints = {},
+  { letters = 24, color = '#4a3558', rim = '#ffffff', width = 170, goes = false }: Hints = {},
   number = '',
 ): Items => {
   const placed = cards.filter(({ at }) => at);
   const each = (make: (card: Card) => Items) => group(Object.assign({}, ...placed.map(make)) as Items);
-  const below = ({ at: [x, y] = [0, 0], size = 110 }: Card): Pair => [x, y - roomOf(size)[1] / 2 - letters * 0.7];
+  const rows = (hint = '') => hint.split('\n').length;
+  const below = ({ at: [x, y] = [0, 0], size = 110, hint }: Card): Pair => [
+    x,
+    y - roomOf(size)[1] / 2 - letters * 0.7 * rows(hint),
+  ];
   return {
     [`cardPlaces${number}`]: each(card => ({
       [`place${card.id}`]: card.shape
         ? shapeOf(card)
-        : seen(card.empty === undefined ? hole : card.empty, card, card.given, on ? card.hint : '', letters),
+        : seen(card.empty === undefined ? hole : card.empty, card, card.given || card.covered !== undefined),
     })),
     [`cardHints${number}`]: each(card =>
-      card.hint && !on
+      card.hint
         ? {
             [`${goes ? 'before_' : 'hint'}${card.id}`]: words(
               card.hint,
               { letters, color, rim },
-              { at: below(card), size: [width, letters * 1.4] },
+              { at: below(card), size: [width, letters * 1.4 * rows(card.hint)] },
             ),
           }
         : {},
     ),
     [`bg${number}`]: each(card => ({
-      [`slot${card.id}`]: seen(card.full === undefined ? card.icon : card.full, card, true, card.word),
+      [`slot${card.id}`]: seen(
+        card.full === undefined ? card.icon : card.full,
+        card,
+        true,
+        card.signAt === null ? '' : (card.sign ?? card.word),
+      ),
     })),
   };
 };
@@ -221,13 +293,12 @@ const inLines = (word: string) =>
 
 /** The rows and the lines of cards. */
 export function tableFor<B extends string>(cards: readonly Card<B>[]) {
-  const linesOf = ({ id, says = [], lifted, early }: Card<B>): [string, Said<string>][] => {
+  const linesOf = ({ id, says = [], lifted }: Card<B>): [string, Said<string>][] => {
     const said = typeof says === 'string' ? [[`by${id}`, says]] : typeof says[0] === 'string' ? [says] : says;
     const all = said as readonly Said<B>[];
     return [
       ...all.map((said, i): [string, Said<string>] => [i === 0 ? `${id}` : `${id}_${i + 1}`, said]),
       ...(lifted ? [[`lift_${id}`, ['cardTalk', lifted]] as [string, Said<string>]] : []),
-      ...(early ? [[`not_${id}`, early] as [string, Said<string>]] : []),
     ];
   };
   const spoken = cards.filter(({ says }) => typeof says === 'string');
@@ -239,15 +310,15 @@ export function tableFor<B extends string>(cards: readonly Card<B>[]) {
       ]),
     ),
     lines: Object.fromEntries(cards.flatMap(linesOf)),
-    rows: itemRows(cards).map(({ id, name, iconId, word, needs, kind, joins, makes, scene, given, hint, tip }) => ({
+    rows: itemRows(cards).map(({ id, name, iconId, word, kind, joins, makes, scene, covered, given, hint, tip }) => ({
       id,
       name,
       iconId,
       ...(word && { word: inLines(word) }),
-      ...(needs && { needs }),
       ...(kind && { kind }),
       ...(joins && { joins, makes }),
       ...(scene && { scene }),
+      ...(covered && { covered }),
       tips: given ? '' : (tip ?? `拖动${name}到“${hint ?? name}”`),
     })),
   };
@@ -272,6 +343,8 @@ export function placing<
   scenes = [],
   unsolved,
   ending,
+  map,
+  zoom,
   joined,
   cardVoice = 'woman',
   hints,
@@ -296,7 +369,16 @@ export function placing<
         .map(card => [`full${card.id}`, seen(card.full === undefined ? card.icon : card.full, card)]),
     ),
   );
-  const middle = (VIEW.top + VIEW.bottom) / 2;
+  const things = {
+    ...before,
+    ...Object.fromEntries(cards.filter(({ lies }) => lies).map(piece)),
+  };
+  const { top, bottom } = map ? { ...WINDOW, ...(map.bottom && { bottom: map.bottom }) } : VIEW;
+  const places = {
+    ...behind,
+    ...(joined && { line: group(joined) }),
+    ...(scenes.length === 0 && placesFor(cards, hints)),
+  };
   const scene = story({
     messageAt: [0, -400],
     ...rest,
@@ -315,9 +397,11 @@ export function placing<
       initShowNodeList: cards.filter(({ given }) => given).map(({ id }) => id),
     },
     game: {
-      ...behind,
-      ...(joined && { line: group(joined) }),
-      ...(scenes.length === 0 && placesFor(cards, hints)),
+      ...(map
+        ? { ...map.around, touchNode: mapWindow(map, { ...places, ...map.above }) }
+        : zoom
+          ? { touchNode: zoomed(zoom, { ...places, things: group(things) }) }
+          : places),
       ...Object.fromEntries(
         scenes.map((parts, i) => {
           const own = placesFor(
@@ -328,12 +412,21 @@ export function placing<
           return [`scene${i + 1}`, group({ ...parts, ...own }, { hidden: i > 0 })];
         }),
       ),
-      things: group({ ...before, ...Object.fromEntries(cards.filter(({ lies }) => lies).map(piece)) }),
-      seat: area([750, VIEW.top - VIEW.bottom], { at: [0, middle], through: true }),
-      ...(count && { loveValueRoot: hearts(count, seconds ? [-84, 395] : undefined) }),
+      ...(!zoom && {
+        things: group({
+          ...(map?.pages && {
+            pageBefore: turner('back', -330, (top + bottom) / 2),
+            pageAfter: turner('next', 330, (top + bottom) / 2),
+          }),
+          ...things,
+        }),
+      }),
+      seat: area([750, top - bottom], { at: [0, (top + bottom) / 2], through: true }),
+      ...(map && { countLabel: counter([count || seconds ? -226 : 0, 398]) }),
+      ...(count && { loveValueRoot: hearts(count, seconds ? [map ? -26 : -84, 395] : undefined) }),
       ...(cards.some(({ lies }) => lies) ? {} : { list: itemList(cards.filter(({ given }) => !given)) }),
       ...(ending && { endScene: group(ending, { hidden: true }) }),
-      lblTime: timeLabel([count ? 104 : 0, 395]),
+      lblTime: timeLabel([map ? 200 : count ? 104 : 0, 395]),
     },
   });
   return withParts(scene);

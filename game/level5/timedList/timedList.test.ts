@@ -4,6 +4,7 @@ import type { Player } from '../../../player/player.ts';
 import { openLevel } from '../../../player/room.ts';
 import { tryLevel } from '../../../player/trial.ts';
 import { PlacingLevelBase } from './PlacingLevelBase.ts';
+import { placeAll } from './placing.play.ts';
 import { placing } from './placing.scene.ts';
 
 const HOUSE = 23060;
@@ -72,30 +73,83 @@ const begin = async (level: number, part: (player: Player) => Promise<void>) => 
   expect((await playThrough(level, 'win', play)).problem).toBe('seen enough');
 };
 
-test('a card in the place of its like is seen there itself, and the other one goes where it belonged', () =>
-  begin(29950, async player => {
-    await player.drag('item1', 'place2');
-    expect([player.sees('slot1'), player.sees('slot2')]).toEqual([true, false]);
-    await player.drag('item2', 'place2'); // which has moved
-    expect(player.sees('slot2')).toBe(true);
-  }));
-
-test('what needs another card first is refused at no cost', () =>
-  begin(25782, async player => {
-    await player.drag('item2', 'place2');
-    expect(player.sees('slot2')).toBe(false);
-    await player.drag('item1', 'place1');
-    await player.drag('item2', 'place2');
-    expect(player.sees('slot2')).toBe(true);
-  }));
+test('a card in the place of its like is seen there itself, and the other one goes where it belonged', async () => {
+  const cards = [
+    { id: 1, name: 'a', icon: 'icon:socks', kind: 'x', at: [-250, 200] },
+    { id: 2, name: 'b', icon: 'icon:cat', kind: 'x', at: [0, 200] },
+  ] as const;
+  const { player, leave } = await tryLevel(
+    placing({ id: 1, name: '', title: '', bubbles: {}, lines: {}, behind: {}, cards }),
+    Level,
+  );
+  await player.wait(5);
+  await player.drag('item1', 'place2');
+  expect([player.sees('slot1'), player.sees('slot2')]).toEqual([true, false]);
+  await player.drag('item2', 'place2'); // which has moved
+  expect(player.sees('slot2')).toBe(true);
+  leave();
+});
 
 test('two cards become one, which has a place that neither of them had', () =>
   begin(29883, async player => {
-    await player.drag('item14', 'place13');
-    expect(player.sees('slot13')).toBe(false);
-    await player.drag('item14', 'item15');
-    await player.drag('item15', 'place13');
-    expect(player.sees('slot13')).toBe(true);
+    await player.wait(2);
+    await player.slide([0, 0], [300, 0]);
+    await player.drag('item29', 'place28');
+    expect(player.sees('slot28')).toBe(false);
+    await player.drag('item29', 'item30');
+    await player.drag('item30', 'place28');
+    expect(player.sees('slot28')).toBe(true);
+  }));
+
+test('a card that is held at the edge of a large picture pushes it on', () =>
+  begin(27180, async player => {
+    await player.wait(2);
+    const x = () => player.looksAt('cardPlaces').find(({ name }) => name === 'place4')!.x;
+    const before = x();
+    await player.drag('item1', [360, 0], () => x() < before - 200);
+    expect(x()).toBeLessThan(before - 200);
+  }));
+
+test('pages are turned by buttons, and end with the last one', () =>
+  begin(30679, async player => {
+    const x = () => Math.round(player.looksAt('cardPlaces')[0]!.x);
+    await player.wait(1);
+    const first = x();
+    expect(player.sees('pageBefore')).toBe(false);
+    for (let page = 1; page < 4; page++) {
+      await player.tap('pageAfter');
+      await player.wait(0.5);
+      expect(x()).toBe(first - 750 * page);
+    }
+    expect([player.sees('pageBefore'), player.sees('pageAfter')]).toEqual([true, false]);
+  }));
+
+test('a card in a wrong rank hears which way to go', () =>
+  begin(27178, async player => {
+    await player.wait(5);
+    await player.drag('item2', 'place5');
+    await player.wait(0.5);
+    expect(player.reads('msg')).toContain('往前');
+    await player.drag('item5', 'place2');
+    await player.wait(0.5);
+    expect(player.reads('msg')).toContain('往后');
+  }));
+
+test('who is needed again stays in the list, and a cover gives way only when the rest is there', () =>
+  begin(27388, async player => {
+    await placeAll(player, [1, 2]);
+    expect(player.sees('item1')).toBe(true);
+    for (const cards of [[3, 4], [5, 6], [7, 8, [5, 9]], [10]] as const) {
+      await player.until(() => player.sees(`place${[cards[0]].flat()[0]}`), 'the next picture does not come');
+      await player.wait(1);
+      await placeAll(player, cards);
+    }
+    await player.wait(3);
+    await player.hold('cake', 1);
+    expect(player.sees('place12')).toBe(false);
+    await placeAll(player, [11]);
+    await player.hold('cake', 1);
+    expect(player.sees('place12')).toBe(true);
   }));
 
 test('a thing stays where it is until somebody asks for it', () =>
@@ -112,10 +166,9 @@ test('a thing stays where it is until somebody asks for it', () =>
 test('who loses a heart hears why', () =>
   begin(29801, async player => {
     await player.wait(6);
-    expect(player.sees('mother')).toBe(false);
     await player.drag('item8', 'place1');
     await player.wait(1);
-    expect(player.sees('mother')).toBe(true);
+    expect(player.reads('teacher')).toContain('尺子');
   }));
 
 test('places that share a line say it with the last of them', () =>

@@ -36,8 +36,7 @@ export default typoHuntScene({
   ],
   says: ['包子，保证有肉', '赔您，所以我挺怕改的'],
   counts: '还有　　个错别宇',
-  gapsToFill: 1,
-  gapTip: '点击上面错别宇的宇字',
+  elsewhere: ['点击上面错别宇的宇字', 1],
   wrong: ['这个字没错，别吓我，十块呢', '也没错，我数过十遍了', '不干了，我去给包子铺揉面'],
   bubbles: { talkEnd: { at: [150, 60], tail: 'right', voice: 'man' } },
   lines: {

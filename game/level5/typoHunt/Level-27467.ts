@@ -18,10 +18,8 @@ export default class Level27467 extends TypoHuntLevelBase<typeof scene> {
     this.playRemoteSound(AUDIO_URL.SUC);
     this.setText('misspellLabel', '还有　　个错别字');
     this.createRedCircle(this.named('wrongSign'));
-    this.tipHelper!.delete(3);
-    this.updateCurMisspellNum();
     this.tell('sign');
-    this.checkIsWin();
+    this.mendElsewhere();
   }
 
   protected override async correctionWord(word: Node) {

@@ -3,9 +3,19 @@ import type scene from './Level-29366.scene.ts';
 
 type Level = Play<typeof scene>;
 
-export const win: Level = async player => {
+const correct: Level = async player => {
   for (let word = 1; word <= 14; word++) await player.tap(`click_${word}`);
+};
+
+export const win: Level = async player => {
+  await correct(player);
   await player.drag('part1', 'goal1');
+};
+
+export const winWithABulldozer: Level = async player => {
+  await player.swipe('helperCover', 'down');
+  await player.swipe('helper', 'right');
+  await correct(player);
 };
 
 export const lose: Level = async player => {

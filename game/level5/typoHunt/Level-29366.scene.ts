@@ -47,8 +47,15 @@ export default typoHuntScene({
 
   wrong: ['这个字没错，是我最会写的', '也没错，快点，我站累了', '算了，我还是站着上课吧'],
   bubbles: { talkEnd: { at: [150, 60], tail: 'right', voice: 'woman' } },
+  helper: {
+    who: ['icon:tractor', { at: [-225, -555], size: 150 }],
+    way: 'right',
+    under: ['icon:memo', { at: [-235, -590], size: 150 }],
+  },
   lines: {
     start: ['', '屁股疼，趴着写的，帮我看看'],
+    odd: ['', '坪也上，这是啥地方'],
+    helper: ['', '推土机，专门推土的'],
     part1: ['', '地上有土了，怪不得我摔'],
     end: ['talkEnd', '假我准了，狗明天来补作业'],
   },

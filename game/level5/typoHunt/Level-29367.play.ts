@@ -3,9 +3,19 @@ import type scene from './Level-29367.scene.ts';
 
 type Level = Play<typeof scene>;
 
+const correct: Level = async player => {
+  for (let word = 1; word <= 10; word++) await player.tap(`click_${word}`);
+};
+
 export const win: Level = async player => {
-  for (let word = 1; word <= 7; word++) await player.tap(`click_${word}`);
-  for (const part of [1, 2, 3, 4, 5] as const) await player.drag(`part${part}`, `goal${part}`);
+  await correct(player);
+  await player.drag('part1', 'goal1');
+};
+
+export const winWithMother: Level = async player => {
+  await player.swipe('helperCover', 'down');
+  await player.swipe('helper', 'left');
+  await correct(player);
 };
 
 export const lose: Level = async player => {

@@ -1,4 +1,4 @@
-// A composition must have eight hundred characters, so he writes each one in two halves. Put together they leave a lot to write.
+// Mother holds him by the ear while he writes, and an ear slips in the text as well. The crow waits for its jam.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
@@ -28,31 +28,37 @@ export default typoHuntScene({
   view: { at: [0, -125], width: 700, of: ending },
   text: [
     '难忘的一天',
-    '今天天气很《女+子→好》，《弓+长→张》老师带我们去《木+木→林》子里【才→采】蘑菇。',
-    '我一脚【彩→踩】到西瓜皮，【划→滑】了十米远，同学都夸我【泡→跑】得快。',
-    '中午大家坐下吃【泛→饭】，我的面包被乌《牙+鸟→鸦》抢走了。',
-    '《日+月→明》天我还想【在→再】来，给它带点果【将→酱】。',
+    '今天天气很好，新《门<耳总→闻总》是说下雨。【涨→张】老师带我们去树【村→林】里【才→采】蘑菇。',
+    '我一脚【彩→踩】到西瓜皮，【划→滑】了十米远，同学都可以作证。',
+    '中午大家坐下吃【泛→饭】，我的面包被乌【牙→鸦】抢走了。',
+    '【朋→明】天我还想【在→再】来，给它带点果【将→酱】。',
   ],
   says: [
+    '张老师，她没涨工资',
+    '树林，村里没蘑菇',
     '采蘑菇，才华用不上',
     '踩到的，鞋底五颜六色',
     '滑，划船都没这么快',
-    '跑得快，没来得及泡澡',
     '吃饭，汤喝多了写成水了',
+    '乌鸦，它没牙，抢得挺快',
+    '明天，朋友不来也行',
     '再来，主要是乌鸦还在',
     '果酱，将就着吃',
   ],
 
-  wrong: ['这个字没错，别动，凑字数的', '也没错，少一个字要重写', '数乱了，我从头再凑一遍'],
+  wrong: ['这个字没错，哎哟，轻点揪', '也没错，耳朵都红了', '不写了，我去数蘑菇'],
   bubbles: { talkEnd: { at: [150, 60], tail: 'right', voice: 'woman' } },
+  helper: {
+    who: ['icon:pinching-hand', { at: [-190, -530], size: 140 }],
+    way: 'left',
+    under: ['exerciseBook', { at: [-200, -590], size: 150 }],
+  },
   lines: {
-    start: ['', '要写八百字，我把字拆开凑的'],
-    part1: ['', '好，两个变一个，亏了'],
-    part2: ['', '张老师，合起来瘦了好多'],
-    part3: ['', '林，又少一个字，心疼'],
-    part4: ['', '鸦，把牙还给它'],
-    part5: ['', '明，别拼了，真的不够了'],
-    end: ['talkEnd', '拼完一数，还差七百个字'],
+    start: ['', '我妈揪着耳朵让我写的'],
+    odd: ['', '有个字的耳朵，也给揪出来了'],
+    helper: ['', '妈，往左揪'],
+    part1: ['', '耳朵塞回门里，又能听新闻了'],
+    end: ['talkEnd', '乌鸦等你半天了，果酱呢'],
   },
   messageAt: [-60, -470],
   element: { pencil: picture('icon:pencil', { at: [220, -560], size: 110 }) },

@@ -1,5 +1,5 @@
 import type scene from './Level-29367.scene.ts';
 import { TypoHuntLevelBase } from './TypoHuntLevelBase.ts';
 
-/** He is paid by the character, and takes them apart. */
+/** Mother holds him by the ear, and one in the text has slipped as well. */
 export default class Level29367 extends TypoHuntLevelBase<typeof scene> {}

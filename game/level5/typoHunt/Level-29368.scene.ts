@@ -1,7 +1,7 @@
 // A love letter of sixty years ago that she never could read. Now that she can, she asks for the three hens.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { animal, person } from '../../../art/index.ts';
+import { backdrop, figure, picture, standee } from '../../../workshop/kit/index.ts';
 import { typoHuntScene } from './typoHunt.scene.ts';
 
 const ending = {
@@ -47,8 +47,18 @@ export default typoHuntScene({
 
   wrong: ['这个字没错，当年想了三天', '这也没错，她当年就夸过', '不改了，我直接去河边等'],
   bubbles: { talkEnd: { at: [150, 60], tail: 'right', voice: 'oldWoman' } },
+  moves: [2, 1],
+  helper: {
+    who: [standee(animal('cow', { view: 'side' })), { at: [-205, -555], size: 190 }],
+    way: 'right',
+    under: ['haystack', { at: [-215, -590], size: 190 }],
+  },
   lines: {
     start: ['', '六十年前写的，老伴说没看懂'],
+    odd: ['', '最后一句，我写的时候牛撞了我'],
+    helper: ['', '就是它，让它再撞回去'],
+    part2: ['', '我，排到最后去'],
+    not_102: ['', '中间还站着我呢，先挪我'],
     inOrder: ['', '但愿我，这仨字排队排了六十年'],
     end: ['talkEnd', '看懂了，那三只鸡在哪呢'],
   },

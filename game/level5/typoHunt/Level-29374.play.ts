@@ -5,7 +5,7 @@ type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
   for (let word = 1; word <= 10; word++) await player.tap(`click_${word}`);
-  await player.drag('tile1', 'tile2');
+  await player.swipe('turn', 'left');
 };
 
 export const lose: Level = async player => {

@@ -4,7 +4,8 @@ import type scene from './Level-29434.scene.ts';
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  for (let word = 1; word <= 9; word++) await player.tap(`click_${word}`);
+  for (let word = 1; word <= 10; word++) await player.tap(`click_${word}`);
+  await player.hold('long1_touchBox_f29434', 1.2);
 };
 
 export const lose: Level = async player => {

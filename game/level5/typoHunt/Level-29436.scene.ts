@@ -58,7 +58,7 @@ export default typoHuntScene({
     '洗碗，少一点水也不行',
   ],
   gaps: ['yu_touchBox_f29436:show_1'],
-  gapTip: '长按最后一行的空格',
+  gapTips: ['长按最后一行的空格'],
   wrong: ['这个字没错，写了三千个呢', '也没错，手已经抬不起来了', '重写吧，这次五千字'],
   bubbles: { talkEnd: { at: [150, 60], tail: 'right', voice: 'woman' } },
   lines: {

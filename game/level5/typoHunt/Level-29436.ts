@@ -2,6 +2,4 @@ import type scene from './Level-29436.scene.ts';
 import { TypoHuntLevelBase } from './TypoHuntLevelBase.ts';
 
 /** What he really wants to say comes last. */
-export default class Level29436 extends TypoHuntLevelBase<typeof scene> {
-  protected override readonly boxes = { yu_touchBox_f29436: this.gap('show_1') };
-}
+export default class Level29436 extends TypoHuntLevelBase<typeof scene> {}

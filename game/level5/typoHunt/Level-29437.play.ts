@@ -5,6 +5,7 @@ type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
   for (let word = 1; word <= 10; word++) await player.tap(`click_${word}`);
+  await player.swipe('stroke', 'up');
 };
 
 export const lose: Level = async player => {

@@ -1,80 +1,77 @@
-// A painter of signs has done a whole street in an afternoon. Where it says "公厕" with a slip, people queue with their hair wet.
+// A painter of signs has done a whole street in one night. The last fault isn't his: three lamps of the hotel are dark. His own sign has one, too.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { typoHuntScene } from './typoHunt.scene.ts';
+
+const ending = {
+  street: picture(backdrop('street', 'evening')),
+  sign: picture('sign', { at: [0, 190], size: [560, 150] }),
+  boast: words('专业写字，从不写措', { letters: 50, color: '#7a2b2b' }, { at: [0, 190] }),
+  painter: figure(
+    person('man', {
+      wears: 'overalls',
+      mood: 'smug',
+      slots: { brush: { icon: 'paintbrush', at: 'handRight', size: 120 } },
+      acts: { animation: 'handsOnHips' },
+    }),
+    { at: [-170, -480] },
+  ),
+  customer: figure(
+    person('oldWoman', { mood: 'angry', slots: { curl: { look: 'curlersHat' } }, acts: { animation: 'point' } }),
+    { at: [170, -480] },
+  ),
+};
 
 export default typoHuntScene({
   id: 29438,
   name: '整条街写错了',
   title: '改好整条街的招牌',
   levelType: '找茬',
-  view: {
-    at: [0, -200],
-    width: 700,
-    of: {
-      place0: picture(backdrop('street')),
-      one: figure(
-        person('man', {
-          wears: 'overalls',
-          mood: 'shy',
-          slots: { brush: { icon: 'paintbrush', at: 'handRight', size: 120 } },
-          acts: { animation: 'still' },
-        }),
-        { at: [-170, -480] },
-      ),
-      two: figure(
-        person('oldWoman', { mood: 'angry', slots: { curl: { look: 'curlersHat' } }, acts: { animation: 'argue' } }),
-        { at: [170, -480] },
-      ),
-    },
-  },
+  view: { at: [0, -60], width: 720, of: ending },
   text: [
-    '光明【衔→街】招牌',
-    '王姐【里→理】发店，烫【友→发】八折。',
-    '老李【水→冰】棍批发。',
-    '【干→千】层饼，一口掉渣。',
-    '停【军→车】场，每小时五元。',
-    '公共厕【听→所】，左转二十米。',
-    '请勿随地【土→吐】痰，小心碰头。',
-    '本店【出→诚】招服务员，包吃住。',
+    '光明街招牌',
+    '理【友→发】店　文【俱→具】店　五【全→金】店',
+    '电【恼→脑】店　水【杲→果】店　洗【东→车】行',
+    '配【钓→钥】匙　小书【占→店】　奶【荼→茶】店',
+    '鲜【化→花】店　补【牛→牙】店　【幻→幼】儿园',
+    '大药【旁→房】　小面【管→馆】　服【状→装】店',
+    '打【卯→印】店　大超【布→市】　烤【鸣→鸭】店',
+    '　　　　大【酉⇒酒】店',
   ],
   says: [
-    '光明街，马嘴里才是衔',
-    '理发，里面没有发',
-    '烫发，朋友不能烫',
-    '冰棍，水棍我卖过，化了',
-    '千层饼，干的那是饼干',
-    '停车场，吓得我敬了个礼',
-    '厕所，进去不是为了听',
-    '吐痰，地上的土是自己的',
-    '诚招，不是出去招手',
+    '理发，朋友不能理',
+    '文具，门口不用站人',
+    '五金店，五全是哪五个',
+    '电脑，用久了才恼',
+    '水果，太阳晒蔫了',
+    '洗车，西边的车也洗',
+    '钥匙，不配鱼竿',
+    '书店，房子我忘画了',
+    '奶茶，多一横也不加料',
+    '鲜花，再不卖真化了',
+    '补牙，牛不来这补',
+    '幼儿园，做梦得等午睡',
+    '药房，不在旁边，就在这',
+    '面馆，面不归我管',
+    '服装，不帮人告状',
+    '打印，不分子丑寅卯',
+    '超市，布在二楼',
+    '烤鸭，它已经不鸣了',
   ],
   wrong: ['这个字没错，就是歪了点', '也没错，梯子高，别催', '不改了，招牌我拿回家当桌子'],
-  bubbles: { talkEnd: { at: [150, 60], tail: 'right', voice: 'oldWoman' } },
+  bubbles: { talkEnd: { at: [-150, 20], tail: 'left', voice: 'man' } },
   lines: {
-    start: ['', '一下午写了一条街，手有点飘'],
-    end: ['talkEnd', '小伙子，我进去烫头，里面怎么全是坑'],
+    start: ['', '一晚上写了一条街，手有点飘'],
+    odd: ['', '还剩一个，大酉店是卖啥的'],
+    hold: ['', '按久一点，灯管接触不好'],
+    held1: ['', '灭了三点水，这回真不怪我'],
+    end: ['talkEnd', '放心，我自己的招牌肯定没错'],
   },
   messageAt: [-60, -470],
   element: {
     brush: picture('icon:paintbrush', { at: [220, -560], size: 130 }),
   },
-  endPage: {
-    place1: picture(backdrop('street')),
-    one: figure(
-      person('man', {
-        wears: 'overalls',
-        mood: 'shy',
-        slots: { brush: { icon: 'paintbrush', at: 'handRight', size: 120 } },
-        acts: { animation: 'still' },
-      }),
-      { at: [-170, -480] },
-    ),
-    two: figure(
-      person('oldWoman', { mood: 'angry', slots: { curl: { look: 'curlersHat' } }, acts: { animation: 'argue' } }),
-      { at: [170, -480] },
-    ),
-  },
-  game: { place: picture(backdrop('street')) },
+  endPage: ending,
+  game: { place: picture(backdrop('street', 'night')) },
 });

@@ -51,8 +51,7 @@ export default typoHuntScene({
     '捡到就行，不用检查',
   ],
   gaps: ['long1_touchBox_f29439:show_11', 'long2_touchBox_f29439:show_12'],
-  gapsToFill: 1,
-  gapTip: '长按重谢后面的空格',
+  gapTips: ['长按重谢后面的空格'],
   wrong: ['这个字没错，就是长得困', '这个也没错，再点我要醒了', '行了，我不找了，枕胳膊睡'],
   bubbles: { talkDog: { at: [200, -170], tail: 'right', voice: 'boy' } },
   lines: {

@@ -2,9 +2,4 @@ import type scene from './Level-29439.scene.ts';
 import { TypoHuntLevelBase } from './TypoHuntLevelBase.ts';
 
 /** He forgot to say what the thanks are. Either will do, and he sleeps through both. */
-export default class Level29439 extends TypoHuntLevelBase<typeof scene> {
-  protected override readonly boxes = {
-    long1_touchBox_f29439: this.gap('show_11', 'long2_touchBox_f29439', 'part_1'),
-    long2_touchBox_f29439: this.gap('show_12', 'long1_touchBox_f29439', 'part_1'),
-  };
-}
+export default class Level29439 extends TypoHuntLevelBase<typeof scene> {}

@@ -4,7 +4,11 @@ import type scene from './Level-29440.scene.ts';
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  for (let word = 1; word <= 10; word++) await player.tap(`click_${word}`);
+  for (let word = 1; word <= 11; word++) await player.tap(`click_${word}`);
+  await player.slide([0, -300], [0, 200]);
+  await player.wait(1);
+  for (let word = 12; word <= 20; word++) await player.tap(`click_${word}`);
+  await player.swipe('turn', 'right');
 };
 
 export const lose: Level = async player => {

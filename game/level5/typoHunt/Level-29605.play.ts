@@ -5,8 +5,14 @@ type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
   for (let word = 1; word <= 10; word++) await player.tap(`click_${word}`);
+  await player.tap('okBtn');
 };
 
 export const lose: Level = async player => {
   for (let tap = 0; tap < 3; tap++) await player.tap('run0');
+};
+
+export const loseOneWord: Level = async player => {
+  for (let word = 1; word <= 9; word++) await player.tap(`click_${word}`);
+  await player.tap('okBtn');
 };

@@ -1,31 +1,49 @@
-// He has written her a letter, and a single stroke turns it into an insult. With all of them mended he posts it. She has had the first draft since Monday.
+// He has written her a letter, and a single stroke turns it into an insult. He posts it when he thinks that it is right. She has had the first draft since Monday.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, button, figure, picture } from '../../../workshop/kit/index.ts';
 import { typoHuntScene } from './typoHunt.scene.ts';
+
+const reader = {
+  wears: 'sundress',
+  slots: { letter: { icon: 'love-letter', at: 'handLeft', size: 110 } },
+} as const;
+const ending = {
+  park: picture(backdrop('park')),
+  jiesuan_nan: figure(
+    person('man', {
+      wears: 'suit',
+      mood: 'shy',
+      acts: {
+        animation: 'still',
+        at_win: { motion: 'happy', mood: 'happy' },
+        at_lose: { motion: 'talk', mood: 'smug' },
+      },
+    }),
+    { at: [-170, -480] },
+  ),
+  jiesuan_nv: figure(
+    person('woman', {
+      ...reader,
+      mood: 'shy',
+      acts: {
+        animation: 'still',
+        at_win2: { motion: 'talk', mood: 'happy' },
+        at_win3: { motion: 'happy', mood: 'happy' },
+        at_lose2: { motion: 'talk', mood: 'angry' },
+        at_lose3: { motion: 'crossArms', mood: 'angry' },
+      },
+    }),
+    { at: [170, -480] },
+  ),
+};
 
 export default typoHuntScene({
   id: 29605,
   name: '这信不能寄',
-  title: '改好这封情书',
+  title: '改好情书再寄出去',
   levelType: '找茬',
-  view: {
-    at: [0, -200],
-    width: 700,
-    of: {
-      place0: picture(backdrop('park')),
-      one: figure(person('man', { wears: 'suit', mood: 'shy', acts: { animation: 'still' } }), { at: [-170, -480] }),
-      two: figure(
-        person('woman', {
-          wears: 'sundress',
-          mood: 'smug',
-          slots: { letter: { icon: 'love-letter', at: 'handLeft', size: 110 } },
-          acts: { animation: 'handsOnHips' },
-        }),
-        { at: [170, -480] },
-      ),
-    },
-  },
+  view: { at: [0, -200], width: 700, of: ending },
   text: [
     '亲爱的小【厨→丽】',
     '我【恨→很】想你，很想很想你。',
@@ -46,27 +64,31 @@ export default typoHuntScene({
     '快乐，没有快东',
   ],
   wrong: ['这个字没错，是真心话', '也没错，别删我的真心', '不寄了，我还是打电话吧'],
-  bubbles: { talkEnd: { at: [150, 60], tail: 'right', voice: 'woman' } },
+  elsewhere: ['点击寄出', 0],
+  bubbles: {
+    talkMan: { at: [-150, 60], tail: 'left', voice: 'man' },
+    talkEnd: { at: [150, 60], tail: 'right', voice: 'woman' },
+  },
   lines: {
     start: ['', '明天她生日，这封信可不能错'],
-    end: ['talkEnd', '猪我生日快东，星期一我就收到了'],
+    ready: ['', '没错字了吧，那我寄了'],
+    submit: ['', '寄出去咯，她在拆信封'],
+    win: ['talkMan', '一个错字都没有，感动吧'],
+    win2: ['talkEnd', '感动，比星期一那封猪你快东强'],
+    lose: ['talkMan', '写得好吧，我检查了三遍'],
+    lose2: ['talkEnd', '字都不认识，还想认识我'],
   },
   messageAt: [-60, -470],
   element: {
-    heart: picture('icon:love-letter', { at: [220, -560], size: 130 }),
+    heart: picture('icon:love-letter', { at: [250, -560], size: 110 }),
   },
-  endPage: {
-    place1: picture(backdrop('park')),
-    one: figure(person('man', { wears: 'suit', mood: 'shy', acts: { animation: 'still' } }), { at: [-170, -480] }),
-    two: figure(
-      person('woman', {
-        wears: 'sundress',
-        mood: 'smug',
-        slots: { letter: { icon: 'love-letter', at: 'handLeft', size: 110 } },
-        acts: { animation: 'handsOnHips' },
-      }),
-      { at: [170, -480] },
-    ),
+  endPage: ending,
+  game: {
+    place: picture(backdrop('bedroom', 'night')),
+    nv: figure(person('woman', { ...reader, mood: 'happy', acts: { animation2: 'still' } }), {
+      at: [0, -480],
+      hidden: true,
+    }),
+    okBtn: button('寄出', [230, 92], { at: [0, -575] }),
   },
-  game: { place: picture(backdrop('bedroom', 'night')) },
 });

@@ -1,5 +1,44 @@
+import { onClickEvent } from '../../common/LevelUtil.ts';
 import type scene from './Level-29605.scene.ts';
 import { TypoHuntLevelBase } from './TypoHuntLevelBase.ts';
 
-/** One stroke lies between a kind word and an insult. */
-export default class Level29605 extends TypoHuntLevelBase<typeof scene> {}
+/** One stroke lies between a kind word and an insult, and he says himself when the letter is right. */
+export default class Level29605 extends TypoHuntLevelBase<typeof scene> {
+  #isPosted = false;
+
+  override onAssetLoadedAllFinishHandle() {
+    super.onAssetLoadedAllFinishHandle();
+    onClickEvent(this.at('okBtn'), () => this.takesTouches && this.#post());
+  }
+
+  async #post() {
+    this.state = 'checkWin';
+    this.#isPosted = true;
+    this.playClickSound();
+    this.hide('okBtn');
+    this.setShown('pageScrollView', false);
+    this.setShown('element', false);
+    this.show('nv');
+    await this.speak('submit');
+    this.checkIsWin();
+  }
+
+  /** Nobody tells him how good it is until she has read it. */
+  protected override async checkIsWin() {
+    const left = this._curMisspellNum;
+    if (!this.#isPosted) return left > 0 ? undefined : this.#askWhetherReady();
+    const end = left === 0 ? 'win' : 'lose';
+    this.state = 'over';
+    await this.changeScene(() => this.setShown('endPage', true));
+    await this.actOut(end, `${end}2`, `${end}3`);
+    await this.wait(1);
+    if (left === 0) return this.suc(1.8);
+    this.tellMistake(`您寄出的信里还有${left}个错别字`);
+    return this.fail(1);
+  }
+
+  async #askWhetherReady() {
+    await this.wait(2);
+    if (!this.#isPosted) this.speak('ready');
+  }
+}

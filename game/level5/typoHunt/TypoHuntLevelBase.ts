@@ -1,5 +1,4 @@
 import { distance, type Point } from '../../../engine/geometry.ts';
-import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { copy } from '../../../engine/prefab.ts';
 import type { Touch } from '../../../engine/touch.ts';
@@ -15,16 +14,36 @@ const FADE_SECONDS = 0.3;
 const ELEMENT_SECONDS = 0.5;
 /** So long a finger rests on a gap until it is filled. */
 const INK_SECONDS = 1;
-/** The ids of their tips begin here. */
-const [FIRST_PART, FIRST_TILE] = [100, 200];
 const TURN_REACH = 40;
 const TURN_SECONDS = 0.4;
 
-const textOf = (tile: Node) => tile.child('text')!.get(Label)!.text;
+/** What fades, comes and glides on the way. */
+const SLIDE_SECONDS = 0.25;
+
+/** A place on the page that takes another gesture than a tap, and what is put right there. */
+export interface OddPlace {
+  /** Its tip. */
+  readonly id: number;
+  readonly by: 'hold' | 'carry' | 'up' | 'sideways';
+  /** Where it belongs. */
+  readonly to?: string;
+  /** Possible when these words are right. */
+  readonly after?: readonly string[];
+  /** Wrong words, one after the other. */
+  readonly corrects?: readonly string[];
+  /** Two that change places. */
+  readonly turns?: readonly [string, string];
+  /** What is written there, and what is not needed any more. */
+  readonly shows?: string;
+  readonly hides?: readonly string[];
+  /** So many slips less. */
+  readonly counts: number;
+  readonly says: string;
+}
 
 /**
  * A page with wrong words: a tap puts a word right, a tap on a right one uses up one of few tries. Some places take
- * another gesture, which the level's boxes know.
+ * another gesture, as the scene tells.
  */
 export class TypoHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
   /** Wrong taps. */
@@ -32,16 +51,13 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
   _curMisspellNum = 0;
   readonly #corrected = new Set<Node>();
   #page = 0;
-  /** Who stands in the place of whom. */
-  #places: Node[] = [];
 
   override onAssetLoadedAllFinishHandle(): void {
     this.initMisspellText(this.table.count as number);
     this.setWrongNum();
     this.setTips(this.table.rows as []);
     this.initNodeEvent(this.named('imgNode'));
-    this.#places = (this.table.tiles as string[]).map((_, i) => this.named(`tile${i + 1}`));
-    this.#tellNextTile();
+    if (this.table.helps) this.initNodeEvent(this.named('helpers'));
     if (this.#pages > 1) this.initPageTouch(this.named('page'));
     onClickEvent(this.named('page'), touch => this.takesTouches && this.#tap(touch));
     this.after(ELEMENT_SECONDS, () => this.setShown('element', true));
@@ -102,20 +118,94 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
       .start();
   }
 
-  // ---- words in each other's places, and parts that slipped into the neighbour ----------------------
+  // ---- places that take another gesture than a tap ---------------------------------------------------
 
-  protected override boxOf(node: Node): Box<NodeName<S>> {
-    if (/^tile\d/.test(node.name)) return this.#tileBox(node);
-    const [, part] = node.name.match(/^part(\d+)$/) ?? [];
-    if (!part) return super.boxOf(node);
-    return { id: FIRST_PART + Number(part), onto: `goal${part}` as NodeName<S>, does: () => this.#putBackPart(part) };
+  get #odd(): Readonly<Record<string, OddPlace>> {
+    return this.table.places as Record<string, OddPlace>;
+  }
+  #isWrong(place: OddPlace): boolean {
+    return this.tipHelper!.idList.some(id => Number(id) === place.id);
+  }
+  #isReady(place: OddPlace): boolean {
+    const isRight = (name: string) =>
+      this.#odd[name] ? !this.#isWrong(this.#odd[name]) : this.#corrected.has(this.named(name));
+    return this.#isWrong(place) && (place.after ?? []).every(isRight);
   }
 
-  /** The loose part of what was tapped. */
-  #slippedAt(at: Point): Node | undefined {
-    const parts = (this.table.slips as number[]).map((_, i) => i + 1);
-    const id = parts.find(part => isAt(at, this.named(`pair${part}`)) && this.named(`part${part}`).active);
-    return id === undefined ? undefined : this.named(`part${id}`);
+  protected override boxOf(node: Node): Box<NodeName<S>> {
+    const place = this.#odd[node.name];
+    if (place) return this.#boxFor(node, place);
+    if (node.name === 'helperCover') return { swipe: 'down', stays: true, does: () => this.#uncoverHelper(node) };
+    if (node.name !== 'helper') return super.boxOf(node);
+    const next = Object.keys(this.#odd).find(name => this.#isReady(this.#odd[name]!));
+    return {
+      swipe: this.table.helps as 'left' | 'right',
+      stays: true,
+      when: () => next !== undefined,
+      does: () => this.#help(node, this.named(next!)),
+    };
+  }
+
+  #boxFor(box: Node, place: OddPlace): Box<NodeName<S>> {
+    const { id, by } = place;
+    const use = { id, stays: true, when: () => this.#isReady(place), does: () => this.#mend(box, place) } as const;
+    if (by === 'carry') return { ...use, onto: place.to as NodeName<S> };
+    if (by !== 'hold') return { ...use, swipe: by };
+    const isTooShort = { stays: true, when: use.when, does: () => void this.tell('hold') } as const;
+    return { uses: [{ ...use, hold: INK_SECONDS }, isTooShort] };
+  }
+
+  async #mend(box: Node, { id, to, corrects = [], turns, shows, hides = [], counts, says }: OddPlace): Promise<void> {
+    this.playRemoteSound(AUDIO_URL.SUC);
+    this.tipHelper!.delete(id);
+    for (const name of hides) this.setShown(name, false);
+    if (to) await tween(box).to(SLIDE_SECONDS, this.named(to).position).start().done();
+    if (!corrects.includes(box.name)) box.active = false;
+    if (shows) await this.playFadeInAnim(shows as NodeName<S>);
+    if (turns) await this.changePosAnim(turns, box, counts);
+    this.updateCurMisspellNum(counts);
+    this.tell(says);
+    for (const name of corrects) await this.correctionWord(this.named(name));
+    this.checkIsWin();
+  }
+
+  /** Two words change places, and a ring goes round each of them, or round both. */
+  protected async changePosAnim(turns: readonly [string, string], both: Node, rings: number): Promise<void> {
+    const [one, other] = turns.map(name => this.named(name)) as [Node, Node];
+    const places = [other.position, one.position] as const;
+    const go = (word: Node, to: Point) => tween(word).to(SLIDE_SECONDS, to, 'sineInOut').start().done();
+    await Promise.all([go(one, places[0]), go(other, places[1])]);
+    if (rings === 2) for (const word of [one, other]) this.createRedCircle(word);
+    else this.createRedCircle(Object.assign(both, { active: true }));
+  }
+
+  async #uncoverHelper(cover: Node): Promise<void> {
+    await tween(cover)
+      .to(0.4, { y: cover.y - 300, opacity: 0 }, 'quadIn')
+      .set({ active: false })
+      .start()
+      .done();
+    this.tell('helper');
+  }
+  async #help(helper: Node, box: Node): Promise<void> {
+    const { x } = helper;
+    const way = this.table.helps === 'left' ? -1 : 1;
+    await tween(helper)
+      .to(0.5, { x: x + way * 160 }, 'quadOut')
+      .start()
+      .done();
+    tween(helper).to(0.4, { x }).start();
+    await this.#mend(box, this.#odd[box.name]!);
+  }
+
+  /** What of a page is loose: the part of a word that was only tapped. */
+  #looseAt(at: Point): Node | undefined {
+    const isThere = (name: string) => isAt(at, this.named(name));
+    const [name] =
+      Object.entries(this.#odd).find(
+        ([, place]) => this.#isWrong(place) && [...(place.corrects ?? []), ...(place.turns ?? [])].some(isThere),
+      ) ?? [];
+    return name === undefined ? undefined : this.named(name);
   }
   #hop(part: Node): void {
     const { x } = part;
@@ -126,66 +216,6 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
       .start();
   }
 
-  async #putBackPart(part: string): Promise<void> {
-    this.playRemoteSound(AUDIO_URL.SUC);
-    this.tipHelper!.delete(FIRST_PART + Number(part));
-    const worth = (this.table.slips as number[])[Number(part) - 1]!;
-    if (worth > 1) this.updateCurMisspellNum(worth - 1);
-    this.tell(`part${part}`);
-    await this.correctionWord(this.named(`pair${part}`));
-    this.checkIsWin();
-  }
-
-  #isInPlace(tile: Node): boolean {
-    return (this.table.tiles as string[])[this.#places.indexOf(tile)] === textOf(tile);
-  }
-  get #wrongTiles(): Node[] {
-    return this.#places.filter(tile => !this.#isInPlace(tile));
-  }
-  /** Whoever stands where this one belongs. */
-  #standsFor(tile: Node): Node {
-    return this.#wrongTiles.find(one => (this.table.tiles as string[])[this.#places.indexOf(one)] === textOf(tile))!;
-  }
-
-  #tileBox(tile: Node): Box<NodeName<S>> {
-    if (this.#isInPlace(tile)) return { uses: [] };
-    const others = this.#wrongTiles.filter(one => one !== tile);
-    const first = this.#standsFor(tile);
-    const id = this.#tileTip!;
-    return {
-      uses: [first, ...others.filter(one => one !== first)].map(other => ({
-        id,
-        onto: other.name as NodeName<S>,
-        stays: true,
-        does: () => this.changePosAnim(tile, other),
-      })),
-    };
-  }
-  get #tileTip(): number | undefined {
-    return this.tipHelper!.idList.map(Number).find(id => id > FIRST_TILE);
-  }
-  #tellNextTile(): void {
-    const row = this.tipHelper!.getData(this.#tileTip ?? '');
-    const [tile] = this.#wrongTiles;
-    if (row && tile) Object.assign(row, { tips: `拖动${textOf(tile)}字到${textOf(this.#standsFor(tile))}字上` });
-  }
-
-  protected async changePosAnim(one: Node, other: Node): Promise<void> {
-    const before = this.#wrongTiles;
-    const [from, to] = [this.#places.indexOf(one), this.#places.indexOf(other)];
-    this.#places[from] = other;
-    this.#places[to] = one;
-    this.tipHelper!.delete(this.#tileTip!);
-    this.#tellNextTile();
-    await this.changeHomes(one, other);
-    this.playRemoteSound(AUDIO_URL.SUC);
-    const right = before.filter(tile => this.#isInPlace(tile));
-    for (const tile of right) this.createRedCircle(tile);
-    this.updateCurMisspellNum(right.length);
-    if (this.#wrongTiles.length === 0) this.tell('inOrder');
-    this.checkIsWin();
-  }
-
   // ---- a finger on the page ----------------------------------------------------------------------
 
   #tap(touch: Touch): void {
@@ -194,25 +224,40 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
     const [word] = this.named('mapLayer')
       .children.filter(one => isAt(at, one))
       .sort((one, other) => away(one) - away(other));
-    const slipped = this.#slippedAt(at);
+    const loose = this.#looseAt(at);
     if (word) this.onItemClickBtn(word);
-    else if (slipped) this.#hop(slipped);
+    else if (loose) this.#hop(loose);
     else if (this.named('otherWords').children.some(text => isAt(at, text))) this.missed(touch);
   }
 
   protected onItemClickBtn(word: Node): void {
     if (this.#corrected.has(word)) return;
     this.playRemoteSound(AUDIO_URL.SUC);
+    this.updateCurMisspellNum();
     this.correctionWord(word);
     this.tipHelper!.delete(word.name.replace('click_', ''));
-    this.tell(word.name);
+    this.#bringOut();
+    const isLastTap = this.named('mapLayer').children.every(one => this.#corrected.has(one));
+    this.tell(word.name, isLastTap && this._curMisspellNum > 0 ? 'odd' : '');
     this.checkIsWin();
+  }
+
+  /** What isn't on the page. */
+  protected mendElsewhere(): void {
+    this.tipHelper!.delete(this.table.elsewhere as number);
+    this.updateCurMisspellNum();
+    this.checkIsWin();
+  }
+
+  /** Some places can only be seen when the words between them are right. */
+  #bringOut(): void {
+    for (const [name, place] of Object.entries(this.#odd))
+      if (place.turns && this.#isReady(place)) this.named(name).active = true;
   }
 
   /** The wrong word fades, the right one comes, and the teacher's pen goes round it. */
   protected async correctionWord(word: Node): Promise<void> {
     this.#corrected.add(word);
-    this.updateCurMisspellNum();
     const [wrong, right] = [word.child('0')!, word.child('1')!];
     Object.assign(right, { active: true, opacity: 0 });
     await tween(wrong).to(FADE_SECONDS, { opacity: 0 }).start().done();
@@ -236,34 +281,6 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
   protected override async loseAnim(): Promise<void> {
     const page = this.named('pageScrollView');
     await tween(page).to(0.6, { scaleX: 0.1, scaleY: 0.1, angle: 200, y: -600 }).start().done();
-  }
-
-  /** Written as long as the finger rests there; `instead` is not needed any more. */
-  protected gap(shown: NodeName<S>, ...instead: NodeName<S>[]) {
-    return {
-      uses: [
-        {
-          hold: INK_SECONDS,
-          does: async () => {
-            this.hide(...instead);
-            await this.playFadeInAnim(shown);
-            this.#forgetGapTip();
-            this.updateCurMisspellNum();
-            this.tell(shown);
-            this.state = 'waitTouch';
-            this.checkIsWin();
-          },
-        },
-        { stays: true, does: () => void this.tell('hold') },
-      ],
-    } as const;
-  }
-
-  /** The tips of the gaps come after those of the words. */
-  #forgetGapTip(): void {
-    const words = this.named('mapLayer').children.length;
-    const id = this.tipHelper!.idList.find(one => Number(one) > words && Number(one) <= FIRST_PART);
-    if (id !== undefined) this.tipHelper!.delete(id);
   }
 
   protected async checkIsWin(): Promise<void> {

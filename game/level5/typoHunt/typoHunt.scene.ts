@@ -1,12 +1,9 @@
-// Wrong words are found on a page, and put right with a tap. Its text is given as it is read: 【错→对】 is a wrong word with the
-// right one, 【□→火锅】 a gap that is filled while a finger rests on it, and 【或】 a word that can go by itself: "part_1". 《贼~官》
-// is a word in the place of another: it is dropped on one that is wrong as well. Of 《女+子→好》 the first half is pushed onto
-// the second, and in 《土>平也→平地》 and 《交<木风→校风》 a part has slipped into the neighbour. An empty paragraph begins a new page,
-// which a finger turns.
+// Wrong words are found on a page, and put right with a tap. The page is written as `typoText.scene.ts` tells.
 
 import { path, rect, line as stroke } from '../../../art/draw.ts';
-import { drawing, moving } from '../../../art/index.ts';
+import { drawing, moving, type PropName } from '../../../art/index.ts';
 import {
+  type Art,
   area,
   carried,
   component,
@@ -27,6 +24,10 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
+import type { OddPlace } from './TypoHuntLevelBase.ts';
+import { columnOf, lengthOf, runsOf, type Written, written } from './typoText.scene.ts';
+
+type Seen = readonly [what: Art | PropName, place: Place];
 
 interface TypoStory<Gaps extends string, E extends Items, G extends Items, B extends string, L extends string>
   extends Story<G, B, L> {
@@ -36,9 +37,16 @@ interface TypoStory<Gaps extends string, E extends Items, G extends Items, B ext
   readonly says: readonly Speech[];
   /** The gaps in the order of the text: what is touched, and after the colon what appears there. */
   readonly gaps?: readonly Gaps[];
-  /** How many gaps count, where one excludes another. */
-  readonly gapsToFill?: number;
-  readonly gapTip?: string;
+  /** One for each gap; a single one where any of them will do. */
+  readonly gapTips?: readonly string[];
+  /** A slip that isn't on the page, or what is left to do: its tip, and for how many slips it counts. The level does it. */
+  readonly elsewhere?: readonly [tip: string, counts: 0 | 1];
+  /** For how many slips two words count that stand in each other's place. */
+  readonly turnCounts?: 1 | 2;
+  /** Three and more such words are carried, in this order. The last one falls into its place by itself. */
+  readonly moves?: readonly number[];
+  /** Swiped this way, he does what a finger could carry. He may wait `under` something that is pulled down. */
+  readonly helper?: { readonly who: Seen; readonly way: 'left' | 'right'; readonly under?: Seen };
   /** How many slips are left, as it stands above the page. */
   readonly counts?: string;
   /** A little drawing beside the text. */
@@ -50,16 +58,16 @@ interface TypoStory<Gaps extends string, E extends Items, G extends Items, B ext
 }
 type Box<G> = G extends `${infer B}:${string}` ? B : never;
 type Shown<G> = G extends `${string}:${infer S}` ? S : never;
+type Numbered = 'click_' | 'run' | 'part_' | 'part' | 'goal' | 'pair' | 'held';
 type TypoFrame<Gaps extends string, B extends string> = Frame<B> & {
   readonly [box in
     | Box<Gaps>
     | Shown<Gaps>
-    | `click_${number}`
-    | `run${number}`
-    | `part_${number}`
-    | `tile${number}`
-    | `part${number}`
-    | `goal${number}`
+    | `${Numbered}${number}`
+    | 'turn'
+    | 'stroke'
+    | 'helper'
+    | 'helperCover'
     | 'page'
     | 'mapLayer']: Item;
 };
@@ -68,104 +76,21 @@ const LETTERS = 43;
 /** Short texts get more air. */
 const LINE = { least: 64, most: 78, all: 720 } as const;
 /** A finger needs more room than a line has. */
-const REACH = 74;
-const COLUMNS = 14;
+const [THUMB, REACH] = [63, 74];
 const TOP = 338;
 const PAPER = { width: 672, edge: 30, height: 930 } as const;
-
 /** From a page to the next. */
 const PAGE_STEP = 750;
 
+/** The ids of the tips for places that take another gesture than a tap, and for what isn't on the page. */
+const [FIRST_ODD, ELSEWHERE] = [101, 100];
+
 const INK = '#3c3350';
-const NEVER_FIRST = /[，。：；！？、）]/;
-
-interface Piece {
-  readonly text: string;
-  readonly right?: string;
-  readonly apart?: true;
-  /** In the place of another word. */
-  readonly isTile?: true;
-  /** A part of a letter that belongs to the neighbour, and how it slipped. */
-  readonly part?: string;
-  readonly slip?: '+' | '>' | '<';
-}
-const length = ({ text, right, slip }: Piece) =>
-  slip === '+' ? 2 : Math.max([...text].length, text === '□' ? [...right!].length : 0);
-/** So many wrong letters are right afterwards. */
-const worth = ({ slip }: Piece) => (slip === '+' ? 1 : 2);
-
-/** Words that belong together, and single letters. */
-const piecesOf = (text: string): Piece[] =>
-  [...text.matchAll(/《(.+?)~(.+?)》|《(.)([+><])(.+?)→(.+?)》|【([^】]+?)→(.+?)】|【(.+?)】|([^【《])/gu)].map(
-    ([, tile, place, first, slip, rest, whole, wrong, right, apart, letter]) => {
-      if (letter) return { text: letter };
-      if (apart) return { text: apart, apart: true };
-      if (tile) return { text: tile, right: place!, isTile: true };
-      if (!slip) return { text: wrong!, right: right! };
-      const [part, text] = slip === '<' ? [rest![0]!, first! + rest!.slice(1)] : [first!, rest!];
-      return { text, right: whole!, part, slip: slip as '+' };
-    },
-  );
-
-interface Written extends Piece {
-  readonly column: number;
-  readonly row: number;
-  readonly page: number;
-}
-/** Where everything stands: a heading in the middle, paragraphs with an indent. */
-function written(text: readonly string[]) {
-  const pieces: Written[] = [];
-  let [row, rows, page] = [0, 0, 0];
-  for (const paragraph of text) {
-    if (!paragraph) {
-      row = 0;
-      page++;
-      continue;
-    }
-    const all = piecesOf(paragraph);
-    const long = all.reduce((sum, piece) => sum + length(piece), 0);
-    let column = row === 0 ? (COLUMNS - long) / 2 : long <= COLUMNS ? 0 : 2;
-    for (const piece of all) {
-      if (column + length(piece) > COLUMNS && !NEVER_FIRST.test(piece.text)) {
-        column = 0;
-        row++;
-      }
-      pieces.push({ ...piece, column, row, page });
-      column += length(piece);
-    }
-    row++;
-    rows = Math.max(rows, row);
-  }
-  return { pieces, rows, pages: page + 1 };
-}
+const RED = '#e0364a';
 
 const lineOf = (rows: number) => Math.max(LINE.least, Math.min(LINE.most, LINE.all / rows));
-const placeOf = ({ column, row, page }: Written, width: number, line: number) =>
-  [page * PAGE_STEP + (column + width / 2 - COLUMNS / 2) * LETTERS, -PAPER.edge - (row + 0.5) * line] as const;
-const letters = (text: string, color = INK, hidden = false, place: Place = {}): Thing =>
-  words(text, { letters: LETTERS, color }, { hidden, ...place });
-
-/** Letters in a row without a correction between them are one label. */
-function plainText(pieces: readonly Written[], line: number): Thing {
-  const runs: Written[] = [];
-  for (const piece of pieces) {
-    const last = runs.at(-1);
-    const follows = last?.page === piece.page && last.row === piece.row && last.column + length(last) === piece.column;
-    const joins = last && follows && !last.apart && !piece.apart;
-    if (piece.right !== undefined) continue;
-    if (joins) runs[runs.length - 1] = { ...last, text: last.text + piece.text };
-    else runs.push(piece);
-  }
-  let parts = 0;
-  const labels = runs.map((run, i) => {
-    const thing = letters(run.text);
-    return [
-      run.apart ? `part_${++parts}` : `run${i}`,
-      { ...thing, place: { ...thing.place, at: placeOf(run, length(run), line) } },
-    ] as const;
-  });
-  return group(Object.fromEntries(labels));
-}
+const letters = (text: string, color = INK, place: Place = {}): Thing =>
+  words(text, { letters: LETTERS, color }, place);
 
 const paper = {
   ...drawing(
@@ -189,20 +114,194 @@ const gapLine = (width: number) =>
     () => ({ x: 0, y: 0, width, height: 8 }),
   );
 
+/** What lies on the page: things, and those of them that take another gesture than a tap. */
+interface Odd {
+  readonly things: Items;
+  readonly places?: Readonly<Record<string, Omit<OddPlace, 'id'> & { readonly tip: string }>>;
+}
+type At = (piece: Written, letters?: number) => readonly [number, number];
+
+/** Wrong letters, and the right ones that come in their place. */
+const mended = (piece: Written, at: At, look: Thing = letters(piece.text), more: Items = {}) =>
+  area(
+    [lengthOf(piece) * LETTERS + 20, REACH],
+    { at: at(piece) },
+    {
+      ...more,
+      wrong: { ...look, place: { ...look.place, name: '0' } },
+      right: letters(piece.right!, RED, { hidden: true, name: '1' }),
+    },
+  );
+
 /** The letters of a piece with a part that has slipped; the part itself is carried. */
-function slipped({ text, part, slip }: Written) {
-  const narrow = (letter: string, x: number) => letters(letter, INK, false, { scale: [0.62, 1], at: [x, 0] });
-  const full = (letter: string, x: number) => letters(letter, INK, false, { at: [x, 0] });
+function slip(piece: Written, number: number, at: At): Odd {
+  const { text, part, kind } = piece;
+  const [x, y] = at(piece, 2);
+  const narrow = (letter: string, x: number) => letters(letter, INK, { scale: [0.62, 1], at: [x, 0] });
+  const full = (letter: string, x: number) => letters(letter, INK, { at: [x, 0] });
   const half = LETTERS / 2;
   const [one = '', other = ''] = text;
-  if (slip === '+') return { look: { rest: full(one, half) }, part: full(part!, 0), at: -half, goal: half };
-  const small = letters(part!, INK, false, { scale: [0.48, 0.96] });
-  const look =
-    slip === '>'
-      ? { one: narrow(one, -half + 8), other: full(other, half) }
-      : { one: full(one, -half), other: narrow(other, half + 8) };
-  const [at, goal] = slip === '>' ? [-half - 13, half] : [half - 13, -half];
-  return { look, part: small, at, goal };
+  const toRight = kind === 'slip>';
+  const look = toRight
+    ? { one: narrow(one, -half + 8), other: full(other, half) }
+    : { one: full(one, -half), other: narrow(other, half + 8) };
+  const [from, goal] = toRight ? [-half - 13, half] : [half - 13, -half];
+  const [pair, part1, place] = [`pair${number}`, `part${number}`, `goal${number}`];
+  return {
+    things: {
+      [pair]: mended(piece, at, group(look)),
+      [place]: area([LETTERS + 16, REACH], { at: [x + goal, y], through: true }),
+      [part1]: carried(
+        undefined,
+        { at: [x + from, y], size: [THUMB, REACH], has: [nudges] },
+        { text: letters(part!, INK, { scale: [0.48, 0.96] }) },
+      ),
+    },
+    places: {
+      [part1]: {
+        tip: `拖动${part}到${toRight ? other : one}字上`,
+        by: 'carry',
+        to: place,
+        corrects: [pair],
+        counts: 2,
+        says: part1,
+      },
+    },
+  };
+}
+
+function held(piece: Written, number: number, at: At): Odd {
+  const name = `held${number}`;
+  return {
+    things: { [name]: mended(piece, at, undefined, { click: area([0, 0]) }) },
+    places: { [name]: { tip: `长按${piece.text}字`, by: 'hold', corrects: [name], counts: 1, says: name } },
+  };
+}
+
+/** The stroke of the lower letter belongs to the upper one. */
+function strokes([upper, lower]: readonly Written[], at: At): Odd {
+  if (!upper || !lower) return { things: {} };
+  const bar = letters('一', INK, { scale: [0.86, 1], at: [0, 15] });
+  return {
+    things: {
+      upper: mended(upper, at),
+      lower: mended(lower, at, letters(lower.right!, INK, { scale: [1, 0.86], at: [0, -3] })),
+      stroke: area([LETTERS + 30, REACH], { at: at(lower), has: [nudges] }, { bar, click: area([0, 0]) }),
+    },
+    places: {
+      stroke: {
+        tip: `上滑${lower.text}字最上面一横`,
+        by: 'up',
+        to: 'upper',
+        corrects: ['upper', 'lower'],
+        counts: 2,
+        says: 'stroke',
+      },
+    },
+  };
+}
+
+/** Somebody has left out words. Where there are more gaps than tips, one of them is enough. */
+function gapsIn(holes: readonly Written[], names: readonly string[], tips: readonly string[], at: At): Odd[] {
+  const boxes = names.map(name => name.split(':') as [box: string, shown: string]);
+  const isEither = tips.length < holes.length;
+  return holes.map((piece, i) => {
+    const [box, shown] = boxes[i]!;
+    const width = lengthOf(piece) * LETTERS;
+    const place = { at: at(piece) };
+    const others = boxes.filter(([name]) => name !== box).map(([name]) => name);
+    return {
+      things: {
+        [box]: area([Math.max(width, THUMB), REACH], place, {
+          line: picture(gapLine(width - 12), { at: [0, -22] }),
+          click: area([0, 0]),
+        }),
+        [shown]: letters(piece.right!, RED, { ...place, hidden: true }),
+      },
+      places: {
+        [box]: {
+          tip: tips[i] ?? tips[0]!,
+          by: 'hold',
+          shows: shown,
+          ...(isEither && { hides: [...others, 'part_1'] }),
+          counts: 1,
+          says: shown,
+        },
+      },
+    };
+  });
+}
+
+/** Two words have changed places, and a finger that wipes across turns them round; what is wrong between them comes first. */
+function turned(
+  [one, other]: readonly [Written, Written],
+  between: readonly (readonly [name: string, piece: Written])[],
+  counts: number,
+  at: At,
+): Odd {
+  const [from, to] = [at(one), at(other)];
+  const half = ((lengthOf(one) + lengthOf(other)) * LETTERS) / 4;
+  const [, first = one] = between[0] ?? [];
+  return {
+    things: {
+      tile1: letters(one.text, INK, { at: from, has: [nudges] }),
+      tile2: letters(other.text, INK, { at: to, has: [nudges] }),
+      turn: touched([to[0] - from[0] + 2 * half + 20, REACH], {
+        at: [(from[0] + to[0]) / 2, from[1]],
+        hidden: between.length > 0,
+      }),
+    },
+    places: {
+      turn: {
+        tip: `左滑${first.right && first !== one ? first.right : one.text}字`,
+        by: 'sideways',
+        turns: ['tile1', 'tile2'],
+        after: between.map(([name]) => name),
+        counts,
+        says: 'inOrder',
+      },
+    },
+  };
+}
+
+/** Words in a queue: each is carried to its place when that is free. */
+function queue(tiles: readonly Written[], moves: readonly number[], at: At): Odd {
+  const place = (i: number) => `pair${i + 1}`;
+  const things = tiles.flatMap((tile, i): (readonly [string, Item])[] => {
+    const isCarried = moves.includes(i + 1);
+    const text = letters(tile.text);
+    const look = mended(tile, at, isCarried ? group({}) : text);
+    const size = [THUMB, REACH] as const;
+    return [
+      [place(i), look],
+      ...(isCarried
+        ? ([[`part${i + 1}`, carried(undefined, { at: at(tile), size, has: [nudges] }, { text })]] as const)
+        : []),
+    ];
+  });
+  const places = moves.map((number, turn) => {
+    const { text } = tiles[number - 1]!;
+    const goal = tiles.findIndex(({ right }) => right === text);
+    const isLast = turn === moves.length - 1;
+    const rest = tiles.flatMap(({ right }, i) =>
+      moves.some(move => tiles[move - 1]!.text === right) ? [] : [place(i)],
+    );
+    const corrects = [place(goal), ...(isLast ? rest : [])];
+    const before = moves[turn - 1];
+    return [
+      `part${number}`,
+      {
+        tip: `拖动${text}字到${goal === tiles.length - 1 ? '最后' : '空出来的地方'}`,
+        by: 'carry',
+        to: place(goal),
+        corrects,
+        ...(before && { after: [`part${before}`] }),
+        counts: corrects.length,
+        says: isLast ? 'inOrder' : `part${number}`,
+      },
+    ] as const;
+  });
+  return { things: Object.fromEntries(things), places: Object.fromEntries(places) };
 }
 
 export function typoHuntScene<
@@ -215,8 +314,11 @@ export function typoHuntScene<
   text,
   says,
   gaps = [],
-  gapsToFill = gaps.length,
-  gapTip = '',
+  gapTips = [],
+  elsewhere,
+  turnCounts = 2,
+  moves = [],
+  helper,
   counts = '还有　　个错别字',
   element,
   endPage,
@@ -228,52 +330,55 @@ export function typoHuntScene<
 }: TypoStory<Gaps, E, G, B, L>): LevelScene<G & TypoFrame<Gaps, B>, L> {
   const { pieces, rows, pages } = written(text);
   const line = lineOf(rows);
-  const tiles = pieces.filter(piece => piece.isTile);
-  const slips = pieces.filter(piece => piece.slip);
-  const typos = pieces.filter(({ right, text, isTile, slip }) => right && text !== '□' && !isTile && !slip);
-  const holes = pieces.filter(piece => piece.text === '□');
   const height = rows * line + PAPER.edge * 2;
-  const word = (piece: Written, i: number): [string, Thing] => [
-    `click_${i + 1}`,
-    area(
-      [length(piece) * LETTERS + 20, REACH],
-      { at: placeOf(piece, length(piece), line) },
-      { '0': letters(piece.text), '1': letters(piece.right!, '#e0364a', true) },
-    ),
+  const at: At = (piece, of = lengthOf(piece)) => [
+    piece.page * PAGE_STEP + columnOf(piece, of) * LETTERS,
+    -PAPER.edge - (piece.row + 0.5) * line,
   ];
+  const of = (...kinds: readonly Written['kind'][]) => pieces.filter(({ kind }) => kinds.includes(kind));
+  const typos = of('tapped').map((piece, i) => [`click_${i + 1}`, piece] as const);
+  const tiles = of('swapped');
+  const [one, other] = tiles;
+  const isBetween = (piece: Written) =>
+    pieces.indexOf(piece) > pieces.indexOf(one!) && pieces.indexOf(piece) < pieces.indexOf(other!);
+  const odd: Odd[] = [
+    ...gapsIn(of('gap'), gaps, gapTips, at),
+    ...of('held').map((piece, i) => held(piece, i + 1, at)),
+    ...of('slip>', 'slip<').map((piece, i) => slip(piece, i + 1, at)),
+    strokes(of('stroke'), at),
+    ...(tiles.length === 2
+      ? [
+          turned(
+            [one!, other!],
+            typos.filter(([, piece]) => isBetween(piece)),
+            turnCounts,
+            at,
+          ),
+        ]
+      : []),
+    ...(tiles.length > 2 ? [queue(tiles, moves, at)] : []),
+  ];
+  const tips = [...new Set(odd.flatMap(({ places = {} }) => Object.values(places).map(({ tip }) => tip)))];
+  const places = Object.fromEntries(
+    odd.flatMap(({ places = {} }) =>
+      Object.entries(places).map(([name, { tip, ...place }]) => [
+        name,
+        { ...place, id: FIRST_ODD + tips.indexOf(tip) },
+      ]),
+    ),
+  );
+  const oddCount = tips.reduce(
+    (sum, _, i) => sum + Object.values(places).find(({ id }) => id === FIRST_ODD + i)!.counts,
+    0,
+  );
+  const count = typos.length + oddCount + (elsewhere?.[1] ?? 0);
   const sheet = (_: unknown, i: number) =>
     [`sheet${i}`, picture(paper, { at: [i * PAGE_STEP, 0], anchor: [0.5, 1], size: [PAPER.width, height] })] as const;
-  const hole = (piece: Written, i: number): [string, Thing][] => {
-    const [box, shown] = gaps[i]!.split(':') as [string, string];
-    const width = length(piece) * LETTERS;
-    const at = placeOf(piece, length(piece), line);
-    const thing = touched([width, REACH], { at });
-    const inked = letters(piece.right!, '#e0364a', true);
-    return [
-      [box, { ...thing, parts: { ...thing.parts, line: picture(gapLine(width - 12), { at: [0, -22] }) } }],
-      [shown, { ...inked, place: { ...inked.place, at } }],
-    ];
-  };
-  const tile = (piece: Written, i: number): [string, Thing] => [
-    `tile${i + 1}`,
-    carried(
-      undefined,
-      { at: placeOf(piece, length(piece), line), size: [length(piece) * LETTERS + 20, REACH] },
-      {
-        text: letters(piece.text),
-      },
-    ),
-  ];
-  const slip = (piece: Written, i: number): [string, Thing][] => {
-    const [x, y] = placeOf(piece, 2, line);
-    const { look, part, at, goal } = slipped(piece);
-    const right = letters(piece.right!, '#e0364a', true);
-    return [
-      [`pair${i + 1}`, area([LETTERS * 2, REACH], { at: [x, y], through: true }, { '0': group(look), '1': right })],
-      [`goal${i + 1}`, area([LETTERS + 16, REACH], { at: [x + goal, y], through: true })],
-      [`part${i + 1}`, carried(undefined, { at: [x + at, y], size: [63, REACH], has: [nudges] }, { text: part })],
-    ];
-  };
+  let parts = 0;
+  const plain = runsOf(pieces).map(
+    (run, i) =>
+      [run.kind === 'apart' ? `part_${++parts}` : `run${i}`, letters(run.text, INK, { at: at(run) })] as const,
+  );
   /** The letter before a wrong one tells it from its like. */
   const tipOf = (piece: Written) => {
     const before = pieces[pieces.indexOf(piece) - 1];
@@ -281,8 +386,6 @@ export function typoHuntScene<
     const page = pages > 1 ? `翻到第${piece.page + 1}页，` : '';
     return `${page}点击${context ? `${context}后面的` : ''}${piece.text}字`;
   };
-  const count = typos.length + gapsToFill + tiles.length + slips.reduce((sum, piece) => sum + worth(piece), 0);
-  const goalOf = ({ text, slip }: Written) => (slip === '>' ? text[1] : text[0]);
   const scene = story({
     ...(pages > 1 && { sounds: { turn: { sound: 'page' } } }),
     ...rest,
@@ -293,19 +396,16 @@ export function typoHuntScene<
     } as Record<string, Said<B>>,
     data: {
       ...data,
-      levelCfg: [
-        ...typos.map(piece => ({ Initial_id: piece.text, right_id: piece.right })),
-        ...holes.slice(0, gapsToFill).map(({ right }) => ({ Initial_id: '', right_id: right })),
-      ],
+      levelCfg: typos.map(([, { text, right }]) => ({ Initial_id: text, right_id: right })),
       rows: [
-        ...typos.map((piece, i) => ({ id: i + 1, tips: tipOf(piece) })),
-        ...(gapTip ? [{ id: typos.length + 1, tips: gapTip }] : []),
-        ...slips.map((piece, i) => ({ id: 101 + i, tips: `拖动${piece.part}到${goalOf(piece)}字上` })),
-        ...tiles.slice(1).map((_, i) => ({ id: 201 + i, tips: '拖动站错位置的字' })),
+        ...typos.map(([, piece], i) => ({ id: i + 1, tips: tipOf(piece) })),
+        ...tips.map((tip, i) => ({ id: FIRST_ODD + i, tips: tip })),
+        ...(elsewhere ? [{ id: ELSEWHERE, tips: elsewhere[0] }] : []),
       ],
       count,
-      tiles: tiles.map(({ right }) => right),
-      slips: slips.map(worth),
+      places,
+      ...(elsewhere && { elsewhere: ELSEWHERE }),
+      ...(helper && { helps: helper.way }),
       pages,
     },
     game: {
@@ -331,17 +431,21 @@ export function typoHuntScene<
                 { anchor: [0.5 / pages, 1] },
                 {
                   sheets: group(Object.fromEntries(Array.from({ length: pages }, sheet))),
-                  otherWords: plainText(pieces, line),
-                  mapLayer: group(Object.fromEntries(typos.map(word))),
-                  imgNode: group(
-                    Object.fromEntries([...holes.flatMap(hole), ...tiles.map(tile), ...slips.flatMap(slip)]),
-                  ),
+                  otherWords: group(Object.fromEntries(plain)),
+                  mapLayer: group(Object.fromEntries(typos.map(([name, piece]) => [name, mended(piece, at)]))),
+                  imgNode: group(Object.assign({}, ...odd.map(({ things }) => things))),
                 },
               ),
             },
           ),
         },
       ),
+      ...(helper && {
+        helpers: group({
+          helper: touched(...helper.who),
+          ...(helper.under && { helperCover: touched(...helper.under) }),
+        }),
+      }),
       ...(pages > 1 && {
         lblPage: words(
           `左滑翻页 1/${pages}`,

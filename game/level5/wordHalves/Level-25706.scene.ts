@@ -1,40 +1,50 @@
-// Sixteen animals and fruits have got into idioms where they don't belong, and everybody understands them all the same. The teacher is a goose.
+// Twenty sayings with a wage in them, put together on payday. Everybody at the office understands each of them, above all the last one.
 
-import { backdrop, picture } from '../../../workshop/kit/index.ts';
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { wordHalvesScene } from './wordHalves.scene.ts';
-
-const icon = (name: string, x: number, y: number, size: number) => picture(`icon:${name}`, { at: [x, y], size });
 
 export default wordHalvesScene({
   id: 25706,
   name: '谐音梗不扣钱',
-  title: '拼出十六个谐音成语',
+  title: '拼出二十个发薪成语',
   levelType: '搞笑',
   view: {
-    at: [0, 0],
-    width: 700,
-    of: { room0: picture(backdrop('classroom')), a0: icon('duck', -90, 0, 190), b0: icon('mountain', 110, 0, 190) },
+    at: [0, -80],
+    width: 640,
+    of: {
+      office: picture(backdrop('office')),
+      clerk: figure(
+        person('man', { wears: 'suit', mood: 'joy', slots: { pay: { icon: 'money-bag', at: 'handLeft', size: 120 } } }),
+        { at: [-120, -400] },
+      ),
+      wings: picture('icon:money-with-wings', { at: [160, -20], size: 210 }),
+    },
   },
   bubbles: {},
-  lines: { start: ['', '谐音梗今天不扣钱，随便拼'], end: ['', '鹅，我是说，饿，下课吃饭'] },
-  place: size => picture('plate', { size }),
+  columns: 4,
+  lines: { start: ['', '今天发工资，谐音梗随便拼'], end: ['', '二十个薪都齐了，工资条还是那么短'] },
   list: [
-    ['鸡不', '可失', { a: icon('chicken', -22, 14, 104), b: icon('hourglass-done', 26, -20, 96) }],
-    ['鸭力', '山大', { a: icon('duck', -22, 14, 104), b: icon('mountain', 26, -20, 96) }],
-    ['牛转', '乾坤', { a: icon('ox', -22, 14, 104), b: icon('globe-showing-asia-australia', 26, -20, 96) }],
-    ['羊眉', '吐气', { a: icon('ewe', -22, 14, 104), b: icon('wind-face', 26, -20, 96) }],
-    ['猴来', '居上', { a: icon('monkey', -22, 14, 104), b: icon('1st-place-medal', 26, -20, 96) }],
-    ['熊心', '壮志', { a: icon('bear', -22, 14, 104), b: icon('flexed-biceps', 26, -20, 96) }],
-    ['鲸天', '动地', { a: icon('spouting-whale', -22, 14, 104), b: icon('volcano', 26, -20, 96) }],
-    ['蝶蝶', '不休', { a: icon('butterfly', -22, 14, 104), b: icon('speech-balloon', 26, -20, 96) }],
-    ['莓飞', '色舞', { a: icon('strawberry', -22, 14, 104), b: icon('woman-dancing', 26, -20, 96) }],
-    ['梨所', '当然', { a: icon('pear', -22, 14, 104), b: icon('thumbs-up', 26, -20, 96) }],
-    ['橙心', '诚意', { a: icon('tangerine', -22, 14, 104), b: icon('red-heart', 26, -20, 96) }],
-    ['蕉头', '烂额', { a: icon('banana', -22, 14, 104), b: icon('head-bandage', 26, -20, 96) }],
-    ['瓜目', '相看', { a: icon('watermelon', -22, 14, 104), b: icon('eyes', 26, -20, 96) }],
-    ['兔飞', '猛进', { a: icon('rabbit', -22, 14, 104), b: icon('rocket', 26, -20, 96) }],
-    ['鱼过', '天晴', { a: icon('fish', -22, 14, 104), b: icon('sun', 26, -20, 96) }],
-    ['猪联', '璧合', { a: icon('pig', -22, 14, 104), b: icon('handshake', 26, -20, 96) }],
+    ['薪满', '意足', undefined, '发工资那天，看谁都顺眼'],
+    ['薪花', '怒放', undefined, '手机一响，工资到账了'],
+    ['薪想', '事成', undefined, '想涨工资，涨了五块'],
+    ['薪急', '如焚', undefined, '月底了，工资还没影'],
+    ['薪灰', '意冷', undefined, '扣完一看，剩个零头'],
+    ['薪惊', '肉跳', undefined, '老板说，咱们聊聊工资'],
+    ['薪平', '气和', undefined, '一问同事，工资跟我一样低'],
+    ['薪不', '在焉', undefined, '上班就想着，几号发钱'],
+    ['薪有', '余悸', undefined, '上个月差点没发'],
+    ['一薪', '一意', undefined, '就这一份工资，不敢乱跑'],
+    ['专薪', '致志', undefined, '一天看八回工资卡'],
+    ['三薪', '二意', undefined, '打三份工，迟到两份'],
+    ['归薪', '似箭', undefined, '工资刚来，嗖地飞走了'],
+    ['力不', '从薪', undefined, '活多了一倍，钱没跟上'],
+    ['问薪', '无愧', undefined, '敢问工资，脸皮练出来了'],
+    ['大快', '人薪', undefined, '年终奖，人人有份'],
+    ['刻骨', '铭薪', undefined, '头一回领工资，记到现在'],
+    ['喜薪', '厌旧', undefined, '那家给得多，这家再见'],
+    ['焕然', '一薪', undefined, '涨完工资，先换个发型'],
+    ['人薪', '隔肚皮', undefined, '谁也别问谁挣多少'],
   ],
-  game: { room: picture(backdrop('classroom')) },
+  game: { room: picture(backdrop('office')) },
 });

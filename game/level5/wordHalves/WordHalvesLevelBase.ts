@@ -78,7 +78,9 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends StoryLevel<S> 
         half.setParent(cell);
         half.position = place;
         const chosen = this.#choose(distance(touch.at, touch.startAt) <= TAP_REACH ? half : undefined);
-        if (chosen ? this.#tryWith(chosen, half) : this.checkWinCai()) return;
+        if (chosen) this.#tryWith(chosen, half);
+        else this.checkWinCai();
+        if (!half.active) return;
         this.#pushAway(half);
         tween(half).to(HOME_SECONDS, home).start();
       },
@@ -94,12 +96,11 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends StoryLevel<S> 
     if (this.#chosen) this.#chosen.scale = CHOSEN;
     return isPair ? before : undefined;
   }
-  #tryWith(chosen: Node, half: Node): boolean {
+  #tryWith(chosen: Node, half: Node): void {
     const [left, right] = chosen.name.startsWith('left') ? [chosen, half] : [half, chosen];
     const id = this.tuConfig.get(textOf(left) + textOf(right));
     if (id) this.#join(id, left, right);
     else this.#shake(chosen);
-    return id !== undefined;
   }
 
   #halves(side: 'left' | 'right'): Node[] {
@@ -107,17 +108,14 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends StoryLevel<S> 
   }
 
   /** Every two halves that lie close together and are a word. */
-  protected checkWinCai(): boolean {
-    let isFound = false;
+  protected checkWinCai(): void {
     for (const left of this.#halves('left')) {
       for (const right of this.#halves('right')) {
         const id = this.tuConfig.get(textOf(left) + textOf(right));
         if (!id || !left.active || !right.active || this.getDistanceFromNode(left, right) >= NEAR) continue;
         this.#join(id, left, right);
-        isFound = true;
       }
     }
-    return isFound;
   }
 
   protected getDistanceFromNode(one: Node, other: Node): number {

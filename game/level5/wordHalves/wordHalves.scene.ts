@@ -21,7 +21,7 @@ import {
 import type { Item, Items } from '../../common/scene.ts';
 import type { WordRow } from './WordHalvesLevelBase.ts';
 
-/** The two halves, the picture inside 150 × 150, and what is said of it, if anything. */
+/** The two halves, the picture inside 150 × 150, and what is said of it. Where no word has a picture, the cards are low. */
 export type Word = readonly [left: string, right: string, picture?: Items, says?: Speech];
 
 interface WordStory<G extends Items, B extends string, L extends string> extends Story<G, B, L> {
@@ -37,15 +37,15 @@ type WordFrame<B extends string> = Frame<B> & {
 
 const BOARD = { width: 726, top: 265, bottom: -295, gap: 8 } as const;
 const SHELF = -305;
-const CARD = [206, 206] as const;
-/** Finished words lie in two rows. */
-const SLOT_ROWS = 2;
-const LARGEST_SLOT = 108;
+/** Finished words lie below the board in rows. */
+const CARDS = { drawn: { height: 206, rows: 2, largest: 108 }, plain: { height: 84, rows: 4, largest: 138 } } as const;
+const CARD_WIDTH = 206;
+const SLOTS = { top: -325, height: 336 } as const;
 
 export function wordHalvesScene<const G extends Items, const B extends string, const L extends string>({
   list,
   columns = 3,
-  place = size => picture(drawUi('card', size, size)),
+  place,
   game,
   lines,
   data,
@@ -72,20 +72,27 @@ export function wordHalvesScene<const G extends Items, const B extends string, c
     };
     return [`cell${i + 1}`, group(halves, { at })] as const;
   });
-  const long = Math.ceil(list.length / SLOT_ROWS);
-  const slotSize = Math.min(LARGEST_SLOT, BOARD.width / long - 6);
+  const kind = CARDS[list.some(([, , drawn]) => drawn) ? 'drawn' : 'plain'];
+  const long = Math.ceil(list.length / kind.rows);
+  const slotSize = Math.min(kind.largest, BOARD.width / long - 6);
   const slotAt = (i: number) =>
-    [((i % long) - (long - 1) / 2) * (BOARD.width / long), SHELF - 92 - Math.floor(i / long) * 140] as const;
+    [
+      ((i % long) - (long - 1) / 2) * (BOARD.width / long),
+      SLOTS.top - (Math.floor(i / long) + 0.5) * (SLOTS.height / kind.rows),
+    ] as const;
   const slots = list.map((_, i) => {
-    const slot = place(slotSize);
+    const slot = place?.(slotSize) ?? picture(drawUi('card', slotSize, (slotSize * kind.height) / CARD_WIDTH));
     return [`slot${i + 1}`, { ...slot, place: { ...slot.place, at: slotAt(i) } }] as const;
   });
   const cards = list.map(([left, right, drawn = {}], i) => {
     const parts = {
       picture: group(drawn, { at: [0, 20], scale: 0.84, opacity: 0 }),
-      name: words(left + right, { letters: 34 }, { at: [0, 36 - CARD[1] / 2], size: [CARD[0] - 30, 42] }),
+      name: words(left + right, { letters: 34 }, { at: [0, 36 - kind.height / 2], size: [CARD_WIDTH - 30, 42] }),
     };
-    return [`${i + 1}`, picture(drawUi('card', ...CARD, { chosen: true }), { hidden: true }, parts)] as const;
+    return [
+      `${i + 1}`,
+      picture(drawUi('card', CARD_WIDTH, kind.height, { chosen: true }), { hidden: true }, parts),
+    ] as const;
   });
   const said = list.flatMap(([, , , says], i): [string, Said][] => (says ? [[`${i + 1}`, saidBy('', says)]] : []));
   const scene = story({

@@ -87,6 +87,14 @@ export class doubleFingerScaleCtl extends Component {
     return true;
   }
 
+  /** Moves the picture a little, as far as it reaches. */
+  push(x: number, y: number): void {
+    const { map } = this;
+    if (!map?.valid) return;
+    map.position = { x: map.x + x, y: map.y + y };
+    this.#cover(map);
+  }
+
   #down(touch: Touch): void {
     this.#fingers.set(touch.id, touch.at);
     if (this.#fingers.size > 1) return;

@@ -1,0 +1,378 @@
+// A run that the scene tells all about: what falls, what stands on the walls, what each thing is worth, what is said to it, what
+// the runner wears from then on, and what his value makes of him.
+
+import { rect } from '../../../art/draw.ts';
+import { drawing, type Layer, type PropName } from '../../../art/index.ts';
+import type { Build } from '../../../art/people/body.ts';
+import type { Recipe } from '../../../art/people/recipe.ts';
+import {
+  type Art,
+  area,
+  type Bubble,
+  figure,
+  group,
+  type LevelScene,
+  picture,
+  type Said,
+  type Thing,
+  type Told,
+  tipRow,
+} from '../../../workshop/kit/index.ts';
+import type { Items } from '../../common/scene.ts';
+import type { Opening } from '../../stagecraft/WallLevelBase.ts';
+import { changeBy, type Sums } from './formula.ts';
+import type { Taken } from './GateRunnerLevelBase.ts';
+import { gateRunnerScene, type Stage } from './gateRunner.scene.ts';
+import { lookAt, ROUND, type Run } from './RunLevelBase.ts';
+
+/**
+ * Its name, its picture, what it does to the value ("*2" doubles it), what is said, what is worn from then on, and what no longer.
+ * Without a picture the name is a sum, written large.
+ */
+type Offer<B extends string> = readonly [
+  name: string,
+  what: Art | PropName | '',
+  adds: number | string,
+  says: string | Said<B>,
+  wears?: Layer | readonly Layer[],
+  hides?: readonly string[],
+];
+
+export interface RunStage<B extends string> {
+  /** Each good thing has to be caught. */
+  readonly falls?: readonly [good: number, bad: number];
+  /** What a good thing adds here, if not as much as elsewhere. */
+  readonly unit?: number;
+  /** Said before the wall comes. */
+  readonly hint?: string | Said<B>;
+  readonly right: Offer<B>;
+  readonly wrong: Offer<B>;
+  /** Comes out by a gesture on the wall, or with the tool; then neither of the two is right. */
+  readonly third?: Offer<B>;
+  readonly opening?: Opening;
+  /** The first thing is right all the same. */
+  readonly firstWillDo?: true;
+  /** It is right to take neither, and this is said then. */
+  readonly neither?: string | Said<B>;
+  /** … and nothing else is. */
+  readonly onlyNeither?: true;
+  /** What it does to the value to take nothing. */
+  readonly idle?: string;
+  /** What the runner drops when this wall comes, whatever he looks like. */
+  readonly drops?: readonly string[];
+  readonly tip?: string;
+}
+
+type Runner = Recipe<string, string>;
+type Things = Readonly<Record<string, Art | PropName>>;
+
+/** What the value makes of the runner. */
+export interface Look {
+  /** From this value on; the first look is there from the start. */
+  readonly at?: number;
+  /** Seen from now on. It takes the place of what had the same name, and "none" takes that away. */
+  readonly has?: Readonly<Record<string, Layer | 'none'>>;
+  /** Somebody else altogether; then all looks are. */
+  readonly is?: Runner | Items[string];
+  readonly size?: number;
+  /** Things arrive so much higher. */
+  readonly lift?: number;
+}
+
+/** From the roundest to the slimmest; the first two are also taller. Where there are few looks, nobody is quite normal. */
+const SHAPES = [
+  ['round', 1.2],
+  ['round', 1.1],
+  ['round', 1],
+  ['stout', 1],
+  ['fat', 1],
+  ['plump', 1],
+  ['normal', 1],
+  ['slim', 1],
+] as const;
+
+/** Somebody who gets slimmer with each of these values. What he wears is cut for him: give each layer its `build`. */
+export const slimming = (values: readonly number[], wears: (build: Build, i: number) => Look['has']): readonly Look[] =>
+  SHAPES.filter(([build]) => build !== 'normal' || values.length > 5)
+    .slice(-values.length)
+    .map(([build, size], i) => ({
+      at: values[i]!,
+      size,
+      has: { ti: { body: build }, ...wears(build, i) },
+    }));
+
+interface Tool<B extends string> {
+  readonly what: Art | PropName;
+  readonly size?: number;
+  readonly at?: readonly [x: number, y: number];
+  /** "role", "wall", or whoever stands on the road. */
+  readonly onto: string;
+  /** It puts the two things of the last wall together, takes the third one at once, or adds so much to the value. */
+  readonly use: 'opens' | 'takes' | number;
+  readonly says?: string | Said<B>;
+  readonly wears?: Layer | readonly Layer[];
+}
+
+interface RunTold<B extends string, L extends string> extends Omit<Told<B | 'talkRun', L>, 'bubbles'> {
+  readonly bubbles: { readonly [bubble in B]: Bubble };
+  /** The voice of whoever runs, and where his bubble is. */
+  readonly voice: Bubble['voice'];
+  readonly speaksAt?: readonly [x: number, y: number];
+  /** It opens to the left, where somebody stands on the right. */
+  readonly tail?: 'right';
+  /** He runs, and is seen as he has become wherever the scene has a "runner1", "runner2" … */
+  readonly runner?: Runner | Items[string];
+  readonly looks?: readonly Look[];
+  /** Who runs beside him, standing on 0, 0 like him. */
+  readonly company?: Items;
+  readonly counts: Art | PropName;
+  readonly from: number;
+  readonly goal: number;
+  /** What a good thing adds; a bad one takes as much. */
+  readonly unit: number;
+  readonly sums?: Sums;
+  readonly good?: Things;
+  readonly bad?: Things;
+  readonly fallsFreely?: true;
+  readonly stages: readonly RunStage<NoInfer<B> | 'talkRun'>[];
+  /** So long a wall takes, if not three seconds. */
+  readonly seconds?: number;
+  readonly tool?: Tool<NoInfer<B> | 'talkRun'>;
+  /** What the player is to call the runner. */
+  readonly calls?: string;
+  /** One tip for all of it, and what is told of it after a loss. */
+  readonly tips?: string;
+  readonly errorTips?: string;
+  /** What is told of a mistake in a step, if not the usual words. */
+  readonly errorTipOf?: (step: number, tip: string) => string;
+  readonly road: Items;
+  readonly before: Items;
+  readonly won: Items;
+  /** The tip for what is still to do there. */
+  readonly afterwards?: string;
+  /** Without it the run is lost on the road. */
+  readonly lost?: Items;
+}
+
+const DASH = 150;
+const TOOL = { at: [-285, -500], size: 150 } as const;
+
+const plain = (width: number, height: number, color: string, round = 0) =>
+  drawing(
+    () => rect(0, 0, width, height, color, round),
+    () => ({ x: 0, y: 0, width, height }),
+  );
+
+/** A way that never ends, seen from behind the runner. What stands beside it, y from -900 to 130, passes by again and again. */
+export function endlessWay(
+  [beside, way, dash]: readonly [beside: string, way: string, dash: string],
+  things: readonly Thing[],
+): Items {
+  const dashes = Array.from({ length: ROUND / DASH }, (_, i) =>
+    picture(plain(16, 80, dash, 6), { at: [0, i * DASH - 860], opacity: 200 }),
+  );
+  const tile = (y: number) =>
+    group(Object.fromEntries([...dashes, ...things].map((thing, i) => [`passing${i}`, thing])), { at: [0, y] });
+  return {
+    beside: picture(plain(64, 64, beside), { size: [1000, 1800] }),
+    way: picture(plain(64, 64, way), { size: [560, 1800] }),
+    bg: group({ tile0: tile(0), tile1: tile(ROUND), tile2: tile(2 * ROUND) }),
+  };
+}
+
+const list = (wears: Layer | readonly Layer[] = []) => (Array.isArray(wears) ? wears : [wears as Layer]);
+const isThing = (runner: Runner | Items[string]): runner is Thing => 'place' in runner;
+
+const running = (runner: Runner): Runner => ({
+  ...runner,
+  animations: { runs: { motion: 'run', seconds: 0.6 }, ...runner.animations },
+});
+const fromTheFront = (runner: Runner): Runner => ({ ...runner, body: { ...runner.body, view: 'front' } });
+
+/** What is seen at each look, as slots of the runner: "2coat" is the coat of the second one. */
+function wardrobeOf(looks: readonly Look[]) {
+  const slots: Record<string, Layer> = {};
+  const now = new Map<string, string>();
+  const shown = looks.map(({ has = {} }, i) => {
+    for (const [name, layer] of Object.entries(has)) {
+      now.delete(name);
+      if (layer === 'none') continue;
+      now.set(name, `${i}${name}`);
+      slots[`${i}${name}`] = { ...layer, hidden: true };
+    }
+    return [...now.values()];
+  });
+  return { slots, shown };
+}
+
+/** Whoever stands in for the runner somewhere: with all that he may wear, or as all that he may become. */
+function standIns(items: Items, slots: Readonly<Record<string, Layer>>, looks: readonly Look[], start: number): Items {
+  const all = Object.entries(items as Readonly<Record<string, Thing>>).map(([name, thing]) => {
+    if (/^runner\d$/.test(name) && looks[0]?.is)
+      return [name, { ...thing, parts: becoming(name, looks, start, fromTheFront) }];
+    if (thing.parts && !thing.figure)
+      return [name, { ...thing, parts: standIns(thing.parts as Items, slots, looks, start) }];
+    if (!/^runner\d$/.test(name) || !thing.figure) return [name, thing];
+    const recipe = thing.figure.recipe as unknown as Runner;
+    const dressed = { ...recipe, slots: { ...recipe.slots, ...slots } };
+    return [name, { ...thing, figure: { ...thing.figure, recipe: dressed } }];
+  });
+  return Object.fromEntries(all);
+}
+const becoming = (name: string, looks: readonly Look[], start: number, turn: (runner: Runner) => Runner): Items =>
+  Object.fromEntries(
+    looks.map(({ is }, i) => {
+      const thing = isThing(is!)
+        ? is
+        : figure(turn(is as Runner) as never, turn === running ? ({ starts: 'runs' } as never) : {});
+      return [`${name}_${i}`, { ...thing, place: { ...thing.place, hidden: i !== start } }];
+    }),
+  );
+
+export function runScene<const B extends string, const L extends string>({
+  bubbles,
+  lines,
+  voice,
+  speaksAt = [0, -130],
+  tail,
+  runner,
+  looks = [{}],
+  company,
+  from,
+  goal,
+  unit,
+  sums = 'value',
+  good = {},
+  bad = {},
+  fallsFreely,
+  stages,
+  seconds = 0,
+  tool,
+  tips,
+  errorTips,
+  errorTipOf,
+  road,
+  before,
+  won,
+  afterwards,
+  lost,
+  data,
+  ...rest
+}: RunTold<B, L>): LevelScene {
+  const said: Record<string, Said<string>> = {};
+  const wardrobe = wardrobeOf(looks);
+  const slots: Record<string, Layer> = { ...wardrobe.slots };
+  const brought = new Map<string, readonly string[]>();
+  const wears: Record<string, Run['wears'][string]> = {};
+  const units: Record<string, number> = {};
+  const drops: Record<string, readonly string[]> = {};
+  const idles: Record<string, string> = {};
+  const speech = (line: string | Said<B | 'talkRun'>): Said<string> =>
+    typeof line === 'string' ? ['talkRun', line] : line;
+  const bring = (key: string, name: string, layers?: Layer | readonly Layer[], hides: readonly string[] = []) => {
+    const own = Object.fromEntries(list(layers).map((layer, k) => [`s${key}_${k}`, layer] as const));
+    for (const [slot, layer] of Object.entries(own)) slots[slot] = { ...layer, hidden: true };
+    brought.set(name, Object.keys(own));
+    wears[key] = { shows: Object.keys(own), hides: hides.flatMap(one => brought.get(one) ?? [one]) };
+  };
+  const formula = (adds: number | string) => (typeof adds === 'number' && adds >= 0 ? `+${adds}` : `${adds}`);
+  let step = 0;
+  let value = from; // of a run without any mistake
+
+  const answers = stages.map((stage): readonly Taken[] => {
+    const { right, wrong, third, firstWillDo, neither, onlyNeither, idle, hint } = stage;
+    step += stage.falls ? 2 : 1;
+    if (stage.unit) units[step - 1] = stage.unit;
+    if (stage.drops) drops[step] = stage.drops;
+    if (idle) idles[step] = idle;
+    if (hint) said[step] = speech(hint);
+    if (neither) said[`${step}_3`] = speech(neither);
+    for (const [taken, offer] of [third, right, wrong].entries()) {
+      if (!offer) continue;
+      said[`${step}_${taken}`] = speech(offer[3]);
+      bring(`${step}_${taken}`, offer[0], offer[4], offer[5]);
+    }
+    value += (stage.falls?.[0] ?? 0) * (stage.unit ?? unit);
+    if (!onlyNeither) value += changeBy(formula((third ?? right)[2]), value, sums);
+    const things: Taken[] = third ? (firstWillDo ? [1, 0] : [0]) : [1];
+    return [...(onlyNeither ? [] : things), ...(neither ? ([3] as const) : [])];
+  });
+  if (goal >= from ? value < goal : value > goal)
+    throw new Error(`level ${rest.id}: a run without mistakes leads to ${value}, not to ${goal}`);
+
+  if (tool) {
+    bring('tool', 'tool', tool.wears);
+    if (tool.says) said.tool = speech(tool.says);
+  }
+  const run: Run = {
+    from,
+    goal,
+    unit,
+    units,
+    sums,
+    steps: step,
+    wears,
+    looks: looks.map(({ at = from, size = 1, lift = 0 }, i) => ({ at, size, lift, shows: wardrobe.shown[i]! })),
+    isSomebodyElse: looks[0]?.is !== undefined,
+    drops,
+    idle: idles,
+    fallsFreely: fallsFreely === true || rest.loses?.at === 'score',
+    isToldAtOnce: tips !== undefined,
+    seconds,
+    ...(tool && { tool: { onto: tool.onto, since: step, use: tool.use } }),
+  };
+  const start = lookAt(run.looks, from, goal >= from);
+  const gate = ([name, what, adds]: Offer<B | 'talkRun'>) => [name, what, formula(adds)] as const;
+  const who = () =>
+    isThing(runner!) ? runner : figure(running(runner as Runner) as never, { scale: 0.95, starts: 'runs' } as never);
+  const map = (items: Items) => group(standIns(items, slots, looks, start), { hidden: true });
+  // Before the run he looks as at its start.
+  const first = new Set(wardrobe.shown[start]);
+  const atFirst = Object.fromEntries(
+    Object.entries(slots).map(([slot, layer]) => [slot, first.has(slot) ? { ...layer, hidden: false } : layer]),
+  );
+  const { at = [0, -70], width = 740, of } = rest.view ?? {};
+  const scene = gateRunnerScene({
+    ...rest,
+    view: { at, width, ...(of && { of: standIns(of, atFirst, looks, start) }) },
+    good,
+    bad,
+    bubbles: { ...bubbles, talkRun: { at: speaksAt, voice, ...(tail && { tail }) } } as { [bubble in string]: Bubble },
+    lines: { ...said, ...lines } as Record<string, Said<string>>,
+    data: { ...data, run },
+    road: { ...road, sky: area([10, 10], { at: [0, 225] }) },
+    role: {
+      ...company,
+      ...(run.isSomebodyElse
+        ? becoming('runner0', looks, start, running)
+        : standIns({ runner0: who() }, slots, looks, start)),
+    },
+    stages: stages.map(
+      ({ falls, right, wrong, third, opening, tip, neither, onlyNeither }, i): Stage => ({
+        ...(falls && { falls }),
+        right: gate(right),
+        wrong: gate(wrong),
+        ...(third && { both: gate(third) }),
+        ...(opening && { opening }),
+        answers: answers[i]!,
+        ...(neither && { tip: onlyNeither ? '站在中间，哪个都别拿' : `拉到${right[0]}下面，或者站在中间` }),
+        ...(tip && { tip }),
+      }),
+    ),
+    game: {
+      ...(tool && {
+        tools: group({ moveTool: picture(tool.what, { at: tool.at ?? TOOL.at, size: tool.size ?? TOOL.size }) }),
+      }),
+      map1: group(standIns(before, atFirst, looks, start)),
+      wonMap: map(won),
+      ...(lost && { lostMap: map(lost) }),
+    },
+  }) as unknown as LevelScene;
+  const rows = (scene.data!.Config as readonly { readonly tips: string }[]).map((row, i) =>
+    errorTipOf ? { ...row, errorTips: errorTipOf(i + 1, row.tips) } : row,
+  );
+  const Config = tips
+    ? [{ ...tipRow('1', tips), ...(errorTips && { errorTips }) }]
+    : [...rows, ...(afterwards ? [tipRow(`${step + 1}`, afterwards)] : [])];
+  return { ...scene, data: { ...scene.data, Config } };
+}

@@ -1,0 +1,71 @@
+import { expect, test } from 'vitest';
+import type { Player } from '../../../player/player.ts';
+import { visitLevel } from '../../../player/trial.ts';
+import { lookAt, type RunLevelBase } from './RunLevelBase.ts';
+import { type Runner, runs, walls } from './run.play.ts';
+
+const [TROUSERS, CART, RAFT, CONTRACT] = [28692, 28047, 28163, 30217];
+
+async function visit(id: number) {
+  const { level, player, leave } = await visitLevel(id);
+  return { level: level as unknown as RunLevelBase, player: player as Player<string> & Runner, leave };
+}
+
+test.each([
+  [789, [888, 788, 638], 0],
+  [788, [888, 788, 638], 1],
+  [500, [888, 788, 638], 2],
+  [-4, [0, 12, 24], 0],
+  [11, [0, 12, 24], 0],
+  [12, [0, 12, 24], 1],
+])('at %i of %j he has look %i', (value, values, look) => {
+  const isRising = values[1]! > values[0]!;
+  expect(
+    lookAt(
+      values.map(at => ({ at })),
+      value,
+      isRising,
+    ),
+  ).toBe(look);
+});
+
+test('one milk tea keeps the value from its goal, and nothing else does', async () => {
+  for (const [greedyAt, ends] of [
+    [undefined, 220],
+    [0, 250], // two cucumbers less, and a milk tea
+  ] as const) {
+    const { level, player, leave } = await visit(TROUSERS);
+    await runs(walls(7), greedyAt === undefined ? {} : { greedyAt })(player);
+    await player.until(() => player.sees('jiesuan') || player.sees('kaichang2'), 'the run does not end');
+    expect(level._curValue).toBe(ends);
+    leave();
+  }
+});
+
+test('whoever takes nothing has made a mistake, and the run goes on', async () => {
+  const { level, player, leave } = await visit(CART);
+  await player.tap('moveRole');
+  await player.until(() => !player.sees('wall'), 'the wall does not arrive');
+  await player.until(() => player.sees('wall'), 'no wall comes');
+  expect([level._curStep, level._curValue]).toEqual([2, 20]);
+  leave();
+});
+
+test('he stays where he is let go, and goes no further than the road', async () => {
+  const { level, player, leave } = await visit(RAFT);
+  const { role } = Object.fromEntries((level as unknown as { dict: Map<string, { x: number }> }).dict);
+  await player.tap('moveRole');
+  await player.slide([0, -300], [160, -300]);
+  expect(role!.x).toBeCloseTo(160);
+  for (let i = 0; i < 2; i++) await player.slide([200, -300], [-200, -300]);
+  expect(role!.x).toBe(-375);
+  leave();
+});
+
+test('a contract that comes too early flies home', async () => {
+  const { level, player, leave } = await visit(CONTRACT);
+  await player.tap('moveRole');
+  await player.drag('moveTool', 'role');
+  expect([player.sees('moveTool'), level._curValue < 100]).toEqual([true, true]);
+  leave();
+});

@@ -1,0 +1,141 @@
+// Twelve moments of 《半饱宫》, and what was said then has become a proverb. Seventeen lines are there; five of them nobody ever said.
+
+import { rect } from '../../../art/draw.ts';
+import { type BackdropName, drawing, type PropName } from '../../../art/index.ts';
+import {
+  area,
+  backdrop,
+  component,
+  type Frame,
+  fitted,
+  fullLength,
+  group,
+  type LevelScene,
+  picture,
+  SHELF,
+  shelf,
+  story,
+  touched,
+  withParts,
+  words,
+} from '../../../workshop/kit/index.ts';
+import type { Item, Items } from '../../common/scene.ts';
+import { type Courtier, courtier, mealOf } from './palace.scene.ts';
+
+const MOMENTS: readonly (readonly [who: Courtier, where: BackdropName, what: string, line: string])[] = [
+  ['皇后', 'kitchen', '半夜，皇上来借厨房钥匙', '钥匙在本宫梦里'],
+  ['皇上', 'palace', '奏折少了一个角', '朕批得太用力'],
+  ['太后', 'bedroom', '枕头底下掉出月饼渣', '那是哀家的枕芯'],
+  ['馒公公', 'kitchen', '说好只尝一口，锅空了', '奴才的口比较大'],
+  ['辣常在', 'hallway', '冬天，大家都挤在她屋里', '本宫自带火炉'],
+  ['柠答应', 'park', '皇上又翻了别人的牌子', '臣妾不酸，真不酸'],
+  ['画师', 'palace', '画的大饼少了一口', '臣画的就是咬过的'],
+  ['刺客', 'kitchen', '在御膳房被抓住了', '行刺不急，先吃'],
+  ['太医', 'hospital', '药方上写着红烧肉', '一日三次，趁热'],
+  ['御猫', 'kitchen', '虾没了，它在洗脸', '喵，查，使劲查'],
+  ['将军', 'meadow', '打了胜仗，全军都在哭', '不是感动，是洋葱'],
+  ['粥嫔', 'palace', '皇上说，今晚给她加菜', '求求了，别又是粥'],
+];
+const NEVER_SAID = [
+  '来人，拖下去喂饱',
+  '本宫乏了，明天再饿',
+  '大胆，报上菜名',
+  '赏，一人一粒米',
+  '皇上，该吃早朝了',
+] as const;
+
+const card = drawing(
+  () => rect(0, 0, 230, 138, '#c98a52', 20) + rect(6, 6, 218, 126, '#fffaf0', 15),
+  () => ({ x: 0, y: 0, width: 230, height: 138 }),
+);
+const caption = drawing(
+  () => rect(0, 0, 640, 84, '#7a3d28', 18) + rect(5, 5, 630, 74, '#fff3d6', 14),
+  () => ({ x: 0, y: 0, width: 640, height: 84 }),
+);
+const inTwo = (text: string) => text.replace('，', '，\n');
+/** The right ones are spread among the others. */
+const LINES = [...MOMENTS.map(([, , , line]) => line), ...NEVER_SAID];
+const order = LINES.map((_, i) => (i * 7 + 4) % LINES.length);
+
+type Parts = Frame<never> & Items & { readonly choices: Item };
+
+export default withParts<LevelScene<Parts, string>>(
+  story({
+    id: 27377,
+    name: '娘娘金句大赏',
+    title: '选出当时那句话',
+    levelType: '搞笑',
+    teller: 'woman',
+    view: {
+      at: [0, -80],
+      width: 740,
+      of: {
+        her: picture(fullLength(courtier('皇后')), { at: [0, -80], size: fitted(fullLength(courtier('皇后')), 400) }),
+      },
+    },
+    bubbles: {},
+    messageAt: [0, 220],
+    lines: {
+      start: ['', '《半饱宫》金句，你会背几句'],
+      wrong1: ['', '这句她可没说过'],
+      wrong2: ['', '台词不对，导演喊停'],
+      pose: ['', '这句得先摆好姿势'],
+      ...Object.fromEntries(MOMENTS.map(([, , , line], i) => [`${i + 1}`, ['', line]])),
+      win: ['', '十二句全中，赏饭'],
+      win2: ['', '饭还在锅里，锅还锁着'],
+    },
+    data: {
+      rows: MOMENTS.map(([, , , line], i) => ({
+        id: i + 1,
+        tips: `${i === MOMENTS.length - 1 ? '长按粥嫔，' : ''}点击“${line}”`,
+      })),
+    },
+    game: {
+      bg: group(
+        Object.fromEntries(
+          MOMENTS.map(([who, where, what], i) => [
+            `scene${i + 1}`,
+            group(
+              {
+                [`where${i + 1}`]: picture(backdrop(where)),
+                [`who${i + 1}`]: picture(fullLength(courtier(who)), {
+                  at: [-40, -150],
+                  size: fitted(fullLength(courtier(who)), 500),
+                }),
+                [`meal${i + 1}`]: picture(mealOf(who) as PropName, { at: [210, -250], size: 150 }),
+                [`what${i + 1}`]: picture(
+                  caption,
+                  { at: [0, 330] },
+                  { text: words(what, { letters: 34 }, { size: [600, 60] }) },
+                ),
+              },
+              { hidden: i > 0 },
+            ),
+          ]),
+        ),
+      ),
+      things: group({ after_11: group({ lady: touched([240, 460], { at: [-40, -140] }) }, { hidden: true }) }),
+      praying: picture('icon:folded-hands', { at: [-40, -120], size: 120, hidden: true }),
+      shelf,
+      choices: area(
+        [SHELF.width, SHELF.height],
+        { at: [0, SHELF.cards], has: [component('ScrollView', { horizontal: true })] },
+        {
+          content: group(
+            Object.fromEntries(
+              order.map(i => [
+                `line${i + 1}`,
+                picture(
+                  card,
+                  {},
+                  { text: words(inTwo(LINES[i]!), { letters: 28, lineHeight: 42 }, { size: [208, 100] }) },
+                ),
+              ]),
+            ),
+            { size: [0, SHELF.height], has: [component('Layout', { spacingX: 12, padding: 18 })] },
+          ),
+        },
+      ),
+    },
+  }) as never,
+);

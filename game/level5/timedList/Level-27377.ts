@@ -1,0 +1,67 @@
+import type { Node } from '../../../engine/node.ts';
+import { tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import { onClickEvent } from '../../common/LevelUtil.ts';
+import type { TipId } from '../../level3/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import { TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
+import type scene from './Level-27377.scene.ts';
+
+const LAST = 12;
+
+/** One moment after the other wants its line out of one list. For the last one she has to fold her hands first. */
+export default class Level27377 extends TimedListLevelBase<typeof scene> {
+  protected override readonly boxes = { lady: { hold: 0.8, does: () => this.#pray() } };
+  #now = 1;
+  #misses = 0;
+
+  protected override initUI(): void {
+    this.initNodeEvent(this.named('things'));
+    for (const line of this.named('choices').child('content')!.children) onClickEvent(line, () => this.#choose(line));
+  }
+
+  override onAssetLoadedAllFinishHandle(): void {
+    super.onAssetLoadedAllFinishHandle();
+    this.tell('start');
+  }
+
+  #pray(): void {
+    this.playRemoteSound(AUDIO_URL.SUC);
+    this.show('praying');
+  }
+
+  async #choose(line: Node): Promise<void> {
+    if (this.state !== 'waitTouch') return;
+    const isPosing = this.#now === LAST && !this.at('praying').active;
+    if (line.name !== `line${this.#now}` || isPosing) return this.#miss(line, isPosing);
+    this.state = 'checkWin';
+    this.playRemoteSound(AUDIO_URL.SUC);
+    this.tipHelper?.delete(this.#now);
+    await this.tell(`${this.#now}`);
+    line.active = false;
+    if (this.#now === LAST) return this.#close();
+    this.setShown(`scene${this.#now}`, false);
+    this.setShown(`scene${++this.#now}`, true);
+    this.state = 'waitTouch';
+  }
+
+  #miss(line: Node, isPosing: boolean): void {
+    this.playRemoteSound(AUDIO_URL.ERROR);
+    tween(line).by(0.06, { x: 10 }).by(0.06, { x: -10 }).repeat(3).start();
+    this.tell(isPosing && line.name === `line${LAST}` ? 'pose' : `wrong${(this.#misses++ % 2) + 1}`);
+  }
+
+  async #close(): Promise<void> {
+    this.state = 'over';
+    await this.tell('win', 'win2');
+    this.suc();
+  }
+
+  protected override wayTo(step: TipId): WayTo | undefined {
+    if (Number(step) !== this.#now) return undefined;
+    const isPosing = this.#now === LAST && !this.at('praying').active;
+    return isPosing
+      ? { thing: this.at('lady'), gesture: 'hold', isInSight: true }
+      : { thing: this.named(`line${step}`), gesture: 'tap', isInSight: true };
+  }
+}

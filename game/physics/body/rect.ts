@@ -1,0 +1,38 @@
+import { Vector } from '../math/vector.ts';
+import { Polygon, type PolygonOptions } from './polygon.ts';
+
+export interface RectOptions extends PolygonOptions {
+  width: number;
+  height: number;
+}
+
+/** A rectangle, which has its origin in the first corner. */
+export class Rect extends Polygon {
+  declare width: number;
+  declare height: number;
+
+  protected override beforeInitializeProperties(options: RectOptions): void {
+    this.width = options.width;
+    this.height = options.height;
+    super.beforeInitializeProperties(options);
+  }
+
+  override getVertexList(): Vector[] {
+    const { origin, width, height } = this;
+    return [
+      [0, 0],
+      [width, 0],
+      [width, height],
+      [0, height],
+    ].map(([x, y]) => new Vector(origin.x + x, origin.y + y));
+  }
+  override getArea(): number {
+    return Math.abs(this.width * this.height);
+  }
+  override getCentroid(): Vector {
+    return new Vector(this.origin.x + this.width / 2, this.origin.y + this.height / 2);
+  }
+  override getInertia(): number {
+    return (this.mass * (this.width ** 2 + this.height ** 2)) / 12;
+  }
+}

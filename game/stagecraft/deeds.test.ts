@@ -1,0 +1,80 @@
+import { describe, expect, test } from 'vitest';
+import { tryLevel } from '../../player/trial.ts';
+import { area } from '../../workshop/kit/index.ts';
+import { eventScene } from '../level/eventScene/eventScene.scene.ts';
+import { RegisterEventLevelBase } from '../level/eventScene/RegisterEventLevelBase.ts';
+import { PropBoxLevelBase } from '../level/propBox/PropBoxLevelBase.ts';
+import { propBoxScene } from '../level/propBox/propBox.scene.ts';
+import { SceneScoreLevelBase } from '../level/sceneScore/SceneScoreLevelBase.ts';
+import { sceneScoreScene } from '../level/sceneScore/sceneScore.scene.ts';
+import { PartInfoLevelBase } from '../level3/partInfo/PartInfoLevelBase.ts';
+import { partInfoScene } from '../level3/partInfo/partInfo.scene.ts';
+
+/** A clown with an itch: his feather lies in a bag, a brush makes an apple a ball, and food is not for him. */
+const told = {
+  id: 1,
+  name: '',
+  title: '',
+  bubbles: {},
+  lines: {},
+  loses: { at: 1 },
+  openers: {
+    bag: { by: 'double', was: 'icon:backpack', at: [-250, 0], size: 100 },
+    brush: { by: 'carry', was: 'icon:paintbrush', at: [-100, -300], size: 100, onto: 'apple', ends: 'apple' },
+  },
+  things: {
+    feather: { what: 'icon:feather', at: [-250, -150], behind: 'bag' },
+    apple: { what: 'icon:red-apple', at: [100, -300] },
+    ball: { what: 'icon:basketball', at: [100, -300], behind: 'brush' },
+  },
+  steps: [
+    { id: 1, tips: '双击打开书包，拖动羽毛给小丑', takes: 'feather', onto: 'clown' },
+    { id: 2, tips: '拖动画笔到苹果，拖动球给小丑', takes: 'ball', onto: 'clown', after: 1 },
+    { id: 3, tips: '下滑窗帘', by: 'down', at: [250, 200], was: 'curtains' },
+    { id: 4, takes: 'apple', onto: 'clown', trap: '您已游戏失败，不能拖动苹果给小丑' },
+  ],
+} as const;
+const clown = area([150, 300], { at: [0, 100] });
+
+const inGame = { ...told, game: { clown } } as const;
+const families = [
+  ['parts', partInfoScene({ ...told, game: {}, boxes: { clown } }), class extends PartInfoLevelBase {}],
+  ['events', eventScene(inGame), class extends RegisterEventLevelBase {}],
+  ['props', propBoxScene(inGame), class extends PropBoxLevelBase {}],
+  ['scores', sceneScoreScene({ ...told, game: {}, boxes: { clown } }), class extends SceneScoreLevelBase {}],
+] as const;
+
+describe.each(families)('the rows of a scene are played in a level of %s', (_, scene, Level) => {
+  const begin = async () => {
+    const visit = await tryLevel(scene, Level as never);
+    await visit.player.until(() => visit.level.takesTouches === true, 'it does not begin');
+    return { ...visit, free: () => visit.player.until(() => visit.level.takesTouches === true, 'it waits for ever') };
+  };
+
+  test('things are found, changed and carried in their order', async () => {
+    const { player, free, leave } = await begin();
+    await player.drag('brush', 'apple');
+    await free();
+    await player.drag('ball', 'clown'); // he itches too much to play
+    await player.wait(1);
+    await free();
+    expect(['ball', 'apple', 'feather'].map(thing => player.sees(thing as never))).toEqual([true, false, false]);
+    await player.doubleTap('bag');
+    await free();
+    await player.drag('feather', 'clown');
+    await free();
+    await player.drag('ball', 'clown');
+    await free();
+    await player.swipe('old_3', 'down');
+    expect(await player.outcome()).toBe('won');
+    leave();
+  });
+
+  test('what was not changed before loses', async () => {
+    const { player, level, leave } = await begin();
+    await player.drag('apple', 'clown');
+    expect(await player.outcome()).toBe('lost');
+    expect((level as unknown as { func_getTips(): string }).func_getTips()).toBe(told.steps[3].trap);
+    leave();
+  });
+});

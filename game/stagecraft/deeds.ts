@@ -1,0 +1,40 @@
+// How steps are done, where the scene tells it in rows: what is opened, found, carried and made, and in which order.
+
+import type { Gesture } from './gestures.ts';
+
+/** A step that is done, or an opener that is open. */
+export type Cue = number | string;
+export type Hand = Exclude<Gesture, 'carry'>;
+
+interface Hidden {
+  readonly behind?: readonly Cue[];
+}
+/** What a step's row says of its doing. */
+export interface DeedRow extends Hidden {
+  readonly id: number;
+  readonly takes?: readonly string[];
+  readonly onto?: readonly string[];
+  readonly by?: Hand;
+  readonly of?: readonly string[];
+  readonly after?: readonly Cue[];
+  readonly ends?: readonly Cue[];
+}
+export interface OpenerRow extends Hidden {
+  readonly name: string;
+  readonly by: Gesture;
+  readonly onto?: string;
+  readonly after?: readonly Cue[];
+  readonly ends?: readonly Cue[];
+  readonly stays?: true;
+}
+export interface FindRow extends Hidden {
+  readonly name: string;
+}
+/** Who or which bubble goes where, with a step, an opener or a line. */
+export type Goes = { readonly [cue: string]: { readonly [who: string]: readonly [x: number, y: number] } };
+
+/** What must be done or open before something can be done, and before it is seen. */
+export const cuesOf = ({ after = [], behind = [] }: Pick<DeedRow, 'after' | 'behind'>): readonly Cue[] => [
+  ...after,
+  ...behind,
+];

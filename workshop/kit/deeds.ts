@@ -1,0 +1,263 @@
+// How a step is done, told in its row: what is dropped where, what a finger does, what has to be opened, found or done before.
+// Every family's `steps` know these words, so that a level is nearly all data.
+
+import type { PropName } from '../../art/index.ts';
+import type { Item, Items } from '../../game/common/scene.ts';
+import type { Cue, FindRow, Goes, Hand, OpenerRow } from '../../game/stagecraft/deeds.ts';
+import { type Art, fitted } from './art.ts';
+import { areas, carried, type Room, touched } from './boxes.ts';
+import { component, group, type Place, picture, type Thing } from './scene.ts';
+import type { Says } from './story.ts';
+
+export type Spot = readonly [x: number, y: number];
+type Look = Art | PropName;
+/** Steps by their numbers, openers by their names. */
+type Cues = Cue | readonly Cue[];
+const list = <T>(one: T | readonly T[] | undefined): readonly T[] =>
+  one === undefined ? [] : ([one].flat() as readonly T[]);
+
+/** How a step is done. Without any of this, the family's code or the names of boxes say it. */
+export interface Deed {
+  /** Any of these is dropped there: things of the scene, or "gold", the tray's. */
+  readonly takes?: string | readonly string[];
+  /** Where, if the step has no place of its own (`at`, `on` or `area`): any of these. */
+  readonly onto?: string | readonly string[];
+  /** Done by hand, and nothing is brought. */
+  readonly by?: Hand;
+  /** What the finger touches, if not the step's own thing (`was`). */
+  readonly of?: string | readonly string[];
+  /** Everything is seen, but nothing can be done before this. */
+  readonly after?: Cues;
+  /** Nothing of it is seen before this. */
+  readonly behind?: Cues;
+  /** Steps that can't be done any more, and things that are gone. */
+  readonly ends?: Cues;
+  /** It loses, and this is why. */
+  readonly trap?: true | string;
+  /** It only loses before these are done. */
+  readonly unless?: Cues;
+}
+
+/** Where a step is, what is seen there, and what becomes of it. */
+export interface Sight {
+  /** Its middle, or where its foot stands. */
+  readonly at?: Spot;
+  readonly on?: Spot;
+  /** Its height. */
+  readonly size?: number;
+  readonly was?: Look;
+  /** What comes in its place, with its size where that is another one; or what it has on it from then on. */
+  readonly now?: Look | readonly [Look, number];
+  readonly gets?: Look | readonly [Look, number];
+  /** Until then it moves by itself. */
+  readonly moves?: 'float' | 'swing' | 'beat';
+  /** Where things are dropped, if not there. */
+  readonly area?: Room;
+  /** Before the people, or behind them: what lies on the floor is before them. */
+  readonly front?: boolean;
+}
+
+/** Something to open by hand: it gives way to `now`, and what is `behind` its name comes to light. */
+export interface Opener extends Pick<Place, 'at' | 'stands' | 'size' | 'scale'> {
+  readonly by: Hand | 'carry';
+  /** A place on something that is drawn already has only a size. */
+  readonly was: Look | readonly [width: number, height: number];
+  readonly now?: Look;
+  /** Carried to this thing of the scene. */
+  readonly onto?: string;
+  readonly after?: Cues;
+  readonly behind?: Cues;
+  /** Steps that can't be done any more, and things that are gone: what is cut up, what is covered. */
+  readonly ends?: Cues;
+  /** It is still there afterwards. */
+  readonly stays?: true;
+  readonly says?: Says<string>;
+  readonly front?: true;
+}
+
+/** Something to carry that lies in the scene. */
+export interface Find extends Pick<Place, 'at' | 'stands' | 'angle'> {
+  readonly what: Look;
+  readonly size?: number;
+  readonly behind?: Cues;
+  /** What it looks like from a step on. */
+  readonly turns?: { readonly [step: number]: Look };
+}
+
+export type Named<T> = { readonly [name in string]: T };
+/** What a family's builder takes besides its steps. */
+export interface Props<T extends Named<Find> = Named<Find>, O extends Named<Opener> = Named<Opener>> {
+  /** Found and carried. */
+  readonly things?: T;
+  /** Opened by hand. */
+  readonly openers?: O;
+  /** Who or which bubble goes where, with a step, an opener or a line. */
+  readonly goes?: Goes;
+  /** Pictures that cover the scene from a line on: "win2", "lose". */
+  readonly pages?: Named<Items>;
+}
+export type PropParts<T, O> = { readonly [name in keyof T | keyof O]: Item };
+/** What players touch of the steps themselves: what is handled, and the places that take things. */
+export type StepParts<Steps extends readonly { readonly id: number }[]> = {
+  readonly [S in Steps[number] as S extends { readonly by: Hand; readonly of?: undefined }
+    ? `old_${S['id']}`
+    : S extends { readonly at: Spot } | { readonly on: Spot } | { readonly area: Room }
+      ? `area_${S['id']}`
+      : never]: Item;
+};
+
+/** The fields of a step's row that the level's code reads. */
+export function deedOf({ takes, onto, by, of, after, behind, ends, trap, unless }: Deed) {
+  return {
+    ...(takes && { takes: list(takes) }),
+    ...(onto && { onto: list(onto) }),
+    ...(by && { by }),
+    ...(of && { of: list(of) }),
+    ...(after !== undefined && { after: list(after) }),
+    ...(behind !== undefined && { behind: list(behind) }),
+    ...(ends !== undefined && { ends: list(ends) }),
+    ...(trap && { trap: true as const }),
+    ...(typeof trap === 'string' && { errorTips: trap }),
+    ...(unless !== undefined && { unless: list(unless) }),
+  };
+}
+
+/** Their tables. A cue that nothing is called throws. */
+export function propTable(
+  id: number,
+  steps: readonly ({ readonly id: number | string } & Pick<Deed, 'after' | 'behind'>)[],
+  { things = {}, openers = {}, goes }: Props,
+): { readonly openers?: readonly OpenerRow[]; readonly finds?: readonly FindRow[]; readonly goes?: Goes } {
+  const cues = ({ after, behind }: Pick<Deed, 'after' | 'behind'>) => ({
+    ...(after !== undefined && { after: list(after) }),
+    ...(behind !== undefined && { behind: list(behind) }),
+  });
+  const names = new Set<Cue>([...steps.map(step => Number(step.id)), ...Object.keys(openers)]);
+  for (const row of [...steps, ...Object.values(openers), ...Object.values(things)] as Pick<Deed, 'after' | 'behind'>[])
+    for (const cue of [...list(row.after), ...list(row.behind)])
+      if (!names.has(cue)) throw new Error(`level ${id} has no step or opener "${cue}"`);
+  const opened = Object.entries(openers).map(
+    ([name, { by, onto, ends, stays, ...row }]): OpenerRow => ({
+      name,
+      by,
+      ...(onto && { onto }),
+      ...(ends !== undefined && { ends: list(ends) }),
+      ...(stays && { stays }),
+      ...cues(row),
+    }),
+  );
+  const found = Object.entries(things).map(([name, row]): FindRow => ({ name, ...cues(row) }));
+  return {
+    ...(opened.length > 0 && { openers: opened }),
+    ...(found.length > 0 && { finds: found }),
+    ...(goes && { goes }),
+  };
+}
+
+// ---- what is seen ----------------------------------------------------------------------------------
+
+/** Below this, things lie before people's feet. */
+const FLOOR = -240;
+const LEAST_ROOM = 100;
+/** Covers what is below, the shelf included. */
+const PAGE = { at: [0, 0], size: [750, 1334] } as const;
+
+type Step = { readonly id: number } & Deed & Sight;
+
+const roomAt = ({ at, on = [0, 0] }: Sight, height: number): Spot => at ?? [on[0], on[1] + height / 2];
+const hasPlace = ({ at, on, area }: Sight) => (at ?? on ?? area) !== undefined;
+
+/** A thing of the scene that step `id` touches or changes: "old_3", "new_3", "after_3", or "thing_3" if it only gets something. */
+function looksOf(step: Step): Record<string, Thing> {
+  const { id, was, now, gets, by, of, size = 120 } = step;
+  const isTouched = by !== undefined && of === undefined;
+  const shown = (what: Look, high: number, isLater?: true) => {
+    const [width, height] = fitted(what, high);
+    const on = isLater && gets && !now ? size * 0.8 : height;
+    const has = step.moves && !isLater ? [component('NodeAnimation', { motion: step.moves })] : [];
+    const hidden = isLater ?? step.behind !== undefined;
+    const place = { at: roomAt(step, on), size: [width, height], hidden, has } as const;
+    return isTouched && !isLater ? touched(what, place) : picture(what, place);
+  };
+  const sized = (look: Sight['now'], usual: number) =>
+    Array.isArray(look) ? (look as [Look, number]) : ([look as Look | undefined, usual] as const);
+  const [later, high] = sized(now, size);
+  const [more, wide] = sized(gets, size * 0.55);
+  const [width, height, place] = roomOf(step);
+  return {
+    ...(was && { [gets && !now && !isTouched ? `thing_${id}` : `old_${id}`]: shown(was, size) }),
+    ...(isTouched &&
+      !was &&
+      hasPlace(step) && { [`old_${id}`]: touched([width, height], { ...place, hidden: step.behind !== undefined }) }),
+    ...(later && { [`new_${id}`]: shown(later, high, true) }),
+    ...(more && { [`after_${id}`]: shown(more, wide, true) }),
+  };
+}
+
+function roomOf(step: Step): Room {
+  const side = Math.max(LEAST_ROOM, step.size ?? 120);
+  const [width, height, place] = step.area ?? [side, side, { at: roomAt(step, step.size ?? 120) }];
+  return [width, height, { ...place, ...(step.behind !== undefined && { hidden: true }) }];
+}
+
+/** The places of steps that take things: "area_3". */
+export const stepAreas = (steps: readonly Step[]): Thing =>
+  areas(steps.filter(step => hasPlace(step) && !step.onto).map(step => [step.id, roomOf(step)]));
+
+function openerOf([name, { by, was, now, behind, at, stands, size, scale }]: [string, Opener]) {
+  const place = { ...(at && { at }), ...(stands && { stands }), ...(size && { size }), ...(scale && { scale }) };
+  const shut = { ...place, hidden: behind !== undefined };
+  return {
+    ...(now && { [`after_${name}`]: picture(now, { ...place, hidden: true }) }),
+    [name]: by === 'carry' ? carried(was as Look, shut) : touched(was, shut),
+  };
+}
+
+function findOf([name, { what, size = 100, behind, turns = {}, ...place }]: [string, Find]): [string, Thing] {
+  const looks = Object.entries(turns);
+  const where = { ...place, hidden: behind !== undefined };
+  if (looks.length === 0) return [name, carried(what, { ...where, size: fitted(what, size), reach: [size, size] })];
+  const first = { [`before_${looks[0]![0]}`]: picture(what, { size: fitted(what, size) }) };
+  const later = looks.map(([step, look]) => [
+    `after_${step}`,
+    picture(look, { size: fitted(look, size), hidden: true }),
+  ]);
+  return [name, carried(undefined, { ...where, size: [size, size] }, { ...first, ...Object.fromEntries(later) })];
+}
+
+/** All that steps, openers and things have in a scene: what is `behind` the people, what is before them, and what is carried. */
+export function sights(steps: readonly Step[], { things = {}, openers = {} }: Props) {
+  const heightOf = (step: Step) => (step.at ?? step.on ?? step.area?.[2].at ?? [0, 0])[1];
+  const isInFront = (step: Step) => step.front ?? heightOf(step) < FLOOR;
+  const part = (inFront: boolean): Record<string, Thing> => {
+    const opened = Object.entries(openers).filter(([, one]) => (one.front ?? false) === inFront);
+    const looks = steps.filter(step => isInFront(step) === inFront);
+    return Object.assign({}, ...opened.map(openerOf), ...looks.map(looksOf));
+  };
+  return {
+    behind: part(false),
+    front: part(true),
+    carried: Object.fromEntries(Object.entries(things).map(findOf)) as Record<string, Thing>,
+  };
+}
+
+/**
+ * What players touch, in the order in which it lies: the `room`, what hangs and stands there, the people and all else, what lies on
+ * the floor, what is carried, and the places that take things.
+ */
+export function laidOut(
+  game: Items,
+  steps: readonly Step[],
+  { room, ...props }: Props & { readonly room?: Items },
+): Items {
+  const { behind, front, carried: finds } = sights(steps, props);
+  const there = room ? { ...room, ...behind, ...game } : { ...game, ...behind };
+  const places = steps.some(hasPlace) && { areaRoot: stepAreas(steps) };
+  return { ...there, ...front, ...places, ...finds };
+}
+
+/** "page_win2" covers the scene from that line on; that of "start" until the play begins. */
+export const pagesOf = (pages: Named<Items> = {}): Record<string, Thing> =>
+  Object.fromEntries(
+    Object.entries(pages).map(([line, page]) => [`page_${line}`, group(page, { ...PAGE, hidden: line !== 'start' })]),
+  );
