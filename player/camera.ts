@@ -5,6 +5,7 @@ import { type Box, boxesMeet, type Point } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { Skeleton } from '../engine/skeleton.ts';
+import { Sprite } from '../engine/sprite.ts';
 import { DESIGN, stage } from '../engine/stage.ts';
 import { sceneOf } from '../workshop/levels.ts';
 import { thumbnail } from '../workshop/thumbnail.ts';
@@ -66,6 +67,13 @@ export async function listPicture(level: number): Promise<Photo> {
   };
 }
 
+/** What can be seen, but for bubbles. */
+const thingsIn = (node: Node): Node[] => {
+  if (!node.active || node.opacity === 0 || node.name === 'talk' || node.name === 'msg') return [];
+  const isThing = node.get(Sprite) || node.get(Skeleton);
+  return [...(isThing ? [node] : []), ...node.children.flatMap(thingsIn)];
+};
+
 interface Film {
   readonly photos: readonly Photo[];
   readonly problem?: string;
@@ -85,8 +93,10 @@ async function shootFilm(level: number, play: Play, from: number, isOnlyLoss = f
   let decisive = 0;
   let [step, caption, line, heard, untilAnswer] = [0, `${level}, the first moment`, '', 0, 0];
   let finger: Point | undefined;
+  let seen: ReadonlySet<Node> = new Set();
   const shoot = async () => {
     if (step >= from) photos.push(await photograph(caption, finger && mark(finger)));
+    seen = new Set(thingsIn(stage.root));
     [caption, untilAnswer] = ['…', Number.POSITIVE_INFINITY];
     finger = undefined;
   };
@@ -100,7 +110,8 @@ async function shootFilm(level: number, play: Play, from: number, isOnlyLoss = f
         const before = heard;
         [line, heard] = [now, now === line ? heard + time : 0];
         untilAnswer -= time;
-        if ((now && before < LISTENING_SECONDS && heard >= LISTENING_SECONDS) || untilAnswer <= 0) await shoot();
+        const isHeard = now !== '' && heard >= LISTENING_SECONDS;
+        if (isHeard ? before < LISTENING_SECONDS || untilAnswer <= 0 : now === '' && untilAnswer <= 0) await shoot();
       }
     };
     const down = (place: Point) => {
@@ -124,7 +135,8 @@ async function shootFilm(level: number, play: Play, from: number, isOnlyLoss = f
       if (isOnlyLoss) throw isSeen;
     };
     const player = new Player({ ...room, revive }, { ...quickHands, down, wait }, async next => {
-      if (untilAnswer < ANSWER_SECONDS) await shoot(); // the answer to the touch before
+      const hasCome = thingsIn(stage.root).some(thing => !seen.has(thing));
+      if (untilAnswer < ANSWER_SECONDS || hasCome) await shoot(); // the answer to the touch before, or what is new since then
       if (!room.outcome()) decisive = photos.length;
       step++;
       caption = `${step} ${next}`;

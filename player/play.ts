@@ -74,7 +74,10 @@ export function newWorld(chance = 1): string[] {
   const { sound } = assets.files;
   assets.files.sound = address =>
     sound(address).catch(error => {
-      problems.push(`nobody has made the sound "${address.replace(/^.*_/, '')}": ${address}`);
+      const name = address.replace(/^.*_|\.\w+$/g, '');
+      problems.push(
+        `there is no sound "${name}": a level's own ones stand in the \`sounds\` of its scene (${address})`,
+      );
       throw error;
     });
   findComponentsWith(findModule);
