@@ -9,6 +9,7 @@ import { fisherYatesShuffle, follow, onClickEvent, touchEvent } from '../common/
 import type { NodeName, Scene } from '../common/scene.ts';
 import type { TipId } from '../level3/ZcTipHelper.ts';
 import type { Use } from './BoxLevel.ts';
+import { actMeanwhile } from './cues.ts';
 import type { Losing } from './Losing.ts';
 import { StepLevel, type StepRow } from './StepLevel.ts';
 import type { WayTo } from './StoryLevel.ts';
@@ -18,8 +19,14 @@ import { isOn } from './shapes.ts';
 export interface ReplyRow extends StepRow {
   /** No reply is right here: something must be done instead. */
   readonly deed?: true;
-  /** What is done here wins, whatever was said before. */
-  readonly saves?: true;
+  /** … and can be done at any step before: it ends the talk. */
+  readonly anytime?: true;
+  /** What is done brings the next replies at once, without their question. A right reply does as well. */
+  readonly leads?: true;
+  /** What is done here wins, or what this thing does, whatever was said before. */
+  readonly saves?: true | string;
+  /** Every reply is right once this is open, and none before. */
+  readonly any?: string;
   /** The replies can be pushed into one; what stands on it after each push. */
   readonly merges?: readonly string[];
 }
@@ -38,7 +45,7 @@ export interface Acts {
 /** A finger that wandered further was pushing the button. */
 const TAP_REACH = 30;
 /** Who has thought for so long has seen that no reply is right. */
-const HESITATION_SECONDS = 4;
+const HESITATION_SECONDS = 12;
 /** A verdict that strikes nobody takes a breath. */
 const PAUSE_SECONDS = 0.5;
 const BAR_LENGTH = 246;
@@ -51,6 +58,10 @@ const middleOf = (places: readonly Point[]) => places.reduce((sum, { x }) => sum
  * A conversation in steps: somebody says a line, the player picks one of the replies, which stand in new places every
  * time, and the reply is judged. The first button always has the right one. Wrong replies cost a heart or a bit of a
  * bar, whichever the scene has; without either they are remembered until the end.
+ *
+ * While a reply is judged, whoever has an animation "while_right" or "while_wrong" does it, and things called so are there. The
+ * lines "right" and "wrong" are said then, "right_2" the next time. With the answer to step 3 "before_done_3" goes, and "after_done_3"
+ * comes.
  */
 export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly startsDark = true;
@@ -70,9 +81,10 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   #hint: Tween<Node> | undefined;
   /** Where the right reply will stand next; every place has its turn. */
   #turns: Point[] = [];
-  #isRight = true;
+  /** The last reply was. */
+  protected isRight = true;
   /** What the step was answered with in place of a reply. */
-  #means = '';
+  protected means = '';
 
   get totalStep(): number {
     return this.rows.length;
@@ -107,7 +119,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   protected showPrologue(): Promise<void> {
-    return this.tell('10001');
+    return this.tell('10001', '10001_2');
   }
 
   // ---- talk --------------------------------------------------------------------------------------
@@ -146,21 +158,22 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   protected strike(...figures: readonly (Skeleton | undefined)[]): Promise<void> {
-    if (!this.acts.hit) return this.wait(PAUSE_SECONDS);
+    const { hit } = this.acts;
+    if (!hit || !figures.some(figure => figure?.animations.includes(hit))) return this.wait(PAUSE_SECONDS);
     this.playRemoteSound(AUDIO_URL.LIGHTNINGSTROKE);
-    return this.act(this.acts.hit, ...figures);
+    return this.act(hit, ...figures);
   }
 
   // ---- a step ------------------------------------------------------------------------------------
 
   /** The next step: its line, and the replies to it. */
-  protected async updateTalk(delay = 1): Promise<void> {
+  protected async updateTalk(delay = 1, isLed = false): Promise<void> {
     this.state = 'checkWin';
     this.mistakes.begins(this.moment(), true);
     this.curStep++;
     this.hebingCount = 0;
     await this.wait(delay);
-    await this.ask();
+    if (!isLed) await this.ask();
     if (!this.isEnd) this.updateChooseView();
   }
 
@@ -185,7 +198,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     }
     this.showQuestion(true);
     if (this.step?.merges) this.#lean();
-    else if (this.step?.deed) this.#hintAtDeed();
+    else if (this.step?.deed || this.step?.leads) this.#hintAtDeed();
     this.chooseLayer.active = true;
     this.state = 'waitTouch';
   }
@@ -203,6 +216,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
 
   /** The right reply is the first one. */
   #deal(places: readonly Point[]): readonly Point[] {
+    if (places.length === 0) return places;
     if (!places.some(place => this.#turns.includes(place))) this.#turns = fisherYatesShuffle([...places]);
     const first = this.#turns.find(place => places.includes(place))!;
     this.#turns.splice(this.#turns.indexOf(first), 1);
@@ -238,12 +252,20 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     else this.reply(index);
   }
 
+  /** Whether that button has the right reply. */
+  protected isRightReply(index: number): boolean {
+    const { any, deed } = this.step ?? {};
+    return any ? this.isDone(any) : index === 0 && !deed;
+  }
+
   protected async reply(index: number): Promise<void> {
-    const isRight = index === 0 && !this.step?.deed;
+    const isRight = this.isRightReply(index);
+    this.means = '';
     this.verdict(isRight, this.chooseLayer.children[index]);
     this.#answered();
     const reply = this.replyId(index);
-    await this.tell(reply, `${reply}_1`);
+    const answer = this.step?.any ? `${isRight ? 'yes' : 'no'}_${this.curStep}` : `${reply}_1`;
+    await this.tell(reply, answer);
     await this.#judge(isRight, index);
   }
 
@@ -255,17 +277,27 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
 
   protected override wayTo(step: TipId): WayTo | undefined {
     const [right] = this.chooseLayer.children;
-    const isAsked = Number(step) === this.curStep && !this.step?.deed;
+    const isAsked = Number(step) === this.curStep && !this.step?.deed && !this.step?.leads;
     return isAsked ? { thing: right!, gesture: 'tap', isInSight: right!.live } : super.wayTo(step);
   }
 
   /** The step is answered by what was done and not by a reply. Of several ways, each may have a line called like its thing. */
   protected async deed(): Promise<void> {
     this.#answered();
-    const line = this.table.lines?.[this.#means] ? this.#means : `${this.curStep}04`;
-    this.#means = '';
+    const hasSpoken = await this.#sayDeed();
+    if (this.step?.leads) this.updateTalk(0, true);
+    else await this.#judge(true, 0, hasSpoken);
+  }
+
+  /** False when the scene has no line for it. */
+  async #sayDeed(): Promise<boolean> {
+    const line = this.table.lines?.[this.means] ? this.means : this.cueOf(this.curStep);
     await this.tell(line, `${line}_1`);
-    await this.#judge(true, 0);
+    return this.table.lines?.[line] !== undefined;
+  }
+
+  protected override cueOf(step: number): string {
+    return `${step}04`;
   }
 
   #answered(): void {
@@ -274,11 +306,18 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     this.chooseLayer.active = false;
     this.showQuestion(false);
     this.tipHelper!.delete(this.curStep);
+    this.completed.add(this.curStep);
+    this.show(...this.broughtBy(this.curStep));
+    this.follow(`done_${this.curStep}`);
   }
 
-  async #judge(isRight: boolean, index: number): Promise<void> {
-    this.#isRight = isRight;
+  async #judge(isRight: boolean, index: number, hasSpoken = false): Promise<void> {
+    this.isRight = isRight;
+    const word = isRight ? 'right' : 'wrong';
+    const calmDown = actMeanwhile(this.dict, `while_${word}`);
     await (isRight ? this.chooseRight(index) : this.chooseWrong(index));
+    if (!hasSpoken) await this.tell(this.nextOf(word));
+    if (!this.isEnd) calmDown();
     if (!this.isEnd) await this.updateHp(isRight);
   }
 
@@ -298,7 +337,11 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   // ---- things to do in place of a reply: their boxes have the number of the step ---------------------
 
   protected override allows({ id }: Use<NodeName<S>>): boolean {
-    return id === undefined || (id === this.curStep && this.chooseLayer.active);
+    return id === undefined || ((id === this.curStep || this.#isAnytime(id)) && this.chooseLayer.active);
+  }
+
+  #isAnytime(id: number): boolean {
+    return (this.row(id) as ReplyRow | undefined)?.anytime === true;
   }
 
   /** The question and its replies are off the table before anything happens. */
@@ -311,7 +354,9 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   protected override used({ id }: Use<NodeName<S>>, thing: Node): void {
     if (id === undefined) this.state = 'waitTouch';
     else {
-      this.#means = thing.name;
+      this.curStep = id;
+      this.means = thing.name;
+      this.opened.push(thing.name);
       this.deed();
     }
   }
@@ -394,21 +439,29 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   protected override get isLostInTheEnd(): boolean {
-    if (this.step?.saves && this.#isRight) return false;
+    const { saves } = this.step ?? {};
+    if (this.isRight && saves && (saves === true || saves === this.means)) return false;
     return this.dict.has('progress1') ? !this.barsAreWon() : super.isLostInTheEnd;
   }
 
-  /** Whoever has not lost yet gives the last word once more; with bars only who leads, and where a deed is wanted. */
-  get #triesAgain(): boolean {
-    if (this.dict.has('progress1')) return this.step?.deed === true && this.barsAreWon();
-    return !this.mistakes.areToldInTheEnd;
+  /** What was answered wrongly is asked again in some levels, and everywhere the last word that nothing else judges. */
+  get #asksAgain(): boolean {
+    return this.table.asksAgain === true || (this.isLastStep && this.mistakes.rule.at === undefined);
   }
 
-  /** The next step, or the end: the last one has to be right. */
   protected checkIsWin(): void {
-    if (this.isLastStep && !this.#isRight && this.#triesAgain) this.tipHelper!.undo(this.curStep--);
-    if (this.isLastStep) this.finish();
+    if (!this.isRight && this.#asksAgain) this.tipHelper!.undo(this.curStep--);
+    if (this.isLastStep) this.#end();
     else this.updateTalk();
+  }
+
+  /** Who has not lost by the end has won: what he should have done happens by itself. */
+  async #end(): Promise<void> {
+    if (!this.isRight && this.step?.deed && !this.isLostInTheEnd) {
+      await this.doByItself(this.curStep);
+      await this.#sayDeed();
+    }
+    this.finish();
   }
 
   protected override async winAnim(): Promise<void> {
@@ -417,7 +470,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   protected override async loseAnim(): Promise<void> {
-    await this.tell('10002');
+    await this.tell('10002', '10002_2', '10002_3');
   }
 
   protected override resume(): void {

@@ -2,6 +2,8 @@
 
 import type { Act, Layer } from '../../art/people/recipe.ts';
 import type { Item, Items } from '../../game/common/scene.ts';
+import type { Visits } from '../../game/stagecraft/deeds.ts';
+import { type Deed, type Find, laidOut, type Named, type Opener, type PropParts, type Props } from './deeds.ts';
 import { button } from './interface.ts';
 import { group, type LevelScene, type Thing } from './scene.ts';
 import { timeLabel } from './scores.ts';
@@ -70,22 +72,29 @@ function buttons(count: number): Thing {
 /** The words on a button, what is said then if that is more, and what whoever asked, or somebody else, says to it. */
 type Reply<B extends string> = string | readonly [option: string, says: string, answer?: string | Said<B>];
 
-export interface Step<B extends string> {
+/** A question, the replies to it, and what may have to be done in place of a reply: `takes` … `onto`, or `by` … `of`. */
+export interface Step<B extends string> extends Omit<Deed, 'trap' | 'unless'> {
   /** The line of the step; a whole `Said` when somebody else says it. */
   readonly asks: string | Said<B>;
   /** The other side's line after it. */
   readonly also?: Said<B>;
-  /** The right one first. */
-  readonly replies: readonly Reply<B>[];
+  /** The right one first. Without any, only the deed goes on. */
+  readonly replies?: readonly Reply<B>[];
   /** Who replies at this step, if not the usual one. */
-  readonly by?: B;
+  readonly speaks?: B;
   /**
-   * What is said when the step is answered by doing something. Then none of the replies is right. `true` when there are several
-   * ways, each with a line called like its thing.
+   * What is said when the step is answered by doing something. Then none of the replies is right. `true` when nothing is said, or
+   * when there are several ways, each with a line called like its thing.
    */
   readonly deed?: true | string | Said<B>;
-  /** The deed wins, even when too much was said wrongly before. */
-  readonly saves?: true;
+  /** It can be done at any step before, too, and ends the talk. */
+  readonly anytime?: true;
+  /** It only cuts the talk short: the next replies come at once, without their question, and one of these is right as well. */
+  readonly leads?: true;
+  /** The deed, or what this thing does, wins even when too much was said wrongly before. */
+  readonly saves?: true | string;
+  /** Every reply is right once this is open or done, and none before: the answers are the lines "yes_5" and "no_5". */
+  readonly any?: string;
   /** Whoever says something wrong here has lost, however many tries are left. */
   readonly trap?: true;
   /** The replies can be pushed into one, which then stands for the deed; the words on it after each push. */
@@ -99,8 +108,19 @@ interface ReplyBubble extends Bubble {
   readonly who?: string;
 }
 
-interface Conversation<G extends Items, B extends string, L extends string>
-  extends Omit<Story<G, B, L>, 'bubbles' | 'lines'> {
+interface Conversation<
+  G extends Items,
+  B extends string,
+  L extends string,
+  T extends Named<Find>,
+  O extends Named<Opener>,
+> extends Omit<Story<G, B, L>, 'bubbles' | 'lines' | 'things' | 'openers'>,
+    Props<T, O> {
+  /** Behind everything. With it the scene is laid out as the rows of things and openers want it. */
+  readonly room?: Items;
+  readonly visits?: Visits;
+  /** What was answered wrongly is asked again. */
+  readonly asksAgain?: true;
   readonly bubbles: { readonly [bubble in B]: ReplyBubble };
   /**
    * "10001" opens the level, "10002" loses and "10003" wins it; "page" stands on the black cover before all that. Others are the
@@ -119,16 +139,25 @@ type ReplyFrame<B extends string> = Frame<B> & {
 const optionOf = (reply: Reply<string>) => (typeof reply === 'string' ? reply : reply[0]);
 
 /** A level's scene with its conversation: one entry a step holds the question, the replies and the tip. */
-export function conversation<const G extends Items, const B extends string, const L extends string>({
+export function conversation<
+  const G extends Items,
+  const B extends string,
+  const L extends string,
+  const T extends Named<Find> = Record<never, never>,
+  const O extends Named<Opener> = Record<never, never>,
+>({
   steps,
   asks,
   replies,
   bubbles,
   lines,
   game,
+  room,
   data,
+  visits,
+  asksAgain,
   ...rest
-}: Conversation<G, B, L>): LevelScene<G & ReplyFrame<B>, L> {
+}: Conversation<G, B, L, T, O>): LevelScene<G & ReplyFrame<B> & PropParts<T, O>, L> {
   const said = (by: B | '', what: string | Said<B>): Said<B> => (typeof what === 'string' ? [by, what] : what);
   const spoken: Record<string, Said<B>> = {};
   const options: Record<string, string> = {};
@@ -137,35 +166,31 @@ export function conversation<const G extends Items, const B extends string, cons
     const question = said(asks, step.asks);
     spoken[id] = question;
     if (step.also) spoken[`${id}_1`] = step.also;
-    const by = step.by ?? replies;
+    const by = step.speaks ?? replies;
+    const given = step.replies ?? [];
     if (step.deed && step.deed !== true) spoken[`${id}04`] = said(by, step.deed);
-    for (const [i, reply] of step.replies.entries()) {
+    for (const [i, reply] of given.entries()) {
       const [option, says = option, answer] = typeof reply === 'string' ? [reply] : reply;
       options[`${id}0${i + 1}`] = option;
       spoken[`${id}0${i + 1}`] = [by, says];
       if (answer) spoken[`${id}0${i + 1}_1`] = said(question[0], answer);
     }
-    const tips = step.tips ?? `选${optionOf(step.replies[0]!)}`;
-    const { deed, saves, trap, merges } = step;
-    return {
-      ...tipRow(id, tips),
-      ...(deed && { deed: true }),
-      ...(saves && { saves }),
-      ...(trap && { trap }),
-      ...(merges && { merges }),
-    };
+    const tips = step.tips ?? (given[0] ? `选${optionOf(given[0])}` : '');
+    const { asks: _, also, replies: __, speaks, deed, ...row } = step;
+    return { ...row, ...tipRow(id, tips), ...(deed && !step.leads && { deed: true }) };
   });
   const speakers = Object.fromEntries(
     Object.entries<ReplyBubble>(bubbles).map(([name, { who = name.replace(/_talk$/, '') }]) => [name, who]),
   );
   const scene = story({
     ...rest,
+    steps: rows,
     bubbles,
     lines: { ...spoken, ...lines } as Record<string, Said<B>>,
-    data: { ...data, rows, options, speakers },
+    data: { ...data, options, speakers, ...(visits && { visits }), ...(asksAgain && { asksAgain }) },
     game: {
-      ...game,
-      chooseLayer: buttons(Math.max(...steps.map(step => step.replies.length))),
+      ...(room ? { imgNode: group(laidOut(game, [], { ...rest, room })) } : game),
+      chooseLayer: buttons(Math.max(...steps.map(step => step.replies?.length ?? 0))),
       lblTime: timeLabel(),
     },
   });

@@ -60,7 +60,7 @@ export abstract class ErrandLevelBase<S extends Scene = Scene> extends ChapterLe
       ({ id, onto }) => !this.completed.has(id ?? 0) && onto && isThere(onto),
     );
     const meant = open.filter(({ onto }) => onto === open[0]!.onto);
-    if (meant.length > 0 && !meant.some(use => this.allows(use))) this.back(box);
+    if (meant.length > 0 && !meant.some(use => this.allows(use) && use.when?.() !== false)) this.back(box);
     else super.handleTouchNode(box, touch);
   }
 

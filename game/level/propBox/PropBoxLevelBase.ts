@@ -6,6 +6,7 @@ import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import { actMeanwhile } from '../../stagecraft/cues.ts';
+import type { FindRow } from '../../stagecraft/deeds.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
 
@@ -94,6 +95,24 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
   // ---- boxes -------------------------------------------------------------------------------------
 
   protected override boxOf(node: Node): Box<NodeName<S>> {
+    const wearer = node.child('sp') && this.#wearerOf(node.name);
+    if (!wearer) return this.#namedBox(node);
+    const set = (alpha: 0 | 1) => () => wearer.setSlot(node.name, alpha);
+    return { ...this.#namedBox(node), lifted: set(0), putBack: set(1) };
+  }
+  /** A thing that somebody wears or holds, under its own name, until it is taken off him. */
+  #wearerOf(thing: string): Skeleton | undefined {
+    const figures = [...this.dict.values()].flatMap(node => node.get(Skeleton) ?? []);
+    return figures.find(figure => figure.slots.includes(thing));
+  }
+  /** What has come to light on somebody is seen on him. */
+  protected override follow(cue: string): void {
+    super.follow(cue);
+    for (const { name, behind } of (this.table.finds ?? []) as readonly FindRow[])
+      if (behind?.some(one => `${one}` === cue) && this.isDone(...behind)) this.#wearerOf(name)?.setSlot(name, 1);
+  }
+
+  #namedBox(node: Node): Box<NodeName<S>> {
     if (node.name in this.boxes) return super.boxOf(node);
     const [, gesture, number] = NAMES.exec(node.name) ?? [];
     const id = Number(number);
@@ -185,6 +204,16 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
   protected checkIsWin(): void {
     if (this.isFinish()) this.finish();
     else this.state = 'waitTouch';
+  }
+
+  /** An extra step that must not be forgotten: its `errorTips` say so in the end. */
+  protected override finish(): Promise<void> | void {
+    const forgotten = this.rows.find(
+      ({ id, extra, errorTips }) => extra && errorTips && !this.completed.has(Number(id)),
+    );
+    if (!forgotten) return super.finish();
+    this.tellMistake(forgotten.errorTips!);
+    return this.lose();
   }
 
   protected setProgressNum(): void {
