@@ -198,7 +198,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     }
     this.showQuestion(true);
     if (this.step?.merges) this.#lean();
-    else if (this.step?.deed || this.step?.leads) this.#hintAtDeed();
+    else if (this.#wantsMore) this.#hintAtDeed();
     this.chooseLayer.active = true;
     this.state = 'waitTouch';
   }
@@ -277,8 +277,18 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
 
   protected override wayTo(step: TipId): WayTo | undefined {
     const [right] = this.chooseLayer.children;
-    const isAsked = Number(step) === this.curStep && !this.step?.deed && !this.step?.leads;
-    return isAsked ? { thing: right!, gesture: 'tap', isInSight: right!.live } : super.wayTo(step);
+    const isAsked = Number(step) === this.curStep;
+    if (isAsked && !this.#wantsMore) return { thing: right!, gesture: 'tap', isInSight: right!.live };
+    const opener = [this.step?.any, ...(this.step?.after ?? [])].find(
+      cue => typeof cue === 'string' && !this.isDone(cue),
+    );
+    return super.wayTo(step) ?? (isAsked && opener ? this.wayWith(opener as NodeName<S>) : undefined);
+  }
+
+  /** A reply alone does not help at this step. */
+  get #wantsMore(): boolean {
+    const { deed, leads, any } = this.step ?? {};
+    return deed === true || leads === true || (any !== undefined && !this.isDone(any));
   }
 
   /** The step is answered by what was done and not by a reply. Of several ways, each may have a line called like its thing. */

@@ -72,7 +72,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
   }
 
   /** Whether a step loses, as things stand. */
-  protected isTrap(id: number): boolean {
+  protected override isTrap(id: number): boolean {
     const { trap, unless } = this.row(id) ?? {};
     return unless ? !this.isDone(...unless) : trap === true;
   }

@@ -192,7 +192,14 @@ const queue = (more: Partial<Parameters<typeof conversation>[0]> = {}, step = {}
     things: { key: { what: 'icon:key', at: [-250, -150], behind: 'drawer' } },
     steps: [
       { asks: '谁先', replies: ['我', '你'], ...step },
-      { asks: '门呢', replies: ['开着', '关着'], deed: '开了', takes: 'key', onto: 'door' },
+      {
+        asks: '门呢',
+        replies: ['开着', '关着'],
+        deed: '开了',
+        takes: 'key',
+        onto: 'door',
+        tips: '下滑抽屉，拖动钥匙到门',
+      },
       { asks: '水呢', deed: '没了', by: 'double', of: 'plug', anytime: true },
     ],
     room: { door: touched([100, 100], { at: [-250, 200] }), plug: touched([100, 100], { at: [250, 200] }) },
@@ -221,7 +228,10 @@ describe('a conversation in rows', () => {
     await player.until(() => player.sees('c1'), 'nobody asks');
     const [gone, next] = (level as unknown as { dict: Map<string, Node> }).dict.get('visitors')!.children;
     expect([gone!.active, next!.x]).toEqual([false, 100]);
+    const hand = () => (level as unknown as { wayTo(step: number): { thing: Node } }).wayTo(2).thing.name;
+    expect(hand()).toBe('drawer');
     await player.swipe('drawer' as never, 'down');
+    expect(hand()).toBe('key');
     await player.drag('key' as never, 'door');
     await player.doubleTap('plug');
     expect(await player.outcome()).toBe('won');

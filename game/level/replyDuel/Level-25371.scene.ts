@@ -131,8 +131,8 @@ export default conversation({
       ],
     },
   ],
+  room: { lake: picture(backdrop('lake')) },
   game: {
-    lake: picture(backdrop('lake')),
     shui: group({}),
     after_10003: group(heads, { hidden }),
     jetty: picture('plank', { at: [0, -490], size: 980, angle: -15 }),

@@ -2,7 +2,7 @@
 
 import { animal, person } from '../../../art/index.ts';
 import { area, backdrop, conversation, DUEL, figure, picture, STRUCK } from '../../../workshop/kit/index.ts';
-import { leftTalk, PAIR, rightTalk } from './replyDuel.scene.ts';
+import { leftTalk, rightTalk } from './replyDuel.scene.ts';
 
 const hidden = true;
 const cries = { motion: 'cry', mood: 'cry' } as const;
@@ -19,7 +19,7 @@ export default conversation({
   title: '守住你的半边座位',
   loses: { at: 3 },
   levelType: '搞笑',
-  view: PAIR,
+  view: { at: [0, -150], width: 750 },
   messageAt: [0, 215],
   bubbles: {
     jie_talk: leftTalk('girl', 70),

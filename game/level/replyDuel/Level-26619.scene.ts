@@ -50,7 +50,15 @@ export default conversation({
   title: '帮男人怼回相亲对象',
   loses: { at: 3 },
   levelType: '搞笑',
-  view: PAIR,
+  view: {
+    ...PAIR,
+    of: {
+      restaurant0: picture(backdrop('restaurant')),
+      nv0: figure(person('woman', { ...LIKE[8], mood: 'smug' }), { at: [-215, -465] }),
+      nan0: figure(person('man', { wears: 'suit', mood: 'shocked' }), { at: [215, -465] }),
+      niang0: figure(person('oldWoman', { color: 'wine', mood: 'angry' }), { at: [0, -465] }),
+    },
+  },
   visits: { from: AWAY, to: AWAY },
   bubbles: {
     nv_talk: { at: [-215, 130], voice: 'woman', who: 'visitors' },
@@ -167,7 +175,7 @@ export default conversation({
     nan: figure(
       person('man', {
         wears: 'suit',
-        hair: 'tuft',
+        hair: 'short',
         slots: STRUCK,
         acts: { ...DUEL, at_10003_2: { motion: 'still', mood: 'shocked' } },
       }),

@@ -1,4 +1,6 @@
+import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Box } from '../../stagecraft/BoxLevel.ts';
+import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import type scene from './Level-26733.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
@@ -23,6 +25,11 @@ export default class Level26733 extends ReplyDuelLevel<typeof scene> {
         { swipe, when: isTorn, does },
       ],
     };
+  }
+
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const isTorn = this.isLastStep && Number(step) === this.curStep;
+    return isTorn ? this.wayWith(this.halves.has('zuo') ? 'you_box' : 'zuo_box') : super.wayTo(step);
   }
 
   async #split(half: Half): Promise<void> {

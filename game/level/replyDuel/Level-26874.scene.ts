@@ -20,8 +20,8 @@ export default conversation({
   view: PAIR,
   bubbles: {
     nan_talk: { at: [-215, 60], voice: 'boy' },
-    hong_talk: { at: [50, 40], voice: 'girl' },
-    ming_talk: { at: [250, 40], tail: 'right', voice: 'boy' },
+    hong_talk: { at: [50, 160], voice: 'girl' },
+    ming_talk: { at: [250, 35], tail: 'right', voice: 'boy' },
     nan2_talk: { at: [-220, 60], voice: 'boy' },
     shi_talk: { at: [-20, 130], voice: 'woman', who: 'after_10003' },
     hong2_talk: { at: [235, 40], tail: 'right', voice: 'girl' },

@@ -118,7 +118,7 @@ export default conversation({
       tips: '双击厕所的价格牌，再选一句',
     },
     {
-      asks: ['nv_talk', '里面这位，怎么还不出来'],
+      asks: ['nv_talk', '里面才五分钟吗，这表准不准'],
       deed: ['nv_talk', '都三小时了，一分钟十块哦'],
       by: 'tap',
       of: 'after_6',

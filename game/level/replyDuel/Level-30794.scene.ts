@@ -3,7 +3,7 @@
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { backdrop, conversation, DUEL, figure, picture, STRUCK, touched } from '../../../workshop/kit/index.ts';
-import { PAIR, TALKS } from './replyDuel.scene.ts';
+import { TALKS } from './replyDuel.scene.ts';
 
 const award = drawing(
   () =>
@@ -19,7 +19,7 @@ export default conversation({
   title: '夸娃不能输',
   loses: { at: 3, inTheEnd: true, back: 'step' },
   levelType: '搞笑',
-  view: PAIR,
+  view: { at: [0, -170], width: 750 },
   bubbles: {
     zuo_talk: { at: [-230, 125], voice: 'woman' },
     you_talk: { at: [230, 125], tail: 'right', voice: 'woman' },
@@ -87,7 +87,7 @@ export default conversation({
       ],
     },
     {
-      asks: '反正我家的，最爱妈妈',
+      asks: '我家的最爱妈妈，你家的会说吗',
       replies: [
         ['我家爱爸爸', '我家的最爱爸爸', '那你白养了'],
         ['我家爱糖', '我家的最爱糖', '一看就没教好'],

@@ -133,7 +133,7 @@ export default conversation({
       tips: '点击男人的橘子',
     },
     {
-      asks: ['nv_talk', '就差这扇门了，里面还有人'],
+      asks: ['nv_talk', '里面还有人，我敲两下'],
       deed: ['nv_talk', '谁的车，让拖车拖走啦'],
       by: 'double',
       of: 'after_7',

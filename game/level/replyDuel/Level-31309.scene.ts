@@ -2,7 +2,7 @@
 
 import { animal } from '../../../art/index.ts';
 import { backdrop, conversation, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { GLASS, PAIR } from './replyDuel.scene.ts';
+import { GLASS } from './replyDuel.scene.ts';
 
 const hidden = true;
 const WINDOW = { at: [-195, -90], size: [330, 430] } as const;
@@ -15,7 +15,7 @@ export default conversation({
   title: '别让小兔子上当',
   loses: { at: 3, back: 'step' },
   levelType: '搞笑',
-  view: PAIR,
+  view: { at: [0, -130], width: 750 },
   messageAt: [0, -500],
   bubbles: {
     lang_talk: { at: [-195, 130], voice: 'monster' },

@@ -51,6 +51,7 @@ export default toolJobScene({
   id: 29111,
   name: '从头穿到脚',
   title: '照奶奶说的穿二十二件',
+  TimerNum: 200,
   levelType: '搞笑',
   view: {
     at: [0, -110],

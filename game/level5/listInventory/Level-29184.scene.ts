@@ -39,6 +39,7 @@ export default toolJobScene({
   id: 29184,
   name: '十八件行头',
   title: '给名角穿齐十八件行头',
+  TimerNum: 200,
   levelType: '搞笑',
   view: { at: [0, 80], width: 740 },
   bubbles: {

@@ -212,8 +212,8 @@ export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLe
   // ---- what comes too early ------------------------------------------------------------------------
 
   /** Where much is missing, the word and the sign are about what can be done now. */
-  protected override tellEarly(step: TipId, at: Point, before = this.comesFirst(step), isTold = false): void {
-    super.tellEarly(step, at, this.#chain(before), isTold);
+  protected override tellEarly(step: TipId, at: Point, before = this.comesFirst(step)): void {
+    super.tellEarly(step, at, this.#chain(before));
   }
 
   protected override lineForEarly(step: TipId, before: readonly TipId[]): string | undefined {

@@ -11,6 +11,7 @@ export default rolePagesScene({
   id: 27451,
   name: '娘娘们的新衣',
   title: '就地取材，打扮九位娘娘',
+  TimerNum: 200,
   levelType: '变美',
   loses: {},
   bubbles: { maid: { at: [250, 90], tail: 'right', voice: 'girl' }, emperor: { at: [20, 130], voice: 'man' } },

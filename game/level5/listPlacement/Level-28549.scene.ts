@@ -12,6 +12,7 @@ export default rolePagesScene({
   id: 28549,
   name: '七位大侠丢装备',
   title: '帮七位大侠凑齐装备',
+  TimerNum: 200,
   levelType: '暖心',
   loses: {},
   bubbles: {

@@ -11,6 +11,7 @@ export default rolePagesScene({
   id: 28691,
   name: '八位英雄缺兵器',
   title: '给八位老英雄配兵器',
+  TimerNum: 200,
   levelType: '暖心',
   loses: {},
   bubbles: { youth: { at: [190, 80], tail: 'right', voice: 'boy' }, general: { at: [-130, 150], voice: 'oldWoman' } },
