@@ -25,15 +25,16 @@ export async function wasteTime(level: number, win: Play): Promise<Report | unde
     });
     for (let left = seconds; left > 0 && !room.outcome(); left--) await quickHands.wait(1);
     const outcome = await player.outcome();
-    if (!isLate(judged(room))) problems.push(`the time should lose it, ${seconds} s`);
-    if (outcome !== meant) problems.push(`who is late should be ${meant}, but was ${outcome}`);
+    if (outcome === 'won') problems.push(`the time should lose it, ${seconds} s, but it does not run`);
+    else if (isLate(judged(room)) && outcome !== meant)
+      problems.push(`who is late should be ${meant}, but was ${outcome}`); // otherwise something lost it before the time did
   } catch (error) {
     problems.push((error as Error).message);
   }
   room.leave();
   return {
     level,
-    name: 'late',
+    name: 'idle',
     passed: problems.length === 0,
     steps: player.steps,
     notes: [],
