@@ -126,10 +126,16 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
 
   /** Whoever a bubble belongs to moves while it is read. What the scene wants of him, and of all others, counts more. */
   protected override async showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
-    const speaker = this.speakerOf(bubble);
-    if (speaker?.animations.includes(this.acts.talk)) speaker.play(this.acts.talk);
+    const speakers = [this.speakerOf(bubble), ...this.#companionsOf(bubble)];
+    for (const one of speakers) if (one?.animations.includes(this.acts.talk)) one.play(this.acts.talk);
     await super.showTalk(bubble, text, sound, hold);
-    if (speaker?.current?.name === this.acts.talk) speaker.play(this.acts.idle);
+    for (const one of speakers) if (one?.current?.name === this.acts.talk) one.play(this.acts.idle);
+  }
+
+  /** Who says the same with him. */
+  #companionsOf(bubble: string): readonly (Skeleton | undefined)[] {
+    const names = (this.table.together as Readonly<Record<string, readonly string[]>> | undefined)?.[bubble] ?? [];
+    return names.map(name => this.dict.get(name)?.get(Skeleton));
   }
 
   protected speakerOf(bubble: string): Skeleton | undefined {
@@ -172,6 +178,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     this.mistakes.begins(this.moment(), true);
     this.curStep++;
     this.hebingCount = 0;
+    this.fillBar(this.curStep / this.totalStep, `${this.curStep}/${this.totalStep}`);
     await this.wait(delay);
     if (!isLed) await this.ask();
     if (!this.isEnd) this.updateChooseView();
@@ -195,6 +202,8 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
       this.#places.set(button, { x: x - aside, y });
       Object.assign(button, { position: this.#places.get(button), zIndex: index, scale: 1 });
       this.#write(button, options[this.replyId(index)]!);
+      for (const icon of button.children)
+        if (icon.name.startsWith('icon_')) icon.active = icon.name === `icon_${this.replyId(index)}`;
     }
     this.showQuestion(true);
     if (this.step?.merges) this.#lean();

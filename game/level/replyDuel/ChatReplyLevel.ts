@@ -14,6 +14,7 @@ export abstract class ChatReplyLevel<S extends Scene = Scene> extends ReplyDuelL
   protected override async showTalk(bubble: NodeName<S>, text: string, sound: string, hold = 1): Promise<void> {
     const kind = this.#kindOf(bubble);
     if (!kind) return super.showTalk(bubble, text, sound, hold);
+    this.follow(sound);
     this.playLevelSound('ding');
     this.#post(kind, text);
     await this.wait(hold * PACE);

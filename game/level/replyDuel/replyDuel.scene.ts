@@ -81,3 +81,30 @@ export function queueRoad(
 }
 export const MEETS = [-75, FEET] as const;
 export const PAST = [640, FEET] as const;
+
+/** Where somebody waits on a way of places, right of the player's side. */
+export const THERE = [185, FEET] as const;
+interface Place {
+  readonly ground: Art;
+  readonly who: (at: readonly [number, number]) => Items[string];
+  /** What is there besides, counted from the place's middle. */
+  readonly things?: Items;
+}
+
+/** The edges of a place are not seen from the next one. */
+const BETWEEN_PLACES = SCREEN + 50;
+/**
+ * A way from place to place, with a meeting at each. It takes
+ * `visits: { to: PAST, road: ['lu', THERE] }`.
+ */
+export function wayThrough(places: readonly Place[]): Thing {
+  const grounds = places.map(({ ground, things = {} }, i): [string, Thing] => [
+    `di${i + 1}`,
+    group({ di: picture(ground), ...things } as Items, { at: [BETWEEN_PLACES * i, 0] }),
+  ]);
+  const people = places.map(({ who }, i): [string, Items[string]] => [
+    `r${i + 1}`,
+    who([THERE[0] + BETWEEN_PLACES * i, FEET]),
+  ]);
+  return group({ ...Object.fromEntries(grounds), visitors: group(Object.fromEntries(people) as Items) });
+}
