@@ -67,7 +67,7 @@ function buttons(count: number, icons: readonly (readonly PropName[] | undefined
     const parts = icons.flatMap((step, i): [string, Thing][] => {
       const what = step?.[index];
       return what
-        ? [[`icon_${i + 1}0${index + 1}`, picture(what, { at: [0, 74], size: fitted(what, 72), hidden: true })]]
+        ? [[`icon_${i + 1}0${index + 1}`, picture(what, { at: [0, 78], size: fitted(what, 84), hidden: true })]]
         : [];
     });
     return button('', [BUTTON.width, BUTTON.height], { at: [x, y] }, { parts: Object.fromEntries(parts) });

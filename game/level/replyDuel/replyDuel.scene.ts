@@ -92,7 +92,7 @@ interface Place {
 }
 
 /** The edges of a place are not seen from the next one. */
-const BETWEEN_PLACES = SCREEN + 50;
+const BETWEEN_PLACES = SCREEN + 150;
 /**
  * A way from place to place, with a meeting at each. It takes
  * `visits: { to: PAST, road: ['lu', THERE] }`.
