@@ -25,9 +25,9 @@ export default conversation({
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
-    nv_talk: { ...leftTalk('woman', 110), who: 'nv' },
+    nv_talk: { ...leftTalk('woman', 100), who: 'nv' },
     nan_talk: { ...rightTalk('man', 110), who: 'nan' },
-    lei_talk: { at: [-120, 160], voice: 'oldMan', mood: 'angry', who: 'lei' },
+    lei_talk: { at: [10, 205], voice: 'oldMan', mood: 'angry', who: 'lei' },
   },
   asks: 'nan_talk',
   replies: 'nv_talk',
@@ -110,7 +110,7 @@ export default conversation({
   room: {
     street: picture(backdrop('street', 'evening')),
     yun: picture('icon:cloud', {
-      at: [-170, 270],
+      at: [-190, 305],
       size: 330,
       tint: '#8a90ad',
       has: [component('NodeAnimation', { size: 8, seconds: 2 })],
@@ -124,7 +124,7 @@ export default conversation({
         slots: { bolt: { icon: 'high-voltage', at: 'handRight', size: 110 } },
         acts: { animation1: { motion: 'shout', mood: 'angry' }, at_10003_2: { motion: 'scared', mood: 'shocked' } },
       }),
-      { at: [-170, 180], scale: 0.42 },
+      { at: [-190, 225], scale: 0.42 },
     ),
     yu: group({ after_8: picture('rain', { at: [90, 60], size: 420, hidden }) }),
     after_804: picture('icon:umbrella', { at: [0, 20], size: 430, hidden }),

@@ -28,8 +28,8 @@ export default conversation({
   levelType: '搞笑',
   view: { at: [0, -110], width: 750 },
   bubbles: {
-    shi_talk: { at: [95, 130], voice: 'man', who: 'shi' },
-    nai_talk: { at: [262, 105], tail: 'right', voice: 'oldWoman', who: 'nai' },
+    shi_talk: { at: [140, 115], voice: 'man', who: 'shi' },
+    nai_talk: { at: [285, 85], tail: 'right', voice: 'oldWoman', who: 'nai' },
     yao_talk: { at: [-200, -20], voice: 'girl', who: 'before_10002_2', together: ['tu'] },
     ba_talk: { at: [-170, 120], voice: 'man', who: 'after_704' },
   },
@@ -115,8 +115,8 @@ export default conversation({
   game: {
     before_704: group({
       gan: picture('stick', { stands: [-20, -430], size: 30, angle: 0 }),
-      yi: picture('icon:coat', { at: [-20, -130], size: 230 }),
-      mao: picture('icon:womans-hat', { at: [-20, 30], size: 130 }),
+      yi: picture('icon:coat', { at: [-25, -150], size: 200 }),
+      mao: picture('icon:womans-hat', { at: [-25, 5], size: 120 }),
     }),
     dayi: area([200, 420], { at: [-20, -160] }),
     after_704: figure(
@@ -141,21 +141,21 @@ export default conversation({
           at_10003: { motion: 'bow', mood: 'happy' },
         },
       }),
-      { at: [115, FEET], scale: [-0.96, 0.96] },
+      { at: [155, FEET], scale: [-0.92, 0.92] },
     ),
     nai: figure(
       person('oldWoman', {
         acts: { animation1: { motion: 'talk', mood: 'happy' }, at_10002: { motion: 'scared', mood: 'shocked' } },
       }),
       {
-        at: [272, FEET],
-        scale: [-0.94, 0.94],
+        at: [298, FEET],
+        scale: [-0.88, 0.88],
       },
     ),
     xiao: group({
-      before_10002_2: figure(fox, { at: [-265, FEET], scale: 0.9 }),
-      tu: figure(rabbit, { at: [-140, FEET], scale: 0.9 }),
-      after_10002_2: picture('puff', { at: [-265, -380], size: 190, hidden }),
+      before_10002_2: figure(fox, { at: [-275, FEET], scale: 0.86 }),
+      tu: figure(rabbit, { at: [-165, FEET], scale: 0.86 }),
+      after_10002_2: picture('puff', { at: [-275, -380], size: 190, hidden }),
     }),
     after_7: group(
       {

@@ -53,6 +53,12 @@ export const WAITS = {
   animation1: { motion: 'talk', mood: 'happy' },
   zou: { motion: 'walk', view: 'side', mood: 'happy' },
 } as const;
+/** The same for people who may be pleased or angry. */
+export const QUEUES = {
+  ...WAITS,
+  while_right: { motion: 'happy', mood: 'joy' },
+  while_wrong: { motion: 'angry', mood: 'angry' },
+} as const;
 const [SCREEN, PLACE, FEET] = [750, 235, -465];
 
 /**
