@@ -4,7 +4,7 @@ import { person } from '../../../art/index.ts';
 import { area, backdrop, conversation, figure, hearts, picture } from '../../../workshop/kit/index.ts';
 
 const hidden = true;
-const [FEET, MOTHER] = [-465, [-225, -465]] as const;
+const [FEET, MOTHER] = [-465, [-15, -465]] as const;
 const father = (motion: 'float' | 'wipe', mood: 'joy' | 'sad') => ({ motion, mood }) as const;
 
 export default conversation({
@@ -15,10 +15,10 @@ export default conversation({
   levelType: '搞笑',
   view: { at: [0, -70], width: 750 },
   bubbles: {
-    ma_talk: { at: [-235, 125], voice: 'woman', who: 'ma' },
-    nv_talk: { at: [-10, -20], voice: 'girl', who: 'nv' },
-    ba_talk: { at: [240, 130], tail: 'right', voice: 'man', who: 'ba' },
-    xi_talk: { at: [100, 60], tail: 'right', voice: 'man', who: 'after_704' },
+    ma_talk: { at: [-15, 125], tail: 'right', voice: 'woman', who: 'ma' },
+    nv_talk: { at: [-240, 115], voice: 'girl', who: 'nv' },
+    ba_talk: { at: [240, 215], tail: 'right', voice: 'man', who: 'ba' },
+    xi_talk: { at: [170, 130], tail: 'right', voice: 'man', who: 'after_704' },
   },
   asks: 'ma_talk',
   replies: 'nv_talk',
@@ -108,7 +108,7 @@ export default conversation({
   game: {
     tiankong: area([420, 260], { at: [100, 270] }),
     shuichi: area([300, 300], { at: [60, -470] }),
-    wan: picture('dishPile', { stands: [90, -590], size: 130 }),
+    wan: picture('dishPile', { stands: [110, -590], size: 130 }),
     nv: figure(
       person('girl', {
         wears: 'playsuit',
@@ -118,7 +118,7 @@ export default conversation({
           at_10002_2: { motion: 'cry', mood: 'cry' },
         },
       }),
-      { at: [-10, FEET], scale: 0.95 },
+      { at: [-240, FEET], scale: 1.15 },
     ),
     ma: figure(
       person('mother', {
@@ -140,7 +140,7 @@ export default conversation({
           at_10003_2: father('wipe', 'sad'),
         },
       }),
-      { at: [150, FEET], hidden },
+      { at: [190, FEET], hidden },
     ),
     ba: figure(
       person('father', {

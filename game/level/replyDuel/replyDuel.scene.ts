@@ -3,7 +3,17 @@
 import { line, rect } from '../../../art/draw.ts';
 import { drawing } from '../../../art/index.ts';
 import type { VoiceName } from '../../../art/sound/index.ts';
-import { type Art, bar, group, picture, type Thing, words } from '../../../workshop/kit/index.ts';
+import {
+  type Actor,
+  type Art,
+  bar,
+  figure,
+  group,
+  picture,
+  type Thing,
+  window,
+  words,
+} from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
 
 /** The player's side is on the left, and the other side turns to it. Children are drawn larger. */
@@ -114,3 +124,12 @@ export function wayThrough(places: readonly Place[]): Thing {
   ]);
   return group({ ...Object.fromEntries(grounds), visitors: group(Object.fromEntries(people) as Items) });
 }
+
+const HALF = [130, 640] as const;
+/** One side of somebody, as far as his middle; he is "half-1" or "half1" in it. */
+export const half = (who: Actor, side: -1 | 1, { x = 0, hidden = false } = {}): Thing =>
+  window(
+    HALF,
+    { [`half${side}`]: figure(who, { at: [(-side * HALF[0]) / 2, -HALF[1] / 2 + 10] }) },
+    { at: [x + (side * HALF[0]) / 2, FEET + HALF[1] / 2 - 10], hidden },
+  );
