@@ -48,6 +48,8 @@ const TAP_REACH = 30;
 const HESITATION_SECONDS = 12;
 /** A verdict that strikes nobody takes a breath. */
 const PAUSE_SECONDS = 0.5;
+/** So much of a bubble is its tail, and so much of both edges may lie over each other. */
+const [PLATE_TAIL, PLATE_EDGE] = [46, 40] as const;
 const BAR_LENGTH = 246;
 type Bar = 'progress1' | 'progress2';
 
@@ -79,6 +81,8 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   readonly #places = new Map<Node, Point>();
   #leaning: readonly Tween<Node>[] = [];
   #hint: Tween<Node> | undefined;
+  /** Bubbles that have moved up, and where they belong. */
+  readonly #raised = new Map<Node, number>();
   /** Where the right reply will stand next; every place has its turn. */
   #turns: Point[] = [];
   /** The last reply was. */
@@ -240,10 +244,25 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     return [`${this.curStep}`, `${this.curStep}_1`];
   }
   protected showQuestion(shown: boolean): void {
-    for (const name of this.#question) {
+    const plates = this.#question.flatMap(name => {
       const line = this.table.lines?.[name];
-      if (line) this.showPlate(line.by ?? 'msg', shown);
-    }
+      return line ? [line.by ?? 'msg'] : [];
+    });
+    for (const name of plates) this.showPlate(name, shown);
+    for (const [plate, y] of this.#raised) plate.y = y;
+    this.#raised.clear();
+    if (shown && plates.length === 2) this.#keepApart(this.named(plates[0]!), this.named(plates[1]!));
+  }
+
+  /** What was asked first moves up when the other line would cover it. */
+  #keepApart(first: Node, second: Node): void {
+    const left = ({ x, width, anchorX }: Node) => x - width * anchorX;
+    const covered =
+      Math.min(left(first) + first.width, left(second) + second.width) - Math.max(left(first), left(second));
+    const y = second.y + second.height - PLATE_TAIL;
+    if (covered <= PLATE_EDGE || first.y >= y || first.y + first.height <= second.y) return;
+    this.#raised.set(first, first.y);
+    first.y = y;
   }
   protected showPlate(name: string, shown: boolean): void {
     Object.assign(this.named(name), { active: shown, opacity: 255 });

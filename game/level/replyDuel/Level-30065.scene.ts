@@ -55,7 +55,7 @@ export default conversation({
       ],
     },
     {
-      asks: ['lin_talk', '吵什么呢，我刚敷上面膜'],
+      asks: ['lin_talk', '大半夜，吵什么'],
       also: ['shi_talk', '砸门呢，一下就好'],
       replies: [
         ['会砸到您家', '大姐，他手一抖，砸的是您家墙', ['lin_talk', '师傅，你可拿稳了']],
@@ -64,7 +64,7 @@ export default conversation({
       ],
     },
     {
-      asks: ['lin_talk', '我看电视上，用卡一划就开'],
+      asks: ['lin_talk', '用卡一划，就开'],
       also: ['shi_talk', '划哪张卡'],
       replies: [
         ['划您工资卡', '划您的工资卡吧', '不，不行，门哪有卡贵'],

@@ -17,7 +17,7 @@ export default conversation({
   bubbles: {
     ma_talk: { at: [-15, 125], tail: 'right', voice: 'woman', who: 'ma' },
     nv_talk: { at: [-240, 115], voice: 'girl', who: 'nv' },
-    ba_talk: { at: [240, 215], tail: 'right', voice: 'man', who: 'ba' },
+    ba_talk: { at: [240, 185], tail: 'right', voice: 'man', who: 'ba' },
     xi_talk: { at: [170, 130], tail: 'right', voice: 'man', who: 'after_704' },
   },
   asks: 'ma_talk',
@@ -86,8 +86,8 @@ export default conversation({
       ],
     },
     {
-      asks: '这么能，你咋不上天呢',
-      also: ['ba_talk', '谁说的，我就差人推一把'],
+      asks: '你咋不上天呢',
+      also: ['ba_talk', '我就差人推一把'],
       replies: [
         ['加油', '爸爸加油', ['ba_talk', '加了，还差一把']],
         ['跳一下', '您跳一下试试', ['ba_talk', '脚下没东西，怎么跳']],

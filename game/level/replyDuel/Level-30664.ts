@@ -3,7 +3,7 @@ import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import type scene from './Level-30664.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
-const [RISE, AWAY] = [18, 620] as const;
+const [RISE, AWAY] = [12, 620] as const;
 
 /** With each right word he rises, and is followed by his bubble. */
 export default class Level30664 extends ReplyDuelLevel<typeof scene> {
