@@ -34,6 +34,7 @@ export default conversation({
   lines: {
     '10001': ['nan_talk', '老婆，我要是说谎，天打雷劈'],
     '10002': ['nan_talk', '老天爷都信了，再来一块蛋糕'],
+    '10002_2': ['', '第二天，冰箱空了，他说是风吹的'],
     '10003': ['nan_talk', '我说，钱在鞋里，鞋在冰箱里'],
     '10003_2': ['nv_talk', '那蛋糕呢'],
     '10003_3': ['mao_talk', '喵，他分了我一半'],
@@ -102,6 +103,23 @@ export default conversation({
       tips: '闪电出现时，拖动闪电给男人',
     },
   ],
+  goes: { '10002': { nan: [40, -490] } },
+  pages: {
+    '10002_2': {
+      chu: picture(backdrop('kitchen')),
+      bing: picture('fridge', { stands: [-190, -330], size: 260 }),
+      nan2: figure(
+        person('man', {
+          wears: 'pyjamas',
+          color: 'teal',
+          slots: { nai: { look: 'beard', color: 'white' } },
+          acts: { animation: { motion: 'pray', mood: 'smug' } },
+        }),
+        { at: [130, -465], scale: 1.1 },
+      ),
+      mao2: figure(animal('cat', { mood: 'sleepy' }), { at: [-60, -520], scale: 1.1 }),
+    },
+  },
   room: { jia: picture(backdrop('livingRoom', 'night')) },
   game: {
     liang: picture('lightning', { at: [0, 240], size: 430, hidden }),

@@ -24,7 +24,7 @@ export default conversation({
   bubbles: {
     nv_talk: { ...leftTalk('woman'), who: 'nv' },
     nan_talk: { ...rightTalk('man'), who: 'nan' },
-    ma_talk: { at: [-150, 130], voice: 'oldWoman', who: 'ma' },
+    ma_talk: { at: [-150, 130], voice: 'oldWoman', who: 'after_10003_2' },
     er_talk: { at: [190, 130], tail: 'right', voice: 'man', who: 'er' },
   },
   asks: 'nan_talk',
@@ -32,8 +32,9 @@ export default conversation({
   lines: {
     '10001': ['nan_talk', '让开，我要停车，再吵我叫人了'],
     '10002': ['nan_talk', '停好了，姑娘，帮我看会车'],
-    '10003': ['ma_talk', '又偷开我的车，给我停回家去'],
-    '10003_2': ['er_talk', '妈，我就兜了一小圈'],
+    '10003': ['er_talk', '来就来，我可没怕过谁'],
+    '10003_2': ['ma_talk', '又偷开我的车，给我停回家去'],
+    '10003_3': ['er_talk', '妈，我就兜了一小圈'],
   },
   steps: [
     {
@@ -100,11 +101,12 @@ export default conversation({
   ],
   openers: { bao: { by: 'up', was: 'icon:handbag', at: [-20, -500], size: 130, after: 6, stays: true, front: true } },
   things: { shouji: { what: 'phone', at: [-20, -375], size: 110, behind: 'bao' } },
+  goes: { '10003': { che2: [-90, -290] } },
   pages: {
     '10003': {
       jie: picture(backdrop('street')),
-      che2: picture('taxi', { stands: [-60, -370], size: 480 }),
-      ma: figure(
+      che2: picture('taxi', { at: [-760, -290], size: 480 }),
+      after_10003_2: figure(
         person('oldWoman', {
           wears: 'evening',
           color: 'wine',
@@ -112,15 +114,19 @@ export default conversation({
           slots: { gan: { icon: 'draw:rollingPin', at: 'handRight', size: 150 } },
           acts: { animation: mother, animation1: { motion: 'argue', mood: 'angry' } },
         }),
-        { at: [-150, -480], scale: 1.05 },
+        { at: [-150, -480], scale: 1.05, hidden },
       ),
       er: figure(
         person('man', {
           wears: 'suit',
           color: 'gold',
           hair: 'slick',
-          mood: 'scared',
-          acts: { animation1: { motion: 'bow', mood: 'scared' } },
+          mood: 'smug',
+          acts: {
+            animation1: { motion: 'argue', mood: 'smug' },
+            at_10003_2: { motion: 'still', mood: 'shocked' },
+            at_10003_3: { motion: 'bow', mood: 'scared' },
+          },
         }),
         { at: [190, -480], scale: [-1, 1] },
       ),

@@ -1,7 +1,7 @@
 // Six in the morning: mother wants her up, a sheep wants her to sleep on, and she falls into two halves that answer together. The telephone under the pillow knows what day it is.
 
 import { animal, person } from '../../../art/index.ts';
-import { area, backdrop, conversation, figure, hearts, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
 import { half } from './replyDuel.scene.ts';
 
 const FEET = -465;
@@ -38,7 +38,7 @@ export default conversation({
   lines: {
     '10001': ['nv_talk', '左边想起床，右边想睡觉，我裂开了'],
     '10002': ['ma_talk', '起来半个也行，半个也得去'],
-    '10002_2': ['yang_talk', '那剩下半个，归我了'],
+    '10002_2': ['yang_talk', '剩下那半个，归我了'],
     '10003': ['ma_talk', '星期六呀，那我也回去睡'],
     '10003_2': ['yang_talk', '往里挪挪，挤一挤'],
   },
@@ -111,6 +111,7 @@ export default conversation({
       tips: '上滑枕头，拖动手机给女孩',
     },
   ],
+  goes: { '10002': { zuo: [-190, -155] } },
   openers: { zhentou: { by: 'up', was: 'pillow', at: [0, -530], size: 190, after: 6, front: true } },
   things: { shouji: { what: 'icon:mobile-phone', at: [0, -520], size: 110, behind: 'zhentou' } },
   room: { wo: picture(backdrop('room', 'night')), chuang: picture('bed', { stands: [0, -420], size: 520 }) },
@@ -128,7 +129,7 @@ export default conversation({
       { at: [-255, FEET], scale: 0.98 },
     ),
     zuo: half(girl('happy'), -1, { x: -12 }),
-    you: half(girl('sleepy'), 1, { x: 12 }),
+    before_10002: group({ you: half(girl('sleepy'), 1, { x: 12 }) }),
     yang: figure(
       animal('sheep', {
         mood: 'sleepy',

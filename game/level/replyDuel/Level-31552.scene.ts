@@ -172,6 +172,7 @@ export default conversation({
   },
   game: {
     before_704: group({ after_7: picture(wall, { at: [0, -150], size: [70, 640], hidden }) }),
+    after_10002_2: picture('scratches', { at: [0, 120], size: 600, hidden }),
     qiang: area([150, 560], { at: [0, -180] }),
     after_704: group(
       {
