@@ -33,8 +33,6 @@ export interface Use<Name extends string = string> {
   readonly each?: (count: number) => void;
   /** Used whatever has been done before: traps, and steps that are no parts. */
   readonly unchecked?: true;
-  /** Loses for good: the first time it is refused with this line. */
-  readonly warning?: string;
   /** Any other condition of the level. */
   readonly when?: () => boolean;
   /** The finger must have moved further than this. */
@@ -133,13 +131,13 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   protected allows(_use: Use<NodeName<S>>): boolean {
     return true;
   }
-  /** What is missing when a use would lose the level only for that. It is refused at first. */
+  /** What is missing when a use would lose the level only for that. */
   protected missingFor(_use: Use<NodeName<S>>): readonly TipId[] {
     return [];
   }
-  /** Which way a thing must be swiped. */
-  protected wayOf({ swipe = 'any' }: Use<NodeName<S>>, _box: Node): Way {
-    return swipe;
+  /** Whether a step loses, as things stand. */
+  protected isTrap(_id: number): boolean {
+    return false;
   }
   /** A box is about to be used; nothing has changed yet. */
   protected using(_use: Use<NodeName<S>>, _box: Node): void {}
@@ -305,7 +303,8 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   }
 
   override gestureOn(thing: Node): Gesture | undefined {
-    const use = usesOf(this.boxOf(thing)).find(one => this.#isPossible(one));
+    const isMeant = ({ id }: Use) => id === undefined || !this.isTrap(id); // no hand leads into a trap
+    const use = usesOf(this.boxOf(thing)).find(one => this.#isPossible(one) && isMeant(one));
     return use ? gestureOf(use) : thing.child('move') ? 'carry' : super.gestureOn(thing);
   }
 
@@ -358,7 +357,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     if ((use.beyond !== undefined && length <= use.beyond) || !this.#isPossible(use)) return false;
     if (use.onto && use.within !== undefined) return apart(box, this.at(use.onto)) <= use.within;
     if (use.onto) return this.at(use.onto).live && isOn(box, this.at(use.onto));
-    if (use.swipe) return WAYS[this.wayOf(use, box)](moved) > (use.after ?? this.swipeReach);
+    if (use.swipe) return WAYS[use.swipe](moved) > (use.after ?? this.swipeReach);
     return length < Math.max(use.tap ?? 0, box.child('move') ? SHORT_TAP_REACH : TAP_REACH);
   }
 
@@ -377,11 +376,6 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
 
   async #use(box: Node, use: Use<NodeName<S>>): Promise<void> {
     if (use.times && !this.#isEnough(use, use.times)) return this.playClickSound();
-    const isEarly = use.id !== undefined && this.refuseEarly(use.id, middleOn(box), this.missingFor(use));
-    if (isEarly || (use.warning && this.warns(use.warning))) {
-      if (box.child('move')) this.back(box);
-      return;
-    }
     if (use.id !== undefined) {
       this.#inHand = box;
       this.saveDeed();
@@ -398,6 +392,22 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
       await change;
     }
     if (use.id !== undefined || change) this.used(use, box);
+  }
+
+  /** Something happens without the player: what does it goes there by itself. */
+  protected async doByItself(id: number): Promise<void> {
+    for (const box of this.#homes.keys()) {
+      const use = usesOf(this.boxOf(box)).find(one => one.id === id);
+      if (!use || !box.valid) continue;
+      box.active = true;
+      if (use.onto) {
+        const way = tween(box).to(0.5, box.parent!.toLocal(middleOn(this.at(use.onto))), 'sineInOut');
+        await way.start().done();
+      }
+      if (!use.stays) box.active = false;
+      this.show(...(use.brings ?? []));
+      return use.does?.();
+    }
   }
 
   protected override moment(): () => void {

@@ -19,8 +19,6 @@ export interface Losing {
   readonly back?: 'mistake' | 'first' | 'step';
   /** What the offer says, if not the usual words. */
   readonly offer?: string;
-  /** What would lose is refused at first, with a word about it. */
-  readonly warns?: true;
 }
 
 type Way = () => void;

@@ -235,7 +235,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
     if (this.isDone(thing)) return undefined;
     if (this.isCarried(thing)) return 'carry';
     const deeds = this.#deedsOf(thing);
-    if (deeds.length > 0 && !deeds.some(deed => this.#isPossible(deed))) return undefined;
+    if (deeds.length > 0 && !deeds.some(deed => this.#isPossible(deed) && !this.#isTrap(deed))) return undefined;
     if (isSlide(thing)) return WANTS[thing.name[0]!];
     if (!isTapped(thing)) return super.gestureOn(thing);
     return thing.name.includes('doubleClick') ? 'double' : thing.name.includes('longClick') ? 'hold' : 'tap';

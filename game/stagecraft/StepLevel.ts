@@ -66,8 +66,13 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
     return cues.filter(cue => !this.isDone(cue));
   }
 
+  /** What a step is called when it is done, in the scene's things and animations. */
+  protected cueOf(id: number): string {
+    return `${id}`;
+  }
+
   /** Whether a step loses, as things stand. */
-  protected isTrap(id: number): boolean {
+  protected override isTrap(id: number): boolean {
     const { trap, unless } = this.row(id) ?? {};
     return unless ? !this.isDone(...unless) : trap === true;
   }
@@ -91,7 +96,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
       this.tell(name);
     };
     const when = () => this.#missing(after).length === 0;
-    return [{ ...hand, ...(stays && { stays }), when, brings: this.#broughtBy(name), does: open }];
+    return [{ ...hand, ...(stays && { stays }), when, brings: this.broughtBy(name), does: open }];
   }
 
   /** The steps that a thing does: dropped somewhere, or touched as they want it. */
@@ -104,7 +109,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
       const use = {
         id,
         when: () => this.#missing(after).length === 0 && (!row.trap || !row.extra || this.isTrap(id)),
-        brings: this.#broughtBy(id),
+        brings: this.broughtBy(id),
         does: () => this.perform(row, name as NodeName<S>),
         ...(row.all && this.#oneOf(this.#others(name, parent, isTouched ? row.of! : takes), id, name as NodeName<S>)),
       };
@@ -136,7 +141,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
     const id = Number(row.id);
     this.setShown(`area_${id}`, false);
     this.#close(row.ends);
-    this.follow(`${id}`);
+    this.follow(this.cueOf(id));
     return this.deeds[id]?.(thing);
   }
   #close(ends: readonly Cue[] = []): void {
@@ -147,7 +152,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
   }
 
   /** What is seen as soon as this has happened. */
-  #broughtBy(cue: Cue): NodeName<S>[] {
+  protected broughtBy(cue: Cue): NodeName<S>[] {
     const isNew = ({ behind = [] }: Pick<DeedRow, 'behind'>) =>
       behind.includes(cue) && this.#missing(behind).every(one => one === cue);
     const steps = this.rows.filter(row => isNew(row) && !this.ended.includes(Number(row.id)));

@@ -68,7 +68,6 @@ const HOUSE = new Set(Object.keys(new ZovivLevelBase()));
 /** Said of the right thing at the wrong time, where the scene has no better line. */
 const EARLY = '好是好，就是早了点';
 const EARLY_SECONDS = 2;
-const WARNINGS = 2;
 
 /** Things come and go in this time, bubbles and boxes faster. */
 const FADE_SECONDS = 0.25;
@@ -86,7 +85,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   /** What the offer to go on promises. */
   protected readonly reviveText: string = '点击复活按钮恢复到错误操作前';
   /** How the family's levels are lost, where a scene says nothing. */
-  protected readonly loses: Losing = { at: 1, back: 'mistake', warns: true };
+  protected readonly loses: Losing = { at: 1, back: 'mistake' };
   #made: Mistakes | undefined;
   /** Bubbles that stay over their speakers, where these change places. */
   protected readonly follows: { readonly [bubble in NodeName<S>]?: NodeName<S> } = {};
@@ -97,7 +96,6 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   #counted = '';
   /** How often each of the lines for vain tries was wanted. */
   readonly #vain = new Map<VainRow, number>();
-  readonly #warned = new Map<string, number>();
   #signs = 0;
   #goBack: (() => void) | undefined;
   /** What the player had to find. */
@@ -366,38 +364,17 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
    * The right thing came too early: whoever is nearest nods, the line "not_3" of step 3 says what comes first, or "no_2" what is
    * wrong without step 2, and what can be done now gives a sign.
    */
-  protected tellEarly(step: TipId, at: Point, before = this.comesFirst(step), isTold = false): void {
+  protected tellEarly(step: TipId, at: Point, before = this.comesFirst(step)): void {
     const line = this.lineForEarly(step, before);
     if (line) this.#remark(line);
     else this.#talk.interject(this.named('msg'), EARLY, '', EARLY_SECONDS);
     const way = this.#nextStep(before)?.way;
-    if (way && isTold) this.guide(way);
-    else if (way) this.sign(way.thing, way.gesture);
+    if (way) this.sign(way.thing, way.gesture);
     this.moveHead('aside:yes', at);
   }
 
   protected lineForEarly(step: TipId, before: readonly TipId[]): string | undefined {
     return [`not_${step}`, `no_${before[0]}`].find(name => this.table.lines?.[name]);
-  }
-
-  /**
-   * A step that would lose the level only because others are missing is refused, with a word about it. True when it was: the
-   * third time, after a hand has shown what comes first, the player wants it so.
-   */
-  protected refuseEarly(step: TipId, at: Point, before: readonly TipId[]): boolean {
-    const times = this.#warned.get(String(step)) ?? 0;
-    if (!this.mistakes.rule.warns || before.length === 0 || times >= WARNINGS) return false;
-    this.#warned.set(String(step), times + 1);
-    this.tellEarly(step, at, before, times > 0);
-    return true;
-  }
-
-  /** Before something that loses for good: the first time this line of the scene warns instead. True when it did. */
-  protected warns(line: string): boolean {
-    if (!this.mistakes.rule.warns || this.#warned.has(line)) return false;
-    this.#warned.set(line, 1);
-    this.#remark(line);
-    return true;
   }
 
   /** Who tries in vain again and again gets a sign: from the thing that can be used now, and later from its place. */

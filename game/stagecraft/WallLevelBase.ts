@@ -36,7 +36,6 @@ const HANDLES = [...HALVES.x, ...HALVES.y, 'LSlideWall2', ...Object.values(TAPPE
 const TOOL = 'moveTool';
 const SLIDE_SECONDS = 0.3;
 const OFF_THE_WALL = 510;
-const BESIDE = 90;
 /** Units a second for each point of `_wallMoveSpeed`. */
 const PACE = 30;
 /** So long the wall waits while a hand shows how it opens. */
@@ -224,16 +223,11 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
     else super.doubleClickCB(thing);
   }
 
-  /** Whoever taps the seam that something shines through has found it. Where it takes more, the wall waits and a hand shows it. */
+  /** Where a tap isn't enough, the wall waits and a hand shows what is. */
   protected override onTouchEnd(thing: Node, touch: Touch): void {
     const gesture = thing.parent === this.named('wall') ? this.gestureOn(thing) : undefined;
     const isTap = distance(touch.at, touch.startAt) <= TAP_REACH;
-    const aside = touch.at.x - this.at(this.role).worldPosition.x;
-    const isBeside = isTap && thing.name === 'HSlideRole' && this.axis === 'x' && Math.abs(aside) > BESIDE;
-    // A tap on the ground beside him sends him there, as a swipe would.
-    if (isBeside && this.takesTouches) this.slideFinish(thing, aside < 0 ? 'left' : 'right');
-    else if (!gesture || gesture === 'tap' || !isTap) super.onTouchEnd(thing, touch);
-    else if (thing.name === 'LSlideWall2') this.openWall(thing);
+    if (!gesture || gesture === 'tap' || !isTap) super.onTouchEnd(thing, touch);
     else this.showOpening({ thing, gesture, isInSight: true });
   }
 

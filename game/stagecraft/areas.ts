@@ -14,8 +14,6 @@ export interface Goal<Name extends string = string> {
   readonly does?: (thing?: Name) => void | Promise<void>;
   /** Until then its things fly home. */
   readonly when?: () => boolean;
-  /** Loses for good: the first time it is refused with this line. */
-  readonly warning?: string;
 }
 export type Goals<Name extends string = string> = { readonly [area: number]: Goal<Name> };
 
@@ -35,11 +33,9 @@ export function boxForAreas<Name extends string>(
   const isPlain = thing.parent?.name === 'gold';
   const drops = [...root.children].reverse().flatMap((area): Use<Name>[] => {
     const id = areaNumber(area);
-    const { takes = ['new'], when, warning } = goals[id] ?? {};
+    const { takes = ['new'], when } = goals[id] ?? {};
     const fits = takes.some(name => name === thing.name || (name === 'new' && isPlain));
-    return (area.active || isOpen(id)) && fits
-      ? [{ id, onto: area.name as Name, ...(when && { when }), ...(warning && { warning }) }]
-      : [];
+    return (area.active || isOpen(id)) && fits ? [{ id, onto: area.name as Name, ...(when && { when }) }] : [];
   });
   return { ...own, uses: [...drops, ...usesOf(own)] };
 }

@@ -8,7 +8,7 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 interface ChapterRow extends StepRow {
   /** The chapter of the step; without one it belongs to the first. */
   readonly chapter?: number;
-  /** Comes after these. A trap catches only who leaves them out, and warns him first. */
+  /** Comes after these. A trap catches only who leaves them out. */
   readonly needs?: readonly number[];
 }
 

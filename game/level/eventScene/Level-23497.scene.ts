@@ -45,6 +45,7 @@ export default eventScene({
   id: 23497,
   name: '婚房全乱套了',
   title: '收拾好婚房拍照',
+  TimerNum: 150,
   levelType: '找茬',
   view: { at: [0, -10], width: 740 },
   photo: true,

@@ -22,6 +22,7 @@ export default lineMatchScene({
   id: 24175,
   name: '九零后的歌单',
   title: '90后歌曲连线',
+  TimerNum: 90,
   levelType: '搞笑',
   view: { at: [0, -588], width: 330 },
   messageAt: [0, 325],

@@ -38,7 +38,7 @@ export default eventScene({
   id: 24494,
   name: '女鬼来看房',
   title: '把新房布置得让女鬼满意',
-  loses: { at: 1, back: 'mistake', warns: true },
+  loses: { at: 1, back: 'mistake' },
   levelType: '搞笑',
   view: { at: [0, -60], width: 740 },
   bubbles: {

@@ -12,6 +12,6 @@ export default class Level24494 extends RegisterEventLevelBase<typeof scene> {
     water: { id: 6, onto: 'before_6' },
     quilt: { id: 7, onto: 'window' },
     cover: { id: 8, swipe: 'up' },
-    sun: { id: 9, onto: 'lady', warning: 'sunny' },
+    sun: { id: 9, onto: 'lady', lifted: () => void this.speak('sunny') },
   } as const;
 }

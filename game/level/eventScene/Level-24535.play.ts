@@ -16,7 +16,7 @@ export const win: Level = async player => {
 };
 
 export const lose: Level = async player => {
-  for (let tries = 0; tries < 2; tries++) await player.tap('remote');
+  await player.tap('remote');
   await player.revive();
   await win(player);
 };

@@ -38,7 +38,7 @@ export default eventScene({
   id: 24535,
   name: '就差这一秒',
   title: '给每样东西找好落脚的地方',
-  loses: { at: 1, back: 'mistake', warns: true },
+  loses: { at: 1, back: 'mistake' },
   levelType: '动脑',
   view: { at: [0, -150], width: 740 },
   sounds: { pop: { sound: 'pop' }, crash: { sound: 'crash' } },
@@ -49,8 +49,7 @@ export default eventScene({
   },
   lines: {
     start: ['gran_talk', '我按了暂停，还差一秒就全砸了'],
-    start2: ['gran_talk', '你快去收拾，我手酸'],
-    early: ['gran_talk', '现在放手，这个家就没了'],
+    start2: ['gran_talk', '你快去收拾，我一放手家就没了'],
     not_9: ['gran_talk', '再看看，还有东西没地方落'],
     win: ['dad_talk', '刚才是不是停电了'],
     win2: ['grandpa_talk', '蛋糕咋自己点上了'],

@@ -25,7 +25,7 @@ export default class Level24535 extends RegisterEventLevelBase<typeof scene> {
   #pressed(): Use<NodeName<typeof scene>>[] {
     return [
       { id: 9, tap: 30, when: () => this.completed.size === ACCIDENTS },
-      { id: 10, tap: 30, stays: true, warning: 'early' },
+      { id: 10, tap: 30, stays: true },
     ];
   }
 

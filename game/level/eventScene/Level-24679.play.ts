@@ -17,7 +17,7 @@ export const win: Level = async player => {
 };
 
 export const lose: Level = async player => {
-  for (let tries = 0; tries < 2; tries++) await player.drag('driver', 'oven');
+  await player.drag('driver', 'oven');
   await player.revive();
   await win(player);
 };

@@ -53,7 +53,7 @@ export default eventScene({
   id: 24679,
   name: '厨房电器罢工',
   title: '哄好罢工的电器',
-  loses: { at: 1, back: 'mistake', warns: true },
+  loses: { at: 1, back: 'mistake' },
   levelType: '搞笑',
   view: { at: [0, -60], width: 740 },
   teller: 'boy',

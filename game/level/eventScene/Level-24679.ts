@@ -21,6 +21,6 @@ export default class Level24679 extends RegisterEventLevelBase<typeof scene> {
       lifted: () => this.updataSlot('mum', 'apron', 0),
       putBack: () => this.updataSlot('mum', 'apron', 1),
     },
-    driver: { uses: MACHINES.map(onto => ({ id: 10, onto, warning: 'repair' }) as const) },
+    driver: { uses: MACHINES.map(onto => ({ id: 10, onto }) as const), lifted: () => void this.speak('repair') },
   } as const;
 }

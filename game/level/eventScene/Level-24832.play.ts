@@ -16,7 +16,7 @@ export const win: Level = async player => {
 
 /** He must not stand up. */
 export const lose: Level = async player => {
-  for (let i = 0; i < 2; i++) await player.swipe('er', 'up');
+  await player.swipe('er', 'up');
   await player.revive();
   await win(player);
 };

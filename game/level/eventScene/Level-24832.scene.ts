@@ -40,7 +40,7 @@ export default eventScene({
   id: 24832,
   name: '妈妈突然打视频',
   title: '别让妈妈在视频里看出来',
-  loses: { at: 1, back: 'mistake', warns: true },
+  loses: { at: 1, back: 'mistake' },
   levelType: '动脑',
   view: { at: [0, -40], width: 740 },
   bubbles: {
@@ -50,7 +50,6 @@ export default eventScene({
   },
   lines: {
     start: ['ma_talk', '儿子，让妈看看你瘦了没'],
-    stand: ['er_talk', '别拽，我下半身还没准备好'],
     ground: ['er_talk', '地上妈看不见，不用管'],
     win: ['ma_talk', '挺好，那妈就放心敲门了'],
     win2: ['er_talk', '完了，门口没有框'],
@@ -75,7 +74,7 @@ export default eventScene({
     er: {
       rili: ['er_talk', '这个挂墙上，别挂我'],
       penzai: ['er_talk', '我吃，但别让我生啃'],
-      else: ['er_talk', '快，信号只能卡一会儿'],
+      else: ['er_talk', '别拽，我下半身还没准备好'],
     },
     before_8: ['er_talk', '他上周就睡着了'],
     before_5: ['er_talk', '第三碗了，碗都认识我'],

@@ -16,7 +16,7 @@ export default class Level24832 extends RegisterEventLevelBase<typeof scene> {
     rili: { id: 7, onto: 'before_7' },
     before_8: { id: 8, swipe: 'up', after: 10 },
     before_9: { id: 9, swipe: 'left', after: 10 },
-    er: { id: 10, swipe: 'up', after: 30, stays: true, warning: 'stand', does: () => this.glide('erzi', { y: -190 }) },
+    er: { id: 10, swipe: 'up', after: 30, stays: true, does: () => this.glide('erzi', { y: -190 }) },
   } as const;
 
   #wears(slot: Slot, instead?: Slot) {

@@ -48,7 +48,7 @@ export default eventScene({
   id: 24982,
   name: '被掉包的苹果',
   title: '别让娘娘吃到毒苹果',
-  loses: { at: 1, back: 'mistake', warns: true },
+  loses: { at: 1, back: 'mistake' },
   levelType: '动脑',
   view: { at: [0, -150], width: 740 },
   bubbles: {

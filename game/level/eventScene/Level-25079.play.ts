@@ -23,7 +23,7 @@ export const win: Level = async player => {
 
 export const lose: Level = async player => {
   await player.tap('trunk');
-  for (let tries = 0; tries < 2; tries++) await player.drag('light', 'road');
+  await player.drag('light', 'road');
   await player.revive();
   await dressUp(player);
 };

@@ -48,7 +48,7 @@ export default eventScene({
   id: 25079,
   name: '末班车还不来',
   title: '让末班车停下来',
-  loses: { at: 1, back: 'mistake', warns: true },
+  loses: { at: 1, back: 'mistake' },
   levelType: '动脑',
   view: { at: [0, -150], width: 740 },
   bubbles: {

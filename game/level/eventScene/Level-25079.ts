@@ -14,6 +14,6 @@ export default class Level25079 extends RegisterEventLevelBase<typeof scene> {
     umbrella: { id: 6, onto: 'statue' },
     glasses: { id: 7, onto: 'cat' },
     wig: { id: 8, onto: 'dummy', when: () => !this.at('shop').active },
-    light: { id: 9, onto: 'road', warning: 'torch' },
+    light: { id: 9, onto: 'road', lifted: () => void this.speak('torch') },
   } as const;
 }

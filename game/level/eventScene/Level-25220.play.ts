@@ -18,7 +18,7 @@ export const win: Level = async player => {
 };
 
 export const lose: Level = async player => {
-  for (let tries = 0; tries < 2; tries++) await player.drag('wok', 'bin');
+  await player.drag('wok', 'bin');
   await player.revive();
   await win(player);
 };

@@ -37,7 +37,7 @@ export default eventScene({
   id: 25220,
   name: '奶奶送我上太空',
   title: '用奶奶的行李修好火箭',
-  loses: { at: 1, back: 'mistake', warns: true },
+  loses: { at: 1, back: 'mistake' },
   levelType: '搞笑',
   view: { at: [0, -170], width: 740 },
   bubbles: {
@@ -48,8 +48,7 @@ export default eventScene({
   },
   lines: {
     start: ['engineer_talk', '还有五分钟发射，零件一个没到'],
-    start2: ['gran_talk', '没事，奶奶的行李到了'],
-    dump: ['gran_talk', '敢扔我的东西，你们谁都别想飞'],
+    start2: ['gran_talk', '奶奶的行李到了，一件都不许扔'],
     win: ['engineer_talk', '点火，这味儿咋这么香'],
     win2: ['cabin_talk', '到了天上多吃点，上面不长秤'],
   },

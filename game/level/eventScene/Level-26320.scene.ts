@@ -34,6 +34,7 @@ export default eventScene({
   id: 26320,
   name: '一张钞票两个家',
   title: '用一张钱还清两家的债',
+  TimerNum: 150,
   levelType: '动脑',
   view: { at: [0, 40], width: 750 },
   bubbles: {

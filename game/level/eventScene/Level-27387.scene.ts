@@ -42,6 +42,7 @@ export default eventScene({
   id: 27387,
   name: '长椅上坐错人',
   title: '让六对情侣坐在一起',
+  TimerNum: 180,
   levelType: '找茬',
   data: seats.data,
   view: { at: [0, 140], width: 740 },

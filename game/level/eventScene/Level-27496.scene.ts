@@ -56,6 +56,7 @@ export default eventScene({
   id: 27496,
   name: '公园长椅配对',
   title: '按外号坐到对应编号的长椅',
+  TimerNum: 180,
   levelType: '动脑',
   data: seats.data,
   view: { at: [0, 140], width: 740 },

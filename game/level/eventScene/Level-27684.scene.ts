@@ -37,6 +37,7 @@ export default eventScene({
   id: 27684,
   name: '后宫点名啦',
   title: '让10位娘娘顶替假人',
+  TimerNum: 180,
   loses: {},
   levelType: '动脑',
   view: { at: [0, 80], width: 740 },

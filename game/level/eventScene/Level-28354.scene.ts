@@ -40,7 +40,7 @@ export default eventScene({
   id: 28354,
   name: '罐头塔要倒了',
   title: '塔往哪边倒就顶住哪边',
-  loses: { at: 1, back: 'mistake', warns: true },
+  loses: { at: 1, back: 'mistake' },
   levelType: '动脑',
   view: { at: [0, -130], width: 740 },
   sounds: { tin: { sound: 'drop' }, crash: { sound: 'crash' } },

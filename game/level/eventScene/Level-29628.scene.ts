@@ -8,6 +8,7 @@ export default lineMatchScene({
   id: 29628,
   name: '台词接下半句',
   title: '台词接下半句',
+  TimerNum: 90,
   levelType: '搞笑',
   loses: { at: 3, back: 'mistake', offer: '复活恢复全部选择次数' },
   view: { at: [0, -120], width: 740 },

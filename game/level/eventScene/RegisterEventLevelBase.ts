@@ -2,9 +2,8 @@ import type { Node } from '../../../engine/node.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
-import { type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
+import type { Use } from '../../stagecraft/BoxLevel.ts';
 import { changeScenery } from '../../stagecraft/cues.ts';
-import type { Way } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
 
@@ -60,14 +59,6 @@ export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends St
   }
 
   // ---- fixes -------------------------------------------------------------------------------------
-
-  /** Whoever pulls at the right thing had the right idea. The way counts only where it makes a difference. */
-  protected override wayOf(use: Use<NodeName<S>>, box: Node): Way {
-    const uses = usesOf(this.boxOf(box));
-    const row = use.id === undefined ? undefined : this.row(use.id);
-    const matters = box.child('move') || use.warning || row?.errorTips || uses.some(({ swipe }) => swipe !== use.swipe);
-    return matters ? super.wayOf(use, box) : 'any';
-  }
 
   protected override used({ id }: Use<NodeName<S>>): void {
     if (this.state === 'over') return;

@@ -24,7 +24,8 @@ export const inOrder = (steps: number): { readonly [id: number]: readonly number
 /**
  * Somebody or something is served, prop after prop, until all steps are done. A box's name says its gesture and its step:
  * "propBox_3" is dropped on "area_3", or on the level's own `area`; `boxes` holds only what the names don't say. With line 3
- * "before_3" goes, "after_3" comes, and whoever has an animation "at_3" does it from then on; "while_3" lasts as long as the step.
+ * "before_3" goes, "after_3" comes, and whoever has an animation "at_3" does it from then on; "while_3" lasts as long as the step. With the third step, whichever it is,
+ * it is "before_count_3" and so on.
  */
 export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** For props that have no area of their own. */
@@ -150,6 +151,11 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
     this.mistake('您的错误次数已用完');
   }
 
+  /** What the tip of a step goes by: its number, or the thing that it rings. */
+  protected tipOf(id: number): TipId | Node {
+    return id;
+  }
+
   // ---- steps -------------------------------------------------------------------------------------
 
   /** A step is done, or a trap sprung: "new_3" takes the place of "old_3", "show_3" comes, "hide_3" goes, people react. */
@@ -165,8 +171,8 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
     }
     this._curPropId = id;
     this.completed.add(id);
-    if ((!step?.trap || step.unless) && !step?.extra) this._curStep++;
-    this.tipHelper!.delete(id);
+    if ((!step?.trap || step.unless) && !step?.extra) this.follow(`count_${++this._curStep}`);
+    this.tipHelper!.delete(this.tipOf(id));
     this.after(SWAP_SECONDS, () => {
       this.setShown(`new_${id}`, true);
       this.setShown(`old_${id}`, false);

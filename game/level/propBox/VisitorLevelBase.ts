@@ -65,7 +65,7 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
   protected override async startGame(): Promise<void> {
     await this.tell('start', 'start2', 'start3');
     if (this.#hasGuests) await this.#next();
-    else this.#ask();
+    else this.ask();
     this.state = 'waitTouch';
   }
 
@@ -76,14 +76,15 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
     node.active = true;
     await this.#walk(this.#visitor, { x, y });
     this.mistakes.begins(this.moment(), true);
-    this.#ask();
+    this.ask();
   }
   /** Whoever was there before a revive says again what he wants. */
   protected override resume(): void {
     super.resume();
-    this.#ask();
+    this.ask();
   }
-  #ask(): void {
+  /** Whoever is here says what he wants, and it stays to be read. */
+  protected ask(): void {
     this.tell(`ask_${this._curStep + 1}`);
   }
   override isQuestion(line: string): boolean {
@@ -120,7 +121,7 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
   protected override async updateRoleState(): Promise<void> {
     const id = this._curPropId;
     const { extra, trap, stays = extra ?? trap ?? false } = (this.row(id) ?? {}) as VisitRow;
-    if (this.#hasGuests) return stays ? undefined : this.#relieveGuest(id);
+    if (this.#hasGuests) return stays ? undefined : this.#relieveGuest();
     const who = this.served;
     const home = this.#home;
     if (stays) {
@@ -132,7 +133,6 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
       this.#act(who, `leaves_${id}`, 'leaves', 'walk');
       await this.#goBy(who, way);
       this.#calm(who, id);
-      this.cleared(id);
       if (this.queue.length > 0) return this.#moveUp();
       await this.wait(AWAY_SECONDS);
       this.#act(who, 'walk');
@@ -162,32 +162,17 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
     queue[0]!.active = false;
     const seconds = WALK_SECONDS / 2;
     await Promise.all(queue.slice(1).map((who, i) => tween(who).to(seconds, places[i]!).start().done()));
-    this.#ask();
+    this.ask();
   }
 
-  async #relieveGuest(id: number): Promise<void> {
+  async #relieveGuest(): Promise<void> {
     const who = this.#guests[this._curStep - 1]!;
     const { x, y } = this.at(who).position;
     await this.#walk(who, { x: x + this.way.x, y: y + this.way.y });
     this.#goOn();
-    this.cleared(id);
     this.at(who).active = false;
     await this.#next();
   }
-  /** The last visitor goes, and somebody who wants nothing from the shelves takes his place. */
-  protected async relieve(newcomer: NodeName<S>): Promise<void> {
-    const last = this.#visitor;
-    const { x, y } = this.at(last).position;
-    const outside = { x: x + this.way.x, y: y + this.way.y };
-    await this.#walk(last, outside);
-    this.hide(last);
-    this.at(newcomer).position = outside;
-    this.show(newcomer);
-    await this.#walk(newcomer, { x, y });
-  }
-  /** The visitor is out: the room can be put back in order. */
-  protected cleared(_id: number): void {}
-
   // ---- what is done for them ---------------------------------------------------------------------
 
   #goOn = (): void => {};
@@ -215,11 +200,11 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
   }
 
   /** What suits somebody who comes later: the one who is here says again what he wants. */
-  protected override tellEarly(step: TipId, at: Point, before?: readonly TipId[], isTold?: boolean): void {
-    if (!this.#hasGuests) super.tellEarly(step, at, before, isTold);
+  protected override tellEarly(step: TipId, at: Point, before?: readonly TipId[]): void {
+    if (!this.#hasGuests) super.tellEarly(step, at, before);
     else {
       this.moveHead('aside:no', at);
-      this.#ask();
+      this.ask();
     }
   }
 }

@@ -1,4 +1,5 @@
-// The frame that every prop-box scene has. How its boxes are named says what they do: see PropBoxLevelBase.
+// Somebody is served or something is done, prop after prop: each is carried to its place, tapped, swiped or held. How its
+// boxes are named says what they do: see PropBoxLevelBase.
 
 import { type Act, type BackdropName, drawProp, type Layer, type Recipe } from '../../../art/index.ts';
 import { carried } from '../../../workshop/kit/boxes.ts';
@@ -89,14 +90,19 @@ const actOf = (acts: NonNullable<Service<string>['acts']>): Act => {
   return Array.isArray(acts) ? { mood: acts[0], motion: acts[1] } : (acts as Act);
 };
 
-/** Somebody with all that the steps do to him. */
-function served(who: Recipe, steps: readonly Service<string>[]): Recipe {
+/** Somebody with all that the steps do to him. Of a queue only the first one does it, otherwise it lasts as long as the step. */
+function served(who: Recipe, steps: readonly Service<string>[], when: 'gets' | 'while'): Recipe {
   const has = steps.flatMap(({ id, has }) => (has ? [[`has_${id}`, { ...has, hidden: true }] as const] : []));
-  const gets = steps.flatMap(({ id, acts }) => (acts ? [[`gets_${id}`, actOf(acts)] as const] : []));
+  const does = steps.flatMap(({ id, acts, has }) => {
+    if (!acts && !has) return [];
+    const act = actOf(acts ?? ['joy', 'happy']);
+    return [[`${when}_${id}`, { ...act, ...(has && { shows: [...(act.shows ?? []), `has_${id}`] }) }] as const];
+  });
+  const own = who.animations; // the first one always runs
   return {
     ...who,
     slots: { ...who.slots, ...Object.fromEntries(has) },
-    animations: { walk: { motion: 'walk' }, ...Object.fromEntries(gets), ...who.animations },
+    animations: { ...own, walk: { motion: 'walk' }, ...Object.fromEntries(does), ...own },
   };
 }
 
@@ -106,7 +112,13 @@ const serve = <G extends Items>(game: G, steps: readonly Service<string>[], isQu
     Object.entries(game as unknown as Readonly<Record<string, Thing>>).map(([name, thing]) => {
       const { figure, parts } = thing;
       if (figure && (isQueue || name === 'mainRole'))
-        return [name, { ...thing, figure: { ...figure, recipe: served(figure.recipe as Recipe, steps) } }];
+        return [
+          name,
+          {
+            ...thing,
+            figure: { ...figure, recipe: served(figure.recipe as Recipe, steps, isQueue ? 'gets' : 'while') },
+          },
+        ];
       return [name, parts ? { ...thing, parts: serve(parts as Items, steps, name === 'roleLayer') } : thing];
     }),
   ) as unknown as G;

@@ -37,9 +37,11 @@ export default upgradeContest({
   lines: {
     '10001': ['gou_talk', '主人，你最爱谁，小声说'],
     '10002': ['mao_talk', '花一样多就行，我们会数数'],
-    ready: ['mao_talk', '一分不差，那就一起长大'],
+    ready: ['mao_talk', '花完了，那就一起长大'],
     won_left: ['gou_talk', '我长大了，今天谁遛谁'],
     won_right: ['mao_talk', '我也大了，账本我还留着'],
+    few_left: ['gou_talk', '我不生气，我就咬会儿拖鞋'],
+    few_right: ['mao_talk', '少一块，这账我记一辈子'],
     lost_left: ['gou_talk', '惯坏了，你去看门，我看电视'],
     lost_right: ['mao_talk', '惯坏了，罐头你开，碗你舔'],
     win: ['gou_talk', '一三五我遛你，二四六它遛你'],

@@ -20,6 +20,8 @@ const label = (text: string) => ({
 });
 const press = (kind: 'video' | 'plum' | 'primary') => drawUi('button', kind, 300, 110, { film: false });
 
+const ONE = '您已游戏失败，两只都得收留';
+
 export default upgradeContest({
   id: 26179,
   name: '捡到两只小妖',
@@ -39,12 +41,14 @@ export default upgradeContest({
   lines: {
     '10001': ['bao_talk', '收留我吧，我吃得少'],
     '10002': ['hu_talk', '收留我吧，我吃它剩的'],
-    one_1: ['hu_talk', '只要它？那我走，走得很慢很慢'],
-    one_2: ['bao_talk', '只要它？两个按钮就不能挤挤吗'],
+    '105': ['hu_talk', '只要它？那我走，走得很慢很慢'],
+    '106': ['bao_talk', '只要它？两个按钮就不能挤挤吗'],
     both: ['bao_talk', '都要呀！那钱也得一人一半'],
     ready: ['hu_talk', '养育之恩，这就来报'],
     won_left: ['bao_talk', '恩人，我会砍柴，徒手的'],
     won_right: ['hu_talk', '恩人，我会算账，全算你的'],
+    few_left: ['bao_talk', '我不饿，我就啃会儿柱子'],
+    few_right: ['hu_talk', '我尾巴都瘦了，你摸摸'],
     lost_left: ['bao_talk', '惯坏了，大王我今天不想动'],
     lost_right: ['hu_talk', '惯坏了，恩人，你给我捶捶腿'],
     win: ['ren_talk', '我都老了，你俩咋还这么小'],
@@ -54,6 +58,8 @@ export default upgradeContest({
   vain: { btn2: ['bao_talk', '点一下，就是一家人了'] },
   steps: [
     { id: 100, extra: true, tips: '把两个按钮推到一起，再点击' },
+    { id: 105, extra: true, errorTips: ONE },
+    { id: 106, extra: true, errorTips: ONE },
     {
       id: 2,
       side: 'left',

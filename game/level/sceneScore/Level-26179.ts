@@ -7,13 +7,13 @@ export default class Level26179 extends UpgradeContestLevelBase<typeof scene> {
     btn1: {
       uses: [
         { onto: 'btn3', does: () => this.#takeBoth() },
-        { tap: 30, stays: true, does: () => this.tell('one_1') },
+        { tap: 30, stays: true, does: () => this.chooseOne(105) },
       ],
     },
     btn3: {
       uses: [
         { onto: 'btn1', does: () => this.#takeBoth() },
-        { tap: 30, stays: true, does: () => this.tell('one_2') },
+        { tap: 30, stays: true, does: () => this.chooseOne(106) },
       ],
     },
     btn2: { id: 100, tap: 30, does: () => this.#takeIn() },

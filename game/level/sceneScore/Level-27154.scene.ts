@@ -41,6 +41,8 @@ export default upgradeContest({
     ready: ['gui_talk', '钱花光了，该变人了'],
     won_left: ['gui_talk', '成了，变了人还是得迟到'],
     won_right: ['yu_talk', '我变成人了，我来干嘛的'],
+    few_left: ['gui_talk', '钱不够，我再当八十年乌龟'],
+    few_right: ['yu_talk', '没变成呀，刚才我要变啥来着'],
     lost_left: ['gui_talk', '不变人了，我在这儿收房租'],
     lost_right: ['yu_talk', '不变人了，富婆当鱼也挺好'],
     win: ['gui_talk', '上班太累了，想缩回壳里'],

@@ -1,6 +1,6 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-27207.scene.ts';
-import { spend, spoiling } from './upgradeContest.play.ts';
+import { spend, unfairly } from './upgradeContest.play.ts';
 
 type Level = Play<typeof scene>;
 const THINGS = [
@@ -16,13 +16,19 @@ const THINGS = [
   'jiNode',
 ] as const;
 
-const spendFrom = async (player: Parameters<Level>[0], first: number) => {
-  await spend(player, THINGS, first);
-  await player.tap('btnLeft'); // not before he has trained
+const spendAll = async (player: Parameters<Level>[0], things: readonly (typeof THINGS)[number][]) => {
+  await spend(player, things);
   await player.drag('jiNode', 'tiekaoshan');
   await player.tap('btnLeft');
   await player.drag('yaNode', 'makeup');
   await player.tap('btnRight');
 };
-export const win: Level = player => spendFrom(player, 0);
-export const lose: Level = spoiling(['swimPool'], 'swimPool');
+export const win: Level = player => spendAll(player, THINGS);
+export const lose: Level = player => spendAll(player, unfairly(THINGS));
+/** Nobody has been to the mirror. */
+export const loseFace: Level = async player => {
+  await spend(player, THINGS);
+  await player.drag('jiNode', 'tiekaoshan');
+  await player.tap('btnLeft');
+  await player.tap('btnRight');
+};

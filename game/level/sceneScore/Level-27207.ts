@@ -1,9 +1,10 @@
 import type scene from './Level-27207.scene.ts';
-import { UpgradeContestLevelBase } from './UpgradeContestLevelBase.ts';
+import { type End, type Side, UpgradeContestLevelBase } from './UpgradeContestLevelBase.ts';
 
 const [TRAINED, MADE_UP] = [31, 32];
+const READY = { left: TRAINED, right: MADE_UP } as const;
 
-/** Nobody has his picture taken as he is: the chicken trains first, the duck sits down at the mirror. */
+/** Nobody should have his picture taken as he is: the chicken trains first, the duck sits down at the mirror. */
 export default class Level27207 extends UpgradeContestLevelBase<typeof scene> {
   protected override readonly boxes = {
     jiNode: { id: TRAINED, onto: 'tiekaoshan', stays: true, does: () => this.#home('jiNode', 'jirou') },
@@ -13,10 +14,14 @@ export default class Level27207 extends UpgradeContestLevelBase<typeof scene> {
     29: () => this.change('jiNode', { shows: ['lianzi'] }),
     30: () => this.change('yaNode', { shows: ['jing'] }),
   };
-  protected override readonly waits = {
-    101: () => this.isDone(TRAINED),
-    102: () => this.isDone(MADE_UP),
-  };
+  protected override endOf(side: Side): End {
+    const end = super.endOf(side);
+    return end === 'won' && !this.isDone(READY[side]) ? 'plain' : end;
+  }
+  protected override mistakeOf(side: Side): string {
+    const isPlain = this.endOf(side) === 'plain';
+    return isPlain ? `您的操作已失误，正确操作为【${this.row(READY[side])!.tips}】` : super.mistakeOf(side);
+  }
 
   #home(who: 'jiNode', slot: 'jirou'): void;
   #home(who: 'yaNode', slot: 'kouhong'): void;

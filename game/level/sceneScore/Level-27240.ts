@@ -1,11 +1,17 @@
 import type scene from './Level-27240.scene.ts';
-import { UpgradeContestLevelBase } from './UpgradeContestLevelBase.ts';
+import { type End, type Side, UpgradeContestLevelBase } from './UpgradeContestLevelBase.ts';
 
 /** The anchor lies in a crate. In the end nobody gets away. */
 export default class Level27240 extends UpgradeContestLevelBase<typeof scene> {
   protected override readonly boxes = {
-    chuanmao_box: { does: () => this.show('chuanmao') },
+    chuanmao_box: { doubleTap: 'crate', does: () => this.show('chuanmao') },
   } as const;
+
+  /** One can for each thing, or the fire brigade comes. */
+  protected override endOf(side: Side): End {
+    const isOily = this.overdone.some(name => this.at(`mask_${side}`).child(name));
+    return isOily ? 'lost' : super.endOf(side);
+  }
 
   protected override async winAnim() {
     await this.wait(0.5);

@@ -1,17 +1,19 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-27386.scene.ts';
-import { spend, spoiling } from './upgradeContest.play.ts';
+import { spend, unfairly } from './upgradeContest.play.ts';
 
 type Level = Play<typeof scene>;
 const LEFT = ['paomian', 'zuo', 'langgan_left'] as const;
 const RIGHT = ['fantuan', 'you', 'langgan_right'] as const;
 
-const spendFrom = async (player: Parameters<Level>[0], first: number) => {
-  await spend(player, [...LEFT, ...LEFT, ...RIGHT, ...RIGHT.slice(0, 2)], first);
+const THINGS = [...LEFT, ...LEFT, ...RIGHT, ...RIGHT.slice(0, 2)] as const;
+
+const spendAll = async (player: Parameters<Level>[0], things: readonly (typeof THINGS)[number][]) => {
+  await spend(player, things);
   await player.drag('ban_zuo', 'ban_you');
   await player.drag('pre_item', 'langgan_right');
   await player.tap('btnLeft');
   await player.tap('btnRight');
 };
-export const win: Level = player => spendFrom(player, 0);
-export const lose: Level = spoiling([...LEFT, ...LEFT], 'zuo');
+export const win: Level = player => spendAll(player, THINGS);
+export const lose: Level = player => spendAll(player, unfairly(THINGS));

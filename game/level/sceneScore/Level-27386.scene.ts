@@ -74,6 +74,8 @@ export default upgradeContest({
     ready: ['you_talk', '都齐了，一起开吃'],
     won_left: ['zuo_talk', '开吃，咦，还是隔壁香'],
     won_right: ['you_talk', '真香呀，我说他那碗'],
+    few_left: ['zuo_talk', '没吃饱，我接着闻隔壁'],
+    few_right: ['you_talk', '没吃饱，他那碗分我一口'],
     lost_left: ['zuo_talk', '撑死了，看见面就饱'],
     lost_right: ['you_talk', '吃不动了，饭团给猫吧'],
     win: ['zuo_talk', '要不咱俩换着吃'],

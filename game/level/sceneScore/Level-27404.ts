@@ -13,13 +13,13 @@ export default class Level27404 extends UpgradeContestLevelBase<typeof scene> {
     btnC1: {
       uses: [
         { id: BOTH, onto: 'btnC2', does: () => this.#begin('btnC2') },
-        { id: STUDY_ONLY, tap: TAP, stays: true },
+        { tap: TAP, stays: true, does: () => this.chooseOne(STUDY_ONLY) },
       ],
     },
     btnC2: {
       uses: [
         { id: BOTH, onto: 'btnC1', does: () => this.#begin('btnC1') },
-        { id: GAMES_ONLY, tap: TAP, stays: true },
+        { tap: TAP, stays: true, does: () => this.chooseOne(GAMES_ONLY) },
       ],
     },
     yizi_left: { id: CHAIRS, onto: 'yizi_right', stays: true, does: () => this.#stack('yizi_left', 'yizi_right') },
@@ -43,15 +43,9 @@ export default class Level27404 extends UpgradeContestLevelBase<typeof scene> {
     this.show('pre_item');
   }
 
-  protected override fix(id: number) {
-    if (id === STUDY_ONLY || id === GAMES_ONLY) this.#choose(id);
-    else super.fix(id);
-  }
-  async #choose(id: number) {
-    this.state = 'over';
+  protected override chooseOne(id: number) {
     this.playAnimation(id === STUDY_ONLY ? 'nv' : 'nan', 'ku');
-    await this.tellFor(`${id}`);
-    await this.mistake(this.row(id)!.errorTips!);
+    return super.chooseOne(id);
   }
 
   /** Their mother opens both doors. */

@@ -79,6 +79,8 @@ export default upgradeContest({
     ready: ['caipan_talk', '都补好了，出场吧，我饿了'],
     won_left: ['zuo_talk', '我是泡面，三分钟解决你'],
     won_right: ['you_talk', '我是饭团，抱团抱出名的'],
+    few_left: ['zuo_talk', '蛋没加够，我才泡了一半'],
+    few_right: ['you_talk', '少个蛋，我一碰就散'],
     lost_left: ['zuo_talk', '蛋太多，我成茶叶蛋了'],
     lost_right: ['you_talk', '蛋太多，我滚出场了'],
     win: ['caipan_talk', '平手，那就倒一个碗里吧'],

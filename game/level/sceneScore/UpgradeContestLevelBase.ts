@@ -4,6 +4,7 @@ import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import { middleOn } from '../../stagecraft/gestures.ts';
+import type { Losing } from '../../stagecraft/Losing.ts';
 import type { StepRow } from '../../stagecraft/StepLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
@@ -12,27 +13,33 @@ const POINTS = 10;
 const BAR_WIDTH = 224;
 const BUTTON_REACH = 30;
 const SIDES = ['left', 'right'] as const;
-type Side = (typeof SIDES)[number];
+export type Side = (typeof SIDES)[number];
 const BUTTONS = { left: 'btnLeft', right: 'btnRight' } as const;
 const SHOWS = { left: 101, right: 102 } as const;
 const TOO_MUCH = { left: 103, right: 104 } as const;
+const OTHER = { left: 'right', right: 'left' } as const;
 
 interface Row extends StepRow {
   readonly side?: Side;
   readonly betters?: string;
 }
 
+/** What has become of a side that got its share, more, or less, or that has it all and isn't ready. "won_left" is its line. */
+export type End = 'won' | 'lost' | 'few' | 'plain';
+
 /**
- * Two sides get better with the things of a tray, and both want the same. Whatever these are spent on shows its next look.
- * When nothing is left, a button on each side shows what has become of it. Who gets more than his share spoils it all.
+ * Two sides get better with the things of a tray, and both want the same. Whatever these are spent on shows its next look, and
+ * takes one more than is good for it. When nothing is left, a button on each side shows what has become of it.
  */
 export abstract class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
   protected override readonly talkLocks = false;
+  protected override readonly loses: Losing = { at: 'score' };
   /** What else changes with a step. */
   protected readonly changes: { readonly [step: number]: () => void } = {};
   /** Steps that have to wait: "not_3" says for what. */
   protected readonly waits: { readonly [step: number]: () => boolean } = {};
-  #shown: Side | undefined;
+  /** What has got one too many. */
+  protected readonly overdone: string[] = [];
 
   /** What each side gets. */
   protected get wants(): number {
@@ -45,7 +52,9 @@ export abstract class UpgradeContestLevelBase<S extends Scene = Scene> extends S
     return (this.rows as readonly Row[]).filter(row => row.betters);
   }
   protected pointsOf(side: Side): number {
-    return POINTS * this.#upgrades.filter(row => row.side === side && this.isDone(Number(row.id))).length;
+    const rows = this.#upgrades.filter(row => row.side === side);
+    const more = this.overdone.filter(name => rows.some(({ betters }) => betters === name));
+    return POINTS * (rows.filter(row => this.isDone(Number(row.id))).length + more.length);
   }
 
   /** Each side has things of its own to touch. */
@@ -72,25 +81,14 @@ export abstract class UpgradeContestLevelBase<S extends Scene = Scene> extends S
   }
 
   #usesOn(onto: NodeName<S>): Use<NodeName<S>>[] {
-    const rows = this.#upgrades.filter(row => row.betters === onto);
-    const side = rows[0]!.side!;
-    const next = rows.find(row => !this.isDone(Number(row.id)));
-    if (next && this.pointsOf(side) < this.wants) return [this.#useOf(Number(next.id), { onto })];
-    // What got better step by step simply can't any more, and whatever else there is still can.
-    if (!next && rows.length > 1 && this.pointsOf(side) < this.wants) return [];
-    if (this.#sendsOn && this.pointsOf(side) < this.wants) return [];
-    return [{ id: TOO_MUCH[side], onto }];
+    const next = this.#upgrades.find(row => row.betters === onto && !this.isDone(Number(row.id)));
+    if (next) return [this.#useOf(Number(next.id), { onto })];
+    return this.overdone.includes(onto as string) ? [] : [{ onto, does: () => this.#overdo(onto as string) }];
   }
 
-  /** With a line "full", whatever has enough sends things on while its side wants more; without one it is spoilt. */
-  get #sendsOn(): boolean {
-    return this.table.lines?.full !== undefined;
-  }
   override refuse(thing: Node | undefined, at: Point): void {
     const isSpent = thing?.parent?.name === 'moneyLayer';
-    const there = isSpent ? this.#upgrades.filter(row => isAt(at, this.at(row.betters as NodeName<S>))) : [];
-    const isFull = there.length > 0 && there.every(row => this.isDone(Number(row.id)));
-    if (isFull && this.#sendsOn) this.tell('full');
+    if (isSpent && this.table.lines?.full && this.overdone.some(name => isAt(at, this.named(name)))) this.tell('full');
     else super.refuse(thing, at);
   }
   #useOf(id: number, gesture: Use<NodeName<S>>): Use<NodeName<S>> {
@@ -101,10 +99,8 @@ export abstract class UpgradeContestLevelBase<S extends Scene = Scene> extends S
 
   protected override fix(id: number): void {
     const { betters: onto } = this.row(id) as Row;
-    const spoilt = SIDES.find(side => TOO_MUCH[side] === id);
     const shown = SIDES.find(side => SHOWS[side] === id);
-    if (spoilt) this.#spoil(spoilt);
-    else if (shown) this.#reveal(shown);
+    if (shown) this.#reveal(shown);
     else if (onto) {
       this.#improve(this.named(onto));
       this.changes[id]?.();
@@ -113,6 +109,22 @@ export abstract class UpgradeContestLevelBase<S extends Scene = Scene> extends S
       this.#finish(id); // helps without being worth points
       this.tell(`${id}`);
     }
+  }
+
+  /** It looks as good as before. */
+  #overdo(name: string): void {
+    const { id } = this.#upgrades.findLast(row => row.betters === name)!;
+    this.overdone.push(name);
+    this.#improve(this.named(name));
+    this.score();
+    this.tellFor(`${id}`).then(() => this.checkWin());
+  }
+
+  /** Whoever asks for a tip learns that it was too much. */
+  protected override score(): void {
+    super.score();
+    const greedy = SIDES.find(side => this.endOf(side) === 'lost');
+    if (greedy) this.tellMistake(this.mistakeOf(greedy));
   }
 
   #finish(id: number): void {
@@ -139,6 +151,14 @@ export abstract class UpgradeContestLevelBase<S extends Scene = Scene> extends S
     else if (this.named('moneyLayer').children.every(thing => !thing.active)) this.tell('short');
   }
 
+  /** Whoever begins with one side alone has lost: the step's line says so. */
+  protected async chooseOne(id: number): Promise<void> {
+    this.state = 'over';
+    await this.tellFor(`${id}`);
+    this.tellMistake(this.row(id)!.errorTips!);
+    await this.lose();
+  }
+
   // ---- what has become of them -------------------------------------------------------------------
 
   #offerButtons(): void {
@@ -151,21 +171,28 @@ export abstract class UpgradeContestLevelBase<S extends Scene = Scene> extends S
     this.tell('ready');
   }
 
-  async #reveal(side: Side): Promise<void> {
-    this.#finish(SHOWS[side]);
-    this.#shown = side;
-    await this.#turnInto('win', side);
-    await this.tellFor(`won_${side}`);
-    if (this.#shown !== side || !this.isDone(SHOWS.left, SHOWS.right)) return;
-    this.state = 'over';
-    this.winAnim();
+  protected endOf(side: Side): End {
+    const more = this.pointsOf(side) - this.wants;
+    return more > 0 ? 'lost' : more < 0 ? 'few' : 'won';
+  }
+  /** Where one side has less, the other one has too much. */
+  protected mistakeOf(side: Side): string {
+    const greedy = this.endOf(side) === 'few' ? OTHER[side] : side;
+    return this.row(TOO_MUCH[greedy])!.errorTips ?? '';
   }
 
-  async #spoil(side: Side): Promise<void> {
-    this.state = 'over';
-    await this.#turnInto('fail', side);
-    await this.tellFor(`lost_${side}`);
-    await this.mistake(this.row(TOO_MUCH[side])!.errorTips ?? '');
+  async #reveal(side: Side): Promise<void> {
+    this.#finish(SHOWS[side]);
+    const end = this.endOf(side);
+    if (end === 'won' || end === 'lost') await this.#turnInto(end === 'won' ? 'win' : 'fail', side);
+    await this.tellFor(`${end}_${side}`);
+    if (this.state === 'over' || !this.isDone(SHOWS.left, SHOWS.right)) return;
+    const wrong = SIDES.find(one => this.endOf(one) !== 'won');
+    if (wrong) this.tellMistake(this.mistakeOf(wrong));
+    this.finish();
+  }
+  protected override get isLostInTheEnd(): boolean {
+    return SIDES.some(side => this.endOf(side) !== 'won');
   }
 
   /** In a puff of smoke. */
@@ -186,7 +213,7 @@ export abstract class UpgradeContestLevelBase<S extends Scene = Scene> extends S
   protected override updateProgress(): void {
     for (const side of SIDES) {
       const points = this.pointsOf(side);
-      this.named(`bar_${side}`).width = (BAR_WIDTH * points) / this.wants;
+      this.named(`bar_${side}`).width = BAR_WIDTH * Math.min(1, points / this.wants);
       this.setText(`score_${side}`, `${points}/${this.wants}`);
     }
   }

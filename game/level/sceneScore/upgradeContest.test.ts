@@ -42,15 +42,19 @@ test('the nearest thing takes it, and one that has to wait refuses', async () =>
   leave();
 });
 
-test('who gets too much spoils it, and a revive takes only that back', async () => {
-  const { player, leave } = await tryLevel({ ...scene, loses: { at: 1, back: 'mistake' } }, Level);
-  await player.drag('moneyLayer1', 'bed');
-  await player.drag('moneyLayer2', 'bed');
-  expect(await player.outcome()).toBe('offered a revive');
-  expect(player.sees('mask_left')).toBe(false);
-  await player.revive();
-  expect(player.sees('moneyLayer2') && player.sees('mask_left')).toBe(true);
-  expect(player.reads('score_left')).toBe('10/20');
+test('a thing takes one too many, the buttons judge each side, and a tip names the mistake', async () => {
+  const { level, player, leave } = await tryLevel(scene, Level);
+  const told = () => (level as Level).tipHelper!.show(1);
+  for (const [i, thing] of (['bed', 'bed', 'hat'] as const).entries()) await player.drag(`moneyLayer${i + 1}`, thing);
+  expect([player.reads('score_left'), player.reads('score_right'), told()]).toEqual(['30/20', '0/20', 'too much']);
+  (level as Level).find();
+  await player.drag('pre_item', [-165, 100]); // it is full
+  expect(player.sees('pre_item')).toBe(true);
+  await player.drag('pre_item', 'house');
+  await player.tap('btnRight');
+  expect(player.isOver).toBe(false);
+  await player.tap('btnLeft');
+  expect([await player.outcome(), player.sees('fail_left'), player.sees('mask_right')]).toEqual(['lost', true, true]);
   leave();
 });
 

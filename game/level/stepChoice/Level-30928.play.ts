@@ -47,7 +47,6 @@ export const lose: Level = async player => {
   await player.drag('herbBox', 'nan3');
   await player.tap('excapeBtnBox');
   await player.drag('fan2Box', 'fireNode');
-  await player.drag('fan2Box', 'fireNode');
   await player.revive();
   await openLastDoor(player);
 };

@@ -22,7 +22,7 @@ export default class Level30928 extends EscapeLevelBase<typeof scene> {
     drawerBox: { swipe: 'down', stays: true, when: () => !this.at('keyBox').active, does: () => this.openDrawer() },
     keyBox: { id: 41, onto: 'door4Box', does: () => this.hide('lock') },
     barBox: { id: 42, onto: 'door4Box', does: () => this.show('bar') },
-    fan2Box: { id: 43, onto: 'fireNode', warning: 'fan' },
+    fan2Box: { id: 43, onto: 'fireNode', lifted: () => void this.speak('fan') },
   } as const;
 
   protected putToBed() {

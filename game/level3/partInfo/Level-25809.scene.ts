@@ -29,7 +29,7 @@ export default partInfoScene({
   id: 25809,
   name: '练出八块零食',
   title: '给他凑齐九块腹肌',
-  loses: {},
+  loses: { seconds: 180 },
   levelType: '变美',
   view: { at: [0, -70], width: 750 },
   bubbles: {

@@ -31,7 +31,7 @@ export default partInfoScene({
   id: 25839,
   name: '火锅里啥都有',
   title: '凑齐十二样火锅菜',
-  loses: {},
+  loses: { seconds: 180 },
   levelType: '动脑',
   view: { at: [0, -40], width: 750 },
   bubbles: { talk1: { at: [60, 165], voice: 'woman' }, talk2: { at: [-290, 40], voice: 'man' } },

@@ -105,6 +105,7 @@ export default partInfoScene({
   id: 28593,
   name: '宫里站位乱了',
   title: '让宫里十个人各就各位',
+  loses: { seconds: 180 },
   levelType: '动脑',
   view: { at: [0, 150], width: 750 },
   bubbles: {

@@ -13,6 +13,7 @@ export default trayScene({
   id: 28595,
   name: '最后一块归谁',
   title: '分完十一块披萨',
+  TimerNum: 180,
   levelType: '搞笑',
   view: { at: [0, -130], width: 740 },
   bubbles: {

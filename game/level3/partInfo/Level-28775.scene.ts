@@ -94,6 +94,7 @@ export default partInfoScene({
   id: 28775,
   name: '排队进画里',
   title: '让十一位住进画里',
+  loses: { seconds: 180 },
   levelType: '动脑',
   view: { at: [0, -430], width: 750 },
   bubbles: {

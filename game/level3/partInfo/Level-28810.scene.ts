@@ -40,7 +40,7 @@ export default partInfoScene({
   id: 28810,
   name: '十八处离谱',
   title: '点出十八处离谱的地方',
-  loses: {},
+  loses: { seconds: 150 },
   levelType: '搞笑',
   view: { at: [0, 40], width: 750 },
   bubbles: {

@@ -104,6 +104,7 @@ export default partInfoScene({
   id: 28866,
   name: '古人少了点啥',
   title: '给十个古人配齐道具',
+  loses: { seconds: 180 },
   levelType: '动脑',
   view: { at: [0, 45], width: 750 },
   bubbles: {

@@ -68,6 +68,7 @@ export default partInfoScene({
   id: 28873,
   name: '画中人归位',
   title: '让画里的人各回各位',
+  loses: { seconds: 180 },
   levelType: '动脑',
   view: { at: [0, -20], width: 750 },
   bubbles: {

@@ -53,6 +53,7 @@ export default partInfoScene({
   id: 28881,
   name: '十五个萝卜坑',
   title: '把菜种回十五个坑里',
+  loses: { seconds: 180 },
   levelType: '动脑',
   view: { at: [0, -317], width: 750 },
   bubbles: {

@@ -64,6 +64,7 @@ export default partInfoScene({
   id: 29442,
   name: '八戒戴了紧箍',
   title: '帮师徒四人拍好合影',
+  loses: { seconds: 180 },
   levelType: '找茬',
   photo: '西天取经留念',
   view: { at: [0, -150], width: 750 },

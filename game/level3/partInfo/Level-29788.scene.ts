@@ -37,6 +37,7 @@ export default trayScene({
   id: 29788,
   name: '谁也别想闲着',
   title: '给每只猫找个活干',
+  loses: { seconds: 180 },
   levelType: '搞笑',
   view: { at: [0, -500], width: 620 },
   bubbles: { talk1: { at: [-70, 25], voice: 'oldWoman' }, talk2: { at: [-10, -500], voice: 'boy' } },

@@ -13,6 +13,7 @@ export default trayScene({
   id: 30186,
   name: '饺子不够分了',
   title: '分完十二个饺子',
+  TimerNum: 180,
   levelType: '搞笑',
   view: {
     at: [0, -90],

@@ -13,6 +13,7 @@ export default trayScene({
   id: 30197,
   name: '一锅元宵怎么分',
   title: '分完十二碗元宵',
+  TimerNum: 180,
   levelType: '搞笑',
   view: {
     at: [0, -10],

@@ -49,6 +49,7 @@ export default makeoverScene({
   id: 25808,
   name: '十八个新娘',
   title: '从十八个新娘里找到老婆',
+  TimerNum: 180,
   levelType: '搞笑',
   view: { at: [0, -130], width: 750 },
   bubbles: {

@@ -60,6 +60,7 @@ export default makeoverScene({
   id: 27033,
   name: '同学会三十年后',
   title: '看看三十年后的同学会',
+  TimerNum: 120,
   levelType: '暖心',
   view: { at: [0, -130], width: 750 },
   bubbles: {

@@ -8,6 +8,7 @@ export default rolePagesScene({
   id: 29096,
   name: '先穿哪件好',
   title: '按顺序穿好四个人',
+  TimerNum: 200,
   levelType: '搞笑',
   loses: {},
   bubbles: { hero: { at: [-110, 200], voice: 'man' }, aunt: { at: [190, 130], tail: 'right', voice: 'oldWoman' } },
