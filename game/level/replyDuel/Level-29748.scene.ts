@@ -29,7 +29,12 @@ const VILLAGERS = [
 const places = VILLAGERS.map(([column, row]) => [column * COLUMN, row * ROW] as const);
 const WIDE = 190;
 const road = drawing(() =>
-  line(places.map(([x, y]) => `${x},${-y}`).join(' '), '#f0dcb0', WIDE, 'stroke-linejoin="round"'),
+  line(
+    places.map(([x, y]) => `${x},${-y}`).join(' '),
+    '#f0dcb0',
+    WIDE,
+    'stroke-linejoin="round" stroke-linecap="round"',
+  ),
 );
 const meadow = drawing(() => rect(0, 0, 900, 1700, '#b9dd9c'));
 const houses = Object.fromEntries(
