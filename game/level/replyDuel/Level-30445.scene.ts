@@ -34,7 +34,7 @@ export default conversation({
     nv_talk: { at: [-240, 120], voice: 'woman', who: 'nv' },
     nan_talk: { at: [0, 150], voice: 'man', who: 'nan' },
     pang_talk: { at: [240, 120], tail: 'right', voice: 'man', who: 'pang' },
-    mao_talk: { at: [-60, -225], voice: 'baby', who: '' },
+    mao_talk: { at: [-60, -300], voice: 'baby', who: '' },
   },
   asks: 'nv_talk',
   replies: 'nan_talk',
@@ -158,8 +158,8 @@ export default conversation({
     after_704: group(
       {
         mao: figure(animal('cat', { mood: 'sleepy', slots: { gai: { icon: 'fish', at: 'head', size: 80 } } }), {
-          at: [0, -500],
-          scale: 0.95,
+          at: [0, -545],
+          scale: 0.8,
         }),
       },
       { hidden },
