@@ -83,12 +83,18 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
     return told.length > 0 ? { ...own, uses: [...told, ...usesOf(own)] } : own;
   }
 
-  /** Something is opened by hand, or by what is carried to it. */
+  /** Something is opened by hand, or by what is carried to it. What stays says its line each time. */
   #opening(name: string): readonly Use<NodeName<S>>[] {
     const row = this.#openers.find(one => one.name === name);
-    if (!row || this.opened.includes(name)) return [];
+    const isOpen = this.opened.includes(name);
+    if (!row || (isOpen && !(row.stays && this.table.lines?.[name]))) return [];
     const { by, onto, after, ends, stays } = row;
     const hand = by === 'carry' ? { onto: onto as NodeName<S> } : useBy<NodeName<S>>(by, name);
+    const sayAgain = () => {
+      this.follow(name);
+      this.tell(name);
+    };
+    if (isOpen) return [{ ...hand, stays, does: sayAgain }];
     const open = () => {
       this.opened.push(name);
       this.#close(ends);
