@@ -224,6 +224,7 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
 
   protected setProgressNum(): void {
     this.setText('progressText', `(${this._curStep}/${this._totalStep})`);
+    this.fillBar(this._curStep / this._totalStep, `${this._curStep}/${this._totalStep}`);
   }
 
   // ---- endings -----------------------------------------------------------------------------------

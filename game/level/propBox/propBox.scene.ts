@@ -22,6 +22,7 @@ import {
   type Step,
   type StepParts,
   type Story,
+  scoreBar,
   story,
   type Thing,
   timeLabel,
@@ -155,8 +156,8 @@ interface PropBoxStory<
   /** Behind everything. */
   readonly room?: Items;
   readonly steps: Steps;
-  /** Counts the steps above the scene. */
-  readonly counts?: true;
+  /** Counts the steps above the scene, or fills a bar with them. */
+  readonly counts?: true | 'bar';
 }
 type PropBoxFrame<G, B extends string> = Frame<B> & { readonly map1: Item<G> };
 
@@ -201,7 +202,8 @@ export function propBoxScene<
     steps: told,
     game: {
       map1: group(finished(laidOut(serve(game, steps), told, { ...props, room }), rest.things ?? {})),
-      ...(counts && { progressText: counter(beside ? LEFT : undefined) }),
+      ...(counts === true && { progressText: counter(beside ? LEFT : undefined) }),
+      ...(counts === 'bar' && { progress: scoreBar() }),
       ...beside,
     },
   });
