@@ -33,6 +33,8 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
   /** What has been opened, and what can't be done any more. */
   protected readonly opened: string[] = [];
   protected readonly ended: Cue[] = [];
+  /** How often the things were touched that want it several times, by their steps. */
+  protected readonly touched = new Map<number, number>();
   /** What else happens with a step, where its row can't tell it. `thing` did it. */
   protected readonly deeds: { readonly [step: number]: (thing: NodeName<S>) => void | Promise<void> } = {};
 
@@ -119,9 +121,20 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
         does: () => this.perform(row, name as NodeName<S>),
         ...(row.all && this.#oneOf(this.#others(name, parent, isTouched ? row.of! : takes), id, name as NodeName<S>)),
       };
-      if (isTouched) return [{ ...useBy<NodeName<S>>(by, name), ...use }];
+      if (isTouched) return [{ ...useBy<NodeName<S>>(by, name), ...use, ...this.#again(id, row.times) }];
       return (row.onto ?? [`area_${id}`]).map(onto => ({ ...use, onto: onto as NodeName<S> }));
     });
+  }
+
+  /** Once more: what is touched stays for that. */
+  #again(id: number, times = 0): Pick<Use, 'times' | 'each' | 'stays'> {
+    if (times === 0) return {};
+    const done = this.touched.get(id) ?? 0;
+    const each = () => {
+      this.touched.set(id, done + 1);
+      if (done + 1 < times) this.tell(done === 0 ? `each_${id}` : `each_${id}_${done + 1}`);
+    };
+    return { times: times - done, each, stays: true };
   }
 
   /** Those of a heap that are still there. */
