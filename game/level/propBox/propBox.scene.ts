@@ -1,6 +1,7 @@
 // The frame that every prop-box scene has. How its boxes are named says what they do: see PropBoxLevelBase.
 
-import { type Act, type BackdropName, drawProp, type Layer, type Recipe } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { type Act, type BackdropName, drawing, drawProp, type Layer, type Recipe } from '../../../art/index.ts';
 import { carried } from '../../../workshop/kit/boxes.ts';
 import {
   backdrop,
@@ -39,6 +40,15 @@ const [LEFT, RIGHT] = [
   [-120, 412],
   [120, 412],
 ] as const;
+
+const NOTCH = 56;
+const tube = {
+  ...drawing(
+    () => rect(0, 0, 70, 100, '#4a3558', 35) + rect(6, 6, 58, 88, '#fff4de', 29),
+    () => ({ x: 0, y: 0, width: 70, height: 100 }),
+  ),
+  insets: { left: 34, right: 34, top: 40, bottom: 40 },
+};
 
 type Mood = NonNullable<Act['mood']>;
 type Talk<B extends string> = string | Says<B>;
@@ -128,6 +138,23 @@ export const scratched = (where: BackdropName = 'hauntedHouse'): Items => ({
   night: picture(backdrop(where, 'moonless')),
   scratches: picture(drawProp('scratches', { color: 'white', high: 620 }), { at: [0, -20], size: 620 }),
 });
+
+/** A bar that fills with hearts, one each time that step `id` is done once more. */
+export const heartBar = (id: number, times: number, at: readonly [x: number, y: number]) => {
+  const cue = (i: number) => (i === times ? `new_${id}` : i === 1 ? `after_each_${id}` : `after_each_${id}_${i}`);
+  return group(
+    {
+      track: picture(tube, { size: [NOTCH + 14, NOTCH * times + 18] }),
+      ...Object.fromEntries(
+        Array.from({ length: times }, (_, i) => [
+          cue(i + 1),
+          picture('icon:red-heart', { at: [0, (i - (times - 1) / 2) * NOTCH], size: NOTCH - 6, hidden: true }),
+        ]),
+      ),
+    },
+    { at },
+  );
+};
 
 /** The visitor, who turns out to be a ghost with the line `told`. */
 export const ghostFrom = <const L extends string>(told: L, who: Recipe, place: Place) => {
