@@ -205,9 +205,10 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
     const isRight = this.cards[name]!.isRight && this.missingFor({ id: this.curStep }).length === 0;
     const card = this.dict.get(name);
     this.myChoose.push(name);
-    if (isRight) this.tipHelper!.delete(this.curStep);
-    this.verdict(isRight, card);
-    this.cue(isRight ? 'right' : 'wrong');
+    const seemsRight = isRight || this.table.isQuiet === true;
+    if (seemsRight) this.tipHelper!.delete(this.curStep);
+    this.verdict(seemsRight, card);
+    this.cue(seemsRight ? 'right' : 'wrong');
     const isOnShelf = card?.parent?.parent === this.group;
     if (card && isOnShelf) await this.#bring(card);
     this.group!.active = false;

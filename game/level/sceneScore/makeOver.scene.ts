@@ -91,6 +91,8 @@ interface MakeOver<
   /** Things to do that no step counts, and what they say. */
   readonly extras?: readonly Step<NoInfer<B>>[];
   readonly cues?: { readonly [line: string]: Cue };
+  /** Every answer looks and sounds right, and only the end tells. */
+  readonly isQuiet?: true;
 }
 type KeysOf<T, Group extends string> = T extends { readonly [G in Group]: infer Cards } ? keyof Cards : never;
 type CardsOf<Steps extends readonly MakeOverStep<string>[]> = Extract<
@@ -257,6 +259,7 @@ export function makeOverScene<
   boxes,
   extras = [],
   cues = {},
+  isQuiet,
   game,
   lines,
   data,
@@ -327,6 +330,7 @@ export function makeOverScene<
     ] as Step<B>[],
     data: {
       ...data,
+      ...(isQuiet && { isQuiet }),
       cards: rows,
       cues: Object.fromEntries(
         Object.entries(cues).map(([line, cue]) => [
