@@ -194,7 +194,10 @@ export default propBoxScene({
       tanzi: carried('towel', { at: spot(4, 240, -170), size: 120, hidden }),
       weijin: carried('icon:scarf', { at: spot(4, -240, -170), size: 110, hidden }),
       xiaofangQu: group(
-        { sk: figure(fireman, { at: [30, 0], scale: 0.85 }), wang: picture('airCushion', { at: [-200, 10], size: 290 }) },
+        {
+          sk: figure(fireman, { at: [30, 0], scale: 0.85 }),
+          wang: picture('airCushion', { at: [-200, 10], size: 290 }),
+        },
         { at: spot(5, 330, -470) },
       ),
       xiaofangTouch: touched([250, 420], { at: spot(5, 270, -300) }),
