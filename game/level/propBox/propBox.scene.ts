@@ -35,7 +35,7 @@ import type { Item, Items } from '../../common/scene.ts';
 
 export { carried, touched } from '../../../workshop/kit/boxes.ts';
 
-/** Below the task: the count, and beside it what is left of the tries or the time. */
+/** Below the task: the count on one side, and on the other what is left of the tries or the time. Every task has its own count on the right. */
 const [LEFT, RIGHT] = [
   [-120, 412],
   [120, 412],
@@ -205,8 +205,9 @@ export function propBoxScene<
   ...rest
 }: PropBoxStory<G, Steps, T, O, B, L>): LevelScene<PropBoxFrame<G & StepParts<Steps> & PropParts<T, O>, B>, L> {
   const { at, seconds } = rest.loses ?? {};
-  const tries = typeof at === 'number' && at > 1 && !('hearts' in game) && { tries: triesLeft(at, RIGHT) };
-  const beside = tries || (seconds && { lblTime: timeLabel(RIGHT) });
+  const side = counts === true ? RIGHT : LEFT;
+  const tries = typeof at === 'number' && at > 1 && !('hearts' in game) && { tries: triesLeft(at, side) };
+  const beside = tries || (seconds && { lblTime: timeLabel(side) });
   const told = steps.map(({ says, next, acts: _, has: __, back: ___, ...step }): Step<string> => {
     const { takes, at, on, area } = step;
     const hasPlace = (step.onto ?? at ?? on ?? area) !== undefined;
