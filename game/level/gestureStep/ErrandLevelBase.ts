@@ -7,6 +7,7 @@ import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import type { Cue } from '../../stagecraft/deeds.ts';
 import { middleOn } from '../../stagecraft/gestures.ts';
+import { LongShelf } from '../../stagecraft/LongShelf.ts';
 import type { StepRow } from '../../stagecraft/StepLevel.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isAt, isOn } from '../../stagecraft/shapes.ts';
@@ -19,6 +20,16 @@ type Cues = readonly Cue[];
  * and the tip leaves out what is done of it.
  */
 export abstract class ErrandLevelBase<S extends Scene = Scene> extends ChapterLevelBase<S> {
+  override doubleTapSeconds = 0.25;
+  override swipeReach = 20;
+  protected override readonly holdSeconds = 2;
+
+  /** What lies on a long shelf comes in another order each time. */
+  protected override initNode(): void {
+    super.initNode();
+    this.dict.get('shelfCards')?.get(LongShelf)?.mix();
+  }
+
   /** What lies on the shelves changes places each time. */
   protected shuffle(...names: readonly NodeName<S>[]): void {
     const places = fisherYatesShuffle(names.map(name => this.at(name).position));
