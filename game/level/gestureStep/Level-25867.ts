@@ -1,9 +1,10 @@
 import { ErrandLevelBase } from './ErrandLevelBase.ts';
 import type scene from './Level-25867.scene.ts';
 
-/** Above an office, below a home. The kettle is wanted twice, and not by the flowers. */
+const DAY_ENDS = 13;
+
+/** Above an office, below a home. The kettle is wanted twice, and not by the flowers. The clock ends the day, whatever is done by then. */
 export default class Level25867 extends ErrandLevelBase<typeof scene> {
-  protected override readonly captions = { 3: '晚上' };
   protected override readonly boxes = {
     weiqunBox: { id: 1, onto: 'nv1' },
     suanpan: { id: 2, onto: 'popo' },
@@ -23,6 +24,7 @@ export default class Level25867 extends ErrandLevelBase<typeof scene> {
     doubleClick4: { doubleTap: 'cupboard', does: () => this.show('gui', 'move4') },
     move4: { id: 11, onto: 'diban', does: () => this.hide('gui') },
     shouji: { id: 12, onto: 'nv' },
+    zhong: { id: DAY_ENDS, stays: true },
   } as const;
 
   /** It goes back on the shelf while it is still wanted. */
@@ -31,7 +33,11 @@ export default class Level25867 extends ErrandLevelBase<typeof scene> {
     else this.putBack('hu');
   }
 
-  protected override async winAnim() {
+  protected override async fix(id: number) {
+    const isMistake = this.row(id)?.trap;
+    if (isMistake) this.tellMistake(this.row(id)!.errorTips!);
+    if (id !== DAY_ENDS) return super.fix(id);
+    this.tipHelper!.delete(id);
     await this.changeScene(
       () => {
         this.hide('scene2');
@@ -40,7 +46,21 @@ export default class Level25867 extends ErrandLevelBase<typeof scene> {
       0.6,
       '晚上',
     );
-    await this.tell('scene3', 'scene3_2');
+    await this.finish();
+  }
+
+  #missed() {
+    return this.rows.find(({ id, trap }) => !trap && Number(id) !== DAY_ENDS && !this.completed.has(Number(id)));
+  }
+  protected override get isLostInTheEnd() {
+    return this.#missed() !== undefined;
+  }
+  protected override async winAnim() {
+    await this.speak('14', '15');
     await super.winAnim();
+  }
+  protected override loseAnim() {
+    this.tellMistake(`缺少步骤：${this.#missed()!.tips}`);
+    return this.speak('16', '17');
   }
 }
