@@ -73,7 +73,8 @@ export default eventScene({
   name: '婆媳互换一天',
   title: '让婆媳俩换一天活',
   levelType: '搞笑',
-  loses: { at: 'score' },
+  loses: { at: 'end' },
+  data: { last: 13 },
   view: { at: [0, -20], width: 750 },
   bubbles: {
     popo_talk: { at: [-150, 120], voice: 'oldWoman' },

@@ -1,8 +1,6 @@
 import { ErrandLevelBase } from './ErrandLevelBase.ts';
 import type scene from './Level-25867.scene.ts';
 
-const DAY_ENDS = 13;
-
 /** Above an office, below a home. The kettle is wanted twice, and not by the flowers. The clock ends the day, whatever is done by then. */
 export default class Level25867 extends ErrandLevelBase<typeof scene> {
   protected override readonly boxes = {
@@ -24,7 +22,7 @@ export default class Level25867 extends ErrandLevelBase<typeof scene> {
     doubleClick4: { doubleTap: 'cupboard', does: () => this.show('gui', 'move4') },
     move4: { id: 11, onto: 'diban', does: () => this.hide('gui') },
     shouji: { id: 12, onto: 'nv' },
-    zhong: { id: DAY_ENDS, stays: true },
+    zhong: { id: 13, stays: true },
   } as const;
 
   /** It goes back on the shelf while it is still wanted. */
@@ -33,34 +31,20 @@ export default class Level25867 extends ErrandLevelBase<typeof scene> {
     else this.putBack('hu');
   }
 
-  protected override async fix(id: number) {
-    const isMistake = this.row(id)?.trap;
-    if (isMistake) this.tellMistake(this.row(id)!.errorTips!);
-    if (id !== DAY_ENDS) return super.fix(id);
-    this.tipHelper!.delete(id);
-    await this.changeScene(
-      () => {
-        this.hide('scene2');
-        this.show('scene3');
-      },
-      0.6,
-      '晚上',
-    );
-    await this.finish();
+  protected override async finish() {
+    const goHome = () => {
+      this.hide('scene2');
+      this.show('scene3');
+    };
+    await this.changeScene(goHome, 0.6, '晚上');
+    return super.finish();
   }
 
-  #missed() {
-    return this.rows.find(({ id, trap }) => !trap && Number(id) !== DAY_ENDS && !this.completed.has(Number(id)));
-  }
-  protected override get isLostInTheEnd() {
-    return this.#missed() !== undefined;
-  }
   protected override async winAnim() {
     await this.speak('14', '15');
     await super.winAnim();
   }
   protected override loseAnim() {
-    this.tellMistake(`缺少步骤：${this.#missed()!.tips}`);
     return this.speak('16', '17');
   }
 }
