@@ -46,7 +46,13 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
   protected override async opening(): Promise<void> {
     this.state = 'checkWin';
     await this.tell('10001', '10002', '10003', '10004', '10005', '10006');
+    await this.#goHome(false);
     this.nextStep();
+  }
+
+  /** "scene0" covers all others: there the story begins, and ends, whatever comes of it. */
+  async #goHome(isThere = true): Promise<void> {
+    if (this.dict.has('scene0')) await this.showTransition(() => this.setShown('scene0', isThere));
   }
 
   // ---- cues --------------------------------------------------------------------------------------
@@ -262,6 +268,8 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
 
   protected override async winAnim(): Promise<void> {
     await this.tell('win', 'win2', 'win3');
+    if (this.table.lines?.home) await this.#goHome();
+    await this.tell('home', 'home2');
     this.suc();
   }
 
@@ -272,6 +280,7 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
 
   protected override async loseAnim(): Promise<void> {
     const words = this.lastWords;
+    await this.#goHome();
     await this.tell(words, `${words}2`, `${words}3`);
   }
 }
