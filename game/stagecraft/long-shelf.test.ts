@@ -29,7 +29,8 @@ test('things on a long shelf are scrolled sideways, taken out upwards, and close
   await player.wait(2); // the end of the shelf is shown first
   const { dict } = level as unknown as { readonly dict: ReadonlyMap<string, Node> };
   const places = () => NAMES.map(name => dict.get(name)!.worldPosition.x);
-  const first = dict.get('card_a')!.x;
+  const fromEdge = (card: Node) => card.x + card.parent!.width / 2;
+  const first = fromEdge(dict.get('card_a')!);
   const before = places();
   await player.swipe('c', 'left', 200);
   await player.wait(1);
@@ -39,6 +40,6 @@ test('things on a long shelf are scrolled sideways, taken out upwards, and close
   await player.until(() => level.takesTouches === true, 'it waits for ever');
   await player.drag('a', 'clown');
   expect(await player.outcome()).toBe('won');
-  expect(dict.get('card_b')!.x).toBe(first);
+  expect(fromEdge(dict.get('card_b')!)).toBe(first);
   leave();
 });
