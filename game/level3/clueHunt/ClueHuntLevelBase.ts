@@ -221,6 +221,7 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLeve
     Object.assign(panel, { active: true, opacity: 255 });
     words.opacity = 0;
     words.get(Label)!.text = text;
+    this.hear(audioName);
     this.playSound(audioName);
     await tween(words).to(0.5, { opacity: 255 }).wait(seconds).start().done();
     this.titleNode!.get(Label)!.text = sceneTitle;
