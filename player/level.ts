@@ -32,6 +32,9 @@ export async function playLevel(level: number): Promise<Report[]> {
   if (misdrawn) return failed(misdrawn);
   const reports: Report[] = [];
   for (const [name, play] of Object.entries(plays)) reports.push(await playThrough(level, name, play));
+  const counts = reports.flatMap(({ mistakes }) => (mistakes ? [mistakes] : []));
+  if (counts.length > 0 && counts.every(([made, at]) => at > 1 && made !== at))
+    reports.push(...failed(`the mistake number ${counts[0]![1]} loses it, but no walkthrough "lose" makes so many`));
   for (const chance of FUMBLERS) reports.push(await fumble(level, chance));
   return reports;
 }

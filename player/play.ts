@@ -13,6 +13,7 @@ import { forgetShared } from '../game/common/level/store.ts';
 import { levelEvents } from '../game/common/levelEvents.ts';
 import { resetSwitches } from '../game/common/switches.ts';
 import { forgetTales } from '../game/stagecraft/Haste.ts';
+import type { Mistakes } from '../game/stagecraft/Losing.ts';
 import { sceneOf } from '../workshop/levels.ts';
 import { quickFiles } from '../workshop/quick.ts';
 import { findModule } from './modules.ts';
@@ -31,6 +32,8 @@ export interface Report {
   readonly problem?: string;
   /** How long a person would have played. */
   readonly seconds: number;
+  /** So many mistakes lost the level, of so many that lose it. */
+  readonly mistakes?: readonly [made: number, lose: number];
 }
 
 // Levels tell their stories in promises; what fails there belongs to the level that is played.
@@ -96,7 +99,7 @@ async function leave(room: Room, problems: string[]): Promise<void> {
   }
   if (room.results() !== results) problems.push('the level ended a second time');
   room.leave();
-  levelEvents.off('game_asset_download_fail');
+  for (const event of ['game_asset_download_fail', 'levelFailEvent'] as const) levelEvents.off(event);
   await pass(0.1);
   const left = Object.entries(stage.alive()).filter(([, count]) => count > 0);
   if (left.length > 0)
@@ -126,9 +129,15 @@ export async function playThrough(level: number, name: string, play: Play): Prom
   const begun = clock.now();
   const notes = new Set<string>();
   let steps: readonly string[] = [];
+  let mistakes: Report['mistakes'];
   try {
     const room = await openLevel(level);
     watchNames(room, problems);
+    const { mistakes: counted } = room.component as unknown as { readonly mistakes: Mistakes };
+    const { at, inTheEnd } = counted.rule;
+    levelEvents.on('levelFailEvent', () => {
+      if (typeof at === 'number' && !inTheEnd) mistakes ??= [counted.made, at];
+    });
     const player = new Player(room, quickHands, () => {
       for (const note of tooSmall(room.level)) notes.add(note);
     });
@@ -138,6 +147,8 @@ export async function playThrough(level: number, name: string, play: Play): Prom
     const loses = name.startsWith('lose');
     if (!loses && outcome !== 'won') problems.push(`the level is ${outcome}`);
     if (loses && !room.firstLoss()) problems.push('nothing was lost');
+    if (loses && room.firstLoss() === 'offered a revive' && outcome !== 'won')
+      problems.push(`after the last revive the level is ${outcome}: this walkthrough has to win in the end`);
     const rule = (await sceneOf(level))?.loses;
     const meant = rule?.back ? 'offered a revive' : 'lost';
     if (loses && rule && room.firstLoss() && room.firstLoss() !== meant)
@@ -154,5 +165,6 @@ export async function playThrough(level: number, name: string, play: Play): Prom
     notes: [...notes],
     ...(problems.length > 0 && { problem: problems.join('\n') }),
     seconds: Math.round((clock.now() - begun) / 100) / 10,
+    ...(mistakes && { mistakes }),
   };
 }

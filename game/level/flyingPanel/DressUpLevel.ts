@@ -57,9 +57,9 @@ export abstract class DressUpLevel<
   protected override approach(arrive: () => void): void {
     super.approach(arrive);
     const answer = this.nextTouch();
-    if (this.row.opening || (this.#isNew && this.mustMove)) this.holdWall(answer);
+    if (this.row.opening || (this.isNew && this.mustMove)) this.holdWall(answer);
     else if (this.mustMove) this.#waitNearby(answer);
-    this.#isNew = false;
+    this.isNew = false;
   }
   async #waitNearby(answer: Promise<void>): Promise<void> {
     const step = this._curStep;
@@ -81,14 +81,14 @@ export abstract class DressUpLevel<
     if (this.state === 'waitTouch') this.#waitNearby(answer);
   }
   protected readonly mustMove: boolean = true;
-  #isNew = true;
+  protected isNew = true;
 
   protected override async takeSeat(seat: 1 | 2): Promise<void> {
     await super.takeSeat(seat);
     if (!this.row.opening) await this.hurryOnceSeen(HURRY);
   }
   protected override resume(): void {
-    this.#isNew = true;
+    this.isNew = true;
     super.resume();
   }
 

@@ -15,7 +15,7 @@ const AWAY_SECONDS = 0.25;
  */
 export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<S> {
   /** "guest1", "guest2" … or only "mainRole". */
-  #guests: readonly NodeName<S>[] = [];
+  protected guests: readonly NodeName<S>[] = [];
   protected override readonly area: NodeName<S> = 'area_role' as NodeName<S>;
   /** Where visitors come from, and go to, seen from where they stand. */
   protected readonly way: Point = { x: 560, y: 0 };
@@ -23,15 +23,15 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
   override onLevelLoad(): void {
     super.onLevelLoad();
     const count = [...this.dict.keys()].filter(name => /^guest\d+$/.test(name)).length;
-    this.#guests = Array.from({ length: count }, (_, i) => `guest${i + 1}` as NodeName<S>);
+    this.guests = Array.from({ length: count }, (_, i) => `guest${i + 1}` as NodeName<S>);
   }
 
   get #isAlone(): boolean {
-    return this.#guests.length === 0;
+    return this.guests.length === 0;
   }
   /** Who is here now, or comes next. */
   get #visitor(): NodeName<S> {
-    return this.#guests[Math.min(this._curStep, this.#guests.length - 1)] ?? ('mainRole' as NodeName<S>);
+    return this.guests[Math.min(this._curStep, this.guests.length - 1)] ?? ('mainRole' as NodeName<S>);
   }
 
   // ---- coming and going --------------------------------------------------------------------------
@@ -74,7 +74,7 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
   protected override async updateRoleState(): Promise<void> {
     const id = this._curPropId;
     if (this.row(id)?.extra || this.row(id)?.trap) return;
-    const who = this.#isAlone ? this.#visitor : this.#guests[this._curStep - 1]!;
+    const who = this.#isAlone ? this.#visitor : this.guests[this._curStep - 1]!;
     const { x, y } = this.at(who).position;
     await this.#walk(who, { x: x + this.way.x, y: y + this.way.y });
     this.#goOn();

@@ -6,7 +6,7 @@ const NOTES = ['qian1', 'qian2', 'qian3', 'qian4'] as const;
 
 /** First she, then the flat: what is broken takes a banknote each. */
 export default class Level28061 extends MakeOverLevelBase<typeof scene> {
-  readonly #pays = {
+  protected readonly pays = {
     uses: [
       { id: 7, onto: 'po7' },
       { id: 8, onto: 'po8' },
@@ -20,10 +20,10 @@ export default class Level28061 extends MakeOverLevelBase<typeof scene> {
     huasa: { id: 2, onto: 'nv' },
     guizi: { doubleTap: 'gui', when: () => this.curStep === ROOM, does: () => this.show(...NOTES) },
     saoba: { id: 11, onto: 'laji', when: () => this.curStep === ROOM },
-    qian1: this.#pays,
-    qian2: this.#pays,
-    qian3: this.#pays,
-    qian4: this.#pays,
+    qian1: this.pays,
+    qian2: this.pays,
+    qian3: this.pays,
+    qian4: this.pays,
     men: { id: 6, tap: 30, when: () => this.curStep === ROOM },
   } as const;
 }

@@ -13,3 +13,8 @@ export const win: Level = async player => {
 export const lose: Level = async player => {
   for (let step = 1; step <= 6; step++) await player.tap('c1');
 };
+
+/** Three times the wrong word. */
+export const loseHearts: Level = async player => {
+  for (let tries = 0; tries < 3; tries++) await player.tap('c2');
+};

@@ -44,7 +44,7 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
   protected readonly goingBack: string = '10002';
   _room = 0;
   /** Where she stands in the first room. */
-  #from: Point = { x: 0, y: 0 };
+  protected from: Point = { x: 0, y: 0 };
 
   /** All went well, and she shows herself. The mark follows. */
   protected abstract won(): Promise<void>;
@@ -63,7 +63,7 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
 
   protected override initAllEvent(): void {
     super.initAllEvent();
-    this.#from = this.named('moveRole').position;
+    this.from = this.named('moveRole').position;
     this.named('box').on('touchStart', () => this.state === 'waitTouch' && this.#sayAgain(), this);
     for (const part of this.named('itemList').children) {
       this.addTouchEvent(part);
@@ -200,7 +200,7 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
   }
 
   protected async goTo(room: number): Promise<void> {
-    const { x, y } = this.#from;
+    const { x, y } = this.from;
     tween(this.named('moveRole'))
       .to(WALK_SECONDS, { x: x + room * ROOM, y })
       .start();

@@ -40,9 +40,9 @@ interface TestRow extends StepRow {
 export abstract class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly startsDark = true;
   protected override readonly loses: Losing = { at: 'end', back: 'first' };
-  #seats: Readonly<Record<Side, Seat>> = { left: 1, right: 2 };
-  #round = 0;
-  #isChoosing = false;
+  protected seats: Readonly<Record<Side, Seat>> = { left: 1, right: 2 };
+  protected round = 0;
+  protected isChoosing = false;
 
   protected abstract override winAnim(): Promise<void>;
   protected abstract override loseAnim(): Promise<void>;
@@ -72,7 +72,7 @@ export abstract class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends 
 
   /** The bubble above a seat. */
   protected bubbleOf(seat: Seat): NodeName<S> {
-    return (this.#seats.left === seat ? 'left' : 'right') as NodeName<S>;
+    return (this.seats.left === seat ? 'left' : 'right') as NodeName<S>;
   }
 
   #play(seat: Seat, animation: string): void {
@@ -85,12 +85,12 @@ export abstract class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends 
     this.state = 'checkWin';
     this.tidy();
     const [left, right] = fisherYatesShuffle<Seat>([1, 2]) as [Seat, Seat];
-    this.#seats = { left, right };
+    this.seats = { left, right };
     for (const seat of [left, right]) this.seat(seat).active = false;
     this.#dress(`pair${this.named('itemRoot').children.filter(({ active }) => active).length + 1}`);
     await this.#comeIn('stand1Sk', 'left');
     await this.#comeIn('stand2Sk', 'right');
-    this.#isChoosing = false;
+    this.isChoosing = false;
     this.state = 'waitTouch';
   }
 
@@ -99,7 +99,7 @@ export abstract class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends 
     Object.assign(node, { active: true, x: Math.sign(SIDES[side]) * OUTSIDE });
     await tween(node).to(WALK_SECONDS, { x: SIDES[side] }).start().done();
     node.active = false;
-    const seat = this.#seats[side];
+    const seat = this.seats[side];
     Object.assign(this.seat(seat), { active: true, x: SIDES[side] });
     this.#play(seat, 'animation');
   }
@@ -130,7 +130,7 @@ export abstract class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends 
 
   /** While a verdict is open, things only fly home. */
   protected override allows(use: Use<NodeName<S>>): boolean {
-    return !this.#isChoosing && super.allows(use);
+    return !this.isChoosing && super.allows(use);
   }
 
   protected override used(use: Use<NodeName<S>>, box: Node): void {
@@ -141,9 +141,9 @@ export abstract class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends 
   /** Both answer a test, the one on the left first. */
   protected async itemAnim(id: number, box: Node): Promise<void> {
     this.state = 'checkWin';
-    this.#round = id;
+    this.round = id;
     if (this.isForbidden(id) && !(await this.mistake(this.row(id)!.errorTips!))) return;
-    const seats = [this.#seats.left, this.#seats.right];
+    const seats = [this.seats.left, this.seats.right];
     for (const seat of seats) this.#play(seat, `both${id}`);
     if (box.child('move')) await this.#popUp(box);
     await this.tell(`${id}`);
@@ -174,20 +174,10 @@ export abstract class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends 
     await this.wait(POP_SECONDS);
   }
 
-  /** A revive leads back to the pair that was judged wrongly, before its test. */
-  protected override moment(): () => void {
-    const goBack = super.moment();
-    const [seats, round] = [this.#seats, this.#round];
-    return () => {
-      goBack();
-      [this.#seats, this.#round, this.#isChoosing] = [seats, round, false];
-    };
-  }
-
   // ---- the verdict -------------------------------------------------------------------------------
 
   protected showChooseRoot(): void {
-    this.#isChoosing = true;
+    this.isChoosing = true;
     for (const seat of [1, 2] as const)
       Object.assign(this.named(`choose${seat}`), { active: true, x: this.seat(seat).x });
     this.state = 'waitTouch';
@@ -197,7 +187,7 @@ export abstract class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends 
   protected async chooseAnim(seat: Seat): Promise<void> {
     this.state = 'checkWin';
     for (const button of ['choose1', 'choose2']) this.setShown(button, false);
-    const isRight = seat === IMPOSTOR && !this.isForbidden(this.#round);
+    const isRight = seat === IMPOSTOR && !this.isForbidden(this.round);
     const accused = this.seat(seat);
     const word = isRight ? 'right' : 'wrong';
     const isTold = this.table.lines?.[word] !== undefined;
@@ -214,7 +204,7 @@ export abstract class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends 
     mark.active = true;
     mark.child(isRight ? 'innocent' : 'caught')!.active = false;
     await this.wait(PAUSE_SECONDS[isTold ? 'told' : 'silent']);
-    this.partAnim(this.#round, seat);
+    this.partAnim(this.round, seat);
   }
 
   // ---- the count ---------------------------------------------------------------------------------
@@ -245,20 +235,20 @@ export abstract class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends 
 
   /** Once both have answered, only the verdict is left. */
   protected override wayTo(step: TipId): WayTo | undefined {
-    if (!this.#isChoosing) return super.wayTo(step);
+    if (!this.isChoosing) return super.wayTo(step);
     const button = this.named(`choose${IMPOSTOR}`);
-    return Number(step) === this.#round ? { thing: button, gesture: 'tap', isInSight: true } : undefined;
+    return Number(step) === this.round ? { thing: button, gesture: 'tap', isInSight: true } : undefined;
   }
 
   override func_getTips(): string {
     const text = super.func_getTips();
-    if (!this.#isChoosing || this.tipHelper!.isFailTips) return text;
-    return `点击${this.#seats.left === IMPOSTOR ? '左' : '右'}边的【${this.table.pick}】`;
+    if (!this.isChoosing || this.tipHelper!.isFailTips) return text;
+    return `点击${this.seats.left === IMPOSTOR ? '左' : '右'}边的【${this.table.pick}】`;
   }
 
   /** Only a tip tells who it is: to whoever is lost both buttons give a sign. */
   protected override sign(thing: Node, gesture?: Gesture): void {
-    const all = this.#isChoosing ? [this.named('choose1'), this.named('choose2')] : [thing];
+    const all = this.isChoosing ? [this.named('choose1'), this.named('choose2')] : [thing];
     for (const one of all) super.sign(one, gesture);
   }
 }
