@@ -13,9 +13,9 @@ import { forgetShared } from '../game/common/level/store.ts';
 import { levelEvents } from '../game/common/levelEvents.ts';
 import { resetSwitches } from '../game/common/switches.ts';
 import { forgetTales } from '../game/stagecraft/Haste.ts';
-import type { Mistakes } from '../game/stagecraft/Losing.ts';
 import { sceneOf } from '../workshop/levels.ts';
 import { quickFiles } from '../workshop/quick.ts';
+import { watchLoss } from './loss.ts';
 import { findModule } from './modules.ts';
 import { type Hands, type Play, Player } from './player.ts';
 import { openLevel, type Room } from './room.ts';
@@ -30,10 +30,10 @@ export interface Report {
   /** What a player would complain about, though the level can be played. */
   readonly notes: readonly string[];
   readonly problem?: string;
+  /** It loses at the mistake that the level's row `loses` names. */
+  readonly losesByRule?: boolean;
   /** How long a person would have played. */
   readonly seconds: number;
-  /** So many mistakes lost the level, of so many that lose it. */
-  readonly mistakes?: readonly [made: number, lose: number];
 }
 
 // Levels tell their stories in promises; what fails there belongs to the level that is played.
@@ -76,7 +76,10 @@ export function newWorld(chance = 1): string[] {
   const { sound } = assets.files;
   assets.files.sound = address =>
     sound(address).catch(error => {
-      problems.push(`nobody has made the sound "${address.replace(/^.*_/, '')}": ${address}`);
+      const name = address.replace(/^.*_|\.\w+$/g, '');
+      problems.push(
+        `there is no sound "${name}": a level's own ones stand in the \`sounds\` of its scene (${address})`,
+      );
       throw error;
     });
   findComponentsWith(findModule);
@@ -99,7 +102,7 @@ async function leave(room: Room, problems: string[]): Promise<void> {
   }
   if (room.results() !== results) problems.push('the level ended a second time');
   room.leave();
-  for (const event of ['game_asset_download_fail', 'levelFailEvent'] as const) levelEvents.off(event);
+  levelEvents.off('game_asset_download_fail');
   await pass(0.1);
   const left = Object.entries(stage.alive()).filter(([, count]) => count > 0);
   if (left.length > 0)
@@ -129,26 +132,22 @@ export async function playThrough(level: number, name: string, play: Play): Prom
   const begun = clock.now();
   const notes = new Set<string>();
   let steps: readonly string[] = [];
-  let mistakes: Report['mistakes'];
+  let losesByRule = false;
   try {
     const room = await openLevel(level);
     watchNames(room, problems);
-    const { mistakes: counted } = room.component as unknown as { readonly mistakes: Mistakes };
-    const { at, inTheEnd } = counted.rule;
-    levelEvents.on('levelFailEvent', () => {
-      if (typeof at === 'number' && !inTheEnd) mistakes ??= [counted.made, at];
-    });
     const player = new Player(room, quickHands, () => {
       for (const note of tooSmall(room.level)) notes.add(note);
     });
     steps = player.steps;
+    const isLostByRule = watchLoss(room);
     await play(player as never);
     const outcome = await player.outcome();
+    losesByRule = isLostByRule();
     const loses = name.startsWith('lose');
     if (!loses && outcome !== 'won') problems.push(`the level is ${outcome}`);
     if (loses && !room.firstLoss()) problems.push('nothing was lost');
-    if (loses && room.firstLoss() === 'offered a revive' && outcome !== 'won')
-      problems.push(`after the last revive the level is ${outcome}: this walkthrough has to win in the end`);
+    if (loses && steps.includes('revive') && outcome !== 'won') problems.push(`after the last revive it is ${outcome}`);
     const rule = (await sceneOf(level))?.loses;
     const meant = rule?.back ? 'offered a revive' : 'lost';
     if (loses && rule && room.firstLoss() && room.firstLoss() !== meant)
@@ -163,8 +162,8 @@ export async function playThrough(level: number, name: string, play: Play): Prom
     passed: problems.length === 0,
     steps,
     notes: [...notes],
+    losesByRule,
     ...(problems.length > 0 && { problem: problems.join('\n') }),
     seconds: Math.round((clock.now() - begun) / 100) / 10,
-    ...(mistakes && { mistakes }),
   };
 }

@@ -394,6 +394,22 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     if (use.id !== undefined || change) this.used(use, box);
   }
 
+  /** Something happens without the player: what does it goes there by itself. */
+  protected async doByItself(id: number): Promise<void> {
+    for (const box of this.#homes.keys()) {
+      const use = usesOf(this.boxOf(box)).find(one => one.id === id);
+      if (!use || !box.valid) continue;
+      box.active = true;
+      if (use.onto) {
+        const way = tween(box).to(0.5, box.parent!.toLocal(middleOn(this.at(use.onto))), 'sineInOut');
+        await way.start().done();
+      }
+      if (!use.stays) box.active = false;
+      this.show(...(use.brings ?? []));
+      return use.does?.();
+    }
+  }
+
   protected override moment(): () => void {
     const goBack = super.moment();
     const counts = new Map(this.#counts);

@@ -9,6 +9,7 @@ import { fisherYatesShuffle, follow, onClickEvent, touchEvent } from '../common/
 import type { NodeName, Scene } from '../common/scene.ts';
 import type { TipId } from '../level3/ZcTipHelper.ts';
 import type { Use } from './BoxLevel.ts';
+import { actMeanwhile } from './cues.ts';
 import type { Losing } from './Losing.ts';
 import { StepLevel, type StepRow } from './StepLevel.ts';
 import type { WayTo } from './StoryLevel.ts';
@@ -18,8 +19,14 @@ import { isOn } from './shapes.ts';
 export interface ReplyRow extends StepRow {
   /** No reply is right here: something must be done instead. */
   readonly deed?: true;
-  /** What is done here wins, whatever was said before. */
-  readonly saves?: true;
+  /** … and can be done at any step before: it ends the talk. */
+  readonly anytime?: true;
+  /** What is done brings the next replies at once, without their question. A right reply does as well. */
+  readonly leads?: true;
+  /** What is done here wins, or what this thing does, whatever was said before. */
+  readonly saves?: true | string;
+  /** Every reply is right once this is open, and none before. */
+  readonly any?: string;
   /** The replies can be pushed into one; what stands on it after each push. */
   readonly merges?: readonly string[];
 }
@@ -38,9 +45,11 @@ export interface Acts {
 /** A finger that wandered further was pushing the button. */
 const TAP_REACH = 30;
 /** Who has thought for so long has seen that no reply is right. */
-const HESITATION_SECONDS = 4;
+const HESITATION_SECONDS = 12;
 /** A verdict that strikes nobody takes a breath. */
 const PAUSE_SECONDS = 0.5;
+/** So much of a bubble is its tail, and so much of both edges may lie over each other. */
+const [PLATE_TAIL, PLATE_EDGE] = [46, 40] as const;
 const BAR_LENGTH = 246;
 type Bar = 'progress1' | 'progress2';
 
@@ -51,6 +60,10 @@ const middleOf = (places: readonly Point[]) => places.reduce((sum, { x }) => sum
  * A conversation in steps: somebody says a line, the player picks one of the replies, which stand in new places every
  * time, and the reply is judged. The first button always has the right one. Wrong replies cost a heart or a bit of a
  * bar, whichever the scene has; without either they are remembered until the end.
+ *
+ * While a reply is judged, whoever has an animation "while_right" or "while_wrong" does it, and things called so are there. The
+ * lines "right" and "wrong" are said then, "right_2" the next time. With the answer to step 3 "before_done_3" goes, and "after_done_3"
+ * comes.
  */
 export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly startsDark = true;
@@ -68,11 +81,14 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   readonly #places = new Map<Node, Point>();
   #leaning: readonly Tween<Node>[] = [];
   #hint: Tween<Node> | undefined;
+  /** Bubbles that have moved up, and where they belong. */
+  readonly #raised = new Map<Node, number>();
   /** Where the right reply will stand next; every place has its turn. */
   #turns: Point[] = [];
-  #isRight = true;
+  /** The last reply was. */
+  protected isRight = true;
   /** What the step was answered with in place of a reply. */
-  #means = '';
+  protected means = '';
 
   get totalStep(): number {
     return this.rows.length;
@@ -107,17 +123,23 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   protected showPrologue(): Promise<void> {
-    return this.tell('10001');
+    return this.tell('10001', '10001_2');
   }
 
   // ---- talk --------------------------------------------------------------------------------------
 
   /** Whoever a bubble belongs to moves while it is read. What the scene wants of him, and of all others, counts more. */
   protected override async showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
-    const speaker = this.speakerOf(bubble);
-    if (speaker?.animations.includes(this.acts.talk)) speaker.play(this.acts.talk);
+    const speakers = [this.speakerOf(bubble), ...this.#companionsOf(bubble)];
+    for (const one of speakers) if (one?.animations.includes(this.acts.talk)) one.play(this.acts.talk);
     await super.showTalk(bubble, text, sound, hold);
-    if (speaker?.current?.name === this.acts.talk) speaker.play(this.acts.idle);
+    for (const one of speakers) if (one?.current?.name === this.acts.talk) one.play(this.acts.idle);
+  }
+
+  /** Who says the same with him. */
+  #companionsOf(bubble: string): readonly (Skeleton | undefined)[] {
+    const names = (this.table.together as Readonly<Record<string, readonly string[]>> | undefined)?.[bubble] ?? [];
+    return names.map(name => this.dict.get(name)?.get(Skeleton));
   }
 
   protected speakerOf(bubble: string): Skeleton | undefined {
@@ -146,21 +168,23 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   protected strike(...figures: readonly (Skeleton | undefined)[]): Promise<void> {
-    if (!this.acts.hit) return this.wait(PAUSE_SECONDS);
+    const { hit } = this.acts;
+    if (!hit || !figures.some(figure => figure?.animations.includes(hit))) return this.wait(PAUSE_SECONDS);
     this.playRemoteSound(AUDIO_URL.LIGHTNINGSTROKE);
-    return this.act(this.acts.hit, ...figures);
+    return this.act(hit, ...figures);
   }
 
   // ---- a step ------------------------------------------------------------------------------------
 
   /** The next step: its line, and the replies to it. */
-  protected async updateTalk(delay = 1): Promise<void> {
+  protected async updateTalk(delay = 1, isLed = false): Promise<void> {
     this.state = 'checkWin';
     this.mistakes.begins(this.moment(), true);
     this.curStep++;
     this.hebingCount = 0;
+    this.fillBar(this.curStep / this.totalStep, `${this.curStep}/${this.totalStep}`);
     await this.wait(delay);
-    await this.ask();
+    if (!isLed) await this.ask();
     if (!this.isEnd) this.updateChooseView();
   }
 
@@ -182,10 +206,12 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
       this.#places.set(button, { x: x - aside, y });
       Object.assign(button, { position: this.#places.get(button), zIndex: index, scale: 1 });
       this.#write(button, options[this.replyId(index)]!);
+      for (const icon of button.children)
+        if (icon.name.startsWith('icon_')) icon.active = icon.name === `icon_${this.replyId(index)}`;
     }
     this.showQuestion(true);
     if (this.step?.merges) this.#lean();
-    else if (this.step?.deed) this.#hintAtDeed();
+    else if (this.#wantsMore) this.#hintAtDeed();
     this.chooseLayer.active = true;
     this.state = 'waitTouch';
   }
@@ -203,6 +229,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
 
   /** The right reply is the first one. */
   #deal(places: readonly Point[]): readonly Point[] {
+    if (places.length === 0) return places;
     if (!places.some(place => this.#turns.includes(place))) this.#turns = fisherYatesShuffle([...places]);
     const first = this.#turns.find(place => places.includes(place))!;
     this.#turns.splice(this.#turns.indexOf(first), 1);
@@ -217,10 +244,25 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     return [`${this.curStep}`, `${this.curStep}_1`];
   }
   protected showQuestion(shown: boolean): void {
-    for (const name of this.#question) {
+    const plates = this.#question.flatMap(name => {
       const line = this.table.lines?.[name];
-      if (line) this.showPlate(line.by ?? 'msg', shown);
-    }
+      return line ? [line.by ?? 'msg'] : [];
+    });
+    for (const name of plates) this.showPlate(name, shown);
+    for (const [plate, y] of this.#raised) plate.y = y;
+    this.#raised.clear();
+    if (shown && plates.length === 2) this.#keepApart(this.named(plates[0]!), this.named(plates[1]!));
+  }
+
+  /** What was asked first moves up when the other line would cover it. */
+  #keepApart(first: Node, second: Node): void {
+    const left = ({ x, width, anchorX }: Node) => x - width * anchorX;
+    const covered =
+      Math.min(left(first) + first.width, left(second) + second.width) - Math.max(left(first), left(second));
+    const y = second.y + second.height - PLATE_TAIL;
+    if (covered <= PLATE_EDGE || first.y >= y || first.y + first.height <= second.y) return;
+    this.#raised.set(first, first.y);
+    first.y = y;
   }
   protected showPlate(name: string, shown: boolean): void {
     Object.assign(this.named(name), { active: shown, opacity: 255 });
@@ -238,12 +280,20 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     else this.reply(index);
   }
 
+  /** Whether that button has the right reply. */
+  protected isRightReply(index: number): boolean {
+    const { any, deed } = this.step ?? {};
+    return any ? this.isDone(any) : index === 0 && !deed;
+  }
+
   protected async reply(index: number): Promise<void> {
-    const isRight = index === 0 && !this.step?.deed;
+    const isRight = this.isRightReply(index);
+    this.means = '';
     this.verdict(isRight, this.chooseLayer.children[index]);
     this.#answered();
     const reply = this.replyId(index);
-    await this.tell(reply, `${reply}_1`);
+    const answer = this.step?.any ? `${isRight ? 'yes' : 'no'}_${this.curStep}` : `${reply}_1`;
+    await this.tell(reply, answer);
     await this.#judge(isRight, index);
   }
 
@@ -255,17 +305,37 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
 
   protected override wayTo(step: TipId): WayTo | undefined {
     const [right] = this.chooseLayer.children;
-    const isAsked = Number(step) === this.curStep && !this.step?.deed;
-    return isAsked ? { thing: right!, gesture: 'tap', isInSight: right!.live } : super.wayTo(step);
+    const isAsked = Number(step) === this.curStep;
+    if (isAsked && !this.#wantsMore) return { thing: right!, gesture: 'tap', isInSight: right!.live };
+    const opener = [this.step?.any, ...(this.step?.after ?? [])].find(
+      cue => typeof cue === 'string' && !this.isDone(cue),
+    );
+    return super.wayTo(step) ?? (isAsked && opener ? this.wayWith(opener as NodeName<S>) : undefined);
+  }
+
+  /** A reply alone does not help at this step. */
+  get #wantsMore(): boolean {
+    const { deed, leads, any } = this.step ?? {};
+    return deed === true || leads === true || (any !== undefined && !this.isDone(any));
   }
 
   /** The step is answered by what was done and not by a reply. Of several ways, each may have a line called like its thing. */
   protected async deed(): Promise<void> {
     this.#answered();
-    const line = this.table.lines?.[this.#means] ? this.#means : `${this.curStep}04`;
-    this.#means = '';
+    const hasSpoken = await this.#sayDeed();
+    if (this.step?.leads) this.updateTalk(0, true);
+    else await this.#judge(true, 0, hasSpoken);
+  }
+
+  /** False when the scene has no line for it. */
+  async #sayDeed(): Promise<boolean> {
+    const line = this.table.lines?.[this.means] ? this.means : this.cueOf(this.curStep);
     await this.tell(line, `${line}_1`);
-    await this.#judge(true, 0);
+    return this.table.lines?.[line] !== undefined;
+  }
+
+  protected override cueOf(step: number): string {
+    return `${step}04`;
   }
 
   #answered(): void {
@@ -274,11 +344,18 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     this.chooseLayer.active = false;
     this.showQuestion(false);
     this.tipHelper!.delete(this.curStep);
+    this.completed.add(this.curStep);
+    this.show(...this.broughtBy(this.curStep));
+    this.follow(`done_${this.curStep}`);
   }
 
-  async #judge(isRight: boolean, index: number): Promise<void> {
-    this.#isRight = isRight;
+  async #judge(isRight: boolean, index: number, hasSpoken = false): Promise<void> {
+    this.isRight = isRight;
+    const word = isRight ? 'right' : 'wrong';
+    const calmDown = actMeanwhile(this.dict, `while_${word}`);
     await (isRight ? this.chooseRight(index) : this.chooseWrong(index));
+    if (!hasSpoken) await this.tell(this.nextOf(word));
+    if (!this.isEnd) calmDown();
     if (!this.isEnd) await this.updateHp(isRight);
   }
 
@@ -298,7 +375,11 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   // ---- things to do in place of a reply: their boxes have the number of the step ---------------------
 
   protected override allows({ id }: Use<NodeName<S>>): boolean {
-    return id === undefined || (id === this.curStep && this.chooseLayer.active);
+    return id === undefined || ((id === this.curStep || this.#isAnytime(id)) && this.chooseLayer.active);
+  }
+
+  #isAnytime(id: number): boolean {
+    return (this.row(id) as ReplyRow | undefined)?.anytime === true;
   }
 
   /** The question and its replies are off the table before anything happens. */
@@ -311,7 +392,9 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   protected override used({ id }: Use<NodeName<S>>, thing: Node): void {
     if (id === undefined) this.state = 'waitTouch';
     else {
-      this.#means = thing.name;
+      this.curStep = id;
+      this.means = thing.name;
+      this.opened.push(thing.name);
       this.deed();
     }
   }
@@ -394,14 +477,29 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   protected override get isLostInTheEnd(): boolean {
-    if (this.step?.saves && this.#isRight) return false;
+    const { saves } = this.step ?? {};
+    if (this.isRight && saves && (saves === true || saves === this.means)) return false;
     return this.dict.has('progress1') ? !this.barsAreWon() : super.isLostInTheEnd;
   }
 
-  /** The next step, or the end. Whoever has hearts left then has won, whatever he said last. */
+  /** What was answered wrongly is asked again in some levels, and everywhere the last word that nothing else judges. */
+  get #asksAgain(): boolean {
+    return this.table.asksAgain === true || (this.isLastStep && this.mistakes.rule.at === undefined);
+  }
+
   protected checkIsWin(): void {
-    if (this.isLastStep) this.finish();
+    if (!this.isRight && this.#asksAgain) this.tipHelper!.undo(this.curStep--);
+    if (this.isLastStep) this.#end();
     else this.updateTalk();
+  }
+
+  /** Who has not lost by the end has won: what he should have done happens by itself. */
+  async #end(): Promise<void> {
+    if (!this.isRight && this.step?.deed && !this.isLostInTheEnd) {
+      await this.doByItself(this.curStep);
+      await this.#sayDeed();
+    }
+    this.finish();
   }
 
   protected override async winAnim(): Promise<void> {
@@ -410,7 +508,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   protected override async loseAnim(): Promise<void> {
-    await this.tell('10002');
+    await this.tell('10002', '10002_2', '10002_3');
   }
 
   protected override resume(): void {

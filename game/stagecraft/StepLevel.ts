@@ -66,6 +66,12 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
     return cues.filter(cue => !this.isDone(cue));
   }
 
+  /** What a step is called when it is done, in the scene's things and animations. */
+  protected cueOf(id: number): string {
+    return `${id}`;
+  }
+
+  /** Whether a step loses, as things stand. */
   protected override isTrap(id: number): boolean {
     const { trap, unless } = this.row(id) ?? {};
     return unless ? !this.isDone(...unless) : trap === true;
@@ -90,7 +96,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
       this.tell(name);
     };
     const when = () => this.#missing(after).length === 0;
-    return [{ ...hand, ...(stays && { stays }), when, brings: this.#broughtBy(name), does: open }];
+    return [{ ...hand, ...(stays && { stays }), when, brings: this.broughtBy(name), does: open }];
   }
 
   /** The steps that a thing does: dropped somewhere, or touched as they want it. */
@@ -102,20 +108,40 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
       if (this.ended.includes(id) || !(isTouched || takes.some(one => one === name || one === parent?.name))) return [];
       const use = {
         id,
-        when: () => this.#missing(after).length === 0,
-        brings: this.#broughtBy(id),
-        does: () => this.#end(row, name as NodeName<S>),
+        when: () => this.#missing(after).length === 0 && (!row.trap || !row.extra || this.isTrap(id)),
+        brings: this.broughtBy(id),
+        does: () => this.perform(row, name as NodeName<S>),
+        ...(row.all && this.#oneOf(this.#others(name, parent, isTouched ? row.of! : takes), id, name as NodeName<S>)),
       };
       if (isTouched) return [{ ...useBy<NodeName<S>>(by, name), ...use }];
       return (row.onto ?? [`area_${id}`]).map(onto => ({ ...use, onto: onto as NodeName<S> }));
     });
   }
 
-  #end(row: StepRow, thing: NodeName<S>): void | Promise<void> {
+  /** Those of a heap that are still there. */
+  #others(name: string, heap: Node | undefined, all: readonly string[]): readonly Node[] {
+    const things = heap && all.includes(heap.name) ? heap.children : all.map(one => this.named(one));
+    return things.filter(one => one.active && one.name !== name);
+  }
+  /** The last one does the step. With any other, what is called after it comes or goes, and "each_3" is said, then "each_3_2" … */
+  #oneOf({ length: others }: readonly Node[], id: number, name: NodeName<S>): Pick<Use, 'times' | 'each'> {
+    const each = () => {
+      if (others === 0) return;
+      this.hide(name);
+      this.follow(name);
+      const times = (this.timesSaid.get(`each_${id}`) ?? 0) + 1;
+      this.timesSaid.set(`each_${id}`, times);
+      this.tell(times === 1 ? `each_${id}` : `each_${id}_${times}`);
+    };
+    return { times: others + 1, each };
+  }
+
+  /** A step is done, by this thing. */
+  protected perform(row: StepRow, thing: NodeName<S>): void | Promise<void> {
     const id = Number(row.id);
     this.setShown(`area_${id}`, false);
     this.#close(row.ends);
-    this.follow(`${id}`);
+    this.follow(this.cueOf(id));
     return this.deeds[id]?.(thing);
   }
   #close(ends: readonly Cue[] = []): void {
@@ -126,7 +152,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
   }
 
   /** What is seen as soon as this has happened. */
-  #broughtBy(cue: Cue): NodeName<S>[] {
+  protected broughtBy(cue: Cue): NodeName<S>[] {
     const isNew = ({ behind = [] }: Pick<DeedRow, 'behind'>) =>
       behind.includes(cue) && this.#missing(behind).every(one => one === cue);
     const steps = this.rows.filter(row => isNew(row) && !this.ended.includes(Number(row.id)));

@@ -18,6 +18,7 @@ export interface DeedRow extends Hidden {
   readonly of?: readonly string[];
   readonly after?: readonly Cue[];
   readonly ends?: readonly Cue[];
+  readonly all?: true;
 }
 export interface OpenerRow extends Hidden {
   readonly name: string;
@@ -38,3 +39,20 @@ export const cuesOf = ({ after = [], behind = [] }: Pick<DeedRow, 'after' | 'beh
   ...after,
   ...behind,
 ];
+
+type Spot = readonly [x: number, y: number, size?: number];
+/** How those in the group "visitors" come and go, one for each step. Whoever is seen from the start waits in a queue, and moves up. */
+export interface Visits {
+  /** From there they come; otherwise from beside the screen. */
+  readonly from?: Spot;
+  /** There a reply sends them, and so much smaller or larger; otherwise back. */
+  readonly to?: Spot;
+  /** There those go who were answered wrongly. */
+  readonly past?: Spot;
+  /** Whoever was answered wrongly has a "chaser" with him, who runs to there when that loses. */
+  readonly catches?: Spot;
+  /** They stay where they went, each so far from the one before him. */
+  readonly stay?: Spot;
+  /** They don't come: this group, in which they stand, slides until the next one is at that spot. */
+  readonly road?: readonly [group: string, meets: Spot];
+}

@@ -2,7 +2,7 @@ import { describe, expect, test } from 'vitest';
 import { person } from '../../art/index.ts';
 import type { Node } from '../../engine/node.ts';
 import { tryLevel } from '../../player/trial.ts';
-import { carried } from '../../workshop/kit/boxes.ts';
+import { carried, touched } from '../../workshop/kit/boxes.ts';
 import { conversation, QUARREL, STRUCK, type Step } from '../../workshop/kit/replies.ts';
 import { area, figure, group, type Thing } from '../../workshop/kit/scene.ts';
 import { bar } from '../../workshop/kit/scores.ts';
@@ -156,9 +156,10 @@ test('a thing that takes time to do a step leaves no reply to tap, and what is s
   leave();
 });
 
-test('who leads by words has won, though the last reply was wrong', async () => {
-  const { player, leave } = await tryLevel(talk(3, BARS, true, { at: 'score' }), Duel);
-  for (const reply of ['c1', 'c1', 'c2']) await player.tap(reply);
+test('who has not lost by the end has won, and what was to be done happens by itself', async () => {
+  const { player, leave } = await tryLevel(talk(3, {}, true, { at: 2 }), Choice);
+  for (const reply of ['c1', 'c1', 'c2'] as const) await player.tap(reply);
+  await player.until(() => !player.sees('key'), 'nobody brings the key');
   expect(await player.outcome()).toBe('won');
   leave();
 });
@@ -166,12 +167,97 @@ test('who leads by words has won, though the last reply was wrong', async () => 
 test('what must be done in place of a reply gives a sign to whoever hesitates, and nothing else does', async () => {
   const { player, level, leave } = await tryLevel(talk(3, {}, true), Hinting);
   for (let step = 1; step <= 2; step++) {
-    await player.wait(15);
+    await player.wait(30);
     await player.tap('c1');
   }
-  await player.wait(15);
+  await player.wait(30);
   await player.drag('key', 'door');
-  await player.wait(15);
+  await player.wait(30);
   expect(new Set((level as Hinting).signs)).toEqual(new Set(['3 key']));
   leave();
+});
+
+/** Three wait for a bath. In the second step a key lies in a drawer; in the third the plug can be pulled at any time. */
+const queue = (more: Partial<Parameters<typeof conversation>[0]> = {}, step = {}) =>
+  conversation({
+    id: 1,
+    name: '',
+    title: '',
+    loses: { at: 1 },
+    bubbles: { ke_talk: { at: [0, 0], voice: 'man', who: 'visitors' } },
+    asks: 'ke_talk',
+    replies: '',
+    lines: {},
+    openers: { drawer: { by: 'down', was: 'icon:backpack', at: [-250, 0], size: 100, after: 1 } },
+    things: { key: { what: 'icon:key', at: [-250, -150], behind: 'drawer' } },
+    steps: [
+      { asks: '谁先', replies: ['我', '你'], ...step },
+      {
+        asks: '门呢',
+        replies: ['开着', '关着'],
+        deed: '开了',
+        takes: 'key',
+        onto: 'door',
+        tips: '下滑抽屉，拖动钥匙到门',
+      },
+      { asks: '水呢', deed: '没了', by: 'double', of: 'plug', anytime: true },
+    ],
+    room: { door: touched([100, 100], { at: [-250, 200] }), plug: touched([100, 100], { at: [250, 200] }) },
+    game: {
+      visitors: group({
+        v1: figure(speaker, { at: [100, -300] }),
+        v2: figure(speaker, { at: [200, -300] }),
+        v3: figure(speaker, { at: [300, -300] }),
+      }),
+    },
+    ...more,
+  });
+
+describe('a conversation in rows', () => {
+  const begin = async (scene: ReturnType<typeof queue>) => {
+    const visit = await tryLevel(scene, Duel);
+    await visit.player.until(() => visit.player.sees('c1'), 'nobody asks');
+    return visit;
+  };
+
+  test('is answered by what is found, and the queue moves up', async () => {
+    const { player, level, leave } = await begin(queue());
+    await player.swipe('drawer' as never, 'down'); // not yet
+    expect(player.sees('key' as never)).toBe(false);
+    await player.tap('c1');
+    await player.until(() => player.sees('c1'), 'nobody asks');
+    const [gone, next] = (level as unknown as { dict: Map<string, Node> }).dict.get('visitors')!.children;
+    expect([gone!.active, next!.x]).toEqual([false, 100]);
+    const hand = () => (level as unknown as { wayTo(step: number): { thing: Node } }).wayTo(2).thing.name;
+    expect(hand()).toBe('drawer');
+    await player.swipe('drawer' as never, 'down');
+    expect(hand()).toBe('key');
+    await player.drag('key' as never, 'door');
+    await player.doubleTap('plug');
+    expect(await player.outcome()).toBe('won');
+    leave();
+  });
+
+  test('may be ended at any time, where the step says so', async () => {
+    const { player, leave } = await begin(queue());
+    await player.doubleTap('plug');
+    expect(await player.outcome()).toBe('won');
+    leave();
+  });
+
+  test('may be cut short: the next replies come without their question', async () => {
+    const { player, leave } = await begin(queue({}, { by: 'double', of: 'door', leads: true }));
+    await player.doubleTap('door');
+    await player.until(() => player.reads('c1') === '开着', 'no replies come');
+    expect(player.reads('ke_talk')).toBe('谁先');
+    leave();
+  });
+
+  test('asks once more what was answered wrongly', async () => {
+    const { player, leave } = await begin(queue({ asksAgain: true, loses: { at: 3 } }));
+    await player.tap('c2');
+    await player.until(() => player.sees('c1'), 'nobody asks again');
+    expect([player.reads('c1'), player.reads('ke_talk')]).toEqual(['我', '谁先']);
+    leave();
+  });
 });

@@ -6,8 +6,8 @@ import type { Item, Items } from '../../game/common/scene.ts';
 import type { Cue, FindRow, Goes, Hand, OpenerRow } from '../../game/stagecraft/deeds.ts';
 import { type Art, fitted } from './art.ts';
 import { areas, carried, type Room, touched } from './boxes.ts';
+import type { Says } from './said.ts';
 import { component, group, type Place, picture, type Thing } from './scene.ts';
-import type { Says } from './story.ts';
 
 export type Spot = readonly [x: number, y: number];
 type Look = Art | PropName;
@@ -20,6 +20,8 @@ const list = <T>(one: T | readonly T[] | undefined): readonly T[] =>
 export interface Deed {
   /** Any of these is dropped there: things of the scene, or "gold", the tray's. */
   readonly takes?: string | readonly string[];
+  /** Done with the last of them: all rubbish into the bin, all screws. The line "each_3" is said of the others. */
+  readonly all?: true;
   /** Where, if the step has no place of its own (`at`, `on` or `area`): any of these. */
   readonly onto?: string | readonly string[];
   /** Done by hand, and nothing is brought. */
@@ -34,7 +36,7 @@ export interface Deed {
   readonly ends?: Cues;
   /** It loses, and this is why. */
   readonly trap?: true | string;
-  /** It only loses before these are done. */
+  /** It only loses before these are done. Then it is a step like others, or nothing any more if it is `extra`. */
   readonly unless?: Cues;
 }
 
@@ -107,12 +109,13 @@ export type StepParts<Steps extends readonly { readonly id: number }[]> = {
 };
 
 /** The fields of a step's row that the level's code reads. */
-export function deedOf({ takes, onto, by, of, after, behind, ends, trap, unless }: Deed) {
+export function deedOf({ takes, onto, by, of, all, after, behind, ends, trap, unless }: Deed) {
   return {
     ...(takes && { takes: list(takes) }),
     ...(onto && { onto: list(onto) }),
     ...(by && { by }),
     ...(of && { of: list(of) }),
+    ...(all && { all }),
     ...(after !== undefined && { after: list(after) }),
     ...(behind !== undefined && { behind: list(behind) }),
     ...(ends !== undefined && { ends: list(ends) }),

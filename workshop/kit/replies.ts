@@ -1,11 +1,16 @@
-// Conversations with reply buttons: the steps with their lines, the buttons, and who quarrels.
+// Somebody asks or quarrels, and the player answers with one of several replies, the right one first.
 
+import type { PropName } from '../../art/index.ts';
 import type { Act, Layer } from '../../art/people/recipe.ts';
 import type { Item, Items } from '../../game/common/scene.ts';
+import type { Visits } from '../../game/stagecraft/deeds.ts';
+import { fitted } from './art.ts';
+import { type Deed, type Find, laidOut, type Named, type Opener, type PropParts, type Props } from './deeds.ts';
 import { button } from './interface.ts';
-import { group, type LevelScene, type Thing } from './scene.ts';
+import type { Said } from './said.ts';
+import { group, type LevelScene, picture, type Thing } from './scene.ts';
 import { timeLabel } from './scores.ts';
-import { type Bubble, type Frame, type Said, type Story, story, tipRow, withParts } from './story.ts';
+import { type Bubble, type Frame, type Story, story, tipRow, withParts } from './story.ts';
 
 // ---- who quarrels --------------------------------------------------------------------------------
 
@@ -53,14 +58,20 @@ export const CHAT = {
 
 const BUTTON = { width: 228, height: 128, gap: 10, y: -572 } as const;
 
-/** Two or three buttons in a row, four in two. */
-function buttons(count: number): Thing {
+/** Two or three buttons in a row, four in two. Above the words may be an icon for each step. */
+function buttons(count: number, icons: readonly (readonly PropName[] | undefined)[]): Thing {
   const columns = count === 4 ? 2 : count;
   const place = (index: number) => {
     const [row, column] = [Math.floor(index / columns), index % columns];
     const x = (column - (columns - 1) / 2) * (BUTTON.width + BUTTON.gap);
     const y = BUTTON.y + (count === 4 ? 1 - row : 0) * (BUTTON.height + BUTTON.gap);
-    return button('', [BUTTON.width, BUTTON.height], { at: [x, y] });
+    const parts = icons.flatMap((step, i): [string, Thing][] => {
+      const what = step?.[index];
+      return what
+        ? [[`icon_${i + 1}0${index + 1}`, picture(what, { at: [0, 78], size: fitted(what, 84), hidden: true })]]
+        : [];
+    });
+    return button('', [BUTTON.width, BUTTON.height], { at: [x, y] }, { parts: Object.fromEntries(parts) });
   };
   return group(Object.fromEntries(Array.from({ length: count }, (_, i) => [`c${i + 1}`, place(i)])), { hidden: true });
 }
@@ -70,24 +81,33 @@ function buttons(count: number): Thing {
 /** The words on a button, what is said then if that is more, and what whoever asked, or somebody else, says to it. */
 type Reply<B extends string> = string | readonly [option: string, says: string, answer?: string | Said<B>];
 
-export interface Step<B extends string> {
-  /** The line of the step; a whole `Said` when somebody else says it. */
-  readonly asks: string | Said<B>;
+/** A question, the replies to it, and what may have to be done in place of a reply: `takes` … `onto`, or `by` … `of`. */
+export interface Step<B extends string> extends Omit<Deed, 'trap' | 'unless'> {
+  /** The line of the step; a whole `Said` when somebody else says it. Without one the replies come at once. */
+  readonly asks?: string | Said<B>;
   /** The other side's line after it. */
   readonly also?: Said<B>;
-  /** The right one first. */
-  readonly replies: readonly Reply<B>[];
+  /** The right one first. Without any, only the deed goes on. */
+  readonly replies?: readonly Reply<B>[];
   /** Who replies at this step, if not the usual one. */
-  readonly by?: B;
+  readonly speaks?: B;
   /**
-   * What is said when the step is answered by doing something. Then none of the replies is right. `true` when there are several
-   * ways, each with a line called like its thing.
+   * What is said when the step is answered by doing something. Then none of the replies is right. `true` when nothing is said, or
+   * when there are several ways, each with a line called like its thing.
    */
   readonly deed?: true | string | Said<B>;
-  /** The deed wins, even when too much was said wrongly before. */
-  readonly saves?: true;
+  /** It can be done at any step before, too, and ends the talk. */
+  readonly anytime?: true;
+  /** It only cuts the talk short: the next replies come at once, without their question, and one of these is right as well. */
+  readonly leads?: true;
+  /** The deed, or what this thing does, wins even when too much was said wrongly before. */
+  readonly saves?: true | string;
+  /** Every reply is right once this is open or done, and none before: the answers are the lines "yes_5" and "no_5". */
+  readonly any?: string;
   /** Whoever says something wrong here has lost, however many tries are left. */
   readonly trap?: true;
+  /** What each reply shows above its words, in their order. */
+  readonly icons?: readonly PropName[];
   /** The replies can be pushed into one, which then stands for the deed; the words on it after each push. */
   readonly merges?: readonly string[];
   /** Names the right reply unless you say more. */
@@ -97,12 +117,28 @@ export interface Step<B extends string> {
 interface ReplyBubble extends Bubble {
   /** The figure that moves while this bubble speaks; "role1" for the bubble "role1_talk" unless you say so. */
   readonly who?: string;
+  /** Figures who say the same with him. */
+  readonly together?: readonly string[];
 }
 
-interface Conversation<G extends Items, B extends string, L extends string>
-  extends Omit<Story<G, B, L>, 'bubbles' | 'lines'> {
+interface Conversation<
+  G extends Items,
+  B extends string,
+  L extends string,
+  T extends Named<Find>,
+  O extends Named<Opener>,
+> extends Omit<Story<G, B, L>, 'bubbles' | 'lines' | 'things' | 'openers'>,
+    Props<T, O> {
+  /** Behind everything. With it the scene is laid out as the rows of things and openers want it. */
+  readonly room?: Items;
+  readonly visits?: Visits;
+  /** What was answered wrongly is asked again. */
+  readonly asksAgain?: true;
   readonly bubbles: { readonly [bubble in B]: ReplyBubble };
-  /** "10001" opens the level, "10002" loses and "10003" wins it; others are the level's own. */
+  /**
+   * "10001" opens the level, "10002" loses and "10003" wins it; "page" stands on the black cover before all that. Others are the
+   * level's own.
+   */
   readonly lines: { readonly [line in L]: Said<NoInfer<B>> };
   readonly steps: readonly Step<NoInfer<B>>[];
   /** The bubbles of who asks and who replies; '' is the message box. */
@@ -116,53 +152,66 @@ type ReplyFrame<B extends string> = Frame<B> & {
 const optionOf = (reply: Reply<string>) => (typeof reply === 'string' ? reply : reply[0]);
 
 /** A level's scene with its conversation: one entry a step holds the question, the replies and the tip. */
-export function conversation<const G extends Items, const B extends string, const L extends string>({
+export function conversation<
+  const G extends Items,
+  const B extends string,
+  const L extends string,
+  const T extends Named<Find> = Record<never, never>,
+  const O extends Named<Opener> = Record<never, never>,
+>({
   steps,
   asks,
   replies,
   bubbles,
   lines,
   game,
+  room,
   data,
+  visits,
+  asksAgain,
   ...rest
-}: Conversation<G, B, L>): LevelScene<G & ReplyFrame<B>, L> {
+}: Conversation<G, B, L, T, O>): LevelScene<G & ReplyFrame<B> & PropParts<T, O>, L> {
   const said = (by: B | '', what: string | Said<B>): Said<B> => (typeof what === 'string' ? [by, what] : what);
   const spoken: Record<string, Said<B>> = {};
   const options: Record<string, string> = {};
   const rows = steps.map((step, index) => {
     const id = index + 1;
-    const question = said(asks, step.asks);
-    spoken[id] = question;
+    const question = said(asks, step.asks ?? '');
+    if (step.asks) spoken[id] = question;
     if (step.also) spoken[`${id}_1`] = step.also;
-    const by = step.by ?? replies;
+    const by = step.speaks ?? replies;
+    const given = step.replies ?? [];
     if (step.deed && step.deed !== true) spoken[`${id}04`] = said(by, step.deed);
-    for (const [i, reply] of step.replies.entries()) {
+    for (const [i, reply] of given.entries()) {
       const [option, says = option, answer] = typeof reply === 'string' ? [reply] : reply;
       options[`${id}0${i + 1}`] = option;
       spoken[`${id}0${i + 1}`] = [by, says];
       if (answer) spoken[`${id}0${i + 1}_1`] = said(question[0], answer);
     }
-    const tips = step.tips ?? `选${optionOf(step.replies[0]!)}`;
-    const { deed, saves, trap, merges } = step;
-    return {
-      ...tipRow(id, tips),
-      ...(deed && { deed: true }),
-      ...(saves && { saves }),
-      ...(trap && { trap }),
-      ...(merges && { merges }),
-    };
+    const tips = step.tips ?? (given[0] ? `选${optionOf(given[0])}` : '');
+    const { asks: _, also, replies: __, speaks, deed, icons: ___, ...row } = step;
+    return { ...row, ...tipRow(id, tips), ...(deed && !step.leads && { deed: true }) };
   });
   const speakers = Object.fromEntries(
     Object.entries<ReplyBubble>(bubbles).map(([name, { who = name.replace(/_talk$/, '') }]) => [name, who]),
   );
+  const together = Object.fromEntries(
+    Object.entries<ReplyBubble>(bubbles).flatMap(([name, bubble]) =>
+      bubble.together ? [[name, bubble.together]] : [],
+    ),
+  );
   const scene = story({
     ...rest,
+    steps: rows,
     bubbles,
     lines: { ...spoken, ...lines } as Record<string, Said<B>>,
-    data: { ...data, rows, options, speakers },
+    data: { ...data, options, speakers, together, ...(visits && { visits }), ...(asksAgain && { asksAgain }) },
     game: {
-      ...game,
-      chooseLayer: buttons(Math.max(...steps.map(step => step.replies.length))),
+      ...(room ? { imgNode: group(laidOut(game, [], { ...rest, room })) } : game),
+      chooseLayer: buttons(
+        Math.max(...steps.map(step => step.replies?.length ?? 0)),
+        steps.map(step => step.icons),
+      ),
       lblTime: timeLabel(),
     },
   });

@@ -60,28 +60,34 @@ export function onShelf<const G extends Readonly<Record<string, Good>>>(
 }
 
 const LONGEST_ROW = 8;
+/** Two rows of cards, or three of smaller ones: the middles of their pictures, the size of these, and what is written below. */
+const ROWS = {
+  2: { middles: [TWO_SHELVES.upper + 14, TWO_SHELVES.lower + 14], size: 92, room: 104, name: -66 },
+  3: { middles: [-398, -500, -602], size: 70, room: 78, name: -48 },
+} as const;
 
-/** Up to sixteen things to carry, each with its name. What is put together only later is `hidden`. */
+/** Up to 24 things to carry, each with its name. What is put together only later is `hidden`. */
 export function onTwoShelves<const G extends Readonly<Record<string, readonly [what: Art | PropName, name: string]>>>(
   goods: G,
   hidden: readonly (keyof G)[] = [],
 ): Thing<{ readonly [N in keyof G]: Thing<Record<never, never>> }> {
   const names = Object.keys(goods);
-  const long = Math.min(LONGEST_ROW, Math.ceil((names.length - hidden.length) / 2));
+  const count = names.length - hidden.length;
+  const row = ROWS[count > 2 * LONGEST_ROW ? 3 : 2];
+  const long = Math.min(LONGEST_ROW, Math.ceil(count / row.middles.length));
   const room = ROOM / long;
-  const placeOf = (i: number) =>
-    [((i % long) - (long - 1) / 2) * room, (i < long ? TWO_SHELVES.upper : TWO_SHELVES.lower) + 14] as const;
+  const placeOf = (i: number) => [((i % long) - (long - 1) / 2) * room, row.middles[Math.floor(i / long)]!] as const;
   const seen = names.filter(name => !hidden.includes(name));
   const things = names.map(name => {
     const [what, called] = goods[name]!;
-    const size = Math.min(92, room - 6);
+    const size = Math.min(row.size, room - 6);
     const isHidden = hidden.includes(name);
-    const label = words(called, { letters: 22 }, { at: [0, -66], size: [room - 2, 28] });
+    const label = words(called, { letters: 22 }, { at: [0, row.name], size: [room - 2, 28] });
     return [
       name,
       carried(
         undefined,
-        { at: isHidden ? [0, 0] : placeOf(seen.indexOf(name)), size: [room - 6, 104], hidden: isHidden },
+        { at: isHidden ? [0, 0] : placeOf(seen.indexOf(name)), size: [room - 6, row.room], hidden: isHidden },
         { look: picture(what, { size: fitted(what, size) }), hide: label },
       ),
     ] as const;

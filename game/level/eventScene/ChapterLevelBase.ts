@@ -49,7 +49,8 @@ export abstract class ChapterLevelBase<S extends Scene = Scene> extends Register
 
   protected override comesFirst(step: TipId): readonly TipId[] {
     const isEarly = this.chapterOf(step) > this.curStep;
-    return isEarly ? this.rows.filter(row => this.#isOpen(row)).map(({ id }) => id) : this.#missing(step);
+    if (isEarly) return this.rows.filter(row => this.#isOpen(row)).map(({ id }) => id);
+    return [...super.comesFirst(step), ...this.#missing(step)];
   }
 
   protected override missingFor({ id }: Use<NodeName<S>>): readonly TipId[] {

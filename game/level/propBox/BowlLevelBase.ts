@@ -10,8 +10,8 @@ const FOOD = /^food_(\d+)$/;
 
 /**
  * Guests come one after the other, and each wants a bowl with several things in it. A thing goes into the bowl by a tap or
- * by hand, and is seen there as "in_3", a second time as "in_3_2". The bowl goes to the guest; a tap empties it. Whoever gets a
- * wrong one says so and goes as well, and the end tells.
+ * by hand, and is seen there as "in_3", a second time as "in_3_2"; "count_3" says how often. What is in, is in. The bowl goes to the
+ * guest. Whoever gets a wrong one says so and goes as well, and the end tells.
  */
 export abstract class BowlLevelBase<S extends Scene = Scene> extends VisitorLevelBase<S> {
   /** What belongs into the bowl of each guest. */
@@ -37,10 +37,19 @@ export abstract class BowlLevelBase<S extends Scene = Scene> extends VisitorLeve
     return missing.length === 0 && !isSpoilt;
   }
 
+  /** Whether a thing can go into the bowl now, and whether the bowl can be served. */
+  protected canAdd(_food: number): boolean {
+    return true;
+  }
+  protected get isReady(): boolean {
+    return this.inBowl.length > 0;
+  }
+
   protected override boxOf(node: Node): Box<NodeName<S>> {
     const food = Number(FOOD.exec(node.name)?.[1]);
     if (food) {
-      const add = { stays: true, does: () => this.#add(food, node.name as NodeName<S>) } as const;
+      const does = () => this.add(food, node.name as NodeName<S>);
+      const add = { stays: true, when: () => this.canAdd(food), does } as const;
       return {
         uses: [
           { ...add, onto: 'bowl' as NodeName<S> },
@@ -49,25 +58,21 @@ export abstract class BowlLevelBase<S extends Scene = Scene> extends VisitorLeve
       };
     }
     if (node.name !== 'bowl') return super.boxOf(node);
-    const given = { onto: this.area, stays: true } as const;
-    const isFull = () => this.inBowl.length > 0;
-    return {
-      uses: [
-        { ...given, id: this._curStep + 1, when: isFull, does: () => this.#serve() },
-        { tap: 30, stays: true, when: isFull, does: () => this.#empty() },
-      ],
-    };
+    const serve = () => this.#serve();
+    return { id: this._curStep + 1, onto: this.area, stays: true, when: () => this.isReady, does: serve };
   }
 
-  #add(food: number, card: NodeName<S>): void {
+  protected add(food: number, card: NodeName<S>): void {
     this.putBack(card);
     this.inBowl.push(food);
     const count = this.inBowl.filter(one => one === food).length;
     this.setShown(count > 1 ? `in_${food}_${count}` : `in_${food}`, true);
+    this.setText(`count_${food}`, `${count}`);
   }
 
   #empty(): void {
     this.putBack('bowl' as NodeName<S>);
+    for (const food of this.inBowl) this.setText(`count_${food}`, '');
     this.inBowl.length = 0;
     for (const look of this.named('bowl').children) if (look.name.startsWith('in_')) look.active = false;
   }
@@ -87,6 +92,7 @@ export abstract class BowlLevelBase<S extends Scene = Scene> extends VisitorLeve
   protected override wayTo(step: TipId): WayTo | undefined {
     if (Number(step) !== this._curStep + 1) return undefined;
     const { missing, isSpoilt } = this.#compare();
-    return this.wayWith((isSpoilt || missing.length === 0 ? 'bowl' : `food_${missing[0]}`) as NodeName<S>);
+    const next = missing.find(food => this.canAdd(food));
+    return this.wayWith((isSpoilt || next === undefined ? 'bowl' : `food_${next}`) as NodeName<S>);
   }
 }

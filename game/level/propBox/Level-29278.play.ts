@@ -4,13 +4,18 @@ import type scene from './Level-29278.scene.ts';
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  await player.drag('propBox_2', 'area_role'); // somebody else's
-  for (const id of [1, 2, 3, 4, 5, 6, 7, 8] as const) await player.drag(`propBox_${id}`, 'area_role');
+  await player.drag('jingzi', 'area_role'); // somebody else's
+  for (const thing of ['yanzhao', 'jingzi', 'jiangzhuang', 'huaban'] as const) await player.drag(thing, 'area_role');
+  await player.doubleTap('old_5');
+  await player.swipe('chouti', 'down');
+  await player.drag('pingban', 'area_role');
+  await player.swipe('old_7', 'left');
+  await player.swipe('weiqun', 'up');
+  await player.tap('old_8');
 };
 
-/** She has said so. */
 export const lose: Level = async player => {
-  await player.drag('propBox_9', 'area_role');
+  await player.drag('qiaokeli', 'area_role');
   await player.revive();
   await win(player);
 };

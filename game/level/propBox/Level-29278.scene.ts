@@ -1,7 +1,7 @@
 // Eight people bring their dogs to a hairdresser for dogs, and the dogs are well. It's the people who need something. All leave with the wrong dog.
 
-import { person } from '../../../art/index.ts';
-import { area, backdrop, figure, onTwoShelves, picture } from '../../../workshop/kit/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, figure, onShelf, picture } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
@@ -64,7 +64,6 @@ export default propBoxScene({
     ask_6: ['talk1', '我一出门它就哭，楼下都投诉了'],
     ask_7: ['talk1', '它见谁跟谁走，昨天跟小偷走了'],
     ask_8: ['talk3', '汪，我主人走丢了'],
-    chocolate: ['talk2', '狗不能吃巧克力，快收起来'],
     lose: ['talk2', '都别喂，我先送它去医院'],
     win: ['talk2', '都送走了，关门'],
     win2: ['talk1', '等等，我牵错狗了'],
@@ -74,19 +73,64 @@ export default propBoxScene({
     else: ['talk1', '它看了一眼，没兴趣'],
   },
   steps: [
-    { id: 1, tips: '叫人起床的，拖动眼罩给狗', says: ['talk1', '天黑了？那明天见'] },
-    { id: 2, tips: '以为自己是猫的，拖动镜子给狗', says: ['talk1', '它愣住了，它说这狗真丑'] },
-    { id: 3, tips: '吃了作业的，拖动奖状给她', says: ['talk1', '吃得最干净奖，这下老师信了'] },
-    { id: 4, tips: '不爱走路的，拖动滑板给狗', says: ['talk1', '它比我快，你等等我'] },
-    { id: 5, tips: '拍不清楚的，拖动手电筒给狗', says: ['talk1', '看见了，原来它一直在笑'] },
-    { id: 6, tips: '一个人就哭的，拖动电视给狗', says: ['talk1', '它看进去了，让我别挡着'] },
-    { id: 7, tips: '跟谁都走的，拖动绳子给狗', says: ['talk1', '拴好了，现在是它遛我'] },
-    { id: 8, tips: '主人走丢的，拖动喇叭给狗', says: ['talk3', '请穿蓝裤子的，马上回家吃饭'] },
-    { id: 9, trap: true, errorTips: '您已游戏失败，不能拖动巧克力给狗', says: ['talk2', '糟了，它全吞了'] },
+    { id: 1, takes: 'yanzhao', tips: '叫人起床的，拖动眼罩给狗', says: ['talk1', '天黑了？那明天见'] },
+    { id: 2, takes: 'jingzi', tips: '以为自己是猫的，拖动镜子给狗', says: ['talk1', '它愣住了，它说这狗真丑'] },
+    { id: 3, takes: 'jiangzhuang', tips: '吃了作业的，拖动奖状给她', says: ['talk1', '吃得最干净奖，这下老师信了'] },
+    { id: 4, takes: 'huaban', tips: '不爱走路的，拖动滑板给狗', says: ['talk1', '它比我快，你等等我'] },
+    {
+      id: 5,
+      tips: '双击电脑',
+      by: 'double',
+      on: [-65, -160],
+      size: 120,
+      was: 'computer',
+      now: drawProp('computer', { on: 1 }),
+      behind: 4,
+      says: '调亮了，原来它一直在笑',
+    },
+    {
+      id: 6,
+      tips: '下滑抽屉，拖动平板电脑给狗',
+      takes: 'pingban',
+      says: '它看进去了，让我别挡着',
+    },
+    {
+      id: 7,
+      tips: '左滑店员的手',
+      by: 'left',
+      at: [-150, -215],
+      size: 130,
+      behind: 6,
+      says: '它只跟你走了，那我走了',
+    },
+    {
+      id: 8,
+      tips: '上滑店员的围裙，点击喇叭',
+      by: 'tap',
+      at: [-225, -165],
+      size: 110,
+      was: 'icon:megaphone',
+      behind: 'weiqun',
+      says: ['talk3', '请穿蓝裤子的，马上回家吃饭'],
+    },
+    {
+      id: 9,
+      takes: 'qiaokeli',
+      trap: true,
+      errorTips: '您已游戏失败，不能拖动巧克力给狗',
+      says: ['talk2', '糟了，它全吞了'],
+    },
   ],
-  game: {
+  openers: {
+    chouti: { by: 'down', was: 'drawer', at: [-90, -265], size: 130, behind: 5, says: ['talk2', '抽屉里有个旧平板'] },
+    weiqun: { by: 'up', was: [150, 130], at: [-225, -165], behind: 7, says: ['talk2', '围裙底下还有个喇叭'] },
+  },
+  things: { pingban: { what: 'tablet', at: [-90, -265], size: 100, behind: 'chouti' } },
+  room: {
     shop: picture(backdrop('shop')),
     counter: picture('counter', { stands: [-130, -340], size: 330 }),
+  },
+  game: {
     keeperSk: figure(keeper, { at: [-225, -325], scale: 0.92 }),
     area_nv: area([190, 400], { at: [-230, -110] }),
     guest1: figure(
@@ -160,16 +204,12 @@ export default propBoxScene({
       { at: [150, -325], scale: 0.92, hidden },
     ),
     area_role: area([310, 430], { at: [190, -120] }),
-    list: onTwoShelves({
-      propBox_7: ['rope', '绳子'],
-      propBox_4: ['icon:skateboard', '滑板'],
-      propBox_1: ['eyeMask', '眼罩'],
-      propBox_9: ['icon:chocolate-bar', '巧克力'],
-      propBox_6: ['television', '电视'],
-      propBox_3: ['certificate', '奖状'],
-      propBox_8: ['icon:megaphone', '喇叭'],
-      propBox_5: ['icon:flashlight', '手电筒'],
-      propBox_2: ['mirror', '镜子'],
+    list: onShelf({
+      huaban: ['icon:skateboard', '滑板'],
+      yanzhao: ['eyeMask', '眼罩'],
+      qiaokeli: ['icon:chocolate-bar', '巧克力'],
+      jiangzhuang: ['certificate', '奖状'],
+      jingzi: ['mirror', '镜子'],
     }),
   },
 });

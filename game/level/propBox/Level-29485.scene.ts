@@ -1,116 +1,203 @@
-// The emperor has opened a tea stall at his own gate, and tells from a face what goes into the cup. The last one in the queue wants him back at his papers.
+// Nine people queue at the palace gate because of a notice: the emperor gives lunch. Each lacks what the guard wants to see.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, picture } from '../../../workshop/kit/index.ts';
-import { guestsScene } from './guests.scene.ts';
+import { person, type RoleName } from '../../../art/index.ts';
+import { area, backdrop, figure, onShelf, picture } from '../../../workshop/kit/index.ts';
+import { queue } from '../../level3/partInfo/partInfo.scene.ts';
+import { propBoxScene } from './propBox.scene.ts';
 
-const inHand = (icon: string, size = 110) => ({ icon, at: 'handRight', size }) as const;
+const hidden = true;
+const GROUND = -440;
+const held = (icon: string, size = 130) => ({ icon, at: 'handRight', size }) as const;
 
-export default guestsScene({
+const PEOPLE: readonly RoleName[] = [
+  'farmer',
+  'doctor',
+  'scholar',
+  'servant',
+  'beggar',
+  'consort',
+  'soldier',
+  'official',
+  'oldBride',
+];
+const place = (i: number) =>
+  i === 0
+    ? ({ at: [60, GROUND], scale: 0.85 } as const)
+    : ({ at: [140 + i * 38, -375 + i * 3], scale: 0.6 - i * 0.01 } as const);
+/** On the steps behind the gate, where they wait for lunch. */
+const inside = (i: number) =>
+  figure(person(PEOPLE[i]!, { mood: 'hungry', acts: { at_win: { motion: 'clap', mood: 'joy' } } }), {
+    at: [-320 + i * 80, -130 + (i % 2) * 18],
+    scale: 0.36,
+    hidden,
+  });
+
+const emperor = person('emperor', {
+  mood: 'happy',
+  slots: { after_9: { icon: 'mobile-phone', at: 'handRight', size: 84, hidden } },
+  acts: {
+    animation: { motion: 'idle', mood: 'happy' },
+    while: { motion: 'nod', mood: 'happy' },
+    at_9_2: { motion: 'phone', mood: 'joy' },
+    at_win: { motion: 'clap', mood: 'joy' },
+    at_win2: { motion: 'still', mood: 'worried' },
+    at_win3: { motion: 'bow', mood: 'shy' },
+  },
+});
+const prince = person('scholar', { mood: 'love', acts: { at_9_3: { motion: 'wave', mood: 'love' } } });
+
+export default propBoxScene({
   id: 29485,
   name: '宫门口排长队',
-  title: '帮皇上卖八杯奶茶',
-  loses: {},
+  title: '让九个人挨个进宫',
   levelType: '搞笑',
-  place: picture(backdrop('ancientStreet')),
-  host: person('emperor', {
-    mood: 'happy',
-    slots: { apron: { icon: 'bubble-tea', at: 'handRight', size: 110 } },
-    acts: {
-      while: { motion: 'nod', mood: 'joy' },
-      at_win: { motion: 'happy', mood: 'joy' },
-      at_win2: { motion: 'still', mood: 'shocked' },
-      at_win3: { motion: 'run', mood: 'cry' },
-    },
-  }),
-  voices: { host: 'man', guests: 'woman' },
-  guests: [
-    {
-      who: person('scholar', { mood: 'cry' }),
-      asks: '落榜了，给我来杯最苦的',
-      gets: ['bitterGourd', '苦瓜'],
-      tips: '要最苦的，拖动苦瓜给他',
-      says: '真苦，比考试还苦，舒服了',
-      act: { motion: 'drink', mood: 'cry' },
-      has: inHand('bubble-tea'),
-    },
-    {
-      who: person('scholar', {
-        color: 'brown',
-        mood: 'sleepy',
-        slots: { spear: { icon: 'draw:spear', at: 'handLeft', size: 250 } },
-      }),
-      asks: '站了一宿，别让我睡着就行',
-      gets: ['icon:hot-pepper', '辣椒'],
-      tips: '怕睡着的，拖动辣椒给他',
-      says: '醒了，嘴先醒的',
-      act: { motion: 'jump', mood: 'shocked' },
-      has: inHand('bubble-tea'),
-    },
-    {
-      who: person('eunuch', { mood: 'smug' }),
-      asks: '嗓子哑了，喊不动上朝了',
-      gets: ['icon:pear', '梨'],
-      tips: '嗓子哑的，拖动梨给他',
-      says: '皇上驾到！哎，又亮了',
-      act: { motion: 'shout', mood: 'joy' },
-      has: inHand('bubble-tea'),
-    },
-    {
-      who: person('consort', { color: 'pink', mood: 'love' }),
-      asks: '刚跟他和好，要甜的，双份',
-      gets: ['icon:honey-pot', '蜂蜜'],
-      tips: '要甜的，拖动蜂蜜给她',
-      says: '太甜了，他说的话都没这么甜',
-      act: { motion: 'drink', mood: 'love' },
-      has: inHand('bubble-tea'),
-    },
-    {
-      who: person('beggar', { mood: 'hungry' }),
-      asks: '有能嚼的吗，三天没吃了',
-      gets: ['rice', '米饭'],
-      tips: '想嚼点啥的，拖动米饭给他',
-      says: '奶茶泡饭，再来一碗',
-      act: { motion: 'eat', mood: 'joy' },
-      has: inHand('draw:rice'),
-    },
-    {
-      who: person('oldMan', { mood: 'happy' }),
-      asks: '我牙口不好，别放珠子',
-      gets: ['tofu', '豆腐'],
-      tips: '牙不好的，拖动豆腐给他',
-      says: '滑下去了，都没跟牙打招呼',
-      act: { motion: 'drink', mood: 'happy' },
-      has: inHand('bubble-tea'),
-    },
-    {
-      who: person('farmer', { mood: 'bored', slots: { sweat: { look: 'sweat' } } }),
-      asks: '地里热得冒烟，越冰越好',
-      gets: ['icon:ice', '冰块'],
-      tips: '要冰的，拖动冰块给他',
-      says: '凉到脚后跟了，我下地去了',
-      act: { motion: 'drink', mood: 'joy', hides: ['sweat'] },
-      has: inHand('bubble-tea'),
-    },
-    {
-      who: person('empress', { mood: 'angry' }),
-      asks: '来杯下火的，我找个人找半天了',
-      gets: ['icon:herb', '凉茶'],
-      tips: '要下火的，拖动凉茶给她',
-      says: '火下去了，皇上，奏折批完了吗',
-      act: { motion: 'handsOnHips', mood: 'smug' },
-      has: inHand('bubble-tea'),
-    },
-  ],
-  trap: {
-    gets: ['icon:wine-glass', '酒'],
-    refused: '别放酒，朕一喝就乱封官',
+  counts: true,
+  view: { at: [0, -130], width: 740 },
+  bubbles: {
+    talk1: { at: [60, -20], tail: 'right', voice: 'man' },
+    talk2: { at: [-255, -20], voice: 'man' },
+    talk3: { at: [-90, -20], voice: 'boy' },
   },
   lines: {
-    start: ['host', '朕的奶茶摊，今天头一天开张'],
-    win: ['host', '卖完了，比上朝有意思'],
-    win2: ['guest', '八百本奏折，排队等您呢'],
-    win3: ['host', '皇后，再给朕十文钱的时间'],
+    start: ['talk2', '朕今天请客，带了家伙的才能进'],
+    ask_1: ['talk1', '我来种菜的，锄头落家里了'],
+    ask_2: ['talk1', '我来把脉的，听诊器没带'],
+    ask_3: ['talk1', '我来题字的，笔被猫叼走了'],
+    ask_4: ['talk1', '我来扫地的，你看我像空手的吗'],
+    ask_5: ['talk1', '我来还钱的，钱在猪里砸不开'],
+    ask_6: ['talk1', '我来跳舞的，手里少把扇子'],
+    ask_7: ['talk1', '我来报时的，那面鼓谁敲一下'],
+    ask_8: ['talk1', '我来上奏的，奏折包了油条'],
+    ask_9: ['talk1', '我等太子三年了，谁给打个电话'],
+    win: ['talk2', '人齐了，开饭'],
+    win2: ['talk1', '皇上，饭在哪儿呀'],
+    win3: ['talk2', '朕以为，你们都自己带了'],
   },
-  vain: { guest: '这个我不喝，你看看我的脸', host: '朕卖的，不喝自己的' },
+  vain: { else: ['talk1', '我不缺这个'] },
+  openers: {
+    chuizi: {
+      by: 'carry',
+      was: 'icon:hammer',
+      at: [-90, -425],
+      size: 80,
+      behind: 4,
+      onto: 'zhu',
+      ends: 'zhu',
+      says: ['talk1', '碎了，十年就攒了八文'],
+    },
+  },
+  things: { qian: { what: 'icon:coin', at: [140, -425], size: 84, behind: 'chuizi' } },
+  steps: [
+    {
+      id: 1,
+      tips: '拖动锄头给农民',
+      takes: 'chutou',
+      says: '进去先把御花园种上葱',
+      acts: ['joy', 'happy'],
+      has: held('draw:hoe', 220),
+    },
+    {
+      id: 2,
+      tips: '拖动听诊器给大夫',
+      after: 1,
+      takes: 'tingzhen',
+      says: '皇上没病，就是饿的',
+      acts: ['happy', 'nod'],
+      has: held('stethoscope', 90),
+    },
+    {
+      id: 3,
+      tips: '拖动毛笔给书生',
+      after: 2,
+      takes: 'maobi',
+      says: '我给菜单题个字',
+      acts: ['smug', 'write'],
+      has: held('draw:writingBrush', 110),
+    },
+    {
+      id: 4,
+      tips: '拖动扫把给宫女',
+      after: 3,
+      takes: 'saoba',
+      says: '先说好，我扫地不洗碗',
+      acts: ['smug', 'wipe'],
+      has: held('broom', 190),
+    },
+    {
+      id: 5,
+      tips: '拖动锤子到存钱罐，拖动钱给乞丐',
+      after: 4,
+      takes: 'qian',
+      says: '八文，够皇上加个蛋',
+      acts: ['joy', 'give'],
+      has: held('coin', 70),
+    },
+    {
+      id: 6,
+      tips: '拖动扇子给娘娘',
+      after: 5,
+      takes: 'shanzi',
+      says: '有扇子，胖瘦都挡得住',
+      acts: ['shy', 'dance'],
+      has: held('folding-hand-fan', 100),
+    },
+    {
+      id: 7,
+      tips: '点击鼓',
+      after: 6,
+      by: 'tap',
+      on: [-160, -460],
+      size: 110,
+      was: 'icon:drum',
+      now: 'icon:drum',
+      says: '咚，午时到，吃饭喽',
+      acts: ['joy', 'shout'],
+    },
+    {
+      id: 8,
+      tips: '拖动奏折给大臣',
+      after: 7,
+      takes: 'zouzhe',
+      says: '臣要参御膳房，菜太咸',
+      acts: ['angry', 'point'],
+      has: held('scroll', 100),
+    },
+    {
+      id: 9,
+      tips: '拖动手机给皇上',
+      after: 8,
+      takes: 'shouji',
+      onto: 'huangshangSk',
+      says: [
+        ['talk1', '皇上，您帮我打一个'],
+        ['talk2', '喂，太子，你媳妇在门口'],
+        ['talk3', '来了来了，吃饭也不叫我'],
+      ],
+      acts: ['love', 'happy'],
+    },
+  ],
+  goes: { '9_3': { taiziSk: [-90, GROUND] } },
+  room: { palace: picture(backdrop('palace')) },
+  game: {
+    ...Object.fromEntries(PEOPLE.slice(0, 8).map((_, i) => [`after_gone_${i + 1}`, inside(i)])),
+    pos1: area([10, 10], { at: [-60, -200], scale: 0.5 }),
+    pos2: area([10, 10], { at: [-60, -130], scale: 0.36 }),
+    huangshangSk: figure(emperor, { at: [-265, GROUND], scale: 0.85 }),
+    taiziSk: figure(prince, { at: [-560, GROUND], scale: 0.85 }),
+    roleLayer: queue(
+      PEOPLE.map(who => person(who, { acts: { leaves_9: { motion: 'still', mood: 'love' } } })),
+      place,
+    ),
+    area_role: area([170, 420], { at: [60, GROUND + 210] }),
+    zhu: picture('piggyBank', { at: [140, -425], size: 84 }),
+    list: onShelf({
+      saoba: ['icon:broom', '扫把'],
+      zouzhe: ['icon:scroll', '奏折'],
+      tingzhen: ['icon:stethoscope', '听诊器'],
+      chutou: ['hoe', '锄头'],
+      shouji: ['icon:mobile-phone', '手机'],
+      shanzi: ['icon:folding-hand-fan', '扇子'],
+      maobi: ['writingBrush', '毛笔'],
+    }),
+  },
 });

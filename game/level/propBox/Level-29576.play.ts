@@ -3,13 +3,34 @@ import type scene from './Level-29576.scene.ts';
 
 type Level = Play<typeof scene>;
 
-export const win: Level = async player => {
-  await player.drag('propBox_2', 'area_role'); // somebody else's
-  for (const id of [1, 2, 3, 4, 5, 6, 7, 8, 9] as const) await player.drag(`propBox_${id}`, 'area_role');
+/** What each of the eight is tested with, and the word that he gets. */
+const eight =
+  (first: 'lfBtnBox' | 'rgBtnBox' = 'rgBtnBox'): Level =>
+  async player => {
+    await player.doubleTap('men');
+    const things = ['huluobo', 'chuifeng', 'jiaojuan', 'qian', 'shuihu', 'huo', 'kouhong', 'zhi'] as const;
+    for (const [i, thing] of things.entries()) {
+      await player.drag(thing, 'area_role');
+      await player.tap(i === 0 ? first : 'rgBtnBox');
+    }
+    await player.doubleTap('chouti');
+    await player.drag('futou', 'faku');
+    await player.drag('taozi', 'area_role');
+  };
+const bind: Level = async player => {
+  await player.swipe('zhouBox', 'down');
+  await player.hold('kunBox');
 };
 
-/** A vampire remembers the garlic until everybody has been served. */
-export const lose: Level = async player => {
-  await player.drag('propBox_10', 'area_role');
-  await win(player);
+export const win: Level = async player => {
+  await eight()(player);
+  await bind(player);
+};
+export const loseByLettingIn: Level = async player => {
+  await eight('lfBtnBox')(player);
+  await bind(player);
+};
+export const loseBySendingAway: Level = async player => {
+  await eight()(player);
+  await player.tap('rgBtnBox');
 };

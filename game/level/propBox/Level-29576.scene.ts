@@ -1,183 +1,145 @@
-// A girl has moved into a strange house, and at midnight all her neighbours want to borrow something. Only one of them is afraid: he brings her supper.
+// Nine strangers at the door of a cave, and each says that he is the great monkey king. The lady of the cave spins, and has waited for him with a thread.
 
-import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, onTwoShelves, picture } from '../../../workshop/kit/index.ts';
-import { propBoxScene } from './propBox.scene.ts';
+import { person } from '../../../art/index.ts';
+import { area, backdrop, button, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { queue } from '../../level3/partInfo/partInfo.scene.ts';
+import { propBoxScene, touched } from './propBox.scene.ts';
 
 const hidden = true;
-const held = (icon: string, size = 110) => ({ icon, at: 'handRight', size, hidden }) as const;
-const HERE = { at: [170, -325], scale: 0.95, hidden } as const;
-const walk = { motion: 'walk', mood: 'neutral' } as const;
+const GROUND = -330;
+const ROW = -470;
+const SHELF = -620;
+const EIGHT = [1, 2, 3, 4, 5, 6, 7, 8] as const;
+/** A thing with somebody's head on it, or an animal's face. */
+const body = (icon: string) => ({ icon, at: 'chest', size: 270, dy: 60, z: 90 }) as const;
+const face = (icon: string) => ({ icon, at: 'face', size: 190, z: 99 }) as const;
 
-const tenant = person('woman', {
-  wears: 'pyjamas',
-  color: 'purple',
-  hair: 'short',
-  mood: 'sleepy',
-  slots: { hat: { look: 'witchHat', hidden } },
-  acts: {
-    animation: { motion: 'idle', mood: 'sleepy' },
-    while: { motion: 'nod', mood: 'sleepy' },
-    at_win2: { motion: 'wave', mood: 'smug', shows: ['hat'] },
-    at_lose: { motion: 'sleep', mood: 'asleep' },
-  },
-});
+const place = (i: number) =>
+  i === 0
+    ? ({ at: [60, GROUND], scale: 0.85 } as const)
+    : ({ at: [140 + i * 38, -255 + i * 3], scale: 0.58 - i * 0.01 } as const);
 
-const vampire = person('vampire', {
-  mood: 'hungry',
-  slots: { sauce: held('draw:sauceBottle') },
-  acts: { walk, while_1: { motion: 'drink', mood: 'joy', shows: ['sauce'] } },
-});
-
-const gorgon = person('woman', {
-  wears: 'evening',
-  color: 'green',
-  hair: 'tangled',
-  mood: 'bored',
+const stranger = person('man', {
+  wears: 'emperor',
+  color: 'yellow',
+  mood: 'smug',
   slots: {
-    snake1: { icon: 'snake', at: 'head', size: 90, dx: -70 },
-    snake2: { icon: 'snake', at: 'head', size: 90, dx: 70 },
-    comb: held('draw:comb', 90),
+    guan: { icon: 'crown', at: 'head', size: 90 },
+    after_bound: { look: 'rope', hidden },
   },
-  acts: { walk, while_8: { motion: 'happy', mood: 'happy', shows: ['comb'] } },
+  acts: { at_bound: { motion: 'still', mood: 'shocked' }, at_win: { motion: 'still', mood: 'worried' } },
 });
+const lady = person('consort', {
+  mood: 'smug',
+  slots: { after_bound: { icon: 'spider', at: 'handRight', size: 110, hidden } },
+  acts: {
+    while: { motion: 'think', mood: 'worried' },
+    at_bound: { motion: 'throw', mood: 'evil' },
+    at_lose: { motion: 'cry', mood: 'cry' },
+    at_win: { motion: 'happy', mood: 'joy' },
+    at_win2: { motion: 'hug', mood: 'love' },
+  },
+});
+const plate = (name: string, x: number) =>
+  button(name, [180, 84], { at: [x, 215] }, { parts: { click: area([0, 0]) } });
 
 export default propBoxScene({
   id: 29576,
   name: '九位怪客敲门',
-  title: '给九位邻居借东西',
+  title: '只请真大圣进门',
+  levelType: '真假',
   loses: { at: 'end' },
-  levelType: '搞笑',
   counts: true,
-  view: {
-    at: [0, 20],
-    width: 740,
-    of: {
-      hallway: picture(backdrop('hallway', 'night')),
-      vampire: figure(vampire, { at: [-230, -325], scale: 0.9 }),
-      tenant: figure(tenant, { at: [0, -345], scale: 0.9 }),
-      gorgon: figure(gorgon, { at: [230, -325], scale: 0.9 }),
-    },
-  },
+  view: { at: [0, -60], width: 740 },
   bubbles: {
-    talk1: { at: [165, 205], tail: 'right', voice: 'monster' },
-    talk2: { at: [-200, 195], voice: 'woman' },
+    talk1: { at: [60, 80], voice: 'man' },
+    talk2: { at: [-255, 80], voice: 'woman' },
   },
   lines: {
-    start: ['talk2', '刚搬来第一晚，谁半夜敲门'],
-    ask_1: ['talk1', '有番茄酱吗，别的红的也行'],
-    ask_2: ['talk1', '头上这张符旧了，借点纸'],
-    ask_3: ['talk1', '借个刮胡刀，月亮一出来就长'],
-    ask_4: ['talk1', '借件外套，我捂不热自己'],
-    ask_5: ['talk1', '我没脸见人，借支笔画一个'],
-    ask_6: ['talk1', '借条裤子，我今天想走路'],
-    ask_7: ['talk1', '夏天还得穿这身，借点冰'],
-    ask_8: ['talk1', '借把梳子，它们又打架了'],
-    ask_9: ['talk1', '您好，您的外卖，这楼好黑呀'],
-    lose: ['talk1', '开会开会，她家有大蒜'],
-    win: ['talk1', '姐，你这些邻居，都挺好的吧'],
-    win2: ['talk2', '都好，车借我用下，我扫把坏了'],
+    start: ['talk2', '今天只请大圣，妖精一律不见'],
+    start2: ['talk1', '俺老孙来也，开门'],
+    ask_2: ['talk1', '俺才是老孙，金箍棒忘带了'],
+    ask_3: ['talk1', '老孙到，先给红包'],
+    ask_4: ['talk1', '我姓孙，叫大圣，有身份证'],
+    ask_5: ['talk1', '俺老孙，就是长得秀气点'],
+    ask_6: ['talk1', '妖怪哪里跑，我先进来坐坐'],
+    ask_7: ['talk1', '俺七十二变，今天变的是人'],
+    ask_8: ['talk1', '让一让，老孙憋不住了'],
+    ask_9: ['talk1', '谁在冒充俺，气得俺想挠头'],
+    lfBtn: ['talk2', '请进，里面坐'],
+    rgBtn: ['talk2', '请回吧，下一个'],
+    no_8: ['talk2', '前头还有八个，先一个个看'],
+    zhou: ['talk1', '头疼，谁在念经'],
+    bound: ['talk2', '总算抓到你了，大圣'],
+    lose: ['talk2', '屋里一屋子妖精，就差大圣'],
+    win: ['talk1', '盘丝洞呀，我说怎么这么多丝'],
+    win2: ['talk2', '别动，量个尺寸，给你织件毛衣'],
+    win3: ['talk1', '早说呀，毛我自己有'],
   },
-  vain: {
-    area_nv: ['talk2', '我不用借，这都是我的'],
-    else: ['talk1', '不是这个，再找找'],
+  vain: { nvSk: ['talk2', '我是真的，试他'], else: ['talk1', '俺老孙不吃这套'] },
+  openers: {
+    men: { by: 'double', was: 'safe', at: [130, ROW], size: 100, front: true },
+    chouti: { by: 'double', was: 'nightstand', at: [240, ROW], size: 100, front: true, behind: EIGHT },
+    futou: { by: 'carry', was: 'icon:axe', at: [240, ROW], size: 90, behind: 'chouti', onto: 'faku', ends: 'faku' },
+  },
+  things: {
+    huluobo: { what: 'carrot', at: [-320, ROW], size: 95 },
+    chuifeng: { what: 'hairDryer', at: [-210, ROW], size: 95 },
+    jiaojuan: { what: 'icon:film-frames', at: [-100, ROW], size: 90 },
+    qian: { what: 'icon:money-bag', at: [15, ROW], size: 90 },
+    shuihu: { what: 'wateringCan', at: [130, ROW], size: 100, behind: 'men' },
+    huo: { what: 'icon:fire', at: [-320, SHELF], size: 90 },
+    kouhong: { what: 'lipstick', at: [-210, SHELF], size: 90 },
+    zhi: { what: 'icon:roll-of-paper', at: [-100, SHELF], size: 90 },
+    taozi: { what: 'icon:peach', at: [60, SHELF], size: 100, behind: 'futou' },
   },
   steps: [
-    { id: 1, tips: '要红的，拖动番茄酱给他', says: ['talk1', '甜的，比上一家好喝'] },
-    { id: 2, tips: '头上贴纸的，拖动卫生纸给他', says: ['talk1', '三层的，这下封得住我了'] },
-    { id: 3, tips: '长胡子的，拖动刮胡刀给他', says: ['talk1', '明天初一，还你'] },
-    { id: 4, tips: '捂不热的，拖动大衣给他', says: ['talk1', '还是凉的，但是精神多了'] },
-    { id: 5, tips: '没脸的，拖动眉笔给她', says: ['talk1', '画歪了，歪的也是我的'] },
-    { id: 6, tips: '想走路的，拖动牛仔裤给她', says: ['talk1', '两条腿塞一条，也行'] },
-    { id: 7, tips: '穿太多的，拖动冰块给他', says: ['talk1', '凉快，胡子都站起来了'] },
-    { id: 8, tips: '头发打架的，拖动梳子给她', says: ['talk1', '都坐好，一条一条来'] },
-    { id: 9, tips: '送外卖的，拖动手电筒给他', says: ['talk1', '谢谢，刚才那位咋没有脚'] },
-    { id: 10, trap: true, errorTips: '您已游戏失败，不能拖动大蒜给邻居', says: ['talk1', '大蒜？你什么意思'] },
+    { id: 1, tips: '拖动胡萝卜给客人', takes: 'huluobo', says: '娘娘英明，小的是马屁精', has: face('horse-face') },
+    { id: 2, tips: '拖动吹风机给客人', takes: 'chuifeng', says: '化了，别走，我是粘人精', has: body('draw:glue') },
+    { id: 3, tips: '拖动胶卷给客人', takes: 'jiaojuan', says: '咔嚓，笑一个，我是相机精', has: body('camera') },
+    { id: 4, tips: '拖动钱袋给客人', takes: 'qian', says: '一上一，我帮你数，我是算盘精', has: body('abacus') },
+    {
+      id: 5,
+      tips: '双击柜子，拖动水壶给客人',
+      takes: 'shuihu',
+      says: '渴死我了，开了，我是花精',
+      has: body('sunflower'),
+    },
+    {
+      id: 6,
+      tips: '拖动火给客人',
+      takes: 'huo',
+      says: '哪儿着火，我喷，我是灭火精',
+      has: body('fire-extinguisher'),
+    },
+    { id: 7, tips: '拖动口红给客人', takes: 'kouhong', says: '涂歪了，照我，我是镜子精', has: body('draw:mirror') },
+    { id: 8, tips: '拖动卷纸给客人', takes: 'zhi', says: '谢谢，终于有纸了，我是马桶精', has: body('draw:toilet') },
+    {
+      id: 9,
+      tips: '双击抽屉，拖动斧头到石头，拖动桃子给客人，下滑他头上的箍，再长按他',
+      takes: 'taozi',
+      after: EIGHT,
+      says: '桃子！吱，说漏嘴了',
+      acts: ['joy', 'happy'],
+      has: face('monkey-face'),
+    },
   ],
+  room: {
+    cave: picture(backdrop('cave', 'evening')),
+    web: picture('icon:spider-web', { at: [-280, 250], size: 150 }),
+  },
   game: {
-    hallway: picture(backdrop('hallway', 'night')),
-    door: picture(drawProp('door', { open: 1 }), { stands: [-20, -335], size: 210 }),
-    tenantSk: figure(tenant, { at: [-225, -325], scale: 0.95 }),
-    area_nv: area([190, 430], { at: [-230, -110] }),
-    guest1: figure(vampire, HERE),
-    guest2: figure(
-      person('undead', {
-        mood: 'worried',
-        slots: { paper: held('roll-of-paper') },
-        acts: { walk, while_2: { motion: 'happy', mood: 'joy', shows: ['paper'] } },
-      }),
-      HERE,
+    pos1: area([10, 10], { at: [240, -560], scale: 0.7 }),
+    pos2: area([10, 10], { at: [520, -700], scale: 0.5 }),
+    roleLayer: queue(
+      Array.from({ length: 9 }, () => stranger),
+      place,
     ),
-    guest3: figure(
-      person('man', {
-        wears: 'rags',
-        mood: 'worried',
-        slots: { fur: { look: 'furryArms' }, beard: { look: 'longBeard' }, ears: { look: 'catEarsHat' } },
-        acts: { walk, while_3: { motion: 'happy', mood: 'joy', hides: ['beard'] } },
-      }),
-      HERE,
-    ),
-    guest4: figure(
-      person('zombie', {
-        mood: 'cold',
-        slots: { coat: held('coat', 150) },
-        acts: { walk, while_4: { motion: 'hug', mood: 'happy', shows: ['coat'] } },
-      }),
-      HERE,
-    ),
-    guest5: figure(
-      person('ghost', {
-        mood: 'sad',
-        slots: { blank: { look: 'mask' } },
-        acts: { walk: { motion: 'float', mood: 'sad' }, while_5: { motion: 'float', mood: 'smug', hides: ['blank'] } },
-      }),
-      HERE,
-    ),
-    guest6: figure(
-      person('mermaid', {
-        mood: 'happy',
-        slots: { trousers: held('jeans', 150) },
-        acts: {
-          walk: { motion: 'hop', mood: 'happy' },
-          while_6: { motion: 'happy', mood: 'joy', shows: ['trousers'] },
-        },
-      }),
-      HERE,
-    ),
-    guest7: figure(
-      person('santa', {
-        mood: 'worried',
-        slots: { sweat: { look: 'sweat' }, ice: held('ice') },
-        acts: { walk, while_7: { motion: 'hug', mood: 'joy', shows: ['ice'], hides: ['sweat'] } },
-      }),
-      HERE,
-    ),
-    guest8: figure(gorgon, HERE),
-    guest9: figure(
-      person('worker', {
-        color: 'yellow',
-        mood: 'scared',
-        slots: { food: { icon: 'takeout-box', at: 'handLeft', size: 110 }, torch: held('flashlight') },
-        acts: {
-          walk: { motion: 'sneak', mood: 'scared' },
-          while_9: { motion: 'nod', mood: 'worried', shows: ['torch'] },
-          at_win2: { motion: 'faint', mood: 'dizzy', loop: false },
-        },
-      }),
-      HERE,
-    ),
-    area_role: area([230, 430], { at: [165, -110] }),
-    list: onTwoShelves({
-      propBox_4: ['icon:coat', '大衣'],
-      propBox_7: ['icon:ice', '冰块'],
-      propBox_1: ['sauceBottle', '番茄酱'],
-      propBox_8: ['comb', '梳子'],
-      propBox_10: ['icon:garlic', '大蒜'],
-      propBox_9: ['icon:flashlight', '手电筒'],
-      propBox_3: ['shaver', '刮胡刀'],
-      propBox_5: ['browPencil', '眉笔'],
-      propBox_2: ['icon:roll-of-paper', '卫生纸'],
-      propBox_6: ['icon:jeans', '牛仔裤'],
-    }),
+    area_role: area([170, 420], { at: [60, GROUND + 210] }),
+    nvSk: figure(lady, { at: [-255, GROUND], scale: 0.85 }),
+    faku: picture('boulder', { at: [60, SHELF], size: 130 }),
+    zhouBox: touched([150, 110], { at: [60, 30], hidden }),
+    kunBox: touched([170, 330], { at: [60, -170], hidden }),
+    chooseBtns: group({ lfBtnBox: plate('请进', -105), rgBtnBox: plate('请走', 105) }, { hidden }),
   },
 });

@@ -1,5 +1,52 @@
+import type { NodeName } from '../../common/scene.ts';
+import type { Use } from '../../stagecraft/BoxLevel.ts';
 import type scene from './Level-29576.scene.ts';
 import { VisitorLevelBase } from './VisitorLevelBase.ts';
 
-/** Whoever hears what a neighbour lacks knows what he is. */
-export default class Level29576 extends VisitorLevelBase<typeof scene> {}
+const LAST = 9;
+const ON_LAST = '您的操作已失误，正确操作为【下滑金箍，长按大圣】';
+const ON_OTHERS = '您的操作已失误，正确操作为【请走】';
+type Answer = 'in' | 'away' | 'bound';
+
+/** Whoever has shown what he is waits for her word. Only the last one is let in, with his ring tightened, or tied up at once. */
+export default class Level29576 extends VisitorLevelBase<typeof scene> {
+  #answer: ((answer: Answer) => void) | undefined;
+  protected isTight = false;
+
+  protected override readonly boxes = {
+    lfBtnBox: { tap: 40, stays: true, does: () => this.#choose('in') },
+    rgBtnBox: { tap: 40, stays: true, does: () => this.#choose('away') },
+    zhouBox: { swipe: 'down', brings: ['kunBox'], does: () => this.#tighten() },
+    kunBox: { hold: 1, does: () => this.#choose('bound') },
+  } as const;
+
+  #choose(answer: Answer): void {
+    this.#answer?.(answer);
+    this.#answer = undefined;
+  }
+  #tighten(): void {
+    this.isTight = true;
+    this.tell('zhou');
+  }
+
+  /** Nothing else is tried on somebody who waits for an answer. */
+  protected override allows(use: Use<NodeName<typeof scene>>): boolean {
+    return super.allows(use) && (use.id === undefined || !this.#answer);
+  }
+
+  protected override async updateRoleState(): Promise<void> {
+    const isLast = this._curPropId === LAST;
+    this.show('chooseBtns');
+    if (isLast) this.show('zhouBox');
+    const answer = await new Promise<Answer>(resolve => {
+      this.#answer = resolve;
+      this.state = 'waitTouch';
+    });
+    this.state = 'checkWin';
+    this.hide('chooseBtns', 'zhouBox', 'kunBox');
+    const isRight = isLast ? answer === 'bound' || (answer === 'in' && this.isTight) : answer === 'away';
+    if (!isRight) this.mistakes.add(isLast ? ON_LAST : ON_OTHERS);
+    await this.tell(answer === 'bound' ? 'bound' : answer === 'in' ? 'lfBtn' : 'rgBtn');
+    if (!isLast || !isRight) await super.updateRoleState();
+  }
+}

@@ -4,12 +4,20 @@ import type scene from './Level-29594.scene.ts';
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  await player.drag('propBox_3', 'area_nv');
-  for (const id of [2, 3, 4, 7, 8, 9] as const) await player.drag(`propBox_${id}`, 'area_stairs');
-  await player.tap('clickBox_1');
-  await player.tap('clickBox_6');
-  await player.doubleTap('doubleBox_5');
-  await player.hold('longBox_10');
+  await player.drag('menpai', 'area_1');
+  await player.drag('mi', 'area_2');
+  await player.drag('jingzi', 'area_3');
+  await player.doubleTap('chouti');
+  await player.drag('zhiqian', 'grannySk');
+  await player.drag('dahuo', 'huopen');
+  await player.drag('ranpen', 'area_5');
+  await player.swipe('old_6', 'down');
+  await player.swipe('bao', 'up');
+  await player.drag('zhaopian', 'grannySk');
+  await player.drag('xiang', 'mainRole');
+  await player.hold('old_9');
+  await player.hold('old_10');
 };
 
-export const lose: Level = player => player.drag('propBox_11', 'area_stairs');
+export const loseByCharm: Level = player => player.drag('fu', 'area_2');
+export const loseByColdBasin: Level = player => player.drag('huopen', 'area_5');

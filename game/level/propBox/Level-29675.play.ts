@@ -4,8 +4,12 @@ import type scene from './Level-29675.scene.ts';
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  await player.drag('propBox_2', 'area_role'); // somebody else's
-  for (const id of [1, 2, 3, 4, 5, 6, 7, 8] as const) await player.drag(`propBox_${id}`, 'area_role');
+  await player.doubleTap('chuanghu');
+  await player.tap('yigui');
+  const things = ['piku', 'bao', 'hua', 'guanggao', 'dengpao', 'shoupa', 'tuoba', 'mojing', 'zhangdan'] as const;
+  for (const thing of things) await player.drag(thing, 'girlSk');
+  await player.drag('laba', 'rivalSk');
+  await player.doubleTap('old_3');
 };
 
-export const lose: Level = player => player.drag('propBox_9', 'area_role');
+export const lose: Level = player => player.drag('erji', 'rivalSk');

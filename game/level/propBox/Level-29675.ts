@@ -1,5 +1,5 @@
 import type scene from './Level-29675.scene.ts';
 import { VisitorLevelBase } from './VisitorLevelBase.ts';
 
-/** Each of them has a reason to sit down, and a better one not to. */
+/** All that makes the girl look bad, or her rival loud, drives a suitor away. Only the earphones make him blind. */
 export default class Level29675 extends VisitorLevelBase<typeof scene> {}

@@ -4,13 +4,16 @@ import type scene from './Level-29768.scene.ts';
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  await player.drag('propBox_4', 'area_dad');
-  await player.tap('clickBox_1');
-  await player.hold('longBox_2');
-  await player.doubleTap('doubleBox_3');
-  for (const id of [4, 5, 6, 7, 11, 13] as const) await player.drag(`propBox_${id}`, 'area_role');
-  await player.swipe('slideBox_8', 'left');
-  await player.tap('clickBox_9');
+  await player.tap('old_1');
+  await player.hold('old_2');
+  await player.doubleTap('old_3');
+  await player.drag('shuibei', 'area_4');
+  await player.drag('laoshu', 'area_5');
+  for (const thing of ['zipai', 'qianbao', 'youqi'] as const) await player.drag(thing, 'mainRole');
+  await player.drag('changzi', 'thiefSk');
+  await player.doubleTap('old_8');
+  await player.swipe('old_9', 'down');
+  await player.drag('xie', 'area_13');
 };
 
-export const lose: Level = player => player.tap('clickBox_12');
+export const lose: Level = player => player.tap('old_12');

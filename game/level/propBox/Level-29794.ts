@@ -1,5 +1,35 @@
+import type { Node } from '../../../engine/node.ts';
+import type { NodeName } from '../../common/scene.ts';
+import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type scene from './Level-29794.scene.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 
-/** Whatever isn't a thousand years old is taken out, in any order. */
-export default class Level29794 extends PropBoxLevelBase<typeof scene> {}
+const HEAVEN = 800;
+
+/** Whatever isn't a thousand years old gets a red ring and flies out of the picture. */
+export default class Level29794 extends PropBoxLevelBase<typeof scene> {
+  /** Tips ring what they speak of. */
+  protected override initTips(): void {
+    this.setRingedTips(this.rows.map(({ id, tips = '' }) => [this.tipOf(Number(id)), tips]));
+  }
+  protected override tipOf(id: number): Node {
+    return this.named(`old_${id}`);
+  }
+  protected override stepOf(tip: TipId): TipId {
+    return this.rows[Number(tip)]!.id;
+  }
+
+  protected override async react(id: number): Promise<void> {
+    this.#goUp(`old_${id}` as NodeName<typeof scene>);
+    await this.sayStep(id);
+  }
+
+  async #goUp(thing: NodeName<typeof scene>): Promise<void> {
+    const ring = this.at('ring');
+    ring.position = this.at(thing).position;
+    ring.zIndex = 1000;
+    this.show(thing, 'ring');
+    await Promise.all([this.glide(thing, { y: HEAVEN }, 0.5), this.glide('ring', { y: HEAVEN }, 0.5)]);
+    this.hide(thing, 'ring');
+  }
+}

@@ -4,12 +4,14 @@ import type scene from './Level-29830.scene.ts';
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  await player.drag('propBox_1', 'area_bear');
-  for (const id of [1, 2, 3, 5, 6, 7] as const) await player.drag(`propBox_${id}`, 'area_role');
-  await player.tap('clickBox_4');
-  await player.tap('clickBox_8');
-  await player.hold('longBox_9');
-  await player.swipe('slideBox_11', 'left');
+  await player.drag('binggun', 'bearSk');
+  for (const thing of ['binggun', 'shitou', 'hua', 'yun', 'ni', 'lanzi'] as const) await player.drag(thing, 'mainRole');
+  await player.hold('old_10');
+  await player.drag('tuoxie', 'area_8');
+  await player.swipe('phone', 'up');
+  await player.tap('old_4');
+  await player.doubleTap('old_9');
+  await player.swipe('old_11', 'down');
 };
 
-export const lose: Level = player => player.drag('propBox_12', 'area_role');
+export const lose: Level = player => player.drag('jiu', 'mainRole');

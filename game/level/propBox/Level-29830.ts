@@ -2,6 +2,4 @@ import type scene from './Level-29830.scene.ts';
 import { VisitorLevelBase } from './VisitorLevelBase.ts';
 
 /** Whatever she is given makes her think of something at home. With wine she stays, and sings. */
-export default class Level29830 extends VisitorLevelBase<typeof scene> {
-  protected override readonly boxes = { slideBox_11: { id: 11, swipe: 'left' } } as const;
-}
+export default class Level29830 extends VisitorLevelBase<typeof scene> {}

@@ -4,11 +4,18 @@ import type scene from './Level-29946.scene.ts';
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  await player.drag('propBox_2', 'area_man');
-  await player.swipe('slideBox_1', 'up');
-  await player.swipe('slideBox_3', 'left');
-  await player.doubleTap('doubleBox_5');
-  for (const id of [1, 2, 3, 4, 5, 6, 7, 8, 9, 11] as const) await player.drag(`propBox_${id}`, 'area_role');
+  await player.swipe('tong', 'up');
+  await player.drag('gutou', 'badSk');
+  await player.drag('gutou', 'mainRole');
+  await player.drag('shitou', 'area_2');
+  await player.swipe('cao', 'left');
+  await player.drag('qiaokeli', 'mainRole');
+  await player.drag('huoji', 'area_10');
+  await player.swipe('old_4', 'left');
+  await player.drag('chuizi', 'area_5');
+  await player.doubleTap('old_6');
+  await player.hold('old_7');
+  for (const thing of ['pai', 'hua', 'yizi'] as const) await player.drag(thing, 'mainRole');
 };
 
-export const lose: Level = player => player.drag('propBox_12', 'area_role');
+export const lose: Level = player => player.drag('juzi', 'mainRole');

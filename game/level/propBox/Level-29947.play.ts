@@ -3,15 +3,22 @@ import type scene from './Level-29947.scene.ts';
 
 type Level = Play<typeof scene>;
 
+const tenTimes: Level = async player => {
+  await player.drag('pingguo', 'robberSk');
+  for (const thing of ['pingguo', 'yun', 'qianbao'] as const) await player.drag(thing, 'mainRole');
+  await player.swipe('koudai', 'up');
+  await player.tap('old_1');
+  await player.drag('waimai', 'area_2');
+  await player.drag('laoshu', 'area_3');
+  await player.swipe('old_6', 'up');
+  await player.drag('yanhua', 'area_8');
+  await player.hold('old_9');
+  await player.swipe('old_11', 'left');
+};
 export const win: Level = async player => {
-  await player.swipe('slideBox_10', 'down'); // too early
-  await player.drag('propBox_1', 'area_1');
-  await player.drag('propBox_3', 'area_3');
-  await player.drag('propBox_6', 'area_6');
-  for (const id of [2, 4, 7, 9] as const) await player.drag(`propBox_${id}`, 'area_role');
-  await player.tap('clickBox_5');
-  await player.swipe('slideBox_8', 'right');
-  await player.swipe('slideBox_10', 'down');
+  await player.swipe('old_10', 'down');
+  await tenTimes(player);
 };
 
-export const lose: Level = player => player.drag('propBox_12', 'area_role');
+export const lose: Level = player => player.drag('laoshu', 'mainRole');
+export const loseWithTheLampOn = tenTimes;

@@ -3,10 +3,21 @@ import type scene from './Level-29956.scene.ts';
 
 type Level = Play<typeof scene>;
 
+const nine: Level = async player => {
+  for (const thing of ['wazi', 'hua', 'pingban', 'yaling', 'shui', 'qianzi', 'yanzhao'] as const)
+    await player.drag(thing, 'mainRole');
+  await player.doubleTap('old_4');
+  await player.doubleTap('chouti');
+  await player.drag('shanzi', 'nvSk');
+};
+
 export const win: Level = async player => {
-  await player.drag('propBox_1', 'area_nv');
-  await player.swipe('slideBox_horse', 'left');
-  await player.doubleTap('doubleBox_7');
-  await player.tap('clickBox_fan');
-  for (const id of [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11] as const) await player.drag(`propBox_${id}`, 'area_role');
+  await player.doubleTap('yigui');
+  await player.drag('yifu', 'nvSk');
+  await player.drag('nvSk', 'mainRole');
+  await nine(player);
+};
+export const lose: Level = async player => {
+  await player.drag('nvSk', 'mainRole');
+  await nine(player);
 };

@@ -1,18 +1,12 @@
 import type scene from './Level-29956.scene.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 
-/** All that people are said to eat. */
+/** Anything goes with rice. The girl goes with it as well, but not in her pyjamas. */
 export default class Level29956 extends PropBoxLevelBase<typeof scene> {
-  protected override readonly area = 'area_role';
+  /** She sits with him for a bowl, and goes back to her place. */
+  protected override readonly deeds = { 10: () => this.putBack('nvSk') };
 
-  protected override readonly boxes = {
-    slideBox_horse: { swipe: 'left', does: () => this.show('propBox_4') },
-    doubleBox_7: {
-      doubleTap: 'cupboard',
-      stays: true,
-      when: () => !this.at('propBox_7').active,
-      does: () => this.show('propBox_7'),
-    },
-    clickBox_fan: { tap: 60, stays: true, does: () => this.show('propBox_11') },
-  } as const;
+  protected override async updateRoleState(): Promise<void> {
+    await this.tell('step');
+  }
 }

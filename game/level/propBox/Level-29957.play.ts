@@ -6,7 +6,8 @@ type Level = Play<typeof scene>;
 export const win: Level = async player => {
   await player.drag('propBox_1', 'area_ma');
   await player.swipe('drawer', 'down');
-  await player.doubleTap('doubleBox_sofa');
+  await player.swipe('tong', 'up');
+  await player.drag('teng', 'propBox_10');
   for (const id of [3, 1, 2, 4, 5, 6, 7, 8, 9] as const) await player.drag(`propBox_${id}`, 'area_role');
 };
 

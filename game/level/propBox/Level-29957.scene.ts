@@ -1,11 +1,14 @@
 // The floor is lava, and the cola is in the fridge at the other end of the room. Mother has been standing in it all the time.
 
 import { person } from '../../../art/index.ts';
-import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { carried, propBoxScene, touched } from './propBox.scene.ts';
 
 const hidden = true;
 const piece = (what: Parameters<typeof picture>[0], size = 110) => picture(what, { at: [0, -470], size, hidden });
+
+/** Too wet to burn. */
+const FENCE = collage(['fence', 0, 0, 120], ['kelp', -30, 0, 60], ['kelp', 25, 0, 60]);
 
 const boy = person('boy', {
   mood: 'worried',
@@ -17,10 +20,11 @@ const boy = person('boy', {
     at_win3: { motion: 'point', mood: 'shocked' },
   },
 });
-const mother = person('mother', {
+const brother = person('schoolboy', {
   mood: 'bored',
   acts: {
     animation: { motion: 'handsOnHips', mood: 'bored' },
+    at_10: { motion: 'laugh', mood: 'joy' },
     at_win2: { motion: 'shake', mood: 'bored' },
     at_win4: { motion: 'jump', mood: 'scared' },
   },
@@ -45,8 +49,8 @@ export default propBoxScene({
     },
   },
   bubbles: {
-    talk1: { at: [-290, -125], voice: 'boy' },
-    talk2: { at: [60, 215], voice: 'woman' },
+    talk1: { at: [-290, -235], voice: 'boy' },
+    talk2: { at: [60, 190], voice: 'boy' },
   },
   lines: {
     start: ['talk1', '地板全是岩浆，可乐在对面'],
@@ -54,7 +58,7 @@ export default propBoxScene({
     lose: ['talk1', '啊，我熟了'],
     win: ['talk1', '可乐，我翻山越岭来看你了'],
     win2: ['talk2', '你就不能走过来吗'],
-    win3: ['talk1', '妈，你站在岩浆里'],
+    win3: ['talk1', '哥，你站在岩浆里'],
     win4: ['talk2', '烫烫烫，快给我个枕头'],
   },
   vain: {
@@ -67,33 +71,44 @@ export default propBoxScene({
     { id: 3, tips: '拖动行李箱给男孩', says: ['talk1', '这箱子去过海边，不怕烫'] },
     { id: 4, tips: '拖动披萨盒给男孩', says: ['talk1', '踩着还热乎，谁没吃完'] },
     { id: 5, tips: '下滑抽屉，拖动毛巾给男孩', says: ['talk1', '湿毛巾，专门灭火的'] },
-    { id: 6, tips: '拖动拖鞋给男孩', says: ['talk1', '先过左脚，再过右脚'] },
-    { id: 7, tips: '拖动脸盆给男孩', says: ['talk1', '坐船喽，岩浆真晃'] },
-    { id: 8, tips: '双击沙发，拖动沙发垫给男孩', says: ['talk1', '沙发垫底下，还捡到两块钱'] },
+    { id: 6, tips: '上滑垃圾桶，拖动纸团给男孩', says: ['talk1', '一百分的纸团，哥你扔的'] },
+    { id: 7, tips: '拖动垃圾桶给男孩', after: 6, says: ['talk1', '坐船喽，就是味有点大'] },
+    { id: 8, tips: '拖动青藤到篱笆，拖动篱笆给男孩', says: ['talk1', '青藤是湿的，岩浆烧不着'] },
     { id: 9, tips: '拖动纸箱给男孩', says: ['talk1', '最后一步，闻到可乐味了'] },
-    { id: 10, trap: true, errorTips: '您已游戏失败，不能拖动滑板给男孩', says: ['talk1', '它怎么自己走了'] },
+    {
+      id: 10,
+      trap: '你已游戏失败，应拖动青藤到篱笆，再拖动篱笆给男孩',
+      says: ['talk1', '木头着了，怎么没人说'],
+    },
   ],
+  openers: {
+    tong: { by: 'up', was: 'bin', at: [130, -610], size: 80, front: true },
+    teng: { by: 'carry', was: 'kelp', at: [320, -520], size: 60, onto: 'propBox_10', ends: 'propBox_10' },
+  },
+  things: {
+    propBox_7: { what: 'bin', at: [130, -610], size: 90, behind: 'tong' },
+    propBox_6: { what: 'rubbish', at: [130, -530], size: 80, behind: 'tong' },
+    propBox_8: { what: FENCE, at: [225, -615], size: 100, behind: 'teng' },
+  },
   game: {
     room: picture(backdrop('livingRoom')),
     sofa: picture('sofa', { stands: [-210, -251], scale: 0.9 }),
-    doubleBox_sofa: touched([250, 160], { at: [-210, -190] }),
-    propBox_8: carried('pillow', { at: [-210, -160], size: 110, hidden }),
     fridge: picture('fridge', { stands: [300, -287], scale: 0.8 }),
     fire1: picture('fire', { stands: [-300, -500], size: 70, opacity: 150 }),
     fire2: picture('fire', { stands: [-60, -395], size: 60, opacity: 150 }),
     fire3: picture('fire', { stands: [170, -500], size: 70, opacity: 150 }),
-    motherSk: figure(mother, { at: [90, -245], scale: 0.82 }),
+    nansheng: figure(brother, { at: [90, -245], scale: 0.82 }),
     area_ma: area([150, 330], { at: [90, -60] }),
     piece_1: piece('pillow'),
     piece_2: piece('exerciseBook', 80),
     piece_3: piece('suitcase', 100),
     piece_4: piece('icon:pizza'),
     piece_5: piece('towel', 90),
-    piece_6: piece('slippers', 90),
-    piece_7: piece('basin', 120),
-    piece_8: piece('pillow'),
+    piece_6: piece('rubbish', 90),
+    piece_7: piece('bin', 100),
+    piece_8: piece(FENCE, 110),
     piece_9: piece('carton'),
-    piece_10: piece('icon:skateboard', 120),
+    piece_10: piece('fence', 110),
     mainRole: figure(boy, { at: [-290, -440], scale: 0.8 }),
     area_role: area([700, 190], { at: [0, -390] }),
     drawer: touched('nightstand', { stands: [-320, -655], size: 100 }),
@@ -102,9 +117,7 @@ export default propBoxScene({
     propBox_2: carried('exerciseBook', { stands: [-130, -650], size: 72 }),
     propBox_3: carried('suitcase', { stands: [-45, -650], size: 84 }),
     propBox_4: carried('icon:pizza', { stands: [45, -650], size: 80 }),
-    propBox_6: carried('slippers', { stands: [130, -650], size: 84 }),
-    propBox_7: carried('basin', { at: [225, -615], size: 100, reach: [100, 80] }),
     propBox_9: carried('carton', { at: [320, -615], size: 84, reach: [90, 80] }),
-    propBox_10: carried('icon:skateboard', { stands: [320, -560], size: 100 }),
+    propBox_10: carried('fence', { at: [225, -615], size: 110, reach: [110, 80] }),
   },
 });

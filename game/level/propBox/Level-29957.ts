@@ -16,7 +16,6 @@ export default class Level29957 extends PropBoxLevelBase<typeof scene> {
       when: () => !this.at('propBox_5').active,
       does: () => this.show('propBox_5'),
     },
-    doubleBox_sofa: { doubleTap: 'sofa', does: () => this.show('propBox_8') },
   } as const;
 
   protected override async react(id: number) {

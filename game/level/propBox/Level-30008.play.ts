@@ -4,13 +4,18 @@ import type scene from './Level-30008.scene.ts';
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  await player.drag('propBox_1', 'area_3');
-  await player.swipe('slideBox_drawer', 'down');
-  for (const id of [1, 2, 4, 5, 6] as const) await player.drag(`propBox_${id}`, 'area_role');
-  for (const id of [3, 7, 8] as const) await player.drag(`propBox_${id}`, `area_${id}`);
-  await player.swipe('slideBox_9', 'left');
+  await player.drag('zangqun', 'mainRole'); // it is dirty
+  await player.drag('saoba', 'maojin2');
+  await player.drag('maojin', 'mainRole');
+  await player.swipe('chouti', 'down');
+  for (const thing of ['tuoxie', 'shuzi', 'mianshuang'] as const) await player.drag(thing, 'mainRole');
+  await player.drag('zangqun', 'area_3');
+  await player.drag('shiqun', 'area_7');
+  await player.drag('ganqun', 'mainRole');
+  await player.drag('chuifeng', 'gouSk');
+  await player.tap('old_9');
 };
 
-export const lose: Level = player => player.drag('propBox_11', 'area_role');
-export const loseDizzy: Level = player => player.drag('propBox_10', 'area_3');
-export const loseDirty: Level = player => player.drag('propBox_12', 'area_role');
+export const loseByDryer: Level = player => player.drag('gouBox', 'area_7');
+export const loseByHairDryer: Level = player => player.drag('chuifeng', 'mainRole');
+export const loseByBroom: Level = player => player.drag('saoba', 'mainRole');

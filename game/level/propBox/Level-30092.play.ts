@@ -3,16 +3,21 @@ import type scene from './Level-30092.scene.ts';
 
 type Level = Play<typeof scene>;
 
+const tenTimes: Level = async player => {
+  await player.drag('mianju', 'badSk');
+  for (const thing of ['mianju', 'dayi', 'tuoba', 'guochan'] as const) await player.drag(thing, 'mainRole');
+  await player.tap('old_1');
+  await player.doubleTap('old_5');
+  await player.hold('old_6');
+  await player.swipe('bu', 'up');
+  await player.tap('old_7');
+  await player.drag('jiu', 'area_9');
+  await player.drag('jiu', 'area_11');
+};
 export const win: Level = async player => {
-  await player.drag('propBox_1', 'area_ghost');
-  for (const id of [1, 6, 9] as const) await player.drag(`propBox_${id}`, 'area_role');
-  await player.tap('clickBox_2');
-  await player.tap('clickBox_7');
-  await player.doubleTap('doubleBox_3');
-  await player.hold('longBox_4');
-  await player.swipe('slideBox_5', 'left');
-  await player.swipe('slideBox_8', 'up');
-  await player.drag('propBox_11', 'area_role');
+  await player.hold('old_10');
+  await tenTimes(player);
 };
 
-export const lose: Level = player => player.drag('propBox_12', 'area_role');
+export const lose: Level = player => player.drag('pingguo', 'mainRole');
+export const loseWithoutHim = tenTimes;

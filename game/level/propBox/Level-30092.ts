@@ -1,16 +1,9 @@
 import type scene from './Level-30092.scene.ts';
 import { VisitorLevelBase } from './VisitorLevelBase.ts';
 
-/** She runs out to show everybody, and comes back for more. The apple sends her to sleep. */
+/** The bottle breaks two things, and is in his hand again. */
 export default class Level30092 extends VisitorLevelBase<typeof scene> {
-  protected override readonly boxes = {
-    slideBox_5: { id: 5, swipe: 'left' },
-    slideBox_8: { id: 8, swipe: 'up' },
-    propBox_11: { id: 11, onto: 'area_role', stays: true },
-  } as const;
-
-  /** The ghost is still needed at her own place. */
-  protected override cleared(id: number) {
-    if (id === 11) this.putBack('propBox_11');
-  }
+  override doubleTapSeconds = 0.8;
+  override swipeReach = 100;
+  protected override readonly deeds = { 9: () => this.putBack('jiu'), 11: () => this.putBack('jiu') };
 }

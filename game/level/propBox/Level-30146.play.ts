@@ -4,10 +4,14 @@ import type scene from './Level-30146.scene.ts';
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  await player.tap('basin'); // too early
-  for (const id of [1, 2, 3, 4, 5, 6, 7] as const) await player.drag(`propBox_${id}`, 'area_role');
-  await player.tap('dogBox');
-  await player.tap('basin');
+  await player.drag('mugun', 'ladySk');
+  for (const opener of ['chouti', 'gan', 'qunzi'] as const) await player.tap(opener);
+  await player.drag('badou', 'youSk');
+  await player.drag('wazi', 'zuoSk');
+  await player.drag('doufu', 'youSk');
+  await player.drag('shanzi', 'area_4');
+  for (const thing of ['mugun', 'shoupa', 'xie', 'zhugan', 'fazan', 'shuipen'] as const)
+    await player.drag(thing, 'mainRole');
 };
 
-export const lose: Level = player => player.drag('propBox_10', 'area_role');
+export const lose: Level = player => player.drag('badou', 'mainRole');

@@ -1,95 +1,199 @@
-// A pole falls from a window onto a scholar, and he takes it for love. Whatever she throws after it, he finds a sweet reason for. The pole was her neighbour's.
+// A pole falls from a window onto a gentleman with two servants, and he takes it for love. So he does with all that follows. The pole isn't hers.
 
-import { person } from '../../../art/index.ts';
-import { area, backdrop, figure, onTwoShelves, picture } from '../../../workshop/kit/index.ts';
-import { propBoxScene, touched } from './propBox.scene.ts';
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop, component, figure, onShelf, picture } from '../../../workshop/kit/index.ts';
+import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
-const scholar = person('scholar', {
+const GROUND = -425;
+
+const gentleman = person('scholar', {
+  color: 'wine',
   mood: 'love',
-  slots: {
-    fan: { icon: 'folding-hand-fan', at: 'handRight', size: 110 },
-    plaster: { look: 'plaster' },
-  },
+  slots: { shanzi: { icon: 'folding-hand-fan', at: 'handRight', size: 100 }, plaster: { look: 'plaster' } },
   acts: {
-    animation: { motion: 'dance', mood: 'love' },
-    while: { motion: 'happy', mood: 'love' },
+    animation: { motion: 'idle', mood: 'love' },
+    while: { motion: 'nod', mood: 'love' },
+    while_3: { motion: 'dance', mood: 'joy' },
+    at_lose: { motion: 'faint', mood: 'sick' },
     at_win: { motion: 'bow', mood: 'love' },
-    at_win3: { motion: 'run', mood: 'scared' },
-    at_lose: { motion: 'faint', mood: 'dizzy' },
   },
 });
 const lady = person('consort', {
   mood: 'angry',
+  slots: {
+    fazan: { icon: 'draw:hairpin', at: 'head', size: 90, dx: 50 },
+    after_wazi: { icon: 'socks', at: 'handLeft', size: 80, hidden },
+  },
   acts: {
     animation: { motion: 'argue', mood: 'angry' },
     while: { motion: 'throw', mood: 'angry' },
-    at_win: { motion: 'coverEyes', mood: 'sad' },
-    at_win3: { motion: 'laugh', mood: 'joy' },
+    while_3: { motion: 'kiss', mood: 'disgusted' },
+    at_lose: { motion: 'coverEyes', mood: 'cry' },
   },
 });
+const servant = (color: 'teal' | 'brown') =>
+  person('eunuch', {
+    color,
+    mood: 'bored',
+    acts: {
+      walk: { motion: 'walk', mood: 'bored' },
+      while_1: { motion: 'bow', mood: 'sick' },
+      while_7: { motion: 'coverEyes', mood: 'disgusted' },
+      while_8: { motion: 'shake', mood: 'sick' },
+      at_win: { motion: 'run', mood: 'scared' },
+    },
+  });
+const only = (who: ReturnType<typeof servant>, ...deeds: readonly string[]) =>
+  ({
+    ...who,
+    animations: Object.fromEntries(
+      Object.entries(who.animations).filter(([name]) => !/^while_/.test(name) || deeds.includes(name)),
+    ),
+  }) as typeof who;
 const neighbour = person('oldWoman', {
   mood: 'shy',
   slots: { pole: { icon: 'draw:stick', at: 'handRight', size: 200 } },
   acts: { animation: { motion: 'wave', mood: 'love' } },
 });
+const bride = person('oldWoman', { wears: 'palace', color: 'red', mood: 'joy' });
 
 export default propBoxScene({
   id: 30146,
   name: '窗下掉竹竿',
-  title: '帮她把书生赶走',
+  title: '赶走窗下的主仆三人',
   levelType: '搞笑',
   counts: true,
-  view: { at: [0, 185], width: 740 },
+  view: { at: [0, 100], width: 740 },
   bubbles: {
-    talk1: { at: [-80, 150], tail: 'right', voice: 'man' },
-    talk2: { at: [60, 245], tail: 'right', voice: 'woman' },
-    talk3: { at: [235, -20], tail: 'right', voice: 'oldWoman' },
+    talk1: { at: [0, -10], voice: 'man' },
+    talk2: { at: [170, 285], tail: 'right', voice: 'woman' },
+    talk3: { at: [125, -120], voice: 'oldWoman' },
+    talk4: { at: [-235, -75], voice: 'man' },
+    talk6: { at: [235, -75], tail: 'right', voice: 'man' },
+    talk5: { at: [-120, 130], voice: 'man' },
   },
   lines: {
-    start: ['talk1', '姑娘，你掉的竹竿砸中我了，缘分'],
-    start2: ['talk2', '不是我掉的，你快走'],
-    lose: ['talk2', '完了，这下得养他一辈子'],
-    not_9: ['talk2', '先扔别的，水留到最后'],
-    win: ['talk1', '姑娘的心意我懂，我上来提亲'],
-    win2: ['talk3', '公子，竹竿是我掉的，我答应了'],
-    win3: ['talk1', '我想起来了，我还得赶考'],
+    start: ['talk1', '姑娘，你的竹竿砸中我了，缘分'],
+    start2: ['talk2', '不是我的，带上你的人快走'],
+    lose: ['talk1', '肚子疼，我走不动了，得住你家'],
+    lose2: ['talk2', '完了，这下得养他一辈子'],
+    win: ['talk1', '人都吓跑了，就剩咱俩，我来提亲'],
+    win2: ['talk5', '掀了盖头才知道，竹竿是王婆的'],
   },
-  vain: { area_lady: ['talk2', '别给我，给他，往头上给'], neighbourDoor: ['talk3', '谁呀，我还在梳头呢'] },
+  vain: { ladySk: ['talk2', '别给我，往下扔'], else: ['talk1', '姑娘扔偏了，我往左站站'] },
+  openers: {
+    chouti: { by: 'tap', was: 'chest', at: [90, 115], size: 80, says: ['talk2', '手帕在里面，谁要谁拿'] },
+    gan: { by: 'tap', was: 'clothesRack', at: [-250, 240], size: 150, says: ['talk2', '晾衣竿还有一根'] },
+    qunzi: { by: 'tap', was: [110, 70], at: [200, 95], says: ['talk2', '站一天了，袜子也给你们'] },
+  },
+  things: {
+    shoupa: { what: 'handkerchief', at: [90, 115], size: 84, behind: 'chouti' },
+    zhugan: { what: 'bamboo', at: [-103, 130], size: 120, behind: 'gan' },
+    wazi: { what: 'icon:socks', at: [250, 110], size: 84, behind: 'qunzi' },
+    shanzi: { what: 'icon:folding-hand-fan', at: [75, -285], size: 100, worn: true },
+    fazan: { what: 'hairpin', at: [235, 235], size: 84, worn: true },
+  },
   steps: [
-    { id: 1, tips: '拖动扫把给书生', says: ['talk1', '她让我扫干净门口，好来接她'] },
-    { id: 2, tips: '拖动一只鞋给书生', says: ['talk1', '一人一只，这叫成双成对'] },
-    { id: 3, tips: '拖动白菜给书生', says: ['talk1', '百财，彩礼都替我想好了'] },
-    { id: 4, tips: '拖动写着滚的信给书生', says: ['talk1', '滚，滚滚红尘的滚'] },
-    { id: 5, tips: '拖动钟给书生', says: ['talk1', '送钟，一见钟情的钟'] },
-    { id: 6, tips: '拖动梨给书生', says: ['talk1', '一整个梨，是不分离的意思'] },
-    { id: 7, tips: '拖动镜子给书生', says: ['talk1', '让我照照，是说我好看'] },
-    { id: 8, tips: '点击门口的狗', says: ['talk1', '连狗都出来认姑爷了'] },
-    { id: 9, tips: '点击窗边的水盆', says: ['talk1', '怕我热着，给我冲个凉'] },
-    { id: 10, trap: true, errorTips: '您已游戏失败，不能拖动花盆给书生', says: ['talk1', '好沉的一片心'] },
+    {
+      id: 1,
+      tips: '拖动巴豆给右边的仆人',
+      takes: 'badou',
+      onto: 'youSk',
+      says: ['talk6', '老爷，茅房在哪边'],
+      next: ['talk1', '他去替我们看新房了'],
+    },
+    { id: 2, tips: '拖动木棍给老爷', takes: 'mugun', says: '木棍，一辈子的棍', next: ['talk1', '我是说，一辈子的伴'] },
+    {
+      id: 3,
+      tips: '点击窗边的箱子，拖动手帕给老爷',
+      takes: 'shoupa',
+      says: ['talk2', '擦擦口水，恶心'],
+      next: ['talk1', '她亲我了，隔着手帕'],
+    },
+    {
+      id: 4,
+      tips: '拖动老爷手里的扇子给老爷',
+      takes: 'shanzi',
+      area: [190, 170, { at: [0, -130] }],
+      says: '用我的扇子打我，不见外',
+      next: ['talk1', '这就算一家人了'],
+    },
+    {
+      id: 5,
+      tips: '拖动绣花鞋给老爷',
+      takes: 'xie',
+      says: '这鞋，四十三码，稳重',
+      next: ['talk3', '我的鞋，谁拿我的鞋'],
+    },
+    {
+      id: 6,
+      tips: '点击晾衣架，拖动竹竿给老爷',
+      takes: 'zhugan',
+      says: '又一根，好事成双',
+      next: ['talk1', '再来八根，能搭个喜棚'],
+    },
+    {
+      id: 7,
+      tips: '点击女人的裙子，拖动袜子给左边的仆人',
+      takes: 'wazi',
+      onto: 'zuoSk',
+      says: ['talk4', '这味，我想我娘了'],
+      next: ['talk1', '闻见没，那叫体香'],
+    },
+    {
+      id: 8,
+      tips: '拖动臭豆腐给右边的仆人',
+      takes: 'doufu',
+      onto: 'youSk',
+      says: ['talk6', '老爷，我刚从茅房回来'],
+      next: ['talk1', '开席了，先上的小菜'],
+    },
+    {
+      id: 9,
+      tips: '拖动女人头上的发簪给老爷',
+      takes: 'fazan',
+      says: '簪子都给了，这是定情',
+      next: ['talk2', '那是戳你的'],
+    },
+    {
+      id: 10,
+      tips: '拖动水盆给老爷',
+      takes: 'shuipen',
+      says: '泼出来的水，嫁出来的姑娘',
+      next: ['talk1', '聘礼我明天送来'],
+    },
+    { id: 11, takes: 'badou', trap: '您已游戏失败，不能拖动巴豆给老爷', says: '甜的，是喜糖' },
   ],
+  goes: {
+    win: { zuoSk: [-700, GROUND], youSk: [700, GROUND] },
+  },
+  pages: {
+    win2: {
+      hall: picture(backdrop('wedding', 'evening')),
+      groom: figure(person('scholar', { color: 'red', mood: 'shocked' }), { at: [-120, -340], scale: 0.95 }),
+      bride: figure(bride, { at: [130, -340], scale: 0.95 }),
+      pole: picture('bamboo', { at: [300, -200], size: 300 }),
+    },
+  },
+  room: { street: picture(backdrop('ancientStreet')) },
   game: {
-    street: picture(backdrop('ancientStreet')),
-    ladySk: figure(lady, { at: [205, 10], scale: 0.6 }),
-    area_lady: area([170, 200], { at: [205, 170] }),
-    sill: picture('fence', { at: [205, 45], size: [300, 90] }),
-    basin: touched('basin', { at: [85, 115], size: 160 }),
-    drops: picture('splash', { at: [-100, 30], size: 190, hidden }),
-    neighbourDoor: touched('door', { stands: [250, -325], size: 150 }),
-    after_win2: figure(neighbour, { at: [180, -335], scale: 0.8, hidden }),
-    dogBox: touched('dog', { stands: [95, -340], size: 130 }),
-    pole: picture('bamboo', { at: [-290, -320], size: 190, angle: 80 }),
-    scholarSk: figure(scholar, { at: [-120, -325], scale: 0.95 }),
-    area_role: area([260, 440], { at: [-120, -110] }),
-    list: onTwoShelves({
-      propBox_6: ['icon:pear', '梨'],
-      propBox_3: ['icon:leafy-green', '白菜'],
-      propBox_10: ['icon:potted-plant', '花盆'],
-      propBox_1: ['icon:broom', '扫把'],
-      propBox_7: ['icon:mirror', '镜子'],
-      propBox_5: ['icon:mantelpiece-clock', '钟'],
-      propBox_4: ['icon:envelope', '信'],
-      propBox_2: ['icon:womans-flat-shoe', '一只鞋'],
+    ladySk: figure(lady, { at: [190, 60], scale: 0.5 }),
+    sill: picture('fence', { at: [190, 70], size: [290, 70] }),
+    zuoSk: figure(only(servant('teal'), 'while_7'), { at: [-235, GROUND], scale: 0.78 }),
+    youSk: figure(only(servant('brown'), 'while_1', 'while_8'), { at: [235, GROUND], scale: 0.78 }),
+    mainRole: figure(gentleman, {
+      at: [0, GROUND - 20],
+      scale: 0.9,
+      has: [component('NodeAnimation', { motion: 'beat' })],
+    }),
+    while_5: figure(neighbour, { at: [125, GROUND - 15], scale: 0.72, hidden }),
+    list: onShelf({
+      badou: ['icon:beans', '巴豆'],
+      mugun: ['stick', '木棍'],
+      xie: ['icon:womans-flat-shoe', '绣花鞋'],
+      doufu: [drawProp('tofu', { over: 'stink' }), '臭豆腐'],
+      shuipen: ['basin', '水盆'],
     }),
   },
 });

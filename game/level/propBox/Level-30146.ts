@@ -1,13 +1,30 @@
+import { Skeleton } from '../../../engine/skeleton.ts';
 import type scene from './Level-30146.scene.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 
-/** Whatever flies out of the window, in any order, and the water last. */
-export default class Level30146 extends PropBoxLevelBase<typeof scene> {
-  protected override readonly area = 'area_role';
-  protected override readonly needs = { 9: [1, 2, 3, 4, 5, 6, 7, 8] };
+const SECONDS = 1;
+/** The two servants, and how far each comes towards his master. */
+const PACES = { zuoSk: 70, youSk: -70 } as const;
 
-  protected override readonly boxes = {
-    dogBox: { id: 8, tap: 60, stays: true },
-    basin: { id: 9, tap: 60, does: () => this.show('drops') },
-  } as const;
+/** Two servants pace beside their master, and stand still whenever something comes down. */
+export default class Level30146 extends PropBoxLevelBase<typeof scene> {
+  protected override async startGame(): Promise<void> {
+    await super.startGame();
+    for (const who of ['zuoSk', 'youSk'] as const) this.#pace(who);
+  }
+
+  async #pace(who: keyof typeof PACES): Promise<void> {
+    const { x } = this.at(who);
+    const figure = this.at(who).get(Skeleton)!;
+    for (let isAway = true; this.state !== 'over'; isAway = !isAway) {
+      if (this.state !== 'waitTouch') {
+        await this.wait(SECONDS / 2);
+        isAway = !isAway;
+        continue;
+      }
+      if (isAway) figure.play('walk');
+      await this.glide(who, { x: isAway ? x + PACES[who] : x }, SECONDS);
+      if (figure.current?.name === 'walk') figure.play('animation');
+    }
+  }
 }

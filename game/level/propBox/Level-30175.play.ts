@@ -4,14 +4,17 @@ import type scene from './Level-30175.scene.ts';
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  await player.drag('propBox_3', 'area_boy');
-  for (const id of [1, 8] as const) await player.drag(`propBox_${id}`, 'area_boy');
-  for (const id of [3, 4, 9] as const) await player.drag(`propBox_${id}`, `area_${id}`);
-  await player.tap('clickBox_2');
-  await player.swipe('slideBox_5', 'left');
-  await player.hold('longBox_6');
-  await player.doubleTap('doubleBox_7');
-  await player.drag('propBox_11', 'area_role');
+  await player.drag('muyulu', 'thiefSk');
+  for (const thing of ['muyulu', 'huazhuang', 'yupao'] as const) await player.drag(thing, 'mainRole');
+  await player.swipe('lou', 'up');
+  await player.tap('old_4');
+  await player.swipe('old_2', 'up');
+  await player.swipe('old_3', 'up');
+  await player.tap('old_5');
+  await player.drag('zhi', 'area_6');
+  await player.doubleTap('old_7');
+  await player.drag('chuizi', 'area_10');
+  await player.drag('tuoba', 'area_11');
 };
 
-export const lose: Level = player => player.drag('propBox_12', 'area_role');
+export const lose: Level = player => player.drag('shuibei', 'area_12');

@@ -1,93 +1,158 @@
-// A cook looks at his guests and knows what they need. His wife comes last, and he has to guess.
+// A cook who never asks: whoever looks closely at a guest knows what he wants. At noon he looks into a mirror and doesn't know himself.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { dot } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { backdrop, button, group, picture, touched, words } from '../../../workshop/kit/index.ts';
 import { atTheStand, bowlStand } from './bowl.scene.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
+const hidden = true;
 const walk = { walk: { motion: 'walk' } } as const;
+const eats = { motion: 'eat', mood: 'joy' } as const;
+const ring = drawing(
+  () => dot(60, 60, 52, '#ffffff', 'fill-opacity="0" stroke="#e0303f" stroke-width="8"'),
+  () => ({ x: 0, y: 0, width: 120, height: 120 }),
+);
+const held = (icon: string, size = 80) => ({ icon, at: 'handRight', size }) as const;
+
 const cook = person('chef', {
   mood: 'smug',
-  acts: { animation: { motion: 'think', mood: 'smug' }, at_win2: { motion: 'scared', mood: 'scared' } },
+  acts: { while: { motion: 'thumbsUp', mood: 'joy' }, at_win: { motion: 'think', mood: 'hungry' } },
 });
 const guests = [
-  person('clerk', {
-    mood: 'sleepy',
-    slots: { bags: { look: 'eyeBags' }, glasses: { look: 'glasses' } },
-    acts: { ...walk, while_1: { motion: 'happy', mood: 'joy' } },
+  person('boss', {
+    mood: 'smug',
+    slots: {
+      biao: { icon: 'watch', at: 'handRight', size: 70 },
+      lian: { look: 'puffyCheeks' },
+      du: { icon: 'draw:notes', at: 'chest', size: 80, dy: 110 },
+    },
+    acts: { ...walk, while_1: eats },
+  }),
+  person('woman', {
+    build: 'slim',
+    color: 'teal',
+    mood: 'worried',
+    slots: { bao: held('handbag'), dou: { look: 'freckles' }, yao: { look: 'belt' } },
+    acts: { ...walk, while_2: eats },
   }),
   person('oldMan', {
-    mood: 'cold',
-    slots: { teeth: { look: 'missingTeeth' }, scarf: { look: 'scarf', color: 'red' } },
-    acts: { ...walk, animation: { motion: 'shake', mood: 'cold' }, while_2: { motion: 'eat', mood: 'love' } },
+    mood: 'happy',
+    slots: { bao: held('backpack', 100), ya: { look: 'missingTeeth' } },
+    acts: { ...walk, while_3: eats },
   }),
-  person('boss', {
-    mood: 'angry',
-    slots: { flame: { icon: 'fire', at: 'head', size: 130, dy: 20 }, bags: { look: 'eyeBags' } },
-    acts: { ...walk, while_3: { motion: 'idle', mood: 'happy', hides: ['flame'] } },
-  }),
-  person('schoolboy', {
-    mood: 'worried',
-    slots: {
-      glasses: { look: 'glasses' },
-      teeth: { look: 'missingTeeth' },
-      book: { icon: 'draw:exerciseBook', at: 'handRight', size: 110 },
-    },
-    acts: { ...walk, while_4: { motion: 'happy', mood: 'joy' } },
+  person('man', {
+    build: 'slim',
+    wears: 'shorts',
+    color: 'red',
+    hair: 'messy',
+    mood: 'hungry',
+    slots: { shupian: held('draw:snackBag', 90) },
+    acts: { ...walk, while_4: eats },
   }),
 ];
-const wife = person('woman', {
-  wears: 'apron',
-  color: 'pink',
-  mood: 'angry',
-  acts: {
-    ...walk,
-    animation: { motion: 'handsOnHips', mood: 'angry' },
-    at_win2: { motion: 'handsOnHips', mood: 'smug' },
-  },
-});
+
+const FACE = [190, 25] as const;
+const HEAD = [190, 95] as const;
+const BELLY = [190, -190] as const;
+const HAND = [265, -215] as const;
+/** What is looked at on each guest, in the order of its numbers. */
+const CLUES = [
+  [HAND, FACE, BELLY],
+  [HAND, FACE, BELLY],
+  [HEAD, HAND, FACE],
+  [FACE, BELLY, HAND],
+] as const;
+/** What it is called on the board. */
+const NAMES = {
+  '1_1': '手表',
+  '2_1': '肥胖的脸',
+  '3_1': '响的肚子',
+  '1_2': '破包包',
+  '2_2': '痘痘',
+  '3_2': '细腰',
+  '1_3': '秃头',
+  '2_3': '背包',
+  '3_3': '掉牙',
+  '1_4': '瘦脸',
+  '2_4': '背心',
+  '3_4': '薯片',
+} as const;
+type Found = keyof typeof NAMES;
+const clues = Object.fromEntries(
+  CLUES.map((places, guest) => [
+    `after_ask_${guest + 1}`,
+    group(Object.fromEntries(places.map((at, i) => [`clue_${i + 1}_${guest + 1}`, touched([105, 90], { at })])), {
+      hidden,
+    }),
+  ]),
+) as unknown as { readonly all: ReturnType<typeof group<Record<`clue_${Found}`, ReturnType<typeof touched>>>> };
 
 export default propBoxScene({
   id: 30309,
   name: '看人下菜碟',
-  title: '看客人缺什么就放什么',
+  title: '看出四位客人要吃什么',
+  loses: { at: 'end' },
   levelType: '动脑',
-  view: atTheStand(picture(backdrop('restaurant')), cook, guests[2]!, 'icon:ice'),
+  counts: true,
+  view: atTheStand(picture(backdrop('restaurant')), cook, guests[0]!, 'noodles'),
   bubbles: {
-    talk1: { at: [170, 205], tail: 'right', voice: 'man' },
-    talk2: { at: [-210, 195], voice: 'man' },
-    talk3: { at: [170, 205], tail: 'right', voice: 'woman', mood: 'angry' },
+    talk1: { at: [175, 130], tail: 'right', voice: 'man' },
+    talk2: { at: [-205, 90], voice: 'man' },
   },
   lines: {
-    start: ['talk2', '本店不用点菜，我看脸就知道'],
-    ask_1: ['talk1', '睁不开眼，睁开了也看不清'],
-    ask_2: ['talk1', '哆嗦得牙都掉了'],
-    ask_3: ['talk1', '气得一宿没睡，头顶发烫'],
-    ask_4: ['talk1', '换着牙，近着视，明天还考试'],
-    miss_1: ['talk1', '不对，我是困，还近视'],
-    miss_2: ['talk1', '我冷，还咬不动硬的'],
-    miss_3: ['talk1', '我要降火，还要提神'],
-    miss_4: ['talk1', '眼睛，牙，脑子，一样补一下'],
-    lose: ['talk2', '看走眼了，我先给自己补补眼睛'],
-    win: ['talk3', '那你看看我，我想吃什么'],
-    win2: ['talk2', '媳妇，你想吃，我的私房钱'],
+    start: ['talk2', '我从不问客人，看一眼就知道'],
+    ask_1: ['talk1', '老样子，你看着来'],
+    ask_2: ['talk1', '你看我像吃什么的'],
+    ask_3: ['talk1', '我耳朵背，你看着做'],
+    ask_4: ['talk1', '快点，我赶着去练肌肉'],
+    '1_1': ['talk2', '金表，不差钱，除了青菜样样要'],
+    '2_1': ['talk2', '这脸，一看就不吃青菜'],
+    '3_1': ['talk2', '肚子响，面蛋肉花生都得双份'],
+    '1_2': ['talk2', '包破了，没钱，就点三样素的'],
+    '2_2': ['talk2', '长痘，不能辣，多吃青菜'],
+    '3_2': ['talk2', '怕胖，一碗面撒点葱花'],
+    '1_3': ['talk2', '掉头发，得加黑芝麻'],
+    '2_3': ['talk2', '赶车的，面葱菜蛋，平常一碗'],
+    '3_3': ['talk2', '没牙，排骨花生辣椒都免了'],
+    '1_4': ['talk2', '太瘦，样样来一份'],
+    '2_4': ['talk2', '头发够多，黑芝麻省了'],
+    '3_4': ['talk2', '爱吃脆的，花生别忘'],
+    wait: ['talk2', '先看清楚客人，再动手'],
+    miss_1: ['talk1', '金表都亮给你看了，就这'],
+    miss_2: ['talk1', '我三块钱的脸，你上这个'],
+    miss_3: ['talk1', '你喂的是我，还是我的牙'],
+    miss_4: ['talk1', '这碗，还没我的薯片香'],
+    lose: ['talk2', '今天眼神不好，明天配副眼镜'],
+    win: ['talk2', '全看准了，那我自己想吃啥'],
+    win2: ['talk2', '照照镜子，看不出来'],
   },
-  vain: { hostSk: ['talk2', '看客人，别看我'], else: ['talk2', '先放进碗里'] },
+  vain: { hostSk: 'wait', else: 'wait' },
   steps: [
-    { id: 1, tips: '点击咖啡和胡萝卜，拖动碗给客人', says: ['talk1', '清楚了，原来我坐过站了'] },
-    { id: 2, tips: '点击姜和豆腐，拖动碗给客人', says: ['talk1', '又暖又软，像我老伴年轻时候'] },
-    { id: 3, tips: '点击冰块和咖啡，拖动碗给客人', says: ['talk1', '滋，灭了，我还能再骂一下午'] },
-    { id: 4, tips: '点击胡萝卜、豆腐和核桃，拖动碗给客人', says: ['talk1', '我懂了，答案在碗底'] },
+    { id: 1, tips: '看客人身上三处，放除青菜外的全部，面蛋排骨花生放两份', says: ['talk1', '连我饿几天都看出来了'] },
+    { id: 2, tips: '看客人身上三处，放葱花青菜面条', says: ['talk1', '三块钱，正好是我全部'] },
+    { id: 3, tips: '看客人身上三处，放葱花黑芝麻青菜面条鸡蛋', says: ['talk1', '吸溜一口就下去了，懂我'] },
+    { id: 4, tips: '看客人身上三处，放除黑芝麻外的全部', says: ['talk1', '吃完这碗，我就有肌肉了'] },
   ],
   game: {
-    ...bowlStand(picture(backdrop('restaurant')), cook, guests, [
-      { card: ['icon:carrot', '胡萝卜'] },
-      { card: ['icon:ice', '冰块'] },
-      { card: ['icon:hot-beverage', '咖啡'] },
-      { card: ['tofu', '豆腐'] },
-      { card: ['walnut', '核桃'] },
-      { card: ['icon:ginger-root', '姜'] },
-    ]),
-    qizi: figure(wife, { at: [190, -325], scale: 0.95, hidden: true }),
+    ...bowlStand(picture(backdrop('restaurant')), cook, guests, {
+      1: { card: ['icon:hot-pepper', '辣椒'] },
+      2: { card: ['springOnion', '葱花'] },
+      3: { card: ['seeds', '黑芝麻'] },
+      4: { card: ['icon:leafy-green', '青菜'] },
+      5: { card: ['noodles', '面条'], most: 2 },
+      6: { card: ['icon:egg', '鸡蛋'], most: 2 },
+      7: { card: ['icon:meat-on-bone', '排骨'], most: 2 },
+      8: { card: ['icon:peanuts', '花生'], most: 2 },
+    }),
+    ...clues,
+    ring: picture(ring, { size: 110, hidden }),
+    names: words(
+      '',
+      { letters: 25, color: '#4a3558', rim: '#ffffff', lineHeight: 32 },
+      { at: [-20, 372], anchor: [0.5, 1] },
+    ),
+    okClickBox: button('做好了', [170, 76], { at: [10, -55], hidden }, { letters: 34, parts: { click: group({}) } }),
   },
+  data: { names: NAMES },
 });

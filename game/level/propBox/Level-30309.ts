@@ -1,19 +1,56 @@
+import type { Node } from '../../../engine/node.ts';
+import type { NodeName } from '../../common/scene.ts';
+import type { Box } from '../../stagecraft/BoxLevel.ts';
 import { BowlLevelBase } from './BowlLevelBase.ts';
 import type scene from './Level-30309.scene.ts';
 
-/** They don't say what they want; it can be seen. */
+const CLUES = 3;
+type Name = NodeName<typeof scene>;
+
+/** Nobody says what he wants: three things about a guest tell it, and only then the cook begins. What is called done can't be changed. */
 export default class Level30309 extends BowlLevelBase<typeof scene> {
   protected readonly orders = [
-    [1, 3],
-    [4, 6],
-    [2, 3],
-    [1, 4, 5],
+    [1, 2, 3, 5, 5, 6, 6, 7, 7, 8, 8],
+    [2, 4, 5],
+    [2, 3, 4, 5, 6],
+    [1, 2, 4, 5, 6, 7, 8],
   ];
+  found: string[] = [];
+  isMade = false;
 
-  /** The last one who comes in has married him. */
-  protected override async winAnim(): Promise<void> {
-    this.state = 'over';
-    await this.relieve('qizi');
-    await super.winAnim();
+  protected override canAdd(): boolean {
+    return this.found.length === CLUES && !this.isMade;
+  }
+  protected override get isReady(): boolean {
+    return this.isMade;
+  }
+
+  protected override boxOf(node: Node): Box<Name> {
+    const [, clue] = /^clue_(\d_\d)$/.exec(node.name) ?? [];
+    if (clue) return { tap: 40, does: () => this.#find(clue, node.name as Name) };
+    if (node.name === 'okClickBox') return { tap: 40, when: () => this.inBowl.length > 0, does: () => this.#finish() };
+    return super.boxOf(node);
+  }
+
+  #find(clue: string, place: Name): void {
+    const names = this.table.names as Readonly<Record<string, string>>;
+    this.found.push(clue);
+    this.setText('names', this.found.map(one => `${names[one]}：${this.table.lines![one]!.text}`).join('\n'));
+    this.at('ring').position = this.at(place).position;
+    this.show('ring');
+    this.after(0.6, () => this.hide('ring'));
+    this.tell(clue);
+    if (this.found.length === CLUES) this.show('okClickBox');
+  }
+  #finish(): void {
+    this.isMade = true;
+  }
+
+  protected override react(id: number): Promise<void> {
+    this.found = [];
+    this.isMade = false;
+    this.setText('names', '');
+    this.setShown(`after_ask_${id}`, false);
+    return super.react(id);
   }
 }

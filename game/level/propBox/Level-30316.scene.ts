@@ -1,76 +1,102 @@
-// A noodle stall, and everybody orders in his own words. A boy with an exam tomorrow wants to eat a hundred points.
+// A noodle stall. The noodles cook for fifteen seconds, and who wants something cooked with them has to be quick about it.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, picture } from '../../../workshop/kit/index.ts';
-import { atTheStand, bowlStand } from './bowl.scene.ts';
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop, group, picture } from '../../../workshop/kit/index.ts';
+import { atTheStand, bowlStand, type Food } from './bowl.scene.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
+const hidden = true;
 const walk = { walk: { motion: 'walk' } } as const;
+const eats = { motion: 'eat', mood: 'joy' } as const;
 const cook = person('chef', {
   mood: 'happy',
   acts: { while: { motion: 'thumbsUp', mood: 'joy' }, at_win: { motion: 'wipe', mood: 'hungry' }, at_win3: 'run' },
 });
 const guests = [
-  person('clerk', { mood: 'hungry', acts: { ...walk, while_1: { motion: 'eat', mood: 'joy' } } }),
-  person('woman', {
-    wears: 'sundress',
-    color: 'red',
-    mood: 'smug',
-    acts: { ...walk, while_2: { motion: 'shake', mood: 'shocked' } },
-  }),
-  person('girl', { color: 'green', mood: 'happy', acts: { ...walk, while_3: { motion: 'eat', mood: 'sad' } } }),
-  person('man', {
-    wears: 'casual',
-    color: 'navy',
-    mood: 'angry',
-    acts: { ...walk, while_4: { motion: 'eat', mood: 'cry' } },
-  }),
-  person('schoolboy', { mood: 'worried', acts: { ...walk, while_5: { motion: 'happy', mood: 'joy' } } }),
+  person('clerk', { mood: 'hungry', acts: { ...walk, while_1: eats } }),
+  person('beauty', { mood: 'smug', acts: { ...walk, while_2: { motion: 'eat', mood: 'cry' } } }),
+  person('oldWoman', { mood: 'happy', acts: { ...walk, while_3: eats } }),
+  person('worker', { mood: 'hungry', acts: { ...walk, while_4: eats } }),
+  person('schoolboy', { mood: 'worried', acts: { ...walk, while_5: eats } }),
 ];
+const POT: { readonly [food: number]: Food } = {
+  3: { card: ['trotter', '猪脚'] },
+  4: { card: ['woodEar', '木耳'] },
+  5: { card: ['icon:leafy-green', '空心菜'] },
+  11: { card: ['icon:french-fries', '腐竹'] },
+  12: { card: ['tofu', '豆腐泡'] },
+  13: { card: ['sausage', '火腿肠'] },
+  14: { card: ['icon:poultry-leg', '炸鸭脚'] },
+  17: { card: ['bamboo', '酸笋'] },
+  18: { card: ['icon:cooking', '炸鸡蛋'] },
+};
+const inPot = Object.fromEntries(
+  Object.entries(POT).map(([food, { card }], i) => [
+    `pot_${food}`,
+    picture(card[0], { at: [-40 + (i % 5) * 20, 52 + Math.floor(i / 5) * 22], size: 46, hidden }),
+  ]),
+);
 
 export default propBoxScene({
   id: 30316,
   name: '老板来碗粉',
-  title: '按客人说的做五碗粉',
-  levelType: '搞笑',
+  title: '煮好五碗粉',
+  loses: { at: 'end' },
+  levelType: '动脑',
+  counts: true,
   view: atTheStand(picture(backdrop('street', 'evening')), cook, guests[0]!, 'noodles'),
   bubbles: {
-    talk1: { at: [170, 205], tail: 'right', voice: 'man' },
-    talk2: { at: [-210, 195], voice: 'man' },
+    talk1: { at: [175, 120], tail: 'right', voice: 'man' },
+    talk2: { at: [-205, 105], voice: 'man' },
   },
   lines: {
-    start: ['talk2', '点料放进碗里，做好端给客人'],
-    ask_1: ['talk1', '来碗粉，加个蛋，别的不要'],
-    ask_2: ['talk1', '来碗粉，要辣的，再来点肉'],
-    ask_3: ['talk1', '我今天吃素，只要绿的，粉也不要'],
-    ask_4: ['talk1', '粉里放醋和蒜，越酸越臭越好'],
-    ask_5: ['talk1', '明天考试，给我摆个一百分'],
-    miss_1: ['talk1', '我就要粉和蛋，你别发挥'],
-    miss_2: ['talk1', '粉，辣椒，肉，三样'],
-    miss_3: ['talk1', '青菜是绿的，香菜也是绿的'],
-    miss_4: ['talk1', '粉，醋，蒜，别的我闻着不顺'],
-    miss_5: ['talk1', '一百分，一根粉，两个蛋呀'],
-    lose: ['talk2', '客人都走了，我改卖炒饭'],
-    win: ['talk2', '收摊，忙一天，我还没吃呢'],
-    win2: ['talk1', '老板，你自己来碗粉呗'],
-    win3: ['talk2', '不吃粉，我去对面吃炒饭'],
+    start: ['talk2', '先下粉，煮十五秒，菜趁这会儿放'],
+    start2: ['talk2', '辣椒一勺微辣，两勺中辣，三勺特辣'],
+    ask_1: ['talk1', '微辣，加酸笋空心菜腐竹木耳'],
+    ask_2: ['talk1', '特辣，加酸笋空心菜腐竹，撒葱花'],
+    ask_3: ['talk1', '不辣，加空心菜木耳，撒葱花'],
+    ask_4: ['talk1', '中辣，酸笋空心菜腐竹木耳猪脚，碗里的全要'],
+    ask_5: ['talk1', '微辣，锅里的九样全要，碗里的不要'],
+    early: ['talk2', '先下粉，别的往后排'],
+    miss_1: ['talk1', '这是谁点的，反正不是我'],
+    miss_2: ['talk1', '我要的特辣，你给我个特别'],
+    miss_3: ['talk1', '我牙不好，眼睛还是好的'],
+    miss_4: ['talk1', '少一样，我搬砖就少一块'],
+    miss_5: ['talk1', '九样都数不清，你也要考试吧'],
+    lose: ['talk2', '粉没卖错，是客人点错了'],
+    win: ['talk2', '五碗全对，我自己也来一碗'],
+    win2: ['talk1', '老板，我还没给钱呢'],
+    win3: ['talk2', '站住，都别跑'],
   },
-  vain: { hostSk: ['talk2', '别推我，汤洒了'], else: ['talk2', '先放进碗里'] },
+  vain: { else: 'early' },
   steps: [
-    { id: 1, tips: '点击粉和蛋，拖动碗给客人', says: ['talk1', '就是这个味，没有味'] },
-    { id: 2, tips: '点击粉、辣椒和肉，拖动碗给客人', says: ['talk1', '不辣，水，水在哪'] },
-    { id: 3, tips: '点击青菜和香菜，拖动碗给客人', says: ['talk1', '吃完了，兔子饿不饿我知道了'] },
-    { id: 4, tips: '点击粉、醋和蒜，拖动碗给客人', says: ['talk1', '回家跟媳妇吵架，我先张嘴'] },
-    { id: 5, tips: '点击粉一次、蛋两次，拖动碗给客人', says: ['talk1', '一百分，我能先吃个零吗'] },
+    { id: 1, tips: '下粉，放酸笋空心菜腐竹木耳，出锅放一勺辣椒', says: ['talk1', '就是这味，臭得正宗'] },
+    { id: 2, tips: '下粉，放酸笋空心菜腐竹，出锅放葱花和三勺辣椒', says: ['talk1', '不辣，我是感动哭的'] },
+    { id: 3, tips: '下粉，放空心菜木耳，出锅放葱花', says: ['talk1', '清清淡淡，像我老伴'] },
+    { id: 4, tips: '下粉，放酸笋空心菜腐竹木耳猪脚，出锅放三样和两勺辣椒', says: ['talk1', '吃完这碗，能搬到天亮'] },
+    { id: 5, tips: '下粉，放锅里的九样，出锅放一勺辣椒', says: ['talk1', '九样加一勺，明天考十分'] },
   ],
-  game: bowlStand(picture(backdrop('street', 'evening')), cook, guests, [
-    { card: ['noodles', '粉'] },
-    { card: ['icon:egg', '蛋'], most: 3 },
-    { card: ['icon:hot-pepper', '辣椒'] },
-    { card: ['icon:cut-of-meat', '肉'] },
-    { card: ['icon:leafy-green', '青菜'] },
-    { card: ['icon:herb', '香菜'] },
-    { card: ['sauceBottle', '醋'] },
-    { card: ['icon:garlic', '蒜'] },
-  ]),
+  game: {
+    ...bowlStand(picture(backdrop('street', 'evening')), cook, guests, {
+      1: { card: ['noodles', '粉'] },
+      ...POT,
+      15: { card: ['icon:hot-pepper', '辣椒'], most: 3 },
+      6: { card: ['greens', '香菜'] },
+      7: { card: ['carrot', '酸萝卜'] },
+      10: { card: ['springOnion', '葱花'] },
+    }),
+    zhufen: picture(
+      'pot',
+      { at: [-115, -185], size: 130 },
+      { fen: picture('noodles', { at: [0, 40], size: 80, hidden }), ...inPot },
+    ),
+    steam: picture('steam', { at: [-115, -70], size: 90, hidden }),
+    timer: group(
+      {
+        face: picture('wallClock', { size: 120 }),
+        second: picture(drawProp('clockHand', {}), { size: 60, anchor: [0.5, 0] }),
+      },
+      { at: [0, 60], hidden },
+    ),
+  },
 });

@@ -1,13 +1,67 @@
+import { tween } from '../../../engine/tween.ts';
+import type { NodeName } from '../../common/scene.ts';
 import { BowlLevelBase } from './BowlLevelBase.ts';
 import type scene from './Level-30316.scene.ts';
 
-/** They say what they want, more or less. */
+const NOODLES = 1;
+const CHILI = 15;
+const TOPPINGS = [6, 7, 10];
+const SECONDS = 15;
+const TICK = 0.1;
+const DEGREES = 20;
+
+/** First the noodles, then while they cook what is cooked with them, and in the bowl what lies on top. Only chili goes in again and again. */
 export default class Level30316 extends BowlLevelBase<typeof scene> {
   protected readonly orders = [
-    [1, 2],
-    [1, 3, 4],
-    [5, 6],
-    [1, 7, 8],
-    [1, 2, 2],
+    [15, 17, 5, 11, 4],
+    [15, 15, 15, 17, 5, 11, 10],
+    [5, 4, 10],
+    [15, 15, 17, 5, 11, 4, 3, 10, 6, 7],
+    [15, 3, 4, 5, 11, 12, 13, 14, 17, 18],
   ];
+  pot: 'empty' | 'cooks' | 'poured' = 'empty';
+
+  protected override canAdd(food: number): boolean {
+    if (food === NOODLES) return this.pot === 'empty';
+    if (food === CHILI) return this.pot === 'poured';
+    return this.pot === (TOPPINGS.includes(food) ? 'poured' : 'cooks') && !this.inBowl.includes(food);
+  }
+  protected override get isReady(): boolean {
+    return this.pot === 'poured';
+  }
+
+  protected override add(food: number, card: NodeName<typeof scene>): void {
+    if (food !== NOODLES) {
+      super.add(food, card);
+      this.setShown(`pot_${food}`, true);
+      return;
+    }
+    this.putBack(card);
+    this.#cook();
+  }
+
+  async #cook(): Promise<void> {
+    this.pot = 'cooks';
+    this.show('timer', 'steam');
+    this.setShown('fen', true);
+    const hand = this.named('second');
+    hand.angle = 0;
+    for (let i = 0; i < SECONDS; i++) {
+      tween(hand)
+        .to(TICK, { angle: hand.angle - DEGREES })
+        .start();
+      await this.wait(1);
+    }
+    this.hide('timer', 'steam');
+    for (const food of this.at('zhufen').children) food.active = false;
+    this.pot = 'poured';
+    this.setShown('in_1', true);
+    this.ask();
+  }
+
+  protected override react(id: number): Promise<void> {
+    this.pot = 'empty';
+    this.setShown('in_1', false);
+    return super.react(id);
+  }
 }

@@ -51,6 +51,11 @@ const numbers = Array.from({ length: COLUMNS * ROWS }, (_, i) => i + 1);
 const [LEFT, TOP] = [-WIDE / 2, 330];
 const placeOf = (n: number) =>
   [LEFT + ((n - 1) % COLUMNS) * SIZE + SIZE / 2, TOP - Math.floor((n - 1) / COLUMNS) * SIZE - SIZE / 2] as const;
+/** The two lower corners of the sheet. */
+const STARS = [
+  [LEFT + 50, TOP - HIGH + 45],
+  [-LEFT - 50, TOP - HIGH + 45],
+] as const;
 /** Dealt out in two rows, no piece near its neighbour. */
 const dealt = (n: number) => {
   const i = (n * 5) % 12;
@@ -86,7 +91,7 @@ export default propBoxScene({
   id: 30399,
   name: '找完还要拼',
   title: '找齐十二片试卷，再拼起来',
-  loses: {},
+  loses: { at: 8 },
   levelType: '动脑',
   counts: true,
   view: { at: [0, -80], width: 740 },
@@ -97,6 +102,7 @@ export default propBoxScene({
     talk4: { at: [250, -370], tail: 'right', voice: 'boy' },
   },
   lines: {
+    lose: ['talk1', '胶水都让你用完了，明天再粘'],
     start: ['talk1', '卷子撕了，就当没考过是吧'],
     start2: ['talk2', '爸，这张真不是我的'],
     board: ['talk3', '十二片齐了，我倒要看看几分'],
@@ -128,6 +134,7 @@ export default propBoxScene({
     { id: 11, tips: '点击书里的碎片', says: ['talk1', '这本书，你还是头回翻'] },
     { id: 12, tips: '点击爸爸身上的碎片', says: ['talk1', '啥，贴我身上一下午了'] },
     ...numbers.map(n => ({ id: 20 + n, tips: '拖动碎片到纸上对得上的地方' })),
+    { id: 33, tips: '拖动小红花到卷子的角上', says: ['talk1', '老师还给了朵花，安慰的'] },
   ],
   game: {
     room: group({
@@ -147,6 +154,7 @@ export default propBoxScene({
       sofa: touched('sofa', { stands: [-220, -255], size: 290 }),
       pillow: touched('pillow', { at: [-270, -130], size: 110 }),
       clickBox_10: peeps(10, [-270, -130], -12, { hidden }),
+      jiandao: picture('icon:scissors', { at: [-270, -110], size: 90, hidden }),
       clickBox_1: peeps(1, [-260, -370], -20),
       plant: picture('plant', { stands: [-310, -455], size: 110 }),
       fatherSk: figure(father, { at: [-60, -400], scale: 0.92 }, { click: area([0, 0]) }),
@@ -177,6 +185,11 @@ export default propBoxScene({
         fatherSk2: figure(father, { at: [-250, -640], scale: 0.52 }),
         sonSk2: figure(boy, { at: [250, -640], scale: 0.56 }),
         ...each('piece_', n => carried(scrap(n), dealt(n)) as ReturnType<typeof picture>),
+        place_star: area([SIZE, SIZE], { at: STARS[0] }),
+        place_star2: area([SIZE, SIZE], { at: STARS[1] }),
+        fixed_star: picture('icon:rosette', { at: STARS[0], size: 84, hidden }),
+        fixed_star2: picture('icon:rosette', { at: STARS[1], size: 84, hidden }),
+        star: carried('icon:rosette', { at: [0, -390], size: 90 }),
         name: words('姓名：王大强', { letters: 28, color: '#6b5a86' }, { at: [LEFT + 124, TOP - 62], hidden }),
       },
       { hidden },

@@ -1,3 +1,4 @@
+import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import type { Box } from '../../stagecraft/BoxLevel.ts';
 import type scene from './Level-30399.scene.ts';
@@ -8,33 +9,54 @@ const PIECES = 12;
 const FIRST = 20;
 const NEAR = 80;
 
-/** Twelve pieces are found, and then fitted together. */
+/** The teacher's red star is good in two places. */
+const STAR = FIRST + PIECES + 1;
+
+/** Twelve pieces are found, and then fitted together with a star. Whatever doesn't fit there costs one of eight tries. */
 export default class Level30399 extends PropBoxLevelBase<typeof scene> {
   protected override readonly boxes = {
     broom: { onto: 'sofa', does: () => this.show('clickBox_2') },
     scissors: { onto: 'pillow', does: () => this.openPillow() },
     carpet: { swipe: 'right', does: () => this.show('clickBox_3') },
   } as const;
-  protected openPillow() {
-    this.hide('pillow');
+  protected async openPillow() {
+    this.show('jiandao');
+    await this.wait(1);
+    this.hide('pillow', 'jiandao');
     this.show('clickBox_10');
   }
 
   protected override boxOf(node: Node): Box<never> {
     const [, piece] = /^piece_(\d+)$/.exec(node.name) ?? [];
+    if (node.name === 'star') {
+      const use = { id: STAR, within: NEAR } as const;
+      return {
+        uses: [
+          { ...use, onto: 'place_star' as never, does: () => this.show('fixed_star') },
+          { ...use, onto: 'place_star2' as never, does: () => this.show('fixed_star2') },
+        ],
+      };
+    }
     if (!piece) return super.boxOf(node) as Box<never>;
     return { id: FIRST + Number(piece), onto: `place_${piece}` as never, within: NEAR };
   }
 
   protected override async react(id: number) {
     if (id <= FIRST) return super.react(id);
+    if (id === STAR) return this.sayStep(id);
     this.show(`fixed_${id - FIRST}` as 'fixed_1');
+  }
+
+  override refuse(thing: Node | undefined, at: Point): void {
+    super.refuse(thing, at);
+    if (this.at('board').active && thing?.child('move')) this.miss();
   }
 
   /** Each half has its own count. */
   protected override setProgressNum() {
-    const done = this._curStep < PIECES ? this._curStep : this._curStep - PIECES;
-    this.setText('progressText', `(${done}/${PIECES})`);
+    const isLooking = this._curStep < PIECES;
+    const [done, all] = isLooking ? [this._curStep, PIECES] : [this._curStep - PIECES, PIECES + 1];
+    this.setText('progressText', `(${done}/${all})`);
   }
 
   protected override checkIsWin() {

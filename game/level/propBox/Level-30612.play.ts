@@ -4,9 +4,14 @@ import type scene from './Level-30612.scene.ts';
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  await player.drag('propBox_4', 'area_role'); // somebody else's
-  for (const id of [1, 2, 3, 4, 5, 6, 7] as const) await player.drag(`propBox_${id}`, 'area_role');
-  await player.tap('gate');
+  await player.drag('fengshan', 'nanSk');
+  for (const box of ['gui1', 'gui2', 'gui4'] as const) await player.tap(box);
+  await player.drag('yu', 'zhenglong');
+  const things = ['laoying', 'zhengyu', 'jiu', 'wenxiang', 'zhentou', 'fengshan'] as const;
+  for (const thing of things) await player.drag(thing, 'area_role');
+  await player.drag('dizi', 'nanSk');
+  await player.doubleTap('jia');
+  await player.drag('jingzi', 'area_role');
 };
 
-export const lose: Level = player => player.tap('gate');
+export const lose: Level = player => player.drag('yu', 'area_role');

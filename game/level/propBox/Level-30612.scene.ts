@@ -1,39 +1,45 @@
-// Eight brides in red veils knock at a groom's door, one after the other. Seven of them give away what they are. The eighth has waited too long.
+// Eight brides under eight veils knock at one door. Seven are animals who heard that there is cake.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, onShelf, picture } from '../../../workshop/kit/index.ts';
-import { propBoxScene, touched } from './propBox.scene.ts';
+import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { queue } from '../../level3/partInfo/partInfo.scene.ts';
+import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
-const HERE = { at: [150, -430], scale: 1, hidden } as const;
+const GROUND = -330;
+const ROW = -470;
+const SHELF = -620;
+const face = (icon: string) => ({ icon, at: 'face', size: 190, z: 99 }) as const;
 
-/** Under the veil sits a head that no bride has. */
-const bride = <Id extends 1 | 2 | 3 | 4 | 5 | 6 | 7>(id: Id, head: string) =>
-  figure(
-    person('consort', {
-      wears: 'palace',
-      color: 'red',
-      mood: 'smug',
-      slots: { veil: { look: 'redVeil' }, beast: { icon: head, at: 'head', size: 210, dy: 105, z: 98, hidden } },
-      acts: {
-        animation: 'idle',
-        walk: { motion: 'walk', mood: 'happy' },
-        [`while_${id}`]: { motion: 'scared', mood: 'shocked', shows: ['beast'], hides: ['veil'] },
-      } as { readonly [act in 'walk' | `while_${Id}`]: 'walk' },
-    }),
-    HERE,
-  );
-const veiled = person('consort', { wears: 'palace', color: 'red', slots: { veil: { look: 'redVeil' } } });
-const groom = person('scholar', {
-  wears: 'emperor',
-  color: 'red',
-  mood: 'worried',
+const place = (i: number) =>
+  i === 0
+    ? ({ at: [60, GROUND], scale: 0.85 } as const)
+    : ({ at: [140 + i * 42, -255 + i * 3], scale: 0.58 - i * 0.01 } as const);
+
+const bride = person('oldBride', {
+  mood: 'happy',
   acts: {
-    animation: { motion: 'think', mood: 'worried' },
-    while: { motion: 'scared', mood: 'shocked' },
-    at_win: { motion: 'happy', mood: 'joy' },
-    at_win3: { motion: 'knock', mood: 'cry' },
-    at_lose: { motion: 'run', mood: 'scared' },
+    leaves: { motion: 'still', mood: 'shocked' },
+    at_win: { motion: 'still', mood: 'happy', hides: ['veil'] },
+    at_win2: { motion: 'point', mood: 'smug', hides: ['veil'] },
+    at_win3: { motion: 'still', mood: 'shocked', hides: ['veil'] },
+  },
+});
+const groom = person('groom', {
+  mood: 'happy',
+  color: 'red',
+  slots: {
+    flower: { icon: 'rosette', at: 'chest', size: 70 },
+    dizi: { icon: 'flute', at: 'face', size: 120, dy: 40, hidden },
+    after_win3: { ...face('pig-face'), hidden },
+  },
+  acts: {
+    while: { motion: 'still', mood: 'shocked' },
+    while_3: { motion: 'eat', mood: 'happy', shows: ['dizi'] },
+    while_8: { motion: 'happy', mood: 'love' },
+    at_lose: { motion: 'still', mood: 'shocked' },
+    at_win: { motion: 'happy', mood: 'love' },
+    at_win3: { motion: 'still', mood: 'worried' },
   },
 });
 
@@ -43,91 +49,108 @@ export default propBoxScene({
   title: '给真正的新娘开门',
   levelType: '真假',
   counts: true,
-  view: {
-    at: [0, -60],
-    width: 740,
-    of: {
-      yard: picture(backdrop('ancientStreet')),
-      groom: figure(groom, { at: [-235, -430] }),
-      brides: group({
-        third: figure(veiled, { at: [290, -410], scale: 0.85 }),
-        second: figure(veiled, { at: [165, -420], scale: 0.92 }),
-        first: figure(veiled, { at: [25, -430] }),
-      }),
-    },
-  },
+  view: { at: [0, -60], width: 740 },
   bubbles: {
-    talk1: { at: [160, 125], tail: 'right', voice: 'woman' },
-    talk2: { at: [-230, 110], voice: 'man' },
+    talk1: { at: [60, 80], voice: 'woman' },
+    talk2: { at: [-255, 80], voice: 'man' },
   },
   lines: {
-    start: ['talk2', '今天娶亲，咋来了八个新娘'],
-    start2: ['talk2', '听她们说话，一个个试'],
-    ask_1: ['talk1', '相公，我刚从鸡窝，不，花轿下来'],
-    ask_2: ['talk1', '人家不挑食，哼哼，有口菜就行'],
-    ask_3: ['talk1', '我一蹦一蹦来的，跑得眼睛都红了'],
-    ask_4: ['talk1', '门不开，我从树上进来行不行'],
-    ask_5: ['talk1', '相公，我电量还有百分之三'],
-    ask_6: ['talk1', '快点开门，天亮我就得走'],
-    ask_7: ['talk1', '你们地球的门，真高级'],
-    ask_8: ['talk1', '敲了八遍了，我手都红了'],
-    lose: ['talk1', '相公，让我咬，让我亲一口'],
-    win: ['talk2', '娘子，可算是你'],
-    win2: ['talk1', '你试完了，该我试你了'],
-    win3: ['talk2', '娘子开门，外面好多新娘'],
+    start: ['talk2', '我就娶一个，怎么来了八个'],
+    start2: ['talk1', '相公，她们都是假的，我是真的'],
+    ask_2: ['talk1', '相公，刚才那个不是我'],
+    ask_3: ['talk1', '别认错，我是你对门的翠花'],
+    ask_4: ['talk1', '快开门，我妈还等我电话呢'],
+    ask_5: ['talk1', '我盖头都盖热了'],
+    ask_6: ['talk1', '相公，先把蛋糕端出来吧'],
+    ask_7: ['talk1', '有鱼吗，我是说，有你吗'],
+    ask_8: ['talk1', '再不开门，我自己回家了'],
+    lose: ['talk1', '喵，整条都归我，那我嫁了'],
+    lose2: ['talk2', '娘，新娘子怎么上房了'],
+    win: ['talk2', '照完还是你，快进来'],
+    win2: ['talk1', '等等，你也照一下'],
+    win3: ['talk2', '哼哼，要不咱先吃蛋糕'],
   },
-  vain: {
-    area_nan: ['talk2', '给门外那位，不是给我'],
-    else: ['talk1', '这是啥，人家要你开门'],
+  vain: { nanSk: ['talk2', '别给我，给她试试'], else: ['talk1', '相公，这是聘礼吗'] },
+  openers: {
+    gui1: { by: 'tap', was: 'carton', now: 'crate', at: [-320, ROW], size: 95, front: true },
+    gui2: { by: 'tap', was: 'carton', now: 'crate', at: [-210, ROW], size: 95, front: true },
+    gui4: { by: 'tap', was: 'carton', now: 'crate', at: [-100, ROW], size: 95, front: true },
+    yu: {
+      by: 'carry',
+      was: 'icon:fish',
+      at: [130, ROW],
+      size: 90,
+      onto: 'zhenglong',
+      says: ['talk2', '蒸好了，小心刺'],
+    },
+    jia: { by: 'double', was: 'chest', at: [10, ROW], size: 100, front: true, behind: [1, 2, 3, 4, 5, 6, 7] },
+  },
+  things: {
+    jiu: { what: 'wineJar', at: [-320, ROW], size: 90, behind: 'gui1' },
+    wenxiang: { what: drawProp('incense', { on: 1 }), at: [-210, ROW], size: 90, behind: 'gui2' },
+    zhentou: { what: 'pillow', at: [-100, ROW], size: 90, behind: 'gui4' },
+    dizi: { what: 'icon:flute', at: [-300, SHELF], size: 100 },
+    fengshan: { what: 'fan', at: [-165, SHELF], size: 100 },
+    laoying: { what: 'icon:eagle', at: [-25, SHELF], size: 100 },
+    zhengyu: { what: 'steamedFish', at: [130, ROW], size: 100, behind: 'yu' },
+    jingzi: { what: 'mirror', at: [10, ROW], size: 110, behind: 'jia' },
   },
   steps: [
-    { id: 1, tips: '提到鸡窝的，拖动烧鸡给她', says: ['talk1', '哎呀真香，尾巴露出来了'] },
-    { id: 2, tips: '哼哼叫的，拖动白菜给她', says: ['talk1', '我拱一口，就一口'] },
-    { id: 3, tips: '一蹦一蹦的，拖动胡萝卜给她', says: ['talk1', '咔嚓咔嚓，谁是兔子呀'] },
-    { id: 4, tips: '要上树的，拖动香蕉给她', says: ['talk1', '有香蕉不早说，谁稀罕嫁你'] },
-    { id: 5, tips: '没电的，拖动插头给她', says: ['talk1', '滴，正在充电，请勿拜堂'] },
-    { id: 6, tips: '怕天亮的，拖动太阳灯给她', says: ['talk1', '好亮呀，咦，我的影子呢'] },
-    { id: 7, tips: '说地球的，拖动飞碟给她', says: ['talk1', '接我的来了，这婚下次再结'] },
-    { id: 8, tips: '点击大门，给最后一位开门', says: ['talk1', '再不开，我就嫁隔壁了'] },
-    { id: 9, trap: true, errorTips: '您已游戏失败，还没看清是谁就开门了', says: ['talk2', '娘子，你手上怎么有毛'] },
+    { id: 1, tips: '点击左边的箱子，拖动酒给新娘', takes: 'jiu', says: '不能喝，一喝就现原形', has: face('snake') },
+    {
+      id: 2,
+      tips: '点击中间的箱子，拖动香给新娘',
+      takes: 'wenxiang',
+      says: '嗡，晕了，谁点的蚊香',
+      has: face('mosquito'),
+    },
+    {
+      id: 3,
+      tips: '拖动笛子给新郎',
+      takes: 'dizi',
+      onto: 'nanSk',
+      says: '哞，吹的什么，我听不懂',
+      has: face('cow-face'),
+    },
+    {
+      id: 4,
+      tips: '点击右边的箱子，拖动枕头给新娘',
+      takes: 'zhentou',
+      says: '困了，春天再拜堂吧',
+      acts: 'asleep',
+      has: face('bear'),
+    },
+    { id: 5, tips: '拖动风扇给新娘', takes: 'fengshan', says: '别吹，我是气球，要飘了', has: face('balloon') },
+    { id: 6, tips: '拖动老鹰给新娘', takes: 'laoying', says: '妈呀，不嫁了，我回洞里', has: face('rabbit-face') },
+    {
+      id: 7,
+      tips: '拖动鱼到蒸笼，拖动蒸鱼给新娘',
+      takes: 'zhengyu',
+      says: '喵，吃太急，卡着刺了',
+      has: face('cat-face'),
+    },
+    {
+      id: 8,
+      tips: '双击箱子，拖动镜子给新娘',
+      takes: 'jingzi',
+      stays: true,
+      says: '照吧，我就长这样',
+      acts: ['smug', 'handsOnHips'],
+    },
+    { id: 9, takes: 'yu', trap: true, says: '生的！我最爱吃生的', acts: ['joy', 'eat'], has: face('cat-face') },
   ],
+  room: {
+    yard: picture(backdrop('wedding', 'evening')),
+    gate: picture('palaceGate', { stands: [-110, -238], size: 190 }),
+  },
   game: {
-    yard: picture(backdrop('ancientStreet')),
-    before_8: picture(drawProp('palaceGate', {}), { stands: [-30, -330], size: 250 }),
-    after_8: picture(drawProp('palaceGate', { open: 1 }), { stands: [-30, -330], size: 250, hidden }),
-    groomSk: figure(groom, { at: [-235, -430], scale: 1 }),
-    area_nan: area([190, 450], { at: [-235, -210] }),
-    gate: touched([180, 330], { at: [-50, -170] }),
-    guest1: bride(1, 'fox'),
-    guest2: bride(2, 'pig-face'),
-    guest3: bride(3, 'rabbit-face'),
-    guest4: bride(4, 'monkey-face'),
-    guest5: bride(5, 'robot'),
-    guest6: bride(6, 'ghost'),
-    guest7: bride(7, 'alien'),
-    guest8: figure(
-      person('consort', {
-        wears: 'palace',
-        color: 'red',
-        mood: 'angry',
-        slots: { veil: { look: 'redVeil' } },
-        acts: {
-          walk: { motion: 'stomp', mood: 'angry' },
-          while_8: { motion: 'handsOnHips', mood: 'angry', hides: ['veil'] },
-          at_win2: { motion: 'point', mood: 'smug', hides: ['veil'] },
-        },
-      }),
-      HERE,
+    pos1: area([10, 10], { at: [60, GROUND - 30], scale: 0.03 }),
+    roleLayer: queue(
+      Array.from({ length: 8 }, () => bride),
+      place,
     ),
-    area_role: area([230, 450], { at: [150, -210] }),
-    list: onShelf({
-      propBox_5: ['icon:electric-plug', '插头'],
-      propBox_2: ['icon:leafy-green', '白菜'],
-      propBox_6: ['icon:sun', '太阳灯'],
-      propBox_1: ['roastChicken', '烧鸡'],
-      propBox_4: ['icon:banana', '香蕉'],
-      propBox_7: ['icon:flying-saucer', '飞碟'],
-      propBox_3: ['carrot', '胡萝卜'],
-    }),
+    area_role: area([170, 420], { at: [60, GROUND + 210] }),
+    nanSk: figure(groom, { at: [-255, GROUND], scale: 0.85 }),
+    zhenglong: picture('steamer', { at: [290, SHELF], size: 130 }),
   },
 });

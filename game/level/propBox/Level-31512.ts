@@ -1,5 +1,28 @@
 import type scene from './Level-31512.scene.ts';
 import { VisitorLevelBase } from './VisitorLevelBase.ts';
 
-/** Whatever she tries on looks different outside. Before a mirror she would stay. */
-export default class Level31512 extends VisitorLevelBase<typeof scene> {}
+const TOWEL = 3;
+
+/** The towel is only for somebody wet: the shower has to run just before it, however often. */
+export default class Level31512 extends VisitorLevelBase<typeof scene> {
+  protected isWet = false;
+
+  protected override readonly boxes = {
+    huasha: { doubleTap: 'shower', stays: true, does: () => this.#wet() },
+    maojin: { id: TOWEL, onto: 'mainRole', when: () => this.isWet },
+  } as const;
+
+  #wet(): void {
+    this.#setWet(true);
+    this.tell('shower');
+  }
+  #setWet(isWet: boolean): void {
+    this.isWet = isWet;
+    this.updataSlot('mainRole', 'wet' as never, isWet ? 1 : 0);
+  }
+
+  protected override react(id: number): Promise<void> {
+    this.#setWet(false);
+    return super.react(id);
+  }
+}

@@ -6,6 +6,7 @@ import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import { actMeanwhile } from '../../stagecraft/cues.ts';
+import type { FindRow } from '../../stagecraft/deeds.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
 
@@ -23,7 +24,8 @@ export const inOrder = (steps: number): { readonly [id: number]: readonly number
 /**
  * Somebody or something is served, prop after prop, until all steps are done. A box's name says its gesture and its step:
  * "propBox_3" is dropped on "area_3", or on the level's own `area`; `boxes` holds only what the names don't say. With line 3
- * "before_3" goes, "after_3" comes, and whoever has an animation "at_3" does it from then on; "while_3" lasts as long as the step.
+ * "before_3" goes, "after_3" comes, and whoever has an animation "at_3" does it from then on; "while_3" lasts as long as the step. With the third step, whichever it is,
+ * it is "before_count_3" and so on.
  */
 export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** For props that have no area of their own. */
@@ -94,6 +96,24 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
   // ---- boxes -------------------------------------------------------------------------------------
 
   protected override boxOf(node: Node): Box<NodeName<S>> {
+    const wearer = node.child('sp') && this.#wearerOf(node.name);
+    if (!wearer) return this.#namedBox(node);
+    const set = (alpha: 0 | 1) => () => wearer.setSlot(node.name, alpha);
+    return { ...this.#namedBox(node), lifted: set(0), putBack: set(1) };
+  }
+  /** A thing that somebody wears or holds, under its own name, until it is taken off him. */
+  #wearerOf(thing: string): Skeleton | undefined {
+    const figures = [...this.dict.values()].flatMap(node => node.get(Skeleton) ?? []);
+    return figures.find(figure => figure.slots.includes(thing));
+  }
+  /** What has come to light on somebody is seen on him. */
+  protected override follow(cue: string): void {
+    super.follow(cue);
+    for (const { name, behind } of (this.table.finds ?? []) as readonly FindRow[])
+      if (behind?.some(one => `${one}` === cue) && this.isDone(...behind)) this.#wearerOf(name)?.setSlot(name, 1);
+  }
+
+  #namedBox(node: Node): Box<NodeName<S>> {
     if (node.name in this.boxes) return super.boxOf(node);
     const [, gesture, number] = NAMES.exec(node.name) ?? [];
     const id = Number(number);
@@ -131,6 +151,11 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
     this.mistake('您的错误次数已用完');
   }
 
+  /** What the tip of a step goes by: its number, or the thing that it rings. */
+  protected tipOf(id: number): TipId | Node {
+    return id;
+  }
+
   // ---- steps -------------------------------------------------------------------------------------
 
   /** A step is done, or a trap sprung: "new_3" takes the place of "old_3", "show_3" comes, "hide_3" goes, people react. */
@@ -146,8 +171,8 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
     }
     this._curPropId = id;
     this.completed.add(id);
-    if ((!step?.trap || step.unless) && !step?.extra) this._curStep++;
-    this.tipHelper!.delete(id);
+    if ((!step?.trap || step.unless) && !step?.extra) this.follow(`count_${++this._curStep}`);
+    this.tipHelper!.delete(this.tipOf(id));
     this.after(SWAP_SECONDS, () => {
       this.setShown(`new_${id}`, true);
       this.setShown(`old_${id}`, false);
@@ -185,6 +210,16 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
   protected checkIsWin(): void {
     if (this.isFinish()) this.finish();
     else this.state = 'waitTouch';
+  }
+
+  /** An extra step that must not be forgotten: its `errorTips` say so in the end. */
+  protected override finish(): Promise<void> | void {
+    const forgotten = this.rows.find(
+      ({ id, extra, errorTips }) => extra && errorTips && !this.completed.has(Number(id)),
+    );
+    if (!forgotten) return super.finish();
+    this.tellMistake(forgotten.errorTips!);
+    return this.lose();
   }
 
   protected setProgressNum(): void {

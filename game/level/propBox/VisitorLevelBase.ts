@@ -1,17 +1,35 @@
 import type { Point } from '../../../engine/geometry.ts';
+import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
+import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Use } from '../../stagecraft/BoxLevel.ts';
 import { actMeanwhile } from '../../stagecraft/cues.ts';
+import type { StepRow } from '../../stagecraft/StepLevel.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 
 const WALK_SECONDS = 0.6;
 const AWAY_SECONDS = 0.25;
+const CALM_SECONDS = 0.5;
+
+/** A step of a visit. */
+interface VisitRow extends StepRow {
+  /** Whether the visitor is still here afterwards: if not said, only after traps and extra steps. */
+  readonly stays?: boolean;
+}
+/** Where somebody stands, and how large he is there. */
+type Spot = Pick<Node, 'x' | 'y' | 'scaleX' | 'scaleY'>;
+const spotOf = ({ x, y, scaleX, scaleY }: Spot): Spot => ({ x, y, scaleX, scaleY });
 
 /**
- * Somebody comes in, is served, and goes. "mainRole" comes back each time: after step 3 with the line "back_3". After "guest3"
- * comes "guest4", with the line "ask_4", and wants step 4. What is called "while_3" lasts until the visitor is gone.
+ * Somebody comes in, is served, and goes. "mainRole" comes back each time: after step 3 with the line "back_3". Of a queue,
+ * "roleLayer", whoever is first gets it, and the others move up: the fourth one begins with "ask_4". After "guest3" comes "guest4",
+ * with "ask_4", and wants nothing but step 4.
+ *
+ * Whoever is served has "has_3" on him until he is gone, does "gets_3" with the line and "gets_3_2" with the second one, and walks
+ * out, by "pos1" and "pos2" where the scene has them, as "leaves_3", "leaves" or "walk". "while_3" lasts until then as well, and so
+ * does what others do "at_3". With the cue "gone_3" all is as before.
  */
 export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<S> {
   /** "guest1", "guest2" … or only "mainRole". */
@@ -26,19 +44,28 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
     this.guests = Array.from({ length: count }, (_, i) => `guest${i + 1}` as NodeName<S>);
   }
 
-  get #isAlone(): boolean {
-    return this.guests.length === 0;
+  /** Whoever still queues, the first one first. */
+  protected get queue(): readonly Node[] {
+    return (this.dict.get('roleLayer')?.children ?? []).filter(role => role.active).toReversed();
+  }
+  get #hasGuests(): boolean {
+    return this.guests.length > 0;
   }
   /** Who is here now, or comes next. */
   get #visitor(): NodeName<S> {
     return this.guests[Math.min(this._curStep, this.guests.length - 1)] ?? ('mainRole' as NodeName<S>);
+  }
+  /** Who is served now. */
+  protected get served(): Node {
+    return this.queue[0] ?? this.at(this.#visitor);
   }
 
   // ---- coming and going --------------------------------------------------------------------------
 
   protected override async startGame(): Promise<void> {
     await this.tell('start', 'start2', 'start3');
-    if (!this.#isAlone) await this.#next();
+    if (this.#hasGuests) await this.#next();
+    else this.ask();
     this.state = 'waitTouch';
   }
 
@@ -49,14 +76,15 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
     node.active = true;
     await this.#walk(this.#visitor, { x, y });
     this.mistakes.begins(this.moment(), true);
-    this.#ask();
+    this.ask();
   }
   /** Whoever was there before a revive says again what he wants. */
   protected override resume(): void {
     super.resume();
-    this.#ask();
+    this.ask();
   }
-  #ask(): void {
+  /** Whoever is here says what he wants, and it stays to be read. */
+  protected ask(): void {
     this.tell(`ask_${this._curStep + 1}`);
   }
   override isQuestion(line: string): boolean {
@@ -64,66 +92,119 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
   }
 
   async #walk(who: NodeName<S>, to: Point): Promise<void> {
-    const figure = this.at(who).get(Skeleton);
-    if (figure?.animations.includes('walk')) figure.play('walk');
+    this.#act(this.at(who), 'walk');
     await this.glide(who, to, WALK_SECONDS);
+    const figure = this.at(who).get(Skeleton);
     if (figure?.current?.name === 'walk') figure.play('animation');
   }
+  /** The first of these that he can. */
+  #act(who: Node, ...acts: readonly string[]): void {
+    const figure = who.get(Skeleton);
+    const act = acts.find(name => figure?.animations.includes(name));
+    if (act) figure!.play(act);
+  }
 
-  /** Whoever has been served goes, and somebody comes. An `extra` step or a trap keeps the visitor here. */
+  /** On his way out, or in. */
+  async #goBy(who: Node, way: readonly Spot[]): Promise<void> {
+    for (const spot of way)
+      await tween(who)
+        .to(WALK_SECONDS / way.length, spotOf(spot))
+        .start()
+        .done();
+  }
+  #wayOut(from: Spot): readonly Spot[] {
+    const stops = ['pos1', 'pos2'].flatMap(name => this.dict.get(name) ?? []).map(spotOf);
+    return stops.length > 0 ? stops : [{ ...spotOf(from), x: from.x + this.way.x, y: from.y + this.way.y }];
+  }
+
+  /** Whoever has been served goes, and somebody comes. */
   protected override async updateRoleState(): Promise<void> {
     const id = this._curPropId;
-    if (this.row(id)?.extra || this.row(id)?.trap) return;
-    const who = this.#isAlone ? this.#visitor : this.guests[this._curStep - 1]!;
+    const { extra, trap, stays = extra ?? trap ?? false } = (this.row(id) ?? {}) as VisitRow;
+    if (this.#hasGuests) return stays ? undefined : this.#relieveGuest();
+    const who = this.served;
+    const home = this.home;
+    if (stays) {
+      await this.wait(CALM_SECONDS);
+      this.#calm(who, id);
+      if (who.x !== home.x || who.y !== home.y) await this.#goBy(who, [home]); // he has stepped aside
+    } else {
+      const way = this.#wayOut(who);
+      this.#act(who, `leaves_${id}`, 'leaves', 'walk');
+      await this.#goBy(who, way);
+      this.#calm(who, id);
+      if (this.queue.length > 0) return this.#moveUp();
+      await this.wait(AWAY_SECONDS);
+      this.#act(who, 'walk');
+      await this.#goBy(who, [...way.slice(0, -1).toReversed(), home]);
+      this.#act(who, 'animation');
+    }
+    this.tell(`back_${id}`);
+  }
+  /** Whoever did something with the step is himself again. */
+  #calm(who: Node, id: number): void {
+    this.#goOn();
+    for (const figure of [...this.dict.values()].flatMap(node => node.get(Skeleton) ?? []))
+      if (figure.current?.name.replace(/_[23]$/, '') === `at_${id}`) figure.play('animation');
+    this.follow(`gone_${id}`);
+    this.#setHas(who, id, 0);
+    this.#act(who, 'animation');
+  }
+  #setHas(who: Node, id: number, alpha: 0 | 1): void {
+    const figure = who.get(Skeleton);
+    if (figure?.slots.includes(`has_${id}`)) figure.setSlot(`has_${id}`, alpha);
+  }
+
+  /** The first one is gone, and everybody takes the place before him. */
+  async #moveUp(): Promise<void> {
+    const queue = this.queue;
+    const places = [this.home, ...queue.slice(1).map(spotOf)];
+    queue[0]!.active = false;
+    const seconds = WALK_SECONDS / 2;
+    await Promise.all(queue.slice(1).map((who, i) => tween(who).to(seconds, places[i]!).start().done()));
+    this.ask();
+  }
+
+  async #relieveGuest(): Promise<void> {
+    const who = this.guests[this._curStep - 1]!;
     const { x, y } = this.at(who).position;
     await this.#walk(who, { x: x + this.way.x, y: y + this.way.y });
     this.#goOn();
-    this.cleared(id);
-    if (!this.#isAlone) {
-      this.at(who).active = false;
-      await this.#next();
-      return;
-    }
-    await this.wait(AWAY_SECONDS);
-    await this.#walk(who, { x, y });
-    this.tell(`back_${id}`);
+    this.at(who).active = false;
+    await this.#next();
   }
-  /** The last visitor goes, and somebody who wants nothing from the shelves takes his place. */
-  protected async relieve(newcomer: NodeName<S>): Promise<void> {
-    const last = this.#visitor;
-    const { x, y } = this.at(last).position;
-    const outside = { x: x + this.way.x, y: y + this.way.y };
-    await this.#walk(last, outside);
-    this.hide(last);
-    this.at(newcomer).position = outside;
-    this.show(newcomer);
-    await this.#walk(newcomer, { x, y });
-  }
-  /** The visitor is out: the room can be put back in order. */
-  protected cleared(_id: number): void {}
-
   // ---- what is done for them ---------------------------------------------------------------------
 
   #goOn = (): void => {};
+  /** Where whoever is served stands. */
+  protected home: Spot = { x: 0, y: 0, scaleX: 1, scaleY: 1 };
 
   protected override async react(id: number): Promise<void> {
+    const who = this.served;
+    this.home = spotOf(who);
     this.#goOn = actMeanwhile(this.dict, `while_${id}`, 'while');
-    await this.sayStep(id);
-    if (this.isFinish() || this.row(id)?.extra || this.row(id)?.trap) this.#goOn();
+    this.#setHas(who, id, 1);
+    for (const line of [`${id}`, `${id}_2`, `${id}_3`]) {
+      this.#act(who, `gets_${line}`);
+      await this.tell(line);
+    }
+    if (this.row(id)?.trap) this.#goOn();
+    else if (this.isFinish() && this.queue.length > 0) await this.updateRoleState();
+    else if (this.isFinish()) this.#calm(who, id);
   }
 
-  /** Of several visitors each wants something else. */
+  /** Of several guests each wants something else. */
   protected override allows(use: Use<NodeName<S>>): boolean {
-    const isLater = !this.#isAlone && use.id !== undefined && !this.row(use.id)?.trap && !this.row(use.id)?.extra;
+    const isLater = this.#hasGuests && use.id !== undefined && !this.row(use.id)?.trap && !this.row(use.id)?.extra;
     return super.allows(use) && (!isLater || use.id === this._curStep + 1);
   }
 
   /** What suits somebody who comes later: the one who is here says again what he wants. */
   protected override tellEarly(step: TipId, at: Point, before?: readonly TipId[]): void {
-    if (this.#isAlone) super.tellEarly(step, at, before);
+    if (!this.#hasGuests) super.tellEarly(step, at, before);
     else {
       this.moveHead('aside:no', at);
-      this.#ask();
+      this.ask();
     }
   }
 }

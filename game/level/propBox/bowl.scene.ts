@@ -1,4 +1,4 @@
-// A counter with a bowl, and people who want something in it.
+// Guests at a stand get their bowls filled, each with what he wants in it.
 
 import type { PropName } from '../../../art/index.ts';
 import {
@@ -10,6 +10,7 @@ import {
   picture,
   type Thing,
   type View,
+  words,
 } from '../../../workshop/kit/index.ts';
 import { carried } from './propBox.scene.ts';
 
@@ -46,14 +47,35 @@ export const atTheStand = (place: Thing, cook: Actor, guest: Actor, full: Art | 
   },
 });
 
-/** The stand, its cook, the guests, the bowl and all that goes into it. */
-export function bowlStand(place: Thing, cook: Actor, guests: readonly Actor[], foods: readonly Food[]) {
-  const looks = foods.flatMap(({ card: [what], most = 1 }, i) =>
-    Array.from({ length: most }, (_, n): [string, Thing] => {
-      const [x, y] = SPOTS[(i + n * 3) % SPOTS.length]!;
-      return [n ? `in_${i + 1}_${n + 1}` : `in_${i + 1}`, picture(what, { at: [x, y], size: 62, hidden })];
-    }),
+/** The stand, its cook, the guests, the bowl and all that goes into it. Foods have the numbers of the orders. */
+export function bowlStand(
+  place: Thing,
+  cook: Actor,
+  guests: readonly Actor[],
+  foods: { readonly [food: number]: Food },
+) {
+  const all = Object.entries(foods);
+  const looks = all.flatMap(
+    (
+      [
+        food,
+        {
+          card: [what],
+          most = 1,
+        },
+      ],
+      i,
+    ) =>
+      Array.from({ length: most }, (_, n): [string, Thing] => {
+        const [x, y] = SPOTS[(i + n * 3) % SPOTS.length]!;
+        return [n ? `in_${food}_${n + 1}` : `in_${food}`, picture(what, { at: [x, y], size: 62, hidden })];
+      }),
   );
+  const cards = onTwoShelves(Object.fromEntries(all.map(([food, { card }]) => [`food_${food}`, card])));
+  const counts = all.map(([food]): [string, Thing] => {
+    const [x, y] = (cards.parts as Readonly<Record<string, Thing>>)[`food_${food}`]!.place.at!;
+    return [`count_${food}`, words('', { letters: 30, color: '#ffffff', rim: '#a5302f' }, { at: [x + 30, y + 38] })];
+  });
   return {
     place,
     hostSk: cookSk(cook),
@@ -61,8 +83,9 @@ export function bowlStand(place: Thing, cook: Actor, guests: readonly Actor[], f
       guests.map((who, i) => [`guest${i + 1}`, figure(who, { at: [190, -325], scale: 0.95, hidden })]),
     ),
     area_role: area([230, 430], { at: [195, -110] }),
-    table: picture('table', { stands: [-40, -345], size: [230, 130] }),
-    bowl: carried('bowl', { at: [-40, -185], size: 150 }, Object.fromEntries(looks)),
-    list: onTwoShelves(Object.fromEntries(foods.map(({ card }, i) => [`food_${i + 1}`, card]))),
+    table: picture('table', { stands: [-40, -345], size: [250, 130] }),
+    bowl: carried('bowl', { at: [10, -185], size: 150 }, Object.fromEntries(looks)),
+    list: cards,
+    ...Object.fromEntries(counts),
   };
 }

@@ -1,23 +1,34 @@
-// The frame that every prop-box scene has. How its boxes are named says what they do: see PropBoxLevelBase.
+// Somebody is served or something is done, prop after prop: each is carried to its place, tapped, swiped or held. How its
+// boxes are named says what they do: see PropBoxLevelBase.
 
+import { type Act, type BackdropName, drawProp, type Layer, type Recipe } from '../../../art/index.ts';
+import { carried } from '../../../workshop/kit/boxes.ts';
 import {
+  backdrop,
   counter,
   type Find,
   type Frame,
+  figure,
   group,
   type LevelScene,
   laidOut,
   type Named,
   type Opener,
+  type Place,
   type PropParts,
   type Props,
+  picture,
+  type Said,
+  type Says,
   type Step,
   type StepParts,
   type Story,
   story,
+  type Thing,
   timeLabel,
   triesLeft,
   withParts,
+  words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
@@ -29,15 +40,119 @@ const [LEFT, RIGHT] = [
   [120, 412],
 ] as const;
 
+type Mood = NonNullable<Act['mood']>;
+type Talk<B extends string> = string | Says<B>;
+/**
+ * A step, and what it does to whoever is served: "mainRole", or anybody in the queue "roleLayer". What isn't carried anywhere else
+ * is for them, on "area_role" if the scene has one.
+ */
+interface Service<B extends string> extends Omit<Step<B>, 'says' | 'next'> {
+  /** A text alone is said by whoever is served, in "talk1". */
+  readonly says?: Talk<B>;
+  /** A text alone is the answer to that, in "talk2". */
+  readonly next?: string | Said<B>;
+  /** His face, or face and movement, from the line on. */
+  readonly acts?: Mood | readonly [Mood, NonNullable<Act['motion']>] | Act;
+  /** What he has on him until he is gone. */
+  readonly has?: Layer;
+  /** Said when he comes back. */
+  readonly back?: string;
+  /** Whether he is still here afterwards: if not said, only after traps and extra steps. */
+  readonly stays?: boolean;
+}
+
+/** A thing to carry. */
+interface Carriable extends Find {
+  /** Somebody has it on him, in a slot of its name: it is taken off there. */
+  readonly worn?: true;
+  /** Written on it. */
+  readonly word?: string;
+}
+/** All that is laid out, with what is worn, and written. */
+const finished = (all: Items, things: Named<Carriable>): Items => {
+  const changed = Object.entries(things).flatMap(([name, { worn, word, what, at, size = 100, behind }]) => {
+    const there = (all as unknown as Readonly<Record<string, Thing>>)[name]!;
+    const place = { ...there.place, size: [size, size], inHand: what, hidden: behind !== undefined } as const;
+    if (worn && at) return [[name, carried(undefined, place)] as const];
+    const written = word && words(word, { letters: size * 0.36, color: '#a5302f' });
+    return written ? [[name, { ...there, parts: { ...(there.parts as Items), written } }] as const] : [];
+  });
+  return { ...all, ...Object.fromEntries(changed) };
+};
+type Opened = Omit<Opener, 'says'> & { readonly says?: Talk<string> };
+
+const saidIn = <B extends string>(bubble: string, says: Talk<B>): Says<B> =>
+  typeof says === 'string' ? [bubble as B, says] : says;
+
+/** With a face and no movement he stands still. */
+const actOf = (acts: NonNullable<Service<string>['acts']>): Act => {
+  if (typeof acts === 'string') return { motion: 'still', mood: acts };
+  return Array.isArray(acts) ? { mood: acts[0], motion: acts[1] } : (acts as Act);
+};
+
+/** Somebody with all that the steps do to him. Of a queue only the first one does it, otherwise it lasts as long as the step. */
+function served(who: Recipe, steps: readonly Service<string>[], when: 'gets' | 'while'): Recipe {
+  const has = steps.flatMap(({ id, has }) => (has ? [[`has_${id}`, { ...has, hidden: true }] as const] : []));
+  const does = steps.flatMap(({ id, acts, has }) => {
+    if (!acts && !has) return [];
+    const act = actOf(acts ?? ['joy', 'happy']);
+    return [[`${when}_${id}`, { ...act, ...(has && { shows: [...(act.shows ?? []), `has_${id}`] }) }] as const];
+  });
+  const own = who.animations; // the first one always runs
+  return {
+    ...who,
+    slots: { ...who.slots, ...Object.fromEntries(has) },
+    animations: { ...own, walk: { motion: 'walk' }, ...Object.fromEntries(does), ...own },
+  };
+}
+
+/** Finds those who are served, wherever they stand. */
+const serve = <G extends Items>(game: G, steps: readonly Service<string>[], isQueue = false): G =>
+  Object.fromEntries(
+    Object.entries(game as unknown as Readonly<Record<string, Thing>>).map(([name, thing]) => {
+      const { figure, parts } = thing;
+      if (figure && (isQueue || name === 'mainRole'))
+        return [
+          name,
+          {
+            ...thing,
+            figure: { ...figure, recipe: served(figure.recipe as Recipe, steps, isQueue ? 'gets' : 'while') },
+          },
+        ];
+      return [name, parts ? { ...thing, parts: serve(parts as Items, steps, name === 'roleLayer') } : thing];
+    }),
+  ) as unknown as G;
+
+/** A page for the line "lose2": it went dark, and somebody has scratched the screen from behind. */
+export const scratched = (where: BackdropName = 'hauntedHouse'): Items => ({
+  night: picture(backdrop(where, 'moonless')),
+  scratches: picture(drawProp('scratches', { color: 'white', high: 620 }), { at: [0, -20], size: 620 }),
+});
+
+/** The visitor, who turns out to be a ghost with the line `told`. */
+export const ghostFrom = <const L extends string>(told: L, who: Recipe, place: Place) => {
+  const { hair, clothes } = who.slots;
+  const ghost: Recipe = {
+    body: { kind: 'ghost' },
+    slots: { hair: hair!, face: { face: 'evil' }, clothes: clothes! },
+    animations: { animation: { motion: 'haunt', mood: 'evil' } },
+  };
+  return {
+    [`before_${told}`]: group({ mainRole: figure(who, place) }),
+    [`after_${told}`]: figure(ghost, { ...place, hidden: true }),
+  } as unknown as { readonly before: Item<{ readonly mainRole: Item }> };
+};
+
 interface PropBoxStory<
   G extends Items,
   Steps,
-  T extends Named<Find>,
-  O extends Named<Opener>,
+  T extends Named<Carriable>,
+  O extends Named<Opened>,
   B extends string,
   L extends string,
 > extends Omit<Story<G, B, L>, 'things' | 'openers'>,
-    Props<T, O> {
+    Omit<Props<T>, 'openers'> {
+  readonly openers?: O;
   /** Behind everything. */
   readonly room?: Items;
   readonly steps: Steps;
@@ -48,24 +163,45 @@ type PropBoxFrame<G, B extends string> = Frame<B> & { readonly map1: Item<G> };
 
 export function propBoxScene<
   const G extends Items,
-  const Steps extends readonly Step<NoInfer<B>>[],
+  const Steps extends readonly Service<NoInfer<B>>[],
   const B extends string,
   const L extends string,
-  const T extends Named<Find> = Record<never, never>,
-  const O extends Named<Opener> = Record<never, never>,
+  const T extends Named<Carriable> = Record<never, never>,
+  const O extends Named<Opened> = Record<never, never>,
 >({
   counts,
   game,
   room,
+  steps,
+  openers,
+  lines,
   ...rest
 }: PropBoxStory<G, Steps, T, O, B, L>): LevelScene<PropBoxFrame<G & StepParts<Steps> & PropParts<T, O>, B>, L> {
   const { at, seconds } = rest.loses ?? {};
   const tries = typeof at === 'number' && at > 1 && !('hearts' in game) && { tries: triesLeft(at, RIGHT) };
   const beside = tries || (seconds && { lblTime: timeLabel(RIGHT) });
+  const told = steps.map(({ says, next, acts: _, has: __, back: ___, ...step }): Step<string> => {
+    const { takes, at, on, area } = step;
+    const hasPlace = (step.onto ?? at ?? on ?? area) !== undefined;
+    return {
+      ...step,
+      ...(takes && !hasPlace && { onto: 'area_role' in game ? 'area_role' : 'mainRole' }),
+      ...(says && { says: saidIn('talk1', says) }),
+      ...(next && { next: saidIn('talk2', next) as Said }),
+    };
+  });
+  const greetings = steps.flatMap(({ id, back }) => (back ? [[`back_${id}`, ['talk1', back]] as const] : []));
+  const opened = Object.entries(openers ?? {}).map(([name, { says, ...row }]) => [
+    name,
+    { ...row, ...(says && { says: saidIn('talk1', says) }) },
+  ]);
+  const props = { ...rest, openers: Object.fromEntries(opened) as Named<Opener> };
   const scene = story({
-    ...rest,
+    ...(props as unknown as Story<Items, string, string>),
+    lines: { ...lines, ...Object.fromEntries(greetings) } as Record<string, Said>,
+    steps: told,
     game: {
-      map1: group(laidOut(game, rest.steps, { ...rest, room })),
+      map1: group(finished(laidOut(serve(game, steps), told, { ...props, room }), rest.things ?? {})),
       ...(counts && { progressText: counter(beside ? LEFT : undefined) }),
       ...beside,
     },

@@ -4,10 +4,12 @@ import { Skeleton } from '../../../engine/skeleton.ts';
 import type { Player } from '../../../player/player.ts';
 import { tryLevel } from '../../../player/trial.ts';
 import { area, figure } from '../../../workshop/kit/scene.ts';
+import { queue } from '../../level3/partInfo/partInfo.scene.ts';
 import type { ZcTipHelper } from '../../level3/ZcTipHelper.ts';
 import type { Box } from '../../stagecraft/BoxLevel.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 import { carried, propBoxScene, touched } from './propBox.scene.ts';
+import { VisitorLevelBase } from './VisitorLevelBase.ts';
 
 class Level extends PropBoxLevelBase {
   protected override readonly area = 'plate';
@@ -124,5 +126,72 @@ test('what is dropped on the hair is for the person, too', async () => {
   const { player, leave } = await tryLevel(hair, Level);
   await player.drag('propBox_1', 'hair');
   expect(await player.outcome()).toBe('won');
+  leave();
+});
+
+/** Everybody gets what is carried; step 3 must not be forgotten, and loses nothing. */
+const visits = propBoxScene({
+  ...{ id: 1, name: '', title: '', bubbles: { talk1: { at: [0, 0], voice: 'man' } }, lines: {} },
+  things: {
+    apple: { what: 'pumpkin', at: [-250, -400] },
+    hat: { what: 'chefHat', at: [0, -400], worn: true },
+  },
+  openers: { box: { by: 'double', was: 'carton', at: [250, -400], size: 100 } },
+  steps: [
+    { id: 1, tips: 'apple', takes: 'apple', acts: 'joy', says: ['talk1', '好', 1] },
+    { id: 2, tips: 'hat', takes: 'hat', back: '我又来了' },
+    { id: 3, tips: 'box', extra: true, errorTips: 'forgotten', by: 'tap', at: [250, -200], was: 'gift', behind: 'box' },
+  ],
+  game: { mainRole: figure(person('man', { slots: { hat: { look: 'chefHat' } } }), { at: [0, -100], scale: 0.5 }) },
+});
+class Visit extends VisitorLevelBase {}
+
+test('whoever is served comes back, and what he wore is off him', async () => {
+  const { level, player, leave } = await tryLevel(visits, Visit);
+  const hat = () => (level as Visit).named('mainRole').get(Skeleton)!.slotAlpha('hat');
+  const { x } = (level as Visit).named('mainRole');
+  expect(hat()).toBe(1);
+  await player.drag('hat', 'mainRole');
+  await player.wait(3);
+  expect([hat(), (level as Visit).named('mainRole').x]).toEqual([0, x]);
+  leave();
+});
+
+test.each([
+  ['won with the step that must not be forgotten', true, 'won'],
+  ['lost without it', false, 'lost'],
+] as const)('it is %s', async (_what, isDone, outcome) => {
+  const { player, leave } = await tryLevel(visits, Visit);
+  if (isDone) {
+    await player.doubleTap('box');
+    await player.tap('old_3');
+  }
+  for (const thing of ['apple', 'hat'] as const) await player.drag(thing, 'mainRole');
+  expect(await player.outcome()).toBe(outcome);
+  leave();
+});
+
+test('of a queue the first one gets it and goes, and the second one stands in his place', async () => {
+  const people = [1, 2].map(i => person('man', { hair: i === 1 ? 'short' : 'long' }));
+  const queued = propBoxScene({
+    ...{ id: 1, name: '', title: '', bubbles: { talk1: { at: [0, 0], voice: 'man' } }, lines: {} },
+    things: { apple: { what: 'pumpkin', at: [-250, -400] }, melon: { what: 'melon', at: [0, -400] } },
+    steps: [
+      { id: 1, tips: 'apple', takes: 'apple', acts: 'joy' },
+      { id: 2, tips: 'melon', takes: 'melon' },
+    ],
+    game: {
+      roleLayer: queue(people, i => ({ at: [i * 150, -100], scale: 0.5 })),
+      area_role: area([100, 200], { at: [0, 0] }),
+    },
+  });
+  const { level, player, leave } = await tryLevel(queued, Visit);
+  const second = () => (level as Visit).named('role2');
+  await player.drag('melon', 'area_role');
+  await player.wait(2);
+  expect([(level as Visit).named('role1').active, second().x]).toEqual([false, 0]);
+  await player.drag('apple', 'area_role');
+  expect(await player.outcome()).toBe('won');
+  expect(second().active).toBe(false);
   leave();
 });

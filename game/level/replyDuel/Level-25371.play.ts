@@ -1,18 +1,13 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-25371.scene.ts';
+import { say } from './replies.play.ts';
 
 type Level = Play<typeof scene>;
-type Player = Parameters<Level>[0];
 
-async function goesOn(player: Player, from: number) {
-  for (let step = from; step <= 6; step++) await player.tap('c1');
-}
-
-export const win: Level = player => goesOn(player, 1);
-
-/** Three hearts are three wrong words. */
+/** Who was answered wrongly asks again. */
+export const win: Level = player => say(player, '++-+++++-+');
 export const lose: Level = async player => {
-  for (let step = 1; step <= 3; step++) await player.tap('c2');
+  await say(player, '+-=-');
   await player.revive();
-  await goesOn(player, 3);
+  await say(player, '+++++++');
 };

@@ -1,17 +1,46 @@
-// Eight salesmen on a jetty want to sell something to a man who only wants to fish. Each leaves with something he has bought from him.
+// Somebody wants to fish in peace, and eight people stand in line on the jetty to sell him something. He sells them his own things, and each falls into the water for it.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, conversation, DUEL, figure, group, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
-import { leftTalk, ON_LEFT, PAIR, rightTalk } from './replyDuel.scene.ts';
+import { backdrop, conversation, figure, group, headOf, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import { leftTalk, ON_LEFT, PAIR, TALKS } from './replyDuel.scene.ts';
 
+const hidden = true;
+const GAP = 154;
 const acts = {
-  animation1: DUEL.animation1,
-  animation2: { motion: 'cry', mood: 'cry' },
-  animation4: DUEL.animation4,
+  ...TALKS,
+  animation2: { motion: 'shake', mood: 'dizzy', seconds: 1.1, loop: false, shows: ['bolt', 'soot'] },
 } as const;
-const there = { at: [185, -465], scale: [-1, 1], hidden: true } as const;
-const seller = (icon: string, look: Parameters<typeof person>[1]) =>
-  figure(person('man', { ...look, slots: { goods: { icon, at: 'handRight', size: 110 } }, acts }), there);
+
+type Options = NonNullable<Parameters<typeof person>[1]>;
+const sellers = (
+  [
+    ['man', 'umbrella', { wears: 'suit', hair: 'slick' }],
+    ['man', 'draw:dumbbell', { wears: 'shorts', color: 'red' }],
+    ['woman', 'house', { wears: 'suit', color: 'navy', hair: 'bob' }],
+    ['boy', 'alarm-clock', { hair: 'messy' }],
+    ['man', 'open-book', { wears: 'cardigan', color: 'teal', hair: 'tuft' }],
+    ['woman', 'mobile-phone', { wears: 'casual', color: 'pink', hair: 'ponytail' }],
+    ['man', 'memo', { wears: 'suit', color: 'brown', hair: 'curly' }],
+    ['farmer', 'basket', {}],
+  ] as const satisfies readonly (readonly [Parameters<typeof person>[0], string, Options])[]
+).map(([role, icon, how]) =>
+  person(role, {
+    ...how,
+    slots: { bolt: STRUCK.bolt, soot: STRUCK.soot, ware: { icon, at: 'handRight', size: 110 } },
+    acts,
+  }),
+);
+
+const queue = Object.fromEntries(
+  sellers.map((seller, i) => [`r${i + 1}`, figure(seller, { at: [95 + GAP * i, -440], scale: [-0.86, 0.86] })]),
+);
+/** They swim. */
+const heads = Object.fromEntries(
+  sellers.map((seller, i) => [
+    `h${i + 1}`,
+    picture(headOf(seller), { at: [-60 + (i % 4) * 110 + (i > 3 ? 45 : 0), i > 3 ? -190 : -75], size: 92 }),
+  ]),
+);
 
 export default conversation({
   id: 25371,
@@ -20,17 +49,21 @@ export default conversation({
   loses: { at: 3, back: 'step' },
   levelType: '搞笑',
   view: PAIR,
+  asksAgain: true,
+  sounds: { hua: { sound: 'splash' } },
+  visits: { to: [95, -900] },
   bubbles: {
-    role_talk: { ...leftTalk('man'), who: 'role' },
-    other_talk: { ...rightTalk('man'), who: 'visitors' },
+    role_talk: leftTalk('man'),
+    other_talk: { at: [95, 75], voice: 'man', who: 'visitors' },
+    shui_talk: { at: [50, 0], voice: 'man', who: 'shui' },
   },
   asks: 'other_talk',
   replies: 'role_talk',
   lines: {
     '10001': ['role_talk', '我就想安静钓会鱼，怎么来这么多人'],
     '10002': ['role_talk', '我买了一堆东西，就是没钓着鱼'],
-    '10003': ['role_talk', '卖得真好，鱼竿也没了，我拿啥钓'],
-    '10003_2': ['other_talk', '老板，你们公司还招人吗'],
+    '10003': ['role_talk', '总算清静了，咦，鱼竿也卖了'],
+    '10003_2': ['shui_talk', '老板，你们公司还招人吗'],
   },
   steps: [
     {
@@ -74,34 +107,50 @@ export default conversation({
       ],
     },
     {
-      asks: '大哥，我是来买鱼的',
+      asks: '帅哥，手机贴个膜吧',
+      replies: [
+        ['你膜里有泡', '你自己的膜全是泡，我卖刮板', '还真是，给我一块'],
+        ['多少钱', '多少钱贴一张', '贴十块，撕二十'],
+        ['我没手机', '我没有手机', '那我先卖你个手机'],
+      ],
+    },
+    {
+      asks: '大哥，买份防落水保险吧',
+      replies: [
+        ['我卖救生圈', '保险要等三天，救生圈现在就能戴', '快给我一个，我不会游泳'],
+        ['保什么', '都保什么呀', '保你掉下去，一次五百'],
+        ['我会游泳', '我会游泳', '会游的都大意，买两份'],
+      ],
+    },
+    {
+      asks: '老弟，我是来买鱼的',
       replies: [
         ['鱼在水里', '鱼在水里，您先买根鱼竿', '有道理，这根我要了'],
-        ['没有鱼', '一条都没钓着', '白跑一趟'],
-        ['您自己抓', '您下去抓', '我不会游泳'],
+        ['没有鱼', '一条都没钓着', '白跑一趟，你得赔我车费'],
+        ['您自己抓', '您下去抓', '我不会游泳，你背我'],
       ],
     },
   ],
+  room: { lake: picture(backdrop('lake')) },
   game: {
-    lake: picture(backdrop('lake')),
+    shui: group({}),
+    after_10003: group(heads, { hidden }),
     jetty: picture('plank', { at: [0, -490], size: 980, angle: -15 }),
     role: figure(
       person('man', {
         wears: 'casual',
         color: 'green',
-        slots: { ...STRUCK, hat: { look: 'strawHat' }, rod: { icon: 'draw:fishingRod', at: 'handLeft', size: 260 } },
-        acts: DUEL,
+        slots: { hat: { look: 'strawHat' }, gan: { icon: 'draw:fishingRod', at: 'handLeft', size: 260 } },
+        acts: {
+          ...TALKS,
+          animation4: { motion: 'handsOnHips', mood: 'smug' },
+          at_10002: { motion: 'talk', mood: 'cry' },
+          at_10003: { motion: 'lookAround', mood: 'shocked', hides: ['gan'] },
+        },
       }),
       ON_LEFT,
     ),
-    visitors: group({
-      r1: seller('umbrella', { wears: 'suit', hair: 'slick' }),
-      r2: seller('draw:dumbbell', { wears: 'shorts', color: 'red', hair: 'short' }),
-      r3: seller('house', { wears: 'suit', color: 'navy', hair: 'curly' }),
-      r4: seller('alarm-clock', { wears: 'hoodie', color: 'purple', hair: 'messy' }),
-      r5: seller('open-book', { wears: 'cardigan', color: 'teal', hair: 'tuft' }),
-      r6: seller('basket', { wears: 'overalls', hair: 'balding' }),
-    }),
-    hearts: hearts(3, [0, 395]),
+    visitors: group(queue),
+    hua: picture('splash', { at: [95, -560], size: 260, hidden }),
   },
 });

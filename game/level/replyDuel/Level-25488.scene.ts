@@ -1,89 +1,115 @@
-// A little girl asks her father back whatever he tells her, until he has no answer left. Grandfather knows the tune: it was his.
+// A little girl asks her father one question after the other, and her mother listens to every answer. He survives them all, until the girl asks one about the sky.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, conversation, DUEL, figure, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
-import { BETWEEN, CHILD_ON_LEFT, leftTalk, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
+import { backdrop, conversation, figure, picture } from '../../../workshop/kit/index.ts';
+import { TALKS } from './replyDuel.scene.ts';
 
 export default conversation({
   id: 25488,
   name: '爸爸答不上来',
-  title: '问得爸爸答不上来',
+  title: '帮爸爸回答女儿的问题',
+  loses: { at: 3 },
   levelType: '搞笑',
-  view: PAIR,
+  view: { at: [0, -95], width: 750 },
   bubbles: {
-    nv_talk: { ...leftTalk('girl', 120), who: 'nv' },
-    ba_talk: { ...rightTalk('man'), who: 'ba' },
-    ye_talk: { at: [0, 200], voice: 'oldMan', who: 'last' },
+    ba_talk: { at: [-225, 125], voice: 'man' },
+    nv_talk: { at: [5, 22], voice: 'girl' },
+    ma_talk: { at: [235, 125], tail: 'right', voice: 'woman' },
   },
-  asks: 'ba_talk',
-  replies: 'nv_talk',
+  asks: 'nv_talk',
+  replies: 'ba_talk',
   lines: {
-    '10001': ['nv_talk', '爸爸说的，我都要问回去'],
-    '10002': ['ba_talk', '没话说了吧，写作业去'],
-    '10003': ['ba_talk', '这张嘴，到底像谁呀'],
-    '10003_2': ['ye_talk', '像你，你小时候也这么问我'],
+    '10002': ['ma_talk', '阳台凉快，你去那儿慢慢想'],
+    '10003': ['nv_talk', '爸爸全会，那天为什么是蓝的'],
+    '10003_2': ['ba_talk', '这个嘛，老婆，你来一下'],
+    '10003_3': ['ma_talk', '都几点了，天早就黑了，睡觉'],
   },
   steps: [
     {
-      asks: '小孩子不许老玩手机',
+      asks: '爸爸，你和妈妈谁追的谁',
       replies: [
-        ['你手里是啥', '那爸爸手里那个，是砖头吗', '是，是会发光的砖头'],
-        ['就玩一会', '就玩一会，一会一小时', '拿来，我帮你保管'],
-        ['妈妈让的', '妈妈说可以玩的', '妈妈就在你后面'],
+        ['我追的她', '我追的，追了三条街，鞋都跑掉了'],
+        ['她追的我', '你妈追的我，拦都拦不住', ['ma_talk', '我追你，是你吃面没给钱']],
       ],
     },
     {
-      asks: '早点睡，明天还上学呢',
+      asks: '妈妈做的饭好吃吗',
       replies: [
-        ['你不上班吗', '那爸爸昨晚几点睡的，不上班吗', '我，我在加班看球'],
-        ['我不困', '我不困，眼睛睁得可大了', '闭上就困了'],
-        ['讲个故事', '再讲十个故事我就睡', '从前有个孩子，睡了，完'],
+        ['看我肚子', '好吃，爸爸的肚子就是证据'],
+        ['能吃', '能吃，吃了五年都没事', ['ma_talk', '那今晚你吃自己做的']],
       ],
     },
     {
-      asks: '吃饭不能挑食，来，苦瓜',
+      asks: '爸爸的钱都放在哪呀',
       replies: [
-        ['你的苦瓜呢', '爸爸碗里的苦瓜，咋都跑我碗里了', '它，它自己爬过去的'],
-        ['我吃饱了', '我吃饱了，一口都吃不下', '那冰淇淋也别吃了'],
-        ['苦瓜好苦', '苦瓜太苦了，给我加点糖', '良药苦口，张嘴'],
+        ['在妈妈那儿', '都在妈妈那儿，爸爸兜比脸干净'],
+        ['在鞋里', '嘘，在左边那只鞋里', ['ma_talk', '哦，原来是左边那只']],
       ],
     },
     {
-      asks: '数学才考八十，你怎么考的',
+      asks: '妈妈今年几岁啦',
       replies: [
-        ['你考过几分', '爷爷说你考过八分，是十分的卷子吗', '你爷爷，他话太多了'],
-        ['题太难', '题太难了，全班都难', '你同桌考了一百'],
-        ['下次努力', '下次我一定努力', '这话你上次也说过'],
+        ['十八', '十八，去年也是十八'],
+        ['我算算', '我算算，她比我大两岁，那就是', ['ma_talk', '你算，你接着算']],
       ],
     },
     {
-      asks: '说话要算话，做人要守信用',
+      asks: '爸爸最怕什么',
       replies: [
-        ['动物园呢', '说好周末去动物园，是哪年的周末', '大象，大象它最近不在家'],
-        ['我守信用', '我可守信用了', '那你欠我的背呢，背课文'],
-        ['拉钩', '那我们拉钩', '拉钩上吊，作业写了没'],
+        ['怕妈妈累着', '怕妈妈累着，所以碗都是我洗'],
+        ['怕你妈', '怕你妈，尤其是她不说话的时候', ['ma_talk', '那我说话了，洗碗去']],
       ],
     },
     {
-      asks: '小孩子别什么都问为什么',
+      asks: '下雨了，你的伞先给谁',
       replies: [
-        ['为什么', '为什么', '因为，因为，你妈叫我'],
-        ['好的', '好的爸爸，我不问了', '这就对了，写作业去'],
-        ['那我问妈妈', '那我去问妈妈', '妈妈让你来问我'],
+        ['给你和妈妈', '给你和妈妈，爸爸正好洗个头'],
+        ['先给手机', '先给手机，它怕水', ['ma_talk', '行，以后让它给你做饭']],
+      ],
+    },
+    {
+      asks: '你昨天加班，怎么一身鱼味',
+      replies: [
+        ['给妈妈买鱼', '给妈妈买鱼去了，跑了三个菜场'],
+        ['没有加班', '没加班，爸爸去钓鱼了', ['ma_talk', '鱼呢，钓了半宿就一身味']],
       ],
     },
   ],
   game: {
     room: picture(backdrop('livingRoom', 'evening')),
-    nv: figure(person('girl', { wears: 'playsuit', mood: 'smug', slots: STRUCK, acts: DUEL }), CHILD_ON_LEFT),
     ba: figure(
       person('father', {
-        slots: { ...STRUCK, phone: { icon: 'mobile-phone', at: 'handRight', size: 84 } },
-        acts: DUEL,
+        acts: {
+          ...TALKS,
+          while_right: { motion: 'thumbsUp', mood: 'smug' },
+          while_wrong: { motion: 'scared', mood: 'scared' },
+          at_10002: { motion: 'pray', mood: 'cry' },
+          at_10003: { motion: 'think', mood: 'shocked' },
+        },
       }),
-      ON_RIGHT,
+      { at: [-225, -465] },
     ),
-    last: figure(person('oldMan', { mood: 'happy', acts: { animation1: { motion: 'laugh', mood: 'joy' } } }), BETWEEN),
-    hearts: hearts(3),
+    ma: figure(
+      person('mother', {
+        wears: 'pyjamas',
+        color: 'pink',
+        acts: {
+          animation: { motion: 'crossArms', mood: 'neutral' },
+          animation1: { motion: 'talk', mood: 'angry' },
+          while_right: { motion: 'nod', mood: 'happy' },
+          while_wrong: { motion: 'handsOnHips', mood: 'angry' },
+          at_10003_3: { motion: 'talk', mood: 'sleepy' },
+        },
+      }),
+      { at: [235, -465], scale: [-1, 1] },
+    ),
+    nv: figure(
+      person('girl', {
+        wears: 'playsuit',
+        mood: 'happy',
+        acts: { ...TALKS, while_wrong: { motion: 'laugh', mood: 'joy' } },
+      }),
+      { at: [10, -480], scale: 1.12 },
+    ),
   },
 });

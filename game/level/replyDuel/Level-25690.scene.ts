@@ -1,36 +1,31 @@
-// Two women quarrel through the curtain of a fitting room over the last dress of its kind. It's mother and daughter, and each wants it for the other.
+// In two fitting rooms, with a curtain between them, two women quarrel about the last red dress. They are mother and daughter, and meanwhile somebody else has bought it.
 
 import { drawProp, person } from '../../../art/index.ts';
-import {
-  backdrop,
-  conversation,
-  DUEL,
-  figure,
-  group,
-  hearts,
-  picture,
-  STRUCK,
-  touched,
-} from '../../../workshop/kit/index.ts';
-import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
+import { backdrop, conversation, figure, picture } from '../../../workshop/kit/index.ts';
+import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk, TALKS } from './replyDuel.scene.ts';
+
+const hidden = true;
 
 export default conversation({
   id: 25690,
   name: '隔着帘子吵架',
-  title: '帮她抢到最后一条裙子',
+  title: '帮她抢到最后一条红裙子',
+  loses: { at: 3 },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
-    nv_talk: { ...leftTalk('woman'), who: 'nv' },
-    ma_talk: { ...rightTalk('oldWoman'), who: 'ma' },
+    nv_talk: leftTalk('woman'),
+    ma_talk: rightTalk('oldWoman'),
+    ke_talk: { at: [10, 150], voice: 'woman', who: 'after_10003_3' },
   },
   asks: 'ma_talk',
   replies: 'nv_talk',
   lines: {
-    '10001': ['ma_talk', '隔壁的，那条红裙子是我先看上的'],
+    '10001': ['ma_talk', '隔壁的，那条红裙子我先看上的'],
     '10002': ['ma_talk', '那我拿走了，我闺女穿肯定好看'],
-    '10003': ['nv_talk', '妈，你怎么在这儿'],
-    '10003_2': ['ma_talk', '给你买裙子呀，差点让人抢了'],
+    '10003': ['nv_talk', '妈，怎么是你呀'],
+    '10003_2': ['ma_talk', '给你买裙子呢，差点让人抢了'],
+    '10003_3': ['ke_talk', '裙子我买了，你俩接着吵'],
   },
   steps: [
     {
@@ -58,36 +53,74 @@ export default conversation({
       ],
     },
     {
-      asks: '我闺女下礼拜过生日',
+      asks: '我闺女属兔，穿红的吉利',
       replies: [
-        ['我妈也是', '我妈生我那天，最该她过生日', '这话听着，我鼻子咋酸了'],
-        ['生日快乐', '那祝她生日快乐，裙子归你', '谢谢，她知道了肯定高兴'],
-        ['我不过生日', '过生日吃面就行，买啥裙子', '你这孩子没人疼吧'],
+        ['我也属兔', '我也属兔，今年还没穿过红的', '属兔的嘴都这么利吗'],
+        ['吉利要紧', '那您拿去，吉利要紧', '哎，这孩子懂事'],
+        ['那是迷信', '阿姨，那是迷信', '迷信怎么了，灵就行'],
       ],
     },
     {
-      asks: '你到底谁呀，声音这么耳熟',
+      asks: '我闺女下礼拜过生日',
       replies: [
-        ['我是顾客', '我是顾客，排队排到现在', '排队的都说自己排队'],
-        ['你猜', '你猜我是谁', '我猜你是卖裙子的'],
-        ['不告诉你', '我妈说了，不跟陌生人说话', '你妈说得对，你妈是谁呀'],
+        ['我妈也该过', '我妈生我那天，最该她过生日', '这话听着，我鼻子咋酸了'],
+        ['生日快乐', '那祝她生日快乐，裙子归你', '谢谢，她知道了肯定高兴'],
+        ['吃碗面就行', '过生日吃碗面就行，买啥裙子', '你这孩子没人疼吧'],
       ],
-      deed: ['ma_talk', '咦，这不是我闺女吗'],
-      tips: '右滑帘子',
+    },
+    {
+      asks: '你这声音，咋这么耳熟',
+      replies: [
+        ['您也耳熟', '您也耳熟，像天天催我起床那个', '我是天天催，催了二十年'],
+        ['您听错了', '您听错了', '我耳朵好得很，别想骗裙子'],
+        ['我是卖裙子的', '我是卖裙子的，不卖您', '那把你们经理叫来'],
+      ],
+    },
+    {
+      asks: '你把帘子拉开，我看看你是谁',
+      replies: [
+        ['我没穿好呢', '等会儿，我拉链卡住了', '你也老卡拉链呀，笨得真像她'],
+        ['我不敢', '我不敢，您太凶了', '知道凶就好，裙子递过来'],
+        ['您拉吧', '您拉吧，我先走了', '人走了，裙子留下'],
+      ],
     },
   ],
   game: {
     shop: picture(backdrop('shop')),
-    nv: figure(person('woman', { wears: 'casual', hair: 'ponytail', slots: STRUCK, acts: DUEL }), ON_LEFT),
-    ma: figure(person('mother', { wears: 'cardigan', color: 'teal', slots: STRUCK, acts: DUEL }), ON_RIGHT),
-    imgNode: group({
-      open: picture(drawProp('curtains', { open: 1, color: 'pink' }), {
-        at: [190, -190],
-        size: [370, 600],
-        hidden: true,
+    nv: figure(
+      person('woman', {
+        wears: 'casual',
+        hair: 'ponytail',
+        acts: {
+          ...TALKS,
+          while_right: { motion: 'handsOnHips', mood: 'smug' },
+          while_wrong: { motion: 'stomp', mood: 'angry' },
+          at_10003: { motion: 'talk', mood: 'shocked' },
+          at_10003_3: { motion: 'still', mood: 'shocked' },
+        },
       }),
-      lianzi_box: touched(drawProp('curtains'), { at: [195, -165], size: [430, 650] }),
-    }),
-    hearts: hearts(3),
+      ON_LEFT,
+    ),
+    ma: figure(
+      person('mother', {
+        wears: 'cardigan',
+        color: 'teal',
+        acts: {
+          ...TALKS,
+          at_10003: { motion: 'still', mood: 'shocked' },
+          at_10003_3: { motion: 'still', mood: 'shocked' },
+        },
+      }),
+      ON_RIGHT,
+    ),
+    after_10003_3: figure(
+      person('beauty', { color: 'red', mood: 'smug', acts: { at_10003_3: { motion: 'wave', mood: 'joy' } } }),
+      {
+        at: [10, -440],
+        hidden,
+      },
+    ),
+    before_10003: picture(drawProp('curtains'), { at: [195, -165], size: [430, 650] }),
+    after_10002: picture('scratches', { at: [-185, -60], size: 150, hidden }),
   },
 });

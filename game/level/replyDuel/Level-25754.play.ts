@@ -1,21 +1,13 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-25754.scene.ts';
+import { say } from './replies.play.ts';
 
 type Level = Play<typeof scene>;
-type Player = Parameters<Level>[0];
-
-async function goesOn(player: Player, from: number) {
-  for (let step = from; step <= 4; step++) await player.tap('c1');
-}
 
 export const win: Level = async player => {
-  await goesOn(player, 1);
-  await player.drag('shou_box', 'xiaohuo');
+  await say(player, '+-+++-+');
+  await player.drag('shou', 'jian');
 };
 
-/** She praises three of them, and the hand comes too late. */
-export const lose: Level = async player => {
-  for (let step = 1; step <= 3; step++) await player.tap('c2');
-  await player.tap('c1');
-  await player.drag('xiaohuo', 'shou_box'); // the other way round will do as well
-};
+/** No reply is right in the end, and four of eight are not enough. */
+export const lose: Level = player => say(player, '+-+-+-++');

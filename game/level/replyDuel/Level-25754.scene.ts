@@ -1,8 +1,20 @@
-// An aunt praises young men at the dinner table, and a girl finds out for whom each would be right. In the end the aunt takes the last one herself.
+// An aunt wants to marry her niece off, today. The niece has a use for each of the young men, and in the end a very long arm: the last one turns round and sees the aunt.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, carried, conversation, DUEL, figure, group, picture, STRUCK } from '../../../workshop/kit/index.ts';
-import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, quarrelBars, rightTalk } from './replyDuel.scene.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { area, backdrop, conversation, DUEL, figure, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import { leftTalk, ON_LEFT, PAIR, quarrelBars, TALKS } from './replyDuel.scene.ts';
+
+const hidden = true;
+/** As long as it takes. */
+const sleeve = {
+  ...drawing(() => rect(0, 0, 60, 34, '#74c2f2', 14)),
+  insets: { left: 16, right: 16, top: 8, bottom: 8 },
+};
+const SHOU = [-75, -200] as const;
+/** He dances on squares. */
+const uncle = { wears: 'tshirt', color: 'red', slots: { beard: { look: 'moustache', hidden } } } as const;
+const dances = { motion: 'dance', mood: 'joy' } as const;
 
 export default conversation({
   id: 25754,
@@ -12,16 +24,20 @@ export default conversation({
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
-    nv_talk: { ...leftTalk('woman'), who: 'nv' },
-    yi_talk: { ...rightTalk('oldWoman'), who: 'yi' },
+    nv_talk: leftTalk('woman'),
+    yi_talk: { at: [95, 120], voice: 'oldWoman' },
+    shu_talk: { at: [285, 140], tail: 'right', voice: 'oldMan', who: 'after_8' },
+    yi2_talk: { at: [20, 110], voice: 'oldWoman' },
+    nv2_talk: { at: [-250, 120], voice: 'woman' },
   },
   asks: 'yi_talk',
   replies: 'nv_talk',
   lines: {
-    '10001': ['yi_talk', '来，大姨手里有几个好小伙'],
+    '10001': ['yi_talk', '来，大姨手里有八个好小伙'],
     '10002': ['yi_talk', '就这么定了，明天见八个'],
-    '10003': ['yi_talk', '这个会跳广场舞，我自己去见见'],
-    '10003_2': ['nv_talk', '大姨，我帮您挑裙子'],
+    '804_1': ['shu_talk', '大妹子，是你拍我吗'],
+    '10003': ['yi2_talk', '这个会跳广场舞，我自己留着了'],
+    '10003_2': ['nv2_talk', '大姨，别停，我给你们放音乐'],
   },
   steps: [
     {
@@ -51,34 +67,97 @@ export default conversation({
     {
       asks: '第四个，家里养了三百只鸡',
       replies: [
-        ['我对毛过敏', '我一打喷嚏，三百只都飞了', '那可不行，一只八十呢'],
+        ['我老打喷嚏', '我一打喷嚏，三百只都飞了', '那可不行，一只八十呢'],
         ['鸡蛋管够', '那鸡蛋管够了', '听见没，她都想到早饭了'],
         ['公的母的', '公的母的呀', '你去看看不就知道了'],
       ],
     },
     {
-      asks: '最后一个，你闭上眼，伸个手',
+      asks: '第五个，力气大，干活不喘气',
       replies: [
-        ['我手疼', '大姨，我手疼', '牵一下就不疼了'],
-        ['我去洗手', '我先去洗个手', '洗什么，人家不嫌弃'],
-        ['我不伸', '我不伸，打死也不伸', '那他伸，都一样'],
+        ['二叔家缺牛', '二叔家的牛罢工了，请他顶两天', '对呀，你二叔正自己拉犁呢'],
+        ['有力气好', '有力气好呀', '那明天让他背你去'],
+        ['他累不累', '那他累不累呀', '哟，知道心疼了'],
       ],
-      deed: ['yi_talk', '咦，你怎么把我的手递过去了'],
-      tips: '拖动大姨的手到照片上的小伙',
+    },
+    {
+      asks: '第六个，会写诗，专写月亮',
+      replies: [
+        ['给楼下的狗', '楼下的狗也爱月亮，让他俩聊', '还真是，那狗一叫就是半宿'],
+        ['真浪漫', '真浪漫呀', '记下了，让他今晚写你'],
+        ['写得好吗', '写得好不好呀', '好不好，见了面听'],
+      ],
+    },
+    {
+      asks: '第七个，特别黏人，走哪跟哪',
+      replies: [
+        ['给小侄子', '小侄子一放学就乱跑，正缺人跟', '对对，他妈追坏三双鞋了'],
+        ['我也黏人', '我也黏人', '绝配，胶水都省了'],
+        ['那挺累', '那他挺累的吧', '不累，他就爱跟着你'],
+      ],
+    },
+    {
+      asks: '第八个我带来了，就站我后面',
+      also: ['yi_talk', '他背着身，等你拍他呢'],
+      replies: [
+        ['我不在家', '大姨，我今天不在家', '不在家，那谁在说话'],
+        ['我肚子疼', '我肚子疼', '他会按摩，更好了'],
+        ['让他先坐', '那让他先坐吧', '坐下聊，聊到天黑'],
+      ],
+      deed: ['nv_talk', '我的胳膊，今天说什么也得够着'],
+      tips: '拖动女孩的手到大姨身后那人的肩膀',
     },
   ],
+  things: { shou: { what: 'icon:rightwards-hand', at: SHOU, size: 90, behind: 7 } },
+  room: { room: picture(backdrop('livingRoom', 'festive')) },
   game: {
-    room: picture(backdrop('livingRoom', 'festive')),
+    after_8: figure(
+      person('oldMan', {
+        ...uncle,
+        acts: { animation: { motion: 'idle', view: 'back' }, at_804_1: { motion: 'idle', mood: 'love' } },
+      }),
+      { at: [290, -430], hidden },
+    ),
+    yi: figure(
+      person('oldWoman', {
+        wears: 'cardigan',
+        color: 'wine',
+        slots: STRUCK,
+        acts: { ...DUEL, at_804_1: { motion: 'still', mood: 'shy' } },
+      }),
+      { at: [95, -465], scale: [-1.12, 1.12] },
+    ),
     nv: figure(
       person('woman', { wears: 'hoodie', color: 'sky', hair: 'ponytail', slots: STRUCK, acts: DUEL }),
       ON_LEFT,
     ),
-    yi: figure(person('oldWoman', { wears: 'cardigan', color: 'wine', slots: STRUCK, acts: DUEL }), ON_RIGHT),
-    photo: picture('photo', { at: [0, -210], size: 130 }),
-    imgNode: group({
-      xiaohuo: carried('icon:man-dancing', { at: [0, -205], size: 90 }),
-      shou_box: carried('icon:backhand-index-pointing-left', { at: [110, -300], size: 90, hidden: true }),
-    }),
+    gebo: picture(sleeve, { at: [-130, -200], anchor: [0, 0.5], hidden }),
+    jian: area([150, 150], { at: [290, -155] }),
     bars: quarrelBars('我', '大姨'),
+  },
+  pages: {
+    '10003': {
+      park: picture(backdrop('park', 'evening')),
+      yi2: figure(
+        person('oldWoman', { wears: 'cardigan', color: 'wine', acts: { animation: dances, animation1: dances } }),
+        {
+          at: [20, -430],
+        },
+      ),
+      shu2: figure(person('oldMan', { ...uncle, acts: { animation: dances } }), {
+        at: [235, -430],
+      }),
+      nv2: figure(
+        person('woman', {
+          wears: 'hoodie',
+          color: 'sky',
+          hair: 'ponytail',
+          mood: 'joy',
+          acts: TALKS,
+          slots: { yin: { icon: 'radio', at: 'handRight', size: 110 } },
+        }),
+        { at: [-245, -490] },
+      ),
+    },
   },
 });

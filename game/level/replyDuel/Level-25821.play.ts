@@ -1,14 +1,14 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-25821.scene.ts';
+import { say } from './replies.play.ts';
 
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  for (let step = 1; step <= 4; step++) await player.tap('c1');
-  await player.tap('anniu_box');
+  await say(player, '+++++++');
+  await player.tap('after_8');
+  await say(player, '-'); // whatever she says now, he looks down
 };
-
-/** Three hearts are three wrong words. */
-export const lose: Level = async player => {
-  for (let step = 1; step <= 3; step++) await player.tap('c2');
-};
+/** Nobody has seen the shoelace, but he is still in a good mood. */
+export const winWithAHeartLeft: Level = player => say(player, '+++++++++');
+export const lose: Level = player => say(player, '-+++-++++');

@@ -1,96 +1,179 @@
-// A boy holds the remote control out of the window until his demands are met. His mother negotiates, and then she finds the button on the television.
+// A kidnapper holds a woman, and a policeman asks her the questions of his form. The kidnapper is vain and wants to hear nice things. He goes down over his own shoelace.
 
-import { drawProp, person } from '../../../art/index.ts';
-import {
-  backdrop,
-  conversation,
-  DUEL,
-  figure,
-  group,
-  hearts,
-  picture,
-  STRUCK,
-  touched,
-} from '../../../workshop/kit/index.ts';
-import { leftTalk, ON_LEFT, PAIR, rightTalk } from './replyDuel.scene.ts';
+import { line } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { backdrop, conversation, figure, picture, touched } from '../../../workshop/kit/index.ts';
+import { PAIR, TALKS } from './replyDuel.scene.ts';
+
+const hidden = true;
+const villain = { slots: { gua: { icon: 'cucumber', at: 'handRight', size: 130 } } } as const;
+/** It has two ends and no knot. */
+const lace = drawing(
+  () =>
+    line('-44,24 -26,-20 0,8 20,-28 46,2 28,32', '#4a3558', 13) +
+    line('-44,24 -26,-20 0,8 20,-28 46,2 28,32', '#ffd23e', 7),
+);
 
 export default conversation({
   id: 25821,
   name: '歹徒你冷静点',
-  title: '救出被绑架的遥控器',
+  title: '哄住歹徒，救出人质',
+  loses: { at: 3 },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
-    ma_talk: { ...leftTalk('woman'), who: 'ma' },
-    wa_talk: { ...rightTalk('boy', 130), who: 'wa' },
+    jing_talk: { at: [-245, 110], voice: 'man' },
+    nv_talk: { at: [60, 120], voice: 'woman' },
+    dt_talk: { at: [240, 150], tail: 'right', voice: 'man' },
+    hun_talk: { at: [30, 235], voice: 'ghost' },
   },
-  asks: 'wa_talk',
-  replies: 'ma_talk',
+  asks: 'jing_talk',
+  replies: 'nv_talk',
+  sounds: { '10002_2': { sound: 'fight' }, '10003_2': { sound: 'crash' } },
   lines: {
-    '10001': ['wa_talk', '别过来，遥控器在我手上'],
-    '10002': ['wa_talk', '谈不拢了，它和我看动画片到天黑'],
-    '10003': ['wa_talk', '原来电视上有按钮，我白绑了'],
-    '10003_2': ['ma_talk', '作业在桌上，谈判专家送你去'],
+    '10001': ['dt_talk', '都别过来，她在我手上'],
+    '10002': ['dt_talk', '不聊了，你们一句好话都没有'],
+    '10002_2': ['hun_talk', '晚饭吃什么呀'],
+    '10003': ['dt_talk', '等等，我鞋带还真开了'],
+    '10003_2': ['nv_talk', '走你'],
+    '10003_3': ['jing_talk', '您先别走，这张表还没签字'],
   },
   steps: [
     {
-      asks: '我要一根冰棍，不然扔下去',
+      asks: '小姐，先登记一下，他凶不凶',
       replies: [
-        ['先给半根', '先给半根，放人再给另一半', '行，你先放桌上，退后'],
-        ['你敢', '你敢扔，我把你也扔下去', '哇，她威胁人质'],
-        ['给两根', '别激动，给你两根', '那我要三根'],
+        ['他可温柔了', '不凶，他绑绳子还打蝴蝶结', ['dt_talk', '嗨，顺手的事']],
+        ['可凶了', '可凶了，脚还臭', ['dt_talk', '臭吗，你再说一遍']],
+        ['救命呀', '救命呀', ['dt_talk', '喊什么，我耳朵疼']],
       ],
     },
     {
-      asks: '再来二十集动画片',
+      asks: '下一栏，他要多少钱',
       replies: [
-        ['电池快没电', '遥控器快没电了，它撑不了二十集', '啊，那先救它还是先看'],
-        ['没问题', '没问题，都给你', '太容易了，我要四十集'],
-        ['一集都没有', '一集都没有', '那就同归于尽'],
+        ['他不图钱', '他不图钱，就想有人陪他说话', ['dt_talk', '你，你怎么知道']],
+        ['三百', '他要三百块', ['dt_talk', '三百万，你会不会听']],
+        ['没听清', '我没听清', ['dt_talk', '那我白喊了一早上']],
       ],
     },
     {
-      asks: '我还要取消今天的作业',
+      asks: '他长什么样，我画个像',
       replies: [
-        ['老师在路上', '这事我做不了主，老师在来的路上', '别叫老师，这是咱俩的事'],
-        ['可以', '可以，妈妈帮你写', '字要写丑点，不然老师看得出来'],
-        ['想得美', '想得美', '那遥控器也想去楼下看看'],
+        ['像明星', '双眼皮，高鼻梁，像个明星', ['dt_talk', '画左脸，左脸更好看']],
+        ['看不清', '蒙着脸，看不清', ['dt_talk', '我专门化了妆的']],
+        ['像个土豆', '像个土豆', ['dt_talk', '你才像土豆']],
       ],
     },
     {
-      asks: '我饿了，谈判先暂停',
+      asks: '他手里拿的什么凶器',
       replies: [
-        ['开饭了', '红烧排骨好了，一只手可拿不了碗', '我，我用脚拿遥控器'],
-        ['不许吃', '放了人质才许吃', '我有骨气，我不饿，咕噜'],
-        ['喂你吃', '妈妈喂你吃', '啊，张嘴了，手可没松'],
+        ['是黄瓜', '是根黄瓜，他怕伤着我', ['dt_talk', '我这人心细，还洗过了']],
+        ['是把刀', '好像是把刀', ['dt_talk', '你提醒我了，我去换一把']],
+        ['我不敢看', '我不敢看', ['dt_talk', '看看嘛，早上刚买的']],
       ],
     },
     {
-      asks: '最后一次，答应我所有条件',
+      asks: '要不要给你送点吃的',
       replies: [
-        ['我答应', '我答应，全都答应', '写保证书，按手印'],
-        ['我叫你爸', '我叫你爸来', '爸爸跟我是一伙的'],
-        ['我数三下', '我数三下，一，二，二点五', '二点六，二点七'],
+        ['先给他送', '先给他送，他早饭都没吃', ['dt_talk', '哎，就你惦记我']],
+        ['我饿死了', '送，我快饿死了', ['dt_talk', '人质还点上菜了']],
+        ['我不饿', '不用，我不饿', ['dt_talk', '那我吃什么']],
       ],
-      deed: ['ma_talk', '不用谈了，电视上自己有开关'],
-      tips: '点击电视上的红色按钮',
+    },
+    {
+      asks: '他还有什么要求',
+      replies: [
+        ['夸夸他', '他就想听一句，辛苦了', ['dt_talk', '是呀，谁容易呀']],
+        ['你们快走', '他要你们快走', ['dt_talk', '谁说的，走了谁看我']],
+        ['没要求', '他没要求', ['dt_talk', '我有十八条，你一条没念']],
+      ],
+    },
+    {
+      asks: '他是一个人作案吗',
+      replies: [
+        ['他一个人扛', '就他一个，从踩点到绑人全包', ['dt_talk', '还没有年终奖，真的']],
+        ['他没朋友', '就他一个，他没朋友', ['dt_talk', '我，我有的，他今天没空']],
+        ['还有一个', '还有一个，在你后面', ['dt_talk', '哪呢，吓死我了']],
+      ],
+    },
+    {
+      asks: '快填完了，你再坚持一下',
+      replies: [
+        ['不着急', '不着急，跟他聊天挺有意思', ['dt_talk', '是吧，我以前卖保险的']],
+        ['快点呀', '你快点呀', ['dt_talk', '急什么，跟我待着委屈你了']],
+        ['我站累了', '我站累了', ['dt_talk', '我也站着呢，我说什么了']],
+      ],
+      by: 'tap',
+      of: 'after_8',
+      leads: true,
+      tips: '点击歹徒松开的鞋带',
+    },
+    {
+      asks: '好了，表填完了，我们要冲进来了',
+      replies: [
+        ['鞋带开了', '大哥，你鞋带开了'],
+        ['别绊着', '大哥，低头，别绊着'],
+        ['打蝴蝶结', '大哥，你这儿也得打个蝴蝶结'],
+      ],
+      any: 'after_8',
+      tips: '选鞋带开了',
     },
   ],
+  goes: { '10003_2': { dt: [-900, -300] } },
+  room: { street: picture(backdrop('rooftop')) },
   game: {
-    room: picture(backdrop('room', 'evening')),
-    window: picture(drawProp('window', { open: 1 }), { at: [255, 30], size: 220 }),
-    tv: picture(drawProp('television', { on: 1 }), { at: [-240, 245], size: 210 }),
-    off: picture('television', { at: [-240, 245], size: 210, hidden: true }),
-    ma: figure(person('mother', { slots: STRUCK, acts: DUEL }), ON_LEFT),
-    wa: figure(
-      person('boy', {
-        mood: 'smug',
-        slots: { ...STRUCK, remote: { icon: 'draw:remote', at: 'handRight', size: 90 } },
-        acts: DUEL,
+    jing: figure(
+      person('policeman', {
+        slots: { biao: { icon: 'clipboard', at: 'handRight', size: 90 } },
+        acts: { ...TALKS, at_10002_2: { motion: 'still', mood: 'shocked' } },
       }),
-      { at: [175, -465], scale: [-1.3, 1.3] },
+      { at: [-245, -465], scale: 0.96 },
     ),
-    imgNode: group({ anniu_box: touched('icon:red-circle', { at: [-165, 165], size: 62 }) }),
-    hearts: hearts(3, [0, 395]),
+    dt: figure(
+      person('thief', {
+        ...villain,
+        acts: {
+          animation: { motion: 'handsOnHips', mood: 'evil' },
+          animation1: { motion: 'argue', mood: 'smug' },
+          while_right: { motion: 'idle', mood: 'shy' },
+          while_wrong: { motion: 'stomp', mood: 'angry' },
+          at_10003: { motion: 'bow', mood: 'shocked' },
+          at_10003_2: { motion: 'fall', mood: 'dizzy' },
+        },
+      }),
+      { at: [240, -465], scale: [-1.08, 1.08] },
+    ),
+    nv: figure(
+      person('woman', {
+        wears: 'blouseAndSkirt',
+        mood: 'worried',
+        slots: { sheng: { look: 'rope' } },
+        acts: {
+          ...TALKS,
+          at_10003_2: { motion: 'kick', mood: 'angry', hides: ['sheng'] },
+          at_10003_3: { motion: 'happy', mood: 'joy', hides: ['sheng'] },
+        },
+      }),
+      { at: [60, -465], scale: 0.98 },
+    ),
+    after_8: touched(lace, { at: [268, -466], size: 108, hidden }),
+  },
+  pages: {
+    '10002_2': {
+      ye: picture(backdrop('street', 'night')),
+      dt3: figure(person('thief', { mood: 'shocked', acts: { animation: { motion: 'walk', mood: 'worried' } } }), {
+        at: [0, -500],
+      }),
+      hun: figure(
+        person('ghost', {
+          hair: 'wavy',
+          mood: 'happy',
+          acts: { animation: 'float', animation1: { motion: 'float', mood: 'hungry' } },
+        }),
+        {
+          at: [20, -75],
+          scale: 0.62,
+        },
+      ),
+    },
   },
 });

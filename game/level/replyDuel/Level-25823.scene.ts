@@ -1,30 +1,29 @@
-// Two children in the back of the car quarrel over the line between them. They have quarrelled for an hour, and the car is still in the garage.
+// Sister and brother quarrel on the back seat about who may sit how far. They find peace when the dog gets the middle. The car has not left yet.
 
-import { person } from '../../../art/index.ts';
-import {
-  area,
-  backdrop,
-  carried,
-  conversation,
-  DUEL,
-  figure,
-  group,
-  hearts,
-  picture,
-  STRUCK,
-} from '../../../workshop/kit/index.ts';
-import { leftTalk, PAIR, rightTalk } from './replyDuel.scene.ts';
+import { animal, person } from '../../../art/index.ts';
+import { area, backdrop, conversation, DUEL, figure, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import { leftTalk, rightTalk } from './replyDuel.scene.ts';
+
+const hidden = true;
+const cries = { motion: 'cry', mood: 'cry' } as const;
+const child = (who: 'girl' | 'boy') =>
+  person(who, {
+    pose: 'sit',
+    slots: STRUCK,
+    acts: { ...DUEL, animation3: cries, at_804: { motion: 'happy', mood: 'joy' } },
+  });
 
 export default conversation({
   id: 25823,
   name: '这架吵不完',
   title: '守住你的半边座位',
+  loses: { at: 3 },
   levelType: '搞笑',
-  view: PAIR,
+  view: { at: [0, -150], width: 750 },
   messageAt: [0, 215],
   bubbles: {
-    jie_talk: { ...leftTalk('girl', 70), who: 'jie' },
-    di_talk: { ...rightTalk('boy', 70), who: 'di' },
+    jie_talk: leftTalk('girl', 70),
+    di_talk: rightTalk('boy', 70),
   },
   asks: 'di_talk',
   replies: 'jie_talk',
@@ -60,10 +59,34 @@ export default conversation({
       ],
     },
     {
+      asks: '你喘气的声音太大了',
+      replies: [
+        ['给你扇风呢', '我呼出来的，是给你扇的风', '是有点凉快，再来点'],
+        ['那我憋着', '那我憋着', '妈妈，姐姐变紫了'],
+        ['你还打呼噜', '你睡觉还打呼噜呢', '那是我在梦里跟你吵'],
+      ],
+    },
+    {
+      asks: '别看我这边的窗户',
+      replies: [
+        ['我看的是外面', '我看的是外面，外面又不归你', '那外面也得给我留一半'],
+        ['我闭眼', '好，我闭上眼', '闭眼也不行，你在想我的窗户'],
+        ['给你五毛', '给你五毛钱，我看一眼', '五毛只能看树'],
+      ],
+    },
+    {
+      asks: '我数三下，把书包拿走',
+      replies: [
+        ['三后面是几', '三后面是几，你会吗', '三后面，三后面是吃饭'],
+        ['马上拿', '马上拿走', '一，三，你输了'],
+        ['我数五下', '那我数五下', '我数一百，一百比五大'],
+      ],
+    },
+    {
       asks: '妈妈说了，大的要让小的',
       replies: [
         ['你饭量大', '你昨天吃了三碗，你才是大的', '那，那今天我吃两碗'],
-        ['那让你', '好吧，让你一点', '一点不够，要一大点'],
+        ['让你一点', '好吧，让你一点', '一点不够，要一大点'],
         ['我没听见', '妈妈哪说了，我没听见', '妈妈，你再说一遍'],
       ],
     },
@@ -75,28 +98,21 @@ export default conversation({
         ['一人一半', '一人一半，再画条线', '用你的口水'],
       ],
       deed: ['di_talk', '行，中间归狗，它不吵架'],
+      takes: 'gou',
+      onto: 'zhongjian',
       tips: '拖动小狗到两人中间',
     },
   ],
+  things: { gou: { what: 'icon:dog-face', at: [305, 180], size: 110 } },
+  room: { car: picture(backdrop('carInside')), before_804: picture('icon:droplet', { at: [0, -330], size: 60 }) },
   game: {
-    car: picture(backdrop('carInside')),
-    line: picture('icon:droplet', { at: [0, -330], size: 60 }),
-    zhongjian: area([720, 460], { at: [0, -260] }),
-    gou: picture('icon:dog-face', { at: [0, -260], size: 170, hidden: true }),
-    jie: figure(
-      person('girl', {
-        pose: 'sit',
-        wears: 'sundress',
-        slots: STRUCK,
-        acts: { ...DUEL, animation3: { motion: 'cry', mood: 'cry' } },
-      }),
-      { at: [-190, -480], scale: 1.3 },
-    ),
-    di: figure(
-      person('boy', { pose: 'sit', slots: STRUCK, acts: { ...DUEL, animation3: { motion: 'cry', mood: 'cry' } } }),
-      { at: [190, -480], scale: 1.3 },
-    ),
-    imgNode: group({ gou_box: carried('icon:dog-face', { at: [300, 185], size: 120 }) }),
-    hearts: hearts(3, [0, 395]),
+    jie: figure(child('girl'), { at: [-205, -480], scale: 1.3 }),
+    di: figure(child('boy'), { at: [205, -480], scale: [-1.3, 1.3] }),
+    zhongjian: area([260, 460], { at: [0, -260] }),
+    after_804: figure(animal('dog', { mood: 'joy', acts: { at_10003: { motion: 'nod', mood: 'joy' } } }), {
+      at: [0, -500],
+      scale: 1.1,
+      hidden,
+    }),
   },
 });

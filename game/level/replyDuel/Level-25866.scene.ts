@@ -1,108 +1,175 @@
-// A robber comes into a bank and is told to take a number. He is polite by the time it is his turn, and then the counter closes.
+// A robber has locked himself in, and a policeman keeps him talking through the door until help comes. Whoever draws the curtain sees that it is there already: his mother, with a rolling pin.
 
 import { drawProp, person } from '../../../art/index.ts';
-import {
-  backdrop,
-  conversation,
-  DUEL,
-  figure,
-  group,
-  hearts,
-  picture,
-  STRUCK,
-  touched,
-} from '../../../workshop/kit/index.ts';
-import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
+import { backdrop, conversation, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
+import { PAIR, TALKS } from './replyDuel.scene.ts';
+
+const hidden = true;
+const CURTAIN = { at: [85, 205], size: [300, 330] } as const;
+const robber = { slots: { sack: { icon: 'draw:sack', at: 'handRight', size: 130 } } } as const;
+const mother = {
+  wears: 'cardigan',
+  color: 'wine',
+  slots: { zhang: { icon: 'draw:rollingPin', at: 'handRight', size: 150 } },
+} as const;
 
 export default conversation({
   id: 25866,
   name: '劫匪大哥别急',
-  title: '稳住抢银行的大哥',
+  title: '稳住劫匪，拖延时间',
+  loses: { at: 3 },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
-    nv_talk: { ...leftTalk('woman'), who: 'nv' },
-    zei_talk: { ...rightTalk('man'), who: 'zei' },
+    jing_talk: { at: [-235, 95], voice: 'man' },
+    zei_talk: { at: [185, 95], tail: 'right', voice: 'man' },
+    zei3_talk: { at: [120, 150], voice: 'man', who: 'after_10002' },
+    zei4_talk: { at: [-160, -10], voice: 'man' },
+    ma_talk: { at: [170, 165], tail: 'right', voice: 'oldWoman' },
   },
   asks: 'zei_talk',
-  replies: 'nv_talk',
+  replies: 'jing_talk',
   lines: {
-    '10001': ['zei_talk', '抢，抢劫，把钱装这个袋子里'],
-    '10002': ['zei_talk', '你们效率真高，下次还抢这家'],
-    '10003': ['nv_talk', '先生，我们五点下班，明天请早'],
-    '10003_2': ['zei_talk', '那我这个号，明天还能用吗'],
+    '10001': ['zei_talk', '别进来，我抢银行呢，谁劝都没用'],
+    '10002': ['zei3_talk', '你们服务真好，下回还来'],
+    '10003': ['zei4_talk', '妈，再抢五分钟，就五分钟'],
+    '10003_2': ['ma_talk', '作业没写完，还敢抢银行'],
   },
   steps: [
     {
-      asks: '快点，别逼我动手',
+      asks: '给我准备一辆车，马上',
       replies: [
-        ['请先取号', '先生，请先到门口取个号', '啊，还，还要取号'],
-        ['别动手', '别动手，我这就给您拿钱', '这才对嘛，利索点'],
-        ['您动一个', '您动一个我看看', '那我可真动了啊'],
+        ['什么颜色', '您要什么颜色的，红的喜庆', '那就红的，别太艳'],
+        ['车来了', '车就在门口，钥匙给您', '谢了，我搬完就走'],
+        ['没有车', '没有车，走回去', '什么态度，我急了啊'],
       ],
     },
     {
-      asks: '我是八十八号，前面还有几个',
+      asks: '再来一百万，装袋子里',
       replies: [
-        ['八十七个', '八十七个，那边有热水和报纸', '还有热水，你们服务真好'],
-        ['您先来', '您是贵宾，您先来', '早说呀，我站半天了'],
-        ['不知道', '不知道，你自己数', '什么态度，我要投诉，先给钱'],
+        ['我慢慢数', '行，我一张一张给您数，一，二', '慢点，二后面你数漏了'],
+        ['装好了', '早给您装好了', '你们银行真贴心'],
+        ['你搬得动吗', '一百万，你搬得动吗', '看不起谁呢'],
       ],
     },
     {
-      asks: '叫到我了，装满，要新的',
+      asks: '外面呜呜响的，是什么车',
       replies: [
-        ['填张单子', '麻烦填张单子，抢多少写大写', '壹后面那个字，咋写来着'],
-        ['新的没有', '新的没有了，旧的行吗', '行，旧的也装满'],
-        ['要几袋', '您要几袋', '先来三袋，不够再说'],
+        ['卖冰棍的', '是卖冰棍的车', '给我来一根，绿豆的'],
+        ['来抓你的', '是来抓你的', '那我现在就跑'],
+        ['救护车', '是救护车', '谁受伤了，我可没碰他'],
       ],
     },
     {
-      asks: '填好了，写错三张，这张行了吧',
+      asks: '我妈要是知道了，非打死我',
       replies: [
-        ['看下证件', '行了，出示下身份证，复印两面', '复，复印店在哪'],
-        ['行了', '行了，钱给您装好了', '谢谢啊，你字典还你'],
-        ['错别字', '劫写成了节日的节', '那祝你节日快乐，快给钱'],
+        ['妈都心软', '当妈的都心软，她拿什么打', '擀面杖，擀了三十年了'],
+        ['我告诉她', '那我给她打个电话', '别打，我先打你'],
+        ['打得好', '打得好', '你跟她是一伙的'],
       ],
     },
     {
-      asks: '办这么多手续，我都不想抢了',
+      asks: '我饿了，你们管饭吗',
       replies: [
-        ['那您办张卡', '那您办张卡吧，存钱送鸡蛋', '送几个，我正好有二十块'],
-        ['再坚持下', '别放弃，再坚持一下', '你说得对，做事要有始有终'],
-        ['太好了', '太好了，那您快走', '你赶我，我偏不走'],
+        ['包饺子呢', '管，饺子，面刚和上，馅还没剁', '那我等等，要韭菜的'],
+        ['有盒饭', '有盒饭，您拿着路上吃', '行，那我走了'],
+        ['不管', '银行不管饭', '那我连食堂一起抢'],
       ],
     },
     {
-      asks: '咦，外面怎么这么安静',
+      asks: '我怎么觉得，窗帘后面有人',
       replies: [
-        ['今天人少', '今天天热，人少', '人少好，人少我不紧张'],
-        ['您听错了', '您听错了，可热闹了', '我耳朵好着呢'],
-        ['要不您看看', '要不您出去看看', '我不去，你当我傻'],
+        ['是晾的衣服', '那是晾的衣服，风一吹就动', '哦，这衣服还拿着擀面杖'],
+        ['是有人', '对，是有人', '有埋伏，我跟你们拼了'],
+        ['你猜是谁', '你猜是谁', '我不猜，我紧张'],
       ],
-      deed: ['zei_talk', '外面的警察，也在排队取号'],
+    },
+    {
+      asks: '隔着门喊话，我嗓子都哑了',
+      replies: [
+        ['我进来说', '那我进来说，我带了润喉糖', '进吧，换拖鞋，刚拖的地'],
+        ['你出来说', '那你出来说', '你当我傻呀'],
+        ['喝点水', '那你喝点水', '水里下药了吧'],
+      ],
+    },
+    {
+      asks: '行了，聊够了，我要走了',
+      replies: [
+        ['再聊会', '再聊五毛钱的', '不聊了，钱我拿走了'],
+        ['您慢走', '那您慢走', '留步，留步'],
+        ['我舍不得你', '别走，我舍不得你', '肉麻，走了'],
+      ],
+      deed: ['ma_talk', '抢什么银行，饭都凉了'],
+      by: 'right',
+      of: 'chuanglian',
+      anytime: true,
       tips: '右滑窗帘',
     },
   ],
-  game: {
+  goes: { '701_1': { jing: [-95, -465], jing_talk: [-95, 95] } },
+  sounds: { '701_1': { sound: 'door' } },
+  room: {
     bank: picture(backdrop('office')),
-    jing: group(
-      {
-        view: picture('window', { at: [-215, 230], size: 240 }),
-        one: figure(person('policeman', { mood: 'bored' }), { at: [-260, 115], scale: 0.4 }),
-        two: figure(person('policewoman', { mood: 'bored' }), { at: [-165, 115], scale: 0.4 }),
-      },
-      { hidden: true },
-    ),
-    nv: figure(person('woman', { wears: 'suit', hair: 'bun', mood: 'happy', slots: STRUCK, acts: DUEL }), ON_LEFT),
-    zei: figure(
+    chuang: picture('window', CURTAIN),
+    ying: picture('curtains', { ...CURTAIN, hidden }),
+  },
+  game: {
+    chuanglian: touched(drawProp('curtains'), CURTAIN),
+    yingzi: figure(person('oldWoman', { ...mother, mood: 'angry' }), {
+      at: [85, 42],
+      scale: 0.55,
+      opacity: 85,
+      tint: '#3a2b4d',
+    }),
+    jing: figure(person('policeman', { acts: { ...TALKS, at_10002: { motion: 'still', mood: 'shocked' } } }), {
+      at: [-235, -465],
+      scale: 0.98,
+    }),
+    before_701_1: picture('door', { stands: [-245, -480], size: 300 }),
+    before_10002: group({
+      zei: figure(
+        person('thief', {
+          ...robber,
+          acts: {
+            ...TALKS,
+            while_right: { motion: 'think', mood: 'worried' },
+            while_wrong: { motion: 'stomp', mood: 'angry' },
+          },
+        }),
+        { at: [185, -465], scale: [-0.98, 0.98] },
+      ),
+    }),
+    after_10002: figure(
       person('thief', {
-        slots: { ...STRUCK, sack: { icon: 'draw:sack', at: 'handRight', size: 130 } },
-        acts: DUEL,
+        mood: 'joy',
+        acts: { animation: { motion: 'carry', mood: 'joy' }, animation1: { motion: 'happy', mood: 'joy' } },
+        slots: {
+          ...robber.slots,
+          dai: { icon: 'draw:sack', at: 'handLeft', size: 130 },
+          hua: { icon: 'money-bag', at: 'head', size: 150 },
+        },
       }),
-      ON_RIGHT,
+      { at: [120, -465], hidden },
     ),
-    imgNode: group({ lianzi_box: touched(drawProp('curtains'), { at: [-215, 235], size: 280 }) }),
-    hearts: hearts(3, [0, 395]),
+  },
+  pages: {
+    '804': {
+      bank2: picture(backdrop('office')),
+      chuang2: picture(drawProp('window', { open: 1 }), { at: [0, 205], size: [300, 330] }),
+      zei4: figure(
+        person('thief', {
+          pose: 'kneel',
+          acts: { animation: { motion: 'coverEars', mood: 'cry' }, animation1: { motion: 'pray', mood: 'cry' } },
+        }),
+        { at: [-160, -465] },
+      ),
+      ma: figure(
+        person('oldWoman', { ...mother, mood: 'angry', acts: { animation1: { motion: 'argue', mood: 'angry' } } }),
+        {
+          at: [170, -465],
+          scale: [-1.05, 1.05],
+        },
+      ),
+    },
   },
 });

@@ -1,9 +1,5 @@
 import type scene from './Level-25866.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
-/** Whoever wants to rob this bank has to do it by the rules. */
-export default class Level25866 extends ReplyDuelLevel<typeof scene> {
-  protected override readonly boxes = {
-    lianzi_box: { id: 6, swipe: 'right', does: () => this.show('jing') },
-  } as const;
-}
+/** He has time as long as he is asked things, and somebody stands behind the curtain all the while. */
+export default class Level25866 extends ReplyDuelLevel<typeof scene> {}

@@ -1,14 +1,14 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-25962.scene.ts';
+import { say } from './replies.play.ts';
 
 type Level = Play<typeof scene>;
 
-export const win: Level = async player => {
-  for (let step = 1; step <= 4; step++) await player.tap('c1');
-  await player.drag('yumao_box', 'you');
+export const win: Level = player => say(player, '++++++');
+/** The feather spares him a question. */
+export const winWithTheFeather: Level = async player => {
+  await say(player, '++++');
+  await player.tap('yumao');
+  await say(player, '+');
 };
-
-/** The first wrong word is the last one. */
-export const lose: Level = async player => {
-  await player.tap('c2');
-};
+export const lose: Level = player => say(player, '++-');

@@ -1,8 +1,11 @@
-// Two masters meet on a roof for a duel without hands: whoever laughs has lost. The referee laughs first, and is out.
+// Two swordsmen duel, and whoever laughs first has lost. One of them has not laughed for ten years. His master listens behind the wall.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, carried, conversation, DUEL, figure, group, picture, STRUCK } from '../../../workshop/kit/index.ts';
-import { BETWEEN, leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
+import { backdrop, conversation, figure, picture, STRUCK, touched } from '../../../workshop/kit/index.ts';
+import { ON_LEFT, ON_RIGHT, PAIR } from './replyDuel.scene.ts';
+
+const laughs = { motion: 'laugh', mood: 'joy' } as const;
+const sword = { icon: 'draw:sword', at: 'handLeft', size: 200 } as const;
 
 export default conversation({
   id: 25962,
@@ -12,29 +15,30 @@ export default conversation({
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
-    zuo_talk: { ...leftTalk('man', 120), who: 'zuo' },
-    you_talk: { ...rightTalk('man', 120), who: 'you' },
-    pan_talk: { at: [0, 200], voice: 'oldMan', who: 'last' },
+    zuo_talk: { at: [-185, 120], voice: 'man' },
+    you_talk: { at: [185, 120], tail: 'right', voice: 'man' },
+    xiao_talk: { at: [-205, -10], voice: 'man' },
+    shi_talk: { at: [10, 170], voice: 'oldMan' },
   },
   asks: 'you_talk',
   replies: 'zuo_talk',
   lines: {
     '10001': ['you_talk', '今日比武不动手，谁先笑谁输'],
     '10002': ['you_talk', '你的笑话，比我的剑还冷'],
-    '10003': ['you_talk', '哈哈哈，我认输，别挠了'],
-    '10003_2': ['pan_talk', '哈哈哈，等等，我是裁判，我也输了'],
+    '10003': ['xiao_talk', '哈哈，我赢了'],
+    '10003_2': ['shi_talk', '哈哈哈，等等，我是裁判，我也笑了'],
   },
   steps: [
     {
       asks: '我十年没笑过，你来',
       replies: [
-        ['你练笑功呢', '十年没笑，你脸上那只鸟窝了八年吧', '噗，咳，我嗓子不舒服'],
+        ['脸上有鸟窝', '十年没动，你脸上那只鸟窝了八年吧', '噗，咳，我嗓子不舒服'],
         ['讲个故事', '从前有座山，山里有座庙', '庙里讲什么，我会背'],
         ['求你了', '求你了，笑一个吧', '大侠从不受人威胁'],
       ],
     },
     {
-      asks: '我这把剑，见过血',
+      asks: '我这把剑，见过红',
       replies: [
         ['是番茄酱吧', '剑上那片是番茄酱吧，还带着葱', '噗，那是，那是早饭'],
         ['好吓人', '好吓人', '知道怕就好'],
@@ -54,27 +58,48 @@ export default conversation({
       replies: [
         ['你鞋掉了', '是无声，你鞋还挂在后面瓦上呢', '噗，我说怎么脚底凉'],
         ['真厉害', '真厉害', '不厉害能当大侠吗'],
-        ['我会放屁', '我放屁也无声', '粗俗，但有风'],
+        ['我也会飞', '我也会飞', '那你飞走，别回来'],
       ],
     },
     {
-      asks: '说吧，最后一句，我绝不笑',
+      asks: '我师父说，笑一次，白练三年',
       replies: [
-        ['一只鸭子', '从前有一只鸭子', '嗯，然后呢'],
-        ['两只鸭子', '从前有两只鸭子', '嗯，多一只而已'],
-        ['没有鸭子', '从前没有鸭子', '那你讲什么'],
+        ['师父在笑', '你师父就在墙后面，捂着嘴呢', '师父，您怎么也来了'],
+        ['那别练了', '那你别练了', '不练，我拿什么冷'],
+        ['我师父也说', '我师父也这么说', '叫他来，大家一起冷'],
       ],
-      deed: ['you_talk', '哈哈哈，说好不动手的'],
-      tips: '拖动羽毛给对面的大侠',
+      by: 'tap',
+      of: 'yumao',
+      leads: true,
+      tips: '选师父在笑，或者点击羽毛',
+    },
+    {
+      asks: '最后一句，我绝不笑',
+      replies: [
+        ['裤子穿反了', '大侠，你裤子穿反了，兜在前面'],
+        ['一只鸭子', '从前有一只鸭子'],
+        ['两只鸭子', '从前有两只鸭子'],
+      ],
     },
   ],
+  room: { street: picture(backdrop('ancientStreet', 'night')) },
   game: {
-    street: picture(backdrop('ancientStreet', 'night')),
     zuo: figure(
       person('scholar', {
         color: 'sky',
-        slots: { ...STRUCK, sword: { icon: 'draw:sword', at: 'handLeft', size: 200 } },
-        acts: DUEL,
+        slots: { ...STRUCK, sword },
+        acts: {
+          animation1: { motion: 'argue', mood: 'angry' },
+          animation2: {
+            motion: 'shake',
+            mood: 'dizzy',
+            seconds: 1.1,
+            loop: false,
+            shows: ['soot', 'frizz', 'bolt'],
+            hides: ['hair'],
+          },
+          while_right: laughs,
+        },
       }),
       ON_LEFT,
     ),
@@ -82,15 +107,37 @@ export default conversation({
       person('scholar', {
         color: 'plum',
         mood: 'bored',
-        slots: { ...STRUCK, beard: { look: 'moustache' }, sword: { icon: 'draw:sword', at: 'handLeft', size: 200 } },
-        acts: DUEL,
+        slots: { beard: { look: 'moustache' }, sword },
+        acts: { animation1: { motion: 'talk', mood: 'bored' }, while_right: laughs, at_504: laughs },
       }),
       ON_RIGHT,
     ),
-    last: figure(
-      person('oldMan', { wears: 'scholar', color: 'white', acts: { animation1: { motion: 'laugh', mood: 'joy' } } }),
-      BETWEEN,
-    ),
-    imgNode: group({ yumao_box: carried('icon:feather', { at: [0, -380], size: 120 }) }),
+    yumao: touched('icon:feather', { at: [0, -380], size: 120 }),
+  },
+  pages: {
+    '10003': {
+      street2: picture(backdrop('ancientStreet', 'night')),
+      shi: figure(
+        person('oldMan', { wears: 'scholar', color: 'white', acts: { animation: laughs, animation1: laughs } }),
+        {
+          at: [10, -360],
+        },
+      ),
+      xiao: figure(
+        person('scholar', { color: 'sky', pose: 'floor', acts: { animation: laughs, animation1: laughs } }),
+        {
+          at: [-195, -540],
+        },
+      ),
+      xiao2: figure(
+        person('scholar', {
+          color: 'plum',
+          pose: 'floor',
+          slots: { beard: { look: 'moustache' } },
+          acts: { animation: laughs },
+        }),
+        { at: [210, -540] },
+      ),
+    },
   },
 });

@@ -4,7 +4,6 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 /** Whatever the cat has done can be explained, until it meows, and until somebody wants to lie down on it. */
 export default class Level26492 extends ReplyDuelLevel<typeof scene> {
   protected override readonly acts = { idle: 'animation', talk: 'animation1' };
-  protected override readonly hesitation = 12;
   protected override readonly boxes = {
     chouti_box: {
       swipe: 'down',

@@ -1,91 +1,172 @@
-// Something bulges in his pocket, and she is sure that it is a ring. He mustn't tell: it is a sweet potato, kept warm for three streets. The ring is in it.
+// At three in the night a judge of the underworld and his two messengers come for a man. He has something in his pocket: he works for them, on the night shift.
 
-import { person } from '../../../art/index.ts';
-import {
-  backdrop,
-  conversation,
-  DUEL,
-  figure,
-  group,
-  hearts,
-  picture,
-  STRUCK,
-  touched,
-} from '../../../workshop/kit/index.ts';
-import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { backdrop, conversation, figure, group, hearts, picture, touched, words } from '../../../workshop/kit/index.ts';
+import { PAIR, TALKS } from './replyDuel.scene.ts';
+
+const hidden = true;
+const POCKET = [-163, -268] as const;
+const paper = drawing(
+  () =>
+    rect(0, 0, 300, 210, '#fffaf0', 10) + rect(14, 14, 272, 182, '#e5566d', 6) + rect(20, 20, 260, 170, '#fffaf0', 4),
+);
+const corner = drawing(
+  () => rect(0, 0, 56, 40, '#fffaf0', 5) + rect(8, 10, 40, 5, '#e5566d') + rect(8, 21, 30, 5, '#e5566d'),
+);
+
+/** One in black, one in white. They float, and they take whoever they are told to take. */
+const messenger = (color: 'black' | 'white') =>
+  person('man', {
+    skin: 'pale',
+    hair: 'long',
+    wears: 'scholar',
+    color,
+    mood: 'bored',
+    slots: { mao: { look: 'topHat', color } },
+    acts: {
+      animation: { motion: 'float', mood: 'bored' },
+      at_10002_2: { motion: 'pull', mood: 'evil' },
+      at_10003: { motion: 'float', mood: 'happy' },
+    },
+  });
 
 export default conversation({
   id: 26535,
   name: '他兜里鼓鼓的',
-  title: '别让她猜出兜里是什么',
+  title: '别让他们把人带走',
   loses: { at: 1 },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
-    nan_talk: { ...leftTalk('man'), who: 'nan' },
-    nv_talk: { ...rightTalk('woman'), who: 'nv' },
+    pan_talk: { at: [150, 110], tail: 'right', voice: 'oldMan' },
+    nan_talk: { at: [-120, 110], voice: 'man' },
   },
-  asks: 'nv_talk',
+  asks: 'pan_talk',
   replies: 'nan_talk',
   lines: {
-    '10001': ['nv_talk', '你兜里鼓鼓的，是不是有惊喜'],
-    '10002': ['nv_talk', '我猜着了，惊喜变成了喜'],
-    '10003': ['nv_talk', '红薯呀，我白化了两小时妆'],
-    '10003_2': ['nan_talk', '小口咬，里面有颗硬的'],
+    page: ['', '半夜三点，有人敲门，门没开，人进来了'],
+    '10002': ['pan_talk', '就你话多，带走'],
+    '10002_2': ['', '黑白二位：下一个，别让人家久等'],
+    '10003': ['pan_talk', '原来是同事，早说嘛'],
+    '10003_2': ['nan_talk', '那我这个月，算全勤吗'],
   },
   steps: [
     {
-      asks: '圆圆的，是戒指盒吧',
+      asks: '时辰到了，跟我们走一趟',
       replies: [
-        ['是我的手', '是我的手，天冷，它也想圆一圆', '那你另一只手在哪'],
-        ['不是盒子', '不是盒子，没有盒子', '那就是没有盒子的戒指'],
-        ['你怎么知道', '你怎么知道', '哈，真是呀'],
+        ['还在加班呀', '都三点了，你们还在加班呀', '可不是嘛，连着加了一千年'],
+        ['走就走', '走就走，谁怕谁', '痛快，省得我费嘴'],
+        ['你们是谁', '你们是谁呀', '看帽子，还用问'],
       ],
     },
     {
-      asks: '它怎么还冒热气',
+      asks: '你叫小明，没错吧',
       replies: [
-        ['我太热情', '见到你，我浑身都冒热气', '油嘴滑舌，额头也冒了'],
-        ['刚出炉的', '刚出炉的，当然热', '什么出炉，金子吗'],
-        ['着火了', '坏了，着火了', '救命，戒指着火了'],
+        ['这是小名', '小明是小名，大名还没想好', '没大名，这表没法填'],
+        ['没错', '没错，是我', '那在这儿签个字'],
+        ['我叫老王', '我叫老王', '老王也在名单上'],
       ],
     },
     {
-      asks: '我闻到甜味了',
+      asks: '你能活八十，今天到期',
       replies: [
-        ['是你香水', '是你的香水，今天喷多了', '是吗，那我少喷点'],
-        ['是红薯', '是烤红薯', '啊，你就送我这个'],
-        ['我没闻到', '我感冒了，没闻到', '感冒了还笑得这么甜'],
+        ['我才三十', '我才三十，你们的表快了五十年', '又快了，上回也是它'],
+        ['能续费吗', '能续费吗', '不能，系统关了'],
+        ['这么快', '这么快就到了', '快什么，后面还排着队呢'],
       ],
     },
     {
-      asks: '让我摸一下，就一下',
+      asks: '来都来了，不能空手回去',
       replies: [
-        ['先牵手', '那得先牵手，两只手都给我', '讨厌，那我没手摸了'],
-        ['摸吧', '摸吧，别烫着', '烫，烫手的戒指'],
-        ['不给摸', '不给，就不给', '不给摸就分手'],
+        ['带点橘子', '那带两斤橘子回去，可甜了', '行，给我挑几个大的'],
+        ['带上我吧', '那把我带上吧', '就等你这句'],
+        ['带我的猫', '那带我的猫吧', '猫有九条命，账不好算'],
       ],
     },
     {
-      asks: '再不说，我可回家了',
+      asks: '路上冷，你多穿一件',
       replies: [
-        ['再等等', '再等等，还没到时候', '你上回也是这么说的'],
-        ['我送你', '那我送你回家', '我要的是送回家吗'],
-        ['回吧', '回吧，路上小心', '你完了'],
+        ['我晕车', '我晕车，一上路就吐', '那不行，车是新洗的'],
+        ['谢谢', '谢谢关心，我穿上了', '穿好了，走吧'],
+        ['你们冷吗', '你们冷不冷', '冷，所以快走'],
       ],
-      deed: ['nan_talk', '给，捂了三条街，还热着'],
-      tips: '双击男人鼓鼓的兜',
+    },
+    {
+      asks: '下面有山有水，包吃包住',
+      replies: [
+        ['有网吗', '有网吗，一天没网我就闹', '没网，信号都在你们这儿'],
+        ['几人一间', '几个人住一间', '算上你，正好八个'],
+        ['有肉吃吗', '有肉吃吗', '有，走，带你去看看'],
+      ],
+    },
+    {
+      asks: '你兜里鼓鼓的，藏着什么',
+      replies: [
+        ['是我的手', '是我的手，它怕冷', '那外面这两只，是谁的'],
+        ['没什么', '没什么', '没什么就走吧'],
+        ['是馒头', '是个馒头', '正好，路上吃'],
+      ],
+    },
+    {
+      asks: '最后问你，走不走',
+      replies: [
+        ['不走', '我不走', '由不得你'],
+        ['明天走', '明天走行吗', '明天人更多'],
+        ['走', '走吧', '早说呀'],
+      ],
+      deed: '我上夜班，也归你们管',
+      by: 'double',
+      of: 'dou',
+      after: 'doukou',
+      tips: '上滑男人的口袋，再双击露出来的纸',
     },
   ],
+  openers: { doukou: { by: 'up', was: [120, 120], now: corner, at: POCKET, size: 56, after: 7, front: true } },
+  goes: {
+    '10002_2': { hei: [-215, -450], bai: [-5, -450] },
+    '10003_2': { hei: [-290, 900], bai: [290, 900], pan: [130, -380] },
+  },
+  room: { room: picture(backdrop('bedroom', 'night')) },
   game: {
-    street: picture(backdrop('street', 'night')),
-    nan: figure(person('man', { wears: 'hoodie', color: 'navy', hair: 'short', slots: STRUCK, acts: DUEL }), ON_LEFT),
-    nv: figure(
-      person('woman', { wears: 'trenchCoat', color: 'pink', hair: 'curly', slots: STRUCK, acts: DUEL }),
-      ON_RIGHT,
+    hearts: hearts(1),
+    hei: figure(messenger('black'), { at: [-290, -400], scale: 0.86 }),
+    bai: figure(messenger('white'), { at: [290, -400], scale: [-0.86, 0.86] }),
+    nan: figure(
+      person('man', {
+        wears: 'pyjamas',
+        color: 'teal',
+        mood: 'sleepy',
+        acts: {
+          ...TALKS,
+          at_804: { motion: 'give', mood: 'smug' },
+          at_10002_2: { motion: 'still', mood: 'shocked' },
+          at_10003_2: { motion: 'talk', mood: 'smug' },
+        },
+      }),
+      { at: [-120, -465] },
     ),
-    hongshu: picture('icon:roasted-sweet-potato', { at: [-95, -180], size: 130, hidden: true }),
-    imgNode: group({ dou_box: touched('icon:roasted-sweet-potato', { at: [-140, -290], size: 78 }) }),
-    hearts: hearts(1, [0, 395]),
+    gu: picture('steamedBun', { at: POCKET, size: 54 }),
+    pan: figure(
+      person('official', {
+        color: 'red',
+        mood: 'bored',
+        slots: { beard: { look: 'longBeard', color: 'black' }, shu: { icon: 'open-book', at: 'handLeft', size: 110 } },
+        acts: {
+          ...TALKS,
+          at_10002: { motion: 'stomp', mood: 'angry' },
+          at_10003: { motion: 'happy', mood: 'joy' },
+          at_10003_2: { motion: 'float', mood: 'happy' },
+        },
+      }),
+      { at: [130, -465], scale: [-1, 1] },
+    ),
+    dou: touched([130, 130], { at: POCKET }),
+    before_10003: group({
+      after_804: group(
+        { zhi: picture(paper, { size: 540 }), zi: words('聘用书', { letters: 76, color: '#c23a50' }) },
+        { at: [0, -150], hidden },
+      ),
+    }),
   },
 });

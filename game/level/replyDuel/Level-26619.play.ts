@@ -1,13 +1,14 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-26619.scene.ts';
+import { say } from './replies.play.ts';
 
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  for (let step = 1; step <= 5; step++) await player.tap('c1');
+  await say(player, '++++++++');
+  await player.swipe('niang_box', 'up');
+  await player.swipe('shou', 'left');
 };
-
-/** Three hearts are three wrong words. */
-export const lose: Level = async player => {
-  for (let step = 1; step <= 3; step++) await player.tap('c2');
-};
+/** She loses her temper by herself. */
+export const winWithAHeartLeft: Level = player => say(player, '+-+++++++');
+export const lose: Level = player => say(player, '+-+++=+++');

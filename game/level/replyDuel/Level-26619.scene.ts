@@ -1,132 +1,186 @@
-// A matchmaker praises six suitors, and of each something can be seen that she doesn't mention. The girl takes the waiter, who has filled her glass six times.
+// Nine women come to meet one man, and each wants more than the one before. He answers back, until the last one insults the matchmaker.
 
-import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, conversation, DUEL, figure, group, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
-import { leftTalk, ON_LEFT, PAIR } from './replyDuel.scene.ts';
+import { person } from '../../../art/index.ts';
+import { backdrop, conversation, DUEL, figure, group, picture, STRUCK, touched } from '../../../workshop/kit/index.ts';
+import { PAIR, TALKS } from './replyDuel.scene.ts';
 
-const acts = {
-  animation2: { motion: 'cry', mood: 'cry' },
-  animation4: { motion: 'handsOnHips', mood: 'smug' },
-} as const;
-const there = { at: [30, -465], scale: 0.96, hidden: true } as const;
+const hidden = true;
+const AWAY = [-600, -465] as const;
+type Options = NonNullable<Parameters<typeof person>[1]>;
+const LIKE = [
+  { wears: 'evening', color: 'gold', hair: 'wavy' },
+  { wears: 'sundress', hair: 'twinTails' },
+  { wears: 'pyjamas', color: 'purple', hair: 'curly' },
+  { wears: 'modern', hair: 'long' },
+  { wears: 'hoodie', color: 'orange', hair: 'short' },
+  { wears: 'blouseAndSkirt', color: 'green', hair: 'bun' },
+  { wears: 'cardigan', color: 'pink', hair: 'braid' },
+  { wears: 'suit', color: 'navy', hair: 'bob' },
+  { wears: 'princess', hair: 'buns' },
+] as const satisfies readonly Options[];
+const HOLDS = [
+  'airplane',
+  'bouquet',
+  'musical-notes',
+  'mobile-phone',
+  'cat-face',
+  'plate',
+  'mahjong-red-dragon',
+  'clock',
+  'money-bag',
+];
+const women = Object.fromEntries(
+  LIKE.map((how, i) => [
+    `nv${i + 1}`,
+    figure(
+      person('woman', {
+        ...how,
+        mood: 'smug',
+        slots: { ...STRUCK, wu: { icon: HOLDS[i]!, at: 'handLeft', size: 90 } },
+        acts: { ...DUEL, animation3: { motion: 'faint', mood: 'dizzy' } },
+      }),
+      { at: [-215, -465], scale: 0.98, hidden },
+    ),
+  ]),
+);
 
 export default conversation({
   id: 26619,
   name: '红娘急眼了',
-  title: '看出相亲对象的毛病',
+  title: '帮男人怼回相亲对象',
+  loses: { at: 3 },
   levelType: '搞笑',
-  view: PAIR,
-  bubbles: {
-    nv_talk: { ...leftTalk('woman', 140), who: 'nv' },
-    niang_talk: { at: [250, 105], tail: 'right', voice: 'oldWoman', who: 'niang' },
-    fu_talk: { at: [40, 170], voice: 'man', who: 'last' },
+  view: {
+    ...PAIR,
+    of: {
+      restaurant0: picture(backdrop('restaurant')),
+      nv0: figure(person('woman', { ...LIKE[8], mood: 'smug' }), { at: [-215, -465] }),
+      nan0: figure(person('man', { wears: 'suit', mood: 'shocked' }), { at: [215, -465] }),
+      niang0: figure(person('oldWoman', { color: 'wine', mood: 'angry' }), { at: [0, -465] }),
+    },
   },
-  asks: 'niang_talk',
-  replies: 'nv_talk',
+  visits: { from: AWAY, to: AWAY },
+  bubbles: {
+    nv_talk: { at: [-215, 130], voice: 'woman', who: 'visitors' },
+    niang_talk: { at: [20, 60], voice: 'oldWoman' },
+    nan_talk: { at: [235, 130], tail: 'right', voice: 'man' },
+  },
+  asks: 'nv_talk',
+  replies: 'nan_talk',
   lines: {
-    '10001': ['niang_talk', '姑娘，我这五个，个个没毛病'],
-    '10002': ['niang_talk', '你自己看中的，退货我可不管'],
-    '10003': ['niang_talk', '急死我了，你到底看上谁了'],
-    '10003_2': ['fu_talk', '小姐，这是您的第七杯水'],
-    '10003_3': ['nv_talk', '就他了，他眼里有我的杯子'],
+    '10001': ['niang_talk', '小伙子，今天来九个，总有一个看上你'],
+    '10002': ['nan_talk', '我还是回家跟电饭锅过吧'],
+    '10003': ['niang_talk', '九个都让你说跑了，嘴真利'],
+    '10003_2': ['niang_talk', '别相亲了，跟我干，当红娘'],
   },
   steps: [
     {
-      asks: '这个好，一心一意',
+      asks: '我要求不高，有车有房有飞机',
       replies: [
-        ['他戴着戒指', '他手上的戒指，是谁给的', '摘，你快摘了'],
-        ['他有点矮', '他是不是有点矮', '坐下一样高'],
-        ['挺好的', '看着挺好的', '那就定了，礼金八万八'],
+        ['飞机我会折', '飞机有，我自己折的，能飞三米'],
+        ['我有自行车', '我有辆自行车'],
+        ['我会努力', '我努力，五十年就买得起'],
       ],
     },
     {
-      asks: '这个独立，什么都自己来',
+      asks: '每天得送我一束花',
       replies: [
-        ['他含着奶嘴', '阿姨，他嘴里是奶嘴吧', '他，他戒烟呢'],
-        ['他头发乱', '他头发有点乱', '那叫个性'],
-        ['挺独立', '我就喜欢独立的', '有眼光，他妈也这么说'],
+        ['菜花行吗', '菜花行吗，看完还能炒'],
+        ['天天送', '行，天天送'],
+        ['太贵了', '花也太贵了'],
       ],
     },
     {
-      asks: '这个爱干净，天天洗澡',
+      asks: '我睡觉，要人在旁边唱歌',
       replies: [
-        ['苍蝇跟着他', '那他头上的苍蝇，也是来洗澡的吗', '它，它迷路了'],
-        ['他话少', '他怎么不说话', '张嘴你就知道了，别张'],
-        ['我也爱洗澡', '我也爱洗澡', '多配呀，省水'],
+        ['我打呼噜', '我打呼噜，带和声的'],
+        ['我唱给你听', '那我唱给你听'],
+        ['我不会唱', '我不会唱歌'],
       ],
     },
     {
-      asks: '这个孝顺，听得进别人的话',
+      asks: '我一天自拍八百张，你来修',
       replies: [
-        ['他戴着耳机', '他戴着耳机，听的是歌吧', '听的是，听的是孝顺的歌'],
-        ['他多大了', '他多大了', '比你大一点点，二十来岁'],
-        ['那真孝顺', '孝顺的人错不了', '对，他妈选的，你也得听'],
+        ['我会删', '修我不会，删我最拿手'],
+        ['我修', '好，我修'],
+        ['张张好看', '张张都好看，不用修'],
       ],
     },
     {
-      asks: '这个总年轻吧，二十出头',
+      asks: '我的猫睡床，你睡地上',
       replies: [
-        ['假发歪了', '他假发歪了，下面还有个年代', '快扶一下，扶左边'],
-        ['我喜欢成熟', '我喜欢成熟点的', '那他正好，他可熟了'],
-        ['真年轻', '看着真年轻', '我就说嘛，灯光暗点更年轻'],
+        ['猫答应我了', '我问过猫了，它说让你睡地上'],
+        ['地上凉快', '行，地上凉快'],
+        ['我睡阳台', '那我睡阳台'],
       ],
+    },
+    {
+      asks: '我不做饭，也不洗碗',
+      replies: [
+        ['咱喝西北风', '巧了，我也不，咱俩喝西北风'],
+        ['都我来', '都我来'],
+        ['点外卖', '那天天点外卖'],
+      ],
+    },
+    {
+      asks: '我妈得跟咱们住，她爱打麻将',
+      replies: [
+        ['我妈也来', '太好了，我妈、我姨、我奶奶都来'],
+        ['我住哪', '那我住哪'],
+        ['我害怕', '我有点害怕'],
+      ],
+    },
+    {
+      asks: '我说了半小时，你怎么不说话',
+      replies: [
+        ['我在排队', '您没停过，我在排队'],
+        ['对不起', '对不起'],
+        ['您接着说', '您说得对，您接着说'],
+      ],
+    },
+    {
+      asks: '这红娘也不行，给我退钱',
+      replies: [
+        ['别生气', '你别生气'],
+        ['我来出', '这钱我来出'],
+        ['骂我吧', '你骂我吧，别骂她'],
+      ],
+      deed: ['niang_talk', '做媒三十年，头一回有人要退货'],
+      by: 'left',
+      of: 'shou',
+      after: 'niang_box',
+      tips: '上滑红娘，再左滑她举起的扇子',
     },
   ],
+  openers: { niang_box: { by: 'up', was: [150, 330], at: [20, -280], after: 8, front: true } },
+  room: { restaurant: picture(backdrop('restaurant')) },
   game: {
-    restaurant: picture(backdrop('restaurant')),
-    nv: figure(person('woman', { wears: 'modern', hair: 'wavy', slots: STRUCK, acts: DUEL }), ON_LEFT),
-    visitors: group({
-      r1: figure(
-        person('man', { wears: 'suit', slots: { ring: { icon: 'ring', at: 'handLeft', size: 80 } }, acts }),
-        there,
-      ),
-      r2: figure(
-        person('man', { wears: 'hoodie', hair: 'messy', slots: { pacifier: { look: 'pacifier' } }, acts }),
-        there,
-      ),
-      r3: figure(
-        person('man', {
-          wears: 'casual',
-          color: 'white',
-          slots: { fly: { icon: 'fly', at: 'head', size: 70 }, dirt: { look: 'dirty' } },
-          acts,
-        }),
-        there,
-      ),
-      r4: figure(
-        person('man', { wears: 'jeans', hair: 'curly', slots: { music: { look: 'headphones' } }, acts }),
-        there,
-      ),
-      r5: figure(
-        person('oldMan', {
-          wears: 'suit',
-          color: 'navy',
-          slots: { wig: { icon: 'draw:wig', at: 'head', size: 130, dx: 22, dy: 30 } },
-          acts,
-        }),
-        there,
-      ),
-    }),
-    last: figure(
-      person('man', {
-        wears: 'suit',
-        hair: 'tuft',
-        mood: 'happy',
-        slots: { cup: { icon: 'glass-of-milk', at: 'handRight', size: 90 } },
-        acts: { animation1: 'bow' },
-      }),
-      { at: [40, -465], scale: 0.96, hidden: true },
-    ),
     niang: figure(
       person('oldWoman', {
         wears: 'cardigan',
         color: 'wine',
-        slots: { ...STRUCK, fan: { icon: 'folding-hand-fan', at: 'handRight', size: 100 } },
-        acts: DUEL,
+        slots: { shan: { icon: 'folding-hand-fan', at: 'handRight', size: 120 } },
+        acts: {
+          ...TALKS,
+          while_right: { motion: 'happy', mood: 'joy' },
+          while_wrong: { motion: 'still', mood: 'disgusted' },
+          at_9: { motion: 'handsOnHips', mood: 'angry' },
+          at_niang_box: { motion: 'wave', mood: 'angry' },
+          at_904: { motion: 'hit', mood: 'angry' },
+        },
       }),
-      { at: [255, -465], scale: 0.95 },
+      { at: [20, -430], scale: [-0.92, 0.92] },
     ),
-    table: picture(drawProp('roundTable'), { stands: [-190, -560], size: 230 }),
-    hearts: hearts(3, [0, 395]),
+    visitors: group(women),
+    nan: figure(
+      person('man', {
+        wears: 'suit',
+        hair: 'short',
+        slots: STRUCK,
+        acts: { ...DUEL, at_10003_2: { motion: 'still', mood: 'shocked' } },
+      }),
+      { at: [235, -465], scale: [-1, 1] },
+    ),
+    shou: touched([170, 170], { at: [-60, 20] }),
   },
 });

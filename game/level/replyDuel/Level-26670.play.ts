@@ -1,14 +1,14 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-26670.scene.ts';
+import { say } from './replies.play.ts';
 
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  for (let step = 1; step <= 4; step++) await player.tap('c1');
-  await player.swipe('lianzi_box', 'right');
+  await say(player, '++++++++');
+  await player.swipe('chuanglian', 'left');
+  await player.drag('xiangkuang', 'nv');
 };
-
-/** The first wrong word is the last one. */
-export const lose: Level = async player => {
-  await player.tap('c2');
-};
+export const lose: Level = player => say(player, '++-');
+/** He has said everything but that. */
+export const loseAtTheCurtain: Level = player => say(player, '+++++++++');

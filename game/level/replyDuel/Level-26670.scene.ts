@@ -1,107 +1,172 @@
-// She hints at a wedding, and he understands none of it. Behind the curtain his whole family has held up a banner for an hour.
+// After five years she wants to know whether he will ever propose. He has had a family photo taken, with her in the middle of it, and hides it behind the curtain.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import {
   backdrop,
+  collage,
   conversation,
-  DUEL,
   figure,
   group,
   hearts,
   picture,
-  STRUCK,
-  touched,
+  portrait,
 } from '../../../workshop/kit/index.ts';
-import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
+import { ON_LEFT, ON_RIGHT, PAIR, TALKS } from './replyDuel.scene.ts';
+
+const hidden = true;
+const HE = { wears: 'cardigan', color: 'brown' } as const;
+const SHE = { wears: 'blouseAndSkirt', hair: 'ponytail' } as const;
+
+const card = drawing(() => rect(0, 0, 300, 220, '#b07a4a', 12) + rect(14, 14, 272, 192, '#ffe9c9', 6));
+/** Everybody is on it, his grandmother and the dog included. */
+const family = collage(
+  [card, 0, 0],
+  [portrait(person('oldWoman', { mood: 'joy' })), -88, 36, 78],
+  [portrait(person('father', { mood: 'happy' })), 0, 44, 78],
+  [portrait(person('mother', { mood: 'happy' })), 88, 36, 78],
+  [portrait(person('man', { ...HE, mood: 'joy' })), -46, -42, 92],
+  [portrait(person('woman', { ...SHE, mood: 'asleep' })), 46, -42, 92],
+);
 
 export default conversation({
   id: 26670,
   name: '他怎么还不求婚',
-  title: '暗示他快点求婚',
+  title: '别让她气跑了',
   loses: { at: 1 },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
-    nv_talk: { ...leftTalk('woman', 120), who: 'nv' },
-    nan_talk: { ...rightTalk('man', 120), who: 'nan' },
+    nan_talk: { at: [-185, 130], voice: 'man' },
+    nv_talk: { at: [185, 130], tail: 'right', voice: 'woman' },
   },
-  asks: 'nan_talk',
-  replies: 'nv_talk',
+  asks: 'nv_talk',
+  replies: 'nan_talk',
   lines: {
-    '10001': ['nv_talk', '五年了，我得点醒这块木头'],
-    '10002': ['nan_talk', '你想要什么就直说嘛，来，喝水'],
-    '10003': ['nan_talk', '我等你说完，他们举了一个小时'],
-    '10003_2': ['nv_talk', '妈，您也在里面呀'],
+    '10001': ['nv_talk', '五年了，今天你得给我个说法'],
+    '10002': ['nv_talk', '行李我收好了，窗帘留给你'],
+    '10003': ['nv_talk', '这么大的事，你挑我闭眼那张'],
+    '10003_2': ['nan_talk', '那重拍，先去领证拍一张'],
   },
   steps: [
     {
-      asks: '你老看自己的手干嘛',
+      asks: '这五年，你脑子里想什么呢',
       replies: [
-        ['缺个圈', '这根手指，总觉得缺个圈', '缺圈，我给你套个橡皮筋'],
-        ['指甲长了', '指甲长了，该剪了', '我给你拿指甲刀'],
-        ['没看', '没看什么', '那看电视吧'],
+        ['想你', '想你，上班想，下班也想', '哼，这还差不多'],
+        ['都五年了吗', '都五年了吗', '你连这个都不记得'],
+        ['想吃面', '想吃碗面', '那你跟面过去吧'],
       ],
     },
     {
-      asks: '小王结婚，咱们随多少',
+      asks: '小王都结婚了，你急不急',
       replies: [
-        ['何时收回来', '随了八回了，咱们什么时候收回来', '收回来，找小王要，不好吧'],
-        ['随两百', '随两百吧', '行，吃回来'],
-        ['我不想去', '我不想去了', '那省两百'],
+        ['他没我命好', '他没我命好，娶的又不是你', '嘴这么甜，偷吃糖了'],
+        ['不急', '不急，不急', '你不急，我急'],
+        ['随多少钱', '咱们随多少钱', '你就知道随礼'],
       ],
     },
     {
-      asks: '今天我妈又问起你了',
+      asks: '我妈问，咱俩算什么',
       replies: [
-        ['我叫她什么', '下次见面，我该叫阿姨还是叫妈', '叫，叫什么她都答应'],
-        ['阿姨好吗', '阿姨身体好吗', '好着呢，能扛煤气罐'],
-        ['问我什么', '她问我什么呀', '问你爱不爱吃鱼'],
+        ['算一家人', '算一家人，碗我都洗五年了', '那你倒是洗干净呀'],
+        ['算好朋友', '算好朋友', '我闺蜜都比你亲'],
+        ['让阿姨猜', '让阿姨猜猜', '我妈不猜，我妈打人'],
       ],
     },
     {
-      asks: '这两个枕头，换一个新的吧',
+      asks: '我这根手指，老觉得空',
       replies: [
-        ['要红的成对', '要大红的，成对的，绣鸳鸯的', '红的，显脏吧，咳'],
-        ['换个荞麦的', '换个荞麦的', '对颈椎好'],
-        ['不用换', '还能用，不用换', '你真会过日子'],
+        ['我给你捂着', '我给你捂着，先占个位', '占位，占了可得来呀'],
+        ['涂护手霜', '那涂点护手霜', '我都涂五年了'],
+        ['套个橡皮筋', '给你套个橡皮筋', '橡皮筋，你可真行'],
       ],
     },
     {
-      asks: '屋里有点闷，你有话就说吧',
+      asks: '周末你老往外跑，干嘛去了',
       replies: [
-        ['没话', '我没话说了', '那我再等等'],
-        ['你猜', '你猜我想说什么', '饿了'],
-        ['分手', '那就分手吧', '别，再给一分钟'],
+        ['练怎么笑', '去练怎么笑，怕照相不好看', '照什么相，怪怪的'],
+        ['去钓鱼', '去钓鱼了', '鱼呢，五年没见过一条'],
+        ['没干嘛', '没干嘛', '没干嘛，换了三件衬衫'],
       ],
-      deed: ['nan_talk', '总算拉开了，嫁给我吧'],
-      tips: '右滑窗帘',
+    },
+    {
+      asks: '隔壁老李说，你去了照相馆',
+      replies: [
+        ['拍证件照', '趁着还有头发，拍张证件照', '那是得抓紧'],
+        ['他看错了', '他看错了吧', '老李卖眼镜的，他能看错'],
+        ['跟别人拍的', '跟好几个人一起拍的', '好几个，你等着'],
+      ],
+    },
+    {
+      asks: '那窗帘后面，你藏了什么',
+      replies: [
+        ['藏着太阳', '藏着太阳，怕晒着你', '算你会说话'],
+        ['你别看', '你千万别看', '你藏人了'],
+        ['没东西', '什么都没有', '那你站这儿挡着干嘛'],
+      ],
+    },
+    {
+      asks: '我要是走了，你怎么办',
+      replies: [
+        ['跟着走', '跟着走，行李我来拎', '谁要你拎，轻的归我'],
+        ['给你叫车', '我给你叫个车', '你还挺周到'],
+        ['在家等你', '我在家等你', '你连追都不追'],
+      ],
+    },
+    {
+      asks: '最后一次，有话你就说',
+      replies: [
+        ['我饿了', '我有点饿', '你跟冰箱过吧'],
+        ['再等等', '再等一会', '我等不了了'],
+        ['你先说', '你先说', '我说，再见'],
+      ],
+      deed: '全家都到齐了，就差你点头',
+      takes: 'xiangkuang',
+      onto: 'nv',
+      tips: '左滑窗帘，拖动相框给女人',
     },
   ],
+  openers: {
+    chuanglian: {
+      by: 'left',
+      was: drawProp('curtains', { color: 'wine' }),
+      now: drawProp('curtains', { color: 'wine', open: 1 }),
+      at: [0, 215],
+      size: [300, 300],
+      after: 8,
+    },
+  },
+  things: { xiangkuang: { what: family, at: [-75, 185], size: 110, behind: 'chuanglian' } },
+  room: { room: picture(backdrop('room', 'festive')), chuang: picture('window', { at: [0, 215], size: [270, 290] }) },
   game: {
-    room: picture(backdrop('room', 'festive')),
-    jiaren: group(
-      {
-        banner: picture('banner', { at: [-185, 305], size: 290 }),
-        ba: figure(person('oldMan', { mood: 'joy' }), { at: [-265, 120], scale: 0.36 }),
-        ma: figure(person('oldWoman', { mood: 'joy' }), { at: [-185, 120], scale: 0.36 }),
-        niang: figure(person('mother', { mood: 'joy' }), { at: [-105, 120], scale: 0.34 }),
-      },
-      { hidden: true },
-    ),
-    nv: figure(person('woman', { wears: 'blouseAndSkirt', hair: 'ponytail', slots: STRUCK, acts: DUEL }), ON_LEFT),
+    hearts: hearts(1),
     nan: figure(
       person('man', {
-        wears: 'cardigan',
-        color: 'brown',
-        hair: 'short',
-        slots: { ...STRUCK, glasses: { look: 'glasses' } },
-        acts: DUEL,
+        ...HE,
+        slots: { glasses: { look: 'glasses' } },
+        acts: {
+          ...TALKS,
+          at_904: { pose: 'kneel', motion: 'give', mood: 'love' },
+          at_10002: { motion: 'scared', mood: 'scared' },
+          at_10003_2: { motion: 'hug', mood: 'joy' },
+        },
+      }),
+      ON_LEFT,
+    ),
+    nv: figure(
+      person('woman', {
+        ...SHE,
+        acts: {
+          ...TALKS,
+          at_904: { motion: 'still', mood: 'shocked' },
+          at_10002: { motion: 'stomp', mood: 'angry' },
+          at_10003: { motion: 'talk', mood: 'cry' },
+          at_10003_2: { motion: 'hug', mood: 'cry' },
+        },
       }),
       ON_RIGHT,
     ),
-    imgNode: group({
-      lianzi_box: touched(drawProp('curtains', { color: 'wine' }), { at: [-185, 240], size: [330, 250] }),
-    }),
-    hearts: hearts(1, [0, 395]),
+    before_10003: group({ after_904: picture(family, { at: [0, -170], size: 620, hidden }) }),
   },
+  goes: { '10003_2': { nan: [-70, -465], nv: [85, -465] } },
 });

@@ -1,13 +1,18 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-26733.scene.ts';
+import { say } from './replies.play.ts';
 
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  for (let step = 1; step <= 5; step++) await player.tap('c1');
+  await say(player, '++++++');
+  await player.swipe('you_box', 'right');
+  await player.swipe('zuo_box', 'left');
 };
-
-/** The first wrong word is the last one. */
-export const lose: Level = async player => {
-  await player.tap('c2');
+export const lose: Level = player => say(player, '++=');
+/** Half of him is not enough. */
+export const loseInHalves: Level = async player => {
+  await say(player, '++++++');
+  await player.swipe('zuo_box', 'left');
+  await say(player, '+');
 };

@@ -1,5 +1,43 @@
+import type { TipId } from '../../level3/ZcTipHelper.ts';
+import type { Box } from '../../stagecraft/BoxLevel.ts';
+import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import type scene from './Level-26733.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
-/** Both ask, and one answer has to please both. */
-export default class Level26733 extends ReplyDuelLevel<typeof scene> {}
+type Half = 'zuo' | 'you';
+const ASIDE = 58;
+
+/** Whoever has to stand on both sides needs two of himself. */
+export default class Level26733 extends ReplyDuelLevel<typeof scene> {
+  protected readonly halves = new Set<Half>();
+  protected override readonly boxes = {
+    zuo_box: this.#swiped('zuo', 'left'),
+    you_box: this.#swiped('you', 'right'),
+  };
+
+  /** The second half answers the question. */
+  #swiped(half: Half, swipe: 'left' | 'right'): Box<never> {
+    const does = () => this.#split(half);
+    const isTorn = () => this.isLastStep;
+    return {
+      uses: [
+        { id: 7, swipe, when: () => this.halves.size === 1, does },
+        { swipe, when: isTorn, does },
+      ],
+    };
+  }
+
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const isTorn = this.isLastStep && Number(step) === this.curStep;
+    return isTorn ? this.wayWith(this.halves.has('zuo') ? 'you_box' : 'zuo_box') : super.wayTo(step);
+  }
+
+  async #split(half: Half): Promise<void> {
+    this.hide('nan');
+    this.show('zuo', 'you');
+    this.halves.add(half);
+    const { x } = this.at(half);
+    await this.glide(half, { x: x + (half === 'zuo' ? -ASIDE : ASIDE) });
+    if (this.halves.size === 1) await this.speak(`${half}_box`);
+  }
+}

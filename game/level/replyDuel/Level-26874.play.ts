@@ -1,14 +1,13 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-26874.scene.ts';
+import { say } from './replies.play.ts';
 
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  for (let step = 1; step <= 4; step++) await player.tap('c1');
-  await player.swipe('rili_box', 'up');
+  await say(player, '+++++++');
+  await player.drag('zhong', 'nan');
 };
-
-/** The first wrong word is the last one. */
-export const lose: Level = async player => {
-  await player.tap('c2');
-};
+export const lose: Level = player => say(player, '++++-');
+/** Against the clock no word helps. */
+export const loseAgainstTheClock: Level = player => say(player, '++++++++');

@@ -1,47 +1,47 @@
-// Two monitors at the school gate catch a boy who is late, and he has a reason for each of them. Then he looks at the calendar: it is Sunday.
+// Two pupils guard the school gate and write down who is late. Time is whatever the clock says, and somebody takes the clock. Their teacher is glad about it.
 
 import { person } from '../../../art/index.ts';
-import {
-  backdrop,
-  conversation,
-  DUEL,
-  figure,
-  group,
-  hearts,
-  picture,
-  STRUCK,
-  touched,
-} from '../../../workshop/kit/index.ts';
-import { PAIR } from './replyDuel.scene.ts';
+import { backdrop, conversation, figure, hearts, picture } from '../../../workshop/kit/index.ts';
+import { PAIR, TALKS } from './replyDuel.scene.ts';
+
+const hidden = true;
+const guard = {
+  ...TALKS,
+  while_wrong: { motion: 'handsOnHips', mood: 'smug' },
+  while_right: { motion: 'think', mood: 'worried' },
+} as const;
 
 export default conversation({
   id: 26874,
   name: '两张嘴一起怼我',
-  title: '迟到了还要说赢值日生',
+  title: '迟到了也要说赢值日生',
   loses: { at: 1 },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
-    nan_talk: { at: [-215, 60], voice: 'boy', who: 'nan' },
-    hong_talk: { at: [60, 180], voice: 'girl', who: 'hong' },
-    ming_talk: { at: [245, 55], tail: 'right', voice: 'boy', who: 'ming' },
+    nan_talk: { at: [-215, 60], voice: 'boy' },
+    hong_talk: { at: [50, 160], voice: 'girl' },
+    ming_talk: { at: [250, 35], tail: 'right', voice: 'boy' },
+    nan2_talk: { at: [-220, 60], voice: 'boy' },
+    shi_talk: { at: [-20, 130], voice: 'woman', who: 'after_10003' },
+    hong2_talk: { at: [235, 40], tail: 'right', voice: 'girl' },
   },
   asks: 'hong_talk',
   replies: 'nan_talk',
   lines: {
     '10001': ['hong_talk', '站住，迟到了，写名字'],
     '10002': ['ming_talk', '扣两分，扫厕所，再见'],
-    '10003': ['nan_talk', '今天星期天，那你俩来干嘛'],
-    '10003_2': ['hong_talk', '我，我也不知道呀'],
+    '10003': ['shi_talk', '几点都行，老师也刚到'],
+    '10003_2': ['hong2_talk', '老师，请写名字'],
   },
   steps: [
     {
       asks: '八点上课，现在八点十分',
       also: ['ming_talk', '十分，就是六百秒'],
       replies: [
-        ['大门早到了', '我八点就到了，是门来晚了', ['ming_talk', '门，门确实是我开的']],
-        ['睡过头了', '我睡过头了', '老实人，写大点'],
-        ['表快了', '你们的表快了', ['ming_talk', '这是广播里的表']],
+        ['门来晚了', '我八点就到了，是门来晚了', ['ming_talk', '门，门确实是我开的']],
+        ['表快了', '你们的表快了', ['ming_talk', '全校的表都快了，就你慢']],
+        ['睡过头了', '我睡过头了', '老实人，名字写大点'],
       ],
     },
     {
@@ -49,7 +49,7 @@ export default conversation({
       also: ['ming_talk', '没戴扣一分'],
       replies: [
         ['戴在里面', '戴在毛衣里面，它怕冷', '那，那它现在暖和了吗'],
-        ['忘了', '忘在家里了', ['ming_talk', '脑袋忘了没有']],
+        ['忘在家了', '忘在家里了', ['ming_talk', '脑袋忘了没有']],
         ['借我一条', '你的借我戴一下', '借了我不就没了'],
       ],
     },
@@ -58,50 +58,114 @@ export default conversation({
       also: ['ming_talk', '打开看看'],
       replies: [
         ['都在脑子里', '作业写完了，都装脑子里了', ['ming_talk', '怪不得你头这么大']],
+        ['没带', '没带', ['ming_talk', '扣两分，你还剩负一分']],
         ['狗吃了', '让狗吃了', '狗今年都吃八本了'],
-        ['没带', '没带', ['ming_talk', '两分，你还剩负一分']],
       ],
     },
     {
-      asks: '那你说，为什么跑得一头汗',
+      asks: '那你为什么跑得一头汗',
       also: ['ming_talk', '做贼心虚'],
       replies: [
         ['怕你们等', '怕你俩站门口等我，站累了', '他还挺会心疼人'],
-        ['天热', '天太热了', ['ming_talk', '现在下着雪']],
+        ['天热', '天太热了', ['ming_talk', '昨天刚下的雪']],
         ['被狗追', '被狗追的', '又是那条吃作业的'],
       ],
     },
     {
-      asks: '说什么都没用，跟我见老师',
-      also: ['ming_talk', '走，现在就走'],
+      asks: '你鞋怎么左右穿反了',
+      also: ['ming_talk', '左右不分，扣一分'],
+      replies: [
+        ['它俩抢着来', '它俩抢着上学，站错了位', ['ming_talk', '鞋比人积极']],
+        ['没看清', '早上天黑，没看清', ['ming_talk', '那脸看清了没有，洗了吗']],
+        ['这是流行', '今年流行这么穿', '那你流行着去扫地'],
+      ],
+    },
+    {
+      asks: '嘴边上白白的，是什么',
+      also: ['ming_talk', '边走边吃，扣一分'],
+      replies: [
+        ['是胡子', '胡子，在门口等你们放行等出来的', '才十分钟，长这么快呀'],
+        ['是早饭', '是早饭', ['ming_talk', '早饭吃牙膏，扣两分']],
+        ['帮我擦擦', '那你帮我擦擦', '我是值日生，不是你妈'],
+      ],
+    },
+    {
+      asks: '名字写这儿，字要工整',
+      also: ['ming_talk', '不许写别人的'],
+      replies: [
+        ['笔没水了', '笔没水了，它也迟到过，没喝上', ['ming_talk', '我去，我去给它打点水']],
+        ['写你的', '那我写你的名字', ['ming_talk', '我的名字你写得对吗']],
+        ['不会写', '我不会写名字', '一年级都会，你退回去吧'],
+      ],
+    },
+    {
+      asks: '不说了，八点二十了，见老师去',
+      also: ['ming_talk', '钟就在墙上，你赖不掉'],
       replies: [
         ['求求你们', '求求你们了', '求谁都没用'],
-        ['给你糖', '给你们吃糖', ['ming_talk', '先放这儿，人还得走']],
+        ['给你们糖', '给你们吃糖', ['ming_talk', '糖放下，人还得走']],
         ['我哭了', '我哭给你们看', '哭吧，哭完再走'],
       ],
-      deed: ['nan_talk', '等等，今天星期几'],
-      tips: '上滑墙上的日历',
+      deed: ['nan2_talk', '钟在我这儿，我说几点就几点'],
+      takes: 'zhong',
+      onto: 'nan',
+      tips: '拖动墙上的钟给迟到的男孩',
     },
   ],
+  things: { zhong: { what: 'wallClock', at: [-60, 235], size: 150 } },
+  room: { school: picture(backdrop('hallway')) },
   game: {
-    school: picture(backdrop('hallway')),
-    sunday: picture('icon:sun-with-face', { at: [-235, 255], size: 140, hidden: true }),
-    nan: figure(person('schoolboy', { mood: 'worried', slots: STRUCK, acts: DUEL }), { at: [-215, -465], scale: 1.18 }),
-    hong: figure(
-      person('schoolgirl', {
-        slots: { ...STRUCK, band: { icon: 'clipboard', at: 'handRight', size: 80 } },
-        acts: DUEL,
+    hearts: hearts(1),
+    nan: figure(
+      person('schoolboy', {
+        mood: 'worried',
+        hair: 'messy',
+        acts: { ...TALKS, at_10002: { motion: 'cry', mood: 'cry' } },
       }),
-      { at: [60, -465], scale: 1.12 },
+      { at: [-215, -465], scale: 1.18 },
     ),
-    ming: figure(
-      person('schoolboy', { hair: 'slick', slots: { ...STRUCK, glasses: { look: 'glasses' } }, acts: DUEL }),
-      {
-        at: [245, -465],
-        scale: 1.12,
-      },
+    hong: figure(
+      person('schoolgirl', { slots: { ban: { icon: 'clipboard', at: 'handRight', size: 80 } }, acts: guard }),
+      { at: [50, -465], scale: [-1.12, 1.12] },
     ),
-    imgNode: group({ rili_box: touched('icon:tear-off-calendar', { at: [-235, 255], size: 150 }) }),
-    hearts: hearts(1, [0, 395]),
+    ming: figure(person('schoolboy', { hair: 'slick', slots: { glasses: { look: 'glasses' } }, acts: guard }), {
+      at: [250, -465],
+      scale: [-1.12, 1.12],
+    }),
+  },
+  pages: {
+    '804': {
+      school2: picture(backdrop('hallway')),
+      nan2: figure(
+        person('schoolboy', {
+          hair: 'messy',
+          mood: 'smug',
+          slots: { zhong2: { icon: 'draw:wallClock', at: 'handRight', size: 150 } },
+          acts: TALKS,
+        }),
+        { at: [-220, -465], scale: 1.18 },
+      ),
+      after_10003: figure(
+        person('teacher', {
+          mood: 'shy',
+          hair: 'messy',
+          slots: { bing: { icon: 'bagel', at: 'handLeft', size: 90 }, han: { look: 'sweat' } },
+          acts: {
+            ...TALKS,
+            animation: { motion: 'sneak', mood: 'shy' },
+            at_10003_2: { motion: 'still', mood: 'shocked' },
+          },
+        }),
+        { at: [-20, -440], scale: 0.98, hidden },
+      ),
+      hong2: figure(
+        person('schoolgirl', {
+          mood: 'shocked',
+          slots: { ban: { icon: 'clipboard', at: 'handRight', size: 80 } },
+          acts: { animation1: { motion: 'give', mood: 'smug' } },
+        }),
+        { at: [235, -465], scale: [-1.12, 1.12] },
+      ),
+    },
   },
 });

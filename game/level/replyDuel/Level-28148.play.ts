@@ -1,13 +1,15 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-28148.scene.ts';
+import { say } from './replies.play.ts';
 
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  for (let step = 1; step <= 5; step++) await player.tap('c1');
+  await say(player, '++++');
+  await player.doubleTap('jiage');
+  await say(player, '-'); // at that price any word is right
+  await player.tap('after_6');
 };
-
-/** The first wrong word is the last one. */
-export const lose: Level = async player => {
-  await player.tap('c2');
-};
+export const lose: Level = player => say(player, '++-');
+/** For one yuan nobody hurries. */
+export const loseAtTheOldPrice: Level = player => say(player, '+++++');

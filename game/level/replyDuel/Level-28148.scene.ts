@@ -1,15 +1,46 @@
-// A man can't hold it any longer, and five stand before him. Each has something that matters more to him than his turn. Then there is no paper.
+// She can't wait, and five people stand before her at the public toilet. She talks them away, changes the price, and whoever is in there hears what three hours cost.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, conversation, DUEL, figure, group, picture, STRUCK } from '../../../workshop/kit/index.ts';
-import { leftTalk, ON_LEFT, PAIR, rightTalk } from './replyDuel.scene.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { backdrop, conversation, figure, group, picture, touched, words } from '../../../workshop/kit/index.ts';
+import { MEETS, PAIR, PAST, queueRoad, WAITS } from './replyDuel.scene.ts';
 
-const acts = {
-  animation1: { motion: 'talk', mood: 'bored' },
-  animation2: { motion: 'run', mood: 'shocked' },
-  animation4: { motion: 'crossArms', mood: 'smug' },
-} as const;
-const there = { at: [185, -465], scale: [-1, 1], hidden: true } as const;
+const hidden = true;
+type Options = NonNullable<Parameters<typeof person>[1]>;
+const waiting = (role: Parameters<typeof person>[0], how: Options, icon: string) => (at: readonly [number, number]) =>
+  figure(person(role, { ...how, slots: { wu: { icon, at: 'handLeft', size: 90 } }, acts: WAITS }), { at });
+
+const booth = drawing(
+  () =>
+    rect(0, 0, 250, 560, '#5fb3c8', 14) + rect(22, 96, 206, 464, '#3d7f92', 6) + rect(-12, -18, 274, 34, '#3d7f92', 10),
+);
+const plate = drawing(() => rect(0, 0, 230, 62, '#fff6d8', 10));
+const board = drawing(() => rect(0, 0, 150, 56, '#2f2440', 8));
+const sign = { letters: 27, color: '#c23a50' } as const;
+const clock = { letters: 32, color: '#7dffb0' } as const;
+
+const toilet = group({
+  fang: picture(booth, { at: [0, -195], size: 250 }),
+  after_10003: figure(
+    person('man', {
+      wears: 'tshirt',
+      color: 'orange',
+      mood: 'shocked',
+      slots: { shouji: { icon: 'mobile-phone', at: 'handRight', size: 70 } },
+      acts: { animation1: { motion: 'scared', mood: 'shocked' }, at_10003_2: { motion: 'run', mood: 'scared' } },
+    }),
+    { at: [0, -465], scale: 0.86, hidden },
+  ),
+  before_10003: picture('door', { stands: [0, -475], size: 196 }),
+  after_10003_2: picture('door', { stands: [0, -475], size: 196, hidden }),
+  jiapai: picture(plate, { at: [0, 40], size: 216 }),
+  before_jiage: words('厕所1元/次', sign, { at: [0, 40] }),
+  after_jiage: words('厕所10元/分钟', sign, { at: [0, 40], hidden }),
+  shipai: picture(board, { at: [0, -45], size: 150 }),
+  before_604: words('5分钟', clock, { at: [0, -45] }),
+  before_10003_2: group({ after_604: words('3小时', clock, { at: [0, -45], hidden }) }),
+  youren: group({ after_10003_3: words('有人', clock, { at: [0, -45], hidden }) }),
+});
 
 export default conversation({
   id: 28148,
@@ -17,34 +48,47 @@ export default conversation({
   title: '说服排队的人让你先上',
   loses: { at: 1 },
   levelType: '搞笑',
-  view: PAIR,
+  view: {
+    ...PAIR,
+    of: {
+      park: picture(backdrop('park')),
+      er: figure(person('woman', { mood: 'shocked' }), { at: [190, -465], scale: [-1, 1] }),
+      yi: figure(person('man'), { at: [-75, -465] }),
+    },
+  },
+  visits: { to: PAST, road: ['lu', MEETS] },
   bubbles: {
-    nan_talk: { ...leftTalk('man', 120), who: 'nan' },
-    dui_talk: { ...rightTalk('man', 120), who: 'visitors' },
+    dui_talk: { at: [-75, 125], voice: 'man', who: 'visitors' },
+    nv_talk: { at: [195, 125], tail: 'right', voice: 'woman', who: 'after_10001' },
+    li_talk: { at: [-75, 100], voice: 'man', who: 'after_10003' },
+    men_talk: { at: [-75, 80], voice: 'woman', who: '' },
   },
   asks: 'dui_talk',
-  replies: 'nan_talk',
+  replies: 'nv_talk',
   lines: {
-    '10001': ['nan_talk', '救命，前面还有五个，我撑不了五个'],
-    '10002': ['nan_talk', '不用排了，谁有多的裤子'],
-    '10003': ['nan_talk', '终于轮到我了，咦，纸呢'],
-    '10003_2': ['dui_talk', '纸在我这儿，你回来排队吧'],
+    '10001': ['nv_talk', '救命，前面还有五个，我等不了五个'],
+    '10002': ['nv_talk', '不用排了，谁有多的裤子'],
+    '10003': ['li_talk', '我就看了会手机，一千八'],
+    '10003_2': ['nv_talk', '慢走，别忘了交钱'],
+    '10003_3': ['men_talk', '总算轮到我了，咦，纸呢'],
+    yes_5: ['dui_talk', '一分钟十块，我回家上'],
+    no_5: ['dui_talk', '才一块钱，我要坐到天黑'],
   },
   steps: [
     {
-      asks: '我在等我的外卖，边排边等',
+      asks: '我在等外卖，边排边等',
       replies: [
-        ['骑手在楼下', '穿黄衣服那个，在楼下喊你半天了', '坏了，我的酸辣粉'],
+        ['骑手在楼下', '穿黄衣服那个，喊你半天了', '坏了，我的酸辣粉'],
         ['让让我', '大哥让让我', '我又不急，你急啥'],
         ['吃完再来', '你都还没吃，来厕所干嘛', '我提前占个位'],
       ],
     },
     {
-      asks: '我怕迟到，九点还有个会',
+      asks: '我九点还有个会，得快点上',
       replies: [
-        ['现在九点半', '现在九点半了', '啊，老板要讲我的坏话了'],
-        ['开会也能上', '你可以开会的时候上', '老板不许带马桶'],
-        ['祝你顺利', '祝你开会顺利', '谢谢，那我先去顺利一下'],
+        ['现在九点半', '现在九点半了', '啊，那会上该骂我了'],
+        ['带着开会', '你可以进去开会', '行，那我开两个小时'],
+        ['祝你顺利', '祝你开会顺利', '谢谢，我先去顺利一下'],
       ],
     },
     {
@@ -58,71 +102,61 @@ export default conversation({
     {
       asks: '我不急，我就爱排队',
       replies: [
-        ['那边更长', '楼下卖鸡蛋的，队伍拐了三个弯', '三个弯，哪儿哪儿哪儿'],
-        ['那我先', '你爱排，那我先上', '那不行，队乱了就不好看了'],
+        ['那边更长', '那边卖鸡蛋的，队伍拐了三个弯', '三个弯，哪儿哪儿哪儿'],
+        ['那我先上', '你爱排，那我先上', '那不行，队乱了就不好看了'],
         ['我也爱排队', '我也爱排队', '知音呀，咱俩慢慢聊'],
       ],
     },
     {
-      asks: '我是来修马桶的',
+      asks: '上一次才一块，我要上个够本',
       replies: [
-        ['我帮你试', '修好没有，总得有人试，我来', '专业，你请，别客气'],
-        ['修多久', '要修多久', '快，三四天'],
-        ['会修吗', '你会不会修呀', '不会，所以慢'],
+        ['看看牌子', '您再看看那块牌子'],
+        ['您快一点', '您快一点行吗'],
+        ['让让我吧', '求您了，让让我吧'],
       ],
+      any: 'jiage',
+      tips: '双击厕所的价格牌，再选一句',
+    },
+    {
+      asks: ['nv_talk', '里面才五分钟吗，这表准不准'],
+      deed: ['nv_talk', '都三小时了，一分钟十块哦'],
+      by: 'tap',
+      of: 'after_6',
+      tips: '点击厕所门上的计时牌',
     },
   ],
-  game: {
-    toilet: picture(backdrop('washroom')),
-    nan: figure(
-      person('man', {
-        wears: 'casual',
-        color: 'yellow',
-        hair: 'tuft',
-        mood: 'worried',
-        slots: { ...STRUCK, sweat: { look: 'sweat' } },
-        acts: { ...DUEL, animation: { motion: 'shake', mood: 'worried', seconds: 0.7 } },
-      }),
-      ON_LEFT,
+  openers: { jiage: { by: 'double', was: [240, 100], at: [-270, 40], after: 4, front: true } },
+  goes: { '10003_2': { after_10003: [-700, -465] } },
+  room: {
+    lu: queueRoad(
+      backdrop('park'),
+      [
+        waiting('man', { wears: 'hoodie', color: 'red' }, 'mobile-phone'),
+        waiting('clerk', {}, 'briefcase'),
+        waiting('man', { wears: 'tshirt', color: 'purple', hair: 'messy' }, 'video-game'),
+        waiting('oldMan', {}, 'folding-hand-fan'),
+        waiting('boss', {}, 'rolled-up-newspaper'),
+      ],
+      toilet,
     ),
-    visitors: group({
-      r1: figure(
-        person('man', {
-          wears: 'hoodie',
-          color: 'red',
-          hair: 'short',
-          slots: { phone: { icon: 'mobile-phone', at: 'handRight', size: 80 } },
-          acts,
+  },
+  game: {
+    before_10003_3: group({
+      after_10001: figure(
+        person('woman', {
+          wears: 'casual',
+          color: 'yellow',
+          hair: 'ponytail',
+          slots: { han: { look: 'sweat' } },
+          acts: {
+            animation: { motion: 'shake', mood: 'worried', seconds: 0.9 },
+            animation1: { motion: 'talk', mood: 'worried' },
+            once_10002: { motion: 'faint', mood: 'dizzy' },
+          },
         }),
-        there,
-      ),
-      r2: figure(
-        person('man', { wears: 'suit', slots: { bag: { icon: 'briefcase', at: 'handRight', size: 120 } }, acts }),
-        there,
-      ),
-      r3: figure(
-        person('man', {
-          wears: 'tshirt',
-          color: 'purple',
-          hair: 'messy',
-          slots: { music: { look: 'headphones' }, game: { icon: 'video-game', at: 'handRight', size: 100 } },
-          acts,
-        }),
-        there,
-      ),
-      r4: figure(
-        person('oldMan', { slots: { stool: { icon: 'folding-hand-fan', at: 'handRight', size: 100 } }, acts }),
-        there,
-      ),
-      r5: figure(
-        person('man', {
-          wears: 'overalls',
-          hair: 'balding',
-          slots: { tool: { icon: 'wrench', at: 'handRight', size: 120 } },
-          acts,
-        }),
-        there,
+        { at: [195, -465], scale: [-1, 1], hidden },
       ),
     }),
+    after_6: touched([190, 90], { at: [-75, -45], hidden }),
   },
 });

@@ -1,5 +1,5 @@
 import type scene from './Level-28148.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
-/** Whoever stands before him gives away what would make him run. */
+/** Everybody in the queue has a reason to be elsewhere. */
 export default class Level28148 extends ReplyDuelLevel<typeof scene> {}

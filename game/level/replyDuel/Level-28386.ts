@@ -21,7 +21,6 @@ const IN_THE_LIFT = [
 /** As long as the boss looks out of the window, one after the other gets away behind his back. */
 export default class Level28386 extends ReplyDuelLevel<typeof scene> {
   protected override readonly acts = { idle: 'animation', talk: 'animation1' };
-  protected override readonly hesitation = 12;
   protected override readonly boxes = {
     kaiguan_box: { id: 8, hold: 1, does: () => this.#darken() },
     ping_box: { id: 8, onto: 'mei', beyond: 10, does: () => this.#weep() },

@@ -1,17 +1,46 @@
-// A mirror seller praises whoever looks into his mirror, and praise makes beautiful. The last one who looks is himself.
+// Six women stand in line before a mirror shop, and each finds something wrong with herself. The seller finds a better word for it. His boss sleeps as long as nobody cries.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, conversation, DUEL, figure, group, picture, STRUCK } from '../../../workshop/kit/index.ts';
-import { leftTalk, ON_LEFT, PAIR, rightTalk } from './replyDuel.scene.ts';
+import { backdrop, conversation, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { PAIR, TALKS } from './replyDuel.scene.ts';
 
 const hidden = true;
-const there = { at: [185, -465], scale: [-1, 1], hidden } as const;
-/** With the right word "hao" is seen on her, and what troubled her isn't. */
-const acts = {
-  animation1: { motion: 'talk', mood: 'shy' },
-  animation2: { motion: 'dance', mood: 'joy', shows: ['hao'], hides: ['huai'] },
-  animation4: { motion: 'cry', mood: 'cry' },
-} as const;
+type Options = NonNullable<Parameters<typeof person>[1]>;
+type Slots = NonNullable<Options['slots']>;
+/** What she doesn't like, and what a good word makes of it. */
+const LOOKS: readonly (readonly [Options, flaw: Slots[string], charm: Slots[string]])[] = [
+  [{ wears: 'casual', hair: 'braid' }, { look: 'freckles' }, { icon: 'glowing-star', at: 'head', size: 120, hidden }],
+  [{ wears: 'school', hair: 'ponytail' }, { look: 'braces' }, { icon: 'sparkles', at: 'face', size: 130, hidden }],
+  [{ wears: 'blouseAndSkirt', hair: 'bun' }, { look: 'monobrow' }, { look: 'graduateHat', hidden }],
+  [
+    { wears: 'modern', hair: 'messy' },
+    { icon: 'fly', at: 'head', size: 64 },
+    { look: 'bowHat', hidden },
+  ],
+  [
+    { wears: 'hoodie', color: 'grey', hair: 'short' },
+    { look: 'eyeBags' },
+    { icon: 'panda', at: 'head', size: 120, hidden },
+  ],
+  [{ wears: 'nothing', hair: 'bob' }, { wear: 'raggedDress' }, { wear: 'evening', color: 'gold', hidden }],
+];
+const women = Object.fromEntries(
+  LOOKS.map(([how, flaw, charm], i) => {
+    const praised = `${i + 1}01_1`;
+    const figureOf = person('woman', {
+      ...how,
+      slots: { [`before_${praised}`]: flaw, [`after_${praised}`]: charm },
+      acts: {
+        animation: { motion: 'still', mood: 'sad' },
+        animation1: { motion: 'talk', mood: 'sad' },
+        [`at_${praised}`]: { motion: 'happy', mood: 'joy' },
+        zou: { motion: 'walk', mood: 'joy' },
+        while_wrong: { motion: 'cry', mood: 'cry' },
+      },
+    });
+    return [`r${i + 1}`, figure(figureOf, { at: [120 + i * 175, -465], scale: 0.86 })];
+  }),
+);
 
 export default conversation({
   id: 28618,
@@ -20,16 +49,19 @@ export default conversation({
   loses: { at: 1, back: 'step' },
   levelType: '变美',
   view: PAIR,
+  visits: { to: [-290, 135, 0.4], stay: [92, 0] },
   bubbles: {
-    nan_talk: { ...leftTalk('man', 130), who: 'nan' },
-    nv_talk: { ...rightTalk('woman', 130), who: 'visitors' },
+    nan_talk: { at: [-240, 15], voice: 'man' },
+    nv_talk: { at: [120, 15], voice: 'woman', who: 'visitors' },
+    lao_talk: { at: [-70, -95], voice: 'man', who: 'before_10003' },
+    xing_talk: { at: [120, 35], voice: 'man', who: 'last' },
   },
   asks: 'nv_talk',
   replies: 'nan_talk',
   lines: {
-    '10001': ['nan_talk', '我卖镜子，先得会夸人'],
-    '10002': ['nan_talk', '镜子一面没卖，人气哭了三个'],
-    '10003': ['nv_talk', '老板，你自己怎么不照照'],
+    '10001': ['nan_talk', '我卖镜子，先得会夸人，老板睡着呢'],
+    '10002': ['lao_talk', '谁在哭，又气跑一个，扣钱'],
+    '10003': ['xing_talk', '镜子卖光了，小伙子，你也照照'],
     '10003_2': ['nan_talk', '没人夸我呀，我照给谁看'],
   },
   steps: [
@@ -50,71 +82,68 @@ export default conversation({
       ],
     },
     {
-      asks: '我戴眼镜，像个老师',
+      asks: '我两条眉毛连成一条了',
       replies: [
-        ['像校长', '哪像老师，明明像校长，老师见了都站直', '校长好，那我天天戴'],
-        ['摘了就好', '摘了就好看了', '摘了我看不见镜子'],
-        ['老师好', '老师好', '作业交了没有'],
+        ['校长眉', '这叫校长眉，老师见了都站直', '同学们好，那我天天皱着'],
+        ['剃掉一半', '剃掉一半就好了', '哪一半，你说哪一半'],
+        ['省眉笔', '挺好，省眉笔', '你怎么不说省脸呢'],
       ],
     },
     {
       asks: '我今天没洗头',
       replies: [
-        ['这叫湿发妆', '这叫湿发造型，秀场上都这么走', '那我明天也不洗'],
+        ['湿发造型', '这叫湿发造型，走秀都这么走', '那我明天也不洗'],
         ['看出来了', '我看出来了', '你，你离远点看'],
         ['闻出来了', '我闻出来了', '我恨你'],
       ],
     },
+    {
+      asks: '我天天熬夜，黑眼圈到下巴了',
+      replies: [
+        ['你是国宝', '国宝才有的，多少人排队看呢', '国宝，那我今晚接着熬'],
+        ['早点睡', '早点睡就好了', '睡得着，我还来照镜子'],
+        ['戴个墨镜', '戴个墨镜吧', '大晚上的，撞墙怎么办'],
+      ],
+    },
+    {
+      asks: '这裙子，是我妈年轻时候的',
+      replies: [
+        ['这叫复古', '这叫复古，现在有钱都买不着', '那我明天穿我奶奶的'],
+        ['你妈真省', '你妈真会过日子', '你的意思是，我像抹布'],
+        ['挺凉快', '洞挺多的，凉快', '我，我冷'],
+        ['你妈更美', '那你妈年轻时一定很美', '那你去夸我妈'],
+      ],
+    },
   ],
+  room: {
+    shop: picture(backdrop('shop', 'festive')),
+    tai: picture('wallShelf', { at: [-60, 118], size: 620 }),
+    mirror: picture('dressingTable', { stands: [-60, -330], size: 190 }),
+  },
   game: {
-    street: picture(backdrop('shop', 'festive')),
-    mirror: picture('dressingTable', { stands: [0, -300], size: 260 }),
+    before_10003: figure(
+      person('boss', {
+        pose: 'sit',
+        acts: {
+          animation: { motion: 'sleep', mood: 'asleep' },
+          animation1: { motion: 'argue', mood: 'angry' },
+          at_10002: { motion: 'angry', mood: 'angry' },
+        },
+      }),
+      { at: [-70, -480], scale: 0.62 },
+    ),
     nan: figure(
       person('man', {
         wears: 'suit',
         color: 'purple',
         hair: 'slick',
-        mood: 'happy',
-        slots: { ...STRUCK, mirror: { icon: 'mirror', at: 'handLeft', size: 110 } },
-        acts: DUEL,
+        slots: { mirror: { icon: 'mirror', at: 'handLeft', size: 110 } },
+        acts: { ...TALKS, at_10002: { motion: 'scared', mood: 'scared' }, at_10003_2: { motion: 'talk', mood: 'cry' } },
       }),
-      ON_LEFT,
+      { at: [-245, -465], scale: 0.86 },
     ),
-    visitors: group({
-      r1: figure(
-        person('woman', {
-          wears: 'casual',
-          hair: 'braid',
-          slots: { huai: { look: 'freckles' }, hao: { icon: 'glowing-star', at: 'head', size: 110, hidden } },
-          acts,
-        }),
-        there,
-      ),
-      r2: figure(
-        person('schoolgirl', {
-          slots: { huai: { look: 'braces' }, hao: { icon: 'sparkles', at: 'face', size: 120, hidden } },
-          acts,
-        }),
-        there,
-      ),
-      r3: figure(
-        person('woman', {
-          wears: 'blouseAndSkirt',
-          hair: 'bun',
-          slots: { huai: { look: 'glasses' }, hao: { look: 'sunglasses', hidden } },
-          acts,
-        }),
-        there,
-      ),
-      r4: figure(
-        person('woman', {
-          wears: 'modern',
-          hair: 'messy',
-          slots: { huai: { icon: 'fly', at: 'head', size: 60 }, hao: { icon: 'crown', at: 'head', size: 110, hidden } },
-          acts,
-        }),
-        there,
-      ),
-    }),
+    visitors: group(women),
+    last: figure(person('boss', { mood: 'joy', acts: TALKS }), { at: [120, -465], scale: 0.88, hidden }),
+    while_right: picture('sparkles', { at: [120, -230], size: 300, hidden }),
   },
 });

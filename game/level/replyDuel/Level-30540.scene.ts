@@ -1,18 +1,41 @@
-// Two friends in a tent tell each other ghost stories, and a hand comes nearer with each. It only wants a light: its marshmallow is cold.
+// Two friends in a tent hear things at night, and a hand comes nearer with each. It only wants a light: its marshmallow is cold.
 
-import { person } from '../../../art/index.ts';
+import { shape } from '../../../art/draw.ts';
+import { animal, drawing, person } from '../../../art/index.ts';
 import {
   backdrop,
-  carried,
   conversation,
   DUEL,
   figure,
   group,
-  hearts,
   picture,
   STRUCK,
+  touched,
+  window,
 } from '../../../workshop/kit/index.ts';
-import { leftTalk, ON_LEFT, ON_RIGHT, rightTalk } from './replyDuel.scene.ts';
+import { PAIR, TALKS } from './replyDuel.scene.ts';
+
+const hidden = true;
+/** It comes out of the tent, draws back when all is explained, and comes a little further the next time. */
+const HAND = [
+  [-24, -110],
+  [22, -85],
+  [-18, -55],
+  [18, -25],
+  [-10, 5],
+  [0, 60],
+] as const;
+/** Whatever is said wrongly makes it look worse. */
+const claws = drawing(() =>
+  [-62, -30, 2, 34, 62].map((x, i) => shape(`${x - 9},0 ${x + 9},0 ${x + (i - 2) * 8},-46`, '#4a2a3d')).join(''),
+);
+const AWAY = [0, -250] as const;
+const moves = Object.fromEntries(
+  HAND.flatMap((place, i) => [
+    [`${i + 1}`, { shou: place }],
+    [`${i + 1}01`, { shou: AWAY }],
+  ]),
+);
 
 export default conversation({
   id: 30540,
@@ -20,19 +43,22 @@ export default conversation({
   title: '别让她吓得不敢睡',
   loses: { at: 3, inTheEnd: true },
   levelType: '搞笑',
-  view: { at: [0, -10], width: 750 },
-  messageAt: [0, 320],
+  view: PAIR,
   bubbles: {
-    nan_talk: { ...leftTalk('man', 120), who: 'nan' },
-    nv_talk: { ...rightTalk('woman', 120), who: 'nv' },
+    nan_talk: { at: [-215, 110], voice: 'man' },
+    nv_talk: { at: [215, 110], tail: 'right', voice: 'woman' },
+    xiong_talk: { at: [0, 110], voice: 'monster' },
+    nv2_talk: { at: [235, 60], tail: 'right', voice: 'woman' },
   },
   asks: 'nv_talk',
   replies: 'nan_talk',
   lines: {
-    '10001': ['nv_talk', '帐篷后面，好像有动静'],
-    '10002': ['nv_talk', '我不睡了，我睁眼到天亮，你也是'],
-    '10003': ['', '那只手：谢谢，棉花糖总算烤上了'],
-    '10003_2': ['nv_talk', '给我也来一串'],
+    '10001': ['nv_talk', '帐篷外面，好像有动静'],
+    '10002': ['nv_talk', '我不睡了，睁眼到天亮，你也是'],
+    '10003': ['xiong_talk', '谢谢，棉花糖总算烤上了'],
+    '10003_2': ['nv2_talk', '吓我一晚上，罚你三串'],
+    huoji: ['nan_talk', '它比划的是，借个火'],
+    diandeng: ['nan_talk', '照一照，咦，是只小熊'],
   },
   steps: [
     {
@@ -54,36 +80,64 @@ export default conversation({
     {
       asks: '有双绿眼睛在看我',
       replies: [
-        ['是充电器', '是我充电器，快充满了', '哦，那它看着还挺亲切'],
-        ['别看它', '别看它，看它它就过来', '它眨了，它眨了'],
+        ['是充电器', '是我的充电器，快充满了', '哦，那它看着还挺亲切'],
+        ['别看它', '别看它，一看它就过来', '它眨了，它眨了'],
         ['哪呢', '哪呢，我怎么看不见', '只有我看得见，完了'],
       ],
     },
     {
-      asks: '帐篷上有只手的影子',
+      asks: '帐篷上，有只手的影子',
       replies: [
         ['在打招呼', '人家挥手，是打招呼呢', '那，那我也挥一下'],
-        ['五个手指', '我数了，六个手指', '你还不如不数'],
-        ['闭眼', '闭上眼就没了', '闭上眼，它更大了'],
+        ['六个手指', '我数了，六个手指', '你还不如不数'],
+        ['闭上眼', '闭上眼就没了', '闭上眼，它更大了'],
       ],
     },
     {
-      asks: '它，它伸过来了',
+      asks: '你听，它在咽口水',
+      replies: [
+        ['是我饿了', '是我肚子，晚上那包面没泡开', '活该，让你省热水'],
+        ['它也饿了', '它也饿了吧', '它，它想吃谁'],
+        ['好大一口', '好大一口', '你还给它配音'],
+      ],
+    },
+    {
+      asks: '它伸到我面前了，像在要什么',
       replies: [
         ['打它', '打它', '它抓住我的枕头了'],
         ['给它钱', '给它点钱', '它把钱放下了，它不要钱'],
         ['装睡', '快装睡', '它拍我肩膀'],
       ],
-      deed: ['nan_talk', '它比划的是，借个火'],
-      saves: true,
-      tips: '拖动打火机给那只手',
+      deed: true,
+      takes: 'huoji',
+      onto: 'shou',
+      by: 'hold',
+      of: 'diandeng',
+      saves: 'diandeng',
+      tips: '拖动打火机给那只手，或者长按手电筒',
     },
   ],
+  goes: moves,
+  things: { huoji: { what: 'lighter', at: [-130, -330], size: 90 } },
+  room: { forest: picture(backdrop('forest', 'night')), tent: picture('tent', { stands: [0, -420], size: 760 }) },
   game: {
-    forest: picture(backdrop('forest', 'night')),
-    shou: picture('icon:hand-with-fingers-splayed', { at: [0, 92], size: 130 }),
-    tent: picture('tent', { stands: [0, -330], size: 560 }),
-    nan: figure(person('man', { wears: 'pyjamas', color: 'navy', slots: STRUCK, acts: DUEL }), ON_LEFT),
+    kou: window(
+      [190, 330],
+      {
+        shou: group(
+          {
+            zhang: picture('icon:hand-with-fingers-splayed', { size: 130 }),
+            while_wrong: picture(claws, { at: [0, 52], size: 150, hidden }),
+          },
+          { at: AWAY },
+        ),
+      },
+      { at: [0, -215] },
+    ),
+    nan: figure(person('man', { wears: 'pyjamas', color: 'navy', slots: STRUCK, acts: DUEL }), {
+      at: [-215, -465],
+      scale: 0.98,
+    }),
     nv: figure(
       person('woman', {
         wears: 'pyjamas',
@@ -93,9 +147,32 @@ export default conversation({
         slots: { ...STRUCK, blanket: { look: 'blanket' } },
         acts: DUEL,
       }),
-      ON_RIGHT,
+      { at: [215, -465], scale: [-0.98, 0.98] },
     ),
-    imgNode: group({ huoji_box: carried('lighter', { at: [0, -380], size: 90 }) }),
-    hearts: hearts(3, [0, 395]),
+    diandeng: touched('icon:flashlight', { at: [55, -445], size: 110 }),
+  },
+  pages: {
+    '10003': {
+      forest2: picture(backdrop('forest', 'evening')),
+      huo: picture('icon:fire', { at: [0, -440], size: 150 }),
+      xiong: figure(
+        animal('bear', {
+          mood: 'joy',
+          slots: { tang: { icon: 'draw:cottonCandy', at: 'handRight', size: 130 } },
+          acts: { animation1: { motion: 'nod', mood: 'joy' } },
+        }),
+        {
+          at: [0, -400],
+          scale: 1.1,
+        },
+      ),
+      nan2: figure(person('man', { wears: 'pyjamas', color: 'navy', pose: 'sit', mood: 'happy' }), {
+        at: [-240, -480],
+      }),
+      nv2: figure(person('woman', { wears: 'pyjamas', color: 'yellow', hair: 'braid', pose: 'sit', acts: TALKS }), {
+        at: [235, -480],
+        scale: [-1, 1],
+      }),
+    },
   },
 });

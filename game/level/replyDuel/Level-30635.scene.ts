@@ -74,7 +74,7 @@ export default conversation({
     },
     {
       asks: '手里一把刀',
-      by: 'he_talk',
+      speaks: 'he_talk',
       replies: [
         ['去赶考', '进京去赶考', '有文化，过'],
         ['去考试', '进京去考试'],
@@ -83,7 +83,7 @@ export default conversation({
     },
     {
       asks: '不许往前走',
-      by: 'kid_talk',
+      speaks: 'kid_talk',
       replies: [
         ['遛小狗', '我来遛小狗', '狗呢，算了，过'],
         ['遛小猫', '我来遛小猫'],
@@ -92,7 +92,7 @@ export default conversation({
     },
     {
       asks: '我是山大王',
-      by: 'he_talk',
+      speaks: 'he_talk',
       replies: [
         ['喝鸡汤', '回家喝鸡汤', '听饿了，快过'],
         ['喝米粥', '回家喝米粥'],
@@ -109,7 +109,7 @@ export default conversation({
     },
     {
       asks: '过路先给钱',
-      by: 'he_talk',
+      speaks: 'he_talk',
       replies: [
         ['欠一年', '先欠我一年', '行，给你记上了'],
         ['下回给', '下回一起给'],
@@ -118,7 +118,7 @@ export default conversation({
     },
     {
       asks: '我数到十五',
-      by: 'he_talk',
+      speaks: 'he_talk',
       replies: [
         ['种红薯', '我去种红薯', '种好了给我留俩'],
         ['种地瓜', '我去种地瓜'],

@@ -1,8 +1,17 @@
-// Two aunts praise their own children at the gate of the kindergarten. Both children listen, and then exchange their mothers.
+// Two mothers praise their children at the gate of the kindergarten. The children listen, and in the end they say themselves what they are like.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, conversation, DUEL, figure, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
-import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { backdrop, conversation, DUEL, figure, picture, STRUCK, touched } from '../../../workshop/kit/index.ts';
+import { TALKS } from './replyDuel.scene.ts';
+
+const award = drawing(
+  () =>
+    rect(0, 0, 150, 108, '#ffd23e', 8) +
+    rect(9, 9, 132, 90, '#fff6d8', 5) +
+    rect(30, 40, 90, 8, '#e5566d') +
+    rect(42, 60, 66, 6, '#e5566d'),
+);
 
 export default conversation({
   id: 30794,
@@ -10,19 +19,23 @@ export default conversation({
   title: '夸娃不能输',
   loses: { at: 3, inTheEnd: true, back: 'step' },
   levelType: '搞笑',
-  view: PAIR,
+  view: { at: [0, -170], width: 750 },
   bubbles: {
-    zuo_talk: { ...leftTalk('woman'), who: 'zuo' },
-    you_talk: { ...rightTalk('woman'), who: 'you' },
-    wa_talk: { at: [0, -95], voice: 'boy', who: 'wa1' },
+    zuo_talk: { at: [-230, 125], voice: 'woman' },
+    you_talk: { at: [230, 125], tail: 'right', voice: 'woman' },
+    wa1_talk: { at: [-62, 125], voice: 'boy', who: 'hai1' },
+    wa2_talk: { at: [75, 125], voice: 'boy', who: 'hai2' },
   },
   asks: 'you_talk',
   replies: 'zuo_talk',
   lines: {
     '10001': ['you_talk', '哟，接孩子呀，我家这个可省心了'],
     '10002': ['you_talk', '还是我家的好，走，宝贝'],
-    '10003': ['wa_talk', '阿姨，我想跟你回家'],
-    '10003_2': ['zuo_talk', '啊，那我家这个，跟你妈走了'],
+    '10002_2': ['wa2_talk', '妈，刚才那些，说的是谁呀'],
+    '10003': ['wa2_talk', '妈，我也会，是你没空听'],
+    '10003_2': ['you_talk', '妈听，妈现在就听'],
+    wa1: ['wa1_talk', '别的我都不会，就会爱妈妈'],
+    jiangzhuang: ['zuo_talk', '看，吃饭第一名，他给你发的'],
   },
   steps: [
     {
@@ -54,30 +67,73 @@ export default conversation({
       replies: [
         ['洗了全家的', '我家的洗了全家的，还有狗的', '四只脚的，那我比不过'],
         ['水烫不烫', '水烫不烫呀', '烫，烫我也笑着'],
-        ['我没脚臭', '我没有脚气', '你说谁有呢'],
+        ['我没脚臭', '我又没有脚臭', '你说谁有呢'],
       ],
     },
     {
-      asks: '反正我家的，最爱妈妈',
+      asks: '我家的会说三国话',
       replies: [
-        ['你听他说', '那咱别说了，听听他俩怎么说', '说就说，宝贝，你说'],
-        ['我家爱爸爸', '我家的最爱爸爸', '那你白养了'],
-        ['我家爱糖', '我家的最爱糖', '一看就没教好'],
+        ['会跟狗说话', '我家的会跟狗说话，狗还听他的', '我家狗，连我的话都不听'],
+        ['哪三国', '哪三国呀', '魏国，蜀国，吴国'],
+        ['我家大舌头', '我家的还大舌头呢', '多练练，别耽误了'],
       ],
     },
+    {
+      asks: '我家的睡觉都在学习',
+      replies: [
+        ['梦里当老师', '我家的梦里当老师，给你家的上课', '怪不得，他早上喊老师好'],
+        ['学什么', '睡着了学什么', '学，学呼吸'],
+        ['我家尿床', '我家的睡觉尿床', '哎呀，这么大了还画地图'],
+      ],
+    },
+    {
+      asks: '我家的最爱妈妈，你家的会说吗',
+      replies: [
+        ['我家爱爸爸', '我家的最爱爸爸', '那你白养了'],
+        ['我家爱糖', '我家的最爱糖', '一看就没教好'],
+        ['我家也爱我', '我家的也爱我', '也，一个也字就输了'],
+      ],
+      deed: true,
+      by: 'double',
+      of: 'wa1',
+      takes: 'jiangzhuang',
+      onto: 'you',
+      saves: true,
+      tips: '双击左边的孩子，或者长按他的书包，拖动奖状给对面的妈妈',
+    },
   ],
+  openers: { shubao: { by: 'hold', was: 'icon:backpack', at: [-150, -440], size: 100, after: 6, front: true } },
+  things: { jiangzhuang: { what: award, at: [-150, -430], size: 110, behind: 'shubao' } },
+  room: { park: picture(backdrop('park')) },
   game: {
-    park: picture(backdrop('park')),
-    zuo: figure(
-      person('mother', { wears: 'trenchCoat', color: 'teal', hair: 'wavy', slots: STRUCK, acts: DUEL }),
-      ON_LEFT,
-    ),
-    you: figure(person('mother', { wears: 'evening', hair: 'curly', slots: STRUCK, acts: DUEL }), ON_RIGHT),
-    wa1: figure(person('boy', { mood: 'bored', acts: { animation1: { motion: 'talk', mood: 'happy' } } }), {
-      at: [45, -490],
-      scale: 0.82,
+    zuo: figure(person('mother', { wears: 'trenchCoat', color: 'teal', hair: 'wavy', slots: STRUCK, acts: DUEL }), {
+      at: [-235, -440],
     }),
-    wa2: figure(person('boy', { mood: 'bored', hair: 'tuft', color: 'green' }), { at: [-50, -490], scale: 0.82 }),
-    hearts: hearts(3, [0, 395]),
+    you: figure(
+      person('mother', {
+        wears: 'evening',
+        hair: 'curly',
+        slots: STRUCK,
+        acts: { ...DUEL, at_10003: { motion: 'still', mood: 'shocked' }, at_10003_2: { motion: 'hug', mood: 'cry' } },
+      }),
+      { at: [235, -440], scale: [-1, 1] },
+    ),
+    wa1: touched([130, 300], { at: [-62, -300] }),
+    hai1: figure(person('boy', { mood: 'bored', acts: { ...TALKS, at_wa1: { motion: 'shout', mood: 'joy' } } }), {
+      at: [-62, -490],
+      scale: 0.85,
+    }),
+    hai2: figure(
+      person('boy', {
+        mood: 'bored',
+        hair: 'tuft',
+        color: 'green',
+        acts: { ...TALKS, at_10003: { motion: 'talk', mood: 'shy' } },
+      }),
+      {
+        at: [75, -490],
+        scale: 0.85,
+      },
+    ),
   },
 });

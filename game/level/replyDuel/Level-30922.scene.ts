@@ -1,8 +1,34 @@
-// The guard of a rich estate lets in only who lives there, and everybody says he does. The one who really does has forgotten which house.
+// The guard of a rich estate lets in only who lives there, and everybody says he does. One has lived there for three hundred years. The owner has forgotten which house is his.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, conversation, DUEL, figure, group, picture, STRUCK } from '../../../workshop/kit/index.ts';
-import { leftTalk, ON_LEFT, PAIR, rightTalk, VISITING, VISITOR } from './replyDuel.scene.ts';
+import { line, rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { backdrop, conversation, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { PAIR } from './replyDuel.scene.ts';
+
+const hidden = true;
+const acts = {
+  animation1: { motion: 'talk', mood: 'happy' },
+  while_right: { motion: 'scared', mood: 'shocked', shows: ['shui'] },
+  while_wrong: { motion: 'happy', mood: 'smug' },
+  zou: { motion: 'walk', mood: 'smug' },
+} as const;
+type Options = NonNullable<Parameters<typeof person>[1]>;
+type Slots = NonNullable<Options['slots']>;
+const visitor = (role: Parameters<typeof person>[0], { slots, ...how }: Options & { slots: Slots }) =>
+  figure(person(role, { ...how, slots: { ...slots, shui: { look: 'wet', hidden } }, acts }), {
+    at: [185, -465],
+    scale: [-1, 1],
+    hidden,
+  });
+
+const post = rect(0, 60, 34, 130, '#4a5f8f', 6);
+const barred = drawing(
+  () => post + line('20,84 330,84', '#ffffff', 22) + line('20,84 330,84', '#e5445a', 22, 'stroke-dasharray="44 44"'),
+);
+const raised = drawing(
+  () =>
+    post + line('20,84 120,-190', '#ffffff', 22) + line('20,84 120,-190', '#e5445a', 22, 'stroke-dasharray="44 44"'),
+);
 
 export default conversation({
   id: 30922,
@@ -10,25 +36,40 @@ export default conversation({
   title: '拦住混进小区的人',
   loses: { at: 'end', back: 'first' },
   levelType: '搞笑',
-  view: PAIR,
+  view: {
+    ...PAIR,
+    of: {
+      gate0: picture(backdrop('village', 'evening')),
+      an0: figure(person('policeman', { mood: 'angry' }), { at: [-185, -465] }),
+      ke0: figure(person('man', { slots: { er: { look: 'bunnyEarsHat' } } }), { at: [185, -465] }),
+    },
+  },
+  visits: { past: [20, -240, 0.45] },
   bubbles: {
-    an_talk: { ...leftTalk('man'), who: 'an' },
-    ke_talk: { ...rightTalk('man'), who: 'visitors' },
+    an_talk: { at: [-205, 120], voice: 'man' },
+    ke_talk: { at: [185, 120], tail: 'right', voice: 'man', who: 'visitors' },
+    wang_talk: { at: [185, 120], tail: 'right', voice: 'oldMan', who: 'last' },
+    shui_talk: { at: [60, -60], voice: 'man', who: '' },
   },
   asks: 'ke_talk',
   replies: 'an_talk',
   lines: {
-    '10001': ['an_talk', '别墅区，住这儿的才能进'],
-    '10002': ['an_talk', '游泳池里坐满了，没一个是业主'],
-    '10003': ['ke_talk', '小伙子，我住这儿，可我忘了是哪栋'],
-    '10003_2': ['an_talk', '王总，您是第八栋，我送您'],
+    '10001': ['an_talk', '新来的水枪，谁混进来我滋谁'],
+    '10002': ['shui_talk', '这小区真好，谁都能进'],
+    '10002_2': ['an_talk', '游泳池里，没一个是业主'],
+    '10003': ['wang_talk', '小伙子，我住这儿，可我忘了是哪栋'],
+    '10003_2': ['an_talk', '王总，您是第八栋，我背您'],
+    right: ['an_talk', '滋，慢走不送'],
+    right_2: ['an_talk', '滋，洗把脸再想'],
+    right_3: ['an_talk', '滋，下一个'],
+    wrong: ['an_talk', '您请进，我给您抬杆'],
   },
   steps: [
     {
       asks: '我住九栋，快开门',
       replies: [
         ['只有八栋', '这里一共八栋', '第九栋，在，在图纸上'],
-        ['您请进', '您请进，九栋往里走', '谢谢，游泳池也往里走吧'],
+        ['九栋往里走', '九栋往里走', '谢谢，游泳池也往里走吧'],
         ['几楼', '您住九栋几楼', '顶楼，能看见你'],
       ],
     },
@@ -37,14 +78,14 @@ export default conversation({
       replies: [
         ['根上带着土', '花是门口花坛拔的吧，根上还有土', '它，它是盆栽'],
         ['送给谁', '送给哪位', '送给开门的那位'],
-        ['真香', '真香，进去吧', '你闻一下，收你五块'],
+        ['真香', '真香呀', '你闻一下，收你五块'],
       ],
     },
     {
       asks: '我是这儿的狗，汪',
       replies: [
         ['这是兔耳朵', '这儿的狗，不长兔子耳朵', '汪，坏了，拿错了'],
-        ['真乖', '真乖，进去吧', '汪，谢谢大哥，汪'],
+        ['真乖', '真乖，坐下', '汪，谢谢大哥，汪'],
         ['你主人呢', '你主人呢', '主人在里面喊我吃饭'],
       ],
     },
@@ -52,52 +93,98 @@ export default conversation({
       asks: '我车都开来了，还能有假',
       replies: [
         ['是购物车', '您这是超市的购物车', '它，它还没长大'],
-        ['好车', '好车，请进', '小意思，投一块钱就能开'],
+        ['好车', '好车呀', '小意思，投一块钱就能开'],
         ['停哪', '您停几号位', '生鲜区'],
       ],
     },
+    {
+      asks: '我是来修水管的，急事',
+      replies: [
+        ['扳手是香肠', '您手里这扳手，怎么是根香肠', '它，它是软扳手'],
+        ['哪家漏了', '哪家漏了', '哪家都行，我不挑'],
+        ['您快去', '那您快去', '好嘞，先修冰箱里的'],
+      ],
+    },
+    {
+      asks: '我来看我亲儿子，他姓王',
+      replies: [
+        ['您比他小', '王总七十了，您才二十', '我，我长得显小'],
+        ['真孝顺', '您真疼儿子', '可不，我来帮他花点钱'],
+        ['几号楼', '您儿子住几号楼', '最贵那号'],
+      ],
+    },
+    {
+      asks: '我住这儿，都住三百年了',
+      replies: [
+        ['老住户呀', '原来是老住户', '房子盖在我头上，我说什么了'],
+        ['物业费交了吗', '三百年的物业费，交了吗', '我给你烧的，你没收着吗'],
+        ['您不显老', '您看着不显老', '死得早，保养得好'],
+      ],
+      deed: true,
+      takes: 'fu',
+      onto: 'r7',
+      tips: '拖动黄色的符给女鬼',
+    },
   ],
-  game: {
+  things: { fu: { what: 'talisman', at: [-30, -330], size: 130, behind: 6 } },
+  room: {
     gate: picture(backdrop('village', 'evening')),
-    villa: picture('icon:castle', { stands: [0, -250], size: 420 }),
-    an: figure(person('policeman', { mood: 'neutral', slots: STRUCK, acts: DUEL }), ON_LEFT),
+    villa: picture('icon:castle', { stands: [40, -215], size: 300 }),
+    after_10002: group(
+      {
+        chi: picture('puddle', { at: [60, -205], size: 360 }),
+        quan: picture('icon:ring-buoy', { at: [10, -190], size: 90 }),
+        ya: picture('icon:duck', { at: [120, -180], size: 80 }),
+      },
+      { hidden },
+    ),
+    shut: picture(barred, { at: [0, -290], size: 330 }),
+    open: picture(raised, { at: [-90, -230], size: 120, hidden }),
+  },
+  game: {
+    an: figure(
+      person('policeman', {
+        slots: { qiang: { icon: 'water-pistol', at: 'handRight', size: 110 } },
+        acts: {
+          animation1: { motion: 'talk', mood: 'neutral' },
+          while_right: { motion: 'point', mood: 'angry' },
+          while_wrong: { motion: 'bow', mood: 'happy' },
+          at_10002_2: { motion: 'talk', mood: 'cry' },
+          at_10003_2: { motion: 'talk', mood: 'joy' },
+        },
+      }),
+      { at: [-205, -465] },
+    ),
     visitors: group({
-      r1: figure(
-        person('man', {
-          wears: 'suit',
-          color: 'gold',
-          hair: 'slick',
-          slots: { gold: { look: 'sunglasses' } },
-          acts: VISITOR,
-        }),
-        VISITING,
-      ),
-      r2: figure(
-        person('man', {
-          wears: 'hoodie',
-          hair: 'messy',
-          slots: { hua: { icon: 'tulip', at: 'handRight', size: 120 } },
-          acts: VISITOR,
-        }),
-        VISITING,
-      ),
-      r3: figure(
-        person('man', {
-          wears: 'tshirt',
-          color: 'brown',
-          hair: 'short',
-          slots: { er: { look: 'bunnyEarsHat' }, bone: { icon: 'bone', at: 'handRight', size: 100 } },
-          acts: VISITOR,
-        }),
-        VISITING,
-      ),
-      r4: figure(
-        person('oldWoman', {
-          slots: { che: { icon: 'shopping-cart', at: 'handRight', size: 190, dy: 60 } },
-          acts: VISITOR,
-        }),
-        VISITING,
-      ),
+      r1: visitor('man', { wears: 'suit', color: 'gold', hair: 'slick', slots: { jing: { look: 'sunglasses' } } }),
+      r2: visitor('man', {
+        wears: 'hoodie',
+        hair: 'messy',
+        slots: { hua: { icon: 'tulip', at: 'handRight', size: 120 } },
+      }),
+      r3: visitor('man', {
+        wears: 'tshirt',
+        color: 'brown',
+        slots: { er: { look: 'bunnyEarsHat' }, gu: { icon: 'bone', at: 'handRight', size: 100 } },
+      }),
+      r4: visitor('oldWoman', { slots: { che: { icon: 'shopping-cart', at: 'handRight', size: 190, dy: 60 } } }),
+      r5: visitor('worker', { slots: { chang: { icon: 'draw:sausage', at: 'handRight', size: 120 } } }),
+      r6: visitor('man', {
+        wears: 'casual',
+        color: 'pink',
+        hair: 'spiky',
+        slots: { hu: { look: 'beard', color: 'white' } },
+      }),
+      r7: visitor('ghost', { slots: { fu2: { look: 'talisman', hidden } } }),
     }),
+    last: figure(
+      person('oldMan', {
+        wears: 'pyjamas',
+        color: 'gold',
+        mood: 'happy',
+        acts: { animation1: { motion: 'think', mood: 'worried' } },
+      }),
+      { at: [185, -465], scale: [-1, 1], hidden },
+    ),
   },
 });

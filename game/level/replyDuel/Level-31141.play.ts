@@ -1,13 +1,14 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-31141.scene.ts';
+import { say } from './replies.play.ts';
 
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  for (let step = 1; step <= 5; step++) await player.tap('c1');
+  await say(player, '+++++');
+  await player.tap('juzi');
+  await player.doubleTap('after_7');
 };
-
-/** The first wrong word is the last one. */
-export const lose: Level = async player => {
-  await player.tap('c2');
-};
+export const lose: Level = player => say(player, '+++=');
+/** As long as he has an orange, he stays. */
+export const loseAtTheOrange: Level = player => say(player, '++++++');

@@ -1,116 +1,158 @@
-// A girl keeps a place in the queue for her friend, and everybody wants it. When the friend comes, it's the queue for the gents.
+// Six people stand before her in the corridor to the only toilet of the office, and each has time. She knows how their novels end.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, conversation, DUEL, figure, group, picture, STRUCK } from '../../../workshop/kit/index.ts';
-import { BETWEEN, leftTalk, ON_LEFT, PAIR, rightTalk } from './replyDuel.scene.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { backdrop, conversation, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
+import { MEETS, PAIR, PAST, QUEUES, queueRoad } from './replyDuel.scene.ts';
 
-const acts = {
-  animation1: { motion: 'talk', mood: 'happy' },
-  animation2: { motion: 'shake', mood: 'shy' },
-  animation4: { motion: 'handsOnHips', mood: 'smug' },
-} as const;
-const there = { at: [185, -465], scale: [-1, 1], hidden: true } as const;
+const hidden = true;
+type Options = NonNullable<Parameters<typeof person>[1]>;
+const waiting =
+  (role: Parameters<typeof person>[0], icon: string, how: Options = {}) =>
+  (at: readonly [number, number]) =>
+    figure(person(role, { ...how, slots: { wu: { icon, at: 'handLeft', size: 90 } }, acts: QUEUES }), { at });
+
+const wall = drawing(() => rect(0, 0, 270, 600, '#f2d9e6', 10) + rect(28, 110, 214, 490, '#b98ba6', 6));
+const DOOR = { stands: [0, -475], size: 206 } as const;
+const toilet = group({
+  qiang: picture(wall, { at: [0, -175], size: 270 }),
+  pai: picture('icon:restroom', { at: [0, 70], size: 74 }),
+  after_10003: figure(
+    person('clerk', {
+      mood: 'shocked',
+      slots: { bao: { icon: 'newspaper', at: 'handRight', size: 90 } },
+      acts: { animation1: { motion: 'scared', mood: 'shocked' }, at_10003_2: { motion: 'run', mood: 'shocked' } },
+    }),
+    { at: [0, -465], scale: 0.86, hidden },
+  ),
+  before_10003: picture('door', DOOR),
+  after_10003_3: picture('door', { ...DOOR, hidden }),
+});
+const her = person('woman', {
+  wears: 'suit',
+  color: 'pink',
+  hair: 'bun',
+  slots: { han: { look: 'sweat' } },
+  acts: {
+    animation: { motion: 'shake', mood: 'worried', seconds: 0.9 },
+    animation1: { motion: 'talk', mood: 'worried' },
+    at_604: { motion: 'eat', mood: 'smug' },
+    at_10002: { motion: 'cry', mood: 'cry' },
+  },
+});
 
 export default conversation({
   id: 31141,
   name: '厕所插队话术',
-  title: '别让人插你闺蜜的队',
+  title: '让前面的人自己走开',
   loses: { at: 1 },
   levelType: '搞笑',
-  view: PAIR,
-  bubbles: {
-    nv_talk: { ...leftTalk('woman', 120), who: 'nv' },
-    cha_talk: { ...rightTalk('woman', 120), who: 'visitors' },
-    mi_talk: { at: [0, 195], voice: 'woman', who: 'last' },
+  view: {
+    ...PAIR,
+    of: {
+      hall: picture(backdrop('hallway')),
+      er: figure(her, { at: [190, -465], scale: [-1, 1] }),
+      yi: figure(person('man', { hair: 'tuft', slots: { shu: { icon: 'open-book', at: 'handLeft', size: 110 } } }), {
+        at: [-75, -465],
+      }),
+    },
   },
-  asks: 'cha_talk',
+  visits: { to: PAST, road: ['lu', MEETS] },
+  bubbles: {
+    dui_talk: { at: [-75, 125], voice: 'man', who: 'visitors' },
+    nv_talk: { at: [195, 125], tail: 'right', voice: 'woman', who: 'after_10001' },
+    li_talk: { at: [-75, 95], voice: 'man', who: 'after_10003' },
+    yuan_talk: { at: [-290, 60], voice: 'man', who: '' },
+    men_talk: { at: [-75, 95], voice: 'woman', who: '' },
+  },
+  asks: 'dui_talk',
   replies: 'nv_talk',
   lines: {
-    '10001': ['nv_talk', '我闺蜜还在路上，这位置谁也别想要'],
-    '10002': ['nv_talk', '完了，前面都站到明天了'],
-    '10003': ['mi_talk', '我来了，咦，这里怎么全是男的'],
-    '10003_2': ['nv_talk', '啊，这边是男厕所呀'],
+    '10001': ['nv_talk', '早上那三杯豆浆，不该喝的'],
+    '10002': ['nv_talk', '算了，我请假回家上'],
+    '10003': ['li_talk', '我的车，我的车'],
+    '10003_2': ['yuan_talk', '等等，我没有车呀'],
+    '10003_3': ['men_talk', '有人，排队'],
   },
   steps: [
     {
-      asks: '美女，我就进去洗个手',
+      asks: '姑娘，我腿脚慢，你别催我',
       replies: [
-        ['水池在外面', '洗手池在您后面，里面只有马桶', '哟，马桶也能，算了'],
-        ['那您先', '那您先吧', '谢谢，我洗个四十分钟'],
-        ['我也洗手', '我也是来洗手的', '那咱俩一起，挤挤'],
+        ['楼上有沙发', '楼上那间有沙发，还放着戏呢', '还放戏，那我上楼听听'],
+        ['我扶您', '我扶您进去', '好孩子，进来陪我聊会'],
+        ['您快点', '您快点', '越催我越慢'],
       ],
     },
     {
-      asks: '姐姐，我妈在里面喊我',
+      asks: '我就进去补个妆，四十分钟',
       replies: [
-        ['你妈在那边', '拿扫把找你那个，是你妈吧', '糟糕，我先躲一下'],
-        ['快去吧', '那快进去吧', '嘻嘻，大人真好骗'],
-        ['我没听见', '我怎么没听见', '她喊得小声'],
+        ['里面灯是绿的', '里面灯是绿的，补完像青蛙', '啊，那我去窗户边补'],
+        ['你够好看了', '你已经够好看了', '嘴真甜，那我多补一会'],
+        ['借我用用', '口红借我用用', '行，咱俩一起进去补'],
       ],
     },
     {
-      asks: '我是这儿的保洁，让一让',
+      asks: '我爸让我来占位置的',
       replies: [
-        ['拖把呢', '您的拖把，怎么是把雨伞', '它，它今天兼职'],
-        ['您请', '您请，辛苦了', '不辛苦，我憋了半天了'],
-        ['我刚拖过', '我刚拖过地了', '那我检查检查'],
+        ['你爸在吃冰棍', '你爸在楼下吃冰棍，没叫你', '什么，他又偷吃'],
+        ['叫你爸来', '那叫你爸来', '爸，快来，把叔叔们也带上'],
+        ['给你糖', '给你颗糖，让让我', '吃完糖我再上'],
       ],
     },
     {
-      asks: '你一个人，怎么占两个位',
+      asks: '里面安静，我进去开个视频会',
       replies: [
-        ['她在补妆', '她在路上补妆，再五分钟，她说的', '懂了，那得两小时，我换一层'],
-        ['我比较宽', '我比较宽', '看着也不宽呀'],
-        ['那你来', '那你站这儿吧', '哎，谢谢啊'],
+        ['冲水有回声', '隔壁一冲水，全公司都听得见', '那不行，我下周升职'],
+        ['几点开完', '几点开完呀', '开完这个，还有一个'],
+        ['替我问好', '那替我问个好', '行，老板正想找你'],
       ],
     },
     {
-      asks: '你好，我们是一起的吧',
+      asks: '我带了本小说，八百页，慢慢看',
       replies: [
-        ['我叫什么', '那你说，我叫什么', '你叫，你叫美女'],
-        ['你是谁', '你是谁呀', '这你都忘了，快让让'],
-        ['是吧', '好像是吧', '那我先进去等你'],
+        ['凶手是管家', '凶手是管家，不用看了', '你，你怎么说出来了'],
+        ['好看吗', '好看吗', '好看，我进去念给你听'],
+        ['看完借我', '看完借我', '行，下个月找我'],
       ],
+    },
+    {
+      asks: '等我把这个橘子吃完，我再进去',
+      replies: [
+        ['甜不甜', '甜不甜呀', '甜，我再剥一个'],
+        ['别吃了', '别吃了，上火', '上火，那更得上厕所了'],
+        ['我先去', '那我先去', '不行，我马上就吃完'],
+      ],
+      deed: ['nv_talk', '我帮你吃完了'],
+      by: 'tap',
+      of: 'juzi',
+      tips: '点击男人的橘子',
+    },
+    {
+      asks: ['nv_talk', '里面还有人，我敲两下'],
+      deed: ['nv_talk', '谁的车，让拖车拖走啦'],
+      by: 'double',
+      of: 'after_7',
+      tips: '双击厕所的门',
     },
   ],
+  goes: { '10003_2': { after_10003: [-700, -465] } },
+  room: {
+    lu: queueRoad(
+      backdrop('hallway'),
+      [
+        waiting('oldWoman', 'folding-hand-fan'),
+        waiting('beauty', 'lipstick'),
+        waiting('boy', 'lollipop'),
+        waiting('boss', 'laptop'),
+        waiting('man', 'open-book', { hair: 'tuft', wears: 'cardigan' }),
+        waiting('man', 'leaf-fluttering-in-wind', { wears: 'overalls', hair: 'messy' }),
+      ],
+      toilet,
+    ),
+  },
   game: {
-    hall: picture(backdrop('hallway')),
-    nv: figure(
-      person('woman', { wears: 'casual', color: 'sky', hair: 'twinTails', slots: STRUCK, acts: DUEL }),
-      ON_LEFT,
-    ),
-    visitors: group({
-      r1: figure(
-        person('woman', {
-          wears: 'modern',
-          hair: 'curly',
-          slots: { lip: { icon: 'lipstick', at: 'handRight', size: 80 } },
-          acts,
-        }),
-        there,
-      ),
-      r2: figure(
-        person('boy', { mood: 'smug', slots: { top: { icon: 'lollipop', at: 'handRight', size: 90 } }, acts }),
-        { ...there, scale: [-1.2, 1.2] },
-      ),
-      r3: figure(
-        person('oldWoman', { slots: { mop: { icon: 'closed-umbrella', at: 'handRight', size: 150 } }, acts }),
-        there,
-      ),
-      r4: figure(person('man', { wears: 'hoodie', color: 'green', hair: 'messy', acts }), there),
-      r5: figure(
-        person('woman', { wears: 'suit', hair: 'bob', slots: { glasses: { look: 'sunglasses' } }, acts }),
-        there,
-      ),
-    }),
-    last: figure(
-      person('woman', {
-        wears: 'princess',
-        hair: 'wavy',
-        mood: 'shocked',
-        acts: { animation1: { motion: 'talk', mood: 'shocked' } },
-      }),
-      BETWEEN,
-    ),
+    before_10003_3: group({ after_10001: figure(her, { at: [195, -465], scale: [-1, 1], hidden }) }),
+    before_604: group({ after_6: group({ juzi: touched('icon:tangerine', { at: [0, -290], size: 84 }) }, { hidden }) }),
+    after_7: touched([200, 340], { at: [-75, -300], hidden }),
   },
 });

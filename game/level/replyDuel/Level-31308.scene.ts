@@ -1,106 +1,150 @@
-// All day people shout at the clerk of the complaints window, and he stays calm and guesses what they want. The glass is soundproof. Then somebody opens it.
+// The warden of a hostel asks everybody who comes back too late for his reason. They get in one after the other, or all at once when a ball hits her window. It is the wrong house.
 
 import { person } from '../../../art/index.ts';
-import {
-  backdrop,
-  conversation,
-  DUEL,
-  figure,
-  group,
-  hearts,
-  picture,
-  STRUCK,
-  touched,
-} from '../../../workshop/kit/index.ts';
-import { leftTalk, ON_LEFT, PAIR, rightTalk, VISITING } from './replyDuel.scene.ts';
+import { backdrop, conversation, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { GLASS, PAIR, TALKS } from './replyDuel.scene.ts';
 
-const acts = {
-  animation: { motion: 'shout', mood: 'angry' },
-  animation1: { motion: 'talk', mood: 'happy' },
-  animation2: { motion: 'nod', mood: 'joy' },
-  animation4: { motion: 'stomp', mood: 'angry' },
-} as const;
+const hidden = true;
+const WINDOW = { at: [-215, -110], size: [300, 420] } as const;
+type Options = NonNullable<Parameters<typeof person>[1]>;
+const LATE: readonly (readonly [Parameters<typeof person>[0], Options])[] = [
+  ['man', { wears: 'hoodie', color: 'green', slots: { wu: { icon: 'takeout-box', at: 'handRight', size: 90 } } }],
+  ['woman', { wears: 'casual', hair: 'braid', slots: { wu: { icon: 'cat', at: 'handRight', size: 120 } } }],
+  ['man', { wears: 'tshirt', hair: 'messy', slots: { ni: { look: 'dirty' } } }],
+  ['woman', { wears: 'pyjamas', color: 'pink', hair: 'curly', mood: 'asleep' }],
+  ['man', { wears: 'jeans', hair: 'short', slots: { hu: { look: 'beard', color: 'black' } } }],
+  ['woman', { wears: 'school', hair: 'ponytail', slots: { wu: { icon: 'potted-plant', at: 'handRight', size: 130 } } }],
+  ['man', { wears: 'shorts', color: 'blue', hair: 'spiky' }],
+];
+const late = (how: Options) => ({ ...how, acts: { zou: { motion: 'walk' } } }) as const;
+const queue = Object.fromEntries(
+  LATE.map(([role, how], i) => [
+    `r${i + 1}`,
+    figure(person(role, late(how)), { at: [85 + i * 165, -465 - i * 8], scale: [-0.88, 0.88] }),
+  ]),
+);
+/** All of them in the corridor. */
+const inside = Object.fromEntries(
+  LATE.map(([role, how], i) => [
+    `n${i + 1}`,
+    figure(person(role, { ...how, acts: { ...TALKS, at_10003_2: { motion: 'still', mood: 'shocked' } } }), {
+      at: [-270 + (i % 4) * 180 + (i > 3 ? 90 : 0), i > 3 ? -500 : -330],
+      scale: 0.72,
+    }),
+  ]),
+);
 
 export default conversation({
   id: 31308,
   name: '排队来找我吵',
-  title: '看动作猜他要投诉什么',
+  title: '帮晚归的同学混进楼',
   loses: { at: 3, back: 'step' },
   levelType: '搞笑',
   view: PAIR,
-  teller: 'man',
-  messageAt: [0, 290],
+  visits: { to: [5, -180, 0.55], past: [700, -465] },
   bubbles: {
-    nan_talk: { ...leftTalk('man', 120), who: 'nan' },
-    ke_talk: { ...rightTalk('man', 120), who: 'visitors' },
+    yi_talk: { at: [-215, 110], voice: 'oldWoman' },
+    ke_talk: { at: [85, 35], voice: 'man', who: 'visitors' },
+    n1_talk: { at: [-270, 40], voice: 'man' },
+    n3_talk: { at: [90, 40], voice: 'man' },
   },
-  asks: '',
-  replies: 'nan_talk',
+  asks: 'yi_talk',
+  replies: 'ke_talk',
+  sounds: { '704': { sound: 'glass' } },
   lines: {
-    '10001': ['nan_talk', '投诉窗口，我这三年没跟人红过脸'],
-    '10002': ['ke_talk', '你点什么头，我说的是你'],
-    '10003': ['ke_talk', '你这玻璃，怎么是隔音的'],
-    '10003_2': ['nan_talk', '关上，快关上，原来他们在骂我'],
+    '10001': ['yi_talk', '十一点锁门，晚了的，一个一个说'],
+    '10002': ['yi_talk', '都别进了，在外面数星星吧'],
+    '10003': ['n1_talk', '嘘，七个都进来了'],
+    '10003_2': ['n3_talk', '等等，咱们不是住对面那栋吗'],
+    right: ['yi_talk', '行，进去吧，轻点走'],
+    right_2: ['yi_talk', '快进去，别着凉'],
+    right_3: ['yi_talk', '进去进去，就这一回'],
+    wrong: ['yi_talk', '编，接着编，外面编去'],
+    wrong_2: ['yi_talk', '我在这儿坐三十年了，骗谁呢'],
+    '704': ['yi_talk', '谁，谁踢的球，站住'],
   },
   steps: [
     {
-      asks: '他举着鞋，指着鞋底',
+      asks: '你，怎么才回来',
       replies: [
-        ['鞋底开胶', '鞋底开胶了是吧，给您换双新的', ['ke_talk', '对对对，他怎么知道']],
-        ['鞋很好看', '您这鞋真好看', ['ke_talk', '好看，好看它张嘴干嘛']],
-        ['想打我', '有话好说，别拿鞋打我', ['ke_talk', '我还没想到，谢谢提醒']],
+        ['给您买宵夜', '给您排队买炒粉去了，还热着'],
+        ['路上堵车', '路上堵车，我走路回来的'],
+        ['忘了时间', '玩忘了时间'],
       ],
     },
     {
-      asks: '她从面里拎出一根头发',
+      asks: '你，怀里抱的什么',
       replies: [
-        ['面里有头发', '面里有头发，给您免单，再送根头绳', ['ke_talk', '服务真好，头绳要红的']],
-        ['想剪头发', '您想剪头发，出门左转', ['ke_talk', '这是剪头发的问题吗']],
-        ['面太长', '面太长了，给您剪短点', ['ke_talk', '短的那根是你的']],
+        ['是毛线帽', '是毛线帽，会打呼噜的那种'],
+        ['没什么', '没什么，喵'],
+        ['是猫', '是只猫，它想住八楼'],
       ],
     },
     {
-      asks: '他捂着耳朵，又指指楼上',
+      asks: '你，怎么一身泥',
       replies: [
-        ['楼上太吵', '楼上太吵，我给他们送双棉拖鞋', ['ke_talk', '还是你懂我，两双']],
-        ['耳朵疼', '耳朵疼，您去挂个号', ['ke_talk', '他们跳绳，我挂号，凭什么']],
-        ['想上楼', '上楼请坐电梯', ['ke_talk', '我上去跟他们一起跳吗']],
+        ['扶奶奶过街', '扶奶奶过马路，她来回过了三遍'],
+        ['翻墙摔的', '刚才翻墙摔的'],
+        ['是面膜', '这是泥面膜，全身的'],
       ],
     },
     {
-      asks: '大娘指着你说，脸都红了',
+      asks: '你，怎么穿着睡衣从外面来',
       replies: [
-        ['您夸我呢', '哎呀，您别夸我了，应该的', ['ke_talk', '我夸你，夸得我嗓子都冒烟了']],
-        ['您热了', '您热了吧，我给您扇扇', ['ke_talk', '越扇越来气']],
-        ['您唱得好', '唱得真好，再来一个', ['ke_talk', '好，再来一个，你听着']],
+        ['我在梦游', '我在梦游，您小点声，别叫醒我'],
+        ['倒垃圾去了', '倒垃圾去了，倒了四个钟头'],
+        ['外面凉快', '外面凉快'],
       ],
-      deed: ['ke_talk', '喂，喂，现在听得见了吧'],
-      tips: '右滑玻璃窗',
+    },
+    {
+      asks: '你这胡子，能是大一的',
+      replies: [
+        ['考试愁的', '早上还没有，让考试愁出来的'],
+        ['粘上去的', '粘上去的，您别扯'],
+        ['我大九了', '我大九了'],
+      ],
+    },
+    {
+      asks: '你，搬棵树进来干什么',
+      replies: [
+        ['送给您的', '送给您的，放窗口，衬您'],
+        ['宿舍太热', '宿舍太热，种树乘凉'],
+        ['捡来的', '路边捡的，它自己跟来的'],
+      ],
+    },
+    {
+      asks: '最后一个，说什么都没用了',
+      replies: [
+        ['我陪您聊天', '那我不进了，陪您聊到天亮'],
+        ['求求您了', '求求您了'],
+        ['我睡楼梯', '那我睡楼梯，打呼噜给您听'],
+      ],
+      takes: 'qiu',
+      onto: 'boli',
+      tips: '选我陪您聊天，或者拖动足球到窗户',
     },
   ],
+  goes: { '704': { yi: [-815, -400] } },
+  things: { qiu: { what: 'icon:soccer-ball', at: [270, -420], size: 100 } },
+  room: { street: picture(backdrop('street', 'night')), men: picture('liftDoor', { stands: [0, -190], size: 170 }) },
   game: {
-    office: picture(backdrop('office')),
-    nan: figure(person('clerk', { mood: 'happy', slots: STRUCK, acts: DUEL }), ON_LEFT),
-    visitors: group({
-      r1: figure(
-        person('man', { wears: 'hoodie', slots: { xie: { icon: 'running-shoe', at: 'handRight', size: 110 } }, acts }),
-        VISITING,
-      ),
-      r2: figure(
-        person('woman', {
-          wears: 'blouseAndSkirt',
-          slots: { mian: { icon: 'steaming-bowl', at: 'handRight', size: 110 } },
-          acts,
-        }),
-        VISITING,
-      ),
-      r3: figure(person('oldMan', { acts: { ...acts, animation: { motion: 'coverEars', mood: 'angry' } } }), VISITING),
-      r4: figure(
-        person('oldWoman', { mood: 'angry', acts: { ...acts, animation: { motion: 'point', mood: 'angry' } } }),
-        VISITING,
-      ),
-    }),
-    imgNode: group({ boli_box: touched('windowFrame', { at: [190, -190], size: [350, 560], opacity: 130 }) }),
-    hearts: hearts(3, [0, 395]),
+    yi: figure(
+      person('oldWoman', {
+        mood: 'angry',
+        slots: { jing: { look: 'glasses' } },
+        acts: {
+          animation1: { motion: 'talk', mood: 'angry' },
+          while_right: { motion: 'happy', mood: 'joy' },
+          while_wrong: { motion: 'angry', mood: 'angry' },
+          at_704: { motion: 'run', mood: 'angry' },
+        },
+      }),
+      { at: [-215, -400], scale: 0.92 },
+    ),
+    qiang: picture('counter', { stands: [-215, -490], size: 330 }),
+    boli: picture(GLASS, WINDOW),
+    after_704: picture('crack', { at: WINDOW.at, size: 260, hidden }),
+    visitors: group(queue),
   },
+  pages: { '10003': { hall: picture(backdrop('hallway', 'night')), ...inside } },
 });

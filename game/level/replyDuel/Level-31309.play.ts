@@ -1,18 +1,18 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-31309.scene.ts';
+import { say } from './replies.play.ts';
 
 type Level = Play<typeof scene>;
-type Player = Parameters<Level>[0];
 
-async function goesOn(player: Player, from: number) {
-  for (let step = from; step <= 4; step++) await player.tap('c1');
-}
-
-export const win: Level = player => goesOn(player, 1);
-
-/** Three hearts are three wrong words. */
+export const win: Level = async player => {
+  await say(player, '++++++');
+  await player.hold('lanzi');
+  await player.drag('qiu', 'boli');
+};
+/** She comes back to the step at which he got in, with all her hearts. */
 export const lose: Level = async player => {
-  for (let step = 1; step <= 3; step++) await player.tap('c2');
+  await say(player, '+-++-++');
   await player.revive();
-  await goesOn(player, 3);
+  await player.hold('lanzi');
+  await player.drag('qiu', 'boli');
 };

@@ -1,15 +1,13 @@
-// A wolf, a fox and a tiger come to a rabbit's door one after the other, and want to borrow a pot, salt and a scale. They are cooking for its birthday.
+// A wolf stands at a rabbit's window and wants to come in. He only brings a cake, but nobody told her that it is her birthday.
 
 import { animal } from '../../../art/index.ts';
-import { backdrop, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
-import { BETWEEN, leftTalk, PAIR, rightTalk, VISITOR } from './replyDuel.scene.ts';
+import { backdrop, conversation, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { GLASS } from './replyDuel.scene.ts';
 
-const there = { at: [180, -465], scale: [-1.5, 1.5], hidden: true } as const;
-const acts = {
-  animation1: VISITOR.animation1,
-  animation2: { motion: 'shake', mood: 'shy' },
-  animation4: { motion: 'handsOnHips', mood: 'smug' },
-} as const;
+const hidden = true;
+const WINDOW = { at: [-195, -90], size: [330, 430] } as const;
+const wolf = { wears: 'nothing', slots: { mao: { look: 'bowHat' } } } as const;
+const talks = { animation1: { motion: 'talk', mood: 'happy' } } as const;
 
 export default conversation({
   id: 31309,
@@ -17,36 +15,56 @@ export default conversation({
   title: '别让小兔子上当',
   loses: { at: 3, back: 'step' },
   levelType: '搞笑',
-  view: PAIR,
+  view: { at: [0, -130], width: 750 },
+  messageAt: [0, -500],
   bubbles: {
-    tu_talk: { ...leftTalk('girl', 60), who: 'tu' },
-    ke_talk: { ...rightTalk('monster', 90), who: 'visitors' },
-    xiong_talk: { at: [0, 190], voice: 'monster', who: 'last' },
+    lang_talk: { at: [-195, 130], voice: 'monster' },
+    tu_talk: { at: [190, 110], tail: 'right', voice: 'girl' },
+    xiong_talk: { at: [20, 130], voice: 'monster' },
+    lang2_talk: { at: [-60, 60], voice: 'monster' },
   },
-  asks: 'ke_talk',
+  asks: 'lang_talk',
   replies: 'tu_talk',
+  sounds: { '704': { sound: 'glass' }, '10002_2': { sound: 'scratch' } },
   lines: {
-    '10001': ['tu_talk', '天黑了，谁敲门都得先问清楚'],
-    '10002': ['ke_talk', '那我们就不客气了，进来吧大家'],
-    '10003': ['xiong_talk', '生日快乐，胡萝卜火锅好了'],
-    '10003_2': ['tu_talk', '那你们问我几斤干嘛'],
-    '10003_3': ['xiong_talk', '给你织毛衣呀'],
+    '10001': ['tu_talk', '妈妈说了，谁来都不开窗'],
+    '10002': ['lang2_talk', '床真软，你去外面睡吧'],
+    '10002_2': ['', '小兔子：开门，我是外婆呀'],
+    '10003': ['tu_talk', '箱子里那个，也出来吧'],
+    '10003_2': ['xiong_talk', '生日快乐，蛋糕给你，别砸我'],
+    '10003_3': ['tu_talk', '蛋糕怎么只剩一块了'],
   },
   steps: [
     {
-      asks: '兔兔，借口锅，大一点的',
+      asks: '小兔子，我是外婆呀',
       replies: [
-        ['锅在洗澡', '锅在洗澡，没穿衣服，不见客', '那，那等它洗完'],
-        ['要多大', '要多大的', '能装下你，咳，你的心意'],
-        ['给你', '给你，最大的这口', '你自己躺进去试试大小'],
+        ['外婆在洗碗', '外婆在厨房洗碗呢', '那，那我是外公'],
+        ['外婆好', '外婆好', '真乖，把窗打开'],
+        ['声音好粗', '外婆，你声音好粗', '感冒了，让我进去暖暖'],
       ],
     },
     {
-      asks: '小兔子，借点盐和辣椒',
+      asks: '我给你带了胡萝卜',
       replies: [
-        ['我是甜的', '我只有糖，我从头到脚都是甜的', '甜的呀，那，那配方得改'],
-        ['要多少', '要多少', '够一只，够一锅就行'],
-        ['我放好了', '放在我身上，你来拿', '这么主动，我都不好意思了'],
+        ['放窗台上', '放窗台上，我明天拿', '明天，明天我就饿了'],
+        ['我来拿', '谢谢，我来拿', '手伸出来，再伸一点'],
+        ['甜不甜', '甜不甜呀', '你出来尝尝'],
+      ],
+    },
+    {
+      asks: '外面好冷，让我烤烤火',
+      replies: [
+        ['你有毛', '你那身毛，比我家被子还厚', '这，这是大衣'],
+        ['进来吧', '那进来吧', '来了来了，先把火烧大点'],
+        ['给你火柴', '给你一根火柴', '一根不够，开窗多拿点'],
+      ],
+    },
+    {
+      asks: '借口锅，要大一点的',
+      replies: [
+        ['锅在洗澡', '锅在洗澡，没穿衣服，不见客', '那，那等它洗完'],
+        ['要多大', '要多大的', '能装下你，咳，你的心意'],
+        ['给你', '给你，最大的这口', '你躺进去，试试大小'],
       ],
     },
     {
@@ -58,42 +76,84 @@ export default conversation({
       ],
     },
     {
-      asks: '出来一下，就差你了',
+      asks: '你出来，咱们玩捉迷藏',
       replies: [
-        ['差我干嘛', '差我的话，你们先把火灭了', '火灭了，菜就凉了'],
-        ['马上来', '马上来，我换件衣服', '不用换，反正要，反正好看'],
-        ['带什么', '我带什么去', '带你自己就行'],
+        ['你先藏', '你先藏，藏远点，我数一万下', '一万，那得数到明天'],
+        ['我来了', '好呀，我来了', '哈，捉到了'],
+        ['我藏好了', '我藏好了，你来找', '好嘞，开窗我找'],
       ],
     },
+    {
+      asks: '不开是吧，我数到三就进来',
+      replies: [
+        ['四', '四', '我不会数四，我进来了'],
+        ['别进来', '别进来，我开窗', '这就对了'],
+        ['我哭了', '我哭给你看', '哭吧，我拿个碗接着'],
+      ],
+      deed: ['lang_talk', '哎哟，我就是来送蛋糕的'],
+      takes: 'qiu',
+      onto: 'boli',
+      tips: '长按篮子，拖动球到窗户',
+    },
   ],
+  openers: { lanzi: { by: 'hold', was: 'icon:basket', at: [10, -430], size: 130, after: 6, front: true } },
+  things: { qiu: { what: 'icon:softball', at: [10, -430], size: 100, behind: 'lanzi' } },
+  goes: { '704': { lang: [-760, -430] }, '10003_3': { after_10003: [700, -400] } },
+  room: { room: picture(backdrop('room', 'night')), wai: picture('icon:crescent-moon', { at: [-110, 60], size: 70 }) },
   game: {
-    forest: picture(backdrop('forest', 'night')),
-    home: picture('farmhouse', { stands: [-200, -300], size: 330 }),
+    lang: figure(
+      animal('wolf', {
+        mood: 'smug',
+        slots: wolf.slots,
+        acts: { ...talks, while_wrong: { motion: 'happy', mood: 'joy' }, at_704: { motion: 'run', mood: 'cry' } },
+      }),
+      { at: [-195, -330], scale: 1.05 },
+    ),
+    boli: picture(GLASS, WINDOW),
+    after_704: picture('shards', { at: [-195, -330], size: 260, hidden }),
+    after_10003: figure(
+      animal('bear', {
+        mood: 'shy',
+        slots: { mao: { look: 'partyHat' }, gao: { icon: 'birthday-cake', at: 'handRight', size: 120 } },
+        acts: talks,
+      }),
+      { at: [20, -400], scale: 0.9, hidden },
+    ),
+    before_10003: picture('carton', { stands: [60, -340], size: 190 }),
+    after_10003_3: picture('icon:shortcake', { at: [20, -400], size: 110, hidden }),
     tu: figure(
       animal('rabbit', {
         mood: 'worried',
         acts: {
-          animation1: { motion: 'talk', mood: 'smug' },
-          animation2: { motion: 'scared', mood: 'scared' },
-          animation4: { motion: 'happy', mood: 'joy' },
+          ...talks,
+          while_right: { motion: 'happy', mood: 'joy' },
+          while_wrong: { motion: 'scared', mood: 'scared' },
+          at_10003_3: { motion: 'talk', mood: 'shocked' },
         },
       }),
-      { at: [-185, -465], scale: 1.35 },
+      { at: [200, -465], scale: [-1.2, 1.2] },
     ),
-    visitors: group({
-      r1: figure(animal('wolf', { mood: 'smug', acts }), there),
-      r2: figure(animal('fox', { mood: 'smug', acts }), there),
-      r3: figure(animal('tiger', { mood: 'smug', acts }), there),
-      r4: figure(animal('wolf', { mood: 'happy', slots: { hat: { look: 'partyHat' } }, acts }), there),
-    }),
-    last: figure(
-      animal('bear', {
-        mood: 'joy',
-        slots: { hat: { look: 'partyHat' }, pot: { icon: 'pot-of-food', at: 'handRight', size: 110 } },
-        acts: { animation1: { motion: 'nod', mood: 'joy' } },
-      }),
-      { ...BETWEEN, scale: 1.5 },
-    ),
-    hearts: hearts(3, [0, 395]),
+  },
+  pages: {
+    '10002': {
+      room2: picture(backdrop('bedroom', 'night')),
+      chuang: picture('bed', { stands: [-40, -470], size: 420 }),
+      lang2: figure(
+        animal('wolf', {
+          mood: 'sleepy',
+          slots: { ...wolf.slots, bei: { look: 'blanket' } },
+          acts: { animation1: { motion: 'talk', mood: 'sleepy' } },
+        }),
+        { at: [-60, -420], scale: 0.95 },
+      ),
+      tu2: figure(animal('rabbit', { mood: 'cry' }), { at: [250, 90], scale: 0.42 }),
+      after_10002_2: group(
+        {
+          a: picture('scratches', { at: [230, -60], size: 150 }),
+          b: picture('scratches', { at: [-250, 160], size: 130 }),
+        },
+        { hidden },
+      ),
+    },
   },
 });

@@ -1,7 +1,21 @@
-// What quarrels share: where the two stand, where their bubbles are, and what is left of what each has to say.
+// Two people quarrel. Here is what quarrels share: where the two stand, where their bubbles are, and what is left of what
+// each has to say.
 
+import { line, rect } from '../../../art/draw.ts';
+import { drawing } from '../../../art/index.ts';
 import type { VoiceName } from '../../../art/sound/index.ts';
-import { bar, group, type Thing, words } from '../../../workshop/kit/index.ts';
+import {
+  type Actor,
+  type Art,
+  bar,
+  figure,
+  group,
+  picture,
+  type Thing,
+  window,
+  words,
+} from '../../../workshop/kit/index.ts';
+import type { Items } from '../../common/scene.ts';
 
 /** The player's side is on the left, and the other side turns to it. Children are drawn larger. */
 export const ON_LEFT = { at: [-185, -465], scale: 1.12 } as const;
@@ -9,6 +23,8 @@ export const ON_RIGHT = { at: [185, -465], scale: [-1.12, 1.12] } as const;
 export const CHILD_ON_LEFT = { at: [-190, -465], scale: 1.36 } as const;
 /** The list shows both, from their heads down to their belts. */
 export const PAIR = { at: [0, -72], width: 750 } as const;
+/** For people whom no lightning hits. */
+export const TALKS = { animation1: { motion: 'talk', mood: 'happy' } } as const;
 /** Where somebody comes in who has the last word. */
 export const BETWEEN = { at: [0, -365], scale: 1, hidden: true } as const;
 
@@ -34,3 +50,87 @@ export function quarrelBars(mine: string, theirs: string, y = 395): Thing {
     theirName: name(theirs, 130),
   });
 }
+
+/** Somebody stands behind it, and it can break. */
+export const GLASS: Art = drawing(
+  () =>
+    rect(0, 0, 300, 400, '#cfeaf7', 10, 'opacity=".22"') +
+    line('40,120 120,40', '#ffffff', 12, 'stroke-linecap="round" opacity=".5"') +
+    rect(0, 0, 300, 400, 'none', 10, 'stroke="#e8edf5" stroke-width="16"'),
+);
+
+/** Somebody who waits in a queue faces whoever stands behind him, and walks off past her. */
+export const WAITS = {
+  animation1: { motion: 'talk', mood: 'happy' },
+  zou: { motion: 'walk', view: 'side', mood: 'happy' },
+} as const;
+/** The same for people who may be pleased or angry. */
+export const QUEUES = {
+  ...WAITS,
+  while_right: { motion: 'happy', mood: 'joy' },
+  while_wrong: { motion: 'angry', mood: 'angry' },
+} as const;
+const [SCREEN, PLACE, FEET] = [750, 235, -465];
+
+/**
+ * A road as long as the queue on it: the first one stands before the player's side, and the goal is at the far left end. It takes
+ * `visits: { to: PAST, road: ['lu', MEETS] }`.
+ */
+export function queueRoad(
+  ground: Art,
+  people: readonly ((at: readonly [number, number]) => Items[string])[],
+  goal: Thing,
+): Thing {
+  const length = PLACE * people.length + SCREEN;
+  const grounds = Array.from({ length: Math.ceil(length / SCREEN) + 1 }, (_, i): [string, Thing] => [
+    `di${i}`,
+    picture(ground, { at: [i * (SCREEN - 10), 0], scale: [i % 2 === 0 ? 1 : -1, 1] }), // mirrored, so that the edges meet
+  ]);
+  const end = group({ men: { ...goal, place: { ...goal.place, at: [0, -FEET] } } } as Items, { at: [40, FEET] });
+  const queue = people.map((one, i): [string, Items[string]] => [
+    `r${i + 1}`,
+    one([PLACE * (people.length - i), FEET]),
+  ]);
+  return group(
+    { ...Object.fromEntries(grounds), visitors: group({ ...Object.fromEntries(queue), goal: end } as Items) },
+    { at: [-150, 0] },
+  );
+}
+export const MEETS = [-75, FEET] as const;
+export const PAST = [640, FEET] as const;
+
+/** Where somebody waits on a way of places, right of the player's side. */
+export const THERE = [185, FEET] as const;
+interface Place {
+  readonly ground: Art;
+  readonly who: (at: readonly [number, number]) => Items[string];
+  /** What is there besides, counted from the place's middle. */
+  readonly things?: Items;
+}
+
+/** The edges of a place are not seen from the next one. */
+const BETWEEN_PLACES = SCREEN + 150;
+/**
+ * A way from place to place, with a meeting at each. It takes
+ * `visits: { to: PAST, road: ['lu', THERE] }`.
+ */
+export function wayThrough(places: readonly Place[]): Thing {
+  const grounds = places.map(({ ground, things = {} }, i): [string, Thing] => [
+    `di${i + 1}`,
+    group({ di: picture(ground), ...things } as Items, { at: [BETWEEN_PLACES * i, 0] }),
+  ]);
+  const people = places.map(({ who }, i): [string, Items[string]] => [
+    `r${i + 1}`,
+    who([THERE[0] + BETWEEN_PLACES * i, FEET]),
+  ]);
+  return group({ ...Object.fromEntries(grounds), visitors: group(Object.fromEntries(people) as Items) });
+}
+
+const HALF = [130, 640] as const;
+/** One side of somebody, as far as his middle; he is "half-1" or "half1" in it. */
+export const half = (who: Actor, side: -1 | 1, { x = 0, hidden = false } = {}): Thing =>
+  window(
+    HALF,
+    { [`half${side}`]: figure(who, { at: [(-side * HALF[0]) / 2, -HALF[1] / 2 + 10] }) },
+    { at: [x + (side * HALF[0]) / 2, FEET + HALF[1] / 2 - 10], hidden },
+  );

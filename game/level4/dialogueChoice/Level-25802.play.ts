@@ -14,7 +14,7 @@ export const lose: Level = async player => {
   for (let step = 1; step <= 6; step++) await player.tap('c1');
 };
 
-/** Three times the wrong word. */
+/** She cries for help, three times, and he stands beside her. */
 export const loseHearts: Level = async player => {
-  for (let tries = 0; tries < 3; tries++) await player.tap('c2');
+  for (let i = 0; i < 3; i++) await player.tap('c2');
 };

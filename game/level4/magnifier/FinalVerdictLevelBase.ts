@@ -17,8 +17,6 @@ const COVER_SECONDS = 0.3;
  */
 export abstract class FinalVerdictLevelBase<S extends Scene = Scene> extends UnderGlassLevelBase<S> {
   protected override async updateStep(step: number, isTold?: boolean): Promise<void> {
-    this.setShown(`place${step - 1}`, false);
-    this.setShown(`place${step}`, true);
     followLine(this.dict, 'next');
     const hasCome = super.updateStep(step, isTold);
     this.#count();
@@ -40,6 +38,7 @@ export abstract class FinalVerdictLevelBase<S extends Scene = Scene> extends Und
     const isMeant = button === (this.table.right as readonly number[])[this.step - 1];
     const isEarly = this.open.length > 0;
     const isRight = isMeant && !isEarly && !this.pried;
+    this.state = 'checkWin';
     for (const name of ['choose1', 'choose2', `touch${this.step}`]) this.setShown(name, false);
     this.playGlassBackAnim();
     this.named('glassBox').active = false;
@@ -49,16 +48,11 @@ export abstract class FinalVerdictLevelBase<S extends Scene = Scene> extends Und
       this.front('person1')
         .get(Skeleton)!
         .play(isRight ? 'caught' : 'wronged');
-    const line = !isMeant ? 'no' : isEarly && button === HOLD ? 'early' : 'bye';
+    const line = !isMeant ? 'no' : isEarly && (button === HOLD || !this.dict.has('choose2')) ? 'early' : 'bye';
     await this.tell(`${line}_${this.step}`);
     if (this.pried) await this.tell('pried');
     await this.wait(PAUSE_SECONDS);
     await this.finishStep(isRight);
-  }
-
-  /** What was looked at without being anybody's business comes first. */
-  protected override get failTip(): string {
-    return this.rows.find(({ id }) => `${id}` === this.pried)?.errorTips ?? super.failTip;
   }
 
   /** The next place, or the end, comes under the cover. */

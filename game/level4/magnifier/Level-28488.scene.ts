@@ -15,7 +15,8 @@ export default underGlass({
   loses: { at: 'end', back: 'first' },
   levelType: '真假',
   view: { at: [0, 15], width: 640 },
-  waits: true,
+  waits: 'all',
+  deals: true,
   buttons: ['装的', '装的'],
   voice: 'man',
   bubbles: {
@@ -308,6 +309,7 @@ export default underGlass({
       ],
       right: 2,
       bye: ['talk1', '两个都出去，出去接着聊'],
+      no: ['talk1', '少抓一个，他在跟谁聊'],
     },
   ],
   game: {

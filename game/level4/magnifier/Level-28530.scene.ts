@@ -1,7 +1,7 @@
 // Nine things have been stolen, and from the police station of all places. Of each two suspects one has it on him, and the other something that he would rather not show either. Then somebody asks for the keys.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
@@ -12,16 +12,53 @@ const holds = (
   more = {},
 ) => ({ it: { icon, at, size, hidden, ...(at === 'chest' && { dy: 40, z: 90 }), ...more } }) as const;
 
+/** What has to go first: a coat, a scarf, a sheet. */
+const yi = { wear: 'trenchCoat', color: 'grey' } as const;
+const jin = { look: 'scarf', color: 'red' } as const;
+const bu = { icon: 'draw:dustSheet', at: 'feet', size: 560, dy: 14, z: 98 } as const;
+
+/** All nine, behind bars, with the officer before them. */
+const THIEVES = [
+  person('man', { color: 'grey' }),
+  person('clerk', { color: 'teal' }),
+  person('farmer'),
+  person('man', { wears: 'trenchCoat' }),
+  person('boss', { color: 'brown' }),
+  person('oldMan'),
+  person('schoolboy'),
+  person('woman', { color: 'purple' }),
+  person('worker'),
+];
+const cells = (page: string) =>
+  Object.fromEntries(
+    THIEVES.map((who, i) => [
+      `${page}${i}`,
+      group(
+        {
+          who: picture(portrait(who), { size: 130 }),
+          bars: picture(drawProp('bars', { color: 'grey' }), { size: [150, 150] }),
+        },
+        { at: [((i % 3) - 1) * 180, 250 - Math.floor(i / 3) * 165] },
+      ),
+    ]),
+  );
+
 export default underGlass({
   id: 28530,
   name: '嫌疑人排排站',
   title: '派出所丢了九样，找出来',
   levelType: '真假',
   view: { at: [0, 15], width: 640 },
-  waits: true,
+  waits: 'all',
+  deals: true,
   buttons: ['抓他', '抓他'],
+  tools: { feng: ['fan', '风扇'] },
   voice: 'man',
-  bubbles: { talk1: { at: [0, 176], tail: 'right', voice: 'man' }, talk2: { at: [-180, 140], voice: 'man' } },
+  bubbles: {
+    talk1: { at: [0, 176], tail: 'right', voice: 'man' },
+    officer1: { at: [30, -255], tail: 'right', voice: 'man' },
+    talk2: { at: [-210, -255], voice: 'man' },
+  },
   lines: {
     start: ['talk1', '派出所丢了九样东西'],
     start2: ['talk1', '丢人，先别往外说'],
@@ -30,9 +67,9 @@ export default underGlass({
     wrong: ['talk1', '放开他，他够难为情了'],
     wrong_2: ['talk1', '这是他的隐私，我们当没看见'],
     wrong_3: ['talk1', '抓错了，还得写八百字检讨'],
-    lose: ['talk1', '贼走了，顺手把灯也拿了'],
-    win: ['talk1', '九样都回来了，人都关好了'],
-    win2: ['talk1', '等下，牢房的钥匙呢'],
+    lose: ['officer1', '贼走了，顺手把灯也拿了'],
+    win: ['officer1', '九样都回来了，人都关好了'],
+    win2: ['officer1', '等下，牢房的钥匙呢'],
     win3: ['talk2', '谢谢款待，包子不错'],
   },
   checks: [
@@ -146,15 +183,16 @@ export default underGlass({
     },
     {
       hello: ['talk1', '警车还在，方向盘没了'],
+      before: { name: '他们的大衣', by: 'right', hides: ['yi'], says: '别拉，扣子是假的' },
       people: [
         {
-          who: person('boss', { color: 'brown', slots: holds('draw:steeringWheel', 'chest', 140) }),
+          who: person('boss', { color: 'brown', slots: { ...holds('draw:steeringWheel', 'chest', 140), yi } }),
           secrets: [
             { name: '左边的肚子', at: 'belly', shows: ['it'], act: ['drive', 'joy'], says: '滴滴，让一让，我在散步' },
           ],
         },
         {
-          who: person('boss', { color: 'brown', slots: holds('watermelon', 'chest', 140) }),
+          who: person('boss', { color: 'brown', slots: { ...holds('watermelon', 'chest', 140), yi } }),
           secrets: [
             { name: '右边的肚子', at: 'belly', shows: ['it'], act: ['hug', 'happy'], says: '瓜是买的，有票，别敲' },
           ],
@@ -209,9 +247,10 @@ export default underGlass({
     },
     {
       hello: ['talk1', '墙上那张破案奖状'],
+      before: { name: '她们的围巾', by: 'down', hides: ['jin'], says: '轻点，织了一冬天' },
       people: [
         {
-          who: person('woman', { color: 'purple', slots: holds('love-letter', 'chest', 110) }),
+          who: person('woman', { color: 'purple', slots: { ...holds('love-letter', 'chest', 110), jin } }),
           secrets: [
             {
               name: '左边的怀里',
@@ -223,7 +262,7 @@ export default underGlass({
           ],
         },
         {
-          who: person('woman', { color: 'purple', slots: holds('draw:certificate', 'chest', 130) }),
+          who: person('woman', { color: 'purple', slots: { ...holds('draw:certificate', 'chest', 130), jin } }),
           secrets: [
             { name: '右边的怀里', at: 'chest', shows: ['it'], act: ['hug', 'sad'], says: '我从小没得过奖状，就抱两天' },
           ],
@@ -234,9 +273,10 @@ export default underGlass({
     },
     {
       hello: ['talk1', '最后一样，派出所的门'],
+      before: { name: '他们身上', by: 'feng', hides: ['bu'], says: '别吹，后面的要倒了' },
       people: [
         {
-          who: person('worker', { slots: holds('draw:door', 'behind', 420) }),
+          who: person('worker', { slots: { ...holds('draw:door', 'behind', 420), bu } }),
           secrets: [
             {
               name: '左边的背后',
@@ -248,7 +288,7 @@ export default underGlass({
           ],
         },
         {
-          who: person('worker', { slots: { it: { look: 'cape', color: 'red', hidden } } }),
+          who: person('worker', { slots: { it: { look: 'cape', color: 'red', hidden }, bu } }),
           secrets: [
             {
               name: '右边的背后',
@@ -266,23 +306,38 @@ export default underGlass({
   ],
   game: {
     place: picture(backdrop('prison')),
-    mainSk: figure(
-      person('policeman', {
-        acts: {
-          at_win: { motion: 'thumbsUp', mood: 'joy' },
-          at_win2: { motion: 'lookAround', mood: 'worried' },
-          at_win3: { motion: 'still', mood: 'shocked' },
-        },
+    mainSk: figure(person('policeman'), { at: [0, -250], scale: 0.74 }),
+  },
+  pages: {
+    win: {
+      jail: picture(backdrop('prison')),
+      ...cells('cell'),
+      officer: figure(
+        person('policeman', {
+          acts: {
+            animation: { motion: 'thumbsUp', mood: 'joy' },
+            at_win2: { motion: 'lookAround', mood: 'worried' },
+            at_win3: { motion: 'still', mood: 'shocked' },
+          },
+        }),
+        { at: [0, -640], scale: 0.74 },
+      ),
+      after_win3: figure(
+        person('man', {
+          color: 'grey',
+          slots: { yao: { icon: 'key', at: 'handRight', size: 90 } },
+          acts: { animation: { motion: 'wave', mood: 'joy' } },
+        }),
+        { at: [-230, -640], scale: 0.74, hidden },
+      ),
+    },
+    lose: {
+      jail2: picture(backdrop('prison')),
+      ...cells('wrong'),
+      officer2: figure(person('policeman', { acts: { animation: { motion: 'cry', mood: 'cry' } } }), {
+        at: [0, -640],
+        scale: 0.74,
       }),
-      { at: [0, -250], scale: 0.74 },
-    ),
-    after_win3: figure(
-      person('man', {
-        color: 'grey',
-        slots: { yao: { icon: 'key', at: 'handRight', size: 90 } },
-        acts: { animation: { motion: 'wave', mood: 'joy' } },
-      }),
-      { at: [-185, -395], scale: 0.94, hidden },
-    ),
+    },
   },
 });

@@ -1,19 +1,30 @@
 // The first day after the summer, and a boy checks whether the teachers are ready. They have sand in their shoes and a hammock in their bag. One more week of holidays? Somebody at the door has an opinion.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure } from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
 
+/** The class looks on, and cheers for everything that isn't a lesson. */
+const classmate = {
+  acts: Object.fromEntries(
+    [1, 2, 3, 4, 5, 6, 7].flatMap(step => [
+      [`at_${step}`, { motion: 'idle', mood: 'neutral' } as const],
+      [`at_found_${step}11`, { motion: 'laugh', mood: 'joy' } as const],
+      [`at_found_${step}12`, { motion: 'jump', mood: 'joy' } as const],
+    ]),
+  ),
+} as const;
+
 export default underGlass({
   id: 28531,
   name: '老师你有问题',
-  title: '查查七位老师收心没有',
+  title: '照照七位老师收心没有',
   levelType: '真假',
   view: { at: [-40, 0], width: 640 },
-  waits: true,
-  buttons: ['收心了', '还在放假'],
+  waits: 'all',
+  buttons: ['还在放假', '收心了'],
   voice: 'woman',
   bubbles: { talk1: { at: [-230, 20], voice: 'boy' }, talk2: { at: [120, 130], tail: 'right', voice: 'woman' } },
   lines: {
@@ -30,6 +41,7 @@ export default underGlass({
   },
   checks: [
     {
+      place: [backdrop('classroom'), '语文课'],
       hello: ['talk1', '语文老师，站得真端正'],
       people: [
         {
@@ -52,10 +64,11 @@ export default underGlass({
           ],
         },
       ],
-      right: 1,
+      right: 0,
       bye: ['talk1', '您教语文，哪来的土壤课'],
     },
     {
+      place: [backdrop('hallway'), '走廊'],
       hello: ['talk1', '数学老师，抱着一大箱'],
       people: [
         {
@@ -63,8 +76,8 @@ export default underGlass({
             color: 'grey',
             slots: {
               xiang: { icon: 'draw:carton', at: 'chest', size: 130, dy: 50, z: 90 },
-              juan: { icon: 'books', at: 'chest', size: 130, dy: 50, z: 90, hidden },
-              yan: { look: 'eyeBags', hidden },
+              juan: { icon: 'fireworks', at: 'chest', size: 130, dy: 50, z: 90, hidden },
+              yan: { look: 'sunglasses', hidden },
             },
           }),
           secrets: [
@@ -74,16 +87,17 @@ export default underGlass({
               hides: ['xiang'],
               shows: ['juan'],
               act: ['carry', 'joy'],
-              says: '出了八套卷子，送你们的',
+              says: '八套烟花，卷子忘带了',
             },
-            { name: '眼睛', at: 'face', shows: ['yan'], act: ['happy', 'joy'], says: '想你们想得，天天出题' },
+            { name: '眼睛', at: 'face', shows: ['yan'], act: ['happy', 'joy'], says: '一加一，等于明年再说' },
           ],
         },
       ],
       right: 0,
-      bye: ['talk1', '收心收得太早了，能还回去吗'],
+      bye: ['talk1', '老师，考试能改成放烟花吗'],
     },
     {
+      place: [backdrop('stage'), '音乐教室'],
       hello: ['talk1', '音乐老师，琴盒怎么在滴水'],
       people: [
         {
@@ -109,31 +123,32 @@ export default underGlass({
           ],
         },
       ],
-      right: 1,
+      right: 0,
       bye: ['talk1', '海的歌，下课再唱'],
     },
     {
+      place: [backdrop('gym'), '体育馆'],
       hello: ['talk1', '体育老师，晒得这么黑'],
       people: [
         {
           who: person('athlete', {
             slots: {
               shao: { icon: 'draw:whistle', at: 'neck', size: 70, z: 90 },
-              chu: { icon: 'rescue-workers-helmet', at: 'head', size: 120, hidden },
-              mi: { icon: 'bucket', at: 'handRight', size: 100, hidden },
+              chu: { icon: 'beach-with-umbrella', at: 'head', size: 120, hidden },
+              mi: { icon: 'coconut', at: 'handRight', size: 100, hidden },
             },
           }),
           secrets: [
-            { name: '头顶', at: 'head', shows: ['chu'], act: ['wave', 'happy'], says: '没去玩，修操场去了' },
-            { name: '右手', at: 'right', shows: ['mi'], act: ['wipe', 'joy'], says: '跑道我刷了两遍，摔了不疼' },
+            { name: '头顶', at: 'head', shows: ['chu'], act: ['wave', 'happy'], says: '操场有点热，我装了把伞' },
+            { name: '右手', at: 'right', shows: ['mi'], act: ['wipe', 'joy'], says: '今天体育课，练吸管' },
           ],
         },
       ],
       right: 0,
-      bye: ['talk1', '老师，今天体育课真的上吧'],
-      no: ['talk1', '他那是晒的，不是玩的'],
+      bye: ['talk1', '老师，吸管得练几节课'],
     },
     {
+      place: [backdrop('hospitalCorridor'), '医务室'],
       hello: ['talk1', '校医，口袋鼓鼓的'],
       people: [
         {
@@ -149,10 +164,11 @@ export default underGlass({
           ],
         },
       ],
-      right: 1,
+      right: 0,
       bye: ['talk1', '给我也输一瓶，加冰'],
     },
     {
+      place: [backdrop('street'), '校门口'],
       hello: ['talk1', '看门大爷，从来不放假'],
       people: [
         {
@@ -163,15 +179,22 @@ export default underGlass({
             },
           }),
           secrets: [
-            { name: '右手', at: 'right', shows: ['niao'], act: ['hug', 'love'], says: '你们放假，它们在讲台上出生的' },
-            { name: '脸', at: 'face', act: ['cry', 'joy'], says: '可算来了，这俩月我跟黑板说话' },
+            {
+              name: '右手',
+              at: 'right',
+              shows: ['niao'],
+              act: ['hug', 'love'],
+              says: '门卫室孵的，我一休息，它们就没人哄',
+            },
+            { name: '脸', at: 'face', act: ['cry', 'joy'], says: '睡到中午才起，是它们叫我的' },
           ],
         },
       ],
       right: 0,
-      bye: ['talk1', '大爷，黑板都回您啥了'],
+      bye: ['talk1', '大爷，那谁开的校门'],
     },
     {
+      place: [backdrop('office'), '校长室'],
       hello: ['talk1', '校长，您的西装有点透风'],
       people: [
         {
@@ -203,12 +226,13 @@ export default underGlass({
           ],
         },
       ],
-      right: 1,
+      right: 0,
       bye: ['talk1', '校长，您带头，我们跟着漂'],
     },
   ],
   game: {
-    place: picture(backdrop('hallway', 'day')),
+    tong1: figure(person('schoolgirl', classmate), { at: [-95, -215], scale: 0.6 }),
+    tong2: figure(person('schoolboy', { hair: 'spiky', ...classmate }), { at: [-20, -215], scale: 0.6 }),
     mainSk: figure(
       person('schoolboy', {
         acts: { at_win2: { motion: 'clap', mood: 'joy' }, at_win3: { motion: 'still', mood: 'shocked' } },

@@ -12,7 +12,9 @@ export default underGlass({
   title: '照清楚七位，再定女婿',
   levelType: '真假',
   view: { at: [-40, 10], width: 640 },
+  waits: 'first',
   buttons: ['做女婿', '送客'],
+  tools: { shui: ['basin', '洗脸水'], tang: ['icon:lollipop', '棒棒糖'] },
   voice: 'man',
   bubbles: { talk1: { at: [-230, 100], voice: 'woman' }, talk2: { at: [120, 130], tail: 'right', voice: 'woman' } },
   lines: {
@@ -35,6 +37,7 @@ export default underGlass({
           who: person('boss', {
             color: 'gold',
             slots: {
+              guang: { hair: 'balding', color: 'grey', hidden },
               chuan: { icon: 'sailboat', at: 'handLeft', size: 100, hidden },
               dian: { icon: 'battery', at: 'handRight', size: 80, hidden },
             },
@@ -42,6 +45,14 @@ export default underGlass({
           secrets: [
             { name: '左手', at: 'left', shows: ['chuan'], act: ['give', 'smug'], says: '就是它，洗澡的时候可威风了' },
             { name: '右手', at: 'right', shows: ['dian'], act: ['still', 'worried'], says: '航程十分钟，得换电池' },
+            {
+              name: '头发',
+              at: 'head',
+              hides: ['hair'],
+              shows: ['guang'],
+              act: ['coverEyes', 'shy'],
+              says: '头发出海了，还没回来',
+            },
           ],
         },
       ],
@@ -57,6 +68,7 @@ export default underGlass({
             mood: 'shy',
             slots: {
               bao: { icon: 'briefcase', at: 'handLeft', size: 110 },
+              zhao: { icon: 'framed-picture', at: 'chest', size: 120, dy: 40, z: 90, hidden },
               tang: { icon: 'draw:thermos', at: 'handLeft', size: 110, hidden },
               zi: { icon: 'memo', at: 'handRight', size: 90, hidden },
             },
@@ -71,6 +83,13 @@ export default underGlass({
               says: '她天天加班，我天天送汤',
             },
             { name: '右手', at: 'right', shows: ['zi'], act: ['write', 'worried'], says: '开场白写了三页，念不出来' },
+            {
+              name: '胸口',
+              at: 'chest',
+              shows: ['zhao'],
+              act: ['hug', 'love'],
+              says: '小学毕业照，我站她后面，没敢说话',
+            },
           ],
         },
       ],
@@ -83,6 +102,7 @@ export default underGlass({
         {
           who: person('athlete', {
             slots: {
+              zheng: { icon: 'identification-card', at: 'handLeft', size: 100, hidden },
               qiu: { icon: 'balloon', at: 'chest', size: 130, dy: 30, z: 90, hidden },
               tong: { icon: 'draw:bicyclePump', at: 'handRight', size: 120, hidden },
             },
@@ -90,6 +110,13 @@ export default underGlass({
           secrets: [
             { name: '胸肌', at: 'chest', shows: ['qiu'], act: ['scared', 'worried'], says: '别碰，碰了要漏' },
             { name: '右手', at: 'right', shows: ['tong'], act: ['pull', 'shy'], says: '早晚各打一次气，很自律的' },
+            {
+              name: '左手',
+              at: 'left',
+              shows: ['zheng'],
+              act: ['lookAround', 'worried'],
+              says: '五十八岁，二十八是腰围',
+            },
           ],
         },
       ],
@@ -102,6 +129,7 @@ export default underGlass({
         {
           who: person('scholar', {
             slots: {
+              mo: { look: 'inkSpots', hidden },
               juan: { icon: 'scroll', at: 'handLeft', size: 110 },
               ji: { icon: 'printer', at: 'handLeft', size: 120, hidden },
               ming: { icon: 'busts-in-silhouette', at: 'chest', size: 110, dy: 40, z: 90, hidden },
@@ -117,6 +145,15 @@ export default underGlass({
               says: '名字空着，打出来再填',
             },
             { name: '胸口', at: 'chest', shows: ['ming'], act: ['coverEyes', 'shy'], says: '老四收到了，老五也收到了' },
+            { name: '他的脸', at: 'face', by: 'shui', deeper: '阿姨，我洗过脸了', says: '哎呀，墨没干' },
+            {
+              name: '脸',
+              at: 'face',
+              deeper: '先给他洗把脸',
+              shows: ['mo'],
+              act: ['coverEyes', 'shocked'],
+              says: '小抄写脸上，方便照着镜子背',
+            },
           ],
         },
       ],
@@ -129,6 +166,7 @@ export default underGlass({
         {
           who: person('thief', {
             slots: {
+              hen: { icon: 'draw:scratches', at: 'chest', size: 120, dy: 40, z: 90, hidden },
               dai: { icon: 'draw:sack', at: 'handRight', size: 130 },
               mao: { icon: 'cat', at: 'handRight', size: 120, hidden },
             },
@@ -143,6 +181,21 @@ export default underGlass({
               act: ['hug', 'love'],
               says: '老五捡的猫，您不让养，我养着',
             },
+            {
+              name: '他的身子',
+              at: 'belly',
+              by: 'right',
+              deeper: '阿姨，后面真没东西',
+              says: '转过来就转过来，后面也脸红',
+            },
+            {
+              name: '后背',
+              at: 'chest',
+              deeper: '先让他转个身',
+              shows: ['hen'],
+              act: ['still', 'shy'],
+              says: '猫挠的，三十六道，它喜欢我',
+            },
           ],
         },
       ],
@@ -155,6 +208,8 @@ export default underGlass({
         {
           who: person('prince', {
             slots: {
+              ji: { icon: 'mobile-phone', at: 'handLeft', size: 90, hidden },
+              liao: { icon: 'speech-balloon', at: 'chest', size: 130, dy: 30, z: 92, hidden },
               bao: { icon: 'hamburger', at: 'handLeft', size: 100, hidden },
               di: { icon: 'boy', at: 'handRight', size: 110, hidden },
             },
@@ -169,6 +224,22 @@ export default underGlass({
               says: '买汉堡送的，套餐加五块',
             },
             { name: '缰绳', at: 'right', shows: ['di'], act: ['pull', 'worried'], says: '马是我弟，你快叫一声' },
+            {
+              name: '左边的口袋',
+              at: 'left',
+              by: 'left',
+              deeper: '口袋里没啥，别掏',
+              shows: ['ji'],
+              says: '手机，王子也得交话费',
+            },
+            { name: '手机', at: 'left', by: 'tap', deeper: true, shows: ['liao'], says: '叮，叮叮，叮' },
+            {
+              name: '聊天记录',
+              at: 'chest',
+              deeper: '手机还没点开',
+              act: ['coverEyes', 'worried'],
+              says: '都是妈妈问我，马还了没有',
+            },
           ],
         },
       ],
@@ -190,8 +261,10 @@ export default underGlass({
             },
           }),
           secrets: [
+            { name: '他', at: 'face', by: 'tang', act: ['eat', 'joy'], says: '草莓味的，你咋知道我爱吃' },
             {
               name: '胡子',
+              deeper: '胡子是真的，别拉',
               at: 'face',
               by: 'down',
               hides: ['beard'],

@@ -12,7 +12,7 @@ export default underGlass({
   title: '帮妈妈看清六位嘉宾',
   levelType: '真假',
   view: { at: [-40, 10], width: 640 },
-  waits: true,
+  waits: 'first',
   buttons: ['留灯', '灭灯'],
   tools: { fu: ['talisman', '符'] },
   voice: 'oldMan',
@@ -27,7 +27,9 @@ export default underGlass({
     wrong: ['talk1', '这灯按错了，谁帮我按回来'],
     wrong_2: ['talk1', '他鞋都没换就走了，怪我'],
     wrong_3: ['talk1', '灯泡烧了，我这火气'],
-    lose: ['talk1', '人走光了，灯也不亮了'],
+    picked: ['one', '嘿嘿，那我可不客气了'],
+    seen: ['one', '你照我？我也照照你'],
+    lose: ['talk1', '灯全灭了，谁的尾巴在我脸上'],
     win: ['talk1', '都挺好，我选扛摄像机那个'],
     win2: ['talk2', '啊，我吗'],
     win3: ['talk1', '你都看我一晚上了'],
@@ -41,6 +43,7 @@ export default underGlass({
           who: person('oldMan', {
             color: 'blue',
             slots: {
+              qiu: { icon: 'bucket', at: 'head', size: 110, hidden },
               gan: { icon: 'draw:fishingRod', at: 'handLeft', size: 190, hidden },
               yu: { icon: 'receipt', at: 'handRight', size: 90, hidden },
             },
@@ -48,6 +51,7 @@ export default underGlass({
           secrets: [
             { name: '左手', at: 'left', shows: ['gan'], act: ['still', 'happy'], says: '周一到周五钓鱼，周末夜钓' },
             { name: '右手', at: 'right', shows: ['yu'], act: ['coverEyes', 'shy'], says: '鱼都是菜场买的，有票' },
+            { name: '头顶', at: 'head', shows: ['qiu'], act: ['nod', 'joy'], says: '相亲也带着桶，万一台上有水' },
           ],
         },
       ],
@@ -61,18 +65,26 @@ export default underGlass({
           who: person('oldMan', {
             color: 'brown',
             slots: {
+              xin: { icon: 'love-letter', at: 'chest', size: 100, dy: 40, z: 90, hidden },
               hua: { icon: 'potted-plant', at: 'handLeft', size: 110, hidden },
               di: { icon: 'sewing-needle', at: 'handRight', size: 80, hidden },
             },
           }),
           secrets: [
-            { name: '左手', at: 'left', shows: ['hua'], act: ['give', 'shy'], says: '剪下来的活不长，我连盆端来了' },
+            { name: '左手', at: 'left', shows: ['hua'], act: ['give', 'shy'], says: '花是隔壁窗台上的，连盆端来了' },
             { name: '右手', at: 'right', shows: ['di'], act: ['still', 'worried'], says: '扣子自己缝的，把袖子缝死了' },
+            {
+              name: '胸口',
+              at: 'chest',
+              shows: ['xin'],
+              act: ['coverEyes', 'shy'],
+              says: '情书，前面几家的名字划掉了',
+            },
           ],
         },
       ],
-      right: 0,
-      bye: ['talk1', '别动，我给你拆下来重缝'],
+      right: 1,
+      bye: ['talk1', '花还给隔壁，信纸省着点用'],
     },
     {
       hello: ['talk1', '这位，头发真黑真密'],
@@ -82,6 +94,7 @@ export default underGlass({
             wears: 'suit',
             color: 'purple',
             slots: {
+              ya: { look: 'missingTeeth', hidden },
               guang: { hair: 'balding', color: 'grey', hidden },
               piao: { icon: 'ticket', at: 'handRight', size: 90, hidden },
             },
@@ -96,6 +109,7 @@ export default underGlass({
               says: '它先走一步，我随后就到',
             },
             { name: '右手', at: 'right', shows: ['piao'], act: ['wave', 'smug'], says: '船票就一张，你在岸上挥手' },
+            { name: '嘴', at: 'face', shows: ['ya'], act: ['talk', 'shy'], says: '牙也在船上，它先上去的' },
           ],
         },
       ],
@@ -109,6 +123,7 @@ export default underGlass({
           who: person('oldMan', {
             color: 'green',
             slots: {
+              dan: { icon: 'receipt', at: 'chest', size: 110, dy: 40, z: 90, hidden },
               dao: { icon: 'wrench', at: 'handRight', size: 110, hidden },
               xin: { icon: 'screwdriver', at: 'handLeft', size: 90, hidden },
             },
@@ -119,14 +134,15 @@ export default underGlass({
               at: 'right',
               shows: ['dao'],
               act: ['point', 'worried'],
-              says: '台上的灯要掉了，我怕砸着他',
+              says: '我修水管的，你家那个该换了',
             },
-            { name: '左手', at: 'left', shows: ['xin'], act: ['happy', 'joy'], says: '好了，你家水龙头，响几年了' },
+            { name: '左手', at: 'left', shows: ['xin'], act: ['happy', 'joy'], says: '刚才握手，顺便量了你家管子' },
+            { name: '胸口', at: 'chest', shows: ['dan'], act: ['give', 'happy'], says: '报价单，结了婚打九折' },
           ],
         },
       ],
-      right: 0,
-      bye: ['talk1', '八年了，儿子说不响'],
+      right: 1,
+      bye: ['talk1', '灭灯，水管先修，人不用留'],
     },
     {
       hello: ['talk1', '这位说，家里全听我的'],
@@ -135,6 +151,7 @@ export default underGlass({
           who: person('boss', {
             color: 'teal',
             slots: {
+              qian: { icon: 'money-bag', at: 'chest', size: 110, dy: 50, z: 90, hidden },
               wei: { icon: 'draw:apron', at: 'handLeft', size: 130, hidden },
               dan: { icon: 'scroll', at: 'handRight', size: 110, hidden },
             },
@@ -142,6 +159,7 @@ export default underGlass({
           secrets: [
             { name: '左手', at: 'left', shows: ['wei'], act: ['give', 'happy'], says: '围裙买好了，你的尺码' },
             { name: '右手', at: 'right', shows: ['dan'], act: ['talk', 'smug'], says: '菜单也写好了，听你的，你来做' },
+            { name: '怀里', at: 'belly', shows: ['qian'], act: ['hug', 'smug'], says: '工资也上交，交给我妈' },
           ],
         },
       ],
@@ -149,7 +167,7 @@ export default underGlass({
       bye: ['talk1', '那你听好了，灭灯'],
     },
     {
-      hello: ['talk1', '最后这位，好得不像真的'],
+      hello: ['talk1', '最后这位，一照镜子就呲牙，先别惹他'],
       people: [
         {
           who: person('man', {
@@ -158,28 +176,27 @@ export default underGlass({
             hair: 'slick',
             mood: 'happy',
             slots: {
-              mop: { icon: 'draw:mop', at: 'handLeft', size: 210, hidden },
               er: { look: 'catEarsHat', color: 'orange', hidden },
-              wei: { icon: 'draw:furTail', at: 'feet', size: 170, dx: 70, dy: -40, z: 2, hidden },
+              wei: { icon: 'draw:furTail', color: 'orange', at: 'feet', size: 170, dx: 70, dy: -40, z: 2, hidden },
+              jian: { icon: 'draw:furTail', color: 'orange', at: 'feet', size: 60, dx: 50, dy: 0, z: 2 },
             },
           }),
           secrets: [
-            { name: '左手', at: 'left', shows: ['mop'], act: ['wipe', 'joy'], says: '地我拖了，碗我洗了，灯泡我换了' },
             {
               name: '他身上',
               at: 'chest',
               by: 'fu',
+              hides: ['jian'],
               shows: ['er', 'wei'],
               act: ['scared', 'shy'],
-              says: '我是狐狸，修了一千年才会拖地',
+              says: '别贴，我走，我就是来蹭灯的',
             },
           ],
           kept: animal('fox', { mood: 'shy' }),
         },
       ],
-      right: 0,
-      bye: ['talk1', '会拖地？管他是啥，留灯'],
-      no: ['talk1', '灭什么灯，他会拖地'],
+      right: 2,
+      bye: ['talk1', '狐狸也来相亲，台上都是毛'],
     },
   ],
   game: {

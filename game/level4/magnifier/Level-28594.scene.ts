@@ -1,202 +1,310 @@
-// Twelve boys have rolled down a hill, and grandmother waits with the iodine. Nobody is hurt, they say. Under the glass every second one is, the last one in a place for which there is no plaster.
+// Something is going round, and whoever has been bitten says that it was a mosquito. A doctor looks for the bitten one of each pair before he lets them in. They are locked up together, and it's the best party in town.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
-const boy = (
-  hair: 'spiky' | 'short' | 'curly' | 'messy',
-  color: 'yellow' | 'sky' | 'green' | 'orange' | 'red' | 'purple',
-  slots = {},
-) => person('boy', { hair, color, slots });
+/** A toothmark, drawn as a plaster: nobody bleeds. */
+const bite = (at: 'handLeft' | 'handRight' | 'neck' | 'chest') =>
+  ({ icon: 'adhesive-bandage', at, size: 76, z: 92, hidden, ...(at === 'chest' && { dy: 30 }) }) as const;
+const nails = { look: 'longNails', hidden } as const;
+const teeth = { look: 'fangs', hidden } as const;
 
 export default underGlass({
   id: 28594,
   name: '谁藏了伤口',
-  title: '六个小子藏了伤，找出来',
+  title: '找出六个被咬过的',
   levelType: '真假',
-  view: { at: [0, -30], width: 640 },
-  buttons: ['上药', '上药'],
-  scale: 1.2,
-  voice: 'boy',
-  bubbles: { talk1: { at: [0, 150], tail: 'right', voice: 'oldWoman' }, talk2: { at: [-185, 0], voice: 'boy' } },
-  lines: {
-    start: ['talk1', '一群小子，从坡上滚下来了'],
-    start2: ['talk1', '都说没事，没事站那么直'],
-    nothing: ['one', '奶奶，那里痒，不疼'],
-    denied: ['one', '奶奶，凉，凉，凉'],
-    wrong: ['talk1', '没伤口也抹，他成花猫了'],
-    wrong_2: ['talk1', '抹错了，他笑了，是真不疼'],
-    wrong_3: ['talk1', '药水不够抹错的，省着点'],
-    lose: ['talk1', '药水抹完了，都抹在好地方'],
-    win: ['talk1', '都抹好了，玩去吧'],
-    win2: ['talk2', '奶奶，您胳膊上怎么也有'],
-    win3: ['talk1', '嘘，那滑板真不好踩'],
+  view: { at: [0, 15], width: 640 },
+  waits: 'first',
+  deals: true,
+  onlyGuilty: true,
+  buttons: ['隔离', '隔离'],
+  tools: { mao: ['icon:top-hat', '高帽', '601'] },
+  voice: 'man',
+  bubbles: {
+    talk1: { at: [0, 176], tail: 'right', voice: 'man' },
+    talk2: { at: [180, 140], tail: 'right', voice: 'zombie' },
   },
+  lines: {
+    start: ['talk1', '外面在咬人，被咬的先别进'],
+    start2: ['talk1', '都说是蚊子，哪有长牙的蚊子'],
+    nothing: ['one', '医生，那里是真好的'],
+    denied: ['one', '我没被咬，我就是饿'],
+    wrong: ['talk1', '关错了，他在里面哭呢'],
+    wrong_2: ['talk1', '坏了，伤口还没照全'],
+    lose: ['talk1', '谁在舔我的后脑勺'],
+    win: ['talk1', '六个都关好了，里面咋有音乐'],
+    win2: ['talk2', '医生，进来跳舞，不咬你'],
+    win3: ['talk1', '门票多少钱'],
+  },
+  vain: { tool_mao: ['talk1', '帽子给那个头上鼓包的'] },
   checks: [
     {
-      hello: ['talk1', '膝盖，给我看看膝盖'],
+      hello: ['talk1', '第一对，手都别藏'],
       people: [
         {
-          who: boy('spiky', 'yellow', {
-            it: { icon: 'adhesive-bandage', at: 'feet', size: 70, dy: -50, dx: 14, z: 95, hidden },
+          who: person('woman', {
+            wears: 'hoodie',
+            color: 'teal',
+            slots: {
+              ya: bite('handLeft'),
+              mao: { look: 'beanieHat', color: 'wine' },
+              bao: { icon: 'draw:bandage', at: 'head', size: 110, hidden },
+            },
           }),
-          secrets: [
-            { name: '左边的膝盖', at: 'legs', shows: ['it'], act: ['still', 'worried'], says: '这是贴纸，今年流行' },
-          ],
-        },
-        {
-          who: boy('spiky', 'yellow', {
-            it: { icon: 'pile-of-poo', at: 'feet', size: 60, dy: -50, dx: 14, z: 95, hidden },
-          }),
-          secrets: [
-            { name: '右边的膝盖', at: 'legs', shows: ['it'], act: ['still', 'shy'], says: '不是伤，是牛走过的路' },
-          ],
-        },
-      ],
-      right: 0,
-      bye: ['talk1', '贴纸下面，怎么还喊疼'],
-    },
-    {
-      hello: ['talk1', '手别背着，拿出来'],
-      people: [
-        {
-          who: boy('short', 'sky', { it: { icon: 'lollipop', at: 'handLeft', size: 90, hidden } }),
-          secrets: [{ name: '左边的手', at: 'left', shows: ['it'], act: ['eat', 'happy'], says: '是糖，您的抽屉没锁' }],
-        },
-        {
-          who: boy('short', 'sky', { it: { icon: 'draw:bandage', at: 'handRight', size: 90, hidden } }),
           secrets: [
             {
-              name: '右边的手',
-              at: 'right',
-              shows: ['it'],
+              name: '左边的手',
+              at: 'left',
+              shows: ['ya'],
               act: ['shake', 'worried'],
-              says: '我这是机器人的手，不疼，滴',
+              says: '蚊子咬的，戴了牙套的蚊子',
             },
-          ],
-        },
-      ],
-      right: 1,
-      bye: ['talk1', '机器人，忍着点'],
-    },
-    {
-      hello: ['talk1', '嘴怎么都闭那么紧'],
-      people: [
-        {
-          who: boy('curly', 'green', { it: { look: 'missingTeeth', hidden } }),
-          secrets: [
-            { name: '左边的嘴', at: 'face', shows: ['it'], act: ['coverEyes', 'shy'], says: '牙没掉，它出去玩了' },
-          ],
-        },
-        {
-          who: boy('curly', 'green', { it: { icon: 'frog', at: 'face', size: 90, dy: 20, hidden } }),
-          secrets: [
-            { name: '右边的嘴', at: 'face', shows: ['it'], act: ['scared', 'worried'], says: '呱，它自己跳进来的' },
-          ],
-        },
-      ],
-      right: 0,
-      bye: ['talk1', '牙找着了，在你鞋里'],
-    },
-    {
-      hello: ['talk1', '帽子底下，鼓起来一块'],
-      people: [
-        {
-          who: boy('messy', 'orange', {
-            hat: { look: 'beanieHat', color: 'red' },
-            it: { icon: 'draw:steamedBun', at: 'head', size: 100, hidden },
-          }),
-          secrets: [
             {
               name: '左边的帽子',
               at: 'head',
-              hides: ['hat'],
-              shows: ['it'],
-              act: ['still', 'happy'],
-              says: '是馒头，午饭捂着，热的',
+              hides: ['mao'],
+              shows: ['bao'],
+              act: ['still', 'shy'],
+              says: '今年流行纱布发箍',
             },
           ],
         },
         {
-          who: boy('messy', 'orange', {
-            hat: { look: 'beanieHat', color: 'red' },
-            it: { icon: 'egg', at: 'head', size: 80, hidden },
+          who: person('woman', {
+            wears: 'hoodie',
+            color: 'teal',
+            slots: {
+              ya: { icon: 'cat', at: 'handRight', size: 100, hidden },
+              mao: { look: 'beanieHat', color: 'wine' },
+            },
+          }),
+          secrets: [{ name: '右边的手', at: 'right', shows: ['ya'], act: ['hug', 'love'], says: '是猫抓的，它叫馒头' }],
+        },
+      ],
+      right: 0,
+      bye: ['talk1', '进去坐，别咬椅子'],
+    },
+    {
+      hello: ['talk1', '裤子后面，怎么在动'],
+      people: [
+        {
+          who: person('man', {
+            color: 'sky',
+            slots: {
+              wei: { icon: 'draw:furTail', color: 'grey', at: 'feet', size: 150, dx: 60, dy: -30, z: 2, hidden },
+              hei: { look: 'eyeBags', hidden },
+            },
           }),
           secrets: [
-            {
-              name: '右边的帽子',
-              at: 'head',
-              hides: ['hat'],
-              shows: ['it'],
-              act: ['still', 'dizzy'],
-              says: '我在长个，先长这一块',
-            },
-          ],
-        },
-      ],
-      right: 1,
-      bye: ['talk1', '长得真快，拿勺子来压压'],
-    },
-    {
-      hello: ['talk1', '袖子破了，胳膊破没破'],
-      people: [
-        {
-          who: boy('short', 'red', { it: { icon: 'draw:rag', at: 'handLeft', size: 80, hidden } }),
-          secrets: [
-            { name: '左边的胳膊', at: 'left', shows: ['it'], act: ['wave', 'happy'], says: '衣服破了，它替我疼了' },
+            { name: '左边的裤子后面', at: 'legs', shows: ['wei'], act: ['happy', 'joy'], says: '是围巾，它看见你高兴' },
+            { name: '左边的脸', at: 'face', shows: ['hei'], act: ['still', 'sleepy'], says: '没睡好，月亮太圆了' },
           ],
         },
         {
-          who: boy('short', 'red', { it: { icon: 'adhesive-bandage', at: 'handRight', size: 90, hidden } }),
+          who: person('man', { color: 'sky', slots: { bao: { icon: 'draw:bandage', at: 'feet', size: 100, hidden } } }),
           secrets: [
-            { name: '右边的胳膊', at: 'right', shows: ['it'], act: ['still', 'cry'], says: '是路先撞我的，路没事' },
-          ],
-        },
-      ],
-      right: 1,
-      bye: ['talk1', '奶奶这就去说那条路'],
-    },
-    {
-      hello: ['talk1', '最后两个，怎么捂着胸口'],
-      people: [
-        {
-          who: boy('spiky', 'purple', { it: { icon: 'broken-heart', at: 'chest', size: 110, dy: 20, z: 90, hidden } }),
-          secrets: [
-            { name: '左边的胸口', at: 'chest', shows: ['it'], act: ['cry', 'cry'], says: '小花跟别人滚下坡了' },
-          ],
-        },
-        {
-          who: boy('spiky', 'purple', { it: { icon: 'hamster', at: 'chest', size: 110, dy: 20, z: 90, hidden } }),
-          secrets: [
-            { name: '右边的胸口', at: 'chest', shows: ['it'], act: ['hug', 'love'], says: '它也滚下来了，它说还要' },
+            { name: '右边的腿', at: 'legs', shows: ['bao'], act: ['hop', 'worried'], says: '楼梯咬的，最后一级' },
           ],
         },
       ],
       right: 0,
-      bye: ['talk1', '这个药水不管用，吃糖吧'],
-      no: ['talk1', '仓鼠没事，你再看看那颗心'],
+      bye: ['talk1', '坐，握手，好，进去'],
+    },
+    {
+      hello: ['talk1', '嘴张开，啊'],
+      people: [
+        {
+          who: person('clerk', { color: 'green', slots: { ya: teeth, zhi: nails, zhao: { look: 'mask' } } }),
+          secrets: [
+            { name: '左边的口罩', at: 'face', by: 'tap', hides: ['zhao'], says: '嗯嗯，嗯' },
+            {
+              name: '左边的嘴',
+              at: 'face',
+              deeper: '口罩没摘呢',
+              shows: ['ya'],
+              act: ['talk', 'shy'],
+              says: '智齿，两颗都很有智慧',
+            },
+            { name: '左边的手', at: 'left', shows: ['zhi'], act: ['haunt', 'worried'], says: '指甲是剥橘子留的' },
+          ],
+        },
+        {
+          who: person('clerk', { color: 'green', slots: { ya: { look: 'braces', hidden }, zhao: { look: 'mask' } } }),
+          secrets: [
+            { name: '右边的口罩', at: 'face', by: 'tap', hides: ['zhao'], says: '啊，好了没' },
+            {
+              name: '右边的嘴',
+              at: 'face',
+              deeper: '口罩没摘呢',
+              shows: ['ya'],
+              act: ['talk', 'happy'],
+              says: '牙套，八千块，别碰',
+            },
+          ],
+        },
+      ],
+      right: 0,
+      bye: ['talk1', '有智慧的，里面请'],
+    },
+    {
+      hello: ['talk1', '妆化得真厚'],
+      people: [
+        {
+          who: person('beauty', {
+            color: 'purple',
+            slots: { hei: { look: 'inkSpots', hidden }, ya: bite('chest') },
+          }),
+          secrets: [
+            { name: '左边的脸', at: 'face', shows: ['hei'], act: ['coverEyes', 'shy'], says: '脸是发霉，没擦干' },
+            {
+              name: '左边的胸口',
+              at: 'chest',
+              shows: ['ya'],
+              act: ['still', 'worried'],
+              says: '男朋友啃的，他啃错了，我不是鸡腿',
+            },
+          ],
+        },
+        {
+          who: person('beauty', {
+            color: 'purple',
+            slots: { bi: { icon: 'lipstick', at: 'handRight', size: 80, hidden } },
+          }),
+          secrets: [
+            { name: '右边的手', at: 'right', shows: ['bi'], act: ['wipe', 'smug'], says: '三层粉，里面很健康' },
+          ],
+        },
+      ],
+      right: 0,
+      bye: ['talk1', '里面有镜子，补补妆再咬'],
+    },
+    {
+      hello: ['talk1', '这俩，一直闻我'],
+      people: [
+        {
+          who: person('farmer', {
+            slots: {
+              bi: { icon: 'pig-nose', at: 'face', size: 70, dy: 14, hidden },
+              shui: { look: 'forkedTongue', hidden },
+            },
+          }),
+          secrets: [
+            {
+              name: '左边的鼻子',
+              at: 'face',
+              shows: ['bi'],
+              act: ['lookAround', 'hungry'],
+              says: '您用的啥洗发水，核桃的吧',
+            },
+            {
+              name: '左边的下巴',
+              at: 'neck',
+              shows: ['shui'],
+              act: ['eat', 'love'],
+              says: '我不咬，就舔舔，盐都不用放',
+            },
+          ],
+        },
+        {
+          who: person('farmer', { slots: { hua: { icon: 'garlic', at: 'handRight', size: 90, hidden } } }),
+          secrets: [
+            { name: '右边的手', at: 'right', shows: ['hua'], act: ['give', 'happy'], says: '闻闻你中午吃了啥，分点' },
+          ],
+        },
+      ],
+      right: 0,
+      bye: ['talk1', '我中午吃的草，没味道'],
+    },
+    {
+      hello: ['talk1', '最后一对，帽子掉桌子底下了'],
+      before: { name: '桌子', by: 'up', hides: ['zhuo'], says: '医生，这有顶帽子' },
+      people: [
+        {
+          who: person('groom', {
+            color: 'wine',
+            slots: {
+              zhuo: { icon: 'draw:schoolDesk', at: 'feet', size: 190, dy: 10, z: 94 },
+              bao: { icon: 'draw:bandage', at: 'handLeft', size: 90, hidden },
+              jiao: { look: 'devilHornsHat', hidden },
+              gao: { look: 'topHat', hidden },
+            },
+          }),
+          secrets: [
+            { name: '左边的手', at: 'left', shows: ['bao'], act: ['shake', 'worried'], says: '求婚的时候，被戒指夹的' },
+            { name: '左边的头顶', at: 'head', shows: ['jiao'], act: ['still', 'shy'], says: '长个呢，先长这两块' },
+            {
+              name: '左边的头',
+              at: 'head',
+              by: 'mao',
+              deeper: '我头上没事，戴什么帽子',
+              hides: ['jiao'],
+              shows: ['gao'],
+              act: ['bow', 'happy'],
+              says: '合适，顶破了算我的',
+            },
+          ],
+        },
+        {
+          who: person('groom', {
+            color: 'wine',
+            slots: {
+              zhuo: { icon: 'draw:schoolDesk', at: 'feet', size: 190, dy: 10, z: 94 },
+              fa: { hair: 'messy', color: 'brown', hidden },
+              gao: { look: 'topHat', hidden },
+            },
+          }),
+          secrets: [
+            {
+              name: '右边的头发',
+              at: 'head',
+              hides: ['hair'],
+              shows: ['fa'],
+              act: ['no', 'bored'],
+              says: '刚睡醒，炸的',
+            },
+            {
+              name: '右边的头',
+              at: 'head',
+              by: 'mao',
+              private: ['我不冷', '您的操作已失误，帽子要给被咬过的人'],
+              shows: ['gao'],
+              act: ['bow', 'smug'],
+              says: '给我的呀，那我不还了',
+            },
+          ],
+        },
+      ],
+      right: 0,
+      bye: ['talk1', '打扮好了，进去当新郎吧'],
     },
   ],
   game: {
-    place: picture(backdrop('village')),
+    place: picture(backdrop('hospitalCorridor')),
     mainSk: figure(
-      person('oldWoman', {
-        slots: {
-          yao: { icon: 'lotion-bottle', at: 'handRight', size: 90 },
-          tie: { icon: 'adhesive-bandage', at: 'handLeft', size: 70, hidden },
-        },
+      person('doctor', {
         acts: {
-          at_win: 'wave',
-          at_win2: { motion: 'still', mood: 'shocked', shows: ['tie'] },
-          at_win3: { motion: 'think', mood: 'shy', shows: ['tie'] },
+          animation: { motion: 'still', mood: 'worried' },
+          at_win: { motion: 'lookAround', mood: 'neutral' },
+          at_win2: { motion: 'still', mood: 'shocked' },
+          at_win3: { motion: 'dance', mood: 'joy' },
         },
       }),
-      { at: [0, -250], scale: 0.78 },
+      { at: [0, -250], scale: 0.76 },
     ),
-    after_win2: figure(person('boy', { acts: { animation: 'point', at_win3: { motion: 'laugh', mood: 'joy' } } }), {
-      at: [-185, -395],
+    after_win: group(
+      {
+        jia: picture(portrait(person('zombie', { mood: 'joy' })), { at: [-200, -80], size: 150 }),
+        yi: picture(portrait(person('zombie', { hair: 'curly', mood: 'happy' })), { at: [-200, -250], size: 150 }),
+        bars: picture(drawProp('bars', { color: 'grey' }), { at: [-200, -165], size: [190, 360] }),
+        notes: picture('notes', { at: [-110, 40], size: 110 }),
+      },
+      { hidden },
+    ),
+    after_win2: figure(person('zombie', { mood: 'joy', acts: { animation: 'dance' } }), {
+      at: [185, -395],
       scale: 0.94,
       hidden,
     }),

@@ -1,7 +1,7 @@
 import type scene from './Level-28652.scene.ts';
-import { judgePlays } from './underGlass.play.ts';
+import { type Check, finalPlay, judgePlays } from './underGlass.play.ts';
 
-export const { win, lose, loseEarly } = judgePlays<typeof scene>(
+const checks: readonly Check[] = [
   [0, 111, 112],
   [1, 211],
   [0, 311, 312],
@@ -9,4 +9,22 @@ export const { win, lose, loseEarly } = judgePlays<typeof scene>(
   [1, 511, 512],
   [0, 611, 612],
   [1, 711, 712],
-);
+];
+
+export const { lose } = judgePlays<typeof scene>(...checks);
+
+/** When all others were right, the last one need not be judged. */
+export const win = finalPlay<typeof scene>(checks, {
+  7: async player => {
+    await player.drag('viewNode', 'area711');
+    await player.drag('viewNode', 'area712');
+  },
+});
+
+/** The man with the drill looks loud, and the player hasn't seen his slippers. */
+export const loseEarly = finalPlay<typeof scene>(checks, {
+  3: async player => {
+    await player.drag('viewNode', 'area311');
+    await player.tap('choose1');
+  },
+});

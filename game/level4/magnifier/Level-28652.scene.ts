@@ -1,10 +1,14 @@
 // A lift, a mother, and a baby that has just fallen asleep. Whoever carries a noise has to take the next one, and it's never who looks loud. Then the lift arrives.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { type Actor, backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
+
+const has = (icon: string) => ({ it: { icon, at: 'handRight', size: 110 } }) as const;
+/** Whoever was let in stands behind her, with what has been found on him. */
+const inside = (x: number, who: Actor) => figure(who, { at: [x, -300], scale: 0.62, hidden });
 
 export default underGlass({
   id: 28652,
@@ -12,6 +16,7 @@ export default underGlass({
   title: '宝宝刚睡，吵的别放进来',
   levelType: '真假',
   view: { at: [-40, 10], width: 640 },
+  waits: 'first',
   buttons: ['进来', '等下趟'],
   voice: 'man',
   bubbles: {
@@ -204,8 +209,19 @@ export default underGlass({
       bye: ['talk1', '都别按，奶奶，我给您跪下了'],
     },
   ],
+  front: {
+    doorLeft: picture('liftDoor', { stands: [25, -400], size: [200, 600] }),
+    doorRight: picture('liftDoor', { stands: [225, -400], size: [200, 600] }),
+    after_bye_1: inside(
+      -330,
+      person('man', { wears: 'hoodie', color: 'purple', hair: 'long', slots: has('baguette-bread') }),
+    ),
+    after_bye_3: inside(-105, person('worker', { mood: 'asleep', slots: has('draw:pillow') })),
+    after_bye_6: inside(-20, person('monster', { mood: 'sleepy', slots: has('teddy-bear') })),
+  },
   game: {
     place: picture(backdrop('liftInside')),
+    floor: words('8', { letters: 48, color: '#ffd23d' }, { at: [-6, 300] }),
     mainSk: figure(
       person('mother', {
         acts: {

@@ -1,10 +1,24 @@
 import type scene from './Level-28690.scene.ts';
-import { judgePlays } from './underGlass.play.ts';
+import { type Check, finalPlay } from './underGlass.play.ts';
 
-export const { win, lose, loseEarly } = judgePlays<typeof scene>(
-  [1, 111, 112],
+const checks: readonly Check[] = [
+  [0, 111, 112, '113:right', 114],
   [0, 211, 212],
-  [1, 311, 312],
-  [1, 411, 412],
+  [0, '311>lan', 312, 313],
+  [0, 411, 412],
   [0, 511, 512],
-);
+];
+
+export const win = finalPlay<typeof scene>(checks);
+
+/** Off they go, with all the bacon still in the fridge. */
+export const lose = finalPlay<typeof scene>(checks, { 1: player => player.tap('choose1') });
+
+/** A diary is no food. */
+export const losePrying = finalPlay<typeof scene>(checks, {
+  2: async (player, asMeant) => {
+    await player.drag('viewNode', 'area213');
+    await player.tap('viewNode');
+    await asMeant();
+  },
+});

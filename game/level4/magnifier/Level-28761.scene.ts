@@ -1,13 +1,19 @@
 // Everybody sits up straight, and it smells of noodles. The glass looks under seven pairs of desks. Under the teacher's own sits the headmaster, who hides from a meeting.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { drawProp, type PropName, person } from '../../../art/index.ts';
+import { type Art, backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
 const desk = { icon: 'draw:schoolDesk', at: 'feet', size: 190, dy: 10, z: 94 } as const;
 const pupil = (who: 'schoolboy' | 'schoolgirl', icon: string, look = {}, size = 110) =>
   person(who, { ...look, slots: { desk, it: { icon, at: 'feet', size, z: 95, hidden } } });
+
+/** A book with half a game of chess in it, and a phone with the other half. */
+const fromClose = (what: Art | PropName) =>
+  picture(collage([what, 0, 0, 460], ['icon:chess-pawn', -50, 50, 110], ['icon:chess-pawn', 60, -50, 110]), {
+    at: [0, 0],
+  });
 
 export default underGlass({
   id: 28761,
@@ -16,6 +22,8 @@ export default underGlass({
   levelType: '真假',
   view: { at: [0, 0], width: 640 },
   buttons: ['没收', '没收'],
+  waits: 'first',
+  deals: true,
   scale: 1.2,
   voice: 'boy',
   bubbles: {
@@ -238,7 +246,7 @@ export default underGlass({
       hello: ['talk1', '最后两位，怎么老对眼神'],
       people: [
         {
-          who: pupil('schoolboy', 'chess-pawn'),
+          who: pupil('schoolboy', 'draw:exerciseBook'),
           secrets: [
             {
               name: '左边的课桌下',
@@ -246,12 +254,13 @@ export default underGlass({
               hides: ['desk'],
               shows: ['it'],
               act: ['think', 'smug'],
-              says: '我这边是半副棋',
+              closeUp: fromClose('exerciseBook'),
+              says: '是本书，里面夹了半副棋',
             },
           ],
         },
         {
-          who: pupil('schoolboy', 'chess-pawn'),
+          who: pupil('schoolboy', 'draw:phone'),
           secrets: [
             {
               name: '右边的课桌下',
@@ -259,13 +268,15 @@ export default underGlass({
               hides: ['desk'],
               shows: ['it'],
               act: ['think', 'worried'],
-              says: '我这边是另一半，该他走了',
+              closeUp: fromClose(drawProp('phone', { on: 1 })),
+              says: '是手机，下到一半，该他走了',
             },
           ],
         },
       ],
       right: 2,
       bye: ['talk1', '都没收，他那步走错了'],
+      no: ['talk1', '收一个没用，另一个自己跟自己下'],
     },
   ],
   game: {

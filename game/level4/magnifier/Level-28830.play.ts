@@ -8,5 +8,5 @@ export const { win, lose, loseEarly } = judgePlays<typeof scene>(
   [0, 411, 421],
   [1, 511, 521],
   [0, 611, 621],
-  [1, 711, 721],
+  [2, 711, 721],
 );

@@ -1,12 +1,18 @@
 // She meets the men of a dating site, and has a glass that takes the filter off. Each time one of two is as he wrote, in his own way. Then somebody turns the glass round.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { type PropName, person } from '../../../art/index.ts';
+import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
 const it = (icon: string, at: 'handLeft' | 'handRight' | 'chest' | 'feet' | 'head' | 'face' = 'chest', size = 120) =>
   ({ it: { icon, at, size, hidden, ...(at === 'chest' && { dy: 40, z: 90 }) } }) as const;
+
+/** Both look the same under the glass. Only their cookbooks tell them apart. */
+const page = (...dishes: readonly [PropName, PropName, PropName]) =>
+  picture(collage(['sheet', 0, 0, 560], [dishes[0], 0, 150, 130], [dishes[1], 0, 0, 130], [dishes[2], 0, -150, 130]), {
+    at: [0, 0],
+  });
 
 export default underGlass({
   id: 28830,
@@ -15,6 +21,8 @@ export default underGlass({
   levelType: '真假',
   view: { at: [0, 15], width: 640 },
   buttons: ['是实话', '是实话'],
+  waits: 'first',
+  deals: true,
   voice: 'man',
   bubbles: {
     talk1: { at: [0, 176], tail: 'right', voice: 'woman' },
@@ -92,19 +100,25 @@ export default underGlass({
       hello: ['talk1', '都写着，会做饭'],
       people: [
         {
-          who: person('chef', { slots: it('draw:cupNoodles', 'handLeft') }),
+          who: person('chef'),
           secrets: [
-            { name: '左边的手', at: 'left', shows: ['it'], act: ['give', 'smug'], says: '会三道，红的，绿的，酸菜的' },
+            {
+              name: '左边的菜谱',
+              at: 'chest',
+              act: ['give', 'smug'],
+              closeUp: page('cupNoodles', 'cupNoodles', 'cupNoodles'),
+              says: '会三道，红的，绿的，酸菜的',
+            },
           ],
         },
         {
-          who: person('chef', { slots: it('adhesive-bandage', 'handRight', 90) }),
+          who: person('chef'),
           secrets: [
             {
-              name: '右边的手',
-              at: 'right',
-              shows: ['it'],
+              name: '右边的菜谱',
+              at: 'chest',
               act: ['still', 'shy'],
+              closeUp: page('braisedMeat', 'steamedFish', 'icon:adhesive-bandage'),
               says: '这个疤是红烧肉，这个是糖醋鱼',
             },
           ],
@@ -199,8 +213,8 @@ export default underGlass({
               name: '左边的手',
               at: 'left',
               shows: ['it'],
-              act: ['coverEyes', 'worried'],
-              says: '戒指是卡住的，她在车里等我',
+              act: ['still', 'sad'],
+              says: '奶奶的戒指，三十年没找到人戴',
             },
           ],
         },
@@ -211,8 +225,9 @@ export default underGlass({
           ],
         },
       ],
-      right: 1,
-      bye: ['talk1', '奖杯收好，今年别去比了'],
+      right: 2,
+      bye: ['talk1', '两个都是真单身，今年都别比了'],
+      no: ['talk1', '那个也是真的，他抱着奖杯哭呢'],
     },
   ],
   game: {

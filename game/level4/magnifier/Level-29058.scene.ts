@@ -12,6 +12,7 @@ export default underGlass({
   title: '退房检查，别让东西溜走',
   levelType: '真假',
   view: { at: [-40, 10], width: 640 },
+  isFinal: true,
   buttons: ['慢走', '放回去'],
   voice: 'man',
   bubbles: { talk1: { at: [-230, 110], voice: 'woman' }, talk2: { at: [120, 140], tail: 'right', voice: 'man' } },
@@ -19,9 +20,7 @@ export default underGlass({
     start: ['talk1', '开业第一天，客人们走得真沉'],
     start2: ['talk1', '先别走，我照一照'],
     nothing: ['one', '那是我自己的，从小带到大'],
-    wrong: ['talk1', '错了，这件是客人的亲骨肉'],
-    wrong_2: ['talk1', '不好意思，刚才灯没了，看不清'],
-    wrong_3: ['talk1', '老板说再错一次，就把我也放回去'],
+    pried: ['talk1', '对不起，客人的隐私，我当没看见'],
     lose: ['talk1', '酒店还在，里面空了'],
     win: ['talk1', '一样没少，全放回去了'],
     win2: ['talk2', '我是隔壁酒店的，来认认东西'],
@@ -35,6 +34,7 @@ export default underGlass({
           who: person('beauty', {
             color: 'red',
             slots: {
+              pi: { look: 'cape', color: 'white' },
               gan: { icon: 'draw:curtains', at: 'chest', size: 250, dy: 120, z: 90, hidden },
               deng: { icon: 'light-bulb', at: 'head', size: 100, hidden },
             },
@@ -42,6 +42,14 @@ export default underGlass({
           secrets: [
             { name: '裙子', at: 'legs', shows: ['gan'], act: ['dance', 'shy'], says: '昨晚它还挂在窗上，它求我的' },
             { name: '发饰', at: 'head', shows: ['deng'], act: ['still', 'worried'], says: '头上这个，有点烫' },
+            { name: '披肩', at: 'chest', by: 'left', hides: ['pi'], says: '这是浴巾，我是说，披肩' },
+            {
+              name: '胸前',
+              at: 'chest',
+              deeper: '披肩还披着呢',
+              act: ['still', 'shy'],
+              says: '吊牌忘剪了，写着八零一',
+            },
           ],
         },
       ],
@@ -61,6 +69,13 @@ export default underGlass({
           secrets: [
             { name: '左手', at: 'left', shows: ['ma'], act: ['give', 'neutral'], says: '坏的那个，新的我给你们装上了' },
             { name: '右手', at: 'right', shows: ['ban'], act: ['wipe', 'happy'], says: '门也不响了，床腿也垫了' },
+            {
+              name: '工具包里的信',
+              at: 'belly',
+              private: ['老伴写的，姑娘别看', '您的操作已失误，不能看老爷子的信'],
+              act: ['hug', 'love'],
+              says: '她说，修好就回家，汤热着',
+            },
           ],
         },
       ],
@@ -75,6 +90,8 @@ export default underGlass({
           who: person('boss', {
             color: 'brown',
             slots: {
+              gao: { icon: 'top-hat', at: 'head', size: 120 },
+              rong: { icon: 'draw:pillow', at: 'head', size: 110, hidden },
               zhen: { icon: 'draw:pillow', at: 'chest', size: 160, dy: 60, z: 90, hidden },
               hu: { icon: 'draw:kettle', at: 'handLeft', size: 110, hidden },
             },
@@ -82,6 +99,21 @@ export default underGlass({
           secrets: [
             { name: '肚子', at: 'belly', shows: ['zhen'], act: ['hug', 'shy'], says: '早饭自助，多吃了两个枕头' },
             { name: '左手', at: 'left', shows: ['hu'], act: ['still', 'worried'], says: '水还没开，我带着它等' },
+            {
+              name: '帽子到柜台',
+              at: 'head',
+              takeOff: ['icon:top-hat', 'tai'],
+              hides: ['gao'],
+              says: '别摘，里面有早饭',
+            },
+            {
+              name: '头顶',
+              at: 'head',
+              deeper: '帽子先放柜台上',
+              shows: ['rong'],
+              act: ['coverEyes', 'shy'],
+              says: '羽绒的，这个最软',
+            },
           ],
         },
       ],
@@ -102,6 +134,13 @@ export default underGlass({
           secrets: [
             { name: '右手', at: 'right', shows: ['wa'], act: ['hug', 'worried'], says: '熊是自己的，它住店没登记' },
             { name: '左手', at: 'left', shows: ['tie'], act: ['give', 'shy'], says: '儿子画墙上了，我买了框，送你们' },
+            {
+              name: '怀里的本子',
+              at: 'belly',
+              private: ['账本，别看，我会哭', '您的操作已失误，不能看客人的账本'],
+              act: ['cry', 'cry'],
+              says: '住一晚，吃三个月咸菜',
+            },
           ],
         },
       ],
@@ -115,6 +154,7 @@ export default underGlass({
           who: person('clerk', {
             color: 'grey',
             slots: {
+              ren: { icon: 'person-in-bed', at: 'feet', size: 170, z: 96, hidden },
               chuang: { icon: 'draw:bed', at: 'behind', size: 430, hidden },
               pai: { icon: 'hotel', at: 'handRight', size: 120, hidden },
             },
@@ -122,6 +162,15 @@ export default underGlass({
           secrets: [
             { name: '背后', at: 'behind', shows: ['chuang'], act: ['carry', 'sleepy'], says: '我没醒，是床跟着我走的' },
             { name: '右手', at: 'right', shows: ['pai'], act: ['coverEyes', 'shy'], says: '还有你们招牌，留个纪念' },
+            {
+              name: '被子',
+              at: 'feet',
+              by: 'up',
+              deeper: '先看看他背后是啥',
+              shows: ['ren'],
+              act: ['shake', 'shocked'],
+              says: '床上还有个人，我也不认识',
+            },
           ],
         },
       ],
@@ -138,6 +187,9 @@ export default underGlass({
         color: 'wine',
         hair: 'bun',
         acts: {
+          at_next: 'idle',
+          at_right: { motion: 'nod', mood: 'joy' },
+          at_wrong: { motion: 'shake', mood: 'shocked' },
           at_win: { motion: 'clap', mood: 'joy' },
           at_win2: { motion: 'still', mood: 'shocked' },
           at_win3: { motion: 'phone', mood: 'scared' },

@@ -1,10 +1,26 @@
 import type scene from './Level-29070.scene.ts';
-import { judgePlays } from './underGlass.play.ts';
+import { type Check, finalPlay } from './underGlass.play.ts';
 
-export const { win, lose, loseEarly } = judgePlays<typeof scene>(
-  [1, 111],
-  [0, 211, 212],
+const checks: readonly Check[] = [
+  [1, 111, '112:down', 113],
+  [0, 211, 212, '213:tang'],
   [1, 311, 312],
-  [1, 411, 412],
+  [1, 411, 412, '413:up', 414],
   [1, 511, 512],
-);
+];
+
+export const win = finalPlay<typeof scene>(checks);
+
+/** The clown is sad, and nobody has asked him why. */
+export const lose = finalPlay<typeof scene>(checks, { 2: player => player.tap('choose1') });
+
+/** Whoever looks at the guard's diary makes him laugh. */
+export const losePrying = finalPlay<typeof scene>(checks, {
+  5: async (player, asMeant) => {
+    await player.drag('viewNode', 'area513');
+    await player.tap('viewNode');
+    await asMeant();
+  },
+});
+
+export const loseWrongButton = finalPlay<typeof scene>(checks, { 3: async player => player.tap('choose1') });

@@ -2,9 +2,9 @@ import type scene from './Level-29098.scene.ts';
 import { judgePlays } from './underGlass.play.ts';
 
 export const { win, lose, loseEarly } = judgePlays<typeof scene>(
-  [1, 111, 112],
-  [1, 211, 212],
+  [0, 111, 112],
+  [0, 211, 212],
   [0, 311, 312],
-  [1, 411, 412],
+  [0, 411, 412],
   [0, 511, 512],
 );

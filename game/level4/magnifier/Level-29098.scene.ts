@@ -12,8 +12,10 @@ export default underGlass({
   title: '查五个摊，秤准不准',
   levelType: '真假',
   view: { at: [-40, 10], width: 640 },
-  buttons: ['合格', '整改'],
+  waits: 'first',
+  buttons: ['整改', '合格'],
   voice: 'woman',
+  messageAt: [0, 215],
   bubbles: { talk1: { at: [-230, 100], voice: 'man' }, talk2: { at: [120, 140], tail: 'right', voice: 'woman' } },
   lines: {
     start: ['', '最近的地摊生意缺乏监管，你过去检查一下，看看有没有问题'],
@@ -52,7 +54,7 @@ export default underGlass({
           ],
         },
       ],
-      right: 1,
+      right: 0,
       bye: ['talk1', '拇指拿走，它又不卖'],
     },
     {
@@ -79,7 +81,7 @@ export default underGlass({
           ],
         },
       ],
-      right: 1,
+      right: 0,
       bye: ['talk1', '鱼先吐干净，再上秤'],
     },
     {
@@ -108,8 +110,8 @@ export default underGlass({
         },
       ],
       right: 0,
-      bye: ['talk1', '奶奶，您这是多斤多两'],
-      no: ['talk1', '她是不准，准的那头是她亏'],
+      bye: ['talk1', '多给也是不准，奶奶，您别亏着'],
+      no: ['talk1', '不查她，她明天倒贴篮子'],
     },
     {
       hello: ['talk1', '豆腐摊，闻着不错'],
@@ -137,7 +139,7 @@ export default underGlass({
           ],
         },
       ],
-      right: 1,
+      right: 0,
       bye: ['talk1', '怪不得我家那锅，越煮越香皂'],
     },
     {
@@ -166,8 +168,8 @@ export default underGlass({
         },
       ],
       right: 0,
-      bye: ['talk1', '老婆，这个，算合格'],
-      no: ['talk1', '整改她？我晚上还回家呢'],
+      bye: ['talk1', '老婆，多了也得改，回家我洗碗'],
+      no: ['talk1', '自家人不查，大妈们要拿葱扔我'],
     },
   ],
   game: {

@@ -12,6 +12,7 @@ export default underGlass({
   title: '揭穿后宫妃子们的伪装',
   levelType: '真假',
   view: { at: [-40, 10], width: 640 },
+  waits: 'first',
   buttons: ['打入冷宫', '直接离开'],
   voice: 'woman',
   bubbles: { talk1: { at: [-230, 100], voice: 'man' }, talk2: { at: [120, 140], tail: 'right', voice: 'woman' } },
@@ -29,6 +30,7 @@ export default underGlass({
   },
   checks: [
     {
+      place: [backdrop('lake'), '湖边'],
       hello: ['talk1', '兰妃说，梅妃推她下水'],
       people: [
         {
@@ -36,6 +38,8 @@ export default underGlass({
             color: 'sky',
             mood: 'cry',
             slots: {
+              pu: { icon: 'draw:puddle', at: 'feet', size: 150, z: 1, hidden },
+              jiao: { icon: 'draw:slippers', at: 'feet', size: 110, z: 95, hidden },
               jing: { icon: 'diving-mask', at: 'head', size: 110, hidden },
               quan: { icon: 'ring-buoy', at: 'chest', size: 170, dy: 80, z: 90, hidden },
             },
@@ -43,6 +47,7 @@ export default underGlass({
           secrets: [
             { name: '头发', at: 'head', shows: ['jing'], act: ['still', 'shy'], says: '臣妾约了她，学游泳' },
             { name: '腰', at: 'belly', shows: ['quan'], act: ['happy', 'joy'], says: '她推之前，先给臣妾套了个圈' },
+            { name: '裙摆', at: 'feet', shows: ['jiao'], act: ['dance', 'happy'], says: '拖鞋也换好了，就等她推' },
           ],
         },
       ],
@@ -50,6 +55,7 @@ export default underGlass({
       bye: ['talk1', '推得还挺有计划'],
     },
     {
+      place: [backdrop('restaurant', 'evening'), '膳房'],
       hello: ['talk1', '菊嫔说，有人在她碗里下毒'],
       people: [
         {
@@ -57,6 +63,7 @@ export default underGlass({
             color: 'yellow',
             mood: 'cry',
             slots: {
+              lian: { look: 'puffyCheeks', hidden },
               wan: { icon: 'draw:bowl', at: 'handLeft', size: 100 },
               nai: { icon: 'bubble-tea', at: 'handLeft', size: 120, hidden },
               ka: { icon: 'ticket', at: 'handRight', size: 90, hidden },
@@ -72,6 +79,7 @@ export default underGlass({
               says: '她下的是珍珠，黑的，一颗颗的',
             },
             { name: '右手', at: 'right', shows: ['ka'], act: ['nod', 'happy'], says: '毒满十杯，送一杯' },
+            { name: '嘴', at: 'face', shows: ['lian'], act: ['eat', 'love'], says: '毒还没咽，臣妾再嚼嚼' },
           ],
         },
       ],
@@ -79,6 +87,7 @@ export default underGlass({
       bye: ['talk1', '这毒，给朕也来一杯'],
     },
     {
+      place: [backdrop('meadow'), '花园'],
       hello: ['talk1', '竹贵人说，她的猫被抢了'],
       people: [
         {
@@ -86,6 +95,7 @@ export default underGlass({
             color: 'green',
             mood: 'angry',
             slots: {
+              li: { icon: 'cat', at: 'chest', size: 130, dy: 40, z: 90, hidden },
               xin: { icon: 'scroll', at: 'handLeft', size: 110, hidden },
               mao: { icon: 'paw-prints', at: 'face', size: 90, hidden },
             },
@@ -96,17 +106,18 @@ export default underGlass({
               at: 'left',
               shows: ['xin'],
               act: ['argue', 'angry'],
-              says: '臣妾写了八页骂她，没有一句客气',
+              says: '台词八页，臣妾骂到第三页了',
             },
-            { name: '脸', at: 'face', shows: ['mao'], act: ['cry', 'cry'], says: '猫自己走过去的，还踩了臣妾一脚' },
+            { name: '脸', at: 'face', shows: ['mao'], act: ['cry', 'cry'], says: '猫爪是盖上去的，胭脂印的' },
+            { name: '怀里', at: 'chest', shows: ['li'], act: ['hug', 'shy'], says: '猫在呢，它演被抢的那只' },
           ],
         },
       ],
-      right: 1,
-      bye: ['talk1', '这是真吵，朕去劝劝猫'],
-      no: ['talk1', '八页呢，演戏谁写八页'],
+      right: 0,
+      bye: ['talk1', '这猫，演得比你好'],
     },
     {
+      place: [backdrop('room', 'festive'), '绣房'],
       hello: ['talk1', '梅妃说，她的新衣被剪了'],
       people: [
         {
@@ -114,6 +125,7 @@ export default underGlass({
             color: 'red',
             mood: 'cry',
             slots: {
+              shou: { icon: 'gloves', at: 'handLeft', size: 100, hidden },
               jian: { icon: 'scissors', at: 'handRight', size: 90 },
               xian: { icon: 'yarn', at: 'handRight', size: 110, hidden },
               jin: { look: 'scarf', color: 'gold', hidden },
@@ -129,6 +141,7 @@ export default underGlass({
               says: '剪下来的，我们织了三双袜子',
             },
             { name: '脖子', at: 'neck', shows: ['jin'], act: ['dance', 'love'], says: '还剩一条，好看吧' },
+            { name: '左手', at: 'left', shows: ['shou'], act: ['wave', 'joy'], says: '手套是梅妃的，臣妾先试试' },
           ],
         },
       ],
@@ -136,12 +149,14 @@ export default underGlass({
       bye: ['talk1', '有朕的袜子吗'],
     },
     {
+      place: [backdrop('palace'), '中宫'],
       hello: ['talk1', '皇后说，她们眼里没有她'],
       people: [
         {
           who: person('empress', {
             mood: 'angry',
             slots: {
+              rou: { icon: 'meat-on-bone', at: 'handRight', size: 110, hidden },
               biao: { icon: 'clipboard', at: 'handLeft', size: 110, hidden },
               mao: { look: 'partyHat', hidden },
             },
@@ -149,6 +164,7 @@ export default underGlass({
           secrets: [
             { name: '袖子', at: 'left', shows: ['biao'], act: ['point', 'smug'], says: '周三吵架，周四下毒，周五聚餐' },
             { name: '凤冠', at: 'head', hides: ['crown'], shows: ['mao'], act: ['happy', 'joy'], says: '今天就是周五' },
+            { name: '右手', at: 'right', shows: ['rou'], act: ['eat', 'joy'], says: '本宫先尝一块，替大家试试毒' },
           ],
         },
       ],
@@ -157,7 +173,7 @@ export default underGlass({
     },
   ],
   game: {
-    place: picture(backdrop('palace')),
+    after_end: picture(backdrop('palace'), { hidden }),
     mainSk: figure(
       person('emperor', {
         acts: {

@@ -1,203 +1,205 @@
-// Night watch in a department store. Under four dust sheets stand dummies, and some have a heartbeat: the sale begins at eight. In the morning somebody wants to buy the one that snores.
+// Night shift at a funeral parlour. Under four sheets lie a dummy, a colleague with a phone, somebody with a bell who wants to be fetched, and a man who only fell asleep. In the morning there is a fifth sheet.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
+const spare = true;
 const sheet = { bu: { icon: 'draw:dustSheet', color: 'white', at: 'feet', size: 590, dy: 14, z: 98 } } as const;
+const still = { animation: 'still' } as const;
+/** What may be looked at: under the sheet, at the chest, and through everything. */
+const looks = (
+  lifted: string,
+  heart: string | readonly ['talk1', string],
+  through: string,
+  shows: readonly string[] = [],
+) =>
+  [
+    { name: '布', at: 'all', by: 'up', spare, hides: ['bu'], shows, says: lifted },
+    { name: '胸口', at: 'chest', by: 'ting', spare, says: heart },
+    { name: '他身上', at: 'belly', by: 'jing', spare, says: through },
+  ] as const;
 
 export default underGlass({
   id: 29320,
   name: '值夜班听见心跳',
-  title: '听一听，哪个假人是真的',
+  title: '值夜班，听听谁有心跳',
   levelType: '真假',
   view: { at: [-20, -40], width: 680 },
-  buttons: ['假人', '真人'],
+  buttons: ['没心跳', '有心跳'],
   scale: 0.8,
   hasGlass: false,
-  tools: { ting: ['icon:ear-with-hearing-aid', '助听器'], dianhua: ['icon:telephone-receiver', '电话'] },
+  tools: {
+    ting: ['icon:stethoscope', '听诊器'],
+    jing: ['icon:magnifying-glass-tilted-left', '透视镜'],
+    sha: ['bandage', '纱布', '414'],
+  },
   voice: 'man',
+  messageAt: [0, 215],
   bubbles: {
     talk1: { at: [-230, 110], voice: 'man' },
-    talk2: { at: [60, 160], tail: 'right', voice: 'woman' },
-    talk3: { at: [250, 150], tail: 'right', voice: 'woman' },
+    talk2: { at: [60, 130], tail: 'right', voice: 'man' },
+    talk3: { at: [300, -330], tail: 'right', voice: 'woman' },
   },
   lines: {
-    start: ['', '小李，你今晚值夜班，好好干'],
-    start2: ['talk1', '商场都关门了，谁在咚咚响'],
-    wrong: ['talk1', '不对，他刚才冲我眨眼了吗'],
-    wrong_2: ['talk1', '听岔了，刚才是我自己的心跳'],
-    wrong_3: ['talk1', '我把假人请去喝茶了，它没喝'],
-    lose: ['talk1', '天亮了，我跟模特聊了一夜'],
-    win: ['talk1', '真的回家，假的站好，我眯一下'],
-    win2: ['talk2', '这个假人会打呼，多少钱'],
-    win3: ['talk3', '这个不卖，他值夜班'],
+    start: ['', '小李，你今晚值夜班，好好干', 2.5],
+    start2: ['talk1', '四位都躺好了，谁在咚咚响'],
+    wrong: ['talk1', '不对，他刚才翻了个身'],
+    wrong_2: ['talk1', '坏了，刚才是我自己的心跳'],
+    lose: ['talk1', '天亮了，大家都起来找早饭'],
+    win: ['talk1', '睡着的都叫醒了，我也眯会'],
+    win2: ['talk2', '小李，我是白班的，几点了'],
+    win3: ['talk1', '您睡过三个班了'],
   },
-  vain: {
-    ...Object.fromEntries(
-      ['spot111', 'spot211', 'spot311', 'spot411'].map(sheet => [sheet, ['talk1', '隔着布听不清，谁敢掀开'] as const]),
-    ),
-    tool_dianhua: ['talk1', '没人接，那我就放心了'],
-  },
+  vain: { tool_sha: ['talk1', '纱布给破了口子的那位'] },
   checks: [
     {
-      hello: ['talk1', '第一个，站得最直'],
+      hello: ['talk1', '第一位，躺得真直'],
       people: [
         {
-          who: person('woman', {
-            wears: 'evening',
+          kept: person('man', { color: 'teal', skin: 'pale' }),
+          who: person('man', {
             color: 'teal',
             skin: 'pale',
-            acts: { animation: 'still' },
-            slots: { zhong: { icon: 'alarm-clock', at: 'chest', size: 110, dy: 40, z: 90, hidden }, ...sheet },
+            acts: still,
+            slots: { pai: { icon: 'label', at: 'handRight', size: 90, hidden }, ...sheet },
           }),
-          kept: person('woman', { wears: 'evening', color: 'teal', skin: 'pale' }),
           secrets: [
-            { name: '布', at: 'all', by: 'up', hides: ['bu'], says: '吱呀' },
+            ...looks('嘎吱', ['talk1', '里面一点声音都没有'], '里面是空的，就一张说明书', ['pai']),
             {
-              name: '胸口',
-              at: 'chest',
-              by: 'ting',
-              deeper: true,
-              shows: ['zhong'],
-              act: ['still', 'neutral'],
-              says: '滴答，滴答，叮铃铃',
-            },
-          ],
-        },
-      ],
-      right: 0,
-      bye: ['talk1', '闹钟谁塞的，吓我一跳'],
-    },
-    {
-      hello: ['talk1', '第二个，布在一鼓一鼓'],
-      people: [
-        {
-          who: person('man', {
-            wears: 'suit',
-            color: 'orange',
-            skin: 'pale',
-            acts: { animation: 'still' },
-            slots: { dan: { icon: 'label', at: 'handRight', size: 110, hidden }, ...sheet },
-          }),
-          kept: person('man', { wears: 'suit', color: 'orange', skin: 'pale' }),
-          secrets: [
-            {
-              name: '布',
+              name: '墙边的小本子',
               at: 'all',
-              by: 'up',
-              hides: ['bu'],
-              act: ['still', 'worried'],
-              says: '我是塑料的，别看我',
-            },
-            {
-              name: '胸口',
-              at: 'chest',
-              by: 'ting',
-              deeper: true,
-              shows: ['dan'],
-              act: ['pray', 'shy'],
-              says: '咚咚，明早八点半价，咚咚',
-            },
-          ],
-        },
-      ],
-      right: 1,
-      bye: ['talk1', '排队去门口，前面有三百人'],
-    },
-    {
-      hello: ['talk1', '第三个，脚边一堆鞋盒'],
-      people: [
-        {
-          who: person('woman', {
-            wears: 'sundress',
-            color: 'pink',
-            mood: 'asleep',
-            acts: { animation: 'still' },
-            slots: { xie: { icon: 'high-heeled-shoe', at: 'handLeft', size: 100, hidden }, ...sheet },
-          }),
-          kept: person('woman', { wears: 'sundress', color: 'pink', mood: 'asleep' }),
-          secrets: [
-            { name: '布', at: 'all', by: 'up', hides: ['bu'], says: '别抢我被子' },
-            {
-              name: '胸口',
-              at: 'chest',
-              by: 'ting',
-              deeper: true,
-              shows: ['xie'],
-              act: ['sleep', 'asleep'],
-              says: '呼，这双，要三十八码的，呼',
-            },
-            {
-              name: '耳朵',
-              at: 'face',
-              by: 'dianhua',
-              deeper: true,
-              act: ['phone', 'happy'],
-              says: '喂，老公，我在鞋那层，又睡着了',
-            },
-          ],
-        },
-      ],
-      right: 1,
-      bye: ['talk1', '他在一楼也睡着了，抱着包'],
-    },
-    {
-      hello: ['talk1', '最后一个，怎么有两个心跳'],
-      people: [
-        {
-          who: person('man', {
-            wears: 'trenchCoat',
-            skin: 'pale',
-            acts: { animation: 'still' },
-            slots: { mao: { icon: 'cat', at: 'chest', size: 130, dy: 40, z: 90, hidden }, ...sheet },
-          }),
-          kept: person('man', { wears: 'trenchCoat', skin: 'pale' }),
-          secrets: [
-            { name: '布', at: 'all', by: 'up', hides: ['bu'], says: '嘎吱' },
-            {
-              name: '大衣',
-              at: 'chest',
-              by: 'ting',
-              deeper: true,
-              shows: ['mao'],
-              act: ['still', 'neutral'],
-              says: '喵，喵，呼噜噜',
+              by: 'tap',
+              spare,
+              where: [-310, -478, 110, 110],
+              closeUp: group({
+                page: picture('sheet', { size: 520 }),
+                text: words('有心跳的\n我们不收', { letters: 62 }, { at: [0, 0] }),
+              }),
+              says: ['talk1', '原来还有这条规定'],
             },
           ],
         },
       ],
       right: 0,
-      bye: ['talk1', '人是假的，猫是真的，跟我混吧'],
+      bye: ['talk1', '培训用的假人，吓我一跳'],
+      no: ['talk1', '他连心都没有，哪来的心跳'],
+    },
+    {
+      hello: ['talk1', '第二位，布底下怎么发光'],
+      people: [
+        {
+          kept: person('clerk', { color: 'orange' }),
+          who: person('clerk', {
+            color: 'orange',
+            acts: still,
+            slots: { ji: { icon: 'mobile-phone', at: 'handRight', size: 100, hidden }, ...sheet },
+          }),
+          secrets: looks('等下，这局马上赢了', '咚咚，咚咚，耶', '还剩两格血，别照', ['ji']),
+        },
+      ],
+      right: 1,
+      bye: ['talk1', '老王，你不是说你请假了吗'],
+      no: ['talk1', '没心跳？他喊了一声耶'],
+    },
+    {
+      hello: ['talk1', '第三位，怎么站着睡'],
+      people: [
+        {
+          kept: person('undead'),
+          who: person('undead', {
+            mood: 'asleep',
+            acts: still,
+            slots: { ling: { icon: 'bell', at: 'handRight', size: 90, hidden }, ...sheet },
+          }),
+          secrets: [
+            ...looks('叮铃铃', '没动静，就是有点凉', '叮，别照，我见不得光', ['ling']),
+            {
+              name: '桌上的电话',
+              at: 'all',
+              by: 'tap',
+              where: [310, -478, 110, 110],
+              act: ['hop', 'joy'],
+              says: ['talk3', '这里是殡仪馆，特殊情况是吗？我们这就出发', 2.5],
+            },
+          ],
+        },
+      ],
+      right: 2,
+      bye: ['one', '来接我啦，站得我腿都直了'],
+      no: ['talk1', '有没有心跳，这位都不归我管'],
+    },
+    {
+      hello: ['talk1', '最后一位，打着呼呢'],
+      people: [
+        {
+          kept: person('worker', { mood: 'asleep' }),
+          who: person('worker', {
+            mood: 'asleep',
+            acts: still,
+            slots: {
+              kou: { icon: 'adhesive-bandage', at: 'handRight', size: 60, hidden },
+              bao: { icon: 'draw:bandage', at: 'handRight', size: 110, hidden },
+              ...sheet,
+            },
+          }),
+          secrets: [
+            { name: '布', at: 'all', by: 'up', hides: ['bu'], shows: ['kou'], says: '谁掀我被子，手疼' },
+            { name: '胸口', at: 'chest', by: 'ting', spare, says: '咚咚，呼，咚咚，呼' },
+            { name: '他身上', at: 'belly', by: 'jing', spare, says: '昨天换灯泡，从梯子上睡下来的' },
+            {
+              name: '抽屉',
+              at: 'all',
+              by: 'down',
+              where: [-310, -478, 110, 110],
+              says: ['talk1', '抽屉里有纱布'],
+            },
+            {
+              name: '他的手',
+              at: 'right',
+              by: 'sha',
+              deeper: '先把抽屉拉开',
+              hides: ['kou'],
+              shows: ['bao'],
+              act: ['wakeUp', 'happy'],
+              says: '不疼了，我这是睡哪了',
+            },
+          ],
+        },
+      ],
+      right: 1,
+      bye: ['talk1', '修灯的，灯还没亮呢，快起来'],
+      no: ['talk1', '他刚问我几点了，你说没心跳'],
     },
   ],
   game: {
-    place: picture(backdrop('shop', 'night')),
+    place: picture(backdrop('hospitalCorridor', 'night')),
     mainSk: figure(
-      person('policeman', {
+      person('clerk', {
+        color: 'navy',
         slots: { deng: { icon: 'flashlight', at: 'handRight', size: 90 } },
         acts: {
           animation: { motion: 'still', mood: 'scared' },
           at_win: { motion: 'nod', mood: 'sleepy' },
-          at_win2: { motion: 'sleep', mood: 'asleep' },
+          at_win2: { motion: 'still', mood: 'shocked' },
         },
       }),
       { at: [-230, -395], scale: 0.84 },
     ),
     after_win2: figure(
-      person('beauty', {
-        wears: 'modern',
-        color: 'pink',
-        slots: { bao: { icon: 'shopping-bags', at: 'handRight', size: 110 } },
-        acts: { animation: 'point' },
+      person('oldMan', {
+        mood: 'sleepy',
+        slots: { bei: { icon: 'draw:dustSheet', color: 'white', at: 'feet', size: 300, dy: 14, z: 98 } },
+        acts: { animation: 'wakeUp' },
       }),
-      {
-        at: [30, -395],
-        scale: 0.88,
-        hidden,
-      },
+      { at: [100, -395], scale: 0.88, hidden },
     ),
-    after_win3: figure(person('maid', { acts: { animation: 'no' } }), { at: [260, -395], scale: 0.88, hidden }),
+  },
+  desk: {
+    before_found_414: picture('nightstand', { at: [-310, -478], size: 105 }),
+    after_found_414: picture(drawProp('nightstand', { open: 1 }), { at: [-310, -478], size: 105, hidden }),
+    shuben: picture('icon:notebook', { at: [-310, -405], size: 60 }),
+    dianhua: picture('icon:telephone', { at: [310, -478], size: 105 }),
   },
 });

@@ -1,10 +1,10 @@
 import type scene from './Level-29343.scene.ts';
-import { judgePlays } from './underGlass.play.ts';
+import { type Check, finalPlay } from './underGlass.play.ts';
 
-export const { win, lose, loseEarly } = judgePlays<typeof scene>(
-  [1, '111:chui', '112:zheng'],
-  [0, '211:zheng', '212:gou'],
-  [1, '311:chui', '312:zheng'],
-  [0, '411:zheng', '412:gou'],
-  [0, '511:chui', '512:zheng'],
-);
+const checks: readonly Check[] = [[0], [0, '212:wa'], [0, '313:dai'], [0, '416:chui'], [0, '517:zheng']];
+
+export const win = finalPlay<typeof scene>(checks);
+export const lose = finalPlay<typeof scene>(checks, { 2: player => player.tap('choose2') });
+
+/** From the third one on nobody is held without a reason. */
+export const loseEarly = finalPlay<typeof scene>(checks, { 4: player => player.tap('choose1') });

@@ -1,10 +1,59 @@
-// A policeman stops five drivers in one night: a witch, Santa, a boy of five, a horse and somebody without breath. None of them has done anything worse than his own dog, who drives off in the police car.
+// A policeman stops five drivers in one night: a witch, Santa, a boy of five, a man with a horse and somebody without breath. All of them stay. So the only car left is his own, and his dog drives it.
 
 import { animal, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
+const DOG = [-60, -330, 130, 170] as const;
+const GOODS = ['guo', 'wa', 'dai', 'cao', 'deng'] as const;
+type Good = (typeof GOODS)[number];
+
+/** Everything can be laid before the dog, and everybody can blow and show his licence. What decides is `needs`. */
+const stop = (
+  needs: Good | 'chui' | 'zheng' | undefined,
+  says: { readonly [thing in Good | 'chui' | 'zheng']?: string },
+  licence: Parameters<typeof portrait>[0],
+  expires: string,
+) => [
+  ...GOODS.map(by => ({
+    name: '警犬',
+    at: 'all' as const,
+    by,
+    where: DOG,
+    ...(needs !== by && { spare: true as const }),
+    says: says[by] ? says[by] : (['talk2', '汪，没味'] as const),
+  })),
+  {
+    name: '司机',
+    at: 'face' as const,
+    by: 'chui' as const,
+    ...(needs !== 'chui' && { spare: true as const }),
+    act: ['shout', 'worried'] as const,
+    says: says.chui ?? '呼，没喝',
+  },
+  {
+    name: '司机',
+    at: 'left' as const,
+    by: 'zheng' as const,
+    ...(needs !== 'zheng' && { spare: true as const }),
+    closeUp: group({
+      card: picture('sheet', { size: [560, 360] }),
+      face: picture(portrait(licence), { at: [-160, 0], size: 200 }),
+      text: words(`驾驶证\n${expires}`, { letters: 44 }, { at: [100, 0] }),
+    }),
+    act: ['give', 'shy'] as const,
+    says: says.zheng ?? '证件齐全，就是照片老了点',
+  },
+];
+
+const boy = person('boy', {
+  slots: { mo: { look: 'sunglasses' }, che: { icon: 'automobile', at: 'feet', size: 190, dy: 10, z: 95 } },
+});
+const witch = person('witch', { slots: { zhou: { icon: 'broom', at: 'handRight', size: 190 } } });
+const santa = person('santa', { slots: { qiao: { icon: 'sled', at: 'feet', size: 190, dx: 60, z: 2 } } });
+const rider = person('oldMan', { slots: { ma: { icon: 'horse', at: 'beside', size: 180, dx: -16, z: 2 } } });
+const ghost = person('ghost');
 
 export default underGlass({
   id: 29343,
@@ -12,210 +61,83 @@ export default underGlass({
   title: '夜里查车，五个怪司机',
   levelType: '真假',
   view: { at: [-40, 10], width: 640 },
-  buttons: ['放行', '扣下'],
+  buttons: ['扣下', '放行'],
   hasGlass: false,
   tools: {
-    gou: ['icon:dog', '警犬'],
-    chui: ['icon:balloon', '气球'],
-    zheng: ['icon:identification-card', '证件夹'],
+    guo: ['cauldron', '锅'],
+    wa: ['icon:socks', '袜子'],
+    dai: ['sack', '袋子'],
+    cao: ['icon:carrot', '萝卜'],
+    deng: ['icon:red-paper-lantern', '灯笼'],
+    chui: ['whistle', '酒精仪'],
+    zheng: ['icon:mobile-phone', '手机'],
   },
   voice: 'man',
-  bubbles: { talk1: { at: [-230, 110], voice: 'man' }, talk2: { at: [150, 60], tail: 'right', voice: 'boy' } },
+  messageAt: [0, 215],
+  bubbles: {
+    talk1: { at: [-230, 110], voice: 'man' },
+    talk2: { at: [-60, -190], voice: 'boy' },
+  },
   lines: {
-    start: ['', '你好好检查一下司机们，最近不大太平'],
-    start2: ['talk1', '您好，例行检查，您这个算车吗'],
-    wrong: ['talk1', '不对，规定第九条不是这么写的'],
-    wrong_2: ['talk1', '我翻翻手册，没写扫帚'],
-    wrong_3: ['talk1', '投诉电话响了，从天上打来的'],
-    lose: ['talk1', '该走的没走，该扣的上天了'],
-    win: ['talk1', '一晚上，没一个正常的'],
+    start: ['', '你好好检查一下司机们，最近不大太平', 3.5],
+    start2: ['talk1', '您好，例行检查'],
+    wrong: ['talk1', '放跑了？他把路牌也带走了'],
+    wrong_2: ['talk1', '证据呢，光凭我的眼神不行'],
+    lose: ['talk1', '天上地上，全是没证的'],
+    win: ['talk1', '五辆全扣了，我怎么回去'],
     win2: ['talk2', '汪，滴滴，汪'],
     win3: ['talk1', '等等，它有证吗'],
   },
-  vain: {
-    tool_gou: ['talk1', '闻过了，它摇尾巴，不算证据'],
-    tool_chui: ['talk1', '这口不用吹，留着上坡'],
-    tool_zheng: ['talk1', '证件在手上，别往脸上贴'],
-  },
   checks: [
     {
-      hello: ['talk1', '这位女士，请把扫帚熄火'],
-      people: [
-        {
-          who: person('witch', {
-            slots: {
-              zhou: { icon: 'broom', at: 'handRight', size: 190 },
-              pao: { icon: 'draw:bubbles', at: 'face', size: 130, dx: -70, hidden },
-              ka: { icon: 'identification-card', at: 'handLeft', size: 100, hidden },
-            },
-          }),
-          secrets: [
-            {
-              name: '嘴',
-              at: 'face',
-              by: 'chui',
-              shows: ['pao'],
-              act: ['drink', 'shy'],
-              says: '没喝酒，喝的是自己熬的，有点绿',
-            },
-            {
-              name: '左手',
-              at: 'left',
-              by: 'zheng',
-              shows: ['ka'],
-              act: ['give', 'worried'],
-              says: '扫地三级，路面也是地',
-            },
-          ],
-        },
-      ],
-      right: 1,
-      bye: ['talk1', '扫帚扣下，正好门口脏'],
-      no: ['talk1', '扫地证不能上天，您下来'],
+      hello: ['talk1', '您好，例行检查，扫帚熄火'],
+      people: [{ who: witch, secrets: stop(undefined, { guo: '别舔，那是明天的天气' }, witch, '限地面使用') }],
+      right: 0,
+      bye: ['talk1', '扫地证不能上天，扣下'],
+      no: ['talk1', '她刚起飞，撞了月亮'],
     },
     {
-      hello: ['talk1', '老人家，您这鹿，占了三条道'],
+      hello: ['talk1', '您好，例行检查，这鹿占了三条道'],
+      people: [{ who: santa, secrets: stop(undefined, { wa: '袜子洗过，洗过的' }, santa, '每年用一天') }],
+      right: 0,
+      bye: ['talk1', '超载八亿件，下来歇歇'],
+      no: ['talk1', '放了，他从我家烟囱下来了'],
+    },
+    {
+      hello: ['talk1', '您好，例行检查，司机呢，哦，在下面'],
+      people: [{ who: boy, secrets: stop('dai', { dai: '别闻，幼儿园的饼干，全园的' }, boy, '大班小红花') }],
+      right: 0,
+      bye: ['talk1', '人赃俱获，叫你妈来领'],
+      no: ['talk1', '全园的小朋友，都在哭'],
+    },
+    {
+      hello: ['talk1', '您好，例行检查，马怎么走蛇形'],
+      people: [{ who: rider, secrets: stop('chui', { chui: '嗝，是马喝的，我陪着' }, rider, '马也有一张') }],
+      right: 0,
+      bye: ['talk1', '酒后骑马，马也一起扣'],
+      no: ['talk1', '马回来了，他没回来'],
+    },
+    {
+      hello: ['talk1', '您好，例行检查，您没开灯，也没开门'],
       people: [
         {
-          who: person('santa', {
-            slots: {
-              qiao: { icon: 'sled', at: 'feet', size: 190, dx: 60, z: 2 },
-              ka: { icon: 'identification-card', at: 'handLeft', size: 100, hidden },
-              bing: { icon: 'pretzel', at: 'handRight', size: 100, hidden },
-            },
-          }),
-          secrets: [
-            {
-              name: '左手',
-              at: 'left',
-              by: 'zheng',
-              shows: ['ka'],
-              act: ['give', 'happy'],
-              says: '一年开一天，三百年没剐过谁',
-            },
-            {
-              name: '袋子',
-              at: 'right',
-              by: 'gou',
-              shows: ['bing'],
-              act: ['eat', 'shy'],
-              says: '饼干是一家一块给的，有八亿家',
-            },
-          ],
+          who: ghost,
+          secrets: stop(
+            'zheng',
+            { chui: '吹不动，我三百年没喘气了', zheng: '过期三百年，你通融通融' },
+            ghost,
+            '有效期到明朝',
+          ),
         },
       ],
       right: 0,
-      bye: ['talk1', '您走应急烟囱，慢点飞'],
-      no: ['talk1', '扣他？我闺女明天起来跟我没完'],
-    },
-    {
-      hello: ['talk1', '司机呢，哦，在下面'],
-      people: [
-        {
-          who: person('boy', {
-            slots: {
-              mo: { look: 'sunglasses' },
-              che: { icon: 'automobile', at: 'feet', size: 190, dy: 10, z: 95 },
-              nai: { icon: 'baby-bottle', at: 'handRight', size: 100, hidden },
-              ka: { icon: 'rosette', at: 'handLeft', size: 90, hidden },
-            },
-          }),
-          secrets: [
-            {
-              name: '嘴',
-              at: 'face',
-              by: 'chui',
-              shows: ['nai'],
-              act: ['drink', 'dizzy'],
-              says: '睡前喝了一瓶奶，有点上头',
-            },
-            {
-              name: '左手',
-              at: 'left',
-              by: 'zheng',
-              shows: ['ka'],
-              act: ['give', 'smug'],
-              says: '大班的小红花，会开会停会倒车',
-            },
-          ],
-        },
-      ],
-      right: 1,
-      bye: ['talk1', '车没收，叫你妈来吹一口'],
-    },
-    {
-      hello: ['talk1', '大爷，骑马上高架，马知道吗'],
-      people: [
-        {
-          who: person('oldMan', {
-            slots: {
-              ma: { icon: 'horse', at: 'beside', size: 180, dx: -16, z: 2 },
-              ka: { icon: 'identification-card', at: 'handLeft', size: 100, hidden },
-              luo: { icon: 'carrot', at: 'handRight', size: 100, hidden },
-            },
-          }),
-          secrets: [
-            {
-              name: '左手',
-              at: 'left',
-              by: 'zheng',
-              shows: ['ka'],
-              act: ['give', 'happy'],
-              says: '是马的证，它开，我坐着',
-            },
-            {
-              name: '右手',
-              at: 'right',
-              by: 'gou',
-              shows: ['luo'],
-              act: ['give', 'shy'],
-              says: '加满一根萝卜，能跑三十里',
-            },
-          ],
-        },
-      ],
-      right: 0,
-      bye: ['talk1', '马没喝就行，您听它的'],
-      no: ['talk1', '手续都齐，马比我还守规矩'],
-    },
-    {
-      hello: ['talk1', '这位没开灯，也没开门'],
-      people: [
-        {
-          who: person('ghost', {
-            slots: {
-              qi: { icon: 'balloon', at: 'handRight', size: 60, hidden },
-              ka: { icon: 'framed-picture', at: 'handLeft', size: 100, hidden },
-            },
-          }),
-          secrets: [
-            {
-              name: '嘴',
-              at: 'face',
-              by: 'chui',
-              shows: ['qi'],
-              act: ['shout', 'worried'],
-              says: '吹不动，我三百年没喘气了',
-            },
-            {
-              name: '左手',
-              at: 'left',
-              by: 'zheng',
-              shows: ['ka'],
-              act: ['still', 'shy'],
-              says: '照片拍不上，我拿风景代替的',
-            },
-          ],
-        },
-      ],
-      right: 0,
-      bye: ['talk1', '没喝酒，没超速，没人，走吧'],
-      no: ['talk1', '扣不住，手从他身上穿过去了'],
+      bye: ['talk1', '过期三百年，扣下，别穿墙'],
+      no: ['talk1', '他从我身上开过去了，有点凉'],
     },
   ],
   game: {
     place: picture(backdrop('street', 'night')),
-    before_win2: picture('policeCar', { stands: [-60, -240], size: 300 }),
+    before_win2: picture('policeCar', { stands: [-60, -200], size: 260 }),
     mainSk: figure(
       person('policeman', {
         acts: {
@@ -226,18 +148,17 @@ export default underGlass({
       }),
       { at: [-230, -395], scale: 0.84 },
     ),
-    after_win2: group(
-      {
-        gou: figure(
-          animal('dog', { mood: 'joy', acts: { animation: 'drive' }, slots: { hat: { look: 'policeHat' } } }),
-          {
-            at: [165, -290],
-            scale: 0.78,
-          },
-        ),
-        che: picture('policeCar', { stands: [160, -400], size: 400 }),
-      },
-      { hidden },
+    gouSk: figure(
+      animal('dog', {
+        slots: { hat: { look: 'policeHat' } },
+        acts: {
+          at_found_313: { motion: 'shout', mood: 'angry' },
+          at_4: 'idle',
+          at_win2: { motion: 'drive', mood: 'joy' },
+        },
+      }),
+      { at: [-60, -395], scale: 0.6 },
     ),
+    after_win2: picture('policeCar', { stands: [-60, -430], size: 330, hidden }),
   },
 });

@@ -1,9 +1,30 @@
 import type scene from './Level-29347.scene.ts';
-import { judgePlays } from './underGlass.play.ts';
+import { type Check, finalPlay } from './underGlass.play.ts';
 
-export const { win, lose, loseEarly } = judgePlays<typeof scene>(
+const checks: readonly Check[] = [
   [0, 111, 112, 113],
   [0, 211, 212, 213],
   [0, 311, 312, 313],
-  [1, 411, 412, '413:fu'],
-);
+  ['none', '414:down', '415:fu'],
+];
+
+export const win = finalPlay<typeof scene>(checks);
+export const lose = finalPlay<typeof scene>(checks, {
+  2: async player => {
+    await player.drag('viewNode', 'area211');
+    await player.tap('choose2');
+  },
+});
+export const loseEarly = finalPlay<typeof scene>(checks, {
+  3: async player => {
+    await player.drag('viewNode', 'area311');
+    await player.tap('choose1');
+  },
+});
+/** Shut or open, she comes in. */
+export const loseByButton = finalPlay<typeof scene>(checks, {
+  4: async player => {
+    await player.drag('viewNode', 'area411');
+    await player.tap('choose1');
+  },
+});

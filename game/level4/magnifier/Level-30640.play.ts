@@ -1,12 +1,16 @@
 import type scene from './Level-30640.scene.ts';
 import { judgePlays } from './underGlass.play.ts';
 
-export const { win, loseAndJudgeAgain: lose } = judgePlays<typeof scene>(
+export const {
+  win,
+  loseAndJudgeAgain: lose,
+  loseEarly,
+} = judgePlays<typeof scene>(
   [0, 111, 121],
-  [1, 211, 221],
+  [0, 221, 211],
   [0, 311, 321],
-  [1, 411, 421],
-  [0, 511, 521],
-  [1, 611, 621],
+  [0, 411],
+  [0, 511],
+  [0, '611:up', 612],
   [2, 711, 721],
 );

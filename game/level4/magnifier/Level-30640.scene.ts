@@ -1,286 +1,226 @@
-// Twins eat at half price today, and seven pairs have come. In each somebody is glued, stuffed or on stilts; the last two are twins, but not of each other. So are the two at the till.
+// Seven pairs of twins are on the same diet, and one of each two has something to eat on him. The last two share a cake. The coach takes care of what has been found.
 
-import { animal, person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
-const woman = { wears: 'playsuit', hair: 'twinTails' } as const;
+type Tint = 'red' | 'sky' | 'green' | 'purple' | 'orange' | 'teal' | 'pink';
+const twin = (color: Tint, slots: Parameters<typeof person>[1] = {}) =>
+  person('man', { wears: 'hoodie', color, hair: 'short', ...slots });
+/** On him, and only the glass sees it. */
+const on = (icon: string, at: 'handLeft' | 'handRight' | 'chest' | 'feet' | 'head' | 'neck' | 'face', size = 110) =>
+  ({ slots: { it: { icon, at, size, hidden, ...(at === 'chest' && { dy: 60, z: 90 }) } } }) as const;
+const cake = picture('icon:shortcake', { at: [0, 0], size: 420 });
 
 export default underGlass({
   id: 30640,
   name: '双胞胎里有假的',
-  title: '双胞胎半价，找出凑数的',
-  loses: { at: 'end', back: 'first' },
+  title: '照出假减肥的',
   levelType: '真假',
+  loses: { at: 'end', back: 'first' },
   view: { at: [0, 15], width: 640 },
-  buttons: ['凑数的', '凑数的'],
-  voice: 'woman',
-  bubbles: { talk1: { at: [0, 176], tail: 'right', voice: 'woman' }, talk2: { at: [-180, 140], voice: 'woman' } },
+  waits: 'first',
+  deals: true,
+  onlyGuilty: true,
+  buttons: ['假减肥', '假减肥'],
+  voice: 'man',
+  bubbles: { talk1: { at: [0, 176], tail: 'right', voice: 'woman' }, talk2: { at: [-180, 140], voice: 'man' } },
   lines: {
-    start: ['talk1', '今天双胞胎半价，来了七对'],
-    start2: ['talk1', '长得像的，还有粘上去的'],
-    nothing: ['one', '这里是真长一样'],
-    denied: ['one', '我俩真是一个妈'],
-    wrong: ['talk1', '这位是真的，假的在偷笑'],
-    wrong_2: ['talk1', '冤枉了，送她一碟花生米'],
-    wrong_3: ['talk1', '真的走了，假的说她要打包'],
-    lose: ['talk1', '半价的全吃饱了，店也没了'],
-    win: ['talk1', '凑数的都走了，恢复原价'],
-    win2: ['talk2', '姐，到我上班了'],
-    win3: ['talk1', '嘘，老板以为我们是一个人'],
+    start: ['talk1', '七对双胞胎，说好一起减肥'],
+    start2: ['talk1', '怎么都是一个瘦，一个打嗝'],
+    nothing: ['one', '教练，那里是真肉'],
+    denied: ['one', '我真没吃，我梦里吃的'],
+    wrong: ['talk1', '错了，偷吃的那个在偷笑'],
+    wrong_2: ['talk1', '冤枉他了，他连口水都省着咽'],
+    lose: ['talk1', '瘦的更瘦，胖的说我很严'],
+    win: ['talk1', '零食全交上来了，一共两大箱'],
+    win2: ['talk2', '教练，箱子怎么轻了'],
+    win3: ['talk1', '我替你们试了试毒'],
   },
   checks: [
     {
-      hello: ['talk1', '两位，谁是姐姐'],
+      hello: ['talk1', '第一对，都说早饭没吃'],
       people: [
         {
-          who: person('woman', {
-            ...woman,
-            color: 'pink',
-            slots: { hu: { look: 'moustache', hidden }, guang: { hair: 'balding', color: 'grey', hidden } },
-          }),
+          who: twin('red', on('draw:steamedBun', 'chest', 130)),
           secrets: [
+            { name: '左边的肚子', at: 'belly', shows: ['it'], act: ['still', 'shy'], says: '我在睡觉，它自己进去的' },
+          ],
+        },
+        {
+          who: twin('red', on('flexed-biceps', 'chest', 120)),
+          secrets: [
+            { name: '右边的肚子', at: 'belly', shows: ['it'], act: ['still', 'smug'], says: '八块，饿出来的，你数' },
+          ],
+        },
+      ],
+      right: 0,
+      bye: ['talk1', '包子都有了，醋呢'],
+    },
+    {
+      hello: ['talk1', '裤腿里，怎么鼓一块'],
+      people: [
+        {
+          who: twin('sky', on('draw:sausage', 'feet', 150)),
+          secrets: [
+            { name: '左边的裤腿', at: 'legs', shows: ['it'], act: ['hop', 'worried'], says: '腿长，多出来的那一节' },
+          ],
+        },
+        {
+          who: twin('sky', on('draw:bandage', 'feet', 100)),
+          secrets: [
+            { name: '右边的裤腿', at: 'legs', shows: ['it'], act: ['pray', 'sad'], says: '护膝，跪着求我妈做饭用的' },
+          ],
+        },
+      ],
+      right: 0,
+      bye: ['talk1', '这一节，还是烟熏味的'],
+    },
+    {
+      hello: ['talk1', '手都伸出来'],
+      people: [
+        {
+          who: twin('green', on('pretzel', 'handLeft', 100)),
+          secrets: [{ name: '左边的手', at: 'left', shows: ['it'], act: ['eat', 'joy'], says: '戒指，脆的，一口一个' }],
+        },
+        {
+          who: twin('green', on('draw:bandage', 'handRight', 90)),
+          secrets: [
+            { name: '右边的手', at: 'right', shows: ['it'], act: ['still', 'cry'], says: '纱布，切黄瓜切的，天天黄瓜' },
+          ],
+        },
+      ],
+      right: 0,
+      bye: ['talk1', '十个戒指，你跟谁结婚'],
+    },
+    {
+      hello: ['talk1', '耳朵边上夹的是啥'],
+      people: [
+        {
+          who: twin('purple', { slots: { it: { icon: 'draw:snackBag', at: 'head', size: 110, hidden } } }),
+          secrets: [
+            { name: '左边的头发', at: 'head', shows: ['it'], act: ['still', 'worried'], says: '助听器，嘎嘣响的那种' },
+          ],
+        },
+        {
+          who: twin('purple', { slots: { it: { look: 'earrings' } } }),
+          secrets: [
+            { name: '右边的耳朵', at: 'face', hides: ['it'], act: ['no', 'bored'], says: '耳钉，摘了，没味，我舔过' },
+          ],
+        },
+      ],
+      right: 0,
+      bye: ['talk1', '番茄味的助听器，没收'],
+    },
+    {
+      hello: ['talk1', '脖子上，亮亮的'],
+      people: [
+        {
+          who: twin('orange', on('draw:noodles', 'neck', 120)),
+          secrets: [
+            { name: '左边的脖子', at: 'neck', shows: ['it'], act: ['nod', 'smug'], says: '项链，牛肉味的，二两' },
+          ],
+        },
+        {
+          who: twin('orange', { slots: { it: { look: 'necklace', hidden } } }),
+          secrets: [
+            { name: '右边的脖子', at: 'neck', shows: ['it'], act: ['cry', 'hungry'], says: '真项链，我对着它流口水' },
+          ],
+        },
+      ],
+      right: 0,
+      bye: ['talk1', '项链都坨了，快摘下来'],
+    },
+    {
+      hello: ['talk1', '帽子压这么低，掀起来'],
+      people: [
+        {
+          who: twin('teal', { slots: { mao: { look: 'beanieHat', color: 'red' }, ...on('candy', 'head', 100).slots } }),
+          secrets: [
+            { name: '左边的帽子', at: 'head', by: 'up', hides: ['mao'], says: '别掀，里面化了' },
             {
-              name: '左边的头发',
+              name: '左边的头顶',
               at: 'head',
-              hides: ['hair'],
-              shows: ['guang', 'hu'],
-              act: ['still', 'shy'],
-              says: '我是她爸，长得像不犯法',
+              deeper: '先把帽子掀了',
+              shows: ['it'],
+              act: ['coverEyes', 'shy'],
+              says: '是痘痘，草莓味的',
             },
           ],
         },
         {
-          who: person('woman', {
-            ...woman,
-            color: 'pink',
-            slots: { pai: { icon: 'identification-card', at: 'chest', size: 110, dy: 40, z: 90, hidden } },
-          }),
+          who: twin('teal', { slots: { mao: { look: 'beanieHat', color: 'red' }, it: { look: 'freckles', hidden } } }),
           secrets: [
+            { name: '右边的帽子', at: 'head', by: 'up', hides: ['mao'], says: '掀吧，里面就剩我了' },
             {
-              name: '右边的胸口',
-              at: 'chest',
-              shows: ['pai'],
-              act: ['think', 'worried'],
-              says: '我叫小双，大双还没生出来',
+              name: '右边的脸',
+              at: 'face',
+              deeper: '先把帽子掀了',
+              shows: ['it'],
+              act: ['still', 'sad'],
+              says: '真痘痘，馋出来的',
             },
           ],
         },
       ],
       right: 0,
-      bye: ['talk1', '叔叔，胡子沾到汤里了'],
+      bye: ['talk1', '草莓味的痘痘，第一次见'],
     },
     {
-      hello: ['talk1', '这两位，一样高'],
+      hello: ['talk1', '最后一对，肚子都挺平'],
       people: [
         {
-          who: person('girl', {
-            hair: 'ponytail',
-            slots: { hua: { icon: 'lollipop', at: 'handLeft', size: 90, hidden } },
-          }),
-          secrets: [
-            { name: '左边的手', at: 'left', shows: ['hua'], act: ['eat', 'happy'], says: '姐姐给我糖，让我别说话' },
-          ],
-        },
-        {
-          who: person('girl', {
-            hair: 'ponytail',
-            slots: { da: { icon: 'receipt', at: 'handRight', size: 90, hidden } },
-          }),
+          who: twin('pink', on('draw:oilBottle', 'chest', 130)),
           secrets: [
             {
-              name: '右边的手',
-              at: 'right',
-              shows: ['da'],
-              act: ['crossArms', 'bored'],
-              says: '我三十八了，长得显小，刚下班',
-            },
-          ],
-        },
-      ],
-      right: 1,
-      bye: ['talk1', '阿姨，儿童椅还给人家'],
-    },
-    {
-      hello: ['talk1', '这对怎么有一个毛茸茸的'],
-      people: [
-        {
-          who: person('woman', {
-            ...woman,
-            color: 'sky',
-            slots: { wei: { icon: 'draw:furTail', at: 'feet', size: 150, dx: 60, dy: -30, z: 2, hidden } },
-          }),
-          secrets: [
-            { name: '左边的裙子后面', at: 'legs', shows: ['wei'], act: ['happy', 'joy'], says: '汪，我是说，姐' },
-          ],
-          kept: animal('dog', { mood: 'joy' }),
-        },
-        {
-          who: person('woman', {
-            ...woman,
-            color: 'sky',
-            slots: { sheng: { icon: 'bone', at: 'handRight', size: 90, hidden } },
-          }),
-          secrets: [
-            {
-              name: '右边的手',
-              at: 'right',
-              shows: ['sheng'],
-              act: ['hug', 'love'],
-              says: '我俩一张床睡大的，是真姐妹',
-            },
-          ],
-        },
-      ],
-      right: 0,
-      bye: ['talk1', '宠物不打折，骨头送一根'],
-    },
-    {
-      hello: ['talk1', '左边说一句，右边学一句'],
-      people: [
-        {
-          who: person('clerk', {
-            color: 'orange',
-            slots: { he: { icon: 'hot-beverage', at: 'handLeft', size: 90, hidden } },
-          }),
-          secrets: [
-            { name: '左边的手', at: 'left', shows: ['he'], act: ['drink', 'bored'], says: '我弟话少，一路没喘气' },
-          ],
-        },
-        {
-          who: person('clerk', {
-            color: 'orange',
-            slots: { qi: { icon: 'draw:bicyclePump', at: 'handRight', size: 130, hidden } },
-          }),
-          secrets: [
-            {
-              name: '右边的手',
-              at: 'right',
-              shows: ['qi'],
-              act: ['float', 'happy'],
-              says: '我是充气的，麻烦别给我叉子',
-            },
-          ],
-        },
-      ],
-      right: 1,
-      bye: ['talk1', '他漏气了，快，端到窗外'],
-    },
-    {
-      hello: ['talk1', '两位的头发，一模一样'],
-      people: [
-        {
-          who: person('beauty', {
-            color: 'teal',
-            slots: {
-              duan: { hair: 'short', color: 'black', hidden },
-              ling: { icon: 'draw:necktie', at: 'neck', size: 90, z: 90, hidden },
-            },
-          }),
-          secrets: [
-            {
-              name: '左边的头发',
-              at: 'head',
-              hides: ['hair'],
-              shows: ['duan', 'ling'],
-              act: ['still', 'shy'],
-              says: '我是她男朋友，省钱要什么面子',
-            },
-          ],
-        },
-        {
-          who: person('beauty', {
-            color: 'teal',
-            slots: { qian: { icon: 'coin', at: 'handRight', size: 80, hidden } },
-          }),
-          secrets: [
-            { name: '右边的手', at: 'right', shows: ['qian'], act: ['nod', 'smug'], says: '省了二十八，裙子租了三十' },
-          ],
-        },
-      ],
-      right: 0,
-      bye: ['talk1', '先生，您腿比她好看'],
-    },
-    {
-      hello: ['talk1', '这两位，连笑都一样'],
-      people: [
-        {
-          who: person('oldWoman', { color: 'wine', slots: { ya: { look: 'missingTeeth', hidden } } }),
-          secrets: [
-            { name: '左边的嘴', at: 'face', shows: ['ya'], act: ['laugh', 'joy'], says: '我俩一副牙，今天轮到她戴' },
-          ],
-        },
-        {
-          who: person('oldWoman', {
-            color: 'wine',
-            slots: { zhi: { icon: 'framed-picture', at: 'chest', size: 140, dy: 40, z: 90, hidden } },
-          }),
-          secrets: [
-            {
-              name: '右边的怀里',
+              name: '左边的怀里',
               at: 'chest',
-              shows: ['zhi'],
-              act: ['still', 'neutral'],
-              says: '我是挂历，翻到三月就不笑了',
+              shows: ['it'],
+              act: ['dance', 'shy'],
+              says: '润滑油，炸鸡用的，我是说跑步',
             },
           ],
         },
-      ],
-      right: 1,
-      bye: ['talk1', '挂历留下，墙上正缺一张'],
-    },
-    {
-      hello: ['talk1', '最后这对，不会也是假的吧'],
-      people: [
         {
-          who: person('maid', {
-            hair: 'braid',
-            slots: { pai: { icon: 'busts-in-silhouette', at: 'chest', size: 110, dy: 40, z: 90, hidden } },
-          }),
-          secrets: [
-            { name: '左边的胸口', at: 'chest', shows: ['pai'], act: ['nod', 'happy'], says: '我是双胞胎，我妹在家' },
-          ],
-        },
-        {
-          who: person('maid', {
-            hair: 'braid',
-            slots: { pai: { icon: 'busts-in-silhouette', at: 'chest', size: 110, dy: 40, z: 90, hidden } },
-          }),
+          who: twin('pink', on('shortcake', 'handRight', 120)),
           secrets: [
             {
-              name: '右边的胸口',
-              at: 'chest',
-              shows: ['pai'],
-              act: ['nod', 'happy'],
-              says: '我也是双胞胎，我姐也在家',
+              name: '右边的手',
+              at: 'right',
+              shows: ['it'],
+              closeUp: cake,
+              act: ['eat', 'joy'],
+              says: '蛋糕是他递给我的，我就接着',
             },
           ],
         },
       ],
       right: 2,
-      bye: ['talk1', '都是真的，就是没配对'],
+      bye: ['talk1', '一个炸鸡，一个蛋糕，真是亲兄弟'],
+      no: ['talk1', '他俩一伙的，你怎么只抓一个'],
     },
   ],
   game: {
-    place: picture(backdrop('restaurant', 'festive')),
+    place: picture(backdrop('gym')),
+    tong: picture(drawProp('bin'), { stands: [320, -225], size: 110 }),
     mainSk: figure(
-      person('woman', {
-        wears: 'blouseAndSkirt',
+      person('athlete', {
+        wears: 'hoodie',
         color: 'red',
-        hair: 'bun',
-        acts: { at_win: 'clap', at_win3: { motion: 'coverEyes', mood: 'shy' } },
+        slots: { shao: { icon: 'draw:whistle', at: 'neck', size: 60, z: 90 }, ya: { look: 'leafOnTeeth', hidden } },
+        acts: {
+          at_win: 'thumbsUp',
+          at_win2: { motion: 'still', mood: 'shocked' },
+          at_win3: { motion: 'wipe', mood: 'joy', shows: ['ya'] },
+        },
       }),
-      { at: [0, -250], scale: 0.74 },
+      { at: [0, -250], scale: 0.76 },
     ),
-    after_win2: figure(
-      person('woman', {
-        wears: 'blouseAndSkirt',
-        color: 'red',
-        hair: 'bun',
-        acts: { animation: 'wave', at_win3: { motion: 'still', mood: 'smug' } },
-      }),
-      { at: [-185, -320], scale: 0.74, hidden },
-    ),
+    after_win2: figure(twin('red', { acts: { animation: 'point', at_win3: { motion: 'still', mood: 'angry' } } }), {
+      at: [-185, -395],
+      scale: 0.94,
+      hidden,
+    }),
   },
 });

@@ -3,13 +3,15 @@ import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
-import { onClickEvent } from '../../common/LevelUtil.ts';
+import { fisherYatesShuffle, onClickEvent } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import type { Gesture, Way } from '../../stagecraft/gestures.ts';
 import type { Change, WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
+import { growToMiddle } from '../../stagecraft/talk.ts';
+import { jointButton, lean, verdictButton } from '../../stagecraft/verdictButtons.ts';
 import { GlassLevelBase } from './GlassLevelBase.ts';
 
 export type Touch = 'tap' | 'double' | 'hold' | 'up' | 'down' | 'left' | 'right';
@@ -24,14 +26,19 @@ export interface SecretRow extends Change {
   readonly deeper: boolean;
   /** Nobody's business. */
   readonly isPrivate?: boolean;
+  /** Needn't be found. */
+  readonly isSpare?: boolean;
 }
 
-/** Neither of two is what he says, and both have to be picked. */
+/** Neither of two is what he says, and both have to be picked at once. */
 const BOTH = 2;
+const SIDES: Readonly<Record<string, string>> = { 左: '右', 右: '左' };
 const AWAY = { x: 560, opacity: 0 };
 const STEP_SECONDS = 0.3;
 /** Between the last truth and the buttons. */
 const LOOK_SECONDS = 0.8;
+/** So long something is seen from close by. */
+const CLOSE_SECONDS = 2;
 /** How far beside the middle of the lens a truth may lie, as a share of its width. */
 const EDGE = 0.25;
 
@@ -47,6 +54,10 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
   protected known: string[] = [];
   /** The last step with a verdict. */
   protected judged = 0;
+  /** Of two people each may stand on either side. */
+  protected isSwapped = false;
+  /** Where they come from, and where they go. */
+  protected readonly away: { readonly x: number; readonly opacity: number } = AWAY;
   /** The next ones are on their way in. */
   protected isComing = false;
   /** The glass has just found something. */
@@ -58,21 +69,27 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
   #of(step: number): string[] {
     return Object.keys(this.#secrets).filter(id => this.#secrets[id]!.step === step);
   }
-  /** What is still to be found now. */
+  /** What has to be found now. */
+  get #wanted(): string[] {
+    return this.#of(this.step).filter(id => !this.#secrets[id]!.isPrivate && !this.#secrets[id]!.isSpare);
+  }
+  /** … and hasn't been yet. */
   protected get open(): string[] {
-    return this.#of(this.step).filter(id => !this.known.includes(id) && !this.#secrets[id]!.isPrivate);
+    return this.#wanted.filter(id => !this.known.includes(id));
   }
   protected get progress(): { readonly found: number; readonly all: number } {
-    const all = this.#of(this.step).filter(id => !this.#secrets[id]!.isPrivate).length;
+    const all = this.#wanted.length;
     return { found: all - this.open.length, all };
   }
   /** The player has looked at something that is nobody's business. */
   protected get pried(): string | undefined {
     return this.known.find(id => this.#secrets[id]!.step === this.step && this.#secrets[id]!.isPrivate);
   }
-  /** Of two that hang together only the first can be found at first. */
+  /** Of two that hang together only the first can be found at first, and nothing before what both have to do. */
   #isReady(id: string): boolean {
-    return !this.#secrets[id]?.deeper || this.known.includes(`${Number(id) - 1}`);
+    const { deeper, person, step } = this.#secrets[id]!;
+    const isOpen = person === 0 || !this.#secrets[`${step}01`] || this.known.includes(`${step}01`);
+    return isOpen && (!deeper || this.known.includes(`${Number(id) - 1}`));
   }
 
   override onLevelReady(): void {
@@ -97,15 +114,18 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
   // ---- who comes ---------------------------------------------------------------------------------
 
   protected override async updateStep(step: number, isTold = true): Promise<void> {
+    this.setShown(`place${step - 1}`, false);
+    this.setShown(`place${step}`, true);
     super.updateStep(step);
     this.setShown(`touch${step}`, true);
-    for (const area of this.areas) area.active = this.#isReady(idOf(area));
+    if (this.table.deals) this.#deal();
+    this.#uncover();
     this.named('glassBox').active = !this.table.hasNoGlass;
     this.#showButtons(!this.table.waits);
     this.isComing = true;
     this.state = 'checkWin';
     const come = [this.front(), this.behind()].map(layer => {
-      Object.assign(layer, AWAY);
+      Object.assign(layer, this.away);
       return tween(layer).to(STEP_SECONDS, { x: 0, opacity: 255 }).start().done();
     });
     await Promise.all(come);
@@ -114,8 +134,60 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
     if (isTold) await this.actOut(`${step}`);
   }
 
+  /** What can be found now. Tools may be tried on what lies deeper, to hear that it's too early. */
+  #uncover(): void {
+    for (const area of this.areas) area.active = this.#isReady(idOf(area));
+    for (const spot of this.dict.get(`touch${this.step}`)?.children ?? []) {
+      const { by = '' } = this.#secrets[idOf(spot)]!;
+      const isTool = by !== 'off' && !TOUCHES.includes(by);
+      spot.active = !this.known.includes(idOf(spot)) && (isTool || this.#isReady(idOf(spot)));
+    }
+  }
+
   #showButtons(areShown: boolean): void {
+    const isNew = areShown && !this.named('choose1').active;
     for (const button of ['choose1', 'choose2']) this.setShown(button, areShown);
+    if (isNew && this.#areBoth) lean(this.named('choose1'), this.named('choose2'));
+  }
+  get #areBoth(): boolean {
+    return this.#right === BOTH && this.front().child('person2') !== undefined;
+  }
+  get #right(): number {
+    return (this.table.right as readonly number[])[this.step - 1]!;
+  }
+  /** No button is right about this one: the last find ends the check. */
+  protected get endsByItself(): boolean {
+    return this.#right === BOTH && !this.#areBoth;
+  }
+
+  /** They sit down anew, with all that they hide, their buttons and what they say. */
+  #deal(): void {
+    const isSwapped = fisherYatesShuffle([true, false])[0]!;
+    if (isSwapped) {
+      const hiding = [...this.areas, ...(this.dict.get(`touch${this.step}`)?.children ?? [])];
+      for (const place of hiding) {
+        const { person } = this.#secrets[idOf(place)]!;
+        if (person > 0) place.x -= 2 * this.front(`person${person}`).x;
+      }
+      for (const layer of [this.front(), this.behind()])
+        for (const person of [1, 2]) layer.child(`person${person}`)!.x *= -1;
+    }
+    if (isSwapped === this.isSwapped) return;
+    this.isSwapped = isSwapped;
+    for (const [bubble, name] of [
+      ['one', 'choose1'],
+      ['two', 'choose2'],
+    ] as const) {
+      this.named(bubble).x *= -1;
+      growToMiddle(this.named(bubble));
+      const { x, y } = this.named(name);
+      this.moveHome(this.named(name), { x: -x, y });
+      this.named(name).active = false;
+    }
+  }
+  /** A tip says on which side it is now. */
+  #sided(text: string): string {
+    return this.isSwapped ? text.replace(/[左右](?=边)/g, side => SIDES[side]!) : text;
   }
 
   // ---- what they hide ----------------------------------------------------------------------------
@@ -145,7 +217,7 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
   /** What is nobody's business only gets a warning. */
   #see(area: Node): void {
     if (this.isPrivate(area)) this.tell(`shy_${idOf(area)}`);
-    else this.#find(idOf(area));
+    else this.find(idOf(area));
   }
 
   /** What covers it. */
@@ -168,30 +240,48 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
 
   protected override finishStepFindArea(area: Node): void {
     this.hasSeen = true;
-    this.#find(idOf(area));
+    this.find(idOf(area));
   }
 
-  async #find(id: string): Promise<void> {
+  protected async find(id: string): Promise<void> {
     if (this.known.includes(id)) return;
     const secret = this.#secrets[id]!;
     this.known.push(id);
     this.tipHelper!.delete(Number(id));
     if (!secret.isPrivate) this.playRemoteSound(AUDIO_URL.RIGHT);
-    for (const one of [this.front(`person${secret.person}`), this.behind(`person${secret.person}`)]) {
+    const people = secret.person === 0 ? [1, 2] : [secret.person];
+    for (const one of people.flatMap(who => [this.front(`person${who}`), this.behind(`person${who}`)])) {
       dress(one, secret);
       const figure = one.get(Skeleton)!;
       if (figure.animations.includes(secret.act)) figure.play(secret.act, true);
     }
-    for (const area of this.areas) area.active = this.#isReady(idOf(area));
-    this.setShown(`spot${id}`, false);
+    this.#uncover();
+    const hidden = Object.entries(this.table.toolsBehind as Readonly<Record<string, string>>);
+    for (const [tool, behind] of hidden) if (behind === id) this.setShown(`tool_${tool}`, true);
+    if (this.dict.has(`look_${id}`)) await this.#lookCloser(`look_${id}` as NodeName<S>);
     this.actOut(`found_${id}`);
+    if (this.table.waits === 'first' && secret.person !== 0 && this.judged < secret.step) this.#showButtons(true);
     await this.hasFound();
+  }
+
+  async #lookCloser(picture: NodeName<S>): Promise<void> {
+    this.state = 'checkWin';
+    await this.playFadeInAnim(picture);
+    await this.wait(CLOSE_SECONDS);
+    await this.playFadeOutAnim(picture);
+    this.state = 'waitTouch';
   }
 
   /** When all is known, only the verdict is left. */
   protected async hasFound(): Promise<void> {
     if (this.open.length > 0) return;
     const { step } = this;
+    if (this.endsByItself) {
+      this.#close();
+      this.verdict(true, this.front('person1'));
+      await this.actOut(`bye_${step}`);
+      return this.#leave(true);
+    }
     await this.wait(LOOK_SECONDS);
     if (this.judged >= step) return; // it has been given meanwhile
     await this.#putGlassAway();
@@ -205,7 +295,15 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
 
   protected override boxOf(node: Node): Box<NodeName<S>> {
     const [, kind, name] = /^(spot|tool_|choose)(\w+)$/.exec(node.name) ?? [];
-    if (kind === 'choose') return { tap: 30, stays: true, unchecked: true, does: () => this.judge(Number(name) - 1) };
+    if (kind === 'choose') {
+      const pick = () => void this.judge(Number(name) - 1);
+      if (name === '3' || !this.dict.has('choose2')) return jointButton(pick);
+      const join = () => {
+        this.#showButtons(false);
+        this.setShown('choose3', true);
+      };
+      return verdictButton(node, `choose${3 - Number(name)}` as NodeName<S>, () => this.#areBoth, pick, join);
+    }
     if (kind === 'spot') {
       const id = name!;
       const secret = this.#secrets[id]!;
@@ -220,7 +318,7 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
           : touchOf(secret.by!)),
         stays: true,
         when: () => this.#isReady(id),
-        does: () => this.#find(id),
+        does: () => this.find(id),
       };
     }
     if (!kind) return super.boxOf(node);
@@ -232,7 +330,7 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
         when: () => this.#secrets[id]!.step === this.step && !this.known.includes(id) && this.#isReady(id),
         does: () => {
           this.putBack(node.name as NodeName<S>);
-          return this.#find(id);
+          return this.find(id);
         },
       })),
     };
@@ -244,34 +342,39 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
 
   // ---- the verdict -------------------------------------------------------------------------------
 
+  /** The first or the second one, or both. */
   protected async judge(button: number): Promise<void> {
-    const right = (this.table.right as readonly number[])[this.step - 1]!;
-    const isMeant = right === BOTH || button === right;
-    const isRight = isMeant && this.open.length === 0;
-    const other = this.named(`choose${2 - button}`);
+    const isMeant = button === this.#right;
+    const isRight = isMeant && this.open.length === 0 && !this.pried;
     this.saveDeed();
-    this.judged = this.step;
-    this.#putGlassAway();
-    this.verdict(isRight, this.front().child(`person${button + 1}`) ?? this.front('person1'));
-    this.setShown(`choose${button + 1}`, false);
+    this.#close();
+    this.verdict(isRight, this.front().child(`person${(button % BOTH) + 1}`) ?? this.front('person1'));
     if (isRight && this.step === 1) await this.#answer(button, 'known');
-    if (isRight && right === BOTH && other.active) return;
-    other.active = false;
     if (isRight) await this.actOut(`bye_${this.step}`);
     else {
       await this.#answer(button, 'denied');
       await this.tell(isMeant || !this.table.lines?.[`no_${this.step}`] ? this.nextOf('wrong') : `no_${this.step}`);
     }
-    await tween(this.front()).to(STEP_SECONDS, AWAY).start().done();
+    await this.#leave(isRight);
+  }
+
+  #close(): void {
+    this.state = 'checkWin';
+    this.judged = this.step;
+    this.#putGlassAway();
+    for (const name of ['choose1', 'choose2', 'choose3']) this.setShown(name, false);
+  }
+  async #leave(isRight: boolean): Promise<void> {
+    await tween(this.front()).to(STEP_SECONDS, this.away).start().done();
     this.setShown(`touch${this.step}`, false);
     this.setShown(`mark${this.step}`, isRight);
     await this.finishStep(isRight);
   }
 
-  /** What was not found, rather than the button. */
+  /** What was nobody's business or was not found, rather than the button. */
   protected override get failTip(): string {
-    const [missing] = this.open;
-    return this.rows.find(({ id }) => `${id}` === missing)?.errorTips ?? super.failTip;
+    const missing = this.pried ?? this.open[0];
+    return this.#sided(this.rows.find(({ id }) => `${id}` === missing)?.errorTips ?? super.failTip);
   }
 
   /** What somebody says who has been looked at or picked, where the scene has it. */
@@ -291,10 +394,13 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
     const secret = this.#secrets[id];
     const [next] = this.open;
     if (!secret) {
-      const right = (this.table.right as readonly number[])[this.step - 1]!;
-      const one = this.named(`choose${(right % BOTH) + 1}`);
-      const button = one.active ? one : this.named('choose2');
-      return Number(tip) === this.step && !next ? { thing: button, gesture: 'tap', isInSight: true } : undefined;
+      if (Number(tip) !== this.step || next) return undefined;
+      if (this.dict.get('choose3')?.active) return { thing: this.named('choose3'), gesture: 'tap', isInSight: true };
+      if (this.endsByItself) return undefined;
+      const thing = this.named(`choose${(this.#right % BOTH) + 1}`);
+      return this.#areBoth
+        ? { thing, gesture: 'carry', onto: this.named('choose2'), isInSight: true }
+        : { thing, gesture: 'tap', isInSight: true };
     }
     if (secret.step !== this.step || !this.#isReady(id)) return undefined;
     if (!secret.by)
@@ -307,6 +413,11 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
     return secret.onto || TOUCHES.includes(secret.by)
       ? this.wayWith(`spot${id}` as NodeName<S>)
       : { thing: this.named(`tool_${secret.by}`), gesture: 'carry', onto: this.named(`spot${id}`), isInSight: true };
+  }
+
+  override func_getTips(): string {
+    const text = super.func_getTips();
+    return this.tipHelper?.isFailTips ? text : this.#sided(text);
   }
 
   /** Only a tip tells the verdict: to whoever is lost both buttons give a sign. */

@@ -3,7 +3,8 @@ import type { Touch } from './UnderGlassLevelBase.ts';
 
 /** A secret by its number; with a colon, the touch or the tool that finds it, or what it is taken off to: "121:up", "121>basket". */
 type Secret = number | `${number}:${string}` | `${number}>${string}`;
-export type Check = readonly [right: 0 | 1 | 2, ...secrets: readonly Secret[]];
+/** Without a button, what is found last ends the check. */
+export type Check = readonly [right: 0 | 1 | 2 | 'none', ...secrets: readonly Secret[]];
 type Deed = (player: Player, spot: string) => Promise<void>;
 const TOUCHES: Readonly<Record<string, Deed>> = {
   tap: (player, spot) => player.tap(spot),
@@ -24,13 +25,19 @@ async function find(player: Player, secret: Secret): Promise<void> {
   await player.wait(0.5);
 }
 
+async function choose(player: Player, right: Check[0]): Promise<void> {
+  if (right === 'none') return;
+  if (right === 2) await player.drag('choose1', 'choose2');
+  await player.tap(`choose${right + 1}`);
+}
+
 type Plays<S> = { readonly [name in 'win' | 'lose' | 'loseEarly' | 'loseAndJudgeAgain']: Play<S> };
 
 /** Finds everything and judges rightly. Whoever loses misjudges the second check, or judges it before he has looked. */
 export function judgePlays<S>(...checks: readonly Check[]): Plays<S> {
   const judge = async (player: Player, [right, ...secrets]: Check, isEarly = false) => {
-    for (const secret of isEarly ? [] : secrets) await find(player, secret);
-    for (const button of right === 2 ? [1, 2] : [right + 1]) await player.tap(`choose${button}`);
+    for (const secret of isEarly ? secrets.slice(0, 1) : secrets) await find(player, secret);
+    await choose(player, right);
   };
   const from = async (player: Player, first: number) => {
     for (const check of checks.slice(first)) await judge(player, check);
@@ -68,7 +75,7 @@ export function finalPlay<S>(
     for (const [i, [right, ...secrets]] of checks.entries()) {
       const asMeant = async () => {
         for (const secret of secrets) await find(player, secret);
-        await player.tap(`choose${right + 1}`);
+        await choose(player, right);
       };
       await (instead[i + 1] ?? ((_, all) => all()))(player, asMeant);
     }

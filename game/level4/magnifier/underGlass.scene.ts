@@ -1,5 +1,5 @@
-// One or two at a time, what they hide, and a verdict. A magnifying glass sees through clothes and smiles; other things are
-// lifted, tapped, or found with a tool.
+// One or two people are looked at with a magnifying glass until all that they hide is found, and then judged. The glass sees
+// through clothes and smiles; other things are lifted, tapped, or found with a tool.
 
 import type { PropName } from '../../../art/index.ts';
 import type { Mood } from '../../../art/people/face.ts';
@@ -52,6 +52,7 @@ const VERBS = { tap: '点击', double: '双击', hold: '长按', up: '上滑', d
 interface Secret<Tool extends string> {
   /** What everybody sees there, for the tip. */
   readonly name: string;
+  /** Where on his body. */
   readonly at: keyof typeof SPOTS;
   /** Without one, the glass finds it. */
   readonly by?: Touch | NoInfer<Tool>;
@@ -59,13 +60,19 @@ interface Secret<Tool extends string> {
   readonly takeOff?: readonly [what: Art | PropName, onto: string];
   /** Nobody's business: what he says when the glass is on it, and the fail tip for who taps it all the same. */
   readonly private?: readonly [says: string, failTip: string];
+  /** May be found, but needn't. */
+  readonly spare?: true;
   /** Only to be found after the one before it; or what he says to who looks too soon. */
   readonly deeper?: true | string;
   /** Slots of whoever hides it. */
   readonly shows?: readonly string[];
   readonly hides?: readonly string[];
   readonly act?: readonly [motion: MotionName, mood: Mood];
-  readonly says: string;
+  /** What is seen from close by before he speaks. */
+  readonly closeUp?: Thing;
+  /** Somewhere else in the scene: middle and size. */
+  readonly where?: readonly [x: number, y: number, width: number, height: number];
+  readonly says: string | Said<'talk1' | 'talk2' | 'talk3'>;
 }
 interface Suspect<Tool extends string> {
   readonly who: Actor<string, string>;
@@ -78,26 +85,48 @@ interface Check<B extends string, Tool extends string> {
   readonly place?: readonly [what: Art, name: string];
   readonly hello: Said<B>;
   readonly people: readonly Suspect<Tool>[];
-  /** The right one of the two buttons; 2 for both, one after the other. */
+  /** Done on either of the two before anything can be found, and both change. */
+  readonly before?: Omit<Secret<Tool>, 'at' | 'deeper' | 'private' | 'act'>;
+  /**
+   * The right one of the two buttons; 2 for both at once: one button is dragged onto the other. With one person 2 means neither
+   * of them: what is found last ends the check.
+   */
   readonly right: 0 | 1 | 2;
+  /** Said to the right verdict. */
   readonly bye: Said<B | 'one' | 'two'>;
   /** Instead of the level's own, why the other button is wrong. */
   readonly no?: Said<B | 'one' | 'two'>;
   /** Where a verdict is final: what the second button brings before all has been found. */
   readonly early?: Said<B | 'one' | 'two'>;
 }
-interface Checks<G extends Items, B extends string, L extends string, Tool extends string>
-  extends Omit<Story<G, B, L>, 'data' | 'lines'> {
+interface Checks<
+  G extends Items,
+  B extends string,
+  L extends string,
+  Tool extends string,
+  D extends Items = Items,
+  F extends Items = Items,
+> extends Omit<Story<G, B, L>, 'data' | 'lines'> {
   readonly lines: { readonly [line in L]: Said<NoInfer<B> | 'one' | 'two'> };
-  readonly buttons: readonly [string, string];
+  /** One for each of two people, or two verdicts about one. Where there is only one button, it ends the check. */
+  readonly buttons: readonly [string, string?];
+  /** What the level's own code makes of things that can be touched all the time. */
+  readonly desk?: D;
+  /** What stands before people. */
+  readonly front?: F;
+  /** Each of two people may sit on either side. */
+  readonly deals?: true;
   /** Children are drawn larger. */
   readonly scale?: number;
   readonly voice: Bubble['voice'];
-  readonly tools?: { readonly [T in Tool]: readonly [what: Art | PropName, name: string] };
+  /** The third word is the number of a secret that brings the tool to light: "611" is the first one of the first person in check 6. */
+  readonly tools?: { readonly [T in Tool]: readonly [what: Art | PropName, name: string, behind?: string] };
+  /** Only what somebody hides who is to be picked must be found. */
+  readonly onlyGuilty?: true;
   /** Some levels do without the glass. */
   readonly hasGlass?: false;
-  /** The buttons only come when all has been found. */
-  readonly waits?: true;
+  /** The buttons only come when all has been found, or with the first find. */
+  readonly waits?: 'all' | 'first';
   /** Whoever is held is sorry or angry. */
   readonly isFinal?: true;
   readonly checks: readonly Check<NoInfer<B>, Tool>[];
@@ -110,26 +139,34 @@ const LENS = 190;
 const LOW = -612;
 /** As large as it was on whoever wore it. */
 const IN_HAND = 130;
+/** What makes a box of a button. */
+const PRESSED = { click: area([0, 0]), move: area([0, 0]) };
 
 export function underGlass<
   const G extends Items,
   const B extends string,
   const L extends string,
   const Tool extends string = never,
+  const D extends Items = Record<never, never>,
+  const F extends Items = Record<never, never>,
 >({
   game,
   bubbles,
   lines,
   buttons,
   voice,
-  tools = {} as { readonly [T in Tool]: readonly [what: Art | PropName, name: string] },
+  tools = {} as Checks<G, B, L, Tool>['tools'] & object,
+  onlyGuilty,
   hasGlass,
   waits,
+  deals,
+  desk,
+  front,
   isFinal,
   checks,
   scale = 0.94,
   ...rest
-}: Checks<G, B, L, Tool>): LevelScene<G & Frame<B | 'one' | 'two'> & { readonly glassBox: Item }, L> {
+}: Checks<G, B, L, Tool, D, F>): LevelScene<G & D & F & Frame<B | 'one' | 'two'> & { readonly glassBox: Item }, L> {
   const xs = checks[0]!.people.length === 2 ? PAIR : SINGLE;
   const acting = ({ who, secrets }: Suspect<Tool>): Actor =>
     ({
@@ -142,18 +179,37 @@ export function underGlass<
         ...(isFinal && { caught: { motion: 'stomp', mood: 'cry' }, wronged: { motion: 'angry', mood: 'angry' } }),
       },
     }) as Actor;
-  const each = checks.flatMap(({ people }, i) =>
+  const ofBoth = checks.flatMap(({ before }, i) =>
+    before
+      ? [
+          {
+            ...before,
+            at: 'all' as const,
+            step: i + 1,
+            person: 0,
+            k: 1,
+            id: `${i + 1}01`,
+            spot: area([600, 420], { at: [0, GROUND + 230] }),
+          },
+        ]
+      : [],
+  );
+  const all = checks.flatMap(({ people }, i) =>
     people.flatMap(({ who, secrets }, p) => {
       const tall = figureBox(who as Actor).height / 560;
       return secrets.map((secret, k) => {
         const [x, y, width, height] = SPOTS[secret.at];
-        const spot = area([Math.max(90, width * scale), Math.max(80, height * scale)], {
-          at: [xs[p]! + x * scale, GROUND + y * scale * Math.min(1, tall)],
-        });
+        const spot = secret.where
+          ? area([secret.where[2], secret.where[3]], { at: [secret.where[0], secret.where[1]] })
+          : area([Math.max(90, width * scale), Math.max(80, height * scale)], {
+              at: [xs[p]! + x * scale, GROUND + y * scale * Math.min(1, tall)],
+            });
         return { ...secret, step: i + 1, person: p + 1, k: k + 1, id: `${i + 1}${p + 1}${k + 1}`, spot };
       });
     }),
   );
+  type Found = Secret<Tool> & Pick<(typeof all)[number], 'step' | 'person' | 'k' | 'id' | 'spot'>;
+  const each: readonly Found[] = [...ofBoth, ...all];
   const people = (i: number) =>
     Object.fromEntries(
       checks[i]!.people.map((one, p) => [
@@ -191,20 +247,33 @@ export function underGlass<
       { hidden: true },
     ),
   ]);
+  /** Of two only one is to be picked, and the other one hides what is nobody's business. */
+  const isInnocent = (step: number, person: number) => {
+    const { right, people } = checks[step - 1]!;
+    return onlyGuilty === true && people.length === 2 && right < 2 && person > 0 && person !== right + 1;
+  };
   const toolNames = Object.keys(tools) as Tool[];
   const kit = toolNames.map((tool, i) => [
     `tool_${tool}`,
     carried(
       tools[tool][0],
       {
-        at: [hasGlass === false ? (i - (toolNames.length - 1) / 2) * 190 : 60 + i * 165, -478],
-        size: fitted(tools[tool][0], 105),
-        reach: [110, 110],
+        at: [
+          xs.length === 2
+            ? 275 - i * 550
+            : hasGlass === false
+              ? (i - (toolNames.length - 1) / 2) * Math.min(190, 700 / toolNames.length)
+              : 60 + i * 165,
+          -478,
+        ],
+        size: fitted(tools[tool][0], toolNames.length > 5 ? 80 : 105),
+        reach: toolNames.length > 5 ? [92, 100] : [110, 110],
+        hidden: tools[tool][2] !== undefined,
       },
       { name: words(tools[tool][1], { letters: 27, color: '#ffffff', rim: '#4a3558' }, { at: [0, -66] }) },
     ),
   ]);
-  const tipOf = ({ name, by, takeOff }: (typeof each)[number]) =>
+  const tipOf = ({ name, by, takeOff }: Found) =>
     takeOff
       ? `拖动${name}`
       : by === undefined
@@ -222,7 +291,7 @@ export function underGlass<
     ...each.flatMap(({ id, person, says, private: own, deeper }) => {
       const by = person === 1 ? 'one' : 'two';
       return [
-        [`found_${id}`, [by, says]],
+        [`found_${id}`, typeof says === 'string' ? [by, says] : says],
         ...(own ? [[`shy_${id}`, [by, own[0]]]] : []),
         ...(typeof deeper === 'string' ? [[`not_${id}`, [by, deeper]]] : []),
       ];
@@ -230,7 +299,10 @@ export function underGlass<
   ]);
   const buttonAt = xs.length === 2 ? PAIR : ([-150, 150] as const);
   const choice = (i: 0 | 1) =>
-    button(buttons[i], [210, 90], { at: [buttonAt[i], LOW], hidden: true }, { parts: { click: area([0, 0]) } });
+    button(buttons[i] ?? '', [210, 90], { at: [buttons[1] ? buttonAt[i] : 0, LOW], hidden: true }, { parts: PRESSED });
+  const closeUps = all.flatMap(({ id, closeUp }) =>
+    closeUp ? [[`look_${id}`, { ...closeUp, place: { ...closeUp.place, hidden: true } }]] : [],
+  );
   const places = checks.flatMap(({ place }, i) =>
     place ? [[`place${i + 1}`, picture(place[0], { hidden: i > 0 })] as const] : [],
   );
@@ -252,35 +324,47 @@ export function underGlass<
     } as Story<G, B, L>['bubbles'],
     lines: { ...lines, ...told } as Record<string, Said<B>>,
     data: {
+      toolsBehind: Object.fromEntries(toolNames.flatMap(tool => (tools[tool][2] ? [[tool, tools[tool][2]]] : []))),
       waits,
+      deals,
       pick: buttons,
       right: checks.map(({ right }) => right),
       places: checks.map(({ place }) => place?.[1] ?? ''),
       secrets: Object.fromEntries(
-        each.map(({ id, step, person, k, by, takeOff, private: own, deeper, shows, hides }): [string, SecretRow] => [
-          id,
-          {
-            step,
-            person,
-            act: `found${k}`,
-            by: takeOff ? 'off' : by,
-            onto: takeOff?.[1],
-            deeper: deeper !== undefined,
-            isPrivate: own !== undefined,
-            shows,
-            hides,
-          },
-        ]),
+        each.map(
+          ({ id, step, person, k, by, takeOff, private: own, spare, deeper, shows, hides }): [string, SecretRow] => [
+            id,
+            {
+              step,
+              person,
+              act: `found${k}`,
+              by: takeOff ? 'off' : by,
+              onto: takeOff?.[1],
+              deeper: deeper !== undefined,
+              isPrivate: own !== undefined,
+              isSpare: spare === true || isInnocent(step, person),
+              shows,
+              hides,
+            },
+          ],
+        ),
       ),
       rows: checks.flatMap(({ right }, i) => [
         ...each
           .filter(({ step }) => step === i + 1)
           .map(one =>
-            one.private
-              ? { id: Number(one.id), errorTips: one.private[1] }
+            one.private || one.spare || isInnocent(one.step, one.person)
+              ? { id: Number(one.id), errorTips: one.private?.[1] }
               : { ...tipRow(Number(one.id), tipOf(one)), errorTips: `缺少步骤：${tipOf(one)}` },
           ),
-        tipRow(i + 1, `点击${xs.length === 2 ? ['左边的', '右边的', '两边的'][right] : ''}【${buttons[right % 2]}】`),
+        tipRow(
+          i + 1,
+          right === 2 && xs.length === 1
+            ? ''
+            : right === 2
+              ? `拖动一个【${buttons[0]}】到另一个上，点击【两个都选】`
+              : `点击${xs.length === 2 ? ['左边的', '右边的'][right] : ''}【${buttons[right]}】`,
+        ),
       ]),
     },
     game: {
@@ -289,8 +373,17 @@ export function underGlass<
       roleLayer: layer(false, areasOf),
       roleMaskLayer: layer(true),
       body: area(xs.length === 2 ? [640, 500] : [260, 500], { at: [xs.length === 2 ? 0 : xs[0], GROUND + 250] }),
+      ...front,
       touches: group(Object.fromEntries(touches) as Items),
-      things: group({ ...Object.fromEntries(kit), choose1: choice(0), choose2: choice(1) } as Items),
+      things: group({
+        ...desk,
+        ...Object.fromEntries(kit),
+        choose1: choice(0),
+        ...(buttons[1] && { choose2: choice(1) }),
+        ...(xs.length === 2 && {
+          choose3: button('两个都选', [230, 90], { at: [0, LOW], hidden: true }, { parts: PRESSED }),
+        }),
+      } as Items),
       ...(!isFinal && {
         marks: group(
           Object.fromEntries(
@@ -309,6 +402,7 @@ export function underGlass<
           { at: [0, 385] },
         ),
       }),
+      ...Object.fromEntries(closeUps),
       glassBox: group(
         {
           targetNodeBox: area([LENS + 40, LENS + 40]),

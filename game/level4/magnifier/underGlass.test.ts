@@ -3,20 +3,17 @@ import { playThrough } from '../../../player/play.ts';
 import type { Play, Player } from '../../../player/player.ts';
 import { win } from './Level-28924.play.ts';
 
+const SEEN = 'seen enough';
+
 test('what lies deeper waits for what covers it', async () => {
   const play = async (player: Player) => {
-    await player.drag('tool_ting', 'spot112'); // the sheet still hangs over it
-    await player.wait(1);
-    expect(player.sees('spot112')).toBe(true);
-    for (const [step, right] of [1, 2, 2, 1].entries()) {
-      const id = step + 1;
-      await player.swipe(`spot${id}11`, 'up');
-      await player.drag('tool_ting', `spot${id}12`);
-      if (id === 3) await player.drag('tool_dianhua', 'spot313');
-      await player.tap(`choose${right}`);
-    }
+    await player.drag('viewNode', 'area112');
+    expect(player.sees('area114')).toBe(false); // his coat is still buttoned
+    await player.swipe('spot113', 'right');
+    expect(player.sees('area114')).toBe(true);
+    throw new Error(SEEN);
   };
-  expect((await playThrough(29320, 'win', play)).problem).toBeUndefined();
+  expect((await playThrough(28690, 'win', play)).problem).toBe(SEEN);
 });
 
 test('the verdict waits where the scene says so', async () => {
@@ -24,12 +21,12 @@ test('the verdict waits where the scene says so', async () => {
     await player.drag('viewNode', 'area111');
     await player.wait(1);
     expect(player.sees('choose1')).toBe(false);
-    await player.drag('viewNode', 'area112');
+    await player.drag('viewNode', 'area121');
     await player.wait(2);
     expect(player.sees('choose1')).toBe(true);
-    throw new Error('seen enough');
+    throw new Error(SEEN);
   };
-  expect((await playThrough(28550, 'win', play)).problem).toBe('seen enough');
+  expect((await playThrough(28488, 'win', play)).problem).toBe(SEEN);
 });
 
 test('a diary on which the glass only rests has not been read', async () => {

@@ -1,26 +1,13 @@
 // The land of the dogs is full of cats who wear dogs' faces. Two suspects sit before the desk of whoever plays; on it lie his paws, a drawer, and lunch. Whose face was a mask shows when all nine are behind bars.
 
-import { line, mirrored, oval, pair, rect, repeat } from '../../../art/draw.ts';
-import { animal, drawing, drawProp } from '../../../art/index.ts';
-import {
-  area,
-  backdrop,
-  carried,
-  collage,
-  component,
-  figure,
-  group,
-  picture,
-  portrait,
-  touched,
-} from '../../../workshop/kit/index.ts';
+import { line, mirrored, oval, pair, rect, repeat, group as together } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, moving } from '../../../art/index.ts';
+import { area, backdrop, collage, figure, group, picture, portrait, touched } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
-const hidden = true;
 const FUR = '#ff8a3c';
-/** How long an arm is, and how far it goes to be out of sight. */
 const ARM = 392;
-const HAND = -690;
+const PAWS = -506;
 
 /** From the far edge of the desk to below the longest phone. */
 const desk = drawing(
@@ -34,31 +21,25 @@ const heights = drawing(
     repeat(8, (i, share) => rect(0, 24 + share * 364, 660, i % 2 ? 4 : 8, '#b9b0cf')),
   () => ({ x: 0, y: 0, width: 660, height: 420 }),
 );
-/** Who has had no lunch. */
-const trembles = [component('NodeAnimation', { motion: 'swing', size: 1.2, seconds: 0.24 })];
 /** An officer's arm that comes from below the screen, flat on the desk or held out. */
 const arm = (isOpen: boolean) =>
-  drawing(
-    () =>
-      mirrored('0,96,0 40,96,0 54,380,0 0,380,0', '#3f6fd1') +
-      rect(-46, 88, 92, 26, '#ffd23d', 8) +
-      mirrored('0,6 34,12 54,44 48,92,0.3 0,100', FUR) +
-      pair(s => oval(s * 40, 26, 17, 20, FUR) + oval(s * 15, 10, 17, 20, FUR)) +
-      (isOpen
-        ? oval(0, 62, 26, 20, '#ffb3a7') +
-          pair(s => oval(s * 38, 26, 9, 11, '#ffb3a7') + oval(s * 14, 12, 9, 11, '#ffb3a7'))
-        : pair(s =>
-            line(
-              [
-                [s * 28, 14],
-                [s * 27, 34],
-              ],
-              '#c9601c',
-              4,
-            ),
-          ) + line('0,6 0,28', '#c9601c', 4)),
-    () => ({ x: -60, y: -12, width: 120, height: ARM }),
-  );
+  mirrored('0,96,0 40,96,0 54,380,0 0,380,0', '#3f6fd1') +
+  rect(-46, 88, 92, 26, '#ffd23d', 8) +
+  mirrored('0,6 34,12 54,44 48,92,0.3 0,100', FUR) +
+  pair(s => oval(s * 40, 26, 17, 20, FUR) + oval(s * 15, 10, 17, 20, FUR)) +
+  (isOpen
+    ? oval(0, 62, 26, 20, '#ffb3a7') +
+      pair(s => oval(s * 38, 26, 9, 11, '#ffb3a7') + oval(s * 14, 12, 9, 11, '#ffb3a7'))
+    : pair(s => line(`${s * 28},14 ${s * 27},34`, '#c9601c', 4)) + line('0,6 0,28', '#c9601c', 4));
+const armsBox = { x: -160, y: -12, width: 320, height: ARM };
+const onDesk = drawing(
+  () => together('translate(-95 0)', arm(false)) + together('translate(95 0)', arm(false)),
+  () => armsBox,
+);
+const heldOut = drawing(
+  () => arm(true),
+  () => armsBox,
+);
 const bars = drawing(
   () =>
     repeat(4, (_, share) => rect(-74 + share * 141, -74, 7, 148, '#57506b', 3)) +
@@ -71,64 +52,6 @@ const bird = collage(
   ['icon:deciduous-tree', -8, -6, 74],
   ['icon:bird', 24, 30, 40],
 );
-
-const held = (icon: string, size = 96) => ({ icon, at: 'handRight', size, hidden }) as const;
-const things = {
-  quilt: held('draw:quilt', 120),
-  carton: held('draw:carton'),
-  laptop: held('draw:laptop', 110),
-  bag: held('draw:plasticBag'),
-  paper: held('newspaper'),
-  yarn: held('yarn', 90),
-  food: held('draw:noodles', 90),
-  pair1: { look: 'strawHat', hidden },
-  pair2: { look: 'chefHat', hidden },
-  pair3: { look: 'bowHat', hidden },
-  pair4: { look: 'builderHat', hidden },
-  pair5: { look: 'graduateHat', hidden },
-  pair6: { look: 'beanieHat', hidden },
-  pair7: { look: 'topHat', hidden },
-  pair8: { look: 'partyHat', hidden },
-  pair9: { look: 'captainHat', hidden },
-} as const;
-const hungry = { motion: 'eat', mood: 'joy', shows: ['food'] } as const;
-
-const spy = animal('dog', {
-  color: 'brown',
-  slots: {
-    ...things,
-    house: { icon: 'draw:carton', at: 'feet', size: 190, z: 95, hidden },
-    hood: { icon: 'draw:plasticBag', at: 'head', size: 150, dy: 70, z: 95, hidden },
-  },
-  acts: {
-    round1: { motion: 'sleep', mood: 'asleep' },
-    round2: { motion: 'stomp', mood: 'love', shows: ['quilt'] },
-    round3: { motion: 'still', mood: 'love', shows: ['house'] },
-    round4: { motion: 'lookAround', mood: 'hungry' },
-    round5: { motion: 'sleep', mood: 'sleepy', shows: ['laptop'] },
-    round6: { motion: 'still', mood: 'joy', shows: ['hood'] },
-    round7: { motion: 'crossArms', mood: 'smug', shows: ['paper'] },
-    round8: { motion: 'crossArms', mood: 'bored' },
-    round9: { motion: 'dance', mood: 'joy', shows: ['yarn'] },
-    round10: hungry,
-  },
-});
-const dog = animal('dog', {
-  color: 'brown',
-  slots: things,
-  acts: {
-    round1: { motion: 'jump', mood: 'joy' },
-    round2: { motion: 'no', mood: 'worried', shows: ['quilt'] },
-    round3: { motion: 'think', mood: 'neutral', shows: ['carton'] },
-    round4: { motion: 'kick', mood: 'happy' },
-    round5: { motion: 'write', mood: 'happy', shows: ['laptop'] },
-    round6: { motion: 'eat', mood: 'sad', shows: ['bag'] },
-    round7: { motion: 'happy', mood: 'joy', shows: ['paper'] },
-    round8: { motion: 'give', mood: 'joy' },
-    round9: { motion: 'nod', mood: 'happy', shows: ['yarn'] },
-    round10: hungry,
-  },
-});
 
 const CATS = ['orange', 'grey', 'white'] as const;
 const MOODS = ['shocked', 'smug', 'angry', 'bored'] as const;
@@ -148,7 +71,7 @@ const chief = animal('dog', {
   mood: 'smug',
   slots: {
     hat: { look: 'policeHat' },
-    phone: { icon: 'telephone-receiver', at: 'handRight', size: 66, dx: 12, hidden },
+    phone: { icon: 'telephone-receiver', at: 'handRight', size: 66, dx: 12, hidden: true },
   },
   acts: {
     calls: { motion: 'phone', mood: 'neutral', shows: ['phone'] },
@@ -156,23 +79,40 @@ const chief = animal('dog', {
   },
 });
 
+const hungry = { icon: 'draw:noodles', at: 'handRight', size: 90 } as const;
+
 export default seatedPairScene({
   id: 27559,
   name: '抓住敌国特务',
   title: '抓住敌国特务',
   levelType: '真假',
   view: { at: [0, -60], width: 640 },
-  sounds: { door: { sound: 'door' }, bark: { sound: 'dog' }, pop: { sound: 'pop' } },
+  sounds: { '1': { sound: 'door' }, '7_real': { sound: 'dog' }, pop: { sound: 'pop' } },
+  voice: 'boy',
+  pick: '关押',
+  them: '两个嫌疑人',
+  host: { voice: 'man', called: '桌上的手', talks: [-70, -480] },
+  cast: (
+    [
+      'strawHat',
+      'chefHat',
+      'bowHat',
+      'builderHat',
+      'graduateHat',
+      'beanieHat',
+      'topHat',
+      'partyHat',
+      'captainHat',
+    ] as const
+  ).map(look => animal('dog', { color: 'brown', slots: { hat: { look } } })),
   bubbles: {
-    talk1: { at: [-70, -480], voice: 'man' },
     boss: { at: [40, -330], voice: 'man' },
     phone: { at: [40, -330], voice: 'woman' },
     jail: { at: [0, 240], voice: 'boy' },
   },
   lines: {
-    start: ['talk1', '狗国混进九只猫，都戴着狗脸'],
-    start2: ['talk1', '我还没吃饭，爪子都饿抖了'],
-    fed: ['talk1', '面归我，袋子留着审他们'],
+    start: ['host', '狗国混进九只猫，都戴着狗脸'],
+    start2: ['host', '我还没吃饭，爪子都饿抖了'],
     faces: ['boss', '关满了，面具都摘了吧'],
     win: ['boss', '九只猫，一只不少'],
     win2: ['phone', '喂，猫国，换俘虏吗'],
@@ -180,134 +120,133 @@ export default seatedPairScene({
     innocent: ['jail', '汪，我真的是狗呀'],
     lose: ['boss', '坏了，那猫在谁家沙发上'],
   },
-  vain: {
-    handNode1: { hand1Box: ['talk1', '想握手呀，往上拉'], else: ['talk1', '别给我，给他们俩'] },
-    handNode2: { hand2Box: ['talk1', '想握手呀，往上拉'], else: ['talk1', '别给我，给他们俩'] },
+  openers: {
+    computerBox: { by: 'up', was: 'laptop', called: '电脑', at: [5, -440], size: 125, front: true },
+    drawerBox: {
+      by: 'down',
+      was: 'nightstand',
+      now: drawProp('nightstand', { open: 1 }),
+      called: '抽屉',
+      stands: [290, -650],
+      size: 150,
+      front: true,
+    },
   },
-  impostor: spy,
-  other: dog,
-  walker: animal('dog', { color: 'brown', slots: things, acts: { animation: 'walk' } }),
-  unmasked: animal('cat'),
-  voice: 'boy',
-  pick: '关押',
+  tools: { prop_10: { onto: 'handNode', where: '桌上的手', says: ['host', '面归我，袋子留着审他们'] } },
   tests: [
     {
       id: 1,
+      by: 'hold',
+      at: [300, 190],
+      size: 130,
+      was: 'loudspeaker',
+      now: 'loudspeaker',
       tips: '长按广播',
-      says: ['talk1', '各位注意，主人回来了'],
-      impostor: '回来就回来呗',
-      other: '回来了，回来了，回来了',
-      sign: '主人回来也不理的',
+      says: ['host', '各位注意，主人回来了'],
+      fake: ['sleep', 'asleep', '回来就回来呗'],
+      real: ['jump', 'joy', '回来了，回来了，回来了'],
     },
     {
       id: 2,
-      tips: '拖动被子给两个嫌疑人',
-      says: ['talk1', '夜里凉，给你们条被子'],
-      impostor: '我先踩踩，踩软了再睡',
-      other: '妈妈不让上床，你别害我',
-      sign: '踩被子的',
+      what: [drawProp('quilt', { folded: 1 }), '被子'],
+      at: [-285, -440],
+      says: ['host', '夜里凉，给你们条被子'],
+      fake: ['stomp', 'love', '我先踩踩，踩软了再睡', { icon: 'draw:quilt', at: 'handRight', size: 120 }],
+      real: ['no', 'worried', '妈妈不让上床，你别害我', { icon: 'draw:quilt', at: 'handRight', size: 120 }],
     },
     {
       id: 3,
-      tips: '拖动纸箱给两个嫌疑人',
-      says: ['talk1', '这箱子谁的'],
-      impostor: '借过，我进去坐一会',
-      other: '里面是空的，寄给谁',
-      sign: '坐进纸箱的',
+      what: ['carton', '纸箱'],
+      at: [-285, -580],
+      says: ['host', '这箱子谁的'],
+      fake: ['still', 'love', '借过，我进去坐一会', { icon: 'draw:carton', at: 'feet', size: 190, z: 95 }],
+      real: ['think', 'neutral', '里面是空的，寄给谁'],
     },
     {
       id: 4,
+      what: [bird, '画'],
+      at: [-285, 190],
       tips: '拖动墙上的画给两个嫌疑人',
-      says: ['talk1', '这画挂得咋样'],
-      impostor: '这鸟画得真香',
-      other: '这树画得真好，我去抬个腿',
-      sign: '说鸟香的',
+      says: ['host', '这画挂得咋样'],
+      fake: ['lookAround', 'hungry', '这鸟画得真香'],
+      real: ['kick', 'happy', '这树画得真好，我去抬个腿'],
     },
     {
       id: 5,
-      tips: '上滑电脑，拖动电脑给两个嫌疑人',
-      says: ['talk1', '口供自己打，我打字慢'],
-      impostor: '我趴着打，键盘暖和',
-      other: '姓名旺财，特长捡东西',
-      sign: '趴在键盘上的',
+      what: [drawProp('laptop', { on: 1 }), '电脑'],
+      at: [5, -440],
+      behind: 'computerBox',
+      says: ['host', '口供自己打，我打字慢'],
+      fake: ['sleep', 'sleepy', '我趴着打，键盘暖和', { icon: 'draw:laptop', at: 'handRight', size: 110 }],
+      real: ['write', 'happy', '姓名旺财，特长捡东西', { icon: 'draw:laptop', at: 'handRight', size: 110 }],
     },
     {
       id: 6,
+      what: ['plasticBag', '外卖袋子'],
+      at: [150, -440],
+      behind: 'prop_10',
       tips: '拖动外卖到桌上的手，拖动外卖袋子给两个嫌疑人',
-      says: ['talk1', '面没了，就剩个袋子'],
-      impostor: '袋子归我，我住这了',
-      other: '一滴汤都不剩，你舔过了吧',
-      sign: '钻进袋子的',
+      says: ['host', '面没了，就剩个袋子'],
+      fake: ['still', 'joy', '袋子归我，我住这了', { icon: 'draw:plasticBag', at: 'feet', size: 170, z: 95 }],
+      real: ['eat', 'sad', '一滴汤都不剩，你舔过了吧'],
     },
     {
       id: 7,
-      tips: '拖动报纸给两个嫌疑人',
-      says: ['talk1', '今天的报纸到了'],
-      impostor: '你看哪版，我坐哪版',
-      other: '我叼来的，快夸我',
-      sign: '要坐在报纸上的',
+      what: ['icon:newspaper', '报纸'],
+      at: [-140, -440],
+      says: ['host', '今天的报纸到了'],
+      fake: ['crossArms', 'smug', '你看哪版，我坐哪版'],
+      real: ['happy', 'joy', '我叼来的，快夸我'],
     },
     {
       id: 8,
+      by: 'up',
+      of: 'handBox',
       tips: '上滑桌上的手',
-      says: ['talk1', '来，握个手'],
-      impostor: '你先伸着，我考虑考虑',
-      other: '给，这只也给你',
-      sign: '不肯握手的',
+      says: ['host', '来，握个手'],
+      fake: ['crossArms', 'bored', '你先伸着，我考虑考虑'],
+      real: ['give', 'joy', '给，这只也给你'],
     },
     {
       id: 9,
-      tips: '下滑抽屉，拖动毛线给两个嫌疑人',
-      says: ['talk1', '这毛衣谁接着织'],
-      impostor: '别管我，我在办正事',
-      other: '奶奶织的，我给送回去',
-      sign: '玩毛线的',
+      what: ['icon:yarn', '毛线'],
+      at: [285, -440],
+      behind: 'drawerBox',
+      says: ['host', '这毛衣谁接着织'],
+      fake: ['dance', 'joy', '别管我，我在办正事'],
+      real: ['nod', 'happy', '奶奶织的，我给送回去'],
+    },
+    {
+      id: 10,
+      what: [drawProp('plasticBag', { inside: ['noodles'] }), '外卖'],
+      at: [150, -440],
+      trap: '您的操作已失误，正确操作为： {先把外卖拖动桌面上的手，随后拖动外卖袋子给嫌疑人}',
+      ends: 6,
+      says: ['host', '你们先吃，我看看谁可疑'],
+      fake: ['eat', 'joy', '真香，再来一份', hungry],
+      real: ['eat', 'joy', '真香，我也再来一份', hungry],
     },
   ],
-  forbidden: {
-    id: 10,
-    spoils: 6,
-    says: ['talk1', '你们先吃，我看看谁可疑'],
-    impostor: '真香，再来一份',
-    other: '真香，我也再来一份',
-    errorTips: '您的操作已失误，正确操作为： {先把外卖拖动桌面上的手，随后拖动外卖袋子给嫌疑人}',
-  },
+  room: { room: picture(backdrop('room')), heights: picture(heights, { at: [0, -85] }) },
   game: {
-    room: picture(backdrop('room')),
-    heights: picture(heights, { at: [0, -85] }),
-    handNode1: area([150, 190], { at: [-95, -565] }),
-    handNode2: area([150, 190], { at: [95, -565] }),
-  },
-  boxes: {
     desk: picture(desk, { at: [0, -590] }),
-    propBox_4: carried(bird, { at: [-285, 190], size: 140 }),
-    broadcastNode: touched('loudspeaker', { at: [300, 150], size: 100 }),
-    propBox_2: carried(drawProp('quilt', { folded: 1 }), { at: [-285, -455], size: 140 }),
-    propBox_3: carried('carton', { at: [-285, -590], size: 125 }),
-    propBox_7: carried('icon:newspaper', { at: [-140, -440], size: 110 }),
-    computerBox: touched(drawProp('laptop', { on: 0 }), { at: [5, -440], size: 125 }),
-    propBox_5: carried(drawProp('laptop', { on: 1 }), { at: [5, -440], size: 125, hidden }),
-    propBox_10: carried(drawProp('plasticBag', { inside: ['noodles'] }), { at: [150, -435], size: 105 }),
-    propBox_6: carried('plasticBag', { at: [150, -435], size: 105, hidden }),
-    drawer: picture(drawProp('nightstand', { open: 1 }), { stands: [290, -650], size: 150, hidden }),
-    drawerBox: touched('nightstand', { stands: [290, -650], size: 150 }),
-    propBox_9: carried('icon:yarn', { at: [285, -440], size: 100, hidden }),
-    hand1: group({
-      arm1: picture(arm(false), { at: [-95, HAND], has: trembles }),
-      arm2: picture(arm(false), { at: [95, HAND], has: trembles }),
-    }),
-    hand2: picture(arm(true), { at: [0, HAND - ARM], hidden }),
-    noodle1: picture('noodles', { at: [-95, -505], size: 110, hidden }),
-    noodle2: picture('noodles', { at: [95, -505], size: 110, hidden }),
-    hand1Box: touched([130, 170], { at: [-95, -575] }),
-    hand2Box: touched([130, 170], { at: [95, -575] }),
+    arms: figure(
+      moving(
+        { shut: onDesk, open: { what: heldOut, hidden: true } },
+        { animation: 'shake', while_8: { motion: 'still', shows: ['open'], hides: ['shut'] } },
+      ),
+      { at: [0, PAWS] },
+    ),
+    after_prop_10: picture('noodles', { at: [-95, -505], size: 110, hidden: true }),
+    handNode: area([330, 190], { at: [0, -565] }),
+    handBox: touched([330, 170], { at: [0, -585] }),
     endNode: group(
       {
         jailRoom: picture(backdrop('prison')),
         cells: group(Object.fromEntries(Array.from({ length: 9 }, (_, i) => [`cell${i + 1}`, cell(i)]))),
         chief: figure(chief, { at: [0, -640], scale: 0.8 }),
       },
-      { hidden },
+      { hidden: true },
     ),
   },
 });

@@ -1,4 +1,4 @@
 import type scene from './Level-27567.scene.ts';
-import { LookAlikesLevelBase } from './LookAlikesLevelBase.ts';
+import { SeatedPairJudgeLevelBase } from './SeatedPairJudgeLevelBase.ts';
 
-export default class Level27567 extends LookAlikesLevelBase<typeof scene> {}
+export default class Level27567 extends SeatedPairJudgeLevelBase<typeof scene> {}

@@ -1,4 +1,7 @@
 import type scene from './Level-27617.scene.ts';
-import { catchPlays } from './lookAlikes.play.ts';
+import { pairPlays } from './seatedPair.play.ts';
 
-export const { win, lose } = catchPlays<typeof scene>(10, { 7: 'double' });
+export const { win, lose, loseByTrap } = pairPlays<typeof scene>(
+  ['give', 'give', 'host', ['chouti down', 'give'], 'give', 'up', 'double', 'give', 'double', 'give'],
+  { trap: 'prop_3', instead: 3 },
+);

@@ -1,4 +1,4 @@
 import type scene from './Level-27685.scene.ts';
-import { LookAlikesLevelBase } from './LookAlikesLevelBase.ts';
+import { SeatedPairJudgeLevelBase } from './SeatedPairJudgeLevelBase.ts';
 
-export default class Level27685 extends LookAlikesLevelBase<typeof scene> {}
+export default class Level27685 extends SeatedPairJudgeLevelBase<typeof scene> {}

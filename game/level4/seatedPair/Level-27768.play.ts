@@ -1,4 +1,7 @@
 import type scene from './Level-27768.scene.ts';
-import { catchPlays } from './lookAlikes.play.ts';
+import { pairPlays } from './seatedPair.play.ts';
 
-export const { win, lose } = catchPlays<typeof scene>(9, {}, 'down');
+export const { win, lose, loseByTrap } = pairPlays<typeof scene>(
+  ['give', ['chouti down', 'host'], 'give', 'host', 'give', 'give', 'host', 'host', 'up'],
+  { trap: 'prop_8', instead: 8 },
+);

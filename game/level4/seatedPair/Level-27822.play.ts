@@ -1,4 +1,7 @@
 import type scene from './Level-27822.scene.ts';
-import { catchPlays } from './lookAlikes.play.ts';
+import { pairPlays } from './seatedPair.play.ts';
 
-export const { win, lose } = catchPlays<typeof scene>(8, { 2: 'tap', 4: 'double' });
+export const { win, lose, loseByTrap } = pairPlays<typeof scene>(
+  ['give', 'give', 'give', 'double', 'double', 'give', 'give', ['shou down', 'give']],
+  { trap: 'prop_9' },
+);

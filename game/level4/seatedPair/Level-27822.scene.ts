@@ -1,23 +1,12 @@
-// Overnight her friends have begun to say what mothers say. Eight mothers are sent home. Then somebody wants to know whether she is warm enough, and that was nobody's doing.
+// Overnight her friends have begun to say what mothers say. Eight mothers are sent home. Then somebody wants to know whether the priest is warm enough, and that was nobody's doing.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { lookAlikes } from './lookAlikes.scene.ts';
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop, cover, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
+import { seatedPairScene } from './seatedPair.scene.ts';
 
-const girls = [
-  person('woman', { wears: 'hoodie', color: 'yellow', hair: 'ponytail' }),
-  person('woman', { wears: 'playsuit', color: 'sky', hair: 'fringe', hairColor: 'black' }),
-  person('woman', { wears: 'hoodie', color: 'pink', hair: 'bun' }),
-];
-const priest = person('man', {
-  wears: 'robe',
-  color: 'gold',
-  hair: 'topknot',
-  slots: { fu: { icon: 'draw:talisman', at: 'handRight', size: 120 } },
-  acts: { at_win: { motion: 'wipe', mood: 'happy' }, at_win2: { motion: 'still', mood: 'shocked' } },
-});
+const boxed = { icon: 'draw:carton', at: 'feet', size: 260, z: 95 } as const;
 
-export default lookAlikes({
+export default seatedPairScene({
   id: 27822,
   name: '谁被附身了',
   title: '找出八个被妈附身的',
@@ -25,90 +14,144 @@ export default lookAlikes({
   view: { at: [0, 25], width: 660 },
   pick: '附身了',
   voice: 'girl',
-  known: '你是怎么发现我的',
-  denied: '我没被附身，我就是困',
-  bubbles: {
-    talk1: { at: [0, 176], tail: 'right', voice: 'man' },
-    talk2: { at: [170, 152], tail: 'right', voice: 'girl' },
-    talk3: { at: [-170, 152], voice: 'woman' },
+  them: '两个女孩',
+  right: '你是怎么发现我的',
+  wrong: '我没被附身，我就是困',
+  host: {
+    who: person('man', {
+      wears: 'robe',
+      color: 'gold',
+      hair: 'topknot',
+      slots: {
+        fu: { icon: 'draw:talisman', at: 'handLeft', size: 100 },
+        after_shou: { icon: 'latin-cross', at: 'handRight', size: 80, hidden: true },
+      },
+      acts: { at_win: { motion: 'wipe', mood: 'happy' }, at_win2: { motion: 'still', mood: 'shocked' } },
+    }),
+    voice: 'man',
+    called: '道长',
+    scale: 0.76,
   },
-  lines: {
-    start: ['talk1', '一夜之间，好多姑娘说话像她妈'],
-    start2: ['talk1', '别慌，我带符了'],
-    wrong: ['talk1', '这个是真懒，附不了身'],
-    wrong_2: ['talk1', '贴错了，她睡三天了'],
-    wrong_3: ['talk1', '符都给你贴没了'],
-    lose: ['talk1', '满屋子都是妈，我先把被子叠了'],
-    trapped: ['talk1', '她接过去，当擀面杖了'],
-    win: ['talk1', '八位妈妈，都请回家了'],
-    win2: ['talk2', '道长，你就穿这么点呀'],
-    win3: ['talk3', '这个不是我附的，她自己长的'],
-  },
-  trap: ['sword', '桃木剑', '您已游戏失败，桃木剑不可以给到女孩'],
-  fakes: girls,
-  reals: girls,
+  cast: [
+    person('woman', { wears: 'hoodie', color: 'yellow', hair: 'ponytail' }),
+    person('woman', { wears: 'playsuit', color: 'sky', hair: 'fringe', hairColor: 'black' }),
+    person('woman', { wears: 'hoodie', color: 'pink', hair: 'bun' }),
+  ],
   unmasked: [
     person('mother', { mood: 'angry' }),
     person('mother', { color: 'wine', hair: 'curly', mood: 'angry' }),
     person('mother', { color: 'purple', hair: 'bun', mood: 'angry' }),
   ],
+  bubbles: {
+    talk2: { at: [170, 152], tail: 'right', voice: 'girl' },
+    talk3: { at: [-170, 152], voice: 'woman' },
+  },
+  lines: {
+    start: ['host', '一夜之间，好多姑娘说话像她妈'],
+    start2: ['host', '别慌，我带符了'],
+    lose: ['host', '满屋子都是妈，我先把被子叠了'],
+    win: ['host', '八位妈妈，都请回家了'],
+    win2: ['talk2', '道长，你就穿这么点呀'],
+    win3: ['talk3', '这个不是我附的，她自己长的'],
+  },
+  openers: {
+    shou: {
+      by: 'down',
+      was: [100, 110],
+      at: [40, -125],
+      front: true,
+      called: '道长的手',
+      says: ['host', '等下，我还有件洋货'],
+    },
+  },
   tests: [
     {
-      what: ['icon:bowl-with-spoon', '昨天的剩菜'],
-      fake: ['eat', 'happy', '别倒，热热又是一个新菜'],
-      real: ['no', 'disgusted', '它刚才动了一下'],
-      caught: '这盘菜，比你姐姐年纪都大',
+      id: 1,
+      what: ['icon:water-pistol', '水枪'],
+      fake: ['shout', 'angry', '地滑，谁玩的水'],
+      real: ['attack', 'joy', '来呀，我这把射得远'],
+      caught: '拖把呢，我先拖了',
     },
     {
+      id: 2,
       what: ['television', '电视'],
-      by: 'tap',
-      at: { at: [-262, 175], size: 150 },
       fake: ['pull', 'angry', '坐远点，眼睛要掉进去了'],
       real: ['cry', 'cry', '别挡，男主角要想起来了'],
       caught: '看完这集去洗头',
     },
     {
+      id: 3,
       what: ['icon:dog', '小狗'],
-      fake: ['hug', 'love', '说了不许养，来，妈给你留了肉'],
+      fake: ['hug', 'love', '说了不许养，来，给你留了肉'],
       real: ['phone', 'joy', '别动，借我拍九张'],
       caught: '它比你听话',
     },
     {
-      what: ['lightSwitch', '电灯开关'],
+      id: 4,
       by: 'double',
-      at: { at: [20, 245], size: 90 },
+      at: [290, 215],
+      size: 100,
+      was: 'lightSwitch',
+      now: 'lightSwitch',
+      tips: '双击电灯开关',
+      says: ['host', '关灯看看，脸上有啥'],
       fake: ['run', 'angry', '人走灯关，谁还在厕所亮着'],
       real: ['sleep', 'sleepy', '黑了呀，那我接着睡'],
       caught: '这个月省了三毛，都给你攒着',
     },
     {
-      what: ['plasticBag', '塑料袋'],
-      fake: ['clap', 'joy', '给我，我有个装袋子的袋子'],
-      real: ['throw', 'bored', '扔了吧，破的'],
-      caught: '破的也行，破的装好的',
+      id: 5,
+      by: 'double',
+      at: [-290, 205],
+      size: 170,
+      was: 'curtains',
+      now: drawProp('curtains', { open: 1 }),
+      tips: '双击拉开窗帘',
+      says: ['host', '见见太阳'],
+      fake: ['carry', 'joy', '不晒被子，都对不起它', { icon: 'draw:quilt', size: 120 }],
+      real: ['coverEyes', 'worried', '刺眼，拉上拉上'],
+      caught: '你的被子，我也抱出去了',
     },
     {
-      what: ['icon:trousers', '秋裤'],
-      fake: ['give', 'worried', '穿上，老了你就懂了'],
-      real: ['no', 'cold', '不冷，我这是跳舞'],
-      caught: '塞袜子里，塞紧点',
+      id: 6,
+      what: ['scales', '体重秤'],
+      fake: ['point', 'worried', '又瘦了，是不是没吃早饭'],
+      real: ['cry', 'shocked', '它坏了，它肯定坏了'],
+      caught: '瘦了三两，回家喝汤',
     },
     {
-      what: ['icon:mobile-phone', '手机'],
-      fake: ['shout', 'neutral', '喂，喂，我说话它咋不动'],
-      real: ['write', 'bored', '打字吧，我不听语音'],
-      caught: '六十秒不够，我再发一条',
+      id: 7,
+      what: ['carton', '大箱子'],
+      says: ['host', '都进箱子，门开了也别出来'],
+      first: ['still', 'neutral', '', boxed],
+      fake: ['run', 'angry', '门也不关，苍蝇都进来了', { icon: 'fly', size: 50 }],
+      real: ['still', 'asleep', '呼，里面真好睡', boxed, { icon: 'zzz', at: 'head', size: 60, dx: 70 }],
+      caught: '苍蝇进来两只，我都记着呢',
     },
     {
-      what: ['icon:hot-beverage', '感冒冲剂'],
-      fake: ['point', 'angry', '都是玩手机玩的'],
-      real: ['drink', 'disgusted', '好苦，有珍珠吗'],
-      caught: '发烧也是玩手机玩的',
+      id: 8,
+      what: ['icon:latin-cross', '十字架'],
+      behind: 'shou',
+      fake: ['wipe', 'neutral', '银的呀，拿牙膏擦擦就亮'],
+      real: ['laugh', 'happy', '道长，你串门啦'],
+      caught: '擦好了，给你包着，别丢',
+    },
+    {
+      id: 9,
+      what: ['sword', '桃木剑'],
+      trap: '您已游戏失败，桃木剑不可以给到女孩',
+      fake: ['wipe', 'happy', '这根擀面杖，正好'],
+      real: ['wipe', 'happy', '这根自拍杆，正好'],
     },
   ],
+  room: {
+    room: picture(backdrop('room')),
+    window: picture('window', { at: [-290, 205], size: 150 }),
+    while_7: picture(drawProp('door', { open: 1 }), { stands: [0, -225], scale: 1, hidden: true }),
+  },
   game: {
-    room: picture(backdrop('bedroom')),
-    mainSk: figure(priest, { at: [0, -240], scale: 0.74 }),
+    while_4: cover({ opacity: 150, hidden: true }),
+    while_5: picture('lightBeam', { at: [-90, -30], size: [420, 660], angle: 38, opacity: 150, hidden: true }),
     after_win: figure(
       person('woman', {
         wears: 'hoodie',
@@ -123,5 +166,8 @@ export default lookAlikes({
       scale: 0.86,
       hidden: true,
     }),
+  },
+  closeUps: {
+    4: group({ dark: cover(), face: picture(portrait(person('mother', { mood: 'evil' }), '#3d3560'), { size: 560 }) }),
   },
 });

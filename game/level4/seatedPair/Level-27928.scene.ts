@@ -1,16 +1,10 @@
-// A wandering monk is asked to dinner by nine households, and by some of them as the dinner. The monsters get what they deserve: he explains it to them, all night.
+// A wandering monk is asked to dinner by eighteen households, and by half of them as the dinner. He finds out the monsters with everything he has. Then he has nobody left to share with, and a tail.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { lookAlikes } from './lookAlikes.scene.ts';
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop, cover, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
+import { seatedPairScene } from './seatedPair.scene.ts';
 
-const hosts = [
-  person('farmer'),
-  person('oldWoman', { color: 'brown' }),
-  person('woman', { wears: 'overalls', color: 'blue', hair: 'braid' }),
-];
-
-export default lookAlikes({
+export default seatedPairScene({
   id: 27928,
   name: '找出全部妖怪',
   title: '找出全部妖怪',
@@ -18,107 +12,148 @@ export default lookAlikes({
   view: { at: [0, 25], width: 660 },
   pick: '是妖怪',
   voice: 'man',
-  denied: '我真是种地的',
-  bubbles: {
-    talk1: { at: [0, 176], tail: 'right', voice: 'man' },
-    talk2: { at: [-170, 152], voice: 'monster' },
-    talk3: { at: [170, 152], tail: 'right', voice: 'monster' },
+  right: '师父好眼力，我回山吃草去',
+  wrong: '我真是种地的',
+  host: {
+    who: person('man', {
+      wears: 'robe',
+      color: 'gold',
+      hair: 'none',
+      slots: {
+        after_win2: { icon: 'draw:snakeTail', at: 'feet', size: 210, dx: 90, dy: -40, z: 95, hidden: true },
+        tongue: { look: 'forkedTongue', hidden: true },
+      },
+      acts: {
+        at_win: { motion: 'talk', mood: 'joy' },
+        at_win2: { motion: 'nod', mood: 'evil', shows: ['tongue'] },
+        at_win3: { motion: 'still', mood: 'shy' },
+      },
+    }),
+    voice: 'man',
+    called: '师父',
+    scale: 0.78,
   },
-  lines: {
-    start: ['talk1', '十八户人家，都请我吃饭'],
-    start2: ['talk1', '有九户，饭就是我'],
-    wrong: ['talk1', '罪过，人家只是饿得眼睛绿'],
-    wrong_2: ['talk1', '这位施主，萝卜都给我洗好了'],
-    wrong_3: ['talk1', '错怪好人，我得多念一卷'],
-    lose: ['talk1', '施主，这锅水温正好，我先泡泡'],
-    win: ['talk1', '九位别走，我给你们讲讲道理'],
-    win2: ['talk2', '他讲了一夜，才讲完目录'],
-    win3: ['talk3', '谁来行行好，把我吃了吧'],
-  },
-  fakes: hosts,
-  reals: hosts,
+  cast: [
+    person('farmer'),
+    person('oldWoman', { color: 'brown' }),
+    person('woman', { wears: 'overalls', color: 'blue', hair: 'braid' }),
+  ],
   unmasked: [
     person('monster', { mood: 'angry' }),
     person('monster', { mood: 'shy', skin: 'blue' }),
     person('monster', { mood: 'hungry', skin: 'purple' }),
   ],
+  bubbles: { talk3: { at: [170, 152], tail: 'right', voice: 'man' } },
+  lines: {
+    start: ['host', '十八户人家，都请我吃饭'],
+    start2: ['host', '有九户，饭就是我'],
+    lose: ['host', '施主，这锅水温正好，我先泡泡'],
+    win: ['host', '九个妖怪，全赶走了'],
+    win2: ['host', '这下没人跟我抢了'],
+    win3: ['talk3', '师父，您的尾巴压着我脚了'],
+  },
+  openers: {
+    qianbao: { by: 'tap', was: 'wallet', called: '钱袋' },
+  },
+  tools: {
+    liandao: { what: ['sickle', '镰刀'], onto: 'taoshu', where: '桃树' },
+    beizi: { what: ['cup', '空杯子'], onto: 'gou', where: '看戏的狗', says: ['host', '狗血剧真灵，哭了一满杯'] },
+  },
   tests: [
     {
+      id: 1,
       what: ['icon:salt', '盐'],
-      fake: ['give', 'happy', '师父，您转个身，背上还没撒'],
+      fake: ['give', 'happy', '师父转个身，背上还没撒'],
       real: ['nod', 'worried', '菜淡了？我再放点'],
       caught: '撒多了，我得喝掉半条河',
     },
     {
-      what: ['bathtub', '洗澡桶'],
-      fake: ['clap', 'hungry', '泡着吧，姜片我都切好了'],
-      real: ['wipe', 'happy', '水烧好了，洗完早点睡'],
-      caught: '葱也放了，是我大意了',
+      id: 2,
+      what: ['rice', '糯米'],
+      fake: ['clap', 'hungry', '塞师父肚子里，再蒸一蒸'],
+      real: ['happy', 'happy', '包粽子吧，您吃甜的咸的'],
+      caught: '我说的是，塞满他的饭盒',
     },
     {
-      what: ['tapeMeasure', '卷尺'],
-      fake: ['think', 'worried', '一米七五，锅短了点'],
-      real: ['happy', 'happy', '我给师父做双鞋'],
-      caught: '其实可以把腿盘起来',
+      id: 3,
+      what: ['wineJar', '酒'],
+      says: ['host', '出家人不喝，给你们'],
+      fake: ['wipe', 'love', '料酒呀，我给您抹抹'],
+      real: ['drink', 'joy', '我替您喝，您替我念经'],
+      caught: '去去腥，没别的意思',
     },
     {
-      what: ['lid', '大锅盖'],
-      fake: ['give', 'happy', '夜里凉，您盖上这个'],
-      real: ['shake', 'shy', '饭糊了，盖着点别让人看见'],
-      caught: '它透气，真的',
+      id: 4,
+      what: ['icon:coin', '饭钱'],
+      behind: 'qianbao',
+      fake: ['throw', 'bored', '钱不要，您人留下就行'],
+      real: ['bow', 'shy', '不收钱，帮我把驴哄睡'],
+      caught: '钱塞牙，我试过',
     },
     {
-      what: ['oilBottle', '油'],
-      fake: ['wipe', 'love', '抹一抹，皮才脆'],
-      real: ['point', 'neutral', '门老响，我给它上点'],
-      caught: '我说的是师父的皮鞋',
+      id: 5,
+      what: ['icon:mirror', '照妖镜'],
+      says: ['host', '镜子里有张绿脸'],
+      fake: ['lookAround', 'shy', '那位是谁，长得真喜庆'],
+      real: ['scared', 'scared', '不是我，我是晒的，不是绿的'],
+      caught: '是我，今天气色好',
     },
     {
-      what: ['icon:cucumber', '黄瓜'],
-      fake: ['kiss', 'hungry', '您贴脸上，爽口解腻'],
-      real: ['give', 'joy', '地里刚摘的，还扎手'],
-      caught: '解谁的腻，你别管',
+      id: 6,
+      what: ['sword', '桃木剑'],
+      behind: 'liandao',
+      fake: ['scared', 'scared', '师父，切菜用不着这么大的'],
+      real: ['argue', 'sad', '我的桃树，明年吃啥'],
+      caught: '它指着我，我痒',
     },
     {
-      what: ['icon:folding-hand-fan', '扇子'],
-      fake: ['wipe', 'evil', '火再大点，师父还没出汗'],
-      real: ['wipe', 'happy', '您热吧，我给您扇扇'],
-      caught: '小火慢炖，我太急了',
+      id: 7,
+      what: ['icon:prayer-beads', '佛珠'],
+      fake: ['eat', 'dizzy', '这糖葫芦，怎么没有糖'],
+      real: ['pray', 'happy', '开过光吗，保佑我家猪吧'],
+      caught: '咽下去三颗，在里面念经呢',
     },
     {
-      what: ['icon:scroll', '菜单'],
-      fake: ['coverEyes', 'shy', '今晚就一道菜，您别看'],
-      real: ['bow', 'shy', '萝卜炖萝卜，萝卜管够'],
-      caught: '您的名字太难写了，我写的师父',
+      id: 8,
+      what: ['scrollPainting', '画像'],
+      says: ['host', '官府在找这位'],
+      fake: ['argue', 'angry', '我哪有这么胖，重画'],
+      real: ['point', 'shocked', '这不是我家隔壁吗'],
+      caught: '赏金是多少，我看看自己值不值',
     },
     {
-      what: ['icon:wood', '柴火'],
-      fake: ['point', 'happy', '师父往中间坐，中间熟得匀'],
-      real: ['carry', 'happy', '烤烤脚吧，鞋都湿了'],
-      caught: '我说的是跟您混得熟',
+      id: 9,
+      what: [drawProp('cup', { color: 'wine' }), '狗血'],
+      behind: 'beizi',
+      fake: ['coverEyes', 'scared', '别泼，我脸是刚画的'],
+      real: ['cry', 'cry', '后来呢，她认出他没有'],
+      caught: '泼花了，我得从眉毛画起',
     },
   ],
-  game: {
+  room: {
     place: picture(backdrop('village', 'evening')),
-    mainSk: figure(
-      person('man', {
-        wears: 'robe',
-        color: 'gold',
-        hair: 'none',
-        slots: { zhu: { icon: 'prayer-beads', at: 'handRight', size: 90 } },
-        acts: {
-          at_win: { motion: 'talk', mood: 'joy' },
-          at_win2: { motion: 'talk', mood: 'joy' },
-          at_win3: { motion: 'talk', mood: 'joy' },
-        },
-      }),
-      { at: [0, -240], scale: 0.74 },
-    ),
-    after_win2: figure(person('monster', { mood: 'dizzy' }), { at: [-190, -300], scale: 0.86, hidden: true }),
-    after_win3: figure(person('monster', { skin: 'purple', acts: { animation: { motion: 'pray', mood: 'cry' } } }), {
+    taoshu: picture('tree', { stands: [-300, -190], size: 230 }),
+    taohua: picture('icon:cherry-blossom', { at: [-300, 20], size: 80 }),
+    xi: picture('television', { stands: [318, -215], size: 110 }),
+  },
+  game: {
+    gou: picture('icon:dog', { at: [320, -265], size: 110 }),
+    after_win3: figure(person('farmer', { mood: 'worried', acts: { animation: 'hop' } }), {
       at: [190, -300],
       scale: 0.86,
       hidden: true,
+    }),
+  },
+  closeUps: {
+    5: group({
+      dark: cover({ opacity: 150 }),
+      frame: picture('icon:mirror', { size: 620 }),
+      face: picture(portrait(person('monster', { mood: 'joy' })), { at: [0, 40], size: 280 }),
+    }),
+    8: group({
+      dark: cover({ opacity: 150 }),
+      sheet: picture('sheet', { size: 480 }),
+      face: picture(portrait(person('monster', { mood: 'angry', build: 'fat' })), { at: [0, 30], size: 320 }),
     }),
   },
 });

@@ -1,4 +1,15 @@
 import type scene from './Level-28214.scene.ts';
-import { catchPlays } from './lookAlikes.play.ts';
+import { pairPlays } from './seatedPair.play.ts';
 
-export const { win, lose } = catchPlays<typeof scene>(9);
+export const { win, lose } = pairPlays<typeof scene>([
+  'give',
+  'tap',
+  'give',
+  ['kongbei > jixue', 'give'],
+  'give',
+  ['jilong up', 'host'],
+  'give',
+  'give',
+  ['qianbao double', 'give'],
+  ['xiuzi double', 'give'],
+]);

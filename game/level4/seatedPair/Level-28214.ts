@@ -1,4 +1,4 @@
 import type scene from './Level-28214.scene.ts';
-import { LookAlikesLevelBase } from './LookAlikesLevelBase.ts';
+import { SeatedPairJudgeLevelBase } from './SeatedPairJudgeLevelBase.ts';
 
-export default class Level28214 extends LookAlikesLevelBase<typeof scene> {}
+export default class Level28214 extends SeatedPairJudgeLevelBase<typeof scene> {}

@@ -1,4 +1,14 @@
 import type scene from './Level-28239.scene.ts';
-import { catchPlays } from './lookAlikes.play.ts';
+import { pairPlays } from './seatedPair.play.ts';
 
-export const { win, lose } = catchPlays<typeof scene>(9, { 6: 'tap' });
+export const { win, lose } = pairPlays<typeof scene>([
+  'give',
+  'tap',
+  'give',
+  'give',
+  'give',
+  'double',
+  ['shubao double', 'give'],
+  'give',
+  'hold',
+]);

@@ -1,4 +1,4 @@
 import type scene from './Level-29000.scene.ts';
-import { LookAlikesLevelBase } from './LookAlikesLevelBase.ts';
+import { SeatedPairJudgeLevelBase } from './SeatedPairJudgeLevelBase.ts';
 
-export default class Level29000 extends LookAlikesLevelBase<typeof scene> {}
+export default class Level29000 extends SeatedPairJudgeLevelBase<typeof scene> {}

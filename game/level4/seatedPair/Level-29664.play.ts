@@ -1,4 +1,7 @@
 import type scene from './Level-29664.scene.ts';
-import { catchPlays } from './lookAlikes.play.ts';
+import { pairPlays } from './seatedPair.play.ts';
 
-export const { win, lose } = catchPlays<typeof scene>(9);
+export const { win, lose, loseByTrap, loseByOne } = pairPlays<typeof scene>(
+  ['give', ['bingxiang double', 'give'], 'give', ['chouti down', 'give'], 'up', 'up', 'give', 'double', 'give'],
+  { trap: 'prop_10', both: 9 },
+);

@@ -1,4 +1,7 @@
 import type scene from './Level-29800.scene.ts';
-import { catchPlays } from './lookAlikes.play.ts';
+import { pairPlays } from './seatedPair.play.ts';
 
-export const { win, lose } = catchPlays<typeof scene>(9);
+export const { win, lose, loseByTrap } = pairPlays<typeof scene>(
+  ['give', 'give', 'host', ['chouti down', 'give'], 'give', 'host', 'double', 'give', 'give'],
+  { trap: 'prop_10' },
+);

@@ -1,4 +1,4 @@
 import type scene from './Level-29804.scene.ts';
-import { LookAlikesLevelBase } from './LookAlikesLevelBase.ts';
+import { SeatedPairJudgeLevelBase } from './SeatedPairJudgeLevelBase.ts';
 
-export default class Level29804 extends LookAlikesLevelBase<typeof scene> {}
+export default class Level29804 extends SeatedPairJudgeLevelBase<typeof scene> {}

@@ -1,4 +1,7 @@
 import type scene from './Level-29826.scene.ts';
-import { catchPlays } from './lookAlikes.play.ts';
+import { pairPlays } from './seatedPair.play.ts';
 
-export const { win, lose } = catchPlays<typeof scene>(9);
+export const { win, lose, loseByTrap } = pairPlays<typeof scene>(
+  ['give', 'down', ['chouti down', 'give'], 'host', 'double', 'left', 'give', 'give', 'give'],
+  { trap: 'prop_10' },
+);

@@ -1,4 +1,7 @@
 import type scene from './Level-29831.scene.ts';
-import { catchPlays } from './lookAlikes.play.ts';
+import { pairPlays } from './seatedPair.play.ts';
 
-export const { win, lose } = catchPlays<typeof scene>(8, {}, 'down');
+export const { win, lose, loseByTrap } = pairPlays<typeof scene>(
+  ['give', 'give', ['chouti down', 'host'], 'give', 'down', 'give', 'tap', 'double'],
+  { trap: 'prop_9' },
+);

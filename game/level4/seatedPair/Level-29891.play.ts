@@ -1,4 +1,7 @@
 import type scene from './Level-29891.scene.ts';
-import { catchPlays } from './lookAlikes.play.ts';
+import { pairPlays } from './seatedPair.play.ts';
 
-export const { win, lose } = catchPlays<typeof scene>(9, { 2: 'double', 3: 'hold' }, 'double');
+export const { win, lose, loseByTrap } = pairPlays<typeof scene>(
+  ['double', 'tap', 'give', 'right', 'hold', 'give', 'give', 'up', 'give'],
+  { trap: 'prop_10' },
+);

@@ -1,4 +1,17 @@
 import type scene from './Level-30176.scene.ts';
-import { catchPlays } from './lookAlikes.play.ts';
+import { pairPlays } from './seatedPair.play.ts';
 
-export const { win, lose } = catchPlays<typeof scene>(9);
+export const { win, lose, loseByTrap } = pairPlays<typeof scene>(
+  [
+    'give',
+    ['chouti down', 'give'],
+    ['dianshi double', 'give'],
+    ['dong double', 'give'],
+    ['bao up', 'give'],
+    'give',
+    'give',
+    ['chuang double', 'give'],
+    'host',
+  ],
+  { trap: 'prop_10' },
+);

@@ -1,4 +1,4 @@
 import type scene from './Level-30176.scene.ts';
-import { LookAlikesLevelBase } from './LookAlikesLevelBase.ts';
+import { SeatedPairJudgeLevelBase } from './SeatedPairJudgeLevelBase.ts';
 
-export default class Level30176 extends LookAlikesLevelBase<typeof scene> {}
+export default class Level30176 extends SeatedPairJudgeLevelBase<typeof scene> {}

@@ -1,4 +1,14 @@
 import type scene from './Level-30638.scene.ts';
-import { catchPlays } from './lookAlikes.play.ts';
+import { pairPlays } from './seatedPair.play.ts';
 
-export const { win, lose } = catchPlays<typeof scene>(9);
+export const { win, lose } = pairPlays<typeof scene>([
+  'give',
+  'give',
+  'give',
+  'give',
+  'give',
+  'tap',
+  'give',
+  ['chuang double', 'huoba > after_chuang', 'give'],
+  'hold',
+]);

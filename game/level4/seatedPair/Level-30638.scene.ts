@@ -1,8 +1,8 @@
 // The school play needs eighteen little heroes with wheels of fire, and half of those who have come are real ones. A mother has to pick up her son. She takes the one who has done his homework.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { lookAlikes } from './lookAlikes.scene.ts';
+import { animal, drawProp, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { seatedPairScene } from './seatedPair.scene.ts';
 
 const hero = (color: 'red' | 'orange' | 'pink') =>
   person('boy', {
@@ -15,9 +15,10 @@ const hero = (color: 'red' | 'orange' | 'pink') =>
       lun2: { icon: 'draw:fireWheel', at: 'feet', size: 80, dx: 40 },
     },
   });
-const heroes = [hero('red'), hero('orange'), hero('pink')];
+const sparrow = (x: number, y: number) =>
+  figure(animal('bird', { acts: { animation: 'float' } }), { at: [x, y], scale: 0.42 });
 
-export default lookAlikes({
+export default seatedPairScene({
   id: 30638,
   name: '哪个哪吒是假的',
   title: '找出九个假哪吒',
@@ -25,99 +26,131 @@ export default lookAlikes({
   view: { at: [0, 35], width: 660 },
   pick: '假的',
   voice: 'boy',
-  denied: '我真会飞，就是今天没劲',
-  bubbles: {
-    talk1: { at: [0, 176], tail: 'right', voice: 'woman' },
-    talk2: { at: [170, 100], tail: 'right', voice: 'boy' },
+  them: '两个哪吒',
+  right: '好吧，我妈给我报的名',
+  wrong: '我真会飞，就是今天没劲',
+  host: {
+    who: person('mother', {
+      wears: 'palace',
+      color: 'purple',
+      hair: 'palace',
+      hairColor: 'black',
+      acts: { at_win2: { motion: 'hug', mood: 'love' }, at_win4: { motion: 'pray', mood: 'worried' } },
+    }),
+    voice: 'woman',
+    scale: 0.76,
   },
-  lines: {
-    start: ['talk1', '我来接儿子，怎么有十八个'],
-    start2: ['talk1', '有九个是演的，真的那个闯祸'],
-    wrong: ['talk1', '这个是真的，地板都让他踩着了'],
-    wrong_2: ['talk1', '你惹他干嘛，海又开锅了'],
-    wrong_3: ['talk1', '真的飞走了，屋顶你来赔'],
-    lose: ['talk1', '剩下的都在等妈妈，我先走了'],
-    win: ['talk1', '好了，真的假的分开站'],
-    win2: ['talk1', '写完作业的那个，跟妈回家'],
-    win3: ['talk2', '娘，我才是你亲生的'],
-    win4: ['talk1', '娘知道，所以才选他'],
-  },
-  fakes: heroes,
-  reals: heroes,
+  cast: [hero('red'), hero('orange'), hero('pink')],
   unmasked: [
     person('schoolboy', { mood: 'shy' }),
     person('schoolboy', { hair: 'spiky', mood: 'shy' }),
     person('schoolboy', { hair: 'curly', hairColor: 'brown', mood: 'shy' }),
   ],
+  bubbles: { talk2: { at: [170, 100], tail: 'right', voice: 'boy' } },
+  lines: {
+    start: ['host', '我来接儿子，怎么有十八个'],
+    start2: ['host', '有九个是演的，真的那个闯祸'],
+    lose: ['host', '剩下的都在等妈妈，我先走了'],
+    win: ['host', '好了，真的假的分开站'],
+    win2: ['host', '写完作业的那个，跟妈回家'],
+    win3: ['talk2', '娘，我才是你亲生的'],
+    win4: ['host', '娘知道，所以才选他'],
+  },
+  openers: {
+    chuang: {
+      by: 'double',
+      was: 'window',
+      now: drawProp('window', { open: 1 }),
+      called: '窗户',
+      at: [-290, 205],
+      size: 145,
+    },
+  },
+  tools: {
+    huoba: {
+      what: ['icon:torch', '火把'],
+      onto: 'after_chuang',
+      where: '打开的窗户',
+      says: ['host', '风一吹，火更旺了'],
+    },
+  },
   tests: [
     {
+      id: 1,
       what: ['shuttlecock', '毽子'],
       fake: ['kick', 'worried', '一个，两个，没了'],
       real: ['kick', 'joy', '踢上去了，明年下来'],
       caught: '我体育刚及格',
     },
     {
-      what: ['icon:battery', '充电器'],
-      fake: ['nod', 'happy', '正好，轮子快不亮了'],
-      real: ['laugh', 'smug', '我这烧的是真火，你裤子着了'],
-      caught: '还是声控的，拍手就转',
+      id: 2,
+      what: ['waterBottle', '一瓶水'],
+      fake: ['drink', 'happy', '多喝水，老师说的'],
+      real: ['no', 'worried', '别，我一喝，东海就浅了'],
+      caught: '老师还说，喝完要上厕所',
     },
     {
-      what: ['icon:water-wave', '一片海'],
-      fake: ['scared', 'worried', '等下，我套个鸭子游泳圈'],
-      real: ['knock', 'smug', '龙王在家吗，出来玩'],
-      caught: '鸭子漏气了，抱我',
+      id: 3,
+      what: ['icon:mirror', '镜子'],
+      fake: ['wipe', 'worried', '额头那个红点，快掉了'],
+      real: ['think', 'bored', '三个头，先洗哪个'],
+      caught: '红点是番茄酱，你尝尝',
     },
     {
-      what: ['exerciseBook', '作业本'],
-      fake: ['give', 'shy', '写完了，顺便预习了下学期'],
-      real: ['lookAround', 'worried', '烧了，不小心，连烧三本'],
-      caught: '糟了，我太乖了',
+      id: 4,
+      what: ['icon:kitchen-knife', '菜刀'],
+      says: ['host', '帮我切个瓜'],
+      fake: ['no', 'scared', '我妈不让碰，我妈呢'],
+      real: ['attack', 'joy', '切好了，桌子也切好了'],
+      caught: '我用勺子挖，行吗',
     },
     {
-      what: ['hulaHoop', '圈圈'],
-      fake: ['dance', 'happy', '转起来了，你看我腰'],
-      real: ['throw', 'joy', '飞出去了，谁家在喊'],
-      caught: '这是妈妈减压用的',
+      id: 5,
+      what: ['seeds', '鸟食'],
+      says: ['host', '鸟都飞来了'],
+      fake: ['clap', 'joy', '小鸟小鸟，一共三只'],
+      real: ['jump', 'joy', '等等我，我跟它们飞一圈'],
+      caught: '数对了，有小红花吗',
     },
     {
-      what: ['icon:megaphone', '喇叭'],
-      says: ['talk1', '喊一声爸爸'],
+      id: 6,
+      by: 'tap',
+      what: ['loudspeaker', '音箱'],
+      now: 'loudspeaker',
+      tips: '点击音箱',
+      says: ['host', '喊一声爸爸'],
       fake: ['shout', 'joy', '爸，下班带只炸鸡'],
       real: ['no', 'scared', '不喊，他手里有座塔'],
       caught: '要辣的，谢谢爸',
     },
     {
-      what: ['lotusRoot', '莲藕'],
-      fake: ['eat', 'happy', '凉拌的好吃，脆'],
-      real: ['scared', 'shocked', '放下，那是我备用的胳膊'],
-      caught: '对不起，我吃了你一节手指',
+      id: 7,
+      what: ['icon:crystal-ball', '灵珠'],
+      fake: ['think', 'neutral', '这弹珠真大，换我三颗行不'],
+      real: ['hug', 'shocked', '我说肚子里怎么空空的'],
+      caught: '四颗，不能再多了',
     },
     {
-      what: ['icon:gloves', '手套'],
-      fake: ['happy', 'happy', '一双正好'],
-      real: ['think', 'neutral', '三双，再来三顶帽子'],
-      caught: '我就俩胳膊，够写作业了',
+      id: 8,
+      what: ['fire', '大火'],
+      behind: 'huoba',
+      fake: ['run', 'scared', '快打电话，捂鼻子，弯腰走'],
+      real: ['happy', 'smug', '再大点，我刚有点暖和'],
+      caught: '我们学校演习过，我第三名',
     },
     {
-      what: ['icon:receipt', '赔偿单'],
-      fake: ['coverEyes', 'cry', '不是我，我那天在上奥数'],
-      real: ['nod', 'smug', '桌子我赔，龙宫不赔'],
-      caught: '奥数班能给我作证',
+      id: 9,
+      part: 'hands',
+      by: 'hold',
+      tips: '长按一个哪吒的手',
+      says: ['host', '手拉好，过马路'],
+      fake: ['nod', 'happy', '一停二看，走斑马线'],
+      real: ['pull', 'smug', '抓紧，我们从上面过'],
+      caught: '还有三通过，我背得可熟了',
     },
   ],
+  room: { place: picture(backdrop('room', 'festive')) },
   game: {
-    place: picture(backdrop('stage')),
-    mainSk: figure(
-      person('mother', {
-        wears: 'palace',
-        color: 'purple',
-        hair: 'palace',
-        hairColor: 'black',
-        acts: { at_win2: { motion: 'hug', mood: 'love' }, at_win4: { motion: 'pray', mood: 'worried' } },
-      }),
-      { at: [0, -240], scale: 0.74 },
-    ),
     after_win: figure(person('schoolboy', { mood: 'happy', acts: { at_win2: { motion: 'wave', mood: 'joy' } } }), {
       at: [-190, -300],
       scale: 0.86,
@@ -134,4 +167,5 @@ export default lookAlikes({
       { at: [190, -300], scale: 0.86, hidden: true },
     ),
   },
+  closeUps: { 5: group({ one: sparrow(-200, 60), two: sparrow(0, 130), three: sparrow(200, 40) }) },
 });

@@ -1,4 +1,4 @@
 import type scene from './Level-30638.scene.ts';
-import { LookAlikesLevelBase } from './LookAlikesLevelBase.ts';
+import { SeatedPairJudgeLevelBase } from './SeatedPairJudgeLevelBase.ts';
 
-export default class Level30638 extends LookAlikesLevelBase<typeof scene> {}
+export default class Level30638 extends SeatedPairJudgeLevelBase<typeof scene> {}

@@ -1,4 +1,16 @@
 import type scene from './Level-30678.scene.ts';
-import { catchPlays } from './lookAlikes.play.ts';
+import { pairPlays } from './seatedPair.play.ts';
 
-export const { win, lose } = catchPlays<typeof scene>(8, { 7: 'tap' }, undefined, true);
+export const { win, lose } = pairPlays<typeof scene>(
+  [
+    'give',
+    'give',
+    ['hua double', 'kuaizi > fan', 'give'],
+    ['men tap', 'kaiguan tap', 'give'],
+    ['chuang tap', 'give'],
+    'give',
+    'double',
+    'hold',
+  ],
+  { atOnce: true },
+);

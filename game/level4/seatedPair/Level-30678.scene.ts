@@ -1,112 +1,136 @@
 // Sixteen girls stand in a field at midnight, and half of them are ghosts. Somebody saves every girl. They were playing hide-and-seek, and had nearly won.
 
-import { person } from '../../../art/index.ts';
-import { artOf, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { lookAlikes } from './lookAlikes.scene.ts';
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { seatedPairScene } from './seatedPair.scene.ts';
 
-const girls = [
-  person('woman', { wears: 'sundress', color: 'white', hair: 'long', hairColor: 'black' }),
-  person('woman', { wears: 'sundress', color: 'white', hair: 'fringe', hairColor: 'black' }),
-];
+const grass = { before_7: { icon: 'draw:grass', at: 'feet', size: 150, dy: 30, z: 95 } } as const;
 
-export default lookAlikes({
+export default seatedPairScene({
   id: 30678,
   name: '她是人还是诡',
   title: '分辨人和诡，救下所有女孩',
-  loses: { at: 1, back: 'step' },
   levelType: '真假',
+  loses: { at: 1, back: 'step' },
   view: { at: [0, 25], width: 660 },
   pick: '拉她走',
+  saves: true,
   voice: 'girl',
-  known: '谢谢你',
-  denied: '留下来陪我玩呀',
+  them: '两个女孩',
+  right: '谢谢你',
+  wrong: '去死吧~',
+  host: {
+    who: person('man', {
+      wears: 'overalls',
+      color: 'orange',
+      slots: { deng: { icon: 'flashlight', at: 'handLeft', size: 80 } },
+      acts: {
+        at_win: { motion: 'thumbsUp', mood: 'smug' },
+        at_win2: { motion: 'still', mood: 'shocked' },
+        at_win3: { motion: 'scared', mood: 'scared' },
+        at_lose: { motion: 'scared', mood: 'scared' },
+      },
+    }),
+    voice: 'man',
+    scale: 0.78,
+  },
+  cast: [
+    person('woman', { wears: 'sundress', color: 'white', hair: 'long', hairColor: 'black', slots: grass }),
+    person('woman', { wears: 'sundress', color: 'white', hair: 'fringe', hairColor: 'black', slots: grass }),
+  ],
   bubbles: {
-    talk1: { at: [0, 176], tail: 'right', voice: 'man' },
     talk2: { at: [170, 152], tail: 'right', voice: 'girl' },
     talk3: { at: [-170, 152], voice: 'ghost' },
   },
   lines: {
-    start: ['talk1', '大半夜，田里站着十六个姑娘'],
-    start2: ['talk1', '八个是人，我得把她们拉走'],
-    wrong: ['talk1', '手怎么是凉的，对不起打扰了'],
-    wrong_2: ['talk1', '拉了半天，就拉出来一只袖子'],
-    wrong_3: ['talk1', '她说走吧，去她家，我先不去了'],
-    lose: ['talk1', '手牵手，一排都是凉的'],
-    win: ['talk1', '八个都救出来了，别怕'],
+    start: ['host', '大半夜，田里站着十六个姑娘'],
+    start2: ['host', '八个是人，我得把她们拉走'],
+    lose: ['host', '手怎么是凉的，对不起打扰了'],
+    win: ['host', '八个都救出来了，别怕'],
     win2: ['talk2', '谁让你救了，我们在捉迷藏'],
     win3: ['talk3', '找到你们了，下一个他来找'],
   },
-  fakes: girls,
-  reals: girls,
+  openers: {
+    hua: { by: 'double', was: 'icon:bouquet', called: '花丛', says: ['host', '花里插着双筷子'] },
+    men: { by: 'tap', was: 'door', now: drawProp('door', { open: 1 }), called: '门', at: [-300, 30], size: 150 },
+    kaiguan: { by: 'tap', was: 'lightSwitch', now: 'lightSwitch', called: '开关', behind: 'men' },
+    chuang: {
+      by: 'tap',
+      was: drawProp('window', { night: 1 }),
+      now: drawProp('window', { night: 1, open: 1 }),
+      called: '窗户',
+      at: [300, 190],
+      size: 140,
+    },
+  },
+  tools: {
+    kuaizi: { what: ['icon:chopsticks', '筷子'], behind: 'hua', onto: 'fan', where: '石头上的米饭', ends: 'fan' },
+  },
   tests: [
     {
+      id: 1,
       what: ['lighter', '打火机'],
       fake: ['talk', 'happy', '往这点，看我牙上有菜没'],
       real: ['no', 'shy', '吹了吧，我怕暖和'],
-      caught: '轻点拉，我鞋还在泥里',
     },
     {
-      what: ['icon:black-cat', '猫'],
+      id: 2,
+      what: ['icon:cat', '猫'],
       fake: ['hug', 'love', '咪咪，来，我这有火腿肠'],
       real: ['haunt', 'worried', '它又冲我拱背，我俩有过节'],
-      caught: '等下，猫也拉上',
     },
     {
-      what: ['rice', '米饭'],
-      fake: ['eat', 'hungry', '有筷子吗，没有我用手'],
-      real: ['think', 'happy', '撒地上吧，我爱一粒一粒数'],
-      caught: '碗我也拿走了',
+      id: 3,
+      what: ['rice', '插筷子的饭'],
+      behind: 'kuaizi',
+      fake: ['no', 'angry', '筷子哪能这么插，拿来我吃'],
+      real: ['happy', 'love', '你真懂我，从来没人这么摆'],
     },
     {
-      what: ['icon:diya-lamp', '油灯'],
+      id: 4,
+      what: [drawProp('lamp', { on: 1 }), '台灯'],
+      behind: 'kaiguan',
       fake: ['dance', 'joy', '影子好长，我有两米了'],
       real: ['still', 'shy', '别照我，我透光'],
-      caught: '两米那个也是我，别落下',
     },
     {
-      what: [artOf('television'), '旧电视'],
+      id: 5,
+      what: [drawProp('television', { snow: 1 }), '旧电视'],
+      behind: 'chuang',
       fake: ['point', 'angry', '调三台，今晚大结局'],
-      real: ['crawl', 'happy', '让一让，我平时从这出来'],
-      caught: '看完广告再拉，行不行',
+      real: ['happy', 'love', '让一让，我平时从这出来'],
     },
     {
+      id: 6,
       what: ['sword', '桃木剑'],
       fake: ['think', 'neutral', '这个切西瓜快不快'],
       real: ['scared', 'scared', '拿远点，它认得我'],
-      caught: '没西瓜你早说呀',
     },
     {
-      what: ['icon:footprints', '泥脚印'],
-      by: 'tap',
-      at: { at: [0, -340], size: 100 },
-      fake: ['coverEyes', 'shy', '我踩的，三十七码'],
+      id: 7,
+      by: 'double',
+      part: 'legs',
+      tips: '双击一个女孩脚下的草丛',
+      says: ['host', '草里有没有脚印'],
+      fake: ['coverEyes', 'shy', '我踩的，三十七码', { icon: 'footprints', at: 'feet', size: 90, dy: 30 }],
       real: ['float', 'smug', '我不留脚印，显得轻浮'],
-      caught: '另一只脚印，是我摔的',
     },
     {
-      what: [artOf('icon:raised-hand'), '救人的手'],
+      id: 8,
+      by: 'hold',
+      part: 'hands',
+      tips: '长按一个女孩的手',
+      says: ['host', '把手给我'],
       fake: ['give', 'shy', '你手心全是汗，咦'],
       real: ['give', 'happy', '握着吧，给你降降温'],
-      caught: '汗擦我裙子上了，洗干净还我',
     },
   ],
-  game: {
+  room: {
     place: picture(backdrop('meadow', 'night')),
-    cao: picture('grass', { stands: [-270, -240], size: 190 }),
-    cao2: picture('grass', { stands: [270, -240], size: 190 }),
-    mainSk: figure(
-      person('man', {
-        wears: 'overalls',
-        color: 'orange',
-        slots: { deng: { icon: 'flashlight', at: 'handRight', size: 80 } },
-        acts: {
-          at_win: { motion: 'thumbsUp', mood: 'smug' },
-          at_win2: { motion: 'still', mood: 'shocked' },
-          at_win3: { motion: 'scared', mood: 'scared' },
-        },
-      }),
-      { at: [0, -240], scale: 0.74 },
-    ),
+    shitou: picture('stone', { stands: [300, -235], size: 130 }),
+  },
+  game: {
+    fan: picture(drawProp('rice'), { at: [305, -150], size: 80 }),
     after_win: figure(
       person('woman', {
         wears: 'sundress',

@@ -1,254 +1,298 @@
 import type { Node } from '../../../engine/node.ts';
-import { copy } from '../../../engine/prefab.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
-import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
-import type { Gesture } from '../../stagecraft/gestures.ts';
+import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
+import { actMeanwhile } from '../../stagecraft/cues.ts';
+import { type Gesture, middleOn } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import { jointButton, lean, verdictButton } from '../../stagecraft/verdictButtons.ts';
 
-/** Seat 1 is the impostor's, wherever it stands. */
-export type Seat = 1 | 2;
+export type Who = 'fake' | 'real';
 type Side = 'left' | 'right';
+const BOTH: readonly Who[] = ['fake', 'real'];
+const BUTTONS = { fake: 'choose1', real: 'choose2' } as const;
 
-const IMPOSTOR: Seat = 1;
-const SIDES = { left: -155, right: 155 } as const;
-const OUTSIDE = 544;
-const WALK_SECONDS = 0.5;
-const POP_SECONDS = 0.4;
-/** Between the accused one's last word and the next pair, or since he was led away without a word. */
-const PAUSE_SECONDS = { told: 0.4, silent: 1 } as const;
+const SIDES = { left: -190, right: 190 } as const;
+const OUTSIDE = 560;
+const WALK_SECONDS = 0.35;
+/** How long both do the same before they answer, where nobody speaks meanwhile. */
+const FIRST_SECONDS = 1;
+/** What is only seen, and what is done without a word. */
+const LOOK_SECONDS = 1;
+const SILENT_SECONDS = 2;
+/** Where nobody says who he was. */
+const SECRET_SECONDS = 1;
 
 interface TestRow extends StepRow {
-  /** The test that can't be made any more after this one. */
-  readonly spoils?: number;
+  readonly swaps?: true;
+  readonly both?: true;
 }
 
 /**
- * Pair after pair takes a seat, and one of the two is not what she seems. Each thing of the scene is a test for one pair:
- * both answer it, and the player says who it is. Mistakes are told at the end, where a revive leads back to the first one; one
- * thing must not be used at all.
+ * Pair after pair comes in, and one of the two is an impostor. Each thing of the room is a test for one pair, in any order:
+ * both answer it, the one on the left first, and the player catches one. The end tells whether all were right.
  *
- * A figure's answer to test 3 is its animation "round3", before that "both3" where both do the same. The lines are "3" for
- * the test, "3_1" and "3_2" for the seats, and "right" and "wrong" for who is accused; without these he goes in silence. The
- * third pair wears its slot "pair3".
+ * The scene tells all. What is called "while_3" is there as long as test 3 lasts, and whoever has such an animation does it;
+ * "look_3" is only seen for a moment before they answer.
  */
-export abstract class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel<S> {
-  protected override readonly startsDark = true;
+export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly loses: Losing = { at: 'end', back: 'first' };
-  protected seats: Readonly<Record<Side, Seat>> = { left: 1, right: 2 };
+  /** The test that waits for a verdict. */
   protected round = 0;
-  protected isChoosing = false;
+  protected places: Record<Who, Side> = { fake: 'left', real: 'right' };
+  /** Whether the right one was caught, pair by pair. */
+  protected verdicts: boolean[] = [];
+  #calmDown: (() => void) | undefined;
 
-  protected abstract override winAnim(): Promise<void>;
-  protected abstract override loseAnim(): Promise<void>;
-  /** Takes away what the last test left in the scene. */
-  protected tidy(): void {}
-
-  // ---- start -------------------------------------------------------------------------------------
-
-  override onAssetLoadedAllFinishHandle(): void {
+  override onLevelReady(): void {
     this.initTips();
     this.initNodeEvent(this.named('imgNode'));
-    this.initNodeEvent(this.named('chooseRoot'));
-    this.initSk();
+    this.#open();
   }
 
-  protected async initSk(): Promise<void> {
-    await this.uncover();
-    await this.tell('start', 'start2', 'start3');
-    this.nextStep();
+  async #open(): Promise<void> {
+    this.bring();
+    await this.actOut('start');
+    if (this.round === 0 && this.verdicts.length === 0) await this.actOut('start2');
   }
 
   // ---- the pair ----------------------------------------------------------------------------------
 
-  protected seat(seat: Seat): Node {
-    return this.named(`seat${seat}Sk`);
+  protected somebody(who: Who | 'unmasked'): Node | undefined {
+    const { looks, unmasked } = this.table as { readonly looks: number; readonly unmasked?: number };
+    return this.dict.get(`${who}${(this.verdicts.length % (who === 'unmasked' ? (unmasked ?? 1) : looks)) + 1}`);
   }
-
-  /** The bubble above a seat. */
-  protected bubbleOf(seat: Seat): NodeName<S> {
-    return (this.seats.left === seat ? 'left' : 'right') as NodeName<S>;
+  protected act(who: Who, act: string): void {
+    const figure = this.somebody(who)!.get(Skeleton)!;
+    if (figure.animations.includes(act)) figure.play(act, true);
   }
-
-  #play(seat: Seat, animation: string): void {
-    const figure = this.seat(seat).get(Skeleton)!;
-    if (figure.animations.includes(animation)) figure.play(animation);
+  protected answer(who: Who, line: string): Promise<void> {
+    return this.speakIn(this.places[who] as NodeName<S>, line);
+  }
+  protected get inTurn(): readonly Who[] {
+    return BOTH.toSorted((one, other) => SIDES[this.places[one]] - SIDES[this.places[other]]);
   }
 
   /** The next two come in, one from each side. */
-  protected async nextStep(): Promise<void> {
+  protected async bring(): Promise<void> {
     this.state = 'checkWin';
-    this.tidy();
-    const [left, right] = fisherYatesShuffle<Seat>([1, 2]) as [Seat, Seat];
-    this.seats = { left, right };
-    for (const seat of [left, right]) this.seat(seat).active = false;
-    this.#dress(`pair${this.named('itemRoot').children.filter(({ active }) => active).length + 1}`);
-    await this.#comeIn('stand1Sk', 'left');
-    await this.#comeIn('stand2Sk', 'right');
-    this.isChoosing = false;
-    this.state = 'waitTouch';
-  }
-
-  async #comeIn(walker: string, side: Side): Promise<void> {
-    const node = this.named(walker);
-    Object.assign(node, { active: true, x: Math.sign(SIDES[side]) * OUTSIDE });
-    await tween(node).to(WALK_SECONDS, { x: SIDES[side] }).start().done();
-    node.active = false;
-    const seat = this.seats[side];
-    Object.assign(this.seat(seat), { active: true, x: SIDES[side] });
-    this.#play(seat, 'animation');
-  }
-
-  #dress(outfit: string): void {
-    for (const name of ['seat1Sk', 'seat2Sk', 'stand1Sk', 'stand2Sk']) {
-      const figure = this.named(name).get(Skeleton)!;
-      for (const slot of figure.slots) if (/^pair\d/.test(slot)) figure.setSlot(slot, slot === outfit ? 1 : 0);
+    this.round = 0;
+    const [fake, real] = fisherYatesShuffle<Side>(['left', 'right']) as [Side, Side];
+    this.places = { fake, real };
+    for (const who of BOTH) {
+      this.act(who, 'animation');
+      const outside = Math.sign(SIDES[this.places[who]]) * OUTSIDE;
+      Object.assign(this.somebody(who)!, { active: true, opacity: 255, x: outside });
     }
+    await this.#walk();
+    this.state = 'waitTouch';
+    this.mistakes.begins(this.moment(), true);
+  }
+  /** After a revive they come in anew, and nobody knows where the impostor stands. */
+  protected override resume(): void {
+    this.#calmDown = undefined;
+    this.bring();
+  }
+
+  async #walk(): Promise<void> {
+    const go = (who: Who) => tween(this.somebody(who)!).to(WALK_SECONDS, { x: SIDES[this.places[who]] });
+    await Promise.all(BOTH.map(who => go(who).start().done()));
   }
 
   // ---- the test ----------------------------------------------------------------------------------
 
-  /** "propBox_3" is test 3 when it is dropped on the pair, whatever else the level does with it. */
   protected override boxOf(node: Node): Box<NodeName<S>> {
-    const [, kind, number] = /^(choose|propBox_)(\d+)$/.exec(node.name) ?? [];
-    const id = Number(number);
-    if (kind === 'choose') return { tap: 30, unchecked: true, does: () => void this.chooseAnim(id as Seat) };
-    if (kind)
-      return {
-        id,
-        onto: 'mainNode' as NodeName<S>,
-        beyond: 10,
-        ...(this.boxes as Record<string, Box<NodeName<S>>>)[node.name],
-      };
-    return super.boxOf(node);
+    const who = BOTH.find(one => BUTTONS[one] === node.name);
+    if (node.name === 'choose3') return jointButton(() => void this.pickBoth());
+    if (!who) return this.#heldFor(super.boxOf(node));
+    const other = BUTTONS[who === 'fake' ? 'real' : 'fake'] as NodeName<S>;
+    return verdictButton(
+      node,
+      other,
+      () => this.#areBoth,
+      () => void this.pick(who),
+      () => this.#join(),
+    );
+  }
+  get #areBoth(): boolean {
+    return (this.row(this.round) as TestRow | undefined)?.both === true;
+  }
+
+  /** Some things want to be held longer. */
+  #heldFor(box: Box<NodeName<S>>): Box<NodeName<S>> {
+    const { holdSeconds } = this.table as { readonly holdSeconds?: number };
+    const uses = usesOf(box).map(use => (use.hold && holdSeconds ? { ...use, hold: holdSeconds } : use));
+    return { ...box, uses };
   }
 
   /** While a verdict is open, things only fly home. */
   protected override allows(use: Use<NodeName<S>>): boolean {
-    return !this.isChoosing && super.allows(use);
+    return this.round === 0 && super.allows(use);
   }
 
-  protected override used(use: Use<NodeName<S>>, box: Node): void {
-    if (use.id === undefined) super.used(use, box);
-    else this.itemAnim(use.id, box);
+  protected override used({ id }: Use<NodeName<S>>, box: Node): void {
+    if (id !== undefined) this.tryOut(id);
+    else if (!box.name.startsWith('choose')) this.state = 'waitTouch';
   }
 
-  /** Both answer a test, the one on the left first. */
-  protected async itemAnim(id: number, box: Node): Promise<void> {
+  protected async tryOut(id: number): Promise<void> {
     this.state = 'checkWin';
     this.round = id;
-    if (this.isForbidden(id) && !(await this.mistake(this.row(id)!.errorTips!))) return;
-    const seats = [this.seats.left, this.seats.right];
-    for (const seat of seats) this.#play(seat, `both${id}`);
-    if (box.child('move')) await this.#popUp(box);
-    await this.tell(`${id}`);
-    for (const seat of seats) await this.answer(id, seat);
-    this.showChooseRoot();
-  }
-
-  protected answer(id: number, seat: Seat): Promise<void> {
-    this.react(id, seat);
-    return this.speakIn(this.bubbleOf(seat), `${id}_${seat}`);
-  }
-  protected react(id: number, seat: Seat): void {
-    this.#play(seat, `round${id}`);
-  }
-
-  /** Each of them gets one. */
-  async #popUp(box: Node): Promise<void> {
-    for (const x of Object.values(SIDES)) {
-      const shown = this.named('itemShowRoot').add(copy(box));
-      Object.assign(shown, { active: true, x, y: 0 });
-      tween(shown)
-        .to(0.1, { scaleX: 1.4, scaleY: 1.4 })
-        .wait(0.1)
-        .to(0.2, { scaleX: 0.7, scaleY: 0.7, opacity: 0 })
-        .call(() => shown.destroy())
-        .start();
+    if (this.isTrap(id)) await this.mistake(this.row(id)!.errorTips!);
+    this.#calmDown = actMeanwhile(this.dict, `while_${id}`);
+    for (const who of BOTH) this.act(who, `first${id}`);
+    const { swaps } = this.row(id) as TestRow;
+    if (swaps) {
+      this.places = { fake: this.places.real, real: this.places.fake };
+      await this.#walk();
     }
-    await this.wait(POP_SECONDS);
+    if (this.table.lines?.[id]) await this.sayStep(id);
+    else if (this.somebody('fake')!.get(Skeleton)!.animations.includes(`first${id}`)) await this.wait(FIRST_SECONDS);
+    if (this.dict.has(`look_${id}`)) await this.#lookAt(`look_${id}` as NodeName<S>);
+    await this.answers(id);
+    for (const who of BOTH) this.#offer(who);
+    if (this.#areBoth) lean(...BOTH.map(who => this.named(BUTTONS[who])));
+    this.state = 'waitTouch';
+  }
+
+  async #lookAt(picture: NodeName<S>): Promise<void> {
+    await this.playFadeInAnim(picture);
+    await this.wait(LOOK_SECONDS);
+    await this.playFadeOutAnim(picture);
+  }
+
+  /** Both show it at once where nobody says a word. */
+  protected async answers(id: number): Promise<void> {
+    const isSilent = BOTH.every(who => !this.table.lines?.[`${id}_${who}`]);
+    for (const who of this.inTurn) {
+      this.act(who, `try${id}`);
+      if (this.table.lines?.[`${id}_${who}`]) await this.answer(who, `${id}_${who}`);
+    }
+    if (isSilent) await this.wait(SILENT_SECONDS);
+  }
+
+  #offer(who: Who): void {
+    const button = this.named(BUTTONS[who]);
+    this.moveHome(button, { x: SIDES[this.places[who]], y: button.y });
   }
 
   // ---- the verdict -------------------------------------------------------------------------------
 
-  protected showChooseRoot(): void {
-    this.isChoosing = true;
-    for (const seat of [1, 2] as const)
-      Object.assign(this.named(`choose${seat}`), { active: true, x: this.seat(seat).x });
-    this.state = 'waitTouch';
+  /** One button dropped on the other. */
+  #join(): void {
+    this.setShown('choose1', false);
+    this.setShown('choose2', false);
+    this.setShown('choose3', true);
   }
 
-  /** Whoever is accused answers and goes. What is shown above the pair tells whom the player has sent away. */
-  protected async chooseAnim(seat: Seat): Promise<void> {
+  protected async pick(who: Who): Promise<void> {
+    const id = this.#closeVote();
+    const { both } = this.row(id) as TestRow;
+    const isTrap = this.isTrap(id);
+    const isRight = !isTrap && (who === 'fake' || both === true);
+    await this.#tellVerdict(who, isRight);
+    if (both) {
+      // One of two impostors is not enough, and the other one knows it.
+      this.act(who === 'fake' ? 'real' : 'fake', 'animation');
+      await this.answer(who === 'fake' ? 'real' : 'fake', `${id}_both`);
+    }
+    if (!isTrap && (!isRight || both) && !(await this.mistake(this.row(id)!.errorTips!, [this.nextOf('wrong')])))
+      return;
+    await this.#closeRound(id, [isRight]);
+  }
+
+  protected async pickBoth(): Promise<void> {
+    const id = this.#closeVote();
+    for (const who of this.inTurn) await this.#tellVerdict(who, true);
+    await this.#closeRound(id, [true, true]);
+  }
+
+  #closeVote(): number {
     this.state = 'checkWin';
-    for (const button of ['choose1', 'choose2']) this.setShown(button, false);
-    const isRight = seat === IMPOSTOR && !this.isForbidden(this.round);
-    const accused = this.seat(seat);
-    const word = isRight ? 'right' : 'wrong';
-    const isTold = this.table.lines?.[word] !== undefined;
-    if (isTold) {
-      if (isRight) {
+    for (const button of ['choose1', 'choose2', 'choose3']) this.setShown(button, false);
+    return this.round;
+  }
+
+  /** What whoever is caught has to say, if anything, and away with him. */
+  async #tellVerdict(who: Who, isRight: boolean): Promise<void> {
+    const accused = this.somebody(who)!;
+    const { lines } = this.table;
+    const unmasked = isRight ? this.somebody('unmasked') : undefined;
+    if (lines?.right) {
+      this.playRemoteSound(isRight ? AUDIO_URL.RIGHT : AUDIO_URL.ERROR);
+      if (isRight) this.playRightOnce(accused);
+      else this.playErrorOnce(accused);
+      this.moveHead(isRight ? 'aside:yes' : 'aside:no', middleOn(this.dict.get('hostSk') ?? accused));
+      this.act(who, isRight ? 'caught' : 'wronged');
+      if (unmasked) {
         accused.active = false;
-        Object.assign(this.named('unmasked'), { active: true, x: accused.x });
-      } else this.#play(seat, 'animation');
-      await this.speakIn(this.bubbleOf(seat), word);
-      this.setShown('unmasked', false);
-    }
+        Object.assign(unmasked, { active: true, x: accused.x });
+      }
+      const own = `${this.round}_caught`;
+      await this.answer(who, !isRight ? 'wrong' : this.verdicts.includes(true) && lines[own] ? own : 'right');
+    } else await this.wait(SECRET_SECONDS);
+    if (unmasked) unmasked.active = false;
     accused.active = false;
-    const mark = this.named('itemRoot').children.find(({ active }) => !active)!;
+  }
+
+  async #closeRound(id: number, verdicts: readonly boolean[]): Promise<void> {
+    this.#calmDown?.();
+    this.#calmDown = undefined;
+    for (const who of BOTH) this.somebody(who)!.active = false;
+    for (const isRight of verdicts) this.#mark(isRight);
+    this.completed.add(id);
+    for (const done of [id, ...this.ended]) this.tipHelper!.delete(done);
+    const isOpen = ({ id, trap }: StepRow) =>
+      !trap && !this.completed.has(Number(id)) && !this.ended.includes(Number(id));
+    if (this.rows.some(isOpen)) await this.bring();
+    else await this.finish();
+  }
+
+  /** Above them stands whom the player has caught, in the order of play. */
+  #mark(isRight: boolean): void {
+    const mark = this.named('marks').children[this.verdicts.length]!;
     mark.active = true;
-    mark.child(isRight ? 'innocent' : 'caught')!.active = false;
-    await this.wait(PAUSE_SECONDS[isTold ? 'told' : 'silent']);
-    this.partAnim(this.round, seat);
+    if (this.table.lines?.right) mark.child(isRight ? 'found' : 'missed')!.active = true;
+    this.verdicts.push(isRight);
   }
 
-  // ---- the count ---------------------------------------------------------------------------------
-
-  /** The test that must not be made: possible, but none of those that finish the level. */
-  protected isForbidden(id: number): boolean {
-    return this.row(id)?.extra === true;
+  protected override async winAnim(): Promise<void> {
+    await this.actOut('win', 'win2', 'win3', 'win4');
+    this.suc();
   }
-
-  protected async partAnim(id: number, verdict: Seat): Promise<void> {
-    const { spoils = id } = this.row(id) as TestRow;
-    for (const test of [id, spoils]) {
-      this.completed.add(test);
-      this.tipHelper!.delete(test);
-    }
-    const isWrong = !this.isForbidden(id) && verdict !== IMPOSTOR;
-    if (isWrong && !(await this.mistake(this.row(id)!.errorTips!))) return;
-    this.checkWin();
-  }
-
-  protected checkWin(): void {
-    const isOpen = (id: number) => !this.isForbidden(id) && !this.completed.has(id);
-    if (this.rows.some(row => isOpen(Number(row.id)))) this.nextStep();
-    else this.finish();
+  protected override loseAnim(): Promise<void> {
+    return this.actOut('lose', 'lose2', 'lose3');
   }
 
   // ---- tips --------------------------------------------------------------------------------------
 
-  /** Once both have answered, only the verdict is left. */
+  /** Once something has been tried, only the verdict is left. */
   protected override wayTo(step: TipId): WayTo | undefined {
-    if (!this.isChoosing) return super.wayTo(step);
-    const button = this.named(`choose${IMPOSTOR}`);
-    return Number(step) === this.round ? { thing: button, gesture: 'tap', isInSight: true } : undefined;
+    if (this.round === 0) return super.wayTo(step);
+    if (Number(step) !== this.round) return undefined;
+    const [thing, onto] = [this.named('choose1'), this.named('choose2')];
+    if (this.dict.get('choose3')?.active) return { thing: this.named('choose3'), gesture: 'tap', isInSight: true };
+    return this.#areBoth
+      ? { thing, gesture: 'carry', onto, isInSight: true }
+      : { thing, gesture: 'tap', isInSight: true };
   }
 
   override func_getTips(): string {
     const text = super.func_getTips();
-    if (!this.isChoosing || this.tipHelper!.isFailTips) return text;
-    return `点击${this.seats.left === IMPOSTOR ? '左' : '右'}边的【${this.table.pick}】`;
+    if (this.round === 0 || this.tipHelper?.isFailTips) return text;
+    if (this.#areBoth) return '把一个按钮拖到另一个上，两个都抓';
+    return `点击${this.places.fake === 'left' ? '左' : '右'}边的【${this.table.pick}】`;
   }
 
   /** Only a tip tells who it is: to whoever is lost both buttons give a sign. */
   protected override sign(thing: Node, gesture?: Gesture): void {
-    const all = this.isChoosing ? [this.named('choose1'), this.named('choose2')] : [thing];
+    const all = this.round === 0 ? [thing] : [this.named('choose1'), this.named('choose2')];
     for (const one of all) super.sign(one, gesture);
   }
 }

@@ -1,170 +1,468 @@
-// The frame of a line-up: two look-alikes, things to test them with, and a row that counts who was sent away.
+// Two look alike, and one of them is an impostor: pair after pair takes a seat, and everything in the room is a test for one
+// pair.
 
 import type { PropName } from '../../../art/index.ts';
+import type { Mood } from '../../../art/people/face.ts';
+import type { MotionName } from '../../../art/people/motions.ts';
+import type { Layer, Recipe } from '../../../art/people/recipe.ts';
+import type { VoiceName } from '../../../art/sound/index.ts';
 import {
   type Actor,
+  type Art,
   area,
-  type Bubble,
   button,
+  carried,
   type Frame,
   figure,
+  figureBox,
+  fitted,
   group,
   type LevelScene,
+  laidOut,
+  type Named,
+  type Opener,
+  type PropParts,
   picture,
   portrait,
   type Said,
+  type Spot,
+  type Step,
+  type StepParts,
   type Story,
   story,
   type Thing,
-  tipRow,
+  touched,
   withParts,
+  words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
-/** A test for a pair: whoever makes it speaks, then the impostor and the other one answer. */
-interface Test<B extends string> {
-  readonly id: number;
-  readonly tips: string;
-  readonly says: Said<B>;
-  readonly impostor: string;
-  readonly other: string;
-  /** By which the player could have told the impostor. */
-  readonly sign: string;
+/** What somebody does, his face, what he says, and what is seen on him meanwhile: slots of his, or layers. */
+export type Answer = readonly [motion: MotionName, mood: Mood, says?: string, ...shows: (string | Layer)[]];
+/** A thing by its name. */
+export type Called = readonly [what: Art | PropName, name: string];
+
+/** Where grown-ups can be touched: middle above their feet, and size. */
+const PARTS = {
+  head: [385, 150, 130],
+  arms: [250, 190, 90],
+  body: [240, 150, 150],
+  pockets: [185, 170, 90],
+  hands: [190, 190, 90],
+  legs: [70, 150, 130],
+} as const;
+
+/** A step that both answer. How it is done, its row tells like all steps; mostly something is carried to them. */
+export interface Test<B extends string = string> extends Step<B> {
+  /** Lies in front and is carried to the two, or to the host; or it stands there and is done by hand. It can be `behind` an opener. */
+  readonly what?: Called;
+  readonly to?: 'host';
+  /** What is touched on either of them. */
+  readonly part?: keyof typeof PARTS;
+  readonly fake: Answer;
+  readonly real: Answer;
+  /** Both do this before they answer. */
+  readonly first?: Answer;
+  /** What the host does as long as it lasts. What was given to him he holds. */
+  readonly host?: Answer;
+  /** One of them is pushed to the other: they change places before they answer. */
+  readonly swaps?: true;
+  /** The impostor's last word, where it is not always the same. */
+  readonly caught?: string;
+  /** Both are impostors. If only one of them is caught, the other one says this. */
+  readonly both?: string;
 }
 
-interface LineUp<G extends Items, Boxes extends Items, B extends string, L extends string>
-  extends Omit<Story<G, B, L>, 'data' | 'lines'> {
-  readonly lines: { readonly [line in L]: Said<NoInfer<B> | 'left' | 'right'> };
-  readonly boxes: Boxes;
-  readonly impostor: Actor;
-  readonly other: Actor;
-  /** How both come in. */
-  readonly walker: Actor;
-  /** What the impostor really is. */
-  readonly unmasked: Actor;
-  /** What they sit on. */
-  readonly chair?: PropName;
-  readonly voice: Bubble['voice'];
-  /** The button under each of them. */
-  readonly pick: string;
-  readonly tests: readonly Test<NoInfer<B>>[];
-  /** Another test, which must not be made. It takes the place of the one that it spoils. */
-  readonly forbidden: Omit<Test<NoInfer<B>>, 'tips' | 'sign'> & {
-    readonly errorTips: string;
-    readonly spoils?: number;
+/** Something that lies in front and is carried to a thing of the scene: what is `behind` its name comes of it. */
+export interface Tool {
+  /** Without it, it is the thing of a test by its name. */
+  readonly what?: Called;
+  readonly at?: Spot;
+  readonly onto: string;
+  /** What that is called in tips. */
+  readonly where: string;
+  readonly behind?: string;
+  readonly ends?: string;
+  readonly says?: Said<string>;
+}
+
+interface LineUp<
+  G extends Items,
+  Tests,
+  O extends Named<Opener & { readonly called: string }>,
+  T extends Named<Tool>,
+  B extends string,
+  L extends string,
+> extends Omit<Story<G, B, L>, 'data' | 'openers' | 'things' | 'lines'> {
+  readonly lines: { readonly [line in L]: Said<NoInfer<B> | 'host' | 'left' | 'right'> };
+  readonly room: Items;
+  readonly openers?: O;
+  readonly tools?: T;
+  /** Two of each come in at a time, and from the beginning again when there are more tests. */
+  readonly cast: readonly Actor[];
+  readonly voice: VoiceName;
+  /** What the impostors really are. */
+  readonly unmasked?: readonly Actor[];
+  /** Stands between them, says what is tested, and takes what is meant for him. Who isn't seen has a place for that, "handNode". */
+  readonly host: {
+    readonly who?: Actor;
+    readonly voice: VoiceName;
+    readonly called?: string;
+    readonly scale?: number;
+    readonly talks?: Spot;
   };
-  /** What the accused says. Without a word he is led away as he is, and nobody learns before the end who he was. */
+  /** On the button under each of them. */
+  readonly pick: string;
+  /** What they are called in tips. */
+  readonly them?: string;
+  /** How long something is held by hand; a second, if not told otherwise. */
+  readonly holdSeconds?: number;
+  /** Whoever is picked is saved, and the impostor is to be left alone: `fake` is the one to save. */
+  readonly saves?: true;
+  /** What whoever is caught says, rightly or not. Without both nobody learns before the end who he was. */
   readonly right?: string;
   readonly wrong?: string;
+  readonly tests: Tests;
+  /** What is only seen for a moment, from close by, before they answer the test of that number. */
+  readonly closeUps?: { readonly [test: number]: Thing };
 }
-
-type LineUpFrame<Boxes, B extends string> = Frame<B | 'left' | 'right'> & {
-  readonly imgNode: Item<Boxes>;
-  readonly mainNode: Item;
-  readonly unmasked: Item;
-  readonly chooseRoot: Item<{ readonly choose1: Item; readonly choose2: Item }>;
-};
 
 const FLOOR = -300;
-const SEAT_SCALE = 0.92;
-const X = 155;
-/** As much as fits between the buttons of the screen. */
-const MARKS_WIDTH = 490;
-const standing = (who: Actor): Thing<unknown, string, string> =>
-  figure(who, { at: [0, FLOOR], scale: SEAT_SCALE, hidden: true });
+const SCALE = 0.86;
+const GROWN_UP = 528;
+const X = 190;
+const MOST_IN_ROW = 7;
+const SIZE = 90;
+const ROW_HEIGHT = 126;
+const VERBS = {
+  tap: '点击',
+  double: '双击',
+  hold: '长按',
+  up: '上滑',
+  down: '下滑',
+  left: '左滑',
+  right: '右滑',
+  sideways: '滑动',
+  any: '滑动',
+  carry: '拖动',
+} as const;
 
-/** Who was sent away, in the order of play. */
-function marks(count: number, right: Actor, wrong: Actor, isTold: boolean): Thing {
-  const room = MARKS_WIDTH / count;
-  const size = Math.min(58, room - 4);
-  const head = (who: Actor) => picture(portrait(who), { size });
-  const mark = (i: number) =>
-    group(
-      { caught: head(right), innocent: head(wrong), ...(!isTold && { disguise: head(wrong) }) },
-      { at: [(i - (count - 1) / 2) * room, 0], hidden: true },
-    );
-  return group(Object.fromEntries(Array.from({ length: count }, (_, i) => [`mark${i + 1}`, mark(i)])), {
-    at: [0, 396],
+const iconOf = (what: Art | PropName) =>
+  typeof what !== 'string' ? undefined : what.startsWith('icon:') ? what.slice('icon:'.length) : `draw:${what}`;
+const inHand = (what: Art | PropName): Layer[] => {
+  const icon = iconOf(what);
+  return icon ? [{ icon, at: 'handRight', size: 98 }] : [];
+};
+const isHeld = (one: string | Layer) =>
+  typeof one !== 'string' && 'icon' in one && (one.at ?? 'handRight') === 'handRight';
+
+/** Somebody with what he does in each of these moments, and the slots that it takes. */
+function acting(who: Actor, acts: readonly (readonly [name: string, act: Answer, holds?: Art | PropName])[]): Actor {
+  const slots: Record<string, Layer> = {};
+  const animations = acts.map(([name, [motion, mood, , ...shows], holds]) => {
+    const all = [...shows, ...(holds && !shows.some(isHeld) ? inHand(holds) : [])];
+    const names = all.map((one, i) => {
+      if (typeof one === 'string') return one;
+      slots[`${name}_${i}`] = { ...one, hidden: true };
+      return `${name}_${i}`;
+    });
+    return [name, { motion, mood, shows: names }] as const;
   });
+  const { slots: own, animations: usual } = who as Recipe;
+  return {
+    ...who,
+    slots: { ...own, ...slots },
+    animations: { ...usual, ...Object.fromEntries(animations.filter(([name]) => !(name in usual))) },
+  } as Actor;
 }
+const withFace = (who: Actor, face: Mood): Actor =>
+  ({ ...who, slots: { ...(who as Recipe).slots, face: { face } } }) as Actor;
+
+const standing = (who: Actor): Thing => figure(who, { at: [0, FLOOR], scale: SCALE, hidden: true }) as unknown as Thing;
+const names = (cues: unknown) => (cues === undefined ? [] : [cues].flat()) as (string | number)[];
+
+type PairParts = { readonly [N in 'leftNode' | 'rightNode' | 'handNode' | 'hostSk' | 'marks' | 'pairs']: Item };
+type PropNames<Tests extends readonly Test[], T> = {
+  readonly [K in Tests[number] as K extends { readonly what: Called } ? `prop_${K['id']}` : never]: Item;
+} & { readonly [name in keyof T]: Item };
 
 export function seatedPairScene<
   const G extends Items,
-  const Boxes extends Items,
+  const Tests extends readonly Test<NoInfer<B> | 'host'>[],
   const B extends string,
   const L extends string,
+  const O extends Named<Opener & { readonly called: string }> = Record<never, never>,
+  const T extends Named<Tool> = Record<never, never>,
 >({
   game,
-  boxes,
+  room,
   bubbles,
   lines,
-  impostor,
-  other,
-  walker,
-  unmasked,
-  chair,
+  cast,
   voice,
+  unmasked,
+  host,
   pick,
-  tests,
-  forbidden,
+  them = '两人',
   right,
   wrong,
+  tests,
+  openers,
+  tools,
+  closeUps = {},
+  holdSeconds,
+  saves,
   ...rest
-}: LineUp<G, Boxes, B, L>): LevelScene<G & LineUpFrame<Boxes, B>, L> {
-  const answers = [...tests, forbidden].flatMap(({ id, says, ...test }) => [
-    [`${id}`, says],
-    [`${id}_1`, ['left', test.impostor]],
-    [`${id}_2`, ['left', test.other]],
+}: LineUp<G, Tests, O, T, B, L>): LevelScene<
+  G &
+    Frame<B | 'host' | 'left' | 'right'> &
+    PairParts &
+    PropNames<Tests, T> &
+    StepParts<Tests> &
+    PropParts<Record<never, never>, O>,
+  L
+> {
+  const all = tests as readonly Test<string>[];
+
+  // ---- what lies and stands in front -------------------------------------------------------------
+
+  interface Cell {
+    readonly name: string;
+    readonly what: Called;
+    readonly at?: Spot;
+    readonly behind?: unknown;
+    /** What it looks like when it has been touched. What isn't touched is carried. */
+    readonly later?: readonly [name: string, look: Art | PropName | undefined];
+  }
+  const inFront = Object.entries((openers ?? {}) as Named<Opener & { called: string }>).filter(
+    ([, { at, stands }]) => !at && !stands,
+  );
+  const cells: Cell[] = [
+    ...all.flatMap(({ id, what, by, now, behind, at }): Cell[] => {
+      if (!what) return [];
+      const cell = { what, ...(behind !== undefined && { behind }), ...(at && { at }) };
+      return [by ? { ...cell, name: `old_${id}`, later: [`new_${id}`, now as Art] } : { ...cell, name: `prop_${id}` }];
+    }),
+    ...Object.entries<Tool>(tools ?? {}).flatMap(([name, { what, behind, at }]): Cell[] =>
+      what ? [{ name, what, behind, ...(at && { at }) }] : [],
+    ),
+    ...inFront.map(([name, { was, now, called, behind }]) => {
+      const what = [was as Art, called] as const;
+      return { name, what, behind, later: [`after_${name}`, now] } as const;
+    }),
+  ].sort((one, other) => Number(one.behind !== undefined) - Number(other.behind !== undefined)); // leaves no gap
+  const inRows = cells.filter(({ at }) => !at);
+  const rows = Math.ceil(inRows.length / MOST_IN_ROW);
+  const perRow = Math.ceil(inRows.length / rows);
+  const placeOf = (cell: Cell): Spot => {
+    const i = inRows.indexOf(cell);
+    const row = Math.floor(i / perRow);
+    const inRow = Math.min(perRow, inRows.length - perRow * row);
+    const x = ((i % perRow) - (inRow - 1) / 2) * (700 / Math.max(perRow, 4));
+    return [x, rows === 1 ? -520 : -454 - ROW_HEIGHT * row];
+  };
+  const tray = cells.flatMap(cell => {
+    const {
+      name,
+      what: [what, called],
+      behind,
+      later,
+      at = placeOf(cell),
+    } = cell;
+    const hidden = behind !== undefined;
+    const label = { letters: 26, color: '#ffffff', rim: '#4a3558' };
+    const on = { name: words(called, label, { at: [0, -SIZE / 2 - 13] }) };
+    const reach = [SIZE + 14, SIZE + 8] as const;
+    if (!later) return [[name, carried(what, { at, size: fitted(what, SIZE), reach, hidden }, on)] as const];
+    const look = { look: picture(what, { size: fitted(what, SIZE) }) };
+    const [next, open] = later;
+    return [
+      ...(open ? [[next, picture(open, { at, size: fitted(open, SIZE), hidden: true })] as const] : []),
+      [name, group({ click: area([0, 0]), ...look, ...on }, { at, hidden, size: reach })] as const,
+    ];
+  });
+
+  // ---- how it is done ----------------------------------------------------------------------------
+
+  /** What has to be opened or made before, as tips say it. */
+  const before = (cues: unknown): string =>
+    names(cues)
+      .map(cue => {
+        const opener = (openers as Named<Opener & { called: string }> | undefined)?.[cue];
+        const tool = (tools as Named<Tool> | undefined)?.[cue];
+        if (opener) return `${before(opener.behind)}${VERBS[opener.by]}${opener.called}，`;
+        return tool?.what ? `${before(tool.behind)}拖动${tool.what[1]}到${tool.where}，` : '';
+      })
+      .join('');
+  const tipOf = ({ tips, what, to, behind }: Test) =>
+    tips ?? (what ? `${before(behind)}拖动${what[1]}给${to ? (host.called ?? '主人') : them}` : '');
+  const isForHost = (thing: string) => all.some(({ id, to, takes }) => to && (takes ?? `prop_${id}`) === thing);
+  const steps = all.flatMap(test => {
+    const { fake, real: _, first: __, host: ___, caught: ____, what, to, part, both, trap, ...step } = test;
+    const thing = names(step.takes ?? (what && !step.by && `prop_${test.id}`) ?? undefined)[0] as string | undefined;
+    const drop = thing && !step.onto;
+    const tips = trap ? '' : tipOf(test);
+    const onParts = part && [1, 2].map(side => `part_${test.id}_${side}`);
+    const pushed = test.swaps && onParts && { id: test.id, by: 'left', of: onParts[1], ends: onParts };
+    const row = {
+      ...step,
+      tips,
+      errorTips: fake[2] ? `您的操作已失误，该抓的是说【${fake[2]}】的` : `您的操作已失误，正确操作为【${tips}】`,
+      ...(trap && { trap }),
+      ...(both && { both: true }),
+      ...(what && { was: undefined, now: undefined, at: undefined, ...(!step.by && { behind: undefined }) }),
+      ...(drop && {
+        takes: thing,
+        onto: to ? ['handNode'] : ['leftNode', 'rightNode', ...(isForHost(thing) ? [] : ['handNode'])],
+      }),
+      ...(onParts && { of: onParts, ends: [...names(step.ends), ...onParts] }),
+      ...(pushed && { by: 'right', of: onParts[0] }),
+    };
+    return pushed ? [pushed, row] : [row]; // of several rows the last one counts
+  });
+  /** Children and animals are smaller than grown-ups. */
+  const size = Math.min(1, Math.max(...cast.map(who => figureBox(who).height)) / GROWN_UP);
+  const bubbleY = FLOOR + 452 * size;
+  const parts = all.flatMap(({ id, part }) => {
+    if (!part) return [];
+    const [y, width, height] = [PARTS[part][0] * size, PARTS[part][1], PARTS[part][2]];
+    return [-X, X].map((x, i) => [`part_${id}_${i + 1}`, touched([width, height], { at: [x, FLOOR + y] })] as const);
+  });
+
+  // ---- who is there ------------------------------------------------------------------------------
+
+  const acts = (kind: 'fake' | 'real') =>
+    all.flatMap(test => {
+      const holds = test.to || test.by ? undefined : test.what?.[0];
+      return [
+        [`try${test.id}`, test[kind], holds] as const,
+        ...(test.first ? [[`first${test.id}`, test.first, holds] as const] : []),
+      ];
+    });
+  const verdicts = [
+    ['caught', saves ? ['happy', 'joy'] : ['no', 'shocked']],
+    ['wronged', saves ? ['haunt', 'evil'] : ['cry', 'cry']],
+  ] as const satisfies readonly (readonly [string, Answer])[];
+  const people = cast.flatMap((who, i) => [
+    [`real${i + 1}`, standing(acting(who, [...acts('real'), ...verdicts]))],
+    [`fake${i + 1}`, standing(acting(who, [...acts('fake'), ...verdicts]))],
   ]);
-  const accuse = () => button(pick, [150, 84], { at: [0, -345], hidden: true }, { parts: { click: area([0, 0]) } });
-  const seat = (x: number) => chair && { [`chair${x}`]: picture(chair, { stands: [x, FLOOR + 8], scale: SEAT_SCALE }) };
+  const hostActs = all.flatMap(({ id, to, what, host: act }) =>
+    act || to ? [[`while_${id}`, act ?? ['give', 'happy'], to && what?.[0]] as const] : [],
+  );
+
+  const answers = all.flatMap(({ id, fake, real, caught, both }) => [
+    ...(fake[2] ? [[`${id}_fake`, ['left', fake[2]]]] : []),
+    ...(real[2] ? [[`${id}_real`, ['left', real[2]]]] : []),
+    ...(caught ? [[`${id}_caught`, ['left', caught]]] : []),
+    ...(both ? [[`${id}_both`, ['left', both]]] : []),
+  ]);
+
+  const choice = (label: string, hidden = true) =>
+    button(label, [170, 84], { at: [0, -350], hidden }, { parts: { click: area([0, 0]), move: area([0, 0]) } });
+  const count = all.length + all.filter(({ both }) => both).length;
+  const marks = Array.from({ length: count }, (_, i) => {
+    const at = i % cast.length;
+    const size = Math.min(47, 490 / count - 3);
+    const head = (who: Actor, hidden: boolean) => picture(portrait(who), { size, hidden });
+    return [
+      `mark${i + 1}`,
+      group(
+        {
+          found: head(
+            unmasked ? unmasked[i % unmasked.length]! : withFace(cast[at]!, saves ? 'joy' : 'evil'),
+            right === undefined,
+          ),
+          missed: head(withFace(cast[at]!, 'cry'), true),
+          ...(right === undefined && { untold: head(cast[at]!, false) }),
+        },
+        { at: [(i - (count - 1) / 2) * (490 / count), 0], hidden: true },
+      ),
+    ];
+  });
+
+  const told = {
+    ...openers,
+    ...Object.fromEntries(
+      Object.entries<Tool>(tools ?? {}).map(([name, { what, where: _, ...tool }]) => [
+        name,
+        { ...tool, by: 'carry', was: what?.[0] } as Opener,
+      ]),
+    ),
+  } as Named<Opener>;
+  const things = Object.fromEntries(
+    all.flatMap(({ id, what, by, behind }) =>
+      what && !by ? [[`prop_${id}`, { what: what[0], ...(behind !== undefined && { behind }) }]] : [],
+    ),
+  );
   const scene = story({
     ...rest,
+    steps: steps as unknown as readonly Step<string>[],
+    openers: told,
+    things,
     ...(rest.view && {
       view: {
         ...rest.view,
         of: {
+          ...room,
           ...game,
-          ...seat(-X),
-          ...seat(X),
-          one: figure(impostor, { at: [-X, FLOOR], scale: SEAT_SCALE }),
-          two: figure(other, { at: [X, FLOOR], scale: SEAT_SCALE }),
-        },
+          ...(host.who && { host: figure(host.who, { at: [0, -240], scale: host.scale ?? 0.8 }) }),
+          one: figure(cast[0]!, { at: [-X, FLOOR], scale: SCALE }),
+          two: figure(cast[0]!, { at: [X, FLOOR], scale: SCALE }),
+        } as Items,
       },
     }),
     bubbles: {
       ...bubbles,
-      left: { at: [-X, 150], voice },
-      right: { at: [X, 150], tail: 'right', voice },
-    },
+      host: { at: host.talks ?? [0, 168], tail: 'right', voice: host.voice },
+      left: { at: [20 - X, bubbleY], voice },
+      right: { at: [X - 20, bubbleY], tail: 'right', voice },
+    } as Story<Items, string, string>['bubbles'],
     lines: {
       ...lines,
       ...Object.fromEntries(answers),
-      ...(right && { right: ['left', right, 1.5] }),
-      ...(wrong && { wrong: ['left', wrong, 1.5] }),
-    } as unknown as Record<string, Said<B>>,
-    data: {
-      pick,
-      rows: [
-        ...tests.map(({ id, tips, sign }) => ({ ...tipRow(id, `抓走${sign}`), tips })),
-        { id: forbidden.id, extra: true, errorTips: forbidden.errorTips, spoils: forbidden.spoils },
-      ],
-    },
+      ...(right && { right: ['left', right] }),
+      ...(wrong && { wrong: ['left', wrong] }),
+    } as unknown as Record<string, Said<string>>,
+    data: { holdSeconds, looks: cast.length, unmasked: unmasked?.length, pick },
     game: {
-      ...game,
-      ...seat(-X),
-      ...seat(X),
-      seat1Sk: standing(impostor),
-      seat2Sk: standing(other),
-      stand1Sk: standing(walker),
-      stand2Sk: standing(walker),
-      unmasked: standing(unmasked),
-      mainNode: area([2 * X + 200, 400], { at: [0, -110] }),
-      itemRoot: marks(tests.length + (forbidden.spoils ? 0 : 1), unmasked, other, right !== undefined),
-      imgNode: group(boxes),
-      itemShowRoot: group({}, { at: [0, -100] }),
-      chooseRoot: group({ choose1: accuse(), choose2: accuse() }),
-    },
+      imgNode: group({
+        ...laidOut(
+          {
+            ...(host.who && {
+              hostSk: figure(acting(host.who, hostActs), { at: [0, -240], scale: host.scale ?? 0.8 }),
+              handNode: area([150, 380], { at: [0, -70] }),
+            }),
+            ...game,
+            leftNode: area([200, 430], { at: [-X, -110] }),
+            rightNode: area([200, 430], { at: [X, -110] }),
+            pairs: group({
+              ...Object.fromEntries(people),
+              ...Object.fromEntries((unmasked ?? []).map((who, i) => [`unmasked${i + 1}`, standing(who)])),
+            } as Items),
+          },
+          steps as unknown as readonly Step<string>[],
+          {
+            room,
+            openers: Object.fromEntries(
+              Object.entries(openers ?? {}).filter(one => !inFront.some(([name]) => name === one[0])),
+            ),
+          },
+        ),
+        ...Object.fromEntries(parts),
+        ...Object.fromEntries(tray),
+        choose1: choice(pick),
+        choose2: choice(pick),
+        choose3: choice('两个都抓'),
+        marks: group(Object.fromEntries(marks) as Items, { at: [0, 385] }),
+        ...Object.fromEntries(
+          Object.entries(closeUps).map(([id, thing]) => [
+            `look_${id}`,
+            { ...thing, place: { ...thing.place, hidden: true } },
+          ]),
+        ),
+      }),
+    } as Items,
   });
   return withParts(scene);
 }

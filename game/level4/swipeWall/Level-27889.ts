@@ -92,6 +92,10 @@ export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
     this.playLevelSound('bonus');
     this.#count();
   }
+  /** Ten more, after a revive or for a video: the game has a button for levels that can do this. */
+  func_addBundleTen(): void {
+    this.#gain(ONCE_MORE);
+  }
   #count(): void {
     this.setText('bags', `还有${this.bags}袋`);
     this.setText('cards', `${Math.min(GOAL, this.opened)}/${GOAL}张`);
@@ -159,7 +163,7 @@ export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
   }
   protected override resume(): void {
     super.resume();
-    this.#gain(ONCE_MORE);
+    this.func_addBundleTen();
   }
 
   async #meet(): Promise<void> {

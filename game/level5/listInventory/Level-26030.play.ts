@@ -1,23 +1,9 @@
-import type { Play } from '../../../player/player.ts';
-import type scene from './Level-26030.scene.ts';
+import { job } from './toolJob.play.ts';
 
-type Level = Play<typeof scene>;
+const on = (...parts: readonly string[]) => parts.map(part => `${part} car`);
+const INSIDE = ['tap clickCar', ...on('dashboard', 'pedals', 'belt', 'wheel', 'ai', 'key')];
 
-const assemble: Level = async player => {
-  await player.drag('chassis', 'car');
-  await player.drag('wheels', 'car'); // without brakes
-  for (const part of ['brake', 'wheels', 'engine', 'oil', 'battery', 'guard', 'shell'] as const)
-    await player.drag(part, 'car');
-  await player.tap('clickCar');
-};
+export const win = job(...on('chassis', 'brake', 'wheels', 'engine', 'oil', 'battery', 'guard', 'shell'), ...INSIDE);
 
-export const win: Level = async player => {
-  await assemble(player);
-  for (const part of ['dashboard', 'pedals', 'belt', 'wheel', 'ai', 'key'] as const) await player.drag(part, 'car');
-};
-
-/** They drive off without a steering wheel. */
-export const lose: Level = async player => {
-  await assemble(player);
-  await player.drag('key', 'car');
-};
+/** The wheels are on, and the brakes don't go in any more. */
+export const lose = job(...on('chassis', 'wheels', 'brake', 'engine', 'oil', 'battery', 'guard', 'shell'), ...INSIDE);

@@ -1,20 +1,12 @@
-import type { Play } from '../../../player/player.ts';
-import type scene from './Level-26844.scene.ts';
+import { job } from './toolJob.play.ts';
 
-type Level = Play<typeof scene>;
+const CUT = ['rag foot', 'scalpel before_3', 'clamp before_3', 'scissors toes', 'pincers before_5'] as const;
+const CLEANED = [...CUT, 'scraper before_6', 'needle before_7', 'hook before_8', 'salve foot', 'polish toes'] as const;
 
-export const win: Level = async player => {
-  await player.drag('ladder', 'foot');
-  await player.drag('basket', 'before_2');
-  await player.drag('hoe', 'before_3');
-  await player.drag('washer', 'before_4');
-  await player.drag('brush', 'before_5');
-  await player.drag('tape', 'nail');
-  await player.drag('saw', 'nail');
-  for (const tool of ['sandpaper', 'paint', 'fan', 'flower', 'sock'] as const) await player.drag(tool, 'foot');
-};
+export const win = job(...CLEANED, 'gauze foot', 'tape foot');
 
-/** He is ticklish. */
-export const lose: Level = async player => {
-  await player.drag('feather', 'foot');
-};
+/** Nobody pulls out a tree that is still rooted. */
+export const lose = job('rag foot', 'clamp before_3');
+
+/** The tape before the gauze. */
+export const loseAtTheEnd = job(...CLEANED, 'tape foot');

@@ -1,33 +1,9 @@
-// A giant sleeps with his foot in a village, and his toenail has grown as tall as the inn. Then they hear how many more he has.
+// A giant sleeps with his foot in a village, and his toenails have grown as tall as the inn. Then he turns round.
 
-import { line, shape } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { person } from '../../../art/index.ts';
+import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { foot } from './feet.scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
-
-const hidden = true;
-const FOOT = [11, -311] as const;
-
-/** What has grown since he fell asleep, and what is left of it. */
-const longNail = drawing(
-  () =>
-    shape('-58,0 -60,-150 -44,-300 10,-352 48,-300 56,-150 54,0', '#d9b79a') +
-    shape('-50,0 -52,-150 -36,-292 8,-338 40,-292 48,-150 46,0', '#fff1d6') +
-    line('-26,-40 -26,-230', '#ffffff', 12),
-);
-const paint = drawing(
-  () =>
-    shape('-50,30 -56,-20 -34,-62 0,-72 34,-62 56,-20 50,30 0,44', '#ff4f6d') + line('-24,-34 -30,4', '#ffb3c0', 10),
-);
-
-const sock = drawing(
-  () =>
-    shape('-232,-330 -250,-250 -214,-110 -196,0,0.3 196,0,0.3 222,-130 262,-250 250,-340 0,-400', '#3f7fd6') +
-    shape('-226,-330 -120,-500 30,-540 180,-470 252,-350 120,-380 -60,-372', '#ffc23d') +
-    line('-238,-250 0,-290 256,-250', '#ffffff', 26) +
-    line('-218,-150 0,-180 228,-150', '#ffffff', 26) +
-    line('-200,-50 0,-70 202,-50', '#ffffff', 26),
-);
 
 const chief = person('oldMan', {
   mood: 'worried',
@@ -35,10 +11,14 @@ const chief = person('oldMan', {
     while_each: { motion: 'nod', mood: 'happy' },
     at_12: { motion: 'happy', mood: 'joy' },
     at_win: { motion: 'still', mood: 'shocked' },
+    at_lose: { motion: 'scared', mood: 'shocked' },
   },
 });
-const boy = person('boy', { mood: 'happy', acts: { at_win: { motion: 'scared', mood: 'shocked' } } });
-const sways = component('NodeAnimation', { motion: 'swing', size: 4, seconds: 2 });
+const boy = person('boy', {
+  mood: 'happy',
+  acts: { at_win: { motion: 'scared', mood: 'shocked' }, at_lose: { motion: 'scared', mood: 'shocked' } },
+});
+const sways = component('NodeAnimation', { motion: 'swing', size: 6, seconds: 1 });
 
 export default toolJobScene({
   id: 26844,
@@ -53,14 +33,17 @@ export default toolJobScene({
   },
   lines: {
     start: ['talk1', '巨人一觉睡了三年，趾甲比客栈高'],
-    start2: ['talk2', '村长，昨晚它又戳到月亮了'],
-    no_1: ['talk1', '够不着，先来个梯子'],
-    no_4: ['talk2', '全是泥，分不清哪是脚哪是山'],
-    no_7: ['talk1', '长的先锯掉，再打扮'],
-    no_5: ['talk1', '黑点还没刷呢，像没洗脚'],
-    no_8: ['talk1', '还扎手呢，先磨圆'],
-    win: ['giant', '舒服，还有九个'],
-    win2: ['talk1', '孩子，回去把全县的锯都借来'],
+    start2: ['talk2', '村长，昨晚又戳到月亮了'],
+    no_1: ['talk1', '脚上全是泥，一动刀就打滑'],
+    no_2: ['talk1', '松树根还没割松，硬拔他会疼'],
+    no_3: ['talk1', '松树还卡着呢，一碰他就蹬腿'],
+    no_4: ['talk2', '趾甲还比客栈高，先剪了再说'],
+    no_5: ['talk1', '自行车还夹着，一使劲就扎他'],
+    no_9: ['talk1', '药膏都没抹，包啥呀'],
+    lose: ['giant', '谁在挠我'],
+    lose2: ['talk2', '村长，咱们村怎么飞起来了'],
+    win: ['giant', '舒服，换一只脚'],
+    win2: ['talk1', '快跑，他要翻身了'],
   },
   vain: {
     else: [
@@ -69,131 +52,106 @@ export default toolJobScene({
     ],
   },
   tools: {
-    ladder: ['icon:ladder', '梯子'],
-    basket: ['icon:basket', '篮子'],
-    hoe: ['hoe', '锄头'],
-    washer: ['pressureWasher', '水枪'],
-    brush: ['scrubBrush', '刷子'],
-    tape: ['tapeMeasure', '卷尺'],
-    saw: ['icon:carpentry-saw', '锯子'],
-    sandpaper: ['sandpaper', '砂纸'],
-    paint: ['paintBucket', '红漆'],
-    fan: ['fan', '风扇'],
-    flower: ['icon:hibiscus', '大红花'],
-    sock: ['icon:socks', '袜子'],
-    feather: ['icon:feather', '羽毛'],
+    rag: ['rag', '擦布'],
+    scalpel: ['scalpel', '手术刀'],
+    clamp: ['icon:clamp', '夹钳'],
+    scissors: ['icon:scissors', '大剪刀'],
+    pincers: ['pliers', '尖嘴钳'],
+    scraper: ['scraper', '刮刀'],
+    needle: ['icon:sewing-needle', '针'],
+    hook: ['icon:hook', '钩子'],
+    salve: ['creamJar', '药膏'],
+    polish: ['icon:nailpolish', '指甲油'],
+    gauze: ['bandage', '纱布'],
+    tape: ['icon:adhesive-bandage', '胶布'],
   },
   places: {
-    foot: '巨人的脚',
-    nail: '长趾甲',
-    before_2: '鸟窝',
-    before_3: '蘑菇',
-    before_4: '泥巴',
-    before_5: '黑点',
+    foot: '脚',
+    toes: '趾甲',
+    before_1: '泥巴',
+    before_3: '松树',
+    before_5: '自行车',
+    before_6: '蘑菇',
+    before_7: '仙人掌',
+    before_8: '羊',
   },
+  last: 12,
   steps: [
-    { id: 1, with: 'ladder', on: 'foot', says: ['talk1', '上楼，趾甲在三层'] },
-    { id: 2, with: 'basket', on: 'before_2', unless: [1], says: ['talk2', '鸟妈妈，拆迁了，包吃包住'] },
-    { id: 3, with: 'hoe', on: 'before_3', works: 'hit', says: ['talk1', '脚缝里长的蘑菇，拿去集上卖'] },
-    { id: 4, with: 'washer', on: 'before_4', works: 'rub', says: ['talk2', '冲出来一双鞋，是我去年丢的'] },
-    { id: 5, with: 'brush', on: 'before_5', needs: [4], works: 'rub', says: ['talk1', '刷完了，刷子都不想活了'] },
-    { id: 6, with: 'tape', on: 'nail', unless: [1], works: 'dab', says: ['talk2', '三丈二，卷尺不够，加上我'] },
+    { id: 1, takes: 'rag', onto: 'foot', works: 'rub', says: ['talk2', '擦出来一双鞋，是我去年丢的'] },
+    { id: 2, takes: 'scalpel', onto: 'before_3', works: 'dab', unless: 1, says: ['talk1', '松了松了，根还挺深'] },
+    {
+      id: 3,
+      takes: 'clamp',
+      onto: 'before_3',
+      works: 'shake',
+      unless: 2,
+      says: ['talk2', '拔出一棵松树，过年有着落了'],
+    },
+    { id: 4, takes: 'scissors', onto: 'toes', works: 'dab', unless: 3, says: ['talk1', '一片够做一条船，一共五条'] },
+    {
+      id: 5,
+      takes: 'pincers',
+      onto: 'before_5',
+      works: 'shake',
+      after: 4,
+      says: ['talk2', '甲缝里有辆自行车，还能骑'],
+    },
+    {
+      id: 6,
+      takes: 'scraper',
+      onto: 'before_6',
+      works: 'rub',
+      unless: [3, 5],
+      says: ['talk1', '脚缝里长的蘑菇，拿去集上卖'],
+    },
     {
       id: 7,
-      with: 'saw',
-      on: 'nail',
-      unless: [2, 6],
-      works: 'rub',
-      early: ['talk1', '先量好再锯，上面还住着鸟呢'],
-      says: ['talk1', '锯下来这块，够做一条船'],
+      takes: 'needle',
+      onto: 'before_7',
+      works: 'dab',
+      unless: 1,
+      says: ['talk2', '挑出一棵仙人掌，难怪他哼哼'],
     },
-    { id: 8, with: 'sandpaper', on: 'foot', unless: [7], works: 'rub', says: ['talk2', '磨圆点，省得他翻身割了麦子'] },
-    { id: 9, with: 'paint', on: 'foot', needs: [5, 8], works: 'dab', says: ['talk1', '涂个红的，大雁看见会绕开'] },
     {
-      id: 10,
-      with: 'fan',
-      on: 'foot',
-      needs: [9],
+      id: 8,
+      takes: 'hook',
+      onto: 'before_8',
       works: 'shake',
-      early: ['talk2', '漆还没刷，吹啥呀'],
-      says: ['talk2', '别动啊，没干'],
+      after: 4,
+      unless: 5,
+      says: ['talk1', '钩出一只羊，它说里面暖和'],
     },
-    {
-      id: 11,
-      with: 'flower',
-      on: 'foot',
-      needs: [10],
-      early: ['talk1', '漆没干，花会粘歪'],
-      says: ['talk1', '贴朵花，隔壁村看了眼红'],
-    },
-    {
-      id: 12,
-      with: 'sock',
-      on: 'foot',
-      unless: [3, 11],
-      early: ['talk2', '还没弄完呢，穿上又得脱'],
-      says: ['talk2', '全村的毛衣拆了，才织出一只'],
-    },
-    {
-      id: 13,
-      trap: true,
-      with: 'feather',
-      on: 'foot',
-      works: 'rub',
-      errorTips: '您已游戏失败，不能拖动羽毛到巨人的脚',
-      says: ['talk2', '村长，我就挠了一下下'],
-    },
+    { id: 9, takes: 'salve', onto: 'foot', works: 'rub', after: 5, says: ['talk1', '药膏抹了一桶，才够半只脚'] },
+    { id: 10, takes: 'polish', onto: 'toes', works: 'dab', after: 4, says: ['talk2', '涂个红的，大雁看见会绕开'] },
+    { id: 11, takes: 'gauze', onto: 'foot', after: 9, says: ['talk1', '这纱布是全村的蚊帐'] },
+    { id: 12, takes: 'tape', onto: 'foot', says: ['talk2', '粘牢了，小声点，别吵醒他'] },
   ],
   game: {
     village: picture(backdrop('village')),
-    footRoot: group({
-      before_7: group(
-        {
-          longNail: picture(longNail, { stands: [0, 0] }),
-          before_2: picture('icon:nest-with-eggs', { at: [10, 316], size: 120, has: [sways] }),
-        },
-        { at: [-102, 40] },
-      ),
-      bigFoot: picture('bigFoot', { stands: FOOT, scale: 0.86 }),
-      after_9: picture(paint, { at: [-110, 139], scale: 0.92, hidden }),
-      after_11: picture('icon:hibiscus', { at: [-110, 136], size: 84, hidden }),
-      before_5: picture('dots', { at: [70, -70], size: 190, tint: '#8a6248' }),
-      before_4: picture('stain', { at: [30, -200], size: 330 }),
-      before_3: group({
-        mushroom1: picture('icon:mushroom', { at: [-36, 10], size: 80 }),
-        mushroom2: picture('icon:brown-mushroom', { at: [38, 0], size: 66 }),
-      }),
-      after_12: picture(sock, { stands: FOOT, scale: 0.9, hidden }),
-    }),
-    after_1: picture('ladder', { stands: [-205, -352], size: [90, 560], angle: -8, hidden }),
-    nail: area([150, 330], { at: [-100, 200] }),
-    foot: area([440, 480], { at: [10, -110] }),
-    after_7: group(
-      {
-        boat: picture(longNail, { angle: 84, scale: 0.7 }),
-        sail: picture('icon:triangular-flag', { at: [-20, 66], size: 90 }),
-      },
-      { at: [40, -318], hidden },
-    ),
-    after_win: group(
-      {
-        nails: group(
-          Object.fromEntries(
-            [-98, -8, 62, 122, 170].map((x, i) => [
-              `nail${i}`,
-              picture(longNail, {
-                stands: [x, 300 - i * i * 7 + (i === 0 ? 33 : 82)],
-                scale: i === 0 ? 0.8 : 0.5,
-                angle: -6 * i,
-              }),
-            ]),
-          ),
+    footRoot: foot({
+      stuck: {
+        before_1: picture('stain', { at: [30, -200], size: 330 }),
+        before_3: group(
+          {
+            before_2: picture('icon:evergreen-tree', { at: [0, 0], size: 130 }),
+            after_2: picture('icon:evergreen-tree', { at: [0, 0], size: 130, angle: 24, hidden: true, has: [sways] }),
+          },
+          { at: [-160, 60], size: [110, 130] },
         ),
-        otherFoot: picture('bigFoot', { stands: [3, 82], scale: 0.72 }),
+        before_5: picture('icon:bicycle', { at: [-42, 70], size: 100, angle: -30 }),
+        before_6: group(
+          {
+            mushroom1: picture('icon:mushroom', { at: [-30, 6], size: 80 }),
+            mushroom2: picture('icon:brown-mushroom', { at: [34, 0], size: 66 }),
+          },
+          { at: [60, -30], size: [150, 90] },
+        ),
+        before_7: picture('icon:cactus', { at: [-120, -90], size: 90 }),
+        before_8: picture('icon:ewe', { at: [165, -10], size: 96 }),
       },
-      { at: [180, -352], hidden },
-    ),
+    }),
     chief: figure(chief, { at: [-305, -352], scale: 0.58 }),
     boy: figure(boy, { at: [300, -352], scale: 0.58 }),
   },
+  goes: { lose2: { chief: [-230, 160], boy: [250, 90], talk2: [240, 330] } },
 });

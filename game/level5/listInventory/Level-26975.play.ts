@@ -1,13 +1,9 @@
-import type { Play } from '../../../player/player.ts';
-import type scene from './Level-26975.scene.ts';
+import { job } from './toolJob.play.ts';
 
-type Level = Play<typeof scene>;
+export const win = job('cotton ear', 'swab before_4', 'salve before_9', 'scoop before_10', 'feather before_11');
 
-export const win: Level = async player => {
-  for (const tool of ['comb', 'tweezers', 'dryer', 'sticks', 'foil'] as const) await player.drag(tool, 'ear');
-};
+/** An ear has no screws. */
+export const lose = job('cotton ear', 'pliers ear');
 
-/** It finds out that it isn't needed any more. */
-export const lose: Level = async player => {
-  await player.drag('aerial', 'telly');
-};
+/** With ointment in her ear, nobody gets the fish out. */
+export const loseAtTheEnd = job('cotton ear', 'salve before_9', 'scoop before_10', 'feather before_11');

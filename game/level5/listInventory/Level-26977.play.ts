@@ -1,15 +1,17 @@
-import type { Play } from '../../../player/player.ts';
-import type scene from './Level-26977.scene.ts';
+import { job } from './toolJob.play.ts';
 
-type Level = Play<typeof scene>;
+const CLEANED = [
+  'rag foot',
+  'scissors toes',
+  'pincers before_5',
+  'hook before_8',
+  'salve foot',
+  'polish toes',
+] as const;
 
-export const win: Level = async player => {
-  for (const tool of ['fish', 'towel', 'comb', 'clippers', 'file', 'cream'] as const) await player.drag(tool, 'cat');
-  await player.drag('plaster', 'sofa');
-  await player.drag('board', 'cat');
-};
+export const win = job(...CLEANED, 'gauze foot', 'tape foot');
 
-export const lose: Level = async player => {
-  await player.drag('fish', 'cat');
-  await player.drag('cucumber', 'cat');
-};
+/** What the other village needed is not needed here. */
+export const lose = job('rag foot', 'scalpel foot');
+
+export const loseAtTheEnd = job(...CLEANED, 'tape foot');

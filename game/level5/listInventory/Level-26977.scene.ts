@@ -1,155 +1,113 @@
-// A cat has its claws cut, after three years. Outside somebody passes who sharpens knives.
+// The other foot of the giant lies in the next village, by the sea. There they have heard how it is done, but not all of it.
 
-import { line, oval } from '../../../art/draw.ts';
-import { animal, drawing, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { foot } from './feet.scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
-const hidden = true;
-const CAT = [95, -352] as const;
-const breathes = component('NodeAnimation', { motion: 'beat', size: 2, seconds: 1.5 });
-
-const claws = drawing(() =>
-  [-36, -12, 12, 36]
-    .map(
-      x =>
-        line(
-          [
-            [x, 0],
-            [x * 1.3, -58],
-            [x * 1.3 + 12, -78],
-          ],
-          '#fffdf4',
-          13,
-        ) +
-        line(
-          [
-            [x, 0],
-            [x * 1.3, -58],
-            [x * 1.3 + 12, -78],
-          ],
-          '#b9a8cf',
-          3,
-        ),
-    )
-    .join(''),
-);
-const wrap = drawing(
-  () =>
-    oval(0, -95, 128, 98, '#e5789a') +
-    oval(0, -99, 120, 92, '#ff9db8') +
-    line('-96,-150 40,-60 100,-30', '#e5789a', 12) +
-    line('-110,-90 10,-20', '#ffc2d4', 14),
-);
-
-const cat = animal('cat', {
-  mood: 'angry',
-  acts: {
-    animation: { motion: 'still', mood: 'angry' },
-    at_1: { motion: 'eat', mood: 'joy' },
-    at_2: { motion: 'still', mood: 'disgusted' },
-    at_4: { motion: 'still', mood: 'shocked' },
-    at_8: { motion: 'still', mood: 'bored' },
-    at_win2: { motion: 'wave', mood: 'smug' },
-  },
-});
-const owner = person('woman', {
-  hair: 'bob',
-  wears: 'hoodie',
-  color: 'teal',
-  mood: 'scared',
+const fisher = person('farmer', {
+  mood: 'worried',
   acts: {
     while_each: { motion: 'nod', mood: 'happy' },
-    at_8: { motion: 'happy', mood: 'joy' },
+    at_12: { motion: 'clap', mood: 'joy' },
     at_win2: { motion: 'still', mood: 'shocked' },
+    at_lose: { motion: 'scared', mood: 'shocked' },
   },
 });
-const grinder = person('oldMan', {
-  mood: 'happy',
-  slots: { stone: { icon: 'draw:whetstone', at: 'handRight', size: 110 } },
-  acts: { animation: { motion: 'shout', mood: 'happy' } },
+const aunt = person('oldWoman', {
+  mood: 'bored',
+  acts: { at_win2: { motion: 'still', mood: 'shocked' }, at_lose: { motion: 'scared', mood: 'shocked' } },
 });
 
 export default toolJobScene({
   id: 26977,
   name: '趾甲终于剪了',
-  title: '给猫剪趾甲',
-  levelType: '搞笑',
-  view: { at: [0, -25], width: 740 },
+  title: '修剪另一只脚的趾甲',
+  levelType: '动脑',
+  view: { at: [0, 235], width: 750 },
   bubbles: {
-    talk1: { at: [-230, 105], voice: 'woman' },
-    talk2: { at: [110, 75], voice: 'boy' },
-    talk3: { at: [260, 150], tail: 'right', voice: 'oldMan' },
+    talk1: { at: [-290, -80], voice: 'man' },
+    talk2: { at: [290, -130], tail: 'right', voice: 'oldWoman' },
+    giant: { at: [-40, 240], voice: 'monster', mood: 'happy' },
   },
   lines: {
-    start: ['talk1', '三年没剪，沙发换了四个'],
-    start2: ['talk2', '你过来，我保证不动手'],
-    no_1: ['talk1', '它瞪我呢，先哄哄'],
-    no_2: ['talk1', '爪子在外面，我不敢，包起来'],
-    no_4: ['talk2', '还尖着呢，别客气'],
-    win: ['talk3', '磨剪子嘞，戗菜刀'],
-    win2: ['talk2', '师傅，十八把，加急'],
+    start: ['talk1', '巨人翻了个身，这只脚归咱村了'],
+    start2: ['talk2', '隔壁村说很简单，擦擦剪剪包包'],
+    no_1: ['talk1', '脚上全是海藻，剪刀打滑'],
+    no_4: ['talk2', '趾甲还能当桅杆呢，先剪了'],
+    no_5: ['talk1', '船锚还卡着，一钩就扎他'],
+    no_9: ['talk2', '药膏没抹，包起来会发芽'],
+    lose: ['giant', '谁在挠我'],
+    lose2: ['talk2', '我就说让隔壁村来'],
+    win: ['giant', '真舒服，手指甲也麻烦一下'],
+    win2: ['talk1', '手在哪个村'],
   },
-  vain: { owner: ['talk1', '给它用，我的早咬秃了'], else: ['talk2', '你再拿这个试试'] },
+  vain: {
+    else: [
+      ['talk2', '小心点，他一蹬腿咱就出海了'],
+      ['talk1', '这个巨人用不上'],
+    ],
+  },
   tools: {
-    fish: ['icon:fish', '小鱼干'],
-    towel: ['towel', '毛巾'],
-    comb: ['comb', '梳子'],
-    clippers: ['nailClippers', '指甲刀'],
-    file: ['sandpaper', '锉条'],
-    cream: ['creamJar', '护爪霜'],
-    plaster: ['icon:adhesive-bandage', '创可贴'],
-    board: ['carpet', '猫抓板'],
-    cucumber: ['icon:cucumber', '黄瓜'],
-    vacuum: ['vacuum', '吸尘器'],
+    rag: ['rag', '擦布'],
+    scalpel: ['scalpel', '手术刀'],
+    clamp: ['icon:clamp', '夹钳'],
+    scissors: ['icon:scissors', '大剪刀'],
+    pincers: ['pliers', '尖嘴钳'],
+    hook: ['icon:hook', '钩子'],
+    salve: ['creamJar', '药膏'],
+    polish: ['icon:nailpolish', '指甲油'],
+    gauze: ['bandage', '纱布'],
+    tape: ['icon:adhesive-bandage', '胶布'],
   },
-  places: { cat: '给猫', sofa: '沙发' },
+  places: { foot: '脚', toes: '趾甲', before_5: '船锚', before_8: '章鱼' },
+  last: 12,
   steps: [
-    { id: 1, with: 'fish', on: 'cat', says: ['talk2', '先吃，吃完再翻脸'] },
-    { id: 2, with: 'towel', on: 'cat', needs: [1], says: ['talk1', '包成卷饼，露个头'] },
-    { id: 3, with: 'comb', on: 'cat', works: 'rub', needs: [1], says: ['talk1', '梳下来一只猫，还多一只'] },
-    { id: 4, with: 'clippers', on: 'cat', works: 'dab', unless: [2], says: ['talk2', '我记住你了，还有这把剪刀'] },
-    { id: 5, with: 'file', on: 'cat', works: 'rub', needs: [4], says: ['talk1', '磨圆了，以后抓人像按摩'] },
-    { id: 6, with: 'cream', on: 'cat', works: 'dab', needs: [4], says: ['talk2', '肉垫归肉垫，仇归仇'] },
-    { id: 7, with: 'plaster', on: 'sofa', says: ['talk1', '沙发乖，贴上就不疼了'] },
+    { id: 1, takes: 'rag', onto: 'foot', works: 'rub', says: ['talk1', '擦下来的海藻，够包一年饺子'] },
+    { id: 4, takes: 'scissors', onto: 'toes', works: 'dab', unless: 1, says: ['talk2', '剪下来的留着，今年不买船了'] },
+    { id: 5, takes: 'pincers', onto: 'before_5', works: 'shake', after: 4, says: ['talk1', '原来我的船是这么丢的'] },
     {
       id: 8,
-      with: 'board',
-      on: 'cat',
-      unless: [3, 5, 6, 7],
-      early: ['talk1', '先收拾完，再给它新玩具'],
-      says: ['talk2', '这板子，没沙发有嚼头'],
+      takes: 'hook',
+      onto: 'before_8',
+      works: 'shake',
+      after: 4,
+      unless: 5,
+      says: ['talk2', '钩出个章鱼，它还舍不得走'],
+    },
+    { id: 9, takes: 'salve', onto: 'foot', works: 'rub', after: 5, says: ['talk1', '薄荷味的，海都凉快了'] },
+    { id: 10, takes: 'polish', onto: 'toes', works: 'dab', after: 4, says: ['talk2', '红的好，晚上能当灯塔'] },
+    { id: 11, takes: 'gauze', onto: 'foot', after: 9, says: ['talk1', '这是全村的船帆'] },
+    { id: 12, takes: 'tape', onto: 'foot', says: ['talk2', '粘牢了，收工'] },
+    {
+      id: 2,
+      takes: 'scalpel',
+      onto: 'foot',
+      works: 'dab',
+      trap: '您已游戏失败，不能拖动手术刀到脚',
+      says: ['talk1', '这只脚没长松树，切哪儿呀'],
     },
     {
-      id: 9,
-      trap: true,
-      with: 'cucumber',
-      on: 'cat',
-      errorTips: '您已游戏失败，不能拖动黄瓜给猫',
-      says: ['talk2', '蛇，蛇，窗帘我先走了'],
-    },
-    {
-      id: 10,
-      trap: true,
-      with: 'vacuum',
-      on: 'cat',
-      errorTips: '您已游戏失败，不能拖动吸尘器给猫',
-      says: ['talk2', '你把它放出来，那我走'],
+      id: 3,
+      takes: 'clamp',
+      onto: 'foot',
+      works: 'shake',
+      trap: '您已游戏失败，不能拖动夹钳到脚',
+      says: ['talk2', '没东西可夹，你夹他肉干啥'],
     },
   ],
   game: {
-    room: picture(backdrop('livingRoom')),
-    before_7: picture('scratches', { at: [-62, -70], size: 150 }),
-    after_7: picture('icon:adhesive-bandage', { at: [-62, -70], size: 130, hidden }),
-    sofa: area([170, 190], { at: [-62, -80] }),
-    curtainMarks: picture('scratches', { at: [-290, 190], size: 120 }),
-    after_8: picture('carpet', { stands: [290, -352], size: 150, hidden }),
-    after_win: figure(grinder, { at: [275, -330], scale: 0.8, hidden }),
-    cat: figure(cat, { at: CAT, scale: 1.35 }),
-    after_2: picture(wrap, { stands: [95, -352], hidden, has: [breathes] }),
-    before_4: picture(claws, { at: [20, -150], angle: 14 }),
-    before_4b: picture(claws, { at: [172, -150], angle: -14 }),
-    after_3: picture('wool', { stands: [255, -352], size: 90, hidden }),
-    owner: figure(owner, { at: [-235, -352], scale: 0.9 }),
+    sea: picture(backdrop('seaside')),
+    footRoot: foot({
+      isLeft: true,
+      stuck: {
+        before_1: picture('stain', { at: [0, -190], size: 330, tint: '#5f9a6a' }),
+        before_5: picture('icon:anchor', { at: [64, 60], size: 100, angle: 20 }),
+        before_8: picture('icon:octopus', { at: [-140, -10], size: 96 }),
+      },
+    }),
+    fisher: figure(fisher, { at: [-300, -352], scale: 0.58 }),
+    aunt: figure(aunt, { at: [305, -352], scale: 0.58 }),
   },
+  goes: { lose2: { fisher: [-230, 130], aunt: [250, 60], talk2: [240, 300] } },
 });

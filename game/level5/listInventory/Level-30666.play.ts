@@ -1,11 +1,17 @@
-import type { Play } from '../../../player/player.ts';
-import type scene from './Level-30666.scene.ts';
+import { job } from './toolJob.play.ts';
 
-export const win: Play<typeof scene> = async player => {
-  for (const tool of ['rag', 'scraper', 'putty', 'sandpaper', 'vacuum', 'putty', 'sandpaper', 'torch', 'tape'] as const)
-    await player.drag(tool, 'hand');
-  for (const tool of ['primer', 'fan', 'roller', 'fan', 'roller', 'fan', 'level'] as const)
-    await player.drag(tool, 'hand');
-  await player.tap('after_9');
-  for (const tool of ['gloss', 'sign'] as const) await player.drag(tool, 'hand');
-};
+const on = (...tools: readonly string[]) => tools.map(tool => `${tool} hand`);
+const CLEANED = [
+  ...on('rag', 'clippers', 'oil', 'pusher'),
+  'cotton alcohol',
+  ...on('swab', 'scissors', 'file'),
+] as const;
+const LONG = [...CLEANED, ...on('base', 'lamp', 'glue', 'tips', 'lamp', 'clippers', 'file', 'swab')] as const;
+
+export const win = job(...LONG, ...on('paint', 'brush', 'top'));
+
+/** Glue on what is still wet. */
+export const lose = job(...CLEANED, 'base hand', 'glue hand');
+
+/** Varnish over nothing. */
+export const loseAtTheEnd = job(...LONG, 'top hand');

@@ -2,20 +2,15 @@
 
 import { dot, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { nails } from './nails.scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
 const HAND = { stands: [131, -304], scale: 0.84 } as const;
-const roller = drawing(
-  () =>
-    rect(-46, -60, 92, 40, '#ff8fb1', 12) +
-    rect(46, -46, 16, 8, '#6f6b88') +
-    rect(54, -46, 8, 44, '#6f6b88') +
-    rect(0, -8, 62, 8, '#6f6b88') +
-    rect(-6, -8, 16, 56, '#e8a13d', 8),
-);
+const TIPS = nails('#ffc2d4', { long: 60 });
+const SET = drawing(() => [-34, 0, 34].map(x => rect(x - 13, -44, 26, 88, '#ff8fb1', 13)).join(''));
+const wallpaper = (i: number) => [-12, 4].map(y => rect(-14, y - 40, 28, 8, i % 2 ? '#ffffff' : '#ffe08a', 4)).join('');
 const pinkWall = drawing(
   () => rect(-380, -420, 760, 420, '#ff8fb1') + dot(-250, -330, 26, '#ffb3c9') + dot(210, -240, 34, '#ffb3c9'),
 );
@@ -30,9 +25,13 @@ const girl = person('girl', {
     while_each: { motion: 'still', mood: 'shocked' },
     at_19: { motion: 'still', mood: 'love' },
     at_win: { motion: 'still', mood: 'neutral' },
+    at_lose: { motion: 'still', mood: 'angry' },
   },
 });
-const painter = person('worker', { mood: 'smug', acts: { at_win2: { motion: 'shake', mood: 'shy' } } });
+const painter = person('worker', {
+  mood: 'smug',
+  acts: { at_win2: { motion: 'shake', mood: 'shy' }, at_lose2: { motion: 'scared', mood: 'worried' } },
+});
 
 export default toolJobScene({
   id: 30666,
@@ -47,27 +46,31 @@ export default toolJobScene({
   lines: {
     start: ['talk1', '美甲店关门了，明天就得用'],
     start2: ['talk2', '我来，我刷过八百面墙'],
-    no_2: ['talk2', '旧漆不铲，新漆白刷'],
-    no_4: ['talk2', '坑都没填，急啥'],
-    no_8: ['talk2', '腻子刮两遍，磨两遍，规矩'],
-    no_10: ['talk2', '边上没贴胶带，会刷到手'],
-    no_12: ['talk2', '底漆没干，风扇呢'],
-    no_1: ['talk2', '灰都没擦，刷啥漆'],
-    no_3: ['talk2', '坑先填平，再磨'],
-    no_5: ['talk2', '一手灰，先吸干净'],
-    no_6: ['talk2', '腻子才刮一遍，还差一遍'],
-    no_7: ['talk2', '第二遍还没磨呢'],
-    no_9: ['talk2', '边上没贴胶带，会刷到手'],
-    no_11: ['talk2', '漆还湿着，吹一吹'],
-    no_13: ['talk2', '滚完得吹，急不得'],
-    no_14: ['talk2', '颜色太浅，再滚一遍'],
-    no_15: ['talk2', '还没吹透呢'],
-    no_16: ['talk2', '还没量平不平呢'],
-    no_17: ['talk2', '胶带还没撕呢'],
+    no_1: ['talk2', '一手灰，先擦擦'],
+    no_2: ['talk2', '旧墙皮不铲，新漆白刷，先剪'],
+    no_3: ['talk1', '干着就推，你给我铲墙呢'],
+    no_4: ['talk2', '死皮没推，等于墙没铲'],
+    no_5: ['talk1', '没消毒就动剪子，疼'],
+    no_6: ['talk2', '毛边没修，越磨越毛'],
+    no_7: ['talk2', '没打磨，漆挂不住'],
+    no_8: ['talk2', '底漆没上，烤的是空气'],
+    no_9: ['talk2', '底漆没干，胶全滑了'],
+    no_10: ['talk1', '没涂胶，甲片掉汤里了'],
+    no_11: ['talk2', '甲片没贴，先贴砖再勾缝'],
+    no_12: ['talk1', '没照牢，我一挥手全飞了'],
+    no_13: ['talk2', '一根长一根短，先剪齐'],
+    no_14: ['talk1', '边上扎手，先磨磨'],
+    no_15: ['talk2', '粉没擦，漆里全是疙瘩'],
+    no_16: ['talk2', '底色没刷，花画给谁看'],
+    no_17: ['talk1', '说好的花呢'],
+    lose: ['talk1', '你看看我这手，像不像毛坯房'],
+    lose2: ['talk2', '那，那我给你贴个瓷砖'],
     win: ['talk1', '还真好看，那我的指甲油呢'],
     win2: ['talk2', '刷墙了，显白'],
   },
   vain: {
+    alcohol: ['talk2', '酒精别直接倒，倒棉片上'],
+    cotton: ['talk1', '干棉片呀，蘸点啥再来'],
     else: [
       ['talk1', '这个别往我手上使'],
       ['talk2', '工序不对，师傅会骂'],
@@ -75,82 +78,69 @@ export default toolJobScene({
   },
   tools: {
     rag: ['rag', '抹布'],
-    scraper: ['scraper', '铲刀'],
-    putty: ['putty', '腻子'],
-    sandpaper: ['sandpaper', '砂纸'],
-    vacuum: ['vacuum', '吸尘器'],
-    torch: ['icon:flashlight', '手电筒'],
-    tape: ['tape', '胶带'],
-    primer: [drawProp('paintBucket', { color: 'white' }), '底漆'],
-    fan: ['fan', '风扇'],
-    roller: [roller, '滚筒'],
-    level: ['spiritLevel', '水平尺'],
-    gloss: ['sprayBottle', '亮光漆'],
-    sign: ['sign', '警示牌'],
+    clippers: ['nailClippers', '指甲刀'],
+    oil: ['oilBottle', '软化油'],
+    pusher: ['spatula', '小推板'],
+    cotton: [drawProp('foam', { color: '#ffd9e6' }), '棉片'],
+    alcohol: ['medicineBottle', '酒精'],
+    swab: [drawProp('foam', { color: '#9fd8ff' }), '酒精棉'],
+    scissors: ['icon:scissors', '小剪刀'],
+    file: ['sandpaper', '锉条'],
+    base: ['creamJar', '底油'],
+    lamp: ['lamp', '烤灯'],
+    glue: ['glue', '胶水'],
+    tips: [SET, '长甲片'],
+    paint: ['paintBucket', '红颜料'],
+    brush: ['writingBrush', '画笔'],
+    top: ['perfume', '亮油'],
   },
-  places: { hand: '手', before_14: '胶带边' },
+  places: { hand: '手' },
+  mixes: { swab: ['cotton', 'alcohol'] },
+  last: 19,
   steps: [
-    { id: 1, with: 'rag', on: 'hand', works: 'rub', says: ['talk2', '基层清理，先擦灰'] },
-    { id: 2, with: 'scraper', on: 'hand', works: 'rub', needs: [1], says: ['talk1', '轻点，那是我的手，不是墙皮'] },
-    { id: 3, with: 'putty', on: 'hand', works: 'dab', needs: [2], says: ['talk2', '填平了，等它硬了再磨'] },
-    { id: 4, with: 'sandpaper', on: 'hand', works: 'rub', needs: [3], says: ['talk1', '全家都是灰，猫白了'] },
-    { id: 5, with: 'vacuum', on: 'hand', works: 'shake', needs: [4], says: ['talk1', '戒指，戒指吸进去了'] },
-    { id: 6, with: 'putty', on: 'hand', works: 'dab', needs: [5], says: ['talk2', '第二遍腻子，只收你一遍的钱'] },
-    { id: 7, with: 'sandpaper', on: 'hand', works: 'rub', needs: [6], says: ['talk2', '摸着像鸡蛋，照照看平不平'] },
-    { id: 8, with: 'torch', on: 'hand', works: 'shake', needs: [7], says: ['talk2', '侧光一打，平得能停车'] },
-    { id: 9, with: 'tape', on: 'hand', needs: [8], says: ['talk1', '你给我手指头打包呢'] },
-    { id: 10, with: 'primer', on: 'hand', works: 'dab', needs: [9], says: ['talk2', '底漆上了，别动，吹干'] },
-    { id: 11, with: 'fan', on: 'hand', works: 'shake', needs: [10], says: ['talk1', '我的头发也干了'] },
-    { id: 12, with: 'roller', on: 'hand', works: 'rub', needs: [11], says: ['talk2', '上下滚，左右滚，不留印'] },
-    { id: 13, with: 'fan', on: 'hand', works: 'shake', needs: [12], says: ['talk2', '干了颜色会浅，再来一遍'] },
-    { id: 14, with: 'roller', on: 'hand', works: 'rub', needs: [13], says: ['talk1', '指甲比昨天厚了一厘米'] },
-    { id: 15, with: 'fan', on: 'hand', works: 'shake', needs: [14], says: ['talk2', '透干，量一量'] },
-    { id: 16, with: 'level', on: 'hand', works: 'shake', needs: [15], says: ['talk2', '气泡在正中间，验收合格'] },
-    { id: 17, touch: 'after_9', needs: [16], tips: '点击胶带撕掉', says: ['talk1', '嘶，汗毛也一起撕了'] },
-    { id: 18, with: 'gloss', on: 'hand', works: 'dab', needs: [17], says: ['talk2', '亮光漆，保十年'] },
+    { id: 1, takes: 'rag', onto: 'hand', works: 'rub', says: ['talk2', '基层清理，先擦灰'] },
+    { id: 2, takes: 'clippers', onto: 'hand', works: 'dab', says: ['talk2', '拆旧，五个房间一起拆'] },
     {
-      id: 19,
-      with: 'sign',
-      on: 'hand',
-      needs: [18],
-      early: ['talk2', '漆都没刷完，立啥牌子'],
-      says: ['talk1', '油漆未干，我今天不用洗碗了'],
+      id: 3,
+      takes: 'oil',
+      onto: 'hand',
+      works: 'pour',
+      after: 2,
+      ends: 1,
+      errorTips: '您的操作已失误，抹布要在软化油之前使用',
+      says: ['talk2', '墙面先浇水，泡透了好铲'],
     },
+    { id: 4, takes: 'pusher', onto: 'hand', works: 'rub', unless: 3, says: ['talk1', '轻点，那是我的手，不是墙皮'] },
+    { id: 5, takes: 'swab', onto: 'hand', works: 'rub', after: 4, says: ['talk2', '除甲醛，闻闻，一点味没有'] },
+    { id: 6, takes: 'scissors', onto: 'hand', works: 'dab', unless: [4, 5], says: ['talk2', '毛边修齐，师傅教的'] },
+    { id: 7, takes: 'file', onto: 'hand', works: 'rub', unless: 6, says: ['talk1', '全家都是灰，猫白了'] },
+    { id: 8, takes: 'base', onto: 'hand', works: 'dab', unless: 7, says: ['talk2', '底漆一遍，别动'] },
+    { id: 9, takes: 'lamp', onto: 'hand', works: 'shake', unless: 8, says: ['talk2', '侧光一打，平得能停车'] },
+    { id: 10, takes: 'glue', onto: 'hand', works: 'dab', unless: 9, says: ['talk2', '瓷砖胶，满铺，不空鼓'] },
+    { id: 11, takes: 'tips', onto: 'hand', unless: 10, says: ['talk1', '一下长高了，加盖了一层'] },
+    { id: 12, takes: 'lamp', onto: 'hand', works: 'shake', unless: 11, says: ['talk2', '照牢了，台风来了都不掉'] },
+    { id: 13, takes: 'clippers', onto: 'hand', works: 'dab', after: 11, unless: 12, says: ['talk2', '违建部分，拆了'] },
+    { id: 14, takes: 'file', onto: 'hand', works: 'rub', after: 13, says: ['talk1', '猫刚洗完，又白了'] },
+    { id: 15, takes: 'swab', onto: 'hand', works: 'rub', after: 14, says: ['talk2', '开荒保洁，不另收钱'] },
+    { id: 16, takes: 'paint', onto: 'hand', works: 'dab', unless: 15, says: ['talk2', '面漆，大红的，显喜庆'] },
+    { id: 17, takes: 'brush', onto: 'hand', works: 'dab', unless: 16, says: ['talk1', '你画的花，怎么像墙纸'] },
+    { id: 19, takes: 'top', onto: 'hand', works: 'dab', says: ['talk2', '罩光，保修十年'] },
   ],
   game: {
     room: picture(backdrop('room')),
     after_win2: picture(pinkWall, { stands: [0, -60], size: [760, 820], hidden }),
     girl: figure(girl, { at: [-235, -830], scale: 2.1 }),
     handSk: picture('bigHand', HAND),
-    before_2: picture(nails('#7fc6c0', { on: i => dot(8 - i * 3, -6, 13, '#ffd0ad') }), HAND),
-    after_2: picture(nails('#ffe3d0', { on: i => dot(6 - i * 3, 0, 6, '#d99a7a') }), { ...HAND, hidden }),
-    after_3: picture(nails('#efeae0'), { ...HAND, hidden }),
-    after_10: picture(nails('#ffffff'), { ...HAND, hidden }),
-    after_12: picture(nails('#ffc2d4'), { ...HAND, hidden }),
-    after_14: picture(nails('#f0427a'), { ...HAND, hidden }),
-    after_18: picture('sparkles', { at: [130, 90], size: 300, hidden }),
+    before_2: picture(nails('#7fc6c0', { long: 14, on: i => dot(8 - i * 3, -6, 13, '#ffd0ad') }), HAND),
+    after_2: picture(nails('#f3d9cc'), { ...HAND, hidden }),
+    after_8: picture(nails('#ffdfe9'), { ...HAND, hidden }),
+    after_11: picture(TIPS, { ...HAND, hidden }),
+    after_16: picture(nails('#f0427a', { long: 60 }), { ...HAND, hidden }),
+    after_17: picture(nails('#f0427a', { long: 60, on: wallpaper }), { ...HAND, hidden }),
+    after_19: picture('sparkles', { at: [130, 90], size: 300, hidden }),
+    before_4: picture('dots', { at: [130, 0], size: 190, tint: '#d9a58c' }),
     before_1: picture('stain', { at: [150, -120], size: 230, opacity: 200 }),
     hand: area([420, 540], { at: [125, -90] }),
-    after_9: group(
-      {
-        tapes: picture(nails('#4aa3e0', { on: () => rect(-16, -24, 32, 40, '#ffd0ad', 12) }), {
-          stands: [-3, -232],
-          scale: 0.84,
-          opacity: 0,
-        }),
-        click: area([0, 0]),
-        strip1: picture(
-          drawing(() => rect(-150, -9, 300, 18, '#4aa3e0', 4)),
-          { at: [0, 96], angle: -3 },
-        ),
-        strip2: picture(
-          drawing(() => rect(-150, -9, 300, 18, '#4aa3e0', 4)),
-          { at: [0, 66], angle: 2 },
-        ),
-      },
-      { at: [178, -62], size: [320, 240], hidden },
-    ),
-    after_19: picture(drawProp('sign', { show: 'paintBucket' }), { stands: [-20, -352], size: 150, hidden }),
     painter: figure(painter, { at: [310, -352], scale: 0.62 }),
   },
 });

@@ -1,17 +1,13 @@
-import type { Play } from '../../../player/player.ts';
-import type scene from './Level-30667.scene.ts';
+import { job } from './toolJob.play.ts';
 
-type Level = Play<typeof scene>;
+const on = (...tools: readonly string[]) => tools.map(tool => `${tool} carpet`);
+const FIRST = on('beater', 'magnet', 'kettle', 'soap', 'polisher', 'gun', 'squeegee');
+const SECOND = on('soap', 'brush', 'gun', 'squeegee');
 
-export const win: Level = async player => {
-  for (const tool of ['beater', 'magnet', 'can', 'powder', 'brush', 'bucket', 'mop'] as const)
-    await player.drag(tool, 'carpet');
-  for (const tool of ['softener', 'towel', 'dryer', 'comb', 'scissors', 'bow'] as const)
-    await player.drag(tool, 'carpet');
-};
+export const win = job(...FIRST, ...SECOND, ...on('comb', 'dryer'));
 
-/** Washing powder on a dry carpet. */
-export const lose: Level = async player => {
-  await player.drag('beater', 'carpet');
-  await player.drag('powder', 'carpet');
-};
+/** Soap on all that dust. */
+export const lose = job(...on('beater', 'soap'));
+
+/** Nobody has combed it. */
+export const loseAtTheEnd = job(...FIRST, ...SECOND, ...on('dryer'));

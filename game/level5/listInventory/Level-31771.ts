@@ -8,8 +8,4 @@ export default class Level31771 extends ToolJobLevelBase<typeof scene> {
   protected override isMistake(thing: Node) {
     return !thing.parent!.name.startsWith('shelf');
   }
-
-  protected override opening() {
-    return this.tell('start', 'start2', 'start3');
-  }
 }

@@ -7,7 +7,7 @@ import { ErrandLevelBase } from '../../level/gestureStep/ErrandLevelBase.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Use } from '../../stagecraft/BoxLevel.ts';
 import { actMeanwhile, changeScenery } from '../../stagecraft/cues.ts';
-import { middleOn, TAP_REACH, type Way } from '../../stagecraft/gestures.ts';
+import { middleOn, TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { StepRow } from '../../stagecraft/StepLevel.ts';
 
 /** How a tool moves where it is used: places around the middle, and how far it is turned there. */
@@ -42,25 +42,25 @@ const MOTIONS = {
     [-14, 0, -10],
     [14, 0, 10],
   ],
-  lay: [],
 } as const;
 export type ToolMotion = keyof typeof MOTIONS;
 
-/** What the scene says of a step: a tool and its place, or a thing that is touched. */
 interface JobRow extends StepRow {
-  readonly tool?: string;
-  readonly place?: string;
   readonly works?: ToolMotion;
-  /** Two things that make a third when one is dropped on the other. */
-  readonly makes?: string;
-  readonly touch?: string;
-  readonly swipe?: Way;
-  readonly hold?: number;
-  readonly double?: true;
-  readonly times?: number;
-  readonly stays?: true;
-  readonly shows?: readonly string[];
-  readonly unless?: readonly number[];
+  readonly atOnce?: true;
+  readonly wrongly?: number;
+}
+/** What each step adds to a thermometer, "degrees". */
+interface Gauge {
+  readonly from: number;
+  readonly by: number;
+  readonly unit: string;
+}
+/** Two tools that make a third when one is dropped on the other. */
+interface Mixture {
+  readonly of: readonly [string, string];
+  readonly makes: string;
+  readonly ends: readonly number[];
 }
 
 /** What changes in several places has them after the number: "after_4", "after_4b", "after_4c". */
@@ -72,69 +72,75 @@ const AT_WORK = 1.45;
 const ABOVE_SHELF = 100;
 
 /**
- * A job that is done with tools from two shelves, and told by its scene alone: each step names its tool and its place. A tool
- * works where it is let go, and goes back to the shelf as long as it is wanted again. Whoever has an animation "while_each"
- * does it while a step is talked about. "from4to6" is there from step 4 until step 6.
+ * A job that is done with tools from shelves, and told by its scene alone. A tool works where it is let go, and goes back to the
+ * shelf as long as it is wanted again. Whoever has an animation "while_each" does it while a step is talked about. "from4to6" is
+ * there from step 4 until step 6.
  *
- * A step can be judged: done without some other one, it loses, and the line "no_3" says what is wrong without step 3. Where
- * the scene's rule counts tries, a thing that has to fly home costs one.
+ * A wrong order is accepted, and ruins the work: a step that is done `unless` others are, loses, and the line "no_3" says what is
+ * wrong without step 3. What a step `ends` can't be done any more, and that shows when all else is done, or with the last step.
+ * Where the scene's rule counts tries, a thing that has to fly home costs one. The line "lift_saw" is said when a saw is lifted.
  */
 export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLevelBase<S> {
+  /** What the player hears in the end, if his first mistake was to make something impossible. */
+  protected ruined = '';
+  /** What the thermometer shows. */
+  protected degrees = 0;
+
   protected override initNode(): void {
-    const boxes: Record<string, { readonly uses: Use<NodeName<S>>[] }> = {};
-    const add = (thing: string, use: Use<NodeName<S>>) => {
-      boxes[thing] ??= { uses: [] };
-      boxes[thing].uses.push(use);
-    };
-    for (const row of this.rows as readonly JobRow[]) {
-      const { id, touch, makes } = row;
-      if (makes) {
-        add(row.tool!, this.#mixed(id as number, row.place!, makes));
-        add(row.place!, this.#mixed(id as number, row.tool!, makes));
-      } else if (row.tool) add(row.tool, this.#worked(row));
-      else if (touch) add(touch, touched(row) as Use<NodeName<S>>);
+    for (const { of, makes, ends } of (this.table.mixes ?? []) as readonly Mixture[])
+      for (const [one, other] of [of, of.toReversed()] as [NodeName<S>, NodeName<S>][])
+        Object.assign(this.boxes, { [one]: this.#mixed(other, makes as NodeName<S>, ends) });
+    for (const line of Object.keys(this.table.lines ?? {})) {
+      const [, tool] = /^lift_(.+)/.exec(line) ?? [];
+      if (tool) Object.assign(this.boxes, { [tool]: { uses: [], lifted: () => void this.tell(line) } });
     }
-    Object.assign(this.boxes, { ...boxes, ...this.boxes });
+    this.#measure((this.table.gauge as Gauge | undefined)?.from ?? 0);
     super.initNode();
   }
-
-  #worked({ id, tool, place, works = 'lay' }: JobRow): Use<NodeName<S>> {
-    return {
-      id: Number(id),
-      onto: place as NodeName<S>,
-      stays: true,
-      does: () => this.#work(Number(id), tool as NodeName<S>, place!, works),
-    };
+  #measure(change: number): void {
+    this.degrees += change;
+    this.setText('degrees', `${this.degrees}${(this.table.gauge as Gauge | undefined)?.unit}`);
   }
 
-  async #work(id: number, name: NodeName<S>, place: string, motion: ToolMotion): Promise<void> {
-    const tool = this.at(name);
-    if (motion !== 'lay') {
-      const { x, y } = tool.parent!.toLocal(middleOn(this.named(place)));
-      const work = tween(tool).to(STROKE_SECONDS, { x, y, scaleX: AT_WORK, scaleY: AT_WORK }, 'quadOut');
-      for (const [right, up, angle] of MOTIONS[motion]) work.to(STROKE_SECONDS, { x: x + right, y: y + up, angle });
-      this.playSound(`work_${motion}`);
-      await work.start().done();
-      Object.assign(tool, { scaleX: 1, scaleY: 1, angle: 0 });
-    }
-    const isWanted = (row: JobRow) =>
-      row.tool === name && !row.trap && Number(row.id) !== id && !this.completed.has(Number(row.id));
-    if ((this.rows as readonly JobRow[]).some(isWanted)) this.putBack(name);
-    else tool.active = false;
+  protected override opening(): Promise<void> {
+    return this.tell('start', 'start2', 'start3');
   }
 
-  #mixed(id: number, other: string, makes: string): Use<NodeName<S>> {
+  #mixed(other: NodeName<S>, makes: NodeName<S>, ends: readonly number[]): Use<NodeName<S>> {
     const mix = () => {
-      const place = this.named(other).position;
-      this.setShown(other, false);
-      this.moveHome(this.named(makes), place);
+      this.ended.push(...ends);
+      const place = this.at(other).position;
+      this.hide(other);
+      this.moveHome(this.at(makes), place);
+      this.tell(makes);
     };
-    return { id, onto: other as NodeName<S>, does: mix };
+    return { onto: other, brings: [makes], does: mix };
+  }
+
+  protected override async perform(row: JobRow, thing: NodeName<S>): Promise<void> {
+    if (row.takes) await this.#work(row, thing);
+    await super.perform(row, thing);
+  }
+
+  async #work({ id, works, onto = [`area_${id}`] }: JobRow, name: NodeName<S>): Promise<void> {
+    const tool = this.at(name);
+    if (works) {
+      const place = onto.map(one => this.named(one)).find(one => one.live) ?? tool;
+      tool.active = true;
+      const { x, y } = tool.parent!.toLocal(middleOn(place));
+      const work = tween(tool).to(STROKE_SECONDS, { x, y, scaleX: AT_WORK, scaleY: AT_WORK }, 'quadOut');
+      for (const [right, up, angle] of MOTIONS[works]) work.to(STROKE_SECONDS, { x: x + right, y: y + up, angle });
+      this.playSound(`work_${works}`);
+      await work.start().done();
+      Object.assign(tool, { scaleX: 1, scaleY: 1, angle: 0, active: false });
+    }
+    const isWanted = (row: StepRow) =>
+      row.takes?.includes(name) && !row.trap && !row.extra && Number(row.id) !== Number(id) && this.#isOpen(row);
+    if (this.rows.some(isWanted)) this.putBack(name);
   }
 
   protected override used(use: Use<NodeName<S>>): void {
     super.used(use);
-    for (const name of (this.row(use.id ?? 0) as JobRow | undefined)?.shows ?? []) this.setShown(name, true);
     for (const letter of LETTERS) changeScenery(this.dict, `${use.id}${letter}`);
     for (const [name, node] of this.dict) {
       const [, from, to] = /^from(\d+)to(\d+)/.exec(name) ?? [];
@@ -148,10 +154,27 @@ export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLe
     tween(result).set(small).to(0.25, { scaleX, scaleY }, 'backOut').start();
   }
 
-  // ---- lost --------------------------------------------------------------------------------------
+  // ---- what ruins the work -----------------------------------------------------------------------
+
+  /** Neither done nor impossible. */
+  #isOpen({ id }: StepRow): boolean {
+    return !this.completed.has(Number(id)) && !this.#isImpossible(Number(id));
+  }
+  #isImpossible(id: number): boolean {
+    const waitsFor = (cue: number | string) =>
+      typeof cue === 'number' && !this.completed.has(cue) && this.#isImpossible(cue);
+    return this.ended.includes(id) || (this.row(id)?.after ?? []).some(waitsFor);
+  }
+  /** All that belongs to the job and has not been done. */
+  get #rest(): readonly number[] {
+    const isPart = ({ id, extra, trap, unless }: StepRow) =>
+      !extra && (!trap || unless) && !this.completed.has(Number(id));
+    return this.rows.filter(isPart).map(({ id }) => Number(id));
+  }
 
   #missing(id: TipId): readonly number[] {
-    return ((this.row(id) as JobRow | undefined)?.unless ?? []).filter(one => !this.completed.has(one));
+    if (Number(id) === this.table.last) return this.#rest.filter(one => one !== Number(id));
+    return (this.row(id)?.unless ?? []).filter(one => typeof one === 'number').filter(one => !this.completed.has(one));
   }
 
   protected override comesFirst(step: TipId): readonly TipId[] {
@@ -161,18 +184,58 @@ export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLe
     return [...super.missingFor(use), ...this.#missing(use.id ?? 0)];
   }
 
-  protected override async fix(id: number): Promise<void> {
-    const missing = this.#missing(id);
-    if (missing.length === 0) return super.fix(id);
-    this.state = 'over';
-    const line = this.lineForEarly(id, missing);
-    await this.spoil(`您的操作已失误，正确操作为：${this.row(missing[0]!)!.tips}`, line ? [line] : []);
+  /** Whether a step makes others impossible that should have been done. */
+  #ruins({ ends = [] }: StepRow): boolean {
+    return ends.some(one => typeof one === 'number' && this.#rest.includes(one));
   }
+  #beforeRuin: (() => void) | undefined;
+  protected override using(use: Use<NodeName<S>>, box: Node): void {
+    super.using(use, box);
+    const row = use.id === undefined ? undefined : this.row(use.id);
+    if (this.#beforeRuin || !row || !this.#ruins(row) || !this.mistakes.rule.back) return;
+    const goBack = this.moment();
+    this.#beforeRuin = () => {
+      goBack();
+      if (box.child('move')) this.putBack(box.name as NodeName<S>);
+      this.#beforeRuin = undefined;
+    };
+  }
+  /** Whoever is revived is where nothing was ruined yet. */
+  protected override spoil(tip: string, says: readonly string[] = []): Promise<void> {
+    if (this.#beforeRuin) this.mistakes.begins(this.#beforeRuin);
+    return super.spoil(this.ruined || tip, says);
+  }
+
+  protected override async fix(id: number): Promise<void> {
+    const row = this.row(id) as JobRow;
+    const missing = this.#missing(id);
+    const tip = row.errorTips ?? `您的操作已失误，正确操作为：${this.row(missing[0] ?? id)!.tips}`;
+    const isLast = id === this.table.last;
+    const usual = row.extra || row.trap ? 0 : ((this.table.gauge as Gauge | undefined)?.by ?? 0);
+    this.#measure((this.isTrap(id) ? row.wrongly : undefined) ?? usual);
+    if (row.errorTips && !this.ruined && this.#ruins(row)) this.ruined = row.errorTips;
+    if (missing.length > 0 && (isLast || row.atOnce || typeof this.mistakes.rule.at === 'number')) {
+      const line = this.lineForEarly(id, missing);
+      return this.spoil(tip, line ? [line] : []);
+    }
+    if (row.trap && row.atOnce) return this.spoil(tip, [`${id}`, `${id}_2`]);
+    if (missing.length > 0) this.mistakes.add(tip); // the end tells
+    await super.fix(id);
+  }
+
+  /** Nobody waits for what can't be done any more. */
+  protected override goOn(): void {
+    const rest = this.#rest;
+    if (rest.length === 0 || rest.some(id => !this.#isImpossible(id))) super.goOn();
+    else this.spoil(`您的操作已失误，正确操作为：${this.row(rest[0]!)!.tips}`);
+  }
+
+  // ---- tries ---------------------------------------------------------------------------------------
 
   /** Whether it is a mistake to let a thing go there, where nobody wants it. Just above its shelf it is only put back. */
   protected isMistake(thing: Node): boolean {
     const shelf = thing.parent!;
-    const others = shelf.children.filter(one => one !== thing && one.live);
+    const others = shelf.children.filter(one => one !== thing && one.live && one.child('move'));
     return !shelf.name.startsWith('shelf') || others.every(one => thing.y > one.y + ABOVE_SHELF);
   }
 
@@ -225,13 +288,3 @@ export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLe
     await super.turnPage();
   }
 }
-
-const touched = ({ id, swipe, hold, double, times, stays }: JobRow): Use =>
-  ({
-    id: Number(id),
-    ...(swipe && { swipe }),
-    ...(hold && { hold }),
-    ...(double && { doubleTap: `double_${id}` }),
-    ...(times && { times }),
-    ...(stays && { stays }),
-  }) satisfies Use;

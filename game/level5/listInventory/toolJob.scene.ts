@@ -1,71 +1,78 @@
-// A job with tools from two shelves. Each step tells in one row which tool goes where, and what comes of it.
+// A job is done with tools from shelves, first this, then that. Each step tells in one row which tool goes where, and what comes of it.
 
 import type { PropName } from '../../../art/index.ts';
 import type { SoundRecipe } from '../../../art/sound/index.ts';
 import {
   type Art,
-  type Deed,
+  type Find,
   type Frame,
+  group,
   type LevelScene,
+  laidOut,
+  type Named,
+  type Opener,
   onTwoShelves,
-  type Said,
-  type Sight,
+  type PropParts,
+  type Props,
   type Step,
+  type StepParts,
   type Story,
+  story,
   type Thing,
+  timeLabel,
   triesLeft,
   withParts,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
-import { eventScene } from '../../level/eventScene/eventScene.scene.ts';
 import type { ToolMotion } from './ToolJobLevelBase.ts';
 
 /** Its picture, and what it is called. */
 type Tools = Readonly<Record<string, readonly [what: Art | PropName, name: string]>>;
 
-/** What is done by a tool ("with" … "on" …), by two that are put together, or by hand ("touch"). */
-interface JobStep<B extends string, T extends string> extends Omit<Step<B>, keyof Deed | keyof Sight> {
-  readonly trap?: true;
-  readonly with?: T;
-  readonly on?: string;
+interface JobStep<B extends string> extends Step<B> {
   /** How the tool moves there; otherwise it is only laid down. */
   readonly works?: ToolMotion;
-  /** Dropped on the tool `on`, it becomes this one. Either of them may be carried. */
-  readonly makes?: T;
-  readonly touch?: string;
-  readonly swipe?: 'up' | 'down' | 'left' | 'right' | 'any';
-  readonly hold?: number;
-  readonly double?: true;
-  /** Touched so often. */
-  readonly times?: number;
-  /** What was touched does not go away. */
-  readonly stays?: true;
-  readonly needs?: readonly number[];
-  /** What comes to hand with it: things to touch or to carry. */
-  readonly shows?: readonly string[];
   readonly chapter?: number;
-  /** Done without one of these, it loses. The line "no_3" says what is wrong without step 3. */
-  readonly unless?: readonly number[];
-  /** Said when it comes too early. */
-  readonly early?: Said<B>;
+  /** Where mistakes are told in the end, this one loses at once. */
+  readonly atOnce?: true;
+  /** What it adds to the `gauge` when it loses. */
+  readonly wrongly?: number;
 }
 
-interface Job<G extends Items, T extends Tools, T2 extends Tools, B extends string, L extends string>
-  extends Story<G, B, L> {
+interface Job<
+  G extends Items,
+  Steps,
+  T extends Tools,
+  T2 extends Tools,
+  F extends Named<Find>,
+  O extends Named<Opener>,
+  B extends string,
+  L extends string,
+> extends Omit<Story<G, B, L>, 'things' | 'openers'>,
+    Props<F, O> {
+  /** Behind everything. */
+  readonly room?: Items;
   readonly tools: T;
   /** What lies on the shelves in the second chapter. */
   readonly tools2?: T2;
+  /** What comes of two others, when one of these is dropped on the other, and the steps that can't be done then. It has a line. */
+  readonly mixes?: { readonly [made: string]: readonly [one: string, other: string, ...ends: number[]] };
   /** What tips call the places: "到脚趾" or "给女孩". */
-  readonly places: { readonly [place: string]: string };
-  readonly steps: readonly JobStep<NoInfer<B>, NoInfer<Extract<keyof T | keyof T2, string>> | (string & {})>[];
+  readonly places?: { readonly [place: string]: string };
+  readonly steps: Steps;
+  /** The step that ends the job, whatever else is missing. */
+  readonly last?: number;
+  /** The words "degrees" of the scene show this, and each step adds to it. */
+  readonly gauge?: { readonly from: number; readonly by: number; readonly unit: string };
 }
 
 type Shelf<T extends Tools> = Item<{ readonly [N in keyof T]: Item }>;
-type JobFrame<G extends Items, T extends Tools, T2 extends Tools, B extends string> = Frame<B> & {
+type JobFrame<G, T extends Tools, T2 extends Tools, B extends string> = Frame<B> & {
   readonly maskNode: Item<G & { readonly shelf1: Shelf<T>; readonly shelf2: Shelf<T2> }>;
+  readonly lblTime: Item;
 };
 
-const SOUNDS: { readonly [motion in ToolMotion]?: SoundRecipe } = {
+const SOUNDS: { readonly [motion in ToolMotion]: SoundRecipe } = {
   rub: { sound: 'scratch' },
   dab: { sound: 'pop' },
   hit: { sound: 'hammer' },
@@ -81,60 +88,67 @@ const mixed = <T extends Tools>(tools: T): T => {
 
 export function toolJobScene<
   const G extends Items,
+  const Steps extends readonly JobStep<NoInfer<B>>[],
   const T extends Tools,
   const B extends string,
   const L extends string,
   const T2 extends Tools = Record<never, never>,
+  const F extends Named<Find> = Record<never, never>,
+  const O extends Named<Opener> = Record<never, never>,
 >({
   tools,
   tools2,
-  places,
+  mixes = {},
+  places = {},
   steps,
-  lines,
+  last,
+  gauge,
+  room,
   game,
   sounds,
+  data,
   ...rest
-}: Job<G, T, T2, B, L>): LevelScene<JobFrame<G, T, T2, B>, L> {
+}: Job<G, Steps, T, T2, F, O, B, L>): LevelScene<JobFrame<G & StepParts<Steps> & PropParts<F, O>, T, T2, B>, L> {
   const all: Tools = { ...tools, ...tools2 };
-  const made = steps.flatMap(({ makes }) => makes ?? []);
-  const tipOf = ({ with: tool, on }: JobStep<B, string>) => {
-    const place = on && (places[on] ?? all[on]?.[1]);
-    if (!tool || !all[tool] || !place) return undefined;
-    return `拖动${all[tool][1]}${/^[到给]/.test(place) ? '' : '到'}${place}`;
+  const carry = (tool: string, place: string) => `拖动${all[tool]![1]}${/^[到给]/.test(place) ? '' : '到'}${place}`;
+  const tipOf = ({ takes, onto, trap, extra }: JobStep<B>) => {
+    const place = places[[onto].flat()[0] as string];
+    if (trap || extra || typeof takes !== 'string' || !all[takes] || !place) return '';
+    const [one, other] = mixes[takes] ?? [];
+    return `${one && other ? `${carry(one, all[other]![1])}，` : ''}${carry(takes, place)}`;
   };
-  /** What is put together first is told in the same tip. */
-  const madeBy = (tool: string | undefined) => steps.flatMap(({ id, makes }) => (tool && makes === tool ? [id] : []));
-  const rows = steps.map(({ early: _, needs = [], with: tool, on: place, ...step }) => ({
-    ...step,
-    ...(tool && { tool }),
-    ...(place && { place }),
-    ...(needs.length + madeBy(tool).length > 0 && { needs: [...needs, ...madeBy(tool)] }),
-    tips: step.tips ?? (step.extra || step.trap ? '' : (tipOf({ ...step, with: tool, on: place }) ?? '')),
-  }));
+  const rows = steps.map(step => ({ ...step, tips: step.tips ?? tipOf(step) }));
   const nameless = rows.find(({ tips, extra, trap }) => !tips && !extra && !trap);
   if (nameless) throw new Error(`level ${rest.id}: step ${nameless.id} has no tip`);
-  const asides = steps.flatMap(({ id, early }) => (early ? [[`not_${id}`, early] as const] : []));
   const tries = Number(rest.loses?.at);
   const motions = new Set(steps.flatMap(({ works }) => works ?? []));
-  const work = [...motions].flatMap(motion => (SOUNDS[motion] ? [[`work_${motion}`, SOUNDS[motion]]] : []));
+  const work = [...motions].map(motion => [`work_${motion}`, SOUNDS[motion]]);
   const shelf = (things: Tools) =>
     onTwoShelves(
       mixed(things),
-      made.filter(name => name in things),
+      Object.keys(mixes).filter(name => name in things),
     );
-  const scene = eventScene({
+  const scene = story({
     ...rest,
     sounds: { ...Object.fromEntries(work), ...sounds },
-    lines: { ...lines, ...Object.fromEntries(asides) } as Record<string, Said<B>>,
+    data: {
+      ...data,
+      ...(last && { last }),
+      ...(gauge && { gauge }),
+      mixes: Object.entries(mixes).map(([makes, [one, other, ...ends]]) => ({ of: [one, other], makes, ends })),
+    },
     steps: rows,
     game: {
-      ...(game as Items),
+      maskNode: group({
+        ...laidOut(game, rows, { ...rest, room }),
+        shelf1: shelf(tools),
+        ...(tools2 && { shelf2: hidden(shelf(tools2)) }),
+      }),
       ...(tries > 1 && { tries: triesLeft(tries) }),
-      shelf1: shelf(tools),
-      ...(tools2 && { shelf2: hidden(shelf(tools2)) }),
+      lblTime: timeLabel([0, 360]),
     },
   });
-  return withParts(scene as LevelScene);
+  return withParts(scene);
 }
 
 const hidden = (thing: Thing): Thing => ({ ...thing, place: { ...thing.place, hidden: true } });

@@ -1,0 +1,162 @@
+// A flatmate has her first date in ten minutes, and everything must be chosen for her. He has been dressed by his flatmate, and they go for dumplings in slippers.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, conversation, figure, picture } from '../../../workshop/kit/index.ts';
+import { TALKS } from './replyDuel.scene.ts';
+
+const hidden = true;
+const HELD = { at: 'handRight', hidden } as const;
+/** "before_done_1" goes with any answer to the first question, "after_102" comes with its second one. */
+const looks = {
+  before_done_2: { wear: 'jeans', color: 'purple' },
+  after_202: { wear: 'shorts', color: 'red', hidden },
+  after_201: { wear: 'jeans', hidden },
+  before_done_1: { wear: 'tshirt', color: 'purple' },
+  after_101: { wear: 'blouse', hidden },
+  after_102: { wear: 'tshirt', color: 'brown', hidden },
+  after_103: { wear: 'chef', hidden },
+  after_203: { wear: 'princess', hidden },
+  before_done_3: { shoes: 'slippers', color: 'pink' },
+  after_301: { shoes: 'sneakers', color: 'white', hidden },
+  after_302: { shoes: 'heels', color: 'red', hidden },
+  after_303: { icon: 'draw:ladder', at: 'handLeft', size: 420, hidden },
+  before_401: { hair: 'tangled', color: 'chestnut' },
+  after_401: { hair: 'ponytail', color: 'chestnut', hidden },
+  after_402: { look: 'redVeil', hidden },
+  after_403: { icon: 'draw:coatHanger', at: 'head', size: 190, hidden },
+  after_501: { icon: 'handbag', size: 100, ...HELD },
+  after_502: { icon: 'draw:rubbishBag', size: 140, ...HELD },
+  after_503: { icon: 'draw:pan', size: 170, ...HELD },
+  after_504: { look: 'makeup', hidden },
+} as const;
+
+export default conversation({
+  id: 29484,
+  name: '室友要去约会',
+  title: '帮室友打扮去约会',
+  loses: { at: 'end', back: 'first' },
+  levelType: '变美',
+  view: {
+    at: [0, -70],
+    width: 750,
+    of: {
+      room0: picture(backdrop('bedroom')),
+      nv0: figure(
+        person('woman', {
+          wears: 'pyjamas',
+          hair: 'tangled',
+          mood: 'worried',
+          slots: { yi: { icon: 'draw:coatHanger', at: 'head', size: 190 } },
+        }),
+        { at: [-110, -400] },
+      ),
+      ti0: picture('ladder', { stands: [170, -400], size: 200 }),
+    },
+  },
+  messageAt: [0, -462],
+  bubbles: {
+    nv_talk: { at: [-60, 170], voice: 'woman' },
+    nan_talk: { at: [215, 150], tail: 'right', voice: 'man', who: 'after_10003' },
+  },
+  asks: '',
+  replies: 'nv_talk',
+  lines: {
+    '10001': ['nv_talk', '还有十分钟，他约我去划船'],
+    '10002': ['nan_talk', '你好，请问你看见我女朋友了吗'],
+    '10002_2': ['nv_talk', '是我呀'],
+    '10003': ['nv_talk', '我好了，你是，你是他吗'],
+    '10003_2': ['nan_talk', '是我，我室友也给我打扮了两小时'],
+    '10003_3': ['nv_talk', '要不换回拖鞋，吃饺子去'],
+  },
+  steps: [
+    {
+      asks: '上衣：要坐船，得轻便',
+      replies: [
+        ['白衬衫', '白衬衫，清清爽爽'],
+        ['爷爷的背心', '爷爷的背心，还带着膏药味'],
+        ['厨师服', '厨师服，他以为我来炒菜'],
+      ],
+    },
+    {
+      asks: '裤子：上船得迈得开腿',
+      replies: [
+        ['牛仔裤', '牛仔裤，一步跨上船'],
+        ['大裤衩', '大裤衩，一半是风'],
+        ['拖地长裙', '裙子上船了，我还在岸上'],
+      ],
+    },
+    {
+      asks: '鞋子：船板可滑了',
+      replies: [
+        ['运动鞋', '运动鞋，踩得稳，还能帮他划'],
+        ['高跟鞋', '高跟鞋，咔，船底漏了个洞'],
+        ['梯子', '踩着梯子，我比他高一头'],
+      ],
+    },
+    {
+      asks: '头发：风一吹，不能糊脸',
+      replies: [
+        ['扎马尾', '扎好了，八级风也不怕'],
+        ['红盖头', '风是不怕了，船在哪呢'],
+        ['三个衣架', '衣架撑着，干得快'],
+      ],
+    },
+    {
+      asks: '最后，手里拿点什么',
+      replies: [
+        ['小挎包', '小挎包，能装俩饺子'],
+        ['垃圾袋', '垃圾袋，出门顺手扔，忘了扔'],
+        ['铁锅', '铁锅，饿了当场炒'],
+      ],
+      takes: 'huazhuang',
+      onto: 'nv',
+      tips: '选小挎包，或者拖动化妆品给女孩',
+    },
+  ],
+  things: { huazhuang: { what: 'icon:lipstick', at: [-285, -215], size: 100, behind: 4 } },
+  goes: { '10002_2': { nv: [-800, 300] } },
+  room: { room: picture(backdrop('bedroom')), zhuo: picture('dressingTable', { stands: [-285, -390], size: 180 }) },
+  game: {
+    nv: figure(
+      person('woman', {
+        wears: 'nothing',
+        hair: 'none',
+        shoes: 'none',
+        mood: 'happy',
+        slots: looks,
+        acts: {
+          ...TALKS,
+          while_right: { motion: 'happy', mood: 'joy' },
+          while_wrong: { motion: 'think', mood: 'worried' },
+          at_10002: { motion: 'wave', mood: 'shy' },
+          at_10002_2: { motion: 'fall', mood: 'shocked' },
+          at_10003: { motion: 'talk', mood: 'shocked' },
+          at_10003_3: { motion: 'laugh', mood: 'joy' },
+        },
+      }),
+      { at: [-60, -385], scale: 1.02 },
+    ),
+    after_10002: figure(
+      person('man', {
+        wears: 'casual',
+        mood: 'shy',
+        slots: { hua: { icon: 'bouquet', at: 'handLeft', size: 110 } },
+        acts: { ...TALKS, at_10002_2: { motion: 'kick', mood: 'scared' } },
+      }),
+      { at: [215, -385], scale: [-0.98, 0.98], hidden },
+    ),
+    after_10003: figure(
+      person('man', {
+        wears: 'emperor',
+        mood: 'shy',
+        slots: {
+          hua: { icon: 'bouquet', at: 'handLeft', size: 110 },
+          mao: { look: 'topHat' },
+          jing: { look: 'sunglasses' },
+        },
+        acts: TALKS,
+      }),
+      { at: [215, -385], scale: [-0.98, 0.98], hidden },
+    ),
+  },
+});

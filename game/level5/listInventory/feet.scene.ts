@@ -1,0 +1,63 @@
+// The feet of a sleeping giant, as large as a hill, with nails to cut.
+
+import { type Hex, group as moved, shape } from '../../../art/draw.ts';
+import { drawing } from '../../../art/index.ts';
+import { area, artOf, group, type Place, picture, type Thing } from '../../../workshop/kit/index.ts';
+import type { Item, Items } from '../../common/scene.ts';
+
+const FOOT = [11, -311] as const;
+const SCALE = 0.86;
+/** The middle of each nail, how wide it is, and how far it has grown over the toe: from the big one to the small one. */
+const NAILS = [
+  [-108, 140, 92, 270],
+  [-6, 143, 54, 170],
+  [74, 118, 48, 130],
+  [142, 77, 44, 100],
+  [199, 26, 42, 76],
+] as const;
+
+const hidden = true;
+const longNail = drawing(
+  () =>
+    shape('-58,0 -60,-150 -44,-300 10,-352 48,-300 56,-150 54,0', '#d9b79a') +
+    shape('-50,0 -52,-150 -36,-292 8,-338 40,-292 48,-150 46,0', '#fff1d6'),
+);
+const polish = drawing(() => shape('-50,30 -56,-20 -34,-62 0,-72 34,-62 56,-20 50,30 0,44', '#ff4f6d'));
+const otherFoot = drawing(() => moved('scale(-1 1)', artOf('bigFoot').svg()));
+const patch = (colour: Hex) =>
+  drawing(() => shape('-190,-60 -120,-84 0,-70 120,-88 192,-50 200,70 90,96 0,80 -110,98 -196,64', colour));
+const [salve, gauze] = [patch('#a8ecc4'), patch('#fffdf4')];
+
+interface Foot {
+  readonly isLeft?: true;
+  /** What sticks in it, and goes with its step: "before_5". */
+  readonly stuck: Items;
+}
+
+/** Step 4 cuts the nails, 9 brings ointment, 10 paints them, 11 and 12 bandage it. */
+export const foot = ({ isLeft, stuck }: Foot): Thing<{ readonly [name in 'foot' | 'toes']: Item }> => {
+  const side = isLeft ? -1 : 1;
+  const across = (x: number) => FOOT[0] + side * (x - FOOT[0]);
+  const each = (name: string, make: (x: number, y: number, width: number, long: number) => Thing, place: Place = {}) =>
+    group(
+      Object.fromEntries(NAILS.map(([x, y, width, long], i) => [`${name}${i + 1}`, make(across(x), y, width, long)])),
+      place,
+    );
+  return group({
+    before_4: each('long', (x, y, width, long) => picture(longNail, { stands: [x, y], size: [width, long] })),
+    bigFoot: picture(isLeft ? otherFoot : 'bigFoot', { stands: FOOT, scale: SCALE }),
+    after_10: each('paint', (x, y, width) => picture(polish, { at: [x, y], size: [width * 0.96, width] }), { hidden }),
+    foot: area([420, 420], { at: [across(20), -130] }),
+    toes: area([400, 190], { at: [across(40), 110] }),
+    ...stuck,
+    after_9: picture(salve, { at: [across(20), -60], scale: 0.8, hidden }),
+    after_11: picture(gauze, { at: [across(20), -110], hidden }),
+    after_12: group(
+      {
+        one: picture('icon:adhesive-bandage', { at: [across(-90), -110], size: 150 }),
+        other: picture('icon:adhesive-bandage', { at: [across(130), -110], size: 150 }),
+      },
+      { hidden },
+    ),
+  }) as never;
+};

@@ -1,0 +1,19 @@
+import type { Player } from '../../../player/player.ts';
+
+/** A job in its order: "rag foot" is a tool and where it is used, "tap switch" and "plug down" are done by hand. */
+export async function work(player: Player, ...deeds: readonly string[]): Promise<void> {
+  for (const deed of deeds) {
+    const [one, other] = deed.split(' ') as [string, string];
+    if (one === 'tap') await player.tap(other);
+    else if (one === 'double') await player.doubleTap(other);
+    else if (one === 'hold') await player.hold(other);
+    else if (/^(up|down|left|right)$/.test(other)) await player.swipe(one, other as 'up');
+    else await player.drag(one, other);
+  }
+}
+
+/** Whoever works so wins, or loses where that comes of it. */
+export const job =
+  (...deeds: readonly string[]) =>
+  (player: Player) =>
+    work(player, ...deeds);

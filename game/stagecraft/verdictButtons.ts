@@ -1,0 +1,38 @@
+// A button under each of two people. A tap picks one of them; where both are meant, one button is dragged onto the other.
+
+import type { Node } from '../../engine/node.ts';
+import { tween } from '../../engine/tween.ts';
+import type { Box } from './BoxLevel.ts';
+
+const choice = { stays: true, unchecked: true } as const;
+const LEAN_SECONDS = 0.25;
+
+export const verdictButton = <Name extends string>(
+  button: Node,
+  other: Name,
+  areBothMeant: () => boolean,
+  pick: () => void,
+  join: () => void,
+): Box<Name> => ({
+  uses: [
+    { onto: other, beyond: 20, ...choice, when: areBothMeant, does: join },
+    { tap: 30, ...choice, does: pick },
+  ],
+  lifted: () => button.stopTweens(),
+  follows: by => (areBothMeant() ? by : { x: 0, y: 0 }),
+});
+export const jointButton = <Name extends string>(pick: () => void): Box<Name> => ({ tap: 30, ...choice, does: pick });
+
+/** They are drawn to each other: that's how one learns that they can be joined. */
+export function lean(...buttons: readonly Node[]): void {
+  for (const button of buttons) {
+    const { x } = button;
+    const nearer = () =>
+      tween(button)
+        .to(LEAN_SECONDS, { x: x * 0.65 }, 'sineInOut')
+        .to(LEAN_SECONDS, { x }, 'sineInOut');
+    nearer()
+      .call(() => void nearer().start())
+      .start();
+  }
+}
