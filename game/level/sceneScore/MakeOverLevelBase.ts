@@ -6,6 +6,7 @@ import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { middleOn, TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
+import type { Fleeting } from '../../stagecraft/remember.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import type { CardRow, CueRow } from './makeOver.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
@@ -26,7 +27,7 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
   curStep = 0;
   /** The cards chosen so far. */
   readonly myChoose: string[] = [];
-  #isSaying = false;
+  #isSaying: Fleeting = false;
 
   protected get cards(): Readonly<Record<string, CardRow | undefined>> {
     return this.table.cards as Record<string, CardRow | undefined>;
