@@ -33,6 +33,7 @@ const COVERS: readonly Cover[] = [
   { card: '#cfe3fb', place: ['hauntedHouse', 'creepy', 60, 520], hero: ['ghost', 'smug'] },
   { card: '#e3d2fb', place: ['palace', 'day', 60, 130], hero: ['consort', 'bored'] },
   { card: '#ffe0c7', place: ['street', 'day', 60, 420], hero: ['oldWoman', 'smug'] },
+  { card: '#fff1b8', place: ['heaven', 'day', 60, 420], hero: ['angel', 'shocked'] },
 ];
 
 const image = (picture: Buffer, { x, y, width, height }: Box) =>

@@ -1,7 +1,7 @@
 // Finds the levels by their files and reads their scenes.
 
 import { existsSync, readdirSync } from 'node:fs';
-import { basename, join } from 'node:path';
+import { basename, dirname, join } from 'node:path';
 import type { LevelScene } from './kit/scene.ts';
 
 const GAME = join(import.meta.dirname, '../game');
@@ -19,6 +19,12 @@ function files(ending: string): Map<number, string> {
 export const levelIds = (): number[] => [...files('scene').keys()];
 
 let places: Map<number, string> | undefined;
+
+/** The folder of a level: those in one play alike. */
+export const familyOf = (id: number): string => {
+  places ??= files('scene');
+  return dirname(places.get(id) ?? '');
+};
 
 /** The scene of a level, or nothing if there is no such level. */
 export async function sceneOf(id: number): Promise<LevelScene | undefined> {

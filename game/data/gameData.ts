@@ -1,6 +1,7 @@
 import { clock } from '../../engine/clock.ts';
 import { random } from '../../engine/random.ts';
 import { storage } from '../../engine/storage.ts';
+import { switches } from '../common/switches.ts';
 import { build, hasNewerRules, isBilibili, isKS, isTarget, MyConstans, type Target } from '../SdkConfig.ts';
 import { BmsCtl } from '../services/BmsCtl.ts';
 import { getDate } from '../services/MyTool.ts';
@@ -99,11 +100,18 @@ export class gameData extends ServedRecord {
     this.#levels = new Map(Object.values(levels).map(level => [level.BaseID, level]));
   }
 
-  /** Fetches the stories, and the levels of the first one: the others are still being made. Fails when they cannot be had. */
+  /** Fetches the stories, and the levels of those that are told already. Fails when they cannot be had. */
   async loadPlots(): Promise<Table<RowOf<'plot_config'>>> {
-    const [plots, first] = await Promise.all([myJsonCtl.getJson('plot_config'), myJsonCtl.getJson('plot1')]);
-    if (!plots || !first) throw new Error('no plot_config or plot1');
-    this.#plots = new Map([[1, first]]);
+    const plots = await myJsonCtl.getJson('plot_config');
+    if (!plots) throw new Error('no plot_config');
+    const told = Object.values(plots).filter(({ Opening }) => Opening);
+    const tables = await Promise.all(told.map(({ plotType }) => myJsonCtl.getJson(`plot${plotType}` as 'plot1')));
+    this.#plots = new Map(
+      tables.map((table, i) => {
+        if (!table) throw new Error(`no plot${told[i]!.plotType}`);
+        return [told[i]!.plotType, table];
+      }),
+    );
     return plots;
   }
 
@@ -160,6 +168,8 @@ export class gameData extends ServedRecord {
     for (const gift of ['getFreeUnlockW', 'getFreeUnlockInGameKS', 'getFreeUnlockH'] as const) {
       this.change(gift, () => 0);
     }
+    const isHereForIt = new Date(switches.sideBarAt).toDateString() === new Date(clock.now()).toDateString();
+    if (isHereForIt) return; // the host tells the way in before the game knows the day
     try {
       storage.setItem(SIDE_BAR_GIFT, '0');
     } catch (error) {
@@ -184,7 +194,7 @@ export class gameData extends ServedRecord {
     console.info('## _limitedTimePackLoginDay : ', limitedTimePackLoginDay);
     console.info('## curDate : ', today);
     console.info('## _limitedTimePack : ', JSON.stringify(limitedTimePack));
-    if (limitedTimePackLoginDay === today) return;
+    if (today === undefined || limitedTimePackLoginDay === today) return;
     this.change('limitedTimePackLoginDay', () => today);
     this.resetDayDate2(today);
   }

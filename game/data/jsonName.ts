@@ -22,6 +22,9 @@ export const JSON_NAMES = [
   'task',
   'plot_config',
   'plot1',
+  'plot2',
+  'plot3',
+  'plot4',
   'store',
 ] as const;
 export type jsonName = (typeof JSON_NAMES)[number];
@@ -44,6 +47,9 @@ export interface LevelRecord {
   readonly TimerNum: number;
   readonly PassText: string;
 }
+
+/** `Lead` is what the story tells before the level. */
+type PlotRow = LevelRow & { readonly Lead?: string };
 
 /** What stands in a row of each table. */
 export interface Rows {
@@ -80,8 +86,10 @@ export interface Rows {
     readonly Ending?: string;
     readonly Waiting?: string;
   };
-  /** `Lead` is what the story tells before the level. */
-  plot1: LevelRow & { readonly Lead?: string };
+  plot1: PlotRow;
+  plot2: PlotRow;
+  plot3: PlotRow;
+  plot4: PlotRow;
   store: { readonly Name: string; readonly Price: number; readonly Heart: number };
 }
 export type RowOf<Name extends string> = Name extends keyof Rows ? Rows[Name] : LevelRow;

@@ -16,6 +16,7 @@ import type { TipGiver } from '../screens/play/gameView_tips.ts';
 const LAST_LEVEL = 'zoviv_level_last_id';
 const [WHITE, CREAM] = ['#ffffff', '#f5ebcf'];
 const PANEL_WIDTH = 300;
+const PICTURE_SIZE = 0.6;
 const TIP = 'prefab/tips/vulko_qiv_tip';
 const RESTARTS = ['game_initLevel', 'onRestartBtn', 'game_restart'] as const;
 const EVENTS = [
@@ -119,10 +120,11 @@ export class Game extends Component {
   // ---- help --------------------------------------------------------------------------------------------
 
   tips(): void {
-    this.#tell(this.#levels.map(level => level.func_getTips?.()));
+    const texts = this.#levels.map(level => level.func_getTips?.());
+    this.#tell(texts, `${this._levelID}-tip`);
   }
   answer(): void {
-    this.#tell(this.#answers);
+    this.#tell(this.#answers, `${this._levelID}`);
   }
 
   /** All that is still to do. */
@@ -130,15 +132,16 @@ export class Game extends Component {
     return this.#levels.map(level => level.func_getAnswer?.() ?? level.tipHelper?.get(level.tipHelper.idList));
   }
 
-  async #tell(texts: readonly (string | undefined)[]): Promise<void> {
+  async #tell(texts: readonly (string | undefined)[], name: string): Promise<void> {
     for (const text of texts.filter(Boolean)) {
       this.#part('Toast').active = true;
       this.#write('Toast/ScrollView/Layout/Text', text!);
     }
-    const picture = await this.#picture(`${this._levelID}`);
+    const picture = await this.#picture(name);
     if (!picture || !this.node.valid) return;
     const content = this.#part('Popup/TipsPanel/Content');
     content.removeAllChildren();
+    picture.scale = PICTURE_SIZE;
     content.add(picture);
     this.#part('Popup/TipsPanel').active = true;
   }

@@ -96,5 +96,7 @@ test('a level tells its tip, its answer and its mistake, in words or in a pictur
   expect(words('WrongPanel')).toEqual(['不能拖动辣椒给宝宝']);
   await open(WITH_A_PICTURE);
   await tap('Button Tips');
+  expect(live('TipsPanel')).toBeUndefined();
+  await tap('Button Answer');
   expect(live('TipsPanel')).toBeDefined();
 });

@@ -1,4 +1,5 @@
 import { Component } from '../../engine/component.ts';
+import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import type { Click } from '../../engine/widgets/index.ts';
 import { enterNames } from '../common/level/names.ts';
@@ -27,6 +28,11 @@ export class baseCompont extends Component {
     const node = this.dict.get(name);
     if (!node) throw new Error(`the screen "${this.node.name}" has no node "${name}"`);
     return node;
+  }
+
+  /** Puts words or a number on a label. */
+  protected write(name: string, text: unknown): void {
+    this.named(name).get(Label)!.text = text;
   }
 
   /** Listens to a message for as long as the screen exists. */

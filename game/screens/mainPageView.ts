@@ -2,6 +2,7 @@ import type { Click } from '../../engine/widgets/index.ts';
 import { ManageCtl } from '../ManageCtl.ts';
 import type { Message } from '../services/messages.ts';
 import { baseCompont } from './baseCompont.ts';
+import { waitingBehind } from './daily/waiting.ts';
 
 const TABS = {
   btnBuild: 'showBuildView',
@@ -21,6 +22,7 @@ export class mainPageView extends baseCompont {
     super.onLoad();
     this.hear('setMainPage', this.setPage);
     this.hear('httpRequestConfigSuccess', this.setRedPointShow);
+    this.hear('getTaskDone', this.#showGifts);
   }
 
   initData({ pageName }: { readonly pageName: TabName }): void {
@@ -54,6 +56,16 @@ export class mainPageView extends baseCompont {
       this.#part(name, 'lockNode').active = isLocked;
       this.#part(name, 'icon').opacity = isLocked ? PALE : 255;
       this.#part(name, 'redNode').active = !isLocked && name !== 'btnLevel' && !ManageCtl.gameData.getDayData(name);
+    }
+    this.#showGifts();
+  }
+
+  /** Unlike a red dot it says that there is something to take. */
+  async #showGifts(): Promise<void> {
+    for (const [name, isThere] of Object.entries(waitingBehind)) {
+      const waits = await isThere();
+      if (!this.node.valid) return;
+      this.#part(name as TabName, 'giftNode').active = waits;
     }
   }
 

@@ -30,6 +30,9 @@ const PAGE_NAMES = Object.keys(PAGES) as Page[];
 /** They only close themselves, and then the list of levels is to be there. */
 const BEFORE_LIST: readonly Page[] = ['plotView', 'popup_dailychallengeView', 'popup_taskView'];
 
+/** Comes before its page, even when the line is gone: whoever has entered a level must get out again. */
+const WAYS_OUT: Partial<Record<Page, string>> = { gameView: 'popup_gameBackView' };
+
 /** Messages that ask for a popup. What they say is handed to it. */
 const POPUPS = {
   showPopup_setView: 'popup_setView',
@@ -183,7 +186,9 @@ export class mainScene extends baseCompont {
     const wish = ++this.#wishes;
     const isWanted = () => wish === this.#wishes && this.node.valid;
     this.#isTurning = true;
-    if (!uiManage.has(page) && !(await uiManage.bring(page, isWanted))) return false;
+    const needed = [WAYS_OUT[page], page].filter(name => name !== undefined && !uiManage.has(name)) as string[];
+    const there = await Promise.all(needed.map(name => uiManage.bring(name, isWanted)));
+    if (there.includes(false)) return false;
     for (const other of PAGE_NAMES) {
       const isBehind = other === 'levelView' && BEFORE_LIST.includes(page);
       if (other !== page && !isBehind) uiManage.gotoDestroyUI(other);

@@ -1,4 +1,3 @@
-import { Label } from '../../engine/label.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { type Click, Toggle } from '../../engine/widgets/index.ts';
 import { obeySwitches } from '../common/level/sounds.ts';
@@ -30,7 +29,7 @@ export class popup_setView extends levelPopup {
     this.named('btnExchange').active = giftCodes().length > 0;
     const filing = MyConstans.projectConst[PLATFORM[MyConstans.getCustomPlatform()]!]?.filing;
     this.named('lbFiling').active = filing !== undefined;
-    this.named('lbFiling').get(Label)!.text = `备案号：${filing}`;
+    this.write('lbFiling', `备案号：${filing}`);
     this.closeUp();
   }
 

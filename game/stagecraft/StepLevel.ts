@@ -18,10 +18,10 @@ export interface StepRow extends TipRow, Partial<Omit<DeedRow, 'id'>> {
 const BAR_WIDTH = 400;
 
 /** What a finger does to something that stands for itself. */
-function useBy<Name extends string>(hand: Hand, name: string): Use<Name> {
+function useBy<Name extends string>(hand: Hand, name: string, seconds: number): Use<Name> {
   if (hand === 'tap') return { tap: TAP_REACH };
   if (hand === 'double') return { doubleTap: name };
-  return hand === 'hold' ? { hold: 1 } : { swipe: hand };
+  return hand === 'hold' ? { hold: seconds } : { swipe: hand };
 }
 
 /**
@@ -30,6 +30,8 @@ function useBy<Name extends string>(hand: Hand, name: string): Use<Name> {
  */
 export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
   protected readonly completed = new Set<number>();
+  /** How long a finger rests on what is to be held. */
+  protected readonly holdSeconds: number = 1;
   /** What has been opened, and what can't be done any more. */
   protected readonly opened: string[] = [];
   protected readonly ended: Cue[] = [];
@@ -91,7 +93,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
     const isOpen = this.opened.includes(name);
     if (!row || (isOpen && !(row.stays && this.table.lines?.[name]))) return [];
     const { by, onto, after, ends, stays } = row;
-    const hand = by === 'carry' ? { onto: onto as NodeName<S> } : useBy<NodeName<S>>(by, name);
+    const hand = by === 'carry' ? { onto: onto as NodeName<S> } : useBy<NodeName<S>>(by, name, this.holdSeconds);
     const sayAgain = () => {
       this.follow(name);
       this.tell(name);
@@ -121,7 +123,8 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
         does: () => this.perform(row, name as NodeName<S>),
         ...(row.all && this.#oneOf(this.#others(name, parent, isTouched ? row.of! : takes), id, name as NodeName<S>)),
       };
-      if (isTouched) return [{ ...useBy<NodeName<S>>(by, name), ...use, ...this.#again(id, row.times) }];
+      if (isTouched)
+        return [{ ...useBy<NodeName<S>>(by, name, this.holdSeconds), ...use, ...this.#again(id, row.times) }];
       return (row.onto ?? [`area_${id}`]).map(onto => ({ ...use, onto: onto as NodeName<S> }));
     });
   }

@@ -148,7 +148,7 @@ const guide = {
       levels: gameData.getPassLvCount(),
       gold: gameData.getGold(),
       built: gameData.getBuildDoneCount(),
-      sections: gameData.getPlotDataById(1).passLv,
+      sections: [1, 2, 3, 4].reduce((sum, plot) => sum + gameData.getPlotDataById(plot).passLv, 0),
       challenges: gameData.getDailyChallengeInfo().doneCount,
       tips: gameData.getPropCountById(MyConstans.propId.tip),
       keys: gameData.getPropCountById(MyConstans.propId.unlock),

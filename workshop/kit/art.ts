@@ -15,6 +15,7 @@ import {
 } from '../../art/index.ts';
 import { PICTURE_SCALE } from '../../engine/picture.ts';
 import { STORY_PICTURES } from '../covers.ts';
+import { EDITION_PICTURES } from '../editions.ts';
 import { HOME_PICTURES } from '../home.ts';
 import { MODE_PICTURES } from '../modes.ts';
 
@@ -76,6 +77,7 @@ export const BUILT_IN: Readonly<Record<string, Art>> = {
   'resources/vulko_qiv/level/dg': drawUi('right'),
   'resources/vulko_qiv/level/tip_ring': ring,
   'resources/vulko_qiv/level/tip_hand': drawProp('pointer'),
+  ...EDITION_PICTURES,
   ...MODE_PICTURES,
   ...HOME_PICTURES,
   ...STORY_PICTURES,

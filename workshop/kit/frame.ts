@@ -2,18 +2,17 @@
 
 import { drawUi } from '../../art/index.ts';
 import type { Items } from '../../game/common/scene.ts';
+import { atEdges } from './interface.ts';
 import { area, component, type LevelScene, picture, words } from './scene.ts';
 
-/** Below the faces: the last scene is to be seen. */
-const MARK = { at: [0, -410], has: [component('Sprite')] } as const;
-const SIZE = [210, 210] as const;
+/** Below the people: the last picture is the joke, and nothing lies over it. */
+const MARK = { at: [0, -590], has: [component('Sprite')] } as const;
+const SIZE = [150, 150] as const;
 
-/** Below the host's own buttons and between those at the sides, on phones of any length. */
-const under = (top: number) => component('EdgeAlign', { top, to: 'stage' });
-
+/** The task stands below the host's own buttons and between those at the sides, on phones of any length. */
 export const frameOfLevel = ({ title }: LevelScene): Items => ({
-  titlePlate: picture(drawUi('messageBox', 490, 84), { at: [0, 477], has: [under(148)] }),
-  title: words(title, { letters: 38 }, { at: [0, 481], size: [440, 60], has: [under(156)] }),
+  titlePlate: picture(drawUi('messageBox', 490, 84), { at: [0, 477], has: atEdges({ top: 148 }) }),
+  title: words(title, { letters: 38 }, { at: [0, 481], size: [440, 60], has: atEdges({ top: 156 }) }),
   cw: area(SIZE, MARK),
   dg: area(SIZE, MARK),
 });

@@ -16,11 +16,21 @@ import {
 import { SIGNS } from '../../art/ui.ts';
 import { advance } from '../../engine/text.ts';
 import type { Items } from '../../game/common/scene.ts';
+import { CORNER, NOTCH } from '../../game/screens/parts/longScreenUiCtl.ts';
 import type { Art } from './art.ts';
 import type { Actor } from './figure.ts';
 import { component, figure, group, type Place, picture, type Thing, type Writing, words } from './scene.ts';
 
 type Pair = readonly [number, number];
+
+// ---- edges ---------------------------------------------------------------------------------------
+
+/** Keeps a thing so far from edges of the window, and further on long phones: clear of the notch and the round corners. */
+export const atEdges = (edges: { readonly top?: number; readonly bottom?: number; readonly left?: number }) => {
+  const { top = 0, bottom = 0, left = 0 } = edges;
+  const margins = { longScreenTop: top + NOTCH, longScreenBottom: bottom + CORNER, longScreenLeft: left };
+  return [component('EdgeAlign', { ...edges, to: 'stage' }), component('longScreenUiCtl', margins)] as const;
+};
 
 // ---- colours and words ---------------------------------------------------------------------------
 

@@ -15,16 +15,16 @@ export abstract class GroupPhotoLevelBase<S extends Scene = Scene> extends Scene
   /** Only time can run out. */
   protected override readonly loses: Losing = {};
   override doubleTapSeconds = 0.3;
-  readonly #boxes = new Map<string, Box<NodeName<S>>>();
-  readonly #posed = new Set<string>();
+  protected readonly made = new Map<string, Box<NodeName<S>>>();
+  protected readonly posed = new Set<string>();
 
   /** What the level itself says of a box comes first. */
   protected override boxOf(node: Node): Box<NodeName<S>> {
     const own = super.boxOf(node);
     const fault = (this.table.faults as Readonly<Record<string, FaultRow>>)[node.name];
     if (usesOf(own).length > 0 || !fault) return own;
-    const box = this.#boxes.get(node.name) ?? this.#boxFor(node.name, fault);
-    this.#boxes.set(node.name, box);
+    const box = this.made.get(node.name) ?? this.#boxFor(node.name, fault);
+    this.made.set(node.name, box);
     return box;
   }
 
@@ -65,9 +65,9 @@ export abstract class GroupPhotoLevelBase<S extends Scene = Scene> extends Scene
 
   /** Whoever poses wrongly in two ways has an animation for each that is mended, and one for both: "arm_head". */
   #pose(fault: string, who: string): void {
-    this.#posed.add(fault);
+    this.posed.add(fault);
     const rows = Object.entries(this.table.faults as Readonly<Record<string, FaultRow>>);
-    const acts = rows.flatMap(([name, row]) => (row.who === who && row.acts && this.#posed.has(name) ? row.acts : []));
+    const acts = rows.flatMap(([name, row]) => (row.who === who && row.acts && this.posed.has(name) ? row.acts : []));
     const both = acts.join('_');
     const act = this.figure(who as NodeName<S>).animations.includes(both)
       ? both

@@ -31,7 +31,7 @@ export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
   wish = '';
   bags = 0;
   opened = 0;
-  #isWarned = false;
+  protected isWarned = false;
 
   private get kinds(): readonly string[] {
     return this.table.kinds as readonly string[];
@@ -92,6 +92,10 @@ export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
     this.playLevelSound('bonus');
     this.#count();
   }
+  /** Ten more, after a revive or for a video: the game has a button for levels that can do this. */
+  func_addBundleTen(): void {
+    this.#gain(ONCE_MORE);
+  }
   #count(): void {
     this.setText('bags', `还有${this.bags}袋`);
     this.setText('cards', `${Math.min(GOAL, this.opened)}/${GOAL}张`);
@@ -124,8 +128,8 @@ export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
     if (remark) this.tell(`fan${remark}` as LineName<typeof scene>);
     if (this.bags === 0) return this.#runOut();
     this.state = 'waitTouch';
-    if (this.bags > LOW || this.#isWarned) return;
-    this.#isWarned = true;
+    if (this.bags > LOW || this.isWarned) return;
+    this.isWarned = true;
     this.tell('low');
   }
 
@@ -159,7 +163,7 @@ export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
   }
   protected override resume(): void {
     super.resume();
-    this.#gain(ONCE_MORE);
+    this.func_addBundleTen();
   }
 
   async #meet(): Promise<void> {

@@ -1,5 +1,4 @@
 import { clock } from '../../../engine/clock.ts';
-import { Label } from '../../../engine/label.ts';
 import type { Click } from '../../../engine/widgets/index.ts';
 import { giveHours } from '../../data/allLevels.ts';
 import { myJsonCtl } from '../../data/myJsonCtl.ts';
@@ -7,17 +6,12 @@ import { ManageCtl } from '../../ManageCtl.ts';
 import { MyConstans } from '../../SdkConfig.ts';
 import { baseCompont } from '../baseCompont.ts';
 import { showViewAnimation } from '../parts/MyAnimationTool.ts';
+import { CHALLENGE_AWARDS, dueAwards } from './waiting.ts';
 
 const CHALLENGE_MODE = -2;
 const BAR_WIDTH = 396;
-
-/** What so many wins in a month bring: keys, tips, or all levels for a day. */
-const AWARDS = [
-  { step: 7, keys: 1, tips: 0, all: false, says: '送解锁道具x1' },
-  { step: 14, keys: 2, tips: 0, all: false, says: '送解锁道具x2' },
-  { step: 21, keys: 0, tips: 2, all: false, says: '送免费提示x2' },
-  { step: 28, keys: 0, tips: 0, all: true, says: '全部关卡随便玩24小时' },
-] as const;
+/** Wins that fill the bar: the last one that brings something. */
+const MOST_WINS = 28;
 
 /** One level a day, the same for everybody. */
 export class popup_dailychallengeView extends baseCompont {
@@ -43,9 +37,9 @@ export class popup_dailychallengeView extends baseCompont {
     const [year, month, day] = [now.getFullYear(), now.getMonth() + 1, now.getDate()];
     if (day === this._day && month === this._month && year === this._year) return;
     Object.assign(this, { _year: year, _month: month, _day: day, _allDay: new Date(year, month, 0).getDate() });
-    this.#write('lbYear', year);
-    this.#write('lbMonth', month);
-    this.#write('mmlbCurDay', day);
+    this.write('lbYear', year);
+    this.write('lbMonth', month);
+    this.write('mmlbCurDay', day);
     ManageCtl.gameData.checkDayData();
     this.updatePro();
   }
@@ -55,22 +49,21 @@ export class popup_dailychallengeView extends baseCompont {
     const { done, doneCount } = gameData.getDailyChallengeInfo();
     this.named('btnPlay').active = done !== 1;
     this.named('btnDone').active = done === 1;
-    this.#write('lbPro', `${doneCount}/${this._allDay}`);
+    this.write('lbPro', `${doneCount}/${this._allDay}`);
     const bar = this.named('imgPro');
     bar.active = doneCount > 0;
-    bar.width = Math.max(bar.height, BAR_WIDTH * Math.min(1, doneCount / this._allDay));
-    this.#pay(doneCount);
-    for (const { step } of AWARDS) {
+    bar.width = Math.max(bar.height, BAR_WIDTH * Math.min(1, doneCount / MOST_WINS));
+    this.#pay();
+    for (const { step } of CHALLENGE_AWARDS) {
       const award = this.named(`award${step}`);
-      award.x = (BAR_WIDTH * step) / this._allDay;
+      award.x = (BAR_WIDTH * step) / MOST_WINS;
       award.child('done')!.active = gameData.getDailyChallengeInfo().getAward.includes(step);
     }
   }
 
-  #pay(doneCount: number): void {
+  #pay(): void {
     const { gameData } = ManageCtl;
-    const { getAward } = gameData.getDailyChallengeInfo();
-    const due = AWARDS.filter(({ step }) => doneCount >= step && !getAward.includes(step));
+    const due = dueAwards();
     for (const { step } of due) gameData.addDailyChallengeAward(step);
     const keys = due.reduce((sum, award) => sum + award.keys, 0);
     const tips = due.reduce((sum, award) => sum + award.tips, 0);
@@ -84,10 +77,6 @@ export class popup_dailychallengeView extends baseCompont {
       this.after(1, () => this.toast(`恭喜获得${keysWon}${tipsWon}`, 2));
     }
     if (due.some(({ all }) => all)) giveHours(24);
-  }
-
-  #write(name: string, text: unknown): void {
-    this.named(name).get(Label)!.text = text;
   }
 
   btnClick_play(click: Click): void {
@@ -114,7 +103,7 @@ export class popup_dailychallengeView extends baseCompont {
   }
 
   btnClick_award(click: Click, step: string): void {
-    const award = AWARDS.find(award => award.step === Number(step))!;
+    const award = CHALLENGE_AWARDS.find(award => award.step === Number(step))!;
     if (this.accepts(click)) this.toast(`这个月赢满${step}天，${award.says}`, 2);
   }
 

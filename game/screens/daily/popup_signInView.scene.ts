@@ -5,7 +5,7 @@ import { drawing, drawUi, LIP, person, UI } from '../../../art/index.ts';
 import { block, screen } from '../../../workshop/kit/interface.ts';
 import { group, type Place, picture, type Thing, words } from '../../../workshop/kit/scene.ts';
 
-const { act, popup } = screen('popup_signInView');
+const { act, also, popup } = screen('popup_signInView');
 
 const ICONS = {
   iconKey: 'icon:old-key',
@@ -66,5 +66,6 @@ export default popup({
       ...act('btnGet', 'primary', '签到领奖', 'btnClick_get').parts,
       ...act('btnGetDone', 'quiet', '明天再来', 'btnClick_getDone').parts,
     }),
+    also('btnExchange', 'secondary', '我有礼包码', 'btnClick_exchange'),
   ],
 });

@@ -5,6 +5,7 @@ import { ManageCtl } from '../../ManageCtl.ts';
 import { MyConstans } from '../../SdkConfig.ts';
 import { getDate } from '../../services/MyTool.ts';
 import { sendEventShuShu } from '../../services/statsCtl.ts';
+import { giftCodes } from '../gifts/popup_exchangeView.ts';
 import { levelPopup } from '../levelPopup.ts';
 
 const { propId, signInList } = MyConstans;
@@ -17,6 +18,12 @@ export class popup_signInView extends levelPopup {
   /** The slot of today. */
   _signInIndex = 1;
   #today = 0;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.named('btnExchange').active = giftCodes().length > 0;
+    this.closeUp();
+  }
 
   override start(): void {
     this.#lookAtClock();
@@ -50,7 +57,8 @@ export class popup_signInView extends levelPopup {
         nowTag: isNow,
       };
       for (const [name, isShown] of Object.entries(shown)) slot.child(name)!.active = isShown;
-      slot.child('lbCount')!.get(Label)!.text = gift.propId === 'unlockTime' ? `${hoursOf(day)}小时` : `x${gift.count}`;
+      slot.child('lbCount')!.get(Label)!.text =
+        gift.propId === 'unlockTime' ? `全开${hoursOf(day)}小时` : `x${gift.count}`;
     }
     this.named('btnGet').active = done !== 1;
     this.named('btnGetDone').active = done === 1;
@@ -82,6 +90,10 @@ export class popup_signInView extends levelPopup {
 
   btnClick_getDone(click: Click): void {
     if (this.accepts(click)) this.toast('已领取，请明天再来');
+  }
+
+  btnClick_exchange(click: Click): void {
+    if (this.accepts(click)) ManageCtl.myMsgCtl.emit('showPopup_exchangeView');
   }
 
   btnClick_close(click: Click): void {

@@ -1,21 +1,13 @@
-import { Label } from '../../../engine/label.ts';
 import type { Click } from '../../../engine/widgets/index.ts';
-import type { RowOf } from '../../data/jsonName.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
 import { MyConstans } from '../../SdkConfig.ts';
 import { sendEventShuShu } from '../../services/statsCtl.ts';
 import { baseCompont } from '../baseCompont.ts';
 import { flyGold } from '../parts/common_goldNode.ts';
+import type { ShownTask } from './waiting.ts';
 
 const { propId, TaskKind } = MyConstans;
 const GOLD = 1;
-
-export interface ShownTask {
-  readonly id: number;
-  readonly kind: number;
-  readonly isDone: boolean;
-  readonly task: RowOf<'task'>;
-}
 
 /** One task: how far it is, and the way there or what it brings. */
 export class popup_taskItemNode extends baseCompont {
@@ -32,13 +24,10 @@ export class popup_taskItemNode extends baseCompont {
     this._getDoneFlag = false;
     const { task, isDone } = shown;
     const isGold = task.RewardType === GOLD;
-    const write = (name: string, text: string) => {
-      this.named(name).get(Label)!.text = text;
-    };
     const reached = Math.min(task.Target, this.#reached());
-    write('lbName', task.Desc);
-    write('lbGetCount', `${isGold ? '金币x' : '免费提示x'}${task.RewardNum}`);
-    write('lbPro', `${reached}/${task.Target}`);
+    this.write('lbName', task.Desc);
+    this.write('lbGetCount', `${isGold ? '金币x' : '免费提示x'}${task.RewardNum}`);
+    this.write('lbPro', `${reached}/${task.Target}`);
     this.named('iconGold').active = isGold;
     this.named('iconTip').active = !isGold;
     this.named('btnGet').active = isDone;

@@ -2,7 +2,7 @@
 
 import { drawIcon, drawUi, person, UI } from '../../../art/index.ts';
 import { goldCounter } from '../../../workshop/kit/gold.ts';
-import { block, say, screen, show, tabPage } from '../../../workshop/kit/interface.ts';
+import { atEdges, block, say, screen, show, tabPage } from '../../../workshop/kit/interface.ts';
 import { component, group, picture, words } from '../../../workshop/kit/scene.ts';
 
 const { popup } = screen('popup_taskView');
@@ -44,7 +44,14 @@ export default tabPage(
       block(3 * HEIGHT + 2 * GAP, {
         content: group(
           {},
-          { size: [WIDTH, 0], has: [component('Mask'), component('Layout', { kind: 'column', spacingY: GAP })] },
+          {
+            size: [WIDTH, 0],
+            has: [
+              component('Mask'),
+              component('common_WxComputerRemoveMask'),
+              component('Layout', { kind: 'column', spacingY: GAP }),
+            ],
+          },
         ),
         taskItemNode: taskItem,
       }),
@@ -52,7 +59,7 @@ export default tabPage(
     beside: {
       purse: group(
         { gold: goldCounter({ at: [-240, -84] }) },
-        { size: [750, 0], anchor: [0.5, 1], has: [component('EdgeAlign', { top: 0, to: 'stage' })] },
+        { size: [750, 0], anchor: [0.5, 1], has: atEdges({ top: 0 }) },
       ),
     },
   }),

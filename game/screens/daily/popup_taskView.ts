@@ -1,4 +1,3 @@
-import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { copy } from '../../../engine/prefab.ts';
 import { tween } from '../../../engine/tween.ts';
@@ -10,7 +9,8 @@ import { ManageCtl } from '../../ManageCtl.ts';
 import { MyConstans } from '../../SdkConfig.ts';
 import { loadPatiently } from '../../services/patience.ts';
 import { levelPopup } from '../levelPopup.ts';
-import { popup_taskItemNode, type ShownTask } from './popup_taskItemNode.ts';
+import { popup_taskItemNode } from './popup_taskItemNode.ts';
+import { openTasks, type ShownTask } from './waiting.ts';
 
 const { TaskKind } = MyConstans;
 const SLIDE_SECONDS = 0.3;
@@ -22,7 +22,7 @@ async function findTasks(): Promise<Table<RowOf<'task'>>> {
   return tasks;
 }
 
-/** Of each kind the first task whose reward was not collected yet. */
+/** What there is to reach, and what it brings. */
 export class popup_taskView extends levelPopup {
   #tasks: Table<RowOf<'task'>> | undefined;
 
@@ -53,15 +53,7 @@ export class popup_taskView extends levelPopup {
   }
 
   getShowTasArr(): readonly ShownTask[] {
-    const { gameData } = ManageCtl;
-    const kinds = new Map<number, ShownTask>();
-    for (const [key, task] of Object.entries(this.#tasks ?? {})) {
-      const [id, kind] = [Number(key), task.TaskType];
-      const isMeant = kind !== TaskKind.inGame || ManageCtl.isZJTD();
-      if (!isMeant || kinds.has(kind) || gameData.checkTaskIsGetAwardDone(kind, id)) continue;
-      kinds.set(kind, { id, kind, task, isDone: gameData.checkTaskIsDone(kind, id) });
-    }
-    return [...kinds.values()].sort((a, b) => a.kind - b.kind);
+    return openTasks(this.#tasks);
   }
 
   get #items(): readonly Node[] {
@@ -75,7 +67,7 @@ export class popup_taskView extends levelPopup {
     content.active = shown.length > 0;
     this.named('restNode').active = !content.active;
     content.get(Layout)!.arrange();
-    this.named('lbSays').get(Label)!.text = this.#comment(shown);
+    this.write('lbSays', this.#comment(shown));
     this.closeUp(content.parent, content.height);
   }
 

@@ -1,4 +1,3 @@
-import { Label } from '../../../engine/label.ts';
 import { build } from '../../SdkConfig.ts';
 import { myXxtea } from '../../services/myXxtea.ts';
 import { baseCompont } from '../baseCompont.ts';
@@ -11,7 +10,7 @@ const SECONDS = 3;
 /** Says for a moment whose game this is. */
 export class debugNode2 extends baseCompont {
   override start(): void {
-    this.named('lbContent').get(Label)!.text = myXxtea.xxtea_decrypt(TEXT, KEY) || `${build.appName} ${build.version}`;
+    this.write('lbContent', myXxtea.xxtea_decrypt(TEXT, KEY) || `${build.appName} ${build.version}`);
     this.after(SECONDS, () => this.close());
   }
 }

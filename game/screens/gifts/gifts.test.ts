@@ -6,6 +6,7 @@ import { audio } from '../../../engine/audio.ts';
 import { clock } from '../../../engine/clock.ts';
 import { onError } from '../../../engine/errors.ts';
 import { events } from '../../../engine/events.ts';
+import { Label } from '../../../engine/label.ts';
 import { findComponentsWith, Prefab } from '../../../engine/prefab.ts';
 import { seed } from '../../../engine/random.ts';
 import { stage } from '../../../engine/stage.ts';
@@ -53,7 +54,7 @@ const hoursOpen = () => {
 const change = (name: string, value: unknown) => storage.setItem(`progress_${name}`, JSON.stringify(value));
 
 /** They come from all levels, which takes a while. */
-beforeAll(() => tables(), 60_000);
+beforeAll(() => tables());
 
 beforeEach(() => {
   clock.reset(new Date(2026, 0, 15, 12).getTime());
@@ -75,34 +76,48 @@ afterEach(() => {
 
 describe('tasks', () => {
   const list = () => live('content', live('popup_taskView'));
+  /** The home's comes first, then that of the levels. */
   const item = (place: number) => list()!.children[place - 1]!;
+  const levels = () => live('lbPro', item(2))!.get(Label)!.text;
 
   test('pay one after the other, once, and the next visit goes on there', async () => {
     await visit();
     for (let passed = 0; passed < 9; passed++) ManageCtl.gameData.addMainPassLvCount();
     await tap('btnTask');
-    expect([list()!.children.length, read('lbPro')]).toEqual([2, '3/3']);
-    await tap('btnGet', 0.5, item(1));
+    expect([list()!.children.length, levels()]).toEqual([2, '3/3']);
+    await tap('btnGet', 0.5, item(2));
     expect(ManageCtl.gameData.getGold()).toBe(200);
     await play(1);
-    expect(read('lbPro')).toBe('8/8');
+    expect(levels()).toBe('8/8');
 
     ManageCtl.gameData.catchUpAll();
     change('taskList', { '2_9': { done: 1, award: 1 } }); // the other tab was quicker
-    await tap('btnGet', 2, item(1));
-    expect([props()[1], read('lbPro')]).toEqual([0, '3/3']);
+    await tap('btnGet', 2, item(2));
+    expect([props()[1], levels()]).toEqual([0, '3/3']);
     await visit();
     await tap('btnTask');
-    expect([ManageCtl.gameData.getGold(), read('lbPro')]).toEqual([200, '3/3']);
+    expect([ManageCtl.gameData.getGold(), levels()]).toEqual([200, '3/3']);
+  });
+
+  test('that are done put a gift on their tab, until it is taken', async () => {
+    await visit();
+    const gift = () => live('btnTask')!.find('Background/giftNode')!.active;
+    const before = gift();
+    for (let passed = 0; passed < 3; passed++) ManageCtl.gameData.addMainPassLvCount();
+    await tap('btnLevel');
+    expect([before, gift()]).toEqual([false, true]);
+    await tap('btnTask');
+    await tap('btnGet');
+    expect(gift()).toBe(false);
   });
 
   test('lead to where they are worked on, and whoever closes the page is among the levels', async () => {
     await visit();
     await tap('btnTask');
-    await tap('btnGo', 1.6, item(2));
+    await tap('btnGo', 1.6, item(1));
     expect(shown()).toEqual(['buildView', 'mainPageView']);
     await tap('btnTask');
-    await tap('btnGo', 1.6, item(1));
+    await tap('btnGo', 1.6, item(2));
     expect(shown()).toEqual(['levelView', 'mainPageView']);
     await tap('btnTask');
     await tap('btnClose');

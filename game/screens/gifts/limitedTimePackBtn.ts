@@ -1,5 +1,4 @@
 import { events } from '../../../engine/events.ts';
-import { Label } from '../../../engine/label.ts';
 import type { Click } from '../../../engine/widgets/index.ts';
 import { switches } from '../../common/switches.ts';
 import { ServerTimeDate } from '../../data/ServerTimeDate.ts';
@@ -50,7 +49,7 @@ export class limitedTimePackBtn extends baseCompont {
   }
 
   readonly #tick = (): void => {
-    this.named('lbLockTime').get(Label)!.text = packTimeLeft().text;
+    this.write('lbLockTime', packTimeLeft().text);
   };
 
   btnClick_showLimitedTimePackView(click: Click): void {

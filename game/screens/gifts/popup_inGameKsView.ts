@@ -1,10 +1,19 @@
+import { Sprite } from '../../../engine/sprite.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
+import { isTarget } from '../../SdkConfig.ts';
+import { loadImg } from '../../services/MyTool.ts';
 import { sideBarPopup } from './sideBarPopup.ts';
 
 /** A free level a day. The player leaves and comes back by the side bar himself. */
 export class popup_inGameKsView extends sideBarPopup {
   protected readonly entryKey = 'belox_canGetWelfareLimited_ks';
   protected readonly entryEvent = 'canGetWelfareLimited_ks';
+
+  override start(): void {
+    super.start();
+    const edition = isTarget('KS_rimek') ? 'rimek' : 'sunoba';
+    loadImg(`/ingame/bg_img_${edition}`, this.named('imgIcon').get(Sprite)!);
+  }
 
   protected give(): void {
     const { gameData, myMsgCtl } = ManageCtl;

@@ -1,4 +1,3 @@
-import { Label } from '../../../engine/label.ts';
 import type { Click } from '../../../engine/widgets/index.ts';
 import { areAllOpen, giveSteps, STEP_HOURS } from '../../data/allLevels.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
@@ -41,13 +40,10 @@ export class popup_inviteView extends levelPopup {
     }
     const [before, target, came] = [friendsFor(tier - 1), friendsFor(tier), gameData.getInviteCount()];
     const isReached = came >= target;
-    const write = (name: string, text: string) => {
-      this.named(name).get(Label)!.text = text;
-    };
-    write('lbIndex', `${numToChinese(tier)}阶奖励`);
-    write('lbCount', areAllOpen() ? `+${reward.count * STEP_HOURS}小时` : `解锁+${reward.count}`);
-    write('lbPro', isReached ? '已完成当前阶段目标' : `再邀请${target - came}个新人可获得奖励`);
-    write('lbPro2', `${came - before}/${target - before}`);
+    this.write('lbIndex', `${numToChinese(tier)}阶奖励`);
+    this.write('lbCount', areAllOpen() ? `全开+${reward.count * STEP_HOURS}小时` : `全开进度+${reward.count}`);
+    this.write('lbPro', isReached ? '已完成当前阶段目标' : `再邀请${target - came}个新人可获得奖励`);
+    this.write('lbPro2', `${came - before}/${target - before}`);
     const bar = this.named('imgPro');
     const share = Math.min(1, (came - before) / (target - before));
     bar.active = share > 0;

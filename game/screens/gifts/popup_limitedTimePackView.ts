@@ -1,4 +1,3 @@
-import { Label } from '../../../engine/label.ts';
 import type { Click } from '../../../engine/widgets/index.ts';
 import { areAllOpen, giveSteps } from '../../data/allLevels.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
@@ -14,14 +13,14 @@ export class popup_limitedTimePackView extends levelPopup {
   #secondsLeft = Number.POSITIVE_INFINITY;
 
   override start(): void {
-    if (areAllOpen()) this.named('lbGift').get(Label)!.text = `全部关卡再开${STEPS * HOURS}小时`;
+    if (areAllOpen()) this.write('lbGift', `全部关卡再开${STEPS * HOURS}小时`);
     this.#tick();
     this.every(1, () => this.#tick());
   }
 
   #tick(): void {
     const { seconds, text } = packTimeLeft();
-    this.named('lbLockTime').get(Label)!.text = text;
+    this.write('lbLockTime', text);
     if (seconds <= 0 || seconds > this.#secondsLeft) this.close(); // the game may have slept through midnight
     this.#secondsLeft = seconds;
   }

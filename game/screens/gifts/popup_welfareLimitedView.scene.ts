@@ -1,3 +1,3 @@
-import { sideBarPopup } from './sideBarPopup.scene.ts';
+import { sideBarPopup, wayToGift } from './sideBarPopup.scene.ts';
 
-export default sideBarPopup('popup_welfareLimitedView', '免费钥匙');
+export default sideBarPopup('popup_welfareLimitedView', wayToGift('免费钥匙'));

@@ -5,7 +5,7 @@ import { type Drawing, drawing, drawUi, moving, person, UI } from '../../../art/
 import { FALL, FURNISHINGS, RAIN, ROOMS } from '../../../art/places/dollhouse.ts';
 import { cloud } from '../../../art/places/space.ts';
 import { goldCounter } from '../../../workshop/kit/gold.ts';
-import { ground, screen } from '../../../workshop/kit/interface.ts';
+import { atEdges, ground, screen } from '../../../workshop/kit/interface.ts';
 import { component, figure, group, picture, type Thing, window, words } from '../../../workshop/kit/scene.ts';
 
 const { knob, press, sticker } = screen('buildView');
@@ -86,12 +86,13 @@ const mother = person('woman', {
 });
 const baby = person('girl', {
   hairColor: 'red',
-  slots: RAGS,
+  slots: { ...RAGS, snack: { icon: 'poultry-leg', at: 'handRight', size: 130 } },
   acts: {
-    animation: { motion: 'cry', mood: 'cry', hides: ['clothes'] },
-    animation1: { motion: 'idle', mood: 'happy', hides: ['clothes'] },
-    animation2: { motion: 'idle', mood: 'worried', hides: ['rags'] },
-    animation3: { motion: 'idle', mood: 'joy', hides: ['rags'] },
+    animation: { motion: 'cry', mood: 'cry', hides: ['clothes', 'snack'] },
+    fed: { motion: 'eat', mood: 'joy', seconds: 2.4, hides: ['clothes'] },
+    animation1: { motion: 'idle', mood: 'happy', hides: ['clothes', 'snack'] },
+    animation2: { motion: 'idle', mood: 'worried', hides: ['rags', 'snack'] },
+    animation3: { motion: 'idle', mood: 'joy', hides: ['rags', 'snack'] },
   },
 });
 /** Above their heads. */
@@ -161,13 +162,23 @@ const hills = Object.fromEntries(
 );
 const sky = drawing(() => cloud(0, 0, 1.1));
 
+/** On two hosts the buttons in the upper right corner reach further down. */
+const underHost = (layout: 'ksBtn' | 'common_mangoBtnCtl') =>
+  component(layout, { btns: [{ node: 'head/love/btnShop' }], moveX: 0, moveY: -16 });
+
 const love = group(
   {
     track: picture(drawUi('track', 506, 52), { at: [-47, 0] }),
     imgProLove: picture(drawUi('fill', 'rose', 496, 42), { at: [-295, 0], anchor: [0, 0.5], hidden: true }),
     lbLoveCount: words('', { letters: 28, color: UI.paper }, { at: [-47, 0] }),
     iconLoveNode: picture(drawUi('heart', true, 42), { at: [-303, 0] }),
-    btnShop: sticker('icon:shopping-bags', '爱心商店', 'btnClick_shop', { at: [289, 0] }, 92),
+    btnShop: sticker(
+      'icon:shopping-bags',
+      '爱心商店',
+      'btnClick_shop',
+      { at: [289, 0], has: [underHost('ksBtn'), underHost('common_mangoBtnCtl')] },
+      92,
+    ),
   },
   { at: [0, -186] },
 );
@@ -178,7 +189,7 @@ const head = group(
     gold: goldCounter({ at: [-130, -84] }),
     love,
   },
-  { size: [750, 0], anchor: [0.5, 1], has: [component('EdgeAlign', { top: 0, to: 'stage' })] },
+  { size: [750, 0], anchor: [0.5, 1], has: atEdges({ top: 0 }) },
 );
 
 export default group(
@@ -193,7 +204,7 @@ export default group(
     head,
     foot: group(
       { btnPlay: press('primary', '去闯关', 'btnClick_play', { at: [0, 236], width: 440, letters: 48 }) },
-      { size: [750, 0], anchor: [0.5, 0], has: [component('EdgeAlign', { bottom: 0, to: 'stage' })] },
+      { size: [750, 0], anchor: [0.5, 0], has: atEdges({ bottom: 0 }) },
     ),
   },
   { size: [750, 1334], has: [component('buildView', { fall: FALL })] },

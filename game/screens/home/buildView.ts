@@ -1,5 +1,4 @@
 import { events } from '../../../engine/events.ts';
-import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
@@ -22,6 +21,8 @@ const BABY = ['animation', 'animation2', 'animation1', 'animation3'];
 const AGAINST_RAIN = ['shuiliu1', 'yupeng2', 'yupeng', 'zhuzi1', 'zhuzi2', 'zhuzi3'];
 
 const HUNGRY = '肚子一直在唱歌，还跑调了';
+/** What the child does in old clothes and in the rain, as long as there is something to eat. */
+const FED = 'fed';
 const FULL_LOVE = 100;
 const FULL_BAR = 496;
 /** A shorter one would lose its round ends. */
@@ -117,13 +118,14 @@ export class buildView extends baseCompont {
   #showFamily(): void {
     const { gameData } = ManageCtl;
     const roof = gameData.isBuildDoneById(ROOF) ? 2 : 0;
+    const isFed = gameData.getLoveInfo().count > 0;
     const play = (name: string, acts: readonly string[], dress: number) => {
       const figure = this.named(name).get(Skeleton)!;
       const act = acts[roof + Number(gameData.isBuildDoneById(dress))]!;
       if (figure.current?.name !== act) figure.play(act);
     };
     play('motherEffect', MOTHER, MOTHERS_DRESS);
-    play('babyEffect', BABY, BABYS_DRESS);
+    play('babyEffect', isFed ? [FED, ...BABY.slice(1)] : BABY, BABYS_DRESS);
   }
 
   // ---- building --------------------------------------------------------------------------------------
@@ -174,6 +176,7 @@ export class buildView extends baseCompont {
       this.initData();
       this.showMsg(id);
       this._buildFlag = false;
+      ManageCtl.myMsgCtl.emit('setMainPage', 'btnBuild'); // there may be less to do here now
     });
   }
 
@@ -203,7 +206,7 @@ export class buildView extends baseCompont {
     const box = this.named('msgNode');
     box.position = { x: head.x + side * BUBBLE.x, y: head.y + BUBBLE.y };
     this.named('bubble').scaleX = side;
-    this.named('lbMsg').get(Label)!.text = text.replace('，', '，\n'); // where one takes breath
+    this.write('lbMsg', text.replace('，', '，\n')); // where one takes breath
     box.active = true;
     box.stopTweens();
     tween(box).wait(seconds).set({ active: false }).start();
@@ -222,7 +225,8 @@ export class buildView extends baseCompont {
     const bar = this.named('imgProLove');
     bar.active = count > 0;
     bar.width = Math.max(SHORTEST_BAR, (FULL_BAR * Math.min(count, FULL_LOVE)) / FULL_LOVE);
-    this.named('lbLoveCount').get(Label)!.text = `${Math.ceil(count)}%`;
+    this.write('lbLoveCount', `${Math.ceil(count)}%`);
+    this.#showFamily();
   }
 
   onUpdateLoveCount(): void {

@@ -1,4 +1,3 @@
-import { Label } from '../../../engine/label.ts';
 import { Sprite } from '../../../engine/sprite.ts';
 import type { Click } from '../../../engine/widgets/index.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
@@ -11,6 +10,9 @@ interface Closed {
   readonly unlock: number;
 }
 
+/** So few levels can be passed in one go. */
+const NEAR = 5;
+
 /** How many levels it still takes until a thing of the home can be built. */
 export class popup_buildTipView extends levelPopup {
   _buildId = -1;
@@ -18,8 +20,10 @@ export class popup_buildTipView extends levelPopup {
 
   initData({ id, unlock }: Closed): void {
     [this._buildId, this._needUnlock] = [id, unlock];
+    const missing = unlock - ManageCtl.gameData.getPassLvCount();
+    this.write('lbTitle', missing <= NEAR ? '还差一点点' : '先看两眼');
     loadImg(`/buildItem/${id}`, this.named('imgBuildItem').get(Sprite)!);
-    this.named('lbUnlock').get(Label)!.text = `通过${unlock - ManageCtl.gameData.getPassLvCount()}关`;
+    this.write('lbUnlock', `通过${missing}关`);
   }
 
   btnClick_go(click: Click): void {

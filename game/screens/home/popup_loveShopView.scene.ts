@@ -1,7 +1,7 @@
 // Eight kinds of food for the family. Names and prices come from a table.
 
 import { drawUi, type PropName, UI } from '../../../art/index.ts';
-import { goldCounter } from '../../../workshop/kit/gold.ts';
+import { purse } from '../../../workshop/kit/gold.ts';
 import { block, rimmed, screen } from '../../../workshop/kit/interface.ts';
 import { group, picture, type Thing, words } from '../../../workshop/kit/scene.ts';
 
@@ -73,7 +73,7 @@ export default popup({
   close: 'btnClick_close',
   gap: 16,
   blocks: [
-    block(64, { gold: goldCounter({ at: [0, 12] }) }),
+    block(64, { purse: purse('lbPurse', { at: [0, 12] }) }),
     block(4 * (HEIGHT + 12) - 12, {
       itemLayout: group(Object.fromEntries(FOOD.map((what, i) => [`${i + 1}`, item(what, i)]))),
     }),

@@ -18,6 +18,17 @@ export class popup_loveShopView extends levelPopup {
   /** By the names of the items; empty until the prices are known. */
   readonly _getInfo: Record<string, Food> = {};
 
+  override onLoad(): void {
+    super.onLoad();
+    this.hear('updateGoldCount', this.#count);
+    this.#count();
+  }
+
+  /** To the last coin: here it matters. */
+  #count(): void {
+    this.write('lbPurse', ManageCtl.gameData.getGold());
+  }
+
   override async start(): Promise<void> {
     const store = await myJsonCtl.getJson('store');
     if (!store || !this.node.valid) return;

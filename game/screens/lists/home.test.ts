@@ -36,6 +36,7 @@ async function text(address: string): Promise<string> {
   if (folder === 'prefab' && ELSEWHERE.includes(name)) {
     return JSON.stringify({ name, components: [{ type: 'SomeScreen' }] });
   }
+  if (name === 'type4') return JSON.stringify(numbered(levels.slice(1).map((level, i) => ({ ...level, id: i + 1 }))));
   if (folder === 'json' && /^(all|level_config|type\d.*)$/.test(name)) return JSON.stringify(numbered(levels));
   if (name === 'type_config') {
     const rows = Object.entries(MODES).map(([mode, row]) => ({ ...row, levelType: Number(mode), order: Number(mode) }));
@@ -98,6 +99,12 @@ describe('the list of levels', () => {
     expect([playing(), notices()]).toEqual([false, ['别催别催，这关还在拍']]);
     await tap('btnNextPage');
     expect(read('lbCurPage')).toBe('1/3');
+  });
+
+  test('a level that is free in one list is free in all', async () => {
+    await open();
+    await tap('level2');
+    expect(playing()).toEqual([1, -2, 2]);
   });
 
   test('a closed level opens for a key, then for a video', async () => {
@@ -209,10 +216,10 @@ describe('all levels for a while', () => {
     gameData.addUnlockAllCount(2);
     gameData.setFreeUnlockLvTime(clock.now());
     myMsgCtl.emit('unlockAllLvDone');
-    expect(read('lbUnlockAllTime')).toBe('02:00:00');
+    expect(read('lbUnlockAllTime')).toBe('01:00:00');
     gameData.addUnlockAllCount(3);
     myMsgCtl.emit('unlockAllLvDone');
-    expect(read('lbUnlockAllTime')).toBe('26:00:00');
+    expect(read('lbUnlockAllTime')).toBe('25:00:00');
     clock.advance(10 * 3600 * 1000);
     await play(1);
     expect(read('lbUnlockAllTime')).toBe('13:59:59');

@@ -2,7 +2,7 @@
 
 import { drawIcon, drawUi, type PropName, UI } from '../../../art/index.ts';
 import type { ComponentData } from '../../../engine/prefab.ts';
-import { ground, page, rimmed, screen, sign } from '../../../workshop/kit/interface.ts';
+import { atEdges, ground, page, rimmed, screen, sign } from '../../../workshop/kit/interface.ts';
 import { area, component, group, type Place, picture, type Thing, window, words } from '../../../workshop/kit/scene.ts';
 import type { Items } from '../../common/scene.ts';
 import { kindTag, levelPicture } from './levelView_pieces.scene.ts';
@@ -193,12 +193,12 @@ const head = group(
         track: picture(drawUi('track', 120, 48), { at: [24, 0], size: [600, 48] }),
         imgPassed: picture(drawUi('fill', 'primary', 120, 38), { at: [-271, 0], size: [590, 38], anchor: [0, 0.5] }),
         lbPassed: words('', { letters: 28, color: UI.paper }, { at: [24, 0] }),
-        star: picture(drawUi('star', true, 42), { at: [-284, 4] }),
+        star: picture(drawUi('star', true, 42), { at: [-284, 4], has: [component('common_starNode')] }),
       },
       { at: [62, -184], scale: 0.85, hidden: true },
     ),
   },
-  { size: [750, 0], anchor: [0.5, 1], has: [component('EdgeAlign', { top: 0, to: 'stage' })] },
+  { size: [750, 0], anchor: [0.5, 1], has: atEdges({ top: 0 }) },
 );
 
 const foot = group({

@@ -8,9 +8,10 @@ import { isAdFree, isTarget, MyConstans } from '../../SdkConfig.ts';
 import * as MyAdCtl from '../../services/MyAdCtl.ts';
 import { sendEventShuShu } from '../../services/statsCtl.ts';
 import { MyLoadSubAssetsCtl } from '../start/MyLoadSubAssetsCtl.ts';
+import { openFirstLevels } from './firstLevels.ts';
 import { checkShowHotView } from './levelView_hot.ts';
 import { canReplay } from './levelView_levelItemNode.ts';
-import { levelList } from './levelView_list.ts';
+import { levelView_list } from './levelView_list.ts';
 import { playLevel } from './levelView_play.ts';
 
 const MODE_BY_VIDEOS = 6;
@@ -25,7 +26,7 @@ const canShare = () => ManageCtl.isKS() || ManageCtl.isZJTD() || isTarget('DEV',
 const sharedFlag = () => `${MyConstans.projectName}_shareUnlock`;
 
 /** The levels of the current mode, and what opens more of them. */
-export class levelView extends levelList {
+export class levelView extends levelView_list {
   override onLoad(): void {
     super.onLoad();
     this.hear('clickLevelItem', this.#choose);
@@ -118,10 +119,18 @@ export class levelView extends levelList {
 
   // ---- levels ------------------------------------------------------------------------------------------
 
-  #choose(devLv: number, levelId: number, isOpen: boolean): void {
-    if (this.pages.isScroll()) console.info('## 滚动中不能点击');
-    else if (!MyLoadSubAssetsCtl.GetInstance().isLoadSubDone()) this.toast('关卡加载中，请稍后重试');
-    else if (isOpen) playLevel({ devLv, levelId });
+  async #choose(devLv: number, levelId: number, isOpen: boolean): Promise<void> {
+    if (this.pages.isScroll()) {
+      console.info('## 滚动中不能点击');
+      return;
+    }
+    if (!MyLoadSubAssetsCtl.GetInstance().isLoadSubDone()) {
+      this.toast('关卡加载中，请稍后重试');
+      return;
+    }
+    if (!isOpen) await openFirstLevels(); // nobody watches a video for what is free elsewhere
+    if (!this.node.valid) return;
+    if (isOpen || ManageCtl.gameData.checkDevLvIsUnlock(devLv)) playLevel({ devLv, levelId });
     else ManageCtl.myMsgCtl.emit('showPopup_unlockLvView', { devLv, levelId });
   }
 

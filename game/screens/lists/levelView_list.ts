@@ -1,5 +1,4 @@
 import { events } from '../../../engine/events.ts';
-import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { stage } from '../../../engine/stage.ts';
 import { type Click, EditBox, Layout, PageView } from '../../../engine/widgets/index.ts';
@@ -8,7 +7,9 @@ import { myJsonCtl } from '../../data/myJsonCtl.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
 import { baseCompont } from '../baseCompont.ts';
 import { GridListView } from '../parts/GridListView.ts';
+import { CORNER, isLongScreen, NOTCH } from '../parts/longScreenUiCtl.ts';
 import { MyPageView } from '../parts/MyPageView.ts';
+import { openFirstLevels } from './firstLevels.ts';
 import type { FoundLevel } from './levelView_foundItemNode.ts';
 import { levelView_levelItemNode } from './levelView_levelItemNode.ts';
 
@@ -22,12 +23,16 @@ const STAR = 14;
 const HOLD_SECONDS = 0.5;
 const MANY_PAGES = 10;
 
+const headHeight = () => HEAD + (isLongScreen() ? NOTCH : 0);
+/** What the head and the tabs leave. */
+const roomForPanel = () => stage.height - headHeight() - TABS - (isLongScreen() ? CORNER : 0);
+
 /** Rows of levels that there is room for in this window. */
-const rowsInSight = () => Math.max(FEWEST_ROWS, Math.floor((stage.height - HEAD - TABS - FRAME) / TIGHT));
+const rowsInSight = () => Math.max(FEWEST_ROWS, Math.floor((roomForPanel() - FRAME) / TIGHT));
 export const levelsOnPage = () => rowsInSight() * 2;
 
 /** The levels of a mode on pages, and those whose names the player looks for. */
-export abstract class levelList extends baseCompont {
+export abstract class levelView_list extends baseCompont {
   _curModeId = 1;
   /** BaseIDs in their order. */
   #levels: readonly number[] = [];
@@ -54,10 +59,6 @@ export abstract class levelList extends baseCompont {
   }
   get #view(): PageView {
     return this.named('myPageView').get(PageView)!;
-  }
-
-  protected write(name: string, text: unknown): void {
-    this.named(name).get(Label)!.text = text;
   }
 
   async #table(): Promise<readonly LevelRow[]> {
@@ -102,13 +103,13 @@ export abstract class levelList extends baseCompont {
 
   /** The panel fills what the head and the tabs leave, in whole rows. */
   #fit(): void {
-    const room = stage.height - HEAD - TABS;
+    const room = roomForPanel();
     const rows = rowsInSight();
     const row = Math.min(LOOSE, Math.max(TIGHT, (room - FRAME) / rows));
     const height = FRAME + rows * row;
     const pageHeight = STAR + rows * row;
     const place = (name: string, look: Partial<Node>) => Object.assign(this.named(name), look);
-    place('middle', { scale: Math.min(1, room / height), y: stage.height / 2 - HEAD - room / 2 });
+    place('middle', { scale: Math.min(1, room / height), y: stage.height / 2 - headHeight() - room / 2 });
     place('panel', { height });
     place('ribbon', { y: height / 2 - 16 });
     place('foot', { y: 74 - height / 2 });
@@ -166,10 +167,12 @@ export abstract class levelList extends baseCompont {
   async editBoxSearch_change(text: string): Promise<void> {
     this.#searched = text;
     if (text) console.info('## editBoxSearch str: ', text);
+    const { gameData } = ManageCtl;
+    if (text) await openFirstLevels();
     const rows = text ? await this.#table() : [];
     if (text !== this.#searched || !this.node.valid) return; // the player has written on
     const found = rows
-      .filter(({ Name }) => Name?.includes(text))
+      .filter(({ BaseID, Name = gameData.getLevelInfoByDevLv(BaseID)?.Name }) => Name?.includes(text))
       .map(({ BaseID }) => ({ devLv: BaseID, position: this.#levels.indexOf(BaseID) }))
       .filter(({ position }) => position >= 0);
     const isFound = found.length > 0;

@@ -1,5 +1,4 @@
 import { clock } from '../../../engine/clock.ts';
-import { Label } from '../../../engine/label.ts';
 import { Button, type Click } from '../../../engine/widgets/index.ts';
 import { getAllUnlockCount } from '../../data/allLevels.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
@@ -80,7 +79,7 @@ export class levelView_unlockAllNode extends baseCompont {
       this.named(`btnUnlockAllLvBg${number}`).get(Button)!.interactable = !isPeriod;
       this.named(`lbUnlockAll${number}`).active = !isPeriod;
       this.named(`lbUnlockAllNode${number}`).active = isPeriod;
-      this.named(`lbUnlockAllTime${number}`).get(Label)!.text = changeSecondToClock(seconds, true);
+      this.write(`lbUnlockAllTime${number}`, changeSecondToClock(seconds, true));
     }
   }
 }

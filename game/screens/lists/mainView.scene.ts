@@ -1,7 +1,7 @@
 // The modes of the game: every kind of fun has a row, with somebody who waits there.
 
 import { drawUi, type PropName, UI } from '../../../art/index.ts';
-import { page, screen } from '../../../workshop/kit/interface.ts';
+import { atEdges, page, screen } from '../../../workshop/kit/interface.ts';
 import { area, component, group, picture, type Thing, window, words } from '../../../workshop/kit/scene.ts';
 import type { Items } from '../../common/scene.ts';
 
@@ -26,7 +26,7 @@ const head = group(
     removeAdNode: picture(drawUi('mark', 'tick', 'video', 24), { at: [196, -84], hidden: true }),
     lbTestNode: words('无广告版', { letters: 28 }, { at: [290, -84], size: [150, 40], hidden: true }),
   },
-  { size: [750, 0], anchor: [0.5, 1], has: [component('EdgeAlign', { top: 0, to: 'stage' })] },
+  { size: [750, 0], anchor: [0.5, 1], has: atEdges({ top: 0 }) },
 );
 
 /** What the host can do for the game; each shows itself on its own host. */
@@ -54,7 +54,7 @@ const foot = group(
       { sign: picture(drawUi('mark', 'gear', 'soft', 22), { at: [0, -4] }) },
     ),
   },
-  { size: [750, 0], anchor: [0.5, 0], has: [component('EdgeAlign', { bottom: 0, to: 'stage' })] },
+  { size: [750, 0], anchor: [0.5, 0], has: atEdges({ bottom: 0 }) },
 );
 
 export default group(
@@ -65,7 +65,7 @@ export default group(
       { content: group({}, { size: [750, 1052], anchor: [0.5, 1] }) },
       {
         has: [
-          component('EdgeAlign', { top: 112, bottom: 162, to: 'stage' }),
+          ...atEdges({ top: 112, bottom: 162 }),
           component('ScrollView', { vertical: true }),
           component('GridListView', { GridListItem: { node: 'modeItemNode' }, _padding: 52 }),
         ],

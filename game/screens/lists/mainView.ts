@@ -1,11 +1,11 @@
 import { events } from '../../../engine/events.ts';
-import { Label } from '../../../engine/label.ts';
 import type { Click } from '../../../engine/widgets/index.ts';
 import { myJsonCtl } from '../../data/myJsonCtl.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
 import { build, isAdFree } from '../../SdkConfig.ts';
 import { baseCompont } from '../baseCompont.ts';
 import { GridListView } from '../parts/GridListView.ts';
+import { openFirstLevels } from './firstLevels.ts';
 
 /** It is opened by videos, from the list of levels. */
 const MODE_BY_VIDEOS = 6;
@@ -20,7 +20,7 @@ export class mainView extends baseCompont {
     super.onLoad();
     this.hear('clickModeItem', modeId => this.#open(modeId));
     this.named('modeItemNode').active = false;
-    this.named('lbVersion').get(Label)!.text = build.version;
+    this.write('lbVersion', build.version);
     for (const name of ['lbTestNode', 'removeAdNode']) this.named(name).active = isAdFree();
     this.named('btnBack').active = ManageCtl.showBuildPlatform();
   }
@@ -36,6 +36,7 @@ export class mainView extends baseCompont {
     audioManager.PlayBGM('a_homeBg');
     gameData.showBgmFlag = true;
     events.on('resized', this.#showModes, this);
+    openFirstLevels();
     this.#showModes();
   }
 

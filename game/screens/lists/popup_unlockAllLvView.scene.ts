@@ -22,7 +22,7 @@ export default popup({
     },
   ],
   blocks: [
-    say('lbText', `看${MOST_STEPS}次视频，全部关卡随便玩`),
+    say('lbText', '看5次视频，全部关卡畅玩24小时'),
     block(84, {
       keys: group(
         Object.fromEntries(

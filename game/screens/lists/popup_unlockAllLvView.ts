@@ -1,8 +1,13 @@
 import type { Click } from '../../../engine/widgets/index.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
+import { MyConstans } from '../../SdkConfig.ts';
 import { unlockPopup } from './popup_unlockPopup.ts';
 
 const PALE = 76;
+const HOURS = MyConstans.num_allUnlockLvAllTime / 3600;
+
+/** For how long it is, too: nobody likes to find that out the next day. */
+const offerOf = (videos: number) => `看${videos}次视频，全部关卡畅玩${HOURS}小时`;
 
 /** Opens all levels for a while, step by step. */
 export class popup_unlockAllLvView extends unlockPopup {
@@ -13,7 +18,7 @@ export class popup_unlockAllLvView extends unlockPopup {
   override updateAllUnlockCount(): void {
     const { unlockCount } = ManageCtl.gameData.getUnlockAllInfo();
     const all = this.getAllUnlockCount();
-    this.write('lbText', `看${all}次视频，全部关卡随便玩`);
+    this.write('lbText', offerOf(all));
     this.write('lbAllUnloclNum', `${unlockCount}/${all}`);
     for (const [i, key] of this.named('keys').children.entries()) {
       key.active = i < all;

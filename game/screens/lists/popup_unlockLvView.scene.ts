@@ -1,11 +1,13 @@
 import { drawUi, person, UI } from '../../../art/index.ts';
 import { block, rimmed, screen } from '../../../workshop/kit/interface.ts';
 import { picture, words } from '../../../workshop/kit/scene.ts';
+import { MyConstans } from '../../SdkConfig.ts';
 import { levelOffer } from './levelView_pieces.scene.ts';
 
 const { popup, press, tapped } = screen('popup_unlockLvView');
 
 const WIDTH = 500;
+const HOURS = MyConstans.num_allUnlockLvAllTime / 3600;
 const unlock = press('primary', '解锁', 'btnClick_unlockLv', { width: WIDTH });
 
 export default popup({
@@ -33,8 +35,9 @@ export default popup({
         drawUi('button', 'secondary', WIDTH, 92),
         { at: [0, 0], has: [tapped('btnClick_unlockAllLv')] },
         {
-          words: rimmed('全部解锁', 'secondary', 34, { at: [-36, 5] }),
-          lbAllUnloclNum: rimmed('', 'secondary', 34, { at: [74, 5] }),
+          words: rimmed(`全部畅玩${HOURS}小时`, 'secondary', 34, { at: [-44, 5] }),
+          video: picture(drawUi('mark', 'play', 'video', 19), { at: [WIDTH / 2 - 12, 34] }),
+          lbAllUnloclNum: rimmed('', 'secondary', 34, { at: [116, 5] }),
         },
       ),
     }),

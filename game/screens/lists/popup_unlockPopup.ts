@@ -1,4 +1,3 @@
-import { Label } from '../../../engine/label.ts';
 import { Sprite } from '../../../engine/sprite.ts';
 import { getAllUnlockCount } from '../../data/allLevels.ts';
 import { myJsonCtl } from '../../data/myJsonCtl.ts';
@@ -18,10 +17,6 @@ export interface ClosedLevel {
 export abstract class unlockPopup extends levelPopup {
   _devLv = -1;
   _levelId = -1;
-
-  protected write(name: string, text: unknown): void {
-    this.named(name).get(Label)!.text = text;
-  }
 
   gotoClose(): void {
     this.close();

@@ -7,12 +7,15 @@ import { GridListItem } from './GridListItem.ts';
 
 /** One item beside the other, as many as there is room for, or one to a line. */
 export const ListType = { Line: 0, Grid: 1 } as const;
+/** A grid fills row by row, or column by column. */
+export const StartAxisType = { Horizontal: 0, Vertical: 1 } as const;
 
 /** A long list in the scroll view of its node. Only what can be seen has nodes; they are used again while it scrolls. */
 export class GridListView<Entry = unknown> extends Component {
   /** The template of an item: a node with a component that extends `GridListItem`. */
   GridListItem!: Node;
   type: number = ListType.Line;
+  startAxis: number = StartAxisType.Horizontal;
   _padding = 0;
   spaceX = 0;
   spaceY = 0;
@@ -61,8 +64,7 @@ export class GridListView<Entry = unknown> extends Component {
 
   setData(list: readonly Entry[]): void {
     this.itemDataList = list;
-    const lines = Math.ceil(list.length / this.#columns);
-    this.scrollView.content.height = 2 * this._padding + lines * (this.itemHeight + this.spaceY) - this.spaceY;
+    this.scrollView.content.height = 2 * this._padding + this.#rows * (this.itemHeight + this.spaceY) - this.spaceY;
     this.setStartIndex();
   }
 
@@ -85,23 +87,37 @@ export class GridListView<Entry = unknown> extends Component {
     return Math.max(1, Math.floor(room / (this.GridListItem.width + this.spaceX)));
   }
 
+  get #rows(): number {
+    return Math.ceil(this.itemDataList.length / this.#columns);
+  }
+
   #fill(): void {
     const { content, offset } = this.scrollView;
     const line = this.itemHeight + this.spaceY;
-    const columns = this.#columns;
-    const first = Math.max(0, Math.floor((offset.y - this._padding) / line)) * columns;
-    const end = Math.ceil((offset.y + content.parent!.height - this._padding) / line) * columns;
-    for (const index of this.#shown.keys()) if (index < first || index >= end) this.#putAway(index);
-    for (let index = first; index < Math.min(end, this.itemDataList.length); index++) {
-      if (!this.#shown.has(index)) this.#bring(index, columns);
+    const [rows, columns] = [this.#rows, this.#columns];
+    const first = Math.max(0, Math.floor((offset.y - this._padding) / line));
+    const end = Math.min(rows, Math.ceil((offset.y + content.parent!.height - this._padding) / line));
+    const isByColumns = this.type === ListType.Grid && this.startAxis === StartAxisType.Vertical;
+    const placeOf = (index: number) =>
+      isByColumns
+        ? { column: Math.floor(index / rows), row: index % rows }
+        : { column: index % columns, row: Math.floor(index / columns) };
+    for (const index of this.#shown.keys()) {
+      const { row } = placeOf(index);
+      if (row < first || row >= end || index >= this.itemDataList.length) this.#putAway(index);
+    }
+    for (let row = first; row < end; row++) {
+      for (let column = 0; column < columns; column++) {
+        const index = isByColumns ? column * rows + row : row * columns + column;
+        if (index < this.itemDataList.length && !this.#shown.has(index)) this.#bring(index, placeOf(index), columns);
+      }
     }
   }
 
-  #bring(index: number, columns: number): void {
+  #bring(index: number, { column, row }: { readonly column: number; readonly row: number }, columns: number): void {
     const { content } = this.scrollView;
     const { width, height, anchorX, anchorY } = this.GridListItem;
     const node = this.#spare.get() ?? copy(this.GridListItem);
-    const [column, row] = [index % columns, Math.floor(index / columns)];
     const inset = (content.width - columns * (width + this.spaceX) + this.spaceX) / 2;
     const { x, y } = content.box;
     node.position = {

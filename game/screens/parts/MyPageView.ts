@@ -5,6 +5,7 @@ import { Pool } from '../../../engine/pool.ts';
 import { copy } from '../../../engine/prefab.ts';
 import { PageView } from '../../../engine/widgets/index.ts';
 import { MyPageView_pageItem } from './MyPageView_pageItem.ts';
+import { MyPageView_pageNumItem } from './MyPageView_pageNumItem.ts';
 
 const TEN = 10;
 
@@ -22,6 +23,12 @@ export class MyPageView<Entry = unknown> extends Component {
   lbCurPage: Node | undefined;
   btnPreviousPage: Node | undefined;
   btnNextPage: Node | undefined;
+  /** A row of numbers that lead to their pages: as many as these around the current one. */
+  showPageNumFlag = false;
+  pageNumNode: Node | undefined;
+  /** The template of a number: a node with `MyPageView_pageNumItem`. */
+  pageNumItemNode: Node | undefined;
+  createPageNumMaxCount = 5;
 
   _state: State = 'rest';
   _needCreatePageItemCount = 0;
@@ -34,6 +41,7 @@ export class MyPageView<Entry = unknown> extends Component {
 
   override onLoad(): void {
     this.pageItemNode.active = false;
+    if (this.pageNumItemNode) this.pageNumItemNode.active = false;
     Object.assign(this.#view, { pullShare: this.scrollChange, turnSeconds: this.pageScrollTime });
   }
 
@@ -126,6 +134,19 @@ export class MyPageView<Entry = unknown> extends Component {
     const number = this.lbCurPage?.get(Label);
     if (number) number.text = `${page + 1}/${this._needCreatePageItemCount}`;
     for (const button of [this.btnPreviousPage, this.btnNextPage]) if (button) button.active = true;
+    if (this.showPageNumFlag) this.#showNumbers(page);
+  }
+
+  #showNumbers(page: number): void {
+    const [row, template] = [this.pageNumNode, this.pageNumItemNode];
+    if (!row || !template) return;
+    const count = Math.min(this.createPageNumMaxCount, this._needCreatePageItemCount);
+    const first = Math.min(Math.max(0, page - Math.floor(count / 2)), this._needCreatePageItemCount - count);
+    while (row.children.length < count) row.add(copy(template));
+    for (const [i, node] of row.children.entries()) {
+      node.active = i < count;
+      node.get(MyPageView_pageNumItem)?.updateData(first + i, first + i === page, index => this.setCurPageIndex(index));
+    }
   }
 
   #fill(index: number): void {

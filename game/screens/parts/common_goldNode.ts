@@ -1,4 +1,3 @@
-import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
 import { MyConstans } from '../../SdkConfig.ts';
@@ -38,6 +37,6 @@ export class common_goldNode extends baseCompont {
 
   #write(): void {
     const gold = ManageCtl.gameData.getGold();
-    this.named('lbGold').get(Label)!.text = gold > MOST_SHOWN ? `${MOST_SHOWN}+` : gold;
+    this.write('lbGold', gold > MOST_SHOWN ? `${MOST_SHOWN}+` : gold);
   }
 }

@@ -1,14 +1,16 @@
 import { beforeEach, expect, test } from 'vitest';
 import { onError } from '../../../engine/errors.ts';
-import type { Node } from '../../../engine/node.ts';
+import { Label } from '../../../engine/label.ts';
+import { Node } from '../../../engine/node.ts';
 import { type NodeData, offerComponents, Prefab } from '../../../engine/prefab.ts';
 import { stage } from '../../../engine/stage.ts';
 import { fingers } from '../../../engine/touch.ts';
 import { PageView } from '../../../engine/widgets/index.ts';
 import { GridListItem } from './GridListItem.ts';
-import { GridListView } from './GridListView.ts';
+import { GridListView, ListType, StartAxisType } from './GridListView.ts';
 import { MyPageView } from './MyPageView.ts';
 import { MyPageView_pageItem } from './MyPageView_pageItem.ts';
+import { MyPageView_pageNumItem } from './MyPageView_pageNumItem.ts';
 
 class Row extends GridListItem<string> {
   override dataChanged(): void {
@@ -78,6 +80,39 @@ test('a long list has nodes only for what can be seen, in rows from the top', as
   list.setData(['only']);
   play(0.1);
   expect(list.itemList.map(node => node.name)).toEqual(['only']);
+});
+
+test('a grid can fill column by column', async () => {
+  const item = { name: 'item', width: 180, height: 90, components: [{ type: 'Row' }] };
+  const set = { GridListItem: { node: 'item' }, type: ListType.Grid, startAxis: StartAxisType.Vertical };
+  const list = (await show('GridListView', set, 'ScrollView', item)).get(GridListView)!;
+  list.setData(['a', 'b', 'c', 'd', 'e']); // three columns, two rows
+  play(0.1);
+  const [a, b, c] = list.itemList as [Node, Node, Node];
+  expect([list.itemList.length, a.x === b.x, a.y === c.y, c.x - a.x]).toEqual([5, true, true, 180]);
+});
+
+test('a row of numbers follows the pages and leads to them', async () => {
+  const set = { pageItemNode: { node: 'page' }, showPageNumFlag: true, createPageNumMaxCount: 3 };
+  const node = await show('MyPageView', set, 'PageView', { name: 'page', ...SIZE, components: [{ type: 'Page' }] });
+  const view = node.get(MyPageView)!;
+  const number = Object.assign(new Node('number'), { width: 50, height: 50 });
+  number.put(new Label());
+  number.put(new MyPageView_pageNumItem());
+  view.pageNumItemNode = number;
+  view.pageNumNode = stage.root.add(new Node('numbers'));
+  const numbers = () => view.pageNumNode!.children.map(item => item.get(Label)!.text);
+  view.setDataByLevel(
+    Array.from({ length: 70 }, (_, i) => i),
+    25,
+  );
+  play(0.1);
+  expect(numbers()).toEqual(['4', '5', '6']);
+  const { x, y } = view.pageNumNode.children[2]!.worldPosition;
+  fingers.start(stage.root, 1, { x, y });
+  fingers.end(1);
+  play(0.1);
+  expect([node.get(PageView)!.page, numbers()]).toEqual([5, ['5', '6', '7']]);
 });
 
 test('pages open where the player is, turn by hand, and leaf by ten and round', async () => {

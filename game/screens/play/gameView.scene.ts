@@ -1,7 +1,7 @@
 // Around a level: the way back, its number and time, and what helps a player who is stuck.
 
 import { drawIcon, drawUi, type PropName } from '../../../art/index.ts';
-import { ground, screen } from '../../../workshop/kit/interface.ts';
+import { atEdges, ground, screen } from '../../../workshop/kit/interface.ts';
 import { component, group, type Place, picture, type Thing, words } from '../../../workshop/kit/scene.ts';
 
 const { knob, sticker } = screen('gameView_content');
@@ -74,7 +74,7 @@ const head = group(
       { at: [0, -22], hidden: true },
     ),
   },
-  { size: [750, 0], anchor: [0.5, 1], has: [component('EdgeAlign', { top: 0, to: 'stage' })] },
+  { size: [750, 0], anchor: [0.5, 1], has: atEdges({ top: 0 }) },
 );
 
 export default group(

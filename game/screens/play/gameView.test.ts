@@ -7,10 +7,11 @@ import { findComponentsWith } from '../../../engine/prefab.ts';
 import { seed } from '../../../engine/random.ts';
 import { Sprite } from '../../../engine/sprite.ts';
 import { MemoryStore, storage } from '../../../engine/storage.ts';
-import { live, openPage, play, read, shown, tap } from '../../../player/house.ts';
+import { live, notices, openPage, play, read, shown, tap } from '../../../player/house.ts';
 import { ORDER } from '../../../workshop/order.ts';
 import { quickFiles } from '../../../workshop/quick.ts';
 import { levelEvents } from '../../common/levelEvents.ts';
+import { current } from '../../level3/ZcTipHelper.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
 import { findModule } from '../../modules.ts';
 import { MyConstans } from '../../SdkConfig.ts';
@@ -92,6 +93,15 @@ describe('a tip', () => {
     expect(read('lbTip')).toBeTruthy();
     await tap('btnTip');
     expect(video).toHaveBeenCalledOnce();
+  });
+
+  test('that is not there costs nothing', async () => {
+    const video = vi.spyOn(ManageCtl, 'playVideo');
+    await enter(FIRST);
+    const helper = current.ZcTipsHelper!;
+    for (const step of [...helper.idList]) helper.delete(step); // all is done, and the closing scene plays
+    await tap('btnTip', 0.3);
+    expect([notices(), video.mock.calls.length, live('tipNode')]).toEqual([['暂无提示'], 0, undefined]);
   });
 
   test('may be a picture', async () => {
@@ -189,6 +199,13 @@ test('a pass is paid once and opens the next level', async () => {
   await play(2);
   expect([gameData.getCurDevId(), gameData.getPassLvCount(), popups()]).toEqual([-SECOND, 1, []]);
   expect(live('contentNode')!.children.map(({ name }) => name)).toEqual([`Level-${SECOND}`]);
+});
+
+test('a video leads past a level that cannot be had', async () => {
+  broken = `level-${FIRST}`;
+  await enter(FIRST);
+  await tap('btnSkip');
+  expect(popups()).toContain('popup_gameWinView');
 });
 
 test('a level that cannot be had is told, and comes when the line is better', async () => {

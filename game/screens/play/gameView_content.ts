@@ -1,5 +1,4 @@
 import type { Component } from '../../../engine/component.ts';
-import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import type { Click } from '../../../engine/widgets/index.ts';
 import { Toggle } from '../../../engine/widgets/index.ts';
@@ -27,7 +26,6 @@ interface Capabilities extends TipGiver {
   check_moveBack?(): boolean;
   func_5Power?: unknown;
   readonly isBusy?: boolean;
-  readonly isDecided?: boolean;
 }
 export type LevelComponent = Component & Capabilities;
 
@@ -92,7 +90,6 @@ export class gameView_content extends baseCompont {
   // ---- entering a level ----------------------------------------------------------------------------
 
   #enter(): void {
-    ManageCtl.gameData.reloadLevelCount = 0;
     if (this.initData2()) this.startGame();
   }
 
@@ -111,10 +108,10 @@ export class gameView_content extends baseCompont {
   startGame(): void {
     const { gameData } = ManageCtl;
     const title = gameData.isPlotLvFlag ? '' : `关卡${this._curLevelId}`;
-    this.#write('lbLevel', gameData.isChallengeFlag ? '挑战关卡' : title);
-    this.#write('lbTitle', this.#record?.Name ?? '');
+    this.write('lbLevel', gameData.isChallengeFlag ? '挑战关卡' : title);
+    this.write('lbTitle', this.#record?.Name ?? '');
     this.named('lbTitle').y = this.named('plate').y - (gameData.isPlotLvFlag ? 0 : 20); // alone, it takes the middle
-    this.#write('lbDevLevel', this._curDevId);
+    this.write('lbDevLevel', this._curDevId);
     this.named('lbDevLevel').active = ManageCtl.persistRootNode.debug;
     ManageCtl.uiManage.gotoDestroyUI('popup_flyGoldView'); // coins of the level before
     this.#time.hideTime();
@@ -171,10 +168,6 @@ export class gameView_content extends baseCompont {
   get #time(): gameView_timeNode {
     return this.named('timeNode').get(gameView_timeNode)!;
   }
-  #write(name: string, text: unknown): void {
-    this.named(name).get(Label)!.text = text;
-  }
-
   getLevelComp(): LevelComponent | undefined {
     return this.levelComponents()[0];
   }
@@ -246,7 +239,7 @@ export class gameView_content extends baseCompont {
   /** Shows that a tip costs a tip prop, while the player has some. */
   setBtnShow(): void {
     this.named('propTipNode').active = this.#tipProps > 0;
-    this.#write('lbPropTip', this.#tipProps);
+    this.write('lbPropTip', this.#tipProps);
   }
   get #tipProps(): number {
     return ManageCtl.gameData.getPropCountById(MyConstans.propId.tip);
@@ -262,9 +255,9 @@ export class gameView_content extends baseCompont {
       this.toast('加时成功');
     });
   }
+  /** Also past a level that does not come. */
   btnClick_skip(click: Click): void {
-    const isThere = () => this.levelComponents().length > 0;
-    this.#sell(click, 'skip', () => isThere() && levelEvents.emit('game_success2', 'skipped'), isThere);
+    this.#sell(click, 'skip', () => levelEvents.emit('game_success2', 'skipped'));
   }
   btnClick_slowDown(click: Click): void {
     this.#sell(click, 'slowDown', () => {
@@ -333,7 +326,7 @@ export class gameView_content extends baseCompont {
 
   showTipNode(text: string): void {
     this.named('tipNode').active = true;
-    this.#write('lbTip', text);
+    this.write('lbTip', text);
   }
   hideTipNode(): void {
     this.named('tipNode').active = false;
@@ -357,6 +350,6 @@ export class gameView_content extends baseCompont {
     const name = (row as { Name?: string } | undefined)?.Name ?? '';
     const start = mode === -1 ? '所有关卡→' : mode === 1 ? `主线→${name}→` : `主线→主题关卡→${name}→`;
     this.named('pathNode').active = true;
-    this.#write('lbPath', start + end);
+    this.write('lbPath', start + end);
   }
 }

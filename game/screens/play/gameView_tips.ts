@@ -13,6 +13,8 @@ export interface TipGiver {
   func_tipsCb?: () => void;
   readonly tipHelper?: ZcTipHelper | undefined;
   readonly helper?: ZcTipHelper | undefined;
+  /** Won or lost: only its closing scene is still playing. */
+  readonly isDecided?: boolean;
 }
 
 interface TipPanel {
@@ -23,10 +25,19 @@ interface TipPanel {
 export const TEXT_TIPS = 1;
 const SHOWN_TIPS = 3;
 
-/** Whether the levels have anything to say now. */
-export const hasTip = (levels: readonly TipGiver[], type: number): boolean =>
-  !levels.some(level => level.func_getTips2 && !level.func_getTips2()) &&
-  !(type === SHOWN_TIPS && levels[0]?.func_checktips?.() === false);
+/** A tip that is there is not asked for yet: the level shows it at once. Without open steps there may still be a word. */
+function hasWords(level: TipGiver): boolean {
+  const helper = level.tipHelper ?? level.helper;
+  if (!level.func_getTips || level.isDecided) return false;
+  return !helper || helper.idList.length > 0 || Boolean(level.func_getTips());
+}
+
+/** Whether the levels have anything to say now, so that nobody pays for nothing. */
+export function hasTip(levels: readonly TipGiver[], type: number): boolean {
+  if (levels.some(level => level.func_getTips2 && !level.func_getTips2())) return false;
+  if (type === SHOWN_TIPS) return levels[0]?.func_checktips?.() !== false;
+  return type !== TEXT_TIPS || levels.some(hasWords);
+}
 
 /** Gives the tip that the player has paid for: words, the level's own show, or a picture. */
 export function dealWithTip(panel: TipPanel, levels: readonly TipGiver[], type: number, told: () => void): void {

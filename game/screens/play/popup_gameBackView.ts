@@ -1,4 +1,3 @@
-import { Label } from '../../../engine/label.ts';
 import type { Click } from '../../../engine/widgets/index.ts';
 import { levelEvents } from '../../common/levelEvents.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
@@ -20,7 +19,7 @@ export class popup_gameBackView extends levelPopup {
 
   override start(): void {
     this.named('btnShare').active = ManageCtl.isZJTD() || ManageCtl.isKS();
-    if (ManageCtl.isKS()) this.named('lbShare').get(Label)!.text = '求助好友';
+    if (ManageCtl.isKS()) this.write('lbShare', '求助好友');
   }
 
   btnClick_set(click: Click): void {

@@ -1,4 +1,3 @@
-import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import type { Click } from '../../../engine/widgets/index.ts';
 import { levelEvents } from '../../common/levelEvents.ts';
@@ -31,7 +30,7 @@ export class popup_gameLoseView extends levelPopup {
     console.log('## gameLose param: ', loss.world, loss.failTipsStr);
     this._callback = loss.call;
     this._failTipsStr = loss.failTipsStr;
-    this.#write(loss.world || '你失败了');
+    this.write('lbText', loss.world || '你失败了');
     this.named('btnRevive').active = loss.call !== undefined;
     this.named('btnWhatWrong').active = loss.failTipsStr !== '';
     this.named('btnBack').active = !ManageCtl.bmsCtl.getIsAuditing();
@@ -49,10 +48,6 @@ export class popup_gameLoseView extends levelPopup {
       const isAlone = i === 2 && shown.length === 3;
       Object.assign(button, { x: isAlone ? 0 : i % 2 === 0 ? -COLUMN : COLUMN, y: isShort ? -HALF_A_ROW : 0 });
     }
-  }
-
-  #write(text: string): void {
-    this.named('lbText').get(Label)!.text = text;
   }
 
   btnClick_revive(click: Click): void {
@@ -74,7 +69,7 @@ export class popup_gameLoseView extends levelPopup {
     this.sell(click, 'whywrong', () => {
       this.named('btnWhatWrong').active = false;
       this.#closeRanks();
-      this.#write(this._failTipsStr);
+      this.write('lbText', this._failTipsStr);
     });
   }
 

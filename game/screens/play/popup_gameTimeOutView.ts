@@ -1,4 +1,3 @@
-import { Label } from '../../../engine/label.ts';
 import type { Click } from '../../../engine/widgets/index.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
 import { MyConstans } from '../../SdkConfig.ts';
@@ -9,7 +8,7 @@ export class popup_gameTimeOutView extends levelPopup {
   _addTime: number = MyConstans.num_addTime;
 
   override start(): void {
-    this.named('lbTime').get(Label)!.text = `增加${this._addTime}s`;
+    this.write('lbTime', `增加${this._addTime}s`);
   }
 
   btnClick_addTime(click: Click): void {

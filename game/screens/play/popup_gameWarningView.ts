@@ -1,4 +1,3 @@
-import { Label } from '../../../engine/label.ts';
 import { Sprite } from '../../../engine/sprite.ts';
 import type { Click } from '../../../engine/widgets/index.ts';
 import { levelEvents } from '../../common/levelEvents.ts';
@@ -13,7 +12,7 @@ export class popup_gameWarningView extends levelPopup {
   initData({ playCb }: { readonly playCb: () => void }): void {
     this._playCb = playCb;
     loadImg(`/levelIcon/${this._curDevId}`, this.named('imgLvIcon').get(Sprite)!);
-    this.named('lbLevelName').get(Label)!.text = ManageCtl.gameData.getLevelInfoByDevLv(this._curDevId)?.Name ?? '';
+    this.write('lbLevelName', ManageCtl.gameData.getLevelInfoByDevLv(this._curDevId)?.Name ?? '');
   }
 
   btnClick_play(click: Click): void {

@@ -1,7 +1,7 @@
 import { dot, rect } from '../../../art/draw.ts';
 import { drawing, drawUi, person, UI } from '../../../art/index.ts';
 import { goldCounter } from '../../../workshop/kit/gold.ts';
-import { block, screen } from '../../../workshop/kit/interface.ts';
+import { atEdges, block, screen } from '../../../workshop/kit/interface.ts';
 import { component, group, picture, words } from '../../../workshop/kit/scene.ts';
 
 const { act, knob, popup, press } = screen('popup_gameWinView');
@@ -42,7 +42,7 @@ export default popup({
       has: [component('NodeAnimation', { size: 14, seconds: 3 })],
     }),
   },
-  beside: { gold: goldCounter({ has: [component('EdgeAlign', { top: 44, left: 46, to: 'stage' })] }) },
+  beside: { gold: goldCounter({ has: atEdges({ top: 44, left: 46 }) }) },
   blocks: [
     block(200, {
       lbEnd: words('', { letters: 38 }, { at: [0, 0], size: [520, 180] }),

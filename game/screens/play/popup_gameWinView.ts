@@ -1,4 +1,3 @@
-import { Label } from '../../../engine/label.ts';
 import { Sprite } from '../../../engine/sprite.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { Click } from '../../../engine/widgets/index.ts';
@@ -67,7 +66,7 @@ export class popup_gameWinView extends levelPopup {
     this._curWaitBuildId = gameData.getCurWaitBuildId();
     const closingWords = gameData.getLevelInfoByDevLv(devLv)?.PassText;
     const praise = PRAISE[gameData.getPassLvCount() % PRAISE.length]!;
-    this.#write('lbEnd', isSkipped ? AFTER_SKIPPING : closingWords || praise);
+    this.write('lbEnd', isSkipped ? AFTER_SKIPPING : closingWords || praise);
     this._newPassFlag = gameData.setPassLvByDevLv(devLv);
     this.named('btnShare').active = ManageCtl.isZJTD() || ManageCtl.isKS();
 
@@ -96,16 +95,12 @@ export class popup_gameWinView extends levelPopup {
     if (next.devLv !== -1 && gameData.getCurModeId() !== MODE_BY_CHOICE) gameData.unlockLvByDevLv(next.devLv);
     this.named('btnLeave').active = !this.named('btnNext').active;
     const tale = gameData.isPlotLvFlag && (await gameData.getPlotWords(gameData.curPlotId, levelId));
-    if (tale && this.node.valid) this.#write('lbEnd', tale);
+    if (tale && this.node.valid) this.write('lbEnd', tale);
   }
 
   /** Not on the road of levels: a challenge of the day or a story. */
   get #isAside(): boolean {
     return ManageCtl.gameData.isChallengeFlag || ManageCtl.gameData.isPlotLvFlag;
-  }
-
-  #write(name: string, text: unknown): void {
-    this.named(name).get(Label)!.text = text;
   }
 
   #piece(): Promise<RowOf<'build'> | undefined> {
@@ -161,17 +156,17 @@ export class popup_gameWinView extends levelPopup {
     const bar = this.named('imgBuildPro').get(Sprite)!;
     bar.fill = 'leftToRight';
     bar.share = before / unlock;
-    this.#write('lbBuildPro', `${before}/${unlock}`);
-    this.#write('lbBuildUnlock', `再通关${unlock - before}关获得`);
-    this.#write('lbBuildDoneName', goalitem);
+    this.write('lbBuildPro', `${before}/${unlock}`);
+    this.write('lbBuildUnlock', `再通关${unlock - before}关获得`);
+    this.write('lbBuildDoneName', goalitem);
     this.named('lbBuildDoneName').active = false;
     const isReached = now === unlock;
     tween(bar, this.node)
       .wait(0.5)
       .to(0.6, { share: now / unlock })
-      .call(() => (isReached ? this.#showPiece() : this.#write('lbBuildUnlock', `再通关${unlock - now}关获得`)))
+      .call(() => (isReached ? this.#showPiece() : this.write('lbBuildUnlock', `再通关${unlock - now}关获得`)))
       .start();
-    this.after(1.1, () => this.#write('lbBuildPro', `${passed}/${unlock}`));
+    this.after(1.1, () => this.write('lbBuildPro', `${passed}/${unlock}`));
   }
 
   #showPiece(): void {

@@ -1,4 +1,3 @@
-import { Label } from '../../../engine/label.ts';
 import type { Click } from '../../../engine/widgets/index.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
 import { ttRuntime } from '../../MyPlatform/runtimes.ts';
@@ -15,7 +14,7 @@ export class popup_reloadView extends levelPopup {
     const isHopeless = reloadLevelCount >= MOST_RELOADS;
     const canRestart = ttRuntime()?.restartMiniProgramSync !== undefined;
     const advice = isHopeless ? '建议重启游戏！' : '请检查网络链接！';
-    this.named('lbText').get(Label)!.text = `哎呀，网路好像有问题，${advice}`;
+    this.write('lbText', `哎呀，网路好像有问题，${advice}`);
     this.named('btnReload').active = !isHopeless;
     this.named('btnReStart').active = isHopeless && canRestart;
     this.named('btnClose').active = isHopeless && !canRestart;

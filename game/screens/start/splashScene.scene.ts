@@ -1,8 +1,8 @@
 // The first thing that a player sees: the game's name, its people, and how much is still to come.
 
 import { dot, rect, group as scaled } from '../../../art/draw.ts';
-import { drawCharacter, drawIcon, drawing, drawUi, person, type RoleName, standing, UI } from '../../../art/index.ts';
-import { component, group, picture, type Thing, words } from '../../../workshop/kit/scene.ts';
+import { drawCharacter, drawIcon, drawing, drawUi, person, type RoleName, standing } from '../../../art/index.ts';
+import { area, component, group, picture, type Thing, words } from '../../../workshop/kit/scene.ts';
 
 /** One colour, larger than any window. */
 export const ground = (colour: string): Thing => {
@@ -13,19 +13,6 @@ export const ground = (colour: string): Thing => {
   const insets = { left: 4, right: 4, top: 4, bottom: 4 }; // stretched edges would fade
   return picture({ ...plain, insets }, { at: [0, 0], size: [2400, 1800] });
 };
-
-const tile = (word: string, x: number, angle: number, colour: string) =>
-  picture(
-    drawing(
-      () =>
-        rect(0, 12, 172, 176, UI.ink, 44) +
-        rect(0, 0, 172, 172, colour, 44) +
-        rect(26, 12, 120, 9, '#ffffff', 4, 'opacity=".5"'),
-      () => ({ x: 0, y: 0, width: 172, height: 188 }),
-    ),
-    { at: [x, 0], angle },
-    { word: words(word, { letters: 128, color: UI.paper }, { at: [0, 8] }) },
-  );
 
 type Mood = NonNullable<NonNullable<Parameters<typeof person>[1]>['mood']>;
 /** `size` is a share of their true one: those at the back are smaller, and stand higher. */
@@ -66,12 +53,9 @@ const persistRoot = group(
 export default group(
   {
     ground: ground('#ffcf5c'),
-    rays: picture(drawUi('rays', 420, '#ffd978'), { at: [0, -93], size: 3000 }),
+    rays: picture(drawUi('rays', 160, '#ffd978'), { at: [0, -93], size: 3000 }),
     bulb: picture(drawIcon('light-bulb'), { at: [0, 470], size: 116 }),
-    logo: group(
-      { a: tile('拐', -176, 7, UI.rose), b: tile('个', 0, -5, UI.video), c: tile('弯', 176, 4, UI.secondary) },
-      { at: [0, 262] },
-    ),
+    logo: area([654, 218], { at: [0, 262], has: [component('Sprite'), component('logoCtl')] }),
     police: somebody('policeman', 'shocked', -255, 0.84),
     consort: somebody('consort', 'joy', 265, 0.84),
     zombie: somebody('zombie', 'smug', -125, 0.9),

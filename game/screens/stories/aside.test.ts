@@ -122,6 +122,8 @@ describe('a story', () => {
   });
 
   test('that is still being made can be urged on', async () => {
+    live('scrollView', live('plotView'))!.get(ScrollView)!.scrollTo({ y: 9999 });
+    await play(0.5);
     await tap('btnVideo', 0.5);
     expect([notices(), shown()]).toEqual([['催更成功'], ['levelView', 'mainPageView', 'plotView']]);
   });
@@ -179,15 +181,11 @@ describe('the challenge of the day', () => {
     expect(keysAndTips()).toEqual(given);
   });
 
-  test('28 wins open all levels; the bar is full with the month, which ends with its last day', async () => {
+  test('28 wins open all levels; they fill the bar, which is empty in the next month', async () => {
     won(28);
     await open();
     const bar = () => live('imgPro')!.width / 396;
-    expect([read('lbPro'), bar(), ManageCtl.gameData.getUnlockAllInfo().unlockTime > 0]).toEqual([
-      '28/31',
-      28 / 31,
-      true,
-    ]);
+    expect([read('lbPro'), bar(), ManageCtl.gameData.getUnlockAllInfo().unlockTime > 0]).toEqual(['28/31', 1, true]);
     won(3);
     await tap('btnClose');
     await open();
@@ -208,9 +206,12 @@ describe('the challenge of the day', () => {
   });
 });
 
-test('the challenges fill the longest month with levels that no story tells', async () => {
-  const { dailychallenge, plot1 } = await tables();
-  const ids = Object.values(dailychallenge!).map(({ BaseID }) => BaseID);
-  const told = Object.values(plot1!).map(({ BaseID }) => BaseID);
-  expect([ids.length, new Set(ids).size, ids.filter(id => told.includes(id))]).toEqual([31, 31, []]);
+test('every level waits in the main line or in one story, and a challenge never gives a story away', async () => {
+  const all = await tables();
+  const idsOf = (name: string) => Object.values(all[name]!).map(({ BaseID }) => BaseID as number);
+  const told = ['plot1', 'plot2', 'plot3', 'plot4'].flatMap(idsOf);
+  const inOrder = (ids: readonly number[]) => [...ids].sort((a, b) => a - b);
+  expect(inOrder([...idsOf('type1'), ...told])).toEqual(inOrder(idsOf('level_config')));
+  const challenges = idsOf('dailychallenge');
+  expect([new Set(challenges).size, challenges.filter(id => told.includes(id))]).toEqual([31, []]);
 });

@@ -1,7 +1,7 @@
 // The stories: a card for each chapter, with its heroine.
 
 import { drawUi, UI } from '../../../art/index.ts';
-import { page, screen } from '../../../workshop/kit/interface.ts';
+import { atEdges, page, screen } from '../../../workshop/kit/interface.ts';
 import { area, component, group, picture, window, words } from '../../../workshop/kit/scene.ts';
 
 const { knob } = screen('plotView');
@@ -42,7 +42,7 @@ const head = group(
     btnClose: knob('close', 'btnClick_close', { at: [-303, -84] }),
     title: words('剧情', { letters: 48 }, { at: [0, -84] }),
   },
-  { size: [750, 0], anchor: [0.5, 1], has: [component('EdgeAlign', { top: 0, to: 'stage' })] },
+  { size: [750, 0], anchor: [0.5, 1], has: atEdges({ top: 0 }) },
 );
 
 export default group(
@@ -53,7 +53,7 @@ export default group(
       { content: group({}, { size: [750, 1030], anchor: [0.5, 1] }) },
       {
         has: [
-          component('EdgeAlign', { top: 144, bottom: 152, to: 'stage' }),
+          ...atEdges({ top: 144, bottom: 152 }),
           component('ScrollView', { vertical: true }),
           component('GridListView', { GridListItem: { node: 'plotItemNode' }, _padding: 16, spaceY: 16 }),
         ],

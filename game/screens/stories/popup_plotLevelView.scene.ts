@@ -2,7 +2,7 @@
 
 import { line } from '../../../art/draw.ts';
 import { drawing, drawUi, person, UI } from '../../../art/index.ts';
-import { corners, page, screen } from '../../../workshop/kit/interface.ts';
+import { atEdges, corners, page, screen } from '../../../workshop/kit/interface.ts';
 import { portrait } from '../../../workshop/kit/portrait.ts';
 import { area, component, group, type Place, picture, window, words } from '../../../workshop/kit/scene.ts';
 
@@ -60,7 +60,7 @@ const head = group(
       { lbName: words('', { letters: 48, color: UI.paper }, { at: [0, 14], size: [330, 62] }) },
     ),
   },
-  { size: [750, 0], anchor: [0.5, 1], has: [component('EdgeAlign', { top: 0, to: 'stage' })] },
+  { size: [750, 0], anchor: [0.5, 1], has: atEdges({ top: 0 }) },
 );
 
 export default group(
@@ -83,10 +83,7 @@ export default group(
         ),
       },
       {
-        has: [
-          component('EdgeAlign', { top: 150, bottom: 0, to: 'stage' }),
-          component('ScrollView', { vertical: true }),
-        ],
+        has: [...atEdges({ top: 150, bottom: 0 }), component('ScrollView', { vertical: true })],
       },
     ),
     head,
