@@ -215,7 +215,10 @@ function openerOf([name, { by, was, now, behind, at, stands, size, scale }]: [st
   const shut = { ...place, hidden: behind !== undefined };
   return {
     ...(now && { [`after_${name}`]: picture(now, { ...place, hidden: true }) }),
-    [name]: by === 'carry' ? carried(was as Look, shut) : touched(was, shut),
+    [name]:
+      by === 'carry'
+        ? carried(was as Look, { ...shut, ...(typeof size === 'number' && { reach: [size, size] }) })
+        : touched(was, shut),
   };
 }
 

@@ -79,7 +79,7 @@ export default propBoxScene({
       by: 'carry',
       was: 'can',
       at: [-105, SHELF],
-      size: 52,
+      size: 66,
       onto: 'bingxiang',
       front: true,
       says: ['talk1', '冰一冰，冒凉气了'],

@@ -91,7 +91,7 @@ export default class Level25750 extends PropBoxLevelBase<typeof scene> {
       await this.tell('safe');
       return this.winAnim();
     }
-    this.tellMistake(`您的操作已失误，正确操作为：${this.row(wrong + 1)!.tips}`);
+    await this.mistake(`您的操作已失误，正确操作为：${this.row(wrong + 1)!.tips}`);
     const isHarm = this.myanswer[0] === PASS || this.myanswer[GHOST - 1] === PASS;
     await this.tell(isHarm ? 'harm' : 'complaint');
     return this.lose();

@@ -40,7 +40,7 @@ export abstract class UpgradeContestLevelBase<S extends Scene = Scene> extends S
   protected readonly waits: { readonly [step: number]: () => boolean } = {};
   /** What has got one too many. */
   protected readonly overdone: string[] = [];
-  #isSpent = false;
+  protected isSpent = false;
 
   /** What each side gets. */
   protected get wants(): number {
@@ -148,7 +148,7 @@ export abstract class UpgradeContestLevelBase<S extends Scene = Scene> extends S
 
   /** After each line: nothing may be left to spend, or everything is spent. */
   protected override checkWin(): void {
-    if (this.state === 'over' || this.#isSpent) return;
+    if (this.state === 'over' || this.isSpent) return;
     if (this.curScore >= this.totalScore) this.#offerButtons();
     else if (this.named('moneyLayer').children.every(thing => !thing.active)) this.tell('short');
   }
@@ -165,7 +165,7 @@ export abstract class UpgradeContestLevelBase<S extends Scene = Scene> extends S
 
   /** The line "years" is the caption on a black screen before that. */
   async #offerButtons(): Promise<void> {
-    this.#isSpent = true;
+    this.isSpent = true;
     const years = this.table.lines?.years;
     if (years) {
       this.state = 'checkWin';

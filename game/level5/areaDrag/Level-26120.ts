@@ -22,9 +22,9 @@ export default class Level26120 extends PropBoxLevelBase<typeof scene> {
   protected override isFinish() {
     return HIS.every(id => this.completed.has(id));
   }
-  protected override get isLostInTheEnd() {
+  protected override async finish() {
     const missing = HERS.find(id => !this.completed.has(id));
-    if (missing) this.tellMistake(`您的操作已失误，要先${this.row(missing)!.tips}`);
-    return missing !== undefined;
+    if (missing) await this.mistake(`您的操作已失误，要先${this.row(missing)!.tips}`);
+    return super.finish();
   }
 }
