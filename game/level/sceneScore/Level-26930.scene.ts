@@ -236,10 +236,13 @@ export default sceneScoreScene({
     da2: poster('僵尸', undead, LARGE),
     da3: poster('女巫', sample3, LARGE),
     da4: poster('女鬼', sadGhost, LARGE),
-    endView: figure(person('ghost', { mood: 'smug', slots: { jia: { icon: 'clipboard', at: 'handRight', size: 100 } } }), {
-      at: [-235, -560],
-      scale: 0.86,
-      hidden,
-    }),
+    endView: figure(
+      person('ghost', { mood: 'smug', slots: { jia: { icon: 'clipboard', at: 'handRight', size: 100 } } }),
+      {
+        at: [-235, -560],
+        scale: 0.86,
+        hidden,
+      },
+    ),
   },
 });

@@ -22,7 +22,13 @@ const COMB = { hair: 'spiky', color: 'red' } as const;
 const inHand = (icon: string) => ({ icon, at: 'handLeft', size: 100 }) as const;
 
 /** One of the things that a card offers: its name, what it is called, its picture, what is said of it, and what is worn or held. */
-type Offer = readonly [name: string, called: string, what: Art | PropName, says: string | Said<'nan_talk' | 'nv_talk'>, looks?: Layer];
+type Offer = readonly [
+  name: string,
+  called: string,
+  what: Art | PropName,
+  says: string | Said<'nan_talk' | 'nv_talk'>,
+  looks?: Layer,
+];
 interface Card {
   readonly asks: string;
   /** For him and for her. The first is right. */
@@ -38,17 +44,35 @@ const CARDS: readonly Card[] = [
     ],
     nv: [
       ['kouzhao', '口罩', 'faceMask', '舌头藏好了，就说感冒，嘶', { look: 'mask' }],
-      ['bangbangtang', '棒棒糖', 'icon:lollipop', '两根舌头抢一根糖', { icon: 'lollipop', at: 'face', size: 70, dy: 40, z: 95 }],
+      [
+        'bangbangtang',
+        '棒棒糖',
+        'icon:lollipop',
+        '两根舌头抢一根糖',
+        { icon: 'lollipop', at: 'face', size: 70, dy: 40, z: 95 },
+      ],
     ],
   },
   {
     asks: '穿什么去',
     nan: [
       ['fengyi', '大风衣', outfit('trenchCoat'), '翅膀裹紧了，掉毛不要紧', { wear: 'trenchCoat' }],
-      ['duanxiu', '短袖', outfit('casual', { color: 'sky' }), '袖子太短，羽毛都出来透气了', { wear: 'casual', color: 'sky' }],
+      [
+        'duanxiu',
+        '短袖',
+        outfit('casual', { color: 'sky' }),
+        '袖子太短，羽毛都出来透气了',
+        { wear: 'casual', color: 'sky' },
+      ],
     ],
     nv: [
-      ['changqun', '拖地长裙', outfit('evening', { color: 'purple' }), '尾巴藏好了，走得特别稳', { wear: 'evening', color: 'purple' }],
+      [
+        'changqun',
+        '拖地长裙',
+        outfit('evening', { color: 'purple' }),
+        '尾巴藏好了，走得特别稳',
+        { wear: 'evening', color: 'purple' },
+      ],
       ['niuzai', '牛仔裤', outfit('jeans'), '两条裤腿，我该进哪条', { wear: 'mermaid', color: 'blue' }],
     ],
   },
@@ -60,13 +84,25 @@ const CARDS: readonly Card[] = [
     ],
     nv: [
       ['weijin', '围巾', byItself({ look: 'scarf' }), '围巾不用量，我缠一圈就知道', { look: 'scarf', color: 'red' }],
-      ['danzi', '鸡毛掸子', 'featherDuster', ['nan_talk', '这毛色，像我二叔'], { icon: 'draw:featherDuster', at: 'handRight', size: 130 }],
+      [
+        'danzi',
+        '鸡毛掸子',
+        'featherDuster',
+        ['nan_talk', '这毛色，像我二叔'],
+        { icon: 'draw:featherDuster', at: 'handRight', size: 130 },
+      ],
     ],
   },
   {
     asks: '点菜要斯文',
     nan: [
-      ['yumi', '玉米浓汤', 'icon:bowl-with-spoon', '不用低头啄，好不习惯', { icon: 'bowl-with-spoon', at: 'handRight', size: 96 }],
+      [
+        'yumi',
+        '玉米浓汤',
+        'icon:bowl-with-spoon',
+        '不用低头啄，好不习惯',
+        { icon: 'bowl-with-spoon', at: 'handRight', size: 96 },
+      ],
       ['jidan', '茶叶蛋', 'icon:egg', '不行，里面有我侄子', { icon: 'egg', at: 'handRight', size: 80 }],
     ],
     nv: [
@@ -77,31 +113,69 @@ const CARDS: readonly Card[] = [
   {
     asks: '他想打鸣，她冷得想冬眠',
     nan: [
-      ['runhou', '润喉糖', 'icon:candy', '压住了，今天太阳自己升', { icon: 'candy', at: 'face', size: 46, dy: 36, z: 95 }],
-      ['huatong', '话筒', 'icon:microphone', '喔喔喔，全城都醒了', { icon: 'microphone', at: 'face', size: 80, dy: 60, z: 95 }],
+      [
+        'runhou',
+        '润喉糖',
+        'icon:candy',
+        '压住了，今天太阳自己升',
+        { icon: 'candy', at: 'face', size: 46, dy: 36, z: 95 },
+      ],
+      [
+        'huatong',
+        '话筒',
+        'icon:microphone',
+        '喔喔喔，全城都醒了',
+        { icon: 'microphone', at: 'face', size: 80, dy: 60, z: 95 },
+      ],
     ],
     nv: [
       ['guan', '窗户', 'window', '窗一关，我又活过来了'],
-      ['bingqilin', '冰淇淋', 'icon:ice-cream', '吃完就困，明年春天见', { icon: 'ice-cream', at: 'face', size: 70, dy: 50, z: 95 }],
-      ['shanzi', '扇子', 'icon:folding-hand-fan', '别扇了，我都硬了', { icon: 'folding-hand-fan', at: 'face', size: 80, dy: 60, z: 95 }],
+      [
+        'bingqilin',
+        '冰淇淋',
+        'icon:ice-cream',
+        '吃完就困，明年春天见',
+        { icon: 'ice-cream', at: 'face', size: 70, dy: 50, z: 95 },
+      ],
+      [
+        'shanzi',
+        '扇子',
+        'icon:folding-hand-fan',
+        '别扇了，我都硬了',
+        { icon: 'folding-hand-fan', at: 'face', size: 80, dy: 60, z: 95 },
+      ],
     ],
   },
   {
     asks: '最后一句话',
     nan: [
       ['xin1', '真心', 'icon:red-heart', '我有件事，一直瞒着你'],
-      ['mianju1', '面具', 'demonMask', '装到底，大不了天天戴帽子', { icon: 'draw:demonMask', at: 'face', size: 140, z: 95 }],
+      [
+        'mianju1',
+        '面具',
+        'demonMask',
+        '装到底，大不了天天戴帽子',
+        { icon: 'draw:demonMask', at: 'face', size: 140, z: 95 },
+      ],
     ],
     nv: [
       ['xin2', '真心', 'icon:red-heart', '我也有件事，有点长'],
-      ['mianju2', '面具', 'demonMask', '装一辈子，会憋死蛇的', { icon: 'draw:demonMask', at: 'face', size: 140, z: 95 }],
+      [
+        'mianju2',
+        '面具',
+        'demonMask',
+        '装一辈子，会憋死蛇的',
+        { icon: 'draw:demonMask', at: 'face', size: 140, z: 95 },
+      ],
     ],
   },
 ];
 
 /** Steps 1 and 2 belong to the first card. What is wrong for step 3 has the numbers 103 and 203. */
 const offers = (who: 'nan' | 'nv') =>
-  CARDS.flatMap((card, i) => card[who].map((offer, j) => [2 * i + (who === 'nan' ? 1 : 2), 100 * j, offer, card[who]] as const));
+  CARDS.flatMap((card, i) =>
+    card[who].map((offer, j) => [2 * i + (who === 'nan' ? 1 : 2), 100 * j, offer, card[who]] as const),
+  );
 const STEPS = (['nan', 'nv'] as const).flatMap(who =>
   offers(who).map(([id, wrong, [name, called, , says], all]): Step<'nan_talk' | 'nv_talk'> => {
     const [, right] = all[0]!;
@@ -119,7 +193,9 @@ const STEPS = (['nan', 'nv'] as const).flatMap(who =>
 /** What they wear and hold comes with the steps; what one card gave goes with its next use. */
 const slotsOf = (who: 'nan' | 'nv'): Readonly<Record<string, Layer>> =>
   Object.fromEntries(
-    offers(who).flatMap(([id, wrong, [, , , , looks]]) => (looks ? [[`after_${id + wrong}`, { ...looks, hidden }]] : [])),
+    offers(who).flatMap(([id, wrong, [, , , , looks]]) =>
+      looks ? [[`after_${id + wrong}`, { ...looks, hidden }]] : [],
+    ),
   );
 const clothes = (who: 'nan' | 'nv') => (who === 'nan' ? [3, 103] : [4, 104]);
 
@@ -185,7 +261,11 @@ export default sceneScoreScene({
     nan_talk: { at: [-175, 105], voice: 'man' },
     nv_talk: { at: [175, 105], tail: 'right', voice: 'woman' },
   },
-  vain: { ping: ['nv_talk', '窗边有风，我一冷就犯困'], nan: ['nan_talk', '不用不用，咯'], nv: ['nv_talk', '不用啦，嘶'] },
+  vain: {
+    ping: ['nv_talk', '窗边有风，我一冷就犯困'],
+    nan: ['nan_talk', '不用不用，咯'],
+    nv: ['nv_talk', '不用啦，嘶'],
+  },
   lines: {
     '10001': ['nan_talk', '今晚相亲，可不能让她看出我是只鸡'],
     '10002': ['nv_talk', '今晚相亲，可不能让他看出我是条蛇'],
@@ -221,10 +301,7 @@ export default sceneScoreScene({
   boxes: Object.fromEntries(
     CARDS.map(({ nan, nv }, i) => [
       `things${i + 1}`,
-      group(
-        { ...things('nan', nan), ...things('nv', nv), ...(i === 4 && WINDY) },
-        { hidden: true },
-      ),
+      group({ ...things('nan', nan), ...things('nv', nv), ...(i === 4 && WINDY) }, { hidden: true }),
     ]),
   ),
 });

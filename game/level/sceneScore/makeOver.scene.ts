@@ -143,6 +143,17 @@ export function together(...things: readonly (Art | PropName)[]): Drawing {
   );
 }
 
+/** Skins for bodies that an earlier card has changed: the slot "la_of_tiao" is seen in place of "la" on who has chosen "tiao". */
+export const painted = (
+  skins: Readonly<Record<string, `#${string}`>>,
+  builds: Readonly<Record<string, 'slim' | 'normal' | 'muscular' | 'round'>>,
+): Readonly<Record<string, Layer>> =>
+  Object.fromEntries(
+    Object.entries(skins).flatMap(([card, skin]) =>
+      Object.entries(builds).map(([figure, build]) => [`${card}_of_${figure}`, { body: build, skin, hidden: true }]),
+    ),
+  );
+
 // ---- the cards -----------------------------------------------------------------------------------
 
 const CARD = { width: 232, height: 226, gap: 8, y: -545, icon: [176, 136] } as const;
