@@ -2,7 +2,7 @@
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
-import { carried, makeOverScene, painted, touched } from './makeOver.scene.ts';
+import { carried, makeOverScene, onFigures, painted, touched } from './makeOver.scene.ts';
 
 const hidden = true;
 const FLOUR = '#f7f4ee';
@@ -21,7 +21,12 @@ const her = person('woman', {
     qingtai: { icon: 'draw:stink', at: 'beside', size: 190, dy: -90, z: 95 },
     timaowangsheng: { look: 'furryArms' },
     sheng: { icon: 'draw:skippingRope', at: 'chest', size: 260, dy: -20, z: 95, hidden },
-    ...painted({ guohui: '#77717f', gali: '#f6cb3c', bocai: '#8fc46b', did5: FLOUR }, FIGURES),
+    ...onFigures(FIGURES, {
+      guohui: painted('#77717f'),
+      gali: painted('#f6cb3c'),
+      bocai: painted('#8fc46b'),
+      did5: painted(FLOUR),
+    }),
   },
   acts: {
     daiji: { motion: 'idle', mood: 'worried' },
@@ -113,8 +118,8 @@ export default makeOverScene({
           'skippingRope',
           '跳了五百个，楼下来敲门了',
           [
-            { body: 'slim', skin: BURNT },
             { wear: 'modern', color: 'red', build: 'slim' },
+            { body: 'slim', skin: BURNT },
           ],
         ],
         yaling: [
@@ -122,8 +127,8 @@ export default makeOverScene({
           'dumbbell',
           '练大了，门都得侧着进',
           [
-            { body: 'muscular', skin: BURNT },
             { wear: 'tshirt', color: 'red', build: 'muscular' },
+            { body: 'muscular', skin: BURNT },
             { wear: 'shorts', build: 'muscular' },
           ],
         ],
@@ -131,14 +136,14 @@ export default makeOverScene({
           '绳子',
           'rope',
           '勒紧点，等下，我成粽子了',
-          [{ body: 'normal', skin: BURNT }, { wear: 'pyjamas', color: 'green' }, { look: 'rope' }],
+          [{ wear: 'pyjamas', color: 'green' }, { body: 'normal', skin: BURNT }, { look: 'rope' }],
         ],
       },
     },
     {
       asks: '海边晒了一天，红得像只虾',
       tips: '右滑橱柜门，拖动面粉给她',
-      hides: ['ti'],
+      hides: ['ti', 'tiaosheng_2', 'yaling_2', 'shengzi_2'],
       cards: {
         guohui: ['锅底灰', 'pot', '像刚从烟囱里爬出来', { body: 'normal', skin: '#77717f' }],
         gali: ['咖喱', 'icon:curry-rice', '上色了，再来碗米饭就能出锅', { body: 'normal', skin: '#f6cb3c' }],

@@ -3,7 +3,7 @@
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
-import { carried, makeOverScene, painted } from './makeOver.scene.ts';
+import { carried, makeOverScene, onFigures, painted } from './makeOver.scene.ts';
 
 const hidden = true;
 const FIGURES = { yujia: 'normal', shui: 'slim', dangao: 'round' } as const;
@@ -20,7 +20,12 @@ const her = person('woman', {
     lian_hou: { look: 'dirty' },
     bengdai: { look: 'bandage', hidden },
     maotui: { look: 'legHair' },
-    ...painted({ lajiao: '#ee6a50', putao: '#b48ad8', gali: '#f6cb3c', did5: '#ffe9dc' }, FIGURES),
+    ...onFigures(FIGURES, {
+      lajiao: painted('#ee6a50'),
+      putao: painted('#b48ad8'),
+      gali: painted('#f6cb3c'),
+      did5: painted('#ffe9dc'),
+    }),
   },
   acts: {
     daiji: { motion: 'idle', mood: 'worried' },
@@ -99,26 +104,26 @@ export default makeOverScene({
           '瑜伽垫',
           'yogaMat',
           '练了两下，裙子松口气了',
-          [{ body: 'normal' }, { wear: 'sundress', color: 'teal' }],
+          [{ wear: 'sundress', color: 'teal' }, { body: 'normal' }],
         ],
         shui: [
           '光喝水',
           'waterBottle',
           '饿成这样，门都拉不动',
-          [{ body: 'slim' }, { wear: 'sundress', color: 'teal', build: 'slim' }],
+          [{ wear: 'sundress', color: 'teal', build: 'slim' }, { body: 'slim' }],
         ],
         dangao: [
           '蛋糕',
           'icon:shortcake',
           '一口没剩，裙子投降了',
-          [{ body: 'round' }, { wear: 'sundress', color: 'teal', build: 'round' }],
+          [{ wear: 'sundress', color: 'teal', build: 'round' }, { body: 'round' }],
         ],
       },
     },
     {
       asks: '乌漆麻黑的，脸色咋才能好看',
       tips: '拖动蜡烛给她',
-      hides: ['ti'],
+      hides: ['ti', 'yujia_2', 'shui_2', 'dangao_2'],
       cards: {
         lajiao: ['辣椒面', 'icon:hot-pepper', '红是红了，像刚跟人吵完', { body: 'normal', skin: '#ee6a50' }],
         putao: ['葡萄汁', 'icon:grapes', '紫得发亮，像根茄子', { body: 'normal', skin: '#b48ad8' }],

@@ -242,8 +242,7 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
     const { slots } = this.figure(there);
     const earlier = (look: string) => this.myChoose.find(card => slots.includes(`${look}_of_${card}`));
     const looks = shows.map(look => (earlier(look) ? `${look}_of_${earlier(look)}` : look));
-    const gone = [...hides, ...shows.flatMap(look => earlier(look) ?? [])];
-    this.change(there, { shows: looks as SlotsOf<S, typeof there>[], hides: gone as SlotsOf<S, typeof there>[] });
+    this.change(there, { shows: looks as SlotsOf<S, typeof there>[], hides: hides as SlotsOf<S, typeof there>[] });
     const figure = this.at(there);
     const { scaleX, scaleY } = figure;
     tween(figure)
