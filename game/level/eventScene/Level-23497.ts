@@ -67,7 +67,10 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
         id,
         onto,
         when: () => !this.packed.includes(onto),
-        does: () => void (this.packed.push(onto), does()),
+        does: () => {
+          this.packed.push(onto);
+          does();
+        },
       }) as const;
     return {
       uses: [gives('bride', () => this.updataSlot('bride_sk', 'packet', 1)), gives('chuang', () => this.show('xi'))],
