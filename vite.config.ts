@@ -1,5 +1,6 @@
 import { join } from 'node:path';
-import { defineConfig, type Plugin, type ViteDevServer } from 'vite';
+import { defineConfig, loadEnv, type Plugin, type ViteDevServer } from 'vite';
+import { xxtea_encrypt } from './game/services/myXxtea.ts';
 import { folder, GameServers } from './servers/index.ts';
 
 /** Makes each file when a page first asks for it, from the scenes and the art as they are now. */
@@ -38,17 +39,32 @@ function servers(): Plugin {
   };
 }
 
+/** What the renderer would bring for pages of other kinds: the view tells it not to, and the build leaves it out. */
+const NEVER_ASKED_FOR = /pixi\.js\/lib\/(?:environment-(?:browser|webworker)\/\w+All|spritesheet\/init)\.mjs$/;
+const lean: Plugin = {
+  name: 'lean',
+  enforce: 'pre',
+  load: id => (NEVER_ASKED_FOR.test(id) ? 'export {}' : undefined),
+};
+
+/** Nobody who looks into the code is to find the line about the game at once. */
+function infoText(mode: string): Readonly<Record<string, string>> {
+  const { VITE_INFO_TEXT: text, VITE_INFO_KEY: key = '' } = loadEnv(mode, import.meta.dirname);
+  return text ? { 'import.meta.env.VITE_INFO_TEXT': JSON.stringify(xxtea_encrypt(text, key)) } : {};
+}
+
 /** Each family of levels comes in one piece, each level in one. */
 function pieceOf(file: string): string | null {
   const [, room, level] = /\/game\/(level\d*\/[^/]+)\/.*?(Level-\d+)?\.ts$/.exec(file) ?? [];
   return level ?? room?.replace('/', '-') ?? null;
 }
 
-export default defineConfig({
+export default defineConfig(({ mode }) => ({
+  define: infoText(mode),
   base: './',
   appType: 'mpa',
   cacheDir: '.cache/vite',
-  plugins: [servers()],
+  plugins: [servers(), lean],
   server: { watch: { ignored: ['**/.cache/**', '**/dist/**', '**/photos/**'] } },
   build: {
     target: 'es2022',
@@ -67,4 +83,4 @@ export default defineConfig({
       },
     },
   },
-});
+}));

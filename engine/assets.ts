@@ -20,6 +20,8 @@ const NO_FILES: Files = {
 
 class Assets {
   files: Files = NO_FILES;
+  /** The ending of the pictures that come with prefabs. Pages have smaller ones than old phones can read. */
+  pictures: 'png' | 'webp' = 'png';
   #loading = 0;
 
   text(address: string): Promise<string> {

@@ -16,6 +16,8 @@ export interface Playing {
 
 /** What a device must offer to be heard. */
 export interface Speaker {
+  /** Settled when it can be heard; without it, that is now. Whoever plays for long need not fetch anything before. */
+  readonly ready?: Promise<void>;
   decode(bytes: ArrayBuffer): Promise<Clip>;
   play(clip: Clip, options: { loop: boolean; volume: number; onEnd?: () => void }): Playing;
 }

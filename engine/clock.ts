@@ -38,6 +38,19 @@ class Clock {
     return new Promise(resolve => this.after(milliseconds, resolve));
   }
 
+  /** What comes of some work; it fails when it is silent for longer than that. */
+  async within<T>(milliseconds: number, work: Promise<T>): Promise<T> {
+    let calm = () => {};
+    const silence = new Promise<never>((_, fail) => {
+      calm = this.after(milliseconds, () => fail(new Error('no answer')));
+    });
+    try {
+      return await Promise.race([work, silence]);
+    } finally {
+      calm();
+    }
+  }
+
   advance(milliseconds: number): void {
     this.#date += milliseconds;
     this.#elapsed += milliseconds;

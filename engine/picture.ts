@@ -29,6 +29,15 @@ export class Texture {
   }
 }
 
+/** The outline of a picture that is no rectangle: corners in the picture and in the texture, three of them a triangle. */
+export interface Mesh {
+  readonly triangles: readonly number[];
+  readonly x: readonly number[];
+  readonly y: readonly number[];
+  readonly u: readonly number[];
+  readonly v: readonly number[];
+}
+
 /** A texture or a part of one, as a sprite shows it. */
 export interface SpriteFrame {
   readonly texture: Texture;
@@ -44,6 +53,7 @@ export interface SpriteFrame {
   readonly offsetY?: number;
   /** Edges that keep their size when the picture is stretched. */
   readonly insets?: Insets;
+  readonly mesh?: Mesh;
 }
 
 export const frameWidth = (frame: SpriteFrame) => frame.sourceWidth ?? frame.area?.width ?? frame.texture.width;

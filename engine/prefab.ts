@@ -9,6 +9,7 @@ import { type Look, Node } from './node.ts';
 import type { SpriteFrame, Texture } from './picture.ts';
 import { Skeleton, type SkeletonData } from './skeleton.ts';
 import { Sprite } from './sprite.ts';
+import { MotionStreak } from './streak.ts';
 import { BlockInput } from './touch.ts';
 
 export interface ComponentData {
@@ -30,7 +31,7 @@ export interface NodeData extends Partial<Look> {
 export type ComponentClass = new () => Component;
 
 const classes = new Map<string, ComponentClass>(
-  Object.entries({ Sprite, Label, Mask, Skeleton, PolygonCollider, BlockInput }),
+  Object.entries({ Sprite, Label, Mask, Skeleton, MotionStreak, PolygonCollider, BlockInput }),
 );
 let find: (name: string) => Promise<ComponentClass> = name =>
   Promise.reject(new Error(`nobody knows a component "${name}"`));
@@ -71,7 +72,7 @@ export class Prefab {
     const fetched = missing.map(async type => void classes.set(type, await assets.during(find(type))));
     const frames = parts.flatMap(part => Object.values(part.set ?? {}).filter(isFrame));
     const textures = [...new Set(frames.map(frame => frame.picture))].map(
-      async address => void prefab.#textures.set(address, await assets.texture(`${base}${address}.png`)),
+      async address => void prefab.#textures.set(address, await assets.texture(`${base}${address}.${assets.pictures}`)),
     );
     const figures = parts.flatMap(part => Object.values(part.set ?? {}).filter(isFigure));
     const skeletons = [...new Set(figures.map(figure => figure.figure))].map(async address => {
@@ -79,7 +80,7 @@ export class Prefab {
         assets.text(`${base}${address}.json`),
         assets.text(`${base}${address}.atlas`),
       ]);
-      const page = await assets.texture(`${base}${address}.png`);
+      const page = await assets.texture(`${base}${address}.${assets.pictures}`);
       prefab.#skeletons.set(address, readSkeleton(json, atlas, [page]));
     });
     await Promise.all([...fetched, ...textures, ...skeletons]);

@@ -58,13 +58,14 @@ class GameManager {
   declare ads: Singletons['ads'];
   declare login: Singletons['login'];
   pauseCount = 0;
-  #loadedAfterLogin = false;
+  #hasLoaded = false;
 
   // ---- start-up ------------------------------------------------------------------------------------
 
   init(singletons: Singletons): void {
     singletons.platform.instance.init(switches.splashCustomPlatform); // the others may ask the host already
     Object.assign(this, singletons);
+    this.#hasLoaded = false;
     const { gameData } = singletons;
     Object.assign(player, {
       orderOfLevels: () => ({ leveltype1: gameData.getLastType1Name(), type1order: gameData.type1order }),
@@ -73,12 +74,10 @@ class GameManager {
     this.loadData();
   }
 
-  /** Reads the saved progress; where a login is needed, only after it, and once. */
+  /** Reads the saved progress, once; where a login is needed, only after it. */
   loadData(): void {
-    if (this.login) {
-      if (!this.login.loginSuccessFlag || this.#loadedAfterLogin) return;
-      this.#loadedAfterLogin = true;
-    }
+    if (this.#hasLoaded || this.login?.loginSuccessFlag === false) return;
+    this.#hasLoaded = true;
     this.gameData.loadData();
     this.gameData.addOpenGameCount();
     this.gameData.applySwitches();

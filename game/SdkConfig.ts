@@ -186,7 +186,7 @@ export const MyConstans = {
   num_allUnlockLvCount: 5,
   num_allUnlockLvCount_morul: 3,
   num_allUnlockLvAllTime: 24 * HOUR,
-  num_freeUnlockLvAllTime: 2 * HOUR,
+  num_freeUnlockLvAllTime: HOUR,
   num_inviteUnlockLvMaxTime: 72 * HOUR,
   /** Seconds for a video when the time is up. */
   num_addTime: 30,

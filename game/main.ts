@@ -1,6 +1,8 @@
 // The page: the game from its start. For whoever makes levels the address may name one: ?preview=29908 shows it with its
 // tips and answers at hand, ?level=29908 quite alone.
 
+import '../engine/old-phones.ts';
+import { clock } from '../engine/clock.ts';
 import { events } from '../engine/events.ts';
 import { findComponentsWith } from '../engine/prefab.ts';
 import { stage } from '../engine/stage.ts';
@@ -10,22 +12,21 @@ import { loadPrefab } from './common/bundle.ts';
 import { findModule } from './modules.ts';
 import { startGame } from './start.ts';
 
-const font = new FontFace('GameFont', 'url(font/GameFont.woff2)');
-document.fonts.add(font);
+/** The font's files, as font/GameFont.css lists them: the last one has the letters of the first screens. */
+const letters = [...document.fonts].map(face => () => face.load().catch(() => {}));
+const font = letters.at(-1)?.();
 findComponentsWith(findModule);
 
 /** Without the font the device's own will do. */
 const LONGEST_FONT_SECONDS = 5;
-const patience = new Promise(resolve =>
-  AbortSignal.timeout(LONGEST_FONT_SECONDS * 1000).addEventListener('abort', resolve),
-);
 try {
   await run(document.body);
 } catch (error) {
   document.body.textContent = '这个浏览器画不出游戏，换一个新一点的试试';
   throw error;
 }
-await Promise.race([font.load().catch(() => {}), patience]);
+await Promise.race([font, clock.wait(LONGEST_FONT_SECONDS * 1000)]);
+events.once('touched', () => letters.map(load => load()));
 
 /** The browser's way back leads one step back in the game first. */
 addEventListener('popstate', () => {

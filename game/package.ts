@@ -1,7 +1,9 @@
 // The game as a package for mini-game hosts, which have no page: the counterpart of main.ts.
 
+import '../engine/old-phones.ts';
 import { findComponentsWith } from '../engine/prefab.ts';
 import { type MiniGameDevice, requestText, runMiniGame } from '../engine/view/mini-game.ts';
+import { FONT_URL } from './common/LevelConstant.ts';
 import { runtime, runtimeOf } from './MyPlatform/runtimes.ts';
 import { findModule } from './modules.ts';
 import { MyConstans, PLATFORM } from './SdkConfig.ts';
@@ -35,4 +37,4 @@ network.send = async (address, { method, body, headers }) => {
 subpackages.load = name =>
   new Promise((resolve, fail) => device.loadSubpackage({ name, success: () => resolve(), fail }));
 findComponentsWith(findModule);
-runMiniGame(device, { find, server: SERVER }, 'font/GameFont.woff2').then(startGame, console.error);
+runMiniGame(device, { find, server: SERVER }, FONT_URL.TX).then(startGame, console.error);

@@ -1,6 +1,6 @@
 // The game-data server: what players saved and whom they invited, for as long as the server runs.
 
-import type { Replies } from './index.ts';
+import type { Replies } from './replies.ts';
 
 export function gameData(): Replies {
   const saved = new Map<string, string>();

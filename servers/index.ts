@@ -8,22 +8,24 @@ import { extname, join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { gameData } from './gameData.ts';
 import { operations } from './operations.ts';
+import type { Replies } from './replies.ts';
 import { meet, type Trouble, troubleOf } from './trouble.ts';
+
+export type { Replies };
 
 /** Answers a file by its path, or nothing if there is none. */
 export type Source = (path: string) => Promise<Uint8Array | string | undefined>;
 
-/** By path: what a server answers to the values that it is sent. */
-export type Replies = Readonly<Record<string, (values: Readonly<Partial<Record<string, string>>>) => object | string>>;
-
 const TYPES: Readonly<Record<string, string>> = {
   '.html': 'text/html; charset=utf-8',
+  '.css': 'text/css; charset=utf-8',
   '.js': 'text/javascript; charset=utf-8',
   '.json': 'application/json; charset=utf-8',
   '.atlas': 'text/plain; charset=utf-8',
   '.txt': 'text/plain; charset=utf-8',
   '.plist': 'application/xml; charset=utf-8',
   '.png': 'image/png',
+  '.webp': 'image/webp',
   '.mp3': 'audio/mpeg',
   '.woff2': 'font/woff2',
 };

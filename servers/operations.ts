@@ -1,7 +1,7 @@
 // The operations server, which also tells the time.
 
 import { createCipheriv } from 'node:crypto';
-import type { Replies } from './index.ts';
+import type { Replies } from './replies.ts';
 
 /** iOS apps are told in cipher; the game has the same key, see game/services/BmsCtl.ts. */
 function enciphered(record: object): string {

@@ -20,10 +20,10 @@ const SAMPLE = 20;
 const [SOON, LATE] = [10, 100];
 /** So long after it was last shown, a picture leaves the memory. */
 const REST_SECONDS = 90;
-const TEXT = /\.(js|html|json|atlas|plist)$|\/$/;
+const TEXT = /\.(js|css|html|json|atlas|plist)$|\/$/;
 
 const kilobytes = (bytes: number) => `${Math.round(bytes / 1000)} KB`;
-const milliseconds = (time: number) => `${time.toFixed(1)} ms`;
+const milliseconds = (time: number) => `${time.toFixed(time < 1 ? 2 : 1)} ms`;
 /** The value that so many percent stay below. */
 const percentile = (values: readonly number[], percent: number) =>
   values.toSorted((a, b) => a - b)[Math.min(values.length - 1, Math.floor((values.length * percent) / 100))] ??
@@ -69,8 +69,11 @@ async function firstLoad(browser: Browser, address: string): Promise<{ code: num
   const sizes: Promise<{ path: string; size: number }>[] = [];
   page.on('requestfinished', request => {
     const path = new URL(request.url()).pathname;
-    const size = async () => (await (await request.response())?.body()) ?? Buffer.of();
-    sizes.push(size().then(body => ({ path, size: TEXT.test(path) ? gzipSync(body).length : body.length })));
+    const size = async () => {
+      if (!TEXT.test(path)) return (await request.sizes()).responseBodySize; // pictures are not kept to be read again
+      return gzipSync((await (await request.response())?.body()) ?? '').length;
+    };
+    sizes.push(size().then(size => ({ path, size })));
   });
   await page.goto(address, { waitUntil: 'networkidle' });
   const files = await Promise.all(sizes);
@@ -133,6 +136,8 @@ try {
   const page = await browser.newPage();
   await page.goto(`${site.address}tools/page/index.html`);
   await page.waitForFunction(() => 'theatre' in window);
+  const crowd = await page.evaluate(() => window.theatre.timeOfCrowd());
+  row('script of a frame with 1,600 moving pictures, median', milliseconds(percentile(crowd, 50)), '0.4 ms');
   if (levels.length > 0) {
     const { opening, busiest, used } = await measureLevels(page, levels);
     row(`script of a frame in level ${busiest.level}, the busiest, 95 %`, milliseconds(busiest.time), '2 ms');

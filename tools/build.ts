@@ -1,24 +1,27 @@
 // npm run build: writes the game into dist/, for any web server. For a mini-game host, dist/game/ is the folder that its
 // tools take, and dist/server/ holds all files that do not fit into it.
 
-import { cp, rm, stat } from 'node:fs/promises';
+import { cp, readFile, rm, stat } from 'node:fs/promises';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { build, loadEnv, type Rolldown } from 'vite';
+import { FONT_URL, MANGO_LEVELS } from '../game/common/LevelConstant.ts';
 import { runtimeOf } from '../game/MyPlatform/runtimes.ts';
 import type { Target } from '../game/SdkConfig.ts';
 import { settings } from '../servers/operations.ts';
-import { fontLicence, gameFont } from '../workshop/font.ts';
-import { everything } from '../workshop/index.ts';
+import { FONT, fontFaces, fontLicence, gameFont, plainFont } from '../workshop/font.ts';
+import { everything, firstLevels } from '../workshop/index.ts';
+import { tables } from '../workshop/tables.ts';
 import { onAllCores } from './cores.ts';
 import { type Batch, write, writeFiles } from './files.ts';
 import { choose, filesFolder, packageOf } from './package.ts';
 
 const ROOT = join(import.meta.dirname, '..');
 const DIST = join(ROOT, 'dist');
-const FONT = 'font/GameFont.woff2';
 /** Neighbours on the list often are of one level: whoever makes them together reads its scene only once. */
 const BATCH = 12;
+/** A new player has seen no more when he first touches the screen, or soon after. */
+const [FIRST_NAMES, FIRST_LEVELS] = [24, 3];
 const LATIN = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('');
 
 const kilobytes = (bytes: number) => `${Math.round(bytes / 1000)} KB`;
@@ -56,17 +59,37 @@ async function makeFiles(folder: string, paths: readonly string[]): Promise<stri
   return [...letters].join('');
 }
 
-async function writeFont(folder: string, texts: readonly string[]): Promise<number> {
-  const font = await gameFont([...new Set([LATIN, ...texts].join(''))].join(''));
-  await write(folder, FONT, font);
-  await write(folder, 'font/LICENSE.txt', await fontLicence());
+const lettersOf = (...texts: readonly string[]) => [...new Set(LATIN + texts.join(''))].sort().join('');
+
+/** What can be read on the first screens, in what they say in passing, and in the first levels. */
+async function firstLetters(folder: string, paths: readonly string[], code: string): Promise<string> {
+  const { type1, level_config, type_config, task, build, store } = await tables();
+  const line = Object.values(type1!).map(({ BaseID }) => BaseID);
+  const levels = line.slice(0, FIRST_LEVELS).map(id => `bundle/level/prefab/level/vulko_qiv_level${id}.json`);
+  const names = Object.values(level_config!).filter(({ BaseID }) => line.slice(0, FIRST_NAMES).includes(BaseID));
+  const screens = paths.filter(path => /^bundle\/local\/prefab\/\w+\.json$/.test(path));
+  const texts = await Promise.all([...screens, ...levels].map(path => readFile(join(folder, path), 'utf8')));
+  return lettersOf(code, JSON.stringify([names, type_config, task, build, store]), ...texts);
+}
+
+/** The first screens' letters come at once, all others in a file of their own. */
+async function writeFonts(first: string, all: string): Promise<number> {
+  const rest = [...all].filter(letter => !first.includes(letter)).join('');
+  const font = await gameFont(first);
+  await write(DIST, FONT.first, font);
+  await write(DIST, FONT.rest, await gameFont(rest));
+  await write(DIST, FONT.faces, fontFaces(first));
+  await write(DIST, 'font/LICENSE.txt', await fontLicence());
   return font.length;
 }
 
 async function buildPage(paths: readonly string[]): Promise<void> {
   const { output } = (await build({ logLevel: 'warn' })) as Rolldown.RolldownOutput;
   const chunks = output.filter(file => file.type === 'chunk');
-  const font = await writeFont(DIST, [await makeFiles(DIST, paths), ...chunks.map(chunk => chunk.code)]);
+  const letters = await makeFiles(DIST, paths);
+  const shell = chunks.filter(({ name }) => !/^(?:level|stagecraft)/i.test(name)).map(({ code }) => code);
+  const first = await firstLetters(DIST, paths, shell.join(''));
+  const font = await writeFonts(first, lettersOf(letters, ...chunks.map(({ code }) => code)));
   const code = gzipSync(firstCode(chunks)).length;
   console.log(`dist/ holds the game: ${paths.length + output.length} files. Look at it with "npm start built".`);
   console.log(
@@ -74,25 +97,36 @@ async function buildPage(paths: readonly string[]): Promise<void> {
   );
 }
 
-async function buildPackage(target: Target, paths: readonly string[]): Promise<void> {
+async function buildPackage(target: Target, paths: readonly string[], first: readonly string[]): Promise<void> {
   const [game, server] = [join(DIST, 'game'), join(DIST, 'server')];
   await rm(DIST, { recursive: true, force: true });
   const letters = await makeFiles(server, paths);
   const code = await packageOf(target);
-  const font = await writeFont(game, [letters, ...code.values()]);
+  const font = await plainFont(lettersOf(letters, ...code.values()));
+  await write(game, FONT_URL.TX, font);
+  await write(game, 'font/LICENSE.txt', await fontLicence());
   const sizes = new Map<string, number>();
   for (const path of paths) sizes.set(path, (await stat(join(server, path))).size);
-  const chosen = choose(target, code, font, sizes);
+  const chosen = choose(target, code, font.length, sizes, first);
   for (const [path, text] of await packageOf(target, chosen)) await write(game, path, text);
   for (const path of chosen) await cp(join(server, path), join(game, filesFolder(target), path));
-  const bytes = [...code.values()].join('').length + font + chosen.reduce((sum, path) => sum + sizes.get(path)!, 0);
+  const bytes =
+    [...code.values()].join('').length + font.length + chosen.reduce((sum, path) => sum + sizes.get(path)!, 0);
   console.log(
     `dist/game/ is the package for ${target}, ${kilobytes(bytes)}. Look at it with "npm start ${target} built".`,
   );
   console.log('dist/server/ holds all other files: put them where VITE_FILES_SERVER says.');
 }
 
-const target = loadEnv('production', ROOT).VITE_TARGET as Target | undefined;
-const paths = (await everything()).filter(path => path !== FONT);
-if (target && runtimeOf(target)) await buildPackage(target, paths);
-else await buildPage(paths);
+const { VITE_TARGET, VITE_LEVEL_ASSETS } = loadEnv('production', ROOT);
+const target = VITE_TARGET as Target | undefined;
+/** A store may look at the game before anybody has filled its other server. */
+const needsLevels = VITE_LEVEL_ASSETS || (target && runtimeOf(target));
+if (needsLevels) process.env.VITE_LOCAL_LEVELS = 'yes';
+const atHost = (path: string) => (target === 'MangoTV' ? path.replace(/^bundle\/level\//, MANGO_LEVELS) : path);
+const first = needsLevels ? (await firstLevels()).map(atHost) : [];
+const paths = [...new Set([...(await everything()).map(atHost), ...first])];
+/** Browsers read smaller pictures than the phones of some hosts. Those of the asset server are the same for all. */
+const forPages = (path: string) => path.replace(/^(bundle\/.*)\.png$/, '$1.webp');
+if (target && runtimeOf(target)) await buildPackage(target, paths, first);
+else await buildPage(paths.map(forPages));

@@ -15,8 +15,6 @@ const LEVELS = /\/game\/level(\d*)\//;
 
 type Chunk = Rolldown.OutputChunk;
 
-/** These are for pages and are never asked for. */
-const WITHOUT_PAGE = /pixi\.js\/lib\/environment-(?:browser|webworker)\/\w+All\.mjs$/;
 /** Code made from text: the renderer has replaced it by then, but hosts refuse to see it at all. */
 const FROM_TEXT = /\bnew Function\(/g;
 
@@ -30,7 +28,6 @@ async function chunksOf(target: Target, entries: Readonly<Record<string, string>
       {
         name: 'without a page',
         enforce: 'pre',
-        load: id => (WITHOUT_PAGE.test(id) ? 'export {}' : undefined),
         transform: (code, id) =>
           /\/pixi\.js\//.test(id) && FROM_TEXT.test(code) ? code.replace(FROM_TEXT, 'throwIfAsked(') : undefined,
       },
@@ -87,10 +84,15 @@ const brought = (chunks: readonly Chunk[]) =>
     .map(({ fileName, code }) => `${JSON.stringify(fileName)}:function(require,module,exports,globalThis){${code}\n}`)
     .join(',\n');
 
+/** What a host offers to games. One has a second object for films of the screen. */
+const objectsOf = (host: string) => (host === 'ks' ? ['ks', 'kwaigame'] : [host]);
+
 /** Each file is run when somebody first asks for it. */
 const main = (host: string, paths: Packaged, chunks: readonly Chunk[]) => `(function(){
 var G=typeof GameGlobal==='undefined'?globalThis:GameGlobal;
-if(typeof ${host}!=='undefined'&&!G.${host})G.${host}=${host};
+${objectsOf(host)
+  .map(name => `if(typeof ${name}!=='undefined'&&!G.${name})G.${name}=${name};`)
+  .join('\n')}
 if(!G.performance)G.performance={now:Date.now};
 if(!G.crypto)G.crypto={getRandomValues:function(a){for(var i=0;i<a.length;i++)a[i]=Math.random()*4294967296;return a}};
 if(!G.navigator)G.navigator={userAgent:''};
@@ -124,6 +126,7 @@ export function choose(
   code: ReadonlyMap<string, string>,
   font: number,
   sizes: ReadonlyMap<string, number>,
+  firstLevels: readonly string[] = [],
 ): string[] {
   const bytes = (text = '') => Buffer.byteLength(text);
   const main = bytes(code.get('game.js')) + font;
@@ -131,14 +134,15 @@ export function choose(
   const perName = 60; // the game has a list of them
   const room = { main: LARGEST.main - main, all: LARGEST.all - all };
   const chosen: string[] = [];
-  for (const kind of [/^bundle\/json\//, /^bundle\/local\/prefab\//, /^bundle\/local\/(?!prefab\/)/]) {
-    for (const [path, size] of sizes) {
-      const inMain = filesFolder(target) ? perName : size + perName;
-      if (!kind.test(path) || inMain > room.main || size > room.all) continue;
-      room.main -= inMain;
-      room.all -= size;
-      chosen.push(path);
-    }
+  const like = (kind: RegExp) => [...sizes.keys()].filter(path => kind.test(path));
+  const wanted = [like(/^bundle\/json\//), like(/^bundle\/local\/prefab\//), firstLevels, like(/^bundle\/local\//)];
+  for (const path of new Set(wanted.flat())) {
+    const size = sizes.get(path)!;
+    const inMain = filesFolder(target) ? perName : size + perName;
+    if (inMain > room.main || size > room.all) continue;
+    room.main -= inMain;
+    room.all -= size;
+    chosen.push(path);
   }
   return chosen;
 }

@@ -10,12 +10,27 @@ const FOLDER = dirname(createRequire(import.meta.url).resolve('@fontsource/noto-
 const BOLD = join(FOLDER, 'files/noto-sans-sc-chinese-simplified-700-normal.woff2');
 
 const range = (from: number, to: number) => Array.from({ length: to - from }, (_, i) => from + i);
+const everyLetter = () =>
+  [...range(0x20, 0xd800), ...range(0xf900, 0x10000)].map(code => String.fromCodePoint(code)).join('');
 
 /** The game's font as a file for programs other than browsers. */
-export async function plainFont(): Promise<Uint8Array> {
-  const letters = [...range(0x20, 0xd800), ...range(0xf900, 0x10000)].map(code => String.fromCodePoint(code)).join('');
-  return subset(await readFile(BOLD), letters, { targetFormat: 'truetype' });
-}
+export const plainFont = async (letters = everyLetter()): Promise<Uint8Array> =>
+  subset(await readFile(BOLD), letters, { targetFormat: 'truetype' });
+
+/** Its files on a page, and the sheet that tells the browser which of them has a letter. */
+export const FONT = {
+  first: 'font/GameFont.woff2',
+  rest: 'font/GameFont-rest.woff2',
+  faces: 'font/GameFont.css',
+} as const;
+
+const face = (file: string, more = '') =>
+  `@font-face{font-family:GameFont;src:url(${file.slice('font/'.length)}) format('woff2');${more}}`;
+const codesOf = (letters: string) => [...letters].map(letter => `U+${letter.codePointAt(0)!.toString(16)}`).join();
+
+/** Where a player needs only some letters at first, the others come with his first touch. The last fitting face counts. */
+export const fontFaces = (first?: string): string =>
+  first === undefined ? face(FONT.first) : face(FONT.rest) + face(FONT.first, `unicode-range:${codesOf(first)}`);
 
 /** The game's font, with all its letters or only with those of a text. */
 export async function gameFont(letters?: string): Promise<Uint8Array> {

@@ -3,16 +3,18 @@
 import { join } from 'node:path';
 import { drawing } from '../art/index.ts';
 import { LEVEL_SOUNDS, makeSound, SHELL_SOUNDS, type SoundRecipe } from '../art/sound/index.ts';
+import { ASSET_LOCAL_BUNDLE, FONT_URL, MANGO_LEVELS } from '../game/common/LevelConstant.ts';
+import { MyConstans } from '../game/SdkConfig.ts';
 import { kept, versionOf } from './cache.ts';
 import { type Compiled, compileLevel, type FileRecipe } from './compile.ts';
-import { gameFont } from './font.ts';
+import { FONT, fontFaces, gameFont, plainFont } from './font.ts';
 import { BUILT_IN, sharedArt } from './kit/art.ts';
 import { figureFiles } from './kit/figure.ts';
 import { frameOfLevel } from './kit/frame.ts';
 import { TIP_SIZE } from './kit/scene.ts';
 import { levelIds, sceneOf } from './levels.ts';
 import { sheetOf } from './pack.ts';
-import { picturePng, sheetPng } from './png.ts';
+import { picturePng, sheetPng, webp } from './png.ts';
 import { addressesOf, screenFiles, screenNames } from './screens.ts';
 import { isTold } from './stories.ts';
 import { HOME_SOUNDS } from './tables/home.ts';
@@ -30,8 +32,6 @@ const LEVEL_PICTURE = /^bundle\/local\/(?:levelIcon|plot\/lv)\/-(\d+)$/;
 const OF_LEVEL = /^(?:texture|spine|audio)\/f(\d+)\//;
 
 const TIP_PICTURE = /^tips\/cf20000\/-(\d+)$/;
-
-const FONT = 'font/GameFont.woff2';
 
 const SOUNDS_OF_SCREENS = new Map([...SHELL_SOUNDS, ...HOME_SOUNDS]);
 
@@ -51,6 +51,7 @@ const plain = (address: string) =>
   address
     .replace(/^\//, '')
     .replace(ASSET_SERVER, '')
+    .replace(MANGO_LEVELS, 'bundle/level/')
     .replace(/^bundle\/localLv\//, '');
 const stemOf = (address: string) => address.replace(/\.[a-z0-9]+$/, '');
 
@@ -140,7 +141,13 @@ function wholePrefab({ prefab, files }: Compiled): string {
 /** The file at an address, or nothing when there is none. */
 export async function make(address: string): Promise<Uint8Array | string | undefined> {
   const wanted = plain(address);
-  if (wanted === FONT) return gameFont();
+  if (wanted.endsWith('.webp')) {
+    const picture = await make(`${stemOf(wanted)}.png`);
+    return picture && webp(picture as Uint8Array, LEVEL_PICTURE.test(stemOf(wanted)));
+  }
+  if (wanted === FONT.first) return gameFont();
+  if (wanted === FONT.faces) return fontFaces();
+  if (wanted === FONT_URL.TX) return plainFont();
   const prefab = wanted.startsWith(PREFAB) && (await levelFiles(Number(stemOf(wanted).slice(PREFAB.length))));
   if (prefab) return wholePrefab(prefab);
   const text = await textAt(wanted);
@@ -172,9 +179,31 @@ const ENDINGS: Readonly<Record<FileRecipe['kind'], readonly string[]>> = {
 };
 const IN_PREFAB = ['plist', 'json', 'atlas'];
 
+/** A level's files. `server` is where its art and its sounds lie. */
+async function addressesOfLevel(id: number, server: string): Promise<string[]> {
+  const { files, prefab } = (await levelFiles(id))!;
+  const own = [...files].flatMap(([stem, { kind }]) => {
+    const isOwn = stem.startsWith('prefab/');
+    const endings = isOwn ? ENDINGS[kind] : ENDINGS[kind].filter(ending => !IN_PREFAB.includes(ending));
+    return endings.map(ending => `${isOwn ? 'bundle/level/' : server}${stem}.${ending}`);
+  });
+  const shared = [...JSON.stringify(prefab).matchAll(/"c\.(\w+)\.([\w-]+)/g)].map(
+    ([, folder, name]) => `${server}texture/common/${folder}/${name}.png`,
+  );
+  return [`${PREFAB}${id}.json`, ...own, ...shared];
+}
+
+/** What a store sees that looks at the game without its asset server: the first levels, as they lie in a build. */
+export async function firstLevels(): Promise<string[]> {
+  const server = `bundle/${ASSET_LOCAL_BUNDLE}/`;
+  const line = Object.values((await tables()).type1!).slice(0, MyConstans.num_offlineMaxCount);
+  const levels = await Promise.all(line.map(({ BaseID }) => addressesOfLevel(-Number(BaseID), server)));
+  return [...new Set([...levels.flat(), ...[...LEVEL_SOUNDS.keys()].map(address => `${server}${address}.mp3`)])];
+}
+
 /** All files of the game, for the build. Those of the asset server have its path before them. */
 export async function everything(): Promise<string[]> {
-  const addresses = new Set([FONT, ...Object.keys(await tables()).map(name => `bundle/json/${name}.json`)]);
+  const addresses = new Set(Object.keys(await tables()).map(name => `bundle/json/${name}.json`));
   for (const address of LEVEL_SOUNDS.keys()) addresses.add(`${ASSET_SERVER}${address}.mp3`);
   for (const path of SOUNDS_OF_SCREENS.keys()) addresses.add(`bundle/local${path}.mp3`);
   for (const name of await screenNames()) {
@@ -189,16 +218,7 @@ export async function everything(): Promise<string[]> {
     addresses.add(`bundle/local/levelIcon/-${id}.png`);
     if (isTold(id)) addresses.add(`bundle/local/plot/lv/-${id}.png`);
     if (await tipPicture(id)) addresses.add(`${ASSET_SERVER}tips/cf20000/-${id}.png`);
-    const { files, prefab } = (await levelFiles(id))!;
-    addresses.add(`${PREFAB}${id}.json`);
-    for (const [stem, { kind }] of files) {
-      const isOwn = stem.startsWith('prefab/');
-      const endings = isOwn ? ENDINGS[kind] : ENDINGS[kind].filter(ending => !IN_PREFAB.includes(ending));
-      for (const ending of endings) addresses.add(`${isOwn ? 'bundle/level/' : ASSET_SERVER}${stem}.${ending}`);
-    }
-    for (const [, folder, name] of JSON.stringify(prefab).matchAll(/"c\.(\w+)\.([\w-]+)/g)) {
-      addresses.add(`${ASSET_SERVER}texture/common/${folder}/${name}.png`);
-    }
+    for (const address of await addressesOfLevel(id, ASSET_SERVER)) addresses.add(address);
   }
   for (const stem of Object.keys(BUILT_IN)) addresses.add(`${stem}.png`);
   return [...addresses];

@@ -2,7 +2,7 @@
 
 import { dot, group, light } from '../art/draw.ts';
 import { type Drawing, drawCharacter, drawIcon, drawing, drawUi, person, type RoleName } from '../art/index.ts';
-import type { MODES } from './tables.ts';
+import type { MODES } from './kinds.ts';
 
 const ROW = { width: 694, height: 154 };
 /** How far heads reach over the upper edge. */

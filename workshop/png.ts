@@ -19,6 +19,14 @@ export const render = (svg: string): Uint8Array =>
 export const coloured = (source: string, draw: () => Uint8Array): Promise<Uint8Array> =>
   kept(JSON.stringify(COLOURS) + source, () => sharp(draw()).png(COLOURS).toBuffer());
 
+/** The same picture in fewer bytes. Photographs of levels, which lists show in small, lose what nobody sees there. */
+export const webp = (picture: Uint8Array, isPhotograph: boolean): Promise<Uint8Array> => {
+  const options = isPhotograph ? { quality: 75, smartSubsample: true } : { lossless: true };
+  return kept(JSON.stringify(options) + Buffer.from(picture).toString('latin1'), () =>
+    sharp(picture).webp(options).toBuffer(),
+  );
+};
+
 function png({ width, height }: Size, pieces: readonly (readonly [Drawing, Placed])[]): Promise<Uint8Array> {
   const drawn = pieces.map(([art, { x, y }]) => {
     const box = art.box();

@@ -94,6 +94,8 @@ export interface Places {
 }
 
 const SHARPEST = 2;
+/** The host does not tell whether a file is on its way. One that takes longer is not. */
+const PATIENCE_MS = 60_000;
 
 // ---- files ---------------------------------------------------------------------------------------
 
@@ -118,24 +120,26 @@ export const requestText = (
 
 function filesOf(device: MiniGameDevice, { find, server }: Places): Files {
   const placeOf = (address: string) => find(address) ?? server + address;
+  const textOf = (address: string): Promise<string> => {
+    const filePath = find(address);
+    if (!filePath) return requestText(device, server + address);
+    return new Promise((resolve, fail) =>
+      device
+        .getFileSystemManager()
+        .readFile({ filePath, encoding: 'utf8', success: ({ data }) => resolve(data), fail }),
+    );
+  };
+  const textureOf = (address: string) =>
+    new Promise<Texture>((resolve, fail) => {
+      const picture = device.createImage();
+      picture.onload = () =>
+        resolve(new Texture(address, picture.width / PICTURE_SCALE, picture.height / PICTURE_SCALE, picture));
+      picture.onerror = () => fail(new Error(`${address} cannot be had`));
+      picture.src = placeOf(address);
+    });
   return {
-    text(address) {
-      const filePath = find(address);
-      if (!filePath) return requestText(device, server + address);
-      return new Promise((resolve, fail) =>
-        device
-          .getFileSystemManager()
-          .readFile({ filePath, encoding: 'utf8', success: ({ data }) => resolve(data), fail }),
-      );
-    },
-    texture: address =>
-      new Promise((resolve, fail) => {
-        const picture = device.createImage();
-        picture.onload = () =>
-          resolve(new Texture(address, picture.width / PICTURE_SCALE, picture.height / PICTURE_SCALE, picture));
-        picture.onerror = () => fail(new Error(`${address} cannot be had`));
-        picture.src = placeOf(address);
-      }),
+    text: address => clock.within(PATIENCE_MS, textOf(address)),
+    texture: address => clock.within(PATIENCE_MS, textureOf(address)),
     /** It is fetched when it first plays. */
     sound: async address => ({ seconds: 1, src: placeOf(address) }) as Clip,
   };

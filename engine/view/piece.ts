@@ -1,4 +1,4 @@
-// What is drawn: four-cornered pieces of pictures, many of them in one go.
+// What is drawn: quads, four-cornered pieces of pictures, batched so that many of them are drawn in one go.
 
 import {
   type Batch,

@@ -37,6 +37,7 @@ export async function run(
   parent.append(frame);
 
   assets.files = webFiles(files);
+  assets.pictures = 'webp';
   audio.speaker = webSpeaker();
   try {
     storage.store = localStorage;

@@ -2,9 +2,10 @@
 
 import { apply, type Box, IDENTITY } from '../geometry.ts';
 import type { StencilShape } from '../mask.ts';
-import { frameHeight, frameWidth, type SpriteFrame } from '../picture.ts';
+import { frameHeight, frameWidth, type Mesh, type SpriteFrame } from '../picture.ts';
 import type { Skeleton, SlotPicture } from '../skeleton.ts';
 import type { Fill } from '../sprite.ts';
+import type { MotionStreak } from '../streak.ts';
 import type { Piece } from './piece.ts';
 
 /** Takes corners: places, and where the texture is read, as shares of its size. */
@@ -55,7 +56,44 @@ export function layFrame(to: Patches, frame: SpriteFrame, box: Box, fill: Fill, 
   else if (fill === 'bottomToTop') {
     picture.patch({ x, y: y + height * (1 - share), width, height: height * share }, 0, 1 - share, 1, 1);
   } else if (frame.insets) stretch(picture, frame.insets, box);
+  else if (frame.mesh) layMesh(to, frame, frame.mesh, box);
   else picture.patch(over);
+}
+
+/** Triangle by triangle; each is a patch whose last two corners are one. */
+function layMesh(to: Patches, frame: SpriteFrame, mesh: Mesh, box: Box): void {
+  const { texture } = frame;
+  const [across, down] = [box.width / frameWidth(frame), box.height / frameHeight(frame)];
+  const put = (i: number) =>
+    to.corner(
+      box.x + mesh.x[i]! * across,
+      box.y + mesh.y[i]! * down,
+      mesh.u[i]! / texture.width,
+      mesh.v[i]! / texture.height,
+    );
+  for (let i = 0; i + 2 < mesh.triangles.length; i += 3) {
+    const [a, b, c] = mesh.triangles.slice(i, i + 3) as [number, number, number];
+    for (const corner of [a, b, c, c]) put(corner);
+  }
+}
+
+/** The ribbon behind something that moves, piece by piece from its thin end. */
+export function layStreak(to: Patches, line: MotionStreak['line']): void {
+  const edges = line.map((point, i) => {
+    const [before, after] = [line[i - 1] ?? point, line[i + 1] ?? point];
+    const half = point.width / 2 / (Math.hypot(after.x - before.x, after.y - before.y) || 1);
+    return { ...point, acrossX: (before.y - after.y) * half, acrossY: (after.x - before.x) * half };
+  });
+  const put = (i: number, side: 1 | -1) => {
+    const { x, y, acrossX, acrossY } = edges[i]!;
+    to.corner(x + acrossX * side, -y - acrossY * side, (1 - side) / 2, i / (edges.length - 1));
+  };
+  for (let i = 1; i < edges.length; i++) {
+    put(i - 1, 1);
+    put(i, 1);
+    put(i, -1);
+    put(i - 1, -1);
+  }
 }
 
 /** Where the picture lies in the box, its cut-away edges counted. */
@@ -70,7 +108,7 @@ function trimmed(frame: SpriteFrame, { width, height }: Cutout, box: Box): Box {
   };
 }
 
-/** Corners keep their size, edges grow along one way, the middle along both. */
+/** Nine-slice: corners keep their size, edges grow along one way, the middle along both. */
 function stretch(picture: Cutout, { left, right, top, bottom }: NonNullable<SpriteFrame['insets']>, box: Box): void {
   const across = Math.min(1, box.width / (left + right || 1));
   const down = Math.min(1, box.height / (top + bottom || 1));

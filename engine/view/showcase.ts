@@ -8,6 +8,7 @@ import { PICTURE_SCALE, type SpriteFrame, Texture } from '../picture.ts';
 import { Skeleton } from '../skeleton.ts';
 import { Sprite } from '../sprite.ts';
 import { stage } from '../stage.ts';
+import { MotionStreak } from '../streak.ts';
 import { EditBox } from '../widgets/edit-box.ts';
 import { run } from './run.ts';
 
@@ -109,6 +110,9 @@ function showAll(): void {
   Object.assign(sprite(cell('column'), four), { fill: 'bottomToTop', share: 0.7 });
   Object.assign(sprite(cell('clock'), four), { fill: 'round', share: 0.4 });
 
+  const corner = { triangles: [0, 1, 2], x: [0, 100, 0], y: [0, 0, 100], u: [0, 100, 0], v: [0, 0, 100] };
+  sprite(cell('polygon'), { ...four, mesh: corner });
+
   // Colours
   sprite(cell('grey'), four).grey = true;
   sprite(cell('glass'), { texture: glass });
@@ -148,6 +152,14 @@ function showAll(): void {
       regions: { red: region(0, 0), green: region(50, 0), gold: region(50, 50) },
     },
   });
+
+  // A streak: somebody has just run from the left to the right
+  const runner = cell('streak').add(new Node('runner'));
+  runner.put(new MotionStreak(), { texture: white, stroke: 40, fadeSeconds: 1e6 });
+  for (const x of [-50, 0, 50]) {
+    runner.x = x;
+    stage.step(1 / 60);
+  }
 
   // Masks
   masked('rectangle', {});

@@ -55,7 +55,14 @@ function open(): Speaker {
     waiting.clear();
   });
 
+  const ready = new Promise<void>(resolve => {
+    const look = () => context.state === 'running' && resolve();
+    context.addEventListener('statechange', look);
+    look();
+  });
+
   return {
+    ready,
     async decode(bytes) {
       const buffer = await context.decodeAudioData(bytes);
       const first = buffer.getChannelData(0).findIndex(sample => Math.abs(sample) > AUDIBLE);

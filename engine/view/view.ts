@@ -11,8 +11,9 @@ import type { SpriteFrame, Texture } from '../picture.ts';
 import { Skeleton } from '../skeleton.ts';
 import { Sprite } from '../sprite.ts';
 import { stage } from '../stage.ts';
+import { MotionStreak } from '../streak.ts';
 import { INK, Piece, PieceBatcher } from './piece.ts';
-import { layFrame, layPicture, layStencil } from './shapes.ts';
+import { layFrame, layPicture, layStencil, layStreak } from './shapes.ts';
 import { Cut, CutPipe, PiecesPipe, Shown } from './shown.ts';
 import { Desk, Writing } from './writing.ts';
 
@@ -146,6 +147,11 @@ export class View {
         shown.writing.show(part, box, color, piece);
       } else if (part instanceof Skeleton) paintFigure(next, part);
       else if (part instanceof Mask) cut = part;
+      else if (part instanceof MotionStreak && part.texture) {
+        const piece = next();
+        piece.texture = pixelsOf(part.texture);
+        layStreak(piece, part.line);
+      }
     }
     pieces.length = used;
     cutOut(shown, cut, box);

@@ -22,6 +22,7 @@ export class HuaWeiLoginCtl {
 
   constructor() {
     page.huaweiLoginSuc = () => {
+      console.info('## [window][huaweiLoginSuc]');
       this.loginSuccessFlag = true;
       page.hauweiLoginDone?.();
     };
@@ -35,13 +36,15 @@ export class HuaWeiLoginCtl {
     }
     if (this.#isAsking) return;
     this.#isAsking = true;
+    const appid = MyConstans.projectConst.HUAWEI?.appid ?? '';
+    console.info(`## huawei login appid:${appid}`);
     const done = (tell: (() => void) | undefined) => {
       this.#isAsking = false;
       tell?.();
     };
     qg.gameLoginWithReal({
       forceLogin: 1,
-      appid: MyConstans.projectConst.HUAWEI?.appid ?? '',
+      appid,
       success: () => done(page.huaweiLoginSuc),
       fail: (message, code) => {
         console.warn(`## gameLoginWithReal fail2 :${message}, code:${code}`);

@@ -1,5 +1,6 @@
 // What the mini-game hosts have in common. Each has its object on the page, and its own ways with it.
 
+import { clock } from '../../engine/clock.ts';
 import { events } from '../../engine/events.ts';
 import { random } from '../../engine/random.ts';
 import { storage } from '../../engine/storage.ts';
@@ -75,32 +76,47 @@ export abstract class MiniGame extends Host {
 
   // ---- other advertisements --------------------------------------------------------------------------
 
+  /** Most hosts load an interstitial as soon as it is made; others want to be asked. */
+  protected readonly loadsInsert: boolean = false;
+
+  protected createInsert(adUnitId: string): HostAd | undefined {
+    return this.api?.createInterstitialAd?.({ adUnitId });
+  }
+
   /** One that has closed goes; the next one is made anew. */
   override showInsert(): void {
-    const { api, config } = this;
-    if (!api?.createInterstitialAd || !config.insertId || this.#interstitial) return;
-    const ad = api.createInterstitialAd({ adUnitId: config.insertId });
+    const { insertId } = this.config;
+    if (!insertId || this.#interstitial) return;
+    const ad = this.createInsert(insertId);
+    if (!ad) return;
     this.#interstitial = ad;
+    const name = this.ways.name ?? '##';
     let screen: Request<[]> | undefined;
-    const show = async () => {
-      await shown(ad);
-      screen = new Request(undefined);
-      screen.seen();
-    };
-    const failed = (error: HostError) => {
-      console.warn('## showInsert err:', error);
-      screen?.answer();
-      this.destroyInsertAd(); // the next time may be better
-    };
-    ad.onClose?.(() => {
+    const end = () => {
       screen?.answer();
       this.destroyInsertAd();
+    };
+    const failed = (error: HostError) => {
+      console.warn(`${name} showInsert onError`, error);
+      end(); // the next time may be better
+    };
+    let isAsked = false;
+    const show = async () => {
+      if (isAsked) return; // it tells of each load, and there may be several
+      isAsked = true;
+      console.info(`${name} showInsert onLoad`);
+      await shown(ad);
+      screen = new Request(undefined, () => []);
+      screen.seen();
+    };
+    ad.onClose?.(() => {
+      console.info(`${name} showInsert onClose`);
+      end();
     });
     ad.onError?.(failed);
-    if (ad.onLoad && !this.ways.loadsItself) {
-      ad.onLoad(() => void show().catch(failed));
-      Promise.resolve(ad.load?.()).catch(failed);
-    } else show().catch(failed);
+    if (ad.onLoad && !this.ways.loadsItself) ad.onLoad(() => void show().catch(failed));
+    else show().catch(failed);
+    if (this.loadsInsert) Promise.resolve(ad.load?.()).catch(failed);
   }
 
   override destroyInsertAd(): void {
@@ -112,7 +128,7 @@ export abstract class MiniGame extends Host {
   protected openBanner(more: AdOptions): void {
     const { api, config } = this;
     if (!api?.createBannerAd || !config.bannerId) return;
-    const failed = (error: HostError) => console.warn('## showBanner err:', error);
+    const failed = (error: HostError) => console.warn(`${this.ways.name ?? '##'} showBanner err:`, error);
     const show = (banner: HostAd) => shown(banner).catch(failed);
     if (this.banner) show(this.banner);
     else {
@@ -142,9 +158,12 @@ export abstract class MiniGame extends Host {
   }
 
   /** Lets the player choose friends. Whoever changes his mind need not fear that the button is broken. */
-  protected send(call: ShareCall, answer?: Answer<ShareCode>): void {
+  protected send(call: ShareCall, answer?: Answer<ShareCode>, what: '分享' | '邀请' = '分享'): void {
     if (!this.api?.shareAppMessage) return;
-    const request = this.awaitShare(answer);
+    const request = this.awaitShare(code => {
+      console.info(`${what}${code === SHARE.shared ? '成功' : '失败'}`);
+      answer?.(code);
+    });
     this.api.shareAppMessage({
       ...call,
       success: () => request.answer(SHARE.shared),
@@ -157,7 +176,7 @@ export abstract class MiniGame extends Host {
       if (code === SHARE.failed) notices.root?.showTipsUI('没分享出去');
       answer?.(code);
     };
-    const request = new Request<[ShareCode]>(tell, SHARE.failed);
+    const request = new Request<[ShareCode]>(tell, () => [SHARE.failed]);
     request.seen();
     return request;
   }
@@ -170,6 +189,7 @@ export abstract class MiniGame extends Host {
       console.warn('the way in is forgotten:', error);
     }
     switches.game_doInGameTask = 1;
+    switches.sideBarAt = clock.now();
     events.emit(key.replace('belox_', ''));
   }
 
@@ -205,6 +225,9 @@ export abstract class MiniGame extends Host {
 
   // ---- analytics -------------------------------------------------------------------------------------
 
+  /** What the console says of each event. */
+  protected readonly sends: string = '## 发送数数埋点';
+
   /** The device keeps its name under `key`. */
   protected startAnalytics(key: string): void {
     const device = storage.getItem(key) ?? this.guid();
@@ -228,6 +251,7 @@ export abstract class MiniGame extends Host {
     if (!this.analytics) return;
     this.setUserSet();
     this.setSuperProperties();
+    console.info(this.sends);
     this.analytics.track(name, properties);
   }
 }

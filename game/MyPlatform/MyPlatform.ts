@@ -11,6 +11,7 @@ import {
   type RewardCode,
   type ShareCode,
 } from './Host.ts';
+import { type Call, LINES, type Lines } from './lines.ts';
 import { Platform_ANDROID } from './Platform_ANDROID.ts';
 import { Platform_ANDROID_HW } from './Platform_ANDROID_HW.ts';
 import { Platform_ANDROID_XIAOMI } from './Platform_ANDROID_XIAOMI.ts';
@@ -50,21 +51,29 @@ const ADAPTERS: Readonly<Record<string, new (config?: HostRecord) => Host>> = {
   ZJTD: Platform_ZJTD,
 };
 
-function adapterOf(target: Target): Host {
+function adapterOf(target: Target): string | undefined {
   const words = target.split('_');
   const names = words.map((_, i) => words.slice(0, words.length - i).join('_'));
-  const name = names.find(name => Object.hasOwn(ADAPTERS, name));
-  if (!name) console.warn(`## ${target} has no host adapter: no videos, no sharing, no analytics`);
-  return new (ADAPTERS[name ?? ''] ?? Host)(MyConstans.projectConst[target]);
+  return names.find(name => Object.hasOwn(ADAPTERS, name));
 }
 
 class Facade {
   static readonly instance = new Facade();
 
   #host = new Host();
+  #lines: Lines = {};
 
-  init(target: number): void {
-    this.use(adapterOf(PLATFORM[target]!));
+  init(number: number): void {
+    const target = PLATFORM[number]!;
+    const name = adapterOf(target);
+    if (!name) console.warn(`## ${target} has no host adapter: no videos, no sharing, no analytics`);
+    this.use(new (ADAPTERS[name ?? ''] ?? Host)(MyConstans.projectConst[target]));
+    this.#lines = LINES[name ?? ''] ?? {};
+  }
+
+  #say(call: Call): void {
+    const line = this.#lines[call];
+    if (line) console.info(line, ...(line.endsWith(' ') ? [this.#host.config.rewardId] : []));
   }
 
   /** Tests bring hosts of their own. */
@@ -73,21 +82,26 @@ class Facade {
   }
 
   showRewardAds(answer: Answer<RewardCode>, scene = ''): void {
+    this.#say('showRewardAds');
     this.#host.showRewardAds(answer, scene);
   }
   showRewardAdsAgain(answer: AgainAnswer, options: AgainOptions = {}): void {
     this.#host.showRewardAdsAgain(answer, options);
   }
   showInsert(closed?: (() => void) | null): void {
+    this.#say('showInsert');
     this.#host.showInsert(closed);
   }
   destroyInsertAd(): void {
+    this.#say('destroyInsertAd');
     this.#host.destroyInsertAd();
   }
   showBanner(): void {
+    this.#say('showBanner');
     this.#host.showBanner();
   }
   hideBanner(): void {
+    this.#say('hideBanner');
     this.#host.hideBanner();
   }
   showBannerFeed(): void {
@@ -115,6 +129,7 @@ class Facade {
     this.#host.requestFeedSubscribe();
   }
   onCommentBtn(): void {
+    this.#say('onCommentBtn');
     this.#host.onCommentBtn();
   }
   reportScene(): void {

@@ -34,19 +34,16 @@ export class Platform_ANDROID extends Host {
   }
 
   override showRewardAds(answer: Answer<RewardCode>, scene = ''): void {
-    console.info('## Android showRewardAds');
     if (!hasShell()) {
       answer(REWARD.unsupported);
       return;
     }
     this.#video?.answer(REWARD.unsupported);
-    this.#video = new Request<[RewardCode]>(answer, REWARD.failed);
-    this.#video.tellsWhenSeen = false;
+    this.#video = new Request<[RewardCode]>(answer);
     this.callVideo(scene);
   }
 
   override showInsert(closed?: (() => void) | null): void {
-    console.info('## Android showInsert');
     this.#interstitialClosed = closed ?? undefined;
     this.callInterstitial();
   }
@@ -108,7 +105,10 @@ export class Platform_ANDROID extends Host {
       },
       onPrivacyAccept: () => console.error('[kuv][unionSdkCallback] onPrivacyAccept'),
       onUnionSdkInitSuccess: () => console.error('[kuv][unionSdkCallback] onUnionSdkInitSuccess'),
-      onBannerRemoved: () => void (switches.inGameShowBannerTime = now()),
+      onBannerRemoved() {
+        console.info('[platform] [AndroidPlatform] onBannerClose');
+        switches.inGameShowBannerTime = now();
+      },
     };
     return {
       videoFinish,

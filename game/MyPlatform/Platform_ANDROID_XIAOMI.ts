@@ -31,15 +31,17 @@ export class Platform_ANDROID_XIAOMI extends Platform_ANDROID {
     callShell('SdkBridge', 'removeBannerFeed', this.#take('banner'));
   }
   override hideLargeFeed(): void {
+    console.info('## hideLargeFeed  posId: ', this.posIds.large);
     callShell('SdkBridge', 'removeLargePicFeed', this.posIds.large);
   }
   override hideInterstitialFeed(): void {
-    callShell('SdkBridge', 'removeInterstitialFeed', this.#take('interstitial'));
+    callShell('SdkBridge', 'removeInterstitialFeed', this.#take('interstitial', '## hideInterstitialFeed  posId: '));
   }
 
   /** The place of a feed, which is empty from now on. */
-  #take(feed: Feed): string {
+  #take(feed: Feed, line?: string): string {
     const id = this.posIds[feed];
+    if (line) console.info(line, id);
     this.posIds[feed] = '';
     return id;
   }
@@ -50,8 +52,8 @@ export class Platform_ANDROID_XIAOMI extends Platform_ANDROID {
       switches.lastInsertAdTime = clock.now() / 1000;
       (usual[name] as () => void)();
     };
-    const closed = () => {
-      this.#take('interstitial');
+    const closed = (line: string) => () => {
+      this.#take('interstitial', line);
       const act = this.interstitialFeedClosed;
       this.interstitialFeedClosed = undefined;
       if (!act) return;
@@ -59,24 +61,26 @@ export class Platform_ANDROID_XIAOMI extends Platform_ANDROID {
       events.emit('closeInterstitialFeedRemove');
     };
     const failed = () => {
-      this.#take('interstitial');
+      this.#take('interstitial', '## InterstitialFeedShowFailed  posId: ');
       const act = this.interstitialFeedFailed;
       this.interstitialFeedFailed = undefined;
       act?.();
     };
     const feeds = {
-      InterstitialFeedRemove: closed,
-      UserCloseInterstitialFeed: closed,
+      InterstitialFeedRemove: closed('## InterstitialFeedRemove  posId: '),
+      UserCloseInterstitialFeed: closed('## UserCloseInterstitialFeed  posId: '),
       InterstitialFeedShowFailed: failed,
-      InterstitialFeedShow: () => events.emit('InterstitialFeedShow'),
-      BannerFeedShowFailed: () => void this.#take('banner'),
-      LargeFeedRemove: () => void this.#take('large'),
+      InterstitialFeedShow() {
+        console.info('## InterstitialFeedShow ');
+        events.emit('InterstitialFeedShow');
+      },
+      BannerFeedShowFailed: () => void this.#take('banner', '## BannerFeedShowFailed  posId: '),
+      LargeFeedRemove: () => void this.#take('large', '## onLargeFeedRemove  posId: '),
     };
     const sdk = {
       ...(usual.unionSdkCallback as object),
       ...Object.fromEntries(SILENT.map(name => [name, () => {}])),
       ...Object.fromEntries(Object.entries(feeds).map(([name, act]) => [`on${name}`, act])),
-      onUserCloseInterstitialFeed: closed,
     };
     const names = ['unionSdkCallback', 'commonSdkCallback', 'vivoAdCallback', 'xiaomiAdCallback'];
     return {

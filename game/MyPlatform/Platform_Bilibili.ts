@@ -47,6 +47,6 @@ export class Platform_Bilibili extends MiniGame {
   override showInsert(): void {}
 
   override reportScene(): void {
-    this.api?.reportScene?.({ sceneId: START_SCENE });
+    this.api?.reportScene?.({ sceneId: START_SCENE, success: answer => console.info('## 性能埋点: ', answer) });
   }
 }

@@ -7,15 +7,6 @@ export class Platform_DEV extends Host {
     switches.level_gamePause = false;
     answer(REWARD.watched);
   }
-  override showBanner(): void {
-    console.info('## dev showBanner');
-  }
-  override hideBanner(): void {
-    console.info('## dev hideBanner');
-  }
-  override showInsert(): void {
-    console.info('## dev showInsert');
-  }
   override share(answer?: Answer<ShareCode>): void {
     answer?.(SHARE.shared);
   }

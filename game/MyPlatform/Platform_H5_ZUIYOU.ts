@@ -29,9 +29,15 @@ export class Platform_H5_ZUIYOU extends Host {
 
   initSDK(): void {
     const { appKey = '', bms_name = '' } = this.config;
+    console.info('## 初始化最右SDK------ ', bms_name);
     this.#sdk?.call('init', appKey, (error, login) => {
       if (error || !login) console.warn('初始化失败', error);
-      else this.checkSign(bms_name, login).then(isRight => void (this.canCallAPI = isRight));
+      else {
+        this.checkSign(bms_name, login).then(isRight => {
+          if (isRight) console.info('签名校验成功');
+          this.canCallAPI = isRight;
+        });
+      }
     });
   }
 
@@ -52,9 +58,8 @@ export class Platform_H5_ZUIYOU extends Host {
       return;
     }
     this.#video?.answer(REWARD.unsupported);
-    const video = new Request<[RewardCode]>(answer, REWARD.failed);
+    const video = new Request<[RewardCode]>(answer);
     this.#video = video;
-    video.tellsWhenSeen = false;
     this.#sdk.call('playRewardAd', (error, how) => {
       if (error) console.warn('播放失败', error);
       video.answer(!error && how?.status === WATCHED ? REWARD.watched : REWARD.closedEarly);

@@ -27,18 +27,16 @@ export class Platform_IOS_HW extends Host {
   }
 
   override showRewardAds(answer: Answer<RewardCode>): void {
-    console.info('## ios showRewardAds');
     if (!hasApp()) {
       answer(REWARD.unsupported);
       return;
     }
     sendMsg('totalad_rewardplay');
     this.#video?.answer(REWARD.unsupported);
-    this.#video = new Request<[RewardCode]>(answer, REWARD.failed);
+    this.#video = new Request<[RewardCode]>(answer);
     tellApp('showRewardVideo');
   }
   override showInsert(): void {
-    console.info('## ios showInsert');
     sendMsg('totalad_interplay');
     tellApp('showInterstitialAd');
   }

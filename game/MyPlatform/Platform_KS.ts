@@ -21,7 +21,8 @@ const SHARE_ID = '111';
 const SHORTEST_FILM_SECONDS = 5;
 
 export class Platform_KS extends MiniGame {
-  protected override readonly ways = { loadsItself: true, report: reportVideo };
+  protected override readonly ways = { loadsItself: true, report: reportVideo, name: '[platform] [KSPlatform]' };
+  protected override readonly sends = '## 快手 发送数数埋点';
   #filmedSince = 0;
 
   constructor(config?: HostRecord) {
@@ -34,6 +35,7 @@ export class Platform_KS extends MiniGame {
   }
 
   #lookForSideBar(...launches: readonly (Launch | undefined)[]): void {
+    console.info('启动参数', ...launches);
     if (launches.some(launch => launch?.from === 'sidebar_new')) this.noteSideBar('belox_canGetWelfareLimited_ks');
   }
 
@@ -43,6 +45,7 @@ export class Platform_KS extends MiniGame {
     const openid = switches.nopaTT_openidStr;
     if (!openid || storage.getItem('dorap_setUser2')) return;
     storage.setItem('dorap_setUser2', 'ok');
+    console.info('## user in');
     const names = ['ad_id', 'account_id', 'campaign_id', 'unit_id', 'creative_id'];
     this.analytics?.userSet({ openid, ...campaignTexts(Object.fromEntries(names.map(name => [name, name]))) });
   }
@@ -73,7 +76,7 @@ export class Platform_KS extends MiniGame {
 
   override invite(answer?: Answer<ShareCode>): void {
     const query = `share_id=${SHARE_ID}&open_id=${switches.nopaTT_openidStr ?? null}`;
-    this.send({ templateId: SHARE_ID, query }, answer);
+    this.send({ templateId: SHARE_ID, query }, answer, '邀请');
   }
 
   // ---- recording of the screen -----------------------------------------------------------------------

@@ -9,6 +9,8 @@ import type { HostAd, HostError, NativeAdContent } from './runtimes.ts';
 const ICON_FROM = 2;
 
 export class Platform_OPPO extends MiniGame {
+  protected override readonly ways = { name: '[platform] [OPPOPlatform]' };
+  protected override readonly loadsInsert = true;
   readonly #nativeAds = new Map<Node, HostAd>();
 
   constructor(config?: HostRecord) {

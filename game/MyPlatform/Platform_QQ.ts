@@ -4,6 +4,7 @@ import { MiniGame } from './MiniGame.ts';
 import type { AdOptions, HostAd } from './runtimes.ts';
 
 export class Platform_QQ extends MiniGame {
+  protected override readonly ways = { name: '[platform] [QQPlatform]' };
   #blockAd: HostAd | undefined;
   #appBox: HostAd | undefined;
 

@@ -3,7 +3,8 @@ import { MiniGame } from './MiniGame.ts';
 import type { HostAd } from './runtimes.ts';
 
 export class Platform_VIVO extends MiniGame {
-  protected override readonly ways = { keepsFirstWish: true };
+  protected override readonly ways = { keepsFirstWish: true, name: '[platform] [VIVOPlatform]' };
+  protected override readonly loadsInsert = true;
 
   constructor(config?: HostRecord) {
     super(config, 'qg');
@@ -11,6 +12,10 @@ export class Platform_VIVO extends MiniGame {
 
   protected override createVideo(posId: string): HostAd | undefined {
     return this.api?.createRewardedVideoAd?.({ posId });
+  }
+
+  protected override createInsert(posId: string): HostAd | undefined {
+    return this.api?.createInterstitialAd?.({ posId });
   }
 
   override showBanner(): void {

@@ -10,7 +10,8 @@ const SHORTEST_SHARE_MS = 1000;
 
 /** Tells nothing of shares, so the time that the player was away has to do. */
 export class Platform_WX extends MiniGame {
-  protected override readonly ways = { keepsFirstWish: true };
+  protected override readonly ways = { keepsFirstWish: true, name: '[platform] [WeChatPlatform]' };
+  protected override readonly sends = '## 微信 发送数数埋点';
   readonly #customAds = new Map<string, HostAd>();
   #share: { readonly request: Request<[ShareCode]>; readonly since: number } | undefined;
 
@@ -28,7 +29,11 @@ export class Platform_WX extends MiniGame {
   #comeBack(): void {
     const share = this.#share;
     this.#share = undefined;
-    if (share) share.request.answer(clock.now() - share.since >= SHORTEST_SHARE_MS ? SHARE.shared : SHARE.failed);
+    console.info('## wx onShow');
+    if (!share) return;
+    const away = clock.now() - share.since;
+    console.info('## wx time: ', away / 1000);
+    share.request.answer(away >= SHORTEST_SHARE_MS ? SHARE.shared : SHARE.failed);
   }
 
   override setSuperProperties(): void {
@@ -61,7 +66,13 @@ export class Platform_WX extends MiniGame {
     Promise.resolve(ad.show?.()).catch(error => console.warn('## showCustomAd err:', error));
   }
 
+  override hideBanner(keep?: boolean | string): void {
+    console.info('hideBanner() keepAlive:', keep);
+    super.hideBanner(keep);
+  }
+
   override hideCustomAd(key: string): void {
+    console.info('## hideCustomAd: ', key);
     this.#customAds.get(key)?.destroy?.();
     this.#customAds.delete(key);
   }

@@ -9,6 +9,8 @@ import type { HostAd } from './runtimes.ts';
 const BANNER = { width: 300, height: 75 } as const;
 
 export class Platform_ZFB extends MiniGame {
+  protected override readonly ways = { triesAgain: true, name: '## [platform] [zfbPlatform]' };
+
   constructor(config?: HostRecord) {
     super(config, 'my');
   }
@@ -54,6 +56,7 @@ export class Platform_ZFB extends MiniGame {
 
   request(url: string, method: string, data?: unknown, header?: object): Promise<unknown> {
     return new Promise((success, fail) => {
+      console.info('## request  url : ', url);
       if (this.api?.request) this.api.request({ url, method, data, ...(header && { header }), success, fail });
       else fail(new Error('no host'));
     });

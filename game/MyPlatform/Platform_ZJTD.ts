@@ -50,6 +50,7 @@ export class Platform_ZJTD extends MiniGame {
     const openid = switches.nopaTT_openidStr;
     if (!openid || storage.getItem('dorap_setUser')) return;
     storage.setItem('dorap_setUser', 'ok');
+    console.info('## user in');
     const { ad_id = '' } = campaignTexts({ ad_id: 'ad_id' });
     this.analytics?.userSet({ openid, ...(ad_id.length >= AD_ID_LENGTH && { ad_id }) });
   }
@@ -91,7 +92,7 @@ export class Platform_ZJTD extends MiniGame {
   override invite(answer?: Answer<ShareCode>): void {
     const { shareId = '' } = this.config;
     const query = `share_id=${shareId}&open_id=${switches.nopaTT_openidStr ?? null}`;
-    this.send({ templateId: shareId, query }, answer);
+    this.send({ templateId: shareId, query }, answer, '邀请');
   }
 
   override follow(answer?: Answer<ShareCode>): void {

@@ -9,22 +9,29 @@ import { MemoryStore, storage } from '../../engine/storage.ts';
 import { androidApp, iosApp, zuiyouApp } from '../../servers/hosts/apps.ts';
 import { ANY } from '../../servers/hosts/ids.ts';
 import { type MiniGameHost, miniGameHost } from '../../servers/hosts/miniGame.ts';
-import type { Mood, Phone } from '../../servers/hosts/phone.ts';
+import { LATE_MS, type Mood, type Phone } from '../../servers/hosts/phone.ts';
 import { resetSwitches, switches } from '../common/switches.ts';
 import { buildFor, MyConstans, type Target } from '../SdkConfig.ts';
 import { network } from '../services/http.ts';
 import * as MyAdCtl from '../services/MyAdCtl.ts';
 import { notices } from '../services/notices.ts';
 import { MyPlatform } from './MyPlatform.ts';
-import { type Launch, runtimeOf } from './runtimes.ts';
+import { type HostAd, type Launch, runtimeOf } from './runtimes.ts';
 
 const game = MyPlatform.instance;
 const toast = vi.fn();
+const isStill = () => switches.level_gamePause;
 
 /** The player of these tests: he does what the test says, when it says so. */
 let does: (yes: boolean) => void;
 const decide = () => new Promise<boolean>(resolve => void (does = resolve));
-const phone: Phone = { watch: decide, share: decide, ask: decide, banner: () => () => {}, wait: async () => {} };
+const phone: Phone = {
+  watch: decide,
+  share: decide,
+  ask: decide,
+  banner: () => () => {},
+  wait: async milliseconds => void (milliseconds >= LATE_MS && (await clock.wait(milliseconds))),
+};
 
 /** Lets time pass, and what the host has to say arrive. */
 async function pass(seconds: number): Promise<void> {
@@ -79,8 +86,6 @@ describe.each<Target>([...MINI_GAMES, ...APPS])('on %s', target => {
     answer.mockClear();
     Object.assign(MyConstans.projectConst, { [target]: ANY });
   });
-  const isStill = () => switches.level_gamePause;
-
   test.each<[string, boolean, number, Mood]>([
     ['watched to its end pays', true, 0, {}],
     ['closed early does not', false, 1, {}],
@@ -98,20 +103,42 @@ describe.each<Target>([...MINI_GAMES, ...APPS])('on %s', target => {
     }
   });
 
-  test('a video that fails or never comes ends the wait', async () => {
+  test('a video that fails ends the wait', async () => {
     await open(target, { video: 'fails' });
     MyAdCtl.playVideo(answer);
     await pass(3);
     expect([isStill(), answer.mock.calls.length]).toEqual([false, 1]);
+  });
 
-    await open(target, { video: 'silent' });
+  test('whoever waits too long plays on; if the video comes after all, it pays', async () => {
+    await open(target, { video: 'late' });
     MyAdCtl.playVideo(answer);
-    await pass(5);
-    expect([isStill(), answer.mock.calls.length]).toEqual([true, 1]);
-    await pass(8);
-    events.emit('touched'); // where the app says nothing before the end, the player's finger does
+    await pass(12);
+    expect([isStill(), toast.mock.lastCall?.[0], answer.mock.calls]).toEqual([true, '广告还在路上，再等等', []]);
+    events.emit('touched');
     await pass(2);
-    expect([isStill(), answer.mock.calls.at(-1)]).toEqual([false, [-1]]);
+    expect([isStill(), answer.mock.calls]).toEqual([false, []]);
+    await pass(8);
+    does(true);
+    await pass(1);
+    expect([isStill(), answer.mock.calls]).toEqual([false, [[0]]]);
+  });
+
+  test('one that never comes does not stand in the way of the next', async () => {
+    const mood: { video?: 'silent' } = { video: 'silent' };
+    await open(target, mood);
+    MyAdCtl.playVideo(answer);
+    await pass(12);
+    events.emit('touched');
+    await pass(2);
+    expect(isStill()).toBe(false);
+    delete mood.video;
+    const next = vi.fn();
+    MyAdCtl.playVideo(next);
+    await pass(1);
+    does(true);
+    await pass(1);
+    expect([isStill(), next.mock.calls]).toEqual([false, [[0]]]);
   });
 
   test('in a plain browser nobody waits', () => {
@@ -158,9 +185,11 @@ describe('friends', () => {
   ])('WX tells nothing: after %d seconds away the answer is %i', async (seconds, code) => {
     await open('WX');
     game.share(answer);
-    clock.advance(seconds * 1000);
+    const back = clock.now() + seconds * 1000;
+    clock.device = () => back; // no frame has come since
     does(false);
     await new Promise(resolve => setImmediate(resolve));
+    clock.device = undefined;
     expect(answer.mock.calls).toEqual([[code]]);
   });
 
@@ -262,9 +291,44 @@ describe('particulars', () => {
         game.showInsert();
         await pass(1);
       }
-      expect(made).toHaveBeenCalledTimes(target === 'KS' ? 1 : 2); // there it is shown at once, and still on the screen
+      expect(made).toHaveBeenCalledTimes(2);
     },
   );
+
+  test.each(['WX', 'KS', 'HUAWEI', 'VIVO', 'ZJTD', 'ZFB'] as const)(
+    'on %s an interstitial stays until the player closes it, and then comes the next one',
+    async target => {
+      Object.assign(MyConstans.projectConst, { [target]: ANY });
+      await open(target);
+      const asked = vi.spyOn(phone, 'watch');
+      for (const times of [1, 2]) {
+        game.showInsert();
+        await pass(3);
+        game.showInsert();
+        await pass(1);
+        expect([asked.mock.calls.length, isStill()]).toEqual([times, true]);
+        does(true);
+        await pass(1);
+        expect(isStill()).toBe(false);
+      }
+    },
+  );
+
+  test('ZFB loads a video anew that has lain too long', async () => {
+    Object.assign(MyConstans.projectConst, { ZFB: ANY });
+    await open('ZFB');
+    const { my } = globalThis as unknown as { my: { createRewardedAd(options: object): HostAd } };
+    const make = my.createRewardedAd;
+    my.createRewardedAd = options => {
+      const ad = make(options);
+      return { ...ad, show: vi.fn(ad.show).mockRejectedValueOnce({ errMsg: 'too old' }) };
+    };
+    MyAdCtl.playVideo(answer);
+    await pass(1);
+    does(true);
+    await pass(1);
+    expect(answer.mock.calls).toEqual([[0]]);
+  });
 
   test('HUAWEI hears no second wish until the game can be seen again', async () => {
     await open('HUAWEI');

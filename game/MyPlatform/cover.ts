@@ -3,6 +3,7 @@
 import { audio } from '../../engine/audio.ts';
 import { clock } from '../../engine/clock.ts';
 import { events } from '../../engine/events.ts';
+import { levelEvents } from '../common/levelEvents.ts';
 import { switches } from '../common/switches.ts';
 import { notices } from '../services/notices.ts';
 
@@ -20,6 +21,15 @@ export function cover(): () => void {
   };
 }
 
+/** Gives the game back to the player, whatever is still on its way. */
+function uncoverAll(): void {
+  if (switches.covers.size === 0) return;
+  switches.covers.clear();
+  switches.level_gamePause = false;
+  audio.resume();
+  levelEvents.emit('dexo_resume_game'); // some stand still by themselves
+}
+
 /** A player who waits for so long takes the button for dead. */
 const PATIENCE_SECONDS = 10;
 /** A touch that was under way when the screen was covered. */
@@ -29,26 +39,33 @@ const LATE_WORD_MS = 1500;
 
 /**
  * Something that the host was asked for, and the caller who hears of it: once, whatever the host says twice.
- * Where the host says nothing he hears `silence`.
+ * A host that says nothing holds nobody: the first touch after a while shows that the player sees his game, and gives it
+ * back to him. Then the caller hears `silence`; where that is nothing he goes on waiting, and a late answer still counts.
  */
 export class Request<Words extends readonly unknown[]> {
   readonly #tell: ((...words: Words) => void) | undefined;
-  readonly #silence: Words;
-  readonly #uncover = cover();
+  readonly #silence: () => Words | undefined;
   readonly #arrived = notices.root?.showBusy();
+  #uncover = cover();
   #isOpen = true;
-  /** The host does not always tell when it has something on the screen. */
-  tellsWhenSeen = true;
+  #isLate = false;
   #forget = () => {};
 
-  constructor(tell: ((...words: Words) => void) | undefined, ...silence: Words) {
+  constructor(tell?: (...words: Words) => void, silence: () => Words | undefined = () => undefined) {
     this.#tell = tell;
     this.#silence = silence;
-    this.#wait(PATIENCE_SECONDS);
+    this.#forget = clock.after(PATIENCE_SECONDS * 1000, () => {
+      notices.root?.showTipsUI('广告还在路上，再等等', 2);
+      this.#expectTouch();
+    });
   }
 
   get isOpen(): boolean {
     return this.#isOpen;
+  }
+  /** The player has his game back, and may ask for something else. */
+  get isLate(): boolean {
+    return this.#isLate;
   }
 
   /** It is on the screen, and the player may take his time. When he touches the game again, it has gone. */
@@ -56,9 +73,9 @@ export class Request<Words extends readonly unknown[]> {
     if (!this.#isOpen) return;
     this.#forget();
     this.#arrived?.();
-    const since = clock.now();
-    events.off('touched', undefined, this);
-    events.on('touched', () => clock.now() - since > LATE_TOUCH_MS && this.#expectWord(), this);
+    if (this.#isLate) this.#uncover = cover();
+    this.#isLate = false;
+    this.#expectTouch();
   }
 
   answer(...words: Words): void {
@@ -71,16 +88,21 @@ export class Request<Words extends readonly unknown[]> {
     this.#tell?.(...words);
   }
 
-  #expectWord(): void {
-    this.#forget();
-    this.#forget = clock.after(LATE_WORD_MS, () => this.answer(...this.#silence));
+  #expectTouch(): void {
+    const since = clock.now();
+    events.off('touched', undefined, this);
+    events.on('touched', () => clock.now() - since > LATE_TOUCH_MS && this.#expectWord(), this);
   }
 
-  /** Second by second: while the device sleeps, nobody waits. */
-  #wait(seconds: number): void {
-    if (seconds === 0 && this.tellsWhenSeen) this.answer(...this.#silence);
-    else if (seconds === 0)
-      this.seen(); // perhaps
-    else this.#forget = clock.after(1000, () => this.#wait(seconds - 1));
+  #expectWord(): void {
+    events.off('touched', undefined, this);
+    this.#forget();
+    this.#forget = clock.after(LATE_WORD_MS, () => {
+      this.#arrived?.();
+      this.#isLate = true;
+      const words = this.#silence();
+      if (words) this.answer(...words);
+      else uncoverAll();
+    });
   }
 }

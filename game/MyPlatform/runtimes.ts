@@ -36,7 +36,7 @@ export interface HostAd {
   readonly style?: { top?: number; left?: number; width?: number; height?: number };
   onLoad?(loaded: (what?: { readonly adList?: readonly NativeAdContent[] }) => void): void;
   offLoad?(loaded?: unknown): void;
-  onClose?(closed: (how?: Closed) => void): void;
+  onClose?(closed: (how?: Closed | null) => void): void;
   offClose?(closed?: unknown): void;
   onError?(failed: (error: HostError) => void): void;
   offError?(failed?: unknown): void;

@@ -14,8 +14,12 @@ export interface Ways {
   readonly loadsItself?: boolean;
   /** A host that says nothing at the end means that it was watched. */
   readonly silenceIsWatched?: boolean;
+  /** A video that lay too long is refused when it is to be shown: a fresh one takes its place. */
+  readonly triesAgain?: boolean;
   /** So long after a video has closed the game can be seen again. */
   readonly returnMs?: number;
+  /** Begins what the console says of a refusal. */
+  readonly name?: string;
   /** Advertising partners want to know. */
   readonly report?: (step: VideoStep) => void;
 }
@@ -34,7 +38,7 @@ export const shown = (ad: HostAd): Promise<unknown> =>
 export class Video {
   readonly #ad: HostAd;
   readonly #ways: Ways;
-  #request: Request<[RewardCode, number]> | undefined;
+  #request: Request<readonly [RewardCode, number]> | undefined;
   #isLoaded = false;
   #isOnScreen = false;
 
@@ -44,17 +48,26 @@ export class Video {
     ways.report?.('adRequest');
     if (!ways.loadsItself) ad.onLoad?.(() => this.#arrive());
     ad.onClose?.(how => this.#close(how));
-    ad.onError?.(error => this.#fail(error));
+    ad.onError?.(error => {
+      if (ways.triesAgain && this.#isOnScreen)
+        this.#complain(error); // `#show` hears of it
+      else this.#fail(error);
+    });
   }
 
   /** Whoever is not heard, or no longer, is told that there is no video: he says nothing about it to the player. */
   ask(answer: AgainAnswer): void {
-    if (this.#request?.isOpen && this.#ways.keepsFirstWish) {
+    const before = this.#request;
+    if (before?.isLate)
+      this.#isOnScreen = false; // it went without a word
+    else if (before?.isOpen && this.#ways.keepsFirstWish) {
       answer(REWARD.unsupported, 0);
       return;
     }
-    this.#request?.answer(REWARD.unsupported, 0);
-    this.#request = new Request<[RewardCode, number]>(answer, REWARD.failed, 0);
+    before?.answer(REWARD.unsupported, 0);
+    // One that the host has been told to show may come yet.
+    const silence = () => (this.#isOnScreen ? undefined : ([REWARD.failed, 0] as const));
+    this.#request = new Request<readonly [RewardCode, number]>(answer, silence);
     if (this.#isLoaded || this.#ways.loadsItself) this.#show();
     else {
       this.#ways.report?.('adRequest');
@@ -75,7 +88,7 @@ export class Video {
     this.#isOnScreen = true;
     report?.('adClick');
     try {
-      await shown(this.#ad);
+      await shown(this.#ad).catch(error => this.#showFresh(error));
     } catch (error) {
       if (loadsItself) report?.('adFill');
       this.#fail(error as HostError);
@@ -86,16 +99,29 @@ export class Video {
     if (this.#isOnScreen) this.#request?.seen();
   }
 
-  #close(how: Closed | undefined): void {
-    const isWatched = how?.isEnded ?? (how === undefined && this.#ways.silenceIsWatched);
+  async #showFresh(refusal: HostError): Promise<void> {
+    if (!this.#ways.triesAgain) throw refusal;
+    console.info(`${this.#ways.name} load`);
+    await this.#ad.load?.();
+    await shown(this.#ad);
+  }
+
+  #close(how: Closed | null | undefined): void {
+    console.info('## 激励视频回调： ', how);
+    const isWatched = how ? how.isEnded : this.#ways.silenceIsWatched;
     if (isWatched) this.#ways.report?.('adImpressionDone');
     if (isWatched) this.#answer(REWARD.watched, how?.count || 1);
     else this.#answer(REWARD.closedEarly, 0);
   }
 
   #fail(error: HostError): void {
-    console.warn('## showRewardAds err:', error);
+    this.#complain(error);
     this.#answer(REWARD.failed, 0);
+  }
+
+  #complain(error: HostError): void {
+    const { name } = this.#ways;
+    console.warn(name ? `${name} showRewardAds` : '## showRewardAds err:', error);
   }
 
   #answer(code: RewardCode, count: number): void {

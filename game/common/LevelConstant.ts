@@ -2,11 +2,16 @@
 
 /** The asset server's base address. It may stand elsewhere: set VITE_LEVEL_ASSETS when building. */
 export const domain: string = import.meta.env?.VITE_LEVEL_ASSETS ?? 'wb_webview/zoviv_level_asset_depository/';
+/** Where one host takes the levels' scenes from, on the same server. */
+export const MANGO_LEVELS = 'wb_webview/nurip/tt_morul/mangoTv/level/';
 /** The asset server on a developer's own network, VITE_LEVEL_ASSETS_LOCAL. */
 export const domain_local: string = import.meta.env?.VITE_LEVEL_ASSETS_LOCAL ?? 'http://localhost:8080/';
 /** The bundle that holds the levels' files while the game is reviewed. */
 export const ASSET_LOCAL_BUNDLE = 'localLv';
+/** Builds whose levels' files lie on another server bring those of the first levels along. The build says so. */
+export const localLevels = { areThere: Boolean(import.meta.env?.VITE_LOCAL_LEVELS) };
 
+/** The font of packages: their hosts read no others. A page has its own, see game/main.ts. */
 export const FONT_URL = { TX: 'font/ttzhuncuyuanja.ttf' } as const;
 
 export const LEVEL_EVENT = {

@@ -4,11 +4,16 @@ import { assets } from '../../engine/assets.ts';
 import type { Clip } from '../../engine/audio.ts';
 import type { Texture } from '../../engine/picture.ts';
 import { type NodeData, Prefab } from '../../engine/prefab.ts';
+import { isTarget } from '../SdkConfig.ts';
+import { domain, MANGO_LEVELS } from './LevelConstant.ts';
 
 export type BundleName = 'local' | 'local2' | 'level' | 'localLv' | 'json';
 
+const rootOf = (bundle: BundleName) =>
+  bundle === 'level' && isTarget('MangoTV') ? domain.replace(/wb_webview\/.*/, MANGO_LEVELS) : `bundle/${bundle}/`;
+
 /** Paths may begin with a "/". */
-const addressOf = (bundle: BundleName, path: string) => `bundle/${bundle}/${path.replace(/^\//, '')}`;
+const addressOf = (bundle: BundleName, path: string) => rootOf(bundle) + path.replace(/^\//, '');
 
 export async function loadPrefab(bundle: BundleName, path: string): Promise<Prefab> {
   const data = await assets.json<NodeData>(`${addressOf(bundle, path)}.json`);
@@ -26,7 +31,7 @@ const PICTURES_KEPT = 60;
 const pictures = new Map<string, Promise<Texture>>();
 
 export function loadPicture(bundle: BundleName, path: string): Promise<Texture> {
-  const address = `${addressOf(bundle, path)}.png`;
+  const address = `${addressOf(bundle, path)}.${assets.pictures}`;
   const picture = pictures.get(address) ?? assets.texture(address);
   pictures.delete(address); // the latest stands last
   pictures.set(address, picture);

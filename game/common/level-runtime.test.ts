@@ -10,8 +10,9 @@ import { type NodeData, offerComponents, Prefab } from '../../engine/prefab.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { stage } from '../../engine/stage.ts';
+import { MotionStreak } from '../../engine/streak.ts';
 import { fingers } from '../../engine/touch.ts';
-import { AUDIO_URL, domain } from './LevelConstant.ts';
+import { AUDIO_URL, domain, localLevels } from './LevelConstant.ts';
 import { _analysisNodeAssetInfo } from './level/names.ts';
 import { _parsePlist } from './level/sprite-sheet.ts';
 import { forgetShared, shared } from './level/store.ts';
@@ -203,6 +204,18 @@ describe('art', () => {
     expect(told.at(-1)).toBe('ready');
   });
 
+  test('while a store looks at the game the first levels come out of the build, and others as ever', async () => {
+    switches.game_offlineLevel = true;
+    localLevels.areThere = true;
+    special = { 'bundle/localLv/texture/f1/f1_2.png': null, 'bundle/localLv/texture/f1/f1_2.jpg': null };
+    const one = await level([picture('1=here'), picture('2=elsewhere')]);
+    await play(0.1);
+    const addresses = ['here', 'elsewhere'].map(name => one.named(name).get(Sprite)!.frame?.texture.address);
+    expect(addresses).toEqual(['bundle/localLv/texture/f1/f1_1.png', `${domain}texture/f1/f1_2.png`]);
+    switches.game_offlineLevel = false;
+    localLevels.areThere = false;
+  });
+
   test('every sixth level lets go of what the earlier ones left', async () => {
     for (let id = 1; id <= 6; id++) {
       const { node } = await level([picture('1'), picture('c.shared')], -id);
@@ -228,6 +241,7 @@ describe('art', () => {
       picture('1,1,2,3,4=bar'),
       picture('2,one=glow'),
       { name: '3=hole', components: [{ type: 'Mask', set: { kind: 'picture' } }] },
+      { name: '3=tail', components: [{ type: 'MotionStreak' }] },
       { name: 'cat,run=cat', components: [{ type: 'Skeleton' }] },
       { name: 'cat=busyCat', components: [{ type: 'Skeleton' }] },
     ]);
@@ -236,6 +250,7 @@ describe('art', () => {
     await play(0.1);
     expect(one.named('bar').get(Sprite)!.frame!.insets).toEqual({ left: 1, right: 2, top: 3, bottom: 4 });
     expect(one.named('glow').get(Sprite)!.addsLight).toBe(true);
+    expect([one.named('tail').width, one.named('tail').get(MotionStreak)!.texture!.height]).toEqual([60, 40]);
     expect([one.named('hole').width, one.named('hole').get(Mask)!.frame!.texture.height]).toEqual([60, 40]);
     const cat = one.named('cat').get(Skeleton)!;
     expect([cat.current?.name, Object.keys(cat.data!.regions!)]).toEqual(['run', ['cat.png', 'cat2.png']]);

@@ -16,7 +16,7 @@ const atStart = () => ({
   inEditor: false,
   /** Some levels go on after a wrong step where this is set. */
   isBrowser: true,
-  /** In others a wrong step ends the level at once where this is set. */
+  /** In others a wrong step ends the level at once where this is set: the player has chosen so in the settings. */
   game_ErrorToEnd: false,
 
   /** The build target. */
@@ -49,8 +49,9 @@ const atStart = () => ({
   m_share_id: undefined as string | undefined,
   /** The game was opened from its shortcut on the desktop. */
   bilibili_canGetAddHome: 0,
-  /** The game was opened from the host's side bar. */
+  /** The game was opened from the host's side bar, and when that last happened, in milliseconds. */
   game_doInGameTask: 0,
+  sideBarAt: 0,
   /** The card among the host's news that the game was opened from: its kind, and what it promised. */
   feed_game_scene: 0,
   feed_game_extra: '',

@@ -61,6 +61,7 @@ export abstract class PlayerRecord extends SavedProgress {
   }
   setErrorToEnd(on: number): void {
     this.change('ErrorToEnd', () => on);
+    this.applySwitches();
   }
   /** The server clock starts from the device's own time. */
   getUseLocTimeFlag(): number {

@@ -3,6 +3,7 @@ import { switches } from '../common/switches.ts';
 import { tellApp } from '../MyPlatform/shell.ts';
 import { isTarget } from '../SdkConfig.ts';
 import { AudioManager } from '../services/AudioManager.ts';
+import { MyMsgCtl } from '../services/MyMsgCtl.ts';
 import { notices } from '../services/notices.ts';
 import { ServerData, type ServerKey } from './ServerData.ts';
 import { checkField, FIELDS, type FieldName, firstValues, readField, type Saved, writeField } from './savedFields.ts';
@@ -31,7 +32,7 @@ interface AppPage {
  * The game may be open in two tabs. So a change begins with what the other one has stored meanwhile.
  */
 export abstract class SavedProgress {
-  protected readonly saved: Saved = firstValues();
+  protected saved: Saved = firstValues();
   /** The iOS app has told what it keeps. Until then nothing is sent: it would overwrite that. */
   iosLoadDataDone = false;
   /** The texts as this tab last saw them. */
@@ -42,6 +43,8 @@ export abstract class SavedProgress {
   #hasWarned = false;
   /** A record of the iOS app that this edition cannot read. It goes back with every new one: a later edition may. */
   #unread: string | undefined;
+  /** What the player has done while the app's record was still on its way, in its order. */
+  #meanwhile: { readonly name: FieldName; readonly next: (value: never) => unknown }[] | undefined;
 
   /** What is to be done once the fields are there. */
   protected abstract afterLoading(): void;
@@ -63,7 +66,8 @@ export abstract class SavedProgress {
 
   /** The music and sound that the player has chosen, for screens and levels. */
   applySwitches(): void {
-    const { musicSwitch, soundSwitch } = this.saved;
+    const { musicSwitch, soundSwitch, ErrorToEnd } = this.saved;
+    switches.game_ErrorToEnd = ErrorToEnd === 1;
     AudioManager.instance.isMusicOn = musicSwitch === 1;
     AudioManager.instance.isAudioOn = soundSwitch === 1;
     switches.game_musicOpen = musicSwitch;
@@ -79,6 +83,7 @@ export abstract class SavedProgress {
   /** Changes a field and keeps it. Gives the new value. */
   protected change<K extends FieldName>(name: K, next: (value: Saved[K]) => Saved[K]): Saved[K] {
     this.catchUp(name);
+    this.#meanwhile?.push({ name, next });
     const value = next(this.saved[name]);
     this.install(name, value);
     if (SERVER_KEYS.has(name)) ServerData.GetInstance().checkSaveServerData(name as ServerKey, writeField(name, value));
@@ -144,6 +149,21 @@ export abstract class SavedProgress {
     }
   }
 
+  /** The player begins without the app's record. Should it come yet, he loses nothing of what he does until then. */
+  startWithoutRecord(): void {
+    if (!this.iosLoadDataDone) this.#meanwhile = [];
+  }
+
+  /** Does again upon the record what was done without it. Which order of levels he plays, and what happens once, it knows. */
+  #catchUpWithPlayer(): void {
+    const done = this.#meanwhile ?? [];
+    this.#meanwhile = undefined;
+    const { flagData, lastType1Name } = this.saved;
+    for (const { name, next } of done) Object.assign(this.saved, { [name]: next(this.saved[name] as never) });
+    this.saved.flagData = { ...this.saved.flagData, ...flagData };
+    this.saved.lastType1Name = lastType1Name || this.saved.lastType1Name;
+  }
+
   #sendToApp(): void {
     const record = this.serializeAll();
     console.info('## saveDate newdata: ', record);
@@ -153,6 +173,8 @@ export abstract class SavedProgress {
   /** The app says 0 when it keeps nothing yet. */
   #takeAppRecord(record: unknown): void {
     console.info('## iOSSendUserMsg str:', record);
+    const isLate = this.#meanwhile !== undefined;
+    if (isLate) this.saved = firstValues();
     if (record && String(record) !== '0') {
       try {
         this.updatetUserVo(String(record));
@@ -161,10 +183,14 @@ export abstract class SavedProgress {
         console.error('the record of the iOS app cannot be read, so the game begins anew:', error);
       }
     }
+    this.#catchUpWithPlayer();
     this.change('openGameCount', count => count + 1);
     this.iosLoadDataDone = true;
     this.applySwitches();
     this.afterLoading();
+    if (!isLate) return;
+    this.#sendToApp();
+    MyMsgCtl.GetInstance().emit('unlockAllLvDone'); // lists of levels look again
   }
 }
 

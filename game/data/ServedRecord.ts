@@ -1,5 +1,5 @@
 import { clock } from '../../engine/clock.ts';
-import { MyConstans } from '../SdkConfig.ts';
+import { isTarget, MyConstans } from '../SdkConfig.ts';
 import { getDate } from '../services/MyTool.ts';
 import { PlayerRecord } from './PlayerRecord.ts';
 import type { ServerKey } from './ServerData.ts';
@@ -63,7 +63,7 @@ export abstract class ServedRecord extends PlayerRecord {
     const today = this.today();
     this.#join('limitedTimePack', served, (here, there) => {
       if (here.day === there.day) return { ...here, get: Math.max(here.get, there.get) };
-      return there.day === today ? there : here;
+      return there.day === today || here.day === 0 ? there : here; // a new phone has no day yet
     });
   }
 
@@ -76,10 +76,11 @@ export abstract class ServedRecord extends PlayerRecord {
     if (key === 'unlockAllInfo') this.setFlagData(SERVED, { unlockAllInfo: text });
   }
 
-  /** The day of the month, by the best clock there is. */
-  protected today(): number {
+  /** The day of the month. Where a server tells it, nobody knows it without him: days come as fast as a clock is turned. */
+  protected today(): number | undefined {
     const served = ServerTimeDate.GetInstance().getDay();
-    return served === -1 ? getDate() : served;
+    if (served !== -1) return served;
+    return isTarget('ZJTD_morul') ? undefined : getDate();
   }
 
   #join<K extends ServerKey>(name: K, served: unknown, join: (here: Saved[K], there: Saved[K]) => Saved[K]): void {

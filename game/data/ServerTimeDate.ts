@@ -1,4 +1,5 @@
 import { clock } from '../../engine/clock.ts';
+import { events } from '../../engine/events.ts';
 import { get, OPERATIONS_SERVER } from '../services/http.ts';
 import { getTime } from '../services/MyTool.ts';
 
@@ -8,7 +9,10 @@ interface Dated {
   checkResetDateDay(): void;
 }
 
-/** The date by the server: it is asked once, and the device says how long ago that was. */
+/**
+ * The date by the server, which nobody moves by turning the device's clock: it goes on with the game's frames. After a
+ * time away the device says how long that was, and the server is asked again.
+ */
 export class ServerTimeDate {
   static #instance: ServerTimeDate | undefined;
   static GetInstance(): ServerTimeDate {
@@ -16,31 +20,51 @@ export class ServerTimeDate {
     return ServerTimeDate.#instance;
   }
 
-  /** Seconds that the server is ahead of the device. */
-  #ahead: number | undefined;
+  /** Seconds since 1970 when the game's frames began. */
+  #start: number | undefined;
+  #hiddenAt: number | undefined;
 
-  /** Without a server the device's own date has to do. */
+  /** Without a server nobody knows the date. */
   async initTime(player: Dated): Promise<void> {
+    events.off('hidden', undefined, this);
+    events.off('shown', undefined, this);
+    events.on('hidden', () => void (this.#hiddenAt = clock.now()), this);
+    events.on('shown', () => this.#comeBack(player), this);
+    await this.#ask(player);
+  }
+
+  async #ask(player: Dated): Promise<void> {
     try {
-      if (player.getUseLocTimeFlag() === 1) return this.setServerTime(getTime());
-      const reply = await get(`${OPERATIONS_SERVER}common/common/time`, { app_name: 'vazever' });
-      const time = Number((reply as { data?: { time?: unknown } } | null)?.data?.time);
-      if (!(time > 0)) throw new Error('it does not tell the time');
-      this.setServerTime(time);
+      if (player.getUseLocTimeFlag() === 1) this.setServerTime(getTime());
+      else {
+        const reply = await get(`${OPERATIONS_SERVER}common/common/time`, { app_name: 'vazever' });
+        const time = Number((reply as { data?: { time?: unknown } } | null)?.data?.time);
+        if (!(time > 0)) throw new Error('it does not tell the time');
+        this.setServerTime(time);
+      }
+      player.checkResetDateDay();
     } catch (error) {
       console.warn('## common/common/time:', error);
-    } finally {
-      player.checkResetDateDay();
     }
   }
 
+  #comeBack(player: Dated): void {
+    const seconds = (clock.now() - (this.#hiddenAt ?? clock.now())) / 1000;
+    this.#hiddenAt = undefined;
+    if (this.#start !== undefined && seconds > 0) {
+      console.info('## diff : ', seconds);
+      this.#start += seconds;
+    }
+    this.#ask(player);
+  }
+
   setServerTime(seconds: number): void {
-    this.#ahead = seconds - clock.now() / 1000;
+    this.#start = seconds - clock.elapsed / 1000;
   }
 
   /** Whole seconds since 1970; -1 while nobody knows. */
   getCurServerTime(): number {
-    return this.#ahead === undefined ? -1 : Math.floor(clock.now() / 1000 + this.#ahead);
+    return this.#start === undefined ? -1 : Math.floor(this.#start + clock.elapsed / 1000);
   }
 
   /** The day of the month here, or -1. */

@@ -1,6 +1,7 @@
 import { clock } from '../../engine/clock.ts';
 import { random } from '../../engine/random.ts';
 import { storage } from '../../engine/storage.ts';
+import { switches } from '../common/switches.ts';
 import { build, hasNewerRules, isBilibili, isKS, isTarget, MyConstans, type Target } from '../SdkConfig.ts';
 import { BmsCtl } from '../services/BmsCtl.ts';
 import { getDate } from '../services/MyTool.ts';
@@ -167,6 +168,8 @@ export class gameData extends ServedRecord {
     for (const gift of ['getFreeUnlockW', 'getFreeUnlockInGameKS', 'getFreeUnlockH'] as const) {
       this.change(gift, () => 0);
     }
+    const isHereForIt = new Date(switches.sideBarAt).toDateString() === new Date(clock.now()).toDateString();
+    if (isHereForIt) return; // the host tells the way in before the game knows the day
     try {
       storage.setItem(SIDE_BAR_GIFT, '0');
     } catch (error) {
@@ -191,7 +194,7 @@ export class gameData extends ServedRecord {
     console.info('## _limitedTimePackLoginDay : ', limitedTimePackLoginDay);
     console.info('## curDate : ', today);
     console.info('## _limitedTimePack : ', JSON.stringify(limitedTimePack));
-    if (limitedTimePackLoginDay === today) return;
+    if (today === undefined || limitedTimePackLoginDay === today) return;
     this.change('limitedTimePackLoginDay', () => today);
     this.resetDayDate2(today);
   }

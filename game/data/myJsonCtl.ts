@@ -8,7 +8,7 @@ const isFull = (row: unknown) => typeof row === 'object' && row !== null && Obje
 
 /** The game's tables. The operations server may hide levels, or put another list in the place of one. */
 class JsonCtl {
-  /** Tables read so far. */
+  /** Tables read so far, as they stand in their files: what the server hides may change. */
   readonly jsonList = new Map<string, AnyTable>();
 
   /** A table with its records numbered from 1, or nothing if it cannot be had. */
@@ -20,33 +20,24 @@ class JsonCtl {
       const rows = instead.map(BaseID => ({ BaseID })).filter(isShown);
       return numbered(rows.map((row, i) => ({ id: i + 1, ...row }))) as Table<RowOf<Name>>;
     }
-    if (!this.jsonList.has(name)) {
-      const table = await this.#load(name);
-      if (!table) return undefined;
-      const rows = inOrder(table).filter(row => isFull(row) && isShown(row));
-      this.jsonList.set(name, numbered(rows));
-    }
-    return this.jsonList.get(name) as Table<RowOf<Name>>;
+    const table = await this.#read(name);
+    return table && (numbered(inOrder(table).filter(row => isFull(row) && isShown(row))) as Table<RowOf<Name>>);
   }
 
   /** One record, by the key that it has in the file. */
   async getJsonInfoByKey<Name extends jsonName>(name: Name, key: number | string): Promise<RowOf<Name> | undefined> {
-    if (!this.jsonList.has(name)) {
-      const table = await this.#load(name);
-      if (!table) return undefined;
-      this.jsonList.set(name, table);
-    }
-    return this.jsonList.get(name)![key] as RowOf<Name> | undefined;
+    return (await this.#read(name))?.[key] as RowOf<Name> | undefined;
   }
 
   getJsonLength(table: object): number {
     return Object.keys(table).length;
   }
 
-  async #load(name: string): Promise<AnyTable | undefined> {
+  async #read(name: string): Promise<AnyTable | undefined> {
     try {
-      const table = await loadTable<AnyTable>(name);
+      const table = this.jsonList.get(name) ?? (await loadTable<AnyTable>(name));
       if (!isFull(table)) throw new Error('it is empty');
+      this.jsonList.set(name, table);
       return table;
     } catch (error) {
       console.warn(`the game goes on without the table "${name}":`, error);

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { clock } from '../../engine/clock.ts';
 import { MemoryStore, storage } from '../../engine/storage.ts';
+import { switches } from '../common/switches.ts';
 import { ManageCtl } from '../ManageCtl.ts';
 import { buildFor } from '../SdkConfig.ts';
 import { AudioManager } from '../services/AudioManager.ts';
@@ -59,6 +60,8 @@ describe('what was saved', () => {
     first.addGold(300);
     first.setFlagData('once', {});
     first.setMusicSwitch(false);
+    first.setErrorToEnd(1);
+    switches.game_ErrorToEnd = false;
     first.setLastType1Name('type1_2');
     const next = visit();
     next.applySwitches();
@@ -68,11 +71,8 @@ describe('what was saved', () => {
       'type1_2',
       {},
     ]);
-    expect([next.checkDevLvIsPass(-1), next.getMainPassLvCount(), ManageCtl.audioManager.isMusicOn]).toEqual([
-      true,
-      1,
-      false,
-    ]);
+    expect([next.checkDevLvIsPass(-1), next.getMainPassLvCount()]).toEqual([true, 1]);
+    expect([ManageCtl.audioManager.isMusicOn, switches.game_ErrorToEnd]).toEqual([false, true]);
   });
 
   test.each([
@@ -167,6 +167,20 @@ test('a new day, a new month', () => {
   expect(state()).toEqual([3, 2, 0]);
 });
 
+test('whoever comes by the side bar keeps its gift, also when that is his first start of the day', () => {
+  const gift = 'belox_canGetWelfareLimited_ks';
+  const come = () => {
+    storage.setItem(gift, '1');
+    switches.sideBarAt = clock.now();
+  };
+  come(); // the host tells it before the progress is read
+  const data = visit();
+  expect(storage.getItem(gift)).toBe('1');
+  clock.advance(24 * 3600_000);
+  data.checkDayData();
+  expect(storage.getItem(gift)).toBe('0');
+});
+
 test('steps to all levels: the one that completes them starts the period', () => {
   const data = visit();
   expect([data.addUnlockAllCount(4), data.addUnlockAllCount(4), data.addUnlockAllCount(1)]).toEqual([
@@ -190,6 +204,17 @@ test('the home is built thing by thing', async () => {
   ]);
   await data.setBuildInfoById(2); // the last one
   expect(Object.keys(data.buildInfoList)).toEqual(['1', '2']);
+});
+
+test('a level that the server hides leaves its list, however late that is told', async () => {
+  const list = async () => Object.entries((await myJsonCtl.getJson('type1_0'))!).map(([key, row]) => [key, row.BaseID]);
+  expect(await list()).toHaveLength(3);
+  const hides = (key: string) => (key === 'hideLv' ? [-2] : []);
+  vi.spyOn(BmsCtl.GetInstance(), 'getConditionValueByType').mockImplementation(hides as never);
+  expect(await list()).toEqual([
+    ['1', -1],
+    ['2', -3],
+  ]);
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { clock } from '../../engine/clock.ts';
+import { events } from '../../engine/events.ts';
 import { MemoryStore, storage } from '../../engine/storage.ts';
 import { turn } from '../../player/house.ts';
 import { gameData as standIn } from '../../servers/gameData.ts';
@@ -48,6 +49,7 @@ async function visit(phone: MemoryStore, seconds = 3): Promise<gameData> {
   const progress = new gameData();
   Object.assign(ManageCtl, { gameData: progress, myMsgCtl: new MyMsgCtl() });
   progress.loadData();
+  if (!isDead) ServerTimeDate.GetInstance().setServerTime(clock.now() / 1000);
   progress.checkResetDateDay();
   ServerData.GetInstance().awaitPlayer(progress);
   await pass(seconds);
@@ -175,28 +177,46 @@ describe('the copy on the server', () => {
 
 describe('the clock of the server', () => {
   const time = () => ServerTimeDate.GetInstance();
+  let now = 0;
   beforeEach(() => {
-    const told = new Date(2026, 4, 15, 23, 59, 30).getTime() / 1000;
-    server = { 'common/common/time': () => ({ time: told }) };
+    now = new Date(2026, 4, 15, 23, 59, 30).getTime() / 1000;
+    server = { 'common/common/time': () => ({ time: now }) };
   });
+  afterEach(() => events.clear());
 
-  test('goes on by itself, whatever the device says', async () => {
+  test('goes on by itself, and turning the device’s clock brings no pack', async () => {
     const ann = await visit(new MemoryStore());
-    await time().initTime(ManageCtl.gameData);
+    await time().initTime(ann);
     expect([time().getDay(), time().getSecondsUntilTomorrowMidnight()]).toEqual([15, 30]);
     ann.setLimitedTimePackGet();
-    clock.advance(90_000); // in the background
-    expect([time().getDay(), time().getSecondsUntilTomorrowMidnight()]).toEqual([16, 24 * 3600 - 60]);
+    events.emit('hidden');
+    clock.device = () => new Date(2026, 4, 16, 12).getTime();
+    events.emit('shown');
+    await pass(1);
+    expect([time().getDay(), ann.limitedTimePackIsGet()]).toEqual([15, true]);
+    now += 60;
+    events.emit('shown');
+    await pass(1);
+    expect([time().getDay(), ann.limitedTimePackIsGet()]).toEqual([16, false]);
+    clock.device = undefined;
   });
 
-  test('is replaced by the device’s where it cannot be reached: there is a pack every day', async () => {
+  test('counts the time away while it cannot be reached, and without it no day begins', async () => {
     const phone = new MemoryStore();
-    (await visit(phone)).setLimitedTimePackGet();
-    clock.advance(24 * HOUR);
+    const ann = await visit(phone);
+    await time().initTime(ann);
+    ann.setLimitedTimePackGet();
     isDead = true;
-    const ann = await visit(phone, 0);
-    await time().initTime(ManageCtl.gameData);
-    expect([time().getCurServerTime(), time().getSecondsUntilTomorrowMidnight()]).toEqual([-1, 12 * 3600 - 3]);
-    expect(ann.limitedTimePackIsGet()).toBe(false);
+    events.emit('hidden');
+    const left = clock.now();
+    clock.device = () => left + 90_000;
+    events.emit('shown');
+    clock.device = undefined;
+    expect(time().getSecondsUntilTomorrowMidnight()).toBe(24 * 3600 - 60);
+
+    clock.advance(24 * HOUR);
+    const next = await visit(phone, 0);
+    await time().initTime(next);
+    expect([time().getCurServerTime(), next.limitedTimePackIsGet()]).toEqual([-1, true]);
   });
 });

@@ -13,6 +13,7 @@ import { notices, openPage, play, turn } from '../../player/house.ts';
 import { compileScreen } from '../../workshop/compile.ts';
 import { ManageCtl } from '../ManageCtl.ts';
 import { build, type Target } from '../SdkConfig.ts';
+import { qttS } from '../services/cipher.ts';
 import { network } from '../services/http.ts';
 import { MyMsgCtl } from '../services/MyMsgCtl.ts';
 import { startGame } from '../start.ts';
@@ -46,7 +47,11 @@ const TABLES: Record<string, object> = {
   type1_0: rows(-1, -2, -3),
   type3: rows(-3, -7),
   all: rows(-7, -8),
+  task: { 1: { TaskType: 1, Target: 1 } },
 };
+
+/** How iOS apps are told. */
+const [KEY, IV] = ['Hq7TzvN2kWc4RmYe', 'Lb5sVx8DgPt3KaWu'];
 
 /** Addresses with one of these words in them cannot be had. */
 let broken: string[] = [];
@@ -70,6 +75,7 @@ function text(address: string): Promise<string> {
 async function answer(address: string): Promise<Response> {
   if (!launch) throw new Error('nobody there');
   await clock.wait((launch.after ?? 0) * 1000);
+  if (address.includes('stat-info')) return Response.json({ data: qttS(launch.says, KEY, IV) });
   return Response.json({ data: address.includes('config/info') ? launch.says : {} });
 }
 
@@ -145,6 +151,13 @@ describe('the start', () => {
     expect([back(), back()]).toEqual([true, false]);
   });
 
+  test('whoever comes back by the side bar has done its task', async () => {
+    await open('ZJTD_morul');
+    events.emit('canGetWelfareLimited');
+    await play(0.1);
+    expect(notices()).toEqual(['完成从侧边栏进入游戏任务']);
+  });
+
   test('goes on with the next level while a store looks at the game, and round again', async () => {
     launch = { says: { isAuditing: 0 } };
     await open();
@@ -188,10 +201,17 @@ describe('the start', () => {
     expect(canvas()).toBeUndefined();
     page.sendBMSVersion!(build.version);
     await play(1);
-    expect([screens(), ManageCtl.gameData.getGold()]).toEqual([['gameView'], 5]); // the server has not been heard yet
+    expect([screens(), ManageCtl.gameData.getGold()]).toEqual([['levelView', 'mainPageView'], 5]);
 
     await open('IOS', 12);
-    expect([screens().length, notices()]).toEqual([1, ['没有读到存档，先玩起来吧']]);
+    expect([screens(), notices()]).toEqual([['gameView'], ['没有读到存档，先玩起来吧']]);
+    ManageCtl.gameData.setPassLvByDevLv(-2);
+    ManageCtl.gameData.addGold(3);
+    page.iOSSendUserMsg!('{"_gold":5,"_passLvList":{"-1":1}}'); // late, but not too late
+    expect([ManageCtl.gameData.getGold(), ManageCtl.gameData.getPassLvCount()]).toEqual([8, 2]);
+
+    await open('IOS_HW', 9); // no version either
+    expect([screens(), notices(), ManageCtl.bmsCtl.getIsAuditing()]).toEqual([['gameView'], [], false]);
   });
 
   test('tells of a bad line and goes on when it is better', async () => {

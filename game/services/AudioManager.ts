@@ -35,6 +35,8 @@ export class AudioManager {
     this.m_curMusicPath = key;
     this.#isPaused = false;
     if (!this.isMusicOn) return;
+    await audio.speaker.ready;
+    if (this.m_curMusicPath !== key) return;
     const volume = this.audioDictionary.has(key) ? LATER : FIRST_TIME;
     if (!(await this.InitAudioClip(key))) return;
     // While it was on its way the player may have entered a level, or switched music off.

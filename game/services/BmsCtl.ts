@@ -3,7 +3,6 @@
 import { switches } from '../common/switches.ts';
 import { callShell } from '../MyPlatform/shell.ts';
 import { build, isAdFree, isTarget } from '../SdkConfig.ts';
-import { qttUS } from './cipher.ts';
 import { type Fields, get, OPERATIONS_SERVER } from './http.ts';
 import { MyMsgCtl } from './MyMsgCtl.ts';
 
@@ -91,7 +90,8 @@ function listOf<Entry>(data: unknown): readonly Entry[] {
 
 async function decipher(secret: string): Promise<unknown> {
   try {
-    return JSON.parse(await qttUS(secret, KEY, IV));
+    const { qttUS } = await import('./cipher.ts'); // for one host only
+    return JSON.parse(qttUS(secret, KEY, IV));
   } catch (error) {
     console.warn('## the launch configuration cannot be deciphered:', error);
     return undefined;
@@ -140,7 +140,7 @@ export class BmsCtl {
   async #askForConfig(): Promise<Json | undefined> {
     const { appName: app_name, version } = build;
     const isIOS = isTarget('IOS');
-    if (!isAdFree()) console.info(`## BMS_APP_NAME: ${app_name} BMS_VERSION: ${version}`);
+    if (!isAdFree()) console.info(`## MyPlatform.BMS_APP_NAME: ${app_name} MyPlatform.BMS_VERSION: ${version}`);
     const data = await this.#ask(isIOS ? 'common/stat-info/info' : 'common/config/info', { app_name, version });
     const config = isIOS && data ? await decipher(String(data)) : data;
     const isNonsense = !isRecord(config) || (Array.isArray(config) && config.length > 0); // [] is an empty record

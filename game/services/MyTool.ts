@@ -1,6 +1,8 @@
 // Small helpers for screens. Import them as a whole: import * as MyTool from '…/MyTool.ts'
 
 import { clock } from '../../engine/clock.ts';
+import { events } from '../../engine/events.ts';
+import type { Point } from '../../engine/geometry.ts';
 import { Mask } from '../../engine/mask.ts';
 import type { Node } from '../../engine/node.ts';
 import { random } from '../../engine/random.ts';
@@ -51,9 +53,20 @@ export const AngleToRadinas = (degrees: number): number => (degrees * Math.PI) /
 
 const wanted = new WeakMap<Sprite, string>();
 
+let hasTouched = false;
+const firstTouch = () =>
+  new Promise<void>(resolve => {
+    events.once('touched', () => {
+      hasTouched = true;
+      resolve();
+    });
+  });
+const isBeside = ({ x }: Point) => x < 0 || x > stage.width;
+
 /** Shows a picture of the bundle "local" once it has come. A sprite that was given another one meanwhile keeps that. */
 export async function loadImg(path: string, sprite: Sprite): Promise<void> {
   wanted.set(sprite, path);
+  if (!hasTouched && isBeside(sprite.node.worldPosition)) await firstTouch(); // until then nobody turns the page
   try {
     const texture = await loadPicture('local', path);
     if (wanted.get(sprite) === path && sprite.node.valid) sprite.frame = { texture };

@@ -27,21 +27,13 @@ export function formOf(fields: Fields): string {
     .join('');
 }
 
-async function ask(address: string, request: RequestInit): Promise<string> {
-  let calm = () => {};
-  const silence = new Promise<never>((_, fail) => {
-    calm = clock.after(PATIENCE_SECONDS * 1000, () => fail(new Error('no answer')));
-  });
+function ask(address: string, request: RequestInit): Promise<string> {
   const talk = async () => {
     const response = await network.send(address, request);
     if (!response.ok) throw new Error(`status ${response.status}`);
     return response.text();
   };
-  try {
-    return await Promise.race([talk(), silence]);
-  } finally {
-    calm();
-  }
+  return clock.within(PATIENCE_SECONDS * 1000, talk());
 }
 
 /** What the server replies, read from JSON. No reply, a refusal and nonsense all fail the promise. */

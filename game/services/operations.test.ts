@@ -3,12 +3,14 @@ import type { AddressInfo } from 'node:net';
 import { afterAll, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import { clock } from '../../engine/clock.ts';
 import { GameServers } from '../../servers/index.ts';
+import { settings } from '../../servers/operations.ts';
 import { resetSwitches } from '../common/switches.ts';
 import { buildFor } from '../SdkConfig.ts';
 import { BmsCtl } from './BmsCtl.ts';
 import { qttS } from './cipher.ts';
 import { get, network, post } from './http.ts';
 import { MyMsgCtl } from './MyMsgCtl.ts';
+import { myXxtea, xxtea_encrypt } from './myXxtea.ts';
 
 const heard = vi.fn();
 MyMsgCtl.GetInstance().on('httpRequestConfigSuccess', heard);
@@ -90,10 +92,12 @@ describe('launch configuration', () => {
   test('an iOS app is told in cipher, and overlooks what it cannot read', async () => {
     buildFor('IOS');
     const secret = (key: string) => qttS({ isAuditing: 1, title: '脑洞' }, key, 'Lb5sVx8DgPt3KaWu');
-    expect((await launchedWith(await secret('another key here'))).getRequestConfigSuccess()).toBe(false);
+    expect((await launchedWith(secret('another key here'))).getRequestConfigSuccess()).toBe(false);
     expect((await launchedWith('not even Base64 ☺')).getRequestConfigSuccess()).toBe(false);
-    const bms = await launchedWith(await secret('Hq7TzvN2kWc4RmYe'));
+    const bms = await launchedWith(secret('Hq7TzvN2kWc4RmYe'));
     expect([bms.getIsAuditing(), bms.getConditionValueByType('title')]).toEqual([false, '脑洞']);
+    const server = settings['common/stat-info/info']!({}); // which has its cipher from elsewhere
+    expect((await launchedWith(server)).getIsAuditing()).toBe(false);
   });
 });
 
@@ -160,3 +164,10 @@ describe('the stand-in servers', () => {
     expect(reply).toEqual({ data: { passLvList: d_data } });
   });
 });
+
+test.each(['动动脑筋', 'a', 'Nine hundred jokes. '.repeat(9)])(
+  'what the build has enciphered can be read: %s',
+  text => {
+    expect(myXxtea.xxtea_decrypt(xxtea_encrypt(text, 'abcdefghijklmnop'), 'abcdefghijklmnop')).toBe(text);
+  },
+);

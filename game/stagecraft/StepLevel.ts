@@ -18,10 +18,10 @@ export interface StepRow extends TipRow, Partial<Omit<DeedRow, 'id'>> {
 const BAR_WIDTH = 400;
 
 /** What a finger does to something that stands for itself. */
-function useBy<Name extends string>(hand: Hand, name: string): Use<Name> {
+function useBy<Name extends string>(hand: Hand, name: string, seconds: number): Use<Name> {
   if (hand === 'tap') return { tap: TAP_REACH };
   if (hand === 'double') return { doubleTap: name };
-  return hand === 'hold' ? { hold: 1 } : { swipe: hand };
+  return hand === 'hold' ? { hold: seconds } : { swipe: hand };
 }
 
 /**
@@ -30,6 +30,8 @@ function useBy<Name extends string>(hand: Hand, name: string): Use<Name> {
  */
 export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
   protected readonly completed = new Set<number>();
+  /** How long a finger rests on what is to be held. */
+  protected readonly holdSeconds: number = 1;
   /** What has been opened, and what can't be done any more. */
   protected readonly opened: string[] = [];
   protected readonly ended: Cue[] = [];
@@ -88,7 +90,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
     const row = this.#openers.find(one => one.name === name);
     if (!row || this.opened.includes(name)) return [];
     const { by, onto, after, ends, stays } = row;
-    const hand = by === 'carry' ? { onto: onto as NodeName<S> } : useBy<NodeName<S>>(by, name);
+    const hand = by === 'carry' ? { onto: onto as NodeName<S> } : useBy<NodeName<S>>(by, name, this.holdSeconds);
     const open = () => {
       this.opened.push(name);
       this.#close(ends);
@@ -113,7 +115,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
         does: () => this.perform(row, name as NodeName<S>),
         ...(row.all && this.#oneOf(this.#others(name, parent, isTouched ? row.of! : takes), id, name as NodeName<S>)),
       };
-      if (isTouched) return [{ ...useBy<NodeName<S>>(by, name), ...use }];
+      if (isTouched) return [{ ...useBy<NodeName<S>>(by, name, this.holdSeconds), ...use }];
       return (row.onto ?? [`area_${id}`]).map(onto => ({ ...use, onto: onto as NodeName<S> }));
     });
   }

@@ -1,12 +1,13 @@
 // Stand-ins for the apps around the page: what the game calls in them, and the functions of the page that they call back.
 
-import type { Mood, Phone } from './phone.ts';
+import { LATE_MS, type Mood, type Phone } from './phone.ts';
 
 type Page = Record<string, ((...words: string[]) => void) & Record<string, (...words: string[]) => void>>;
 
 /** Under a video the app lays the page to sleep. */
 async function watch(phone: Phone, { video }: Mood, ended: (how: 'watched' | 'closed' | 'failed') => void) {
   if (video === 'silent') return;
+  if (video === 'late') await phone.wait(LATE_MS);
   const how = video === 'fails' ? 'failed' : (await phone.watch()) ? 'watched' : 'closed';
   ended(how);
   if (video === 'twice') ended(how);
@@ -59,7 +60,7 @@ export function iosApp(phone: Phone, mood: Mood, page: object, shelf: Pick<Stora
   const functions = page as Page;
   const say = (text: string) => functions.iOSSendMsg!(text);
   const film = async () => {
-    if (mood.video !== 'silent') say('playAds');
+    if (mood.video !== 'silent' && mood.video !== 'late') say('playAds');
     await watch(phone, mood, how => say(how === 'watched' ? 'rewardPlayEnd' : 'rewardPlayNotEnd'));
   };
   const hears: Readonly<Record<string, () => void>> = {

@@ -11,11 +11,12 @@ import type {
   RuntimeName,
   ShareCall,
 } from '../../game/MyPlatform/runtimes.ts';
-import { Ears, type Mood, type Phone } from './phone.ts';
+import { Ears, LATE_MS, type Mood, type Phone } from './phone.ts';
 
 const LOAD_MS = 400;
 const FAILED: HostError = { errCode: 1004, errMsg: 'no advertisement fits' };
 const NOT_LOADED: HostError = { errCode: 1000, errMsg: 'load it first' };
+const SHOWN_ALREADY: HostError = { errCode: 1001, errMsg: 'it is on the screen' };
 
 const CANCELLED: HostError = { errCode: 1, errMsg: 'fail cancel' };
 const SYSTEM = { platform: 'android', windowWidth: 390, windowHeight: 844, safeArea: { height: 800 } };
@@ -78,27 +79,33 @@ export function miniGameHost(name: RuntimeName, phone: Phone, mood: Mood = {}, l
       async show() {
         if (loadsItself) await load();
         else if (!isLoaded) throw NOT_LOADED;
+        if (mood.video === 'late') await phone.wait(LATE_MS);
         roll();
       },
       destroy() {},
     };
   }
 
-  /** Nothing to earn, and it may be closed at once. */
+  /** Nothing to earn, and it may be closed at once. It loads as soon as it is made, but not in quick games. */
   function interstitial(): HostAd {
     const [loaded, closed, failed] = [new Ears<[]>(), new Ears<[]>(), new Ears<[HostError]>()];
+    let isOnScreen = false;
+    const load = async () => {
+      await phone.wait(LOAD_MS);
+      if (mood.video) failed.tell(FAILED);
+      else loaded.tell();
+    };
+    if (name !== 'qg') load();
     return {
       onLoad: loaded.on,
       offLoad: loaded.off,
       onClose: closed.on,
       offClose: closed.off,
       onError: failed.on,
-      async load() {
-        await phone.wait(LOAD_MS);
-        if (mood.video) failed.tell(FAILED);
-        else loaded.tell();
-      },
+      load,
       async show() {
+        if (isOnScreen) throw SHOWN_ALREADY;
+        isOnScreen = true;
         phone.watch().then(() => closed.tell());
       },
       destroy() {},

@@ -1,5 +1,5 @@
 // Runs before the game and puts the host's object on the page. The address says how the host feels and how the player
-// came: ?video=fails, ?video=silent, ?video=twice, ?share=silent, ?scene=021036, ?from=sidebar_new
+// came: ?video=fails, ?video=late, ?video=silent, ?video=twice, ?share=silent, ?scene=021036, ?from=sidebar_new
 
 import { runtimeOf } from '../../game/MyPlatform/runtimes.ts';
 import { isTarget } from '../../game/SdkConfig.ts';

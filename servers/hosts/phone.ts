@@ -12,9 +12,12 @@ export interface Phone {
   wait(milliseconds: number): Promise<void>;
 }
 
-/** Bad days: what the player asks for fails, is never heard of again, or is told twice. */
+/** So late is a late video on the screen. */
+export const LATE_MS = 20_000;
+
+/** Bad days: what the player asks for fails, comes late, is never heard of again, or is told twice. */
 export interface Mood {
-  readonly video?: 'fails' | 'silent' | 'twice';
+  readonly video?: 'fails' | 'late' | 'silent' | 'twice';
   readonly share?: 'silent';
 }
 

@@ -1,7 +1,7 @@
 // What the commands ask of the page.
 
 import type { Play } from '../../player/player.ts';
-import { timeOfFrames, timeToOpen } from './stopwatch.ts';
+import { timeOfCrowd, timeOfFrames, timeToOpen } from './stopwatch.ts';
 import { openTheatre } from './theatre.ts';
 
 const files = import.meta.glob<Readonly<Record<string, Play>>>('../../game/**/Level-*.play.ts');
@@ -13,6 +13,7 @@ const theatre = {
   plays: async (level: number) => Object.keys(await playsOf(level)),
   timeOfFrames: async (level: number, play: string) => timeOfFrames(level, (await playsOf(level))[play]!),
   timeToOpen,
+  timeOfCrowd,
 };
 export type Theatre = typeof theatre;
 

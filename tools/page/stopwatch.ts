@@ -1,5 +1,8 @@
 // Measures how a level opens and runs.
 
+import { Node } from '../../engine/node.ts';
+import { Texture } from '../../engine/picture.ts';
+import { Sprite } from '../../engine/sprite.ts';
 import { stage } from '../../engine/stage.ts';
 import { type Play, Player } from '../../player/player.ts';
 import { openLevel } from '../../player/room.ts';
@@ -20,6 +23,34 @@ export async function timeToOpen(level: number): Promise<number> {
   view.draw();
   room.leave();
   return taken;
+}
+
+const CROWD = 1600;
+const CROWD_FRAMES = 400;
+
+/** Milliseconds that the code of each frame takes while a crowd of pictures moves and turns, no two made alike. */
+export async function timeOfCrowd(): Promise<number[]> {
+  newWorld(PIXELS);
+  const pixels = await createImageBitmap(new ImageData(60, 60));
+  const frame = { texture: new Texture('crowd', 40, 40, pixels) };
+  const looks = [{}, { opacity: 200 }, { color: '#ff8800' }, { anchorX: 0, scaleX: -1 }, { width: 50, scaleY: 2 }];
+  const crowd = Array.from({ length: CROWD }, (_, i) => {
+    const node = stage.root.add(new Node());
+    Object.assign(node, { width: 40, height: 40 }, looks[i % looks.length]);
+    node.put(new Sprite()).frame = frame;
+    return node;
+  });
+  return Array.from({ length: CROWD_FRAMES }, (_, time) => {
+    const begun = performance.now();
+    for (const [i, node] of crowd.entries()) {
+      node.x = ((i * 37 + time * 3) % 750) - 375;
+      node.y = ((i * 53 + time * 2) % 1334) - 667;
+      node.angle = time + i;
+    }
+    stage.step(1 / 60);
+    view.draw();
+    return performance.now() - begun;
+  });
 }
 
 /** Milliseconds that the code of each frame takes during a walkthrough. */

@@ -25,6 +25,7 @@ export async function openTheatre(): Promise<void> {
   document.fonts.add(await font.load());
   view = await View.on(canvas, '#ffffff', devicePixelRatio);
   assets.files = webFiles('/');
+  assets.pictures = 'webp';
   findComponentsWith(findModule);
 }
 

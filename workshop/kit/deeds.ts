@@ -6,8 +6,8 @@ import type { Item, Items } from '../../game/common/scene.ts';
 import type { Cue, FindRow, Goes, Hand, OpenerRow } from '../../game/stagecraft/deeds.ts';
 import { type Art, fitted } from './art.ts';
 import { areas, carried, type Room, touched } from './boxes.ts';
+import type { Says } from './said.ts';
 import { component, group, type Place, picture, type Thing } from './scene.ts';
-import type { Says } from './story.ts';
 
 export type Spot = readonly [x: number, y: number];
 type Look = Art | PropName;

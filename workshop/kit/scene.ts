@@ -6,7 +6,7 @@ import type { MoodName, SoundRecipe, VoiceName } from '../../art/sound/index.ts'
 import type { ComponentData } from '../../engine/prefab.ts';
 import type { Item, Items, Line, Scene } from '../../game/common/scene.ts';
 import type { Losing } from '../../game/stagecraft/Losing.ts';
-import type { LevelType } from '../tables.ts';
+import type { LevelType } from '../kinds.ts';
 import { type Art, artOf } from './art.ts';
 import type { Actor } from './figure.ts';
 

@@ -6,6 +6,7 @@ import type { MoodName, VoiceName } from '../../art/sound/index.ts';
 import type { Item, Items, Line } from '../../game/common/scene.ts';
 import type { VainRow } from '../../game/stagecraft/StoryLevel.ts';
 import { type Deed, deedOf, type Props, pagesOf, propTable, type Sight } from './deeds.ts';
+import type { Said, Says } from './said.ts';
 import { group, holdOf, type LevelScene, type Place, picture, type Thing, words } from './scene.ts';
 import { hearts, timeLabel } from './scores.ts';
 
@@ -19,18 +20,6 @@ export interface Bubble {
   /** Not said but thought. */
   readonly thinks?: true;
 }
-
-/** Who says it ('' in the message box), the text, and the seconds that it is held if not the usual ones. */
-export type Said<By extends string = string> = readonly [by: By | '', text: string, seconds?: number];
-
-/** What is said, and for how many seconds if not the usual ones. */
-export type Speech = string | readonly [text: string, seconds: number];
-
-export const saidBy = <By extends string>(by: By | '', text: Speech): Said<By> =>
-  typeof text === 'string' ? [by, text] : [by, ...text];
-
-/** What a step says: a line, or several, one after the other. */
-export type Says<B extends string> = Said<B> | readonly Said<B>[];
 
 /** A numbered step of a level, or a trap: its tip, what is said, and how it is done, if the row tells it. */
 export interface Step<B extends string = string> extends Deed, Sight {

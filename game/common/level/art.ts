@@ -204,6 +204,7 @@ export class LevelArt extends LevelSounds {
       if (!request.target.node.valid) continue;
       if (request.ct === 'SP_SKELETON') setFigure(request, asset as SkeletonData);
       else if (request.ct === 'MASK') setMask(request, asset as Texture | SpriteAtlas);
+      else if (request.ct === 'MOTIONSTREAK') setStreak(request, asset as Texture | SpriteAtlas);
       else setPicture(request, asset as Texture | SpriteAtlas);
     }
   }
@@ -230,6 +231,13 @@ function setMask({ target, extra }: RequestOf<'MASK'>, asset: Texture | SpriteAt
   target.node.width = frame.texture.width;
   target.node.height = frame.texture.height;
   target.frame = _handleSpriteFrameNSGrid(frame, extra.nsgrid);
+}
+
+function setStreak({ target }: RequestOf<'MOTIONSTREAK'>, asset: Texture | SpriteAtlas): void {
+  const { texture } = whole(asset);
+  target.node.width = texture.width;
+  target.node.height = texture.height;
+  target.texture = texture;
 }
 
 function setFigure({ target, extra }: RequestOf<'SP_SKELETON'>, data: SkeletonData): void {

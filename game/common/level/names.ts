@@ -7,6 +7,7 @@ import { Mask } from '../../../engine/mask.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { Sprite } from '../../../engine/sprite.ts';
+import { MotionStreak } from '../../../engine/streak.ts';
 
 export type AssetType = 'SPRITE_FRAME' | 'SPRITE_ATLAS' | 'SKELETON_DATA';
 
@@ -34,6 +35,7 @@ export type AssetRequest = { readonly assetType: AssetType; readonly extra: Extr
   | { readonly ct: 'SPRITE'; readonly target: Sprite }
   | { readonly ct: 'SP_SKELETON'; readonly target: Skeleton }
   | { readonly ct: 'MASK'; readonly target: Mask }
+  | { readonly ct: 'MOTIONSTREAK'; readonly target: MotionStreak }
 );
 
 /** Reads a node's name. `own` is the level's folder. */
@@ -84,7 +86,7 @@ export function* childrenFirst(node: Node): Generator<Node> {
   yield node;
 }
 
-/** The empty pictures, figures and masks of a tree, by the file that they want. */
+/** The empty pictures, figures, masks and streaks of a tree, by the file that they want. */
 export function findRequests(tree: Node, own: string): Map<string, AssetRequest[]> {
   const requests = new Map<string, AssetRequest[]>();
   for (const node of childrenFirst(tree)) {
@@ -108,6 +110,10 @@ function findEmpty(node: Node) {
   const mask = node.get(Mask);
   if (mask?.enabled && mask.kind === 'picture' && !mask.frame) {
     return { ct: 'MASK', target: mask, assetType: 'SPRITE_FRAME' } as const;
+  }
+  const streak = node.get(MotionStreak);
+  if (streak?.enabled && !streak.texture) {
+    return { ct: 'MOTIONSTREAK', target: streak, assetType: 'SPRITE_FRAME' } as const;
   }
   return undefined;
 }

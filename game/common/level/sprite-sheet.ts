@@ -1,23 +1,10 @@
 // Sprite sheets: one texture, and a property list that tells its parts. There are four forms of the list.
 
-import type { SpriteFrame, Texture } from '../../../engine/picture.ts';
-
-/** The outline of a part that is no rectangle: corners in the part and in the texture, three of them a triangle. */
-export interface Mesh {
-  readonly triangles: readonly number[];
-  readonly x: readonly number[];
-  readonly y: readonly number[];
-  readonly u: readonly number[];
-  readonly v: readonly number[];
-}
-
-export interface SheetFrame extends SpriteFrame {
-  readonly mesh?: Mesh;
-}
+import type { Mesh, SpriteFrame, Texture } from '../../../engine/picture.ts';
 
 export interface SpriteAtlas {
   readonly texture: Texture;
-  readonly frames: ReadonlyMap<string, SheetFrame>;
+  readonly frames: ReadonlyMap<string, SpriteFrame>;
 }
 
 type Row = Readonly<Record<string, unknown>>;
@@ -74,7 +61,8 @@ export function _parsePlist(list: Row, texture: Texture): SpriteAtlas {
   const format = metadata?.format ?? 0;
   const read = Object.entries(frames ?? {}).map(([key, row]) => {
     const name = key.replace(/\.[^.]*$/, '');
-    return [name, { texture, name, ...readFrame(row, format), mesh: readMesh(row) }] as const;
+    const mesh = readMesh(row);
+    return [name, { texture, name, ...readFrame(row, format), ...(mesh && { mesh }) }] as const;
   });
   return { texture, frames: new Map(read) };
 }

@@ -5,7 +5,7 @@ import type { Clip } from '../../../engine/audio.ts';
 import type { Texture } from '../../../engine/picture.ts';
 import { parsePropertyList } from '../../../engine/property-list.ts';
 import type { SkeletonData } from '../../../engine/skeleton.ts';
-import { ASSET_LOCAL_BUNDLE, domain, domain_local } from '../LevelConstant.ts';
+import { ASSET_LOCAL_BUNDLE, domain, domain_local, localLevels } from '../LevelConstant.ts';
 import { switches } from '../switches.ts';
 import type { AssetType } from './names.ts';
 import { _parsePlist, type SpriteAtlas } from './sprite-sheet.ts';
@@ -28,7 +28,6 @@ export const shared = nothing();
 
 /** As at the start of the game. */
 export function forgetShared(): void {
-  hasLocalFiles = true;
   Object.assign(shared, nothing());
 }
 
@@ -65,20 +64,11 @@ function release(fits: (url: string) => boolean): void {
 
 // ---- downloads ---------------------------------------------------------------------------------
 
-/** Packages for stores bring the levels' files along, for while they are looked at. Others have them on the server only. */
-let hasLocalFiles = true;
-
-/** Asks where the files lie now. */
-async function fromRoot<T>(load: (root: string) => Promise<T>): Promise<T> {
-  if (!switches.game_offlineLevel || !hasLocalFiles) return load(domain);
-  try {
-    return await load(`${ASSET_LOCAL_BUNDLE}/`);
-  } catch {
-    const found = await load(domain);
-    hasLocalFiles = false;
-    return found;
-  }
-}
+/** While a store looks at the game, the first levels' files come out of the build. */
+const fromRoot = <T>(load: (root: string) => Promise<T>): Promise<T> =>
+  switches.game_offlineLevel && localLevels.areThere
+    ? load(`bundle/${ASSET_LOCAL_BUNDLE}/`).catch(() => load(domain))
+    : load(domain);
 
 /** Texts that came with a level, by address without server. */
 export type Texts = Readonly<Record<string, string>>;

@@ -37,7 +37,7 @@ export default class Level26580 extends RegisterEventLevelBase<typeof scene> {
       this.show('scene2');
     });
     await this.tell('10005');
-    if (this.isLostInTheEnd) this.tellMistake('您的操作已失误，正确操作为【先把别的都变旧，最后开门】');
+    if (this.isLostInTheEnd) await this.mistake('您的操作已失误，正确操作为【先把别的都变旧，最后开门】');
     this.finish();
   }
 

@@ -15,15 +15,15 @@ export abstract class GroupPhotoLevelBase<S extends Scene = Scene> extends Scene
   /** Only time can run out. */
   protected override readonly loses: Losing = {};
   override doubleTapSeconds = 0.3;
-  readonly #boxes = new Map<string, Box<NodeName<S>>>();
+  protected readonly made = new Map<string, Box<NodeName<S>>>();
 
   /** What the level itself says of a box comes first. */
   protected override boxOf(node: Node): Box<NodeName<S>> {
     const own = super.boxOf(node);
     const fault = (this.table.faults as Readonly<Record<string, FaultRow>>)[node.name];
     if (usesOf(own).length > 0 || !fault) return own;
-    const box = this.#boxes.get(node.name) ?? this.#boxFor(node.name, fault);
-    this.#boxes.set(node.name, box);
+    const box = this.made.get(node.name) ?? this.#boxFor(node.name, fault);
+    this.made.set(node.name, box);
     return box;
   }
 

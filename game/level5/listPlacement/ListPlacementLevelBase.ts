@@ -8,6 +8,7 @@ import type { TipId, TipRow } from '../../level3/ZcTipHelper.ts';
 import { followLine } from '../../stagecraft/cues.ts';
 import { type ItemCard, ItemList, type ItemRow } from '../../stagecraft/ItemList.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
+import type { Fleeting } from '../../stagecraft/remember.ts';
 import { StoryLevel, type WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
 
@@ -19,8 +20,10 @@ export interface Placement {
 /** An item of the list, and whom it is for. */
 export interface PlacedRow extends ItemRow, TipRow {
   readonly id: number;
-  /** The role that takes it: "ren3" on "page3". */
+  /** Where it is wanted. */
   readonly page: number;
+  /** The role that takes it: "ren3" on "page3", unless several stand on a page. */
+  readonly role?: number;
   /** The list that it lies in, counted from 1. */
   readonly selfId: number;
   /** The same thing is wanted again on a later page: the number that it has there. */
@@ -38,6 +41,7 @@ const PAGE_SECONDS = 1.5;
 /** More cards come when there is room for them: as many are seen at once. */
 const AT_ONCE = 12;
 
+const roleOf = ({ role, page }: PlacedRow): number => role ?? page;
 /** The number in "new_4", and in "new_4_left" as well. */
 const partOf = (name: string) => {
   const [, kind, id] = /^(raw|new)_(\d+)/.exec(name) ?? [];
@@ -57,22 +61,22 @@ export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends St
   protected readonly completed = new Set<number>();
   protected override readonly loses: Losing = { at: 3, back: 'mistake' };
   protected override readonly startsDark = true;
-  readonly #lists: ItemList<PlacedRow>[] = [];
-  readonly #met = new Set<number>();
-  readonly #finished = new Set<number>();
-  #waiting: PlacedRow[] = [];
+  protected readonly lists: ItemList<PlacedRow>[] = [];
+  protected readonly met = new Set<number>();
+  protected readonly finished = new Set<number>();
+  protected waiting: PlacedRow[] = [];
   /** The card that goes back into its list although its thing was right. */
-  #kept: ItemCard<PlacedRow> | undefined;
+  #kept: Fleeting<ItemCard<PlacedRow> | undefined>;
   /** The card that was tapped before. */
-  #tapped: ItemCard<PlacedRow> | undefined;
-  #isCarried = false;
+  #tapped: Fleeting<ItemCard<PlacedRow> | undefined>;
+  #isCarried: Fleeting = false;
 
   // ---- start -------------------------------------------------------------------------------------
 
   override onLoad(): void {
     super.onLoad();
     this.setTips(this.rows);
-    for (let n = 1; this.dict.has(`nodeList${n}`); n++) this.#lists.push(this.#bindList(this.named(`nodeList${n}`)));
+    for (let n = 1; this.dict.has(`nodeList${n}`); n++) this.lists.push(this.#bindList(this.named(`nodeList${n}`)));
     this.named('pageView').on('page-turn', () => this.#meet());
     onClickEvent(this.named('leftBtn'), () => this.#leaf(-1), true);
     onClickEvent(this.named('rightBtn'), () => this.#leaf(1), true);
@@ -81,8 +85,8 @@ export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends St
 
   override onAssetLoadedAllFinishHandle(): void {
     const later = new Set(this.rows.flatMap(({ next, becomes }) => [next, becomes]));
-    this.#waiting = this.rows.filter(({ id }) => !later.has(id));
-    this.#deal(fisherYatesShuffle(this.#waiting.splice(0, AT_ONCE)));
+    this.waiting = this.rows.filter(({ id }) => !later.has(id));
+    this.#deal(fisherYatesShuffle(this.waiting.splice(0, AT_ONCE)));
     this.state = 'waitTouch';
     this.#open();
   }
@@ -90,17 +94,17 @@ export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends St
   /** What comes from now on lies in the shorter list. */
   #deal(rows: readonly PlacedRow[]): void {
     for (const row of rows) {
-      const [list] = this.#lists.toSorted((one, other) => one.cards.length - other.cards.length);
-      (row.selfId > this.#lists.length || this.rows.length > AT_ONCE ? list : this.#lists[row.selfId - 1])!.add(row);
+      const [list] = this.lists.toSorted((one, other) => one.cards.length - other.cards.length);
+      (row.selfId > this.lists.length || this.rows.length > AT_ONCE ? list : this.lists[row.selfId - 1])!.add(row);
     }
   }
 
   /** There is room for the next thing, and whoever is in view finds his own. */
   #dealMore(count: number): void {
     const isHere = ({ page }: PlacedRow) => page === this.page;
-    const wanted = this.#waiting.filter(isHere);
-    const next = this.#waiting.filter(row => !isHere(row)).slice(0, Math.max(0, count - wanted.length));
-    this.#waiting = this.#waiting.filter(row => !wanted.includes(row) && !next.includes(row));
+    const wanted = this.waiting.filter(isHere);
+    const next = this.waiting.filter(row => !isHere(row)).slice(0, Math.max(0, count - wanted.length));
+    this.waiting = this.waiting.filter(row => !wanted.includes(row) && !next.includes(row));
     this.#deal([...wanted, ...next]);
   }
 
@@ -146,9 +150,17 @@ export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends St
     this.#showButtons();
     this.#dealMore(0);
     const { page } = this;
-    if (this.#met.has(page) || this.#finished.has(page)) return;
-    this.#met.add(page);
-    this.#say(`meet_${page}`);
+    if (this.met.has(page) || this.finished.has(page)) return;
+    this.met.add(page);
+    this.#greet();
+  }
+  /** Whoever stands there, one after the other. */
+  async #greet(): Promise<void> {
+    const { page } = this;
+    for (const role of this.#rolesOn(page)) if (page === this.page) await this.#say(`meet_${role}`);
+  }
+  #rolesOn(page: number): readonly number[] {
+    return [...new Set(this.rows.filter(row => row.page === page).map(roleOf))];
   }
 
   /** Lets a role say what the scene has for it. The play goes on meanwhile, and the next line may cut it short. */
@@ -203,7 +215,7 @@ export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends St
 
   /** A thing let go over the scene. True when its role takes it. */
   protected checkIsCanSet({ icon, row }: ItemCard<PlacedRow>): boolean {
-    if (row.page !== this.page || !this.#isGiven(icon) || !this.isCanUse(row.id)) return false;
+    if (row.page !== this.page || !this.#isGiven(icon, roleOf(row)) || !this.isCanUse(row.id)) return false;
     this.state = 'waitTouch';
     this.playClickSound();
     this.partAnim(row);
@@ -211,10 +223,12 @@ export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends St
   }
 
   /** On somebody, or on what he misses. */
-  #isGiven(icon: Node): boolean {
-    const places = [...this.named(`page${this.page}`).all()].filter(
-      ({ name, live }) => live && (name === 'colliderArea' || partOf(name)?.isNew === false),
-    );
+  #isGiven(icon: Node, to: number): boolean {
+    const isHis = (id: number) => this.rows.some(row => row.id === id && roleOf(row) === to);
+    const places = [...this.named(`page${this.page}`).all()].filter(({ name, live, parent }) => {
+      const part = partOf(name);
+      return live && (name === 'colliderArea' ? parent?.name === `ren${to}` : part?.isNew === false && isHis(part.id));
+    });
     return places.some(place => isOn(icon, place));
   }
 
@@ -225,11 +239,11 @@ export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends St
 
   /** What only comes too early costs nothing: the line "not_4" says what comes first. */
   #refuse({ icon, node, row }: ItemCard<PlacedRow>): void {
-    const isPutBack = this.#lists.some(list => isOn(icon, list.node));
+    const isPutBack = this.lists.some(list => isOn(icon, list.node));
     if (isPutBack || icon.worldPosition.y - node.worldPosition.y <= FREE_HEIGHT) return;
-    const isGiven = this.#isGiven(icon);
-    if (isGiven && row.page === this.page && row.after) return void this.#say(`not_${row.id}`);
-    if (isGiven) this.#say(`no_${this.page}`);
+    const taker = this.#rolesOn(this.page).find(role => this.#isGiven(icon, role));
+    if (taker === roleOf(row) && row.page === this.page && row.after) return void this.#say(`not_${row.id}`);
+    if (taker) this.#say(`no_${taker}`);
     this.saveDeed();
     this.mistake('');
     if (!this.isDecided) this.playErrorOnce();
@@ -238,8 +252,8 @@ export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends St
   /** Only what whoever is in view can have now: a thing from the lists, or what it is made of. */
   protected override wayTo(step: TipId): WayTo | undefined {
     const row = this.rows.find(({ id }) => id === Number(step));
-    const cards = this.#lists.flatMap(list => list.cards);
-    const onto = this.named(`ren${this.page}`).child('colliderArea');
+    const cards = this.lists.flatMap(list => list.cards);
+    const onto = row && this.dict.get(`ren${roleOf(row)}`)?.child('colliderArea');
     if (row?.page !== this.page || !this.isCanUse(row.id)) return undefined;
     const card = cards.find(one => one.row.id === row.id);
     if (card) return { thing: card.icon, gesture: 'carry', onto, isInSight: true };
@@ -249,8 +263,10 @@ export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends St
 
   // ---- parts -------------------------------------------------------------------------------------
 
-  protected partAnim({ id, page }: PlacedRow): void {
-    const role = this.named(`ren${page}`);
+  protected partAnim(row: PlacedRow): void {
+    const { id, page } = row;
+    const who = roleOf(row);
+    const role = this.named(`ren${who}`);
     for (const node of this.named(`page${page}`).all()) {
       const part = partOf(node.name);
       if (part && part.id === id) node.active = part.isNew;
@@ -263,31 +279,31 @@ export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends St
     this.tipHelper?.delete(id);
     this.completed.add(id);
     const said = this.#say(`${id}`);
-    const isComplete = this.rows.every(row => row.page !== page || this.completed.has(row.id));
+    const isComplete = this.rows.every(one => roleOf(one) !== who || this.completed.has(one.id));
     if (figure?.animations.includes(isComplete ? 'animation3' : 'animation2'))
       figure.play(isComplete ? 'animation3' : 'animation2');
-    if (isComplete) this.pageWinAnim(page, said);
+    if (isComplete) this.roleWinAnim(page, who, said);
   }
 
-  /** A role has everything: it says so, and the next page that is not finished comes up. */
-  protected async pageWinAnim(page: number, said: Promise<void>): Promise<void> {
-    this.#finished.add(page);
+  /** A role has everything: it says so, and with the last one of its page the next page that is not finished comes up. */
+  protected async roleWinAnim(page: number, role: number, said: Promise<void>): Promise<void> {
+    if (this.rows.every(row => row.page !== page || this.completed.has(row.id))) this.finished.add(page);
     this.playRightOnce();
     this.pageView.locked = true;
     this.#showButtons();
     await Promise.all([this.wait(PAGE_SECONDS), said]);
-    await this.#say(`page_${page}`);
+    await this.#say(`page_${role}`);
     this.checkWin();
   }
 
   protected checkWin(): void {
-    const next = this.pageView.pages.findIndex((_, i) => !this.#finished.has(i + 1));
+    const next = this.pageView.pages.findIndex((_, i) => !this.finished.has(i + 1));
     if (next < 0) {
       this.#win();
       return;
     }
     this.pageView.locked = false;
-    this.turnTo(next + 1);
+    if (this.finished.has(this.page)) this.turnTo(next + 1);
     this.#lock();
   }
 

@@ -216,10 +216,10 @@ describe('all levels for a while', () => {
     gameData.addUnlockAllCount(2);
     gameData.setFreeUnlockLvTime(clock.now());
     myMsgCtl.emit('unlockAllLvDone');
-    expect(read('lbUnlockAllTime')).toBe('02:00:00');
+    expect(read('lbUnlockAllTime')).toBe('01:00:00');
     gameData.addUnlockAllCount(3);
     myMsgCtl.emit('unlockAllLvDone');
-    expect(read('lbUnlockAllTime')).toBe('26:00:00');
+    expect(read('lbUnlockAllTime')).toBe('25:00:00');
     clock.advance(10 * 3600 * 1000);
     await play(1);
     expect(read('lbUnlockAllTime')).toBe('13:59:59');

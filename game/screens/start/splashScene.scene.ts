@@ -53,7 +53,7 @@ const persistRoot = group(
 export default group(
   {
     ground: ground('#ffcf5c'),
-    rays: picture(drawUi('rays', 420, '#ffd978'), { at: [0, -93], size: 3000 }),
+    rays: picture(drawUi('rays', 160, '#ffd978'), { at: [0, -93], size: 3000 }),
     bulb: picture(drawIcon('light-bulb'), { at: [0, 470], size: 116 }),
     logo: area([654, 218], { at: [0, 262], has: [component('Sprite'), component('logoCtl')] }),
     police: somebody('policeman', 'shocked', -255, 0.84),

@@ -5,6 +5,7 @@ import { openToApps, switches } from '../../common/switches.ts';
 import { gameData } from '../../data/gameData.ts';
 import { ServerData } from '../../data/ServerData.ts';
 import { ServerTimeDate } from '../../data/ServerTimeDate.ts';
+import { TaskCtl } from '../../data/TaskCtl.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
 import { ttPostbackCtl } from '../../MyPlatform/adTrace.ts';
 import { HuaWeiLoginCtl } from '../../MyPlatform/HuaWeiLoginCtl.ts';
@@ -25,7 +26,9 @@ import { uiPath } from '../parts/uiPathManage.ts';
 import { LOADS_BEFORE_FIRST_START, MyLoadSubAssetsCtl } from './MyLoadSubAssetsCtl.ts';
 import { changeScene } from './scenes.ts';
 
-/** An iOS app that has told nothing by then will not: the player goes on without it. */
+/** An iOS app that has not told its version by then will not: the operations server hears the one of this build. */
+const VERSION_PATIENCE_SECONDS = 7;
+/** Nor will one that has told no record: the player goes on without it. */
 const APP_PATIENCE_SECONDS = 10;
 /** A first screen that takes longer is waited for in the main scene. */
 const LONGEST_PRELOAD_SECONDS = 8;
@@ -35,7 +38,7 @@ const SERVER_PATIENCE_SECONDS = 3;
 const SHORTEST_BAR = 0.1;
 /** The part of the way that the bar makes up for in a second. */
 const BAR_SPEED = 5;
-/** What the player sees first, and what he most likely sees next. The last one must be there when the network is not. */
+/** What the player sees first, and what he may see after his first touch. The last one must be there when the network is not. */
 const FIRST_SCREENS = ['levelView', 'mainPageView'];
 const NEXT_SCREENS = ['gameView', 'buildView', 'popup_gameWinView', 'popup_gameLoseView', 'popup_reloadView'];
 
@@ -72,13 +75,20 @@ export class splashScene extends baseCompont {
     speak();
     this.#fullBar = this.dict.get('imgPro')?.width ?? 0;
     events.on('network', () => tellApp('gainIOSBMSVersion'), this);
-    page.huaweiLoginFail = () => this.#showOnTop('popup_huaweiLoginView');
-    page.hauweiLoginDone = () => stage.nextFrame(() => this.#loginDone());
+    page.huaweiLoginFail = () => {
+      console.info('## [window][huaweiLoginFail]');
+      this.#showOnTop('popup_huaweiLoginView');
+    };
+    page.hauweiLoginDone = () => {
+      console.info('## [window][hauweiLoginDone]');
+      stage.nextFrame(() => this.#loginDone());
+    };
     page.sendBMSVersion = version => this.#takeVersion(version);
     switches.splashCustomPlatform = MyConstans.getCustomPlatform();
     switches.initGameTime = Math.round(clock.now());
     switches.isBrowser = isWebPage();
     openToApps({ AudioManager });
+    const login = HuaWeiLoginCtl.GetInstance(); // Android apps may report a login of their own, too
 
     ManageCtl.init({
       myMsgCtl: MyMsgCtl.GetInstance(),
@@ -88,30 +98,37 @@ export class splashScene extends baseCompont {
       bmsCtl: BmsCtl.GetInstance(),
       platform: MyPlatform,
       ads: MyAdCtl,
-      login: isTarget('HUAWEI') ? HuaWeiLoginCtl.GetInstance() : undefined,
+      login: isTarget('HUAWEI') ? login : undefined,
     });
     if (isTarget('ZJTD_morul')) {
       ServerTimeDate.GetInstance().initTime(ManageCtl.gameData);
       ServerData.GetInstance().awaitPlayer(ManageCtl.gameData);
     }
+    const doTask = () => void TaskCtl.GetInstance().doTask(MyConstans.TaskKind.inGame, ManageCtl.gameData);
+    for (const sideBar of ['canGetWelfareLimited', 'canGetWelfareLimited_ks']) events.on(sideBar, doTask, TaskCtl);
     ttPostbackCtl.GetInstance().init();
     InviteCtl.GetInstance().tellArrival();
     MyLoadSubAssetsCtl.GetInstance().loadSubAssets();
 
-    const launches = ManageCtl.gameData.getOpenGameCount();
-    const IsNew = launches <= 1;
-    sendEventShuShu('user_Login', { IsNew, OpenNum: launches, PlayDays: ManageCtl.gameData.getLoginDay() });
+    if (!isTarget('IOS')) this.#tellOfLogin();
     if (!isTarget('IOS', 'IOS_HW')) {
       this.#askOperationsServer();
       this._getBmsFlag = true;
     }
-    if (IsNew && isTarget(...LOADS_BEFORE_FIRST_START)) this.#loadLevelScripts();
+    if (ManageCtl.gameData.getOpenGameCount() <= 1 && isTarget(...LOADS_BEFORE_FIRST_START)) this.#loadLevelScripts();
     this.onLoadDoneFalg = true;
   }
 
   override onDestroy(): void {
     super.onDestroy();
     events.off('network', undefined, this);
+  }
+
+  /** An iOS app keeps the numbers, and counts the first start twice. */
+  #tellOfLogin(): void {
+    const { gameData } = ManageCtl;
+    const OpenNum = gameData.getOpenGameCount() - Number(isTarget('IOS') && gameData.iosLoadDataDone);
+    sendEventShuShu('user_Login', { IsNew: OpenNum <= 1, OpenNum, PlayDays: gameData.getLoginDay() });
   }
 
   #askOperationsServer(): void {
@@ -162,13 +179,13 @@ export class splashScene extends baseCompont {
     clock.after(300, () => void (this.showPrivacyViewFlag = false));
   }
 
-  /** Fetches the first screen while the player looks at this one. What does not come now is fetched when it is needed. */
+  /** Fetches the first screen while the player looks at this one. All else comes when he touches something. */
   readyLoadView(): void {
     const { uiManage, gameData } = ManageCtl;
     const first = FIRST_SCREENS.map(name => this.#step(uiManage.prestrainLoadUI([name])));
     const tables = this.#step(gameData.loadTables().catch(() => {}));
-    const ready = Promise.all([...first, tables]).then(() => void uiManage.prestrainLoadUI(NEXT_SCREENS));
-    this.#preloaded = Promise.race([ready, clock.wait(LONGEST_PRELOAD_SECONDS * 1000)]);
+    this.#preloaded = Promise.race([Promise.all([...first, tables]), clock.wait(LONGEST_PRELOAD_SECONDS * 1000)]);
+    events.once('touched', () => uiManage.prestrainLoadUI(NEXT_SCREENS));
   }
 
   // ---- on to the game ------------------------------------------------------------------------------
@@ -178,16 +195,24 @@ export class splashScene extends baseCompont {
     this.#showProgress(seconds);
     if (this._loadScene || !this.#mayGoOn()) return;
     this._loadScene = true;
+    if (isTarget('IOS')) {
+      this.#tellOfLogin();
+      ManageCtl.gameData.startWithoutRecord();
+    }
     this.#step(changeScene('mainScene', this.#preloaded));
   }
 
   #mayGoOn(): boolean {
     const isReady =
       this.onLoadDoneFalg && this.startDoneFalg && !this.showPrivacyViewFlag && !this._needLoadSubAssetsFlag;
+    if (!this._getBmsFlag && this.#seconds >= VERSION_PATIENCE_SECONDS) {
+      this._getBmsFlag = true;
+      this.#askOperationsServer();
+    }
     const hasSpoken = ManageCtl.bmsCtl.getRequestConfigSuccess() || this.#seconds >= SERVER_PATIENCE_SECONDS;
     if (!hasSpoken) return false;
-    if (!isReady || !isTarget('IOS', 'IOS_HW')) return isReady;
-    if (ManageCtl.gameData.iosLoadDataDone && this._getBmsFlag) return true;
+    if (!isReady || !this._getBmsFlag) return false;
+    if (ManageCtl.gameData.iosLoadDataDone) return true;
     if (this.#seconds < APP_PATIENCE_SECONDS) return false;
     this.toast('没有读到存档，先玩起来吧', 3);
     return true;
