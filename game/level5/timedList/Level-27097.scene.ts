@@ -19,7 +19,7 @@ const LOST: readonly (readonly [who: string, look: Actor, where: string, things:
     ['小明', person('schoolboy', { mood: 'joy' }), '小吃街', ['icon:oden', 'icon:dango'], '第九串了，还没逛到头'],
     ['阿姨', person('mother'), '礼品店', ['icon:teddy-bear', 'icon:wrapped-gift'], '买三送一，你说值不值'],
     [
-      '小两口',
+      '新娘',
       person('bride', { mood: 'angry' }),
       '划船湖',
       ['icon:canoe', 'icon:water-wave'],

@@ -44,7 +44,7 @@ export default chart({
     icon,
     says,
     hint: `第${i + 1}名`,
-    sign: `${people}万`,
+    sign: `${name}${people}万`,
     size: 110,
     signAt: 74,
   })),

@@ -167,6 +167,8 @@ const clean: Art = drawing(
   () => ({ x: 0, y: 0, width: 100, height: 100 }),
 );
 
+/** Between the picture and the list there is room for what is said, so that it hides nobody. */
+const SPOKEN = 84;
 /** Three columns and rows between the picture and the list. */
 const CLUES = { top: SHELF.top + 116, width: 246, height: 34 } as const;
 const cluePanel = (clues: readonly (readonly [text: string, ids: readonly number[]])[]): Items => {
@@ -227,6 +229,7 @@ export function chart<const B extends string, const L extends string>({
   finale,
   before,
   set,
+  hints,
   ...rest
 }: Chart<B, L>) {
   const seated = cards.filter(card => !card.joins);
@@ -307,17 +310,18 @@ export function chart<const B extends string, const L extends string>({
   const known = clues.map(([text, names]) => [text, names.map(name => named(name).id)] as const);
   const last = ['win4', 'win3', 'win2', 'win'].find(name => name in lines);
   return placing({
-    messageAt: [0, clues.length > 0 ? -302 : -402],
+    messageAt: [0, clues.length > 0 ? CLUES.top - 56 : SPOKEN / 2 + SHELF.top],
     ...rest,
     cards: placed,
     lines: { ...lines, ...Object.fromEntries(choirs) },
+    hints: { width: across - 12, ...hints },
     set: { isRandomList: !mixed, ...set },
     map: {
       size,
       around,
       ...(pages && { pages }),
       above: { ...above, ...Object.fromEntries([...mergers, ...ticks]) },
-      ...(clues.length > 0 && { bottom: CLUES.top }),
+      bottom: clues.length > 0 ? CLUES.top : SHELF.top + SPOKEN,
     },
     behind: {
       ...Object.fromEntries(sheets),

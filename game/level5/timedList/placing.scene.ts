@@ -422,11 +422,11 @@ export function placing<
         }),
       }),
       seat: area([750, top - bottom], { at: [0, (top + bottom) / 2], through: true }),
-      ...(map && { countLabel: counter([count || seconds ? -226 : 0, 398]) }),
-      ...(count && { loveValueRoot: hearts(count, seconds ? [map ? -26 : -84, 395] : undefined) }),
+      ...(map && { countLabel: counter([count || seconds ? -198 : 0, 398]) }),
+      ...(count && { loveValueRoot: hearts(count, seconds ? [map ? -24 : -84, 395] : undefined, map ? 48 : undefined) }),
       ...(cards.some(({ lies }) => lies) ? {} : { list: itemList(cards.filter(({ given }) => !given)) }),
       ...(ending && { endScene: group(ending, { hidden: true }) }),
-      lblTime: timeLabel([map ? 200 : count ? 104 : 0, 395]),
+      lblTime: timeLabel([map ? 176 : count ? 104 : 0, 395]),
     },
   });
   return withParts(scene);
