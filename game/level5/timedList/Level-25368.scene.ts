@@ -81,7 +81,7 @@ export default placing({
   },
   lines: {
     start: ['grandpa', '日子照过，就是有点累'],
-    win: ['rider', '师傅，这车坐了半天咋没动'],
+    win: ['rider', '师傅，这车咋不动'],
     win2: ['grandpa', '可算能站起来，歇会儿了'],
   },
   vain: { else: ['grandpa', '他不缺这个，他缺别的'] },

@@ -45,7 +45,7 @@ export default asking({
   title: '帮奶奶找那个啥',
   levelType: '搞笑',
   loses: { at: 5 },
-  askAt: [20, -210],
+  askAt: [36, -352],
   asker: 'granny',
   basket: [-130, -540],
   view: { at: [-60, -330], width: 640 },
@@ -55,6 +55,7 @@ export default asking({
   },
   lines: {
     start: ['granny', '帮我拿那个啥，就那个'],
+    lose: ['granny', '算了，我自己找那个啥'],
     win: ['granny', '难怪今天，看你特别清楚'],
     win2: ['granny', '谢谢你呀，那个谁'],
     win3: ['boy', '奶奶，我是你孙子'],

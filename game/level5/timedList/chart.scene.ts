@@ -167,8 +167,6 @@ const clean: Art = drawing(
   () => ({ x: 0, y: 0, width: 100, height: 100 }),
 );
 
-/** Between the picture and the list there is room for what is said, so that it hides nobody. */
-const SPOKEN = 84;
 /** Three columns and rows between the picture and the list. */
 const CLUES = { top: SHELF.top + 116, width: 246, height: 34 } as const;
 const cluePanel = (clues: readonly (readonly [text: string, ids: readonly number[]])[]): Items => {
@@ -195,8 +193,12 @@ const cluePanel = (clues: readonly (readonly [text: string, ids: readonly number
   };
 };
 
-/** From the middle of one place to that of another, with a word between. */
-const bond = ([x1, y1]: Pair, [x2, y2]: Pair, what = '', colour = '#e0453a'): Thing => {
+/** Whatever is written below a place ends so far under its middle, and what is seen there begins so far above it. */
+const [BELOW, ABOVE] = [84, 50] as const;
+/** From one place to another, with a word between. */
+const bond = (one: Pair, other: Pair, what = '', colour = '#e0453a'): Thing => {
+  const [[x1, high], [x2, low]] = one[1] > other[1] ? [one, other] : [other, one];
+  const [y1, y2] = x1 === x2 ? [high - BELOW, low + ABOVE] : [high, low];
   const [across, up] = [x2 - x1, y2 - y1];
   const [left, top] = [Math.min(x1, x2), Math.max(y1, y2)];
   const art = drawing(
@@ -310,7 +312,7 @@ export function chart<const B extends string, const L extends string>({
   const known = clues.map(([text, names]) => [text, names.map(name => named(name).id)] as const);
   const last = ['win4', 'win3', 'win2', 'win'].find(name => name in lines);
   return placing({
-    messageAt: [0, clues.length > 0 ? CLUES.top - 56 : SPOKEN / 2 + SHELF.top],
+    ...(clues.length > 0 && { messageAt: [0, CLUES.top - 56] }),
     ...rest,
     cards: placed,
     lines: { ...lines, ...Object.fromEntries(choirs) },
@@ -321,7 +323,7 @@ export function chart<const B extends string, const L extends string>({
       around,
       ...(pages && { pages }),
       above: { ...above, ...Object.fromEntries([...mergers, ...ticks]) },
-      bottom: clues.length > 0 ? CLUES.top : SHELF.top + SPOKEN,
+      ...(clues.length > 0 && { bottom: CLUES.top }),
     },
     behind: {
       ...Object.fromEntries(sheets),
