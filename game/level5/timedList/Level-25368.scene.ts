@@ -73,7 +73,7 @@ export default placing({
   name: '小镇缺了点啥',
   title: '补上小镇缺的东西',
   levelType: '搞笑',
-  view: { at: [0, -95], width: 620 },
+  view: { at: [0, -85], width: 480 },
   zoom: 2,
   bubbles: {
     grandpa: { at: [-90, 225], voice: 'oldMan' },

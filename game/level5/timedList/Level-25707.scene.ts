@@ -60,7 +60,6 @@ export default chart({
   name: '仙侠剧情理不清',
   title: '把剧情接上',
   levelType: '搞笑',
-  view: { at: [0, 60], width: 760 },
   bubbles: {},
   lines: {
     start: ['', '前一件事，就是后一件事的原因'],

@@ -48,7 +48,6 @@ export default chart({
   title: '在地图上找到游客',
   levelType: '动脑',
   teller: 'woman',
-  view: { at: [0, 60], width: 760 },
   bubbles: {},
   lines: {
     start: ['', '喂，都别挂，说说你旁边有啥'],

@@ -24,7 +24,6 @@ export default chart({
   levelType: '动脑',
   teller: 'woman',
   set: { isRanking: true },
-  view: { at: [0, 60], width: 740 },
   bubbles: {},
   lines: {
     start: ['', '人口普查，从多到少排好队'],

@@ -70,7 +70,8 @@ export default withParts<LevelScene<Parts, string>>(
       at: [0, -80],
       width: 740,
       of: {
-        her: picture(fullLength(courtier('皇后')), { at: [0, -80], size: fitted(fullLength(courtier('皇后')), 400) }),
+        kitchen: picture(backdrop('kitchen')),
+        her: picture(fullLength(courtier('皇后')), { at: [0, -80], size: fitted(fullLength(courtier('皇后')), 330) }),
       },
     },
     bubbles: {},

@@ -48,7 +48,11 @@ export default placing({
   title: '这话到底是谁说的',
   levelType: '搞笑',
   unsolved: true,
-  view: { at: [0, -100], width: 740, of: { her: picture(portrait(CAST.新郎他妈), { at: [0, -100], size: 320 }) } },
+  view: {
+    at: [0, -100],
+    width: 740,
+    of: { party: picture(backdrop('wedding')), her: picture(portrait(CAST.新郎他妈), { at: [0, -100], size: 320 }) },
+  },
   bubbles: {
     doctor: { ...above(1), voice: 'man' },
     child: { ...above(2), voice: 'boy' },

@@ -48,7 +48,7 @@ export default asking({
   askAt: [36, -352],
   asker: 'granny',
   basket: [-130, -540],
-  view: { at: [-60, -330], width: 640 },
+  view: { at: [0, -384], width: 620 },
   bubbles: {
     granny: { at: [-190, -238], voice: 'oldWoman' },
     boy: { at: [190, -300], tail: 'right', voice: 'boy' },

@@ -36,7 +36,6 @@ export default chart({
   title: '他们都是我的谁',
   levelType: '动脑',
   teller: 'man',
-  view: { at: [0, 60], width: 760 },
   bubbles: {},
   lines: {
     start: ['', '我和我爸，同一天结婚'],

@@ -2,7 +2,7 @@
 
 import { dot } from '../../../art/draw.ts';
 import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
-import { type Art, backdrop, fitted, fullLength, picture } from '../../../workshop/kit/index.ts';
+import { type Art, backdrop, fitted, fullLength, picture, portrait } from '../../../workshop/kit/index.ts';
 import { closing } from './chart.scene.ts';
 import { placing } from './placing.scene.ts';
 
@@ -62,7 +62,15 @@ export default placing({
   name: '化妆台三十件',
   title: '化个看不出来的妆',
   levelType: '搞笑',
-  view: { at: [0, 100], width: 1100 },
+  view: {
+    at: [0, 0],
+    width: 640,
+    of: {
+      mirror: picture(backdrop('bathroom'), { size: [1500, 1900] }),
+      her: picture(portrait(person('beauty', { wears: 'blouse', mood: 'happy' })), { at: [-110, 0], size: 280 }),
+      brush: picture('mascara', { at: [170, 0], size: 220 }),
+    },
+  },
   hints: { goes: true, letters: 30 },
   set: { isRandomList: true, noRandomFilterList: [0, 1] }, // the two stay side by side
   teller: 'woman',

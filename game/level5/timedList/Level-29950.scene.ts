@@ -48,7 +48,7 @@ export default placing({
   title: '狗眼看人排个榜',
   levelType: '搞笑',
   loses: { at: 3, back: 'mistake', seconds: 60 },
-  view: { at: [0, -285], width: 740 },
+  view: { at: [64, -330], width: 580 },
   cardVoice: 'man',
   bubbles: {
     dog: { at: [196, -390], tail: 'right', voice: 'boy' },

@@ -73,7 +73,6 @@ export default chart({
   levelType: '搞笑',
   loses: { at: 3, back: 'mistake', seconds: 120 },
   teller: 'woman',
-  view: { at: [0, 60], width: 760 },
   bubbles: {},
   lines: {
     start: ['', '一个蛋，一个番茄，本来不认识'],
@@ -89,7 +88,7 @@ export default chart({
     ],
   },
   around: { kitchen: picture(backdrop('kitchen')) },
-  headline: '番茄和鸡蛋，怎么走到一起的',
+  headline: '番茄和鸡蛋的恋爱史',
   sheet: ['#fff3e2', '#e0703a'],
   columns: 6,
   cell: [190, 196],

@@ -309,10 +309,17 @@ export function chart<const B extends string, const L extends string>({
         ]
       : [];
   });
+  /** Nothing is cut in its small picture: eight in two rows, or two or three side by side. */
+  const isWide = columns % 2 === 0 && across * 4 < 840 && down < 230;
+  const seen = {
+    at: [0, placeOf([1, Math.max(1, Math.floor(rows / 2)) + (isWide ? 0.5 : 0)])[1]],
+    width: isWide ? 740 : (columns % 2 === 0 ? 2 : 3) * across,
+  } as const;
   const known = clues.map(([text, names]) => [text, names.map(name => named(name).id)] as const);
   const last = ['win4', 'win3', 'win2', 'win'].find(name => name in lines);
   return placing({
     ...(clues.length > 0 && { messageAt: [0, CLUES.top - 56] }),
+    view: seen,
     ...rest,
     cards: placed,
     lines: { ...lines, ...Object.fromEntries(choirs) },
