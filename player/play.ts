@@ -12,6 +12,7 @@ import { fingers } from '../engine/touch.ts';
 import { forgetShared } from '../game/common/level/store.ts';
 import { levelEvents } from '../game/common/levelEvents.ts';
 import { resetSwitches } from '../game/common/switches.ts';
+import { forgetTales } from '../game/stagecraft/Haste.ts';
 import { sceneOf } from '../workshop/levels.ts';
 import { quickFiles } from '../workshop/quick.ts';
 import { watchLoss } from './loss.ts';
@@ -69,6 +70,7 @@ export function newWorld(chance = 1): string[] {
   clock.reset(START);
   seed(chance);
   forgetShared();
+  forgetTales();
   resetSwitches();
   assets.files = quickFiles();
   const { sound } = assets.files;

@@ -76,7 +76,7 @@ export interface Fault<P extends string = string> {
   readonly like?: string;
   /** Another fault has to be mended first, or all; the line "not_3" says so of the third one. */
   readonly after?: 'all' | string;
-  /** What its owner no longer wears or holds, and what he does instead. */
+  /** What its owner no longer wears or holds, and what he does instead: with two such faults "arm_head" is both. */
   readonly hides?: Slots;
   readonly shows?: Slots;
   readonly acts?: string;

@@ -92,6 +92,8 @@ interface MakeOver<
   readonly extras?: readonly Step<NoInfer<B>>[];
   /** What happens with a line, by its name. */
   readonly cues?: { readonly [line: string]: Cue };
+  /** Every answer looks and sounds right, and only the end tells. */
+  readonly isQuiet?: true;
 }
 type KeysOf<T, Group extends string> = T extends { readonly [G in Group]: infer Cards } ? keyof Cards : never;
 type CardsOf<Steps extends readonly MakeOverStep<string>[]> = Extract<
@@ -258,6 +260,7 @@ export function makeOverScene<
   boxes,
   extras = [],
   cues = {},
+  isQuiet,
   game,
   lines,
   data,
@@ -328,6 +331,7 @@ export function makeOverScene<
     ] as Step<B>[],
     data: {
       ...data,
+      ...(isQuiet && { isQuiet }),
       cards: rows,
       cues: Object.fromEntries(
         Object.entries(cues).map(([line, cue]) => [

@@ -9,7 +9,7 @@ const IN_THE_DARK = 6;
 
 /** The landlord is afraid of a ghost that only wants her deposit. Nobody asks anything: each scene leads on by itself. */
 export default class Level23962 extends ClueHuntLevelBase<typeof scene> {
-  #knocks = 0;
+  protected knocks = 0;
   #silence: (() => void) | undefined;
 
   protected override readonly rooms = {
@@ -29,7 +29,7 @@ export default class Level23962 extends ClueHuntLevelBase<typeof scene> {
 
   #knock() {
     this.playSound('door');
-    if (++this.#knocks < KNOCKS) {
+    if (++this.knocks < KNOCKS) {
       this.playFadeInAnim('clickdoor', 0).then(() => this.playFadeOutAnim('clickdoor', 0.5));
       return;
     }
