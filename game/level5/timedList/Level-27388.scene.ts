@@ -8,7 +8,7 @@ const CAST = {
   医生: person('doctor', { mood: 'scared' }),
   小朋友: person('boy', { mood: 'smug' }),
   女鬼: person('ghost', { mood: 'scared' }),
-  敷面膜的: person('woman', { wears: 'pyjamas', slots: { mask: { look: 'facePaint' } } }),
+  敷面膜的: person('woman', { wears: 'pyjamas', slots: { mask: { look: 'facePaint', color: 'green' } } }),
   小偷: person('thief', { mood: 'shocked' }),
   警察: person('policeman'),
   老板: person('boss', { mood: 'sleepy' }),
