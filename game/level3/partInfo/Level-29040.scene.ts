@@ -30,7 +30,7 @@ const prisoner = person('man', {
     book: { icon: 'open-book', at: 'handRight', size: 120, hidden },
   },
   acts: {
-    animation: { motion: 'lookAround', mood: 'smug' },
+    animation: { motion: 'lookAround', mood: 'worried' },
     hides: { motion: 'still', mood: 'shy', shows: ['book'] },
     while: { motion: 'happy', mood: 'joy' },
     while_7: { motion: 'wipe', mood: 'joy', shows: ['spoon'] },
