@@ -40,6 +40,7 @@ export abstract class UpgradeContestLevelBase<S extends Scene = Scene> extends S
   protected readonly waits: { readonly [step: number]: () => boolean } = {};
   /** What has got one too many. */
   protected readonly overdone: string[] = [];
+  protected isSpent = false;
 
   /** What each side gets. */
   protected get wants(): number {
@@ -83,6 +84,7 @@ export abstract class UpgradeContestLevelBase<S extends Scene = Scene> extends S
   #usesOn(onto: NodeName<S>): Use<NodeName<S>>[] {
     const next = this.#upgrades.find(row => row.betters === onto && !this.isDone(Number(row.id)));
     if (next) return [this.#useOf(Number(next.id), { onto })];
+    if (this.#upgrades.length * POINTS > this.totalScore) return []; // there is enough else to spend on
     return this.overdone.includes(onto as string) ? [] : [{ onto, does: () => this.#overdo(onto as string) }];
   }
 
@@ -146,7 +148,7 @@ export abstract class UpgradeContestLevelBase<S extends Scene = Scene> extends S
 
   /** After each line: nothing may be left to spend, or everything is spent. */
   protected override checkWin(): void {
-    if (this.state === 'over' || this.at('buttons' as NodeName<S>).active) return;
+    if (this.state === 'over' || this.isSpent) return;
     if (this.curScore >= this.totalScore) this.#offerButtons();
     else if (this.named('moneyLayer').children.every(thing => !thing.active)) this.tell('short');
   }
@@ -161,7 +163,15 @@ export abstract class UpgradeContestLevelBase<S extends Scene = Scene> extends S
 
   // ---- what has become of them -------------------------------------------------------------------
 
-  #offerButtons(): void {
+  /** The line "years" is the caption on a black screen before that. */
+  async #offerButtons(): Promise<void> {
+    this.isSpent = true;
+    const years = this.table.lines?.years;
+    if (years) {
+      this.state = 'checkWin';
+      await this.changeScene(() => this.follow('years'), 1, years.text);
+      this.state = 'waitTouch';
+    }
     const buttons = this.named('buttons');
     buttons.active = true;
     for (const button of buttons.children) {

@@ -1,4 +1,4 @@
-// The frame of a make-over: somebody who changes step by step, and three cards for each step.
+// Somebody is made over step by step, each time with one of three cards.
 
 import { group as moved } from '../../../art/draw.ts';
 import { type Drawing, drawing, drawUi, type Layer, type PropName } from '../../../art/index.ts';
@@ -90,7 +90,10 @@ interface MakeOver<
   readonly steps: Steps;
   /** Things to do that no step counts, and what they say. */
   readonly extras?: readonly Step<NoInfer<B>>[];
+  /** What happens with a line, by its name. */
   readonly cues?: { readonly [line: string]: Cue };
+  /** Every answer looks and sounds right, and only the end tells. */
+  readonly isQuiet?: true;
 }
 type KeysOf<T, Group extends string> = T extends { readonly [G in Group]: infer Cards } ? keyof Cards : never;
 type CardsOf<Steps extends readonly MakeOverStep<string>[]> = Extract<
@@ -257,6 +260,7 @@ export function makeOverScene<
   boxes,
   extras = [],
   cues = {},
+  isQuiet,
   game,
   lines,
   data,
@@ -327,6 +331,7 @@ export function makeOverScene<
     ] as Step<B>[],
     data: {
       ...data,
+      ...(isQuiet && { isQuiet }),
       cards: rows,
       cues: Object.fromEntries(
         Object.entries(cues).map(([line, cue]) => [

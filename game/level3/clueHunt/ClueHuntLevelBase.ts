@@ -125,9 +125,9 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLeve
   clueCount = 0;
   clueNodeList: Node[] = [];
   itemWidth = 134;
-  readonly #taken = new Set<Node>();
+  protected readonly taken = new Set<Node>();
   /** Questions of the scene that have been answered right. */
-  #answers = 0;
+  protected answers = 0;
   /** What follows the wrong answer of now. */
   protected reply: Reply | undefined;
   readonly #spent = new Set<ChoiceRow>();
@@ -146,7 +146,7 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLeve
   /** Scenes without one lead on by themselves. */
   protected get question(): ChoiceRow | undefined {
     return this.#rows<ChoiceRow>('choose')[
-      `${this.currentSceneIndex}${this.#answers > 0 ? `_${this.#answers + 1}` : ''}`
+      `${this.currentSceneIndex}${this.answers > 0 ? `_${this.answers + 1}` : ''}`
     ];
   }
   get #scene(): SceneRow {
@@ -165,11 +165,11 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLeve
 
   /** Clues of the scene that were found, on their way to the list or in it. */
   protected get foundCount(): number {
-    return this.scene('clue').children.filter(clue => this.#taken.has(clue)).length;
+    return this.scene('clue').children.filter(clue => this.taken.has(clue)).length;
   }
 
   protected isFound(clue: Node): boolean {
-    return this.#taken.has(clue);
+    return this.taken.has(clue);
   }
 
   /** The picture of the scene, or one of its layers: clue, clue_tips. */
@@ -189,7 +189,7 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLeve
 
   async #enter(): Promise<void> {
     this.state = 'init';
-    this.#answers = 0;
+    this.answers = 0;
     this.initList();
     await this.showSceneOpening();
     await this.InitScene(this.currentSceneIndex);
@@ -234,6 +234,7 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLeve
     Object.assign(panel, { active: true, opacity: 255 });
     words.opacity = 0;
     words.get(Label)!.text = text;
+    this.hear(audioName);
     this.playSound(audioName);
     await tween(words).to(0.5, { opacity: 255 }).wait(seconds).start().done();
     this.titleNode!.get(Label)!.text = sceneTitle;
@@ -317,7 +318,7 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLeve
 
   #layBack(clue: Node, isUsed: boolean, isTap: boolean): void {
     clue.opacity = 255;
-    if (isTap || !this.#taken.has(clue)) this.#tapClue(clue);
+    if (isTap || !this.taken.has(clue)) this.#tapClue(clue);
     if (isUsed) clue.active = this.scene('clue_tips').children[clue.siblingIndex]!.active = false;
   }
 
@@ -347,7 +348,7 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLeve
 
   get #cluesInReach(): Node[] {
     const { needs = {} } = this.#room as Room;
-    const isFree = (clue: Node) => !this.#taken.has(clue) && !(clue.name in needs);
+    const isFree = (clue: Node) => !this.taken.has(clue) && !(clue.name in needs);
     return this.scene('clue').children.filter(clue => isFree(clue) && isInReach(clue));
   }
 
@@ -396,7 +397,7 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLeve
 
   #tapClue(clue: Node): void {
     if (this.state !== 'waitTouch') return;
-    if (this.#taken.has(clue))
+    if (this.taken.has(clue))
       return void this.speak(this.getDataByName(clue.siblingIndex + 1)!.audioName as LineName<S>);
     if (this.#room.needs?.[clue.name as NodeName<S>]?.() === false) return;
     const closeUp = this.dict.get(`${clue.name}Window`)?.get(PictureWindow);
@@ -409,7 +410,7 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLeve
     const place = clue.siblingIndex;
     const row = this.getDataByName(place + 1)!;
     const marker = this.scene('clue_tips').children[place]!;
-    this.#taken.add(clue);
+    this.taken.add(clue);
     this.tipHelper!.delete(clue);
     this.playRemoteSound(AUDIO_URL.RIGHT);
     marker.active = true;
@@ -537,7 +538,7 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLeve
     if (!right) return this.question!.uitext ? this.#answeredWrong() : this.#askAgain();
     this.named('btnLayer').active = false;
     this.tipHelper!.delete(this.#answerTip(this.question!)[0]);
-    this.#answers++;
+    this.answers++;
     if (!this.question) {
       await this.tell(`${this.currentSceneIndex}_right`);
       return this.checkWin();

@@ -11,7 +11,7 @@ const IN_THE_DARK = 6;
 
 /** The landlord keeps a ghost's deposit, and she sends somebody for it. Nobody asks anything: each scene leads on by itself. */
 export default class Level23962 extends ClueHuntLevelBase<typeof scene> {
-  #knocks = 0;
+  protected knocks = 0;
   #silence: (() => void) | undefined;
 
   protected override readonly rooms = {
@@ -31,7 +31,7 @@ export default class Level23962 extends ClueHuntLevelBase<typeof scene> {
 
   #knock() {
     this.playSound('door');
-    if (++this.#knocks < KNOCKS) {
+    if (++this.knocks < KNOCKS) {
       this.playFadeInAnim('clickdoor', 0).then(() => this.playFadeOutAnim('clickdoor', 0.5));
       return;
     }

@@ -12,8 +12,8 @@ const RAISED = 300;
 
 /** A star who searches her own rubbish, since nobody else does. Only the last scene asks. */
 export default class Level23971 extends ClueHuntLevelBase<typeof scene> {
-  #left = 0;
-  #right = 0;
+  protected left = 0;
+  protected right = 0;
 
   protected override readonly rooms = {
     2: {
@@ -46,14 +46,14 @@ export default class Level23971 extends ClueHuntLevelBase<typeof scene> {
   }
 
   #pose() {
-    this.#left = (this.#left + 1) % POSES;
-    setChildrenActive(this.at('zuoshou'), this.#left);
+    this.left = (this.left + 1) % POSES;
+    setChildrenActive(this.at('zuoshou'), this.left);
   }
 
   /** The golden fist opens, and at the last tap it lets the key go. */
   #openHand() {
-    this.#right++;
-    if (this.#right < POSES) return setChildrenActive(this.at('youshou'), this.#right);
+    this.right++;
+    if (this.right < POSES) return setChildrenActive(this.at('youshou'), this.right);
     this.hide('youshouBtn');
     this.show('yaoshiDrag');
     this.glide('yaoshiDrag', { x: 190, y: -250 }, 0.6);

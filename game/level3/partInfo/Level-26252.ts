@@ -22,7 +22,7 @@ export default class Level26252 extends SteppingLevelBase<typeof scene> {
   protected override readonly uncounted = [COOLER, SPEAKER];
   protected readonly spots = Array.from({ length: 8 }, (_, i) => ({ x: -210 + i * 62, y: i % 2 ? -455 : -525 }));
   /** Where she can wait unseen, and the door. */
-  readonly #ways = [
+  protected readonly ways = [
     { x: 245, y: -430 },
     { x: 300, y: -285 },
   ];
@@ -83,7 +83,7 @@ export default class Level26252 extends SteppingLevelBase<typeof scene> {
   async #distract(id: number) {
     this.playAnimation('badMan', 'daiji3');
     await this.tell(`${id}`);
-    await this.walks(this.#ways.shift()!, 1.2);
+    await this.walks(this.ways.shift()!, 1.2);
     this.playAnimation('badMan', 'daiji1');
     this.checkWin();
     if (this.state !== 'over') this.speakAt(this.at('mainSk'), 'talk1', 'again');

@@ -78,7 +78,7 @@ export abstract class TrayLevelBase<S extends Scene = Scene> extends PartInfoLev
   protected async letIn(door: number): Promise<void> {
     this.state = 'over';
     await this.tell(`${door}`);
-    if (this.dict.has('guests')) await this.#comeIn();
+    await this.comeIn();
     if (this.missing.length === 0 || (await this.mistake(this.tipOnTrap(door)))) await this.finish();
   }
 
@@ -94,7 +94,8 @@ export abstract class TrayLevelBase<S extends Scene = Scene> extends PartInfoLev
     this.suc();
   }
 
-  async #comeIn(): Promise<void> {
+  protected async comeIn(): Promise<void> {
+    if (!this.dict.has('guests')) return;
     const host = this.dict.get('mainSk');
     if (host) this.glide('mainSk' as NodeName<S>, { x: host.x + ASIDE }, 0.6);
     await this.glide('guests' as NodeName<S>, { x: THRESHOLD }, 0.7);

@@ -1,4 +1,4 @@
-// A job with tools from shelves. Each step tells in one row which tool goes where, and what comes of it.
+// A job is done with tools from shelves, first this, then that. Each step tells in one row which tool goes where, and what comes of it.
 
 import type { PropName } from '../../../art/index.ts';
 import type { SoundRecipe } from '../../../art/sound/index.ts';

@@ -1,4 +1,4 @@
-// The frame of a placement: people on pages, each of whom lacks something, and two lists with what they could get.
+// People on pages lack something, and two lists have what they could get.
 
 import { dot, group as moved } from '../../../art/draw.ts';
 import { COVERED, drawing, drawUi, type PropName } from '../../../art/index.ts';

@@ -1,4 +1,5 @@
-// People on pages, each told in one place: who he is, where, what he says, and what becomes of each thing that he gets.
+// People on pages lack something, and a list has what they could get. Each is told in one place: who he is, where, what he
+// says, and what becomes of each thing that he gets.
 
 import { rect } from '../../../art/draw.ts';
 import {
