@@ -369,6 +369,5 @@ const withoutLayers = (svg: string) =>
 export async function png(svg: string, width: number, height: number): Promise<Uint8Array> {
   const sheet = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" font-family="Noto Sans SC" font-weight="700">${withoutLayers(svg)}</svg>`;
   const options = { loadSystemFonts: false, fontFiles: [await font()], defaultFontFamily: 'Noto Sans SC' };
-  (await import('node:fs')).writeFileSync('/tmp/j-duels/last.svg', sheet);
   return new Resvg(sheet, { font: options }).render().asPng();
 }
