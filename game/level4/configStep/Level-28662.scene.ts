@@ -29,7 +29,7 @@ const ghost = person('consort', {
     at_13: { motion: 'idle', mood: 'shy' },
     at_win2: { motion: 'haunt', mood: 'evil', shows: ['shetou'] },
     at_lose: { motion: 'haunt', mood: 'evil', shows: ['shetou'] },
-    at_lose3: { motion: 'cry', mood: 'cry' },
+    at_lose3: { motion: 'cry', mood: 'cry', hides: ['after_6'] },
   },
 });
 const rival = person('empress', {
