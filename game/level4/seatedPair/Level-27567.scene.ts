@@ -49,6 +49,7 @@ export default seatedPairScene({
       at: [290, 225],
       size: 110,
       was: 'wallClock',
+      now: 'wallClock',
       tips: '点击墙上的钟',
       says: ['host', '几点了，谁迟到了'],
       fake: ['point', 'smug', '他们都迟到，我才晚两小时'],

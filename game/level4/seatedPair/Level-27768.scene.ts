@@ -90,7 +90,7 @@ export default seatedPairScene({
     },
     {
       id: 6,
-      what: ['sword', '桃木剑'],
+      what: ['peachSword', '桃木剑'],
       fake: ['scared', 'scared', '拿远点，我对木头过敏'],
       real: ['think', 'neutral', '这个切瓜快不快'],
       caught: '尤其是桃子的木头',

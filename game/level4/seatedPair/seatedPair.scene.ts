@@ -149,18 +149,25 @@ const VERBS = {
 
 const iconOf = (what: Art | PropName) =>
   typeof what !== 'string' ? undefined : what.startsWith('icon:') ? what.slice('icon:'.length) : `draw:${what}`;
-const inHand = (what: Art | PropName): Layer[] => {
-  const icon = iconOf(what);
-  return icon ? [{ icon, at: 'handRight', size: 98 }] : [];
+/** Where it is while the right hand is at the face, which has to be seen. */
+const ASIDE: Partial<Record<MotionName, Partial<Layer>>> = {
+  think: { at: 'handLeft' },
+  cry: { at: 'feet', dx: 80, z: 95 },
+  coverEyes: { at: 'feet', dx: 80, z: 95 },
 };
-const isHeld = (one: string | Layer) =>
-  typeof one !== 'string' && 'icon' in one && (one.at ?? 'handRight') === 'handRight';
+const held = (what: Art | PropName, motion: MotionName): Layer[] => {
+  const icon = iconOf(what);
+  return icon ? [{ icon, at: 'handRight', size: 98, ...ASIDE[motion] } as Layer] : [];
+};
+/** He holds something else, or has put it on. */
+const isInstead = (one: string | Layer) =>
+  typeof one !== 'string' && ('wear' in one || ('icon' in one && (one.at ?? 'handRight') === 'handRight'));
 
 /** Somebody with what he does in each of these moments, and the slots that it takes. */
 function acting(who: Actor, acts: readonly (readonly [name: string, act: Answer, holds?: Art | PropName])[]): Actor {
   const slots: Record<string, Layer> = {};
   const animations = acts.map(([name, [motion, mood, , ...shows], holds]) => {
-    const all = [...shows, ...(holds && !shows.some(isHeld) ? inHand(holds) : [])];
+    const all = [...shows, ...(holds && !shows.some(isInstead) ? held(holds, motion) : [])];
     const names = all.map((one, i) => {
       if (typeof one === 'string') return one;
       slots[`${name}_${i}`] = { ...one, hidden: true };
