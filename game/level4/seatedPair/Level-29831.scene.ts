@@ -65,7 +65,7 @@ export default seatedPairScene({
       what: ['icon:mobile-phone', '手机'],
       behind: 'chouti',
       to: 'host',
-      host: ['give', 'joy'],
+      host: ['carry', 'joy'],
       says: ['host', '群里抢红包啦'],
       fake: ['phone', 'smug', '我发了个大的，八毛八，分百人'],
       real: ['jump', 'joy', '两分，我是手气最佳'],

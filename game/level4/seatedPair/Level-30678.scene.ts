@@ -102,7 +102,7 @@ export default seatedPairScene({
     },
     {
       id: 6,
-      what: ['sword', '桃木剑'],
+      what: ['peachSword', '桃木剑'],
       fake: ['think', 'neutral', '这个切西瓜快不快'],
       real: ['scared', 'scared', '拿远点，它认得我'],
     },

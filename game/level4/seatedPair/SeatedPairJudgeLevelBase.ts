@@ -235,7 +235,11 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
         Object.assign(unmasked, { active: true, x: accused.x });
       }
       const own = `${this.round}_caught`;
+      const bubble = this.named(this.places[who]);
+      const { y } = bubble;
+      if (unmasked) bubble.y += (this.table as { readonly grows: number }).grows;
       await this.answer(who, !isRight ? 'wrong' : this.verdicts.includes(true) && lines[own] ? own : 'right');
+      bubble.y = y;
     } else await this.wait(SECRET_SECONDS);
     if (unmasked) unmasked.active = false;
     accused.active = false;

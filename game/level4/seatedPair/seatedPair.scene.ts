@@ -327,9 +327,10 @@ export function seatedPairScene<
     };
     return pushed ? [pushed, row] : [row]; // of several rows the last one counts
   });
-  /** Children and animals are smaller than grown-ups. */
-  const size = Math.min(1, Math.max(...cast.map(who => figureBox(who).height)) / GROWN_UP);
-  const bubbleY = FLOOR + 452 * size;
+  /** Children and animals are smaller than grown-ups, and so is not always what they really are. */
+  const sizeOf = (all: readonly Actor[]) => Math.min(1, Math.max(...all.map(who => figureBox(who).height)) / GROWN_UP);
+  const size = sizeOf(cast);
+  const [bubbleY, unmaskedY] = [cast, unmasked ?? cast].map(all => FLOOR + 452 * sizeOf(all)) as [number, number];
   const parts = all.flatMap(({ id, part }) => {
     if (!part) return [];
     const [y, width, height] = [PARTS[part][0] * size, PARTS[part][1], PARTS[part][2]];
@@ -355,7 +356,7 @@ export function seatedPairScene<
     [`fake${i + 1}`, standing(acting(who, [...acts('fake'), ...verdicts]))],
   ]);
   const hostActs = all.flatMap(({ id, to, what, host: act }) =>
-    act || to ? [[`while_${id}`, act ?? ['give', 'happy'], to && what?.[0]] as const] : [],
+    act || to ? [[`while_${id}`, act ?? ['carry', 'happy'], to && what?.[0]] as const] : [],
   );
 
   const answers = all.flatMap(({ id, fake, real, caught, both }) => [
@@ -431,7 +432,7 @@ export function seatedPairScene<
       ...(right && { right: ['left', right] }),
       ...(wrong && { wrong: ['left', wrong] }),
     } as unknown as Record<string, Said<string>>,
-    data: { holdSeconds, looks: cast.length, unmasked: unmasked?.length, pick },
+    data: { holdSeconds, looks: cast.length, unmasked: unmasked?.length, grows: unmaskedY - bubbleY, pick },
     game: {
       imgNode: group({
         ...laidOut(
