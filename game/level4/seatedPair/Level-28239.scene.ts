@@ -24,7 +24,6 @@ export default seatedPairScene({
     voice: 'woman',
     called: '老师',
     scale: 0.74,
-    talks: [0, 75],
   },
   cast: [person('schoolboy'), person('schoolgirl'), person('schoolboy', { hair: 'spiky', hairColor: 'brown' })],
   unmasked: [person('father', { mood: 'shy' }), person('mother', { mood: 'shy' }), person('boss', { mood: 'shy' })],

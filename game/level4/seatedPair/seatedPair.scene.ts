@@ -331,6 +331,8 @@ export function seatedPairScene<
   const sizeOf = (all: readonly Actor[]) => Math.min(1, Math.max(...all.map(who => figureBox(who).height)) / GROWN_UP);
   const size = sizeOf(cast);
   const [bubbleY, unmaskedY] = [cast, unmasked ?? cast].map(all => FLOOR + 452 * sizeOf(all)) as [number, number];
+  const hostScale = host.scale ?? 0.8;
+  const hostY = Math.min(168, host.who ? figureBox(host.who).height * hostScale - 235 : 168);
   const parts = all.flatMap(({ id, part }) => {
     if (!part) return [];
     const [y, width, height] = [PARTS[part][0] * size, PARTS[part][1], PARTS[part][2]];
@@ -414,7 +416,7 @@ export function seatedPairScene<
         of: {
           ...room,
           ...game,
-          ...(host.who && { host: figure(host.who, { at: [0, -240], scale: host.scale ?? 0.8 }) }),
+          ...(host.who && { host: figure(host.who, { at: [0, -240], scale: hostScale }) }),
           one: figure(cast[0]!, { at: [-X, FLOOR], scale: SCALE }),
           two: figure(cast[0]!, { at: [X, FLOOR], scale: SCALE }),
         } as Items,
@@ -422,7 +424,7 @@ export function seatedPairScene<
     }),
     bubbles: {
       ...bubbles,
-      host: { at: host.talks ?? [0, 168], tail: 'right', voice: host.voice },
+      host: { at: host.talks ?? [0, hostY], tail: 'right', voice: host.voice },
       left: { at: [20 - X, bubbleY], voice },
       right: { at: [X - 20, bubbleY], tail: 'right', voice },
     } as Story<Items, string, string>['bubbles'],
@@ -438,7 +440,7 @@ export function seatedPairScene<
         ...laidOut(
           {
             ...(host.who && {
-              hostSk: figure(acting(host.who, hostActs), { at: [0, -240], scale: host.scale ?? 0.8 }),
+              hostSk: figure(acting(host.who, hostActs), { at: [0, -240], scale: hostScale }),
               handNode: area([150, 380], { at: [0, -70] }),
             }),
             ...game,
