@@ -71,7 +71,7 @@ const tired = (color: 'white' | 'black') =>
     hair: color === 'white' ? 'topknot' : 'long',
     mood: 'hungry',
     slots: { jian2: { icon: 'draw:sword', at: 'handRight', size: 150 } },
-    acts: { animation: { motion: 'still', pose: 'sit', mood: 'hungry' } },
+    acts: { animation: { motion: 'still', pose: 'floor', mood: 'hungry' } },
   });
 const chef = { at: [-90, -200] } as const;
 
