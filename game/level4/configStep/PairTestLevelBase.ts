@@ -123,9 +123,15 @@ export abstract class PairTestLevelBase<S extends Scene = Scene> extends StepLev
     return this.who ? this.wayWith(this.#named(`pick_${this.who}`)) : super.wayTo(step);
   }
 
-  /** Once it has been tried, only the choice is left. */
+  /** "Open this, try that, pick him": only what is still to do. */
   override func_getTips(): string {
     const text = super.func_getTips();
-    return this.who && !this.tipHelper?.isFailTips ? text.split('，').at(-1)! : text;
+    const row = this.current && this.row(this.current.id);
+    if (!row?.tips || this.tipHelper?.isFailTips) return text;
+    const isThere = [`thing_${row.id}`, `old_${row.id}`].some(name => this.dict.get(name)?.live);
+    return row.tips
+      .split('，')
+      .slice(this.who ? -1 : isThere ? -2 : 0)
+      .join('，');
   }
 }

@@ -35,6 +35,8 @@ interface Pair<B extends string> extends Pick<Deed, 'by' | 'behind'> {
   readonly asks: Said<B>;
   /** What is carried to the two, or used `by` hand, to find out. */
   readonly test: readonly [what: Art | PropName, name: string];
+  /** What brings it to light, for the tip: 上滑布帘. */
+  readonly opens?: string;
   /** Where it lies, if not among the other things. */
   readonly at?: readonly [x: number, y: number];
   /** Both look like this. Who is looked for does "is" as soon as the thing is tried, the other one "isnt". */
@@ -127,8 +129,11 @@ export function pairTestScene<const G extends Items, const B extends string, con
     } as unknown as Told<B, L>['bubbles'],
     lines: { ...lines, ...Object.fromEntries([...said, ...wronged]) } as Record<string, Said<B>>,
     data: { ...data, pairs: pairs.map(({ id, briefly }): PairRow => ({ id, ...(briefly && { briefly }) })) },
-    steps: pairs.map(({ id, test: [, name], by, behind, looks }) => ({
-      ...tipRow(id, `${by ? `${GESTURES[by]}${name}` : `拖动${name}给两人`}，${pick}${looks}`),
+    steps: pairs.map(({ id, test: [, name], by, behind, opens, looks }) => ({
+      ...tipRow(
+        id,
+        `${opens ? `${opens}，` : ''}${by ? `${GESTURES[by]}${name}` : `拖动${name}给两人`}，${pick[0]}${looks}`,
+      ),
       ...(by ? { by } : { takes: `thing_${id}`, onto: 'both' }),
       ...(behind !== undefined && { behind }),
     })),

@@ -90,7 +90,7 @@ export default class Level28106 extends GiveRoundsLevelBase<typeof scene> {
   protected override finale(): void {
     if (this.isLostInTheEnd) return void this.lose();
     this.show('pai2', 'cao', 'pai1');
-    this.setTips([{ id: 10, tips: '上滑草丛，拖动站牌到柱子' }]);
+    this.setTips([{ id: 10, tips: '拖动站牌到柱子' }]);
     this.isStopMissing = true;
     LevelUtil.touchEvent(this.at('cao'), { eFunc: touch => this.#pull(touch) });
     LevelUtil.touchEvent(this.at('pai1'), {
@@ -110,6 +110,11 @@ export default class Level28106 extends GiveRoundsLevelBase<typeof scene> {
     return isHidden
       ? { thing: this.at('cao'), gesture: 'up', isInSight: true }
       : { thing: this.at('pai1'), gesture: 'carry', onto: this.at('pai2'), isInSight: true };
+  }
+
+  override func_getTips(): string {
+    const text = super.func_getTips();
+    return this.isStopMissing && this.at('cao').active ? `上滑草丛，${text}` : text;
   }
 
   #pull(touch: Touch): void {

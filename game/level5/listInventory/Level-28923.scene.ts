@@ -105,6 +105,7 @@ export default toolJobScene({
       takes: 'lid',
       onto: 'stove',
       after: 2,
+      unless: [3, 4, 10, 11],
       ends: [3, 4, 10, 11],
       errorTips: '您的操作已失误，盖上锅盖后什么也放不进去',
       says: ['dad', '盖上盖，谁也别掀'],

@@ -140,6 +140,14 @@ export abstract class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLeve
     return { thing, gesture: 'carry', onto: this.named(`man${side}Node`), isInSight: true };
   }
 
+  /** What is not ready yet is told so first. */
+  override func_getTips(): string {
+    const text = super.func_getTips();
+    const row = this.order[this.step - 1];
+    const isRaw = row !== undefined && this.isReady[row.id] === false && !this.tipHelper?.isFailTips;
+    return isRaw ? (row.tips ?? text) : text;
+  }
+
   /** What was given decides what comes next. */
   protected override used(): void {
     if (this.state === 'checkWin') this.state = 'waitTouch';
