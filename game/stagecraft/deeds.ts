@@ -15,6 +15,7 @@ export interface DeedRow extends Hidden {
   readonly takes?: readonly string[];
   readonly onto?: readonly string[];
   readonly by?: Hand;
+  readonly times?: number;
   readonly of?: readonly string[];
   readonly after?: readonly Cue[];
   readonly ends?: readonly Cue[];

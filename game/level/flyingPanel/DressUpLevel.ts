@@ -66,19 +66,19 @@ export abstract class DressUpLevel<
   /** The first one waits for whoever still reads, where standing still can't be right, and so does the first after a revive. */
   protected override approach(arrive: () => void): void {
     super.approach(arrive);
-    if (this.#isNew && this.mustMove) this.holdWall(this.nextTouch());
+    if (this.isNew && this.mustMove) this.holdWall(this.nextTouch());
     else if (this.row.opening) this.holdWall(this.wait(PATIENCE));
-    this.#isNew = false;
+    this.isNew = false;
   }
   protected readonly mustMove: boolean = true;
-  #isNew = true;
+  protected isNew = true;
 
   protected override async takeSeat(seat: 1 | 2): Promise<void> {
     await super.takeSeat(seat);
     if (!this.row.opening) await this.hurryOnceSeen(HURRY);
   }
   protected override resume(): void {
-    this.#isNew = true;
+    this.isNew = true;
     super.resume();
   }
 

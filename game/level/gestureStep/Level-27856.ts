@@ -3,7 +3,7 @@ import type scene from './Level-27856.scene.ts';
 
 /** She waits behind the door, and has one card in her hand. Whoever opens before all is done loses her. */
 export default class Level27856 extends ErrandLevelBase<typeof scene> {
-  readonly #places = this.spots({
+  protected readonly places = this.spots({
     1: 'area1',
     2: 'area2',
     3: 'area3',
@@ -16,8 +16,8 @@ export default class Level27856 extends ErrandLevelBase<typeof scene> {
     10: 'nan',
   });
   protected override readonly boxes = {
-    cards: this.#places,
-    zhi10: this.#places,
+    cards: this.places,
+    zhi10: this.places,
     longClick10: { hold: this.holdSeconds, does: () => this.#handOver() },
     click11: { uses: [{ id: 11 }, { id: 12 }] },
   };

@@ -4,6 +4,7 @@ import type { NodeName } from '../../common/scene.ts';
 import type { Box } from '../../stagecraft/BoxLevel.ts';
 import { middleOn } from '../../stagecraft/gestures.ts';
 import { LongShelf } from '../../stagecraft/LongShelf.ts';
+import type { Fleeting } from '../../stagecraft/remember.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import type { TipId } from '../ZcTipHelper.ts';
 import type scene from './Level-29038.scene.ts';
@@ -18,7 +19,7 @@ export default class Level29038 extends PartInfoLevelBase<typeof scene> {
   protected override readonly partInfo = 12;
   /** Who lies where. */
   readonly lying = new Map<number, Cell>();
-  #held: Node | undefined;
+  #held: Fleeting<Node | undefined>;
 
   /** A finger takes hold of any part of a sleeper, and of nothing else of his box. */
   protected override init(): void {

@@ -15,7 +15,7 @@ const PLACED = 95;
  */
 export abstract class RopeRescueLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S> {
   readonly placed: string[] = [];
-  #isBelow = false;
+  protected isBelow = false;
 
   protected override init(): void {
     super.init();
@@ -24,7 +24,7 @@ export abstract class RopeRescueLevelBase<S extends Scene = Scene> extends PartI
   }
 
   protected override get isTimed(): boolean {
-    return super.isTimed && this.#isBelow;
+    return super.isTimed && this.isBelow;
   }
 
   // ---- the plan ----------------------------------------------------------------------------------
@@ -70,7 +70,7 @@ export abstract class RopeRescueLevelBase<S extends Scene = Scene> extends PartI
     await turn('plan', 'way');
     await this.tell('way', 'way2');
     await turn('way', '');
-    this.#isBelow = true;
+    this.isBelow = true;
     this.updateProgress();
     await this.tell('rope');
     this.state = 'waitTouch';
@@ -89,12 +89,12 @@ export abstract class RopeRescueLevelBase<S extends Scene = Scene> extends PartI
   protected override updateProgress(): void {
     const all = this.partIds.length - 1;
     const tied = this.partIds.filter(id => id > 1 && this.completed.has(id)).length;
-    const [done, count] = this.#isBelow ? [tied, all] : [this.placed.length, BLOCKS];
+    const [done, count] = this.isBelow ? [tied, all] : [this.placed.length, BLOCKS];
     this.fillBar(done / count, `${done} / ${count}`);
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
-    if (this.#isBelow || Number(step) !== 1) return this.#isBelow ? super.wayTo(step) : undefined;
+    if (this.isBelow || Number(step) !== 1) return this.isBelow ? super.wayTo(step) : undefined;
     const block = Array.from({ length: BLOCKS }, (_, i) => `${i + 1}`).find(one => !this.placed.includes(one));
     return block === undefined
       ? undefined

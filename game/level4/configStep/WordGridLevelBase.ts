@@ -7,6 +7,7 @@ import { touchEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
+import type { Fleeting } from '../../stagecraft/remember.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { ConfigStepLevelBase } from './ConfigStepLevelBase.ts';
@@ -35,10 +36,10 @@ export abstract class WordGridLevelBase<S extends Scene = Scene> extends ConfigS
   protected override readonly loses: Losing = { at: 'end' };
   /** How many questions are answered. */
   answered = 0;
-  #touch: number | undefined;
+  #touch: Fleeting<number | undefined>;
   /** In the order in which they were picked. */
-  #picked: readonly Node[] = [];
-  #under: Node | undefined;
+  protected picked: readonly Node[] = [];
+  #under: Fleeting<Node | undefined>;
 
   protected get words(): readonly WordRow[] {
     return this.table.words as readonly WordRow[];
@@ -110,29 +111,29 @@ export abstract class WordGridLevelBase<S extends Scene = Scene> extends ConfigS
     if (cell === this.#under) return;
     this.#under = cell;
     if (!cell) return;
-    if (cell === this.#picked.at(-2)) this.#pick(this.#picked.slice(0, -1));
-    else if (this.#picked.includes(cell)) this.#pick(this.#picked.filter(one => one !== cell));
-    else this.#pick([...this.#picked, cell]);
+    if (cell === this.picked.at(-2)) this.#pick(this.picked.slice(0, -1));
+    else if (this.picked.includes(cell)) this.#pick(this.picked.filter(one => one !== cell));
+    else this.#pick([...this.picked, cell]);
   }
 
   #pick(cells: readonly Node[]): void {
-    if (cells.length > this.#picked.length) this.playClickSound();
-    for (const cell of this.#picked) cell.child('on')!.active = false;
+    if (cells.length > this.picked.length) this.playClickSound();
+    for (const cell of this.picked) cell.child('on')!.active = false;
     for (const cell of cells) cell.child('on')!.active = true;
-    this.#picked = cells;
+    this.picked = cells;
     this.setText('spelled', this.#spelled);
   }
 
   get #spelled(): string {
-    return this.#picked.map(cell => cell.child('letter')!.get(Label)!.text).join('');
+    return this.picked.map(cell => cell.child('letter')!.get(Label)!.text).join('');
   }
 
   #judge(): void {
-    const cells = this.#picked;
+    const cells = this.picked;
     const names = new Set(cells.map(({ name }) => name));
     const meant = this.words.find(row => row.cells.length === names.size && row.cells.every(cell => names.has(cell)));
-    if (meant) this.saveDeed();
     this.#pick([]);
+    if (meant) this.saveDeed();
     if (meant) this.#answer(meant, cells);
   }
 

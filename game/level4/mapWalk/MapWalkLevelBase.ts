@@ -52,10 +52,10 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
   protected readonly goingBack: string = '10002';
   _room = 0;
   /** Where she stands in the first room, and how much of her takes things. */
-  #from: Point = { x: 0, y: 0 };
-  #reach: Partial<Node> = {};
+  protected from: Point = { x: 0, y: 0 };
+  protected reach: Partial<Node> = {};
   /** What a thing has taken the place of, for when it is given back. */
-  readonly #under = new Map<string, readonly SlotsOf<S, Role>[]>();
+  protected readonly under = new Map<string, readonly SlotsOf<S, Role>[]>();
 
   /** All went well, and she shows herself. The mark follows. */
   protected abstract won(): Promise<void>;
@@ -74,9 +74,9 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
 
   protected override initAllEvent(): void {
     super.initAllEvent();
-    this.#from = this.named('moveRole').position;
+    this.from = this.named('moveRole').position;
     const { y, height } = this.named('box');
-    this.#reach = { y, height };
+    this.reach = { y, height };
     const companion = this.dict.get('along');
     if (companion) this.rememberHome(companion);
     this.named('box').on('touchStart', () => this.state === 'waitTouch' && this.#sayAgain(), this);
@@ -133,7 +133,7 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
     item.active = false;
     const look = this.wears[Number(item.name)] ?? {};
     const figure = this.figure(this.role);
-    this.#under.set(
+    this.under.set(
       item.name,
       (look.hides ?? []).filter(slot => figure.slotAlpha(slot as string) > 0),
     );
@@ -151,7 +151,7 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
       this.flag(item, false);
       item.active = true;
       this.turnBack(item);
-      this.change(this.role, { shows: this.#under.get(other), hides: this.wears[Number(other)]?.shows });
+      this.change(this.role, { shows: this.under.get(other), hides: this.wears[Number(other)]?.shows });
     }
   }
 
@@ -284,9 +284,9 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
   }
 
   protected async goTo(room: number, isNear = false): Promise<void> {
-    const { x, y } = this.#from;
+    const { x, y } = this.from;
     const scale = isNear ? NEAR.scale : 1;
-    Object.assign(this.named('box'), isNear ? { y: this.faceAt, height: NEAR.height } : this.#reach);
+    Object.assign(this.named('box'), isNear ? { y: this.faceAt, height: NEAR.height } : this.reach);
     tween(this.named('moveRole'))
       .to(WALK_SECONDS, {
         x: x + room * ROOM,

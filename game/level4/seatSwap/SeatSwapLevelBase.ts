@@ -1,6 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import type { ActsOf, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { Direction } from '../../stagecraft/NamedGestureLevelBase.ts';
+import type { Fleeting } from '../../stagecraft/remember.ts';
 import type { Change, WayTo } from '../../stagecraft/StoryLevel.ts';
 import { type Opening, WallLevelBase } from '../../stagecraft/WallLevelBase.ts';
 
@@ -45,8 +46,8 @@ export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLev
   override _curStep = 1;
   override _roleSeat: 1 | 2 = 1;
   override readonly _rolePosX: readonly [number, number, number] = [0, -150, 150];
-  #isSwapping = false;
-  #hasSwapped = false;
+  #isSwapping: Fleeting = false;
+  protected hasSwapped = false;
 
   protected abstract override winAnim(): Promise<void>;
   protected abstract override loseAnim(): Promise<void>;
@@ -71,7 +72,7 @@ export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLev
   }
 
   protected override async toSeat(seat: 1 | 2): Promise<void> {
-    this.#isSwapping = this.#hasSwapped = true;
+    this.#isSwapping = this.hasSwapped = true;
     this.glide('role1' as NodeName<S>, this.seatAt(seat));
     await this.glide('role2' as NodeName<S>, this.seatAt(seat === 1 ? 2 : 1));
     this.#isSwapping = false;
@@ -90,7 +91,7 @@ export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLev
     this.state = 'waitTouch';
     this.approach(() => this.checkWin());
     if (opening) this.holdWall(this.wait(GUIDE_SECONDS));
-    if (this.#hasSwapped || opening || this._roleSeat === right) return;
+    if (this.hasSwapped || opening || this._roleSeat === right) return;
     this.showGuideAnimAction();
     this.holdWall(this.wait(GUIDE_SECONDS));
   }
