@@ -149,7 +149,7 @@ export async function playThrough(level: number, name: string, play: Play): Prom
     if (loses && !room.firstLoss()) problems.push('nothing was lost');
     if (loses && steps.includes('revive') && outcome !== 'won') problems.push(`after the last revive it is ${outcome}`);
     const rule = (await sceneOf(level))?.loses;
-    const meant = rule?.back ? 'offered a revive' : 'lost';
+    const meant = rule?.back && !name.startsWith('loseForGood') ? 'offered a revive' : 'lost';
     if (loses && rule && room.firstLoss() && room.firstLoss() !== meant)
       problems.push(`by its scene the level would be ${meant}, but it was ${room.firstLoss()}`);
     await leave(room, problems);
