@@ -96,8 +96,8 @@ export default seatedPairScene({
     {
       id: 7,
       by: 'double',
-      at: [285, 235],
-      size: 100,
+      at: [275, 235],
+      size: 190,
       was: 'airConditioner',
       now: drawProp('airConditioner', { on: 1 }),
       tips: '双击打开空调',
