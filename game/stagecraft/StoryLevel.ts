@@ -18,7 +18,6 @@ import { followLine } from './cues.ts';
 import type { Goes } from './deeds.ts';
 import { type Gesture, middleOn } from './gestures.ts';
 import { Haste } from './Haste.ts';
-import { Hearts } from './Hearts.ts';
 import { ItemList } from './ItemList.ts';
 import { type Losing, Mistakes } from './Losing.ts';
 import { copyOf, refill, remember } from './remember.ts';
@@ -83,8 +82,6 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   tipHelper: ZcTipHelper | undefined;
   /** The level begins under the black cover, until `uncover`. */
   protected readonly startsDark: boolean = false;
-  /** What the offer to go on promises. */
-  protected readonly reviveText: string = '点击复活按钮恢复到错误操作前';
   /** How the family's levels are lost, where a scene says nothing. */
   protected readonly loses: Losing = { at: 1, back: 'mistake' };
   #made: Mistakes | undefined;
@@ -99,7 +96,6 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   /** How often each of the lines for vain tries was wanted. */
   readonly #vain = new Map<VainRow, number>();
   #signs = 0;
-  #goBack: (() => void) | undefined;
   /** What the player had to find. */
   #hidden: ReadonlySet<Node> = new Set();
 
@@ -622,16 +618,9 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     };
   }
 
-  /** A revive leads back to this moment, unless an earlier one is remembered. */
-  protected saveData(before?: () => void): void {
-    this.#goBack ??= before ?? this.moment();
-  }
-  /** A deed begins: until something is wrong, only the moment before the last one counts. */
+  /** A deed begins: a revive may lead back to this moment. */
   protected saveDeed(): void {
     this.mistakes.begins(this.moment());
-    if (this.tipHelper?.isFailTips) return;
-    this.#goBack = undefined;
-    this.saveData();
   }
 
   // ---- lost and won ------------------------------------------------------------------------------
@@ -664,6 +653,11 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   protected winAnim(..._how: never[]): Promise<void> | void {}
   protected loseAnim(..._how: never[]): Promise<void> | void {}
 
+  /** What the offer to go on promises, where the rule doesn't say it. */
+  protected get offer(): string {
+    return '点击复活按钮恢复到错误操作前';
+  }
+
   /** The bad end, and the way back that the rule knows. */
   protected async lose(mistake?: number): Promise<void> {
     this.state = 'over';
@@ -673,7 +667,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     if (!wayBack) return this.fail(1);
     this.playErrorOnce();
     await this.wait(1);
-    levelFailEvent(rule.offer ?? this.reviveText, () => {
+    levelFailEvent(rule.offer ?? this.offer, () => {
       wayBack();
       if (rule.seconds) this.clock!.change(rule.seconds - this.clock!.seconds);
       this.resume();
@@ -702,42 +696,6 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
 
   // ---- endings -----------------------------------------------------------------------------------
 
-  /**
-   * The wrong mark, what went wrong, and a moment later the offer to go on from the moment before it. What else there is to do then, `restore` does.
-   */
-  protected async offerRevive(failTip: string, restore = () => {}, text = this.reviveText): Promise<void> {
-    if (failTip) this.tipHelper?.setFailTips(failTip);
-    if (!this.mistakes.rule.back) return this.fail();
-    this.playErrorOnce();
-    await this.wait(1);
-    levelFailEvent(text, () => {
-      this.#goBack?.();
-      this.#goBack = undefined;
-      restore();
-    });
-  }
-
-  /**
-   * A mistake breaks a heart, and its line is said. True while one is left. The last one loses, and a revive brings back all
-   * of them.
-   */
-  protected async breakHeart(line: string, failTip = '', goOn?: () => void): Promise<boolean> {
-    const hearts = this.named('hearts').get(Hearts)!;
-    hearts.break();
-    const isLast = hearts.left === 0;
-    if (isLast) this.state = 'checkWin';
-    await this.actOut(line);
-    if (!isLast) return true;
-    this.state = 'over';
-    await this.actOut('lose', 'lose2');
-    await this.offerRevive(failTip, () => {
-      hearts.refill();
-      this.state = 'waitTouch';
-      goOn?.();
-    });
-    return false;
-  }
-
   /** Won, after the closing scene. */
   async suc(delay = 1): Promise<void> {
     this.state = 'over';
@@ -745,12 +703,11 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     this.playRight(undefined, 1);
   }
 
-  /** Lost for good, or with `final` false only the wrong mark. */
-  async fail(delay = 0, final = true): Promise<void> {
+  /** Lost for good. */
+  async fail(delay = 0): Promise<void> {
     this.state = 'over';
     await this.wait(delay);
-    if (final) this.playError(undefined, 1);
-    else this.playErrorOnce(undefined, 1);
+    this.playError(undefined, 1);
   }
 }
 

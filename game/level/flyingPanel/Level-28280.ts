@@ -28,7 +28,9 @@ const COMES_SECONDS = 2.2;
 
 /** Things fly in for a tired mother and her baby. The family catches what comes from where it looks, and lets the rest pass. */
 export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
-  protected override readonly reviveText = '点击复活按钮复活到错误操作前';
+  protected override get offer() {
+    return '点击复活按钮复活到错误操作前';
+  }
   protected override readonly deeds = {
     doubleClickPengzai: {
       when: () => this.curStep === PILLOWS && !this.isDoubleYangqi,
