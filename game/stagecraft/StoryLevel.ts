@@ -23,7 +23,7 @@ import { type Losing, Mistakes } from './Losing.ts';
 import { copyOf, refill, remember } from './remember.ts';
 import { Speech, TALK_FADE_SECONDS } from './Speech.ts';
 import { isAt } from './shapes.ts';
-import { keepInside } from './talk.ts';
+import { growToMiddle, keepInside } from './talk.ts';
 
 /**
  * Only `waitTouch` takes gestures; `touchStart` holds while something is in the hand, `checkWin` while a step acts and
@@ -115,6 +115,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     for (const [bubble, speaker] of Object.entries(this.follows)) {
       const plate = this.named(bubble);
       plate.x = this.named(speaker as string).x;
+      growToMiddle(plate);
       if (plate.active) keepInside(plate, this.titleNode);
     }
   }

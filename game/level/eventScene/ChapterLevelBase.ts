@@ -66,8 +66,13 @@ export abstract class ChapterLevelBase<S extends Scene = Scene> extends Register
     return row?.trap === true && row.needs !== undefined;
   }
 
-  protected isOpen({ id, extra, trap }: StepRow): boolean {
-    return !extra && !trap && !this.completed.has(Number(id)) && this.chapterOf(id) === this.curStep;
+  protected isOpen({ id, extra, trap, unless }: StepRow): boolean {
+    return (
+      !extra &&
+      (!trap || unless !== undefined) &&
+      !this.completed.has(Number(id)) &&
+      this.chapterOf(id) === this.curStep
+    );
   }
 
   protected override goOn(): void {

@@ -21,7 +21,7 @@ type Cues = readonly Cue[];
 export abstract class ErrandLevelBase<S extends Scene = Scene> extends ChapterLevelBase<S> {
   override doubleTapSeconds = 0.25;
   override swipeReach = 20;
-  protected override readonly holdSeconds = 2;
+  protected override readonly holdSeconds: number = 2;
 
   /** What lies on a long shelf comes in another order each time. */
   protected override initNode(): void {

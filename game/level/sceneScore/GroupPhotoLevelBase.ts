@@ -92,16 +92,22 @@ export abstract class GroupPhotoLevelBase<S extends Scene = Scene> extends Scene
   /** What else comes of a fault that is put right. */
   protected mended(_fault: string): void {}
 
-  /** They step together, and whatever `change` does happens in a puff of smoke. Until then nothing about them can be touched. */
-  protected async gather(places: Readonly<Record<string, number>>, change = () => {}): Promise<void> {
+  protected override opening(): Promise<void> {
+    return this.dict.has('yanwu') ? this.#gather() : super.opening();
+  }
+
+  /** They come from both sides. In a puff of smoke all that is wrong about them can be touched. */
+  async #gather(): Promise<void> {
+    const people = this.named('people').children;
+    const places = people.map(({ x }) => x);
+    for (const one of people) one.x *= 1.35;
     this.state = 'init';
     this.setShown('imgNode', false);
     await this.tell('10001');
-    await Promise.all(Object.entries(places).map(([who, x]) => this.glide(who as NodeName<S>, { x })));
+    await Promise.all(people.map(({ name }, i) => this.glide(name as NodeName<S>, { x: places[i]! })));
     this.playRemoteSound('audio/common/smoke');
     this.dealShowPlayAnim('yanwu' as NodeName<S>);
     await this.wait(0.2);
-    change();
     this.setShown('imgNode', true);
     this.state = 'waitTouch';
   }

@@ -22,6 +22,7 @@ export default upgradeContest({
   title: '一碗水端平，养大狗和猫',
   levelType: '搞笑',
   TimerNum: 180,
+  limits: true,
   wants: 6,
   props: { what: 'icon:coin' },
   sides: {

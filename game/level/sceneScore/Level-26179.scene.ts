@@ -42,6 +42,7 @@ export default upgradeContest({
   title: '公平养大两只小妖',
   levelType: '动脑',
   TimerNum: 180,
+  limits: true,
   wants: 6,
   props: { what: 'banknotes' },
   sides: {

@@ -226,6 +226,9 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
     if (!this.isEnd) this.nextStep();
   }
 
+  /** What is done with the picture of a card once it is there. */
+  protected atWork(_picture: Node): Promise<void> | void {}
+
   /** The picture flies to whoever is made over, and the other cards go. */
   async #bring(card: Node): Promise<void> {
     const picture = card.children[0]!;
@@ -234,16 +237,20 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
     const to = this.named('effectLayer').toLocal(middleOn(this.named(this.cards[card.name]!.who)));
     await tween(picture)
       .to(FLIGHT_SECONDS, { ...to, scale: 1.2 })
-      .to(0.1, { scale: 0 })
       .start()
       .done();
+    await this.atWork(picture);
+    await tween(picture).to(0.1, { scale: 0 }).start().done();
   }
 
   /** What is seen from now on. */
   protected dress(name: string): void {
     const { who, shows, hides } = this.cards[name]!;
     const there = who as NodeName<S>;
-    this.change(there, { shows: shows as SlotsOf<S, typeof there>[], hides: hides as SlotsOf<S, typeof there>[] });
+    const { slots } = this.figure(there);
+    const earlier = (look: string) => this.myChoose.find(card => slots.includes(`${look}_of_${card}`));
+    const looks = shows.map(look => (earlier(look) ? `${look}_of_${earlier(look)}` : look));
+    this.change(there, { shows: looks as SlotsOf<S, typeof there>[], hides: hides as SlotsOf<S, typeof there>[] });
     const figure = this.at(there);
     const { scaleX, scaleY } = figure;
     tween(figure)
@@ -262,8 +269,8 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
   override func_getTips(): string {
     const text = super.func_getTips();
     const { after = [] } = (this.row(this.curStep) ?? {}) as { readonly after?: readonly number[] };
-    const isReady = after.length > 0 && this.isDone(...after) && !this.tipHelper?.isFailTips;
-    return isReady ? text.split('，').at(-1)! : text;
+    if (after.length === 0 || this.tipHelper?.isFailTips) return text;
+    return this.isDone(...after) ? text.split('，').at(-1)! : (this.row(this.curStep)?.tips ?? text);
   }
 
   // ---- the end -----------------------------------------------------------------------------------

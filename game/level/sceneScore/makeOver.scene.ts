@@ -146,6 +146,26 @@ export function together(...things: readonly (Art | PropName)[]): Drawing {
   );
 }
 
+type Build = Extract<Layer, { readonly body: unknown }>['body'];
+/**
+ * What a card looks like on somebody whose figure another card has changed before: the slot "la_of_tiao" is seen in place of "la" on
+ * who has chosen "tiao".
+ */
+export const onFigures = (
+  builds: Readonly<Record<string, Build>>,
+  looks: Readonly<Record<string, (build: Build) => Layer>>,
+): Readonly<Record<string, Layer>> =>
+  Object.fromEntries(
+    Object.entries(looks).flatMap(([card, look]) =>
+      Object.entries(builds).map(([figure, build]) => [`${card}_of_${figure}`, { ...look(build), hidden: true }]),
+    ),
+  );
+
+/** The body in a colour. */
+export const painted =
+  (skin: Layer['skin']) =>
+  (body: Build): Layer => ({ body, ...(skin && { skin }) });
+
 // ---- the cards -----------------------------------------------------------------------------------
 
 const CARD = { width: 232, height: 226, gap: 8, y: -545, icon: [176, 136] } as const;

@@ -75,17 +75,27 @@ export interface ClueRow {
   readonly anserTips: string;
   readonly audioName: string;
 }
-export interface ChoiceRow {
+/** What follows a wrong answer. */
+export interface Reply {
+  /** What is said then. */
+  readonly audioName: string;
+  /** Who comes; nobody where a `notice` is to be read, which stays under the offer to go on. */
+  readonly comes?: string;
+  readonly notice?: true;
+}
+export interface ChoiceRow extends Reply {
   readonly chooseTips: string;
   /** The right answer and the wrong one; "e" for none. */
   readonly win: string;
   readonly fail: string;
-  /** What is said after the wrong one. */
-  readonly audioName: string;
   /** What the offer to go on says; where it is empty, the question stays after a wrong answer. */
   readonly uitext: string;
   /** Both answers are wrong: something in the picture is to be done instead, and this is its tip. */
   readonly trap?: string;
+  /** What follows the second answer of a trap. */
+  readonly other?: Reply;
+  /** This answer is given only once: after a revive its button is dead. */
+  readonly onlyOnce?: 'win' | 'fail';
 }
 type Rows<Row> = Readonly<Record<string, Row>>;
 
@@ -120,6 +130,9 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLeve
   protected readonly taken = new Set<Node>();
   /** Questions of the scene that have been answered right. */
   protected answers = 0;
+  /** What follows the wrong answer of now. */
+  protected reply: Reply | undefined;
+  protected readonly spent = new Set<ChoiceRow>();
 
   /** The story's end, after the last question. */
   protected async ending(): Promise<void> {}
@@ -404,9 +417,10 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLeve
     this.playRemoteSound(AUDIO_URL.RIGHT);
     marker.active = true;
     this.#scrollList();
-    await Promise.all([this.moveNodeToCenter(clue, row), this.speak(row.audioName as LineName<S>)]);
+    await Promise.all([this.moveNodeToCenter(clue, row), this.tell(row.audioName, `${row.audioName}_said`)]);
     if (this.isEnd || this.state === 'over' || this.clueCount < this.clueNodeList.length) return;
     this.isDisableTouch(true);
+    await this.tell(`${this.currentSceneIndex}_end`);
     if (this.#room.ends) await this.#room.ends();
     else if (this.question) this.ShowChooseBtn();
     else this.checkWin();
@@ -507,9 +521,14 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLeve
 
   #answer(right: boolean): void {
     if (this.state !== 'waitTouch') return;
+    const question = this.question!;
+    const isLast = question.onlyOnce === (right ? 'win' : 'fail');
+    if (isLast && this.spent.has(question)) return;
+    if (isLast) this.spent.add(question);
     this.playClickSound();
     this.state = 'checkWin';
-    this.answered(right && !this.question!.trap);
+    this.reply = (!right && question.other) || question;
+    this.answered(right && !question.trap);
   }
 
   /** What the trap question would not hear of has been done. */
@@ -522,7 +541,10 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLeve
     this.named('btnLayer').active = false;
     this.tipHelper!.delete(this.#answerTip(this.question!)[0]);
     this.answers++;
-    if (!this.question) return this.checkWin();
+    if (!this.question) {
+      await this.tell(`${this.currentSceneIndex}_right`);
+      return this.checkWin();
+    }
     await this.#room.goesOn?.();
     this.setRingedTips([this.#answerTip(this.question)], this.scene());
     this.ShowChooseBtn();
@@ -543,7 +565,9 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLeve
 
   async #askAgain(): Promise<void> {
     this.named('choosebtnlayout').active = false;
+    this.#letCome(true);
     await this.sayWrong();
+    this.#letCome(false);
     this.ShowChooseBtn();
   }
 
@@ -556,16 +580,25 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLeve
   }
 
   /** What shows that the answer was wrong. */
-  protected override async loseAnim(): Promise<void> {
+  protected override async loseAnim() {
+    this.#letCome(true);
     await this.sayWrong();
-    await this.kill();
+    if (!this.reply!.notice) await this.kill();
+  }
+  #letCome(isThere: boolean): void {
+    const { comes, notice } = this.reply!;
+    if (comes) this.setShown(comes, isThere);
+    if (!notice) return;
+    this.setShown('fullchoosemsg', isThere);
+    for (const name of ['choosemsg', 'choosetext']) this.setShown(name, !isThere);
   }
 
   /** Said in the place of the question. */
   protected sayWrong(seconds = 2): Promise<void> {
-    const { text, seconds: read } = this.table.lines![this.question!.audioName]!;
-    this.named('choosetext').get(Label)!.text = text;
-    this.playSound(this.question!.audioName);
+    const { audioName, notice } = this.reply!;
+    const { text, seconds: read } = this.table.lines![audioName]!;
+    this.named(notice ? 'fullchoosetext' : 'choosetext').get(Label)!.text = text;
+    this.playSound(audioName);
     return this.wait(Math.max(seconds, read));
   }
 

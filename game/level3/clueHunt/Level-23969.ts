@@ -89,11 +89,6 @@ export default class Level23969 extends ClueHuntLevelBase<typeof scene> {
     this.playAnimation('boxlidopen', 'animation', false);
   }
 
-  protected override loseAnim() {
-    this.show(({ 1: 'manknight', 2: 'dollkill' } as const)[this.currentSceneIndex] ?? 'mankill');
-    return super.loseAnim();
-  }
-
   protected override async ending() {
     const { text, seconds } = this.table.lines!.epilogue!;
     const [panel, words] = [this.named('opening'), this.named('opening_text')];

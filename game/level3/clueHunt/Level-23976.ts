@@ -120,9 +120,15 @@ export default class Level23976 extends ClueHuntLevelBase<typeof scene> {
     this.passTrap();
   }
 
-  protected override loseAnim() {
-    this.show('guide4');
-    return super.loseAnim();
+  /** Under the bed feet pass by, and then somebody looks in. */
+  protected override async loseAnim() {
+    if (this.reply!.comes !== 'chuangdi') return super.loseAnim();
+    this.hide('choosemsg', 'choosetext');
+    this.show('chuangdi');
+    await this.glide('zouluspine', { x: 520 }, 4);
+    await this.glide('nvguitou', { y: -60 }, 1.5);
+    this.show('choosemsg', 'choosetext');
+    await super.loseAnim();
   }
 
   protected override async ending() {

@@ -107,11 +107,6 @@ export default class Level23979 extends ClueHuntLevelBase<typeof scene> {
     this.show('note');
   }
 
-  protected override loseAnim() {
-    this.show('scolder');
-    return super.loseAnim();
-  }
-
   protected override async ending() {
     this.hide('panel', 'shenshou', 'hand', 'note');
     this.show('hider3');
