@@ -37,6 +37,14 @@ import type { Rows } from './row.ts';
 export const PAPERS = {
   /** A blank sheet, to write on. */
   sheet: [PAPER, c => poly('-150,-400 150,-400 150,-52 98,0 -150,0', c) + poly('150,-52 98,0 102,-48', dark(c, 0.16))],
+  paperPlane: [
+    PAPER,
+    c =>
+      poly('-70,-64 74,-104 -8,-30', c) +
+      poly('-8,-30 74,-104 6,-6', dark(c, 0.12)) +
+      poly('-30,-44 74,-104 -24,-8', dark(c, 0.25)) +
+      poly('-24,-8 74,-104 -8,-30', dark(c, 0.4)),
+  ],
   /** A sticker with the bars that tills read. */
   barcode: [
     '#ffffff',
