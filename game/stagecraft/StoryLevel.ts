@@ -24,7 +24,7 @@ import { type Losing, Mistakes } from './Losing.ts';
 import { copyOf, refill, remember } from './remember.ts';
 import { Speech, TALK_FADE_SECONDS } from './Speech.ts';
 import { isAt } from './shapes.ts';
-import { keepInside } from './talk.ts';
+import { growToMiddle, keepInside } from './talk.ts';
 
 /**
  * Only `waitTouch` takes gestures; `touchStart` holds while something is in the hand, `checkWin` while a step acts and
@@ -242,8 +242,10 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   protected follow(cue: string): void {
     followLine(this.dict, cue);
     for (const [who, [x, y]] of Object.entries((this.table.goes as Goes | undefined)?.[cue] ?? {}))
-      if (this.named(who).child('text')) this.named(who).position = { x, y };
-      else this.glide(who as NodeName<S>, { x, y }, STROLL_SECONDS);
+      if (this.named(who).child('text')) {
+        this.named(who).position = { x, y };
+        growToMiddle(this.named(who));
+      } else this.glide(who as NodeName<S>, { x, y }, STROLL_SECONDS);
   }
 
   // ---- talk --------------------------------------------------------------------------------------
