@@ -10,6 +10,7 @@ import { actMeanwhile } from '../../stagecraft/cues.ts';
 import type { FindRow, Goes } from '../../stagecraft/deeds.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
+import { growToMiddle } from '../../stagecraft/talk.ts';
 
 /** How boxes are called after what fingers do with them, and what the number behind the name stands for. */
 const NAMES = /^(prop|click|double|long)(?:Click)?Box_(\d+)$/;
@@ -123,7 +124,10 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
       const from = this.named(who).x;
       if (Math.abs(x) > DESIGN.width / 2) continue;
       for (const bubble of this.dict.get('talk')?.children ?? [])
-        if (!(bubble.name in goes) && Math.abs(bubble.x - from) < OVERHEAD) bubble.x = x;
+        if (!(bubble.name in goes) && Math.abs(bubble.x - from) < OVERHEAD) {
+          bubble.x = x;
+          growToMiddle(bubble);
+        }
     }
   }
 
