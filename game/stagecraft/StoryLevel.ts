@@ -119,6 +119,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     for (const [bubble, speaker] of Object.entries(this.follows)) {
       const plate = this.named(bubble);
       plate.x = this.named(speaker as string).x;
+      growToMiddle(plate);
       if (plate.active) keepInside(plate, this.titleNode);
     }
   }

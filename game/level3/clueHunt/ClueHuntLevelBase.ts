@@ -130,7 +130,7 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLeve
   protected answers = 0;
   /** What follows the wrong answer of now. */
   protected reply: Reply | undefined;
-  readonly #spent = new Set<ChoiceRow>();
+  protected readonly spent = new Set<ChoiceRow>();
 
   /** The story's end, after the last question. */
   protected async ending(): Promise<void> {}
@@ -521,8 +521,8 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLeve
     if (this.state !== 'waitTouch') return;
     const question = this.question!;
     const isLast = question.onlyOnce === (right ? 'win' : 'fail');
-    if (isLast && this.#spent.has(question)) return;
-    if (isLast) this.#spent.add(question);
+    if (isLast && this.spent.has(question)) return;
+    if (isLast) this.spent.add(question);
     this.playClickSound();
     this.state = 'checkWin';
     this.reply = (!right && question.other) || question;

@@ -172,7 +172,7 @@ export function partInfoScene<
         shoot: print(photo, [730, 970], { at: [0, -115] }),
         flash: flash(),
       }),
-      lblTime: timeLabel([0, 372]), // below the progress
+      lblTime: timeLabel([0, score === undefined ? 372 : 346]), // below the progress
     },
   });
   return withParts(scene);

@@ -29,6 +29,7 @@ export default class Level27559 extends SeatedPairJudgeLevelBase<typeof scene> {
     const cells = this.at('cells').children;
     await this.changeScene(() => {
       this.show('endNode');
+      for (const left of ['marks', 'after_drawerBox']) this.named(left).active = false;
       for (const [i, cell] of cells.entries()) {
         cell.child('cat')!.active = this.verdicts[i]!;
         cell.child('dog')!.active = !this.verdicts[i];
