@@ -7,7 +7,8 @@ import { makeOverScene } from './makeOver.scene.ts';
 const hidden = true;
 
 /** One of two, over her own. */
-const leg = (icon: string, dx: number, turn = 0) => ({ icon, at: 'feet', size: 130, dx, dy: 0, turn, z: 95 }) as const;
+const leg = (icon: string, dx: number, turn = 0) =>
+  ({ icon, at: 'feet', size: 130, dx, dy: -45, turn, grip: [0.5, 0.5], z: 95 }) as const;
 
 const lady = person('woman', {
   hair: 'none',
@@ -137,7 +138,7 @@ export default makeOverScene({
           '藕',
           'lotusRoot',
           '吃完了，腿上有点漏风',
-          [leg('draw:lotusRoot', -26, 70), leg('draw:lotusRoot', 26, 70)],
+          [leg('draw:lotusRoot', -28, 112), leg('draw:lotusRoot', 28, 112)],
         ],
       },
     },

@@ -65,7 +65,6 @@ const herself = person('woman', {
     nose: on('garlic', 46, 0, 2, 92),
     mouth: on('cherries', 52, 0, 44, 92),
     kelp: { icon: 'draw:kelp', at: 'head', size: 150, z: 93 },
-    bag: { icon: 'draw:plasticBag', at: 'handRight', size: 100 },
   },
   acts: { xiao: { motion: 'wave' }, qi: { motion: 'handsOnHips' } },
 });
