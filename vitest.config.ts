@@ -1,17 +1,20 @@
+import { availableParallelism, loadavg } from 'node:os';
 import { defineConfig } from 'vitest/config';
 import { findBrowser } from './tools/browser.mjs';
 
 const BROWSER = '**/*.browser.test.ts';
 const NOWHERE = ['node_modules', 'dist'];
 
+/** What hangs is given up after a minute; a machine that has other work gets as much more time as it needs. */
+const PATIENCE_MS = 60_000 * Math.max(1, (3 * loadavg()[0]!) / availableParallelism());
+
 export default defineConfig({
   test: {
     pool: 'threads',
     env: { BROWSER_PATH: findBrowser() ?? '' },
-    expect: { poll: { timeout: 10_000 } },
-    // A machine may have other work, too.
-    testTimeout: 60_000,
-    hookTimeout: 60_000,
+    expect: { poll: { timeout: PATIENCE_MS / 3 } },
+    testTimeout: PATIENCE_MS,
+    hookTimeout: PATIENCE_MS,
     projects: [
       {
         extends: true,

@@ -5,6 +5,7 @@ import { type Box, boxesMeet, type Point } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { Skeleton } from '../engine/skeleton.ts';
+import { Sprite } from '../engine/sprite.ts';
 import { DESIGN, stage } from '../engine/stage.ts';
 import { sceneOf } from '../workshop/levels.ts';
 import { thumbnail } from '../workshop/thumbnail.ts';
@@ -38,7 +39,8 @@ const tools = TOOLS.map(
     `<rect x="${x - width / 2}" y="${-y - height / 2}" width="${width}" height="${height}" rx="30" fill="#5b4a6b" opacity=".35"/>`,
 ).join('');
 
-const mark = ({ x, y }: Point) =>
+/** Where a finger touched. */
+export const mark = ({ x, y }: Point) =>
   `<circle cx="${x - stage.width / 2}" cy="${stage.height / 2 - y}" r="38" fill="none" stroke="#ff00ff" stroke-width="8"/>`;
 
 /** The words in the bubble or box that is to be seen now. */
@@ -65,15 +67,36 @@ export async function listPicture(level: number): Promise<Photo> {
   };
 }
 
+/** What can be seen, but for bubbles. */
+const thingsIn = (node: Node): Node[] => {
+  if (!node.active || node.opacity === 0 || node.name === 'talk' || node.name === 'msg') return [];
+  const isThing = node.get(Sprite) || node.get(Skeleton);
+  return [...(isThing ? [node] : []), ...node.children.flatMap(thingsIn)];
+};
+
+interface Film {
+  readonly photos: readonly Photo[];
+  readonly problem?: string;
+}
+
 /** Plays a walkthrough and answers its photos, from a step on; also when it fails on the way. */
-export async function film(level: number, play: Play, from = 0): Promise<{ photos: Photo[]; problem?: string }> {
+export const film = (level: number, play: Play, from = 0): Promise<Film> => shootFilm(level, play, from);
+
+/** Only how a walkthrough loses: what led to it, the bad end, and where a revive leads. */
+export const filmLoss = (level: number, play: Play): Promise<Film> => shootFilm(level, play, 0, true);
+
+async function shootFilm(level: number, play: Play, from: number, isOnlyLoss = false): Promise<Film> {
   const problems = newWorld();
   assets.files = drawnFiles();
   const photos: Photo[] = [];
+  const isSeen = new Error();
+  let decisive = 0;
   let [step, caption, line, heard, untilAnswer] = [0, `${level}, the first moment`, '', 0, 0];
   let finger: Point | undefined;
+  let seen: ReadonlySet<Node> = new Set();
   const shoot = async () => {
     if (step >= from) photos.push(await photograph(caption, finger && mark(finger)));
+    seen = new Set(thingsIn(stage.root));
     [caption, untilAnswer] = ['…', Number.POSITIVE_INFINITY];
     finger = undefined;
   };
@@ -87,7 +110,8 @@ export async function film(level: number, play: Play, from = 0): Promise<{ photo
         const before = heard;
         [line, heard] = [now, now === line ? heard + time : 0];
         untilAnswer -= time;
-        if ((now && before < LISTENING_SECONDS && heard >= LISTENING_SECONDS) || untilAnswer <= 0) await shoot();
+        const isHeard = now !== '' && heard >= LISTENING_SECONDS;
+        if (isHeard ? before < LISTENING_SECONDS || untilAnswer <= 0 : now === '' && untilAnswer <= 0) await shoot();
       }
     };
     const down = (place: Point) => {
@@ -97,23 +121,41 @@ export async function film(level: number, play: Play, from = 0): Promise<{ photo
     };
     await quickHands.wait(0.1);
     await shoot();
-    const player = new Player(room, { ...quickHands, down, wait }, async next => {
-      if (untilAnswer < ANSWER_SECONDS) await shoot(); // the answer to the touch before
+    const shootEnd = async () => {
+      await quickHands.wait(ENDING_SECONDS);
+      caption = room.outcome()!;
+      await shoot();
+    };
+    const revive = async () => {
+      await shootEnd();
+      await room.revive();
+      await quickHands.wait(ENDING_SECONDS);
+      caption = 'revived';
+      await shoot();
+      if (isOnlyLoss) throw isSeen;
+    };
+    const player = new Player({ ...room, revive }, { ...quickHands, down, wait }, async next => {
+      const hasCome = thingsIn(stage.root).some(thing => !seen.has(thing));
+      if (untilAnswer < ANSWER_SECONDS || hasCome) await shoot(); // the answer to the touch before, or what is new since then
+      if (!room.outcome()) decisive = photos.length;
       step++;
       caption = `${step} ${next}`;
     });
-    await play(player);
-    const outcome = await player.outcome();
-    await quickHands.wait(ENDING_SECONDS);
-    caption = outcome;
-    await shoot();
-    room.leave();
+    const leave = () => room.leave();
+    await play(player)
+      .then(() => player.outcome())
+      .then(shootEnd)
+      .catch(error => {
+        if (error !== isSeen) throw error;
+      })
+      .finally(leave);
   } catch (error) {
     problems.push((error as Error).message);
     caption = `✗ ${(error as Error).message}`;
     await shoot();
   }
-  return { photos, ...(problems.length > 0 && { problem: problems.join('\n') }) };
+  const first = isOnlyLoss ? Math.max(0, Math.min(decisive, photos.length - COLUMNS * ROWS)) : 0;
+  return { photos: photos.slice(first), ...(problems.length > 0 && { problem: problems.join('\n') }) };
 }
 
 // ---- stills --------------------------------------------------------------------------------------

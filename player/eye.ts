@@ -1,14 +1,56 @@
 // Plays a level as somebody who knows nothing about it: touches places, and sees what comes of it.
 
 import { assets } from '../engine/assets.ts';
-import type { Point } from '../engine/geometry.ts';
+import { middleOf, type Point } from '../engine/geometry.ts';
+import { Label } from '../engine/label.ts';
+import type { Node } from '../engine/node.ts';
 import { DESIGN, stage } from '../engine/stage.ts';
+import { fingers, takersAt } from '../engine/touch.ts';
 import type { TipGiver } from '../game/screens/play/gameView_tips.ts';
 import { sceneOf } from '../workshop/levels.ts';
-import { CAPTION, GAP, type Photo, pagesOf, photograph, SCALE, spokenIn } from './camera.ts';
+import { CAPTION, GAP, mark, type Photo, pagesOf, photograph, SCALE, spokenIn } from './camera.ts';
 import { drawnFiles } from './painter.ts';
 import { newWorld, quickHands } from './play.ts';
 import { openLevel, type Room } from './room.ts';
+import { onScreen } from './sight.ts';
+
+/** What a tester can do; places are read off the last picture, or words that are seen there. */
+export const DEEDS = {
+  tap: 'tap 180 400',
+  double: 'double 180 400',
+  hold: 'hold 180 400 2 (seconds)',
+  swipe: 'swipe 60 580 up (or down, left, right)',
+  drag: 'drag 60 580 200 300, and 3 behind it keeps the finger down there for so many seconds',
+  pinch: 'pinch 180 300 2 (makes a picture that can be zoomed twice as large; 0.5 half)',
+  wait: 'wait 3 (seconds)',
+  quick: 'quick tap 180 400 (does not watch until all is quiet: for walls and runners)',
+  look: 'look (one large picture)',
+  tip: 'tip',
+  revive: 'revive',
+} as const;
+type Verb = keyof typeof DEEDS;
+const isVerb = (word: string): word is Verb => Object.hasOwn(DEEDS, word);
+
+/** "tap 180 400 wait 3" are two deeds. */
+export function deedsIn(words: readonly string[]): string[] {
+  const deeds: string[] = [];
+  for (const word of words)
+    if (isVerb(word) && deeds.at(-1) !== 'quick') deeds.push(word);
+    else if (deeds.length === 0)
+      throw new Error(`nobody can "${word}", only ${Object.keys(DEEDS).join(', ')} and back`);
+    else deeds.push(`${deeds.pop()} ${word}`);
+  return deeds;
+}
+
+const WAYS: Readonly<Record<string, Point>> = {
+  up: { x: 0, y: 1 },
+  down: { x: 0, y: -1 },
+  left: { x: -1, y: 0 },
+  right: { x: 1, y: 0 },
+};
+const SWIPE_UNITS = 200;
+/** How far the fingers of a pinch are apart when they are close together. */
+const PINCH_UNITS = 120;
 
 /** A level is watched until it has been quiet for so long, and never longer than the last number says. */
 const [QUIET_SECONDS, WATCHED_SECONDS] = [1.5, 15];
@@ -18,14 +60,19 @@ const LOOK_SECONDS = 0.1;
 const DRAG_STEPS = 8;
 const PHOTOS = 4;
 const END = ' …';
+const LARGE = 2 * SCALE;
+const RULER = 50;
+
+const oneLine = (text: string) => text.replaceAll('\n', ' ');
 
 export class Eye {
   readonly #problems: string[];
   readonly #room: Room;
   #photos: Photo[] = [];
+  #large: Photo | undefined;
   #news: string[] = [];
+  #touched: readonly Point[] = [];
   #isBlind = false;
-  #isHurried = false;
 
   private constructor(room: Room, problems: string[]) {
     this.#room = room;
@@ -54,26 +101,58 @@ export class Eye {
 
   async does(deed: string): Promise<void> {
     this.#news.push(`${deed}:`);
-    const [what = '', ...numbers] = deed.split(' ');
-    const values = numbers.map(Number);
-    if (what === 'wait') return this.#watch(deed, values[0] ?? WATCHED_SECONDS);
-    const isHurried = this.#isHurried;
-    this.#isHurried = what === 'quick';
-    if (this.#isHurried) return;
-    if (what === 'tip') this.#askForTip();
-    else if (what === 'revive') await this.#room.revive();
-    else {
-      const [from, to] = [place(values), place(values.slice(2))];
-      if (what === 'tap') await touch(from);
-      else if (what === 'hold') await touch(from, values[2] ?? 2);
-      else if (what === 'double') {
-        await touch(from);
-        await quickHands.wait(0.1);
-        await touch(from);
-      } else if (what === 'drag' || what === 'swipe') await draw(from, to, values[4]);
-      else throw new Error(`nobody can "${what}", only tap, double, hold, drag, swipe, wait, quick, tip and revive`);
-    }
+    const isHurried = deed.startsWith('quick ');
+    const [verb = '', ...words] = (isHurried ? deed.slice('quick '.length) : deed).split(' ');
+    this.#touched = [];
+    if (verb === 'wait') return this.#watch(deed, Number(words[0] ?? WATCHED_SECONDS));
+    if (verb === 'look') return this.#lookClosely();
+    if (verb === 'tip') this.#askForTip();
+    else if (verb === 'revive') await this.#room.revive();
+    else await this.#touch(verb, words);
     await this.#watch(deed, isHurried ? LISTENING_SECONDS : undefined);
+  }
+
+  async #touch(verb: string, words: readonly string[]): Promise<void> {
+    const [from, rest] = this.#place(words);
+    const way = WAYS[rest[0] ?? ''];
+    const [to, [seconds]] =
+      verb !== 'drag' && verb !== 'swipe'
+        ? [from, rest]
+        : way
+          ? [{ x: from.x + way.x * SWIPE_UNITS, y: from.y + way.y * SWIPE_UNITS }, rest.slice(1)]
+          : this.#place(rest);
+    this.#touched = to === from ? [from] : [from, to];
+    const amount = seconds === undefined ? undefined : Number(seconds);
+    if (verb === 'tap') await press(from);
+    else if (verb === 'hold') await press(from, amount ?? 2);
+    else if (verb === 'pinch') await pinch(from, amount ?? 2);
+    else if (verb === 'double') {
+      await press(from);
+      await quickHands.wait(0.1);
+      await press(from);
+    } else await draw(from, to, amount);
+  }
+
+  /** Two numbers, or what is written on something; and the words behind that. */
+  #place([first = '', ...rest]: readonly string[]): [Point, readonly string[]] {
+    if (/^\d/.test(first)) return [onPicture(Number(first), Number(rest[0])), rest.slice(1)];
+    const signs = this.#signs();
+    const exactly = signs.filter(({ text }) => text === first);
+    const fitting = exactly.length > 0 ? exactly : signs.filter(({ text }) => text.includes(first));
+    const [sign] = fitting;
+    if (!sign)
+      throw new Error(`"${first}" is not to be read anywhere: a place is two numbers, or what is written there`);
+    if (fitting.length > 1)
+      throw new Error(`"${first}" is to be read in ${fitting.length} places: say where, in numbers`);
+    return [sign.node.toWorld(middleOf(sign.node.box)), rest];
+  }
+
+  /** All that can be read now. */
+  #signs(): { readonly node: Node; readonly text: string }[] {
+    return [...this.#room.level.all()].flatMap(node => {
+      const text = node.live && node.opacity > 0 && onScreen(node.toWorld(middleOf(node.box))) && node.get(Label)?.text;
+      return text ? [{ node, text }] : [];
+    });
   }
 
   #askForTip(): void {
@@ -94,7 +173,7 @@ export class Eye {
       heard = now === line ? heard + LOOK_SECONDS : 0;
       line = now;
       if (now && isAt(LISTENING_SECONDS, heard)) {
-        this.#news.push(`“${now.replaceAll('\n', ' ')}”`);
+        this.#news.push(`“${oneLine(now)}”`);
         await this.#shoot(`${caption}: ${now}`);
         shot++;
       } else if (!now && shot === 0 && isAt(ANSWER_SECONDS, time)) await this.#shoot(caption);
@@ -107,17 +186,30 @@ export class Eye {
     if (this.#problems.length > 0) throw new Error(this.#problems.join('\n'));
   }
 
+  /** The first picture of a deed shows where it touched. */
   async #shoot(caption: string): Promise<void> {
-    if (!this.#isBlind) this.#photos.push(await photograph(caption));
+    if (this.#isBlind) return;
+    this.#photos.push(await photograph(caption, this.#touched.map(mark).join('')));
+    this.#touched = [];
   }
 
-  /** What there is to tell since the last look. */
+  async #lookClosely(): Promise<void> {
+    if (!this.#isBlind) this.#large = await photograph('', rulers(), LARGE);
+  }
+
+  /** What there is to tell since the last look, and what is written on things that take touches. */
   news(): readonly string[] {
-    return this.#news;
+    const isSpeech = ({ parent }: Node) => parent?.name === 'msg' || parent?.parent?.name === 'talk';
+    const takesTouches = (node: Node) => !takersAt(stage.root, node.toWorld(middleOf(node.box))).next().done;
+    const words = this.#signs().flatMap(({ node, text }) =>
+      !isSpeech(node) && takesTouches(node) ? oneLine(text) : [],
+    );
+    return [...this.#news, ...(words.length > 0 ? [`to be touched: ${[...new Set(words)].join(', ')}`] : [])];
   }
 
   /** What was seen, on one page that is read without being made smaller: how each deed ended, then what came before. */
   page(): Promise<Uint8Array> {
+    if (this.#large) return pagesOf([this.#large], 1, 1, LARGE)[0]!;
     const isEnd = ({ caption }: Photo) => caption.endsWith(END);
     const best = [...this.#photos.filter(isEnd).reverse(), ...this.#photos.filter(photo => !isEnd(photo)).reverse()];
     const chosen = new Set(best.slice(0, PHOTOS));
@@ -130,13 +222,26 @@ export class Eye {
 }
 
 /** A place on a page, on the screen. */
-function place([x = 0, y = 0]: readonly number[]): Point {
+function onPicture(x: number, y: number): Point {
   const [wide, high] = [DESIGN.width * SCALE + GAP, DESIGN.height * SCALE + CAPTION];
   const [right, down] = [(x % wide) / SCALE - DESIGN.width / 2, ((y % high) - CAPTION) / SCALE - DESIGN.height / 2];
   return { x: stage.width / 2 + right, y: stage.height / 2 - down };
 }
 
-async function touch(at: Point, seconds = 0.05): Promise<void> {
+/** On a large picture they tell the places. */
+function rulers(): string {
+  const line = (at: number, isAcross: boolean) => {
+    const place = onPicture(isAcross ? 0 : at, isAcross ? at : CAPTION);
+    const [x, y] = [place.x - stage.width / 2, stage.height / 2 - place.y];
+    const path = isAcross ? `M${x} ${y}h${DESIGN.width}` : `M${x} ${y}v${DESIGN.height}`;
+    return `<path d="${path}" stroke="#00000055"/><text x="${x + 3}" y="${y + 18}" font-size="18" fill="#fff" stroke="#000" stroke-width="4" paint-order="stroke">${at}</text>`;
+  };
+  const marks = (end: number) => Array.from({ length: Math.floor(end / RULER) }, (_, i) => (i + 1) * RULER);
+  const across = marks(DESIGN.height * SCALE + CAPTION).map(at => line(at, true));
+  return [...across, ...marks(DESIGN.width * SCALE).map(at => line(at, false))].join('');
+}
+
+async function press(at: Point, seconds = 0.05): Promise<void> {
   quickHands.down(at);
   await quickHands.wait(seconds);
   quickHands.up();
@@ -152,4 +257,16 @@ async function draw(from: Point, to: Point, seconds = 0.05): Promise<void> {
   }
   await quickHands.wait(seconds);
   quickHands.up();
+}
+
+/** Two fingers around a place go apart, or come together. */
+async function pinch(around: Point, factor: number): Promise<void> {
+  const [first, last] = factor > 1 ? [PINCH_UNITS, PINCH_UNITS * factor] : [PINCH_UNITS / factor, PINCH_UNITS];
+  const at = (apart: number, finger: number) => ({ x: around.x + (finger - 0.5) * apart, y: around.y });
+  for (const finger of [0, 1]) fingers.start(stage.root, finger, at(first, finger));
+  for (let i = 1; i <= DRAG_STEPS; i++) {
+    await quickHands.wait(0.05);
+    for (const finger of [0, 1]) fingers.move(finger, at(first + ((last - first) * i) / DRAG_STEPS, finger));
+  }
+  for (const finger of [0, 1]) fingers.end(finger);
 }

@@ -3,6 +3,7 @@
 import { levelFiles } from '../workshop/index.ts';
 import { picturesOf } from '../workshop/kit/figure.ts';
 import { fumble } from './fumble.ts';
+import { wasteTime } from './late.ts';
 import { findPlays } from './levels.ts';
 import { playThrough, type Report } from './play.ts';
 
@@ -32,6 +33,11 @@ export async function playLevel(level: number): Promise<Report[]> {
   if (misdrawn) return failed(misdrawn);
   const reports: Report[] = [];
   for (const [name, play] of Object.entries(plays)) reports.push(await playThrough(level, name, play));
+  const losses = reports.filter(({ name }) => name.startsWith('lose'));
+  if (losses.length > 0 && !losses.some(({ losesByRule }) => losesByRule))
+    reports.push(...failed('its row says at which mistake it is lost, but no walkthrough "lose…" shows that'));
+  const late = await wasteTime(level, plays.win);
+  if (late) reports.push(late);
   for (const chance of FUMBLERS) reports.push(await fumble(level, chance));
   return reports;
 }

@@ -3,6 +3,7 @@
 import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
+import { drawing } from '../art/index.ts';
 import type { Files } from '../engine/assets.ts';
 import {
   apply,
@@ -17,7 +18,7 @@ import {
 import { Label } from '../engine/label.ts';
 import { Mask } from '../engine/mask.ts';
 import type { Node } from '../engine/node.ts';
-import type { SpriteFrame, Texture } from '../engine/picture.ts';
+import { type SpriteFrame, Texture } from '../engine/picture.ts';
 import { Skeleton } from '../engine/skeleton.ts';
 import { Sprite } from '../engine/sprite.ts';
 import { stage } from '../engine/stage.ts';
@@ -41,11 +42,28 @@ export function drawnFiles(): Files {
       return isFigure ? String(await make(address)) : quick.text(address);
     },
     async texture(address) {
-      const texture = await quick.texture(address);
-      const recipe = await recipeAt(address);
+      const recipe = (await recipeAt(address)) ?? (await finishedPicture(address));
+      const size = recipe?.kind === 'picture' ? recipe.art.box() : undefined;
+      const texture = size ? new Texture(address, size.width, size.height) : await quick.texture(address);
       if (recipe) recipes.set(texture, recipe);
       return texture;
     },
+  };
+}
+
+/** The pictures of the levels in lists are no drawings any more. */
+async function finishedPicture(address: string): Promise<FileRecipe | undefined> {
+  const file = await make(address);
+  if (!(file instanceof Uint8Array)) return undefined;
+  const bytes = Buffer.from(file);
+  const [width, height] = [bytes.readUInt32BE(16), bytes.readUInt32BE(20)]; // where every PNG has them
+  const href = `data:image/png;base64,${bytes.toString('base64')}`;
+  return {
+    kind: 'picture',
+    art: drawing(
+      () => `<image width="${width}" height="${height}" href="${href}"/>`,
+      () => ({ x: 0, y: 0, width, height }),
+    ),
   };
 }
 

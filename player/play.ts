@@ -14,6 +14,7 @@ import { levelEvents } from '../game/common/levelEvents.ts';
 import { resetSwitches } from '../game/common/switches.ts';
 import { sceneOf } from '../workshop/levels.ts';
 import { quickFiles } from '../workshop/quick.ts';
+import { watchLoss } from './loss.ts';
 import { findModule } from './modules.ts';
 import { type Hands, type Play, Player } from './player.ts';
 import { openLevel, type Room } from './room.ts';
@@ -28,6 +29,8 @@ export interface Report {
   /** What a player would complain about, though the level can be played. */
   readonly notes: readonly string[];
   readonly problem?: string;
+  /** It loses at the mistake that the level's row `loses` names. */
+  readonly losesByRule?: boolean;
   /** How long a person would have played. */
   readonly seconds: number;
 }
@@ -71,7 +74,10 @@ export function newWorld(chance = 1): string[] {
   const { sound } = assets.files;
   assets.files.sound = address =>
     sound(address).catch(error => {
-      problems.push(`nobody has made the sound "${address.replace(/^.*_/, '')}": ${address}`);
+      const name = address.replace(/^.*_|\.\w+$/g, '');
+      problems.push(
+        `there is no sound "${name}": a level's own ones stand in the \`sounds\` of its scene (${address})`,
+      );
       throw error;
     });
   findComponentsWith(findModule);
@@ -124,6 +130,7 @@ export async function playThrough(level: number, name: string, play: Play): Prom
   const begun = clock.now();
   const notes = new Set<string>();
   let steps: readonly string[] = [];
+  let losesByRule = false;
   try {
     const room = await openLevel(level);
     watchNames(room, problems);
@@ -131,11 +138,14 @@ export async function playThrough(level: number, name: string, play: Play): Prom
       for (const note of tooSmall(room.level)) notes.add(note);
     });
     steps = player.steps;
+    const isLostByRule = watchLoss(room);
     await play(player as never);
     const outcome = await player.outcome();
+    losesByRule = isLostByRule();
     const loses = name.startsWith('lose');
     if (!loses && outcome !== 'won') problems.push(`the level is ${outcome}`);
     if (loses && !room.firstLoss()) problems.push('nothing was lost');
+    if (loses && steps.includes('revive') && outcome !== 'won') problems.push(`after the last revive it is ${outcome}`);
     const rule = (await sceneOf(level))?.loses;
     const meant = rule?.back ? 'offered a revive' : 'lost';
     if (loses && rule && room.firstLoss() && room.firstLoss() !== meant)
@@ -150,6 +160,7 @@ export async function playThrough(level: number, name: string, play: Play): Prom
     passed: problems.length === 0,
     steps,
     notes: [...notes],
+    losesByRule,
     ...(problems.length > 0 && { problem: problems.join('\n') }),
     seconds: Math.round((clock.now() - begun) / 100) / 10,
   };

@@ -2,6 +2,7 @@
 
 import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
+import { secondsOf } from './patience.mjs';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome', 'microsoft-edge'];
 
@@ -22,6 +23,29 @@ export function findBrowser() {
   return NAMES.flatMap(name => folders.map(folder => join(folder, name))).find(canRun);
 }
 
+/**
+ * A page that waits for as long as it takes: `workOf` says when that is too long.
+ * @param {import('playwright-core').Browser} browser
+ * @param {import('playwright-core').BrowserContextOptions} options
+ */
+export async function openPage(browser, options = {}) {
+  const page = await browser.newPage(options);
+  page.setDefaultTimeout(0);
+  return page;
+}
+
+/**
+ * Tells the seconds of the processor's time that a browser has taken so far, together with this process.
+ * @param {import('playwright-core').Browser} browser
+ */
+export async function workOf(browser) {
+  const session = await browser.newBrowserCDPSession();
+  return async () => {
+    const { processInfo } = await session.send('SystemInfo.getProcessInfo');
+    return processInfo.reduce((sum, { cpuTime }) => sum + cpuTime, secondsOf(process.cpuUsage()));
+  };
+}
+
 /** A browser without a window, which draws with the processor where there is no graphics card. */
 export async function openBrowser() {
   const { chromium } = await import('playwright-core');
@@ -29,6 +53,7 @@ export async function openBrowser() {
   if (!executablePath) throw new Error('no browser found: see BROWSER_PATH in the README');
   return chromium.launch({
     executablePath,
+    timeout: 0,
     args: ['--use-gl=angle', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'],
   });
 }

@@ -7,17 +7,18 @@ test('a broken job costs only itself', async () => {
   await onAllCores({
     file: join(import.meta.dirname, 'cores.fixture.ts'),
     does: 'act',
-    jobs: ['hang', 'one', 'crash', 'throw', 'two', 'three'],
+    jobs: ['hang', 'wait', 'one', 'crash', 'throw', 'two', 'three'],
     tell: done => (outcomes[done.job] = done.problem ?? done.result),
     patienceSeconds: 5,
-    cores: 2,
+    cores: 3,
   });
   expect(outcomes).toEqual({
     one: 'ONE',
     two: 'TWO',
     three: 'THREE',
-    hang: 'no answer after 5 s',
+    hang: expect.stringContaining('no answer after 5 s of work'),
+    wait: expect.stringContaining('nothing has happened for 5 s'),
     crash: expect.stringContaining('out of colour'),
     throw: expect.stringContaining('this one fails'),
   });
-}, 30_000);
+});

@@ -17,7 +17,7 @@ export interface Work<Job, Result> {
   readonly does: string;
   readonly jobs: Iterable<Job>;
   readonly tell: (done: Done<Job, Result>) => void;
-  /** A job that takes longer counts as broken. */
+  /** A job that takes more of the processor's time counts as broken, and so does one that stands still. */
   readonly patienceSeconds?: number;
   readonly cores?: number;
 }
@@ -36,21 +36,11 @@ export async function onAllCores<Job, Result>(work: Work<Job, Result>): Promise<
     new Promise<void>(resolve => {
       let job: Job | undefined = first;
       let words = '';
-      let why = '';
-      let patience: NodeJS.Timeout;
-      const worker: ChildProcess = fork(join(import.meta.dirname, 'worker.ts'), [file, does], {
+      const worker: ChildProcess = fork(join(import.meta.dirname, 'worker.ts'), [file, does, `${patienceSeconds}`], {
         execArgv: TYPESCRIPT,
         stdio: ['ignore', 'ignore', 'pipe', 'ipc'],
       });
-      const next = () => {
-        clearTimeout(patience);
-        if (job === undefined) return worker.send('end');
-        patience = setTimeout(() => {
-          why = `no answer after ${patienceSeconds} s`;
-          worker.kill('SIGKILL');
-        }, patienceSeconds * 1000);
-        worker.send({ job });
-      };
+      const next = () => worker.send(job === undefined ? 'end' : { job });
       worker.stderr!.on('data', text => (words = (words + text).slice(-LAST_WORDS)));
       worker.on('message', (answer: { result: Result } | { problem: string }) => {
         tell({ job: job!, ...answer });
@@ -59,8 +49,7 @@ export async function onAllCores<Job, Result>(work: Work<Job, Result>): Promise<
       });
       worker.on('error', error => (words += error.message)); // the end follows
       worker.on('close', (code, signal) => {
-        clearTimeout(patience);
-        if (job !== undefined) tell({ job, problem: why || `the process ended (${signal ?? code})\n${words}`.trim() });
+        if (job !== undefined) tell({ job, problem: `the process ended (${signal ?? code})\n${words}`.trim() });
         resolve();
       });
       next();

@@ -5,6 +5,7 @@ import type { Browser, Page } from 'playwright-core';
 import { createServer } from 'vite';
 import type { Target } from '../game/SdkConfig.ts';
 import { standIn } from '../servers/hosts/ids.ts';
+import { openPage } from './browser.mjs';
 import { write } from './files.ts';
 import { packageOf } from './package.ts';
 import type { Guide } from './page/guide.ts';
@@ -27,7 +28,7 @@ async function enterPage(page: Page, address: string): Promise<void> {
   });
   await page.goto(address);
   await page.addScriptTag({ type: 'module', url: `/${GUIDE}` });
-  await page.waitForFunction(() => 'guide' in globalThis, undefined, { timeout: 60_000 });
+  await page.waitForFunction(() => 'guide' in globalThis);
 }
 
 /** What a mini-game must do without. */
@@ -36,18 +37,13 @@ const NOWHERE = ['document', 'window', 'fetch', 'Image', 'XMLHttpRequest', 'loca
 /** A package runs in a worker, and its guide with it, as soon as all that he knows of is there. */
 async function enterPackage(page: Page, address: string): Promise<void> {
   await page.goto(`${address}servers/hosts/package.html`);
-  let problem: unknown;
-  for (let tries = 0; tries < 100; tries++) {
-    try {
-      const there = await page.evaluate(names => (guide as unknown as Worker).has(...names), NOWHERE);
-      if (there.length > 0) throw new Error(`the worker has what no host has: ${there}`);
-      return;
-    } catch (error) {
-      problem = error;
-      await page.waitForTimeout(300);
-    }
+  const look = () => page.evaluate(names => (guide as unknown as Worker).has(...names), NOWHERE);
+  let there = await look().catch(() => undefined);
+  while (!there) {
+    await page.waitForTimeout(300);
+    there = await look().catch(() => undefined);
   }
-  throw problem;
+  if (there.length > 0) throw new Error(`the worker has what no host has: ${there}`);
 }
 
 /** Fails where the player could not go on. */
@@ -59,7 +55,7 @@ export async function walkOn(browser: Browser, target: Target, first: string, as
       await write(PACKAGE, path, text);
   }
   const server = await createServer({ root: ROOT, logLevel: 'error', server: { port: 0, hmr: false, watch: null } });
-  const page = await browser.newPage({ viewport: PHONE });
+  const page = await openPage(browser, { viewport: PHONE });
   const faults: string[] = [];
   page.on('pageerror', error => faults.push(error.message));
   try {
@@ -68,7 +64,7 @@ export async function walkOn(browser: Browser, target: Target, first: string, as
     await page.evaluate(name => guide.enter(name), first);
     const buy = async (name: string) => {
       await page.evaluate(name => guide.tap(name), name);
-      await page.locator('.host.video button', { hasText: '奖励到手' }).click({ timeout: 60_000 });
+      await page.locator('.host.video button', { hasText: '奖励到手' }).click();
     };
     if (asPackage) await page.evaluate(() => guide.play('win'));
     else await buy('btnSkip');

@@ -1,5 +1,7 @@
 // npm run kit -- sofa 帽: everything in the art kit that fits a word, English or Chinese, as a list and as pictures.
 // npm run kit -- moods: all of one kind. Without a word it says which kinds there are.
+// npm run kit -- scenes: how levels play, who builds their scenes, and the shortest ones to copy.
+// npm run kit -- "somebody asks for things one by one": the kinds of levels that this tells of.
 
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
@@ -35,6 +37,7 @@ import { iconWords } from '../art/things/icons.ts';
 import { THING_MOTIONS } from '../art/things/moving.ts';
 import { png } from '../player/painter.ts';
 import { drawActor } from '../workshop/kit/figure.ts';
+import { describe, kindsFor, listKinds } from './kinds.ts';
 
 type Picture = () => { readonly svg: string; readonly box: Box };
 interface Entry {
@@ -149,7 +152,19 @@ function sheetOf(entries: readonly (Entry & { readonly picture: Picture })[]): P
 }
 
 const wishes = process.argv.slice(2).map(word => word.toLowerCase());
+/** Kinds of levels that are shown for a question, and for a word that things may have as well. */
+const [ANSWERS, ASIDES] = [5, 2];
+const question = wishes.filter(wish => wish !== 'scenes').join(' ');
+const isQuestion = wishes.includes('scenes') || wishes.some(wish => wish.includes(' '));
+const likely = question ? kindsFor(question).slice(0, isQuestion ? ANSWERS : ASIDES) : [];
+if (isQuestion) {
+  if (question)
+    console.log(likely.map(describe).join('\n\n') || 'No kind of level is told like this. Try other words.');
+  else console.log(listKinds());
+  process.exit();
+}
 if (wishes.length === 0) {
+  console.log('scenes: how levels play, and which to copy');
   for (const [kind, list] of Object.entries(KINDS)) {
     const names = list().map(({ name }) => name);
     console.log(`${kind}: ${kind === 'icons' ? `${names.length} of them, found by a word` : names.join(' ')}`);
@@ -164,6 +179,7 @@ const found = Object.entries(KINDS).flatMap(([kind, list]) =>
     .map(entry => ({ kind, ...entry })),
 );
 for (const { kind, name, words } of found) console.log(`${kind}  ${name}${words ? `  ${words}` : ''}`);
+if (likely.length > 0) console.log(`\n${likely.map(describe).join('\n\n')}\n`);
 if (found.length === 0) console.log('Nothing fits. Another word, or a new row in the kit.');
 const drawn = found.flatMap(entry => (entry.picture ? [{ ...entry, picture: entry.picture }] : []));
 if (drawn.length > 0) {

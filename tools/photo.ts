@@ -1,10 +1,13 @@
-// npm run photo -- 29908: every line and every touch of a level's walkthrough, on pages in photos/.
-// npm run photo -- 29908 lose 5: another walkthrough, from its fifth step on.
+// npm run photo -- 29908: how a level is won, line by line and touch by touch, and how it is lost and revived, on pages in photos/.
+// npm run photo -- 29908 lose 5: the whole of one walkthrough, from its fifth step on.
+// npm run photo -- popup_gameWinView: a screen or popup, as the game shows it. A part of its name will do.
 
 import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
-import { film, listPicture, pagesOf } from '../player/camera.ts';
+import { film, filmLoss, listPicture, type Photo, pagesOf } from '../player/camera.ts';
 import { findPlays } from '../player/levels.ts';
+import { photographScreen, SCREEN_SCALE } from '../player/shell.ts';
+import { screenNames } from '../workshop/screens.ts';
 
 const PHOTOS = join(import.meta.dirname, '../photos');
 const SMALLEST_LEVEL = 10_000;
@@ -14,34 +17,54 @@ const numbers = words.map(Number).filter(number => !Number.isNaN(number));
 const levels = numbers.filter(number => number >= SMALLEST_LEVEL);
 const from = numbers.find(number => number < SMALLEST_LEVEL) ?? 0;
 const named = words.filter(word => Number.isNaN(Number(word)));
-if (levels.length === 0) {
-  console.error('Which level? npm run photo -- 29908, and if you like: lose, 5 (from that step on)');
-  process.exit(1);
+
+function fail(problem: string): void {
+  console.error(`✗ ${problem}`);
+  process.exitCode = 1;
+}
+
+async function save(title: string, pages: readonly Promise<Uint8Array>[]): Promise<void> {
+  for (const old of readdirSync(PHOTOS))
+    if (old.startsWith(`${title}-`) && /^\d+\.png$/.test(old.slice(title.length + 1))) rmSync(join(PHOTOS, old));
+  for (const [i, page] of pages.entries()) {
+    const file = join(PHOTOS, `${title}-${i + 1}.png`);
+    writeFileSync(file, await page);
+    console.log(relative(process.cwd(), file));
+  }
+}
+
+async function photographLevel(level: number): Promise<void> {
+  const plays = (await findPlays(level)) ?? {};
+  const usual = ['win', ...Object.keys(plays).filter(name => name.startsWith('lose'))];
+  for (const name of named.length > 0 ? named : usual) {
+    const play = plays[name];
+    if (!play) {
+      fail(`${level} has no walkthrough "${name}", only ${Object.keys(plays).join(', ') || 'none'}`);
+      continue;
+    }
+    const isWhole = named.length > 0 || name === 'win';
+    const { photos, problem } = await (isWhole ? film(level, play, from) : filmLoss(level, play));
+    const first: readonly Photo[] = from === 0 && name === 'win' ? [await listPicture(level)] : [];
+    await save(`${level}-${name}`, pagesOf([...first, ...photos]));
+    if (problem) fail(problem);
+  }
+}
+
+/** The game runs once in each process: one screen at a time. */
+async function showScreen(word: string): Promise<void> {
+  const names = await screenNames();
+  const fitting = names.includes(word) ? [word] : names.filter(name => name.toLowerCase().includes(word.toLowerCase()));
+  if (fitting.length !== 1) return fail(`which screen? ${(fitting.length > 0 ? fitting : names).join(' ')}`);
+  await save(fitting[0]!, pagesOf(await photographScreen(fitting[0]!), 2, 1, SCREEN_SCALE));
 }
 
 mkdirSync(PHOTOS, { recursive: true });
-for (const level of levels) {
-  const plays = (await findPlays(level)) ?? {};
-  for (const name of named.length > 0 ? named : ['win']) {
-    const play = plays[name];
-    if (!play) {
-      console.error(`✗ ${level} has no walkthrough "${name}", only ${Object.keys(plays).join(', ') || 'none'}`);
-      process.exitCode = 1;
-      continue;
-    }
-    const { photos, problem } = await film(level, play, from);
-    if (from === 0 && name === 'win') photos.unshift(await listPicture(level));
-    const title = `${level}-${name}`;
-    for (const old of readdirSync(PHOTOS)) if (old.startsWith(`${title}-`)) rmSync(join(PHOTOS, old));
-    for (const [i, page] of pagesOf(photos).entries()) {
-      const file = join(PHOTOS, `${title}-${i + 1}.png`);
-      writeFileSync(file, await page);
-      console.log(relative(process.cwd(), file));
-    }
-    if (problem) {
-      console.log(`✗ ${problem}`);
-      process.exitCode = 1;
-    }
-  }
+try {
+  for (const level of levels) await photographLevel(level);
+  if (levels.length === 0 && named.length === 1) await showScreen(named[0]!);
+  else if (levels.length === 0)
+    fail('Which level or screen? npm run photo -- 29908, and if you like: lose, 5 (from that step on)');
+} catch (error) {
+  fail((error as Error).message);
 }
 process.exit();

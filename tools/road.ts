@@ -6,14 +6,17 @@ import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { createServer } from 'vite';
 import { tables } from '../workshop/tables.ts';
-import { openBrowser } from './browser.mjs';
+import { openBrowser, openPage, workOf } from './browser.mjs';
 import { walkOn } from './hosts.ts';
 import type { Guide } from './page/guide.ts';
+import { outOfPatience } from './patience.mjs';
 
 declare const guide: Guide;
 
 const PHOTOS = join(import.meta.dirname, '../photos');
 const PHONE = { width: 390, height: 844 };
+/** Of the processor's time, for each stretch of the road. Without a graphics card it draws as well. */
+const PATIENCE_SECONDS = 1200;
 /** Each day has its challenge; the road meets the same one every time. */
 const TODAY = new Date(2026, 4, 27, 12);
 /** Stories open after the two levels that the road has won by then. */
@@ -22,7 +25,8 @@ const SETTINGS = { isAuditing: 1, plotunlock: 2 };
 const server = await createServer({ logLevel: 'error', server: { port: 0, hmr: false, watch: null } });
 await server.listen();
 const browser = await openBrowser();
-const page = await browser.newPage({ viewport: PHONE });
+const page = await openPage(browser, { viewport: PHONE });
+const work = await workOf(browser);
 await page.clock.setFixedTime(TODAY);
 await page.route('**/common/config/info*', route => route.fulfill({ json: { data: SETTINGS } }));
 const faults: string[] = [];
@@ -36,7 +40,7 @@ await page.exposeFunction('finger', async (act: 'down' | 'move' | 'up', x: numbe
 async function visit(): Promise<void> {
   await page.goto(server.resolvedUrls!.local[0]!);
   await page.addScriptTag({ type: 'module', url: '/tools/page/guide.ts' });
-  await page.waitForFunction(() => 'guide' in window, undefined, { timeout: 60_000 });
+  await page.waitForFunction(() => 'guide' in window);
 }
 
 const tap = (name: string) => page.evaluate(name => guide.tap(name), name);
@@ -160,7 +164,7 @@ const ROAD: Readonly<Record<string, () => Promise<unknown>>> = {
 /** What the player saw when the road ended. */
 async function photograph(page: Page): Promise<void> {
   await mkdir(PHOTOS, { recursive: true });
-  await page.screenshot({ path: join(PHOTOS, 'road.png') });
+  await page.screenshot({ path: join(PHOTOS, 'road.png'), timeout: 60_000 });
 }
 
 /** Short ones: what differs between hosts shows on the way to the next level. */
@@ -175,16 +179,19 @@ let failed = 0;
 const wanted = process.argv.includes('hosts') ? HOSTS : { ...ROAD, ...HOSTS };
 for (const [what, walk] of Object.entries(wanted)) {
   const begun = Date.now();
-  const problem = await walk().then(
+  let isOver = false;
+  const way = walk().then(
     () => faults.splice(0).join('\n'),
     (error: Error) => error.message,
   );
+  const problem = await Promise.race([way, outOfPatience(work, PATIENCE_SECONDS, () => isOver)]);
+  isOver = true;
   console.log(`${problem ? '✗' : '✓'} ${what}, ${Math.round((Date.now() - begun) / 1000)} s`);
   if (!problem) passed++;
   else {
     failed++;
     console.log(`  ${problem}\n  photos/road.png shows where`);
-    await photograph(page);
+    await photograph(page).catch(() => console.log('  … but the page does not answer any more'));
     break; // the rest of the road begins here
   }
 }

@@ -61,13 +61,13 @@ beforeAll(async () => {
     if (name === 'page') return route.fulfill({ contentType: 'text/html', body: PAGE });
     return route.fulfill({ body: Buffer.from(await makeSound({ sound: name as SoundName })) });
   });
-}, 60_000);
+});
 afterAll(async () => {
   await browser?.close();
   await server?.close();
 });
 
-test.skipIf(!browserPath)('a page is heard from the first tap on', { timeout: 30_000 }, async () => {
+test.skipIf(!browserPath)('a page is heard from the first tap on', async () => {
   const loudest = (ms: number) => page.evaluate(ms => window.heard.loudest(ms), ms);
   await page.goto(`${server.resolvedUrls!.local[0]}heard/page`);
   await page.waitForTimeout(1500); // "early" passes unheard

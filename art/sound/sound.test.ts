@@ -23,7 +23,7 @@ function faults({ samples, loop }: Sounding): string[] {
   ];
 }
 
-test('every sound can be heard, none clips, and loops have no seam', { timeout: 30_000 }, () => {
+test('every sound can be heard, none clips, and loops have no seam', () => {
   const all: [string, Sounding][] = [
     ...names(SOUNDS).map((name): [string, Sounding] => [name, sound(name)]),
     ...names(MUSIC).map((name): [string, Sounding] => [name, music(name)]),

@@ -16,10 +16,7 @@ if (!browserPath) console.log('There is no Chromium here: what the view draws is
 
 const [RED, GREEN, BLUE, GOLD, PAGE] = ['255 0 0', '0 255 0', '0 0 255', '255 204 0', '221 221 221'];
 
-/** A busy machine draws a frame in seconds. */
-const PATIENCE = { timeout: 20_000 };
-
-describe.skipIf(!browserPath)('in a browser', { timeout: 60_000 }, () => {
+describe.skipIf(!browserPath)('in a browser', () => {
   let server: ViteDevServer;
   let browser: Browser;
   let page: Page;
@@ -38,7 +35,7 @@ describe.skipIf(!browserPath)('in a browser', { timeout: 60_000 }, () => {
     await server.listen();
     const args = ['--use-gl=angle', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'];
     browser = await chromium.launch({ executablePath: browserPath!, args });
-  }, 60_000);
+  });
   afterAll(async () => {
     await browser?.close();
     await server?.close();
@@ -51,7 +48,7 @@ describe.skipIf(!browserPath)('in a browser', { timeout: 60_000 }, () => {
     page.on('pageerror', error => said.push(String(error)));
     await page.goto(`${server.resolvedUrls!.local[0]}engine/view/showcase.html`);
     await page.waitForFunction(() => 'showcase' in window);
-  }, 60_000);
+  });
 
   type Expected = [cell: string, x: number, y: number, color: string][];
   /** The places that have another colour than expected. */
@@ -168,7 +165,7 @@ describe.skipIf(!browserPath)('in a browser', { timeout: 60_000 }, () => {
     expect(thin).toBeGreaterThan(0.05);
     send();
     await page.evaluate(() => document.fonts.ready);
-    await expect.poll(ink, PATIENCE).toBeGreaterThan(thin * 1.1);
+    await expect.poll(ink).toBeGreaterThan(thin * 1.1);
     await page.evaluate(() => {
       (window.showcase.stage.root.child('small')!.components[0] as Label).text = '';
     });
@@ -177,7 +174,7 @@ describe.skipIf(!browserPath)('in a browser', { timeout: 60_000 }, () => {
 
   test('another window size and a lost graphics card leave the picture whole', async () => {
     await page.setViewportSize({ width: 800, height: 500 });
-    await expect.poll(() => page.evaluate(() => window.showcase.stage.width), PATIENCE).toBeGreaterThan(2000);
+    await expect.poll(() => page.evaluate(() => window.showcase.stage.width)).toBeGreaterThan(2000);
     expect(await wrong([['nested', 25, 45, GREEN]])).toEqual([]);
     await page.evaluate(async () => {
       const screen = document.querySelector('canvas')!;

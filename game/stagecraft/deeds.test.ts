@@ -78,3 +78,21 @@ describe.each(families)('the rows of a scene are played in a level of %s', (_, s
     leave();
   });
 });
+
+test('a heap is done with its last thing', async () => {
+  const scene = eventScene({
+    ...told,
+    things: { apple: told.things.apple, ball: { what: 'icon:basketball', at: [0, -300] } },
+    openers: {},
+    steps: [{ id: 1, tips: '拖动玩具给小丑', takes: ['apple', 'ball'], all: true, onto: 'clown' }],
+    game: { clown },
+  });
+  const { player, level, leave } = await tryLevel(scene, class extends RegisterEventLevelBase {} as never);
+  await player.until(() => level.takesTouches === true, 'it does not begin');
+  await player.drag('apple', 'clown');
+  expect(['apple', 'ball'].map(thing => player.sees(thing))).toEqual([false, true]);
+  await player.until(() => level.takesTouches === true, 'it is over too early');
+  await player.drag('ball', 'clown');
+  expect(await player.outcome()).toBe('won');
+  leave();
+});

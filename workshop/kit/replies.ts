@@ -1,4 +1,4 @@
-// Conversations with reply buttons: the steps with their lines, the buttons, and who quarrels.
+// Somebody asks or quarrels, and the player answers with one of several replies, the right one first.
 
 import type { Act, Layer } from '../../art/people/recipe.ts';
 import type { Item, Items } from '../../game/common/scene.ts';
@@ -123,7 +123,10 @@ interface Conversation<
   /** What was answered wrongly is asked again. */
   readonly asksAgain?: true;
   readonly bubbles: { readonly [bubble in B]: ReplyBubble };
-  /** "10001" opens the level, "10002" loses and "10003" wins it; others are the level's own. */
+  /**
+   * "10001" opens the level, "10002" loses and "10003" wins it; "page" stands on the black cover before all that. Others are the
+   * level's own.
+   */
   readonly lines: { readonly [line in L]: Said<NoInfer<B>> };
   readonly steps: readonly Step<NoInfer<B>>[];
   /** The bubbles of who asks and who replies; '' is the message box. */

@@ -63,7 +63,10 @@ export const column = (place: Place): Thing<ColumnParts> =>
 
 export type Offer = readonly [name: string, icon: Art | PropName];
 
-/** A wall: two things, perhaps a third one behind them, and the right one. */
+/**
+ * A wall: two things, perhaps a third one behind them, and the right one. The line "hint_7" is said when wall 7 comes, "7_1"
+ * to its left thing, "7_2" to the right one, "7_0" to the third one, and "nothing" to who stood in the middle.
+ */
 export interface WallStep {
   readonly left: Offer;
   readonly right: Offer;

@@ -1,4 +1,4 @@
-// A pile of cards that say "change": whatever old thing one is laid on becomes new.
+// A card that says "change" is laid on whatever is old, and makes it new. The last card lies on top.
 
 import { drawUi } from '../../../art/index.ts';
 import { carried, group, type Thing, words } from '../../../workshop/kit/index.ts';

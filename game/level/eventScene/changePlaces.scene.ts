@@ -1,4 +1,4 @@
-// People, faces or pictures that sit in each other's places. One is carried onto another, and they change.
+// People, faces or pictures sit in each other's places. One is carried onto another, and they change.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing } from '../../../art/index.ts';

@@ -1,4 +1,4 @@
-// Stories in chapters, and screens on which two places are seen at once, one above the other.
+// A story in chapters, or in two places at once, one above the other.
 
 import { type Art, picture, type Step, type Thing, window } from '../../../workshop/kit/index.ts';
 

@@ -1,4 +1,5 @@
-// The frame that every event scene has: all that players touch is somewhere in "maskNode".
+// Everything in a scene can be touched, and some of it is wrong or helps: it is tapped, swiped, held, or something is
+// carried there. All that players touch is somewhere in "maskNode".
 
 import {
   type Find,

@@ -47,9 +47,12 @@ test.each<[string, (player: Player) => Promise<void>, string]>([
   leave();
 });
 
-test('what comes off comes off whichever way it is pulled', async () => {
+test('what comes off comes off only the way that it wants', async () => {
   const { player, leave } = await visitLevel(24493);
   await player.swipe('juanfa_box', 'left');
+  await player.wait(1);
+  expect(player.reads('labProgress')).toBe('0/150');
+  await player.swipe('juanfa_box', 'up');
   await player.wait(1);
   expect(player.reads('labProgress')).toBe('10/150');
   leave();

@@ -1,4 +1,4 @@
-// Halves that belong together, in two columns. A finger draws a line from the left one to the right one.
+// A finger draws lines from what stands on the left to what belongs to it on the right.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawUi } from '../../../art/index.ts';

@@ -1,4 +1,5 @@
-// Places for people who stand in rows and still move: the row at the back first, and everybody looks through a gap.
+// People in rows who all claim to be the same are told apart. The row at the back comes first, and everybody looks through a
+// gap.
 
 type Depth = readonly [y: number, scale: number];
 

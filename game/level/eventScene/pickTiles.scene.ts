@@ -1,4 +1,4 @@
-// Questions, and a grid of small pictures: each answers one of them.
+// Each question is answered by tapping those of many small pictures that it means.
 
 import { drawUi, type PropName } from '../../../art/index.ts';
 import { type Art, area, fitted, group, picture, type Said, type Thing, words } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,4 @@
-// Things or people who come one after the other, and where each of them belongs.
+// Things or people come one after the other, and each is sent where it belongs.
 
 import type { Said, Says, Step } from '../../../workshop/kit/index.ts';
 import type { TurnRow } from './TurnsLevelBase.ts';

@@ -1,4 +1,4 @@
-// A road down which things and signs come, and somebody who catches them.
+// Things and signs come down a road, and somebody catches the good ones and stands on the right side of a sign.
 
 import { drawUi, type PropName } from '../../../art/index.ts';
 import {

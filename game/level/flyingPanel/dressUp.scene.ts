@@ -1,5 +1,6 @@
-// Somebody is dressed by what the panels bring. A step tells everything in one place: what is wanted, and for each thing its
-// name, its picture, what is said to it and what is seen from then on.
+// Panels fly down with two things each, and somebody is dressed by what the player steps in front of. A step tells
+// everything in one place: what is wanted, and for each thing its name, its picture, what is said to it and what is seen
+// from then on.
 
 import { byItself, type Layer, type PropName } from '../../../art/index.ts';
 import type { Recipe } from '../../../art/people/recipe.ts';
@@ -45,6 +46,7 @@ interface DressUp<M extends Items, R extends Items, B extends string, L extends 
   /** The bubble of whoever speaks where nothing else is said, and who that is, if not the one who is dressed. */
   readonly speaks: NoInfer<B>;
   readonly speaker?: string;
+  /** With the first thing of step 3, "before_3_1" goes and "after_3_1" comes; "3_2" is the second one, "3_0" the third. */
   readonly steps: readonly DressUpStep<NoInfer<B>>[];
 }
 

@@ -1,4 +1,4 @@
-// Somebody at the lower edge, panels that fly down to them, and the place where the result is seen.
+// Panels fly down with two things each, and the player steps in front of the right one.
 
 import { moving, type PropName } from '../../../art/index.ts';
 import {

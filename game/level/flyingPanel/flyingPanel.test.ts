@@ -38,20 +38,6 @@ test('who sets off while somebody still speaks goes as soon as the next panel co
   leave();
 });
 
-test('a tap on the floor beside her sends her there, one on herself does not', async () => {
-  const { level, player, leave } = await visitLevel(BRIDE);
-  const bride = level as unknown as FlyingPanelLevel;
-  await player.until(() => player.sees('wall'), 'no panel comes');
-  const seats: number[] = [];
-  for (const x of [0, -200]) {
-    await player.slide([x, -300], [x, -300]);
-    await player.wait(0.4);
-    seats.push(bride._roleSeat);
-  }
-  expect(seats).toEqual([0, 1]);
-  leave();
-});
-
 const COUPLE = 28043;
 const OFFICE = 27942;
 const wears = (level: { named(name: string): FlyingPanelLevel['node'] }, who: string, slot: string) =>

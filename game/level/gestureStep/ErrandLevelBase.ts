@@ -5,10 +5,14 @@ import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
+import type { Cue } from '../../stagecraft/deeds.ts';
 import { middleOn } from '../../stagecraft/gestures.ts';
+import type { StepRow } from '../../stagecraft/StepLevel.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isAt, isOn } from '../../stagecraft/shapes.ts';
 import { ChapterLevelBase } from '../eventScene/ChapterLevelBase.ts';
+
+type Cues = readonly Cue[];
 
 /**
  * Errands in chapters. "First spray, then wipe" is one step with one tip: the spraying is an `extra` that the step `needs`,
@@ -87,8 +91,9 @@ export abstract class ErrandLevelBase<S extends Scene = Scene> extends ChapterLe
 
   override func_getTips(): string {
     const text = super.func_getTips();
-    const row = this.rows.find(({ tips }) => tips === text) as { readonly needs?: readonly number[] } | undefined;
-    const isPrepared = row?.needs?.some(id => this.row(id)?.extra && this.completed.has(id));
+    const row = this.rows.find(({ tips }) => tips === text) as (StepRow & { readonly needs?: Cues }) | undefined;
+    const before = [row?.needs, row?.after, row?.unless].flatMap(cues => cues ?? []).map(Number);
+    const isPrepared = before.some(id => this.row(id)?.extra && this.completed.has(id));
     return isPrepared ? text.split(/，(?:随后|再|然后)?/).at(-1)! : text;
   }
 }

@@ -1,4 +1,5 @@
-// Two people side by side, the things that come one by one between them, and what each of the two says to each thing.
+// Things come one by one between two people, and each is carried to whom it suits. The scene tells what each of the two says
+// to each thing.
 
 import { rect } from '../../../art/draw.ts';
 import { COVERED, drawing, moving, type PropName } from '../../../art/index.ts';
@@ -119,6 +120,7 @@ type Last = readonly [tips: string, thing: Thing];
 interface SortingStory<G extends Items, B extends string, L extends string, F extends string>
   extends Omit<Story<G, B, L>, 'bubbles'> {
   readonly items: readonly Sorted[];
+  /** What is still to be done when everybody has everything, by the names of the things. */
   readonly last?: { readonly [name in F]: Last };
   /** `talkLeft` and `talkRight` belong to the two, at their heads. */
   readonly bubbles: { readonly [bubble in B]: Bubble } & { readonly talkLeft: Bubble; readonly talkRight: Bubble };

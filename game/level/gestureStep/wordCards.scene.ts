@@ -1,4 +1,4 @@
-// A pile of cards with one word on them. Whatever a card is laid on does what the word says.
+// Cards that all have the same word on them are laid on whatever shall do what the word says.
 
 import { drawUi } from '../../../art/index.ts';
 import { carried, group, type Thing, words } from '../../../workshop/kit/index.ts';

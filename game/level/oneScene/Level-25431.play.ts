@@ -20,5 +20,5 @@ export const lose: Level = async player => {
   for (const letter of [1, 1, 2, 4]) await press(letter)(player);
   await press(5)(player);
   await player.revive();
-  await press()(player);
+  await press(5)(player); // hung up again
 };

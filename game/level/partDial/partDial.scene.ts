@@ -1,4 +1,4 @@
-// The frame of a scene in which a figure is put together with dials, as somebody describes it.
+// A figure is put together with dials, as somebody describes it.
 
 import { drawUi, type Layer } from '../../../art/index.ts';
 import {

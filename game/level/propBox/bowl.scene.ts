@@ -1,4 +1,4 @@
-// A counter with a bowl, and people who want something in it.
+// Guests at a stand get their bowls filled, each with what he wants in it.
 
 import type { PropName } from '../../../art/index.ts';
 import {

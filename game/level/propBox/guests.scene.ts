@@ -13,8 +13,10 @@ const SIZE = 0.95;
 interface Guest {
   readonly who: Recipe;
   readonly asks: string;
+  /** The thing on the shelves that he wants. */
   readonly gets: readonly [what: Art | PropName, name: string];
   readonly tips: string;
+  /** Said when he has it. */
   readonly says: string;
   /** What he does with it, and has on him from then on. */
   readonly act?: Act;

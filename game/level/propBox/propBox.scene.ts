@@ -1,4 +1,5 @@
-// The frame that every prop-box scene has. How its boxes are named says what they do: see PropBoxLevelBase.
+// Somebody is served or something is done, prop after prop: each is carried to its place, tapped, swiped or held. How its
+// boxes are named says what they do: see PropBoxLevelBase.
 
 import { type Act, type BackdropName, drawProp, type Layer, type Recipe } from '../../../art/index.ts';
 import { carried } from '../../../workshop/kit/boxes.ts';

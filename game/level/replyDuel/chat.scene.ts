@@ -1,4 +1,4 @@
-// A phone with a talk on it. What is written stays there and can be scrolled; other lines are said aloud.
+// Messages are answered on a phone. What is written stays there and can be scrolled; other lines are said aloud.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawUi, type PropName } from '../../../art/index.ts';

@@ -1,4 +1,5 @@
-// What quarrels share: where the two stand, where their bubbles are, and what is left of what each has to say.
+// Two people quarrel. Here is what quarrels share: where the two stand, where their bubbles are, and what is left of what
+// each has to say.
 
 import { line, rect } from '../../../art/draw.ts';
 import { drawing } from '../../../art/index.ts';

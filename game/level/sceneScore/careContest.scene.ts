@@ -1,4 +1,4 @@
-// What a care contest has besides its scene: a board for each side, which shows in the end how he is.
+// Two people are looked after at once. Each has a board, which shows in the end how he is.
 
 import { drawUi } from '../../../art/index.ts';
 import { group, picture, type Thing } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// People who pose for a photo, and all that is wrong about them. Each fault lies on somebody's body, and says how it is mended.
+// People pose for a photo, and all that is wrong about them is put right first. Each fault lies on somebody's body, and says
+// how it is mended.
 
 import { ANIMALS, makeAnimal, makeCharacter, moving, type PropName, type Recipe } from '../../../art/index.ts';
 import type { VoiceName } from '../../../art/sound/index.ts';
@@ -66,8 +67,10 @@ export interface Fault<P extends string = string> {
   readonly moves?: true;
   /** Tapped, if nothing else is said. */
   readonly swipe?: Way;
+  /** Seconds. */
   readonly hold?: number;
   readonly double?: true;
+  /** Carried to this thing or person. */
   readonly onto?: string;
   /** Does what this one does, from the other side. */
   readonly like?: string;
@@ -83,6 +86,7 @@ export interface Fault<P extends string = string> {
   /** Things that come to light, or are gone with it. */
   readonly opens?: Slots;
   readonly clears?: Slots;
+  /** How it is mended. */
   readonly tips?: string;
   readonly says?: Speech | Said<string>;
 }

@@ -1,4 +1,4 @@
-// The frame of a make-over: somebody who changes step by step, and three cards for each step.
+// Somebody is made over step by step, each time with one of three cards.
 
 import { group as moved } from '../../../art/draw.ts';
 import { type Drawing, drawing, drawUi, type Layer, type PropName } from '../../../art/index.ts';
@@ -90,6 +90,7 @@ interface MakeOver<
   readonly steps: Steps;
   /** Things to do that no step counts, and what they say. */
   readonly extras?: readonly Step<NoInfer<B>>[];
+  /** What happens with a line, by its name. */
   readonly cues?: { readonly [line: string]: Cue };
 }
 type KeysOf<T, Group extends string> = T extends { readonly [G in Group]: infer Cards } ? keyof Cards : never;

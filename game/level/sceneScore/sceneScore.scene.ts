@@ -1,4 +1,4 @@
-// The frame that every scene-score level has: the things to put right, and the bar that shows how much is done.
+// All that is wrong in a scene is put right, in any order, and a bar shows how much is done.
 
 import {
   type Find,

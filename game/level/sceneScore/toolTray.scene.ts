@@ -1,4 +1,4 @@
-// The frame of a tool-tray level: four scenes, and the tray with its tools.
+// Something old and broken is mended with the tools of a tray, in four scenes.
 
 import type { SoundName } from '../../../art/sound/index.ts';
 import {
@@ -36,8 +36,11 @@ interface ToolTray<
   B extends string,
   L extends string,
 > extends Told<B, L> {
+  /** Why it has to be mended. */
   readonly intro: Intro;
+  /** Where the work is done. */
   readonly work: Work;
+  /** How it ends, badly or well. */
   readonly lost: Lost;
   readonly won: Won;
   readonly tools: Tools;

@@ -1,4 +1,5 @@
-// Two sides of one screen, and a tray of things that are all alike: whatever they are spent on becomes better.
+// Two sides want to get better, and things that are all alike are shared out between them: whatever they are spent on
+// becomes better.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawUi, type Kind, type PropName } from '../../../art/index.ts';
@@ -27,6 +28,7 @@ export type SideName = 'left' | 'right';
 
 /** A step spends one of the things on what it `betters`. What is named several times gets better several times. */
 export interface Upgrade<B extends string> extends Step<B> {
+  /** Whose it is, and the thing of the scene that gets better. */
   readonly side?: SideName;
   readonly betters?: string;
 }

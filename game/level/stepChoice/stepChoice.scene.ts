@@ -1,4 +1,4 @@
-// Scenes that follow each other, what is in all of them, and the button with which an escape begins.
+// In one scene after the other somebody gets ready to hide or to flee, and then calls the pursuer with a button.
 
 import {
   area,
@@ -23,6 +23,7 @@ interface StepChoiceStory<
   L extends string,
 > extends Omit<Story<G, B, L>, 'game'> {
   readonly steps: readonly Step<NoInfer<B>>[];
+  /** "scene1", "scene2" … Steps 11, 12 … belong to the first, 21, 22 … to the second. */
   readonly scenes: Scenes;
   /** Before all scenes. */
   readonly beside: G;

@@ -1,4 +1,5 @@
-// Scenes of a clue hunt: pictures with clues in them, the story between them, and the question at the end of each.
+// A detective story: clues are searched for in one picture after the other, and a question at the end of each wants a
+// verdict.
 
 import { drawProp, drawUi, type PropName } from '../../../art/index.ts';
 import {

@@ -1,4 +1,4 @@
-// A picture in pieces: where each belongs, and the pieces as they lie about.
+// A picture in pieces is put together: where each belongs, and the pieces as they lie about.
 
 import { area, group, type Thing, window } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';

@@ -1,4 +1,5 @@
-// The frame that every part-info scene has, and the boxes that players touch.
+// Things are used in one scene, each on what it helps, until all parts of a puzzle are done: carried, tapped, swiped or
+// held.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing } from '../../../art/index.ts';

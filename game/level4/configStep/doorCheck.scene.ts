@@ -1,4 +1,4 @@
-// A room that is made ready for somebody behind its door, thing by thing.
+// A room is made ready, thing by thing, before somebody comes in at its door.
 
 import { type Hex, line } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, type PropName } from '../../../art/index.ts';

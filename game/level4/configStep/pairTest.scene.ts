@@ -1,4 +1,4 @@
-// Pairs of people, and for each pair a thing that tells them apart.
+// Two people at a time: a thing is tried on both, and what they make of it tells who is who.
 
 import type { PropName } from '../../../art/index.ts';
 import {
@@ -29,9 +29,11 @@ interface Pair<B extends string> {
   readonly id: number;
   /** What is said when they come. */
   readonly asks: Said<B>;
+  /** What is carried to the two, to find out. */
   readonly test: readonly [what: Art | PropName, name: string];
   readonly left: Suspect;
   readonly right: Suspect;
+  /** Whom the player should pick, and what is said then. */
   readonly who: 'left' | 'right';
   readonly found: Said<B>;
 }

@@ -1,4 +1,4 @@
-// A grid of characters with the words in it that the steps ask for, each in a straight line.
+// Somebody asks for something, and a finger finds the word for it in a grid of characters.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing } from '../../../art/index.ts';
@@ -21,6 +21,7 @@ import type { WordRow } from './WordGridLevelBase.ts';
 
 interface Question<B extends string> {
   readonly id: number;
+  /** Stays until its word is found. */
   readonly asks: Said<B>;
   readonly word: string;
   /** What is said to the right word. */

@@ -13,3 +13,8 @@ export const win: Level = async player => {
 export const lose: Level = async player => {
   for (let step = 1; step <= 6; step++) await player.tap('c1');
 };
+
+/** She cries for help, three times, and he stands beside her. */
+export const loseHearts: Level = async player => {
+  for (let i = 0; i < 3; i++) await player.tap('c2');
+};

@@ -1,4 +1,4 @@
-// A road with somebody at its foot, things that fall onto it, walls that come down it, and the stages of the run.
+// Somebody runs down a road and has a value: what is good is caught, and at each wall one of two things is chosen.
 
 import { drawUi, moving, type PropName } from '../../../art/index.ts';
 import type { SoundRecipe } from '../../../art/sound/index.ts';

@@ -1,5 +1,6 @@
-// A run that the scene tells all about: what falls, what stands on the walls, what each thing is worth, what is said to it, what
-// the runner wears from then on, and what his value makes of him.
+// Somebody runs towards a goal: what is good is caught, and at each wall one of two things is chosen, which changes him. The scene
+// tells it all: what falls, what stands on the walls, what each thing is worth, what is said to it, what the runner wears from
+// then on, and what his value makes of him.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, type Layer, type PropName } from '../../../art/index.ts';

@@ -1,4 +1,4 @@
-// A runner on one of two lanes, scenery that passes by, walls from the side, and the scenes before and after the run.
+// Somebody runs on one of two lanes, and walls from the side bring one thing for each.
 
 import { moving, type PropName } from '../../../art/index.ts';
 import {

@@ -1,4 +1,4 @@
-// Somebody to be made over, a bar with three things for each step, and what lies about besides.
+// Somebody is made over with one of three things at a time, some of which are put together first.
 
 import type { PropName } from '../../../art/index.ts';
 import {

@@ -1,4 +1,4 @@
-// A road that never ends, somebody who runs along it away from us, walls that come at them, and where the run leads.
+// Somebody runs along a road, and walls come with two things to choose from. Then it shows where the run has led.
 
 import { type Hex, rect } from '../../../art/draw.ts';
 import { drawing, moving } from '../../../art/index.ts';

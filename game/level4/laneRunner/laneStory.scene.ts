@@ -1,5 +1,5 @@
-// Somebody runs away from us and takes what the walls bring. A step tells everything in one place: for each thing its name, its
-// picture, what is said to it and what is seen of it from then on.
+// Somebody runs away from us and takes what the walls bring, one of two things each. A step tells everything in one place:
+// for each thing its name, its picture, what is said to it and what is seen of it from then on.
 
 import type { Layer } from '../../../art/index.ts';
 import {

@@ -1,4 +1,4 @@
-// Two who look alike, a magnifying glass, and what it shows.
+// Two look alike, and a magnifying glass shows who they are.
 
 import { drawUi } from '../../../art/index.ts';
 import {

@@ -1,5 +1,5 @@
-// One or two at a time, what they hide, and a verdict. A magnifying glass sees through clothes and smiles; other things are
-// lifted, tapped, or found with a tool.
+// One or two people are looked at with a magnifying glass until all that they hide is found, and then judged. The glass sees
+// through clothes and smiles; other things are lifted, tapped, or found with a tool.
 
 import type { PropName } from '../../../art/index.ts';
 import type { Mood } from '../../../art/people/face.ts';
@@ -52,6 +52,7 @@ const VERBS = { tap: '点击', double: '双击', hold: '长按', up: '上滑', d
 interface Secret<Tool extends string> {
   /** What everybody sees there, for the tip. */
   readonly name: string;
+  /** Where on his body. */
   readonly at: keyof typeof SPOTS;
   /** Without one, the glass finds it. */
   readonly by?: Touch | NoInfer<Tool>;
@@ -91,6 +92,7 @@ interface Check<B extends string, Tool extends string> {
    * of them: what is found last ends the check.
    */
   readonly right: 0 | 1 | 2;
+  /** Said to the right verdict. */
   readonly bye: Said<B | 'one' | 'two'>;
   /** Instead of the level's own, why the other button is wrong. */
   readonly no?: Said<B | 'one' | 'two'>;

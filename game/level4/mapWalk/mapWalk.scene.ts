@@ -1,5 +1,5 @@
-// Somebody walks through a row of rooms and is made over in them. Each step lays out things on a shelf: some are put on
-// her or given to her, and "done" shows what has come of it.
+// Somebody walks through a row of rooms and is made over in them. Each step lays out things on a shelf: some are put on her
+// or given to her, and "done" shows what has come of it.
 
 import type { PropName } from '../../../art/index.ts';
 import {

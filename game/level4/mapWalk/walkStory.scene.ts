@@ -1,4 +1,5 @@
-// A walk through rooms whose things are seen on her as soon as she has them: a thing tells its name, its picture, what is said, what is seen and what no longer.
+// Somebody walks through rooms and takes one thing of several in each, which is seen on her at once. A thing tells its name,
+// its picture, what is said, what is seen and what no longer.
 
 import type { AnimalBody, Layer, PropName, Recipe } from '../../../art/index.ts';
 import {

@@ -1,4 +1,4 @@
-// Two people side by side in their seats, and walls that bring one thing for each of the two.
+// Two people sit side by side, and change seats before a wall comes that brings one thing for each.
 
 import type { PropName } from '../../../art/index.ts';
 import {

@@ -1,4 +1,5 @@
-// Pair after pair takes a seat, one of each two is an impostor, and everything in the room is a test for one pair.
+// Two look alike, and one of them is an impostor: pair after pair takes a seat, and everything in the room is a test for one
+// pair.
 
 import type { PropName } from '../../../art/index.ts';
 import type { Mood } from '../../../art/people/face.ts';

@@ -1,5 +1,6 @@
-// Two people side by side, and walls that bring one thing for each. A step tells everything in one place: what is wanted, and
-// for each thing its name, its picture and what is seen of it on whoever gets it.
+// Two people stand side by side, and change places before a wall comes that brings one thing for each. A step tells
+// everything in one place: what is wanted, and for each thing its name, its picture and what is seen of it on whoever gets
+// it.
 
 import {
   type Bubble,

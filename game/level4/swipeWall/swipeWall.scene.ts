@@ -1,4 +1,4 @@
-// Somebody at the lower edge, walls that come down to them, and the place where the result is seen.
+// Walls come closer with two things each, and somebody steps in front of the right one.
 
 import { moving } from '../../../art/index.ts';
 import {

@@ -19,6 +19,14 @@ test('half of a wall slid away settles nothing, and the revive brings that wall 
     await gone(player);
     await player.revive();
     expect([player.reads('item1'), player.sees('item1')]).toEqual(['共享单车卡', true]);
+    await player.swipe('LSlideWall', 'left');
+    await player.swipe('RSlideWall', 'right');
+    await gone(player);
+    for (const side of ['left', 'right'] as const) {
+      await player.swipe('HSlideRole', side);
+      await gone(player);
+    }
+    await player.swipe('LSlideWall2', 'left');
   };
   expect((await playThrough(REUNION, 'lose', play)).problem).toBeUndefined();
 });

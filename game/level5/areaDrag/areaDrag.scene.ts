@@ -1,4 +1,4 @@
-// The frame of a scene that is made over with the things of a tray.
+// A scene is made over with the things of a tray, one for each spot.
 
 import {
   type AreaParts,

@@ -1,4 +1,5 @@
-// A place where each spot changes its look: the scene lists the spots, and this builds both of their pictures.
+// A shabby place is made new, spot by spot, with things that are all alike. The scene lists the spots, and this builds both
+// of their pictures.
 
 import { type Frame, group, type LevelScene, picture, type Thing, withParts } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';

@@ -1,4 +1,4 @@
-// The roof of coins, the stones on it, and what counts them.
+// Coins hold up a pile of stones: three equal ones in a row go, until all stones have come down.
 
 import { rect } from '../../../art/draw.ts';
 import { type BackdropName, drawing, drawProp, drawUi, moving, type PropName } from '../../../art/index.ts';

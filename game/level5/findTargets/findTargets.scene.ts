@@ -1,5 +1,5 @@
-// Pictures full of people or things to find. Whatever hides is grey, or looks like something else, or lies about in full
-// view among other things; when it is found it gets its colours, shows what it is, or is ringed.
+// Hidden people or things are found in a picture full of them. Whatever hides is grey, or looks like something else, or lies
+// about in full view among other things; when it is found it gets its colours, shows what it is, or is ringed.
 
 import type { PropName } from '../../../art/index.ts';
 import { VOICES, type VoiceName } from '../../../art/sound/voice.ts';

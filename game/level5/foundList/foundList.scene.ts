@@ -1,4 +1,4 @@
-// The frame of a search: a picture, things that lie about in it, and a list that fills with what was found.
+// Things are found in a picture, and fill a list.
 
 import type { PropName } from '../../../art/index.ts';
 import {

@@ -17,8 +17,8 @@ const FALL_SECONDS = 2;
 const HOLD_SECONDS = 0.5;
 
 /**
- * Things arrive one at a time, and each is given to one of two by a swipe. Nothing is right or wrong until the last
- * one has come; then the gives are compared with those that were wanted.
+ * Things arrive one at a time, and each is given to one of two by a swipe. Where the scene has no other rule, the end judges.
+ * The lines "start", "win" and "lose" open and close it.
  */
 export abstract class GiveRoundsLevelBase<S extends Scene = Scene> extends NamedGestureLevelBase<S> {
   protected override readonly loses: Losing = { at: 'end' };
@@ -26,8 +26,8 @@ export abstract class GiveRoundsLevelBase<S extends Scene = Scene> extends Named
   protected abstract readonly receivers: readonly [left: NodeName<S>, right: NodeName<S>];
   /** Who should get each thing. What comes after these is given as the player likes. */
   protected abstract readonly actionArrRight: readonly Side[];
-  /** What becomes of them, thing by thing. */
-  protected abstract readonly answers: readonly (readonly [left: () => void, right: () => void])[];
+  /** What becomes of them, thing by thing, besides what they say. */
+  protected readonly answers: readonly (readonly [left: () => void, right: () => void])[] = [];
   /** A swipe goes further than this. */
   protected readonly giveReach: number = 100;
   protected readonly centre: { readonly x: number; readonly y: number } = { x: 0, y: 80 };
@@ -41,8 +41,17 @@ export abstract class GiveRoundsLevelBase<S extends Scene = Scene> extends Named
   readonly #held = new Set<Node>();
   #comes = false;
 
-  /** The last thing has come, or there is none left. Then `checkAnswer` decides. */
-  protected abstract finale(): void;
+  /** The last thing has come, or there is none left. */
+  protected finale(): void {
+    this.finish();
+  }
+  protected override async winAnim(): Promise<void> {
+    await this.tell('win', 'win2', 'win3');
+    await this.suc();
+  }
+  protected override loseAnim(): Promise<void> {
+    return this.tell('lose', 'lose2');
+  }
 
   override get takesTouches(): boolean {
     return this.canMove && !this.isEnd;
@@ -69,14 +78,20 @@ export abstract class GiveRoundsLevelBase<S extends Scene = Scene> extends Named
     this.setupPoss();
   }
 
-  protected async introduction(): Promise<void> {}
+  protected introduction(): Promise<void> {
+    return this.tell('start', 'start2', 'start3');
+  }
 
   // ---- turns -------------------------------------------------------------------------------------
 
   /** The next thing comes. */
   protected async setupPoss(): Promise<void> {
     const thing = this.named('move').children[++this.setUpIdx];
-    if (!thing) return;
+    if (thing) await this.#bring(thing);
+    if (this.setUpIdx === this.actionArrRight.length) this.finale();
+  }
+
+  async #bring(thing: Node): Promise<void> {
     this.mNode = Object.assign(thing, PARKED, { active: true });
     this.#comes = true;
     await this.wait(this.setUpIdx % 2 === 0 ? 1 : 0.4);
@@ -85,7 +100,6 @@ export abstract class GiveRoundsLevelBase<S extends Scene = Scene> extends Named
       .start()
       .done();
     this.#await(true);
-    if (this.setUpIdx >= this.actionArrRight.length) this.finale();
   }
 
   #await(waits: boolean): void {
@@ -101,6 +115,7 @@ export abstract class GiveRoundsLevelBase<S extends Scene = Scene> extends Named
   }
 
   protected async give(side: Side): Promise<void> {
+    this.saveDeed();
     this.#await(false);
     this.actionArr.push(side);
     const { x, y } = this.at(this.receivers[side - 1]!);
@@ -114,13 +129,19 @@ export abstract class GiveRoundsLevelBase<S extends Scene = Scene> extends Named
   }
 
   /** The receiver answers, with the line "2_3" on the left or "3_3" on the right, and changes, and a moment later the next thing comes. */
-  protected actionAnimation(side: Side): void {
+  protected async actionAnimation(side: Side): Promise<void> {
     const id = this.setUpIdx + 1;
+    const wanted = this.actionArrRight[this.setUpIdx];
+    const line = `${side + 1}_${id}`;
     this.tipsDelete(id);
-    if (side === this.actionArrRight[this.setUpIdx]) this.addXue(side);
-    this.tell(`${side + 1}_${id}`);
+    if (side === wanted) this.addXue(side);
     this.answers[this.setUpIdx]?.[side - 1]?.();
-    this.after(this.turnSeconds, () => this.setupPoss());
+    const isWrong = wanted !== undefined && side !== wanted;
+    const pause = this.wait(this.turnSeconds);
+    if (!isWrong) this.tell(line);
+    else if (!(await this.wrong(id, [line]))) return;
+    await pause;
+    this.setupPoss();
   }
 
   /** A right give lights the next heart of whoever got it. */
@@ -174,14 +195,5 @@ export abstract class GiveRoundsLevelBase<S extends Scene = Scene> extends Named
       tween(thing).wait(HOLD_SECONDS).call(act).start();
     };
     LevelUtil.touchEvent(thing, { sFunc: press, eFunc: () => thing.stopTweens() });
-  }
-
-  // ---- the end -----------------------------------------------------------------------------------
-
-  /** Whether everything went to whom it should. If not, the tip tells of the first mistake. */
-  protected checkAnswer(): boolean {
-    const wrong = this.actionArr.findIndex((side, turn) => side !== this.actionArrRight[turn]);
-    if (wrong >= 0) this.wrong(wrong + 1);
-    return wrong < 0 && this.actionArr.length === this.actionArrRight.length;
   }
 }

@@ -56,13 +56,13 @@ export default giveRoundsScene({
     nodeTalk2: { at: [195, 80], tail: 'right', voice: 'woman' },
   },
   lines: {
-    10001: ['', '二十年前，姐姐进了宫，妹妹种了地', 2.5],
-    10002: ['nodeTalk1', '我后悔了，我想种地'],
-    10003: ['nodeTalk2', '我后悔了，我想进宫'],
+    start: ['', '二十年前，姐姐进了宫，妹妹种了地', 2.5],
+    start2: ['nodeTalk1', '我后悔了，我想种地'],
+    start3: ['nodeTalk2', '我后悔了，我想进宫'],
     win: ['nodeTalk1', '腰断了，宫里有人捶腿来着'],
     win2: ['nodeTalk2', '站一天了，地里能躺着来着'],
     win3: ['', '要不，再换回来'],
-    cuo: ['', '她早就有这些了，羡慕的是别人的'],
+    lose: ['', '她早就有这些了，羡慕的是别人的'],
   },
   hearts: { count: 6, left: [-205, -440], right: [205, -440] },
   gifts: [

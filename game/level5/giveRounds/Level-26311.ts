@@ -6,7 +6,7 @@ export default class Level26311 extends GiveRoundsLevelBase<typeof scene> {
   protected readonly receivers = ['nv1', 'nv2'] as const;
   protected readonly actionArrRight: readonly Side[] = [1, 2, 2, 1, 1, 2, 1, 2, 2, 1, 1, 2];
   protected override readonly turnSeconds = 2.6;
-  protected readonly answers = [
+  protected override readonly answers = [
     [() => this.#has('nv1', 'liandao'), () => this.#no('nv2')],
     [() => this.#no('nv1'), () => this.#has('nv2', 'yanzhi')],
     [() => this.#no('nv1'), () => this.#has('nv2', 'shanzi')],
@@ -21,10 +21,6 @@ export default class Level26311 extends GiveRoundsLevelBase<typeof scene> {
     [() => this.#no('nv1'), () => this.#has('nv2', 'chouyi')],
   ] as const;
 
-  protected override async introduction(): Promise<void> {
-    await this.speak('10001', '10002', '10003');
-  }
-
   #has(who: 'nv1' | 'nv2', slot: string): void {
     this.figure(who).setSlot(slot, 1);
     if (slot === 'buyi' || slot === 'chouyi') this.figure(who).setSlot('clothes', 0);
@@ -37,19 +33,7 @@ export default class Level26311 extends GiveRoundsLevelBase<typeof scene> {
   /** Who gets the first two things wrong has not understood the sisters at all. */
   protected override async setupPoss(): Promise<void> {
     const isAbsurd = this.actionArr.some((side, i) => i < 2 && side !== this.actionArrRight[i]);
-    if (isAbsurd || this.setUpIdx + 1 >= this.actionArrRight.length) return this.finale();
-    await super.setupPoss();
-  }
-
-  protected finale(): void {
-    this.checkAnswer();
-    this.finish();
-  }
-  protected override async winAnim(): Promise<void> {
-    await this.speak('win', 'win2', 'win3');
-    this.playRight(undefined, 1);
-  }
-  protected override loseAnim(): Promise<void> {
-    return this.speak('cuo');
+    if (isAbsurd) this.finale();
+    else await super.setupPoss();
   }
 }

@@ -18,7 +18,7 @@ export default class Level28106 extends GiveRoundsLevelBase<typeof scene> {
   protected override readonly turnSeconds = 2.6;
   isStopMissing = false;
 
-  protected readonly answers = [
+  protected override readonly answers = [
     [() => this.#has('gou', 'gutou'), () => this.feels('nv', 'yao', 2)],
     [() => this.feels('gou', 'yao', 2), () => this.#has('nv', 'mao')],
     [() => this.#has('gou', 'qiu'), () => this.feels('nv', 'yao', 2)],
@@ -46,7 +46,6 @@ export default class Level28106 extends GiveRoundsLevelBase<typeof scene> {
   /** The train is a little nearer with every second thing. */
   protected override async setupPoss(): Promise<void> {
     const come = this.setUpIdx + 1;
-    if (come >= this.actionArrRight.length) return this.finale();
     if (come > 0 && come % 2 === 0) {
       this.playLevelSound('train');
       this.drive('che1', { x: 155 - come * 7, y: 180 - come * 14, scale: 0.2 + come * 0.05 }, 1);
@@ -56,8 +55,8 @@ export default class Level28106 extends GiveRoundsLevelBase<typeof scene> {
 
   // ---- the stop ----------------------------------------------------------------------------------
 
-  protected finale(): void {
-    if (!this.checkAnswer()) return void this.lose();
+  protected override finale(): void {
+    if (this.isLostInTheEnd) return void this.lose();
     this.show('pai2', 'cao', 'pai1');
     this.setTips([{ id: 10, tips: '上滑草丛，拖动站牌到柱子' }]);
     this.isStopMissing = true;

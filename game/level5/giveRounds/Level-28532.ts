@@ -14,7 +14,7 @@ export default class Level28532 extends GiveRoundsLevelBase<typeof scene> {
   isGo: 0 | Side = 0;
   #leverWorks = false;
 
-  protected readonly answers = [
+  protected override readonly answers = [
     [() => this.#bark(), () => this.feels('xiaotou', 'shengqi', 1.5)],
     [() => this.wears('gou', ['yiwen'], 1.5), () => this.feels('xiaotou', 'shou_zhi', 1.5)],
     [() => this.wears('gou', ['gutou'], 2), () => this.feels('xiaotou', 'shengqi', 1.5)],
@@ -68,11 +68,11 @@ export default class Level28532 extends GiveRoundsLevelBase<typeof scene> {
 
   // ---- the trains --------------------------------------------------------------------------------
 
-  protected finale() {
+  protected override finale() {
     this.playLevelSound('train', true);
     this.drive('che2', { x: 190, y: -52, scale: 1.4 }, TRAIN_SECONDS);
     this.drive('che1', { x: -198, y: -52, scale: 1.4 }, TRAIN_SECONDS).then(() => this.#crash());
-    this.#leverWorks = this.checkAnswer();
+    this.#leverWorks = !this.isLostInTheEnd;
     if (!this.#leverWorks) return;
     this.addLongTouchEvent('cha1', () => this.#throwLever());
     this.speak('lever');

@@ -1,4 +1,4 @@
-// The frame of a scene in which things are given to one of two.
+// Things arrive one by one, and a swipe gives each to one of two people.
 
 import { drawUi, type PropName } from '../../../art/index.ts';
 import {

@@ -1,4 +1,4 @@
-// People on cards. What they say is on the other side.
+// People on cards are good or bad, and what each says tells about the others. It stands on the back of his card.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawUi } from '../../../art/index.ts';

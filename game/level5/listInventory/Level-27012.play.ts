@@ -1,19 +1,17 @@
-import type { Play } from '../../../player/player.ts';
-import type scene from './Level-27012.scene.ts';
+import type { Player } from '../../../player/player.ts';
+import { work } from './toolJob.play.ts';
 
-type Level = Play<typeof scene>;
+const on = (...tools: readonly string[]) => tools.map(tool => `${tool} dog`);
+const LITTER = ['bag up', 'peel right', 'can left', 'news down'] as const;
+const DRESSED = on('towel', 'iodine', 'spray', 'bandage', 'tissue', 'drops', 'swab');
+const WASHED = on('shampoo', 'brush', 'shower', 'dryer', 'scissors');
 
-export const win: Level = async player => {
-  await player.tap('bag');
-  await player.tap('peel');
-  for (const tool of ['towel', 'swab', 'spray', 'bandage', 'tissue', 'drops', 'shampoo', 'brush'] as const)
-    await player.drag(tool, 'dog');
-  for (const tool of ['shower', 'dryer', 'scissors'] as const) await player.drag(tool, 'dog');
-  await player.drag('milk', 'bowl');
-  for (const tool of ['meal', 'sausage'] as const) await player.drag(tool, 'dog');
-};
+export const win = (player: Player) =>
+  work(player, ...LITTER, ...DRESSED, ...WASHED, 'hose glucose', ...on('drip', 'ribbon'));
 
-/** Disinfectant on a dog who lies under rubbish. */
-export const lose: Level = async player => {
-  await player.drag('swab', 'dog');
-};
+/** Foam in an open wound. */
+export const lose = (player: Player) => work(player, ...LITTER, ...on('towel', 'iodine', 'shampoo'));
+
+/** It has drunk what should have gone into its arm. */
+export const loseAtTheEnd = (player: Player) =>
+  work(player, ...LITTER, ...DRESSED, ...WASHED, ...on('glucose', 'hose', 'ribbon'));

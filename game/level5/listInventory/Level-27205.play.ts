@@ -1,25 +1,23 @@
-import type { Play } from '../../../player/player.ts';
-import type scene from './Level-27205.scene.ts';
+import { job } from './toolJob.play.ts';
 
-type Level = Play<typeof scene>;
+const on = (...tools: readonly string[]) => tools.map(tool => `${tool} plate`);
+const SCRUBBED = on('lemon', 'wool', 'scraper', 'onion', 'tissue', 'coconut');
+const CLEAN = ['shovel plate', 'cleaner can', ...on('spray', 'rag'), 'tap switchBox', ...SCRUBBED];
+const GRILLED = on('butter', 'bread', 'meat', 'press');
 
-const clean: Level = async player => {
-  await player.drag('shovel', 'plate');
-  await player.drag('cleaner', 'can');
-  for (const tool of ['spray', 'rag'] as const) await player.drag(tool, 'plate');
-  await player.tap('switchBox');
-  for (const tool of ['scraper', 'wool', 'vinegar', 'tissue'] as const) await player.drag(tool, 'plate');
-};
+export const win = job(...CLEAN, ...GRILLED, 'cheese plate', 'bun patty', 'burger girl');
 
-export const win: Level = async player => {
-  await clean(player);
-  for (const food of ['butter', 'bread', 'meat', 'brick', 'cheese', 'greens', 'top'] as const)
-    await player.drag(food, 'plate');
-  await player.drag('burger', 'girl');
-};
+/** Bread alone. */
+export const lose = job(...on('butter', 'bread'), 'bun girl');
 
-/** She gets a bun with nothing in it. */
-export const lose: Level = async player => {
-  await clean(player);
-  await player.drag('bread', 'girl');
-};
+/** Nobody turned on the steam. */
+export const loseAtTheEnd = job(
+  'shovel plate',
+  'cleaner can',
+  ...on('spray', 'rag'),
+  ...SCRUBBED,
+  ...GRILLED,
+  'cheese plate',
+  'patty bun',
+  'burger girl',
+);

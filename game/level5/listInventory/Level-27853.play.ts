@@ -1,15 +1,13 @@
-import type { Play } from '../../../player/player.ts';
-import type scene from './Level-27853.scene.ts';
+import { job } from './toolJob.play.ts';
 
-type Level = Play<typeof scene>;
+const on = (...tools: readonly string[]) => tools.map(tool => `${tool} wild`);
+const WASHED = on('scissors', 'puff', 'shower', 'razor');
+const FACE = on('strip', 'mask', 'powder', 'egg', 'pencil', 'clay', 'suit');
 
-export const win: Level = async player => {
-  for (const tool of ['scissors', 'sponge', 'shower', 'tweezers', 'foam', 'shaver', 'balm', 'strip'] as const)
-    await player.drag(tool, 'wild');
-  for (const tool of ['mask', 'powder', 'glasses', 'comb', 'suit'] as const) await player.drag(tool, 'wild');
-};
+export const win = job(...WASHED, 'cream shavingBrush', ...on('foam', 'shaver'), ...FACE);
 
-/** Eyebrows are plucked before anybody can see them. */
-export const lose: Level = async player => {
-  await player.drag('tweezers', 'wild');
-};
+/** Nobody shaves a wild man dry. */
+export const lose = job(...WASHED, 'shaver wild');
+
+/** A gentleman with a beard like that. */
+export const loseAtTheEnd = job(...WASHED, ...FACE);

@@ -8,7 +8,6 @@ import {
   figure,
   fitted,
   fullLength,
-  group,
   picture,
   type Thing,
   words,
@@ -17,28 +16,29 @@ import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
 const PLACES = [-290, -145, 0, 145, 290] as const;
-const [BACK, FRONT] = [-48, -335];
+const ROWS = [178, 8, -162, -332] as const;
+const [WHO, THING] = [150, 100];
 
 /** Somebody who waits for one thing, what he says of himself, and the thing at his feet in the end. */
 type Taker = readonly [id: number, who: Art | PropName, wants: string, dish: Art | PropName];
 const takers = (all: readonly Taker[]): Record<string, Thing> => {
-  const placeOf = (i: number) => [PLACES[i % 5]!, i < 5 ? BACK : FRONT] as const;
+  const placeOf = (i: number) => [PLACES[i % 5]!, ROWS[Math.floor(i / 5)]!] as const;
   return Object.fromEntries([
     ...all.flatMap(([id, who, , dish], i): [string, Thing][] => {
       const [x, y] = placeOf(i);
-      const tall = typeof who === 'string' ? 130 : 232;
+      const tall = typeof who === 'string' ? THING : WHO;
       const size = fitted(who, tall);
       return [
         [`guest${id}`, picture(who, { at: [x, y + 16 + size[1] / 2], size })],
         [`after_${id}`, picture(dish, { at: [x + 38, y + 40], size: 70, hidden })],
-        [`item_${id}`, area([140, 230], { at: [x, y + 115] })],
+        [`item_${id}`, area([140, 160], { at: [x, y + 84] })],
       ];
     }),
     ...all.map(([id, , wants], i): [string, Thing] => {
       const [x, y] = placeOf(i);
       return [
         `tag${id}`,
-        words(wants, { letters: 25, color: '#ffffff', rim: '#8a2f4a', rimWidth: 7 }, { at: [x, y + 2] }),
+        words(wants, { letters: 24, color: '#ffffff', rim: '#8a2f4a', rimWidth: 7 }, { at: [x, y + 2] }),
       ];
     }),
   ]);
@@ -52,10 +52,9 @@ export default toolJobScene({
   loses: { at: 3, back: 'mistake', seconds: 300 },
   levelType: '动脑',
   view: { at: [0, 60], width: 750 },
-  bubbles: { cook: { at: [-190, 215], voice: 'man' }, eunuch: { at: [200, 215], tail: 'right', voice: 'man' } },
+  bubbles: { cook: { at: [-190, 262], voice: 'man' }, eunuch: { at: [200, 262], tail: 'right', voice: 'man' } },
   lines: {
     start: ['eunuch', '传膳，谁吃啥，看脚下'],
-    scene2: ['eunuch', '第二桌，这桌更挑'],
     lose: ['eunuch', '又送错了，御膳房该换人了'],
     late: ['eunuch', '菜都凉了，各位明天再吃'],
     win: ['eunuch', '都送对了，谁也没闹'],
@@ -78,8 +77,6 @@ export default toolJobScene({
     broth: ['porridge', '汤羹'],
     wine: ['wineBottle', '小菜+竹叶青'],
     poison: ['icon:skull-and-crossbones', '毒酒'],
-  },
-  tools2: {
     pill: ['baitBall', '丹药'],
     cheese: ['icon:custard', '花生酪'],
     nuts: ['icon:wrapped-gift', '坚果大礼包'],
@@ -124,53 +121,46 @@ export default toolJobScene({
     { id: 8, takes: 'broth', onto: 'item_8', says: ['eunuch', '太后一吸溜，碗都进去半个'] },
     { id: 18, takes: 'wine', onto: 'item_18', says: ['eunuch', '侍卫说，干了这杯，明天请假'] },
     { id: 12, takes: 'poison', onto: 'item_12', says: ['cook', '倒得好，这道菜谁下的单'] },
-    { id: 13, takes: 'pill', onto: 'item_13', chapter: 2, says: ['eunuch', '道长看了看，说是山楂丸'] },
-    { id: 14, takes: 'cheese', onto: 'item_14', chapter: 2, says: ['eunuch', '小主连碗底都照亮了'] },
-    { id: 15, takes: 'nuts', onto: 'item_15', chapter: 2, says: ['eunuch', '猴子拆了礼盒，坚果没要'] },
-    { id: 17, takes: 'black', onto: 'item_17', chapter: 2, says: ['eunuch', '五个橘的都来舔碗了'] },
-    { id: 16, takes: 'raw', onto: 'item_16', chapter: 2, says: ['cook', '问它生不生，它说生，那就下锅'] },
-    { id: 11, takes: 'melon', onto: 'item_11', chapter: 2, says: ['eunuch', '将军把头埋进去了，别叫他'] },
-    { id: 23, takes: 'crab', onto: 'item_23', chapter: 2, says: ['eunuch', '使臣横着走出去的'] },
-    { id: 22, takes: 'pickle', onto: 'item_22', chapter: 2, says: ['eunuch', '酸得眉毛打结，又要了一缸'] },
-    { id: 20, takes: 'snack', onto: 'item_20', chapter: 2, says: ['eunuch', '站得笔直，嘴在动'] },
-    { id: 21, takes: 'sticky', onto: 'item_21', chapter: 2, says: ['eunuch', '总管，总管，唔，唔唔'] },
+    { id: 13, takes: 'pill', onto: 'item_13', says: ['eunuch', '道长看了看，说是山楂丸'] },
+    { id: 14, takes: 'cheese', onto: 'item_14', says: ['eunuch', '小主连碗底都照亮了'] },
+    { id: 15, takes: 'nuts', onto: 'item_15', says: ['eunuch', '猴子拆了礼盒，坚果没要'] },
+    { id: 17, takes: 'black', onto: 'item_17', says: ['eunuch', '五个橘的都来舔碗了'] },
+    { id: 16, takes: 'raw', onto: 'item_16', says: ['cook', '问它生不生，它说生，那就下锅'] },
+    { id: 11, takes: 'melon', onto: 'item_11', says: ['eunuch', '将军把头埋进去了，别叫他'] },
+    { id: 23, takes: 'crab', onto: 'item_23', says: ['eunuch', '使臣横着走出去的'] },
+    { id: 22, takes: 'pickle', onto: 'item_22', says: ['eunuch', '酸得眉毛打结，又要了一缸'] },
+    { id: 20, takes: 'snack', onto: 'item_20', says: ['eunuch', '站得笔直，嘴在动'] },
+    { id: 21, takes: 'sticky', onto: 'item_21', says: ['eunuch', '总管，总管，唔，唔唔'] },
   ],
   game: {
     palace: picture(backdrop('palace')),
-    scene1: group(
-      takers([
-        [9, one('emperor'), '当家的', 'roastChicken'],
-        [6, 'icon:chipmunk', '要过冬', 'icon:chestnut'],
-        [5, one('official', { color: 'teal', mood: 'sick' }), '老咳嗽', 'icon:peanuts'],
-        [7, one('princess', { wears: 'palace', mood: 'hungry' }), '馋奶茶', 'icon:bubble-tea'],
-        [3, fullLength(animal('cat', { mood: 'happy' })), '揣着崽', 'medicineBottle'],
-        [4, 'basin', '要泡脚', 'soup'],
-        [2, one('empress', { mood: 'sleepy' }), '睡不着', 'icon:hot-beverage'],
-        [8, one('oldWoman', { wears: 'palace', color: 'purple' }), '没牙了', 'porridge'],
-        [18, one('soldier', { mood: 'happy' }), '刚下班', 'wineBottle'],
-        [12, 'icon:hole', '下水道', 'icon:skull-and-crossbones'],
-      ]),
-    ),
-    scene2: group(
-      takers([
-        [
-          13,
-          one('oldMan', { wears: 'scholar', hair: 'topknot', hairColor: 'white', color: 'teal' }),
-          '在炼丹',
-          'baitBall',
-        ],
-        [14, one('consort', { mood: 'joy' }), '就爱甜', 'icon:custard'],
-        [15, fullLength(animal('monkey', { mood: 'smug' })), '嘴不停', 'icon:wrapped-gift'],
-        [17, fullLength(animal('cat', { mood: 'asleep' })), '坐月子', 'pot'],
-        [16, 'cauldron', '水开了', 'dumplings'],
-        [11, one('man', { wears: 'soldier', color: 'red', mood: 'dizzy' }), '热坏了', 'icon:watermelon'],
-        [23, one('captain'), '爱海鲜', 'icon:crab'],
-        [22, one('consort', { color: 'green', mood: 'bored' }), '没胃口', 'icon:cucumber'],
-        [20, one('soldier', { mood: 'hungry' }), '站岗呢', 'icon:moon-cake'],
-        [21, one('eunuch', { mood: 'smug' }), '话太多', 'sweetDumplings'],
-      ]),
-      { hidden },
-    ),
+    ...takers([
+      [9, one('emperor'), '当家的', 'roastChicken'],
+      [6, 'icon:chipmunk', '要过冬', 'icon:chestnut'],
+      [5, one('official', { color: 'teal', mood: 'sick' }), '老咳嗽', 'icon:peanuts'],
+      [7, one('princess', { wears: 'palace', mood: 'hungry' }), '馋奶茶', 'icon:bubble-tea'],
+      [3, fullLength(animal('cat', { mood: 'happy' })), '揣着崽', 'medicineBottle'],
+      [4, 'basin', '要泡脚', 'soup'],
+      [2, one('empress', { mood: 'sleepy' }), '睡不着', 'icon:hot-beverage'],
+      [8, one('oldWoman', { wears: 'palace', color: 'purple' }), '没牙了', 'porridge'],
+      [18, one('soldier', { mood: 'happy' }), '刚下班', 'wineBottle'],
+      [12, 'icon:hole', '下水道', 'icon:skull-and-crossbones'],
+      [
+        13,
+        one('oldMan', { wears: 'scholar', hair: 'topknot', hairColor: 'white', color: 'teal' }),
+        '在炼丹',
+        'baitBall',
+      ],
+      [14, one('consort', { mood: 'joy' }), '就爱甜', 'icon:custard'],
+      [15, fullLength(animal('monkey', { mood: 'smug' })), '嘴不停', 'icon:wrapped-gift'],
+      [17, fullLength(animal('cat', { mood: 'asleep' })), '坐月子', 'pot'],
+      [16, 'cauldron', '水开了', 'dumplings'],
+      [11, one('man', { wears: 'soldier', color: 'red', mood: 'dizzy' }), '热坏了', 'icon:watermelon'],
+      [23, one('captain'), '爱海鲜', 'icon:crab'],
+      [22, one('consort', { color: 'green', mood: 'bored' }), '没胃口', 'icon:cucumber'],
+      [20, one('soldier', { mood: 'hungry' }), '站岗呢', 'icon:moon-cake'],
+      [21, one('eunuch', { mood: 'smug' }), '话太多', 'sweetDumplings'],
+    ]),
     after_win2: figure(person('chef', { mood: 'hungry' }), { at: [-190, -335], scale: 0.95, hidden }),
   },
 });

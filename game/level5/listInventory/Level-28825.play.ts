@@ -1,24 +1,24 @@
 import type { Player } from '../../../player/player.ts';
+import { work } from './toolJob.play.ts';
 
-const FIRST = {
+const SHARES = {
   girl1: ['dumbbell', 'rope', 'racket', 'mat'],
   girl2: ['noodles', 'hotpot', 'sauce', 'snacks'],
-  girl3: ['pillow'],
-};
-const THEN = { girl3: ['mask', 'bear', 'quilt'], girl4: ['books', 'lamp', 'notes'] };
-
-export const win = async (player: Player) => {
-  for (const share of [FIRST, THEN])
-    for (const [girl, things] of Object.entries(share)) for (const thing of things) await player.drag(thing, girl);
-  await player.drag('halves', 'tape');
-  await player.drag('photo', 'girl4');
-  await player.drag('cat', 'girl2');
-  await player.drag('key', 'girl1');
+  girl3: ['pillow', 'mask', 'bear', 'quilt'],
+  girl4: ['books', 'lamp', 'notes', 'photo'],
 };
 
-/** The one who sleeps gets the dumbbell, again and again. */
+export const win = (player: Player) =>
+  work(
+    player,
+    ...Object.entries(SHARES).flatMap(([girl, things]) => things.map(thing => `${thing} ${girl}`)),
+    'cat girl2',
+    'key girl1',
+  );
+
+/** The one who sleeps gets the dumbbell, and the cat comes too early. */
 export const lose = async (player: Player) => {
-  for (let i = 0; i < 5; i++) await player.drag('dumbbell', 'girl3');
+  await work(player, 'dumbbell girl3', 'dumbbell girl3', 'dumbbell girl2', 'cat girl2', 'cat girl2');
   await player.revive();
   await win(player);
 };

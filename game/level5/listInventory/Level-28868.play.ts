@@ -1,16 +1,20 @@
-import type { Play } from '../../../player/player.ts';
-import type scene from './Level-28868.scene.ts';
+import { job } from './toolJob.play.ts';
 
-type Level = Play<typeof scene>;
+const on = (...tools: readonly string[]) => tools.map(tool => `${tool} tooth`);
+const OPEN = ['water boyArea', 'opener boyArea'] as const;
+const MOVED_OUT = on('drill', 'spray', 'pick', 'lamp', 'pliers');
 
-export const win: Level = async player => {
-  for (const tool of ['water', 'brush', 'drill', 'spray', 'hook', 'lamp', 'suitcase', 'swab'] as const)
-    await player.drag(tool, 'tooth');
-  for (const tool of ['straw', 'putty', 'scraper', 'heater', 'file', 'floss', 'paste', 'bell'] as const)
-    await player.drag(tool, 'tooth');
-};
+export const win = job(
+  ...OPEN,
+  ...MOVED_OUT,
+  ...on('needle', 'cotton'),
+  'powder liquid',
+  ...on('putty', 'scraper', 'crown', 'straw', 'salve'),
+  'mirror boyArea',
+);
 
-/** Nobody has rinsed. */
-export const lose: Level = async player => {
-  await player.drag('brush', 'tooth');
-};
+/** With the lamp off. */
+export const lose = job(...OPEN, ...on('drill', 'spray', 'pick', 'pliers'));
+
+/** Nothing is filled yet. */
+export const loseAtTheEnd = job(...OPEN, ...MOVED_OUT, ...on('salve'), 'mirror boyArea');

@@ -1,4 +1,4 @@
-// It thunders, and the emperor asks for company. Nine ladies find their seats round his bed, play cards, and he may fetch the tea.
+// There is thunder, and the emperor wants a story. Nine ladies come to his bedchamber, and each has brought a reason to stay awake.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person, type RoleName } from '../../../art/index.ts';
@@ -45,6 +45,28 @@ const seat = (id: number, [x, y]: readonly [number, number], thing: Thing) =>
     [`after_${id}`]: figure(LADIES[id - 1]!, { at: [x, y - 20], scale: 0.46, hidden }),
     [`seat_${id}`]: area([170, 200], { at: [x, y + 70] }),
   }) as Record<string, Thing>;
+/** At each seat he calls, and she answers. */
+const SUMMONS = [
+  ['talk1', '爱妃，快来侍寝吧', 1.5],
+  ['talk2', '皇上，臣妾来了', 1.5],
+] as const;
+const SEATS = [
+  [-280, 60],
+  [-95, 90],
+  [95, 90],
+  [280, 60],
+  [-280, -150],
+  [280, -150],
+  [-250, -335],
+  [250, -335],
+  [-50, -190],
+] as const;
+const beside = Object.fromEntries(
+  SEATS.map(([x, y], i) => {
+    const side = x > 0 ? -76 : 76;
+    return [i + 1, { emperorSk: [x + side, y - 20], talk1: [x + side, y + 180], talk2: [x, y + 180] } as const];
+  }),
+);
 const flash = component('NodeAnimation', { motion: 'beat', size: 30, seconds: 0.5 });
 
 export default toolJobScene({
@@ -56,12 +78,19 @@ export default toolJobScene({
   view: { at: [0, -40], width: 750 },
   bubbles: { talk1: { at: [60, 30], voice: 'man' }, talk2: { at: [-120, 262], voice: 'woman' } },
   lines: {
-    not_9: ['talk2', '本宫最后坐，坐中间'],
-    start: ['talk1', '爱妃，快来陪陪朕'],
-    start2: ['talk1', '外面打雷，朕一个人睡不着'],
-    lose: ['talk1', '坐不下算了，朕抱着枕头睡'],
-    win: ['talk2', '对三，要不起，皇上您坐哪儿'],
-    win2: ['talk1', '朕，朕去给你们倒茶'],
+    start: ['talk1', '外面打雷，朕睡不着，要听故事'],
+    lift_cold: ['talk2', '臣妾怕冷'],
+    lift_rain: ['talk2', '臣妾爱看雨'],
+    lift_hungry: ['talk2', '臣妾饿了'],
+    lift_pretty: ['talk2', '臣妾的脸还没照'],
+    lift_music: ['talk2', '臣妾手痒，想弹琴'],
+    lift_sleepy: ['talk2', '臣妾困了'],
+    lift_brave: ['talk2', '臣妾守门'],
+    lift_reader: ['talk2', '臣妾怕黑'],
+    lift_empress: ['talk2', '本宫坐正中间'],
+    lose: ['talk1', '坐不下算了，朕自己讲给自己听'],
+    win: ['talk2', '人齐了，皇上您讲一个吧'],
+    win2: ['talk1', '从前，有个皇上，睡不着'],
   },
   vain: {
     else: [
@@ -92,42 +121,38 @@ export default toolJobScene({
     seat_9: '龙床中间',
   },
   steps: [
-    { id: 1, takes: 'cold', onto: 'seat_1', says: ['talk2', '皇上，臣妾来了'] },
-    { id: 2, takes: 'rain', onto: 'seat_2', says: ['talk2', '闪电真好看，皇上您躲啥'] },
-    { id: 3, takes: 'hungry', onto: 'seat_3', says: ['talk2', '打雷天，配栗子糕'] },
-    { id: 4, takes: 'pretty', onto: 'seat_4', says: ['talk2', '一闪，看见根白头发，吓死我了'] },
-    { id: 5, takes: 'music', onto: 'seat_5', says: ['talk2', '我弹大点声，雷就输了'] },
-    { id: 6, takes: 'sleepy', onto: 'seat_6', says: ['talk2', '皇上您哭小点声，呼'] },
-    { id: 7, takes: 'brave', onto: 'seat_7', says: ['talk2', '雷要进来，先问过本宫'] },
-    { id: 8, takes: 'reader', onto: 'seat_8', says: ['talk2', '臣妾也怕，咱俩谁保护谁'] },
-    {
-      id: 9,
-      takes: 'empress',
-      onto: 'seat_9',
-      after: [1, 2, 3, 4, 5, 6, 7, 8],
-      says: ['talk2', '往边上挪挪，本宫带了牌'],
-    },
+    { id: 1, takes: 'cold', onto: 'seat_1', says: [...SUMMONS, ['talk2', '烤着火讲，别烧着书']] },
+    { id: 2, takes: 'rain', onto: 'seat_2', says: [...SUMMONS, ['talk2', '闪一下，翻一页']] },
+    { id: 3, takes: 'hungry', onto: 'seat_3', says: [...SUMMONS, ['talk2', '讲到吃的停一下']] },
+    { id: 4, takes: 'pretty', onto: 'seat_4', says: [...SUMMONS, ['talk2', '先讲白雪公主她后妈']] },
+    { id: 5, takes: 'music', onto: 'seat_5', says: [...SUMMONS, ['talk2', '臣妾给您配乐']] },
+    { id: 6, takes: 'sleepy', onto: 'seat_6', says: [...SUMMONS, ['talk2', '呼']] },
+    { id: 7, takes: 'brave', onto: 'seat_7', says: [...SUMMONS, ['talk2', '雷要进来，先问过本宫']] },
+    { id: 8, takes: 'reader', onto: 'seat_8', says: [...SUMMONS, ['talk2', '别讲鬼的，求您']] },
+    { id: 9, takes: 'empress', onto: 'seat_9', says: [...SUMMONS, ['talk2', '讲慢点，本宫要记下来']] },
   ],
   game: {
     chamber: picture(backdrop('weddingRoom', 'night')),
     storm: picture('lightning', { at: [-150, 300], size: 90, has: [flash] }),
     couch: picture('bed', { stands: [0, -215], size: 330 }),
+    ...seat(1, SEATS[0], picture('cauldron', { stands: [-280, 60], size: 90 })),
+    ...seat(2, SEATS[1], picture('window', { at: [-95, 205], size: 110 })),
+    ...seat(3, SEATS[2], picture('icon:moon-cake', { stands: [95, 84], size: 90 })),
+    ...seat(4, SEATS[3], picture('dressingTable', { stands: [280, 60], size: 130 })),
+    ...seat(5, SEATS[4], picture('pipa', { stands: [-310, -150], size: 80 })),
+    ...seat(6, SEATS[5], picture('pillow', { stands: [280, -150], size: 120 })),
+    ...seat(7, SEATS[6], picture('door', { stands: [-300, -335], size: 100 })),
+    ...seat(8, SEATS[7], picture('floorLamp', { stands: [325, -335], size: 58 })),
+    ...seat(9, SEATS[8], group({})),
     emperorSk: figure(
       person('emperor', {
         wears: 'pyjamas',
         mood: 'scared',
+        slots: { story: { icon: 'icon:open-book', at: 'handRight', size: 130 } },
         acts: { animation: { motion: 'scared', mood: 'scared' }, at_win2: { motion: 'give', mood: 'sad' } },
       }),
-      { at: [60, -190], scale: 0.5 },
+      { at: [60, -190], scale: 0.46 },
     ),
-    ...seat(1, [-280, 60], picture('cauldron', { stands: [-280, 60], size: 90 })),
-    ...seat(2, [-95, 90], picture('window', { at: [-95, 205], size: 110 })),
-    ...seat(3, [95, 90], picture('icon:moon-cake', { stands: [95, 84], size: 90 })),
-    ...seat(4, [280, 60], picture('dressingTable', { stands: [280, 60], size: 130 })),
-    ...seat(5, [-280, -150], picture('pipa', { stands: [-310, -150], size: 80 })),
-    ...seat(6, [280, -150], picture('pillow', { stands: [280, -150], size: 120 })),
-    ...seat(7, [-250, -335], picture('door', { stands: [-300, -335], size: 100 })),
-    ...seat(8, [250, -335], picture('floorLamp', { stands: [325, -335], size: 58 })),
-    ...seat(9, [-50, -190], group({})),
   },
+  goes: beside,
 });

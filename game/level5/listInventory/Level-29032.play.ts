@@ -1,28 +1,28 @@
-import type { Play } from '../../../player/player.ts';
-import type scene from './Level-29032.scene.ts';
+import type { Player } from '../../../player/player.ts';
+import { work } from './toolJob.play.ts';
 
-type Level = Play<typeof scene>;
+const to = (place: string, ...things: readonly string[]) => things.map(thing => `${thing} ${place}`);
+const FLOOR = [...to('dogArea', 'bone', 'quilt', 'song'), ...to('floor', 'broom', 'sack', 'socks', 'oil')];
+const REST = [
+  ...to('bells', 'cotton', 'scissors'),
+  ...to('top', 'feather', 'fan', 'cheese', 'stick', 'glove', 'spoon'),
+  ...to('locks', 'hairpin', 'birthday', 'magnet'),
+];
+const OWL = to('owl', 'cloth', 'photo');
+const STEP = to('step', 'stool', 'books', 'pot');
 
-export const win: Level = async player => {
-  for (const thing of ['bone', 'quilt', 'song'] as const) await player.drag(thing, 'dogArea');
-  for (const thing of ['broom', 'sack', 'socks', 'oil'] as const) await player.drag(thing, 'floor');
-  for (const thing of ['cotton', 'scissors'] as const) await player.drag(thing, 'bells');
-  for (const thing of ['cloth', 'photo'] as const) await player.drag(thing, 'owl');
-  for (const thing of ['stool', 'books', 'pot'] as const) await player.drag(thing, 'step');
-  await player.drag('fan', 'top');
-  for (const thing of ['hairpin', 'birthday', 'magnet'] as const) await player.drag(thing, 'locks');
-  for (const thing of ['cheese', 'stick', 'glove', 'feather', 'spoon'] as const) await player.drag(thing, 'top');
-};
+export const win = (player: Player) => work(player, ...REST, ...OWL, ...FLOOR, ...STEP);
 
-export const lose: Level = async player => {
-  await player.drag('whistle', 'dogArea');
+/** A pot over the clock: nothing else goes over it, and he stands too low. The revive gives it back. */
+export const lose = async (player: Player) => {
+  await work(player, ...REST, 'photo owl', ...FLOOR, 'stool step', 'books step', 'pot owl');
   await player.revive();
-  await win(player);
+  await work(player, 'pot step', 'cloth owl');
 };
 
-/** The dog wants a bone, and no oil. */
-export const loseTries: Level = async player => {
-  for (let i = 0; i < 5; i++) await player.drag('oil', 'dogArea');
+/** Bells sound the better for oil. */
+export const loseTries = async (player: Player) => {
+  for (let i = 0; i < 5; i++) await player.drag('oil', 'bells');
   await player.revive();
   await win(player);
 };

@@ -1,5 +1,13 @@
+import type { Node } from '../../../engine/node.ts';
+import { isOn } from '../../stagecraft/shapes.ts';
 import type scene from './Level-29032.scene.ts';
 import { ToolJobLevelBase } from './ToolJobLevelBase.ts';
 
-/** One thing opens the way to the next. */
-export default class Level29032 extends ToolJobLevelBase<typeof scene> {}
+/** A grandmother has read the same detective stories. */
+export default class Level29032 extends ToolJobLevelBase<typeof scene> {
+  /** The right place at the wrong time costs no try. */
+  protected override isMistake(thing: Node) {
+    const isThere = (place: string) => isOn(thing, this.named(place));
+    return super.isMistake(thing) && !this.rows.some(row => row.takes?.includes(thing.name) && row.onto?.some(isThere));
+  }
+}

@@ -1,11 +1,27 @@
-import type { Play } from '../../../player/player.ts';
-import type scene from './Level-29111.scene.ts';
+import { job } from './toolJob.play.ts';
 
-export const win: Play<typeof scene> = async player => {
-  for (const thing of ['belly', 'vest', 'longJohns', 'warmTop', 'patch', 'socks1', 'socks2', 'sweater'] as const)
-    await player.drag(thing, 'child');
-  for (const thing of ['scarf', 'hat', 'kneePads', 'padded', 'trousers', 'down', 'gloves', 'boots'] as const)
-    await player.drag(thing, 'child');
-  for (const thing of ['earmuffs', 'quilt', 'raincoat', 'heater', 'bottle', 'whistle'] as const)
-    await player.drag(thing, 'child');
-};
+/** In any order: this one from outside to inside. */
+export const win = job(
+  'whistle mouth',
+  'bottle mouth',
+  'heater mouth',
+  'raincoat body',
+  'quilt body',
+  'earmuffs head',
+  'boots feet',
+  'gloves hands',
+  'down body',
+  'trousers legs',
+  'padded body',
+  'kneePads legs',
+  'hat head',
+  'scarf neck',
+  'sweater body',
+  'socks2 feet',
+  'socks1 feet',
+  'patch body',
+  'warmTop body',
+  'longJohns legs',
+  'vest body',
+  'belly body',
+);

@@ -1,5 +1,16 @@
+import type { NodeName } from '../../common/scene.ts';
+import type { Use } from '../../stagecraft/BoxLevel.ts';
 import type scene from './Level-29111.scene.ts';
 import { ToolJobLevelBase } from './ToolJobLevelBase.ts';
 
-/** Twenty-two layers, and no way back. */
-export default class Level29111 extends ToolJobLevelBase<typeof scene> {}
+const AT_FIRST = 0.58;
+const BY_LAYER = 0.047;
+
+/** With each thing he is a little rounder. */
+export default class Level29111 extends ToolJobLevelBase<typeof scene> {
+  protected override used(use: Use<NodeName<typeof scene>>) {
+    super.used(use);
+    this.show('coat');
+    this.at('coat').scale = AT_FIRST + BY_LAYER * this.completed.size;
+  }
+}

@@ -1,9 +1,23 @@
-import type { Play } from '../../../player/player.ts';
-import type scene from './Level-29184.scene.ts';
+import { job } from './toolJob.play.ts';
 
-export const win: Play<typeof scene> = async player => {
-  for (const piece of ['towel', 'under', 'boots', 'pads', 'robe', 'sash', 'base', 'brows', 'rouge'] as const)
-    await player.drag(piece, 'starArea');
-  for (const piece of ['band', 'crown', 'beard', 'cape', 'flags', 'pearls', 'sword', 'fan', 'perfume'] as const)
-    await player.drag(piece, 'starArea');
-};
+/** In any order, the perfume first. */
+export const win = job(
+  'perfume chest',
+  'fan leftHand',
+  'sword rightHand',
+  'pearls neck',
+  'flags shoulders',
+  'cape shoulders',
+  'beard chin',
+  'crown hair',
+  'band hair',
+  'rouge face',
+  'brows face',
+  'base face',
+  'sash waist',
+  'robe chest',
+  'pads shoulders',
+  'boots feet',
+  'under chest',
+  'towel face',
+);

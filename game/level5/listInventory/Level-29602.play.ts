@@ -1,24 +1,10 @@
-import type { Play } from '../../../player/player.ts';
-import type scene from './Level-29602.scene.ts';
+import { job } from './toolJob.play.ts';
 
-type Level = Play<typeof scene>;
+const into = (place: string, ...tools: readonly string[]) => tools.map(tool => `${tool} ${place}`);
+const DOUGH = into('table', 'basin', 'flour', 'sugar', 'yeast', 'water', 'oil', 'chopsticks', 'hand', 'film', 'pin');
+const TOPPED = into('pie', 'plate', 'fork', 'sauce', 'cheese', 'ham', 'mushroom');
 
-const knead: Level = async player => {
-  for (const thing of ['basin', 'flour', 'sugar', 'yeast', 'water', 'oil', 'sticks', 'hand', 'film'] as const)
-    await player.drag(thing, 'table');
-};
+export const win = job(...DOUGH, ...TOPPED, 'tomato pie', 'block grater', ...into('pie', 'shreds', 'oven'));
 
-export const win: Level = async player => {
-  await knead(player);
-  for (const thing of ['pin', 'plate', 'fork', 'sauce', 'cheese', 'ham', 'mushroom', 'tomato'] as const)
-    await player.drag(thing, 'pie');
-  await player.drag('block', 'grater');
-  await player.drag('shreds', 'pie');
-  await player.swipe('pizza', 'up');
-};
-
-/** A ball of dough is thrown into the air. */
-export const lose: Level = async player => {
-  await knead(player);
-  await player.swipe('pizza', 'up');
-};
+/** With the cheese grated, there is no place for the tomato. */
+export const lose = job(...DOUGH, ...TOPPED, 'grater block', ...into('pie', 'tomato', 'shreds', 'oven'));

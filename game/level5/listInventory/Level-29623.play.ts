@@ -1,28 +1,33 @@
-import type { Play } from '../../../player/player.ts';
-import type scene from './Level-29623.scene.ts';
+import { job } from './toolJob.play.ts';
 
-type Level = Play<typeof scene>;
+const CAVE = [
+  'torch fire',
+  'broom before_2',
+  'mat floor',
+  'quilt girl',
+  'wrench hearth',
+  'plank mouth',
+  'plaster stone',
+] as const;
 
-export const win: Level = async player => {
-  await player.drag('torch', 'fire');
-  await player.drag('broom', 'before_2');
-  await player.drag('mat', 'floor');
-  await player.drag('quilt', 'girl');
-  await player.drag('grass', 'mouth');
-  await player.drag('plank', 'mouth');
-  await player.drag('socks', 'girl');
-  for (const food of ['bucket', 'mushroom', 'meat'] as const) await player.drag(food, 'pot');
-  await player.drag('jar', 'spider');
-  await player.drag('ladle', 'pot');
-};
+export const win = job(...CAVE, 'grass ceiling', 'spider mouth', 'bucket pot', 'meat pot', 'soup girl');
 
-/** It rains in the cave. The soup tells in the end. */
-export const lose: Level = async player => {
-  await player.drag('torch', 'ceiling');
-  await win(player);
-};
+/** Hot water, and no meat. */
+export const lose = job(...CAVE, 'bucket pot', 'soup girl');
 
-/** Soup without meat. */
-export const loseEarly: Level = async player => {
-  await player.drag('ladle', 'pot');
-};
+/** Grass burns well, and then it is gone. */
+export const loseGrass = job(...CAVE, 'grass fire', 'spider mouth', 'bucket pot', 'meat pot', 'soup girl');
+
+/** Soup with a spider in it. */
+export const loseSpider = job(...CAVE, 'grass ceiling', 'bucket pot', 'spider pot', 'meat pot', 'soup girl');
+
+/** Warm for a moment: then the ceiling melts. */
+export const loseCeiling = job(
+  'torch ceiling',
+  ...CAVE,
+  'grass ceiling',
+  'spider mouth',
+  'bucket pot',
+  'meat pot',
+  'soup girl',
+);

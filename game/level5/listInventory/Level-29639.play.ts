@@ -1,22 +1,20 @@
-import type { Play } from '../../../player/player.ts';
-import type scene from './Level-29639.scene.ts';
+import { job } from './toolJob.play.ts';
 
-type Level = Play<typeof scene>;
+const WARM = [
+  'wood stove',
+  'lamp stove',
+  'popsicle roommate',
+  'tape window',
+  'carpet floor',
+  'cheese hole',
+  'key cage',
+] as const;
+const REST = ['bucket kettle', 'scissors gift', 'flower girl'] as const;
 
-export const win: Level = async player => {
-  await player.drag('tape', 'window');
-  await player.drag('scarf', 'girl');
-  await player.drag('curtain', 'window');
-  await player.drag('carpet', 'floor');
-  await player.drag('wood', 'stove');
-  await player.drag('match', 'stove');
-  await player.drag('lamp', 'table');
-  await player.drag('socks', 'girl');
-  await player.drag('quilt', 'girl');
-  await player.drag('kettle', 'stove');
-  await player.drag('coffee', 'girl');
-};
+export const win = job(...WARM, ...REST, 'coffee stove', 'coffee girl');
 
-export const lose: Level = async player => {
-  await player.drag('bucket', 'stove');
-};
+/** Cold coffee: 23 degrees. */
+export const loseByTwoDegrees = job(...WARM, 'coffee girl', ...REST);
+
+/** A snowman likes it. */
+export const lose = job('wood stove', 'bucket roommate');

@@ -1,22 +1,24 @@
-// Monday morning, and the souls of eleven people in the palace are still in bed. Each comes back for what it can't resist; then it turns out to be a holiday.
+// In the palace where nobody gets enough to eat, lunch is late, and eleven souls have gone to look for it.
 
-import { type Layer, person, type RoleName } from '../../../art/index.ts';
+import { person, type RoleName } from '../../../art/index.ts';
 import { area, backdrop, component, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
 const drifts = component('NodeAnimation', { motion: 'float', size: 10, seconds: 1.8 });
 const SIZE = 0.41;
+type Look = Omit<NonNullable<Parameters<typeof person>[1]>, 'acts' | 'slots' | 'idle'>;
 
 /** Somebody whose soul hovers over him until his thing is there. */
-const lazy = (id: number, role: RoleName, [x, y]: readonly [number, number], held: Layer) => ({
+const starved = (id: number, role: RoleName, look: Look, [x, y]: readonly [number, number], meal: string) => ({
   [`sk${id}`]: figure(
     person(role, {
+      ...look,
       mood: 'asleep',
-      slots: { [`after_${id}`]: { ...held, hidden } },
+      slots: { [`after_${id}`]: { icon: meal, at: 'handRight', size: 140, hidden } },
       acts: {
         animation: 'still',
-        [`at_${id}`]: { motion: 'happy', mood: 'joy' },
+        [`at_${id}`]: { motion: 'eat', mood: 'joy' },
         at_win2: { motion: 'still', mood: 'shocked' },
       } as Record<string, object>,
     }),
@@ -25,28 +27,27 @@ const lazy = (id: number, role: RoleName, [x, y]: readonly [number, number], hel
   [`before_${id}`]: picture('icon:ghost', { at: [x + 46, y + 168], size: 58, opacity: 200, has: [drifts] }),
   [`who${id}`]: area([150, 190], { at: [x, y + 95] }),
 });
-const held = (icon: string, size = 130): Layer => ({ icon, at: 'handRight', size });
 const [BACK, MIDDLE, FRONT] = [62, -138, -338];
 
-/** From the back to the front; what is written at their feet lies above everybody. */
+/** From the back to the front, as everybody in this palace knows them; their names lie above them all. */
 const PEOPLE = [
-  [5, 'eunuch', [-265, BACK], '爱财', held('draw:ingot')],
-  [11, 'emperor', [0, BACK], '爱开会', held('scroll')],
-  [2, 'empress', [-135, BACK], '爱漂亮', held('draw:lipstick', 90)],
-  [10, 'official', [140, BACK], '爱热闹', held('draw:suona', 150)],
-  [1, 'consort', [-270, MIDDLE], '爱八卦', held('draw:seeds', 100)],
-  [4, 'consort', [-90, MIDDLE], '爱吃辣', held('hot-pepper')],
-  [6, 'servant', [90, MIDDLE], '爱撸猫', held('cat', 150)],
-  [3, 'oldWoman', [270, MIDDLE], '爱打牌', held('mahjong-red-dragon')],
-  [9, 'scholar', [-200, FRONT], '爱追更', held('open-book', 140)],
-  [8, 'servant', [0, FRONT], '爱甜', held('bubble-tea')],
-  [7, 'consort', [200, FRONT], '爱拆包裹', held('draw:carton', 140)],
+  [9, 'princess', { hairColor: 'black' }, [-265, BACK], '瓜公主', 'watermelon'],
+  [2, 'consort', { color: 'sky' }, [-135, BACK], '面妃', 'steaming-bowl'],
+  [8, 'consort', { color: 'blue', hair: 'long' }, [0, BACK], '冰妃', 'shaved-ice'],
+  [11, 'oldWoman', { wears: 'palace', color: 'brown' }, [140, BACK], '姜嬷嬷', 'ginger-root'],
+  [1, 'consort', { color: 'pink' }, [-270, MIDDLE], '饺贵妃', 'dumpling'],
+  [5, 'consort', { color: 'red' }, [-90, MIDDLE], '辣常在', 'hot-pepper'],
+  [3, 'consort', { color: 'white' }, [90, MIDDLE], '粥嫔', 'bowl-with-spoon'],
+  [6, 'consort', { color: 'yellow' }, [270, MIDDLE], '柠答应', 'lemon'],
+  [7, 'consort', { color: 'green' }, [-200, FRONT], '蒜美人', 'garlic'],
+  [4, 'consort', { color: 'orange' }, [0, FRONT], '糖贵人', 'candy'],
+  [10, 'girl', { wears: 'palace', hair: 'buns', hairColor: 'black' }, [200, FRONT], '饭团郡主', 'rice-ball'],
 ] as const;
-const people = Object.assign({}, ...PEOPLE.map(([id, role, at, _, thing]) => lazy(id, role, at, thing)));
+const people = Object.assign({}, ...PEOPLE.map(([id, role, look, at, _, meal]) => starved(id, role, look, at, meal)));
 const tags = Object.fromEntries(
-  PEOPLE.map(([id, _, [x, y], loves]) => [
+  PEOPLE.map(([id, _, __, [x, y], name]) => [
     `tag${id}`,
-    words(loves, { letters: 26, color: '#ffffff', rim: '#8a2f4a', rimWidth: 7 }, { at: [x, y + 4] }),
+    words(name, { letters: 26, color: '#ffffff', rim: '#8a2f4a', rimWidth: 7 }, { at: [x, y + 4] }),
   ]),
 );
 
@@ -59,66 +60,59 @@ export default toolJobScene({
   view: { at: [0, 130], width: 750 },
   bubbles: {
     talk1: { at: [-120, 262], voice: 'woman' },
-    talk2: { at: [10, 262], voice: 'man' },
     talk3: { at: [-250, 75], voice: 'woman' },
   },
   lines: {
     not_11: ['talk1', '先叫别人，皇上醒了就得开会'],
-    start: ['talk1', '星期一，人来了，魂还在床上'],
-    lose: ['talk1', '魂没回来，再睡五分钟'],
-    win: ['talk2', '都精神了，哦，今天放假'],
-    win2: ['talk3', '皇上，您早说呀'],
+    start: ['talk1', '午膳迟了两个时辰，魂都饿飞了'],
+    lose: ['talk1', '都没吃对，魂又飘去御膳房了'],
+    win: ['', '圣旨到，既然都醒了，午膳撤了'],
+    win2: ['talk3', '等等，才吃半饱'],
   },
   vain: {
     else: [
-      ['talk1', '魂看了一眼，又飘远了'],
-      ['talk1', '看看他脚下写着爱啥'],
+      ['talk1', '魂闻了闻，又飘远了'],
+      ['talk1', '不是这个味，看看叫啥名'],
     ],
   },
   tools: {
-    seeds: ['seeds', '瓜子'],
-    lipstick: ['lipstick', '口红'],
-    tile: ['icon:mahjong-red-dragon', '麻将'],
-    pepper: ['icon:hot-pepper', '辣椒'],
-    ingot: ['ingot', '金元宝'],
-    cat: ['cat', '小猫'],
-    parcel: ['carton', '快递'],
-    tea: ['icon:bubble-tea', '奶茶'],
-    book: ['icon:open-book', '话本'],
-    suona: ['suona', '唢呐'],
-    edict: ['icon:scroll', '圣旨'],
+    dumpling: ['icon:dumpling', '韭菜馅的'],
+    noodles: ['icon:steaming-bowl', '长寿的'],
+    porridge: ['icon:bowl-with-spoon', '养胃的'],
+    candy: ['icon:candy', '粘牙的'],
+    pepper: ['icon:hot-pepper', '冒火的'],
+    lemon: ['icon:lemon', '倒牙的'],
+    garlic: ['icon:garlic', '熏人的'],
+    ice: ['icon:shaved-ice', '冻舌头的'],
+    melon: ['icon:watermelon', '吐籽的'],
+    rice: ['icon:rice-ball', '抱团的'],
+    ginger: ['icon:ginger-root', '越老越辣的'],
   },
   places: {
-    who1: '给爱八卦的',
-    who2: '给爱漂亮的',
-    who3: '给爱打牌的',
-    who4: '给爱吃辣的',
-    who5: '给爱财的',
-    who6: '给爱撸猫的',
-    who7: '给爱拆包裹的',
-    who8: '给爱甜的',
-    who9: '给爱追更的',
-    who10: '给爱热闹的',
-    who11: '给皇上',
+    who1: '给饺贵妃',
+    who2: '给面妃',
+    who3: '给粥嫔',
+    who4: '给糖贵人',
+    who5: '给辣常在',
+    who6: '给柠答应',
+    who7: '给蒜美人',
+    who8: '给冰妃',
+    who9: '给瓜公主',
+    who10: '给饭团郡主',
+    who11: '给姜嬷嬷',
   },
   steps: [
-    { id: 1, takes: 'seeds', onto: 'who1', says: ['talk1', '咔，听说了吗，丽妃昨晚没卸妆'] },
-    { id: 2, takes: 'lipstick', onto: 'who2', says: ['talk1', '醒了，先别看我，还差半张嘴'] },
-    { id: 3, takes: 'tile', onto: 'who3', says: ['talk1', '碰，谁打的，我梦里就等这张'] },
-    { id: 4, takes: 'pepper', onto: 'who4', says: ['talk1', '哈，魂是自己跑回来喝水的'] },
-    { id: 5, takes: 'ingot', onto: 'who5', says: ['talk1', '奴才在，奴才一直都在'] },
-    { id: 6, takes: 'cat', onto: 'who6', says: ['talk1', '不上班了，今天归它管'] },
-    { id: 7, takes: 'parcel', onto: 'who7', says: ['talk1', '我买啥了，忘了，快拆'] },
-    { id: 8, takes: 'tea', onto: 'who8', says: ['talk1', '三分糖，七分魂，正好'] },
-    { id: 9, takes: 'book', onto: 'who9', says: ['talk1', '后来呢，后来呢，怎么断这儿了'] },
-    { id: 10, takes: 'suona', onto: 'who10', says: ['talk1', '滴滴答，隔壁宫的魂也回来了'] },
-    {
-      id: 11,
-      takes: 'edict',
-      onto: 'who11',
-      after: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10],
-      says: ['talk2', '朕看看，今天都有啥事'],
-    },
+    { id: 1, takes: 'dumpling', onto: 'who1', says: ['talk1', '醒了，醋呢'] },
+    { id: 2, takes: 'noodles', onto: 'who2', says: ['talk1', '呲溜，魂是顺着面条回来的'] },
+    { id: 3, takes: 'porridge', onto: 'who3', says: ['talk1', '能照见人影，这是粥吗'] },
+    { id: 4, takes: 'candy', onto: 'who4', says: ['talk1', '唔唔，唔'] },
+    { id: 5, takes: 'pepper', onto: 'who5', says: ['talk1', '哈，魂是自己跑回来喝水的'] },
+    { id: 6, takes: 'lemon', onto: 'who6', says: ['talk1', '一脸褶子，可算有表情了'] },
+    { id: 7, takes: 'garlic', onto: 'who7', says: ['talk1', '别人的魂刚回来，又熏走了'] },
+    { id: 8, takes: 'ice', onto: 'who8', says: ['talk1', '嘶，冻醒的'] },
+    { id: 9, takes: 'melon', onto: 'who9', says: ['talk1', '有瓜，听说皇上也没吃饱'] },
+    { id: 10, takes: 'rice', onto: 'who10', says: ['talk1', '我一个，袖子里再一个'] },
+    { id: 11, takes: 'ginger', onto: 'who11', says: ['talk1', '谁偷懒，我可都看见了'] },
   ],
   game: {
     palace: picture(backdrop('palace')),

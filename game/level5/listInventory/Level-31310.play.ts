@@ -1,38 +1,32 @@
-import type { Play } from '../../../player/player.ts';
-import type scene from './Level-31310.scene.ts';
+import type { Player } from '../../../player/player.ts';
+import { work } from './toolJob.play.ts';
 
-type Level = Play<typeof scene>;
+const on = (...things: readonly string[]) => things.map(thing => `${thing} fan`);
+const APART = [
+  'plug down',
+  ...['tap screw1', 'tap screw2', 'tap screw3'],
+  ...['ring down', 'front down', 'tap cap', 'rotor down', 'rear down'],
+];
+const CLEANED = [
+  ...on('softener', 'brush', 'cleaner', 'brush', 'gun', 'wool', 'soap', 'pad', 'gun', 'duster'),
+  'water dry',
+  'wet fan',
+];
+const TOGETHER = on('backGuard', 'cleanBlades', 'knob', 'frontGuard', 'rim', 'bolts');
 
-const clean: Level = async player => {
-  await player.swipe('plug', 'down');
-  for (let i = 0; i < 3; i++) await player.tap('screws');
-  await player.swipe('frontGuard', 'down');
-  await player.swipe('dirtyBlades', 'down');
-  for (const tool of ['softener', 'brush', 'cleaner', 'brush', 'gun', 'wool', 'pad', 'gun', 'duster'] as const)
-    await player.drag(tool, 'fan');
-  await player.drag('dry', 'water');
-  await player.drag('wet', 'fan');
-  await player.tap('cleanBlades');
-};
+export const win = (player: Player) => work(player, ...APART, ...CLEANED, ...TOGETHER, 'plug2 up');
 
-export const win: Level = async player => {
-  await clean(player);
-  await player.tap('cleanGuard');
-  await player.swipe('plug2', 'up');
-};
-
-/** The blades turn without a guard. */
-export const lose: Level = async player => {
-  await clean(player);
-  await player.swipe('plug2', 'up');
+/** It is plugged in again with its blades on the floor. */
+export const lose = async (player: Player) => {
+  await work(player, ...APART, ...CLEANED, 'plug2 up');
   await player.revive();
-  await player.tap('cleanGuard');
-  await player.swipe('plug2', 'up');
+  await work(player, ...TOGETHER, 'plug2 up');
 };
 
-/** He is hot, and fans the fan. */
-export const loseTries: Level = async player => {
-  for (let i = 0; i < 15; i++) await player.drag('handFan', 'fan');
+/** The screws come last, and not fifteen times before. */
+export const loseTries = async (player: Player) => {
+  await work(player, ...APART, ...CLEANED);
+  for (let i = 0; i < 15; i++) await player.drag('bolts', 'fan');
   await player.revive();
-  await win(player);
+  await work(player, ...TOGETHER, 'plug2 up');
 };

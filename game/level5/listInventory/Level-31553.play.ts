@@ -1,19 +1,38 @@
-import type { Play } from '../../../player/player.ts';
-import type scene from './Level-31553.scene.ts';
+import type { Player } from '../../../player/player.ts';
+import { work } from './toolJob.play.ts';
 
-type Level = Play<typeof scene>;
+/** All that lies there with such a name. */
+const heap = (player: Player, kind: string) =>
+  player
+    .looksAt('maskNode')
+    .map(({ name }) => name)
+    .filter(name => name.startsWith(kind));
 
-export const win: Level = async player => {
-  await player.swipe('plug', 'down');
-  await player.tap('shutDoor');
-  for (const find of ['rice', 'mooncake', 'fish', 'wine', 'bronze', 'egg', 'mammoth'] as const)
-    await player.drag(find, 'crate');
-  for (const tool of ['salt', 'shovel', 'cleaner', 'sponge', 'rag', 'lemon'] as const) await player.drag(tool, 'inner');
+async function empty(player: Player) {
+  await work(player, 'plug down', 'tap shutDoor');
+  await work(player, ...heap(player, 'old-').map(thing => `${thing} bin`));
+}
+const INSIDE = ['salt', 'dryer', 'shovel', 'cleaner', 'sponge', 'rag', 'cleaner', 'brush', 'soda', 'rag'];
+const clean = (player: Player, steps = INSIDE.length) =>
+  work(player, ...INSIDE.slice(0, steps).map(tool => `${tool} inner`));
+
+export const win = async (player: Player) => {
+  await empty(player);
+  await clean(player);
+  // "new-2-carrot" belongs on the second shelf
+  await work(player, ...heap(player, 'new-').map(thing => `${thing} shelf_${thing.split('-')[1]}`));
   await player.swipe('plug2', 'up');
 };
 
-export const lose: Level = async player => {
-  await player.swipe('plug', 'down');
-  await player.tap('shutDoor');
+/** Water, where a cloth would do. */
+export const lose = async (player: Player) => {
+  await empty(player);
+  await clean(player, 5);
   await player.drag('gun', 'inner');
+};
+
+export const loseEmpty = async (player: Player) => {
+  await empty(player);
+  await clean(player);
+  await player.swipe('plug2', 'up');
 };

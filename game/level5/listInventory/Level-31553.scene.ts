@@ -1,221 +1,281 @@
-// The further back in the fridge, the older it gets. The museum takes everything, and mother puts new leftovers in.
+// A fridge is emptied of what has grown fur, and cleaned. Then the daughter comes home with her shopping, and it is full again.
 
 import { dot, oval, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { area, backdrop, figure, type Place, picture, words } from '../../../workshop/kit/index.ts';
-import { carried } from '../../level/eventScene/eventScene.scene.ts';
+import {
+  area,
+  backdrop,
+  component,
+  type Find,
+  figure,
+  group,
+  picture,
+  type Thing,
+  touched,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
+const FRIDGE = [20, -345] as const;
+/** The floors of its shelves, from the top. */
+const FLOORS = [210, 40, -130, -310] as const;
+
+const ROTTEN = [
+  ...['cooked-rice', 'moon-cake', 'pizza', 'bread', 'hamburger', 'dumpling'],
+  ...['croissant', 'bagel', 'french-fries', 'taco', 'burrito', 'sandwich'],
+  ...['rice-ball', 'spaghetti', 'curry-rice', 'steaming-bowl', 'oden'],
+  ...['dango', 'doughnut', 'cookie', 'pretzel', 'bone'],
+] as const;
+const DAIRY = 'glass-of-milk cheese-wedge butter custard ice-cream soft-ice-cream shaved-ice birthday-cake shortcake';
+const GREENS =
+  'tomato carrot cucumber broccoli leafy-green eggplant onion garlic potato bell-pepper hot-pepper ear-of-corn red-apple banana grapes watermelon lemon pineapple';
+const DRINKS =
+  'beverage-box bubble-tea cup-with-straw bottle-with-popping-cork wine-glass beer-mug tropical-drink cocktail-glass teacup-without-handle sake baby-bottle mate clinking-glasses';
+const MEAT =
+  'egg fish crab lobster shrimp squid oyster poultry-leg meat-on-bone cut-of-meat bacon fried-shrimp sushi octopus hot-dog';
+const SHELVES = [DAIRY, GREENS, DRINKS, MEAT].map(kind => kind.split(' '));
+/** Fifty-five, mixed as they come out of the bags. */
+const SHOPPING = SHELVES.flatMap((kind, shelf) => kind.map((what, place) => ({ what, shelf: shelf + 1, place }))).map(
+  (one, i, { length }) => ({ ...one, at: (i * 17) % length }),
+);
+type Icon = `icon:${string}` & Find['what'];
+
+/** Where they lie when they come: eleven in a row. */
+const loose: Record<string, Find> = Object.fromEntries(
+  SHOPPING.map(({ what, shelf, at }) => [
+    `new-${shelf}-${what}`,
+    {
+      what: `icon:${what}` as Icon,
+      at: [-335 + (at % 11) * 67, -380 - Math.floor(at / 11) * 64] as const,
+      size: 62,
+      behind: 14,
+    },
+  ]),
+);
+/** … and in the fridge. */
+const homes: Record<string, Thing> = Object.fromEntries(
+  SHOPPING.map(({ what, shelf, place }) => [
+    `after_new-${shelf}-${what}`,
+    picture(`icon:${what}` as Icon, {
+      at: [FRIDGE[0] - 176 + (place % 9) * 44, FLOORS[shelf - 1]! + 28 + Math.floor(place / 9) * 48],
+      size: 46,
+      hidden,
+    }),
+  ]),
+);
+const rotten: Record<string, Find> = Object.fromEntries(
+  ROTTEN.map((what, i) => [
+    `old-${what}`,
+    {
+      what: `icon:${what}` as Icon,
+      at: [FRIDGE[0] - 175 + (i % 6) * 70, FLOORS[Math.floor(i / 6)]! + 40] as const,
+      size: 70,
+      behind: 2,
+    },
+  ]),
+);
 
 const inside = drawing(
   () =>
-    rect(-170, -520, 340, 520, '#c9d6e8', 20) +
-    rect(-154, -504, 308, 488, '#eef6ff', 12) +
-    [0, 1, 2].map(i => rect(-154, -384 + i * 122, 308, 10, '#a9c0da')).join(''),
+    rect(-230, -730, 460, 730, '#c9d6e8', 20) +
+    rect(-212, -712, 424, 694, '#eef6ff', 12) +
+    FLOORS.map(y => rect(-212, FRIDGE[1] - y, 424, 10, '#a9c0da')).join(''),
 );
 const shut = drawing(
   () =>
-    rect(-170, -520, 340, 520, '#b9c9de', 20) +
-    rect(-162, -512, 324, 180, '#dfeaf7', 14) +
-    rect(-162, -322, 324, 314, '#dfeaf7', 14) +
-    rect(128, -430, 14, 80, '#8d9db8', 6) +
-    rect(128, -300, 14, 110, '#8d9db8', 6),
+    rect(-230, -730, 460, 730, '#b9c9de', 20) +
+    rect(-220, -720, 440, 230, '#dfeaf7', 14) +
+    rect(-220, -480, 440, 470, '#dfeaf7', 14) +
+    rect(176, -620, 16, 100, '#8d9db8', 6) +
+    rect(176, -450, 16, 140, '#8d9db8', 6),
 );
-const mould = drawing(
-  () =>
-    [...Array(9)]
-      .map((_, i) => dot(-110 + ((i * 73) % 220), -430 + ((i * 97) % 380), 18 + (i % 3) * 8, '#9ab36a', 'opacity=".8"'))
-      .join(''),
-  () => ({ x: -160, y: -510, width: 320, height: 500 }),
-);
-const wet = drawing(
-  () => [...Array(12)].map((_, i) => oval(-120 + ((i * 61) % 240), -440 + ((i * 83) % 390), 9, 14, '#8fd4ff')).join(''),
-  () => ({ x: -160, y: -510, width: 320, height: 500 }),
-);
-/** One of the finds, with its date. */
-const find = (
-  what: Parameters<typeof carried>[0],
-  at: readonly [number, number],
-  year: string,
-  size = 84,
-  more: Place = {},
-) =>
-  carried(
-    what,
-    { at, size, ...more },
-    { year: words(year, { letters: 22, color: '#ffffff', rim: '#4a3558', rimWidth: 5 }, { at: [0, -size * 0.42] }) },
+const stains = (colour: string, from: number) =>
+  drawing(
+    () =>
+      [...Array(9)]
+        .map((_, i) => {
+          const [x, y] = [-170 + (((i + from) * 83) % 340), -640 + (((i + from) * 97) % 600)];
+          return dot(x, y, 20 + (i % 3) * 9, colour, 'opacity=".8"');
+        })
+        .join(''),
+    () => ({ x: -220, y: -720, width: 440, height: 710 }),
   );
+const ice = drawing(
+  () =>
+    [...Array(11)]
+      .map((_, i) => oval(-180 + i * 36, -660 + (i % 3) * 14, 30, 50 + (i % 4) * 14, '#bfe6ff', 'opacity=".9"'))
+      .join(''),
+  () => ({ x: -220, y: -720, width: 440, height: 710 }),
+);
+const plug = drawing(() => rect(-7, -20, 14, 60, '#3a3346') + rect(-24, -52, 48, 38, '#3a3346', 8));
 
 const mother = person('mother', {
-  mood: 'happy',
-  slots: { after_win2: { icon: 'pot-of-food', at: 'handRight', size: 100, hidden } },
-  acts: { while_each: { motion: 'still', mood: 'shy' }, at_win2: { motion: 'give', mood: 'joy' } },
-});
-const expert = person('oldMan', {
-  wears: 'suit',
-  color: 'brown',
-  mood: 'shocked',
-  slots: { glasses: { look: 'glasses' }, lens: { icon: 'draw:magnifier', at: 'handRight', size: 110 } },
+  mood: 'worried',
   acts: {
-    animation: { motion: 'lookAround', mood: 'shocked' },
-    while_each: { motion: 'still', mood: 'love' },
-    at_win2: { motion: 'thumbsUp', mood: 'love' },
+    while_each: { motion: 'still', mood: 'happy' },
+    at_ask: { motion: 'still', mood: 'shocked' },
+    at_win: { motion: 'still', mood: 'smug' },
+    at_lose: { motion: 'scared', mood: 'shocked' },
   },
 });
-
-const DIG = ['talk2', '别急，先拿最新的，越往里越老'] as const;
+const daughter = person('girl', {
+  mood: 'happy',
+  acts: { at_win2: { motion: 'still', mood: 'shocked' }, at_lose: { motion: 'scared', mood: 'shocked' } },
+});
+const inFridge = (what: ReturnType<typeof drawing>, isHidden = false) =>
+  picture(what, { stands: FRIDGE, hidden: isHidden });
 
 export default toolJobScene({
   id: 31553,
   name: '冰箱翻出老古董',
   title: '清空冰箱再擦干净',
   levelType: '搞笑',
-  view: { at: [0, -80], width: 740 },
+  view: { at: [0, 20], width: 750 },
   bubbles: {
-    talk1: { at: [-265, 40], voice: 'woman' },
-    talk2: { at: [275, 45], tail: 'right', voice: 'oldMan' },
+    talk1: { at: [-290, -20], voice: 'woman' },
+    talk2: { at: [300, -70], tail: 'right', voice: 'girl' },
   },
   lines: {
-    start: ['talk1', '冰箱满了，剩菜往哪放'],
-    start2: ['talk2', '等等，我是博物馆的，让我看看'],
+    start: ['talk1', '冰箱里有声音，好像有人在过日子'],
     no_1: ['talk1', '先把插头往下拔，我怕它咬人'],
-    no_2: ['talk2', '门开开，文物在里面喊我'],
-    no_21: DIG,
-    no_22: DIG,
-    no_23: DIG,
-    no_24: DIG,
-    no_25: DIG,
-    no_26: DIG,
-    no_3: DIG,
+    no_2: ['talk1', '门还关着呢'],
+    no_3: ['talk1', '里面还住着东西，先请进垃圾桶'],
     no_4: ['talk1', '冰还硬着，先撒点盐水'],
-    no_7: ['talk1', '清洁剂还没喷呢'],
+    no_5: ['talk1', '冰没化透，拿吹风机吹吹'],
     no_6: ['talk1', '冰还厚着呢，先铲了'],
+    no_7: ['talk1', '清洁剂还没喷呢'],
     no_8: ['talk1', '霉斑还赖着，使劲擦'],
-    no_9: ['talk1', '还湿着呢，先擦干'],
-    no_12: ['talk1', '还有味儿，放点香的'],
-    win: ['talk2', '这冰箱，我们连底座一起展'],
-    win2: ['talk1', '那这碗先放着，过两百年你再来'],
+    no_9: ['talk1', '里面湿的，先拿抹布擦干'],
+    no_11: ['talk1', '还有一层黄的，再喷一遍'],
+    no_12: ['talk1', '边角没刷呢'],
+    no_13: ['talk1', '还有味儿，撒点小苏打'],
+    no_14: ['talk1', '粉还没擦掉呢'],
+    no_15: ['talk2', '妈，我的菜还在地上'],
+    each_3: ['talk1', '昨天的剩饭，毛衣都织上了'],
+    each_3_2: ['talk1', '二零零八年的月饼，五仁，没人吃'],
+    each_3_4: ['talk1', '披萨长胡子了，比我爸的密'],
+    each_3_7: ['talk1', '这个还会动，慢走不送'],
+    each_3_11: ['talk1', '才扔一半，我以为冰箱就这么大'],
+    each_3_16: ['talk1', '买房的时候就在里面了'],
+    each_3_20: ['talk1', '看见后面的墙了，原来是白的'],
+    ask: ['talk2', '妈，冰箱空啦，正好我买了点菜'],
+    each_15: ['talk1', '这叫一点'],
+    each_15_20: ['talk2', '打折嘛，买一送一'],
+    each_15_40: ['talk1', '门还关得上吗'],
+    lose: ['talk2', '妈，冰箱冒烟了'],
+    win: ['talk1', '满了，跟早上一样'],
+    win2: ['talk2', '妈，晚上点外卖吧'],
   },
   vain: {
     else: [
-      ['talk1', '还能吃，别扔'],
-      ['talk2', '轻拿轻放，这是历史'],
+      ['talk1', '这个先不用，往冰箱里看'],
+      ['talk1', '别弄混了，我就分得清这点东西'],
     ],
   },
   tools: {
     salt: ['icon:salt', '盐水'],
-    shovel: ['spatula', '冰铲'],
+    dryer: ['hairDryer', '吹风机'],
+    shovel: ['shovel', '冰铲'],
     cleaner: ['detergent', '清洁剂'],
     sponge: ['icon:sponge', '海绵'],
     rag: ['rag', '抹布'],
-    gun: ['pressureWasher', '高压水枪'],
-    lemon: ['icon:lemon', '柠檬'],
+    gun: ['icon:water-pistol', '水枪'],
+    brush: ['scrubBrush', '刷子'],
+    soda: ['icon:baby-bottle', '小苏打'],
   },
-  places: { crate: '展柜', inner: '冰箱里' },
+  places: { inner: '冰箱里' },
+  last: 16,
+  things: { ...rotten, ...loose },
   steps: [
     { id: 1, of: 'plug', by: 'down', tips: '下滑拔掉插头', says: ['talk1', '嗡了二十年，它第一次安静'] },
-    { id: 2, of: 'shutDoor', by: 'tap', after: 1, tips: '点击打开冰箱', says: ['talk2', '这味道，有年代感'] },
-    { id: 21, takes: 'rice', onto: 'crate', after: 2, tips: '拖动剩饭到展柜', says: ['talk1', '昨天的，热热能吃'] },
-    {
-      id: 22,
-      takes: 'mooncake',
-      onto: 'crate',
-      after: 21,
-      tips: '拖动月饼到展柜',
-      says: ['talk1', '二零零八年的，五仁，没人吃'],
-    },
-    {
-      id: 23,
-      takes: 'fish',
-      onto: 'crate',
-      after: 22,
-      tips: '拖动冻鱼到展柜',
-      says: ['talk2', '年年有鱼，就是同一条'],
-    },
-    {
-      id: 24,
-      takes: 'wine',
-      onto: 'crate',
-      after: 23,
-      tips: '拖动酒坛到展柜',
-      says: ['talk2', '明朝的坛子，你拿来泡萝卜'],
-    },
-    {
-      id: 25,
-      takes: 'bronze',
-      onto: 'crate',
-      after: 24,
-      tips: '拖动铜锅到展柜',
-      says: ['talk1', '我说火锅怎么少了个锅'],
-    },
-    { id: 26, takes: 'egg', onto: 'crate', after: 25, tips: '拖动大蛋到展柜', says: ['talk2', '恐龙蛋，还是双黄的'] },
+    { id: 2, of: 'shutDoor', by: 'tap', tips: '点击打开冰箱', says: ['talk1', '这味道，有年代感'] },
     {
       id: 3,
-      takes: 'mammoth',
-      onto: 'crate',
-      after: 26,
-      tips: '拖动冰块到展柜',
-      says: ['talk1', '买房的时候就在里面了'],
+      takes: Object.keys(rotten),
+      all: true,
+      onto: 'bin',
+      after: 2,
+      tips: '拖动发霉的东西到垃圾桶',
+      says: ['talk1', '一共二十二位，走好'],
     },
     { id: 4, takes: 'salt', onto: 'inner', works: 'pour', after: 3, says: ['talk1', '冰化了，原来后面还有墙'] },
-    { id: 6, takes: 'shovel', onto: 'inner', works: 'hit', after: 4, says: ['talk2', '慢点铲，每层都是一个朝代'] },
+    { id: 5, takes: 'dryer', onto: 'inner', works: 'shake', after: 4, says: ['talk1', '吹出一只袜子，我找了三年'] },
+    { id: 6, takes: 'shovel', onto: 'inner', works: 'hit', after: 5, says: ['talk1', '慢点铲，每层都是一个朝代'] },
     { id: 7, takes: 'cleaner', onto: 'inner', works: 'dab', after: 6, says: ['talk1', '霉斑说它也是老住户'] },
     { id: 8, takes: 'sponge', onto: 'inner', works: 'rub', after: 7, says: ['talk1', '白的，我一直以为是绿的'] },
-    { id: 9, takes: 'rag', onto: 'inner', works: 'rub', after: 8, says: ['talk2', '擦掉了，壁画，没了'] },
-    { id: 12, takes: 'lemon', onto: 'inner', after: 9, says: ['talk1', '放半个柠檬，能放到下个世纪'] },
-    { id: 16, of: 'plug2', by: 'up', after: 12, tips: '上滑插上插头', says: ['talk1', '又嗡了，还是老声音'] },
+    { id: 9, takes: 'rag', onto: 'inner', works: 'rub', after: 8, says: ['talk1', '擦干了，还有一圈黄的'] },
+    { id: 11, takes: 'cleaner', onto: 'inner', works: 'dab', after: 9, says: ['talk1', '黄的是果汁，也可能是历史'] },
+    { id: 12, takes: 'brush', onto: 'inner', works: 'rub', after: 11, says: ['talk1', '缝里刷出两毛钱，赚了'] },
+    { id: 13, takes: 'soda', onto: 'inner', works: 'shake', after: 12, says: ['talk1', '撒点小苏打，味儿就散了'] },
+    {
+      id: 14,
+      takes: 'rag',
+      onto: 'inner',
+      works: 'rub',
+      after: 13,
+      ends: 'shelf1',
+      says: [
+        ['talk1', '空空的，干干净净，别碰它'],
+        ['talk2', '妈，冰箱空啦，正好我买了点菜'],
+      ],
+    },
+    {
+      id: 15,
+      takes: Object.keys(loose),
+      all: true,
+      onto: ['shelf_1', 'shelf_2', 'shelf_3', 'shelf_4'],
+      after: 14,
+      tips: '拖动食物到冰箱里写着它的那一层',
+      says: ['talk1', '五十五样，关门，快关门'],
+    },
+    { id: 16, of: 'plug2', by: 'up', after: 1, tips: '上滑插上插头', says: ['talk1', '又嗡了，还是老声音'] },
     {
       id: 10,
-      trap: true,
+      extra: true,
       takes: 'gun',
       onto: 'inner',
       works: 'rub',
-      errorTips: '您的操作已失误，正确操作为：拖动抹布到冰箱里',
+      after: 8,
+      unless: 9,
+      trap: '您的操作已失误，正确操作为：拖动抹布到冰箱里',
       says: ['talk1', '水漫到插座了，快跑'],
     },
   ],
   game: {
     kitchen: picture(backdrop('kitchen')),
-    mother: figure(mother, { at: [-270, -345], scale: 0.86 }),
-    expert: figure(expert, { at: [280, -345], scale: 0.86 }),
-    fridge: picture(inside, { stands: [-10, -345] }),
-    before_8: picture(mould, { stands: [-10, -345] }),
-    from4to9: picture(wet, { stands: [-10, -345], hidden }),
-    from7to8: picture('foam', { at: [-10, -90], size: 260, hidden }),
-    after_12: picture('icon:lemon', { at: [-70, 70], size: 70, hidden }),
-    after_9: picture('sparkles', { at: [70, 60], size: 90, hidden }),
-    mammoth: find('icon:mammoth', [-70, 118], '冰河世纪', 120),
-    egg: find('icon:egg', [70, 112], '一亿年前', 96),
-    bronze: find('cauldron', [-80, -6], '商朝', 96),
-    wine: find('wineJar', [60, -6], '明朝', 86),
-    fish: find('icon:fish', [-80, -132], '1999', 96),
-    mooncake: find('icon:moon-cake', [60, -132], '2008', 82),
-    rice: find('icon:cooked-rice', [-10, -262], '昨天', 92),
-    crate: area([220, 330], { at: [255, -170] }),
-    pedestal: picture(
-      drawing(
-        () =>
-          rect(-80, -60, 160, 60, '#b98a5a', 8) +
-          rect(-70, -160, 140, 100, '#d9f0ff', 6, 'opacity=".7" stroke="#5f93ba" stroke-width="6"'),
-      ),
-      { stands: [200, -339], scale: 0.86 },
+    mother: figure(mother, { at: [-292, -345], scale: 0.72 }),
+    fridge: inFridge(inside),
+    before_6: inFridge(ice),
+    before_8: inFridge(stains('#9ab36a', 0)),
+    before_12: inFridge(stains('#e8c96a', 4)),
+    from7to8: picture('foam', { at: [20, 0], size: 360, hidden }),
+    from11to12: picture('foam', { at: [20, 0], size: 360, hidden }),
+    after_14: group(
+      {
+        ...Object.fromEntries(
+          ['奶和甜的', '菜和水果', '喝的', '肉和鱼'].map((kind, i) => [
+            `kind${i + 1}`,
+            words(
+              kind,
+              { letters: 26, color: '#5f93ba', rim: '#ffffff', rimWidth: 6 },
+              { at: [FRIDGE[0], FLOORS[i]! + 130] },
+            ),
+          ]),
+        ),
+        daughter: figure(daughter, { at: [305, -345], scale: 0.72 }),
+      },
+      { hidden },
     ),
-    after_21: picture('icon:cooked-rice', { at: [168, -262], size: 44, hidden }),
-    after_24: picture('wineJar', { at: [204, -262], size: 46, hidden }),
-    after_26: picture('icon:egg', { at: [238, -262], size: 46, hidden }),
-    inner: area([330, 500], { at: [-10, -95] }),
-    shutDoor: picture(shut, { stands: [-10, -345] }, { click: area([0, 0]) }),
-    socket: picture('socket', { at: [-255, 243], size: 110 }),
-    plug: picture(
-      drawing(() => rect(-7, -20, 14, 60, '#3a3346') + rect(-24, -52, 48, 38, '#3a3346', 8)),
-      { at: [-255, 208], size: [84, 120] },
-      { click: area([0, 0]) },
-    ),
-    plug2: picture(
-      drawing(() => rect(-7, -20, 14, 60, '#3a3346') + rect(-24, -52, 48, 38, '#3a3346', 8)),
-      { at: [-255, 145], size: [84, 120], hidden },
-      { click: area([0, 0]) },
-    ),
+    ...homes,
+    inner: area([420, 660], { at: [20, 10] }),
+    ...Object.fromEntries(FLOORS.map((y, i) => [`shelf_${i + 1}`, area([440, 160], { at: [FRIDGE[0], y + 85] })])),
+    before_3: group({ bin: picture('bin', { stands: [310, -345], size: 150 }) }),
+    shutDoor: touched(shut, { stands: FRIDGE }),
+    after_15: inFridge(shut, true),
+    socket: picture('socket', { at: [-292, 200], size: 100 }),
+    plug: touched(plug, { at: [-292, 168], size: [84, 120] }),
+    after_1: group({ plug2: touched(plug, { at: [-292, 100], size: [84, 120] }) }, { hidden }),
+    after_lose: picture('smoke', { at: [20, 100], size: 420, hidden, has: [component('NodeAnimation')] }),
   },
 });

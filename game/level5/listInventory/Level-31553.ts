@@ -1,5 +1,16 @@
+import type { Node } from '../../../engine/node.ts';
+import { usesOf } from '../../stagecraft/BoxLevel.ts';
 import type scene from './Level-31553.scene.ts';
 import { ToolJobLevelBase } from './ToolJobLevelBase.ts';
 
-/** From last night's supper back to the ice age. */
-export default class Level31553 extends ToolJobLevelBase<typeof scene> {}
+/** An empty fridge doesn't stay so. */
+export default class Level31553 extends ToolJobLevelBase<typeof scene> {
+  /** All that was bought belongs into the fridge, and each thing on its own shelf. */
+  protected override boxOf(thing: Node) {
+    const box = super.boxOf(thing);
+    const home = this.dict.get(`after_${thing.name}`);
+    const isItsShelf = (name?: string) => !home || !name?.startsWith('shelf_') || isIn(home, this.named(name));
+    return { ...box, uses: usesOf(box).filter(({ onto }) => isItsShelf(onto)) };
+  }
+}
+const isIn = (thing: Node, shelf: Node) => Math.abs(thing.worldPosition.y - shelf.worldPosition.y) < shelf.height / 2;

@@ -380,6 +380,7 @@ export default toolJobScene({
         after_8b: picture('steam', { at: [MIDDLE, 60], size: 130, hidden }),
         pearlPot: area([290, 300], { at: [MIDDLE, GROUND + 160] }),
         before_13: group({
+          after_11: picture(stirrer, { at: [MIDDLE + 40, GROUND + 250], hidden }),
           after_9b: group(
             { stirrer: picture(stirrer, { at: [MIDDLE + 40, GROUND + 250] }, { click: area([0, 0]) }) },
             { hidden },

@@ -48,11 +48,19 @@ export type ToolMotion = keyof typeof MOTIONS;
 interface JobRow extends StepRow {
   readonly works?: ToolMotion;
   readonly atOnce?: true;
+  readonly wrongly?: number;
+}
+/** What each step adds to a thermometer, "degrees". */
+interface Gauge {
+  readonly from: number;
+  readonly by: number;
+  readonly unit: string;
 }
 /** Two tools that make a third when one is dropped on the other. */
 interface Mixture {
   readonly of: readonly [string, string];
   readonly makes: string;
+  readonly ends: readonly number[];
 }
 
 /** What changes in several places has them after the number: "after_4", "after_4b", "after_4c". */
@@ -70,25 +78,37 @@ const ABOVE_SHELF = 100;
  *
  * A wrong order is accepted, and ruins the work: a step that is done `unless` others are, loses, and the line "no_3" says what is
  * wrong without step 3. What a step `ends` can't be done any more, and that shows when all else is done, or with the last step.
- * Where the scene's rule counts tries, a thing that has to fly home costs one.
+ * Where the scene's rule counts tries, a thing that has to fly home costs one. The line "lift_saw" is said when a saw is lifted.
  */
 export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLevelBase<S> {
   /** What the player hears in the end, if his first mistake was to make something impossible. */
   protected ruined = '';
+  /** What the thermometer shows. */
+  protected degrees = 0;
 
   protected override initNode(): void {
-    for (const { of, makes } of (this.table.mixes ?? []) as readonly Mixture[])
+    for (const { of, makes, ends } of (this.table.mixes ?? []) as readonly Mixture[])
       for (const [one, other] of [of, of.toReversed()] as [NodeName<S>, NodeName<S>][])
-        Object.assign(this.boxes, { [one]: this.#mixed(other, makes as NodeName<S>) });
+        Object.assign(this.boxes, { [one]: this.#mixed(other, makes as NodeName<S>, ends) });
+    for (const line of Object.keys(this.table.lines ?? {})) {
+      const [, tool] = /^lift_(.+)/.exec(line) ?? [];
+      if (tool) Object.assign(this.boxes, { [tool]: { uses: [], lifted: () => void this.tell(line) } });
+    }
+    this.#measure((this.table.gauge as Gauge | undefined)?.from ?? 0);
     super.initNode();
+  }
+  #measure(change: number): void {
+    this.degrees += change;
+    this.setText('degrees', `${this.degrees}${(this.table.gauge as Gauge | undefined)?.unit}`);
   }
 
   protected override opening(): Promise<void> {
     return this.tell('start', 'start2', 'start3');
   }
 
-  #mixed(other: NodeName<S>, makes: NodeName<S>): Use<NodeName<S>> {
+  #mixed(other: NodeName<S>, makes: NodeName<S>, ends: readonly number[]): Use<NodeName<S>> {
     const mix = () => {
+      this.ended.push(...ends);
       const place = this.at(other).position;
       this.hide(other);
       this.moveHome(this.at(makes), place);
@@ -115,7 +135,7 @@ export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLe
       Object.assign(tool, { scaleX: 1, scaleY: 1, angle: 0, active: false });
     }
     const isWanted = (row: StepRow) =>
-      row.takes?.includes(name) && !row.trap && Number(row.id) !== Number(id) && this.#isOpen(row);
+      row.takes?.includes(name) && !row.trap && !row.extra && Number(row.id) !== Number(id) && this.#isOpen(row);
     if (this.rows.some(isWanted)) this.putBack(name);
   }
 
@@ -164,16 +184,39 @@ export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLe
     return [...super.missingFor(use), ...this.#missing(use.id ?? 0)];
   }
 
+  /** Whether a step makes others impossible that should have been done. */
+  #ruins({ ends = [] }: StepRow): boolean {
+    return ends.some(one => typeof one === 'number' && this.#rest.includes(one));
+  }
+  #beforeRuin: (() => void) | undefined;
+  protected override using(use: Use<NodeName<S>>, box: Node): void {
+    super.using(use, box);
+    const row = use.id === undefined ? undefined : this.row(use.id);
+    if (this.#beforeRuin || !row || !this.#ruins(row) || !this.mistakes.rule.back) return;
+    const goBack = this.moment();
+    this.#beforeRuin = () => {
+      goBack();
+      if (box.child('move')) this.putBack(box.name as NodeName<S>);
+      this.#beforeRuin = undefined;
+    };
+  }
+  /** Whoever is revived is where nothing was ruined yet. */
+  protected override spoil(tip: string, says: readonly string[] = []): Promise<void> {
+    if (this.#beforeRuin) this.mistakes.begins(this.#beforeRuin);
+    return super.spoil(this.ruined || tip, says);
+  }
+
   protected override async fix(id: number): Promise<void> {
     const row = this.row(id) as JobRow;
     const missing = this.#missing(id);
     const tip = row.errorTips ?? `您的操作已失误，正确操作为：${this.row(missing[0] ?? id)!.tips}`;
     const isLast = id === this.table.last;
-    const isRuin = (row.ends ?? []).some(one => typeof one === 'number' && this.#rest.includes(one));
-    if (isRuin && row.errorTips && !this.ruined) this.ruined = row.errorTips;
+    const usual = row.extra || row.trap ? 0 : ((this.table.gauge as Gauge | undefined)?.by ?? 0);
+    this.#measure((this.isTrap(id) ? row.wrongly : undefined) ?? usual);
+    if (row.errorTips && !this.ruined && this.#ruins(row)) this.ruined = row.errorTips;
     if (missing.length > 0 && (isLast || row.atOnce || typeof this.mistakes.rule.at === 'number')) {
       const line = this.lineForEarly(id, missing);
-      return this.spoil(this.ruined || tip, line ? [line] : []);
+      return this.spoil(tip, line ? [line] : []);
     }
     if (row.trap && row.atOnce) return this.spoil(tip, [`${id}`, `${id}_2`]);
     if (missing.length > 0) this.mistakes.add(tip); // the end tells
@@ -184,7 +227,7 @@ export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLe
   protected override goOn(): void {
     const rest = this.#rest;
     if (rest.length === 0 || rest.some(id => !this.#isImpossible(id))) super.goOn();
-    else this.spoil(this.ruined || `您的操作已失误，正确操作为：${this.row(rest[0]!)!.tips}`);
+    else this.spoil(`您的操作已失误，正确操作为：${this.row(rest[0]!)!.tips}`);
   }
 
   // ---- tries ---------------------------------------------------------------------------------------
@@ -192,7 +235,7 @@ export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLe
   /** Whether it is a mistake to let a thing go there, where nobody wants it. Just above its shelf it is only put back. */
   protected isMistake(thing: Node): boolean {
     const shelf = thing.parent!;
-    const others = shelf.children.filter(one => one !== thing && one.live);
+    const others = shelf.children.filter(one => one !== thing && one.live && one.child('move'));
     return !shelf.name.startsWith('shelf') || others.every(one => thing.y > one.y + ABOVE_SHELF);
   }
 

@@ -1,4 +1,5 @@
-// The frame of a job done with things from a list: the page where it is told, and the page where it is done.
+// A job is done with things from a list, in an order that the player finds out. It is told on one page, and done on the
+// other.
 
 import { moving, type PropName } from '../../../art/index.ts';
 import {

@@ -1,4 +1,4 @@
-// A job with tools from shelves. Each step tells in one row which tool goes where, and what comes of it.
+// A job is done with tools from shelves, first this, then that. Each step tells in one row which tool goes where, and what comes of it.
 
 import type { PropName } from '../../../art/index.ts';
 import type { SoundRecipe } from '../../../art/sound/index.ts';
@@ -35,6 +35,8 @@ interface JobStep<B extends string> extends Step<B> {
   readonly chapter?: number;
   /** Where mistakes are told in the end, this one loses at once. */
   readonly atOnce?: true;
+  /** What it adds to the `gauge` when it loses. */
+  readonly wrongly?: number;
 }
 
 interface Job<
@@ -53,13 +55,15 @@ interface Job<
   readonly tools: T;
   /** What lies on the shelves in the second chapter. */
   readonly tools2?: T2;
-  /** Tools that come of two others, when one of these is dropped on the other. The line with its name is said then. */
-  readonly mixes?: { readonly [made: string]: readonly [one: string, other: string] };
+  /** What comes of two others, when one of these is dropped on the other, and the steps that can't be done then. It has a line. */
+  readonly mixes?: { readonly [made: string]: readonly [one: string, other: string, ...ends: number[]] };
   /** What tips call the places: "到脚趾" or "给女孩". */
   readonly places?: { readonly [place: string]: string };
   readonly steps: Steps;
   /** The step that ends the job, whatever else is missing. */
   readonly last?: number;
+  /** The words "degrees" of the scene show this, and each step adds to it. */
+  readonly gauge?: { readonly from: number; readonly by: number; readonly unit: string };
 }
 
 type Shelf<T extends Tools> = Item<{ readonly [N in keyof T]: Item }>;
@@ -98,6 +102,7 @@ export function toolJobScene<
   places = {},
   steps,
   last,
+  gauge,
   room,
   game,
   sounds,
@@ -129,7 +134,8 @@ export function toolJobScene<
     data: {
       ...data,
       ...(last && { last }),
-      mixes: Object.entries(mixes).map(([makes, of]) => ({ of, makes })),
+      ...(gauge && { gauge }),
+      mixes: Object.entries(mixes).map(([makes, [one, other, ...ends]]) => ({ of: [one, other], makes, ends })),
     },
     steps: rows,
     game: {

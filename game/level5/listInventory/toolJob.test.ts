@@ -6,6 +6,15 @@ const NAILS = 26931;
 const MILK_TEA = 31771;
 const PALACE_KITCHEN = 28202;
 const BISCUITS = 29032;
+const ALL_ELSE = {
+  owl: ['photo'],
+  bells: ['cotton', 'scissors'],
+  top: ['feather', 'fan', 'cheese', 'stick', 'glove', 'spoon'],
+  locks: ['hairpin', 'birthday', 'magnet'],
+  dogArea: ['bone', 'quilt', 'song'],
+  floor: ['broom', 'sack', 'socks', 'oil'],
+  step: ['stool', 'books'],
+};
 
 test('a tool goes back as long as it is wanted, and two things are put together either way', async () => {
   const play = async (player: Player) => {
@@ -44,12 +53,14 @@ test('a thing that is put back on its shelf costs nothing, one for somebody else
   expect((await playThrough(PALACE_KITCHEN, 'win', play)).problem).toBe('seen enough');
 });
 
-test('a trap loses at once, however many tries are left', async () => {
+test('what was ruined is told when nothing else can be done, and a revive leads before it', async () => {
   const play = async (player: Player) => {
-    await player.drag('whistle', 'dogArea');
+    await player.drag('pot', 'owl');
+    await player.drag('cloth', 'owl'); // the pot is in its way
+    for (const step of Object.entries(ALL_ELSE)) for (const thing of step[1]) await player.drag(thing, step[0]);
     expect(await player.outcome()).toBe('offered a revive');
     await player.revive();
-    expect(player.reads('remainLbl')).toBe('5');
+    expect(['pot', 'cloth'].map(name => player.sees(name))).toEqual([true, true]);
     throw new Error('seen enough');
   };
   expect((await playThrough(BISCUITS, 'win', play)).problem).toBe('seen enough');

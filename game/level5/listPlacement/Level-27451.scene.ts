@@ -1,203 +1,154 @@
-// The silk is late, and nine ladies of the palace dress in what hangs in the emperor's room. When he gets up, it is rather bare.
+// Nine ladies of the palace where nobody gets enough to eat have slept late. Each knows her robe by a stain, and wears her favourite dish on her head.
 
-import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { rolePagesScene } from './rolePages.scene.ts';
+import { outfit, person } from '../../../art/index.ts';
+import { backdrop, collage, component, figure, picture } from '../../../workshop/kit/index.ts';
+import { type RoleGift, rolePagesScene } from './rolePages.scene.ts';
 
-const lady = { role: 'consort', wears: 'pyjamas' } as const;
-const room = backdrop('palace');
+const place = backdrop('palace');
+const undressed = { wears: 'pyjamas', hair: 'long', hairColor: 'black', shoes: 'slippers' } as const;
+type Colour = NonNullable<NonNullable<Parameters<typeof outfit>[1]>['color']>;
+
+/** Robe and headpiece, as they are numbered in the wardrobe. */
+const court = (
+  lady: string,
+  robeNumber: number,
+  color: Colour,
+  pinNumber: number,
+  meal: string,
+): readonly RoleGift[] => [
+  {
+    name: `旗服${robeNumber}`,
+    tips: `拖动旗服${robeNumber}和发饰${pinNumber}给${lady}`,
+    icon: outfit('palace', { color }),
+    worn: { wear: 'palace', color },
+  },
+  {
+    name: `发饰${pinNumber}`,
+    tips: `拖动旗服${robeNumber}和发饰${pinNumber}给${lady}`,
+    icon: collage(['hairpin', 20, -20, 90], [`icon:${meal}` as 'icon:dumpling', -14, 16, 74]),
+    worn: { icon: meal, at: 'head', size: 90 },
+  },
+];
 
 export default rolePagesScene({
   id: 27451,
   name: '娘娘们的新衣',
-  title: '就地取材，打扮九位娘娘',
-  TimerNum: 200,
+  title: '给九位娘娘穿戴整齐',
   levelType: '变美',
+  TimerNum: 200,
   loses: {},
-  bubbles: { maid: { at: [250, 90], tail: 'right', voice: 'girl' }, emperor: { at: [20, 130], voice: 'man' } },
+  bubbles: { emperor: { at: [-120, 190], voice: 'man' }, cook: { at: [200, 170], tail: 'right', voice: 'man' } },
   lines: {
-    start: ['maid', '绸子没到，皇上屋里有啥用啥'],
-    win: ['emperor', '朕的窗帘呢，被子呢，灯呢'],
-    win2: ['emperor', '哦，都在跳舞呢，挺好看'],
+    start: ['who1', '起晚了，御膳房快收摊了'],
+    win: ['emperor', '爱妃们今天真好看，有啥喜事'],
+    win2: ['cook', '皇上，今天有肉'],
   },
   pages: [
     {
-      name: '怕冷的娘娘',
-      who: { ...lady, mood: 'cold' },
+      name: '饺贵妃',
+      who: { role: 'consort', color: 'pink', ...undressed },
       voice: 'woman',
-      place: room,
-      asks: '本宫怕冷，料子越厚越好',
-      refuses: '漏风，下一件',
-      thanks: '暖和，今晚跳舞不脱了',
-      gifts: [
-        { name: '龙被', icon: 'quilt', worn: { look: 'blanket', color: 'sky' } },
-        {
-          name: '炭炉',
-          icon: 'cauldron',
-          says: '顶在头上，热气往下走',
-          worn: { icon: 'draw:cauldron', at: 'head', size: 120 },
-        },
-      ],
+      place,
+      asks: '粉的，闻着像韭菜的那件',
+      refuses: '这件太素，我爱吃荤的',
+      thanks: '皇上，臣妾包圆了',
+      gifts: court('饺贵妃', 3, 'pink', 2, 'dumpling'),
     },
     {
-      name: '爱花的娘娘',
-      who: { ...lady, color: 'pink', mood: 'happy' },
+      name: '面妃',
+      who: { role: 'consort', color: 'sky', ...undressed },
       voice: 'woman',
-      place: room,
-      asks: '本宫要花，身上头上都要',
-      refuses: '没有花，蜜蜂不来',
-      thanks: '蜜蜂来了，八只，救驾',
-      gifts: [
-        {
-          name: '花窗帘',
-          icon: 'curtains',
-          worn: { wear: 'sundress', color: 'pink' },
-          insteadOf: { wear: 'pyjamas', color: 'pink' },
-        },
-        {
-          name: '整盆牡丹',
-          icon: 'icon:potted-plant',
-          says: '带土的，新鲜',
-          worn: { icon: 'potted-plant', at: 'head', size: 130 },
-        },
-      ],
+      place,
+      asks: '蓝的，领口有汤渍的那件',
+      refuses: '不是我的，没有汤渍',
+      thanks: '姐姐放心，面我替你留了一口',
+      gifts: court('面妃', 5, 'sky', 1, 'steaming-bowl'),
     },
     {
-      name: '贪吃的娘娘',
-      who: { ...lady, color: 'yellow', mood: 'hungry' },
+      name: '辣常在',
+      who: { role: 'consort', color: 'red', mood: 'angry', ...undressed },
       voice: 'woman',
-      place: room,
-      asks: '本宫的新衣，最好饿了能啃',
-      refuses: '咬不动，不要',
-      thanks: '首饰少了两件，别问，好吃',
-      gifts: [
-        { name: '大蛋糕', icon: 'icon:shortcake', worn: { icon: 'shortcake', at: 'handRight', size: 110 } },
-        {
-          name: '一笼包子',
-          icon: 'steamer',
-          says: '满头珠翠，皮薄馅大',
-          worn: { icon: 'draw:steamer', at: 'head', size: 140 },
-        },
-      ],
+      place,
+      asks: '红的，越红越好，看谁不顺眼就靠过去',
+      refuses: '这颜色，给谁降火呢',
+      thanks: '贱人就是没我辣',
+      gifts: court('辣常在', 9, 'red', 5, 'hot-pepper'),
     },
     {
-      name: '爱亮的娘娘',
-      who: { ...lady, color: 'purple', mood: 'smug' },
+      name: '糖贵人',
+      who: { role: 'consort', color: 'orange', mood: 'joy', ...undressed },
       voice: 'woman',
-      place: backdrop('palace', 'night'),
-      asks: '本宫走到哪儿，哪儿就得亮',
-      refuses: '暗，太暗，衬不出本宫',
-      thanks: '晚上不用点灯了，点本宫',
-      gifts: [
-        { name: '铜镜', icon: 'icon:mirror', worn: { icon: 'mirror', at: 'chest', size: 110 } },
-        {
-          name: '宫灯',
-          icon: 'icon:red-paper-lantern',
-          says: '低头会烧眉毛，那就不低头',
-          worn: { icon: 'red-paper-lantern', at: 'head', size: 140 },
-        },
-      ],
+      place,
+      asks: '橙的，口袋粘在一起的那件',
+      refuses: '它不甜，我不穿',
+      thanks: '我才十六，牙已经三十了',
+      gifts: court('糖贵人', 2, 'orange', 3, 'candy'),
     },
     {
       name: '皇后',
-      who: { role: 'empress', wears: 'pyjamas', mood: 'neutral' },
+      who: { role: 'empress', ...undressed },
       voice: 'woman',
-      place: room,
-      asks: '本宫不挑，最大的，最金的就行',
-      refuses: '小了，也不够金',
-      thanks: '重是重了点，面子不能轻',
-      gifts: [
-        {
-          name: '金垫子',
-          icon: drawProp('pillow', { color: 'gold' }),
-          worn: { wear: 'emperor', color: 'gold' },
-          insteadOf: { wear: 'pyjamas' },
-        },
-        {
-          name: '金元宝',
-          icon: 'ingot',
-          says: '简简单单，一个就够',
-          worn: { icon: 'draw:ingot', at: 'head', size: 140 },
-        },
-      ],
+      place,
+      asks: '黄的，挂着御膳房钥匙的那件',
+      refuses: '本宫的，比这个贵',
+      thanks: '都跪下，开饭',
+      gifts: court('皇后', 7, 'yellow', 7, 'old-key'),
     },
     {
-      name: '会武的娘娘',
-      who: { ...lady, color: 'grey', mood: 'angry' },
+      name: '冰妃',
+      who: { role: 'consort', color: 'blue', mood: 'neutral', ...undressed },
       voice: 'woman',
-      place: backdrop('palace', 'evening'),
-      asks: '本宫将门之后，要硬的',
-      refuses: '软绵绵，打不了架',
-      thanks: '谁踩我裙角，先过它这关',
-      gifts: [
-        { name: '屏风', icon: 'screen', lies: { stands: [140, -335], size: 230 } },
-        {
-          name: '宝剑',
-          icon: 'sword',
-          says: '簪子，就是长了点',
-          worn: { icon: 'draw:sword', at: 'head', size: 210, turn: 60, dy: 20 },
-        },
-      ],
+      place,
+      asks: '深蓝的，摸着凉的那件',
+      refuses: '太暖和，我要化了',
+      thanks: '臣妾不冷，是皇上的手太热',
+      gifts: court('冰妃', 1, 'blue', 4, 'shaved-ice'),
     },
     {
-      name: '爱睡的娘娘',
-      who: { ...lady, color: 'sky', mood: 'sleepy' },
+      name: '蒜美人',
+      who: { role: 'consort', color: 'green', mood: 'smug', ...undressed },
       voice: 'woman',
-      place: backdrop('palace', 'night'),
-      asks: '本宫，呼，随便，呼',
-      refuses: '硌，呼，换一个',
-      thanks: '呼，跳舞的时候，叫别人',
-      gifts: [
-        { name: '枕头', icon: 'pillow', worn: { look: 'pillow' } },
-        { name: '眼罩', icon: 'eyeMask', says: '最美的配饰，是闭眼', worn: { look: 'eyeMask' } },
-      ],
+      place,
+      asks: '绿的，别人都躲着走的那件',
+      refuses: '这件没味儿',
+      thanks: '别走呀，我还没开口',
+      gifts: court('蒜美人', 8, 'green', 9, 'garlic'),
     },
     {
       name: '太后',
-      who: { role: 'oldWoman', wears: 'pyjamas', mood: 'smug' },
+      who: { role: 'oldWoman', mood: 'neutral', ...undressed },
       voice: 'oldWoman',
-      place: room,
-      asks: '哀家年纪大了，要会响的，人没到声先到',
-      refuses: '不响，显不出哀家',
-      thanks: '叮当一响，满屋子藏零食的手都缩了',
-      gifts: [
-        { name: '风铃', icon: 'icon:wind-chime', worn: { icon: 'wind-chime', at: 'handRight', size: 130 } },
-        { name: '更锣', icon: 'gong', says: '咣，哀家驾到', worn: { icon: 'draw:gong', at: 'chest', size: 150 } },
-      ],
+      place,
+      asks: '紫的，压箱底四十年的那件',
+      refuses: '哀家年轻时都不穿这个',
+      thanks: '哀家年轻时一顿五个，现在老了，四个',
+      gifts: court('太后', 4, 'purple', 6, 'moon-cake'),
     },
     {
-      name: '小宫女',
-      who: { role: 'servant', wears: 'pyjamas', mood: 'shy' },
-      voice: 'girl',
-      place: backdrop('palace', 'evening'),
-      asks: '奴婢也有份呀，剩啥穿啥',
-      refuses: '这个太贵，奴婢怕赔',
-      thanks: '奴婢穿的，是皇上的圣旨',
-      gifts: [
-        {
-          name: '圣旨',
-          icon: 'icon:scroll',
-          worn: { wear: 'palace', color: 'gold' },
-          insteadOf: { wear: 'pyjamas' },
-        },
-        {
-          name: '玉玺',
-          icon: 'stampSeal',
-          says: '头上沉甸甸的，像在做主',
-          worn: { icon: 'draw:stampSeal', at: 'head', size: 100 },
-        },
-      ],
+      name: '姜嬷嬷',
+      who: { role: 'oldWoman', mood: 'angry', ...undressed },
+      voice: 'oldWoman',
+      place,
+      asks: '褐色的，袖子能藏两个馒头的那件',
+      refuses: '主子们的，奴才不敢',
+      thanks: '谁的袖子鼓了，站出来',
+      gifts: court('姜嬷嬷', 6, 'brown', 8, 'ginger-root'),
     },
   ],
   finale: {
-    bare: picture(backdrop('room', 'evening')),
-    emperorSk: figure(
-      person('emperor', {
-        wears: 'pyjamas',
-        mood: 'cold',
-        acts: { animation: { motion: 'scared', mood: 'cold' }, at_win2: { motion: 'clap', mood: 'love' } },
+    hall: picture(backdrop('palace', 'festive')),
+    emperorSk: figure(person('emperor', { mood: 'happy', acts: { animation: 'handsOnHips' } }), {
+      at: [-150, -345],
+      scale: 1,
+    }),
+    cookSk: figure(
+      person('chef', {
+        mood: 'smug',
+        slots: { pot: { icon: 'pot-of-food', at: 'handRight', size: 130 } },
+        acts: { animation: 'give' },
       }),
-      { at: [10, -335], scale: 0.98 },
+      { at: [190, -345], scale: 0.95 },
     ),
+    steam: picture('steam', { at: [290, 20], size: 90, has: [component('NodeAnimation')] }),
   },
 });

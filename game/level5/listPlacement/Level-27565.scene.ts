@@ -1,112 +1,196 @@
-// Eight people wait for a wise old man, who never prescribes medicine. The last one saw a queue and joined it.
+// Eight people queue for an old doctor who prescribes a book of sums, a carpet, a cat. What any other doctor would give them is on the shelf as well.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, picture } from '../../../workshop/kit/index.ts';
-import { guestsScene } from '../../level/propBox/guests.scene.ts';
+import { type Layer, person, type Recipe } from '../../../art/index.ts';
+import { area, backdrop, figure, picture, type Said, type Thing } from '../../../workshop/kit/index.ts';
+import { toolJobScene } from '../listInventory/toolJob.scene.ts';
 
-const inHand = (icon: string, size = 110) => ({ icon, at: 'handRight', size }) as const;
+const hidden = true;
+const [HERE, GROUND, AWAY] = [165, -345, 620];
+type Look = NonNullable<Parameters<typeof person>[1]>;
+type Act = NonNullable<Look['acts']>[string];
+interface Patient {
+  readonly who: readonly [Parameters<typeof person>[0], Look];
+  readonly asks: string;
+  /** What helps, what is said then, and what he does with it. */
+  readonly says: string;
+  readonly has: Layer;
+  readonly act?: Act;
+  /** What doesn't, what he says to it, and the doctor. */
+  readonly wrong: readonly [says: string, doctor: string];
+}
 
-export default guestsScene({
+const inHand = (icon: string, size = 120): Layer => ({ icon, at: 'handRight', size });
+const PATIENTS: readonly Patient[] = [
+  {
+    who: ['man', { hair: 'messy', wears: 'pyjamas', mood: 'sleepy' }],
+    asks: '先生，我三天没睡着了',
+    says: '设这个月亮为X，呼',
+    has: inHand('blue-book'),
+    act: { motion: 'still', mood: 'asleep' },
+    wrong: ['数到一千只，它们全睡了', '你数得太认真'],
+  },
+  {
+    who: ['woman', { hair: 'bun', wears: 'modern', mood: 'angry' }],
+    asks: '我一回家就想发火，压不住',
+    says: '打完了，地毯干净了，我也干净了',
+    has: { icon: 'draw:carpet', at: 'handRight', size: 140 },
+    act: { motion: 'hit', mood: 'joy' },
+    wrong: ['正好，先拿你练练', '我就不该站这么近'],
+  },
+  {
+    who: ['boy', { mood: 'scared' }],
+    asks: '我怕黑，床底下有东西',
+    says: '现在是床底下的怕我了',
+    has: inHand('cat', 140),
+    wrong: ['照到了，真有东西', '它冲我挥手呢'],
+  },
+  {
+    who: ['oldWoman', { mood: 'sad' }],
+    asks: '孩子们忙，半年没来电话',
+    says: '网一断，全家都来了，还带了菜',
+    has: { icon: 'draw:router', at: 'handRight', size: 120 },
+    wrong: ['响了，是推销的，我买了八台', '您给我也留一台'],
+  },
+  {
+    who: ['clerk', { mood: 'bored' }],
+    asks: '我脖子硬，只会往下看',
+    says: '天上还有云呢，什么时候装的',
+    has: inHand('kite', 160),
+    act: { motion: 'lookAround', mood: 'joy' },
+    wrong: ['看得更舒服了，谢谢', '完了，低得更低了'],
+  },
+  {
+    who: ['girl', { hair: 'twinTails', mood: 'cry' }],
+    asks: '他们说我走路像鸭子',
+    says: '它跟着我走，说我走得最好看',
+    has: inHand('duck', 120),
+    wrong: ['哒哒哒，现在像马了', '这药下得有点猛'],
+  },
+  {
+    who: ['boss', { mood: 'smug' }],
+    asks: '我啥都有了，就是不高兴',
+    says: '就一颗呀，真甜，上次吃是六岁',
+    has: inHand('candy', 90),
+    act: { motion: 'eat', mood: 'love' },
+    wrong: ['第九千块了，没地方放，更烦了', '那，那放我这儿'],
+  },
+  {
+    who: ['man', { wears: 'hoodie', color: 'orange', mood: 'neutral' }],
+    asks: '我没病，我看人多就排了',
+    says: '坐着排，舒服，下一个队在哪',
+    has: { icon: 'draw:chair', at: 'handRight', size: 130 },
+    wrong: ['不用排了，那我活着干啥', '我害了他'],
+  },
+];
+const patient = ({ who: [role, look], has, act = {} }: Patient, id: number): Recipe =>
+  person(role, {
+    ...look,
+    slots: { [`after_${id}`]: { ...has, hidden } },
+    acts: {
+      [`at_${id}`]: { motion: 'happy', mood: 'joy', ...(act as object) },
+      [`at_${10 + id}`]: { motion: 'stomp', mood: 'angry' },
+    },
+  } as never) as never;
+const doctor = person('oldMan', {
+  hairColor: 'white',
+  wears: 'robe',
+  color: 'green',
+  mood: 'happy',
+  slots: { beard: { look: 'longBeard' } },
+  acts: {
+    while_each: { motion: 'nod', mood: 'smug' },
+    at_lose: { motion: 'think', mood: 'worried' },
+    at_win: { motion: 'think', mood: 'neutral' },
+    at_win3: { motion: 'still', mood: 'shocked' },
+  },
+});
+
+const ILLS = ['睡不着的', '想发火的', '怕黑的', '等电话的', '脖子硬的', '像鸭子的', '不高兴的', '跟着排队的'] as const;
+const RIGHT = ['sums', 'carpet', 'cat', 'router', 'kite', 'duck', 'candy', 'stool'] as const;
+const WRONG = ['sheep', 'gloves', 'torch', 'phone', 'pillow', 'heels', 'ingot', 'ticket'] as const;
+const meets = (i: number) => (i === 0 ? 'start2' : `scene${i + 1}`);
+
+export default toolJobScene({
   id: 27565,
   name: '八个人等着呢',
   title: '给八个人开对方子',
-  loses: { at: 1, back: 'step' },
+  loses: { at: 1, back: 'mistake' },
   levelType: '暖心',
-  place: picture(backdrop('ancientStreet')),
-  host: person('oldMan', {
-    hairColor: 'white',
-    wears: 'robe',
-    color: 'green',
-    mood: 'happy',
-    slots: { beard: { look: 'longBeard' } },
-    acts: {
-      while: { motion: 'nod', mood: 'smug' },
-      at_win: { motion: 'think', mood: 'neutral' },
-      at_win3: { motion: 'still', mood: 'shocked' },
-    },
-  }),
-  voices: { host: 'oldMan', guests: 'man' },
-  guests: [
-    {
-      who: person('man', { hair: 'messy', wears: 'pyjamas', mood: 'sleepy' }),
-      asks: '先生，我三天没睡着了',
-      gets: ['icon:blue-book', '数学书'],
-      tips: '睡不着的，拖动数学书给他',
-      says: '设这个月亮为X，呼',
-      act: { motion: 'still', mood: 'asleep' },
-      has: inHand('blue-book'),
-    },
-    {
-      who: person('woman', { hair: 'bun', wears: 'modern', mood: 'angry' }),
-      asks: '我一回家就想发火，压不住',
-      gets: ['carpet', '脏地毯'],
-      tips: '想发火的，拖动脏地毯给她',
-      says: '打完了，地毯干净了，我也干净了',
-      act: { motion: 'hit', mood: 'joy' },
-      has: { icon: 'draw:carpet', at: 'handRight', size: 140 },
-    },
-    {
-      who: person('boy', { mood: 'scared' }),
-      asks: '我怕黑，床底下有东西',
-      gets: ['cat', '一只猫'],
-      tips: '怕黑的，拖动猫给他',
-      says: '现在是床底下的怕我了',
-      has: inHand('cat', 140),
-    },
-    {
-      who: person('oldWoman', { mood: 'sad' }),
-      asks: '孩子们忙，半年没来电话',
-      gets: ['router', '断网器'],
-      tips: '等电话的，拖动断网器给她',
-      says: '网一断，全家都来了，还带了菜',
-      has: { icon: 'draw:router', at: 'handRight', size: 120 },
-    },
-    {
-      who: person('clerk', { mood: 'bored' }),
-      asks: '我脖子硬，只会往下看',
-      gets: ['icon:kite', '风筝'],
-      tips: '脖子硬的，拖动风筝给他',
-      says: '天上还有云呢，什么时候装的',
-      act: { motion: 'lookAround', mood: 'joy' },
-      has: inHand('kite', 160),
-    },
-    {
-      who: person('girl', { hair: 'twinTails', mood: 'cry' }),
-      asks: '他们说我走路像鸭子',
-      gets: ['icon:duck', '小鸭子'],
-      tips: '像鸭子的，拖动小鸭子给她',
-      says: '它跟着我走，说我走得最好看',
-      has: inHand('duck', 120),
-    },
-    {
-      who: person('boss', { mood: 'smug' }),
-      asks: '我啥都有了，就是不高兴',
-      gets: ['icon:candy', '一颗糖'],
-      tips: '不高兴的，拖动糖给他',
-      says: '就一颗呀，真甜，上次吃是六岁',
-      act: { motion: 'eat', mood: 'love' },
-      has: inHand('candy', 90),
-    },
-    {
-      who: person('man', { wears: 'hoodie', color: 'orange', mood: 'neutral' }),
-      asks: '我没病，我看人多就排了',
-      gets: ['chair', '小板凳'],
-      tips: '跟着排队的，拖动小板凳给他',
-      says: '坐着排，舒服，下一个队在哪',
-      has: { icon: 'draw:chair', at: 'handRight', size: 130 },
-    },
-  ],
-  trap: {
-    gets: ['banknotes', '一叠钱'],
-    says: '好了好了，全好了，还有吗',
-    errorTips: '您已游戏失败，不能拖动一叠钱给病人',
+  view: { at: [0, 5], width: 740 },
+  bubbles: {
+    talk1: { at: [165, 190], tail: 'right', voice: 'man' },
+    talk2: { at: [-200, 180], voice: 'oldMan' },
   },
   lines: {
-    start: ['host', '下一位，八个人等着呢'],
-    lose: ['host', '队伍排到河对岸去了'],
-    win: ['host', '都走了，怎么我有点腰疼'],
-    win2: ['guest', '先生，您这病我见过'],
-    win3: ['guest', '坐久了，出去排个队就好'],
+    start: ['talk2', '下一位，八个人等着呢'],
+    ...(Object.fromEntries(PATIENTS.map(({ asks }, i) => [meets(i), ['talk1', asks]])) as Record<
+      string,
+      Said<'talk1'>
+    >),
+    ...(Object.fromEntries(PATIENTS.map((_, i) => [`no_${i + 1}`, ['talk2', '这个是给后面的人留的']])) as Record<
+      string,
+      Said<'talk2'>
+    >),
+    lose: ['talk2', '回来回来，我重开一个方子'],
+    win: ['talk2', '都走了，怎么我有点腰疼'],
+    win2: ['talk1', '先生，您这病我见过'],
+    win3: ['talk1', '坐久了，出去排个队就好'],
   },
-  vain: { guest: '这个不对症', host: '我没病，我只有年纪' },
+  vain: {
+    doctorArea: ['talk2', '我没病，我只有年纪'],
+    else: [
+      ['talk2', '这个是给别人留的'],
+      ['talk1', '这个不对症吧'],
+    ],
+  },
+  tools: {
+    sums: ['icon:blue-book', '数学书'],
+    carpet: ['carpet', '脏地毯'],
+    cat: ['cat', '一只猫'],
+    router: ['router', '断网器'],
+    kite: ['icon:kite', '风筝'],
+    duck: ['icon:duck', '小鸭子'],
+    candy: ['icon:candy', '一颗糖'],
+    stool: ['chair', '小板凳'],
+    sheep: ['icon:ewe', '绵羊'],
+    gloves: ['icon:boxing-glove', '拳击手套'],
+    torch: ['icon:flashlight', '手电筒'],
+    phone: ['icon:mobile-phone', '新手机'],
+    pillow: ['pillow', '软枕头'],
+    heels: ['icon:high-heeled-shoe', '高跟鞋'],
+    ingot: ['ingot', '金元宝'],
+    ticket: ['icon:ticket', '免排队票'],
+  },
+  places: Object.fromEntries(ILLS.map((ill, i) => [`role${i + 1}`, `给${ill}`])),
+  steps: PATIENTS.flatMap(({ says, wrong }, i) => [
+    { id: i + 1, chapter: i + 1, takes: RIGHT[i]!, onto: `role${i + 1}`, ends: 11 + i, says: ['talk1', says] as const },
+    {
+      id: 11 + i,
+      chapter: i + 1,
+      takes: WRONG[i]!,
+      onto: `role${i + 1}`,
+      trap: `您已游戏失败，这个不能给${ILLS[i]}`,
+      says: [
+        ['talk1', wrong[0]],
+        ['talk2', wrong[1]],
+      ] as const,
+    },
+  ]),
+  game: {
+    street: picture(backdrop('ancientStreet')),
+    doctor: figure(doctor, { at: [-225, GROUND], scale: 0.95 }),
+    doctorArea: area([190, 430], { at: [-230, -130] }),
+    ...(Object.fromEntries(
+      PATIENTS.flatMap((one, i) => [
+        [`guest${i + 1}`, figure(patient(one, i + 1), { at: [i === 0 ? HERE : AWAY, GROUND], scale: 0.95 })],
+        [`role${i + 1}`, area([230, 430], { at: [HERE, -130] })],
+      ]),
+    ) as Record<string, Thing>),
+  },
+  goes: Object.fromEntries(
+    PATIENTS.map((_, i) => [
+      meets(i),
+      { [`guest${i + 1}`]: [HERE, GROUND], ...(i > 0 && { [`guest${i}`]: [AWAY, GROUND] }) },
+    ]),
+  ) as never,
 });

@@ -1,5 +1,5 @@
-import { VisitorLevelBase } from '../../level/propBox/VisitorLevelBase.ts';
+import { ToolJobLevelBase } from '../listInventory/ToolJobLevelBase.ts';
 import type scene from './Level-27565.scene.ts';
 
 /** For everybody something that is in no chemist's shop. */
-export default class Level27565 extends VisitorLevelBase<typeof scene> {}
+export default class Level27565 extends ToolJobLevelBase<typeof scene> {}

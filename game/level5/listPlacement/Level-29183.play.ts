@@ -2,6 +2,7 @@ import type { Play } from '../../../player/player.ts';
 import type scene from './Level-29183.scene.ts';
 import { misgive, serve } from './rolePages.play.ts';
 
-export const win: Play<typeof scene> = player => serve(player, [2, 2, 2, 2, 2, 2, 2, 2, 2, 2]);
+export const win: Play<typeof scene> = player => serve(player, Array(10).fill(2));
 
+/** A general does not sew. */
 export const lose: Play<typeof scene> = player => misgive(player, 'item3', 5, win);

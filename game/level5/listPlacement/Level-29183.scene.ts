@@ -1,8 +1,23 @@
-// Ten actors from five films have hung their costumes on one rail, and each wears a piece of somebody else. The audience liked it.
+// The cast of 《隔墙饭香》, a romance of old in which ten people fall in love over the smell of next door's dinner. Its wardrobe has been mixed up.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { rolePagesScene } from './rolePages.scene.ts';
+import { rect } from '../../../art/draw.ts';
+import { byItself, drawing, outfit, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { onCloth, rolePagesScene } from './rolePages.scene.ts';
+
+const paper = drawing(() => rect(-105, -62, 210, 124, '#b98a5a', 12) + rect(-99, -56, 198, 112, '#fff6e3', 9));
+/** Name, partner and standing. */
+const card = (id: number, name: string, partner: string, standing: string) => ({
+  [`card${id}`]: group(
+    {
+      [`paper${id}`]: picture(paper),
+      [`name${id}`]: words(name, { letters: 30, color: '#8a2f4a' }, { at: [0, 32] }),
+      [`standing${id}`]: words(`身份：${standing}`, { letters: 23, color: '#4a3558' }, { at: [0, -6] }),
+      [`partner${id}`]: words(`良缘：${partner}`, { letters: 23, color: '#4a3558' }, { at: [0, -36] }),
+    },
+    { at: [id % 2 === 1 ? -195 : 165, 290] },
+  ),
+});
 
 export default rolePagesScene({
   id: 29183,
@@ -10,216 +25,163 @@ export default rolePagesScene({
   title: '给十位演员换回戏服',
   levelType: '变美',
   loses: { at: 5, back: 'mistake' },
-  bubbles: {
-    boss: { at: [250, 215], tail: 'right', voice: 'man' },
-    general: { at: [-130, 220], voice: 'man' },
-    fan: { at: [190, 110], tail: 'right', voice: 'girl' },
-  },
+  inPairs: true,
+  bubbles: { director: { at: [-60, 190], voice: 'man' } },
   lines: {
-    start: ['boss', '谁把五个剧组的衣服挂一起了'],
-    win: ['fan', '刚才那个举针管的将军呢'],
-    win2: ['general', '快，针管还我，要加演'],
+    lose: ['', '导演喊停，今天演睡衣版'],
+    win: ['director', '《隔墙饭香》，最后一场，开拍'],
+    win2: ['director', '谁把道具饭吃了'],
   },
   pages: [
     {
-      name: '将军',
-      who: { role: 'man', hair: 'topknot', hairColor: 'black', wears: 'nothing' as never, mood: 'angry' },
+      name: '顾半斤',
+      who: { role: 'man', wears: 'pyjamas', mood: 'angry' },
       voice: 'man',
-      place: backdrop('cliff'),
-      asks: '十万大军听我，护士长别催',
-      refuses: '穿这个，敌人不怕我',
-      thanks: '杀，哎，马是谁的',
+      place: backdrop('ancientStreet'),
+      things: card(1, '顾半斤', '苏八两', '大将军'),
       gifts: [
-        { name: '铠甲', icon: 'steelSheet', worn: { wear: 'soldier', color: 'grey' }, insteadOf: { wear: 'nurse' } },
-        {
-          name: '令旗',
-          icon: 'icon:triangular-flag',
-          worn: { icon: 'triangular-flag', at: 'handRight', size: 150 },
-          insteadOf: { icon: 'syringe', at: 'handRight', size: 90 },
-        },
+        { name: '铁盔', icon: 'pot', worn: { icon: 'draw:pot', at: 'head', size: 110, turn: 180 } },
+        { name: '战袍', icon: onCloth(outfit('scholar', { color: 'red' })), worn: { wear: 'scholar', color: 'red' } },
       ],
     },
     {
-      name: '护士',
-      who: { role: 'woman', hair: 'bob', wears: 'nothing' as never, mood: 'worried' },
+      name: '苏八两',
+      who: { role: 'woman', wears: 'pyjamas', mood: 'shy' },
       voice: 'woman',
-      place: backdrop('hospital'),
-      asks: '打针了，别怕，我这是假剑',
-      refuses: '病人看见它，好了，跑了',
-      thanks: '这下敢进病房了',
+      place: backdrop('ancientStreet'),
+      things: card(2, '苏八两', '顾半斤', '绣娘'),
       gifts: [
-        { name: '护士服', icon: 'suit', worn: { wear: 'nurse' }, insteadOf: { wear: 'soldier', color: 'grey' } },
+        { name: '绣花针', icon: 'icon:sewing-needle', worn: { icon: 'sewing-needle', at: 'handRight', size: 90 } },
+        { name: '绣花裙', icon: onCloth(outfit('palace', { color: 'pink' })), worn: { wear: 'palace', color: 'pink' } },
+      ],
+    },
+    {
+      name: '沈三更',
+      who: { role: 'man', wears: 'pyjamas', mood: 'sleepy' },
+      voice: 'man',
+      place: backdrop('ancientStreet', 'night'),
+      things: card(3, '沈三更', '柳不眠', '更夫'),
+      gifts: [
+        { name: '铜锣', icon: 'gong', worn: { icon: 'draw:gong', at: 'handRight', size: 110 } },
         {
-          name: '针管',
-          icon: 'icon:syringe',
-          worn: { icon: 'syringe', at: 'handRight', size: 100 },
-          insteadOf: { icon: 'draw:sword', at: 'handRight', size: 200 },
+          name: '夜行衣',
+          icon: onCloth(outfit('scholar', { color: 'navy' })),
+          worn: { wear: 'scholar', color: 'navy' },
         },
       ],
     },
     {
-      name: '皇上',
-      who: {
-        role: 'man',
-        hair: 'topknot',
-        hairColor: 'black',
-        wears: 'nothing' as never,
-        mood: 'smug',
-        slots: { beard: { look: 'beard' } },
-      },
+      name: '柳不眠',
+      who: { role: 'woman', wears: 'pyjamas', mood: 'joy' },
+      voice: 'woman',
+      place: backdrop('ancientStreet', 'night'),
+      things: card(4, '柳不眠', '沈三更', '说书的'),
+      gifts: [
+        { name: '折扇', icon: 'icon:folding-hand-fan', worn: { icon: 'folding-hand-fan', at: 'handRight', size: 110 } },
+        { name: '长衫', icon: onCloth(outfit('scholar', { color: 'teal' })), worn: { wear: 'scholar', color: 'teal' } },
+      ],
+    },
+    {
+      name: '陆一品',
+      who: { role: 'schoolboy', wears: 'pyjamas', mood: 'smug' },
+      voice: 'man',
+      place: backdrop('village'),
+      things: card(5, '陆一品', '何小满', '状元'),
+      gifts: [
+        {
+          name: '大红花',
+          icon: onCloth(byItself({ look: 'sash', color: 'red' })),
+          worn: { look: 'sash', color: 'red' },
+        },
+        {
+          name: '状元袍',
+          icon: onCloth(outfit('scholar', { color: 'wine' })),
+          worn: { wear: 'scholar', color: 'wine' },
+        },
+      ],
+    },
+    {
+      name: '何小满',
+      who: { role: 'girl', wears: 'pyjamas', mood: 'happy' },
+      voice: 'woman',
+      place: backdrop('village'),
+      things: card(6, '何小满', '陆一品', '豆腐西施'),
+      gifts: [
+        { name: '一板豆腐', icon: 'icon:butter', worn: { icon: 'butter', at: 'handLeft', size: 100 } },
+        {
+          name: '白围裙',
+          icon: onCloth(byItself({ look: 'blanket', color: 'white' })),
+          worn: { look: 'blanket', color: 'white' },
+        },
+      ],
+    },
+    {
+      name: '白无忧',
+      who: { role: 'oldMan', wears: 'pyjamas', mood: 'neutral' },
+      voice: 'man',
+      place: backdrop('cliff', 'evening'),
+      things: card(7, '白无忧', '燕子归', '神医'),
+      gifts: [
+        { name: '药葫芦', icon: 'gourd', worn: { icon: 'draw:gourd', at: 'handRight', size: 100 } },
+        {
+          name: '青布袍',
+          icon: onCloth(outfit('scholar', { color: 'green' })),
+          worn: { wear: 'scholar', color: 'green' },
+        },
+      ],
+    },
+    {
+      name: '燕子归',
+      who: { role: 'woman', wears: 'pyjamas', mood: 'smug' },
+      voice: 'woman',
+      place: backdrop('cliff', 'evening'),
+      things: card(8, '燕子归', '白无忧', '女飞贼'),
+      gifts: [
+        { name: '蒙面巾', icon: onCloth(byItself({ look: 'mask' })), worn: { look: 'mask' } },
+        {
+          name: '黑斗篷',
+          icon: onCloth(byItself({ look: 'cape', color: 'black' })),
+          worn: { look: 'cape', color: 'black' },
+        },
+      ],
+    },
+    {
+      name: '李天下',
+      who: { role: 'boss', wears: 'pyjamas', mood: 'happy' },
       voice: 'man',
       place: backdrop('palace'),
-      asks: '众爱卿平身，这锅铲也平身',
-      refuses: '朕坐不上龙椅',
-      thanks: '这才像朕，传膳，不，上朝',
+      things: card(9, '李天下', '皇甫圆圆', '皇上'),
       gifts: [
-        { name: '龙袍', icon: 'icon:kimono', worn: { wear: 'emperor' }, insteadOf: { wear: 'chef' } },
-        { name: '冕冠', icon: 'icon:crown', worn: { look: 'emperorHat' }, insteadOf: { look: 'chefHat' } },
+        { name: '玉玺', icon: 'stampSeal', worn: { icon: 'draw:stampSeal', at: 'handRight', size: 90 } },
+        {
+          name: '龙袍',
+          icon: onCloth(outfit('emperor', { color: 'yellow' })),
+          worn: { wear: 'emperor', color: 'yellow' },
+        },
       ],
     },
     {
-      name: '厨师',
-      who: { role: 'man', hair: 'balding', wears: 'nothing' as never, mood: 'hungry' },
-      voice: 'man',
-      place: backdrop('kitchen'),
-      asks: '珠帘子老掉汤里，捞都捞不完',
-      refuses: '戴着它颠勺，闪了脖子',
-      thanks: '汤清了，少了八颗珠子，客人说脆',
-      gifts: [
-        { name: '厨师服', icon: 'apron', worn: { wear: 'chef' }, insteadOf: { wear: 'emperor' } },
-        { name: '高帽子', icon: 'chefHat', worn: { look: 'chefHat' }, insteadOf: { look: 'emperorHat' } },
-      ],
-    },
-    {
-      name: '新娘',
-      who: { role: 'woman', hair: 'long', wears: 'nothing' as never, mood: 'cry' },
+      name: '皇甫圆圆',
+      who: { role: 'woman', wears: 'pyjamas', mood: 'hungry' },
       voice: 'woman',
-      place: backdrop('wedding'),
-      asks: '我愿意，可为什么我有手铐',
-      refuses: '穿它走红毯，像被押走',
-      thanks: '我愿意，重来，刚才那条不算',
+      place: backdrop('palace'),
+      things: card(10, '皇甫圆圆', '李天下', '御厨'),
       gifts: [
-        { name: '婚纱', icon: 'weddingDress', worn: { wear: 'wedding' }, insteadOf: { wear: 'prisoner' } },
-        {
-          name: '捧花',
-          icon: 'icon:bouquet',
-          worn: { icon: 'bouquet', at: 'handRight', size: 130 },
-          insteadOf: { icon: 'draw:handcuffs', at: 'handRight', size: 110 },
-        },
-      ],
-    },
-    {
-      name: '囚犯',
-      who: { role: 'man', hair: 'messy', wears: 'nothing' as never, mood: 'shy' },
-      voice: 'man',
-      place: backdrop('prison'),
-      asks: '我要越狱，裙子卡门缝了',
-      refuses: '看守说，这身挺好，别换',
-      thanks: '门开了，导演，我自由了',
-      gifts: [
-        { name: '条纹衣', icon: 'shirtFront', worn: { wear: 'prisoner' }, insteadOf: { wear: 'wedding' } },
-        {
-          name: '小勺子',
-          icon: 'icon:spoon',
-          worn: { icon: 'spoon', at: 'handRight', size: 100 },
-          insteadOf: { icon: 'bouquet', at: 'handRight', size: 130 },
-        },
-      ],
-    },
-    {
-      name: '女侦探',
-      who: { role: 'woman', hair: 'short', wears: 'nothing' as never, mood: 'neutral' },
-      voice: 'woman',
-      place: backdrop('street', 'night'),
-      asks: '凶手就在这里，我先扑棱两下',
-      refuses: '这个看不见指纹',
-      thanks: '真相只有一个，衣服有两套',
-      gifts: [
-        { name: '风衣', icon: 'icon:coat', worn: { wear: 'trenchCoat' }, insteadOf: { wear: 'maid' } },
-        {
-          name: '放大镜',
-          icon: 'magnifier',
-          worn: { icon: 'draw:magnifier', at: 'handRight', size: 130 },
-          insteadOf: { look: 'wings' },
-        },
-      ],
-    },
-    {
-      name: '天使',
-      who: { role: 'girl', hair: 'curly', hairColor: 'blonde', wears: 'nothing' as never, mood: 'sad' },
-      voice: 'girl',
-      place: backdrop('heaven'),
-      asks: '我来报喜，他们以为我来抓人',
-      refuses: '飞不起来，掉了三朵云',
-      thanks: '飞了，谁在下面接一下',
-      gifts: [
-        {
-          name: '白裙子',
-          icon: 'icon:dress',
-          worn: { wear: 'sundress', color: 'white' },
-          insteadOf: { wear: 'trenchCoat' },
-        },
-        { name: '翅膀', icon: 'icon:feather', worn: { look: 'wings' }, insteadOf: { look: 'detectiveHat' } },
-      ],
-    },
-    {
-      name: '吸血鬼',
-      who: { role: 'man', hair: 'slick', hairColor: 'black', skin: 'pale', wears: 'nothing' as never, mood: 'shy' },
-      voice: 'ghost',
-      place: backdrop('hauntedHouse'),
-      asks: '我要吸你的，哎，哪来的红领巾',
-      refuses: '不阴森，像去春游',
-      thanks: '嘿嘿嘿，老师好，不对，嘿嘿嘿',
-      gifts: [
-        { name: '黑礼服', icon: 'suit', worn: { wear: 'suit', color: 'black' }, insteadOf: { wear: 'schoolBoy' } },
-        {
-          name: '假牙',
-          icon: 'icon:tooth',
-          worn: { look: 'fangs' },
-          insteadOf: { icon: 'backpack', at: 'handLeft', size: 120 },
-        },
-      ],
-    },
-    {
-      name: '小学生',
-      who: { role: 'boy', wears: 'nothing' as never, mood: 'scared' },
-      voice: 'boy',
-      place: backdrop('classroom'),
-      asks: '老师，我没睡觉，我躺的是棺材',
-      refuses: '穿它上学，没人敢收我作业',
-      thanks: '换回来了，作业也回来了，唉',
-      gifts: [
-        {
-          name: '校服',
-          icon: 'icon:t-shirt',
-          worn: { wear: 'schoolBoy' },
-          insteadOf: { wear: 'suit', color: 'black' },
-        },
-        {
-          name: '书包',
-          icon: 'icon:backpack',
-          worn: { icon: 'backpack', at: 'handLeft', size: 120 },
-          insteadOf: { look: 'cape', color: 'red' },
-        },
+        { name: '高帽', icon: onCloth(byItself({ look: 'chefHat' })), worn: { look: 'chefHat' } },
+        { name: '炒勺', icon: 'ladle', worn: { icon: 'draw:ladle', at: 'handRight', size: 130 } },
       ],
     },
   ],
   finale: {
-    cinema: picture(backdrop('street', 'festive')),
-    generalSk: figure(
+    set: picture(backdrop('ancientStreet', 'evening')),
+    directorSk: figure(
       person('man', {
-        hair: 'topknot',
-        hairColor: 'black',
-        wears: 'soldier',
-        color: 'grey',
-        mood: 'shy',
-        slots: { after_win2: { icon: 'syringe', at: 'handRight', size: 110, hidden: true } },
+        mood: 'happy',
+        slots: { horn: { icon: 'megaphone', at: 'handRight', size: 120 } },
+        acts: { animation: { motion: 'shout', mood: 'happy' }, at_win2: { motion: 'still', mood: 'shocked' } },
       }),
-      { at: [-140, -335], scale: 0.98 },
+      { at: [-60, -345], scale: 1.05 },
     ),
-    fanSk: figure(person('girl', { mood: 'joy', slots: { ticket: { icon: 'ticket', at: 'handRight', size: 90 } } }), {
-      at: [190, -335],
-      scale: 0.95,
-    }),
+    bowl: picture('bowl', { stands: [150, -330], size: 110 }),
   },
 });

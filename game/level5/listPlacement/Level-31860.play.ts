@@ -1,7 +1,27 @@
-import type { Play } from '../../../player/player.ts';
-import type scene from './Level-31860.scene.ts';
-import { misgive, serve } from './rolePages.play.ts';
+import type { Player } from '../../../player/player.ts';
 
-export const win: Play<typeof scene> = player => serve(player, [3, 2, 2, 2, 4, 3]);
+const MISSING = [3, 2, 2, 2, 4, 3];
+const IN_THE_VAT = 9;
 
-export const lose: Play<typeof scene> = player => misgive(player, 'item4', 3, win);
+export const win = async (player: Player) => {
+  let id = 0;
+  for (const count of MISSING) {
+    await player.wait(8); // until the page has turned and he has spoken
+    for (let n = 0; n < count; n++) {
+      id++;
+      if (id === IN_THE_VAT) await player.doubleTap(`item${100 + id}`);
+      await player.drag(`item${id === IN_THE_VAT ? 100 + id : id}`, `raw_${id}`);
+    }
+  }
+};
+
+/** The third pupil does not stand where the first one does. */
+export const lose = async (player: Player) => {
+  await player.wait(8);
+  for (let n = 0; n < 3; n++) {
+    await player.drag('item3', 'raw_1');
+    await player.wait(1);
+  }
+  await player.revive();
+  await win(player);
+};

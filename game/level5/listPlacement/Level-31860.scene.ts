@@ -1,161 +1,191 @@
-// A child has to go to the bathroom at night, and monsters stand on all walls. They are furniture, except for the last one.
+// Six group pictures, on which some are only shadows. Whoever they wait for is late, and one of them sits in a water vat.
 
-import type { PropName } from '../../../art/index.ts';
-import { person } from '../../../art/index.ts';
-import { type Art, backdrop, figure, type Place, picture } from '../../../workshop/kit/index.ts';
-import { type RoleGift, rolePagesScene } from './rolePages.scene.ts';
+import { type Act, animal, person } from '../../../art/index.ts';
+import {
+  type Art,
+  backdrop,
+  figure,
+  fitted,
+  fullLength,
+  picture,
+  portrait,
+  type Thing,
+} from '../../../workshop/kit/index.ts';
+import { type RoleGift, type RolePage, rolePagesScene } from './rolePages.scene.ts';
 
-/** On the wall it is a monster, on the ground a thing. */
-const monster = (what: Art | PropName, place: Place) =>
-  picture(what, { tint: '#000000', opacity: 175, size: 230, ...place });
-const thing = (name: string, icon: Art | PropName, x: number, says: string): RoleGift => ({
-  name,
-  icon,
-  says,
-  lies: { stands: [x, -335], size: 130 },
-});
-const who = {
-  wears: 'pyjamas',
-  hair: 'messy',
-  mood: 'scared',
-  slots: { torch: { icon: 'flashlight', at: 'handRight', size: 90 } },
-} as const;
-const usual = {
-  name: '小男孩',
-  who: { role: 'boy', ...who },
-  voice: 'boy',
-  waits: 'scared',
-  at: [-245, -335],
-} as const;
-const [A, B, C, D] = [-80, 60, 190, 310];
+type Look = Omit<NonNullable<Parameters<typeof person>[1]>, 'acts' | 'slots' | 'idle'>;
+type Recipe = ReturnType<typeof person>;
+/** Who is missing, where he belongs, and what is said when he comes. */
+type Late = readonly [name: string, who: Recipe, x: number, says: string, was?: RoleGift['was']];
+
+const GROUND = -335;
+const robed = (role: Parameters<typeof person>[0], color: Look['color'], more: Look = {}, slots = {}) =>
+  person(role, { wears: 'scholar', color: color!, ...more, slots } as never);
+const beard = { beard: { look: 'longBeard' } } as const;
+const holds = (icon: string, size = 130) => ({ held: { icon, at: 'handRight', size } }) as const;
+
+let count = 0;
+const late = (all: readonly Late[], tall = 400): Pick<RolePage, 'gifts' | 'things'> => {
+  const seen: Record<string, Thing> = {};
+  const gifts = all.map(([name, who, x, says, was]): RoleGift => {
+    const art: Art = fullLength(who);
+    const size = fitted(art, tall);
+    const place = { at: [x, GROUND + size[1] / 2], size } as const;
+    seen[`raw_${++count}`] = picture(art, { ...place, tint: '#000000', opacity: 190 });
+    seen[`new_${count}`] = picture(art, place);
+    return { name, icon: portrait(who), says, ...(was && { was }) };
+  });
+  return { gifts, things: seen };
+};
+const waits: Act['motion'] = 'lookAround';
 
 export default rolePagesScene({
   id: 31860,
   name: '黑影里少了谁',
   title: '给黑影找到真身',
-  levelType: '真假',
-  view: {
-    at: [0, -60],
-    width: 740,
-    of: {
-      room: picture(backdrop('bedroom', 'night')),
-      shadow1: monster('icon:teddy-bear', { at: [30, -20] }),
-      shadow2: monster('icon:umbrella', { at: [230, 10] }),
-      child: figure(person('boy', who), { at: [-215, -335], scale: 1.1 }),
-    },
-  },
-  bubbles: { father: { at: [150, 170], tail: 'right', voice: 'man' }, child: { at: [-220, 80], voice: 'boy' } },
+  levelType: '动脑',
+  loses: { at: 3, back: 'mistake' },
+  bubbles: { camera: { at: [-60, 190], voice: 'man' } },
   lines: {
-    win: ['child', '还有一个黑影，它在嚼东西'],
-    win2: ['father', '嘘，别告诉你妈，分你一半'],
+    start: ['who1', '集体照，人没来齐，先让影子站着'],
+    lose: ['who1', '照片洗出来了，全是黑的'],
+    win: ['camera', '六张都齐了，看镜头'],
+    win2: ['camera', '谁闭眼了，全体重来'],
   },
   pages: [
     {
-      ...usual,
-      place: backdrop('bedroom', 'night'),
-      asks: '想尿尿，可墙上趴着三个怪物',
-      refuses: '影子不长这样',
-      thanks: '都是自己人，下一关',
-      gifts: [
-        thing('小熊', 'icon:teddy-bear', A, '圆耳朵妖怪，原来是你，晚上别站着'),
-        thing('雨伞', 'icon:umbrella', B, '大蝙蝠，收起来就老实了'),
-        thing('木马', 'icon:carousel-horse', C, '马面，你白天还让我骑呢'),
-      ],
-      things: {
-        raw_1: monster('icon:teddy-bear', { at: [A, 70] }),
-        raw_2: monster('icon:umbrella', { at: [B + 30, 130] }),
-        raw_3: monster('icon:carousel-horse', { at: [C + 30, -20] }),
+      name: '取经的',
+      who: { role: 'man', wears: 'scholar', color: 'yellow', hair: 'none', mood: 'worried' },
+      voice: 'man',
+      waits,
+      at: [-270, GROUND],
+      scale: 0.78,
+      place: backdrop('cliff'),
+      asks: '徒弟们，合影了，人呢',
+      refuses: '阿弥陀佛，不是这么站的',
+      thanks: '齐了，马呢，马也要照',
+      ...late(
+        [
+          ['大徒弟', animal('monkey', { slots: holds('draw:magicStaff', 190) }) as never, -90, '悟空，别把手举我头上'],
+          ['二徒弟', animal('pig', { slots: holds('draw:rake', 190) }) as never, 90, '八戒，肚子收一收'],
+          ['三徒弟', robed('man', 'navy', { hair: 'long' }, beard), 265, '悟净，你说句话，哪怕一句'],
+        ],
+        310,
+      ),
+    },
+    {
+      name: '拜把子的',
+      who: { role: 'man', wears: 'scholar', color: 'green', mood: 'cry' },
+      voice: 'man',
+      waits,
+      at: [-230, GROUND],
+      scale: 0.9,
+      place: backdrop('meadow'),
+      asks: '说好同年同月同日照相',
+      refuses: '三弟站二弟那儿，会打起来',
+      thanks: '照了，下回同年同月同日洗照片',
+      ...late([
+        [
+          '三弟',
+          robed('man', 'black', { mood: 'angry' }, { beard: { look: 'beard' } }),
+          200,
+          '三弟，小点声，相机震坏了',
+        ],
+        ['二弟', robed('man', 'teal', {}, { ...beard, red: { look: 'facePaint' } }), -10, '二弟，别脸红，就拍个照'],
+      ]),
+    },
+    {
+      name: '福禄寿',
+      who: {
+        role: 'oldMan',
+        wears: 'scholar',
+        color: 'orange',
+        mood: 'joy',
+        slots: { ...beard, ...holds('red-apple', 100) },
       },
+      voice: 'oldMan',
+      waits,
+      at: [215, GROUND],
+      scale: 0.9,
+      place: backdrop('heaven'),
+      asks: '光有寿不行，那俩哪去了',
+      refuses: '这位不管这个',
+      thanks: '三缺一变成三不缺，就差麻将了',
+      ...late([
+        ['抱孩子的', robed('official', 'red', {}, holds('baby', 110)), -220, '福来了，抱着邻居家的娃'],
+        ['抱元宝的', robed('boss', 'green', {}, holds('draw:ingot', 110)), 0, '禄来了，元宝是借的'],
+      ]),
     },
     {
-      ...usual,
-      place: backdrop('hallway', 'night'),
-      asks: '走廊里，一个没头，一个全是刺',
-      refuses: '照了照，影子没动',
-      gifts: [
-        thing('大衣', 'icon:coat', A + 20, '没头的那个，是我爸的大衣'),
-        thing('仙人掌', 'icon:cactus', C, '刺猬精，每周浇一次水'),
-      ],
-      things: { raw_4: monster('icon:coat', { at: [A + 20, 60] }), raw_5: monster('icon:cactus', { at: [C, 40] }) },
+      name: '抬水的',
+      who: { role: 'man', wears: 'scholar', color: 'brown', hair: 'none', mood: 'hungry' },
+      voice: 'man',
+      waits,
+      at: [0, GROUND],
+      scale: 0.84,
+      place: backdrop('village'),
+      asks: '我挑了水，他俩就没影了',
+      refuses: '别装，挑水的时候没见你',
+      thanks: '三个到齐，水又没人挑了',
+      ...late([
+        ['胖和尚', robed('boss', 'brown', { hair: 'none' }), 230, '师兄，扁担在你背后'],
+        [
+          '瘦和尚',
+          robed('schoolboy', 'brown', { hair: 'none' }),
+          -230,
+          '原来躲在缸里，水都让你喝了',
+          { name: '水缸', icon: 'cauldron', tips: '双击水缸' },
+        ],
+      ]),
     },
     {
-      ...usual,
-      place: backdrop('livingRoom', 'night'),
-      asks: '客厅有个长脖子，还有个三只脚',
-      refuses: '脖子不够长，脚不够多',
-      gifts: [
-        thing('吉他', 'icon:guitar', A + 20, '长脖子不吃人，就是跑调'),
-        thing('望远镜', 'icon:telescope', C, '三只脚的在看月亮，不看我'),
-      ],
-      things: {
-        raw_6: monster('icon:guitar', { at: [A + 20, 60], angle: 40 }),
-        raw_7: monster('icon:telescope', { at: [C, 50] }),
-      },
+      name: '老李家',
+      who: { role: 'mother', mood: 'angry' },
+      voice: 'woman',
+      waits,
+      at: [-20, GROUND],
+      scale: 0.8,
+      place: backdrop('livingRoom', 'festive'),
+      asks: '全家福，我数到三',
+      refuses: '那是你哥的位子',
+      thanks: '笑，谁不笑谁洗碗',
+      ...late(
+        [
+          ['大儿子', person('clerk', { mood: 'bored' }), 150, '把手机放下'],
+          ['女儿', person('girl', { mood: 'happy' }), -170, '别比剪刀手，老土'],
+          ['小儿子', person('boy', { mood: 'joy' }), 295, '鼻涕擦了再站'],
+          ['爸爸', person('father', { wears: 'pyjamas', mood: 'sleepy' }), -300, '你就不能换条裤子'],
+        ],
+        350,
+      ),
     },
     {
-      ...usual,
-      place: backdrop('kitchen', 'night'),
-      asks: '厨房，一个长鼻子，一个全是爪',
-      refuses: '不是它，鼻子方向反了',
-      gifts: [
-        thing('水壶', 'kettle', A + 20, '象鼻怪，明早烧水用你'),
-        thing('拖把', 'mop', C, '一头乱发，跟我起床一样'),
-      ],
-      things: { raw_8: monster('kettle', { at: [A + 20, 50] }), raw_9: monster('mop', { at: [C, 60] }) },
-    },
-    {
-      ...usual,
-      place: backdrop('bathroom', 'night'),
-      asks: '到厕所了，里面有四个在等我',
-      refuses: '这个影子没在排队',
-      thanks: '尿完了，冲水声把它们吓跑了',
-      gifts: [
-        thing('小黄鸭', 'icon:duck', A, '小的那个，会叫，嘎'),
-        thing('牙刷', 'icon:toothbrush', B, '细长的是牙刷精，专抓不刷牙的'),
-        thing('吹风机', 'hairDryer', C, '大嘴怪，吹的是热气'),
-        thing('水桶', 'icon:bucket', D - 20, '圆肚子，装满了才厉害'),
-      ],
-      things: {
-        raw_10: monster('icon:duck', { at: [A, 20], size: 170 }),
-        raw_11: monster('icon:toothbrush', { at: [B, 130], size: 200 }),
-        raw_12: monster('hairDryer', { at: [C, 10], size: 180 }),
-        raw_13: monster('icon:bucket', { at: [D - 40, 150], size: 150 }),
-      },
-    },
-    {
-      ...usual,
-      place: backdrop('rooftop', 'night'),
-      asks: '回去的路上，阳台又来三个',
-      refuses: '月亮底下照不出这个',
-      thanks: '十六个，我全认识了，睡觉',
-      cheers: { motion: 'handsOnHips', mood: 'smug' },
-      gifts: [
-        thing('自行车', 'icon:bicycle', A, '两只大眼睛，原来是轮子'),
-        thing('花洒壶', 'wateringCan', B + 20, '又一个长鼻子，你俩认识吗'),
-        thing('大剪刀', 'icon:scissors', C + 20, '大钳子，咔嚓，是剪刀'),
-      ],
-      things: {
-        raw_14: monster('icon:bicycle', { at: [A, 10] }),
-        raw_15: monster('wateringCan', { at: [B + 20, 150], size: 180 }),
-        raw_16: monster('icon:scissors', { at: [C + 30, 30] }),
-      },
+      name: '四大天王',
+      who: { role: 'soldier', wears: 'scholar', color: 'sky', mood: 'angry', slots: holds('draw:sword', 170) },
+      voice: 'man',
+      waits,
+      at: [-270, GROUND],
+      scale: 0.8,
+      place: backdrop('palace'),
+      asks: '风调雨顺，就剩我一个风',
+      refuses: '你是管雨的，站那边去',
+      thanks: '四个齐了，斗地主多一个',
+      ...late([
+        ['弹琵琶的', robed('man', 'white', {}, holds('draw:pipa', 170)), -90, '调来了，弦断了一根'],
+        ['打伞的', robed('man', 'green', {}, holds('umbrella', 170)), 265, '雨来了，他自己先打上伞'],
+        ['玩蛇的', robed('man', 'red', {}, holds('snake', 130)), 90, '顺来了，把蛇拴好'],
+      ]),
     },
   ],
   finale: {
-    dark: picture(backdrop('kitchen', 'moonless')),
-    open: picture('fridge', { stands: [250, -335], size: 330 }),
-    fatherSk: figure(
-      person('father', {
-        wears: 'pyjamas',
-        mood: 'shocked',
-        slots: { leg: { icon: 'poultry-leg', at: 'handLeft', size: 100 } },
-        acts: { animation: 'eat', at_win2: { motion: 'still', mood: 'shy' } },
+    studio: picture(backdrop('stage')),
+    photographer: figure(
+      person('man', {
+        mood: 'happy',
+        slots: { lens: { icon: 'camera', at: 'handRight', size: 130 } },
+        acts: { animation: { motion: 'wave', mood: 'happy' }, at_win2: { motion: 'still', mood: 'angry' } },
       }),
-      { at: [110, -335], scale: 0.95 },
+      { at: [-60, -345], scale: 1.05 },
     ),
-    childSk: figure(person('boy', { wears: 'pyjamas', hair: 'messy', mood: 'shocked' }), {
-      at: [-220, -335],
-      scale: 0.95,
-    }),
   },
 });

@@ -1,5 +1,18 @@
+import type { TipId } from '../../level3/ZcTipHelper.ts';
+import type { ItemCard } from '../../stagecraft/ItemList.ts';
+import { isOn } from '../../stagecraft/shapes.ts';
 import type scene from './Level-31860.scene.ts';
-import { ListPlacementLevelBase } from './ListPlacementLevelBase.ts';
+import { ListPlacementLevelBase, type PlacedRow } from './ListPlacementLevelBase.ts';
 
-/** By day they are furniture. */
-export default class Level31860 extends ListPlacementLevelBase<typeof scene> {}
+/** Everybody has his own shadow. */
+export default class Level31860 extends ListPlacementLevelBase<typeof scene> {
+  protected override checkIsCanSet(card: ItemCard<PlacedRow>) {
+    const shadow = this.dict.get(`raw_${card.row.id}`);
+    return shadow?.live === true && isOn(card.icon, shadow) && super.checkIsCanSet(card);
+  }
+
+  protected override wayTo(step: TipId) {
+    const way = super.wayTo(step);
+    return way?.onto ? { ...way, onto: this.dict.get(`raw_${step}`) } : way;
+  }
+}

@@ -19,8 +19,10 @@ export interface Placement {
 /** An item of the list, and whom it is for. */
 export interface PlacedRow extends ItemRow, TipRow {
   readonly id: number;
-  /** The role that takes it: "ren3" on "page3". */
+  /** Where it is wanted. */
   readonly page: number;
+  /** The role that takes it: "ren3" on "page3", unless several stand on a page. */
+  readonly role?: number;
   /** The list that it lies in, counted from 1. */
   readonly selfId: number;
   /** The same thing is wanted again on a later page: the number that it has there. */
@@ -38,6 +40,7 @@ const PAGE_SECONDS = 1.5;
 /** More cards come when there is room for them: as many are seen at once. */
 const AT_ONCE = 12;
 
+const roleOf = ({ role, page }: PlacedRow): number => role ?? page;
 /** The number in "new_4", and in "new_4_left" as well. */
 const partOf = (name: string) => {
   const [, kind, id] = /^(raw|new)_(\d+)/.exec(name) ?? [];
@@ -148,7 +151,15 @@ export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends St
     const { page } = this;
     if (this.#met.has(page) || this.#finished.has(page)) return;
     this.#met.add(page);
-    this.#say(`meet_${page}`);
+    this.#greet();
+  }
+  /** Whoever stands there, one after the other. */
+  async #greet(): Promise<void> {
+    const { page } = this;
+    for (const role of this.#rolesOn(page)) if (page === this.page) await this.#say(`meet_${role}`);
+  }
+  #rolesOn(page: number): readonly number[] {
+    return [...new Set(this.rows.filter(row => row.page === page).map(roleOf))];
   }
 
   /** Lets a role say what the scene has for it. The play goes on meanwhile, and the next line may cut it short. */
@@ -203,7 +214,7 @@ export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends St
 
   /** A thing let go over the scene. True when its role takes it. */
   protected checkIsCanSet({ icon, row }: ItemCard<PlacedRow>): boolean {
-    if (row.page !== this.page || !this.#isGiven(icon) || !this.isCanUse(row.id)) return false;
+    if (row.page !== this.page || !this.#isGiven(icon, roleOf(row)) || !this.isCanUse(row.id)) return false;
     this.state = 'waitTouch';
     this.playClickSound();
     this.partAnim(row);
@@ -211,10 +222,12 @@ export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends St
   }
 
   /** On somebody, or on what he misses. */
-  #isGiven(icon: Node): boolean {
-    const places = [...this.named(`page${this.page}`).all()].filter(
-      ({ name, live }) => live && (name === 'colliderArea' || partOf(name)?.isNew === false),
-    );
+  #isGiven(icon: Node, to: number): boolean {
+    const isHis = (id: number) => this.rows.some(row => row.id === id && roleOf(row) === to);
+    const places = [...this.named(`page${this.page}`).all()].filter(({ name, live, parent }) => {
+      const part = partOf(name);
+      return live && (name === 'colliderArea' ? parent?.name === `ren${to}` : part?.isNew === false && isHis(part.id));
+    });
     return places.some(place => isOn(icon, place));
   }
 
@@ -227,9 +240,9 @@ export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends St
   #refuse({ icon, node, row }: ItemCard<PlacedRow>): void {
     const isPutBack = this.#lists.some(list => isOn(icon, list.node));
     if (isPutBack || icon.worldPosition.y - node.worldPosition.y <= FREE_HEIGHT) return;
-    const isGiven = this.#isGiven(icon);
-    if (isGiven && row.page === this.page && row.after) return void this.#say(`not_${row.id}`);
-    if (isGiven) this.#say(`no_${this.page}`);
+    const taker = this.#rolesOn(this.page).find(role => this.#isGiven(icon, role));
+    if (taker === roleOf(row) && row.page === this.page && row.after) return void this.#say(`not_${row.id}`);
+    if (taker) this.#say(`no_${taker}`);
     this.saveDeed();
     this.mistake('');
     if (!this.isDecided) this.playErrorOnce();
@@ -239,7 +252,7 @@ export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends St
   protected override wayTo(step: TipId): WayTo | undefined {
     const row = this.rows.find(({ id }) => id === Number(step));
     const cards = this.#lists.flatMap(list => list.cards);
-    const onto = this.named(`ren${this.page}`).child('colliderArea');
+    const onto = row && this.dict.get(`ren${roleOf(row)}`)?.child('colliderArea');
     if (row?.page !== this.page || !this.isCanUse(row.id)) return undefined;
     const card = cards.find(one => one.row.id === row.id);
     if (card) return { thing: card.icon, gesture: 'carry', onto, isInSight: true };
@@ -249,8 +262,10 @@ export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends St
 
   // ---- parts -------------------------------------------------------------------------------------
 
-  protected partAnim({ id, page }: PlacedRow): void {
-    const role = this.named(`ren${page}`);
+  protected partAnim(row: PlacedRow): void {
+    const { id, page } = row;
+    const who = roleOf(row);
+    const role = this.named(`ren${who}`);
     for (const node of this.named(`page${page}`).all()) {
       const part = partOf(node.name);
       if (part && part.id === id) node.active = part.isNew;
@@ -263,20 +278,20 @@ export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends St
     this.tipHelper?.delete(id);
     this.completed.add(id);
     const said = this.#say(`${id}`);
-    const isComplete = this.rows.every(row => row.page !== page || this.completed.has(row.id));
+    const isComplete = this.rows.every(one => roleOf(one) !== who || this.completed.has(one.id));
     if (figure?.animations.includes(isComplete ? 'animation3' : 'animation2'))
       figure.play(isComplete ? 'animation3' : 'animation2');
-    if (isComplete) this.pageWinAnim(page, said);
+    if (isComplete) this.roleWinAnim(page, who, said);
   }
 
-  /** A role has everything: it says so, and the next page that is not finished comes up. */
-  protected async pageWinAnim(page: number, said: Promise<void>): Promise<void> {
-    this.#finished.add(page);
+  /** A role has everything: it says so, and with the last one of its page the next page that is not finished comes up. */
+  protected async roleWinAnim(page: number, role: number, said: Promise<void>): Promise<void> {
+    if (this.rows.every(row => row.page !== page || this.completed.has(row.id))) this.#finished.add(page);
     this.playRightOnce();
     this.pageView.locked = true;
     this.#showButtons();
     await Promise.all([this.wait(PAGE_SECONDS), said]);
-    await this.#say(`page_${page}`);
+    await this.#say(`page_${role}`);
     this.checkWin();
   }
 
@@ -287,7 +302,7 @@ export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends St
       return;
     }
     this.pageView.locked = false;
-    this.turnTo(next + 1);
+    if (this.#finished.has(this.page)) this.turnTo(next + 1);
     this.#lock();
   }
 

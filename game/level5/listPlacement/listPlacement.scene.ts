@@ -1,4 +1,4 @@
-// The frame of a placement: people on pages, each of whom lacks something, and two lists with what they could get.
+// People on pages lack something, and two lists have what they could get.
 
 import { dot, group as moved } from '../../../art/draw.ts';
 import { COVERED, drawing, drawUi, type PropName } from '../../../art/index.ts';
@@ -30,6 +30,8 @@ import type { Item, Items } from '../../common/scene.ts';
 /** Something from the lists, and the page of the one who takes it. */
 export interface Gift<B extends string> extends Ware {
   readonly page: number;
+  /** Whom it is for, where several stand on a page. */
+  readonly role?: number;
   readonly tips: string;
   /** Said by who gets it. */
   readonly says?: Said<B>;
@@ -80,12 +82,12 @@ const role = (who: Thing): Thing => {
   return { ...who, parts: { ...(who.parts as Items), colliderArea: area([width, height], { at: [0, height / 2] }) } };
 };
 
-const page = (parts: Items, number: number): Thing =>
+const page = (parts: Items): Thing =>
   group(
     Object.fromEntries(
       (Object.entries(parts) as [string, Thing][]).map(([name, thing]) => [
         name,
-        name === `ren${number}`
+        /^ren\d+$/.test(name)
           ? role(thing)
           : name.startsWith('new_')
             ? { ...thing, place: { ...thing.place, hidden: true } }
@@ -131,7 +133,7 @@ export function listPlacementScene<
         size,
         {
           content: group(
-            Object.fromEntries(Object.entries(pages).map(([name, parts], i) => [name, page(parts as Items, i + 1)])),
+            Object.fromEntries(Object.entries(pages).map(([name, parts]) => [name, page(parts as Items)])),
             { size, has: [component('Layout')] },
           ),
         },

@@ -1,9 +1,12 @@
-// People on pages, each told in one place: who he is, where, what he says, and what becomes of each thing that he gets.
+// People on pages lack something, and a list has what they could get. Each is told in one place: who he is, where, what he
+// says, and what becomes of each thing that he gets.
 
+import { rect } from '../../../art/draw.ts';
 import {
   type Act,
   type AnimalKind,
   animal,
+  drawing,
   type Layer,
   type PropName,
   person,
@@ -37,6 +40,8 @@ type Who = { readonly slots?: Readonly<Record<string, Layer>> } & (
 export interface RoleGift {
   readonly name: string;
   readonly icon: Art | PropName;
+  /** If not "拖动" that to him. */
+  readonly tips?: string;
   /** What he says to it. */
   readonly says?: string;
   readonly worn?: Layer;
@@ -60,9 +65,9 @@ export interface RolePage {
   readonly place: Art;
   readonly at?: readonly [number, number];
   readonly scale?: number;
-  readonly asks: string;
+  readonly asks?: string;
   /** Said of whatever he doesn't want. */
-  readonly refuses: string;
+  readonly refuses?: string;
   /** Said when he has everything. */
   readonly thanks?: string;
   /** How he waits, how he takes what is not the last thing, and the last one. */
@@ -77,6 +82,8 @@ export interface RolePage {
 interface RolePages<B extends string, L extends string, F extends Items>
   extends Omit<LevelScene, 'game' | 'lines' | 'voices'> {
   readonly pages: readonly RolePage[];
+  /** Two of them stand on each page, and the first one brings the place. */
+  readonly inPairs?: true;
   readonly bubbles?: {
     readonly [bubble in B]: {
       readonly at: readonly [number, number];
@@ -95,9 +102,21 @@ type Parts<F> = { readonly finale: Item<F> } & {
   readonly [name in `item${number}` | `ren${number}` | `page${number}`]: Item;
 };
 
+/** Clothes on a cloth of their own, so that white ones are seen on a white card. */
+export const onCloth = (what: Art): Art =>
+  drawing(() => {
+    const { x, y, width, height } = what.box();
+    const side = Math.max(width, height) * 1.1;
+    return rect(x + (width - side) / 2, y + (height - side) / 2, side, side, '#aebde8', side * 0.16) + what.svg();
+  });
+
 /** So that the tallest leaves room for what he says. */
 const SIZE = 0.92;
 const HERE = [-125, -330] as const;
+const PAIR = [
+  [-195, -330],
+  [165, -330],
+] as const;
 const BADGES = [
   [85, 60],
   [215, -50],
@@ -109,6 +128,7 @@ const beats = component('NodeAnimation', { motion: 'beat', size: 4, seconds: 1.6
 /** `again` are things that are wanted on several pages: the same name is the same card. */
 export function rolePagesScene<const B extends string, const L extends string, const F extends Items>({
   pages,
+  inPairs,
   bubbles,
   lines,
   finale,
@@ -117,26 +137,32 @@ export function rolePagesScene<const B extends string, const L extends string, c
   let count = 0;
   const all = pages.map((page, i) => ({
     ...page,
+    ...(inPairs && { at: PAIR[i % 2]! }),
     number: i + 1,
+    view: inPairs ? Math.floor(i / 2) + 1 : i + 1,
     gifts: page.gifts.map(gift => ({ ...gift, id: ++count })),
   }));
-  const gifts = all.flatMap(({ number, name: who, gifts: own }) => own.map(gift => ({ ...gift, page: number, who })));
-  const rows = gifts.flatMap(({ id, page, name, icon, who, says, was, after }, i) => {
-    const first = gifts.find(one => one.page === page && one.name === after)?.id;
-    const next = gifts.slice(i + 1).find(later => later.name === name)?.id;
-    const tips = `拖动${name}给${who}`;
-    const row = {
-      id,
-      page,
-      name,
-      icon,
-      tips: was ? `${was.tips}，${tips}` : tips,
-      ...(says && { says: [`who${page}`, says] as const }),
-      ...(next && { next }),
-      ...(first && { after: [first] }),
-    };
-    return was ? [row, { id: 100 + id, page: 0, name: was.name, icon: was.icon, tips: '', becomes: id }] : [row];
-  });
+  const gifts = all.flatMap(({ number, view, name: who, gifts: own }) =>
+    own.map(gift => ({ ...gift, page: view, role: number, who })),
+  );
+  const rows = gifts.flatMap(
+    ({ id, page, role, name, icon, who, says, was, after, tips = `拖动${name}给${who}` }, i) => {
+      const first = gifts.find(one => one.role === role && one.name === after)?.id;
+      const next = gifts.slice(i + 1).find(later => later.name === name)?.id;
+      const row = {
+        id,
+        page,
+        ...(inPairs && { role }),
+        name,
+        icon,
+        tips: was ? `${was.tips}，${tips}` : tips,
+        ...(says && { says: [`who${role}`, says] as const }),
+        ...(next && { next }),
+        ...(first && { after: [first] }),
+      };
+      return was ? [row, { id: 100 + id, page: 0, name: was.name, icon: was.icon, tips: '', becomes: id }] : [row];
+    },
+  );
   const heads = all.map(({ number, who, at = HERE, scale = SIZE, voice }) => {
     const { height } = figureBox(recipeOf(who, {}));
     return [`who${number}`, { at: [at[0] + 12, Math.min(270, at[1] + height * scale + 14)] as const, voice }] as const;
@@ -148,18 +174,26 @@ export function rolePagesScene<const B extends string, const L extends string, c
     lines: {
       ...(lines as Record<string, Said<string>>),
       ...Object.fromEntries(
-        gifts.flatMap(({ id, page, early }) => (early ? [[`not_${id}`, [`who${page}`, early]]] : [])),
+        gifts.flatMap(({ id, role, early }) => (early ? [[`not_${id}`, [`who${role}`, early]]] : [])),
       ),
       ...Object.fromEntries(
         all.flatMap(({ number, asks, refuses, thanks }) => [
-          [`meet_${number}`, [`who${number}`, asks]],
-          [`no_${number}`, [`who${number}`, refuses]],
+          ...(asks ? [[`meet_${number}`, [`who${number}`, asks]]] : []),
+          ...(refuses ? [[`no_${number}`, [`who${number}`, refuses]]] : []),
           ...(thanks ? [[`page_${number}`, [`who${number}`, thanks]]] : []),
         ]),
       ),
     } as Record<string, Said<string>>,
     gifts: rows as never,
-    pages: Object.fromEntries(all.map(page => [`page${page.number}`, partsOf(page)])) as Record<`page${number}`, Items>,
+    pages: Object.fromEntries(
+      all
+        .filter(({ number }) => !inPairs || number % 2 === 1)
+        .map(page => {
+          const other = inPairs && all[page.number];
+          const { place: _, ...parts } = (other ? partsOf(other) : {}) as Record<string, Thing>;
+          return [`page${page.view}`, { ...partsOf(page), ...parts }];
+        }),
+    ) as Record<`page${number}`, Items>,
     ...(finale && { finale }),
   });
   return withParts(scene as LevelScene);
@@ -219,7 +253,7 @@ function partsOf({
     ...(things as Record<string, Thing>),
   };
   // Somebody may wear one part of a thing while another part of it lies beside him.
-  return { ...parts, ...(lying.length > 0 && { lying: group(Object.fromEntries(lying), { name: `lying${number}` }) }) };
+  return { ...parts, ...(lying.length > 0 && { [`lying${number}`]: group(Object.fromEntries(lying)) }) };
 }
 
 function recipeOf(

@@ -1,4 +1,4 @@
-// A sheet of answers, a red pen, and whoever marks them below.
+// Answers on a sheet are marked right or wrong, with ticks and crosses that a finger draws.
 
 import { line, rect } from '../../../art/draw.ts';
 import { drawing } from '../../../art/index.ts';

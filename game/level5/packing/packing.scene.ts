@@ -1,5 +1,5 @@
-// A board and the pieces that fill it, told by a plan: each letter is a piece, where it lies in the end. Two may share a cell:
-// "(A/B)" gives A its upper left half and B the other, "(A\\B)" gives A the lower left one.
+// A board is filled with pieces of all shapes. A plan tells it: each letter is a piece, where it lies in the end. Two may share a
+// cell: "(A/B)" gives A its upper left half and B the other, "(A\\B)" gives A the lower left one.
 
 import { dark, path, rect } from '../../../art/draw.ts';
 import { drawing, type PropName } from '../../../art/index.ts';

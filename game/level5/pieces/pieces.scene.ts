@@ -1,4 +1,4 @@
-// Something that has come apart: the places of its pieces, and the pieces as they lie about.
+// Something broken is put together again from its pieces, which lie about.
 
 import type { PropName } from '../../../art/index.ts';
 import {

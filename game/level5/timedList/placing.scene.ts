@@ -1,4 +1,5 @@
-// Cards of a list that belong into places of a scene. Each tells in one place what it is, where it goes and what comes of it.
+// Cards of a list are put into their places in a scene, a chart or a table. Each tells in one place what it is, where it
+// goes and what comes of it.
 
 import { dot, group as inPlace, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawUi, type PropName } from '../../../art/index.ts';

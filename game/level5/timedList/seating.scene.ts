@@ -1,4 +1,4 @@
-// People out of a list who all have a seat of their own. What they say when they are lifted tells which.
+// People out of a list are seated, each in a place of his own. What they say when they are lifted tells which.
 
 import { group as svgGroup } from '../../../art/draw.ts';
 import { drawing, drawProp, occupied, type PropName, type SeatName } from '../../../art/index.ts';

@@ -1,4 +1,4 @@
-// The shelf at the lower end of the screen, what lies on it, and the room above it that the things change.
+// Three of a kind are brought together in a box of a shelf and sold, and each kind changes something in the room above.
 
 import { rect } from '../../../art/draw.ts';
 import { type Drawing, drawing, drawProp, drawUi, moving, type PropName } from '../../../art/index.ts';

@@ -1,4 +1,4 @@
-// Two people, and things that come down one by one for either of them.
+// Things come down one by one, and each is for one of two people.
 
 import type { PropName } from '../../../art/index.ts';
 import {

@@ -1,4 +1,4 @@
-// A page with wrong words, written as `typoText.scene.ts` tells.
+// Wrong words are found on a page, and put right with a tap. The page is written as `typoText.scene.ts` tells.
 
 import { path, rect, line as stroke } from '../../../art/draw.ts';
 import { drawing, moving, type PropName } from '../../../art/index.ts';

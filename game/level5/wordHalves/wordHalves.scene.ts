@@ -1,4 +1,5 @@
-// Words torn in two. Whoever puts two halves together gets the word, and a picture that takes it at its word.
+// Words torn in two are put together again, half to half. Whoever does it gets the word, and a picture that takes it at its
+// word.
 
 import { drawUi } from '../../../art/index.ts';
 import {

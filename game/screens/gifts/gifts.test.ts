@@ -54,7 +54,7 @@ const hoursOpen = () => {
 const change = (name: string, value: unknown) => storage.setItem(`progress_${name}`, JSON.stringify(value));
 
 /** They come from all levels, which takes a while. */
-beforeAll(() => tables(), 60_000);
+beforeAll(() => tables());
 
 beforeEach(() => {
   clock.reset(new Date(2026, 0, 15, 12).getTime());

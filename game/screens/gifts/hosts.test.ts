@@ -40,7 +40,7 @@ const toModes = () => {
 };
 const freeLevels = () => ManageCtl.gameData.getFreeUnlockCount();
 
-beforeAll(() => tables(), 60_000);
+beforeAll(() => tables());
 beforeEach(() => {
   saysYes = true;
   settings = { isAuditing: 1 };

@@ -1,0 +1,44 @@
+// Every level that has a time for it all is lost when that is over.
+
+import { isLate, judged } from './loss.ts';
+import { newWorld, quickHands, type Report } from './play.ts';
+import { type Play, Player } from './player.ts';
+import { openLevel } from './room.ts';
+
+/** The clock of some levels starts with the first deed: whoever wins begins, and does nothing more as soon as it runs. */
+export async function wasteTime(level: number, win: Play): Promise<Report | undefined> {
+  const problems = newWorld();
+  const room = await openLevel(level);
+  const { seconds, back } = judged(room).mistakes.rule;
+  if (!seconds) {
+    room.leave();
+    return undefined;
+  }
+  const idle = new Error();
+  const player = new Player(room, quickHands, () => {
+    if ((judged(room).clock?.seconds ?? seconds) < seconds) throw idle;
+  });
+  const meant = back ? 'offered a revive' : 'lost';
+  try {
+    await win(player as never).catch(error => {
+      if (error !== idle) throw error;
+    });
+    for (let left = seconds; left > 0 && !room.outcome(); left--) await quickHands.wait(1);
+    const outcome = await player.outcome();
+    if (outcome === 'won') problems.push(`the time should lose it, ${seconds} s, but it does not run`);
+    else if (isLate(judged(room)) && outcome !== meant)
+      problems.push(`who is late should be ${meant}, but was ${outcome}`); // otherwise something lost it before the time did
+  } catch (error) {
+    problems.push((error as Error).message);
+  }
+  room.leave();
+  return {
+    level,
+    name: 'idle',
+    passed: problems.length === 0,
+    steps: player.steps,
+    notes: [],
+    ...(problems.length > 0 && { problem: problems.join('\n') }),
+    seconds,
+  };
+}

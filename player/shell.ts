@@ -1,0 +1,87 @@
+// Opens the game, goes to one of its pages or popups, by its name, and photographs it.
+
+import { assets } from '../engine/assets.ts';
+import { clock } from '../engine/clock.ts';
+import { onError } from '../engine/errors.ts';
+import { findComponentsWith } from '../engine/prefab.ts';
+import { seed } from '../engine/random.ts';
+import { stage } from '../engine/stage.ts';
+import { MemoryStore, storage } from '../engine/storage.ts';
+import { ManageCtl } from '../game/ManageCtl.ts';
+import { network } from '../game/services/http.ts';
+import { msg } from '../game/services/messages.ts';
+import { startGame } from '../game/start.ts';
+import { ORDER } from '../workshop/order.ts';
+import { screenFiles } from '../workshop/screens.ts';
+import type { Photo } from './camera.ts';
+import { findModule } from './modules.ts';
+import { drawnFiles, NEAR, shoot } from './painter.ts';
+import { pass } from './play.ts';
+
+const START = Date.UTC(2026, 0, 15, 10);
+const [START_SECONDS, LEVEL_SECONDS, PATIENCE_SECONDS] = [4, 6, 5];
+/** What comes in has come by then. */
+const SCREEN_SECONDS = 1;
+const SETTLING_SECONDS = 3;
+export const SCREEN_SCALE = 0.75;
+const [FIRST] = ORDER as readonly [number];
+/** What a screen may want to be told, whichever it is. */
+const RECORD = {
+  ...{ modeId: 1, devLv: -FIRST, levelId: 1, curLevelId: 1, plotId: 1, id: 1, unlock: 1 },
+  ...{ world: '点击复活按钮恢复到错误操作前', failTipsStr: '这里写着错在哪里', call() {}, playCb() {} },
+  ...{ showPrivacyPanelFlag: true, showUserPanelFlag: false },
+  ...{ flyGoldKindArr: [1], targetNodePosArr: [{ x: 375, y: 1200 }], countArr: [10] },
+};
+/** These lie over a level. */
+const OVER_LEVEL = /^popup_(game|reload)/;
+
+/** Most screens are asked for by a message that is called after them: "showPopup_setView" for `popup_setView`. */
+const bare = (name: string) => name.toLowerCase().replace(/^show/, '').replace('popup_', '');
+const send = (message: string, record: object) =>
+  (ManageCtl.myMsgCtl.emit as (message: string, record: object) => void).call(ManageCtl.myMsgCtl, message, record);
+
+/** A screen as it comes, and when all has settled. What goes wrong is thrown, and the game's own diary not heard. */
+export async function photographScreen(name: string): Promise<Photo[]> {
+  const { log, info } = console;
+  console.log = console.info = () => {};
+  const photograph = async (caption: string) => ({ caption, picture: await shoot(SCREEN_SCALE), box: NEAR });
+  try {
+    await openScreen(name);
+    const first = await photograph(name);
+    await pass(SETTLING_SECONDS);
+    return [first, await photograph('…')];
+  } finally {
+    Object.assign(console, { log, info });
+  }
+}
+
+async function openScreen(name: string): Promise<void> {
+  if (!(await screenFiles(name))) throw new Error(`there is no screen "${name}"`);
+  const problems: string[] = [];
+  onError(error => problems.push(error instanceof Error ? (error.stack ?? error.message) : String(error)));
+  clock.reset(START);
+  seed(1);
+  storage.store = new MemoryStore();
+  findComponentsWith(findModule);
+  network.send = async () => Response.json({ data: { isAuditing: 1 } });
+  assets.files = drawnFiles();
+  startGame();
+  await pass(START_SECONDS);
+  const { uiManage, gameData } = ManageCtl;
+  if (OVER_LEVEL.test(name) || name === 'gameView') {
+    gameData.setCurModeId(1);
+    gameData.setCurDevId(-FIRST);
+    gameData.setCurLevelId(1);
+    send('showGameView', {});
+    await pass(LEVEL_SECONDS);
+  }
+  if (!uiManage.live(name)) {
+    const message = Object.values(msg).find(message => message !== name && bare(message) === bare(name));
+    if (message) send(message, RECORD);
+    else uiManage.showUI(name, stage.root.children[0]!, RECORD);
+    for (let waited = 0; !uiManage.live(name) && waited < PATIENCE_SECONDS; waited += 0.1) await pass(0.1);
+    await pass(SCREEN_SECONDS);
+  }
+  if (problems.length > 0) throw new Error(problems.join('\n'));
+  if (!uiManage.live(name)) throw new Error(`"${name}" does not come when it is asked for`);
+}
