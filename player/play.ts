@@ -12,6 +12,7 @@ import { fingers } from '../engine/touch.ts';
 import { forgetShared } from '../game/common/level/store.ts';
 import { levelEvents } from '../game/common/levelEvents.ts';
 import { resetSwitches } from '../game/common/switches.ts';
+import { forgetTales } from '../game/stagecraft/Haste.ts';
 import { sceneOf } from '../workshop/levels.ts';
 import { quickFiles } from '../workshop/quick.ts';
 import { watchLoss } from './loss.ts';
@@ -69,6 +70,7 @@ export function newWorld(chance = 1): string[] {
   clock.reset(START);
   seed(chance);
   forgetShared();
+  forgetTales();
   resetSwitches();
   assets.files = quickFiles();
   const { sound } = assets.files;
@@ -147,7 +149,7 @@ export async function playThrough(level: number, name: string, play: Play): Prom
     if (loses && !room.firstLoss()) problems.push('nothing was lost');
     if (loses && steps.includes('revive') && outcome !== 'won') problems.push(`after the last revive it is ${outcome}`);
     const rule = (await sceneOf(level))?.loses;
-    const meant = rule?.back ? 'offered a revive' : 'lost';
+    const meant = rule?.back && !name.startsWith('loseForGood') ? 'offered a revive' : 'lost';
     if (loses && rule && room.firstLoss() && room.firstLoss() !== meant)
       problems.push(`by its scene the level would be ${meant}, but it was ${room.firstLoss()}`);
     await leave(room, problems);

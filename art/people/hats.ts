@@ -190,6 +190,14 @@ export const HATS = {
     const c = cloth(o, 'red');
     return pair(s => shape(flip('0,-70 22,-92 48,-96 46,-62 22,-58', s), c)) + dot(0, -74, 11, dark(c));
   },
+  /** The eyes of a frog, who looks over the water with them. */
+  frog: o => {
+    const c = cloth(o, 'green');
+    return (
+      mirrored('0,-74 40,-66 58,-40 56,-26,0 0,-48,0', c) +
+      pair(s => dot(s * 34, -80, 23, c) + dot(s * 34, -82, 15, '#fff') + dot(s * 31, -80, 8, '#3b3145'))
+    );
+  },
   bunnyEars: o =>
     pair(
       s =>

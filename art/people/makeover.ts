@@ -47,6 +47,34 @@ export const MAKEOVER = {
   eyeBags: face(71, m =>
     pair(s => oval(s * 25, 22, 19, 11, '#8a6a9c', 'opacity=".55"') + oval(s * 25, 14, 19, 10, m.skin)),
   ),
+  eyeShadow: face(71, (_, o) =>
+    pair(
+      s =>
+        shape(flip('9,0 14,-14 30,-20 52,-13,0.3 46,2,0', s), cloth(o, 'purple'), 'opacity=".8"') +
+        line(flip('44,4 60,-10', s), dark(cloth(o, 'purple'), 0.3), 3.5),
+    ),
+  ),
+  /** A forehead, a nose and cheeks that one could fry an egg on. */
+  oily: face(
+    74,
+    () =>
+      pair(s => oval(s * 42, 26, 10, 6, '#fff8d0', 'opacity=".85"')) +
+      oval(-20, -36, 17, 6, '#fff8d0', 'opacity=".9"') +
+      oval(3, 16, 5, 7, '#fff8d0', 'opacity=".9"') +
+      line('34,-34 34,-48', '#ffe27a', 3) +
+      line('27,-41 41,-41', '#ffe27a', 3),
+  ),
+  cucumber: face(77, () =>
+    pair(
+      s =>
+        oval(s * 25, 6, 21, 20, '#4f9a3f') +
+        oval(s * 25, 6, 17, 16, '#d5efb0') +
+        repeat(6, i => {
+          const turn = (i * Math.PI) / 3;
+          return oval(s * 25 + Math.cos(turn) * 8, 6 + Math.sin(turn) * 8, 2.4, 2.4, '#a8cf7c');
+        }),
+    ),
+  ),
   redBrows: face(71, () => pair(s => oval(s * 25, -20, 23, 13, '#f0442e', 'opacity=".55"'))),
   /** Longer than nature allows; of wool, if it must be. */
   lashes: face(75, (_, o) =>

@@ -412,6 +412,39 @@ export const BELONGINGS = {
         45,
       ),
   ],
+  /** The brush for eyelashes. */
+  mascara: [
+    '#3b3145',
+    c =>
+      slanting(
+        rect(-12, -62, 24, 58, c, 6) +
+          rect(-12, -66, 24, 10, GOLD, 3) +
+          rect(-3, -92, 6, 30, '#8d84a0') +
+          rect(-9, -134, 18, 46, c, 9) +
+          repeat(6, i => rect(-15, -130 + i * 7, 30, 3, c, 1)),
+        45,
+      ),
+  ],
+  falseLashes: [
+    NIGHT,
+    c =>
+      [-62, 0]
+        .map(y =>
+          moved(
+            0,
+            y,
+            line('-52,-10 0,4 52,-10', c, 7) +
+              repeat(7, i =>
+                line(
+                  `${-48 + i * 16},${-8 + 9 * (1 - Math.abs(i - 3) / 3)} ${-66 + i * 22},${-44 + Math.abs(i - 3) * 4}`,
+                  c,
+                  5,
+                ),
+              ),
+          ),
+        )
+        .join(''),
+  ],
   hairDryer: [
     '#ff6f9c',
     (c, o) =>

@@ -14,6 +14,15 @@ export const CLOSEUPS = {
       oval(0, -38, 7, 9, dark(c, 0.3)) +
       line('-30,-70 -14,-78', light(c, 0.5), 8),
   ],
+  /** As long as ghosts have it, hanging down. */
+  tongue: [
+    '#e8365d',
+    c =>
+      rect(-26, -150, 52, 150, dark(c, 0.12), 26) +
+      rect(-24, -150, 48, 146, c, 24) +
+      line('0,-146 0,-40', dark(c, 0.2), 5) +
+      line('-12,-60 -12,-30', light(c, 0.4), 6),
+  ],
   /** The right ear of somebody who looks at us; it joins the head at its left edge. */
   bigEar: [
     SKIN,

@@ -131,9 +131,9 @@ export const CRAFTS = {
   fishingRod: [
     '#2f6fd0',
     c =>
-      line('-150,0 -40,-60', NIGHT, 13) +
-      line('-60,-49 90,-140', c, 8) +
-      line('80,-134 190,-214', light(c, 0.35), 4) +
+      line('-150,0 -40,-60', NIGHT, 17) +
+      line('-60,-49 90,-140', c, 12) +
+      line('80,-134 190,-214', light(c, 0.35), 7) +
       dot(-52, -40, 13, STEEL) +
       dot(-52, -40, 5, NIGHT),
   ],

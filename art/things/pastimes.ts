@@ -81,6 +81,12 @@ export const PASTIMES = {
         .map((loop, i) => line(loop, i ? light(c, 0.25) : c, 11))
         .join(''),
   ],
+  umbrella: [
+    '#f7c52e',
+    c =>
+      stroke('0,-128 0,-18 6,-5 17,-5 23,-17', '#8a5a3c', 7) +
+      shape('-76,-66 -56,-108 0,-130 56,-108 76,-66 51,-74 26,-64 0,-74 -26,-64 -51,-74', c),
+  ],
   /** In two halves, so that somebody can be in it. */
   hulaHoop: ['#ff6f9c', c => halfHoop(c, 1), c => halfHoop(c, -1)],
   skippingRope: [

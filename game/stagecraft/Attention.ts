@@ -81,6 +81,8 @@ const isWithin = (node: Node | undefined, other: Node): boolean =>
 export class Attention extends Component {
   readonly #level: Attentive;
   readonly #sway = new Sway();
+  /** Touched since touches were last taken, also where none can wait: in an ending, in a run. */
+  isUrged = false;
   #kept: Kept[] = [];
   readonly #fingers = new Map<number, Finger>();
   /** Let go just now: what flies home was not wanted there. */
@@ -104,7 +106,7 @@ export class Attention extends Component {
     this.#kept = [];
   }
 
-  /** Somebody would like to go on. */
+  /** A touch waits: somebody would like to go on. */
   get isAsked(): boolean {
     return this.#kept.length > 0;
   }
@@ -136,7 +138,10 @@ export class Attention extends Component {
       act();
       return;
     }
-    if (isNew) this.#letGuideGo();
+    if (isNew) {
+      this.#letGuideGo();
+      this.isUrged = !this.#level.takesTouches;
+    }
     if (isNew ? this.#level.isBusy : this.#kept.some(({ id }) => id === event.id)) {
       const since = clock.now();
       if (isNew) {
@@ -305,6 +310,7 @@ export class Attention extends Component {
   // ---- time --------------------------------------------------------------------------------------
 
   override update(seconds: number): void {
+    if (this.#level.takesTouches) this.isUrged = false;
     this.#catchUp();
     this.#watchFlight(seconds);
     if (this.#hint && (this.#hint.seconds -= seconds) <= 0) {

@@ -7,6 +7,7 @@ import { movedFor } from '../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
 import type { TipId } from '../level3/ZcTipHelper.ts';
 import { type Gesture, middleOn, TAP_REACH, Taps, WAYS, type Way } from './gestures.ts';
+import { LongShelf } from './LongShelf.ts';
 import { refill } from './remember.ts';
 import { StoryLevel, type WayTo } from './StoryLevel.ts';
 import { isAt, isOn } from './shapes.ts';
@@ -86,6 +87,9 @@ function dress(box: Node, inHand: boolean): void {
   }
 }
 
+/** The long shelf on whose cards a thing lies, where it does. */
+const shelfOf = (box: Node): LongShelf | undefined => box.parent?.parent?.parent?.parent?.get(LongShelf);
+
 /** What floats or swings by itself keeps still in the hand, or it would not follow the finger. */
 function setAfloat(box: Node, isAfloat: boolean): void {
   for (const life of box.getAll(NodeAnimation)) life.enabled = isAfloat;
@@ -153,7 +157,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
       if (child.child('move') || child.child('click')) {
         this.#homes.set(child, { position: child.position, zIndex: index });
         child.add(Object.assign(new Node('clickBox'), { width: child.width, height: child.height }));
-        if (!child.get(BlockInput)) child.put(new BlockInput());
+        if (!child.get(BlockInput) && !shelfOf(child)) child.put(new BlockInput());
         this.addTouchEvent(child);
       }
       this.initNodeEvent(child);
@@ -198,6 +202,8 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     const now = usesOf(this.boxOf(box)).find(one => atOnce(one) && this.#fits(one, box, moved));
     if (now) return void this.#useNow(box, now);
     if (!box.child('move')) return;
+    if (this.#lifted !== box && shelfOf(box)?.gives(touch) === false) return;
+    shelfOf(box)?.stop();
     const by = movedFor(box, touch);
     const step = follows ? follows(by, moved) : by;
     setAfloat(box, false);

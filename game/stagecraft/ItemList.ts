@@ -1,14 +1,14 @@
 // A list of cards at the lower edge. A finger that goes along the list scrolls it; any other one takes the thing out of its
 // card and carries it over the scene.
 
-import { distance, type Point } from '../../engine/geometry.ts';
+import type { Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { copy } from '../../engine/prefab.ts';
 import { TOUCH_KINDS, type Touch } from '../../engine/touch.ts';
 import { tween } from '../../engine/tween.ts';
-import { Layout, ScrollView } from '../../engine/widgets/index.ts';
-import { middleOn } from './gestures.ts';
+import { Layout } from '../../engine/widgets/index.ts';
+import { LongShelf } from './LongShelf.ts';
 import { showPicture } from './pictures.ts';
 
 /** What a card shows. The tables of a family know more of an item. */
@@ -29,25 +29,12 @@ export interface ItemCard<Row extends ItemRow = ItemRow> {
 }
 
 const HOME_SECONDS = 0.15;
-/** A finger that rises by this share of its way along the list wants the thing. */
-const SLOPE = 0.35;
-/** Less than that left to scroll to is nothing to scroll to. */
-const REST = 30;
-/** A finger that trembles less than this still taps. */
-const TREMBLE_UNITS = 8;
-/** A list that is longer than its window is seen from its end to its beginning first. */
-const PEEK = { waits: 0.3, lasts: 0.9 } as const;
-/** A tap on a sign at the end of the list goes on by this share of the window. */
-const TURN = { share: 0.7, reach: 45, lasts: 0.4 } as const;
-
 /**
  * Lies on the window of the list. Beside it lie "pre_listItem", the card that is copied, "iconSpriteNodes" with a
  * picture for each item, and "moveLayer", in which things are carried; "moreLeft" and "moreRight", where there are any,
  * show that the list goes on.
  */
-export class ItemList<Row extends ItemRow = ItemRow> extends ScrollView {
-  /** How far a finger must go to take a thing out. */
-  reach = 5;
+export class ItemList<Row extends ItemRow = ItemRow> extends LongShelf {
   /** Asked before a card is touched: several lists and a scene share one finger. */
   ready: () => boolean = () => true;
   /** A finger lies on a card; perhaps it only scrolls. */
@@ -67,12 +54,6 @@ export class ItemList<Row extends ItemRow = ItemRow> extends ScrollView {
   #touch: number | undefined;
   #held: ItemCard<Row> | undefined;
   #carries = false;
-  #hasPeeked = false;
-
-  constructor() {
-    super();
-    this.horizontal = true;
-  }
 
   override onEnable(): void {
     if (!this.content.get(Layout)) this.content.put(new Layout(), { spacingX: 14, padding: 20 });
@@ -84,34 +65,12 @@ export class ItemList<Row extends ItemRow = ItemRow> extends ScrollView {
     super.onEnable(); // hears of each touch after the hand
   }
 
-  override lateUpdate(): void {
-    super.lateUpdate();
-    const { x: left } = this.offset;
-    const right = this.x.largest - left;
-    this.#showMore(left, right);
-    if (!this.#hasPeeked && right > REST) this.#peek();
-  }
-
-  #showMore(left: number, right: number): void {
-    for (const [name, more] of [['moreLeft', left] as const, ['moreRight', right] as const]) {
-      const sign = this.node.parent?.child(name);
-      if (sign) sign.active = more > REST;
-    }
-  }
-
-  #peek(): void {
-    this.#hasPeeked = true;
-    this.scrollToEnd();
-    this.after(PEEK.waits, () => this.#touch === undefined && this.scrollToStart(PEEK.lasts));
-  }
-
   /** Hidden under a finger, the list has everything back at once. */
   override onDisable(): void {
     for (const kind of TOUCH_KINDS) this.node.off(kind, undefined, this.#hand);
     const card = this.#held;
     this.#forget();
     if (card) this.#putIn(card);
-    this.#showMore(0, 0);
     super.onDisable();
   }
 
@@ -172,8 +131,6 @@ export class ItemList<Row extends ItemRow = ItemRow> extends ScrollView {
   #take(touch: Touch): void {
     if (this.#touch !== undefined || !this.ready()) return;
     this.#touch = touch.id;
-    this.#hasPeeked = true;
-    this.x.stop();
     this.#held = this.cards.find(({ node }) => node.live && node.holds(touch.at));
     if (!this.#held) return;
     if (this.#held.icon.parent !== this.#held.node) this.#putIn(this.#held); // it was still on its way home
@@ -184,7 +141,7 @@ export class ItemList<Row extends ItemRow = ItemRow> extends ScrollView {
     if (touch.id !== this.#touch || !this.#held) return;
     const { icon } = this.#held;
     if (!this.#carries) {
-      if (!this.#lifts(touch)) return;
+      if (!this.gives(touch)) return;
       this.#carries = true;
       this.stop();
       icon.moveTo(this.#beside('moveLayer'));
@@ -193,21 +150,10 @@ export class ItemList<Row extends ItemRow = ItemRow> extends ScrollView {
     this.carried(this.#held);
   }
 
-  /** Up, or anywhere when there is nothing to scroll to on that side. Whoever scrolls takes the thing when he leaves the shelf. */
-  #lifts({ at, startAt }: Touch): boolean {
-    const [across, up] = [at.x - startAt.x, at.y - startAt.y];
-    if (this.node.toLocal(at).y > this.node.box.y + this.node.height) return true;
-    if (this.scrolling) return false;
-    if (up > this.reach && up > SLOPE * Math.abs(across)) return true;
-    const left = across > 0 ? this.offset.x : this.x.largest - this.offset.x;
-    return Math.hypot(across, up) > Math.max(this.reach, TREMBLE_UNITS) && left < REST;
-  }
-
   #letGo(touch: Touch): void {
     if (touch.id !== this.#touch) return;
     const [card, carried] = [this.#held, this.#carries];
     this.#forget();
-    if (!carried && this.#goesOn(touch)) return void (card && this.returned(card));
     if (!card) return;
     if (carried && this.dropped(card)) {
       this.remove(card);
@@ -219,20 +165,6 @@ export class ItemList<Row extends ItemRow = ItemRow> extends ScrollView {
       else this.#flyHome(card);
     }
     this.returned(card);
-  }
-
-  /** A tap on the sign that there is more. */
-  #goesOn({ at, startAt }: Touch): boolean {
-    if (distance(at, startAt) > TREMBLE_UNITS) return false;
-    const isMeant = (name: string) => {
-      const sign = this.node.parent?.child(name);
-      return sign?.live === true && distance(at, middleOn(sign)) < TURN.reach;
-    };
-    const way = isMeant('moreLeft') ? -1 : isMeant('moreRight') ? 1 : 0;
-    if (way === 0) return false;
-    this.scrollBy(way * REST, 0); // moves at once: the touch is answered
-    this.scrollTo({ x: this.offset.x + way * TURN.share * this.node.width }, TURN.lasts);
-    return true;
   }
 
   #forget(): void {

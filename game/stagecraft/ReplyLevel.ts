@@ -48,6 +48,8 @@ const TAP_REACH = 30;
 const HESITATION_SECONDS = 12;
 /** A verdict that strikes nobody takes a breath. */
 const PAUSE_SECONDS = 0.5;
+/** So much of a bubble is its tail, and so much of both edges may lie over each other. */
+const [PLATE_TAIL, PLATE_EDGE] = [46, 40] as const;
 const BAR_LENGTH = 246;
 type Bar = 'progress1' | 'progress2';
 
@@ -79,6 +81,8 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   readonly #places = new Map<Node, Point>();
   #leaning: readonly Tween<Node>[] = [];
   #hint: Tween<Node> | undefined;
+  /** Bubbles that have moved up, and where they belong. */
+  readonly #raised = new Map<Node, number>();
   /** Where the right reply will stand next; every place has its turn. */
   #turns: Point[] = [];
   /** The last reply was. */
@@ -126,10 +130,16 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
 
   /** Whoever a bubble belongs to moves while it is read. What the scene wants of him, and of all others, counts more. */
   protected override async showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
-    const speaker = this.speakerOf(bubble);
-    if (speaker?.animations.includes(this.acts.talk)) speaker.play(this.acts.talk);
+    const speakers = [this.speakerOf(bubble), ...this.#companionsOf(bubble)];
+    for (const one of speakers) if (one?.animations.includes(this.acts.talk)) one.play(this.acts.talk);
     await super.showTalk(bubble, text, sound, hold);
-    if (speaker?.current?.name === this.acts.talk) speaker.play(this.acts.idle);
+    for (const one of speakers) if (one?.current?.name === this.acts.talk) one.play(this.acts.idle);
+  }
+
+  /** Who says the same with him. */
+  #companionsOf(bubble: string): readonly (Skeleton | undefined)[] {
+    const names = (this.table.together as Readonly<Record<string, readonly string[]>> | undefined)?.[bubble] ?? [];
+    return names.map(name => this.dict.get(name)?.get(Skeleton));
   }
 
   protected speakerOf(bubble: string): Skeleton | undefined {
@@ -172,6 +182,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     this.mistakes.begins(this.moment(), true);
     this.curStep++;
     this.hebingCount = 0;
+    this.fillBar(this.curStep / this.totalStep, `${this.curStep}/${this.totalStep}`);
     await this.wait(delay);
     if (!isLed) await this.ask();
     if (!this.isEnd) this.updateChooseView();
@@ -195,6 +206,8 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
       this.#places.set(button, { x: x - aside, y });
       Object.assign(button, { position: this.#places.get(button), zIndex: index, scale: 1 });
       this.#write(button, options[this.replyId(index)]!);
+      for (const icon of button.children)
+        if (icon.name.startsWith('icon_')) icon.active = icon.name === `icon_${this.replyId(index)}`;
     }
     this.showQuestion(true);
     if (this.step?.merges) this.#lean();
@@ -231,10 +244,25 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     return [`${this.curStep}`, `${this.curStep}_1`];
   }
   protected showQuestion(shown: boolean): void {
-    for (const name of this.#question) {
+    const plates = this.#question.flatMap(name => {
       const line = this.table.lines?.[name];
-      if (line) this.showPlate(line.by ?? 'msg', shown);
-    }
+      return line ? [line.by ?? 'msg'] : [];
+    });
+    for (const name of plates) this.showPlate(name, shown);
+    for (const [plate, y] of this.#raised) plate.y = y;
+    this.#raised.clear();
+    if (shown && plates.length === 2) this.#keepApart(this.named(plates[0]!), this.named(plates[1]!));
+  }
+
+  /** What was asked first moves up when the other line would cover it. */
+  #keepApart(first: Node, second: Node): void {
+    const left = ({ x, width, anchorX }: Node) => x - width * anchorX;
+    const covered =
+      Math.min(left(first) + first.width, left(second) + second.width) - Math.max(left(first), left(second));
+    const y = second.y + second.height - PLATE_TAIL;
+    if (covered <= PLATE_EDGE || first.y >= y || first.y + first.height <= second.y) return;
+    this.#raised.set(first, first.y);
+    first.y = y;
   }
   protected showPlate(name: string, shown: boolean): void {
     Object.assign(this.named(name), { active: shown, opacity: 255 });

@@ -13,6 +13,8 @@ export interface Talkative {
   stopLevelSound(name: string): void;
   /** A line that stays on the screen until somebody else speaks. */
   isQuestion(line: string): boolean;
+  /** The player knows all this, and would like to go on. */
+  readonly isHurried: boolean;
 }
 
 /** A line can have been read after this share of its time. Before that no other one takes its place, unless a step needs it. */
@@ -94,7 +96,7 @@ export class Speech {
       this.#lines.set(plate, line);
       tween(plate)
         .to(TALK_FADE_SECONDS, { opacity: 255 })
-        .call(() => sound && this.#level.playSound(sound))
+        .call(() => sound && !this.#level.isHurried && this.#level.playSound(sound))
         .wait(seconds * READ)
         .call(() => {
           if (this.#level.isQuestion(sound)) return line.end();

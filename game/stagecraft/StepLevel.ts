@@ -18,10 +18,10 @@ export interface StepRow extends TipRow, Partial<Omit<DeedRow, 'id'>> {
 const BAR_WIDTH = 400;
 
 /** What a finger does to something that stands for itself. */
-function useBy<Name extends string>(hand: Hand, name: string): Use<Name> {
+function useBy<Name extends string>(hand: Hand, name: string, seconds: number): Use<Name> {
   if (hand === 'tap') return { tap: TAP_REACH };
   if (hand === 'double') return { doubleTap: name };
-  return hand === 'hold' ? { hold: 1 } : { swipe: hand };
+  return hand === 'hold' ? { hold: seconds } : { swipe: hand };
 }
 
 /**
@@ -30,9 +30,13 @@ function useBy<Name extends string>(hand: Hand, name: string): Use<Name> {
  */
 export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
   protected readonly completed = new Set<number>();
+  /** How long a finger rests on what is to be held. */
+  protected readonly holdSeconds: number = 1;
   /** What has been opened, and what can't be done any more. */
   protected readonly opened: string[] = [];
   protected readonly ended: Cue[] = [];
+  /** How often the things were touched that want it several times, by their steps. */
+  protected readonly touched = new Map<number, number>();
   /** What else happens with a step, where its row can't tell it. `thing` did it. */
   protected readonly deeds: { readonly [step: number]: (thing: NodeName<S>) => void | Promise<void> } = {};
 
@@ -83,12 +87,18 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
     return told.length > 0 ? { ...own, uses: [...told, ...usesOf(own)] } : own;
   }
 
-  /** Something is opened by hand, or by what is carried to it. */
+  /** Something is opened by hand, or by what is carried to it. What stays says its line each time. */
   #opening(name: string): readonly Use<NodeName<S>>[] {
     const row = this.#openers.find(one => one.name === name);
-    if (!row || this.opened.includes(name)) return [];
+    const isOpen = this.opened.includes(name);
+    if (!row || (isOpen && !(row.stays && this.table.lines?.[name]))) return [];
     const { by, onto, after, ends, stays } = row;
-    const hand = by === 'carry' ? { onto: onto as NodeName<S> } : useBy<NodeName<S>>(by, name);
+    const hand = by === 'carry' ? { onto: onto as NodeName<S> } : useBy<NodeName<S>>(by, name, this.holdSeconds);
+    const sayAgain = () => {
+      this.follow(name);
+      this.tell(name);
+    };
+    if (isOpen) return [{ ...hand, stays, does: sayAgain }];
     const open = () => {
       this.opened.push(name);
       this.#close(ends);
@@ -113,9 +123,21 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
         does: () => this.perform(row, name as NodeName<S>),
         ...(row.all && this.#oneOf(this.#others(name, parent, isTouched ? row.of! : takes), id, name as NodeName<S>)),
       };
-      if (isTouched) return [{ ...useBy<NodeName<S>>(by, name), ...use }];
+      if (isTouched)
+        return [{ ...useBy<NodeName<S>>(by, name, this.holdSeconds), ...use, ...this.#again(id, row.times) }];
       return (row.onto ?? [`area_${id}`]).map(onto => ({ ...use, onto: onto as NodeName<S> }));
     });
+  }
+
+  /** Once more: what is touched stays for that. */
+  #again(id: number, times = 0): Pick<Use, 'times' | 'each' | 'stays'> {
+    if (times === 0) return {};
+    const done = this.touched.get(id) ?? 0;
+    const each = () => {
+      this.touched.set(id, done + 1);
+      if (done + 1 < times) this.tell(done === 0 ? `each_${id}` : `each_${id}_${done + 1}`);
+    };
+    return { times: times - done, each, stays: true };
   }
 
   /** Those of a heap that are still there. */

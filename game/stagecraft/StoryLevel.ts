@@ -17,6 +17,7 @@ import { Countdown } from './Countdown.ts';
 import { followLine } from './cues.ts';
 import type { Goes } from './deeds.ts';
 import { type Gesture, middleOn } from './gestures.ts';
+import { Haste } from './Haste.ts';
 import { Hearts } from './Hearts.ts';
 import { ItemList } from './ItemList.ts';
 import { type Losing, Mistakes } from './Losing.ts';
@@ -91,6 +92,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   protected readonly follows: { readonly [bubble in NodeName<S>]?: NodeName<S> } = {};
   readonly #attention = new Attention(this);
   readonly #talk = new Speech(this);
+  readonly #haste = new Haste(this);
   #speech: object | undefined;
   /** What the task says of the steps done. */
   #counted = '';
@@ -104,6 +106,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   override onLoad(): void {
     super.onLoad();
     this.node.put(this.#attention);
+    this.#haste.begin();
     this.#hidden = new Set([...this.dict.values()].filter(node => !node.active));
     if (this.startsDark) this.named('blackMask').active = true;
     const { seconds } = this.mistakes.rule;
@@ -297,6 +300,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
 
   /** A line in a talk bubble. The other bubbles beside it go away. */
   protected showTalk(bubble: NodeName<S>, text: string, sound: string, hold = 1): Promise<void> {
+    this.hear(sound || text);
     this.follow(sound);
     const node = this.at(bubble);
     return this.#talk.say(node, text, sound, hold, node.parent?.children);
@@ -304,6 +308,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
 
   /** A line in the message box; without a text or a sound there is only the pause. */
   protected showMsg(text: string, sound: string, hold = 1): Promise<void> {
+    this.hear(sound || text);
     this.follow(sound);
     if (!text || !sound) return this.wait(hold);
     return this.#talk.say(this.named('msg'), text, sound, hold);
@@ -311,7 +316,8 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
 
   override update(seconds: number): void {
     super.update(seconds);
-    this.#talk.update(seconds, this.#attention.isAsked);
+    this.#haste.update(this.#attention.isUrged);
+    this.#talk.update(seconds * this.#haste.pace, this.#attention.isAsked);
     if (this.mistakes.rule.seconds && this.isTimed) this.#runClock();
     this.#count();
   }
@@ -326,6 +332,14 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
 
   playSound(name: string): void {
     this.playLevelSound(name);
+  }
+
+  /** Something is told, and whoever plays again need not hear it any more. */
+  protected hear(line: string): void {
+    this.#haste.hear(line);
+  }
+  get isHurried(): boolean {
+    return this.#haste.pace > 1;
   }
 
   // ---- right and wrong ---------------------------------------------------------------------------
@@ -435,7 +449,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   // ---- time --------------------------------------------------------------------------------------
 
   wait(seconds: number): Promise<void> {
-    return new Promise(resolve => this.after(Math.max(HAIR, seconds), resolve));
+    return tween(this.node).wait(Math.max(HAIR, seconds)).start().done(); // a movement, so that it can hurry
   }
 
   /** Fades to black, changes the scene under it, and fades in again. A cover of the level's own may hide a part of it alone. */
@@ -487,6 +501,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     if (!line) return;
     const caption = this.#writeOnCover(line.text.replaceAll('，', '\n'));
     caption.opacity = 0;
+    this.hear(name);
     await tween(caption).to(FADE_SECONDS, { opacity: 255 }).start().done();
     this.playSound(name);
     await this.wait(line.seconds);
@@ -598,6 +613,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     const before = fields.map(([name, value]) => [name, copyOf(value)] as const);
     return () => {
       this.#talk.end();
+      this.#haste.begin();
       scene();
       this.#talk.clear();
       tips?.();

@@ -17,10 +17,11 @@ export interface Option {
 }
 
 /**
- * How the third thing of a wall comes out: each half is slid away, the seam between them is torn open, the two are slid
- * together, or one is tapped: the left one's name twice, the right one once or twice.
+ * How the third thing of a wall comes out: each half is slid away, or only the right one, the seam between them is torn open, the two
+ * are slid together, or only the left one onto the right one, one is tapped (the left one's name twice, the right one once or twice), or "moveTool" is carried to the wall.
  */
-export type Opening = 'away' | 'split' | 'merge' | 'double' | 'tapRight' | 'doubleRight';
+export type Opening =
+  'away' | 'awayRight' | 'split' | 'merge' | 'onto' | 'double' | 'tapRight' | 'doubleRight' | 'carry';
 /** What a finger finds where a single thing is tapped. */
 const TAPPED: { readonly [opening in Opening]?: string } = {
   double: 'doubleClickWall',
@@ -31,6 +32,8 @@ const TAPPED: { readonly [opening in Opening]?: string } = {
 const HALVES = { x: ['LSlideWall', 'RSlideWall'], y: ['USlideWall', 'DSlideWall'] } as const;
 const HANDLES = [...HALVES.x, ...HALVES.y, 'LSlideWall2', ...Object.values(TAPPED), 'glimmer'];
 
+/** Lies in the scene, and is carried to a wall. */
+const TOOL = 'moveTool';
 const SLIDE_SECONDS = 0.3;
 const OFF_THE_WALL = 510;
 /** Units a second for each point of `_wallMoveSpeed`. */
@@ -50,11 +53,11 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
   /** The third thing is out: it counts, wherever the player stands. */
   _sureFire = false;
   /** The first thing may stand on either side. */
-  readonly _randomItem: boolean = false;
+  _randomItem: boolean = false;
   /** The lanes lie side by side (x) or above each other (y). */
   protected readonly axis: 'x' | 'y' = 'x';
   /** What goes to the seats. */
-  protected readonly role: NodeName<S> = 'role' as NodeName<S>;
+  protected role: NodeName<S> = 'role' as NodeName<S>;
   /** 0 the middle, 1 left or above, 2 right or below. */
   _roleSeat: 0 | 1 | 2 = 0;
   readonly _rolePosX: readonly [middle: number, left: number, right: number] = [0, -160, 160];
@@ -63,6 +66,14 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
   /** Far away it may be smaller than it is. */
   readonly _wallFarScale: number = 1;
   #opening: Opening | undefined;
+  /** In whose place the third thing comes out, where it must still be taken, and whether it has. */
+  #stands: 1 | 2 | undefined;
+  #isOut = false;
+  protected get isOut(): boolean {
+    return this.#isOut;
+  }
+  /** The first thing stands on the right, or below. */
+  #isSwapped = false;
   #awaited: (() => void)[] = [];
   /** Where standing still is never right, the first wall waits for whoever still reads. */
   protected readonly firstTouch = this.nextTouch();
@@ -89,58 +100,71 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
     return this.named(`item${index}`);
   }
 
-  /** Puts the wall back to where it comes from, with new things on it. */
-  protected fillWall(first: Option, second: Option, third?: Option, opening?: Opening): void {
+  /** Puts the wall back to where it comes from, with new things on it. The third one `stands` in the place of another, or is taken at once. */
+  protected fillWall(first: Option, second: Option, third?: Option, opening?: Opening, stands?: 1 | 2): void {
     const wall = this.named('wall');
     wall.stopTweens();
     Object.assign(wall, { ...this.homeOf(wall), scale: this._wallFarScale, opacity: 255, active: true });
     this._sureFire = false;
     this.#opening = opening;
+    this.#stands = stands;
+    this.#isOut = false;
+    this.#isSwapped = this._randomItem && random() < 0.5;
     const handles = opening ? this.#handlesOf(opening) : [];
     for (const name of HANDLES) this.setShown(name, handles.includes(name));
-    if (opening === 'away' || opening === 'merge') {
+    const isMerged = opening === 'merge' || opening === 'onto';
+    if (opening === 'away' || opening === 'awayRight' || isMerged) {
       // They lie on the half that they slide: away from the other one, or onto it.
       for (const [i, name] of HALVES[this.axis].entries()) {
-        const half = opening === 'away' ? i + 1 : 2 - i;
+        const half = isMerged ? 2 - i : i + 1;
         this.named(name)[this.axis] = this.homeOf(this.item(half))[this.axis];
       }
     }
-    const isOnTheRight = opening === 'tapRight' || opening === 'doubleRight';
+    const isOnTheRight = opening !== undefined && /Right$/.test(opening);
     const glimmer = this.dict.get('glimmer');
     if (glimmer && this.axis === 'x') glimmer.x = isOnTheRight ? this.homeOf(this.item(2)).x : 0;
     const options = [third, first, second];
-    const swapped = this._randomItem && random() < 0.5;
     for (const [i, option] of options.entries()) {
       const item = this.item(i);
       item.stopTweens();
-      item.position = this.homeOf(this.item(swapped && i > 0 ? 3 - i : i));
+      item.position = this.homeOf(this.item(this.#isSwapped && i > 0 ? 3 - i : i));
       item.active = i > 0;
       if (option) this.fillCard(item, option.name ?? '', this.getSpriteFrame(option.icon), option.value);
     }
   }
 
   #handlesOf(opening: Opening): readonly string[] {
+    if (opening === 'carry') return [];
     if (opening === 'split') return ['LSlideWall2', 'glimmer'];
+    if (opening === 'awayRight' || opening === 'onto') return [HALVES[this.axis][1], 'glimmer'];
     const tapped = TAPPED[opening];
     return tapped ? [tapped, 'glimmer'] : [...HALVES[this.axis], 'glimmer'];
   }
 
   /** How somebody gets a thing: he goes to its seat, or a gesture on the wall brings the third one out. */
   protected wayToItem(item: 0 | 1 | 2): WayTo | undefined {
-    if (item === 0) {
+    if (item === 0 && this.#opening === 'carry' && !this.#isOut) {
+      const onto = this.item(this.#stands ?? 1);
+      return { thing: this.named(TOOL), gesture: 'carry', onto, isInSight: true };
+    }
+    if (item === 0 && !this.#isOut) {
       const thing = HANDLES.map(name => this.dict.get(name)).find(handle => handle?.live && this.gestureOn(handle));
       return thing && { thing, gesture: this.gestureOn(thing)!, isInSight: true };
     }
-    const seat = this.standing(1) === item ? 1 : 2;
+    const seat = this.thingAt(1) === item ? 1 : 2;
     if (seat === this._roleSeat) return undefined; // he is there
     const ways = this.axis === 'x' ? (['left', 'right'] as const) : (['up', 'down'] as const);
     return { thing: this.at(this.role), gesture: ways[seat - 1]!, isInSight: true };
   }
 
-  /** Which of the two stands in front of a seat. */
+  /** Which of the two came in front of a seat. */
   protected standing(seat: 1 | 2): 1 | 2 {
-    const before = this.axis === 'x' ? this.item(1).x < this.item(2).x : this.item(1).y > this.item(2).y;
-    return before === (seat === 1) ? 1 : 2;
+    return (seat === 1) === this.#isSwapped ? 2 : 1;
+  }
+  /** What is in front of it now. */
+  protected thingAt(seat: 1 | 2): 0 | 1 | 2 {
+    const item = this.standing(seat);
+    return this.#isOut && item === this.#stands ? 0 : item;
   }
 
   /** Comes down to "wallEnd" and grows on the way, at its own speed or in so many seconds. */
@@ -213,9 +237,18 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
     if (!(glimmer?.live && isAt(at, glimmer) && this.showOpening())) super.refuse(thing, at);
   }
 
-  /** False when there is nothing behind the two things. */
+  /** What has been carried there opens the wall, if this one can be opened so. */
+  protected override tryDeed(thing: Node, dropped?: Point): boolean {
+    if (thing.name !== TOOL) return super.tryDeed(thing, dropped);
+    const places = this.#stands ? [this.item(this.#stands)] : [this.item(1), this.item(2)];
+    const fits = dropped && this.#opening === 'carry' && places.some(place => place.live && isAt(dropped, place));
+    if (fits) this.openWall(thing);
+    return fits === true;
+  }
+
+  /** False when nothing on the wall brings out a third thing, or it is out. */
   protected showOpening(way = this.wayToItem(0)): boolean {
-    if (!way) return false;
+    if (!way || this.#isOut || this.#opening === 'carry') return false;
     this.heed();
     this.guide(way);
     this.holdWall(this.wait(SHOW_SECONDS));
@@ -234,12 +267,28 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
       if (this.state !== 'waitTouch') return;
       if (halves.some(one => one.active)) return this.holdWall(this.wait(SHOW_SECONDS)); // there is time for the other one
     }
+    this.#isOut = true;
+    if (this.#stands) return this.#bringOut(this.#stands);
     this._sureFire = true;
     for (const name of this.#handlesOf(opening)) this.setShown(name, false);
-    if (opening === 'merge') await Promise.all(halves.map(half => this.#slide(half, 0)));
-    if (opening === 'split') await Promise.all([away(0), away(1)]);
+    if (opening === 'merge' || opening === 'onto') await Promise.all(halves.map(half => this.#slide(half, 0)));
+    if (opening === 'awayRight') await away(1);
+    if (opening === 'split' || opening === 'carry') await Promise.all([away(0), away(1)]);
     for (const half of halves) half.active = false;
     this.item(0).active = true;
+  }
+
+  /** It takes the place of one of the two, and whoever wants it goes there. */
+  async #bringOut(place: 1 | 2): Promise<void> {
+    const [third, other, rest] = [this.item(0), this.item(place), this.item(3 - place)];
+    for (const name of this.#handlesOf(this.#opening!)) this.setShown(name, false);
+    third.position = other.position;
+    const isMerged = this.#opening === 'merge' || this.#opening === 'onto';
+    if (isMerged) await this.#slide(rest, other[this.axis] * (this.axis === 'x' ? 1 : -1));
+    third.active = true;
+    if (this.#opening === 'awayRight') await this.#slide(other, OFF_THE_WALL);
+    if (isMerged) rest.active = false;
+    other.active = false;
   }
 
   #slide(item: Node, to: number): Promise<void> {

@@ -7,6 +7,8 @@ import type { Change, WayTo } from './StoryLevel.ts';
 import { type Opening, WallLevelBase } from './WallLevelBase.ts';
 
 const REACTION_SECONDS = 0.8;
+/** What is counted before the first wall. */
+const START = 20;
 
 /** What stands on the wall of a step, and which of the three is right. */
 export interface WallRow {
@@ -19,6 +21,8 @@ export interface WallRow {
   readonly icon3?: string;
   /** How the third thing comes out, for the code and in the words of the tip. */
   readonly opening?: Opening;
+  /** In whose place it comes out, where it must still be taken. */
+  readonly stands?: 1 | 2;
   readonly operate?: string;
   readonly right: 0 | 1 | 2;
 }
@@ -36,16 +40,21 @@ export abstract class WallMakeoverLevelBase<
     readonly [step: number]: { readonly [item in 0 | 1 | 2]?: Change<SlotsOf<S, Role>> };
   };
   /** Who is dressed. `role` may be something around them. */
-  protected readonly roleSpine = 'nv' as Role;
-  protected override readonly role: NodeName<S> = 'nv' as NodeName<S>;
+  protected roleSpine = 'nv' as Role;
+  protected override role: NodeName<S> = 'nv' as NodeName<S>;
   /** Where the walls come, and where the result is seen. */
   protected abstract readonly places: readonly [play: NodeName<S>, result: NodeName<S>];
   /** Said when all walls have come, and then to the result. */
   protected abstract readonly closing: Readonly<Record<'over' | 'lost' | 'won', LineName<S>>>;
   override _curStep = 1;
+  /** What the steps have brought so far, where the scene has a label for it. A right one brings more. */
+  _curNum = START;
+  readonly _tatolNum: number = 100;
+  readonly rightAddValList: readonly number[] = [];
+  readonly wrongAddVal: number = 5;
 
   /** Outside a browser no wall follows the first mistake: the end comes at once. */
-  protected readonly endsEarly: boolean = true;
+  protected endsEarly: boolean = true;
 
   /** Under the dark cover between the maps. */
   protected abstract showResult(): void;
@@ -54,6 +63,7 @@ export abstract class WallMakeoverLevelBase<
 
   protected async startGame(): Promise<void> {
     this.playLevelSound('bgm', true);
+    this.setNum();
     await this.opening();
     this.updateWall();
     this.showGuideAnimAction();
@@ -87,12 +97,13 @@ export abstract class WallMakeoverLevelBase<
   }
 
   protected updateWall(): void {
-    const { name1, icon1, name2, icon2, name3, icon3, opening } = this.row;
+    const { name1, icon1, name2, icon2, name3, icon3, opening, stands } = this.row;
     this.fillWall(
       { name: name1, icon: icon1 },
       { name: name2, icon: icon2 },
       icon3 ? { name: name3, icon: icon3 } : undefined,
       opening,
+      stands,
     );
     this.state = 'waitTouch';
     this.tell(`hint_${this._curStep}`);
@@ -104,7 +115,7 @@ export abstract class WallMakeoverLevelBase<
   /** What the wall brings: a thing, or nothing for who stood in the middle. */
   protected taken(): 0 | 1 | 2 | undefined {
     if (this._sureFire) return 0;
-    return this._roleSeat === 0 ? undefined : this.standing(this._roleSeat);
+    return this._roleSeat === 0 ? undefined : this.thingAt(this._roleSeat);
   }
 
   protected async checkWin(): Promise<void> {
@@ -118,6 +129,7 @@ export abstract class WallMakeoverLevelBase<
     this.named('shengji').x = this.at(this.role).x;
     this.upgradeAnim();
     this.wear(step, taken);
+    this.updateNum(step, isRight);
     this._roleSeat = 0;
     this._sureFire = false;
     await this.react(step, taken, isRight);
@@ -126,6 +138,17 @@ export abstract class WallMakeoverLevelBase<
     if (isRight) this.tipsDelete(step);
     await this.wait(1);
     await this.finishCurStep();
+  }
+
+  /** Whoever takes all that is right has a hundred in the end. */
+  protected updateNum(step: number, isRight: boolean): void {
+    const gain = this.rightAddValList[step - 1] ?? Math.ceil((this._tatolNum - START) / this.Config.length);
+    const value = isRight ? gain : this.wrongAddVal;
+    this._curNum = Math.min(this._tatolNum, this._curNum + value);
+    this.setNum();
+  }
+  protected setNum(): void {
+    this.setText('blockNum', `${this._curNum}/${this._tatolNum}`);
   }
 
   protected wear(step: number, taken: 0 | 1 | 2 | undefined): void {
@@ -175,6 +198,7 @@ export abstract class WallMakeoverLevelBase<
     super.resume();
     this._roleSeat = 0;
     this.at(this.role).position = this.homeOf(this.at(this.role));
+    this.setNum();
     this.updateWall();
   }
 }

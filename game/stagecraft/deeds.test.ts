@@ -96,3 +96,39 @@ test('a heap is done with its last thing', async () => {
   expect(await player.outcome()).toBe('won');
   leave();
 });
+
+test('what is touched several times stays for that, and a revive counts from where it was', async () => {
+  const scene = propBoxScene({
+    ...told,
+    loses: { at: 1, back: 'mistake' },
+    things: { apple: told.things.apple },
+    openers: { bag: { ...told.openers.bag, by: 'tap', stays: true } },
+    lines: { bag: ['', 'empty'], each_1: ['', 'once'], each_1_2: ['', 'twice'] },
+    steps: [
+      { id: 1, tips: '点击鼓', by: 'tap', times: 3, at: [250, 200], was: 'icon:drum' },
+      { id: 2, takes: 'apple', onto: 'clown', trap: '您已游戏失败，不能拖动苹果给小丑' },
+    ],
+    game: { clown },
+  });
+  const said: string[] = [];
+  const Level = class extends PropBoxLevelBase {
+    protected override tell(...names: string[]) {
+      said.push(...names.filter(name => this.table.lines?.[name]));
+      return super.tell(...names);
+    }
+  };
+  const { player, level, leave } = await tryLevel(scene, Level as never);
+  const free = () => player.until(() => level.takesTouches === true, 'it waits for ever');
+  for (const thing of ['bag', 'bag', 'old_1', 'old_1'] as const) {
+    await free();
+    await player.tap(thing);
+  }
+  expect(said).toEqual(['bag', 'bag', 'each_1', 'each_1_2']);
+  await free();
+  await player.drag('apple', 'clown');
+  await player.revive();
+  await free();
+  await player.tap('old_1');
+  expect(await player.outcome()).toBe('won');
+  leave();
+});

@@ -15,6 +15,7 @@ export interface DeedRow extends Hidden {
   readonly takes?: readonly string[];
   readonly onto?: readonly string[];
   readonly by?: Hand;
+  readonly times?: number;
   readonly of?: readonly string[];
   readonly after?: readonly Cue[];
   readonly ends?: readonly Cue[];
@@ -49,6 +50,8 @@ export interface Visits {
   readonly to?: Spot;
   /** There those go who were answered wrongly. */
   readonly past?: Spot;
+  /** Whoever was answered wrongly has a "chaser" with him, who runs to there when that loses. */
+  readonly catches?: Spot;
   /** They stay where they went, each so far from the one before him. */
   readonly stay?: Spot;
   /** They don't come: this group, in which they stand, slides until the next one is at that spot. */

@@ -44,14 +44,24 @@ function rememberNode(node: Node, movements: readonly Tween<object>[]): () => vo
   };
 }
 
-/** What a field holds now: a list, a set or a map with its entries. */
+/**
+ * What holds only at this moment: what a finger has hold of, what somebody is just doing. It may be a #field of a level. All else
+ * that changes in a play is in open fields, or no revive brings it back.
+ */
+export type Fleeting<T = boolean> = T;
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
+
+/** What a field holds now: a list, a set, a map or a record with its entries. */
 export function copyOf(value: unknown): unknown {
   if (Array.isArray(value)) return [...value];
   if (value instanceof Set) return new Set(value);
+  if (isRecord(value)) return { ...value };
   return value instanceof Map ? new Map(value) : value;
 }
 
-/** What `copyOf` kept. A list, set or map stays the same one, for whoever else holds it. */
+/** What `copyOf` kept. A list, set, map or record stays the same one, for whoever else holds it. */
 export function refill(now: unknown, before: unknown): unknown {
   if (Array.isArray(before) && Array.isArray(now)) now.splice(0, now.length, ...before);
   else if (before instanceof Set && now instanceof Set) {
@@ -60,6 +70,9 @@ export function refill(now: unknown, before: unknown): unknown {
   } else if (before instanceof Map && now instanceof Map) {
     now.clear();
     for (const [key, one] of before) now.set(key, one);
+  } else if (isRecord(before) && isRecord(now)) {
+    for (const key of Object.keys(now)) if (!(key in before)) delete now[key];
+    Object.assign(now, before);
   } else return before;
   return now;
 }

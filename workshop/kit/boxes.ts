@@ -27,7 +27,7 @@ export const carried = (
     const half = reach[1] / 2;
     const look = picture(what, { size, ...(stands && { stands: [0, -half] }) });
     const at = stands && ([stands[0], stands[1] + half] as const);
-    return group({ ...parts, look }, { ...there, ...(at && { at }), size: reach }) as Thing<None>;
+    return group({ look, ...parts }, { ...there, ...(at && { at }), size: reach }) as Thing<None>;
   }
   return (what ? picture(what, rest, parts) : { parts, place: rest }) as Thing<None>;
 };

@@ -26,6 +26,8 @@ export interface Deed {
   readonly onto?: string | readonly string[];
   /** Done by hand, and nothing is brought. */
   readonly by?: Hand;
+  /** Done only when it has been done so often. What is touched stays, and the lines "each_3", "each_3_2" … are said of the others. */
+  readonly times?: number;
   /** What the finger touches, if not the step's own thing (`was`). */
   readonly of?: string | readonly string[];
   /** Everything is seen, but nothing can be done before this. */
@@ -109,11 +111,12 @@ export type StepParts<Steps extends readonly { readonly id: number }[]> = {
 };
 
 /** The fields of a step's row that the level's code reads. */
-export function deedOf({ takes, onto, by, of, all, after, behind, ends, trap, unless }: Deed) {
+export function deedOf({ takes, onto, by, times, of, all, after, behind, ends, trap, unless }: Deed) {
   return {
     ...(takes && { takes: list(takes) }),
     ...(onto && { onto: list(onto) }),
     ...(by && { by }),
+    ...(times !== undefined && { times }),
     ...(of && { of: list(of) }),
     ...(all && { all }),
     ...(after !== undefined && { after: list(after) }),
@@ -212,7 +215,10 @@ function openerOf([name, { by, was, now, behind, at, stands, size, scale }]: [st
   const shut = { ...place, hidden: behind !== undefined };
   return {
     ...(now && { [`after_${name}`]: picture(now, { ...place, hidden: true }) }),
-    [name]: by === 'carry' ? carried(was as Look, shut) : touched(was, shut),
+    [name]:
+      by === 'carry'
+        ? carried(was as Look, { ...shut, ...(typeof size === 'number' && { reach: [size, size] }) })
+        : touched(was, shut),
   };
 }
 

@@ -5,9 +5,9 @@ import type { Items } from '../../game/common/scene.ts';
 import { atEdges } from './interface.ts';
 import { area, component, type LevelScene, picture, words } from './scene.ts';
 
-/** Below the faces: the last scene is to be seen. */
-const MARK = { at: [0, -410], has: [component('Sprite')] } as const;
-const SIZE = [210, 210] as const;
+/** Below the people: the last picture is the joke, and nothing lies over it. */
+const MARK = { at: [0, -590], has: [component('Sprite')] } as const;
+const SIZE = [150, 150] as const;
 
 /** The task stands below the host's own buttons and between those at the sides, on phones of any length. */
 export const frameOfLevel = ({ title }: LevelScene): Items => ({

@@ -6,7 +6,7 @@ import type { Item } from '../../game/common/scene.ts';
 import type { Art } from './art.ts';
 import { pictures } from './cards.ts';
 import { area, component, group, type Place, picture, type Thing, words } from './scene.ts';
-import { SHELF, shelf, TWO_SHELVES } from './shelf.ts';
+import { more, SHELF, shelf, TWO_SHELVES } from './shelf.ts';
 
 /** Something in the list, by the number that the level knows it by. */
 export interface Ware {
@@ -60,13 +60,6 @@ const emptyCard = ([width, height]: readonly [number, number], icon: number, let
     },
     { size: [width, height], hidden: true },
   );
-
-/** Signs at the ends of a list that goes on there. */
-const more = (y: number) => {
-  const sign = (name: 'back' | 'next', x: number) =>
-    picture(drawUi('mark', name, 'plum', 22), { at: [x, y], hidden: true });
-  return { moreLeft: sign('back', -346), moreRight: sign('next', 346) };
-};
 
 const icons = (wares: readonly Ware[], size: number) =>
   pictures(Object.fromEntries(wares.map(({ id, icon }) => [`icon${id}`, icon])), size);

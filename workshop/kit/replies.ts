@@ -1,12 +1,14 @@
 // Somebody asks or quarrels, and the player answers with one of several replies, the right one first.
 
+import type { PropName } from '../../art/index.ts';
 import type { Act, Layer } from '../../art/people/recipe.ts';
 import type { Item, Items } from '../../game/common/scene.ts';
 import type { Visits } from '../../game/stagecraft/deeds.ts';
+import { fitted } from './art.ts';
 import { type Deed, type Find, laidOut, type Named, type Opener, type PropParts, type Props } from './deeds.ts';
 import { button } from './interface.ts';
 import type { Said } from './said.ts';
-import { group, type LevelScene, type Thing } from './scene.ts';
+import { group, type LevelScene, picture, type Thing } from './scene.ts';
 import { timeLabel } from './scores.ts';
 import { type Bubble, type Frame, type Story, story, tipRow, withParts } from './story.ts';
 
@@ -56,14 +58,20 @@ export const CHAT = {
 
 const BUTTON = { width: 228, height: 128, gap: 10, y: -572 } as const;
 
-/** Two or three buttons in a row, four in two. */
-function buttons(count: number): Thing {
+/** Two or three buttons in a row, four in two. Above the words may be an icon for each step. */
+function buttons(count: number, icons: readonly (readonly PropName[] | undefined)[]): Thing {
   const columns = count === 4 ? 2 : count;
   const place = (index: number) => {
     const [row, column] = [Math.floor(index / columns), index % columns];
     const x = (column - (columns - 1) / 2) * (BUTTON.width + BUTTON.gap);
     const y = BUTTON.y + (count === 4 ? 1 - row : 0) * (BUTTON.height + BUTTON.gap);
-    return button('', [BUTTON.width, BUTTON.height], { at: [x, y] });
+    const parts = icons.flatMap((step, i): [string, Thing][] => {
+      const what = step?.[index];
+      return what
+        ? [[`icon_${i + 1}0${index + 1}`, picture(what, { at: [0, 78], size: fitted(what, 84), hidden: true })]]
+        : [];
+    });
+    return button('', [BUTTON.width, BUTTON.height], { at: [x, y] }, { parts: Object.fromEntries(parts) });
   };
   return group(Object.fromEntries(Array.from({ length: count }, (_, i) => [`c${i + 1}`, place(i)])), { hidden: true });
 }
@@ -75,8 +83,8 @@ type Reply<B extends string> = string | readonly [option: string, says: string, 
 
 /** A question, the replies to it, and what may have to be done in place of a reply: `takes` … `onto`, or `by` … `of`. */
 export interface Step<B extends string> extends Omit<Deed, 'trap' | 'unless'> {
-  /** The line of the step; a whole `Said` when somebody else says it. */
-  readonly asks: string | Said<B>;
+  /** The line of the step; a whole `Said` when somebody else says it. Without one the replies come at once. */
+  readonly asks?: string | Said<B>;
   /** The other side's line after it. */
   readonly also?: Said<B>;
   /** The right one first. Without any, only the deed goes on. */
@@ -98,6 +106,8 @@ export interface Step<B extends string> extends Omit<Deed, 'trap' | 'unless'> {
   readonly any?: string;
   /** Whoever says something wrong here has lost, however many tries are left. */
   readonly trap?: true;
+  /** What each reply shows above its words, in their order. */
+  readonly icons?: readonly PropName[];
   /** The replies can be pushed into one, which then stands for the deed; the words on it after each push. */
   readonly merges?: readonly string[];
   /** Names the right reply unless you say more. */
@@ -107,6 +117,8 @@ export interface Step<B extends string> extends Omit<Deed, 'trap' | 'unless'> {
 interface ReplyBubble extends Bubble {
   /** The figure that moves while this bubble speaks; "role1" for the bubble "role1_talk" unless you say so. */
   readonly who?: string;
+  /** Figures who say the same with him. */
+  readonly together?: readonly string[];
 }
 
 interface Conversation<
@@ -164,8 +176,8 @@ export function conversation<
   const options: Record<string, string> = {};
   const rows = steps.map((step, index) => {
     const id = index + 1;
-    const question = said(asks, step.asks);
-    spoken[id] = question;
+    const question = said(asks, step.asks ?? '');
+    if (step.asks) spoken[id] = question;
     if (step.also) spoken[`${id}_1`] = step.also;
     const by = step.speaks ?? replies;
     const given = step.replies ?? [];
@@ -177,21 +189,29 @@ export function conversation<
       if (answer) spoken[`${id}0${i + 1}_1`] = said(question[0], answer);
     }
     const tips = step.tips ?? (given[0] ? `选${optionOf(given[0])}` : '');
-    const { asks: _, also, replies: __, speaks, deed, ...row } = step;
+    const { asks: _, also, replies: __, speaks, deed, icons: ___, ...row } = step;
     return { ...row, ...tipRow(id, tips), ...(deed && !step.leads && { deed: true }) };
   });
   const speakers = Object.fromEntries(
     Object.entries<ReplyBubble>(bubbles).map(([name, { who = name.replace(/_talk$/, '') }]) => [name, who]),
+  );
+  const together = Object.fromEntries(
+    Object.entries<ReplyBubble>(bubbles).flatMap(([name, bubble]) =>
+      bubble.together ? [[name, bubble.together]] : [],
+    ),
   );
   const scene = story({
     ...rest,
     steps: rows,
     bubbles,
     lines: { ...spoken, ...lines } as Record<string, Said<B>>,
-    data: { ...data, options, speakers, ...(visits && { visits }), ...(asksAgain && { asksAgain }) },
+    data: { ...data, options, speakers, together, ...(visits && { visits }), ...(asksAgain && { asksAgain }) },
     game: {
       ...(room ? { imgNode: group(laidOut(game, [], { ...rest, room })) } : game),
-      chooseLayer: buttons(Math.max(...steps.map(step => step.replies?.length ?? 0))),
+      chooseLayer: buttons(
+        Math.max(...steps.map(step => step.replies?.length ?? 0)),
+        steps.map(step => step.icons),
+      ),
       lblTime: timeLabel(),
     },
   });

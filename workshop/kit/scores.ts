@@ -61,8 +61,8 @@ export const heartRow = (count: number, isFull: boolean, size: number, apart: nu
   );
 
 /** A row of hearts that mistakes break: "hearts", or "loveValueRoot" where the level has a list. */
-export function hearts(count: number, at: readonly [x: number, y: number] = [0, 395]): Thing {
-  const row = (isFull: boolean) => group(heartRow(count, isFull, 26, 66, !isFull));
+export function hearts(count: number, at: readonly [x: number, y: number] = [0, 395], apart = 66): Thing {
+  const row = (isFull: boolean) => group(heartRow(count, isFull, apart * 0.4, apart, !isFull));
   return group({ kouxue1: row(false), xuetiao1: row(true) }, { at, has: [component('Hearts')] });
 }
 

@@ -1,7 +1,7 @@
 // The shelf at the lower end of the screen: a row of cards, which scrolls sideways when it is longer than the screen.
 
 import { rect } from '../../art/draw.ts';
-import { drawing, type PropName } from '../../art/index.ts';
+import { drawing, drawUi, type PropName } from '../../art/index.ts';
 import { type Art, fitted } from './art.ts';
 import { carried } from './boxes.ts';
 import { area, component, group, picture, type Thing, words } from './scene.ts';
@@ -57,6 +57,45 @@ export function onShelf<const G extends Readonly<Record<string, Good>>>(
     return [thing, carried(undefined, place, { look, hide: label })] as const;
   });
   return group({ shelf, ...Object.fromEntries(things) }) as never;
+}
+
+/** Signs at the ends of a list that goes on there. */
+export const more = (y: number) => {
+  const sign = (name: 'back' | 'next', x: number) =>
+    picture(drawUi('mark', name, 'plum', 22), { at: [x, y], hidden: true });
+  return { moreLeft: sign('back', -346), moreRight: sign('next', 346) };
+};
+
+const CARD = { width: 132, height: 160, icon: 92 } as const;
+/** Things to carry, each on a card, in one long row that scrolls. What comes to light only later is `hidden`. */
+export function onLongShelf<const G extends Readonly<Record<string, readonly [what: Art | PropName, name: string]>>>(
+  goods: G,
+  hidden: readonly (keyof G)[] = [],
+): Thing<{ readonly [N in keyof G]: Thing<Record<never, never>> }> {
+  const { width, height, icon } = CARD;
+  const cards = Object.entries(goods).map(([thing, [what, name]]) => {
+    const isHidden = hidden.includes(thing);
+    const look = picture(what, { size: fitted(what, icon) });
+    const parts = {
+      plate: picture(drawUi('card', width, height)),
+      label: words(name, { letters: 22 }, { at: [0, 28 - height / 2], size: [width - 12, 28] }),
+      thing: group(
+        { [thing]: carried(undefined, { size: [icon + 20, icon + 20], hidden: isHidden }, { look }) },
+        { at: [0, 16] },
+      ),
+    };
+    return [`card_${thing}`, group(parts, { size: [width, height], hidden: isHidden })];
+  });
+  const row = component('Layout', { spacingX: 8, padding: 8 });
+  return group({
+    shelf,
+    shelfCards: area(
+      [SHELF.width, SHELF.height],
+      { at: [0, SHELF.cards], has: [component('LongShelf')] },
+      { content: group(Object.fromEntries(cards), { size: [SHELF.width, SHELF.height], has: [row] }) },
+    ),
+    ...more(SHELF.cards),
+  }) as never;
 }
 
 const LONGEST_ROW = 8;

@@ -72,13 +72,18 @@ export interface WallStep {
   readonly right: Offer;
   readonly third?: Offer;
   readonly opening?: Opening;
+  /** The third thing comes out in the place of this one, and must still be taken there. */
+  readonly stands?: 'left' | 'right';
   readonly answer: 'left' | 'right' | 'third';
 }
 
 const OPERATE: Readonly<Record<Opening, string>> = {
   away: '左滑左边，右滑右边',
+  awayRight: '右滑右边',
+  carry: '拖动道具到墙上',
   split: '左滑中间的接缝',
   merge: '右滑左边，左滑右边',
+  onto: '右滑左边',
   double: '双击左边的名字',
   tapRight: '点击右边',
   doubleRight: '双击右边',
@@ -96,7 +101,7 @@ export function wallTables<Step extends WallStep>(
   return {
     Config: steps.map((step, i) => tipRow(`${i + 1}`, tipOf(step, operate(step)))),
     levelConfig: steps.map((step, i): WallRow => {
-      const { left, right, third, opening, answer } = step;
+      const { left, right, third, opening, stands, answer } = step;
       return {
         id: `${i + 1}`,
         name1: left[0],
@@ -104,6 +109,7 @@ export function wallTables<Step extends WallStep>(
         name2: right[0],
         icon2: `${i + 1}_2`,
         ...(third && { name3: third[0], icon3: `${i + 1}_3`, opening, operate: operate(step) }),
+        ...(stands && { stands: stands === 'left' ? 1 : 2 }),
         right: answer === 'third' ? 0 : answer === 'left' ? 1 : 2,
       };
     }),

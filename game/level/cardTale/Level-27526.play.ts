@@ -3,7 +3,7 @@ import type scene from './Level-27526.scene.ts';
 
 type Level = Play<typeof scene>;
 
-const CARDS = ['xigua', 'zhibei', 'dasuan', 'baozhi', 'shengzi', 'zipai', 'shoubiao'] as const;
+const CARDS = ['wazi', 'chuifeng', 'huatong', 'haoma', 'naozhong', 'baomi', 'xiangshui'] as const;
 const call: Level = async player => {
   await player.swipe('bao', 'up');
   await player.tap('dianhua');
@@ -14,7 +14,7 @@ export const win: Level = async player => {
   await call(player);
 };
 
-/** A torch finds nothing but mosquitoes. */
+/** He takes the cup that he deserves. */
 export const lose: Level = async player => {
-  for (const card of [...CARDS, 'shoudian'] as const) await player.tap(card);
+  for (const card of [...CARDS, 'jiangbei'] as const) await player.tap(card);
 };

@@ -1,226 +1,386 @@
-// In eight places of her date the staff has the same moustache. It's her father, and his phone rings in the bush. The other bush rings, too.
+// On the way to her first date somebody spoils every place, and each gets what he needs. The last one is the date, and he boasts.
 
-import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
-import type { Items } from '../../common/scene.ts';
-import { makeOverScene, together, touched } from '../sceneScore/makeOver.scene.ts';
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { makeOverScene, touched } from '../sceneScore/makeOver.scene.ts';
+import { encounter, inHand } from './encounters.scene.ts';
 
 const hidden = true;
-type Slots = NonNullable<Parameters<typeof person>[1]>['slots'];
-
-/** Whatever he wears: the eyebrows and the moustache stay. */
-const dad = (slots: Slots) =>
-  person('father', {
-    wears: 'suit',
-    slots: { mei: { look: 'monobrow' }, hu: { look: 'moustache' }, ...slots },
-    acts: {
-      daiji: { motion: 'crossArms', mood: 'neutral' },
-      shu: { motion: 'shake', mood: 'angry' },
-      ying: { motion: 'thumbsUp', mood: 'smug' },
-    },
-  });
-const her = person('woman', {
+const her = {
   hair: 'long',
   hairColor: 'black',
   wears: 'sundress',
   color: 'pink',
+} as const;
+const nv = person('woman', {
+  ...her,
   slots: {
     bao: { icon: 'handbag', at: 'handLeft', size: 90 },
     dianhua: { icon: 'mobile-phone', at: 'handRight', size: 80, hidden },
   },
   acts: {
-    daiji: { motion: 'idle', mood: 'happy' },
+    daiji: { motion: 'idle', mood: 'neutral' },
     hao: { motion: 'handsOnHips', mood: 'smug' },
     huai: { motion: 'no', mood: 'sad' },
     da: { motion: 'phone', mood: 'smug', shows: ['dianhua'] },
+    at_suona: { motion: 'shout', mood: 'angry' },
+    at_erji: { motion: 'dance', mood: 'joy' },
   },
 });
-const him = person('man', {
+
+/** Each does something else with each card. */
+const feet = person('man', {
+  hair: 'messy',
   wears: 'casual',
-  color: 'sky',
+  color: 'teal',
+  shoes: 'none',
+  slots: { after_wazi: { shoes: 'sneakers', color: 'sky', hidden }, after_shanzi: inHand('folding-hand-fan') },
   acts: {
-    daiji: { motion: 'idle', mood: 'shy' },
-    hao: { motion: 'jump', mood: 'joy' },
-    huai: { motion: 'scared', mood: 'worried' },
+    animation: { motion: 'idle', mood: 'happy' },
+    at_wazi: { motion: 'happy', mood: 'shy' },
+    at_shanzi: { motion: 'wave', mood: 'joy' },
+    at_jinghua: { motion: 'kick', mood: 'smug' },
   },
 });
-const at = (
-  step: number,
-  place: Parameters<typeof backdrop>[0],
-  slots: Slots,
-  things: Items = {},
-  time: 'day' | 'evening' | 'night' = 'day',
-) =>
-  group(
-    {
-      [`di${step}`]: picture(backdrop(place, time)),
-      ...things,
-      [`ba${step}`]: figure(dad(slots), { at: [235, -395], scale: 0.98 }),
-    },
-    { hidden: step > 1 },
-  );
-const rustles = component('NodeAnimation', { motion: 'swing', size: 4, seconds: 0.4 });
+const spits = person('oldMan', {
+  slots: { after_chuifeng: { icon: 'draw:splash', at: 'face', size: 90, hidden } },
+  acts: {
+    animation: { motion: 'talk', mood: 'disgusted' },
+    at_chuifeng: { motion: 'shake', mood: 'shocked' },
+    at_tuoba: { motion: 'point', mood: 'smug' },
+    at_xichen: { motion: 'laugh', mood: 'joy' },
+  },
+});
+const loud = person('man', {
+  hair: 'spiky',
+  wears: 'hoodie',
+  color: 'orange',
+  slots: { ji: { icon: 'mobile-phone', at: 'handRight', size: 80 }, after_huatong: inHand('microphone') },
+  acts: {
+    animation: { motion: 'dance', mood: 'joy' },
+    at_huatong: { motion: 'still', mood: 'shy' },
+    at_suona: { motion: 'clap', mood: 'joy' },
+    at_erji: { motion: 'shout', mood: 'joy' },
+  },
+});
+const jumper = person('woman', {
+  hair: 'curly',
+  wears: 'evening',
+  color: 'purple',
+  slots: { after_haoma: inHand('ticket') },
+  acts: {
+    animation: { motion: 'handsOnHips', mood: 'smug' },
+    at_haoma: { motion: 'leave', mood: 'happy' },
+    at_laba: { motion: 'wave', mood: 'joy' },
+    at_shengzi: { motion: 'jump', mood: 'smug' },
+  },
+});
+const lies = person('oldMan', {
+  wears: 'pyjamas',
+  acts: {
+    animation: { pose: 'lie', mood: 'asleep' },
+    at_naozhong: { motion: 'run', mood: 'shocked' },
+    at_beizi: { pose: 'lie', mood: 'happy' },
+    at_yinxiang: { pose: 'lie', mood: 'smug' },
+  },
+});
+const knows = person('man', {
+  wears: 'tshirt',
+  color: 'green',
+  slots: {
+    g: { look: 'glasses' },
+    after_baomi: { icon: 'popcorn', at: 'face', size: 110, hidden },
+    after_juben: inHand('scroll'),
+  },
+  acts: {
+    animation: { motion: 'point', mood: 'smug' },
+    at_baomi: { motion: 'eat', mood: 'joy' },
+    at_juben: { motion: 'talk', mood: 'joy' },
+    at_shoudian: { motion: 'bow', mood: 'smug' },
+  },
+});
+const garlic = person('boss', {
+  slots: {
+    after_xiangshui: { icon: 'cherry-blossom', at: 'head', size: 90, hidden },
+    after_kouzhao: { look: 'mask', hidden },
+  },
+  acts: {
+    animation: { motion: 'eat', mood: 'happy' },
+    at_xiangshui: { motion: 'dance', mood: 'love' },
+    at_fengshan: { motion: 'laugh', mood: 'joy' },
+    at_kouzhao: { motion: 'faint', mood: 'dizzy' },
+  },
+});
+const date = person('man', {
+  hair: 'slick',
+  wears: 'suit',
+  color: 'navy',
+  slots: { bei: { icon: 'hot-beverage', at: 'handRight', size: 90 }, after_jiangbei: inHand('trophy', 130) },
+  acts: {
+    animation: { motion: 'handsOnHips', mood: 'smug' },
+    at_xichen2: { motion: 'talk', mood: 'smug' },
+    at_shuiping: { motion: 'thumbsUp', mood: 'smug' },
+    at_jiangbei: { motion: 'happy', mood: 'joy' },
+    at_did8: { motion: 'scared', mood: 'shocked' },
+    at_win2: { motion: 'bow', mood: 'shy' },
+  },
+});
 
 export default makeOverScene({
   id: 27526,
   name: '约会处处是坑',
-  title: '别让八个怪人拆散约会',
+  title: '选对东西，准时去约会',
   loses: { at: 1 },
   levelType: '动脑',
   who: 'nv',
   speaks: 'nv_talk',
   view: { at: [0, 5], width: 740 },
   bubbles: {
-    nv_talk: { at: [-215, 186], voice: 'woman' },
-    nan_talk: { at: [20, 190], tail: 'right', voice: 'man' },
-    ba_talk: { at: [160, 186], tail: 'right', voice: 'oldMan' },
-    ma_talk: { at: [-215, 60], voice: 'oldWoman' },
+    nv_talk: { at: [-190, 186], voice: 'woman' },
+    ren_talk: { at: [200, 186], tail: 'right', voice: 'man' },
+    ban_talk: { at: [-10, 60], voice: 'oldWoman' },
+    jia_talk: { at: [40, 150], voice: 'woman' },
   },
-  vain: { bao: ['nv_talk', '约会呢，不看手机'] },
+  vain: { bao: ['nv_talk', '快到了，先不看手机'] },
   lines: {
-    '10001': ['nv_talk', '第一次约会，我爸没跟来吧'],
-    '10002': ['nan_talk', '放心，就咱俩，还有司机'],
-    win: ['ba_talk', '喂，我在家呢，家里蚊子真多'],
-    win2: ['ma_talk', '亲家，我这有花露水'],
-    win3: ['nan_talk', '妈，你也在家呀'],
-    lose: ['ba_talk', '姑娘，不早了，回家吧'],
-    lose2: ['nan_talk', '现在才下午两点'],
+    '10001': ['jia_talk', '第一次约会，路上可别出岔子'],
+    win: ['ban_talk', '我才是老板，他是来送外卖的'],
+    win2: ['ren_talk', '其实我送外卖，这单还超时了'],
+    win3: ['nv_talk', '早说呀，那单是我点的'],
+    lose: ['jia_talk', '约会泡汤了，还是家里好'],
   },
   steps: [
     {
-      asks: ['ba_talk', '小伙子坐后备箱，这是规定'],
+      asks: ['ren_talk', '脱个鞋，让脚透透气'],
       cards: {
-        xigua: ['大西瓜', 'melon', '后备箱满了，他只能坐我旁边'],
-        zhentou: ['枕头', 'pillow', '给你垫着，到了叫你'],
-        ditu: ['地图', 'icon:world-map', '那你在后面指路吧'],
+        wazi: ['鞋袜', 'icon:socks', '给您的脚盖上，别着凉'],
+        shanzi: [
+          '扇子',
+          'icon:folding-hand-fan',
+          [
+            ['nv_talk', '扇一扇，散得快'],
+            ['ren_talk', '对，让后排也闻闻'],
+          ],
+        ],
+        jinghua: [
+          '净化器',
+          'humidifier',
+          [
+            ['nv_talk', '开到最大'],
+            ['ren_talk', '它先晕了，我脚没事'],
+          ],
+        ],
       },
     },
     {
-      asks: ['ba_talk', '电影票就剩两张，一头一尾'],
+      asks: ['ren_talk', '呸，嗓子不舒服，吐一口'],
       cards: {
-        zhibei: ['纸杯电话', together('icon:cup-with-straw', 'icon:telephone-receiver'), '拉根线，隔二十排也能说话'],
-        wangyuan: ['望远镜', 'icon:telescope', '看见你了，电影没看见'],
-        yanzhao: ['眼罩', 'eyeMask', '那我睡会，散场见'],
+        chuifeng: ['吹风机', 'hairDryer', '哪来的，回哪去'],
+        tuoba: [
+          '拖把',
+          'mop',
+          [
+            ['nv_talk', '我拖，我拖'],
+            ['ren_talk', '这块也拖拖，呸'],
+          ],
+        ],
+        xichen: [
+          '吸尘器',
+          'vacuum',
+          [
+            ['nv_talk', '吸进去就没事了'],
+            ['ren_talk', '它也吐了，哈哈'],
+          ],
+        ],
       },
     },
     {
-      asks: ['ba_talk', '今天只有大蒜，一人一头'],
+      asks: ['ren_talk', '看视频嘛，外放才有气氛'],
       cards: {
-        dasuan: ['一起吃蒜', 'icon:garlic', '一起臭，谁也不嫌谁'],
-        kouzhao: ['口罩', 'faceMask', '戴上了，蒜往哪塞'],
-        yagao: ['牙膏', drawProp('toothpaste', { color: 'pink' }), '配着吃，嘴里冒泡了'],
+        huatong: ['话筒', 'icon:microphone', '给您话筒，念给全车听'],
+        suona: [
+          '唢呐',
+          'suona',
+          [
+            ['nv_talk', '我也会外放'],
+            ['ren_talk', '好听，再来一首'],
+          ],
+        ],
+        erji: [
+          '耳机',
+          'icon:headphone',
+          [
+            ['nv_talk', '听不见就不烦了'],
+            ['ren_talk', '姑娘，你坐过站了'],
+          ],
+        ],
       },
     },
     {
-      asks: ['ba_talk', '长椅刚刷漆，只干了一半'],
+      asks: ['ren_talk', '我就插个队，快得很'],
       cards: {
-        baozhi: ['报纸', 'icon:newspaper', '垫上坐，还能一起看新闻'],
-        juanchi: ['卷尺', 'tapeMeasure', '我坐这头，你站三米外'],
-        youqi: ['油漆', 'paintBucket', '那我把另一半也刷了'],
+        haoma: ['明天一号', 'icon:ticket', '您排第一个，明天的'],
+        laba: [
+          '喇叭',
+          'icon:megaphone',
+          [
+            ['nv_talk', '有人插队啦'],
+            ['ren_talk', '姐妹们，这边能插'],
+          ],
+        ],
+        shengzi: [
+          '绳子',
+          'rope',
+          [
+            ['nv_talk', '拉根绳，谁也别过'],
+            ['ren_talk', '我过来了，你出不去了'],
+          ],
+        ],
       },
     },
     {
-      asks: ['ba_talk', '划船一人一条，安全第一'],
+      asks: ['ren_talk', '这椅子我躺热了，你站会'],
       cards: {
-        shengzi: ['绳子', 'rope', '两条绑一起，比一条还稳'],
-        yugan: ['鱼竿', 'fishingRod', '你划你的，我钓我的'],
-        jiusheng: ['救生圈', 'icon:ring-buoy', '你漂远点，我帮你看着'],
+        naozhong: ['闹钟', 'icon:alarm-clock', '大爷，鸡蛋八点打折'],
+        beizi: [
+          '被子',
+          'quilt',
+          [
+            ['nv_talk', '盖上点'],
+            ['ren_talk', '真暖和，我睡到明年'],
+          ],
+        ],
+        yinxiang: [
+          '音响',
+          'loudspeaker',
+          [
+            ['nv_talk', '看你醒不醒'],
+            ['ren_talk', '换一首，这首睡不香'],
+          ],
+        ],
       },
     },
     {
-      asks: ['ba_talk', '拍照站开点，中间给我留个位'],
+      asks: ['ren_talk', '我看过，坏人是那个医生'],
       cards: {
-        zipai: ['自拍杆', 'selfieStick', '不麻烦您，我们自己拍'],
-        huapen: ['大花盆', 'plant', '放中间，看着热闹'],
-        jiandao: ['剪刀', 'icon:scissors', '拍完再剪开，一人一半'],
+        baomi: ['爆米花', 'icon:popcorn', '张嘴，别停，别说话'],
+        juben: [
+          '剧本',
+          'icon:scroll',
+          [
+            ['nv_talk', '别说了，你自己看'],
+            ['ren_talk', '那我从头念给你听'],
+          ],
+        ],
+        shoudian: [
+          '手电筒',
+          'icon:flashlight',
+          [
+            ['nv_talk', '大家看看是谁在说'],
+            ['ren_talk', '谢谢灯光，我接着讲'],
+          ],
+        ],
       },
     },
     {
-      asks: ['ba_talk', '公园关门了，我表上都十点了'],
+      asks: ['ren_talk', '嗝，蒜泥白肉，真香'],
       cards: {
-        shoubiao: ['手表', 'icon:watch', '您这表，跟我爸的一样快'],
-        huaban: ['滑板车', 'icon:kick-scooter', '糟了，我先走，你跑着'],
-        shuiyi: ['睡衣', 'icon:kimono', '难怪困了，晚安'],
+        xiangshui: ['香水', 'perfume', '喷两下，这桌成花园了'],
+        fengshan: [
+          '电风扇',
+          'fan',
+          [
+            ['nv_talk', '吹走就好了'],
+            ['ren_talk', '吹匀了，人人有份'],
+          ],
+        ],
+        kouzhao: [
+          '口罩',
+          'faceMask',
+          [
+            ['nv_talk', '麻烦您戴上'],
+            ['ren_talk', '嗝，我把自己熏着了'],
+          ],
+        ],
       },
     },
     {
-      asks: ['nan_talk', '树丛里有人咳嗽，声音真熟'],
+      asks: ['ren_talk', '你来啦，这咖啡馆是我开的'],
       tips: '上滑女孩的包，点击手机',
       cards: {
-        shoudian: ['手电筒', 'icon:flashlight', '一照，全是蚊子'],
-        penwu: ['驱蚊水', 'sprayBottle', '喷完了，他说谢谢'],
-        gutou: ['肉骨头', 'icon:meat-on-bone', '狗没出来，倒听见咽口水了'],
+        xichen2: [
+          '吸尘器',
+          'vacuum',
+          [
+            ['nv_talk', '牛皮太大，先吸一吸'],
+            ['ren_talk', '这条街也是我的'],
+          ],
+        ],
+        shuiping: [
+          '水平仪',
+          'spiritLevel',
+          [
+            ['nv_talk', '量量你吹得平不平'],
+            ['ren_talk', '很平，我专业的'],
+          ],
+        ],
+        jiangbei: [
+          '奖杯',
+          'icon:trophy',
+          [
+            ['nv_talk', '吹牛第一名'],
+            ['ren_talk', '谢谢，家里还有九个'],
+          ],
+        ],
       },
-      deed: ['喂，爸，你在哪呢'],
+      deed: ['喂，老板，有人说店是他的'],
     },
   ],
   cues: {
-    ask: { nv: 'daiji', nan: 'daiji' },
-    right: { nv: 'hao', nan: 'hao' },
-    wrong: { nv: 'huai', nan: 'huai' },
-    xigua: { ba1: 'shu' },
-    zhibei: { ba2: 'shu' },
-    dasuan: { ba3: 'shu' },
-    baozhi: { ba4: 'shu' },
-    shengzi: { ba5: 'shu' },
-    zipai: { ba6: 'shu' },
-    shoubiao: { ba7: 'shu' },
+    ask: { nv: 'daiji' },
+    right: { nv: 'hao' },
+    wrong: { nv: 'huai' },
     '8': { lou: true },
-    did8: { nv: 'da', xiang: true },
-    win: { ba8: true, xiang: false },
-    win2: { ma: true, nan: { x: 60 }, nv: { x: -110 } },
-    win3: { nan: 'huai' },
+    did8: { nv: 'da' },
+    win: { ban: true, nv: 'daiji' },
   },
   game: {
-    scene1: at(
-      1,
-      'street',
-      { mao: { look: 'captainHat' } },
-      { che: picture('taxi', { stands: [120, -300], size: 460 }) },
-    ),
-    scene2: at(2, 'stage', { mao: { look: 'bowHat' }, piao: { icon: 'admission-tickets', at: 'handLeft', size: 110 } }),
-    scene3: at(3, 'restaurant', { mao: { look: 'chefHat' }, wei: { wear: 'apron' } }),
-    scene4: at(
-      4,
-      'park',
-      { mao: { look: 'strawHat' }, shua: { icon: 'paintbrush', at: 'handLeft', size: 90 } },
-      {
-        yizi: picture('bench', { stands: [-80, -330], size: 330 }),
-      },
-    ),
-    scene5: at(5, 'lake', { mao: { look: 'captainHat' }, jiang: { icon: 'draw:paddle', at: 'handLeft', size: 200 } }),
-    scene6: at(6, 'meadow', { mao: { look: 'topHat' }, xiangji: { icon: 'camera', at: 'handLeft', size: 100 } }),
-    scene7: at(
-      7,
-      'park',
-      { mao: { look: 'policeHat' } },
-      { men: picture('fence', { stands: [200, -290], size: 340 }) },
-      'evening',
-    ),
-    scene8: group(
-      {
-        di8: picture(backdrop('park', 'night')),
-        ba8: figure(dad({ ye: { look: 'wreathHat' } }), { at: [250, -400], scale: 0.86, hidden }),
-        ma: figure(
-          person('mother', {
-            color: 'purple',
-            slots: { ye: { look: 'wreathHat' } },
-            acts: { daiji: { motion: 'wave', mood: 'joy' } },
-          }),
-          { at: [-290, -300], scale: 0.72, hidden },
-        ),
-        cong1: picture('grass', { stands: [245, -420], size: 300, has: [rustles] }),
-        cong2: picture('grass', { stands: [-310, -385], size: 270 }),
-        xiang: picture('notes', { at: [255, -130], size: 110, hidden }),
-      },
-      { hidden },
-    ),
+    scene1: encounter(1, ['aeroplane'], feet, {
+      chou: group({ before_wazi: picture('stinkCloud', { at: [290, -370], size: 110 }) }),
+    }),
+    scene2: encounter(2, ['street'], spits, {
+      tan: group({ before_chuifeng: picture('splash', { at: [60, -455], size: 70 }) }),
+    }),
+    scene3: encounter(3, ['carInside'], loud),
+    scene4: encounter(4, ['shop'], jumper),
+    scene5: encounter(5, ['park'], lies, { yizi: picture('bench', { stands: [120, -420], size: 380 }) }, [130, -330]),
+    scene6: encounter(6, ['stage'], knows),
+    scene7: encounter(7, ['restaurant'], garlic),
+    scene8: encounter(8, ['restaurant'], date, {
+      ban: figure(
+        person('oldWoman', { mood: 'happy', slots: { wei: { icon: 'draw:apron', at: 'chest', size: 170 } } }),
+        {
+          at: [-10, -300],
+          scale: 0.85,
+          hidden,
+        },
+      ),
+    }),
     lou: picture('icon:mobile-phone', { at: [-298, -176], size: 56, angle: 10, hidden }),
-    nv: figure(her, { at: [-225, -400], scale: 0.96 }),
-    nan: figure(him, { at: [-20, -400], scale: 0.98 }),
+    nv: figure(nv, { at: [-200, -400], scale: 0.96 }),
+    scene0: group({
+      jia: picture(backdrop('bedroom')),
+      nv2: figure(
+        person('woman', {
+          ...her,
+          acts: { at_10001: { motion: 'happy', mood: 'joy' }, at_lose: { motion: 'cry', mood: 'cry' } },
+        }),
+        { at: [0, -400], scale: 1.05 },
+      ),
+    }),
   },
   boxes: {
-    bao: touched([120, 120], { at: [-300, -215] }),
-    dianhua: touched('icon:mobile-phone', { at: [-300, -120], size: 90, hidden }),
+    bao: touched([120, 120], { at: [-290, -215] }),
+    dianhua: touched('icon:mobile-phone', { at: [-290, -120], size: 90, hidden }),
   },
 });

@@ -1,7 +1,7 @@
 import { MakeOverLevelBase } from '../sceneScore/MakeOverLevelBase.ts';
 import type scene from './Level-27526.scene.ts';
 
-/** Whoever hides had better switch off his phone. */
+/** Whoever boasts of a shop should know who answers its phone. */
 export default class Level27526 extends MakeOverLevelBase<typeof scene> {
   protected override readonly boxes = {
     bao: { swipe: 'up', when: () => this.curStep === 8, does: () => this.#pull() },

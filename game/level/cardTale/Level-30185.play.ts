@@ -3,14 +3,14 @@ import type scene from './Level-30185.scene.ts';
 
 type Level = Play<typeof scene>;
 
-const CARDS = ['fanhe', 'dierjian', 'zuoji', 'bandeng', 'jiandao', 'luosi', 'zhaopian'] as const;
+const CARDS = ['fengshan', 'chui', 'xiwan', 'gangban', 'kouhong', 'xiangshui', 'jiazi'] as const;
 
 export const win: Level = async player => {
   for (const card of CARDS) await player.tap(card);
-  await player.drag('jiuxie', 'nv');
+  await player.drag('xie', 'action1');
 };
 
-/** Two shirts for the price of one are one too many. */
+/** He thanks her for the music. */
 export const lose: Level = async player => {
-  for (const card of ['fanhe', 'liangjian'] as const) await player.tap(card);
+  for (const card of [...CARDS, 'liusheng'] as const) await player.tap(card);
 };

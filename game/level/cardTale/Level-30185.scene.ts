@@ -1,179 +1,356 @@
-// She goes out for a bottle of soy sauce, past eight sellers and their tricks, and beats each with his own. At home somebody asks for the soy sauce.
+// Eight neighbours keep her awake, each in his own way. The last one takes off a shoe upstairs, and she waits for the other one.
 
 import { person } from '../../../art/index.ts';
-import { type Actor, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
-import type { Items } from '../../common/scene.ts';
-import { carried, makeOverScene, together } from '../sceneScore/makeOver.scene.ts';
+import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { carried, makeOverScene } from '../sceneScore/makeOver.scene.ts';
+import { encounter, inHand } from './encounters.scene.ts';
 
 const hidden = true;
-const acts = {
-  daiji: { motion: 'talk', mood: 'happy' },
-  shu: { motion: 'scared', mood: 'shocked' },
-  ying: { motion: 'laugh', mood: 'smug' },
-} as const;
-
-const her = person('mother', {
-  color: 'green',
-  slots: {
-    qian: { icon: 'draw:banknotes', at: 'handLeft', size: 76 },
-    xie: { shoes: 'slippers', color: 'pink' },
-  },
+const her = { hair: 'tangled', hairColor: 'brown', wears: 'pyjamas', color: 'sky' } as const;
+const nv = person('woman', {
+  ...her,
   acts: {
-    daiji: { motion: 'idle', mood: 'neutral' },
+    daiji: { motion: 'idle', mood: 'bored' },
     hao: { motion: 'handsOnHips', mood: 'smug' },
     huai: { motion: 'cry', mood: 'cry' },
-    leng: { motion: 'still', mood: 'shocked' },
   },
 });
-const him = person('father', {
-  mood: 'neutral',
-  slots: { wei: { wear: 'apron' }, chan: { icon: 'draw:spatula', at: 'handRight', size: 120 } },
-  acts: { daiji: { motion: 'idle', mood: 'happy' }, zou: { motion: 'thumbsUp', mood: 'smug' } },
-});
 
-/** A seller behind his counter, which says what he has to offer. */
-const stand = (step: number, place: Parameters<typeof backdrop>[0], who: Actor, sign: string, more: Items = {}) =>
-  group(
-    {
-      [`di${step}`]: picture(backdrop(place)),
-      [`ren${step}`]: figure(who, { at: [190, -370], scale: 1 }),
-      [`tai${step}`]: picture('counter', { stands: [190, -420], size: 340 }),
-      [`pai${step}`]: words(sign, { letters: 40, color: '#ffffff', rim: '#c02a44' }, { at: [190, -345] }),
-      ...more,
-    },
-    { hidden: step > 1 },
-  );
+const durian = person('farmer', {
+  slots: { liulian: { icon: 'draw:durian', at: 'handRight', size: 120 }, after_choudoufu: inHand('draw:tofu') },
+  acts: {
+    animation: { motion: 'still', mood: 'happy' },
+    at_fengshan: { motion: 'faint', mood: 'dizzy' },
+    at_choudoufu: { motion: 'eat', mood: 'joy' },
+    at_jiaoshui: { motion: 'shake', mood: 'smug' },
+  },
+});
+const dust = person('oldWoman', {
+  slots: { sao: { icon: 'broom', at: 'handRight', size: 200 }, after_chui: { look: 'dirty', hidden } },
+  acts: {
+    animation: { motion: 'wipe', mood: 'happy' },
+    at_chui: { motion: 'shake', mood: 'shocked' },
+    at_tuoba: { motion: 'laugh', mood: 'joy' },
+    at_xi: { motion: 'point', mood: 'smug' },
+  },
+});
+const drums = person('boy', {
+  slots: {
+    pen: { icon: 'draw:pot', at: 'handLeft', size: 110 },
+    after_xiwan: { icon: 'draw:dishPile', at: 'handRight', size: 130, hidden },
+  },
+  acts: {
+    animation: { motion: 'jump', mood: 'joy' },
+    at_xiwan: { motion: 'wipe', mood: 'sad' },
+    at_yinxiang: { motion: 'dance', mood: 'joy' },
+    at_erji: { motion: 'stomp', mood: 'joy' },
+  },
+});
+const blows = person('man', {
+  wears: 'shorts',
+  color: 'red',
+  slots: { after_gangban: { icon: 'fire', at: 'head', size: 90, hidden }, after_baoxianmo: inHand('draw:clingFilm') },
+  acts: {
+    animation: { motion: 'thumbsUp', mood: 'smug' },
+    at_gangban: { motion: 'hop', mood: 'shocked' },
+    at_baoxianmo: { motion: 'pull', mood: 'joy' },
+    at_jiaoshui2: { motion: 'dance', mood: 'joy' },
+  },
+});
+const paints = person('girl', {
+  slots: {
+    bi: { icon: 'crayon', at: 'handRight', size: 90 },
+    after_kouhong: { look: 'lipstick', hidden },
+    after_shuazi: inHand('paintbrush'),
+    after_shijuan: inHand('page-facing-up'),
+  },
+  acts: {
+    animation: { motion: 'write', mood: 'happy' },
+    at_kouhong: { motion: 'scared', mood: 'scared' },
+    at_shuazi: { motion: 'write', mood: 'joy' },
+    at_shijuan: { motion: 'throw', mood: 'joy' },
+  },
+});
+const master = person('man', {
+  wears: 'tshirt',
+  color: 'green',
+  acts: {
+    animation: { motion: 'crossArms', mood: 'smug' },
+    at_xiangshui: { motion: 'run', mood: 'scared' },
+    at_qiansheng: { motion: 'wave', mood: 'worried' },
+    at_gutou: { motion: 'laugh', mood: 'joy' },
+  },
+});
+const thief = person('thief', {
+  slots: { xiang: { icon: 'draw:carton', at: 'handRight', size: 120 }, after_jiazi: inHand('mouse-trap') },
+  acts: {
+    animation: { motion: 'sneak', mood: 'smug' },
+    at_jiazi: { motion: 'jump', mood: 'cry' },
+    at_xichen: { motion: 'thumbsUp', mood: 'joy' },
+    at_jiaoshui3: { motion: 'run', mood: 'joy' },
+  },
+});
+const upstairs = person('boss', {
+  shoes: 'none',
+  acts: {
+    animation: { motion: 'idle', mood: 'sleepy' },
+    at_jiaobu: { motion: 'stomp', mood: 'bored' },
+    at_liusheng: { motion: 'dance', mood: 'joy' },
+    at_naozhong: { motion: 'still', mood: 'asleep' },
+    at_did8: { motion: 'fallAsleep', mood: 'asleep' },
+  },
+});
 
 export default makeOverScene({
   id: 30185,
-  name: '八关都是套路',
-  title: '躲过八个套路去买酱油',
+  name: '邻居都不睡',
+  title: '对付八个邻居，睡个好觉',
   loses: { at: 1 },
   levelType: '动脑',
   who: 'nv',
   speaks: 'nv_talk',
   view: { at: [0, 10], width: 740 },
   bubbles: {
-    nv_talk: { at: [-170, 186], voice: 'woman' },
-    mai_talk: { at: [172, 186], tail: 'right', voice: 'man' },
-    fu_talk: { at: [172, 186], tail: 'right', voice: 'man' },
+    nv_talk: { at: [-190, 186], voice: 'woman' },
+    lin_talk: { at: [200, 186], tail: 'right', voice: 'man' },
+    jia_talk: { at: [60, 120], voice: 'woman' },
   },
-  vain: { jiuxie: ['mai_talk', '那只呀，我帮您扔，扔了'] },
   lines: {
-    '10001': ['nv_talk', '菜下锅了，我去买瓶酱油'],
-    '10002': ['nv_talk', '就带了十块，谁也别想骗走'],
-    win: ['fu_talk', '回来啦，酱油呢'],
-    win2: ['nv_talk', '光顾着赢了，忘买了'],
-    win3: ['fu_talk', '我去吧，我从来不上当'],
-    lose: ['mai_talk', '谢谢惠顾，下次再来'],
-    lose2: ['nv_talk', '十块钱没了，酱油还没影呢'],
+    '10001': ['jia_talk', '今晚谁也别吵，我要睡十个小时'],
+    win: ['lin_talk', '呼噜，呼噜'],
+    home: ['jia_talk', '终于能睡了，就是天亮了'],
+    lose: ['jia_talk', '算了，不睡了'],
+    lose2: ['jia_talk', '我去给他们伴奏'],
   },
   steps: [
     {
-      asks: ['mai_talk', '免费试吃，不买没关系'],
+      asks: ['lin_talk', '半夜烤榴莲，整楼都香'],
       cards: {
-        fanhe: ['饭盒', 'icon:bento-box', '谢谢，晚饭也有了'],
-        qianbao: ['钱包', 'wallet', '吃人嘴软，来十斤吧'],
-        shui: ['矿泉水', 'waterBottle', '齁死了，水还卖十块一瓶'],
+        fengshan: ['电风扇', 'fan', '对着您吹，先自己闻够'],
+        choudoufu: [
+          '臭豆腐',
+          'tofu',
+          [
+            ['nv_talk', '看谁更臭'],
+            ['lin_talk', '正好，放上来一起烤'],
+          ],
+        ],
+        jiaoshui: [
+          '胶水',
+          'glue',
+          [
+            ['nv_talk', '把门缝粘上'],
+            ['lin_talk', '粘好了，你也出不来了'],
+          ],
+        ],
       },
     },
     {
-      asks: ['mai_talk', '衣服第二件不要钱'],
+      asks: ['lin_talk', '灰扫你门口了，帮你留着'],
       cards: {
-        dierjian: ['第二件', 'icon:t-shirt', '第一件不要，给我拿第二件'],
-        liangjian: ['买两件', together('icon:t-shirt', 'icon:t-shirt'), '白送一件，我赚大了'],
-        yixiang: ['买一箱', 'carton', '买得越多，送得越多'],
+        chui: ['吹风机', 'hairDryer', '不用客气，给您送回去'],
+        tuoba: [
+          '拖把',
+          'mop',
+          [
+            ['nv_talk', '我拖干净'],
+            ['lin_talk', '和成泥了，正好捏个人'],
+          ],
+        ],
+        xi: [
+          '吸尘器',
+          'vacuum',
+          [
+            ['nv_talk', '全吸走'],
+            ['lin_talk', '它满了，又吐你门口了'],
+          ],
+        ],
       },
     },
     {
-      asks: ['mai_talk', '手机扫个码，送鸡蛋'],
+      asks: ['lin_talk', '敲锅练鼓，这叫艺术'],
       cards: {
-        zuoji: ['座机', 'icon:telephone', '扫吧，扫得上算你厉害'],
-        shouji: ['新手机', 'phone', '装了八个软件，鸡蛋呢'],
-        zhengjian: ['身份证', 'icon:identification-card', '蛋没拿到，多了张会员卡'],
+        xiwan: ['一摞脏碗', 'dishPile', '节奏别停，顺手都洗了'],
+        yinxiang: [
+          '音响',
+          'loudspeaker',
+          [
+            ['nv_talk', '我比你响'],
+            ['lin_talk', '有伴奏了，再来十首'],
+          ],
+        ],
+        erji: [
+          '耳机',
+          'icon:headphone',
+          [
+            ['nv_talk', '我听不见'],
+            ['lin_talk', '那我用脚踩，你能感觉到'],
+          ],
+        ],
       },
     },
     {
-      asks: ['mai_talk', '健身办卡，三年的最划算'],
+      asks: ['lin_talk', '空调对着你家吹，暖和吧'],
       cards: {
-        bandeng: ['小板凳', 'stool', '你练吧，我坐这看会了就走'],
-        yundong: ['运动鞋', 'icon:running-shoe', '办，从明天开始天天来'],
-        yaling: ['哑铃', 'dumbbell', '卡是举起来了，它没有'],
+        gangban: ['钢板', 'steelSheet', '挡一下，热风您自己留着'],
+        baoxianmo: [
+          '保鲜膜',
+          'clingFilm',
+          [
+            ['nv_talk', '糊上就没风了'],
+            ['lin_talk', '撕着玩，还挺解压'],
+          ],
+        ],
+        jiaoshui2: [
+          '胶水',
+          'glue',
+          [
+            ['nv_talk', '把风口粘住'],
+            ['lin_talk', '粘歪了，现在吹你床头'],
+          ],
+        ],
       },
     },
     {
-      asks: ['mai_talk', '您中了一百万，先交十块手续费'],
+      asks: ['lin_talk', '姐姐，我在你门上画画呢'],
       cards: {
-        jiandao: ['剪刀', 'icon:scissors', '从一百万里剪十块，剩下给我'],
-        lihua: ['彩带', 'icon:party-popper', '交了交了，我先庆祝一下'],
-        shizi: ['笔', 'icon:pen', '签哪，这个也签，那个也签'],
+        kouhong: ['妈妈的口红', 'icon:lipstick', '这支是你妈的，慢慢画'],
+        shuazi: [
+          '刷子',
+          'icon:paintbrush',
+          [
+            ['nv_talk', '给我刷干净'],
+            ['lin_talk', '这支更大，画得更快'],
+          ],
+        ],
+        shijuan: [
+          '试卷',
+          'icon:page-facing-up',
+          [
+            ['nv_talk', '做题去'],
+            ['lin_talk', '折成飞机了，你看'],
+          ],
+        ],
       },
     },
     {
-      asks: ['mai_talk', '只剩三分钟，钟一响就涨价'],
+      asks: ['lin_talk', '我家狗不咬人，叫一晚上而已'],
       cards: {
-        luosi: ['螺丝刀', 'icon:screwdriver', '电池拆了，咱慢慢聊'],
-        paoxie: ['滑板', 'icon:skateboard', '快快快，给我留一个'],
-        naozhong: ['闹钟', 'icon:alarm-clock', '两个一起响，我更慌了'],
+        xiangshui: ['香水', 'perfume', '给您喷点，它认不出您了'],
+        qiansheng: [
+          '牵狗绳',
+          'rope',
+          [
+            ['nv_talk', '麻烦您拴上'],
+            ['lin_talk', '挣开了，跑你床上去了'],
+          ],
+        ],
+        gutou: [
+          '肉骨头',
+          'icon:meat-on-bone',
+          [
+            ['nv_talk', '吃了就别叫了'],
+            ['lin_talk', '它把朋友都叫来了'],
+          ],
+        ],
       },
     },
     {
-      asks: ['mai_talk', '老板跑了，最后一天，全卖十块'],
+      asks: ['lin_talk', '你的快递，我先帮你拆'],
       cards: {
-        zhaopian: ['去年的照片', 'photo', '去年今天，你也是最后一天'],
-        shoupa: ['手帕', 'handkerchief', '太可怜了，我帮你买一个'],
-        xiangzi: ['行李箱', 'suitcase', '装满，替你们老板出口气'],
+        jiazi: ['捕鼠夹', 'icon:mouse-trap', '拆吧，里面是个夹子'],
+        xichen: [
+          '吸尘器',
+          'vacuum',
+          [
+            ['nv_talk', '别动我的箱子'],
+            ['lin_talk', '这个也是给我的吧'],
+          ],
+        ],
+        jiaoshui3: [
+          '胶水',
+          'glue',
+          [
+            ['nv_talk', '粘住你的手'],
+            ['lin_talk', '粘得真牢，我连箱子带走'],
+          ],
+        ],
       },
     },
     {
-      asks: ['mai_talk', '新鞋随便试，旧鞋我帮您收了'],
-      tips: '拖动柜台边的拖鞋给女人',
-      hides: ['xie'],
+      asks: ['lin_talk', '我脱鞋睡了，先扔一只'],
+      tips: '拖动楼上另一只鞋到地上的鞋旁边',
       cards: {
-        gaogen: ['高跟鞋', 'highHeel', '穿上了，脱下来要十块', { shoes: 'heels', color: 'red' }],
-        xuezi: ['靴子', 'icon:womans-boot', '真暖和，就是钱包凉了', { shoes: 'boots', color: 'brown' }],
-        pixie: ['皮鞋', 'icon:mans-shoe', '大三码，能再站一个人', { shoes: 'loafers', color: 'black' }],
+        jiaobu: [
+          '棉拖鞋',
+          'slippers',
+          [
+            ['nv_talk', '您穿软的'],
+            ['lin_talk', '穿上了，我再走两圈'],
+          ],
+        ],
+        liusheng: [
+          '留声机',
+          'icon:radio',
+          [
+            ['nv_talk', '听首摇篮曲'],
+            ['lin_talk', '好听，跳一个再睡'],
+          ],
+        ],
+        naozhong: [
+          '闹钟',
+          'icon:alarm-clock',
+          [
+            ['nv_talk', '看看几点了'],
+            ['lin_talk', '定好了，五点叫你'],
+          ],
+        ],
       },
-      deed: ['还是旧鞋懂我，回家', { shoes: 'slippers', color: 'pink' }],
+      deed: ['第二只总算落地了，晚安'],
     },
   ],
   cues: {
     ask: { nv: 'daiji' },
     right: { nv: 'hao' },
     wrong: { nv: 'huai' },
-    fanhe: { ren1: 'shu' },
-    dierjian: { ren2: 'shu' },
-    zuoji: { ren3: 'shu' },
-    bandeng: { ren4: 'shu' },
-    jiandao: { ren5: 'shu' },
-    luosi: { ren6: 'shu' },
-    zhaopian: { ren7: 'shu' },
-    scene8: { jiuxie: true },
-    did8: { ren8: 'shu' },
-    win: { jia: true, nv: 'daiji' },
-    win2: { nv: 'leng' },
-    win3: { fu: 'zou' },
+    '8': { xie: true },
+    did8: { xie2: true },
+    lose: { xie: false },
   },
   game: {
-    scene1: stand(1, 'shop', person('maid', { acts }), '试吃'),
-    scene2: stand(2, 'street', person('boss', { acts, color: 'purple' }), '第二件免费'),
-    scene3: stand(3, 'park', person('clerk', { acts }), '扫码送蛋'),
-    scene4: stand(4, 'gym', person('athlete', { acts }), '办卡'),
-    scene5: stand(5, 'stage', person('man', { acts, wears: 'suit', color: 'red', hair: 'slick' }), '一百万'),
-    scene6: stand(
-      6,
-      'office',
-      person('man', { acts, hair: 'balding', color: 'orange', slots: { h: { look: 'headphones' } } }),
-      '最后三分钟',
-      { zhong: picture('icon:alarm-clock', { stands: [70, -278], size: 84 }) },
-    ),
-    scene7: stand(7, 'garage', person('worker', { acts, slots: { l: { look: 'tears' } } }), '最后一天'),
-    scene8: stand(8, 'shop', person('man', { acts, hair: 'curly', wears: 'cardigan', color: 'teal' }), '随便试'),
-    jia: group(
-      { chufang: picture(backdrop('kitchen', 'evening')), fu: figure(him, { at: [190, -400], scale: 1.02 }) },
-      { hidden },
-    ),
-    nv: figure(her, { at: [-170, -400], scale: 1.02 }),
+    scene1: encounter(1, ['hallway', 'night'], durian, { lu: picture('stove', { stands: [290, -420], size: 130 }) }),
+    scene2: encounter(2, ['hallway'], dust, { hui: picture('dust', { at: [30, -420], size: 130 }) }),
+    scene3: encounter(3, ['kitchen', 'night'], drums),
+    scene4: encounter(4, ['rooftop', 'night'], blows, {
+      ji: picture('outdoorUnit', { stands: [50, -400], size: 150 }),
+    }),
+    scene5: encounter(5, ['hallway'], paints, { men: picture('door', { stands: [60, -330], size: 190 }) }),
+    scene6: encounter(6, ['hallway', 'night'], master, { gou: picture('dog', { stands: [50, -430], size: 150 }) }),
+    scene7: encounter(7, ['hallway'], thief),
+    scene8: encounter(8, ['room', 'night'], upstairs, {
+      lou: picture('plank', { at: [170, -415], size: 420 }),
+      xie1: picture('icon:mans-shoe', { at: [60, -470], size: 90 }),
+      xie2: picture('icon:mans-shoe', { at: [150, -470], size: 90, hidden }),
+    }),
+    nv: figure(nv, { at: [-200, -400], scale: 0.96 }),
+    scene0: group({
+      jia: picture(backdrop('bedroom', 'night')),
+      nv2: figure(
+        person('woman', {
+          ...her,
+          acts: {
+            at_10001: { motion: 'idle', mood: 'happy' },
+            at_home: { motion: 'happy', mood: 'shocked' },
+            at_lose: { motion: 'cry', mood: 'cry' },
+            at_lose2: { motion: 'dance', mood: 'joy' },
+          },
+        }),
+        { at: [0, -400], scale: 1.05 },
+      ),
+    }),
   },
-  boxes: { jiuxie: carried('slippers', { at: [10, -385], size: 110, hidden }) },
+  boxes: {
+    action1: area([150, 110], { at: [150, -470] }),
+    xie: carried('icon:mans-shoe', { at: [300, -340], size: 100, hidden }),
+  },
 });

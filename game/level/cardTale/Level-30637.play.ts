@@ -3,18 +3,18 @@ import type scene from './Level-30637.scene.ts';
 
 type Level = Play<typeof scene>;
 
-const CARDS = ['shuiguo', 'bandeng', 'dawan', 'weiqun'] as const;
+const CARDS = ['jiaya', 'maiyatang', 'paomian', 'yumao'] as const;
 
 export const win: Level = async player => {
   for (const card of CARDS) await player.tap(card);
-  await player.drag('shou', 'hongbao');
+  await player.drag('touchArea', 'checkArea');
 };
 
-/** Too polite in the end. */
+/** Two who are no help. */
 export const lose: Level = async player => {
-  await player.tap('kongdai');
+  await player.tap('saodi');
   await player.revive();
-  for (const card of [...CARDS, 'baishou'] as const) await player.tap(card);
+  for (const card of [...CARDS, 'baba'] as const) await player.tap(card);
   await player.revive();
-  await player.drag('shou', 'hongbao');
+  await player.drag('touchArea', 'checkArea');
 };

@@ -1,192 +1,292 @@
-// Her first visit to his parents, who say the opposite of what they mean. When she is gone everybody can be himself again. She forgot her phone.
+// She visits his family for the first time, and everybody tries her. Four give in, and the fifth is six years old and has her red envelope.
 
-import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { carried, makeOverScene } from '../sceneScore/makeOver.scene.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { makeOverScene } from '../sceneScore/makeOver.scene.ts';
+import { encounter, inHand } from './encounters.scene.ts';
 
 const hidden = true;
-const her = person('woman', {
-  hair: 'ponytail',
-  wears: 'sundress',
-  color: 'yellow',
+const her = { hair: 'long', hairColor: 'brown', wears: 'sundress', color: 'yellow' } as const;
+const nv = person('woman', {
+  ...her,
   slots: {
-    hong: { icon: 'red-envelope', at: 'handRight', size: 84, hidden },
+    after_saodi: { icon: 'broom', at: 'handRight', size: 190, hidden },
+    after_did5: { icon: 'red-envelope', at: 'handRight', size: 100, hidden },
   },
   acts: {
     daiji: { motion: 'idle', mood: 'shy' },
-    hao: { motion: 'bow', mood: 'happy' },
-    huai: { motion: 'wave', mood: 'joy' },
-    na: { motion: 'idle', mood: 'joy', shows: ['hong'] },
+    hao: { motion: 'handsOnHips', mood: 'smug' },
+    huai: { motion: 'scared', mood: 'worried' },
+    da: { motion: 'still', mood: 'smug' },
   },
 });
-const parent = {
-  daiji: { motion: 'idle', mood: 'happy' },
-  hao: { motion: 'clap', mood: 'joy' },
-  huai: { motion: 'still', mood: 'shocked' },
-} as const;
-const mother = person('mother', {
-  color: 'wine',
-  hair: 'curly',
-  acts: { ...parent, gei: { motion: 'argue', mood: 'happy' } },
+/** As long as it has to be. */
+const arm = drawing(
+  () => rect(0, 0, 100, 26, '#ffcfa8', 12),
+  () => ({ x: 0, y: 0, width: 100, height: 26 }),
+);
+
+const grandpa = person('oldMan', {
+  slots: {
+    after_jiaya: { icon: 'tooth', at: 'face', size: 60, dy: 26, hidden },
+    after_jiaobu: { look: 'plaster', hidden },
+  },
+  acts: {
+    animation: { motion: 'eat', mood: 'sad' },
+    at_jiaya: { motion: 'happy', mood: 'joy' },
+    at_saodi: { motion: 'point', mood: 'bored' },
+    at_jiaobu: { motion: 'no', mood: 'angry' },
+  },
+});
+const aunt = person('oldWoman', {
+  wears: 'evening',
+  color: 'purple',
+  slots: {
+    after_maiyatang: { icon: 'lollipop', at: 'face', size: 90, dy: 30, hidden },
+    after_qianbao: inHand('purse'),
+    after_kouhong: { look: 'kissMark', hidden },
+  },
+  acts: {
+    animation: { motion: 'talk', mood: 'smug' },
+    at_maiyatang: { motion: 'nod', mood: 'shocked' },
+    at_qianbao: { motion: 'still', mood: 'disgusted' },
+    at_kouhong: { motion: 'shake', mood: 'joy' },
+  },
+});
+const uncle = person('boss', {
+  hair: 'balding',
+  slots: { after_paomian: inHand('draw:cupNoodles'), after_hua: inHand('rose') },
+  acts: {
+    animation: { motion: 'crossArms', mood: 'bored' },
+    at_paomian: { motion: 'eat', mood: 'love' },
+    at_hua: { motion: 'idle', mood: 'shy' },
+    at_jiaoshui: { motion: 'shake', mood: 'angry' },
+  },
 });
 const father = person('father', {
+  hair: 'short',
+  hairColor: 'grey',
   wears: 'suit',
-  color: 'navy',
-  hair: 'balding',
-  slots: { jing: { look: 'glasses' } },
-  acts: parent,
+  color: 'black',
+  slots: {
+    after_yumao: { icon: 'feather', at: 'face', size: 90, dx: 40, hidden },
+    after_jiaoqigao: inHand('draw:tube'),
+  },
+  acts: {
+    animation: { motion: 'still', mood: 'angry' },
+    at_yumao: { motion: 'laugh', mood: 'joy' },
+    at_guanchuang: { motion: 'still', mood: 'bored' },
+    at_jiaoqigao: { motion: 'stomp', mood: 'angry' },
+  },
 });
-const relaxed = { daiji: { motion: 'laugh', mood: 'joy' }, leng: { motion: 'scared', mood: 'shocked' } } as const;
+const brat = person('boy', {
+  wears: 'playsuit',
+  color: 'red',
+  slots: {
+    hong: { icon: 'red-envelope', at: 'handLeft', size: 90 },
+    after_wanju: { icon: 'teddy-bear', at: 'handRight', size: 80, hidden },
+  },
+  acts: {
+    animation: { motion: 'dance', mood: 'smug' },
+    at_mama: { motion: 'jump', mood: 'joy' },
+    at_baba: { motion: 'clap', mood: 'joy' },
+    at_wanju: { motion: 'jump', mood: 'smug' },
+    at_did5: { motion: 'cry', mood: 'cry', hides: ['hong'] },
+  },
+});
 
 export default makeOverScene({
   id: 30637,
   name: '第一次见家长',
-  title: '听懂他爸妈的客气话',
+  title: '搞定他家五个亲戚',
   loses: { at: 1, back: 'step' },
   levelType: '动脑',
   who: 'nv',
   speaks: 'nv_talk',
   view: { at: [0, 10], width: 740 },
   bubbles: {
-    nv_talk: { at: [-215, 190], voice: 'woman' },
-    ma_talk: { at: [60, 196], tail: 'right', voice: 'oldWoman' },
-    ba_talk: { at: [165, 186], tail: 'right', voice: 'oldMan' },
-    nan_talk: { at: [-200, 160], voice: 'man' },
-  },
-  vain: {
-    hongbao: ['ma_talk', '别急，先进屋'],
-    shou: { ba: ['ba_talk', '握过手了，握了三回了'] },
+    nv_talk: { at: [-190, 186], voice: 'woman' },
+    qin_talk: { at: [200, 186], tail: 'right', voice: 'man' },
+    jia_talk: { at: [60, 120], voice: 'woman' },
   },
   lines: {
-    '10001': ['nv_talk', '第一次见他爸妈，手心全是汗'],
-    '10002': ['nv_talk', '他说他家人，从来不说真心话'],
-    win: ['ma_talk', '可算走了，还是睡衣舒服'],
-    win2: ['ba_talk', '领带勒了三小时，终于能喘气了'],
-    win3: ['nan_talk', '妈，她手机忘拿了，在门口'],
-    lose: ['ma_talk', '这孩子，真实在'],
-    lose2: ['ba_talk', '太实在了，我去趟厕所'],
+    '10001': ['jia_talk', '第一次见家长，不就吃个饭吗'],
+    win: ['qin_talk', '妈，姐姐的手会变长'],
+    win2: ['nv_talk', '下回来，我还带着它'],
+    lose: ['jia_talk', '这饭，我还是回家吃吧'],
   },
   steps: [
     {
-      asks: ['ma_talk', '人来就行，还带什么东西'],
+      asks: ['qin_talk', '闺女，爷爷啥也咬不动'],
       cards: {
-        shuiguo: ['一篮水果', 'icon:grapes', '顺手买的，也就挑了三小时'],
-        kongdai: ['空袋子', 'plasticBag', '听您的，啥也没带，装点回去'],
-        xingli: ['行李箱', 'suitcase', '就带了自己，住两个月'],
+        jiaya: ['假牙', 'icon:tooth', '爷爷戴上，排骨归您'],
+        saodi: [
+          '扫把',
+          'icon:broom',
+          [
+            ['nv_talk', '那我先扫个地'],
+            ['qin_talk', '地干净了，我还饿着'],
+          ],
+        ],
+        jiaobu: [
+          '胶布',
+          'tape',
+          [
+            ['nv_talk', '给您固定一下'],
+            ['qin_talk', '唔，嘴张不开了'],
+          ],
+        ],
       },
     },
     {
-      asks: ['ma_talk', '随便坐，当自己家一样'],
+      asks: ['qin_talk', '挣多少，几时生娃，生几个'],
       cards: {
-        bandeng: ['小板凳', 'stool', '我坐这就行，离瓜子近'],
-        shafa: ['爸爸的躺椅', 'armchair', '那我躺叔叔这了，真暖和'],
-        zhentou: ['枕头', 'pillow', '在自己家，这会我都睡了'],
+        maiyatang: ['麦芽糖', 'icon:lollipop', '姨，先吃块糖，粘牙那种'],
+        qianbao: [
+          '钱包',
+          'icon:purse',
+          [
+            ['nv_talk', '您自己数'],
+            ['qin_talk', '就这点，够生几个呀'],
+          ],
+        ],
+        kouhong: [
+          '口红',
+          'icon:lipstick',
+          [
+            ['nv_talk', '姨，亲一个'],
+            ['qin_talk', '亲完了，接着问'],
+          ],
+        ],
       },
     },
     {
-      asks: ['ma_talk', '没做什么菜，别嫌弃'],
+      asks: ['qin_talk', '听说你不会做饭，做一个看看'],
       cards: {
-        dawan: ['最大的碗', 'bowl', '十六个菜，我得用盆'],
-        waimai: ['外卖', 'icon:takeout-box', '没菜呀，那我叫个外卖'],
-        fangda: ['放大镜', 'icon:magnifying-glass-tilted-left', '是没什么菜，我找找'],
+        paomian: ['泡面', 'cupNoodles', '三分钟，加个蛋算大菜'],
+        hua: [
+          '玫瑰',
+          'icon:rose',
+          [
+            ['nv_talk', '叔，您真帅'],
+            ['qin_talk', '帅是帅，可我还没吃饭'],
+          ],
+        ],
+        jiaoshui: [
+          '胶水',
+          'glue',
+          [
+            ['nv_talk', '先把话粘住'],
+            ['qin_talk', '这米汤，怎么拉丝呀'],
+          ],
+        ],
       },
     },
     {
-      asks: ['ma_talk', '碗放着，阿姨来洗'],
+      asks: ['qin_talk', '我是他爸，我从来不笑'],
       cards: {
-        weiqun: ['围裙', 'apron', '您歇着，洗碗我是专业的', { wear: 'apron' }],
-        yaokong: ['遥控器', 'remote', '好，那您小点声，我看电视'],
-        guazi: ['瓜子', 'snackBag', '您洗着，我给您讲故事'],
+        yumao: ['羽毛', 'icon:feather', '叔叔，您脖子上有个东西'],
+        guanchuang: [
+          '窗户',
+          'window',
+          [
+            ['nv_talk', '是不是有点冷'],
+            ['qin_talk', '关上也不笑'],
+          ],
+        ],
+        jiaoqigao: [
+          '脚气膏',
+          'tube',
+          [
+            ['nv_talk', '您是脚不舒服吧'],
+            ['qin_talk', '谁告诉你的，出去'],
+          ],
+        ],
       },
     },
     {
-      asks: ['ma_talk', '拿着，不拿就是看不起阿姨'],
-      tips: '拖动女人的手到红包',
-      hides: ['weiqun'],
+      asks: ['qin_talk', '红包归我了，你够不着'],
+      tips: '按住女孩的手，拉长到红包上',
       cards: {
-        baishou: ['摆手', 'icon:waving-hand', '不要不要，真的不要'],
-        tianqian: ['回个更大的', 'banknotes', '阿姨您拿着，我这个厚'],
-        paodiao: ['跑', 'icon:running-shoe', '我先跑了，您别追'],
+        mama: [
+          '找他妈',
+          'icon:woman',
+          [
+            ['nv_talk', '嫂子，您看他'],
+            ['qin_talk', '我妈说，我还小'],
+          ],
+        ],
+        baba: [
+          '找他爸',
+          'icon:man',
+          [
+            ['nv_talk', '哥，您管管'],
+            ['qin_talk', '我爸说，他也小过'],
+          ],
+        ],
+        wanju: [
+          '玩具',
+          'icon:teddy-bear',
+          [
+            ['nv_talk', '拿这个换'],
+            ['qin_talk', '换啥呀，两个都归我'],
+          ],
+        ],
       },
-      deed: ['谢谢阿姨，这句我听懂了'],
+      deed: ['够着了，这个我还要用'],
     },
   ],
   cues: {
-    ask: { nv: 'daiji', ma: 'daiji', ba: 'daiji' },
-    right: { nv: 'hao', ma: 'hao', ba: 'hao' },
-    wrong: { nv: 'huai', ma: 'huai', ba: 'huai' },
-    shuiguo: { lan: true },
-    dawan: { wan: true },
-    '5': { ma: 'gei', hongbao: true, shou: true },
-    did5: { nv: 'na', shou: false, hongbao: false },
-    win: { nv: false, ma: false, ba: false, songkuai: true },
-    win3: { nan: true, men5: false, kai5: true, nv5: true, ma5: 'leng', ba5: 'leng' },
+    ask: { nv: 'daiji' },
+    right: { nv: 'hao' },
+    wrong: { nv: 'huai' },
+    '5': { touchArea: true },
+    did5: { touchArea: false, nv: 'hao' },
+    mama: { cj5_mama: { x: 20 } },
+    baba: { cj5_baba: { x: 20 } },
+    win: { nv: 'da' },
   },
   game: {
-    scene1: group({
-      di1: picture(backdrop('hallway')),
-      lan: picture('icon:grapes', { stands: [-60, -410], size: 100, hidden }),
+    scene1: encounter(1, ['kitchen'], grandpa),
+    scene2: encounter(2, ['livingRoom'], aunt),
+    scene3: encounter(3, ['livingRoom', 'evening'], uncle, {
+      zhuo: picture('roundTable', { stands: [20, -330], size: 200 }),
     }),
-    scene2: group({ di2: picture(backdrop('livingRoom')) }, { hidden }),
-    scene3: group(
+    scene4: encounter(4, ['room'], father, { chuang: picture('window', { at: [40, 130], size: 190 }) }),
+    scene5: encounter(
+      5,
+      ['livingRoom', 'festive'],
+      brat,
       {
-        di3: picture(backdrop('livingRoom', 'evening')),
-        zhuo: picture('roundTable', { stands: [-40, -300], size: 420 }),
-        cai1: picture('roastChicken', { at: [-120, -105], size: 110 }),
-        cai2: picture('braisedMeat', { at: [10, -105], size: 110 }),
-        wan: picture('bowl', { stands: [-215, -140], size: 150, hidden }),
+        yizi: picture('sofa', { stands: [190, -300], size: 330 }),
+        cj5_mama: figure(person('mother', { mood: 'worried' }), { at: [620, -330], scale: 0.9 }),
+        cj5_baba: figure(person('father', { mood: 'happy' }), { at: [620, -330], scale: 0.9 }),
+      },
+      [210, -210],
+    ),
+    nv: figure(nv, { at: [-200, -400], scale: 0.96 }),
+    shouRoot: group(
+      {
+        gebo: picture(arm, { at: [-140, -195], anchor: [0, 0.5] }),
+        hand: picture('bigHand', { at: [-140, -195], size: 90 }),
       },
       { hidden },
     ),
-    scene4: group(
-      { di4: picture(backdrop('kitchen', 'evening')), pan: picture('dishPile', { stands: [-60, -400], size: 150 }) },
-      { hidden },
-    ),
-    scene5: group({ di5: picture(backdrop('hallway', 'evening')) }, { hidden }),
-    ba: figure(father, { at: [265, -390], scale: 0.94 }),
-    ma: figure(mother, { at: [80, -400], scale: 0.98 }),
-    nv: figure(her, { at: [-205, -400], scale: 1 }),
-    songkuai: group(
-      {
-        di6: picture(backdrop('room', 'evening')),
-        men5: picture('door', { stands: [-190, -310], scale: 1 }),
-        kai5: picture(drawProp('door', { open: 1, beyond: '#cfe3f2' }), { stands: [-190, -310], scale: 1, hidden }),
-        nv5: figure(
-          person('woman', {
-            hair: 'ponytail',
-            wears: 'sundress',
-            color: 'yellow',
-            acts: { daiji: { motion: 'wave', mood: 'shocked' } },
-          }),
-          {
-            at: [-200, -330],
-            scale: 0.8,
-            hidden,
-          },
-        ),
-        ba5: figure(
-          person('father', {
-            hair: 'balding',
-            wears: 'pyjamas',
-            acts: relaxed,
-          }),
-          { at: [250, -390], scale: 0.94 },
-        ),
-        ma5: figure(
-          person('mother', { hair: 'messy', wears: 'pyjamas', slots: { juan: { look: 'curlersHat' } }, acts: relaxed }),
-          { at: [70, -400], scale: 0.98 },
-        ),
-        nan: figure(person('man', { acts: { daiji: { motion: 'point', mood: 'worried' } } }), {
-          at: [-70, -420],
-          scale: 0.9,
-          hidden,
+    scene0: group({
+      men: picture(backdrop('street')),
+      nv2: figure(
+        person('woman', {
+          ...her,
+          slots: { li: { icon: 'wrapped-gift', at: 'handRight', size: 110 } },
+          acts: { at_10001: { motion: 'happy', mood: 'happy' }, at_lose: { motion: 'cry', mood: 'cry' } },
         }),
-      },
-      { hidden },
-    ),
+        { at: [0, -400], scale: 1.05 },
+      ),
+    }),
   },
   boxes: {
-    hongbao: carried('icon:red-envelope', { at: [-20, -150], size: 110, hidden }),
-    shou: carried('bigHand', { at: [-120, -250], size: 110, hidden }),
+    touchArea: group({ click: area([0, 0]) }, { at: [-150, -190], size: [170, 200], hidden }),
+    checkArea: area([110, 110], { at: [150, -60] }),
   },
 });

@@ -3,22 +3,21 @@ import type scene from './Level-30917.scene.ts';
 
 type Level = Play<typeof scene>;
 
-const CARDS = ['wazi', 'hua', 'fanqie', 'sanlun', 'chushi'] as const;
-const boil: Level = async player => {
-  await player.drag('ti', 'diliao');
-  await player.tap('laohuoguo');
-};
+const CARDS = ['hehua', 'zhen', 'lunzi', 'xiangyun', 'toufa'] as const;
 
 export const win: Level = async player => {
   for (const card of CARDS) await player.tap(card);
-  await boil(player);
+  await player.drag('ding', 'lianou');
+  await player.tap('dinglian');
 };
 
-/** A crown is no disguise for a treasure. */
+/** She swats the mosquito. Whoever has used the cauldron needs it again after the last revive. */
 export const lose: Level = async player => {
-  for (const card of ['wazi', 'huangguan'] as const) await player.tap(card);
+  await player.drag('ding', 'hehua');
+  await player.tap('wenzi');
   await player.revive();
-  for (const card of CARDS.slice(1)) await player.tap(card);
-  await player.drag('diliao', 'ti');
-  await player.tap('laohuoguo');
+  for (const card of [...CARDS, 'mianju'] as const) await player.tap(card);
+  await player.revive();
+  await player.drag('ding', 'lianou');
+  await player.tap('dinglian');
 };

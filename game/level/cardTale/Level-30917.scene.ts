@@ -1,183 +1,190 @@
-// A bronze pot of three thousand years sneaks out of its museum past the guard. It wants to be a hotpot again. The guard is the first guest.
+// A girl hunts Nezha across the hills, and he hides in one shape after the other. The last one needs a cauldron. She only wants to bring back what he lost.
 
-import { line } from '../../../art/draw.ts';
-import { drawing, drawProp, moving, person } from '../../../art/index.ts';
+import { person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene } from '../sceneScore/makeOver.scene.ts';
+import { inHand } from './encounters.scene.ts';
 
 const hidden = true;
-type At = readonly [number, number];
-const on = (what: Parameters<typeof drawProp>[0], at: At, scale = 0.8) =>
-  ({ what: drawProp(what), at, scale }) as const;
-
-const pot = moving(
-  {
-    tui: {
-      what: drawing(
-        () => line('0,-90 0,-12', '#8d611f', 18),
-        () => ({ x: -12, y: -100, width: 24, height: 100 }),
-      ),
-    },
-    huo: { what: drawProp('fire'), at: [0, 10], scale: 1, hidden },
-    ding: { what: drawProp('cauldron', { on: false }), scale: 1 },
-    lv: { what: drawProp('stain'), at: [-60, -120], scale: 0.9 },
-    lv2: { what: drawProp('stain'), at: [70, -170], scale: 0.7 },
-    xiao: { what: 'gladFace', at: [0, -96], scale: 1.1 },
-    ku: { what: 'sadFace', at: [0, -96], scale: 1.1, hidden },
-    qi: { what: drawProp('steam'), at: [0, -300], scale: 1.2, hidden },
+const nezha = person('boy', {
+  hair: 'buns',
+  hairColor: 'black',
+  wears: 'playsuit',
+  color: 'red',
+  slots: {
+    quan: { icon: 'hollow-red-circle', at: 'handLeft', size: 90 },
+    ling: { look: 'scarf', color: 'red' },
+    after_zhen: { look: 'spots', hidden },
+    after_caoyao: { icon: 'herb', at: 'head', size: 90, hidden },
+    after_xiandan: { icon: 'glowing-star', at: 'head', size: 110, hidden },
+    after_lunzi: { icon: 'draw:fireWheel', at: 'feet', size: 150, hidden },
+    after_changqiang: { icon: 'draw:spear', at: 'handRight', size: 240, hidden },
+    after_huntianling: { icon: 'ribbon', at: 'chest', size: 190, hidden },
+    after_xiangyun: { icon: 'draw:cloud', at: 'feet', size: 260, hidden },
+    after_toufa: { hair: 'long', color: 'black', hidden },
+    after_maozi: { icon: 'crown', at: 'head', size: 100, hidden },
+    after_mianju: inHand('performing-arts'),
+    after_huzi: { look: 'longBeard', color: 'white', hidden },
   },
-  {
-    daiji: 'sway',
-    hao: { motion: 'hop' },
-    huai: { motion: 'shake', seconds: 0.4, shows: ['ku'], hides: ['xiao'] },
-    kai: { motion: 'beat', seconds: 0.4, shows: ['qi', 'huo'] },
-  },
-);
-const guard = person('policeman', {
-  slots: { deng: { icon: 'flashlight', at: 'handLeft', size: 90 } },
   acts: {
-    daiji: { motion: 'lookAround', mood: 'sleepy' },
-    zhua: { motion: 'point', mood: 'angry' },
+    daiji: { motion: 'lookAround', mood: 'worried' },
+    hao: { motion: 'thumbsUp', mood: 'smug' },
+    huai: { motion: 'scared', mood: 'shocked' },
+    at_lunzi: { motion: 'run', mood: 'happy' },
+    at_tudun: { motion: 'hop', mood: 'shocked', pose: 'sit' },
   },
 });
+const grown = person('man', {
+  hair: 'topknot',
+  hairColor: 'black',
+  wears: 'scholar',
+  color: 'red',
+  acts: {
+    daiji: { motion: 'handsOnHips', mood: 'smug' },
+    at_win2: { motion: 'no', mood: 'shy' },
+    at_win3: { motion: 'still', mood: 'shocked' },
+  },
+});
+const girl = person('girl', {
+  hair: 'twinTails',
+  wears: 'palace',
+  color: 'pink',
+  acts: {
+    daiji: { motion: 'idle', mood: 'angry' },
+    zhao: { motion: 'lookAround', mood: 'worried' },
+    pai: { motion: 'hit', mood: 'angry' },
+    at_lose: { motion: 'point', mood: 'joy' },
+    at_win3: { motion: 'give', mood: 'sad' },
+  },
+});
+
+/** She walks past him, looks, and comes back. */
+const past = { nv: { x: 20 }, zha: { x: 230 } } as const;
+const back = { nv: { x: -230 }, zha: { x: 170 } } as const;
+const missed = (line: string, relief: string) =>
+  [
+    ['nv_talk', line],
+    ['zha_talk', relief],
+  ] as const;
 
 export default makeOverScene({
   id: 30917,
   name: '宝鼎变身记',
-  title: '帮三千岁的鼎溜去火锅店',
+  title: '别让她认出哪吒',
   loses: { at: 1, back: 'step' },
   levelType: '动脑',
-  who: 'ding',
-  speaks: 'ding_talk',
-  view: {
-    at: [0, -20],
-    width: 740,
-    of: {
-      guan: picture(backdrop('room', 'night')),
-      ding: figure(pot, { at: [-150, -190], scale: 0.8 }),
-      bao: figure(guard, { at: [210, -420], scale: 0.95 }),
-    },
-  },
+  who: 'zha',
+  speaks: 'zha_talk',
+  view: { at: [0, -20], width: 740 },
   bubbles: {
-    ding_talk: { at: [-110, 76], voice: 'oldMan' },
-    bao_talk: { at: [165, 190], tail: 'right', voice: 'man' },
+    nv_talk: { at: [-190, 60], voice: 'girl' },
+    zha_talk: { at: [190, 60], tail: 'right', voice: 'boy' },
   },
   lines: {
-    '10001': ['ding_talk', '三千年没开过锅了，今晚我得出去'],
-    '10002': ['bao_talk', '国宝都在吧，我再转一圈'],
-    win: ['bao_talk', '这锅，跟我们馆里那个真像'],
-    win2: ['ding_talk', '嘘，吃你的'],
-    lose: ['bao_talk', '国宝，回去睡觉了'],
-    lose2: ['ding_talk', '行，我再站三千年'],
+    '10001': ['nv_talk', '哪吒，你别跑，我追你三座山了'],
+    '10002': ['zha_talk', '三座山还追，肯定是来讨债的'],
+    forged: ['zha_talk', '宝鼎先热着，最后用得上'],
+    win: ['nv_talk', '大叔，见过哪吒吗'],
+    win2: ['zha_talk', '没见过，听说他特别帅'],
+    win3: ['nv_talk', '他钱包掉了，我想还他'],
+    lose: ['nv_talk', '找到啦，你变啥我都认得'],
   },
+  vain: { ding: ['zha_talk', '这宝鼎能炼东西，得放在牌上'] },
   steps: [
     {
-      asks: '三条铜腿，走一步响三声',
+      asks: ['nv_talk', '他往荷塘边跑了'],
       cards: {
-        wazi: [
-          '三只袜子',
-          'icon:socks',
-          '店里只卖双数，还剩一只',
-          [on('icon:socks', [-62, 8], 0.8), on('icon:socks', [66, 8], 0.8), on('icon:socks', [2, 14], 0.8)],
-        ],
-        gaogen: [
-          '高跟鞋',
-          'highHeel',
-          '哒哒哒，全馆都醒了',
-          [on('highHeel', [-62, 8], 0.6), on('highHeel', [66, 8], 0.6)],
-        ],
-        lingdang: ['铃铛', 'icon:bell', '我是要溜，不是要上台', on('icon:bell', [0, -20], 0.8)],
+        hehua: ['变荷花', 'icon:lotus', missed('咦，只有一朵荷花', '我本来就是藕做的')],
+        wenzi: ['变蚊子', 'icon:mosquito', [['nv_talk', '啪，讨厌的蚊子']]],
+        qingwa: ['变青蛙', 'icon:frog', [['nv_talk', '青蛙，走开走开']]],
       },
     },
     {
-      asks: '保安过来了，我得像个便宜货',
+      asks: ['nv_talk', '他那张脸，我一眼就认得'],
       cards: {
-        hua: ['插根大葱', 'springOnion', ['bao_talk', '谁在这种的葱，该浇水了'], on('springOnion', [30, -290], 1)],
-        huangguan: ['皇冠', 'icon:crown', '更值钱了', on('icon:crown', [0, -310], 1)],
-        jiaqian: ['拍卖价签', 'icon:label', '写了一排零，他数到天亮', on('icon:label', [100, -100], 0.9)],
+        zhen: ['扎一针', 'icon:syringe', missed('这孩子脸肿了，不是他', '帅脸先借出去一会')],
+        caoyao: ['草药', 'icon:herb', '抹完更白了，她看过来了'],
+        xiandan: ['仙丹', 'elixir', '坏了，我开始发光了'],
       },
     },
     {
-      asks: '一身铜绿，人家以为我发霉了',
-      hides: ['lv', 'lv2'],
+      asks: ['nv_talk', '他跑得再快，我也追得上'],
       cards: {
-        fanqie: ['番茄酱', 'sauceJar', '越擦越亮，还越擦越饿', on('sparkles', [70, -170], 1)],
-        xiangshui: [
-          '香水',
-          'perfume',
-          '现在是一块香喷喷的霉',
-          [on('stain', [-60, -120], 0.9), on('stain', [70, -170], 0.7)],
-        ],
-        youqi: [
-          '绿油漆',
-          drawProp('paintBucket', { color: 'green' }),
-          '这下绿得很均匀',
-          [on('stain', [-60, -120], 1.2), on('stain', [60, -140], 1.2)],
-        ],
+        lunzi: ['风火轮', 'fireWheel', missed('刚过去的是啥，外卖吗', '超速了，罚单寄给我爹')],
+        changqiang: ['长枪', 'spear', '太长了，树后面藏不住'],
+        huntianling: ['混天绫', 'icon:ribbon', '大红的，三里外都看见'],
       },
     },
     {
-      asks: '火锅店还有五里地，腿软了',
+      asks: ['nv_talk', '前面没路了，看你往哪跑'],
+      hides: ['after_lunzi'],
       cards: {
-        sanlun: ['三轮车', 'icon:auto-rickshaw', '三条腿配三个轮，天生一对'],
-        huabing: ['溜冰鞋', 'icon:roller-skate', '就两只，第三条腿打车吗'],
-        qiqiu: ['气球', 'icon:balloon', '我八百斤，它尽力了'],
+        xiangyun: ['祥云', 'cloud', missed('怎么下雨了，先躲躲', '对不起，我有点恐高')],
+        tudun: ['土遁', 'soil', '钻了一半，头卡外面了'],
+        tangquan: ['变糖圈', 'icon:doughnut', [['nv_talk', '谁乱丢甜甜圈，飞走']]],
       },
     },
     {
-      asks: '门口写着，古董不得入内',
-      hides: ['hua'],
+      asks: ['nv_talk', '他头上有两个小揪揪'],
+      hides: ['hair', 'after_xiangyun'],
       cards: {
-        chushi: ['厨师帽', 'chefHat', '我是新来的锅，上夜班', on('chefHat', [0, -300], 1.1)],
-        zhengshu: ['国宝证书', 'certificate', '亮完证，他们报警了'],
-        mojing: ['墨镜', 'icon:sunglasses', '戴上更像古董贩子了', on('icon:sunglasses', [0, -110], 1)],
+        toufa: ['松开头发', 'comb', missed('小姐姐，见过哪吒吗', '嗯嗯，往那边去了')],
+        maozi: ['戴皇冠', 'icon:crown', '揪揪把皇冠顶起来了'],
+        fadai: ['蝴蝶结', 'icon:ribbon', '揪揪更显眼了'],
       },
     },
     {
-      asks: '客人满了，店里一口锅都不剩',
-      tips: '拖动鼎到火锅底料，点击三千年老火锅',
+      asks: ['nv_talk', '我有照妖镜，变啥都没用'],
+      tips: '拖动宝鼎到莲藕，点击宝鼎炼藕',
       cards: {
-        diliao: ['火锅底料', 'icon:hot-pepper', '干嚼呀，客人哭了'],
-        dianfan: ['电饭煲', 'pot', '一次煮俩丸子，排到明年'],
-        wan: ['小碗', 'bowl', '这叫火锅，还是叫蘸料'],
+        lianou: ['莲藕', 'lotusRoot', '生的不行，一照还是我'],
+        mianju: ['面具', 'icon:performing-arts', '镜子不看脸，看骨头'],
+        huzi: ['白胡子', 'wig', '胡子是假的，镜子笑了'],
       },
-      of: ['diliao'],
-      made: {
-        laohuoguo: ['三千年老火锅', 'hotpot', '咕嘟咕嘟，我就是干这个的', [], ['chushi']],
-      },
+      of: ['lianou'],
+      made: { dinglian: ['宝鼎炼藕', 'cauldron', '炼一炼，长大一点再出来'] },
     },
   ],
   cues: {
-    ask: { ding: 'daiji' },
-    right: { ding: 'hao' },
-    wrong: { ding: 'huai' },
-    '3': { bao: false },
-    scene5: { ding: 'daiji' },
-    laohuoguo: { ding: 'kai', cai: true },
-    win: { bao: true, ding: 'kai', bao2: true },
-    lose: { bao: 'zhua' },
-    lose2: { ding: 'huai' },
+    ask: { nv: 'daiji', zha: 'daiji' },
+    right: { nv: 'zhao', zha: 'hao' },
+    wrong: { nv: 'daiji', zha: 'huai' },
+    hehua: { ...past, he: true, zha: false },
+    hehua_2: { nv: { x: -230 }, he: false, zha: true },
+    zhen: past,
+    zhen_2: back,
+    lunzi: past,
+    lunzi_2: back,
+    xiangyun: { nv: { x: 20 }, zha: { y: -120 } },
+    xiangyun_2: { nv: { x: -230 } },
+    toufa: past,
+    toufa_2: back,
+    scene5: { zha: { y: -400 } },
+    wenzi: { zha: false, wen: { x: -560, y: 500 }, nv: 'pai' },
+    qingwa: { zha: false, wa: { x: -560, y: 500 }, nv: 'pai' },
+    tangquan: { zha: false, tang: { x: -560, y: 500 }, nv: 'pai' },
+    dinglian: { zha: false, lu: true },
+    win: { lu: false, da: true },
+    lose: { zha: true, nv: { x: 0 }, zhua: true },
   },
   game: {
-    scene1: group({
-      guan: picture(backdrop('room', 'night')),
-      hua1: picture('landscapeScroll', { at: [-120, 120], size: 220 }),
-      tai: picture('vase', { stands: [300, -300], size: 110 }),
-      deng1: picture('lightBeam', { at: [-110, 30], size: 300, opacity: 90 }),
-    }),
-    scene3: group({ jie: picture(backdrop('street', 'night')) }, { hidden }),
-    scene5: group(
-      {
-        dian: picture(backdrop('restaurant', 'evening')),
-      },
-      { hidden },
+    scene1: group({ shan: picture(backdrop('meadow')) }),
+    scene3: group({ lin: picture(backdrop('forest')) }, { hidden }),
+    scene5: group({ cun: picture(backdrop('village')) }, { hidden }),
+    zha: figure(nezha, { at: [170, -400], scale: 0.98 }),
+    he: picture('icon:lotus', { at: [170, -320], size: 170, hidden }),
+    wen: group({ after_wenzi: picture('icon:mosquito', { size: 110, hidden }) }, { at: [120, -180] }),
+    wa: group({ after_qingwa: picture('icon:frog', { size: 130, hidden }) }, { at: [120, -330] }),
+    tang: group({ after_tangquan: picture('icon:doughnut', { size: 120, hidden }) }, { at: [120, -250] }),
+    lu: group(
+      { huo: picture('fire', { at: [0, 0], size: 150 }), guo: picture('cauldron', { at: [0, 110], size: 230 }) },
+      { at: [170, -400], hidden },
     ),
-    bao: figure(guard, { at: [220, -390], scale: 1 }),
-    ding: figure(pot, { at: [-100, -395], scale: 1 }),
-    bao2: picture('bowl', { stands: [90, -400], size: 100, hidden }),
-    cai: picture('greens', { at: [-100, -60], size: 130, hidden }),
+    da: figure(grown, { at: [170, -400], scale: 0.98, hidden }),
+    nv: figure(girl, { at: [-230, -400], scale: 0.98 }),
+    zhua: picture('scratches', { at: [170, -130], size: 110, hidden }),
   },
   boxes: {
-    ti: carried(undefined, { at: [-100, -260], size: [230, 260], inHand: drawProp('cauldron', { on: false }) }),
+    ding: carried('cauldron', { at: [300, 130], size: 120 }),
   },
 });

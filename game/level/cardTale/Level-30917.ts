@@ -1,18 +1,38 @@
 import { MakeOverLevelBase } from '../sceneScore/MakeOverLevelBase.ts';
 import type scene from './Level-30917.scene.ts';
 
-/** What the restaurant lacks is the pot itself. */
+const LAST = 6;
+
+/** The cauldron may be given to the first card at any time, and counts in the end. */
 export default class Level30917 extends MakeOverLevelBase<typeof scene> {
+  isForged = false;
   protected override readonly boxes = {
-    ti: {
-      onto: 'diliao',
-      when: () => this.curStep === 6,
-      does: () => {
-        this.show('ding');
-        this.reveal('laohuoguo', 'diliao');
-      },
-      lifted: () => this.hide('ding'),
-      putBack: () => this.show('ding'),
+    ding: {
+      uses: (['hehua', 'zhen', 'lunzi', 'xiangyun', 'toufa', 'lianou'] as const).map((card, i) => ({
+        onto: card,
+        when: () => this.curStep === i + 1,
+        does: () => this.#forge(),
+      })),
     },
-  } as const;
+  };
+
+  #forge() {
+    this.isForged = true;
+    if (this.curStep === LAST) this.reveal('dinglian', 'lianou');
+    else this.tell('forged');
+  }
+
+  protected override updateChooseView() {
+    super.updateChooseView();
+    if (this.curStep === LAST && this.isForged) this.reveal('dinglian', 'lianou');
+  }
+
+  /** It has to be given once more. */
+  protected override resume() {
+    if (this.curStep === LAST) {
+      this.isForged = false;
+      this.putBack('ding');
+    }
+    super.resume();
+  }
 }

@@ -49,7 +49,7 @@ export abstract class ChapterLevelBase<S extends Scene = Scene> extends Register
 
   protected override comesFirst(step: TipId): readonly TipId[] {
     const isEarly = this.chapterOf(step) > this.curStep;
-    if (isEarly) return this.rows.filter(row => this.#isOpen(row)).map(({ id }) => id);
+    if (isEarly) return this.rows.filter(row => this.isOpen(row)).map(({ id }) => id);
     return [...super.comesFirst(step), ...this.#missing(step)];
   }
 
@@ -66,12 +66,17 @@ export abstract class ChapterLevelBase<S extends Scene = Scene> extends Register
     return row?.trap === true && row.needs !== undefined;
   }
 
-  #isOpen({ id, extra, trap }: StepRow): boolean {
-    return !extra && !trap && !this.completed.has(Number(id)) && this.chapterOf(id) === this.curStep;
+  protected isOpen({ id, extra, trap, unless }: StepRow): boolean {
+    return (
+      !extra &&
+      (!trap || unless !== undefined) &&
+      !this.completed.has(Number(id)) &&
+      this.chapterOf(id) === this.curStep
+    );
   }
 
   protected override goOn(): void {
-    if (this.curScore >= this.totalScore || this.rows.some(row => this.#isOpen(row))) super.goOn();
+    if (this.curScore >= this.totalScore || this.rows.some(row => this.isOpen(row))) super.goOn();
     else this.turnPage();
   }
 

@@ -1,5 +1,5 @@
 import { tween } from '../../../engine/tween.ts';
-import type { NodeName, Scene } from '../../common/scene.ts';
+import type { eavesdrop } from './eavesdrop.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 /** Her words stand above her head, but below the task. */
@@ -9,10 +9,36 @@ const HIGHEST_WORDS = 330;
  * Somebody wants to phone in peace, and somebody else may listen anywhere. Each step closes one hiding place; whoever phones
  * too early meets her in the first that is still open: "mama3" says "found3", and the phone is gone.
  */
-export abstract class EavesdropLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
+export class EavesdropLevelBase extends RegisterEventLevelBase<ReturnType<typeof eavesdrop>> {
   protected override readonly talkLocks = false;
   /** The last step: the phone, given to whoever wants to talk. */
-  protected abstract readonly call: { readonly id: number; readonly phone: NodeName<S> };
+  protected readonly call = { id: 11 } as const;
+
+  protected override readonly boxes = {
+    door_close: { doubleTap: 'door' },
+    mao: { id: 1, onto: 'door_box', when: () => !this.at('door_close').active, does: () => this.show('door_close') },
+    suo_s: { id: 2, onto: 'door_box', does: () => this.show('suo', 'door_close') },
+    chuanglian_open: { id: 3, swipe: 'left', after: 8, does: () => this.show('chuanglian_close') },
+    chazuo_box: { id: 4, swipe: 'down', after: 8, does: () => this.hide('diannao') },
+    shu_s: { id: 5, onto: 'jiankong', does: () => this.show('shu') },
+    wawa: { id: 6, onto: 'lajitong' },
+    chuizi: { id: 7, onto: 'flower', does: () => this.#smash() },
+    chouti_box: { swipe: 'down', after: 8, does: () => this.show('jiaobu') },
+    jiaobu: { id: 8, onto: 'xinglixiang', does: () => this.show('fengtiao') },
+    beizi1: { id: 9, doubleTap: 'quilt', does: () => this.show('beizi2') },
+    siwa: { id: 10, onto: 'tongfeng' },
+    phone: { id: 11, onto: 'nv_box' },
+  } as const;
+
+  #smash() {
+    this.playSound('hammer');
+    this.hide('flower');
+  }
+
+  protected override async winAnim() {
+    this.playAnimation('nv', 'talks');
+    await super.winAnim();
+  }
 
   protected override async fix(id: number): Promise<void> {
     const open = this.rows.find(row => Number(row.id) !== this.call.id && !this.completed.has(Number(row.id)));
@@ -24,7 +50,7 @@ export abstract class EavesdropLevelBase<S extends Scene = Scene> extends Regist
 
   /** She comes out of her hiding place, has her say, and is gone. */
   async #popUp(id: number): Promise<void> {
-    const who = this.at(`mama${id}` as NodeName<S>);
+    const who = this.at(`mama${id}` as 'mama1');
     const { scaleX: scale, x, y, height } = who;
     Object.assign(this.named('mama_talk'), { x, y: Math.min(HIGHEST_WORDS, y + height * scale) });
     who.active = true;

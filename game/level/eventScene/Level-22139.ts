@@ -16,9 +16,9 @@ export default class Level22139 extends RegisterEventLevelBase<typeof scene> {
     bride_talk: 'bride',
     bridesmaid_talk: 'bridesmaid',
   } as const;
-  #facing: 'back' | 'front' = 'back';
-  #stands = 0;
-  #isShaverOn = false;
+  protected facing: 'back' | 'front' = 'back';
+  protected stands = 0;
+  protected isShaverOn = false;
 
   protected override readonly boxes = {
     gm_finger_box: { id: 1, tap: 50, does: () => this.hide('gm_finger') },
@@ -37,8 +37,8 @@ export default class Level22139 extends RegisterEventLevelBase<typeof scene> {
     shaver_top: {
       id: 6,
       onto: 'br_mustache_place',
-      when: () => this.#isShaverOn,
-      follows: (by: Point, moved: Point) => (this.#isShaverOn ? by : this.#switchOn(moved)),
+      when: () => this.isShaverOn,
+      follows: (by: Point, moved: Point) => (this.isShaverOn ? by : this.#switchOn(moved)),
       does: () => this.updataSlot('groom_sk', 'br_mustache', 0),
     },
     br_cloth_box: {
@@ -71,14 +71,14 @@ export default class Level22139 extends RegisterEventLevelBase<typeof scene> {
   } as const;
 
   #pose(facing: 'back' | 'front') {
-    this.#facing = facing;
-    this.playAnimation('gm_body', `${facing}${this.#stands as 0 | 1 | 2}`);
+    this.facing = facing;
+    this.playAnimation('gm_body', `${facing}${this.stands as 0 | 1 | 2}`);
   }
 
   /** First he squats. */
   #standUp(count: number) {
-    this.#stands = count;
-    this.#pose(this.#facing);
+    this.stands = count;
+    this.#pose(this.facing);
     if (count === 1) this.sayStep(3);
   }
 
@@ -95,8 +95,8 @@ export default class Level22139 extends RegisterEventLevelBase<typeof scene> {
 
   /** It lies still until it has been slid on. */
   #switchOn({ y }: Point): Point {
-    this.#isShaverOn = y > 20;
-    if (this.#isShaverOn) {
+    this.isShaverOn = y > 20;
+    if (this.isShaverOn) {
       this.hide('shaver');
       this.show('shaver_on');
     }

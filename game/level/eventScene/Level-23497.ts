@@ -1,4 +1,3 @@
-import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-23497.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
@@ -25,7 +24,7 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
       id: 3,
       onto: 'bm_place',
       stays: true,
-      when: () => this.completed.has(2),
+      when: () => this.completed.has(2) && this.completed.has(8),
       does: () => this.#makeRoom(),
     },
     deng: { swipe: 'up', after: 8, does: () => this.show('new_photo') },
@@ -36,11 +35,13 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
         { swipe: 'right', stays: true, when: () => !this.completed.has(3), does: () => void this.speak('middle') },
       ],
     },
+    gm_hand_box: { id: 5, tap: 50, does: () => this.hide('gm_hand') },
     groomsman: {
-      uses: [
-        { id: 5, doubleTap: 'sleeper', stays: true, does: () => this.#wakeUp() },
-        { id: 8, onto: 'gm_place', stays: true, when: () => this.completed.has(5), does: () => this.#standBeside() },
-      ],
+      id: 8,
+      onto: 'gm_place',
+      stays: true,
+      when: () => this.completed.has(5),
+      does: () => this.#standBeside(),
     },
     bm_bag_box: { id: 9, onto: 'b_head', does: () => this.change('bride_sk', { shows: ['powder', 'lips'] }) },
     jitui_box: {
@@ -53,10 +54,28 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
     hn2: this.#clears(),
     hn3: this.#clears(),
     koudai: { swipe: 'up', after: 8, does: () => this.#pullOut() },
-    redPacket2: { id: 12, onto: 'bride', does: () => this.updataSlot('bride_sk', 'packet', 1) },
+    redPacket2: this.#packet(12),
     shoe: { id: 13, onto: 'foot', does: () => this.change('bride_sk', { shows: ['heels'], hides: ['shoes'] }) },
-    redPacket1: { id: 14, onto: 'bride', does: () => this.updataSlot('bride_sk', 'packet', 1) },
+    redPacket1: this.#packet(14),
   } as const;
+
+  /** One is for the bride, and one for the bed. */
+  protected readonly packed: string[] = [];
+  #packet(id: number) {
+    const gives = (onto: 'bride' | 'chuang', does: () => void) =>
+      ({
+        id,
+        onto,
+        when: () => !this.packed.includes(onto),
+        does: () => {
+          this.packed.push(onto);
+          does();
+        },
+      }) as const;
+    return {
+      uses: [gives('bride', () => this.updataSlot('bride_sk', 'packet', 1)), gives('chuang', () => this.show('xi'))],
+    } as const;
+  }
 
   /** The last of the three counts. */
   #clears() {
@@ -84,16 +103,9 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
     this.show('new_photo_there');
   }
 
-  #wakeUp() {
-    this.playAnimation('gm_sk', 'stands');
-    Object.assign(this.at('groomsman'), { width: 150, height: 240 });
-  }
-
-  /** Among the others he is as large as they are. */
   async #standBeside() {
     this.clearEvent(this.at('groomsman'));
-    const there = { x: PLACES.groomsman - 20, y: -191, scale: 0.8 / 0.56 };
-    await tween(this.at('groomsman')).to(0.4, there).start().done();
+    await this.glide('groomsman', { x: PLACES.groomsman, y: -110 });
   }
 
   protected override async winAnim() {

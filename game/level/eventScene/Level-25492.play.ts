@@ -1,15 +1,21 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-25492.scene.ts';
 
-/** A coin never gets across the line, as long as there is one. */
-export const win: Play<typeof scene> = async player => {
-  await player.drag('you1', 'before_1');
-  await player.drag('zuo1', 'before_1');
-  await player.drag('zuo2', 'before_3');
-  await player.drag('you2', 'before_4');
-  await player.drag('zuo3', 'before_5');
-  await player.drag('you3', 'before_6');
-  await player.drag('yikuai', 'nan');
-  await player.swipe('before_7', 'up');
-  await player.drag('yikuai', 'nan');
+type Level = Play<typeof scene>;
+
+export const win: Level = async player => {
+  await player.swipe('window_left', 'right');
+  await player.swipe('window_right', 'left');
+  await player.drag('book_adopt', 'fuqi');
+  for (const [coin, onto] of [
+    ['zuo1', 'didi'],
+    ['you1', 'guo'],
+    ['zuo2', 'gangqin'],
+    ['you2', 't_ge'],
+    ['money1', 't_mm8'],
+    ['money2', 't_wall11'],
+    ['money3', 'tray'],
+    ['money4', 't_stayGege9'],
+  ] as const)
+    await player.drag(coin as never, onto);
 };

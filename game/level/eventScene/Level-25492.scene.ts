@@ -1,161 +1,224 @@
-// A couple keeps two purses: a tape runs through the flat, and each pays for half of everything. Then a cockroach comes into her half.
+// A poor family gives its younger son away. Twenty years later he asks his brother where all the money comes from: it is his own, from New Year.
 
-import { rect } from '../../../art/draw.ts';
-import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
-import {
-  type Art,
-  area,
-  backdrop,
-  figure,
-  fitted,
-  group,
-  type Place,
-  picture,
-  shelf,
-  window,
-} from '../../../workshop/kit/index.ts';
+import { person } from '../../../art/index.ts';
+import { area, backdrop, carried, figure, group, picture, shelf, touched } from '../../../workshop/kit/index.ts';
 import { chapter } from './chapters.scene.ts';
-import { carried, eventScene, touched } from './eventScene.scene.ts';
+import { eventScene } from './eventScene.scene.ts';
+import { border, half } from './halves.scene.ts';
 
-const GROUND = -420;
-const UNPAID = '#7b7394';
+const hidden = true;
+const FLOOR = -440;
+const GROUND = -430;
+const idle = (mood: 'neutral' | 'worried' | 'happy' | 'sad' | 'smug' | 'joy') => ({ motion: 'idle', mood }) as const;
+/** They stay in their half. */
+const coins = (name: string, count: number, x: number) =>
+  group(
+    Object.fromEntries(
+      Array.from({ length: count }, (_, i) => [
+        `${name}${i + 1}`,
+        carried('icon:coin', { at: [x + (i - (count - 1) / 2) * 88, -590], size: 84 }),
+      ]),
+    ),
+  );
 
-const husband = person('man', {
-  mood: 'smug',
-  wears: 'pyjamas',
-  color: 'sky',
-  acts: {
-    at_1: { motion: 'clap', mood: 'joy' },
-    at_3: { motion: 'handsOnHips', mood: 'happy' },
-    at_5: { motion: 'eat', mood: 'happy' },
-    at_scene2_2: { motion: 'crossArms', mood: 'smug' },
-    at_8: { motion: 'give', mood: 'happy' },
-    at_win: { motion: 'think', mood: 'love' },
-    at_win3: { motion: 'scared', mood: 'worried' },
-  },
-});
-const wife = person('woman', {
-  mood: 'bored',
-  wears: 'pyjamas',
-  color: 'pink',
-  acts: {
-    at_2: { motion: 'laugh', mood: 'joy' },
-    at_4: { motion: 'handsOnHips', mood: 'smug' },
-    at_6: { motion: 'eat', mood: 'happy' },
-    at_scene2: { motion: 'scared', mood: 'shocked' },
-    at_8: { motion: 'hug', mood: 'happy' },
-    at_win2: { motion: 'happy', mood: 'love' },
-  },
-});
-
-/** One half of a thing that stands on the line. */
-const half = (
-  what: Art | PropName,
-  side: -1 | 1,
-  size: number,
-  [x, y]: readonly [number, number],
-  place: Place = {},
-) => {
-  const [width, height] = fitted(what, size);
-  const { tint, ...rest } = place;
-  const whole = picture(what, { at: [(-side * width) / 4, 0], size: [width, height], ...(tint && { tint }) });
-  return window([width / 2, height], { whole }, { at: [x + (side * width) / 4, y], ...rest });
-};
-const dull = { tint: UNPAID };
-const hidden = { hidden: true };
-const TAPE = drawing(
-  () => rect(0, 0, 18, 850, '#e8476a') + rect(3, 0, 4, 850, '#ff9db1'),
-  () => ({ x: 0, y: 0, width: 18, height: 850 }),
-);
-const screen = 'tablet';
-const match = drawProp('tablet', { show: 'soccer-ball' });
-const lamp = drawProp('ceilingLamp', { on: 1 });
-
-const coin = (x: number) => carried('icon:coin', { at: [x, -566], size: 96 });
+const mother = (isOld = false) =>
+  person(isOld ? 'oldWoman' : 'mother', {
+    wears: 'nothing',
+    slots: { before_8: { wear: 'raggedDress' }, after_8: { wear: 'palace', color: 'red', hidden } },
+    acts: { animation: idle('sad'), at_8: idle('joy') },
+  });
 
 export default eventScene({
   id: 25492,
   name: '一家人两本账',
-  title: '各付各的，把账付清',
+  title: '把硬币给需要的人',
   levelType: '动脑',
-  view: { at: [0, -60], width: 740 },
+  view: { at: [0, -190], width: 740 },
+  messageAt: [0, 330],
   bubbles: {
-    nan_talk: { at: [-235, 75], voice: 'man' },
-    nv_talk: { at: [240, 75], tail: 'right', voice: 'woman' },
-    guolai_talk: { at: [-60, 75], voice: 'woman' },
+    ma_talk: { at: [-245, 130], voice: 'woman' },
+    gege_talk: { at: [-60, -60], voice: 'boy' },
+    fu_talk: { at: [245, 150], tail: 'right', voice: 'woman' },
+    didi_talk: { at: [-255, -150], voice: 'boy' },
+    yang_talk: { at: [-105, -60], voice: 'woman' },
+    ge_talk: { at: [105, -150], tail: 'right', voice: 'boy' },
+    qmm_talk: { at: [280, -60], tail: 'right', voice: 'woman' },
+    nan_talk: { at: [-230, 140], voice: 'man' },
+    popo_talk: { at: [200, 140], tail: 'right', voice: 'oldWoman' },
+  },
+  vain: {
+    di1: ['gege_talk', '他还小，风一吹就咳'],
+    didi: ['didi_talk', '我不缺啦，给哥哥留着'],
+    t_ge: ['ge_talk', '我长大了还您'],
   },
   lines: {
-    start: ['nv_talk', '线左边归你付，右边归我付'],
-    scene2: ['nv_talk', '蟑螂，我要到你那边睡'],
-    scene2_2: ['nan_talk', '过线一块，概不赊账'],
-    not_8: ['nv_talk', '硬币过不去，都怪这条线'],
-    win: ['nan_talk', '一块能住几天来着'],
-    win2: ['guolai_talk', '一辈子，蟑螂归你'],
-    win3: ['nan_talk', '这账咋越算越亏'],
+    start: ['ma_talk', '两个娃，一碗粥，先把窗关上'],
+    scene2: ['yang_talk', '小儿子跟我们，样样都得学'],
+    scene2_2: ['ge_talk', '我留下，我会烧火'],
+    '701': ['ge_talk', '妈，我挣钱了，先还您六块'],
+    win: ['nan_talk', '哥，你哪来这么多钱'],
+    win2: ['popo_talk', '你俩的压岁钱，妈真帮你们存着'],
   },
   steps: [
     ...chapter(1, [
-      { id: 1, tips: '拖动左边的硬币到电视左边', says: ['nan_talk', '球赛我付的，只看左半场'] },
-      { id: 2, tips: '拖动右边的硬币到电视右边', says: ['nv_talk', '球门在我这边，进球另收费'] },
-      { id: 3, tips: '拖动左边的硬币到吊灯左边', says: ['nan_talk', '我这边亮了，你别借光'] },
-      { id: 4, tips: '拖动右边的硬币到吊灯右边', says: ['nv_talk', '我这边亮，你把影子收回去'] },
-      { id: 5, tips: '拖动左边的硬币到火锅左边', says: ['nan_talk', '辣的归我，你的肉别漂过来'] },
-      { id: 6, tips: '拖动右边的硬币到火锅右边', says: ['nv_talk', '肉是我的，它自己游过去的'] },
+      { id: 1, tips: '右滑左边的窗户', by: 'right', of: 'window_left', says: ['ma_talk', '左边不漏了'] },
+      { id: 2, tips: '左滑右边的窗户', by: 'left', of: 'window_right', says: ['ma_talk', '右边也不漏了，玻璃还没装'] },
+      {
+        id: 3,
+        tips: '拖动领养书给右边的夫妻',
+        takes: 'book_adopt',
+        onto: 'fuqi',
+        says: ['fu_talk', '您放心，过年带他回来'],
+      },
     ]),
     ...chapter(2, [
-      { id: 7, tips: '上滑撕掉地上的红线', says: ['nan_talk', '线撕了，房租咋算'] },
-      { id: 8, tips: '拖动硬币给丈夫', says: ['nan_talk', '收到，找你半张床'] },
+      {
+        id: 4,
+        tips: '拖动左边的硬币给弟弟',
+        takes: 'left',
+        onto: 'didi',
+        says: ['didi_talk', '新校服，口袋比脸还干净'],
+      },
+      {
+        id: 5,
+        tips: '拖动左边的硬币到钢琴',
+        takes: 'left',
+        onto: 'gangqin',
+        says: ['yang_talk', '再弹一遍，邻居搬走第三家了'],
+      },
+      {
+        id: 6,
+        tips: '拖动右边的硬币给哥哥',
+        takes: 'right',
+        onto: 't_ge',
+        says: ['ge_talk', '课本是旧的，答案都写好了'],
+      },
+      {
+        id: 7,
+        tips: '拖动右边的硬币到锅',
+        takes: 'right',
+        onto: 'guo',
+        says: ['qmm_talk', '加了个蛋，一家人看了半天'],
+      },
+    ]),
+    ...chapter(3, [
+      {
+        id: 9,
+        tips: '拖动硬币给哥哥',
+        takes: 'money',
+        onto: 't_stayGege9',
+        says: ['ge_talk', '西装一穿，粥都喝得慢了'],
+      },
+      { id: 8, tips: '拖动硬币给妈妈', takes: 'money', onto: 't_mm8', says: ['qmm_talk', '红的，过年不用换了'] },
+      { id: 10, tips: '拖动硬币到茶盘', takes: 'money', onto: 'tray', says: ['qmm_talk', '茶是好茶，舍不得放叶子'] },
+      {
+        id: 11,
+        tips: '拖动硬币到破墙',
+        takes: 'money',
+        onto: 't_wall11',
+        says: ['ge_talk', '墙修好了，妈，装上玻璃了'],
+      },
     ]),
   ],
-  vain: {
-    nan: {
-      right: ['nan_talk', '你的钱过线，算你的还是我的'],
-      left: ['nan_talk', '我的钱还我，等于没花'],
-      else: ['nan_talk', '我站我这边，没踩线'],
-    },
-    nv: { right: ['nv_talk', '我付我自己，多浪费'], else: ['nv_talk', '看可以，别伸手过线'] },
-    before_1: ['nan_talk', '黑屏，谁付钱谁有画面'],
-    before_2: ['nv_talk', '我这半还没付，别偷看'],
-    before_3: ['nan_talk', '灯绳在我这边，电费也在'],
-    before_4: ['nv_talk', '没付钱，先黑着'],
-    before_5: ['nan_talk', '汤凉着呢，投币加热'],
-    before_6: ['nv_talk', '别动筷子，先动钱包'],
-    before_7: ['nv_talk', '这线是我量的，一毫米不差'],
-    zhanglang: ['nv_talk', '别碰它，它还没交房租'],
-    left: ['nan_talk', '我的钱，只管左半边'],
-    right: ['nv_talk', '我的钱，只管右半边'],
-    dianshi: ['nan_talk', '看球别说话，说话加钱'],
-    after_4: ['nv_talk', '灯都亮了，账还没算清'],
-  },
   game: {
     scene1: group({
-      room: picture(backdrop('livingRoom')),
-      dianshi: group({
-        before_1: half(screen, -1, 270, [0, 60]),
-        after_1: half(match, -1, 270, [0, 60], hidden),
-        before_2: half(screen, 1, 270, [0, 60]),
-        after_2: half(match, 1, 270, [0, 60], hidden),
-      }),
-      before_3: half(lamp, -1, 230, [0, 290], dull),
-      after_3: half(lamp, -1, 230, [0, 290], hidden),
-      before_4: half(lamp, 1, 230, [0, 290], dull),
-      after_4: half(lamp, 1, 230, [0, 290], hidden),
+      wu: picture(backdrop('cave')),
+      feng1: picture('icon:dashing-away', { at: [-250, 250], size: 90 }),
+      window_left: touched('window', { at: [-250, 250], size: 150 }),
+      window_right: touched('window', { at: [110, 250], size: 150 }),
+      ma: figure(mother(), { at: [-245, GROUND], scale: 0.98 }),
+      ge1: figure(person('boy', { acts: { animation: idle('worried') } }), { at: [-110, GROUND], scale: 0.8 }),
+      di1: figure(person('boy', { color: 'sky', acts: { animation: idle('sad') } }), { at: [0, GROUND], scale: 0.68 }),
+      fuqi: area([230, 520], { at: [230, -170] }),
+      fu1: figure(person('boss', { acts: { animation: idle('smug') } }), { at: [165, GROUND], scale: 0.95 }),
+      fu2: figure(person('beauty', { acts: { animation: idle('happy') } }), { at: [290, GROUND], scale: 0.95 }),
+      book_adopt: carried('icon:page-with-curl', { at: [-60, -560], size: 110 }),
     }),
-    scene2: group({ night: picture(backdrop('bedroom', 'night')) }, { hidden: true }),
-    before_7: area([100, 850], { at: [0, -35] }, { click: area([0, 0]), tape: picture(TAPE) }),
-    before_scene2: group({
-      zhuozi: picture('roundTable', { stands: [0, GROUND - 20], size: 230 }),
-      before_5: half('hotpot', -1, 190, [0, -262], dull),
-      after_5: half('hotpot', -1, 190, [0, -262], hidden),
-      before_6: half('hotpot', 1, 190, [0, -262], dull),
-      after_6: half('hotpot', 1, 190, [0, -262], hidden),
-    }),
-    nan: figure(husband, { at: [-255, GROUND], scale: 0.84 }),
-    nv: figure(wife, { at: [255, GROUND], scale: 0.84 }),
-    after_scene2: group({ zhanglang: touched('icon:cockroach', { at: [310, -410], size: 90 }) }, { hidden: true }),
-    shelf,
-    left: group({ zuo1: coin(-300), zuo2: coin(-190), zuo3: coin(-80) }),
-    right: group({ you1: coin(80), you2: coin(190), you3: coin(300) }),
-    after_scene2_2: group({ right2: group({ yikuai: coin(190) }) }, { hidden: true }),
+    scene2: group(
+      {
+        fujia: half('left', backdrop('livingRoom')),
+        qiongjia: half('right', backdrop('cave')),
+        gangqin: picture('icon:musical-keyboard', { at: [-250, 30], size: 130 }),
+        didi: figure(
+          person('boy', {
+            wears: 'nothing',
+            slots: { before_4: { wear: 'casual', color: 'sky' }, after_4: { wear: 'schoolBoy', hidden } },
+            acts: { animation: idle('neutral'), at_4: idle('joy') },
+          }),
+          { at: [-265, FLOOR], scale: 0.75 },
+        ),
+        yang: figure(person('beauty', { acts: { animation: idle('smug') } }), { at: [-110, FLOOR], scale: 0.72 }),
+        t_ge: figure(
+          person('boy', {
+            slots: { after_6: { icon: 'books', at: 'handLeft', size: 100, hidden } },
+            acts: { animation: idle('worried'), at_6: idle('joy') },
+          }),
+          { at: [100, FLOOR], scale: 0.78 },
+        ),
+        qmm: figure(mother(), { at: [275, FLOOR], scale: 0.72 }),
+        guo: picture('cauldron', { stands: [185, -40], size: 110 }),
+        after_7: picture('icon:cooking', { at: [185, 60], size: 70, hidden }),
+        xian: border,
+        jia2: shelf,
+        left: coins('zuo', 2, -187),
+        right: coins('you', 2, 187),
+      },
+      { hidden },
+    ),
+    scene3: group(
+      {
+        fujia3: half('left', backdrop('livingRoom')),
+        before_11: half('right', backdrop('cave')),
+        after_11: half('right', backdrop('livingRoom'), { hidden }),
+        t_wall11: area([200, 180], { at: [250, 200] }),
+        didi3: figure(person('man', { color: 'sky', acts: { animation: idle('neutral') } }), {
+          at: [-190, FLOOR],
+          scale: 0.74,
+        }),
+        t_stayGege9: figure(
+          person('man', {
+            wears: 'nothing',
+            slots: { before_9: { wear: 'overalls' }, after_9: { wear: 'suit', hidden } },
+            acts: { animation: idle('happy'), at_9: idle('smug') },
+          }),
+          { at: [95, FLOOR], scale: 0.74 },
+        ),
+        t_mm8: figure(mother(true), { at: [285, FLOOR], scale: 0.72 }),
+        before_10: group({ tray: picture('icon:teacup-without-handle', { at: [190, 0], size: 90 }) }),
+        after_10: picture('icon:teapot', { at: [190, 0], size: 110, hidden }),
+        xian3: border,
+        jia3: shelf,
+        liu: group(
+          Object.fromEntries(
+            [0, 1, 2, 3, 4, 5].map(i => [`fei${i}`, picture('icon:coin', { at: [95, -200], size: 60, hidden })]),
+          ),
+        ),
+        money: coins('money', 4, 187),
+      },
+      { hidden },
+    ),
+    scene4: group(
+      {
+        jia4: picture(backdrop('livingRoom', 'evening')),
+        nan: figure(person('man', { color: 'sky', acts: { animation: idle('worried') } }), { at: [-230, GROUND] }),
+        nv: figure(
+          person('man', {
+            wears: 'suit',
+            acts: { animation: idle('smug'), animation7: { motion: 'laugh', mood: 'joy' } },
+          }),
+          {
+            at: [-20, GROUND],
+          },
+        ),
+        popo: figure(
+          person('oldWoman', {
+            slots: { xi: { icon: 'red-envelope', at: 'handLeft', size: 120 } },
+            acts: { animation: idle('joy') },
+          }),
+          { at: [210, GROUND] },
+        ),
+      },
+      { hidden },
+    ),
   },
 });

@@ -1,4 +1,5 @@
 import type { Node } from '../../../engine/node.ts';
+import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
 import type { Box } from '../../stagecraft/BoxLevel.ts';
 import { ChapterLevelBase } from './ChapterLevelBase.ts';
@@ -7,20 +8,44 @@ import type scene from './Level-25492.scene.ts';
 /** No coin gets nearer to the line. */
 const LINE = 22;
 const EDGE = 375;
+const MOTHER = { x: 285, y: -200 } as const;
 
-/** His coins stay in his half, hers in hers, until the line is gone. */
+/** Coins stay in their half of the family. */
 export default class Level25492 extends ChapterLevelBase<typeof scene> {
-  protected override readonly boxes = {
-    left: this.spots({ 1: 'before_1', 3: 'before_3', 5: 'before_5' }),
-    right: this.spots({ 2: 'before_2', 4: 'before_4', 6: 'before_6' }),
-    before_7: { id: 7, swipe: 'up', after: 10 },
-    yikuai: { id: 8, onto: 'nan', does: () => void this.glide('nv', { x: -60 }, 0.4) },
-  } as const;
+  protected override readonly captions = { 3: '二十年后' };
 
   protected override boxOf(thing: Node): Box<NodeName<typeof scene>> {
     const box = super.boxOf(thing);
-    if (!/^(zuo|you|yikuai)/.test(thing.name) || this.completed.has(7)) return box;
+    if (!/^(zuo|you|money\d)/.test(thing.name)) return box;
     const [from, to] = thing.name.startsWith('zuo') ? [-EDGE, -LINE] : [LINE, EDGE];
     return { ...box, follows: by => ({ x: Math.min(Math.max(thing.x + by.x, from), to) - thing.x, y: by.y }) };
+  }
+
+  /** Six coins go back to their mother before there are new ones. */
+  protected override async turnPage() {
+    if (this.curStep === 2) this.hide('money');
+    await super.turnPage();
+    if (this.curStep !== 3) return;
+    this.state = 'checkWin';
+    const said = this.tell('701');
+    for (const coin of this.at('liu').children) {
+      coin.active = true;
+      tween(coin).to(0.5, MOTHER).set({ active: false }).start();
+      await this.wait(0.15);
+    }
+    await said;
+    this.show('money');
+    this.state = 'waitTouch';
+  }
+
+  protected override async winAnim() {
+    await this.changeScene(() => {
+      this.hide('scene3');
+      this.show('scene4');
+    });
+    await this.tell('win');
+    this.playAnimation('nv', 'animation7');
+    await this.tell('win2');
+    this.suc(1);
   }
 }

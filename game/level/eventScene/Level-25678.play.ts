@@ -1,15 +1,18 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-25678.scene.ts';
 
-export const win: Play<typeof scene> = async player => {
-  await player.drag('gold1', 'mama');
-  await player.drag('gold1', 'che');
-  await player.drag('gold2', 'che');
-  await player.drag('money1', 'qiang');
-  await player.drag('money2', 'before_11');
-  await player.drag('money3', 'mama');
-  await player.drag('money4', 'nver');
-  await player.drag('money5', 'before_14');
-  await player.drag('time1', 'mama');
-  await player.drag('time2', 'nver');
+type Level = Play<typeof scene>;
+
+export const win: Level = async player => {
+  await player.drag('xiushu', 'qi');
+  await player.swipe('shenxiang', 'down');
+  await player.drag('biji', 'nver');
+  for (const [i, who] of ['san', 'san', 'mama', 'nver', 'kang', 'qiang', 'zaotai'].entries())
+    await player.drag(`qian${i + 1}` as never, who as never);
+  await player.drag('shijian1', 'nver');
+  await player.drag('shijian2', 'mama');
+  await player.drag('zhanshu', 'nver2');
 };
+
+/** Whoever counts his money that long gets no dinner either. */
+export const lose: Level = player => player.wait(160);

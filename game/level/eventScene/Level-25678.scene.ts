@@ -1,139 +1,216 @@
-// A father spends his last two notes on his car, and comes home with five when somebody buys it. What his family lacks then is no money.
+// He divorces her for another one. One home gets jewels, the other one books, and in the end he has dinner in neither.
 
-import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture, row, shelf } from '../../../workshop/kit/index.ts';
-import { chapter, storey } from './chapters.scene.ts';
+import { person } from '../../../art/index.ts';
+import { area, backdrop, carried, figure, group, picture, shelf } from '../../../workshop/kit/index.ts';
+import { chapter } from './chapters.scene.ts';
 import { eventScene } from './eventScene.scene.ts';
+import { border, half } from './halves.scene.ts';
 
-const DRESSED = { shows: ['dress', 'beads'], hides: ['clothes'] } as const;
-const AT_SCHOOL = { shows: ['school'], hides: ['clothes'] } as const;
+const hidden = true;
+const FLOOR = -440;
+const idle = { motion: 'idle', mood: 'neutral' } as const;
 
-const father = person('father', {
-  mood: 'love',
-  acts: {
-    at_2: { motion: 'clap', mood: 'joy' },
-    at_3: { motion: 'handsOnHips', mood: 'smug' },
-    at_scene2: { motion: 'crossArms', mood: 'sad' },
-  },
+const father = person('scholar', {
+  color: 'purple',
+  slots: { huzi: { look: 'moustache' } },
+  acts: { animation: idle, at_3: { motion: 'think', mood: 'hungry' } },
 });
-const atHome = person('father', {
-  mood: 'happy',
-  acts: { at_15: { motion: 'wipe', mood: 'happy' }, at_16: { motion: 'think', mood: 'worried' } },
-});
-const mother = person('mother', {
-  wears: 'raggedDress',
-  mood: 'worried',
-  slots: { dress: { wear: 'evening', color: 'red', hidden: true }, beads: { look: 'necklace', hidden: true } },
-  acts: {
-    at_12: { motion: 'handsOnHips', mood: 'joy', ...DRESSED },
-    at_15: { motion: 'happy', mood: 'love', ...DRESSED },
+const mother = person('woman', {
+  wears: 'nothing',
+  hair: 'bun',
+  slots: {
+    before_12: { wear: 'raggedDress' },
+    after_12: { wear: 'palace', color: 'teal', hidden },
+    after_15: { icon: 'open-book', at: 'handLeft', size: 100, hidden },
   },
+  acts: { animation: { motion: 'idle', mood: 'worried' }, at_12: { motion: 'happy', mood: 'joy' } },
 });
 const daughter = person('girl', {
-  wears: 'raggedDress',
-  mood: 'sad',
-  slots: { school: { wear: 'school', hidden: true } },
+  wears: 'scholar',
+  color: 'brown',
+  hair: 'buns',
+  slots: {
+    after_13: { icon: 'paintbrush', at: 'handRight', size: 90, hidden },
+    after_16: { icon: 'books', at: 'handLeft', size: 110, hidden },
+  },
+  acts: { animation: { motion: 'idle', mood: 'sad' }, at_13: { motion: 'happy', mood: 'happy' } },
+});
+const mistress = person('beauty', {
+  wears: 'palace',
+  color: 'pink',
+  slots: {
+    after_2: { look: 'phoenixHat', hidden },
+    after_3: { look: 'necklace', hidden },
+    jing: { icon: 'magnifying-glass-tilted-left', at: 'face', size: 96, dx: 20, hidden },
+  },
   acts: {
-    at_13: { motion: 'jump', mood: 'joy', ...AT_SCHOOL },
-    at_16: { motion: 'point', mood: 'happy', ...AT_SCHOOL },
-    at_win: { motion: 'jump', mood: 'joy', ...AT_SCHOOL },
+    animation: { motion: 'idle', mood: 'bored' },
+    at_2: { motion: 'lookAround', mood: 'smug', shows: ['jing'] },
+    at_3: { motion: 'lookAround', mood: 'joy', shows: ['jing'] },
   },
 });
 
 export default eventScene({
   id: 25678,
   name: '钱和时间给谁',
-  title: '让一家人过上好日子',
+  title: '把钱和时间给对的人',
   levelType: '动脑',
-  view: { at: [0, 205], width: 750 },
+  loses: { seconds: 150 },
+  view: { at: [0, -190], width: 740 },
+  messageAt: [0, 330],
   bubbles: {
-    baba_talk: { at: [-135, 262], voice: 'man' },
-    maijia_talk: { at: [15, 262], voice: 'man', mood: 'smug' },
-    mama_talk: { at: [-265, -95], voice: 'woman' },
-    nver_talk: { at: [-135, -165], voice: 'girl' },
-    jia_talk: { at: [-10, -80], voice: 'man' },
+    fuqin_talk: { at: [-270, -70], voice: 'man' },
+    san_talk: { at: [-105, -70], voice: 'girl' },
+    mama_talk: { at: [105, -70], tail: 'right', voice: 'woman' },
+    nver_talk: { at: [270, -160], tail: 'right', voice: 'girl' },
+    nan_talk: { at: [-150, 160], voice: 'man' },
+    qi_talk: { at: [150, 160], tail: 'right', voice: 'woman' },
+    fuqin2_talk: { at: [-215, 150], voice: 'man' },
+    nver2_talk: { at: [60, 190], tail: 'right', voice: 'girl' },
+  },
+  vain: {
+    fuqin: ['fuqin_talk', '我不用钱，她花我就饱了'],
+    san: ['san_talk', '轻的不要，要沉的'],
+    mama: ['mama_talk', '钱有了，就差有人陪着'],
+    nver: ['nver_talk', '钱有了，娘你陪我念会儿书'],
+    shenxiang: ['mama_talk', '拜了十年，他屁股底下好像有东西'],
   },
   lines: {
-    start: ['baba_talk', '就剩两张钱了，先给宝贝花'],
-    carFirst: ['mama_talk', '他的钱只认那辆车，先随他吧'],
-    scene2: ['maijia_talk', '这车我要了，给你五张'],
-    scene2_2: ['baba_talk', '宝贝走了，钱拿回家吧'],
-    scene3: ['baba_talk', '车没了，周末突然好长'],
-    win: ['nver_talk', '爸，咱家啥时候买辆车呀'],
+    start: ['nan_talk', '休书写好了，错别字你将就看'],
+    scene2: ['san_talk', '官人，我头上轻飘飘的'],
+    scene2_2: ['mama_talk', '闺女，咱往后靠自己'],
+    scene3: ['fuqin2_talk', '隔壁县下了战书，我又不会打'],
+    late: ['fuqin_talk', '钱花完了，饭呢'],
+    win: ['fuqin2_talk', '闺女，爹晚上回哪家吃饭'],
+    win2: ['nver2_talk', '两家都没做您的'],
   },
   steps: [
     ...chapter(1, [
-      { id: 2, tips: '拖动钱给汽车', says: ['baba_talk', '宝贝穿金的，我都不敢坐了'] },
-      { id: 3, tips: '再拖动钱给汽车', says: ['baba_talk', '再戴朵花，今晚就能出嫁'] },
+      { id: 1, tips: '拖动他手里的休书给妻子', takes: 'xiushu', onto: 'qi', says: ['qi_talk', '三个错字，闺女都会写'] },
     ]),
     ...chapter(2, [
-      { id: 10, tips: '拖动钱到破墙', says: ['mama_talk', '墙补好了，隔壁聊天听不见了'] },
-      { id: 11, tips: '拖动钱到炉灶', says: ['mama_talk', '灶换了，菜难吃就没借口了'] },
-      { id: 12, tips: '拖动钱给妈妈', says: ['mama_talk', '穿这么好看，谁去倒垃圾'] },
-      { id: 13, tips: '拖动钱给女儿', says: ['nver_talk', '新校服呀，作业能退吗'] },
-      { id: 14, tips: '拖动钱到地上的坑', says: ['nver_talk', '我的坑呢，我还养了青蛙'] },
+      { id: 2, tips: '拖动元宝给粉衣女人', takes: 'money', onto: 'san', says: ['san_talk', '是真金，我咬过了'] },
+      {
+        id: 3,
+        tips: '再拖动元宝给粉衣女人',
+        takes: 'money',
+        onto: 'san',
+        after: 2,
+        says: ['san_talk', '别催饭，我还没验完货'],
+      },
+      {
+        id: 10,
+        tips: '拖动元宝到寒窑的墙',
+        takes: 'money',
+        onto: 'qiang',
+        says: ['mama_talk', '搬家了，下雨不用打伞睡'],
+      },
+      { id: 11, tips: '拖动元宝到灶台', takes: 'money', onto: 'zaotai', says: ['mama_talk', '灶拆了，往后下馆子'] },
+      { id: 12, tips: '拖动元宝给母亲', takes: 'money', onto: 'mama', says: ['mama_talk', '这料子，舍不得坐下'] },
+      { id: 13, tips: '拖动元宝给女儿', takes: 'money', onto: 'nver', says: ['nver_talk', '买了支笔，没买糖'] },
+      { id: 14, tips: '拖动元宝到火炕', takes: 'money', onto: 'kang', says: ['nver_talk', '炕换成书桌，不打瞌睡了'] },
+      {
+        id: 5,
+        tips: '下滑神像，拖动本子给女儿',
+        takes: 'biji',
+        onto: 'nver',
+        says: ['nver_talk', '爹当年的考卷，二十分'],
+      },
+      {
+        id: 15,
+        tips: '拖动沙漏给母亲',
+        takes: ['shijian1', 'shijian2'],
+        onto: 'mama',
+        says: ['mama_talk', '陪她念书，我也认得休字了'],
+      },
+      {
+        id: 16,
+        tips: '拖动沙漏给女儿',
+        takes: ['shijian1', 'shijian2'],
+        onto: 'nver',
+        says: ['nver_talk', '三更了，再写一篇'],
+      },
     ]),
     ...chapter(3, [
-      { id: 15, tips: '拖动闹钟给妈妈', says: ['mama_talk', '你擦地，我坐着，这才叫陪伴'] },
-      { id: 16, tips: '拖动闹钟给女儿', says: ['jia_talk', '这题我会，就是答案不对'] },
+      {
+        id: 4,
+        tips: '拖动父亲手里的战书给女儿',
+        takes: 'zhanshu',
+        onto: 'nver2',
+        says: ['nver2_talk', '行，先把抚养费结了'],
+      },
     ]),
   ],
-  vain: {
-    baba: ['baba_talk', '别管我，我不用花钱'],
-    che: ['baba_talk', '轻点摸，它昨天刚洗的澡'],
-    mama: { gold: 'carFirst', else: ['mama_talk', '别看我，看看这个家'] },
-    nver: { gold: 'carFirst', else: ['nver_talk', '爸爸上次抱我，还是怕我刮到车'] },
-    before_14: ['nver_talk', '坑里住着我的青蛙，别踩'],
-    before_11: ['mama_talk', '这锅年纪大，烧水得排队'],
-    qiang: ['mama_talk', '墙上有洞，也算带阳台'],
-    jia: ['jia_talk', '我在家呀，不用找了'],
-    after_11: ['mama_talk', '新灶，第一顿先煮泡面'],
-    after_14: ['nver_talk', '桌子真平，就是没青蛙'],
-    web: ['mama_talk', '别碰，这家就它有新衣服'],
+  openers: { shenxiang: { by: 'down', was: 'statue', stands: [58, -30], size: 120, behind: 1, front: true } },
+  things: {
+    xiushu: { what: 'icon:scroll', at: [-65, -190], size: 96 },
+    biji: { what: 'icon:notebook', at: [58, 20], size: 80, behind: 'shenxiang' },
+    shijian1: { what: 'icon:hourglass-not-done', at: [120, -590], size: 96, behind: [10, 11, 12, 13, 14] },
+    shijian2: { what: 'icon:hourglass-not-done', at: [250, -590], size: 96, behind: [10, 11, 12, 13, 14] },
   },
   game: {
-    garage: storey(backdrop('garage'), [-10, 830], 120),
-    before_scene3: group({ baba: figure(father, { at: [-245, 25], scale: 0.64 }) }),
-    che: area([400, 250], { at: [130, 130] }),
-    before_2: picture(drawProp('car', { color: 'grey', dirty: 1 }), { stands: [130, 30], size: 400 }),
-    after_2: group(
-      {
-        before_scene2_2: group({
-          after_scene2: figure(person('boss', { mood: 'joy' }), { at: [-75, 30], scale: 0.6, hidden: true }),
-          car: picture(drawProp('car', { color: 'gold', shiny: 1 }), { stands: [130, 30], size: 400 }),
-          after_3: picture('icon:hibiscus', { at: [190, 232], size: 110, hidden: true }),
-        }),
-      },
-      { hidden: true },
-    ),
-    before_10: group({
-      room: storey(backdrop('room', 'night'), [-500, -20], 170),
-      web: picture('icon:spider-web', { at: [-60, -75], size: 100, opacity: 150 }),
-      hole: picture('icon:hole', { at: [170, -130], size: [150, 110] }),
-      draught: picture('icon:dashing-away', { at: [90, -150], size: 84 }),
+    scene1: group({
+      yuan: picture(backdrop('ancientStreet')),
+      nan: figure(father, { at: [-150, -430], scale: 1 }),
+      qi: figure(
+        person('woman', { wears: 'raggedDress', hair: 'bun', acts: { animation: { motion: 'idle', mood: 'sad' } } }),
+        {
+          at: [150, -430],
+          scale: 1,
+        },
+      ),
     }),
-    after_10: group({ livingRoom: storey(backdrop('livingRoom'), [-500, -20], 170) }, { hidden: true }),
-    before_11: picture('cauldron', { stands: [280, -420], size: 130 }),
-    after_11: picture('oven', { stands: [285, -420], size: 150, hidden: true }),
-    before_14: picture('icon:hole', { at: [120, -415], size: 150 }),
-    after_14: picture('schoolDesk', { stands: [125, -440], size: 170, hidden: true }),
-    mama: figure(mother, { at: [-290, -430], scale: 0.6 }),
-    nver: figure(daughter, { at: [-165, -440], scale: 0.62 }),
-    qiang: area([330, 150], { at: [150, -130] }),
-    shelf,
-    gold: row({ what: 'banknotes', count: 2, size: 130 }, 'gold'),
-    after_scene2_2: group(
+    scene2: group(
       {
-        bills: row({ what: 'banknotes', count: 5, size: 130 }, 'money'),
+        fu: half('left', backdrop('palace')),
+        san: figure(mistress, { at: [-105, FLOOR], scale: 0.68 }),
+        fuqin: figure(father, { at: [-270, FLOOR], scale: 0.68 }),
+        after_3: picture('chest', { stands: [-185, -455], size: 150, hidden }),
+        before_10: half('right', backdrop('cave')),
+        after_10: half('right', backdrop('room'), { hidden }),
+        qiang: area([200, 180], { at: [200, 220] }),
+        before_11: group({ zaotai: picture('stove', { stands: [300, -30], size: 120 }) }),
+        before_14: group({ kang: picture('bed', { stands: [185, -60], size: 150 }) }),
+        after_14: picture('schoolDesk', { stands: [185, -60], size: 150, hidden }),
+        mama: figure(mother, { at: [105, FLOOR], scale: 0.68 }),
+        nver: figure(daughter, { at: [270, FLOOR], scale: 0.68 }),
+        xian: border,
+        shelf,
+        money: group(
+          Object.fromEntries(
+            Array.from({ length: 7 }, (_, i) => [
+              `qian${i + 1}`,
+              carried('ingot', { at: [(i - 3) * 100, -590], size: 84, reach: [92, 84] }),
+            ]),
+          ),
+        ),
       },
-      { hidden: true },
+      { hidden },
     ),
-    after_scene3: group(
+    scene3: group(
       {
-        jia: figure(atHome, { at: [-20, -430], scale: 0.6 }),
-        clocks: row({ what: 'icon:alarm-clock', count: 2, size: 120 }, 'time'),
+        tang: picture(backdrop('palace')),
+        fuqin2: figure(
+          person('scholar', { wears: 'rags', hair: 'messy', acts: { animation: { motion: 'idle', mood: 'hungry' } } }),
+          { at: [-215, -430], scale: 0.98 },
+        ),
+        mama2: figure(person('empress', { acts: { animation: { motion: 'idle', mood: 'smug' } } }), {
+          at: [260, -430],
+          scale: 0.98,
+        }),
+        nver2: figure(
+          person('woman', {
+            wears: 'emperor',
+            color: 'red',
+            hair: 'bun',
+            slots: { mao: { look: 'officialHat' }, dao: { icon: 'crossed-swords', at: 'handRight', size: 110 } },
+            acts: { animation: { motion: 'idle', mood: 'smug' } },
+          }),
+          { at: [60, -430], scale: 1.04 },
+        ),
+        zhanshu: carried('icon:scroll', { at: [-130, -200], size: 96 }),
       },
-      { hidden: true },
+      { hidden },
     ),
   },
 });

@@ -22,7 +22,7 @@ const girl = person('woman', {
     huazhuang2: { look: 'lipstick', ...hidden },
     xiezi1: { shoes: 'boots', color: 'brown', ...hidden },
     xiezi2: { shoes: 'heels', color: 'red', ...hidden },
-    futou: { icon: 'axe', at: 'handRight', size: 130, ...hidden },
+    futou: { icon: 'draw:sword', at: 'handRight', size: 150, ...hidden },
   },
   acts: {
     ...Object.fromEntries([1, 2, 3, 4, 5, 6].map(i => [`at_${i}`, { motion: 'happy', mood: 'joy' }] as const)),
@@ -44,12 +44,14 @@ const bear = disguise({
     'sway',
   ],
 });
-const [LEFT, RIGHT] = [-255, 255];
-const offer = (name: string, what: Parameters<typeof picture>[0], size = 140, isFirst = false) =>
+/** He has one thing in each hand. */
+const [LEFT, RIGHT] = [62, 288];
+const boy = person('schoolboy', { acts: { animation: { motion: 'idle', mood: 'happy' } } });
+const offer = (name: string, what: Parameters<typeof picture>[0], size = 120, isFirst = false) =>
   group(
     {
       thing: picture(what, { at: [0, 10], size }),
-      word: words(name, { letters: 32, color: '#ffffff', rim: '#4a3558' }, { at: [0, -95] }),
+      word: words(name, { letters: 32, color: '#ffffff', rim: '#4a3558' }, { at: [0, -84] }),
     },
     { hidden: !isFirst },
   );
@@ -73,20 +75,19 @@ export default eventScene({
   levelType: '变美',
   view: { at: [0, -60], width: 740 },
   bubbles: {
-    nv_talk: { at: [50, 175], voice: 'girl' },
+    nv_talk: { at: [-150, 175], voice: 'girl' },
+    di_talk: { at: [175, 130], tail: 'right', voice: 'boy' },
     xiong_talk: { at: [195, 165], tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['nv_talk', '他约我去后山看星星，听说有熊'],
+    start2: ['di_talk', '姐，二选一，窗帘后面那个别动'],
     ask1: ['nv_talk', '山上风大，头发咋弄'],
     ask2: ['nv_talk', '天黑会撞树，头上戴啥'],
     ask3: ['nv_talk', '要爬两小时，穿啥'],
     ask4: ['nv_talk', '听说熊怕吵，手里拿啥'],
     ask5: ['nv_talk', '山上蚊子多，脸上弄啥'],
     ask6: ['nv_talk', '路上全是石头，鞋呢'],
-    ready: ['nv_talk', '好了，总觉得还缺个防身的'],
-    early: ['nv_talk', '穿着睡衣咋出门呀'],
-    axe: ['nv_talk', '带斧头约会，有点隆重'],
     bear: ['xiong_talk', '嗷呜'],
     late: ['nv_talk', '打扮到天亮，星星都下班了'],
     win: ['xiong_talk', '别砍别砍，熊是我演的'],
@@ -100,8 +101,7 @@ export default eventScene({
     { id: 4, tips: TIPS[3], says: ['nv_talk', '熊来了，我给它唱一首'] },
     { id: 5, tips: TIPS[4], says: ['nv_talk', '蚊子认不出我了'] },
     { id: 6, tips: TIPS[5], says: ['nv_talk', '踩石头上，石头疼'] },
-    { id: 7, tips: '右滑窗帘，拖动斧头给女孩', says: ['nv_talk', '带斧头约会，有点隆重'] },
-    { id: 8, tips: '点击门出发', extra: true },
+    { id: 7, tips: '右滑窗帘，拖动斧头给女孩', says: ['nv_talk', '磨成宝剑了，约会有点隆重'] },
     wrong(1, TIPS[0], '披着好看，就是看不见路'),
     wrong(2, TIPS[1], '公主上山，有点显眼'),
     wrong(3, TIPS[2], '裙子真美，就是迈不开腿'),
@@ -110,17 +110,18 @@ export default eventScene({
     wrong(6, TIPS[5], '高跟鞋好，踩哪陷哪'),
   ],
   vain: {
-    nv: ['nv_talk', '左边还是右边，选一个'],
+    nv: ['nv_talk', '左手还是右手，选一个'],
+    di: ['di_talk', '姐你快选，我手酸'],
     window: ['nv_talk', '那就是后山，黑乎乎的'],
   },
   sounds: { bear: { sound: 'growl' } },
   game: {
     room: picture(backdrop('room', 'evening')),
-    window: picture('window', { at: [-45, 290], size: 130 }),
-    door: touched('door', { stands: [-280, -190], size: [160, 340] }),
-    chuanglian2: picture('curtains', { at: [285, 70], size: [60, 330], ...hidden }),
-    futou: carried('icon:axe', { at: [285, -20], size: 140 }),
-    chuanglian1: touched('curtains', { at: [285, 90], size: [180, 320] }),
+    window: picture('window', { at: [250, 180], size: 130 }),
+    door: picture('door', { stands: [-280, -190], size: [160, 340] }),
+    chuanglian2: picture('curtains', { at: [110, 70], size: [50, 320], ...hidden }),
+    futou: carried('icon:axe', { at: [55, -20], size: 130, ...hidden }),
+    chuanglian1: touched('curtains', { at: [55, 70], size: [150, 320] }),
     hill: group(
       {
         night: picture(backdrop('forest', 'night')),
@@ -128,31 +129,32 @@ export default eventScene({
       },
       hidden,
     ),
-    nv: figure(girl, { at: [0, -420], scale: 1.05 }),
-    roleArea: area([240, 520], { at: [0, -150] }),
+    di: figure(boy, { at: [175, -470], scale: 1.02 }),
+    nv: figure(girl, { at: [-160, -440], scale: 1.05 }),
+    roleArea: area([220, 520], { at: [-160, -170] }),
     leftNode: group(
       {
         click: area([0, 0]),
-        l1: offer('披着', portrait(person('woman', { hair: 'wavy' })), 150, true),
+        l1: offer('披着', portrait(person('woman', { hair: 'wavy' })), 130, true),
         l2: offer('皇冠', 'icon:crown'),
         l3: offer('背带裤', 'icon:jeans'),
         l4: offer('鸡腿', 'icon:poultry-leg'),
         l5: offer('口罩', 'faceMask'),
         l6: offer('高跟鞋', 'icon:high-heeled-shoe'),
       },
-      { at: [LEFT, -420], size: [190, 200] },
+      { at: [LEFT, -440], size: [150, 190] },
     ),
     rightNode: group(
       {
         click: area([0, 0]),
-        r1: offer('马尾', portrait(person('woman', { hair: 'ponytail' })), 150, true),
+        r1: offer('马尾', portrait(person('woman', { hair: 'ponytail' })), 130, true),
         r2: offer('安全帽', 'icon:rescue-workers-helmet'),
         r3: offer('长裙', 'icon:dress', 130),
         r4: offer('喇叭', 'loudspeaker', 130),
         r5: offer('口红', 'lipstick', 110),
         r6: offer('靴子', 'icon:hiking-boot'),
       },
-      { at: [RIGHT, -420], size: [190, 200] },
+      { at: [RIGHT, -440], size: [150, 190] },
     ),
   },
 });

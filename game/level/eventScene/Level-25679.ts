@@ -23,15 +23,8 @@ export default class Level25679 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
     leftNode: { uses: this.#offers('leftNode') },
     rightNode: { uses: this.#offers('rightNode') },
-    chuanglian1: { swipe: 'right', after: 8, does: () => this.show('chuanglian2') },
+    chuanglian1: { swipe: 'right', after: 8, brings: ['chuanglian2', 'futou'] },
     futou: { id: AXE, onto: 'roleArea', does: () => this.updataSlot('nv', 'futou', 1) },
-    door: {
-      uses: [
-        { tap: 50, stays: true, when: () => !this.isDressed, does: () => void this.speak('early') },
-        { id: 9, tap: 50, stays: true, when: () => !this.completed.has(AXE), does: () => this.#leave() },
-        { id: 8, tap: 50, stays: true, does: () => this.#leave() },
-      ],
-    },
   } as const;
 
   get isDressed() {
@@ -53,18 +46,18 @@ export default class Level25679 extends RegisterEventLevelBase<typeof scene> {
   }
 
   protected override async opening() {
-    await this.speak('start', 'ask1');
+    await this.speak('start', 'start2', 'ask1');
   }
 
   protected override async fix(id: number) {
-    if (id === 8 || id === 9) return;
     this.completed.add(id);
     this.tipHelper!.delete(id % WRONG);
     this.state = 'checkWin';
     if (id !== AXE) this.#nextOffer();
     await this.sayStep(id);
     if (id > WRONG) await this.mistake(this.row(id)!.errorTips!);
-    if (id !== AXE) await this.tell(this.isDressed ? (this.completed.has(AXE) ? '' : 'ready') : `ask${this.curStep}`);
+    if (this.isDressed) return this.#leave();
+    if (id !== AXE) await this.tell(`ask${this.curStep}`);
     this.state = 'waitTouch';
   }
 
@@ -80,7 +73,7 @@ export default class Level25679 extends RegisterEventLevelBase<typeof scene> {
     if (!this.completed.has(AXE)) await this.mistake('您的操作已失误，正确操作为【右滑窗帘，拖动斧头给女孩】');
     await this.changeScene(() => {
       this.show('hill');
-      this.hide('door', 'futou', 'chuanglian1', 'chuanglian2', 'leftNode', 'rightNode');
+      this.hide('door', 'di', 'futou', 'chuanglian1', 'chuanglian2', 'leftNode', 'rightNode');
       this.at('nv').x = -150;
     });
     this.playSound('bear');

@@ -1,4 +1,4 @@
-// The teacher wants a film of the whole family skipping, and not one may be missing. One is: the boy who films.
+// The lift says that they are too heavy, so the whole family skips, the fish and the spider included. It was the school bag.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
@@ -9,6 +9,14 @@ const skips = { motion: 'hop', mood: 'joy', shows: ['rope'] } as const;
 const slots = { rope: { icon: 'draw:skippingRope', at: 'feet', size: 210, ...hidden } } as const;
 /** What a rope looks like under things that skip without legs. */
 const ropeAt = (x: number, y: number, size = 110) => picture('skippingRope', { at: [x, y], size, hidden: true });
+
+/** Heavy before the step, and slim after it. */
+const slims = (id: number, wear: 'casual' | 'pyjamas' | 'cardigan', color: 'pink' | 'sky' | 'green' | 'brown') => ({
+  [`before_${id}`]: { body: 'round' } as const,
+  [`old_${id}`]: { wear, color, build: 'round' } as const,
+  [`after_${id}`]: { body: 'normal', ...hidden } as const,
+  [`new_${id}`]: { wear, color, ...hidden } as const,
+});
 
 export default eventScene({
   id: 25739,
@@ -28,13 +36,13 @@ export default eventScene({
     laoshi_talk: { at: [170, -330], voice: 'woman' },
   },
   lines: {
-    start: ['erzi_talk', '老师说，全家跳绳，一个不能少'],
+    start: ['erzi_talk', '电梯说我家超载，全家都得跳绳'],
     not_8: ['nvhai_talk', '没看我忙着吗，手机里跳着呢'],
     not_11: ['dongwu_talk', '卡住了，先把洞弄大点'],
-    lose: ['laoshi_talk', '蟑螂跳得最好，你家我不去了'],
-    late: ['laoshi_talk', '作业截止了，全家来我办公室'],
-    win: ['laoshi_talk', '作业收到，全家都跳得很好'],
-    win2: ['laoshi_talk', '就你没跳，补一百个'],
+    lose: ['laoshi_talk', '叮，超载，蟑螂一家也上来了'],
+    late: ['laoshi_talk', '叮，电梯下班，请走楼梯'],
+    win: ['laoshi_talk', '叮，不超载了，请进'],
+    win2: ['laoshi_talk', '叮，超载，请放下书包'],
   },
   steps: [
     { id: 1, tips: '拖动跳绳给妈妈', says: ['mama_talk', '跳完正好拖地，不用热身'] },
@@ -45,8 +53,8 @@ export default eventScene({
     { id: 6, tips: '点击打开抽屉，拖动妈妈的拖鞋给蟑螂', says: ['mama_talk', '回你自己家跳去'] },
     { id: 7, tips: '点击打开电脑，拖动跳绳给电脑', says: ['erzi_talk', '屏幕里的教练，也算家里人'] },
     { id: 8, tips: '左滑女孩的手机，拖动跳绳给女孩', says: ['nvhai_talk', '原来腿还能这么用'] },
-    { id: 9, tips: '左滑打开左边的门，拖动跳绳给爸爸', says: ['baba_talk', '躲厕所都能被找到'] },
-    { id: 10, tips: '点击打开窗户，拖动跳绳给擦窗师傅', says: ['shifu_talk', '我就擦个窗，行，跳'] },
+    { id: 9, tips: '左滑打开左边的门，拖动跳绳给舅舅', says: ['baba_talk', '躲厕所都能被找到，马桶谢谢你'] },
+    { id: 10, tips: '点击打开窗户，拖动跳绳给窗外的爸爸', says: ['shifu_talk', '屋里挤不下，我才站外面的'] },
     { id: 11, tips: '下滑床单，拖动锤子到老鼠洞，拖动跳绳给老鼠', says: ['dongwu_talk', '住你家三年，终于算家人了'] },
     {
       id: 12,
@@ -57,7 +65,7 @@ export default eventScene({
   ],
   sounds: { hammer: { sound: 'hammer' }, slap: { sound: 'slap' } },
   vain: {
-    erzi: ['erzi_talk', '我得拍视频，我不用跳'],
+    erzi: ['erzi_talk', '我背书包呢，我不用跳'],
     mama: ['mama_talk', '别拉我，我还没拖地呢'],
     gou: ['dongwu_talk', '遛我就行，别练我'],
     yugang: ['dongwu_talk', '你是谁，我是谁'],
@@ -67,7 +75,7 @@ export default eventScene({
     nvhai: ['nvhai_talk', '别跟我说话，忙着呢'],
     zhizhu: ['dongwu_talk', '我八条腿，容易自己绊自己'],
     baba: ['baba_talk', '关门，没纸了'],
-    shifu: ['shifu_talk', '十二楼呢，你家真热情'],
+    shifu: ['shifu_talk', '外面宽敞，就是有点高'],
     zhanglang: [
       ['erzi_talk', '它不是我家的吧，别让它跳'],
       ['mama_talk', '我脚上有拖鞋，借你'],
@@ -92,18 +100,30 @@ export default eventScene({
       },
       { at: [10, 290], size: [110, 110] },
     ),
-    shifu: figure(person('worker', { slots, acts: { skips } }), { at: [180, 98], scale: 0.4, ...hidden }),
+    shifu: figure(
+      person('father', { wears: 'nothing', slots: { ...slots, ...slims(10, 'casual', 'green') }, acts: { skips } }),
+      { at: [180, 98], scale: 0.4, ...hidden },
+    ),
     window_open: picture('windowFrame', { at: [180, 203], size: [170, 210], ...hidden }),
     window_close: touched('window', { at: [180, 203], size: [170, 210] }),
-    baba: figure(person('father', { mood: 'bored', slots, acts: { skips } }), { at: [-280, -180], scale: 0.55 }),
+    baba: figure(
+      person('man', {
+        wears: 'nothing',
+        mood: 'bored',
+        slots: { ...slots, ...slims(9, 'pyjamas', 'sky') },
+        acts: { skips },
+      }),
+      { at: [-280, -180], scale: 0.55 },
+    ),
     door_open: picture('icon:toilet', { at: [-330, -140], size: 70 }),
     door_close: touched('door', { stands: [-280, -190], size: [170, 340] }),
     bed: picture('bed', { stands: [25, -200], size: 330 }),
     nvhai: figure(
       person('girl', {
+        wears: 'nothing',
         pose: 'sit',
         mood: 'bored',
-        slots: { ...slots, shouji: { icon: 'draw:phone', at: 'handRight', size: 80 } },
+        slots: { ...slots, ...slims(8, 'casual', 'brown'), shouji: { icon: 'draw:phone', at: 'handRight', size: 80 } },
         acts: { skips: { ...skips, pose: 'stand' } },
       }),
       { at: [25, -165], scale: 0.6 },
@@ -128,10 +148,11 @@ export default eventScene({
     ),
     mama: figure(
       person('mother', {
+        wears: 'nothing',
         mood: 'worried',
         shoes: 'slippers',
         shoeColor: 'red',
-        slots: { ...slots, bare: { shoes: 'none', ...hidden } },
+        slots: { ...slots, ...slims(1, 'cardigan', 'pink'), bare: { shoes: 'none', ...hidden } },
         acts: { skips },
       }),
       { at: [-185, -460], scale: 0.66 },
@@ -151,7 +172,7 @@ export default eventScene({
     shenzi: carried('skippingRope', { at: [-60, -600], size: 130 }),
     erzi: figure(
       person('schoolboy', {
-        slots: { camera: { icon: 'draw:phone', at: 'handLeft', size: 80 } },
+        slots: { camera: { icon: 'backpack', at: 'handLeft', size: 110 } },
         acts: { shocked: { motion: 'still', mood: 'shocked' } },
       }),
       { at: [265, -655], scale: 0.6 },

@@ -8,6 +8,7 @@ export const win: Level = async player => {
   await player.tap('guizi_open_box');
   await player.drag('luosifen', 'tieguo');
   await player.drag('zhenxian', 'yujin');
+  await player.swipe('door_close', 'right');
   await player.swipe('men_box', 'up');
   for (const thing of [
     'saoba',

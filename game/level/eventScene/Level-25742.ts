@@ -24,6 +24,7 @@ export default class Level25742 extends RegisterEventLevelBase<typeof scene> {
     luosifen: { onto: 'tieguo', does: () => this.show('miantiao') },
     miantiao: this.#puts(11, 't9'),
     xianhua: this.#puts(12, 't5'),
+    door_close: { swipe: 'right', after: 8, brings: ['door_open', 'men_box'] },
     men_box: { swipe: 'up', after: 8, does: () => this.#getUp() },
     money: this.#puts(13, 't4'),
     zhenxian: { onto: 'yujin', does: () => this.#sew() },

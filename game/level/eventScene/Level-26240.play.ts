@@ -3,20 +3,30 @@ import type scene from './Level-26240.scene.ts';
 
 type Level = Play<typeof scene>;
 
-export const win: Level = async player => {
-  await player.drag('gold1', 'nainai');
-  await player.drag('gold1', 'before_1');
-  await player.drag('gold2', 'before_2');
-  await player.drag('gold3', 'before_3');
-  await player.drag('money1', 'tuiche');
-  await player.drag('money2', 'before_5');
-  await player.drag('money3', 'nainai');
-  await player.drag('bill1', 'before_7');
-  await player.drag('bill2', 'laotou');
-  await player.drag('bill3', 'before_9');
+const toGranny: Level = async player => {
+  await player.drag('hongbao', 's1_xin');
+  const onto = ['s2_l_1_shuangren', 's2_l_1_xifu', 's2_l_1_xifu', 's2_r_1_mama', 's2_l_1_xifu', 's2_qiang'] as const;
+  for (const [i, who] of onto.entries()) await player.drag(`q2_${i}` as never, who);
+};
+const toMoney: Level = async player => {
+  await toGranny(player);
+  await player.drag('fangzi', 's3_popo');
+  for (const [i, who] of (['s6_nan', 's6_popo', 's6_jiuping'] as const).entries())
+    await player.drag(`q6_${i}` as never, who);
 };
 
-/** She takes the money, and wants more grandchildren each time. */
+export const win: Level = async player => {
+  await toMoney(player);
+  await player.drag('money22', 's6_mama');
+};
 export const lose: Level = async player => {
-  for (let i = 0; i < 3; i++) await player.drag('gold1', 'nainai');
+  await toMoney(player);
+  await player.drag('money22', 's6_popo');
+};
+/** Three times she is given what she asks for. */
+export const loseByMoving: Level = async player => {
+  await toGranny(player);
+  await player.tap('btn_he_panfang');
+  for (const [i, what] of (['s7_desk', 's7_popozuo', 's7_old_bg'] as const).entries())
+    await player.drag(`q7_${i}` as never, what);
 };

@@ -1,163 +1,339 @@
-// Grandmother wants a grandchild and says so all day. She is given everything that it would be good for, and then the child comes and she has no time.
+// A grandmother wants grandchildren, and everybody pays for it. Who gives her a home of her own is rid of the question; who moves in with her isn't.
 
-import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, row, shelf } from '../../../workshop/kit/index.ts';
+import { person } from '../../../art/index.ts';
+import {
+  area,
+  backdrop,
+  button,
+  carried,
+  figure,
+  group,
+  picture,
+  portrait,
+  shelf,
+  touched,
+} from '../../../workshop/kit/index.ts';
 import { chapter } from './chapters.scene.ts';
-import { eventScene, touched } from './eventScene.scene.ts';
+import { eventScene } from './eventScene.scene.ts';
+import { border, half } from './halves.scene.ts';
 
-const GROUND = -425;
-const DANCES = { shows: ['dress'], hides: ['clothes'] } as const;
-const STAR = { shows: ['dress', 'crown'], hides: ['clothes'] } as const;
+const hidden = true;
+const [FLOOR, GROUND] = [-440, -430];
+const idle = (mood: 'neutral' | 'worried' | 'happy' | 'smug' | 'bored' | 'joy') => ({ motion: 'idle', mood }) as const;
+const notes = (count: number, name: string, x = 0) =>
+  Object.fromEntries(
+    Array.from({ length: count }, (_, i) => [
+      `${name}${i}`,
+      carried('banknotes', { at: [x + (i - (count - 1) / 2) * 115, -590], size: 100, reach: [108, 88] }),
+    ]),
+  );
 
-const grandmother = person('oldWoman', {
-  mood: 'sad',
-  slots: {
-    dress: { wear: 'evening', color: 'red', hidden: true },
-    crown: { icon: 'crown', at: 'head', hidden: true },
-  },
+const granny = person('oldWoman', {
+  color: 'plum',
+  slots: { after_17: { wear: 'palace', color: 'red', hidden }, after_32: { wear: 'palace', color: 'red', hidden } },
+  acts: { animation: idle('smug'), cui: { motion: 'argue', mood: 'happy' }, xi: { motion: 'clap', mood: 'joy' } },
+});
+const husband = person('man', {
+  color: 'sky',
   acts: {
-    at_1: { motion: 'laugh', mood: 'joy' },
-    at_2: { motion: 'phone', mood: 'happy' },
-    at_3: { motion: 'handsOnHips', mood: 'smug' },
-    at_scene2: { motion: 'point', mood: 'worried' },
-    at_4: { motion: 'push', mood: 'joy' },
-    at_5: { motion: 'dance', mood: 'joy' },
-    at_6: { motion: 'dance', mood: 'smug', ...DANCES },
-    at_scene3: { motion: 'still', mood: 'scared', ...DANCES },
-    at_7: { motion: 'bow', mood: 'joy', ...DANCES },
-    at_8: { motion: 'handsOnHips', mood: 'shy', ...DANCES },
-    at_9: { motion: 'wave', mood: 'joy', ...STAR },
-    at_win: { motion: 'dance', mood: 'happy', ...STAR },
-    at_win2: { motion: 'no', mood: 'smug', ...STAR },
+    animation: idle('worried'),
+    at_18: { motion: 'carry', mood: 'happy' },
+    gei: { motion: 'give', mood: 'neutral' },
   },
 });
 const wife = person('woman', {
-  mood: 'bored',
-  acts: { at_win: { motion: 'happy', mood: 'shy', shows: ['belly'] } },
-  slots: { belly: { look: 'roundBelly', color: 'pink', hidden: true } },
+  color: 'orange',
+  acts: {
+    animation: idle('worried'),
+    at_22: { motion: 'handsOnHips', mood: 'smug' },
+    yun: { motion: 'shake', mood: 'dizzy' },
+  },
 });
-const husband = person('man', {
-  mood: 'worried',
-  color: 'teal',
-  acts: { at_win2: { motion: 'scared', mood: 'shocked' } },
+const lawyer = person('clerk', {
+  slots: { bao: { icon: 'briefcase', at: 'handRight', size: 110 }, yan: { look: 'glasses' } },
+  acts: { animation: idle('neutral') },
 });
-const aunt = person('oldWoman', { hair: 'curly', color: 'teal', mood: 'smug' });
-const dancer = person('oldMan', { wears: 'suit', mood: 'bored', acts: { at_8: { motion: 'clap', mood: 'love' } } });
-
-const parrot = drawProp('birdcage', { inside: ['parrot'] });
-const notes = <const N extends string>(name: N) => row({ what: 'banknotes', count: 3, size: 140 }, name);
+/** She looks at her mother-in-law, and rolls her eyes. */
+const lookingDown = group({
+  kuang: picture('icon:framed-picture', { size: 250 }),
+  xiang: picture(portrait(person('woman', { color: 'orange', mood: 'bored' })), { size: 170 }),
+});
 
 export default eventScene({
   id: 26240,
   name: '奶奶又催生了',
   title: '花钱让奶奶别再催生',
-  loses: { at: 3, seconds: 150 },
   levelType: '动脑',
-  view: { at: [0, -130], width: 740 },
+  sounds: { jiuhuche: { sound: 'alarm' } },
+  view: { at: [0, -190], width: 740 },
+  messageAt: [0, 330],
   bubbles: {
-    nainai_talk: { at: [-160, 55], voice: 'oldWoman' },
-    xifu_talk: { at: [95, 75], tail: 'right', voice: 'woman' },
-    erzi_talk: { at: [265, 85], tail: 'right', voice: 'man' },
-    yingwu_talk: { at: [-190, 255], voice: 'baby', mood: 'happy' },
-    dama_talk: { at: [225, 60], tail: 'right', voice: 'oldWoman', mood: 'smug' },
-    laotou_talk: { at: [225, 60], tail: 'right', voice: 'oldMan' },
+    xin_talk: { at: [-110, 150], voice: 'man' },
+    popo1_talk: { at: [-280, -120], voice: 'oldWoman' },
+    xifu_talk: { at: [-90, -60], voice: 'woman' },
+    mama1_talk: { at: [190, -60], tail: 'right', voice: 'woman' },
+    nan_talk: { at: [-240, 160], voice: 'man' },
+    nv_talk: { at: [-60, 150], voice: 'woman' },
+    popo_talk: { at: [230, 130], tail: 'right', voice: 'oldWoman' },
+    lvshi_talk: { at: [-230, 140], voice: 'man' },
+    hai_talk: { at: [-40, 10], voice: 'boy' },
+  },
+  vain: {
+    s1_xin: ['xin_talk', '份子钱呢，空手不让坐'],
+    s2_l_1_shuangren: ['popo1_talk', '钱给我媳妇，我去洗碗'],
+    s6_jiuping: ['nan_talk', '这瓶我藏三年了'],
   },
   lines: {
-    start: ['nainai_talk', '家里太闷，快给我生个孙子'],
-    urge: ['nainai_talk', '钱我收了，孙子呢'],
-    urge_2: ['nainai_talk', '又给钱，是不是要生双胞胎'],
-    urge_3: ['nainai_talk', '三个，就这么定了'],
-    lose: ['xifu_talk', '妈，我头晕，叫救护车'],
-    scene2: ['nainai_talk', '你看人家，都有孙子推'],
-    scene3: ['nainai_talk', '要上台了，没孙子给我加油'],
-    late: ['nainai_talk', '天黑了，明天接着催'],
-    win: ['xifu_talk', '妈，我们有了，您来带吗'],
-    win2: ['nainai_talk', '没空，我演出排到明年'],
-    win3: ['yingwu_talk', '快生，快生'],
+    start: ['xin_talk', '我们结婚啦，先收红包再敬酒'],
+    scene2: ['popo1_talk', '家里缺个媳妇，缺个洗碗的'],
+    scene3: ['popo_talk', '结婚三天了，我孙子呢'],
+    scene3_2: ['nv_talk', '妈，碗还没洗呢'],
+    scene3_3: ['popo_talk', '搬来跟我住，我天天提醒你'],
+    scene4: ['popo_talk', '这房子真大，孩子来了住得下'],
+    scene5: ['popo_talk', '都挺好，那二胎啥时候'],
+    '2101': ['nan_talk', '工资都在这，妈你别催了'],
+    '2102': ['nan_talk', '又挣了点，这回别催了吧'],
+    cui: ['popo_talk', '好好好，再生一个就不催了'],
+    cui_2: ['popo_talk', '两个哪够，凑桌麻将呀'],
+    cui_3: ['popo_talk', '三缺一，再来一个'],
+    '2001': ['lvshi_talk', '她留了话，存折给孩子'],
+    '2501': ['lvshi_talk', '您那份，是一张捂嘴用的口罩'],
+    '2502': ['hai_talk', '奶奶小点声，妈在墙上瞪您呢'],
+    win: ['popo_talk', '我自己生？那我先去报个老年大学'],
+    win2: ['nv_talk', '学费我出，报八年的'],
   },
   steps: [
     ...chapter(1, [
-      { id: 1, tips: '拖动钱到空鸟笼', says: ['yingwu_talk', '快生，快生'] },
-      { id: 2, tips: '拖动钱到旧电话', says: ['nainai_talk', '视频里她孙子在哭，还是我清静'] },
-      { id: 3, tips: '拖动钱到毛线', says: ['nainai_talk', '毛衣织好了，狗比你们听话'] },
+      {
+        id: 1,
+        tips: '拖动红包给新人',
+        takes: 'hongbao',
+        onto: 's1_xin',
+        says: ['xin_talk', '八十八，够办两桌，一桌站着吃'],
+      },
     ]),
     ...chapter(2, [
-      { id: 4, tips: '拖动钱到空推车', says: ['dama_talk', '你孙子咋长尾巴了'] },
-      { id: 5, tips: '拖动钱到音响', says: ['nainai_talk', '一听这歌，膝盖不疼了'] },
-      { id: 6, tips: '拖动钱给奶奶', says: ['nainai_talk', '这裙子一转，孙子是啥来着'] },
+      {
+        id: 3,
+        tips: '拖动钞票给婆婆和儿子',
+        takes: 'money2',
+        onto: 's2_l_1_shuangren',
+        says: ['popo1_talk', '彩礼齐了，媳妇进门'],
+      },
+      {
+        id: 4,
+        tips: '拖动钞票给媳妇',
+        takes: 'money2',
+        onto: 's2_l_1_xifu',
+        after: 3,
+        says: ['popo1_talk', '媳妇管钱，那碗我来洗'],
+      },
+      {
+        id: 5,
+        tips: '拖动钞票给媳妇',
+        takes: 'money2',
+        onto: 's2_l_1_xifu',
+        after: 4,
+        says: ['popo1_talk', '地也拖了，您坐，别脏了鞋'],
+      },
+      {
+        id: 6,
+        tips: '拖动钞票给媳妇',
+        takes: 'money2',
+        onto: 's2_l_1_xifu',
+        after: 5,
+        says: ['xifu_talk', '房子写我名了，你俩住门口'],
+      },
+      {
+        id: 12,
+        tips: '拖动钞票给右边的妈妈',
+        takes: 'money2',
+        onto: 's2_r_1_mama',
+        says: ['mama1_talk', '离了婚，打呼噜的都没了'],
+      },
+      {
+        id: 11,
+        tips: '拖动钞票到右边的墙',
+        takes: 'money2',
+        onto: 's2_qiang',
+        says: ['mama1_talk', '钱放我这，自己会长大'],
+      },
     ]),
     ...chapter(3, [
-      { id: 7, tips: '拖动钱到舞台的灯', says: ['nainai_talk', '灯这么亮，皱纹都照没了'] },
-      { id: 8, tips: '拖动钱给老爷爷', says: ['laotou_talk', '给你买花，你做我舞伴吧'] },
-      { id: 9, tips: '拖动钱到奖杯', says: ['nainai_talk', '冠军是我的，奖杯自己买的'] },
+      { id: 7, tips: '拖动房子给奶奶', takes: 'fangzi', onto: 's3_popo', says: ['popo_talk', '给我单住？那我催谁去'] },
     ]),
+    ...chapter(4, [
+      {
+        id: 16,
+        tips: '拖动钞票到酒瓶',
+        takes: 'money6',
+        onto: 's6_jiuping',
+        says: ['nan_talk', '酒换成奶粉，半夜也能喝'],
+      },
+      { id: 17, tips: '拖动钞票给奶奶', takes: 'money6', onto: 's6_popo', says: ['popo_talk', '新衣服呀，今天不催了'] },
+      { id: 18, tips: '拖动钞票给丈夫', takes: 'money6', onto: 's6_nan', says: ['nan_talk', '请了个保姆，原来就是我'] },
+    ]),
+    ...chapter(5, [
+      {
+        id: 22,
+        tips: '拖动奶奶的钱给妻子',
+        takes: 'money22',
+        onto: 's6_mama',
+        says: ['nv_talk', '钱我收下，二胎您自己生'],
+      },
+    ]),
+    {
+      id: 24,
+      trap: '您已游戏失败，不能拖动钱给奶奶',
+      takes: 'money22',
+      onto: 's6_popo',
+      after: [16, 17, 18],
+      says: ['popo_talk', '还给我，那就是答应了'],
+    },
+    { id: 31, extra: true, takes: 'money7', onto: 's7_desk' },
+    { id: 32, extra: true, takes: 'money7', onto: 's7_popozuo' },
+    { id: 33, extra: true, takes: 'money7', onto: 's7_old_bg' },
   ],
-  vain: {
-    nainai: ['nainai_talk', '别给我钱，给我孙子'],
-    xifu: ['xifu_talk', '妈缺的不是孙子，是个伴'],
-    erzi: ['erzi_talk', '我养自己都费劲'],
-    gou: ['nainai_talk', '它也单身，我也催过'],
-    before_1: ['nainai_talk', '笼子空着，鸟都嫌我唠叨'],
-    before_2: ['nainai_talk', '一个月没响了，修过两回'],
-    before_3: ['nainai_talk', '毛线买了三年，就差个孙子'],
-    tuiche: ['nainai_talk', '我这车里，只有白菜'],
-    before_5: ['nainai_talk', '它不出声，我也跳不动'],
-    before_7: ['nainai_talk', '灯没交费，黑着呢'],
-    before_9: ['nainai_talk', '奖杯可以买吗，我问问'],
-    dama: ['dama_talk', '我孙子可乖了，就是咬人'],
-    laotou: ['laotou_talk', '我就是来占个座'],
-    after_1: ['yingwu_talk', '快生，快生'],
-    after_2: ['nainai_talk', '别挂，那孩子哭得真有劲'],
-    baobao: ['dama_talk', '别摸脸，刚睡醒'],
-    che1: ['dama_talk', '我这车装的可是亲孙子'],
-    after_4: ['nainai_talk', '我孙子，毛多'],
-    after_5: ['nainai_talk', '声音再大点，我耳朵好'],
-    after_7: ['nainai_talk', '灯别动，就照我'],
-    after_8: ['laotou_talk', '这花挑了一下午'],
-  },
+  things: { money22: { what: 'banknotes', at: [120, -590], size: 110, behind: [16, 17, 18] } },
   game: {
     scene1: group({
-      home: picture(backdrop('livingRoom')),
-      xifu: figure(wife, { at: [115, GROUND + 20], scale: 0.82 }),
-      erzi: figure(husband, { at: [280, GROUND + 20], scale: 0.82 }),
-      before_1: touched('birdcage', { at: [-255, 190], size: 150 }),
-      after_1: picture(parrot, { at: [-255, 190], size: 150, hidden: true }),
-      before_2: touched('icon:telephone', { at: [10, -350], size: 120 }),
-      after_2: picture(drawProp('tablet', { show: 'loudly-crying-face' }), { at: [10, -350], size: 140, hidden: true }),
-      gou: touched('dog', { stands: [-285, -455], size: 130 }),
-      before_3: touched('icon:yarn', { at: [-150, -415], size: 100 }),
-      after_3: picture('icon:coat', { at: [-283, -400], size: 84, hidden: true }),
+      li: picture(backdrop('wedding')),
+      s1_xin: area([330, 560], { at: [0, -150] }),
+      lang: figure(person('groom', { acts: { animation: idle('joy') } }), { at: [-110, GROUND] }),
+      niang: figure(person('bride', { acts: { animation: idle('joy') } }), { at: [110, GROUND] }),
+      hongbao: carried('icon:red-envelope', { at: [0, -590], size: 110 }),
     }),
     scene2: group(
       {
-        park: picture(backdrop('park')),
-        dama: figure(aunt, { at: [255, GROUND + 20], scale: 0.82 }),
-        baobao: picture('icon:baby-light', { at: [172, -280], size: 110 }),
-        che1: picture('icon:shopping-cart', { stands: [162, GROUND], size: 180 }),
-        after_4: picture('dog', { at: [-265, -270], size: 110, hidden: true }),
-        tuiche: touched('icon:shopping-cart', { stands: [-275, GROUND - 10], size: 180 }),
-        before_5: touched('loudspeaker', { stands: [8, GROUND - 10], size: 110 }),
-        after_5: picture(drawProp('loudspeaker', { on: 1 }), { stands: [8, GROUND - 10], size: 125, hidden: true }),
+        before_6: half('left', backdrop('room', 'evening')),
+        after_6: half('left', backdrop('livingRoom'), { hidden }),
+        s2_l_1_shuangren: area([170, 380], { at: [-285, -260] }),
+        gong: figure(
+          person('man', { color: 'sky', acts: { animation: idle('bored'), at_6: { motion: 'cry', mood: 'cry' } } }),
+          { at: [-320, FLOOR + 40], scale: 0.62 },
+        ),
+        s2_popo: figure(
+          person('oldWoman', {
+            color: 'plum',
+            slots: {
+              after_4: { wear: 'apron', color: 'white', hidden },
+              after_5: { icon: 'draw:mop', at: 'handRight', size: 170, hidden },
+            },
+            acts: {
+              animation: idle('smug'),
+              at_4: { motion: 'wipe', mood: 'worried' },
+              at_6: { motion: 'cry', mood: 'cry' },
+            },
+          }),
+          { at: [-240, FLOOR], scale: 0.66 },
+        ),
+        after_3: group(
+          {
+            s2_l_1_xifu: figure(
+              person('woman', {
+                wears: 'nothing',
+                slots: {
+                  before_5: { wear: 'modern', color: 'red' },
+                  after_5: { wear: 'evening', color: 'red', hidden },
+                },
+                acts: { animation: idle('neutral'), at_4: idle('smug'), at_6: { motion: 'handsOnHips', mood: 'smug' } },
+              }),
+              { at: [-85, FLOOR], scale: 0.72 },
+            ),
+          },
+          { hidden },
+        ),
+        before_11: group({
+          zu: half('right', backdrop('room')),
+          s2_r_chart_old: picture('icon:chart-decreasing', { at: [270, 110], size: 130 }),
+        }),
+        after_11: group(
+          {
+            xin2: half('right', backdrop('office')),
+            s2_r_chart_new: picture('icon:chart-increasing', { at: [270, 110], size: 150 }),
+          },
+          { hidden },
+        ),
+        s2_qiang: area([200, 200], { at: [260, 110] }),
+        s2_r_1_mama: figure(
+          person('mother', {
+            wears: 'nothing',
+            slots: {
+              before_12: { wear: 'apron' },
+              qian_12: { wear: 'blouseAndSkirt' },
+              after_12: { look: 'sunglasses', hidden },
+            },
+            acts: { animation: idle('worried'), at_12: { motion: 'dance', mood: 'joy' } },
+          }),
+          { at: [190, FLOOR], scale: 0.74 },
+        ),
+        xian: border,
+        jia2: shelf,
+        money2: group(notes(6, 'q2_')),
       },
-      { hidden: true },
+      { hidden },
     ),
     scene3: group(
       {
-        stage: picture(backdrop('stage', 'night')),
-        before_7: touched('ceilingLamp', { at: [0, 290], size: 150 }),
-        after_7: picture(drawProp('ceilingLamp', { on: 1 }), { at: [0, 270], size: 260, hidden: true }),
-        laotou: figure(dancer, { at: [255, GROUND + 20], scale: 0.82 }),
-        after_8: picture('icon:bouquet', { at: [150, -180], size: 130, hidden: true }),
-        before_9: touched('icon:trophy', { stands: [60, GROUND - 10], size: 150 }),
-        after_win: figure(wife, { at: [70, GROUND], scale: 0.82, hidden: true }),
-        after_win3: picture(parrot, { at: [-255, 190], size: 150, hidden: true }),
+        ting: picture(backdrop('livingRoom')),
+        s3_nan: figure(husband, { at: [-240, GROUND] }),
+        s3_nv: figure(wife, { at: [-60, GROUND] }),
+        s3_popo: figure(granny, { at: [230, GROUND], starts: 'cui' }),
+        fangzi: carried('icon:house', { at: [-190, -575], size: 130 }),
+        anniu: button('搬去跟奶奶住', [330, 110], { at: [150, -575] }),
+        btn_he_panfang: touched([330, 110], { at: [150, -575] }),
       },
-      { hidden: true },
+      { hidden },
     ),
-    nainai: figure(grandmother, { at: [-120, GROUND], scale: 0.86 }),
-    shelf,
-    qian1: notes('gold'),
-    after_scene2: group({ bills: notes('money') }, { hidden: true }),
-    after_scene3: group({ cash: notes('bill') }, { hidden: true }),
+    scene4: group(
+      {
+        wu: picture(backdrop('livingRoom', 'evening')),
+        s6_nan: figure(husband, { at: [-250, GROUND] }),
+        s6_mama: figure(wife, { at: [-60, GROUND] }),
+        s6_popo: figure(granny, { at: [235, GROUND] }),
+        zhuo: picture('table', { stands: [90, -470], size: 150 }),
+        before_16: group({ s6_jiuping: picture('wineBottle', { stands: [90, -375], size: 110 }) }),
+        after_16: picture('icon:baby-bottle', { at: [90, -325], size: 90, hidden }),
+        money6: group(notes(3, 'q6_', -130)),
+      },
+      { hidden },
+    ),
+    scene7: group(
+      {
+        before_33: picture(backdrop('room', 'evening')),
+        after_33: picture(backdrop('livingRoom'), { hidden }),
+        s7_old_bg: area([330, 200], { at: [-150, 200] }),
+        s7_nan: figure(husband, { at: [-270, GROUND] }),
+        s7_mama: figure(wife, { at: [-90, GROUND] }),
+        hai1: figure(person('girl', { acts: { animation: idle('happy') } }), {
+          at: [-175, GROUND - 30],
+          scale: 0.7,
+          hidden,
+        }),
+        hai2: figure(person('boy', { acts: { animation: idle('happy') } }), {
+          at: [0, GROUND - 30],
+          scale: 0.7,
+          hidden,
+        }),
+        s7_popozuo: figure(granny, { at: [255, GROUND] }),
+        s7_desk: area([180, 170], { at: [110, -360] }),
+        zhuo7: picture('table', { stands: [110, -460], size: 170 }),
+        before_31: picture('rice', { at: [110, -335], size: 80 }),
+        after_31: picture('hotpot', { at: [110, -325], size: 120, hidden }),
+        money7: group(notes(3, 'q7_')),
+      },
+      { hidden },
+    ),
+    scene8: group(
+      {
+        ting8: picture(backdrop('livingRoom', 'evening')),
+        xiang8: group({ yizhao: lookingDown }, { at: [60, 265] }),
+        s8_lvshi: figure(lawyer, { at: [-200, GROUND] }),
+        hai3: figure(person('girl', { acts: { animation: idle('bored') } }), { at: [-30, GROUND], scale: 0.8 }),
+        hai4: figure(person('boy', { acts: { animation: idle('bored') } }), { at: [95, GROUND], scale: 0.8 }),
+        popo8: figure(granny, { at: [250, GROUND] }),
+      },
+      { hidden },
+    ),
   },
 });

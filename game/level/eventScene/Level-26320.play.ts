@@ -1,13 +1,17 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-26320.scene.ts';
 
-export const win: Play<typeof scene> = async player => {
-  await player.drag('qian', 'nver');
-  await player.drag('qian', 'lishu');
-  await player.drag('after_1', 'mama');
-  await player.drag('after_2', 'nainai');
-  await player.drag('after_3', 'yeye');
-  await player.drag('after_4', 'xiaopang');
-  await player.drag('after_5', 'baba');
-  await player.swipe('shou', 'right');
+type Level = Play<typeof scene>;
+
+export const win: Level = async player => {
+  await player.drag('waitao', 'nan');
+  await player.drag('weiqun', 's2_baba');
+  for (const thing of ['naiping', 'maojin', 'xiaofu'] as const) await player.drag(thing, 'erzi');
+  await player.drag('qian1', 's2_mama');
+  await player.drag('miantiao', 'erzi');
+  await player.swipe('s2_l2_hand_box', 'right'); // she isn't ready
+  await player.drag('qian2', 'dian');
+  await player.swipe('s2_l2_hand_box', 'right');
 };
+
+export const lose: Level = player => player.wait(160);

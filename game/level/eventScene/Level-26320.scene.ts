@@ -1,104 +1,161 @@
-// Two families owe each other money, all round. One banknote pays everything, and it is a toy.
+// A couple splits up over the money that he has hidden from her. Twenty years later they find out that both have kept putting some there.
 
-import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { storey } from './chapters.scene.ts';
-import { carried, eventScene, touched } from './eventScene.scene.ts';
+import { person } from '../../../art/index.ts';
+import { area, backdrop, carried, figure, group, picture, shelf, touched } from '../../../workshop/kit/index.ts';
+import { eventScene } from './eventScene.scene.ts';
+import { border, half } from './halves.scene.ts';
 
-const [UP, DOWN] = [-130, -625];
-const wants = { motion: 'wave', mood: 'joy' } as const;
-const content = { motion: 'idle', mood: 'happy' } as const;
+const hidden = true;
+const FLOOR = -440;
+const idle = (mood: 'neutral' | 'worried' | 'happy') => ({ motion: 'idle', mood }) as const;
 
-const baba = person('father', {
-  mood: 'happy',
-  acts: {
-    at_1: content,
-    at_5: wants,
-    at_6: { motion: 'clap', mood: 'joy' },
-    at_7: { motion: 'give', mood: 'worried' },
-    at_win: { motion: 'scared', mood: 'shocked' },
+const father = person('man', {
+  wears: 'cardigan',
+  color: 'brown',
+  slots: {
+    before_1: { look: 'wet' },
+    after_21: { icon: 'baby-bottle', at: 'handLeft', size: 90, hidden },
+    after_23: { wear: 'apron', color: 'pink', hidden },
   },
+  acts: { animation: idle('worried'), penti: { motion: 'shake', mood: 'sick' } },
 });
-const mama = person('mother', { acts: { at_1: wants, at_2: content } });
-const yeye = person('oldMan', { acts: { at_3: wants, at_4: content } });
-const nver = person('girl', { mood: 'bored', acts: { at_7: { motion: 'point', mood: 'angry' } } });
-const lishu = person('man', {
-  wears: 'overalls',
-  color: 'green',
-  acts: { at_start: wants, at_1: content, at_win2: { motion: 'think', mood: 'worried' } },
+const mother = person('woman', {
+  wears: 'nothing',
+  slots: { before_12: { wear: 'pyjamas' }, after_12: { wear: 'suit', color: 'wine', hidden } },
+  acts: { animation: idle('worried'), at_12: { motion: 'handsOnHips', mood: 'smug' } },
 });
-const nainai = person('oldWoman', { acts: { at_2: wants, at_3: content } });
-const xiaopang = person('boy', { color: 'orange', acts: { at_4: wants, at_5: content } });
+const boy = person('boy', {
+  wears: 'nothing',
+  slots: {
+    before_24: { wear: 'pyjamas', color: 'sky' },
+    after_24: { wear: 'schoolBoy', hidden },
+    before_22: { look: 'dirty' },
+    after_25: { icon: 'steaming-bowl', at: 'handRight', size: 90, hidden },
+  },
+  acts: { animation: { motion: 'cry', mood: 'cry' }, at_21: idle('happy'), at_25: { motion: 'eat', mood: 'joy' } },
+});
+const old = {
+  father: person('oldMan', { acts: { animation: idle('neutral'), animation2: { motion: 'give', mood: 'shy' } } }),
+  mother: person('oldWoman', { acts: { animation: idle('neutral'), at_win2: { motion: 'laugh', mood: 'joy' } } }),
+};
 
 export default eventScene({
   id: 26320,
   name: '一张钞票两个家',
-  title: '用一张钱还清两家的债',
-  TimerNum: 150,
+  title: '帮分开的两个家过好日子',
+  loses: { seconds: 150 },
   levelType: '动脑',
-  view: { at: [0, 40], width: 750 },
+  view: { at: [0, -190], width: 740 },
+  messageAt: [0, 330],
   bubbles: {
-    baba_talk: { at: [-255, 225], voice: 'man' },
-    mama_talk: { at: [-95, 215], voice: 'woman' },
-    yeye_talk: { at: [110, 220], tail: 'right', voice: 'oldMan' },
-    nver_talk: { at: [275, 145], tail: 'right', voice: 'girl' },
-    li_talk: { at: [-225, -210], voice: 'man' },
-    nainai_talk: { at: [20, -225], voice: 'oldWoman' },
-    pang_talk: { at: [250, -295], tail: 'right', voice: 'boy' },
+    baba_talk: { at: [-270, -60], voice: 'man' },
+    erzi_talk: { at: [-105, -160], voice: 'boy' },
+    mama_talk: { at: [170, -60], tail: 'right', voice: 'woman' },
+    nan_talk: { at: [-120, 130], voice: 'man' },
+    men_talk: { at: [215, 150], tail: 'right', voice: 'woman' },
+    talk1: { at: [-190, 150], voice: 'oldMan' },
+    talk2: { at: [190, 150], tail: 'right', voice: 'oldWoman' },
+  },
+  vain: {
+    s2_baba: ['baba_talk', '先顾孩子，我不急'],
+    s2_mama: ['mama_talk', '我忙着呢，要钱排队'],
+    erzi: ['erzi_talk', '爸，妈啥时候出差回来'],
   },
   lines: {
-    start: ['baba_talk', '地上捡到一百，正好还老李'],
-    win: ['nver_talk', '爸，这是我过家家的钱'],
-    win2: ['li_talk', '那咱们这债，算还了没有'],
+    start: ['men_talk', '藏私房钱，你跟鞋盒过去吧'],
+    start2: ['nan_talk', '就十块钱，阿嚏'],
+    warm: ['nan_talk', '不打喷嚏了，还是她织的暖和'],
+    '201': ['baba_talk', '儿子归我，鞋盒也归我'],
+    '202': ['mama_talk', '铺子归我，谁也别管我的账'],
+    '601': ['baba_talk', '儿子上大学了，鞋盒还在'],
+    not_13: ['baba_talk', '等她那边安顿好了再说'],
+    late: ['baba_talk', '太晚了，鞋盒先收起来'],
+    win: ['talk1', '攒了二十年的私房钱，都给你'],
+    win2: ['talk2', '我知道，我每年都偷偷往里添'],
   },
   steps: [
-    { id: 1, tips: '拖动钱给楼下的李叔叔', says: ['li_talk', '还没捂热，又得还你老婆'] },
-    { id: 2, tips: '拖动钱给楼上的妈妈', says: ['mama_talk', '他买咸菜的钱，我拿去还李奶奶'] },
-    { id: 3, tips: '拖动钱给楼下的奶奶', says: ['nainai_talk', '昨晚打牌，输给楼上老头了'] },
-    { id: 4, tips: '拖动钱给楼上的爷爷', says: ['yeye_talk', '赢来的，得还小胖的压岁钱'] },
-    { id: 5, tips: '拖动钱给楼下的小胖', says: ['pang_talk', '完了，我还砸过楼上的窗户'] },
-    { id: 6, tips: '拖动钱给楼上的爸爸', says: ['baba_talk', '谁也不欠谁了，钱还在我手里'] },
-    { id: 7, tips: '右滑爸爸攥着钱的手', says: ['baba_talk', '别掰，让我再捂一会儿'] },
+    { id: 1, tips: '拖动外套给男人', takes: 'waitao', onto: 'nan' },
+    { id: 21, tips: '拖动奶瓶给儿子', takes: 'naiping', onto: 'erzi', says: ['baba_talk', '他喝一口，我替他尝三口'] },
+    { id: 22, tips: '拖动毛巾给儿子', takes: 'maojin', onto: 'erzi', says: ['baba_talk', '擦完了，原来长得像她'] },
+    {
+      id: 23,
+      tips: '拖动围裙给爸爸',
+      takes: 'weiqun',
+      onto: 's2_baba',
+      says: ['baba_talk', '当爹又当妈，工资还是一份'],
+    },
+    { id: 24, tips: '拖动校服给儿子', takes: 'xiaofu', onto: 'erzi', says: ['erzi_talk', '爸，裤子短了，去年的吧'] },
+    { id: 25, tips: '拖动面条给儿子', takes: 'miantiao', onto: 'erzi', says: ['erzi_talk', '又是面，爸你就会这个'] },
+    { id: 12, tips: '拖动钞票给妈妈', takes: 'money', onto: 's2_mama', says: ['mama_talk', '换身行头，先骗过自己'] },
+    { id: 11, tips: '拖动钞票到小卖部', takes: 'money', onto: 'dian', says: ['mama_talk', '小卖部升级了，改叫集团'] },
+    {
+      id: 13,
+      tips: '右滑爸爸背在身后的手',
+      by: 'right',
+      of: 's2_l2_hand_box',
+      after: [11, 12],
+      says: ['baba_talk', '有样东西，藏了好久'],
+    },
   ],
-  vain: {
-    baba: { else: ['baba_talk', '欠债的事，一家一家来'] },
-    mama: ['mama_talk', '谁招手，谁就等着钱呢'],
-    yeye: ['yeye_talk', '不急，我先摸一圈'],
-    nver: ['nver_talk', '没人欠我钱，就是没人陪我玩'],
-    lishu: ['li_talk', '我家账多，让我理一理'],
-    nainai: ['nainai_talk', '我记性好，欠谁的都记着'],
-    xiaopang: ['pang_talk', '先说好，打碎的不止一块'],
-    boli: ['pang_talk', '风吹的，风穿着我的球鞋'],
-    xiancai: ['mama_talk', '这坛一百，碟子另算'],
-    paizhuo: ['nainai_talk', '别动牌，这把我快胡了'],
-    wanju: ['nver_talk', '我的超市少了一张钱'],
-  },
   game: {
-    downstairs: storey(backdrop('room', 'evening'), [-850, -170], 300),
-    upstairs: storey(backdrop('room'), [-160, 850], 115),
-    boli: touched(drawProp('window', { cracked: 1 }), { at: [60, 290], size: 130 }),
-    xiancai: touched('wineJar', { stands: [0, -140], size: 84 }),
-    wanju: touched('icon:convenience-store', { stands: [185, -145], size: 84 }),
-    baba: figure(baba, { at: [-285, UP], scale: 0.6 }),
-    mama: figure(mama, { at: [-125, UP], scale: 0.58 }),
-    yeye: figure(yeye, { at: [85, UP], scale: 0.6 }),
-    nver: figure(nver, { at: [295, UP - 5], scale: 0.6 }),
-    paizhuo: touched('icon:mahjong-red-dragon', { stands: [135, -635], size: 80 }),
-    lishu: figure(lishu, { at: [-255, DOWN], scale: 0.68 }),
-    nainai: figure(nainai, { at: [-10, DOWN], scale: 0.7 }),
-    xiaopang: figure(xiaopang, { at: [265, DOWN], scale: 0.7 }),
-    qian: carried('banknotes', { at: [-225, 5], size: 110 }),
-    after_1: carried('banknotes', { at: [-190, DOWN + 140], size: 110, hidden: true }),
-    after_2: carried('banknotes', { at: [-65, -5], size: 110, hidden: true }),
-    after_3: carried('banknotes', { at: [60, DOWN + 140], size: 110, hidden: true }),
-    after_4: carried('banknotes', { at: [145, -5], size: 110, hidden: true }),
-    after_5: carried('banknotes', { at: [205, DOWN + 120], size: 110, hidden: true }),
-    after_6: group(
+    scene1: group({
+      jie: picture(backdrop('street', 'night')),
+      men: picture('door', { stands: [215, -380], size: 440 }),
+      nan: figure(father, { at: [-120, -430], scale: 1, starts: 'penti' }),
+      waitao: carried('icon:coat', { at: [70, -560], size: 120 }),
+    }),
+    scene2: group(
       {
-        zhichao: picture('banknotes', { at: [-225, 5], size: 110 }),
-        shou: touched('icon:raised-fist-light', { at: [-222, 3], size: 92 }),
+        s2_left_bg1: group({
+          zu: half('left', backdrop('room', 'evening')),
+          s2_baba: figure(father, { at: [-270, FLOOR], scale: 0.7 }),
+          erzi: figure(boy, { at: [-105, FLOOR], scale: 0.7 }),
+        }),
+        s2_left_bg2: group(
+          {
+            xin: half('left', backdrop('livingRoom')),
+            xiehe: picture('carton', { stands: [-80, -30], size: 90 }),
+            s2_l2_baba: figure(old.father, { at: [-210, FLOOR], scale: 0.74 }),
+            s2_l2_hand_box: touched('icon:raised-back-of-hand', { at: [-130, -300], size: 84 }),
+          },
+          { hidden },
+        ),
+        before_11: group({
+          dian1: half('right', backdrop('street')),
+          s2_r_chart_old: picture('icon:chart-decreasing', { at: [290, 60], size: 130 }),
+        }),
+        after_11: group(
+          {
+            dian2: half('right', backdrop('office')),
+            s2_r_chart_new: picture('icon:chart-increasing', { at: [290, 60], size: 150 }),
+          },
+          { hidden },
+        ),
+        dian: area([170, 200], { at: [290, 60] }),
+        s2_mama: figure(mother, { at: [170, FLOOR], scale: 0.72 }),
+        xian: border,
+        shelf,
+        naiping: carried('icon:baby-bottle', { at: [-320, -590], size: 84 }),
+        maojin: carried('towel', { at: [-225, -590], size: 84, reach: [88, 88] }),
+        weiqun: carried('apron', { at: [-130, -590], size: 90 }),
+        xiaofu: carried('icon:necktie', { at: [-35, -590], size: 84 }),
+        miantiao: carried('icon:steaming-bowl', { at: [60, -590], size: 88 }),
+        money: group({
+          qian1: carried('banknotes', { at: [190, -590], size: 100, reach: [104, 84] }),
+          qian2: carried('banknotes', { at: [305, -590], size: 100, reach: [104, 84] }),
+        }),
       },
-      { hidden: true },
+      { hidden },
+    ),
+    scene3: group(
+      {
+        gongyuan: picture(backdrop('park', 'evening')),
+        lao1: figure(old.father, { at: [-190, -430], scale: 1, starts: 'animation2' }),
+        lao2: figure(old.mother, { at: [190, -430], scale: 1 }),
+        hezi: picture('carton', { stands: [0, -440], size: 150 }),
+        qian: picture('banknotes', { at: [0, -310], size: 110 }),
+      },
+      { hidden },
     ),
   },
 });

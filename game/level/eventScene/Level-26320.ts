@@ -1,15 +1,45 @@
 import type scene from './Level-26320.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
-/** The note goes from one who owes to the next, and lies with each of them for a moment. */
+const LEFT = [21, 22, 23, 24, 25];
+
+/** He brings up their son, and she builds up a shop. On his side twenty years go by as soon as everything is done. */
 export default class Level26320 extends RegisterEventLevelBase<typeof scene> {
-  protected override readonly boxes = {
-    qian: { id: 1, onto: 'lishu' },
-    after_1: { id: 2, onto: 'mama' },
-    after_2: { id: 3, onto: 'nainai' },
-    after_3: { id: 4, onto: 'yeye' },
-    after_4: { id: 5, onto: 'xiaopang' },
-    after_5: { id: 6, onto: 'baba' },
-    shou: { id: 7, swipe: 'right', after: 8 },
-  } as const;
+  protected override readonly deeds = { 1: () => this.#part() };
+  protected isOld = false;
+
+  async #part() {
+    this.playAnimation('nan', 'animation');
+    await this.tell('warm');
+    await this.changeScene(() => {
+      this.hide('scene1');
+      this.show('scene2');
+    });
+    await this.tell('201', '202');
+  }
+
+  protected override goOn() {
+    if (this.isOld || !this.isDone(...LEFT)) return super.goOn();
+    this.isOld = true;
+    this.state = 'checkWin';
+    this.#growOld();
+  }
+  async #growOld() {
+    const change = () => {
+      this.hide('s2_left_bg1');
+      this.show('s2_left_bg2');
+    };
+    await this.changeScene(change, 1.5, '二十年后');
+    await this.tell('601');
+    super.goOn();
+  }
+
+  protected override async winAnim() {
+    await this.changeScene(() => {
+      this.hide('scene2');
+      this.show('scene3');
+    });
+    await this.tell('win', 'win2');
+    this.suc(1.5);
+  }
 }

@@ -7,6 +7,7 @@ export const win: Play<typeof scene> = async player => {
   await player.drag('zuodian', 'zixingche_area');
   await player.drag('lun1', 'zixingche_area');
   await player.drag('lun2', 'zixingche_area');
+  await player.drag('cheling', 'zixingche_area');
   await player.drag('yifu', 'jia');
   await player.drag('laji', 'tong');
   await player.swipe('before_8', 'left');

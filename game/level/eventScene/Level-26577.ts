@@ -12,6 +12,7 @@ export default class Level26577 extends ChapterLevelBase<typeof scene> {
     lun1: { id: 3, onto: 'zixingche_area' },
     lun2: { id: 4, onto: 'zixingche_area' },
     zuodian: { id: 5, onto: 'zixingche_area' },
+    cheling: { id: 10, onto: 'zixingche_area' },
     yifu: { id: 6, onto: 'jia' },
     laji: { id: 7, onto: 'tong' },
     before_8: { id: 8, swipe: 'left', after: 10 },

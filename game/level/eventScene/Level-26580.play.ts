@@ -1,26 +1,19 @@
 import type { Play } from '../../../player/player.ts';
+import { laying } from './changeCards.play.ts';
 import type scene from './Level-26580.scene.ts';
 
 type Level = Play<typeof scene>;
+const DOORS = ['wu4', 'wu5', 'wu11', 'wu14'] as const;
 
-const hideAll: Level = async player => {
-  for (const door of ['yigui', 'bingxiang', 'diaogui'] as const) await player.doubleTap(door);
-  await player.drag('qunzi', 'bai');
-  await player.drag('niuzai', 'qing');
-  await player.drag('binggun', 'bai');
-  await player.drag('fenbing', 'qing');
-  await player.drag('naicha', 'qing');
-  await player.swipe('before_6', 'left');
-  await player.drag('dan', 'bingxiang_box');
-  await player.drag('jiu', 'tong');
+export const win: Level = async player => {
+  const lay = laying('bian', 14);
   await player.swipe('beizi', 'up');
-  await player.drag('shouji', 'qing');
-  await player.doubleTap('men');
+  const rest = ['bai_tou', 'bai_tou', 'bai_tou', 'bai_yi', 'wu7', 'wu8', 'wu9', 'wu10', 'wu12', 'wu13'];
+  for (const thing of [...rest, ...DOORS]) await lay(player as never, thing as never);
 };
 
-export const win = hideAll;
-
-/** The monk comes to who opens too early. */
+/** The doors first, and the monk is there. */
 export const lose: Level = async player => {
-  await player.doubleTap('men');
+  const lay = laying('bian', 14);
+  for (const door of DOORS) await lay(player as never, door as never);
 };

@@ -1,143 +1,170 @@
-// Two snakes have rented a flat in town, and the caretaker comes to look at it. Whatever is too much of a snake has to look human, and nobody else in the house is.
+// He comes back after a thousand years, and only knows her in old clothes. Fourteen cards make the flat as old as she is, but who opens all doors too early lets somebody else in.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { chapter } from './chapters.scene.ts';
-import { carried, eventScene, touched } from './eventScene.scene.ts';
+import { area, backdrop, figure, fitted, group, picture } from '../../../workshop/kit/index.ts';
+import { changeCards } from './changeCards.scene.ts';
+import { eventScene } from './eventScene.scene.ts';
 
-const GROUND = -400;
-const hidden = { hidden: true } as const;
+const hidden = true;
+const idle = (mood: 'worried' | 'happy' | 'smug' | 'love' | 'neutral') => ({ motion: 'idle', mood }) as const;
 
-const white = person('woman', {
-  wears: 'palace',
-  color: 'white',
-  hair: 'palace',
-  hairColor: 'black',
-  mood: 'worried',
+const white = person('beauty', {
+  wears: 'nothing',
+  hair: 'none',
   slots: {
-    tail: { icon: 'draw:snakeTail', color: 'white', at: 'feet', size: 210, dx: -60, flip: true },
-    tongue: { look: 'forkedTongue' },
-    dress: { wear: 'sundress', color: 'sky', ...hidden },
-    hair2: { hair: 'long', color: 'black', ...hidden },
-    ice: { icon: 'soft-ice-cream', at: 'handLeft', size: 90, ...hidden },
+    before_6: { wear: 'modern', color: 'white' },
+    after_6: { wear: 'palace', color: 'white', hidden },
+    before_2: { hair: 'bob', color: 'black' },
+    after_2: { hair: 'bun', color: 'black', hidden },
+    before_3: { look: 'smokyEyes' },
+    after_3: { look: 'makeup', hidden },
+    before_1: { look: 'headphones' },
+    after_1: { icon: 'draw:hairpin', at: 'head', size: 90, dy: 20, hidden },
   },
+  acts: { animation: idle('worried'), at_6: idle('smug'), win2: idle('love') },
 });
-const green = person('woman', {
-  wears: 'palace',
+const green = person('girl', {
+  wears: 'modern',
   color: 'green',
   hair: 'twinTails',
-  hairColor: 'black',
-  mood: 'happy',
-  slots: {
-    skin: { body: 'normal', skin: 'green' },
-    fair: { body: 'normal', skin: 'fair', ...hidden },
-    tail: { icon: 'draw:snakeTail', at: 'feet', size: 210, dx: 60 },
-    jeans: { wear: 'jeans', color: 'teal', ...hidden },
-    mouse: { icon: 'mouse-face', at: 'handLeft', size: 110 },
-    tea: { icon: 'bubble-tea', at: 'handLeft', size: 110, ...hidden },
-    phone: { icon: 'draw:phone', at: 'handRight', size: 84, ...hidden },
+  acts: {
+    animation: idle('worried'),
+    lai: { motion: 'clap', mood: 'joy' },
+    animation2: { motion: 'walk', mood: 'happy' },
   },
 });
-const scholar = person('scholar', {
-  mood: 'happy',
-  slots: {
-    umbrella: { icon: 'umbrella', at: 'handLeft', size: 230, dy: -90 },
-    tail: { icon: 'draw:furTail', color: 'orange', at: 'behind', size: 260, dx: 90, dy: 120, ...hidden },
-  },
-  acts: { at_win2: { motion: 'laugh', mood: 'joy', shows: ['tail'] } },
+/** Furniture is so wide, things on the floor are no larger than that. */
+const SIZE = 110;
+const there = (what: Parameters<typeof picture>[0], x: number, stands: number) =>
+  ({ stands: [x, stands], size: stands < -300 ? fitted(what, SIZE) : SIZE }) as const;
+/** What a card changes: it was modern, and is as old as the hills. */
+const ages = (
+  id: number,
+  now: Parameters<typeof picture>[0],
+  old: Parameters<typeof picture>[0],
+  x: number,
+  y: number,
+) => ({
+  [`before_${id}`]: group({ [`wu${id}`]: picture(now, there(now, x, y)) }),
+  [`after_${id}`]: picture(old, { ...there(old, x, y), hidden }),
 });
-const monk = person('oldMan', {
-  wears: 'scholar',
-  color: 'gold',
-  hair: 'none',
-  mood: 'smug',
-  slots: { bowl: { icon: 'draw:bowl', at: 'handLeft', size: 130 } },
-});
+const bian = { takes: 'bian' } as const;
 
 export default eventScene({
   id: 26580,
   name: '两条蛇进城了',
-  title: '帮两条蛇装成人',
-  loses: { at: 1, seconds: 180 },
+  title: '把家变回一千年前',
   levelType: '动脑',
-  view: { at: [0, -130], width: 740 },
+  loses: { at: 'end', seconds: 180 },
+  view: { at: [0, -90], width: 740 },
+  messageAt: [0, 330],
   bubbles: {
-    bai_talk: { at: [-110, 95], voice: 'woman' },
-    qing_talk: { at: [115, 95], tail: 'right', voice: 'woman', mood: 'happy' },
-    shu_talk: { at: [0, 130], voice: 'man' },
-    fa_talk: { at: [0, 130], voice: 'oldMan' },
+    qing_talk: { at: [-235, 20], voice: 'girl' },
+    bai_talk: { at: [-65, 80], voice: 'woman' },
+    shu_talk: { at: [215, 150], tail: 'right', voice: 'man' },
+    fa_talk: { at: [215, 150], tail: 'right', voice: 'oldMan' },
+  },
+  vain: {
+    qing: ['qing_talk', '别变我，他又不认得我'],
+    bai: ['bai_talk', '头发衣服首饰，一样一样来'],
+    else: ['qing_talk', '这个一千年前也有'],
   },
   lines: {
-    start: ['bai_talk', '妹妹，物业要来查房了'],
-    scene2: ['bai_talk', '像人了，开门吧'],
-    late: ['qing_talk', '敲门了，我尾巴还露着呢'],
-    win: ['shu_talk', '两位别躲了，我是三楼的狐狸'],
-    win2: ['shu_talk', '这栋楼里，没一个是人'],
-    win3: ['qing_talk', '那我的老鼠还我'],
+    '10001': ['qing_talk', '姐，许官人转世来了，他只认古装'],
+    '10002': ['bai_talk', '快变回去，四扇门都开了，客人就到'],
+    '10009': ['qing_talk', '门都开了，我去接他'],
+    '10003': ['bai_talk', '我再照个镜子'],
+    '10005': ['bai_talk', '下雨了，跟那年一样'],
+    '10007': ['shu_talk', '娘子，我来还伞'],
+    '10008': ['bai_talk', '借了一千年，押金不退'],
+    '10004': ['fa_talk', '古装配路由器，妖怪，进来'],
+    late: ['bai_talk', '他等不及，又去投胎了'],
   },
   steps: [
-    ...chapter(1, [
-      { id: 1, tips: '双击打开衣柜，拖动蓝裙子给白姐姐', says: ['bai_talk', '这裙子凉快，就是藏不住尾巴尖'] },
-      { id: 2, tips: '双击打开衣柜，拖动牛仔裤给小青', says: ['qing_talk', '裤子咋有两个洞，我就一条'] },
-      { id: 3, tips: '双击打开冰箱，拖动甜筒给白姐姐', says: ['bai_talk', '我没吐信子，我在舔甜筒'] },
-      { id: 4, tips: '双击打开吊柜，拖动粉饼给小青', says: ['qing_talk', '扑了三盒，总算不绿了'] },
-      { id: 5, tips: '拖动奶茶给小青', says: ['qing_talk', '珍珠挺像老鼠眼睛，我爱喝'] },
-      { id: 6, tips: '左滑窗上挂着的蛇皮', says: ['bai_talk', '那是丝袜，超长款'] },
-      { id: 7, tips: '双击打开冰箱，拖动鸟蛋到冰箱', says: ['qing_talk', '进去吧表弟，别孵出来'] },
-      { id: 8, tips: '拖动雄黄酒到垃圾桶', says: ['bai_talk', '扔远点，我闻着就想现原形'] },
-      { id: 9, tips: '上滑地上的被子，拖动手机给小青', says: ['qing_talk', '低头看手机，谁都像人'] },
-      {
-        id: 50,
-        trap: true,
-        needs: [1, 2, 3, 4, 5, 6, 7, 8, 9],
-        errorTips: '您已游戏失败，两条蛇装成人之前不能开门',
-        says: ['fa_talk', '两位，跟我回山上交房租'],
-      },
-    ]),
-    ...chapter(2, [{ id: 14, tips: '双击打开大门', says: ['shu_talk', '物业查房，顺便躲个雨'] }]),
+    { id: 1, tips: '拖动变字卡到白姐姐的耳机', ...bian, onto: 'bai_tou', says: ['bai_talk', '簪子轻，就是放不了歌'] },
+    {
+      id: 2,
+      tips: '拖动变字卡到白姐姐的头发',
+      ...bian,
+      onto: 'bai_tou',
+      after: 1,
+      says: ['bai_talk', '盘好了，三个时辰起步'],
+    },
+    {
+      id: 3,
+      tips: '拖动变字卡到白姐姐的脸',
+      ...bian,
+      onto: 'bai_tou',
+      after: 2,
+      says: ['bai_talk', '烟熏妆没了，他怕烟'],
+    },
+    {
+      id: 6,
+      tips: '拖动变字卡到白姐姐的衣服',
+      ...bian,
+      onto: 'bai_yi',
+      says: ['bai_talk', '这件我穿了九百年，还没开线'],
+    },
+    {
+      id: 7,
+      tips: '上滑被子，拖动变字卡到手机',
+      ...bian,
+      onto: 'wu7',
+      says: ['qing_talk', '手机变鸽子了，发一条喂一把米'],
+    },
+    { id: 8, tips: '拖动变字卡到电视', ...bian, onto: 'wu8', says: ['qing_talk', '电视变画了，就一个频道'] },
+    { id: 9, tips: '拖动变字卡到台灯', ...bian, onto: 'wu9', says: ['qing_talk', '灯笼好，停电也不怕'] },
+    { id: 10, tips: '拖动变字卡到可乐', ...bian, onto: 'wu10', says: ['qing_talk', '可乐变茶了，不打嗝了'] },
+    { id: 12, tips: '拖动变字卡到路由器', ...bian, onto: 'wu12', says: ['qing_talk', '网断了，真到宋朝了'] },
+    { id: 13, tips: '拖动变字卡到雨伞', ...bian, onto: 'wu13', says: ['bai_talk', '油纸伞，当年就是它惹的事'] },
+    { id: 4, tips: '拖动变字卡到衣柜门', ...bian, onto: 'wu4', says: ['qing_talk', '衣柜开了，里面还住着皮'] },
+    { id: 5, tips: '拖动变字卡到窗户', ...bian, onto: 'wu5', says: ['qing_talk', '窗开了，隔壁在烤蛇，不，烤串'] },
+    { id: 11, tips: '拖动变字卡到冰箱门', ...bian, onto: 'wu11', says: ['qing_talk', '冰箱开了，蛋别变，那是表弟'] },
+    { id: 14, tips: '最后拖动变字卡到大门', ...bian, onto: 'wu14', says: ['qing_talk', '大门也开了'] },
   ],
-  vain: {
-    bai: { shouji: ['bai_talk', '给妹妹吧，我还不会打字'], else: ['bai_talk', '你看我哪里不像人'] },
-    qing: ['qing_talk', '我觉得我挺像的，就是有点绿'],
-    dan: ['qing_talk', '轻点，里面有亲戚'],
-    jiu: ['bai_talk', '别拿过来，我过敏'],
-    tong: ['qing_talk', '我昨晚睡这，挺暖和'],
-    yigui_kai: ['qing_talk', '剩下的我都蜕过皮了'],
-    bingxiang_kai: ['qing_talk', '我的老鼠呢，谁给吃了'],
-    diaogui_kai: ['bai_talk', '里面没了，就一盒粉'],
-  },
+  openers: { beizi: { by: 'up', was: 'quilt', at: [45, -470], size: 130, front: true } },
   game: {
     scene1: group({
-      room: picture(backdrop('livingRoom', 'evening')),
-      before_6: touched(drawProp('snakeTail', { color: 'white' }), { at: [-290, 225], size: 150, angle: 60 }),
-      men_kai: group(
-        {
-          door: picture(drawProp('door', { open: 1 }), { stands: [0, -215], size: [250, 430] }),
-          after_14: figure(scholar, { at: [0, -225], scale: 0.62, hidden: true }),
-          after_50: figure(monk, { at: [0, -225], scale: 0.62, hidden: true }),
-        },
-        hidden,
-      ),
-      men: touched('door', { stands: [0, -215], size: [220, 430] }),
-      yigui_kai: picture(drawProp('wardrobe', { open: 1 }), { stands: [-280, -215], size: 215, hidden: true }),
-      qunzi: carried('icon:dress', { at: [-320, -50], size: 92, hidden: true }),
-      niuzai: carried('icon:jeans', { at: [-235, -50], size: 92, hidden: true }),
-      yigui: touched('wardrobe', { stands: [-280, -215], size: 200 }),
-      bingxiang_kai: picture(drawProp('fridge', { open: 1 }), { stands: [285, -215], size: 190, hidden: true }),
-      binggun: carried('icon:soft-ice-cream', { at: [285, 20], size: 84, hidden: true }),
-      bingxiang: touched('fridge', { stands: [285, -215], size: 160 }),
-      diaogui_kai: picture(drawProp('cupboard', { open: 1 }), { at: [160, 300], size: 150, hidden: true }),
-      fenbing: carried('compact', { at: [160, 300], size: 84, hidden: true }),
-      diaogui: touched('cupboard', { at: [160, 300], size: 150 }),
+      jia: picture(backdrop('room')),
+      ...ages(14, 'door', drawProp('door', { open: 1 }), 300, -190),
+      ...ages(4, 'wardrobe', drawProp('wardrobe', { open: 1 }), -315, -190),
+      ...ages(11, 'fridge', drawProp('fridge', { open: 1 }), 165, -190),
+      before_5: group({ wu5: picture('window', { at: [-90, 235], size: 140 }) }),
+      after_5: picture(drawProp('window', { open: 1 }), { at: [-90, 235], size: 140, hidden }),
+      ...ages(8, 'television', 'landscapeScroll', 90, 150),
+      ...ages(12, 'router', 'icon:bird', 250, 170),
+      qing: figure(green, { at: [-215, -430], scale: 0.92 }),
+      bai: figure(white, { at: [-45, -430], scale: 0.92 }),
+      bai_tou: area([150, 160], { at: [-45, -30] }),
+      bai_yi: area([150, 240], { at: [-45, -250] }),
+      ...ages(9, 'lamp', 'icon:red-paper-lantern', 130, -440),
+      ...ages(10, 'can', 'icon:teapot', 235, -440),
+      ...ages(13, 'icon:closed-umbrella', 'icon:umbrella', 325, -440),
+      before_7: group({ wu7: picture('phone', { at: [45, -470], size: fitted('phone', 100) }) }),
+      after_7: picture('icon:dove', { at: [45, -470], size: 100, hidden }),
+      bian: changeCards('bian', 14, [-250, -580]),
     }),
-    bai: figure(white, { at: [-125, GROUND], scale: 0.8 }),
-    qing: figure(green, { at: [125, GROUND], scale: 0.8 }),
-    tong: picture('bin', { stands: [315, -480], size: 110 }),
-    dan: carried('icon:nest-with-eggs', { at: [-300, -420], size: 110 }),
-    jiu: carried('wineJar', { at: [-190, -550], size: 100 }),
-    naicha: carried('icon:bubble-tea', { at: [-60, -560], size: 90 }),
-    shouji: carried('phone', { at: [140, -570], size: 64, reach: [90, 130], hidden: true }),
-    beizi: touched(drawProp('quilt', { folded: 1 }), { at: [140, -570], size: 190 }),
-    bingxiang_box: area([170, 400], { at: [285, 0], hidden: true }),
+    scene2: group(
+      {
+        qiao: picture(backdrop('ancientStreet', 'evening')),
+        yu: picture('icon:cloud-with-rain', { at: [-220, 260], size: 200 }),
+        yu2: picture('icon:cloud-with-rain', { at: [60, 300], size: 240 }),
+        bai2: figure(white, { at: [-110, -430], scale: 1.02 }),
+        shusheng: figure(
+          person('scholar', {
+            color: 'sky',
+            slots: { san: { icon: 'umbrella', at: 'handLeft', size: 150 } },
+            acts: { animation: idle('love') },
+          }),
+          { at: [560, -430], scale: 1.02 },
+        ),
+        laoheshang: figure(
+          person('oldMan', { wears: 'scholar', color: 'yellow', hair: 'none', acts: { animation: idle('smug') } }),
+          { at: [560, -430], scale: 1.02 },
+        ),
+        po: picture('bowl', { at: [215, 60], size: 200, hidden }),
+      },
+      { hidden },
+    ),
   },
 });

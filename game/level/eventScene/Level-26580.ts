@@ -1,31 +1,57 @@
-import { ChapterLevelBase } from './ChapterLevelBase.ts';
+import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-26580.scene.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
-/** Nine things to hide in any order, behind three doors; the fourth door must wait for them. */
-export default class Level26580 extends ChapterLevelBase<typeof scene> {
-  protected override readonly boxes = {
-    yigui: { doubleTap: 'wardrobe', does: () => this.show('yigui_kai', 'qunzi', 'niuzai') },
-    bingxiang: { doubleTap: 'fridge', does: () => this.show('bingxiang_kai', 'binggun', 'bingxiang_box') },
-    diaogui: { doubleTap: 'cupboard', does: () => this.show('diaogui_kai', 'fenbing') },
-    qunzi: {
-      id: 1,
-      onto: 'bai',
-      does: () => this.change('bai', { shows: ['dress', 'hair2'], hides: ['clothes', 'hair', 'tail'] }),
-    },
-    niuzai: { id: 2, onto: 'qing', does: () => this.change('qing', { shows: ['jeans'], hides: ['clothes', 'tail'] }) },
-    binggun: { id: 3, onto: 'bai', does: () => this.change('bai', { shows: ['ice'], hides: ['tongue'] }) },
-    fenbing: { id: 4, onto: 'qing', does: () => this.change('qing', { shows: ['fair'], hides: ['skin'] }) },
-    naicha: { id: 5, onto: 'qing', does: () => this.change('qing', { shows: ['tea'], hides: ['mouse'] }) },
-    before_6: { id: 6, swipe: 'left', after: 10 },
-    dan: { id: 7, onto: 'bingxiang_box' },
-    jiu: { id: 8, onto: 'tong' },
-    beizi: { swipe: 'up', after: 8, does: () => this.show('shouji') },
-    shouji: { id: 9, onto: 'qing', does: () => this.change('qing', { shows: ['phone'] }) },
-    men: {
-      uses: [
-        { id: 14, doubleTap: 'door', does: () => this.show('men_kai') },
-        { id: 50, doubleTap: 'door', does: () => this.show('men_kai') },
-      ],
-    },
-  } as const;
+const DOORS = [4, 5, 11, 14];
+const MEETING = { x: 215 } as const;
+
+/** As soon as all doors are open somebody comes in: the scholar if everything else is old by then, otherwise the monk. */
+export default class Level26580 extends RegisterEventLevelBase<typeof scene> {
+  protected override readonly talkLocks = false;
+
+  protected override opening() {
+    return this.tell('10001', '10002');
+  }
+
+  protected override async fix(id: number) {
+    const isOpen = this.isDone(...DOORS.filter(door => door !== id)) && DOORS.includes(id);
+    await super.fix(id);
+    if (isOpen) this.#receive();
+  }
+  /** The doors decide, not the number of cards. */
+  protected override goOn() {
+    if (!this.isDone(...DOORS)) this.state = 'waitTouch';
+  }
+  protected override get isLostInTheEnd() {
+    return this.completed.size < this.stepCount;
+  }
+
+  async #receive() {
+    this.state = 'over';
+    this.playAnimation('qing', 'animation2');
+    await this.tell('10009');
+    this.glide('qing', { x: 600 }, 1);
+    await this.tell('10003');
+    await this.changeScene(() => {
+      this.hide('scene1', 'beizi');
+      this.show('scene2');
+    });
+    await this.tell('10005');
+    if (this.isLostInTheEnd) await this.mistake('您的操作已失误，正确操作为【先把别的都变旧，最后开门】');
+    this.finish();
+  }
+
+  protected override async winAnim() {
+    await this.glide('shusheng', MEETING, 0.5);
+    await this.tell('10007', '10008');
+    this.suc(2.5);
+  }
+  protected override async loseAnim() {
+    if (!this.isDone(...DOORS)) return;
+    await this.glide('laoheshang', MEETING, 0.5);
+    await this.tell('10004');
+    this.show('po');
+    await tween(this.at('bai2')).to(0.4, { x: 215, y: 60, scale: 0.1 }).start().done();
+    this.hide('bai2');
+  }
 }

@@ -3,31 +3,34 @@ import type scene from './Level-26849.scene.ts';
 
 type Level = Play<typeof scene>;
 
-const toRoom5: Level = async player => {
-  await player.drag('pifeng', 'nv_box');
-  await player.drag('san', 'nv_box');
-  await player.drag('bao', 'nv_box');
-  await player.swipe('gui3', 'left');
-  await player.drag('zhentou', 'b3');
-  await player.drag('bao', 'nv_box');
-  await player.drag('xie', 'nv_box');
+const toBelt: Level = async player => {
+  await player.drag('s1_yifu', 'nvzhu');
+  await player.drag('s2_guaizhang', 'nvzhu');
+  await player.swipe('s3_guizi_box', 'left');
+  await player.drag('s3_yifu', 's3_nv_box');
+  await player.drag('s3_gangguan', 'nvzhu');
+  await player.drag('s4_tuoxie', 'nvzhu');
 };
-const toTheEnd: Level = async player => {
-  await player.drag('zhen', 'b5');
-  await player.drag('weijin', 'nv_box');
-  await player.swipe('gui6', 'left');
-  await player.drag('toukui', 'nv_box');
-  await player.drag('wawa', 'nv_box');
-  await player.drag('tihuan', 'yizi_box');
+const toTie: Level = async player => {
+  await toBelt(player);
+  await player.drag('s5_zhenguan', 's5_nan_box');
+  await player.drag('s5_pidai', 'nvzhu');
+  await player.swipe('s6_guizi_box', 'left');
+  await player.drag('s6_yifu', 'nvzhu');
 };
 
 export const win: Level = async player => {
-  await toRoom5(player);
-  await toTheEnd(player);
+  await toTie(player);
+  await player.drag('s7_dianjiqi', 'nvzhu');
+  await player.drag('s7_lingdai', 'nvzhu');
 };
-
-/** The scarf is taken before the injection. */
+/** Nobody tickles the cashier. */
 export const lose: Level = async player => {
-  await toRoom5(player);
-  await player.drag('weijin', 'nv_box');
+  await toTie(player);
+  await player.drag('s7_lingdai', 'nvzhu');
+};
+/** He needs his trousers as long as he knows who he is. */
+export const loseByBelt: Level = async player => {
+  await toBelt(player);
+  await player.drag('s5_pidai', 'nvzhu');
 };

@@ -1,42 +1,65 @@
+import { tween } from '../../../engine/tween.ts';
 import { ChapterLevelBase } from './ChapterLevelBase.ts';
 import type scene from './Level-26849.scene.ts';
 
-const fetches = (id: number) => ({ id, onto: 'nv_box' }) as const;
-/** A cupboard that slides open. */
-const opens = (does: () => void) => ({ swipe: 'left', after: 8, does }) as const;
+const STOREY = 1400;
+const CASHIER = 8;
+const MASSAGE = 's7_dianjiqi';
 
-/** One ward after the other. In two of them somebody else needs something first. */
+/** Floor by floor. What isn't needed for the rope is needed at the bottom. */
 export default class Level26849 extends ChapterLevelBase<typeof scene> {
   protected override readonly boxes = {
-    pifeng: {
-      ...fetches(1),
-      lifted: () => this.updataSlot('b1', 'cape', 0),
-      putBack: () => this.updataSlot('b1', 'cape', 1),
-    },
-    san: fetches(2),
-    gui3: opens(() => this.show('gui3_kai', 'zhentou')),
-    zhentou: { id: 31, onto: 'b3' },
-    bao: fetches(3),
-    xie: { ...fetches(4), lifted: () => this.#heels(false), putBack: () => this.#heels(true) },
-    zhen: { id: 51, onto: 'b5' },
-    weijin: {
-      uses: [fetches(5), fetches(50)],
-      lifted: () => this.updataSlot('b5', 'scarf', 0),
-      putBack: () => this.updataSlot('b5', 'scarf', 1),
-    },
-    gui6: opens(() => this.show('gui6_kai')),
-    toukui: fetches(6),
-    wawa: { ...fetches(7), does: () => this.show('tihuan') },
-    tihuan: {
-      id: 8,
-      onto: 'yizi_box',
-      lifted: () => this.updataSlot('nv', 'dummy', 0),
-      putBack: () => this.updataSlot('nv', 'dummy', 1),
+    s3_guizi_box: { swipe: 'left', after: 8, brings: ['s3_guizi', 's3_yifu'] },
+    s3_yifu: { onto: 's3_nv_box', brings: ['s3_gangguan'], does: () => this.#opens('s3_yifu', 's3') },
+    s5_zhenguan: { onto: 's5_nan_box', does: () => this.#opens('s5_zhenguan', 's5') },
+    s6_guizi_box: { swipe: 'left', after: 8, brings: ['s6_guizi', 's6_yifu', 'bingren5'] },
+    s7_dianjiqi: {
+      onto: 'nvzhu',
+      does: () => {
+        this.change('nvzhu', { shows: ['nv1dianji'] });
+        return this.#opens(MASSAGE, 's7');
+      },
     },
   } as const;
 
-  #heels(on: boolean) {
-    this.updataSlot('b4', 'shoes', on ? 1 : 0);
-    this.updataSlot('b4', 'bare', on ? 0 : 1);
+  #opens(name: string, line: string) {
+    this.opened.push(name);
+    this.follow(name);
+    return this.tell(line);
+  }
+
+  /** Down she goes. */
+  protected override async turnPage() {
+    this.state = 'checkWin';
+    this.curStep++;
+    const rooms = this.at('scene').children;
+    const [left, next] = [rooms[this.curStep - 2]!, rooms[this.curStep - 1]!];
+    Object.assign(next, { active: true, y: -STOREY });
+    tween(next).to(0.8, { y: 0 }, 'sineInOut').start();
+    await tween(left).to(0.8, { y: STOREY }, 'sineInOut').set({ active: false }).start().done();
+    if (this.curStep < CASHIER) this.goOn();
+  }
+
+  protected override async checkWin() {
+    await this.turnPage();
+    this.playAnimation('nvzhu', 'animation2');
+    await this.tell('16');
+    if (!this.isDone(MASSAGE)) return this.spoil('您的操作已失误，正确操作为【拖动按摩棒给女孩】');
+    this.finish();
+  }
+
+  protected override async winAnim() {
+    this.playAnimation('nvzhu', 'animation3');
+    await this.wait(0.4);
+    this.show('baiping');
+    await this.wait(0.6);
+    this.playAnimation('nvzhu', 'animation2');
+    this.playAnimation('s8_xiaochou', 'animation2');
+    await this.playFadeOutAnim('baiping', 0.3);
+    await this.tell('17', 'win');
+    this.suc();
+  }
+  protected override async loseAnim() {
+    await this.tell(this.curStep === CASHIER ? 'lose' : '11');
   }
 }

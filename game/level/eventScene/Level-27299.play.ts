@@ -6,6 +6,7 @@ type Level = Play<typeof scene>;
 export const win: Level = async player => {
   await player.tap('nan7');
   await player.swipe('nan1_koudai_box', 'up');
+  await player.drag('siyecao_box', 'nan1');
   await player.hold('nan2_box', 1.8);
   await player.swipe('nv2_head_box', 'up');
   await player.swipe('nv4_xiuzi_box', 'left');
@@ -13,6 +14,7 @@ export const win: Level = async player => {
   await player.tap('nan6_box');
   await player.tap('nv6_box');
   await player.hold('nv5_shou_box', 1.8);
+  await player.drag('nv5_huazhuangpin', 'nv5');
   for (const pair of [1, 2, 3, 4, 5, 6])
     for (const [who, place] of [
       [`nv${pair}`, `place${pair * 2 - 2}`],

@@ -33,7 +33,15 @@ const then = TOKENS.map((token, i) => {
 });
 
 const seats = benches<
-  'nan1_koudai_box' | 'nan2_box' | 'nv2_head_box' | 'nv4_xiuzi_box' | 'nan6_box' | 'nv6_box' | 'nv5_shou_box'
+  | 'nan1_koudai_box'
+  | 'siyecao_box'
+  | 'nv5_huazhuangpin'
+  | 'nan2_box'
+  | 'nv2_head_box'
+  | 'nv4_xiuzi_box'
+  | 'nan6_box'
+  | 'nv6_box'
+  | 'nv5_shou_box'
 >({
   girls: [
     person('woman', {
@@ -78,7 +86,12 @@ const seats = benches<
         slots: { guitar: worn('guitar', 130) },
         acts: { at_5: love },
       }),
-      { before_15: group({ nv5_shou_box: touched('icon:raised-hand-light', { at: [0, 148], size: 88 }) }) },
+      {
+        before_15: group({
+          nv5_shou_box: touched('icon:raised-hand-light', { at: [0, 148], size: 88 }),
+          nv5_huazhuangpin: carried('makeup', { at: [0, 40], size: 84, hidden }),
+        }),
+      },
     ],
     [
       person('boss', {
@@ -97,7 +110,10 @@ const seats = benches<
     [
       person('man', { pose, build: 'fat', hair: 'balding', color: 'blue', acts: { at_1: love } }),
       {
-        before_8: group({ nan1_koudai_box: touched('icon:clutch-bag', { at: [20, 56], size: 74 }) }),
+        before_8: group({
+          nan1_koudai_box: touched('icon:clutch-bag', { at: [20, 56], size: 74 }),
+          siyecao_box: carried('icon:four-leaf-clover', { at: [20, 56], size: 74, hidden }),
+        }),
         after_8: picture('icon:four-leaf-clover', { at: [0, 66], size: 70, hidden }),
       },
     ],
@@ -188,7 +204,7 @@ export default eventScene({
   },
   steps: [
     { id: 3, tips: '拖动戴眼镜的女人到戴眼镜的男人旁边', says: ['', '书还你，利息就是我'] },
-    { id: 8, tips: '上滑蓝衣男人的口袋', says: ['', '四叶草压扁了，人没压扁'] },
+    { id: 8, tips: '上滑蓝衣男人的口袋，拖动四叶草给他', says: ['', '四叶草压扁了，人没压扁'] },
     { id: 1, tips: '拖动戴四叶草的女人到蓝衣男人旁边', says: ['', '你老成这样，草还是那片草'] },
     { id: 9, tips: '长按穿灰西装的男人', says: ['', '总算脱了，租来的，按小时算'] },
     { id: 10, tips: '上滑头上的标签', says: ['', '标签别剪，明天还要退'] },
@@ -196,7 +212,7 @@ export default eventScene({
     { id: 11, tips: '左滑风衣女人的手套', says: ['', '表早停了，停在毕业那天'] },
     { id: 12, tips: '拖动西装给穿睡衣的男人', says: ['', '穿上西装，看着像有工作的'] },
     { id: 4, tips: '拖动风衣女人到戴手表的男人旁边', says: ['', '两块表都停了，时间正好对上'] },
-    { id: 15, tips: '长按捂着脸的手', says: ['', '别怕，大家都老了'] },
+    { id: 15, tips: '长按捂着脸的手，拖动化妆品给她', says: ['', '别怕，大家都老了'] },
     { id: 5, tips: '拖动两个抱吉他的人坐在一起', says: ['', '会的还是那一首，调还是不准'] },
     { id: 13, tips: '点击医生的牌子', says: ['', '不婚的牌子先收一下，手酸'] },
     { id: 14, tips: '点击红西装女人的牌子', says: ['', '我也举累了'] },

@@ -20,14 +20,18 @@ export const win: Level = async player => {
 /** Singing herself leads to a glazier's shop, and back to the stage. */
 export const lose: Level = async player => {
   await player.tap('s1_left_btn');
+  await player.drag('zhong_s2_2' as never, 'nv_s2_2' as never);
+  await player.drag('zhong_s2_3' as never, 'nv_s2_3' as never);
   await player.revive();
   await singAlong(player);
   await goOn(player);
 };
 
 /** Three seconds pass, and she stands in the wet. */
-export const late: Level = async player => {
+export const loseByTime: Level = async player => {
   await singAlong(player);
+  await player.wait(9);
+  await player.drag('zhong_s4', 'nv4');
   await player.revive();
   await goOn(player);
 };

@@ -2,6 +2,7 @@
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, button, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import type { Items } from '../../common/scene.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const hidden = { hidden: true } as const;
@@ -32,6 +33,27 @@ const choice = (text: string, x: number) =>
   group({ click: area([0, 0]), btn: button(text, [250, 96]) }, { at: [x, -590], size: [250, 96] });
 const RIGHT = '您的操作已失误，正确操作为【右滑幕布，拖动唱歌的女孩给台上的女孩】';
 
+/** What has become of her. A clock brings the next years. */
+const later = (
+  name: string,
+  wall: Parameters<typeof backdrop>[0],
+  who: Parameters<typeof figure>[0],
+  things: Items = {},
+) => ({
+  [name]: group(
+    {
+      [`di_${name}`]: picture(backdrop(wall)),
+      ...things,
+      [`nv_${name}`]: figure(who, { at: [0, -430], scale: 1 }),
+      [`zhong_${name}`]: carried('wallClock', { at: [-250, -560], size: 120 }),
+    },
+    hidden,
+  ),
+});
+const old = person('oldWoman', { color: 'red', acts: { animation: { motion: 'laugh', mood: 'joy' } } });
+const broken = (x: number) => picture(drawProp('window', { broken: 1 }), { at: [x, -120], size: 190 });
+const bricks = (x: number) => picture('brick', { stands: [x, -440], size: 190 });
+
 export default eventScene({
   id: 27309,
   name: '三秒过马路',
@@ -52,6 +74,13 @@ export default eventScene({
     red: ['lu_talk', '红灯咋一直不变呀'],
     crossed: ['lu_talk', '绿了绿了，冲'],
     late: ['lu_talk', '妆洗了，节目也播完了'],
+    s2_2: ['nv_talk', '一开口玻璃全碎了，我就卖玻璃'],
+    s2_3: ['nv_talk', '五年了，一唱就有订单'],
+    s2_4: ['nv_talk', '八十了，一唱，碎的是假牙'],
+    s3_2: ['nv_talk', '一跳台就塌了，我去了拆迁队'],
+    s3_3: ['nv_talk', '五年了，跳一下拆一栋，包年打折'],
+    s3_4: ['nv_talk', '八十了，跳广场舞，广场没了'],
+    s4_3: ['nv_talk', '没当上歌星，我播天气，天天有雨'],
     famous: ['nv_talk', '天天张嘴好累，时间过快点吧'],
     win: ['nv_talk', '三年了，换我站前面'],
     win2: ['hou_talk', '站后面好，不用化妆'],
@@ -60,24 +89,8 @@ export default eventScene({
     { id: 1, tips: '右滑幕布，拖动唱歌的女孩给台上的女孩', says: ['nv_talk', '我张嘴，你出声，工资对半'] },
     { id: 2, tips: '上滑红绿灯上的塑料袋', says: ['lu_talk', '绿了绿了，冲'] },
     { id: 3, tips: '拖动墙上的钟给女孩' },
-    {
-      id: 11,
-      trap: true,
-      errorTips: RIGHT,
-      says: [
-        ['nv_talk', '那年我一开口，玻璃全碎了'],
-        ['nv_talk', '现在我卖玻璃，一唱就有订单'],
-      ],
-    },
-    {
-      id: 12,
-      trap: true,
-      errorTips: RIGHT,
-      says: [
-        ['nv_talk', '那年我一跳，台就塌了'],
-        ['nv_talk', '现在我在拆迁队，跳一下拆一栋'],
-      ],
-    },
+    { id: 11, trap: true, errorTips: RIGHT, says: ['nv_talk', '啊'] },
+    { id: 12, trap: true, errorTips: RIGHT, says: ['nv_talk', '嘿'] },
   ],
   vain: {
     nv1: ['nv_talk', '别推我，我还没想好'],
@@ -107,24 +120,18 @@ export default eventScene({
       s1_left_btn: choice('开口唱', -170),
       s1_right_btn: choice('跳个舞', 170),
     }),
-    s2: group(
-      {
-        shop: picture(backdrop('shop')),
-        boli1: picture(drawProp('window', { broken: 1 }), { at: [-250, -120], size: 190 }),
-        boli2: picture(drawProp('window', { broken: 1 }), { at: [250, -120], size: 190 }),
-        nv2: figure(seller, { at: [0, -430], scale: 1, starts: 'sings' }),
-      },
-      hidden,
-    ),
-    s3: group(
-      {
-        street3: picture(backdrop('street')),
-        zhuan: picture('brick', { stands: [-230, -440], size: 190 }),
-        zhuan2: picture('brick', { stands: [230, -440], size: 190 }),
-        nv3: figure(worker, { at: [0, -430], scale: 1, starts: 'jumps' }),
-      },
-      hidden,
-    ),
+    ...later('s2_2', 'shop', seller, { boli1: broken(-250), boli2: broken(250) }),
+    ...later('s2_3', 'garage', seller, {
+      boli3: broken(-260),
+      boli4: broken(-90),
+      boli5: broken(90),
+      boli6: broken(260),
+    }),
+    ...later('s2_4', 'stage', old),
+    ...later('s3_2', 'street', worker, { zhuan1: bricks(-230), zhuan2: bricks(230) }),
+    ...later('s3_3', 'rooftop', worker, { zhuan3: bricks(-260), zhuan4: bricks(0), zhuan5: bricks(260) }),
+    ...later('s3_4', 'park', old, { keng: picture('icon:hole', { at: [0, -440], size: 420 }) }),
+    ...later('s4_3', 'office', girl, { yu: picture('icon:cloud-with-rain', { at: [210, 60], size: 220 }) }),
     s4: group(
       {
         street: picture(backdrop('street')),
@@ -139,6 +146,7 @@ export default eventScene({
         shui: picture('puddle', { at: [-120, -420], size: 210 }),
         nv4: figure(girl, { at: [-250, -330], scale: 0.78 }),
         che: picture('carRear', { at: [600, -400], size: 260 }),
+        zhong_s4: carried('wallClock', { at: [-250, -590], size: 120, hidden: true }),
         shuihua: picture('drops', { at: [-210, -150], size: 240, hidden: true }),
       },
       hidden,

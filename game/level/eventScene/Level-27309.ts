@@ -2,10 +2,13 @@ import type scene from './Level-27309.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 /** A director's seconds are long. */
-const SECOND = 2.2;
+const SECOND = 1;
 const CROSSING = 2;
 
-type Place = 's1' | 's2' | 's3' | 's4' | 's5' | 's6';
+type Wrong = `s${2 | 3}_${2 | 3 | 4}` | 's4_3';
+type Place = 's1' | 's4' | 's5' | 's6' | Wrong;
+/** Wrong turns are lived to their end. */
+const LATER: { readonly [place in Wrong]?: Wrong } = { s2_2: 's2_3', s2_3: 's2_4', s3_2: 's3_3', s3_3: 's3_4' };
 
 export default class Level27309 extends RegisterEventLevelBase<typeof scene> {
   place: Place = 's1';
@@ -13,22 +16,34 @@ export default class Level27309 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
     s1_lian_box: { swipe: 'right', after: 8, does: () => this.show('s1_geshou_box') },
     s1_geshou_box: { id: 1, onto: 'nv1_box', stays: true },
-    s1_left_btn: { id: 11, tap: 50, stays: true, does: () => this.#goTo('s2', '十年后') },
-    s1_right_btn: { id: 12, tap: 50, stays: true, does: () => this.#goTo('s3', '十年后') },
+    s1_left_btn: { id: 11, tap: 50, stays: true, does: () => this.#live('s2_2') },
+    s1_right_btn: { id: 12, tap: 50, stays: true, does: () => this.#live('s3_2') },
     s4_daizi: { id: CROSSING, swipe: 'any', after: 8 },
     zhong: { id: 3, onto: 'nv5_box' },
+    zhong_s2_2: { onto: 'nv_s2_2', does: () => this.#live('s2_3') },
+    zhong_s2_3: { onto: 'nv_s2_3', does: () => this.#live('s2_4') },
+    zhong_s3_2: { onto: 'nv_s3_2', does: () => this.#live('s3_3') },
+    zhong_s3_3: { onto: 'nv_s3_3', does: () => this.#live('s3_4') },
+    zhong_s4: { onto: 'nv4', does: () => this.#live('s4_3') },
   } as const;
 
   #goTo(place: Place, caption = '') {
     return this.changeScene(
       () => {
-        this.hide(this.place);
-        this.show(place);
+        this.setShown(this.place, false);
+        this.setShown(place, true);
         this.place = place;
       },
       caption ? 0.8 : 0.2,
       caption,
     );
+  }
+
+  async #live(place: Wrong) {
+    this.setShown(`zhong_${place}`, place in LATER);
+    await this.#goTo(place, '五年后');
+    await this.tell(place);
+    if (!(place in LATER)) this.finish();
   }
 
   protected override async sayStep(id: number) {
@@ -58,8 +73,8 @@ export default class Level27309 extends RegisterEventLevelBase<typeof scene> {
 
   /** A car drives through the puddle. */
   async #getWet() {
-    this.state = 'over';
-    this.hide('miao');
+    this.state = 'init';
+    this.hide('miao', 's4_daizi');
     this.playSound('car');
     await this.glide('che', { x: -60 }, 0.6);
     this.playSound('splash');
@@ -69,13 +84,12 @@ export default class Level27309 extends RegisterEventLevelBase<typeof scene> {
     await this.glide('che', { x: -700 }, 0.6);
     this.hide('shuihua');
     await this.mistake('您的操作已失误，正确操作为【三秒内上滑红绿灯上的塑料袋】', ['late']);
-    this.finish();
+    this.show('zhong_s4');
+    this.state = 'waitTouch';
   }
 
-  /** A wrong turn is told to its end. */
   protected override goOn() {
-    if (this.place === 's2' || this.place === 's3') this.finish();
-    else super.goOn();
+    if (this.place !== 's1') super.goOn();
   }
 
   protected override resume() {

@@ -12,7 +12,7 @@ export const win: Level = async player => {
     'xiguan',
     'zhulin',
     'suliaodai',
-    'fengshan',
+    'yimajin',
     'kele',
     'fanshu',
     'qiuyin_box',

@@ -1,10 +1,10 @@
-// The final of the village's hide-and-seek, first prize a pig. She has buried herself, and must breathe until he gives up. Getting out is another matter.
+// A villain has buried her, and waits above until she gives up. She has air and a telephone; he has forgotten his lunch.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
-const HELPS = ['straw', 'pipe', 'bag', 'fan', 'cola', 'potato', 'worm', 'grass'] as const;
+const HELPS = ['straw', 'pipe', 'bag', 'pad', 'cola', 'potato', 'worm', 'grass'] as const;
 type Help = (typeof HELPS)[number];
 const breathes = (help: Help, mood: 'joy' | 'smug' | 'love' | 'dizzy') => ({
   motion: 'happy' as const,
@@ -14,7 +14,8 @@ const breathes = (help: Help, mood: 'joy' | 'smug' | 'love' | 'dizzy') => ({
 });
 const hidden = { hidden: true } as const;
 
-const girl = person('girl', {
+const girl = person('woman', {
+  hair: 'twinTails',
   pose: 'floor',
   wears: 'overalls',
   color: 'yellow',
@@ -23,7 +24,7 @@ const girl = person('girl', {
     straw: { icon: 'draw:straw', at: 'face', size: 130, dx: 14, dy: -24, ...hidden },
     pipe: { icon: 'draw:bambooPipe', at: 'face', size: 190, dx: 92, dy: -10, turn: 24, ...hidden },
     bag: { icon: 'draw:plasticBag', at: 'face', size: 110, dy: 62, ...hidden },
-    fan: { icon: 'draw:fan', at: 'handRight', size: 150, ...hidden },
+    pad: { icon: 'draw:sanitaryPad', at: 'face', size: 100, dy: 34, turn: 55, ...hidden },
     cola: { icon: 'draw:can', at: 'face', size: 90, dy: 66, ...hidden },
     potato: { icon: 'roasted-sweet-potato', at: 'face', size: 110, dy: 60, ...hidden },
     worm: { icon: 'worm', at: 'head', size: 110, ...hidden },
@@ -34,13 +35,13 @@ const girl = person('girl', {
     air1: breathes('straw', 'joy'),
     air2: breathes('pipe', 'smug'),
     air3: breathes('bag', 'joy'),
-    air4: breathes('fan', 'love'),
+    air4: breathes('pad', 'love'),
     air5: breathes('cola', 'joy'),
     air6: breathes('potato', 'smug'),
     air7: breathes('worm', 'joy'),
     air8: breathes('grass', 'love'),
     bitten: { motion: 'scared', mood: 'scared', hides: [...HELPS, 'cheeks'] },
-    free: { motion: 'wave', mood: 'joy', hides: [...HELPS, 'cheeks'] },
+    free: { motion: 'phone', mood: 'joy', hides: [...HELPS, 'cheeks'] },
   },
 });
 const breathe = component('NodeAnimation', { motion: 'float', size: 5, seconds: 2.6 });
@@ -48,27 +49,27 @@ const breathe = component('NodeAnimation', { motion: 'float', size: 5, seconds: 
 export default eventScene({
   id: 27403,
   name: '土里还有人',
-  title: '帮土里的女孩喘气',
+  title: '帮女孩呼吸',
   loses: { at: 1, seconds: 180 },
   levelType: '动脑',
   view: { at: [0, -375], width: 740 },
-  bar: '对手耐心：',
+  bar: '坏人耐心：',
   bubbles: {
     nv_talk: { at: [30, -205], voice: 'girl' },
-    nan_talk: { at: [35, 215], voice: 'boy' },
+    nan_talk: { at: [35, 235], voice: 'man' },
   },
   lines: {
-    late: ['nan_talk', '天黑了，土里咋有人打呼噜'],
-    start: ['nan_talk', '数到一百了，人藏哪去了'],
-    start2: ['nv_talk', '藏太深了，谁给我来点气'],
+    late: ['nan_talk', '天黑了，我也认输，腿麻了'],
+    start: ['nan_talk', '埋好了，我就蹲这等她认输'],
+    start2: ['nv_talk', '埋就埋吧，给我留点气呀'],
     bitten: ['nv_talk', '妈呀，有蛇', 1.5],
-    found: ['nan_talk', '地里喊妈的那个，出来吧'],
-    leaves: ['nan_talk', '你赢了，猪归你，我回家吃饭'],
-    free: ['nv_talk', '赢了，等下，谁来挖我呀'],
+    found: ['nan_talk', '还有劲喊，那我接着等'],
+    leaves: ['nan_talk', '饿死我了，今天就放过你'],
+    free: ['nv_talk', '喂警察吗，抓坏人，顺便带把铲子'],
     out1: ['nv_talk', '吸管里住着蚂蚁，人家不让'],
     out2: ['nv_talk', '竹子长笋了，堵上了'],
     out3: ['nv_talk', '这袋风放久了，不新鲜'],
-    out4: ['nv_talk', '没电了，土里也没插座'],
+    out4: ['nv_talk', '透气是透气，就一片'],
     out5: ['nv_talk', '打了个嗝，又还回去了'],
     out6: ['nv_talk', '不行，我把自己熏着了'],
     out7: ['nv_talk', '蚯蚓下班了，一分钟不多干'],
@@ -78,41 +79,40 @@ export default eventScene({
     { id: 1, tips: '拖动吸管给女孩', says: ['nv_talk', '续上了，一股青草味', 1.5] },
     { id: 2, tips: '拖动竹子给女孩', says: ['nv_talk', '这根粗，一口顶三口', 1.5] },
     { id: 3, tips: '拖动塑料袋给女孩', says: ['nv_talk', '一袋风，够喘两下', 1.5] },
-    { id: 4, tips: '下滑打开女孩的包，拖动小风扇给女孩', says: ['nv_talk', '有风就是有气，没毛病', 1.5] },
+    { id: 4, tips: '下滑打开女孩的包，拖动卫生巾给女孩', says: ['nv_talk', '广告说它最透气，我信了', 2.5] },
     { id: 5, tips: '拖动可乐给女孩', says: ['nv_talk', '这气是甜的', 1.5] },
     { id: 6, tips: '上滑叶子，拖动红薯给女孩', says: ['nv_talk', '吃了红薯，自己产气', 1.5] },
     { id: 7, tips: '拖动蚯蚓给女孩', says: ['nv_talk', '师傅，麻烦往上打个孔', 1.5] },
     { id: 8, tips: '拖动太阳给女孩', says: ['nv_talk', '头上长草了，草会换气', 1.5] },
   ],
   vain: {
-    nan_box: ['nan_talk', '谁拿东西砸我，没看见人呀'],
-    zhu: ['nan_talk', '猪不许碰，那是奖品'],
+    nan_box: ['nan_talk', '谁砸我，我可是坏人'],
+    zhu: ['nan_talk', '铲子别动，还得还人家'],
     nv_box: ['nv_talk', '别敲，他会听见的'],
-    baobao2: ['nv_talk', '包里就剩一张门票了'],
+    baobao2: ['nv_talk', '包里还有手机，先喘气再打'],
     hole: ['nv_talk', '咚咚，这面是土，那面也是土'],
     nvhai: ['nv_talk', '别敲，他会听见的'],
-    nan: ['nan_talk', '谁拿东西砸我，没看见人呀'],
+    nan: ['nan_talk', '谁砸我，我可是坏人'],
   },
   game: {
     ground: picture(backdrop('underground')),
     nan: figure(
-      person('boy', {
-        mood: 'angry',
+      person('thief', {
+        mood: 'smug',
         idle: 'looks',
         acts: { looks: 'lookAround', leaves: { motion: 'run', view: 'side' } },
       }),
-      { at: [-20, 15], scale: 0.66 },
+      { at: [-20, 15], scale: 0.56 },
     ),
     nan_box: area([150, 260], { at: [-20, 140] }),
     zhulin: carried('bamboo', { stands: [-285, 10], size: [130, 300] }),
-    zhu: picture('pig', { stands: [175, 5], size: 170 }),
-    ribbon: picture('icon:ribbon', { at: [215, 75], size: 60 }),
+    zhu: picture('shovel', { stands: [165, 5], size: 190 }),
     fanshu: carried('icon:roasted-sweet-potato', { at: [310, -55], size: 92, hidden: true }),
     lvzhi: touched('icon:herb', { stands: [308, 5], size: 120 }),
     nvhai: figure(girl, { at: [0, -492], scale: 0.72 }),
     nv_box: area([240, 270], { at: [0, -350] }),
     baobao2: picture('icon:backpack', { at: [170, -400], size: 96, angle: 80, hidden: true }),
-    fengshan: carried('fan', { at: [165, -400], size: 90, hidden: true }),
+    yimajin: carried('sanitaryPad', { at: [165, -400], size: 96, reach: [100, 90], hidden: true }),
     baobao3: touched('icon:backpack', { at: [170, -400], size: 96 }),
     qiuyin_box: carried('icon:worm', { at: [-318, -250], size: 92, has: [breathe] }),
     she_box: carried('snake', { at: [-230, -600], size: 130, has: [breathe] }),

@@ -9,11 +9,11 @@ export default class Level27403 extends AirSupplyLevelBase<typeof scene> {
 
   protected override readonly boxes = {
     lvzhi: { swipe: 'up', after: 8, does: () => this.show('fanshu') },
-    baobao3: { swipe: 'down', after: 5, does: () => this.show('baobao2', 'fengshan') },
+    baobao3: { swipe: 'down', after: 5, does: () => this.show('baobao2', 'yimajin') },
     xiguan: { id: 1, ...toGirl },
     zhulin: { id: 2, ...toGirl },
     suliaodai: { id: 3, ...toGirl },
-    fengshan: { id: 4, ...toGirl },
+    yimajin: { id: 4, ...toGirl },
     kele: { id: 5, ...toGirl },
     fanshu: { id: 6, ...toGirl },
     qiuyin_box: { id: 7, ...toGirl },

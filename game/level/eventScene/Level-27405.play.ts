@@ -15,12 +15,13 @@ const findAll: Level = async player => {
   await player.drag('mujian', 'weiren_box');
 };
 
-export const win: Level = async player => {
-  await player.drag('dasuan', 'weiren_box');
-  await findAll(player);
-};
+export const win: Level = findAll;
 
 /** The police take everybody who looks like her. */
 export const lose: Level = async player => {
   await player.drag('phone', 'weiren_box');
+};
+/** They take it for Christmas. */
+export const loseByCross: Level = async player => {
+  await player.drag('shizijia', 'weiren_box');
 };

@@ -8,7 +8,9 @@ import { inRows } from './lineup.scene.ts';
 const same = { wears: 'sundress', color: 'red', hair: 'long', hairColor: 'black' } as const;
 const leaves = { motion: 'float', mood: 'sad' } as const;
 const hidden = { hidden: true } as const;
-const [w1, w2, w3, w4, w5, w6, w7, w8, w9] = inRows([4, 5], [-205, 0.5], [-375, 0.56]);
+/** She stands apart, beside the curtain. */
+const w1 = { at: [300, -215], scale: 0.58 } as const;
+const [w2, w3, w4, w5, w6, w7, w8, w9] = inRows([3, 5], [-205, 0.5], [-375, 0.56]);
 
 export default eventScene({
   id: 27405,
@@ -43,22 +45,23 @@ export default eventScene({
       errorTips: '您已游戏失败，不能拖动手机给她们',
       says: ['nv_talk', '警察说长一样的，全部带走'],
     },
+    {
+      id: 12,
+      trap: true,
+      errorTips: '您已游戏失败，不能拖动十字架给她们',
+      says: ['', '过圣诞呀，那我们全留下'],
+    },
     { id: 11, trap: true, errorTips: '您已游戏失败，不能拖动锤子给她们', says: ['nv_talk', '哎哟，她们没事，我头疼'] },
   ],
   sounds: { hammer: { sound: 'hammer' } },
   vain: {
     weiren: {
-      dasuan: [
-        ['', '蒜放下，我们明天还上班'],
-        ['', '有饺子吗，光吃蒜多辣'],
-      ],
       else: [
         ['', '我不是诡'],
         ['', '她才是，我就长得白'],
       ],
     },
     nv: ['nv_talk', '别试我，我有身份证'],
-    dasuan: ['nv_talk', '这是做菜的'],
     door: ['nv_talk', '门口是我，里面也全是我'],
     liefeng: ['nv_talk', '墙里好像有东西，得砸开'],
     chuanglian_open: ['nv_talk', '窗帘后面还住着一个'],
@@ -168,6 +171,11 @@ export default eventScene({
         w9,
       ),
     }),
+    shuaigui: figure(person('vampire', { acts: { animation: { motion: 'hug', mood: 'love' } } }), {
+      at: [w1.at[0] + 40, w1.at[1]],
+      scale: w1.scale * 1.3,
+      ...hidden,
+    }),
     weiren_box: area([740, 410], { at: [0, -165], through: true }),
     dianshiji: group(
       {
@@ -184,7 +192,7 @@ export default eventScene({
     hulu: carried('gourd', { at: [295, -455], size: 110 }),
     xicengqi: carried('vacuum', { at: [-270, -590], size: 130 }),
     chuizi: carried('icon:hammer', { at: [-110, -590], size: 100 }),
-    dasuan: carried('icon:garlic', { at: [30, -590], size: 92 }),
+    shizijia: carried('icon:latin-cross', { at: [30, -590], size: 92 }),
     phone: carried('phone', { at: [165, -590], size: 64, reach: [90, 120] }),
   },
 });

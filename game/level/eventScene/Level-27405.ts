@@ -38,13 +38,21 @@ export default class Level27405 extends LineupLevelBase<typeof scene> {
       ],
     },
     phone: { id: 10, ...onAll },
-    dasuan: {},
+    shizijia: { id: 12, ...onAll },
   } as const;
 
-  /** Nobody knows who stands where. */
+  /** The first one stands apart and goes with him who has come for her. */
+  protected override async sayStep(id: number) {
+    this.setShown('shuaigui', id === 1);
+    const goes = id === 1 && this.wait(2.2).then(() => this.glide('shuaigui', { x: 600 }, 0.6));
+    await super.sayStep(id);
+    await goes;
+  }
+
+  /** Nobody knows where the others stand. */
   protected override initNode() {
     super.initNode();
-    const row = this.at('weiren').children;
+    const row = this.at('weiren').children.filter(({ name }) => name !== 'w1');
     const places = shuffle(row.map(one => ({ position: one.position, scale: one.scaleX, zIndex: one.zIndex })));
     for (const [i, place] of places.entries()) Object.assign(row[i]!, place);
   }

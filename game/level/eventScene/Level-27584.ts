@@ -20,7 +20,7 @@ export default class Level27584 extends RegisterEventLevelBase<typeof scene> {
     jiangjun_box: { hold: HOLD_SECONDS, does: () => this.show('thing24') },
   } as const;
   /** Who has the things that are hidden. */
-  readonly #holders: { readonly [id: number]: NodeName<typeof scene> } = {
+  protected readonly holders: { readonly [id: number]: NodeName<typeof scene> } = {
     17: 'taijian_box',
     23: 'feizi_box',
     24: 'jiangjun_box',
@@ -45,7 +45,7 @@ export default class Level27584 extends RegisterEventLevelBase<typeof scene> {
   /** Each tip also rings its thing; the first place in their list is nobody's, so that they keep their numbers. */
   protected override initTips(): void {
     const things = Array.from({ length: COUNT }, (_, i) => i + 1).map(
-      id => [this.named(this.#holders[id] ?? `thing${id}`), this.row(id)!.tips ?? ''] as const,
+      id => [this.named(this.holders[id] ?? `thing${id}`), this.row(id)!.tips ?? ''] as const,
     );
     this.setRingedTips([[this.named('wagon'), ''], ...things]);
   }

@@ -35,7 +35,7 @@ export default class Level29904 extends BoxLevel<typeof scene> {
   /** Who is still to go, whose turn it is first. */
   turns: number[] = [...PEOPLE];
   readonly caught = new Set<number>();
-  #ghostRests = 0;
+  protected ghostRests = 0;
 
   protected override readonly boxes = {
     action1: { swipe: 'up', does: () => this.show('key') },
@@ -173,13 +173,13 @@ export default class Level29904 extends BoxLevel<typeof scene> {
   /** She comes after whoever is carried, and always stops a little short of him. */
   override onLevelUpdate(seconds: number) {
     super.onLevelUpdate(seconds);
-    this.#ghostRests -= seconds;
+    this.ghostRests -= seconds;
     const person = this.dict.get(`r${this.turns[0]}`);
-    if (!person || !this.isTouched || this.#ghostRests > 0 || this.awayFromHome(person) < 1) return;
+    if (!person || !this.isTouched || this.ghostRests > 0 || this.awayFromHome(person) < 1) return;
     const ghost = this.at('gui');
     const to = { x: person.x + (ghost.x > person.x ? GHOST.stops : -GHOST.stops), y: person.y - 80 };
     if (distance(ghost.position, to) < GHOST.stops) return;
-    this.#ghostRests = GHOST.steps;
+    this.ghostRests = GHOST.steps;
     ghost.stopTweens();
     tween(ghost)
       .to(GHOST.glides, { x: to.x + (ghost.x - to.x) / 3, y: to.y + (ghost.y - to.y) / 3 }, 'quadOut')

@@ -6,6 +6,7 @@ import { touchEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Gesture } from '../../stagecraft/gestures.ts';
+import type { Fleeting } from '../../stagecraft/remember.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
@@ -16,9 +17,9 @@ const CHOSEN = 1.06;
 /** Lines are drawn from the halves on the left to those on the right. What is tapped is read out; right lines stay. */
 export abstract class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
   protected override readonly talkLocks = false;
-  #touch: number | undefined;
-  #curTouchNode: Node | undefined;
-  #curChooseNode: Node | undefined;
+  #touch: Fleeting<number | undefined>;
+  #curTouchNode: Fleeting<Node | undefined>;
+  #curChooseNode: Fleeting<Node | undefined>;
 
   protected override initNode(): void {
     super.initNode();

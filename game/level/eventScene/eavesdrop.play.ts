@@ -1,16 +1,27 @@
-// How somebody phones who forgets that others may listen.
+// How somebody phones: after closing every hiding place, or without a thought that others may listen.
 
-import type { Player } from '../../../player/player.ts';
+import type { Play } from '../../../player/player.ts';
+import type { eavesdrop } from './eavesdrop.scene.ts';
 
-const call = (player: Player<'phone' | 'nv_box'>) => player.drag('phone', 'nv_box');
+type Level = Play<ReturnType<typeof eavesdrop>>;
 
-/** `closeAll` closes every hiding place. */
-export const phoning = <Name extends string>(
-  closeAll: (player: Player<Name | 'phone' | 'nv_box'>) => Promise<void>,
-) => ({
-  async win(player: Player<Name | 'phone' | 'nv_box'>) {
-    await closeAll(player);
-    await call(player);
-  },
-  lose: (player: Player<Name | 'phone' | 'nv_box'>) => call(player),
-});
+const closeAll: Level = async player => {
+  await player.doubleTap('door_close');
+  await player.drag('mao', 'door_box');
+  await player.drag('suo_s', 'door_box');
+  await player.swipe('chuanglian_open', 'left');
+  await player.swipe('chazuo_box', 'down');
+  await player.drag('shu_s', 'jiankong');
+  await player.drag('wawa', 'lajitong');
+  await player.drag('chuizi', 'flower');
+  await player.swipe('chouti_box', 'down');
+  await player.drag('jiaobu', 'xinglixiang');
+  await player.doubleTap('beizi1');
+  await player.drag('siwa', 'tongfeng');
+};
+
+export const win: Level = async player => {
+  await closeAll(player);
+  await player.drag('phone', 'nv_box');
+};
+export const lose: Level = player => player.drag('phone', 'nv_box');

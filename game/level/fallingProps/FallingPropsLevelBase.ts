@@ -7,6 +7,7 @@ import { tween } from '../../../engine/tween.ts';
 import { getRandomValueInArray, onClickEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
+import type { Fleeting } from '../../stagecraft/remember.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
 import { gives, onSign } from './gives.ts';
 
@@ -84,12 +85,12 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
   currentWeight = 0;
   /** The tip of the next event. */
   currentStepTips = 1;
-  readonly #djNodeList = new Set<Prop>();
+  protected readonly djNodeList = new Set<Prop>();
   /** Jumps count only while something comes that must be jumped over. */
-  #isCanJump = false;
-  #isNvJump = false;
-  #baseline: number | undefined;
-  #isGone = false;
+  protected isCanJump = false;
+  protected isNvJump = false;
+  #baseline: Fleeting<number | undefined>;
+  protected isGone = false;
   /** Each sign ends a part of the way. A revive leads back to the beginning of the one with the first mistake. */
   protected partFrom = 0;
 
@@ -163,7 +164,7 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
     const [across, along] = this.axis === 'x' ? (['x', 'y'] as const) : (['y', 'x'] as const);
     const node = record.type === 'sign' ? this.#sign(record) : this.#thing(record.type);
     const prop = { node, record };
-    this.#djNodeList.add(prop);
+    this.djNodeList.add(prop);
     const lane = record.type === 'sign' ? lanes[1] : getRandomValueInArray(lanes);
     Object.assign(node, { [across]: lane, [along]: from, scale: FAR_SCALE, active: true });
     if (record.jump) this.#watchJump(true);
@@ -183,7 +184,7 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
 
   #sign({ shows, dismiss, gives = {} }: PropRecord): Node {
     if (shows) {
-      this.#isGone = false;
+      this.isGone = false;
       if (dismiss) this.#dismissable(this.named(dismiss));
       return this.named(shows);
     }
@@ -199,7 +200,7 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
     onClickEvent(guest, () => {
       if (isTapped) {
         guest.active = false;
-        this.#isGone = true;
+        this.isGone = true;
         this.playClickSound();
         return;
       }
@@ -223,7 +224,7 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
   }
 
   #remove(prop: Prop): void {
-    this.#djNodeList.delete(prop);
+    this.djNodeList.delete(prop);
     if (prop.record.shows) {
       prop.node.active = false;
       prop.node.stopTweens();
@@ -241,11 +242,11 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
     const role = this.named('nv_box');
     const [from, to] = this.edges;
     role[this.axis] = Math.max(from, Math.min(to, role[this.axis] + touch.delta[this.axis]));
-    const caught = [...this.#djNodeList].find(prop => this.#isCaught(prop));
+    const caught = [...this.djNodeList].find(prop => this.#isCaught(prop));
     if (caught) this.handleDaojuIntersects(caught);
-    if (!this.#isCanJump) return;
+    if (!this.isCanJump) return;
     this.#baseline ??= touch.at.y;
-    if (touch.at.y - this.#baseline > JUMP_REACH && !this.#isNvJump) this.#jump();
+    if (touch.at.y - this.#baseline > JUMP_REACH && !this.isNvJump) this.#jump();
   }
 
   /** Whoever steers has tried nothing in vain, even when the role stays where it is. */
@@ -253,13 +254,13 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
   override beckon(): void {}
 
   #watchJump(isOpen: boolean): void {
-    this.#isCanJump = isOpen;
+    this.isCanJump = isOpen;
     this.#baseline = undefined;
-    if (isOpen) this.#isNvJump = false;
+    if (isOpen) this.isNvJump = false;
   }
 
   #jump(): void {
-    this.#isNvJump = true;
+    this.isNvJump = true;
     const { y } = this.named('nv');
     tween(this.named('nv'))
       .to(0.25, { y: y + JUMP_HEIGHT }, 'quadOut')
@@ -287,7 +288,7 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
   /** The side on which the role stands, or for things to jump over whether it did. */
   #take(prop: Prop): void {
     const { gives: sides = {}, takes = [], jump, dismiss, shows, says } = prop.record;
-    const isJumped = this.#isNvJump && (!dismiss || this.#isGone);
+    const isJumped = this.isNvJump && (!dismiss || this.isGone);
     const side = jump ? 'middle' : this.side;
     const isRight = jump ? isJumped : takes.includes(side) && this.isReady(prop.record);
     const text = jump && isJumped ? '0' : (sides[side] ?? '0');

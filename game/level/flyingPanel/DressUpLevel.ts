@@ -1,4 +1,3 @@
-import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { Change } from '../../stagecraft/StoryLevel.ts';
@@ -8,13 +7,14 @@ import { FlyingPanelLevel } from './FlyingPanelLevel.ts';
 
 /** Whoever has chosen need not wait so long. */
 const HURRY = 2;
-/** A panel that nobody has answered stops so long before it lands. */
-const LAST_CALL = 1.5;
+/** So long a panel stands still that has to be opened. */
+const PATIENCE = 3;
 
 /**
  * Somebody is dressed by what the panels bring, as the scene tells. The question stays until a panel lands. Bystanders do
  * "at_right" or "at_wrong" then, and whatever the scene wants of them at a line. Mistakes show in the end: the lines are
- * "start", "over", then "won" or "lost", each with "_2" and "_3" where there is more to say.
+ * "start", "over", then "won" or "lost", each with "_2" and "_3" where there is more to say. What a step left in "after_3_1" is seen
+ * as "end_3_1" there, and "other_3_1" if it did not.
  */
 export abstract class DressUpLevel<
   S extends Scene = Scene,
@@ -27,10 +27,23 @@ export abstract class DressUpLevel<
   override readonly _wallFarScale: number = 0.62;
   override readonly _wallMoveScale: number = 1.25;
 
-  protected override readonly endsEarly: boolean = false;
+  protected override endsEarly: boolean = false;
 
-  protected override opening(): Promise<void> {
-    return this.tell('start', 'start_2', 'start_3');
+  protected override initAllEvent(): void {
+    const { who, seat, shuffles, endsEarly } = this.table;
+    if (this.roleSpine === 'nv') this.roleSpine = who as Role;
+    if (this.role === 'nv') this.role = (seat ?? who) as NodeName<S>;
+    if (shuffles) this._randomItem = true;
+    if (endsEarly) this.endsEarly = true;
+    super.initAllEvent();
+  }
+
+  /** The page "start" is another place, where it begins. What is said once it is gone is "there". */
+  protected override async opening(): Promise<void> {
+    await this.tell('start', 'start_2', 'start_3');
+    if (!this.dict.has('page_start')) return;
+    await this.changeScene(() => this.setShown('page_start', false));
+    await this.tell('there', 'there_2', 'there_3');
   }
 
   // ---- talk --------------------------------------------------------------------------------------
@@ -50,50 +63,27 @@ export abstract class DressUpLevel<
 
   // ---- a panel -----------------------------------------------------------------------------------
 
-  /**
-   * It waits for whoever still reads, where standing still can't be right: from the start at first, after a revive and with a
-   * third thing, otherwise when it has come near.
-   */
+  /** The first one waits for whoever still reads, where standing still can't be right, and so does the first after a revive. */
   protected override approach(arrive: () => void): void {
     super.approach(arrive);
-    const answer = this.nextTouch();
-    if (this.row.opening || (this.#isNew && this.mustMove)) this.holdWall(answer);
-    else if (this.mustMove) this.#waitNearby(answer);
-    this.#isNew = false;
-  }
-  async #waitNearby(answer: Promise<void>): Promise<void> {
-    const step = this._curStep;
-    const isAnswered = await Promise.race([answer.then(() => true), this.wait(this.flightSeconds - LAST_CALL)]);
-    const isOpen = !this._sureFire && this._roleSeat === 0;
-    if (!isAnswered && isOpen && step === this._curStep) this.holdWall(answer);
-  }
-  /** Whoever has been shown how a panel opens can do it in peace. */
-  protected override showOpening(way = this.wayToItem(0)): boolean {
-    const isShown = super.showOpening(way);
-    if (isShown) this.#waitNearby(this.nextTouch());
-    return isShown;
-  }
-  /** Whoever has slid one half away has all the time for the other. */
-  protected override async openWall(handle: Node): Promise<void> {
-    const opening = super.openWall(handle);
-    const answer = this.nextTouch();
-    await opening;
-    if (this.state === 'waitTouch') this.#waitNearby(answer);
+    if (this.isNew && this.mustMove) this.holdWall(this.nextTouch());
+    else if (this.row.opening) this.holdWall(this.wait(PATIENCE));
+    this.isNew = false;
   }
   protected readonly mustMove: boolean = true;
-  #isNew = true;
+  protected isNew = true;
 
   protected override async takeSeat(seat: 1 | 2): Promise<void> {
     await super.takeSeat(seat);
     if (!this.row.opening) await this.hurryOnceSeen(HURRY);
   }
   protected override resume(): void {
-    this.#isNew = true;
+    this.isNew = true;
     super.resume();
   }
 
   protected override wear(step: number, taken: 0 | 1 | 2 | undefined): void {
-    this.setShown('msg', false);
+    this.setShown(this.table.lines?.[`hint_${step}`]?.by ?? 'msg', false);
     this.change(this.roleSpine, this.lookOf(`${step}_${taken}`));
   }
 
@@ -108,18 +98,26 @@ export abstract class DressUpLevel<
     const bystanders = figures.filter(figure => figure.animations.includes(act));
     for (const figure of bystanders) figure.play(act);
     await super.react(step, taken, isRight);
-    for (const figure of bystanders) figure.play('animation');
+    for (const figure of bystanders) if (figure.current?.name === act) figure.play('animation');
+    await this.tell(`next_${step}`, `next_${step}_2`, `next_${step}_3`);
   }
 
   // ---- the end -----------------------------------------------------------------------------------
 
   protected showResult(): void {
+    for (const [name, node] of this.dict)
+      if (/^(end|other)_/.test(name))
+        node.active = (this.dict.get(name.replace(/^[a-z]+/, 'after'))?.active === true) === name.startsWith('end');
     for (const copy of this.table.copies as NodeName<S>[]) if (this.dict.has(copy)) this.copyLook(this.roleSpine, copy);
   }
 
   protected override async goToResult(): Promise<void> {
     await this.tell('over', 'over_2');
-    await this.cut(...this.places, () => this.showResult());
+    const change = () => {
+      this.showResult();
+      this.setShown('page_lost', this.isLostInTheEnd); // where a spoilt play ends elsewhere
+    };
+    await this.cut(...this.places, change, this.table.caption as string | undefined);
   }
 
   protected override async winAnim(): Promise<void> {

@@ -1,5 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import type { LineName, NodeName, Scene } from '../../common/scene.ts';
+import type { Fleeting } from '../../stagecraft/remember.ts';
 import { WallMakeoverLevelBase } from '../../stagecraft/WallMakeoverLevelBase.ts';
 
 /**
@@ -18,7 +19,7 @@ export abstract class FlyingPanelLevel<
   readonly flightSeconds: number = 4;
   override readonly _wallFarScale: number = 0.4;
   override readonly _wallMoveScale: number = 1.2;
-  #isMoving = false;
+  #isMoving: Fleeting = false;
 
   protected override approach(arrive: () => void): void {
     super.approach(arrive, this.flightSeconds);

@@ -47,6 +47,7 @@ export default dressUpScene({
     nainai_talk2: { at: [-230, -60], voice: 'oldWoman' },
   },
   speaks: 'nv_talk',
+  endsEarly: true,
   lines: {
     start: ['nainai_talk', '花轿到了，按老规矩穿，红包管够'],
     over: ['nv_talk', '打扮好了，起轿'],

@@ -1,4 +1,4 @@
-// She is locked out in her pyjamas before an interview, and a gale brings her whatever the neighbours have hung out. One of them interviews her.
+// She is locked out in her pyjamas before her divorce, and a gale brings her whatever the neighbours have hung out. He would like to stay married.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
@@ -21,18 +21,16 @@ const woman = person('woman', {
     at_start_2: { motion: 'scared', mood: 'worried' },
     at_start_3: { motion: 'point', mood: 'happy' },
     at_over: { motion: 'float', mood: 'joy' },
-    at_won: { motion: 'bow', mood: 'happy' },
-    at_won_4: { motion: 'still', mood: 'shy' },
-    at_lost: { motion: 'still', mood: 'shy' },
+    at_won: { motion: 'handsOnHips', mood: 'smug' },
+    at_lost: { motion: 'point', mood: 'smug' },
   },
 });
-const interviewer = person('teacher', {
-  pose: 'desk',
+const husband = person('man', {
+  wears: 'suit',
   acts: {
-    at_won: { motion: 'clap', mood: 'happy' },
-    at_won_3: { motion: 'think', mood: 'neutral' },
-    at_won_4: { motion: 'point', mood: 'shocked' },
-    at_lost: { motion: 'no', mood: 'disgusted' },
+    at_won: { motion: 'lookAround', mood: 'bored' },
+    at_won_3: { motion: 'pray', mood: 'love' },
+    at_lost_2: { motion: 'laugh', mood: 'smug' },
   },
 });
 const blows = component('NodeAnimation', { motion: 'float', size: 26, seconds: 1.6 });
@@ -41,25 +39,26 @@ const swings = component('NodeAnimation', { motion: 'swing', size: 14, seconds: 
 export default dressUpScene({
   id: 27563,
   name: '飞来的新衣服',
-  title: '捡风吹来的衣服去面试',
+  title: '捡风吹来的衣服去离婚',
   levelType: '变美',
   view: { at: [0, -175], width: 700 },
   bubbles: {
     nv_talk: { at: [0, 0], voice: 'woman' },
     nv_talk2: { at: [-170, 20], voice: 'woman' },
-    boss_talk: { at: [190, 45], tail: 'right', voice: 'woman', mood: 'happy' },
+    nan_talk: { at: [200, 65], tail: 'right', voice: 'man' },
   },
   speaks: 'nv_talk',
   lines: {
     start: ['nv_talk', '坏了，风把门关上了'],
-    start_2: ['nv_talk', '半小时后面试，我还穿着睡衣'],
+    start_2: ['nv_talk', '半小时后去离婚，我还穿着睡衣'],
     start_3: ['nv_talk', '楼上的衣服飞下来了，借穿一下'],
     over: ['nv_talk', '顺风，我先走了'],
-    won: ['boss_talk', '真准时，你从窗户进来的'],
-    won_2: ['nv_talk2', '今天电梯挤，风不挤'],
-    won_3: ['boss_talk', '裙子也不错，就是眼熟'],
-    won_4: ['boss_talk', '等等，这是我家阳台上的'],
-    lost: ['boss_talk', '我们招会计，不招杂技演员'],
+    won: ['nan_talk', '美女，排队去，我等我前妻'],
+    won_2: ['nv_talk2', '我就是'],
+    won_3: ['nan_talk', '那咱不离了，行不行'],
+    won_4: ['nv_talk2', '不行，这身得还给楼上'],
+    lost: ['nv_talk2', '签吧，后悔也晚了'],
+    lost_2: ['nan_talk', '拖把都戴上了，我不后悔'],
     nothing: ['nv_talk', '光站着，又飞走两件'],
   },
   steps: [
@@ -70,7 +69,7 @@ export default dressUpScene({
       answer: 'right',
     },
     {
-      asks: '发型还是不像能上班的',
+      asks: '发型还是不像能见人的',
       hides: ['hair'],
       left: ['假发', 'wig', '五楼王叔正扒着窗户喊呢', { hair: 'wavy', color: 'chestnut' }],
       right: ['拖把', 'mop', '谁家拖把，还滴着水', { hair: 'messy', color: 'grey' }],
@@ -116,7 +115,7 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '光着脚，公司不让进',
+      asks: '光着脚，输一半了',
       hides: ['shoes'],
       left: ['溜冰鞋', 'icon:roller-skate', '停不下来，坐过两站了', { icon: 'roller-skate', at: 'feet', size: 120 }],
       right: [
@@ -137,31 +136,29 @@ export default dressUpScene({
       ],
       right: ['塑料袋', 'plasticBag', '里面还有两根葱', { icon: 'draw:plasticBag', at: 'handRight', size: 110 }],
       third: [
-        '公文包',
-        'icon:briefcase',
-        '里面有份简历，写得比我好',
-        { icon: 'briefcase', at: 'handRight', size: 120 },
+        '包和离婚证',
+        'icon:handbag',
+        '离婚证都在里面了，风比我还急',
+        [
+          { icon: 'handbag', at: 'handRight', size: 120 },
+          { icon: 'draw:certificate', at: 'handLeft', size: 90 },
+        ],
       ],
       opening: 'split',
       answer: 'third',
     },
     {
-      asks: '来不及了，得飞过去，伞还没打开呢',
-      left: ['自行车', 'icon:bicycle', '车飞来了，轮子没来', { icon: 'bicycle', at: 'handLeft', size: 190 }],
-      right: [
-        '收着的伞',
-        'icon:closed-umbrella',
-        '收着，只能当拐棍',
-        { icon: 'closed-umbrella', at: 'handLeft', size: 150 },
-      ],
+      asks: '走着去输气势，有把钥匙在响',
+      left: ['自行车', 'icon:bicycle', '车飞来了，轮子没来', { icon: 'bicycle', at: 'beside', size: 190 }],
+      right: ['车钥匙', 'icon:key', '光有钥匙，车还没按出来', { icon: 'key', at: 'chest', size: 80 }],
       third: [
-        '撑开的伞',
-        'icon:umbrella',
-        '抓稳了，这趟不停站',
-        { icon: 'umbrella', at: 'head', size: 330, dy: -10, z: -5 },
+        '跑车',
+        'icon:racing-car',
+        '七楼小伙的，油是满的',
+        { icon: 'racing-car', at: 'beside', size: 260, dx: 60 },
       ],
       opening: 'doubleRight',
-      tip: '双击收着的伞',
+      tip: '双击车钥匙',
       answer: 'third',
     },
   ],
@@ -176,8 +173,7 @@ export default dressUpScene({
   },
   s2: {
     office: picture(backdrop('office')),
-    boss: figure(interviewer, { at: [200, -480], scale: 0.98 }),
-    desk: picture('desk', { stands: [200, -500], size: 330 }),
+    jiesuan3: figure(husband, { at: [215, -540], scale: 1 }),
     jiesuan_nv: figure(woman, { at: [-170, -540], scale: 1 }),
   },
 });

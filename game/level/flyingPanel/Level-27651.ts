@@ -2,7 +2,4 @@ import { DressUpLevel } from './DressUpLevel.ts';
 import type scene from './Level-27651.scene.ts';
 
 /** A scarecrow becomes a man of style. */
-export default class Level27651 extends DressUpLevel<typeof scene, 'nan'> {
-  protected override readonly role = 'nan';
-  protected override readonly roleSpine = 'nan';
-}
+export default class Level27651 extends DressUpLevel<typeof scene> {}

@@ -20,6 +20,7 @@ const untidy = {
 const groom = person('man', {
   ...untidy,
   hair: 'messy',
+  slots: { ...untidy.slots, zhangyin: { look: 'slap', hidden: true } },
   acts: {
     at_right: { motion: 'happy', mood: 'joy' },
     at_wrong: { motion: 'scared', mood: 'shocked' },
@@ -27,7 +28,7 @@ const groom = person('man', {
     at_over: { motion: 'wave', mood: 'love' },
     at_won_2: { motion: 'still', mood: 'shy' },
     at_lost_2: { motion: 'handsOnHips', mood: 'smug' },
-    at_lost_3: { motion: 'scared', mood: 'scared' },
+    at_lost_3: { motion: 'shake', mood: 'dizzy', shows: ['zhangyin'] },
   },
 });
 const bride = person('woman', {
@@ -38,7 +39,7 @@ const bride = person('woman', {
     at_over: { motion: 'wave', mood: 'love' },
     at_won_2: { motion: 'talk', mood: 'happy' },
     at_lost_2: { motion: 'still', mood: 'shocked' },
-    at_lost_3: { motion: 'angry', mood: 'angry' },
+    at_lost_3: { motion: 'push', mood: 'angry' },
   },
 });
 const photographer = person('clerk', {

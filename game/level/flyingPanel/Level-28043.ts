@@ -1,4 +1,5 @@
 import type { Node } from '../../../engine/node.ts';
+import type { Fleeting } from '../../stagecraft/remember.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { DressUpLevel } from './DressUpLevel.ts';
 import type scene from './Level-28043.scene.ts';
@@ -13,7 +14,7 @@ export default class Level28043 extends DressUpLevel<typeof scene> {
   protected override readonly role = 'nv_box';
   /** 1: the groom is on the left. */
   order: 1 | 2 = 1;
-  #isSwapping = false;
+  #isSwapping: Fleeting = false;
 
   /** To stand still may be right from the beginning. */
   protected override readonly mustMove = false;

@@ -43,10 +43,10 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
   /** Where the thing comes down. */
   type: Side = 1;
   /** The play begins, or goes on after a revive. */
-  #isNew = true;
+  protected isNew = true;
   /** What comes now. It waits where standing still is wrong and the player may still be reading. */
   #flight: Tween<Node> | undefined;
-  #isAwaited = false;
+  protected isAwaited = false;
 
   protected override async startGame(): Promise<void> {
     this.playLevelSound('bgm', true);
@@ -70,20 +70,20 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
   protected daojuMoveAnim(): void {
     this.curStep++;
     this.type = random() < 0.5 ? -1 : 1;
-    if (this.#isNew) this.type = (this.item.wanted ? -this.nvPosType : this.nvPosType) as Side;
+    if (this.isNew) this.type = (this.item.wanted ? -this.nvPosType : this.nvPosType) as Side;
     this.state = 'waitTouch';
     this.tell(`hint_${this.curStep}`);
-    if (this.#isNew) this.showGuideAnimAction();
+    if (this.isNew) this.showGuideAnimAction();
     const flight = this.#fly('middle_side', this.type, () => this.checkResult());
     this.#flight = flight;
-    this.#isAwaited = this.#isNew || this.curStep === PILLOWS;
-    this.#isNew = false;
+    this.isAwaited = this.isNew || this.curStep === PILLOWS;
+    this.isNew = false;
     this.after(COMES_SECONDS, () => {
-      if (this.#isAwaited && flight === this.#flight) flight.speed = 0;
+      if (this.isAwaited && flight === this.#flight) flight.speed = 0;
     });
   }
   #letCome(): void {
-    this.#isAwaited = false;
+    this.isAwaited = false;
     if (this.#flight) this.#flight.speed = 1;
   }
 
@@ -174,7 +174,7 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
     super.resume();
     this.hide('left_side', 'right_side', 'middle_side');
     this.curStep--;
-    this.#isNew = true;
+    this.isNew = true;
     this.daojuMoveAnim();
   }
 }

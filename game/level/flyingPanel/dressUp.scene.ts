@@ -30,7 +30,9 @@ type Offer<B extends string> = readonly [
 
 export interface DressUpStep<B extends string> extends Omit<PanelStep, 'left' | 'right' | 'third'> {
   /** Stays on the screen until somebody has chosen. */
-  readonly asks: string;
+  readonly asks: string | Said<B>;
+  /** Said when that is over, before the next panel comes. */
+  readonly next?: readonly Said<B>[];
   /** Whatever is taken, this goes. */
   readonly hides?: readonly string[];
   readonly left: Offer<B>;
@@ -46,6 +48,14 @@ interface DressUp<M extends Items, R extends Items, B extends string, L extends 
   /** The bubble of whoever speaks where nothing else is said, and who that is, if not the one who is dressed. */
   readonly speaks: NoInfer<B>;
   readonly speaker?: string;
+  /** What goes to the seats, where that is more than the one who is dressed. */
+  readonly seat?: string;
+  /** The first thing of a panel may stand on either side. */
+  readonly shuffles?: true;
+  /** Written on the dark before the result. */
+  readonly caption?: string;
+  /** Outside a browser the end follows the first mistake. */
+  readonly endsEarly?: true;
   /** With the first thing of step 3, "before_3_1" goes and "after_3_1" comes; "3_2" is the second one, "3_0" the third. */
   readonly steps: readonly DressUpStep<NoInfer<B>>[];
 }
@@ -96,6 +106,10 @@ export function dressUpScene<
   copies = ['jiesuan_nv'],
   speaks,
   speaker = who,
+  seat,
+  shuffles,
+  endsEarly,
+  caption,
   steps,
   s1,
   s2,
@@ -114,9 +128,10 @@ export function dressUpScene<
   let worn: Slots = Object.fromEntries(Object.entries(person.slots).filter(([, layer]) => !layer.hidden));
 
   const panels = steps.map((step, index): PanelStep => {
-    const { asks, hides = [], left, right, third, ...panel } = step;
+    const { asks, next = [], hides = [], left, right, third, ...panel } = step;
     const id = index + 1;
-    spoken[`hint_${id}`] = ['', asks];
+    spoken[`hint_${id}`] = typeof asks === 'string' ? ['', asks] : asks;
+    for (const [i, said] of next.entries()) spoken[i === 0 ? `next_${id}` : `next_${id}_${i + 1}`] = said;
     const offer = ([name, icon, says, shows, alsoHides = []]: Offer<B>, item: 0 | 1 | 2) => {
       spoken[`${id}_${item}`] = typeof says === 'string' ? [speaks, says] : says;
       const own = Object.fromEntries(list(shows).map((layer, i) => [`s${id}_${item}_${i}`, layer] as const));
@@ -155,7 +170,8 @@ export function dressUpScene<
     s1: dressed(s1),
     s2: dressed(s2),
     lines: { ...spoken, ...lines } as Record<string, Said<B>>,
-    data: { ...data, looks, copies, speaks, speaker },
+    shuffles,
+    data: { ...data, looks, copies, speaks, speaker, who, seat, shuffles, endsEarly, caption },
   } as FlyingPanelStory<Items, Items, B, string>);
   return withParts(scene);
 }

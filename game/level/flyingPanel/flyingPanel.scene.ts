@@ -2,6 +2,7 @@
 
 import { moving, type PropName } from '../../../art/index.ts';
 import {
+  type Art,
   area,
   type Frame,
   figure,
@@ -16,6 +17,7 @@ import {
   wall,
   wallTables,
   withParts,
+  words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
@@ -37,15 +39,27 @@ export interface FlyingPanelStory<M extends Items, R extends Items, B extends st
   readonly effect?: PropName;
   /** How high the panels are when they have come. */
   readonly lands?: number;
+  /** The first thing of a panel may stand on either side, and no tip can name it. */
+  readonly shuffles?: true | undefined;
+  /** What is counted from 20 to 100. */
+  readonly counts?: string;
+  /** Lies in the scene, and is carried to a panel. */
+  readonly tool?: {
+    readonly what: Art | PropName;
+    readonly at: readonly [x: number, y: number];
+    readonly size?: number;
+  };
 }
 export type FlyingPanelFrame<M, R, B extends string> = Frame<B> & {
   readonly s1: Item<M>;
   readonly s2: Item<R>;
-  readonly scene: Item<{ readonly HSlideRole: Item }>;
+  readonly scene: Item<{ readonly HSlideRole: Item; readonly moveTool: Item }>;
   readonly wall: Item<WallParts>;
   readonly wallEnd: Item;
   readonly shengji: Item<unknown, 'animation'>;
 };
+
+const COUNTS = { letters: 34, color: '#ffffff', rim: '#4a3558' } as const;
 
 const withMistakes = (rows: readonly { readonly tips: string }[], mistake: (tip: string) => string) =>
   rows.map(row => ({ ...row, errorTips: mistake(row.tips) }));
@@ -63,17 +77,23 @@ export function flyingPanelScene<
   effect = 'puff',
   mistake,
   lands = -113,
+  shuffles,
+  counts,
+  tool,
   ...rest
 }: FlyingPanelStory<M, R, B, L>): LevelScene<FlyingPanelFrame<M, R, B>, L> {
-  const { icons, ...tables } = wallTables(steps, ({ left, right, third, tip, tips, answer }, operate) =>
-    tips
-      ? tips
-      : answer === 'third'
-        ? `${tip ?? operate}：${third![0]}`
+  const { icons, ...tables } = wallTables(steps, ({ left, right, third, tip, tips, stands, answer }, operate) => {
+    const [way, thing] =
+      answer === 'third'
+        ? [stands, third!]
         : answer === 'left'
-          ? `左滑角色：${left[0]}`
-          : `右滑角色：${right[0]}`,
-  );
+          ? ([answer, left] as const)
+          : ([answer, right] as const);
+    const goes = shuffles ? '滑动角色' : way === 'left' ? '左滑角色' : '右滑角色';
+    if (tips) return tips;
+    if (answer !== 'third') return `${goes}：${thing[0]}`;
+    return way ? `${tip ?? operate}，再${goes}：${thing[0]}` : `${tip ?? operate}：${thing[0]}`;
+  });
   const scene = story({
     ...rest,
     sounds: { bgm: { music: 'playful' }, ...rest.sounds },
@@ -81,11 +101,20 @@ export function flyingPanelScene<
     game: {
       s1: group(s1),
       shengji: figure(moving({ effect }, { animation: 'pop' }), { at: [0, -560], scale: 3, hidden: true }),
-      scene: group({ HSlideRole: area([750, 760], { at: [0, -280] }) }),
+      scene: group({
+        HSlideRole: area([750, 760], { at: [0, -280] }),
+        ...(tool && { moveTool: picture(tool.what, { at: tool.at, size: tool.size ?? 130 }) }),
+      }),
       wallEnd: area([0, 0], { at: [0, lands] }),
       wall: wall({ at: [0, 320], hidden: true }),
       guideHand: picture('pointer', { at: [0, -420], size: 110, hidden: true }),
       s2: group(s2, { hidden: true }),
+      ...(counts && {
+        numBox: group(
+          { labeb: words(counts, COUNTS, { at: [0, 44] }), blockNum: words('', COUNTS) },
+          { at: [-270, -430] },
+        ),
+      }),
       lblTime: timeLabel(),
       iconSpriteNodes: icons,
     },

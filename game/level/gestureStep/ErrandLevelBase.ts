@@ -1,12 +1,12 @@
 import { distance, type Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import type { Touch } from '../../../engine/touch.ts';
-import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import type { Cue } from '../../stagecraft/deeds.ts';
 import { middleOn } from '../../stagecraft/gestures.ts';
+import { LongShelf } from '../../stagecraft/LongShelf.ts';
 import type { StepRow } from '../../stagecraft/StepLevel.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isAt, isOn } from '../../stagecraft/shapes.ts';
@@ -19,11 +19,44 @@ type Cues = readonly Cue[];
  * and the tip leaves out what is done of it.
  */
 export abstract class ErrandLevelBase<S extends Scene = Scene> extends ChapterLevelBase<S> {
-  /** What lies on the shelves changes places each time. */
-  protected shuffle(...names: readonly NodeName<S>[]): void {
-    const places = fisherYatesShuffle(names.map(name => this.at(name).position));
-    for (const [i, name] of names.entries()) this.moveHome(this.at(name), places[i]!);
+  override doubleTapSeconds = 0.25;
+  override swipeReach = 20;
+  protected override readonly holdSeconds: number = 2;
+
+  /** What lies on a long shelf comes in another order each time. */
+  protected override initNode(): void {
+    super.initNode();
+    this.dict.get('shelfCards')?.get(LongShelf)?.mix();
   }
+
+  // ---- the last step -----------------------------------------------------------------------------
+
+  /** The scene's `data: { last: 13 }`: this step ends it all, whatever is done by then. */
+  get #last(): number | undefined {
+    return this.table.last as number | undefined;
+  }
+  #forgotten(): StepRow | undefined {
+    if (this.#last === undefined) return undefined;
+    return this.rows.find(row => this.isOpen(row) && Number(row.id) !== this.#last);
+  }
+
+  protected override async fix(id: number): Promise<void> {
+    if (id !== this.#last) return super.fix(id);
+    this.state = 'over';
+    this.completed.add(id);
+    await this.sayStep(id);
+    this.finish();
+  }
+  protected override get isLostInTheEnd(): boolean {
+    return super.isLostInTheEnd || this.#forgotten() !== undefined;
+  }
+  protected override async lose(mistake?: number): Promise<void> {
+    const { tips } = this.#forgotten() ?? {};
+    if (tips) this.tellMistake(`缺少步骤：${tips}`);
+    await super.lose(mistake);
+  }
+
+  // ---- things ------------------------------------------------------------------------------------
 
   /** So many things of a group belong on the same place. The last one does the step. */
   protected together(id: number, group: NodeName<S>, count: number, onto: NodeName<S>): Box<NodeName<S>> {

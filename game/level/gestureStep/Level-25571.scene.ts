@@ -57,13 +57,26 @@ const saved = person('woman', {
 });
 const grown = (who: typeof elder | typeof younger, mood: 'angry' | 'happy') =>
   person('woman', { ...who, wears: 'sundress', acts: { animation: { motion: 'idle', mood }, at_wish: 'pray' } });
-const kid = (role: 'boy' | 'girl', color: 'green' | 'pink' | 'yellow', icon: string) =>
-  person(role, {
-    color,
-    mood: 'sad',
-    slots: { wish: { icon, at: 'handRight', size: 150, hidden } },
-    acts: { animation: { motion: 'idle', mood: 'hungry' }, you: { motion: 'jump', mood: 'joy', shows: ['wish'] } },
-  });
+const still = { animation: { motion: 'idle', mood: 'hungry' } } as const;
+const rides = person('boy', {
+  color: 'green',
+  slots: {
+    guai: { icon: 'crutch', at: 'handLeft', size: 170 },
+    tui: { icon: 'mechanical-leg', at: 'handRight', size: 150, hidden },
+  },
+  acts: { ...still, you: { motion: 'jump', mood: 'joy', shows: ['tui'], hides: ['guai'] } },
+});
+const writes = person('girl', {
+  color: 'pink',
+  slots: { diao: { look: 'hurtArm' }, shou: { icon: 'mechanical-arm', at: 'handLeft', size: 150, hidden } },
+  acts: { ...still, you: { motion: 'wave', mood: 'joy', shows: ['shou'] } },
+});
+const leads = person('girl', {
+  color: 'yellow',
+  hair: 'buns',
+  slots: { jing: { look: 'sunglasses' }, zhang: { icon: 'white-cane', at: 'handRight', size: 190, hidden } },
+  acts: { ...still, you: { motion: 'happy', mood: 'joy', shows: ['zhang'] } },
+});
 
 const half = (side: -1 | 1, view: Parameters<typeof picture>[0], what: object) =>
   window([372, 1760], { view: picture(view, { at: [0, 0] }), ...what }, { at: [side * 189, 0] });
@@ -113,9 +126,9 @@ export default story({
     { id: 6, tips: '拖动时间给右边妹妹', says: ['talkYou', '考了第一，管家给我开家长会'] },
     { id: 7, tips: '拖动时间给右边妹妹', says: ['talkYou', '上班了，头一笔工资先留着'] },
     { id: 8, tips: '拖动孤儿院资助单给右边的妹妹', says: ['talkYou', '孤儿院的弟弟妹妹，学费我出'] },
-    { id: 9, tips: '拖动钱给想踢球的小男孩', says: ['talkWa', '球买了，玻璃的钱也留好了'] },
-    { id: 10, tips: '拖动钱给想画画的小女孩', says: ['talkWa', '我画了全家福，姐姐站中间'] },
-    { id: 11, tips: '拖动钱给想唱歌的小女孩', says: ['talkWa', '我一唱，邻居送来了棉花'] },
+    { id: 9, tips: '拖动钱给断腿的小男孩', says: ['talkWa', '新腿两千八，踢球不抽筋'] },
+    { id: 10, tips: '拖动钱给断手的小女孩', says: ['talkWa', '新手一千五，作业归它写'] },
+    { id: 11, tips: '拖动钱给眼瞎的小女孩', says: ['talkWa', '盲杖九十九，停电了跟我走'] },
     { id: 12, tips: '拖动左边跪地哭泣的女人到右边', says: ['talkYou', '姐，别哭了，跟我回家'] },
   ],
   game: {
@@ -167,9 +180,9 @@ export default story({
           right4: figure(right[2], { at: [195, -430], scale: 0.92, hidden }),
           right5: figure(right[3], { at: [265, -345], scale: 0.92, hidden }),
           after_12: figure(saved, { at: [85, -340], scale: 0.9, hidden }),
-          hai1: figure(kid('boy', 'green', 'soccer-ball'), { at: [70, -450], scale: 0.6, hidden }),
-          hai2: figure(kid('girl', 'pink', 'artist-palette'), { at: [190, -450], scale: 0.6, hidden }),
-          hai3: figure(kid('girl', 'yellow', 'microphone'), { at: [310, -450], scale: 0.6, hidden }),
+          hai1: figure(rides, { at: [70, -450], scale: 0.6, hidden }),
+          hai2: figure(writes, { at: [190, -450], scale: 0.6, hidden }),
+          hai3: figure(leads, { at: [310, -450], scale: 0.6, hidden }),
           moveJie: area(
             [260, 300],
             { at: [-195, -290], hidden },

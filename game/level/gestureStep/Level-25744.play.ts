@@ -15,11 +15,15 @@ export const win: Level = async player => {
     ['move6', 'baba'],
     ['move8', 'window'],
   );
-  await doing(player, ['move9', 'child'], 'click9', 'click99', ['move10', 'baba']);
+  await doing(player, ['move9', 'child'], 'click9', 'click999', 'click99', ['move10', 'baba']);
 };
 
 /** He has fur enough, and gets more of it. */
 export const lose: Level = async player => {
   await player.drag('move11', 'baba');
+  await win(player);
+};
+export const loseTrousers: Level = async player => {
+  await doing(player, ['move13', 'baba']);
   await win(player);
 };

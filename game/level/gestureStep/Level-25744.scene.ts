@@ -4,6 +4,7 @@ import { drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, story, words } from '../../../workshop/kit/index.ts';
 
 const hidden = true;
+const LOST = '不能拖动生发水、脱毛蜡纸、宽松长裤给女生';
 
 const husband = person('man', {
   hair: 'tuft',
@@ -16,6 +17,8 @@ const husband = person('man', {
     baozhen: { look: 'roundBelly' },
     paopao: { icon: 'draw:foam', at: 'head', size: 150, hidden },
     yaling: { icon: 'draw:barbell', at: 'handRight', size: 200, hidden },
+    kuzi: { wear: 'trousers', color: 'brown', hidden },
+    hong: { look: 'slap', hidden },
     xifu: { wear: 'suit', color: 'navy', hidden },
   },
   acts: {
@@ -27,7 +30,15 @@ const husband = person('man', {
     at_6: { motion: 'handsOnHips', mood: 'worried', hides: ['yaling'] },
     at_8: { motion: 'idle', mood: 'shy', hides: ['yaling'] },
     at_10: { motion: 'thumbsUp', mood: 'smug', hides: ['yaling'] },
+    at_12: { motion: 'jump', mood: 'cry', shows: ['xiong', 'hong'], hides: ['yaling'] },
+    at_13: { motion: 'handsOnHips', mood: 'smug', shows: ['kuzi'], hides: ['yaling'] },
     at_11: { motion: 'cry', mood: 'cry', shows: ['xiong'], hides: ['yaling'] },
+    at_lose: {
+      motion: 'scared',
+      mood: 'shy',
+      shows: ['clothes', 'xiong', 'baozhen'],
+      hides: ['xifu', 'jiafa', 'yaling'],
+    },
     at_win: { motion: 'wave', mood: 'happy', hides: ['yaling'] },
     at_win2: { motion: 'scared', mood: 'shocked', hides: ['yaling'] },
   },
@@ -51,6 +62,7 @@ const wife = person('woman', {
   acts: {
     animation: { motion: 'wave', mood: 'happy' },
     at_win2: { motion: 'idle', mood: 'bored', shows: ['luan', 'shuiyi'], hides: ['hair', 'clothes'] },
+    at_lose: { motion: 'scared', mood: 'shocked' },
   },
 });
 
@@ -69,7 +81,8 @@ export default story({
   lines: {
     '101': ['talkQi', '老公，我出差回来了，到楼下了'],
     start2: ['talkNan', '坏了，这一周我都过成啥样了'],
-    lose: ['talkQi', '老公，你这身毛够织件毛衣'],
+    lose: ['talkQi', '才一周没见，你怎么变成这样了'],
+    lose2: ['talkNan', '老婆，你听我解释，我冷'],
     win: ['talkQi', '老公真棒，跟我走的时候一样'],
     win2: ['talkQi', '那我也不装了，累死我了'],
   },
@@ -105,12 +118,9 @@ export default story({
       says: ['talkHai', '爸爸最好了，这句我能说一天'],
     },
     { id: 10, tips: '拖动窗外的衣服给男生', says: ['talkNan', '还有点潮，就说是等她等的'] },
-    {
-      id: 11,
-      trap: true,
-      errorTips: '您已游戏失败，不能拖动生发水给男人',
-      says: ['talkNan', '完了，大熊又回来上班了'],
-    },
+    { id: 11, trap: true, errorTips: LOST, says: ['talkNan', '完了，大熊又回来上班了'] },
+    { id: 12, trap: true, errorTips: LOST, says: ['talkNan', '撕下来一层皮，毛还在'] },
+    { id: 13, trap: true, errorTips: LOST, says: ['talkNan', '这裤子真松快，我再吃十斤'] },
   ],
   game: {
     room: picture(backdrop('room'), { tint: '#e4f5dc' }),
@@ -127,9 +137,13 @@ export default story({
       ),
       move2: picture('wig', { at: [50, 190], size: 110 }),
       door: picture('door', { stands: [270, -215], size: 200 }),
-      mama: group({ after_win: figure(wife, { at: [265, -330], scale: 0.85, hidden }) }),
+      mama: group({
+        after_win: figure(wife, { at: [265, -330], scale: 0.85, hidden }),
+        after_lose: figure(wife, { at: [265, -330], scale: 0.85, hidden }),
+      }),
       move44: picture('barbell', { at: [-275, -350], size: 200 }),
       sofa: picture('sofa', { stands: [-170, -340], size: 330 }),
+      move13: picture('icon:jeans', { at: [-270, -215], size: 110, angle: 70 }),
       DSlide4: area([310, 150], { at: [-170, -265] }),
       move4: picture('barbell', { at: [-190, -370], size: 210, hidden }),
       bin: picture('bin', { stands: [-310, -640], size: 120 }),
@@ -142,6 +156,7 @@ export default story({
         { at: [50, -565], size: 110 },
         { smell: picture('stinkCloud', { at: [60, 20], size: 50 }) },
       ),
+      move12: picture('sheet', { at: [150, -610], size: 80 }, { label: words('蜡纸', { letters: 26 }) }),
       move9: picture('tablet', { at: [255, -590], size: 120 }),
       move6: area(
         [130, 260],
@@ -151,7 +166,12 @@ export default story({
           move7: picture('snackBag', { at: [-62, 0], size: 76 }),
         },
       ),
-      click9: picture(drawProp('tablet', { on: 1, show: 'chart-increasing' }), { at: [255, -450], size: 190, hidden }),
+      click9: picture('tablet', { at: [255, -450], size: 190, hidden }),
+      click999: picture(drawProp('tablet', { on: 1, show: 'chart-increasing' }), {
+        at: [255, -450],
+        size: 190,
+        hidden,
+      }),
       click99: picture(drawProp('tablet', { on: 1, show: 'soccer-ball' }), { at: [255, -450], size: 190, hidden }),
       after_9: picture(drawProp('tablet', { on: 1, show: 'bear' }), { at: [255, -450], size: 190, hidden }),
     }),

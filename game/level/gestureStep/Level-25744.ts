@@ -1,7 +1,7 @@
 import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
 import type scene from './Level-25744.scene.ts';
 
-/** What has happened to him in a week comes off piece by piece. One bottle would bring it all back. */
+/** What has happened to him in a week comes off piece by piece. Three things would bring it all back. */
 export default class Level25744 extends GestureStoryLevelBase<typeof scene> {
   protected override readonly deeds = {
     move1: { onto: 'baba', tip: 1, sound: 'e1', afterwards: () => this.updataSlot('baba', 'paopao', 0) },
@@ -19,7 +19,8 @@ export default class Level25744 extends GestureStoryLevelBase<typeof scene> {
     ],
     move8: { onto: 'window', tip: 8, sound: 'e2' },
     move9: { onto: 'child', shows: ['click9'] },
-    click9: { shows: ['click99'] },
+    click9: { shows: ['click999'] },
+    click999: { shows: ['click99'] },
     click99: { tip: 9 },
     move10: {
       onto: 'baba',
@@ -27,6 +28,8 @@ export default class Level25744 extends GestureStoryLevelBase<typeof scene> {
       does: () => this.change('baba', { hides: ['clothes', 'baozhen', 'xiong'], shows: ['xifu'] }),
     },
     move11: { onto: 'baba', tip: 11 },
+    move12: { onto: 'baba', tip: 12 },
+    move13: { onto: 'baba', tip: 13 },
   } as const;
 
   protected override async startGame(): Promise<void> {

@@ -1,6 +1,6 @@
-// Five people don't look like the photos on their badges any more, and the gate wants them to. The last one sweeps the floor, and is the chairman.
+// A gate lets in only who looks like his photo. Five people queue, and none of them has looked like that since.
 
-import { drawUi, person } from '../../../art/index.ts';
+import { drawUi, type Layer, person } from '../../../art/index.ts';
 import {
   type Actor,
   area,
@@ -18,57 +18,56 @@ const acts = {
   animation: { motion: 'idle', mood: 'worried' },
   hao: { motion: 'wave', mood: 'joy' },
 } as const;
-const HERE = { at: [30, -400], scale: 0.96 } as const;
 
 const tall = person('man', {
   wears: 'suit',
   color: 'navy',
   acts: { ...acts, dun: { motion: 'idle', mood: 'joy', pose: 'kneel' } },
 });
-const plain = (isDone: boolean) =>
-  person('woman', {
-    hair: 'short',
-    hairColor: 'black',
-    wears: 'cardigan',
-    color: 'orange',
-    slots: {
-      fa: { hair: 'wavy', color: 'brown', hidden: !isDone },
-      kou: { look: 'lipstick', hidden: !isDone },
-    },
-    acts,
-  });
-const tired = (isDone: boolean) =>
-  person('clerk', {
-    color: 'teal',
-    slots: {
-      zhen: { look: 'pillow', hidden: !isDone },
-      zhao: { look: 'eyeMask', hidden: !isDone },
-    },
-    acts,
-  });
-const birthday = (isDone: boolean) =>
+/** Each as he stands there, or as on his photo. */
+const bald = (isDone: boolean) =>
   person('man', {
-    hair: 'curly',
+    hair: 'none',
     wears: 'hoodie',
     color: 'purple',
     slots: {
-      mao: { look: 'partyHat', hidden: !isDone },
-      nai: { icon: 'draw:foam', at: 'face', size: 130, hidden: !isDone },
+      pi: { icon: 'draw:pomeloPeel', at: 'head', size: 150, hidden: !isDone },
+      yanjing: { look: 'glasses', hidden: !isDone },
     },
     acts,
   });
-const sweeper = (isDone: boolean) =>
-  person('oldMan', {
+const white = (isDone: boolean) =>
+  person('woman', {
+    hair: 'none',
+    wears: 'cardigan',
+    color: 'orange',
     slots: {
-      zhou: { icon: 'broom', at: 'handRight', size: 190, hidden: isDone },
-      xi: { wear: 'suit', color: 'black', hidden: !isDone },
-      jing: { look: 'sunglasses', hidden: !isDone },
+      bai: { hair: 'wavy', color: 'white', hidden: isDone },
+      hei: { hair: 'wavy', color: 'black', hidden: !isDone },
+      jiazi: { look: 'bowHat', hidden: !isDone },
+      zhuang: { look: 'makeup', hidden: !isDone },
+      bao: { icon: 'handbag', at: 'handLeft', size: 100 },
     },
     acts,
   });
+const pale = (isDone: boolean) =>
+  person('woman', {
+    hair: 'ponytail',
+    wears: 'sundress',
+    color: 'teal',
+    mood: isDone ? 'shocked' : 'sleepy',
+    slots: { hui: { look: 'dirty', hidden: !isDone } },
+    acts: { animation: 'idle', da: { motion: 'idle', mood: 'shocked' }, hao: { motion: 'wave', mood: 'shocked' } },
+  });
+const mop: Layer = { icon: 'draw:mop', at: 'head', size: 130, turn: 180, dy: -50 };
+const sweeper = (isDone: boolean) =>
+  person('oldMan', { hair: 'none', wears: 'overalls', slots: { tuoba: { ...mop, hidden: !isDone } }, acts });
 
 /** What the gate remembers of somebody. */
-const photo = (who: Actor, isFirst = false) => picture(portrait(who), { at: [-238, 20], size: 176, hidden: !isFirst });
+const photo = (who: Actor, isFirst = false) => picture(portrait(who), { at: [-248, 20], size: 176, hidden: !isFirst });
+/** The queue, from the gate on. */
+const QUEUE = [-60, 80, 190, 280, 355] as const;
+const waits = (i: 0 | 1 | 2 | 3 | 4) => ({ at: [QUEUE[i], -400], scale: 0.94 }) as const;
 
 export default story({
   id: 25753,
@@ -78,51 +77,52 @@ export default story({
   view: { at: [0, -10], width: 740 },
   bubbles: {
     ji_talk: { at: [-230, 176], voice: 'monster' },
-    p1_talk: { at: [60, 186], voice: 'man' },
-    p2_talk: { at: [60, 176], voice: 'woman' },
-    p5_talk: { at: [60, 130], voice: 'oldMan' },
+    ren_talk: { at: [0, 186], voice: 'man' },
+    nv_talk: { at: [0, 176], voice: 'woman' },
   },
   lines: {
     start: ['ji_talk', '识别失败，请您长得像照片一点'],
-    start2: ['p1_talk', '那张是我六岁拍的，才这么高'],
-    ren2: ['p2_talk', '我那张照片，修了八遍'],
-    ren3: ['p1_talk', '拍照那天，我刚下夜班'],
-    ren4: ['p1_talk', '拍照那天，我正好过生日'],
-    ren5: ['p5_talk', '我一个扫地的，也要刷脸呀'],
-    win: ['p1_talk', '大爷，您怎么在这扫地'],
-    win2: ['p5_talk', '办公室没人跟我说话'],
+    start2: ['ren_talk', '那张是我六岁拍的，才这么高'],
+    ren2: ['ren_talk', '拍照那天，我还有头发'],
+    ren3: ['nv_talk', '拍照那天，我头发还是黑的'],
+    ren4: ['nv_talk', '拍照那天，我刚从沙滩回来'],
+    ren5: ['ren_talk', '拍照那天，我烫了个大卷'],
+    win: ['ji_talk', '五位都识别成功'],
+    win2: ['ji_talk', '可今天是星期天，公司没人'],
   },
   vain: {
     p1: ['ji_talk', '戴什么都没用，您太高了'],
+    move33: ['nv_talk', '先弄头发，再化妆'],
     else: ['ji_talk', '识别失败，这位更不认识了'],
   },
   steps: [
-    { id: 1, tips: '下滑男人', says: ['ji_talk', '识别成功，小朋友早上好'] },
+    { id: 1, tips: '下滑男人', says: ['ren_talk', '叔叔早上好，我上一年级'] },
     {
       id: 2,
-      tips: '拖动假发和口红给女人',
+      tips: '拖动柚子皮给男人，拖动眼镜给男人',
       says: [
-        ['p2_talk', '像三分了，还差一样'],
-        ['ji_talk', '识别成功，原来您长这样'],
+        ['ji_talk', '像三分了，还差一样'],
+        ['ren_talk', '这发型还挺香，就是招蜜蜂'],
       ],
     },
     {
       id: 3,
-      tips: '拖动枕头和眼罩给男人',
+      tips: '拖动夹子给女人，随后拖动墨水给女人，再拖动女生手上包包的化妆品给女人',
       says: [
-        ['p1_talk', '有那天的感觉了，再来点'],
-        ['ji_talk', '识别成功，请不要睡在门口'],
+        ['ji_talk', '像两分了，接着来'],
+        ['ji_talk', '像六分了，还差张脸'],
+        ['nv_talk', '年轻十岁，可别下雨'],
       ],
     },
-    { id: 4, tips: '拖动蛋糕给男人', says: ['ji_talk', '识别成功，您脸上有草莓'] },
     {
-      id: 5,
-      tips: '拖动西装和墨镜给大爷',
+      id: 4,
+      tips: '拖动铲子给女人，拖动水杯给女人',
       says: [
-        ['p5_talk', '这件怎么这么合身'],
-        ['ji_talk', '识别成功，董事长早上好'],
+        ['ji_talk', '像五分了，还差一样'],
+        ['nv_talk', '晒黑有了，大眼睛也有了'],
       ],
     },
+    { id: 5, tips: '拖动拖把给男人', says: ['ren_talk', '这一头大卷，还能拖地'] },
   ],
   game: {
     gongsi: picture(backdrop('office')),
@@ -131,32 +131,36 @@ export default story({
         zhu: picture('stonePillar', { stands: [0, -420], size: 130 }),
         ping: picture(drawUi('card', 226, 250), { at: [0, 10] }),
       },
-      { at: [-238, 0] },
+      { at: [-248, 0] },
     ),
     zp1: photo(person('boy', { wears: 'school' }), true),
-    zp2: photo(plain(true)),
-    zp3: photo(tired(true)),
-    zp4: photo(birthday(true)),
+    zp2: photo(bald(true)),
+    zp3: photo(white(true)),
+    zp4: photo(pale(true)),
     zp5: photo(sweeper(true)),
-    cuo: picture(drawUi('mark', 'close', 'wrong', 34), { at: [-155, -65] }),
-    dui: picture(drawUi('mark', 'tick', 'right', 34), { at: [-155, -65], hidden }),
+    cuo: picture(drawUi('mark', 'close', 'wrong', 34), { at: [-165, -65] }),
+    dui: picture(drawUi('mark', 'tick', 'right', 34), { at: [-165, -65], hidden }),
     scene: group({
-      p1: figure(tall, HERE),
-      p2: figure(plain(false), { ...HERE, hidden }),
-      p3: figure(tired(false), { ...HERE, hidden }),
-      p4: figure(birthday(false), { ...HERE, hidden }),
-      p5: figure(sweeper(false), { ...HERE, hidden }),
-      DSlide1: area([200, 460], { at: [30, -170] }),
+      p5: figure(sweeper(false), waits(4)),
+      p4: figure(pale(false), waits(3)),
+      p3: figure(white(false), waits(2)),
+      p2: figure(bald(false), waits(1)),
+      p1: figure(tall, waits(0)),
+      DSlide1: area([170, 460], { at: [QUEUE[0], -170] }),
+      move33: area(
+        [110, 110],
+        { at: [QUEUE[0] - 70, -235], hidden },
+        { show: picture('makeup', { size: 90, hidden }) },
+      ),
       list: onShelf({
-        move2: ['wig', '假发'],
-        move22: ['lipstick', '口红'],
-        move3: ['pillow', '枕头'],
-        move33: ['eyeMask', '眼罩'],
-        move4: ['icon:birthday-cake', '蛋糕'],
-        move5: ['suit', '西装'],
-        move55: ['icon:sunglasses', '墨镜'],
+        move2: ['pomeloPeel', '柚子皮'],
+        move22: ['icon:glasses', '眼镜'],
+        move3: ['hairClip', '夹子'],
+        move32: ['bottle', '墨水'],
+        move4: ['shovel', '铲子'],
+        move42: ['icon:glass-of-milk', '水杯'],
+        move5: ['mop', '拖把'],
       }),
     }),
-    tong: figure(tall, { at: [265, -395], scale: 0.9, hidden }),
   },
 });

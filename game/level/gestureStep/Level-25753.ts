@@ -4,53 +4,47 @@ import type scene from './Level-25753.scene.ts';
 
 type Name = NodeName<typeof scene>;
 
-const [LAST, GONE] = [5, 520];
+/** Where the first one stands, and the way that each of the others moves up. */
+const QUEUE = [-60, 80, 190, 280, 355] as const;
+const [LAST, IN] = [5, -560];
 
 /** The gate shows a photo, and whoever stands before it gets what he had on him then. */
 export default class Level25753 extends GestureStoryLevelBase<typeof scene> {
   protected override readonly deeds = {
     DSlide1: { tip: 1, does: () => void this.playAnimation('p1', 'dun'), afterwards: () => this.#pass(1) },
-    move2: { onto: 'p2', tip: 2, of: 2, does: () => this.updataSlot('p2', 'fa', 1), afterwards: () => this.#pass(2) },
-    move22: { onto: 'p2', tip: 2, of: 2, does: () => this.updataSlot('p2', 'kou', 1), afterwards: () => this.#pass(2) },
-    move3: { onto: 'p3', tip: 3, of: 2, does: () => this.updataSlot('p3', 'zhen', 1), afterwards: () => this.#pass(3) },
+    move2: { ...this.#wears(2, 2), does: () => this.updataSlot('p2', 'pi', 1) },
+    move22: { ...this.#wears(2, 2), does: () => this.updataSlot('p2', 'yanjing', 1) },
+    move3: { ...this.#wears(3, 3), does: () => this.updataSlot('p3', 'jiazi', 1) },
+    move32: { ...this.#wears(3, 3), does: () => this.change('p3', { shows: ['hei'], hides: ['bai'] }) },
     move33: {
-      onto: 'p3',
-      tip: 3,
-      of: 2,
-      does: () => this.updataSlot('p3', 'zhao', 1),
-      afterwards: () => this.#pass(3),
+      ...this.#wears(3, 3),
+      when: () => this.parts.get('3') === 2,
+      does: () => this.updataSlot('p3', 'zhuang', 1),
     },
-    move4: {
-      onto: 'p4',
-      tip: 4,
-      does: () => this.change('p4', { shows: ['mao', 'nai'] }),
-      afterwards: () => this.#pass(4),
-    },
-    move5: {
-      onto: 'p5',
-      tip: 5,
-      of: 2,
-      does: () => this.change('p5', { shows: ['xi'], hides: ['zhou'] }),
-      afterwards: () => this.#pass(5),
-    },
-    move55: {
-      onto: 'p5',
-      tip: 5,
-      of: 2,
-      does: () => this.updataSlot('p5', 'jing', 1),
-      afterwards: () => this.#pass(5),
-    },
+    move4: { ...this.#wears(4, 2), does: () => this.updataSlot('p4', 'hui', 1) },
+    move42: { ...this.#wears(4, 2), does: () => void this.playAnimation('p4', 'da') },
+    move5: { ...this.#wears(5, 1), does: () => this.updataSlot('p5', 'tuoba', 1) },
   } as const;
 
-  /** In he goes, and the next one comes. */
+  /** One of so many things that somebody needs, when it is his turn. */
+  #wears(who: 2 | 3 | 4 | 5, of: number) {
+    const isFirst = () => this.completed.has(`${who - 1}`);
+    return { onto: `p${who}`, tip: who, of, when: isFirst, afterwards: () => this.#pass(who) } as const;
+  }
+
+  /** In he goes, and the others move up. */
   async #pass(who: number): Promise<void> {
     if (!this.completed.has(`${who}`)) return;
     this.hide('cuo');
     this.show('dui');
-    if (who === LAST) return this.show('tong');
-    await this.glide(`p${who}` as Name, { x: GONE }, 0.8);
-    this.hide(`p${who}` as Name, `zp${who}` as Name, 'dui');
-    this.show(`p${who + 1}` as Name, `zp${who + 1}` as Name, 'cuo');
+    await this.glide(`p${who}` as Name, { x: IN }, 0.8);
+    this.hide(`p${who}` as Name, 'dui');
+    if (who === LAST) return;
+    for (let i = who + 1; i <= LAST; i++) this.glide(`p${i}` as Name, { x: QUEUE[i - who - 1]! }, 0.5);
+    this.hide(`zp${who}` as Name);
+    this.show(`zp${who + 1}` as Name, 'cuo');
+    if (who === 2) this.show('move33');
+    await this.wait(0.5);
     await this.tell(`ren${who + 1}`);
   }
 }

@@ -1,4 +1,4 @@
-// Her brother gets all that is dear, and she what nobody wants. Ten years later they want to sell her cart. It has grown a little since.
+// Her brother gets all that is dear, and she what nobody wants. Ten years later they want to marry her off to a rich old man. He works for her.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
@@ -14,7 +14,7 @@ const sister = person('woman', {
   mood: 'happy',
   idle: 'daiji',
   slots: { han: { look: 'sweat', hidden }, nv4langzi: { wear: 'suit', color: 'white', hidden } },
-  acts: { ...TAKES, fu: { motion: 'idle', mood: 'smug' }, tang: { motion: 'think', mood: 'bored' } },
+  acts: { ...TAKES, fu: { motion: 'idle', mood: 'smug' } },
 });
 const brother = person('man', {
   hair: 'spiky',
@@ -23,7 +23,7 @@ const brother = person('man', {
   mood: 'smug',
   idle: 'daiji',
   slots: { xie: { shoes: 'sneakers', color: 'gold', hidden } },
-  acts: { ...TAKES, ku: { motion: 'cry', mood: 'cry' }, mang: { motion: 'carry', mood: 'dizzy' } },
+  acts: { ...TAKES, at_105: { motion: 'cry', mood: 'cry' } },
 });
 const boy = person('boy', {
   hair: 'spiky',
@@ -37,7 +37,12 @@ const mother = person('mother', {
   acts: { animation: 'idle', qiu: { motion: 'pray', mood: 'worried' }, jing: { motion: 'scared', mood: 'shocked' } },
 });
 const father = person('father', { mood: 'sad', acts: { animation: { motion: 'idle', mood: 'worried' } } });
-const boss = person('boss', { hair: 'balding', hairColor: 'grey', mood: 'happy', acts: { animation: 'bow' } });
+const boss = person('boss', {
+  hair: 'balding',
+  hairColor: 'grey',
+  slots: { hua: { icon: 'bouquet', at: 'handRight', size: 130 } },
+  acts: { animation: { motion: 'idle', mood: 'shy' }, at_104: { motion: 'bow', mood: 'shocked' } },
+});
 
 const tag = (text: string, x: number) =>
   words(text, { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [x, -432], size: [200, 40] });
@@ -57,17 +62,16 @@ export default sortingScene({
     talkRight: { at: [235, 95], tail: 'right', voice: 'man', mood: 'happy' },
     talkNv3: { at: [60, 40], voice: 'woman', mood: 'happy' },
     talkBoss: { at: [290, 90], tail: 'right', voice: 'oldMan', mood: 'happy' },
-    talkGe4: { at: [-180, 40], voice: 'man', mood: 'cry' },
   },
   lines: {
     '101': ['talkMa', '汉堡就剩一个，给你哥吃'],
     '1': ['talkGe', '妹妹喝汤，汤里有汉堡的味道'],
     grown: ['talkRight', '长大了也一样，贵的归我'],
-    '102': ['talkMa3', '你回来得正好，家里破产了'],
-    '1022': ['talkMa3', '把你的小推车卖了，咱就翻身了'],
-    '103': ['talkNv3', '不用卖，我自己就是富婆'],
-    '104': ['talkBoss', '董事长，车给您热好了'],
-    '105': ['talkGe4', '完了，我起早贪黑，她躺着花'],
+    '102': ['talkMa3', '回来得正好，明天就嫁给王老板'],
+    '1022': ['talkMa3', '他才六十，嫁了咱家就不破产了'],
+    '103': ['talkNv3', '我自己就是富婆，用不着你们和他'],
+    '104': ['talkBoss', '董事长，您怎么也来相亲'],
+    '105': ['talkRight', '给反了，成我养家了，谁来躺'],
   },
   vain: { move0: ['talkMa', '她不饿，给她哥'], else: ['talkRight', '看看谁用得上'] },
   items: [
@@ -173,11 +177,10 @@ export default sortingScene({
         home: picture(backdrop('livingRoom', 'evening')),
         ma3: figure(mother, { at: [-220, -420], scale: 0.85, starts: 'qiu' }),
         ba3: figure(father, { at: [-320, -560], scale: 0.8 }),
-        boss3: figure(boss, { at: [285, -420], scale: 0.85, hidden }),
+        boss3: figure(boss, { at: [285, -420], scale: 0.85 }),
         shiningParticle: picture('confetti', { at: [0, 260], size: 640, hidden }),
       },
       { hidden },
     ),
-    map4: group({ street: picture(backdrop('street')) }, { hidden }),
   },
 });

@@ -37,19 +37,12 @@ export default class Level25804 extends SortingLevelBase<typeof scene> {
     };
     await this.cut('map2', 'map3', swap, '十年后');
     await this.speak('102', '1022', '103');
-    this.show('boss3');
     this.playAnimation('ma3', 'jing');
     await this.speak('104');
     this.win();
   }
 
-  protected async loseAnim() {
-    await this.cut('map2', 'map4', () => {
-      this.enter('rightSpine1', 'map4', [-170, -480]);
-      this.enter('leftSpine1', 'map4', [190, -480]);
-      this.playAnimation('rightSpine1', 'mang');
-      this.playAnimation('leftSpine1', 'tang');
-    });
-    await this.speak('105');
+  protected loseAnim() {
+    return this.speak('105');
   }
 }

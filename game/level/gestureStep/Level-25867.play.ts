@@ -22,10 +22,13 @@ const work: Level = async player => {
 export const win: Level = async player => {
   await player.drag('weiqunBox', 'nv1');
   await work(player);
+  await player.tap('zhong');
 };
 
-/** The flowers get the hot water. */
+/** The flowers get the hot water, and there is none for the baby. */
 export const lose: Level = async player => {
   await player.drag('weiqunBox', 'nv1');
   await player.drag('hu', 'hua');
+  await player.drag('suanpan', 'popo');
+  await player.tap('zhong');
 };

@@ -66,12 +66,15 @@ const husband = person('man', {
   mood: 'asleep',
 });
 const tired = { mood: 'sleepy' } as const;
+const cross = { motion: 'argue', mood: 'angry' } as const;
 
 export default eventScene({
   id: 25867,
   name: '婆媳互换一天',
   title: '让婆媳俩换一天活',
   levelType: '搞笑',
+  loses: { at: 'end' },
+  data: { last: 13 },
   view: { at: [0, -20], width: 750 },
   bubbles: {
     popo_talk: { at: [-150, 120], voice: 'oldWoman' },
@@ -92,8 +95,10 @@ export default eventScene({
     scene2: ['ban_talk', '上班嘛，跟买菜一个理'],
     scene2_2: ['jia_talk', '家务嘛，列个计划就行'],
     no_9: ['jia_talk', '奶还是凉的，流程没走完'],
-    scene3: ['mo_talk', '开了八个会，我一口水没喝上'],
-    scene3_2: ['mo2_talk', '妈，你这活咋没有下班呀'],
+    '14': ['mo_talk', '我错怪你了，八个会一口水没喝'],
+    '15': ['mo2_talk', '妈，这个家全靠你，活都不下班'],
+    '16': ['mo_talk', '我就说嘛，你上班就是眉来眼去'],
+    '17': ['mo2_talk', '妈，你在家也就是看看电视'],
     win: ['mo3_talk', '你们都这么累，那我呢'],
     win2: ['mo_talk', '明天你换，两份都归你'],
   },
@@ -105,7 +110,7 @@ export default eventScene({
     naiping: ['jia_talk', '反了，是热水往奶瓶里倒'],
     wawa: ['wawa_talk', '哇，我要奶'],
     kehu: ['ke_talk', '合同不急，我还没吃饭呢'],
-    else: ['jia_talk', '不对不对，谁要用给谁'],
+    else: ['jia_talk', '不对不对，谁要用给谁，忙完点钟'],
   },
   steps: [
     ...chapter(1, [{ id: 1, tips: '拖动围裙给儿媳妇', says: ['nv_talk', '妈，你替我一天，就知道多累了'] }]),
@@ -126,6 +131,10 @@ export default eventScene({
       { id: 11, tips: '双击打开柜子，拖动机器人到地板', says: ['jia_talk', '扫地外包了，我只管验收'] },
       { id: 12, tips: '拖动手机给儿媳妇', says: ['jia_talk', '饭做好了，骑手还有三分钟'] },
       {
+        id: 13,
+        tips: '点击时钟，下班',
+      },
+      {
         id: 20,
         trap: true,
         errorTips: '您已操作失误，请重新开始游戏（热水壶还有其他用处）',
@@ -144,6 +153,7 @@ export default eventScene({
       {
         office: storey(backdrop('office'), [-10, 830], 120),
         home: storey(backdrop('room', 'evening'), [-470, -20], 170),
+        zhong: touched('wallClock', { at: [128, 290], size: 92 }),
         popo: figure(popo, { at: [-275, UP], scale: 0.6 }),
         lao: figure(boss, { at: [0, UP], scale: 0.6 }),
         kehu: figure(client, { at: [255, UP], scale: 0.56 }),
@@ -185,11 +195,17 @@ export default eventScene({
     scene3: group(
       {
         sitting: picture(backdrop('livingRoom', 'night')),
-        mo1: figure(person('oldWoman', { ...tired, acts: { at_win2: { motion: 'point', mood: 'joy' } } }), {
-          at: [-200, -420],
+        mo1: figure(
+          person('oldWoman', { ...tired, acts: { at_16: cross, at_win2: { motion: 'point', mood: 'joy' } } }),
+          {
+            at: [-200, -420],
+            scale: 0.95,
+          },
+        ),
+        mo2: figure(person('woman', { ...tired, hair: 'ponytail', wears: 'suit', acts: { at_17: cross } }), {
+          at: [40, -420],
           scale: 0.95,
         }),
-        mo2: figure(person('woman', { ...tired, hair: 'ponytail', wears: 'suit' }), { at: [40, -420], scale: 0.95 }),
         mo3: figure(
           person('man', {
             wears: 'pyjamas',

@@ -1,9 +1,8 @@
 import { ErrandLevelBase } from './ErrandLevelBase.ts';
 import type scene from './Level-25867.scene.ts';
 
-/** Above an office, below a home. The kettle is wanted twice, and not by the flowers. */
+/** Above an office, below a home. The kettle is wanted twice, and not by the flowers. The clock ends the day, whatever is done by then. */
 export default class Level25867 extends ErrandLevelBase<typeof scene> {
-  protected override readonly captions = { 3: '晚上' };
   protected override readonly boxes = {
     weiqunBox: { id: 1, onto: 'nv1' },
     suanpan: { id: 2, onto: 'popo' },
@@ -23,6 +22,7 @@ export default class Level25867 extends ErrandLevelBase<typeof scene> {
     doubleClick4: { doubleTap: 'cupboard', does: () => this.show('gui', 'move4') },
     move4: { id: 11, onto: 'diban', does: () => this.hide('gui') },
     shouji: { id: 12, onto: 'nv' },
+    zhong: { id: 13, stays: true },
   } as const;
 
   /** It goes back on the shelf while it is still wanted. */
@@ -31,16 +31,20 @@ export default class Level25867 extends ErrandLevelBase<typeof scene> {
     else this.putBack('hu');
   }
 
+  protected override async finish() {
+    const goHome = () => {
+      this.hide('scene2');
+      this.show('scene3');
+    };
+    await this.changeScene(goHome, 0.6, '晚上');
+    return super.finish();
+  }
+
   protected override async winAnim() {
-    await this.changeScene(
-      () => {
-        this.hide('scene2');
-        this.show('scene3');
-      },
-      0.6,
-      '晚上',
-    );
-    await this.tell('scene3', 'scene3_2');
+    await this.speak('14', '15');
     await super.winAnim();
+  }
+  protected override loseAnim() {
+    return this.speak('16', '17');
   }
 }

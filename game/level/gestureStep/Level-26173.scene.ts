@@ -1,17 +1,33 @@
-// Three hours of good advice, and the only place without any is the boat to her mother.
+// Good advice follows her from room to room, so she has fled out of the window. Now she doesn't dare to come in, nor to look down.
 
-import { person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, heartRow, picture, story } from '../../../workshop/kit/index.ts';
 
 const hidden = true;
 const inHand = (icon: string, size = 110) => ({ icon, at: 'handRight', size, hidden }) as const;
 
+/** A narrow ledge, the floor below, and the street. */
+const house = drawing(
+  () =>
+    rect(0, 0, 800, 700, '#d98f6a') +
+    rect(0, 0, 800, 26, '#f2e3cf', 6) +
+    [90, 330, 570].map(x => rect(x, 70, 130, 96, '#9fd6f0', 8) + rect(x - 8, 162, 146, 14, '#f2e3cf', 5)).join('') +
+    rect(0, 200, 800, 500, '#7f7a8c') +
+    rect(0, 200, 800, 12, '#c9c3d3'),
+  () => ({ x: 0, y: 0, width: 800, height: 700 }),
+);
+
 const wife = person('woman', {
   hair: 'long',
   wears: 'sundress',
-  mood: 'sad',
+  mood: 'scared',
   idle: 'daiji',
-  acts: { daiji2: { motion: 'happy', mood: 'joy' }, diao: { motion: 'wave', mood: 'smug' } },
+  acts: {
+    daiji: { motion: 'scared', mood: 'scared' },
+    daiji2: { motion: 'happy', mood: 'joy' },
+    diao: { motion: 'wave', mood: 'shocked' },
+  },
 });
 const husband = person('man', {
   mood: 'worried',
@@ -44,11 +60,11 @@ const motherInLaw = person('oldWoman', {
 export default story({
   id: 26173,
   name: '快拉她回来',
-  title: '把儿媳妇劝回来',
+  title: '把窗外的她拉回来',
   loses: { at: 1 },
   levelType: '暖心',
   view: { at: [-45, -70], width: 640 },
-  sounds: { bag: { sound: 'zip' }, kick: { sound: 'boing' }, boat: { sound: 'drop' } },
+  sounds: { bag: { sound: 'zip' }, kick: { sound: 'boing' }, honk: { sound: 'car' } },
   bubbles: {
     nodeTalk1: { at: [-10, 85], tail: 'right', voice: 'woman', mood: 'sad' },
     nodeTalk2: { at: [240, 150], tail: 'right', voice: 'man', mood: 'scared' },
@@ -56,11 +72,11 @@ export default story({
     talkXiaohai: { at: [-130, 70], voice: 'girl', mood: 'happy' },
   },
   lines: {
-    '10001': ['talkNainai', '我才说了三个钟头，她就嫌吵'],
-    '10002': ['nodeTalk1', '再说一句，我就坐船回娘家'],
+    '10001': ['nodeTalk1', '她从客厅念到厨房，我只好躲窗外'],
+    '10002': ['nodeTalk1', '进去不敢，动一下也不敢'],
     '601': ['nodeTalk1', '婆婆一走，耳朵都轻了', 2],
-    '100002': ['nodeTalk2', '别看船了，全家都站你这边', 3],
-    '100001': ['nodeTalk2', '就差一步，船开走了', 2],
+    '100002': ['nodeTalk2', '往前看，别往下看', 3],
+    '100001': ['nodeTalk2', '就差一点点', 2],
     nags: ['talkNainai', '又乱花钱，我还得从头说'],
     last: ['talkNainai', '那今晚的碗谁洗呀'],
   },
@@ -79,10 +95,10 @@ export default story({
     { id: 3, tips: '拖动地上的创可贴给小女孩', says: ['talkXiaohai', '贴上就不疼了，妈妈也贴一个'] },
     { id: 4, tips: '拖动手机给男人', says: ['nodeTalk2', '购物车我清空了，是付钱那种'] },
     { id: 5, tips: '上划包包，拖动演唱会门票给右边的男人', says: ['nodeTalk2', '就两张票，没有我妈的份'] },
-    { id: 6, tips: '左滑男人的脚，把婆婆挪远点', says: ['nodeTalk2', '妈，您站远点说，我们听得见', 2] },
+    { id: 6, tips: '左滑右边男生的脚，男生长脚踢走左边的阿婆', says: ['nodeTalk2', '妈，别念了，越念越乱', 2] },
   ],
   game: {
-    village: picture(backdrop('village'), { at: [0, 120] }),
+    home: picture(backdrop('livingRoom'), { at: [0, 120] }),
     heartList: group(
       { unlit: group(heartRow(6, false, 26, 56, false)), ...heartRow(6, true, 26, 56, hidden) },
       { at: [0, 404] },
@@ -99,7 +115,7 @@ export default story({
           LSlide6: area([300, 480], { at: [0, 220] }),
         },
       ),
-      river: picture('seaFront', { at: [0, -440], anchor: [0.5, 1] }),
+      wall: picture(house, { at: [0, -425], anchor: [0.5, 1] }),
       move2: picture('icon:backpack', { stands: [-320, -432] }),
       move3: picture('icon:adhesive-bandage', { stands: [-215, -432], size: 80 }),
       move1: picture('snackBag', { stands: [115, -432] }),
@@ -108,6 +124,13 @@ export default story({
       move5: picture('icon:admission-tickets', { stands: [310, -360], hidden }),
       nv: figure(wife, { at: [0, -445], scale: 0.88 }),
     }),
-    boat: picture('boat', { stands: [0, -667], scale: 1.1 }),
+    truck: group(
+      {
+        quilt1: picture('quilt', { at: [40, 75], size: 190 }),
+        quilt2: picture('quilt', { at: [60, 120], size: 170 }),
+        icon: picture('icon:pickup-truck', { size: 330 }),
+      },
+      { at: [700, -590] },
+    ),
   },
 });

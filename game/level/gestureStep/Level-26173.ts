@@ -81,7 +81,7 @@ export default class Level26173 extends NamedGestureLevelBase<typeof scene> {
     await this.speak('100002');
     this.playAnimation('nan', 'kaixin');
     this.playAnimation('nv', 'daiji2');
-    this.at('nv').siblingIndex = this.at('river').siblingIndex; // back on the bank
+    this.at('nv').siblingIndex = this.at('wall').siblingIndex; // back in the room
     await this.speak('last');
     return this.win();
   }
@@ -95,10 +95,11 @@ export default class Level26173 extends NamedGestureLevelBase<typeof scene> {
     this.change('nan', { hides: GIFTS });
     this.playAnimation('nan', 'gui');
     this.playAnimation('nv', 'diao');
-    await this.glide('nv', { y: -640 });
-    this.playLevelSound('boat');
-    this.glide('nv', { x: 800 }, 2.5);
-    this.glide('boat', { x: 800 }, 2.5);
+    await this.glide('nv', { y: -1300 });
+    this.playLevelSound('honk');
+    this.glide('truck', { x: 0 }, 0.8);
+    Object.assign(this.at('nv'), { x: 760, y: -560 });
+    await this.glide('nv', { x: 60 }, 0.8);
     await this.speak('100001');
   }
 }

@@ -1,4 +1,4 @@
-// Her hair used to be the way up to her hut, and yesterday she had it cut. Today a parcel comes, and the courier climbs whatever she can braid.
+// A villain has taken her up a cliff and sleeps. She climbs down whatever can be tied together, and misses the stairs.
 
 import { line, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
@@ -9,7 +9,7 @@ import { carried, eventScene, touched } from '../eventScene/eventScene.scene.ts'
 const hidden = true;
 const floats = [component('NodeAnimation', { motion: 'float', size: 8 })];
 
-/** Its upper edge is where she sits. */
+/** On its upper edge stands the hut. */
 const cliff = drawing(
   () =>
     shape('0,20 300,10 322,40 300,190 316,330 282,470 300,600 262,690 0,690', '#c2a184') +
@@ -19,28 +19,16 @@ const cliff = drawing(
     line('30,500 110,515', '#a58468', 8),
   () => ({ x: 0, y: -10, width: 330, height: 700 }),
 );
-const parcel = { icon: 'draw:carton', at: 'handRight', size: 130 } as const;
-
 const girl = person('princess', {
-  hair: 'bob',
+  hair: 'long',
   hairColor: 'blonde',
-  pose: 'sit',
-  mood: 'worried',
-  slots: { jiafa: { hair: 'long', color: 'blonde', hidden } },
   acts: {
-    at_9: { motion: 'shake', mood: 'dizzy' },
-    at_11: { motion: 'scared', mood: 'shocked' },
-    at_12: { motion: 'scared', mood: 'shocked' },
-    at_win2: { motion: 'happy', mood: 'joy', shows: ['jiafa'], hides: ['hair'] },
-  },
-});
-const courier = person('worker', {
-  mood: 'bored',
-  slots: { parcel },
-  acts: {
-    at_10: { motion: 'climb', mood: 'happy' },
-    at_win: { motion: 'give', mood: 'happy' },
-    at_win3: { motion: 'scared', mood: 'shocked', hides: ['parcel'] },
+    animation: { pose: 'hang', motion: 'dangle', mood: 'worried' },
+    at_12: { pose: 'hang', motion: 'scared', mood: 'shocked' },
+    at_lose: { pose: 'hang', motion: 'dangle', mood: 'scared' },
+    diao: { pose: 'sit', motion: 'still', mood: 'dizzy' },
+    at_win: { motion: 'happy', mood: 'joy' },
+    at_win2: { motion: 'still', mood: 'shocked' },
   },
 });
 const wildMan = person('man', {
@@ -48,78 +36,78 @@ const wildMan = person('man', {
   wears: 'rags',
   mood: 'happy',
   slots: { beard: { look: 'beard', color: 'black' }, zheng: { wear: 'suit', hidden } },
-  acts: { at_3: { motion: 'thumbsUp', mood: 'smug' } },
+  acts: { at_3: { motion: 'thumbsUp', mood: 'smug' }, at_win2: { motion: 'point', mood: 'smug' } },
 });
 
 export default eventScene({
   id: 26270,
   name: '这悬崖怎么下',
-  title: '接长头发，让快递上来',
+  title: '接根绳子，帮女孩下来',
   levelType: '动脑',
   view: { at: [-20, 90], width: 700 },
   bubbles: {
-    nv_talk: { at: [-130, 262], voice: 'girl' },
-    kuai_talk: { at: [-190, -330], voice: 'man' },
+    nv_talk: { at: [150, 225], tail: 'right', voice: 'girl' },
     nan_talk: { at: [95, -60], voice: 'man' },
-    niao_talk: { at: [190, 240], tail: 'right', voice: 'boy' },
-    wu_talk: { at: [-290, 262], voice: 'oldWoman', mood: 'angry' },
-    up_talk: { at: [-90, 262], voice: 'man' },
-    end_talk: { at: [-265, 262], voice: 'girl', mood: 'happy' },
+    huai_talk: { at: [-200, 335], voice: 'man', mood: 'angry' },
+    end_talk: { at: [-30, -255], voice: 'girl', mood: 'happy' },
   },
   lines: {
-    start: ['kuai_talk', '长发公主，快递，头发放一下'],
-    start2: ['nv_talk', '昨天剪短了，你等我接一接'],
-    not_10: ['kuai_talk', '差得远呢，站桌子也够不着'],
-    win: ['up_talk', '你的二十米假发，签收一下'],
-    win2: ['end_talk', '太好了，那这条我解开了'],
-    win3: ['up_talk', '等下，这悬崖怎么下'],
+    start: ['nv_talk', '坏人睡着了，我得赶紧下去'],
+    start2: ['nv_talk', '绳子太短，啥都行，给我接上'],
+    not_10: ['nv_talk', '还高着呢，跳不到桌子上'],
+    win: ['end_talk', '终于下来了，我手都麻了'],
+    win2: ['nan_talk', '后面有楼梯，你咋不走呢'],
+    lose: ['nv_talk', '糟糕，被发现了'],
   },
   vain: {
     LSlide9: ['nv_talk', '石头后面有条尾巴，往左推'],
     click7: ['nv_talk', '箱子里有绳子，点一下'],
-    kuaidi: ['kuai_talk', '给她接头发，再给我垫张桌子'],
-    nan: ['nan_talk', '别看我，我在上班'],
+    nan: ['nan_talk', '我扮野人的，衣服你拿去'],
+    else: ['nv_talk', '拿来给我，我接在绳子上'],
   },
   steps: chapter(1, [
-    { id: 1, tips: '拖动窗帘给女孩', says: ['nv_talk', '窗帘当头发，自带大波浪'] },
-    { id: 2, tips: '拖动地毯给女孩', says: ['nv_talk', '这段有点起球'] },
-    { id: 3, tips: '拖动野人的衣服给女孩', says: ['nan_talk', '拿去吧，我扮野人的，下班了'] },
-    { id: 4, tips: '拖动海鸥的毛给女孩', says: ['niao_talk', '换季掉的，我也愁掉毛'] },
-    { id: 5, tips: '拖动遮阳伞给女孩', says: ['nv_talk', '这段头发还防晒'] },
-    { id: 6, tips: '拖动树枝给女孩', says: ['nv_talk', '发尾分叉了，得护理'] },
-    { id: 7, tips: '点击打开箱子，拖动绳子给女孩', says: ['nv_talk', '总算有一段像辫子了'] },
-    { id: 8, tips: '拖动垃圾袋给女孩子', says: ['nv_talk', '昨天剪的头发，就在这袋里'] },
+    { id: 1, tips: '拖动窗帘给女孩', says: ['nv_talk', '有点花，还不够长'] },
+    { id: 2, tips: '拖动地毯给女孩', says: ['nv_talk', '有点扎手，还差一截'] },
+    { id: 3, tips: '拖动野人的衣服给女孩', says: ['nv_talk', '味道挺大，还是不够'] },
+    { id: 4, tips: '拖动海鸥的毛给女孩', says: ['nv_talk', '好痒好痒，还差好多'] },
+    { id: 5, tips: '拖动遮阳伞给女孩', says: ['nv_talk', '防晒是防了，还不够'] },
+    { id: 6, tips: '拖动树枝给女孩', says: ['nv_talk', '别断别断，再来点'] },
+    { id: 7, tips: '点击打开箱子，拖动绳子给女孩', says: ['nv_talk', '总算有根绳子，还差点'] },
+    { id: 8, tips: '拖动垃圾袋给女孩子', says: ['nv_talk', '憋口气，还差一点'] },
     {
       id: 9,
       tips: '左滑右边的悬崖靠近沙滩的位置（有一点点鳗鱼尾巴），出现鳗鱼，拖动鳗鱼给女孩',
-      says: ['nv_talk', '滋滋滋，顺便烫了个头'],
+      says: ['nv_talk', '麻麻的，就差一步了'],
     },
-    { id: 10, needs: [1, 2, 3, 4, 5, 6, 7, 8, 9], tips: '右滑桌子', says: ['kuai_talk', '够着了，公主你拽稳'] },
+    { id: 10, needs: [1, 2, 3, 4, 5, 6, 7, 8, 9], tips: '右滑桌子' },
     {
       id: 11,
       trap: true,
       errorTips: '您的操作已失误，正确操作为：不能拖动尖叫鸡给女孩',
       says: [
-        ['nv_talk', '它叫得比我还响'],
-        ['wu_talk', '谁在门口编辫子，全剪了'],
+        ['nv_talk', '嘘，你叫得比我还响'],
+        ['huai_talk', '谁在叫，想跑是吧'],
       ],
     },
     {
       id: 12,
       trap: true,
       errorTips: '您的操作已失误，正确操作为：不能拖动法棍面包给女孩',
-      says: ['niao_talk', '开饭啦，头发也挺香'],
+      says: ['nv_talk', '咔嚓一声，刚出炉的真脆'],
     },
   ]),
   game: {
     beach: picture(backdrop('seaside')),
-    hut: picture('icon:hut', { at: [-300, 180], size: 170 }),
-    after_11: figure(person('witch', { mood: 'angry' }), { at: [-300, 65], scale: 0.42, hidden }),
-    ya: picture(cliff, { at: [-240, -255] }),
-    stall: picture('stall', { stands: [270, -235], size: 220 }),
+    before_11: picture('zzz', { at: [-190, 350], size: 70 }),
+    hut: picture('icon:hut', { at: [-290, 300], size: 150 }),
+    after_11: figure(person('thief', { mood: 'angry' }), { at: [-185, 195], scale: 0.34, hidden }),
+    ya: picture(cliff, { at: [-240, -215], size: [330, 900] }),
+    gan: picture('stick', { at: [-70, 262], size: 150, angle: 45 }),
+    after_win2: picture('stairs', { stands: [250, -235], size: 190, hidden }),
+    before_win2: picture('stall', { stands: [270, -235], size: 220 }),
     move1: carried('curtains', { at: [262, -150], size: 130 }),
-    gull: picture('icon:dove', { at: [190, 180], size: 120, has: floats }),
-    move4: carried('icon:feather', { at: [95, 90], size: 90, has: floats }),
+    gull: picture('icon:dove', { at: [290, 130], size: 120, has: floats }),
+    move4: carried('icon:feather', { at: [205, 90], size: 90, has: floats }),
     nan: figure(wildMan, { at: [70, -400], scale: 0.6 }),
     move3: carried(undefined, { at: [70, -260], size: [120, 160], inHand: outfit('rags') }),
     move5: carried('icon:umbrella-on-ground', { at: [290, -340], size: 140 }),
@@ -133,9 +121,8 @@ export default eventScene({
     click7: touched('chest', { at: [185, -605], size: 130 }),
     move8: carried('rubbishBag', { at: [315, -605], size: 110 }),
     move11: carried('chicken', { at: [170, -330], size: 70 }),
-    RSlide10: touched('table', { stands: [-300, -650], size: 130 }),
-    kuaidi: figure(courier, { at: [-190, -650], scale: 0.6 }),
-    nv: figure(girl, { at: [-150, 0], scale: 0.55 }),
-    nvBox: area([240, 260], { at: [-150, 135] }),
+    RSlide10: touched('table', { stands: [-290, -650], size: 130 }),
+    nv: figure(girl, { at: [-25, 30], scale: 0.5 }),
+    nvBox: area([190, 290], { at: [-25, 150] }),
   },
 });

@@ -2,9 +2,8 @@
 
 import { line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, onTwoShelves, picture } from '../../../workshop/kit/index.ts';
-import { chapter } from '../eventScene/chapters.scene.ts';
-import { carried, eventScene } from '../eventScene/eventScene.scene.ts';
+import { area, backdrop, component, figure, group, onLongShelf, picture } from '../../../workshop/kit/index.ts';
+import { eventScene } from '../eventScene/eventScene.scene.ts';
 
 const hidden = true;
 const burns = component('NodeAnimation', { motion: 'beat', size: 10, seconds: 0.7 });
@@ -29,12 +28,12 @@ const pane = drawing(
 
 const mother = person('woman', {
   hair: 'bun',
-  wears: 'tshirt',
-  color: 'sky',
+  wears: 'nothing',
   mood: 'cold',
   slots: {
-    wazi: { icon: 'icon:socks', at: 'feet', size: 100, hidden },
-    yi: { wear: 'trenchCoat', color: 'red', hidden },
+    after_5: { icon: 'icon:socks', at: 'feet', size: 100, hidden },
+    before_11: { wear: 'casual', color: 'sky' },
+    after_11: { wear: 'trenchCoat', color: 'red', hidden },
   },
   acts: {
     at_3: { motion: 'happy', mood: 'joy' },
@@ -46,13 +45,14 @@ const mother = person('woman', {
 });
 const baby = person('baby', {
   pose: 'floor',
-  mood: 'cry',
+  mood: 'sick',
   slots: {
-    beizi: { look: 'blanket', color: 'pink', hidden },
+    after_10: { look: 'blanket', color: 'pink', hidden },
     naiping: { icon: 'icon:baby-bottle', at: 'handRight', size: 80, hidden },
   },
   acts: {
-    at_10: { motion: 'happy', mood: 'happy' },
+    animation: { motion: 'shake', mood: 'sick' },
+    at_10: { motion: 'idle', mood: 'sick' },
     at_13: { motion: 'drink', mood: 'love', shows: ['naiping'] },
   },
 });
@@ -63,6 +63,7 @@ export default eventScene({
   title: '让小木屋暖和起来',
   levelType: '暖心',
   TimerNum: 150,
+  bar: '暖和：',
   view: { at: [0, 15], width: 750 },
   bubbles: {
     nv_talk: { at: [90, 110], voice: 'woman' },
@@ -77,7 +78,7 @@ export default eventScene({
     no_3: ['nv_talk', '炉子还没点着，汤里有冰'],
     no_6: ['nv_talk', '碎玻璃还在框上，先拆下来'],
     no_29: ['nv_talk', '凉的，放炉子上热热'],
-    no_33: ['wawa_talk', '空瓶子，我吸了个寂寞'],
+    no_33: ['nv_talk', '奶里还没放药，他还得咳'],
     win: ['nv_talk', '终于暖和了，我都出汗了'],
     win2: ['lao_talk', '咋不开暖气，开关在门后面'],
   },
@@ -88,23 +89,90 @@ export default eventScene({
     wawa: ['wawa_talk', '阿嚏，这个不能盖'],
     else: ['nv_talk', '再找找，哪儿在漏风'],
   },
-  steps: chapter(1, [
-    { id: 1, tips: '拖动管道到炉子的上方', says: ['nv_talk', '管子接好了，烟有地方去了'] },
-    { id: 2, tips: '拖动木材到炉子里', says: ['nv_talk', '木材塞满了，就差一把火'] },
-    { id: 3, needs: [1, 2], tips: '拖动火柴到放在炉子里的木材上', says: ['nv_talk', '着了，我的鼻子有感觉了'] },
-    { id: 4, tips: '拖动灭火器到右边的墙角', says: ['nv_talk', '放着吧，我烤红薯容易上头'] },
-    { id: 5, tips: '拖动棉袜给女人', says: ['nv_talk', '十个脚趾都说谢谢'] },
-    { id: 6, tips: '拖动扳手拆下碎玻璃', says: ['nv_talk', '拆干净了，风进来更方便了'] },
-    { id: 7, needs: [6], tips: '拖动玻璃到空门窗框', says: ['nv_talk', '风在外面敲门，不开'] },
-    { id: 8, tips: '拖动针线到地毯的破洞', says: ['nv_talk', '补好了，像个新补丁'] },
-    { id: 29, needs: [3], extra: true, says: ['nv_talk', '咕嘟咕嘟，好听'] },
-    { id: 9, needs: [29], tips: '拖动汤到炉子得到热汤，拖动热汤到桌上', says: ['nv_talk', '先暖手，再暖胃'] },
-    { id: 10, tips: '拖动小被子给宝宝', says: ['wawa_talk', '包成饺子了，就等下锅'] },
-    { id: 11, tips: '拖动衣服给妈妈', says: ['nv_talk', '我穿厚点，他抱着我也暖'] },
-    { id: 12, tips: '长按地毯，出现破洞，拖动木板补好破洞', says: ['nv_talk', '原来风一直从这进来上班'] },
-    { id: 33, extra: true },
-    { id: 13, needs: [33], tips: '拖动奶粉到奶瓶冲成热奶，拖动热奶给宝宝', says: ['wawa_talk', '这屋里，数它最热情'] },
-  ]),
+  openers: {
+    longClick12: { by: 'hold', was: [200, 200], at: [-80, 120] },
+  },
+  things: {
+    move9: { what: drawProp('soup', { over: 'steam' }), at: [-265, -95], behind: 29 },
+    move13: { what: 'icon:baby-bottle', at: [-55, -185], size: 90, behind: 33 },
+  },
+  goes: { longClick12: { tan: [-660, 120] } },
+  steps: [
+    {
+      id: 1,
+      tips: '拖动管道到炉子的上方',
+      says: ['nv_talk', '管子接好了，烟有地方去了'],
+      takes: 'item0',
+      onto: 'guandao',
+    },
+    { id: 2, tips: '拖动木材到炉子里', says: ['nv_talk', '木材塞满了，就差一把火'], takes: 'item1', onto: 'luzi' },
+    {
+      id: 3,
+      tips: '拖动火柴到放在炉子里的木材上',
+      says: ['nv_talk', '着了，我的鼻子有感觉了'],
+      takes: 'item2',
+      onto: 'luzi',
+      after: [1, 2],
+    },
+    {
+      id: 4,
+      tips: '拖动灭火器到右边的墙角',
+      says: ['nv_talk', '放着吧，我烤红薯容易上头'],
+      takes: 'item3',
+      onto: 'qiangjiao',
+    },
+    { id: 5, tips: '拖动棉袜给女人', says: ['nv_talk', '十个脚趾都说谢谢'], takes: 'item4', onto: 'nv' },
+    {
+      id: 6,
+      tips: '拖动扳手拆下碎玻璃',
+      says: ['nv_talk', '拆干净了，风进来更方便了'],
+      takes: 'item6',
+      onto: 'chuang',
+    },
+    {
+      id: 7,
+      tips: '拖动玻璃到空门窗框',
+      says: ['nv_talk', '风在外面敲门，不开'],
+      takes: 'item5',
+      onto: 'chuang',
+      after: 6,
+    },
+    { id: 8, tips: '拖动针线到地毯的破洞', says: ['nv_talk', '补好了，像个新补丁'], takes: 'item7', onto: 'tan' },
+    { id: 29, extra: true, says: ['nv_talk', '咕嘟咕嘟，好听'], takes: 'item8', onto: 'luzi', after: 3 },
+    {
+      id: 9,
+      tips: '拖动汤到炉子得到热汤，拖动热汤到桌上',
+      says: ['nv_talk', '先暖手，再暖胃'],
+      takes: 'move9',
+      onto: 'zhuo',
+      behind: 29,
+    },
+    {
+      id: 10,
+      tips: '拖动小被子给咳嗽的宝宝',
+      says: ['wawa_talk', '包成饺子了，就等下锅'],
+      takes: 'item9',
+      onto: 'wawa',
+    },
+    { id: 11, tips: '拖动衣服给妈妈', says: ['nv_talk', '我穿厚点，他抱着我也暖'], takes: 'item10', onto: 'nv' },
+    {
+      id: 12,
+      tips: '长按地毯，出现破洞，拖动木板补好破洞',
+      says: ['nv_talk', '原来风一直从这进来上班'],
+      takes: 'item11',
+      onto: 'dong',
+      after: 'longClick12',
+    },
+    { id: 33, extra: true, takes: 'item12', onto: 'nai', ends: 'nai' },
+    {
+      id: 13,
+      tips: '拖动感冒药到奶瓶合成药水，拖动带药的奶水给宝宝',
+      says: ['wawa_talk', '药是苦的，奶是甜的，扯平了'],
+      takes: 'move13',
+      onto: 'wawa',
+      behind: 33,
+    },
+  ],
   game: {
     hut: picture(backdrop('room', 'night')),
     after_1: picture(pipe, { at: [-265, 165], hidden }),
@@ -115,13 +183,12 @@ export default eventScene({
     luzi: area([160, 180], { at: [-265, -240] }),
     wind: group({ before_12: picture('icon:hole', { at: [-80, 120], size: 100 }) }),
     after_12: picture('plank', { at: [-80, 120], size: 170, hidden }),
-    dong: area([140, 130], { at: [-80, 120], hidden }),
-    longClick12: group(
+    dong: area([140, 130], { at: [-80, 120] }),
+    tan: group(
       {
-        tan: picture('carpet', { size: [200, 200] }),
+        carpet: picture('carpet', { size: [200, 200] }),
         before_8: picture('icon:hole', { at: [40, -40], size: 60 }),
         after_8: picture('icon:red-heart', { at: [40, -40], size: 66, hidden }),
-        click: area([0, 0]),
       },
       { at: [-80, 120], size: [200, 200] },
     ),
@@ -145,9 +212,7 @@ export default eventScene({
       hidden,
     }),
     nai: picture('icon:baby-bottle', { at: [-55, -185], size: 74 }),
-    move9: carried(drawProp('soup', { over: 'steam' }), { at: [-265, -95], size: 100, hidden }),
-    move13: carried('icon:baby-bottle', { at: [-55, -185], size: 90, hidden, has: [burns] }),
-    shelves: onTwoShelves({
+    shelves: onLongShelf({
       item0: ['pipe', '炉子的管道'],
       item1: ['icon:wood', '木材'],
       item2: ['match', '火柴'],
@@ -160,7 +225,7 @@ export default eventScene({
       item9: ['quilt', '小被子'],
       item10: ['icon:coat', '衣服'],
       item11: ['plank', '木板'],
-      item12: ['milkCarton', '奶粉'],
+      item12: ['medicineBottle', '感冒药'],
     }),
   },
 });

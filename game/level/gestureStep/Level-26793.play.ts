@@ -3,7 +3,7 @@ import type scene from './Level-26793.scene.ts';
 
 type Level = Play<typeof scene>;
 
-const WISHES = ['舞会裙', '黑长直', '白马', '下雪', '金城堡'];
+const WISHES = ['走秀冠军', '黑长直', '美人脸', '雪白', '金碧辉煌'];
 
 const wishFor = async (player: Parameters<Level>[0], looks: readonly string[]) => {
   for (const look of looks) {
@@ -16,7 +16,7 @@ const wishFor = async (player: Parameters<Level>[0], looks: readonly string[]) =
 const takeMoney: Level = async player => {
   await player.until(() => player.sees('longClick6'), 'no money');
   await player.tap('btnClick');
-  await player.hold('longClick6');
+  await player.hold('longClick6', 2.1);
   await player.tap('btnClick');
 };
 
@@ -25,8 +25,8 @@ export const win: Level = async player => {
   await takeMoney(player);
 };
 
-/** The second wish is caught too early. */
+/** The first two wishes are caught too early. */
 export const lose: Level = async player => {
-  await wishFor(player, ['舞会裙', '绿鸡窝', ...WISHES.slice(2)]);
+  await wishFor(player, ['举重冠军', '绿鸡窝', ...WISHES.slice(2)]);
   await takeMoney(player);
 };

@@ -1,14 +1,28 @@
 // A spirit out of a teapot grants six wishes, and each flickers past faster than the last. The first month is free.
 
-import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, button, component, figure, fitted, group, picture, words } from '../../../workshop/kit/index.ts';
+import { person } from '../../../art/index.ts';
+import {
+  backdrop,
+  button,
+  component,
+  figure,
+  fitted,
+  group,
+  picture,
+  window,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { chapter } from '../eventScene/chapters.scene.ts';
 import { eventScene } from '../eventScene/eventScene.scene.ts';
 
 const hidden = true;
 const floats = [component('NodeAnimation', { motion: 'float', size: 14, seconds: 3 })];
 
-const whiteHorse = drawProp('horse', { color: 'white' });
+/** Lifting, wrestling and walking: in each she would be the champion. Whatever she is by then takes on the colours of wish four. */
+const SNOW = '#fff4ee';
+const SOOT = '#5f5866';
+const CURRY = '#edbb45';
+const nightwear = { wear: 'pyjamas', color: 'grey', hidden } as const;
 
 const girl = person('woman', {
   hair: 'bun',
@@ -17,9 +31,26 @@ const girl = person('woman', {
   color: 'grey',
   mood: 'shocked',
   slots: {
-    yi0: { wear: 'overalls', hidden },
-    yi1: { wear: 'trenchCoat', hidden },
-    yi2: { wear: 'princess', color: 'pink', hidden },
+    ti: { body: 'normal' },
+    ti0: { body: 'muscular', hidden },
+    ti1: { body: 'stout', hidden },
+    ti2: { body: 'slim', hidden },
+    se00: { body: 'muscular', skin: SNOW, hidden },
+    se01: { body: 'muscular', skin: SOOT, hidden },
+    se02: { body: 'muscular', skin: CURRY, hidden },
+    se10: { body: 'stout', skin: SNOW, hidden },
+    se11: { body: 'stout', skin: SOOT, hidden },
+    se12: { body: 'stout', skin: CURRY, hidden },
+    se20: { body: 'slim', skin: SNOW, hidden },
+    se21: { body: 'slim', skin: SOOT, hidden },
+    se22: { body: 'slim', skin: CURRY, hidden },
+    yi0: { ...nightwear, build: 'muscular' },
+    yi1: { ...nightwear, build: 'stout' },
+    yi2: { ...nightwear, build: 'slim' },
+    lian0: { face: 'disgusted', hidden },
+    lian1: { face: 'dizzy', hidden },
+    lian2: { face: 'happy', lips: '#e8455f', iris: '#3f9b8c', hidden },
+    xue: { icon: 'snowflake', at: 'chest', size: 70, hidden },
     fa0: { hair: 'messy', color: 'green', hidden },
     fa1: { hair: 'long', color: 'black', hidden },
     fa2: { hair: 'curly', color: 'pink', hidden },
@@ -27,13 +58,11 @@ const girl = person('woman', {
   acts: {
     at_10002: { motion: 'clap', mood: 'joy' },
     at_ask1: { motion: 'pray', mood: 'love' },
-    at_1: { motion: 'dance', mood: 'joy' },
-    at_bad: { motion: 'no', mood: 'worried' },
     at_ask3: { motion: 'pray', mood: 'happy' },
-    at_6: { motion: 'jump', mood: 'joy' },
-    at_win: { motion: 'happy', mood: 'love' },
-    at_win2: { motion: 'still', mood: 'shocked' },
-    at_lose: { motion: 'cry', mood: 'cry' },
+    at_turn: 'idle',
+    at_6: 'jump',
+    at_win: 'happy',
+    at_lose: 'cry',
   },
 });
 const genie = person('man', {
@@ -47,17 +76,18 @@ const genie = person('man', {
   acts: { at_10002: { motion: 'bow', mood: 'happy' }, at_win2: { motion: 'give', mood: 'wink' } },
 });
 
-/** The three looks of a wish, of which one is seen at a time. */
-const looks = <const N extends string>(name: N, pictures: readonly Parameters<typeof picture>[0][], size: number) =>
-  group(
-    Object.fromEntries(
-      pictures.map((what, i) => [
-        `${name}_${i}`,
-        picture(what, { size: fitted(what, size), hidden, ...(what === 'icon:castle' && { tint: '#ffd452' }) }),
-      ]),
-    ),
-    { hidden },
-  );
+/** Three homes, or three treasures, of which one is seen at a time. */
+const home = (name: string, hidden: boolean, ...[place, time]: Parameters<typeof backdrop>) =>
+  [name, window([290, 200], { bg: picture(backdrop(place, time), { size: 340 }) }, { hidden })] as const;
+const treasure = (what: Parameters<typeof picture>[0], hidden: boolean) =>
+  picture(what, { size: fitted(what, 140), hidden });
+
+const wish = (id: number, tips: string, says: string) => ({
+  id,
+  tips,
+  errorTips: '您已操作失误，请重新开始游戏',
+  says: ['nv_talk', says] as const,
+});
 
 export default eventScene({
   id: 26793,
@@ -73,17 +103,17 @@ export default eventScene({
   lines: {
     '10001': ['nv_talk', '泡个茶，咋泡出个神仙'],
     '10002': ['shen_talk', '神灯在维修，六个愿望照送'],
-    ask1: ['nv_talk', '我想要一条舞会裙'],
+    ask1: ['nv_talk', '我想要走秀那种好身材'],
     ask2: ['nv_talk', '我想要女神那样的黑长直'],
-    ask3: ['nv_talk', '我想骑白马去舞会'],
-    ask4: ['nv_talk', '我想看一场雪'],
-    ask5: ['nv_talk', '我想住金光闪闪的城堡'],
+    ask3: ['nv_talk', '大眼睛高鼻梁，嘴巴小小的'],
+    ask4: ['nv_talk', '皮肤要白得像雪，会闪的那种'],
+    ask5: ['nv_talk', '我还想住大别墅'],
     ask6: ['nv_talk', '我想要花不完的钱'],
     slip: ['shen_talk', '钱最滑头，先按住它'],
-    bad1: ['nv_talk', '穿这身，舞会让我去后厨'],
+    bad1: ['nv_talk', '也是冠军，可我没报名呀'],
     bad2: ['nv_talk', '这发型，鸟都想租'],
-    bad3: ['nv_talk', '骑它到那，舞会都散了'],
-    bad4: ['nv_talk', '说好的雪呢'],
+    bad3: ['nv_talk', '这张脸，自拍都对不上焦'],
+    bad4: ['nv_talk', '我是要变白，不是要下锅'],
     bad5: ['nv_talk', '这房子，进门得排队'],
     bad6: ['nv_talk', '这个能花吗'],
     win: ['nv_talk', '这就是我梦里的日子'],
@@ -97,71 +127,35 @@ export default eventScene({
     btnClick: 'slip',
   },
   steps: chapter(1, [
-    {
-      id: 1,
-      tips: '在小美的裙子变成舞会裙时点击“实现”按钮。',
-      errorTips: '您已操作失误，请重新开始游戏',
-      says: ['nv_talk', '就是它，转起来像朵花'],
-    },
-    {
-      id: 2,
-      tips: '在小美的发型变成黑长直时点击“实现”按钮。',
-      errorTips: '您已操作失误，请重新开始游戏',
-      says: ['nv_talk', '真顺，风都不敢乱吹'],
-    },
-    {
-      id: 3,
-      tips: '在云里出现白马时点击“实现”按钮。',
-      errorTips: '您已操作失误，请重新开始游戏',
-      says: ['nv_talk', '马到就行，王子不用来'],
-    },
-    {
-      id: 4,
-      tips: '在云里出现雪花时点击“实现”按钮。',
-      errorTips: '您已操作失误，请重新开始游戏',
-      says: ['nv_talk', '下雪了，明天不上班'],
-    },
-    {
-      id: 5,
-      tips: '在云里出现金城堡时点击“实现”按钮。',
-      errorTips: '您已操作失误，请重新开始游戏',
-      says: ['nv_talk', '房子真大，上厕所得骑马'],
-    },
-    {
-      id: 6,
-      tips: '长按地面的财宝，再点击“实现”按钮。',
-      errorTips: '您已操作失误，请重新开始游戏',
-      says: ['nv_talk', '奶茶终于能加两份料了'],
-    },
+    wish(1, '在小美的身体变得好看时点击“实现”按钮。', '走两步，地板都给我打光'),
+    wish(2, '在小美的发型变成黑长直时点击“实现”按钮。', '真顺，风都不敢乱吹'),
+    wish(3, '在小美的五官变好看时点击“实现”按钮。', '手机解锁都说查无此人'),
+    wish(4, '在小美的皮肤变白时点击“实现”按钮。', '白得发亮，晚上不用开灯'),
+    wish(5, '在场景变得金碧辉煌时点击“实现”按钮。', '房子真大，上厕所得打车'),
+    wish(6, '长按地面的财宝，再点击“实现”按钮。', '奶茶终于能加两份料了'),
   ]),
   game: {
     home: picture(backdrop('room', 'evening')),
     after_5: picture(backdrop('palace'), { hidden }),
-    after_4: group(
-      Object.fromEntries(
-        [-330, -210, -60, 90, 210, 330].map((x, i) => [
-          `flake${i}`,
-          picture('icon:snowflake', { at: [x, 330 - (i % 3) * 120], size: 56, has: floats }),
-        ]),
-      ),
-      { hidden },
+    yun: picture('cloud', { at: [40, 235], size: 400, hidden }),
+    step5: group(
+      Object.fromEntries([
+        home('jin', false, 'palace', 'festive'),
+        home('dong', true, 'cave'),
+        home('lao', true, 'prison'),
+      ]),
+      { at: [40, 225], hidden },
     ),
-    yun: picture('cloud', { at: [40, 240], size: 300, hidden }),
-    steps: group(
-      {
-        step3: looks('ma', ['icon:snail', 'icon:pig', whiteHorse], 120),
-        step4: looks('tian', ['icon:snowflake', 'icon:umbrella-with-rain-drops', 'icon:sun'], 120),
-        step5: looks('fang', ['icon:castle', 'icon:tent', 'icon:hut'], 130),
-      },
-      { at: [40, 235] },
-    ),
-    after_3: picture(whiteHorse, { stands: [65, -430], size: 200, hidden }),
     hu: picture('icon:teapot', { at: [255, -480], size: 150 }),
     shenxian: figure(genie, { at: [255, -400], scale: 0.86, has: floats }),
     nv: figure(girl, { at: [-190, -440], scale: 0.98 }),
     longClick6: group(
       {
-        step6: looks('bao', ['icon:money-bag', 'icon:rock', 'icon:fish-cake-with-swirl'], 140),
+        step6: group({
+          bao: treasure('icon:money-bag', false),
+          shi: treasure('icon:rock', true),
+          yu: treasure('icon:fish-cake-with-swirl', true),
+        }),
         click: group({}),
       },
       { at: [-240, -560], size: [170, 160], hidden },

@@ -1,5 +1,5 @@
 import type { Node } from '../../../engine/node.ts';
-import type { NodeName } from '../../common/scene.ts';
+import type { NodeName, SlotsOf } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
@@ -14,21 +14,36 @@ interface Wish {
   readonly right: 0 | 1 | 2;
 }
 const WISHES: readonly Wish[] = [
-  { looks: ['背带裤', '风衣', '舞会裙'], seconds: 0.6, right: 2 },
+  { looks: ['举重冠军', '相扑冠军', '走秀冠军'], seconds: 0.6, right: 2 },
   { looks: ['绿鸡窝', '黑长直', '粉卷毛'], seconds: 0.5, right: 1 },
-  { looks: ['蜗牛', '小猪', '白马'], seconds: 0.4, right: 2 },
-  { looks: ['下雪', '下雨', '大太阳'], seconds: 0.3, right: 0 },
-  { looks: ['金城堡', '帐篷', '茅草屋'], seconds: 0.2, right: 0 },
+  { looks: ['鬼脸', '晕脸', '美人脸'], seconds: 0.4, right: 2 },
+  { looks: ['雪白', '煤灰', '咖喱'], seconds: 0.3, right: 0 },
+  { looks: ['金碧辉煌', '山洞', '牢房'], seconds: 0.2, right: 0 },
   { looks: ['财宝', '石头', '鱼板'], seconds: 0.1, right: 0 },
 ];
-const CLOTHES = ['yi0', 'yi1', 'yi2'] as const;
-const HAIR = ['fa0', 'fa1', 'fa2'] as const;
+type Slot = SlotsOf<typeof scene, 'nv'>;
+type Looks = readonly [readonly Slot[], readonly Slot[], readonly Slot[]];
+const BODIES: Looks = [
+  ['ti0', 'yi0'],
+  ['ti1', 'yi1'],
+  ['ti2', 'yi2'],
+];
+/** The body of the first wish, in other colours. */
+const COLOURS: readonly Looks[] = [
+  [['se00', 'xue'], ['se01'], ['se02']],
+  [['se10', 'xue'], ['se11'], ['se12']],
+  [['se20', 'xue'], ['se21'], ['se22']],
+];
+const HAIR: Looks = [['fa0'], ['fa1'], ['fa2']];
+const FACES: Looks = [['lian0'], ['lian1'], ['lian2']];
 /** Nobody's thumb is faster than this: what was seen so long ago still counts. */
 const GRACE = 0.15;
 
 /** Six wishes go round and round, and a button stops them. Whatever is caught stays; the end judges it. */
 export default class Level26793 extends ErrandLevelBase<typeof scene> {
   wish = 0;
+  /** What has become of her by the first wish. */
+  body = 0;
   /** Seconds since this wish began to go round. */
   elapsed = 0;
   isTurning = false;
@@ -37,7 +52,7 @@ export default class Level26793 extends ErrandLevelBase<typeof scene> {
   isCaught = false;
 
   protected override readonly boxes = {
-    longClick6: { hold: 1, stays: true, when: () => !this.isHeld, does: () => this.#holdOn() },
+    longClick6: { hold: this.holdSeconds, stays: true, when: () => !this.isHeld, does: () => this.#holdOn() },
   } as const;
 
   protected override boxOf(thing: Node): Box<Name> {
@@ -73,7 +88,8 @@ export default class Level26793 extends ErrandLevelBase<typeof scene> {
     this.elapsed = 0;
     this.state = 'checkWin';
     await this.tell(`ask${this.wish}`);
-    this.setShown('yun', this.wish > 2 && this.wish < WISHES.length);
+    this.playAnimation('nv', 'at_turn');
+    this.setShown('yun', this.wish === 5);
     this.setShown(`step${this.wish}`, true);
     this.setShown('longClick6', this.wish === WISHES.length);
     this.isTurning = true;
@@ -90,12 +106,19 @@ export default class Level26793 extends ErrandLevelBase<typeof scene> {
 
   #showLook(look: number) {
     this.setText('kanban', this.#now.looks[look]!);
-    if (this.wish <= 2) {
-      const [slots, own] = this.wish === 1 ? ([CLOTHES, 'clothes'] as const) : ([HAIR, 'hair'] as const);
-      this.change('nv', { hides: [own, ...slots.filter((_, i) => i !== look)], shows: [slots[look]!] });
-      return;
-    }
+    const [own, looks] = this.#onHer();
+    if (looks) this.change('nv', { hides: [...own, ...looks.flat()], shows: looks[look]! });
+    if (this.wish === 1) this.body = look;
+    if (looks) return;
     for (const [i, one] of this.named(`step${this.wish}`).children.entries()) one.active = i === look;
+  }
+
+  /** What a wish changes about her, and what it takes the place of. */
+  #onHer(): readonly [own: readonly Slot[], looks?: Looks] {
+    if (this.wish === 1) return [['ti', 'clothes'], BODIES];
+    if (this.wish === 2) return [['hair'], HAIR];
+    if (this.wish === 3) return [['face'], FACES];
+    return this.wish === 4 ? [[BODIES[this.body]![0]!], COLOURS[this.body]] : [[]];
   }
 
   #holdOn() {

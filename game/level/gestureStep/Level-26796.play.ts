@@ -18,15 +18,19 @@ const changeAll: Level = async player => {
     'naicha',
   ] as const)
     await player.drag(thing, 'nv');
+  await player.tap('men');
 };
 
-export const win: Level = async player => {
-  await player.drag('fadai', 'nv');
-  await changeAll(player);
-};
+export const win = changeAll;
 
 /** Old habits: she washes his socks once more. */
 export const lose: Level = async player => {
   await player.drag('wazi', 'nv');
-  await changeAll(player);
+  await player.drag('shuzi', 'nv');
+  await player.tap('men');
+};
+/** She leaves too early, and with a ribbon on a helmet. */
+export const loseEarly: Level = async player => {
+  await player.drag('fadai', 'nv');
+  await player.tap('men');
 };

@@ -1,37 +1,43 @@
 // He drinks his milk tea with somebody else, and in the mirror she finds that she consists of his things. They go into a box, and she comes out.
 
 import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, group, onTwoShelves, picture, words } from '../../../workshop/kit/index.ts';
-import { chapter } from '../eventScene/chapters.scene.ts';
-import { carried, eventScene } from '../eventScene/eventScene.scene.ts';
+import { backdrop, figure, group, onLongShelf, picture, words } from '../../../workshop/kit/index.ts';
+import { carried, eventScene, touched } from '../eventScene/eventScene.scene.ts';
 
 const hidden = true;
 
 const his = { hair: 'messy', hairColor: 'brown', wears: 'tshirt', color: 'grey', shoes: 'slippers' } as const;
 const hat = { maozi: { look: 'builderHat' } } as const;
 const heroine = person('woman', {
-  ...his,
+  wears: 'nothing',
+  hair: 'none',
+  shoes: 'none',
   mood: 'sad',
   slots: {
-    ...hat,
+    maozi: { look: 'builderHat' },
     erji: { look: 'headphones', color: 'blue' },
-    toufa: { hair: 'long', color: 'brown', hidden },
-    qunzi: { wear: 'evening', color: 'red', hidden },
-    fadai: { look: 'bowHat', hidden },
-    kouhong: { look: 'lipstick', hidden },
-    saihong: { look: 'makeup', hidden },
-    erhuan: { look: 'earrings', hidden },
-    xianglian: { look: 'necklace', hidden },
-    xie: { shoes: 'heels', color: 'red', hidden },
-    baobao: { icon: 'icon:handbag', at: 'handLeft', size: 110, hidden },
-    naicha: { icon: 'icon:bubble-tea', at: 'handRight', size: 100, hidden },
+    before_1: { hair: 'messy', color: 'brown' },
+    after_1: { hair: 'long', color: 'brown', hidden },
+    after_2: { look: 'bowHat', hidden },
+    before_3: { wear: 'casual', color: 'grey' },
+    after_3: { wear: 'evening', color: 'red', hidden },
+    before_4: { shoes: 'slippers' },
+    after_4: { shoes: 'heels', color: 'red', hidden },
+    after_5: { look: 'lipstick', hidden },
+    after_6: { look: 'makeup', hidden },
+    after_7: { look: 'earrings', hidden },
+    after_8: { look: 'necklace', hidden },
+    after_9: { icon: 'icon:handbag', at: 'handLeft', size: 110, hidden },
+    after_10: { icon: 'icon:bubble-tea', at: 'handRight', size: 100, hidden },
+    after_21: { icon: 'icon:socks', at: 'handLeft', size: 90, hidden },
   },
   acts: {
     at_1: { motion: 'happy', mood: 'happy' },
     at_3: { motion: 'dance', mood: 'joy' },
     at_10: { motion: 'drink', mood: 'joy' },
     at_14: { motion: 'handsOnHips', mood: 'smug' },
-    at_win2: { motion: 'give', mood: 'smug' },
+    at_10004: { motion: 'point', mood: 'smug' },
+    at_10003: { motion: 'cry', mood: 'cry' },
     at_21: { motion: 'no', mood: 'shocked' },
   },
 });
@@ -39,7 +45,11 @@ const boyfriend = person('man', {
   hair: 'slick',
   hairColor: 'black',
   mood: 'happy',
-  acts: { at_win: { motion: 'wave', mood: 'love' }, at_win3: { motion: 'scared', mood: 'shocked' } },
+  acts: {
+    at_win: { motion: 'wave', mood: 'love' },
+    at_10004: { motion: 'scared', mood: 'shocked' },
+    at_10003: { motion: 'point', mood: 'bored' },
+  },
 });
 const other = person('woman', {
   hair: 'ponytail',
@@ -47,7 +57,7 @@ const other = person('woman', {
   color: 'yellow',
   mood: 'happy',
   slots: { cha: { icon: 'icon:bubble-tea', at: 'handRight', size: 90 } },
-  acts: { at_win3: { motion: 'run', mood: 'joy' } },
+  acts: { at_win2: { motion: 'run', mood: 'joy' } },
 });
 
 export default eventScene({
@@ -66,40 +76,56 @@ export default eventScene({
   lines: {
     '10001': ['qi_talk', '他说在加班，加到奶茶店来了'],
     '10002': ['nv_talk', '镜子里这人，咋全身都是他的东西'],
-    no_11: ['nv_talk', '他的帽子还在我头上呢'],
-    lose: ['nv_talk', '箱子寄走了，他的袜子还在我手上'],
+    '10003': ['nan_talk', '我有新人了，你走吧，别挡着排队'],
     win: ['nan_talk', '你今天真好看，咱们和好吧'],
-    win2: ['qi_talk', '箱子签收一下，运费你付'],
-    win3: ['bie_talk', '姐姐等我，他的袜子我也不洗'],
+    '10004': ['qi_talk', '箱子拿走，现在是你配不上我'],
+    win2: ['bie_talk', '姐姐等我，他的袜子我也不洗'],
   },
   vain: {
     xiangzi: ['nv_talk', '这是我的，箱子只装他的'],
     youxiji: ['nv_talk', '他的游戏机，放箱子里'],
-    jingzi: ['nv_talk', '镜子看够了，先换东西'],
     else: ['nv_talk', '他的放箱子，我的给我'],
   },
-  steps: chapter(1, [
-    { id: 1, tips: '拖动梳子给女人', says: ['nv_talk', '梳通了，想通了'] },
-    { id: 2, needs: [11], tips: '拖动发带给女人', says: ['nv_talk', '他说发带幼稚，我三岁我乐意'] },
-    { id: 3, tips: '拖动裙子给女人', says: ['nv_talk', '买了两年，吊牌才剪'] },
-    { id: 4, tips: '拖动红鞋给女人', says: ['nv_talk', '比他高了，难怪他不让穿'] },
-    { id: 5, tips: '拖动口红给女人', says: ['nv_talk', '以前亲他掉色，现在不掉了'] },
-    { id: 6, tips: '拖动腮红给女人', says: ['nv_talk', '脸红不靠他，靠这个'] },
-    { id: 7, tips: '拖动耳环给女人', says: ['nv_talk', '叮叮当当，比他的话好听'] },
-    { id: 8, tips: '拖动项链给女人', says: ['nv_talk', '自己买的，不用谢谁'] },
-    { id: 9, tips: '拖动包包给女人', says: ['nv_talk', '总算不用装他的充电器了'] },
-    { id: 10, tips: '拖动奶茶给女人', says: ['nv_talk', '第一次一个人喝完一整杯'] },
-    { id: 11, tips: '拖动头上的帽子到箱子', says: ['nv_talk', '他工地发的，我戴了两年'] },
-    { id: 12, tips: '拖动耳机到箱子', says: ['nv_talk', '原来他打呼噜，我戴这个'] },
-    { id: 13, tips: '拖动游戏机到箱子', says: ['nv_talk', '它陪他的时间比我长'] },
-    { id: 14, tips: '拖动袜子到箱子', says: ['nv_talk', '袜子自己站着，省得叠'] },
+  data: { last: 15 },
+  steps: [
+    {
+      id: 11,
+      tips: '拖动头上的帽子到箱子',
+      says: ['nv_talk', '他工地发的，我戴了两年'],
+      takes: 'maozi',
+      onto: 'xiangzi',
+    },
+    { id: 12, tips: '拖动耳机到箱子', says: ['nv_talk', '原来他打呼噜，我戴这个'], takes: 'erji', onto: 'xiangzi' },
+    { id: 13, tips: '拖动游戏机到箱子', says: ['nv_talk', '它陪他的时间比我长'], takes: 'youxiji', onto: 'xiangzi' },
+    { id: 14, tips: '拖动袜子到箱子', says: ['nv_talk', '袜子自己站着，省得叠'], takes: 'wazi', onto: 'xiangzi' },
+    { id: 1, tips: '拖动梳子给女人', says: ['nv_talk', '梳通了，想通了'], takes: 'shuzi', onto: 'nv' },
+    {
+      id: 2,
+      tips: '拖动发带给女人',
+      says: ['nv_talk', '他说发带幼稚，我三岁我乐意'],
+      takes: 'fadai',
+      onto: 'nv',
+      unless: 11,
+      trap: '您的操作已失误，正确操作为：先拖动头上的帽子到箱子',
+    },
+    { id: 3, tips: '拖动裙子给女人', says: ['nv_talk', '买了两年，吊牌才剪'], takes: 'qunzi', onto: 'nv' },
+    { id: 4, tips: '拖动红鞋给女人', says: ['nv_talk', '比他高了，难怪他不让穿'], takes: 'xie', onto: 'nv' },
+    { id: 5, tips: '拖动口红给女人', says: ['nv_talk', '以前亲他掉色，现在不掉了'], takes: 'kouhong', onto: 'nv' },
+    { id: 6, tips: '拖动腮红给女人', says: ['nv_talk', '脸红不靠他，靠这个'], takes: 'saihong', onto: 'nv' },
+    { id: 7, tips: '拖动耳环给女人', says: ['nv_talk', '叮叮当当，比他的话好听'], takes: 'erhuan', onto: 'nv' },
+    { id: 8, tips: '拖动项链给女人', says: ['nv_talk', '自己买的，不用谢谁'], takes: 'xianglian', onto: 'nv' },
+    { id: 9, tips: '拖动包包给女人', says: ['nv_talk', '总算不用装他的充电器了'], takes: 'baobao', onto: 'nv' },
+    { id: 10, tips: '拖动奶茶给女人', says: ['nv_talk', '第一次一个人喝完一整杯'], takes: 'naicha', onto: 'nv' },
+    { id: 15, tips: '点击门，去见他', says: ['nv_talk', '走，把话说清楚'], by: 'tap', of: 'men' },
     {
       id: 21,
-      trap: true,
-      errorTips: '您已游戏失败，不能拖动袜子给女人',
+      extra: true,
+      trap: '您已游戏失败，不能拖动袜子给女人',
       says: ['nv_talk', '完了，我顺手又给他洗了'],
+      takes: 'wazi',
+      onto: 'nv',
     },
-  ]),
+  ],
   game: {
     map1: group({
       park: picture(backdrop('park')),
@@ -108,7 +134,7 @@ export default eventScene({
         nan: figure(boyfriend, { at: [90, -420], scale: 0.98 }),
         bie: figure(other, { at: [265, -425], scale: 0.92 }),
       }),
-      after_win2: picture('carton', { stands: [-60, -470], size: 150, hidden }),
+      after_10004: picture('carton', { stands: [-60, -470], size: 150, hidden }),
       nv_cuowu: figure(
         person('woman', {
           ...his,
@@ -119,10 +145,21 @@ export default eventScene({
         { at: [-215, -420], scale: 0.98 },
       ),
     }),
+    map2: group(
+      {
+        bath: picture(backdrop('bathroom')),
+        glass: picture('mirror', { at: [0, -30], size: [420, 620] }),
+        nv_jingzi: figure(
+          person('woman', { ...his, mood: 'shocked', slots: { ...hat, e: { look: 'headphones', color: 'blue' } } }),
+          { at: [-480, -300], scale: 1.05 },
+        ),
+      },
+      { hidden },
+    ),
     map3: group(
       {
         bedroom: picture(backdrop('bedroom')),
-        jingzi: picture('mirror', { stands: [-265, -270], size: 190 }),
+        men: touched('door', { stands: [-265, -270], size: 175 }),
         xiangzi: picture(
           drawProp('carton', { open: 1 }),
           { stands: [250, -345], size: 230 },
@@ -131,12 +168,12 @@ export default eventScene({
         after_14: picture('icon:socks', { at: [215, -185], size: 70, hidden }),
         after_13: picture('icon:video-game', { at: [275, -190], size: 80, hidden }),
         after_12: picture('icon:headphone', { at: [300, -235], size: 70, hidden }),
-        nvBox: group({ nv: figure(heroine, { at: [0, -340], scale: 1 }) }),
+        nv: figure(heroine, { at: [0, -340], scale: 1 }),
         maozi: carried(undefined, { at: [0, 150], size: [150, 84], inHand: byItself({ look: 'builderHat' }) }),
         erji: carried(undefined, { at: [0, 80], size: [180, 72], inHand: 'icon:headphone' }),
         youxiji: carried('icon:video-game', { at: [-310, -300], size: 110 }),
         wazi: carried('icon:socks', { at: [-190, -300], size: 100 }),
-        shelves: onTwoShelves({
+        shelves: onLongShelf({
           shuzi: ['comb', '梳子'],
           fadai: ['icon:ribbon', '发带'],
           qunzi: [outfit('evening', { color: 'red' }), '裙子'],

@@ -1,71 +1,50 @@
-import type { SlotsOf } from '../../common/scene.ts';
 import { ErrandLevelBase } from './ErrandLevelBase.ts';
 import type scene from './Level-26796.scene.ts';
 
-type Look = SlotsOf<typeof scene, 'nv'>;
+const MAPS = ['map1', 'map2', 'map3'] as const;
 
-/** Ten things are hers, and four go into his box. What she looks like in the end, he sees. */
+/** Ten things are hers, and four go into his box. What she looks like when she leaves, he sees. */
 export default class Level26796 extends ErrandLevelBase<typeof scene> {
-  protected override readonly boxes = {
-    shuzi: this.#wears(1, 'toufa', 'hair'),
-    fadai: this.#wears(2, 'fadai'),
-    qunzi: this.#wears(3, 'qunzi', 'clothes'),
-    xie: this.#wears(4, 'xie', 'shoes'),
-    kouhong: this.#wears(5, 'kouhong'),
-    saihong: this.#wears(6, 'saihong'),
-    erhuan: this.#wears(7, 'erhuan'),
-    xianglian: this.#wears(8, 'xianglian'),
-    baobao: this.#wears(9, 'baobao'),
-    naicha: this.#wears(10, 'naicha'),
-    maozi: {
-      id: 11,
-      onto: 'xiangzi',
-      lifted: () => this.updataSlot('nv', 'maozi', 0),
-      putBack: () => this.updataSlot('nv', 'maozi', 1),
-    },
-    erji: {
-      id: 12,
-      onto: 'xiangzi',
-      lifted: () => this.updataSlot('nv', 'erji', 0),
-      putBack: () => this.updataSlot('nv', 'erji', 1),
-    },
-    youxiji: { id: 13, onto: 'xiangzi' },
-    wazi: {
-      uses: [
-        { id: 14, onto: 'xiangzi' },
-        { id: 21, onto: 'nv', stays: true, does: () => this.putBack('wazi') },
-      ],
-    },
-  } as const;
+  protected override readonly boxes = { maozi: this.#onHer('maozi'), erji: this.#onHer('erji') } as const;
 
-  #wears(id: number, shows: Look, hides?: Look) {
-    const does = () => this.change('nv', { shows: [shows], hides: hides ? [hides] : [] });
-    return { id, onto: 'nv', does } as const;
-  }
-
-  protected override initNode() {
-    super.initNode();
-    this.shuffle('shuzi', 'fadai', 'qunzi', 'xie', 'kouhong', 'saihong', 'erhuan', 'xianglian', 'baobao', 'naicha');
+  #onHer(thing: 'maozi' | 'erji') {
+    return {
+      uses: [],
+      lifted: () => this.updataSlot('nv', thing, 0),
+      putBack: () => this.updataSlot('nv', thing, 1),
+    } as const;
   }
 
   protected override async opening() {
     await this.speak('10001');
-    await this.changeScene(() => this.#goTo('map3'));
+    await this.glide('nv_cuowu', { x: -490 }, 0.5);
+    await this.#goTo('map2');
+    await this.glide('nv_jingzi', { x: 0 }, 0.5);
     await this.speak('10002');
+    await this.#goTo('map3');
   }
 
-  #goTo(map: 'map1' | 'map3') {
-    this.hide('map1', 'map3');
-    this.show(map);
+  #goTo(map: (typeof MAPS)[number], change = () => {}) {
+    return this.changeScene(() => {
+      this.hide(...MAPS);
+      this.show(map);
+      change();
+    });
   }
 
-  protected override async winAnim() {
-    await this.changeScene(() => {
-      this.#goTo('map1');
-      this.hide('nv_cuowu');
+  protected override async finish() {
+    await this.#goTo('map1', () => {
       this.at('nv').setParent(this.at('map1'));
       this.at('nv').position = { x: -215, y: -420 };
     });
-    await super.winAnim();
+    return super.finish();
+  }
+
+  protected override async winAnim() {
+    await this.speak('win', '10004', 'win2');
+    this.suc();
+  }
+  protected override loseAnim() {
+    return this.speak('10003');
   }
 }

@@ -10,7 +10,7 @@ export const win: Level = async player => {
   await player.drag('move2', 'move10');
   await player.drag('move3', 'move10');
   await player.tap('click7');
-  await player.hold('longClick8');
+  await player.hold('longClick8', 2.1);
   for (const thing of ['move4', 'move5', 'move6', 'move7', 'move8', 'move9'] as const) await player.drag(thing, 'chao');
   await player.drag('move10', 'long');
 };

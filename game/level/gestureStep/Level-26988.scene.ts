@@ -20,6 +20,16 @@ const beads = drawing(
 );
 const court = byItself({ look: 'officialHat' });
 
+const emperor = person('boy', {
+  wears: 'emperor',
+  mood: 'smug',
+  slots: { mian: { look: 'emperorHat' }, yuxi: { icon: 'icon:plunger', at: 'handRight', size: 150 } },
+  acts: {
+    at_win: { motion: 'handsOnHips', mood: 'smug' },
+    at_win2: { motion: 'still', mood: 'shocked' },
+    at_lose: { motion: 'shake', mood: 'dizzy', pose: 'sit' },
+  },
+});
 const boy = person('boy', {
   wears: 'tshirt',
   color: 'sky',
@@ -33,7 +43,6 @@ const boy = person('boy', {
     at_1: { motion: 'dance', mood: 'joy' },
     at_3: { motion: 'handsOnHips', mood: 'smug' },
     at_10: { motion: 'point', mood: 'smug' },
-    at_win2: { motion: 'still', mood: 'shocked' },
   },
 });
 const mother = person('mother', {
@@ -59,14 +68,16 @@ export default eventScene({
     nan_talk: { at: [130, -60], tail: 'right', voice: 'boy' },
     ma_talk: { at: [-190, 45], voice: 'woman' },
     ba_talk: { at: [80, -330], voice: 'man' },
-    shi_talk: { at: [95, 70], voice: 'woman' },
+    shi_talk: { at: [-200, 80], voice: 'woman' },
+    huang_talk: { at: [120, 90], tail: 'right', voice: 'boy' },
+    chen_talk: { at: [-200, 80], voice: 'woman' },
   },
   lines: {
     '10001': ['nan_talk', '妈，我演皇上，十分钟后上台'],
     '10002': ['ma_talk', '衣服呢，你咋现在才说'],
     not_10: ['nan_talk', '还没人跪呢，坐早了'],
-    lose: ['ma_talk', '坐这么早，椅子都让你坐塌了'],
-    win: ['nan_talk', '众爱卿，上朝'],
+    lose: ['chen_talk', '坐这么早，椅子都让你坐塌了'],
+    win: ['huang_talk', '众爱卿，上朝'],
     win2: ['shi_talk', '小明，今天演拔萝卜'],
     win3: ['shi_talk', '你演的是萝卜'],
   },
@@ -77,6 +88,31 @@ export default eventScene({
     longClick8: ['ma_talk', '你爸在里面，按久点才醒'],
     mama: ['ma_talk', '给我干啥，我又不上台'],
     chao: ['nan_talk', '这个不能上台，会穿帮'],
+  },
+  pages: {
+    win: {
+      theatre3: picture(backdrop('stage')),
+      carpet3: picture('carpet', { at: [0, -430], size: 560 }),
+      chair3: picture('armchair', { stands: [70, -330], size: 270 }),
+      nan3: figure(emperor, { at: [70, -400], scale: 1.05 }),
+      bear3: picture('icon:teddy-bear', { stands: [280, -470], size: 170 }),
+      hat3: picture(court, { at: [280, -290], size: 140 }),
+      ba3: figure(minister, { at: [-290, -560], scale: 0.7 }),
+      gou3: picture('dog', { stands: [200, -610], size: 150 }),
+      after_win2: figure(person('teacher', { mood: 'worried', acts: { at_win3: { motion: 'give', mood: 'happy' } } }), {
+        at: [-175, -410],
+        scale: 0.95,
+        hidden,
+      }),
+      after_win3: picture('icon:carrot', { at: [-70, -120], size: 150, hidden }),
+    },
+    lose: {
+      theatre4: picture(backdrop('stage')),
+      ban1: picture('plank', { at: [20, -420], size: 200, angle: 25 }),
+      ban2: picture('plank', { at: [170, -430], size: 200, angle: -20 }),
+      nan4: figure(emperor, { at: [95, -420], scale: 1 }),
+      ma4: figure(mother, { at: [-190, -440], scale: 0.95 }),
+    },
   },
   steps: chapter(1, [
     { id: 1, tips: '点击打开衣柜，拖动睡袍给男孩', says: ['nan_talk', '妈的睡袍，黄的就是龙袍'] },
@@ -153,11 +189,5 @@ export default eventScene({
       { nan: figure(boy, { at: [0, -150], scale: 0.76 }), move: area([0, 0]) },
       { at: [100, -250], size: [150, 310] },
     ),
-    after_win2: figure(person('teacher', { mood: 'worried', acts: { at_win3: { motion: 'give', mood: 'happy' } } }), {
-      at: [75, -340],
-      scale: 0.72,
-      hidden,
-    }),
-    after_win3: picture('icon:carrot', { at: [165, -130], size: 130, hidden }),
   },
 });

@@ -14,7 +14,7 @@ export default class Level26988 extends ErrandLevelBase<typeof scene> {
     move6: { id: 6, onto: 'chao' },
     click7: { does: () => this.show('move7') },
     move7: { id: 7, onto: 'chao' },
-    longClick8: { hold: 1, does: () => this.#wake() },
+    longClick8: { hold: this.holdSeconds, does: () => this.#wake() },
     move8: { id: 8, onto: 'chao' },
     move9: { id: 9, onto: 'chao' },
     move10: {

@@ -5,11 +5,11 @@ import { giving } from './sorting.play.ts';
 type Level = Play<typeof scene>;
 
 const THINGS = 16;
-const give = giving('牛排 墨镜 电吉他 摩托车 月亮 辣椒 拳击手套 皮夹克');
+const give = giving('炸鸡 奶茶 薯片 火锅 游戏机 拖鞋 蛋糕 枕头');
 
 export const win: Level = async player => void (await give(player, THINGS));
 
-/** Hot milk for a wolf who only looks like a lamb. */
+/** The gown goes to the one who looks like a star. */
 export const lose: Level = async player => {
-  await give(player, THINGS, '热牛奶');
+  await give(player, THINGS, '礼服');
 };

@@ -1,6 +1,6 @@
-// Two souls queue to be born, and the clerk is on the phone. The wolf becomes a sheep, the sheep a wolf, and neither wants to change back.
+// A star and a fan have fallen asleep, and their souls went back to the wrong ones. The star practises in the fan, and the fan eats in the star.
 
-import { animal, person } from '../../../art/index.ts';
+import { outfit, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { confetti, heads, pair, portrayed, sortingScene, swapPuffs, TAKES } from './sorting.scene.ts';
 
@@ -8,35 +8,43 @@ const hidden = true;
 const microphone = { icon: 'microphone', at: 'handRight', size: 110, hidden } as const;
 const floats = { has: [component('NodeAnimation', { motion: 'float' })], opacity: 170 } as const;
 
-const wolfSoul = animal('wolf', { mood: 'smug', slots: { guanghuan: { look: 'haloHat' } } });
-const sheepSoul = animal('sheep', { mood: 'shy', slots: { guanghuan: { look: 'haloHat' } } });
+const star = { hair: 'long', hairColor: 'black', wears: 'evening', color: 'wine' } as const;
+const fan = { hair: 'buns', hairColor: 'brown', wears: 'hoodie', color: 'yellow', build: 'fat' } as const;
+const halo = { look: 'haloHat' } as const;
+const starSoul = person('woman', { ...star, mood: 'smug', slots: { halo } });
+const fanSoul = person('woman', { ...fan, mood: 'happy', slots: { halo } });
 const clerk = person('official', {
   mood: 'sleepy',
   slots: { dianhua: { icon: 'telephone-receiver', at: 'handRight', size: 80 } },
-  acts: { animation2: { motion: 'phone', mood: 'happy' } },
+  acts: { animation2: { motion: 'phone', mood: 'happy' }, at_10010: { motion: 'lookAround', mood: 'worried' } },
 });
+const dancer = (color: 'teal' | 'purple') =>
+  person('man', { wears: 'suit', color, acts: { animation: 'dance', at_10011: { motion: 'point', mood: 'joy' } } });
 
-/** The wolf, as a sheep. */
-const wolfInside = animal('sheep', {
+/** The fan, in the star. */
+const fanInside = person('woman', {
+  ...star,
   idle: 'daiji',
-  mood: 'angry',
+  mood: 'happy',
   slots: {
-    mojing: { look: 'sunglasses', hidden },
-    pijiake: { wear: 'hoodie', color: 'black', hidden },
+    doudouxian: { look: 'spots', hidden },
+    tuoxie: { shoes: 'slippers', color: 'pink', hidden },
+    nahuatong: microphone,
+  },
+  acts: { ...TAKES, chang: { motion: 'talk', mood: 'dizzy' }, ku: { motion: 'cry', mood: 'cry' } },
+});
+/** The star, in the fan. */
+const starInside = person('woman', {
+  ...fan,
+  idle: 'daiji',
+  mood: 'worried',
+  slots: {
+    doudou: { look: 'spots' },
+    gaogen: { shoes: 'heels', color: 'gold', hidden },
+    lifu: { wear: 'evening', color: 'gold', build: 'fat', hidden },
     nahuatong: microphone,
   },
   acts: { ...TAKES, chang: { motion: 'shout', mood: 'joy' }, ku: { motion: 'cry', mood: 'cry' } },
-});
-/** The sheep, as a wolf. */
-const sheepInside = animal('wolf', {
-  idle: 'daiji',
-  mood: 'shy',
-  slots: {
-    huahuan: { look: 'wreathHat', hidden },
-    weijin: { look: 'scarf', color: 'pink', hidden },
-    nahuatong: microphone,
-  },
-  acts: { ...TAKES, chang: { motion: 'talk', mood: 'joy' }, ku: { motion: 'cry', mood: 'cry' } },
 });
 
 export default sortingScene({
@@ -44,167 +52,80 @@ export default sortingScene({
   name: '灵魂投错胎了',
   title: '别看长相，看灵魂',
   levelType: '真假',
-  view: portrayed(backdrop('heaven'), wolfInside, sheepInside, [1.2, 1.2]),
-  sounds: { magic: { sound: 'sparkle' }, e2: { sound: 'swipe' }, howl: { sound: 'growl' }, baa: { sound: 'sheep' } },
+  view: portrayed(backdrop('stage'), fanInside, starInside, [0.95, 0.95]),
+  sounds: { magic: { sound: 'sparkle' }, e2: { sound: 'swipe' }, applause: { sound: 'applause' } },
   bubbles: {
     nodeTalk: { at: [40, 90], voice: 'man' },
-    nodeTalk2: { at: [40, 90], voice: 'man' },
-    talkFan: { at: [-10, 140], voice: 'boy', mood: 'happy' },
-    talkClerk: { at: [-10, 140], voice: 'man', mood: 'scared' },
-    ...heads({ voice: 'monster', mood: 'angry' }, { voice: 'girl', mood: 'happy' }),
+    talkDancer: { at: [-250, 60], voice: 'man', mood: 'happy' },
+    talkClerk: { at: [10, 90], voice: 'man', mood: 'scared' },
+    ...heads({ voice: 'woman', mood: 'happy' }, { voice: 'woman', mood: 'angry' }),
   },
   lines: {
-    '10001': ['nodeTalk', '狼往左，羊往右，我接个电话'],
-    '10002': ['nodeTalk2', '哎，走反了，算了，来不及了'],
-    '10003': ['talkLeft', '我是狼，谁给我烫的头'],
-    '10009': ['talkRight', '我是小羊，大家跑什么呀'],
-    '10004': ['talkLeft', '全分错了，又有人数着我睡觉'],
-    '10005': ['talkRight', '我就想借本书，图书馆都空了'],
-    '10006': ['talkFan', '小绵羊，唱首甜的'],
-    '10007': ['talkLeft', '嗷呜，下面有请我的搭档'],
-    '10008': ['talkRight', '咩，谢谢大家没有跑'],
-    '10010': ['talkClerk', '投错了投错了，快换回来'],
-    '10011': ['talkLeft', '不换，我俩专辑都录好了'],
+    '10001': ['nodeTalk', '睡醒了就回去，大明星走左边'],
+    '10002': ['nodeTalk', '哎，走反了，等我接个电话'],
+    '10003': ['talkRight', '我是大明星，我肚子怎么在叫'],
+    '10009': ['talkLeft', '裙子真好看，就是没口袋装鸡腿'],
+    '10004': ['talkLeft', '全给反了，我饿得想吃话筒'],
+    '10005': ['talkRight', '我吃撑了，今晚唱不动'],
+    '10006': ['talkLeft', '嗝，不好意思，这句是副歌'],
+    '10007': ['talkRight', '嗓子里全是炸鸡，话筒给我'],
+    '10008': ['talkRight', '大家好，这才是我的嗓子'],
+    '10010': ['talkClerk', '换回来了，咦，人呢'],
+    '10011': ['talkDancer', '两个人一起吃火锅去了'],
   },
   items: [
+    { name: '炸鸡', what: 'icon:poultry-leg', to: 'left', left: '外面脆，里面也是我的', right: '拿走，嗓子最怕这个' },
+    { name: '面膜', what: 'sheetMask', to: 'right', left: '这片芝士咋没味道', right: '痘痘先请假，我要上台' },
+    { name: '奶茶', what: 'icon:bubble-tea', to: 'left', left: '全糖，珍珠要多到能嚼饱', right: '喝半口，我得跑五圈' },
+    { name: '哑铃', what: 'dumbbell', to: 'right', left: '太重了，换成两只鸡腿', right: '举一百下，先热热身' },
+    { name: '薯片', what: 'snackBag', to: 'left', left: '咔嚓咔嚓，我就会这个节奏', right: '袋子一响我就心慌' },
+    { name: '青菜', what: 'icon:leafy-green', to: 'right', left: '这是给兔子点的吧', right: '晚饭有了，三片刚好' },
+    { name: '火锅', what: 'hotpot', to: 'left', left: '礼服别怕，红油也算红毯', right: '嗓子要冒烟了' },
+    { name: '跳绳', what: 'skippingRope', to: 'right', left: '这是绑零食用的吧', right: '一千个，楼下别敲我' },
+    { name: '游戏机', what: 'icon:video-game', to: 'left', left: '今天的通告就是它', right: '我的手指只会签名' },
+    { name: '吉他', what: 'icon:guitar', to: 'right', left: '这盆子怎么还有弦', right: '弦一响，我就醒了' },
+    { name: '拖鞋', what: 'slippers', to: 'left', left: '高跟鞋，你退休了', right: '穿这个走红毯，保安不认' },
+    { name: '高跟鞋', what: 'highHeel', to: 'right', left: '踩上去，够得着冰箱顶了', right: '走两步，气势就回来了' },
     {
-      name: '牛排',
-      what: 'icon:cut-of-meat',
+      name: '蛋糕',
+      what: 'icon:birthday-cake',
       to: 'left',
-      left: '五分熟，旁边别放草',
-      right: '它也有妈妈的，我下不去嘴',
+      left: '先许个愿，再来一个',
+      right: '我就闻闻，别告诉经纪人',
     },
+    { name: '歌谱', what: 'sheet', to: 'right', left: '垫火锅正好', right: '昨晚写的，还热着' },
+    { name: '枕头', what: 'pillow', to: 'left', left: '红毯铺好了，我先躺', right: '还有三分钟上台，别勾引我' },
     {
-      name: '青草',
-      what: 'grass',
+      name: '礼服',
+      what: outfit('evening', { color: 'gold' }),
       to: 'right',
-      left: '铺地上吧，我又不是割草机',
-      right: '真嫩，再来一盘，别告诉别的狼',
-    },
-    {
-      name: '墨镜',
-      what: 'icon:sunglasses',
-      to: 'left',
-      left: '戴上它，看谁还敢叫我咩咩',
-      right: '好黑呀，我要找妈妈',
-    },
-    {
-      name: '花环',
-      what: 'icon:hibiscus',
-      to: 'right',
-      left: '阿嚏，我的狼性都打没了',
-      right: '好看吗，小兔子怎么吓哭了',
-    },
-    {
-      name: '摩托车',
-      what: 'icon:motorcycle',
-      to: 'left',
-      left: '咩，不对，轰轰轰',
-      right: '太快了，我晕风',
-    },
-    {
-      name: '毛线',
-      what: 'icon:yarn',
-      to: 'right',
-      left: '等等，这毛不会是我的吧',
-      right: '给隔壁的鸡织件毛衣，它老发抖',
-    },
-    {
-      name: '电吉他',
-      what: 'icon:guitar',
-      to: 'left',
-      left: '弹断三根弦，这才刚开始',
-      right: '小声点，小鸟都睡了',
-    },
-    {
-      name: '热牛奶',
-      what: 'icon:glass-of-milk',
-      to: 'right',
-      left: '拿走，我只喝冰的黑咖啡',
-      right: '睡前一杯，就不会梦见狼了',
-    },
-    {
-      name: '月亮',
-      what: 'icon:full-moon',
-      to: 'left',
-      left: '一看见它，我就想喊两嗓子',
-      right: '这么圆，是不是谁咬剩的饼',
-    },
-    {
-      name: '小熊',
-      what: 'icon:teddy-bear',
-      to: 'right',
-      left: '给我磨牙，三分钟就没了',
-      right: '没有它，我一个狼不敢睡',
-      rests: { at: [310, -520], size: 90 },
-    },
-    {
-      name: '辣椒',
-      what: 'icon:hot-pepper',
-      to: 'left',
-      left: '就这点辣，再来一筐',
-      right: '嘴里着火了，快帮我吹吹',
-    },
-    {
-      name: '童话书',
-      what: 'icon:books',
-      to: 'right',
-      left: '这里面的狼，演得一点都不像',
-      right: '大灰狼太坏了，我看哭了',
-      rests: { at: [220, -520], size: 80 },
-    },
-    {
-      name: '拳击手套',
-      what: 'boxingGlove',
-      to: 'left',
-      left: '谁再数着我睡觉，过来一下',
-      right: '戴着它，怎么跟朋友拉手',
-    },
-    {
-      name: '雨伞',
-      what: 'icon:umbrella',
-      to: 'right',
-      left: '淋湿了才像一匹狼',
-      right: '下雨了，小蚂蚁你们也进来',
-    },
-    {
-      name: '皮夹克',
-      what: 'icon:coat',
-      to: 'left',
-      left: '外面是皮，里面是我自己的毛',
-      right: '拉链好凶，夹我肚子',
-    },
-    {
-      name: '围巾',
-      what: 'icon:scarf',
-      to: 'right',
-      left: '脖子捂住了，还怎么吼',
-      right: '粉色的，狼看了都说暖和',
+      left: '穿上它，喘气都得预约',
+      right: '亮片够多，后排也看得见',
     },
   ],
   game: {
     map1: group({
       office: picture(backdrop('heaven')),
       kaichang: figure(clerk, { at: [0, -300], scale: 0.78 }),
-      langhun: figure(wolfSoul, { at: [-200, -540], scale: 0.8, ...floats }),
-      yanghun: figure(sheepSoul, { at: [200, -540], scale: 0.8, ...floats }),
+      xinghun: figure(starSoul, { at: [-200, -560], scale: 0.62, ...floats }),
+      fanhun: figure(fanSoul, { at: [200, -560], scale: 0.62, ...floats }),
     }),
     map2: group(
       {
-        meadow: picture(backdrop('meadow')),
-        ...pair(wolfInside, sheepInside, ['狼的灵魂', '羊的灵魂'], 1.2),
-        linghun1: figure(wolfSoul, { at: [-185, 120], scale: 0.6, opacity: 170 }),
-        linghun2: figure(sheepSoul, { at: [185, 120], scale: 0.6, opacity: 170 }),
+        room: picture(backdrop('room', 'evening')),
+        ...pair(fanInside, starInside, ['吃货的灵魂', '明星的灵魂'], 0.95),
+        linghun1: figure(fanSoul, { at: [-185, 120], scale: 0.45, opacity: 170 }),
+        linghun2: figure(starSoul, { at: [185, 120], scale: 0.45, opacity: 170 }),
       },
       { hidden },
     ),
     map3: group(
       {
         stage: picture(backdrop('stage', 'night')),
-        zy1: figure(animal('rabbit', { view: 'side' }), { at: [-180, -790], scale: 0.6, z: 5 }),
-        zy2: figure(animal('pig', { view: 'left' }), { at: [170, -790], scale: 0.6, z: 5 }),
-        guan: figure(clerk, { at: [10, -300], scale: 0.78, hidden }),
-        smoke: swapPuffs([10, -250], [10, -100], 2.2),
+        zy1: figure(dancer('teal'), { at: [-280, -330], scale: 0.8 }),
+        zy2: figure(dancer('purple'), { at: [285, -330], scale: 0.8 }),
+        guan: figure(clerk, { at: [10, -420], scale: 0.95, hidden }),
+        smoke: swapPuffs([-110, -200], [110, -200], 2.4),
         shiningParticle: confetti(),
       },
       { hidden },

@@ -1,22 +1,26 @@
 import type scene from './Level-26998.scene.ts';
 import { SortingLevelBase } from './SortingLevelBase.ts';
 
-/** The sheep wants what wolves want, and the wolf what sheep want. */
+const [LEFT, MIDDLE] = [-160, 0];
+
+/** What each of them gets is for the soul, not for the looks. */
 export default class Level26998 extends SortingLevelBase<typeof scene> {
   protected override readonly reactions = {
-    2: { left: { throws: true } },
-    3: { left: { shows: ['mojing'] } },
-    4: { left: { throws: true }, right: { shows: ['huahuan'] } },
-    8: { left: { throws: true } },
-    15: { left: { shows: ['pijiake'] }, right: { throws: true } },
-    16: { right: { shows: ['weijin'] } },
+    1: { left: { shows: ['doudouxian'] } },
+    2: { right: { hides: ['doudou'] } },
+    4: { left: { throws: true } },
+    6: { left: { throws: true } },
+    7: { right: { throws: true } },
+    11: { left: { shows: ['tuoxie'], hides: ['shoes'] }, right: { throws: true } },
+    12: { right: { shows: ['gaogen'], hides: ['shoes'] } },
+    16: { right: { shows: ['lifu'], hides: ['clothes'] } },
   } as const;
 
   protected async startGame() {
     await this.speak('10001');
     this.playAnimation('kaichang', 'animation2');
-    this.glide('langhun', { x: 200 }, 0.8);
-    await this.glide('yanghun', { x: -200 }, 0.8);
+    this.glide('xinghun', { x: 200 }, 0.8);
+    await this.glide('fanhun', { x: -200 }, 0.8);
     await this.speak('10002');
     await this.cut('map1', 'map2');
     this.playLevelSound('magic');
@@ -29,22 +33,22 @@ export default class Level26998 extends SortingLevelBase<typeof scene> {
 
   protected async winAnim() {
     await this.cut('map2', 'map3', () => {
-      this.enter('leftSpine1', 'map3', [-170, -440]);
-      this.enter('rightSpine1', 'map3', [185, -440]);
+      this.enter('leftSpine1', 'map3', [LEFT, -480]);
+      this.enter('rightSpine1', 'map3', [640, -480]);
       this.updataSlot('leftSpine1', 'nahuatong', 1);
     });
-    await this.speak('10006');
     this.playAnimation('leftSpine1', 'chang');
-    this.playLevelSound('howl');
-    await this.speak('10007');
+    this.glide('rightSpine1', { x: -LEFT }, 0.5);
+    await this.speak('10006', '10007');
+    await this.glide('rightSpine1', { x: MIDDLE + 40 });
     this.updataSlot('leftSpine1', 'nahuatong', 0);
     this.updataSlot('rightSpine1', 'nahuatong', 1);
     this.playAnimation('rightSpine1', 'chang');
-    this.playLevelSound('baa');
+    this.playLevelSound('applause');
     await this.speak('10008');
     this.show('smoke');
-    await this.wait(0.5);
-    this.hide('smoke');
+    await this.wait(0.8);
+    this.hide('smoke', 'leftSpine1', 'rightSpine1');
     this.show('guan');
     await this.speak('10010', '10011');
     this.win();

@@ -6,7 +6,7 @@ type Level = Play<typeof scene>;
 export const win: Level = async player => {
   await player.drag('maojin', 'nv1');
   for (const place of ['pen', 'chuang', 'toufa', 'lian', 'yifu'] as const) await player.drag('fu', place);
-  await player.hold('longClick7');
+  await player.hold('longClick7', 2.1);
   await player.drag('fu', 'benzi');
   await player.swipe('LSlide8', 'left');
   await player.drag('fu', 'nannv');

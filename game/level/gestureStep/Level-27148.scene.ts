@@ -1,4 +1,4 @@
-// A rich girl is sick of being shown to suitors, and a woman whose husband wants a rich girl takes her place. The first suitor is her husband.
+// Cast off by her husband, she takes the name of the only one who was kind to her. That one has died over it, and wants her dinner back.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -26,7 +26,8 @@ const nv1 = person('woman', {
     toufa2: { hair: 'palace', color: 'black', hidden },
     yifu1: { wear: 'palace', color: 'pink', hidden },
     bian: { icon: 'draw:whip', at: 'handRight', size: 120, hidden },
-    shu: { icon: 'draw:certificate', at: 'handLeft', size: 110, hidden },
+    after_9: { icon: 'hibiscus', at: 'head', size: 70, dx: 46, dy: 16, hidden },
+    after_10: { icon: 'draw:scratches', color: 'red', at: 'chest', size: 70, hidden },
   },
   acts: {
     at_1: { motion: 'happy', mood: 'happy' },
@@ -34,17 +35,17 @@ const nv1 = person('woman', {
     at_5: { motion: 'handsOnHips', mood: 'smug' },
     at_6: { motion: 'dance', mood: 'joy' },
     at_11: { motion: 'still', mood: 'smug' },
-    at_win: { motion: 'crossArms', mood: 'shocked' },
-    at_win3: { motion: 'give', mood: 'smug', shows: ['shu'] },
+    at_lose: { motion: 'scared', mood: 'shocked' },
+    at_10008: { motion: 'handsOnHips', mood: 'angry' },
   },
 });
-const husband = person('man', {
-  ...suitor,
-  mood: 'smug',
-  acts: { at_win2: { motion: 'bow', mood: 'love' }, at_win3: { motion: 'scared', mood: 'shocked' } },
+const ghost = person('woman', {
+  ...lady,
+  slots: { halo: { look: 'haloHat' } },
+  acts: { animation: { motion: 'float', mood: 'neutral' }, at_win2: { motion: 'float', mood: 'hungry' } },
 });
 
-const WIPE = '您的操作已失误，正确操作为：先拖动毛巾给站着的女生';
+const WIPE = '您的操作已失误请重新开始，需要在变脸前用毛巾把脸擦干净';
 
 export default eventScene({
   id: 27148,
@@ -59,44 +60,45 @@ export default eventScene({
     nodeTalk3: { at: [170, 130], tail: 'right', voice: 'girl' },
     nodeTalk4: { at: [280, 95], tail: 'right', voice: 'oldWoman' },
     nodeTalk5: { at: [0, 140], voice: 'woman' },
-    nodeTalk6: { at: [130, 150], tail: 'right', voice: 'man', mood: 'love' },
+    nodeTalk6: { at: [-190, 285], voice: 'girl', mood: 'sad' },
   },
   lines: {
-    '10001': ['nodeTalk', '相公，饭是我做的，你吃完才休我'],
-    '10002': ['nodeTalk2', '我得娶个千金小姐，你不是'],
-    '10003': ['nodeTalk3', '姐姐别哭，我是千金，我也烦'],
-    '10004': ['nodeTalk3', '家里天天逼我相亲，咱俩换换'],
-    '10005': ['nodeTalk4', '小姐开门，回府相亲啦'],
-    '10006': ['nodeTalk5', '她睡得真香，我替她去'],
+    '10001': ['nodeTalk', '刚休了我，你怎么还不放过我'],
+    '10002': ['nodeTalk2', '你活着，我就娶不了公主'],
+    '10003': ['nodeTalk3', '姐姐别哭，瞎的是他，不是你'],
+    '10004': ['nodeTalk3', '明天我给你带药，还有红烧肉'],
+    '10005': ['nodeTalk4', '开门，我们来接小姐回府'],
+    '10006': ['nodeTalk5', '她送药被罚没了，我替她报仇'],
+    '10009': ['nodeTalk6', '红烧肉也没了，一块儿报'],
     no_1: ['nodeTalk5', '脸还没擦，变完也是花猫'],
     not_11: ['nodeTalk4', '小姐，你换好了没呀'],
-    lose: ['nodeTalk4', '小姐，你脸上有泥，你是谁呀'],
-    win: ['nodeTalk4', '小姐真俊，这位公子等半天了'],
-    win2: ['nodeTalk6', '小姐，你比我前娘子强多了'],
-    win3: ['nodeTalk5', '巧了，休书我刚学会写'],
+    lose: ['nodeTalk4', '你不是小姐，我这就回去报丧'],
+    win: ['nodeTalk4', '小姐瘦了，快跟我回府吧'],
+    '10008': ['nodeTalk5', '欠我们的，我一个一个来收'],
+    win2: ['nodeTalk6', '先收红烧肉，要肥一点的'],
   },
   vain: {
     longClick7: ['nodeTalk5', '抽屉有点紧，得按久一点'],
-    LSlide8: ['nodeTalk5', '窗外有人说我闲话，推开看看'],
-    bianzi: ['nodeTalk5', '鞭子给我，小姐天天骑马'],
+    LSlide8: ['nodeTalk5', '窗外有两个人，推开看看'],
+    bianzi: ['nodeTalk5', '鞭子蘸了胭脂，一抽就是一道疤'],
     maojin: ['nodeTalk5', '毛巾给我，我先擦把脸'],
   },
   steps: chapter(1, [
-    { id: 1, tips: '拖动毛巾给站着的女生', says: ['nodeTalk5', '哭了三天，毛巾都咸了'] },
-    { id: 2, needs: [1], tips: '拖动变给脏水盆', says: ['nodeTalk5', '脏水变金鱼，大户人家都养这个'] },
-    { id: 3, tips: '拖动变给床上躺着的人', says: ['nodeTalk5', '变成猫，你想睡多久睡多久'] },
-    { id: 4, tips: '拖动变给站着的女生的头发', says: ['nodeTalk5', '这头发好看，就是重了三斤'] },
-    { id: 5, needs: [1], tips: '拖动变给站着的女生的脸', says: ['nodeTalk5', '眉毛一画，我都不认识我了'] },
-    { id: 6, tips: '拖动变给站着的女生的衣服', says: ['nodeTalk5', '料子真滑，坐下会溜走'] },
+    { id: 1, tips: '拖动毛巾给站着的女生', says: ['nodeTalk5', '好多天没洗脸，毛巾都咸了'] },
+    { id: 2, needs: [1], tips: '拖动变给脏水盆', says: ['nodeTalk5', '脏水没了，谁也看不出我受过伤'] },
+    { id: 3, tips: '拖动变给床上躺着的人', says: ['nodeTalk5', '你先睡花里，报完仇名字还你'] },
+    { id: 4, tips: '拖动变给站着的女生的头发', says: ['nodeTalk5', '小姐的发型，比仇还重三斤'] },
+    { id: 5, needs: [1], tips: '拖动变给站着的女生的脸', says: ['nodeTalk5', '头一回回娘家，妆得画全套'] },
+    { id: 6, tips: '拖动变给站着的女生的衣服', says: ['nodeTalk5', '府里今年时兴这个，真勒'] },
     {
       id: 7,
       tips: '长按打开抽屉，拖动变给抽屉里的普通本子变成日记',
-      says: ['nodeTalk5', '日记写着，小姐最怕背诗'],
+      says: ['nodeTalk5', '日记得背熟，原来你也怕背诗'],
     },
-    { id: 8, tips: '左滑打开窗口，拖动变给窗外的男女', says: ['nodeTalk5', '嘴这么碎，当鹅正合适'] },
-    { id: 9, tips: '拖动变给窗外的柳树林', says: ['nodeTalk5', '小姐出门，得有马车'] },
-    { id: 10, tips: '拖动鞭子给站着的女生', says: ['nodeTalk5', '小姐爱骑马，我先会拿鞭子'] },
-    { id: 11, tips: '拖动变给门', says: ['nodeTalk5', '门都换了，谁还认得我'] },
+    { id: 8, tips: '左滑打开窗口，拖动变给窗外的男女', says: ['nodeTalk5', '你俩的事我知道，我的事别说'] },
+    { id: 9, tips: '拖动变给窗外的柳树林', says: ['nodeTalk5', '花香也有了，闻着更像你'] },
+    { id: 10, tips: '拖动鞭子给站着的女生', says: ['nodeTalk5', '她有疤我也有，胭脂抽的'] },
+    { id: 11, tips: '拖动变给门', says: ['nodeTalk5', '从今往后，我就是府里小姐'] },
     { id: 21, needs: [1], trap: true, errorTips: WIPE, says: ['nodeTalk5', '脸还没擦，变完也是花猫'] },
     { id: 22, needs: [1], trap: true, errorTips: WIPE, says: ['nodeTalk5', '水变没了，我拿啥洗脸'] },
   ]),
@@ -137,7 +139,14 @@ export default eventScene({
               tree1: picture('tree', { stands: [-75, -60], size: 90 }),
               tree2: picture('tree', { stands: [-20, -50], size: 90 }),
             }),
-            after_9: picture('carriage', { stands: [-45, -60], size: 130, hidden }),
+            after_9: group(
+              {
+                hua1: picture('icon:hibiscus', { at: [-80, -40], size: 60 }),
+                hua2: picture('icon:cherry-blossom', { at: [-30, -60], size: 60 }),
+                hua3: picture('icon:hibiscus', { at: [-45, 0], size: 50 }),
+              },
+              { hidden },
+            ),
             before_8: group({
               nan: figure(person('man', { wears: 'scholar', mood: 'evil' }), { at: [45, -190], scale: 0.36 }),
               nv: figure(person('woman', { wears: 'palace', color: 'green', mood: 'evil' }), {
@@ -164,7 +173,15 @@ export default eventScene({
         men: area([180, 340], { at: [285, -80] }),
         bed: picture(drawProp('bed', { part: 'back' }), { stands: [-225, -330], size: 330 }),
         before_3: figure(person('woman', { ...lady, pose: 'lie', mood: 'asleep' }), { at: [-200, -262], scale: 0.54 }),
-        after_3: picture('cat', { stands: [-250, -235], size: 110, hidden }),
+        after_3: group(
+          {
+            hua4: picture('icon:bouquet', { at: [-290, -200], size: 90 }),
+            hua5: picture('icon:tulip', { at: [-215, -195], size: 90 }),
+            hua6: picture('icon:bouquet', { at: [-140, -200], size: 90 }),
+          },
+          { hidden },
+        ),
+        gui: figure(ghost, { at: [-115, 60], scale: 0.4, opacity: 190, hidden }),
         chuang: area([320, 130], { at: [-225, -215] }),
         chouti: picture(drawProp('nightstand', { open: 1 }), { stands: [165, -330], size: 130, hidden }),
         benzi: group(
@@ -182,17 +199,28 @@ export default eventScene({
         before_2: picture(drawProp('basin', { dirty: 1 }), { stands: [255, -470], size: 150 }),
         after_2: picture('fishTank', { stands: [255, -470], size: 160, hidden }),
         pen: area([160, 120], { at: [255, -420] }),
-        cj3_apo: figure(person('oldWoman', { wears: 'cardigan', color: 'wine', mood: 'happy' }), {
-          at: [280, -330],
-          scale: 0.8,
-          hidden,
-        }),
-        cj3_nan: figure(husband, { at: [150, -430], scale: 0.98, hidden }),
+        cj3_apo: figure(
+          person('oldWoman', {
+            wears: 'cardigan',
+            color: 'wine',
+            mood: 'happy',
+            acts: { at_lose: { motion: 'argue', mood: 'angry' } },
+          }),
+          {
+            at: [280, -330],
+            scale: 0.8,
+            hidden,
+          },
+        ),
         map3Money: group(
           {
             maojin: carried('towel', { at: [-230, -575], size: 120 }),
             fu: carried(charm, { at: [0, -575] }, { word: words('变', { letters: 66, color: '#c2202f' }) }),
-            bianzi: carried('whip', { at: [230, -575], size: 130 }),
+            bianzi: carried(
+              'whip',
+              { at: [230, -575], size: 130 },
+              { hong: picture('icon:lipstick', { at: [45, -35], size: 60 }) },
+            ),
           },
           { hidden },
         ),

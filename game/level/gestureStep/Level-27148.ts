@@ -26,7 +26,7 @@ export default class Level27148 extends ErrandLevelBase<typeof scene> {
         6: () => this.change('nv1', { hides: ['clothes'], shows: ['yifu1'] }),
       },
     ),
-    longClick7: { hold: 1, does: () => this.show('chouti', 'benzi') },
+    longClick7: { hold: this.holdSeconds, does: () => this.show('chouti', 'benzi') },
     LSlide8: { swipe: 'left', does: () => this.show('linzi', 'nannv') },
     bianzi: { id: 10, onto: 'nv1', does: () => this.change('nv1', { shows: ['bian'] }) },
   } as const;
@@ -38,6 +38,8 @@ export default class Level27148 extends ErrandLevelBase<typeof scene> {
     await this.speak('10003', '10004');
     await this.#goOn('map2', 'map3');
     await this.speak('10005', '10006');
+    this.show('gui');
+    await this.speak('10009');
     this.show('map3Money');
   }
 
@@ -49,12 +51,12 @@ export default class Level27148 extends ErrandLevelBase<typeof scene> {
   }
 
   protected override async winAnim() {
-    this.glide('nv1', { x: -110 });
     this.show('cj3_apo');
-    await this.speak('win');
-    this.hide('cj3_apo');
-    this.show('cj3_nan');
-    await this.speak('win2', 'win3');
+    await this.speak('win', '10008', 'win2');
     this.suc();
+  }
+  protected override loseAnim() {
+    this.show('cj3_apo');
+    return this.speak('lose');
   }
 }

@@ -1,7 +1,7 @@
 // A contest: whoever falls asleep wins. Three who can't are put to sleep one by one, and in the end somebody else has slept all the time.
 
 import { rect, repeat } from '../../../art/draw.ts';
-import { drawing, drawProp, person } from '../../../art/index.ts';
+import { drawing, drawProp, drawUi, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, seatIn, words } from '../../../workshop/kit/index.ts';
 import { chapter } from '../eventScene/chapters.scene.ts';
 import { carried, eventScene, touched } from '../eventScene/eventScene.scene.ts';
@@ -17,6 +17,20 @@ const drape = drawing(
     repeat(5, i => rect(i * 80 + 10, 0, 26, 1760, '#a92a46') + rect(i * 80 + 50, 0, 12, 1760, '#dd5b72')),
   () => ({ x: 0, y: 0, width: 400, height: 1760 }),
 );
+const panel = drawing(
+  () => rect(0, 0, 400, 1760, '#9aa3b8') + rect(0, 0, 12, 1760, '#6f7890') + rect(388, 0, 12, 1760, '#6f7890'),
+  () => ({ x: 0, y: 0, width: 400, height: 1760 }),
+);
+/** A card to read and to tap away. */
+const dialog = (text: string) =>
+  group(
+    {
+      card: picture(drawUi('card', 420, 230)),
+      text: words(text, { letters: 36 }, { size: [380, 200] }),
+      click: area([0, 0]),
+    },
+    { at: [60, 60], size: [420, 230], hidden },
+  );
 const board = drawProp('blackboard', { plain: 1 });
 const chalk = drawing(
   () => rect(0, 0, 84, 22, '#ffffff', 8) + rect(0, 0, 26, 22, '#dfe6ee', 8),
@@ -95,7 +109,7 @@ export default eventScene({
     no_5: ['nan_talk', '杯子里还有牛奶呢'],
     no_6: ['nan_talk', '空杯子，里面没人说话'],
     no_10: ['nai_talk', '腿凉，看不进去'],
-    no_11: ['nai_talk', '墨镜别动，电视还没开呢'],
+    no_11: ['nai_talk', '墨镜别动，规则有啥好看的'],
     lose: ['ping_talk', '没睡着，都没睡着，我也醒了'],
     win: ['nodeTalk', '三位都睡着了，评委请打分'],
     win2: ['ping_talk', '呼噜，呼噜'],
@@ -113,7 +127,6 @@ export default eventScene({
     ren3: ['nai_talk', '我精神着呢，不信看我眼睛'],
     move2011: 'no_6',
     longClick202: ['nan_talk', '篮子盖得紧，按久一点'],
-    longClick302: ['nai_talk', '老电视开得慢，按久一点'],
   },
   steps: [
     ...chapter(1, [
@@ -135,13 +148,19 @@ export default eventScene({
     ]),
     ...chapter(3, [
       { id: 10, tips: '拖动小被子给选手', says: ['nai_talk', '我不睡，我就盖盖腿'] },
-      { id: 11, needs: [10], tips: '长按打开电视', says: ['nai_talk', '这集好看，我盯着呢'] },
+      { id: 11, needs: [10], tips: '长按电视换台', says: ['nai_talk', '这集好看，我盯着呢'] },
       { id: 12, needs: [11], tips: '左滑墨镜', says: ['nai_talk', '别换台，我没睡，呼噜'] },
     ]),
   ],
   game: {
     stage: picture(backdrop('stage')),
     after_1: picture(backdrop('stage', 'night'), { hidden }),
+    after_11: picture(drawProp('television', { on: 1, show: 'couple-with-heart' }), {
+      stands: [120, 165],
+      size: 190,
+      hidden,
+    }),
+    longClick302: touched(drawProp('television', { on: 1, show: 'scroll' }), { stands: [120, 165], size: 190 }),
     bedBack: picture(drawProp('bed', { part: 'back' }), { stands: [BED[0], BED[1] - 27], scale: SIZE }),
     ren1: figure(pupil, seatIn('bed', BED, pupil, SIZE)),
     ren2: figure(clerk, { ...seatIn('bed', BED, clerk, SIZE), hidden }),
@@ -177,16 +196,30 @@ export default eventScene({
       {
         LSlide303: touched([190, 120], { at: [-32, -78] }),
         move301: carried('quilt', { at: [20, -560], size: 140 }),
-        after_11: picture(drawProp('television', { on: 1 }), { stands: [240, -640], size: 230, hidden }),
-        longClick302: touched('television', { stands: [240, -640], size: 230 }),
       },
       { hidden },
     ),
+    mingpai: group(
+      {
+        pai2: picture('sign', { size: 90 }),
+        hao: words('选手', { letters: 28 }, { at: [0, 18] }),
+        click: area([0, 0]),
+      },
+      { at: [-95, -350], size: [90, 100] },
+    ),
+    clickNameDialog: dialog('一号小明\n昨天睡到中午才起'),
+    clickRuleDialog: dialog('谁先睡着谁赢\n灯要黑，脚要暖\n不许想老板'),
     lianL: picture(drape, { at: [-198, 0] }),
     lianR: picture(drape, { at: [198, 0] }),
     zhuchi: figure(host, { at: [-275, -400], scale: 0.9 }),
     pingwei: figure(judge, seatIn('schoolDesk', JUDGE, judge, 0.9)),
     zhuo: picture(drawProp('schoolDesk', { part: 'front' }), { stands: [JUDGE[0], JUDGE[1] + 8], scale: 0.9 }),
     pai: words('评委', { letters: 30, color: '#ffffff', rim: '#7a4a2a' }, { at: [JUDGE[0], JUDGE[1] + 60] }),
+    dianti: group({
+      inside: picture(backdrop('liftInside')),
+      host2: figure(host, { at: [-190, -430], scale: 0.95 }),
+    }),
+    menL: picture(panel, { at: [-575, 0] }),
+    menR: picture(panel, { at: [575, 0] }),
   },
 });

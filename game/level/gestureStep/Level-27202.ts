@@ -1,8 +1,11 @@
+import { Label } from '../../../engine/label.ts';
 import { ErrandLevelBase } from './ErrandLevelBase.ts';
 import type scene from './Level-27202.scene.ts';
 
 const CLOSED = 198;
 const OPEN = 575;
+/** Who they are, on the sign beside the bed. */
+const NAMES = ['', '一号小明\n昨天睡到中午才起', '二号老李\n做梦都在开会', '三号王奶奶\n从不承认自己困'] as const;
 
 /** The curtain closes, and somebody else has the bed. */
 export default class Level27202 extends ErrandLevelBase<typeof scene> {
@@ -16,11 +19,19 @@ export default class Level27202 extends ErrandLevelBase<typeof scene> {
       ],
     },
     move201: { id: 5, onto: 'areaRole', does: () => this.show('move2011') },
-    longClick202: { hold: 1, does: () => this.show('move202') },
+    longClick202: { hold: this.holdSeconds, does: () => this.show('move202') },
     move202: { id: 6, onto: 'move2011', does: () => this.#tie() },
     move203: { id: 7, onto: 'areaRole' },
     move301: { id: 10, onto: 'areaRole' },
-    longClick302: { id: 11, hold: 1 },
+    longClick302: {
+      uses: [
+        { id: 11, hold: this.holdSeconds },
+        { stays: true, does: () => this.show('clickRuleDialog') },
+      ],
+    },
+    mingpai: { stays: true, does: () => this.show('clickNameDialog') },
+    clickNameDialog: { does: () => {} },
+    clickRuleDialog: { does: () => {} },
     LSlide303: { id: 12, swipe: 'left' },
   } as const;
 
@@ -31,19 +42,24 @@ export default class Level27202 extends ErrandLevelBase<typeof scene> {
 
   protected override async opening() {
     await this.speak('start');
+    await this.#draw(CLOSED, 'men');
+    this.hide('dianti');
+    await this.#draw(OPEN, 'men');
     await this.#draw(OPEN);
     await this.speak('start2');
   }
 
-  async #draw(to: number) {
-    this.glide('lianL', { x: -to }, 0.4);
-    await this.glide('lianR', { x: to }, 0.4);
+  /** The curtains, or the doors of the lift. */
+  async #draw(to: number, what: 'lian' | 'men' = 'lian') {
+    this.glide(`${what}L`, { x: -to }, 0.4);
+    await this.glide(`${what}R`, { x: to }, 0.4);
   }
 
   protected override async changeScene(change: () => void) {
     await this.#draw(CLOSED);
     change();
-    this.hide('ren1', 'ren2', 'ren3', 'after_1');
+    this.named('clickNameDialog').child('text')!.get(Label)!.text = NAMES[this.curStep]!;
+    this.hide('clickNameDialog', 'clickRuleDialog', 'ren1', 'ren2', 'ren3', 'after_1');
     this.show(`ren${this.curStep as 1 | 2 | 3}`);
     await this.wait(0.3);
     await this.#draw(OPEN);

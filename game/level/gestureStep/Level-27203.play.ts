@@ -13,12 +13,12 @@ const makeUp: Level = async player => {
 };
 
 export const win: Level = async player => {
-  await player.drag('item15', 'yanjing');
+  await player.drag('item14', 'shou');
   await makeUp(player);
 };
 
-/** Poured over her face at once, the bottle leaves nothing for her eyes. */
+/** A dry patch is no serum. */
 export const lose: Level = async player => {
-  await player.drag('item14', 'lian');
+  await player.drag('item15', 'yanjing');
   await makeUp(player);
 };

@@ -1,7 +1,7 @@
 // A magic mirror says that the queen is not the fairest, and she makes herself up for an hour. Then somebody wipes the mirror.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, onTwoShelves, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, onLongShelf, picture } from '../../../workshop/kit/index.ts';
 import { chapter } from '../eventScene/chapters.scene.ts';
 import { eventScene } from '../eventScene/eventScene.scene.ts';
 
@@ -17,21 +17,22 @@ const queen = person('empress', {
   hairColor: 'black',
   mood: 'angry',
   slots: {
-    yandai: { look: 'eyeBags' },
-    doudou: { look: 'spots' },
-    jiucai: { look: 'leafOnTeeth' },
-    meimao: { look: 'redBrows', hidden },
-    jiemao: { look: 'lashes', hidden },
-    kouhong: { look: 'lipstick', hidden },
-    saihong: { look: 'makeup', hidden },
-    pingguo: { icon: 'icon:red-apple', at: 'handRight', size: 90, hidden },
+    before_2: { look: 'eyeBags' },
+    before_5: { look: 'spots' },
+    before_12: { look: 'leafOnTeeth' },
+    after_7: { look: 'redBrows', hidden },
+    after_8: { look: 'lashes', hidden },
+    after_9: { look: 'lipstick', hidden },
+    after_10: { look: 'makeup', hidden },
+    after_14: { icon: 'icon:red-apple', at: 'handRight', size: 90, hidden },
   },
   acts: {
     at_1: { motion: 'happy', mood: 'happy' },
     at_9: { motion: 'still', mood: 'kiss' },
     at_12: { motion: 'laugh', mood: 'joy' },
     at_14: { motion: 'handsOnHips', mood: 'smug' },
-    at_win: { motion: 'wipe', mood: 'angry' },
+    at_10002: { motion: 'cry', mood: 'cry' },
+    at_10003: { motion: 'handsOnHips', mood: 'smug' },
     at_win3: { motion: 'still', mood: 'shocked' },
   },
 });
@@ -48,11 +49,11 @@ export default eventScene({
     nv_talk: { at: [-5, 265], tail: 'right', voice: 'woman' },
   },
   lines: {
-    '10001': ['nv_talk', '魔镜魔镜，谁是最美的女人'],
-    '10002': ['jing_talk', '反正不是你，你好模糊'],
+    start: ['jing_talk', '最美的是隔壁白雪，不是你'],
+    '10001': ['nv_talk', '胡说，她哪有我美，最美的是我'],
+    '10002': ['nv_talk', '太丑了，魔法失灵了'],
     no_20: ['nv_talk', '先拿精华泡泡眼贴'],
-    lose: ['jing_talk', '眼霜糊一脸，最美的在隔壁'],
-    win: ['nv_talk', '再说一遍，谁最美'],
+    '10003': ['nv_talk', '我才是最美的女人'],
     win2: ['jing_talk', '哎，原来是我脸上有灰'],
     win3: ['jing_talk', '你本来就挺美，白忙了'],
   },
@@ -61,31 +62,42 @@ export default eventScene({
     item15: ['nv_talk', '干巴巴的，得泡点精华'],
   },
   steps: chapter(1, [
-    { id: 1, tips: '拖动补水喷雾给脸', says: ['nv_talk', '脸喝饱了，还打了个嗝'] },
-    { id: 20, extra: true, says: ['nv_talk', '泡好了，还剩半瓶'] },
+    { id: 1, takes: 'item0', onto: 'lian', tips: '拖动水光针给脸', says: ['nv_talk', '不疼，就是脸喝饱了'] },
+    { id: 20, takes: 'item14', onto: 'item15', extra: true, says: ['nv_talk', '泡好了，还剩半瓶'] },
     {
       id: 2,
+      takes: 'item1',
+      onto: 'yanjing',
       needs: [20],
       tips: '拖动满瓶精华和眼贴组合成眼部精华，拖动眼部精华给眼睛',
       says: ['nv_talk', '眼袋收拾行李走了'],
     },
-    { id: 3, needs: [20], tips: '拖动半瓶精华给脸', says: ['nv_talk', '剩半瓶，脸也分一口'] },
-    { id: 4, tips: '拖动粉扑给脸', says: ['jing_talk', '阿嚏，粉都扑我脸上了'] },
-    { id: 5, tips: '拖动遮瑕给脸', says: ['nv_talk', '痘痘放假，明天再上班'] },
-    { id: 6, tips: '拖动美瞳给眼睛', says: ['nv_talk', '眼睛亮了，账单也看清了'] },
-    { id: 7, tips: '拖动眉笔给眉毛', says: ['nv_talk', '一边高一边低，显得我多疑'] },
-    { id: 8, tips: '拖动睫毛夹给眼睛', says: ['nv_talk', '睫毛翘得能挂衣服'] },
-    { id: 9, tips: '拖动口红给嘴巴', says: ['nv_talk', '这颜色，吃饭都舍不得'] },
-    { id: 10, tips: '拖动眼影盘给眼睛', says: ['nv_talk', '没熬夜，这是眼影'] },
-    { id: 11, tips: '拖动腮红给脸', says: ['nv_talk', '没害羞，这是腮红'] },
-    { id: 12, tips: '拖动牙刷给嘴巴', says: ['nv_talk', '昨天的韭菜，原来在这'] },
-    { id: 13, tips: '拖动护手霜给手', says: ['nv_talk', '手太滑，权杖都拿不住'] },
-    { id: 14, tips: '拖动烂苹果给手', says: ['nv_talk', '烂苹果别扔，晚上敷脸'] },
+    {
+      id: 3,
+      takes: 'item2',
+      onto: 'lian',
+      needs: [20],
+      tips: '拖动半瓶精华给脸',
+      says: ['nv_talk', '剩半瓶，脸也分一口'],
+    },
+    { id: 4, takes: 'item3', onto: 'lian', tips: '拖动粉扑给脸', says: ['jing_talk', '阿嚏，粉都扑我脸上了'] },
+    { id: 5, takes: 'item4', onto: 'lian', tips: '拖动遮瑕给脸', says: ['nv_talk', '痘痘放假，明天再上班'] },
+    { id: 6, takes: 'item5', onto: 'yanjing', tips: '拖动美瞳给眼睛', says: ['nv_talk', '眼睛亮了，账单也看清了'] },
+    { id: 7, takes: 'item6', onto: 'meimao', tips: '拖动眉笔给眉毛', says: ['nv_talk', '一边高一边低，显得我多疑'] },
+    { id: 8, takes: 'item7', onto: 'yanjing', tips: '拖动睫毛夹给眼睛', says: ['nv_talk', '睫毛翘得能挂衣服'] },
+    { id: 9, takes: 'item8', onto: 'zuiba', tips: '拖动口红给嘴巴', says: ['nv_talk', '这颜色，吃饭都舍不得'] },
+    { id: 10, takes: 'item9', onto: 'yanjing', tips: '拖动眼影盘给眼睛', says: ['nv_talk', '没熬夜，这是眼影'] },
+    { id: 11, takes: 'item10', onto: 'lian', tips: '拖动腮红给脸', says: ['nv_talk', '没害羞，这是腮红'] },
+    { id: 12, takes: 'item11', onto: 'zuiba', tips: '拖动牙刷给嘴巴', says: ['nv_talk', '昨天的韭菜，原来在这'] },
+    { id: 13, takes: 'item12', onto: 'shou', tips: '拖动护手霜给手', says: ['nv_talk', '手太滑，权杖都拿不住'] },
+    { id: 14, takes: 'item13', onto: 'shou', tips: '拖动烂苹果给手', says: ['nv_talk', '烂苹果别扔，晚上敷脸'] },
     {
       id: 21,
-      trap: true,
-      errorTips: '您的操作已失误请重新开始：拖动满瓶精华和眼贴组合成眼部精华，拖动眼部精华给眼睛',
-      says: ['nv_talk', '全倒完了，我眼睛还肿着呢'],
+      extra: true,
+      takes: ['item14', 'item15'],
+      onto: 'yanjing',
+      trap: '您的操作已失误请重新开始：拖动满瓶精华和眼贴组合成眼部精华，拖动眼部精华给眼睛',
+      says: ['nv_talk', '眼睛辣，算了，先忙别的'],
     },
   ]),
   game: {
@@ -105,9 +117,9 @@ export default eventScene({
     meimao: on([200, 60], 440),
     zuiba: on([130, 70], 365),
     shou: on([330, 130], 230),
-    shelves: onTwoShelves(
+    shelves: onLongShelf(
       {
-        item0: ['sprayBottle', '补水喷雾'],
+        item0: ['icon:syringe', '水光针'],
         item3: ['compact', '粉扑'],
         item4: ['tube', '遮瑕'],
         item5: ['icon:eye', '美瞳'],

@@ -10,7 +10,7 @@ export const win: Play<typeof scene> = async player => {
   await change('area8');
   await player.swipe('RSlide9', 'right');
   await player.drag('move9', 'area2');
-  await player.hold('longClick10', 1.1);
+  await player.hold('longClick10', 2.1);
   await change('area10');
   await player.drag('fenhe', 'nv');
   await change('area11');

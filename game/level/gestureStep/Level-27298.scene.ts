@@ -21,11 +21,24 @@ const reader = person('consort', {
     nvtouguan: { look: 'phoenixHat', hidden },
     nvzhuang: { look: 'makeup', hidden },
   },
-  acts: { at_win2: { motion: 'wave', mood: 'happy' }, at_win3: { motion: 'happy', mood: 'joy' } },
+  acts: { at_10007: { motion: 'wave', mood: 'happy' }, at_10008: { motion: 'happy', mood: 'joy' } },
 });
 const emperor = person('emperor', {
-  mood: 'angry',
-  acts: { at_win: { motion: 'point', mood: 'angry' }, at_win3: { motion: 'happy', mood: 'cry' } },
+  mood: 'sleepy',
+  slots: { shu: { icon: 'open-book', at: 'handLeft', size: 110 } },
+  acts: {
+    at_10005: { motion: 'point', mood: 'angry' },
+    at_10008: { motion: 'happy', mood: 'cry' },
+    at_10009: { motion: 'happy', mood: 'joy' },
+  },
+});
+const fan = person('woman', {
+  hair: 'long',
+  wears: 'pyjamas',
+  color: 'sky',
+  mood: 'smug',
+  slots: { xiaoshuo: { icon: 'mobile-phone', at: 'handRight', size: 90 } },
+  acts: { at_10001: { motion: 'laugh', mood: 'joy' }, at_10002: { motion: 'idle', mood: 'love' } },
 });
 
 export default eventScene({
@@ -38,19 +51,24 @@ export default eventScene({
     nodeTalk: { at: [-235, -20], voice: 'woman' },
     nodeTalk2: { at: [275, 85], tail: 'right', voice: 'man', mood: 'smug' },
     nodeTalk3: { at: [125, 60], tail: 'right', voice: 'woman' },
+    talkFan: { at: [60, 110], voice: 'woman' },
     talkEmperor: { at: [300, 105], tail: 'right', voice: 'man', mood: 'angry' },
   },
   lines: {
-    start: ['nodeTalk', '昨晚看的小说，坏妃子第一章就没了'],
-    start2: ['nodeTalk2', '娘娘醒醒，皇上请您去用晚膳'],
-    start3: ['nodeTalk', '等等，我就是那个坏妃子'],
+    '10001': ['talkFan', '这么俗的小说也能拍成剧，还爆了'],
+    '10002': ['talkFan', '不过这个男二，是真的帅'],
+    '10003': ['nodeTalk2', '娘娘醒醒，皇上召您今晚侍寝'],
+    '10004': ['nodeTalk', '我穿进书里了，还是活不过一章的坏妃子'],
     not_2: ['nodeTalk', '人还躺着呢，先把我变起来'],
     not_3: ['nodeTalk', '人还躺着呢，先把我变起来'],
     not_9: ['nodeTalk3', '头发还是鸡窝，戴金子也白搭'],
     not_11: ['nodeTalk3', '别开门，还有东西没收拾完'],
-    win: ['talkEmperor', '又是你，来人，拖出去'],
-    win2: ['nodeTalk3', 'How are you'],
-    win3: ['talkEmperor', 'Fine, thank you，朕等你三年了'],
+    win: ['talkEmperor', '爱妃，快来侍寝吧，念到第三页了'],
+    '10005': ['talkEmperor', '咋又是你，拖出去'],
+    '10006': ['talkEmperor', '算了，旁边打个地铺'],
+    '10007': ['nodeTalk3', 'How are you'],
+    '10008': ['talkEmperor', 'Fine, thank you. And you'],
+    '10009': ['talkEmperor', '我老婆叫翠花，我叫某某某'],
   },
   vain: {
     area10: ['nodeTalk3', '这点粉不够用，先变一变'],
@@ -60,6 +78,7 @@ export default eventScene({
     longClick10: ['nodeTalk3', '抽屉卡住了，得按久一点'],
     else: ['nodeTalk3', '这个不用变，书里没写它坏'],
   },
+  goes: { win: { nv: [20, -500], nodeTalk3: [20, 60] } },
   steps: chapter(1, [
     { id: 1, tips: '拖动变给女生', says: ['nodeTalk3', '先起床，我得活到第二章'] },
     { id: 2, tips: '拖动变给右边女生的头', says: ['nodeTalk3', '刚才那头发，小鸟都想住进来'] },
@@ -132,5 +151,9 @@ export default eventScene({
     taijian: figure(person('eunuch'), { at: [275, -360], scale: 0.78 }),
     huangdi: figure(emperor, { at: [300, -330], scale: 0.8, hidden }),
     cards: wordCards('变', 10, [0, -590]),
+    map1: group({
+      home: picture(backdrop('bedroom', 'night')),
+      duzhe: figure(fan, { at: [0, -420], scale: 1.05 }),
+    }),
   },
 });

@@ -1,8 +1,8 @@
-import { ChapterLevelBase } from '../eventScene/ChapterLevelBase.ts';
+import { ErrandLevelBase } from './ErrandLevelBase.ts';
 import type scene from './Level-27298.scene.ts';
 
 /** Once she is out of bed, everything may be changed in any order, and the door last. */
-export default class Level27298 extends ChapterLevelBase<typeof scene> {
+export default class Level27298 extends ErrandLevelBase<typeof scene> {
   protected override readonly boxes = {
     cards: {
       uses: [
@@ -18,21 +18,32 @@ export default class Level27298 extends ChapterLevelBase<typeof scene> {
         { id: 11, onto: 'area11', does: () => this.show('huangdi') },
       ],
     },
-    LSlide8: { swipe: 'left', does: () => this.show('area8') },
-    RSlide9: { swipe: 'right', does: () => this.show('move9') },
+    LSlide8: { swipe: 'left', when: () => this.#isUp, does: () => this.show('area8') },
+    RSlide9: { swipe: 'right', when: () => this.#isUp, does: () => this.show('move9') },
     move9: { id: 9, onto: 'area2', does: () => this.change('nv', { shows: ['nvtouguan'] }) },
-    longClick10: { hold: 1, does: () => this.show('area10') },
+    longClick10: { hold: this.holdSeconds, when: () => this.#isUp, does: () => this.show('area10') },
     fenhe: { id: 10, onto: 'nv', does: () => this.change('nv', { shows: ['nvzhuang'] }) },
   } as const;
 
+  get #isUp() {
+    return this.completed.has(1);
+  }
+
   protected override async opening() {
-    await this.tell('start', 'start2');
+    await this.speak('10001', '10002');
+    await this.changeScene(() => this.hide('map1'));
+    await this.speak('10003');
     this.hide('taijian');
-    await this.tell('start3');
+    await this.speak('10004');
   }
 
   #change(from: 'area10', to: 'fenhe') {
     this.hide(from);
     this.show(to);
+  }
+
+  protected override async winAnim() {
+    await this.speak('win', '10005', '10006', '10007', '10008', '10009');
+    this.suc();
   }
 }

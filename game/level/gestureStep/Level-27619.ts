@@ -9,7 +9,7 @@ const GENUINE = 21;
 
 /** Everything in this home is better than it looks; some of it has to be found first. */
 export default class Level27619 extends ChapterLevelBase<typeof scene> {
-  readonly #places = this.spots({
+  protected readonly places = this.spots({
     1: 'area1',
     2: 'area2',
     3: 'area3',
@@ -26,7 +26,7 @@ export default class Level27619 extends ChapterLevelBase<typeof scene> {
     14: 'area14',
   });
   protected override readonly boxes = {
-    cards: { uses: [...usesOf(this.#places), { id: GENUINE, onto: 'LSlide12', stays: true } as const] },
+    cards: { uses: [...usesOf(this.places), { id: GENUINE, onto: 'LSlide12', stays: true } as const] },
     longClick10: { hold: 1, does: () => this.show('area10') },
     LSlide12: { swipe: 'left', stays: true, does: () => this.#pushAside() },
     doubleClick13: { doubleTap: 'safe', does: () => this.show('area13') },

@@ -5,7 +5,7 @@ import { layingCards } from './wordCards.play.ts';
 type Level = Play<typeof scene>;
 
 const opens = async (player: Parameters<Level>[0]) => {
-  await player.hold('longClick10', 1.1);
+  await player.hold('longClick10', 2.1);
   await player.drag('zhi10', 'nan');
   await player.tap('click11');
 };

@@ -81,7 +81,6 @@ export default eventScene({
       id: 12,
       needs: ALL,
       trap: true,
-      errorTips: '您已游戏失败，还需把厕所变完再开门',
       says: ['talkNv', '四面漏风，我还是憋回家吧'],
     },
   ]),

@@ -1,9 +1,9 @@
-import { ChapterLevelBase } from '../eventScene/ChapterLevelBase.ts';
+import { ErrandLevelBase } from './ErrandLevelBase.ts';
 import type scene from './Level-27856.scene.ts';
 
 /** She waits behind the door, and has one card in her hand. Whoever opens before all is done loses her. */
-export default class Level27856 extends ChapterLevelBase<typeof scene> {
-  readonly #places = this.spots({
+export default class Level27856 extends ErrandLevelBase<typeof scene> {
+  protected readonly places = this.spots({
     1: 'area1',
     2: 'area2',
     3: 'area3',
@@ -16,9 +16,9 @@ export default class Level27856 extends ChapterLevelBase<typeof scene> {
     10: 'nan',
   });
   protected override readonly boxes = {
-    cards: this.#places,
-    zhi10: this.#places,
-    longClick10: { hold: 1, does: () => this.#handOver() },
+    cards: this.places,
+    zhi10: this.places,
+    longClick10: { hold: this.holdSeconds, does: () => this.#handOver() },
     click11: { uses: [{ id: 11 }, { id: 12 }] },
   };
 
@@ -34,5 +34,11 @@ export default class Level27856 extends ChapterLevelBase<typeof scene> {
       this.show('nv');
     }
     await super.fix(id);
+  }
+
+  /** He hears what she has seen first. */
+  protected override spoil() {
+    const seen = this.rows.find(row => this.isOpen(row))!;
+    return super.spoil(`您已游戏失败，还需${seen.tips}`);
   }
 }

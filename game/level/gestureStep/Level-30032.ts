@@ -5,7 +5,7 @@ const GIRLS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11] as const;
 
 /** It doesn't matter which girl goes where. Each place and each thing keeps one of them busy. */
 export default class Level30032 extends GestureStoryLevelBase<typeof scene> {
-  readonly #places = [
+  protected readonly places = [
     { onto: 'chuang', shows: ['chuang1', 'nv'], hides: ['chuang'] },
     { onto: 'gou', when: () => !this.at('gou2').active, shows: ['gou2'] },
     { onto: 'yizi', tip: 3, hides: ['yizi'] },
@@ -14,17 +14,17 @@ export default class Level30032 extends GestureStoryLevelBase<typeof scene> {
   ] as const;
 
   protected override readonly deeds = {
-    moveRole1: this.#places,
-    moveRole2: this.#places,
-    moveRole3: this.#places,
-    moveRole4: this.#places,
-    moveRole5: this.#places,
-    moveRole6: this.#places,
-    moveRole7: this.#places,
-    moveRole8: this.#places,
-    moveRole9: this.#places,
-    moveRole10: this.#places,
-    moveRole11: this.#places,
+    moveRole1: this.places,
+    moveRole2: this.places,
+    moveRole3: this.places,
+    moveRole4: this.places,
+    moveRole5: this.places,
+    moveRole6: this.places,
+    moveRole7: this.places,
+    moveRole8: this.places,
+    moveRole9: this.places,
+    moveRole10: this.places,
+    moveRole11: this.places,
     move1: { onto: 'nv', tip: 1 },
     DSlide2: { shows: ['move2'], sound: 'e3' },
     move2: { onto: 'gou2', tip: 2, sound: 'e2' },

@@ -1,18 +1,26 @@
 import type { Play } from '../../../player/player.ts';
-import { dawdling } from './guests.play.ts';
 import type scene from './Level-28063.scene.ts';
 
 type Level = Play<typeof scene>;
 
-export const win: Level = async player => {
-  await player.drag('propBox_1', 'area_man');
-  for (const id of [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const) await player.drag(`propBox_${id}`, 'area_role');
+const chase: Level = async player => {
+  for (const thing of ['nuomi', 'jinggai', 'jian'] as const) await player.drag(thing, 'mainRole');
+  await player.drag('laba', 'nvSk');
+  await player.drag('hongshu', 'nvSk');
+  await player.drag('pi', 'mainRole');
+  await player.drag('shitou', 'nvSk');
+  await player.doubleTap('chuang');
+  for (const thing of ['you', 'chuifeng'] as const) await player.drag(thing, 'mainRole');
 };
 
+export const win: Level = chase;
 export const lose: Level = async player => {
-  await player.drag('propBox_11', 'area_role');
+  await player.drag('shitou', 'mainRole');
   await player.revive();
-  await win(player);
+  await chase(player);
 };
-
-export const loseTime = dawdling(win as Play) as Level;
+export const loseByPotato: Level = async player => {
+  await player.drag('hongshu', 'mainRole');
+  await player.revive();
+  await chase(player);
+};

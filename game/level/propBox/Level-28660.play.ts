@@ -3,16 +3,18 @@ import type scene from './Level-28660.scene.ts';
 
 type Level = Play<typeof scene>;
 
-export const win: Level = async player => {
-  await player.drag('propBox_4', 'area_role'); // too early
-  for (const id of [1, 2, 3, 4, 5, 6, 7] as const) await player.drag(`propBox_${id}`, 'area_role');
-  await player.tap('cartridge');
-  await player.drag('cartridge', 'area_role');
+const repair: Level = async player => {
+  await player.drag('gaizi', 'ji'); // too early
+  for (const tool of ['jiujing', 'mianpian', 'luosidao', 'fengtong', 'qiaobang'] as const)
+    await player.drag(tool, 'ji');
+  for (const part of ['chilun', 'jiaodai', 'xinpian', 'dianchi', 'gaizi', 'chatou'] as const)
+    await player.drag(part, 'ji');
+  await player.tap('kadai');
+  await player.drag('kadai', 'ji');
 };
 
+export const win: Level = repair;
 export const lose: Level = async player => {
-  await player.drag('cartridge', 'area_role');
-  await win(player);
-  await player.revive();
-  await win(player);
+  await player.drag('kadai', 'ji');
+  await repair(player);
 };

@@ -11,7 +11,7 @@ type Answer = 'in' | 'away' | 'bound';
 /** Whoever has shown what he is waits for her word. Only the last one is let in, with his ring tightened, or tied up at once. */
 export default class Level29576 extends VisitorLevelBase<typeof scene> {
   #answer: ((answer: Answer) => void) | undefined;
-  #isTight = false;
+  protected isTight = false;
 
   protected override readonly boxes = {
     lfBtnBox: { tap: 40, stays: true, does: () => this.#choose('in') },
@@ -25,7 +25,7 @@ export default class Level29576 extends VisitorLevelBase<typeof scene> {
     this.#answer = undefined;
   }
   #tighten(): void {
-    this.#isTight = true;
+    this.isTight = true;
     this.tell('zhou');
   }
 
@@ -44,7 +44,7 @@ export default class Level29576 extends VisitorLevelBase<typeof scene> {
     });
     this.state = 'checkWin';
     this.hide('chooseBtns', 'zhouBox', 'kunBox');
-    const isRight = isLast ? answer === 'bound' || (answer === 'in' && this.#isTight) : answer === 'away';
+    const isRight = isLast ? answer === 'bound' || (answer === 'in' && this.isTight) : answer === 'away';
     if (!isRight) this.mistakes.add(isLast ? ON_LAST : ON_OTHERS);
     await this.tell(answer === 'bound' ? 'bound' : answer === 'in' ? 'lfBtn' : 'rgBtn');
     if (!isLast || !isRight) await super.updateRoleState();

@@ -1,12 +1,27 @@
 import type scene from './Level-29640.scene.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 
-/** Eleven times three, and seventeen are left. Two things cost all that he has. */
-export default class Level29640 extends PropBoxLevelBase<typeof scene> {
-  protected override readonly area = 'area_role';
+const [HOT, GOAL] = [50, 17];
 
+/** Eleven times three degrees. A warm drink takes away only one, and then it is never seventeen. */
+export default class Level29640 extends PropBoxLevelBase<typeof scene> {
+  isWarm = false;
+  protected override readonly deeds = {
+    11: (drink: string) => {
+      this.isWarm = drink === 'kele';
+    },
+  };
+
+  get numValue(): number {
+    return HOT - 3 * this._curStep + (this.isWarm ? 2 : 0);
+  }
   protected override setProgressNum() {
     super.setProgressNum();
-    this.setText('lblValue', `${50 - 3 * this._curStep}`);
+    this.setText('lblValue', `${this.numValue}°`);
+  }
+
+  protected override get isLostInTheEnd() {
+    if (this.numValue !== GOAL) this.tellMistake(this.row(11)!.errorTips!);
+    return this.numValue !== GOAL;
   }
 }

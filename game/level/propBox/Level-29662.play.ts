@@ -3,19 +3,27 @@ import type scene from './Level-29662.scene.ts';
 
 type Level = Play<typeof scene>;
 
-export const win: Level = async player => {
-  await player.swipe('pocket', 'up');
-  await player.swipe('bush', 'left');
-  await player.tap('bin');
-  await player.swipe('slideBox_7', 'down');
-  for (const id of [1, 2, 3, 4, 5, 6, 8] as const) await player.drag(`propBox_${id}`, 'area_role');
-  await player.drag('propBox_9', 'area_9');
+const eight: Level = async player => {
+  await player.swipe('koudai', 'up');
+  await player.tap('old_1');
+  await player.drag('yanhua', 'area_2');
+  await player.drag('shitou', 'area_3');
+  await player.swipe('old_4', 'down');
+  await player.drag('suan', 'mainRole');
+  await player.swipe('cao', 'left');
+  await player.drag('hama', 'mainRole');
+  await player.swipe('old_7', 'down');
+  await player.swipe('lajitong', 'up');
+  await player.drag('doufu', 'mainRole');
 };
 
-/** The cloud comes too early, and then the microphone has a battery. */
-export const lose: Level = async player => {
-  await player.drag('propBox_9', 'area_9');
-  await player.drag('propBox_10', 'area_role');
-  await player.revive();
-  await win(player);
+export const win: Level = async player => {
+  await player.swipe('old_10', 'up');
+  await eight(player);
 };
+
+/** What lies on the plate is for somebody else. */
+export const lose: Level = player => player.drag('jipin', 'mainRole');
+
+/** All is done, and the moon still shines. */
+export const loseByMoon: Level = eight;

@@ -2,8 +2,4 @@ import type scene from './Level-29770.scene.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 
 /** He is easily distracted. His list isn't for him to see. */
-export default class Level29770 extends PropBoxLevelBase<typeof scene> {
-  protected override readonly boxes = { slideBox_6: { id: 6, swipe: 'down' } } as const;
-
-  protected override readonly area = 'area_role';
-}
+export default class Level29770 extends PropBoxLevelBase<typeof scene> {}

@@ -1,127 +1,245 @@
-// A landlord looks for a wife, and no girl in the village wants to be one. He takes the one under the veil. It's his mother.
+// A landlord looks for a wife for his son, and ten girls don't want to be one. Then there is one left, under a veil: it's his mother.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, picture } from '../../../workshop/kit/index.ts';
-import { guestsScene } from './guests.scene.ts';
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, cover, figure, picture } from '../../../workshop/kit/index.ts';
+import { queue } from '../../level3/partInfo/partInfo.scene.ts';
+import { propBoxScene } from './propBox.scene.ts';
 
-const inHand = (icon: string, size = 110) => ({ icon, at: 'handRight', size }) as const;
+const hidden = true;
+const GROUND = -400;
+const ROW = -515;
+const SHELF = -620;
+const held = (icon: string, size = 110) => ({ icon, at: 'handRight', size }) as const;
 
-export default guestsScene({
+const GIRLS = [
+  ['pink', 'braid'],
+  ['teal', 'bun'],
+  ['purple', 'long'],
+  ['orange', 'ponytail'],
+  ['sky', 'buns'],
+  ['green', 'bob'],
+  ['red', 'fringe'],
+  ['yellow', 'twinTails'],
+  ['plum', 'wavy'],
+  ['cream', 'braid'],
+] as const;
+const place = (i: number) =>
+  i === 0
+    ? ({ at: [40, GROUND], scale: 0.82 } as const)
+    : ({ at: [125 + i * 34, -318 + i * 2], scale: 0.58 - i * 0.008 } as const);
+
+const landlord = person('boss', {
+  wears: 'scholar',
+  color: 'gold',
+  mood: 'smug',
+  slots: { abacus: { icon: 'abacus', at: 'handRight', size: 130 } },
+  acts: {
+    animation: { motion: 'nod', mood: 'smug' },
+    while: { motion: 'shake', mood: 'disgusted' },
+    while_9: { motion: 'scared', mood: 'scared' },
+    while_11: { motion: 'clap', mood: 'joy' },
+    while_12: { motion: 'clap', mood: 'joy' },
+    at_win: { motion: 'happy', mood: 'joy' },
+    at_win2: { motion: 'scared', mood: 'shocked' },
+  },
+});
+const son = person('boy', { wears: 'scholar', color: 'red', mood: 'shy' });
+
+export default propBoxScene({
   id: 29902,
   name: '地主来挑媳妇',
   title: '让地主一个都看不上',
   loses: { at: 1, back: 'mistake', seconds: 180 },
   levelType: '搞笑',
-  place: picture(backdrop('village')),
-  host: person('boss', {
-    wears: 'scholar',
-    color: 'gold',
-    mood: 'smug',
-    slots: { abacus: { icon: 'abacus', at: 'handRight', size: 130 } },
-    acts: {
-      animation: { motion: 'lookAround', mood: 'smug' },
-      while: { motion: 'scared', mood: 'disgusted' },
-      at_win: { motion: 'still', mood: 'shocked' },
-      at_win3: { motion: 'run', mood: 'cry' },
-    },
-  }),
-  voices: { host: 'man', guests: 'girl' },
-  guests: [
-    {
-      who: person('woman', { wears: 'scholar', color: 'pink', hair: 'braid', mood: 'worried' }),
-      asks: '他说我嘴甜，咋办',
-      gets: ['icon:garlic', '大蒜'],
-      tips: '嘴甜的，拖动大蒜给她',
-      says: '老爷，您凑近点，哈',
-      act: { motion: 'shout', mood: 'happy' },
-      has: inHand('garlic', 90),
-    },
-    {
-      who: person('woman', { wears: 'scholar', color: 'teal', hair: 'bun', mood: 'worried' }),
-      asks: '他说我手巧，会绣花',
-      gets: ['icon:hammer', '铁锤'],
-      tips: '手巧的，拖动铁锤给她',
-      says: '我绣的花，都在铁上',
-      act: { motion: 'attack', mood: 'smug' },
-      has: inHand('hammer', 130),
-    },
-    {
-      who: person('woman', { wears: 'scholar', color: 'purple', hair: 'long', mood: 'worried' }),
-      asks: '他说我文静，不爱出声',
-      gets: ['icon:postal-horn', '喇叭'],
-      tips: '文静的，拖动喇叭给她',
-      says: '滴滴答答，老爷，这是开场',
-      act: { motion: 'shout', mood: 'joy' },
-      has: inHand('postal-horn', 130),
-    },
-    {
-      who: person('woman', { wears: 'scholar', color: 'orange', hair: 'ponytail', mood: 'worried' }),
-      asks: '他说我吃得少，省粮食',
-      gets: ['roastChicken', '三只烧鸡'],
-      tips: '吃得少的，拖动三只烧鸡给她',
-      says: '开胃菜不错，饭呢',
-      act: { motion: 'eat', mood: 'love' },
-      has: inHand('draw:roastChicken', 150),
-    },
-    {
-      who: person('woman', { wears: 'scholar', color: 'sky', hair: 'short', mood: 'scared' }),
-      asks: '他说我胆子小，好管',
-      gets: ['icon:snake', '蛇'],
-      tips: '胆子小的，拖动蛇给她',
-      says: '小花，跟老爷打个招呼',
-      act: { motion: 'happy', mood: 'joy' },
-      has: inHand('snake', 130),
-    },
-    {
-      who: person('woman', { wears: 'scholar', color: 'red', hair: 'twinTails', mood: 'worried' }),
-      asks: '他说我走路轻，不费鞋',
-      gets: ['boulder', '大石头'],
-      tips: '走路轻的，拖动大石头给她',
-      says: '我每天抱着它跑三圈',
-      act: { motion: 'stomp', mood: 'smug' },
-      has: { icon: 'draw:boulder', at: 'chest', size: 150 },
-    },
-    {
-      who: person('woman', {
-        wears: 'scholar',
-        color: 'green',
-        hair: 'short',
-        mood: 'worried',
-        slots: { glasses: { look: 'glasses' } },
-      }),
-      asks: '他说我不识数，好糊弄',
-      gets: ['icon:ledger', '账本'],
-      tips: '不识数的，拖动账本给她',
-      says: '您欠全村三百石，利息另算',
-      act: { motion: 'point', mood: 'smug' },
-      has: inHand('ledger'),
-    },
-    {
-      who: person('oldWoman', {
-        wears: 'palace',
-        color: 'red',
-        mood: 'angry',
-        slots: { before_8: { look: 'redVeil' } },
-      }),
-      asks: '盖头底下是谁，他非要看',
-      gets: ['stick', '秤杆'],
-      tips: '盖着盖头的，拖动秤杆给她',
-      says: '儿啊，娘跟你说过几回了',
-      act: { motion: 'handsOnHips', mood: 'angry' },
-    },
-  ],
-  trap: {
-    gets: ['makeup', '胭脂'],
-    says: '坏了，我变好看了',
-    errorTips: '您已游戏失败，不能拖动胭脂给女孩',
+  counts: true,
+  view: { at: [0, -100], width: 740 },
+  bubbles: {
+    talk1: { at: [40, 15], tail: 'right', voice: 'woman' },
+    talk2: { at: [-250, 80], voice: 'man' },
+    talk3: { at: [60, 0], tail: 'right', voice: 'oldWoman' },
   },
   lines: {
-    start: ['host', '本老爷挑媳妇，都站出来'],
-    late: ['host', '天都黑了，不挑了'],
-    lose: ['host', '就她了，轿子抬过来'],
-    win: ['host', '娘，你咋在这儿'],
-    win2: ['guest', '回家，先学会自己洗袜子'],
-    win3: ['host', '娘，轻点，耳朵要掉了'],
+    start: ['talk2', '这群女孩好，我要给我儿子挑一个老婆', 3.5],
+    start2: ['talk1', '坏了，得想办法离开这里才行', 1.5],
+    sits: ['talk1', '站累了，我坐会儿，有水吗'],
+    lose: ['', '夫妻对拜', 1.5],
+    win: ['talk2', '咦，还剩一个，就她了'],
+    win2: ['talk3', '儿呀，我出来买个菜'],
   },
-  vain: { guest: '他看了更喜欢了，换一个', host: '给我干嘛，我是来挑人的' },
+  vain: { dizhuSk: ['talk2', '别给我，我看看她会啥'], else: ['talk1', '这个他看了，更喜欢'] },
+  openers: {
+    shubao: { by: 'double', was: 'icon:backpack', at: [-325, ROW], size: 90, front: true },
+    guizi: {
+      by: 'double',
+      was: 'nightstand',
+      now: drawProp('nightstand', { open: 1 }),
+      at: [-215, ROW],
+      size: 95,
+      front: true,
+    },
+    saoba: { by: 'down', was: 'icon:broom', at: [-80, 215], size: 120 },
+  },
+  things: {
+    mantou: { what: 'steamedBun', at: [-105, ROW], size: 90 },
+    dasuan: { what: 'icon:garlic', at: [0, ROW], size: 84 },
+    gongpin: { what: 'incense', at: [105, ROW], size: 90 },
+    zhuan: { what: 'brick', at: [-105, SHELF], size: 90 },
+    cha: { what: 'icon:teacup-without-handle', at: [0, SHELF], size: 84 },
+    fan: { what: 'roastChicken', at: [105, SHELF], size: 95 },
+    boshi: { what: 'icon:graduation-cap', at: [-325, SHELF], size: 90, behind: 'shubao' },
+    jiutan: { what: 'wineJar', at: [-215, SHELF], size: 90, behind: 'guizi' },
+    saozhou: { what: 'icon:broom', at: [215, SHELF], size: 100, behind: 'saoba' },
+  },
+  steps: [
+    {
+      id: 1,
+      tips: '拖动馒头给女孩',
+      takes: 'mantou',
+      says: '我一顿二十个，这是开胃的',
+      acts: ['joy', 'eat'],
+      has: { look: 'puffyCheeks' },
+      next: '养不起，下一个',
+    },
+    {
+      id: 2,
+      tips: '双击书包，拖动博士帽给女孩',
+      takes: 'boshi',
+      says: '等我读完博士再嫁，还有十二年',
+      acts: ['smug', 'still'],
+      has: { look: 'graduateHat' },
+      next: '那时候，我儿子都退休了',
+    },
+    {
+      id: 3,
+      tips: '下滑女孩的腿',
+      by: 'down',
+      at: [40, -350],
+      size: 100,
+      says: '我这腿毛，冬天省一条棉裤',
+      acts: ['smug', 'kick'],
+      has: { look: 'legHair' },
+      next: '比我儿子头发还多',
+    },
+    {
+      id: 4,
+      tips: '拖动大蒜给女孩',
+      takes: 'dasuan',
+      says: '老爷，您凑近点，哈',
+      acts: ['happy', 'shout'],
+      has: held('garlic', 80),
+      next: '我眼泪下来了，不是感动',
+    },
+    {
+      id: 5,
+      tips: '下滑墙上的扫把，拖动扫把给女孩',
+      takes: 'saozhou',
+      says: '我骑它回娘家，两分钟',
+      acts: ['joy', 'hop'],
+      has: held('broom', 170),
+      next: '我是娶媳妇，不是请神仙',
+    },
+    {
+      id: 6,
+      tips: '双击柜子，拖动酒坛给女孩',
+      takes: 'jiutan',
+      says: '先干三坛，再谈感情',
+      acts: ['dizzy', 'drink'],
+      has: held('draw:wineJar'),
+      next: '那是我藏了十年的酒',
+    },
+    {
+      id: 7,
+      tips: '点击灯笼',
+      by: 'tap',
+      at: [135, 225],
+      size: 100,
+      was: 'icon:red-paper-lantern',
+      says: '天黑了，我妈喊我吃饭',
+      acts: ['happy', 'sneak'],
+      next: '人呢，刚才还在这儿',
+    },
+    {
+      id: 8,
+      tips: '拖动供香给女孩',
+      takes: 'gongpin',
+      says: '我太爷爷也来相亲，他坐这儿',
+      acts: ['happy', 'pray'],
+      has: held('draw:incense', 90),
+      next: '替我问好，不用送了',
+    },
+    {
+      id: 9,
+      tips: '拖动砖给女孩',
+      takes: 'zhuan',
+      says: '我平时都这样开核桃，嘿',
+      acts: ['angry', 'attack'],
+      has: held('draw:brick', 100),
+      next: '我儿子脑袋，跟核桃差不多大',
+    },
+    {
+      id: 10,
+      tips: '下滑女孩让她坐下，拖动茶给女孩',
+      takes: 'cha',
+      says: '呸，这茶叶，扫地扫来的吧',
+      acts: { motion: 'drink', mood: 'disgusted', pose: 'sit' },
+      has: held('teacup-without-handle', 80),
+      next: '坐没坐相，还喷我一脸',
+    },
+    {
+      id: 11,
+      takes: 'fan',
+      trap: '您已游戏失败，不能拖动饭菜给女孩',
+      says: '真香，您儿子也吃这个吗',
+      acts: ['joy', 'eat'],
+      has: held('draw:roastChicken'),
+      next: '能吃是福，就她了',
+    },
+    {
+      id: 12,
+      takes: 'cha',
+      trap: '您已游戏失败，不能拖动茶给站着的女孩',
+      says: '老爷，请喝茶',
+      acts: ['happy', 'give'],
+      has: held('teacup-without-handle', 80),
+      next: '站得直，懂规矩，就她了',
+    },
+  ],
+  pages: {
+    lose: {
+      hall: picture(backdrop('weddingRoom')),
+      bride: figure(person('oldBride', { mood: 'cry', acts: { animation: { motion: 'bow', mood: 'cry' } } }), {
+        at: [140, -420],
+        scale: 1,
+      }),
+      groom: figure(son, { at: [-140, -420], scale: 1 }),
+    },
+  },
+  room: { village: picture(backdrop('ancientStreet')) },
+  game: {
+    pos1: area([10, 10], { at: [-470, -190], scale: 0.6 }),
+    while_7: cover({ opacity: 130, hidden }),
+    sonSk: figure(son, { at: [-130, -330], scale: 0.55 }),
+    dizhuSk: figure(landlord, { at: [-250, GROUND], scale: 0.88 }),
+    roleLayer: queue(
+      GIRLS.map(([color, hair]) =>
+        person('woman', {
+          wears: 'scholar',
+          color,
+          hair,
+          mood: 'worried',
+          acts: { sits: { motion: 'still', mood: 'sleepy', pose: 'sit' } },
+        }),
+      ),
+      place,
+    ),
+    zuo: area([120, 150], { at: [40, -190] }, { click: area([0, 0]) }),
+    area_role: area([170, 420], { at: [40, GROUND + 210] }),
+    after_win: figure(
+      person('oldWoman', {
+        slots: { before_win2: { look: 'redVeil' } },
+        acts: { at_win2: { motion: 'handsOnHips', mood: 'angry' } },
+      }),
+      { at: [60, GROUND], scale: 0.85, hidden },
+    ),
+  },
 });

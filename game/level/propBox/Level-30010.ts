@@ -33,9 +33,9 @@ const FALL_SECONDS = 4.6;
 /** The monster is steered under the words that can be eaten. Whatever it leaves falls to the ground. */
 export default class Level30010 extends PropBoxLevelBase<typeof scene> {
   /** What is left of each kind before it is shuffled anew. */
-  readonly #left = new Map<Kind, string[]>();
-  readonly #kinds = new Map<Node, Kind>();
-  #drops = 0;
+  protected readonly left = new Map<Kind, string[]>();
+  protected readonly kinds = new Map<Node, Kind>();
+  protected drops = 0;
 
   override onLevelLoad(): void {
     super.onLevelLoad();
@@ -59,15 +59,15 @@ export default class Level30010 extends PropBoxLevelBase<typeof scene> {
 
   async #rain() {
     while (this.state === 'waitTouch') {
-      this.#drop(RAIN[this.#drops++ % RAIN.length]!);
+      this.#drop(RAIN[this.drops++ % RAIN.length]!);
       await this.wait(SECONDS_BETWEEN);
     }
   }
 
   #next(kind: Kind): string {
-    const left = this.#left.get(kind) ?? [];
+    const left = this.left.get(kind) ?? [];
     if (left.length === 0) left.push(...fisherYatesShuffle([...(this.table[kind] as readonly string[])]));
-    this.#left.set(kind, left);
+    this.left.set(kind, left);
     return left.pop()!;
   }
 
@@ -75,22 +75,22 @@ export default class Level30010 extends PropBoxLevelBase<typeof scene> {
     const word = this.named('falls').add(copy(this.named(kind === 'bangs' ? 'bang' : 'dish')));
     word.name = kind;
     word.child('text')!.get(Label)!.text = this.#next(kind);
-    Object.assign(word, { active: true, x: LANES[this.#drops % LANES.length], y: CLOUD });
-    this.#kinds.set(word, kind);
+    Object.assign(word, { active: true, x: LANES[this.drops % LANES.length], y: CLOUD });
+    this.kinds.set(word, kind);
     tween(word)
       .to(FALL_SECONDS, { y: GROUND })
       .call(() => this.#remove(word))
       .start();
   }
   #remove(word: Node) {
-    this.#kinds.delete(word);
+    this.kinds.delete(word);
     word.destroy();
   }
 
   override update(): void {
     if (this.state !== 'waitTouch') return;
     const mouth = this.at('eater').child('mouth')!.worldBox();
-    for (const [word, kind] of this.#kinds) if (boxesMeet(word.worldBox(), mouth)) this.#eat(word, kind);
+    for (const [word, kind] of this.kinds) if (boxesMeet(word.worldBox(), mouth)) this.#eat(word, kind);
   }
 
   #eat(word: Node, kind: Kind) {
@@ -107,7 +107,7 @@ export default class Level30010 extends PropBoxLevelBase<typeof scene> {
 
   /** What is in the air is gone. */
   #stop() {
-    for (const word of this.#kinds.keys()) this.#remove(word);
+    for (const word of this.kinds.keys()) this.#remove(word);
   }
 
   protected override winAnim() {

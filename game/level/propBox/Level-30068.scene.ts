@@ -1,119 +1,194 @@
-// Nobody leaves the palace without a reason, and the guard at the gate wants to be convinced. The eighth consort has a beard: the emperor wants out, too.
+// The empress dowager wants a grandson, and nine consorts leave the palace, each with a reason of her own. The emperor would like to come along.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, picture } from '../../../workshop/kit/index.ts';
-import { guestsScene } from './guests.scene.ts';
+import { area, backdrop, cover, figure, picture } from '../../../workshop/kit/index.ts';
+import { queue } from '../../level3/partInfo/partInfo.scene.ts';
+import { propBoxScene } from './propBox.scene.ts';
 
-const inHand = (icon: string, size = 110) => ({ icon, at: 'handRight', size }) as const;
+const hidden = true;
+const GROUND = -400;
+const ROW = -590;
+const held = (icon: string, size = 110) => ({ icon, at: 'handRight', size }) as const;
 
-export default guestsScene({
+const COLORS = ['pink', 'teal', 'purple', 'orange', 'sky', 'green', 'red', 'yellow', 'plum'] as const;
+const place = (i: number) =>
+  i === 0
+    ? ({ at: [40, GROUND], scale: 0.82 } as const)
+    : ({ at: [130 + i * 36, -318 + i * 2], scale: 0.58 - i * 0.008 } as const);
+
+const dowager = person('oldWoman', {
+  wears: 'palace',
+  color: 'gold',
+  mood: 'angry',
+  slots: { crown: { look: 'phoenixHat' }, mask: { look: 'eyeMask', hidden } },
+  acts: {
+    animation: { motion: 'handsOnHips', mood: 'angry' },
+    while_1: { motion: 'lookAround', mood: 'sleepy', shows: ['mask'] },
+    while_6: { motion: 'lookAround', mood: 'hungry' },
+    while_8: { motion: 'scared', mood: 'shocked' },
+    at_lose: { motion: 'nod', mood: 'joy' },
+    at_win: { motion: 'lookAround', mood: 'shocked' },
+    at_win2: { motion: 'faint', mood: 'dizzy' },
+  },
+});
+const maid = person('servant', {
+  mood: 'asleep',
+  slots: { yanzhao: { look: 'eyeMask' } },
+  acts: { animation: { motion: 'sleep', mood: 'asleep', pose: 'sit' } },
+});
+const emperor = person('emperor', {
+  mood: 'shy',
+  slots: { bag: { icon: 'draw:suitcase', at: 'handLeft', size: 120 } },
+});
+
+export default propBoxScene({
   id: 30068,
   name: '妃子出宫靠演技',
-  title: '帮八位妃子混出宫',
+  title: '帮九个妃子溜出宫',
   loses: { at: 1, back: 'mistake', seconds: 180 },
   levelType: '搞笑',
-  place: picture(backdrop('palace')),
-  host: person('official', {
-    wears: 'soldier',
-    mood: 'angry',
-    slots: { sword: { icon: 'draw:sword', at: 'handRight', size: 190 } },
-    acts: {
-      while: { motion: 'nod', mood: 'shocked' },
-      at_win: { motion: 'lookAround', mood: 'bored' },
-      at_win2: { motion: 'run', mood: 'joy' },
-    },
-  }),
-  voices: { host: 'man', guests: 'woman' },
-  guests: [
-    {
-      who: person('consort', { color: 'pink', mood: 'sick' }),
-      asks: '我肚子疼，得出宫看大夫',
-      gets: ['icon:hot-pepper', '辣椒'],
-      tips: '说肚子疼的，拖动辣椒给她',
-      says: '你看这汗，演得出来吗',
-      act: { motion: 'shake', mood: 'cry' },
-      has: inHand('hot-pepper'),
-    },
-    {
-      who: person('consort', { color: 'teal', mood: 'worried' }),
-      asks: '我娘喊我回家吃饭，真的',
-      gets: ['icon:love-letter', '家书'],
-      tips: '要回家吃饭的，拖动家书给她',
-      says: '你念念，红烧肉三个字写得多大',
-      act: { motion: 'happy', mood: 'joy' },
-      has: inHand('love-letter'),
-    },
-    {
-      who: person('consort', { color: 'purple', mood: 'smug' }),
-      asks: '咱家是新来的公公，出去办事',
-      gets: ['icon:name-badge', '腰牌'],
-      tips: '装公公的，拖动腰牌给她',
-      says: '腰牌在此，嗓子感冒了',
-      act: { motion: 'handsOnHips', mood: 'smug' },
-      has: { look: 'officialHat' },
-    },
-    {
-      who: person('consort', { color: 'green', mood: 'neutral' }),
-      asks: '皇上想吃烤鸭，派我去买',
-      gets: ['roastChicken', '半只烤鸭'],
-      tips: '去买烤鸭的，拖动半只烤鸭给她',
-      says: '这是昨天剩的，皇上说不够',
-      act: { motion: 'eat', mood: 'joy' },
-      has: inHand('draw:roastChicken', 140),
-    },
-    {
-      who: person('consort', { color: 'orange', mood: 'bored' }),
-      asks: '我就出去倒个垃圾',
-      gets: ['rubbishBag', '垃圾'],
-      tips: '倒垃圾的，拖动垃圾给她',
-      says: '攒了三年的，你要不要闻闻',
-      act: { motion: 'walk', mood: 'disgusted' },
-      has: inHand('draw:rubbishBag', 150),
-    },
-    {
-      who: person('consort', { color: 'sky', mood: 'shocked' }),
-      asks: '我的风筝，飞出宫墙了',
-      gets: ['icon:kite', '风筝'],
-      tips: '丢了风筝的，拖动风筝给她',
-      says: '线还在我手里，它在前面带路',
-      act: { motion: 'run', mood: 'joy' },
-      has: { icon: 'kite', at: 'handLeft', size: 190, dy: -60 },
-    },
-    {
-      who: person('consort', { color: 'yellow', mood: 'sleepy' }),
-      asks: '我没要出宫，我在梦游',
-      gets: ['pillow', '枕头'],
-      tips: '装梦游的，拖动枕头给她',
-      says: '呼，呼，往左拐，呼',
-      act: { motion: 'sneak', mood: 'asleep' },
-      has: inHand('draw:pillow', 130),
-    },
-    {
-      who: person('emperor', {
-        wears: 'palace',
-        color: 'red',
-        mood: 'shy',
-        slots: { beard: { look: 'beard' } },
-        acts: { while_8: { motion: 'wave', mood: 'shy', hides: ['beard'] } },
-      }),
-      asks: '本宫，咳，人家也想出去玩',
-      gets: ['shaver', '剃刀'],
-      tips: '长胡子的，拖动剃刀给他',
-      says: '刮干净了，这下谁认得出朕',
-      act: { motion: 'wave', mood: 'shy', hides: ['beard'] },
-    },
-  ],
-  trap: {
-    gets: ['icon:key', '宫门钥匙'],
-    says: '钥匙，捡，捡来的',
-    errorTips: '您已游戏失败，不能拖动宫门钥匙给妃子',
+  counts: true,
+  view: { at: [0, -100], width: 740 },
+  bubbles: {
+    talk1: { at: [40, 15], tail: 'right', voice: 'woman' },
+    talk2: { at: [-250, 80], voice: 'oldWoman' },
+    talk3: { at: [90, 20], tail: 'right', voice: 'man' },
   },
   lines: {
-    start: ['host', '没有正经理由，谁也别想出宫'],
-    late: ['host', '时辰到，关宫门'],
-    lose: ['host', '都给我回去，一个也别想走'],
-    win: ['host', '都走了，我在这给谁看门'],
-    win2: ['host', '等等我，我也肚子疼'],
+    start: ['talk2', '没有一个妃子能够给皇上诞下皇嗣', 2.5],
+    start2: ['talk1', '坏了，得想办法离开这里才行', 1.5],
+    lose: ['talk2', '躺下就着，身体好，留下'],
+    win: ['talk2', '人呢，哀家的儿媳妇呢'],
+    win2: ['talk3', '母后，朕也出去买个菜'],
   },
-  vain: { guest: '这个跟我的理由对不上', host: '贿赂我？换个贵点的' },
+  vain: { taihou: ['talk2', '哀家不缺这个'], gongnv: ['talk1', '她睡着呢，别吵'], else: ['talk1', '这个当不了借口'] },
+  openers: {
+    chuizi: {
+      by: 'carry',
+      was: 'icon:hammer',
+      at: [310, ROW],
+      size: 95,
+      onto: 'dong',
+      front: true,
+      says: ['talk1', '墙里藏着一床被子'],
+    },
+  },
+  things: {
+    yanzhao: { what: 'eyeMask', at: [-130, -215], size: 80, worn: true },
+    fan: { what: 'roastChicken', at: [-310, ROW], size: 100 },
+    pen: { what: 'basin', at: [-185, ROW], size: 105 },
+    lianzi: { what: 'curtains', at: [-60, ROW], size: 95 },
+    shu: { what: 'icon:open-book', at: [65, ROW], size: 95 },
+    cha: { what: 'icon:teapot', at: [190, ROW], size: 95 },
+    yifu: { what: 'icon:kimono', at: [-60, 215], size: 95, behind: 6 },
+    beizi: { what: 'quilt', at: [-275, 210], size: 95, behind: 'chuizi' },
+  },
+  steps: [
+    {
+      id: 1,
+      tips: '拖动宫女的眼罩给太后',
+      takes: 'yanzhao',
+      onto: 'taihou',
+      says: ['talk2', '天怎么黑了，都去睡吧'],
+      acts: ['happy', 'sneak'],
+      next: ['talk1', '臣妾告退，您慢慢睡'],
+    },
+    {
+      id: 2,
+      tips: '拖动烧鸡给妃子',
+      takes: 'fan',
+      says: '臣妾吃撑了，得去江南消消食',
+      acts: ['joy', 'eat'],
+      has: held('draw:roastChicken'),
+      next: '走着去，不许坐船',
+    },
+    {
+      id: 3,
+      tips: '拖动脸盆给妃子',
+      takes: 'pen',
+      says: '臣妾去打水，井在宫外八十里',
+      acts: ['happy', 'still'],
+      has: held('draw:basin', 130),
+      next: '去吧，别洒了',
+    },
+    {
+      id: 4,
+      tips: '拖动帘子给妃子',
+      takes: 'lianzi',
+      says: '臣妾是帘子，风一吹就走',
+      acts: ['smug', 'float'],
+      has: { look: 'cape', color: 'red' },
+      next: '这帘子，怎么穿着鞋',
+    },
+    {
+      id: 5,
+      tips: '拖动书给妃子',
+      takes: 'shu',
+      says: '姐姐让让，我上学要迟到了',
+      acts: ['shocked', 'run'],
+      has: held('backpack'),
+      next: '谁家孩子，快走，别迟到',
+    },
+    {
+      id: 6,
+      tips: '双击窗户',
+      by: 'double',
+      at: [-60, 215],
+      size: 150,
+      was: 'window',
+      says: ['talk2', '外面谁在卖糖葫芦'],
+      acts: ['joy', 'wave'],
+      next: ['talk1', '臣妾去买，您坐着等'],
+    },
+    {
+      id: 7,
+      tips: '双击窗户，拖动衣服给妃子',
+      takes: 'yifu',
+      says: '奴婢倒垃圾的，借过',
+      acts: ['happy', 'still'],
+      has: { wear: 'maid' },
+      next: '倒远点，味儿大',
+    },
+    {
+      id: 8,
+      tips: '拖动茶壶到灯上',
+      takes: 'cha',
+      on: [120, 180],
+      size: 100,
+      was: 'icon:red-paper-lantern',
+      says: ['talk2', '灯灭了，谁踩哀家的脚'],
+      acts: ['shy', 'sneak'],
+      next: ['talk1', '不是臣妾，臣妾都到门口了'],
+    },
+    {
+      id: 9,
+      tips: '拖动锤子到墙洞，拖动被子给妃子',
+      takes: 'beizi',
+      says: '臣妾是一床被子，拿出去晒晒',
+      acts: ['smug', 'hop'],
+      has: { look: 'blanket', color: 'pink' },
+      next: '今天太阳好，多晒会儿',
+    },
+    {
+      id: 10,
+      takes: 'yanzhao',
+      trap: '您已游戏失败，不能拖动眼罩给妃子',
+      says: '真黑，臣妾先眯一会儿',
+      acts: ['asleep', 'sleep'],
+      has: { look: 'eyeMask' },
+    },
+  ],
+  room: { hall: picture(backdrop('palace')), dong: picture('crack', { at: [-275, 210], size: 120 }) },
+  game: {
+    pos1: area([10, 10], { at: [-470, -190], scale: 0.6 }),
+    while_8: cover({ opacity: 130, hidden }),
+    gongnv: figure(maid, { at: [-130, -345], scale: 0.55 }),
+    taihou: figure(dowager, { at: [-255, GROUND], scale: 0.88 }),
+    roleLayer: queue(
+      COLORS.map(color => person('consort', { color, mood: 'worried' })),
+      place,
+    ),
+    area_role: area([170, 420], { at: [40, GROUND + 210] }),
+    after_win2: figure(emperor, { at: [90, GROUND], scale: 0.88, hidden }),
+  },
 });

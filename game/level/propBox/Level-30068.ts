@@ -1,5 +1,5 @@
 import type scene from './Level-30068.scene.ts';
 import { VisitorLevelBase } from './VisitorLevelBase.ts';
 
-/** Every excuse needs something to be believed. */
+/** Any excuse will do. Whoever falls asleep stays. */
 export default class Level30068 extends VisitorLevelBase<typeof scene> {}

@@ -1,108 +1,213 @@
-// A girl has nothing to wear for a party, and her dog fetches what the neighbours have on the line. They come to the party, too.
+// The office party wants a dragon princess, and a costume costs eight hundred. So a girl wears her household, tier by tier, and brings the sea.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { carried, propBoxScene, touched } from './propBox.scene.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { tiers } from './dressUp.scene.ts';
+import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
+const ROW = -510;
+const SHELF = -615;
 
-const girl = person('woman', {
-  wears: 'nothing',
-  hair: 'none',
-  mood: 'sad',
-  shoes: 'none',
-  slots: {
-    before_1: { wear: 'pyjamas', color: 'sky' },
-    before_2: { hair: 'messy', color: 'brown' },
-    after_1: { wear: 'evening', color: 'red', hidden },
-    after_2: { hair: 'wavy', color: 'brown', hidden },
-    after_3: { shoes: 'heels', color: 'red', hidden },
-    after_4: { look: 'necklace', hidden },
-    after_5: { look: 'earrings', hidden },
-    after_6: { look: 'lipstick', hidden },
-    after_7: { icon: 'handbag', at: 'handLeft', size: 100, hidden },
-    after_8: { icon: 'crown', at: 'head', size: 110, hidden },
-    after_9: { look: 'sash', color: 'gold', hidden },
-    after_10: { icon: 'folding-hand-fan', at: 'handRight', size: 110, hidden },
-  },
-  acts: {
-    while: { motion: 'happy', mood: 'joy' },
-    at_win: { motion: 'dance', mood: 'joy' },
-    at_win3: { motion: 'still', mood: 'shocked' },
-  },
-});
+const girl = (isDressed = false) =>
+  person('woman', {
+    wears: 'tshirt',
+    color: 'white',
+    hair: 'none',
+    mood: isDressed ? 'joy' : 'worried',
+    slots: {
+      before_1: { hair: 'messy', color: 'brown', hidden: isDressed },
+      after_1: { hair: 'wavy', color: 'blue', hidden: !isDressed },
+      shorts: { wear: 'shorts', color: 'grey' },
+      ...tiers(
+        {
+          2: [10, 'red'],
+          3: [8, 'pink'],
+          4: [9, 'cream'],
+          5: [7, 'sky'],
+          6: [6, 'black'],
+          7: [5, 'plum'],
+          8: [4, 'grey'],
+          9: [3, 'orange'],
+          11: [1, 'teal'],
+          12: [2, 'yellow'],
+        },
+        isDressed,
+      ),
+      after_10: { look: 'antlersHat', hidden: !isDressed },
+      mop: { icon: 'draw:mop', at: 'handRight', size: 200, hidden: true },
+    },
+    acts: {
+      while: { motion: 'happy', mood: 'joy' },
+      at_win3: { motion: 'still', mood: 'shocked', shows: ['mop'] },
+    },
+  });
 const dog = animal('dog', {
   mood: 'happy',
-  acts: { while: { motion: 'jump', mood: 'joy' }, at_win3: { motion: 'sneak', mood: 'shy' } },
+  slots: { weidou: { look: 'scarf', color: 'red' } },
+  acts: { at_2: { motion: 'scared', mood: 'shy' }, at_maojian: { motion: 'shake', mood: 'cold' } },
 });
-const neighbour = (who: 'oldWoman' | 'mother') =>
-  person(who, { mood: 'angry', acts: { animation: { motion: 'point', mood: 'angry' } } });
+const brother = person('man', {
+  wears: 'pyjamas',
+  color: 'yellow',
+  hair: 'messy',
+  mood: 'asleep',
+  slots: { beizi: { look: 'blanket', color: 'plum' } },
+  acts: { animation: { motion: 'sleep', mood: 'asleep' }, at_7: { motion: 'shake', mood: 'cold' } },
+});
 
 export default propBoxScene({
   id: 30283,
   name: '狗子帮我打扮',
-  title: '打扮好去参加舞会',
+  title: '把女孩打扮成龙女',
   loses: {},
   levelType: '变美',
-  counts: true,
+  counts: 'bar',
   view: {
     at: [0, -60],
     width: 740,
     of: {
-      bedroom: picture(backdrop('room')),
-      girl: figure(girl, { at: [-130, -460], scale: 1.06 }),
-      dress: picture('icon:dress', { at: [55, -90], size: 170 }),
-      dog: figure(dog, { at: [210, -330], scale: 0.9 }),
+      room: picture(backdrop('room')),
+      girl: figure(girl(true), { at: [-110, -460], scale: 1.06 }),
+      dog: figure(dog, { at: [210, -350], scale: 0.9 }),
     },
   },
   bubbles: {
-    talk1: { at: [0, 115], voice: 'woman' },
-    talk2: { at: [230, -170], tail: 'right', voice: 'monster' },
-    talk3: { at: [-240, 90], voice: 'woman' },
+    talk1: { at: [-35, 60], voice: 'woman' },
+    talk2: { at: [225, -190], tail: 'right', voice: 'monster' },
+    talk3: { at: [235, 60], tail: 'right', voice: 'man' },
   },
   lines: {
-    start: ['talk1', '今晚舞会，我就一套睡衣'],
-    start2: ['talk2', '汪，等着，我去找'],
-    win: ['talk1', '狗子，你眼光真好，哪买的'],
-    win2: ['talk3', '姑娘，这裙子我早上刚晾的'],
-    win3: ['talk2', '汪，我就借了一下'],
+    start: ['talk1', '年会让我演龙女，租衣服要八百'],
+    start2: ['talk2', '汪，家里有啥穿啥呗'],
+    not_13: ['talk1', '别砸，我还没穿好呢'],
+    win: ['', '年会一等奖，龙女'],
+    win2: ['', '奖品，拖把一把'],
+    win3: ['', '她家拖把，正在她头上'],
   },
-  vain: { area_dog: ['talk2', '汪，我有毛，给她'], else: ['talk1', '这个是我的吗，给我试试'] },
+  vain: { gouSk: ['talk2', '汪，我不上台，给她'], else: ['talk1', '给我呀，我身上还有地方'] },
+  openers: {
+    men: { by: 'right', was: 'door', stands: [290, -236], size: 190 },
+    chouti1: {
+      by: 'tap',
+      was: 'nightstand',
+      now: drawProp('nightstand', { open: 1 }),
+      stands: [-325, -238],
+      size: 105,
+    },
+    chouti2: {
+      by: 'tap',
+      was: 'nightstand',
+      now: drawProp('nightstand', { open: 1 }),
+      stands: [-215, -238],
+      size: 105,
+    },
+    jiandao: {
+      by: 'carry',
+      was: 'icon:scissors',
+      at: [-215, -180],
+      size: 80,
+      behind: 'chouti2',
+      onto: 'gouSk',
+      says: ['talk2', '汪，就剪一点点'],
+    },
+    juzi: {
+      by: 'carry',
+      was: 'icon:carpentry-saw',
+      at: [-325, -180],
+      size: 84,
+      behind: 'chouti1',
+      onto: 'shuzhi',
+    },
+    shu: { by: 'up', was: 'tree', stands: [110, -175], size: 200 },
+  },
+  things: {
+    tuoba: { what: 'mop', at: [-325, ROW], size: 100 },
+    weidou: { what: 'icon:scarf', at: [225, -310], size: 80, worn: true },
+    chuanglian: { what: drawProp('curtains', { color: 'pink' }), at: [-225, ROW], size: 90 },
+    zhuobu: { what: 'sheet', at: [-125, ROW], size: 90 },
+    maojin: { what: 'towel', at: [-20, ROW], size: 84 },
+    lajidai: { what: 'rubbishBag', at: [-325, SHELF], size: 84 },
+    beizi: { what: 'quilt', at: [290, -90], size: 110, behind: 'men', worn: true },
+    baozhi: { what: 'icon:newspaper', at: [-225, SHELF], size: 84 },
+    goumao: { what: 'furTail', at: [130, -455], size: 84, behind: 'jiandao' },
+    jiao: { what: 'antler', at: [110, -130], size: 100, behind: 'juzi' },
+    baoxianmo: { what: 'clingFilm', at: [-125, SHELF], size: 90 },
+    weiqun: { what: 'apron', at: [-20, SHELF], size: 90 },
+    chuizi: { what: 'icon:hammer', at: [90, SHELF], size: 90 },
+  },
   steps: [
-    { id: 1, tips: '双击衣柜，拖动礼服给女孩', says: ['talk1', '还是湿的，湿的显瘦'] },
-    { id: 2, tips: '拖动假发给女孩', says: ['talk1', '楼上大爷昨天还戴着呢'] },
-    { id: 3, tips: '拖动高跟鞋给女孩', says: ['talk1', '左脚有牙印，是你吧'] },
-    { id: 4, tips: '拖动项链给女孩', says: ['talk1', '这牌子上写着，旺财'] },
-    { id: 5, tips: '下滑抽屉，拖动耳环给女孩', says: ['talk1', '两只不一样，这叫设计'] },
-    { id: 6, tips: '拖动口红给女孩', says: ['talk1', '草莓味的，你舔过是不是'] },
-    { id: 7, tips: '拖动包给女孩', says: ['talk1', '里面有半根骨头，给你留着'] },
-    { id: 8, tips: '拖动皇冠给女孩', says: ['talk1', '幼儿园的吧，正好是我的码'] },
-    { id: 9, tips: '左滑窗帘，拖动绸带给女孩', says: ['talk1', '窗帘绑带系腰上，高级了'] },
-    { id: 10, tips: '拖动扇子给女孩', says: ['talk1', '扇一扇，裙子干得快'] },
+    { id: 1, tips: '拖动拖把给女孩', takes: 'tuoba', says: '头发有了，还能顺便拖地' },
+    {
+      id: 2,
+      tips: '拖动狗的围巾给女孩',
+      takes: 'weidou',
+      says: '第一层，还是热乎的',
+      next: '汪，我就这一件',
+    },
+    { id: 3, tips: '拖动窗帘给女孩', takes: 'chuanglian', says: '穿上窗帘，对面看不见我了' },
+    { id: 4, tips: '拖动桌布给女孩', takes: 'zhuobu', says: '这油点，当花纹吧' },
+    { id: 5, tips: '拖动毛巾给女孩', takes: 'maojin', says: '毛巾别还我妈，就说丢了' },
+    { id: 6, tips: '拖动垃圾袋给女孩', takes: 'lajidai', says: '黑色的，显瘦' },
+    {
+      id: 7,
+      tips: '右滑打开门，拖动被子给女孩',
+      takes: 'beizi',
+      says: '弟弟，借你被子演个龙女',
+      next: ['talk3', '我梦见下雪了'],
+    },
+    { id: 8, tips: '拖动报纸给女孩', takes: 'baozhi', says: '新闻都穿身上了' },
+    { id: 9, tips: '点击右边的柜子，拖动剪刀到狗，拖动狗毛给女孩', takes: 'goumao', says: '真皮草，原主人还在旁边' },
+    {
+      id: 10,
+      tips: '上滑橘子树，点击左边的柜子，拖动锯子到树枝，拖动龙角给女孩',
+      takes: 'jiao',
+      says: '龙角有了，进门得蹲着',
+    },
+    { id: 11, tips: '拖动保鲜膜给女孩', takes: 'baoxianmo', says: '亮晶晶的，还能保鲜三天' },
+    { id: 12, tips: '拖动围裙给女孩', takes: 'weiqun', says: '演完了，还能直接做饭' },
+    {
+      id: 13,
+      tips: '拖动锤子到鱼缸',
+      takes: 'chuizi',
+      onto: 'yugang',
+      after: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12],
+      says: '龙女出海，楼下也出海',
+    },
   ],
+  pages: {
+    win: {
+      stage: picture(backdrop('stage')),
+      girl: figure(girl(true), { at: [-40, -430], scale: 1.15 }),
+      dog: figure(dog, { at: [240, -430], scale: 0.75 }),
+    },
+  },
+  room: {
+    wall: picture(backdrop('room')),
+    after_men: group(
+      {
+        open: picture(drawProp('door', { open: 1 }), { stands: [290, -236], size: 190 }),
+        nanSk: figure(brother, { at: [290, -245], scale: 0.6 }),
+      },
+      { hidden },
+    ),
+    stand: picture('table', { stands: [-270, -133], size: 200 }),
+  },
   game: {
-    bedroom: picture(backdrop('room')),
-    window: picture('window', { at: [-80, 250], size: 170 }),
-    closed: picture(drawProp('curtains', { color: 'pink' }), { at: [-80, 250], size: [210, 200] }),
-    opened: picture(drawProp('curtains', { color: 'pink', open: 1 }), { at: [-80, 250], size: [210, 200], hidden }),
-    slideBox_curtain: touched([210, 200], { at: [-80, 250] }),
-    propBox_9: carried('icon:ribbon', { at: [-170, 210], size: 84, hidden }),
-    wardrobe: picture(drawProp('wardrobe', { open: 1 }), { stands: [-255, -330], size: 240, hidden }),
-    doubleBox_wardrobe: touched('wardrobe', { stands: [-255, -330], size: 200 }),
-    propBox_1: carried('icon:dress', { at: [-255, -170], size: 130, hidden }),
-    mainRole: figure(girl, { at: [-10, -460], scale: 1.06 }),
-    area_role: area([240, 460], { at: [-10, -240] }),
-    dogSk: figure(dog, { at: [230, -455], scale: 0.8 }),
-    area_dog: area([160, 260], { at: [230, -330] }),
-    after_win2: figure(neighbour('oldWoman'), { at: [-240, -460], scale: 0.92, hidden }),
-    slideBox_drawer: touched('nightstand', { stands: [295, -660], size: 120 }),
-    propBox_5: carried('earrings', { stands: [295, -545], size: 80, hidden }),
-    propBox_2: carried('wig', { stands: [-320, -650], size: 90 }),
-    propBox_3: carried('icon:high-heeled-shoe', { stands: [-220, -650], size: 84 }),
-    propBox_4: carried('necklace', { stands: [-130, -650], size: 84 }),
-    propBox_6: carried('icon:lipstick', { stands: [-45, -650], size: 70 }),
-    propBox_7: carried('icon:handbag', { stands: [40, -650], size: 84 }),
-    propBox_8: carried('icon:crown', { stands: [125, -650], size: 84 }),
-    propBox_10: carried('icon:folding-hand-fan', { stands: [210, -650], size: 84 }),
+    yugang: group({ before_13: picture('fishTank', { size: 150 }) }, { at: [-270, 20], size: [170, 150] }),
+    after_shu: group(
+      {
+        tree: picture('tree', { stands: [110, -95], size: 200 }),
+        shuzhi: group(
+          { before_juzi: picture('antler', { size: 100, angle: 180 }) },
+          { at: [110, -130], size: [120, 110] },
+        ),
+      },
+      { hidden },
+    ),
+    pot: picture('vase', { stands: [110, -240], size: 90 }),
+    after_13: picture('flood', { at: [0, -420], size: [760, 200], hidden }),
+    mainRole: figure(girl(), { at: [-40, -440], scale: 1 }),
+    gouSk: figure(dog, { at: [225, -440], scale: 0.75 }),
   },
 });

@@ -1,88 +1,223 @@
-// Every year the beasts of the mountain choose the best one among them, and a small dragon dresses up his friend. She wins: as the best beast.
+// The beasts of the mountain feast, and people aren't let in. A small dragon who cooks there dresses a girl in what his kitchen has: she is let in, as a dish.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { carried, propBoxScene, touched } from './propBox.scene.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { tiers } from './dressUp.scene.ts';
+import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
-const girl = person('girl', {
-  wears: 'nothing',
-  hair: 'none',
-  mood: 'happy',
-  slots: {
-    before_1: { wear: 'playsuit', color: 'green' },
-    after_1: { wear: 'rags', color: 'brown', hidden },
-    before_2: { hair: 'twinTails', color: 'brown' },
-    after_2: { hair: 'tangled', color: 'red', hidden },
-    after_3: { look: 'shell', hidden },
-    after_4: { look: 'fangs', hidden },
-    after_5: { look: 'longNails', hidden },
-    after_6: { icon: 'draw:antler', at: 'head', size: 150, hidden },
-    after_7: { look: 'freckles', hidden },
-    after_8: { look: 'furryArms', hidden },
-    after_9: { look: 'wings', hidden },
-    after_10: { icon: 'fire', at: 'handRight', size: 90, hidden },
-  },
-  acts: {
-    while: { motion: 'shout', mood: 'joy' },
-    at_win: { motion: 'shout', mood: 'evil' },
-    at_win3: { motion: 'laugh', mood: 'joy' },
-  },
-});
-const beast = animal('dragon', {
+const ROW = -510;
+const SHELF = -615;
+
+const girl = (isDressed = false) =>
+  person('girl', {
+    wears: 'tshirt',
+    color: 'yellow',
+    hair: 'none',
+    mood: isDressed ? 'joy' : 'hungry',
+    slots: {
+      before_1: { hair: 'twinTails', color: 'brown', hidden: isDressed },
+      after_1: { hair: 'wavy', color: 'green', hidden: !isDressed },
+      shorts: { wear: 'shorts', color: 'denim' },
+      ...tiers(
+        {
+          2: [10, 'white'],
+          3: [8, 'teal'],
+          4: [9, 'green'],
+          5: [7, 'plum'],
+          6: [6, 'cream'],
+          7: [5, 'white'],
+          8: [4, 'purple'],
+          9: [3, 'sky'],
+          11: [1, 'red'],
+          12: [2, 'gold'],
+        },
+        isDressed,
+      ),
+      after_10: { look: 'antlersHat', hidden: !isDressed },
+    },
+    acts: { while: { motion: 'happy', mood: 'joy' }, at_win3: { motion: 'scared', mood: 'shocked' } },
+  });
+const cook = animal('dragon', {
   color: 'teal',
   mood: 'happy',
-  acts: { while: { motion: 'clap', mood: 'joy' }, at_win3: { motion: 'still', mood: 'shocked' } },
+  slots: { weiqun: { icon: 'draw:apron', at: 'chest', size: 150 } },
+  acts: {
+    animation: { motion: 'idle', mood: 'happy' },
+    at_2: { motion: 'coverEyes', mood: 'shy' },
+    at_jiandao: { motion: 'shake', mood: 'cold' },
+    at_13: { motion: 'clap', mood: 'joy' },
+  },
+});
+const chef = person('man', {
+  wears: 'chef',
+  hair: 'balding',
+  mood: 'sleepy',
+  slots: { maozi: { look: 'chefHat' } },
+  acts: { animation: { motion: 'sleep', mood: 'sleepy' }, at_7: { motion: 'lookAround', mood: 'cold' } },
 });
 
 export default propBoxScene({
   id: 30488,
   name: '小兽也来打扮',
-  title: '把女孩打扮成小兽',
+  title: '把女孩打扮成小龙',
   loses: {},
   levelType: '变美',
-  counts: true,
-  view: { at: [0, -150], width: 740 },
-  bubbles: { talk1: { at: [-10, 90], voice: 'girl' }, talk2: { at: [235, 20], tail: 'right', voice: 'monster' } },
-  lines: {
-    start: ['talk2', '今晚神兽大会，人不让进'],
-    start2: ['talk1', '那你把我扮成小兽呗'],
-    win: ['talk1', '嗷呜，像不像'],
-    win2: ['', '第一名，最像神兽奖，是她'],
-    win3: ['talk2', '我才第二，我可是真的'],
+  counts: 'bar',
+  view: {
+    at: [0, -90],
+    width: 740,
+    of: {
+      kitchen: picture(backdrop('kitchen')),
+      girl: figure(girl(true), { at: [-110, -460], scale: 1.2 }),
+      cook: figure(cook, { at: [200, -430], scale: 1 }),
+    },
   },
-  vain: { area_beast: ['talk2', '我天生就有，给她'], else: ['talk1', '给我呀，我还不够像'] },
+  bubbles: {
+    talk1: { at: [-35, 30], voice: 'girl' },
+    talk2: { at: [225, -130], tail: 'right', voice: 'monster' },
+    talk3: { at: [235, 60], tail: 'right', voice: 'man' },
+    talk4: { at: [235, 40], tail: 'right', voice: 'monster' },
+  },
+  lines: {
+    start: ['talk2', '今晚神兽聚餐，人不让进'],
+    start2: ['talk1', '那你把我扮成小龙呗，我饿'],
+    not_13: ['talk2', '先穿好，龙再下水'],
+    win: ['', '各位神兽，第一道菜来了'],
+    win2: ['talk4', '这道菜好，自己会走'],
+    win3: ['talk1', '我是来吃的，不是来上菜的'],
+  },
+  vain: { shouSk: ['talk2', '我天生就是龙，给她'], else: ['talk1', '给我呀，我还不够像'] },
+  openers: {
+    men: { by: 'right', was: 'door', stands: [290, -236], size: 190 },
+    chouti1: {
+      by: 'tap',
+      was: 'nightstand',
+      now: drawProp('nightstand', { open: 1 }),
+      stands: [-325, -238],
+      size: 105,
+    },
+    chouti2: {
+      by: 'tap',
+      was: 'nightstand',
+      now: drawProp('nightstand', { open: 1 }),
+      stands: [-215, -238],
+      size: 105,
+    },
+    jiandao: {
+      by: 'carry',
+      was: 'icon:scissors',
+      at: [-215, -180],
+      size: 80,
+      behind: 'chouti2',
+      onto: 'shouSk',
+      says: ['talk2', '轻点，我腿毛养了三百年'],
+    },
+    chanzi: {
+      by: 'carry',
+      was: 'shovel',
+      at: [-325, -170],
+      size: 84,
+      behind: 'chouti1',
+      onto: 'keng',
+    },
+    shu: { by: 'up', was: 'tree', stands: [110, -175], size: 200 },
+  },
+  things: {
+    haidai: { what: 'kelp', at: [-325, ROW], size: 90 },
+    weiqun: { what: 'apron', at: [225, -330], size: 110, worn: true },
+    heye: { what: 'icon:lotus', at: [-225, ROW], size: 90 },
+    caiye: { what: 'icon:leafy-green', at: [-125, ROW], size: 90 },
+    zicai: { what: 'woodEar', at: [-20, ROW], size: 84 },
+    mianpi: { what: 'icon:flatbread', at: [-325, SHELF], size: 90 },
+    maozi: { what: 'chefHat', at: [290, 30], size: 90, behind: 'men', worn: true },
+    qiezi: { what: 'icon:eggplant', at: [-225, SHELF], size: 90 },
+    tuimao: { what: 'furTail', at: [130, -455], size: 84, behind: 'jiandao' },
+    jiang: { what: 'icon:ginger-root', at: [110, -150], size: 90, behind: 'chanzi' },
+    xigua: { what: 'icon:watermelon', at: [-125, SHELF], size: 90 },
+    yumi: { what: 'icon:ear-of-corn', at: [-20, SHELF], size: 90 },
+    chuizi: { what: 'icon:hammer', at: [90, SHELF], size: 90 },
+  },
   steps: [
-    { id: 1, tips: '拖动树叶裙给女孩', says: ['talk1', '凉快，就是招蚂蚁'] },
-    { id: 2, tips: '拖动梳子给女孩，把头发弄乱', says: ['talk1', '妈妈梳了一早上，白梳了'] },
-    { id: 3, tips: '拖动龟壳给女孩', says: ['talk1', '好沉，难怪乌龟走得慢'] },
-    { id: 4, tips: '拖动玉米给女孩', says: ['talk1', '两粒玉米当牙，饿了能吃'] },
-    { id: 5, tips: '拖动辣椒给女孩', says: ['talk1', '十根手指，十根辣椒，别揉眼'] },
-    { id: 6, tips: '右滑大树，拖动树枝给女孩', says: ['talk1', '头上长树了，鸟来看房了'] },
-    { id: 7, tips: '拖动泥巴给女孩', says: ['talk1', '点两下就行，别糊满'] },
-    { id: 8, tips: '双击草丛，拖动干草给女孩', says: ['talk1', '毛茸茸的，有点扎'] },
-    { id: 9, tips: '拖动荷叶给女孩', says: ['talk1', '翅膀有了，飞不飞另说'] },
-    { id: 10, tips: '拖动火把给女孩', says: ['talk1', '喷火我不会，举着行吗'] },
+    { id: 1, tips: '拖动海带给女孩', takes: 'haidai', says: '头发滑溜溜的，别往锅里掉' },
+    {
+      id: 2,
+      tips: '拖动小兽的围裙给女孩',
+      takes: 'weiqun',
+      says: '裙边有了，还有葱花味',
+      next: ['talk2', '你别看我，我没穿别的'],
+    },
+    { id: 3, tips: '拖动荷叶给女孩', takes: 'heye', says: '荷叶的，青蛙别跳上来' },
+    { id: 4, tips: '拖动菜叶给女孩', takes: 'caiye', says: '这层有虫，当珠子吧' },
+    { id: 5, tips: '拖动木耳给女孩', takes: 'zicai', says: '木耳花边，泡水还能大一圈' },
+    { id: 6, tips: '拖动大饼给女孩', takes: 'mianpi', says: '这层我先咬一口' },
+    {
+      id: 7,
+      tips: '右滑打开门，拖动帽子给女孩',
+      takes: 'maozi',
+      says: '帽子拆开，正好一圈',
+      next: ['talk3', '我头顶怎么凉了'],
+    },
+    { id: 8, tips: '拖动茄子给女孩', takes: 'qiezi', says: '茄子色，拍照都不用喊' },
+    { id: 9, tips: '点击右边的柜子，拖动剪刀到小兽，拖动腿毛给女孩', takes: 'tuimao', says: '真龙毛，还打卷呢' },
+    {
+      id: 10,
+      tips: '上滑大树，点击左边的柜子，拖动铲子到树根，拖动姜给女孩',
+      takes: 'jiang',
+      says: '姜当龙角，老的辣',
+    },
+    { id: 11, tips: '拖动西瓜给女孩', takes: 'xigua', says: '西瓜皮束腰，勒得我直打嗝' },
+    { id: 12, tips: '拖动玉米给女孩', takes: 'yumi', says: '金边，一粒一粒缝的' },
+    {
+      id: 13,
+      tips: '拖动锤子到鱼缸',
+      takes: 'chuizi',
+      onto: 'yugang',
+      after: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12],
+      says: '龙得有水，水来了',
+    },
   ],
+  pages: {
+    win: {
+      sea: picture(backdrop('underwater')),
+      fox: figure(animal('fox', { acts: { animation: { motion: 'clap', mood: 'hungry' } } }), {
+        at: [-265, -240],
+        scale: 0.7,
+      }),
+      tiger: figure(animal('tiger', { acts: { animation: { motion: 'clap', mood: 'joy' } } }), {
+        at: [265, -240],
+        scale: 0.7,
+      }),
+      plate: picture('plate', { stands: [0, -480], size: 420 }),
+      dish: figure(girl(true), { at: [0, -425], scale: 1.15 }),
+    },
+  },
+  room: {
+    wall: picture(backdrop('kitchen')),
+    after_men: group(
+      {
+        open: picture(drawProp('door', { open: 1 }), { stands: [290, -236], size: 190 }),
+        nanSk: figure(chef, { at: [290, -245], scale: 0.6 }),
+      },
+      { hidden },
+    ),
+    stand: picture('table', { stands: [-270, -133], size: 200 }),
+  },
   game: {
-    forest: picture(backdrop('forest')),
-    branch: picture('tree', { stands: [-270, -250], size: 330 }),
-    slideBox_tree: touched([230, 380], { at: [-270, -60] }),
-    propBox_6: carried('antler', { at: [-250, -300], size: 120, hidden }),
-    mainRole: figure(girl, { at: [-20, -460], scale: 1.15 }),
-    area_role: area([250, 450], { at: [-20, -250] }),
-    beastSk: figure(beast, { at: [235, -455], scale: 0.95 }),
-    area_beast: area([190, 330], { at: [235, -300] }),
-    doubleBox_grass: touched('grass', { stands: [290, -640], size: 150 }),
-    propBox_8: carried('icon:sheaf-of-rice', { stands: [290, -560], size: 95, hidden }),
-    propBox_1: carried('icon:leafy-green', { stands: [-325, -650], size: 84 }),
-    propBox_2: carried('comb', { at: [-240, -615], size: 76, reach: [84, 84] }),
-    propBox_3: carried('turtleShell', { stands: [-150, -650], size: 92 }),
-    propBox_4: carried('icon:ear-of-corn', { stands: [-60, -650], size: 80 }),
-    propBox_5: carried('icon:hot-pepper', { stands: [20, -650], size: 80 }),
-    propBox_7: carried('soil', { at: [105, -620], size: 90, reach: [90, 80] }),
-    propBox_9: carried('icon:lotus', { stands: [190, -650], size: 84 }),
-    propBox_10: carried('icon:fire', { stands: [205, -555], size: 76 }),
-    sun: picture(drawProp('cloud', {}), { at: [60, 260], size: 130 }),
+    yugang: group({ before_13: picture('fishTank', { size: 150 }) }, { at: [-270, 20], size: [170, 150] }),
+    after_shu: group(
+      {
+        tree: picture('tree', { stands: [110, -95], size: 200 }),
+        keng: group(
+          { before_chanzi: picture('icon:ginger-root', { size: 60, angle: 60 }) },
+          { at: [110, -130], size: [120, 110] },
+        ),
+      },
+      { hidden },
+    ),
+    pot: picture('vase', { stands: [110, -240], size: 90 }),
+    after_13: picture('flood', { at: [0, -420], size: [760, 200], hidden }),
+    mainRole: figure(girl(), { at: [-40, -440], scale: 1.1 }),
+    shouSk: figure(cook, { at: [225, -440], scale: 0.85 }),
   },
 });

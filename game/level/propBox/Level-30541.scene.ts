@@ -1,61 +1,216 @@
-// Two boys play truant and want to know who the woman under the umbrella is. She hits a dog's nose with a piece of chalk.
+// Somebody with horns waits under a broken umbrella, and wants a man. There is one in the well: four pulls, no more, his trousers are loose.
 
-import { area, figure, onShelf, picture } from '../../../workshop/kit/index.ts';
-import { propBoxScene, touched } from './propBox.scene.ts';
-import { AT, BUBBLES, behindHer, boys, fromBehind, street, teacher, umbrella } from './umbrella.scene.ts';
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { heartBar, propBoxScene, touched } from './propBox.scene.ts';
+import { BUBBLES, dragonLady, rain, speakers, street } from './umbrella.scene.ts';
 
 const hidden = true;
+const ROW = -585;
+
+const waiting = person('woman', { wears: 'scholar', color: 'sky', hair: 'long', hairColor: 'black', view: 'back' });
+const lady = dragonLady({
+  animation: { motion: 'idle', mood: 'neutral' },
+  at_each_3: { motion: 'no', mood: 'angry' },
+  at_each_3_2: { motion: 'no', mood: 'bored' },
+  at_each_3_3: { motion: 'nod', mood: 'shy' },
+  at_each_3_4: { motion: 'happy', mood: 'happy' },
+  at_3: { motion: 'happy', mood: 'love' },
+  at_6: { motion: 'happy', mood: 'love' },
+  at_win: { motion: 'still', mood: 'worried' },
+  at_win3: { motion: 'hug', mood: 'love' },
+});
+const man = person('man', {
+  wears: 'pyjamas',
+  color: 'red',
+  mood: 'worried',
+  slots: { ku: { wear: 'casual', color: 'navy' }, shi: { look: 'wet' }, before_7: { wear: 'jeans' } },
+  acts: {
+    animation: { motion: 'shout', mood: 'worried' },
+    at_4: { motion: 'happy', mood: 'happy' },
+    at_7: { motion: 'scared', mood: 'shocked', hides: ['ku'] },
+    at_win2: { motion: 'still', mood: 'shy' },
+  },
+});
 
 export default propBoxScene({
   id: 30541,
   name: '伞下的女人',
-  title: '看清伞下的女人是谁',
+  title: '给伞下的女人找个对象',
   loses: { at: 1, back: 'step' },
   levelType: '搞笑',
-  counts: true,
-  view: behindHer({ rain: picture('rain', { at: [0, 0], size: 700, opacity: 150 }) }),
-  bubbles: BUBBLES,
+  view: {
+    at: [0, 30],
+    width: 740,
+    of: {
+      street: street(),
+      ...speakers(),
+      nv: figure(waiting, { at: [165, -330] }),
+      san: picture('icon:umbrella', { at: [165, 75], size: 340 }),
+      rain: rain(),
+    },
+  },
+  bubbles: {
+    ...BUBBLES,
+    talk4: { at: [0, -10], voice: 'man' },
+  },
   lines: {
-    start: ['talk1', '逃课真爽，哎，那女的谁啊'],
-    start2: ['talk2', '背影像明星，让她回个头'],
-    not_3: ['talk2', '别送给她，按一下听个响'],
-    not_6: ['talk2', '伞拽得紧，先想别的办法'],
-    horn_1: ['talk1', '一声，没回头'],
-    horn_2: ['talk2', '两声，肩膀动了一下'],
-    horn_3: ['talk1', '三声，她在本子上记了一笔'],
-    horn_4: ['talk2', '四声，又记了一笔'],
-    win: ['talk3', '明星没有，班主任有一个'],
-    win2: ['talk3', '下雨等你俩一上午了，作业呢'],
+    start: ['talk1', '伞下那女的，站了一上午'],
+    start2: ['talk2', '伞破了，给她换把能挡雨的'],
+    each_3: ['talk3', '别按，这是角，不是喇叭'],
+    each_3_2: ['talk3', '再按，我报警了'],
+    each_3_3: ['talk3', '左边那个，也有点痒'],
+    each_3_4: ['talk3', '三百年没人理我了'],
+    each_4: ['talk4', '一下，头出来了'],
+    each_4_2: ['talk4', '两下，腰出来了'],
+    each_4_3: ['talk4', '三下，再来一下就够了'],
+    each_6: ['talk3', '你干嘛'],
+    each_6_2: ['talk3', '有人看着呢'],
+    each_6_3: ['talk3', '就牵一下'],
+    each_6_4: ['talk3', '手真凉，我喜欢'],
+    lose: ['talk4', '说了四下，我裤子呢'],
+    win: ['talk3', '你手咋这么凉'],
+    win2: ['talk4', '我在井里，泡了三百年'],
+    win3: ['talk3', '巧了，我也三百岁'],
   },
   vain: {
-    area_woman: ['talk2', '别拍肩膀，多不好意思'],
-    tallSk: ['talk1', '推我干嘛，你去问'],
-    smallSk: ['talk2', '我不去，我害羞'],
+    san1: ['talk2', '这是沙滩伞，她又不晒太阳'],
+    san20: ['talk2', '这把打不开，能当拐棍'],
+    san22: ['talk2', '这把自己会下雨'],
+    gaoSk: ['talk1', '我有帽子'],
+  },
+  things: {
+    san1: { what: 'icon:umbrella-on-ground', at: [-270, ROW], size: 120 },
+    san20: { what: 'icon:closed-umbrella', at: [-90, ROW], size: 110 },
+    san21: { what: 'icon:umbrella', at: [90, ROW], size: 120 },
+    san22: { what: 'icon:umbrella-with-rain-drops', at: [270, ROW], size: 120 },
   },
   steps: [
-    { id: 1, tips: '右滑乌云', says: ['talk1', '天晴了，她怎么还打着'] },
-    { id: 2, tips: '拖动小狗到她脚边', says: ['talk2', '她扔了根粉笔，正中狗鼻子'] },
-    { id: 3, tips: '点击喇叭五次', says: ['talk3', '再按，写检查'] },
-    { id: 4, tips: '拖动奶茶给她', says: ['talk1', '她说谢谢，上课不许喝'] },
-    { id: 5, tips: '拖动手机给她', says: ['talk2', '加上了，头像是一摞卷子'] },
-    { id: 6, tips: '上滑雨伞', says: ['talk1', '这脸，好眼熟'] },
+    {
+      id: 1,
+      tips: '拖动右边第二把伞给女人',
+      takes: 'san21',
+      onto: 'nvren',
+      ends: ['san1', 'san20', 'san22'],
+      says: ['talk2', '伞上掉下块蓝布，人呢'],
+    },
+    {
+      id: 2,
+      tips: '右滑蓝布',
+      by: 'right',
+      behind: 1,
+      at: [165, -190],
+      size: 300,
+      says: ['talk3', '谁掀我帘子'],
+    },
+    {
+      id: 3,
+      tips: '点击她的角，五次',
+      by: 'tap',
+      times: 5,
+      of: ['jiao1', 'jiao2', 'jiao3'],
+      after: 2,
+      says: ['talk3', '行，我心软了，给我找个对象'],
+      next: ['talk4', '救命，拉四下就行，第五下裤子就没了', 3.5],
+    },
+    {
+      id: 4,
+      tips: '上滑井里的男人，拉四下',
+      by: 'up',
+      times: 4,
+      of: 'shenti',
+      after: 3,
+      says: ['talk4', '四下，出来了，别拉了'],
+    },
+    {
+      id: 5,
+      tips: '上滑他伸出来的手',
+      by: 'up',
+      behind: 4,
+      at: [100, 70],
+      size: 130,
+      says: ['talk4', '走，带我去见她'],
+      next: ['talk3', '这谁呀，湿漉漉的'],
+    },
+    {
+      id: 6,
+      tips: '左滑他的手，五次',
+      by: 'left',
+      times: 5,
+      of: 'shou',
+      after: 5,
+      says: ['talk3', '牵上了，别松'],
+    },
+    {
+      id: 7,
+      extra: true,
+      by: 'up',
+      of: 'shenti',
+      after: 4,
+      trap: '您已游戏失败，只能拉四下',
+      says: ['talk4', '第五下了'],
+    },
   ],
+  goes: {
+    each_4: { nanSk: [0, -415], talk4: [0, 30] },
+    each_4_2: { nanSk: [0, -370], talk4: [0, 75] },
+    each_4_3: { nanSk: [0, -325], talk4: [0, 120] },
+    4: { nanSk: [0, -280], talk4: [0, 165] },
+    '5_2': { talk4: [170, 120] },
+  },
   game: {
-    street: street(),
-    cloudBox: touched('icon:cloud', { at: [-215, 255], size: 230 }),
-    before_1: picture('rain', { at: [0, 0], size: 700, opacity: 150 }),
-    after_1: picture('icon:sun', { at: [-215, 255], size: 130, hidden }),
-    ...boys,
-    before_6: figure(fromBehind, { at: AT }),
-    after_6: figure(teacher, { at: AT, hidden }),
-    after_2: picture('dog', { stands: [300, -420], size: 120, hidden }),
-    umbrella,
-    area_woman: area([230, 420], { at: [165, -130] }),
-    list: onShelf({
-      propBox_4: ['icon:bubble-tea', '奶茶'],
-      horn: ['icon:postal-horn', '喇叭'],
-      propBox_5: ['icon:mobile-phone', '手机'],
-      propBox_2: ['dog', '小狗'],
+    before_3_2: group({
+      street: street(),
+      before_2: group({
+        ...speakers(),
+        nvren: group(
+          {
+            before_1: figure(waiting, { at: [0, -210] }),
+            po: picture('icon:umbrella', { at: [0, 200], size: 280, opacity: 130 }),
+          },
+          { at: [165, -190], size: [240, 460] },
+        ),
+        after_1: group(
+          {
+            bu: picture(drawProp('dustSheet', { color: 'blue' }), { size: [260, 430] }),
+            san: picture('icon:umbrella', { at: [0, 260], size: 330 }),
+          },
+          { at: [165, -190], hidden },
+        ),
+      }),
+      after_2: group(
+        {
+          nvSk: figure(lady, { at: [40, -560], scale: 1.35 }),
+          bar1: heartBar(3, 5, [-290, -150]),
+          jiao1: touched([120, 120], { at: [-30, 130] }),
+          jiao2: touched([100, 120], { at: [60, 130] }),
+          jiao3: touched([120, 120], { at: [150, 130] }),
+        },
+        { hidden },
+      ),
+      while_2: picture('smoke', { at: [40, -150], size: 420, hidden }),
+      rain: rain(),
     }),
+    after_3_2: group(
+      {
+        before_5_2: group({
+          yard: picture(backdrop('village', 'evening')),
+          nanSk: figure(man, { at: [0, -460], scale: 0.85 }),
+          well: picture('well', { stands: [0, -560], size: 330 }),
+          shenti: touched([200, 260], { at: [0, -130] }),
+        }),
+      },
+      { hidden },
+    ),
+    after_5_2: group(
+      {
+        street: picture(backdrop('park', 'evening')),
+        nvSk2: figure(lady, { at: [-130, -440] }),
+        nanSk2: figure(man, { at: [150, -440], scale: 1 }),
+        bar2: heartBar(6, 5, [310, -150]),
+        shou: touched([200, 200], { at: [60, -230] }),
+      },
+      { hidden },
+    ),
   },
 });

@@ -4,8 +4,12 @@ import type scene from './Level-30884.scene.ts';
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  await player.swipe('umbrella', 'up'); // too early
-  for (const id of [1, 2, 3] as const) await player.drag(`propBox_${id}`, 'woman');
-  for (let i = 0; i < 5; i++) await player.tap('woman');
-  await player.swipe('umbrella', 'up');
+  await player.hold('old_1');
+  await player.swipe('old_2', 'up');
+  await player.tap('gaoge');
+  await player.drag('xiandan', 'xiaolong');
+  await player.swipe('zuoxiu', 'left');
+  await player.swipe('youxiu', 'right');
+  await player.drag('san7', 'xiaolong');
+  for (let i = 0; i < 5; i++) await player.tap('tou');
 };

@@ -1,63 +1,143 @@
-// The umbrella is back, and the two truants check first whether it is the teacher. It is a mop. She stands behind them this time.
+// There is something under the umbrella again: an egg. Two men hatch it, and it has her mother's horns. Now they are fathers.
 
-import { drawProp, outfit } from '../../../art/index.ts';
-import { area, figure, group, onShelf, picture } from '../../../workshop/kit/index.ts';
-import { propBoxScene } from './propBox.scene.ts';
-import { AT, BUBBLES, behindHer, boys, fromBehind, street, teacher, umbrella } from './umbrella.scene.ts';
+import { animal, drawProp } from '../../../art/index.ts';
+import { figure, group, picture } from '../../../workshop/kit/index.ts';
+import { heartBar, propBoxScene, touched } from './propBox.scene.ts';
+import { BUBBLES, dragonLady, rain, speakers, street } from './umbrella.scene.ts';
 
 const hidden = true;
+const small = (size: number) => ({ at: [165, -400], scale: size }) as const;
+const dragon = animal('dragon', {
+  mood: 'hungry',
+  acts: {
+    animation: { motion: 'idle', mood: 'hungry' },
+    at_2: { motion: 'happy', mood: 'joy' },
+    at_3: { motion: 'eat', mood: 'joy' },
+  },
+});
+const lady = dragonLady({
+  animation: { motion: 'idle', mood: 'neutral' },
+  at_each_5: { motion: 'nod', mood: 'shy' },
+  at_each_5_2: { motion: 'happy', mood: 'happy' },
+  at_each_5_3: { motion: 'laugh', mood: 'joy' },
+  at_each_5_4: { motion: 'clap', mood: 'joy' },
+  at_5: { motion: 'hug', mood: 'love' },
+});
 
 export default propBoxScene({
   id: 30884,
   name: '伞又打开了',
-  title: '确认伞下不是班主任',
+  title: '看看伞下孵出了啥',
   loses: {},
   levelType: '搞笑',
-  counts: true,
-  view: behindHer(),
-  bubbles: { ...BUBBLES, talk3: { at: [-200, 240], voice: 'woman' } },
-  lines: {
-    start: ['talk1', '完了，那把伞又打开了'],
-    start2: ['talk2', '别慌，先试试是不是她'],
-    not_4: ['talk2', '先用东西试，拍错人就完了'],
-    not_5: ['talk1', '先拍拍看，别急着掀'],
-    pat_1: ['talk1', '一下，挺硬'],
-    pat_2: ['talk2', '两下，有点潮'],
-    pat_3: ['talk1', '三下，掉毛了'],
-    pat_4: ['talk2', '四下，一股地板味'],
-    win: ['talk1', '哈哈，没有老师，走，上网去'],
-    win2: ['talk3', '走啊，我送你们'],
+  view: {
+    at: [0, 30],
+    width: 740,
+    of: {
+      street: street(),
+      ...speakers(),
+      egg: picture('icon:egg', { stands: [165, -300], size: 230 }),
+      san: picture('icon:umbrella', { at: [165, 75], size: 340 }),
+      rain: rain(),
+    },
   },
-  vain: {
-    tallSk: ['talk1', '别推，我腿软'],
-    smallSk: ['talk2', '我负责放哨，后面不用看'],
-    else: ['talk2', '给她，别给我'],
+  bubbles: BUBBLES,
+  lines: {
+    start: ['talk1', '那把伞又打开了，底下有个蛋'],
+    start2: ['talk2', '谁家的，捂捂，别冻着'],
+    each_5: ['talk3', '别摸头，会长不高'],
+    each_5_2: ['talk3', '再摸一下，就一下'],
+    each_5_3: ['talk3', '左边的角也要'],
+    each_5_4: ['talk3', '妈妈说，谁孵的谁养'],
+    win: ['talk3', '两个爸爸，我饿了'],
+    win2: ['talk1', '爸爸？我俩？'],
+  },
+  vain: { aiSk: ['talk2', '给它，别给我'], else: ['talk1', '给伞底下那个'] },
+  openers: {
+    gaoge: {
+      by: 'tap',
+      was: [170, 330],
+      at: [-265, -220],
+      behind: 2,
+      says: ['talk1', '我兜里有颗仙丹，地摊买的'],
+    },
+    zuoxiu: { by: 'left', was: [80, 130], at: [-165, -260], behind: 3, says: ['talk2', '左边袖子里是空的'] },
+    youxiu: { by: 'right', was: [80, 130], at: [-55, -260], behind: 3, says: ['talk2', '右边袖子里，藏着一把伞'] },
+  },
+  things: {
+    xiandan: { what: 'elixir', at: [-265, -540], size: 100, behind: 'gaoge' },
+    san7: { what: drawProp('icon:umbrella'), at: [-60, -540], size: 130, behind: 'youxiu' },
   },
   steps: [
-    { id: 1, tips: '拖动空作业本给她', says: ['talk1', '空作业本都不骂，不像她'] },
-    { id: 2, tips: '拖动粉笔给她', says: ['talk2', '粉笔都不接，肯定不是她'] },
-    { id: 3, tips: '拖动闹钟给她', says: ['talk1', '上课铃响了，她一动没动'] },
-    { id: 4, tips: '点击她五次，拍拍肩膀', says: ['talk1', '五下，胳膊掉了'] },
-    { id: 5, tips: '上滑雨伞', says: ['talk2', '是个拖把，还穿着老师的衣服'] },
+    {
+      id: 1,
+      tips: '长按伞下的蛋',
+      by: 'hold',
+      on: [165, -400],
+      size: 190,
+      was: 'icon:egg',
+      says: ['talk1', '裂了，里面有人骂我手凉'],
+    },
+    {
+      id: 2,
+      tips: '上滑小龙',
+      by: 'up',
+      behind: 1,
+      at: [165, -330],
+      size: 170,
+      says: ['talk1', '一拉就长高，你小时候怎么不行'],
+    },
+    {
+      id: 3,
+      tips: '点击高个子，拖动仙丹给小龙',
+      takes: 'xiandan',
+      onto: 'xiaolong',
+      after: 2,
+      says: ['talk2', '又大了一圈，伞快挡不住了'],
+    },
+    {
+      id: 4,
+      tips: '右滑矮个子的右边袖子，拖动伞给小龙',
+      takes: 'san7',
+      onto: 'xiaolong',
+      after: 3,
+      says: ['talk2', '黄布掉下来了，冒烟了'],
+      next: ['talk3', '我长大了'],
+    },
+    {
+      id: 5,
+      tips: '点击她的头，五次',
+      by: 'tap',
+      times: 5,
+      of: 'tou',
+      after: 4,
+      says: ['talk3', '舒服，就认你们俩了'],
+    },
   ],
+  room: { street: street() },
   game: {
-    street: street(),
-    after_win2: figure(teacher, { at: [-190, -290], scale: 1.05, hidden }),
-    ...boys,
-    before_5: figure(fromBehind, { at: AT }),
-    after_5: group(
-      {
-        mop: picture('mop', { at: [0, 0], size: 330, angle: 40 }),
-        clothes: picture(outfit('blouseAndSkirt', { color: 'wine' }), { at: [-10, -40], size: 190 }),
-      },
-      { at: [165, -170], hidden },
-    ),
-    umbrella,
-    woman: area([230, 330], { at: [165, -175] }, { click: area([0, 0]) }),
-    list: onShelf({
-      propBox_3: ['icon:alarm-clock', '闹钟'],
-      propBox_1: ['exerciseBook', '空作业本'],
-      propBox_2: [drawProp('stick', { color: '#cfdcf5' }), '粉笔'],
+    gaoren: group(speakers()),
+    before_4_2: group({
+      after_1: figure(dragon, { ...small(0.5), hidden }),
+      xiaolong: group(
+        {
+          after_2: group({ before_3: figure(dragon, { at: [0, -190], scale: 0.75 }) }, { hidden }),
+          after_3: figure(dragon, { at: [0, -190], scale: 1, hidden }),
+        },
+        { at: [165, -210], size: [230, 400] },
+      ),
+      after_4: picture(drawProp('dustSheet', { color: 'yellow' }), { at: [165, -190], size: [300, 460], hidden }),
+      san: picture('icon:umbrella', { at: [165, 75], size: 340 }),
     }),
+    while_4: picture('smoke', { at: [165, -150], size: 420, hidden }),
+    after_4_2: group(
+      {
+        nvSk: figure(lady, { at: [165, -440], scale: 1.1 }),
+        bar1: heartBar(5, 5, [330, -180]),
+        tou: touched([200, 200], { at: [165, 50] }),
+      },
+      { hidden },
+    ),
+    rain: rain(),
   },
 });

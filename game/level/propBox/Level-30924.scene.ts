@@ -1,115 +1,202 @@
-// A gatekeeper smells what people are full of: morning, overtime, pride. The real demon asks her to smell herself.
+// A master looks for people with an evil aura, to make pills of them. Eight treasures hide it. The smell is his own: he hasn't washed.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, picture } from '../../../workshop/kit/index.ts';
-import { guestsScene } from './guests.scene.ts';
+import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { queue } from '../../level3/partInfo/partInfo.scene.ts';
+import { propBoxScene } from './propBox.scene.ts';
 
-const inHand = (icon: string, size = 110) => ({ icon, at: 'handRight', size }) as const;
+const hidden = true;
+const GROUND = -400;
+const ROW = -515;
+const SHELF = -620;
+const held = (icon: string, size = 110) => ({ icon, at: 'handRight', size }) as const;
+const CLEAN = '你身上没有魔气，可以离开了';
+const clean = ['talk2', CLEAN, 3] as const;
 
-export default guestsScene({
+const PEOPLE = ['farmer', 'princess', 'scholar', 'oldMan', 'girl', 'soldier', 'oldWoman', 'boy'] as const;
+const place = (i: number) =>
+  i === 0
+    ? ({ at: [40, GROUND], scale: 0.82 } as const)
+    : ({ at: [130 + i * 36, -318 + i * 2], scale: 0.58 - i * 0.008 } as const);
+
+const master = person('oldMan', {
+  wears: 'scholar',
+  color: 'purple',
+  hair: 'none',
+  mood: 'evil',
+  slots: {
+    beard: { look: 'longBeard' },
+    whisk: { icon: 'draw:whisk', at: 'handRight', size: 130 },
+    after_shengfa: { icon: 'deciduous-tree', at: 'head', size: 150, hidden },
+    taozi: { icon: 'peach', at: 'head', size: 60, dx: 34, dy: -70, z: 99, hidden },
+  },
+  acts: {
+    animation: { motion: 'lookAround', mood: 'evil' },
+    at_shengfa: { motion: 'lookAround', mood: 'shocked' },
+    at_11: { motion: 'laugh', mood: 'evil' },
+    at_win: { motion: 'think', mood: 'worried' },
+    at_win2: { motion: 'still', mood: 'shocked' },
+    at_win3: { motion: 'coverEyes', mood: 'shy' },
+  },
+});
+
+export default propBoxScene({
   id: 30924,
   name: '谁身上有魔气',
-  title: '消掉八个人身上的气',
+  title: '帮八个人压住魔气',
   loses: { at: 1, back: 'mistake', seconds: 180 },
-  levelType: '动脑',
-  place: picture(backdrop('heaven')),
-  host: person('scholar', {
-    wears: 'scholar',
-    color: 'sky',
-    mood: 'bored',
-    slots: { duster: { icon: 'draw:featherDuster', at: 'handRight', size: 150 } },
-    acts: {
-      while: { motion: 'nod', mood: 'happy' },
-      at_win2: { motion: 'shake', mood: 'shocked' },
-      at_win3: { motion: 'cry', mood: 'cry' },
-    },
-  }),
-  voices: { host: 'man', guests: 'man' },
-  guests: [
-    {
-      who: person('clerk', { hair: 'messy', mood: 'angry' }),
-      asks: '别跟我说话，我刚醒',
-      gets: ['icon:hot-beverage', '咖啡'],
-      tips: '有起床气的，拖动咖啡给他',
-      says: '早呀，今天天气真好',
-      act: { motion: 'drink', mood: 'joy' },
-      has: inHand('hot-beverage'),
-    },
-    {
-      who: person('woman', { wears: 'suit', mood: 'evil', slots: { bags: { look: 'eyeBags' } } }),
-      asks: '加班八天了，看谁都欠我钱',
-      gets: ['exerciseBook', '假条'],
-      tips: '有怨气的，拖动假条给她',
-      says: '批了？我去海边了，别找我',
-      act: { motion: 'jump', mood: 'joy' },
-      has: inHand('draw:exerciseBook'),
-    },
-    {
-      who: person('father', { mood: 'cry' }),
-      asks: '我不排队，我要第一个',
-      gets: ['icon:lollipop', '棒棒糖'],
-      tips: '有孩子气的，拖动棒棒糖给他',
-      says: '草莓味的，那我再等等',
-      act: { motion: 'eat', mood: 'love' },
-      has: inHand('lollipop'),
-    },
-    {
-      who: person('boss', { mood: 'worried' }),
-      asks: '过个门还要五毛？太贵了',
-      gets: ['icon:ticket', '优惠券'],
-      tips: '小气的，拖动优惠券给他',
-      says: '省了一毛，今天赚大了',
-      act: { motion: 'happy', mood: 'smug' },
-      has: inHand('ticket'),
-    },
-    {
-      who: person('man', { wears: 'casual', color: 'green', mood: 'dizzy' }),
-      asks: '我没醉，你家门咋有三个',
-      gets: ['soup', '醒酒汤'],
-      tips: '有酒气的，拖动醒酒汤给他',
-      says: '哦，就一个门，刚才那俩呢',
-      act: { motion: 'drink', mood: 'shocked' },
-      has: inHand('draw:soup'),
-    },
-    {
-      who: person('beauty', { mood: 'smug', slots: { glasses: { look: 'sunglasses' } } }),
-      asks: '你知道我是谁吗',
-      gets: ['mirror', '镜子'],
-      tips: '傲气的，拖动镜子给她',
-      says: '原来不知道的，是我自己',
-      act: { motion: 'lookAround', mood: 'shy' },
-      has: inHand('draw:mirror'),
-    },
-    {
-      who: person('athlete', { mood: 'sad' }),
-      asks: '跑不动了，我是不是漏气了',
-      gets: ['icon:balloon', '气球'],
-      tips: '泄气的，拖动气球给他',
-      says: '吸一口，我声音咋变细了',
-      act: { motion: 'jump', mood: 'joy' },
-      has: { icon: 'balloon', at: 'handLeft', size: 170 },
-    },
-    {
-      who: person('devil', { mood: 'smug' }),
-      asks: '我一点气没有，不信你闻',
-      gets: ['elixir', '仙丹'],
-      tips: '头上长角的，拖动仙丹给他',
-      says: '嗝，原来是三百年没消化',
-      act: { motion: 'eat', mood: 'happy' },
-    },
-  ],
-  trap: {
-    gets: ['icon:firecracker', '爆竹'],
-    says: '谁拿这个吓我，我跟你没完',
-    errorTips: '您已游戏失败，不能拖动爆竹给排队的人',
+  levelType: '搞笑',
+  counts: true,
+  view: { at: [0, -100], width: 740 },
+  bubbles: {
+    talk1: { at: [40, 15], tail: 'right', voice: 'man' },
+    talk2: { at: [-250, 80], voice: 'oldMan' },
   },
   lines: {
-    start: ['host', '南天门安检，身上带气的先消气'],
-    late: ['host', '天都黑了，队还没动'],
-    lose: ['host', '完了，这下全有火气了'],
-    win: ['host', '都干净了，一点气味没有'],
-    win2: ['guest', '那你呢，守门八百年没放假'],
-    win3: ['host', '我有怨气，给我也来张假条'],
+    start: ['talk2', '谁身上有魔气，就抓来炼丹', 2.5],
+    start2: ['talk1', '不能让他得逞，快把魔气压下去', 3],
+    lose: ['talk1', '水温还行，能搓个背吗'],
+    win: ['talk2', '人都走了，怎么还有魔气'],
+    win2: ['', '是您自己，三个月没洗澡了'],
+    win3: ['talk2', '把丹炉烧上，我泡个澡'],
   },
-  vain: { guest: '这个消不了我的气', host: '我没气，我是闻气的' },
+  vain: { shifu: ['talk2', '本座不需要'], else: ['talk1', '这个压不住魔气'] },
+  openers: {
+    koudai: { by: 'up', was: 'icon:clutch-bag', at: [-310, ROW], size: 95, front: true },
+    guizi: { by: 'tap', was: 'cupboard', at: [-60, ROW], size: 100, front: true },
+    bu: { by: 'up', was: 'dustSheet', at: [-185, ROW], size: 110, front: true },
+    yun: { by: 'hold', was: 'cloud', at: [120, 225], size: 190, says: ['talk1', '云里有条龙，它还没睡醒'] },
+    shengfa: {
+      by: 'carry',
+      was: 'pumpBottle',
+      at: [-60, SHELF],
+      size: 62,
+      onto: 'shifu',
+      front: true,
+      says: ['talk2', '本座长头发了？怎么还结果'],
+    },
+  },
+  things: {
+    yu: { what: 'icon:gem-stone', at: [-310, ROW], size: 90, behind: 'koudai' },
+    xiandan: { what: 'elixir', at: [-60, ROW], size: 80, behind: 'guizi' },
+    jing: { what: 'icon:open-book', at: [50, ROW], size: 84, behind: 'guizi' },
+    quan: { what: 'hulaHoop', at: [-185, ROW], size: 100, behind: 'bu' },
+    zhu: { what: 'icon:crystal-ball', at: [-310, SHELF], size: 95 },
+    zhen: { what: 'icon:sewing-needle', at: [-185, SHELF], size: 90 },
+    long: { what: 'icon:dragon', at: [120, 225], size: 110, behind: 'yun' },
+    taozi: { what: 'icon:peach', at: [-220, 100], size: 84, behind: 'shengfa', worn: true },
+    qiang: { what: 'spear', at: [60, SHELF], size: 100 },
+  },
+  steps: [
+    {
+      id: 1,
+      tips: '点击柜子，拖动仙丹给排队的人',
+      takes: 'xiandan',
+      says: '吃下去了，魔气从后面走了，噗',
+      acts: ['shy', 'eat'],
+      next: clean,
+    },
+    {
+      id: 2,
+      tips: '上滑布，拖动圈给排队的人',
+      takes: 'quan',
+      says: '套住了，魔气出不来，我也是',
+      acts: ['happy', 'dance'],
+      has: { icon: 'draw:hulaHoop', at: 'chest', size: 190, dy: 60, z: 90 },
+      next: clean,
+    },
+    {
+      id: 3,
+      tips: '拖动珠子给排队的人',
+      takes: 'zhu',
+      says: '魔气吸进珠子，还能当夜灯',
+      acts: ['joy', 'still'],
+      has: held('crystal-ball', 100),
+      next: clean,
+    },
+    {
+      id: 4,
+      tips: '拖动针给排队的人',
+      takes: 'zhen',
+      says: '扎一针，漏气了，嘶',
+      acts: ['dizzy', 'shake'],
+      has: held('sewing-needle', 90),
+      next: clean,
+    },
+    {
+      id: 5,
+      tips: '长按白云，拖动龙给排队的人',
+      takes: 'long',
+      says: '龙一口吸走，打了个嗝',
+      acts: ['shocked', 'still'],
+      has: { icon: 'dragon', at: 'handRight', size: 130 },
+      next: clean,
+    },
+    {
+      id: 6,
+      tips: '拖动生发水给师父，拖动桃子给排队的人',
+      takes: 'taozi',
+      says: '真甜，师父，您头上还有吗',
+      acts: ['joy', 'eat'],
+      has: held('peach', 90),
+      next: clean,
+    },
+    {
+      id: 7,
+      tips: '上滑小包，拖动玉给排队的人',
+      takes: 'yu',
+      says: '戴玉避邪，玻璃的也管用',
+      acts: ['smug', 'still'],
+      has: { icon: 'gem-stone', at: 'neck', size: 60 },
+      next: clean,
+    },
+    {
+      id: 8,
+      tips: '点击柜子，拖动书给排队的人',
+      takes: 'jing',
+      says: '念了两句，魔气听睡着了',
+      acts: ['sleepy', 'talk'],
+      has: held('open-book', 100),
+      next: clean,
+    },
+    {
+      id: 11,
+      takes: 'qiang',
+      trap: '您已游戏失败，不能拖动长枪给排队的人',
+      says: '这枪真威风，我冒黑烟了',
+      acts: ['evil', 'attack'],
+      has: held('draw:spear', 200),
+      next: ['talk2', '乖乖给我炼成丹吧！', 2],
+    },
+  ],
+  pages: {
+    lose: {
+      cave: picture(backdrop('cave')),
+      fire: picture('fire', { at: [0, -430], size: 260 }),
+      man: figure(
+        person('man', {
+          wears: 'nothing',
+          mood: 'happy',
+          slots: { towel: { icon: 'draw:towel', at: 'head', size: 80 } },
+        }),
+        {
+          at: [0, -330],
+          scale: 0.9,
+        },
+      ),
+      stove: picture('cauldron', { stands: [0, -420], size: 360 }),
+      steam: picture('steam', { at: [150, 60], size: 160 }),
+    },
+  },
+  room: { hall: picture(backdrop('meadow')) },
+  game: {
+    pos1: area([10, 10], { at: [-470, -190], scale: 0.6 }),
+    lu: picture('cauldron', { stands: [-140, -330], size: 130 }),
+    shifu: figure(master, { at: [-255, GROUND], scale: 0.85 }),
+    roleLayer: queue(
+      PEOPLE.map(who => person(who, { mood: 'worried' })),
+      place,
+    ),
+    area_role: area([170, 420], { at: [40, GROUND + 210] }),
+  },
 });

@@ -3,18 +3,22 @@ import type scene from './Level-31048.scene.ts';
 
 type Level = Play<typeof scene>;
 
-export const win: Level = async player => {
-  await player.drag('propBox_2', 'area_role'); // too early
-  for (const id of [1, 2] as const) await player.drag(`propBox_${id}`, 'area_role');
-  await player.tap('body');
-  for (const id of [4, 5, 6, 7] as const) await player.drag(`propBox_${id}`, 'area_role');
-  await player.swipe('body', 'down');
-  for (let i = 0; i < 5; i++) await player.tap('body');
+const clean: Level = async player => {
+  await player.drag('shazhi', 'shifu'); // costs nothing
+  await player.drag('chuizi', 'long');
+  await player.drag('shazhi', 'long');
+  await player.tap('old_3');
+  await player.drag('luosidao', 'long');
+  await player.drag('rou', 'zui');
+  await player.drag('niezi', 'long');
+  await player.drag('bengdai', 'long');
+  await player.swipe('old_8', 'down');
+  for (let i = 0; i < 5; i++) await player.swipe('bei', 'down');
 };
 
-/** Sandpaper comes after the hammer. */
+export const win: Level = clean;
 export const lose: Level = async player => {
-  for (let i = 0; i < 3; i++) await player.drag('propBox_2', 'area_role');
+  for (let i = 0; i < 3; i++) await player.drag('shazhi', 'long');
   await player.revive();
-  await win(player);
+  await clean(player);
 };

@@ -5,11 +5,11 @@ const TOWEL = 3;
 
 /** The towel is only for somebody wet: the shower has to run just before it, however often. */
 export default class Level31512 extends VisitorLevelBase<typeof scene> {
-  #isWet = false;
+  protected isWet = false;
 
   protected override readonly boxes = {
     huasha: { doubleTap: 'shower', stays: true, does: () => this.#wet() },
-    maojin: { id: TOWEL, onto: 'mainRole', when: () => this.#isWet },
+    maojin: { id: TOWEL, onto: 'mainRole', when: () => this.isWet },
   } as const;
 
   #wet(): void {
@@ -17,7 +17,7 @@ export default class Level31512 extends VisitorLevelBase<typeof scene> {
     this.tell('shower');
   }
   #setWet(isWet: boolean): void {
-    this.#isWet = isWet;
+    this.isWet = isWet;
     this.updataSlot('mainRole', 'wet' as never, isWet ? 1 : 0);
   }
 

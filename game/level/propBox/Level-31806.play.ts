@@ -3,40 +3,32 @@ import type scene from './Level-31806.scene.ts';
 
 type Level = Play<typeof scene>;
 
-export const win: Level = async player => {
-  await player.drag('propBox_3', 'area_girl'); // costs a try
-  await player.tap('clickBox_1');
-  for (const id of [2, 3, 4, 5, 6] as const) await player.drag(`propBox_${id}`, 'area_role');
-  await player.tap('hood');
-  for (const id of [8, 9] as const) await player.drag(`propBox_${id}`, 'area_role');
-  await player.tap('clickBox_10');
+const cook: Level = async player => {
+  await player.drag('yan', 'nvSk'); // costs a try
+  await player.drag('mianfen', 'wan');
+  await player.hold('old_2');
+  for (const thing of ['yan', 'kuaizi'] as const) await player.drag(thing, 'wan');
+  await player.tap('old_5');
+  await player.drag('cong', 'wan');
+  await player.tap('old_7');
+  await player.drag('you', 'guo');
+  await player.swipe('old_9', 'up');
+  for (const thing of ['muzi', 'mianhu'] as const) await player.drag(thing, 'guo');
+  await player.swipe('old_12', 'up');
+  await player.swipe('old_13', 'right');
+  await player.tap('old_14');
+  for (const thing of ['jiang', 'hua'] as const) await player.drag(thing, 'panzi');
+  await player.tap('old_17');
 };
 
-const finish: Level = async player => {
-  await player.drag('propBox_6', 'area_role');
-  await player.tap('hood');
-  for (const id of [8, 9] as const) await player.drag(`propBox_${id}`, 'area_role');
-  await player.tap('clickBox_10');
-};
-
-/** Water on the fire. */
+export const win: Level = cook;
 export const lose: Level = async player => {
-  await player.tap('clickBox_1');
-  for (const id of [2, 3, 4, 5, 11] as const) await player.drag(`propBox_${id}`, 'area_role');
+  await player.drag('kuaizi', 'wan');
   await player.revive();
-  await finish(player);
+  await cook(player);
 };
-
-/** The egg goes into a cold pan. */
-export const loseEarly: Level = async player => {
-  await player.drag('propBox_3', 'area_role');
+export const loseByMisses: Level = async player => {
+  for (let i = 0; i < 10; i++) await player.drag('yan', 'nanSk');
   await player.revive();
-  await win(player);
-};
-
-/** The girl only eats. */
-export const loseTries: Level = async player => {
-  for (let i = 0; i < 10; i++) await player.drag('propBox_3', 'area_girl');
-  await player.revive();
-  await win(player);
+  await cook(player);
 };

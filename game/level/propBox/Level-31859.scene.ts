@@ -1,106 +1,150 @@
-// A couple has wrapped each other's present in five layers, out of revenge for last year. In the middle of each lies the same note.
+// It hasn't rained for three years, and the dragon who makes the rain has lumps in both ears. Nine odd tools get them out, and he hears what he was called.
 
-import { type PropName, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, onTwoShelves, picture } from '../../../workshop/kit/index.ts';
-import { propBoxScene, touched } from './propBox.scene.ts';
+import { animal, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
-/** From outside in, each smaller than the last. */
-const LAYERS = ['crate', 'safe', 'iceBlock', 'gift', 'icon:red-envelope'] as const satisfies readonly (
-  | PropName
-  | `icon:${string}`
-)[];
-const SIZES = [188, 160, 130, 105, 80];
-/** His layers are opened by the odd steps, hers by the even ones. The inner ones lie behind the outer ones. */
-const parcel = (x: number, first: 1 | 2) =>
-  group(
-    Object.fromEntries(
-      LAYERS.map((what, i) => [
-        `before_${first + 2 * i}`,
-        picture(what, { stands: [x, -340], size: [SIZES[i]!, SIZES[i]!] }),
-      ]).reverse(),
-    ),
-  );
+const ROW = -590;
 
-const READS = { motion: 'still', mood: 'shocked', shows: ['note'] } as const;
-const giver = (who: 'man' | 'woman', id: 'l' | 'r') =>
-  person(who, {
-    ...(who === 'man' ? { wears: 'hoodie', color: 'teal' } : { wears: 'sundress', color: 'orange' }),
-    mood: 'happy',
-    slots: { note: { icon: 'draw:exerciseBook', at: 'handRight', size: 90, hidden } },
-    acts: {
-      animation: { motion: 'idle', mood: 'happy' },
-      while: { motion: 'clap', mood: 'joy' },
-      at_win: id === 'l' ? READS : 'idle',
-      at_win2: id === 'r' ? READS : 'still',
-      at_win3: { motion: 'laugh', mood: 'joy' },
-    },
-  });
+/** Five lumps in his left ear, four in the right one. */
+const LUMPS = {
+  shi1: [102, -2],
+  shi2: [120, -20],
+  shi3: [126, 6],
+  shi4: [110, 22],
+  shi5: [-102, -2],
+  shi6: [-120, -20],
+  shi7: [-126, 6],
+  shi8: [-110, 22],
+  shi9: [-104, -24],
+} as const;
+const lump = (name: keyof typeof LUMPS) => {
+  const [dx, dy] = LUMPS[name];
+  return { icon: 'draw:walnut', at: 'face', size: 30, dx, dy, z: 99 } as const;
+};
+
+const dragon = animal('dragon', {
+  mood: 'neutral',
+  slots: {
+    left: { icon: 'draw:bigEar', at: 'face', size: 80, dx: -112, flip: true, z: 98 },
+    right: { icon: 'draw:bigEar', at: 'face', size: 80, dx: 112, z: 98 },
+    shi1: lump('shi1'),
+    shi2: lump('shi2'),
+    shi3: lump('shi3'),
+    shi4: lump('shi4'),
+    shi5: lump('shi5'),
+    shi6: lump('shi6'),
+    shi7: lump('shi7'),
+    shi8: lump('shi8'),
+    shi9: lump('shi9'),
+  },
+  acts: {
+    animation: { motion: 'idle', mood: 'neutral' },
+    at_win: { motion: 'shout', mood: 'angry' },
+    at_win3: { motion: 'cry', mood: 'cry' },
+  },
+});
+const farmer = person('farmer', {
+  mood: 'worried',
+  slots: { after_win3: { look: 'wet', hidden } },
+  acts: {
+    animation: { motion: 'shout', mood: 'worried' },
+    while_6: { motion: 'wipe', mood: 'happy' },
+    at_win: { motion: 'still', mood: 'shocked' },
+    at_win2: { motion: 'bow', mood: 'shy' },
+    at_win3: { motion: 'dance', mood: 'joy' },
+  },
+});
 
 export default propBoxScene({
   id: 31859,
-  name: '拆到啥都不剩',
-  title: '轮流拆完两份礼物',
+  name: '龙王耳朵堵了',
+  title: '帮龙王掏耳朵',
   loses: {},
   levelType: '搞笑',
   counts: true,
-  view: {
-    at: [0, -15],
-    width: 740,
-    of: {
-      room: picture(backdrop('livingRoom', 'festive')),
-      man: figure(giver('man', 'l'), { at: [-250, -325], scale: 0.9 }),
-      woman: figure(giver('woman', 'r'), { at: [250, -325], scale: 0.9 }),
-      his: picture('safe', { stands: [-75, -185], size: 140 }),
-      hers: picture('gift', { stands: [75, -185], size: 140 }),
+  view: { at: [0, -60], width: 740 },
+  bubbles: {
+    talk1: { at: [-90, 160], voice: 'monster' },
+    talk2: { at: [245, -80], tail: 'right', voice: 'man' },
+  },
+  lines: {
+    start: ['talk2', '龙王，三年没下雨啦'],
+    start2: ['talk1', '三斤大虾？放那儿吧'],
+    win: ['talk1', '听见了，谁喊我老泥鳅'],
+    win2: ['talk2', '喊了三年，您今天才听见'],
+    win3: ['talk1', '太伤心了，我要哭了'],
+  },
+  vain: { nongfu: ['talk2', '我耳朵好使，给他掏'], else: ['talk1', '啥？大点声'] },
+  openers: {
+    dianzi: { by: 'up', was: 'carpet', at: [-290, -440], size: 175, front: true },
+    dao: {
+      by: 'carry',
+      was: 'icon:kitchen-knife',
+      at: [175, ROW],
+      size: 90,
+      onto: 'guanzi',
+      after: 1,
+      front: true,
+      says: ['talk2', '空罐子一剪，掏耳勺'],
     },
   },
-  bubbles: { talk1: { at: [-220, 195], voice: 'man' }, talk2: { at: [220, 195], tail: 'right', voice: 'woman' } },
-  lines: {
-    start: ['talk1', '纪念日快乐，我给你包了五层'],
-    start2: ['talk2', '巧了，我也包了五层，你先拆'],
-    inside: ['talk1', '外面那层还没拆呢'],
-    not_2: ['talk1', '别急，先拆我的'],
-    not_3: ['talk2', '该我拆了，你排队'],
-    not_4: ['talk1', '该我了，一人一层'],
-    not_5: ['talk2', '轮到我了，别抢'],
-    not_6: ['talk1', '先让我化完这个冰'],
-    not_7: ['talk2', '我的冰还冻着呢'],
-    not_8: ['talk1', '我先剪，你看着'],
-    not_9: ['talk2', '等我这层剪开'],
-    not_10: ['talk1', '一起看多没意思，我先'],
-    win: ['talk1', '就一张纸条，明年一定'],
-    win2: ['talk2', '我这张也是，明年一定'],
-    win3: ['talk1', '这算不算心有灵犀'],
+  things: {
+    kele: { what: 'can', at: [-310, ROW], size: 95 },
+    dianzuan: { what: 'drill', at: [-215, ROW], size: 95 },
+    lajiao: { what: 'icon:hot-pepper', at: [-115, ROW], size: 90 },
+    chuizi: { what: 'icon:hammer', at: [-15, ROW], size: 90 },
+    mianqian: { what: 'cottonSwab', at: [80, ROW], size: 90 },
+    yaoshi: { what: 'icon:key', at: [-290, -440], size: 84, behind: 'dianzi' },
+    shaozi: { what: 'icon:spoon', at: [300, ROW], size: 90, behind: 'dao' },
   },
-  vain: { else: ['talk1', '这个拆不开，看看外面包的啥'] },
   steps: [
-    { id: 1, tips: '拖动锤子到左边的木箱', says: ['talk1', '木箱？你从哪弄的'] },
-    { id: 2, tips: '拖动锤子到右边的木箱', says: ['talk2', '跟你一个工地呗'] },
-    { id: 3, tips: '拖动钥匙到左边的保险箱', says: ['talk1', '密码是你生日，还好没猜'] },
-    { id: 4, tips: '拖动钥匙到右边的保险箱', says: ['talk2', '一把钥匙开两个，便宜货吧'] },
-    { id: 5, tips: '拖动吹风筒到左边的冰块', says: ['talk1', '还冻上了，你真上心'] },
-    { id: 6, tips: '拖动吹风筒到右边的冰块', says: ['talk2', '我手都冻红了，值'] },
-    { id: 7, tips: '拖动剪刀到左边的礼盒', says: ['talk1', '总算像个礼物了'] },
-    { id: 8, tips: '拖动剪刀到右边的礼盒', says: ['talk2', '这蝴蝶结，我学了一晚上'] },
-    { id: 9, tips: '点击左边的红包', says: ['talk1', '红包！薄薄的，是支票吧'] },
-    { id: 10, tips: '点击右边的红包', says: ['talk2', '我这个也薄，更值钱'] },
+    { id: 1, tips: '拖动可乐给龙王', takes: 'kele', says: '耳朵里放炮仗了？', acts: ['shocked', 'shake'] },
+    { id: 2, tips: '拖动电钻给龙王', takes: 'dianzuan', says: '隔壁又装修', acts: ['angry', 'shake'] },
+    { id: 3, tips: '拖动辣椒给龙王', takes: 'lajiao', says: '火从耳朵出来了', acts: ['angry', 'shout'] },
+    {
+      id: 4,
+      tips: '长按喇叭',
+      by: 'hold',
+      on: [-315, -235],
+      size: 150,
+      was: 'loudspeaker',
+      now: 'loudspeaker',
+      says: '有蚊子？嗡嗡的',
+      acts: ['bored', 'lookAround'],
+    },
+    { id: 5, tips: '拖动锤子给龙王', takes: 'chuizi', says: '敲左边，掉左边，有道理', acts: ['dizzy', 'nod'] },
+    {
+      id: 6,
+      tips: '左滑农夫的手',
+      by: 'left',
+      at: [225, -300],
+      size: 100,
+      says: '你掏你的，我怎么也痒了',
+      acts: ['happy', 'scared'],
+    },
+    { id: 7, tips: '拖动棉签给龙王', takes: 'mianqian', says: '舒服，往里，再往里', acts: ['love', 'still'] },
+    { id: 8, tips: '上滑地毯，拖动钥匙给龙王', takes: 'yaoshi', says: '咔哒，耳朵开锁了', acts: ['joy', 'nod'] },
+    {
+      id: 9,
+      tips: '先用可乐，再拖动刀到空罐子，拖动勺子给龙王',
+      takes: 'shaozi',
+      says: '这一勺，够种棵葱了',
+      acts: ['happy', 'laugh'],
+    },
   ],
+  room: {
+    cave: picture(backdrop('cave')),
+    while_3: picture('fire', { at: [-40, 120], size: 420, hidden }),
+  },
   game: {
-    room: picture(backdrop('livingRoom', 'festive')),
-    manSk: figure(giver('man', 'l'), { at: [-272, -325], scale: 0.9 }),
-    womanSk: figure(giver('woman', 'r'), { at: [272, -325], scale: 0.9 }),
-    left: parcel(-95, 1),
-    right: parcel(100, 2),
-    area_l: area([190, 290], { at: [-95, -200] }),
-    area_r: area([190, 290], { at: [100, -200] }),
-    clickBox_9: touched([170, 190], { at: [-95, -260] }),
-    clickBox_10: touched([170, 190], { at: [100, -260] }),
-    list: onTwoShelves({
-      dryer: ['hairDryer', '吹风筒'],
-      hammer: ['icon:hammer', '锤子'],
-      scissors: ['icon:scissors', '剪刀'],
-      key: ['icon:key', '钥匙'],
-    }),
+    mainRole: figure(dragon, { at: [-50, -430], scale: 1.25 }),
+    nongfu: figure(farmer, { at: [275, -440], scale: 0.72 }),
+    after_1: group(
+      { guanzi: group({ before_dao: picture('can', { size: 55, angle: 90 }) }, { size: [100, 100] }) },
+      { at: [300, ROW], hidden },
+    ),
+    after_win3: picture('rain', { at: [0, 0], size: 760, hidden }),
   },
 });

@@ -1,33 +1,17 @@
-import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type scene from './Level-31859.scene.ts';
-import { inOrder, PropBoxLevelBase } from './PropBoxLevelBase.ts';
+import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 
-/** The parcels lie side by side, and a tool is meant for the nearer one. */
-const REACH = 150;
-
-/** Left and right in turns, each tool for both. */
+/** Whatever is done, the next lump falls out: first of the left ear, then of the right one. Scratching himself, he clears the right one. */
 export default class Level31859 extends PropBoxLevelBase<typeof scene> {
-  protected override readonly needs = inOrder(10);
+  readonly left = ['shi5', 'shi6', 'shi7', 'shi8', 'shi9'] as const;
+  readonly right = ['shi1', 'shi2', 'shi3', 'shi4'] as const;
+  /** How many are out of each. */
+  lf = 0;
+  rg = 0;
 
-  protected override readonly boxes = {
-    hammer: this.#forBoth('hammer', 1),
-    key: this.#forBoth('key', 3),
-    dryer: this.#forBoth('dryer', 5),
-    scissors: this.#forBoth('scissors', 7),
-  } as const;
-
-  /** Somebody wants to open what can't be seen yet, or takes the other's turn. */
-  protected override lineForEarly(step: TipId, before: readonly TipId[]) {
-    const outer = Number(step) - 2;
-    return outer > 0 && !this.isCompletedById(outer) ? 'inside' : super.lineForEarly(step, before);
-  }
-
-  #forBoth(tool: 'hammer' | 'key' | 'dryer' | 'scissors', first: number) {
-    return {
-      uses: [
-        { id: first, onto: 'area_l', within: REACH, stays: true, does: () => this.putBack(tool) },
-        { id: first + 1, onto: 'area_r', within: REACH },
-      ],
-    } as const;
+  protected override async react(id: number): Promise<void> {
+    await super.react(id);
+    const isRight = id === 6 || this.lf === this.left.length;
+    this.updataSlot('mainRole', isRight ? this.right[this.rg++]! : this.left[this.lf++]!, 0);
   }
 }

@@ -3,24 +3,31 @@ import type scene from './Level-31888.scene.ts';
 
 type Level = Play<typeof scene>;
 
-export const win: Level = async player => {
-  await player.drag('propBox_2', 'area_dog'); // costs a try
-  for (const id of [10, 1, 3, 6, 7, 8] as const) await player.drag(`propBox_${id}`, 'area_role');
-  for (const id of [2, 5] as const) await player.drag(`propBox_${id}`, 'area_boy');
-  await player.drag('propBox_4', 'area_dog');
-  await player.tap('clickBox_9');
+const pack: Level = async player => {
+  await player.swipe('old_1', 'down');
+  await player.drag('niao', 'chong'); // costs a try
+  for (const thing of ['niao', 'maozi'] as const) await player.drag(thing, 'nanSk');
+  await player.swipe('beibao', 'up');
+  await player.drag('hanbao', 'nanSk');
+  await player.drag('gou', 'nanSk');
+  await player.swipe('koudai', 'up');
+  await player.drag('shouji', 'nanSk');
+  await player.doubleTap('xiangzi');
+  await player.drag('fengshan', 'nanSk');
+  await player.drag('daqitong', 'chong');
+  await player.doubleTap('caocong');
+  await player.drag('dianji', 'chong');
+  await player.swipe('old_9', 'right');
 };
 
-/** Air is pumped into a tyre with a hole. */
+export const win: Level = pack;
 export const lose: Level = async player => {
-  await player.drag('propBox_1', 'area_role');
+  await player.drag('gou', 'nanSk');
   await player.revive();
-  await win(player);
+  await pack(player);
 };
-
-/** Nothing on the shelves is for the dog. */
-export const loseTries: Level = async player => {
-  for (let i = 0; i < 10; i++) await player.drag('propBox_2', 'area_dog');
+export const loseByMisses: Level = async player => {
+  for (let i = 0; i < 10; i++) await player.drag('niao', 'chong');
   await player.revive();
-  await win(player);
+  await pack(player);
 };

@@ -1,91 +1,160 @@
 // A boy packs his bicycle for a journey with his dog, and it gets fuller and fuller. There is room for one on it. The dog is quicker.
 
-import { animal, byItself, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, onTwoShelves, picture } from '../../../workshop/kit/index.ts';
-import { propBoxScene, touched } from './propBox.scene.ts';
+import { animal, drawProp, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
+const ROW = -545;
+
 const boy = person('boy', {
   color: 'orange',
   mood: 'happy',
-  slots: { after_2: { look: 'builderHat', hidden }, after_5: { look: 'sunglasses', hidden } },
+  slots: {
+    before_1: { wear: 'trenchCoat', color: 'brown' },
+    after_3: { icon: 'hamburger', at: 'handLeft', size: 80, hidden },
+    after_5: { icon: 'bird', at: 'head', size: 70, hidden },
+    after_7: { icon: 'draw:fan', at: 'handRight', size: 100, hidden },
+    after_8: { look: 'strawHat', hidden },
+    phone: { icon: 'mobile-phone', at: 'handRight', size: 80, hidden },
+  },
   acts: {
     while: { motion: 'happy', mood: 'joy' },
+    while_4: { motion: 'phone', mood: 'worried', shows: ['phone'] },
+    at_lose: { motion: 'cry', mood: 'cry' },
     at_win: { motion: 'wave', mood: 'joy' },
     at_win2: { motion: 'run', mood: 'shocked' },
   },
 });
 const dog = animal('dog', {
   mood: 'happy',
-  slots: { after_4: { look: 'scarf', color: 'red', hidden } },
-  acts: { while: { motion: 'jump', mood: 'joy' }, at_win2: { motion: 'happy', mood: 'smug' } },
+  acts: { animation: { motion: 'jump', mood: 'joy' }, at_win2: { motion: 'happy', mood: 'smug' } },
 });
-const loaded = (what: Parameters<typeof picture>[0], x: number, y: number, size = 90, angle = 0) =>
-  picture(what, { at: [x, y], size, angle, hidden });
 
 export default propBoxScene({
   id: 31888,
   name: '骑车带狗去旅行',
-  title: '给自行车装好十样东西',
+  title: '帮男孩收拾好去看海',
   loses: { at: 10, back: 'mistake' },
   levelType: '动脑',
   counts: true,
   view: { at: [0, -122], width: 740 },
   bubbles: {
-    talk1: { at: [-230, 40], voice: 'boy' },
-    talk2: { at: [245, -60], tail: 'right', voice: 'monster' },
-    talk3: { at: [40, 55], voice: 'monster' },
+    talk1: { at: [-215, 60], voice: 'boy' },
+    talk2: { at: [255, -190], tail: 'right', voice: 'monster' },
+    talk3: { at: [60, 55], voice: 'monster' },
   },
   lines: {
     start: ['talk1', '旺财，咱骑车去看海'],
-    start2: ['talk2', '汪，海在哪个方向，我先跑'],
-    not_8: ['talk1', '筐还没装，放地上拖着吗'],
-    not_1: ['talk1', '漏气的地方没补，白打'],
-    lose: ['talk2', '汪，海不去了，我回窝'],
-    win: ['talk1', '都装好了，出发'],
+    start2: ['talk2', '汪，我饿，车胎也饿，都瘪了'],
+    not_2: ['talk2', '汪，我还饿着，你先走吧'],
+    not_6: ['talk1', '胎是瘪的，电机在原地转圈'],
+    lose: ['talk1', '海，明年再看吧'],
+    win: ['talk1', '都收拾好了，出发'],
     win2: ['talk3', '汪，没你的位置了，我先走'],
     win3: ['talk1', '旺财，那是我的车'],
   },
-  vain: { area_dog: ['talk2', '汪，这个不能吃'], else: ['talk1', '往车上装呀'] },
+  vain: { chong: ['talk1', '这个不往车上装'], else: ['talk1', '这个不放那儿'] },
+  openers: {
+    beibao: { by: 'up', was: 'icon:backpack', at: [-322, -400], size: 110, says: ['talk1', '包里有汉堡，一人一半'] },
+    koudai: { by: 'up', was: 'icon:clutch-bag', at: [-105, ROW], size: 90, front: true },
+    caocong: { by: 'double', was: 'grass', at: [320, -240], size: 130, says: ['talk1', '谁把电机扔这儿了'] },
+    xiangzi: { by: 'double', was: 'crate', at: [10, ROW], size: 120, front: true },
+  },
+  things: {
+    gou: { what: 'icon:dog-face', at: [255, -270], size: 110 },
+    hanbao: { what: 'icon:hamburger', at: [-322, -400], size: 90, behind: 'beibao' },
+    shouji: { what: 'phone', at: [-105, ROW], size: 90, behind: 'koudai' },
+    niao: { what: 'icon:bird', at: [-230, ROW], size: 90 },
+    dianji: { what: 'engine', at: [320, -240], size: 95, behind: 'caocong' },
+    fengshan: { what: 'fan', at: [-20, ROW], size: 95, behind: 'xiangzi' },
+    maozi: { what: 'icon:womans-hat', at: [-330, ROW], size: 95 },
+    daqitong: { what: 'bicyclePump', at: [80, ROW], size: 100, behind: 'xiangzi' },
+  },
   steps: [
-    { id: 10, tips: '拖动创可贴到车胎', says: ['talk1', '贴好了，它说不疼'] },
-    { id: 1, tips: '拖动打气筒到自行车', says: ['talk1', '车有气了，我没气了'] },
-    { id: 2, tips: '拖动头盔给男孩', says: ['talk1', '工地借的，安全第一'] },
-    { id: 3, tips: '拖动篮子到自行车', says: ['talk1', '这是你的座，靠窗的'] },
-    { id: 4, tips: '拖动红围巾给小狗', says: ['talk2', '汪，风一吹，我是队长'] },
-    { id: 5, tips: '拖动墨镜给男孩', says: ['talk1', '太阳大，装也装得像'] },
-    { id: 6, tips: '拖动帐篷到自行车', says: ['talk1', '晚上你站岗，我睡觉'] },
-    { id: 7, tips: '拖动水壶到自行车', says: ['talk1', '一口我的，一口你的'] },
-    { id: 8, tips: '拖动骨头到篮子', says: ['talk2', '汪，可以出发了，真的'] },
-    { id: 9, tips: '点击车铃试试', says: ['talk1', '叮，前面的蚂蚁让一让'] },
+    {
+      id: 1,
+      tips: '下滑男孩的大衣',
+      by: 'down',
+      at: [-215, -215],
+      size: 130,
+      says: ['talk1', '三十度，我妈非让我穿大衣'],
+    },
+    { id: 2, tips: '拖动小狗到男孩', takes: 'gou', onto: 'nanSk', says: ['talk2', '汪，不用抱，我跟着车跑'] },
+    {
+      id: 3,
+      tips: '上滑背包，拖动汉堡给男孩',
+      takes: 'hanbao',
+      onto: 'nanSk',
+      says: ['talk1', '一人一半，你那半有肉'],
+    },
+    {
+      id: 4,
+      tips: '上滑小包，拖动手机给男孩',
+      takes: 'shouji',
+      onto: 'nanSk',
+      says: ['talk1', '喂，海在家吗，哦，直走'],
+    },
+    { id: 5, tips: '拖动小鸟给男孩', takes: 'niao', onto: 'nanSk', says: ['talk1', '它说它认路，它刚从海边回来'] },
+    {
+      id: 6,
+      tips: '双击草丛，拖动电机到自行车',
+      takes: 'dianji',
+      onto: 'chong',
+      says: ['talk1', '装上电机，我就负责握把'],
+    },
+    {
+      id: 7,
+      tips: '双击箱子，拖动风扇给男孩',
+      takes: 'fengshan',
+      onto: 'nanSk',
+      says: ['talk1', '自己带风，走到哪吹到哪'],
+    },
+    { id: 8, tips: '拖动帽子给男孩', takes: 'maozi', onto: 'nanSk', says: ['talk1', '鸟说黑了，天怎么关灯了'] },
+    {
+      id: 9,
+      tips: '右滑白云，遮住太阳',
+      by: 'right',
+      at: [-150, 250],
+      size: 140,
+      was: drawProp('cloud', { dark: 1 }),
+      says: ['talk1', '云挡着，免费的伞'],
+    },
+    {
+      id: 10,
+      tips: '双击箱子，拖动打气筒到自行车',
+      takes: 'daqitong',
+      onto: 'chong',
+      says: ['talk1', '车有气了，我没气了'],
+    },
   ],
-  game: {
+  goes: { 9: { yun: [130, 265] } },
+  room: {
     road: picture(backdrop('meadow')),
-    boySk: figure(boy, { at: [-240, -325], scale: 0.95 }),
-    area_boy: area([170, 330], { at: [-245, -170] }),
-    dogSk: figure(dog, { at: [240, -325], scale: 0.8 }),
-    bike: group({
-      frame: picture('icon:bicycle', { at: [0, -210], size: 280 }),
-      after_1: loaded('icon:dashing-away', 110, -290, 60),
-      after_8: loaded('icon:bone', 105, -95, 70),
-      after_3: loaded('icon:basket', 105, -130, 100),
-      after_6: loaded('tent', -110, -125, 110),
-      after_7: loaded('waterBottle', -5, -225, 40, 20),
-      after_10: loaded('icon:adhesive-bandage', -95, -285, 60),
-      clickBox_9: touched('icon:bell', { at: [-22, -88], size: 70 }),
-    }),
-    area_role: area([290, 300], { at: [0, -190] }),
-    area_dog: area([150, 250], { at: [245, -210] }),
-    list: onTwoShelves({
-      propBox_5: ['icon:sunglasses', '墨镜'],
-      propBox_3: ['icon:basket', '篮子'],
-      propBox_8: ['icon:bone', '骨头'],
-      propBox_10: ['icon:adhesive-bandage', '创可贴'],
-      propBox_2: [byItself({ look: 'builderHat' }), '头盔'],
-      propBox_6: ['tent', '帐篷'],
-      propBox_4: ['icon:scarf', '红围巾'],
-      propBox_1: ['bicyclePump', '打气筒'],
-      propBox_7: ['waterBottle', '水壶'],
-    }),
+    sun: picture('icon:sun', { at: [130, 275], size: 120 }),
+    before_caocong: picture('engine', { at: [320, -185], size: 80 }),
+    yun: group({ after_9: picture(drawProp('cloud', { dark: 1 }), { size: 190, hidden }) }, { at: [-150, 250] }),
+    after_4: group(
+      Object.fromEntries(
+        [0, 1, 2, 3].map(i => [
+          `jian${i}`,
+          picture('icon:right-arrow', { at: [-30 + i * 70, -60 + i * 22], size: 44 }),
+        ]),
+      ),
+      { hidden },
+    ),
+  },
+  game: {
+    nanSk: figure(boy, { at: [-215, -400], scale: 0.95 }),
+    chong: group(
+      {
+        frame: picture('icon:bicycle', { size: 290 }),
+        before_10: picture('icon:dashing-away', { at: [110, -95], size: 50 }),
+        after_6: picture('engine', { at: [-100, -30], size: 80, hidden }),
+        after_2: group({ before_win2: figure(dog, { at: [190, -130], scale: 0.6 }) }, { hidden }),
+        after_win2: figure(dog, { at: [-20, -20], scale: 0.6, hidden }),
+      },
+      { at: [45, -270], size: [290, 240] },
+    ),
   },
 });

@@ -215,7 +215,7 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
   /** An extra step that must not be forgotten: its `errorTips` say so in the end. */
   protected override finish(): Promise<void> | void {
     const forgotten = this.rows.find(
-      ({ id, extra, errorTips }) => extra && errorTips && !this.completed.has(Number(id)),
+      ({ id, extra, trap, errorTips }) => extra && !trap && errorTips && !this.completed.has(Number(id)),
     );
     if (!forgotten) return super.finish();
     this.tellMistake(forgotten.errorTips!);
@@ -224,6 +224,7 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
 
   protected setProgressNum(): void {
     this.setText('progressText', `(${this._curStep}/${this._totalStep})`);
+    this.fillBar(this._curStep / this._totalStep, `${this._curStep}/${this._totalStep}`);
   }
 
   // ---- endings -----------------------------------------------------------------------------------

@@ -33,7 +33,7 @@ const spotOf = ({ x, y, scaleX, scaleY }: Spot): Spot => ({ x, y, scaleX, scaleY
  */
 export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<S> {
   /** "guest1", "guest2" … or only "mainRole". */
-  #guests: readonly NodeName<S>[] = [];
+  protected guests: readonly NodeName<S>[] = [];
   protected override readonly area: NodeName<S> = 'area_role' as NodeName<S>;
   /** Where visitors come from, and go to, seen from where they stand. */
   protected readonly way: Point = { x: 560, y: 0 };
@@ -41,7 +41,7 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
   override onLevelLoad(): void {
     super.onLevelLoad();
     const count = [...this.dict.keys()].filter(name => /^guest\d+$/.test(name)).length;
-    this.#guests = Array.from({ length: count }, (_, i) => `guest${i + 1}` as NodeName<S>);
+    this.guests = Array.from({ length: count }, (_, i) => `guest${i + 1}` as NodeName<S>);
   }
 
   /** Whoever still queues, the first one first. */
@@ -49,11 +49,11 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
     return (this.dict.get('roleLayer')?.children ?? []).filter(role => role.active).toReversed();
   }
   get #hasGuests(): boolean {
-    return this.#guests.length > 0;
+    return this.guests.length > 0;
   }
   /** Who is here now, or comes next. */
   get #visitor(): NodeName<S> {
-    return this.#guests[Math.min(this._curStep, this.#guests.length - 1)] ?? ('mainRole' as NodeName<S>);
+    return this.guests[Math.min(this._curStep, this.guests.length - 1)] ?? ('mainRole' as NodeName<S>);
   }
   /** Who is served now. */
   protected get served(): Node {
@@ -123,7 +123,7 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
     const { extra, trap, stays = extra ?? trap ?? false } = (this.row(id) ?? {}) as VisitRow;
     if (this.#hasGuests) return stays ? undefined : this.#relieveGuest();
     const who = this.served;
-    const home = this.#home;
+    const home = this.home;
     if (stays) {
       await this.wait(CALM_SECONDS);
       this.#calm(who, id);
@@ -158,7 +158,7 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
   /** The first one is gone, and everybody takes the place before him. */
   async #moveUp(): Promise<void> {
     const queue = this.queue;
-    const places = [this.#home, ...queue.slice(1).map(spotOf)];
+    const places = [this.home, ...queue.slice(1).map(spotOf)];
     queue[0]!.active = false;
     const seconds = WALK_SECONDS / 2;
     await Promise.all(queue.slice(1).map((who, i) => tween(who).to(seconds, places[i]!).start().done()));
@@ -166,7 +166,7 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
   }
 
   async #relieveGuest(): Promise<void> {
-    const who = this.#guests[this._curStep - 1]!;
+    const who = this.guests[this._curStep - 1]!;
     const { x, y } = this.at(who).position;
     await this.#walk(who, { x: x + this.way.x, y: y + this.way.y });
     this.#goOn();
@@ -177,11 +177,11 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
 
   #goOn = (): void => {};
   /** Where whoever is served stands. */
-  #home: Spot = { x: 0, y: 0, scaleX: 1, scaleY: 1 };
+  protected home: Spot = { x: 0, y: 0, scaleX: 1, scaleY: 1 };
 
   protected override async react(id: number): Promise<void> {
     const who = this.served;
-    this.#home = spotOf(who);
+    this.home = spotOf(who);
     this.#goOn = actMeanwhile(this.dict, `while_${id}`, 'while');
     this.#setHas(who, id, 1);
     for (const line of [`${id}`, `${id}_2`, `${id}_3`]) {

@@ -1,7 +1,8 @@
 // Somebody is served or something is done, prop after prop: each is carried to its place, tapped, swiped or held. How its
 // boxes are named says what they do: see PropBoxLevelBase.
 
-import { type Act, type BackdropName, drawProp, type Layer, type Recipe } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { type Act, type BackdropName, drawing, drawProp, type Layer, type Recipe } from '../../../art/index.ts';
 import { carried } from '../../../workshop/kit/boxes.ts';
 import {
   backdrop,
@@ -23,6 +24,7 @@ import {
   type Step,
   type StepParts,
   type Story,
+  scoreBar,
   story,
   type Thing,
   timeLabel,
@@ -34,11 +36,20 @@ import type { Item, Items } from '../../common/scene.ts';
 
 export { carried, touched } from '../../../workshop/kit/boxes.ts';
 
-/** Below the task: the count, and beside it what is left of the tries or the time. */
+/** Below the task: the count on one side, and on the other what is left of the tries or the time. Every task has its own count on the right. */
 const [LEFT, RIGHT] = [
   [-120, 412],
   [120, 412],
 ] as const;
+
+const NOTCH = 56;
+const tube = {
+  ...drawing(
+    () => rect(0, 0, 70, 100, '#4a3558', 35) + rect(6, 6, 58, 88, '#fff4de', 29),
+    () => ({ x: 0, y: 0, width: 70, height: 100 }),
+  ),
+  insets: { left: 34, right: 34, top: 40, bottom: 40 },
+};
 
 type Mood = NonNullable<Act['mood']>;
 type Talk<B extends string> = string | Says<B>;
@@ -129,6 +140,23 @@ export const scratched = (where: BackdropName = 'hauntedHouse'): Items => ({
   scratches: picture(drawProp('scratches', { color: 'white', high: 620 }), { at: [0, -20], size: 620 }),
 });
 
+/** A bar that fills with hearts, one each time that step `id` is done once more. */
+export const heartBar = (id: number, times: number, at: readonly [x: number, y: number]) => {
+  const cue = (i: number) => (i === times ? `new_${id}` : i === 1 ? `after_each_${id}` : `after_each_${id}_${i}`);
+  return group(
+    {
+      track: picture(tube, { size: [NOTCH + 14, NOTCH * times + 18] }),
+      ...Object.fromEntries(
+        Array.from({ length: times }, (_, i) => [
+          cue(i + 1),
+          picture('icon:red-heart', { at: [0, (i - (times - 1) / 2) * NOTCH], size: NOTCH - 6, hidden: true }),
+        ]),
+      ),
+    },
+    { at },
+  );
+};
+
 /** The visitor, who turns out to be a ghost with the line `told`. */
 export const ghostFrom = <const L extends string>(told: L, who: Recipe, place: Place) => {
   const { hair, clothes } = who.slots;
@@ -156,8 +184,8 @@ interface PropBoxStory<
   /** Behind everything. */
   readonly room?: Items;
   readonly steps: Steps;
-  /** Counts the steps above the scene. */
-  readonly counts?: true;
+  /** Counts the steps above the scene, or fills a bar with them. */
+  readonly counts?: true | 'bar';
 }
 type PropBoxFrame<G, B extends string> = Frame<B> & { readonly map1: Item<G> };
 
@@ -178,8 +206,9 @@ export function propBoxScene<
   ...rest
 }: PropBoxStory<G, Steps, T, O, B, L>): LevelScene<PropBoxFrame<G & StepParts<Steps> & PropParts<T, O>, B>, L> {
   const { at, seconds } = rest.loses ?? {};
-  const tries = typeof at === 'number' && at > 1 && !('hearts' in game) && { tries: triesLeft(at, RIGHT) };
-  const beside = tries || (seconds && { lblTime: timeLabel(RIGHT) });
+  const side = counts === true ? RIGHT : LEFT;
+  const tries = typeof at === 'number' && at > 1 && !('hearts' in game) && { tries: triesLeft(at, side) };
+  const beside = tries || (seconds && { lblTime: timeLabel(side) });
   const told = steps.map(({ says, next, acts: _, has: __, back: ___, ...step }): Step<string> => {
     const { takes, at, on, area } = step;
     const hasPlace = (step.onto ?? at ?? on ?? area) !== undefined;
@@ -202,7 +231,8 @@ export function propBoxScene<
     steps: told,
     game: {
       map1: group(finished(laidOut(serve(game, steps), told, { ...props, room }), rest.things ?? {})),
-      ...(counts && { progressText: counter(beside ? LEFT : undefined) }),
+      ...(counts === true && { progressText: counter(beside ? LEFT : undefined) }),
+      ...(counts === 'bar' && { progress: scoreBar() }),
       ...beside,
     },
   });

@@ -4,23 +4,41 @@ import { tween } from '../../../engine/tween.ts';
 import type { Scene } from '../../common/scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
-const FRONT = { x: 190, y: -465 };
-const GROWS = 1.85;
+/** Beside whoever is spoken to. */
+const BESIDE = 128;
+const HEAD = 590;
 
-/** A "crowd" bars the way. Its members "v1", "v2" … step forward one by one, and whoever has been told the right thing goes. */
+/**
+ * Seven "visitors" stand everywhere, and the "walker" goes from one to the next. Whoever has been told the right thing goes; after one
+ * wrong word all who are left have their supper.
+ */
 export abstract class BarredWayLevel<S extends Scene = Scene> extends ReplyDuelLevel<S> {
   protected override readonly acts = { idle: 'animation', talk: 'talk', hit: 'struck' };
 
-  protected override visitorFor(step: number): Node | undefined {
-    return this.named(`v${step}`);
+  /** Nobody moves up. */
+  override onLevelReady(): void {
+    super.onLevelReady();
+    this.queue.length = 0;
+    Object.assign(this.follows, { me_talk: 'walker' });
   }
 
-  protected override async visitorComes(visitor: Node): Promise<void> {
-    visitor.setParent(this.named('visitors'));
-    await tween(visitor)
-      .to(0.5, { ...FRONT, scale: visitor.scaleY * GROWS }, 'sineInOut')
+  protected override async ask(): Promise<void> {
+    const next = this.visitorFor(this.curStep)!;
+    if (this.visitor && this.visitor !== next) await this.visitorLeaves(this.visitor);
+    await this.#walkTo(next);
+    await super.ask();
+  }
+
+  async #walkTo({ name, x, y }: Node): Promise<void> {
+    const walker = this.named('walker');
+    const side = x < 0 ? 1 : -1;
+    walker.scaleX = -side * walker.scaleY;
+    await tween(walker)
+      .to(0.5, { x: x + side * BESIDE, y: y - 8 }, 'sineInOut')
       .start()
       .done();
+    Object.assign(this.follows, { ta_talk: name });
+    for (const bubble of ['me_talk', 'ta_talk']) this.named(bubble).y = y + HEAD * walker.scaleY;
   }
 
   protected override async chooseRight(): Promise<void> {
@@ -36,10 +54,15 @@ export abstract class BarredWayLevel<S extends Scene = Scene> extends ReplyDuelL
     this.suc();
   }
 
-  /** All who are left help themselves. */
+  /** The light goes out for a moment, and a hat is left. */
   protected override async loseAnim(): Promise<void> {
-    for (const group of ['crowd', 'visitors'])
-      for (const one of this.named(group).children) one.get(Skeleton)?.play('chi');
-    await super.loseAnim();
+    await this.tell('10002');
+    await this.changeScene(() => {
+      this.setShown('walker', false);
+      const { x, y } = this.named('walker');
+      Object.assign(this.named('maozi'), { active: true, x, y: y + 40 });
+      for (const one of this.named('visitors').children) one.get(Skeleton)?.play('chi');
+    }, 0.6);
+    await this.tell('10002_2');
   }
 }

@@ -14,6 +14,7 @@ export abstract class ChatReplyLevel<S extends Scene = Scene> extends ReplyDuelL
   protected override async showTalk(bubble: NodeName<S>, text: string, sound: string, hold = 1): Promise<void> {
     const kind = this.#kindOf(bubble);
     if (!kind) return super.showTalk(bubble, text, sound, hold);
+    this.follow(sound);
     this.playLevelSound('ding');
     this.#post(kind, text);
     await this.wait(hold * PACE);
@@ -31,7 +32,7 @@ export abstract class ChatReplyLevel<S extends Scene = Scene> extends ReplyDuelL
   #post(kind: Node, text: string): void {
     const view = this.named('chatView').get(ScrollView)!;
     const { content } = view;
-    const last = content.children.at(-1);
+    const last = content.children.toSorted((one, other) => one.y - other.y)[0];
     const entry = content.add(copy(kind), { x: kind.x, y: last ? last.y - last.height - GAP : -GAP });
     entry.active = true;
     write(entry, text);

@@ -1,135 +1,98 @@
-// Seven aunts question a young man at their gate. Whoever hears another one praised quarrels with her. He brings a parcel.
+// A husband comes home at three in the morning, and has an answer to everything. The noodles are still warm.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, conversation, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { leftTalk, ON_LEFT, quarrelBars, rightTalk } from './replyDuel.scene.ts';
-
-const ACTS = {
-  animation1: { motion: 'talk', mood: 'happy' },
-  animation2: { motion: 'angry', mood: 'angry' },
-  animation3: { motion: 'still', mood: 'shocked' },
-  quarrel: { motion: 'argue', mood: 'angry' },
-  content: { motion: 'laugh', mood: 'joy' },
-} as const;
-const behind = (x: number, y = -200) => ({ at: [x, y], scale: 0.66 }) as const;
+import { backdrop, conversation, DUEL, figure, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, quarrelBars, rightTalk } from './replyDuel.scene.ts';
 
 export default conversation({
   id: 24598,
-  name: '七大姑审问我',
-  title: '夸得七个姑吵起来',
+  name: '老婆七连问',
+  title: '把老婆怼笑',
   loses: { at: 'score' },
   levelType: '搞笑',
-  view: { at: [0, -25], width: 750 },
+  view: PAIR,
   bubbles: {
-    me_talk: { ...leftTalk('man', 120), at: [-225, 120] },
-    gu_talk: { ...rightTalk('woman', 120), mood: 'happy', who: 'visitors' },
+    boy_talk: { ...leftTalk('man'), who: 'boy' },
+    girl_talk: { ...rightTalk('woman'), mood: 'angry', who: 'girl' },
   },
-  asks: 'gu_talk',
-  replies: 'me_talk',
+  asks: 'girl_talk',
+  replies: 'boy_talk',
   lines: {
-    '10001': ['me_talk', '大姐，这里是八号院吧'],
-    '10002': ['gu_talk', '别走呀，进屋坐下慢慢问'],
-    '10003': ['me_talk', '那个，你们吵完谁签收一下'],
-    '10003_2': ['gu_talk', '啥，你不是老王家的侄子呀'],
-    '10003_3': ['me_talk', '我就是个送快递的'],
+    '10002': ['girl_talk', '今晚睡阳台，钟陪着你'],
+    '10003': ['girl_talk', '吵不过你，面里卧了俩蛋'],
+    '10003_2': ['boy_talk', '都是我的呀'],
+    '10003_3': ['girl_talk', '一个是我的，一个是狗的'],
   },
   steps: [
     {
-      asks: '这孩子，有对象了没',
+      asks: '三点了才回来，你咋不住外面',
       replies: [
-        ['看上后头的', '没有，想找后头大姐那么爱笑的', '她？昨天打麻将刚赢了我八块'],
-        ['还没有', '没有，天天上班哪有空', '没有正好，我家有三个闺女'],
-        ['有了', '有了，是我同事', '哪里人，照片拿来我看看'],
+        ['外面没你', '想住，可外面没有你', '少来，把鞋脱了进屋'],
+        ['加班呀', '加班，刚下班', '加班衣服上有火锅味'],
+        ['堵车呀', '路上堵车', '凌晨三点堵车，堵你良心呀'],
       ],
     },
     {
-      asks: '一个月挣多少呀',
+      asks: '结婚纪念日，你给我买的啥',
       replies: [
-        ['不如前头那位', '没多少，前头那位才像大老板', '她？她上个月还找我借酱油'],
-        ['五千', '五千，还没扣社保', '五千够谁花的，我给你算算'],
-        ['不告诉您', '这个不方便说', '不说就是没挣着'],
+        ['买了我', '买了我自己，送货上门', '包装都旧了，凑合吧'],
+        ['忘了', '哎呀，忘了', '那我也忘了你睡哪了'],
+        ['明年补', '明年一块补', '明年是谁还不一定呢'],
       ],
     },
     {
-      asks: '那房子买了没有',
+      asks: '碗在水池里泡三天了',
       replies: [
-        ['羡慕红衣服', '没有，红衣服的大姐一看就有三套', '三套？鸡窝也算上了吧'],
-        ['租的', '租的，一个月八百', '租的呀，那冬天冷不冷'],
-        ['住公司', '我住公司仓库', '哎哟，命苦的孩子，坐下说'],
+        ['留个纪念', '那是咱俩一起吃过饭的证据', '行，证据今晚销毁'],
+        ['明天洗', '明天，明天一定洗', '明天它们自己会走了'],
+        ['你咋不洗', '那你咋不洗', '好，那你咋不做饭'],
       ],
     },
     {
-      asks: '你这衣服谁给挑的，真老气',
+      asks: '你妈嫌我做饭咸',
       replies: [
-        ['该请花衣服', '早知道请穿花衣服的大姐帮我挑', '她那身花，是窗帘剪的'],
-        ['我妈', '我妈给挑的', '你妈是谁，我认得不'],
-        ['工作服', '工作服，不好看也得穿', '那换个工作，我帮你介绍'],
+        ['嫌你太甜', '我妈嫌的是你人太甜', '她，她真这么说'],
+        ['是有点咸', '是有一点点咸', '嫌咸喝水，水费你交'],
+        ['她乱说的', '她就爱乱说', '录音了，发给咱妈'],
       ],
     },
     {
-      asks: '会做饭吗，以后谁做饭呀',
+      asks: '工资卡呢',
       replies: [
-        ['闻着隔壁香', '不会，刚才闻着隔壁大姐炖肉真香', '隔壁？那锅肉是我炖的'],
-        ['会一点', '会一点，煮面条', '光会煮面条，以后孩子吃啥'],
-        ['点外卖', '我点外卖', '外卖多贵呀，我教你腌咸菜'],
+        ['枕头底下', '早搬家了，住你枕头底下', '我说咋硌得慌'],
+        ['丢了', '好像丢了', '卡丢了，你咋没丢'],
+        ['没发', '这个月没发', '没发？短信都发我手机上了'],
       ],
     },
     {
-      asks: '打算啥时候要孩子',
+      asks: '我最近是不是胖了',
       replies: [
-        ['学学她们', '先不急，她们都当奶奶了，还这么年轻', '那我呢，我不年轻呀'],
-        ['明年', '明年吧', '明年属啥，我给你起个名'],
-        ['不想要', '还没想过', '那可不行，你坐下，听我说'],
+        ['沙发瘦了', '没有，是咱家沙发瘦了', '我就说那沙发不对劲'],
+        ['一点点', '就一点点', '一点点是几斤，拿秤来'],
+        ['不知道', '我没注意', '十年了，你没注意'],
       ],
     },
     {
-      asks: '你说，我们七个谁最好看',
+      asks: '那你说，咱家谁说了算',
       replies: [
-        ['你们商量', '这我可说不好，你们商量一下'],
-        ['您最好看', '您，当然是您', '嘴真甜，来，进屋喝三壶茶'],
-        ['都一样', '都一样，我分不出来', '分不出来？那你再看一下午'],
+        ['你说了算', '你说了算，我负责点头', '哼，面在锅里'],
+        ['我', '当然是我', '再说一遍，我录下来'],
+        ['咱妈', '听咱妈的', '那你跟咱妈过去'],
       ],
     },
   ],
   game: {
-    village: picture(backdrop('village')),
-    crowd: group({
-      gu1: figure(
-        person('mother', { color: 'red', hair: 'curly', slots: { pearls: { look: 'necklace' } }, acts: ACTS }),
-        behind(5, -195),
-      ),
-      gu2: figure(person('oldWoman', { color: 'teal', acts: ACTS }), behind(-75, -215)),
-      gu3: figure(person('woman', { wears: 'sundress', color: 'plum', hair: 'bun', acts: ACTS }), behind(85, -215)),
-      gu4: figure(
-        person('mother', { wears: 'cardigan', color: 'orange', hairColor: 'black', acts: ACTS }),
-        behind(330, -200),
-      ),
-      gu5: figure(
-        person('oldWoman', { color: 'red', hair: 'curly', slots: { glasses: { look: 'glasses' } }, acts: ACTS }),
-        behind(-335, -200),
-      ),
-      gu6: figure(
-        person('woman', { wears: 'modern', color: 'green', hairColor: 'black', acts: ACTS }),
-        behind(170, -180),
-      ),
-      gu7: figure(person('mother', { wears: 'palace', color: 'pink', hair: 'wavy', acts: ACTS }), behind(-160, -180)),
-    }),
-    visitors: group({}),
-    me: figure(
-      person('man', {
-        wears: 'overalls',
-        color: 'blue',
-        slots: { hat: { look: 'beanieHat', color: 'blue' } },
-        acts: {
-          animation1: 'talk',
-          animation2: { motion: 'scared', mood: 'worried' },
-          animation3: { motion: 'still', mood: 'cry' },
-          animation4: { motion: 'still', mood: 'shy' },
-        },
+    jia: picture(backdrop('livingRoom', 'night')),
+    boy: figure(person('man', { slots: STRUCK, acts: DUEL }), ON_LEFT),
+    girl: figure(
+      person('woman', {
+        wears: 'pyjamas',
+        color: 'pink',
+        slots: { ...STRUCK, juan: { look: 'curlersHat' } },
+        acts: DUEL,
       }),
-      { ...ON_LEFT, at: [-225, -465], scale: 1.05 },
+      ON_RIGHT,
     ),
-    bars: quarrelBars('我', '七大姑'),
-    parcel: picture('icon:package', { stands: [-95, -480], size: 150 }),
+    bars: quarrelBars('老公', '老婆'),
   },
 });

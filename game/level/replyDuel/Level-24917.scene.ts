@@ -1,119 +1,100 @@
-// New Year's Eve, and the beast comes down from the mountain to eat somebody. She asks it what relatives ask.
+// A mother-in-law has eight reproaches, and her daughter-in-law an answer to each. They agree on one thing: he can cook for himself.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, DUEL, figure, picture, STRUCK } from '../../../workshop/kit/index.ts';
-import { BETWEEN, CHILD_ON_LEFT, leftTalk, ON_RIGHT, quarrelBars, rightTalk } from './replyDuel.scene.ts';
-
-const beast = person('monster', {
-  skin: 'red',
-  mood: 'evil',
-  slots: { horns: { look: 'devilHornsHat' }, scarf: { look: 'scarf', color: 'gold' }, bolt: STRUCK.bolt },
-  acts: {
-    ...DUEL,
-    animation1: { motion: 'shout', mood: 'evil' },
-    animation2: { motion: 'scared', mood: 'shy', seconds: 1.1, loop: false },
-    animation3: { motion: 'cry', mood: 'cry' },
-    animation4: { motion: 'laugh', mood: 'evil' },
-  },
-});
+import { BETWEEN, leftTalk, ON_LEFT, ON_RIGHT, PAIR, quarrelBars, rightTalk } from './replyDuel.scene.ts';
 
 export default conversation({
   id: 24917,
-  name: '过年八连问',
-  title: '学亲戚问跑年兽',
+  name: '婆婆八连问',
+  title: '把婆婆怼服',
   loses: { at: 'score' },
   levelType: '搞笑',
-  view: { at: [0, -80], width: 750 },
+  view: PAIR,
   bubbles: {
-    boy_talk: { ...leftTalk('girl', 85), who: 'girl' },
-    girl_talk: { ...rightTalk('monster', 130), who: 'beast' },
-    last_talk: { at: [0, 190], tail: 'right', voice: 'woman', mood: 'happy' },
+    boy_talk: { ...leftTalk('woman'), who: 'boy' },
+    girl_talk: { ...rightTalk('oldWoman'), mood: 'angry', who: 'girl' },
+    last_talk: { at: [0, 195], tail: 'right', voice: 'man', who: 'last' },
   },
   asks: 'girl_talk',
   replies: 'boy_talk',
   lines: {
-    '10001': ['girl_talk', '过年好呀，我下山来吃人了'],
-    '10002': ['girl_talk', '问不出来了吧，那我开饭了'],
-    '10003': ['girl_talk', '太可怕了，明年我不来了'],
-    '10003_2': ['last_talk', '哎哟，这孩子长这么高，考了几分'],
-    '10003_3': ['boy_talk', '年兽，等等我，带我一起走'],
+    '10002': ['girl_talk', '今晚你刷碗，刷三遍'],
+    '10003': ['girl_talk', '算你会说，走，打麻将去'],
+    '10003_2': ['last_talk', '妈，老婆，饭呢'],
+    '10003_3': ['boy_talk', '没看我俩吵架呢，自己做'],
   },
   steps: [
     {
-      asks: '小姑娘，你看我像谁',
+      asks: '都九点了才起床',
       replies: [
-        ['长这么大了', '哎哟，都长这么大了，几岁了', '九，九千岁，问这个干嘛'],
-        ['救命呀', '救命呀，年兽来了', '喊吧，都在看晚会呢'],
-        ['像我爸', '有点像我爸没睡醒', '那也得吃'],
+        ['给您做饭呢', '妈，我在梦里给您做早饭呢', '那，那做的啥'],
+        ['今天周末', '今天周末呀', '周末，鸡也没放假'],
+        ['您也刚起', '您不也刚起嘛', '我四点就起来等你了'],
       ],
     },
     {
-      asks: '我在山里等了一整年',
+      asks: '这菜咋这么淡',
       replies: [
-        ['对象呢', '就一个人呀，对象怎么没带来', '我，我不急'],
-        ['辛苦了', '等一年呀，辛苦了', '不辛苦，就是饿'],
-        ['再等一年', '那再等一年行吗', '不行，饭不等人'],
+        ['舍不得放', '您血压高，我舍不得放盐', '这话，我爱听'],
+        ['盐没了', '家里盐没了', '盐就在你手里'],
+        ['爱吃不吃', '爱吃不吃', '好，录下来给我儿子听'],
       ],
     },
     {
-      asks: '我一年就上今天一天班',
+      asks: '又买这么多快递',
       replies: [
-        ['挣多少', '就上一天，那一个月挣多少', '没，没工资，管饭'],
-        ['真羡慕', '真羡慕，我还有寒假作业', '吃了你，作业就不用写了'],
-        ['别上了', '那今天也别上了', '不行，要扣全勤'],
+        ['是您的', '一半是您的，先到的都是您的', '那，那先拆我的'],
+        ['才三个', '才三个嘛', '三个小时来三个'],
+        ['都打折', '都打折的', '再打折，把我儿子也打包了'],
       ],
     },
     {
-      asks: '我住的山洞，又大又黑',
+      asks: '我儿子在你这都瘦了',
       replies: [
-        ['买的租的', '那山洞是买的还是租的', '捡，捡的，没有房本'],
-        ['我怕黑', '我怕黑，我不去', '怕就对了'],
-        ['挺凉快', '夏天住着挺凉快吧', '凉快，所以冬天得多吃'],
+        ['随您年轻时', '他越来越像您年轻的时候', '我年轻那会是瘦'],
+        ['减肥呢', '他减肥呢', '减肥，是你减他吧'],
+        ['没瘦呀', '没瘦呀', '我称过，少了二两'],
       ],
     },
     {
-      asks: '我一吼，三座山都发抖',
+      asks: '啥时候要孩子呀',
       replies: [
-        ['表演一个', '这么厉害，给大家表演一个', '人，人太多了，我忘词了'],
-        ['捂耳朵', '我把耳朵捂上了', '捂上正好，不咬耳朵'],
-        ['我也会吼', '我也会吼，嗷', '有精神，肉一定紧'],
+        ['先带您儿子', '您儿子还没带大呢', '也是，昨天还找我要袜子'],
+        ['不着急', '我们不着急', '我着急'],
+        ['明年吧', '明年吧', '去年你也说明年'],
       ],
     },
     {
-      asks: '我一口能吞下一头牛',
+      asks: '隔壁媳妇天天给婆婆洗脚',
       replies: [
-        ['咋还瘦了', '那怎么还瘦了，在外面没吃好吧', '别说了，我想我妈了'],
-        ['牛真可怜', '牛做错什么了', '它也这么问的'],
-        ['我不好吃', '我不好吃，我挑食', '我不挑'],
+        ['人家发红包', '隔壁婆婆天天给媳妇发红包', '咳，脚我自己会洗'],
+        ['那我也洗', '那我也给您洗', '水烫点，先洗一年'],
+        ['她装的', '她装样子的', '那你也装一个我看看'],
       ],
     },
     {
-      asks: '隔壁山的年兽都怕我',
+      asks: '你这地擦的，能照见人吗',
       replies: [
-        ['人家有娃了', '人家孩子都会打酱油了吧', '他，他就比我大两百岁'],
-        ['我也怕', '我也怕你', '怕就快点，菜要凉了'],
-        ['他在哪', '他在哪，我请他来管管你', '他也来吃饭'],
+        ['照见您了', '能，照出来您比我年轻', '哎，是年轻，我再照照'],
+        ['擦两遍了', '我都擦两遍了', '那还差八遍'],
+        ['您戴眼镜看', '您戴上眼镜看', '戴上，更脏了'],
       ],
     },
     {
-      asks: '你，你别再问了',
+      asks: '我跟你掉水里，他救谁',
       replies: [
-        ['都是为你好', '问你几句，还不是为你好', '妈耶，我妈也是这么说的'],
-        ['那不问了', '行，那不问了', '谢谢，那我开饭了'],
-        ['你问我吧', '那换你问我', '你蘸酱油还是蘸醋'],
+        ['您救我', '妈，您会游泳，您救我', '行，我先想想蛙泳咋蹬'],
+        ['救您', '当然先救您', '那我儿子没媳妇了'],
+        ['救我', '肯定先救我', '好，收拾行李'],
       ],
     },
   ],
   game: {
-    village: picture(backdrop('village', 'night')),
-    lantern1: picture('icon:red-paper-lantern', { at: [-300, 250], size: 120 }),
-    lantern2: picture('icon:red-paper-lantern', { at: [300, 250], size: 120 }),
-    last: figure(
-      person('mother', { color: 'red', hair: 'curly', acts: { animation1: { motion: 'talk', mood: 'joy' } } }),
-      BETWEEN,
-    ),
-    girl: figure(person('girl', { wears: 'hoodie', color: 'red', slots: STRUCK, acts: DUEL }), CHILD_ON_LEFT),
-    beast: figure(beast, ON_RIGHT),
-    bars: quarrelBars('我', '年兽'),
+    jia: picture(backdrop('livingRoom')),
+    last: figure(person('man', { color: 'sky', acts: { animation1: { motion: 'talk', mood: 'hungry' } } }), BETWEEN),
+    boy: figure(person('woman', { color: 'orange', slots: STRUCK, acts: DUEL }), ON_LEFT),
+    girl: figure(person('oldWoman', { slots: STRUCK, acts: DUEL }), ON_RIGHT),
+    bars: quarrelBars('媳妇', '婆婆'),
   },
 });

@@ -4,15 +4,30 @@ import type scene from './Level-25750.scene.ts';
 type Level = Play<typeof scene>;
 type Player = Parameters<Level>[0];
 
-async function goesOn(player: Player, from: number) {
-  for (let step = from; step <= 3; step++) await player.tap('c1');
-  await player.drag('bangbangtangDrag', 'muyutarget');
+async function judge(player: Player, ...buttons: readonly ('fang' | 'zhua')[]) {
+  for (const button of buttons) {
+    await player.tap('guan');
+    await player.tap(button);
+  }
 }
 
-export const win: Level = player => goesOn(player, 1);
-
-/** One wrong word is not forgotten. */
-export const lose: Level = async player => {
-  await player.tap('c2');
-  await goesOn(player, 2);
+export const win: Level = async player => {
+  await judge(player, 'zhua', 'fang');
+  await player.tap('guan');
+  await player.tap('ziliao'); // once more
+  await judge(player, 'fang');
+  await player.tap('guan');
+  await player.drag('tang', 'muyu');
 };
+/** He believes whoever wears a skirt. */
+export const lose: Level = async player => {
+  await judge(player, 'fang', 'fang', 'fang');
+  await player.tap('guan');
+  await player.drag('tang', 'muyu');
+};
+export const loseByArrests: Level = async player => {
+  await judge(player, 'zhua', 'zhua', 'fang');
+  await player.tap('guan');
+  await player.drag('tang', 'muyu');
+};
+export const loseAtOnce: Level = player => judge(player, 'zhua', 'fang', 'fang', 'zhua');

@@ -1,105 +1,132 @@
-// An old gatekeeper looks closely at whoever comes at night, and sings a little ghost to sleep. In the morning a policeman says that this gate was pulled down thirty years ago.
+// An old gatekeeper looks at the papers of whoever comes at night, and sings a little ghost to sleep. In the morning a policeman says that this gate was pulled down thirty years ago.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, carried, conversation, DUEL, figure, group, picture, STRUCK } from '../../../workshop/kit/index.ts';
-import { BETWEEN, leftTalk, ON_LEFT, PAIR, rightTalk, VISITING, VISITOR } from './replyDuel.scene.ts';
+import { drawUi, person, type Recipe } from '../../../art/index.ts';
+import { backdrop, carried, figure, group, picture, portrait, touched, words } from '../../../workshop/kit/index.ts';
+import { propBoxScene } from '../propBox/propBox.scene.ts';
 
 const hidden = true;
+const TALKS = { animation: { motion: 'idle' }, ba: { motion: 'scared', mood: 'shocked' } } as const;
+const text = { letters: 34, color: '#4a3558' } as const;
 
-export default conversation({
+/** Who they are, and what stands on their papers. */
+const VISITORS = [
+  {
+    who: person('oldWoman', { mood: 'smug', slots: { hu: { look: 'beard', color: 'black' } }, acts: TALKS }),
+    card: [person('oldWoman', { mood: 'happy' }), '李奶奶', '七十八岁', '没有胡子'],
+  },
+  {
+    who: person('vampire', { mood: 'evil', acts: TALKS }),
+    card: [person('vampire', { mood: 'evil' }), '王小白', '三十岁', '演吸血鬼的'],
+  },
+  {
+    who: person('thief', {
+      mood: 'worried',
+      slots: { dianshi: { icon: 'draw:television', at: 'handLeft', size: 150 } },
+      acts: TALKS,
+    }),
+    card: [person('thief', { mood: 'worried' }), '赵师傅', '四十岁', '修电视，怕冷'],
+  },
+  {
+    who: person('girl', {
+      skin: 'pale',
+      wears: 'sundress',
+      color: 'white',
+      mood: 'sleepy',
+      slots: { tang: { icon: 'lollipop', at: 'handRight', size: 90 } },
+      acts: TALKS,
+    }),
+    card: [person('girl', { skin: 'pale', mood: 'sleepy' }), '小月', '一百零八岁', '早就睡了'],
+  },
+] as const;
+const visitor = (who: Recipe<'animation' | 'ba', string>) => figure(who, { at: [600, -400], scale: 0.95, hidden });
+const card = ([who, name, age, more]: readonly [Recipe<string, string>, string, string, string]) =>
+  group(
+    {
+      paper: picture(drawUi('card', 560, 300)),
+      face: picture(portrait(who), { at: [-165, 0], size: 190 }),
+      name: words(name, text, { at: [110, 70], size: [300, 50] }),
+      age: words(age, text, { at: [110, 0], size: [300, 50] }),
+      more: words(more, text, { at: [110, -70], size: [300, 50] }),
+    },
+    { at: [0, -300], hidden },
+  );
+const button = (kind: 'video' | 'plum', x: number) =>
+  touched(drawUi('button', kind, 280, 110, { film: false }), { at: [x, -575], size: 280, hidden });
+
+export default propBoxScene({
   id: 25750,
   name: '半夜四个访客',
-  title: '看仔细了，再让人进门',
-  loses: { at: 'end' },
+  title: '看清证件，再让人进门',
+  loses: { at: 'end', seconds: 180 },
   levelType: '搞笑',
-  view: PAIR,
+  view: {
+    at: [0, -30],
+    width: 740,
+    of: {
+      street: picture(backdrop('street', 'night')),
+      men: figure(person('oldMan', { wears: 'police' }), { at: [-190, -380] }),
+      ke: figure(VISITORS[0].who, { at: [170, -380] }),
+    },
+  },
   bubbles: {
-    men_talk: { ...leftTalk('oldMan'), who: 'men' },
-    ke_talk: { ...rightTalk('man'), who: 'visitors' },
-    jing_talk: { at: [30, 200], voice: 'man' },
+    men_talk: { at: [-210, 90], voice: 'oldMan' },
+    ke_talk: { at: [170, 90], tail: 'right', voice: 'woman' },
+    jing_talk: { at: [60, 130], tail: 'right', voice: 'man' },
   },
-  asks: 'ke_talk',
-  replies: 'men_talk',
   lines: {
-    '10001': ['men_talk', '我守夜三十年，谁也别想混进来'],
-    '10002': ['ke_talk', '大爷，那我们可都进去了'],
-    '10003': ['jing_talk', '大爷，这大门三十年前就拆了'],
-    '10003_2': ['men_talk', '怪不得，没人给我发工资'],
+    start: ['jing_talk', '今晚有个冒牌的，看清证件，别抓错人', 3.5],
+    night: ['', '当天晚上...'],
+    id: ['men_talk', '站住，证件拿出来'],
+    lai_1: ['ke_talk', '老头子，我是三楼李奶奶'],
+    zhua_1: ['ke_talk', '轻点，胡子是真的'],
+    fang_1: ['ke_talk', '谢谢，哪家有存折来着'],
+    lai_2: ['ke_talk', '大爷，刚下班，让我进去卸妆'],
+    zhua_2: ['ke_talk', '别抓我，我明天还有戏'],
+    fang_2: ['ke_talk', '谢谢大爷，牙还硌着呢'],
+    lai_3: ['ke_talk', '大爷，电视修好了，给人送回去'],
+    zhua_3: ['ke_talk', '我就戴个面罩，风大呀'],
+    fang_3: ['ke_talk', '谢谢大爷，您那台也该修了'],
+    lai_4: ['ke_talk', '爷爷，我睡不着，没人敲木鱼哄我'],
+    zhua_4: ['ke_talk', '你抓得住我吗'],
+    fang_4: ['ke_talk', '那我去你屋里睡'],
+    muyu: ['ke_talk', '咚，咚，咚，真好听，我困了'],
+    morning: ['', '第二天...'],
+    safe: ['jing_talk', '一晚上没出事，大爷真厉害'],
+    win: ['jing_talk', '不对呀，这大门三十年前就拆了'],
+    win2: ['men_talk', '怪不得，没人给我发工资'],
+    harm: ['jing_talk', '昨晚出大事了，全楼的人都吓跑了'],
+    complaint: ['jing_talk', '大爷，有人投诉你乱抓好人'],
+    lose: ['men_talk', '我眼神，是不如从前了'],
   },
+  vain: { muyu: ['men_talk', '木鱼要拿根小棍敲，圆头的'] },
   steps: [
-    {
-      asks: '大爷开门，我来修空调',
-      replies: [
-        ['你扛着啥', '空调都扛出来了，你修的是门吧', '我，我拿回家慢慢修'],
-        ['请进', '快进去，热坏了', '谢谢，一会儿还得来一趟'],
-        ['修冰箱吗', '冰箱修不修', '修，冰箱在几楼'],
-      ],
-    },
-    {
-      asks: '我住这儿，你看我穿着睡衣呢',
-      replies: [
-        ['吊牌没剪', '睡衣的吊牌还挂着，现买的吧', '这，这是我家的门牌'],
-        ['那请进', '穿睡衣的都是自己人', '下次我穿拖鞋来'],
-        ['晚安', '晚安，盖好被子', '好嘞，谁家被子厚'],
-      ],
-    },
-    {
-      asks: '我是新来的保安，来换你的班',
-      replies: [
-        ['敬个礼', '保安？先敬个礼我看看', '举手？我举，两只都举了'],
-        ['太好了', '太好了，钥匙给你', '全小区的？那我慢慢搬'],
-        ['几点换', '你们几点换班', '你睡着就换'],
-      ],
-    },
-    {
-      asks: '爷爷，我睡不着，没人敲木鱼哄我',
-      replies: [
-        ['回家睡', '回家睡去', '我家在一百年前，好远'],
-        ['数羊', '你数羊', '羊看见我，都跑了'],
-        ['给你开灯', '爷爷给你开灯', '一开灯，我就没了'],
-      ],
-      deed: ['ke_talk', '咚，咚，咚，真好听，我困了'],
-      tips: '拖动棒棒糖到木鱼',
-    },
+    { id: 1, tips: '证件和人对不上，点击【抓起来】' },
+    { id: 2, tips: '证件和人一样，点击【请进】' },
+    { id: 3, tips: '证件和人一样，点击【请进】' },
+    { id: 4, tips: '拖动女孩的棒棒糖到木鱼' },
   ],
+  room: { street: picture(backdrop('street', 'night')) },
   game: {
-    street: picture(backdrop('street', 'night')),
-    gz: picture('palaceGate', { at: [0, -60], size: 330 }),
-    men: figure(
-      person('oldMan', { wears: 'police', slots: { ...STRUCK, hat: { look: 'policeHat' } }, acts: DUEL }),
-      ON_LEFT,
-    ),
-    visitors: group({
-      r1: figure(
-        person('worker', {
-          mood: 'smug',
-          slots: { kongtiao: { icon: 'draw:airConditioner', at: 'handLeft', size: 200 } },
-          acts: VISITOR,
-        }),
-        VISITING,
-      ),
-      r2: figure(
-        person('man', {
-          wears: 'pyjamas',
-          color: 'sky',
-          slots: { diaopai: { icon: 'label', at: 'chest', size: 70, dx: 46 } },
-          acts: VISITOR,
-        }),
-        VISITING,
-      ),
-      r3: figure(
-        person('thief', { acts: { ...VISITOR, animation2: { motion: 'scared', mood: 'shocked' } } }),
-        VISITING,
-      ),
-      r4: figure(person('girl', { skin: 'pale', wears: 'sundress', color: 'white', mood: 'sleepy', acts: VISITOR }), {
-        ...VISITING,
-        scale: 1.2,
-      }),
+    men: figure(person('oldMan', { wears: 'police', mood: 'worried', slots: { mao: { look: 'policeHat' } } }), {
+      at: [-220, -400],
+      scale: 0.95,
     }),
-    last: figure(person('policeman', { acts: { animation: 'talk' } }), BETWEEN),
-    imgNode: group({
-      muyutarget: picture('woodenFish', { at: [0, -400], size: 130 }),
-      bangbangtangDrag: carried('icon:lollipop', { at: [265, -270], size: 110, hidden }),
-    }),
+    muyu: picture('woodenFish', { at: [-20, -390], size: 120 }),
+    ren1: visitor(VISITORS[0].who),
+    ren2: visitor(VISITORS[1].who),
+    ren3: visitor(VISITORS[2].who),
+    ren4: visitor(VISITORS[3].who),
+    jing: figure(person('policeman', { acts: { animation: 'talk' } }), { at: [60, -400], scale: 0.95 }),
+    tang: carried(undefined, { at: [110, -230], size: [110, 130], inHand: 'icon:lollipop', hidden }),
+    ziliao: touched('icon:identification-card', { at: [320, -440], size: 100, hidden }),
+    fang: button('video', -165),
+    zhua: button('plum', 165),
+    fangzi: words('请进', { letters: 42, color: '#ffffff', rim: '#4a3558' }, { at: [-165, -571], hidden }),
+    zhuazi: words('抓起来', { letters: 42, color: '#ffffff', rim: '#4a3558' }, { at: [165, -571], hidden }),
+    zheng1: card(VISITORS[0].card),
+    zheng2: card(VISITORS[1].card),
+    zheng3: card(VISITORS[2].card),
+    zheng4: card(VISITORS[3].card),
+    guan: touched([700, 560], { at: [0, -330], hidden }),
   },
 });

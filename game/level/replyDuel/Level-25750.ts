@@ -1,16 +1,99 @@
+import { PropBoxLevelBase } from '../propBox/PropBoxLevelBase.ts';
 import type scene from './Level-25750.scene.ts';
-import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
-const LULLABY = 4;
+const [PASS, ARREST, RELEASE] = [0, 1, 2];
+const ANSWER = [ARREST, PASS, PASS, RELEASE];
+const GHOST = 4;
+const BUTTONS = ['fang', 'zhua', 'fangzi', 'zhuazi', 'ziliao'] as const;
 
-/** Three want to get in. The fourth wants to sleep, and a lollipop is as good as a stick. */
-export default class Level25750 extends ReplyDuelLevel<typeof scene> {
+/** Each one's papers, then two buttons. What was decided is judged in the morning, but nobody arrests a ghost. */
+export default class Level25750 extends PropBoxLevelBase<typeof scene> {
+  currentPeople: 1 | 2 | 3 | 4 = 1;
+  readonly myanswer: number[] = [];
+
   protected override readonly boxes = {
-    bangbangtangDrag: { id: LULLABY, onto: 'muyutarget' },
+    fang: { tap: 40, stays: true, does: () => this.#decide(PASS) },
+    zhua: { tap: 40, stays: true, does: () => this.#decide(ARREST) },
+    ziliao: { tap: 40, stays: true, does: () => this.#showCard(true) },
+    guan: { tap: 200, stays: true, does: () => this.#showCard(false) },
+    tang: { id: GHOST, onto: 'muyu' },
   } as const;
 
-  protected override updateChooseView() {
-    super.updateChooseView();
-    if (this.curStep === LULLABY) this.show('bangbangtangDrag');
+  protected override async startGame(): Promise<void> {
+    await this.tell('start');
+    await this.changeScene(() => this.hide('jing'), 1, '当天晚上...');
+    await this.#comeIn();
+  }
+
+  // ---- who comes -----------------------------------------------------------------------------------
+
+  async #next(): Promise<void> {
+    if (this.currentPeople === GHOST) return this.#morning();
+    this.currentPeople = (this.currentPeople + 1) as 2 | 3 | 4;
+    await this.#comeIn();
+  }
+  async #comeIn(): Promise<void> {
+    const who = `ren${this.currentPeople}` as const;
+    this.show(who);
+    await this.glide(who, { x: 170 }, 0.6);
+    await this.tell('id', `lai_${this.currentPeople}`);
+    if (this.currentPeople === GHOST) this.show('tang');
+    this.#showCard(true);
+    this.state = 'waitTouch';
+  }
+
+  #showCard(isShown: boolean): void {
+    this.setShown(`zheng${this.currentPeople}`, isShown);
+    this.setShown('guan', isShown);
+    for (const name of BUTTONS) this.setShown(name, !isShown);
+  }
+  #clearDesk(): void {
+    this.#showCard(false);
+    this.hide(...BUTTONS);
+    this.tipHelper!.delete(this.currentPeople);
+  }
+
+  // ---- what is decided -----------------------------------------------------------------------------
+
+  async #decide(answer: number): Promise<void> {
+    const who = `ren${this.currentPeople}` as const;
+    this.#clearDesk();
+    this.hide('tang');
+    if (answer === ARREST) this.figure(who).play('ba');
+    await this.tell(`${answer === ARREST ? 'zhua' : 'fang'}_${this.currentPeople}`);
+    if (answer === ARREST && this.currentPeople === GHOST) {
+      this.tellMistake('您已游戏失败，不能抓小女孩，要拖动棒棒糖到木鱼');
+      return this.lose();
+    }
+    this.myanswer.push(answer);
+    await this.glide(who, { x: answer === PASS ? -600 : 600 }, 0.6);
+    this.hide(who);
+    await this.#next();
+  }
+
+  /** The lollipop makes a good mallet, and she falls asleep. */
+  protected override async partAnim(): Promise<void> {
+    this.state = 'checkWin';
+    this.#clearDesk();
+    this.myanswer.push(RELEASE);
+    await this.tell('muyu');
+    await this.playFadeOutAnim('ren4', 1);
+    await this.#next();
+  }
+
+  // ---- the morning ---------------------------------------------------------------------------------
+
+  async #morning(): Promise<void> {
+    this.state = 'over';
+    await this.changeScene(() => this.show('jing'), 1, '第二天...');
+    const wrong = ANSWER.findIndex((answer, i) => answer !== this.myanswer[i]);
+    if (wrong < 0) {
+      await this.tell('safe');
+      return this.winAnim();
+    }
+    await this.mistake(`您的操作已失误，正确操作为：${this.row(wrong + 1)!.tips}`);
+    const isHarm = this.myanswer[0] === PASS || this.myanswer[GHOST - 1] === PASS;
+    await this.tell(isHarm ? 'harm' : 'complaint');
+    return this.lose();
   }
 }

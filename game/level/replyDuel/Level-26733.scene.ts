@@ -1,11 +1,11 @@
 // His wife on the left and his mother on the right want him to say who is right. In the end he can only keep the peace in two halves.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, conversation, figure, hearts, picture, touched, window } from '../../../workshop/kit/index.ts';
-import { PAIR, TALKS } from './replyDuel.scene.ts';
+import { backdrop, conversation, figure, hearts, picture, touched } from '../../../workshop/kit/index.ts';
+import { half, PAIR, TALKS } from './replyDuel.scene.ts';
 
 const hidden = true;
-const [FEET, HALF] = [-465, [130, 640]] as const;
+const FEET = -465;
 const he = person('man', {
   mood: 'worried',
   slots: { sweat: { look: 'sweat' } },
@@ -18,17 +18,6 @@ const he = person('man', {
   },
 });
 const calm = person('man', { mood: 'happy', acts: { at_10003_2: { motion: 'still', mood: 'shocked' } } });
-/** One side of him, as far as his middle. */
-const half = (side: -1 | 1) =>
-  window(
-    HALF,
-    { [`he${side}`]: figure(calm, { at: [(-side * HALF[0]) / 2, -HALF[1] / 2 + 10] }) },
-    {
-      at: [(side * HALF[0]) / 2, FEET + HALF[1] / 2 - 10],
-      hidden,
-    },
-  );
-
 export default conversation({
   id: 26733,
   name: '左右不是人',
@@ -145,8 +134,8 @@ export default conversation({
       { at: [250, FEET], scale: [-0.98, 0.98] },
     ),
     nan: figure(he, { at: [0, FEET] }),
-    zuo: half(-1),
-    you: half(1),
+    zuo: half(calm, -1, { hidden }),
+    you: half(calm, 1, { hidden }),
     zuo_box: touched([90, 440], { at: [-46, -230] }),
     you_box: touched([90, 440], { at: [46, -230] }),
   },

@@ -14,3 +14,8 @@ export const lose: Level = async player => {
   await player.tap('c1');
   await player.tap('c2');
 };
+/** She holds them apart for the rest of the day. */
+export const loseAtLast: Level = async player => {
+  for (let step = 1; step <= 6; step++) await player.tap('c1');
+  await player.tap('c2');
+};

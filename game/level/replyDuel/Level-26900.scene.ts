@@ -27,6 +27,9 @@ export default conversation({
   asks: 'zuo_talk',
   replies: 'zhongjian_talk',
   lines: {
+    night: ['', '扶到天黑，俩大爷都睡着了'],
+    tired: ['', '她累倒了，俩大爷给她评理'],
+    '10004': ['', '没人劝，也就没人吵了'],
     '10001': ['zhongjian_talk', '两位大爷，别吵了，我来评理'],
     '10003': left('你咋不躲开'),
     '10003_2': right('我躲开了，你不就摔了'),
@@ -133,6 +136,36 @@ export default conversation({
         acts: ACTS,
       }),
       { at: [230, -465], scale: 1.1 },
+    ),
+    scene2: group(
+      {
+        hei: picture(backdrop('park', 'night')),
+        fu2: figure(
+          person('schoolgirl', { mood: 'sleepy', acts: { animation: { motion: 'haunt', mood: 'sleepy' } } }),
+          {
+            at: [0, -420],
+            scale: 1.2,
+          },
+        ),
+        z2: figure(person('oldMan', { mood: 'asleep' }), { at: [-175, -465], scale: 1.1 }),
+        y2: figure(person('oldMan', { color: 'wine', mood: 'asleep' }), { at: [175, -465], scale: 1.1 }),
+      },
+      { at: [800, 0], hidden: true },
+    ),
+    scene3: group(
+      {
+        hei3: picture(backdrop('park', 'evening')),
+        z3: figure(person('oldMan', { acts: { animation: { motion: 'argue', mood: 'angry' } } }), {
+          at: [-215, -465],
+          scale: 1.1,
+        }),
+        y3: figure(person('oldMan', { color: 'wine', acts: { animation: { motion: 'argue', mood: 'angry' } } }), {
+          at: [215, -465],
+          scale: 1.1,
+        }),
+        fu3: figure(person('schoolgirl', { pose: 'lie', mood: 'dizzy' }), { at: [40, -470], scale: 0.9 }),
+      },
+      { at: [800, 0], hidden: true },
     ),
     imgNode: group({
       zhongjian_shou: area(

@@ -18,8 +18,19 @@ export default class Level26900 extends ReplyDuelLevel<typeof scene> {
   protected override chooseRight(): Promise<void> {
     return this.wait(0.3);
   }
+  protected chosen = 0;
   protected override chooseWrong(index: number): Promise<void> {
+    this.chosen = index;
     return this.act('shengqi', this.whoSays(`${this.replyId(index)}_1`));
+  }
+
+  /** Whoever holds them apart until the end is seen there still at night. */
+  protected override async loseAnim(): Promise<void> {
+    if (this.curStep < this.totalStep || this.chosen === 0) return super.loseAnim();
+    const scene = this.chosen === 1 ? 'scene2' : 'scene3';
+    this.show(scene);
+    await this.glide(scene, { x: 0 }, 0.3);
+    await this.tell(this.chosen === 1 ? 'night' : 'tired');
   }
 
   /** They have leant against her hands with all their might. */
@@ -34,7 +45,7 @@ export default class Level26900 extends ReplyDuelLevel<typeof scene> {
     this.playAnimation('zuo', 'bao');
     this.playAnimation('you', 'bao');
     await this.playFadeInAnim('last');
-    await this.speak('10003_3');
+    await this.speak('10003_3', '10004');
     this.suc();
   }
 }

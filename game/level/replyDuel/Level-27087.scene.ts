@@ -165,6 +165,16 @@ export default conversation({
       deed: '线擦了，桌子都归你',
       tips: '点击“游过三八线”，右滑黑板上的粉线',
     },
+    {
+      asks: ['boy_talk', '我的外号，你也可以起'],
+      replies: [['叫土豆丝', '叫土豆丝，跟你一盘']],
+      tips: '选叫土豆丝',
+    },
+    {
+      asks: '桌子都归我，那你坐哪',
+      replies: [['坐你旁边', '坐你旁边呀，哪也不去']],
+      tips: '选坐你旁边',
+    },
   ],
   game: {
     classroom: picture(backdrop('classroom')),

@@ -7,6 +7,8 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 const QUESTIONS = [1, 2, 3, 4, 5, 6, 7] as const;
 type Question = (typeof QUESTIONS)[number];
+/** The potato and the border. */
+const MORE: { readonly [question: number]: number } = { 4: 8, 7: 9 };
 const GOLD = '#ffd23f';
 
 /** A list on the blackboard. The boy answers for whatever he circles, in any order. */
@@ -43,8 +45,13 @@ export default class Level27087 extends ReplyDuelLevel<typeof scene> {
     await this.wait(0.6);
   }
 
-  /** Waits for a phrase. */
+  /** Waits for a phrase. What has been put right on the board leads to one more question, with one reply. */
   protected override async updateTalk(): Promise<void> {
+    const more = this.#more;
+    if (more) {
+      this.curStep = more - 1;
+      return super.updateTalk(0.4);
+    }
     this.curStep = 0;
     this.state = 'waitTouch';
   }
@@ -55,8 +62,12 @@ export default class Level27087 extends ReplyDuelLevel<typeof scene> {
     super.updateTalk(0.4);
   }
 
+  get #more(): number | undefined {
+    return this.isRight ? MORE[this.curStep] : undefined;
+  }
+
   protected override get isLastStep(): boolean {
-    return QUESTIONS.every(question => this.#part('quan', question).active);
+    return !this.#more && QUESTIONS.every(question => this.#part('quan', question).active);
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {

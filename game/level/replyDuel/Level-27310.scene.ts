@@ -1,4 +1,4 @@
-// Pupils stand about in pairs and hide things, and the dean means to find out why. It is his birthday.
+// The headmaster sends the dean to find out all pupils in love. He looks everywhere but in the headmaster's pocket.
 
 import { line, rect, repeat } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -31,7 +31,7 @@ const ACTS = { talk: { motion: 'talk', mood: 'shy' } } as const;
 export default conversation({
   id: 27310,
   name: '教导主任出动',
-  title: '查清他们在藏什么',
+  title: '抓住早恋的学生',
   loses: { at: 'end' },
   levelType: '搞笑',
   view: {
@@ -57,70 +57,70 @@ export default conversation({
   lines: {
     '10001': ['talk1', '最近学生总是成双成对，去查查'],
     '10001_2': ['talk3', '校长放心，一个也跑不了'],
-    nothing: ['talk3', '没查出来，先放他们一马'],
-    '10002': ['talk3', '查了一天，蛋糕让他们吃完了'],
-    '10003': ['talk2', '主任，生日快乐'],
-    '10003_2': ['talk3', '你们，你们藏的都是给我的'],
-    '10003_3': ['talk2', '那今天作业能不能'],
-    '10003_4': ['talk3', '不能，蛋糕给我切大块的'],
+    found: ['talk3', '抓到一对，叫家长'],
+    nothing: ['talk3', '没事呀，同学，早点回家'],
+    '10002': ['talk1', '一对没抓全，你是去散步的吧'],
+    '10005': ['talk1', '抓得好，升你当副校长'],
+    '10005_2': ['talk3', '校长，您兜里也掉了封情书'],
+    '10005_3': ['talk1', '咳，那是我写的作文'],
   },
   steps: [
     {
       asks: '主任好，我们在背书',
       replies: [
-        ['查课本', '书都拿反了，课本给我', '这是，这是粉色的练习题'],
-        ['查校服', '校服扣子扣好没有', '扣好了，一颗没少'],
-        ['查发型', '头发怎么这么长', '它自己长的，我没教'],
+        ['查课本', '书都拿反了，课本给我', '这是情书，不，抒情散文'],
+        ['查本子', '本子给我看看', '空的，还没开始记'],
+        ['查帽子', '屋里戴什么帽子', '昨天自己剪的头'],
       ],
     },
     {
       asks: '书包鼓呀，那是知识',
       replies: [
-        ['查书包', '知识会飘吗，书包打开', '气球，练肺活量用的'],
-        ['查指甲', '手指甲给我看看', '剪了，昨天剪的'],
+        ['查书包', '俩书包咋一模一样', '拿错了，天天拿错'],
+        ['查手', '手拿出来我看看', '洗了，能吃饭'],
         ['查名牌', '名牌戴了没有', '戴了，您看，戴正了'],
       ],
     },
     {
-      asks: '我们吃午饭，鼻子上没东西',
+      asks: '我们各吃各的，不熟',
       replies: [
-        ['查饭盒', '鼻子上有奶油，饭盒打开', '新菜，奶油炒青菜'],
-        ['查水杯', '水杯里装的什么', '水，主任您尝尝'],
-        ['查作业', '午饭前作业写了吗', '写了，就差答案了'],
+        ['查饭盒', '饭盒拿开，手在干嘛', '取，取暖'],
+        ['查外套', '外套脱了', '里面还有件外套'],
+        ['查水杯', '杯子离这么近干嘛', '那我们挪开点'],
       ],
     },
     {
-      asks: '这么热还穿大衣，我们怕冷',
+      asks: '我们感冒了，离远点',
       replies: [
-        ['查大衣', '三十八度，大衣脱了', '彩带，缠着它暖和'],
-        ['量体温', '过来量个体温', '三十六度五，正好'],
-        ['查鞋带', '鞋带系好', '系好了，两个蝴蝶结'],
+        ['查领口', '领子里亮晶晶的是啥', '一人一半的，钥匙'],
+        ['查手提袋', '袋子打开', '袋子里还有个袋子'],
+        ['查口罩', '口罩摘了', '脸上沾了饭粒'],
       ],
     },
     {
-      asks: '我们在听英语，祝你，哦，哈喽',
+      asks: '我们在听英语',
       replies: [
-        ['查耳机', '耳机给我听听', '英语歌，只有一句歌词'],
-        ['查单词', '苹果怎么拼', '拼好了，切成四块'],
-        ['查视力', '远处那个字念什么', '禁止奔跑，主任您慢点'],
+        ['查头发', '头发撩起来', '一副耳机，省电'],
+        ['查耳机线', '线拔了', '拔了，还是英语'],
+        ['查手心', '手心摊开', '抄的单词，不是情话'],
       ],
     },
     {
-      asks: '手背在后面，这是有礼貌',
+      asks: '手背后面，这是有礼貌',
       replies: [
-        ['查手里', '两只手都伸出来', '蜡烛，停电写作业用的'],
-        ['查站姿', '站直了', '报告，站直了'],
-        ['查礼貌', '见了老师说什么', '老师您先走，快走'],
+        ['查手', '两只手都伸出来', '黏住了，胶水'],
+        ['查垃圾桶', '桶里藏了什么', '垃圾，您闻闻'],
+        ['查围巾', '这么热戴围巾', '我脖子怕风'],
       ],
     },
     {
-      asks: '主任别过来，篮板后面啥也没有',
+      asks: '我们在练投篮，没别的',
       replies: [
-        ['查篮球', '篮球拿来看看', '没有球，我们练空气'],
-        ['查球鞋', '球鞋抬起来', '抬起来了，有点味'],
-        ['查分数', '刚才几比几', '零比零，都在等您'],
+        ['查女生', '你脸怎么红了', '晒的，室内也晒'],
+        ['查男生', '你脸怎么也红了', '她晒到我了'],
+        ['查刘海', '刘海撩起来', '下面是眉毛'],
       ],
-      deed: '这是，蛋糕',
+      deed: '篮板后头刻着你俩名字',
       tips: '下滑篮板',
     },
   ],
@@ -130,14 +130,24 @@ export default conversation({
       cj2Sk: group(
         {
           p1: picture(backdrop('classroom')),
-          he1: figure(person('schoolboy', { acts: { at_101_1: caught } }), HE),
+          he1: figure(
+            person('schoolboy', {
+              slots: {
+                ben: { icon: 'blue-book', at: 'handLeft', size: 90 },
+                before_103: { look: 'beanieHat', color: 'red' },
+              },
+              acts: { at_101_1: caught },
+            }),
+            HE,
+          ),
           she1: figure(
             person('schoolgirl', {
               slots: {
-                ka: { icon: 'love-letter', at: 'handLeft', size: 84 },
-                shu: { icon: 'blue-book', at: 'handLeft', size: 96, turn: 180, dy: 22 },
+                before_101: { icon: 'blue-book', at: 'handLeft', size: 96, turn: 180, dy: 22 },
+                after_101: { icon: 'love-letter', at: 'handLeft', size: 100, hidden },
+                after_102: { icon: 'notebook', at: 'handRight', size: 90, hidden },
               },
-              acts: { ...ACTS, at_101_1: { ...caught, hides: ['shu'] } },
+              acts: { ...ACTS, at_101_1: caught },
             }),
             SHE,
           ),
@@ -150,16 +160,21 @@ export default conversation({
           he2: figure(
             person('schoolboy', {
               slots: {
-                bao: { icon: 'backpack', at: 'handLeft', size: 170 },
-                qiu: { icon: 'balloon', at: 'handRight', size: 190, hidden },
+                before_201: { icon: 'backpack', at: 'handLeft', size: 150 },
+                after_201: { icon: 'heart-with-ribbon', at: 'handLeft', size: 130, hidden },
+                after_202: { icon: 'hand-with-fingers-splayed', at: 'handRight', size: 80, hidden },
               },
-              acts: { at_201_1: { ...caught, shows: ['qiu'] } },
+              acts: { at_201_1: caught },
             }),
             HE,
           ),
           she2: figure(
             person('schoolgirl', {
-              slots: { bao: { icon: 'backpack', at: 'handRight', size: 170 } },
+              slots: {
+                before_201: { icon: 'backpack', at: 'handRight', size: 150 },
+                after_201: { icon: 'heart-with-ribbon', at: 'handRight', size: 130, hidden },
+                after_203: { icon: 'name-badge', at: 'chest', size: 70, hidden },
+              },
               acts: { ...ACTS, at_201_1: caught },
             }),
             SHE,
@@ -172,7 +187,11 @@ export default conversation({
           p3: picture(backdrop('restaurant')),
           he3: figure(
             person('schoolboy', {
-              slots: { he: { icon: 'bento-box', at: 'handLeft', size: 110 } },
+              slots: {
+                before_301: { icon: 'bento-box', at: 'handRight', size: 110 },
+                before_302: { wear: 'coat', color: 'brown', length: 0.5 },
+                after_303: { icon: 'teacup-without-handle', at: 'handLeft', size: 80, hidden },
+              },
               acts: { at_301_1: caught },
             }),
             HE,
@@ -180,10 +199,11 @@ export default conversation({
           she3: figure(
             person('schoolgirl', {
               slots: {
-                nai: { icon: 'white-circle', at: 'head', size: 26, dy: 92 },
-                gao: { icon: 'shortcake', at: 'handLeft', size: 100, hidden },
+                before_301: { icon: 'bento-box', at: 'handLeft', size: 110 },
+                after_301: { icon: 'handshake', at: 'handLeft', size: 110, hidden },
+                after_303: { icon: 'teacup-without-handle', at: 'handRight', size: 80, hidden },
               },
-              acts: { ...ACTS, at_301_1: { ...caught, shows: ['gao'] } },
+              acts: { ...ACTS, at_301_1: caught },
             }),
             SHE,
           ),
@@ -195,15 +215,24 @@ export default conversation({
           p4: picture(backdrop('park')),
           he4: figure(
             person('schoolboy', {
-              slots: { yi: { wear: 'coat', color: 'brown', length: 0.5 }, dai: { look: 'streamer', hidden } },
-              acts: { at_401_1: { ...caught, shows: ['dai'], hides: ['yi'] } },
+              slots: {
+                before_401: { look: 'scarf', color: 'navy' },
+                after_401: { look: 'necklace', hidden },
+                before_403: { look: 'mask' },
+              },
+              acts: { at_401_1: caught },
             }),
             HE,
           ),
           she4: figure(
             person('schoolgirl', {
-              slots: { yi: { wear: 'coat', color: 'navy', length: 0.5 }, dai: { look: 'streamer', hidden } },
-              acts: { ...ACTS, at_401_1: { ...caught, shows: ['dai'], hides: ['yi'] } },
+              slots: {
+                after_401: { look: 'necklace', hidden },
+                before_402: { icon: 'handbag', at: 'handRight', size: 110 },
+                after_402: { icon: 'shopping-bags', at: 'handRight', size: 110, hidden },
+                before_403: { look: 'mask' },
+              },
+              acts: { ...ACTS, at_401_1: caught },
             }),
             SHE,
           ),
@@ -213,14 +242,24 @@ export default conversation({
       cj6Sk: group(
         {
           p5: picture(backdrop('rooftop')),
-          he5: figure(person('schoolboy', { slots: { er: { look: 'headphones' } }, acts: { at_501_1: caught } }), HE),
+          he5: figure(
+            person('schoolboy', {
+              slots: {
+                after_501: { look: 'headphones', hidden },
+                before_502: { icon: 'musical-note', at: 'handLeft', size: 70 },
+                after_503: { icon: 'memo', at: 'handLeft', size: 80, hidden },
+              },
+              acts: { at_501_1: caught },
+            }),
+            HE,
+          ),
           she5: figure(
             person('schoolgirl', {
               slots: {
-                er: { look: 'headphones' },
-                ge: { icon: 'musical-notes', at: 'head', size: 90, dx: 90, hidden },
+                after_501: { look: 'headphones', hidden },
+                after_503: { icon: 'memo', at: 'handRight', size: 80, hidden },
               },
-              acts: { ...ACTS, at_501_1: { ...caught, shows: ['ge'] } },
+              acts: { ...ACTS, at_501_1: caught },
             }),
             SHE,
           ),
@@ -232,15 +271,18 @@ export default conversation({
           p6: picture(backdrop('office')),
           he6: figure(
             person('schoolboy', {
-              slots: { la: { icon: 'candle', at: 'handLeft', size: 90, hidden } },
-              acts: { at_601_1: { ...caught, shows: ['la'] } },
+              slots: {
+                after_601: { icon: 'handshake', at: 'handRight', size: 110, hidden },
+                before_603: { look: 'scarf', color: 'red' },
+              },
+              acts: { at_601_1: caught },
             }),
             HE,
           ),
           she6: figure(
             person('schoolgirl', {
-              slots: { la: { icon: 'candle', at: 'handRight', size: 90, hidden } },
-              acts: { ...ACTS, at_601_1: { ...caught, shows: ['la'] } },
+              slots: { after_602: { icon: 'wastebasket', at: 'handRight', size: 110, hidden } },
+              acts: { ...ACTS, at_601_1: caught },
             }),
             SHE,
           ),
@@ -250,30 +292,16 @@ export default conversation({
       cj8Sk: group(
         {
           p7: picture(backdrop('gym')),
-          dangao: picture('icon:birthday-cake', { at: [30, 300], size: 190, hidden }),
+          xin: picture('icon:heart-with-arrow', { at: [-30, 300], size: 170, hidden }),
           board: picture(backboard, { at: [-30, 285], size: 270 }),
-          tongxue: group(
-            {
-              t1: figure(person('schoolgirl', { hair: 'bob', acts: { animation: { motion: 'jump', mood: 'joy' } } }), {
-                at: [-20, -130],
-                scale: 0.7,
-              }),
-              t2: figure(person('schoolboy', { hair: 'spiky', acts: { animation: { motion: 'clap', mood: 'joy' } } }), {
-                at: [150, -120],
-                scale: 0.7,
-              }),
-              t3: figure(person('schoolgirl', { hair: 'buns', acts: { animation: { motion: 'jump', mood: 'joy' } } }), {
-                at: [320, -130],
-                scale: 0.7,
-              }),
-              cai: picture('confetti', { at: [100, 100], size: 420 }),
-            },
-            { hidden },
+          he7: figure(
+            person('schoolboy', { slots: { after_702: { look: 'makeup', hidden } }, acts: { at_701_1: caught } }),
+            HE,
           ),
-          he7: figure(person('schoolboy', { acts: { at_10003: { motion: 'clap', mood: 'joy' } } }), HE),
           she7: figure(
             person('schoolgirl', {
-              acts: { ...ACTS, at_10003: { motion: 'clap', mood: 'joy' }, at_10003_3: { motion: 'pray', mood: 'shy' } },
+              slots: { after_701: { look: 'makeup', hidden }, before_703: { look: 'longFringe' } },
+              acts: { ...ACTS, at_701_1: caught },
             }),
             SHE,
           ),
@@ -282,10 +310,22 @@ export default conversation({
       ),
     }),
     xiaozhang: group({
-      cj1_man1Sk: figure(person('oldMan', { wears: 'suit', acts: { talk: { motion: 'argue', mood: 'angry' } } }), {
-        at: [160, -465],
-        scale: 1.1,
-      }),
+      cj1_man1Sk: figure(
+        person('oldMan', {
+          wears: 'suit',
+          slots: { qing: { icon: 'love-letter', at: 'feet', size: 90, dx: 60, hidden } },
+          acts: {
+            talk: { motion: 'argue', mood: 'angry' },
+            at_10005: { motion: 'clap', mood: 'joy' },
+            at_10005_2: { motion: 'still', mood: 'shocked', shows: ['qing'] },
+            at_10005_3: { motion: 'still', mood: 'shy', shows: ['qing'] },
+          },
+        }),
+        {
+          at: [160, -465],
+          scale: 1.1,
+        },
+      ),
     }),
     man2Sk: figure(
       person('boss', {
@@ -295,10 +335,9 @@ export default conversation({
         acts: {
           talk: { motion: 'argue', mood: 'angry' },
           walk: 'walk',
-          at_10003: { motion: 'still', mood: 'shocked' },
-          at_10003_2: { motion: 'cry', mood: 'cry' },
-          at_10003_4: { motion: 'handsOnHips', mood: 'joy' },
-          at_10002: { motion: 'still', mood: 'sad' },
+          at_10002: { motion: 'scared', mood: 'worried' },
+          at_10005: { motion: 'clap', mood: 'joy' },
+          at_10005_2: { motion: 'point', mood: 'smug' },
         },
       }),
       { at: [-215, -465], scale: 1.1 },

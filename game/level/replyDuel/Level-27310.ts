@@ -48,19 +48,32 @@ export default class Level27310 extends ReplyDuelLevel<typeof scene> {
   }
 
   async #lower(): Promise<void> {
-    this.show('dangao');
+    this.show('xin');
     await this.glide('board', { y: -100 }, 0.5);
     await this.playFadeOutAnim('board');
   }
 
-  protected override async chooseRight(): Promise<void> {}
+  protected override async chooseRight(): Promise<void> {
+    if (this.curStep < this.totalStep) await this.tell('found');
+  }
   protected override async chooseWrong(): Promise<void> {
     await this.tell('nothing');
   }
 
+  /** The headmaster waits where he was. */
+  #report() {
+    return this.changeScene(() => {
+      this.hide('visitors', 'boardBox');
+      Object.assign(this.at('xiaozhang'), { active: true, opacity: 255 });
+    });
+  }
   protected override async winAnim(): Promise<void> {
-    this.show('tongxue');
-    await this.tell('10003', '10003_2', '10003_3', '10003_4');
+    await this.#report();
+    await this.tell('10005', '10005_2', '10005_3');
     this.suc();
+  }
+  protected override async loseAnim(): Promise<void> {
+    await this.#report();
+    await this.tell('10002');
   }
 }

@@ -1,14 +1,11 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-28619.scene.ts';
+import { say } from './replies.play.ts';
 
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  for (let step = 1; step <= 4; step++) await player.tap('c1');
-  await player.drag('shandian_box', 'yunduo');
+  await say(player, '++-+++=+');
+  await player.drag('shandian', 'yunduo');
 };
-
-/** Three hearts are three wrong words. */
-export const lose: Level = async player => {
-  for (let step = 1; step <= 3; step++) await player.tap('c2');
-};
+export const lose: Level = player => say(player, '+-+=+-');

@@ -1,4 +1,4 @@
-// Two neighbours quarrel on their balconies whose washing drips on whom, until it thunders. The sky drips on both.
+// Two neighbours quarrel on their balconies, and an old man upstairs eats sunflower seeds to it. When nothing else is left to say, they call heaven to witness. It drips on both.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
 import {
@@ -16,30 +16,33 @@ import {
 } from '../../../workshop/kit/index.ts';
 import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
 
+const hidden = true;
+
 export default conversation({
   id: 28619,
   name: '吵到打雷',
   title: '吵赢对面阳台的邻居',
   levelType: '搞笑',
   view: PAIR,
-  messageAt: [0, 315],
   bubbles: {
     nv_talk: { ...leftTalk('woman'), who: 'nv' },
     nan_talk: { ...rightTalk('man'), who: 'nan' },
+    ye_talk: { at: [20, 45], voice: 'oldMan', who: 'ye' },
   },
   asks: 'nan_talk',
   replies: 'nv_talk',
   lines: {
     '10001': ['nan_talk', '你家衣服滴水，滴我被子上了'],
     '10002': ['nan_talk', '说不过了吧，把衣服收了'],
-    '10003': ['nan_talk', '下雨了，收衣服，快收衣服'],
+    '10003': ['nan_talk', '下雨了，快收衣服，收衣服'],
     '10003_2': ['nv_talk', '先收你的，你的是被子'],
+    '10003_3': ['ye_talk', '别收呀，瓜子还剩半斤呢'],
   },
   steps: [
     {
       asks: '我被子昨天才晒的',
       replies: [
-        ['上个月的', '你这被子从上个月晒到现在，都成咸菜了', '它，它喜欢太阳'],
+        ['上个月的', '你这被子晒了一个月，都成咸菜了', '它，它喜欢太阳'],
         ['对不起', '对不起，我给你擦擦', '擦，用吹风机擦'],
         ['又不是我', '又不是我滴的', '那衣服是自己洗的'],
       ],
@@ -47,57 +50,110 @@ export default conversation({
     {
       asks: '我要找物业评理',
       replies: [
-        ['你就是物业', '你去年不就是物业吗，让人赶出来了', '旧，旧事别提'],
+        ['你就是物业', '你去年就是物业，让人赶出来了', '旧，旧事别提'],
         ['找就找', '找就找', '他是我表哥'],
         ['别找了', '别找了，多伤和气', '怕了吧'],
       ],
     },
     {
-      asks: '你家花盆，半夜还砸我一下',
+      asks: '你炒辣椒，我打了一天喷嚏',
       replies: [
-        ['花没事吧', '花没事吧，我那盆开了三年才开', '花没事，我，我头也没事'],
+        ['有人想你', '打喷嚏，那是有人想你了', '真，真的吗，谁呀'],
+        ['你关窗户', '你把窗户关上', '我关了，辣椒没关'],
+        ['我煮着吃', '那我下回煮着吃', '煮也呛'],
+      ],
+    },
+    {
+      asks: '你家狗，冲我叫了八声',
+      replies: [
+        ['它在夸你', '它见帅的才叫，一般人就一声', '八，八声呀，那不算多'],
+        ['它饿了', '它就是饿了', '饿了看我干嘛，我是排骨吗'],
+        ['你叫回去', '那你叫回去呀', '汪，汪，不对，你耍我'],
+      ],
+    },
+    {
+      asks: '你家花盆，半夜砸我一下',
+      replies: [
+        ['花没事吧', '花没事吧，三年才开那一朵', '花没事，我，我头也没事'],
         ['砸哪了', '砸哪了，疼不疼', '疼，赔两千'],
-        ['活该', '谁让你半夜不睡', '我半夜收被子'],
+        ['你不睡觉', '谁让你半夜不睡', '我半夜收被子'],
+      ],
+    },
+    {
+      asks: '我比你早搬来，你听我的',
+      replies: [
+        ['电梯更早', '电梯比你早，你听它的吗', '它让我等，我还真等了'],
+        ['早几年', '早几年呀', '早三天，三天也是早'],
+        ['就不听', '我就不听', '不听，那我唱歌了'],
+      ],
+    },
+    {
+      asks: '我天天早起，你睡到中午',
+      replies: [
+        ['太阳问过我', '太阳问我，对面那位是不是失眠', '它，它怎么知道的'],
+        ['我上夜班', '我上的是夜班', '夜班，夜里吵我的就是你'],
+        ['睡得香', '我睡得香呀', '香，打呼都打到我家了'],
       ],
     },
     {
       asks: '我吵了二十年架，没输过',
       replies: [
-        ['你老婆说的', '你老婆说，你在家一句都没赢过', '她，她怎么什么都说'],
+        ['你老婆说的', '你老婆说，你在家一句没赢过', '她，她怎么什么都说'],
         ['我也没输过', '我也没输过', '那今天得有一个'],
         ['你赢了', '好好好，你赢了', '没意思，你再吵两句嘛'],
       ],
     },
     {
-      asks: '有本事，让老天爷来评评理',
+      asks: '有本事，让老天爷来评理',
       replies: [
         ['评就评', '评就评，老天爷你说', '老天爷还在想'],
         ['他不在家', '老天爷不在家', '那是谁家灯亮着'],
-        ['发誓', '我敢发誓', '发呀，用左手发'],
+        ['我发誓', '我敢发誓', '发呀，用左手发'],
       ],
-      deed: ['nv_talk', '轰隆，听见没，他说你错了'],
+      deed: '轰隆，听见没，他说你错了',
+      takes: 'shandian',
+      onto: 'yunduo',
       tips: '拖动闪电到乌云',
     },
   ],
+  sounds: { '904': { sound: 'thunder' } },
+  room: { roof: picture(backdrop('rooftop', 'evening')) },
   game: {
-    roof: picture(backdrop('rooftop', 'evening')),
     yun: picture('icon:cloud', {
-      at: [-40, 300],
+      at: [-40, 310],
       size: 260,
       tint: '#8a90ad',
       has: [component('NodeAnimation', { size: 8, seconds: 2 })],
     }),
-    yunduo: area([240, 150], { at: [-40, 300] }),
-    yu: picture('rain', { at: [-40, 190], size: 240, hidden: true }),
-    beizi: picture('quilt', { at: [290, -60], size: 150 }),
-    yifu: picture(outfit('pyjamas', { color: 'sky' }), { at: [-300, 60], size: 110 }),
+    yunduo: area([260, 160], { at: [-40, 310] }),
+    after_904: picture('rain', { at: [-40, 190], size: 260, hidden }),
+    ye: figure(
+      person('oldMan', {
+        slots: { gua: { icon: 'sunflower', at: 'handRight', size: 90 } },
+        acts: {
+          animation: { motion: 'eat', mood: 'happy' },
+          animation1: { motion: 'talk', mood: 'sad' },
+          while_right: { motion: 'clap', mood: 'joy' },
+          while_wrong: { motion: 'laugh', mood: 'joy' },
+        },
+      }),
+      { at: [0, -290], scale: 0.62 },
+    ),
+    beizi: picture('quilt', { at: [300, -60], size: 150 }),
+    yifu: picture(outfit('pyjamas', { color: 'sky' }), { at: [-310, 60], size: 110 }),
     nv: figure(person('woman', { wears: 'casual', color: 'pink', hair: 'bun', slots: STRUCK, acts: DUEL }), ON_LEFT),
     nan: figure(
-      person('man', { wears: 'casual', color: 'white', hair: 'balding', slots: STRUCK, acts: DUEL }),
+      person('man', {
+        wears: 'casual',
+        color: 'white',
+        hair: 'balding',
+        slots: STRUCK,
+        acts: { ...DUEL, animation3: { motion: 'run', mood: 'shocked' } }, // his quilt is out there
+      }),
       ON_RIGHT,
     ),
     balcony: picture(drawProp('fence'), { stands: [0, -520], size: 780 }),
-    imgNode: group({ shandian_box: carried('icon:high-voltage', { at: [0, -330], size: 110 }) }),
+    after_9: group({ shandian: carried('icon:high-voltage', { at: [0, -330], size: 120 }) }, { hidden }),
     hearts: hearts(3, [0, 395]),
   },
 });

@@ -1,115 +1,174 @@
-// Ten in the evening, and the guests don't think of going home. She can't tell them to, so she makes each of them think of something. The last one is her husband.
+// Ten in the evening, and one guest after the other comes to stay. She can't send them away, so she makes each of them want to leave. The last one sleeps on his feet, and he is her husband.
 
 import { person } from '../../../art/index.ts';
-import {
-  area,
-  backdrop,
-  carried,
-  conversation,
-  DUEL,
-  figure,
-  group,
-  hearts,
-  picture,
-  STRUCK,
-} from '../../../workshop/kit/index.ts';
-import { leftTalk, ON_LEFT, PAIR, rightTalk, VISITING, VISITOR } from './replyDuel.scene.ts';
+import { area, backdrop, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
+import { leftTalk, ON_LEFT, PAIR, rightTalk, VISITING } from './replyDuel.scene.ts';
+
+const hidden = true;
+type Options = NonNullable<Parameters<typeof person>[1]>;
+const acts = {
+  animation1: { motion: 'talk', mood: 'happy' },
+  while_right: { motion: 'angry', mood: 'angry' },
+  while_wrong: { motion: 'happy', mood: 'joy' },
+  zou: { motion: 'walk', mood: 'neutral' },
+} as const;
+const guest = (role: Parameters<typeof person>[0], icon: string, how: Options = {}) =>
+  figure(person(role, { ...how, slots: { wu: { icon, at: 'handRight', size: 110 } }, acts }), VISITING);
+const husband = { wears: 'pyjamas', hair: 'messy' } as const;
 
 export default conversation({
   id: 28759,
   name: '今天谁来做客',
-  title: '客气地送走每位客人',
+  title: '让客人自己想走',
   loses: { at: 3, inTheEnd: true },
   levelType: '搞笑',
-  view: PAIR,
+  view: {
+    ...PAIR,
+    of: {
+      ting0: picture(backdrop('livingRoom', 'night')),
+      nv0: figure(person('woman', { wears: 'cardigan', color: 'pink', hair: 'bun', mood: 'bored' }), ON_LEFT),
+      ke0: figure(
+        person('oldWoman', { mood: 'joy', slots: { xiang: { icon: 'luggage', at: 'handRight', size: 120 } } }),
+        {
+          at: [185, -465],
+          scale: [-1, 1],
+        },
+      ),
+    },
+  },
   bubbles: {
     nv_talk: { ...leftTalk('woman'), who: 'nv' },
     ke_talk: { ...rightTalk('man'), who: 'visitors' },
+    lao_talk: { at: [60, 130], voice: 'man', who: 'after_804' },
   },
   asks: 'ke_talk',
   replies: 'nv_talk',
   lines: {
-    '10001': ['nv_talk', '十点了，赶人不好听，得让他自己想走'],
-    '10002': ['ke_talk', '那今晚我们都不走了，打地铺'],
-    '10003': ['ke_talk', '老婆，我也是客人吗，怎么连我也送'],
-    '10003_2': ['nv_talk', '你去门口，把垃圾也送走'],
+    '10001': ['nv_talk', '晚上十点了，怎么还有人来做客'],
+    '10002': ['nv_talk', '都不走了，我去睡浴缸'],
+    '10003': ['lao_talk', '老婆，我也是客人吗，怎么连我也送'],
+    '10003_2': ['nv_talk', '你都到门口了，顺便倒个垃圾'],
   },
   steps: [
     {
-      asks: '嫂子，你家沙发真舒服，我再坐会',
+      asks: '表妹，我来住两天',
       replies: [
-        ['末班车', '末班车还有八分钟，就在楼下等你呢', '坏了，我的鞋呢，我的鞋'],
-        ['再坐会', '没事，再坐会', '那我躺会'],
-        ['你快走吧', '你快走吧', '嫂子，我哪得罪你了'],
+        ['两天八百', '欢迎，两天八百，早饭另算', '亲戚你也收钱，我走'],
+        ['住吧', '住吧，住多久都行', '那我把全家都叫来'],
+        ['住哪间', '你想住哪间', '你那间就挺好'],
       ],
     },
     {
-      asks: '妹子，我再讲个故事，就三小时',
+      asks: '大姨来教你带孩子',
       replies: [
-        ['你家猫饿了', '姐，你家猫从中午饿到现在了吧', '哎呀，我的大咪，我走了啊'],
-        ['我爱听', '好呀，我爱听', '从我出生那天讲起'],
-        ['讲短点', '能不能讲短点', '好，两小时五十分'],
+        ['我没孩子', '大姨，我还没生孩子呢', '没生你不早说，气死我了'],
+        ['您教吧', '您快教教我', '好，从我生第一个讲起'],
+        ['谢谢大姨', '谢谢大姨', '谢啥，我住到他上大学'],
       ],
     },
     {
-      asks: '小朋友不走，我要看完动画片',
+      asks: '姐，我新剪的头发，好看吧',
       replies: [
-        ['作业本呢', '你的作业本，刚才说它想你了', '阿姨再见，我没来过'],
-        ['看吧', '看吧，还有多少', '还有两百集'],
-        ['我关电视', '那我关电视了', '哇，阿姨是坏人'],
+        ['他赔你多少', '剪成这样，他赔了你多少', '你，你才剪坏了'],
+        ['好看', '真好看', '那我转一圈，再转一圈'],
+        ['在哪剪的', '在哪剪的呀', '走，我现在就带你去'],
       ],
     },
     {
-      asks: '我再喝一壶茶，这茶好',
+      asks: '阿姨，我要玩你的口红',
       replies: [
-        ['厕所坏了', '大爷您喝，就是厕所今天坏了', '坏，坏了，那我得快点回'],
-        ['我去烧水', '我去给您烧水', '好，烧两壶'],
-        ['茶凉了', '茶凉了', '凉了好，解渴'],
+        ['作业拿来', '行，先把作业拿来，我再加两页', '阿姨坏，我告诉我妈'],
+        ['玩吧', '拿去玩吧', '我在墙上画个大太阳'],
+        ['别弄断', '别弄断就行', '咔，断了，还有吗'],
       ],
     },
     {
-      asks: '呼，呼，呼',
+      asks: '老同学，咱俩喝到天亮',
       replies: [
-        ['醒醒', '醒醒，醒醒', '呼，再来一杯'],
+        ['喝中药', '好呀，我喝中药，你陪我', '我大老远来，就喝这个'],
+        ['喝', '喝，今天谁也别走', '好，箱子里还有八瓶'],
+        ['我不会喝', '我不会喝酒', '我教你，先来三瓶'],
+      ],
+    },
+    {
+      asks: '你家电视大，我来看球',
+      replies: [
+        ['三比零', '昨晚就踢完了，三比零', '谁让你说的，谁让你说的'],
+        ['看吧', '看吧，遥控器在那', '好，楼下还有二十个球迷'],
+        ['哪个台', '在哪个台呀', '一个一个找，不急'],
+      ],
+    },
+    {
+      asks: '我刚学会唱歌，给你唱一首',
+      replies: [
+        ['先交押金', '上回唱碎三个杯子，先交押金', '你不懂艺术，再见'],
+        ['唱吧', '好呀，唱吧', '啊，啊，啊，还有九段'],
+        ['小点声', '那小点声唱', '小声的，得唱两遍'],
+      ],
+    },
+    {
+      asks: '呼，呼，门口好凉快，呼',
+      replies: [
+        ['醒醒', '醒醒，你是谁呀', '呼，再来一碗'],
         ['着火了', '着火了', '呼，别浪费，烤点串'],
         ['发工资了', '发工资了', '呼，打我卡上'],
       ],
-      deed: ['ke_talk', '咦，我怎么站门口了'],
+      deed: '这位也请出去',
+      takes: 'r8',
+      onto: 'menkou',
       tips: '拖动睡着的男人到门口',
     },
   ],
-  game: {
+  room: {
     room: picture(backdrop('livingRoom', 'night')),
-    men: picture('door', { stands: [40, -235], size: 170 }),
-    menkou: area([190, 380], { at: [40, -60] }),
-    nv: figure(person('woman', { wears: 'cardigan', color: 'pink', hair: 'bun', slots: STRUCK, acts: DUEL }), ON_LEFT),
+    men: picture('door', { stands: [20, -235], size: 190 }),
+  },
+  game: {
+    menkou: area([210, 420], { at: [20, -60] }),
+    after_804: figure(
+      person('man', { ...husband, mood: 'shocked', acts: { animation1: { motion: 'talk', mood: 'shocked' } } }),
+      {
+        at: [40, -300],
+        scale: 0.86,
+        hidden,
+      },
+    ),
+    nv: figure(
+      person('woman', {
+        wears: 'cardigan',
+        color: 'pink',
+        hair: 'bun',
+        acts: {
+          animation1: { motion: 'talk', mood: 'happy' },
+          while_right: { motion: 'handsOnHips', mood: 'smug' },
+          while_wrong: { motion: 'scared', mood: 'shocked' },
+          at_10002: { motion: 'cry', mood: 'cry' },
+          at_10003_2: { motion: 'point', mood: 'smug' },
+        },
+      }),
+      ON_LEFT,
+    ),
     visitors: group({
-      r1: figure(person('man', { wears: 'hoodie', color: 'orange', hair: 'short', acts: VISITOR }), VISITING),
-      r2: figure(person('oldWoman', { wears: 'cardigan', color: 'wine', acts: VISITOR }), VISITING),
-      r3: figure(person('boy', { acts: VISITOR }), { ...VISITING, scale: [-1.2, 1.2] }),
-      r4: figure(
-        person('oldMan', {
-          slots: { cha: { icon: 'teacup-without-handle', at: 'handRight', size: 90 } },
-          acts: VISITOR,
-        }),
-        VISITING,
-      ),
-      r5: figure(
+      r1: guest('man', 'luggage', { wears: 'hoodie', color: 'orange' }),
+      r2: guest('oldWoman', 'baby-bottle', { color: 'wine' }),
+      r3: guest('woman', 'hand-mirror', { wears: 'sundress', hair: 'tangled', hairColor: 'pink' }),
+      r4: guest('girl', 'crayon'),
+      r5: guest('man', 'bottle-with-popping-cork', { wears: 'suit', hair: 'slick' }),
+      r6: guest('man', 'soccer-ball', { wears: 'shorts', color: 'red', hair: 'spiky' }),
+      r7: guest('beauty', 'microphone'),
+      r8: figure(
         person('man', {
-          wears: 'pyjamas',
-          hair: 'messy',
+          ...husband,
           mood: 'asleep',
           acts: {
-            ...VISITOR,
             animation: { motion: 'sleep', mood: 'asleep' },
             animation1: { motion: 'sleep', mood: 'asleep' },
+            zou: { motion: 'sneak', mood: 'asleep' },
           },
         }),
         VISITING,
+        { move: area([0, 0]) },
       ),
-    }),
-    imgNode: group({
-      nan_box: carried(undefined, { at: [185, -200], size: [190, 420], inHand: 'icon:sleeping-face', hidden: true }),
     }),
     hearts: hearts(3, [0, 395]),
   },

@@ -1,14 +1,13 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-28828.scene.ts';
+import { say } from './replies.play.ts';
 
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  for (let step = 1; step <= 3; step++) await player.tap('c1');
-  await player.drag('san_box', 'zhongjian');
+  await say(player, '+++++++');
+  await player.swipe('san', 'up');
 };
-
-/** The first wrong word is the last one. */
-export const lose: Level = async player => {
-  await player.tap('c2');
-};
+export const lose: Level = player => say(player, '++=');
+/** Words don't keep anybody dry. */
+export const loseInTheRain: Level = player => say(player, '++++++++');

@@ -1,10 +1,8 @@
-// Two strangers hold the same umbrella, and the god of thunder decides whose it is. Whoever lies gets wet. It is his own, lost last week.
+// Two strangers hold the same umbrella, and the god of thunder strikes whoever is caught lying. Opened, it is large enough for two. It is his own, lost last week.
 
 import { person } from '../../../art/index.ts';
 import {
-  area,
   backdrop,
-  carried,
   component,
   conversation,
   DUEL,
@@ -13,8 +11,11 @@ import {
   hearts,
   picture,
   STRUCK,
+  touched,
 } from '../../../workshop/kit/index.ts';
 import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
+
+const hidden = true;
 
 export default conversation({
   id: 28828,
@@ -24,9 +25,9 @@ export default conversation({
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
-    nv_talk: { ...leftTalk('woman', 110), who: 'nv' },
+    nv_talk: { ...leftTalk('woman', 100), who: 'nv' },
     nan_talk: { ...rightTalk('man', 110), who: 'nan' },
-    lei_talk: { at: [-120, 160], voice: 'oldMan', mood: 'angry', who: 'lei' },
+    lei_talk: { at: [10, 205], voice: 'oldMan', mood: 'angry', who: 'lei' },
   },
   asks: 'nan_talk',
   replies: 'nv_talk',
@@ -48,52 +49,96 @@ export default conversation({
     {
       asks: '伞把上刻着个王，我就姓王',
       replies: [
-        ['那是三条杠', '那是三道牙印加一竖，我家狗啃的', '怪不得，闻着有骨头味'],
+        ['是狗啃的', '那是三道牙印加一竖，我家狗啃的', '怪不得，闻着有骨头味'],
         ['我也姓王', '我也姓王', '天下姓王的多了，伞就一把'],
         ['擦掉就好', '擦掉就没了', '雷公，她毁灭证据'],
       ],
     },
     {
-      asks: '我知道它打开是什么颜色',
+      asks: '它跟了我三年，有感情',
       replies: [
-        ['打不开', '它坏了，打不开，你试试', '使劲，使劲，真，真打不开'],
-        ['蓝色', '是蓝色', '你看，她都认得我的伞'],
-        ['你说', '你说是什么颜色', '晴天的颜色'],
+        ['吊牌还在', '吊牌还挂着，上礼拜买的', '感，感情来得快'],
+        ['五年', '它跟了我五年', '五年，那它该退休了'],
+        ['分我点感情', '那感情分我一半', '行，感情归你，伞归我'],
       ],
     },
     {
-      asks: '雨来了，你就忍心看我淋着',
+      asks: '伞里面，还缝着我的名字',
       replies: [
-        ['不忍心', '不忍心，可我也没带别的', '那咱俩都淋着'],
-        ['忍心', '忍心', '心真硬，雷公劈她'],
+        ['那是洗标', '那是洗标，你叫不可漂白呀', '姓不，名可漂白，怎么了'],
+        ['我看看', '打开我看看', '不行，名字怕生'],
+        ['我也缝了', '我也缝了名字', '雷公，她抄我'],
+      ],
+    },
+    {
+      asks: '不信你问伞，它认不认识我',
+      replies: [
+        ['它夹你手', '你一碰，它就夹你的手', '哎哟，它，它是亲我'],
+        ['伞会说话', '伞还会说话呀', '会，它说它姓王'],
+        ['问就问', '问就问，伞，你说', '它害羞，我替它说'],
+      ],
+    },
+    {
+      asks: '我知道它打开是什么颜色',
+      replies: [
+        ['你说说看', '那你先说，说完咱再看', '晴，晴天的颜色'],
+        ['蓝色', '是蓝色', '你看，她都认得我的伞'],
+        ['我也知道', '我也知道', '那你别说，听我说，蓝的'],
+      ],
+    },
+    {
+      asks: '那掰成两半，一人一半',
+      replies: [
+        ['别掰它', '别掰，它会疼，你拿去吧', '真，真给呀，我都不好意思了'],
+        ['掰吧', '掰就掰', '雷公你看，不是她的她不心疼'],
+        ['要有布那半', '我要有布的那半', '那我拿根棍子打谁呀'],
+      ],
+    },
+    {
+      asks: '雨来了，这伞打开，能站几个人',
+      replies: [
+        ['一个', '就能站一个', '那就是我'],
+        ['八个', '能站八个', '那还有六个是谁'],
         ['你跑快点', '你跑快点就淋不着', '我鞋也是借的'],
       ],
-      deed: ['nv_talk', '别争了，这不就够两个人吗'],
-      tips: '拖动雨伞到两人中间',
+      deed: '别争了，正好站两个',
+      by: 'up',
+      of: 'san',
+      tips: '上滑雨伞，把它撑开',
     },
   ],
-  game: {
+  room: {
     street: picture(backdrop('street', 'evening')),
     yun: picture('icon:cloud', {
-      at: [-170, 270],
+      at: [-190, 305],
       size: 330,
       tint: '#8a90ad',
       has: [component('NodeAnimation', { size: 8, seconds: 2 })],
     }),
+  },
+  game: {
     lei: figure(
       person('emperor', {
         mood: 'angry',
         color: 'purple',
         slots: { bolt: { icon: 'high-voltage', at: 'handRight', size: 110 } },
-        acts: { animation1: { motion: 'shout', mood: 'angry' } },
+        acts: { animation1: { motion: 'shout', mood: 'angry' }, at_10003_2: { motion: 'scared', mood: 'shocked' } },
       }),
-      { at: [-170, 180], scale: 0.42 },
+      { at: [-190, 225], scale: 0.42 },
     ),
-    zhongjian: area([720, 560], { at: [0, 20] }),
-    san: picture('icon:umbrella', { at: [0, 60], size: 330, hidden: true }),
+    yu: group({ after_8: picture('rain', { at: [90, 60], size: 420, hidden }) }),
+    after_804: picture('icon:umbrella', { at: [0, 20], size: 430, hidden }),
     nv: figure(person('woman', { wears: 'suit', color: 'teal', hair: 'ponytail', slots: STRUCK, acts: DUEL }), ON_LEFT),
-    nan: figure(person('man', { wears: 'trenchCoat', hair: 'short', slots: STRUCK, acts: DUEL }), ON_RIGHT),
-    imgNode: group({ san_box: carried('icon:closed-umbrella', { at: [0, -360], size: 130, hidden: true }) }),
+    nan: figure(
+      person('man', {
+        wears: 'trenchCoat',
+        hair: 'short',
+        slots: STRUCK,
+        acts: { ...DUEL, animation3: { motion: 'happy', mood: 'shy' } }, // he has not lost, either
+      }),
+      ON_RIGHT,
+    ),
+    san: touched('icon:closed-umbrella', { at: [0, -330], size: 170 }),
     hearts: hearts(1, [0, 395]),
   },
 });

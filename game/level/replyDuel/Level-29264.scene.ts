@@ -1,121 +1,97 @@
-// The night guard asks who he is, where he comes from and where he goes, and his ice cream melts. The gate was never locked.
+// She has eight questions of the kind that no man survives. Who does may sit down, until tomorrow.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
-import { leftTalk, ON_LEFT, ON_RIGHT, rightTalk } from './replyDuel.scene.ts';
-
-const ACTS = {
-  animation1: 'talk',
-  animation2: { motion: 'shake', mood: 'worried', seconds: 1, loop: false },
-  animation3: { motion: 'think', mood: 'sad' },
-  animation4: { motion: 'happy', mood: 'joy' },
-} as const;
+import { backdrop, conversation, DUEL, figure, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
 
 export default conversation({
   id: 29264,
   name: '灵魂八问',
-  title: '冰淇淋化掉前回家',
+  title: '答对女友的灵魂八问',
   loses: { at: 2 },
   levelType: '搞笑',
-  view: { at: [0, -60], width: 750 },
+  view: PAIR,
   bubbles: {
     boy_talk: { ...leftTalk('man'), who: 'nan' },
-    girl_talk: { ...rightTalk('man', 175), mood: 'smug', who: 'nv' },
+    girl_talk: { ...rightTalk('woman'), mood: 'angry', who: 'nv' },
   },
   asks: 'girl_talk',
   replies: 'boy_talk',
   lines: {
-    '10001': ['boy_talk', '师傅快开门，别跟我聊人生'],
-    '10002': ['girl_talk', '你看，化了吧，这就是人生'],
-    '10003': ['girl_talk', '进去吧，这门从来没锁过'],
-    '10003_2': ['boy_talk', '那你还问我八个问题'],
-    '10003_3': ['girl_talk', '夜班太长了，就想有人说说话'],
+    '10002': ['girl_talk', '回去想想，明天补考'],
+    '10003': ['boy_talk', '八题全过，我能坐下了吗'],
+    '10003_2': ['girl_talk', '能，明天还有八题'],
   },
   steps: [
     {
-      asks: '站住，你是谁',
+      asks: '我换发型了，你看出来没',
       replies: [
-        ['三楼的', '三楼的，昨天刚交的停车费'],
-        ['一粒尘埃', '我只是宇宙里的一粒尘埃', '尘埃呀，尘埃也得登记'],
-        ['我也在想', '这个问题，我也想了很多年', '不急，咱俩坐下慢慢想'],
+        ['门没认出你', '看出来了，咱家门都没认出你', '算你眼尖'],
+        ['剪短了', '剪短了吧', '我烫的'],
+        ['没看出来', '没，没看出来', '八百块，白花了'],
       ],
     },
     {
-      asks: '你从哪里来',
+      asks: '我跟手机，你选一个',
       replies: [
-        ['小卖部', '从小卖部来，买冰淇淋'],
-        ['从远方', '从很远很远的地方来', '那你累不累，给我讲讲'],
-        ['从前', '我从从前来', '从前的事，我最爱听了'],
+        ['屏保是你', '选手机，屏保是你', '那，那你多看看'],
+        ['选你', '选你，等我回个消息', '回，你接着回'],
+        ['都要', '都要行不行', '那袜子你也一块要'],
       ],
     },
     {
-      asks: '你要到哪里去',
+      asks: '你前女友好看还是我好看',
       replies: [
-        ['三楼左边', '三楼左边那个门'],
-        ['去未来', '我要到未来去', '未来还没到，你等会'],
-        ['没想好', '走到哪算哪', '那就走到这吧，坐'],
+        ['没开灯', '认识你以前，我家没开灯', '油嘴'],
+        ['你好看', '当然你好看', '比得这么快，你还记着她'],
+        ['忘了', '她长啥样我忘了', '忘了？是美得说不出来吧'],
       ],
     },
     {
-      asks: '人为什么非得回家呢',
+      asks: '我没生气，你走吧',
       replies: [
-        ['上厕所', '憋不住了，得上厕所'],
-        ['因为爱', '因为家里有爱', '爱是什么，你展开说说'],
-        ['为了出发', '回家是为了下一次出发', '说得好，我拿本子记一下'],
+        ['腿不听话', '想走，腿听你的，不听我的', '那让它站着'],
+        ['那我走了', '那我走了', '你还真走呀'],
+        ['没气就好', '没生气就好', '我说没气，你就信了'],
       ],
     },
     {
-      asks: '你怎么证明你就是你',
+      asks: '今天是什么日子',
       replies: [
-        ['你收过快递', '我那箱橘子，还是你帮着收的'],
-        ['我想故我在', '我在想，所以我在', '那你要是不想了呢'],
-        ['证明不了', '我也不敢说我是我', '那现在跟我说话的是谁'],
+        ['没惹你的一天', '是我还没惹你的一天', '还有半天呢，别吹'],
+        ['星期三', '星期三', '你就记得星期三'],
+        ['你生日', '你生日', '上个月过的，你说你忙'],
       ],
     },
     {
-      asks: '时间是个什么东西',
+      asks: '晚上吃什么，我随便',
       replies: [
-        ['十一点半', '十一点半，该睡觉了'],
-        ['是一条河', '时间呀，是一条河', '那咱们坐在河边看一会'],
-        ['是假的', '时间根本就不存在', '那你还急什么'],
+        ['昨天那家', '昨天你路过咽口水那家', '你还看见了呀'],
+        ['火锅', '火锅吧', '我脸上刚长痘'],
+        ['那就随便', '那就随便', '随便是哪家店，你带路'],
       ],
     },
     {
-      asks: '你觉得自己幸福吗',
+      asks: '这两条裙子哪条好看',
       replies: [
-        ['冰的就幸福', '冰淇淋还是冰的，我就幸福'],
-        ['说不清', '幸福这东西，说不清', '说不清才要多说'],
-        ['你幸福吗', '那你幸福吗', '这得从我三岁讲起'],
+        ['裙子赚了', '哪条都是裙子占你便宜', '那两条都买'],
+        ['左边', '左边这条', '右边哪里难看了'],
+        ['都一样', '都一样', '一条八百一条八十，一样'],
       ],
     },
     {
-      asks: '要是没有我，你进得来吗',
+      asks: '我要是变成虫子，你还爱我吗',
       replies: [
-        ['进不来', '进不来，橘子也没人帮我收'],
-        ['有门就行', '有门就行，要你干嘛', '那你问问门，看它理不理你'],
-        ['我会翻墙', '我翻墙也能进', '你翻，我给你鼓掌'],
+        ['我当树叶', '那我变片树叶，你慢慢啃', '谁，谁要啃你'],
+        ['爱', '爱呀', '那你去抱抱那只蟑螂'],
+        ['不爱', '虫子就算了', '现在就不爱了是吧'],
       ],
     },
   ],
   game: {
-    street: picture(backdrop('street', 'night')),
-    gate: group({
-      lamp: picture('streetLamp', { stands: [330, -330] }),
-      door: picture('door', { stands: [0, -345], size: 250 }),
-    }),
-    nan: figure(
-      person('man', {
-        wears: 'pyjamas',
-        mood: 'worried',
-        slots: {
-          ice: { icon: 'ice-cream', at: 'handRight', size: 130 },
-          drops: { icon: 'sweat-droplets', at: 'handRight', size: 80, dy: 70, hidden: true },
-        },
-        acts: ACTS,
-      }),
-      ON_LEFT,
-    ),
-    nv: figure(person('policeman', { mood: 'smug', acts: { ...ACTS, animation3: 'wave' } }), ON_RIGHT),
+    gongyuan: picture(backdrop('park')),
+    nan: figure(person('man', { slots: STRUCK, acts: DUEL }), ON_LEFT),
+    nv: figure(person('woman', { color: 'pink', slots: STRUCK, acts: DUEL }), ON_RIGHT),
     hearts: hearts(2),
   },
 });

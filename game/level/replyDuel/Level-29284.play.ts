@@ -1,25 +1,23 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-29284.scene.ts';
+import { say } from './replies.play.ts';
 
 type Level = Play<typeof scene>;
-type Player = Parameters<Level>[0];
 
-async function goesOn(player: Player, from: number) {
-  for (let step = from; step <= 4; step++) await player.tap('c1');
+/** All three into one. */
+const lastWord: Level = async player => {
   await player.drag('c1', 'c2');
   await player.drag('c3', 'c2');
   await player.tap('c2');
-}
-
-export const win: Level = player => goesOn(player, 1);
-
+};
+export const win: Level = async player => {
+  await say(player, '+-+++++');
+  await lastWord(player);
+};
 /** After three wrong words nothing helps any more. */
 export const lose: Level = async player => {
-  for (let step = 1; step <= 3; step++) await player.tap('c2');
-  await goesOn(player, 4);
+  await say(player, '-=+-+++');
+  await lastWord(player);
 };
-
 /** A third of the last word is too little. */
-export const loseTheLastWord: Level = async player => {
-  for (let step = 1; step <= 5; step++) await player.tap('c1');
-};
+export const loseTheLastWord: Level = player => say(player, '++++++++');

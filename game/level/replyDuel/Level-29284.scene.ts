@@ -1,96 +1,153 @@
-// He has broken something of his wife's, and apologises in seven ways. What helps in the end is one word, and it is for her mother.
+// A guest finds fault with everything, the new waitress apologises for everything, and the landlady has an answer. In the end there is only one word left to say. The guest is her mother.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, DUEL, figure, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
-import { BETWEEN, leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
+import { PAIR } from './replyDuel.scene.ts';
+
+const SORRY = ['xiao_talk', '对不起，都是我的错'] as const;
 
 export default conversation({
   id: 29284,
   name: '道歉要有诚意',
-  title: '让老婆原谅你',
+  title: '帮新来的服务员回嘴',
   loses: { at: 3, inTheEnd: true },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
-    nan_talk: { ...leftTalk('man'), who: 'nan' },
-    nv_talk: { ...rightTalk('woman'), who: 'nv' },
-    ma_talk: { at: [0, 205], voice: 'oldWoman', who: 'last' },
+    lao_talk: { at: [-235, 130], voice: 'woman', who: 'lao' },
+    xiao_talk: { at: [0, 95], voice: 'girl', who: 'xiao' },
+    ke_talk: { at: [235, 105], tail: 'right', voice: 'oldWoman', who: 'ke' },
   },
-  asks: 'nv_talk',
-  replies: 'nan_talk',
+  asks: 'ke_talk',
+  replies: 'lao_talk',
   lines: {
-    '10001': ['nv_talk', '我的口红，你拿去给车补漆'],
-    '10002': ['nv_talk', '带上你的车，今晚睡车库'],
-    '10003': ['ma_talk', '哎，乖女婿，口红妈赔她十支'],
-    '10003_2': ['nv_talk', '妈，你到底是谁的妈'],
+    '10001': ['ke_talk', '叫你们老板来，这菜没法吃'],
+    '10002': ['lao_talk', '行，我道歉，这顿算我的'],
+    '10002_2': ['ke_talk', '那再来两斤虾，打包'],
+    '10003': ['lao_talk', '妈，您想吃就说，别骂我的人'],
+    '10003_2': ['ke_talk', '我就看看，你受不受欺负'],
+    '10003_3': SORRY,
   },
   steps: [
     {
-      asks: '你知道错哪了吗',
+      asks: '汤里有根头发，白的',
+      also: SORRY,
       replies: [
-        ['色号选错了', '错在没问你，还涂了最贵的那支', '你还知道它最贵'],
-        ['不知道', '不知道，你说我错哪了', '那你慢慢想，想到明年'],
-        ['我没错', '车不也是你的车吗', '口红也是我的嘴'],
+        ['是您的', '白头发，全店就您有', '它，它自己跳进去的'],
+        ['换一碗', '给您换一碗', '换一碗，头发也换根新的'],
+        ['算加菜', '那算送您的', '送的，那还有吗'],
       ],
     },
     {
-      asks: '光说有什么用',
+      asks: '这鱼不新鲜',
+      also: SORRY,
       replies: [
-        ['碗都洗了', '碗我洗了，马桶我刷了，狗我也遛了', '咱家，没养狗呀'],
-        ['对不起', '对不起对不起对不起', '复读机也会'],
-        ['那我不说了', '那我不说了', '你还敢不说话'],
+        ['它刚瞪过您', '它上桌的时候，还瞪了您一眼', '怪不得，我看它面熟'],
+        ['冰过的', '冰了半个月，可新鲜了', '半个月，它比你来得都早'],
+        ['您吃虾吧', '那您吃虾吧', '虾也躺着'],
       ],
     },
     {
-      asks: '哪家的狗，你遛的',
+      asks: '等了半小时，菜才上来',
+      also: SORRY,
       replies: [
-        ['邻居家的', '邻居家的，我走得急，顺手牵的', '噗，你还给人家'],
-        ['野狗', '一条野狗', '它咬你没有，咬得好'],
-        ['骗你的', '骗你的，我没遛', '罪加一等'],
+        ['您才坐五分钟', '您进门五分钟，点菜点了四分钟', '那，那是我的表快'],
+        ['厨师新来的', '厨师也是新来的', '那他是边学边炒'],
+        ['再等等', '还有个菜，您再等等', '等得我都会做了'],
       ],
     },
     {
-      asks: '我笑了，不代表原谅你',
+      asks: '这米饭，怎么一粒一粒的',
+      also: SORRY,
       replies: [
-        ['再笑两次', '那我再逗你两次，凑够三次算原谅', '谁跟你算这个'],
-        ['你笑了就行', '笑了就是不气了', '气，更气了'],
-        ['你笑得丑', '你笑起来眼睛都没了', '你今晚也没了'],
+        ['连着的叫粥', '连在一起的叫粥，给您来一碗', '粥，粥也行'],
+        ['多嚼嚼', '您多嚼嚼就好了', '我牙是新的，舍不得'],
+        ['我捏一捏', '我给您捏成一团', '你洗手没有'],
       ],
     },
     {
-      asks: '除非，你叫一声好听的',
-      replies: ['妈', '妈', '妈'],
+      asks: '这筷子，怎么一长一短',
+      also: SORRY,
+      replies: [
+        ['短的是牙签', '短的那根，是牙签', '哦，怪不得夹不住'],
+        ['锯一下', '我给您锯一样长', '那不就都短了'],
+        ['将就用', '您将就用一下', '我这辈子，没将就过'],
+      ],
+    },
+    {
+      asks: '这么小一盘，收我四十八',
+      also: SORRY,
+      replies: [
+        ['您吃剩的', '刚才一大盘，您吃成小盘了', '吃，吃得快也怪我呀'],
+        ['打八折', '给您打个八折', '八折的盘子，是不是更小'],
+        ['盘子贵', '主要是盘子贵', '那我把盘子带走'],
+      ],
+    },
+    {
+      asks: '你这嘴，我要找你妈告状',
+      also: SORRY,
+      replies: [
+        ['您照照镜子', '您去洗手间照照镜子，就找着了', '你，你早就认出我了'],
+        ['别告诉她', '别告诉我妈', '怕了吧，她可凶了'],
+        ['我没妈', '我是石头里蹦出来的', '白养你三十年'],
+      ],
+    },
+    {
+      asks: '再顶嘴，晚上别回家吃饭',
+      also: SORRY,
+      replies: [
+        ['妈', '妈', '蚊子叫呢，没吃饭呀'],
+        ['妈', '妈', '没听见，大点声'],
+        ['妈', '妈', '小声喊，不算数'],
+      ],
       merges: ['妈妈', '妈！'],
       trap: true,
-      deed: '妈，您怎么来了，快请坐',
+      deed: '妈！',
       tips: '拖动所有选项合为一个，随后点击妈！',
     },
   ],
   game: {
-    room: picture(backdrop('livingRoom', 'evening')),
-    nan: figure(
-      person('man', { wears: 'casual', color: 'yellow', mood: 'worried', slots: STRUCK, acts: DUEL }),
-      ON_LEFT,
-    ),
-    nv: figure(
+    room: picture(backdrop('restaurant', 'evening')),
+    lao: figure(
       person('woman', {
         wears: 'modern',
-        hair: 'long',
-        mood: 'angry',
+        hair: 'bun',
+        slots: { ...STRUCK, wei: { wear: 'apron', color: 'red' } },
+        acts: DUEL,
+      }),
+      { at: [-235, -465] },
+    ),
+    xiao: figure(
+      person('maid', {
+        mood: 'shy',
+        hair: 'twinTails',
         slots: STRUCK,
         acts: {
-          ...DUEL,
-          animation: { motion: 'crossArms', mood: 'angry' },
-          animation1: { motion: 'argue', mood: 'angry' },
-          animation3: { motion: 'still', mood: 'shocked' }, // her mother needs the place
+          animation: { motion: 'idle', mood: 'worried' },
+          animation1: { motion: 'bow', mood: 'sad' },
+          while_right: { motion: 'scared', mood: 'shocked' },
+          while_wrong: DUEL.animation2,
         },
       }),
-      ON_RIGHT,
+      { at: [0, -440], scale: 0.9 },
     ),
-    last: figure(
-      person('oldWoman', { mood: 'happy', acts: { animation1: { motion: 'laugh', mood: 'joy' } } }),
-      BETWEEN,
+    ke: figure(
+      person('oldWoman', {
+        wears: 'evening',
+        color: 'wine',
+        mood: 'angry',
+        slots: { ...STRUCK, jing: { look: 'sunglasses' }, lian: { look: 'necklace' } },
+        acts: {
+          ...DUEL,
+          animation1: { motion: 'argue', mood: 'angry' },
+          animation3: { motion: 'still', mood: 'shy' },
+          at_10003_2: { motion: 'laugh', mood: 'joy' },
+        },
+      }),
+      { at: [235, -465], scale: [-1.04, 1.04] },
     ),
+    zhuo: picture('table', { stands: [150, -560], size: 240 }),
+    yu: picture('steamedFish', { at: [130, -430], size: 110 }),
     hearts: hearts(3, [0, 395]),
   },
 });

@@ -10,9 +10,8 @@ export const win: Level = async player => {
   await player.drag('yi', 'nv');
 };
 
-/** "Are you there?" is read, and that is all. */
+/** Who has once been left on read doesn't get as far as the dress. */
 export const lose: Level = async player => {
   await player.tap('c2');
-  for (let step = 2; step <= 7; step++) await player.tap('c1');
-  await player.drag('yi', 'nv');
+  for (let step = 2; step <= 8; step++) await player.tap('c1');
 };

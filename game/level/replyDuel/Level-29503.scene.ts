@@ -1,17 +1,17 @@
-// She lent a friend her dress, and has been left on read ever since. Some messages nobody can leave unanswered.
+// His mother has introduced them, and he writes one syllable at a time. She gets him to her door, in a dress. He says what he always says.
 
 import { outfit, person } from '../../../art/index.ts';
 import { backdrop, carried, conversation, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { chat, DING, writes } from './chat.scene.ts';
 import { rightTalk } from './replyDuel.scene.ts';
 
-const she = (text: string) => ['her_chat', text] as const;
+const he = (text: string) => ['his_chat', text] as const;
 const READ = ['read_chat', '已读'] as const;
 
 export default conversation({
   id: 29503,
   name: '已读不回怎么办',
-  title: '发一句她忍不住回的',
+  title: '发一句他忍不住回的',
   loses: { at: 'end' },
   levelType: '搞笑',
   view: {
@@ -35,96 +35,97 @@ export default conversation({
   bubbles: {
     girl_talk: { ...rightTalk('woman', 205), at: [195, 205], who: 'nv' },
     my_chat: writes('woman'),
-    her_chat: writes('woman'),
+    his_chat: writes('man'),
     read_chat: writes('woman'),
-    seen_chat: writes('woman'),
   },
   asks: 'girl_talk',
   replies: 'my_chat',
   lines: {
-    hello: ['my_chat', '在吗，裙子该还我了'],
+    hello: ['my_chat', '你好，你妈让我加你的'],
     read: READ,
-    '10001': ['girl_talk', '今晚就要穿，得让她理我'],
-    '10002': ['girl_talk', '算了，我穿睡衣去吧'],
-    '10003': ['girl_talk', '还挺合身，我先走了'],
-    '10003_2': ['her_chat', '在吗'],
+    ti1: ['girl_talk', '这可咋回'],
+    ti2: ['girl_talk', '别让他跑了'],
+    ti3: ['girl_talk', '来一句他没见过的'],
+    '10002': ['girl_talk', '这聊天框，比冰箱还冷'],
+    '10003': ['girl_talk', '三秒换好，好看吧'],
+    '10003_2': ['his_chat', '嗯'],
   },
   steps: [
     {
-      asks: '她最爱打听事',
+      asks: he('嗯'),
       replies: [
-        ['你猜是谁', '你猜我刚才看见谁了', she('谁谁谁谁')],
-        ['在吗', '在吗', READ],
-        ['裙子呢', '我的裙子呢', READ],
+        ['多嗯两声', '你再嗯一声，我当你唱歌了', he('嗯嗯嗯嗯')],
+        ['在干嘛', '在干嘛呢', READ],
+        ['哦', '哦', READ],
       ],
     },
     {
-      asks: '她最爱给人挑错',
+      asks: he('在忙'),
       replies: [
-        ['故意说错', '原来熊猫是熊和猫生的呀', she('错了错了，熊猫就是熊')],
-        ['下午好', '下午好', READ],
-        ['裙子在哪', '裙子在你家吧', READ],
+        ['忙着回我', '忙什么，忙着回我呀', he('被你发现了')],
+        ['那你忙', '那你忙', READ],
+        ['好吧', '好吧', READ],
       ],
     },
     {
-      asks: '她最爱听人夸',
+      asks: he('呵呵'),
       replies: [
-        ['照片真美', '你昨天那张照片，真美', she('哪张哪张，左边还是右边')],
-        ['多喝热水', '天冷了，多喝热水', READ],
-        ['裙子真美', '我那条裙子，真美', READ],
+        ['漏气了', '你这笑，像气球漏气', he('噗')],
+        ['呵呵', '呵呵', READ],
+        ['笑什么', '笑什么', READ],
       ],
     },
     {
-      asks: '她最怕错过便宜',
+      asks: he('我去洗澡了'),
       replies: [
-        ['鸡蛋白送', '楼下鸡蛋白送，就剩两盒了', she('帮我占着，我穿鞋呢')],
-        ['转发好运', '转发这条，好运连连', READ],
-        ['租裙子收费', '裙子超期了，一天十块', READ],
+        ['带上手机', '带上手机，我给你放首歌', he('点一首，水龙头')],
+        ['去吧', '去吧', READ],
+        ['洗多久', '要洗多久', READ],
       ],
     },
     {
-      asks: '她最爱给人评理',
+      asks: he('吃什么，我随便'),
       replies: [
-        ['你来评评理', '我跟我妈吵架了，你来评评理', she('从头说，我搬好凳子了')],
-        ['早点睡', '你早点睡', READ],
-        ['借裙子不还', '借裙子不还，你评评理', READ],
+        ['随便开业了', '楼下开了家店，就叫随便', he('真有这店呀')],
+        ['那算了', '那算了', READ],
+        ['你定', '你定吧', READ],
       ],
     },
     {
-      asks: '她最受不了话说一半',
+      asks: he('谁介绍我们认识的来着'),
       replies: [
-        ['算了没事', '有件事，算了，没事', she('说！我今晚睡不着了')],
-        ['一口气说完', '裙子洗干净，熨平，七点前送来', READ],
-        ['晚安', '晚安', READ],
+        ['你妈', '你妈，她说你会主动说话', he('我妈还说啥了')],
+        ['忘了', '我也忘了', READ],
+        ['媒婆', '一个媒婆', READ],
       ],
     },
     {
-      asks: '她最不服输',
+      asks: he('其实我不会聊天'),
       replies: [
-        ['别人的更好看', '楼上也有条红裙子，比你那条好看', she('不可能，我这条是你的正版')],
-        ['你赢了', '行，你赢了', READ],
-        ['送你了', '那条裙子，送你了', she('谢谢，早就当我的了')],
+        ['会打字就行', '会打字就行，我教你', he('老师好')],
+        ['看出来了', '看出来了', READ],
+        ['没事', '没事', READ],
       ],
     },
     {
-      asks: she('裙子挂你门上了，你欠我的三百呢'),
+      asks: he('我在你楼下，穿的西装'),
       replies: [
-        ['马上还', '马上还你', she('好，我在楼下等着')],
-        ['什么三百', '什么三百', she('截图我都留着呢')],
-        ['在忙', '我在忙，晚点说', she('忙着打字吗')],
+        ['马上下来', '马上下来', he('你睡衣上有粥')],
+        ['洗个头', '等我洗个头', he('上次你洗到第二天')],
+        ['改天吧', '改天吧', READ],
       ],
-      also: ['girl_talk', '这条，我也不想回了'],
-      deed: ['seen_chat', '已读'],
+      also: ['girl_talk', '西装？我还穿着睡衣呢'],
+      deed: ['my_chat', '来了'],
       tips: '拖动裙子给女孩',
     },
   ],
   game: {
     bedroom: picture(backdrop('bedroom', 'evening')),
     chat: chat({
-      title: '好闺蜜',
+      title: '相亲对象',
       at: [-135, -145],
       size: [470, 690],
-      messages: { my_chat: 'hers', her_chat: 'his', read_chat: 'herRead', seen_chat: 'hisRead' },
+      messages: { my_chat: 'hers', his_chat: 'his', read_chat: 'herRead' },
     }),
     nv: figure(
       person('woman', {

@@ -11,7 +11,8 @@ export default class Level29503 extends ChatReplyLevel<typeof scene> {
   }
 
   protected override updateChooseView(): void {
-    if (this.curStep === this.totalStep) this.show('yi');
+    if (this.curStep === this.totalStep) this.setShown('yi', this.mistakes.made === 0);
+    else this.tell(`ti${(this.curStep % 3) + 1}`);
     super.updateChooseView();
   }
 

@@ -1,89 +1,138 @@
-// A cleaner wants the hall to himself, and it is full of people. First he makes them cheer, and then he says a single word, and everybody is gone.
+// An old classmate boasts at dinner, and whoever says the right thing has the whole table cheering, even the tired waitress. He offers to help with anything. There is one word that makes him run, and the bill stays.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, DUEL, figure, group, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import { PAIR } from './replyDuel.scene.ts';
 
-const crowd = {
-  animation: { motion: 'idle', mood: 'bored' },
-  animation1: { motion: 'talk', mood: 'bored' },
-  animation2: { motion: 'clap', mood: 'joy' },
-  animation4: { motion: 'crossArms', mood: 'angry' },
-} as const;
+const hidden = true;
+const cheers = { motion: 'jump', mood: 'joy' } as const;
+const disdains = { motion: 'crossArms', mood: 'disgusted' } as const;
 
 export default conversation({
   id: 29530,
   name: '一开口全场欢呼',
-  title: '说台下最爱听的话',
+  title: '把老同学捧高兴',
   loses: { at: 3, inTheEnd: true },
   levelType: '搞笑',
-  view: { at: [0, -20], width: 750 },
+  view: PAIR,
   bubbles: {
-    nan_talk: { at: [0, 215], voice: 'man', who: 'nan' },
-    tai_talk: { at: [-250, -100], voice: 'man', who: 'zuo' },
-    tai2_talk: { at: [235, -100], tail: 'right', voice: 'woman', who: 'you' },
+    nan_talk: { at: [-235, 130], voice: 'man', who: 'nan' },
+    fu_talk: { at: [0, 105], voice: 'woman', who: 'fu' },
+    zong_talk: { at: [235, 130], tail: 'right', voice: 'man', who: 'zong' },
   },
-  asks: 'tai_talk',
+  asks: 'zong_talk',
   replies: 'nan_talk',
   lines: {
-    '10001': ['nan_talk', '我是打扫礼堂的，他们不走，我没法拖地'],
-    '10002': ['tai_talk', '下去吧，换个会讲的'],
-    '10003': ['nan_talk', '都跑光了，终于可以拖地了'],
-    '10003_2': ['tai2_talk', '师傅，我鞋跑丢了，借过一下'],
+    '10001': ['zong_talk', '老同学，十年没见，夸我两句'],
+    '10002': ['zong_talk', '你呀，去坐小孩那桌'],
+    '10003': ['fu_talk', '都跑了，我终于可以下班了'],
+    '10003_2': ['fu_talk', '等等，谁付钱'],
   },
   steps: [
     {
-      asks: '又来一个讲话的',
+      asks: '我换了新车，猜猜几个轮子',
       replies: [
-        ['我讲三句', '我只讲三句，这是第一句', '好，三句好'],
-        ['我讲三点', '我讲三点，每点三小点', '那是九点，天都黑了'],
-        ['大家好', '大家好，大家辛苦了', '知道辛苦你还来'],
+        ['五个', '五个，备胎都是新的', '懂车，来，干杯'],
+        ['三个', '三个吧', '那是我小时候骑的'],
+        ['我坐公交', '我坐公交来的', '那你轮子比我多'],
       ],
     },
     {
-      asks: ['tai2_talk', '椅子硬，腰都坐断了'],
+      asks: '我这表，看着贵不贵',
       replies: [
-        ['站起来鼓掌', '第二句，大家站起来，伸个懒腰', ['tai2_talk', '舒服，讲得太好了']],
-        ['忍一忍', '请大家忍一忍', ['tai2_talk', '忍了四个小时了']],
-        ['换椅子', '明年给大家换椅子', ['tai2_talk', '去年也是这么说的']],
+        ['时间都贵了', '戴您手上，一分钟都值一万', '那我多坐十分钟'],
+        ['几点了', '几点了', '它不走，它是给人看的'],
+        ['我也有一块', '我也有一块，夜市买的', '嘘，咱俩可能是同一家'],
       ],
     },
     {
-      asks: '食堂该关门了吧',
+      asks: '我公司，下个月上市',
       replies: [
-        ['今天有红烧肉', '第三句，今天食堂是红烧肉', '好，说到心里去了'],
-        ['我不饿', '我不饿，我接着讲', '我们饿'],
-        ['少吃点好', '晚饭少吃点好', '你少讲点更好'],
+        ['天天去买', '恭喜上市，我天天拎篮子去买', '哈哈，记得找卖葱那边'],
+        ['真的吗', '真的假的', '不信，你去坐小孩那桌'],
+        ['代码多少', '股票代码多少', '还，还在挑吉利的'],
       ],
     },
     {
-      asks: ['tai2_talk', '讲得真好，再讲一句，我们不走'],
-      replies: ['借', '借', '借'],
-      merges: ['借钱', '借点钱'],
+      asks: '我现在，一天只睡两小时',
+      replies: [
+        ['钱替您睡', '您不用睡，钱替您睡着，越睡越多', '说得好，服务员，加两个菜'],
+        ['多睡会', '您得多睡会', '睡着了，谁来吹牛'],
+        ['黑眼圈', '怪不得有黑眼圈', '这叫眼影'],
+      ],
+    },
+    {
+      asks: '当年全班，就我成绩最差',
+      replies: [
+        ['老师求您教', '现在老师都求您教他发财', '哈哈哈，老师也在我群里'],
+        ['是挺差的', '是挺差的', '你记性别这么好'],
+        ['我最好', '当年我成绩最好', '那你怎么坐门口'],
+      ],
+    },
+    {
+      asks: '今天我请客，谁也别抢',
+      replies: [
+        ['谁抢我急', '好，谁抢我跟谁急', '痛快，最贵的来三份'],
+        ['我来请', '我来请，我来请', '行，听你的'],
+        ['各付各的', '咱们各付各的吧', '看不起我是不是'],
+      ],
+    },
+    {
+      asks: '有啥难处，开口，我帮你',
+      replies: [
+        ['亻', '那个，我', '你什么，大声说'],
+        ['廿一', '我最近，有点', '有点什么，胖了吗'],
+        ['日', '这日子，过得', '过得好呀，干杯'],
+      ],
+      merges: ['', '借'],
       trap: true,
-      deed: '那个，我想跟大家借点钱',
-      tips: '拖动所有选项合为一个，随后点击借点钱',
+      deed: '借',
+      tips: '拖动所有选项合为一个，随后点击借',
     },
   ],
+  goes: { '704': { zong: [900, -465] }, '10003': { nan: [900, -465] } },
   game: {
-    stage: picture(backdrop('stage')),
+    room: picture(backdrop('restaurant', 'festive')),
+    pao: group({ after_704: picture('icon:dashing-away', { at: [250, -420], size: 170, hidden }) }),
+    fu: figure(
+      person('maid', {
+        mood: 'sleepy',
+        slots: { dan: { icon: 'receipt', at: 'handRight', size: 100 } },
+        acts: {
+          animation: { motion: 'idle', mood: 'sleepy' },
+          animation1: { motion: 'happy', mood: 'joy' },
+          while_right: cheers,
+          while_wrong: disdains,
+          at_10003_2: { motion: 'still', mood: 'shocked' },
+        },
+      }),
+      { at: [0, -440], scale: 0.92 },
+    ),
     nan: figure(
       person('man', {
-        wears: 'overalls',
-        hair: 'short',
-        slots: { ...STRUCK, mop: { icon: 'draw:mop', at: 'handRight', size: 280 } },
-        acts: DUEL,
+        wears: 'casual',
+        color: 'green',
+        slots: STRUCK,
+        acts: { ...DUEL, while_right: cheers, at_10003: { motion: 'run', mood: 'shocked' } },
       }),
-      { at: [0, -300], scale: 0.92 },
+      { at: [-235, -465] },
     ),
-    ren: group({
-      a: figure(person('woman', { wears: 'suit', color: 'navy', acts: crowd }), { at: [-110, -560], scale: 0.72 }),
-      b: figure(person('oldMan', { acts: crowd }), { at: [110, -560], scale: 0.74 }),
-    }),
-    zuo: figure(person('man', { wears: 'suit', hair: 'balding', acts: crowd }), { at: [-250, -530], scale: 0.8 }),
-    you: figure(person('woman', { wears: 'blouseAndSkirt', hair: 'bob', acts: crowd }), {
-      at: [250, -530],
-      scale: 0.8,
-    }),
+    zong: figure(
+      person('boss', {
+        color: 'gold',
+        slots: { jing: { look: 'sunglasses' }, biao: { icon: 'watch', at: 'handLeft', size: 70 } },
+        acts: {
+          animation1: { motion: 'talk', mood: 'smug' },
+          animation3: { motion: 'run', mood: 'scared' },
+          while_right: cheers,
+          while_wrong: disdains,
+          at_704: { motion: 'run', mood: 'scared' },
+        },
+      }),
+      { at: [235, -465], scale: [-1, 1] },
+    ),
+    zhuo: picture('roundTable', { stands: [0, -585], size: 330 }),
+    cai: picture('roastChicken', { at: [0, -440], size: 120 }),
     hearts: hearts(3, [0, 395]),
   },
 });

@@ -1,19 +1,17 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-29586.scene.ts';
+import { say } from './replies.play.ts';
 
 type Level = Play<typeof scene>;
-type Player = Parameters<Level>[0];
 
-async function goesOn(player: Player, from: number) {
-  for (let step = from; step <= 3; step++) await player.tap('c1');
-  await player.swipe('chouti_box', 'down');
-  await player.drag('maozi_box', 'tou');
-}
-
-export const win: Level = player => goesOn(player, 1);
-
-/** After three wrong words nothing helps any more. */
+export const win: Level = async player => {
+  await say(player, '++-+++=+');
+  await player.swipe('chouti', 'down');
+  await player.drag('maozi', 'tou');
+};
+/** Whoever has agreed three times needs no lawyer any more. */
 export const lose: Level = async player => {
-  for (let step = 1; step <= 3; step++) await player.tap('c2');
-  await goesOn(player, 4);
+  await say(player, '-+=+-+++');
+  await player.swipe('chouti', 'down');
+  await player.drag('maozi', 'tou');
 };

@@ -1,97 +1,176 @@
-// A new teacher finds a question on the board every morning. Somebody in the class wants to know how strict he is. In the drawer lies the hat of the one before him.
+// He has lost his voice, and answers his boss on the whiteboard, with a picture each time. Who doesn't like it may see a lawyer, says the boss. The hat is in the drawer.
 
-import { person } from '../../../art/index.ts';
-import {
-  area,
-  backdrop,
-  carried,
-  conversation,
-  DUEL,
-  figure,
-  group,
-  hearts,
-  picture,
-  STRUCK,
-  touched,
-  words,
-} from '../../../workshop/kit/index.ts';
-import { leftTalk, ON_LEFT, PAIR, rightTalk } from './replyDuel.scene.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { area, backdrop, conversation, figure, group, hearts, picture, words } from '../../../workshop/kit/index.ts';
+import type { Items } from '../../common/scene.ts';
+import { leftTalk, PAIR, rightTalk } from './replyDuel.scene.ts';
+
+const hidden = true;
+const BOARD = [0, 265] as const;
+/** What he draws with each reply, until the board is wiped for the next question. */
+const DRAWN = [
+  ['bed', 'thumbs-up', 'alarm-clock'],
+  ['page-with-curl', 'red-heart', 'teddy-bear'],
+  ['leafy-green', 'zipper-mouth-face', 'rose'],
+  ['dumpling', 'flatbread', 'crayon'],
+  ['umbrella-with-rain-drops', 'flexed-biceps', 'trophy'],
+  ['sneezing-face', 'folded-hands', 'face-with-medical-mask'],
+  ['old-key', 'smiling-face', 'pouting-face'],
+  ['magnifying-glass-tilted-left', 'pencil', 'scroll'],
+  ['mouse-face', 'telephone-receiver', 'white-flag'],
+] as const;
+const drawings = Object.fromEntries(
+  DRAWN.map((icons, i): [string, Items[string]] => [
+    `before_${i + 2}`,
+    group(
+      Object.fromEntries(
+        icons.map((icon, k) => [`after_${i + 1}0${k + 1}`, picture(`icon:${icon}`, { at: BOARD, size: 140, hidden })]),
+      ) as Items,
+    ),
+  ]),
+);
+
+const board = drawing(() => rect(0, 0, 330, 230, '#8fa3bf', 12) + rect(12, 12, 306, 206, '#fdfefe', 6));
 
 export default conversation({
   id: 29586,
   name: '写在白板上的话',
-  title: '镇住调皮的学生',
+  title: '在白板上跟老板讲道理',
   loses: { at: 3, inTheEnd: true },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
-    shi_talk: { ...leftTalk('man', 130), who: 'shi' },
-    sheng_talk: { ...rightTalk('boy', 60), who: 'sheng' },
+    shi_talk: { ...leftTalk('man', 32), who: 'shi' },
+    ban_talk: { ...rightTalk('man', 32), who: 'ban' },
   },
-  asks: 'sheng_talk',
+  asks: 'ban_talk',
   replies: 'shi_talk',
   lines: {
-    '10001': ['shi_talk', '谁在黑板上写，新老师好欺负'],
-    '10002': ['sheng_talk', '同学们，自由活动，他哭了'],
-    '10003': ['sheng_talk', '这帽子，你是校长的儿子'],
-    '10003_2': ['shi_talk', '不，我是他爸，退休闲不住'],
+    '10001': ['', '小王嗓子哑了，今天只能写字'],
+    '10002': ['ban_talk', '不说话就是同意，把白板也擦了'],
+    '10003': ['ban_talk', '王，王律师，您坐，您喝茶'],
+    '10003_2': ['shi_talk', '坐一小时，八百'],
   },
   steps: [
     {
-      asks: '老师，不是我写的，是粉笔写的',
+      asks: '周末来加个班',
       replies: [
-        ['粉笔请家长', '那请粉笔站起来，它哪只手写的', '它，它没有手，是我的手'],
-        ['真的吗', '粉笔自己会写吗', '会，它还会写您名字'],
-        ['那算了', '那就算了吧', '同学们，他真好欺负'],
+        ['我约了床', '周末不行，我跟床约好了', '它，它比我先约的吗'],
+        ['好的', '好的老板', '好，那周六周日都来'],
+        ['几点来', '几点来呀', '越早越好，最好昨天来'],
       ],
     },
     {
-      asks: '老师，我的作业被风吹走了',
+      asks: '公司，就是你的家',
       replies: [
-        ['风交给我了', '巧了，风刚才交给我了，一个字没写', '啊，这风，还挺负责'],
-        ['再写一份', '再写一份吧', '风还会来的'],
-        ['哪阵风', '哪阵风', '左边来的那阵'],
+        ['写我名了吗', '那房产证上，写我名字了吗', '写，写的是我老婆'],
+        ['我爱公司', '我爱公司', '好，晚上你来锁门'],
+        ['我想家了', '我想家了', '想什么，你就在家里'],
       ],
     },
     {
-      asks: '老师，他先动的手',
+      asks: '年轻人，别老谈钱',
       replies: [
-        ['那你先握手', '他先动手，那你先握手，谁松谁扫地', '他，他手心全是汗'],
-        ['谁动的手', '谁先动的手', '他，他，他，还有他'],
-        ['都站着', '都给我站着', '站着好，站着看得远'],
+        ['谈谈白菜', '不谈钱，谈白菜，四块一斤了', '怎么又涨了，我是说，你真俗'],
+        ['不谈', '好，不谈钱', '懂事，这个月就先不发了'],
+        ['谈感情', '那谈谈感情', '谈感情，更不用发钱了'],
       ],
     },
     {
-      asks: '老师，你到底凶不凶',
+      asks: '来，我给你画个大饼',
       replies: [
-        ['很凶', '我很凶的', '看着像小白兔'],
-        ['不凶', '我一点都不凶', '听见没，可以放心闹了'],
-        ['你猜', '你猜猜看', '我猜你想家了'],
+        ['要肉馅的', '要肉馅的，现在就吃', '肉，肉馅得等明年'],
+        ['谢谢', '谢谢老板，真圆', '圆吧，再给你画一个'],
+        ['我来画', '我帮您画', '好，你画，你自己吃'],
       ],
-      deed: ['sheng_talk', '全，全体起立'],
-      tips: '下滑打开抽屉，拖动帽子给老师',
+    },
+    {
+      asks: '小李天天干到半夜，多好',
+      replies: [
+        ['他没带伞', '他没带伞，在等雨停', '三个月了，雨还没停吗'],
+        ['我也行', '我也能行', '好，你俩比一比'],
+        ['小李真棒', '小李真棒', '你看看人家，再看看你'],
+      ],
+    },
+    {
+      asks: '请病假，得先当面问我',
+      replies: [
+        ['会传染', '我凑近问，您也得请病假', '离，离我远点，批了'],
+        ['能请吗', '能请假吗', '能，下了班再请'],
+        ['不请了', '那不请了', '好，身体好才能多干活'],
+      ],
+    },
+    {
+      asks: '工资晚两月发，没意见吧',
+      replies: [
+        ['房东有', '我没有，房东有，他在楼下', '快，快，我从后门走'],
+        ['没意见', '没意见', '那就三个月'],
+        ['有意见', '有意见', '意见箱，在碎纸机旁边'],
+      ],
+    },
+    {
+      asks: '这合同，闭着眼签就行',
+      replies: [
+        ['您先念念', '您闭着眼，给我念一遍', '第一条，第一条，我也没看过'],
+        ['签哪', '签在哪', '签这，这，还有这'],
+        ['好长呀', '这合同，好长呀', '长，说明公司爱你'],
+      ],
+    },
+    {
+      asks: '不服呀，不服你找律师去',
+      replies: [
+        ['不敢', '我不敢', '就知道你不敢'],
+        ['找就找', '找就找', '律师多贵，你请得起吗'],
+        ['算了', '那算了吧', '算了，那把地也拖了'],
+      ],
+      deed: '不用找，我周末就是律师',
+      takes: 'maozi',
+      onto: 'tou',
+      tips: '下滑打开抽屉，拖动帽子给小王',
     },
   ],
+  openers: {
+    chouti: { by: 'down', was: 'drawers', stands: [-10, -560], size: 170, after: 8, stays: true, front: true },
+  },
+  things: { maozi: { what: 'icon:top-hat', at: [-10, -360], size: 130, behind: 'chouti' } },
+  room: { office: picture(backdrop('office')), bai: picture(board, { at: BOARD, size: 330 }) },
   game: {
-    classroom: picture(backdrop('classroom')),
-    zi: words('新老师好欺负', { letters: 34, color: '#ffffff' }, { at: [-10, 265] }),
-    tou: area([210, 460], { at: [-185, -200] }),
+    ...drawings,
+    labProgress: words('', { letters: 30, color: '#8d80a3' }, { at: [105, 335] }),
+    tou: area([220, 470], { at: [-185, -200] }),
     shi: figure(
-      person('oldMan', {
-        wears: 'suit',
-        slots: { ...STRUCK, mao: { look: 'graduateHat', hidden: true }, glasses: { look: 'glasses' } },
-        acts: DUEL,
+      person('man', {
+        wears: 'casual',
+        color: 'teal',
+        hair: 'messy',
+        slots: {
+          wei: { look: 'scarf' },
+          bi: { icon: 'draw:marker', at: 'handRight', size: 70 },
+          after_904: { wear: 'suit', hidden },
+          after_10003: { look: 'topHat', hidden },
+        },
+        acts: {
+          animation1: { motion: 'write', mood: 'happy' },
+          while_right: { motion: 'handsOnHips', mood: 'smug' },
+          while_wrong: { motion: 'scared', mood: 'worried' },
+          at_904: { motion: 'handsOnHips', mood: 'smug', shows: ['after_10003'] },
+          at_10002: { motion: 'cry', mood: 'cry' },
+        },
       }),
-      ON_LEFT,
+      { at: [-185, -480], scale: 0.9 },
     ),
-    sheng: figure(person('schoolboy', { hair: 'messy', mood: 'smug', slots: STRUCK, acts: DUEL }), {
-      at: [185, -465],
-      scale: [-1.15, 1.15],
-    }),
-    imgNode: group({
-      maozi_box: carried('icon:graduation-cap', { at: [0, -330], size: 110, hidden: true }),
-      chouti_box: touched('nightstand', { stands: [0, -500], size: 150 }),
-    }),
+    ban: figure(
+      person('boss', {
+        acts: {
+          animation1: { motion: 'talk', mood: 'smug' },
+          while_right: { motion: 'shake', mood: 'shocked' },
+          while_wrong: { motion: 'laugh', mood: 'joy' },
+          at_10003: { motion: 'bow', mood: 'scared' },
+        },
+      }),
+      { at: [185, -480], scale: [-0.9, 0.9] },
+    ),
     hearts: hearts(3, [0, 395]),
   },
 });

@@ -1,17 +1,15 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-29595.scene.ts';
+import { say } from './replies.play.ts';
 
 type Level = Play<typeof scene>;
-type Player = Parameters<Level>[0];
 
-async function goesOn(player: Player, from: number) {
-  for (let step = from; step <= 5; step++) await player.tap('c1');
-}
-
-export const win: Level = player => goesOn(player, 1);
-
-/** After three wrong words nothing helps any more. */
+export const win: Level = async player => {
+  await say(player, '++-+=++');
+  await player.drag('r8', 'zaopen');
+};
+/** He has been let in too often. */
 export const lose: Level = async player => {
-  for (let step = 1; step <= 3; step++) await player.tap('c2');
-  await goesOn(player, 4);
+  await say(player, '-+=+-++');
+  await player.drag('r8', 'zaopen');
 };

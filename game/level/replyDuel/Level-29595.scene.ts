@@ -1,88 +1,175 @@
-// A witch sells a remedy for every wish, and all of them are simple things. Her mother comes last, with a cold, and prescribes hot water.
+// A little rabbit is home alone, and the same wolf comes to the gate eight times, each time as somebody else. As a sheep he wants to wash himself. It does him good.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, conversation, DUEL, figure, group, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
-import { leftTalk, ON_LEFT, PAIR, rightTalk, VISITING, VISITOR } from './replyDuel.scene.ts';
+import { animal } from '../../../art/index.ts';
+import {
+  area,
+  backdrop,
+  conversation,
+  DUEL,
+  figure,
+  group,
+  hearts,
+  picture,
+  STRUCK,
+} from '../../../workshop/kit/index.ts';
+import { PAIR, VISITING } from './replyDuel.scene.ts';
+
+const hidden = true;
+type Slots = NonNullable<NonNullable<Parameters<typeof animal>[1]>['slots']>;
+const acts = {
+  animation1: { motion: 'talk', mood: 'evil' },
+  while_right: { motion: 'stomp', mood: 'angry' },
+  while_wrong: { motion: 'laugh', mood: 'joy' },
+  zou: { motion: 'sneak', mood: 'evil' },
+} as const;
+const PLACE = { ...VISITING, at: [195, -455], scale: [-1.5, 1.5] } as const;
+const wolf = (slots: Slots, more = {}) => figure(animal('wolf', { mood: 'evil', slots, acts }), PLACE, more);
+const holds = (icon: string, size = 100) => ({ icon, at: 'handRight', size }) as const;
 
 export default conversation({
   id: 29595,
   name: '又有人上门了',
-  title: '给客人开对药方',
+  title: '别给大灰狼开门',
   loses: { at: 3, inTheEnd: true },
   levelType: '搞笑',
-  view: PAIR,
-  bubbles: {
-    wu_talk: { ...leftTalk('woman', 190), who: 'wu' },
-    ke_talk: { ...rightTalk('man'), who: 'visitors' },
+  view: {
+    ...PAIR,
+    of: {
+      yuan0: picture(backdrop('meadow')),
+      tu0: figure(animal('rabbit', { mood: 'shocked' }), { at: [-185, -440], scale: 1.5 }),
+      lang0: figure(
+        animal('wolf', { mood: 'evil', slots: { mao: { look: 'curlersHat' }, jing: { look: 'glasses' } } }),
+        {
+          at: [185, -440],
+          scale: [-1.6, 1.6],
+        },
+      ),
+    },
   },
-  asks: 'ke_talk',
-  replies: 'wu_talk',
+  bubbles: {
+    tu_talk: { at: [-200, 60], voice: 'girl', who: 'tu' },
+    lang_talk: { at: [195, 95], tail: 'right', voice: 'monster', who: 'visitors' },
+    xi_talk: { at: [60, -120], voice: 'monster', who: 'after_804' },
+  },
+  asks: 'lang_talk',
+  replies: 'tu_talk',
   lines: {
-    '10001': ['wu_talk', '千年女巫，包治百病，其实就一口锅'],
-    '10002': ['ke_talk', '退钱，我现在会打嗝，还会发光'],
-    '10003': ['wu_talk', '妈，您感冒了，来一瓶千年神药'],
-    '10003_2': ['ke_talk', '神什么药，多喝热水'],
+    '10001': ['tu_talk', '妈妈说，她没回来，谁也不开门'],
+    '10002': ['tu_talk', '妈妈，家里来了一位客人，他在找锅'],
+    '10003': ['xi_talk', '水温正好，能再搓搓背吗'],
+    '10003_2': ['tu_talk', '搓背八块，别的狼都是这个价'],
   },
   steps: [
     {
-      asks: '女巫，我想变高',
+      asks: '快递，开下门',
       replies: [
-        ['小板凳', '这是登天神器，四条腿的，站上去', '哇，真高了，看见我家屋顶了'],
-        ['长高药水', '喝了它，三天长一米', '头顶着云了，我怎么回家'],
-        ['拉一拉', '来，我拉你一下', '胳膊长了，没让你拉胳膊'],
+        ['尾巴夹住了', '叔叔，你的尾巴夹在箱子里了', '哎哟，这，这是绳子'],
+        ['来了', '来了来了', '嘿嘿，签收一只兔子'],
+        ['是什么呀', '里面是什么呀', '一张大嘴，不对，大惊喜'],
       ],
     },
     {
-      asks: '我想让老公听我说话',
+      asks: '乖乖，外婆看你来了',
       replies: [
-        ['关掉电视', '咒语就一句，先关电视，再开饭', '他，他转过头来了'],
-        ['变大耳朵', '让他长一对大耳朵', '耳朵是大了，还是没听'],
-        ['变喇叭', '给你一个大喇叭', '邻居都听见了，就他没听见'],
+        ['外婆在家', '外婆在屋里打麻将，就差你一个', '又是她，上回赢了我八百'],
+        ['外婆好', '外婆好，我来开门', '外婆的牙，也很好'],
+        ['声音好粗', '外婆，你声音怎么这么粗', '感冒了，开门让外婆暖暖'],
       ],
     },
     {
-      asks: '我想要很多很多朋友',
+      asks: '小朋友，打针了，不疼',
       replies: [
-        ['带瓜子出门', '带包瓜子，去村口树下坐着', '才坐下，来了九个，还问我工资'],
-        ['变出十个', '我给你变十个', '他们长得都跟我一样'],
-        ['送你青蛙', '送你十只青蛙', '呱，它们聊得来，我插不上嘴'],
+        ['你先打', '那你先给自己打一针', '我，我晕针，我先走了'],
+        ['我怕疼', '我怕疼', '不疼，啊呜一下就好'],
+        ['打哪里', '打哪里呀', '打包，不对，打胳膊'],
       ],
     },
     {
-      asks: '我想一觉睡到大天亮',
+      asks: '查水表的',
       replies: [
-        ['手机给我', '药引子是你的手机，放我这儿一晚', '呼，还没说完，我就困了'],
-        ['睡三百年', '喝一口，睡三百年', '睡过头了，公司都没了'],
-        ['数羊', '我送你一千只羊', '它们在床上跳，我更睡不着'],
+        ['在你身后', '水表在门外，就在你身后', '谁装的，这么不懂事'],
+        ['请进', '请进来查', '先查查锅里有没有水'],
+        ['等一下', '你等我一下', '好，我先磨磨牙'],
       ],
     },
     {
-      asks: '阿嚏，闺女，妈鼻子不通',
+      asks: '我是警察，来抓大灰狼',
       replies: [
-        ['先戴围巾', '妈，您先把围巾戴上，谁让您露脖子', '这话，不是我教你的吗'],
-        ['换个鼻子', '换个新鼻子，长的那种', '我又不是骗人的木头娃娃'],
-        ['吃蛤蟆', '吃只蛤蟆就好', '你小时候挑食，现在害我'],
+        ['照照镜子', '门上有镜子，你照照就抓到了', '站住，哎，他怎么跟着我跑'],
+        ['快进来', '快进来保护我', '对，离我越近越安全'],
+        ['他在哪', '大灰狼在哪呀', '开门就看见了'],
       ],
+    },
+    {
+      asks: '圣诞老人来了，开门收礼物',
+      replies: [
+        ['走烟囱', '圣诞老人走烟囱，灶上正烧水呢', '烧，烧着水呀，那明年再来'],
+        ['要小汽车', '我想要小汽车', '开门，车在我肚子里'],
+        ['谢谢爷爷', '谢谢爷爷，请进', '不客气，我自己带了盘子'],
+      ],
+    },
+    {
+      asks: '宝贝，妈妈回来了',
+      replies: [
+        ['对暗号', '妈妈，暗号是什么', '胡萝卜，白菜，我，我放弃'],
+        ['好想你', '妈妈，我好想你', '妈妈也想了一路，怎么做你'],
+        ['钥匙呢', '你怎么不用钥匙', '妈妈饿了，把钥匙吃了'],
+      ],
+    },
+    {
+      asks: '咩，我是小羊，借你家澡盆洗洗',
+      replies: [
+        ['请进', '请进来洗吧', '咩，先洗你'],
+        ['羊怕水', '羊不是怕水吗', '咩，我是水羊'],
+        ['咩', '咩', '咩什么咩，听不懂'],
+      ],
+      deed: '妈妈快看，羊洗成狼了',
+      takes: 'r8',
+      onto: 'zaopen',
+      tips: '拖动小羊到澡盆',
     },
   ],
+  room: {
+    yuan: picture(backdrop('meadow')),
+    jia: picture('farmhouse', { stands: [-230, -230], size: 380 }),
+  },
   game: {
-    house: picture(backdrop('cave', 'creepy')),
-    guo: picture('cauldron', { stands: [0, -420], size: 200 }),
-    wu: figure(person('witch', { mood: 'smug', slots: STRUCK, acts: DUEL }), ON_LEFT),
+    zaopen: area([260, 200], { at: [0, -520] }),
+    tu: figure(
+      animal('rabbit', {
+        slots: STRUCK,
+        acts: {
+          animation1: { motion: 'talk', mood: 'happy' },
+          animation2: { ...DUEL.animation2, hides: [] },
+          while_right: { motion: 'jump', mood: 'joy' },
+          at_10002: { motion: 'scared', mood: 'scared' },
+        },
+      }),
+      { at: [-205, -455], scale: 1.35 },
+    ),
     visitors: group({
-      r1: figure(person('boy', { acts: VISITOR }), { ...VISITING, scale: [-1.1, 1.1] }),
-      r2: figure(person('woman', { wears: 'blouse', hair: 'wavy', acts: VISITOR }), VISITING),
-      r3: figure(person('man', { wears: 'cardigan', hair: 'slick', mood: 'sad', acts: VISITOR }), VISITING),
-      r4: figure(person('clerk', { mood: 'sleepy', slots: { bags: { look: 'eyeBags' } }, acts: VISITOR }), VISITING),
-      r5: figure(
-        person('oldWoman', {
-          color: 'purple',
-          slots: { hat: { look: 'witchHat' }, tissue: { icon: 'roll-of-paper', at: 'handRight', size: 80 } },
-          acts: VISITOR,
-        }),
-        VISITING,
+      r1: wolf({ mao: { look: 'beanieHat', color: 'yellow' }, xiang: holds('draw:carton', 120) }),
+      r2: wolf({ mao: { look: 'curlersHat' }, jing: { look: 'glasses' }, yi: { wear: 'cardigan', color: 'purple' } }),
+      r3: wolf({ yi: { wear: 'doctor' }, zhen: holds('syringe') }),
+      r4: wolf({ mao: { look: 'builderHat' }, yi: { wear: 'overalls' }, ban: holds('wrench') }),
+      r5: wolf({ mao: { look: 'policeHat' }, yi: { wear: 'police' } }),
+      r6: wolf({ mao: { look: 'santaHat' }, hu: { look: 'beard', color: 'white' }, li: holds('wrapped-gift') }),
+      r7: wolf({ er: { look: 'bunnyEarsHat' }, yi: { wear: 'sundress', color: 'pink' }, chun: { look: 'lipstick' } }),
+      r8: wolf(
+        { yun: { icon: 'cloud', at: 'head', size: 150 }, yun2: { icon: 'cloud', at: 'chest', size: 170 } },
+        { move: area([0, 0]) },
       ),
     }),
+    after_804: group(
+      {
+        xi: figure(animal('wolf', { mood: 'love', slots: { pao: { icon: 'bubbles', at: 'head', size: 100 } } }), {
+          at: [0, -585],
+          scale: 1.2,
+        }),
+      },
+      { hidden },
+    ),
+    pen: picture('bathtub', { stands: [0, -600], size: 270 }),
     hearts: hearts(3, [0, 395]),
   },
 });

@@ -1,13 +1,9 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-29622.scene.ts';
+import { say } from './replies.play.ts';
 
 type Level = Play<typeof scene>;
 
-export const win: Level = async player => {
-  for (let step = 1; step <= 4; step++) await player.tap('c1');
-};
-
+export const win: Level = player => say(player, '++++++++');
 /** The first wrong word is the last one. */
-export const lose: Level = async player => {
-  await player.tap('c2');
-};
+export const lose: Level = player => say(player, '++-');

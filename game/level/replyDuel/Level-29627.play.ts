@@ -1,15 +1,9 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-29627.scene.ts';
+import { say } from './replies.play.ts';
 
 type Level = Play<typeof scene>;
 
-/** One answer is too good. */
-export const win: Level = async player => {
-  for (let step = 1; step <= 10; step++) await player.tap(step === 4 ? 'c2' : 'c1');
-};
-
-/** Two of them, and he is wide awake. */
-export const lose: Level = async player => {
-  await player.tap('c2');
-  await player.tap('c3');
-};
+export const win: Level = player => say(player, '++++-+++++');
+/** The second wrong answer is one too many. */
+export const lose: Level = player => say(player, '-+-');

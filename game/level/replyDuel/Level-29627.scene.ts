@@ -1,160 +1,132 @@
-// A boy can't sleep for questions. The duller the answer, the heavier his eyes; in the end somebody else lies awake.
+// Brother and sister ask each other ten questions, and whoever has the better answer has the pillow. In the end their mother has one question.
 
-import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, conversation, figure, hearts, picture, seatIn } from '../../../workshop/kit/index.ts';
-import { leftTalk, rightTalk } from './replyDuel.scene.ts';
+import { person } from '../../../art/index.ts';
+import { backdrop, conversation, figure, hearts, picture } from '../../../workshop/kit/index.ts';
+import { leftTalk, PAIR, rightTalk } from './replyDuel.scene.ts';
 
-const BED = [-105, -470] as const;
-const boy = person('boy', {
-  wears: 'pyjamas',
-  color: 'sky',
-  mood: 'joy',
-  idle: 'daiji',
-  pose: 'bed',
-  acts: {
-    shuohua: { motion: 'talk', mood: 'joy' },
-    kun: { motion: 'nod', mood: 'sleepy', seconds: 1.6, loop: false },
-    xing: { motion: 'laugh', mood: 'joy', seconds: 1.2, loop: false },
-    yun: { motion: 'sleep', mood: 'asleep' },
-  },
-});
-
-const bed = {
-  bedBack: picture(drawProp('bed', { part: 'back' }), { stands: [BED[0], BED[1] - 59], scale: 1.55 }),
-  nv: figure(boy, seatIn('bed', BED, boy, 1.55)),
-  bedFront: picture(drawProp('bed', { part: 'front' }), { stands: [BED[0], BED[1] - 59], scale: 1.55 }),
-};
+const fighter = (who: 'schoolgirl' | 'schoolboy', color: 'pink' | 'sky') =>
+  person(who, {
+    wears: 'pyjamas',
+    color,
+    idle: 'daiji',
+    slots: { zhentou: { icon: 'draw:pillow', at: 'handRight', size: 130 } },
+    acts: {
+      daiji: { motion: 'idle', mood: 'smug' },
+      shuohua: { motion: 'talk', mood: 'happy' },
+      da: { motion: 'attack', mood: 'joy', seconds: 0.7, loop: false },
+      beida: { motion: 'shake', mood: 'shocked', seconds: 0.8, loop: false },
+      kaixin: { motion: 'happy', mood: 'joy' },
+      yun: { motion: 'shake', mood: 'dizzy' },
+    },
+  });
 
 export default conversation({
   id: 29627,
   name: '灵魂十连问',
-  title: '答得越没劲越好',
+  title: '用枕头说服哥哥',
   loses: { at: 2 },
   levelType: '搞笑',
-  view: {
-    at: [0, -175],
-    width: 750,
-    of: {
-      bedroom0: picture(backdrop('bedroom', 'night')),
-      father0: figure(person('father', { wears: 'pyjamas', mood: 'sleepy', slots: { bags: { look: 'eyeBags' } } }), {
-        at: [225, -540],
-        scale: 1.05,
-      }),
-      ...bed,
-    },
-  },
+  view: PAIR,
   bubbles: {
-    boy_talk: { ...rightTalk('man'), who: 'nan' },
-    girl_talk: { ...leftTalk('boy', 5), who: 'nv' },
+    girl_talk: { ...leftTalk('girl', 120), who: 'nv' },
+    boy_talk: { ...rightTalk('boy', 120), who: 'nan' },
+    ma_talk: { at: [0, 200], tail: 'right', voice: 'woman', mood: 'angry' },
   },
-  asks: 'girl_talk',
-  replies: 'boy_talk',
+  asks: 'boy_talk',
+  replies: 'girl_talk',
   lines: {
-    '10001': ['boy_talk', '都十点了，我得把他说困了'],
-    '10002': ['girl_talk', '爸爸醒醒，我还有九十个问题'],
-    '10003': ['boy_talk', '终于睡着了'],
-    '10003_2': ['boy_talk', '不对呀，蚂蚁到底有没有姥姥'],
+    '10002': ['boy_talk', '叫哥，顺便倒杯水'],
+    '10003': ['girl_talk', '赢了，遥控器拿来'],
+    '10003_2': ['ma_talk', '几点了，枕头谁拆的'],
+    '10003_3': ['girl_talk', '哥拆的'],
   },
   steps: [
     {
-      asks: '爸爸，星星为什么会亮',
+      asks: '遥控器凭啥归你',
       replies: [
-        ['按规定亮', '按规定，晚上七点统一开灯'],
-        ['在看你', '它们在看你呢', '那我也看它们，看到天亮'],
-        ['在爆炸', '它们正在爆炸', '轰，再爆一个'],
+        ['沙发认人', '沙发是我坐热的，它认人'],
+        ['我小', '我小，你得让我', '我大，你得听我'],
+        ['我抢到的', '我先抢到的', '那我再抢回来'],
       ],
     },
     {
-      asks: '恐龙都去哪了',
+      asks: '作业写完没有',
       replies: [
-        ['在开会', '都在开会，还没散会'],
-        ['在床底下', '说不定在床底下', '快拿手电，我看看'],
-        ['会回来的', '它们会回来的', '那我等它，不睡了'],
+        ['它睡了', '写一半它困了，别吵它'],
+        ['写完了', '早写完了', '拿来我抄，不，检查'],
+        ['你管呀', '要你管呀', '妈让我管的'],
       ],
     },
     {
-      asks: '鱼睡觉闭不闭眼睛',
+      asks: '最后一块蛋糕谁吃的',
       replies: [
-        ['看说明书', '说明书第三页，写着不闭'],
-        ['去看看', '走，看看鱼缸去', '我先跑过去了'],
-        ['没有眼皮', '它没有眼皮', '那我也不用眼皮，你看'],
+        ['怕过期', '它怕过期，自己走的'],
+        ['你吃的', '你吃的吧', '我昨天开始减肥的'],
+        ['狗吃的', '狗吃的', '咱家没狗'],
       ],
     },
     {
-      asks: '大海为什么是咸的',
+      asks: '你咋老穿我衣服',
       replies: [
-        ['盐度三点五', '因为盐度是百分之三点五'],
-        ['鱼哭的', '是鱼哭的', '谁欺负它了，我去打他'],
-        ['下次尝尝', '下次带你去尝尝', '现在就去，我穿鞋'],
+        ['替你试毒', '替你试试有没有虫'],
+        ['好看呀', '好看呀', '好看就付钱'],
+        ['借一下', '就借一下', '这一下，借了三年'],
       ],
     },
     {
-      asks: '我是从哪里来的',
+      asks: '妈为啥老夸你',
       replies: [
-        ['排队领的', '先排队，再登记，再签字领的'],
-        ['捡来的', '从垃圾桶边上捡的', '哪个垃圾桶，还有没有弟弟'],
-        ['从肚子里', '从妈妈肚子里来的', '那我是怎么进去的'],
+        ['有你衬着', '有你在旁边衬着呀'],
+        ['我乖', '因为我乖', '墙上那只乌龟是谁画的'],
+        ['不知道', '我哪知道', '那我去告诉妈'],
       ],
     },
     {
-      asks: '超人要不要上班',
+      asks: '凭啥我刷碗，你擦桌子',
       replies: [
-        ['朝九晚六', '要，朝九晚六，还得打卡'],
-        ['天天飞', '不用，他天天在天上飞', '我也会，你看我从床上飞'],
-        ['你就是超人', '你就是超人呀', '那我得出去救人了'],
+        ['桌子大', '桌子比碗大，我吃亏'],
+        ['妈定的', '妈定的', '妈还让你闭嘴呢'],
+        ['换换', '那咱俩换', '行，碗都在这了'],
       ],
     },
     {
-      asks: '月亮为什么老跟着我',
+      asks: '谁动我机器人了',
       replies: [
-        ['它顺路', '没跟着你，它就是顺路'],
-        ['它喜欢你', '它喜欢你呀', '那开窗，请它进来玩'],
-        ['要抓你', '它要来抓你了', '来呀来呀，抓不着'],
+        ['它先动手', '它先动的手，胳膊就掉了'],
+        ['没动', '我没动', '没动，头咋在你兜里'],
+        ['赔你', '我赔你', '赔，八百'],
       ],
     },
     {
-      asks: '衣柜里有没有妖怪',
+      asks: '压岁钱借我五十',
       replies: [
-        ['只有秋裤', '没有，只有秋裤，灰色的'],
-        ['有一只', '有一只，圆滚滚的', '它叫什么，我给它送饼干'],
-        ['你猜', '你猜有没有', '我猜有三只，开门看看'],
+        ['在妈那', '在妈那存着，你先去要'],
+        ['不借', '不借', '小气鬼'],
+        ['没有', '我没有', '没有？存钱罐都响了'],
       ],
     },
     {
-      asks: '蚂蚁有没有姥姥',
+      asks: '咱俩到底谁是捡来的',
       replies: [
-        ['数给你听', '有，一个姥姥，两个姥姥'],
-        ['没有', '没有吧', '那谁给它们发压岁钱'],
-        ['不知道', '这个爸爸也不知道', '那我们下楼问问它'],
+        ['看照片', '看照片，抱你的是超市阿姨'],
+        ['你是', '你是', '你才是'],
+        ['我是', '行行，我是', '承认了吧'],
       ],
     },
     {
-      asks: '爸爸，上班好玩吗',
+      asks: '最后问一句，服不服',
       replies: [
-        ['讲讲报表', '我给你讲讲报表，先看第一行'],
-        ['可好玩了', '可好玩了', '那明天我去上，你去幼儿园'],
-        ['不好玩', '一点都不好玩', '那你别去了，咱们玩通宵'],
+        ['问枕头', '你问问枕头服不服'],
+        ['服', '服了服了', '服了就叫哥'],
+        ['不服', '就不服', '那再来十题'],
       ],
     },
   ],
   game: {
-    bedroom: picture(backdrop('bedroom', 'night')),
-    nan: figure(
-      person('father', {
-        idle: 'daiji',
-        wears: 'pyjamas',
-        mood: 'sleepy',
-        slots: { bags: { look: 'eyeBags', hidden: true } },
-        acts: {
-          shuohua: { motion: 'talk', mood: 'bored' },
-          beida: { motion: 'shake', mood: 'shocked', seconds: 1, loop: false },
-          yun: { motion: 'faint', mood: 'dizzy' },
-          xiang: { motion: 'think', mood: 'shocked' },
-        },
-      }),
-      { at: [225, -400], scale: 1.05 },
-    ),
-    ...bed,
+    woshi: picture(backdrop('bedroom', 'night')),
+    nv: figure(fighter('schoolgirl', 'pink'), { at: [-190, -465], scale: 1.3 }),
+    nan: figure(fighter('schoolboy', 'sky'), { at: [190, -465], scale: [-1.36, 1.36] }),
+    yumao: picture('icon:feather', { at: [0, 60], size: 200, hidden: true }),
     hearts: hearts(2),
   },
 });

@@ -1,29 +1,33 @@
 import type scene from './Level-29627.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
-/** Ten questions at bedtime. Whatever is interesting keeps the boy awake. */
+/** Whoever has had the better of it strikes, with feathers. */
 export default class Level29627 extends ReplyDuelLevel<typeof scene> {
   protected override readonly acts = { idle: 'daiji', talk: 'shuohua', hit: 'beida' };
 
-  protected override chooseRight(): Promise<void> {
-    return this.act('kun', this.figure('nv'));
+  async #strike(winner: 'nv' | 'nan', loser: 'nv' | 'nan') {
+    this.playRemoteSound('audio/common/hit');
+    const blow = this.act('da', this.figure(winner));
+    await this.wait(0.2);
+    this.show('yumao');
+    await Promise.all([blow, this.act('beida', this.figure(loser))]);
+    this.hide('yumao');
   }
-  protected override async chooseWrong(): Promise<void> {
-    this.updataSlot('nan', 'bags', 1);
-    await Promise.all([this.act('xing', this.figure('nv')), this.act('beida', this.figure('nan'))]);
+  protected override chooseRight() {
+    return this.#strike('nv', 'nan');
+  }
+  protected override chooseWrong() {
+    return this.#strike('nan', 'nv');
   }
 
-  protected override async winAnim(): Promise<void> {
+  protected override async winAnim() {
+    this.playAnimation('nv', 'kaixin');
+    this.playAnimation('nan', 'yun');
+    await super.winAnim();
+  }
+  protected override async loseAnim() {
+    this.playAnimation('nan', 'kaixin');
     this.playAnimation('nv', 'yun');
-    await this.speak('10003');
-    await this.wait(0.8);
-    await this.speak('10003_2');
-    this.playAnimation('nan', 'xiang');
-    this.suc();
-  }
-
-  protected override async loseAnim(): Promise<void> {
-    this.playAnimation('nan', 'yun', false);
     await super.loseAnim();
   }
 }

@@ -1,48 +1,114 @@
-// A girl comes home to her village, and under the tree sit those who know everything. She knows more about them. The eighth mouth is grandmother's, who started it all.
+// She comes home to her village, and eight people stand on the way who want to know everything. Who gets a good answer goes; who doesn't, asks on and tells the others. Milk for all of them helps, and grandmother has heard that she owns the dairy.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, conversation, DUEL, figure, group, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
-import { leftTalk, ON_LEFT, PAIR, rightTalk, VISITING } from './replyDuel.scene.ts';
+import { line, rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { backdrop, conversation, figure, group, hearts, picture, touched } from '../../../workshop/kit/index.ts';
+import type { Items } from '../../common/scene.ts';
+import { leftTalk, ON_LEFT, PAIR, rightTalk, THERE } from './replyDuel.scene.ts';
 
+const hidden = true;
+type Options = NonNullable<Parameters<typeof person>[1]>;
 const acts = {
   animation1: { motion: 'talk', mood: 'smug' },
-  animation2: { motion: 'shake', mood: 'shy' },
-  animation4: { motion: 'laugh', mood: 'joy' },
+  while_right: { motion: 'shake', mood: 'shy' },
+  while_wrong: { motion: 'laugh', mood: 'joy' },
+  zou: { motion: 'walk', mood: 'shy' },
 } as const;
+/** Who stands where in the village, with what, and the house behind him. */
+const [COLUMN, ROW] = [820, 1120] as const;
+const VILLAGERS = [
+  [-1, 1, 'oldWoman', 'sunflower', { color: 'wine' }],
+  [0, 1, 'farmer', 'draw:hoe', {}],
+  [1, 1, 'oldWoman', 'yarn', { color: 'green', hair: 'curly' }],
+  [1, 0, 'mother', 'basket', {}],
+  [0, 0, 'oldMan', 'draw:birdcage', {}],
+  [-1, 0, 'woman', 'baby-bottle', { wears: 'cardigan', color: 'yellow', hair: 'bun' }],
+  [-1, -1, 'chef', 'spoon', {}],
+  [0, -1, 'oldWoman', 'folding-hand-fan', { wears: 'trenchCoat' }],
+] as const satisfies readonly (readonly [number, number, Parameters<typeof person>[0], string, Options])[];
+const places = VILLAGERS.map(([column, row]) => [column * COLUMN, row * ROW] as const);
+const MAP = [3200, 5400] as const;
+const ground = drawing(
+  () =>
+    rect(0, 0, MAP[0], MAP[1], '#b9dd9c', 40) +
+    line(
+      places.map(([x, y]) => `${MAP[0] / 2 + x},${MAP[1] / 2 - y + 470}`).join(' '),
+      '#f0dcb0',
+      190,
+      'stroke-linejoin="round"',
+    ),
+);
+const houses = Object.fromEntries(
+  places.flatMap(([x, y], i): [string, Items[string]][] => [
+    [`fang${i + 1}`, picture('farmhouse', { stands: [x + (i % 2 ? 70 : -60), y - 190], size: 470 })],
+    [`shu${i + 1}`, picture('tree', { stands: [x + (i % 2 ? -270 : 290), y - 230], size: 260 })],
+  ]),
+);
+const people = Object.fromEntries(
+  VILLAGERS.map(([, , role, icon, how], i): [string, Items[string]] => {
+    const [x, y] = places[i]!;
+    const holding = { ...how, slots: { wu: { icon, at: 'handRight', size: 100 } }, acts } as Options;
+    return [`r${i + 1}`, figure(person(role, holding), { at: [x + THERE[0], y + THERE[1]], scale: [-1, 1] })];
+  }),
+);
+const her = person('woman', {
+  wears: 'casual',
+  color: 'navy',
+  hair: 'wavy',
+  slots: {
+    xiang: { icon: 'luggage', at: 'handLeft', size: 160, dy: 60 },
+    after_804: { icon: 'draw:milkCarton', at: 'handRight', size: 130, hidden },
+  },
+  acts: {
+    animation1: { motion: 'talk', mood: 'happy' },
+    while_right: { motion: 'handsOnHips', mood: 'smug' },
+    while_wrong: { motion: 'scared', mood: 'shocked' },
+    while_walking: { motion: 'walk', mood: 'happy' },
+    at_804: { motion: 'give', mood: 'joy' },
+    at_10002: { motion: 'cry', mood: 'cry' },
+  },
+});
 
 export default conversation({
   id: 29748,
   name: '村口八张嘴',
-  title: '平安走过村口大树',
+  title: '别让村里人问出话来',
   loses: { at: 3, inTheEnd: true },
   levelType: '搞笑',
-  view: PAIR,
+  view: {
+    ...PAIR,
+    of: {
+      cun0: picture(backdrop('village')),
+      nv0: figure(her, ON_LEFT),
+      yi0: figure(person('oldWoman', { color: 'wine', mood: 'smug' }), { at: THERE, scale: [-1, 1] }),
+    },
+  },
+  visits: { road: ['cun', THERE] },
   bubbles: {
     nv_talk: { ...leftTalk('woman'), who: 'nv' },
-    yi_talk: { ...rightTalk('oldWoman', 110), who: 'visitors' },
-    nai_talk: { at: [20, 170], voice: 'oldWoman', who: 'nai' },
+    ren_talk: { ...rightTalk('oldWoman', 110), who: 'visitors' },
+    nai_talk: { at: [120, 110], tail: 'right', voice: 'oldWoman', who: 'nai' },
   },
-  asks: 'yi_talk',
+  asks: 'ren_talk',
   replies: 'nv_talk',
   lines: {
-    '10001': ['nv_talk', '村口情报站，不能让她们问出一个字'],
-    '10002': ['yi_talk', '问清楚了，晚饭前全村都知道'],
-    '10003': ['nv_talk', '奶奶，你怎么也坐这儿'],
-    '10003_2': ['nai_talk', '这椅子是我摆的，我是站长'],
+    '10001': ['', '村里八个人，一人问一句，全村就知道了'],
+    '10002': ['ren_talk', '问清楚了，晚饭前全村都知道'],
+    '10003': ['nai_talk', '孙女，听说你买了个牛奶厂'],
   },
   steps: [
     {
-      asks: '哟，回来啦，一个月挣多少',
+      asks: '哟，回来啦，一月挣多少',
       replies: [
-        ['您儿子知道', '跟您儿子一样多，他没告诉您吗', '他，他说他没挣钱呀'],
+        ['您儿子知道', '跟您儿子一样多，他没说吗', '他，他说他没挣钱呀'],
         ['八千', '八千', '八千，传下去，八万'],
-        ['保密', '这个保密', '保密就是没挣'],
+        ['保密', '这个保密', '传下去，她没挣着钱'],
       ],
     },
     {
       asks: '有对象没有，多大了',
       replies: [
-        ['您当年几岁', '婶，听说您当年相了二十八个', '谁说的，就，就二十七个'],
+        ['您当年几个', '听说您当年，相了二十八个', '谁说的，就，就二十七个'],
         ['还没有', '还没有呢', '传下去，她在等王子'],
         ['有了', '有了', '传下去，她下礼拜结婚'],
       ],
@@ -50,72 +116,92 @@ export default conversation({
     {
       asks: '这包不便宜吧，谁买的',
       replies: [
-        ['装咸菜的', '装您上次送的咸菜，三年了还没吃完', '那，那咸菜是挺结实的'],
+        ['装咸菜的', '装您送的咸菜，三年了还没吃完', '那，那咸菜是挺结实的'],
         ['我自己买的', '我自己买的', '传下去，她乱花钱'],
-        ['朋友送的', '朋友送的', '传下去，有个朋友'],
+        ['朋友送的', '朋友送的', '传下去，她有个朋友'],
       ],
     },
     {
-      asks: '怎么瘦了，城里吃不饱吧',
+      asks: '头发，咋弄成这颜色',
       replies: [
-        ['您家炖鸡了', '大娘，您家锅里炖着鸡吧，都糊了', '哎呀，我的鸡，让开让开'],
-        ['减肥呢', '我减肥呢', '传下去，她改吃草了'],
-        ['吃得饱', '吃得饱', '那你带馒头回来干嘛'],
+        ['跟您家墙配', '跟您家墙一个色，一起刷的', '怪不得，我说怎么眼熟'],
+        ['好看吧', '好看吧', '传下去，她掉颜色了'],
+        ['没染', '没染，天生的', '传下去，她是外国人'],
       ],
     },
+    {
+      asks: '瘦了，城里吃不饱吧',
+      replies: [
+        ['您锅糊了', '您家锅里炖着鸡吧，都糊了', '哎呀，我的鸡，让开让开'],
+        ['减肥呢', '我减肥呢', '传下去，她改吃草了'],
+        ['吃得饱', '吃得饱', '传下去，她一顿八碗'],
+      ],
+    },
+    {
+      asks: '听说你养了狗，它上班不',
+      replies: [
+        ['它看八小时门', '它一天看八小时门，您家那位呢', '他，他看八小时电视'],
+        ['不上班', '它不上班', '传下去，她养个闲人'],
+        ['上班', '上班，比我还忙', '传下去，她不如狗'],
+      ],
+    },
+    {
+      asks: '啥时候生娃，我给你带',
+      replies: [
+        ['鸡带回来没', '上回让您带鸡，鸡带回来没有', '它，它出去打工了'],
+        ['不急', '不急', '传下去，她急了'],
+        ['明年吧', '明年吧', '传下去，她生了'],
+      ],
+    },
+    {
+      asks: '回趟村，给大伙带啥了',
+      replies: [
+        ['我人来了', '我人不是来了吗', '人又不能吃'],
+        ['下次一定', '下次一定带', '传下去，她空着手'],
+        ['带了笑脸', '带了张笑脸', '传下去，就带了一张嘴'],
+      ],
+      deed: '一人一箱牛奶，别再传了',
+      by: 'double',
+      of: 'nv_box',
+      tips: '双击女人，让她拿出牛奶',
+    },
   ],
+  pages: {
+    '10003': {
+      jia: picture(backdrop('room', 'evening')),
+      nai: figure(
+        person('oldWoman', {
+          color: 'teal',
+          mood: 'joy',
+          slots: { niu: { icon: 'cow', at: 'handRight', size: 130 } },
+          acts: { animation1: { motion: 'talk', mood: 'joy' } },
+        }),
+        { at: [120, -465], scale: [-1.05, 1.05] },
+      ),
+      nv2: figure(
+        person('woman', {
+          wears: 'casual',
+          color: 'navy',
+          hair: 'wavy',
+          acts: { animation: { motion: 'still', mood: 'shocked' } },
+        }),
+        {
+          at: [-160, -465],
+          scale: 1.05,
+        },
+      ),
+    },
+  },
+  room: { cun: group({ di: picture(ground, { size: MAP }), ...houses, visitors: group(people) }) },
   game: {
-    village: picture(backdrop('village')),
-    shu: picture('tree', { stands: [120, -250], size: 360 }),
-    nai: figure(
-      person('oldWoman', {
-        pose: 'sit',
-        color: 'teal',
-        mood: 'smug',
-        slots: { fan: { icon: 'folding-hand-fan', at: 'handRight', size: 100 } },
-        acts: { animation1: { motion: 'laugh', mood: 'joy' } },
-      }),
-      { at: [20, -330], scale: 0.7 },
+    nv: figure(her, ON_LEFT),
+    after_8: group(
+      {
+        nai2: picture('milkCarton', { at: [-330, -390], size: 84, angle: 12 }),
+        nv_box: touched([220, 480], { at: [-185, -210] }),
+      },
+      { hidden },
     ),
-    nv: figure(
-      person('woman', {
-        wears: 'casual',
-        color: 'navy',
-        hair: 'wavy',
-        slots: { ...STRUCK, bag: { icon: 'luggage', at: 'handLeft', size: 160, dy: 60 } },
-        acts: DUEL,
-      }),
-      ON_LEFT,
-    ),
-    visitors: group({
-      r1: figure(
-        person('oldWoman', {
-          wears: 'cardigan',
-          color: 'wine',
-          slots: { gua: { icon: 'sunflower', at: 'handRight', size: 80 } },
-          acts,
-        }),
-        VISITING,
-      ),
-      r2: figure(person('oldWoman', { wears: 'blouse', color: 'green', hair: 'curly', acts }), VISITING),
-      r3: figure(
-        person('mother', {
-          wears: 'cardigan',
-          color: 'yellow',
-          slots: { xian: { icon: 'yarn', at: 'handRight', size: 90 } },
-          acts,
-        }),
-        VISITING,
-      ),
-      r4: figure(
-        person('oldWoman', {
-          wears: 'trenchCoat',
-          slots: { shao: { icon: 'spoon', at: 'handRight', size: 100 }, hat: { look: 'curlersHat' } },
-          acts,
-        }),
-        VISITING,
-      ),
-    }),
     hearts: hearts(3, [0, 395]),
   },
 });

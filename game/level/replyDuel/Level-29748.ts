@@ -1,5 +1,38 @@
+import type { Node } from '../../../engine/node.ts';
+import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-29748.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
-/** Whoever asks is asked something that she would rather not hear. */
-export default class Level29748 extends ReplyDuelLevel<typeof scene> {}
+/** So small, the whole village is on the screen. */
+const [OVERVIEW, SECONDS, ASIDE] = [0.3, 0.5, 560] as const;
+
+/** Whoever asks is asked something that he would rather not hear. */
+export default class Level29748 extends ReplyDuelLevel<typeof scene> {
+  /** Whoever has got something out of her stays. */
+  protected override visitorFor(step: number) {
+    const { children } = this.named('visitors');
+    return step > 1 && this.isRight ? children[this.gone.size + 1] : this.visitor;
+  }
+  protected override async visitorLeaves(visitor: Node) {
+    this.gone.add(visitor);
+    await tween(visitor)
+      .to(SECONDS, { x: visitor.x + ASIDE, opacity: 0 })
+      .set({ active: false })
+      .start()
+      .done();
+  }
+
+  protected override async showPrologue() {
+    const village = this.named('cun');
+    const { x, y } = this.visitor!;
+    const [there, below] = (this.table.visits as { road: [string, [number, number]] }).road[1];
+    Object.assign(village, { scale: OVERVIEW, x: 0, y: 0 });
+    this.hide('nv');
+    await this.tell('10001');
+    await tween(village)
+      .to(SECONDS, { scaleX: 1, scaleY: 1, x: there - x, y: below - y }, 'sineInOut')
+      .start()
+      .done();
+    this.show('nv');
+  }
+}

@@ -1,14 +1,14 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-29889.scene.ts';
+import { say } from './replies.play.ts';
 
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  for (let step = 1; step <= 3; step++) await player.tap('c1');
-  await player.drag('feiji_box', 'ma');
+  await say(player, '+++++++');
+  await player.swipe('lian', 'left');
+  await player.drag('juan30', 'wa');
 };
-
-/** The first wrong word is the last one. */
-export const lose: Level = async player => {
-  await player.tap('c2');
-};
+export const lose: Level = player => say(player, '++-');
+/** Mother has heard all excuses. */
+export const loseAtHome: Level = player => say(player, '++++++++');

@@ -1,18 +1,52 @@
-// A boy has forty in maths, and between him and his home stand all who ask. At home mother frames the paper. Father had thirty.
+// A boy has forty in maths, and between him and his home wait all who ask, each with an animal that runs after him. At home it turns out that father had thirty.
 
-import { person } from '../../../art/index.ts';
-import {
-  area,
-  backdrop,
-  carried,
-  conversation,
-  DUEL,
-  figure,
-  group,
-  picture,
-  STRUCK,
-} from '../../../workshop/kit/index.ts';
-import { CHILD_ON_LEFT, leftTalk, PAIR, rightTalk, VISITING, VISITOR } from './replyDuel.scene.ts';
+import { rect } from '../../../art/draw.ts';
+import { type AnimalKind, animal, drawing, person } from '../../../art/index.ts';
+import { backdrop, carried, conversation, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { CHILD_ON_LEFT, leftTalk, PAIR, PAST, rightTalk, THERE, wayThrough } from './replyDuel.scene.ts';
+
+const hidden = true;
+type Options = NonNullable<Parameters<typeof person>[1]>;
+const acts = {
+  animation1: { motion: 'talk', mood: 'smug' },
+  while_right: { motion: 'shake', mood: 'shocked' },
+  while_wrong: { motion: 'laugh', mood: 'joy' },
+  zou: { motion: 'walk', mood: 'neutral' },
+} as const;
+/** Somebody who asks, and who belongs to him. */
+const asking =
+  (role: Parameters<typeof person>[0], how: Options, pet?: AnimalKind) => (at: readonly [number, number]) =>
+    figure(
+      person(role, { ...how, acts }),
+      { at, scale: [-0.98, 0.98] },
+      pet && {
+        chaser: figure(animal(pet, { acts: { zou: { motion: 'run', mood: 'angry' } } }), {
+          at: [-85, -40],
+          scale: 0.6,
+        }),
+      },
+    );
+const holds = (icon: string, size = 90) => ({ ware: { icon, at: 'handRight', size } }) as const;
+
+const sheet = drawing(
+  () => rect(0, 0, 150, 190, '#fffdf6', 6) + rect(20, 60, 110, 8, '#c9c2d8') + rect(20, 86, 90, 8, '#c9c2d8'),
+);
+const marked = (mark: string) =>
+  group({
+    juan: picture(sheet, { at: [0, 0], size: 190 }),
+    fen: words(mark, { letters: 60, color: '#d8384e' }, { at: [0, 20] }),
+  });
+const framed = (mark: string, x: number) =>
+  group(
+    {
+      kuang: picture(
+        drawing(() => rect(0, 0, 240, 280, '#c8923e', 8)),
+        { size: 250 },
+      ),
+      ...marked(mark).parts,
+    },
+    { at: [x, 60] },
+  );
 
 export default conversation({
   id: 29889,
@@ -20,24 +54,34 @@ export default conversation({
   title: '别让人问出考了几分',
   loses: { at: 1 },
   levelType: '搞笑',
-  view: PAIR,
+  view: {
+    ...PAIR,
+    of: {
+      cun0: picture(backdrop('village')),
+      wa0: figure(person('schoolboy', { mood: 'worried' }), CHILD_ON_LEFT),
+      nai0: figure(person('oldWoman', { mood: 'smug' }), { at: THERE, scale: [-1, 1] }),
+    },
+  },
+  visits: { to: PAST, road: ['lu', THERE], catches: [-60, -500] },
   bubbles: {
     wa_talk: { ...leftTalk('boy', 110), who: 'wa' },
-    ren_talk: { ...rightTalk('woman'), who: 'visitors' },
+    ren_talk: { ...rightTalk('woman', 125), who: 'visitors' },
+    ba_talk: { at: [160, 150], tail: 'right', voice: 'man', who: 'ba' },
+    ma_talk: { at: [-160, 150], voice: 'woman', who: 'ma' },
   },
   asks: 'ren_talk',
   replies: 'wa_talk',
   lines: {
     '10001': ['wa_talk', '数学四十，这一路上，谁问也不能说'],
-    '10002': ['ren_talk', '四十呀，大家快来看，四十'],
-    '10003': ['ren_talk', '四十，比你爸强，他考三十'],
-    '10003_2': ['wa_talk', '爸爸，你的也挂墙上吧'],
+    '10002': ['', '四十呀，大家快来看，他考了四十'],
+    '10003': ['ma_talk', '四十，比你爸多十分，挂起来'],
+    '10003_2': ['ba_talk', '我那张，不是埋树下了吗'],
   },
   steps: [
     {
       asks: '小朋友，考试了吧，几分呀',
       replies: [
-        ['奶奶您几分', '奶奶，您广场舞比赛，领到几分了', '这，这个月不比赛'],
+        ['奶奶您几分', '奶奶，您广场舞比赛，得了几分', '这，这个月不比赛'],
         ['还行', '还行吧', '还行是几十，五十还是六十'],
         ['没考', '我们没考', '我孙子说考了，他九十'],
       ],
@@ -59,39 +103,124 @@ export default conversation({
       ],
     },
     {
-      asks: '回来啦，把手伸出来',
+      asks: '考得好，叔叔请吃冰棍，几分',
       replies: [
-        ['洗手去', '我先去洗手', '洗完也得伸'],
-        ['没带', '卷子忘学校了', '那露出来那个角，是啥'],
+        ['先欠着', '先欠着，跟上回那根一起吃', '上回那根，你还欠我钱呢'],
+        ['好几分', '考了好几分呢', '好几分，那给你舔一下纸'],
+        ['我牙疼', '我牙疼，不吃', '哦，那就是考砸了'],
+      ],
+    },
+    {
+      asks: '老师叫我把卷子送你家',
+      replies: [
+        ['我搬家了', '我昨晚搬家了，特别远，要坐船', '我晕船，那我明天再送'],
+        ['给我吧', '给我就行', '不行，老师说要给你妈'],
+        ['你偷看了', '你偷看了没有', '没偷看，我念给全班听了'],
+      ],
+    },
+    {
+      asks: '有你家的信，学校寄来的',
+      replies: [
+        ['给隔壁的', '叔叔，这是给隔壁老王的，他也上学', '七十岁还上学，真了不起'],
+        ['快拆开', '快拆开看看', '成绩单，哈哈哈'],
+        ['我来签字', '我替我妈签字', '得大人签，我去敲门'],
+      ],
+    },
+    {
+      asks: '站住，我正要去你家家访',
+      replies: [
+        ['锅都臭哭了', '老师，我妈在做臭豆腐，锅都臭哭了', '那，那我过完年再来'],
+        ['欢迎您', '欢迎老师', '好，你三年的卷子我都带着'],
+        ['我妈不在', '我妈不在家', '没事，我等到她在'],
+      ],
+    },
+    {
+      asks: '卷子呢，你爸当年可从不藏卷子',
+      replies: [
+        ['没发', '卷子还没发', '那书包里露出来的是啥'],
+        ['狗吃了', '让狗吃了', '咱家没有狗'],
         ['妈妈真美', '妈妈今天真美', '夸也没用，考砸了吧'],
       ],
-      deed: ['ren_talk', '哎哟，还折成了风筝'],
-      tips: '拖动风筝给妈妈',
+      deed: '妈，您看，爸爸藏的这张三十',
+      takes: 'juan30',
+      onto: 'wa',
+      tips: '左滑窗帘，拖动后面的试卷给男孩',
     },
   ],
+  openers: { lian: { by: 'left', was: [250, 300], at: [20, 20], after: 7 } },
+  pages: {
+    '10002': {
+      cun: picture(backdrop('village', 'evening')),
+      zhua: picture('scratches', { at: [0, 60], size: 600 }),
+      wa2: figure(
+        person('schoolboy', {
+          mood: 'cry',
+          slots: { zang: { look: 'dirty' } },
+          acts: { animation: { motion: 'cry', mood: 'cry' } },
+        }),
+        {
+          at: [0, -465],
+          scale: 1.5,
+        },
+      ),
+    },
+    '10003': {
+      jia: picture(backdrop('livingRoom', 'evening')),
+      kuang1: framed('40', -130),
+      kuang2: framed('30', 130),
+      ma: figure(person('mother', { acts: { animation1: { motion: 'laugh', mood: 'joy' } } }), {
+        at: [-210, -520],
+        scale: 0.9,
+      }),
+      wa3: figure(person('schoolboy', { mood: 'joy' }), { at: [0, -540], scale: 1.1 }),
+      ba: figure(person('father', { mood: 'shy', acts: { animation1: { motion: 'scared', mood: 'shocked' } } }), {
+        at: [215, -520],
+        scale: 0.9,
+      }),
+    },
+  },
+  room: {
+    lu: wayThrough([
+      { ground: backdrop('village'), who: asking('oldWoman', { slots: holds('folding-hand-fan', 100) }, 'chicken') },
+      { ground: backdrop('street'), who: asking('woman', { wears: 'evening', hair: 'curly' }, 'cat') },
+      { ground: backdrop('park'), who: asking('oldMan', { slots: holds('hammer', 110) }, 'dog') },
+      {
+        ground: backdrop('shop'),
+        who: asking('man', { wears: 'overalls', slots: holds('draw:popsicle', 110) }, 'monkey'),
+      },
+      { ground: backdrop('lake'), who: asking('schoolgirl', { slots: holds('page-facing-up') }, 'duck') },
+      {
+        ground: backdrop('meadow'),
+        who: asking('man', { wears: 'hoodie', color: 'green', slots: holds('envelope') }, 'sheep'),
+      },
+      { ground: backdrop('street', 'evening'), who: asking('teacher', { slots: holds('ledger') }, 'bird') },
+      {
+        ground: backdrop('room', 'evening'),
+        who: asking('mother', { slots: { apron: { wear: 'apron' } } }, 'cat'),
+        things: {
+          before_lian: picture('curtains', { at: [20, 20], size: 300 }),
+          jiao: group({ before_juan30: picture(sheet, { at: [95, -110], size: 90, angle: 20 }) }),
+        },
+      },
+    ]),
+  },
   game: {
-    village: picture(backdrop('village')),
-    ma: area([220, 440], { at: [185, -210] }),
     wa: figure(
       person('schoolboy', {
         mood: 'worried',
-        slots: { ...STRUCK, bao: { icon: 'backpack', at: 'behind', size: 150 } },
-        acts: DUEL,
+        slots: { bao: { icon: 'backpack', at: 'behind', size: 150 } },
+        acts: {
+          animation1: { motion: 'talk', mood: 'happy' },
+          while_right: { motion: 'handsOnHips', mood: 'smug' },
+          while_wrong: { motion: 'scared', mood: 'scared' },
+          while_walking: { motion: 'walk', mood: 'happy' },
+        },
       }),
       { ...CHILD_ON_LEFT, scale: 1.2 },
     ),
-    visitors: group({
-      r1: figure(
-        person('oldWoman', { slots: { fan: { icon: 'folding-hand-fan', at: 'handRight', size: 100 } }, acts: VISITOR }),
-        VISITING,
-      ),
-      r2: figure(person('woman', { wears: 'evening', hair: 'curly', acts: VISITOR }), VISITING),
-      r3: figure(
-        person('oldMan', { slots: { xie: { icon: 'hammer', at: 'handRight', size: 110 } }, acts: VISITOR }),
-        VISITING,
-      ),
-      r4: figure(person('mother', { slots: { apron: { wear: 'apron' } }, acts: VISITOR }), VISITING),
-    }),
-    imgNode: group({ feiji_box: carried('icon:kite', { at: [0, -380], size: 100, hidden: true }) }),
+    after_lian: group(
+      { juan30: carried(undefined, { at: [20, 0], size: [130, 160] }, { zhi: marked('30') }) },
+      { hidden },
+    ),
   },
 });

@@ -1,14 +1,13 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-29903.scene.ts';
+import { say } from './replies.play.ts';
 
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  for (let step = 1; step <= 3; step++) await player.tap('c1');
-  await player.swipe('chuang_box', 'right');
+  await say(player, '+++++++');
+  await player.doubleTap('chuang');
 };
-
-/** The first wrong word is the last one. */
-export const lose: Level = async player => {
-  await player.tap('c2');
-};
+export const lose: Level = player => say(player, '+++-');
+/** The door stays shut whatever is said. */
+export const loseAtTheDoor: Level = player => say(player, '++++++++');

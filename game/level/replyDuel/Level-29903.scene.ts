@@ -1,16 +1,57 @@
-// A rider has noodles for the top floor, and on each storey somebody keeps him longer. The customer has watched it all from above, and says he isn't hungry any more.
+// A rider has noodles for the eighth floor, and on each floor somebody keeps him, with a hungry animal. The customer can't open his door; he has sat at the open window for three hours.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, conversation, DUEL, figure, group, picture, STRUCK, touched } from '../../../workshop/kit/index.ts';
-import { leftTalk, ON_LEFT, PAIR, rightTalk, VISITING, VISITOR } from './replyDuel.scene.ts';
+import { type AnimalKind, animal, drawProp, person } from '../../../art/index.ts';
+import { backdrop, conversation, figure, group, picture, touched, words } from '../../../workshop/kit/index.ts';
+import { leftTalk, ON_LEFT, PAIR, PAST, rightTalk, THERE, wayThrough } from './replyDuel.scene.ts';
+
+const hidden = true;
+type Options = NonNullable<Parameters<typeof person>[1]>;
+const acts = {
+  animation1: { motion: 'talk', mood: 'happy' },
+  while_right: { motion: 'nod', mood: 'shocked' },
+  while_wrong: { motion: 'laugh', mood: 'smug' },
+  zou: { motion: 'walk', mood: 'neutral' },
+} as const;
+/** Somebody who keeps him, and an animal that can smell the noodles. */
+const keeper = (role: Parameters<typeof person>[0], how: Options, pet: AnimalKind) => (at: readonly [number, number]) =>
+  figure(
+    person(role, { ...how, acts }),
+    { at, scale: [-0.98, 0.98] },
+    {
+      chaser: figure(animal(pet, { acts: { zou: { motion: 'run', mood: 'hungry' } } }), { at: [-85, -40], scale: 0.6 }),
+    },
+  );
+const holds = (icon: string, size = 100) => ({ ware: { icon, at: 'handRight', size } }) as const;
+const floor = (number: number) => ({
+  lou: words(`${number}楼`, { letters: 44, color: '#ffffff', rim: '#4a3558' }, { at: [-290, 150] }),
+});
+const hall = backdrop('hallway');
+const customer = person('man', {
+  wears: 'pyjamas',
+  hair: 'messy',
+  mood: 'hungry',
+  acts: {
+    animation1: { motion: 'talk', mood: 'hungry' },
+    at_804_1: { motion: 'happy', mood: 'joy' },
+    while_wrong: { motion: 'cry', mood: 'cry' },
+  },
+});
 
 export default conversation({
   id: 29903,
   name: '下一个更难缠',
-  title: '面坨了之前送到顶楼',
+  title: '面坨了之前送到八楼',
   loses: { at: 1 },
   levelType: '搞笑',
-  view: PAIR,
+  view: {
+    ...PAIR,
+    of: {
+      lou0: picture(hall),
+      qi0: figure(person('man', { wears: 'hoodie', color: 'yellow', slots: { kui: { look: 'builderHat' } } }), ON_LEFT),
+      bao0: figure(person('policeman', { mood: 'smug' }), { at: THERE, scale: [-1, 1] }),
+    },
+  },
+  visits: { to: PAST, road: ['lu', THERE], catches: [-60, -500] },
   bubbles: {
     qi_talk: { ...leftTalk('man'), who: 'qi' },
     ren_talk: { ...rightTalk('man'), who: 'visitors' },
@@ -18,24 +59,24 @@ export default conversation({
   asks: 'ren_talk',
   replies: 'qi_talk',
   lines: {
-    '10001': ['qi_talk', '还剩五分钟，楼下拦我的就有三个'],
-    '10002': ['ren_talk', '超时了，面归我，我替你吃'],
-    '10003': ['ren_talk', '你怎么从窗户给我，面都没坨'],
-    '10003_2': ['qi_talk', '楼下那三位，也都要了一份'],
+    '10001': ['qi_talk', '八楼的面，八分钟就坨，电梯还坏了'],
+    '10002': ['', '面呢，面上哪去了'],
+    '10003': ['', '这面没坨，就是楼下七位，也都要一份'],
+    '804_1': ['ren_talk', '对呀，窗户能开，我坐这三小时了'],
   },
   steps: [
     {
       asks: '站住，外卖不许进',
       replies: [
         ['您闻闻', '叔您闻，这面再等两分钟，就归垃圾桶了', '可惜了，快去，跑两步'],
-        ['让我进去', '让我进去吧', '规定，我也没办法'],
+        ['让我进去', '让我进去吧', '规定，面留下，你可以走'],
         ['放你这', '那放您这儿吧', '行，我帮他吃一半'],
       ],
     },
     {
       asks: '电梯坏了，我修两小时了',
       replies: [
-        ['按错了吧', '哥，您按的是灯，门在旁边', '哎，开了，我说怎么越修越亮'],
+        ['你按的是灯', '哥，您按的是灯，电梯在旁边', '哎，我说怎么越修越亮'],
         ['加油', '加油修', '修好叫你，明天吧'],
         ['我帮你修', '我来帮你修', '好，螺丝刀拿着，再两小时'],
       ],
@@ -43,49 +84,160 @@ export default conversation({
     {
       asks: '小伙子，帮我搬个沙发',
       replies: [
-        ['您先坐着', '大娘，您先坐着，我八分钟后回来搬', '懂礼貌，那我坐上面等你'],
+        ['您先坐着', '大娘您先坐，坐热了我再来搬', '懂礼貌，那我坐着等你'],
         ['好的', '好的，搬哪去', '搬上楼，再搬下来看看'],
         ['没空', '我没空', '现在的年轻人，哎，别走'],
       ],
     },
     {
-      asks: '门把手掉了，我出不去',
+      asks: '别动，我家狗在跟你的面说话',
+      replies: [
+        ['面说它急', '您听，面说它急，它要坨了', '宝贝，快跟面哥哥说再见'],
+        ['聊什么呢', '它俩聊什么呢', '聊晚饭，面输了'],
+        ['真可爱', '真可爱，我摸摸', '它也爱你，它跟你走'],
+      ],
+    },
+    {
+      asks: '叔叔，答对三道题才能过',
+      replies: [
+        ['作业呢', '叔叔先问你，作业写完没有', '哎呀，我妈喊我了'],
+        ['你问吧', '你问吧', '第一题，一共有几题'],
+        ['我不会', '我不会答题', '那你从一楼重来'],
+      ],
+    },
+    {
+      asks: '兄弟，办张洗脚卡吧',
+      replies: [
+        ['你先闻闻', '我这脚一天八万步，你先闻闻', '不，不了，我晕脚'],
+        ['多少钱', '多少钱一张', '九百八，先坐下洗一个'],
+        ['没时间', '我没时间', '没时间才要洗，躺下就有了'],
+      ],
+    },
+    {
+      asks: '你来评评理，谁该洗碗',
+      replies: [
+        ['我也有个碗', '我这碗，也一起交给您二位了', '老公，快走，他还要加一个'],
+        ['他洗', '男的洗', '凭什么，你是不是男的，你来洗'],
+        ['您洗', '那您洗吧', '你站住，咱俩慢慢说'],
+      ],
+    },
+    {
+      asks: '门把手掉了，我出不去，窗边好冷',
       replies: [
         ['你踹门', '你踹一脚', '踹了，脚肿了'],
-        ['我踹门', '那我踹', '门是我妈买的'],
-        ['从门缝塞', '面从门缝塞进去', '那就成拉面了'],
+        ['我踹门', '那我来踹', '门是我妈买的'],
+        ['从门缝塞', '面从门缝塞进去', '那就成面皮了'],
       ],
-      deed: ['ren_talk', '对呀，窗户能开'],
-      tips: '右滑窗户',
+      deed: '窗户不是好好的吗',
+      by: 'double',
+      of: 'chuang',
+      tips: '双击客人的窗户',
     },
   ],
+  pages: {
+    '10002': {
+      lou2: picture(backdrop('hallway', 'evening')),
+      zhua: picture('scratches', { at: [0, 60], size: 600 }),
+      qi2: figure(
+        person('man', {
+          wears: 'hoodie',
+          color: 'yellow',
+          hair: 'messy',
+          slots: { zang: { look: 'dirty' } },
+          acts: { animation: { motion: 'cry', mood: 'cry' } },
+        }),
+        { at: [-60, -465], scale: 1.15 },
+      ),
+      wan: picture('bowl', { at: [190, -470], size: 150, angle: 160 }),
+      gou: figure(animal('dog', { mood: 'joy', slots: { mian: { icon: 'draw:noodles', at: 'head', size: 110 } } }), {
+        at: [230, -400],
+        scale: 0.8,
+      }),
+    },
+    '10003': {
+      jia: picture(backdrop('room', 'evening')),
+      ke2: figure(
+        person('man', {
+          wears: 'pyjamas',
+          hair: 'messy',
+          slots: { mian: { icon: 'steaming-bowl', at: 'handRight', size: 130 } },
+          acts: { animation: { motion: 'eat', mood: 'joy' } },
+        }),
+        { at: [-130, -465], scale: 1.1 },
+      ),
+      qi3: figure(
+        person('man', {
+          wears: 'hoodie',
+          color: 'yellow',
+          slots: { kui: { look: 'builderHat' } },
+          acts: { animation: { motion: 'still', mood: 'shocked' } },
+        }),
+        {
+          at: [150, -465],
+          scale: 1.1,
+        },
+      ),
+    },
+  },
+  room: {
+    lu: wayThrough([
+      { ground: hall, who: keeper('policeman', {}, 'dog'), things: floor(1) },
+      {
+        ground: backdrop('hallway'),
+        who: keeper('worker', { slots: holds('wrench', 120) }, 'mouse'),
+        things: { ...floor(2), ti: picture('lift', { stands: [0, -235], size: 210 }) },
+      },
+      {
+        ground: hall,
+        who: keeper('oldWoman', { color: 'wine' }, 'cat'),
+        things: { ...floor(3), sha: picture('sofa', { stands: [20, -270], size: 260 }) },
+      },
+      { ground: hall, who: keeper('woman', { wears: 'modern', hair: 'curly' }, 'dog'), things: floor(4) },
+      { ground: hall, who: keeper('boy', { slots: holds('pencil') }, 'rabbit'), things: floor(5) },
+      {
+        ground: hall,
+        who: keeper('man', { wears: 'suit', hair: 'slick', slots: holds('identification-card') }, 'monkey'),
+        things: floor(6),
+      },
+      { ground: hall, who: keeper('mother', { mood: 'angry', slots: holds('draw:plate') }, 'pig'), things: floor(7) },
+      {
+        ground: hall,
+        who: at =>
+          figure(
+            customer,
+            { at: [at[0] + 5, -300], scale: 0.9 },
+            {
+              chaser: figure(animal('cat', { acts: { zou: { motion: 'run', mood: 'hungry' } } }), {
+                at: [110, -190],
+                scale: 0.7,
+              }),
+            },
+          ),
+        things: floor(8),
+      },
+    ]),
+  },
   game: {
-    hall: picture(backdrop('hallway', 'evening')),
+    after_8: group(
+      {
+        qiang: picture(drawProp('windowFrame'), { at: [190, -70], size: [330, 480] }),
+        chuang: touched([330, 480], { at: [190, -70] }),
+      },
+      { hidden },
+    ),
     qi: figure(
       person('man', {
         wears: 'hoodie',
         color: 'yellow',
-        slots: { ...STRUCK, kui: { look: 'builderHat' }, mian: { icon: 'steaming-bowl', at: 'handRight', size: 110 } },
-        acts: DUEL,
+        slots: { kui: { look: 'builderHat' }, mian: { icon: 'steaming-bowl', at: 'handRight', size: 110 } },
+        acts: {
+          animation1: { motion: 'talk', mood: 'worried' },
+          while_right: { motion: 'happy', mood: 'joy' },
+          while_wrong: { motion: 'scared', mood: 'shocked' },
+          while_walking: { motion: 'run', mood: 'worried' },
+        },
       }),
       ON_LEFT,
     ),
-    visitors: group({
-      r1: figure(person('policeman', { mood: 'neutral', acts: VISITOR }), VISITING),
-      r2: figure(
-        person('man', {
-          wears: 'overalls',
-          hair: 'tuft',
-          slots: { ban: { icon: 'wrench', at: 'handRight', size: 120 } },
-          acts: VISITOR,
-        }),
-        VISITING,
-      ),
-      r3: figure(person('oldWoman', { color: 'wine', acts: VISITOR }), VISITING),
-      r4: figure(person('man', { wears: 'pyjamas', hair: 'messy', mood: 'hungry', acts: VISITOR }), VISITING),
-    }),
-    imgNode: group({
-      chuang_box: touched('windowFrame', { at: [190, -190], size: [350, 560], opacity: 170, hidden: true }),
-    }),
   },
 });

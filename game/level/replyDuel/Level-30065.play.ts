@@ -1,15 +1,13 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-30065.scene.ts';
+import { say } from './replies.play.ts';
 
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  for (let step = 1; step <= 3; step++) await player.tap('c1');
-  await player.swipe('bao_box', 'up');
-  await player.drag('yaoshi_box', 'men');
+  await say(player, '+-+++=+');
+  await player.swipe('bao', 'up');
+  await player.drag('yaoshi', 'suo');
 };
-
-/** Three hearts are three wrong words. */
-export const lose: Level = async player => {
-  for (let step = 1; step <= 3; step++) await player.tap('c2');
-};
+/** The third bad idea is the last one. */
+export const lose: Level = player => say(player, '-++=+-');

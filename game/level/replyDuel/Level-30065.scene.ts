@@ -1,51 +1,45 @@
-// The door is stuck, and everybody in front of it knows better. The key has been in the handbag all the time, and the flat is one floor higher.
+// She stands before her door and has to go, urgently, and the locksmith has brought a hammer. The neighbour has ideas, too. The key has been in the handbag all the time, and the flat is one floor higher.
 
 import { drawProp, person } from '../../../art/index.ts';
-import {
-  area,
-  backdrop,
-  carried,
-  conversation,
-  DUEL,
-  figure,
-  group,
-  hearts,
-  picture,
-  STRUCK,
-  touched,
-} from '../../../workshop/kit/index.ts';
-import { BETWEEN, leftTalk, ON_LEFT, PAIR, rightTalk } from './replyDuel.scene.ts';
+import { area, backdrop, conversation, DUEL, figure, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import { ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
+
+const hidden = true;
 
 export default conversation({
   id: 30065,
   name: '门打不开急死人',
-  title: '说服开锁师傅别砸门',
+  title: '别让开锁师傅砸门',
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
-    nv_talk: { ...leftTalk('woman'), who: 'nv' },
+    nv_talk: { at: [-245, 130], voice: 'woman', who: 'nv' },
+    lin_talk: { at: [55, 125], voice: 'woman', who: 'after_4' },
     shi_talk: { ...rightTalk('man'), who: 'shi' },
-    ye_talk: { at: [0, 205], voice: 'oldMan', who: 'last' },
+    ye_talk: { at: [-85, 130], voice: 'oldMan', who: 'ye' },
+    men_talk: { at: [-85, 130], voice: 'woman', who: '' },
   },
   asks: 'shi_talk',
   replies: 'nv_talk',
   lines: {
-    '10001': ['nv_talk', '门打不开，开锁师傅带了把锤子'],
+    '10001': ['nv_talk', '师傅快点，我憋不住了，我要上厕所'],
     '10002': ['shi_talk', '开了，门也没了，收您两百'],
-    '10003': ['ye_talk', '你们在我家干什么'],
-    '10003_2': ['nv_talk', '大爷，我家，是不是在楼上'],
+    '10002_2': ['nv_talk', '不用了，我也不用上了'],
+    '804_1': ['ye_talk', '姑娘，你谁呀，怎么进来就跑'],
+    '10003': ['men_talk', '大爷，借用一下，我家好像在楼上'],
+    '10003_2': ['ye_talk', '楼上也是我家，你是对面那栋的'],
   },
   steps: [
     {
       asks: '我这锤子，一下就开',
       replies: [
-        ['门比你贵', '这门比您那车贵，您砸哪个', '那，那我轻点，先敲敲'],
+        ['门比您车贵', '这门比您那车贵，您砸哪个', '那，那我轻点，先敲敲'],
         ['砸吧', '砸吧砸吧', '好嘞，您站远点'],
-        ['有别的吗', '有没有别的工具', '有，大锤子'],
+        ['别的工具呢', '有没有别的工具', '有，大锤子'],
       ],
     },
     {
-      asks: '要不我从窗户爬进去',
+      asks: '要不，我从窗户爬进去',
       replies: [
         ['这是八楼', '这是八楼，您会飞吗', '不会，我妈也不会'],
         ['好主意', '好主意', '那您在下面接着我'],
@@ -55,52 +49,109 @@ export default conversation({
     {
       asks: '您证明一下，这是您家',
       replies: [
-        ['看这地垫', '地垫脏成这样，不是我家我早嫌弃了', '有道理，自己家才不嫌'],
-        ['我长得像', '我长得像住这儿的', '我也像'],
-        ['你问邻居', '你问邻居去', '邻居说没见过您'],
+        ['看这地垫', '地垫这么脏，不是自家早嫌弃了', '有道理，自己家才不嫌'],
+        ['我长得像', '我长得就像住这儿的', '我也像'],
+        ['你问邻居', '你问邻居去', '邻居说，没见过您'],
+      ],
+    },
+    {
+      asks: ['lin_talk', '大半夜，吵什么'],
+      also: ['shi_talk', '砸门呢，一下就好'],
+      replies: [
+        ['会砸到您家', '大姐，他手一抖，砸的是您家墙', ['lin_talk', '师傅，你可拿稳了']],
+        ['您也来砸', '您也来砸一下', ['lin_talk', '好呀，我家有斧子，等着']],
+        ['马上就好', '对不起，马上就好', '对，马上就砸，捂耳朵'],
+      ],
+    },
+    {
+      asks: ['lin_talk', '用卡一划，就开'],
+      also: ['shi_talk', '划哪张卡'],
+      replies: [
+        ['划您工资卡', '划您的工资卡吧', '不，不行，门哪有卡贵'],
+        ['划我的', '划我的卡', '咔，断了，您还有吗'],
+        ['拿菜刀划', '拿菜刀划', ['lin_talk', '我家有，还有电锯']],
+      ],
+    },
+    {
+      asks: '我叫徒弟来，他会踢门',
+      replies: [
+        ['踢一脚八千', '门上贴着呢，踢一脚八千', '八千，徒弟，你别来了'],
+        ['叫吧', '快叫他来', '好，他还带个更能踢的'],
+        ['我也会踢', '我也会踢', '来，一人一脚'],
+      ],
+    },
+    {
+      asks: '那就在墙上，挖个洞',
+      replies: [
+        ['洞也得装锁', '挖好了洞，洞上还得装把锁', '对呀，那我又得来开'],
+        ['挖吧', '挖吧，挖大点', '好嘞，顺便给您开个天窗'],
+        ['多久', '要挖多久', '不久，下礼拜二'],
       ],
     },
     {
       asks: '最后一招，咱俩一起撞',
       replies: [
         ['一二三', '一，二，三', '哎哟，门没事，我有事'],
-        ['你撞', '你撞，我数数', '凭什么我撞'],
+        ['您撞', '您撞，我来数数', '凭什么我撞'],
         ['我怕疼', '我怕疼', '门也怕'],
       ],
-      deed: ['nv_talk', '等等，钥匙怎么在我包里'],
+      deed: '等等，我包里怎么有钥匙',
+      takes: 'yaoshi',
+      onto: 'suo',
       tips: '上滑打开包，拖动钥匙到门',
     },
   ],
-  game: {
+  openers: { bao: { by: 'up', was: 'icon:handbag', at: [-90, -490], size: 130, after: 7, stays: true, front: true } },
+  things: { yaoshi: { what: 'icon:key', at: [-90, -370], size: 110, behind: 'bao' } },
+  room: {
     hall: picture(backdrop('room', 'evening')),
-    men: area([200, 420], { at: [0, -20] }),
-    kai: picture(drawProp('door', { open: 1 }), { stands: [0, -235], size: 230, hidden: true }),
-    guan: picture('door', { stands: [0, -235], size: 210 }),
+  },
+  game: {
+    guan: picture('door', { stands: [-85, -235], size: 210 }),
+    kai: picture(drawProp('door', { open: 1 }), { stands: [-85, -235], size: 230, hidden }),
+    suo: area([220, 440], { at: [-85, -20] }),
+    ye: figure(
+      person('oldMan', {
+        wears: 'pyjamas',
+        mood: 'shocked',
+        slots: { bao2: { icon: 'newspaper', at: 'handRight', size: 90 } },
+        acts: { animation1: { motion: 'talk', mood: 'shocked' } },
+      }),
+      { at: [-85, -300], scale: 0.84, hidden },
+    ),
+    after_4: figure(
+      person('woman', {
+        wears: 'pyjamas',
+        color: 'purple',
+        slots: { juan: { look: 'curlersHat' } },
+        acts: { animation1: { motion: 'argue', mood: 'bored' }, while_right: { motion: 'shake', mood: 'worried' } },
+      }),
+      { at: [55, -345], scale: 0.82, hidden },
+    ),
     nv: figure(
-      person('woman', { wears: 'suit', color: 'plum', hair: 'bob', mood: 'worried', slots: STRUCK, acts: DUEL }),
-      ON_LEFT,
+      person('woman', {
+        wears: 'suit',
+        color: 'plum',
+        hair: 'bob',
+        mood: 'worried',
+        slots: { ...STRUCK, han: { look: 'sweat' } },
+        acts: {
+          ...DUEL,
+          animation: { motion: 'shake', mood: 'worried', seconds: 0.9 },
+          animation1: { motion: 'argue', mood: 'worried' },
+        },
+      }),
+      { at: [-245, -465] },
     ),
     shi: figure(
       person('man', {
         wears: 'overalls',
         hair: 'short',
-        slots: { ...STRUCK, chui: { icon: 'hammer', at: 'handLeft', size: 170 } },
-        acts: DUEL,
+        slots: { ...STRUCK, chui: { icon: 'hammer', at: 'handLeft', size: 150 } },
+        acts: { ...DUEL, animation3: { motion: 'still', mood: 'shocked' } },
       }),
-      { at: [200, -465], scale: 1.05 },
+      ON_RIGHT,
     ),
-    last: figure(
-      person('oldMan', {
-        wears: 'pyjamas',
-        mood: 'shocked',
-        acts: { animation1: { motion: 'talk', mood: 'shocked' } },
-      }),
-      BETWEEN,
-    ),
-    imgNode: group({
-      yaoshi_box: carried('icon:key', { at: [-60, -330], size: 90, hidden: true }),
-      bao_box: touched('icon:handbag', { at: [-70, -440], size: 120 }),
-    }),
     hearts: hearts(3, [0, 395]),
   },
 });

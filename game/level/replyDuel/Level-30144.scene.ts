@@ -1,109 +1,187 @@
-// In the third hour of a meeting his soul has left him, and a colleague talks it back. It returns a minute before the end, and the boss adds an hour.
+// In the third hour of a meeting he has fallen asleep, and the god of dreams comes to fetch him for a game of chess. He answers in his sleep. The word "bonus" wakes him, and his colleague shows the god the door.
 
 import { person } from '../../../art/index.ts';
-import {
-  area,
-  backdrop,
-  carried,
-  component,
-  conversation,
-  DUEL,
-  figure,
-  group,
-  hearts,
-  picture,
-  STRUCK,
-} from '../../../workshop/kit/index.ts';
-import { leftTalk, rightTalk, VISITOR } from './replyDuel.scene.ts';
+import { area, backdrop, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
+
+const hidden = true;
+const FEET = -465;
+const asleep = { motion: 'sleep', mood: 'asleep' } as const;
+const he = (motion: 'sleep' | 'happy', mood: 'asleep' | 'shocked') =>
+  person('man', { pose: 'desk', wears: 'suit', mood, acts: { animation: { motion, mood } } });
 
 export default conversation({
   id: 30144,
   name: '灵魂出窍了',
-  title: '把同事的魂劝回来',
+  title: '别让周公把小王的魂带走',
   loses: { at: 3, inTheEnd: true },
   levelType: '搞笑',
-  view: { at: [0, 20], width: 750 },
-  messageAt: [0, 315],
+  view: { at: [0, -100], width: 750 },
   bubbles: {
-    nv_talk: { ...leftTalk('woman', 110), who: 'nv' },
-    hun_talk: { ...rightTalk('ghost', 165), who: 'hun' },
+    nv_talk: { at: [-235, 130], voice: 'woman', who: 'nv' },
+    wang_talk: { at: [-10, 35], voice: 'man', who: 'wang' },
+    zhou_talk: { at: [235, 130], tail: 'right', voice: 'oldMan', who: 'zhou' },
   },
-  asks: 'hun_talk',
-  replies: 'nv_talk',
+  asks: 'zhou_talk',
+  replies: 'wang_talk',
   lines: {
-    '10001': ['nv_talk', '会开了三小时，小王的魂先走了'],
-    '10002': ['hun_talk', '我去海边了，身体你们接着用'],
-    '10003': ['hun_talk', '我回来了，会开完了吧'],
-    '10003_2': ['', '老板：我再补充最后十点'],
+    '10001': ['nv_talk', '会开了三小时，小王睡着了，周公都来了'],
+    '10002': ['zhou_talk', '走，小友，下棋去'],
+    '10002_2': ['nv_talk', '他的魂走了，他的活怎么办'],
+    '10003': ['wang_talk', '发，发钱了，在哪领'],
+    '10003_2': ['nv_talk', '周公，您慢走'],
+    '10003_3': ['', '老板：人都醒了，我再补充十点'],
   },
   steps: [
     {
-      asks: '外面风好大，我要去吹吹',
+      asks: '小友，陪我下盘棋去',
       replies: [
-        ['外面没空调', '外面三十八度，没空调', '那，那我在窗台坐会'],
-        ['带上我', '带上我的魂一起', '走，它在门口等你呢'],
-        ['去吧', '去吧，早点回来', '那我不回来了'],
+        ['不会下', '呼，我只会玩手机', '手，手机是什么棋'],
+        ['走呀', '呼，好呀，走', '爽快，棋盘在云上'],
+        ['下几盘', '呼，下几盘', '不多，下到退休'],
       ],
     },
     {
-      asks: '反正他坐着，也不用我',
+      asks: '云上有床，软得很',
       replies: [
-        ['他流口水了', '他流口水了，流在你新买的衬衫上', '哎呀，三百八呢'],
-        ['是不用', '是不用，他挺乖的', '那我放心走了'],
-        ['他会说话', '他会说嗯', '够用了，开会只用嗯'],
+        ['我认床', '呼，我认床，就认这张桌子', '这桌子，它不硌脸吗'],
+        ['有多软', '呼，有多软', '软得你不想回来'],
+        ['有被子吗', '呼，有被子吗', '有，云做的，随便盖'],
       ],
     },
     {
-      asks: '回去有什么好的',
+      asks: '那边没有老板',
       replies: [
-        ['今天发工资', '今天发工资，得本人按手印', '发工资你不早说'],
-        ['老板想你', '老板很想你', '那我走远点'],
-        ['有茶', '还有半杯凉茶', '你喝吧'],
+        ['谁发工资', '呼，没老板，谁发工资', '这，发你几颗星星行吗'],
+        ['真的吗', '呼，真的吗，带我走', '走走走'],
+        ['有同事吗', '呼，那有同事吗', '有，都在打呼'],
       ],
     },
     {
-      asks: '那我怎么回去，门都关了',
+      asks: '想吃什么，梦里都有',
       replies: [
-        ['从鼻子进', '从鼻子进去', '他感冒了'],
-        ['从耳朵进', '从耳朵进去', '一只进，一只又出来了'],
-        ['从嘴巴进', '从嘴巴进去', '他正打哈欠，我进去又出来'],
+        ['醒了还饿', '呼，梦里吃十碗，醒了还饿', '这，这倒是个问题'],
+        ['有火锅吗', '呼，有火锅吗', '有，锅比湖还大'],
+        ['饿了', '呼，我饿了', '那快走，趁热'],
       ],
-      deed: ['hun_talk', '挤，挤一挤，进来了'],
-      tips: '拖动飘着的魂到男人身上',
+    },
+    {
+      asks: '看你这黑眼圈，多可怜',
+      replies: [
+        ['画上去的', '呼，画的，显得我很努力', '高，实在是高'],
+        ['我好累', '呼，我好累', '累就对了，跟我走'],
+        ['帮我请假', '呼，帮我请个假', '请好了，请到明年'],
+      ],
+    },
+    {
+      asks: '再不走，我可拉你了',
+      replies: [
+        ['早退扣钱', '呼，早退一分钟，扣五十', '扣，扣钱呀，比我的梦还吓人'],
+        ['拉我一把', '呼，拉我一把', '来，起，哎，你真沉'],
+        ['我收拾一下', '呼，我收拾一下', '不用带，那边都有'],
+      ],
+    },
+    {
+      asks: '那你的魂，借我三天',
+      replies: [
+        ['三天行', '呼，三天行', '就知道你大方'],
+        ['两天吧', '呼，两天行不行', '行，周末不算'],
+        ['不借', '呼，不借不借', '梦话不算数'],
+      ],
+      deed: ['nv_talk', '小王，发年终奖了'],
+      takes: 'hongbao',
+      onto: 'shenshang',
+      tips: '拖动红包给睡着的小王',
     },
   ],
-  game: {
-    office: picture(backdrop('office')),
-    nv: figure(person('woman', { wears: 'suit', color: 'navy', hair: 'bob', slots: STRUCK, acts: DUEL }), {
-      at: [-185, -465],
+  goes: {
+    '10002': { lou: [-75, 0] },
+    '10002_2': { after_10002: [700, -130], zhou: [780, FEET] },
+    '10003_2': { zhou: [900, 300] },
+  },
+  pages: {
+    '10003_3': {
+      hui: picture(backdrop('office', 'evening')),
+      ban: figure(person('boss', { acts: { animation: { motion: 'talk', mood: 'happy' } } }), {
+        at: [0, -300],
+        scale: 0.9,
+      }),
+      wang2: figure(he('sleep', 'asleep'), { at: [-190, -520], scale: 0.95 }),
+      nv2: figure(
+        person('woman', {
+          pose: 'desk',
+          wears: 'suit',
+          color: 'navy',
+          hair: 'bob',
+          mood: 'asleep',
+          acts: { animation: asleep },
+        }),
+        {
+          at: [190, -520],
+          scale: 0.95,
+        },
+      ),
+      zhuo2: picture('table', { stands: [0, -600], size: 700 }),
+    },
+  },
+  things: { hongbao: { what: 'icon:red-envelope', at: [-95, -330], size: 100 } },
+  room: {
+    lou: group({
+      office2: picture(backdrop('office'), { at: [740, 0], scale: [-1, 1] }),
+      office: picture(backdrop('office')),
     }),
-    shenti: figure(
+  },
+  game: {
+    shenshang: area([210, 330], { at: [0, -210] }),
+    wang: figure(
       person('man', {
         pose: 'desk',
         wears: 'suit',
         mood: 'asleep',
-        acts: { animation: { motion: 'sleep', mood: 'asleep' }, hui: { motion: 'happy', mood: 'shocked' } },
+        acts: {
+          animation: asleep,
+          animation1: asleep,
+          at_704: { motion: 'happy', mood: 'shocked' },
+          at_10002: asleep,
+          at_10003: { motion: 'happy', mood: 'joy' },
+        },
       }),
-      { at: [165, -465], scale: 0.95 },
+      { at: [0, -440] },
     ),
-    zhuo: picture('table', { stands: [165, -520], size: 300 }),
-    shenren: area([240, 330], { at: [165, -280] }),
-    hun: figure(
-      person('ghost', {
-        hair: 'short',
-        mood: 'happy',
-        slots: { tie: { icon: 'necktie', at: 'neck', size: 90 } },
-        acts: VISITOR,
-      }),
-      {
-        at: [215, -60],
-        scale: 0.5,
-        has: [component('NodeAnimation', { size: 12, seconds: 2 })],
-      },
-    ),
-    imgNode: group({
-      hun_box: carried(undefined, { at: [215, 50], size: [170, 230], inHand: 'icon:ghost', hidden: true }),
+    zhuo: picture('table', { stands: [0, -520], size: 330 }),
+    before_10003: group({
+      after_10002: figure(person('ghost', { mood: 'happy' }), { at: [40, -130], scale: 0.55, hidden }),
     }),
+    nv: figure(
+      person('woman', {
+        wears: 'suit',
+        color: 'navy',
+        hair: 'bob',
+        acts: {
+          animation1: { motion: 'talk', mood: 'worried' },
+          while_right: { motion: 'clap', mood: 'joy' },
+          while_wrong: { motion: 'scared', mood: 'shocked' },
+          at_10002_2: { motion: 'cry', mood: 'cry' },
+          at_10003_2: { motion: 'kick', mood: 'angry' },
+        },
+      }),
+      { at: [-240, FEET] },
+    ),
+    zhou: figure(
+      person('oldMan', {
+        wears: 'scholar',
+        color: 'white',
+        hair: 'topknot',
+        slots: { beard: { look: 'longBeard', color: 'white' }, qi: { icon: 'chess-pawn', at: 'handRight', size: 90 } },
+        acts: {
+          animation: { motion: 'float', mood: 'happy' },
+          animation1: { motion: 'talk', mood: 'happy' },
+          while_right: { motion: 'shake', mood: 'shocked' },
+          while_wrong: { motion: 'laugh', mood: 'joy' },
+          at_10003_2: { motion: 'fall', mood: 'shocked' },
+        },
+      }),
+      { at: [240, FEET], scale: [-1, 1] },
+    ),
     hearts: hearts(3, [0, 395]),
   },
 });

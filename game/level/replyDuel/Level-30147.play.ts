@@ -1,15 +1,21 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-30147.scene.ts';
+import { say } from './replies.play.ts';
 
 type Level = Play<typeof scene>;
 
+/** It flashes again and again. */
+const strike: Level = async player => {
+  await player.until(() => player.sees('leidian'), 'there is no lightning');
+  await player.drag('leidian', 'tou');
+};
 export const win: Level = async player => {
-  for (let step = 1; step <= 3; step++) await player.tap('c1');
-  await player.tap('men_box');
+  await say(player, '+-++++');
+  await strike(player);
 };
-
-/** After three wrong words no fourth one helps. */
-export const lose: Level = async player => {
-  for (let step = 1; step <= 3; step++) await player.tap('c2');
-  await player.tap('c1');
+/** Whoever has believed everything can still be shown the truth. */
+export const winAfterAll: Level = async player => {
+  await say(player, '-=-');
+  await strike(player);
 };
+export const lose: Level = player => say(player, '-+=++-+');

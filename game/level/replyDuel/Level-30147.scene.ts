@@ -1,94 +1,167 @@
-// The thunder comes nearer all night, and a boy doesn't want to hear it. His grandmother has an explanation each time. It's his father, who snores on his way to the fridge.
+// He swears that he tells the truth, or lightning may strike him, and it thunders nearer each time. She needs no answer: the lightning can be caught, and laid on his head.
 
-import { person } from '../../../art/index.ts';
+import { animal, person } from '../../../art/index.ts';
 import {
+  area,
   backdrop,
+  carried,
   conversation,
   DUEL,
   figure,
-  group,
   hearts,
   picture,
   STRUCK,
-  touched,
 } from '../../../workshop/kit/index.ts';
-import { BETWEEN, leftTalk, PAIR, rightTalk } from './replyDuel.scene.ts';
+import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
+
+const hidden = true;
 
 export default conversation({
   id: 30147,
   name: '雷声越来越近',
-  title: '哄好怕打雷的孙子',
+  title: '看穿他发的誓',
   loses: { at: 3, inTheEnd: true },
   levelType: '搞笑',
   view: PAIR,
   sounds: { lei: { sound: 'thunder' } },
   bubbles: {
-    nai_talk: { ...leftTalk('oldWoman', 100), who: 'nai' },
-    wa_talk: { ...rightTalk('boy', 60), who: 'wa' },
-    ba_talk: { at: [0, 200], voice: 'man', who: 'last' },
+    nv_talk: { ...leftTalk('woman'), who: 'nv' },
+    nan_talk: { ...rightTalk('man'), who: 'nan' },
+    mao_talk: { at: [0, -170], tail: 'right', voice: 'baby', who: 'mao' },
   },
-  asks: 'wa_talk',
-  replies: 'nai_talk',
+  asks: 'nan_talk',
+  replies: 'nv_talk',
   lines: {
-    '10001': ['wa_talk', '轰隆，奶奶，雷在找我'],
-    '10002': ['wa_talk', '哇，我要跟雷公说，奶奶骗人'],
-    '10003': ['wa_talk', '爸爸，打雷的是你呀'],
-    '10003_2': ['ba_talk', '呼，轰隆，还有剩的鸡腿吗'],
+    '10001': ['nan_talk', '老婆，我要是说谎，天打雷劈'],
+    '10002': ['nan_talk', '老天爷都信了，再来一块蛋糕'],
+    '10002_2': ['', '第二天，冰箱空了，他说是风吹的'],
+    '10003': ['nan_talk', '我说，钱在鞋里，鞋在冰箱里'],
+    '10003_2': ['nv_talk', '那蛋糕呢'],
+    '10003_3': ['mao_talk', '喵，他分了我一半'],
   },
   steps: [
     {
-      asks: '它为什么叫那么大声',
+      asks: '我没偷吃你的蛋糕',
       replies: [
-        ['它肚子饿', '它跟你一样，肚子饿了就叫', '那它晚饭没吃青菜吧'],
-        ['它生气了', '它生气了，谁不睡它找谁', '哇，我睡不着，它找我'],
-        ['没声音', '没有声音呀', '奶奶，你耳朵也吓坏了'],
+        ['胡子上有奶油', '那你胡子上，怎么全是奶油', '它，它自己长的'],
+        ['那是谁', '那是谁吃的', '猫，是猫，喵'],
+        ['我信你', '好吧，我信你', '嗝，谢谢老婆'],
       ],
     },
     {
-      asks: '刚才还亮了一下',
+      asks: '这钱，是鞋里长出来的',
       replies: [
-        ['给你拍照', '老天爷给你拍照呢，笑一个', '茄子，我闭眼没有'],
-        ['那是闪电', '那是闪电，碰到就焦了', '我不要焦'],
-        ['灯坏了', '灯坏了吧', '灯在屋里，它在外面'],
+        ['哪只鞋长的', '收成不错呀，左脚还是右脚', '两，两只都有'],
+        ['真神奇', '真神奇，还能长吗', '能，你别动，它怕人看'],
+        ['长了多少', '长了多少呀', '不多，够买个游戏机'],
       ],
     },
     {
-      asks: '它越来越近了',
+      asks: '我昨晚加班，没打游戏',
       replies: [
-        ['来听故事', '它想听故事，咱讲小点声，它得凑近', '那讲三只小猪，它没听过'],
-        ['快躲起来', '快躲床底下', '床底下还有个更黑的'],
-        ['数一数', '数数几秒，就知道多远', '一，轰隆，才一秒'],
+        ['喊了一夜冲', '你喊了一夜冲，冲哪去了', '冲，冲咖啡去了'],
+        ['辛苦了', '辛苦你了', '可不是，我死了八回'],
+        ['赢了吗', '那赢了吗', '赢了，不对，什么赢了'],
       ],
     },
     {
-      asks: '它，它到门口了',
+      asks: '花瓶，是风吹倒的',
       replies: [
-        ['别开门', '别开门', '它自己会拧门把手'],
-        ['你去开', '你去开门看看', '奶奶，你是大人'],
-        ['喊爸爸', '喊你爸爸来', '爸爸，爸爸，轰隆，他应了'],
+        ['窗户没开', '窗户没开，风有钥匙吗', '它，它从门缝挤进来的'],
+        ['风真大', '昨天风真大', '大，把足球都吹进来了'],
+        ['再买一个', '那再买一个吧', '买铁的，踢不坏'],
       ],
-      deed: ['wa_talk', '咦，雷公穿着睡衣'],
+    },
+    {
+      asks: '碗我洗了，泡着更干净',
+      replies: [
+        ['都养出鱼了', '泡了三天，都养出鱼了', '那，那晚上吃鱼'],
+        ['真勤快', '老公真勤快', '应该的，我去躺会'],
+        ['泡着吧', '那就泡着吧', '好，泡到过年'],
+      ],
+    },
+    {
+      asks: '你妈要来，我可高兴了',
+      replies: [
+        ['她在门口', '太好了，她就在门口', '快，快把我藏起来'],
+        ['住多久', '那让她多住几天', '几，几天，几十天吗'],
+        ['我也高兴', '我也高兴', '那咱俩，一起出差吧'],
+      ],
+    },
+    {
+      asks: '我再发一次誓，全是真的',
+      replies: [
+        ['我信', '好，我信了', '老天爷你看，她都信'],
+        ['再发一次', '那你再发一次', '天打，天打，几点了'],
+        ['我不信', '我不信', '那你去问老天爷'],
+      ],
+      deed: '老天爷说，他不信',
+      takes: 'leidian',
+      onto: 'tou',
+      anytime: true,
       saves: true,
-      tips: '点击门',
+      tips: '闪电出现时，拖动闪电给男人',
     },
   ],
+  goes: { '10002': { nan: [40, -490] } },
+  pages: {
+    '10002_2': {
+      chu: picture(backdrop('kitchen')),
+      bing: picture('fridge', { stands: [-190, -330], size: 260 }),
+      nan2: figure(
+        person('man', {
+          wears: 'pyjamas',
+          color: 'teal',
+          slots: { nai: { look: 'beard', color: 'white' } },
+          acts: { animation: { motion: 'pray', mood: 'smug' } },
+        }),
+        { at: [130, -465], scale: 1.1 },
+      ),
+      mao2: figure(animal('cat', { mood: 'sleepy' }), { at: [-60, -520], scale: 1.1 }),
+    },
+  },
+  room: { jia: picture(backdrop('livingRoom', 'night')) },
   game: {
-    room: picture(backdrop('room', 'night')),
-    nai: figure(person('oldWoman', { wears: 'pyjamas', slots: STRUCK, acts: DUEL }), { at: [-195, -465], scale: 1.05 }),
-    wa: figure(
-      person('boy', { wears: 'pyjamas', mood: 'scared', slots: { ...STRUCK, bei: { look: 'blanket' } }, acts: DUEL }),
-      { at: [195, -465], scale: [-1.2, 1.2] },
+    liang: picture('lightning', { at: [0, 240], size: 430, hidden }),
+    tou: area([230, 470], { at: [185, -200] }),
+    nv: figure(
+      person('woman', {
+        wears: 'pyjamas',
+        color: 'pink',
+        hair: 'bun',
+        acts: {
+          animation1: { motion: 'talk', mood: 'happy' },
+          animation4: { motion: 'handsOnHips', mood: 'smug' },
+          at_704: { motion: 'handsOnHips', mood: 'smug' },
+        },
+      }),
+      ON_LEFT,
     ),
-    last: figure(
+    mao: figure(
+      animal('cat', {
+        acts: {
+          animation1: { motion: 'talk', mood: 'joy' },
+          while_right: { motion: 'nod', mood: 'joy' },
+          while_wrong: { motion: 'no', mood: 'bored' },
+        },
+      }),
+      { at: [0, -520], scale: 0.75 },
+    ),
+    nan: figure(
       person('man', {
         wears: 'pyjamas',
-        mood: 'asleep',
-        hair: 'messy',
-        acts: { animation: { motion: 'sneak', mood: 'asleep' }, animation1: { motion: 'sneak', mood: 'asleep' } },
+        color: 'teal',
+        slots: { ...STRUCK, nai: { look: 'beard', color: 'white' } },
+        acts: {
+          animation1: { motion: 'pray', mood: 'worried' },
+          at_704: { ...DUEL.animation2, loop: true },
+          at_10003: { motion: 'cry', mood: 'cry', shows: ['frizz', 'soot'], hides: ['hair'] },
+          at_10002: { motion: 'eat', mood: 'joy' },
+        },
       }),
-      { ...BETWEEN, at: [0, -300] },
+      ON_RIGHT,
     ),
-    imgNode: group({ men_box: touched('door', { stands: [0, -235], size: 200 }) }),
+    leidian: carried('icon:high-voltage', { at: [0, 60], size: 150, hidden }),
     hearts: hearts(3, [0, 395]),
   },
 });

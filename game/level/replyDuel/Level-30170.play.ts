@@ -1,16 +1,20 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-30170.scene.ts';
+import { say } from './replies.play.ts';
 
 type Level = Play<typeof scene>;
 
+const ringUp: Level = async player => {
+  await player.swipe('bao', 'up');
+  await player.drag('shouji', 'shen');
+};
 export const win: Level = async player => {
-  for (let step = 1; step <= 3; step++) await player.tap('c1');
-  await player.swipe('bao_box', 'up');
-  await player.drag('shouji_box', 'naiquyu');
+  await say(player, '+-+=++');
+  await ringUp(player);
 };
-
-/** After three wrong words no fourth one helps. */
-export const lose: Level = async player => {
-  for (let step = 1; step <= 3; step++) await player.tap('c2');
-  await player.tap('c1');
+/** One call is stronger than three good words of his. */
+export const winAfterAll: Level = async player => {
+  await say(player, '-=+-++');
+  await ringUp(player);
 };
+export const lose: Level = player => say(player, '-=++++-');

@@ -1,111 +1,175 @@
-// Boys play football under grandmother's window, and she threatens to call somebody. She does: their mothers. They come and stand in goal.
+// She keeps a parking space by standing on it, and a man with a big car threatens to call people. She has a telephone, too. Who comes is his mother, and the car is hers.
 
-import { person } from '../../../art/index.ts';
-import {
-  area,
-  backdrop,
-  carried,
-  conversation,
-  DUEL,
-  figure,
-  group,
-  hearts,
-  picture,
-  STRUCK,
-  touched,
-} from '../../../workshop/kit/index.ts';
-import { BETWEEN, leftTalk, PAIR, rightTalk } from './replyDuel.scene.ts';
+import { line, rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { area, backdrop, conversation, figure, hearts, picture } from '../../../workshop/kit/index.ts';
+import { leftTalk, ON_LEFT, PAIR, rightTalk } from './replyDuel.scene.ts';
+
+const hidden = true;
+const space = drawing(
+  () =>
+    rect(0, 0, 420, 150, '#8d93a6', 6) +
+    line('10,145 70,5 350,5 410,145', '#ffffff', 10) +
+    line('150,120 270,120', '#ffffff', 8),
+);
+const mother = { motion: 'stomp', mood: 'angry' } as const;
 
 export default conversation({
   id: 30170,
   name: '再吵我叫人了',
-  title: '说服门口的孩子别踢球',
+  title: '守住你的停车位',
   loses: { at: 3, inTheEnd: true },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
-    nai_talk: { ...leftTalk('oldWoman', 100), who: 'nai' },
-    wa_talk: { ...rightTalk('boy', 60), who: 'wa' },
-    ma_talk: { at: [0, 200], voice: 'woman', who: 'last' },
+    nv_talk: { ...leftTalk('woman'), who: 'nv' },
+    nan_talk: { ...rightTalk('man'), who: 'nan' },
+    ma_talk: { at: [-150, 130], voice: 'oldWoman', who: 'after_10003_2' },
+    er_talk: { at: [190, 130], tail: 'right', voice: 'man', who: 'er' },
   },
-  asks: 'wa_talk',
-  replies: 'nai_talk',
+  asks: 'nan_talk',
+  replies: 'nv_talk',
   lines: {
-    '10001': ['nai_talk', '我就想睡个午觉，他们踢了三小时'],
-    '10002': ['wa_talk', '奶奶来当门柱吧，左边那根'],
-    '10003': ['ma_talk', '谁在吵，哪个队，几比几了'],
-    '10003_2': ['nai_talk', '完了，又多了八个'],
+    '10001': ['nan_talk', '让开，我要停车，再吵我叫人了'],
+    '10002': ['nan_talk', '停好了，姑娘，帮我看会车'],
+    '10003': ['er_talk', '来就来，我可没怕过谁'],
+    '10003_2': ['ma_talk', '又偷开我的车，给我停回家去'],
+    '10003_3': ['er_talk', '妈，我就兜了一小圈'],
   },
   steps: [
     {
-      asks: '奶奶，这块地又不是你家的',
+      asks: '这车位，我先看见的',
       replies: [
-        ['球是我的', '地不是，可上回掉我家的球，还没还呢', '奶奶，您说，我们小点声'],
-        ['就是我的', '就是我家的', '房本拿来看看'],
-        ['我报警', '我报警了', '警察叔叔踢右边锋'],
+        ['先看见月亮', '你还先看见月亮呢，停上去呀', '月，月亮上没有充电桩'],
+        ['我先来的', '是我先来的', '我是用眼睛先占的'],
+        ['对不起', '对不起呀', '对不起就让开'],
       ],
     },
     {
-      asks: '我们马上要赢了',
+      asks: '你就一个人，又没有车',
       replies: [
-        ['赢的写作业', '输的队不用写作业，赢的替他写', '那，那让他们先赢'],
-        ['赢了也别吵', '赢了也小点声', '进球不喊，那叫进球吗'],
-        ['几比几', '几比几了', '六十八比七十二'],
+        ['我在倒车', '我就是车，我在倒车，嘀，嘀', '别，别过来，我退后'],
+        ['车在路上', '我车在路上', '在路上，那就停路上'],
+        ['我在等人', '我在这等人', '等人去车站等'],
       ],
     },
     {
-      asks: '那你给我们找个地方踢',
+      asks: '我这车，比你家房子贵',
       replies: [
-        ['老王家门口', '去老王家门口，他打呼比你们响', '好主意，他还听不见'],
-        ['马路上', '去马路上踢', '我妈说马路上不能去'],
-        ['回家踢', '回家踢去', '我家花瓶说不行'],
+        ['那你住车里', '那你晚上住车里，就差个厕所', '你，你怎么知道的'],
+        ['我租的房', '我房子是租的', '那车位，你更不配了'],
+        ['我摸一下', '那让我摸一下', '摸一下，五百'],
       ],
     },
     {
-      asks: '反正你也追不上，哈哈',
+      asks: '我认识你们物业',
       replies: [
-        ['我来追你', '站住，我来追你', '一步，两步，奶奶加油'],
-        ['我扔拖鞋', '我扔拖鞋了', '进了，拖鞋进了'],
-        ['我哭给你看', '我哭给你们看', '奶奶别哭，给你当裁判'],
+        ['我就是物业', '我就是物业，你认识我吗', '面，面熟，面熟'],
+        ['我也认识', '我也认识', '他听我的，不听你的'],
+        ['认识几个', '你认识几个', '认识看门的那条狗'],
       ],
-      deed: ['wa_talk', '别，别给我妈打电话'],
+    },
+    {
+      asks: '我哥练拳的，一拳一棵树',
+      replies: [
+        ['种回去了吗', '树呢，种回去没有，罚款两千', '他，他练的是广播操'],
+        ['我好怕', '我好怕呀', '怕就对了，让开'],
+        ['我也练过', '我也练过', '练过什么，练嘴吗'],
+      ],
+    },
+    {
+      asks: '我数三下，三，二',
+      replies: [
+        ['一，到你了', '一，好了，到你了', '到，到我什么'],
+        ['慢点数', '你慢点数', '三，二点五，二'],
+        ['四', '四', '你别捣乱，我重新数'],
+      ],
+    },
+    {
+      asks: '有本事，你也叫人呀',
+      replies: [
+        ['叫就叫', '叫就叫，来人呀', '喊大声点，我没听见'],
+        ['我有人', '我有的是人', '人呢，都是透明的吗'],
+        ['算了吧', '算了，多伤和气', '哈哈，没人了吧'],
+      ],
+      deed: '喂，阿姨，您儿子又开您的车',
       saves: true,
-      tips: '上滑打开布包，拖动手机给奶奶',
+      takes: 'shouji',
+      onto: 'shen',
+      tips: '上滑打开包，拖动手机给女人',
     },
   ],
+  openers: { bao: { by: 'up', was: 'icon:handbag', at: [-20, -500], size: 130, after: 6, stays: true, front: true } },
+  things: { shouji: { what: 'phone', at: [-20, -375], size: 110, behind: 'bao' } },
+  goes: { '10003': { che2: [-90, -290] } },
+  pages: {
+    '10003': {
+      jie: picture(backdrop('street')),
+      che2: picture('taxi', { at: [-760, -290], size: 480 }),
+      after_10003_2: figure(
+        person('oldWoman', {
+          wears: 'evening',
+          color: 'wine',
+          mood: 'angry',
+          slots: { gan: { icon: 'draw:rollingPin', at: 'handRight', size: 150 } },
+          acts: { animation: mother, animation1: { motion: 'argue', mood: 'angry' } },
+        }),
+        { at: [-150, -480], scale: 1.05, hidden },
+      ),
+      er: figure(
+        person('man', {
+          wears: 'suit',
+          color: 'gold',
+          hair: 'slick',
+          mood: 'smug',
+          acts: {
+            animation1: { motion: 'argue', mood: 'smug' },
+            at_10003_2: { motion: 'still', mood: 'shocked' },
+            at_10003_3: { motion: 'bow', mood: 'scared' },
+          },
+        }),
+        { at: [190, -480], scale: [-1, 1] },
+      ),
+    },
+  },
+  room: {
+    street: picture(backdrop('street')),
+    wei: picture(space, { at: [-150, -480], size: 460 }),
+    che: picture('car', { stands: [250, -330], size: 420 }),
+  },
   game: {
-    street: picture(backdrop('village')),
-    men: picture('icon:goal-net', { stands: [240, -250], size: 230 }),
-    naiquyu: area([210, 400], { at: [-195, -230] }),
-    nai: figure(
-      person('oldWoman', {
-        wears: 'pyjamas',
-        color: 'purple',
-        slots: {
-          ...STRUCK,
-          curl: { look: 'curlersHat' },
-          phone: { icon: 'mobile-phone', at: 'handRight', size: 84, hidden: true },
+    shen: area([220, 470], { at: [-185, -200] }),
+    nv: figure(
+      person('woman', {
+        wears: 'suit',
+        color: 'teal',
+        hair: 'ponytail',
+        slots: { after_704: { icon: 'mobile-phone', at: 'handRight', size: 84, hidden } },
+        acts: {
+          animation1: { motion: 'talk', mood: 'happy' },
+          while_right: { motion: 'handsOnHips', mood: 'smug' },
+          while_wrong: { motion: 'scared', mood: 'worried' },
+          at_704: { motion: 'phone', mood: 'smug' },
+          at_10002: { motion: 'cry', mood: 'cry' },
         },
-        acts: DUEL,
       }),
-      { at: [-195, -465], scale: 1.05 },
+      ON_LEFT,
     ),
-    wa: figure(
-      person('boy', {
-        mood: 'smug',
-        slots: { ...STRUCK, ball: { icon: 'soccer-ball', at: 'handRight', size: 100 } },
-        acts: DUEL,
+    nan: figure(
+      person('man', {
+        wears: 'suit',
+        color: 'gold',
+        hair: 'slick',
+        slots: { jing: { look: 'sunglasses' } },
+        acts: {
+          animation1: { motion: 'argue', mood: 'smug' },
+          while_right: { motion: 'shake', mood: 'shocked' },
+          while_wrong: { motion: 'laugh', mood: 'joy' },
+          at_704: { motion: 'scared', mood: 'scared' },
+        },
       }),
-      { at: [195, -465], scale: [-1.2, 1.2] },
+      { at: [190, -465], scale: [-1.05, 1.05] },
     ),
-    last: figure(
-      person('mother', { wears: 'shorts', hair: 'ponytail', acts: { animation1: { motion: 'jump', mood: 'joy' } } }),
-      BETWEEN,
-    ),
-    imgNode: group({
-      shouji_box: carried('phone', { at: [10, -330], size: 70, hidden: true }),
-      bao_box: touched('wovenBag', { at: [0, -440], size: 130 }),
-    }),
     hearts: hearts(3, [0, 395]),
   },
 });

@@ -1,95 +1,237 @@
-// A director has him play a tree, a stone and a kettle, and he convinces. For the last part he needn't act: it is somebody who has not been paid.
+// The toilet overflows, and her little brother runs out to borrow a plunger. Whatever he says on the way is acted out at once; what fails costs time, and the water rises. It was his rubber duck.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, conversation, DUEL, figure, picture, STRUCK } from '../../../workshop/kit/index.ts';
-import { BETWEEN, leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
+import { animal, person } from '../../../art/index.ts';
+import { area, backdrop, carried, conversation, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { CHILD_ON_LEFT, leftTalk, PAIR, PAST, rightTalk, THERE, wayThrough } from './replyDuel.scene.ts';
+
+const hidden = true;
+type Options = NonNullable<Parameters<typeof person>[1]>;
+const acts = {
+  animation1: { motion: 'talk', mood: 'neutral' },
+  while_right: { motion: 'nod', mood: 'joy' },
+  while_wrong: { motion: 'shake', mood: 'shocked' },
+} as const;
+const there =
+  (role: Parameters<typeof person>[0], how: Options = {}) =>
+  (at: readonly [number, number]) =>
+    figure(person(role, { ...how, acts }), { at: [at[0] + 25, at[1]], scale: [-0.98, 0.98] });
+const ICE = { at: [20, -400], size: 190 } as const;
+/** The hammer breaks it, hot water melts it, and it freezes again. */
+const ice = {
+  before_402: group({ before_403: group({ before_401_1: picture('iceBlock', ICE) }) }),
+  after_402_1: picture('iceBlock', { ...ICE, hidden }),
+  after_403_1: picture('iceBlock', { ...ICE, hidden }),
+  before_402_1: group({ after_402: picture('icon:hammer', { at: [20, -380], size: 170, hidden }) }),
+  before_403_1: group({ after_403: picture('kettle', { at: [30, -350], size: 170, hidden }) }),
+  after_401_1: picture('icon:key', { at: [20, -430], size: 90, hidden }),
+} as const;
+const sister = (mood: 'worried' | 'joy' | 'cry', motion: 'scared' | 'jump' | 'cry') =>
+  person('woman', { wears: 'pyjamas', color: 'pink', hair: 'twinTails', mood, acts: { animation: { motion, mood } } });
+const brother = person('boy', {
+  mood: 'worried',
+  slots: { after_6: { icon: 'draw:plunger', at: 'handLeft', size: 130, hidden } },
+  acts: {
+    animation1: { motion: 'talk', mood: 'happy' },
+    while_right: { motion: 'happy', mood: 'joy' },
+    while_wrong: { motion: 'scared', mood: 'shocked' },
+    while_walking: { motion: 'run', mood: 'worried' },
+  },
+});
 
 export default conversation({
   id: 30182,
   name: '说啥演啥',
-  title: '导演说啥就演啥',
+  title: '给姐姐借回通马桶的',
   loses: { at: 'end' },
   levelType: '搞笑',
-  view: PAIR,
-  bubbles: {
-    yan_talk: { ...leftTalk('man'), who: 'yan' },
-    dao_talk: { ...rightTalk('man'), who: 'dao' },
-    kuai_talk: { at: [0, 205], voice: 'woman', who: 'last' },
+  view: {
+    ...PAIR,
+    of: {
+      cun0: picture(backdrop('village')),
+      di0: figure(brother, CHILD_ON_LEFT),
+      ji0: figure(animal('chicken', { mood: 'angry' }), { at: [180, -430], scale: 1.3 }),
+    },
   },
-  asks: 'dao_talk',
-  replies: 'yan_talk',
+  visits: { to: PAST, road: ['lu', THERE] },
+  bubbles: {
+    di_talk: { ...leftTalk('boy', 110), who: 'di' },
+    ren_talk: { ...rightTalk('man', 125), who: 'visitors' },
+    jie_talk: { at: [60, 150], voice: 'woman', who: 'before_1' },
+    jie2_talk: { at: [150, 150], tail: 'right', voice: 'woman', who: '' },
+  },
+  asks: 'ren_talk',
+  replies: 'di_talk',
   lines: {
-    '10001': ['dao_talk', '群演站好，我说啥你演啥'],
-    '10002': ['dao_talk', '你去演盒饭吧，在那边排队'],
-    '10003': ['dao_talk', '太真了，你怎么演得这么真'],
-    '10003_2': ['kuai_talk', '导演，他三个月没领钱了'],
+    '10001': ['jie_talk', '马桶漫水了，快去借个通马桶的'],
+    '10002': ['jie2_talk', '水都到膝盖了，你怎么才回来'],
+    '10002_2': ['di_talk', '姐，我的小鸭子自己游出来了'],
+    '10003': ['jie2_talk', '通了，堵着的是你的小鸭子'],
+    '10003_2': ['di_talk', '怪不得，它昨天说想去看海'],
+    '604_1': ['di_talk', '那是我爸的鞋，三年没洗了'],
   },
   steps: [
     {
-      asks: '先来棵树，风来了',
+      asks: '我家大公鸡，谁过啄谁',
+      icons: ['icon:ear-of-corn', 'icon:drum', 'icon:microphone'],
       replies: [
-        ['沙沙沙', '沙沙沙，鸟别拉我头上，沙沙沙', '好，这树有生活'],
-        ['我站着', '我站着不动', '风来了你不动，那是电线杆'],
-        ['哗啦啦', '哗啦啦，我倒了', '让你演树，没让你演柴火'],
+        ['撒玉米', '给它撒把玉米', '吃饱就走，跟我一样'],
+        ['敲鼓', '敲鼓，把它吓走', '它当天亮了，又叫了十分钟'],
+        ['学它叫', '喔喔喔', '它说你跑调，教了你十分钟'],
       ],
     },
     {
-      asks: '再来块石头，有人坐你',
+      asks: '过河呀，船底漏了个洞',
+      icons: ['icon:candy', 'icon:bucket', 'icon:hammer'],
       replies: [
-        ['一声不吭', '嗯，我沉得住气', '好，石头就得沉得住气'],
-        ['哎哟', '哎哟，好重', '石头不会哎哟'],
-        ['谢谢光临', '谢谢，下次再坐', '你是石头，不是出租车'],
+        ['拿糖堵上', '嚼过的糖，堵上', '草莓味的船，开船'],
+        ['用桶舀水', '用桶把水舀出去', '舀一桶，漏两桶，慢慢来'],
+        ['再敲个洞', '再敲个洞，让水流出去', '两个洞了，咱游过去吧'],
       ],
     },
     {
-      asks: '一壶水，快开了',
+      asks: '过桥五块，小孩也五块',
+      icons: ['icon:banknotes', 'icon:musical-notes', 'icon:dashing-away'],
       replies: [
-        ['咕噜呜', '咕噜，咕噜噜，呜', '关火，谁去关下火'],
-        ['我很热', '啊，我好热', '水不说热，水说咕噜'],
-        ['我凉了', '我已经凉了', '那是上一场的水'],
+        ['给五块', '给您五块', '乖，下回给你打折'],
+        ['唱首歌', '我给您唱首歌行吗', '唱，唱满二十分钟'],
+        ['冲过去', '看，天上有飞碟，冲呀', '回来，重新走一遍'],
       ],
     },
     {
-      asks: '一只猫，鱼被拿走了',
+      asks: '冷气开太大，钥匙冻冰里了',
+      icons: ['icon:electric-plug', 'icon:hammer', 'icon:teapot'],
       replies: [
-        ['回头看一眼', '喵，我不稀罕，喵，还给我', '高级，有面子，又有鱼'],
-        ['大哭', '哇，我的鱼', '那是小孩丢了糖'],
-        ['汪汪', '汪，汪汪', '串戏了，你是猫'],
+        ['关冷气', '大叔，您先把冷气关了', '我说怎么穿棉袄都冷'],
+        ['拿锤子砸', '拿锤子砸开', '砸开了，哎，又冻上了'],
+        ['开水浇', '用开水浇', '化开了，哎，又冻上了'],
       ],
     },
     {
-      asks: '最后一个，演领不到工资的人',
+      asks: '通马桶的在最高那层',
+      icons: ['icon:ladder', 'icon:basketball', 'icon:kangaroo'],
       replies: [
-        ['看着您', '导演，您看我像不像', '像，眼里有泪，嘴角有泡面'],
-        ['哈哈大笑', '哈哈哈，又没发工资', '没有体验过生活吧'],
-        ['我会演有钱', '我演有钱人行吗', '那得加钱，你没有'],
+        ['搬梯子', '搬个梯子来', '早说嘛，梯子就在你身后'],
+        ['拿球砸', '拿球把它砸下来', '下来的是我的眼镜，找一会'],
+        ['跳着拿', '我跳，我再跳', '跳了十分钟，还差三层'],
       ],
+    },
+    {
+      asks: '汪，什么味道，好香呀',
+      icons: ['icon:bone', 'icon:angry-face', 'icon:oncoming-fist'],
+      replies: [
+        ['给它骨头', '给你骨头，让我过去', '汪，天天吃，腻了'],
+        ['瞪着它', '你看什么看', '汪，眼睛没我大'],
+        ['举拳头', '你看我拳头', '汪，拳头没有味道'],
+      ],
+      deed: ['ren_talk', '汪，就是这个味道'],
+      takes: 'xie',
+      onto: 'gou',
+      tips: '拖动臭鞋给大狗',
     },
   ],
-  game: {
-    stage: picture(backdrop('stage')),
-    yan: figure(person('man', { wears: 'rags', hair: 'messy', slots: STRUCK, acts: DUEL }), ON_LEFT),
-    dao: figure(
-      person('man', {
-        wears: 'trenchCoat',
-        slots: {
-          ...STRUCK,
-          mao: { look: 'topHat' },
-          mo: { look: 'sunglasses' },
-          laba: { icon: 'megaphone', at: 'handRight', size: 120 },
+  goes: {
+    '604_1': { r6: [5500, -440] },
+    '10002': { di_talk: [-160, 90] },
+    '10003': { di_talk: [-160, 90] },
+  },
+  pages: {
+    '10002': {
+      ce: picture(backdrop('bathroom')),
+      tong: picture('toilet', { stands: [230, -330], size: 190 }),
+      jie2: figure(sister('cry', 'cry'), { at: [130, -520], scale: 1.05 }),
+      di2: figure(person('boy', { mood: 'shy' }), { at: [-170, -540], scale: 1.25 }),
+      shui: picture('flood', { at: [0, -560], size: [900, 360] }),
+      ya: picture('icon:duck', { at: [-10, -400], size: 110 }),
+    },
+    '10003': {
+      ce3: picture(backdrop('bathroom')),
+      tong3: picture('toilet', { stands: [230, -330], size: 190 }),
+      jie3: figure(sister('joy', 'jump'), { at: [130, -480], scale: 1.05 }),
+      di3: figure(person('boy', { mood: 'shy' }), { at: [-170, -480], scale: 1.25 }),
+      ya3: picture('icon:duck', { at: [-10, -430], size: 130 }),
+    },
+  },
+  room: {
+    lu: wayThrough([
+      {
+        ground: backdrop('village'),
+        who: there('farmer'),
+        things: {
+          after_1: group(
+            {
+              before_101_1: group({
+                ji: figure(
+                  animal('chicken', {
+                    mood: 'angry',
+                    acts: {
+                      at_101: { motion: 'eat', mood: 'joy' },
+                      at_102: { motion: 'jump', mood: 'shocked' },
+                      at_103: { motion: 'stomp', mood: 'angry' },
+                    },
+                  }),
+                  { at: [20, -480], scale: 0.95 },
+                ),
+              }),
+              after_101: picture('icon:ear-of-corn', { at: [-30, -480], size: 80, hidden }),
+            },
+            { hidden },
+          ),
         },
-        acts: DUEL,
-      }),
-      ON_RIGHT,
-    ),
-    last: figure(
-      person('woman', {
-        wears: 'suit',
-        hair: 'bun',
-        slots: { zhang: { icon: 'ledger', at: 'handRight', size: 90 } },
-        acts: { animation1: { motion: 'talk', mood: 'neutral' } },
-      }),
-      BETWEEN,
+      },
+      {
+        ground: backdrop('lake'),
+        who: there('captain'),
+        things: {
+          before_203: picture('boat', { stands: [30, -520], size: 260 }),
+          dong: group({ before_201: group({ lou: picture('leak', { at: [20, -470], size: 80 }) }) }),
+          after_203: picture('boat', { stands: [30, -600], size: 260, angle: -35, hidden }),
+          after_201: picture('icon:candy', { at: [20, -470], size: 60, hidden }),
+        },
+      },
+      {
+        ground: backdrop('park'),
+        who: there('oldWoman', {
+          color: 'wine',
+          slots: { after_301: { icon: 'banknotes', at: 'handRight', size: 90, hidden } },
+        }),
+        things: { lan: picture('fence', { stands: [60, -480], size: 220 }) },
+      },
+      {
+        ground: backdrop('shop'),
+        who: there('man', { wears: 'trenchCoat', slots: { maozi: { look: 'beanieHat' } }, mood: 'cold' }),
+        things: {
+          kong: picture('airConditioner', { at: [-10, 90], size: 200 }),
+          before_401: picture('snow', { at: [-10, -60], size: 190 }),
+          ...ice,
+        },
+      },
+      {
+        ground: backdrop('shop', 'evening'),
+        who: there('clerk', { slots: { jing: { look: 'glasses' } } }),
+        things: {
+          before_6: picture('plunger', { at: [0, 60], size: 130 }),
+          after_501: picture('ladder', { stands: [0, -480], size: 150, hidden }),
+        },
+      },
+      {
+        ground: backdrop('village', 'evening'),
+        who: at => figure(animal('dog', { acts }), { at, scale: [-1.7, 1.7] }),
+      },
+    ]),
+  },
+  game: {
+    before_1: figure(sister('worried', 'scared'), { at: [20, -455], scale: 0.95 }),
+    di: figure(brother, CHILD_ON_LEFT),
+    after_6: group(
+      {
+        gou: area([250, 380], { at: [185, -300] }),
+        xie: carried(
+          'icon:running-shoe',
+          { at: [-10, -500], size: 120 },
+          { chou: picture('stink', { at: [0, 70], size: 90 }) },
+        ),
+      },
+      { hidden },
     ),
   },
 });

@@ -7,7 +7,7 @@ export default class Level30200 extends ReplyDuelLevel<typeof scene> {
     slideBox_1: { swipe: 'down', when: () => this.curStep === this.totalStep, does: () => this.#openDrawer() },
     moveBox_1: { id: 9, onto: 'checkArea' },
   } as const;
-  #hasShownMarks = false;
+  protected hasShownMarks = false;
 
   protected override async showPrologue(): Promise<void> {
     await super.showPrologue();
@@ -20,13 +20,13 @@ export default class Level30200 extends ReplyDuelLevel<typeof scene> {
   }
 
   protected override deed(): Promise<void> {
-    this.#hasShownMarks = true;
+    this.hasShownMarks = true;
     return super.deed();
   }
 
   protected override async winAnim(): Promise<void> {
     await this.playFadeInAnim('mum');
-    if (this.#hasShownMarks) await this.speak('marks');
+    if (this.hasShownMarks) await this.speak('marks');
     await super.winAnim();
   }
 

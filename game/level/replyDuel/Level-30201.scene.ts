@@ -1,4 +1,4 @@
-// Two sisters fight over a red packet at the door: each wants the other to have it. It has been to and fro for years.
+// He won't take her red packet, and has seven reasons. His hat takes it. It has been to and fro for years.
 
 import { person } from '../../../art/index.ts';
 import {
@@ -24,32 +24,31 @@ export default conversation({
   view: { at: [0, -75], width: 750 },
   bubbles: {
     girl_talk: { ...leftTalk('woman'), who: 'girl' },
-    boy_talk: { ...rightTalk('woman'), mood: 'angry', who: 'boy' },
-    kid_talk: { at: [0, 75], voice: 'boy', who: 'kid' },
+    boy_talk: { ...rightTalk('man'), mood: 'angry', who: 'boy' },
   },
   asks: 'boy_talk',
   replies: 'girl_talk',
   lines: {
-    '10001': ['girl_talk', '姐，给孩子的红包，你拿着'],
+    '10001': ['girl_talk', '弟，这红包你拿着，压岁'],
     '10002': ['boy_talk', '哎，你怎么真拿回去了'],
-    '10003': ['kid_talk', '妈，这不是咱家去年送出去的那个吗'],
-    '10003_2': ['boy_talk', '小声点，明年还得送回去呢'],
+    '10003': ['boy_talk', '行行，我收下，咦，上面咋写着我名字'],
+    '10003_2': ['girl_talk', '去年你塞我的，今年还你'],
   },
   steps: [
     {
       asks: '不要不要，快拿回去',
       replies: [
-        ['给孩子的', '又不是给你的，给孩子的'],
+        ['给你压岁', '不是给你花的，是给你压岁的'],
         ['那我拿走了', '那行，我拿回去了'],
         ['嫌少呀', '你是不是嫌少'],
       ],
     },
     {
-      asks: '孩子都这么大了，不用给',
+      asks: '我都三十了，压什么岁',
       replies: [
-        ['八十也是娃', '长到八十，他也是我外甥'],
-        ['是挺大的', '是挺大，都长胡子了'],
-        ['那他给我', '那该他给我发红包了'],
+        ['八十也是弟', '长到八十，你也是我弟'],
+        ['是挺大的', '是挺大，都掉头发了'],
+        ['那你给我', '那该你给我发了'],
       ],
     },
     {
@@ -61,11 +60,11 @@ export default conversation({
       ],
     },
     {
-      asks: '那我也得给你家孩子包一个',
+      asks: '那我也得给你包一个',
       replies: [
-        ['我家是猫', '我家就一只猫，它不花钱'],
+        ['先收我的', '行，你先收我的，再包给我'],
         ['那包大点', '行，那你包个大点的'],
-        ['有三个', '正好，我家有三个'],
+        ['包三个', '那你包三个，凑个吉利'],
       ],
     },
     {
@@ -91,8 +90,8 @@ export default conversation({
         ['塞你鞋里', '那塞你鞋里'],
         ['扫码吧', '那你扫我一下'],
       ],
-      deed: '孩子帽子里有地方，我走了',
-      tips: '上滑她的手，拖动红包给孩子',
+      deed: '你帽子里有地方，我走了',
+      tips: '上滑她的手，拖动红包给弟弟',
     },
   ],
   game: {
@@ -111,29 +110,22 @@ export default conversation({
       ON_LEFT,
     ),
     boy: figure(
-      person('mother', {
-        wears: 'cardigan',
-        color: 'red',
-        slots: STRUCK,
+      person('man', {
+        color: 'orange',
+        slots: {
+          ...STRUCK,
+          hat: { look: 'beanieHat', color: 'blue' },
+          hongbao: { icon: 'red-envelope', at: 'head', size: 100, dy: 30, z: 99, hidden: true },
+        },
         acts: { ...DUEL, animation3: { motion: 'still', mood: 'shocked' } },
       }),
       ON_RIGHT,
-    ),
-    kid: figure(
-      person('boy', {
-        slots: {
-          hat: { look: 'beanieHat', color: 'green' },
-          hongbao: { icon: 'red-envelope', at: 'handRight', size: 90, hidden: true },
-        },
-        acts: { animation1: 'talk' },
-      }),
-      { at: [0, -490], scale: 1.16 },
     ),
     imgNode: group({
       slideBox_1: touched([190, 230], { at: [-185, -230] }),
       moveBox_1: carried('icon:red-envelope', { at: [-100, -225], size: 120, hidden: true }),
     }),
-    checkArea: area([150, 500], { at: [0, -210] }),
-    bars: quarrelBars('我', '姐姐'),
+    checkArea: area([220, 560], { at: [185, -180] }),
+    bars: quarrelBars('我', '弟弟'),
   },
 });

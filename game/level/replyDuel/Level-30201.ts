@@ -5,8 +5,7 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 export default class Level30201 extends ReplyDuelLevel<typeof scene> {
   protected override readonly boxes = {
     slideBox_1: this.uncovering(() => this.#holdOut()),
-    /** It lies so near the boy that it has to be moved. */
-    moveBox_1: { id: 7, onto: 'checkArea', beyond: 40 },
+    moveBox_1: { id: 7, onto: 'checkArea' },
   } as const;
 
   #holdOut(): void {
@@ -18,7 +17,7 @@ export default class Level30201 extends ReplyDuelLevel<typeof scene> {
   protected override async winAnim(): Promise<void> {
     this.hide('moveBox_1');
     this.change('girl', { hides: ['hongbao'] });
-    this.change('kid', { shows: ['hongbao'] });
+    this.change('boy', { shows: ['hongbao'] });
     this.playAnimation('girl', 'runs');
     await this.glide('girl', { x: -560 }, 0.5);
     await super.winAnim();

@@ -1,4 +1,4 @@
-// Midnight in the kitchen, one piece of cake, and seven monsters before it. He tells each of them what is in it. His mother knows: she has eaten it.
+// Midnight in the kitchen, one piece of cake, and seven monsters before it. He tells each of them what is in it. His wife knows: she has eaten it.
 
 import { dot, oval, path, rect, repeat } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';
@@ -12,7 +12,7 @@ import {
   hearts,
   picture,
 } from '../../../workshop/kit/index.ts';
-import { CHILD_ON_LEFT, leftTalk, rightTalk } from './replyDuel.scene.ts';
+import { leftTalk, rightTalk } from './replyDuel.scene.ts';
 
 const hidden = true;
 const ACTS = { talk: { motion: 'talk', mood: 'hungry' }, chi: { motion: 'eat', mood: 'joy' } } as const;
@@ -52,18 +52,19 @@ export default conversation({
   levelType: '搞笑',
   view: { at: [0, -55], width: 750 },
   bubbles: {
-    me_talk: { ...leftTalk('boy', 95), who: 'nan' },
+    me_talk: { ...leftTalk('man', 95), who: 'walker' },
     ta_talk: { ...rightTalk('monster', 165), who: 'visitors' },
-    ma_talk: { at: [190, 150], tail: 'right', voice: 'woman', who: 'after_10003_2' },
+    ma_talk: { at: [150, -95], tail: 'right', voice: 'woman', who: 'after_10003_2' },
   },
   asks: 'ta_talk',
   replies: 'me_talk',
   lines: {
     '10001': ['me_talk', '最后一块蛋糕，他们全看上了'],
-    '10002': ['ta_talk', '那我们就不客气了'],
+    '10002': ['ta_talk', '那我们就不客气了，关灯'],
+    '10002_2': ['ta_talk', '嗝，服务员，买单'],
     '10003': ['me_talk', '终于没人抢了，咦，蛋糕呢'],
     '10003_2': ['ma_talk', '看什么看，快睡觉去'],
-    '10003_3': ['me_talk', '妈，你嘴上有奶油'],
+    '10003_3': ['me_talk', '老婆，你嘴上有奶油'],
   },
   steps: [
     {
@@ -127,48 +128,51 @@ export default conversation({
   ],
   game: {
     kitchen: picture(backdrop('kitchen', 'evening')),
-    crowd: group({
+    visitors: group({
+      v1: figure(person('vampire', { acts: ACTS }), behind(-215, -190)),
+      v2: figure(
+        person('undead', { acts: { ...ACTS, animation: { motion: 'hop', mood: 'hungry' } } }),
+        behind(10, -190),
+      ),
+      v3: figure(person('ghost', { acts: ACTS }), behind(225, -190)),
+      v4: figure(animal('wolf', { acts: ACTS }), behind(290, -330, 0.82)),
+      v5: figure(person('witch', { acts: ACTS }), behind(200, -540)),
+      v6: figure(person('zombie', { acts: ACTS }), behind(-10, -540)),
       v7: figure(
         person('devil', {
           acts: { ...ACTS, at_704: { motion: 'coverEyes', mood: 'shy' } },
         }),
-        behind(0, -160),
+        behind(-230, -540),
       ),
-      v6: figure(person('zombie', { acts: ACTS }), behind(-125, -175)),
-      v5: figure(person('witch', { acts: ACTS }), behind(125, -175)),
-      v4: figure(animal('wolf', { acts: ACTS }), behind(-30, -270, 0.82)),
-      v3: figure(person('ghost', { acts: ACTS }), behind(-240, -210)),
-      v2: figure(
-        person('undead', { acts: { ...ACTS, animation: { motion: 'hop', mood: 'hungry' } } }),
-        behind(215, -210),
-      ),
-      v1: figure(person('vampire', { acts: ACTS }), behind(315, -240)),
     }),
-    visitors: group({}),
     after_10003_2: figure(
-      person('mother', {
+      person('woman', {
         wears: 'pyjamas',
         color: 'pink',
         slots: { naiyou: { look: 'moustache', color: 'white' } },
         acts: { talk: { motion: 'handsOnHips', mood: 'smug' }, at_10003_3: { motion: 'still', mood: 'shy' } },
       }),
-      { at: [190, -465], scale: 1.06, hidden },
+      { at: [150, -500], scale: 0.66, hidden },
     ),
-    nan: figure(
-      person('boy', {
+    walker: figure(
+      person('man', {
         wears: 'pyjamas',
         color: 'sky',
         acts: { talk: { motion: 'talk', mood: 'smug' }, at_10003_2: { motion: 'still', mood: 'shocked' } },
       }),
-      CHILD_ON_LEFT,
+      { at: [-60, -400], scale: 0.6 },
     ),
-    zhuo: picture('roundTable', { stands: [0, -490], size: 190 }),
-    before_10003: picture('icon:shortcake', { at: [0, -330], size: 96 }),
+    zhuo: picture('roundTable', { stands: [-30, -395], size: 170 }),
+    before_10003: picture('icon:shortcake', { at: [-30, -250], size: 84 }),
     imgNode: group({
-      pic: area([130, 150], { at: [0, -420], hidden }, { move: area([0, 0]), zhaopian: picture(photo, { size: 110 }) }),
+      pic: area(
+        [130, 150],
+        { at: [-30, -330], hidden },
+        { move: area([0, 0]), zhaopian: picture(photo, { size: 110 }) },
+      ),
       action1: area(
         [190, 150],
-        { at: [0, -425] },
+        { at: [-30, -335] },
         {
           click: area([0, 0]),
           bu: picture(cloth, { at: [0, 16] }),
@@ -176,6 +180,7 @@ export default conversation({
         },
       ),
     }),
+    maozi: picture('icon:top-hat', { size: 80, hidden }),
     hearts: hearts(1),
   },
 });

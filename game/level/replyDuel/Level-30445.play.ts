@@ -1,15 +1,16 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-30445.scene.ts';
+import { say } from './replies.play.ts';
 
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  for (let step = 1; step <= 3; step++) await player.tap('c1');
-  await player.hold('daizi_box');
+  await say(player, '+-+=++');
+  await player.hold('daizi', 1.3);
 };
-
-/** After three wrong words no fourth one helps. */
-export const lose: Level = async player => {
-  for (let step = 1; step <= 3; step++) await player.tap('c2');
-  await player.tap('c1');
+/** What moves by itself ends every quarrel. */
+export const winAfterAll: Level = async player => {
+  await say(player, '-=+-++');
+  await player.hold('daizi', 1.3);
 };
+export const lose: Level = player => say(player, '-=++++-');

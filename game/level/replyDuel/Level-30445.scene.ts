@@ -1,6 +1,6 @@
-// Three flatmates quarrel who takes the rubbish out, until the bag goes by itself. The cat has slept in it.
+// Three flatmates quarrel who takes the rubbish out, and two of them agree that it's the third. Then the bag moves by itself. The cat has slept in it.
 
-import { person } from '../../../art/index.ts';
+import { animal, person } from '../../../art/index.ts';
 import {
   backdrop,
   component,
@@ -15,6 +15,14 @@ import {
 } from '../../../workshop/kit/index.ts';
 import { PAIR } from './replyDuel.scene.ts';
 
+const hidden = true;
+const others = {
+  while_right: { motion: 'shake', mood: 'shocked' },
+  while_wrong: { motion: 'laugh', mood: 'joy' },
+  at_10002: { motion: 'throw', mood: 'joy' },
+  at_704: { motion: 'scared', mood: 'shocked' },
+} as const;
+
 export default conversation({
   id: 30445,
   name: '三个人吵成一团',
@@ -22,78 +30,140 @@ export default conversation({
   loses: { at: 3, inTheEnd: true },
   levelType: '搞笑',
   view: PAIR,
-  messageAt: [0, 315],
   bubbles: {
-    nan_talk: { at: [-225, 130], voice: 'man', who: 'nan' },
-    pang_talk: { at: [0, 190], voice: 'man', who: 'pang' },
-    nv_talk: { at: [225, 115], tail: 'right', voice: 'woman', who: 'nv' },
+    nv_talk: { at: [-240, 120], voice: 'woman', who: 'nv' },
+    nan_talk: { at: [0, 150], voice: 'man', who: 'nan' },
+    pang_talk: { at: [240, 120], tail: 'right', voice: 'man', who: 'pang' },
+    mao_talk: { at: [-60, -280], voice: 'baby', who: '' },
   },
   asks: 'nv_talk',
   replies: 'nan_talk',
   lines: {
-    '10001': ['nv_talk', '垃圾满了三天了，今天谁倒'],
-    '10002': ['nv_talk', '就你了，顺便把楼道也扫了'],
-    '10003': ['pang_talk', '它，它自己走出去了'],
-    '10003_2': ['', '垃圾袋：喵'],
+    '10001': ['nv_talk', '垃圾三天没倒了，今天谁倒'],
+    '10002': ['nv_talk', '就是你，接着'],
+    '10002_2': ['pang_talk', '还有我这袋'],
+    '10003': ['mao_talk', '喵，刚睡着，吵什么呢'],
+    '10003_2': ['pang_talk', '猫都搬出来住了，真该倒了'],
+    '10003_3': ['nv_talk', '谁动，谁倒'],
   },
   steps: [
     {
       asks: '昨天是我，今天该你',
+      also: ['pang_talk', '对，该你'],
       replies: [
         ['昨天没人倒', '昨天要是倒了，这袋是谁生的', '它，它长得快'],
         ['好吧', '好吧，我去', '那以后都是你'],
-        ['前天是我', '前天是我', '那你有经验'],
+        ['前天是我', '前天是我倒的', '那你有经验'],
       ],
     },
     {
-      asks: ['pang_talk', '谁扔得多谁倒，我就扔了张纸'],
+      asks: '谁扔得多，谁去倒',
+      also: ['pang_talk', '我就扔了一张纸'],
       replies: [
         ['包着八盒面', '你那张纸，包着八个泡面盒', ['pang_talk', '它，它们怕冷']],
-        ['我没扔', '我一点都没扔', ['pang_talk', '那这袜子怎么跟你脚上一样']],
+        ['我没扔', '我一点都没扔', '那这袜子，怎么像你的'],
         ['那我倒', '那我扔得多，我倒', ['pang_talk', '真诚实，快去']],
       ],
     },
     {
       asks: '石头剪刀布，输的去',
+      also: ['pang_talk', '我来喊，一二三'],
       replies: [
-        ['你先出', '行，你先出，我看清楚再说', '我出石头，哎，不对'],
-        ['来就来', '来就来，布', '剪刀，去吧'],
-        ['我不会', '我不会猜拳', '不会的算输'],
+        ['你们先出', '你们先出，我看清楚再说', '我出石头，哎，不对'],
+        ['出布', '来就来，布', '剪刀，去吧'],
+        ['我不会', '我不会猜拳', ['pang_talk', '不会的，算输']],
       ],
     },
     {
-      asks: ['pang_talk', '要不，谁先动谁去倒'],
+      asks: '谁个子高谁倒，够得着电梯',
+      also: ['pang_talk', '他最高'],
       replies: [
-        ['好', '好', ['pang_talk', '你嘴动了']],
-        ['我不干', '我不干', ['pang_talk', '说话也算动']],
-        ['你鼻子动了', '你鼻子动了', ['pang_talk', '你手指我了']],
+        ['头发也算', '头发也得算，她扎起来比我高', '那，那我现在就拆了'],
+        ['我蹲下', '那我蹲下', ['pang_talk', '蹲着正好捡垃圾']],
+        ['按钮不高', '电梯按钮又不高', '那你更够得着了'],
       ],
-      deed: ['nv_talk', '都不许动，咦，那是谁在动'],
+    },
+    {
+      asks: '抓阄吧，纸条我写好了',
+      also: ['pang_talk', '我的是空的，到你了'],
+      replies: [
+        ['三张都是我', '这三张，怎么全写着我', '笔，笔就会写你的名字'],
+        ['我来抓', '好，我来抓', '哇，就是你，真巧'],
+        ['我不抓', '我不抓', ['pang_talk', '不抓，就等于抓到了']],
+      ],
+    },
+    {
+      asks: '那就比谁能忍，我不怕臭',
+      also: ['pang_talk', '我鼻子堵了，我能忍一年'],
+      replies: [
+        ['放你床边', '那我先把它放你床边', '别，别，我忍不了'],
+        ['我也能忍', '我也能忍，呕', ['pang_talk', '你忍，我们看着']],
+        ['忍不了', '我忍不了了', '忍不了的，去倒'],
+      ],
+    },
+    {
+      asks: '玩木头人，谁先动谁倒',
+      also: ['pang_talk', '我看见了，有个东西在动'],
+      replies: [
+        ['我没动', '我没动', '你嘴动了'],
+        ['你动了', '你鼻子动了', '你手指我了'],
+        ['我不玩', '我不玩了', ['pang_talk', '说话，就算动']],
+      ],
+      deed: '动的是它，袋子自己动了',
       saves: true,
-      tips: '长按垃圾袋',
+      by: 'hold',
+      of: 'daizi',
+      tips: '长按会动的垃圾袋',
     },
   ],
+  room: { room: picture(backdrop('livingRoom', 'evening')) },
   game: {
-    room: picture(backdrop('livingRoom', 'evening')),
-    nan: figure(person('man', { wears: 'hoodie', color: 'teal', hair: 'messy', slots: STRUCK, acts: DUEL }), {
-      at: [-225, -465],
-      scale: 0.98,
-    }),
-    pang: figure(person('man', { wears: 'casual', color: 'orange', hair: 'curly', slots: STRUCK, acts: DUEL }), {
-      at: [0, -430],
-      scale: 0.95,
-    }),
-    nv: figure(person('woman', { wears: 'pyjamas', color: 'pink', hair: 'bun', slots: STRUCK, acts: DUEL }), {
-      at: [225, -465],
-      scale: 0.98,
-    }),
-    imgNode: group({
-      daizi_box: touched('rubbishBag', {
-        stands: [0, -525],
-        size: 170,
-        has: [component('NodeAnimation', { motion: 'beat', size: 8, seconds: 1.6 })],
+    nv: figure(
+      person('woman', {
+        wears: 'pyjamas',
+        color: 'pink',
+        hair: 'bun',
+        acts: { animation1: { motion: 'argue', mood: 'happy' }, ...others },
       }),
+      { at: [-240, -465], scale: 0.98 },
+    ),
+    nan: figure(
+      person('man', {
+        wears: 'hoodie',
+        color: 'teal',
+        hair: 'messy',
+        slots: { ...STRUCK, dai: { icon: 'draw:rubbishBag', at: 'head', size: 150, hidden } },
+        acts: {
+          ...DUEL,
+          while_wrong: { motion: 'scared', mood: 'worried' },
+          at_10002_2: { motion: 'cry', mood: 'cry', shows: ['dai'] },
+        },
+      }),
+      { at: [0, -430], scale: 0.98 },
+    ),
+    pang: figure(
+      person('man', {
+        wears: 'casual',
+        color: 'orange',
+        hair: 'curly',
+        acts: { animation1: { motion: 'argue', mood: 'happy' }, ...others },
+      }),
+      { at: [240, -465], scale: [-0.98, 0.98] },
+    ),
+    daizi: touched('rubbishBag', {
+      stands: [0, -565],
+      size: 190,
+      has: [component('NodeAnimation', { motion: 'beat', size: 8, seconds: 1.6 })],
     }),
+    after_704: group(
+      {
+        mao: figure(animal('cat', { mood: 'sleepy', slots: { gai: { icon: 'fish', at: 'head', size: 80 } } }), {
+          at: [0, -560],
+          scale: 0.95,
+        }),
+      },
+      { hidden },
+    ),
     hearts: hearts(3, [0, 395]),
   },
 });

@@ -4,7 +4,7 @@ import { animal, person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, group, hearts, picture, words } from '../../../workshop/kit/index.ts';
 import { leftTalk, rightTalk } from './replyDuel.scene.ts';
 
-const ACTS = { talk: { motion: 'talk', mood: 'neutral' }, chi: { motion: 'angry', mood: 'angry' } } as const;
+const ACTS = { talk: { motion: 'talk', mood: 'neutral' }, chi: { motion: 'eat', mood: 'joy' } } as const;
 const behind = (x: number, y: number, scale = 0.56) => ({ at: [x, y], scale }) as const;
 
 export default conversation({
@@ -15,15 +15,16 @@ export default conversation({
   levelType: '搞笑',
   view: { at: [0, -55], width: 750 },
   bubbles: {
-    me_talk: { ...leftTalk('girl', 135), who: 'gui' },
+    me_talk: { ...leftTalk('girl', 135), who: 'walker' },
     ta_talk: { ...rightTalk('man', 165), who: 'visitors' },
-    wang_talk: { at: [190, 165], tail: 'right', voice: 'man', mood: 'happy', who: 'after_10003_2' },
+    wang_talk: { at: [150, -85], tail: 'right', voice: 'man', mood: 'happy', who: 'after_10003_2' },
   },
   asks: 'ta_talk',
   replies: 'me_talk',
   lines: {
     '10001': ['me_talk', '放假回人间，玩过头了三天'],
-    '10002': ['ta_talk', '关门，你在外头再飘一年吧'],
+    '10002': ['ta_talk', '开饭，关灯'],
+    '10002_2': ['ta_talk', '嗝，有点咸，买单'],
     '10003': ['me_talk', '进来了，赶上打卡没有'],
     '10003_2': ['wang_talk', '今天星期天，你来干嘛'],
     '10003_3': ['me_talk', '那我再出去玩一天'],
@@ -90,14 +91,17 @@ export default conversation({
     yinjian: picture(backdrop('hauntedHouse', 'creepy')),
     men: picture('palaceGate', { stands: [0, -130], size: 560 }),
     menpai: words('鬼门关', { letters: 40, color: '#ffd23f', rim: '#4a3558' }, { at: [-184, 318] }),
-    crowd: group({
-      v7: figure(
-        person('official', { slots: { ben: { icon: 'open-book', at: 'handLeft', size: 110 } }, acts: ACTS }),
-        behind(0, -180),
-      ),
-      v6: figure(
-        person('oldWoman', { slots: { tang: { icon: 'steaming-bowl', at: 'handLeft', size: 100 } }, acts: ACTS }),
-        behind(-125, -200, 0.6),
+    visitors: group({
+      v1: figure(animal('cow', { color: 'brown', acts: ACTS }), behind(-215, -190, 0.84)),
+      v2: figure(animal('horse', { acts: ACTS }), behind(10, -190, 0.8)),
+      v3: figure(
+        person('scholar', {
+          color: 'black',
+          skin: 'pale',
+          slots: { mao: { look: 'officialHat', color: 'black' } },
+          acts: ACTS,
+        }),
+        behind(225, -190),
       ),
       v4: figure(
         person('scholar', {
@@ -109,30 +113,26 @@ export default conversation({
           },
           acts: ACTS,
         }),
-        behind(125, -200),
+        behind(290, -330),
       ),
       v5: figure(
         person('baby', { skin: 'blue', mood: 'smug', slots: { jiao: { look: 'devilHornsHat' } }, acts: ACTS }),
-        behind(-20, -290, 0.62),
+        behind(200, -540, 0.62),
       ),
-      v3: figure(
-        person('scholar', {
-          color: 'black',
-          skin: 'pale',
-          slots: { mao: { look: 'officialHat', color: 'black' } },
-          acts: ACTS,
-        }),
-        behind(225, -225),
+      v6: figure(
+        person('oldWoman', { slots: { tang: { icon: 'steaming-bowl', at: 'handLeft', size: 100 } }, acts: ACTS }),
+        behind(-10, -540, 0.6),
       ),
-      v2: figure(animal('horse', { acts: ACTS }), behind(-225, -235, 0.8)),
-      v1: figure(animal('cow', { color: 'brown', acts: ACTS }), behind(315, -260, 0.84)),
+      v7: figure(
+        person('official', { slots: { ben: { icon: 'open-book', at: 'handLeft', size: 110 } }, acts: ACTS }),
+        behind(-230, -540),
+      ),
     }),
-    visitors: group({}),
     after_10003_2: figure(
       person('emperor', { wears: 'pyjamas', color: 'red', acts: { talk: { motion: 'talk', mood: 'sleepy' } } }),
-      { at: [190, -465], scale: 1.06, hidden: true },
+      { at: [150, -500], scale: 0.7, hidden: true },
     ),
-    gui: figure(
+    walker: figure(
       person('girl', {
         skin: 'pale',
         hair: 'long',
@@ -146,8 +146,9 @@ export default conversation({
           at_10003_2: { motion: 'float', mood: 'shocked' },
         },
       }),
-      { at: [-190, -465], scale: 1.3 },
+      { at: [-60, -360], scale: 0.62 },
     ),
+    maozi: picture('icon:luggage', { size: 90, hidden: true }),
     hearts: hearts(1),
   },
 });

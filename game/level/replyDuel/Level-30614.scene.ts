@@ -1,130 +1,200 @@
-// The boss is not to be disturbed: he plays, and his secretary keeps everybody out. Only one visitor needs no appointment. It's his mother.
+// Monsters get into the office tower, and a guard has to see who is one. Whoever shows what he hides gets a spray of toilet water. The boss can't stand the smell, either: his tail comes out.
 
-import { person } from '../../../art/index.ts';
-import {
-  area,
-  backdrop,
-  carried,
-  conversation,
-  DUEL,
-  figure,
-  group,
-  hearts,
-  picture,
-  STRUCK,
-} from '../../../workshop/kit/index.ts';
-import { leftTalk, ON_LEFT, PAIR, rightTalk, VISITING, VISITOR } from './replyDuel.scene.ts';
+import { oval } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { area, backdrop, conversation, figure, group, hearts, picture, touched } from '../../../workshop/kit/index.ts';
+import { PAIR, rightTalk } from './replyDuel.scene.ts';
+
+const hidden = true;
+type Options = NonNullable<Parameters<typeof person>[1]>;
+const acts = {
+  animation1: { motion: 'talk', mood: 'happy' },
+  at_right: { motion: 'scared', mood: 'shocked' },
+  at_wrong: { motion: 'happy', mood: 'smug' },
+  zou: { motion: 'walk', mood: 'neutral' },
+} as const;
+const BOSS = [0, -425] as const;
+const THERE = { at: [185, -465], scale: [-1, 1], hidden } as const;
+/** What comes to light when the guard asks for it, and stays. */
+const shown = (icon: string, at: 'face' | 'feet' | 'handRight', size = 190) => ({ icon, at, size, hidden }) as const;
+const holds = (icon: string, size = 100) => ({ wu: { icon, at: 'handLeft', size } }) as const;
+const visitor = (role: Parameters<typeof person>[0], how: Options, slots: Options['slots']) =>
+  figure(person(role, { ...how, slots, acts } as Options), THERE);
+
+const lid = drawing(
+  () => oval(0, 0, 90, 32, '#7d879c') + oval(0, -4, 78, 24, '#98a2b8') + oval(0, -4, 50, 14, '#7d879c'),
+);
+const hole = drawing(() => oval(0, 0, 90, 32, '#2a2f3d'));
 
 export default conversation({
   id: 30614,
   name: '老板不见客',
-  title: '帮老板挡住所有客人',
+  title: '别放妖怪进去见老板',
   loses: { at: 3, inTheEnd: true },
   levelType: '搞笑',
-  view: PAIR,
+  view: {
+    ...PAIR,
+    of: {
+      lou0: picture(backdrop('hallway')),
+      an0: figure(person('policeman', { mood: 'angry' }), { at: [-205, -465] }),
+      yao0: figure(person('man', { wears: 'suit', slots: { mao: { icon: 'cat-face', at: 'face', size: 210 } } }), {
+        at: [185, -465],
+        scale: [-1, 1],
+      }),
+    },
+  },
+  visits: { to: [185, -330, 0.02], past: [10, -250, 0.5] },
   bubbles: {
-    mi_talk: { ...leftTalk('woman'), who: 'mi' },
+    an_talk: { at: [-205, 130], voice: 'man', who: 'an' },
     ke_talk: { ...rightTalk('man'), who: 'visitors' },
-    ban_talk: { at: [0, 205], voice: 'man', who: 'ban' },
+    ban_talk: { at: [0, 140], voice: 'man', who: 'ban' },
   },
   asks: 'ke_talk',
-  replies: 'mi_talk',
+  replies: 'an_talk',
   lines: {
-    '10001': ['ban_talk', '谁来都说我不在，我快通关了'],
-    '10002': ['ban_talk', '都进来了，我死了，我是说游戏里'],
-    '10003': ['ke_talk', '玩游戏呀，那妈陪你玩'],
-    '10003_2': ['ban_talk', '妈，你左边那个是跳，右边是打'],
+    '10001': ['ban_talk', '楼里混进了妖怪，一个都别放进来'],
+    '10002': ['ban_talk', '今天开会，怎么就我没长尾巴'],
+    '10003': ['ban_talk', '干得好，阿嚏，别往我这边喷'],
+    '10003_2': ['an_talk', '老板，您的尾巴，掉出来了'],
+    '604': ['an_talk', '这胳膊，怎么是翅膀'],
+    right: ['an_talk', '喷点花露水，慢走'],
+    wrong: ['an_talk', '您请进'],
   },
   steps: [
     {
-      asks: '我来收水费，欠三个月了',
       replies: [
-        ['早停水了', '您上个月就把水停了，我们洗手都用可乐', '哎呀，忘了，那我去给你们打开'],
-        ['他在里面', '他在里面', '好，我进去聊聊水'],
-        ['我付', '我先替他付吧', '好人呀，三万八'],
+        ['摘墨镜', '把墨镜摘了', '喵，我，我就是来送鱼的'],
+        ['脱鞋', '把鞋脱了', '袜子破了，我能进去了吧'],
+        ['举手', '把手举起来', '举了，那我进去了'],
       ],
     },
     {
-      asks: '我是来面试的，越快越好',
       replies: [
-        ['我正要辞职', '您来得巧，我正想辞职呢', '啊，那，那我再考虑考虑'],
-        ['请进', '请进，第一间', '哇，老板在打游戏，我要留下'],
-        ['下次', '下次再来吧', '我可以等，我没工作，有的是时间'],
+        ['抬脚', '抬一下脚', '抬哪只，我有八只'],
+        ['摘头巾', '头巾摘下来', '头发没洗，我先进去洗洗'],
+        ['吃口肉', '来，吃口肉', '我吃素，我进去喝口水'],
       ],
     },
     {
-      asks: '我约了他谈一个亿的生意',
       replies: [
-        ['在楼下等您', '他在楼下咖啡厅等您，等了两小时', '怪不得，我说咖啡怎么还没人付'],
-        ['一个亿呀', '一个亿，您里面请', '是一个亿，不过是游戏币'],
-        ['真的吗', '真的吗，我不信', '我也不太信，所以来谈谈'],
+        ['撩刘海', '刘海撩起来看看', '长了个痘，别看'],
+        ['掀外套', '外套掀一下', '里面还有三件毛衣，冷'],
+        ['转个身', '转个身我看看', '转晕了，合同还签吗'],
       ],
     },
     {
-      asks: '我儿子呢，我给他送鸡汤',
       replies: [
-        ['他不在', '老板他不在', '不在，那屋里谁喊的冲呀'],
-        ['在开会', '他在开会', '开会好，开会也得喝汤'],
-        ['要预约', '您得先预约', '我预约了，怀他那天就预约了'],
+        ['提裙子', '裙子提到脚脖子', '嘶，这叫一步裙'],
+        ['手放胸口', '手放胸口，发个誓', '我发誓，我要进去'],
+        ['转个身', '转个身我看看', '转了，好看吧，我进去了'],
       ],
-      deed: ['mi_talk', '您请，您不用预约'],
-      tips: '拖动通行牌给送汤的妈妈',
+    },
+    {
+      replies: [
+        ['脱鞋', '把鞋脱了', '脚也是手，能多拿两根香蕉'],
+        ['举手', '把手举起来', '举了，那我进去了'],
+        ['闭眼睛', '眼睛闭上', '闭上了，那我摸着进去'],
+      ],
+    },
+    {
+      replies: [
+        ['笑一个', '来，笑一个', '嘿嘿，牙，牙是新装的'],
+        ['卷裤腿', '裤腿卷起来', '腿毛多，天冷，我进去了'],
+        ['转个身', '转个身我看看', '转了，披风帅吧，我进去了'],
+      ],
+      by: 'up',
+      of: 'gebo',
+      tips: '选笑一个，或上滑他的胳膊',
+    },
+    {
+      replies: [
+        ['张嘴', '把嘴张开', '啊，没有蛀牙，我进去了'],
+        ['脱鞋', '把鞋脱了', '脱了，地上好凉，我进去了'],
+        ['站直了', '站直了别飘', '好，我站直了进去'],
+      ],
+      deed: '跳起来，怎么不下来了',
+      takes: 'shu',
+      onto: 'nvgui',
+      tips: '点击井盖，拖动老鼠给女人',
     },
   ],
+  goes: { '10002': { ban: BOSS }, '10003': { ban: BOSS } },
+  openers: { jinggai: { by: 'tap', was: [190, 110], at: [-20, -500], after: 6 } },
+  things: { shu: { what: 'icon:mouse', at: [-20, -440], size: 110, behind: 'jinggai' } },
+  room: {
+    lou: picture(backdrop('hallway')),
+    shut: picture('lift', { stands: [10, -235], size: 220 }),
+    open: group({ kai: picture('lift', { stands: [10, -235], size: 220 }) }, { hidden }),
+  },
   game: {
-    office: picture(backdrop('office', 'evening')),
+    before_jinggai: picture(lid, { at: [-20, -510], size: 180 }),
+    after_jinggai: group(
+      { dong: picture(hole, { at: [-20, -510], size: 180 }), gai: picture(lid, { at: [-150, -545], size: 180 }) },
+      { hidden },
+    ),
     ban: figure(
       person('boss', {
-        pose: 'desk',
-        slots: { game: { icon: 'video-game', at: 'handRight', size: 100 } },
-        acts: { animation1: { motion: 'talk', mood: 'shocked' } },
+        slots: { after_10003: { icon: 'draw:furTail', at: 'behind', size: 200, dx: 95, dy: 40, hidden } },
+        acts: {
+          animation1: { motion: 'talk', mood: 'neutral' },
+          at_10003_2: { motion: 'still', mood: 'shocked' },
+          at_10002: { motion: 'scared', mood: 'shocked' },
+        },
       }),
-      { at: [0, -250], scale: 0.62 },
+      { at: BOSS, scale: 0.9 },
     ),
-    desk: picture('desk', { stands: [0, -330], size: 280 }),
-    mi: figure(
-      person('woman', {
-        wears: 'suit',
-        hair: 'ponytail',
-        slots: { ...STRUCK, glasses: { look: 'glasses' } },
-        acts: DUEL,
+    an: figure(
+      person('policeman', {
+        slots: { ping: { icon: 'draw:sprayBottle', at: 'handRight', size: 100 } },
+        acts: {
+          animation1: { motion: 'talk', mood: 'neutral' },
+          at_right: { motion: 'point', mood: 'angry' },
+          at_wrong: { motion: 'bow', mood: 'happy' },
+        },
       }),
-      ON_LEFT,
+      { at: [-205, -465] },
     ),
     visitors: group({
-      r1: figure(
-        person('man', {
-          wears: 'overalls',
-          slots: { dan: { icon: 'receipt', at: 'handRight', size: 100 } },
-          acts: VISITOR,
-        }),
-        VISITING,
+      r1: visitor(
+        'man',
+        { wears: 'suit' },
+        { jing: { look: 'sunglasses' }, ...holds('fish'), after_101: shown('cat-face', 'face', 220) },
       ),
-      r2: figure(
+      r2: visitor(
+        'woman',
+        { wears: 'princess', color: 'purple' },
+        { jin: { look: 'scarf' }, ...holds('shell'), after_201: shown('octopus', 'feet', 250) },
+      ),
+      r3: visitor('clerk', {}, { ...holds('briefcase') }),
+      r4: visitor(
+        'woman',
+        { wears: 'evening', color: 'green', hair: 'long' },
+        { ...holds('egg'), after_401: shown('draw:snakeTail', 'feet', 230) },
+      ),
+      r5: visitor(
+        'man',
+        { wears: 'hoodie', color: 'brown', hair: 'messy' },
+        { ...holds('banana'), after_501: shown('open-hands', 'feet', 170) },
+      ),
+      r6: visitor(
+        'vampire',
+        {},
+        { ...holds('tomato'), after_601: { look: 'fangs', hidden }, after_604: shown('bat', 'handRight', 190) },
+      ),
+      r7: figure(
         person('woman', {
-          wears: 'blouseAndSkirt',
-          slots: { jian: { icon: 'page-facing-up', at: 'handRight', size: 90 } },
-          acts: VISITOR,
+          wears: 'wedding',
+          hair: 'long',
+          hairColor: 'black',
+          skin: 'pale',
+          slots: { after_704: { icon: 'ghost', at: 'feet', size: 150, hidden } },
+          acts: { ...acts, at_704: { motion: 'float', mood: 'shocked' } },
         }),
-        VISITING,
-      ),
-      r3: figure(
-        person('man', {
-          wears: 'suit',
-          color: 'gold',
-          hair: 'slick',
-          slots: { bao: { icon: 'briefcase', at: 'handRight', size: 120 } },
-          acts: VISITOR,
-        }),
-        VISITING,
-      ),
-      r4: figure(
-        person('oldWoman', { slots: { tang: { icon: 'pot-of-food', at: 'handRight', size: 110 } }, acts: VISITOR }),
-        VISITING,
+        THERE,
       ),
     }),
-    kemen: area([220, 400], { at: [185, -230] }),
-    imgNode: group({ pai_box: carried('icon:identification-card', { at: [0, -455], size: 90, hidden: true }) }),
+    nvgui: area([220, 420], { at: [185, -250] }),
+    gebo: touched([120, 260], { at: [95, -270] }),
     hearts: hearts(3, [0, 395]),
   },
 });

@@ -1,14 +1,27 @@
+import type { Node } from '../../../engine/node.ts';
 import type scene from './Level-30614.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
-/** Three are sent away, and the fourth gets the badge. */
-export default class Level30614 extends ReplyDuelLevel<typeof scene> {
-  protected override readonly boxes = {
-    pai_box: { id: 4, onto: 'kemen' },
-  } as const;
+/** Between all the monsters there is one man. */
+const HUMAN = 3;
 
-  protected override updateChooseView() {
-    super.updateChooseView();
-    if (this.curStep === 4) this.show('pai_box');
+/** Each hides one thing, and has nothing against showing all others. */
+export default class Level30614 extends ReplyDuelLevel<typeof scene> {
+  /** The boss has more important things to do, until it's over. */
+  protected override async showPrologue() {
+    await super.showPrologue();
+    await this.glide('ban', { x: -560 }, 0.6);
+  }
+
+  /** Whatever he is asked for, he may go in. */
+  protected override isRightReply(index: number) {
+    return this.curStep === HUMAN || super.isRightReply(index);
+  }
+  protected override nextOf(name: string) {
+    return super.nextOf(name === 'right' && this.curStep === HUMAN ? 'wrong' : name);
+  }
+  protected override async visitorLeaves(visitor: Node) {
+    if (visitor === this.visitorFor(HUMAN)) this.isRight = false;
+    await super.visitorLeaves(visitor);
   }
 }

@@ -1,20 +1,26 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-30664.scene.ts';
+import { say } from './replies.play.ts';
 
 type Level = Play<typeof scene>;
-type Player = Parameters<Level>[0];
 
-async function goesOn(player: Player, from: number) {
-  for (let step = from; step <= 3; step++) await player.tap('c1');
-  await player.drag('ba', 'wuding');
-}
-
-export const win: Level = player => goesOn(player, 1);
-
-/** After three wrong words no fourth one helps. */
+/** Up he goes, and down again. */
+const send: Level = async player => {
+  await player.drag('ba', 'tiankong');
+  await player.drag('ma', 'shuichi');
+};
+export const win: Level = async player => {
+  await say(player, '+-+=++');
+  await send(player);
+};
+export const winAfterAll: Level = async player => {
+  await say(player, '-=+-++');
+  await send(player);
+};
+/** Too heavy to rise. */
 export const lose: Level = async player => {
-  for (let step = 1; step <= 3; step++) await player.tap('c2');
-  await player.tap('c1');
+  await say(player, '+-=+-++');
   await player.revive();
-  await goesOn(player, 1);
+  await say(player, '+++++');
+  await send(player);
 };

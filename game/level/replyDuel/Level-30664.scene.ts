@@ -1,85 +1,159 @@
-// Praise makes father so light that he rises from the ground. His children need him up there: the ball is on the roof. Mother gets him down with one question.
+// Praise makes father so light that he rises. Mother pulls him down with a word each time, and his daughter needs him up there: the ball is on the roof. When he flies too far, the dishes bring him back.
 
 import { person } from '../../../art/index.ts';
-import { area, backdrop, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
-import { PAIR, VISITOR } from './replyDuel.scene.ts';
+import { area, backdrop, conversation, figure, hearts, picture } from '../../../workshop/kit/index.ts';
+
+const hidden = true;
+const [FEET, MOTHER] = [-465, [-15, -465]] as const;
+const father = (motion: 'float' | 'wipe', mood: 'joy' | 'sad') => ({ motion, mood }) as const;
 
 export default conversation({
   id: 30664,
   name: '爸爸要上天了',
-  title: '把爸爸夸到天上去',
+  title: '把爸爸夸上天拿球',
   loses: { at: 3, inTheEnd: true, back: 'first' },
   levelType: '搞笑',
-  view: PAIR,
+  view: { at: [0, -70], width: 750 },
   bubbles: {
-    nv_talk: { at: [-205, 20], voice: 'girl', who: 'nv' },
-    ba_talk: { at: [60, -70], tail: 'right', voice: 'man', who: 'ba' },
-    ma_talk: { at: [-60, 120], voice: 'woman', who: 'last' },
+    ma_talk: { at: [-15, 125], tail: 'right', voice: 'woman', who: 'ma' },
+    nv_talk: { at: [-240, 115], voice: 'girl', who: 'nv' },
+    ba_talk: { at: [240, 185], tail: 'right', voice: 'man', who: 'ba' },
+    xi_talk: { at: [170, 130], tail: 'right', voice: 'man', who: 'after_704' },
   },
-  asks: 'ba_talk',
+  asks: 'ma_talk',
   replies: 'nv_talk',
   lines: {
     '10001': ['nv_talk', '球在屋顶上，爸爸一夸就飘，快夸他'],
-    '10002': ['ba_talk', '我怎么这么沉，我去躺会儿'],
-    '10003': ['ba_talk', '球拿到了，我还能再飘一会儿'],
-    '10003_2': ['ma_talk', '碗洗了没有'],
-    '10003_3': ['ba_talk', '啊，我下来了'],
+    '10002': ['ba_talk', '我怎么这么沉，动不了了'],
+    '10002_2': ['ba_talk', '扶我去躺会，顺便数数我的缺点'],
+    '10003': ['xi_talk', '球拿到了，我怎么下来的'],
+    '10003_2': ['ma_talk', '碗还没洗，你能去哪'],
+    fei: ['ba_talk', '拿到球了，我再飞一会'],
   },
   steps: [
     {
-      asks: '爸爸今天修好了水龙头',
+      asks: '水龙头又滴水了',
+      also: ['ba_talk', '我昨天刚修好的'],
       replies: [
-        ['龙都没你行', '爸爸，龙见了你都要排队求修', '哎呀，哪里哪里，脚怎么离地了'],
-        ['还在滴', '还在滴水呢', '滴，滴就滴'],
-        ['妈妈也会', '妈妈也会修', '哦，那下次她来'],
+        ['龙都没您行', '爸爸，龙见了您都要排队求修', ['ba_talk', '哎呀，脚怎么离地了']],
+        ['还在滴', '还在滴水呢', ['ba_talk', '滴，滴就滴吧']],
+        ['妈妈会修', '妈妈也会修', ['ba_talk', '哦，那下次她来']],
       ],
     },
     {
-      asks: '爸爸年轻时，跑步第一',
+      asks: '你跑两步就喘',
+      also: ['ba_talk', '我年轻时，跑步第一'],
       replies: [
-        ['风追不上你', '怪不得，风到现在还在你后面喘', '哈哈，风，风托着我呢'],
-        ['几个人跑', '几个人跑的', '就，就两个人'],
-        ['现在呢', '那现在呢', '现在，走路第一'],
+        ['风在后面喘', '怪不得，风到现在还在您后面喘', ['ba_talk', '哈哈，风，风托着我呢']],
+        ['几个人跑', '几个人跑的', ['ba_talk', '就，就两个人']],
+        ['现在呢', '那现在呢', ['ba_talk', '现在，走路第一']],
       ],
     },
     {
-      asks: '爸爸做的蛋炒饭，怎么样',
+      asks: '蛋炒饭又糊了',
+      also: ['ba_talk', '那叫香'],
       replies: [
-        ['鸡都自豪', '楼下的鸡听说是你炒，都抬起头走路', '这鸡，有眼光，我飘起来了'],
-        ['有蛋壳', '里面有蛋壳', '补钙的，咳'],
-        ['饿了', '我饿了', '锅里还有'],
+        ['鸡都自豪', '鸡听说是您炒，走路都抬着头', ['ba_talk', '这鸡，有眼光']],
+        ['有蛋壳', '里面还有蛋壳', ['ba_talk', '补，补钙的，咳']],
+        ['我饿了', '我还是饿', ['ba_talk', '锅里还有，黑的那些']],
       ],
     },
     {
-      asks: '还差一点，就够着球了',
+      asks: '开车开到海里去了',
+      also: ['ba_talk', '我从来不迷路'],
       replies: [
-        ['加油', '爸爸加油', '加了，没油了'],
-        ['跳一下', '跳一下试试', '脚下没东西，怎么跳'],
-        ['算了', '算了，下来吧', '我也想下来'],
+        ['路迷路了', '爸爸不迷路，是路自己走丢了', ['ba_talk', '对，那条路真笨']],
+        ['问问人', '下次问问人吧', ['ba_talk', '男人，不问路']],
+        ['车呢', '那车呢', ['ba_talk', '车，鱼在开']],
       ],
-      deed: ['ba_talk', '谁在推我，哈，够着了'],
+    },
+    {
+      asks: '你唱歌，狗都跑了',
+      also: ['ba_talk', '我差点当了歌星'],
+      replies: [
+        ['狗去买票了', '狗是跑去买您的票', ['ba_talk', '哈哈，给它留前排']],
+        ['差多少', '差多少呀', ['ba_talk', '差，差一副嗓子']],
+        ['别唱了', '爸爸别唱了', ['ba_talk', '我还没开始呢']],
+      ],
+    },
+    {
+      asks: '下棋，输给八岁小孩',
+      also: ['ba_talk', '我那是让着他'],
+      replies: [
+        ['让得真像', '您让得真像，八岁都没看出来', ['ba_talk', '演，演技也就一般好']],
+        ['让了几盘', '您让了几盘呀', ['ba_talk', '就，就四十盘']],
+        ['他七岁', '他才七岁', ['ba_talk', '七，七岁呀']],
+      ],
+    },
+    {
+      asks: '你咋不上天呢',
+      also: ['ba_talk', '我就差人推一把'],
+      replies: [
+        ['加油', '爸爸加油', ['ba_talk', '加了，还差一把']],
+        ['跳一下', '您跳一下试试', ['ba_talk', '脚下没东西，怎么跳']],
+        ['算了', '算了，下来吧', ['ba_talk', '我也想下来']],
+      ],
+      deed: ['ma_talk', '碗洗了没有'],
       saves: true,
-      tips: '拖动爸爸到屋顶的球',
+      takes: 'ma',
+      onto: 'shuichi',
+      tips: '拖动爸爸到天上，再拖动妈妈到脏碗旁边',
     },
   ],
-  game: {
+  room: {
     village: picture(backdrop('meadow')),
-    fang: picture('farmhouse', { stands: [-60, -200], size: 430 }),
-    qiu: picture('icon:soccer-ball', { at: [-60, 195], size: 90 }),
-    wuding: area([330, 200], { at: [-60, 170] }),
-    nv: figure(person('girl', { wears: 'playsuit', acts: VISITOR }), { at: [-205, -465], scale: 1.15 }),
-    last: figure(person('mother', { mood: 'bored', acts: { animation1: { motion: 'handsOnHips', mood: 'bored' } } }), {
-      at: [-40, -465],
-      scale: 1,
-      hidden: true,
-    }),
-    imgNode: group({
-      ba: figure(
-        person('father', { acts: { ...VISITOR, piao: { motion: 'float', mood: 'joy' } } }),
-        { at: [185, -465], scale: 0.95 },
-        { move: area([0, 0]) },
-      ),
-    }),
+    fang: picture('farmhouse', { stands: [20, -220], size: 400 }),
+    before_fei: picture('icon:soccer-ball', { at: [20, 140], size: 90 }),
+  },
+  game: {
+    tiankong: area([420, 260], { at: [100, 270] }),
+    shuichi: area([300, 300], { at: [60, -470] }),
+    wan: picture('dishPile', { stands: [110, -590], size: 130 }),
+    nv: figure(
+      person('girl', {
+        wears: 'playsuit',
+        acts: {
+          animation1: { motion: 'talk', mood: 'happy' },
+          while_right: { motion: 'jump', mood: 'joy' },
+          at_10002_2: { motion: 'cry', mood: 'cry' },
+        },
+      }),
+      { at: [-240, FEET], scale: 1.15 },
+    ),
+    ma: figure(
+      person('mother', {
+        acts: {
+          animation: { motion: 'handsOnHips', mood: 'bored' },
+          animation1: { motion: 'talk', mood: 'bored' },
+          at_10003_2: { motion: 'handsOnHips', mood: 'smug' },
+        },
+      }),
+      { at: MOTHER },
+      { move: area([0, 0]) },
+    ),
+    after_704: figure(
+      person('father', {
+        slots: { qiu: { icon: 'soccer-ball', at: 'handLeft', size: 90 } },
+        acts: {
+          animation: father('wipe', 'sad'),
+          animation1: { motion: 'talk', mood: 'shocked' },
+          at_10003_2: father('wipe', 'sad'),
+        },
+      }),
+      { at: [190, FEET], hidden },
+    ),
+    ba: figure(
+      person('father', {
+        acts: {
+          animation1: { motion: 'talk', mood: 'happy' },
+          while_wrong: { motion: 'shake', mood: 'sad' },
+          piao: father('float', 'joy'),
+          once_10002: { motion: 'faint', mood: 'sad' },
+        },
+      }),
+      { at: [230, FEET], scale: [-1, 1] },
+      { move: area([0, 0]) },
+    ),
     hearts: hearts(3, [0, 395]),
   },
 });

@@ -1,24 +1,42 @@
+import type { TipId } from '../../level3/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import type scene from './Level-30664.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
-/** With each right word he rises. */
+const [RISE, AWAY] = [12, 620] as const;
+
+/** With each right word he rises, and is followed by his bubble. */
 export default class Level30664 extends ReplyDuelLevel<typeof scene> {
   protected override readonly boxes = {
-    ba: { id: 4, onto: 'wuding', stays: true, does: () => this.glide('ba', { x: 70, y: -225 }, 0.3) },
+    ba: {
+      onto: 'tiankong',
+      when: () => this.isLastStep && this.chooseLayer.active,
+      stays: true,
+      does: () => this.#fly(),
+    },
   } as const;
+
+  /** She has not gone far. */
+  protected override readonly deeds = { 7: () => this.putBack('ma') };
 
   protected override async chooseRight(index: number) {
     await super.chooseRight(index);
-    await this.glide('ba', { y: this.at('ba').y + 95 }, 0.8);
+    if (!this.at('ba').active) return;
     this.playAnimation('ba', 'piao');
+    await this.glide('ba', { y: this.at('ba').y + RISE }, 0.4);
   }
 
-  protected override async winAnim() {
-    await this.tell('10003');
-    this.show('last');
-    await this.tell('10003_2');
-    await this.glide('ba', { x: 185, y: -465 }, 0.4);
-    await this.tell('10003_3');
-    this.suc();
+  /** He has the ball, and doesn't come back. */
+  async #fly() {
+    this.opened.push('ba');
+    await this.tell('fei');
+    this.playAnimation('ba', 'piao');
+    await this.glide('ba', { x: AWAY }, 0.6);
+    this.hide('ba');
+  }
+
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const isNext = Number(step) === this.totalStep && this.isLastStep && !this.isDone('ba');
+    return isNext ? this.wayWith('ba') : super.wayTo(step);
   }
 }

@@ -1,15 +1,20 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-30732.scene.ts';
+import { say } from './replies.play.ts';
 
 type Level = Play<typeof scene>;
 
+const card: Level = async player => {
+  await player.hold('xin', 1.3);
+  await player.drag('kapian', 'mama');
+};
 export const win: Level = async player => {
-  for (let step = 1; step <= 3; step++) await player.tap('c1');
-  await player.hold('xin_box');
+  await say(player, '+-+=++');
+  await card(player);
 };
-
-/** After three wrong words no fourth one helps. */
-export const lose: Level = async player => {
-  for (let step = 1; step <= 3; step++) await player.tap('c2');
-  await player.tap('c1');
+/** What comes from the heart makes up for all of it. */
+export const winAfterAll: Level = async player => {
+  await say(player, '-=+-++');
+  await card(player);
 };
+export const lose: Level = player => say(player, '-=++++-');

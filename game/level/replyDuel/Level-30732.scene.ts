@@ -1,97 +1,152 @@
-// Mother scolds for an hour, and he says nothing: he is saving it up. What comes out in the end is a hug, and she has forgotten what it was about.
+// Mother scolds for a broken vase, and father scolds along, very loudly. The boy says little and saves something up for the end: a card from the heart. Then father remembers who broke the vase.
 
-import { person } from '../../../art/index.ts';
-import {
-  backdrop,
-  component,
-  conversation,
-  DUEL,
-  figure,
-  group,
-  hearts,
-  picture,
-  STRUCK,
-  touched,
-} from '../../../workshop/kit/index.ts';
-import { BETWEEN, CHILD_ON_LEFT, leftTalk, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { area, backdrop, conversation, figure, group, hearts, picture, words } from '../../../workshop/kit/index.ts';
+import { PAIR } from './replyDuel.scene.ts';
+
+const hidden = true;
+const scolds = {
+  animation: { motion: 'handsOnHips', mood: 'angry' },
+  animation1: { motion: 'argue', mood: 'angry' },
+  while_right: { motion: 'nod', mood: 'shy' },
+  while_wrong: { motion: 'stomp', mood: 'angry' },
+  at_10003: { motion: 'happy', mood: 'joy' },
+} as const;
+const card = drawing(() => rect(0, 0, 200, 150, '#ffe3ec', 10) + rect(8, 8, 184, 134, '#fffafc', 6));
+const boy = person('boy', {
+  mood: 'sad',
+  acts: {
+    animation1: { motion: 'talk', mood: 'shy' },
+    while_right: { motion: 'nod', mood: 'happy' },
+    while_wrong: { motion: 'scared', mood: 'scared' },
+    at_10002: { motion: 'cry', mood: 'cry' },
+  },
+});
 
 export default conversation({
   id: 30732,
   name: '憋个大招',
-  title: '挨骂时选最好的表情',
+  title: '挨骂时少说一句对的',
   loses: { at: 3, inTheEnd: true },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
-    wa_talk: { ...leftTalk('boy', 110), who: 'wa' },
-    ma_talk: { ...rightTalk('woman', 150), who: 'ma' },
-    ba_talk: { at: [0, 200], voice: 'man', who: 'last' },
+    ma_talk: { at: [-235, 135], voice: 'woman', who: 'ma' },
+    wa_talk: { at: [0, 60], voice: 'boy', who: 'before_10003' },
+    ba_talk: { at: [235, 135], tail: 'right', voice: 'man', who: 'ba' },
   },
   asks: 'ma_talk',
   replies: 'wa_talk',
   lines: {
-    '10001': ['ma_talk', '这花瓶谁打的，给我站好'],
-    '10002': ['ma_talk', '还敢顶嘴，站到你爸下班'],
-    '10003': ['ma_talk', '好了好了，妈妈也有不对'],
-    '10003_2': ['ba_talk', '咦，我打的花瓶呢'],
+    '10001': ['ma_talk', '花瓶谁打的，给我站好'],
+    '10002': ['ma_talk', '还顶嘴，面壁去'],
+    '10002_2': ['ba_talk', '我陪他一起，我怕他无聊'],
+    '10003': ['ma_talk', '好了好了，妈妈抱一个'],
+    '10003_2': ['ba_talk', '那，那花瓶是我打的，能抱吗'],
+    '10003_3': ['ma_talk', '你，面壁去'],
   },
   steps: [
     {
       asks: '我说话你听见没有',
+      also: ['ba_talk', '对，听见没有'],
       replies: [
-        ['低头看脚', '嗯', '嗯，还算知道低头'],
-        ['看电视', '电视里说，明天有雨', '我看你头上现在就有雨'],
+        ['嗯', '嗯', '嗯，还算知道低头'],
+        ['看电视', '电视里说，明天有雨', '我看你头上，现在就有雨'],
         ['打哈欠', '啊，听见了', '我讲得很无聊是吧'],
       ],
     },
     {
       asks: '那你说，妈妈为什么生气',
+      also: ['ba_talk', '对，为什么'],
       replies: [
-        ['怕我划着', '怕我踩到碎片，扎着脚', '你，你知道就好'],
-        ['花瓶贵', '因为花瓶很贵', '它两块钱，你气我才贵'],
-        ['你没睡好', '因为你昨晚没睡好', '我没睡好是谁闹的'],
+        ['怕我扎着脚', '怕我踩到碎片，扎着脚', '你，你知道就好'],
+        ['花瓶贵', '因为花瓶很贵', '它二十块，你气我才贵'],
+        ['你没睡好', '因为你昨晚没睡好', '我没睡好，是谁闹的'],
       ],
     },
     {
       asks: '笑，你还笑得出来',
+      also: ['ba_talk', '不许笑'],
       replies: [
-        ['妈妈好看', '妈妈生气也好看，我没憋住', '少，少来这套，真的吗'],
-        ['我没笑', '我没笑，是脸抽筋', '那我给你揉揉，用鸡毛掸子'],
-        ['想起笑话', '我想起一个笑话', '讲，讲不好笑你试试'],
+        ['妈妈好看', '妈妈生气也好看，我没忍住', '少，少来这套，真的吗'],
+        ['我没笑', '我没笑，是脸抽筋', '那我给你揉揉'],
+        ['想起笑话', '我想起一个笑话', '讲，不好笑你试试'],
       ],
     },
     {
-      asks: '最后问你，以后怎么办',
+      asks: '这花瓶，可是你爸送我的',
+      also: ['ba_talk', '对，花了我两千'],
       replies: [
-        ['不敢了', '我再也不敢了', '这话我听了八百遍'],
-        ['买塑料的', '以后买塑料的', '你还有以后'],
-        ['问爸爸', '你问问爸爸', '你爸我等会再骂'],
+        ['爸爸再买一个', '爸爸眼光好，让他再买一个', ['ba_talk', '再，再买一个呀']],
+        ['底下写着二十', '底下写着，二十块', '大人说话，小孩别看底下'],
+        ['有点丑', '其实它有点丑', '丑，那也是你爸挑的'],
       ],
-      deed: ['wa_talk', '妈妈，抱一个'],
+    },
+    {
+      asks: '把手伸出来',
+      also: ['ba_talk', '快伸，伸直了'],
+      replies: [
+        ['先洗手', '手脏，我先去洗洗', '这孩子，还挺讲卫生'],
+        ['别打我', '别打我', '谁说要打，我看看划着没'],
+        ['伸左手', '能不能伸左手', '左右都有份'],
+      ],
+    },
+    {
+      asks: '隔壁小明，从来不打花瓶',
+      also: ['ba_talk', '学学人家'],
+      replies: [
+        ['他家打完了', '他家的，去年就打完了', '也，也是，他赔了三个'],
+        ['你养他吧', '那你去养他吧', '好，明天就换'],
+        ['他打碗', '小明打的是碗', '你还想试试碗'],
+      ],
+    },
+    {
+      asks: '还有什么话说',
+      also: ['ba_talk', '快说，别憋着'],
+      replies: [
+        ['不敢了', '我再也不敢了', '这话，我听了八百遍'],
+        ['没有了', '没有了', '没有，那我接着说'],
+        ['问爸爸', '你问问爸爸', ['ba_talk', '问，问我干嘛']],
+      ],
+      deed: '妈妈，节日快乐',
       saves: true,
-      tips: '长按男孩的爱心',
+      takes: 'kapian',
+      onto: 'mama',
+      after: 'xin',
+      tips: '长按男孩的爱心，再拖动贺卡给妈妈',
     },
   ],
-  game: {
+  openers: { xin: { by: 'hold', was: 'icon:red-heart', at: [0, -265], size: 100, after: 6, front: true } },
+  things: { kapian: { what: card, at: [0, -265], size: 150, behind: 'xin' } },
+  room: {
     room: picture(backdrop('livingRoom')),
-    suipian: picture('icon:amphora', { stands: [0, -540], size: 110, angle: 70 }),
-    wa: figure(person('boy', { mood: 'sad', slots: STRUCK, acts: DUEL }), CHILD_ON_LEFT),
-    ma: figure(
-      person('mother', {
-        mood: 'angry',
-        slots: STRUCK,
-        acts: { ...DUEL, animation: { motion: 'handsOnHips', mood: 'angry' } },
-      }),
-      ON_RIGHT,
-    ),
-    last: figure(person('father', { mood: 'shy', acts: { animation1: { motion: 'talk', mood: 'shy' } } }), BETWEEN),
-    imgNode: group({
-      xin_box: touched('icon:red-heart', {
-        at: [-190, -225],
-        size: 84,
-        has: [component('NodeAnimation', { motion: 'beat', size: 14, seconds: 1 })],
-      }),
+    ping: picture('icon:amphora', { stands: [60, -560], size: 110, angle: 70 }),
+  },
+  game: {
+    mama: area([210, 460], { at: [-235, -210] }),
+    before_10003: figure(boy, { at: [0, -465], scale: 1.15 }),
+    ma: figure(person('mother', { mood: 'angry', acts: { ...scolds, at_10003: { motion: 'hug', mood: 'love' } } }), {
+      at: [-235, -465],
     }),
+    ba: figure(
+      person('father', {
+        slots: { han: { look: 'sweat' } },
+        acts: { ...scolds, at_10003_2: { motion: 'talk', mood: 'shy' }, at_10003_3: { motion: 'cry', mood: 'cry' } },
+      }),
+      { at: [235, -465], scale: [-1, 1] },
+    ),
+    after_10003: group(
+      {
+        wa2: figure(person('boy', { acts: { animation: { motion: 'happy', mood: 'joy' } } }), {
+          at: [-120, -490],
+          scale: 1.1,
+        }),
+        ka2: picture(card, { at: [-235, -230], size: 110 }),
+        zi: words('妈妈最好', { letters: 22, color: '#d8384e' }, { at: [-235, -230] }),
+      },
+      { hidden },
+    ),
     hearts: hearts(3, [0, 395]),
   },
 });

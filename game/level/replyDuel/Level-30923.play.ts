@@ -1,19 +1,21 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-30923.scene.ts';
+import { say } from './replies.play.ts';
 
 type Level = Play<typeof scene>;
-type Player = Parameters<Level>[0];
 
-async function goesOn(player: Player, from: number) {
-  for (let step = from; step <= 3; step++) await player.tap('c1');
-  await player.drag('hun_box', 'nvren');
-}
-
-export const win: Level = player => goesOn(player, 1);
-
-/** Three hearts are three wrong words. */
+const wakeUp: Level = async player => {
+  await player.doubleTap('qianbao');
+  await player.drag('zhangdan', 'shenshang');
+};
+export const win: Level = async player => {
+  await say(player, '+-+=++');
+  await wakeUp(player);
+};
+/** The soul is gone with the third wrong word, and comes back for one more try. */
 export const lose: Level = async player => {
-  for (let step = 1; step <= 3; step++) await player.tap('c2');
+  await say(player, '-+=+-');
   await player.revive();
-  await goesOn(player, 3);
+  await say(player, '++');
+  await wakeUp(player);
 };

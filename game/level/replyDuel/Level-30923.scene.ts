@@ -1,104 +1,178 @@
-// Her soul has flown into a shop window and clings to a handbag. She talks it off, argument by argument. It comes home with her, and so does the bag.
+// She only looked at a handbag, and her soul is half inside it. Her friend holds her, the saleswoman calls, and she answers with both halves. What brings her back lies in her own purse: last month's bill.
 
-import { person } from '../../../art/index.ts';
-import {
-  area,
-  backdrop,
-  carried,
-  component,
-  conversation,
-  DUEL,
-  figure,
-  group,
-  hearts,
-  picture,
-  STRUCK,
-} from '../../../workshop/kit/index.ts';
-import { leftTalk, ON_LEFT, rightTalk, VISITOR } from './replyDuel.scene.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { area, backdrop, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
+
+const FEET = -465;
+const bill = drawing(
+  () =>
+    rect(0, 0, 130, 260, '#fffdf6', 4) +
+    [30, 60, 90, 120, 150].map(y => rect(16, y, 98, 10, '#c9c2d8')).join('') +
+    rect(16, 190, 98, 34, '#d8384e', 4),
+);
+const soul = {
+  animation: { motion: 'float', mood: 'love' },
+  animation1: { motion: 'talk', mood: 'love' },
+  while_right: { motion: 'shake', mood: 'sad' },
+} as const;
 
 export default conversation({
   id: 30923,
   name: '魂飞走了快追',
-  title: '把挂在包上的魂劝下来',
+  title: '别让魂跟着包走了',
   loses: { at: 3, back: 'step' },
   levelType: '搞笑',
-  view: { at: [0, 20], width: 750 },
+  view: { at: [0, -70], width: 750 },
   bubbles: {
-    nv_talk: { ...leftTalk('woman'), who: 'nv' },
-    hun_talk: { ...rightTalk('ghost', 175), who: 'hun' },
-    home_talk: { at: [20, 155], voice: 'ghost', who: 'hun' },
+    gui_talk: { at: [-240, 130], voice: 'woman', who: 'gui' },
+    nv_talk: { at: [-20, 160], voice: 'woman', who: 'nv', together: ['hun'] },
+    dao_talk: { at: [245, 130], tail: 'right', voice: 'woman', who: 'dao' },
   },
-  asks: 'hun_talk',
+  asks: 'gui_talk',
   replies: 'nv_talk',
   lines: {
-    '10001': ['nv_talk', '我就看了那个包一眼，魂就飞过去了'],
-    '10002': ['hun_talk', '你回去吧，我就住这个包里了'],
-    '10003': ['nv_talk', '魂回来了，咦，我手上是什么'],
-    '10003_2': ['home_talk', '我趁你不注意，刷了你的卡'],
+    '10001': ['nv_talk', '我就看了那个包一眼，脚就不听话了'],
+    '10002': ['dao_talk', '这位魂，收银台这边请'],
+    '10002_2': ['gui_talk', '又没了，上个月也是这么没的'],
+    '10003': ['gui_talk', '回来了，走，喝奶茶去'],
+    '10003_2': ['dao_talk', '等等，隔壁奶茶也是我家开的'],
   },
   steps: [
     {
-      asks: '它在发光，它喊我名字',
+      asks: '先看价签，看价签',
+      also: ['dao_talk', '美女，这个包在喊您'],
       replies: [
-        ['那是灯', '那是店里的灯，它对谁都发光', '它，它对别人也这样'],
-        ['真好看', '是真好看呀', '那你也上来，挤挤'],
-        ['我没听见', '我怎么没听见', '它只喊了我'],
+        ['它认错人了', '它认错人了，我姓穷', ['dao_talk', '您，您真会说笑']],
+        ['它喊我什么', '它喊我什么', ['dao_talk', '喊您，快带我回家']],
+        ['我听见了', '我听见了，我来了', ['dao_talk', '刷卡，还是扫码']],
       ],
     },
     {
-      asks: '我就摸一下，摸完就走',
+      asks: '数数，四个零',
+      also: ['dao_talk', '全世界就三个'],
       replies: [
-        ['看看价签', '你先看看价签，数数几个零', '一，二，三，四，我有点晕'],
-        ['摸吧', '那你摸吧', '好软，我不走了'],
-        ['别摸', '不许摸', '小气，我偏摸'],
+        ['我有八十个', '塑料袋，我家有八十个', ['dao_talk', '那，那也是袋子']],
+        ['包起来', '快给我包起来', ['dao_talk', '好嘞，包，也给您包上']],
+        ['另外两个呢', '另外两个在哪', ['dao_talk', '在后面，一起拿吗']],
       ],
     },
     {
-      asks: '打折，上面写着打折',
+      asks: '九九折，省一杯奶茶',
+      also: ['dao_talk', '打折，就今天'],
       replies: [
-        ['九九折', '你看清楚，是九九折', '九九，便宜了一杯奶茶'],
-        ['几折', '几折呀', '不知道，有个折字就够了'],
-        ['买两个', '打折呀，那买两个', '我就知道你也是魂'],
+        ['只买奶茶', '那我就买那杯奶茶', ['dao_talk', '奶茶，奶茶不送袋子']],
+        ['好便宜', '打折呀，好便宜', ['dao_talk', '买得越多，省得越多']],
+        ['再打一点', '再打一点嘛', ['dao_talk', '九八，我跟店长哭来的']],
       ],
     },
     {
-      asks: '我不管，没它我睡不着',
+      asks: '背上它，就得喝西北风',
+      also: ['dao_talk', '背上它，走路都带风'],
       replies: [
-        ['家里有八个', '家里还有八个包', '它们都没有它懂我'],
-        ['数羊', '那你数羊', '一个包，两个包'],
-        ['我走了', '那我走了', '走吧，把卡留下'],
+        ['我怕冷', '我怕冷，不要风', ['dao_talk', '那，那有个带毛的']],
+        ['我试试', '我就试一下', ['dao_talk', '试了，就取不下来了']],
+        ['风有多大', '风有多大呀', ['dao_talk', '能把您吹到收银台']],
       ],
-      deed: ['home_talk', '哎，别拽，头发，头发'],
-      tips: '拖动魂到女人身上',
+    },
+    {
+      asks: '你一个月才挣三千',
+      also: ['dao_talk', '分期，一个月才两千'],
+      replies: [
+        ['包能吃吗', '剩一千，这个包能吃吗', ['dao_talk', '真，真皮的，得炖久一点']],
+        ['分几期', '能分几期', ['dao_talk', '分到您退休']],
+        ['也不多', '两千，也不多', ['dao_talk', '不多，那再配个钱包']],
+      ],
+    },
+    {
+      asks: '快出来，里面没空调',
+      also: ['dao_talk', '您看，您的魂都进去了'],
+      replies: [
+        ['夹头发了', '哎哟，拉链夹我头发了', ['dao_talk', '别，别扯，那是样品']],
+        ['里面真香', '里面真香呀', ['dao_talk', '真皮的，住着也舒服']],
+        ['我住这了', '我不走了，我住这了', ['dao_talk', '房租，一个月两千']],
+      ],
+    },
+    {
+      asks: '钱包还在不在，快看看',
+      also: ['dao_talk', '来，密码，六位数'],
+      replies: [
+        ['一二三四五', '一二三四五', ['dao_talk', '好，还差一位']],
+        ['是我生日', '是我生日', ['dao_talk', '生日快乐，刷好了']],
+        ['我再想想', '让我再想想', ['dao_talk', '别想，一想就买不成了']],
+      ],
+      deed: '啊，上个月的，还没还完',
+      takes: 'zhangdan',
+      onto: 'shenshang',
+      tips: '双击钱包，拖动账单给女孩',
     },
   ],
-  game: {
-    street: picture(backdrop('street', 'night')),
-    chu: picture('windowFrame', { at: [190, -70], size: [330, 430] }),
-    bao: picture('icon:handbag', {
-      at: [190, -150],
-      size: 170,
-      has: [component('NodeAnimation', { motion: 'beat', size: 8, seconds: 1.6 })],
+  goes: { '10002': { lou: [-75, 0] }, '10002_2': { hun: [720, 20], dao: [820, FEET] } },
+  openers: {
+    qianbao: { by: 'double', was: 'wallet', at: [-120, -505], size: 120, after: 6, stays: true, front: true },
+  },
+  things: { zhangdan: { what: bill, at: [-120, -390], size: 150, behind: 'qianbao' } },
+  room: {
+    lou: group({
+      dian2: picture(backdrop('shop', 'evening'), { at: [740, 0], scale: [-1, 1] }),
+      dian: picture(backdrop('shop', 'evening')),
     }),
-    nvren: area([230, 430], { at: [-185, -220] }),
+  },
+  game: {
+    shenshang: area([200, 460], { at: [-20, -210] }),
+    gui: figure(
+      person('woman', {
+        wears: 'hoodie',
+        color: 'yellow',
+        hair: 'bun',
+        acts: {
+          animation: { motion: 'pull', mood: 'worried' },
+          animation1: { motion: 'shout', mood: 'worried' },
+          while_right: { motion: 'clap', mood: 'joy' },
+          while_wrong: { motion: 'scared', mood: 'shocked' },
+          at_10002_2: { motion: 'cry', mood: 'cry' },
+          at_10003: { motion: 'happy', mood: 'joy' },
+        },
+      }),
+      { at: [-245, FEET] },
+    ),
+    before_704: group({
+      hun: figure(person('ghost', { hair: 'long', hairColor: 'chestnut', mood: 'love', acts: soul }), {
+        at: [75, -60],
+        scale: 0.5,
+      }),
+    }),
     nv: figure(
       person('woman', {
         wears: 'trenchCoat',
         color: 'sky',
         hair: 'long',
-        slots: { ...STRUCK, bag: { icon: 'handbag', at: 'handRight', size: 150, hidden: true } },
-        acts: { ...DUEL, animation: { motion: 'lookAround', mood: 'worried' } },
+        hairColor: 'chestnut',
+        acts: {
+          animation: { motion: 'shake', mood: 'love' },
+          animation1: { motion: 'talk', mood: 'love' },
+          at_704: { motion: 'scared', mood: 'shocked' },
+          at_10003: { motion: 'idle', mood: 'happy' },
+          once_10002: { motion: 'faint', mood: 'asleep' },
+        },
       }),
-      ON_LEFT,
+      { at: [-20, FEET], scale: 0.96 },
     ),
-    hun: figure(person('ghost', { hair: 'long', hairColor: 'chestnut', mood: 'love', acts: VISITOR }), {
-      at: [190, -90],
-      scale: 0.55,
-      has: [component('NodeAnimation', { size: 10, seconds: 2 })],
-    }),
-    imgNode: group({
-      hun_box: carried(undefined, { at: [190, 30], size: [180, 240], inHand: 'icon:ghost', hidden: true }),
-    }),
+    dao: figure(
+      person('woman', {
+        wears: 'suit',
+        color: 'black',
+        hair: 'ponytail',
+        slots: { bao: { icon: 'handbag', at: 'handRight', size: 150 } },
+        acts: {
+          animation1: { motion: 'talk', mood: 'happy' },
+          while_right: { motion: 'shake', mood: 'shocked' },
+          while_wrong: { motion: 'clap', mood: 'joy' },
+          at_704: { motion: 'still', mood: 'shocked' },
+        },
+      }),
+      { at: [245, FEET], scale: [-1, 1] },
+    ),
     hearts: hearts(3, [0, 395]),
   },
 });

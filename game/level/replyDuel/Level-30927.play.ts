@@ -1,19 +1,30 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-30927.scene.ts';
+import { say } from './replies.play.ts';
 
 type Level = Play<typeof scene>;
-type Player = Parameters<Level>[0];
 
-async function goesOn(player: Player, from: number) {
-  for (let step = from; step <= 4; step++) await player.tap('c1');
-}
-
-export const win: Level = player => goesOn(player, 1);
-
+export const win: Level = async player => {
+  await say(player, '+-++++');
+  await player.tap('dingwei');
+  await player.tap('kaimen');
+};
 /** After three wrong words nothing helps any more. */
 export const lose: Level = async player => {
-  for (let step = 1; step <= 3; step++) await player.tap('c2');
-  await goesOn(player, 4);
+  await say(player, '-=+-++');
+  await player.tap('dingwei');
+  await player.tap('kaimen');
   await player.revive();
-  await goesOn(player, 3);
+  await say(player, '+++');
+  await player.tap('dingwei');
+  await player.tap('kaimen');
+};
+/** She is at the door, and nobody opens. */
+export const loseInBed: Level = async player => {
+  await say(player, '++++++');
+  await player.tap('dingwei');
+  await player.tap('shuijiao');
+  await player.revive();
+  await player.tap('dingwei');
+  await player.tap('kaimen');
 };

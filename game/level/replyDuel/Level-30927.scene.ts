@@ -1,94 +1,224 @@
-// Her best friend writes that she needs money at once, and sounds strange. Whoever writes can't know what only friends know. The real one rings up: she has lent the same swindler fifty.
+// Her best friend has been left, and changes her name with every message. In the end she is cold: she stands at the door, with a hotpot and her suitcase.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, conversation, figure, hearts, picture } from '../../../workshop/kit/index.ts';
+import { line, rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import {
+  backdrop,
+  component,
+  conversation,
+  figure,
+  group,
+  hearts,
+  picture,
+  touched,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { chat, chatView, DING, writes } from './chat.scene.ts';
 import { rightTalk } from './replyDuel.scene.ts';
 
+const hidden = true;
 const they = (text: string) => ['their_chat', text] as const;
-
+const PHONE = [-135, -145] as const;
 const place = picture(backdrop('bedroom', 'evening'));
-const me = person('woman', {
-  wears: 'pyjamas',
-  color: 'yellow',
+const calm = { motion: 'idle', mood: 'sad' } as const;
+const loving = { motion: 'happy', mood: 'love' } as const;
+const sighing = { motion: 'shake', mood: 'bored' } as const;
+const friend = person('woman', {
+  wears: 'hoodie',
+  color: 'pink',
   hair: 'twinTails',
-  slots: { phone: { icon: 'mobile-phone', at: 'handLeft', size: 80 } },
+  mood: 'sad',
+  slots: {
+    before_704: { icon: 'mobile-phone', at: 'handLeft', size: 80 },
+    after_704: { icon: 'pot-of-food', at: 'handLeft', size: 130, hidden },
+  },
   acts: {
-    animation1: { motion: 'phone', mood: 'happy' },
-    animation2: { motion: 'shake', mood: 'shocked' },
-    animation4: { motion: 'happy', mood: 'joy' },
+    animation: calm,
+    animation1: { motion: 'talk', mood: 'happy' },
+    while_right: { motion: 'happy', mood: 'joy' },
+    while_wrong: { motion: 'cry', mood: 'cry' },
+    at_401: loving,
+    at_402: sighing,
+    at_403: sighing,
+    at_5: calm,
+    at_601: loving,
+    at_602: sighing,
+    at_603: sighing,
+    at_7: { motion: 'shake', mood: 'cold' },
+    at_704: { motion: 'jump', mood: 'joy' },
+    at_10003_3: { motion: 'laugh', mood: 'joy' },
   },
 });
+
+const NAMES = [
+  '失恋的小猪',
+  '饿了的小猪',
+  '想不通的小猪',
+  '想他的小猪',
+  '抱着熊的小猪',
+  '怕黑的小猪',
+  '好冷的小猪',
+] as const;
+const FACES = [
+  'loudly-crying-face',
+  'hungry',
+  'thinking-face',
+  'broken-heart',
+  'teddy-bear',
+  'new-moon-face',
+  'cold-face',
+] as const;
+/** From her message to the next one. */
+const names = Object.fromEntries(
+  NAMES.map((name, i) => [
+    `before_${i + 2}`,
+    group({
+      [`after_${i + 1}`]: group(
+        {
+          [`ming${i}`]: words(name, { letters: 30 }, { at: [PHONE[0], 160] }),
+          [`lian${i}`]: picture(i === 1 ? 'icon:yawning-face' : `icon:${FACES[i] as 'teddy-bear'}`, {
+            at: [-330, 160],
+            size: 46,
+          }),
+        },
+        { hidden },
+      ),
+    }),
+  ]),
+);
+const map = drawing(
+  () =>
+    rect(0, 0, 470, 690, '#dff0d2', 26) +
+    line('60,26 60,664', '#ffffff', 46) +
+    line('26,420 444,420', '#ffffff', 46) +
+    line('330,420 330,664', '#ffffff', 34),
+);
+const choice = drawing(() => rect(0, 0, 200, 200, '#fffaf0', 28));
 
 export default conversation({
   id: 30927,
   name: '闺蜜发来消息',
-  title: '识破假闺蜜',
+  title: '哄好失恋的闺蜜',
   loses: { at: 3, inTheEnd: true, back: 'step' },
   levelType: '搞笑',
   view: chatView(
-    { place0: place, me0: figure(me, { at: [240, -390], scale: 1.02 }) },
-    'icon:money-bag',
-    'icon:pig-face',
+    { place0: place, gui0: figure(friend, { at: [240, -390], scale: 1.02 }) },
+    'icon:broken-heart',
+    'icon:pot-of-food',
   ),
   sounds: DING,
   bubbles: {
-    me_talk: { ...rightTalk('woman', 205), at: [240, 190], who: 'me' },
+    gui_talk: { ...rightTalk('woman', 205), at: [240, 190], who: 'gui' },
     my_chat: writes('woman'),
     their_chat: writes('woman'),
   },
   asks: 'their_chat',
   replies: 'my_chat',
   lines: {
-    hello: ['their_chat', '亲爱的，急用五千，快'],
-    '10001': ['me_talk', '她平时都喊我猪，今天怎么喊亲爱的'],
-    '10002': ['their_chat', '钱收到了，谢谢亲爱的，再来五千'],
-    '10003': ['their_chat', '算我倒霉，你俩话真多'],
-    '10003_2': ['me_talk', '喂，猪，什么，你借了他五十'],
+    '10001': ['their_chat', '在吗，我失恋了'],
+    '10002': ['their_chat', '算了，我去敲隔壁的门'],
+    '10003': ['gui_talk', '火锅端来了，行李也端来了'],
+    '10003_2': ['my_chat', '行李，你要住几天呀'],
+    '10003_3': ['gui_talk', '住到不难过，大概一年'],
   },
   steps: [
     {
-      asks: they('是我呀，我手机坏了'),
+      asks: '他把我拉黑了',
       replies: [
-        ['我外号叫啥', '那你说，你平时喊我什么', they('喊你，喊你美女')],
-        ['坏哪了', '手机坏哪了', they('坏了，字还能打')],
-        ['转了', '转过去了', they('亲爱的最好了')],
+        ['他不配', '他拉黑你，是怕自己配不上', they('你这么一说，好像是')],
+        ['为什么', '为什么拉黑你', they('你问我，我问谁呀')],
+        ['哦', '哦', they('哦，你就一个哦')],
       ],
     },
     {
-      asks: they('真的急，我在医院'),
+      asks: '我三天没吃饭了',
       replies: [
-        ['你哪儿疼', '你哪不舒服，又是笑岔气吧', they('对对对，笑，笑岔气，住院了')],
-        ['哪个医院', '哪个医院，我来看你', they('别来，来了传染，钱来就行')],
-        ['多少钱', '要多少钱', they('五千，凑整一万')],
+        ['吃火锅吗', '火锅吃吗，给你点三盘肉', they('四盘，我就吃一点点')],
+        ['正好减肥', '正好减肥呀', they('你也嫌我，呜呜呜')],
+        ['我吃过了', '我刚吃完', they('哦，香吗')],
       ],
     },
     {
-      asks: they('我们不是最好的朋友吗'),
+      asks: '你说，我到底哪里不好',
       replies: [
-        ['还我奶茶', '是呀，那你欠我的三十八杯奶茶呢', they('这，这个月手头紧')],
-        ['当然是', '当然是', they('那一万，不多吧')],
-        ['不是吧', '不是吧', they('伤感情了，两万')],
+        ['眼神不好', '哪都好，就是看人的眼神不好', they('对，我明天就去配眼镜')],
+        ['脾气大', '脾气有点大', they('我脾气大，我脾气大吗')],
+        ['我想想', '我想想，从哪说起呢', they('这么多呀')],
       ],
     },
     {
-      asks: they('你到底借不借'),
+      asks: '他以前还说要养我',
       replies: [
-        ['发张自拍', '借，发张你最丑的自拍，我有对比', they('我，我只有身份证照')],
-        ['借', '借借借', they('爽快，卡号发你')],
-        ['没钱', '我没钱', they('那你找别人借了给我')],
+        ['我养你', '我养你，一天四顿不重样', they('啊，你比他会说')],
+        ['他骗你的', '他骗你的', they('我知道，你还要说')],
+        ['养猪呀', '养你，那不是养猪吗', they('今天先不聊了')],
       ],
+    },
+    {
+      asks: '他送的熊，要不要扔',
+      replies: [
+        ['熊没有错', '熊没错，熊留下，他扔了', they('哈哈哈，熊也是这么说的')],
+        ['扔了吧', '扔了吧', they('可是它喊我妈妈')],
+        ['多少钱买的', '那熊多少钱买的', they('你就知道钱')],
+      ],
+    },
+    {
+      asks: '你会不会也不要我了',
+      replies: [
+        ['我跑不了', '我欠你三十八杯奶茶，跑不了', they('你还记得，不许还')],
+        ['不会吧', '不会吧', they('吧，你说了个吧')],
+        ['看你表现', '那得看你表现', they('我表现给谁看呀')],
+      ],
+    },
+    {
+      asks: '好冷，你看看我在哪',
+      replies: [
+        ['多穿点', '你多穿点呀', they('穿了，手里的锅都凉了')],
+        ['喝热水', '多喝热水', they('水在屋里，我在屋外')],
+        ['关窗户', '那你关上窗户', they('我这儿没有窗户')],
+      ],
+      deed: they('你总算开门了'),
+      by: 'tap',
+      of: 'kaimen',
+      after: 'dingwei',
+      tips: '点击手机上的定位，再点击开门',
     },
   ],
+  openers: { dingwei: { by: 'tap', was: [110, 110], at: [55, -425], after: 6 } },
+  room: { place },
   game: {
-    place,
-    chat: chat({
-      title: '最好的闺蜜',
-      at: [-135, -145],
-      size: [470, 690],
-      messages: { my_chat: 'hers', their_chat: 'his' },
+    chat: chat({ title: '', at: PHONE, size: [470, 690], messages: { my_chat: 'hers', their_chat: 'his' } }),
+    ...names,
+    before_dingwei: group({
+      after_7: picture('icon:round-pushpin', {
+        at: [55, -425],
+        size: 110,
+        hidden,
+        has: [component('NodeAnimation', { motion: 'beat', size: 10, seconds: 1.2 })],
+      }),
     }),
-    me: figure(me, { at: [240, -465], scale: 1.02 }),
+    gui: figure(friend, { at: [240, -465], scale: 1.02 }),
+    before_704: group({
+      after_dingwei: group(
+        {
+          ditu: picture(map, { size: [470, 690] }),
+          jia: picture('icon:house', { at: [60, 190], size: 190 }),
+          wo: words('你家', { letters: 34 }, { at: [60, 75] }),
+          zhu: picture('icon:pig-face', {
+            at: [-80, 140],
+            size: 90,
+            has: [component('NodeAnimation', { motion: 'beat', size: 10, seconds: 1 })],
+          }),
+          di1: picture(choice, { at: [-112, -200], size: 200 }),
+          di2: picture(choice, { at: [112, -200], size: 200 }),
+          kaimen: touched('door', { at: [-112, -170], size: 74 }),
+          shuijiao: touched('icon:bed', { at: [112, -170], size: 130 }),
+          zi1: words('开门', { letters: 30 }, { at: [-112, -265] }),
+          zi2: words('睡觉', { letters: 30 }, { at: [112, -265] }),
+        },
+        { at: PHONE, hidden },
+      ),
+    }),
     hearts: hearts(3, [0, 395]),
   },
 });

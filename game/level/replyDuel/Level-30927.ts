@@ -1,10 +1,13 @@
 import { ChatReplyLevel } from './ChatReplyLevel.ts';
 import type scene from './Level-30927.scene.ts';
 
-/** Only a friend could answer. */
+/** Who has looked where her friend is, and goes to bed, has lost her. */
 export default class Level30927 extends ChatReplyLevel<typeof scene> {
-  protected override async showPrologue() {
-    await this.tell('hello');
-    await super.showPrologue();
+  protected override readonly boxes = { shuijiao: { does: () => this.#goToBed() } } as const;
+
+  async #goToBed() {
+    this.chooseLayer.active = false;
+    await this.mistake(this.errorTips);
+    await this.lose();
   }
 }

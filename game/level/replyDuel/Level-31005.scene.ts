@@ -74,11 +74,19 @@ export default conversation({
         wears: 'cardigan',
         color: 'wine',
         slots: { ...STRUCK, cong: { icon: 'draw:springOnion', at: 'handRight', size: 150 } },
-        acts: DUEL,
+        acts: { ...DUEL, at_10003: { motion: 'happy', mood: 'joy' } },
       }),
       ON_LEFT,
     ),
-    lao: figure(person('man', { wears: 'overalls', hair: 'balding', slots: STRUCK, acts: DUEL }), ON_RIGHT),
+    lao: figure(
+      person('man', {
+        wears: 'overalls',
+        hair: 'balding',
+        slots: STRUCK,
+        acts: { ...DUEL, once_10003_2: DUEL.animation3 },
+      }),
+      ON_RIGHT,
+    ),
     last: figure(
       person('policeman', {
         slots: { dan: { icon: 'receipt', at: 'handRight', size: 90 } },

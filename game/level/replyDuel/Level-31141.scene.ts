@@ -3,19 +3,14 @@
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
-import { MEETS, PAIR, PAST, queueRoad, WAITS } from './replyDuel.scene.ts';
+import { MEETS, PAIR, PAST, QUEUES, queueRoad } from './replyDuel.scene.ts';
 
 const hidden = true;
 type Options = NonNullable<Parameters<typeof person>[1]>;
-const acts = {
-  ...WAITS,
-  while_right: { motion: 'happy', mood: 'joy' },
-  while_wrong: { motion: 'angry', mood: 'angry' },
-} as const;
 const waiting =
   (role: Parameters<typeof person>[0], icon: string, how: Options = {}) =>
   (at: readonly [number, number]) =>
-    figure(person(role, { ...how, slots: { wu: { icon, at: 'handLeft', size: 90 } }, acts }), { at });
+    figure(person(role, { ...how, slots: { wu: { icon, at: 'handLeft', size: 90 } }, acts: QUEUES }), { at });
 
 const wall = drawing(() => rect(0, 0, 270, 600, '#f2d9e6', 10) + rect(28, 110, 214, 490, '#b98ba6', 6));
 const DOOR = { stands: [0, -475], size: 206 } as const;

@@ -1,21 +1,24 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-31270.scene.ts';
+import { say } from './replies.play.ts';
 
 type Level = Play<typeof scene>;
-type Player = Parameters<Level>[0];
 
-async function goesOn(player: Player, from: number) {
-  for (let step = from; step <= 3; step++) await player.tap('c1');
-  await player.drag('mantou_box', 'linju');
-}
-
-export const win: Level = player => goesOn(player, 1);
-
-/** One wrong word is not forgotten, and the way back leads to it. */
+export const win: Level = async player => {
+  await say(player, '++++++');
+  await player.drag('luoluo', 'dayi');
+};
+/** He notes what was wrong, and reads it out at the end. */
 export const lose: Level = async player => {
-  await player.tap('c1');
-  await player.tap('c2');
-  await goesOn(player, 3);
+  await say(player, '++-+=+');
+  await player.drag('luoluo', 'dayi');
   await player.revive();
-  await goesOn(player, 2);
+  await say(player, '++++');
+  await player.drag('luoluo', 'dayi');
+};
+/** Small ones may not pass, whatever they say. */
+export const loseAsChildren: Level = async player => {
+  await say(player, '+++++++');
+  await player.revive();
+  await player.drag('luoluo', 'dayi');
 };

@@ -1,107 +1,176 @@
-// Somebody in the house has won the lottery, and the neighbours ask him two at a time. He gives nothing away. His wife comes home with eleven bags.
+// A fox and a rabbit, five hundred years old, want to see the town. A priest and a granny ask them out, and they answer like children. Grown-ups may pass: both fit into the scarecrow's coat.
 
-import { person } from '../../../art/index.ts';
-import {
-  area,
-  backdrop,
-  carried,
-  conversation,
-  DUEL,
-  figure,
-  group,
-  picture,
-  STRUCK,
-} from '../../../workshop/kit/index.ts';
-import { BETWEEN, PAIR } from './replyDuel.scene.ts';
+import { animal, person } from '../../../art/index.ts';
+import { area, backdrop, carried, conversation, figure, group, picture } from '../../../workshop/kit/index.ts';
+
+const hidden = true;
+const FEET = -465;
+const small = {
+  animation1: { motion: 'talk', mood: 'happy' },
+  while_right: { motion: 'happy', mood: 'joy' },
+  while_wrong: { motion: 'scared', mood: 'scared' },
+} as const;
+const fox = animal('fox', {
+  slots: { yi: { wear: 'playsuit' } },
+  acts: { ...small, at_10002: { motion: 'scared', mood: 'scared' } },
+});
+const rabbit = animal('rabbit', {
+  slots: { yi: { wear: 'sundress' } },
+  acts: { ...small, at_10002: { motion: 'cry', mood: 'cry' } },
+});
+const TOWER = [-190, -330] as const;
 
 export default conversation({
   id: 31270,
   name: '众人围着问',
-  title: '别让邻居看出你中奖了',
+  title: '别让大师看出你们是妖怪',
   loses: { at: 'end', back: 'first' },
   levelType: '搞笑',
-  view: PAIR,
+  view: { at: [0, -110], width: 750 },
   bubbles: {
-    nan_talk: { at: [-215, 125], voice: 'man', who: 'nan' },
-    yi_talk: { at: [-10, 232], voice: 'oldWoman', who: 'yi' },
-    shu_talk: { at: [245, 120], tail: 'right', voice: 'man', who: 'shu' },
-    qi_talk: { at: [-40, 205], voice: 'woman', who: 'last' },
+    shi_talk: { at: [140, 115], voice: 'man', who: 'shi' },
+    nai_talk: { at: [285, 85], tail: 'right', voice: 'oldWoman', who: 'nai' },
+    yao_talk: { at: [-200, -20], voice: 'girl', who: 'before_10002_2', together: ['tu'] },
+    ba_talk: { at: [-170, 120], voice: 'man', who: 'after_704' },
   },
-  asks: 'yi_talk',
-  replies: 'nan_talk',
+  asks: 'shi_talk',
+  replies: 'yao_talk',
   lines: {
-    '10001': ['nan_talk', '中了五百万，邻居问什么都不能说漏'],
-    '10002': ['yi_talk', '他中奖了，大家快来借钱'],
-    '10003': ['qi_talk', '老公，商场让我搬空了，车在楼下'],
-    '10003_2': ['yi_talk', '哟，大白菜涨价了是吧'],
+    '10001': ['shi_talk', '站住，城里最近混进了妖怪'],
+    '10002': ['shi_talk', '全记下了，现出原形吧'],
+    '10002_2': ['yao_talk', '哇，就差一步，就吃上糖葫芦了'],
+    '10003': ['ba_talk', '两位好，我是他们的爸爸'],
+    '10003_2': ['nai_talk', '这位先生，您肚子怎么在打喷嚏'],
   },
   steps: [
     {
-      asks: '你笑什么呢，从早笑到晚',
-      also: ['shu_talk', '嘴都歪了'],
+      asks: '你们两个，是从哪来的',
+      also: ['nai_talk', '没见过这两个孩子'],
       replies: [
-        ['牙疼', '我牙疼，疼得合不上嘴', ['shu_talk', '疼还笑，你真坚强']],
-        ['有好事', '有点好事', '什么好事，几个零'],
-        ['没笑', '我没笑呀，哈哈哈', '你听听你自己'],
+        ['隔壁村', '隔壁村的，来走亲戚', ['nai_talk', '隔壁村呀，那村的人毛都长']],
+        ['山洞', '从山洞里来的', '山洞，我记下了'],
+        ['忘了', '睡了一百年，忘了', '一百年，我记下了'],
       ],
     },
     {
-      asks: '听说楼里有人中了五百万',
-      also: ['shu_talk', '彩票站就在咱楼下'],
+      asks: '脸上怎么有胡子',
+      also: ['nai_talk', '还是六根'],
       replies: [
-        ['谁呀借我点', '谁呀，能不能借我三百交电费', ['shu_talk', '别看我，我也没有']],
-        ['不是我', '不是我不是我不是我', '没说是你呀'],
-        ['税后四百万', '到手才四百万', ['shu_talk', '你连税都算了']],
+        ['喝了牛奶', '早上喝牛奶，没擦嘴', ['nai_talk', '跟我孙子一样，过来奶奶擦']],
+        ['天生的', '天生就有呀', '天生的，我记下了'],
+        ['妈妈也有', '我们妈妈也有', '妈妈也有，我记下了'],
       ],
     },
     {
-      asks: '你今天怎么没去上班',
-      also: ['shu_talk', '三年没请过假的人'],
+      asks: '耳朵为什么那么长',
+      also: ['nai_talk', '还会自己动'],
       replies: [
-        ['被开除了', '左脚先进公司，让人开除了', '啊，可怜，阿姨给你盛碗粥'],
-        ['不用上了', '以后都不用上了', ['shu_talk', '有钱人才这么说话']],
-        ['休息', '休息一天', '休息还穿着西装'],
+        ['听妈妈话', '妈妈说，要竖起耳朵听话', ['nai_talk', '多听话的孩子']],
+        ['听得远', '这样听得远', '多远，听见我拔剑了吗'],
+        ['借来的', '跟别人借的', '借的，我记下了'],
       ],
     },
     {
-      asks: '兜里鼓鼓的，是什么',
-      also: ['shu_talk', '掏出来看看'],
+      asks: '饿了吧，这有只鸡',
+      also: ['nai_talk', '刚炖好的'],
       replies: [
-        ['纸', '就是张纸', '纸，上面有数字没有'],
-        ['没什么', '没什么没什么', ['shu_talk', '那你捂着干嘛']],
-        ['手绢', '是手绢', '手绢上印着七个球'],
+        ['先洗手', '谢谢奶奶，我们先去洗手', ['nai_talk', '会洗手，肯定不是妖怪']],
+        ['要活的', '有没有活的呀', '活的，我记下了'],
+        ['连骨头吃', '不用切，连骨头一口吃', '一口，我记下了'],
       ],
-      deed: ['yi_talk', '嗨，原来是个馒头，散了散了'],
-      tips: '拖动馒头给邻居',
+    },
+    {
+      asks: '今年几岁了',
+      also: ['nai_talk', '上几年级呀'],
+      replies: [
+        ['八岁', '八岁，二年级，算术考了九分', ['nai_talk', '九分，那是真孩子']],
+        ['五百岁', '才五百岁', '才，我记下了'],
+        ['不上学', '我们不上学，我们修炼', '修炼，我记下了'],
+      ],
+    },
+    {
+      asks: '后面那个，一甩一甩的是什么',
+      also: ['nai_talk', '毛茸茸的'],
+      replies: [
+        ['鸡毛掸子', '鸡毛掸子，帮奶奶掸灰的', ['nai_talk', '哎哟，真勤快']],
+        ['尾巴', '尾巴呀，您没有吗', '尾巴，我记下了'],
+        ['没有呀', '什么都没有呀', '没有，那它怎么还在甩'],
+      ],
+    },
+    {
+      asks: '小孩不能自己进城',
+      also: ['nai_talk', '叫你们家大人来，高个子那种'],
+      replies: [
+        ['在后面', '大人在后面走着呢', '后面只有一个稻草人'],
+        ['我们就是', '我们就是大人', '才到我膝盖，我记下了'],
+        ['在冬眠', '大人在家冬眠', '冬眠，我记下了'],
+      ],
+      deed: true,
+      takes: 'luoluo',
+      onto: 'dayi',
+      tips: '拖动狐狸和兔子到稻草人的大衣',
     },
   ],
+  room: { cun: picture(backdrop('village')) },
   game: {
-    hall: picture(backdrop('hallway')),
-    linju: area([330, 420], { at: [150, -230] }),
-    nan: figure(
-      person('man', {
-        wears: 'suit',
-        mood: 'joy',
-        slots: STRUCK,
-        acts: { ...DUEL, animation: { motion: 'idle', mood: 'joy' } },
-      }),
-      { at: [-215, -465] },
-    ),
-    yi: figure(person('oldWoman', { color: 'wine', slots: STRUCK, acts: DUEL }), { at: [60, -465], scale: 0.98 }),
-    shu: figure(person('man', { wears: 'casual', color: 'grey', hair: 'balding', slots: STRUCK, acts: DUEL }), {
-      at: [245, -465],
-      scale: 0.98,
+    before_704: group({
+      gan: picture('stick', { stands: [-20, -430], size: 30, angle: 0 }),
+      yi: picture('icon:coat', { at: [-25, -150], size: 200 }),
+      mao: picture('icon:womans-hat', { at: [-25, 5], size: 120 }),
     }),
-    last: figure(
-      person('woman', {
-        wears: 'princess',
-        hair: 'wavy',
-        mood: 'joy',
-        slots: { dai: { icon: 'shopping-bags', at: 'handRight', size: 150 }, mo: { look: 'sunglasses' } },
-        acts: { animation1: { motion: 'talk', mood: 'joy' } },
+    dayi: area([200, 420], { at: [-20, -160] }),
+    after_704: figure(
+      animal('rabbit', {
+        mood: 'smug',
+        slots: { yi: { wear: 'trenchCoat' }, mao: { look: 'detectiveHat' }, hu: { look: 'moustache', color: 'black' } },
+        acts: { animation1: { motion: 'talk', mood: 'smug' } },
       }),
-      { ...BETWEEN, at: [-60, -400] },
+      { at: [-170, FEET], scale: 1.5, hidden },
     ),
-    imgNode: group({ mantou_box: carried('steamedBun', { at: [-170, -300], size: 100, reach: [100, 90] }) }),
+    shi: figure(
+      person('scholar', {
+        color: 'yellow',
+        slots: {
+          hu: { look: 'longBeard', color: 'black' },
+          jian: { icon: 'draw:sword', at: 'handRight', size: 190 },
+          fu: { icon: 'draw:talisman', at: 'handLeft', size: 90 },
+        },
+        acts: {
+          animation1: { motion: 'talk', mood: 'neutral' },
+          at_10002: { motion: 'attack', mood: 'angry' },
+          at_10003: { motion: 'bow', mood: 'happy' },
+        },
+      }),
+      { at: [155, FEET], scale: [-0.92, 0.92] },
+    ),
+    nai: figure(
+      person('oldWoman', {
+        acts: { animation1: { motion: 'talk', mood: 'happy' }, at_10002: { motion: 'scared', mood: 'shocked' } },
+      }),
+      {
+        at: [298, FEET],
+        scale: [-0.88, 0.88],
+      },
+    ),
+    xiao: group({
+      before_10002_2: figure(fox, { at: [-275, FEET], scale: 0.86 }),
+      tu: figure(rabbit, { at: [-165, FEET], scale: 0.86 }),
+      after_10002_2: picture('puff', { at: [-275, -380], size: 190, hidden }),
+    }),
+    after_7: group(
+      {
+        luoluo: carried(
+          undefined,
+          { at: TOWER, size: [230, 270] },
+          {
+            sp: group(
+              { h: figure(fox, { at: [0, -190], scale: 0.8 }), t: figure(rabbit, { at: [0, -20], scale: 0.8 }) },
+              { hidden },
+            ),
+          },
+        ),
+      },
+      { hidden },
+    ),
   },
 });

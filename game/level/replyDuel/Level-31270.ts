@@ -1,9 +1,10 @@
 import type scene from './Level-31270.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
-/** Whoever is rich has to sound poor. */
+/** Whoever is five hundred years old has to sound like eight. */
 export default class Level31270 extends ReplyDuelLevel<typeof scene> {
+  /** One stands on the other's shoulders as long as they are carried. */
   protected override readonly boxes = {
-    mantou_box: { id: 4, onto: 'linju' },
+    luoluo: { uses: [], lifted: () => this.hide('xiao'), putBack: () => this.show('xiao') },
   } as const;
 }

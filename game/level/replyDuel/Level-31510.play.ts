@@ -1,19 +1,21 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-31510.scene.ts';
+import { say } from './replies.play.ts';
 
 type Level = Play<typeof scene>;
-type Player = Parameters<Level>[0];
 
-async function goesOn(player: Player, from: number) {
-  for (let step = from; step <= 3; step++) await player.tap('c1');
-  await player.drag('shouji_box', 'nvren');
-}
-
-export const win: Level = player => goesOn(player, 1);
-
-/** Three hearts are three wrong words. */
+const look: Level = async player => {
+  await player.swipe('zhentou', 'up');
+  await player.drag('shouji', 'shen');
+};
+export const win: Level = async player => {
+  await say(player, '+-+=++');
+  await look(player);
+};
+/** One half is up already. */
 export const lose: Level = async player => {
-  for (let step = 1; step <= 3; step++) await player.tap('c2');
+  await say(player, '-+=+-');
   await player.revive();
-  await goesOn(player, 3);
+  await say(player, '++');
+  await look(player);
 };

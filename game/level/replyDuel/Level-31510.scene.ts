@@ -1,108 +1,147 @@
-// Six in the morning, and the two halves of her brain quarrel whether to get up. She settles it for both. Then the telephone says what day it is.
+// Six in the morning: mother wants her up, a sheep wants her to sleep on, and she falls into two halves that answer together. The telephone under the pillow knows what day it is.
 
-import { person } from '../../../art/index.ts';
-import {
-  area,
-  backdrop,
-  carried,
-  component,
-  conversation,
-  figure,
-  group,
-  hearts,
-  picture,
-} from '../../../workshop/kit/index.ts';
-import { VISITOR } from './replyDuel.scene.ts';
+import { animal, person } from '../../../art/index.ts';
+import { area, backdrop, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
+import { half } from './replyDuel.scene.ts';
 
-const half = (mood: 'sleepy' | 'happy', color: 'purple' | 'yellow') =>
-  person('girl', { wears: 'pyjamas', color, mood, acts: VISITOR });
+const FEET = -465;
+const girl = (mood: 'happy' | 'sleepy') =>
+  person('woman', {
+    wears: 'pyjamas',
+    color: 'pink',
+    hair: 'messy',
+    hairColor: 'brown',
+    mood,
+    acts: {
+      animation1: { motion: 'talk', mood },
+      while_right: { motion: 'nod', mood: 'joy' },
+      while_wrong: { motion: 'shake', mood: 'dizzy' },
+      at_704: { motion: 'still', mood: 'shocked' },
+      at_10003: { motion: 'happy', mood: 'joy' },
+    },
+  });
 
 export default conversation({
   id: 31510,
   name: '左脑右脑打架',
-  title: '让左脑右脑都同意起床',
+  title: '一句话让两边都同意',
   loses: { at: 3, back: 'step' },
   levelType: '搞笑',
-  view: { at: [0, 8], width: 750 },
+  view: { at: [0, -100], width: 750 },
   bubbles: {
-    zuo_talk: { at: [-215, 222], voice: 'girl', who: 'zuo' },
-    you_talk: { at: [225, 92], tail: 'right', voice: 'girl', who: 'you' },
-    nv_talk: { at: [-90, -150], voice: 'woman', who: 'nv' },
+    ma_talk: { at: [-250, 130], voice: 'woman', who: 'ma' },
+    nv_talk: { at: [-30, 135], voice: 'girl', who: 'half-1', together: ['half1'] },
+    yang_talk: { at: [250, 40], tail: 'right', voice: 'baby', who: 'yang' },
   },
-  asks: 'zuo_talk',
+  asks: 'ma_talk',
   replies: 'nv_talk',
   lines: {
-    '10001': ['nv_talk', '闹钟响了，我脑子里先吵起来了'],
-    '10002': ['you_talk', '二比一，接着睡，呼'],
-    '10003': ['zuo_talk', '起来了，牙刷了，鞋也穿了'],
-    '10003_2': ['you_talk', '手机说，今天星期六'],
+    '10001': ['nv_talk', '左边想起床，右边想睡觉，我裂开了'],
+    '10002': ['ma_talk', '起来半个也行，半个也得去'],
+    '10002_2': ['yang_talk', '剩下那半个，归我了'],
+    '10003': ['ma_talk', '星期六呀，那我也回去睡'],
+    '10003_2': ['yang_talk', '往里挪挪，挤一挤'],
   },
   steps: [
     {
-      asks: '六点了，该起床跑步',
-      also: ['you_talk', '外面那么黑，跑给谁看'],
+      asks: '六点了，起来跑步',
+      also: ['yang_talk', '天这么黑，跑给谁看'],
       replies: [
-        ['床上跑', '先在床上跑两步，热热身', ['you_talk', '行，躺着跑，我同意']],
-        ['去跑步', '起来，跑步去', ['you_talk', '救命，她要冻死我']],
+        ['在床上跑', '先在床上跑两步，热热身', ['yang_talk', '躺着跑，我同意']],
+        ['去跑步', '好，起来跑步', ['yang_talk', '救命，她要冻死我']],
         ['不跑了', '算了，不跑了', '你昨天也算了'],
       ],
     },
     {
-      asks: '早饭要吃燕麦和青菜',
-      also: ['you_talk', '炸鸡，还有奶茶'],
+      asks: '早饭吃青菜',
+      also: ['yang_talk', '青菜，那接着睡'],
       replies: [
-        ['菜卷炸鸡', '青菜包着炸鸡吃，谁也看不见', ['you_talk', '包得厚点，让我感动一下']],
-        ['吃青菜', '听左边的，吃青菜', ['you_talk', '那我罢工，你自己想密码']],
-        ['吃炸鸡', '听右边的，吃炸鸡', '你的裤子有话要说'],
+        ['青菜卷炸鸡', '青菜卷着炸鸡吃，谁也看不见', ['yang_talk', '卷厚点，我醒一只眼']],
+        ['吃青菜', '好，吃青菜', ['yang_talk', '青菜，有枕头软吗']],
+        ['吃炸鸡', '我要吃炸鸡', '你裤子有话要说'],
       ],
     },
     {
-      asks: '再不起，就要迟到了',
-      also: ['you_talk', '五分钟，就五分钟'],
+      asks: '再不起，就迟到了',
+      also: ['yang_talk', '五分钟，就五分钟'],
       replies: [
-        ['先坐起来', '那先坐起来，坐着也能眯五分钟', '坐起来就好办，嘿嘿'],
-        ['就五分钟', '好，就五分钟', '上次五分钟是三小时'],
-        ['现在就起', '不行，现在就起', ['you_talk', '腿不听你的，腿听我的']],
+        ['先坐起来', '先坐起来，坐着也能睡五分钟', ['yang_talk', '坐着睡，也是睡']],
+        ['就五分钟', '好，就五分钟', '上回五分钟，是三小时'],
+        ['马上起', '不行，马上起', ['yang_talk', '腿归我管，腿不同意']],
       ],
     },
     {
-      asks: '别吵了，看看几点了',
-      also: ['you_talk', '别看，看了就醒了'],
+      asks: '我掀被子了啊',
+      also: ['yang_talk', '冷，冷，冷'],
       replies: [
-        ['再吵会', '你俩再吵会', '吵到中午吧'],
-        ['都闭嘴', '你俩都闭嘴', ['you_talk', '那谁来思考']],
-        ['扔硬币', '扔个硬币吧', '硬币竖起来了'],
+        ['披着被子走', '那我披着被子走', ['yang_talk', '带上我，我就是被子']],
+        ['别掀', '别掀，别掀', '一，二'],
+        ['掀吧', '掀吧', ['yang_talk', '叛徒']],
       ],
-      deed: ['you_talk', '哎，亮，好亮，醒了醒了'],
-      tips: '拖动手机给床上的女孩',
+    },
+    {
+      asks: '同学在楼下等你呢',
+      also: ['yang_talk', '叫他上来一起睡'],
+      replies: [
+        ['上来吃早饭', '喊他上来吃早饭，慢慢吃', ['yang_talk', '慢慢两个字，我爱听']],
+        ['让他先走', '让他先走吧', '他等你三年了，哪天走过'],
+        ['我下去', '我这就下去', ['yang_talk', '鞋都还没醒']],
+      ],
+    },
+    {
+      asks: '太阳晒屁股了',
+      also: ['yang_talk', '正好，暖和'],
+      replies: [
+        ['翻个面', '那我翻个面，晒匀了就起', ['yang_talk', '翻面好，翻面不用睁眼']],
+        ['没有太阳', '今天没有太阳', '那是你没睁眼'],
+        ['再晒会', '再晒一会', '再晒，就成鱼干了'],
+      ],
+    },
+    {
+      asks: '看看今天几点了',
+      also: ['yang_talk', '别看枕头底下'],
+      replies: [
+        ['不看', '我不看', '不看，它也七点了'],
+        ['七点了', '七点了', ['yang_talk', '七点，是昨天的吧']],
+        ['你俩猜拳', '那你俩猜拳吧', ['yang_talk', '我只会出蹄子']],
+      ],
+      deed: '等等，今天是星期六',
+      takes: 'shouji',
+      onto: 'shen',
+      tips: '上滑枕头，拖动手机给女孩',
     },
   ],
+  goes: { '10002': { zuo: [-190, -155] } },
+  openers: { zhentou: { by: 'up', was: 'pillow', at: [0, -530], size: 190, after: 6, front: true } },
+  things: { shouji: { what: 'icon:mobile-phone', at: [0, -520], size: 110, behind: 'zhentou' } },
+  room: { wo: picture(backdrop('room', 'night')), chuang: picture('bed', { stands: [0, -420], size: 520 }) },
   game: {
-    bedroom: picture(backdrop('room', 'night')),
-    bed: picture('bed', { stands: [0, -560], size: 560 }),
-    nvren: area([300, 240], { at: [0, -330] }),
-    nv: figure(
-      person('woman', {
-        wears: 'pyjamas',
-        hair: 'twinTails',
-        hairColor: 'brown',
-        pose: 'sit',
-        mood: 'sleepy',
-        acts: { ...VISITOR, animation: { motion: 'nod', mood: 'sleepy' }, xing: { motion: 'happy', mood: 'shocked' } },
+    shen: area([260, 470], { at: [0, -200] }),
+    ma: figure(
+      person('mother', {
+        acts: {
+          animation1: { motion: 'argue', mood: 'angry' },
+          while_right: { motion: 'nod', mood: 'happy' },
+          at_704: { motion: 'still', mood: 'shocked' },
+          at_10003: { motion: 'talk', mood: 'sleepy' },
+        },
       }),
-      { at: [0, -440], scale: 0.85 },
+      { at: [-255, FEET], scale: 0.98 },
     ),
-    zuo: figure(half('happy', 'yellow'), {
-      at: [-215, -50],
-      scale: 0.68,
-      has: [component('NodeAnimation', { size: 8, seconds: 2 })],
-    }),
-    you: figure(half('sleepy', 'purple'), {
-      at: [215, -165],
-      scale: 0.68,
-      has: [component('NodeAnimation', { size: 8, seconds: 2.6 })],
-    }),
-    imgNode: group({ shouji_box: carried('phone', { at: [290, -370], size: 80 }) }),
+    zuo: half(girl('happy'), -1, { x: -12 }),
+    before_10002: group({ you: half(girl('sleepy'), 1, { x: 12 }) }),
+    yang: figure(
+      animal('sheep', {
+        mood: 'sleepy',
+        slots: { mao: { look: 'beanieHat', color: 'blue' } },
+        acts: {
+          animation1: { motion: 'talk', mood: 'sleepy' },
+          while_right: { motion: 'nod', mood: 'joy' },
+          at_10002_2: { motion: 'happy', mood: 'joy' },
+        },
+      }),
+      { at: [255, FEET], scale: [-1.3, 1.3] },
+    ),
     hearts: hearts(3, [0, 395]),
   },
 });

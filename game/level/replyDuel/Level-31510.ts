@@ -2,12 +2,4 @@ import type scene from './Level-31510.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** What she says has to please both halves. */
-export default class Level31510 extends ReplyDuelLevel<typeof scene> {
-  protected override readonly boxes = {
-    shouji_box: { id: 4, onto: 'nvren', does: () => this.#wake() },
-  } as const;
-
-  #wake(): void {
-    this.playAnimation('nv', 'xing');
-  }
-}
+export default class Level31510 extends ReplyDuelLevel<typeof scene> {}

@@ -1,22 +1,28 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-31552.scene.ts';
+import { say } from './replies.play.ts';
 
 type Level = Play<typeof scene>;
-type Player = Parameters<Level>[0];
 
-async function goesOn(player: Player, from: number) {
-  for (let step = from; step <= 3; step++) await player.tap('c1');
-  await player.swipe('bao_box', 'up');
-  await player.drag('kouhong_box', 'xiaoqu');
-}
-
-export const win: Level = player => goesOn(player, 1);
-
-/** One wrong word is not forgotten, and the way back leads to it. */
+export const win: Level = async player => {
+  await say(player, '++++++');
+  await player.swipe('bao', 'up');
+  await player.drag('kouhong', 'qiang');
+};
+/** One of the two did not understand. */
 export const lose: Level = async player => {
-  await player.tap('c1');
-  await player.tap('c2');
-  await goesOn(player, 3);
+  await say(player, '+++-+=');
+  await player.swipe('bao', 'up');
+  await player.drag('kouhong', 'qiang');
   await player.revive();
-  await goesOn(player, 2);
+  await say(player, '+++');
+  await player.swipe('bao', 'up');
+  await player.drag('kouhong', 'qiang');
+};
+/** The wall stays, whatever they say. */
+export const loseAtTheWall: Level = async player => {
+  await say(player, '+++++++');
+  await player.revive();
+  await player.swipe('bao', 'up');
+  await player.drag('kouhong', 'qiang');
 };

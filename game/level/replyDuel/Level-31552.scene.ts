@@ -1,100 +1,186 @@
-// The girl that she was and the old woman that she will be ask her the same questions at once. What pleases both is the truth. Both want her lipstick.
+// A young lord in his carriage and a girl in a taxi are a thousand years apart, and have to give the same answers. Where the road ends at a wall, she draws a door with her lipstick.
 
-import { person } from '../../../art/index.ts';
+import { line, rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
-  carried,
   component,
   conversation,
-  DUEL,
   figure,
   group,
   picture,
-  STRUCK,
-  touched,
+  window,
 } from '../../../workshop/kit/index.ts';
-import { VISITOR } from './replyDuel.scene.ts';
+
+const hidden = true;
+const FEET = -465;
+const HALF = [375, 1760] as const;
+const drives = [component('NodeAnimation', { size: 5, seconds: 0.9 })];
+const acts = {
+  animation1: { motion: 'talk', mood: 'happy' },
+  while_right: { motion: 'nod', mood: 'joy' },
+  while_wrong: { motion: 'shake', mood: 'shocked' },
+} as const;
+const lord = person('scholar', {
+  color: 'sky',
+  slots: { shan: { icon: 'folding-hand-fan', at: 'handLeft', size: 100 }, after_704: { look: 'kissMark', hidden } },
+  acts: { ...acts, at_704: { motion: 'still', mood: 'love' }, at_10002_2: { motion: 'cry', mood: 'cry' } },
+});
+const girl = person('woman', {
+  wears: 'modern',
+  hair: 'long',
+  acts: { ...acts, at_704: { motion: 'write', mood: 'happy' }, at_10002_2: { motion: 'cry', mood: 'cry' } },
+});
+
+const wall = drawing(
+  () =>
+    rect(0, 0, 70, 640, '#a8583f', 6) +
+    Array.from({ length: 16 }, (_, i) => line(`4,${20 + i * 40} 66,${20 + i * 40}`, '#d99a7c', 5)).join(''),
+);
 
 export default conversation({
   id: 31552,
   name: '两个时空一起答',
-  title: '答得过去和以后的你都满意',
+  title: '一句话答好古今两边',
   loses: { at: 'end', back: 'first' },
   levelType: '搞笑',
-  view: { at: [0, -20], width: 750 },
-  bubbles: {
-    xiao_talk: { at: [-235, 225], voice: 'girl', who: 'xiao' },
-    nv_talk: { at: [0, 150], voice: 'woman', who: 'nv' },
-    lao_talk: { at: [235, 98], tail: 'right', voice: 'oldWoman', who: 'lao' },
+  view: {
+    at: [0, -70],
+    width: 750,
+    of: {
+      jin0: picture(backdrop('street', 'evening'), { at: [375, 0] }),
+      gu0: picture(backdrop('ancientStreet'), { at: [-375, 0] }),
+      lang0: figure(lord, { at: [-150, FEET] }),
+      nv0: figure(girl, { at: [150, FEET], scale: [-1, 1] }),
+    },
   },
-  asks: 'xiao_talk',
-  replies: 'nv_talk',
+  bubbles: {
+    fu_talk: { at: [-262, 45], voice: 'oldMan', who: 'fu' },
+    ji_talk: { at: [262, 45], tail: 'right', voice: 'man', who: 'ji' },
+    ta_talk: { at: [-105, 45], voice: 'woman', who: 'lang', together: ['nv'] },
+    lang_talk: { at: [70, 45], voice: 'man', who: 'lang' },
+    lao_talk: { at: [-105, 45], voice: 'oldMan', who: 'fu' },
+  },
+  asks: 'fu_talk',
+  replies: 'ta_talk',
   lines: {
-    '10001': ['nv_talk', '镜子里怎么有两个我，一个八岁，一个八十'],
-    '10002': ['lao_talk', '这日子过的，我白老了'],
-    '10003': ['xiao_talk', '口红好红，像偷吃了草莓'],
-    '10003_2': ['lao_talk', '快还我，我晚上还要跳舞'],
+    '10001': ['', '隔着一千年，两辆车同时出发了'],
+    '10002': ['fu_talk', '公子，绕回原地了，收您双份'],
+    '10002_2': ['ta_talk', '又没见着，下个一千年吧'],
+    '10003': ['lang_talk', '姑娘，你家这门，是草莓味的'],
+    '10003_2': ['lao_talk', '公子，两位，得加钱'],
   },
   steps: [
     {
-      asks: '你当上公主了吗',
-      also: ['lao_talk', '腰还好吗'],
+      asks: '公子，去哪儿',
+      also: ['ji_talk', '美女，去哪儿'],
       replies: [
-        ['有自己的床', '没当上，可我有张大床，谁也不能喊我起来', ['lao_talk', '床硬一点，以后你会谢我']],
-        ['当上了', '当上了，天天有舞会', ['lao_talk', '你那是天天加班']],
-        ['没有', '没有，公主都是骗人的', '哇，我长大了好凶'],
+        ['见红灯就停', '往前走，看见红灯就停', ['ji_talk', '红灯就停，懂规矩']],
+        ['去机场', '去机场', '鸡场，公子要买鸡呀'],
+        ['去皇宫', '去皇宫', ['ji_talk', '皇宫，门票六十']],
       ],
     },
     {
-      asks: '那你能天天吃糖了吧',
-      also: ['lao_talk', '牙，牙还剩几颗'],
+      asks: '公子，马饿了',
+      also: ['ji_talk', '美女，车没油了'],
       replies: [
-        ['一天一颗', '一天一颗，吃完马上刷牙', ['lao_talk', '好，那我就还有牙啃玉米']],
-        ['天天吃', '天天吃，当饭吃', ['lao_talk', '怪不得，我现在只能喝粥']],
-        ['不吃糖', '我早不吃糖了', '那我长大干嘛'],
+        ['给它加满', '给它加满，算我的', '加满了，它都打嗝了'],
+        ['喂草', '喂它吃草', ['ji_talk', '我这是车，不是羊']],
+        ['加九五的', '加九五的', '九五之尊，您是皇上呀'],
       ],
     },
     {
-      asks: '你有很多朋友吗',
-      also: ['lao_talk', '都还联系吗'],
+      asks: '前面有人耍猴',
+      also: ['ji_talk', '前面有人直播'],
       replies: [
-        ['有三个', '三个，半夜能打电话哭的那种', ['lao_talk', '对，她们现在还欠我麻将钱']],
-        ['有三千个', '手机里有三千个', ['lao_talk', '一个都没来看过我']],
-        ['没有朋友', '太忙了，没空交朋友', '那谁跟你玩跳绳'],
+        ['看完打赏', '那就看完再走，记得打赏', ['ji_talk', '赏了，给送了朵花']],
+        ['按喇叭', '按喇叭呀', '喇叭，我这只有锣'],
+        ['抽一鞭子', '抽一鞭子', ['ji_talk', '抽谁，我报警了']],
       ],
     },
     {
-      asks: '你给我带礼物了吗',
-      also: ['lao_talk', '我也要'],
+      asks: '公子，怎么付钱',
+      also: ['ji_talk', '美女，怎么付钱'],
       replies: [
-        ['下次', '下次带', '你总说下次'],
-        ['给你钱', '给你们钱', ['lao_talk', '那时候的钱，买不着东西了']],
-        ['没有', '没有礼物', '哇'],
+        ['到了再给', '到了再给，少不了你的', '行，我信得过您'],
+        ['扫码', '我扫码', '扫马，马昨天刚洗过'],
+        ['给银子', '给你银子', ['ji_talk', '银子，我找不开']],
       ],
-      deed: ['nv_talk', '就一支口红，咱仨轮着用'],
-      tips: '上滑打开包，拖动口红给镜子里的小女孩',
+    },
+    {
+      asks: '天冷，加件披风吧',
+      also: ['ji_talk', '天冷，开暖风吧'],
+      replies: [
+        ['有风就好', '好，暖和就行，什么风都行', ['ji_talk', '这姑娘，好说话']],
+        ['二十六度', '二十六度', '渡船呀，渡船在那边'],
+        ['要貂皮的', '要貂皮的', ['ji_talk', '我车里，没养貂']],
+      ],
+    },
+    {
+      asks: '这么急，去见谁',
+      also: ['ji_talk', '这么急，见谁呀'],
+      replies: [
+        ['还没见过', '还没见过，可我一看就认得', ['ji_talk', '这就叫缘分']],
+        ['见老板', '去见老板', '哪家的掌柜，卖布的吗'],
+        ['见皇上', '去见皇上', ['ji_talk', '你这戏，几点开拍']],
+      ],
+    },
+    {
+      asks: '没路了，是堵墙',
+      also: ['ji_talk', '墙上也没个门'],
+      replies: [
+        ['翻过去', '那翻过去', '马说它不会翻'],
+        ['撞过去', '那撞过去', ['ji_talk', '车是我贷款买的']],
+        ['回家', '那回家吧', '好嘞，回程也是钱'],
+      ],
+      deed: '没有门，那我画一扇',
+      takes: 'kouhong',
+      onto: 'qiang',
+      after: 'bao',
+      tips: '上滑打开手提包，拖动口红到中间的墙',
     },
   ],
+  openers: { bao: { by: 'up', was: 'icon:handbag', at: [165, -440], size: 120, after: 6, stays: true, front: true } },
+  things: { kouhong: { what: 'lipstick', at: [165, -330], size: 110, behind: 'bao' } },
+  room: {
+    view2: window(
+      HALF,
+      {
+        jin: picture(backdrop('street', 'evening')),
+        che2: picture('taxi', { stands: [60, -400], size: 380, has: drives }),
+        ji: figure(person('man', { wears: 'hoodie', color: 'green', slots: { mao: { look: 'beanieHat' } }, acts }), {
+          at: [105, FEET],
+          scale: [-0.82, 0.82],
+        }),
+      },
+      { at: [187, 0] },
+    ),
+    view1: window(
+      HALF,
+      {
+        gu: picture(backdrop('ancientStreet')),
+        che1: picture('carriage', { stands: [-40, -400], size: 360, has: drives }),
+        fu: figure(person('oldMan', { wears: 'scholar', color: 'brown', slots: { mao: { look: 'strawHat' } }, acts }), {
+          at: [-105, FEET],
+          scale: 0.82,
+        }),
+        lang: figure(lord, { at: [82, FEET], scale: 0.82 }),
+      },
+      { at: [-187, 0] },
+    ),
+  },
   game: {
-    room: picture(backdrop('bedroom', 'evening')),
-    jing1: picture('mirror', { at: [-235, 75], size: 240 }),
-    jing2: picture('mirror', { at: [235, -15], size: 240 }),
-    xiaoqu: area([240, 370], { at: [-235, 60] }),
-    xiao: figure(person('girl', { wears: 'princess', acts: VISITOR }), {
-      at: [-235, -60],
-      scale: 0.62,
-      has: [component('NodeAnimation', { size: 5, seconds: 2 })],
-    }),
-    lao: figure(person('oldWoman', { wears: 'evening', acts: VISITOR }), {
-      at: [235, -150],
-      scale: 0.6,
-      has: [component('NodeAnimation', { size: 5, seconds: 2.4 })],
-    }),
-    nv: figure(person('woman', { wears: 'modern', slots: STRUCK, acts: DUEL }), { at: [0, -480], scale: 0.98 }),
-    imgNode: group({
-      kouhong_box: carried('lipstick', { at: [190, -350], size: 64, reach: [100, 110], hidden: true }),
-      bao_box: touched('icon:handbag', { at: [190, -440], size: 130 }),
-    }),
+    before_704: group({ after_7: picture(wall, { at: [0, -150], size: [70, 640], hidden }) }),
+    after_10002_2: picture('scratches', { at: [0, 120], size: 600, hidden }),
+    qiang: area([150, 560], { at: [0, -180] }),
+    after_704: group(
+      {
+        xin: picture('icon:heart-with-arrow', { at: [0, -150], size: 190 }),
+        guang: picture('hearts', { at: [0, 0], size: 150 }),
+      },
+      { hidden },
+    ),
+    nv: figure(girl, { at: [105, FEET], scale: [-0.82, 0.82] }),
   },
 });

@@ -1,15 +1,21 @@
+import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-31552.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
-/** Two ask who are both herself. */
+const [SCREEN, SECONDS] = [750, 1] as const;
+
+/** Two ask the same, and words have changed in a thousand years. */
 export default class Level31552 extends ReplyDuelLevel<typeof scene> {
-  protected override readonly boxes = {
-    bao_box: {
-      swipe: 'up',
-      stays: true,
-      when: () => !this.at('kouhong_box').active,
-      does: () => this.show('kouhong_box'),
-    },
-    kouhong_box: { id: 4, onto: 'xiaoqu' },
-  } as const;
+  /** One time makes room for the other, and she steps over. */
+  protected override async winAnim() {
+    this.hide('after_704', 'bao');
+    const widen = (view: 'view1' | 'view2', to: { readonly width: number; readonly x: number }) =>
+      tween(this.named(view)).to(SECONDS, to, 'sineInOut').start().done();
+    await Promise.all([
+      widen('view1', { width: SCREEN, x: 0 }),
+      widen('view2', { width: 0, x: SCREEN / 2 }),
+      this.glide('nv', { x: 255 }, SECONDS),
+    ]);
+    await super.winAnim();
+  }
 }

@@ -1,20 +1,28 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-31564.scene.ts';
+import { say } from './replies.play.ts';
 
 type Level = Play<typeof scene>;
-type Player = Parameters<Level>[0];
 
-async function goesOn(player: Player, from: number) {
-  for (let step = from; step <= 3; step++) await player.tap('c1');
-  await player.drag('zhuo_box', 'zhongjian');
-}
-
-export const win: Level = player => goesOn(player, 1);
-
-/** The first wrong word is the last one, until the question comes again. */
+export const win: Level = async player => {
+  await say(player, '+++++');
+  await player.drag('xiao1', 'zuoqu');
+  await player.hold('daxueren', 1.3);
+  await player.drag('xiao2', 'youqu');
+};
+/** Whoever pleases one side has lost the other. */
 export const lose: Level = async player => {
-  await player.tap('c1');
-  await player.tap('c2');
+  await say(player, '++-');
   await player.revive();
-  await goesOn(player, 2);
+  await say(player, '+++');
+  await player.hold('daxueren', 1.3);
+  await player.drag('xiao2', 'youqu');
+  await player.drag('xiao1', 'zuoqu');
+};
+export const loseTheSnowman: Level = async player => {
+  await say(player, '+++++=');
+  await player.revive();
+  await player.hold('daxueren', 1.3);
+  await player.drag('xiao1', 'zuoqu');
+  await player.drag('xiao2', 'youqu');
 };

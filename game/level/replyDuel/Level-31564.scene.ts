@@ -1,18 +1,48 @@
-// Two neighbours call from their windows and want her for dinner, each on her own. She can't offend either. In the end all eat on the stairs between them.
+// She lives between two windows, and from both somebody calls her at once, from morning to winter. In the end two children both want the large snowman: she hugs it until it is as small as the other one.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
   carried,
+  component,
   conversation,
-  DUEL,
   figure,
   group,
   picture,
-  STRUCK,
+  touched,
 } from '../../../workshop/kit/index.ts';
-import { VISITOR } from './replyDuel.scene.ts';
+
+const hidden = true;
+type Options = NonNullable<Parameters<typeof person>[1]>;
+const acts = {
+  animation1: { motion: 'talk', mood: 'happy' },
+  while_right: { motion: 'happy', mood: 'joy' },
+  while_wrong: { motion: 'angry', mood: 'angry' },
+} as const;
+type One = readonly [Parameters<typeof person>[0], icon: string, how?: Options];
+const [LEFT, RIGHT] = [-230, 230] as const;
+const at = (x: number, height: number) => ({ at: [x, height] as const, scale: x < 0 ? 0.7 : ([-0.7, 0.7] as const) });
+
+const wall = drawing(() => rect(0, 0, 330, 620, '#e9c9a0', 12) + rect(0, 560, 330, 60, '#c79a6b', 8));
+
+/** A time of the day, with somebody at each window. */
+const scene = (number: number, ground: ReturnType<typeof backdrop>, left: One, right: One) => {
+  const window = (side: 'zuo' | 'you', x: number, [role, icon, how = {}]: One) => ({
+    [`qiang_${side}${number}`]: picture(wall, { at: [x * 1.15, 65], size: [330, 620] }),
+    [`kuang_${side}${number}`]: picture('windowFrame', { at: [x, 75], size: [250, 300] }),
+    [`${side}${number}`]: figure(
+      person(role, { pose: 'desk', ...how, slots: { wu: { icon, at: 'handRight', size: 110 } }, acts }),
+      at(x, -118),
+    ),
+    [`tai_${side}${number}`]: picture('plank', { at: [x, -78], size: [280, 40] }),
+  });
+  return group(
+    { [`di${number}`]: picture(ground), ...window('zuo', LEFT, left), ...window('you', RIGHT, right) },
+    { at: [900 * (number - 1), 0] },
+  );
+};
 
 export default conversation({
   id: 31564,
@@ -20,19 +50,33 @@ export default conversation({
   title: '两边邻居谁也别得罪',
   loses: { at: 1, back: 'step' },
   levelType: '搞笑',
-  view: { at: [0, 20], width: 750 },
+  view: {
+    at: [0, -50],
+    width: 750,
+    of: {
+      jia0: scene(1, backdrop('village'), ['oldWoman', 'steaming-bowl'], ['mother', 'dumpling']),
+      nv0: figure(person('woman', { wears: 'casual', color: 'pink', hair: 'ponytail', mood: 'worried' }), {
+        at: [0, -330],
+        scale: 0.74,
+      }),
+    },
+  },
+  visits: { road: ['lu', [0, 0]] },
   bubbles: {
-    zuo_talk: { at: [-230, 225], voice: 'oldWoman', who: 'zuo' },
-    you_talk: { at: [230, 95], tail: 'right', voice: 'oldWoman', who: 'you' },
-    nv_talk: { at: [20, -115], voice: 'woman', who: 'nv' },
+    zuo_talk: { at: [-262, 245], voice: 'oldWoman' },
+    you_talk: { at: [262, 245], tail: 'right', voice: 'woman' },
+    nv_talk: { at: [-40, -150], voice: 'woman', who: 'nv' },
   },
   asks: 'zuo_talk',
   replies: 'nv_talk',
   lines: {
-    '10001': ['nv_talk', '左边王婶右边李婶，都喊我吃饭'],
-    '10002': ['you_talk', '行，以后你家停电别找我借蜡烛'],
-    '10003': ['zuo_talk', '她家饺子，还真比我家的香'],
-    '10003_2': ['you_talk', '那你教我，你那面是怎么擀的'],
+    '10001': ['nv_talk', '我家夹在中间，一开门两边都喊'],
+    '10002': ['zuo_talk', '哼，以后别跟我说话'],
+    '10002_2': ['you_talk', '哼，也别跟我说'],
+    '10002_3': ['nv_talk', '现在好了，两边都不喊我了'],
+    '10003': ['zuo_talk', '一样大，谁也不吃亏'],
+    '10003_2': ['you_talk', '姐姐，它俩说，想挨在一起'],
+    '10003_3': ['nv_talk', '我抱了半小时，阿嚏'],
   },
   steps: [
     {
@@ -40,71 +84,144 @@ export default conversation({
       also: ['you_talk', '来我家，吃饺子'],
       replies: [
         ['都闻饱了', '两边一起香，我站中间都闻饱了', ['you_talk', '光闻哪行，给你盛着']],
-        ['吃面', '我去吃面', ['you_talk', '哦，饺子让狗吃吧']],
-        ['不饿', '我不饿', '不饿，不饿你站我窗前咽口水'],
+        ['吃面', '我去吃面', ['you_talk', '哦，那饺子喂狗吧']],
+        ['不饿', '我不饿', '不饿你咽什么口水'],
       ],
     },
     {
-      asks: '你说，谁家的菜好吃',
-      also: ['you_talk', '对，当着她面说'],
+      asks: '你说，唱戏好听吧',
+      also: ['you_talk', '跳舞才好看'],
       replies: [
-        ['面配饺子汤', '王婶的面，就差李婶那勺饺子汤', ['you_talk', '她那面，是有点干']],
-        ['都好吃', '都好吃都好吃', '敷衍，晚上别想吃了'],
-        ['我妈做的', '我妈做的好吃', ['you_talk', '那你回娘家吃去']],
+        ['边唱边跳', '您唱着，她跳着，就差卖票了', ['you_talk', '那我跳前排，你坐中间']],
+        ['唱戏', '唱戏好听', ['you_talk', '那我音响开大点']],
+        ['我想睡觉', '我想睡会', '年纪轻轻的，睡什么'],
       ],
     },
     {
-      asks: '她上次借我醋，没还',
-      also: ['you_talk', '她借我的蒜呢'],
+      asks: '我家猫可爱，还是她家狗可爱',
+      also: ['you_talk', '狗，快说狗'],
       replies: [
-        ['正好蘸饺子', '她有醋，您有蒜，就差坐一块了', '哼，谁跟她坐一块'],
-        ['我来还', '我替你们还', ['you_talk', '你还，她记着，我也记着']],
-        ['算了吧', '算了吧，一瓶醋', '一瓶醋，那是山西的'],
+        ['我最可爱', '它俩都冲我摇尾巴，我最可爱', ['you_talk', '哈哈，这姑娘，是挺可爱']],
+        ['猫', '猫可爱', ['you_talk', '旺财，记住她的脸']],
+        ['都一般', '都还行吧', '还行，它听见了，它哭了'],
       ],
     },
     {
-      asks: '那你今天，到底进谁家',
-      also: ['you_talk', '进谁家'],
+      asks: '帮我看看，我瘦了没有',
+      also: ['you_talk', '先看我，我练了三天'],
       replies: [
-        ['进左边', '进左边', ['you_talk', '砰，听见没，关窗了']],
-        ['进右边', '进右边', '我这就把门焊上'],
-        ['我回家', '我回我自己家', '你家锅都没有'],
+        ['窗户变大了', '我说窗户怎么变大了，原来是你们瘦了', ['you_talk', '真的呀，那晚上吃顿好的']],
+        ['她瘦了', '左边瘦了', ['you_talk', '那是她窗户脏']],
+        ['没看出来', '没看出来呀', '你眼睛，是不是也得练练'],
       ],
-      deed: ['zuo_talk', '院里吃，我带板凳来'],
-      tips: '拖动桌子到两家中间',
+    },
+    {
+      asks: '我儿子缺个女朋友，你来吧',
+      also: ['you_talk', '我儿子先缺的'],
+      replies: [
+        ['让他俩做伴', '让他俩先做个伴，打打球', ['you_talk', '对呀，省得天天躺着']],
+        ['见见您儿子', '那见见您儿子', ['you_talk', '我儿子哪不好了，你说']],
+        ['我有人了', '我有男朋友了', '有了，没事，多一个不多'],
+      ],
+    },
+    {
+      asks: '大雪人归我',
+      also: ['you_talk', '我也要大的'],
+      replies: [
+        ['归左边', '大的归左边', ['you_talk', '哇，姐姐偏心']],
+        ['归右边', '大的归右边', '哇，姐姐偏心'],
+        ['归我', '那大的归我', '哇，大人抢雪人'],
+      ],
+      deed: true,
+      tips: '长按大雪人，再把两个雪人拖动给两边的孩子',
     },
   ],
+  goes: { '10002_3': { nv_talk: [0, 150] } },
+  pages: {
+    '10002_3': {
+      xue: picture(backdrop('village', 'evening')),
+      zhua: picture('scratches', { at: [0, 60], size: 600 }),
+      ku: figure(
+        person('woman', {
+          wears: 'casual',
+          color: 'pink',
+          hair: 'ponytail',
+          acts: { animation: { motion: 'cry', mood: 'cry' } },
+        }),
+        {
+          at: [0, -500],
+          scale: 1.1,
+        },
+      ),
+    },
+  },
+  room: {
+    lu: group({
+      visitors: group({
+        s1: scene(1, backdrop('village'), ['oldWoman', 'steaming-bowl'], ['mother', 'dumpling']),
+        s2: scene(
+          2,
+          backdrop('village', 'evening'),
+          ['oldMan', 'microphone'],
+          ['woman', 'musical-notes', { wears: 'evening', hair: 'curly' }],
+        ),
+        s3: scene(
+          3,
+          backdrop('village'),
+          ['oldWoman', 'cat-face', { color: 'teal' }],
+          ['man', 'dog-face', { wears: 'hoodie' }],
+        ),
+        s4: scene(
+          4,
+          backdrop('village', 'evening'),
+          ['woman', 'avocado', { wears: 'shorts', hair: 'bun' }],
+          ['man', 'draw:dumbbell', { wears: 'shorts', color: 'red' }],
+        ),
+        s5: scene(
+          5,
+          backdrop('village'),
+          ['oldWoman', 'love-letter', { color: 'wine' }],
+          ['oldWoman', 'rose', { color: 'green', hair: 'curly' }],
+        ),
+        s6: scene(
+          6,
+          backdrop('village', 'night'),
+          ['girl', 'gloves', { wears: 'hoodie' }],
+          ['boy', 'sled', { wears: 'hoodie' }],
+        ),
+      }),
+    }),
+  },
   game: {
-    yard: picture(backdrop('village', 'evening')),
-    wall: picture(drawProp('farmhouse'), { stands: [-240, -150], size: 400 }),
-    wall2: picture(drawProp('farmhouse'), { stands: [240, -270], size: 400 }),
-    chuang1: picture(drawProp('window', { open: 1 }), { at: [-230, 30], size: 190 }),
-    chuang2: picture(drawProp('window', { open: 1 }), { at: [230, -90], size: 190 }),
-    zuo: figure(
-      person('oldWoman', {
-        pose: 'desk',
-        wears: 'blouse',
-        slots: { mian: { icon: 'steaming-bowl', at: 'handRight', size: 100 } },
-        acts: VISITOR,
-      }),
-      { at: [-230, -45], scale: 0.62 },
+    after_6: group(
+      {
+        xue: picture('snow', { at: [0, 130], size: 330 }),
+        zuoqu: area([240, 320], { at: [LEFT, 20] }),
+        youqu: area([240, 320], { at: [RIGHT, 20] }),
+        daxueren: touched('icon:snowman', {
+          at: [225, -400],
+          size: 270,
+          has: [component('NodeAnimation', { size: 5, seconds: 2 })],
+        }),
+        xiao1: carried('icon:snowman', { at: [-225, -450], size: 140 }),
+        xiao2: carried('icon:snowman', { at: [225, -450], size: 140, hidden }),
+        zai1: picture('icon:snowman', { at: [LEFT - 60, -20], size: 140, hidden }),
+        zai2: picture('icon:snowman', { at: [RIGHT + 60, -20], size: 140, hidden }),
+      },
+      { hidden },
     ),
-    you: figure(
-      person('oldWoman', {
-        pose: 'desk',
-        color: 'teal',
-        hair: 'curly',
-        slots: { jiao: { icon: 'dumpling', at: 'handLeft', size: 100 } },
-        acts: VISITOR,
-      }),
-      { at: [230, -165], scale: 0.62 },
-    ),
-    zhongjian: area([260, 330], { at: [0, -330] }),
-    zhuo: picture('table', { stands: [0, -560], size: 260, hidden: true }),
     nv: figure(
-      person('woman', { wears: 'casual', color: 'pink', hair: 'ponytail', mood: 'worried', slots: STRUCK, acts: DUEL }),
-      { at: [0, -480], scale: 0.72 },
+      person('woman', {
+        wears: 'casual',
+        color: 'pink',
+        hair: 'ponytail',
+        acts: {
+          animation: { motion: 'lookAround', mood: 'worried' },
+          animation1: { motion: 'talk', mood: 'happy' },
+          bao: { motion: 'hug', mood: 'cold' },
+        },
+      }),
+      { at: [0, -520], scale: 0.74 },
     ),
-    imgNode: group({ zhuo_box: carried('table', { at: [-270, -400], size: 150 }) }),
   },
 });

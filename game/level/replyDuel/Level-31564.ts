@@ -1,9 +1,43 @@
+import type { Node } from '../../../engine/node.ts';
+import { Skeleton } from '../../../engine/skeleton.ts';
+import type { TipId } from '../../level3/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import type scene from './Level-31564.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** Whatever she says is heard on both sides. */
 export default class Level31564 extends ReplyDuelLevel<typeof scene> {
+  /** Which children have theirs. */
+  protected readonly pleased: string[] = [];
+
   protected override readonly boxes = {
-    zhuo_box: { id: 4, onto: 'zhongjian', does: () => this.show('zhuo') },
+    daxueren: { hold: 1, does: () => this.#hug() },
+    xiao1: { onto: 'zuoqu', does: () => this.#give('zai1') },
+    xiao2: { onto: 'youqu', does: () => this.#give('zai2') },
   } as const;
+
+  /** There are others at the windows each time. */
+  protected override speakerOf(bubble: string) {
+    const side = /^(zuo|you)_talk$/.exec(bubble)?.[1];
+    return side ? this.dict.get(`${side}${this.curStep}`)?.get(Skeleton) : super.speakerOf(bubble);
+  }
+  protected override async visitorLeaves(windows: Node) {
+    this.gone.add(windows);
+  }
+
+  #hug(): void {
+    this.playAnimation('nv', 'bao');
+    this.show('xiao2');
+  }
+
+  #give(snowman: 'zai1' | 'zai2'): void {
+    this.show(snowman);
+    this.pleased.push(snowman);
+    if (this.pleased.length === 2) this.deed();
+  }
+
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const next = (['daxueren', 'xiao1', 'xiao2'] as const).find(one => this.at(one).live);
+    return next ? this.wayWith(next) : super.wayTo(step);
+  }
 }

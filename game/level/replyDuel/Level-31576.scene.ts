@@ -1,95 +1,163 @@
-// She is late for her own exhibition, and a long queue stands at the door. A kind word opens it a little each time. All of them are waiting for her.
+// She is late for her own exhibition, and seven people stand before the door. She has a kind word for each, and each walks off happily. Then she is in, and nobody is left to look at her pictures.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, conversation, DUEL, figure, group, picture, STRUCK } from '../../../workshop/kit/index.ts';
-import { leftTalk, ON_LEFT, PAIR, rightTalk, VISITING } from './replyDuel.scene.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { backdrop, conversation, figure, group, picture, touched, words } from '../../../workshop/kit/index.ts';
+import { MEETS, PAIR, PAST, QUEUES, queueRoad } from './replyDuel.scene.ts';
 
-const acts = {
-  animation1: { motion: 'talk', mood: 'bored' },
-  animation2: { motion: 'happy', mood: 'joy' },
-  animation4: { motion: 'crossArms', mood: 'angry' },
-} as const;
+const hidden = true;
+type Options = NonNullable<Parameters<typeof person>[1]>;
+const waiting =
+  (role: Parameters<typeof person>[0], icon: string, how: Options = {}) =>
+  (at: readonly [number, number]) =>
+    figure(
+      person(role, {
+        ...how,
+        slots: { wu: { icon, at: 'handLeft', size: 90 }, ...how.slots },
+        acts: QUEUES,
+      } as Options),
+      { at },
+    );
+const her = person('woman', {
+  wears: 'evening',
+  color: 'teal',
+  hair: 'bob',
+  mood: 'worried',
+  slots: { bi: { icon: 'paintbrush', at: 'handRight', size: 110 } },
+  acts: {
+    animation1: { motion: 'talk', mood: 'happy' },
+    while_walking: { motion: 'walk', mood: 'happy', view: 'side' },
+    at_10002: { motion: 'cry', mood: 'cry' },
+  },
+});
+const plate = drawing(() => rect(0, 0, 230, 70, '#fff6d8', 10));
+const sign = { letters: 34, color: '#c23a50' } as const;
+const hall = picture(backdrop('hallway', 'festive'));
 
 export default conversation({
   id: 31576,
   name: '一路夸到门口',
-  title: '夸得排队的人让路',
+  title: '夸得排队的人自己走开',
   loses: { at: 1, back: 'step' },
   levelType: '搞笑',
-  view: PAIR,
+  view: {
+    ...PAIR,
+    of: {
+      ting0: hall,
+      nv0: figure(her, { at: [190, -465], scale: [-1, 1] }),
+      dui0: figure(person('oldWoman', { wears: 'trenchCoat', mood: 'angry', slots: { mao: { look: 'topHat' } } }), {
+        at: [-75, -465],
+      }),
+    },
+  },
+  visits: { to: PAST, road: ['lu', MEETS] },
   bubbles: {
-    nv_talk: { ...leftTalk('woman', 120), who: 'nv' },
-    dui_talk: { ...rightTalk('woman', 120), who: 'visitors' },
+    dui_talk: { at: [-75, 125], voice: 'woman', who: 'visitors' },
+    nv_talk: { at: [195, 125], tail: 'right', voice: 'woman', who: 'after_10001' },
+    men_talk: { at: [-75, 115], voice: 'woman', who: '' },
   },
   asks: 'dui_talk',
   replies: 'nv_talk',
   lines: {
-    '10001': ['nv_talk', '画展要开门了，得让大家放我过去'],
-    '10002': ['dui_talk', '后面排着去，插队的都没好画看'],
-    '10003': ['dui_talk', '等半天了，画家怎么还不来'],
-    '10003_2': ['nv_talk', '我就是，我刚从队尾夸过来的'],
+    '10001': ['nv_talk', '我的画展要开始了，我还在队尾'],
+    '10002': ['nv_talk', '我的画展，我自己进不去'],
+    '10003': ['nv_talk', '来了来了，画展开始了'],
+    '10003_2': ['men_talk', '咦，看画的人呢'],
   },
   steps: [
     {
       asks: '干嘛，我排了两小时了',
       replies: [
-        ['帽子好看', '您这帽子，比里面挂的都好看', '是吗，那你往前站，多看两眼'],
-        ['让一让', '让一让', '我也想让一让，谁让我呀'],
+        ['帽子好看', '您这帽子，比墙上挂的都好看', '真的呀，我找面镜子照照'],
+        ['让一让', '麻烦让一让', '我也想让，谁让我呀'],
         ['您辛苦了', '您辛苦了', '知道辛苦，你去后面辛苦'],
       ],
     },
     {
       asks: '别挤，我孩子在这儿呢',
       replies: [
-        ['像您一样俊', '这孩子眼睛随您，鼻子也会挑', '哎哟，宝贝，给阿姨让个路'],
-        ['孩子真吵', '孩子有点吵', '你小时候不吵吗'],
-        ['几岁了', '孩子几岁了', '三岁，会排队，你呢'],
+        ['像小明星', '这孩子，长得像小明星', '哎哟宝贝，走，咱拍照去'],
+        ['有点吵', '孩子有点吵', '你小时候不吵吗'],
+        ['几岁了', '孩子几岁了', '三岁，三岁都会排队，你呢'],
       ],
     },
     {
-      asks: '我手机没电了，心情不好',
+      asks: '手机没电了，别惹我',
       replies: [
-        ['您气质真好', '现在还看风景的人，一看就是艺术家', '艺术家，那当然，您先请'],
-        ['我有电', '我手机满电', '你故意的吧'],
-        ['别玩了', '少玩点手机好', '你管我'],
+        ['像个诗人', '您不看手机的样子，真像个诗人', '诗人，我回家写一首去'],
+        ['我有电', '我手机还满电呢', '你故意的吧'],
+        ['少玩点', '手机少玩点好', '你是我妈吗'],
       ],
     },
     {
-      asks: '你谁呀，我是保安',
+      asks: '我这鸟，脾气比我大',
       replies: [
-        ['站得真直', '您站这儿，比门口那尊雕像还精神', '雕，雕像，哪有，您请您请'],
-        ['我是画家', '我就是画家', '今天来了八个画家了'],
-        ['快开门', '快开门', '到点才开，画家没来'],
+        ['唱得真好', '它刚才那两句，比戏台上唱得好', '是吧，我带它报名去'],
+        ['真吵', '它有点吵', '它骂你呢，你没听懂'],
+        ['好吃吗', '这鸟，好吃吗', '你，你离我远点'],
       ],
+    },
+    {
+      asks: '我练了八年，没人看得出来',
+      replies: [
+        ['柱子都怕您', '您往这一站，柱子都不敢动', '哈哈，我跟它比比去'],
+        ['没看出来', '我也没看出来', '八年，八年呀'],
+        ['累不累', '练八年，累不累', '身上不累，心累'],
+      ],
+    },
+    {
+      asks: '我化妆三小时，没人夸',
+      replies: [
+        ['像没化一样', '您化了吗，我以为天生的', '天生的，我得告诉我妹去'],
+        ['有点浓', '是不是有点浓', '你，你才浓'],
+        ['三小时呀', '三小时，够吃两顿饭了', '你走开'],
+      ],
+    },
+    {
+      asks: '别跟我说话，我戴口罩了',
+      replies: [
+        ['口罩好看', '您这口罩，真好看', '夸我也没用，我听不见'],
+        ['多喝热水', '感冒了，多喝热水', '热水，你跟我妈一样'],
+        ['我也感冒了', '我也感冒了', '那你离我远点'],
+      ],
+      deed: ['dui_talk', '憋死我了，谢谢你，我去喝口水'],
+      by: 'down',
+      of: 'kouzhao',
+      tips: '下滑男人的口罩',
+    },
+    {
+      asks: ['nv_talk', '牌子上写着，画家没来不开门'],
+      deed: ['nv_talk', '把牌子翻过来，画家来了'],
+      by: 'tap',
+      of: 'menpai',
+      tips: '点击门上的牌子',
     },
   ],
-  game: {
-    hall: picture(backdrop('hallway', 'festive')),
-    nv: figure(
-      person('woman', {
-        wears: 'evening',
-        hair: 'bob',
-        mood: 'worried',
-        slots: { ...STRUCK, brush: { icon: 'paintbrush', at: 'handRight', size: 120 } },
-        acts: DUEL,
+  goes: { '10003': { after_10001: [-75, -450] } },
+  room: {
+    lu: queueRoad(
+      backdrop('hallway', 'festive'),
+      [
+        waiting('oldWoman', 'folding-hand-fan', { wears: 'trenchCoat', slots: { mao: { look: 'topHat' } } }),
+        waiting('mother', 'baby-bottle', { slots: { wa: { icon: 'draw:babyBundle', at: 'handRight', size: 140 } } }),
+        waiting('man', 'mobile-phone', { wears: 'hoodie', hair: 'tangled' }),
+        waiting('oldMan', 'parrot'),
+        waiting('man', 'draw:dumbbell', { wears: 'shorts', color: 'red' }),
+        waiting('woman', 'lipstick', { wears: 'princess', hair: 'curly' }),
+        waiting('man', 'newspaper', { wears: 'trenchCoat', slots: { before_704: { look: 'mask' } } }),
+      ],
+      group({
+        men: picture('door', { stands: [0, -475], size: 250 }),
+        paizi: picture(plate, { at: [0, -20], size: 220 }),
+        before_804: words('画家没来', sign, { at: [0, -20] }),
+        after_804: words('画家来了', sign, { at: [0, -20], hidden }),
       }),
-      ON_LEFT,
     ),
-    visitors: group({
-      r1: figure(person('oldWoman', { wears: 'trenchCoat', slots: { hat: { look: 'topHat' } }, acts }), VISITING),
-      r2: figure(person('mother', { slots: { baby: { look: 'scarf' } }, acts }), VISITING, {
-        kid: figure(person('girl', { mood: 'bored' }), { at: [115, 0], scale: 0.8 }),
-      }),
-      r3: figure(
-        person('man', {
-          wears: 'hoodie',
-          hair: 'tangled',
-          slots: { phone: { icon: 'mobile-phone', at: 'handRight', size: 84 } },
-          acts,
-        }),
-        VISITING,
-      ),
-      r4: figure(person('policeman', { acts }), VISITING),
-    }),
+  },
+  game: {
+    before_10003_2: group({ after_10001: figure(her, { at: [195, -465], scale: [-1, 1], hidden }) }),
+    while_wrong: picture('anger', { at: [15, 95], size: 100, hidden }),
+    after_7: group({ kouzhao: touched([190, 150], { at: [-75, -40] }) }, { hidden }),
+    after_8: group({ menpai: touched([250, 110], { at: [-75, -20] }) }, { hidden }),
   },
 });

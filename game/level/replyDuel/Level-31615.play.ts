@@ -1,21 +1,29 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-31615.scene.ts';
+import { say } from './replies.play.ts';
 
 type Level = Play<typeof scene>;
-type Player = Parameters<Level>[0];
 
-async function goesOn(player: Player, from: number) {
-  for (let step = from; step <= 3; step++) await player.tap('c1');
-  await player.swipe('bei_box', 'up');
-  await player.drag('xizhuang_box', 'nvren');
-}
-
-export const win: Level = player => goesOn(player, 1);
-
-/** After three wrong words nothing helps any more. */
+const change: Level = async player => {
+  await player.swipe('beizi', 'up');
+  await player.drag('xizhuang', 'shen');
+};
+export const win: Level = async player => {
+  await say(player, '+-++=++');
+  await change(player);
+};
+/** Her pillow gives her away. */
 export const lose: Level = async player => {
-  for (let step = 1; step <= 3; step++) await player.tap('c2');
-  await goesOn(player, 4);
+  await say(player, '-=++-++');
+  await change(player);
   await player.revive();
-  await goesOn(player, 3);
+  await say(player, '+++');
+  await change(player);
+};
+/** Or what she says in her sleep. */
+export const loseInHerSleep: Level = async player => {
+  await say(player, '-=++++==');
+  await player.revive();
+  await say(player, '+');
+  await change(player);
 };

@@ -1,20 +1,66 @@
-// The boss rings up with his camera on, and she is in bed. Each answer wins a moment, and then she changes in a second, down to the belt. He stands up: so has he.
+// The boss rings up with his camera on, and she is in bed. Each noise gets an office explanation, until she changes in a second. Then the filters fall, and the others sit there in their pyjamas, too.
 
-import { person } from '../../../art/index.ts';
-import {
-  area,
-  backdrop,
-  carried,
-  conversation,
-  DUEL,
-  figure,
-  group,
-  hearts,
-  picture,
-  STRUCK,
-  touched,
-} from '../../../workshop/kit/index.ts';
-import { leftTalk, ON_LEFT, PAIR, rightTalk } from './replyDuel.scene.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { area, backdrop, conversation, figure, hearts, picture, window } from '../../../workshop/kit/index.ts';
+import type { Items } from '../../common/scene.ts';
+import { leftTalk, ON_LEFT, PAIR } from './replyDuel.scene.ts';
+
+const hidden = true;
+const SCREEN = [250, 230] as const;
+const frame = drawing(() => rect(0, 0, 274, 254, '#33264a', 18));
+/** Somebody in the meeting. His suit is only a filter. */
+const inMeeting = (
+  name: string,
+  y: number,
+  color: 'navy' | 'grey',
+  who: Parameters<typeof person>[0],
+  hair: 'slick' | 'curly',
+) => ({
+  [`kuang_${name}`]: picture(frame, { at: [210, y], size: 274 }),
+  [`ping_${name}`]: window(
+    SCREEN,
+    {
+      [`qiang_${name}`]: picture(backdrop('office'), { scale: 0.4 }),
+      [name]: figure(
+        person(who, {
+          wears: 'pyjamas',
+          color: 'orange',
+          hair,
+          slots: { before_10003: { wear: 'suit', color } },
+          acts: {
+            animation1: { motion: 'talk', mood: 'neutral' },
+            while_right: { motion: 'nod', mood: 'happy' },
+            while_wrong: { motion: 'shake', mood: 'angry' },
+            at_10003: { motion: 'scared', mood: 'shocked' },
+          },
+        }),
+        { at: [0, -190], scale: 0.52 },
+      ),
+    },
+    { at: [210, y] },
+  ),
+});
+const her = person('woman', {
+  wears: 'pyjamas',
+  color: 'pink',
+  hair: 'bun',
+  mood: 'worried',
+  slots: { juan: { look: 'curlersHat' }, after_804: { wear: 'suit', color: 'navy', hidden } },
+  acts: {
+    animation1: { motion: 'talk', mood: 'happy' },
+    while_right: { motion: 'handsOnHips', mood: 'smug' },
+    while_wrong: { motion: 'scared', mood: 'shocked' },
+    at_804: { motion: 'handsOnHips', mood: 'smug', hides: ['juan'] },
+    at_10003: { motion: 'still', mood: 'shocked', hides: ['juan'] },
+    at_10003_2: { motion: 'laugh', mood: 'joy', hides: ['juan'] },
+  },
+});
+const lost = (more: Items) => ({
+  wo: picture(backdrop('room', 'evening')),
+  zhua: picture('scratches', { at: [0, 60], size: 600 }),
+  ...more,
+});
 
 export default conversation({
   id: 31615,
@@ -24,82 +70,120 @@ export default conversation({
   levelType: '搞笑',
   view: PAIR,
   bubbles: {
-    nv_talk: { ...leftTalk('woman'), who: 'nv' },
-    ban_talk: { ...rightTalk('man', 170), who: 'ban' },
+    nv_talk: { ...leftTalk('woman', 130), who: 'nv' },
+    ban_talk: { at: [215, 185], tail: 'right', voice: 'man', who: 'ban' },
+    li_talk: { at: [215, -85], tail: 'right', voice: 'man', who: 'li' },
   },
   asks: 'ban_talk',
   replies: 'nv_talk',
   lines: {
-    '10001': ['ban_talk', '小刘，视频会议，你的摄像头怎么黑的'],
-    '10002': ['ban_talk', '你背后那个枕头，比你精神'],
-    '10003': ['ban_talk', '很好，很专业，我去倒杯水'],
-    '10003_2': ['nv_talk', '老板，您下面怎么也是睡裤'],
+    '10001': ['ban_talk', '小刘，开会了，你摄像头怎么黑的'],
+    lfLose: ['', '老板：小刘，你那个枕头，比你精神'],
+    rgLose: ['', '老板：小刘，你的梦话，讲得最专业'],
+    '10003': ['ban_talk', '坏了，我的特效，怎么也掉了'],
+    '10003_2': ['nv_talk', '老板，您的小熊睡衣，真好看'],
+    '10003_3': ['', '散会，都回去睡'],
   },
   steps: [
     {
-      asks: '开一下摄像头，大家都等着',
+      asks: '开一下摄像头，都等你呢',
       replies: [
         ['网卡了', '老板，我这边，卡，卡，卡了', '哦，那你慢，慢，慢点说'],
-        ['我没穿好', '我还没穿好衣服', '现在九点半了'],
-        ['马上', '马上就开', '开了，你头上是发卷吗'],
+        ['没穿好', '我还没穿好衣服', '现在九点半了'],
+        ['马上开', '马上就开', '开了，你头上，是发卷吗'],
       ],
     },
     {
       asks: '我怎么听见打呼的声音',
       replies: [
         ['打印机', '是打印机，在打您要的报告', '报告打得，还挺有节奏'],
-        ['我老公', '是我老公', '他也在会上吗'],
+        ['是我老公', '是我老公', '他也在会上吗'],
         ['是您', '是您那边的吧', '全公司都听见了，是你'],
       ],
     },
     {
-      asks: '还有嗑瓜子的声音',
+      asks: ['li_talk', '老板，我听见嗑瓜子的声音'],
       replies: [
-        ['在敲键盘', '我在敲键盘，记您的重点', '好，记得香，我是说记得好'],
-        ['您要吃吗', '您要不要来点', '什么味的，不对'],
-        ['是老鼠', '有只老鼠', '它也在会上吗'],
+        ['在敲键盘', '我在敲键盘，记老板的重点', ['ban_talk', '好，记得香，我是说，记得好']],
+        ['您吃吗', '你要不要来点', ['li_talk', '什么味的，不对']],
+        ['是老鼠', '有只老鼠', ['ban_talk', '它也在会上吗']],
+      ],
+    },
+    {
+      asks: '怎么还有人喊吃饭',
+      replies: [
+        ['楼下卖盒饭', '楼下卖盒饭的，嗓门大', '给我也带一份'],
+        ['是我妈', '是我妈', '你妈，也来开会了'],
+        ['听错了', '您听错了吧', '她喊你小名了，臭宝'],
+      ],
+    },
+    {
+      asks: ['li_talk', '你说话，怎么像是躺着'],
+      replies: [
+        ['在鞠躬', '我给老板鞠躬呢，还没起来', ['ban_talk', '懂礼貌，小李你学学']],
+        ['我太累了', '我太累了', ['ban_talk', '九点半，你累什么']],
+        ['没有呀', '没有呀', ['li_talk', '枕头边上，有回音']],
+      ],
+    },
+    {
+      asks: '你把方案，念一遍',
+      replies: [
+        ['网太差', '好，第一，滋，滋，最后，完了', '精彩，尤其是中间'],
+        ['还没写', '还没写呢', '那你现在写，我看着'],
+        ['小李念', '让小李念吧', ['li_talk', '我的，也是等你写']],
+      ],
+    },
+    {
+      asks: '小李都到公司了，你呢',
+      replies: [
+        ['堵在路上', '在路上，堵在客厅了', '客厅路，那条路是爱堵'],
+        ['在床上', '在床上', '什么，床上'],
+        ['我也到了', '我也到了', '那你来敲敲我的门'],
       ],
     },
     {
       asks: '网好了吧，三，二，一，开',
       replies: [
         ['等一下', '等一下，再等一下', '开了，你果然在床上'],
-        ['电脑坏了', '电脑冒烟了', '我看见了，是你的面在冒烟'],
-        ['我请假', '我请个假', '请假得开摄像头'],
+        ['冒烟了', '电脑冒烟了', '我看见了，是你的面在冒烟'],
+        ['我请假', '我请个假', '请假，得开摄像头'],
       ],
-      deed: ['ban_talk', '哎哟，今天穿得真精神'],
+      deed: '老板好，我一直坐得很直',
+      takes: 'xizhuang',
+      onto: 'shen',
       tips: '上滑被子，拖动西装给女人',
     },
   ],
+  openers: { beizi: { by: 'up', was: 'quilt', at: [-10, -500], size: 200, after: 7, front: true } },
+  things: { xizhuang: { what: 'suit', at: [-10, -470], size: 140, behind: 'beizi' } },
+  pages: {
+    lfLose: lost({
+      chuang2: picture('bed', { stands: [0, -480], size: 560 }),
+      zhen2: picture('pillow', { at: [-20, -250], size: 260 }),
+      lian2: picture('icon:smiling-face-with-sunglasses', { at: [-20, -250], size: 120 }),
+    }),
+    rgLose: lost({
+      chuang3: picture('bed', { stands: [0, -480], size: 560 }),
+      shui: figure(
+        person('woman', {
+          pose: 'desk',
+          wears: 'pyjamas',
+          color: 'pink',
+          hair: 'bun',
+          acts: { animation: { motion: 'sleep', mood: 'asleep' } },
+        }),
+        { at: [0, -330] },
+      ),
+      z: picture('zzz', { at: [130, 80], size: 160 }),
+    }),
+  },
+  room: { wo: picture(backdrop('room')), chuang: picture('bed', { stands: [-160, -300], size: 420 }) },
   game: {
-    bedroom: picture(backdrop('room')),
-    bed: picture('bed', { stands: [-140, -280], size: 420 }),
-    dian: picture('computer', { at: [195, -10], size: 330 }),
-    ban: figure(person('boss', { pose: 'desk', slots: { ...STRUCK, glasses: { look: 'glasses' } }, acts: DUEL }), {
-      at: [195, -90],
-      scale: 0.46,
-    }),
-    nvren: area([230, 430], { at: [-185, -220] }),
-    nv: figure(
-      person('woman', {
-        wears: 'pyjamas',
-        color: 'pink',
-        hair: 'bun',
-        mood: 'worried',
-        slots: {
-          ...STRUCK,
-          xi: { wear: 'coat', color: 'navy', collar: 'white', hidden: true },
-          tao: { icon: 'necktie', at: 'neck', size: 90, hidden: true },
-          curl: { look: 'curlersHat' },
-        },
-        acts: DUEL,
-      }),
-      ON_LEFT,
-    ),
-    imgNode: group({
-      xizhuang_box: carried('suit', { at: [150, -400], size: 130, hidden: true }),
-      bei_box: touched('quilt', { at: [150, -420], size: 190 }),
-    }),
+    ...inMeeting('ban', 45, 'navy', 'boss', 'slick'),
+    ...inMeeting('li', -225, 'grey', 'man', 'curly'),
+    shen: area([230, 470], { at: [-185, -200] }),
+    after_804: picture('sparkles', { at: [-185, -150], size: 330, hidden }),
+    nv: figure(her, ON_LEFT),
     hearts: hearts(3, [0, 395]),
   },
 });

@@ -3,12 +3,14 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** Every sound has an office explanation. */
 export default class Level31615 extends ReplyDuelLevel<typeof scene> {
-  protected override readonly boxes = {
-    bei_box: { swipe: 'up', does: () => this.show('xizhuang_box') },
-    xizhuang_box: { id: 4, onto: 'nvren', does: () => this.#change() },
-  } as const;
+  /** What the boss says in the end depends on how she gave herself away. */
+  protected lastWord: 'lfLose' | 'rgLose' = 'lfLose';
 
-  #change(): void {
-    this.change('nv', { shows: ['xi'], hides: ['curl'] });
+  protected override chooseWrong(index: number) {
+    this.lastWord = index === 2 ? 'rgLose' : 'lfLose';
+    return super.chooseWrong(index);
+  }
+  protected override loseAnim() {
+    return this.tell(this.lastWord);
   }
 }

@@ -1,100 +1,147 @@
-// The queue at the post office has not moved for an hour, and everybody has a reason to be angry with her. She has opened a second counter all the time.
+// The last basket of buns is steaming, she is hungry, and seven people stand before her, one harder to please than the other. The last one behind his mask is the baker: all of them are his relatives, so that it looks busy.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, conversation, DUEL, figure, group, picture, STRUCK } from '../../../workshop/kit/index.ts';
-import { leftTalk, ON_LEFT, PAIR, rightTalk, VISITING } from './replyDuel.scene.ts';
+import { backdrop, conversation, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
+import { MEETS, PAIR, PAST, QUEUES, queueRoad } from './replyDuel.scene.ts';
 
-const acts = {
-  animation1: { motion: 'argue', mood: 'angry' },
-  animation2: { motion: 'nod', mood: 'happy' },
-  animation4: { motion: 'stomp', mood: 'angry' },
-} as const;
+const hidden = true;
+type Options = NonNullable<Parameters<typeof person>[1]>;
+const waiting =
+  (role: Parameters<typeof person>[0], icon: string, how: Options = {}) =>
+  (at: readonly [number, number]) =>
+    figure(
+      person(role, {
+        ...how,
+        slots: { wu: { icon, at: 'handLeft', size: 90 }, ...how.slots },
+        acts: QUEUES,
+      } as Options),
+      { at },
+    );
+const her = person('woman', {
+  wears: 'hoodie',
+  color: 'yellow',
+  hair: 'ponytail',
+  mood: 'hungry',
+  slots: { wei: { look: 'scarf' } },
+  acts: {
+    animation1: { motion: 'talk', mood: 'happy' },
+    while_walking: { motion: 'walk', mood: 'hungry', view: 'side' },
+    at_10002: { motion: 'cry', mood: 'cry' },
+    at_10003_2: { motion: 'still', mood: 'shocked' },
+  },
+});
 
 export default conversation({
   id: 31862,
   name: '排队的都难缠',
-  title: '哄好排队寄东西的人',
+  title: '哄走前面排队的人',
   loses: { at: 1, back: 'step' },
   levelType: '搞笑',
-  view: PAIR,
+  view: {
+    ...PAIR,
+    of: {
+      jie0: picture(backdrop('street')),
+      nv0: figure(her, { at: [190, -465], scale: [-1, 1] }),
+      ye0: figure(person('oldMan', { mood: 'angry' }), { at: [-75, -465] }),
+    },
+  },
+  visits: { to: PAST, road: ['lu', MEETS] },
   bubbles: {
-    nv_talk: { ...leftTalk('woman'), who: 'nv' },
-    dui_talk: { ...rightTalk('man'), who: 'visitors' },
+    dui_talk: { at: [-75, 125], voice: 'man', who: 'visitors' },
+    nv_talk: { at: [195, 125], tail: 'right', voice: 'woman', who: 'nv' },
   },
   asks: 'dui_talk',
   replies: 'nv_talk',
   lines: {
-    '10001': ['nv_talk', '邮局就我一个人，来的个个带着火'],
-    '10002': ['dui_talk', '找你们领导，什么，你就是领导'],
-    '10003': ['dui_talk', '姑娘，后面那个窗口，怎么没人去'],
-    '10003_2': ['nv_talk', '那个窗口，我九点就打开了'],
+    '10001': ['nv_talk', '就剩一笼包子了，前面还有七个人'],
+    '10002': ['nv_talk', '我就是想吃个包子'],
+    '10003': ['dui_talk', '前面六个，都是我家亲戚'],
+    '10003_2': ['nv_talk', '那我一路，都白哄了'],
+    '10003_3': ['dui_talk', '没白哄，送你两个肉的'],
   },
   steps: [
     {
-      asks: '我要寄一缸金鱼，现在就寄',
+      asks: '站我后面，别喘气',
       replies: [
-        ['鱼怕坐车', '大爷，鱼晕车，您还是带着它走亲戚', '晕车呀，难怪它上回不说话'],
-        ['不能寄', '活的不能寄', '那我等它睡着了再寄'],
-        ['贴邮票', '您先贴上邮票', '贴哪，贴它脸上'],
+        ['腰板真直', '大爷，您腰板真直，像当过将军', '当过，当过，我去站会岗'],
+        ['我冷', '我冷，喘气暖和', '你暖和了，我后脖子凉'],
+        ['凭什么', '凭什么不让喘气', '凭我先来'],
       ],
     },
     {
-      asks: '我的包裹呢，等了三天了',
+      asks: '我要挑八十个，慢慢挑',
       replies: [
-        ['就在您手上', '您手上抱着的这个，就是今早领的', '哎，还真是，我说这么沉'],
-        ['我查查', '我给您查查，要三天', '那我前三天白等了'],
-        ['丢了', '可能丢了', '我跟你们拼了'],
+        ['家里真热闹', '八十个，您家准是全村最热闹的', '哎呀，忘叫他们起床了'],
+        ['吃得完吗', '八十个，吃得完吗', '吃不完，我看着高兴'],
+        ['给我留一个', '给我留一个吧', '行，你是第八十一个'],
       ],
     },
     {
-      asks: '我给奶奶写信，不会写地址',
+      asks: '喂，听不见，大点声，喂',
       replies: [
-        ['奶奶住哪', '你说奶奶家门口有什么，阿姨帮你找', '有棵树，还有只会骂人的鸡'],
-        ['回去问妈妈', '回去问妈妈吧', '哇，我走了三站路'],
-        ['随便写', '随便写一个', '那随便一个奶奶收'],
+        ['树下有信号', '那边树底下，信号满格', '喂，别挂，我跑过来了'],
+        ['你小点声', '你小点声', '喂，有人让我小点声，喂'],
+        ['我也打电话', '那我也打个电话，喂', '喂，喂，咱俩串线了'],
       ],
     },
     {
-      asks: '凭什么他比我先，我先来的',
+      asks: '等我排到，我都长大了',
       replies: [
-        ['您请上座', '您先来的，这把椅子和热茶归您', '还有茶，那让他先，我慢慢喝'],
-        ['别吵了', '别吵了，都排好', '谁吵了，谁吵了'],
-        ['猜拳吧', '要不你俩猜拳', '三局两胜，五局三胜'],
+        ['长大更好看', '长大了，你肯定更好看', '那我现在就回家长大'],
+        ['别哭', '你别哭呀', '我没哭，哇'],
+        ['给你糖', '给你颗糖', '我要包子，哇'],
       ],
+    },
+    {
+      asks: '我一分钟几百万，都耗在这了',
+      replies: [
+        ['电视上见过', '我好像在电视上见过您', '哪个台，我回去看看'],
+        ['那您快走', '那您快走吧', '走了，几百万不就白耗了'],
+        ['借我一百', '那借我一百', '一百，我得找零钱，排着'],
+      ],
+    },
+    {
+      asks: '别跟我说话，我在生气',
+      replies: [
+        ['生气都好看', '生气都这么好看，笑起来得多好看', '噗，我去找面镜子笑笑'],
+        ['气什么', '你气什么呢', '气你问我'],
+        ['那不说了', '好，那我不说话', '你，你居然不理我'],
+      ],
+    },
+    {
+      asks: '这包子真香，我排三天都值',
+      replies: [
+        ['真有那么香', '真有那么香吗', '香，香得我天天来排'],
+        ['三天呀', '三天，您没回过家吗', '回，就在那扇门后面'],
+        ['您让让我', '那您让让我吧', '不行，我走了就没人排了'],
+      ],
+      deed: ['dui_talk', '嘘，我是老板，排着显得热闹'],
+      by: 'down',
+      of: 'kouzhao',
+      tips: '下滑男人的口罩',
     },
   ],
-  game: {
-    post: picture(backdrop('shop', 'evening')),
-    nv: figure(
-      person('woman', {
-        wears: 'suit',
-        color: 'green',
-        hair: 'bun',
-        slots: { ...STRUCK, zhang: { icon: 'envelope', at: 'handRight', size: 90 } },
-        acts: DUEL,
+  room: {
+    lu: queueRoad(
+      backdrop('street'),
+      [
+        waiting('oldMan', 'folding-hand-fan'),
+        waiting('oldWoman', 'basket', { color: 'wine' }),
+        waiting('man', 'mobile-phone', { wears: 'hoodie', hair: 'messy' }),
+        waiting('girl', 'teddy-bear', { mood: 'sad' }),
+        waiting('boss', 'briefcase'),
+        waiting('woman', 'handbag', { wears: 'evening', hair: 'long', mood: 'angry' }),
+        waiting('chef', 'draw:steamedBun', { slots: { before_704: { look: 'mask' } } }),
+      ],
+      group({
+        tai: picture('table', { stands: [0, -475], size: 260 }),
+        long: picture('steamer', { stands: [0, -335], size: 190 }),
+        qi: picture('steam', { stands: [0, -230], size: 130 }),
       }),
-      ON_LEFT,
     ),
-    visitors: group({
-      r1: figure(
-        person('oldMan', { mood: 'angry', slots: { yu: { icon: 'draw:fishTank', at: 'handRight', size: 140 } }, acts }),
-        VISITING,
-      ),
-      r2: figure(
-        person('woman', {
-          wears: 'casual',
-          mood: 'angry',
-          hair: 'curly',
-          slots: { bao: { icon: 'draw:carton', at: 'handRight', size: 130 } },
-          acts,
-        }),
-        VISITING,
-      ),
-      r3: figure(
-        person('girl', { mood: 'sad', slots: { xin: { icon: 'love-letter', at: 'handRight', size: 90 } }, acts }),
-        { ...VISITING, scale: [-1.2, 1.2] },
-      ),
-      r4: figure(person('man', { wears: 'overalls', mood: 'angry', hair: 'tuft', acts }), VISITING),
-    }),
+  },
+  game: {
+    nv: figure(her, { at: [195, -465], scale: [-1, 1] }),
+    after_7: group({ kouzhao: touched([190, 150], { at: [-75, -40] }) }, { hidden }),
   },
 });

@@ -4,6 +4,7 @@ import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Box } from '../../stagecraft/BoxLevel.ts';
+import { actMeanwhile } from '../../stagecraft/cues.ts';
 import type { Visits } from '../../stagecraft/deeds.ts';
 import { type Acts, ReplyLevel } from '../../stagecraft/ReplyLevel.ts';
 
@@ -130,11 +131,20 @@ export abstract class ReplyDuelLevel<S extends Scene = Scene> extends ReplyLevel
     await Promise.all(late.map(([one, place]) => this.#walk(one, place)));
   }
 
-  /** The road slides until he stands before the player's side. */
+  /** The road slides until he stands before the player's side. Whoever has an animation "while_walking" does it then. */
   async #walkTo(visitor: Node, road: Node, meets: NonNullable<Visits['to']>): Promise<void> {
     const there = this.#placeOf(meets, visitor);
     const to = { x: road.x + there.x - visitor.x, y: road.y + there.y - visitor.y };
+    const arrive = actMeanwhile(this.dict, 'while_walking');
     await tween(road).to(ROAD_SECONDS, to, 'sineInOut').start().done();
+    arrive();
+  }
+
+  /** Whoever was answered wrongly does not come alone. */
+  async #chase(): Promise<void> {
+    const { catches } = this.visits;
+    const chaser = catches && this.visitor?.child('chaser');
+    if (chaser) await this.#walk(chaser, this.#placeOf(catches, chaser));
   }
 
   async #walk(visitor: Node, to: Partial<Node>): Promise<void> {
@@ -171,6 +181,7 @@ export abstract class ReplyDuelLevel<S extends Scene = Scene> extends ReplyLevel
 
   protected override async loseAnim(): Promise<void> {
     this.#faint(this.replyId(0));
+    await this.#chase();
     await super.loseAnim();
   }
 

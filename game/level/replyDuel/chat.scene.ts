@@ -21,17 +21,17 @@ const phone = {
   insets: { left: 50, right: 50, top: 80, bottom: 50 },
 };
 
-/** His messages on the left, hers on the right, and the small word below each that tells that it was read. */
-type Kind = 'his' | 'hers' | 'herRead' | 'hisRead';
+/** His messages on the left, hers on the right, and the small word below hers that tells that it was read. */
+type Kind = 'his' | 'hers' | 'herRead';
 
 /** A bubble that stands for messages of one kind: `who` writes them. */
 export const writes = (voice: VoiceName) => ({ at: [0, 0], voice }) as const;
 export const DING = { ding: { sound: 'pop' } } as const;
 
 function message(kind: Kind, width: number): Thing {
-  const side = kind === 'his' || kind === 'hisRead' ? -1 : 1;
+  const side = kind === 'his' ? -1 : 1;
   const place = { at: [(side * width) / 2 - side * EDGE, 0], anchor: [(side + 1) / 2, 1], hidden: true } as const;
-  if (kind === 'herRead' || kind === 'hisRead')
+  if (kind === 'herRead')
     return area([90, 26], place, {
       text: words('', { letters: 24, color: '#8d80a3' }, { at: [-side * 45, -13], size: [90, 30] }),
     });

@@ -4,7 +4,17 @@
 import { line, rect } from '../../../art/draw.ts';
 import { drawing } from '../../../art/index.ts';
 import type { VoiceName } from '../../../art/sound/index.ts';
-import { type Art, bar, group, picture, type Thing, words } from '../../../workshop/kit/index.ts';
+import {
+  type Actor,
+  type Art,
+  bar,
+  figure,
+  group,
+  picture,
+  type Thing,
+  window,
+  words,
+} from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
 
 /** The player's side is on the left, and the other side turns to it. Children are drawn larger. */
@@ -54,6 +64,12 @@ export const WAITS = {
   animation1: { motion: 'talk', mood: 'happy' },
   zou: { motion: 'walk', view: 'side', mood: 'happy' },
 } as const;
+/** The same for people who may be pleased or angry. */
+export const QUEUES = {
+  ...WAITS,
+  while_right: { motion: 'happy', mood: 'joy' },
+  while_wrong: { motion: 'angry', mood: 'angry' },
+} as const;
 const [SCREEN, PLACE, FEET] = [750, 235, -465];
 
 /**
@@ -82,3 +98,39 @@ export function queueRoad(
 }
 export const MEETS = [-75, FEET] as const;
 export const PAST = [640, FEET] as const;
+
+/** Where somebody waits on a way of places, right of the player's side. */
+export const THERE = [185, FEET] as const;
+interface Place {
+  readonly ground: Art;
+  readonly who: (at: readonly [number, number]) => Items[string];
+  /** What is there besides, counted from the place's middle. */
+  readonly things?: Items;
+}
+
+/** The edges of a place are not seen from the next one. */
+const BETWEEN_PLACES = SCREEN + 150;
+/**
+ * A way from place to place, with a meeting at each. It takes
+ * `visits: { to: PAST, road: ['lu', THERE] }`.
+ */
+export function wayThrough(places: readonly Place[]): Thing {
+  const grounds = places.map(({ ground, things = {} }, i): [string, Thing] => [
+    `di${i + 1}`,
+    group({ di: picture(ground), ...things } as Items, { at: [BETWEEN_PLACES * i, 0] }),
+  ]);
+  const people = places.map(({ who }, i): [string, Items[string]] => [
+    `r${i + 1}`,
+    who([THERE[0] + BETWEEN_PLACES * i, FEET]),
+  ]);
+  return group({ ...Object.fromEntries(grounds), visitors: group(Object.fromEntries(people) as Items) });
+}
+
+const HALF = [130, 640] as const;
+/** One side of somebody, as far as his middle; he is "half-1" or "half1" in it. */
+export const half = (who: Actor, side: -1 | 1, { x = 0, hidden = false } = {}): Thing =>
+  window(
+    HALF,
+    { [`half${side}`]: figure(who, { at: [(-side * HALF[0]) / 2, -HALF[1] / 2 + 10] }) },
+    { at: [x + (side * HALF[0]) / 2, FEET + HALF[1] / 2 - 10], hidden },
+  );

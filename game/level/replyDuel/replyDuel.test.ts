@@ -1,6 +1,9 @@
 import { expect, test } from 'vitest';
 import { visitLevel } from '../../../player/trial.ts';
+import type { ZovivLevelBase } from '../../common/ZovivLevelBase.ts';
 
+/** The nodes of a level by their names. */
+const nodesOf = (level: object) => (level as ZovivLevelBase).dict;
 const there = (things: readonly { readonly name: string }[]) => things.map(({ name }) => name);
 
 test('after a revive the visitor who was answered wrongly comes once more', async () => {
@@ -67,5 +70,57 @@ test('whoever was answered wrongly is told of in the end, and stands there again
   await player.revive();
   await player.until(() => player.sees('c1'), 'nobody comes');
   expect(there(player.looksAt('visitors'))).toEqual(['r2']);
+  leave();
+});
+
+test('whoever has got something out of her asks the next question as well', async () => {
+  const { player, leave } = await visitLevel(29748);
+  const asked = async (reply: 'c1' | 'c2') => {
+    await player.tap(reply);
+    await player.until(() => player.sees('c1'), 'nobody asks');
+    return there(player.looksAt('visitors'))[0];
+  };
+  expect(await asked('c1')).toBe('r2');
+  expect(await asked('c2')).toBe('r2');
+  expect(await asked('c1')).toBe('r3');
+  leave();
+});
+
+test('lightning can be caught for two seconds, and is back after three', async () => {
+  const { player, leave } = await visitLevel(30147);
+  const seconds: number[] = [];
+  await player.until(() => player.sees('leidian'), 'there is no lightning');
+  for (const isThere of [false, true]) {
+    let waited = 0;
+    while (player.sees('leidian') !== isThere) {
+      await player.wait(0.1);
+      waited += 0.1;
+    }
+    seconds.push(Math.round(waited));
+  }
+  expect(seconds).toEqual([2, 3]);
+  leave();
+});
+
+test('a second line does not cover the question', async () => {
+  const { level, player, leave } = await visitLevel(29284);
+  await player.until(() => player.sees('c1'), 'nobody asks');
+  const [question, excuse] = ['ke_talk', 'xiao_talk'].map(name => nodesOf(level).get(name)!);
+  expect(question!.y).toBeGreaterThan(excuse!.y + excuse!.height / 2);
+  const { y } = question!;
+  await player.tap('c1');
+  expect(question!.y).toBeLessThan(y);
+  leave();
+});
+
+test('each reply shows its own icon', async () => {
+  const { level, player, leave } = await visitLevel(30182);
+  const icons = () =>
+    [...nodesOf(level)].flatMap(([name, { live }]) => (name.startsWith('icon_') && live ? [name] : []));
+  for (const step of [1, 2]) {
+    await player.until(() => player.sees('c1'), 'nobody asks');
+    expect(icons()).toEqual([1, 2, 3].map(reply => `icon_${step}0${reply}`));
+    await player.tap('c1');
+  }
   leave();
 });

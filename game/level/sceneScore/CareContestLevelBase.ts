@@ -16,10 +16,10 @@ export abstract class CareContestLevelBase<S extends Scene = Scene> extends Scen
   protected readonly wants = { left: 40, right: 50 } as const;
   /** The steps that are good for the right side. All others are for the left one. */
   protected abstract readonly forRight: readonly number[];
-  readonly #points = { left: 0, right: 0 };
+  protected readonly points = { left: 0, right: 0 };
 
   protected override fix(id: number): void {
-    this.#points[this.forRight.includes(id) ? 'right' : 'left'] += POINTS;
+    this.points[this.forRight.includes(id) ? 'right' : 'left'] += POINTS;
     if (this.row(id)?.extra) this.#overdo(id);
     else super.fix(id);
   }
@@ -33,7 +33,7 @@ export abstract class CareContestLevelBase<S extends Scene = Scene> extends Scen
   }
 
   #isContent(side: Side): boolean {
-    return this.#points[side] === this.wants[side];
+    return this.points[side] === this.wants[side];
   }
   protected override get isLostInTheEnd(): boolean {
     return !SIDES.every(side => this.#isContent(side));

@@ -7,7 +7,10 @@ const FRIGHT_SECONDS = 0.8;
 const FLIGHT = { y: 300, seconds: 0.4 } as const;
 const RETURN_SECONDS = 0.5;
 
-/** A ghost is scared away with whatever is at hand, and comes back each time until everything has been tried. */
+/**
+ * Ghosts stand in a row. With whatever is at hand the first one is scared away, and the others come back, one fewer each time: until
+ * everything has been tried.
+ */
 export abstract class GhostScareLevelBase<
   S extends Scene = Scene,
   Ghost extends NodeName<S> = NodeName<S>,
@@ -30,11 +33,16 @@ export abstract class GhostScareLevelBase<
       .to(FLIGHT.seconds, { y: y + FLIGHT.y, opacity: 0 })
       .start()
       .done();
+    const row = this.named('nvguiParent');
+    row.active = false;
     await said;
     const times = this.completed.size + 1;
     if (times === this.stepCount) return;
     ghost.position = { x: x + this.comesFrom.x, y: y + this.comesFrom.y };
     this.playAnimation(this.ghost, this.calm);
+    row.children.findLast(one => one.active)!.active = false; // she is the first one now
+    Object.assign(row, { active: true, ...this.comesFrom });
+    tween(row).to(RETURN_SECONDS, { x: 0, y: 0 }).start();
     await tween(ghost).to(RETURN_SECONDS, { x, y, opacity: 255 }).start().done();
     this.tell(`back_${times}`);
   }

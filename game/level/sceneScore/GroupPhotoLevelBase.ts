@@ -15,15 +15,16 @@ export abstract class GroupPhotoLevelBase<S extends Scene = Scene> extends Scene
   /** Only time can run out. */
   protected override readonly loses: Losing = {};
   override doubleTapSeconds = 0.3;
-  readonly #boxes = new Map<string, Box<NodeName<S>>>();
+  protected readonly made = new Map<string, Box<NodeName<S>>>();
+  protected readonly posed = new Set<string>();
 
   /** What the level itself says of a box comes first. */
   protected override boxOf(node: Node): Box<NodeName<S>> {
     const own = super.boxOf(node);
     const fault = (this.table.faults as Readonly<Record<string, FaultRow>>)[node.name];
     if (usesOf(own).length > 0 || !fault) return own;
-    const box = this.#boxes.get(node.name) ?? this.#boxFor(node.name, fault);
-    this.#boxes.set(node.name, box);
+    const box = this.made.get(node.name) ?? this.#boxFor(node.name, fault);
+    this.made.set(node.name, box);
     return box;
   }
 
@@ -40,7 +41,7 @@ export abstract class GroupPhotoLevelBase<S extends Scene = Scene> extends Scene
         this.#wear(fault.who, fault.shows, 1);
         for (const [who, slots] of Object.entries(fault.takes)) this.#wear(who, slots, 0);
         for (const [who, slots] of Object.entries(fault.gives)) this.#wear(who, slots, 1);
-        if (fault.acts) this.playAnimation(fault.who as NodeName<S>, fault.acts as ActsOf<S, NodeName<S>>);
+        if (fault.acts) this.#pose(name, fault.who);
         for (const name of fault.opens) this.setShown(name, true);
         for (const name of fault.clears) this.setShown(name, false);
         if (fault.moves) this.setShown(fault.who, true);
@@ -62,6 +63,18 @@ export abstract class GroupPhotoLevelBase<S extends Scene = Scene> extends Scene
     };
   }
 
+  /** Whoever poses wrongly in two ways has an animation for each that is mended, and one for both: "arm_head". */
+  #pose(fault: string, who: string): void {
+    this.posed.add(fault);
+    const rows = Object.entries(this.table.faults as Readonly<Record<string, FaultRow>>);
+    const acts = rows.flatMap(([name, row]) => (row.who === who && row.acts && this.posed.has(name) ? row.acts : []));
+    const both = acts.join('_');
+    const act = this.figure(who as NodeName<S>).animations.includes(both)
+      ? both
+      : rows.find(([name]) => name === fault)![1].acts;
+    this.playAnimation(who as NodeName<S>, act as ActsOf<S, NodeName<S>>);
+  }
+
   #wear(who: string, slots: readonly string[], alpha: 0 | 1): void {
     for (const slot of slots) this.updataSlot(who as NodeName<S>, slot as SlotsOf<S, NodeName<S>>, alpha);
   }
@@ -79,16 +92,22 @@ export abstract class GroupPhotoLevelBase<S extends Scene = Scene> extends Scene
   /** What else comes of a fault that is put right. */
   protected mended(_fault: string): void {}
 
-  /** They step together, and whatever `change` does happens in a puff of smoke. Until then nothing about them can be touched. */
-  protected async gather(places: Readonly<Record<string, number>>, change = () => {}): Promise<void> {
+  protected override opening(): Promise<void> {
+    return this.dict.has('yanwu') ? this.#gather() : super.opening();
+  }
+
+  /** They come from both sides. In a puff of smoke all that is wrong about them can be touched. */
+  async #gather(): Promise<void> {
+    const people = this.named('people').children;
+    const places = people.map(({ x }) => x);
+    for (const one of people) one.x *= 1.35;
     this.state = 'init';
     this.setShown('imgNode', false);
     await this.tell('10001');
-    await Promise.all(Object.entries(places).map(([who, x]) => this.glide(who as NodeName<S>, { x })));
+    await Promise.all(people.map(({ name }, i) => this.glide(name as NodeName<S>, { x: places[i]! })));
     this.playRemoteSound('audio/common/smoke');
     this.dealShowPlayAnim('yanwu' as NodeName<S>);
     await this.wait(0.2);
-    change();
     this.setShown('imgNode', true);
     this.state = 'waitTouch';
   }

@@ -6,20 +6,24 @@ import { looks, upgradeContest } from './upgradeContest.scene.ts';
 
 const hidden = true;
 const dog = animal('dog', {
-  slots: { xiangquan: { look: 'scarf', color: 'red', hidden } },
+  slots: {
+    xiangquan: { look: 'scarf', color: 'red', hidden },
+    lingjie: { icon: 'ribbon', at: 'neck', size: 80, z: 95, hidden },
+  },
   acts: { animation: { motion: 'idle', mood: 'happy' } },
 });
 const cat = animal('cat', {
-  slots: { lingdang: { look: 'scarf', color: 'purple', hidden } },
   acts: { animation: { motion: 'idle', mood: 'bored' } },
 });
 
 export default upgradeContest({
   id: 25682,
   name: '偏心会被咬',
-  title: '给狗和猫各花50块',
+  title: '一碗水端平，养大狗和猫',
   levelType: '搞笑',
-  wants: 5,
+  TimerNum: 180,
+  limits: true,
+  wants: 6,
   props: { what: 'icon:coin' },
   sides: {
     left: { who: '狗', button: '狗长大了', errorTips: '您已游戏失败，给狗花多了' },
@@ -37,7 +41,8 @@ export default upgradeContest({
   lines: {
     '10001': ['gou_talk', '主人，你最爱谁，小声说'],
     '10002': ['mao_talk', '花一样多就行，我们会数数'],
-    ready: ['mao_talk', '花完了，那就一起长大'],
+    years: ['', '十年后'],
+    ready: ['mao_talk', '我们十岁了，可以变身了'],
     won_left: ['gou_talk', '我长大了，今天谁遛谁'],
     won_right: ['mao_talk', '我也大了，账本我还留着'],
     few_left: ['gou_talk', '我不生气，我就咬会儿拖鞋'],
@@ -49,22 +54,42 @@ export default upgradeContest({
     win3: ['mao_talk', '周日你自己拆家'],
   },
   steps: [
-    { id: 2, side: 'left', betters: 'gouwo', tips: '拖动硬币到狗窝', says: ['gou_talk', '有窗户了，骂街更方便'] },
+    {
+      id: 1,
+      side: 'left',
+      betters: 'gouqiu',
+      tips: '拖动硬币到狗的玩具',
+      says: ['gou_talk', '扔呀，不对，还我，快扔呀'],
+    },
     { id: 3, side: 'left', betters: 'gouwan', tips: '拖动硬币到狗碗', says: ['gou_talk', '是肉！我先埋一半'] },
-    { id: 4, side: 'left', betters: 'qiu', tips: '拖动硬币到球', says: ['gou_talk', '扔呀，不对，还我，快扔呀'] },
-    { id: 5, side: 'left', betters: 'gutou', tips: '拖动硬币到骨头', says: ['gou_talk', '这么大，得挖个游泳池'] },
-    { id: 6, side: 'left', betters: 'gou', tips: '拖动硬币给狗', says: ['gou_talk', '围巾！我尾巴停不下来了'] },
-    { id: 7, side: 'right', betters: 'maowo', tips: '拖动硬币到猫窝', says: ['mao_talk', '沙发不错，我还是睡纸箱'] },
-    { id: 8, side: 'right', betters: 'maowan', tips: '拖动硬币到猫碗', says: ['mao_talk', '勉强能吃，再来三份'] },
-    { id: 9, side: 'right', betters: 'maoxian', tips: '拖动硬币到毛线', says: ['mao_talk', '织好了？那我拆给你看'] },
+    { id: 5, side: 'left', betters: 'gouwo', tips: '拖动硬币到狗窝', says: ['gou_talk', '有窗户了，骂街更方便'] },
+    { id: 7, side: 'left', betters: 'gou', tips: '拖动硬币给狗买项圈', says: ['gou_talk', '项圈！我尾巴停不下来了'] },
+    { id: 9, side: 'left', betters: 'gouqiang', tips: '拖动硬币到狗的墙', says: ['gou_talk', '墙上有骨头，睡着都香'] },
+    { id: 11, side: 'left', betters: 'gouqiu', says: ['gou_talk', '更大的球，我咬不住，我爱它'] },
+    { id: 13, side: 'left', betters: 'gouwan', says: ['gou_talk', '一整只！这院子不够埋了'] },
+    { id: 15, side: 'left', betters: 'gou', says: ['gou_talk', '领结？今天谁结婚'] },
+    { id: 17, side: 'left', betters: 'gouqiang', says: ['gou_talk', '墙上那条狗，真帅，哦是我'] },
+    {
+      id: 2,
+      side: 'right',
+      betters: 'maoxian',
+      tips: '拖动硬币到猫的玩具',
+      says: ['mao_talk', '织好了？那我拆给你看'],
+    },
+    { id: 4, side: 'right', betters: 'maowan', tips: '拖动硬币到猫碗', says: ['mao_talk', '勉强能吃，再来三份'] },
+    { id: 6, side: 'right', betters: 'maowo', tips: '拖动硬币到猫床', says: ['mao_talk', '沙发不错，我还是睡纸箱'] },
+    { id: 8, side: 'right', betters: 'masha', tips: '拖动硬币到猫砂盆', says: ['mao_talk', '带盖的，总算有点隐私'] },
     {
       id: 10,
       side: 'right',
-      betters: 'masha',
-      tips: '拖动硬币到猫砂盆',
-      says: ['mao_talk', '会冲水的，你铲屎官下岗了'],
+      betters: 'maoqiang',
+      tips: '拖动硬币到猫的墙',
+      says: ['mao_talk', '画的鱼，看得着吃不着，损'],
     },
-    { id: 11, side: 'right', betters: 'mao', tips: '拖动硬币给猫', says: ['mao_talk', '紫色显白，哼，谢谢'] },
+    { id: 12, side: 'right', betters: 'maoxian', says: ['mao_talk', '会动的，我先假装没看见'] },
+    { id: 14, side: 'right', betters: 'maowan', says: ['mao_talk', '寿司，米饭给狗'] },
+    { id: 16, side: 'right', betters: 'masha', says: ['mao_talk', '会冲水的，你这铲屎官下岗了'] },
+    { id: 18, side: 'right', betters: 'maoqiang', says: ['mao_talk', '我的画像，挂高点，再高点'] },
   ],
   game: {
     room: picture(backdrop('room')),
@@ -74,18 +99,19 @@ export default upgradeContest({
     ),
   },
   left: {
+    gouqiang: looks(120, [-290, 190], 'poster', 'icon:bone', 'icon:framed-picture'),
     gouwo: looks(150, [-285, -90], 'carton', 'icon:house'),
     gou: figure(dog, { at: [-180, -150], scale: 0.9 }),
-    gouwan: looks(110, [-90, -250], 'bowl', 'icon:meat-on-bone'),
-    qiu: looks(110, [-290, -290], 'icon:tennis', 'icon:soccer-ball'),
-    gutou: looks(120, [-185, -375], 'icon:bone', 'icon:sauropod'),
+    gouwan: looks(110, [-90, -250], 'bowl', 'icon:meat-on-bone', 'roastChicken'),
+    gouqiu: looks(120, [-250, -330], 'icon:tennis', 'icon:soccer-ball', 'icon:basketball'),
   },
   right: {
+    maoqiang: looks(120, [290, 190], 'poster', 'icon:fish', 'icon:framed-picture'),
     maowo: looks(150, [295, -90], 'carton', 'sofa'),
     mao: figure(cat, { at: [180, -150], scale: 0.9 }),
-    maowan: looks(110, [90, -250], 'bowl', 'icon:sushi'),
-    maoxian: looks(110, [290, -290], 'icon:yarn', 'icon:scarf'),
-    masha: looks(130, [185, -375], 'crate', 'toilet'),
+    maowan: looks(110, [90, -250], 'bowl', 'icon:fish', 'icon:sushi'),
+    maoxian: looks(110, [290, -290], 'icon:yarn', 'icon:scarf', 'icon:mouse'),
+    masha: looks(130, [185, -375], 'crate', 'bin', 'toilet'),
   },
   ends: {
     win_left: {

@@ -4,8 +4,8 @@ import { UpgradeContestLevelBase } from './UpgradeContestLevelBase.ts';
 /** Ten years later both have become people, and somebody has to be walked. */
 export default class Level25682 extends UpgradeContestLevelBase<typeof scene> {
   protected override readonly changes = {
-    6: () => this.change('gou', { shows: ['xiangquan'] }),
-    11: () => this.change('mao', { shows: ['lingdang'] }),
+    7: () => this.change('gou', { shows: ['xiangquan'] }),
+    15: () => this.change('gou', { shows: ['lingjie'] }),
   };
 
   protected override async winAnim() {

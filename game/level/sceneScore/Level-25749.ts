@@ -8,8 +8,8 @@ const PULL_UNITS = 240;
 export default class Level25749 extends CareContestLevelBase<typeof scene> {
   protected readonly forRight = [5, 6, 7, 8, 9, 11];
   /** He is wound up in wool, and holds on to nothing. */
-  #isBall = false;
-  #hulahoopBack = false;
+  protected isBall = false;
+  protected hulahoopBack = false;
 
   protected override readonly boxes = {
     shiyifu: { id: 1, onto: 'didi_box', does: () => this.show('ganyifu') },
@@ -20,8 +20,8 @@ export default class Level25749 extends CareContestLevelBase<typeof scene> {
     qiu: {
       id: 6,
       onto: 'nainai_box',
-      lifted: () => void (this.#isBall = false),
-      putBack: () => void (this.#isBall = true),
+      lifted: () => void (this.isBall = false),
+      putBack: () => void (this.isBall = true),
       does: () => this.change('nainai', { shows: ['scarf'] }),
     },
     mianhuatang: { id: 7, onto: 'nainai_box', does: () => this.change('nainai', { shows: ['tang'] }) },
@@ -34,7 +34,7 @@ export default class Level25749 extends CareContestLevelBase<typeof scene> {
           swipe: 'any',
           after: PULL_UNITS,
           stays: true,
-          when: () => !this.#isBall && !this.#hulahoopBack,
+          when: () => !this.isBall && !this.hulahoopBack,
           does: () => this.#springBack(),
         },
         { id: 9, onto: 'nainai_box', does: () => this.show('xiu') },
@@ -45,7 +45,7 @@ export default class Level25749 extends CareContestLevelBase<typeof scene> {
   } as const;
 
   #wind() {
-    this.#isBall = true;
+    this.isBall = true;
     this.show('qiu');
   }
 
@@ -61,7 +61,7 @@ export default class Level25749 extends CareContestLevelBase<typeof scene> {
   }
 
   #springBack() {
-    this.#hulahoopBack = true;
+    this.hulahoopBack = true;
     this.back(this.at('hulahoop'));
     this.speak('mine');
   }

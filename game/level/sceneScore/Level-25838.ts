@@ -14,7 +14,7 @@ const POINTS = 10;
 export default class Level25838 extends SceneScoreLevelBase<Scene> {
   protected override readonly talkLocks = false;
   wrong_score = 0;
-  readonly #gifts = new Map<string, Box<NodeName<Scene>>>();
+  protected readonly gifts = new Map<string, Box<NodeName<Scene>>>();
 
   protected override readonly boxes = {
     redLight: { stays: true, does: () => void this.#drive() },
@@ -29,8 +29,8 @@ export default class Level25838 extends SceneScoreLevelBase<Scene> {
   protected override boxOf(node: Node): Box<NodeName<Scene>> {
     const gift = this.#rows[node.name];
     if (!gift) return super.boxOf(node);
-    const box = this.#gifts.get(node.name) ?? this.#boxFor(gift.id, gift.to);
-    this.#gifts.set(node.name, box);
+    const box = this.gifts.get(node.name) ?? this.#boxFor(gift.id, gift.to);
+    this.gifts.set(node.name, box);
     return box;
   }
   #boxFor(id: number, to: Person): Box<NodeName<Scene>> {

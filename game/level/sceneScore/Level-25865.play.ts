@@ -4,12 +4,15 @@ import type scene from './Level-25865.scene.ts';
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  for (const card of ['fanqie', 'huluobo', 'bohe', 'jiangtang', 'huanggua', 'caomei', 'mogu'] as const)
+  for (const card of ['jidan', 'yingtao', 'mugua', 'qiaokeli', 'luobo', 'miantiao', 'niunai'] as const)
     await player.tap(card);
 };
-
-/** More of a vampire than before. */
 export const lose: Level = async player => {
-  for (const card of ['doufu', 'niupai', 'dasuan', 'bingqilin', 'kafei', 'mozhiyu', 'lajiao'] as const)
+  for (const card of ['doufu', 'xiangchang', 'xigua', 'tiantianquan', 'oujian', 'xilanhua', 'mocha'] as const)
+    await player.tap(card);
+};
+/** One is enough. */
+export const loseByOne: Level = async player => {
+  for (const card of ['jidan', 'yingtao', 'mugua', 'qiaokeli', 'luobo', 'miantiao', 'mocha'] as const)
     await player.tap(card);
 };

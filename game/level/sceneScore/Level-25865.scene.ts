@@ -1,39 +1,37 @@
-// A vampire lady has a date by daylight, and asks what to eat so that nobody notices. He is a mosquito, and asked the same.
+// She meets somebody from the net tonight, and asks what to eat for each part of herself. It all shows. He is hungry.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { makeOverScene } from './makeOver.scene.ts';
 
 const hidden = true;
 
+/** One of two, over her own. */
+const leg = (icon: string, dx: number) => ({ icon, at: 'feet', size: 100, dx, dy: -20, z: 95 }) as const;
+
 const lady = person('woman', {
-  skin: 'pale',
-  hair: 'long',
+  hair: 'none',
   wears: 'evening',
-  color: 'black',
+  color: 'teal',
   mood: 'worried',
   slots: {
-    cape: { look: 'cape', color: 'wine' },
-    fangs: { look: 'fangs' },
+    ren: { body: 'normal', skin: 'light' },
+    toufa: { hair: 'messy', color: 'brown' },
+    lian: { look: 'spots' },
   },
   acts: {
     animation: { motion: 'idle', mood: 'worried' },
-    hao: { motion: 'eat', mood: 'happy' },
-    huai: { motion: 'eat', mood: 'disgusted' },
+    chi: { motion: 'eat', mood: 'happy' },
     xi: { motion: 'happy', mood: 'love' },
     ku: { motion: 'coverEyes', mood: 'cry' },
   },
 });
-const mosquito = person('clerk', {
-  build: 'slim',
-  slots: {
-    wings: { look: 'wings' },
-    nose: { icon: 'draw:nail', at: 'face', size: 90, dy: 34, z: 99 },
-    flowers: { icon: 'bouquet', at: 'handLeft', size: 110 },
-  },
+const date = person('clerk', {
+  slots: { flowers: { icon: 'bouquet', at: 'handLeft', size: 110 } },
   acts: {
     animation: { motion: 'wave', mood: 'shy' },
     xi: { motion: 'give', mood: 'love' },
+    e: { motion: 'still', mood: 'hungry' },
     pao: { motion: 'scared', mood: 'shocked' },
   },
 });
@@ -41,8 +39,10 @@ const mosquito = person('clerk', {
 export default makeOverScene({
   id: 25865,
   name: '约会前吃什么',
-  title: '帮吸血鬼吃出一张活人脸',
+  title: '帮女孩吃成想要的样子',
   levelType: '变美',
+  TimerNum: 180,
+  isQuiet: true,
   who: 'nv1',
   speaks: 'nv_talk',
   view: { at: [0, -110], width: 740 },
@@ -51,119 +51,128 @@ export default makeOverScene({
     nan_talk: { at: [255, 90], tail: 'right', voice: 'man' },
   },
   lines: {
-    '10001': ['nv_talk', '网友约我晒太阳，我是吸血鬼'],
-    '10002': ['nv_talk', '吃点啥，才能像个活人'],
-    win: ['nan_talk', '你气色真好，我都有点饿了'],
-    win2: ['nv_talk', '你的嘴怎么这么尖'],
-    win3: ['nan_talk', '巧了，我也是吃那个的'],
-    lose: ['nan_talk', '你咋看着比我还饿'],
-    lose2: ['nv_talk', '别飞呀，我就闻一下'],
+    '10001': ['nv_talk', '晚上见网友，照片是修过的'],
+    '10002': ['nv_talk', '还有七顿饭，吃啥补啥'],
+    win: ['nan_talk', '你比照片还好看，吃啥长的'],
+    win2: ['nv_talk', '鸡蛋，木瓜，巧克力'],
+    win3: ['nan_talk', '别说了，我饿了'],
+    lose: ['nan_talk', '您好，这桌的菜我没点'],
+    lose2: ['nv_talk', '别走，我不是菜'],
   },
   steps: [
     {
-      asks: '脸三百年没红过，吃啥补补',
+      asks: '脸要光溜溜的，像刚剥了壳',
+      hides: ['lian'],
       cards: {
-        fanqie: ['番茄', 'icon:tomato', '脸红了，番茄说它替我害羞', { look: 'makeup' }],
-        doufu: ['豆腐', 'tofu', '更白了，现在能当墙', { icon: 'draw:tofu', at: 'head', size: 70 }],
-        bingkuai: ['冰块', 'icon:ice', '又冷又白，像刚从柜里出来', { icon: 'draw:icicle', at: 'head', size: 70 }],
-      },
-    },
-    {
-      asks: '牙太尖了，一笑就露馅',
-      hides: ['fangs'],
-      cards: {
-        huluobo: ['胡萝卜', 'icon:carrot', '啃了三斤，牙磨平了'],
-        ruantang: [
-          '软糖',
-          'icon:candy',
-          '牙粘住了，唔唔唔',
-          [{ look: 'fangs' }, { icon: 'candy', at: 'face', size: 50, dy: 34, z: 99 }],
+        jidan: ['水煮蛋', 'icon:egg', '吃完了，脸滑得挂不住眼镜', { look: 'makeup' }],
+        doufu: [
+          '豆腐',
+          'tofu',
+          '吃完了，脸嫩得不敢碰',
+          { icon: 'draw:tofu', at: 'face', size: 60, dx: -44, dy: 16, z: 99 },
         ],
-        niupai: ['带血牛排', 'icon:cut-of-meat', '牙更长了，它一高兴就长', { look: 'fangs' }],
-      },
-    },
-    {
-      asks: '嘴里一股老棺材味，咋办',
-      cards: {
-        bohe: [
-          '薄荷',
-          'icon:herb',
-          '呼，棺材里吹来一阵春风',
-          { icon: 'herb', at: 'face', size: 44, dx: 30, dy: 34, z: 99 },
+        qingkou: [
+          '青口',
+          'icon:oyster',
+          '吃完了，脸会一张一合',
+          { icon: 'oyster', at: 'face', size: 64, dx: 44, dy: 16, z: 99 },
         ],
-        dasuan: ['大蒜', 'icon:garlic', '烫烫烫，我跟它有仇', { icon: 'garlic', at: 'face', size: 60, dy: 34, z: 99 }],
-        liulian: ['榴莲', 'durian', '这下棺材先搬走了', { icon: 'draw:durian', at: 'handLeft', size: 90 }],
       },
     },
     {
-      asks: '手冰凉，一握手他就知道了',
+      asks: '嘴要小小的，红红的，带个梗也行',
       cards: {
-        jiangtang: [
-          '姜汤',
+        yingtao: ['樱桃', 'icon:cherries', '吃完了，嘴里全是核', { look: 'lipstick', color: 'red' }],
+        caomei: ['草莓', 'icon:strawberry', '吃完了，嘴边长了一圈籽', { look: 'freckles' }],
+        xiangchang: [
+          '香肠',
+          'sausage',
+          '吃完了，嘴变厚道了',
+          { icon: 'draw:sausage', at: 'face', size: 76, dy: 34, z: 99 },
+        ],
+      },
+    },
+    {
+      asks: '胸膛要挺得像根木头，抬头走进去',
+      cards: {
+        mugua: ['木瓜', 'icon:mango', '吃完了，腰杆直了，帽子够不着', { icon: 'sports-medal', at: 'chest', size: 90 }],
+        pingguo: ['苹果', 'icon:red-apple', '吃完了，像一年级开学', { icon: 'red-apple', at: 'chest', size: 70 }],
+        xigua: ['西瓜', 'icon:watermelon', '吃完了，走路往前栽', { icon: 'watermelon', at: 'chest', size: 110 }],
+      },
+    },
+    {
+      asks: '肚子要一块一块的，能掰开',
+      cards: {
+        qiaokeli: [
+          '巧克力',
+          'icon:chocolate-bar',
+          '吃完了，八块，少一块是我吃的',
+          { icon: 'chocolate-bar', at: 'chest', size: 90, dy: 90, z: 90 },
+        ],
+        tiantianquan: [
+          '甜甜圈',
+          'icon:doughnut',
+          '吃完了，腰上多了个圈',
+          { icon: 'doughnut', at: 'chest', size: 130, dy: 90, z: 90 },
+        ],
+        shanyu: [
+          '鳝鱼',
+          'icon:snake',
+          '吃完了，肚子自己会扭',
+          { icon: 'snake', at: 'chest', size: 110, dy: 90, z: 90 },
+        ],
+      },
+    },
+    {
+      asks: '腿要直溜溜的，拔出来就能走',
+      cards: {
+        luobo: ['萝卜', 'icon:carrot', '吃完了，走路一蹦一蹦', [leg('carrot', -34), leg('carrot', 34)]],
+        zhouzi: [
+          '肘子',
+          'icon:meat-on-bone',
+          '吃完了，站得可稳了',
+          [leg('meat-on-bone', -34), leg('meat-on-bone', 34)],
+        ],
+        oujian: ['藕', 'lotusRoot', '吃完了，腿上有点漏风', [leg('draw:lotusRoot', -34), leg('draw:lotusRoot', 34)]],
+      },
+    },
+    {
+      asks: '头发要又长又顺，一吸就溜走',
+      hides: ['toufa'],
+      cards: {
+        miantiao: ['面条', 'noodles', '吃完了，头发能打卤了', { hair: 'long', color: 'black' }],
+        xilanhua: ['西兰花', 'icon:broccoli', '吃完了，头上一朵一朵的', { hair: 'curly', color: 'green' }],
+        xianrenzhang: ['仙人掌', 'icon:cactus', '吃完了，梳子不敢过来', { hair: 'spiky', color: 'green' }],
+      },
+    },
+    {
+      asks: '皮肤要像天天喝它睡觉的',
+      hides: ['ren'],
+      cards: {
+        niunai: ['牛奶', 'milkCarton', '喝完了，睡了个好觉', { body: 'normal', skin: 'fair' }],
+        mocha: [
+          '抹茶',
           'icon:teacup-without-handle',
-          '手热了，三百年头一回出汗',
-          { icon: 'teacup-without-handle', at: 'handRight', size: 80 },
+          '喝完了，我站草地上你找得着吗',
+          { body: 'normal', skin: 'green' },
         ],
-        bingqilin: [
-          '冰淇淋',
-          'icon:soft-ice-cream',
-          '好吃，就是手掉渣了',
-          { icon: 'soft-ice-cream', at: 'handRight', size: 90 },
-        ],
-        liangfen: [
-          '冰西瓜',
-          'icon:watermelon',
-          '红是红，越吃越哆嗦',
-          { icon: 'watermelon', at: 'handRight', size: 90 },
-        ],
-      },
-    },
-    {
-      asks: '白天睡不着，黑眼圈怎么消',
-      cards: {
-        huanggua: ['黄瓜', 'icon:cucumber', '吃一半贴一半，眼睛透亮', { face: 'happy' }],
-        kafei: ['咖啡', 'icon:hot-beverage', '更睡不着了，再熬三百年', { look: 'eyeMask' }],
-        zhuye: ['竹子', 'bamboo', '现在动物园想约我', { icon: 'panda', at: 'face', size: 170, z: 98 }],
-      },
-    },
-    {
-      asks: '披风太吓人，得配点颜色',
-      hides: ['cape'],
-      cards: {
-        caomei: ['彩虹糖', 'icon:lollipop', '吃完披风就开花了', { look: 'scarf', color: 'pink' }],
-        mozhiyu: ['墨鱼', 'icon:squid', '吐了我一身，更黑了', { look: 'cape', color: 'black' }],
-        bianfu: ['炸翅', 'icon:poultry-leg', '长翅膀了，我想倒着挂', { look: 'wings' }],
-      },
-    },
-    {
-      asks: '太阳出来了，吃啥能不冒烟',
-      cards: {
-        mogu: [
-          '大蘑菇',
-          'icon:mushroom',
-          '头上撑了把伞，还挺时髦',
-          { icon: 'umbrella', at: 'head', size: 190, dy: 44 },
-        ],
-        kuihua: ['葵花籽', 'icon:sunflower', '我的脸老跟着太阳转', { icon: 'sunflower', at: 'head', size: 120 }],
-        lajiao: ['辣椒', 'icon:hot-pepper', '还没出门，我先冒烟了', { icon: 'fire', at: 'head', size: 90 }],
+        putao: ['葡萄汁', 'icon:grapes', '喝完了，整个人紫气东来', { body: 'normal', skin: 'purple' }],
       },
     },
   ],
   cues: {
-    right: { nv1: 'hao' },
-    wrong: { nv1: 'huai' },
+    right: { nv1: 'chi' },
     ask: { nv1: 'animation' },
-    win: { nan1: true, nv1: 'xi' },
-    win3: { nan1: 'xi' },
-    lose: { nan1: true, nv1: 'ku' },
+    win: { men: false, nan1: true, nv1: 'xi' },
+    win2: { nan1: 'xi' },
+    win3: { nan1: 'e' },
+    lose: { men: false, nan1: true, nv1: 'ku' },
     lose2: { nan1: 'pao' },
   },
   game: {
-    castle: picture(backdrop('livingRoom', 'evening')),
-    bat: picture('icon:bat', { at: [-250, 230], size: 90 }),
-    box: picture('coffin', { stands: [-255, -330], size: 130 }),
+    restaurant: picture(backdrop('restaurant', 'evening')),
+    nan1: figure(date, { at: [255, -420], scale: 0.82, hidden }),
+    men: picture('door', { stands: [265, -420], size: 190 }),
     nv1: figure(lady, { at: [-20, -440], scale: 0.92 }),
-    nan1: figure(mosquito, { at: [250, -440], scale: 0.82, hidden }),
-    lamp: picture(drawProp('floorLamp'), { stands: [110, -330], size: 70 }),
   },
 });

@@ -4,7 +4,7 @@ import type scene from './Level-25897.scene.ts';
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  await player.drag('bracelet', 'bin');
+  await player.drag('bracelet', 'p3');
   await player.swipe('p1_eyes', 'left');
   await player.tap('p1_hand');
   await player.swipe('p1_cuff', 'up');

@@ -1,7 +1,7 @@
 // Three colleagues have called in sick and are at the seaside. So has somebody behind a newspaper.
 
-import { outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, picture, window } from '../../../workshop/kit/index.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
 
 const hidden = true;
@@ -14,7 +14,7 @@ const left = person('woman', {
     face: { face: 'worried', gaze: 'left' },
     zuobiaoqing: { face: 'joy', hidden },
     zuonvshou1: { icon: 'laptop', at: 'chest', size: 130, dy: 100, z: 63 },
-    zuoshouhuan: { icon: 'identification-card', at: 'neck', size: 80, dy: 42, z: 62 },
+    zuoshouhuan: { icon: 'draw:bracelet', at: 'handLeft', size: 84, z: 62 },
     zuoxiuzi2: { look: 'bandage' },
   },
   acts: { jing: { motion: 'scared', mood: 'shocked' } },
@@ -41,6 +41,8 @@ const right = person('woman', {
     toufa: { hair: 'long', color: 'chestnut', hidden },
     younvpang: { icon: 'ring-buoy', at: 'chest', size: 210, dy: 80, z: 63 },
     younvshouzhi1: { icon: 'alarm-clock', at: 'handRight', size: 110 },
+    youshouhuan: { icon: 'draw:bracelet', at: 'handLeft', size: 84, hidden },
+    younvkuzi: { icon: 'shorts', at: 'head', size: 150, dy: 52, z: 99 },
     paizi: { icon: 'hibiscus', at: 'head', size: 80, dx: 44, dy: 40, hidden },
   },
   acts: { jing: { motion: 'scared', mood: 'shocked' } },
@@ -78,12 +80,13 @@ export default groupPhotoScene({
   },
   faults: {
     bracelet: {
-      on: ['p1', 'neck', 0, -40],
-      onto: 'bin',
-      inHand: 'icon:identification-card',
+      on: ['p1', 'handLeft'],
+      onto: 'p3',
+      inHand: 'bracelet',
       hides: 'zuoshouhuan',
-      tips: '拖动左边女孩的工牌到垃圾桶',
-      says: '来海边还戴工牌，职业病',
+      gives: { p3: 'youshouhuan' },
+      tips: '拖动左边女孩的手环给右边女孩',
+      says: '住院手环轮流戴，今天到你了',
     },
     p1_eyes: {
       on: ['p1', 'face'],
@@ -114,14 +117,14 @@ export default groupPhotoScene({
       says: '体温计泡过热水，四十二度',
     },
     p2_dress: {
-      on: ['p3', 'feet', -70, 0],
-      thing: outfit('shorts', { color: 'orange' }),
-      place: { size: 120 },
+      on: ['p3', 'hat'],
+      inHand: 'icon:shorts',
+      hides: 'younvkuzi',
       onto: 'p2',
       takes: { p2: 'clothes' },
       gives: { p2: ['kuzi', 'shangyi'] },
-      tips: '拖动沙滩裤给穿睡衣的男人',
-      says: ['p2_talk', '刚才视频请假，不穿睡衣不像'],
+      tips: '拖动女孩头上的裤子给男人',
+      says: ['p2_talk', '我说裤子呢，原来当帽子了'],
     },
     bag: {
       on: ['p1', 'feet', -20, 10],
@@ -179,6 +182,5 @@ export default groupPhotoScene({
   game: {
     beach: picture(backdrop('seaside')),
     sea: window([260, 215], { boss: figure(boss, { at: [0, -185], scale: 0.56 }) }, { at: [118, 45] }),
-    binBox: group({ bin: picture('bin', { stands: [118, -655], size: 110 }) }),
   },
 });

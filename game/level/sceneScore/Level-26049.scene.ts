@@ -27,7 +27,7 @@ function drawn(name: PropName, [x, y]: XY, scale = 1) {
 }
 const twice = (what: PropName, [x, y]: XY, scale = 1) => [drawn(what, [-x, y], scale), drawn(what, [x, y], scale)];
 
-const portrait = moving({ ban: board }, { daiji: 'sway', dui: 'hop', cuo: 'shake' });
+const portrait = moving({ ban: board }, { daiji: 'sway', dui: 'hop' });
 const painter = person('man', {
   hair: 'messy',
   wears: 'casual',
@@ -39,7 +39,6 @@ const painter = person('man', {
   acts: {
     animation: { motion: 'write', mood: 'happy' },
     dui: { motion: 'nod', mood: 'joy' },
-    cuo: { motion: 'think', mood: 'worried' },
     jing: { motion: 'still', mood: 'shocked' },
   },
 });
@@ -68,6 +67,7 @@ export default makeOverScene({
   name: '她说她长这样',
   title: '照她说的，给她画张像',
   levelType: '搞笑',
+  isQuiet: true,
   who: 'lian',
   speaks: 'nv_talk',
   view: { at: [0, -110], width: 740 },
@@ -90,17 +90,22 @@ export default makeOverScene({
     {
       asks: '我是鹅蛋脸，谁见了都夸',
       cards: {
-        edan: ['鹅蛋', 'icon:egg', '对，就是它，今早刚下的', drawn('icon:egg', [0, -215], 2.6)],
-        renlian: ['人脸', plainHead, '这么普通，像我表妹', { what: plainHead, at: [0, MIDDLE], scale: 1.2 }],
-        guazi: ['瓜子', 'icon:chestnut', '瓜子脸是我二姐', drawn('icon:chestnut', [0, -215], 2.4)],
+        edan: ['鹅蛋', 'icon:egg', ['nan_talk', '好，鹅蛋一个'], drawn('icon:egg', [0, -215], 2.6)],
+        renlian: ['人脸', plainHead, ['nan_talk', '好，脸一张'], { what: plainHead, at: [0, MIDDLE], scale: 1.2 }],
+        guazi: ['瓜子', 'icon:chestnut', ['nan_talk', '好，瓜子一颗'], drawn('icon:chestnut', [0, -215], 2.4)],
       },
     },
     {
       asks: '我的眉毛，两片柳叶',
       cards: {
-        liuye: ['柳叶', 'icon:leafy-green', '对，还带着露水', twice('icon:leafy-green', [46, -290], 0.6)],
-        meibi: ['眉笔', 'browPencil', '描的会掉，我是长的', twice('browPencil', [46, -290], 0.5)],
-        xiangjiao: ['香蕉', 'icon:banana', '一皱眉，猴子就来了', twice('icon:banana', [46, -290], 0.6)],
+        liuye: [
+          '柳叶',
+          'icon:leafy-green',
+          ['nan_talk', '柳叶两片，带露水'],
+          twice('icon:leafy-green', [46, -290], 0.6),
+        ],
+        meibi: ['眉笔', 'browPencil', ['nan_talk', '眉笔两根，削好了'], twice('browPencil', [46, -290], 0.5)],
+        xiangjiao: ['香蕉', 'icon:banana', ['nan_talk', '香蕉两根，没剥皮'], twice('icon:banana', [46, -290], 0.6)],
       },
     },
     {
@@ -109,49 +114,63 @@ export default makeOverScene({
         taohua: [
           '桃花',
           'icon:cherry-blossom',
-          '对对对，风一吹还掉一瓣',
+          ['nan_talk', '桃花两朵，刚开的'],
           twice('icon:cherry-blossom', [46, -240], 0.5),
         ],
-        yanjing: ['眼镜', 'icon:glasses', '花又不近视，戴它干啥', drawn('icon:glasses', [0, -240], 1.4)],
-        taozi: ['桃子', 'icon:peach', '那是夏天的我，哭肿了', twice('icon:peach', [46, -240], 0.6)],
+        yanjing: ['眼镜', 'icon:glasses', ['nan_talk', '眼镜一副，擦过了'], drawn('icon:glasses', [0, -240], 1.4)],
+        taozi: ['桃子', 'icon:peach', ['nan_talk', '桃子两个，带毛'], twice('icon:peach', [46, -240], 0.6)],
       },
     },
     {
       asks: '鼻子嘛，蒜头鼻，有福气',
       cards: {
-        suantou: ['蒜头', 'icon:garlic', '对，打喷嚏都是蒜香', drawn('icon:garlic', [0, -200], 0.6)],
-        gaobi: ['高鼻梁', 'icon:nose', '太高了，会撞到门', drawn('icon:nose', [0, -200], 0.7)],
-        zhubi: ['猪鼻', 'icon:pig-nose', '这是你自己吧', drawn('icon:pig-nose', [0, -200], 0.6)],
+        suantou: ['蒜头', 'icon:garlic', ['nan_talk', '蒜头一个，不辣'], drawn('icon:garlic', [0, -200], 0.6)],
+        gaobi: ['高鼻梁', 'icon:nose', ['nan_talk', '鼻子一根，挺高'], drawn('icon:nose', [0, -200], 0.7)],
+        zhubi: ['猪鼻', 'icon:pig-nose', ['nan_talk', '猪鼻一个，俩眼儿'], drawn('icon:pig-nose', [0, -200], 0.6)],
       },
     },
     {
       asks: '嘴最好画，樱桃小嘴',
       cards: {
-        yingtao: ['樱桃', 'icon:cherries', '对，两颗，我话多', drawn('icon:cherries', [0, -145], 0.65)],
-        kouhong: ['口红', 'icon:lipstick', '不用涂，熟了自己会红', drawn('icon:lipstick', [0, -145], 0.65)],
-        lajiao: ['辣椒', 'icon:hot-pepper', '那是我骂人的时候', drawn('icon:hot-pepper', [0, -145], 0.7)],
+        yingtao: ['樱桃', 'icon:cherries', ['nan_talk', '樱桃两颗，连着梗'], drawn('icon:cherries', [0, -145], 0.65)],
+        kouhong: ['口红', 'icon:lipstick', ['nan_talk', '口红一支，大红的'], drawn('icon:lipstick', [0, -145], 0.65)],
+        lajiao: ['辣椒', 'icon:hot-pepper', ['nan_talk', '辣椒一根，朝天的'], drawn('icon:hot-pepper', [0, -145], 0.7)],
       },
     },
     {
       asks: '头发跟海带似的，又黑又亮',
       cards: {
-        haidai: ['海带', 'kelp', '对，晚上还能炖汤', drawn('kelp', [0, -338], 0.62)],
-        jiafa: ['假发', 'wig', '我这是真的，泡发的', drawn('wig', [0, -300], 1)],
-        miantiao: ['面条', 'icon:spaghetti', '烫过头了，还带番茄', drawn('icon:spaghetti', [0, -320], 1.4)],
+        haidai: ['海带', 'kelp', ['nan_talk', '海带一把，泡发了'], drawn('kelp', [0, -338], 0.62)],
+        jiafa: ['假发', 'wig', ['nan_talk', '假发一顶，不掉'], drawn('wig', [0, -300], 1)],
+        miantiao: [
+          '面条',
+          'icon:spaghetti',
+          ['nan_talk', '面条一盘，拌了番茄'],
+          drawn('icon:spaghetti', [0, -320], 1.4),
+        ],
       },
     },
     {
       asks: '最后，笑起来有两个酒窝',
       cards: {
-        jiubei: ['酒杯', 'icon:wine-glass', '对，一笑就满，你尝尝', twice('icon:wine-glass', [92, -165], 0.55)],
-        saihong: ['腮红', 'icon:pink-heart', '那是酒后的我', twice('icon:pink-heart', [92, -165], 0.5)],
-        niaowo: ['鸟窝', 'icon:nest-with-eggs', '窝有了，酒呢', twice('icon:nest-with-eggs', [92, -165], 0.6)],
+        jiubei: [
+          '酒杯',
+          'icon:wine-glass',
+          ['nan_talk', '酒杯两个，满上了'],
+          twice('icon:wine-glass', [92, -165], 0.55),
+        ],
+        saihong: ['腮红', 'icon:pink-heart', ['nan_talk', '腮红两坨，圆的'], twice('icon:pink-heart', [92, -165], 0.5)],
+        niaowo: [
+          '鸟窝',
+          'icon:nest-with-eggs',
+          ['nan_talk', '鸟窝两个，送蛋'],
+          twice('icon:nest-with-eggs', [92, -165], 0.6),
+        ],
       },
     },
   ],
   cues: {
     right: { nan: 'dui', lian: 'dui' },
-    wrong: { nan: 'cuo', lian: 'cuo' },
     ask: { nan: 'animation', lian: 'daiji' },
     win: { laike: true, nan: 'jing' },
     win3: { laike: 'xiao' },

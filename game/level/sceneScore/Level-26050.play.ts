@@ -4,12 +4,15 @@ import type scene from './Level-26050.scene.ts';
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  for (const card of ['huluobo', 'putao', 'yumi', 'tanghulu', 'heizhima', 'mogu', 'bingun'] as const)
+  for (const card of ['zongzi', 'huluobo', 'mianbao', 'huafu', 'jitui', 'xilanhua', 'maipian'] as const)
     await player.tap(card);
 };
-
-/** Whatever is warm. */
 export const lose: Level = async player => {
-  for (const card of ['miantiao', 'yangcong', 'doufu', 'mianhuatang', 'baozi', 'lajiao', 'huoguo'] as const)
+  for (const card of ['baozi', 'yangcong', 'huntun', 'xigua', 'pangxie', 'jiucai', 'lanmei'] as const)
+    await player.tap(card);
+};
+/** One is enough. */
+export const loseByOne: Level = async player => {
+  for (const card of ['zongzi', 'huluobo', 'mianbao', 'huafu', 'jitui', 'xilanhua', 'lanmei'] as const)
     await player.tap(card);
 };

@@ -1,154 +1,144 @@
-// A snowman meets her tonight, and asks what to eat to look his best. He is afraid that he might melt at the sight of her; she comes with an ice-cream van.
+// He meets somebody from the net tonight, and asks what to eat for each part of himself. She is a cook, and knows every one of them.
 
-import { dark, dot } from '../../../art/draw.ts';
-import { drawing, drawProp, moving, type PropName, person } from '../../../art/index.ts';
-import { block } from '../../../art/things/forms.ts';
+import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { makeOverScene } from './makeOver.scene.ts';
 
 const hidden = true;
-type XY = readonly [number, number];
+const leg = (icon: string, dx: number) => ({ icon, at: 'feet', size: 110, dx, dy: -16, z: 95 }) as const;
 
-/** A thing by its middle, on the snowman. */
-function on(name: PropName, [x, y]: XY, size: number) {
-  const what = drawProp(name);
-  const box = what.box();
-  const scale = size / Math.max(box.width, box.height);
-  return { what, at: [x, y - (box.y + box.height / 2) * scale] as const, scale };
-}
-const both = (name: PropName, [x, y]: XY, size: number) => [on(name, [-x, y], size), on(name, [x, y], size)];
+const chest = (icon: string, dx: number) => ({ icon, at: 'chest', size: 52, dx, z: 90 }) as const;
+const belly = (icon: string) => ({ icon, at: 'chest', size: 90, dy: 76, z: 90 }) as const;
 
-/** Still without a face. */
-const head = drawing(
-  () =>
-    dot(0, -84, 84, dark('#ffffff', 0.12)) +
-    dot(-4, -88, 78, '#ffffff') +
-    block(130, 14, '#4f6fd0', 0, -150, 6) +
-    block(90, 66, '#4f6fd0', 0, -158, 10) +
-    block(90, 16, '#fcb62e', 0, -162, 2),
-);
-const snowman = moving(
-  {
-    shenti: 'snowmanBody',
-    tou: { what: head, at: [0, -190] },
-    han: { what: 'sweat', at: [96, -300], hidden: true },
+const man = person('man', {
+  hair: 'none',
+  wears: 'tshirt',
+  color: 'white',
+  mood: 'worried',
+  slots: {
+    ren: { body: 'normal', skin: 'light' },
+    toufa: { hair: 'balding', color: 'black' },
+    lian: { look: 'eyeBags' },
   },
-  {
-    animation: 'sway',
-    hao: 'hop',
-    huai: { motion: 'shake', shows: ['han'] },
-    hua: { motion: 'shake', shows: ['han'] },
+  acts: {
+    animation: { motion: 'idle', mood: 'worried' },
+    chi: { motion: 'eat', mood: 'happy' },
+    xi: { motion: 'happy', mood: 'love' },
+    ku: { motion: 'coverEyes', mood: 'cry' },
   },
-);
-const her = person('woman', {
+});
+const cook = person('woman', {
+  wears: 'chef',
   hair: 'ponytail',
-  wears: 'maid',
-  color: 'sky',
-  mood: 'joy',
-  slots: { ice: { icon: 'soft-ice-cream', at: 'handRight', size: 110 } },
-  acts: { animation: 'wave', xi: { motion: 'hug', mood: 'love' }, zhao: { motion: 'lookAround', mood: 'sad' } },
+  slots: { hat: { look: 'chefHat' }, pan: { icon: 'draw:pan', at: 'handLeft', size: 120 } },
+  acts: {
+    animation: { motion: 'wave', mood: 'happy' },
+    xi: { motion: 'clap', mood: 'love' },
+    jing: { motion: 'scared', mood: 'shocked' },
+  },
 });
 
 export default makeOverScene({
   id: 26050,
   name: '见网友前吃啥',
-  title: '帮雪人吃得精精神神',
+  title: '帮小伙吃成想要的样子',
   levelType: '变美',
+  TimerNum: 180,
+  isQuiet: true,
   who: 'nan1',
   speaks: 'nan_talk',
-  view: { at: [0, -70], width: 740 },
+  view: { at: [0, -110], width: 740 },
   bubbles: {
-    nan_talk: { at: [-20, 90], voice: 'man' },
+    nan_talk: { at: [-20, 110], voice: 'man' },
     nv_talk: { at: [255, 100], tail: 'right', voice: 'woman' },
   },
   lines: {
-    '10001': ['nan_talk', '今晚见网友，我连张脸都没有'],
-    '10002': ['nan_talk', '给我吃点啥，吃啥长啥'],
-    win: ['nv_talk', '你就是那个说见我会化的人'],
-    win2: ['nan_talk', '我怕是真的会化'],
-    win3: ['nv_talk', '不怕，我卖冰棍的，上车吧'],
-    lose: ['nv_talk', '人呢，地上怎么一摊水'],
-    lose2: ['nan_talk', '我在这儿，你踩着我了'],
+    '10001': ['nan_talk', '今晚见网友，我说我是型男'],
+    '10002': ['nan_talk', '还来得及，吃啥长啥'],
+    win: ['nv_talk', '你从头到脚，都是我的菜'],
+    win2: ['nan_talk', '真的？你也喜欢我'],
+    win3: ['nv_talk', '我是厨师，今晚就差你这道'],
+    lose: ['nv_talk', '这是哪道菜，我没做过呀'],
+    lose2: ['nan_talk', '我还热乎着呢，你尝尝'],
   },
   steps: [
     {
-      asks: '先长个鼻子，闻闻她香不香',
+      asks: '脸要有角，一看就裹得紧',
+      hides: ['lian'],
       cards: {
-        huluobo: ['胡萝卜', 'icon:carrot', '又直又挺，兔子都看我', on('icon:carrot', [14, -268], 80)],
-        tudou: ['土豆', 'icon:potato', '鼻子堵了，闻啥都是土', on('icon:potato', [0, -262], 70)],
-        miantiao: ['面条', 'icon:spaghetti', '鼻涕流出来了，吸溜', on('icon:spaghetti', [0, -262], 90)],
+        zongzi: ['粽子', 'zongzi', '吃完了，下巴能开瓶盖', { look: 'longChin' }],
+        baozi: ['包子', 'steamedBun', '吃完了，脸上有十八个褶', { look: 'puffyCheeks' }],
+        mabing: ['麻饼', 'icon:flatbread', '吃完了，脸上撒了芝麻', { look: 'freckles' }],
       },
     },
     {
-      asks: '眼睛要又黑又亮，会放电',
+      asks: '眼睛要亮，像兔子那样',
       cards: {
-        putao: ['黑葡萄', 'icon:blueberries', '亮了，原来我一直站在路中间', both('icon:blueberries', [36, -305], 46)],
-        jidan: ['荷包蛋', 'icon:cooking', '看谁都是黄的', both('icon:cooking', [36, -305], 62)],
-        yangcong: ['洋葱', 'icon:onion', '还没见面，我先哭了', both('icon:onion', [36, -305], 56)],
+        huluobo: ['胡萝卜', 'icon:carrot', '吃完了，对面楼的球赛我都看清了', { look: 'lashes' }],
+        yangcong: ['洋葱', 'icon:onion', '吃完了，眼里都是故事', { look: 'tears' }],
+        lajiao: ['辣椒', 'icon:hot-pepper', '吃完了，眉毛有火气', { look: 'redBrows' }],
       },
     },
     {
-      asks: '一笑得露出一排好牙',
+      asks: '胸肌要两块，烤得鼓鼓的',
       cards: {
-        yumi: ['玉米', 'icon:ear-of-corn', '二十八颗，还是甜的', on('icon:ear-of-corn', [0, -212], 76)],
-        doufu: ['豆腐', 'tofu', '一笑就碎，我不敢笑了', on('tofu', [0, -212], 70)],
-        haitai: ['海苔', 'icon:rice-ball', '牙上有海苔，全是海苔', on('icon:rice-ball', [0, -212], 70)],
+        mianbao: ['面包', 'icon:bread', '吃完了，扣子崩到楼下了', [chest('bread', -24), chest('bread', 24)]],
+        douya: ['豆芽', 'icon:seedling', '吃完了，胸口发芽了', [chest('seedling', -24), chest('seedling', 24)]],
+        huntun: ['馄饨', 'icon:dumpling', '吃完了，软软的，有馅', [chest('dumpling', -24), chest('dumpling', 24)]],
       },
     },
     {
-      asks: '树枝手扎人，换双甜一点的',
+      asks: '腹肌要八块，一格一格的',
       cards: {
-        tanghulu: ['糖葫芦', 'tanghulu', '牵一次少一颗，她舍不得放', both('tanghulu', [128, -150], 150)],
-        jizhua: ['螃蟹', 'icon:crab', '夹住就不放，太霸道了', both('icon:crab', [128, -150], 110)],
-        mianhuatang: ['棉花糖', 'cottonCandy', '一握就没了，跟做梦一样', both('cottonCandy', [128, -150], 120)],
+        huafu: ['华夫饼', 'icon:waffle', '吃完了，数了数，十六格', belly('waffle')],
+        xigua: ['西瓜', 'melon', '吃完了，一大块也算一块', { look: 'roundBelly' }],
+        qishui: ['汽水', 'can', '喝完了，肚子咕噜咕噜', belly('draw:bubbles')],
       },
     },
     {
-      asks: '光着身子不礼貌，来件衣服',
+      asks: '腿要有劲，天天满院子跑',
       cards: {
-        heizhima: [
-          '巧克力豆',
-          'icon:cookie',
-          '扣子有了，这叫西装',
-          [on('icon:cookie', [0, -140], 40), on('icon:cookie', [0, -90], 40)],
+        jitui: [
+          '鸡腿',
+          'icon:poultry-leg',
+          '吃完了，见着虫子就想追',
+          [leg('poultry-leg', -36), leg('poultry-leg', 36)],
         ],
-        bocai: ['青菜', 'icon:leafy-green', '就一片叶子，更不礼貌了', on('icon:leafy-green', [0, -80], 110)],
-        baozi: ['粽子', 'zongzi', '捆得真紧，我喘不上气', on('zongzi', [0, -100], 150)],
+        pangxie: ['螃蟹', 'icon:crab', '吃完了，我横着来见你', [leg('crab', -40), leg('crab', 40)]],
+        fentiao: ['粉条', 'icon:noodles', '吃完了，腿能打个结', [leg('noodles', -36), leg('noodles', 36)]],
       },
     },
     {
-      asks: '这帽子戴了三个冬天，换一顶',
+      asks: '头发要密，像棵小树',
+      hides: ['toufa'],
       cards: {
-        mogu: ['大蘑菇', 'icon:mushroom', '礼帽，进口的，雨后长的', on('icon:mushroom', [0, -385], 120)],
-        liulian: ['榴莲', 'durian', '她还没到，路人先走了', on('durian', [0, -390], 120)],
-        lajiao: ['辣椒', 'icon:hot-pepper', '头顶发烫，我在变矮', on('icon:hot-pepper', [0, -380], 90)],
+        xilanhua: ['西兰花', 'icon:broccoli', '吃完了，鸟来看过房了', { hair: 'curly', color: 'black' }],
+        jiucai: ['韭菜', 'greens', '吃完了，割一茬长一茬', { hair: 'spiky', color: 'green' }],
+        ludan: ['卤蛋', 'icon:egg', '吃完了，晚上不用开灯', { hair: 'none' }],
       },
     },
     {
-      asks: '一想她就发热，吃点啥稳住',
+      asks: '肤色要像地里晒过的麦子',
+      hides: ['ren'],
       cards: {
-        bingun: ['冰棍', 'popsicle', '稳住了，心里拔凉拔凉的', on('popsicle', [62, -222], 80)],
-        huoguo: ['火锅', 'hotpot', '好吃，就是我的脚呢', on('hotpot', [0, -30], 150)],
-        recha: ['热茶', 'icon:hot-beverage', '从里往外化，暖心了', on('icon:hot-beverage', [62, -222], 80)],
+        maipian: ['麦片', 'icon:sheaf-of-rice', '吃完了，我一晒就熟', { body: 'normal', skin: 'tan' }],
+        mocha: ['抹茶', 'icon:teacup-without-handle', '喝完了，我成了盆栽', { body: 'normal', skin: 'green' }],
+        lanmei: ['蓝莓', 'icon:blueberries', '吃完了，我好像有点冷', { body: 'normal', skin: 'blue' }],
       },
     },
   ],
   cues: {
-    right: { nan1: 'hao' },
-    wrong: { nan1: 'huai' },
+    right: { nan1: 'chi' },
     ask: { nan1: 'animation' },
-    win: { che: true, nv1: true, nan1: 'hao' },
+    win: { men: false, nv1: true, nan1: 'xi' },
     win3: { nv1: 'xi' },
-    lose: { nv1: true, nan1: false, shui: true },
-    lose2: { nv1: 'zhao' },
+    lose: { men: false, nv1: true, nan1: 'ku' },
+    lose2: { nv1: 'jing' },
   },
   game: {
-    street: picture(backdrop('park', 'night')),
-    snow: picture('snowField', { at: [0, -560], size: [1500, 620] }),
-    lamp: picture('streetLamp', { stands: [-270, -330], size: 100 }),
-    che: picture('icon:delivery-truck', { stands: [235, -300], size: 330, hidden }),
-    shui: picture('puddle', { at: [-30, -430], size: 260, hidden }),
-    nan1: figure(snowman, { at: [-30, -440], scale: 1.25 }),
-    nv1: figure(her, { at: [240, -440], scale: 0.82, hidden }),
+    restaurant: picture(backdrop('restaurant', 'evening')),
+    nv1: figure(cook, { at: [255, -420], scale: 0.82, hidden }),
+    men: picture('door', { stands: [265, -420], size: 190 }),
+    nan1: figure(man, { at: [-30, -440], scale: 0.92 }),
   },
 });

@@ -1,19 +1,33 @@
-// Two little spirits lie before the door, and two buttons ask which one to keep. Brought up alike they look after him later; they have been three hundred years old all the time.
+// Two little spirits lie before the door, and two buttons ask which one to keep. Brought up alike and sent to school they look after him later; they have been three hundred years old all the time.
 
 import { animal, drawUi, person } from '../../../art/index.ts';
-import { backdrop, carried, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { backdrop, carried, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { looks, upgradeContest } from './upgradeContest.scene.ts';
 
 const hidden = true;
 const leopard = animal('tiger', {
   mood: 'shy',
-  slots: { yifu: { look: 'scarf', color: 'red', hidden } },
-  acts: { animation: { motion: 'idle', mood: 'shy' } },
+  slots: {
+    lingjie: { icon: 'ribbon', at: 'neck', size: 76, z: 95, hidden },
+    yifu: { look: 'scarf', color: 'red', hidden },
+  },
+  acts: {
+    animation: { motion: 'idle', mood: 'shy' },
+    at_years: { motion: 'happy', mood: 'hungry' },
+    at_eats_left: { motion: 'shout', mood: 'evil' },
+  },
 });
 const fox = animal('fox', {
   mood: 'smug',
-  slots: { yifu: { look: 'scarf', color: 'sky', hidden } },
-  acts: { animation: { motion: 'idle', mood: 'smug' } },
+  slots: {
+    lingjie: { icon: 'ribbon', at: 'neck', size: 76, z: 95, hidden },
+    yifu: { look: 'scarf', color: 'sky', hidden },
+  },
+  acts: {
+    animation: { motion: 'idle', mood: 'smug' },
+    at_years: { motion: 'happy', mood: 'hungry' },
+    at_eats_right: { motion: 'shout', mood: 'evil' },
+  },
 });
 const label = (text: string) => ({
   text: words(text, { letters: 38, color: '#ffffff', rim: '#4a3558' }, { at: [0, 4] }),
@@ -27,11 +41,13 @@ export default upgradeContest({
   name: '捡到两只小妖',
   title: '公平养大两只小妖',
   levelType: '动脑',
-  wants: 5,
-  props: { what: 'icon:coin' },
+  TimerNum: 180,
+  limits: true,
+  wants: 6,
+  props: { what: 'banknotes' },
   sides: {
-    left: { who: '小虎', button: '小虎报恩', errorTips: '您已游戏失败，给小虎花多了' },
-    right: { who: '小狐', button: '小狐报恩', errorTips: '您已游戏失败，给小狐花多了' },
+    left: { who: '小豹', button: '小豹报恩', errorTips: '您的操作已失误，请重新开始，公平对待两只小妖' },
+    right: { who: '小狐', button: '小狐报恩', errorTips: '您的操作已失误，请重新开始，公平对待两只小妖' },
   },
   bubbles: {
     bao_talk: { at: [-190, 130], voice: 'girl' },
@@ -41,16 +57,23 @@ export default upgradeContest({
   lines: {
     '10001': ['bao_talk', '收留我吧，我吃得少'],
     '10002': ['hu_talk', '收留我吧，我吃它剩的'],
-    '105': ['hu_talk', '只要它？那我走，走得很慢很慢'],
-    '106': ['bao_talk', '只要它？两个按钮就不能挤挤吗'],
+    '105': ['hu_talk', '只要它？我妈在你身后'],
+    '106': ['bao_talk', '只要它？我妈在你身后'],
     both: ['bao_talk', '都要呀！那钱也得一人一半'],
-    ready: ['hu_talk', '养育之恩，这就来报'],
+    years: ['', '十年后'],
+    ready: ['hu_talk', '窗外那座山，教妖怪不吃人'],
+    eats_left: ['bao_talk', '报恩？让我先尝一口'],
+    eats_right: ['hu_talk', '报恩？让我先尝一口'],
+    out_left: ['bao_talk', '恩人，我去学点规矩'],
+    out_right: ['hu_talk', '恩人，我也去，别忘了我'],
+    home: ['hu_talk', '学会了，吃饭先洗手，不吃恩人'],
     won_left: ['bao_talk', '恩人，我会砍柴，徒手的'],
     won_right: ['hu_talk', '恩人，我会算账，全算你的'],
-    few_left: ['bao_talk', '我不饿，我就啃会儿柱子'],
+    few_left: ['bao_talk', '我饿得变不了身'],
     few_right: ['hu_talk', '我尾巴都瘦了，你摸摸'],
     lost_left: ['bao_talk', '惯坏了，大王我今天不想动'],
     lost_right: ['hu_talk', '惯坏了，恩人，你给我捶捶腿'],
+    lose: ['', '第二天，门上多了五道爪印'],
     win: ['ren_talk', '我都老了，你俩咋还这么小'],
     win2: ['hu_talk', '我们三百岁了，你才是孩子'],
     win3: ['bao_talk', '乖，把饭吃完'],
@@ -61,51 +84,43 @@ export default upgradeContest({
     { id: 105, extra: true, errorTips: ONE },
     { id: 106, extra: true, errorTips: ONE },
     {
-      id: 2,
-      side: 'left',
-      betters: 'baowo',
-      tips: '拖动硬币到小虎的草窝',
-      says: ['bao_talk', '有床了，我还是睡床底下'],
-    },
-    { id: 3, side: 'left', betters: 'baowan', tips: '拖动硬币到小虎的碗', says: ['bao_talk', '我说吃得少，是跟龙比'] },
-    {
-      id: 4,
+      id: 1,
       side: 'left',
       betters: 'baowanju',
-      tips: '拖动硬币到小虎的石头',
+      tips: '拖动钱到小豹的玩具',
       says: ['bao_talk', '会滚的！我追了它一天'],
     },
-    { id: 5, side: 'left', betters: 'baoshu', tips: '拖动硬币到小虎的树枝', says: ['bao_talk', '书真好，磨牙特别香'] },
-    { id: 6, side: 'left', betters: 'bao', tips: '拖动硬币给小虎', says: ['bao_talk', '围上它，谁敢说我是猫'] },
+    { id: 2, side: 'left', betters: 'baowan', tips: '拖动钱到小豹的碗', says: ['bao_talk', '我说吃得少，是跟龙比'] },
+    { id: 3, side: 'left', betters: 'baowo', tips: '拖动钱到小豹的窝', says: ['bao_talk', '有床了，我还是睡床底下'] },
+    { id: 4, side: 'left', betters: 'bao', tips: '拖动钱给小豹买衣服', says: ['bao_talk', '领结！谁敢说我是猫'] },
+    { id: 5, side: 'left', betters: 'baoqiang', tips: '拖动钱到小豹的墙', says: ['bao_talk', '墙上那座山，是我老家'] },
+    { id: 11, side: 'left', betters: 'baowanju', says: ['bao_talk', '更大的，我追它，它也追我'] },
+    { id: 12, side: 'left', betters: 'baowan', says: ['bao_talk', '一整只，龙也就吃这么多'] },
+    { id: 13, side: 'left', betters: 'baowo', says: ['bao_talk', '房子！我把床底下搬进去'] },
+    { id: 14, side: 'left', betters: 'bao', says: ['bao_talk', '围巾也要，我脖子长着呢'] },
+    { id: 15, side: 'left', betters: 'baoqiang', says: ['bao_talk', '把我画得真凶，妈妈会高兴的'] },
     {
-      id: 7,
-      side: 'right',
-      betters: 'huwo',
-      tips: '拖动硬币到小狐的草窝',
-      says: ['hu_talk', '三室一洞，尾巴单独一间'],
-    },
-    {
-      id: 8,
-      side: 'right',
-      betters: 'huwan',
-      tips: '拖动硬币到小狐的碗',
-      says: ['hu_talk', '鸡！我是说，这鸡真有礼貌'],
-    },
-    {
-      id: 9,
+      id: 6,
       side: 'right',
       betters: 'huwanju',
-      tips: '拖动硬币到小狐的石头',
+      tips: '拖动钱到小狐的玩具',
       says: ['hu_talk', '镜子里那位，长得真机灵'],
     },
+    { id: 7, side: 'right', betters: 'huwan', tips: '拖动钱到小狐的碗', says: ['hu_talk', '鸡！我是说，这鸡真有礼貌'] },
+    { id: 8, side: 'right', betters: 'huwo', tips: '拖动钱到小狐的窝', says: ['hu_talk', '有床了，尾巴先躺'] },
+    { id: 9, side: 'right', betters: 'huli', tips: '拖动钱给小狐买衣服', says: ['hu_talk', '领结显聪明，别告诉它'] },
     {
       id: 10,
       side: 'right',
-      betters: 'hushu',
-      tips: '拖动硬币到小狐的树枝',
-      says: ['hu_talk', '算盘一响，全家都欠我钱'],
+      betters: 'huqiang',
+      tips: '拖动钱到小狐的墙',
+      says: ['hu_talk', '挂个算盘，全家都欠我钱'],
     },
-    { id: 11, side: 'right', betters: 'huli', tips: '拖动硬币给小狐', says: ['hu_talk', '蓝的显聪明，别告诉它'] },
+    { id: 16, side: 'right', betters: 'huwanju', says: ['hu_talk', '照完镜子，还能听个响'] },
+    { id: 17, side: 'right', betters: 'huwan', says: ['hu_talk', '蛋也有礼貌，都没动'] },
+    { id: 18, side: 'right', betters: 'huwo', says: ['hu_talk', '三室一洞，尾巴单独一间'] },
+    { id: 19, side: 'right', betters: 'huli', says: ['hu_talk', '蓝的，跟我的心眼一个色'] },
+    { id: 20, side: 'right', betters: 'huqiang', says: ['hu_talk', '奖状，我自己写的'] },
   ],
   game: {
     yard: picture(backdrop('village', 'evening')),
@@ -119,18 +134,18 @@ export default upgradeContest({
     ),
   },
   left: {
-    baowo: looks(150, [-285, -90], 'haystack', 'bed'),
+    baoqiang: looks(110, [-300, 190], 'poster', 'icon:mountain', 'icon:framed-picture'),
+    baowo: looks(150, [-285, -90], 'haystack', 'bed', 'icon:house'),
     bao: figure(leopard, { at: [-180, -150], scale: 0.9 }),
-    baowan: looks(110, [-90, -250], 'bowl', 'icon:meat-on-bone'),
-    baowanju: looks(110, [-290, -290], 'stone', 'icon:soccer-ball'),
-    baoshu: looks(120, [-185, -375], 'stick', 'icon:books'),
+    baowan: looks(110, [-90, -250], 'bowl', 'icon:meat-on-bone', 'roastChicken'),
+    baowanju: looks(110, [-270, -300], 'stone', 'icon:soccer-ball', 'icon:basketball'),
   },
   right: {
-    huwo: looks(150, [295, -90], 'haystack', 'icon:house'),
+    huqiang: looks(110, [300, 190], 'poster', 'icon:abacus', 'certificate'),
+    huwo: looks(150, [295, -90], 'haystack', 'bed', 'icon:house'),
     huli: figure(fox, { at: [180, -150], scale: 0.9 }),
-    huwan: looks(110, [90, -250], 'bowl', 'roastChicken'),
-    huwanju: looks(110, [290, -290], 'stone', 'icon:mirror'),
-    hushu: looks(120, [185, -375], 'stick', 'icon:abacus'),
+    huwan: looks(110, [90, -250], 'bowl', 'roastChicken', 'icon:nest-with-eggs'),
+    huwanju: looks(110, [270, -300], 'stone', 'icon:mirror', 'icon:bell'),
   },
   ends: {
     win_left: {
@@ -176,8 +191,21 @@ export default upgradeContest({
       }),
     },
   },
+  pages: {
+    lose: {
+      night: picture(backdrop('village', 'moonless')),
+      door: picture('door', { at: [0, -90], size: 330 }),
+      scratches: picture('scratches', { at: [0, -40], size: 330 }),
+    },
+  },
   boxes: {
-    btn1: carried(press('video'), { at: [-170, -566], size: 300 }, label('收留小虎')),
+    chuang: group(
+      { kuang: picture('window', { size: 190 }), shan: picture('icon:mountain', { at: [0, 10], size: 100 }) },
+      { at: [0, 215], size: [190, 190], hidden },
+    ),
+    baoTuo: carried(undefined, { at: [-180, -20], size: [190, 260], hidden, inHand: 'icon:tiger-face' }),
+    huTuo: carried(undefined, { at: [180, -20], size: [190, 260], hidden, inHand: 'icon:fox' }),
+    btn1: carried(press('video'), { at: [-170, -566], size: 300 }, label('收留小豹')),
     btn3: carried(press('plum'), { at: [170, -566], size: 300 }, label('收留小狐')),
     btn2: carried(press('primary'), { at: [0, -566], size: 340, hidden }, label('都收留')),
   },

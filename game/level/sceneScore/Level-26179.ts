@@ -1,8 +1,18 @@
 import type scene from './Level-26179.scene.ts';
-import { UpgradeContestLevelBase } from './UpgradeContestLevelBase.ts';
+import { type Side, UpgradeContestLevelBase } from './UpgradeContestLevelBase.ts';
 
-/** Two buttons ask for one of them. Nobody says that they can't be pushed into one. */
+const SIDES = ['left', 'right'] as const;
+const REPAYS: { readonly [id: number]: Side } = { 101: 'left', 102: 'right' };
+const BUTTONS = { left: 'btnLeft', right: 'btnRight' } as const;
+const CUBS = { left: ['bao', 'baoTuo'], right: ['huli', 'huTuo'] } as const;
+
+/**
+ * Two buttons ask for one of them. Nobody says that they can't be pushed into one. Ten years later both want to repay him, and
+ * are hungry: first they have to go to the mountain.
+ */
 export default class Level26179 extends UpgradeContestLevelBase<typeof scene> {
+  readonly out: Side[] = [];
+
   protected override readonly boxes = {
     btn1: {
       uses: [
@@ -17,10 +27,14 @@ export default class Level26179 extends UpgradeContestLevelBase<typeof scene> {
       ],
     },
     btn2: { id: 100, tap: 30, does: () => this.#takeIn() },
+    baoTuo: this.#wayOut('left'),
+    huTuo: this.#wayOut('right'),
   } as const;
   protected override readonly changes = {
-    6: () => this.change('bao', { shows: ['yifu'] }),
-    11: () => this.change('huli', { shows: ['yifu'] }),
+    4: () => this.change('bao', { shows: ['lingjie'] }),
+    14: () => this.change('bao', { shows: ['yifu'] }),
+    9: () => this.change('huli', { shows: ['lingjie'] }),
+    19: () => this.change('huli', { shows: ['yifu'] }),
   };
 
   override onLoad(): void {
@@ -32,10 +46,49 @@ export default class Level26179 extends UpgradeContestLevelBase<typeof scene> {
     this.hide('btn1', 'btn3');
     this.show('btn2');
   }
-
   async #takeIn(): Promise<void> {
     this.show('moneyLayer');
     await this.tell('both');
+  }
+
+  /** Ten years later. Whoever had less can't be sent anywhere, and the other one won't go. */
+  protected override follow(cue: string): void {
+    super.follow(cue);
+    if (cue !== 'years' || this.out.length > 0) return;
+    this.show('chuang');
+    if (this.endOf('left') === 'won') this.show('baoTuo', 'huTuo');
+  }
+
+  #wayOut(side: Side) {
+    const [cub] = CUBS[side];
+    return {
+      onto: 'chuang',
+      lifted: () => this.hide(cub),
+      putBack: () => this.show(cub),
+      does: () => this.#sendOut(side),
+    } as const;
+  }
+  async #sendOut(side: Side): Promise<void> {
+    this.out.push(side);
+    this.hide(BUTTONS[side]);
+    await this.tellFor(`out_${side}`);
+    if (this.out.length < SIDES.length) return;
+    await this.changeScene(() => this.hide('chuang'), 1, '十年后');
+    this.show('btnLeft', 'btnRight', 'bao', 'huli');
+    this.tell('home');
+  }
+
+  protected override fix(id: number): void {
+    const side = REPAYS[id];
+    if (side && this.out.length < SIDES.length) this.#repayTooEarly(side);
+    else super.fix(id);
+  }
+  async #repayTooEarly(side: Side): Promise<void> {
+    if (this.endOf(side) === 'few') return this.tell(`few_${side}`);
+    this.state = 'over';
+    this.tellMistake('您已游戏失败，先把两只小妖拖到窗外修炼');
+    await this.tellFor(`eats_${side}`);
+    await this.lose();
   }
 
   protected override async winAnim() {

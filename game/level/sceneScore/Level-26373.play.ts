@@ -4,12 +4,12 @@ import type scene from './Level-26373.scene.ts';
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  for (const card of ['yezi', 'feizao', 'jiaodai', 'chuangdan'] as const) await player.tap(card);
+  for (const card of ['chuifeng', 'feizao', 'jiaodai', 'tiaosheng'] as const) await player.tap(card);
   await player.swipe('flour_box', 'right');
   await player.drag('flour', 'nv');
 };
 
-/** Wrong twice, and back to the first of both. */
+/** He leaves in a hurry, and slips. */
 export const lose: Level = async player => {
-  for (const card of ['yezi', 'liulian', 'jiaodai', 'chuangdan', 'gali'] as const) await player.tap(card);
+  for (const card of ['bianpao', 'fengmi', 'hufa', 'yaling', 'gali'] as const) await player.tap(card);
 };

@@ -1,52 +1,59 @@
-// The landlord stands at the door, and she hasn't paid. Nobody is at home, only a statue. He has come to give money back.
+// Her blind date is early, and she has just got up. She makes herself over, and white with flour she looks like one of his colleagues.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
-import { carried, makeOverScene, touched } from './makeOver.scene.ts';
+import { carried, makeOverScene, onFigures, painted, touched } from './makeOver.scene.ts';
 
 const hidden = true;
-const MARBLE = '#f3efe7';
+const FLOUR = '#f7f4ee';
+/** A day at the beach, without a hat. */
+const BURNT = '#ff9c90';
+const FIGURES = { tiaosheng: 'slim', yaling: 'muscular', shengzi: 'normal' } as const;
 
 const her = person('woman', {
-  wears: 'pyjamas',
-  hair: 'messy',
-  mood: 'worried',
+  wears: 'nothing',
+  hair: 'none',
+  shoes: 'slippers',
   slots: {
-    ti: { body: 'normal' },
-    hair: { hair: 'messy', color: 'brown' },
-    juanfa: { look: 'curlersHat' },
-    mao: { look: 'catHair' },
-    qian: { icon: 'draw:banknotes', at: 'handLeft', size: 100, hidden },
-    chou: { icon: 'draw:stink', at: 'beside', size: 190, dy: -90, z: 95 },
+    ti: { body: 'plump', skin: BURNT },
+    yifu: { wear: 'pyjamas', color: 'pink', build: 'plump' },
+    tou_shulan: { hair: 'messy', color: 'brown' },
+    qingtai: { icon: 'draw:stink', at: 'beside', size: 190, dy: -90, z: 95 },
+    timaowangsheng: { look: 'furryArms' },
+    sheng: { icon: 'draw:skippingRope', at: 'chest', size: 260, dy: -20, z: 95, hidden },
+    ...onFigures(FIGURES, {
+      guohui: painted('#77717f'),
+      gali: painted('#f6cb3c'),
+      bocai: painted('#8fc46b'),
+      did5: painted(FLOUR),
+    }),
   },
   acts: {
     daiji: { motion: 'idle', mood: 'worried' },
     huang: { motion: 'scared', mood: 'scared' },
-    ding: { motion: 'still', mood: 'neutral' },
-    sha: { motion: 'idle', mood: 'shocked', shows: ['qian'] },
+    fengtong: { motion: 'shake', mood: 'dizzy' },
+    tiaosheng: { motion: 'jump', mood: 'joy', shows: ['sheng'] },
+    sha: { motion: 'idle', mood: 'shocked' },
     tifei: { motion: 'faint', mood: 'dizzy' },
   },
 });
+/** He is as white as she will be. */
 const him = person('man', {
-  hair: 'balding',
-  hairColor: 'black',
-  wears: 'cardigan',
-  color: 'brown',
-  slots: {
-    beard: { look: 'moustache' },
-    qian: { icon: 'draw:banknotes', at: 'handRight', size: 90, hidden },
-  },
+  skin: FLOUR,
+  wears: 'overalls',
+  color: 'cream',
+  hairColor: 'white',
+  slots: { hua: { icon: 'bouquet', at: 'handLeft', size: 110 } },
   acts: {
-    animation2: { motion: 'laugh', mood: 'smug', shows: ['qian'] },
-    animation3: { motion: 'give', mood: 'happy', shows: ['qian'] },
-    kong: { motion: 'wave', mood: 'happy', hides: ['qian'] },
+    animation2: { motion: 'scared', mood: 'shocked' },
+    animation3: { motion: 'happy', mood: 'love' },
   },
 });
 
 export default makeOverScene({
   id: 26373,
   name: '他在门口等着呢',
-  title: '把她变成雕像',
+  title: '开门前帮她变美',
   levelType: '变美',
   who: 'nv',
   speaks: 'nv_talk',
@@ -55,136 +62,104 @@ export default makeOverScene({
     nv_talk: { at: [110, 228], tail: 'right', voice: 'woman' },
     nan_talk: { at: [-215, 165], voice: 'man' },
   },
-  vain: {
-    men: ['nan_talk', '我听见了，屋里有动静'],
-    mao_shui: ['nv_talk', '别碰它，它一叫就露馅了'],
-  },
+  vain: { men: ['nan_talk', '不急，我刚下班，身上还有灰'] },
   lines: {
-    '10001': ['nan_talk', '小林开门，我知道你在家'],
-    '10002': ['nv_talk', '房东来了，快把我变成雕像'],
-    win: ['nan_talk', '没人呀，多收的房租放雕像手里吧'],
-    win2: ['nv_talk', '早说呀，我面粉都抹完了'],
-    lose: ['nan_talk', '装雕像呀，上个租客还装过冰箱'],
-    lose2: ['nan_talk', '本来是来退钱的，现在不想退了'],
+    '10001': ['nan_talk', '你好，我是来相亲的，早到两天'],
+    '10002': ['nv_talk', '完了，我刚起床，三天前起的'],
+    win: ['nan_talk', '你也这么白，咱俩是同行呀'],
+    win2: ['nan_talk', '我在面粉厂，你哪个车间的'],
+    lose: ['nan_talk', '对不起，走错门了，哎哟'],
+    lose2: ['nan_talk', '谁把肥皂放门口的'],
   },
   steps: [
     {
-      asks: '雕像头上都戴个啥',
-      hides: ['juanfa'],
+      asks: '先弄头，枕头印都睡进去了',
+      hides: ['tou_shulan'],
       cards: {
-        yezi: ['树叶', 'icon:herb', '有那味了，就是有点香菜味', { look: 'wreathHat' }],
-        shengri: ['生日帽', 'icon:party-popper', '三千岁的雕像，谁给它过生日', { look: 'partyHat' }],
-        erji: ['耳机', 'icon:headphone', '石头听歌，听的是摇滚吧', { look: 'headphones' }],
-      },
-    },
-    {
-      asks: '我刚吃完臭豆腐，雕像可没味',
-      hides: ['chou'],
-      cards: {
-        feizao: ['肥皂', 'icon:soap', '搓三遍，现在闻着像块石头'],
-        liulian: [
-          '榴莲',
-          'durian',
-          '以毒攻毒，结果两个都没死',
-          [
-            { icon: 'draw:stink', at: 'beside', size: 230, dy: -90, z: 95 },
-            { icon: 'fly', at: 'head', size: 60, dx: 70, dy: -30 },
-          ],
-        ],
-        xiangshui: [
-          '香水',
-          'perfume',
-          '这么香，他以为我要相亲',
-          { icon: 'butterfly', at: 'head', size: 80, dx: 60, dy: -20 },
+        chuifeng: ['吹风机', 'hairDryer', '风太大，人差点也吹走', { hair: 'wavy', color: 'brown' }],
+        bianpao: ['鞭炮', 'firecrackers', '精神了，头发比我先精神', { hair: 'spiky', color: 'black' }],
+        ganmian: [
+          '擀面杖',
+          'rollingPin',
+          '头发擀平了，包鼓起来了',
+          [{ hair: 'slick', color: 'brown' }, { look: 'bandage' }],
         ],
       },
     },
     {
-      asks: '沾了一身猫毛，雕像可不掉毛',
-      hides: ['mao'],
+      asks: '昨晚吃的臭豆腐，还没散',
+      hides: ['qingtai'],
       cards: {
-        jiaodai: ['胶带', 'tape', '粘下来的毛，能再织一只猫'],
-        maoxian: ['毛线', 'icon:yarn', '毛更多了，猫都认我当妈了', { look: 'catHair' }],
+        feizao: ['肥皂', 'icon:soap', '搓了三遍，肥皂都熏瘦了'],
         fengmi: [
           '蜂蜜',
           'icon:honey-pot',
-          '这下毛不掉了，蚂蚁也不走了',
-          [{ look: 'catHair' }, { icon: 'ant', at: 'chest', size: 60, dy: 40 }],
+          '香了，苍蝇带着全家来了',
+          { icon: 'fly', at: 'head', size: 70, dx: 70, dy: -20 },
         ],
+        moyu: ['墨鱼汁', 'icon:squid', '臭味没了，我也快看不见了', { look: 'inkSpots' }],
       },
     },
     {
-      asks: '雕像身上，就裹一块布',
-      hides: ['clothes', 'shoes'],
+      asks: '胳膊上的毛，冬天留着保暖的',
+      hides: ['timaowangsheng'],
       cards: {
-        chuangdan: [
-          '床单',
-          'sheet',
-          '昨天是床单，今天是艺术',
-          { wear: 'dress', color: 'white', neck: 'strap', sleeve: 'none', length: 0.92, flare: 16 },
-        ],
-        yurong: ['大衣', 'icon:coat', '雕像还怕冷呀', { wear: 'trenchCoat' }],
-        qiuyi: [
-          '球衣',
-          'icon:running-shirt',
-          '这雕像，一看就会扣篮',
+        jiaodai: ['胶带', 'tape', '撕下来的毛，能织双手套'],
+        xiangpi: ['海绵', 'icon:sponge', '擦了半天，只擦掉一颗痣', { look: 'furryArms' }],
+        hufa: ['护发素', 'pumpBottle', '顺滑了，风一吹还会飘', [{ look: 'furryArms' }, { look: 'legHair' }]],
+      },
+    },
+    {
+      asks: '睡衣扣子快撑不住了',
+      hides: ['ti', 'yifu'],
+      cards: {
+        tiaosheng: [
+          '跳绳',
+          'skippingRope',
+          '跳了五百个，楼下来敲门了',
           [
-            { wear: 'tshirt', color: 'red' },
-            { wear: 'shorts', color: 'red' },
+            { wear: 'modern', color: 'red', build: 'slim' },
+            { body: 'slim', skin: BURNT },
           ],
         ],
+        yaling: [
+          '哑铃',
+          'dumbbell',
+          '练大了，门都得侧着进',
+          [
+            { wear: 'tshirt', color: 'red', build: 'muscular' },
+            { body: 'muscular', skin: BURNT },
+            { wear: 'shorts', build: 'muscular' },
+          ],
+        ],
+        shengzi: [
+          '绳子',
+          'rope',
+          '勒紧点，等下，我成粽子了',
+          [{ wear: 'pyjamas', color: 'green' }, { body: 'normal', skin: BURNT }, { look: 'rope' }],
+        ],
       },
     },
     {
-      asks: '就差颜色了，雕像得从头白到脚',
+      asks: '海边晒了一天，红得像只虾',
       tips: '右滑橱柜门，拖动面粉给她',
-      hides: ['ti', 'hair'],
+      hides: ['ti', 'tiaosheng_2', 'yaling_2', 'shengzi_2'],
       cards: {
-        gali: [
-          '咖喱',
-          'icon:curry-rice',
-          '上色了，再来碗米饭就能出锅',
-          [
-            { body: 'normal', skin: '#f6cb3c' },
-            { hair: 'messy', color: 'black' },
-          ],
-        ],
-        fanqie: [
-          '番茄酱',
-          'sauceJar',
-          '红成这样，像刚发现房租涨了',
-          [
-            { body: 'normal', skin: '#ee6a50' },
-            { hair: 'messy', color: 'red' },
-          ],
-        ],
-        bocai: [
-          '菠菜汁',
-          'icon:leafy-green',
-          '别人是雕像，我是生锈了',
-          [
-            { body: 'normal', skin: '#8fc46b' },
-            { hair: 'messy', color: 'green' },
-          ],
-        ],
+        guohui: ['锅底灰', 'pot', '像刚从烟囱里爬出来', { body: 'normal', skin: '#77717f' }],
+        gali: ['咖喱', 'icon:curry-rice', '上色了，再来碗米饭就能出锅', { body: 'normal', skin: '#f6cb3c' }],
+        bocai: ['菠菜汁', 'icon:leafy-green', '虾是不像了，像根黄瓜', { body: 'normal', skin: '#8fc46b' }],
       },
-      deed: [
-        '别打喷嚏，别打喷嚏',
-        [
-          { body: 'normal', skin: MARBLE },
-          { hair: 'bun', color: 'white' },
-        ],
-      ],
+      deed: ['白了白了，别打喷嚏', { body: 'normal', skin: FLOUR }],
     },
   ],
   cues: {
     '10002': { nv: 'huang' },
     '1': { nv: 'daiji' },
-    did5: { nv: 'ding' },
+    did5: { nv: 'daiji' },
     win: { men: false, maoyan: false, door: true, nan: 'animation3' },
-    win2: { nan: 'kong', nv: 'sha' },
+    win2: { nv: 'sha' },
     lose: { men: false, maoyan: false, door: true, nan: 'animation2' },
-    lose2: { nv: 'tifei' },
+    lose2: { nan: { x: 190 }, nv: 'tifei' },
   },
   game: {
     room: picture(backdrop('room')),
@@ -211,7 +186,6 @@ export default makeOverScene({
       has: [component('NodeAnimation', { motion: 'beat', size: 8, seconds: 1 })],
     }),
     nv: figure(her, { at: [80, -395], scale: 1.08 }),
-    mao_shui: picture('cat', { stands: [-62, -395], size: 120 }),
   },
   boxes: {
     flour_box: touched([230, 170], { at: [250, -235], hidden }),

@@ -1,3 +1,5 @@
+import type { Node } from '../../../engine/node.ts';
+import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-26373.scene.ts';
 import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 
@@ -11,6 +13,17 @@ export default class Level26373 extends MakeOverLevelBase<typeof scene> {
   protected override updateChooseView() {
     super.updateChooseView();
     if (this.curStep === 5) this.show('flour_box', 'fen');
+  }
+
+  /** Tools are seen at work: the hair dryer nearly blows her away, and she skips until her neighbours knock. */
+  protected override async atWork(tool: Node) {
+    if (this.curStep > 4) return;
+    const isSkipping = this.myChoose.at(-1) === 'tiaosheng';
+    if (isSkipping) tool.opacity = 0;
+    if (isSkipping) this.playAnimation('nv', 'tiaosheng');
+    else if (this.myChoose.at(-1) === 'chuifeng') this.playAnimation('nv', 'fengtong');
+    for (const angle of [24, -24, 24, -24, 0]) await tween(tool).to(0.3, { angle }, 'sineInOut').start().done();
+    this.playAnimation('nv', 'daiji');
   }
 
   #open() {

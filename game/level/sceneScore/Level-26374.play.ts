@@ -5,11 +5,11 @@ type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
   await player.drag('candle', 'nv'); // too early
-  for (const card of ['wushi', 'kedao', 'shaozi', 'doupeng'] as const) await player.tap(card);
+  for (const card of ['shuzi', 'mianmo', 'tidao', 'yujia'] as const) await player.tap(card);
   await player.drag('candle', 'nv');
 };
 
-/** Dressed as a dish. */
+/** He takes her for a ghost. */
 export const lose: Level = async player => {
-  for (const card of ['xiangcai', 'hongzao', 'nuomi', 'shaguo', 'fengmi'] as const) await player.tap(card);
+  for (const card of ['bianpao', 'huazhuang', 'shengfa', 'dangao', 'putao'] as const) await player.tap(card);
 };

@@ -1,159 +1,162 @@
-// Three small brothers under one coat want to pass for a grown-up. Grown-ups pay, children don't.
+// Three brothers share one photo for their blind dates, as that is cheaper. The girl asks for the photographer.
 
-import { drawCharacter, drawing, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
 
 const hidden = true;
-const boy = (color: 'red' | 'yellow' | 'blue') =>
-  person('boy', { color, mood: 'happy', acts: { qi: { motion: 'stomp', mood: 'angry' } } });
+const acts = { jing: { motion: 'scared', mood: 'shocked' } } as const;
 
-const head = drawing(() => drawCharacter(person('boy', { mood: 'smug' }), { hide: ['body', 'clothes', 'shoes'] }));
-
-const tower = person('man', {
-  wears: 'trenchCoat',
-  color: 'brown',
-  hair: 'spiky',
-  hairColor: 'brown',
-  shoes: 'boots',
-  shoeColor: 'yellow',
-  mood: 'happy',
+const eldest = person('man', {
+  wears: 'suit',
+  hair: 'slick',
+  shoes: 'none',
   slots: {
-    datou: { hair: 'slick', color: 'brown', hidden },
-    naizui: { look: 'pacifier' },
-    huzi: { look: 'moustache', color: 'black', hidden },
-    tang: { icon: 'lollipop', at: 'handRight', size: 100 },
-    gongwenbao: { icon: 'briefcase', at: 'handRight', size: 110, hidden },
-    naiping: { icon: 'baby-bottle', at: 'handLeft', size: 95 },
-    jiegeyanjing: { icon: 'eyes', at: 'feet', size: 84, dy: -120, z: 63 },
+    jiegeyanjing1: { face: 'asleep' },
+    jiegeyanjing2: { face: 'happy', hidden },
+    tuoxie: { shoes: 'slippers', color: 'pink' },
     pixie: { shoes: 'loafers', color: 'black', hidden },
+    jitui: { icon: 'poultry-leg', at: 'handLeft', size: 110 },
+    jiegeshou1: { icon: 'bouquet', at: 'handLeft', size: 120, hidden },
+    diaopai: { icon: 'label', at: 'chest', size: 100, dx: 40, z: 90 },
   },
-  acts: { animation: { motion: 'idle' }, jing: { motion: 'scared', mood: 'shocked' } },
+  acts,
+});
+const second = person('clerk', {
+  hair: 'none',
+  slots: {
+    aweitoufa1: { hair: 'tangled', color: 'black' },
+    aweitoufa2: { hair: 'short', color: 'black', hidden },
+    yacai: { look: 'leafOnTeeth' },
+    shouji: { icon: 'mobile-phone', at: 'handRight', size: 100 },
+  },
+  acts: { ...acts, dou: { motion: 'stomp', mood: 'joy' }, ting: { motion: 'idle', mood: 'joy' } },
+});
+const youngest = person('man', {
+  wears: 'suit',
+  color: 'navy',
+  hair: 'none',
+  mood: 'smug',
+  slots: {
+    xiaoshuai1: { hair: 'spiky', color: 'brown' },
+    xiaoshuai2: { hair: 'slick', color: 'brown', hidden },
+    chunyin: { look: 'kissMark' },
+    daizi: { icon: 'shopping-bags', at: 'handRight', size: 120 },
+    erduo: { icon: 'victory-hand', at: 'handLeft', size: 100 },
+  },
+  acts,
 });
 
 export default groupPhotoScene({
   id: 26489,
   name: '三兄弟合体',
-  title: '装成大人拍证件照',
-  teller: 'woman',
-  photo: '成人票，八十元',
+  title: '拍张三兄弟相亲照',
+  teller: 'man',
+  photo: '征婚，买一送二',
   gathers: true,
   view: { at: [0, -150], width: 740 },
-  voices: { p1: 'boy', p2: 'boy', p3: 'boy', ht: 'boy' },
-  vain: { pai: ['', '别挡着牌子，后面还有字'], p1: ['', '一个一个来'], ht: ['ht_talk', '我站不稳，谁来按住我别晃'] },
+  voices: { p1: 'man', p2: 'man', p3: 'boy' },
+  vain: {
+    p1: ['p1_talk', '快点，西装按小时租的'],
+    p2: ['p2_talk', '把我往中间放，我显瘦'],
+    p3: ['p3_talk', '别碰脸，靠它吃饭呢'],
+  },
   lines: {
-    '10001': ['p2_talk', '大人才能坐过山车，合体'],
-    win: ['', '成人票八十，一米二以下免费'],
-    win2: ['p2_talk', '散了散了，合体亏了八十'],
+    '10001': ['p2_talk', '相亲照一张三百，合体拍省六百'],
+    win: ['p1_talk', '发出去了，有姑娘回复了'],
+    win2: ['p3_talk', '她问摄影师结婚了没'],
   },
   people: {
-    ht: figure(tower, { at: [0, -545], scale: 1.28, hidden }),
-    p1: figure(boy('red'), { at: [-235, -560], scale: 1.15 }),
-    p2: figure(boy('yellow'), { at: [0, -560], scale: 1.15 }),
-    p3: figure(boy('blue'), { at: [235, -560], scale: 1.15 }),
+    p1: figure(eldest, { at: [-225, -590], scale: 1 }),
+    p3: figure(youngest, { at: [225, -590], scale: 1 }),
+    p2: figure(second, { at: [0, -565], scale: 1, starts: 'dou' }),
   },
   faults: {
-    p3_head: {
-      on: ['ht', 'neck'],
-      place: { at: [-25, -240], size: [170, 260] },
-      hold: 1,
-      tips: '长按歪歪扭扭的身子',
-      says: '都别动，老三有点恐高',
-    },
-    p3_hair: {
-      on: ['ht', 'hat'],
-      swipe: 'left',
-      hides: 'hair',
-      shows: 'datou',
-      tips: '左滑最上面的头发',
-      says: '梳个背头，立马老十岁',
-    },
-    p3_mouth: {
-      on: ['ht', 'face', 0, -26],
-      place: { size: [140, 80] },
-      hides: 'naizui',
-      tips: '点击嘴里的奶嘴',
-      says: '这是老三的，我就帮他含着',
-    },
-    p3_beard: {
-      on: ['ht', 'feet', -150, 0],
-      thing: 'moustache',
-      place: { size: 150, reach: [150, 90] },
-      onto: 'ht',
-      gives: { ht: 'huzi' },
-      tips: '拖动地上的胡子给高个子',
-      says: '我爸的，他还没睡醒',
-    },
-    p2_face: {
-      on: ['ht', 'belly', 0, 18],
-      thing: head,
-      place: { size: 124 },
-      tips: '点击肚子上的脸',
-      says: '别探头，你现在是肚子',
-    },
-    p2_hand: {
-      on: ['ht', 'chest', 52, 0],
-      thing: 'icon:raised-hand',
-      place: { size: 84, angle: -20 },
-      swipe: 'down',
-      tips: '下滑多出来的手',
-      says: '大人只有两只手，记住了',
-    },
-    p2_foot: {
-      on: ['ht', 'knees', -78, 40],
-      thing: 'icon:hiking-boot',
-      place: { size: 96 },
-      hold: 1,
-      tips: '长按伸出来的脚',
-      says: '收一收，踢到大哥了',
-    },
-    p3_hand: {
-      on: ['ht', 'handRight'],
-      place: { at: [145, -225], size: [150, 180] },
-      swipe: 'right',
-      hides: 'tang',
-      shows: 'gongwenbao',
-      tips: '右滑手里的棒棒糖',
-      says: '换成公文包，糖在包里',
+    p1_eyes: {
+      on: ['p1', 'face'],
+      swipe: 'up',
+      hides: 'jiegeyanjing1',
+      shows: 'jiegeyanjing2',
+      tips: '上滑左边男人的眼睛',
+      says: '昨晚修图修到三点，睁不开',
     },
     p1_hand: {
-      on: ['ht', 'handLeft'],
-      swipe: 'up',
-      hides: 'naiping',
-      tips: '上滑手里的奶瓶',
-      says: '大人喝茶，虽然茶是苦的',
-    },
-    p1_eyes: {
-      on: ['ht', 'knees', 0, 0],
-      swipe: 'up',
-      hides: 'jiegeyanjing',
-      tips: '上滑衣服底下的眼睛',
-      says: '大哥在下面，啥也看不见',
+      on: ['p1', 'handLeft'],
+      swipe: 'down',
+      hides: 'jitui',
+      shows: 'jiegeshou1',
+      tips: '下滑左边男人手里的鸡腿',
+      says: '鸡腿放下，换花，花是借的',
     },
     p1_shoe: {
-      on: ['ht', 'feet', 0, -10],
-      hides: 'shoes',
+      on: ['p1', 'feet'],
+      hides: 'tuoxie',
       shows: 'pixie',
-      tips: '点击黄色的雨靴',
-      says: '皮鞋大了六码，能当船',
+      tips: '点击左边男人的拖鞋',
+      says: '谁相亲还看脚呀',
     },
-    p1_bear: {
-      on: ['ht', 'feet', 150, 0],
-      thing: 'icon:teddy-bear',
-      place: { size: 130 },
-      swipe: 'right',
-      tips: '右滑地上的玩具熊',
-      says: '熊先回家，它不到年龄',
+    p2_foot: {
+      on: ['p2', 'feet', 0, 30],
+      hold: 1,
+      tips: '长按中间男人的脚',
+      says: '别抖了，地板都跟着抖',
+    },
+    p1_tag: {
+      on: ['p1', 'chest', 40, 0],
+      swipe: 'left',
+      hides: 'diaopai',
+      tips: '左滑西装上的吊牌',
+      says: '别撕，塞里面，拍完还要退',
+    },
+    p2_hair: {
+      on: ['p2', 'hat'],
+      swipe: 'left',
+      hides: 'aweitoufa1',
+      shows: 'aweitoufa2',
+      tips: '左滑中间男人的头发',
+      says: '梳开了，找到半根油条',
+    },
+    p2_mouth: {
+      on: ['p2', 'face', 0, -24],
+      place: { size: [120, 80] },
+      hides: 'yacai',
+      tips: '点击中间男人的牙',
+      says: '早上的韭菜，难怪笑得香',
+    },
+    p2_phone: {
+      on: ['p2', 'handRight'],
+      swipe: 'down',
+      hides: 'shouji',
+      tips: '下滑中间男人的手机',
+      says: '别催，这局打完就拍',
+    },
+    p3_kiss: {
+      on: ['p3', 'face'],
+      hides: 'chunyin',
+      tips: '点击右边男人脸上的口红印',
+      says: '我妈亲的，说祝我成功',
+    },
+    p3_hand: {
+      on: ['p3', 'handLeft'],
+      swipe: 'down',
+      hides: 'erduo',
+      tips: '下滑右边男人比的剪刀手',
+      says: '剪刀手过时了，显老',
+    },
+    p3_head: {
+      on: ['p3', 'hat'],
+      hold: 1,
+      hides: 'xiaoshuai1',
+      shows: 'xiaoshuai2',
+      tips: '长按右边男人翘起的头发',
+      says: '按住，别松，一松又起来了',
+    },
+    p3_bag: {
+      on: ['p3', 'handRight'],
+      hides: 'daizi',
+      tips: '点击右边男人的购物袋',
+      says: '我妈让顺路买菜，先放着',
     },
   },
-  game: {
-    park: picture(backdrop('zoo')),
-    pai: group(
-      {
-        mu: picture('sign', { at: [0, 0], size: 210 }),
-        zi: words('成人票80元', { letters: 30 }, { at: [0, 34] }),
-      },
-      { at: [-255, 130] },
-    ),
-  },
+  game: { pai: picture(backdrop('stage')) },
 });

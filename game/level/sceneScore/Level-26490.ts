@@ -4,13 +4,6 @@ import type scene from './Level-26490.scene.ts';
 const TEAM = ['p1', 'p2', 'p3', 'p4', 'p5'] as const;
 
 export default class Level26490 extends GroupPhotoLevelBase<typeof scene> {
-  /** They come from both sides. */
-  protected override opening() {
-    const places = Object.fromEntries(TEAM.map(who => [who, this.at(who).x]));
-    for (const who of TEAM) this.at(who).x *= 1.35;
-    return this.gather(places);
-  }
-
   protected override mended(fault: string) {
     if (fault !== 'pen') return;
     this.hide('san');

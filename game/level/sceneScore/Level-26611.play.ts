@@ -4,15 +4,16 @@ import type scene from './Level-26611.scene.ts';
 type Level = Play<typeof scene>;
 
 const fromFur: Level = async player => {
-  await player.drag('gunzi', 'jiaodai');
   await player.tap('zhanmao');
   await player.drag('bohe', 'yashua');
   await player.tap('boheshua');
-  await player.tap('lingjie');
+  await player.drag('lingjie', 'maozi');
+  await player.tap('shenshi');
 };
 
 export const win: Level = async player => {
   await player.tap('shuzi');
+  await player.drag('fala', 'nan');
   await player.tap('maojin');
   await fromFur(player);
 };

@@ -2,7 +2,7 @@
 
 import { animal, byItself, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { makeOverScene, together } from './makeOver.scene.ts';
+import { carried, makeOverScene, together } from './makeOver.scene.ts';
 
 const hidden = true;
 
@@ -14,6 +14,7 @@ const tomcat = animal('cat', {
     lianzang: { look: 'dirty' },
     maoqiu: { icon: 'fallen-leaf', at: 'chest', size: 60, dx: -26, dy: 10 },
     yuci: { icon: 'bone', at: 'face', size: 46, dy: 36 },
+    after_11: { icon: 'sparkles', at: 'head', size: 90, dx: 30, dy: 10, hidden },
   },
   acts: {
     deyi: { motion: 'handsOnHips', mood: 'smug' },
@@ -84,10 +85,9 @@ export default makeOverScene({
     },
     {
       asks: '处理下毛毛',
-      tips: '拖动滚筒到胶带，选粘毛器',
       hides: ['maoqiu'],
       cards: {
-        gunzi: ['滚筒', 'rollingPin', '滚了一遍，毛都躺平了', { icon: 'draw:rollingPin', at: 'chest', size: 120 }],
+        zhanmao: ['粘毛器', together('rollingPin', 'tape'), '粘下来的毛，够再做一只猫'],
         jiaodai: ['胶带', 'tape', '粘上了，撕下来得要我命', { icon: 'draw:tape', at: 'chest', size: 90 }],
         tidao: [
           '推子',
@@ -96,8 +96,6 @@ export default makeOverScene({
           { wear: 'top', color: 'pink', sleeve: 'none', to: 'waist' },
         ],
       },
-      of: ['gunzi', 'jiaodai'],
-      made: { zhanmao: ['粘毛器', together('rollingPin', 'tape'), '粘下来的毛，够再做一只猫'] },
     },
     {
       asks: '整理下牙齿',
@@ -125,10 +123,20 @@ export default makeOverScene({
     },
     {
       asks: '瘦个脸',
+      tips: '拖动大领结到高帽子，选绅士套装',
       cards: {
-        lingjie: ['大领结', 'icon:ribbon', '领结一大，脸就小了', { icon: 'ribbon', at: 'neck', size: 150, dy: 12 }],
+        lingjie: ['大领结', 'icon:ribbon', '下巴是小了，脑门还在', { icon: 'ribbon', at: 'neck', size: 150, dy: 12 }],
+        maozi: ['高帽子', 'icon:top-hat', '脸是长了，腮帮子没走', { look: 'topHat' }],
         xiangzi: ['小纸箱', 'carton', '脸没小，但我舍不得出来了', { icon: 'package', at: 'chest', size: 210, dy: 70 }],
-        huangyu: ['大黄鱼', 'icon:fish', '先吃饱，才有力气瘦', { icon: 'fish', at: 'handLeft', size: 130 }],
+      },
+      of: ['lingjie', 'maozi'],
+      made: {
+        shenshi: [
+          '绅士套装',
+          together('icon:ribbon', 'icon:top-hat'),
+          '上面压，下面挡，就剩帅了',
+          [{ icon: 'ribbon', at: 'neck', size: 150, dy: 12 }, { look: 'topHat' }],
+        ],
       },
     },
   ],
@@ -158,4 +166,7 @@ export default makeOverScene({
     ),
     nan: figure(tomcat, { at: [120, -410], scale: 1.35 }),
   },
+  // On the sill, for whoever finds it.
+  boxes: { fala: carried('tube', { at: [-330, -330], size: 110 }) },
+  extras: [{ id: 11, tips: '拖动发蜡到猫咪头上', says: ['mao_talk', '滑得苍蝇都站不住'] }],
 });

@@ -1,7 +1,8 @@
-// A girl scares a ghost out of her flat eight times. Then she sees what the ghost has kept away all the time: a cockroach.
+// A girl scares eight ghosts out of her flat, one after the other. Then she sees what they have kept away all the time: a cockroach.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, picture, portrait, standee } from '../../../workshop/kit/index.ts';
+import { rowBehind } from './ghostScare.scene.ts';
 import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
 
 const floats = component('NodeAnimation', { motion: 'float', size: 8, seconds: 2 });
@@ -32,7 +33,7 @@ const ghost = person('ghost', {
 export default sceneScoreScene({
   id: 26842,
   name: '把女鬼吓跑',
-  title: '把女鬼吓跑八次',
+  title: '吓跑八个女鬼',
   levelType: '搞笑',
   view: { at: [-20, -112], width: 640 },
   bubbles: {
@@ -50,17 +51,17 @@ export default sceneScoreScene({
     mirror: ['nv_talk', '别照，我还没卸妆'],
   },
   lines: {
-    '10003': ['gui_talk', '小姐姐，我来陪你聊天呀'],
-    back_1: ['gui_talk', '不对，现在才十二点'],
-    back_2: ['gui_talk', '外面好冷，我再待会儿'],
-    back_3: ['gui_talk', '我又来了，想我没'],
-    back_4: ['gui_talk', '伞忘拿了，顺便吓吓你'],
-    back_5: ['gui_talk', '这回我可不走了'],
-    back_6: ['gui_talk', '刚才那个不算'],
-    back_7: ['gui_talk', '最后一次，我保证不跑'],
-    '10002': ['nv_talk', '终于走了，咦，墙上那是啥'],
+    '10003': ['gui_talk', '小姐姐，我们八姐妹来陪你聊天'],
+    back_1: ['gui_talk', '大姐走了，还有我们七个'],
+    back_2: ['gui_talk', '二姐说她先去占座'],
+    back_3: ['gui_talk', '三姐胆子小，我不一样'],
+    back_4: ['gui_talk', '剩四个，正好凑桌麻将'],
+    back_5: ['gui_talk', '三缺一，你来不来'],
+    back_6: ['gui_talk', '就俩了，说话能插上嘴了'],
+    back_7: ['gui_talk', '我最小，我不怕'],
+    '10002': ['nv_talk', '终于走光了，咦，墙上那是啥'],
     roach: ['nv_talk', '蟑螂！姐姐你快回来'],
-    win: ['gui_talk', '有蟑螂？那我搬家了'],
+    win: ['gui_talk', '有蟑螂？姐姐们等等我'],
   },
   steps: [
     { id: 1, tips: '点击墙上的钟', says: ['gui_talk', '天亮了？我先下班'] },
@@ -87,6 +88,7 @@ export default sceneScoreScene({
     desk: picture('desk', { stands: [-250, -610], size: 190 }),
     fire_paper: picture('fire', { stands: [20, -585], size: 130, hidden: true }),
     nvzhu: figure(girl, { at: [-125, -480], scale: 0.95 }),
+    nvguiParent: rowBehind(person('ghost', { mood: 'smug' }), 7, [85, -470], 0.95),
     nvgui: figure(ghost, { at: [85, -470], scale: 0.95 }),
     cockroach: picture('icon:cockroach', { at: [120, -100], size: 150, hidden: true, has: [floats] }),
   },

@@ -1,7 +1,8 @@
-// A ghost lets herself be scared down the stairs ten times, and climbs them again. She is after her thirty thousand steps.
+// Ten ghosts let themselves be scared down the stairs, one after the other. They compete for the most steps of the day.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { rowBehind } from './ghostScare.scene.ts';
 import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
 
 const girl = person('girl', {
@@ -29,7 +30,7 @@ const ghost = person('ghost', {
 export default sceneScoreScene({
   id: 26858,
   name: '女鬼到底怕啥',
-  title: '把女鬼吓下楼十次',
+  title: '把十个女鬼吓下楼',
   levelType: '搞笑',
   view: { at: [0, -145], width: 740 },
   bubbles: {
@@ -42,18 +43,18 @@ export default sceneScoreScene({
     nvzhu: ['nv_talk', '给我干嘛，她在那边'],
   },
   lines: {
-    '14': ['gui_talk', '小妹妹，你家十八楼没电梯呀'],
-    back_1: ['gui_talk', '第一趟，刚热身'],
-    back_2: ['gui_talk', '第二趟，腿有点酸'],
-    back_3: ['gui_talk', '第三趟，你家有水吗'],
-    back_4: ['gui_talk', '第四趟，我做鬼都没这么累'],
-    back_5: ['gui_talk', '第五趟，过半了'],
-    back_6: ['gui_talk', '第六趟，膝盖在响'],
-    back_7: ['gui_talk', '第七趟，快，下一个'],
-    back_8: ['gui_talk', '第八趟，别停，保持心率'],
-    back_9: ['gui_talk', '第九趟，最后一组'],
-    '15': ['gui_talk', '三万步！教练，明天见'],
-    win: ['nv_talk', '谁是你教练'],
+    '14': ['gui_talk', '小妹妹，我们十个爬了十八楼'],
+    back_1: ['gui_talk', '九个了，你家电梯啥时候修'],
+    back_2: ['gui_talk', '八个了，腿有点酸'],
+    back_3: ['gui_talk', '七个了，你家有水吗'],
+    back_4: ['gui_talk', '我做诡都没这么累'],
+    back_5: ['gui_talk', '剩一半了，别停'],
+    back_6: ['gui_talk', '四个了，膝盖在响'],
+    back_7: ['gui_talk', '三个了，快，下一个'],
+    back_8: ['gui_talk', '就俩了，保持心率'],
+    back_9: ['gui_talk', '只剩我了，谁也别想超我'],
+    '15': ['gui_talk', '三万步，群里我第一'],
+    win: ['nv_talk', '你们十个，就为这个呀'],
   },
   steps: [
     { id: 1, tips: '拖动墙上的悬赏令到女鬼', says: ['gui_talk', '我才值两块五？我找他们去'] },
@@ -61,11 +62,11 @@ export default sceneScoreScene({
     { id: 3, tips: '拖动对联到女鬼', says: ['gui_talk', '过年了？红包没带，我先撤'] },
     { id: 4, tips: '拖动葫芦到女鬼', says: ['gui_talk', '别吸别吸，我自己下楼'] },
     { id: 5, tips: '拖动女孩的袜子到女鬼', says: ['gui_talk', '这袜子，比我走得还早'] },
-    { id: 6, tips: '点击小猫，拖动符到女鬼', says: ['gui_talk', '贴歪了，我看着难受'] },
-    { id: 7, tips: '点击打开柜子，点击电脑，再拖动电脑到女鬼', says: ['gui_talk', '一打开就是表格，告辞'] },
-    { id: 8, tips: '点击打开柜子，拖动打火机到火盆，再拖动火盆到女鬼', says: ['gui_talk', '别烤了，妆要花了'] },
-    { id: 9, tips: '点击打开柜子，拖动道袍给女孩', says: ['gui_talk', '道长好，道长再见'] },
-    { id: 10, tips: '点击打开柜子，拖动手机到女鬼', says: ['gui_talk', '等下，让我看看步数'] },
+    { id: 6, tips: '上滑小猫，拖动符到女鬼', says: ['gui_talk', '贴歪了，我看着难受'] },
+    { id: 7, tips: '双击柜子，上滑电脑，拖动电脑到女鬼', says: ['gui_talk', '一打开就是表格，告辞'] },
+    { id: 8, tips: '双击柜子，拖动打火机到火盆，再拖动火盆到女鬼', says: ['gui_talk', '别烤了，妆要花了'] },
+    { id: 9, tips: '双击柜子，拖动道袍给女孩', says: ['gui_talk', '道长好，道长再见'] },
+    { id: 10, tips: '双击柜子，拖动手机到女鬼', says: ['gui_talk', '等下，让我看看步数'] },
     { id: 12, trap: true, errorTips: '您已游戏失败，电脑要先打开', says: ['gui_talk', '这枕头真凉快，我不走了'] },
     { id: 11, trap: true, errorTips: '您已游戏失败，火盆要先点火', says: ['gui_talk', '泡脚真舒服，我不走了'] },
   ],
@@ -75,6 +76,7 @@ export default sceneScoreScene({
     closet: picture(drawProp('wardrobe', { open: 1 }), { stands: [285, -170], size: [200, 400], hidden: true }),
     cat2: picture('icon:cat', { at: [-305, -420], size: 120, hidden: true }),
     nvzhu: figure(girl, { at: [-125, -560], scale: 1.1, starts: 'animation2' }),
+    nvguiParent: rowBehind(person('ghost', { mood: 'smug' }), 9, [85, -480], 0.95),
     nvgui: figure(ghost, { at: [85, -480], scale: 0.95 }),
   },
   boxes: {

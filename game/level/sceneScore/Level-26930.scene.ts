@@ -2,7 +2,7 @@
 
 import { line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, button, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, button, figure, group, type Place, picture, words } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
 import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
 
@@ -17,7 +17,7 @@ const boss = person('woman', {
   hair: 'bob',
   hairColor: 'black',
   mood: 'bored',
-  slots: { jia: { icon: 'clipboard', at: 'handRight', size: 100 } },
+  slots: { jia: { icon: 'clipboard', at: 'handRight', size: 100 }, pidai: { look: 'belt', color: 'red' } },
   acts: {
     haipa: { motion: 'scared', mood: 'scared' },
     xianqi: { motion: 'no', mood: 'bored' },
@@ -31,6 +31,7 @@ const npc1 = person('man', {
     nan2yifu: { wear: 'scholar', color: 'white', hidden },
     nan2maozi: { icon: 'roll-of-paper', at: 'head', size: 130, hidden },
     nan2shetou: { icon: 'draw:handkerchief', color: 'red', at: 'face', size: 76, dy: 66, hidden },
+    mojing: { look: 'sunglasses', hidden },
   },
   acts,
 });
@@ -39,6 +40,7 @@ const npc2 = person('clerk', {
   slots: {
     nanyifu: { wear: 'scholar', color: 'navy', hidden },
     nantou2: { look: 'talisman', hidden },
+    qiu: { icon: 'soccer-ball', at: 'head', size: 110, hidden },
   },
   acts: { ...acts, nanshenshou: { motion: 'haunt', mood: 'evil' } },
 });
@@ -48,6 +50,7 @@ const npc3 = person('oldWoman', {
     maozi: { icon: 'draw:lampshade', at: 'head', size: 150, hidden },
     mianju: { icon: 'draw:carrot', at: 'face', size: 70, dy: 14, hidden },
     gunzi: { icon: 'broom', at: 'handRight', size: 210, hidden },
+    xiong: { icon: 'teddy-bear', at: 'handLeft', size: 130, hidden },
   },
   acts,
 });
@@ -83,15 +86,23 @@ const sample3 = person('witch', {
   slots: { sao: { icon: 'broom', at: 'handRight', size: 200 }, bi: { icon: 'carrot', at: 'face', size: 60, dy: 14 } },
 });
 
-const poster = (name: string, who: Parameters<typeof figure>[0]) =>
+const undead = person('undead', { acts: { animation: { motion: 'haunt' } } });
+const sadGhost = person('ghost', { mood: 'sad' });
+
+/** It hangs on the wall, and is read from close by. */
+const poster = (name: string, who: Parameters<typeof figure>[0], place: Place = { at: [-225, 212] }) =>
   picture(
     ground('#fff2b8', { size: [210, 250] }).art!,
-    { at: [-225, 212], size: [210, 250] },
+    { size: [210, 250], ...place },
     {
-      [`${name}_sp`]: figure(who, { at: [0, -72], scale: 0.34 }),
-      [`${name}_zi`]: words(`招${name}`, { letters: 34 }, { at: [0, -98] }),
+      click: area([0, 0]),
+      xiang: figure(who, { at: [0, -72], scale: 0.34 }),
+      zi: words(`招${name}`, { letters: 34 }, { at: [0, -98] }),
     },
   );
+const LARGE = { at: [0, -60], scale: 2.8, hidden } as const;
+/** Beside the door. */
+const [X, FLOOR] = [-62, -330];
 
 export default sceneScoreScene({
   id: 26930,
@@ -106,9 +117,13 @@ export default sceneScoreScene({
     gui_talk: { at: [165, 165], tail: 'right', voice: 'ghost' },
   },
   vain: {
-    npc1: { mojing: ['npc_talk', '墨镜一戴，我成保镖了'], else: ['npc_talk', '这个跟海报上不像呀'] },
-    npc2: { qiu: ['npc_talk', '僵尸只会跳，不会踢'], else: ['npc_talk', '这个跟海报上不像呀'] },
-    npc3: { xiong: ['npc_talk', '拿着它，孩子们不怕我了'], else: ['npc_talk', '这个跟海报上不像呀'] },
+    npc1: ['npc_talk', '这个跟海报上不像呀'],
+    npc2: ['npc_talk', '这个跟海报上不像呀'],
+    npc3: ['npc_talk', '这个跟海报上不像呀'],
+    cloth_cabinet_box: ['nv_talk', '柜子卡住了，得敲两下'],
+    window_box: ['nv_talk', '那窗户，得使劲两下'],
+    cabinet_cover: ['nv_talk', '钉死了，得找把斧子'],
+    deng: ['nv_talk', '灯罩是缝上去的，得剪'],
     npc4: ['gui_talk', '不用给我东西，我不缺'],
   },
   lines: {
@@ -116,6 +131,11 @@ export default sceneScoreScene({
     scene2: ['nv_talk', '下一位，来应聘僵尸的'],
     scene3: ['nv_talk', '下一位，来应聘女巫的'],
     scene4: ['nv_talk', '这位没化妆呀，先考考她'],
+    not_12: ['nv_talk', '先别关灯，看看电视'],
+    mojing: ['npc_talk', '墨镜一戴，我成保镖了'],
+    qiu: ['npc_talk', '顶个球，僵尸也得锻炼'],
+    xiong: ['npc_talk', '抱着它，孩子就不怕我了'],
+    lose4: ['gui_talk', '老板不行，我来当吧'],
     not_5: ['npc_talk', '先给我换身衣服，再教我举手'],
     pass1: ['nv_talk', '妈呀，明天来上班'],
     pass2: ['nv_talk', '别跳过来，你录取了'],
@@ -124,18 +144,18 @@ export default sceneScoreScene({
     win2: ['gui_talk', '你们那个白无常，演得不像我哥'],
   },
   steps: [
-    { id: 1, tips: '拖动床单给男人', says: ['npc_talk', '床单呀，那我今晚盖啥'] },
-    { id: 2, tips: '拖动卫生纸给男人', says: ['npc_talk', '高帽子有了，上厕所也不愁'] },
-    { id: 3, tips: '拖动红手绢给男人', says: ['npc_talk', '舌头有了，就是说话漏风'] },
-    { id: 4, tips: '拖动长袍给男人', says: ['npc_talk', '这官服真凉快，底下漏风'] },
-    { id: 5, tips: '拖动长袍给男人，再上滑他的手', says: ['npc_talk', '举着吧，还能帮你晾衣服'] },
+    { id: 1, tips: '双击衣柜，拖动床单给男人', says: ['npc_talk', '床单呀，那我今晚盖啥'] },
+    { id: 2, tips: '双击窗户，拖动卫生纸给男人', says: ['npc_talk', '高帽子有了，上厕所也不愁'] },
+    { id: 3, tips: '拖动女老板的红腰带给男人', says: ['npc_talk', '舌头有了，老板的裤子也松了'] },
+    { id: 4, tips: '下滑柜门，拖动斧子到木板，拖动长袍给男人', says: ['npc_talk', '这官服真凉快，底下漏风'] },
+    { id: 5, tips: '上滑男人的手', says: ['npc_talk', '举着吧，还能帮你晾衣服'] },
     { id: 6, tips: '拖动便条给男人', says: ['npc_talk', '上面写着，下班买葱'] },
-    { id: 7, tips: '拖动灯罩给奶奶', says: ['npc_talk', '这帽子好，一拉绳就亮'] },
+    { id: 7, tips: '下滑抽屉，拖动剪刀到灯，拖动灯罩给奶奶', says: ['npc_talk', '这帽子好，一拉绳就亮'] },
     { id: 8, tips: '拖动胡萝卜给奶奶', says: ['npc_talk', '鼻子饿了还能啃一口'] },
     { id: 9, tips: '拖动扫把给奶奶', says: ['npc_talk', '骑这个来，不用等公交'] },
     { id: 10, tips: '拖动镜子给白衣女人', says: ['nv_talk', '镜子里没人，这特效真贵'] },
-    { id: 11, tips: '拖动热茶给白衣女人', says: ['nv_talk', '茶直接漏地上了，咋做到的'] },
-    { id: 12, tips: '下滑墙上的开关', says: ['nv_talk', '关了灯还发光，省电费'] },
+    { id: 11, tips: '双击电视', says: ['nv_talk', '她怎么也在电视里，双胞胎呀'] },
+    { id: 12, tips: '下滑墙上的开关', says: ['nv_talk', '电都断了，电视里她还在笑'] },
     {
       id: 13,
       trap: true,
@@ -149,48 +169,80 @@ export default sceneScoreScene({
     scene: group({
       scene_1: group({
         poster1: poster('无常', sample1),
+        cloth_cabinet: picture(drawProp('wardrobe', { open: 1 }), { stands: [X, FLOOR], size: [140, 270], hidden }),
+        cloth_cabinet_box: touched('wardrobe', { stands: [X, FLOOR], size: [130, 270] }),
+        chuangdan: carried('sheet', { at: [X, -215], size: 96, hidden }),
+        window_open: picture(drawProp('window', { open: 1 }), { at: [X, 95], size: 130, hidden }),
+        window_box: touched('window', { at: [X, 95], size: 130 }),
+        window_mask: carried('icon:roll-of-paper', { at: [X, 75], size: 90, hidden }),
         npc1: figure(npc1, DOOR),
-        chuangdan: carried('sheet', lies(-310)),
-        lingdai: carried(drawProp('handkerchief', { color: 'red' }), lies(-195, 96)),
-        zhi: carried('icon:roll-of-paper', lies(-90, 100)),
-        mojing: carried('icon:sunglasses', { stands: [-315, -545], size: 110 }),
+        mojing: carried('icon:sunglasses', lies(-70)),
       }),
       scene_2: group(
         {
-          poster2: poster('僵尸', person('undead', { acts: { animation: { motion: 'haunt' } } })),
+          poster2: poster('僵尸', undead),
+          cabinet2: picture('wardrobe', { stands: [X, FLOOR], size: [140, 290] }),
+          axe: carried('icon:axe', { at: [X, -90], size: 100, hidden }),
+          cabinet1: touched('crate', { at: [X, -90], size: [130, 96] }),
+          cloth_blue: carried(outfit('scholar', { color: 'navy' }), { at: [X, -240], size: 110, hidden }),
+          cabinet_cover: picture('crate', { at: [X, -240], size: [130, 150] }),
           npc2: figure(npc2, DOOR),
           npc2_hand: touched([250, 120], { at: [165, -245] }),
-          cloth_blue: carried(outfit('scholar', { color: 'navy' }), { at: [-310, -570], size: 110 }),
-          biantiao: carried('talisman', lies(-185, 96)),
-          qiu: carried('icon:soccer-ball', lies(-80, 100)),
+          biantiao: carried('talisman', { at: [X, 95], size: 110 }),
+          qiu: carried('icon:soccer-ball', lies(-70, 100)),
         },
         { hidden },
       ),
       scene_3: group(
         {
           poster3: poster('女巫', sample3),
+          deng2: picture(drawProp('floorLamp', { bare: 1 }), { stands: [X, FLOOR], size: [110, 330], hidden }),
+          deng: picture('floorLamp', { stands: [X, FLOOR], size: [130, 360] }),
+          dengzhao: carried('lampshade', { at: [X, -20], size: 110, hidden }),
           npc3: figure(npc3, DOOR),
-          dengzhao: carried('lampshade', lies(-310)),
-          luobo: carried('icon:carrot', lies(-200, 100)),
-          saoba: carried('icon:broom', lies(-95, 115)),
-          xiong: carried('icon:teddy-bear', { stands: [-325, -535], size: 96 }),
+          luobo: carried('icon:carrot', lies(-320, 100)),
+          saoba: carried('icon:broom', lies(-220, 115)),
+          xiong: carried('icon:teddy-bear', lies(-120, 100)),
+          scissors: carried('icon:scissors', { stands: [-15, -560], size: 90, hidden }),
+          chouti1: touched('nightstand', { stands: [-15, -655], size: 130 }),
         },
         { hidden },
       ),
       scene_4: group(
         {
-          poster4: poster('女鬼', person('ghost', { mood: 'sad' })),
+          poster4: poster('女鬼', sadGhost),
+          tv4: touched('television', { at: [X, -215], size: 170 }),
+          pc_ghost: picture('icon:ghost', { at: [X, -205], size: 84, hidden }),
           npc4: figure(npc4, DOOR),
-          jingzi: carried('mirror', lies(-300, 110)),
-          cha: carried('icon:teacup-without-handle', lies(-180, 100)),
-          switch_on: touched('lightSwitch', { at: [-20, 60], size: 90 }),
+          jingzi: carried('mirror', lies(-80, 120)),
+          switch_on: touched('lightSwitch', { at: [X, 90], size: 90 }),
         },
         { hidden },
       ),
     }),
+    yewan: picture(backdrop('hallway', 'moonless'), { opacity: 120, hidden }),
     boli: picture(glass, { at: [165, -165], size: [320, 660] }),
     anniu: button('开门', [230, 96], { at: [165, -590] }),
     nv: figure(boss, { at: [-235, -560], scale: 0.86 }),
   },
-  boxes: { btnOpenDoor: touched([230, 96], { at: [165, -590] }) },
+  boxes: {
+    belt: carried(undefined, {
+      at: [-235, -338],
+      size: [110, 76],
+      inHand: drawProp('handkerchief', { color: 'red' }),
+    }),
+    btnOpenDoor: touched([230, 96], { at: [165, -590] }),
+    da1: poster('无常', sample1, LARGE),
+    da2: poster('僵尸', undead, LARGE),
+    da3: poster('女巫', sample3, LARGE),
+    da4: poster('女鬼', sadGhost, LARGE),
+    endView: figure(
+      person('ghost', { mood: 'smug', slots: { jia: { icon: 'clipboard', at: 'handRight', size: 100 } } }),
+      {
+        at: [-235, -560],
+        scale: 0.86,
+        hidden,
+      },
+    ),
+  },
 });

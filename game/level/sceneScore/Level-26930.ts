@@ -1,3 +1,4 @@
+import type { SlotsOf } from '../../common/scene.ts';
 import type scene from './Level-26930.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
@@ -10,10 +11,24 @@ const UNREADY = 13;
 export default class Level26930 extends SceneScoreLevelBase<Scene> {
   protected override readonly talkLocks = false;
 
+  /** Somebody has got more than the poster shows. */
+  protected adorned = false;
+
   protected override readonly boxes = {
     chuangdan: { id: 1, onto: 'npc1', does: () => this.change('npc1', { hides: ['clothes'], shows: ['nan2yifu'] }) },
-    zhi: { id: 2, onto: 'npc1', does: () => this.change('npc1', { shows: ['nan2maozi'] }) },
-    lingdai: { id: 3, onto: 'npc1', does: () => this.change('npc1', { shows: ['nan2shetou'] }) },
+    cloth_cabinet_box: { doubleTap: 'gui', brings: ['cloth_cabinet', 'chuangdan'] },
+    window_box: { doubleTap: 'chuang', brings: ['window_open', 'window_mask'] },
+    window_mask: { id: 2, onto: 'npc1', does: () => this.change('npc1', { shows: ['nan2maozi'] }) },
+    belt: {
+      id: 3,
+      onto: 'npc1',
+      does: () => this.change('npc1', { shows: ['nan2shetou'] }),
+      lifted: () => this.change('nv', { hides: ['pidai'] }),
+      putBack: () => this.change('nv', { shows: ['pidai'] }),
+    },
+    mojing: { onto: 'npc1', does: () => this.#adorn('npc1', 'mojing') },
+    cabinet1: { swipe: 'down', brings: ['axe'] },
+    axe: { onto: 'cabinet_cover', brings: ['cloth_blue'], does: () => this.hide('cabinet_cover') },
     cloth_blue: { id: 4, onto: 'npc2', does: () => this.change('npc2', { hides: ['clothes'], shows: ['nanyifu'] }) },
     npc2_hand: {
       id: 5,
@@ -22,12 +37,24 @@ export default class Level26930 extends SceneScoreLevelBase<Scene> {
       does: () => void this.playAnimation('npc2', 'nanshenshou'),
     },
     biantiao: { id: 6, onto: 'npc2', does: () => this.change('npc2', { shows: ['nantou2'] }) },
+    qiu: { onto: 'npc2', does: () => this.#adorn('npc2', 'qiu') },
+    chouti1: { swipe: 'down', stays: true, brings: ['scissors'] },
+    scissors: { onto: 'deng', brings: ['deng2', 'dengzhao'], does: () => this.hide('deng') },
     dengzhao: { id: 7, onto: 'npc3', does: () => this.change('npc3', { shows: ['maozi'] }) },
     luobo: { id: 8, onto: 'npc3', does: () => this.change('npc3', { shows: ['mianju'] }) },
     saoba: { id: 9, onto: 'npc3', does: () => this.change('npc3', { shows: ['gunzi'] }) },
+    xiong: { onto: 'npc3', does: () => this.#adorn('npc3', 'xiong') },
     jingzi: { id: 10, onto: 'npc4' },
-    cha: { id: 11, onto: 'npc4' },
-    switch_on: { id: 12, swipe: 'down', does: () => this.#darken() },
+    tv4: { id: 11, doubleTap: 'tv', stays: true, brings: ['pc_ghost'] },
+    switch_on: { id: 12, swipe: 'down', when: () => this.isDone(11), does: () => this.#darken() },
+    poster1: { tap: 15, stays: true, brings: ['da1'] },
+    poster2: { tap: 15, stays: true, brings: ['da2'] },
+    poster3: { tap: 15, stays: true, brings: ['da3'] },
+    poster4: { tap: 15, stays: true, brings: ['da4'] },
+    da1: { tap: 15 },
+    da2: { tap: 15 },
+    da3: { tap: 15 },
+    da4: { tap: 15 },
     btnOpenDoor: {
       uses: [
         { when: () => this.#isReady, stays: true, does: () => this.#check() },
@@ -36,12 +63,20 @@ export default class Level26930 extends SceneScoreLevelBase<Scene> {
     },
   } as const;
 
+  /** It isn't on the poster, and one thing too many. */
+  #adorn<Who extends 'npc1' | 'npc2' | 'npc3'>(who: Who, slot: SlotsOf<Scene, Who>) {
+    this.change(who, { shows: [slot] });
+    this.adorned = true;
+    this.tell(slot);
+  }
+
   #darken() {
+    this.show('yewan');
     this.change('npc4', { shows: ['guang'] });
   }
 
   get #isReady(): boolean {
-    return this.completed.size === this.sceneIndex * WANTED;
+    return !this.adorned && this.completed.size === this.sceneIndex * WANTED;
   }
 
   /** The visitor frightens her, and that is what she pays for. */
@@ -60,6 +95,14 @@ export default class Level26930 extends SceneScoreLevelBase<Scene> {
 
   /** The last one has to be let in as well. */
   protected override checkWin() {}
+
+  /** Nobody likes the fourth one to be turned down. */
+  protected override async loseAnim() {
+    if (this.sceneIndex !== LAST) return;
+    this.hide('nv');
+    this.show('endView');
+    await this.tell('lose4');
+  }
 
   async #end() {
     this.state = 'over';

@@ -3,7 +3,7 @@ import type scene from './Level-26974.scene.ts';
 
 type Level = Play<typeof scene>;
 
-const SMART = ['fazan', 'tixudao', 'hongqun', 'xizhuang', 'huazhuang', 'hongbao', 'xieyou'] as const;
+const SMART = ['fazan', 'feizao', 'hongqun', 'xizhuang', 'huazhuang', 'tuomao', 'yaodai'] as const;
 
 export const win: Level = async player => {
   for (const card of SMART) await player.tap(card);
@@ -16,10 +16,10 @@ export const lose: Level = async player => {
   await player.tap('lifuMao');
 };
 
-/** With a hammer, to a wedding. */
-export const loseByHammer: Level = async player => {
+/** Well dressed, but for the legs. */
+export const loseByLegs: Level = async player => {
   for (const card of SMART.slice(0, 5)) await player.tap(card);
-  await player.tap('chuizi');
-  await player.tap('xieyou');
+  await player.tap('maoxian');
+  await player.tap('yaodai');
   await player.drag('toukui', 'nan');
 };

@@ -15,14 +15,20 @@ const wife = person('woman', {
   hairColor: 'chestnut',
   wears: 'casual',
   color: 'grey',
-  slots: { toukui2: { ...HELMET, color: 'pink', hidden } },
+  slots: {
+    pimao: { wear: 'trenchCoat', color: 'brown' },
+    maotui: { look: 'legHair' },
+    toukui2: { ...HELMET, color: 'pink', hidden },
+    dai: { icon: 'draw:plasticBag', at: 'face', size: 96, dy: 56, z: 99, hidden },
+  },
   acts: {
     animation: { motion: 'idle', mood: 'happy' },
     hao: { motion: 'happy', mood: 'joy' },
     huai: { motion: 'no', mood: 'worried' },
     dai: { motion: 'idle', mood: 'happy', shows: ['toukui2'] },
     leng: { motion: 'idle', mood: 'shocked', shows: ['toukui2'] },
-    outu: { motion: 'handsOnHips', mood: 'angry' },
+    outu: { motion: 'bow', mood: 'sick', shows: ['dai'] },
+    hui: { motion: 'shake', mood: 'dizzy' },
   },
 });
 const husband = person('man', {
@@ -33,22 +39,23 @@ const husband = person('man', {
   mood: 'neutral',
   slots: {
     clothes: { wear: 'casual', color: 'brown' },
-    huzi: { look: 'beard', color: 'black' },
-    ni: { icon: 'draw:stain', at: 'feet', size: 110, dy: 16 },
+    duzi1: { look: 'roundBelly', color: 'brown' },
+    zhutou1: { icon: 'pig-face', at: 'face', size: 210, dy: -6, z: 97 },
+    dai: { icon: 'draw:plasticBag', at: 'face', size: 96, dy: 56, z: 99, hidden },
   },
   acts: {
     animation: { motion: 'idle', mood: 'neutral' },
     hao: { motion: 'thumbsUp', mood: 'happy' },
     huai: { motion: 'think', mood: 'worried' },
     zou: { motion: 'wave', mood: 'worried' },
-    outu: { motion: 'bow', mood: 'sad' },
+    outu: { motion: 'bow', mood: 'sick', shows: ['dai'] },
+    hui: { motion: 'shake', mood: 'dizzy' },
   },
 });
 const doorman = person('clerk', {
   color: 'wine',
-  acts: { animation: { motion: 'point', mood: 'bored' }, xiao: { motion: 'laugh', mood: 'smug' } },
+  acts: { animation: { motion: 'point', mood: 'bored' } },
 });
-const officer = person('policeman', { acts: { animation: { motion: 'point', mood: 'angry' } } });
 
 export default makeOverScene({
   id: 26974,
@@ -70,10 +77,10 @@ export default makeOverScene({
     win: ['men_talk', '外卖放门口就行'],
     win2: ['nan_talk', '我们是来吃席的'],
     win3: ['nv_talk', '早知道，头发不盘了'],
-    lose: ['men_talk', '来砸场子的，走后门'],
-    lose2: ['nv_talk', '都怪你，站着也能站错'],
-    fa: ['men_talk', '头盔呢，下来学交规'],
-    fa2: ['nan_talk', '席都散了，我才背到第八条'],
+    lose: ['nv_talk', '你这一身，我看着晕车'],
+    lose2: ['nan_talk', '巧了，我看你也晕'],
+    fa: ['nan_talk', '不戴头盔，真凉快呀'],
+    fa2: ['nv_talk', '席没吃上，吃了一嘴草'],
   },
   steps: [
     {
@@ -94,23 +101,28 @@ export default makeOverScene({
       },
     },
     {
-      asks: '他胡子扎人，亲戚还要抱呢',
+      asks: '他昨晚演猪八戒，头套摘不下来了',
       on: 'nan',
-      hides: ['huzi'],
+      hides: ['zhutou1'],
       cards: {
-        tixudao: ['剃须刀', 'icon:razor', ['nan_talk', '刮干净了，儿子问叔叔你找谁']],
-        ranfa: ['染发膏', 'tube', ['nan_talk', '黄的，像面条没吃完'], { look: 'beard', color: 'blonde' }],
-        jiaoshui: [
-          '胶水',
-          'glue',
-          ['nan_talk', '粘住了，我闭嘴就是了'],
-          [{ look: 'beard', color: 'black' }, { look: 'plaster' }],
+        feizao: ['肥皂水', 'icon:soap', ['nan_talk', '滑出来了，还是猪头好看点']],
+        chuizi: [
+          '锤子',
+          'icon:hammer',
+          ['nan_talk', '越敲越紧，里面还有回声'],
+          { icon: 'pig-face', at: 'face', size: 230, dy: -6, z: 97 },
+        ],
+        baicai: [
+          '白菜',
+          'icon:leafy-green',
+          ['nan_talk', '哼哼，再来一棵'],
+          { icon: 'pig-face', at: 'face', size: 210, dy: -6, z: 97 },
         ],
       },
     },
     {
-      asks: '我穿哪件，可不能抢了新娘的',
-      hides: ['clothes'],
+      asks: '三十度的天，我咋穿着貂，换哪件',
+      hides: ['clothes', 'pimao'],
       cards: {
         hongqun: ['红裙子', outfit('modern', DRESS), '喜庆，像个大红包', { wear: 'modern', ...DRESS }],
         hunsha: ['婚纱', 'weddingDress', '新娘在看我，眼神不太对', { wear: 'wedding' }],
@@ -152,55 +164,22 @@ export default makeOverScene({
       },
     },
     {
-      asks: '空着手去，人家要说闲话',
-      on: 'nan',
+      asks: '腿毛也想去吃席，不带它',
+      hides: ['maotui'],
       cards: {
-        hongbao: [
-          '红包',
-          'icon:red-envelope',
-          ['nan_talk', '包厚了，今天我得多吃点'],
-          { icon: 'red-envelope', at: 'handRight', size: 90 },
-        ],
-        chuizi: [
-          '锤子',
-          'icon:hammer',
-          ['nan_talk', '拿这个去，叫砸场子'],
-          { icon: 'hammer', at: 'handRight', size: 120 },
-        ],
-        fanhe: [
-          '饭盒',
-          'icon:bento-box',
-          ['nan_talk', '还没吃呢，先想着打包'],
-          { icon: 'bento-box', at: 'handRight', size: 100 },
-        ],
+        tuomao: ['刮毛刀', 'icon:razor', '光溜溜的，蚊子都站不住'],
+        maoxian: ['毛线', 'icon:yarn', '织一织，连丝袜都省了', [{ look: 'legHair' }, { look: 'furryArms' }]],
+        jiaoshui: ['胶水', 'glue', '毛还在，腿分不开了', { look: 'legHair' }],
       },
     },
     {
-      asks: '他鞋上都是泥，快擦擦',
+      asks: '他扣子绷着呢，像要开炮',
       on: 'nan',
-      hides: ['ni'],
+      hides: ['duzi1'],
       cards: {
-        xieyou: [
-          '鞋刷',
-          'scrubBrush',
-          ['nan_talk', '太亮了，能照见我双下巴'],
-          { icon: 'sparkles', at: 'feet', size: 90, dy: 6 },
-        ],
-        naiyou: [
-          '奶油',
-          'icon:soft-ice-cream',
-          ['nan_talk', '走一路，狗跟了一路'],
-          { icon: 'dog', at: 'feet', size: 110, dx: 60 },
-        ],
-        suliaodai: [
-          '塑料袋',
-          'plasticBag',
-          ['nan_talk', '套上了，走路沙沙响'],
-          [
-            { icon: 'draw:plasticBag', at: 'feet', size: 74, dx: -34, dy: 10 },
-            { icon: 'draw:plasticBag', at: 'feet', size: 74, dx: 34, dy: 10 },
-          ],
-        ],
+        yaodai: ['腰带', 'belt', ['nan_talk', '勒住了，今天只能吃凉菜']],
+        qiqiu: ['气球', 'icon:balloon', ['nan_talk', '塞里面垫着，像怀了'], { look: 'roundBelly', color: 'brown' }],
+        baozi: ['饺子', 'dumplings', ['nan_talk', '先垫两盘，席上少吃点'], { look: 'roundBelly', color: 'brown' }],
       },
     },
     {
@@ -223,10 +202,10 @@ export default makeOverScene({
     win: { jiudian: true, men: true },
     win2: { nan: 'zou' },
     win3: { nv_1: 'leng' },
-    lose: { jiudian: true, men: true },
-    lose2: { nv_1: 'outu', nan: 'outu', men: 'xiao' },
-    fa: { jingcha: true, che: { x: 330 } },
-    fa2: { nan: 'outu', nv_1: 'outu' },
+    lose: { nv_1: 'outu' },
+    lose2: { nan: 'outu' },
+    fa: { che: { x: 330 } },
+    fa2: { che: false, caodui: true, boom: true, nan: 'hui', nv_1: 'hui' },
   },
   game: {
     lu: picture(backdrop('village')),
@@ -245,7 +224,8 @@ export default makeOverScene({
     nv_1: figure(wife, { at: [-230, -395], scale: 1.02 }),
     nan: figure(husband, { at: [-30, -395], scale: 1.02 }),
     men: figure(doorman, { at: [270, -400], scale: [-0.92, 0.92], hidden }),
-    jingcha: figure(officer, { at: [250, -400], scale: [-0.96, 0.96], hidden }),
+    caodui: picture('haystack', { stands: [230, -420], size: 330, hidden }),
+    boom: picture('explosion', { at: [200, -130], size: 220, hidden }),
   },
   boxes: { toukui: carried(drawProp('helmet', { color: 'yellow' }), { at: [170, -150], size: 104 }) },
 });

@@ -6,7 +6,7 @@ type Level = Play<typeof scene>;
 const fromDiet: Level = async player => {
   await player.drag('c_yaling', 'c_food');
   await player.tap('jianfei');
-  await player.tap('lifu');
+  await player.tap('yujiezhuang');
   await player.tap('kaoziji');
   await player.drag('red', 'pink');
   await player.drag('orange', 'pink');
@@ -24,7 +24,7 @@ export const lose: Level = async player => {
   await player.tap('yuqiu');
   await player.tap('tuomaogao');
   await player.tap('c_yaling');
-  await player.tap('lifu');
+  await player.tap('yujiezhuang');
   await player.tap('kaoziji');
   await player.drag('red', 'pink');
   await player.tap('pink');

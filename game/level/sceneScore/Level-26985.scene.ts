@@ -1,49 +1,56 @@
-// A bear wakes up in spring and enters a beauty contest. She is after the prize, a jar of honey, and shares it with nobody.
+// He leaves her for another one, and she makes herself over. Both come back: he for her, and the other one for the lipstick.
 
-import { animal, drawProp, outfit } from '../../../art/index.ts';
-import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
-import { makeOverScene, together } from './makeOver.scene.ts';
+import { drawProp, outfit, person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { makeOverScene, onFigures, together } from './makeOver.scene.ts';
 
 const hidden = true;
-const GOWN = { color: 'wine', neck: 'bare' } as const;
+const FIGURES = { tiaosheng: 'plump', c_yaling: 'muscular', c_food: 'slim', jianfei: 'normal' } as const;
+const HOME = { wear: 'pyjamas', color: 'grey' } as const;
+const GOWN = { wear: 'evening', color: 'wine' } as const;
 
-const bear = animal('bear', {
-  mood: 'sleepy',
+const her = person('woman', {
+  wears: 'nothing',
+  hair: 'none',
   idle: 'daiji',
   slots: {
-    mogu: { icon: 'mushroom', at: 'head', size: 70, dx: 40, dy: 6 },
+    ti: { body: 'round' },
+    yifu: { ...HOME, build: 'round' },
+    toufa: { hair: 'tangled', color: 'black' },
     zangdongxi: { look: 'dirty' },
-    tuimao: { look: 'catHair', color: '#6f4020' },
-    duzi: { look: 'roundBelly', color: '#e8bd8c' },
-    feng: { icon: 'honey-pot', at: 'handRight', size: 110, hidden },
+    tuimao: { look: 'legHair' },
+    pangmeimao: { look: 'monobrow' },
+    ...onFigures(FIGURES, {
+      yujiezhuang: build => ({ ...GOWN, build }),
+      weiqun: build => ({ wear: 'maid', build }),
+      bengdai: build => ({ wear: 'rags', build }),
+    }),
   },
   acts: {
-    daiji: { motion: 'idle', mood: 'worried' },
-    shui: { motion: 'idle', mood: 'sleepy' },
-    ti: { motion: 'kick', mood: 'angry', loop: false, shows: ['feng'] },
-    chi: { motion: 'eat', mood: 'joy', shows: ['feng'] },
-    fei: { motion: 'fallAsleep', mood: 'asleep' },
+    daiji: { motion: 'idle', mood: 'sad' },
+    hao: { motion: 'happy', mood: 'happy' },
+    lai: { motion: 'handsOnHips', mood: 'smug' },
+    ti: { motion: 'kick', mood: 'angry', loop: false },
+    fei: { motion: 'faint', mood: 'dizzy' },
   },
 });
-const judge = animal('fox', {
-  slots: {
-    tie: { icon: 'bow-and-arrow', at: 'neck', size: 1, hidden },
-    feng: { icon: 'honey-pot', at: 'handLeft', size: 100 },
-  },
+const him = person('man', {
+  wears: 'suit',
+  color: 'navy',
   acts: {
-    animation: { motion: 'idle', mood: 'smug' },
-    hao: { motion: 'clap', mood: 'happy' },
-    huai: { motion: 'no', mood: 'bored' },
-    daiji2: { motion: 'give', mood: 'happy' },
-    chan: { motion: 'idle', mood: 'hungry', hides: ['feng'] },
-    feizou: { motion: 'leave', mood: 'dizzy', hides: ['feng'] },
-    tui: { motion: 'push', mood: 'bored' },
+    animation: { motion: 'crossArms', mood: 'bored' },
+    hao: { motion: 'lookAround', mood: 'shocked' },
+    huai: { motion: 'laugh', mood: 'smug' },
+    daiji2: { motion: 'give', mood: 'love' },
+    feizou: { motion: 'leave', mood: 'dizzy' },
+    tui: { motion: 'wave', mood: 'smug' },
   },
 });
-const rival = animal('rabbit', {
-  slots: { hua: { look: 'bowHat', color: 'red' } },
+const other = person('beauty', {
+  slots: { kouhong: { icon: 'lipstick', at: 'handRight', size: 80, hidden } },
   acts: {
     animation: { motion: 'idle', mood: 'smug' },
+    wen: { motion: 'give', mood: 'happy', shows: ['kouhong'] },
     feizou: { motion: 'leave', mood: 'shocked' },
   },
 });
@@ -51,113 +58,86 @@ const rival = animal('rabbit', {
 export default makeOverScene({
   id: 26985,
   name: '变美也要配方',
-  title: '帮小熊选美得第一',
+  title: '帮她变成御姐',
   levelType: '变美',
   who: 'nv',
   speaks: 'nv_talk',
   view: { at: [0, -95], width: 740 },
   bubbles: {
-    nv_talk: { at: [-150, 178], voice: 'girl' },
-    nan_talk: { at: [165, 128], tail: 'right', voice: 'man' },
+    nv_talk: { at: [-215, 178], voice: 'woman' },
+    nan_talk: { at: [85, 178], tail: 'right', voice: 'man' },
+    nv2_talk: { at: [285, 130], tail: 'right', voice: 'girl' },
   },
+  vain: { nan: ['nan_talk', '别看了，没结果的'], nv2: ['nv2_talk', '姐姐，你衣服上有粥'] },
   lines: {
-    '10001': ['nan_talk', '森林选美，第一名奖蜂蜜一罐'],
-    '10002': ['nv_talk', '谁说蜂蜜，我醒了'],
-    win: ['nan_talk', '第一名小熊，蜂蜜归你'],
-    win2: ['nan_talk', '拿来大家一起尝尝吧'],
-    win3: ['nv_talk', '书上说了，靠自己，吃自己的'],
-    lose: ['nan_talk', '你还是回去接着睡吧'],
-    lose2: ['nv_talk', '行，明年有蜂蜜再叫我'],
+    '10001': ['nan_talk', '咱俩分手吧，她会化妆'],
+    '10002': ['nv2_talk', '姐姐你别难过，去洗把脸'],
+    '10003': ['nv_talk', '等着，我去去就来'],
+    win: ['nan_talk', '宝贝，我刚才说着玩的'],
+    win2: ['nv_talk', '你谁呀，挡着我镜子了'],
+    win3: ['nv2_talk', '姐姐，口红啥色号呀'],
+    win4: ['nv_talk', '色号可以给，男人不退不换'],
+    lose: ['nan_talk', '等半天，就这'],
+    lose2: ['nv_talk', '先把上个月饭钱还我再走'],
   },
   steps: [
     {
-      asks: '睡了五个月，身上都长蘑菇了',
-      hides: ['mogu', 'zangdongxi'],
+      asks: '哭了三天，脸上能种菜',
+      hides: ['zangdongxi'],
       cards: {
         yuqiu: ['浴球', 'icon:sponge', '搓下来的泥，够种一棵树'],
         maojin: ['毛巾', 'towel', '没洗先擦，脏得更均匀了', { look: 'dirty' }],
-        shui: ['清水', 'icon:bucket', '以前是脏熊，现在是湿的脏熊', [{ look: 'dirty' }, { look: 'wet' }]],
+        shui: ['清水', 'icon:bucket', '以前是脏，现在是又湿又脏', [{ look: 'dirty' }, { look: 'wet' }]],
       },
     },
     {
-      asks: '冬天的毛还没换，热死我了',
-      hides: ['tuimao'],
+      asks: '腿毛留了一冬，舍不得也得走',
+      hides: ['tuimao', 'pangmeimao'],
       cards: {
-        tuomaogao: ['脱毛膏', 'tube', '一抹就掉，鸟都来捡去搭窝'],
-        lazhi: [
-          '脱毛蜡纸',
-          'strands',
-          '撕了一下，整座山都醒了',
-          [{ look: 'catHair', color: '#6f4020' }, { look: 'plaster' }],
-        ],
-        maoyizhen: [
-          '毛衣针',
-          'icon:yarn',
-          '织成毛衣，又穿回身上了',
-          { wear: 'top', color: '#6f4020', sleeve: 'long', print: 'stripes' },
-        ],
+        tuomaogao: ['脱毛膏', 'tube', '一抹就掉，连眉毛都听话了'],
+        lazhi: ['脱毛蜡纸', 'strands', '撕了一下，整栋楼都醒了', [{ look: 'legHair' }, { look: 'tears' }]],
+        maoyizhen: ['毛衣针', 'icon:yarn', '织了双袜子，毛还在腿上', [{ look: 'legHair' }, { look: 'monobrow' }]],
       },
     },
     {
-      asks: '冬天存的肉，光吃草光运动都不行',
+      asks: '裤腰松紧带昨天退休了',
       tips: '拖动哑铃到低碳餐，点击合理减肥',
-      hides: ['duzi'],
+      hides: ['ti', 'yifu'],
       cards: {
-        c_yaling: [
-          '哑铃',
-          'dumbbell',
-          '胳膊有劲了，肚子没听见',
-          [
-            { look: 'roundBelly', color: '#e8bd8c' },
-            { icon: 'draw:dumbbell', at: 'handLeft', size: 90 },
-          ],
-        ],
+        c_yaling: ['哑铃', 'dumbbell', '练猛了，哑铃都喊我姐', [{ body: 'muscular' }, { ...HOME, build: 'muscular' }]],
         c_food: [
           '低碳餐',
           'icon:green-salad',
-          '全是草，我又不是隔壁兔子',
-          [
-            { look: 'roundBelly', color: '#e8bd8c' },
-            { icon: 'green-salad', at: 'handLeft', size: 90 },
-          ],
+          '吃了一礼拜草，路过兔子都让我',
+          [{ body: 'slim' }, { ...HOME, build: 'slim' }],
         ],
-        tiaosheng: [
-          '跳绳',
-          'skippingRope',
-          '跳了一下，山那边报地震了',
-          [
-            { look: 'roundBelly', color: '#e8bd8c' },
-            { icon: 'draw:skippingRope', at: 'chest', size: 190, dy: 90, z: 90 },
-          ],
-        ],
+        tiaosheng: ['跳绳', 'skippingRope', '跳了一下，楼下报地震了', [{ body: 'plump' }, { ...HOME, build: 'plump' }]],
       },
       of: ['c_yaling', 'c_food'],
-      made: { jianfei: ['合理减肥', together('dumbbell', 'icon:green-salad'), '又吃又动，肚子总算下班了'] },
-    },
-    {
-      asks: '上台得穿件压得住场的',
-      cards: {
-        lifu: ['晚礼服', outfit('evening', GOWN), '后背是露的，便宜蚊子了', { wear: 'evening', ...GOWN }],
-        weiqun: ['围裙', 'apron', '穿这个，人家当我是做饭的', { wear: 'apron', color: 'pink' }],
-        bengdai: ['绷带', 'bandage', '我是冬眠，不是下葬', { look: 'swaddle' }],
+      made: {
+        jianfei: [
+          '合理减肥',
+          together('dumbbell', 'icon:green-salad'),
+          '又吃又动，裤子总算下班了',
+          [{ body: 'normal' }, HOME],
+        ],
       },
     },
     {
-      asks: '评委要问理想，我想谁也不靠',
+      asks: '穿哪件，能让他把话咽回去',
+      hides: ['tiaosheng_2', 'c_yaling_2', 'c_food_2', 'jianfei_2'],
       cards: {
-        kaoziji: ['靠自己', drawProp('magazine', { color: 'teal' }), '第一页就写着，别分给别人'],
-        qingshang: [
-          '高情商',
-          drawProp('magazine', { color: 'orange' }),
-          '学会了，动手前先说谢谢',
-          { icon: 'draw:magazine', at: 'handLeft', size: 90 },
-        ],
-        tianchong: [
-          '甜甜恋爱',
-          drawProp('magazine', { color: 'pink' }),
-          '看完想谈恋爱，蜂蜜都忘了',
-          { icon: 'red-heart', at: 'head', size: 80, dx: 60 },
-        ],
+        yujiezhuang: ['大胆御姐装', outfit('evening', { color: 'wine' }), '后背是露的，便宜蚊子了', GOWN],
+        weiqun: ['围裙居家服', 'apron', '穿这个，他当我是来拖地的', { wear: 'maid' }],
+        bengdai: ['绷带', 'bandage', '我是失恋，不是骨折', { wear: 'rags' }],
+      },
+    },
+    {
+      asks: '脑子也得换，看哪本',
+      cards: {
+        kaoziji: ['靠自己', drawProp('magazine', { color: 'teal' }), '第一页就写着，钱自己拿着'],
+        qingshang: ['高情商', drawProp('magazine', { color: 'orange' }), '学会了，骂人前先说谢谢'],
+        tianchong: ['甜甜恋爱', drawProp('magazine', { color: 'pink' }), '看完了，我先原谅他五分钟'],
       },
     },
     {
@@ -184,26 +164,25 @@ export default makeOverScene({
           '御姐妆容',
           'makeup',
           '现在我看谁，谁就站直',
-          [{ look: 'makeup' }, { look: 'lipstick', color: 'wine' }],
+          [{ look: 'makeup' }, { look: 'lipstick', color: 'wine' }, { hair: 'wavy', color: 'black' }],
+          ['toufa'],
         ],
       },
     },
   ],
   cues: {
-    '10001': { nv: 'shui' },
-    '10002': { nv: 'daiji' },
-    right: { nan: 'hao' },
+    right: { nan: 'hao', nv: 'hao' },
     wrong: { nan: 'huai' },
-    win: { nan: 'daiji2' },
-    win2: { nan: 'chan', nv: 'chi' },
+    ask: { nv: 'daiji' },
+    win: { nan: 'daiji2', nv: 'lai' },
+    win3: { nv2: 'wen' },
     lose: { nan: 'tui' },
     lose2: { nv: 'fei' },
   },
   game: {
-    forest: picture(backdrop('forest')),
-    fu: picture('banner', { at: [205, 125], size: 320 }, { zi: words('森林选美', { letters: 40, color: '#ffffff' }) }),
-    nv2: figure(rival, { at: [305, -350], scale: 0.88 }),
-    nan: figure(judge, { at: [160, -390], scale: 1.12 }),
-    nv: figure(bear, { at: [-150, -395], scale: 1.4 }),
+    keting: picture(backdrop('livingRoom')),
+    nv2: figure(other, { at: [285, -395], scale: 0.98 }),
+    nan: figure(him, { at: [95, -395], scale: 1.02 }),
+    nv: figure(her, { at: [-205, -395], scale: 1.04 }),
   },
 });

@@ -2,20 +2,23 @@ import type scene from './Level-26985.scene.ts';
 import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 
 export default class Level26985 extends MakeOverLevelBase<typeof scene> {
-  /** Whoever wants a taste is kicked out of the wood. */
+  /** Both are kicked out, and fly well. */
   protected override async winAnim() {
     await this.speak('win', 'win2');
-    for (const guest of ['nan', 'nv2'] as const) {
-      this.glide('nv', { x: guest === 'nan' ? 0 : 130 }, 0.2);
-      const kick = this.playAnimation('nv', 'ti', false);
-      await this.wait(0.3);
-      this.playRemoteSound('audio/common/hit');
-      this.playAnimation(guest, 'feizou');
-      this.glide(guest, { x: 800, y: 500 }, 0.6);
-      await kick;
-    }
-    this.playAnimation('nv', 'chi');
+    await this.#kick('nan', -30);
     await this.speak('win3');
+    await this.#kick('nv2', 150);
+    this.playAnimation('nv', 'lai');
+    await this.speak('win4');
     this.suc();
+  }
+  async #kick(guest: 'nan' | 'nv2', x: number) {
+    await this.glide('nv', { x }, 0.3);
+    const kick = this.playAnimation('nv', 'ti', false);
+    await this.wait(0.3);
+    this.playRemoteSound('audio/common/hit');
+    this.playAnimation(guest, 'feizou');
+    this.glide(guest, { x: 800, y: 500 }, 0.6);
+    await kick;
   }
 }

@@ -24,9 +24,9 @@ const numberOf = (node: Node) => Number(/^person(\d)$/.exec(node.name)?.[1]) as 
 export default class Level27032 extends SceneScoreLevelBase<typeof scene> {
   protected override readonly talkLocks = false;
   /** Who stands where. */
-  readonly #standing = new Map<Nr, Nr>();
-  readonly #settled = new Set<Nr>();
-  readonly #equipped = new Set<Nr>();
+  protected readonly standing = new Map<Nr, Nr>();
+  protected readonly settled = new Set<Nr>();
+  protected readonly equipped = new Set<Nr>();
 
   protected override readonly boxes = {
     saoba: { onto: 'person1', does: () => this.#equip(1) },
@@ -41,21 +41,21 @@ export default class Level27032 extends SceneScoreLevelBase<typeof scene> {
   }
 
   #put(who: Nr, place: Nr): void {
-    this.#standing.set(place, who);
+    this.standing.set(place, who);
     const { x, y } = this.at(`pos${place}`);
     this.moveHome(this.at(`person${who}`), { x, y: y + GROUND });
   }
   #placeOf(who: Nr): Nr {
-    return NUMBERS.find(place => this.#standing.get(place) === who)!;
+    return NUMBERS.find(place => this.standing.get(place) === who)!;
   }
 
   protected override boxOf(node: Node): Box<Name> {
     const who = numberOf(node);
     if (!who) return super.boxOf(node);
-    if (this.#settled.has(who)) return { uses: [] };
+    if (this.settled.has(who)) return { uses: [] };
     const middle = middleOn(node);
     const away = (place: Nr) => distance(middle, middleOn(this.at(`pos${place}`)));
-    const free = NUMBERS.filter(place => !this.#settled.has(this.#standing.get(place)!));
+    const free = NUMBERS.filter(place => !this.settled.has(this.standing.get(place)!));
     const uses = free
       .sort((one, other) => away(one) - away(other))
       .map((place): Use<Name> => ({ onto: `pos${place}`, stays: true, does: () => this.#swap(who, place) }));
@@ -64,7 +64,7 @@ export default class Level27032 extends SceneScoreLevelBase<typeof scene> {
 
   #swap(who: Nr, place: Nr): void {
     const former = this.#placeOf(who);
-    const other = this.#standing.get(place)!;
+    const other = this.standing.get(place)!;
     this.#put(other, former);
     this.#put(who, place);
     const isRight = this.#settle(who);
@@ -73,12 +73,12 @@ export default class Level27032 extends SceneScoreLevelBase<typeof scene> {
 
   /** Counts somebody who is where he belongs, and has what belongs to him. */
   #settle(who: Nr, delay = 0): boolean {
-    if (this.#placeOf(who) !== who || this.#settled.has(who)) return false;
-    if (who in PROPS && !this.#equipped.has(who)) {
+    if (this.#placeOf(who) !== who || this.settled.has(who)) return false;
+    if (who in PROPS && !this.equipped.has(who)) {
       this.tell(`needs${who}`);
       return false;
     }
-    this.#settled.add(who);
+    this.settled.add(who);
     this.clearEvent(this.at(`person${who}`));
     const tick = this.named(`gou${who}`);
     Object.assign(tick, { active: true, scale: 0 });
@@ -89,7 +89,7 @@ export default class Level27032 extends SceneScoreLevelBase<typeof scene> {
   }
 
   #equip(who: 1 | 8): void {
-    this.#equipped.add(who);
+    this.equipped.add(who);
     if (who === 1) this.change('person1', { shows: ['saoba'] });
     else this.change('person8', { shows: ['bao'] });
     this.#settle(who);
@@ -98,7 +98,7 @@ export default class Level27032 extends SceneScoreLevelBase<typeof scene> {
   protected override wayTo(step: TipId): WayTo {
     const who = Number(step) as Nr;
     const person = this.at(`person${who}`);
-    const needs = (who === 1 || who === 8) && !this.#equipped.has(who);
+    const needs = (who === 1 || who === 8) && !this.equipped.has(who);
     const thing = needs ? this.at(PROPS[who]) : person;
     return { thing, gesture: 'carry', onto: needs ? person : this.at(`pos${who}`), isInSight: true };
   }

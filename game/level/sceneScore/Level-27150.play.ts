@@ -10,7 +10,7 @@ const begin: Level = async player => {
 };
 const goOn: Level = async player => {
   await player.drag('yaling', 'yinshi');
-  await player.tap('manxue');
+  await player.tap('jianfei');
   await player.tap('yujie');
 };
 

@@ -7,15 +7,28 @@ import { makeOverScene, together } from './makeOver.scene.ts';
 
 const hidden = true;
 
+const HOODIE = { wear: 'hoodie', color: 'grey' } as const;
 const her = person('woman', {
   hair: 'tangled',
   hairColor: 'brown',
-  wears: 'hoodie',
-  color: 'grey',
+  wears: 'nothing',
   mood: 'sleepy',
-  slots: { pi: { look: 'spots' }, tuimao: { look: 'legHair' } },
+  slots: {
+    pang: { body: 'round' },
+    yipang: { ...HOODIE, build: 'round' },
+    shou: { body: 'normal', hidden },
+    yishou: { ...HOODIE, hidden },
+    pi: { look: 'spots' },
+    tuimao: { look: 'legHair' },
+  },
   acts: {
-    kan: { motion: 'lookAround', mood: 'worried' },
+    // As she thinks that she looks.
+    kan: {
+      motion: 'lookAround',
+      mood: 'worried',
+      shows: ['shou', 'yishou'],
+      hides: ['pang', 'yipang', 'pi', 'tuimao'],
+    },
     zou: { motion: 'wave', mood: 'smug' },
     qiu: { motion: 'pray', mood: 'love' },
   },
@@ -58,7 +71,7 @@ export default makeOverScene({
   },
   lines: {
     '10001': ['nv_talk', '他跟空姐嘀咕一路了'],
-    '10002': ['nv_talk', '我也要变美，让他回头'],
+    '10002': ['nv_talk', '我也不差呀，等我照个镜子'],
     win: ['nan_talk', '宝贝你今天真好看'],
     win2: ['nv_talk', '才看见呀，分手吧'],
     win3: ['kong_talk', '各位旅客，原定的求婚取消了'],
@@ -67,8 +80,9 @@ export default makeOverScene({
   },
   steps: [
     {
-      asks: '头发睡成鸟窝了，吹一吹',
+      asks: '妈耶，这是谁，先把头发吹一吹',
       tips: '步骤一：点选吹风机',
+      errorTips: '你已操作失误，请重新开始（步骤一：点选吹风机）',
       hides: ['hair'],
       cards: {
         chuifeng: ['吹风机', 'hairDryer', '好了，比外面的云还蓬', { hair: 'wavy', color: 'brown' }],
@@ -95,6 +109,7 @@ export default makeOverScene({
     {
       asks: '脸又干又花，保湿和遮盖都要',
       tips: '步骤二：拖动精华和粉底组合成精华+粉底，点选精华+粉底',
+      errorTips: '你已操作失误，请重新开始（步骤二：拖动精华和粉底组合成精华+粉底，点选精华+粉底）',
       hides: ['pi'],
       cards: {
         jinghua: ['精华', 'perfume', '亮得机长都戴墨镜了', { look: 'spots' }],
@@ -109,6 +124,7 @@ export default makeOverScene({
     {
       asks: '腿毛把毯子勾住了，刮一刮',
       tips: '步骤三：点选刮毛刀',
+      errorTips: '你已操作失误，请重新开始（步骤三：点选刮毛刀）',
       hides: ['tuimao'],
       cards: {
         guamao: ['刮毛刀', 'icon:razor', '毯子终于肯放我走了'],
@@ -117,31 +133,40 @@ export default makeOverScene({
       },
     },
     {
-      asks: '坐八小时都坐塌了，要动也要吃',
-      tips: '步骤四：拖动哑铃和饮食组合成满血复活，点选满血复活',
-      hides: ['face'],
+      asks: '安全带扣不上了，要动也要管住嘴',
+      tips: '步骤四：拖动哑铃和饮食组合成合理减肥，点选合理减肥',
+      errorTips: '你已操作失误，请重新开始（步骤四：拖动哑铃和饮食组合成合理减肥，点选合理减肥）',
+      hides: ['pang', 'yipang'],
       cards: {
         yaling: [
           '哑铃',
           'dumbbell',
-          '举起来了，安检怎么放进来的',
-          [{ face: 'dizzy' }, { icon: 'draw:dumbbell', at: 'handLeft', size: 90 }],
+          '练过头了，空姐喊我搬行李',
+          [{ body: 'muscular' }, { ...HOODIE, build: 'muscular' }, { icon: 'draw:dumbbell', at: 'handLeft', size: 90 }],
         ],
         yinshi: [
           '饮食',
           'icon:bento-box',
-          '吃完一份，更想躺下了',
-          [{ face: 'sleepy' }, { icon: 'bento-box', at: 'handLeft', size: 100 }],
+          '三根菜叶，风一吹我就飘了',
+          [{ body: 'slim' }, HOODIE, { icon: 'draw:dizzy', at: 'head', size: 110 }],
         ],
-        shengzi: ['绳子', 'rope', '勒这么紧，比安全带还安全', [{ face: 'shocked' }, { look: 'rope' }]],
+        shengzi: ['绳子', 'rope', '勒这么紧，比安全带还安全', [{ body: 'normal' }, HOODIE, { look: 'rope' }]],
       },
       of: ['yaling', 'yinshi'],
-      made: { manxue: ['满血复活', together('dumbbell', 'icon:bento-box'), '我现在能下去推飞机', { face: 'smug' }] },
+      made: {
+        jianfei: [
+          '合理减肥',
+          together('dumbbell', 'icon:bento-box'),
+          '安全带扣上了，还多出一截',
+          [{ body: 'normal' }, HOODIE],
+        ],
+      },
     },
     {
       asks: '最后要一身气场，全舱都得看我',
       tips: '步骤五：点选御姐装',
-      hides: ['clothes', 'shoes'],
+      errorTips: '你已操作失误，请重新开始（步骤五：点选御姐装）',
+      hides: ['shoes'],
       cards: {
         yujie: [
           '御姐装',
@@ -151,19 +176,10 @@ export default makeOverScene({
             { wear: 'evening', color: 'red' },
             { shoes: 'heels', color: 'gold' },
           ],
+          ['yaling_2', 'yinshi_2', 'shengzi_2', 'jianfei_2'],
         ],
-        suyan: [
-          '素颜妆',
-          'lipstick',
-          '画了一小时，跟没画一样',
-          [{ wear: 'hoodie', color: 'grey' }, { shoes: 'sneakers' }],
-        ],
-        xiezhuang: [
-          '卸妆水',
-          'bottle',
-          '刚画好的，你给我洗了',
-          [{ wear: 'hoodie', color: 'grey' }, { shoes: 'sneakers' }, { look: 'wet' }],
-        ],
+        suyan: ['素颜妆', 'lipstick', '画了一小时，跟没画一样', { shoes: 'sneakers' }],
+        xiezhuang: ['卸妆水', 'bottle', '刚画好的，你给我洗了', [{ shoes: 'sneakers' }, { look: 'wet' }]],
       },
     },
   ],

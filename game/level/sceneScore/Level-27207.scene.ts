@@ -1,7 +1,7 @@
-// A chicken and a duck must have what the other one has, down to the last corncob. Then a goose moves in, with a lift.
+// A chicken and a duck must have what the other one has, down to the last corncob. Then they turn into people, and compare mortgages.
 
-import { animal, drawUi } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { animal, person } from '../../../art/index.ts';
+import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { looks, upgradeContest } from './upgradeContest.scene.ts';
 
 const hidden = true;
@@ -23,11 +23,18 @@ const duck = animal('duck', {
   },
 });
 
-/** What the others see on their phones. */
-const post = (x: number, likes: string) => ({
-  kuang: picture(drawUi('card', 350, 640), { at: [x, -60] }),
-  xin: picture('icon:red-heart', { at: [x - 70, -325], size: 60 }),
-  zan: words(likes, { letters: 44 }, { at: [x + 40, -325] }),
+/** What was a chicken, and what was a duck. With something amiss a part of them is still a bird. */
+const rooster = person('boss', { hair: 'spiky', mood: 'smug', slots: { lian: { look: 'necklace' } } });
+const halfRooster = person('boss', {
+  hair: 'none',
+  mood: 'dizzy',
+  slots: { tou: { icon: 'rooster', at: 'face', size: 200, dy: -10, z: 99 }, chi: { look: 'wings' } },
+});
+const lady = person('beauty', { mood: 'smug', slots: { jing: { look: 'sunglasses' }, jie: { look: 'bowHat' } } });
+const halfLady = person('beauty', {
+  hair: 'none',
+  mood: 'dizzy',
+  slots: { tou: { icon: 'duck', at: 'face', size: 200, dy: -10, z: 99 }, chi: { look: 'wings' } },
 });
 
 export default upgradeContest({
@@ -38,8 +45,8 @@ export default upgradeContest({
   wants: 5,
   props: { what: 'icon:ear-of-corn' },
   sides: {
-    left: { who: '鸡', button: '鸡发照片', errorTips: '您已游戏失败，鸡这边玉米花多了' },
-    right: { who: '鸭', button: '鸭发照片', errorTips: '您已游戏失败，鸭这边玉米花多了' },
+    left: { who: '鸡', button: '鸡变人', errorTips: '您已游戏失败，鸡这边玉米花多了' },
+    right: { who: '鸭', button: '鸭变人', errorTips: '您已游戏失败，鸭这边玉米花多了' },
   },
   bubbles: {
     ji_talk: { at: [-190, 190], voice: 'boy' },
@@ -51,18 +58,18 @@ export default upgradeContest({
   },
   lines: {
     '10001': ['ji_talk', '十根玉米，谁也别想多拿'],
-    '10002': ['ya_talk', '它有的我都得有，晚上发照片'],
-    ready: ['ji_talk', '置办齐了，先练一练再发照片'],
-    won_left: ['ji_talk', '随手一拍，九十九个赞'],
-    won_right: ['ya_talk', '怎么也是九十九，谁没给我点'],
-    plain_left: ['ji_talk', '没练过就上镜，像只普通的鸡'],
-    plain_right: ['ya_talk', '素颜发出去，全在问我是谁'],
-    few_left: ['ji_talk', '太寒酸了，就说是复古风'],
-    few_right: ['ya_talk', '我家太空了，就说是极简风'],
-    lost_left: ['ji_talk', '随便拍拍，怎么拍进去三套房'],
-    lost_right: ['ya_talk', '好烦呀，游艇太大拍不全'],
-    win: ['ji_talk', '坏了，对门搬来个大鹅'],
-    win2: ['ya_talk', '它家带电梯，走，接着捡玉米'],
+    '10002': ['ya_talk', '它有的我都得有，变人也得一起变'],
+    ready: ['ji_talk', '吃饱了，练过打扮过再变人'],
+    won_left: ['ji_talk', '变成了，五点还是想喊一嗓子'],
+    won_right: ['ya_talk', '有腿真好，走路还是有点晃'],
+    plain_left: ['ji_talk', '没练过就变，站都站不稳'],
+    plain_right: ['ya_talk', '忘了化妆，嘴还是扁的'],
+    few_left: ['ji_talk', '饿瘦了，没力气变'],
+    few_right: ['ya_talk', '太瘦了，一变就飘走了'],
+    lost_left: ['ji_talk', '吃多了，变了一半卡住了'],
+    lost_right: ['ya_talk', '肚子太大，裙子不肯变'],
+    win: ['ji_talk', '都是人了，以后比什么'],
+    win2: ['ya_talk', '比房贷呀，我三十年'],
   },
   steps: [
     { id: 21, side: 'left', betters: 'toy', tips: '拖动玉米到蚯蚓', says: ['ji_talk', '以前追虫子，现在虫子在屏幕里'] },
@@ -120,52 +127,9 @@ export default upgradeContest({
     swimPool: looks(160, [190, -375], 'puddle', 'icon:motor-boat'),
   },
   ends: {
-    win_left: {
-      ...post(-187, '99'),
-      fang1: picture('icon:house', { at: [-265, 60], size: 170 }),
-      ji1: figure(
-        animal('chicken', {
-          mood: 'smug',
-          slots: { lianzi: { look: 'necklace' }, jirou: { icon: 'flexed-biceps', at: 'handLeft', size: 100 } },
-        }),
-        { at: [-170, -280], scale: 0.95 },
-      ),
-    },
-    win_right: {
-      ...post(187, '99'),
-      fang2: picture('icon:house-with-garden', { at: [265, 60], size: 170 }),
-      ya1: figure(
-        animal('duck', { mood: 'smug', slots: { jing: { look: 'sunglasses' }, hudie: { look: 'bowHat' } } }),
-        { at: [170, -280], scale: 0.95 },
-      ),
-    },
-    fail_left: {
-      ...post(-187, '0'),
-      fang3: group({ a: picture('icon:houses', { at: [-187, 90], size: 280 }) }),
-      ji0: figure(animal('chicken', { mood: 'evil', slots: { lianzi: { look: 'necklace' } } }), {
-        at: [-187, -280],
-        scale: 0.9,
-      }),
-    },
-    fail_right: {
-      ...post(187, '0'),
-      chuan0: picture('icon:motor-boat', { at: [187, 90], size: 290 }),
-      ya0: figure(animal('duck', { mood: 'evil', slots: { jing: { look: 'sunglasses' } } }), {
-        at: [187, -280],
-        scale: 0.9,
-      }),
-    },
-  },
-  boxes: {
-    e: group(
-      {
-        kuang3: picture(drawUi('card', 330, 420)),
-        lou: picture('icon:office-building', { at: [70, 40], size: 230 }),
-        da_e: picture('icon:goose', { at: [-60, -10], size: 230 }),
-        xin3: picture('icon:red-heart', { at: [-85, -165], size: 56 }),
-        zan3: words('10万', { letters: 44 }, { at: [30, -165] }),
-      },
-      { at: [0, -230], hidden, scale: 1.15 },
-    ),
+    win_left: { nan: figure(rooster, { at: [-187, -430], scale: 1.1 }) },
+    win_right: { nv: figure(lady, { at: [187, -430], scale: 1.1 }) },
+    fail_left: { nan0: figure(halfRooster, { at: [-187, -430], scale: 1.1 }) },
+    fail_right: { nv0: figure(halfLady, { at: [187, -430], scale: 1.1 }) },
   },
 });

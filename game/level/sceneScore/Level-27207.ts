@@ -2,6 +2,8 @@ import type scene from './Level-27207.scene.ts';
 import { type End, type Side, UpgradeContestLevelBase } from './UpgradeContestLevelBase.ts';
 
 const [TRAINED, MADE_UP] = [31, 32];
+const SIDES = ['left', 'right'] as const;
+const BIRDS = { left: 'jiNode', right: 'yaNode' } as const;
 const READY = { left: TRAINED, right: MADE_UP } as const;
 
 /** Nobody should have his picture taken as he is: the chicken trains first, the duck sits down at the mirror. */
@@ -31,8 +33,16 @@ export default class Level27207 extends UpgradeContestLevelBase<typeof scene> {
     this.back(this.at(who));
   }
 
-  protected override async winAnim() {
-    await this.playFadeInAnim('e');
-    await super.winAnim();
+  /** What they ate shows. */
+  protected override allSpent() {
+    return this.changeScene(() => {
+      this.hide('toy', 'food_left', 'dianzi', 'desk', 'food_right', 'swimPool');
+      for (const side of SIDES) {
+        const end = this.endOf(side);
+        const [wide, high] = end === 'few' ? [0.55, 0.9] : end === 'won' ? [0.82, 0.82] : [1.35, 0.95];
+        Object.assign(this.at(BIRDS[side]), { scaleX: wide, scaleY: high });
+        this.playAnimation(BIRDS[side], 'animation');
+      }
+    }, 0.5);
   }
 }

@@ -7,11 +7,13 @@ const begin: Level = async player => {
   await player.tap('majiang');
   await player.tap('yuanbao');
   await player.tap('laoshu');
-  await player.swipe('box4', 'up');
+  await player.drag('move4', 'kuyao');
+  await player.tap('tangshui');
 };
 const goOn: Level = async player => {
-  await player.tap('qiaoqiao');
-  await player.tap('ersai');
+  await player.drag('move6', 'role6');
+  await player.tap('yaoqian');
+  await player.swipe('USlide7', 'up');
 };
 
 export const win: Level = async player => {

@@ -2,7 +2,7 @@
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { makeOverScene, touched } from './makeOver.scene.ts';
+import { carried, makeOverScene, touched } from './makeOver.scene.ts';
 
 const hidden = true;
 const ACTS = { bing: { motion: 'idle', mood: 'sick' }, hao: { motion: 'happy', mood: 'joy' } } as const;
@@ -61,17 +61,31 @@ export default makeOverScene({
         majiang: [
           '三缺一',
           'icon:mahjong-red-dragon',
-          '哪儿缺人，我能坐一宿',
+          [
+            ['yi_talk', '娘娘，隔壁三缺一'],
+            ['bing_talk', '哪儿缺人，我能坐一宿'],
+          ],
           [{ icon: 'mahjong-red-dragon', at: 'handLeft', size: 90 }, { face: 'joy' }],
           ['face'],
         ],
         gaoyao: [
           '膏药',
           'plasterPad',
-          '贴这儿，不对，贴那儿，都疼',
+          [
+            ['yi_talk', '贴上就好'],
+            ['bing_talk', '贴这儿，不对，贴那儿，都疼'],
+          ],
           { icon: 'draw:plasterPad', at: 'chest', size: 90 },
         ],
-        yizi: ['软椅子', 'icon:chair', '一坐就疼，一躺就好', { look: 'tears' }],
+        yizi: [
+          '软椅子',
+          'icon:chair',
+          [
+            ['yi_talk', '您先坐下'],
+            ['bing_talk', '一坐就疼，一躺就好'],
+          ],
+          { look: 'tears' },
+        ],
       },
     },
     {
@@ -81,17 +95,31 @@ export default makeOverScene({
         yuanbao: [
           '金元宝',
           'ingot',
-          '别动，左边那个成色好',
+          [
+            ['yi_talk', '哎，地上谁掉的'],
+            ['bing_talk', '别动，左边那个成色好'],
+          ],
           [{ icon: 'draw:ingot', at: 'handLeft', size: 100 }, { face: 'joy' }],
           ['face'],
         ],
         denglong: [
           '灯笼',
           'icon:red-paper-lantern',
-          '太黑了，你把灯点上再说',
+          [
+            ['yi_talk', '给您点个灯'],
+            ['bing_talk', '太黑了，你把灯点上再说'],
+          ],
           { icon: 'red-paper-lantern', at: 'handLeft', size: 110 },
         ],
-        yanjing: ['眼镜', 'icon:glasses', '戴上更好，看不见两个你', { look: 'glasses' }],
+        yanjing: [
+          '眼镜',
+          'icon:glasses',
+          [
+            ['yi_talk', '戴上试试'],
+            ['bing_talk', '更好了，看不见两个你'],
+          ],
+          { look: 'glasses' },
+        ],
       },
     },
     {
@@ -101,24 +129,79 @@ export default makeOverScene({
         laoshu: [
           '老鼠',
           'icon:mouse',
-          '啊啊啊啊，救命呀',
+          [
+            ['yi_talk', '您脚边有个东西'],
+            ['bing_talk', '啊啊啊啊，救命呀'],
+          ],
           [{ icon: 'mouse', at: 'feet', size: 100, dx: 80 }, { face: 'shocked' }],
           ['face'],
         ],
-        litang: ['梨汤', 'soup', '嗯嗯，再来一碗，还是哑的', { icon: 'draw:soup', at: 'handLeft', size: 100 }],
-        laba: ['喇叭', 'icon:megaphone', '小声点，我哑着呢', { icon: 'megaphone', at: 'handLeft', size: 100 }],
+        litang: [
+          '梨汤',
+          'soup',
+          [
+            ['yi_talk', '趁热喝'],
+            ['bing_talk', '嗯嗯，再来一碗，还是哑的'],
+          ],
+          { icon: 'draw:soup', at: 'handLeft', size: 100 },
+        ],
+        laba: [
+          '喇叭',
+          'icon:megaphone',
+          [
+            ['yi_talk', '拿这个说'],
+            ['bing_talk', '小声点，我哑着呢'],
+          ],
+          { icon: 'megaphone', at: 'handLeft', size: 100 },
+        ],
       },
     },
     {
       on: 'role4',
-      asks: '我发烧，烫得很，谁也别碰我头',
-      tips: '上滑她头上的手帕',
+      asks: '我发烧，苦药可喝不下',
+      tips: '拖动糖罐到苦药，选糖水',
       cards: {
-        bingdai: ['冰袋', 'icon:ice', '化得真快，谁把它烤熟了', { icon: 'droplet', at: 'face', size: 60, dx: 40 }],
-        beizi: ['棉被', 'quilt', '捂着捂着，闻到一股甜味', { look: 'blanket' }],
-        wendu: ['温度计', 'icon:thermometer', '八十度，我说我烫吧', { icon: 'thermometer', at: 'handLeft', size: 100 }],
+        bingdai: [
+          '冰袋',
+          'icon:ice',
+          [
+            ['yi_talk', '冰一冰'],
+            ['bing_talk', '化得真快，正好拌西瓜'],
+          ],
+          { icon: 'droplet', at: 'face', size: 60, dx: 40 },
+        ],
+        beizi: [
+          '棉被',
+          'quilt',
+          [
+            ['yi_talk', '捂一捂'],
+            ['bing_talk', '捂着捂着，我想吃火锅了'],
+          ],
+          { look: 'blanket' },
+        ],
+        kuyao: [
+          '苦药',
+          'icon:bowl-with-spoon',
+          [
+            ['yi_talk', '良药苦口'],
+            ['bing_talk', '苦死了，烧得更厉害了'],
+          ],
+          { look: 'tears' },
+        ],
       },
-      deed: ['别拿，那红薯刚烤好', { face: 'happy' }, ['shoupa', 'reqi', 'face']],
+      of: ['kuyao'],
+      made: {
+        tangshui: [
+          '糖水',
+          'icon:honey-pot',
+          [
+            ['yi_talk', '加了半罐糖'],
+            ['bing_talk', '早说有糖，我早就退烧了'],
+          ],
+          [{ icon: 'honey-pot', at: 'handLeft', size: 100 }, { face: 'joy' }],
+          ['face'],
+        ],
+      },
     },
     {
       on: 'role5',
@@ -127,53 +210,121 @@ export default makeOverScene({
         zhekou: [
           '打折告示',
           'icon:scroll',
-          '绸缎半价？都给本宫让开',
+          [
+            ['yi_talk', '宫门口贴了张告示'],
+            ['bing_talk', '绸缎半价？都给本宫让开'],
+          ],
           [{ icon: 'shopping-bags', at: 'handLeft', size: 110 }, { face: 'joy' }],
           ['face'],
         ],
-        guaizhang: ['拐杖', 'icon:crutch', '好沉，你拄着我走吧', { icon: 'crutch', at: 'handLeft', size: 150 }],
-        bengdai: ['绷带', 'bandage', '缠错腿了，不过也行', { look: 'bandage' }],
+        guaizhang: [
+          '拐杖',
+          'icon:crutch',
+          [
+            ['yi_talk', '您拄着它'],
+            ['bing_talk', '好沉，你拄着我走吧'],
+          ],
+          { icon: 'crutch', at: 'handLeft', size: 150 },
+        ],
+        bengdai: [
+          '绷带',
+          'bandage',
+          [
+            ['yi_talk', '包上就行'],
+            ['bing_talk', '缠错腿了，不过也行'],
+          ],
+          { look: 'bandage' },
+        ],
       },
     },
     {
       on: 'role6',
       asks: '我聋了，你说什么都听不见',
+      tips: '拖动钱袋到她手里，选摇一摇',
       cards: {
-        qiaoqiao: [
-          '夸别人美',
-          'icon:speech-balloon',
-          '你说谁比我好看',
-          [{ look: 'redBrows' }, { face: 'angry' }],
+        tongluo: [
+          '铜锣',
+          'gong',
+          [
+            ['yi_talk', '咣，听见没'],
+            ['bing_talk', '刚才是不是有只蚊子'],
+          ],
+          { icon: 'draw:gong', at: 'handLeft', size: 110 },
+        ],
+        mianhua: [
+          '棉花',
+          'cottonSwab',
+          [
+            ['yi_talk', '掏一掏'],
+            ['bing_talk', '正好，晚上用得着'],
+          ],
+          { icon: 'draw:cottonSwab', at: 'head', size: 90 },
+        ],
+        hanhua: [
+          '大声喊',
+          'icon:speaking-head',
+          [
+            ['yi_talk', '娘娘，您听得见吗'],
+            ['bing_talk', '你别光张嘴，出个声'],
+          ],
+          { icon: 'question-mark', at: 'head', size: 90 },
+        ],
+      },
+      of: ['tongluo'],
+      made: {
+        yaoqian: [
+          '摇一摇',
+          'icon:money-bag',
+          [
+            ['yi_talk', '叮叮当当'],
+            ['bing_talk', '少了两个铜板，谁拿的'],
+          ],
+          { face: 'angry' },
           ['face'],
         ],
-        tongluo: ['铜锣', 'gong', '刚才是不是有只蚊子', { icon: 'draw:gong', at: 'handLeft', size: 110 }],
-        mianhua: ['棉花', 'cottonSwab', '正好，晚上用得着', { icon: 'draw:cottonSwab', at: 'head', size: 90 }],
       },
     },
     {
       on: 'role7',
       asks: '我没装，一听皇上唱歌就真晕',
+      tips: '上滑她的围脖，盖住耳朵',
       cards: {
-        ersai: [
-          '耳塞',
-          'icon:headphone',
-          '世界真安静，给太医也留一副',
-          [{ look: 'headphones' }, { face: 'joy' }],
-          ['face'],
-        ],
         gepu: [
           '歌谱',
           'icon:musical-score',
-          '一共六十首，快扶我一下',
+          [
+            ['yi_talk', '您先熟悉熟悉'],
+            ['bing_talk', '一共六十首，快扶我一下'],
+          ],
           { icon: 'musical-score', at: 'handLeft', size: 100 },
         ],
         huatong: [
           '话筒',
           'icon:microphone',
-          '你让我跟他合唱，我先走一步',
+          [
+            ['yi_talk', '要不您跟他合唱'],
+            ['bing_talk', '我先走一步，你别拦着'],
+          ],
           { icon: 'microphone', at: 'handLeft', size: 100 },
         ],
+        xingnao: [
+          '醒脑油',
+          'oilBottle',
+          [
+            ['yi_talk', '抹上就不晕了'],
+            ['bing_talk', '醒了，更听得清了'],
+          ],
+          { icon: 'draw:oilBottle', at: 'handLeft', size: 100 },
+        ],
       },
+      deed: [
+        [
+          ['yi_talk', '围脖往上拉一拉'],
+          ['bing_talk', '世界真安静，给太医也来一条'],
+        ],
+        [{ look: 'beanieHat', color: 'wine' }, { face: 'joy' }],
+        ['weibo', 'face'],
+      ],
     },
   ],
   cues: {
@@ -182,10 +333,10 @@ export default makeOverScene({
     '1': { role1: true, d1: false },
     '2': { role1: false, role2: true, d2: false },
     '3': { role2: false, role3: true, d3: false },
-    '4': { role3: false, role4: true, d4: false, box4: true },
-    '5': { role4: false, box4: false, role5: true, d5: false },
-    '6': { role5: false, role6: true, d6: false },
-    '7': { role6: false, role7: true, d7: false },
+    '4': { role3: false, role4: true, d4: false, move4: true },
+    '5': { role4: false, move4: false, role5: true, d5: false },
+    '6': { role5: false, role6: true, d6: false, move6: true },
+    '7': { role6: false, move6: false, role7: true, d7: false, USlide7: true },
     win: { role7: false, huang: true, hui: true, tai: { x: 0 }, huangshang: 'qing' },
     win2: { taiyi: 'yun', huangshang: 'chang' },
     lose: { role7: false, huang: true, huangshang: 'qing' },
@@ -223,19 +374,29 @@ export default makeOverScene({
         color: 'green',
         hair: 'bun',
         mood: 'sick',
-        slots: {
-          shoupa: { icon: 'roasted-sweet-potato', at: 'head', size: 110, dy: 10 },
-          reqi: { icon: 'draw:steam', at: 'head', size: 100, dy: -60 },
-        },
         acts: ACTS,
       }),
       { ...HERE, hidden },
     ),
     role5: figure(person('consort', { color: 'purple', mood: 'sick', acts: ACTS }), { ...HERE, hidden }),
-    role6: figure(person('consort', { color: 'orange', hair: 'buns', mood: 'sick', acts: ACTS }), { ...HERE, hidden }),
-    role7: figure(person('consort', { color: 'red', mood: 'sick', acts: ACTS }), { ...HERE, hidden }),
+    role6: figure(
+      person('consort', {
+        color: 'orange',
+        hair: 'buns',
+        mood: 'sick',
+        slots: { qiandai: { icon: 'money-bag', at: 'handLeft', size: 100, hidden } },
+        acts: ACTS,
+      }),
+      { ...HERE, hidden },
+    ),
+    role7: figure(
+      person('consort', { color: 'red', mood: 'sick', slots: { weibo: { look: 'scarf', color: 'wine' } }, acts: ACTS }),
+      { ...HERE, hidden },
+    ),
   },
   boxes: {
-    box4: touched([170, 150], { at: [105, 110], hidden }),
+    move4: carried('icon:honey-pot', { at: [-70, -330], size: 110, hidden }),
+    move6: carried('icon:money-bag', { at: [-70, -330], size: 110, hidden }),
+    USlide7: touched([230, 170], { at: [105, -20], hidden }),
   },
 });

@@ -3,26 +3,24 @@ import type scene from './Level-27257.scene.ts';
 
 type Level = Play<typeof scene>;
 
-const begin: Level = async player => {
-  await player.tap('liqi');
-};
 const goOn: Level = async player => {
   await player.tap('touluan');
-  await player.tap('pachushi');
-  await player.tap('shoujihua');
-  await player.tap('bujige');
-  await player.tap('meifang');
+  await player.swipe('USlide4', 'up');
+  await player.tap('fangxing5');
+  await player.swipe('USlide6', 'up');
+  await player.swipe('USlide7', 'up');
 };
 
 export const win: Level = async player => {
-  await begin(player);
-  await player.tap('jidan');
+  await player.tap('liqi');
+  await player.tap('fangxing2');
   await goOn(player);
 };
 
-/** He lets her in, and she has eggs for everybody. */
+/** He sends an old neighbour away. */
 export const lose: Level = async player => {
-  await begin(player);
-  await player.tap('yaoteng');
+  await player.tap('liqi');
+  await player.tap('hongzou2');
   await goOn(player);
+  await player.tap('clickNameDialog');
 };

@@ -1,11 +1,17 @@
-// Seven neighbours come to the gate, and none is one: whoever hears of a need can't help selling something. The flats are for sale, too, all of them.
+// Seven people come to the gate, and only two of them live there. Whoever hears of a need and can't help selling something is none of them.
 
-import { person } from '../../../art/index.ts';
+import { rect, repeat } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
-import { makeOverScene } from './makeOver.scene.ts';
+import { makeOverScene, touched } from './makeOver.scene.ts';
 
 const hidden = true;
 const HERE = { at: [60, -400], scale: 1, hidden } as const;
+
+const bar = drawing(
+  () => rect(0, 0, 260, 22, '#ffffff', 8) + repeat(4, i => rect(20 + i * 64, 0, 32, 22, '#e8434f')),
+  () => ({ x: 0, y: 0, width: 260, height: 22 }),
+);
 
 const guard = person('policeman', {
   mood: 'happy',
@@ -55,11 +61,12 @@ export default makeOverScene({
     lao_talk: { at: [60, 190], tail: 'right', voice: 'man' },
   },
   lines: {
-    '10001': ['bao_talk', '七个伪人，全是来推销的'],
-    '10002': ['bao_talk', '看他包里露出啥，我就说缺啥'],
-    win: ['lao_talk', '守了半年，业主丢了几个'],
-    win2: ['bao_talk', '报告老板，一个都没丢'],
-    win3: ['lao_talk', '那当然，一套都还没卖出去'],
+    '10001': ['bao_talk', '老板说，混进来几个伪人'],
+    '10002': ['bao_talk', '真邻居放行，伪人轰走'],
+    '10003': ['bao_talk', '看他手里拿的，跟他说的对不对'],
+    win: ['lao_talk', '守得好，业主一个没丢'],
+    win2: ['bao_talk', '那我能在这儿买一套不'],
+    win3: ['lao_talk', '不能，伪人都排着队呢'],
     lose: ['lao_talk', '谁放进去的，我买了三十个鸡蛋'],
     lose2: ['bao_talk', '我也买了，还办了张卡'],
   },
@@ -67,12 +74,15 @@ export default makeOverScene({
     {
       on: 'v1',
       asks: '我住三单元，忘带门卡了',
-      tips: '看看他的包，选我没力气',
+      tips: '看看他手里的哑铃，选我没力气',
       cards: {
         liqi: [
           '我没力气',
           'icon:flexed-biceps',
-          '办健身卡吗，今天对折',
+          [
+            ['ke_talk', '办健身卡吗，今天对折'],
+            ['bao_talk', '伪人，走你'],
+          ],
           { icon: 'identification-card', at: 'handLeft', size: 100 },
         ],
         shuibuzhao: ['我睡不着', 'icon:sleeping-face', '我也是，快让我回家睡'],
@@ -81,101 +91,131 @@ export default makeOverScene({
     },
     {
       on: 'v2',
-      asks: '我来看孙子，他住五楼',
-      tips: '看看她的篮子，选家里没鸡蛋',
+      asks: '我买菜回来了，小伙子吃了没',
+      tips: '她拿的菜是真的，选放行',
       cards: {
-        jidan: [
-          '没鸡蛋了',
-          'icon:cooking',
-          '来听堂课，免费领三十个',
-          { icon: 'megaphone', at: 'handRight', size: 100 },
+        fangxing2: [
+          '放行',
+          'icon:check-mark-button',
+          [
+            ['ke_talk', '拿个西红柿，自家阳台种的'],
+            ['bao_talk', '放行，您慢走'],
+          ],
         ],
-        yaoteng: ['我腰疼', 'plasterPad', '年轻人哪有腰，开门吧'],
-        meiqian: ['我没钱', 'wallet', '巧了，我也没带'],
+        jidan: ['我要鸡蛋', 'icon:egg', '就剩俩了，给孙子留的'],
+        hongzou2: ['轰走', 'icon:no-entry', '你小时候我还抱过你呢'],
       },
     },
     {
       on: 'v3',
       asks: '我是九楼的，收衣服去',
-      tips: '看看他的头发，选我头发乱',
+      tips: '看看他手里的吹风机，选我头发乱',
       cards: {
-        touluan: ['我头发乱', 'comb', '办张卡，总监亲自给您剪', { icon: 'scissors', at: 'handRight', size: 96 }],
+        touluan: [
+          '我头发乱',
+          'comb',
+          [
+            ['ke_talk', '办张卡，总监亲自给您剪'],
+            ['bao_talk', '我剃光头，下一个'],
+          ],
+          { icon: 'scissors', at: 'handRight', size: 96 },
+        ],
         yifuzang: ['我衣服脏', 'icon:t-shirt', '正好，我收完衣服告诉你咋洗'],
-        xiezi: ['我鞋破了', 'icon:running-shoe', '破了凉快，开门吧'],
+        fangxing3: ['放行', 'icon:check-mark-button', '谢谢，顺便问下，您烫头吗'],
       },
     },
     {
       on: 'v4',
-      asks: '我就住一楼，狗还等着我呢',
-      tips: '看看她手里的伞，选我怕出事',
+      asks: '大晴天的，我打伞回家，怎么了',
+      tips: '上滑她的伞',
       cards: {
-        pachushi: [
-          '我怕出事',
-          'icon:warning',
-          '买份保险吧，一天两块',
-          { icon: 'clipboard', at: 'handRight', size: 100 },
-        ],
         pagou: ['我怕狗', 'icon:dog-face', '我家狗也怕你，扯平了'],
         pahei: ['我怕黑', 'icon:flashlight', '那你还上夜班，开门'],
+        fangxing4: ['放行', 'icon:check-mark-button', '真好，你上保险了吗'],
       },
+      deed: [
+        [
+          ['ke_talk', '被你看见了，买份保险吧'],
+          ['bao_talk', '我最怕的就是你，走'],
+        ],
+        { icon: 'clipboard', at: 'handRight', size: 100 },
+        ['lou'],
+      ],
     },
     {
       on: 'v5',
       asks: '我妈喊我回家吃饭',
-      tips: '看看他拿的手机，选我手机花了',
+      tips: '真有人喊他，选放行',
       cards: {
-        shoujihua: [
-          '我手机花了',
-          'icon:mobile-phone',
-          '贴膜十块，两张十五',
-          { icon: 'draw:clingFilm', at: 'handRight', size: 110 },
+        fangxing5: [
+          '放行',
+          'icon:check-mark-button',
+          [
+            ['ke_talk', '来了来了，妈我没打游戏'],
+            ['bao_talk', '快跑，拖鞋都飞出来了'],
+          ],
         ],
-        eleme: ['我也饿了', 'icon:steaming-bowl', '那你也回家找你妈'],
-        xiangma: ['我想我妈', 'icon:red-heart', '别哭，先把门开了再想'],
+        shoujihua: ['我手机花了', 'icon:mobile-phone', '我的也花了，还没人给我贴'],
+        hongzou5: ['轰走', 'icon:no-entry', '叔，我妈有拖鞋，她扔得准'],
       },
     },
     {
       on: 'v6',
       asks: '我回家写作业，快让我进去',
-      tips: '看看她抱的书，选儿子不及格',
+      tips: '上滑她抱的书',
       cards: {
-        bujige: [
-          '儿子不及格',
-          'exerciseBook',
-          '补课吗叔叔，第一节免费',
-          { icon: 'placard', at: 'handRight', size: 120 },
-        ],
         laopo: ['老婆生气了', 'icon:pouting-face', '那你自己也回不了家呀'],
         yanhua: ['我眼睛花', 'icon:glasses', '那你看不清我，就当我进去了'],
+        fangxing6: ['放行', 'icon:check-mark-button', '谢谢叔叔，您儿子几年级了'],
       },
+      deed: [
+        [
+          ['ke_talk', '补课吗叔叔，第一节免费'],
+          ['bao_talk', '我儿子还没生呢，走'],
+        ],
+        { icon: 'placard', at: 'handRight', size: 120 },
+        ['lou'],
+      ],
     },
     {
       on: 'v7',
       asks: '我住顶楼，真的，钥匙都在这儿',
-      tips: '看看他的一串钥匙，选我没房子',
+      tips: '上滑他的那串钥匙',
       cards: {
-        meifang: [
-          '我没房子',
-          'icon:house',
-          '就买这儿吧，随便挑',
-          { icon: 'building-construction', at: 'handRight', size: 120 },
-        ],
         meiche: ['我没车', 'icon:automobile', '没车好，这儿也没车位'],
         meiduixiang: ['我没对象', 'icon:broken-heart', '我也没有，开门一起难过'],
+        fangxing7: ['放行', 'icon:check-mark-button', '您有眼光，考虑再买一套不'],
       },
+      deed: [
+        [
+          ['ke_talk', '三十把，哪套都能看，买吗'],
+          ['bao_talk', '买不起，你才是伪人'],
+        ],
+        { icon: 'building-construction', at: 'handRight', size: 120 },
+        ['lou'],
+      ],
     },
   ],
   cues: {
     '10001': { bao: 'wen' },
     '1': { v1: true, bao: 'animation' },
     '2': { v1: false, v2: true },
-    '3': { v2: false, v3: true },
-    '4': { v3: false, v4: true },
-    '5': { v4: false, v5: true },
-    '6': { v5: false, v6: true },
-    '7': { v6: false, v7: true },
+    // Whoever lives here goes in: the bar rises, and he walks through.
+    fangxing2_2: { gan: false, gan2: true, v2: { x: 620 } },
+    '3': { v2: false, v3: true, gan: true, gan2: false },
+    '4': { v3: false, v4: true, USlide4: true },
+    '5': { v4: false, v5: true, USlide4: false },
+    fangxing5_2: { gan: false, gan2: true, v5: { x: 620 } },
+    '6': { v5: false, v6: true, gan: true, gan2: false, USlide6: true },
+    '7': { v6: false, v7: true, USlide6: false, USlide7: true },
     right: { bao: 'zhua' },
     wrong: { bao: 'meng' },
+    // … and an impostor is sent back to where he came from.
+    liqi_2: { v1: { x: -620 } },
+    touluan_2: { v3: { x: -620 } },
+    did4_2: { v4: { x: -620 } },
+    did6_2: { v6: { x: -620 } },
+    did7_2: { v7: { x: -620 }, USlide7: false },
     win: { v7: false, lao: true },
     win2: { bao: 'li' },
     win3: { lao: 'xiao', bao: 'meng' },
@@ -195,7 +235,7 @@ export default makeOverScene({
       }),
       HERE,
     ),
-    v2: figure(person('oldWoman', { slots: { lou: { icon: 'nest-with-eggs', at: 'handLeft', size: 110 } } }), HERE),
+    v2: figure(person('oldWoman', { slots: { lou: { icon: 'leafy-green', at: 'handLeft', size: 110 } } }), HERE),
     v3: figure(
       person('man', {
         hair: 'curly',
@@ -214,16 +254,17 @@ export default makeOverScene({
       }),
       HERE,
     ),
-    v5: figure(
-      person('man', {
-        wears: 'hoodie',
-        color: 'orange',
-        slots: { lou: { icon: 'mobile-phone', at: 'handLeft', size: 90 } },
-      }),
-      HERE,
-    ),
+    v5: figure(person('schoolboy', { slots: { lou: { icon: 'basketball', at: 'handLeft', size: 90 } } }), HERE),
     v6: figure(person('teacher', { slots: { lou: { icon: 'books', at: 'handLeft', size: 110 } } }), HERE),
     v7: figure(person('clerk', { mood: 'smug', slots: { lou: { icon: 'key', at: 'handLeft', size: 100 } } }), HERE),
     lao: figure(boss, HERE),
+    gan: picture(bar, { at: [262, -240] }),
+    gan2: picture(bar, { at: [340, -130], angle: 75, hidden }),
+  },
+  boxes: {
+    USlide4: touched([170, 230], { at: [140, -150], hidden }),
+    USlide6: touched([170, 170], { at: [140, -190], hidden }),
+    USlide7: touched([170, 170], { at: [140, -190], hidden }),
+    clickNameDialog: touched('certificate', { at: [0, -40], size: 430, hidden }),
   },
 });

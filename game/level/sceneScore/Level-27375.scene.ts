@@ -1,48 +1,46 @@
-// The bridesmaid stands in the middle of a wedding photo of four. When all is right there is nobody left to press the button. Somebody has.
+// The bridesmaid stands beside the groom in a wedding photo of four. When all is right there is nobody left to press the button. Somebody has.
 
 import { animal, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
 
 const hidden = true;
-const stands = (x: number) => ({ at: [x, -540], scale: 0.94 }) as const;
+const stands = (x: number) => ({ at: [x, -540], scale: 0.92 }) as const;
 
 const groom = person('groom', {
-  slots: {
-    face: { face: 'dizzy' },
-    face2: { face: 'joy', hidden },
-    apron: { icon: 'draw:chefHat', at: 'head', size: 140, dy: 30, z: 99 },
-    list: { icon: 'receipt', at: 'handRight', size: 120, dx: -75, dy: -70, z: 99 },
+  slots: { yun: { face: 'dizzy' }, xiao: { face: 'joy', hidden } },
+  acts: {
+    animation: { motion: 'still' },
+    xin: { motion: 'thumbsUp' },
+    at_win2: { motion: 'lookAround', mood: 'shocked' },
   },
-  acts: { at_win2: { motion: 'lookAround', mood: 'shocked' } },
 });
 const maid = person('woman', {
   wears: 'evening',
   color: 'pink',
   hair: 'bun',
+  mood: 'smug',
   slots: {
-    face: { face: 'smug' },
-    face2: { face: 'happy', hidden },
-    veil: { look: 'longVeil' },
-    flowers: { icon: 'bouquet', at: 'handRight', size: 115 },
+    touguan: { look: 'longVeil' },
+    duzi: { look: 'roundBelly' },
+    kaixian: { icon: 'draw:crack', at: 'chest', size: 70, dy: 170, dx: 20, z: 90 },
   },
+  acts: { animation: { motion: 'happy', mood: 'smug' }, fang: { motion: 'still', mood: 'happy' } },
 });
 const bride = person('bride', {
-  slots: {
-    face: { face: 'angry' },
-    face2: { face: 'love', hidden },
-    veil2: { look: 'longVeil', hidden },
-    flowers2: { icon: 'bouquet', at: 'handRight', size: 115, hidden },
-    mop: { icon: 'broom', at: 'handLeft', size: 170 },
-  },
-  acts: { at_win2: { motion: 'lookAround', mood: 'shocked' } },
+  slots: { qi: { face: 'angry' }, xi: { face: 'love', hidden }, touguan2: { look: 'longVeil', hidden } },
+  acts: { animation: { motion: 'still' }, at_win2: { motion: 'lookAround', mood: 'shocked' } },
 });
 const best = person('clerk', {
   slots: {
-    face: { face: 'hungry' },
-    face2: { face: 'happy', hidden },
-    plate: { icon: 'draw:roastChicken', at: 'handLeft', size: 130 },
-    trainers: { icon: 'running-shoe', at: 'feet', size: 100 },
+    ji: { icon: 'draw:roastChicken', at: 'handLeft', size: 120 },
+    xionghua: { icon: 'rose', at: 'chest', size: 56, dx: 34, hidden },
+  },
+  acts: {
+    animation: { motion: 'push', view: 'left' },
+    fang: { motion: 'still', view: 'left' },
+    zheng: { motion: 'push', mood: 'hungry' },
+    fang_zheng: { motion: 'still', mood: 'happy' },
   },
 });
 const dog = animal('dog', {
@@ -56,103 +54,115 @@ export default groupPhotoScene({
   name: '伴娘站到中间了',
   title: '拍好四个人的结婚照',
   teller: 'woman',
+  TimerNum: 120,
   photo: '新婚快乐，汪',
   view: { at: [0, -120], width: 740 },
-  voices: { xl: 'man', bn: 'girl', xn: 'woman', bl: 'man' },
+  voices: { bn: 'girl', xl: 'man', bl: 'man', xn: 'woman' },
   bubbles: { gou_talk: { at: [60, -330], tail: 'right', voice: 'monster' } },
-  vain: { bn: ['bn_talk', '我就站一下，沾沾喜气'], bl: ['bl_talk', '我负责吃，不负责好看'] },
+  vain: {
+    xl: ['xl_talk', '我不动，我是新郎，你们排好'],
+    bn: ['bn_talk', '我就站一下，沾沾喜气'],
+    bl: ['bl_talk', '我负责吃，不负责好看'],
+  },
   lines: {
-    start: ['xn_talk', '就请了你俩，咋还站中间了'],
-    not_1: ['xl_talk', '怀里还揣着账单，牵不了'],
+    start: ['xn_talk', '新郎新娘站中间，你俩站两边'],
+    not_7: ['xl_talk', '她还在旁边挥手，我不好意思'],
     win: ['xn_talk', '拍得真好，四个人都在笑'],
     win2: ['xl_talk', '等等，咱四个都在，谁按的快门'],
     win3: ['gou_talk', '汪，看镜头'],
   },
   people: {
-    xl: figure(groom, stands(-280)),
-    bn: figure(maid, stands(-95)),
-    xn: figure(bride, stands(92)),
-    bl: figure(best, stands(278)),
+    bn: figure(maid, stands(-275)),
+    xl: figure(groom, stands(-92)),
+    bl: figure(best, stands(92)),
+    xn: figure(bride, stands(275)),
   },
   faults: {
-    xn_move: {
-      on: ['xn', 'body'],
-      moves: true,
-      onto: 'xl',
-      after: 'list',
-      tips: '点击新郎的账单，拖动新娘给新郎',
-      says: '让一让，结婚的站这边',
+    bl_wei: { on: ['bl', 'body'], moves: true, onto: 'bn', tips: '拖动伴郎到最左边', says: '好，我站边上，离菜近' },
+    xn_wei: { on: ['xn', 'body'], moves: true, onto: 'bl', tips: '拖动新娘到新郎右边', says: '让一让，结婚的站这儿' },
+    bn_wei: { on: ['bn', 'body'], moves: true, onto: 'xn', tips: '拖动伴娘到最右边', says: '行吧，今天不是我结婚' },
+    bn_shou: {
+      on: ['bn', 'handRight', 0, 130],
+      swipe: 'down',
+      acts: 'fang',
+      tips: '下滑伴娘挥着的手',
+      says: '我跟大家打个招呼嘛',
     },
-    list: {
-      on: ['xl', 'handRight', -75, 70],
-      hides: 'list',
-      tips: '点击新郎怀里的账单',
-      says: '八十桌，我手不抖，是风大',
-    },
-    hat: {
-      on: ['xl', 'hat', 0, 30],
-      swipe: 'up',
-      hides: 'apron',
-      tips: '上滑新郎的厨师帽',
-      says: '菜是我炒的，省八千',
-    },
-    xl_face: {
-      on: ['xl', 'face'],
-      hides: 'face',
-      shows: 'face2',
-      tips: '点击新郎的脸',
-      says: '不晕了，刚才敬酒敬反了',
-    },
-    veil: {
+    touguan: {
       on: ['bn', 'hat'],
       inHand: 'handkerchief',
       onto: 'xn',
-      hides: 'veil',
-      gives: { xn: 'veil2' },
+      hides: 'touguan',
+      gives: { xn: 'touguan2' },
       tips: '拖动伴娘的头纱给新娘',
       says: '我就帮你试试透不透气',
     },
-    flowers: {
-      on: ['bn', 'handRight'],
-      inHand: 'icon:bouquet',
-      onto: 'xn',
-      hides: 'flowers',
-      gives: { xn: 'flowers2' },
-      tips: '拖动伴娘的捧花给新娘',
-      says: '还没扔呢，我先接着了',
+    duzi: {
+      on: ['bn', 'belly', 0, 30],
+      double: true,
+      hides: 'duzi',
+      tips: '双击伴娘的肚子',
+      says: '吸住了，快拍，我憋着呢',
     },
-    bn_face: {
-      on: ['bn', 'face'],
-      swipe: 'right',
-      hides: 'face',
-      shows: 'face2',
-      tips: '右滑伴娘得意的脸',
-      says: '今天的主角不是我，行吧',
+    xl_shou: {
+      on: ['xl', 'handRight'],
+      swipe: 'up',
+      acts: 'xin',
+      after: 'bn_shou',
+      tips: '上滑新郎的手',
+      says: '这样行吗，老婆',
     },
-    mop: {
-      on: ['xn', 'handLeft'],
+    xl_lian: {
+      on: ['xl', 'face'],
+      hides: 'yun',
+      shows: 'xiao',
+      tips: '点击新郎的脸',
+      says: '不晕了，刚才敬酒敬反了',
+    },
+    xionghua: {
+      on: ['xl', 'feet', 90, -30],
+      thing: 'icon:rose',
+      place: { size: 84 },
+      onto: 'bl',
+      gives: { bl: 'xionghua' },
+      tips: '拖动地上的花给伴郎',
+      says: '别胸口，不是吃的，知道了',
+    },
+    bl_shou: {
+      on: ['bl', 'handRight', -30, 100],
+      swipe: 'down',
+      acts: 'fang',
+      tips: '下滑伴郎伸出去的手',
+      says: '我在拦上菜的',
+    },
+    bl_tou: {
+      on: ['bl', 'face'],
       swipe: 'left',
-      hides: 'mop',
-      tips: '左滑新娘手里的扫把',
-      says: '客人来之前，再扫一下',
+      acts: 'zheng',
+      tips: '左滑伴郎扭开的头',
+      says: '那桌有虾，我再看一眼',
     },
-    xn_face: {
-      on: ['xn', 'face'],
+    kaixian: {
+      on: ['bn', 'knees', 20, 30],
       hold: 1,
-      hides: 'face',
-      shows: 'face2',
-      tips: '长按新娘生气的脸',
+      hides: 'kaixian',
+      tips: '长按伴娘裙子开线的地方',
+      says: '捏住了，谁也别让我动',
+    },
+    xn_lian: {
+      on: ['xn', 'face'],
+      hides: 'qi',
+      shows: 'xi',
+      tips: '点击新娘生气的脸',
       says: '不气了，结婚呢',
     },
-    plate: {
+    ji: {
       on: ['bl', 'handLeft'],
-      swipe: 'down',
-      hides: 'plate',
-      tips: '下滑伴郎手里的烧鸡',
+      swipe: 'right',
+      hides: 'ji',
+      tips: '右滑伴郎手里的烧鸡',
       says: '尝尝咸淡，尝了半只',
     },
-    trainers: { on: ['bl', 'feet'], hides: 'trainers', tips: '点击伴郎的球鞋', says: '迎亲要跑，我专业的' },
-    bl_face: { on: ['bl', 'face'], hides: 'face', shows: 'face2', tips: '点击伴郎的馋脸', says: '笑完能开席了不' },
   },
   game: { hall: picture(backdrop('weddingRoom')) },
   print: { gou: figure(dog, { at: [0, -470], scale: 0.62 }) },

@@ -1,12 +1,56 @@
+import type { Point } from '../../../engine/geometry.ts';
 import { GroupPhotoLevelBase } from './GroupPhotoLevelBase.ts';
 import type scene from './Level-27375.scene.ts';
 
+/** Who belongs on which of the three places beside the groom, from left to right. The numbers are those of their steps. */
+const WANTED = ['bl', 'xn', 'bn'] as const;
+/** Whoever stands nearest is meant, and not the one beside him. */
+const REACH = 110;
+type Guest = (typeof WANTED)[number];
+
+/** Whoever is pushed onto somebody else changes places with him. */
 export default class Level27375 extends GroupPhotoLevelBase<typeof scene> {
-  /** The bride and the bridesmaid change places. */
-  protected override mended(fault: string) {
-    if (fault !== 'xn_move') return;
-    const [second, third] = (['bn', 'xn'] as const).map(who => this.at(who).position);
-    this.move('xn', second!);
-    this.move('bn', third!);
+  readonly places: Guest[] = ['bn', 'bl', 'xn'];
+
+  protected override readonly boxes = {
+    bl_wei: this.#place('bl'),
+    xn_wei: this.#place('xn'),
+    bn_wei: this.#place('bn'),
+  };
+
+  #place(who: Guest) {
+    const others = WANTED.filter(other => other !== who);
+    const to = (other: Guest) =>
+      ({
+        onto: other,
+        within: REACH,
+        stays: true,
+        when: () => !this.#isRight(other),
+        does: () => this.#swap(who, other),
+      }) as const;
+    return {
+      uses: others.map(to),
+      follows: ({ x }: Point) => ({ x, y: 0 }),
+      lifted: () => this.hide(who),
+      putBack: () => this.show(who),
+    };
+  }
+  #isRight(who: Guest) {
+    return this.completed.has(WANTED.indexOf(who) + 1);
+  }
+
+  async #swap(who: Guest, other: Guest) {
+    const [from, to] = [this.places.indexOf(who), this.places.indexOf(other)];
+    const [here, there] = [this.at(who).position, this.at(other).position];
+    this.places[from] = other;
+    this.places[to] = who;
+    this.putBack(`${who}_wei`);
+    this.show(who);
+    await Promise.all([this.move(who, there), this.move(other, here)]);
+    for (const [i, guest] of WANTED.entries()) {
+      if (this.places[i] !== guest || this.#isRight(guest)) continue;
+      this.hide(`${guest}_wei`);
+      this.fix(i + 1);
+    }
   }
 }

@@ -1,6 +1,6 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-27386.scene.ts';
-import { spend, unfairly } from './upgradeContest.play.ts';
+import { spend } from './upgradeContest.play.ts';
 
 type Level = Play<typeof scene>;
 const LEFT = ['paomian', 'zuo', 'langgan_left'] as const;
@@ -16,4 +16,4 @@ const spendAll = async (player: Parameters<Level>[0], things: readonly (typeof T
   await player.tap('btnRight');
 };
 export const win: Level = player => spendAll(player, THINGS);
-export const lose: Level = player => spendAll(player, unfairly(THINGS));
+export const lose: Level = player => spendAll(player, [...THINGS.slice(0, -1), 'zuo']);

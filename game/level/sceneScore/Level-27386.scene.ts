@@ -2,6 +2,7 @@
 
 import { person } from '../../../art/index.ts';
 import { area, backdrop, figure, fitted, group, picture, window } from '../../../workshop/kit/index.ts';
+import { touched } from './sceneScore.scene.ts';
 import { looks, upgradeContest } from './upgradeContest.scene.ts';
 
 const hidden = true;
@@ -53,6 +54,7 @@ export default upgradeContest({
   levelType: '动脑',
   wants: 6,
   props: { what: 'sausage', found: true },
+  limits: true,
   sides: {
     left: { who: '左边', button: '左边开吃', errorTips: '您已游戏失败，左边香肠加多了' },
     right: { who: '右边', button: '右边开吃', errorTips: '您已游戏失败，右边香肠加多了' },
@@ -62,6 +64,8 @@ export default upgradeContest({
     you_talk: { at: [185, 195], tail: 'right', voice: 'woman' },
   },
   vain: {
+    mao: { moneyLayer: ['you_talk', '猫不算邻居，别惯着它'], else: ['zuo_talk', '它也是闻着味来的'] },
+    chuanmao_box: ['zuo_talk', '箱子里有动静，敲两下看看'],
     zuo: { moneyLayer: ['zuo_talk', '我挂不下了，栏杆还空着'], else: ['zuo_talk', '别挡着，我正闻隔壁呢'] },
     you: { moneyLayer: ['you_talk', '我也拿不下了，挂栏杆吧'], else: ['you_talk', '嘘，他那碗面在冒热气'] },
     paomian: ['zuo_talk', '碗满了，栏杆上还能挂'],
@@ -71,6 +75,7 @@ export default upgradeContest({
     '10001': ['zuo_talk', '泡面没肉，全靠闻隔壁下饭'],
     '10002': ['you_talk', '一家六根香肠，谁也别馋谁'],
     short: ['zuo_talk', '还差一根，我这儿只剩半截'],
+    full: ['you_talk', '这儿真满了，换个地方'],
     ready: ['you_talk', '都齐了，一起开吃'],
     won_left: ['zuo_talk', '开吃，咦，还是隔壁香'],
     won_right: ['you_talk', '真香呀，我说他那碗'],
@@ -130,6 +135,10 @@ export default upgradeContest({
       tips: '拖动香肠到右边栏杆',
       says: ['you_talk', '香味全飘他家去了，亏了'],
     },
+    { id: 5, side: 'left', betters: 'zuo', tips: '拖动香肠给左边邻居', says: ['zuo_talk', '头上顶一根，当天线'] },
+    { id: 6, side: 'right', betters: 'you', tips: '拖动香肠给右边邻居', says: ['you_talk', '另一只手也别闲着'] },
+    { id: 7, side: 'left', betters: 'zuo', tips: '拖动香肠给左边邻居', says: ['zuo_talk', '没手了，这根我先闻着'] },
+    { id: 8, side: 'right', betters: 'you', tips: '拖动香肠给右边邻居', says: ['you_talk', '挂胸口，像得了块奖牌'] },
     { id: 100, extra: true, tips: '拖动半截香肠到另外半截', says: ['you_talk', '两家各出半截，凑一根'] },
   ],
   game: { jie: picture(backdrop('rooftop', 'night')) },
@@ -140,6 +149,8 @@ export default upgradeContest({
         slots: {
           chang1: { icon: 'draw:sausage', at: 'handLeft', size: 110, hidden },
           chang2: { icon: 'draw:sausage', at: 'neck', size: 120, hidden },
+          chang3: { icon: 'draw:sausage', at: 'head', size: 130, dy: 48, hidden },
+          chang4: { icon: 'draw:sausage', at: 'handRight', size: 110, hidden },
         },
         acts: { animation: { motion: 'lookAround', mood: 'hungry' }, animation2: { motion: 'eat', mood: 'joy' } },
       }),
@@ -156,6 +167,8 @@ export default upgradeContest({
         slots: {
           chang1: { icon: 'draw:sausage', at: 'handRight', size: 110, hidden },
           chang2: { icon: 'draw:sausage', at: 'head', size: 130, dy: 48, hidden },
+          chang3: { icon: 'draw:sausage', at: 'handLeft', size: 110, hidden },
+          chang4: { icon: 'draw:sausage', at: 'neck', size: 120, hidden },
         },
         acts: { animation: { motion: 'lookAround', mood: 'hungry' }, animation2: { motion: 'eat', mood: 'joy' } },
       }),
@@ -164,6 +177,10 @@ export default upgradeContest({
     bgItem_right: group({ ban_you: half(-1, 328) }),
     fantuan: looks(130, [75, -240], 'icon:rice-ball', 'icon:sushi', 'icon:bento-box'),
     langgan_right: railing(187),
+  },
+  boxes: {
+    mao: picture('icon:cat', { at: [0, -395], size: 92, hidden }),
+    chuanmao_box: touched('carton', { at: [0, -395], size: 96 }),
   },
   ends: {
     win_left: { zuo1: figure(eats('man', 'mian'), { at: [-190, -430], scale: 1.08 }) },

@@ -6,19 +6,24 @@ export default class Level27386 extends UpgradeContestLevelBase<typeof scene> {
   protected override readonly boxes = {
     ban_zuo: { id: 100, onto: 'ban_you', does: () => this.#join('ban_you') },
     ban_you: { id: 100, onto: 'ban_zuo', does: () => this.#join('ban_zuo') },
+    chuanmao_box: { doubleTap: 'box', does: () => this.show('mao') },
   } as const;
   protected override readonly changes = {
     1: () => this.#eat('zuo', 'chang1'),
     2: () => this.#eat('you', 'chang1'),
     3: () => this.#eat('zuo', 'chang2'),
     4: () => this.#eat('you', 'chang2'),
+    5: () => this.#eat('zuo', 'chang3'),
+    6: () => this.#eat('you', 'chang3'),
+    7: () => this.#eat('zuo', 'chang4'),
+    8: () => this.#eat('you', 'chang4'),
   };
 
   #join(other: 'ban_you' | 'ban_zuo') {
     this.hide(other);
     this.show('pre_item');
   }
-  #eat(who: 'zuo' | 'you', slot: 'chang1' | 'chang2') {
+  #eat(who: 'zuo' | 'you', slot: `chang${1 | 2 | 3 | 4}`) {
     this.change(who, { shows: [slot] });
     this.playAnimation(who, 'animation2');
   }

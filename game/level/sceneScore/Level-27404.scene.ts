@@ -1,6 +1,6 @@
 // A girl who plays and a boy who studies furnish their rooms. Behind closed doors she learns English, and he has a game in his book.
 
-import { person } from '../../../art/index.ts';
+import { drawUi, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { carried } from './sceneScore.scene.ts';
 import { looks, upgradeContest } from './upgradeContest.scene.ts';
@@ -36,6 +36,8 @@ const choice = (text: string, color: string, x: number) =>
     },
     { at: [x, -566], size: [150, 150] },
   );
+/** It comes with the new floor. */
+const later = (thing: ReturnType<typeof looks>) => ({ ...thing, place: { ...thing.place, hidden } });
 const FAILED = '您已游戏失败，请重新开始游戏';
 
 export default upgradeContest({
@@ -46,6 +48,7 @@ export default upgradeContest({
   messageAt: [0, 250],
   wants: 5,
   props: { what: 'icon:red-envelope', found: true },
+  limits: true,
   sides: {
     left: { who: '电竞房', button: '电竞房关门', errorTips: '您已游戏失败，电竞房红包花多了' },
     right: { who: '学霸房', button: '学霸房关门', errorTips: '您已游戏失败，学霸房红包花多了' },
@@ -80,7 +83,8 @@ export default upgradeContest({
     win3: ['ma_talk', '行，明天你俩换屋'],
   },
   steps: [
-    { id: 99, extra: true, tips: '拖动【学习】到【游戏】', says: ['nv_talk', '两间都装，反正是我们的钱'] },
+    { id: 99, extra: true, tips: '拖动【学习】到【游戏】', says: ['nan_talk', '咦，还能两个一起选'] },
+    { id: 98, extra: true, tips: '点击【学习+游戏】', says: ['nv_talk', '两间都装，反正是我们的钱'] },
     {
       id: 1,
       side: 'left',
@@ -97,13 +101,19 @@ export default upgradeContest({
       tips: '拖动红包到木箱',
       says: ['nan_talk', '新书桌真好，趴着睡正合适'],
     },
-    { id: 9, side: 'left', betters: 'bg_left', tips: '拖动红包到灯泡', says: ['nv_talk', '灯一换，技术没涨气氛涨了'] },
+    {
+      id: 9,
+      side: 'left',
+      betters: 'bg_left',
+      tips: '拖动红包到左边地洞',
+      says: ['nv_talk', '洞补好了，原来东西都掉这儿了'],
+    },
     {
       id: 10,
       side: 'right',
       betters: 'bg_right',
-      tips: '拖动红包到日历',
-      says: ['nan_talk', '黑板搬回家，放学等于没放'],
+      tips: '拖动红包到右边地洞',
+      says: ['nan_talk', '地毯铺上，丢的椅子也找着了'],
     },
     {
       id: 11,
@@ -127,6 +137,14 @@ export default upgradeContest({
       says: ['nv_talk', '电脑也有了，就差会玩了'],
     },
     { id: 4, side: 'right', betters: 'book', tips: '拖动红包到那摞书', says: ['nan_talk', '摆满一柜，看着就像学过了'] },
+    {
+      id: 5,
+      side: 'left',
+      betters: 'gamebox_left',
+      tips: '拖动红包到电脑',
+      says: ['nv_talk', '体育馆都有了，就差观众'],
+    },
+    { id: 6, side: 'right', betters: 'book', tips: '拖动红包到书柜', says: ['nan_talk', '成图书馆了，我进屋得办证'] },
     { id: 100, extra: true, tips: '拖动左边椅子到右边椅子', says: ['nan_talk', '椅子摞椅子，够着了'] },
     { id: 105, extra: true, errorTips: FAILED },
     { id: 106, extra: true, errorTips: FAILED },
@@ -136,19 +154,19 @@ export default upgradeContest({
     guizi: picture('wardrobe', { stands: [-318, -190], size: [108, 330] }),
     hongbao_gao: picture('icon:red-envelope', { at: [-318, 175], size: 70 }),
     nv: figure(girl(), { at: [-175, -190], scale: 0.84 }),
-    bg_left: looks(110, [-62, 100], 'icon:light-bulb', 'icon:mirror-ball'),
+    bg_left: looks(130, [-245, -345], 'icon:hole', 'carpet'),
     desk_left: looks(170, [-95, -375], 'carton', 'table'),
-    gamebox_left: looks(130, [-95, -245], 'icon:video-game', 'television', 'computer'),
-    shouban_left: looks(100, [-230, -255], 'icon:teddy-bear', 'icon:trophy'),
-    yizi_left: carried('chair', { at: [-300, -375], size: [90, 130] }),
+    gamebox_left: looks(130, [-95, -245], 'icon:video-game', 'television', 'computer', 'icon:stadium'),
+    shouban_left: later(looks(100, [-230, -255], 'icon:teddy-bear', 'icon:trophy')),
+    yizi_left: carried('chair', { at: [-300, -375], size: [90, 130], hidden }),
   },
   right: {
     nan: figure(boy(), { at: [205, -190], scale: 0.84 }),
-    bg_right: looks(110, [66, 105], 'icon:calendar', 'blackboard'),
+    bg_right: looks(130, [245, -345], 'icon:hole', 'carpet'),
     desk_right: looks(170, [95, -375], 'crate', 'schoolDesk'),
-    book: looks(140, [95, -235], 'icon:closed-book', 'icon:books', 'bookshelf'),
-    shouban_right: looks(110, [235, -255], 'ragDoll', 'statue'),
-    yizi_right: carried('chair', { at: [300, -375], size: [90, 130] }),
+    book: looks(140, [95, -235], 'icon:closed-book', 'icon:books', 'bookshelf', 'icon:classical-building'),
+    shouban_right: later(looks(110, [235, -255], 'ragDoll', 'statue')),
+    yizi_right: carried('chair', { at: [300, -375], size: [90, 130], hidden }),
   },
   ends: {
     win_left: {
@@ -176,5 +194,13 @@ export default upgradeContest({
     }),
     btnC1: choice('学习', '#8f6ad8', -130),
     btnC2: choice('游戏', '#3fc58a', 130),
+    btnC3: picture(
+      drawUi('button', 'video', 330, 130, { film: false }),
+      { at: [0, -566], hidden },
+      {
+        click: area([0, 0]),
+        zi: words('学习+游戏', { letters: 44, color: '#ffffff', rim: '#4a3558' }, { at: [0, 4] }),
+      },
+    ),
   },
 });

@@ -3,7 +3,7 @@ import type { Use } from '../../stagecraft/BoxLevel.ts';
 import type scene from './Level-27404.scene.ts';
 import { UpgradeContestLevelBase } from './UpgradeContestLevelBase.ts';
 
-const [BOTH, CHAIRS, STUDY_ONLY, GAMES_ONLY] = [99, 100, 106, 105];
+const [BOTH, BEGIN, CHAIRS, STUDY_ONLY, GAMES_ONLY] = [99, 98, 100, 106, 105];
 const TAP = 15;
 type Name = NodeName<typeof scene>;
 
@@ -12,28 +12,35 @@ export default class Level27404 extends UpgradeContestLevelBase<typeof scene> {
   protected override readonly boxes = {
     btnC1: {
       uses: [
-        { id: BOTH, onto: 'btnC2', does: () => this.#begin('btnC2') },
+        { id: BOTH, onto: 'btnC2', does: () => this.#join('btnC2') },
         { tap: TAP, stays: true, does: () => this.chooseOne(STUDY_ONLY) },
       ],
     },
     btnC2: {
       uses: [
-        { id: BOTH, onto: 'btnC1', does: () => this.#begin('btnC1') },
+        { id: BOTH, onto: 'btnC1', does: () => this.#join('btnC1') },
         { tap: TAP, stays: true, does: () => this.chooseOne(GAMES_ONLY) },
       ],
     },
+    btnC3: { id: BEGIN, tap: TAP, does: () => this.show('moneyLayer') },
     yizi_left: { id: CHAIRS, onto: 'yizi_right', stays: true, does: () => this.#stack('yizi_left', 'yizi_right') },
     yizi_right: { id: CHAIRS, onto: 'yizi_left', stays: true, does: () => this.#stack('yizi_right', 'yizi_left') },
   } satisfies { [name in Name]?: Use<Name> | { uses: readonly Use<Name>[] } };
+
+  /** Under the new floor lies what each has lost. */
+  protected override readonly changes = {
+    9: () => this.show('shouban_left', 'yizi_left'),
+    10: () => this.show('shouban_right', 'yizi_right'),
+  };
 
   protected override initLevelNode() {
     super.initLevelNode();
     this.hide('moneyLayer');
   }
 
-  #begin(other: 'btnC1' | 'btnC2') {
+  #join(other: 'btnC1' | 'btnC2') {
     this.hide(other);
-    this.show('moneyLayer');
+    this.show('btnC3');
   }
 
   #stack(upper: 'yizi_left' | 'yizi_right', lower: 'yizi_left' | 'yizi_right') {

@@ -14,8 +14,8 @@ const CAT_STEPS_ASIDE = 130;
 export default class Level27408 extends SceneScoreLevelBase<typeof scene> {
   protected override readonly talkLocks = false;
   /** Those that are still there, the one on top last. */
-  readonly #left: Node[] = [];
-  #all = 0;
+  protected readonly left: Node[] = [];
+  protected all = 0;
 
   protected override readonly boxes = {
     cat: {
@@ -28,16 +28,16 @@ export default class Level27408 extends SceneScoreLevelBase<typeof scene> {
   } as const;
 
   override get totalScore(): number {
-    return this.#all * 10;
+    return this.all * 10;
   }
 
   protected override initLevelNode(): void {
     const { children: behind } = this.at('hiddenLayer');
     const { children: inSight } = this.at('itemLayer');
-    this.#left.push(...behind, ...inSight, this.at('watermelon_take'), this.at('watermelon_cat'));
-    this.#all = this.#left.length;
+    this.left.push(...behind, ...inSight, this.at('watermelon_take'), this.at('watermelon_cat'));
+    this.all = this.left.length;
     this.setRingedTips(
-      this.#left.map(melon => [
+      this.left.map(melon => [
         melon,
         melon.name === 'watermelon_cat' ? '长按小猫，点击它下面的西瓜' : '点击绿圈里的西瓜',
       ]),
@@ -55,9 +55,9 @@ export default class Level27408 extends SceneScoreLevelBase<typeof scene> {
   #find(at: Point): void {
     if (!this.takesTouches) return;
     const isHit = (melon: Node) => melon.live && distance(at, middleOn(melon)) < melon.width / 2 + MARGIN;
-    const melon = this.#left.findLast(isHit);
+    const melon = this.left.findLast(isHit);
     if (!melon) return;
-    this.#left.splice(this.#left.indexOf(melon), 1);
+    this.left.splice(this.left.indexOf(melon), 1);
     this.playClickSound();
     this.setShown(melon.name.replace('melon', 'string'), false);
     tween(melon).to(0.1, { scale: 1.3 }).to(0.15, { scale: 0, opacity: 0 }).set({ active: false }).start();
@@ -67,7 +67,7 @@ export default class Level27408 extends SceneScoreLevelBase<typeof scene> {
 
   protected override updateProgress(): void {
     const found = this.curScore / 10;
-    this.fillBar(found / this.#all, `${found}/${this.#all}`);
+    this.fillBar(found / this.all, `${found}/${this.all}`);
   }
 
   protected override async winAnim() {

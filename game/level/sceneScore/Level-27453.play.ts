@@ -2,34 +2,20 @@ import type { Play } from '../../../player/player.ts';
 import type scene from './Level-27453.scene.ts';
 
 type Level = Play<typeof scene>;
+type Player = Parameters<Level>[0];
 
-const fromGift: Level = async player => {
-  await player.tap('hua');
-  await player.tap('shala');
-  await player.tap('runhou');
-  await player.tap('shihua');
+/** He gets his first, and she gets hers. */
+const chooses = async (player: Player, things: readonly string[], from = 0) => {
+  for (const [i, thing] of things.entries())
+    if (i < from) continue;
+    else if (thing === 'guan') await player.doubleTap('guan' as never);
+    else await player.drag(thing as never, i % 2 === 0 ? 'nan' : 'nv');
 };
+const RIGHT = 'limao kouzhao fengyi changqun hua weijin yumi shala runhou guan xin1 xin2'.split(' ');
 
-export const win: Level = async player => {
-  await player.tap('limao');
-  await player.tap('kouzhao');
-  await player.tap('fengyi');
-  await player.tap('changqun');
-  await fromGift(player);
-};
-
-/** She orders somebody whom he knows. */
+export const win: Level = player => chooses(player, RIGHT);
 export const lose: Level = async player => {
-  await player.tap('limao');
-  await player.tap('kouzhao');
-  await player.tap('fengyi');
-  await player.tap('changqun');
-  await player.tap('hua');
-  await player.tap('kaoji');
-  await player.tap('runhou');
-  await player.tap('shihua');
+  await chooses(player, RIGHT.with(7, 'kaoji'));
   await player.revive();
-  await player.tap('shala');
-  await player.tap('runhou');
-  await player.tap('shihua');
+  await chooses(player, RIGHT, 7);
 };

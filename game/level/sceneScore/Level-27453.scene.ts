@@ -1,24 +1,221 @@
 // A blind date between two who hide something: he crows, and she has no legs. Once both have told it, nobody orders chicken.
 
-import { animal, byItself, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { makeOverScene } from './makeOver.scene.ts';
+import { animal, byItself, drawProp, type Layer, outfit, type PropName, person } from '../../../art/index.ts';
+import {
+  type Art,
+  backdrop,
+  carried,
+  figure,
+  fitted,
+  group,
+  picture,
+  type Said,
+  type Step,
+  touched,
+  words,
+} from '../../../workshop/kit/index.ts';
+import { ground } from '../../../workshop/kit/interface.ts';
+import { sceneScoreScene } from './sceneScore.scene.ts';
 
 const hidden = true;
 const COMB = { hair: 'spiky', color: 'red' } as const;
 const inHand = (icon: string) => ({ icon, at: 'handLeft', size: 100 }) as const;
 
-const rooster = person('man', {
-  wears: 'casual',
-  color: 'white',
-  idle: 'daiji',
-  slots: { hair: COMB, chibang: { look: 'wings' } },
-  acts: {
-    daiji: { motion: 'idle', mood: 'worried' },
-    hao: { motion: 'happy', mood: 'happy' },
-    huai: { motion: 'shake', mood: 'shocked' },
-    pa: { motion: 'scared', mood: 'scared' },
+/** One of the things that a card offers: its name, what it is called, its picture, what is said of it, and what is worn or held. */
+type Offer = readonly [
+  name: string,
+  called: string,
+  what: Art | PropName,
+  says: string | Said<'nan_talk' | 'nv_talk'>,
+  looks?: Layer,
+];
+interface Card {
+  readonly asks: string;
+  /** For him and for her. The first is right. */
+  readonly nan: readonly Offer[];
+  readonly nv: readonly Offer[];
+}
+const CARDS: readonly Card[] = [
+  {
+    asks: '先把头藏好',
+    nan: [
+      ['limao', '大礼帽', byItself({ look: 'topHat' }), '鸡冠盖住了，它在里面敲门', { look: 'topHat' }],
+      ['shuzi', '梳子', 'comb', '梳完更精神了，鸡冠也是', { look: 'streamer' }],
+    ],
+    nv: [
+      ['kouzhao', '口罩', 'faceMask', '舌头藏好了，就说感冒，嘶', { look: 'mask' }],
+      [
+        'bangbangtang',
+        '棒棒糖',
+        'icon:lollipop',
+        '两根舌头抢一根糖',
+        { icon: 'lollipop', at: 'face', size: 70, dy: 40, z: 95 },
+      ],
+    ],
   },
+  {
+    asks: '穿什么去',
+    nan: [
+      ['fengyi', '大风衣', outfit('trenchCoat'), '翅膀裹紧了，掉毛不要紧', { wear: 'trenchCoat' }],
+      [
+        'duanxiu',
+        '短袖',
+        outfit('casual', { color: 'sky' }),
+        '袖子太短，羽毛都出来透气了',
+        { wear: 'casual', color: 'sky' },
+      ],
+    ],
+    nv: [
+      [
+        'changqun',
+        '拖地长裙',
+        outfit('evening', { color: 'purple' }),
+        '尾巴藏好了，走得特别稳',
+        { wear: 'evening', color: 'purple' },
+      ],
+      ['niuzai', '牛仔裤', outfit('jeans'), '两条裤腿，我该进哪条', { wear: 'mermaid', color: 'blue' }],
+    ],
+  },
+  {
+    asks: '见面礼',
+    nan: [
+      ['hua', '花', 'icon:bouquet', '花里那条虫，我先吃了', inHand('bouquet')],
+      ['chongzi', '一盒虫子', 'icon:worm', '鲜活的，我都舍不得吃', inHand('worm')],
+    ],
+    nv: [
+      ['weijin', '围巾', byItself({ look: 'scarf' }), '围巾不用量，我缠一圈就知道', { look: 'scarf', color: 'red' }],
+      [
+        'danzi',
+        '鸡毛掸子',
+        'featherDuster',
+        ['nan_talk', '这毛色，像我二叔'],
+        { icon: 'draw:featherDuster', at: 'handRight', size: 130 },
+      ],
+    ],
+  },
+  {
+    asks: '点菜要斯文',
+    nan: [
+      [
+        'yumi',
+        '玉米浓汤',
+        'icon:bowl-with-spoon',
+        '不用低头啄，好不习惯',
+        { icon: 'bowl-with-spoon', at: 'handRight', size: 96 },
+      ],
+      ['jidan', '茶叶蛋', 'icon:egg', '不行，里面有我侄子', { icon: 'egg', at: 'handRight', size: 80 }],
+    ],
+    nv: [
+      ['shala', '沙拉', 'icon:green-salad', '原来嚼一嚼，是有味道的', inHand('green-salad')],
+      ['kaoji', '整只烤鸡', 'roastChicken', ['nan_talk', '这位，我好像认识'], inHand('draw:roastChicken')],
+    ],
+  },
+  {
+    asks: '他想打鸣，她冷得想冬眠',
+    nan: [
+      [
+        'runhou',
+        '润喉糖',
+        'icon:candy',
+        '压住了，今天太阳自己升',
+        { icon: 'candy', at: 'face', size: 46, dy: 36, z: 95 },
+      ],
+      [
+        'huatong',
+        '话筒',
+        'icon:microphone',
+        '喔喔喔，全城都醒了',
+        { icon: 'microphone', at: 'face', size: 80, dy: 60, z: 95 },
+      ],
+    ],
+    nv: [
+      ['guan', '窗户', 'window', '窗一关，我又活过来了'],
+      [
+        'bingqilin',
+        '冰淇淋',
+        'icon:ice-cream',
+        '吃完就困，明年春天见',
+        { icon: 'ice-cream', at: 'face', size: 70, dy: 50, z: 95 },
+      ],
+      [
+        'shanzi',
+        '扇子',
+        'icon:folding-hand-fan',
+        '别扇了，我都硬了',
+        { icon: 'folding-hand-fan', at: 'face', size: 80, dy: 60, z: 95 },
+      ],
+    ],
+  },
+  {
+    asks: '最后一句话',
+    nan: [
+      ['xin1', '真心', 'icon:red-heart', '我有件事，一直瞒着你'],
+      [
+        'mianju1',
+        '面具',
+        'demonMask',
+        '装到底，大不了天天戴帽子',
+        { icon: 'draw:demonMask', at: 'face', size: 140, z: 95 },
+      ],
+    ],
+    nv: [
+      ['xin2', '真心', 'icon:red-heart', '我也有件事，有点长'],
+      [
+        'mianju2',
+        '面具',
+        'demonMask',
+        '装一辈子，会憋死蛇的',
+        { icon: 'draw:demonMask', at: 'face', size: 140, z: 95 },
+      ],
+    ],
+  },
+];
+
+/** Steps 1 and 2 belong to the first card. What is wrong for step 3 has the numbers 103 and 203. */
+const offers = (who: 'nan' | 'nv') =>
+  CARDS.flatMap((card, i) =>
+    card[who].map((offer, j) => [2 * i + (who === 'nan' ? 1 : 2), 100 * j, offer, card[who]] as const),
+  );
+const STEPS = (['nan', 'nv'] as const).flatMap(who =>
+  offers(who).map(([id, wrong, [name, called, , says], all]): Step<'nan_talk' | 'nv_talk'> => {
+    const [, right] = all[0]!;
+    const tips = all[0]![0] === 'guan' ? '双击窗户，把它关上' : `拖动${right}给${who === 'nan' ? '公鸡' : '小蛇'}`;
+    return {
+      id: id + wrong,
+      tips,
+      says: typeof says === 'string' ? [`${who}_talk`, says] : says,
+      ...(name === 'guan' ? { by: 'double', of: 'guan' } : { takes: name, onto: who }),
+      ends: all.flatMap(([other], j) => (other === name ? [] : [id + 100 * j, other])),
+      ...(wrong > 0 && { trap: `您的操作已失误，${called}不行，正确操作为【${tips}】`, extra: true }),
+    };
+  }),
+);
+/** What they wear and hold comes with the steps; what one card gave goes with its next use. */
+const slotsOf = (who: 'nan' | 'nv'): Readonly<Record<string, Layer>> =>
+  Object.fromEntries(
+    offers(who).flatMap(([id, wrong, [, , , , looks]]) =>
+      looks ? [[`after_${id + wrong}`, { ...looks, hidden }]] : [],
+    ),
+  );
+const clothes = (who: 'nan' | 'nv') => (who === 'nan' ? [3, 103] : [4, 104]);
+
+const acts = {
+  daiji: { motion: 'idle', mood: 'worried' },
+  hao: { motion: 'happy', mood: 'happy' },
+  huai: { motion: 'shake', mood: 'shocked' },
+} as const;
+const rooster = person('man', {
+  wears: 'nothing',
+  hair: 'none',
+  shoes: 'none',
+  idle: 'daiji',
+  slots: {
+    ...Object.fromEntries(clothes('nan').map(id => [`before_${id}`, { wear: 'casual', color: 'white' } as const])),
+    jiguan: COMB,
+    chibang: { look: 'wings' },
+    ...slotsOf('nan'),
+  },
+  acts,
 });
 const snake = person('woman', {
   wears: 'nothing',
@@ -27,29 +224,47 @@ const snake = person('woman', {
   shoes: 'none',
   idle: 'daiji',
   slots: {
-    clothes: { wear: 'mermaid', color: 'green' },
+    ...Object.fromEntries(clothes('nv').map(id => [`before_${id}`, { wear: 'mermaid', color: 'green' } as const])),
     shetou: { look: 'forkedTongue' },
+    ...slotsOf('nv'),
   },
-  acts: {
-    daiji: { motion: 'idle', mood: 'worried' },
-    hao: { motion: 'happy', mood: 'happy' },
-    huai: { motion: 'no', mood: 'bored' },
-    pa: { motion: 'think', mood: 'shy' },
-  },
+  acts,
 });
 
-export default makeOverScene({
+const panel = (x: number) => picture(ground('#fff6e4', { size: [350, 170] }).art!, { at: [x, -560], size: [350, 170] });
+/** The things of a card lie in both panels. */
+const things = (who: 'nan' | 'nv', all: readonly Offer[]) => {
+  const carriedOnes = all.filter(([name]) => name !== 'guan');
+  return Object.fromEntries(
+    carriedOnes.map(([name, called, what], i) => {
+      const x = (who === 'nan' ? -187 : 187) + (i - (carriedOnes.length - 1) / 2) * 160;
+      const word = words(called, { letters: 24 }, { at: [0, -66] });
+      return [name, carried(what, { at: [x, -545], size: fitted(what, 100), reach: [130, 120] }, { word })];
+    }),
+  );
+};
+
+/** It blows in. */
+const WINDY = {
+  feng: picture('icon:wind-face', { at: [0, 60], size: 90 }),
+  guan: touched([150, 150], { at: [0, 70] }),
+};
+
+export default sceneScoreScene({
   id: 27453,
   name: '相亲别选错',
   title: '打扮好去相亲',
   loses: { at: 'end', back: 'first' },
   levelType: '变美',
-  who: 'nan',
-  speaks: 'nan_talk',
   view: { at: [0, -95], width: 740 },
   bubbles: {
-    nan_talk: { at: [-175, 170], voice: 'man' },
-    nv_talk: { at: [175, 170], tail: 'right', voice: 'woman' },
+    nan_talk: { at: [-175, 105], voice: 'man' },
+    nv_talk: { at: [175, 105], tail: 'right', voice: 'woman' },
+  },
+  vain: {
+    ping: ['nv_talk', '窗边有风，我一冷就犯困'],
+    nan: ['nan_talk', '不用不用，咯'],
+    nv: ['nv_talk', '不用啦，嘶'],
   },
   lines: {
     '10001': ['nan_talk', '今晚相亲，可不能让她看出我是只鸡'],
@@ -60,125 +275,33 @@ export default makeOverScene({
     lose: ['nan_talk', '喔喔喔，坏了，露馅了'],
     lose2: ['nv_talk', '你早说是鸡呀，我都饿了'],
   },
-  steps: [
-    {
-      asks: '头上这冠子，一紧张就立起来',
-      hides: ['hair'],
-      cards: {
-        limao: [
-          '大礼帽',
-          byItself({ look: 'topHat' }),
-          '盖住了，就是它在里面敲门',
-          [{ look: 'topHat' }, { hair: 'short', color: 'black' }],
-        ],
-        shuzi: ['梳子', 'comb', '梳完更精神了，鸡冠也是', COMB],
-        fajiao: ['发胶', 'sprayBottle', '定住了，一整晚都立着', { ...COMB, hair: 'messy' }],
-      },
-    },
-    {
-      on: 'nv',
-      asks: ['nv_talk', '一说话舌头就分叉，咋办'],
-      hides: ['shetou'],
-      cards: {
-        kouzhao: ['口罩', 'faceMask', ['nv_talk', '就说我感冒了，嘶'], { look: 'mask' }],
-        kouhong: [
-          '口红',
-          'lipstick',
-          ['nv_talk', '舌头一舔，口红没了'],
-          [{ look: 'forkedTongue' }, { look: 'lipstick', color: 'red' }],
-        ],
-        tang: ['棒棒糖', 'icon:lollipop', ['nv_talk', '两根舌头抢一根糖'], { look: 'forkedTongue' }],
-      },
-    },
-    {
-      asks: '翅膀太占地方，门都过不去',
-      hides: ['clothes', 'chibang'],
-      cards: {
-        fengyi: ['大风衣', outfit('trenchCoat'), '裹紧点，掉毛不要紧', { wear: 'trenchCoat' }],
-        beixin: [
-          '短袖',
-          outfit('casual', { color: 'sky' }),
-          '袖子太短，羽毛全出来透气了',
-          [{ wear: 'casual', color: 'sky' }, { look: 'wings' }],
-        ],
-        douli: [
-          '披风',
-          byItself({ look: 'cape' }),
-          '一扇翅膀，披风自己飞走了',
-          [{ wear: 'casual', color: 'white' }, { look: 'wings' }],
-        ],
-      },
-    },
-    {
-      on: 'nv',
-      asks: ['nv_talk', '我没有腿，只有一条尾巴'],
-      hides: ['clothes'],
-      cards: {
-        changqun: [
-          '拖地长裙',
-          outfit('evening', { color: 'purple' }),
-          ['nv_talk', '人家问我咋走得这么稳'],
-          { wear: 'evening', color: 'purple' },
-        ],
-        niuzai: ['牛仔裤', outfit('jeans'), ['nv_talk', '两条裤腿，我该进哪条'], { wear: 'mermaid', color: 'blue' }],
-        gaogen: ['高跟鞋', 'icon:high-heeled-shoe', ['nv_talk', '鞋很好看，脚呢'], { wear: 'mermaid', color: 'green' }],
-      },
-    },
-    {
-      asks: '第一次见面，得带份正常人的礼物',
-      cards: {
-        hua: ['一束花', 'icon:bouquet', '花里那条虫，我先吃了', inHand('bouquet')],
-        chongzi: ['一盒虫子', 'icon:worm', '鲜活的，我都舍不得吃', inHand('worm')],
-        jidan: ['一篮鸡蛋', 'icon:egg', '不行，里面有我侄子', inHand('egg')],
-      },
-    },
-    {
-      on: 'nv',
-      asks: ['nv_talk', '点菜得斯文，不能一口吞'],
-      cards: {
-        shala: [
-          '水果沙拉',
-          'icon:green-salad',
-          ['nv_talk', '原来嚼一嚼，是有味道的'],
-          { ...inHand('green-salad'), at: 'handRight' },
-        ],
-        kaoji: ['整只烤鸡', 'roastChicken', ['nan_talk', '这位，我好像认识'], inHand('draw:roastChicken')],
-        laoshu: ['老鼠药膳', 'icon:mouse', ['nv_talk', '还热乎的，嗝'], inHand('mouse')],
-      },
-    },
-    {
-      asks: '天快亮了，嗓子痒，想打鸣',
-      cards: {
-        runhou: ['润喉糖', 'icon:candy', '压住了，今天太阳自己升', { icon: 'candy', at: 'face', size: 40, dy: 34 }],
-        huatong: ['话筒', 'icon:microphone', '喔喔喔，全城都醒了', inHand('microphone')],
-        naozhong: ['闹钟', 'icon:alarm-clock', '它一响，我就想跟它比', inHand('alarm-clock')],
-      },
-    },
-    {
-      on: 'nv',
-      asks: ['nv_talk', '他对我这么好，我该说啥'],
-      cards: {
-        shihua: ['说实话', 'icon:red-heart', ['nv_talk', '我有件事，一直瞒着你']],
-        jiezhuang: ['接着装', 'demonMask', ['nv_talk', '装一辈子，会憋死蛇的']],
-        paolu: ['溜走', 'icon:dashing-away', ['nv_talk', '溜我最在行，可我舍不得']],
-      },
-    },
-  ],
-  cues: {
-    '10002': { nv: 'daiji' },
-    right: { nan: 'hao', nv: 'hao' },
-    wrong: { nan: 'huai', nv: 'huai' },
-    ask: { nan: 'daiji', nv: 'daiji' },
-    win: { nv: false, she: true },
-    win2: { nan: false, ji: true },
-    lose: { nan: 'pa' },
-    lose2: { nv: 'pa' },
-  },
+  steps: STEPS,
   game: {
     restaurant: picture(backdrop('restaurant')),
-    nan: figure(rooster, { at: [-175, -400], scale: 0.98 }),
-    nv: figure(snake, { at: [175, -400], scale: 0.98 }),
-    ji: figure(animal('chicken', { mood: 'shy' }), { at: [-175, -400], scale: 1.2, hidden }),
-    she: figure(animal('snake', { mood: 'shy' }), { at: [175, -400], scale: 1.2, hidden }),
+    ping: picture(drawProp('window', { open: 1 }), { at: [0, 70], size: 150 }),
+    nan: figure(rooster, { at: [-175, -460], scale: 0.98 }),
+    nv: figure(snake, { at: [175, -460], scale: 0.98 }),
+    ji: figure(animal('chicken', { mood: 'shy' }), { at: [-175, -460], scale: 1.2, hidden }),
+    she: figure(animal('snake', { mood: 'shy' }), { at: [175, -460], scale: 1.2, hidden }),
+    mask_left: panel(-187),
+    mask_right: panel(187),
+    chooseLayer: group(
+      Object.fromEntries(
+        CARDS.map(({ asks }, i) => [
+          `card${i + 1}`,
+          picture(
+            ground('#ffe08a', { size: [430, 84] }).art!,
+            { at: [0, 318], size: [430, 84], hidden: true },
+            { text: words(asks, { letters: 34 }, { size: [400, 60] }) },
+          ),
+        ]),
+      ),
+    ),
   },
+  boxes: Object.fromEntries(
+    CARDS.map(({ nan, nv }, i) => [
+      `things${i + 1}`,
+      group({ ...things('nan', nan), ...things('nv', nv), ...(i === 4 && WINDY) }, { hidden: true }),
+    ]),
+  ),
 });

@@ -2,7 +2,7 @@
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { touched } from './sceneScore.scene.ts';
+import { carried } from './sceneScore.scene.ts';
 import { looks, upgradeContest } from './upgradeContest.scene.ts';
 
 const hidden = true;
@@ -17,6 +17,8 @@ const fighter = (head: 'draw:cupNoodles' | 'rice-ball', color: 'red' | 'blue', i
     slots: {
       tou: { icon: head, at: 'face', size: head === 'rice-ball' ? 250 : 240, dy: -12, z: 77 },
       lian: { icon: 'draw:plainFace', at: 'face', size: 100, dy: faceAt, z: 78, hidden: isReady },
+      dan: { icon: 'egg', at: 'head', size: 70, dy: 60, z: 99, hidden },
+      dan2: { icon: 'egg', at: 'chest', size: 80, z: 95, hidden },
       xiao: { icon: 'draw:gladFace', at: 'face', size: 100, dy: faceAt, z: 78, hidden: !isReady },
       quan1: { icon: 'draw:boxingGlove', at: 'handLeft', color, size: 105, hidden: !isReady },
       quan2: { icon: 'draw:boxingGlove', at: 'handRight', color, size: 105, hidden: !isReady },
@@ -57,6 +59,7 @@ export default upgradeContest({
   levelType: '动脑',
   wants: 6,
   props: { what: 'icon:egg', found: true },
+  limits: true,
   sides: {
     left: { who: '泡面', button: '泡面出场', errorTips: '您已游戏失败，泡面这边蛋加多了' },
     right: { who: '饭团', button: '饭团出场', errorTips: '您已游戏失败，饭团这边蛋加多了' },
@@ -75,7 +78,7 @@ export default upgradeContest({
     '10001': ['caipan_talk', '泡面对饭团，先补六个蛋再打'],
     '10002': ['zuo_talk', '它凉的，我热的，赢定了'],
     full: ['caipan_talk', '这儿满了，脚边和观众还饿着'],
-    short: ['caipan_talk', '少个蛋，观众里谁会下'],
+    short: ['caipan_talk', '少个蛋，地上那两位商量下'],
     ready: ['caipan_talk', '都补好了，出场吧，我饿了'],
     won_left: ['zuo_talk', '我是泡面，三分钟解决你'],
     won_right: ['you_talk', '我是饭团，抱团抱出名的'],
@@ -135,7 +138,11 @@ export default upgradeContest({
       tips: '拖动鸡蛋到右边围栏',
       says: ['you_talk', '坐满了，怎么都带着碗'],
     },
-    { id: 100, extra: true, tips: '点击中间的母鸡', says: ['caipan_talk', '看得太激动，当场下了一个'] },
+    { id: 5, side: 'left', betters: 'zuo', tips: '拖动鸡蛋给泡面选手', says: ['zuo_talk', '头顶放一个，我是豪华版'] },
+    { id: 6, side: 'right', betters: 'you', tips: '拖动鸡蛋给饭团选手', says: ['you_talk', '头上再顶一个，显高'] },
+    { id: 7, side: 'left', betters: 'zuo', tips: '拖动鸡蛋给泡面选手', says: ['zuo_talk', '再加下去，该叫我蛋花汤了'] },
+    { id: 8, side: 'right', betters: 'you', tips: '拖动鸡蛋给饭团选手', says: ['you_talk', '四个蛋，我快孵出来了'] },
+    { id: 100, extra: true, tips: '拖动公鸡到母鸡', says: ['caipan_talk', '一见面就下蛋，真给面子'] },
   ],
   game: { chang: picture(backdrop('stage')) },
   left: {
@@ -178,7 +185,8 @@ export default upgradeContest({
       }),
       { at: [0, -320], scale: 0.95 },
     ),
-    muji: touched('icon:chicken', { at: [0, -405], size: 110 }),
+    muji: carried('icon:chicken', { at: [62, -405], size: 100 }),
+    gongji: carried('icon:rooster', { at: [-62, -405], size: 100 }),
     wan: group(
       {
         wan1: picture('hotpot', { size: 330 }),

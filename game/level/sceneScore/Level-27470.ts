@@ -4,14 +4,24 @@ import { UpgradeContestLevelBase } from './UpgradeContestLevelBase.ts';
 /** Somebody in the audience lays the last egg. */
 export default class Level27470 extends UpgradeContestLevelBase<typeof scene> {
   protected override readonly boxes = {
-    muji: { id: 100, tap: 30, stays: true, does: () => this.show('pre_item') },
+    muji: { id: 100, onto: 'gongji', stays: true, does: () => this.#lay() },
+    gongji: { id: 100, onto: 'muji', stays: true, does: () => this.#lay() },
   } as const;
   protected override readonly changes = {
     1: () => this.change('zuo', { shows: ['quan1', 'quan2'] }),
     2: () => this.change('you', { shows: ['quan1', 'quan2'] }),
     3: () => this.#cheer('zuo'),
     4: () => this.#cheer('you'),
+    5: () => this.change('zuo', { shows: ['dan'] }),
+    6: () => this.change('you', { shows: ['dan'] }),
+    7: () => this.change('zuo', { shows: ['dan2'] }),
+    8: () => this.change('you', { shows: ['dan2'] }),
   };
+
+  #lay() {
+    this.putBack('muji', 'gongji');
+    this.show('pre_item');
+  }
 
   #cheer(who: 'zuo' | 'you') {
     this.change(who, { shows: ['pifeng', 'xiao'], hides: ['lian'] });
@@ -22,7 +32,7 @@ export default class Level27470 extends UpgradeContestLevelBase<typeof scene> {
   protected override async winAnim() {
     await this.speak('win');
     await this.changeScene(() => {
-      this.hide('win_left', 'win_right', 'muji', 'border');
+      this.hide('win_left', 'win_right', 'muji', 'gongji', 'border');
       this.show('wan');
       this.playAnimation('caipan', 'eat');
     });

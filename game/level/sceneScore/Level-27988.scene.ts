@@ -2,7 +2,7 @@
 
 import { byItself, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { makeOverScene, together } from './makeOver.scene.ts';
+import { carried, makeOverScene, together } from './makeOver.scene.ts';
 
 const hidden = true;
 
@@ -193,6 +193,8 @@ export default makeOverScene({
   ],
   cues: {
     '10001': { nvzhu: 'ju', nan: 'jiao' },
+    '4': { tuomao: true },
+    '5': { tuomao: false },
     '10002': { mei: true, nan: 'mi' },
     '10003': { nvzhu: 'kan' },
     '1': { nvzhu: 'animation' },
@@ -208,4 +210,6 @@ export default makeOverScene({
     nan: figure(coach, { at: [-50, -390], scale: 0.9 }),
     nvzhu: figure(pupil, { at: [200, -405], scale: 1 }),
   },
+  // Lies on the bench. It makes something else of the tweezers, and nothing better.
+  boxes: { tuomao: carried('tape', { at: [-60, -180], size: 90, hidden }) },
 });

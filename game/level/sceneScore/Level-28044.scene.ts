@@ -1,9 +1,10 @@
 // A boy sits at his computer all day, and his grandparents take what he says about it literally. In the end nothing works any more, and he comes down.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { group as moved } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
-import { makeOverScene, together, touched } from './makeOver.scene.ts';
+import { makeOverScene, together } from './makeOver.scene.ts';
 
 const hidden = true;
 const grandpa = person('oldMan', {
@@ -33,6 +34,11 @@ const boy = person('boy', {
   },
 });
 
+const poison = drawing(
+  () => drawProp('medicineBottle').svg() + moved('translate(0 -8) scale(0.4)', drawProp('icon:rat' as never).svg()),
+  () => drawProp('medicineBottle').box(),
+);
+
 export default makeOverScene({
   id: 28044,
   name: '老两口的心愿',
@@ -46,11 +52,11 @@ export default makeOverScene({
     nv_talk: { at: [-70, 100], voice: 'oldWoman' },
     sun_talk: { at: [195, 230], tail: 'right', voice: 'boy' },
   },
-  vain: { chuangkou: ['sun_talk', '别敲，我在打团'] },
+  vain: { sunzi1: ['sun_talk', '别敲，我在打团'], sunzi: ['sun_talk', '等会，这局快完了'] },
   lines: {
     '10001': ['laotou_talk', '孙子天天在楼上，就是不下来'],
     '10002': ['nv_talk', '他说啥咱照着做，总没错'],
-    win: ['sun_talk', '电脑开不了了，我下来陪你们'],
+    win: ['sun_talk', '电脑开不了了，我陪你们吧'],
     win2: ['nv_talk', '看，这不就修好了'],
     lose: ['sun_talk', '奶奶，饭放门口就行'],
     lose2: ['laotou_talk', '这句也听不懂，放哪个门口'],
@@ -67,8 +73,8 @@ export default makeOverScene({
     {
       asks: ['nv_talk', '他说他在冲浪，咱给他放点水'],
       cards: {
-        shuiguan2: ['水管', 'pipe', ['nv_talk', '开到最大，浪来了，鸡也来了']],
-        wajueji: ['拖拉机', 'icon:tractor', ['nv_talk', '开着开着，开到隔壁炕头了']],
+        shuiguan2: ['水管', 'pipe', ['nv_talk', '开到最大，浪来了，鱼没来']],
+        wajueji: ['挖掘机', together('icon:tractor', 'shovel'), ['nv_talk', '挖着挖着，挖到隔壁炕头了']],
         lajitong: ['垃圾桶', 'bin', ['nv_talk', '坐桶里漂，像被倒掉的']],
       },
     },
@@ -90,15 +96,15 @@ export default makeOverScene({
     },
     {
       asks: ['laotou_talk', '他说电脑要清垃圾，鼠标也不听话'],
-      tips: '拖动扫把到猫，点击猫+扫把',
+      tips: '拖动扫把到老鼠药，点击老鼠药+扫把',
       cards: {
         saoba: ['扫把', 'icon:broom', '垃圾扫了，那只鼠标还在呢'],
-        mao: ['猫', 'icon:cat-face', '鼠标是老实了，垃圾还在呢'],
+        laoshuyao: ['老鼠药', poison, '鼠标是老实了，垃圾还在呢'],
         chanzi: ['铲子', 'shovel', '一铲子下去，键盘会飞了'],
       },
-      of: ['saoba', 'mao'],
+      of: ['saoba', 'laoshuyao'],
       made: {
-        mao_saoba: ['猫+扫把', together('icon:cat-face', 'icon:broom'), '垃圾扫了，鼠标也逮着了'],
+        laoshuyao_saoba: ['老鼠药+扫把', together(poison, 'icon:broom'), '垃圾扫了，鼠标也搬走了'],
       },
     },
   ],
@@ -110,49 +116,83 @@ export default makeOverScene({
     shuiguan2: { lang: true },
     yangcong: { laotou: 'ku', nv: 'ku' },
     chutou: { cao: true },
-    mao_saoba: { yan: true, sunzi: 'hao' },
+    laoshuyao_saoba: { yan: true, sunzi: 'hao', laoshu: { x: -620 } },
     win: { sunzi: 'lai' },
-    win2: { sunzi: false, lang: false, xialai: true, nv: 'xiao', laotou: 'xiao' },
+    win2: { nv: 'xiao', laotou: 'xiao' },
     lose2: { laotou: 'huai', nv: 'huai' },
   },
   game: {
-    village: picture(backdrop('village')),
-    fangzi: group(
+    scene1: group({
+      village: picture(backdrop('village')),
+      fangzi: group(
+        {
+          qiang: picture(ground('#f2d7ae', { size: [330, 560] }).art!, { at: [0, 0], size: [330, 560] }),
+          yan1: picture(ground('#b9593f', { size: [390, 46] }).art!, { at: [0, 296], size: [390, 46] }),
+          menkou: picture('door', { stands: [60, -280], size: 130 }),
+        },
+        { at: [225, -90] },
+      ),
+      chuangkou_hua: window(
+        [200, 210],
+        {
+          li: picture(ground('#8fc5ea', { size: [200, 210] }).art!, { size: [200, 210] }),
+          sunzi1: figure(boy, { at: [26, -268], scale: 0.84 }),
+          diannao1: picture('laptop', { at: [-52, -78], size: 110 }),
+        },
+        { at: [195, 100] },
+      ),
+      wang: picture('icon:spider-web', { at: [195, 100], size: 290, opacity: 130, hidden }),
+    }),
+    scene2: group(
       {
-        qiang: picture(ground('#f2d7ae', { size: [330, 560] }).art!, { at: [0, 0], size: [330, 560] }),
-        yan1: picture(ground('#b9593f', { size: [390, 46] }).art!, { at: [0, 296], size: [390, 46] }),
-        menkou: picture('door', { stands: [60, -280], size: 130 }),
-      },
-      { at: [225, -90] },
-    ),
-    chuangkou_hua: window(
-      [200, 210],
-      {
-        li: picture(ground('#8fc5ea', { size: [200, 210] }).art!, { size: [200, 210] }),
-        sunzi: figure(boy, { at: [26, -268], scale: 0.84 }),
-        diannao: picture('laptop', { at: [-52, -78], size: 110 }),
-        yan: picture('smoke', { at: [-52, -10], size: 110, hidden }),
-      },
-      { at: [195, 100] },
-    ),
-    wang: picture('icon:spider-web', { at: [195, 100], size: 290, opacity: 130, hidden }),
-    xialai: figure(person('boy', { mood: 'joy', acts: { animation: 'happy' } }), { at: [90, -405], scale: 1, hidden }),
-    cao: group(
-      {
-        cao1: picture('grass', { stands: [-320, -420], size: 130 }),
-        cao2: picture('grass', { stands: [-150, -425], size: 150 }),
-        cao3: picture('grass', { stands: [200, -425], size: 150 }),
+        yushi: picture(backdrop('bathroom')),
+        gang: picture('bathtub', { stands: [190, -400], size: 330 }),
+        lang: picture('splash', {
+          stands: [190, -290],
+          size: 220,
+          hidden,
+          has: [component('NodeAnimation', { motion: 'beat', size: 8, seconds: 0.9 })],
+        }),
       },
       { hidden },
     ),
-    lang: picture('splash', {
-      stands: [80, -400],
-      size: 150,
-      hidden,
-      has: [component('NodeAnimation', { motion: 'beat', size: 8, seconds: 0.9 })],
-    }),
+    scene3: group(
+      {
+        keting: picture(backdrop('livingRoom')),
+        dianshi: picture('television', { at: [200, -120], size: 280 }),
+        xin: picture('icon:broken-heart', { at: [200, -95], size: 110 }),
+      },
+      { hidden },
+    ),
+    scene4: group(
+      {
+        di: picture(backdrop('meadow')),
+        cao: group(
+          {
+            cao1: picture('grass', { stands: [90, -400], size: 170 }),
+            cao2: picture('grass', { stands: [200, -425], size: 190 }),
+            cao3: picture('grass', { stands: [310, -400], size: 170 }),
+          },
+          { hidden },
+        ),
+      },
+      { hidden },
+    ),
+    scene5: group(
+      {
+        woshi: picture(backdrop('bedroom')),
+        sunzi: figure(boy, { at: [255, -395], scale: 1 }),
+        zhuo: picture('table', { stands: [130, -420], size: 200 }),
+        diannao: picture('laptop', { at: [130, -235], size: 130 }),
+        yan: picture('smoke', { at: [130, -150], size: 170, hidden }),
+        laoshu: group(
+          { xiangzi: picture('suitcase', { at: [62, 0], size: 76 }), shu: picture('icon:rat', { size: 110 }) },
+          { at: [130, -400] },
+        ),
+      },
+      { hidden },
+    ),
     laotou: figure(grandpa, { at: [-255, -395], scale: 1.02 }),
     nv: figure(grandma, { at: [-75, -400], scale: 0.98 }),
   },
-  boxes: { chuangkou: touched([190, 200], { at: [195, 100] }) },
 });

@@ -10,10 +10,13 @@ export const win: Level = async player => {
   await player.tap('click3');
   await player.drag('move9', 'nv2');
   await player.drag('shoes', 'nv1');
-  await player.tap('doubleClick5');
+  await player.doubleTap('doubleClick5');
   await player.tap('click6');
-  await player.tap('doubleClick10');
+  await player.doubleTap('doubleClick10');
   await player.swipe('move7', 'right');
   await player.swipe('move8', 'down');
-  await player.drag('moveNv1', 'nv2');
+  await player.drag('moveNv1', 'areaNv1');
+  await player.drag('moveNan1', 'areaNan1');
+  await player.drag('moveNan2', 'areaNan2');
+  await player.drag('moveNv2', 'areaNv2');
 };

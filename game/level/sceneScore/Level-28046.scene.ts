@@ -1,10 +1,13 @@
 // Two couples share the price of one wedding photo. They get what they have paid for: one photo, to be torn in half.
 
-import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { oval } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
 
 const hidden = true;
+/** The middle of everybody. */
+const BODY = -330;
 const stands = (x: number) => ({ at: [x, -545], scale: 0.98 }) as const;
 
 const groom1 = person('groom', {
@@ -52,6 +55,17 @@ const bride2 = person('bride', {
   acts: { glad: { motion: 'idle', mood: 'joy' }, pulls: { motion: 'argue', mood: 'angry' } },
 });
 
+/** Written on the floor: who has to stand there. */
+const mark = (who: string, x: number, color: string) =>
+  picture(
+    drawing(
+      () => oval(0, 0, 84, 22, color),
+      () => ({ x: -84, y: -22, width: 168, height: 44 }),
+    ),
+    { at: [x, -596] },
+    { zi: words(who, { letters: 28, color: '#ffffff' }) },
+  );
+
 export default groupPhotoScene({
   id: 28046,
   name: '这对新人有点怪',
@@ -66,7 +80,7 @@ export default groupPhotoScene({
   },
   lines: {
     '10001': ['', '两对拼团，九十九一张，站好了'],
-    mixed: ['', '等等，新娘是不是站反了'],
+    mixed: ['', '等等，四个人全站错了，看地上'],
     not_4: ['nv2_talk', '我头盔还没摘呢'],
     not_12: ['', '先收拾利索，再换位置'],
     win: ['', '拍好了，就一张，两家撕着分'],
@@ -112,10 +126,11 @@ export default groupPhotoScene({
       says: '头纱九块九，还包邮',
     },
     doubleClick5: {
-      on: ['nan2', 'hat'],
-      hides: 'texiao',
-      tips: '点击新郎的猫耳朵',
-      says: ['', '特效关了，修图得加钱'],
+      on: ['nan2', 'handLeft'],
+      double: true,
+      hides: 'nan2shou',
+      tips: '双击新郎的手机',
+      says: '老板说，结完婚记得回去开会',
     },
     click6: {
       on: ['nan2', 'face', 0, -30],
@@ -148,10 +163,11 @@ export default groupPhotoScene({
       says: '我说怎么戴了俩，买一送一呢',
     },
     doubleClick10: {
-      on: ['nan2', 'handLeft'],
-      hides: 'nan2shou',
-      tips: '点击新郎的手机',
-      says: '老板说，结完婚记得回去开会',
+      on: ['nan2', 'hat'],
+      double: true,
+      hides: 'texiao',
+      tips: '双击新郎的猫耳朵',
+      says: ['', '特效关了，修图得加钱'],
     },
     shoes: {
       on: ['nv1', 'feet'],
@@ -166,17 +182,28 @@ export default groupPhotoScene({
     moveNv1: {
       on: ['nv1', 'body'],
       moves: true,
-      onto: 'nv2',
+      onto: 'areaNv1',
       after: 'all',
-      clears: 'moveNv2',
-      tips: '拖动长发新娘到短发新娘',
-      says: '我说他今天怎么变帅了',
+      tips: '拖动每个人到地上写的位置',
+      says: ['nan1_talk', '我说她今天怎么不认识我'],
     },
-    moveNv2: { on: ['nv2', 'body'], moves: true, like: 'moveNv1', onto: 'nv1', after: 'all', clears: 'moveNv1' },
+    moveNv2: { on: ['nv2', 'body'], moves: true, like: 'moveNv1', onto: 'areaNv2', after: 'all' },
+    moveNan1: { on: ['nan1', 'body'], moves: true, like: 'moveNv1', onto: 'areaNan1', after: 'all' },
+    moveNan2: { on: ['nan2', 'body'], moves: true, like: 'moveNv1', onto: 'areaNan2', after: 'all' },
   },
   print: { tear: picture(drawProp('lightning', { color: 'white' }), { size: [150, 760], angle: 8 }) },
   game: {
     studio: picture(backdrop('wedding')),
+    di: group({
+      wei1: mark('红新娘', -276, '#e8364f'),
+      wei2: mark('红新郎', -92, '#e8364f'),
+      wei3: mark('蓝新郎', 92, '#3d7be0'),
+      wei4: mark('蓝新娘', 276, '#3d7be0'),
+    }),
+    areaNv1: area([100, 300], { at: [-276, BODY] }),
+    areaNan1: area([100, 300], { at: [-92, BODY] }),
+    areaNan2: area([100, 300], { at: [92, BODY] }),
+    areaNv2: area([100, 300], { at: [276, BODY] }),
     daoju: picture('crate', { stands: [0, -655], size: [150, 110] }),
   },
 });

@@ -11,7 +11,7 @@ export const win: Level = async player => {
   await player.drag('naicha', 'nan2');
   await player.drag('shouji', 'nan1');
   await player.swipe('pentou', 'down');
-  await player.drag('mugun_nv', 'buMask');
+  await player.drag('hand', 'buMask');
   await player.drag('mifeng', 'buMask');
-  await player.hold('nan3Box');
+  await player.hold('nan3Box', 2.2);
 };

@@ -1,6 +1,6 @@
-// Three men have written poems to the shadow of a beauty behind a curtain. It is a dress, and it dries on a mop.
+// Three men have written poems to the shadow of a beauty behind a curtain. She does her gymnastics in curlers, and wants the curtain paid.
 
-import { line, group as moved, oval, rect, repeat } from '../../../art/draw.ts';
+import { rect, repeat } from '../../../art/draw.ts';
 import { drawCharacter, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
@@ -12,7 +12,13 @@ const HEIGHT = 610;
 const PIECES = [46, 46, 50, 50, 50, 50, 50, 50, 56, 162] as const;
 const TOP = 250;
 
-const beauty = person('beauty', { hair: 'wavy' });
+/** Whom they will see: curlers, a face mask and pyjamas. */
+const neighbour = person('woman', {
+  wears: 'pyjamas',
+  shoes: 'slippers',
+  slots: { juan: { look: 'curlersHat' }, mianmo: { look: 'mask' } },
+  acts: { animation3: { motion: 'dance', mood: 'joy' }, ma: { motion: 'handsOnHips', mood: 'angry' } },
+});
 const whole = () => ({ x: -WIDTH / 2, y: -30, width: WIDTH, height: HEIGHT });
 const shadow = '#8a2f5c';
 
@@ -20,29 +26,13 @@ const curtain = drawing(
   () =>
     rect(-WIDTH / 2, -30, WIDTH, HEIGHT, '#f48fb1') +
     repeat(9, i => rect(-WIDTH / 2 + 14 + i * 39, -30, 13, HEIGHT, '#ee7aa3')) +
-    drawCharacter(beauty, { hide: ['face'] }).replace(/#([0-9a-f]{6}|[0-9a-f]{3})\b/g, shadow),
+    drawCharacter(neighbour, { hide: ['face'] }).replace(/#([0-9a-f]{6}|[0-9a-f]{3})\b/g, shadow),
   whole,
 );
-/** What has her figure: the dress, and the hair. */
-const truth = drawing(
-  () =>
-    rect(-WIDTH / 2, -30, WIDTH, HEIGHT, '#fff4e0') +
-    line('0,70 0,560', '#c98a4b', 16) +
-    line('-78,215 78,215', '#c98a4b', 12) +
-    drawCharacter(beauty, { hide: ['body', 'head', 'face', 'hair', 'shoes'] }) +
-    repeat(13, i =>
-      line(
-        [
-          [-30 + i * 5, 64],
-          [-78 + i * 13, 130 + (i % 3) * 14],
-          [-82 + i * 13.6, 216 - Math.abs(i - 6) * 5],
-        ],
-        i % 2 ? '#dcd6ea' : '#f4f0fb',
-        15,
-      ),
-    ) +
-    moved('translate(0 56)', oval(0, 0, 44, 16, '#e8364f')),
-  whole,
+/** His arm grows with the way that his hand goes. */
+const arm = drawing(
+  () => rect(-13, 0, 26, 100, '#3b3350', 12),
+  () => ({ x: -13, y: 0, width: 26, height: 100 }),
 );
 
 const acts = {
@@ -56,7 +46,9 @@ const sleeper = person('boy', {
   mood: 'asleep',
   acts: { xing: { motion: 'pull', mood: 'happy' }, shang: { motion: 'cry', mood: 'cry' } },
 });
-const granny = person('oldWoman', { mood: 'bored', slots: { lanzi: { icon: 'basket', at: 'handLeft', size: 110 } } });
+/** From there the arm of the right man grows. */
+const SHOULDER = [232, -215] as const;
+const wall = drawing(() => rect(-WIDTH / 2, -30, WIDTH, HEIGHT, '#fff4e0'), whole);
 const dog = { stands: [150, -500], size: 150 } as const;
 
 const pieces = PIECES.map((height, i) => {
@@ -86,7 +78,7 @@ export default sceneScoreScene({
     nan1_talk: { at: [-262, 110], voice: 'man' },
     nan2_talk: { at: [262, 110], tail: 'right', voice: 'man' },
     nan3_talk: { at: [0, -330], voice: 'boy' },
-    nv_talk: { at: [262, 110], tail: 'right', voice: 'oldWoman' },
+    nv_talk: { at: [20, 190], voice: 'woman', mood: 'angry' },
   },
   vain: {
     buMask: ['nan1_talk', '别用手拉，太没礼貌了'],
@@ -95,9 +87,9 @@ export default sceneScoreScene({
   },
   lines: {
     '10001': ['nan1_talk', '帘子后面，一定是位绝世美人'],
-    win: ['nv_talk', '谁动我晾裙子的拖把'],
-    win2: ['nan1_talk', '三年的诗，写给了拖把'],
-    win3: ['nan2_talk', '难怪她从来不回信'],
+    win: ['nv_talk', '我跳个操，谁拆我帘子'],
+    win2: ['nan1_talk', '三年的诗，白押韵了'],
+    win3: ['nv_talk', '帘子三百块，念诗不打折'],
   },
   steps: [
     { id: 1, tips: '拖动风扇到帘子', says: ['nan1_talk', '风再大点，裙角出来了'] },
@@ -107,13 +99,14 @@ export default sceneScoreScene({
     { id: 5, tips: '拖动奶茶给右边的男人', says: ['nan2_talk', '喝饱了，有劲拉帘子了'] },
     { id: 6, tips: '拖动手机给左边的男人', says: ['nan1_talk', '闪光灯一照，腰真细'] },
     { id: 7, tips: '下滑墙上的喷头', says: ['nan2_talk', '帘子湿了，自己缩水了'] },
-    { id: 8, tips: '拖动棍子到帘子', says: ['nan1_talk', '挑起来的，我可没用手'] },
+    { id: 8, tips: '拖动右边男人的手到帘子', says: ['nan2_talk', '手自己伸过去的，我没拦住'] },
     { id: 9, tips: '拖动蜂蜜到帘子', says: ['nan2_talk', '蜜蜂都来了，一定很香'] },
     { id: 10, tips: '长按睡着的小伙子', says: ['nan3_talk', '拉个帘子，要你们俩这么久'] },
   ],
   game: {
     room: picture(backdrop('room')),
-    nv: picture(truth, { at: [0, TOP - HEIGHT / 2], size: [WIDTH, HEIGHT] }),
+    qiang: picture(wall, { at: [0, TOP - HEIGHT / 2], size: [WIDTH, HEIGHT] }),
+    nv: figure(neighbour, { at: [0, TOP - HEIGHT + 30] }),
     buMask: group(Object.fromEntries(pieces)),
     gan: picture(
       drawing(() => rect(0, 0, 420, 18, '#b97a4a', 9)),
@@ -122,7 +115,7 @@ export default sceneScoreScene({
     nan1: figure(poet, { at: [-272, -440], scale: 0.9 }),
     nan2: figure(fan, { at: [272, -440], scale: 0.9 }),
     nan3: figure(sleeper, { at: [0, -640], scale: 0.78 }),
-    laotai: figure(granny, { at: [262, -470], scale: 0.95, hidden }),
+    handBody: picture(arm, { at: SHOULDER, size: [26, 100], anchor: [0.5, 0], hidden }),
     gou: picture(drawProp('dog'), dog),
   },
   boxes: {
@@ -135,6 +128,6 @@ export default sceneScoreScene({
     naicha: carried('icon:bubble-tea', { stands: [-140, -645], size: 96 }),
     gutou: carried('icon:bone', { stands: [140, -645], size: 90 }),
     mifeng: carried('icon:honey-pot', { stands: [235, -645], size: 90 }),
-    mugun_nv: carried('stick', { stands: [325, -645], size: 90 }),
+    hand: carried('icon:raised-hand', { at: [205, -330], size: 76 }),
   },
 });

@@ -2,6 +2,7 @@ import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-28922.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
+const ARM = 100;
 const AWAY = { x: 500, y: 900 };
 
 /** Whatever is done, the lowest piece of the curtain goes. */
@@ -21,15 +22,16 @@ export default class Level28922 extends SceneScoreLevelBase<typeof scene> {
     naicha: { id: 5, onto: 'nan2', does: () => this.#lift('nan2', AWAY.x) },
     shouji: { id: 6, onto: 'nan1', does: () => this.#lift('nan1') },
     pentou: { id: 7, swipe: 'down', does: () => this.#lift('nan2') },
-    mugun_nv: { id: 8, onto: 'buMask', does: () => this.#lift('nan1') },
+    hand: { id: 8, onto: 'buMask', does: () => this.#lift('nan2', AWAY.x) },
     mifeng: { id: 9, onto: 'buMask', does: () => this.#lift('nan2') },
-    nan3Box: { id: 10, hold: 1, does: () => this.#wake() },
+    nan3Box: { id: 10, hold: 2, does: () => this.#wake() },
   } as const;
 
   #lift(who: 'nan1' | 'nan2', x = 0, y = x ? 0 : AWAY.y) {
     const piece = this.at('buMask').children.find(one => one.active && one.opacity === 255);
     this.playAnimation(who, 'kan');
     if (!piece) return;
+    if (piece === this.at('buMask').children.at(-1)) this.playAnimation('nv', 'animation3');
     piece.opacity = 254; // it is on its way
     tween(piece)
       .to(0.6, { x: piece.x + x, y: piece.y + y }, 'quadIn')
@@ -41,13 +43,22 @@ export default class Level28922 extends SceneScoreLevelBase<typeof scene> {
     this.#lift('nan1', -AWAY.x);
   }
 
+  /** The arm reaches as far as the hand has been pulled. */
+  override onLevelUpdate(seconds: number) {
+    super.onLevelUpdate(seconds);
+    const [hand, arm] = [this.at('hand'), this.at('handBody')];
+    const [x, y] = [hand.x - arm.x, hand.y - arm.y];
+    arm.active = hand.live;
+    Object.assign(arm, { scaleY: Math.hypot(x, y) / ARM, angle: (Math.atan2(y, x) * 180) / Math.PI - 90 });
+  }
+
   protected override async winAnim() {
-    await this.wait(1); // they look, and so does the player
-    this.hide('nan2');
-    this.show('laotai');
+    await this.wait(1.5); // they look, and so does the player
     this.playAnimation('nan1', 'shang');
     this.playAnimation('nan3', 'shang');
-    await this.tell('win', 'win2', 'win3');
+    await this.tell('win', 'win2');
+    this.playAnimation('nv', 'ma');
+    await this.tell('win3');
     this.suc();
   }
 }

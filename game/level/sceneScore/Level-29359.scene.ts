@@ -1,77 +1,62 @@
-// Three couples meet for a photo after a night in the dark, and each has put on something of somebody else's. Nobody asks how.
+// Three couples meet for a photo after a night in the dark. Nobody asks whose things are whose, until a phone rings.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
 
 const hidden = true;
 const back = (x: number) => ({ at: [x, -255], scale: 0.78 }) as const;
 const front = (x: number) => ({ at: [x, -590], scale: 0.78 }) as const;
 
-const red1 = person('man', {
-  wears: 'casual',
-  color: 'red',
+const nan1 = person('man', {
+  wears: 'nothing',
   slots: {
-    face: { face: 'sleepy' },
-    face2: { face: 'happy', hidden },
-    bow: { icon: 'ribbon', at: 'head', size: 90, dy: 20, z: 99 },
-    cap: { look: 'beanieHat', hidden },
+    shuiyi: { wear: 'pyjamas', color: 'red' },
+    yifu: { wear: 'casual', color: 'sky', hidden },
+    leng: { face: 'cold' },
+    nuan: { face: 'joy', hidden },
   },
+  acts: { animation: { motion: 'shake' } },
 });
-const blue1 = person('man', {
+const nan2 = person('man', {
   wears: 'casual',
   color: 'blue',
   hair: 'curly',
-  slots: {
-    face: { face: 'neutral' },
-    face2: { face: 'joy', hidden },
-    bag: { icon: 'handbag', at: 'handLeft', size: 110 },
-    ball: { icon: 'basketball', at: 'handRight', size: 100, hidden },
+  acts: {
+    animation: { motion: 'push', view: 'back' },
+    shou: { motion: 'still', view: 'back' },
+    tou: { motion: 'push', mood: 'neutral' },
+    shou_tou: { motion: 'thumbsUp', mood: 'happy' },
   },
 });
-const green1 = person('man', {
-  wears: 'casual',
-  color: 'green',
+const nan3 = person('man', {
+  wears: 'tshirt',
+  color: 'white',
   hair: 'spiky',
-  slots: {
-    face: { face: 'worried' },
-    face2: { face: 'smug', hidden },
-    shoe: { icon: 'high-heeled-shoe', at: 'handLeft', size: 90 },
-    mask: { look: 'mask' },
-  },
+  mood: 'smug',
+  slots: { yifu3: { wear: 'casual', color: 'sky' }, shui: { face: 'asleep' }, xing: { face: 'happy', hidden } },
 });
-const red2 = person('woman', {
+const nv1 = person('woman', {
   wears: 'sundress',
   color: 'red',
   hair: 'long',
-  slots: {
-    face: { face: 'angry' },
-    face2: { face: 'happy', hidden },
-    tie: { icon: 'necktie', at: 'neck', size: 90 },
-    bow2: { icon: 'ribbon', at: 'head', size: 90, dy: 20, z: 99, hidden },
-  },
+  mood: 'joy',
+  slots: { zui: { look: 'leafOnTeeth' }, hua: { icon: 'rose', at: 'handRight', size: 100, hidden } },
 });
-const blue2 = person('woman', {
-  wears: 'sundress',
+const nv2 = person('woman', {
+  wears: 'playsuit',
   color: 'blue',
-  hair: 'bob',
-  slots: {
-    face: { face: 'bored' },
-    face2: { face: 'love', hidden },
-    ball2: { icon: 'basketball', at: 'handRight', size: 110 },
-    bag2: { icon: 'handbag', at: 'handLeft', size: 110, hidden },
-  },
+  hair: 'none',
+  mood: 'happy',
+  slots: { tuimao: { look: 'legHair' }, toufa: { hair: 'curly', color: 'black', hidden } },
+  acts: { animation: { motion: 'coverEyes', mood: 'shy' }, shou: { motion: 'still', mood: 'happy' } },
 });
-const green2 = person('woman', {
+const nv3 = person('woman', {
   wears: 'sundress',
   color: 'green',
   hair: 'bun',
-  slots: {
-    face: { face: 'shocked' },
-    face2: { face: 'joy', hidden },
-    beard: { look: 'beard' },
-    curlers: { look: 'curlersHat' },
-  },
+  mood: 'bored',
+  acts: { animation: { motion: 'still', mood: 'bored' }, shou: { motion: 'wave', mood: 'joy' } },
 });
 
 export default groupPhotoScene({
@@ -79,108 +64,103 @@ export default groupPhotoScene({
   name: '三对情侣乱套了',
   title: '拍好三对情侣的合影',
   teller: 'man',
+  TimerNum: 120,
   photo: '昨晚停电，什么也没发生',
   view: { at: [0, -300], width: 740 },
-  voices: { r1: 'man', b1: 'man', g1: 'man', r2: 'woman', b2: 'woman', g2: 'woman' },
+  voices: { nan1: 'man', nan2: 'man', nan3: 'man', nv1: 'woman', nv2: 'woman', nv3: 'woman' },
   // Low enough that those at the back keep their faces.
   bubbles: {
-    r2_talk: { at: [-215, -200], voice: 'woman' },
-    b2_talk: { at: [15, -200], voice: 'woman' },
-    g2_talk: { at: [215, -200], tail: 'right', voice: 'woman' },
+    nv1_talk: { at: [-215, -200], voice: 'woman' },
+    nv2_talk: { at: [15, -200], voice: 'woman' },
+    nv3_talk: { at: [215, -200], tail: 'right', voice: 'woman' },
   },
-  vain: { r1: ['r1_talk', '衣服没穿错，就这件没错'], g1: ['g1_talk', '昨晚太黑，摸着穿的'] },
+  vain: { nan1: ['nan1_talk', '我衣服呢，昨晚太黑'], nan3: ['nan3_talk', '我穿了两件，就是不热'] },
   lines: {
-    start: ['r2_talk', '昨晚停电，大家摸黑收拾的行李'],
-    win: ['g2_talk', '拍好了，东西都还清了吧'],
-    win2: ['b1_talk', '还有谁的手机在我兜里响'],
-    win3: ['r1_talk', '喂，妈，我在，这不是我手机'],
+    start: ['nv1_talk', '昨晚停电，大家摸黑穿的衣服'],
+    win: ['nv3_talk', '拍好了，东西都还清了吧'],
+    win2: ['nan2_talk', '还有谁的手机在我兜里响'],
+    win3: ['nan1_talk', '喂，妈，我在，这不是我手机'],
   },
   people: {
-    r1: figure(red1, back(-230)),
-    b1: figure(blue1, back(0)),
-    g1: figure(green1, back(230)),
-    r2: figure(red2, front(-230)),
-    b2: figure(blue2, front(0)),
-    g2: figure(green2, front(230)),
+    nan1: figure(nan1, back(-230)),
+    nan2: figure(nan2, back(0)),
+    nan3: figure(nan3, back(230)),
+    nv1: figure(nv1, front(-230)),
+    nv2: figure(nv2, front(0)),
+    nv3: figure(nv3, front(230)),
   },
   faults: {
-    bow: {
-      on: ['r1', 'hat'],
-      inHand: 'icon:ribbon',
-      onto: 'r2',
-      hides: 'bow',
-      shows: 'cap',
-      gives: { r2: 'bow2' },
-      tips: '拖动红衣男生的蝴蝶结给红裙女生',
-      says: '我说今天头上咋这么可爱',
-    },
-    r1_face: { on: ['r1', 'face'], hides: 'face', shows: 'face2', tips: '点击红衣男生的脸', says: '醒了，拍谁呢' },
-    bag: {
-      on: ['b1', 'handLeft'],
-      inHand: 'icon:handbag',
-      onto: 'b2',
-      hides: 'bag',
-      gives: { b2: 'bag2' },
-      tips: '拖动蓝衣男生的包给蓝裙女生',
-      says: '口红我没用，就闻了闻',
-    },
-    b1_face: {
-      on: ['b1', 'face'],
-      swipe: 'right',
-      hides: 'face',
-      shows: 'face2',
-      tips: '右滑蓝衣男生的脸',
-      says: '镜头在这边，我知道',
-    },
-    shoe: {
-      on: ['g1', 'handLeft'],
+    nv2_shou: {
+      on: ['nv2', 'face'],
       swipe: 'down',
-      hides: 'shoe',
-      tips: '下滑绿衣男生手里的高跟鞋',
-      says: '它崴了我一晚上',
+      acts: 'shou',
+      tips: '下滑蓝衣女生捂脸的手',
+      says: '我没化妆，行吧，拍吧',
     },
-    mask: {
-      on: ['g1', 'face'],
-      swipe: 'down',
-      hides: ['mask', 'face'],
-      shows: 'face2',
-      tips: '下滑绿衣男生的面膜',
-      says: '还没到十五分钟呢',
+    tuimao: {
+      on: ['nv2', 'knees'],
+      inHand: 'wig',
+      onto: 'guangtou',
+      hides: 'tuimao',
+      shows: 'toufa',
+      tips: '拖动蓝衣女生的腿毛到她头上',
+      says: '长错地方了，现在对了',
     },
-    tie: { on: ['r2', 'neck'], swipe: 'up', hides: 'tie', tips: '上滑红裙女生的领带', says: '难怪今天总想开会' },
-    r2_face: {
-      on: ['r2', 'face'],
-      hold: 1,
-      hides: 'face',
-      shows: 'face2',
-      tips: '长按红裙女生生气的脸',
-      says: '消气了，就当交换礼物',
+    yifu: {
+      on: ['nan3', 'belly'],
+      inHand: 'icon:t-shirt',
+      onto: 'nan1',
+      hides: 'yifu3',
+      takes: { nan1: ['shuiyi', 'leng'] },
+      gives: { nan1: ['yifu', 'nuan'] },
+      tips: '拖动右边男生的外衣给左边男生',
+      says: '难怪我穿着紧，还你',
     },
-    ball: {
-      on: ['b2', 'handRight'],
-      inHand: 'icon:basketball',
-      onto: 'b1',
-      hides: 'ball2',
-      gives: { b1: 'ball' },
-      tips: '拖动蓝裙女生的篮球给蓝衣男生',
-      says: '我还当枕头睡了一宿',
-    },
-    b2_face: { on: ['b2', 'face'], hides: 'face', shows: 'face2', tips: '点击蓝裙女生的脸', says: '看他笑，我就笑了' },
-    beard: {
-      on: ['g2', 'face'],
-      swipe: 'down',
-      hides: ['beard', 'face'],
-      shows: 'face2',
-      tips: '下滑绿裙女生的假胡子',
-      says: '戏服里翻出来的，扎人',
-    },
-    curlers: {
-      on: ['g2', 'hat'],
+    nv3_shou: {
+      on: ['nv3', 'handRight', 0, 20],
       swipe: 'up',
-      hides: 'curlers',
-      tips: '上滑绿裙女生的卷发筒',
-      says: '卷好了，就是没人记得拆',
+      acts: 'shou',
+      tips: '上滑绿裙女生的手',
+      says: '耶，就这一个姿势',
+    },
+    nan2_shou: {
+      on: ['nan2', 'handRight', 30, 100],
+      swipe: 'left',
+      acts: 'shou',
+      tips: '左滑蓝衣男生伸出来的手',
+      says: '我以为墙要倒了',
+    },
+    hua: {
+      on: ['nv1', 'feet', 105, -20],
+      thing: 'icon:rose',
+      place: { size: 84 },
+      onto: 'nv1',
+      gives: { nv1: 'hua' },
+      tips: '拖动玫瑰给红裙女生',
+      says: '谁送的，算了，先拿着',
+    },
+    zui: {
+      on: ['nv1', 'face'],
+      double: true,
+      hides: 'zui',
+      tips: '双击红裙女生牙上的菜叶',
+      says: '留着当夜宵的',
+    },
+    shui: {
+      on: ['nan3', 'face'],
+      double: true,
+      hides: 'shui',
+      shows: 'xing',
+      tips: '双击右边男生睡着的脸',
+      says: '来电了吗',
+    },
+    nan2_tou: {
+      on: ['nan2', 'face'],
+      swipe: 'left',
+      acts: 'tou',
+      tips: '左滑蓝衣男生扭开的头',
+      says: '海在那边，脸在这边',
     },
   },
-  game: { hall: picture(backdrop('seaside')) },
+  game: { hall: picture(backdrop('seaside')), guangtou: area([120, 90], { at: [0, -190] }) },
 });

@@ -1,4 +1,9 @@
 import { GroupPhotoLevelBase } from './GroupPhotoLevelBase.ts';
 import type scene from './Level-29359.scene.ts';
 
-export default class Level29359 extends GroupPhotoLevelBase<typeof scene> {}
+/** One of the nine may stay as it is. */
+export default class Level29359 extends GroupPhotoLevelBase<typeof scene> {
+  override get totalScore() {
+    return 80;
+  }
+}

@@ -1,16 +1,14 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-29443.scene.ts';
 
-type Level = Play<typeof scene>;
-
-export const win: Level = async player => {
-  await player.drag('zhanwei', 'hong'); // not before the rest is right
-  await player.drag('maozi', 'bai');
-  await player.tap('yanjing');
-  await player.swipe('tuoxie', 'down');
-  await player.swipe('shouji', 'up');
-  await player.drag('huashu', 'bainiang');
-  await player.drag('shanzi', 'hongniang');
-  await player.swipe('kulian', 'right');
-  await player.drag('zhanwei', 'hong');
+export const win: Play<typeof scene> = async player => {
+  await player.swipe('hand1', 'down');
+  await player.drag('cloth', 'nan2');
+  await player.drag('nvShoe', 'nan1');
+  await player.swipe('hand2', 'down');
+  await player.drag('book', 'nan2');
+  await player.swipe('head', 'right');
+  await player.drag('belt', 'nv1');
+  await player.hold('fillLight');
+  await player.doubleTap('camera');
 };

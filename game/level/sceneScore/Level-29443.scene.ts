@@ -1,146 +1,185 @@
-// Two couples pose, one in white and one in red, and nothing goes with anything. They end up made for each other, and are paid by the hour.
+// Two couples pose, and one bride wears what belongs to the other's groom. When all goes together the photographer finds that he has left the cap on the lens.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
+import { outfit, person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
 
 const hidden = true;
-const SCALE = 0.94;
-const stands = (x: number) => ({ at: [x, -540], scale: SCALE }) as const;
+const stands = (x: number) => ({ at: [x, -540], scale: 0.94 }) as const;
 
-const inWhite = person('groom', {
-  color: 'white',
+const groom1 = person('groom', {
+  color: 'navy',
+  shoes: 'none',
   slots: {
-    face: { face: 'asleep' },
-    zhengyan: { face: 'happy', hidden },
-    guanmao: { look: 'officialHat' },
-    limao: { look: 'topHat', hidden },
-    shoes: { shoes: 'slippers', color: 'pink' },
-    pixie: { shoes: 'loafers', color: 'black', hidden },
+    nan1_youxie2: { shoes: 'heels', color: 'pink' },
+    nan1_youxie: { shoes: 'loafers', color: 'black', hidden },
   },
 });
-const inRed = person('official', {
-  color: 'red',
+const bride1 = person('woman', {
+  hair: 'bun',
+  wears: 'nothing',
   mood: 'happy',
   slots: {
-    hat: { look: 'topHat' },
-    guanmao: { look: 'officialHat', hidden },
-    shouji: { icon: 'mobile-phone', at: 'handLeft', size: 95 },
+    nv1_bai: { wear: 'suit', color: 'white' },
+    nv1_fen: { wear: 'wedding', color: 'pink', hidden },
+    wreath: { look: 'veilHat' },
+    nv1_siwa: { icon: 'socks', at: 'feet', size: 90, hidden },
+  },
+  acts: { animation: { motion: 'wave', mood: 'happy' }, nv1_fangshou: { motion: 'idle', mood: 'happy' } },
+});
+const groom2 = person('man', {
+  hair: 'slick',
+  wears: 'nothing',
+  slots: {
+    face: { face: 'love', gaze: 'left' },
+    nan2_zheng1: { face: 'happy', hidden },
+    nan2_a: { wear: 'wedding', color: 'pink' },
+    nan2_c: { wear: 'suit', color: 'white', hidden },
+    nan2_yaodai: { look: 'belt', color: 'pink' },
+    zheng: { icon: 'draw:certificate', at: 'handLeft', size: 90, hidden },
   },
 });
-const herInRed = person('consort', {
-  color: 'red',
+const bride2 = person('bride', {
+  shoes: 'none',
   slots: {
-    face: { face: 'cry' },
-    xiao: { face: 'joy', hidden },
-    hua: { icon: 'bouquet', at: 'handLeft', size: 115 },
-    shan: { icon: 'folding-hand-fan', at: 'handLeft', size: 105, hidden },
+    nv2_youxie1: { shoes: 'loafers', color: 'black' },
+    nv2_youxie2: { shoes: 'heels', color: 'pink', hidden },
   },
-});
-const herInWhite = person('bride', {
-  slots: {
-    shan: { icon: 'folding-hand-fan', at: 'handLeft', size: 105 },
-    hua: { icon: 'bouquet', at: 'handRight', size: 115, hidden },
-  },
+  acts: { animation: { motion: 'hug', mood: 'love' }, nv2_fangshou: { motion: 'idle', mood: 'happy' } },
 });
 
 export default groupPhotoScene({
   id: 29443,
   name: '新郎新娘配错了',
   title: '让两对新人都般配',
-  teller: 'woman',
-  photo: '天生一对，两对八折',
+  photo: '天生两对',
+  TimerNum: 180,
+  teller: 'man',
   view: { at: [0, -138], width: 740 },
-  voices: { bai: 'man', hongniang: 'woman', hong: 'man', bainiang: 'woman' },
-  vain: { bai: ['bai_talk', '我站哪都行，我站哪都帅'], hong: ['hong_talk', '我就想找个穿红的站一块儿'] },
+  voices: { nan1: 'man', nv1: 'woman', nan2: 'man', nv2: 'woman' },
   lines: {
-    start: ['', '红的配红的，白的配白的'],
-    not_8: ['hongniang_talk', '别急着拉我，先把别的弄整齐'],
-    win: ['hong_talk', '真般配，咱俩啥时候领的证'],
-    win2: ['hongniang_talk', '领什么证，领工资，我是模特'],
-    win3: ['hong_talk', '巧了，我也是按小时算的'],
+    start: ['', '两对新人，来拍张合影', 2.5],
+    win: ['', '好，再来一张，刚才没开机'],
+    win2: ['nan2_talk', '那刚才的裙子，我再穿一次'],
   },
+  vain: { nan1: ['nan1_talk', '我站哪都行，就是脚疼'] },
   people: {
-    bai: figure(inWhite, stands(-280)),
-    hongniang: figure(herInRed, stands(-95)),
-    hong: figure(inRed, stands(92)),
-    bainiang: figure(herInWhite, stands(272)),
+    nan1: figure(groom1, stands(-280)),
+    nv1: figure(bride1, stands(-95)),
+    nan2: figure(groom2, stands(92)),
+    nv2: figure(bride2, stands(272)),
   },
   faults: {
-    maozi: {
-      on: ['hong', 'hat'],
-      inHand: 'icon:top-hat',
-      onto: 'bai',
-      hides: 'hat',
-      shows: 'guanmao',
-      takes: { bai: 'guanmao' },
-      gives: { bai: 'limao' },
-      tips: '拖动红新郎的高礼帽给白新郎',
-      says: '换过来了，刚才像个变魔术的县太爷',
+    cloth: {
+      on: ['nv1', 'chest', 0, -40],
+      inHand: outfit('suit', { color: 'white' }),
+      onto: 'nan2',
+      hides: 'nv1_bai',
+      shows: 'nv1_fen',
+      takes: { nan2: 'nan2_a' },
+      gives: { nan2: 'nan2_c' },
+      clears: 'nanCloth',
+      opens: 'book',
+      tips: '拖动新娘的白西装给穿裙子的新郎',
+      says: '这裙子他穿，比我还合身',
     },
-    yanjing: {
-      on: ['bai', 'face'],
-      hides: 'face',
-      shows: 'zhengyan',
-      tips: '点击白新郎闭着的眼睛',
-      says: '没睡，我在酝酿感情',
+    nanCloth: {
+      on: ['nan2', 'dress'],
+      like: 'cloth',
+      inHand: outfit('wedding', { color: 'pink' }),
+      onto: 'nv1',
+      hides: 'nan2_a',
+      shows: 'nan2_c',
+      takes: { nv1: 'nv1_bai' },
+      gives: { nv1: 'nv1_fen' },
+      clears: 'cloth',
+      opens: 'book',
     },
-    tuoxie: {
-      on: ['bai', 'feet'],
+    hand1: {
+      on: ['nv1', 'handLeft', 0, 120],
       swipe: 'down',
-      hides: 'shoes',
-      shows: 'pixie',
-      tips: '下滑白新郎的拖鞋',
-      says: '以为只拍上半身呢',
+      acts: 'nv1_fangshou',
+      tips: '下滑新娘举着的手',
+      says: '我在打车，忘了是拍照',
     },
-    shouji: {
-      on: ['hong', 'handLeft'],
-      swipe: 'up',
-      hides: 'shouji',
-      tips: '上滑红新郎的手机',
-      says: '古代人先不回消息了',
+    shoe: {
+      on: ['nan1', 'feet'],
+      inHand: 'highHeel',
+      onto: 'nv2',
+      hides: 'nan1_youxie2',
+      shows: 'nan1_youxie',
+      takes: { nv2: 'nv2_youxie1' },
+      gives: { nv2: 'nv2_youxie2' },
+      clears: 'nvShoe',
+      tips: '拖动左边新郎的高跟鞋给右边的新娘',
+      says: '脚舒服了，人矮了',
     },
-    huashu: {
-      on: ['hongniang', 'handLeft'],
-      inHand: 'icon:bouquet',
-      onto: 'bainiang',
-      hides: 'hua',
-      gives: { bainiang: 'hua' },
-      tips: '拖动红新娘的捧花给白新娘',
-      says: '拿走，我对花过敏',
+    nvShoe: {
+      on: ['nv2', 'feet'],
+      like: 'shoe',
+      inHand: 'icon:mans-shoe',
+      onto: 'nan1',
+      hides: 'nv2_youxie1',
+      shows: 'nv2_youxie2',
+      takes: { nan1: 'nan1_youxie2' },
+      gives: { nan1: 'nan1_youxie' },
+      clears: 'shoe',
     },
-    shanzi: {
-      on: ['bainiang', 'handLeft'],
-      inHand: 'icon:folding-hand-fan',
-      onto: 'hongniang',
-      hides: 'shan',
-      gives: { hongniang: 'shan' },
-      tips: '拖动白新娘的扇子给红新娘',
-      says: '还你，我扇了半天，头纱都飞了',
+    hand2: {
+      on: ['nv2', 'chest'],
+      swipe: 'down',
+      acts: 'nv2_fangshou',
+      tips: '下滑右边新娘抱着的手',
+      says: '放下了，我冷，不是害羞',
     },
-    kulian: {
-      on: ['hongniang', 'face'],
+    book: {
+      on: ['nv1', 'feet', 90, 0],
+      thing: 'certificate',
+      place: { at: [-5, -590], size: 90, hidden },
+      onto: 'nan2',
+      gives: { nan2: 'zheng' },
+      tips: '换好衣服，拖动结婚证给右边的新郎',
+      says: ['nan2_talk', '证在裙子口袋里，差点退了'],
+    },
+    head: {
+      on: ['nan2', 'face'],
       swipe: 'right',
       hides: 'face',
-      shows: 'xiao',
-      tips: '右滑红新娘的哭脸',
-      says: '我没哭，我是没吃早饭',
+      shows: 'nan2_zheng1',
+      tips: '右滑右边新郎的脸',
+      says: '没看别人，看蛋糕呢',
     },
-    zhanwei: {
-      on: ['hongniang', 'body'],
-      moves: true,
-      onto: 'hong',
-      after: 'all',
-      tips: '最后拖动红新娘给红新郎',
-      says: '这下红的一对，白的一对',
+    belt: {
+      on: ['nan2', 'belly'],
+      inHand: 'belt',
+      onto: 'nv1',
+      hides: 'nan2_yaodai',
+      gives: { nv1: 'nv1_siwa' },
+      tips: '拖动右边新郎的粉腰带给左边的新娘',
+      says: ['nv1_talk', '这是我的袜带，难怪袜子老掉'],
+    },
+    fillLight: {
+      on: ['nan1', 'hat'],
+      thing: 'icon:light-bulb',
+      place: { at: [-300, 190], size: 110 },
+      hold: 1,
+      opens: 'light',
+      tips: '长按左边的灯',
+      says: '灯一开，皱纹都没了',
+    },
+    camera: {
+      on: ['nv2', 'hat'],
+      thing: 'icon:camera',
+      place: { at: [290, 190], size: 120 },
+      double: true,
+      opens: 'camera2',
+      tips: '双击相机',
+      says: ['nv2_talk', '镜头盖还盖着呢，师傅'],
     },
   },
   game: {
     hall: picture(backdrop('wedding')),
-    qiqiu: picture('icon:balloon', {
-      at: [-300, 250],
-      size: 110,
-      has: [component('NodeAnimation', { motion: 'float' })],
-    }),
+    light: picture('glow', { at: [-300, 190], size: 300, hidden }),
+    camera2: picture('icon:camera-with-flash', { at: [290, 190], size: 120, hidden }),
   },
 });

@@ -1,159 +1,193 @@
-// Two couples are cold, and one red scarf goes round all four of them. It doesn't end: grandmother is still knitting it.
+// Two couples pose for a photo, and twelve things about them are wrong. When all is right, the camera is still off.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
 
 const hidden = true;
-const stands = (x: number) => ({ at: [x, -540], scale: 0.94 }) as const;
-const flakes = (x: number, y: number) =>
-  picture(drawProp('snow', { color: '#ffffff' }), { at: [x, y], size: 260, opacity: 190 });
-const scarf = { look: 'scarf', color: 'red' } as const;
+const stands = (x: number) => ({ at: [x, -520], scale: 0.92 }) as const;
 
 const boy1 = person('man', {
   wears: 'hoodie',
   color: 'teal',
-  slots: {
-    face: { face: 'cold' },
-    face2: { face: 'happy', hidden },
-    scarf1: scarf,
-    pot: { icon: 'draw:pot', at: 'head', size: 150, dy: 30, z: 99 },
-    cat: { icon: 'cat', at: 'chest', size: 120, dy: 60, z: 98 },
+  hair: 'none',
+  mood: 'happy',
+  slots: { tou: { hair: 'curly', color: 'black', hidden } },
+  acts: {
+    animation: { motion: 'push', view: 'left' },
+    shou: { motion: 'still', view: 'left' },
+    tou: { motion: 'push', mood: 'neutral' },
+    shou_tou: { motion: 'thumbsUp', mood: 'happy' },
   },
 });
 const girl1 = person('woman', {
   wears: 'cardigan',
   color: 'pink',
-  hair: 'ponytail',
+  hair: 'none',
+  mood: 'happy',
   slots: {
-    face: { face: 'angry' },
-    face2: { face: 'joy', hidden },
-    scarf2: scarf,
-    potato: { icon: 'roasted-sweet-potato', at: 'handLeft', size: 95 },
-    socks: { icon: 'socks', at: 'handRight', size: 100, dx: -45 },
-    gloves: { icon: 'gloves', at: 'handRight', size: 90, hidden },
+    zha: { hair: 'tangled', color: 'brown' },
+    shun: { hair: 'ponytail', color: 'brown', hidden },
+    chunyin: { look: 'kissMark' },
+    weijin: { look: 'scarf', color: 'red', hidden },
+  },
+  acts: {
+    animation: { motion: 'push', mood: 'happy' },
+    zuo: { motion: 'push', mood: 'happy', pose: 'sit' },
+    shou: { motion: 'still', mood: 'happy' },
+    zuo_shou: { motion: 'still', mood: 'joy', pose: 'sit' },
   },
 });
 const boy2 = person('man', {
   wears: 'casual',
   color: 'orange',
   hair: 'curly',
-  slots: {
-    face: { face: 'sleepy' },
-    face2: { face: 'happy', hidden },
-    scarf3: scarf,
-    quilt: { icon: 'draw:quilt', at: 'chest', size: 210, dy: 70, z: 97 },
-  },
+  mood: 'smug',
+  slots: { dudou: { icon: 'draw:apron', at: 'chest', size: 120, dy: 40 }, lian: { look: 'necklace' } },
+  acts: { animation: { motion: 'coverEyes', mood: 'shy' }, shou: { motion: 'still', mood: 'happy' } },
 });
 const girl2 = person('woman', {
-  wears: 'trenchCoat',
+  wears: 'playsuit',
   color: 'yellow',
   hair: 'bob',
-  slots: {
-    face: { face: 'cry' },
-    face2: { face: 'happy', hidden },
-    scarf4: scarf,
-    snow: { icon: 'snowflake', at: 'head', size: 100, dy: 20, z: 99 },
-    kettle: { icon: 'hot-beverage', at: 'handLeft', size: 100 },
-  },
-});
-const grandmother = person('oldWoman', {
   mood: 'happy',
-  slots: { yarn: { icon: 'yarn', at: 'handRight', size: 110 } },
-  acts: { animation: { motion: 'walk', mood: 'happy' } },
+  slots: { lian2: { look: 'necklace', hidden }, tuimao: { look: 'legHair' }, yuqing: { look: 'bruise' } },
+  acts: {
+    animation: { motion: 'argue', mood: 'angry', pose: 'sit' },
+    shou: { motion: 'still', mood: 'joy', pose: 'sit' },
+  },
 });
 
 export default groupPhotoScene({
   id: 29574,
   name: '这围巾是谁的',
-  title: '拍好两对情侣的雪景照',
+  title: '拍好两对情侣的合影',
   teller: 'woman',
-  photo: '下雪天，四个人一条心',
+  TimerNum: 120,
+  photo: '两对情侣，一条围巾',
   view: { at: [0, -120], width: 740 },
-  voices: { a: 'man', b: 'woman', c: 'man', d: 'woman', nai: 'oldWoman' },
-  vain: {
-    cat: { a: ['a_talk', '别拽它，多摸一会儿就走'] },
-    c_face: { c: ['c_talk', '呼，把我脸捂热了再叫我'] },
-    a: ['a_talk', '手别伸进来，漏风'],
-    b: ['b_talk', '冻死了，快点拍'],
-  },
+  voices: { nan1: 'man', nv1: 'woman', nan2: 'man', nv2: 'woman' },
+  vain: { nan1: ['nan1_talk', '别急，我找找角度'], nv2: ['nv2_talk', '快点拍，我脸都笑僵了'] },
   lines: {
-    start: ['b_talk', '下雪了，拍张好看的，别抖'],
-    win: ['d_talk', '拍好了，这围巾到底谁的'],
-    win2: ['c_talk', '咋越拉越长，还没到头'],
-    win3: ['nai_talk', '都别动，奶奶还没织完呢'],
+    start: ['nv1_talk', '都站好，就拍一张，一张就行'],
+    win: ['nv1_talk', '拍得真好，这围巾是谁的'],
+    win2: ['nan2_talk', '不是我的，我冷了一下午'],
+    win3: ['nan1_talk', '地上捡的，一股鱼味'],
   },
   people: {
-    a: figure(boy1, stands(-280)),
-    b: figure(girl1, stands(-95)),
-    c: figure(boy2, stands(92)),
-    d: figure(girl2, stands(278)),
-    nai: figure(grandmother, { at: [560, -600], scale: 0.86, hidden }),
+    nan1: figure(boy1, stands(-275)),
+    nv1: figure(girl1, stands(-95)),
+    nan2: figure(boy2, stands(92)),
+    nv2: figure(girl2, stands(272)),
   },
   faults: {
-    pot: { on: ['a', 'hat'], swipe: 'up', hides: 'pot', tips: '上滑左边男生头上的锅', says: '当帽子挺好，就是有回音' },
-    a_face: { on: ['a', 'face'], hides: 'face', shows: 'face2', tips: '点击左边男生冻僵的脸', says: '化开了，会笑了' },
-    cat: { on: ['a', 'belly'], hold: 1, hides: 'cat', tips: '长按左边男生怀里的猫', says: '它不是猫，是暖宝宝' },
-    potato: {
-      on: ['b', 'handLeft'],
+    nv1_tou: {
+      on: ['nv1', 'hat', 0, 20],
       swipe: 'down',
-      hides: 'potato',
-      tips: '下滑粉衣女生的烤红薯',
-      says: '刚买的，拍完再啃',
+      hides: 'zha',
+      shows: 'shun',
+      tips: '下滑粉衣女生炸开的头发',
+      says: '早上梳过的，梳子断了',
     },
-    socks: {
-      on: ['b', 'handRight', -45],
-      hides: 'socks',
-      shows: 'gloves',
-      tips: '点击粉衣女生手上的袜子',
-      says: '手套换上，袜子给脚送回去',
-    },
-    b_face: {
-      on: ['b', 'face'],
-      hides: 'face',
-      shows: 'face2',
-      tips: '点击粉衣女生生气的脸',
-      says: '笑一个，回家再算账',
-    },
-    quilt: {
-      on: ['c', 'belly'],
+    nv1_zuo: {
+      on: ['nv1', 'waist', 0, -60],
       swipe: 'down',
-      hides: 'quilt',
-      tips: '下滑橙衣男生的被子',
-      says: '我说床上咋少了一条',
+      acts: 'zuo',
+      tips: '下滑粉衣女生，让她坐下',
+      says: '有椅子呀，我还蹲了半天',
     },
-    c_face: {
-      on: ['c', 'face'],
-      hold: 1,
-      hides: 'face',
-      shows: 'face2',
-      tips: '长按橙衣男生打瞌睡的脸',
-      says: '醒了醒了，春天到了吗',
+    weijin: {
+      on: ['nv1', 'feet', -90],
+      thing: 'icon:scarf',
+      place: { size: 90 },
+      onto: 'nv1',
+      takes: { nv1: 'chunyin' },
+      gives: { nv1: 'weijin' },
+      tips: '拖动围巾给粉衣女生，遮住口红印',
+      says: '口红印是我妈亲的，真的',
     },
-    snow: { on: ['d', 'hat'], swipe: 'left', hides: 'snow', tips: '左滑黄衣女生头上的雪', says: '雪归地上，我归暖气' },
-    kettle: { on: ['d', 'handLeft'], hides: 'kettle', tips: '点击黄衣女生手里的热水', says: '喝完了，眼镜全是雾' },
-    d_face: {
-      on: ['d', 'face'],
-      swipe: 'right',
-      hides: 'face',
-      shows: 'face2',
-      tips: '右滑黄衣女生的眼泪',
-      says: '没哭，眼泪是冻出来的',
+    lian: {
+      on: ['nan2', 'neck'],
+      inHand: 'necklace',
+      onto: 'nv2',
+      hides: 'lian',
+      gives: { nv2: 'lian2' },
+      tips: '拖动橙衣男生的项链给黄衣女生',
+      says: '送你的，我先戴热了',
     },
-    snowman: {
-      on: ['c', 'feet'],
-      thing: 'snowmanHead',
-      place: { size: 110 },
+    dudou: {
+      on: ['nan2', 'belly'],
+      double: true,
+      hides: 'dudou',
+      tips: '双击橙衣男生的肚兜',
+      says: '我妈说，肚子不能着凉',
+    },
+    nv1_shou: {
+      on: ['nv1', 'handLeft', 20, 90],
       swipe: 'left',
-      tips: '左滑地上的雪人头',
-      says: '它想抢镜，先靠边站',
+      acts: 'shou',
+      tips: '左滑粉衣女生伸出来的手',
+      says: '我就想挡挡他的脸',
+    },
+    nan2_shou: {
+      on: ['nan2', 'face'],
+      swipe: 'left',
+      acts: 'shou',
+      tips: '左滑橙衣男生捂脸的手',
+      says: '我没害羞，是太阳晒',
+    },
+    nan1_shou: {
+      on: ['nan1', 'handLeft', -20, 90],
+      swipe: 'right',
+      acts: 'shou',
+      tips: '右滑绿衣男生伸出来的手',
+      says: '我在推空气，练功呢',
+    },
+    nv2_shou: {
+      on: ['nv2', 'handRight', 0, 60],
+      swipe: 'right',
+      acts: 'shou',
+      tips: '右滑黄衣女生指人的手',
+      says: '先不吵了，拍完接着吵',
+    },
+    nan1_tou: {
+      on: ['nan1', 'face'],
+      swipe: 'right',
+      acts: 'tou',
+      tips: '右滑绿衣男生扭开的头',
+      says: '那边有人卖烤肠',
+    },
+    tuimao: {
+      on: ['nv2', 'knees'],
+      inHand: 'wig',
+      onto: 'nan1',
+      hides: 'tuimao',
+      gives: { nan1: 'tou' },
+      tips: '拖动黄衣女生的腿毛给绿衣男生',
+      says: '给他吧，他比我需要',
+    },
+    fen: {
+      on: ['nv2', 'feet', -80],
+      thing: 'compact',
+      place: { size: 80 },
+      onto: 'nv2',
+      takes: { nv2: 'yuqing' },
+      tips: '拖动粉饼给黄衣女生，遮住淤青',
+      says: '门先动的手',
+    },
+    xiangji: {
+      on: ['nv1', 'feet', 95, -60],
+      thing: 'icon:camera',
+      place: { size: 120, hidden },
+      double: true,
+      after: 'all',
+      tips: '双击相机，打开开关',
+      says: ['', '原来相机一直没开机'],
     },
   },
   game: {
-    hills: picture(backdrop('meadow', 'night')),
-    snowfield: picture('snowField', { at: [0, -330], size: [900, 1000] }),
-    flakes: flakes(-230, 300),
-    flakes2: flakes(40, 210),
-    flakes3: flakes(270, 60),
+    park: picture(backdrop('park')),
+    yizi1: picture('chair', { stands: [-95, -520], size: 190 }),
+    yizi2: picture('chair', { stands: [272, -520], size: 190 }),
   },
 });

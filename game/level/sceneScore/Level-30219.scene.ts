@@ -1,8 +1,8 @@
 // A singer and a boss both want to take her out, and she takes the evening for herself. The table for two is booked anyway.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { makeOverScene, together } from './makeOver.scene.ts';
+import { backdrop, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
+import { carried, makeOverScene, together, touched } from './makeOver.scene.ts';
 
 const hidden = true;
 
@@ -232,5 +232,12 @@ export default makeOverScene({
       },
       { hidden },
     ),
+    hpRoot: group({ hearts: hearts(7, [0, 400]) }, { hidden }),
   },
+  // A bell over the door: pulled down, it drops a rose that either of them likes.
+  boxes: {
+    ling: touched('icon:bell', { at: [-130, 330], size: 100 }),
+    meigui: carried('icon:rose', { at: [-130, 330], size: 110, hidden }),
+  },
+  extras: [{ id: 11, tips: '下滑铃铛，拖动玫瑰给他', says: ['talk1', '天上掉下来的，送你'] }],
 });

@@ -1,4 +1,4 @@
-// Five from a myth want to look well in a photo. It is taken by a speed camera, and the pig was on foot.
+// Five from a myth want to look well in a photo. It is taken by a speed camera, and the dragon only swam.
 
 import { animal, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
@@ -91,7 +91,7 @@ export default groupPhotoScene({
   lines: {
     win: ['', '云道限速八十，您开了两百'],
     win2: ['hero_talk', '这不是照相，是测速的'],
-    win3: ['pig_talk', '我走路来的，也扣分'],
+    win3: ['prince_talk', '我游过来的，也扣分'],
   },
   people: {
     immortal: figure(immortal, stands(-250, BACK)),
@@ -173,9 +173,9 @@ export default groupPhotoScene({
       onto: 'hero',
       gives: { hero: ['hero_lun1', 'hero_lun2'] },
       tips: '长按猪鼻子，拖动风火轮给男孩',
-      says: ['hero_talk', '找了三天，原来在他鼻子里'],
+      says: ['hero_talk', '找了三天，原来变成了猪'],
     },
-    nose: { on: ['pig', 'face', 0, -20], hold: 1, opens: 'wheels' },
+    nose: { on: ['pig', 'face', 0, -20], hold: 1, opens: 'wheels', clears: 'pig' },
     eyes: {
       on: ['hero', 'face'],
       hides: 'hero_heiyanquan',

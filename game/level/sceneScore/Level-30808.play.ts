@@ -2,8 +2,8 @@ import type { Play } from '../../../player/player.ts';
 import type scene from './Level-30808.scene.ts';
 
 export const win: Play<typeof scene> = async player => {
-  await player.drag('stick', 'king');
-  await player.drag('stick', 'mum');
+  await player.drag('elixir', 'king');
+  await player.drag('elixir', 'ding');
   await player.drag('claw', 'hole');
   await player.drag('horn', 'prince');
   await player.doubleTap('sorcerer_back');

@@ -1,4 +1,4 @@
-// A family photo, and mother takes it as always. With a selfie stick she can be in it for the first time, and nobody else can be seen.
+// A family photo, and mother is missing: she has been making elixir for a thousand years. She comes out, and nobody else can be seen.
 
 import { person } from '../../../art/index.ts';
 import { standee } from '../../../workshop/kit/crowd.ts';
@@ -81,9 +81,9 @@ export default groupPhotoScene({
   bubbles: { son: { at: [-190, -410], voice: 'boy' }, she: { at: [90, -410], voice: 'woman' } },
   vain: { hole: ['hero_talk', '石洞里有人，说等个钳子'] },
   lines: {
-    '10001': ['mum_talk', '都站好，我来拍，跟每年一样'],
+    '10001': ['father_talk', '都站好，就差你妈了'],
     win: ['son', '妈，你把我们全挡住了'],
-    win2: ['she', '拍了一千张，总算有我了'],
+    win2: ['she', '一千年没拍照了，我站前面点'],
   },
   people: {
     king: figure(king, stands(-270, BACK)),
@@ -96,13 +96,10 @@ export default groupPhotoScene({
       person('consort', {
         color: 'pink',
         mood: 'joy',
-        slots: {
-          camera: { icon: 'camera', at: 'handLeft', size: 120 },
-          stick: { icon: 'draw:selfieStick', at: 'handLeft', size: 160, hidden },
-        },
-        acts: { joins: { motion: 'happy', mood: 'joy' } },
+        slots: { fan: { icon: 'folding-hand-fan', at: 'handLeft', size: 100 } },
+        acts: { animation: { motion: 'happy', mood: 'joy' } },
       }),
-      stands(255, FRONT),
+      { ...stands(255, FRONT), hidden },
     ),
   },
   faults: {
@@ -179,15 +176,15 @@ export default groupPhotoScene({
       tips: '下滑爸爸的手机',
       says: '天庭的群，不回也罢',
     },
-    stick: {
+    elixir: {
       on: ['prince', 'feet'],
-      thing: 'selfieStick',
+      thing: 'elixir',
       place: { at: [-35, -600], size: 84 },
-      onto: 'mum',
-      takes: { mum: 'camera' },
-      gives: { mum: 'stick' },
-      tips: '拖动自拍杆给拍照的妈妈',
-      says: ['mum_talk', '啊，我也能进照片呀'],
+      onto: 'ding',
+      opens: 'mum',
+      clears: 'ding',
+      tips: '拖动仙丹到炼丹炉',
+      says: ['mum_talk', '就差这颗，炼了一千年，谁拿的'],
     },
   },
   print: {
@@ -198,6 +195,7 @@ export default groupPhotoScene({
   },
   game: {
     beach: picture(backdrop('seaside')),
+    ding: picture('cauldron', { stands: [255, -600], size: 190 }),
     hole: picture(
       'boulder',
       { stands: [-295, -620], size: 170 },

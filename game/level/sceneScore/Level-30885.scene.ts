@@ -1,9 +1,9 @@
 // A man fights a fish that is larger than he is, and never sees its other fin. It holds a rod, too.
 
 import { line } from '../../../art/draw.ts';
-import { drawing, drawProp, moving, person } from '../../../art/index.ts';
+import { animal, drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
-import { makeOverScene } from './makeOver.scene.ts';
+import { carried, makeOverScene, touched } from './makeOver.scene.ts';
 
 const hidden = true;
 const angler = person('man', {
@@ -41,6 +41,8 @@ const string = drawing(
   () => line('50,-170 20,0 -50,166', '#7a86a8', 4),
   () => ({ x: -54, y: -172, width: 108, height: 342 }),
 );
+const rod = (color: 'teal' | 'gold' | 'brown') =>
+  ({ icon: 'draw:fishingRod', color, at: 'handRight', size: 330, dx: 60, dy: -60 }) as const;
 const ripples = component('NodeAnimation', { size: 10, seconds: 1.8 });
 
 export default makeOverScene({
@@ -55,6 +57,7 @@ export default makeOverScene({
   bubbles: {
     nan_talk: { at: [-170, 175], voice: 'man' },
     yu_talk: { at: [190, 130], tail: 'right', voice: 'oldMan' },
+    long_talk: { at: [-310, 60], voice: 'monster' },
   },
   vain: { yuSk: ['yu_talk', '别摸，我在用力'], nan: ['nan_talk', '别拍我，拍鱼去'] },
   lines: {
@@ -70,40 +73,35 @@ export default makeOverScene({
       asks: '它劲太大，我脚底打滑',
       cards: {
         shitou: ['大石头', 'stone', '抱块石头，现在是二打一', { icon: 'draw:stone', at: 'chest', size: 150, dy: 60 }],
-        xiangjiao: ['香蕉皮', 'icon:banana', '这下滑得更顺了', { icon: 'banana', at: 'feet', size: 110 }],
-        huaban: ['滑板', 'icon:skateboard', '它拉着我，我在岸上冲浪', { icon: 'skateboard', at: 'feet', size: 170 }],
+        yushi: [
+          '玉石',
+          'icon:gem-stone',
+          '它看见玉，拽得更起劲了',
+          { icon: 'gem-stone', at: 'chest', size: 100, dy: 60 },
+        ],
+        maojin: ['擦汗毛巾', 'towel', '汗擦干了，人也滑出去了', { icon: 'draw:towel', at: 'head', size: 100 }],
       },
     },
     {
       asks: '鱼竿弯成一个圈了，得换根又韧又轻的',
       hides: ['gan'],
       cards: {
-        yigan: [
-          '晾衣杆',
-          'bambooPipe',
-          '晾过全家的被子，它怕谁',
-          { icon: 'draw:bambooPipe', at: 'handRight', size: 300, dx: 60, dy: -60 },
-        ],
-        jintiao: [
-          '纯金鱼竿',
-          drawProp('goldBar'),
-          '太沉了，先下水的是我',
-          { icon: 'draw:goldBar', at: 'handRight', size: 130 },
-        ],
-        mianbao: [
-          '法棍',
-          'icon:baguette-bread',
-          '它吃上来了，竿没了',
-          { icon: 'baguette-bread', at: 'handRight', size: 210 },
-        ],
+        suliao: ['塑料竿', drawProp('fishingRod', { color: 'teal' }), '弯成问号都不断', rod('teal')],
+        jin: ['纯金竿', drawProp('fishingRod', { color: 'gold' }), '太沉了，先下水的是我', rod('gold')],
+        mu: ['木头竿', drawProp('fishingRod', { color: 'brown' }), '咔嚓，它拿去当牙签了', rod('brown')],
       },
     },
     {
-      asks: '线吱吱响，快换根结实的',
+      asks: '线吱吱响，快换根它咬不断的',
       cards: {
-        shengzi: ['拴牛的绳', 'rope', '牛都跑不了，何况你', { icon: 'draw:rope', at: 'handRight', size: 120 }],
-        maoxian: ['毛线', 'icon:yarn', '它游两圈，织了条围巾', { icon: 'yarn', at: 'handLeft', size: 110 }],
-        miantiao: ['面条', 'noodles', '它顺着吃，吃到我手上了', { icon: 'draw:noodles', at: 'handLeft', size: 120 }],
+        suliaoxian: [
+          '塑料线',
+          'fishingLine',
+          '它嚼了半天，塞牙了',
+          { icon: 'draw:fishingLine', at: 'handLeft', size: 100 },
+        ],
+        jinxian: ['金线', 'necklace', '它咬了咬，是真金，叼走了', { icon: 'draw:necklace', at: 'handLeft', size: 110 }],
+        caoxian: ['草绳', 'kelp', '它当青菜吃了，还要', { icon: 'draw:kelp', at: 'handLeft', size: 120 }],
       },
     },
     {
@@ -113,10 +111,13 @@ export default makeOverScene({
           '汉堡',
           'icon:hamburger',
           '吃饱了，肚子也能帮着拉',
-          { icon: 'hamburger', at: 'handLeft', size: 110, dx: 50 },
+          [
+            { icon: 'hamburger', at: 'handLeft', size: 110, dx: 50 },
+            { look: 'roundBelly', color: 'green' },
+          ],
         ],
-        yaling: ['哑铃', 'dumbbell', '练好了再拉，它都退休了', { icon: 'draw:dumbbell', at: 'handLeft', size: 130 }],
-        zhentou: ['枕头', 'pillow', '睡一觉，梦里它上来了', { icon: 'draw:pillow', at: 'head', size: 140 }],
+        huwan: ['护腕', 'icon:watch', '手不疼了，肚子还在叫', { icon: 'watch', at: 'handLeft', size: 80 }],
+        huxi: ['深呼吸', 'icon:dashing-away', '吸了一肚子风，更飘了', { look: 'puffyCheeks' }],
       },
     },
     {
@@ -129,12 +130,14 @@ export default makeOverScene({
           { icon: 'camera', at: 'handLeft', size: 110, dx: 50 },
           ['hanbao'],
         ],
-        jiandao: ['剪刀', 'icon:scissors', '咔嚓，线断了，我图啥', { icon: 'scissors', at: 'handLeft', size: 110 }],
         chuizi: ['锤子', 'icon:hammer', '我敲它一下，它敲我三下', { icon: 'hammer', at: 'handLeft', size: 120 }],
+        jiandao: ['剪刀', 'icon:scissors', '咔嚓，线断了，我图啥', { icon: 'scissors', at: 'handLeft', size: 110 }],
       },
     },
   ],
+  extras: [{ id: 6, says: ['long_talk', '谁请客呀，我帮你拉，鱼头归我'] }],
   cues: {
+    '6': { longSk: true },
     '1': { nan: 'la' },
     right: { yuSk: 'zheng', nan: 'xi' },
     wrong: { yuSk: 'daiji', nan: 'ku' },
@@ -149,6 +152,16 @@ export default makeOverScene({
     xian: picture(string, { at: [108, 62] }),
     yuSk: figure(fish, { at: [190, -200], scale: 3 }),
     ma: picture('plank', { at: [-190, -360], size: 330 }),
+    longSk: figure(animal('dragon', { mood: 'joy', acts: { animation: { motion: 'pull', mood: 'joy' } } }), {
+      at: [-300, -345],
+      scale: 0.7,
+      hidden,
+    }),
     nan: figure(angler, { at: [-170, -345], scale: 0.95, starts: 'la' }),
+    liefeng: picture('crack', { at: [-310, -385], size: 100 }),
+  },
+  boxes: {
+    koudai: touched([90, 90], { at: [-130, -190] }),
+    binggan: carried('icon:cookie', { at: [-60, -330], size: 84, hidden }),
   },
 });

@@ -1,4 +1,10 @@
 import type scene from './Level-30885.scene.ts';
 import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 
-export default class Level30885 extends MakeOverLevelBase<typeof scene> {}
+/** He has a biscuit in his pocket, and somebody lives in the crack beside him. */
+export default class Level30885 extends MakeOverLevelBase<typeof scene> {
+  protected override readonly boxes = {
+    koudai: { swipe: 'up', brings: ['binggan'] },
+    binggan: { id: 6, onto: 'liefeng' },
+  } as const;
+}

@@ -1,7 +1,7 @@
 // A dragon prince and an immortal court a girl with all that heaven and sea have to give. She passes heaven's exam, as the one who checks their attendance.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
 import { makeOverScene, together } from './makeOver.scene.ts';
 
 const hidden = true;
@@ -209,5 +209,6 @@ export default makeOverScene({
     nan1: figure(dragonPrince, { at: [-245, -395], scale: 0.95 }),
     nan2: figure(immortal, { at: [250, -395], scale: 0.95 }),
     nv: figure(her, { at: [0, -405], scale: 0.98 }),
+    hpRoot: group({ hearts: hearts(7, [0, 400]) }, { hidden }),
   },
 });

@@ -6,12 +6,12 @@ export const win: Play<typeof scene> = async player => {
   await player.swipe('orange', 'down');
   await player.hold('shirt');
   await player.doubleTap('legs');
-  await player.tap('phone');
+  await player.swipe('phone', 'down');
   await player.swipe('pose', 'up');
   await player.tap('beard');
   await player.swipe('pocket', 'right');
   await player.drag('candles', 'cake');
-  await player.swipe('hat', 'up');
+  await player.swipe('hat', 'down');
   await player.swipe('squat', 'down');
   await player.swipe('socks', 'right');
   await player.doubleTap('cloud');

@@ -39,7 +39,7 @@ const third = person('man', {
   wears: 'hoodie',
   color: 'yellow',
   slots: {
-    '3maozi1': { icon: 'womans-hat', at: 'handLeft', size: 110 },
+    '3maozi1': { icon: 'womans-hat', at: 'head', size: 110, dy: -60 },
     '3maozi2': { look: 'strawHat', hidden },
   },
   acts: {
@@ -113,8 +113,9 @@ export default groupPhotoScene({
     },
     phone: {
       on: ['p1', 'handRight'],
+      swipe: 'down',
       hides: 'phone',
-      tips: '点击左边哥哥的手机',
+      tips: '下滑左边哥哥的手机',
       says: '那年全村就一部，还得摇',
     },
     pose: {
@@ -143,12 +144,12 @@ export default groupPhotoScene({
       says: '点三根就行，多了妈不认',
     },
     hat: {
-      on: ['p3', 'handLeft'],
-      swipe: 'up',
+      on: ['p3', 'hat', 0, 40],
+      swipe: 'down',
       hides: '3maozi1',
       shows: '3maozi2',
-      tips: '上滑右边弟弟手里的草帽',
-      says: '还能戴，我头没长',
+      tips: '下滑右边弟弟头顶的草帽',
+      says: '风吹的，还能戴，我头没长',
     },
     squat: { on: ['p3', 'belly'], swipe: 'down', acts: 'down', tips: '下滑右边的弟弟', says: '我蹲着，那年才这么高' },
     socks: {

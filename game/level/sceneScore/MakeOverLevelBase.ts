@@ -6,6 +6,7 @@ import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { middleOn, TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
+import type { Fleeting } from '../../stagecraft/remember.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import type { CardRow, CueRow } from './makeOver.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
@@ -26,7 +27,7 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
   curStep = 0;
   /** The cards chosen so far. */
   readonly myChoose: string[] = [];
-  #isSaying = false;
+  #isSaying: Fleeting = false;
 
   protected get cards(): Readonly<Record<string, CardRow | undefined>> {
     return this.table.cards as Record<string, CardRow | undefined>;
@@ -46,7 +47,13 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
   protected override async opening(): Promise<void> {
     this.state = 'checkWin';
     await this.tell('10001', '10002', '10003', '10004', '10005', '10006');
+    await this.#goHome(false);
     this.nextStep();
+  }
+
+  /** "scene0" covers all others: there the story begins, and ends, whatever comes of it. */
+  async #goHome(isThere = true): Promise<void> {
+    if (this.dict.has('scene0')) await this.showTransition(() => this.setShown('scene0', isThere));
   }
 
   // ---- cues --------------------------------------------------------------------------------------
@@ -205,9 +212,10 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
     const isRight = this.cards[name]!.isRight && this.missingFor({ id: this.curStep }).length === 0;
     const card = this.dict.get(name);
     this.myChoose.push(name);
-    if (isRight) this.tipHelper!.delete(this.curStep);
-    this.verdict(isRight, card);
-    this.cue(isRight ? 'right' : 'wrong');
+    const seemsRight = isRight || this.table.isQuiet === true;
+    if (seemsRight) this.tipHelper!.delete(this.curStep);
+    this.verdict(seemsRight, card);
+    this.cue(seemsRight ? 'right' : 'wrong');
     const isOnShelf = card?.parent?.parent === this.group;
     if (card && isOnShelf) await this.#bring(card);
     this.group!.active = false;
@@ -218,6 +226,9 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
     if (!this.isEnd) this.nextStep();
   }
 
+  /** What is done with the picture of a card once it is there. */
+  protected atWork(_picture: Node): Promise<void> | void {}
+
   /** The picture flies to whoever is made over, and the other cards go. */
   async #bring(card: Node): Promise<void> {
     const picture = card.children[0]!;
@@ -226,16 +237,20 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
     const to = this.named('effectLayer').toLocal(middleOn(this.named(this.cards[card.name]!.who)));
     await tween(picture)
       .to(FLIGHT_SECONDS, { ...to, scale: 1.2 })
-      .to(0.1, { scale: 0 })
       .start()
       .done();
+    await this.atWork(picture);
+    await tween(picture).to(0.1, { scale: 0 }).start().done();
   }
 
   /** What is seen from now on. */
   protected dress(name: string): void {
     const { who, shows, hides } = this.cards[name]!;
     const there = who as NodeName<S>;
-    this.change(there, { shows: shows as SlotsOf<S, typeof there>[], hides: hides as SlotsOf<S, typeof there>[] });
+    const { slots } = this.figure(there);
+    const earlier = (look: string) => this.myChoose.find(card => slots.includes(`${look}_of_${card}`));
+    const looks = shows.map(look => (earlier(look) ? `${look}_of_${earlier(look)}` : look));
+    this.change(there, { shows: looks as SlotsOf<S, typeof there>[], hides: hides as SlotsOf<S, typeof there>[] });
     const figure = this.at(there);
     const { scaleX, scaleY } = figure;
     tween(figure)
@@ -262,6 +277,8 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
 
   protected override async winAnim(): Promise<void> {
     await this.tell('win', 'win2', 'win3');
+    if (this.table.lines?.home) await this.#goHome();
+    await this.tell('home', 'home2');
     this.suc();
   }
 
@@ -272,6 +289,7 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
 
   protected override async loseAnim(): Promise<void> {
     const words = this.lastWords;
+    await this.#goHome();
     await this.tell(words, `${words}2`, `${words}3`);
   }
 }

@@ -26,7 +26,7 @@ export abstract class SceneScoreLevelBase<S extends Scene = Scene> extends StepL
   sceneIndex = 1;
   /** What happens when a scene is entered. */
   protected readonly scenes: { readonly [scene: number]: () => void | Promise<void> } = {};
-  readonly #entered = new Set<string>();
+  protected readonly entered = new Set<string>();
 
   /** So many points complete the level. */
   get totalScore(): number {
@@ -63,8 +63,8 @@ export abstract class SceneScoreLevelBase<S extends Scene = Scene> extends StepL
     const name = `${this.sceneIndex}`;
     for (const scene of this.named('scene').children) {
       scene.active = scene.name === name || scene.name === `scene_${name}`;
-      if (!scene.active || this.#entered.has(scene.name)) continue;
-      this.#entered.add(scene.name);
+      if (!scene.active || this.entered.has(scene.name)) continue;
+      this.entered.add(scene.name);
       this.initNodeEvent(scene);
     }
     this.scenes[this.sceneIndex]?.();

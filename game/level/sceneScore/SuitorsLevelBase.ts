@@ -1,10 +1,15 @@
 import type { Scene } from '../../common/scene.ts';
+import { Hearts } from '../../stagecraft/Hearts.ts';
 import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 import type { CardRow } from './makeOver.scene.ts';
 
+/** What he feels for her when she has chosen him. */
+const START = 2;
+
 /**
  * Somebody between two suitors. The first step backs one of them, with the cards "backLeft" and "backRight"; from then on what suits
- * him is right. The first card of a step is for the left one, the second for the right one, the others are for neither.
+ * him is right, and shows in his "hearts". The first card of a step is for the left one, the second for the right one, the others are
+ * for neither.
  */
 export abstract class SuitorsLevelBase<S extends Scene = Scene> extends MakeOverLevelBase<S> {
   protected get backsRight(): boolean {
@@ -21,6 +26,14 @@ export abstract class SuitorsLevelBase<S extends Scene = Scene> extends MakeOver
       return isMade ? isRight : name === (this.backsRight ? forRight : forLeft);
     };
     return Object.fromEntries(names.map(name => [name, { ...cards[name]!, isRight: suits(name, cards[name]!) }]));
+  }
+
+  protected override dress(name: string): void {
+    super.dress(name);
+    const { step, isRight } = this.cards[name]!;
+    const hearts = this.named('hearts').get(Hearts)!;
+    this.setShown('hpRoot', true);
+    hearts.leave(step === 1 ? START : hearts.left + (isRight ? 1 : -1));
   }
 
   /** Who has been let down says so. */

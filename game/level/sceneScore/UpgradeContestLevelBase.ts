@@ -29,7 +29,8 @@ export type End = 'won' | 'lost' | 'few' | 'plain';
 
 /**
  * Two sides get better with the things of a tray, and both want the same. Whatever these are spent on shows its next look, and
- * takes one more than is good for it. When nothing is left, a button on each side shows what has become of it.
+ * takes one more than is good for it, unless it has `limits`. When nothing is left, a button on each side shows what has become of
+ * it.
  */
 export abstract class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
   protected override readonly talkLocks = false;
@@ -40,6 +41,7 @@ export abstract class UpgradeContestLevelBase<S extends Scene = Scene> extends S
   protected readonly waits: { readonly [step: number]: () => boolean } = {};
   /** What has got one too many. */
   protected readonly overdone: string[] = [];
+  protected areSpent = false;
 
   /** What each side gets. */
   protected get wants(): number {
@@ -83,12 +85,17 @@ export abstract class UpgradeContestLevelBase<S extends Scene = Scene> extends S
   #usesOn(onto: NodeName<S>): Use<NodeName<S>>[] {
     const next = this.#upgrades.find(row => row.betters === onto && !this.isDone(Number(row.id)));
     if (next) return [this.#useOf(Number(next.id), { onto })];
-    return this.overdone.includes(onto as string) ? [] : [{ onto, does: () => this.#overdo(onto as string) }];
+    return this.#isFull(onto as string) ? [] : [{ onto, does: () => this.#overdo(onto as string) }];
+  }
+  #isFull(name: string): boolean {
+    const isDone = this.#upgrades.every(({ id, betters }) => betters !== name || this.isDone(Number(id)));
+    return isDone && (this.table.limits === true || this.overdone.includes(name));
   }
 
   override refuse(thing: Node | undefined, at: Point): void {
     const isSpent = thing?.parent?.name === 'moneyLayer';
-    if (isSpent && this.table.lines?.full && this.overdone.some(name => isAt(at, this.named(name)))) this.tell('full');
+    const isOnFull = this.#upgrades.some(({ betters: name }) => isAt(at, this.named(name!)) && this.#isFull(name!));
+    if (isSpent && this.table.lines?.full && isOnFull) this.tell('full');
     else super.refuse(thing, at);
   }
   #useOf(id: number, gesture: Use<NodeName<S>>): Use<NodeName<S>> {
@@ -120,9 +127,11 @@ export abstract class UpgradeContestLevelBase<S extends Scene = Scene> extends S
     this.tellFor(`${id}`).then(() => this.checkWin());
   }
 
-  /** Whoever asks for a tip learns that it was too much. */
+  /** Whoever asks for a tip learns what is still wanted, or that it was too much. */
   protected override score(): void {
     super.score();
+    for (const { id, side } of this.#upgrades)
+      if (side && this.pointsOf(side) >= this.wants) this.tipHelper!.delete(Number(id));
     const greedy = SIDES.find(side => this.endOf(side) === 'lost');
     if (greedy) this.tellMistake(this.mistakeOf(greedy));
   }
@@ -146,7 +155,7 @@ export abstract class UpgradeContestLevelBase<S extends Scene = Scene> extends S
 
   /** After each line: nothing may be left to spend, or everything is spent. */
   protected override checkWin(): void {
-    if (this.state === 'over' || this.at('buttons' as NodeName<S>).active) return;
+    if (this.state === 'over' || this.areSpent) return;
     if (this.curScore >= this.totalScore) this.#offerButtons();
     else if (this.named('moneyLayer').children.every(thing => !thing.active)) this.tell('short');
   }
@@ -161,7 +170,9 @@ export abstract class UpgradeContestLevelBase<S extends Scene = Scene> extends S
 
   // ---- what has become of them -------------------------------------------------------------------
 
-  #offerButtons(): void {
+  async #offerButtons(): Promise<void> {
+    this.areSpent = true;
+    await this.allSpent();
     const buttons = this.named('buttons');
     buttons.active = true;
     for (const button of buttons.children) {
@@ -169,6 +180,15 @@ export abstract class UpgradeContestLevelBase<S extends Scene = Scene> extends S
       tween(button).to(0.3, { scale: 1 }).start();
     }
     this.tell('ready');
+  }
+
+  /** What happens before the buttons come. */
+  protected async allSpent(): Promise<void> {
+    const years = this.table.lines?.years;
+    if (!years) return;
+    this.state = 'checkWin';
+    await this.changeScene(() => this.follow('years'), 1, years.text);
+    this.state = 'waitTouch';
   }
 
   protected endOf(side: Side): End {
@@ -184,7 +204,7 @@ export abstract class UpgradeContestLevelBase<S extends Scene = Scene> extends S
   async #reveal(side: Side): Promise<void> {
     this.#finish(SHOWS[side]);
     const end = this.endOf(side);
-    if (end === 'won' || end === 'lost') await this.#turnInto(end === 'won' ? 'win' : 'fail', side);
+    if (end !== 'few') await this.#turnInto(end === 'won' ? 'win' : 'fail', side);
     await this.tellFor(`${end}_${side}`);
     if (this.state === 'over' || !this.isDone(SHOWS.left, SHOWS.right)) return;
     const wrong = SIDES.find(one => this.endOf(one) !== 'won');

@@ -74,9 +74,9 @@ export interface Fault<P extends string = string> {
   readonly onto?: string;
   /** Does what this one does, from the other side. */
   readonly like?: string;
-  /** Another fault has to be mended first, or all; the line "not_3" says so of the third one. */
-  readonly after?: 'all' | string;
-  /** What its owner no longer wears or holds, and what he does instead. */
+  /** Others have to be mended first, or all; the line "not_3" says so of the third one. */
+  readonly after?: 'all' | Slots;
+  /** What its owner no longer wears or holds, and what he does instead: with two such faults "arm_head" is both. */
   readonly hides?: Slots;
   readonly shows?: Slots;
   readonly acts?: string;
@@ -183,8 +183,8 @@ export function groupPhotoScene<
       return [`${who}_talk`, { at: [x, Math.min(y + HAIR, HIGHEST)], tail, voice: voices[who as keyof P] }] as const;
     }),
   );
-  const firstOf = (fault: string, after?: string) =>
-    [...ids].flatMap(([name, id]) => (name === after || (after === 'all' && name !== fault) ? [id] : []));
+  const firstOf = (fault: string, after?: Slots) =>
+    [...ids].flatMap(([name, id]) => (list(after).includes(name) || (after === 'all' && name !== fault) ? [id] : []));
   const rows = all.map(([name, fault]) => {
     const { on, swipe, hold, double, onto, acts, moves, after, like = name } = fault;
     const row: FaultRow = {

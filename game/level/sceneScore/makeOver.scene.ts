@@ -92,6 +92,8 @@ interface MakeOver<
   readonly extras?: readonly Step<NoInfer<B>>[];
   /** What happens with a line, by its name. */
   readonly cues?: { readonly [line: string]: Cue };
+  /** Every answer looks and sounds right, and only the end tells. */
+  readonly isQuiet?: true;
 }
 type KeysOf<T, Group extends string> = T extends { readonly [G in Group]: infer Cards } ? keyof Cards : never;
 type CardsOf<Steps extends readonly MakeOverStep<string>[]> = Extract<
@@ -143,6 +145,26 @@ export function together(...things: readonly (Art | PropName)[]): Drawing {
     () => ({ x: -52, y: -52, width: 104 + (things.length - 1) * wide, height: 104 + (things.length - 1) * 26 }),
   );
 }
+
+type Build = Extract<Layer, { readonly body: unknown }>['body'];
+/**
+ * What a card looks like on somebody whose figure another card has changed before: the slot "la_of_tiao" is seen in place of "la" on
+ * who has chosen "tiao".
+ */
+export const onFigures = (
+  builds: Readonly<Record<string, Build>>,
+  looks: Readonly<Record<string, (build: Build) => Layer>>,
+): Readonly<Record<string, Layer>> =>
+  Object.fromEntries(
+    Object.entries(looks).flatMap(([card, look]) =>
+      Object.entries(builds).map(([figure, build]) => [`${card}_of_${figure}`, { ...look(build), hidden: true }]),
+    ),
+  );
+
+/** The body in a colour. */
+export const painted =
+  (skin: Layer['skin']) =>
+  (body: Build): Layer => ({ body, ...(skin && { skin }) });
 
 // ---- the cards -----------------------------------------------------------------------------------
 
@@ -258,6 +280,7 @@ export function makeOverScene<
   boxes,
   extras = [],
   cues = {},
+  isQuiet,
   game,
   lines,
   data,
@@ -328,6 +351,7 @@ export function makeOverScene<
     ] as Step<B>[],
     data: {
       ...data,
+      ...(isQuiet && { isQuiet }),
       cards: rows,
       cues: Object.fromEntries(
         Object.entries(cues).map(([line, cue]) => [

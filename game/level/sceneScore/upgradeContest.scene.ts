@@ -58,6 +58,8 @@ interface Contest<
   readonly wants: number;
   /** With `found`, the last of them isn't in the tray: the level shows "pre_item" once it has been found. */
   readonly props: { readonly what: Art | PropName; readonly found?: true };
+  /** What has its last look takes no more. There are more looks than a side wants, so that it is the sum that counts. */
+  readonly limits?: true;
   readonly sides: { readonly [side in SideName]: Side };
   /** What belongs to each side, and goes when its button is pressed. */
   readonly left: Left;
@@ -137,6 +139,7 @@ export function upgradeContest<
 >({
   wants,
   props,
+  limits,
   sides,
   left,
   right,
@@ -162,7 +165,7 @@ export function upgradeContest<
     TimerNum: 150,
     view: { at: [0, 50], width: 740 },
     ...rest,
-    data: { wants },
+    data: { wants, ...(limits && { limits }) },
     steps: [
       ...steps,
       { id: 101, ...button('left') },

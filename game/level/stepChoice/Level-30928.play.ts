@@ -26,7 +26,7 @@ export const win: Level = async player => {
   await leaveFireRoom(player);
   await leaveSteamRoom(player);
   await player.swipe('refrigeratorBox', 'left');
-  await player.drag('herbBox', 'nan3');
+  await player.drag('lineBox', 'nan3');
   await player.tap('excapeBtnBox');
   await openLastDoor(player);
 };
@@ -44,7 +44,7 @@ export const lose: Level = async player => {
   await player.swipe('refrigeratorBox', 'left');
   await player.tap('excapeBtnBox');
   await player.revive();
-  await player.drag('herbBox', 'nan3');
+  await player.drag('lineBox', 'nan3');
   await player.tap('excapeBtnBox');
   await player.drag('fan2Box', 'fireNode');
   await player.revive();

@@ -8,17 +8,30 @@ import { carried, stepChoiceScene, touched } from './stepChoice.scene.ts';
 const hidden = true;
 const hero = person('boy', {
   ...HERO,
+  hair: 'none',
   mood: 'worried',
   slots: {
     ...heroSlots,
     slippers: { shoes: 'slippers', hidden },
-    leaves: { icon: 'icon:herb', at: 'head', size: 130, hidden },
+    buns: { hair: 'buns', color: 'black' },
+    roots: { hair: 'spiky', color: 'brown', hidden },
   },
   acts: {
     runs: { motion: 'run', mood: 'joy' },
     burnt: { motion: 'hop', mood: 'cry' },
     joy: { motion: 'jump', mood: 'joy' },
   },
+});
+const shocked = person('boy', {
+  ...HERO,
+  hair: 'spiky',
+  mood: 'shocked',
+  slots: {
+    ...heroSlots,
+    line: { icon: 'draw:wire', at: 'handLeft', size: 150 },
+    flash: { icon: 'draw:lightning', at: 'beside', size: 130 },
+  },
+  acts: { animation: 'shake' },
 });
 const immortal = person('oldMan', {
   wears: 'scholar',
@@ -47,7 +60,7 @@ export default stepChoiceScene({
   levelType: '动脑',
   view: { at: [0, -85], width: 680 },
   ready: '逃离',
-  sounds: { sizzle: { sound: 'smoke' } },
+  sounds: { sizzle: { sound: 'smoke' }, shock: { sound: 'electric' } },
   bubbles: {
     talk1: { at: [-90, 40], voice: 'boy' },
     talk2: { at: [200, 130], tail: 'right', voice: 'oldMan' },
@@ -57,6 +70,7 @@ export default stepChoiceScene({
     nan2: 'steam',
     nan3: 'herbs',
     nan4: 'lid',
+    herbBox: { nan3: ['talk1', '叶子不行，人参得有须'], else: ['talk1', '这是葱吧'] },
     coalBox: ['talk1', '这个烫手，谁爱拿谁拿'],
     bunBox: ['talk1', '先逃，包子路上吃'],
     soapBox: ['talk1', '炼丹炉里咋还有香皂'],
@@ -69,7 +83,7 @@ export default stepChoiceScene({
     start2: ['talk2', '蒸汽加大，毛孔才打得开'],
     start2_2: ['talk1', '白茫茫的，门在哪呀'],
     start3: ['talk2', '只有药材，才能从后门出去'],
-    start3_2: ['talk1', '药柜后面好像有风'],
+    start3_2: ['talk1', '我又没参须，冒充不了人参'],
     start4: ['talk2', '最后一锅，大火收汁'],
     start4_2: ['talk1', '收汁，收的不会是我吧'],
     '10002': ['talk2', '小朋友，汗蒸票是两小时'],
@@ -78,7 +92,7 @@ export default stepChoiceScene({
     burnt: ['talk1', '烫烫烫，开不了门'],
     hot: ['talk1', '地板烫脚，门把手烫手'],
     steam: ['talk1', '先把蒸汽弄走，再管看门的'],
-    herbs: ['talk1', '我哪点像药材了'],
+    herbs: ['talk1', '冰箱后面有风，电线还漏电'],
     lid: ['talk1', '炉门锁着，还往下压'],
     fan: ['talk1', '这扇子对着火，可不兴扇呀'],
     key: ['talk1', '抽屉里有把钥匙'],
@@ -91,8 +105,8 @@ export default stepChoiceScene({
     { id: 21, tips: '点击风扇', says: ['talk1', '雾散了，门口还睡着一个'] },
     { id: 22, tips: '拖动枕头给看门的', says: ['talk1', '你睡踏实点，我轻轻走'] },
     { id: 23, tips: '拖动袜子到门上的铃铛', says: ['talk1', '塞只袜子，铃铛不敢出气'] },
-    { id: 31, tips: '拖动药草给男孩', says: ['talk1', '我是人参，三百年的'] },
-    { id: 32, tips: '左滑药柜', says: ['talk1', '后门露出来了'] },
+    { id: 31, tips: '拖动电线给男孩', says: ['talk1', '炸出参须了，凡人可别学'] },
+    { id: 32, tips: '左滑冰箱', says: ['talk1', '后门露出来了'] },
     { id: 41, tips: '下滑打开抽屉，拖动钥匙到门', says: ['talk1', '锁开了，就差顶开它'] },
     { id: 42, tips: '拖动木棍到门', says: ['talk1', '撬着呢，我数三下'] },
     {
@@ -137,8 +151,11 @@ export default stepChoiceScene({
       furnace3: picture(backdrop('cave', 'creepy')),
       open3: picture(open, { ...DOOR, hidden }),
       door3Box: touched('door', DOOR),
-      refrigeratorBox: touched('drawers', { stands: [250, -240], size: 250 }),
+      refrigeratorBox: touched('fridge', { stands: [240, -240], size: 230 }),
       nan3: figure(hero, { at: [-130, -340] }, { click: area([0, 0]) }),
+      lineManSk1: figure(shocked, { at: [-130, -340], hidden }),
+      lineManSk2: picture('skeleton', { stands: [-130, -340], size: 125, hidden }),
+      lineBox: carried(drawProp('wire', { broken: 1 }), { at: [270, -470], size: 150, reach: [150, 100] }),
       herbBox: carried('icon:herb', { at: [-250, -470], size: 130 }),
       bunBox: carried('steamedBun', { at: [100, -480], size: 110 }),
     },

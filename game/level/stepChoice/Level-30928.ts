@@ -1,8 +1,11 @@
+import type { NodeName } from '../../common/scene.ts';
+import type { Use } from '../../stagecraft/BoxLevel.ts';
 import { EscapeLevelBase } from './EscapeLevelBase.ts';
 import type scene from './Level-30928.scene.ts';
 
 const [AT_DOOR, OUTSIDE] = [200, 520];
-const BESIDE_CUPBOARD = -40;
+const BESIDE_FRIDGE = -10;
+const ROOTS = 31;
 
 /** Four rooms of a furnace, each with a door that burns, hides, rings or is locked. */
 export default class Level30928 extends EscapeLevelBase<typeof scene> {
@@ -12,18 +15,38 @@ export default class Level30928 extends EscapeLevelBase<typeof scene> {
     fanBox: { id: 21, tap: 30, stays: true, does: () => this.playFadeOutAnim('mist') },
     pillowBox: { id: 22, onto: 'sleepBox', when: () => this.completed.has(21), does: () => this.putToBed() },
     sockBox: { id: 23, onto: 'bellNode', when: () => this.completed.has(21), does: () => this.show('sock') },
-    herbBox: { id: 31, onto: 'nan3', does: () => this.updataSlot('nan3', 'leaves', 1) },
+    lineBox: { id: ROOTS, onto: 'nan3' },
     refrigeratorBox: {
       id: 32,
       swipe: 'left',
       stays: true,
-      does: () => this.glide('refrigeratorBox', { x: BESIDE_CUPBOARD }, 0.4),
+      does: () => this.glide('refrigeratorBox', { x: BESIDE_FRIDGE }, 0.4),
     },
     drawerBox: { swipe: 'down', stays: true, when: () => !this.at('keyBox').active, does: () => this.openDrawer() },
     keyBox: { id: 41, onto: 'door4Box', does: () => this.hide('lock') },
     barBox: { id: 42, onto: 'door4Box', does: () => this.show('bar') },
     fan2Box: { id: 43, onto: 'fireNode', lifted: () => void this.speak('fan') },
   } as const;
+
+  protected override async used(use: Use<NodeName<typeof scene>>) {
+    if (use.id === ROOTS) await this.#electrify();
+    super.used(use);
+  }
+
+  /** For a moment one sees his bones, and then he has hair like the root of a ginseng. */
+  async #electrify() {
+    this.state = 'checkWin';
+    this.hide('nan3');
+    this.playLevelSound('shock');
+    for (const flash of ['lineManSk1', 'lineManSk2', 'lineManSk1', 'lineManSk2', 'lineManSk1'] as const) {
+      this.show(flash);
+      await this.wait(0.25);
+      this.hide(flash);
+    }
+    this.show('nan3');
+    this.updataSlot('nan3', 'buns', 0);
+    this.updataSlot('nan3', 'roots', 1);
+  }
 
   protected putToBed() {
     this.hide('sleepBox');

@@ -75,17 +75,27 @@ export interface ClueRow {
   readonly anserTips: string;
   readonly audioName: string;
 }
-export interface ChoiceRow {
+/** What follows a wrong answer. */
+export interface Reply {
+  /** What is said then. */
+  readonly audioName: string;
+  /** Who comes; nobody where a `notice` is to be read, which stays under the offer to go on. */
+  readonly comes?: string;
+  readonly notice?: true;
+}
+export interface ChoiceRow extends Reply {
   readonly chooseTips: string;
   /** The right answer and the wrong one; "e" for none. */
   readonly win: string;
   readonly fail: string;
-  /** What is said after the wrong one. */
-  readonly audioName: string;
   /** What the offer to go on says; where it is empty, the question stays after a wrong answer. */
   readonly uitext: string;
   /** Both answers are wrong: something in the picture is to be done instead, and this is its tip. */
   readonly trap?: string;
+  /** What follows the second answer of a trap. */
+  readonly other?: Reply;
+  /** This answer is given only once: after a revive its button is dead. */
+  readonly onlyOnce?: 'win' | 'fail';
 }
 type Rows<Row> = Readonly<Record<string, Row>>;
 
@@ -115,9 +125,12 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLeve
   clueCount = 0;
   clueNodeList: Node[] = [];
   itemWidth = 134;
-  readonly #taken = new Set<Node>();
+  protected readonly taken = new Set<Node>();
   /** Questions of the scene that have been answered right. */
-  #answers = 0;
+  protected answers = 0;
+  /** What follows the wrong answer of now. */
+  protected reply: Reply | undefined;
+  readonly #spent = new Set<ChoiceRow>();
 
   /** The story's end, after the last question. */
   protected async ending(): Promise<void> {}
@@ -133,7 +146,7 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLeve
   /** Scenes without one lead on by themselves. */
   protected get question(): ChoiceRow | undefined {
     return this.#rows<ChoiceRow>('choose')[
-      `${this.currentSceneIndex}${this.#answers > 0 ? `_${this.#answers + 1}` : ''}`
+      `${this.currentSceneIndex}${this.answers > 0 ? `_${this.answers + 1}` : ''}`
     ];
   }
   get #scene(): SceneRow {
@@ -152,11 +165,11 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLeve
 
   /** Clues of the scene that were found, on their way to the list or in it. */
   protected get foundCount(): number {
-    return this.scene('clue').children.filter(clue => this.#taken.has(clue)).length;
+    return this.scene('clue').children.filter(clue => this.taken.has(clue)).length;
   }
 
   protected isFound(clue: Node): boolean {
-    return this.#taken.has(clue);
+    return this.taken.has(clue);
   }
 
   /** The picture of the scene, or one of its layers: clue, clue_tips. */
@@ -176,7 +189,7 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLeve
 
   async #enter(): Promise<void> {
     this.state = 'init';
-    this.#answers = 0;
+    this.answers = 0;
     this.initList();
     await this.showSceneOpening();
     await this.InitScene(this.currentSceneIndex);
@@ -221,6 +234,7 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLeve
     Object.assign(panel, { active: true, opacity: 255 });
     words.opacity = 0;
     words.get(Label)!.text = text;
+    this.hear(audioName);
     this.playSound(audioName);
     await tween(words).to(0.5, { opacity: 255 }).wait(seconds).start().done();
     this.titleNode!.get(Label)!.text = sceneTitle;
@@ -304,7 +318,7 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLeve
 
   #layBack(clue: Node, isUsed: boolean, isTap: boolean): void {
     clue.opacity = 255;
-    if (isTap || !this.#taken.has(clue)) this.#tapClue(clue);
+    if (isTap || !this.taken.has(clue)) this.#tapClue(clue);
     if (isUsed) clue.active = this.scene('clue_tips').children[clue.siblingIndex]!.active = false;
   }
 
@@ -334,7 +348,7 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLeve
 
   get #cluesInReach(): Node[] {
     const { needs = {} } = this.#room as Room;
-    const isFree = (clue: Node) => !this.#taken.has(clue) && !(clue.name in needs);
+    const isFree = (clue: Node) => !this.taken.has(clue) && !(clue.name in needs);
     return this.scene('clue').children.filter(clue => isFree(clue) && isInReach(clue));
   }
 
@@ -383,7 +397,7 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLeve
 
   #tapClue(clue: Node): void {
     if (this.state !== 'waitTouch') return;
-    if (this.#taken.has(clue))
+    if (this.taken.has(clue))
       return void this.speak(this.getDataByName(clue.siblingIndex + 1)!.audioName as LineName<S>);
     if (this.#room.needs?.[clue.name as NodeName<S>]?.() === false) return;
     const closeUp = this.dict.get(`${clue.name}Window`)?.get(PictureWindow);
@@ -396,14 +410,15 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLeve
     const place = clue.siblingIndex;
     const row = this.getDataByName(place + 1)!;
     const marker = this.scene('clue_tips').children[place]!;
-    this.#taken.add(clue);
+    this.taken.add(clue);
     this.tipHelper!.delete(clue);
     this.playRemoteSound(AUDIO_URL.RIGHT);
     marker.active = true;
     this.#scrollList();
-    await Promise.all([this.moveNodeToCenter(clue, row), this.speak(row.audioName as LineName<S>)]);
+    await Promise.all([this.moveNodeToCenter(clue, row), this.tell(row.audioName, `${row.audioName}_said`)]);
     if (this.isEnd || this.state === 'over' || this.clueCount < this.clueNodeList.length) return;
     this.isDisableTouch(true);
+    await this.tell(`${this.currentSceneIndex}_end`);
     if (this.#room.ends) await this.#room.ends();
     else if (this.question) this.ShowChooseBtn();
     else this.checkWin();
@@ -504,9 +519,14 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLeve
 
   #answer(right: boolean): void {
     if (this.state !== 'waitTouch') return;
+    const question = this.question!;
+    const isLast = question.onlyOnce === (right ? 'win' : 'fail');
+    if (isLast && this.#spent.has(question)) return;
+    if (isLast) this.#spent.add(question);
     this.playClickSound();
     this.state = 'checkWin';
-    this.answered(right && !this.question!.trap);
+    this.reply = (!right && question.other) || question;
+    this.answered(right && !question.trap);
   }
 
   /** What the trap question would not hear of has been done. */
@@ -518,8 +538,11 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLeve
     if (!right) return this.question!.uitext ? this.#answeredWrong() : this.#askAgain();
     this.named('btnLayer').active = false;
     this.tipHelper!.delete(this.#answerTip(this.question!)[0]);
-    this.#answers++;
-    if (!this.question) return this.checkWin();
+    this.answers++;
+    if (!this.question) {
+      await this.tell(`${this.currentSceneIndex}_right`);
+      return this.checkWin();
+    }
     await this.#room.goesOn?.();
     this.setRingedTips([this.#answerTip(this.question)], this.scene());
     this.ShowChooseBtn();
@@ -540,7 +563,9 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLeve
 
   async #askAgain(): Promise<void> {
     this.named('choosebtnlayout').active = false;
+    this.#letCome(true);
     await this.sayWrong();
+    this.#letCome(false);
     this.ShowChooseBtn();
   }
 
@@ -554,16 +579,25 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLeve
   }
 
   /** What shows that the answer was wrong. */
-  protected override async loseAnim(): Promise<void> {
+  protected override async loseAnim() {
+    this.#letCome(true);
     await this.sayWrong();
-    await this.kill();
+    if (!this.reply!.notice) await this.kill();
+  }
+  #letCome(isThere: boolean): void {
+    const { comes, notice } = this.reply!;
+    if (comes) this.setShown(comes, isThere);
+    if (!notice) return;
+    this.setShown('fullchoosemsg', isThere);
+    for (const name of ['choosemsg', 'choosetext']) this.setShown(name, !isThere);
   }
 
   /** Said in the place of the question. */
   protected sayWrong(seconds = 2): Promise<void> {
-    const { text, seconds: read } = this.table.lines![this.question!.audioName]!;
-    this.named('choosetext').get(Label)!.text = text;
-    this.playSound(this.question!.audioName);
+    const { audioName, notice } = this.reply!;
+    const { text, seconds: read } = this.table.lines![audioName]!;
+    this.named(notice ? 'fullchoosetext' : 'choosetext').get(Label)!.text = text;
+    this.playSound(audioName);
     return this.wait(Math.max(seconds, read));
   }
 

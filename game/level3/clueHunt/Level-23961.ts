@@ -4,10 +4,16 @@ import type scene from './Level-23961.scene.ts';
 /** When so many clues are listed, the scissors come into view, and the phone in the cave rings. */
 const [SCISSORS, PHONE] = [7, 5] as const;
 
+/** Clouds pass the moon: so long it shines, is gone, shines, is gone. */
+const MOONLIGHT = [0.25, 0.4, 0.3, 4] as const;
+
 /** The yeti borrows phones and is afraid to call his mother. */
 export default class Level23961 extends ClueHuntLevelBase<typeof scene> {
   protected override readonly rooms = {
     1: {
+      begins: () => {
+        this.#darken = this.blink('yuegang', ...MOONLIGHT);
+      },
       taps: {
         yetiBtn: () => this.#wave(),
         dengBtn: () => this.#lightUp(),
@@ -28,6 +34,8 @@ export default class Level23961 extends ClueHuntLevelBase<typeof scene> {
     },
   } as const;
 
+  #darken: (() => void) | undefined;
+
   #wave() {
     this.hide('yetiBtn');
     this.playAnimation('yetispine', 'animation2', false);
@@ -36,7 +44,8 @@ export default class Level23961 extends ClueHuntLevelBase<typeof scene> {
 
   #lightUp() {
     this.show('deng', 'socket', 'cable', 'nvgui', 'nvguiBtn');
-    this.hide('dengBtn', 'yuegang');
+    this.hide('dengBtn');
+    this.#darken?.();
   }
 
   #openCoat() {
@@ -77,10 +86,8 @@ export default class Level23961 extends ClueHuntLevelBase<typeof scene> {
 
   /** The host has his say about it, and asks again. */
   protected override async sayWrong() {
-    this.show('boaster');
     await super.sayWrong();
     await this.kill();
-    this.hide('boaster');
     this.setShown('kill', false);
   }
 

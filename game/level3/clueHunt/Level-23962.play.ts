@@ -14,5 +14,5 @@ export const win: Play<typeof scene> = async player => {
   await player.tap('iou');
   await player.tap('iouWindow');
 
-  for (const clue of ['purse', 'candle', 'pig', 'calendar', 'hair', 'cat', 'knock'] as const) await player.tap(clue);
+  for (const clue of ['purse', 'candle', 'pig', 'calendar', 'hair', 'cat', 'stranger'] as const) await player.tap(clue);
 };

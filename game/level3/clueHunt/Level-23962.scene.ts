@@ -1,6 +1,6 @@
-// Somebody knocks three times at the landlord's door, every night. She died three years ago, and still has a deposit to get back.
+// Somebody knocks three times at the landlord's door, every night. His dead tenant wants her deposit back, and has hired a killer for it.
 
-import { animal, drawProp, moving, person } from '../../../art/index.ts';
+import { animal, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, cover, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt, written } from './clueHunt.scene.ts';
 
@@ -8,6 +8,12 @@ const tenant = person('ghost', { mood: 'sad', acts: { come: { motion: 'appear', 
 const landlord = person('oldMan', {
   mood: 'scared',
   acts: { animation: { motion: 'scared', mood: 'scared' }, pay: { motion: 'give', mood: 'shy' } },
+});
+/** His eyes are used to the dark. */
+const killer = person('thief', {
+  mood: 'evil',
+  slots: { bill: { icon: 'receipt', at: 'handRight', size: 100 } },
+  acts: { animation: { motion: 'haunt', mood: 'evil' }, blink: { motion: 'coverEyes', mood: 'worried' } },
 });
 const cat = animal('cat', { color: 'black', mood: 'bored' });
 const DOOR = [3, -227] as const;
@@ -25,12 +31,13 @@ export default clueHunt({
   TimerNum: 300,
   teller: 'oldMan',
   bubbles: {
-    talkTenant: { at: [-70, 110], voice: 'ghost', mood: 'happy' },
+    talkKiller: { at: [-20, 150], voice: 'man', mood: 'sad' },
     talkLandlord: { at: [190, 40], tail: 'right', voice: 'oldMan', mood: 'sad' },
   },
   lines: {
-    win1: ['talkTenant', '八百块押金，我敲了三年'],
-    win2: ['talkLandlord', '给你给你，钥匙记得还我'],
+    win1: ['talkKiller', '能把灯关了吗'],
+    win2: ['talkKiller', '404请我来要押金，八百'],
+    win3: ['talkLandlord', '给你给你，以后敲轻点'],
   },
   vain: {
     blueboxclick: { blueboxkey: ['', '箱子没上锁，桌子的抽屉才上了锁'] },
@@ -237,20 +244,19 @@ export default clueHunt({
           '猫看着门口，一点都不怕，还摇尾巴',
           '点击左下角的猫',
         ),
-        knock: clue(
-          portrait(tenant),
-          { at: [-190, 10], size: 170, unseen: true, hidden: true },
-          '敲门的人',
-          '她敲三下，是因为欠了三年',
-          '找齐六条线索，点击亮起来的人',
+        stranger: clue(
+          'icon:bust-in-silhouette',
+          { at: [-170, -60], size: 170, hidden: true },
+          '黑影',
+          '灯一亮，墙边多了个黑影，还挺守时',
+          '找齐六条线索，点击亮处的黑影',
         ),
       },
       above: {
-        killer: figure(tenant, { at: [-190, -400], scale: 1.05, hidden: true }),
+        killer: figure(killer, { at: [-130, -440], scale: 1.35, hidden: true }),
         changecolor: cover({ hidden: true }),
         shadow: group({ dim: cover({ opacity: 90 }) }, { through: true }),
       },
     },
   },
-  kill: figure(moving({ face: 'ghostFire' }, { animation: 'shake' })),
 });

@@ -1,15 +1,17 @@
+import { copy } from '../../../engine/prefab.ts';
+import { random } from '../../../engine/random.ts';
 import { tween } from '../../../engine/tween.ts';
 import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-23962.scene.ts';
 
 const KNOCKS = 3;
 const NOISE_SECONDS = 0.064;
-/** In the last room the light comes when only the visitor is missing. */
+/** In the last room somebody finds the light when so much is found. */
 const IN_THE_DARK = 6;
 
-/** The landlord is afraid of a ghost that only wants her deposit. Nobody asks anything: each scene leads on by itself. */
+/** The landlord keeps a ghost's deposit, and she sends somebody for it. Nobody asks anything: each scene leads on by itself. */
 export default class Level23962 extends ClueHuntLevelBase<typeof scene> {
-  #knocks = 0;
+  protected knocks = 0;
   #silence: (() => void) | undefined;
 
   protected override readonly rooms = {
@@ -24,12 +26,12 @@ export default class Level23962 extends ClueHuntLevelBase<typeof scene> {
       taps: { blueboxclick: () => this.#openBox() },
       tools: { blueboxkey: { to: 'tableiou', within: 90, does: () => this.show('iou') } },
     },
-    4: { listed: () => this.clueCount === IN_THE_DARK && this.#letHerIn(), ends: () => this.#payHer() },
+    4: { listed: () => this.clueCount === IN_THE_DARK && this.#lightUp(), ends: () => this.#jumpOut() },
   } as const;
 
   #knock() {
     this.playSound('door');
-    if (++this.#knocks < KNOCKS) {
+    if (++this.knocks < KNOCKS) {
       this.playFadeInAnim('clickdoor', 0).then(() => this.playFadeOutAnim('clickdoor', 0.5));
       return;
     }
@@ -71,20 +73,52 @@ export default class Level23962 extends ClueHuntLevelBase<typeof scene> {
     cover.active = false;
   }
 
-  async #letHerIn() {
+  async #lightUp() {
     await this.#flash();
-    this.playSound('door');
     this.hide('shadow');
-    this.show('blackroomlight', 'killer', 'knock');
+    this.show('blackroomlight', 'stranger');
   }
 
-  async #payHer() {
+  async #jumpOut() {
+    this.hide('blackroomlight', 'stranger');
+    this.scene('clue_tips').active = false;
     await this.#flash();
-    this.playAnimation('landlord4', 'pay');
+    this.playSound('jumpscare');
+    this.playSound('jianjiao');
+    this.show('killer');
+    await this.wait(1);
     this.checkWin();
   }
 
   protected override async ending() {
+    this.playAnimation('killer', 'blink');
     await this.speak('win1', 'win2');
+    this.playAnimation('landlord4', 'pay');
+    await this.speak('win3');
+  }
+
+  /** Before the last scene somebody knocks on the black screen. */
+  protected override async showSceneOpening() {
+    if (this.currentSceneIndex === this.TotalSceneIndex) await this.#knockInTheDark();
+    await super.showSceneOpening();
+  }
+
+  async #knockInTheDark() {
+    const dark = this.named('opening');
+    Object.assign(dark, { active: true, opacity: 255 });
+    this.named('opening_text').opacity = 0;
+    for (let i = 1; i <= KNOCKS; i++) {
+      this.after(0.1 + 0.3 * random(), () => {
+        this.playSound('door');
+        const mark = dark.add(copy(this.at('clickdoor')), { x: 50 * i - 100, y: -300 });
+        Object.assign(mark, { active: true, opacity: 255 });
+        tween(mark)
+          .wait(0.5)
+          .to(0.5, { opacity: 0 })
+          .call(() => mark.destroy())
+          .start();
+      });
+    }
+    await this.wait(2);
   }
 }

@@ -21,6 +21,13 @@ const lady = (mood: 'bored' | 'smug') =>
     mood,
     acts: { animation: { motion: 'handsOnHips', mood }, wait: { motion: 'crossArms', mood: 'bored' } },
   });
+/** She got in next, and sat on the bag. */
+const finder = (mood: 'shy' | 'shocked') =>
+  person('woman', {
+    mood,
+    slots: { bag: { icon: 'handbag', at: 'handLeft', size: 110 } },
+    acts: { animation: { motion: mood === 'shy' ? 'idle' : 'scared', mood } },
+  });
 const matchmaker = person('ghost', {
   hair: 'bun',
   mood: 'happy',
@@ -60,7 +67,7 @@ export default clueHunt({
   scenes: {
     1: {
       title: '看看乘客落下的包',
-      opens: ['半夜拉了个穿红裙的奶奶\n她下车，包没下车', 3],
+      opens: ['半夜拉了个穿红裙的奶奶\n她的包，让下一位姑娘坐着了', 3],
       picture: {
         street: picture(backdrop('street', 'night')),
         che: figure(moving({ car: 'taxi' }, { idle: 'still', animation: 'hop' }), {
@@ -69,8 +76,8 @@ export default clueHunt({
           loop: false,
         }),
         driver1: figure(driver, { at: [-255, -430], scale: 0.9 }),
-        girl1: picture('icon:handbag', { at: [215, -300], size: 150 }),
-        girl2: picture('icon:handbag', { at: [215, -300], size: 150, hidden: true }),
+        girl1: figure(finder('shy'), { at: [225, -420], scale: 0.95 }),
+        girl2: figure(finder('shocked'), { at: [225, -420], scale: 0.95, hidden: true }),
       },
       clues: {
         fare: clue(
@@ -86,7 +93,7 @@ export default clueHunt({
           { at: [215, -190], size: 96, hidden: true },
           '旧照片',
           '照片上的小伙子，怎么是我',
-          '点击手提包，再点击照片，看完再点一下',
+          '点击女孩手里的包，再点击照片，看完再点一下',
           {
             old: picture(drawProp('photo', { high: 460 }), { at: [0, 50] }),
             oldWords: words('背面写着：他去打酱油了', { letters: 46, color: '#ffffff' }, { at: [0, -240] }),
@@ -100,7 +107,7 @@ export default clueHunt({
           '点击地上的地图',
         ),
       },
-      above: { bag_top_box: area([170, 170], { at: [215, -300] }) },
+      above: { bag_top_box: area([170, 170], { at: [135, -275] }) },
       question: {
         asks: '照片上有你，现在去哪',
         right: '那家老饭店',

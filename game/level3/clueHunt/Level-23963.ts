@@ -48,11 +48,6 @@ export default class Level23963 extends ClueHuntLevelBase<typeof scene> {
     this.show('aunt', 'envelope', 'book');
   }
 
-  protected override loseAnim() {
-    this.show('scolder');
-    return super.loseAnim();
-  }
-
   protected override async ending() {
     this.hide('sauce3');
     this.show('lady3');

@@ -34,7 +34,7 @@ export default clueHunt({
   TimerNum: 300,
   teller: 'woman',
   lines: { '3135_33': ['', '卖家回了：亲，它还小，再养养', 3] },
-  sounds: { splash: { sound: 'splash' }, boing: { sound: 'boing' } },
+  sounds: { splash: { sound: 'splash' } },
   scenes: {
     1: {
       title: '查查窗外的脸',
@@ -126,7 +126,8 @@ export default clueHunt({
         asks: '大哥说他一个人住，你信吗',
         right: '不信',
         wrong: '信',
-        answer: '信我就对了，来，帮我把这车白菜搬上来',
+        answer: '大哥说：信我就对了，来，帮我把这车白菜搬上来',
+        notice: true,
         revive: '您搬白菜搬到天亮了，是否复活',
       },
     },
@@ -223,12 +224,12 @@ export default clueHunt({
         bloodwater: picture(drawProp('puddle', { color: 'red' }), { at: [TUB[0], -212], size: [270, 60] }),
       },
       clues: {
-        melon: clue(
-          'icon:watermelon',
+        socks: clue(
+          drawProp('icon:socks', { color: 'red' }),
           { at: [30, -395], size: 104 },
-          '西瓜皮',
-          '西瓜皮啃得干干净净，红水是这么来的',
-          '点击地上的西瓜皮',
+          '红袜子',
+          '本命年的红袜子，一泡水就掉色',
+          '点击地上的红袜子',
         ),
         duck: clue(
           'icon:baby-chick',

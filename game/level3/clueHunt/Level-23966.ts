@@ -43,12 +43,6 @@ export default class Level23966 extends ClueHuntLevelBase<typeof scene> {
     this.show('bloodsp', 'tail');
   }
 
-  protected override async loseAnim() {
-    this.show('pigkill');
-    this.playSound('boing');
-    await super.loseAnim();
-  }
-
   protected override async ending() {
     await this.glide('handphone', { y: -50 }, 1);
     tween(this.at('changepic')).to(1, { opacity: 255 }).start();

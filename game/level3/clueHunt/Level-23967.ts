@@ -1,4 +1,5 @@
 import { tween } from '../../../engine/tween.ts';
+import type { Fleeting } from '../../stagecraft/remember.ts';
 import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-23967.scene.ts';
 
@@ -7,7 +8,7 @@ const PAUSE_SECONDS = 1.5;
 
 /** The boy finds out where his father's business trip has ended. The last question comes when somebody answers the knocking. */
 export default class Level23967 extends ClueHuntLevelBase<typeof scene> {
-  #isKnocking = false;
+  #isKnocking: Fleeting = false;
 
   protected override readonly rooms = {
     2: {

@@ -33,11 +33,6 @@ export default class Level23968 extends ClueHuntLevelBase<typeof scene> {
     this.show('speaker');
   }
 
-  protected override loseAnim() {
-    this.show('leader4');
-    return super.loseAnim();
-  }
-
   protected override async ending() {
     this.show('leader3');
     this.playAnimation('liu3', 'agree');

@@ -9,8 +9,8 @@ const TIMES = 3;
 
 /** The haunted flat is an escape room, and the agent keeps the takings. */
 export default class Level23969 extends ClueHuntLevelBase<typeof scene> {
-  #dark = 0;
-  #dollTaps = 0;
+  protected dark = 0;
+  protected dollTaps = 0;
 
   protected override readonly rooms = {
     2: {
@@ -36,7 +36,7 @@ export default class Level23969 extends ClueHuntLevelBase<typeof scene> {
   async #lookBehindMask() {
     this.hide('dollmask');
     this.show('showdollFace');
-    if (++this.#dollTaps === 1) {
+    if (++this.dollTaps === 1) {
       await this.speak('3121_13');
       this.show('dollmask');
       this.hide('showdollFace');
@@ -63,7 +63,7 @@ export default class Level23969 extends ClueHuntLevelBase<typeof scene> {
     this.playSound('click');
     this.hide('swichon');
     this.show('blacklight');
-    if (++this.#dark < TIMES) {
+    if (++this.dark < TIMES) {
       this.show('swichoff');
       return;
     }
@@ -87,11 +87,6 @@ export default class Level23969 extends ClueHuntLevelBase<typeof scene> {
     this.hide('boxlidclose');
     this.show('boxlidopen', 'money');
     this.playAnimation('boxlidopen', 'animation', false);
-  }
-
-  protected override loseAnim() {
-    this.show(({ 1: 'manknight', 2: 'dollkill' } as const)[this.currentSceneIndex] ?? 'mankill');
-    return super.loseAnim();
   }
 
   protected override async ending() {

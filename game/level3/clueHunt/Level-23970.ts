@@ -33,11 +33,6 @@ export default class Level23970 extends ClueHuntLevelBase<typeof scene> {
     this.ShowChooseBtn();
   }
 
-  protected override loseAnim() {
-    this.show('seller4');
-    return super.loseAnim();
-  }
-
   protected override async ending() {
     this.playAnimation('talk_girl', 'tell');
     this.playAnimation('seller3', 'caught');

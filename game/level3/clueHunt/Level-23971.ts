@@ -1,16 +1,19 @@
+import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
-import { setChildrenActive } from '../../common/LevelUtil.ts';
+import { clearEvent, setChildrenActive, touchEvent } from '../../common/LevelUtil.ts';
 import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-23971.scene.ts';
 
 const POSES = 3;
 /** After so many clues the curtain gives itself away. */
 const MOST = 7;
+/** The curtain flies up by itself from there on. */
+const RAISED = 300;
 
 /** A star who searches her own rubbish, since nobody else does. Only the last scene asks. */
 export default class Level23971 extends ClueHuntLevelBase<typeof scene> {
-  #left = 0;
-  #right = 0;
+  protected left = 0;
+  protected right = 0;
 
   protected override readonly rooms = {
     2: {
@@ -21,7 +24,7 @@ export default class Level23971 extends ClueHuntLevelBase<typeof scene> {
       taps: { zuoshouBtn: () => this.#pose(), youshouBtn: () => this.#openHand() },
       tools: { yaoshiDrag: { to: 'yaoshiRect', does: () => this.#unlock() } },
       listed: () => this.clueCount === MOST && this.playAnimation('mubu', 'animation'),
-      flicks: { mubu: ['up', () => this.#raise(), 1] },
+      begins: () => this.#hang(),
     },
   } as const;
 
@@ -43,14 +46,14 @@ export default class Level23971 extends ClueHuntLevelBase<typeof scene> {
   }
 
   #pose() {
-    this.#left = (this.#left + 1) % POSES;
-    setChildrenActive(this.at('zuoshou'), this.#left);
+    this.left = (this.left + 1) % POSES;
+    setChildrenActive(this.at('zuoshou'), this.left);
   }
 
   /** The golden fist opens, and at the last tap it lets the key go. */
   #openHand() {
-    this.#right++;
-    if (this.#right < POSES) return setChildrenActive(this.at('youshou'), this.#right);
+    this.right++;
+    if (this.right < POSES) return setChildrenActive(this.at('youshou'), this.right);
     this.hide('youshouBtn');
     this.show('yaoshiDrag');
     this.glide('yaoshiDrag', { x: 190, y: -250 }, 0.6);
@@ -62,16 +65,39 @@ export default class Level23971 extends ClueHuntLevelBase<typeof scene> {
     this.show('chouti', 'film');
   }
 
-  async #raise() {
-    this.playSound('cloth');
-    this.show('coat');
-    await this.glide('mubu', { y: 700 }, 1);
-    this.hide('mubu');
+  /** Once it has given itself away, it can be pushed up bit by bit, and stays where the finger leaves it. */
+  #hang() {
+    const cloth = this.at('mubu');
+    const top = cloth.y + RAISED;
+    touchEvent(cloth, {
+      sFunc: () => {
+        this.map.locked = this.#isLoose;
+      },
+      mFunc: ({ delta }) => {
+        if (!this.#isLoose || delta.y < 0) return;
+        cloth.y += delta.y;
+        if (cloth.y >= top) this.#raise(cloth);
+      },
+      eFunc: () => {
+        this.map.locked = false;
+      },
+    });
+  }
+  get #isLoose() {
+    return this.clueCount >= MOST;
   }
 
-  protected override loseAnim() {
-    this.show('star4');
-    return super.loseAnim();
+  override gestureOn(thing: Node) {
+    return thing.name === 'mubu' ? (this.#isLoose ? 'up' : undefined) : super.gestureOn(thing);
+  }
+
+  async #raise(cloth: Node) {
+    clearEvent(cloth);
+    this.map.locked = false;
+    this.playSound('cloth');
+    this.show('coat');
+    await this.glide('mubu', { y: 1000 }, 1.5);
+    this.hide('mubu');
   }
 
   protected override async ending() {

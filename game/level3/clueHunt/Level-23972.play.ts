@@ -37,7 +37,9 @@ export const lose: Level = async player => {
   await player.revive();
   await player.tap('btnConfirm');
   await meadow(player);
-  await player.tap('btnConfirm');
-  await player.revive();
+  for (const answer of ['btnConfirm', 'btnCancel'] as const) {
+    await player.tap(answer);
+    await player.revive();
+  }
   await player.tap('naozhongBtn');
 };

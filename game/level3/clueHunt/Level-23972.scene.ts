@@ -27,7 +27,6 @@ export default clueHunt({
   bubbles: { talkDreamer: { at: [-40, 80], voice: 'man', mood: 'scared' } },
   lines: {
     '3138_14': ['', '您可算来了，快上车，熊猫都困了', 3],
-    '3138_27': ['', '据报道，一男子相信月薪十万只用睡觉，至今没醒', 3.5],
     win1: ['talkDreamer', '完了，九点了，今天还扣全勤'],
     locked: ['', '床头柜说，先找到四条线索再来'],
   },
@@ -167,6 +166,8 @@ export default clueHunt({
         right: '签',
         wrong: '再睡五分钟',
         answer: ['签吧，签完你就是我的床了', 2.5],
+        comes: 'mankill2',
+        other: { answer: ['据报道，一男子相信月薪十万只用睡觉，至今没醒', 3.5], notice: true },
         revive: DREAMT,
         trap: '点击左边桌子上的闹钟',
       },

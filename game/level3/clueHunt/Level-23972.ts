@@ -53,11 +53,6 @@ export default class Level23972 extends ClueHuntLevelBase<typeof scene> {
     if (this.at('btnLayer').active) this.passTrap();
   }
 
-  protected override async loseAnim() {
-    this.show(this.currentSceneIndex === 3 ? 'mankill2' : 'mankill');
-    await super.loseAnim();
-  }
-
   protected override async ending() {
     this.playSound('alarm');
     this.hide('panda3', 'naozhongBtn');

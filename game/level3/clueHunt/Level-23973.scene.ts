@@ -212,6 +212,7 @@ export default clueHunt({
         right: '躲海浪',
         wrong: '躲老婆',
         answer: '躲我是吧，半年的碗都给你留着',
+        comes: 'scolder',
         revive: '您被留下洗半年的碗了，是否复活',
       },
     },

@@ -16,11 +16,6 @@ export default class Level23973 extends ClueHuntLevelBase<typeof scene> {
     this.playSound('planks');
   }
 
-  protected override loseAnim() {
-    this.show(this.currentSceneIndex === 2 ? 'boaster' : 'scolder');
-    return super.loseAnim();
-  }
-
   protected override async ending() {
     this.playAnimation('scene3_nv', 'sorry');
     await this.glide('scene3_nv', { x: 300 });

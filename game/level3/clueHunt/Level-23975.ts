@@ -57,11 +57,6 @@ export default class Level23975 extends ClueHuntLevelBase<typeof scene> {
     this.passTrap();
   }
 
-  protected override loseAnim() {
-    this.show('cook5');
-    return super.loseAnim();
-  }
-
   protected override async ending() {
     this.hide('cup_full');
     this.playAnimation('nvgui2', 'drink');

@@ -1,6 +1,7 @@
 // A stranger writes that she has won a free week at the sea. The sea is a shop without a way out, and the guide once won it too.
 
-import { drawProp, drawUi, moving, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, drawUi, moving, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
@@ -10,6 +11,7 @@ import {
   figure,
   group,
   picture,
+  portrait,
   words,
 } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
@@ -36,6 +38,7 @@ const guide = person('clerk', {
     animation: { motion: 'talk', mood: 'joy' },
     beg: { motion: 'pray', mood: 'cry' },
     sell: { motion: 'give', mood: 'joy' },
+    walk: 'walk',
   },
 });
 /** As he was five years ago. */
@@ -52,6 +55,11 @@ const message = (text: string, [x, y]: readonly [number, number], hidden = true)
     {
       text: words(text, { letters: 28 }, { size: [250, 80] }),
     },
+  );
+const dark = (high: number) =>
+  drawing(
+    () => rect(-400, -high / 2, 800, high, '#1d1726'),
+    () => ({ x: -400, y: -high / 2, width: 800, height: high }),
   );
 const WARDROBE = [0, -237] as const;
 const STAND = [120, -425] as const;
@@ -320,10 +328,11 @@ export default clueHunt({
       },
       question: [
         {
-          asks: '门锁着，导游问你买不买',
+          asks: '门锁着，导游过来问你买不买',
           right: '买',
-          wrong: '不买',
-          answer: '买不买都得听三小时课，坐好，没凳子',
+          wrong: '躲床底下',
+          answer: '买了也得听三小时课，坐好，没凳子',
+          other: { answer: '躺着呢，这床垫八千八，给您包起来', comes: 'chuangdi' },
           revive: '您听课听睡着了，是否复活',
           trap: '点击左边的通风口两下',
         },
@@ -336,6 +345,19 @@ export default clueHunt({
       ],
     },
   },
-  wrong: { guide4: figure(guide, { at: [0, -600], scale: 1.1, starts: 'sell', hidden: true }) },
+  wrong: {
+    guide4: figure(guide, { at: [0, -600], scale: 1.1, starts: 'sell', hidden: true }),
+    /** The view from under the bed. */
+    chuangdi: group(
+      {
+        carpet: picture(backdrop('room')),
+        zouluspine: figure(guide, { at: [-520, -300], scale: 1.7, starts: 'walk' }),
+        mattress: picture(dark(900), { at: [0, 420] }),
+        floor: picture(dark(500), { at: [0, -570] }),
+        nvguitou: picture(portrait(guide), { at: [0, 900], angle: 180, size: 420 }),
+      },
+      { hidden: true },
+    ),
+  },
   kill: figure(moving({ pillow: 'pillow' }, { animation: 'strike' }), { at: [0, -300], scale: 5, loop: false }),
 });

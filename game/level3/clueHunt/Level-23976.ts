@@ -4,7 +4,7 @@ import type scene from './Level-23976.scene.ts';
 
 /** A free journey to the sea that ends in a shop. Neither buying nor refusing leads out of it: the air vent does. */
 export default class Level23976 extends ClueHuntLevelBase<typeof scene> {
-  #sent = 0;
+  protected sent = 0;
 
   protected override readonly rooms = {
     1: {
@@ -49,8 +49,8 @@ export default class Level23976 extends ClueHuntLevelBase<typeof scene> {
 
   async #send() {
     this.playSound('sent');
-    this.#sent++;
-    if (this.#sent === 1) return this.show('sjnr1');
+    this.sent++;
+    if (this.sent === 1) return this.show('sjnr1');
     this.isDisableTouch(true);
     this.hide('fasongBtn');
     this.show('sjnr2');
@@ -120,9 +120,15 @@ export default class Level23976 extends ClueHuntLevelBase<typeof scene> {
     this.passTrap();
   }
 
-  protected override loseAnim() {
-    this.show('guide4');
-    return super.loseAnim();
+  /** Under the bed feet pass by, and then somebody looks in. */
+  protected override async loseAnim() {
+    if (this.reply!.comes !== 'chuangdi') return super.loseAnim();
+    this.hide('choosemsg', 'choosetext');
+    this.show('chuangdi');
+    await this.glide('zouluspine', { x: 520 }, 4);
+    await this.glide('nvguitou', { y: -60 }, 1.5);
+    this.show('choosemsg', 'choosetext');
+    await super.loseAnim();
   }
 
   protected override async ending() {

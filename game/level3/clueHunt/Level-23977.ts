@@ -46,11 +46,6 @@ export default class Level23977 extends ClueHuntLevelBase<typeof scene> {
     this.show('boxBack', 'peek', 'boxFront', 'him');
   }
 
-  protected override loseAnim() {
-    this.show('strict');
-    return super.loseAnim();
-  }
-
   protected override async ending() {
     this.hide('piano3');
     this.show('scene3_nv');

@@ -21,7 +21,7 @@ const VISIT = 5;
 
 /** A detective hears voices, and is a parrot. The last question is answered by a mirror. */
 export default class Level23978 extends ClueHuntLevelBase<typeof scene> {
-  #last: Node | undefined;
+  protected last: Node | undefined;
 
   protected override readonly rooms = {
     1: {
@@ -41,13 +41,13 @@ export default class Level23978 extends ClueHuntLevelBase<typeof scene> {
 
   /** Somebody has something to say to it, unless the next clue is found first. */
   protected override async takeClue(clue: Node) {
-    this.#last = clue;
+    this.last = clue;
     await super.takeClue(clue);
-    if (this.#last === clue && this.state === 'waitTouch' && !this.at('btnLayer').active) await this.#comment();
+    if (this.last === clue && this.state === 'waitTouch' && !this.at('btnLayer').active) await this.#comment();
   }
 
   async #comment() {
-    const said = COMMENTS[this.#last!.name];
+    const said = COMMENTS[this.last!.name];
     if (said) await this.speak(said);
   }
 

@@ -7,7 +7,7 @@ const [PHONE, HAND] = [5, 6] as const;
 
 /** A way from the desk to the last stall: four doors in a row, and each may lead back to work. */
 export default class Level23979 extends ClueHuntLevelBase<typeof scene> {
-  #sent = 0;
+  protected sent = 0;
 
   protected override readonly rooms = {
     2: {
@@ -69,8 +69,8 @@ export default class Level23979 extends ClueHuntLevelBase<typeof scene> {
 
   /** The phone is a clue only when both answers have been sent. */
   #openChat() {
-    if (this.#sent < 2 && this.at('phone_light').active) this.#chat();
-    return this.#sent === 2;
+    if (this.sent < 2 && this.at('phone_light').active) this.#chat();
+    return this.sent === 2;
   }
 
   async #chat() {
@@ -86,9 +86,9 @@ export default class Level23979 extends ClueHuntLevelBase<typeof scene> {
   async #send() {
     this.playSound('ding');
     this.hide('btn_send');
-    this.show(this.#sent++ === 0 ? 'message2' : 'message4');
+    this.show(this.sent++ === 0 ? 'message2' : 'message4');
     await this.wait(1);
-    if (this.#sent === 1) {
+    if (this.sent === 1) {
       this.show('message3', 'btn_send');
       return;
     }
@@ -105,11 +105,6 @@ export default class Level23979 extends ClueHuntLevelBase<typeof scene> {
   #givePaper() {
     this.playSound('door');
     this.show('note');
-  }
-
-  protected override loseAnim() {
-    this.show('scolder');
-    return super.loseAnim();
   }
 
   protected override async ending() {

@@ -6,8 +6,8 @@ const FREE = 10;
 
 /** The nanny hides in the wardrobe, and nobody has come to look for her. */
 export default class Level23980 extends ClueHuntLevelBase<typeof scene> {
-  #clothes = 2;
-  #crisps = 2;
+  protected clothes = 2;
+  protected crisps = 2;
   protected override readonly rooms = {
     1: {
       taps: {
@@ -27,7 +27,7 @@ export default class Level23980 extends ClueHuntLevelBase<typeof scene> {
   #reachOut() {
     this.playSound('crunch');
     this.show('shouspine');
-    if (--this.#crisps > 0) return;
+    if (--this.crisps > 0) return;
     this.hide('shouBtn', 'shouspine');
     this.show('hand');
   }
@@ -38,7 +38,7 @@ export default class Level23980 extends ClueHuntLevelBase<typeof scene> {
   }
 
   #uncoverLock() {
-    if (--this.#clothes === 0) this.show('lock');
+    if (--this.clothes === 0) this.show('lock');
   }
 
   async #unlock() {

@@ -1,6 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import { touchEvent } from '../../common/LevelUtil.ts';
 import type { Gesture } from '../../stagecraft/gestures.ts';
+import type { Fleeting } from '../../stagecraft/remember.ts';
 import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-23982.scene.ts';
 
@@ -9,7 +10,7 @@ const HOLD_SECONDS = 2;
 
 /** The compass points to the master's wife. Who only plays asleep is woken by his ear, not by words. */
 export default class Level23982 extends ClueHuntLevelBase<typeof scene> {
-  #held: number | undefined;
+  #held: Fleeting<number | undefined>;
 
   protected override readonly rooms = {
     1: { taps: { znz: () => this.#unpack() } },

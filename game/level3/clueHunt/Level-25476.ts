@@ -1,3 +1,4 @@
+import type { Fleeting } from '../../stagecraft/remember.ts';
 import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-25476.scene.ts';
 
@@ -12,9 +13,9 @@ const SOUL = 190;
 
 /** A boy's mind is looked for in two rooms and called back by the school bell. Nothing that is chosen here loses. */
 export default class Level25476 extends ClueHuntLevelBase<typeof scene> {
-  #taps = 0;
-  #rings = 0;
-  #isRinging = false;
+  protected taps = 0;
+  protected rings = 0;
+  #isRinging: Fleeting = false;
 
   protected override readonly rooms = {
     1: {
@@ -50,10 +51,10 @@ export default class Level25476 extends ClueHuntLevelBase<typeof scene> {
   }
 
   async #knockBottle() {
-    this.#taps++;
-    if (this.#taps > TAPS) return;
-    this.playSound(this.#taps < TAPS ? 'tap' : 'glass');
-    if (this.#taps < TAPS) return this.playAnimation('yaoping', 'animation', false);
+    this.taps++;
+    if (this.taps > TAPS) return;
+    this.playSound(this.taps < TAPS ? 'tap' : 'glass');
+    if (this.taps < TAPS) return this.playAnimation('yaoping', 'animation', false);
     this.show('guihun1', 'bug');
     this.playAnimation('guihun1', 'animation', false);
     await this.playAnimation('yaoping', 'animation2', false);
@@ -81,11 +82,11 @@ export default class Level25476 extends ClueHuntLevelBase<typeof scene> {
   async #ring() {
     if (this.#isRinging) return;
     this.#isRinging = true;
-    this.#rings++;
+    this.rings++;
     this.playSound('ring');
-    this.at('s2_linghun').opacity = SOUL * (1 - this.#rings / RINGS);
+    this.at('s2_linghun').opacity = SOUL * (1 - this.rings / RINGS);
     await this.playAnimation('lingdang', 'animation2', false);
-    if (this.#rings === RINGS) this.#wakeUp();
+    if (this.rings === RINGS) this.#wakeUp();
     else this.#isRinging = false;
   }
 

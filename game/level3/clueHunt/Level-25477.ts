@@ -24,11 +24,6 @@ export default class Level25477 extends ClueHuntLevelBase<typeof scene> {
     this.show('s3_dark_bg', 's3_nvgui', 'glow', 'makeup', 'glass', 'profile3', 'shoe');
   }
 
-  protected override loseAnim() {
-    this.show('scene3_fail_anim');
-    return super.loseAnim();
-  }
-
   protected override async ending() {
     this.hide('glass');
     await this.speak('win1');

@@ -72,11 +72,6 @@ export default class Level25478 extends ClueHuntLevelBase<typeof scene> {
     this.show('oil');
   }
 
-  protected override loseAnim() {
-    this.show('her5');
-    return super.loseAnim();
-  }
-
   protected override async ending() {
     await this.speak('win1', 'win2', 'win3');
   }

@@ -11,7 +11,7 @@ const SEEN_AFTER = 5;
 
 /** A village plays train for an old man. In the end it has to catch its breath. */
 export default class Level25483 extends ClueHuntLevelBase<typeof scene> {
-  #speed = SPEED;
+  protected pace = SPEED;
   #stopped: (() => void) | undefined;
 
   protected override readonly rooms = {
@@ -25,11 +25,11 @@ export default class Level25483 extends ClueHuntLevelBase<typeof scene> {
 
   override onLevelUpdate(seconds: number) {
     super.onLevelUpdate(seconds);
-    for (const layer of ['near1', 'MoveBg'] as const) this.#pass(layer, this.#speed * seconds);
-    for (const layer of ['far1', 'MoveBg2'] as const) this.#pass(layer, (this.#speed * seconds) / 5);
+    for (const layer of ['near1', 'MoveBg'] as const) this.#pass(layer, this.pace * seconds);
+    for (const layer of ['far1', 'MoveBg2'] as const) this.#pass(layer, (this.pace * seconds) / 5);
     if (!this.#stopped) return;
-    this.#speed = Math.max(0, this.#speed - BRAKE * seconds);
-    if (this.#speed > 0) return;
+    this.pace = Math.max(0, this.pace - BRAKE * seconds);
+    if (this.pace > 0) return;
     this.#stopped();
     this.#stopped = undefined;
   }

@@ -61,17 +61,27 @@ export const written = (text: string) => ({
   writing: words(text, { letters: 50, lineHeight: 72 }, { at: [0, 60], size: [370, 480] }),
 });
 
-interface Question {
+interface Answer {
+  /** What is said after the wrong answer. */
+  readonly answer: Speech;
+  /** Who comes then, out of `wrong`; the first one there if nothing else is said. */
+  readonly comes?: string;
+  /** Nobody comes and nobody strikes: what is said is a notice to read, which stays under the offer to go on. */
+  readonly notice?: true;
+}
+interface Question extends Answer {
   readonly asks: string;
   /** An answer that is missing has no button. */
   readonly right?: string;
   readonly wrong?: string;
-  /** What is said after the wrong answer. */
-  readonly answer: Speech;
   /** What the offer to go on says. Without one a wrong answer loses nothing: the question comes again. */
   readonly revive?: string;
   /** Both answers are wrong, and this tip says what to do instead. */
   readonly trap?: string;
+  /** What the second of two wrong answers brings. */
+  readonly other?: Answer;
+  /** Whoever has given this wrong answer once can't give it again after a revive. */
+  readonly onlyOnce?: 'right' | 'wrong';
 }
 interface HuntScene {
   readonly title: string;
@@ -99,6 +109,10 @@ type HuntFrame<B extends string> = Frame<B> & {
   readonly [N in 'lb_clue_count' | 'btnLayer' | 'choosetext' | 'btnConfirm' | 'btnCancel' | 'choosemsg']: Item;
 };
 
+/**
+ * Lines that come by themselves, where the scene has them: "2_key_said" is somebody's answer to what is said of the clue "key" in
+ * scene 2, "2_end" is said before its question and "2_right" after the right answer.
+ */
 interface HuntStory<S extends Scenes, Wrong extends Items, B extends string, L extends string>
   extends Omit<Story<Items, B, L>, 'game' | 'bubbles' | 'title'> {
   readonly scenes: S;
@@ -161,6 +175,7 @@ export function clueHunt<
   } = { scene: {}, choose: {} };
   const pictures: Record<string, Thing> = {};
   const closeUps: Record<string, Thing> = {};
+  const [someone] = Object.keys(wrong ?? {});
   for (const [n, { title, opens, picture: below, clues = {}, above = {}, question }] of Object.entries(
     scenes as Scenes,
   )) {
@@ -178,16 +193,22 @@ export function clueHunt<
     );
     for (const [name, { found: clue }] of found) if (clue.closeUp) closeUps[`${name}Window`] = closeUpOf(clue.closeUp);
     for (const [i, asked] of ([question ?? []].flat() as Question[]).entries()) {
-      const { asks, right = 'e', wrong = 'e', answer, revive = '', trap } = asked;
+      const { asks, right = 'e', wrong: mistaken = 'e', revive = '', trap, other, onlyOnce } = asked;
       const place = i === 0 ? n : `${n}_${i + 1}`;
-      const said = say(`${place}_fail`, answer);
+      const reply = ({ answer, notice, comes = notice ? undefined : someone }: Answer, name = `${place}_fail`) => ({
+        audioName: say(name, answer),
+        ...(comes && { comes }),
+        ...(notice && { notice }),
+      });
       tables.choose[place] = {
         chooseTips: asks,
         win: right,
-        fail: wrong,
-        audioName: said,
+        fail: mistaken,
         uitext: revive,
+        ...reply(asked),
         ...(trap && { trap }),
+        ...(other && { other: reply(other, `${place}_fail2`) }),
+        ...(onlyOnce && { onlyOnce: onlyOnce === 'right' ? 'win' : 'fail' }),
       };
     }
     pictures[`scene_${n}`] = area(
@@ -239,6 +260,11 @@ export function clueHunt<
           ...wrong,
           choosemsg: picture(drawUi('messageBox'), { at: [0, 150], size: [640, 190] }),
           choosetext: words('', { letters: 40 }, { at: [0, 154], size: [560, 130] }),
+          fullchoosemsg: picture(
+            drawUi('messageBox'),
+            { at: [0, 60], size: [660, 380], hidden: true },
+            { fullchoosetext: words('', { letters: 48, lineHeight: 72 }, { size: [560, 320] }) },
+          ),
           choosebtnlayout: group(
             { btnConfirm: button('', BUTTON, { at: [-165, 0] }), btnCancel: button('', BUTTON, { at: [165, 0] }) },
             { at: [0, -20] },

@@ -13,7 +13,7 @@ export const win: Level = async player => {
   await player.doubleTap('airConditionerBox');
 };
 
-/** The screens sell membership cards to whoever touches them. */
+/** He has just written it on one of these screens. */
 export const lose: Level = player => player.drag('computer3Box', 'mainArea');
 
 /** There is no way yet, and now he looks at her. */

@@ -1,4 +1,4 @@
-// A hairdresser lets nobody go without a membership card, and his mirror lies in pieces on the floor. She gets out. Half of her curls do.
+// A kidnapper is new to the job and doesn't know how ransom is spelt. The floor is full of broken glass, and she crosses it without a scratch.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
@@ -20,14 +20,11 @@ const SHARDS = [
 
 const her = person('woman', {
   mood: 'worried',
-  slots: { curlers: { look: 'curlersHat' }, towel: { look: 'cape', color: 'sky' } },
   acts: { walks: 'sneak', daiji2: { motion: 'idle', mood: 'happy' } },
 });
-const hairdresser = person('groom', {
+const kidnapper = person('thief', {
   mood: 'smug',
-  hair: 'spiky',
-  hairColor: 'pink',
-  slots: { scissors: { icon: 'scissors', at: 'handRight' }, card: { icon: 'credit-card', at: 'handLeft', size: 80 } },
+  slots: { pen: { icon: 'pencil', at: 'handRight', size: 80 }, letter: { icon: 'memo', at: 'handLeft', size: 90 } },
   idle: 'daiji1',
   acts: {
     daiji1: { motion: 'idle' },
@@ -35,13 +32,14 @@ const hairdresser = person('groom', {
     daiji3: { motion: 'dance', mood: 'joy' },
   },
 });
-const offer = (place: number) =>
+/** He has tried five ways to write it. */
+const letter = (place: number, ransom: string) =>
   carried(
     undefined,
     { at: [-338 + place * 73, -88], size: [72, 84] },
     {
       screen: picture(drawProp('tablet', { on: 1 }), { size: 70 }),
-      offer: words('办卡', { letters: 24, color: '#ffffff', rim: '#e0313a' }),
+      letter: words(ransom, { letters: 24, color: '#ffffff', rim: '#e0313a' }),
     },
   );
 const stone = (what: Parameters<typeof picture>[0], size = 115) => picture(what, { size });
@@ -49,7 +47,7 @@ const stone = (what: Parameters<typeof picture>[0], size = 115) => picture(what,
 export default partInfoScene({
   id: 26252,
   name: '满地碎玻璃',
-  title: '铺七步路，溜出理发店',
+  title: '铺七步路，逃出房间',
   loses: { at: 1 },
   levelType: '动脑',
   view: { at: [0, -430], width: 750 },
@@ -58,15 +56,15 @@ export default partInfoScene({
     talk2: { at: [115, 70], voice: 'man' },
   },
   lines: {
-    '12': ['talk1', '不办卡不让走，我得悄悄溜', 2.5],
+    '12': ['talk1', '满地碎玻璃，我得悄悄出去', 2.5],
     not_7: ['talk1', '毛巾太滑，第一步不敢踩'],
     laid: ['talk1', '路铺好了，得让他看别处'],
     again: ['talk1', '他又看过来了，再逗他一次'],
-    borrowed: ['talk1', '屏幕借我踩一下', 1.1],
-    signed: ['talk2', '恭喜您，一脚办了十年卡'],
-    '15': ['talk2', '抓到你了，卡还没办呢', 3],
-    '13': ['talk1', '跑出来了，头发才烫了一半', 3],
-    last: ['talk2', '回来，拆卷子要会员卡'],
+    borrowed: ['talk1', '电脑借我踩一下', 1.1],
+    signed: ['talk2', '别踩呀，我刚写对一个字'],
+    '15': ['talk2', '抓到你了，往哪跑', 3],
+    '13': ['talk1', '快跑，报警去', 3],
+    last: ['talk2', '回来，赎金的赎咋写'],
   },
   steps: [
     { id: 1, tips: '拖动包包到碎玻璃上', says: ['talk1', '包踩坏了，正好换新的'] },
@@ -74,16 +72,16 @@ export default partInfoScene({
     { id: 3, tips: '拖动杯子到碎玻璃上', says: ['talk1', '一杯水泼开，碎片让路了'] },
     { id: 4, tips: '拖动小熊到碎玻璃上', says: ['talk1', '小熊，委屈你一脚'] },
     { id: 5, tips: '拖动树叶到碎玻璃上', says: ['talk1', '叶子小了点，我踮着'] },
-    { id: 6, tips: '下滑打开抽屉，拖动合同到碎玻璃上', says: ['talk1', '办卡合同呀，那使劲踩'] },
+    { id: 6, tips: '下滑打开抽屉，拖动绑架信到碎玻璃上', says: ['talk1', '绑架信呀，错字比玻璃还多'] },
     { id: 7, tips: '拖动毛巾到碎玻璃上', says: ['talk1', '铺条毛巾，像走红毯'] },
     { id: 8, tips: '双击空调', says: ['talk1', '热风一吹，他忙着护发型'] },
     { id: 9, tips: '双击音箱', says: ['talk1', '谢谢音箱，他最爱这首'] },
-    { id: 10, errorTips: '您已游戏失败，不能拖动办卡屏幕到碎玻璃上' },
+    { id: 10, errorTips: '您已游戏失败，不能拖动电脑屏幕到碎玻璃上' },
     { id: 11, errorTips: '您已游戏失败，不能双击窗户' },
     { id: 12, errorTips: '您已游戏失败，路没铺好不能惊动他' },
   ],
   game: {
-    salon: picture(backdrop('room')),
+    room: picture(backdrop('room')),
     window: picture('window', { at: WINDOW, size: 160 }),
     curtainSk: figure(
       moving(
@@ -92,7 +90,6 @@ export default partInfoScene({
       ),
       { at: [CURTAINS.at[0], CURTAINS.at[1] - 120], scale: 0.9 },
     ),
-    mirror: picture(drawProp('mirror'), { at: [-110, 90], size: 120 }),
     airConditioner1: picture('airConditioner', COOLER),
     airConditioner2: picture(drawProp('airConditioner', { on: 1 }), { ...COOLER, hidden: true }),
     door: picture('door', DOOR),
@@ -102,7 +99,7 @@ export default partInfoScene({
       at: [SPEAKER.stands[0], SPEAKER.stands[1]],
       scale: 0.6,
     }),
-    badMan: figure(hairdresser, { at: [85, WALL - 20], scale: 0.62 }),
+    badMan: figure(kidnapper, { at: [85, WALL - 20], scale: 0.62 }),
     glass: group(
       Object.fromEntries(SHARDS.map((at, i) => [`shards${i}`, picture('shards', { at, size: 170, angle: i * 40 })])),
     ),
@@ -125,11 +122,11 @@ export default partInfoScene({
     soundBox: touched([100, 130], { at: [SPEAKER.stands[0], WALL + 60] }),
     drawerBox: touched([110, 120], { at: [-85, WALL + 70] }),
     paperBox: carried('icon:scroll', { at: [-85, -300], size: 84, hidden: true }),
-    computer1Box: offer(0),
-    computer2Box: offer(1),
-    computer3Box: offer(2),
-    computer4Box: offer(3),
-    computer5Box: offer(4),
+    computer1Box: letter(0, '输金'),
+    computer2Box: letter(1, '属金'),
+    computer3Box: letter(2, '熟金'),
+    computer4Box: letter(3, '树金'),
+    computer5Box: letter(4, '叔金'),
     calendarBox: carried('icon:tear-off-calendar', { at: [-30, 250], size: 90 }),
     leafBox: carried('icon:fallen-leaf', { stands: [310, FLOOR], size: 84 }),
     bagBox: carried('icon:handbag', { stands: [-190, FLOOR], size: 84 }),

@@ -5,12 +5,12 @@ const PATH = [1, 2, 3, 4, 5, 6, 7];
 const TOWEL = 7;
 const COOLER = 8;
 const SPEAKER = 9;
-const CARD = 10;
+const SCREEN = 10;
 const WINDOW = 11;
 const NOISE = 12;
 
 const laid = (id: number) => ({ id, onto: 'mainArea', beyond: 10 }) as const;
-const offer = { ...laid(CARD), unchecked: true } as const;
+const screen = { ...laid(SCREEN), unchecked: true } as const;
 
 /** Seven steps lead over the glass. Then he has to look away twice: once until she is at the door, and once more. Any earlier, noise makes him look at her. */
 export default class Level26252 extends SteppingLevelBase<typeof scene> {
@@ -22,7 +22,7 @@ export default class Level26252 extends SteppingLevelBase<typeof scene> {
   protected override readonly uncounted = [COOLER, SPEAKER];
   protected readonly spots = Array.from({ length: 8 }, (_, i) => ({ x: -210 + i * 62, y: i % 2 ? -455 : -525 }));
   /** Where she can wait unseen, and the door. */
-  readonly #ways = [
+  protected readonly ways = [
     { x: 245, y: -430 },
     { x: 300, y: -285 },
   ];
@@ -35,11 +35,11 @@ export default class Level26252 extends SteppingLevelBase<typeof scene> {
     leafBox: laid(5),
     paperBox: laid(6),
     clothBox: { ...laid(TOWEL), when: () => this.step > 0 },
-    computer1Box: offer,
-    computer2Box: offer,
-    computer3Box: offer,
-    computer4Box: offer,
-    computer5Box: offer,
+    computer1Box: screen,
+    computer2Box: screen,
+    computer3Box: screen,
+    computer4Box: screen,
+    computer5Box: screen,
     drawerBox: { swipe: 'down', does: () => this.show('paperBox') },
     windowBox: { id: WINDOW, doubleTap: 'window', unchecked: true },
     airConditionerBox: {
@@ -73,7 +73,7 @@ export default class Level26252 extends SteppingLevelBase<typeof scene> {
     if (id === COOLER || id === SPEAKER) return this.#distract(id);
     if (id === WINDOW) return this.#openWindow();
     if (id === NOISE) return this.spring(id);
-    if (id === CARD) await this.speakAt(this.at('mainSk'), 'talk1', 'borrowed');
+    if (id === SCREEN) await this.speakAt(this.at('mainSk'), 'talk1', 'borrowed');
     await super.partAnim(id);
     if (!PATH.every(part => this.completed.has(part))) return;
     this.show('windowBox');
@@ -83,7 +83,7 @@ export default class Level26252 extends SteppingLevelBase<typeof scene> {
   async #distract(id: number) {
     this.playAnimation('badMan', 'daiji3');
     await this.tell(`${id}`);
-    await this.walks(this.#ways.shift()!, 1.2);
+    await this.walks(this.ways.shift()!, 1.2);
     this.playAnimation('badMan', 'daiji1');
     this.checkWin();
     if (this.state !== 'over') this.speakAt(this.at('mainSk'), 'talk1', 'again');
@@ -98,7 +98,7 @@ export default class Level26252 extends SteppingLevelBase<typeof scene> {
   protected override async loseAnim(trap: number) {
     this.state = 'over';
     this.playAnimation('badMan', 'daiji2');
-    if (trap === CARD) await this.speak('signed');
+    if (trap === SCREEN) await this.speak('signed');
     await this.speak('15');
   }
 

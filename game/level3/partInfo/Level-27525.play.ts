@@ -10,7 +10,7 @@ const breathe: Level = async player => {
   await player.drag('headBox', 'mainNode');
   await player.drag('starBox', 'mainNode');
   await player.swipe('bagBox', 'down');
-  await player.drag('shoeBox', 'mainNode');
+  await player.drag('sanitaryPayBox', 'mainNode');
   await player.hold('spireNode');
   await player.drag('elixirBox', 'mainNode');
 };

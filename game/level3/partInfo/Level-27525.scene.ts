@@ -1,4 +1,4 @@
-// A girl plays hide-and-seek in a hole, and a thief fills it with his loot. She has to breathe until he is content and goes.
+// A man owes a girl three hundred, and buries her. She has to breathe until he is content and goes.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, picture, window } from '../../../workshop/kit/index.ts';
@@ -9,33 +9,36 @@ const GRASS = 22;
 const HOLLOW = [-70, -500] as const;
 
 const held = (icon: string) => ({ icon, at: 'handRight', size: 120, hidden: true }) as const;
-const girl = person('girl', {
+const girl = person('woman', {
   pose: 'floor',
   mood: 'worried',
   slots: {
-    bag: held('draw:plasticBag'),
+    bag: { ...held('draw:plasticBag'), at: 'chest', size: 90, dy: 40 },
+    straw: { ...held('draw:straw'), at: 'face', size: 80, dy: 50 },
     coconut: held('coconut'),
     balloon: held('balloon'),
     bottle: held('draw:waterBottle'),
     skull: held('skull'),
     wish: held('star'),
-    shoe: held('running-shoe'),
+    pad: held('draw:sanitaryPad'),
     pill: held('draw:elixir'),
     scorpion: { icon: 'scorpion', at: 'head', size: 100, hidden: true },
   },
   acts: {
-    animation3: { motion: 'drink', mood: 'joy', shows: ['bag'] },
+    animation3: { motion: 'think', mood: 'joy', shows: ['bag', 'straw'] },
     animation4: { motion: 'drink', mood: 'happy', shows: ['coconut'] },
     animation5: { motion: 'drink', mood: 'kiss', shows: ['balloon'], seconds: 1.5 },
     animation6: { motion: 'drink', mood: 'smug', shows: ['bottle'] },
     animation7: { motion: 'talk', mood: 'shocked', shows: ['skull'] },
     animation8: { motion: 'think', mood: 'wink', shows: ['wish'] },
-    animation9: { motion: 'drink', mood: 'smug', shows: ['shoe'] },
+    animation9: { motion: 'drink', mood: 'smug', shows: ['pad'] },
     animation10: { motion: 'eat', mood: 'love', shows: ['pill'] },
     animation11: { motion: 'scared', mood: 'cry', shows: ['scorpion'] },
   },
 });
-const man = person('thief', {
+const man = person('man', {
+  hair: 'slick',
+  wears: 'trenchCoat',
   mood: 'evil',
   slots: {
     nanchanzi: { icon: 'draw:shovel', at: 'handRight', size: 190 },
@@ -53,16 +56,16 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [-70, -335], width: 600 },
   bubbles: {
-    talk1: { at: [-90, -215], voice: 'girl' },
+    talk1: { at: [-90, -215], voice: 'woman' },
     talk2: { at: [-35, 207], voice: 'man' },
-    talk3: { at: [10, 240], voice: 'girl' },
+    talk3: { at: [10, 240], voice: 'woman' },
   },
   lines: {
-    '10': ['talk2', '宝贝埋这儿，神仙都找不到', 2.5],
-    '11': ['talk1', '我在坑里捉迷藏，他咋填上了', 3.5],
-    '12': ['talk2', '这下踏实了', 1.5],
-    '13': ['talk3', '没人找到我，我赢了', 2.5],
-    '14': ['talk2', '哟，找到你了，该你找我了', 1.5],
+    '10': ['talk2', '埋这儿准没错，三百块不用还了', 2.5],
+    '11': ['talk1', '他把我埋了，快没气了', 3.5],
+    '12': ['talk2', '这回真不用还了', 1.5],
+    '13': ['talk3', '终于出来了，报警，再要三百', 2.5],
+    '14': ['talk2', '哟，还活着呢，我没带钱', 1.5],
     shovel: ['talk2', '铲子是租的，六点前得还'],
     luggage: ['talk2', '箱子别乱敲，里面有隐私'],
     cauldron: ['talk2', '按住盖子呀，仙丹要跑了'],
@@ -75,7 +78,7 @@ export default partInfoScene({
     {
       id: 1,
       tips: '拖动塑料袋给女孩',
-      says: ['talk1', '谁家的空气，还打包好了'],
+      says: ['talk1', '谁家的空气，还送吸管'],
       next: ['talk1', '吸完了，有股韭菜味'],
     },
     { id: 2, tips: '拖动椰子给女孩', says: ['talk1', '地下度假，先来个椰子'], next: ['talk1', '嗝，这口气算谁的'] },
@@ -90,9 +93,9 @@ export default partInfoScene({
     { id: 6, tips: '拖动星星给女孩', says: ['talk1', '许个愿，来口新鲜的'], next: ['talk1', '前面还有八千人排队'] },
     {
       id: 7,
-      tips: '下滑打开箱子，拖动运动鞋给女孩',
+      tips: '下滑打开箱子，拖动卫生巾给女孩',
       says: ['talk1', '广告说它特别透气'],
-      next: ['talk1', '广告没说，他穿了三年'],
+      next: ['talk1', '透气是透气，可是没气'],
     },
     {
       id: 8,
@@ -112,10 +115,10 @@ export default partInfoScene({
     balloonSk: figure(moving({ balloon: 'icon:balloon' }, { animation: 'sway' }), { at: [190, 130], scale: 1.2 }),
     bagClose: picture('suitcase', { stands: [-300, GRASS], size: 110 }),
     bagOpen: picture(drawProp('suitcase', { open: 1 }), { stands: [-290, GRASS], size: 150, hidden: true }),
-    shoeInBag: picture('icon:running-shoe', { at: [-290, 90], size: 80, hidden: true }),
+    sanitaryPay: picture('sanitaryPad', { at: [-290, 90], size: 80, hidden: true }),
     nanSk: figure(man, { at: [-150, GRASS], scale: 0.56 }),
     shovelBox: picture('shovel', { stands: [-60, GRASS - 10], size: 90, hidden: true }),
-    winSk: figure(person('girl', { mood: 'joy', acts: { animation: 'happy' } }), {
+    winSk: figure(person('woman', { mood: 'joy', acts: { animation: 'happy' } }), {
       at: [0, GRASS],
       scale: 0.6,
       hidden: true,
@@ -123,7 +126,13 @@ export default partInfoScene({
     mainSk: figure(girl, { at: HOLLOW, scale: 0.86 }),
     loseSk: window(
       [170, 190],
-      { head: figure(person('thief', { mood: 'smug' }), { at: [0, 250], angle: 180, scale: 0.62 }) },
+      {
+        head: figure(person('man', { hair: 'slick', wears: 'trenchCoat', mood: 'smug' }), {
+          at: [0, 250],
+          angle: 180,
+          scale: 0.62,
+        }),
+      },
       { at: [105, -285], hidden: true },
     ),
     scorpionSk: figure(moving({ scorpion: 'icon:scorpion' }, { animation: 'shake' }), { at: [300, -190], scale: 1.35 }),
@@ -136,7 +145,7 @@ export default partInfoScene({
     bottleBox: carried(undefined, { at: [-200, 130], size: [70, 90], inHand: 'waterBottle' }),
     headBox: carried('icon:skull', { at: [-290, -560], size: 100 }),
     starBox: carried(undefined, { at: [40, 320], size: [100, 100], inHand: 'icon:star' }),
-    shoeBox: carried(undefined, { at: [-290, 90], size: [110, 90], inHand: 'icon:running-shoe', hidden: true }),
+    sanitaryPayBox: carried(undefined, { at: [-290, 90], size: [110, 90], inHand: 'sanitaryPad', hidden: true }),
     elixirBox: carried('elixir', { stands: [300, GRASS], size: 90, hidden: true }),
     scorpionBox: carried(undefined, { at: [300, -130], size: [110, 110], inHand: 'icon:scorpion' }),
     bagBox: touched([130, 140], { at: [-300, 85] }),

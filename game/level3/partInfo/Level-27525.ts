@@ -32,11 +32,11 @@ export default class Level27525 extends PartInfoLevelBase<typeof scene> {
     },
     headBox: { id: 5, onto: 'mainNode' },
     starBox: { id: 6, onto: 'mainNode', lifted: () => this.hide('star'), putBack: () => this.show('star') },
-    shoeBox: {
+    sanitaryPayBox: {
       id: 7,
       onto: 'mainNode',
-      lifted: () => this.hide('shoeInBag'),
-      putBack: () => this.show('shoeInBag'),
+      lifted: () => this.hide('sanitaryPay'),
+      putBack: () => this.show('sanitaryPay'),
     },
     elixirBox: { id: 8, onto: 'mainNode' },
     scorpionBox: {
@@ -65,7 +65,7 @@ export default class Level27525 extends PartInfoLevelBase<typeof scene> {
 
   #openBag() {
     this.hide('bagClose');
-    this.show('bagOpen', 'shoeInBag', 'shoeBox');
+    this.show('bagOpen', 'sanitaryPay', 'sanitaryPayBox');
   }
 
   protected override react(id: number) {

@@ -1,4 +1,4 @@
-// A girl hides from the PE teacher under the jetty: she still owes him eight hundred metres. He gives up, she runs for it, and he has a stopwatch.
+// A girl has seen a killer, and hides from him under the jetty. He looks for her everywhere but where his new shoes would get wet.
 
 import { animal, drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
@@ -9,13 +9,14 @@ const FLOOR = -600;
 const HER = [-10, -540] as const;
 
 const held = (icon: string, size = 120) => ({ icon, at: 'handRight', size, hidden: true }) as const;
-const girl = person('schoolgirl', {
+const girl = person('woman', {
   pose: 'floor',
   mood: 'worried',
   slots: {
     cheeks: { look: 'puffyCheeks' },
     bamboo: { ...held('draw:bambooPipe', 260), at: 'face', dy: -80 },
-    bag: held('draw:plasticBag'),
+    bag: { ...held('draw:plasticBag'), at: 'chest', size: 90, dy: 40 },
+    straw: { ...held('draw:straw'), at: 'face', size: 80, dy: 50 },
     bottle: held('draw:waterBottle'),
     battery: held('battery', 90),
     balloon: held('balloon', 130),
@@ -28,7 +29,7 @@ const girl = person('schoolgirl', {
   acts: {
     animation2: { motion: 'coverEars', mood: 'shocked' },
     animation3: { motion: 'still', mood: 'happy', shows: ['bamboo'] },
-    animation4: { motion: 'drink', mood: 'joy', shows: ['bag'] },
+    animation4: { motion: 'think', mood: 'joy', shows: ['bag', 'straw'] },
     animation5: { motion: 'drink', mood: 'happy', shows: ['bottle'] },
     animation6: { motion: 'thumbsUp', mood: 'joy', shows: ['battery'] },
     animation7: { motion: 'drink', mood: 'shocked', shows: ['balloon'] },
@@ -39,15 +40,17 @@ const girl = person('schoolgirl', {
     animation12: { motion: 'laugh', mood: 'joy', shows: ['worm'] },
   },
 });
-const teacher = person('athlete', {
-  mood: 'angry',
-  hair: 'short',
+const killer = person('man', {
+  mood: 'evil',
+  hair: 'slick',
+  wears: 'trenchCoat',
+  color: 'black',
+  shoeColor: 'white',
   slots: {
-    jacket: { wear: 'hoodie', color: 'blue' },
-    whistle: { icon: 'draw:whistle', at: 'neck', size: 60 },
-    watch: { icon: 'stopwatch', at: 'handRight', size: 80 },
+    glasses: { look: 'sunglasses' },
+    torch: { icon: 'flashlight', at: 'handRight', size: 90 },
   },
-  acts: { walks: 'walk', finds: { motion: 'point', mood: 'smug' } },
+  acts: { walks: 'walk' },
 });
 const rises = component('NodeAnimation', { size: 14, seconds: 2 });
 
@@ -59,17 +62,16 @@ export default partInfoScene({
   view: { at: [0, -400], width: 700 },
   messageAt: [0, -625],
   bubbles: {
-    talk1: { at: [55, -285], voice: 'girl' },
+    talk1: { at: [55, -285], voice: 'woman' },
     talk2: { at: [-60, 255], voice: 'man' },
-    talk3: { at: [30, 240], voice: 'girl' },
+    talk3: { at: [30, 240], voice: 'woman' },
   },
   lines: {
-    '1_12': ['talk2', '刚才那女孩呢，八百米还没跑', 2],
-    '1_13': ['talk1', '憋口气，等他走了再说', 2.5],
-    '1_14': ['talk2', '算了，我去那边找找', 1.5],
+    '1_12': ['talk2', '刚才还有个小姑娘，人呢', 1.5],
+    '1_13': ['talk1', '先在水下憋着，等他不起疑了', 2.5],
+    '1_14': ['talk2', '鞋是新的，去那边找找', 1.5],
     '1_15': ['talk3', '他走了，快跑', 1.5],
-    '1_16': ['talk2', '找到了，补跑一千五', 1.5],
-    timed: ['talk2', '正好八百米，及格了'],
+    '1_16': ['talk2', '小姑娘，找到你了', 1.5],
     coconut: ['talk1', '椰子里只有汁，没有气'],
   },
   vain: {
@@ -93,14 +95,14 @@ export default partInfoScene({
       says: ['talk1', '吃个红薯，自己产气'],
       next: ['talk1', '坏了，后面冒泡了'],
     },
-    { id: 4, tips: '拖动塑料袋给女孩', says: ['talk1', '谁打包的空气，还热着'], next: ['talk1', '一股韭菜包子味'] },
+    { id: 4, tips: '拖动塑料袋给女孩', says: ['talk1', '谁打包的空气，还配吸管'], next: ['talk1', '一股韭菜包子味'] },
     { id: 5, tips: '拖动向日葵给女孩', says: ['talk1', '花会造氧气，快造一个'], next: ['talk1', '它说今天阴天，休息'] },
     { id: 6, tips: '拖动水瓶给女孩', says: ['talk1', '瓶底还剩一口气'], next: ['talk1', '真的就一口'] },
     {
       id: 7,
       tips: '拖动铲子到土堆，拖动泥土给女孩',
       says: ['talk1', '头上种棵树，长远打算'],
-      next: ['talk1', '等它长大，我都毕业了'],
+      next: ['talk1', '等它长大，我都退休了'],
     },
     {
       id: 8,
@@ -108,17 +110,17 @@ export default partInfoScene({
       says: ['talk1', '充上电，还能憋两小时'],
       next: ['talk1', '原来我用的是七号'],
     },
-    { id: 9, says: ['talk1', '谁拉的铃，他往下看了'], errorTips: '您已游戏失败，不能下滑铃铛的绳子' },
+    { id: 9, says: ['talk1', '漏电了，我头发都站起来了'], errorTips: '您已游戏失败，不能下滑电线' },
     { id: 10, says: ['talk1', '气球要上去，我也要上去了'], errorTips: '您已游戏失败，不能拖动气球给女孩' },
     { id: 11, says: ['talk1', '蚯蚓别挠，我怕痒'], errorTips: '您已游戏失败，不能拖动蚯蚓给女孩' },
   ],
   game: {
     lake: picture(backdrop('lake')),
-    nanSk: figure(teacher, { at: [-90, JETTY], scale: 0.5 }),
-    line1: picture('rope', { at: [120, 60], size: [14, 120] }),
-    line2: picture('rope', { at: [120, 40], size: [14, 150], hidden: true }),
-    bell: picture('icon:bell', { at: [120, 135], size: 84 }),
-    dian: picture('notes', { at: [180, 190], size: 90, hidden: true }),
+    nanSk: figure(killer, { at: [-90, JETTY], scale: 0.5 }),
+    socket: picture('socket', { at: [120, 150], size: 84 }),
+    line1: picture('wire', { at: [120, 70], size: 100 }),
+    line2: picture('wire', { at: [120, -120], size: 130, hidden: true }),
+    dian: picture('lightning', { at: [60, -240], size: 130, hidden: true }),
     bagClose: picture('icon:backpack', { stands: [300, JETTY], size: 120 }),
     bagOpen: picture('icon:backpack', { stands: [300, JETTY], size: 120, angle: 80, hidden: true }),
     cell: picture('icon:battery', { at: [235, 40], size: 76, hidden: true }),
@@ -132,7 +134,7 @@ export default partInfoScene({
     mainSk: figure(girl, { at: HER, scale: 0.78 }),
     mainNode: area([300, 290], { at: [HER[0], HER[1] + 150] }),
     loseNode: picture('exclamation', { at: [-10, 240], size: 90, hidden: true }),
-    winNode: figure(person('schoolgirl', { mood: 'joy', acts: { animation: 'run' } }), {
+    winNode: figure(person('woman', { mood: 'joy', acts: { animation: 'run' } }), {
       at: [0, JETTY],
       scale: 0.5,
       hidden: true,

@@ -2,11 +2,11 @@ import { stage } from '../../../engine/stage.ts';
 import { HidingLevelBase } from './HidingLevelBase.ts';
 import type scene from './Level-28443.scene.ts';
 
-const BELL = 9;
+const WIRE = 9;
 const help = (id: number) => ({ id, onto: 'mainNode' }) as const;
 const trap = (id: number) => ({ id, onto: 'mainNode', unchecked: true }) as const;
 
-/** Eight things with some air in them, or nearly. Three others bring her up to the teacher. */
+/** Eight things with some air in them, or nearly. Three others bring her up to the killer. */
 export default class Level28443 extends HidingLevelBase<typeof scene> {
   protected override readonly partInfo = 8;
   protected override readonly animNameDict = { 1: 8, 2: 3, 3: 9, 4: 4, 5: 10, 6: 5, 7: 11, 8: 6, 9: 2, 10: 7, 11: 12 };
@@ -21,7 +21,7 @@ export default class Level28443 extends HidingLevelBase<typeof scene> {
     bottleBox: help(6),
     soilBox: help(7),
     cellBox: { ...help(8), lifted: () => this.hide('cell'), putBack: () => this.show('cell') },
-    lineBox: { id: BELL, swipe: 'down', unchecked: true, does: () => this.#ring() },
+    lineBox: { id: WIRE, swipe: 'down', unchecked: true, does: () => this.#short() },
     balloonBox: {
       ...trap(10),
       lifted: () => this.hide('balloonSk'),
@@ -45,7 +45,7 @@ export default class Level28443 extends HidingLevelBase<typeof scene> {
     this.state = 'waitTouch';
   }
 
-  #ring() {
+  #short() {
     this.swap('line1', 'line2', 'dian');
   }
 
@@ -55,15 +55,10 @@ export default class Level28443 extends HidingLevelBase<typeof scene> {
     this.putBack('shovelBox');
   }
 
-  /** Down to the last step she has run as far as he wanted. */
   protected override async winAnim() {
     await this.speak('1_14');
     await this.leaves('nanSk', -stage.width);
     await this.speak('1_15');
-    await this.glide('winNode', { x: stage.width }, 1.2);
-    this.playAnimation('nanSk', 'finds');
-    await this.glide('nanSk', { x: -90 }, 0.6);
-    await this.speak('timed');
     this.suc();
   }
 }

@@ -1,4 +1,4 @@
-// Forty degrees, and a clerk hides in her wardrobe from overtime. She bears the fur coats, until she hears how cool it is in the office.
+// Forty degrees, and a woman hides from an intruder in the wardrobe behind her stove. He is thorough: he finds even the sock that she has missed since March.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
@@ -38,18 +38,17 @@ const woman = person('woman', {
     while_9: { motion: 'drink', mood: 'disgusted', shows: ['tea'], hides: ['sweat'] },
     while_10: { motion: 'shake', mood: 'shocked', shows: ['fan'] },
     while_11: { motion: 'shout', mood: 'cold', shows: ['iceCream'] },
-    at_win2: { motion: 'run', mood: 'joy', hides: ['sweat'] },
+    at_win2: { motion: 'wipe', mood: 'happy' },
   },
 });
-const boss = person('boss', {
+const intruder = person('thief', {
   mood: 'neutral',
-  slots: { papers: { icon: 'draw:exerciseBook', at: 'handLeft', size: 110 }, drops: { look: 'sweat' } },
+  slots: { sock: { icon: 'socks', at: 'handLeft', size: 90 } },
   acts: {
     animation: 'lookAround',
     while_4: { motion: 'point', mood: 'angry' },
     at_lose: { motion: 'point', mood: 'joy' },
-    at_win: { motion: 'wave', mood: 'smug' },
-    at_win3: { motion: 'scared', mood: 'shocked' },
+    at_win: { motion: 'walk', mood: 'neutral' },
   },
 });
 const out = { hides: ['flames'] } as const;
@@ -59,22 +58,22 @@ const blows = component('NodeAnimation', { motion: 'beat', size: 8, seconds: 1.2
 export default partInfoScene({
   id: 28620,
   name: '柜子里热疯了',
-  title: '帮女人降温，躲过加班',
+  title: '帮女人降温',
   levelType: '动脑',
   bubbles: {
     talk1: { at: [-150, 165], voice: 'woman' },
     talk2: { at: [140, 145], tail: 'right', voice: 'man' },
   },
   lines: {
-    start: ['talk2', '小王呢，周末来加个班'],
-    start2: ['talk1', '四十度躲柜子里，快给我降温'],
-    lose: ['talk2', '找到了，电脑我都带来了'],
-    win: ['talk2', '不在家，公司空调我一个人吹'],
-    win2: ['talk1', '老板等等，我最爱加班了'],
-    boss: ['talk2', '奇怪，这家怎么自己会动'],
+    start: ['talk2', '刚才还有个女人，跑哪去了'],
+    start2: ['talk1', '躲这儿太热了，快给我降温'],
+    lose: ['talk2', '找到了'],
+    win: ['talk2', '肯定跑外面了，我去看看'],
+    win2: ['talk1', '终于走了，热得我都虚脱了'],
+    sock: ['talk2', '这只袜子，三月份就丢了吧'],
     coats: ['talk1', '柜子别关，关上就是蒸笼了'],
   },
-  vain: { nanSk: 'boss', wardrobe: 'coats' },
+  vain: { nanSk: 'sock', wardrobe: 'coats' },
   steps: [
     {
       id: 1,
@@ -92,7 +91,7 @@ export default partInfoScene({
     {
       id: 4,
       tips: '双击空调',
-      says: ['talk1', '空调开了，这才叫周末'],
+      says: ['talk1', '空调开了，这才叫夏天'],
       next: ['talk2', '没人还开空调，我帮她省点电'],
     },
     {
@@ -112,13 +111,13 @@ export default partInfoScene({
       id: 8,
       tips: '拖动灭火器到炉火上',
       says: ['talk1', '灭火器都上了，这回稳了'],
-      next: ['talk1', '这炉子比我老板还拼'],
+      next: ['talk1', '这炉子比我还能撑'],
     },
     {
       id: 9,
       tips: '拖动凉茶给女人',
       says: ['talk1', '凉茶真苦，苦得忘了热'],
-      next: ['talk1', '和上班一个味道'],
+      next: ['talk1', '苦完更热了'],
     },
     {
       id: 10,
@@ -139,7 +138,7 @@ export default partInfoScene({
     airSk: picture('wind', { at: [60, 240], size: 160, hidden, has: [blows] }),
     while_4: picture('wind', { at: [-60, 230], size: 200, hidden, has: [blows] }),
     refrigerator: picture(drawProp('fridge', { open: 1 }), { stands: [304, WALL + 59], scale: 0.72, hidden }),
-    nanSk: figure(boss, { at: [130, -360], scale: 0.78 }),
+    nanSk: figure(intruder, { at: [130, -360], scale: 0.78 }),
     stove: picture('stove', { stands: [-190, -490], size: 190 }),
     fireSk: figure(fire, { at: [-190, -432], scale: 0.55 }),
     while_2: picture('steamBlast', { stands: [-190, -432], size: 130, hidden, has: [blows] }),

@@ -7,7 +7,7 @@ export default class Level28620 extends TableauLevelBase<typeof scene> {
 
   protected override readonly goes = {
     win: [['nanSk', { x: 560 }, 3]],
-    win2: [['mainSk', { x: 600, y: -360 }, 2.5]],
+    win2: [['mainSk', { x: -40, y: -360 }]],
   } as const;
 
   protected override readonly boxes = {
@@ -23,7 +23,7 @@ export default class Level28620 extends TableauLevelBase<typeof scene> {
     fanBox: given(10),
     iceCreamBox: given(11),
     computerBox: { hold: 1, does: () => this.show('screenBox') },
-    refrigeratorBox: { swipe: 'sideways', does: () => this.show('refrigerator', 'iceBox', 'iceCreamBox') },
+    refrigeratorBox: { swipe: 'right', does: () => this.show('refrigerator', 'iceBox', 'iceCreamBox') },
     drawer: {
       swipe: 'down',
       stays: true,

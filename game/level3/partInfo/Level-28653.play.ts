@@ -15,7 +15,7 @@ export const win: Level = async player => {
   await player.swipe('bodyBox', 'up');
 };
 
-/** A snowman doesn't want to be warm. */
+/** The quilt comes out of the washing machine. */
 export const lose: Level = async player => {
   await player.drag('quiltBox', 'mainNode');
   await player.revive();

@@ -1,14 +1,14 @@
-// She was promised an easy slope, and hides from the ski instructor as a snowman. The other snowmen have taken the same course.
+// A woman hides from an intruder in her fridge, in winter. She pulls out its plug, and he puts it back: one has manners.
 
-import { drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const FLOOR = -640;
 const HER = [-110, -440] as const;
 const hidden = true;
 
-const girl = person('girl', {
+const girl = person('woman', {
   hair: 'short',
   mood: 'cold',
   skin: 'pale',
@@ -31,70 +31,47 @@ const girl = person('girl', {
     while_9: { motion: 'idle', mood: 'happy', shows: ['pink'] },
     while_10: { motion: 'jump', mood: 'joy', shows: ['pink'] },
     while_11: { motion: 'shake', mood: 'shocked' },
-    while_12: { motion: 'idle', mood: 'love', shows: ['pink'] },
-    at_win: { motion: 'lookAround', mood: 'happy' },
-    at_win2: { motion: 'shake', mood: 'shocked' },
+    while_12: { motion: 'shake', mood: 'cry' },
+    at_lose: { motion: 'shake', mood: 'shocked' },
+    at_win2: { motion: 'wipe', mood: 'happy', shows: ['pink'] },
   },
 });
-const coach = person('athlete', {
-  hair: 'short',
-  slots: {
-    jacket: { wear: 'hoodie', color: 'orange' },
-    hat: { look: 'beanieHat', color: 'blue' },
-    glasses: { look: 'sunglasses' },
-    whistle: { icon: 'draw:whistle', at: 'neck', size: 60 },
-  },
+const intruder = person('thief', {
   acts: {
     animation: 'lookAround',
-    at_1_2: 'argue',
-    at_2: 'lookAround',
+    while_1_2: { motion: 'argue', mood: 'angry' },
     at_lose: { motion: 'point', mood: 'joy' },
-    at_win: 'wave',
+    at_win: 'walk',
   },
 });
-const cannon = moving(
-  { fan: 'fan', snow: 'snow' },
-  { animation: 'shake', while_1: { motion: 'still', hides: ['snow'] } },
-);
-const pupil = (who: 'man' | 'woman') =>
-  person(who, {
-    mood: 'cold',
-    slots: { hat: { look: 'beanieHat', color: 'green' } },
-    acts: { animation: 'lookAround' },
-  });
 const inArm = (what: Parameters<typeof picture>[0], size = 95) => picture(what, { at: [0, -215], size, hidden });
-const falls = component('NodeAnimation', { size: 14, seconds: 3 });
-
 export default partInfoScene({
   id: 28653,
-  name: '帮女孩提高体温',
+  name: '冰箱里的女人',
   title: '帮女孩提高体温',
   levelType: '动脑',
   bubbles: {
-    talk1: { at: [-70, 70], voice: 'girl' },
+    talk1: { at: [-70, 10], voice: 'woman' },
     talk2: { at: [190, 130], tail: 'right', voice: 'man' },
-    talk3: { at: [-260, 200], voice: 'man' },
   },
   lines: {
-    start: ['talk2', '刚才那学员呢，该滑高级道了'],
-    start2: ['talk1', '我就是个雪人，快冻成真的了'],
-    lose: ['talk2', '原来在这儿，缆车等你呢'],
-    win: ['talk2', '人都跑光了，今天提前下课'],
-    win2: ['talk3', '教练走了没，我蹲两节课了'],
-    win3: ['talk1', '那边的雪人，你也报了十节'],
-    snowman: ['talk1', '别动它，人家站得比我像'],
-    coach: ['talk2', '这雪人的鼻子怎么在抖'],
+    start: ['talk2', '刚才不是有个女人吗，跑哪去了'],
+    start2: ['talk1', '冻死我了，得撑到他走'],
+    lose: ['talk2', '原来在这儿呢'],
+    win: ['talk2', '在外面吧，我去看看'],
+    win2: ['talk1', '终于走了，差点没忍住'],
+    hungry: ['talk2', '冰箱怎么在抖，别是坏了'],
   },
-  vain: { nanSk: 'coach', snowman1: 'snowman', snowman2: 'snowman' },
+  vain: { nanSk: 'hungry' },
   steps: [
     {
       id: 1,
-      tips: '上滑造雪机的插头',
-      says: ['talk1', '插头拔了，天都晴了'],
-      next: ['talk2', '再急也不能拔人家插头呀'],
+      tips: '上滑冰箱的插头',
+      says: ['talk1', '插头拔了，总算不冒冷气'],
+      next: ['talk2', '做贼也有素质，冰箱不能断电'],
     },
     { id: 2, tips: '拖动热水杯给女孩', says: ['talk1', '姜茶下肚，脚趾头回来了'], next: ['talk1', '回来了八个'] },
-    { id: 3, tips: '拖动围巾给女孩', says: ['talk1', '雪人戴围巾，谁也不会怀疑'], next: ['talk1', '就是有点扎脖子'] },
+    { id: 3, tips: '拖动围巾给女孩', says: ['talk1', '围巾一戴，旁边的鸡也想要'], next: ['talk1', '就是有点扎脖子'] },
     {
       id: 4,
       tips: '上滑打开书包，拖动暖宝宝给女孩',
@@ -102,10 +79,15 @@ export default partInfoScene({
       next: ['talk1', '头发出汗了'],
     },
     { id: 5, tips: '拖动耳机给女孩', says: ['talk1', '来首广场舞，血都跟着转'], next: ['talk1', '差点扭起来'] },
-    { id: 6, tips: '拖动辣椒给女孩', says: ['talk1', '这辣椒，我能把雪山吹化'], next: ['talk1', '现在吃雪都是甜的'] },
+    {
+      id: 6,
+      tips: '拖动辣椒给女孩',
+      says: ['talk1', '这辣椒，冰箱都要冒烟了'],
+      next: ['talk1', '嘴是烫的，脚还是冰的'],
+    },
     {
       id: 7,
-      tips: '上滑教练的口袋，拖动手机给女孩',
+      tips: '上滑男人的口袋，拖动手机给女孩',
       says: ['talk1', '他手机玩游戏，烫得像红薯'],
       next: ['talk1', '顺手帮他赢了一局'],
     },
@@ -113,35 +95,28 @@ export default partInfoScene({
     { id: 9, tips: '拖动平板给女孩', says: ['talk1', '平板里放篝火，烤烤手'], next: ['talk1', '火卡住了，正在加载'] },
     {
       id: 10,
-      tips: '上滑雪人的身子',
-      says: ['talk1', '跳一跳，雪人也要锻炼'],
-      next: ['talk1', '肚子上的扣子掉了一颗'],
+      tips: '上滑女孩的身子',
+      says: ['talk1', '跳一跳，腿别冻住了'],
+      next: ['talk1', '踩碎两个鸡蛋，不敢跳了'],
     },
     { id: 11, says: ['talk1', '冰的，冰的，我受不了了'], errorTips: '您已游戏错误，不能拖动可乐给女孩' },
-    { id: 12, says: ['talk1', '真暖和，咦，我的肚子呢'], errorTips: '您已游戏错误，不能拖动被子给女孩' },
+    { id: 12, says: ['talk1', '被子刚洗的，还没干，受不了了'], errorTips: '您已游戏错误，不能拖动被子给女孩' },
   ],
   game: {
-    sky: picture(backdrop('park')),
-    snow: picture('snowField', { at: [0, -760], anchor: [0.5, 0] }),
-    flakes: picture('snow', { at: [-120, 260], size: 420, has: [falls] }),
-    pupil1: figure(pupil('man'), { at: [-265, -150], scale: 0.5 }),
-    snowman1: picture('snowmanBody', { stands: [-265, -165], size: 230 }),
-    before_win2: picture('snowmanHead', { stands: [-265, 12], size: 100 }),
-    pupil2: figure(pupil('woman'), { at: [45, -95], scale: 0.42 }),
-    snowman2: picture('snowmanBody', { stands: [45, -115], size: 196 }),
-    before_win3: picture('snowmanHead', { stands: [45, 34], size: 86 }),
-    nanSk: figure(coach, { at: [200, -330], scale: 0.8 }),
-    mainSk: figure(girl, { at: [HER[0], HER[1] + 88], scale: 0.95 }),
-    body: picture('snowmanBody', { stands: [HER[0], HER[1] - 25], size: 370 }),
+    kitchen: picture(backdrop('kitchen', 'night')),
+    fridge: picture(drawProp('fridge', { open: 1 }), { stands: [HER[0] + 20, HER[1] - 20], scale: 1.5 }),
+    nanSk: figure(intruder, { at: [200, -330], scale: 0.8 }),
+    mainSk: figure(girl, { at: [HER[0] + 10, HER[1] + 12], scale: 0.9 }),
     while_2: inArm('cup'),
     while_6: inArm('icon:hot-pepper'),
     while_7: inArm('phone'),
     while_8: inArm('icon:beach-with-umbrella', 120),
     while_9: inArm(drawProp('tablet', { show: 'icon:fire' }), 130),
     while_11: inArm('icon:cup-with-straw'),
-    while_12: picture('puddle', { stands: [HER[0], HER[1] - 30], size: 300, hidden }),
+    while_12: inArm('quilt', 170),
     mainNode: area([280, 440], { at: [HER[0], -230] }),
-    cannonSk: figure(cannon, { at: [-300, -400], scale: 0.5 }),
+    line1: picture('socket', { at: [-310, -380], size: 84 }),
+    while_1: picture('speedLines', { at: [-310, -300], size: 90, hidden }),
     loseNode: group({ mark: picture('exclamation', { at: [110, 90], size: 80 }) }, { hidden }),
   },
   boxes: {

@@ -1,10 +1,13 @@
 import type scene from './Level-28653.scene.ts';
 import { given, TableauLevelBase } from './TableauLevelBase.ts';
 
-/** Ten things warm a girl in a snowman. A quilt warms the snowman as well. */
+/** Ten things warm her in the fridge. Cola and a wet quilt drive her out of it. */
 export default class Level28653 extends TableauLevelBase<typeof scene> {
   protected override readonly partInfo = 10;
-  protected override readonly goes = { win: [['nanSk', { x: 620 }, 3]] } as const;
+  protected override readonly goes = {
+    win: [['nanSk', { x: 620 }, 1.5]],
+    lose: [['mainSk', { x: 30, y: -470 }]],
+  } as const;
 
   protected override readonly boxes = {
     lineBox: { id: 1, swipe: 'up', stays: true },
@@ -18,7 +21,7 @@ export default class Level28653 extends TableauLevelBase<typeof scene> {
     ipadBox: given(9),
     bodyBox: { id: 10, swipe: 'up', stays: true },
     colaBox: given(11),
-    quiltBox: { ...given(12), does: () => this.hide('body') },
+    quiltBox: given(12),
     bagBox: {
       swipe: 'up',
       stays: true,

@@ -5,9 +5,15 @@ import { deal } from './tray.play.ts';
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  await player.drag('gold1', 'guestSk');
-  await deal(player, 1, [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12]);
+  await player.drag('doumaobang', 'niao'); // he doesn't know it yet
+  await deal(player, 1, [1, 2, 3, 4, 5, 6, 7, 8, 9]);
+  await player.drag('doumaobang', 'niao');
+  await player.drag('zhaopian', 'xiangkuang');
 };
-
-/** She comes in, and there is the cat's box. */
-export const lose: Level = player => player.drag('gold1', 'area_12');
+/** He comes in, and there is the cat's box. */
+export const lose: Level = player => player.tap('men');
+export const loseByOne: Level = async player => {
+  await deal(player, 1, [1, 2, 3, 4, 5, 6, 7, 8, 9]);
+  await player.drag('doumaobang', 'niao');
+  await player.tap('men');
+};

@@ -2,7 +2,7 @@
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { landing, trayScene } from './partInfo.scene.ts';
+import { carried, landing, touched, trayScene } from './partInfo.scene.ts';
 
 type XY = readonly [number, number];
 const hidden = true;
@@ -37,8 +37,8 @@ const by = { voice: 'boy', speaks: [-60, 20] } as const;
 export default trayScene({
   id: 28659,
   name: '客人在门外等',
-  title: '发完领带，别让房东看出是猫',
-  loses: { at: 1 },
+  title: '别让房东看出这家住着猫',
+  loses: { at: 1, seconds: 120 },
   levelType: '搞笑',
   view: { at: [0, -100], width: 750 },
   bubbles: {
@@ -55,7 +55,7 @@ export default trayScene({
     win3: ['talk3', '放心，我们三个也憋坏了'],
   },
   vain: { guestSk: ['talk2', '塞条领带出来？我有，三条'] },
-  tray: { what: 'necktie', count: 12, size: 100 },
+  tray: { what: 'necktie', count: 9, size: 100 },
   steps: [
     {
       id: 8,
@@ -72,25 +72,41 @@ export default trayScene({
     { id: 6, tips: '拖动领带到猫粮碗', area: [110, 90, { at: [315, -410] }], says: '这是早餐麦片，不许闻', ...by },
     { id: 7, tips: '拖动领带到纸箱', area: [150, 140, { at: [155, -190] }], says: '这是书房，我在里面办公', ...by },
     { id: 9, tips: '拖动领带到窗外的鸟', area: [130, 130, { at: [-85, 190] }], says: '那是老同学，我没流口水', ...by },
-    { id: 10, tips: '拖动领带到逗猫棒', area: [110, 130, { at: [310, 100] }], says: '这是鱼竿，我周末钓鱼', ...by },
-    { id: 11, tips: '拖动领带到沙发破洞', area: [130, 100, { at: [30, -190] }], says: '不是抓的，买来就这么破', ...by },
-    { id: 12, tips: '发完别的领带，再拖动一条到门上', area: [60, 420, { at: [-187, -230] }] },
+    {
+      id: 10,
+      tips: '先给窗外的鸟系领带，再拖动逗猫棒给它',
+      says: '老同学玩高兴了，叼来一张照片',
+      ...by,
+      errorTips: '缺少步骤：拖动逗猫棒给窗外的鸟',
+    },
+    {
+      id: 11,
+      tips: '拖动照片到空相框',
+      says: '这是我爷爷，人，真的人',
+      ...by,
+      errorTips: '缺少步骤：拖动照片到空相框',
+    },
+    { id: 12, tips: '' },
   ],
   game: {
     room: picture(backdrop('room')),
     window: picture('window', { at: [-85, 190], size: 140 }),
-    bird: picture('bird', { at: [-85, 180], size: 60 }),
+    niao: picture('bird', { at: [-85, 180], size: 70 }),
     after_9: tie([-85, 160], 40),
     ledge: picture('wallShelf', { at: [125, 50], size: 240 }),
     tank: picture('fishTank', { stands: [65, 62], size: 105 }),
     after_3: tie([65, 90]),
     yarn: picture('icon:yarn', { stands: [185, 62], size: 90 }),
     after_5: tie([185, 95]),
-    rod: picture('fishingRod', { at: [310, 100], size: 110 }),
-    after_10: tie([320, 70]),
+    xiangkuang: group(
+      {
+        frame: picture('pictureFrame', { size: [120, 140] }),
+        after_11: figure(person('oldMan', { mood: 'happy' }), { at: [0, -62], scale: 0.24, hidden }),
+      },
+      { at: [310, 130], size: [130, 150] },
+    ),
     sofa: picture('sofa', { stands: [45, -235], size: 240 }),
     hole: picture('scratches', { at: [30, -180], size: 80 }),
-    after_11: tie([30, -185], 70),
     post: picture('stonePillar', { stands: [310, -235], size: [70, 190] }),
     scratch: picture('scratches', { at: [310, -120], size: 60 }),
     after_1: tie([310, -130], 70),
@@ -107,5 +123,10 @@ export default trayScene({
     after_2: tie([190, -410], 50),
     bowl: picture('icon:bowl-with-spoon', { stands: [315, FLOOR], size: 85 }),
     after_6: tie([315, -415], 50),
+  },
+  boxes: {
+    men: touched([70, 430], { at: [-187, -230] }),
+    doumaobang: carried('fishingRod', { at: [20, -170], size: 110 }),
+    zhaopian: carried('photo', { at: [-85, 190], size: 90, hidden }),
   },
 });

@@ -1,8 +1,22 @@
 import type scene from './Level-28659.scene.ts';
 import { TrayLevelBase } from './TrayLevelBase.ts';
 
-/** Whatever wears a tie belongs to a man with a job. */
+const PARTS = 11;
+const DOOR = 12;
+
+/** Whatever wears a tie belongs to a man with a job. Whoever opens before all is ready has lost; afterwards it opens by itself. */
 export default class Level28659 extends TrayLevelBase<typeof scene> {
-  protected override readonly partInfo = 12;
-  protected override readonly door = 12;
+  protected override readonly partInfo = PARTS;
+  protected override readonly door = DOOR;
+  protected override readonly boxes = {
+    men: { id: DOOR, tap: 60 },
+    doumaobang: { id: 10, onto: 'niao', brings: ['zhaopian'], when: () => this.completed.has(9) },
+    zhaopian: { id: 11, onto: 'xiangkuang' },
+  } as const;
+
+  protected override async winAnim(): Promise<void> {
+    this.setShown('before_12', false);
+    await this.comeIn();
+    await super.winAnim();
+  }
 }

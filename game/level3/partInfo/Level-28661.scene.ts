@@ -1,4 +1,4 @@
-// The consort has written a song of six hours, and her maid drops dead. A eunuch is to see whether it is true. The dead get no pay.
+// A maid has heard who eats the emperor's lunch, and is hit by a shoe. A eunuch is to see whether she is really dead. The dead get no pay.
 
 import { animal, moving, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
@@ -19,7 +19,8 @@ const maid = person('servant', {
     fazan: { icon: 'draw:hairpin', at: 'head', size: 90 },
     puffer: { icon: 'blowfish', at: 'head', size: 110, hidden: true },
     bamboo: { icon: 'draw:bambooPipe', at: 'face', size: 150, hidden: true },
-    bag: held('draw:plasticBag'),
+    bag: { ...held('draw:plasticBag'), at: 'chest', size: 80 },
+    straw: { icon: 'draw:straw', at: 'face', size: 80, dy: 50, hidden: true },
     balloon: held('balloon', 80),
     potato: held('roasted-sweet-potato'),
     cake: held('moon-cake', 90),
@@ -30,7 +31,7 @@ const maid = person('servant', {
   acts: {
     animation2: { pose: 'stand', motion: 'dance', mood: 'joy' },
     animation3: { motion: 'still', mood: 'happy', shows: ['bamboo'] },
-    animation4: { motion: 'still', mood: 'wink', shows: ['bag'] },
+    animation4: { motion: 'still', mood: 'wink', shows: ['bag', 'straw'] },
     animation5: { motion: 'still', mood: 'joy', shows: ['cake'] },
     animation6: { motion: 'still', mood: 'kiss', shows: ['balloon'] },
     animation7: { motion: 'still', mood: 'joy', shows: ['potato'] },
@@ -44,8 +45,8 @@ const maid = person('servant', {
 });
 const consort = person('consort', {
   mood: 'smug',
-  slots: { song: { icon: 'scroll', size: 130 } },
-  acts: { animation2: { motion: 'shout', mood: 'joy', seconds: 1.2, loop: false } },
+  slots: { xie: { icon: 'womans-flat-shoe', at: 'handRight', size: 110 } },
+  acts: { animation2: { motion: 'throw', mood: 'angry', seconds: 1.2, loop: false } },
 });
 const falls = person('servant', { mood: 'worried', acts: { animation2: 'faint' } });
 const eunuch = person('eunuch', {
@@ -67,14 +68,14 @@ export default partInfoScene({
     talk5: { at: [40, -215], voice: 'girl' },
   },
   lines: {
-    '1_13': ['talk3', '本宫写了首歌，要唱三个时辰', 2.5],
+    '1_13': ['talk3', '她听见本宫偷皇上的饭，留不得', 2.5],
     '1_14': ['talk2', '啊', 0.5],
     '1_15': ['talk3', '去看看，她真死了没有', 1.5],
     '2_8': ['talk4', '谁给咱家盖的布', 1.5],
-    '1_16': ['talk4', '死透了，咱家回去听歌', 2.5],
-    '1_17': ['talk5', '宫里太吓人，我改名出宫', 3.5],
+    '1_16': ['talk4', '死透了，咱家得走了，怪吓人的', 2.5],
+    '1_17': ['talk5', '宫里太吓人，我得改名出宫', 3.5],
     pay: ['talk5', '坏了，死人不发月钱'],
-    '1_18': ['talk4', '没死呀，娘娘从头唱', 1.5],
+    '1_18': ['talk4', '没死呀，娘娘，再扔一只', 1.5],
   },
   steps: [
     {

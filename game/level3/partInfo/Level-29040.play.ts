@@ -40,7 +40,7 @@ export const loseInHaste: Level = async player => {
   await rest(player);
 };
 
-/** A spoon in his hand when the guard looks in. */
+/** A spoon in his hand when the captor looks in. */
 export const loseSeen: Level = async player => {
   await player.drag('spoonBox', 'mainNode', () => player.sees('eyes'));
   await player.revive();

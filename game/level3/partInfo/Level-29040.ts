@@ -4,25 +4,26 @@ import type scene from './Level-29040.scene.ts';
 import { given, TableauLevelBase } from './TableauLevelBase.ts';
 
 const [PAPER, HAIR, POSTER, SPOON, LEAVE, HAMMER, MISSED] = [1, 2, 6, 7, 9, 10, 11] as const;
-/** On the guard's round. */
+/** On his round. */
 const AWAY_SECONDS = 9;
 const WALK_SECONDS = 1.6;
 const LOOK_SECONDS = 3;
 const OUTSIDE = 420;
 
-/** Eight preparations, none of them while the guard looks in. Then the hole leads out. */
+/** Eight preparations, none of them while the captor looks in. The prisoner may try to leave at any time. */
 export default class Level29040 extends TableauLevelBase<typeof scene> {
   protected override readonly partInfo = {
     [PAPER]: {},
     [HAIR]: { precondition: [PAPER] },
     3: {},
-    4: { precondition: [HAIR, 3] },
+    4: {},
     5: { precondition: [3, 4] },
     [POSTER]: {},
     [SPOON]: { precondition: [POSTER] },
-    8: { precondition: [SPOON] },
-    [LEAVE]: { precondition: [5, 8] },
+    8: {},
+    [LEAVE]: { precondition: [PAPER, HAIR, 3, 4, 5, POSTER, SPOON, 8] },
   };
+  protected override readonly uncounted = [LEAVE];
   protected override readonly goes = { start2: [['manWalks', { x: OUTSIDE }, WALK_SECONDS]] } as const;
   isWatched = false;
   rounds = 0;
@@ -34,7 +35,7 @@ export default class Level29040 extends TableauLevelBase<typeof scene> {
     headBox: { id: 4, onto: 'headNode', beyond: 10 },
     quiltBox: { id: 5, onto: 'paperNode' },
     posterNode: { id: POSTER, hold: 1, does: () => this.swap('poster1', 'hole1') },
-    spoonBox: { id: SPOON, onto: 'hole1', does: () => this.swap('hole1', 'hole2', 'checkWinBox') },
+    spoonBox: { id: SPOON, onto: 'hole1', does: () => this.swap('hole1', 'hole2') },
     garbageBagBox: given(8),
     hammerBox: { id: HAMMER, onto: 'hole1' },
     handleBox: { swipe: 'down', does: () => this.show('water', 'hairBox') },
@@ -51,7 +52,7 @@ export default class Level29040 extends TableauLevelBase<typeof scene> {
     this.#walkRounds();
   }
 
-  // ---- the guard -----------------------------------------------------------------------------------
+  // ---- the captor ----------------------------------------------------------------------------------
 
   async #walkRounds(): Promise<void> {
     await this.wait(AWAY_SECONDS);
@@ -96,10 +97,5 @@ export default class Level29040 extends TableauLevelBase<typeof scene> {
   protected override resume() {
     super.resume();
     this.#watch(false);
-  }
-
-  protected override async winAnim() {
-    await this.showTransition(() => this.swap('imgNode', 'winNode'), 0.1, 0.3);
-    await super.winAnim();
   }
 }

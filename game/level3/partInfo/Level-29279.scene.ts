@@ -2,19 +2,18 @@
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
-import { touched, trayScene } from './partInfo.scene.ts';
+import { feeding, trayScene } from './partInfo.scene.ts';
 
 const [BACK, FRONT] = [-225, -445];
 const hidden = true;
-const eats = { motion: 'eat', mood: 'joy' } as const;
-
-const roll = { icon: 'draw:swissRoll', at: 'handRight', size: 110, hidden } as const;
+const fed = feeding('draw:swissRoll');
 
 export default trayScene({
   id: 29279,
   name: '分配瑞士卷',
   title: '分完十一个瑞士卷',
   loses: { at: 'end' },
+  TimerNum: 180,
   levelType: '暖心',
   view: { at: [0, -130], width: 740 },
   bubbles: {
@@ -25,17 +24,31 @@ export default trayScene({
     start: ['talk1', '刚切好的，你们先吃，我不饿'],
     again: ['talk1', '还给我？那我可真吃了'],
     only: ['talk2', '都给妈吧，我们看着就饱'],
-    not_4: ['talk2', '电视还黑着呢，先开开'],
-    not_5: ['talk1', '洞里有动静，先敲敲门'],
-    not_7: ['talk2', '窗外好像有人，开窗看看'],
-    win: ['talk2', '一人一个，谁也没少'],
+    nobody: ['talk2', '那儿没人，别浪费'],
+    hole: ['talk2', '洞里没动静，得有点奶酪味'],
+    win: ['talk2', '终于全部吃完了，谁也没少', 2.5],
     win2: ['talk1', '头一回，我吃的不是边角料'],
     none: ['talk1', '凭什么老娘不配吃了', 2.5],
     hungry: ['', '还有人没吃上', 1.5],
-    all: ['talk1', '十一个，我全吃了，舒服'],
+    all: ['talk1', '老娘已经吃成了瑞士卷怪了', 2.5],
     all2: ['talk2', '妈，你嘴角还有一个'],
   },
+  vain: { dong: 'hole', else: 'nobody' },
   tray: { what: 'swissRoll', count: 11, size: 92 },
+  openers: {
+    chouti: {
+      by: 'down',
+      was: 'nightstand',
+      now: drawProp('nightstand', { open: 1 }),
+      stands: [-300, -225],
+      size: 100,
+    },
+    nailao: { by: 'carry', was: 'icon:cheese-wedge', at: [-300, -165], size: 80, behind: 'chouti', onto: 'dong' },
+    men: { by: 'double', was: 'door', stands: [200, -225], size: 120 },
+    shu: { by: 'sideways', was: 'icon:books', at: [160, 235], size: 110 },
+    chuanghu: { by: 'tap', was: 'window', at: [-90, 245], size: 160 },
+    bingxiang: { by: 'right', was: 'fridge', stands: [320, -225], size: 115 },
+  },
   steps: [
     {
       id: 2,
@@ -49,23 +62,24 @@ export default trayScene({
     {
       id: 3,
       tips: '拖动一个瑞士卷给女儿',
-      area: [120, 190, { at: [145, -110] }],
+      area: [120, 190, { at: [105, -110] }],
       says: '我先把它拆开，像卷尺',
       voice: 'girl',
     },
     {
-      id: 8,
-      tips: '拖动一个瑞士卷给儿子',
-      area: [120, 190, { at: [-280, -330] }],
-      says: '妈，妹妹那个比我大',
-      voice: 'boy',
+      id: 4,
+      tips: '双击门，拖动一个瑞士卷给农民',
+      area: [110, 220, { at: [210, -110] }],
+      behind: 'men',
+      says: '种了一年小麦，总算见着面了',
     },
     {
-      id: 9,
-      tips: '拖动一个瑞士卷给奶奶',
-      area: [130, 230, { at: [-140, -320] }],
-      says: '不甜，正好，再甜点就好了',
-      voice: 'oldWoman',
+      id: 5,
+      tips: '下滑抽屉，拖动奶酪到洞口，拖动一个瑞士卷给老鼠',
+      area: [110, 110, { at: [300, -385] }],
+      behind: 'nailao',
+      says: '吱，头一回有人请我',
+      voice: 'girl',
     },
     {
       id: 6,
@@ -75,6 +89,29 @@ export default trayScene({
       voice: 'monster',
     },
     {
+      id: 7,
+      tips: '左滑书，拖动一个瑞士卷给蜘蛛',
+      area: [120, 120, { at: [160, 235] }],
+      behind: 'shu',
+      says: '八只手，就给一个呀',
+      voice: 'girl',
+    },
+    {
+      id: 8,
+      tips: '拖动一个瑞士卷给儿子',
+      area: [120, 190, { at: [-280, -350] }],
+      says: '妈，妹妹那个比我大',
+      voice: 'boy',
+    },
+    { id: 9, tips: '拖动一个瑞士卷给财神爷', area: [120, 150, { at: [-285, 180] }], says: '都送钱给我，没人送吃的' },
+    {
+      id: 10,
+      tips: '点击窗户，拖动一个瑞士卷给雪人',
+      area: [150, 150, { at: [-90, 250] }],
+      behind: 'chuanghu',
+      says: '外面站了三天，你们才开窗',
+    },
+    {
       id: 11,
       tips: '拖动一个瑞士卷给小猫',
       area: [120, 130, { at: [150, -380] }],
@@ -82,125 +119,80 @@ export default trayScene({
       voice: 'girl',
     },
     {
-      id: 5,
-      tips: '点击墙角的洞，拖动一个瑞士卷给老鼠',
-      area: [110, 110, { at: [300, -385] }],
-      says: '吱，头一回有人请我',
-      voice: 'girl',
-    },
-    {
-      id: 4,
-      tips: '点击电视，拖动一个瑞士卷给电视里的农民',
-      area: [170, 120, { at: [240, 225] }],
-      says: '种了一年小麦，总算见着面了',
-    },
-    {
-      id: 7,
-      tips: '点击窗户，拖动一个瑞士卷给邻居',
-      area: [150, 150, { at: [-90, 250] }],
-      says: '我就路过，怎么还有我的',
-      voice: 'woman',
-    },
-    { id: 10, tips: '拖动一个瑞士卷给财神爷', area: [120, 150, { at: [-285, 180] }], says: '都送钱给我，没人送吃的' },
-    {
       id: 12,
       tips: '',
-      area: [125, 240, { at: [300, -105] }],
+      area: [110, 220, { at: [320, -105] }],
+      behind: 'bingxiang',
       says: '放冰箱，我又舍不得吃了',
       voice: 'woman',
       errorTips: '您已操作失误，瑞士卷不能放进冰箱',
     },
   ],
   game: {
-    room: picture(backdrop('livingRoom')),
-    window1: picture('window', { at: [-90, 250], size: 160 }),
-    window2: group(
-      {
-        pane: window(
-          [140, 140],
-          {
-            view: figure(
-              person('woman', {
-                wears: 'apron',
-                color: 'green',
-                mood: 'happy',
-                slots: { after_7: roll },
-                acts: { at_7: eats },
-              }),
-              { at: [0, -215], scale: 0.55 },
-            ),
-          },
-          { at: [-90, 250] },
-        ),
-        frame: picture('windowFrame', { at: [-90, 250], size: 160 }),
-      },
-      { hidden },
-    ),
+    room: picture(backdrop('room')),
     god: picture('poster', { at: [-285, 185], size: 120 }),
-    godSk: figure(
-      person('boss', {
-        wears: 'scholar',
-        color: 'red',
-        mood: 'happy',
-        slots: { after_10: roll },
-        acts: { at_10: eats },
-      }),
-      { at: [-285, 90], scale: 0.3 },
-    ),
-    screen1: picture('television', { at: [240, 225], size: 190 }),
-    screen2: group(
+    godSk: figure(fed(9, person('boss', { wears: 'scholar', color: 'red', mood: 'happy' })), {
+      at: [-285, 90],
+      scale: 0.3,
+    }),
+    after_chuanghu: group(
       {
-        telly: picture(drawProp('television', { on: 1 }), { at: [240, 225], size: 190 }),
-        farmerSk: figure(person('farmer', { mood: 'happy', slots: { after_4: roll }, acts: { at_4: eats } }), {
-          at: [240, 170],
-          scale: 0.2,
+        pane: window([140, 140], {
+          garden: picture(backdrop('village'), { at: [0, -200] }),
+          snowman: picture('icon:snowman', { at: [0, -10], size: 120 }),
         }),
+        frame: picture('windowFrame', { size: 160 }),
+        after_10: picture('swissRoll', { at: [45, -35], size: 50, hidden }),
       },
-      { hidden },
+      { at: [-90, 245], hidden },
     ),
-    fatherSk: figure(
-      person('father', { mood: 'hungry', slots: { after_1: roll }, acts: { at_1: eats, at_win: 'thumbsUp' } }),
-      { at: [-145, BACK], scale: 0.62 },
+    after_shu: group(
+      {
+        web: picture('icon:spider-web', { size: 120 }),
+        spider: picture('icon:spider', { size: 84 }),
+        after_7: picture('swissRoll', { at: [0, -50], size: 50, hidden }),
+      },
+      { at: [160, 235], hidden },
     ),
+    after_men: group(
+      {
+        open: picture(drawProp('door', { open: 1 }), { stands: [0, 0], size: 130 }),
+        farmerSk: figure(fed(4, person('farmer', { mood: 'happy' })), { at: [5, 0], scale: 0.48 }),
+      },
+      { at: [205, -225], hidden },
+    ),
+    after_bingxiang: group(
+      {
+        open: picture(drawProp('fridge', { open: 1 }), { stands: [0, 0], size: 140 }),
+        after_12: picture('swissRoll', { at: [0, 150], size: 60, hidden }),
+      },
+      { at: [320, -225], hidden },
+    ),
+    fatherSk: figure(fed(1, person('father', { mood: 'hungry', acts: { at_win: 'thumbsUp' } })), {
+      at: [-145, BACK],
+      scale: 0.62,
+    }),
     motherSk: figure(
-      person('mother', {
-        wears: 'apron',
-        mood: 'happy',
-        slots: { after_2: roll },
-        acts: { at_2: eats, at_all: { motion: 'dance', mood: 'joy' }, at_win2: { motion: 'happy', mood: 'love' } },
-      }),
+      fed(
+        2,
+        person('mother', {
+          wears: 'apron',
+          mood: 'happy',
+          slots: { after_all: { look: 'roundBelly', hidden } },
+          acts: {
+            at_all: { motion: 'dance', mood: 'joy' },
+            at_none: { motion: 'handsOnHips', mood: 'angry' },
+            at_win2: { motion: 'happy', mood: 'love' },
+          },
+        }),
+      ),
       { at: [0, BACK], scale: 0.62 },
     ),
-    daughterSk: figure(person('girl', { mood: 'hungry', slots: { after_3: roll }, acts: { at_3: eats } }), {
-      at: [145, BACK],
-      scale: 0.62,
-    }),
-    fridgeBox: picture('fridge', { stands: [300, -225], size: 130 }),
-    sonSk: figure(person('boy', { mood: 'hungry', slots: { after_8: roll }, acts: { at_8: eats } }), {
-      at: [-280, FRONT],
-      scale: 0.62,
-    }),
-    grannySk: figure(person('oldWoman', { mood: 'happy', slots: { after_9: roll }, acts: { at_9: eats } }), {
-      at: [-140, FRONT],
-      scale: 0.58,
-    }),
-    dogSk: figure(animal('dog', { mood: 'hungry', slots: { after_6: roll }, acts: { at_6: eats } }), {
-      at: [15, FRONT],
-      scale: 0.42,
-    }),
-    catSk: figure(animal('cat', { mood: 'smug', slots: { after_11: roll }, acts: { at_11: eats } }), {
-      at: [150, FRONT],
-      scale: 0.42,
-    }),
-    mouseSk: figure(animal('mouse', { mood: 'shocked', slots: { after_5: roll }, acts: { at_5: eats } }), {
-      at: [300, FRONT],
-      scale: 0.32,
-      hidden,
-    }),
-  },
-  boxes: {
-    windowBox: touched([160, 160], { at: [-90, 250] }),
-    tvNode: touched([190, 130], { at: [240, 225] }),
-    holeBox: touched('icon:hole', { at: [300, -400], size: 90 }),
+    daughterSk: figure(fed(3, person('girl', { mood: 'hungry' })), { at: [105, BACK], scale: 0.56 }),
+    sonSk: figure(fed(8, person('boy', { mood: 'hungry' })), { at: [-280, FRONT], scale: 0.56 }),
+    dogSk: figure(fed(6, animal('dog', { mood: 'hungry' })), { at: [15, FRONT], scale: 0.42 }),
+    catSk: figure(fed(11, animal('cat', { mood: 'smug' })), { at: [150, FRONT], scale: 0.42 }),
+    dong: picture('icon:hole', { at: [300, -400], size: 95 }),
+    after_nailao: figure(fed(5, animal('mouse', { mood: 'shocked' })), { at: [300, FRONT], scale: 0.32, hidden }),
   },
 });

@@ -10,18 +10,6 @@ const ROLLS = 11;
 export default class Level29279 extends TrayLevelBase<typeof scene> {
   protected override readonly partInfo = 11;
 
-  protected override readonly goals = {
-    4: { when: () => this.at('screen2').active },
-    5: { when: () => this.at('mouseSk').active },
-    7: { when: () => this.at('window2').active },
-  };
-
-  protected override readonly boxes = {
-    windowBox: { tap: 60, does: () => this.swap('window1', 'window2') },
-    tvNode: { hold: 1, does: () => this.swap('screen1', 'screen2') },
-    holeBox: { tap: 60, does: () => this.show('mouseSk') },
-  } as const;
-
   get #mothers() {
     return this.received.get(MOTHER) ?? 0;
   }

@@ -6,10 +6,10 @@ type Level = Play<typeof scene>;
 const melt: Level = async player => {
   await player.drag('hairDryerBox', 'mainNode');
   await player.tap('switchBox');
-  await player.drag('spoonBox', 'mainNode');
+  await player.drag('planerToolBox', 'mainNode');
   await player.drag('saltBox', 'mainNode');
-  await player.swipe('lianBox', 'left');
-  await player.tap('chuangBox');
+  await player.drag('workerBox', 'mainNode');
+  await player.tap('windowBox');
   await player.drag('lighterBox', 'huo');
   await player.drag('pepperBox', 'mainNode');
   await player.drag('kettle1Box', 'huo');

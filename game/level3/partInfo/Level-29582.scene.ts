@@ -2,7 +2,7 @@
 
 import { rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture, shelf, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, fullLength, group, picture, shelf, words } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const hidden = true;
@@ -48,6 +48,12 @@ const girl = person('woman', {
     at_win3: { motion: 'scared', mood: 'shocked' },
   },
 });
+/** He cleans the window, and stands in the way of the sun. */
+const worker = person('worker', { acts: { animation: { motion: 'wipe', mood: 'happy' } } });
+const driller = person('worker', {
+  slots: { zuan: { icon: 'draw:drill', at: 'handLeft', size: 130 } },
+  acts: { animation: { motion: 'shake', mood: 'joy' } },
+});
 const low = -625;
 const high = -525;
 
@@ -63,7 +69,7 @@ export default partInfoScene({
   },
   lines: {
     start: ['talk2', '妈耶，冰里冻着个人，快把他化开'],
-    not_7: ['talk2', '窗帘还拉着呢，晒不进来'],
+    not_7: ['talk2', '师傅站那儿擦呢，窗户开不了'],
     win: ['talk1', '谁把我的冰化了'],
     win2: ['talk2', '不用谢，举手之劳'],
     win3: ['talk1', '外面四十度，我包了一夏天的'],
@@ -71,16 +77,15 @@ export default partInfoScene({
   vain: {
     before_8: ['talk2', '壁炉是灭的，得有个打火机'],
     after_8: ['talk2', '火别搬，留着烧水'],
-    chuangBox: ['talk2', '窗帘往边上滑就开了'],
     wenduji: ['talk2', '温度计别动，屋里热了它会涨'],
   },
   steps: [
     { id: 1, tips: '拖动锤子到冰块', says: ['talk2', '敲下来的带回家，冰镇西瓜'] },
     { id: 2, tips: '拖动吹风机到冰块', says: ['talk2', '顺便给他吹个发型'] },
     { id: 3, tips: '点击开关，打开灯', says: ['talk2', '浴霸都打开了，像不像烤面包'] },
-    { id: 4, tips: '拖动勺子到冰块', says: ['talk2', '刮一勺加点糖，五块钱一碗'] },
+    { id: 4, tips: '拖动刮刀到冰块', says: ['talk2', '刮一碗加点糖，五块钱'] },
     { id: 5, tips: '拖动盐到冰块', says: ['talk2', '撒盐化得快，还有点入味'] },
-    { id: 6, tips: '左滑窗帘', says: ['talk2', '太阳公公，该你上班了'] },
+    { id: 6, tips: '拖动擦窗户的工人到冰块', says: ['talk2', '师傅，先别擦窗，这边要钻'] },
     { id: 7, tips: '点击窗户', says: ['talk2', '四十度进来了，请坐'] },
     { id: 8, tips: '拖动打火机到壁炉', says: ['talk2', '大夏天点壁炉，全城就我一个'] },
     { id: 9, tips: '拖动辣椒到冰块', says: ['talk2', '冰都辣出汗了'] },
@@ -92,8 +97,8 @@ export default partInfoScene({
     room: picture(backdrop('room')),
     chuang: picture('window', { at: WINDOW, size: 190 }),
     taiyang: picture('icon:sun', { at: WINDOW, size: 100 }),
-    before_6: picture('curtains', { at: [WINDOW[0], WINDOW[1] - 5], size: [215, 220] }),
-    after_6: picture(drawProp('curtains', { open: 1 }), { at: [WINDOW[0], WINDOW[1] - 5], size: [215, 220], hidden }),
+    kaichuang: picture(drawProp('window', { open: 1 }), { at: WINDOW, size: 240, hidden }),
+    workerSk: figure(worker, { at: [WINDOW[0], WINDOW[1] - 175], scale: 0.58 }),
     after_7: picture(drawProp('glow'), { at: WINDOW, size: 330, opacity: 200, hidden }),
     deng: picture('ceilingLamp', { at: [170, 300], size: 120 }),
     after_3: picture('glow', { at: [170, 250], size: 260, opacity: 200, hidden }),
@@ -104,6 +109,7 @@ export default partInfoScene({
     iceRoot: ice,
     mainNode: area([330, 540], { at: [HIM[0], -130] }),
     nvSk: figure(girl, { at: [265, -425], scale: 0.92 }),
+    while_6: figure(driller, { at: [-215, -430], scale: 0.8, hidden }),
     wenduji: picture('icon:thermometer', { at: [-285, -70], size: 90 }),
     temperatureLbl: words(
       '-18°',
@@ -114,11 +120,11 @@ export default partInfoScene({
   },
   boxes: {
     switchBox: touched('lightSwitch', { at: [290, 200], size: 80 }),
-    chuangBox: touched([200, 200], { at: WINDOW, hidden }),
-    lianBox: touched([215, 220], { at: WINDOW }),
+    windowBox: touched([200, 200], { at: WINDOW }),
+    workerBox: carried(undefined, { at: [WINDOW[0], WINDOW[1] - 40], size: [130, 240], inHand: fullLength(worker) }),
     hammerBox: carried('icon:hammer', { at: [-290, high], size: 100 }),
     hairDryerBox: carried('hairDryer', { at: [-145, high], size: 100 }),
-    spoonBox: carried('icon:spoon', { at: [0, high], size: 90 }),
+    planerToolBox: carried('scraper', { at: [0, high], size: 90 }),
     saltBox: carried('icon:salt', { at: [145, high], size: 90 }),
     pepperBox: carried('icon:hot-pepper', { at: [290, high], size: 90 }),
     lighterBox: carried('lighter', { at: [-220, low], size: 60, reach: [90, 90] }),

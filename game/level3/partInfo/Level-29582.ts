@@ -1,7 +1,7 @@
 import type scene from './Level-29582.scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
-const [CURTAINS, WINDOW, FIRE, HOT_WATER, QUILT, COLD_WATER] = [6, 7, 8, 10, 11, 12];
+const [WORKER, WINDOW, FIRE, HOT_WATER, QUILT, COLD_WATER] = [6, 7, 8, 10, 11, 12];
 const onIce = (id: number) => ({ id, onto: 'mainNode' }) as const;
 /** Degrees of the ice, and how much warmer each part makes it. */
 const COLD = -18;
@@ -10,18 +10,18 @@ const WARMER = 3;
 /** With every part a piece of ice melts. A quilt keeps it cold, and cold water freezes. */
 export default class Level29582 extends PartInfoLevelBase<typeof scene> {
   protected override readonly partInfo = {
-    ...Object.fromEntries([1, 2, 3, 4, 5, CURTAINS, FIRE, 9, HOT_WATER].map(id => [id, {}])),
-    [WINDOW]: { precondition: [CURTAINS] },
+    ...Object.fromEntries([1, 2, 3, 4, 5, WORKER, FIRE, 9, HOT_WATER].map(id => [id, {}])),
+    [WINDOW]: { precondition: [WORKER] },
   };
 
   protected override readonly boxes = {
     hammerBox: onIce(1),
     hairDryerBox: onIce(2),
     switchBox: { id: 3 },
-    spoonBox: onIce(4),
+    planerToolBox: onIce(4),
     saltBox: onIce(5),
-    lianBox: { id: CURTAINS, swipe: 'sideways', does: () => this.show('chuangBox') },
-    chuangBox: { id: WINDOW },
+    workerBox: { ...onIce(WORKER), lifted: () => this.hide('workerSk'), putBack: () => this.show('workerSk') },
+    windowBox: { id: WINDOW, does: () => this.swap('chuang', 'kaichuang') },
     lighterBox: { id: FIRE, onto: 'huo' },
     pepperBox: onIce(9),
     kettle1Box: {
@@ -33,6 +33,13 @@ export default class Level29582 extends PartInfoLevelBase<typeof scene> {
     kettle2Box: onIce(HOT_WATER),
     quiltBox: { ...onIce(QUILT), unchecked: true },
   } as const;
+
+  /** The piece that melted last comes back. */
+  protected override react(id: number) {
+    const lastMelted = this.at('iceRoot').children.findLast(piece => !piece.active);
+    if (lastMelted && !this.partIds.includes(id)) lastMelted.active = true;
+    super.react(id);
+  }
 
   protected override updateProgress() {
     super.updateProgress();

@@ -1,15 +1,18 @@
 import type scene from './Level-29588.scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
-const [ROOF, BALLOON, HORN] = [10, 11, 12];
+const COMFORTS = [1, 2, 3, 4, 5, 6, 7, 8, 9];
+const [BALLOON, MASSAGE] = [10, 14];
 const forHim = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
-/** All that comforts him, and a balloon for her. Nobody should show her the horn. */
+/** All that comforts him, and a balloon for her. Nobody should wake her seat. */
 export default class Level29588 extends PartInfoLevelBase<typeof scene> {
   protected override readonly partInfo = {
-    ...Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8, 9, ROOF].map(id => [id, {}])),
-    [BALLOON]: { precondition: [1, 2, 3, 4, 5, 6, 7, 8, 9, ROOF] },
+    ...Object.fromEntries(COMFORTS.map(id => [id, {}])),
+    [BALLOON]: { precondition: COMFORTS },
   };
+  isOpen = false;
+  hasBalloon = false;
 
   protected override readonly boxes = {
     coffeeBox: {
@@ -20,18 +23,50 @@ export default class Level29588 extends PartInfoLevelBase<typeof scene> {
     rightSwitchBox: { id: 2, stays: true },
     soundBox: { id: 3, stays: true },
     foodBox: forHim(4),
-    paperBox: forHim(5),
-    teddyBox: forHim(6),
+    garbage3Box: forHim(5),
+    clothBox: forHim(6),
     welletBox: forHim(7),
-    lollipopBox: { id: 8, onto: 'nvNode' },
-    glassesBox: forHim(9),
-    skylightBox: { id: ROOF, swipe: 'sideways' },
-    balloon2Box: { id: BALLOON, onto: 'nvNode' },
-    leftSwitchBox: { id: HORN, unchecked: true },
+    tapeBox: { id: 8, onto: 'nvNode' },
+    weaponBox: { id: 9, onto: 'weaponNode' },
+    /** She flies when she has it and the roof is open, whichever comes first. */
+    balloon2Box: {
+      uses: [
+        { id: BALLOON, onto: 'nvNode', when: () => this.isOpen, does: () => this.#give() },
+        { onto: 'nvNode', when: () => this.check(BALLOON), does: () => this.#give() },
+      ],
+    },
+    skylightBox: {
+      uses: [
+        { id: BALLOON, swipe: 'down', when: () => this.hasBalloon, does: () => this.#open() },
+        { swipe: 'down', does: () => this.#open() },
+      ],
+    },
+    balloon1Box: { onto: 'mainNode', does: () => this.#blowUp() },
+    leftSwitchBox: { id: MASSAGE, unchecked: true, stays: true },
     garbage1Box: { swipe: 'up', does: () => this.show('foodBox') },
-    trunkBox: { does: () => this.show('teddyBox') },
+    garbage2Box: { onto: 'tong', does: () => this.show('garbage3Box') },
+    trunkBox: { doubleTap: 'trunk', does: () => this.show('clothBox') },
     handbagBox: { swipe: 'up', does: () => this.show('welletBox') },
+    armrestBoxBox: { swipe: 'up', does: () => this.show('tapeBox', 'weaponBox', 'balloon1Box') },
   } as const;
+
+  #give() {
+    this.hasBalloon = true;
+    this.updataSlot('nvSk', 'qiqiu', 1);
+  }
+  #open() {
+    this.isOpen = true;
+    this.swap('skylight', 'sky');
+  }
+
+  async #blowUp() {
+    this.playAnimation('mainSk', 'blows');
+    await this.wait(1.5);
+    this.playAnimation('mainSk', 'blown');
+    await this.wait(1);
+    this.playAnimation('mainSk', 'animation');
+    this.show('balloon2Box');
+  }
 
   /** She goes up, and can still be heard. */
   protected override async winAnim() {

@@ -1,9 +1,28 @@
 import type scene from './Level-29788.scene.ts';
 import { TrayLevelBase } from './TrayLevelBase.ts';
 
-/** Any cat does for any job. The clothes are in the wardrobe. */
-export default class Level29788 extends TrayLevelBase<typeof scene> {
-  protected override readonly partInfo = 11;
+const DANCE = 9;
 
-  protected override readonly boxes = { gui: { tap: 30, does: () => this.swap('gui1', 'gui2', 'area_7') } } as const;
+/** Any cat does for any job. Some jobs are behind doors, and who hears music wants a stage. */
+export default class Level29788 extends TrayLevelBase<typeof scene> {
+  protected override readonly partInfo = 13;
+
+  protected override readonly boxes = {
+    closetDoorBox: { doubleTap: 'closet', does: () => this.swap('closetDoor1', 'closetDoor2', 'area_12') },
+    doorBox: { doubleTap: 'door', does: () => this.swap('door', 'men1', 'area_10', 'area_11', 'area_13') },
+    danceBox: {
+      id: DANCE,
+      onto: 'danceNode',
+      lifted: () => this.hide('dance1Sk'),
+      putBack: () => this.show('dance1Sk'),
+    },
+  } as const;
+
+  /** The one at the radio only begins to dance. */
+  protected override do(id: number) {
+    if (id !== DANCE || !this.at('area_9').active) return super.do(id);
+    this.hide('area_9');
+    this.show('dance1Sk', 'danceBox');
+    this.state = 'waitTouch';
+  }
 }

@@ -15,7 +15,7 @@ export default class Level29802 extends QueueLevelBase<typeof scene> {
   protected override readonly partInfo = 10;
   protected override readonly follows = { talk3: 'nv2' } as const;
   /** Taken out, and in the hand of whoever is the first one. */
-  readonly #inHand = new Set<Carried>();
+  protected readonly inHand = new Set<Carried>();
 
   protected override readonly boxes = {
     propBox_1: given(1),
@@ -36,7 +36,7 @@ export default class Level29802 extends QueueLevelBase<typeof scene> {
   } as const;
 
   #takeOut(what: Carried): void {
-    this.#inHand.add(what);
+    this.inHand.add(what);
     this.setOnFirst(CARRIED[what], 1);
     this.tell(CARRIED[what]);
   }
@@ -45,7 +45,7 @@ export default class Level29802 extends QueueLevelBase<typeof scene> {
   }
 
   protected override async sayStep(id: number): Promise<void> {
-    if (id === DRAW || id === CALL) this.#inHand.delete(id);
+    if (id === DRAW || id === CALL) this.inHand.delete(id);
     if (id !== CALL) return super.sayStep(id);
     await this.itemSound(CALL);
     await this.comesIn('nv2', 'left');
@@ -58,14 +58,14 @@ export default class Level29802 extends QueueLevelBase<typeof scene> {
 
   /** What she doesn't need the next one takes over. */
   protected override leaves(role: Node, id: number): Promise<void> {
-    for (const what of this.#inHand) this.setOnFirst(CARRIED[what], 0);
+    for (const what of this.inHand) this.setOnFirst(CARRIED[what], 0);
     return super.leaves(role, id);
   }
   protected override calmDown(): void {
     super.calmDown();
     this.hide('dajia');
     this.show('badManSk');
-    if (this.queue.length > 0) for (const what of this.#inHand) this.setOnFirst(CARRIED[what], 1);
+    if (this.queue.length > 0) for (const what of this.inHand) this.setOnFirst(CARRIED[what], 1);
   }
 
   protected override async winAnim(): Promise<void> {

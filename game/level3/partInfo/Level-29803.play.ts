@@ -3,9 +3,10 @@ import type scene from './Level-29803.scene.ts';
 
 type Level = Play<typeof scene>;
 
-const KEYS = ['scarf', 'pillow', 'lollipop', 'mirror', 'tissue', 'mouse', 'photo', 'coin'] as const;
+const KEYS = ['pillow', 'lollipop', 'tissue', 'mouse', 'shit', 'phone', 'lipPrint', 'coin'] as const;
 const open: Level = async player => {
   for (const [i, key] of KEYS.entries()) await player.drag(`${key}Box`, `before_${(i + 2) as 2}`);
+  await player.drag('knifeBox', 'herNode');
 };
 
 export const win: Level = async player => {
@@ -21,4 +22,11 @@ export const lose: Level = async player => {
   await player.drag('hammerBox', 'before_2');
   await player.revive();
   await open(player);
+};
+
+/** He hears his own knife on the lock. */
+export const loseByKnife: Level = async player => {
+  await player.drag('knifeBox', 'before_3');
+  await player.revive();
+  await win(player);
 };

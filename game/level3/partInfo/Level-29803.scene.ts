@@ -1,7 +1,17 @@
-// A girl sits behind nine locks, each with a weakness, and a villain with a sack walks past. It is his flat, and that is his rubbish.
+// A woman sits behind nine locks, each with a weakness, and is tied up as well. Her captor walks past with the knife that would cut her rope, and minds every noise.
 
 import { person } from '../../../art/index.ts';
-import { area, backdrop, figure, picture, shelf, type Thing, words } from '../../../workshop/kit/index.ts';
+import {
+  area,
+  backdrop,
+  component,
+  figure,
+  group,
+  picture,
+  shelf,
+  type Thing,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene } from './partInfo.scene.ts';
 
 /** It says what it can't resist. */
@@ -15,90 +25,121 @@ const lock = (weakness: string, x: number, y: number): Thing<Record<never, never
     },
   ) as Thing<Record<never, never>>;
 
-const girl = person('girl', {
+const woman = person('woman', {
   mood: 'worried',
-  acts: { right: { motion: 'happy', mood: 'joy' }, at_win2: { motion: 'think', mood: 'shy' } },
-});
-const boy = person('boy', {
-  mood: 'neutral',
+  slots: { before_10: { look: 'rope' } },
   acts: {
-    right: 'sneak',
+    animation: { motion: 'still', mood: 'worried' },
+    at_10: { motion: 'happy', mood: 'joy' },
+    at_win: { motion: 'happy', mood: 'joy' },
+  },
+});
+const rescuer = person('man', {
+  slots: {
+    shouji: { icon: 'draw:phone', at: 'handRight', size: 90 },
+    chunyin: { look: 'kissMark' },
+  },
+  acts: {
+    right: { motion: 'sneak', mood: 'smug' },
     at_lose: { motion: 'scared', mood: 'scared' },
-    at_win: { motion: 'scared', mood: 'shocked' },
+    at_win: { motion: 'happy', mood: 'joy' },
   },
 });
-const villain = person('thief', {
-  mood: 'bored',
-  slots: { dai: { icon: 'draw:rubbishBag', at: 'handLeft', size: 170 } },
+const captor = person('thief', {
+  mood: 'smug',
   acts: {
-    animation: { motion: 'walk', mood: 'bored' },
+    animation: { motion: 'walk', mood: 'smug' },
+    searches: { motion: 'lookAround', mood: 'worried' },
     at_lose: { motion: 'shout', mood: 'angry' },
-    at_win: { motion: 'happy', mood: 'cry' },
+    at_win2: { motion: 'lookAround', mood: 'shocked' },
   },
 });
-const [high, low] = [-525, -625];
+const jailer = person('thief', { mood: 'evil', acts: { animation: { motion: 'laugh', mood: 'evil' } } });
+const runs = component('NodeAnimation', { size: 12, seconds: 0.7 });
+const SHELF = -575;
 
 export default partInfoScene({
   id: 29803,
   name: '嘘别惊动坏人',
-  title: '悄悄打开九把锁救女孩',
+  title: '悄悄打开锁，救出女孩',
   levelType: '动脑',
   view: { at: [0, -100], width: 740 },
-  teller: 'boy',
   messageAt: [-30, 262],
   bubbles: {
-    talk1: { at: [-70, 130], voice: 'girl' },
-    talk3: { at: [215, -215], tail: 'right', voice: 'boy' },
-    talk4: { at: [235, 165], tail: 'right', voice: 'man' },
+    talk1: { at: [-70, 130], voice: 'woman' },
+    talk3: { at: [215, -215], tail: 'right', voice: 'man' },
+    talk4: { at: [235, 165], tail: 'right', voice: 'man', mood: 'angry' },
+    talk5: { at: [170, 90], tail: 'right', voice: 'man', mood: 'happy' },
   },
   lines: {
-    start: ['talk1', '快救我，九把锁，把把都有脾气'],
-    start2: ['talk3', '嘘，小点声，坏人就在后面'],
-    lose: ['talk4', '谁在砸门，砸坏了你赔呀'],
-    win: ['talk4', '倒个垃圾，把自己关外面三天了'],
-    win2: ['talk1', '我来给他装锁，装完出不去了'],
+    before: ['talk5', '九把锁，神仙来了也得加班'],
+    start: ['talk3', '别怕，我来救你了', 1.5],
+    start2: ['talk1', '我被绑着，起不来', 1.5],
+    lose: ['talk4', '这么大动静，当我聋呀', 1.5],
+    win: ['talk1', '快走，小点声'],
+    win2: ['talk4', '我刀呢，谁看见我刀了'],
   },
-  vain: { tiechuang: ['talk3', '锁上写着字呢，喜欢啥给它啥'] },
+  vain: {
+    tiechuang: ['talk3', '锁上写着字呢，喜欢啥给它啥'],
+    nvSk: ['talk1', '绳子太紧，得有把刀'],
+    badManSk: ['talk4', '谁拍我，哦，没人'],
+  },
   steps: [
-    { id: 1, tips: '拖动羽毛到怕痒的锁', says: ['', '它笑开了，还好没笑出声'] },
-    { id: 2, tips: '拖动围巾到怕冷的锁', says: ['', '暖和了，它就不抱那么紧了'] },
-    { id: 3, tips: '拖动枕头到犯困的锁', says: ['', '嘘，它睡着了，嘴还张着'] },
-    { id: 4, tips: '拖动棒棒糖到嘴馋的锁', says: ['', '嘴一张，门就少一道'] },
-    { id: 5, tips: '拖动镜子到臭美的锁', says: ['', '照着照着，忘了自己是把锁'] },
-    { id: 6, tips: '拖动纸巾到爱哭的锁', says: ['', '不哭了不哭了，咱不干这行了'] },
-    { id: 7, tips: '拖动老鼠到胆小的锁', says: ['', '它吓跑了，老鼠也吓跑了'] },
-    { id: 8, tips: '拖动照片到刷脸的锁', says: ['', '照片修成这样，它也认'] },
-    { id: 9, tips: '拖动硬币到贪财的锁', says: ['', '一块钱就开，防谁呢'] },
-    { id: 10, says: ['', '完了，隔壁狗都醒了'], errorTips: '您已游戏失败，不能拖动锤子到锁' },
+    { id: 1, tips: '拖动羽毛到怕痒的锁', says: ['talk3', '它笑开了，还好没笑出声'] },
+    { id: 2, tips: '拖动枕头到犯困的锁', says: ['talk3', '嘘，它睡着了，嘴还张着'] },
+    { id: 3, tips: '拖动棒棒糖到嘴馋的锁', says: ['talk3', '嘴一张，门就少一道'] },
+    { id: 4, tips: '拖动纸巾到爱哭的锁', says: ['talk3', '不哭了，咱不干这行了'] },
+    { id: 5, tips: '拖动老鼠到胆小的锁', says: ['talk3', '它吓跑了，老鼠也吓跑了'] },
+    { id: 6, tips: '拖动便便到爱干净的锁', says: ['talk3', '它说不住了，这就搬家'] },
+    { id: 7, tips: '拖动男人的手机到刷脸的锁', says: ['talk3', '照片修成这样，它也认'] },
+    { id: 8, tips: '拖动男人脸上的口红印到缺爱的锁', says: ['talk3', '那是我妈亲的，便宜它了'] },
+    { id: 9, tips: '拖动硬币到贪财的锁', says: ['talk3', '一块钱就开，防谁呢'] },
+    { id: 10, tips: '拖动坏人的刀给女孩', says: ['talk1', '绳子断了，刀先别还他'] },
+    { id: 11, says: ['talk3', '完了，隔壁狗都醒了'], errorTips: '您已游戏失败，不能拖动锤子到锁' },
+    { id: 12, says: ['talk3', '完了，刀撬锁比锤子还响'], errorTips: '您已游戏失败，不能拖动刀到锁' },
   ],
   game: {
     room: picture(backdrop('room', 'evening')),
-    badManSk: figure(villain, { at: [255, -185], scale: 0.62 }),
-    nvSk: figure(girl, { at: [-70, -400], scale: 1.25 }),
+    nvSk: figure(woman, { at: [-70, -400], scale: 1.2 }),
     tiechuang: picture('bars', { at: [-70, -100], size: [430, 620] }),
     before_1: lock('怕痒', -250, 170),
-    before_2: lock('怕冷', -250, 20),
-    before_3: lock('犯困', -250, -130),
-    before_4: lock('嘴馋', -250, -280),
-    before_5: lock('臭美', 110, 170),
-    before_6: lock('爱哭', 110, 20),
-    before_7: lock('胆小', 110, -130),
-    before_8: lock('刷脸', 110, -280),
-    before_9: lock('贪财', -70, -330),
+    before_2: lock('犯困', -250, 20),
+    before_3: lock('嘴馋', -250, -130),
+    before_4: lock('爱哭', -250, -280),
+    before_5: lock('胆小', 110, 170),
+    before_6: lock('爱干净', 110, 20),
+    before_7: lock('刷脸', 110, -130),
+    before_8: lock('缺爱', 110, -280),
+    before_9: lock('贪财', -70, -345),
     mainNode: area([480, 640], { at: [-70, -80] }),
-    mainSk: figure(boy, { at: [265, -445], scale: 0.62 }),
+    herNode: area([190, 300], { at: [-70, -90] }),
+    mainSk: figure(rescuer, { at: [275, -445], scale: 0.62 }),
     shelf,
   },
   boxes: {
-    featherBox: carried('icon:feather', { at: [290, high], size: 90 }),
-    scarfBox: carried('icon:scarf', { at: [0, high], size: 90 }),
-    pillowBox: carried('pillow', { at: [-290, low], size: 110, reach: [110, 90] }),
-    lollipopBox: carried('icon:lollipop', { at: [145, low], size: 90 }),
-    mirrorBox: carried('icon:mirror', { at: [-145, high], size: 95 }),
-    tissueBox: carried('icon:roll-of-paper', { at: [290, low], size: 90 }),
-    mouseBox: carried('icon:mouse', { at: [-145, low], size: 95 }),
-    photoBox: carried('photo', { at: [145, high], size: 95 }),
-    coinBox: carried('icon:coin', { at: [-290, high], size: 85 }),
-    hammerBox: carried('icon:hammer', { at: [0, low], size: 95 }),
+    phoneBox: carried(undefined, { at: [232, -345], size: [80, 90], inHand: 'phone' }),
+    lipPrintBox: carried(undefined, { at: [290, -250], size: [80, 70], inHand: 'lipPrint' }),
+    mouseBox: carried('icon:mouse', { at: [-315, -420], size: 84, has: [runs] }),
+    shitBox: carried('icon:pile-of-poo', { at: [185, -425], size: 74 }),
+    featherBox: carried('icon:feather', { at: [-300, SHELF], size: 90 }),
+    pillowBox: carried('pillow', { at: [-180, SHELF], size: 110, reach: [110, 90] }),
+    lollipopBox: carried('icon:lollipop', { at: [-60, SHELF], size: 90 }),
+    tissueBox: carried('icon:roll-of-paper', { at: [60, SHELF], size: 90 }),
+    coinBox: carried('icon:coin', { at: [180, SHELF], size: 85 }),
+    hammerBox: carried('icon:hammer', { at: [300, SHELF], size: 95 }),
+    badMan: group(
+      {
+        badManSk: figure(captor, { scale: 0.62 }),
+        knifeBox: carried('icon:kitchen-knife', { at: [-62, 95], size: 90, angle: 180 }),
+      },
+      { at: [255, -185] },
+    ),
+    startNode: group({
+      cellar: picture(backdrop('room', 'night')),
+      her: figure(person('woman', { mood: 'scared', acts: { animation: 'scared' } }), { at: [-160, -420] }),
+      grate: picture('bars', { at: [-160, -170], size: [340, 560] }),
+      chain: picture('icon:locked', { at: [-20, -190], size: 130 }),
+      startSk: figure(jailer, { at: [180, -420] }),
+    }),
   },
 });

@@ -2,49 +2,68 @@ import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-29803.scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
-const HAMMER = 10;
-/** How far he walks up and down. */
-const BEAT = 60;
+const [ROPE, HAMMER, KNIFE] = [10, 11, 12];
+/** How far he walks up and down, and how long. */
+const [BEAT, WALK_SECONDS] = [60, 4];
 
-/** Every lock opens without a sound to whoever knows it. */
+/** Every lock opens without a sound to whoever knows it. The knife is only for her rope. */
 export default class Level29803 extends PartInfoLevelBase<typeof scene> {
-  protected override readonly partInfo = 9;
+  protected override readonly partInfo = 10;
 
   protected override readonly boxes = {
     featherBox: { id: 1, onto: 'before_1' },
-    scarfBox: { id: 2, onto: 'before_2' },
-    pillowBox: { id: 3, onto: 'before_3' },
-    lollipopBox: { id: 4, onto: 'before_4' },
-    mirrorBox: { id: 5, onto: 'before_5' },
-    tissueBox: { id: 6, onto: 'before_6' },
-    mouseBox: { id: 7, onto: 'before_7' },
-    photoBox: { id: 8, onto: 'before_8' },
+    pillowBox: { id: 2, onto: 'before_2' },
+    lollipopBox: { id: 3, onto: 'before_3' },
+    tissueBox: { id: 4, onto: 'before_4' },
+    mouseBox: { id: 5, onto: 'before_5' },
+    shitBox: { id: 6, onto: 'before_6' },
+    phoneBox: { id: 7, onto: 'before_7', ...this.drawn('mainSk', 'shouji') },
+    lipPrintBox: { id: 8, onto: 'before_8', ...this.drawn('mainSk', 'chunyin') },
     coinBox: { id: 9, onto: 'before_9' },
     hammerBox: { id: HAMMER, onto: 'mainNode', unchecked: true },
+    knifeBox: {
+      uses: [
+        { id: ROPE, onto: 'herNode' },
+        { id: KNIFE, onto: 'mainNode', unchecked: true },
+      ],
+      lifted: () => this.#search(),
+      putBack: () => this.#patrol(),
+    },
   } as const;
 
   protected override async initSk() {
+    await this.uncover();
+    await this.speak('before');
+    await this.changeScene(() => this.hide('startNode'));
     this.#patrol();
-    await super.initSk();
+    await this.speak('start', 'start2');
+    this.state = 'waitTouch';
   }
 
   #patrol() {
-    const villain = this.at('badManSk');
-    const { x } = villain;
-    tween(villain)
-      .to(3, { x: x + BEAT })
-      .set({ scaleX: -villain.scaleX })
-      .to(3, { x: x - BEAT })
-      .set({ scaleX: villain.scaleX })
+    const [captor, figure] = [this.at('badMan'), this.at('badManSk')];
+    this.playAnimation('badManSk', 'animation');
+    tween(captor)
+      .to(WALK_SECONDS, { x: 255 + BEAT })
+      .call(() => void (figure.scaleX = -Math.abs(figure.scaleX)))
+      .wait(1)
+      .to(WALK_SECONDS, { x: 255 - BEAT })
+      .call(() => void (figure.scaleX = Math.abs(figure.scaleX)))
+      .wait(1)
       .forever()
       .start();
   }
 
+  /** Without his knife he stands still and wonders. */
+  #search() {
+    this.at('badMan').stopTweens();
+    this.playAnimation('badManSk', 'searches');
+  }
+
   /** He comes nearer, and the bars go. */
   protected override async winAnim() {
-    this.at('badManSk').stopTweens();
+    this.at('badMan').stopTweens();
     this.hide('tiechuang');
-    await this.glide('badManSk', { x: 220 });
     await super.winAnim();
   }
 }

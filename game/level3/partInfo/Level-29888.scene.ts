@@ -1,4 +1,4 @@
-// A burglar has seen somebody in the bathtub, and whoever lies under the foam hides for his sake. She has been dead for eight years.
+// A killer has seen somebody in the bathtub. He has forgotten that she was his last victim, and she only waits until the mirror breaks.
 
 import { drawProp, person } from '../../../art/index.ts';
 import {
@@ -34,10 +34,13 @@ const girl = person('woman', {
     at_win: { motion: 'wave', mood: 'love' },
   },
 });
-const thief = person('thief', {
-  mood: 'bored',
+const killer = person('man', {
+  hair: 'slick',
+  wears: 'trenchCoat',
+  color: 'black',
+  mood: 'evil',
   slots: {
-    sack: { icon: 'money-bag', at: 'handRight', size: 130 },
+    torch: { icon: 'flashlight', at: 'handRight', size: 110 },
     towel: { icon: 'draw:towel', at: 'face', size: 190, hidden },
     cloud: { icon: 'draw:steam', at: 'face', size: 190, hidden },
   },
@@ -68,38 +71,38 @@ export default partInfoScene({
     talk2: { at: [-200, 95], voice: 'man' },
   },
   lines: {
-    start: ['talk2', '刚才浴缸里好像有个人'],
-    start2: ['talk1', '快藏好我，别让他看见'],
-    lose: ['talk2', '果然有人，钱放哪儿了'],
-    away: ['talk2', '没人，我去翻翻隔壁'],
-    mirror: ['talk1', '墙上的镜子镇着我，快砸了它'],
-    back: ['talk2', '我就说有人，还有说话声'],
-    win: ['talk1', '八年了，家里终于来客人了'],
-    win2: ['talk2', '镜子里有你，地上没影子'],
+    start: ['talk2', '刚才浴缸里好像有个女人'],
+    start2: ['talk1', '怎么又是他，快藏好我'],
+    lose: ['talk2', '果然有人，咱俩见过吧'],
+    away: ['talk2', '是不是在那边，我去看看'],
+    mirror: ['talk1', '他马上回来，快砸了镇着我的镜子', 4.5],
+    back: ['talk2', '原来你还在这，我回来了'],
+    win: ['talk1', '他忘了，上回杀的就是我'],
+    win2: ['talk2', '你不是人，救命呀'],
     win3: ['talk1', '小哥哥别走，帮我递下毛巾'],
     wall: ['talk1', '别碰镜子，他听得见'],
     ball: ['talk1', '球太鼓了，扎一下才能戴'],
-    thief: ['talk2', '谁呀，碰我一下怪冷的'],
+    cold: ['talk2', '谁呀，碰我一下怪冷的'],
   },
-  vain: { ballBox: 'ball', mirrorFrame: 'wall', nanSk: 'thief' },
+  vain: { ballBox: 'ball', mirrorFrame: 'wall', nanSk: 'cold' },
   steps: [
     { id: 1, tips: '拖动鸭子给女孩', says: ['talk1', '鸭子你顶着，我下潜'], next: ['talk2', '哦，就一只鸭子'] },
     { id: 2, tips: '点击灯', says: ['talk1', '灯一关，就没我这个人了'], next: ['talk2', '跳闸了，省得我关灯'] },
     { id: 3, tips: '拖动报纸给女孩', says: ['talk1', '报纸盖上，我是旧闻'], next: ['talk2', '这报纸，八年前的呀'] },
-    { id: 4, tips: '拖动花给女孩', says: ['talk1', '我现在是一盆花'], next: ['talk2', '浴缸里种花，有钱人真会玩'] },
+    { id: 4, tips: '拖动花给女孩', says: ['talk1', '我现在是一盆花'], next: ['talk2', '浴缸里种花，真会玩'] },
     {
       id: 5,
       tips: '拖动仙人掌到皮球，拖动皮球给女孩',
       says: ['talk1', '扎扁了，正好当浴帽'],
       next: ['talk2', '这球没气了，跟我一样'],
     },
-    { id: 6, tips: '拖动毛巾给小偷', says: ['talk1', '盖住他，他以为天黑了'], next: ['talk2', '今天天黑得真急'] },
+    { id: 6, tips: '拖动毛巾给坏人', says: ['talk1', '盖住他，他以为天黑了'], next: ['talk2', '今天天黑得真急'] },
     { id: 7, tips: '拖动肥皂给女孩', says: ['talk1', '泡泡多了，我就少了'], next: ['talk2', '谁洗澡不冲干净'] },
     {
       id: 8,
       tips: '拖动垃圾袋给女孩',
       says: ['talk1', '垃圾袋挡前面，谁也不想翻'],
-      next: ['talk2', '垃圾都不倒，比我还懒'],
+      next: ['talk2', '垃圾都不倒，我看着难受'],
     },
     {
       id: 9,
@@ -109,12 +112,12 @@ export default partInfoScene({
     },
     {
       id: 10,
-      tips: '点击热水器，拖动花洒给小偷',
+      tips: '点击热水器，拖动花洒给坏人',
       says: ['talk1', '热气一熏，他啥也看不见'],
       next: ['talk2', '我怎么飘到仙境了'],
     },
     { id: 11, tips: '点击柜子，拖动锤子到镜子', says: ['talk1', '碎碎平安，我能出来了'] },
-    { id: 12, says: ['talk2', '凉死我了，这下眼睛都亮了'], errorTips: '您已游戏失败，不能把凉水浇给小偷' },
+    { id: 12, says: ['talk2', '凉死我了，这下眼睛都亮了'], errorTips: '您已游戏失败，不能把凉水浇给坏人' },
   ],
   game: {
     bathroom: picture(backdrop('bathroom')),
@@ -141,7 +144,7 @@ export default partInfoScene({
     while_7: over('foam', 260),
     while_8: over('rubbishBag', 190),
     while_9: over('icon:blowfish', 180),
-    nanSk: figure(thief, { at: [-215, -400], scale: 0.85 }),
+    nanSk: figure(killer, { at: [-215, -400], scale: 0.85 }),
     while_2: cover({ opacity: 130, hidden }),
     mainNode: area([360, 330], { at: [130, -250] }),
     nanSkNode: area([210, 440], { at: [-215, -190] }),

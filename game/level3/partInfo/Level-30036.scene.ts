@@ -1,4 +1,4 @@
-// Two pale faces make their rounds at night, and both the granddaughter and the burglar keep very still. They are wearing face masks.
+// The ghosts of her grandparents make their rounds at night, and both the granddaughter and the burglar keep very still.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, picture, seatIn } from '../../../workshop/kit/index.ts';
@@ -24,17 +24,12 @@ const girl = person('girl', {
 });
 const grandparent = (who: 'oldMan' | 'oldWoman') =>
   person(who, {
-    wears: 'pyjamas',
-    color: 'white',
-    mood: 'neutral',
-    slots: {
-      torch: { icon: 'flashlight', at: 'handRight', size: 100 },
-      before_mask: { icon: 'draw:sheetMask', at: 'face', size: 120 },
-    },
+    skin: 'pale',
+    mood: 'smug',
     acts: {
       while_each: { motion: 'point', mood: 'happy' },
       while_lose: { motion: 'haunt', mood: 'angry' },
-      at_mask: { motion: 'lookAround', mood: 'shocked' },
+      at_win2: { motion: 'wave', mood: 'love' },
     },
   });
 const thief = person('thief', {
@@ -44,7 +39,7 @@ const thief = person('thief', {
   acts: {
     while_each: { motion: 'scared', mood: 'scared' },
     while_lose: { motion: 'coverEyes', mood: 'scared' },
-    at_win2: { motion: 'scared', mood: 'scared', pose: 'stand' },
+    at_win: { motion: 'scared', mood: 'scared', pose: 'stand' },
     leaves: { motion: 'run', mood: 'scared', pose: 'stand' },
   },
 });
@@ -58,23 +53,21 @@ export default partInfoScene({
   view: { at: [0, 40], width: 750 },
   bubbles: {
     talk1: { at: [-20, -145], voice: 'girl' },
-    talk2: { at: [-85, 265], voice: 'oldMan' },
-    talk3: { at: [105, 255], tail: 'right', voice: 'oldWoman' },
+    talk2: { at: [-85, 265], voice: 'ghost' },
+    talk3: { at: [105, 255], tail: 'right', voice: 'ghost' },
     talk6: { at: [-250, -300], voice: 'man' },
   },
   lines: {
     start: ['talk2', '老婆，你看这些人都睡着了耶', 2.5],
     start2: ['talk3', '还没有呢，还有一个没睡的，我们就爱收拾那些没好好睡觉的孩子', 4.5],
     each: ['talk2', '老婆，你看，她真的睡着了', 2.5],
-    each_2: ['talk3', '呼噜声跟你一模一样'],
-    each_3: ['talk2', '别逗我，我脸不能动'],
-    each_4: ['talk3', '再看一眼，我不放心'],
-    photo: ['talk1', '擦亮了，他俩怎么都白着脸'],
+    photo: ['talk1', '擦亮了，爷爷奶奶年轻时真好看'],
     lose: ['talk3', '我就知道你还没睡', 1.5],
-    win: ['talk1', '真困了，晚安'],
-    win2: ['talk6', '这家闹鬼，我再也不来偷了'],
-    mask: ['talk3', '谁在喊，我面膜都吓掉了'],
-    last: ['talk2', '敷了俩小时，也该揭了'],
+    win: ['talk1', '真困了，晚安', 1.5],
+    win2: ['talk3', '乖孙女睡了，奶奶放心走了', 3.5],
+    win3: ['talk2', '别踢被子，爷爷的手穿过去，盖不上', 4.5],
+    win4: ['talk1', '爷爷奶奶', 1.5],
+    flee: ['talk6', '这家闹鬼，我再也不来偷了', 2.5],
     wet: ['talk1', '湿的别给我，擦擦那张照片'],
     swat: ['talk1', '别拍我，拍蚊子'],
     warm: ['talk1', '打火机别给我，点香薰灯'],
@@ -119,8 +112,8 @@ export default partInfoScene({
     light: picture(drawProp('glow'), { at: [250, -20], size: 260, opacity: 150 }),
     picture1: picture(drawProp('photo'), { ...PHOTO, tint: '#8d8577' }),
     picture2: picture(drawProp('photo'), { ...PHOTO, hidden: true }),
-    nanSk: figure(grandparent('oldMan'), { at: [-85, -190], scale: 0.86, has: [floats] }),
-    nainaiSk: figure(grandparent('oldWoman'), { at: [105, -190], scale: 0.84, has: [floats] }),
+    nanSk: figure(grandparent('oldMan'), { at: [-85, -190], scale: 0.86, opacity: 215, has: [floats] }),
+    nainaiSk: figure(grandparent('oldWoman'), { at: [105, -190], scale: 0.84, opacity: 215, has: [floats] }),
     bedBack: picture(drawProp('bed', { part: 'back' }), { stands: [BED[0], BED[1] - 48], scale: BED_SCALE }),
     mainSk: figure(girl, seatIn('bed', BED, girl, BED_SCALE)),
     bedFront: picture(drawProp('bed', { part: 'front' }), { stands: [BED[0], BED[1] - 48], scale: BED_SCALE }),
@@ -136,6 +129,7 @@ export default partInfoScene({
       scale: 1,
     }),
     mosquitoNode: area([150, 150], { at: [-140, -210] }),
+    loseNode: picture('scratches', { at: [0, -60], size: 520, hidden: true }),
     nvSk: figure(thief, { at: [-250, -640], scale: 0.62, hidden: true }),
   },
   boxes: {

@@ -33,10 +33,10 @@ export default class Level30036 extends PartInfoLevelBase<typeof scene> {
   }
 
   protected override async winAnim() {
-    await this.speak('win');
-    await this.speak('win2');
-    await this.goesOut('nvSk', 'left');
-    await this.speak('mask', 'last');
+    await this.speak('win', 'win2', 'win3', 'win4');
+    this.hide('nanSk', 'nainaiSk');
+    this.goesOut('nvSk', 'left', 2.5);
+    await this.speak('flee');
     this.suc();
   }
 }

@@ -1,4 +1,4 @@
-// Grandmother has knitted a jumper, and her granddaughter hides from it in the fish tank. Grandfather only pretends to sleep: he wears his.
+// A creature looks for something to wear, and calls the girl in the fish tank its new clothes. Behind the window hangs the washing.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, picture, window } from '../../../workshop/kit/index.ts';
@@ -12,7 +12,7 @@ const CHAIR = [270, -290] as const;
 const CLOSET = { stands: [-300, -209], scale: 0.62 } as const;
 
 const held = (icon: string, size = 110) => ({ icon, at: 'handRight', size, hidden: true }) as const;
-const girl = person('girl', {
+const girl = person('woman', {
   pose: 'floor',
   mood: 'worried',
   slots: {
@@ -41,23 +41,27 @@ const girl = person('girl', {
     at_win: { motion: 'happy', mood: 'joy' },
   },
 });
-const grandma = person('oldWoman', {
-  mood: 'happy',
-  slots: { jumper: { icon: 'womans-clothes', at: 'handRight', size: 150 } },
+const creature = person('monster', {
+  mood: 'hungry',
+  slots: { hanger: { icon: 'draw:coatHanger', at: 'handRight', size: 120 } },
   acts: {
-    walks: { motion: 'walk', mood: 'happy' },
-    at_9: { motion: 'coverEars', mood: 'shocked' },
-    at_9_2: { motion: 'dance', mood: 'joy' },
-    at_lose: { motion: 'give', mood: 'love' },
+    walks: { motion: 'walk', mood: 'worried' },
+    at_9: { motion: 'lookAround', mood: 'shocked' },
+    at_9_2: { motion: 'dance', mood: 'love' },
+    at_lose: { motion: 'haunt', mood: 'joy' },
   },
+});
+const dressed = person('monster', {
+  mood: 'joy',
+  slots: { dress: { wear: 'sundress', color: 'pink' } },
+  acts: { animation: { motion: 'dance', mood: 'joy' } },
 });
 const grandpa = person('oldMan', {
   pose: 'sit',
   mood: 'asleep',
   slots: {
     wazi: { icon: 'socks', at: 'feet', size: 100 },
-    before_win2: { look: 'blanket' },
-    after_win2: { wear: 'cardigan', color: 'pink', hidden: true },
+    patch: { look: 'blanket' },
   },
   acts: { at_win2: { motion: 'lookAround', mood: 'worried' } },
 });
@@ -66,33 +70,33 @@ const rises = component('NodeAnimation', { size: 14, seconds: 2 });
 export default partInfoScene({
   id: 30169,
   name: '缸里藏着女孩',
-  title: '帮缸里的女孩躲过奶奶',
+  title: '帮缸里的女孩喘气',
   levelType: '动脑',
   view: { at: [-10, -420], width: 700 },
   bubbles: {
-    talk1: { at: [0, -300], voice: 'girl' },
-    talk2: { at: [0, 170], voice: 'oldWoman' },
+    talk1: { at: [0, -300], voice: 'woman' },
+    talk2: { at: [0, 170], voice: 'monster' },
     talk3: { at: [270, 10], tail: 'right', voice: 'oldMan' },
   },
   lines: {
-    start: ['talk2', '乖孙女，奶奶给你织了新毛衣'],
-    start2: ['talk1', '要缺氧了，得想想办法，不能被她发现', 2.5],
+    start: ['talk1', '要缺氧了，得想想办法，不能被它发现', 2.5],
     not_9: ['talk1', '先别扔，我气还没换够'],
     shut: ['talk1', '窗户还关着，扔不出去'],
-    lose: ['talk2', '我看到你了，快来试我的新衣服', 2.5],
-    win: ['talk1', '她去跳舞了，毛衣没追上我'],
-    win2: ['talk3', '她走了吗，我这件也扎得慌'],
+    lose: ['talk2', '我看到你了，我的新衣服', 2.5],
+    win: ['talk1', '它走了，终于能大口喘气了'],
+    win2: ['talk3', '走了吗，我这睡衣破，它没看上'],
     fish: ['talk1', '鱼说它也挤'],
     pocket: ['talk3', '呼，口袋里没有手机，真没有'],
-    enough: ['talk1', '气够了，外头一吵，奶奶就出去了'],
+    enough: ['talk1', '气够了，外头晾着衣服，引它出去'],
+    wants: ['talk2', '我的新衣服呢，刚才还在这'],
   },
   vain: {
     window1: { stoneBox: 'shut', else: ['talk1', '推开窗，看看外头有啥'] },
     window2: {
-      phoneBox: ['talk1', '爷爷这手机，连不上外头的音响'],
-      else: ['talk1', '音响没开，够不着，得扔个东西'],
+      else: ['talk1', '衣服挂那么远，得扔个东西过去'],
     },
     vat2: 'fish',
+    badManSk: 'wants',
     pocketBox: 'pocket',
     nanSk: 'pocket',
   },
@@ -143,8 +147,8 @@ export default partInfoScene({
     {
       id: 9,
       tips: '双击窗户，下滑柜子，拖动石头到窗外',
-      says: ['talk2', '谁家音响响了'],
-      next: ['talk2', '广场舞开始了，毛衣回来再试'],
+      says: ['talk1', '砸中衣架了，它听见了'],
+      next: ['talk2', '那边有件碎花的，我去试试'],
     },
     { id: 10, says: ['talk1', '这画是我画的，可画外面没水'], errorTips: '您已游戏失败，不能拖动画给缸里的女孩' },
     { id: 11, says: ['talk1', '缸漏了，鱼先跑了'], errorTips: '您已游戏失败，不能拖动石头到缸上' },
@@ -152,12 +156,12 @@ export default partInfoScene({
   game: {
     room: picture(backdrop('room')),
     yard: window([166, 186], { sky: picture(backdrop('village'), { at: [0, 40], scale: 0.5 }) }, { at: [-235, 180] }),
-    horn: picture('loudspeaker', { stands: [-235, 92], size: 76 }),
+    washing: picture('clothesRack', { stands: [-235, 92], size: 110 }),
+    goast2: figure(dressed, { at: [-235, 95], scale: 0.3, hidden: true }),
     window2: picture('windowFrame', { ...WINDOW, hidden: true }),
-    speaker: picture('notes', { at: [-235, 175], size: 110, hidden: true, has: [rises] }),
     window1: picture('window', WINDOW),
     painting: picture('scrollPainting', { at: [170, 230], size: 120 }),
-    badManSk: figure(grandma, { at: [0, -250], scale: 0.78 }),
+    badManSk: figure(creature, { at: [0, -250], scale: 0.78 }),
     closet2: picture(drawProp('drawers', { open: 1 }), { ...CLOSET, hidden: true }),
     chair: picture('armchair', { stands: CHAIR, size: 230 }),
     nanSk: figure(grandpa, { at: [CHAIR[0], CHAIR[1] - 20], scale: 0.62 }),

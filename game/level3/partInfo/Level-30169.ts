@@ -6,11 +6,11 @@ import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 const STONE = 9;
 const PAINTING = 10;
 const BROKEN = 11;
-/** Grandmother walks up and down behind the tank. */
+/** The creature walks up and down behind the tank. */
 const WALK = { reach: 130, seconds: 4, rests: 1 };
 const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
-/** Eight things to breathe with, in any order; then a stone for the loudspeaker in the yard. */
+/** Eight things to breathe with, in any order; then a stone for the washing in the yard. */
 export default class Level30169 extends PartInfoLevelBase<typeof scene> {
   protected override readonly partInfo = {
     ...Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8].map(id => [id, {}])),
@@ -66,7 +66,6 @@ export default class Level30169 extends PartInfoLevelBase<typeof scene> {
     if (id === STONE) {
       await this.dealShowPlayAnim('stone1Sk');
       this.playRemoteSound(AUDIO_URL.DROP);
-      this.show('speaker');
       await this.#stop();
     }
     if (id === BROKEN) {
@@ -85,7 +84,8 @@ export default class Level30169 extends PartInfoLevelBase<typeof scene> {
   }
 
   protected override async winAnim() {
-    await this.goesOut('badManSk', 'left');
+    await this.playFadeOutAnim('badManSk', 0.5);
+    await this.playFadeInAnim('goast2', 0.5);
     await this.speak('win', 'win2');
     this.suc();
   }

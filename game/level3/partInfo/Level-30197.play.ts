@@ -4,9 +4,12 @@ import type scene from './Level-30197.scene.ts';
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  await player.swipe('cloudBox', 'left');
-  await player.tap('holeBox');
-  await player.doubleTap('doorBox');
-  for (const [i, area] of ([1, 2, 3, 4, 5, 6, 7, 7, 8, 9, 10, 11] as const).entries())
-    await player.drag(`gold${12 - i}`, `area_${area}`);
+  await player.drag('gold1', 'qiang');
+  await player.drag('nailao', 'dong');
+  await player.drag('shouji', 'motherSk');
+  await player.drag('chuizi', 'qiang');
+  await player.doubleTap('chuanghu');
+  await player.doubleTap('dianshi');
+  await player.swipe('bingxiang', 'right');
+  for (let i = 1; i <= 12; i++) await player.drag(`gold${13 - i}`, `area_${i as 1}`);
 };

@@ -1,13 +1,12 @@
-// The Lantern Festival in the village, with twelve sweet dumplings. Somebody takes a thirteenth: the moon is gone.
+// The Lantern Festival at home, with twelve bowls of sweet dumplings. A friend takes a thirteenth: the moon is gone.
 
-import { animal, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { touched, trayScene } from './partInfo.scene.ts';
+import { animal, drawProp, person } from '../../../art/index.ts';
+import { backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
+import { feeding, trayScene } from './partInfo.scene.ts';
 
-const [BACK, FRONT] = [-205, -445];
+const [BACK, FRONT] = [-225, -445];
 const hidden = true;
-const eats = { motion: 'eat', mood: 'joy' } as const;
-const bowl = { icon: 'draw:sweetDumplings', at: 'handRight', size: 100, hidden } as const;
+const fed = feeding('draw:sweetDumplings', 100);
 
 export default trayScene({
   id: 30197,
@@ -19,24 +18,38 @@ export default trayScene({
     at: [0, -10],
     width: 740,
     of: {
-      village: picture(backdrop('village', 'evening')),
-      granny: figure(person('oldWoman', { mood: 'happy' }), { at: [-210, -330] }),
+      room: picture(backdrop('room', 'festive')),
+      mother: figure(person('mother', { mood: 'happy' }), { at: [-210, -330] }),
       last: picture('sweetDumplings', { at: [0, -70], size: 210 }),
       boy: figure(person('boy', { color: 'yellow', mood: 'hungry' }), { at: [210, -290], scale: 1.1 }),
     },
   },
-  bubbles: { talk1: { at: [-145, 110], voice: 'woman' }, talk2: { at: [290, -170], tail: 'right', voice: 'boy' } },
+  bubbles: { talk1: { at: [-145, 95], voice: 'woman' }, talk2: { at: [150, 20], tail: 'right', voice: 'boy' } },
   lines: {
-    start: ['talk1', '元宵节，快来吃元宵呀'],
-    not_4: ['talk1', '树洞黑乎乎的，先叫一声'],
-    not_6: ['talk1', '门关着，先敲两下'],
-    not_10: ['talk1', '月亮让云挡着呢，拨开它'],
+    start: ['talk1', '快来吃元宵呀', 1.5],
     none: ['talk1', '那儿没人，别浪费'],
-    win: ['talk1', '分完了，咦，天咋黑了'],
+    hole: ['talk1', '老鼠不吃甜的，先拿奶酪哄哄'],
+    wall: ['talk1', '墙裂了条缝，隔壁有人吸鼻子'],
+    win: ['talk1', '分完了，咦，月亮呢'],
     win2: ['talk2', '最大的那个，我也吃了'],
   },
-  vain: { else: 'none' },
+  vain: { dong: 'hole', qiang: 'wall', else: 'none' },
   tray: { what: 'sweetDumplings', count: 12, size: 118 },
+  openers: {
+    nailao: { by: 'carry', was: 'icon:cheese-wedge', at: [65, -425], size: 80, onto: 'dong' },
+    shouji: {
+      by: 'carry',
+      was: 'icon:mobile-phone',
+      at: [-50, -425],
+      size: 84,
+      onto: 'motherSk',
+      says: ['talk1', '喂，来吃元宵，带嘴就行'],
+    },
+    chuizi: { by: 'carry', was: 'icon:hammer', at: [-185, -425], size: 84, onto: 'qiang' },
+    chuanghu: { by: 'double', was: 'blind', at: [-80, 250], size: 170 },
+    dianshi: { by: 'double', was: 'television', at: [225, 235], size: 190 },
+    bingxiang: { by: 'right', was: 'fridge', stands: [310, -225], size: 125 },
+  },
   steps: [
     {
       id: 1,
@@ -45,130 +58,136 @@ export default trayScene({
       says: '芝麻馅的，牙黑了别笑',
       voice: 'woman',
     },
-    { id: 2, tips: '拖动元宵给爸爸', area: [130, 230, { at: [0, -75] }], says: '烫烫烫，粘我上颚了' },
-    { id: 3, tips: '拖动元宵给兔子灯', area: [130, 130, { at: [145, 20] }], says: '我吃了，更圆了', voice: 'girl' },
+    { id: 2, tips: '拖动元宵给爸爸', area: [120, 230, { at: [-15, -75] }], says: '烫烫烫，粘我上颚了' },
+    { id: 3, tips: '拖动元宵给兔子灯', area: [110, 120, { at: [95, 130] }], says: '我吃了，更圆了', voice: 'girl' },
     {
       id: 4,
-      tips: '点击树洞，拖动元宵给松鼠',
-      area: [110, 120, { at: [-300, 20] }],
-      says: '不是松果，也行，先藏起来',
+      tips: '拖动奶酪到洞口，拖动元宵给老鼠',
+      area: [110, 120, { at: [185, -390] }],
+      behind: 'nailao',
+      says: '吱，滚的，我追着吃',
       voice: 'girl',
     },
-    { id: 5, tips: '拖动元宵给石狮子', area: [130, 150, { at: [-290, -370] }], says: '嘴里含着球呢，放不下' },
+    { id: 5, tips: '拖动元宵给门神', area: [120, 170, { at: [-300, -60] }], says: '站岗呢，喂我嘴里' },
     {
       id: 6,
-      tips: '双击木门，拖动元宵给邻居',
-      area: [120, 200, { at: [285, -100] }],
-      says: '闻着味就来了，有花生的吗',
+      tips: '拖动手机给妈妈，拖动元宵给朋友',
+      area: [130, 200, { at: [120, -110] }],
+      behind: 'shouji',
+      says: '就一碗？我再看看别的',
+      voice: 'boy',
     },
     {
       id: 7,
-      tips: '拖动元宵给舞狮的（两次）',
-      area: [170, 170, { at: [-135, -370] }],
-      says: ['前面的吃了，后面的呢', '我在后面，啥也看不见'],
+      tips: '拖动元宵给存钱罐',
+      area: [110, 110, { at: [300, -395] }],
+      says: '叮当，这钱怎么是软的',
+      voice: 'girl',
     },
     {
       id: 8,
       tips: '拖动元宵给小狗',
-      area: [120, 120, { at: [15, -385] }],
+      area: [120, 120, { at: [-290, -385] }],
       says: '汪，它咬住我牙不放',
       voice: 'monster',
     },
     {
       id: 9,
-      tips: '拖动元宵给奶奶',
-      area: [130, 230, { at: [150, -330] }],
-      says: '软的好，牙今天放假',
-      voice: 'oldWoman',
+      tips: '右滑冰箱，拖动元宵给雪人',
+      area: [120, 220, { at: [310, -110] }],
+      behind: 'bingxiang',
+      says: '热的我不敢吃，放凉点',
     },
     {
       id: 10,
-      tips: '左滑乌云，拖动元宵给月亮',
-      area: [150, 150, { at: [-30, 255] }],
+      tips: '双击窗户，拖动元宵给月亮',
+      area: [150, 150, { at: [-80, 250] }],
+      behind: 'chuanghu',
       says: '像不像我小时候',
       voice: 'girl',
     },
     {
       id: 11,
-      tips: '拖动元宵给弟弟',
-      area: [120, 190, { at: [290, -340] }],
-      says: '就一碗？我再看看别的',
-      voice: 'boy',
+      tips: '拖动锤子到墙缝，拖动元宵给邻居',
+      area: [130, 130, { at: [-285, 190] }],
+      behind: 'chuizi',
+      says: '墙的事不提了，有花生的吗',
+      voice: 'woman',
+    },
+    {
+      id: 12,
+      tips: '双击电视，拖动元宵给唱戏的',
+      area: [170, 120, { at: [225, 235] }],
+      behind: 'dianshi',
+      says: '咿，呀，唔，粘住了',
+      voice: 'woman',
     },
   ],
+  goes: { shouji: { friend: [120, BACK] } },
   game: {
-    village: picture(backdrop('village', 'evening')),
-    house: picture('farmhouse', { at: [190, 0], scale: [-0.51, 0.51] }),
-    before_win2: picture('icon:full-moon', { at: [-30, 255], size: 150 }),
-    tree: picture('tree', { stands: [-300, -200], size: 250 }),
-    squirrel: figure(
-      animal('mouse', { color: 'orange', mood: 'shocked', slots: { after_4: bowl }, acts: { at_4: eats } }),
-      { at: [-300, -40], scale: 0.32, hidden },
-    ),
-    door2: group(
+    room: picture(backdrop('room', 'festive')),
+    pane: window([150, 140], { sky: picture(backdrop('seaside', 'moonless'), { at: [0, -300] }) }, { at: [-80, 250] }),
+    windowFrame: picture('windowFrame', { at: [-80, 250], size: 170 }),
+    before_win: picture('icon:full-moon', { at: [-80, 250], size: 110 }),
+    after_10: picture('sweetDumplings', { at: [-40, 215], size: 55, hidden }),
+    qiang: picture('crack', { at: [-285, 190], size: 120 }),
+    after_chuizi: group(
       {
-        neighbour: figure(
-          person('clerk', {
-            wears: 'hoodie',
-            color: 'teal',
-            mood: 'hungry',
-            slots: { after_6: bowl },
-            acts: { at_6: eats },
-          }),
-          { at: [285, -205], scale: 0.5 },
+        gap: picture('icon:hole', { size: 150 }),
+        neighbourSk: figure(fed(11, person('oldWoman', { mood: 'hungry' })), { at: [0, -60], scale: 0.25 }),
+      },
+      { at: [-285, 190], hidden },
+    ),
+    after_dianshi: group(
+      {
+        telly: picture(drawProp('television', { on: 1 }), { size: 190 }),
+        singerSk: figure(fed(12, person('consort', { mood: 'happy' })), { at: [0, -55], scale: 0.2 }),
+      },
+      { at: [225, 235], hidden },
+    ),
+    lantern: group(
+      {
+        rabbit: picture('icon:rabbit-face', { size: 100 }),
+        after_3: picture('sweetDumplings', { at: [0, -50], size: 60, hidden }),
+      },
+      {
+        at: [95, 130],
+        has: [component('NodeAnimation', { motion: 'float' })],
+      },
+    ),
+    after_bingxiang: group(
+      {
+        open: picture(drawProp('fridge', { open: 1 }), { stands: [0, 0], size: 150 }),
+        snowman: picture('icon:snowman', { at: [0, 115], size: 110 }),
+        after_9: picture('sweetDumplings', { at: [30, 75], size: 60, hidden }),
+      },
+      { at: [310, -225], hidden },
+    ),
+    guardSk: figure(fed(5, person('soldier', { mood: 'neutral' })), { at: [-300, BACK], scale: 0.55 }),
+    motherSk: figure(
+      fed(1, person('mother', { wears: 'cardigan', color: 'red', mood: 'happy', acts: { at_win: 'lookAround' } })),
+      {
+        at: [-145, BACK],
+        scale: 0.62,
+      },
+    ),
+    fatherSk: figure(fed(2, person('father', { mood: 'happy' })), { at: [-15, BACK], scale: 0.62 }),
+    friend: group(
+      {
+        friendSk: figure(
+          fed(
+            6,
+            person('boy', { color: 'yellow', mood: 'hungry', acts: { at_win2: { motion: 'still', mood: 'smug' } } }),
+          ),
+          { scale: 0.62 },
         ),
       },
-      { hidden },
+      { at: [600, BACK] },
     ),
-    motherSk: figure(
-      person('mother', {
-        wears: 'cardigan',
-        color: 'red',
-        mood: 'happy',
-        slots: { after_1: bowl },
-        acts: { at_1: eats, at_win: 'lookAround' },
-      }),
-      { at: [-145, BACK], scale: 0.62 },
-    ),
-    fatherSk: figure(person('father', { mood: 'happy', slots: { after_2: bowl }, acts: { at_2: eats } }), {
-      at: [0, BACK],
-      scale: 0.62,
-    }),
-    lantern: picture('icon:rabbit-face', { at: [145, 20], size: 120 }),
-    lamp: picture('icon:red-paper-lantern', { at: [145, 110], size: 70 }),
-    pedestal: picture('stone', { stands: [-290, FRONT], size: 150 }),
-    lion: picture('icon:lion', { at: [-290, -345], size: 105 }),
-    dance: figure(
-      animal('tiger', {
-        color: 'red',
-        mood: 'joy',
-        slots: { after_7: bowl },
-        acts: { animation: 'dance', at_7: eats, at_7_2: { motion: 'hop', mood: 'shocked' } },
-      }),
-      { at: [-135, FRONT], scale: 0.6 },
-    ),
-    dogSk: figure(animal('dog', { mood: 'hungry', slots: { after_8: bowl }, acts: { at_8: eats } }), {
-      at: [15, FRONT],
-      scale: 0.42,
-    }),
-    grannySk: figure(person('oldWoman', { mood: 'happy', slots: { after_9: bowl }, acts: { at_9: eats } }), {
-      at: [150, FRONT],
-      scale: 0.58,
-    }),
-    boySk: figure(
-      person('boy', {
-        color: 'yellow',
-        mood: 'hungry',
-        slots: { after_11: bowl },
-        acts: { at_11: eats, at_win2: { motion: 'eat', mood: 'smug' } },
-      }),
-      { at: [290, FRONT], scale: 0.62 },
-    ),
-    after_10: picture('sweetDumplings', { at: [20, 215], size: 60, hidden }),
-  },
-  boxes: {
-    cloudBox: touched('cloud', { at: [-30, 250], size: 210 }),
-    holeBox: touched('icon:hole', { at: [-300, -10], size: 90 }),
-    doorBox: touched('door', { stands: [285, -205], size: 110 }),
+    dogSk: figure(fed(8, animal('dog', { mood: 'hungry' })), { at: [-290, FRONT], scale: 0.42 }),
+    dong: picture('icon:hole', { at: [185, -405], size: 100 }),
+    after_nailao: figure(fed(4, animal('mouse', { mood: 'happy' })), { at: [185, FRONT], scale: 0.32, hidden }),
+    pig: picture('piggyBank', { at: [300, -400], size: 100 }),
+    after_7: picture('sweetDumplings', { at: [300, -340], size: 60, hidden }),
   },
 });

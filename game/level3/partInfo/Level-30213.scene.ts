@@ -1,16 +1,16 @@
-// Two parents on a business trip watch by video how their son eats. He does, and they forget to hang up before they eat themselves.
+// The ghosts of two parents make sure that their daughter eats properly. When her bowl is empty they can go.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, cover, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
-const SCREEN = 50;
+const PHOTO = [40, 260] as const;
 const FRIDGE = { stands: [314, -331], scale: 0.72 } as const;
 const DOOR = { stands: [-310, -350], size: 150 } as const;
 const POT = { stands: [295, -660], size: 150 } as const;
 const DRAWERS = { stands: [-290, -650], size: 150 } as const;
 
-const boy = person('boy', {
+const child = person('girl', {
   mood: 'bored',
   pose: 'desk',
   slots: { full: { look: 'puffyCheeks', hidden: true } },
@@ -18,22 +18,20 @@ const boy = person('boy', {
     right: { motion: 'eat', mood: 'happy', shows: ['full'], seconds: 0.8 },
     at_9: { motion: 'drink', mood: 'joy' },
     at_win: { motion: 'happy', mood: 'joy' },
-    at_win4: { motion: 'point', mood: 'shocked' },
+    at_win4: { motion: 'still', mood: 'sad' },
   },
 });
 const parent = (who: 'father' | 'mother') =>
   person(who, {
-    pose: 'desk',
-    mood: 'neutral',
-    slots: { after_win3: { icon: 'draw:cupNoodles', at: 'handRight', size: 130, hidden: true } },
+    skin: 'pale',
+    mood: 'smug',
     acts: {
       while_each: { motion: 'point', mood: 'happy' },
-      while_lose: { motion: 'angry', mood: 'angry' },
+      while_lose: { motion: 'haunt', mood: 'angry' },
       at_win2: { motion: 'wave', mood: 'love' },
-      at_win3: { motion: 'eat', mood: 'joy', seconds: 0.7 },
-      at_win4: { motion: 'still', mood: 'shocked' },
     },
   });
+const floats = component('NodeAnimation', { size: 10, seconds: 3 });
 const blows = component('NodeAnimation', { motion: 'beat', size: 8, seconds: 1.2 });
 
 /** A heap of eight, of which the uppermost goes first. */
@@ -46,24 +44,22 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [0, -385], width: 750 },
   bubbles: {
-    talk1: { at: [30, -205], voice: 'boy' },
-    talk2: { at: [-75, 210], voice: 'man' },
-    talk3: { at: [80, 205], tail: 'right', voice: 'woman' },
+    talk1: { at: [30, -205], voice: 'girl' },
+    talk2: { at: [-85, 140], voice: 'ghost' },
+    talk3: { at: [95, 130], tail: 'right', voice: 'ghost' },
   },
   lines: {
     start: ['talk2', '老婆你看这些小孩都在好好吃饭', 2.5],
     start2: ['talk3', '还没呢，这里就有一个没好好吃饭的', 2.5],
     each: ['talk2', '老婆你看他真的好好在吃饭', 2.5],
-    each_2: ['talk3', '慢点，你爸看饿了'],
-    each_3: ['talk2', '谁饿了，我们晚上吃的大餐'],
-    each_4: ['talk3', '对，大餐，别看桌子'],
-    dirty: ['talk1', '屏幕擦干净了，妈，那是泡面吗'],
+    dirty: ['talk1', '照片擦亮了，咱们仨都在'],
     lose: ['talk3', '我就知道你不肯好好吃饭', 1.5],
-    win: ['talk1', '吃完了，一粒都没剩'],
-    win2: ['talk3', '真乖，那爸妈挂了啊'],
-    win3: ['talk2', '快快快，泡面要坨了'],
-    win4: ['talk1', '爸，妈，视频没挂'],
-    towel: ['talk1', '我嘴不脏，电视脏'],
+    win: ['talk1', '吃完了，一粒都没剩', 1.5],
+    win2: ['talk2', '真乖，那爸妈就放心走了', 3.5],
+    win3: ['talk3', '等下，青菜也要吃呀', 2.5],
+    win4: ['talk1', '爸爸，妈妈', 2],
+    win5: ['', '今日发生一起车祸，车上夫妻当场死亡，其女儿在夫妻保护下存活送医', 5.5],
+    towel: ['talk1', '我嘴不脏，照片脏'],
   },
   vain: { mainNode: { towelBox: 'towel' }, phoneBox: ['talk1', '手机黑着，没下饭的看'] },
   steps: [
@@ -97,14 +93,20 @@ export default partInfoScene({
     },
     { id: 9, says: ['talk1', '一杯可乐下去，饱了'], errorTips: '您已游戏失败，不能拖动可乐给孩子' },
   ],
+  pages: {
+    win5: {
+      night: cover({ opacity: 255 }),
+      photo: picture('photo', { at: [0, 60], size: 430 }),
+    },
+  },
   game: {
     room: picture(backdrop('livingRoom', 'evening')),
-    tv: picture(drawProp('television', { on: 1, screen: '#ffe3b0' }), { at: [0, SCREEN + 20], size: 500 }),
-    nanSk: figure(parent('father'), { at: [-75, -195], scale: 0.7 }),
-    mamaSk: figure(parent('mother'), { at: [80, -195], scale: 0.68 }),
-    noodles: picture('cupNoodles', { at: [190, -30], size: 60 }),
-    picture1: picture('stain', { at: [185, -20], size: 130 }),
-    console: picture('counter', { stands: [0, -260], size: 420 }),
+    picture2: picture('photo', { at: PHOTO, size: 170 }),
+    picture1: picture('stain', { at: PHOTO, size: 170 }),
+    before_win4: group({
+      nanSk: figure(parent('father'), { at: [-85, -250], scale: 0.86, opacity: 215, has: [floats] }),
+      mamaSk: figure(parent('mother'), { at: [95, -250], scale: 0.84, opacity: 215, has: [floats] }),
+    }),
     airSk1: picture(drawProp('wind'), { at: [-180, 120], size: 130, hidden: true, has: [blows] }),
     refrigerator2: picture(
       drawProp('fridge', { open: 1, inside: ['glass-of-milk', 'cheese-wedge', 'egg', 'leafy-green'] }),
@@ -114,7 +116,7 @@ export default partInfoScene({
     drawer2: picture(drawProp('drawers', { open: 1 }), { ...DRAWERS, hidden: true }),
     pot: picture('soup', POT),
     airSk2: picture(drawProp('steam'), { at: [295, -520], size: 120, hidden: true, has: [blows] }),
-    mainSk: figure(boy, { at: [0, -590], scale: 1.2 }),
+    mainSk: figure(child, { at: [0, -590], scale: 1.2 }),
     mainNode: area([260, 260], { at: [0, -340] }),
     table: picture('table', { stands: [0, -690], size: 470 }),
     rice: picture('plate', { at: [0, -507], size: 230 }),
@@ -126,6 +128,7 @@ export default partInfoScene({
     rice6: riceBall(-19, -488),
     rice7: riceBall(19, -488),
     rice8: riceBall(0, -492),
+    loseNode: picture('scratches', { at: [0, -250], size: 520, hidden: true }),
     phone2: picture(drawProp('phone', { on: 1, show: 'steaming-bowl' }), {
       at: [165, -500],
       size: 70,

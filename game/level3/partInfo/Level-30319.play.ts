@@ -22,6 +22,14 @@ export const lose: Level = async player => {
   await win(player);
 };
 
+/** With a belly like that the spear doesn't help, and no arrow is left for the door. */
+export const loseForGood: Level = async player => {
+  await player.drag('gold1', 'area_13');
+  await deal(player, 2, [6, 1, 2, 3, 4]);
+  await player.drag('spearBox', 'mainNode');
+  await deal(player, 7, [5, 7, 8, 9]);
+};
+
 /** He opens before he is ready. */
 export const loseAtTheDoor: Level = async player => {
   await player.drag('gold1', 'area_12');

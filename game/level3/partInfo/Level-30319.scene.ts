@@ -29,15 +29,18 @@ const hero = person('boy', {
     ...heroSlots,
     after_10: { icon: 'draw:aura', at: 'behind', size: 330, hidden },
     after_11: { icon: 'draw:spear', at: 'handLeft', size: 330, turn: -42, hidden },
-    round: { look: 'roundBelly', hidden },
-    cheeks: { look: 'puffyCheeks', hidden },
+    after_14: { icon: 'draw:spear', at: 'handLeft', size: 330, turn: -100, hidden },
+    after_13: { look: 'roundBelly', hidden },
+    new_13: { look: 'puffyCheeks', hidden },
   },
   acts: {
     right: { motion: 'happy', mood: 'joy' },
-    at_13: { motion: 'eat', mood: 'shy', shows: ['round', 'cheeks'] },
+    at_13: { motion: 'eat', mood: 'shy' },
     at_lose: { motion: 'scared', mood: 'scared' },
-    at_win: { motion: 'attack', mood: 'angry' },
-    at_win3: { motion: 'still', mood: 'shocked' },
+    at_win: { motion: 'happy', mood: 'angry' },
+    kicks: { motion: 'attack', mood: 'angry' },
+    rests: { motion: 'handsOnHips', mood: 'smug' },
+    flies: { motion: 'fall', mood: 'dizzy', loop: false },
   },
 });
 const immortal = person('official', {
@@ -50,7 +53,6 @@ const immortal = person('official', {
     at_12: { motion: 'handsOnHips', mood: 'smug' },
     at_lose: { motion: 'laugh', mood: 'evil' },
     at_win: { motion: 'scared', mood: 'shocked' },
-    at_win2: { motion: 'fall', mood: 'dizzy', loop: false },
   },
 });
 const floats = component('NodeAnimation', { size: 7, seconds: 1.8 });
@@ -73,11 +75,9 @@ export default trayScene({
     no_10: ['talk2', '枪太沉，吃了仙丹才拿得动'],
     lose: ['talk3', '对付你，我一只手就够了', 2.5],
     win: ['talk2', '坏仙人，看枪', 1.5],
-    win2: ['talk3', '我认输，我还有点恐高', 2],
-    win3: ['talk2', '等等，谁把作业也升级了'],
   },
   vain: { human2: ['talk1', '快开门，外面蚊子多'] },
-  tray: { what: 'icon:up-arrow', count: 11, size: 88 },
+  tray: { what: 'icon:up-arrow', count: 10, size: 88 },
   steps: [
     { id: 1, tips: '拖动升级箭头到葫芦', area: [100, 120, { at: [60, 115] }], says: '葫芦升级，吐了颗仙丹', ...by },
     { id: 2, tips: '拖动升级箭头到轮胎', area: [105, 120, { at: [70, -385] }], says: '轮胎升级，这下不怕堵车', ...by },
@@ -99,6 +99,7 @@ export default trayScene({
       says: '升了一级，全升在肚子上',
       ...by,
     },
+    { id: 14, tips: '', says: '枪在手，可肚子先到', ...by },
   ],
   game: {
     room: picture(backdrop('palace')),

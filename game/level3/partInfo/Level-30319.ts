@@ -1,15 +1,21 @@
+import { Skeleton } from '../../../engine/skeleton.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type scene from './Level-30319.scene.ts';
 import { TrayLevelBase } from './TrayLevelBase.ts';
 
-const [CHEESE, RAT, ELIXIR, SPEAR, DOOR, BODY] = [8, 9, 10, 11, 12, 13];
+const [CHEESE, RAT, ELIXIR, SPEAR, DOOR, BODY, TOO_HEAVY] = [8, 9, 10, 11, 12, 13, 14];
 
-/** An arrow makes anything better, only not the hero himself: no elixir helps him then. The rat moves to where the cheese is. */
+/**
+ * An arrow makes anything better, only not the hero himself: no elixir helps him then, and the spear is no use to him. The rat moves
+ * to where the cheese is. Who has no arrow left for the door has lost for good.
+ */
 export default class Level30319 extends TrayLevelBase<typeof scene> {
   protected override readonly partInfo = {
     ...Object.fromEntries(Array.from({ length: DOOR }, (_, i) => [i + 1, {}])),
     [SPEAR]: { precondition: [ELIXIR] },
   };
   protected override readonly door = DOOR;
+  protected override readonly kicksOut = 'human2';
   protected override readonly goals = {
     1: { shows: ['elixirBox'] },
     6: { shows: ['spearBox'] },
@@ -23,7 +29,12 @@ export default class Level30319 extends TrayLevelBase<typeof scene> {
       when: () => !this.received.has(BODY),
       does: () => this.hide('area_13'),
     },
-    spearBox: { id: SPEAR, onto: 'mainNode' },
+    spearBox: {
+      uses: [
+        { id: SPEAR, onto: 'mainNode', when: () => !this.received.has(BODY) },
+        { id: TOO_HEAVY, onto: 'mainNode', when: () => this.received.has(BODY), unchecked: true },
+      ],
+    },
   } as const;
 
   #moves() {
@@ -32,10 +43,22 @@ export default class Level30319 extends TrayLevelBase<typeof scene> {
     this.at('area_9').position = { x: -15, y: 165 };
   }
 
-  protected override async winAnim() {
-    await this.tell('win');
-    this.glide('guests', { x: -260, y: 700 }, 1.6);
-    await this.tell('win2', 'win3');
-    this.suc();
+  protected override checkWin(): void {
+    if (this.named('gold').children.some(arrow => arrow.active)) super.checkWin();
+    else this.#giveUp();
+  }
+  async #giveUp() {
+    if (this.state === 'over') return;
+    this.state = 'over';
+    await this.wait(1.5);
+    this.fail();
+  }
+
+  protected override async loseAnim() {
+    await this.tell('lose');
+    this.playRemoteSound(AUDIO_URL.HIT);
+    this.at('mainSk').get(Skeleton)!.play('flies', false);
+    await this.glide('mainSk', { x: 230, y: -380 }, 0.5);
+    await this.wait(0.5);
   }
 }

@@ -114,23 +114,14 @@ const cat = animal('cat', {
   slots: { box: { icon: 'draw:carton', at: 'feet', size: 190 } },
   acts: { at_win: { motion: 'happy', mood: 'love' } },
 });
-const card = { motion: 'point', mood: 'angry', shows: ['card'] } as const;
 const matchmaker = person('oldWoman', {
   wears: 'modern',
   color: 'red',
   mood: 'happy',
   slots: {
     whistle: { icon: 'draw:whistle', at: 'neck', size: 70 },
-    card: { icon: 'red-envelope', at: 'handRight', size: 130, hidden },
   },
-  acts: {
-    while_2: card,
-    while_3: card,
-    while_5: card,
-    while_7: card,
-    while_8: card,
-    while_9: { motion: 'coverEyes', mood: 'shy' },
-  },
+  acts: { while_9: { motion: 'coverEyes', mood: 'shy' }, kicks: { motion: 'kick', mood: 'angry' } },
 });
 const woman = person('woman', {
   wears: 'evening',

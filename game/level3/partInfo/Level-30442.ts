@@ -1,7 +1,13 @@
+import { tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import type { NodeName } from '../../common/scene.ts';
 import type scene from './Level-30442.scene.ts';
 import { oneByOne } from './PartInfoLevelBase.ts';
 import { ReceptionLevelBase } from './ReceptionLevelBase.ts';
 import { given } from './TableauLevelBase.ts';
+
+/** Who has lied about himself. */
+const KICKED = [2, 3, 5, 7, 8, 9];
 
 /** Each of nine suitors has something that gives him away: given to him, or on him already. Then she goes to the tenth. */
 export default class Level30442 extends ReceptionLevelBase<typeof scene> {
@@ -20,6 +26,20 @@ export default class Level30442 extends ReceptionLevelBase<typeof scene> {
     pillowBox: { id: 9, swipe: 'right' },
     nvBox: { ...given(10), ...this.drawn('mainSk'), does: () => this.#joins() },
   } as const;
+
+  /** Liars don't walk: the matchmaker sees to it. */
+  protected override async dismiss(who: NodeName<typeof scene>) {
+    if (!KICKED.includes(this.step + 1)) return super.dismiss(who);
+    const { x } = this.at('meiSk');
+    await this.glide('meiSk', { x: 60 }, 0.3);
+    this.playAnimation('meiSk', 'kicks', false);
+    await this.wait(0.3);
+    this.playRemoteSound(AUDIO_URL.HIT);
+    await tween(this.at(who)).to(0.6, { x: 800, y: 400, angle: -720 }).start().done();
+    this.hide(who);
+    this.playAnimation('meiSk', 'animation');
+    this.glide('meiSk', { x }, 0.3);
+  }
 
   #joins() {
     this.at('mainSk').x = 40;

@@ -1,6 +1,7 @@
 // A librarian wants quiet and hushes everybody. What goes on ringing is in her own pocket. Then it is six o'clock, and nobody is louder than she.
 
-import { animal, drawProp, person } from '../../../art/index.ts';
+import { oval, rect } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { touched, trayScene } from './partInfo.scene.ts';
 
@@ -9,9 +10,10 @@ const FLOOR = -440;
 const hidden = true;
 
 const noisy = component('NodeAnimation', { motion: 'beat', size: 14, seconds: 0.5 });
+const notes = (at: XY) => picture('notes', { at, size: 74, has: [noisy] });
 /** The noise of part `id`, until it has been hushed. */
 const noise = (id: number, at: XY, hush: XY = at) => ({
-  [`before_${id}`]: picture('notes', { at, size: 74, has: [noisy] }),
+  [`before_${id}`]: notes(at),
   [`after_${id}`]: picture(
     'icon:speech-balloon',
     { at: hush, size: 62, hidden },
@@ -19,15 +21,27 @@ const noise = (id: number, at: XY, hush: XY = at) => ({
   ),
 });
 
+const bruise = drawing(
+  () => oval(32, 28, 32, 28, '#4f7fc4') + oval(27, 24, 17, 14, '#7a5bb5'),
+  () => ({ x: 0, y: 0, width: 64, height: 56 }),
+);
+const paper = drawing(
+  () => rect(0, 0, 400, 300, '#b5713c', 14) + rect(14, 14, 372, 272, '#fff6da', 8),
+  () => ({ x: 0, y: 0, width: 400, height: 300 }),
+);
+
 const librarian = person('teacher', {
-  wears: 'evening',
-  color: 'plum',
+  wears: 'nothing',
   mood: 'angry',
   slots: {
-    bangle: { icon: 'draw:bracelet', at: 'handLeft', size: 74, dy: -30 },
+    longSkirt: { wear: 'evening', color: 'plum' },
+    liftedSkirt: { wear: 'evening', color: 'plum', length: 0.46, hidden },
+    before_6: { icon: 'draw:bracelet', at: 'handLeft', size: 74, dy: -30 },
+    after_6: { icon: 'socks', at: 'handLeft', size: 84, hidden },
+    before_7: { icon: 'draw:whistle', at: 'chest', size: 76, dy: 36 },
+    after_7: { look: 'scarf', color: 'yellow', hidden },
     before_8: { icon: 'draw:snackBag', at: 'handRight', size: 130 },
     after_8: { icon: 'lollipop', at: 'handRight', size: 110, hidden },
-    keys: { icon: 'draw:whistle', at: 'chest', size: 76, dy: 36 },
   },
   acts: {
     animation: { motion: 'idle', mood: 'angry' },
@@ -99,14 +113,14 @@ export default trayScene({
     { id: 3, tips: '拖动嘘到打鼓的男孩', area: [150, 190, { at: [275, -40] }], says: '好吧，我在心里敲', voice: 'boy' },
     { id: 4, tips: '拖动嘘到小狗', area: [140, 160, { at: [265, -360] }], says: '小声汪', voice: 'baby' },
     { id: 5, tips: '拖动嘘到黑板上的字', area: [330, 110, { at: [0, 235] }], says: '就它喊得最凶', ...by },
-    { id: 6, tips: '拖动嘘到她的手镯', area: [100, 100, { at: [-100, -175] }], says: '咳，我的镯子，不算吵吧', ...by },
-    { id: 7, tips: '拖动嘘到她的哨子', area: [90, 90, { at: [0, -130] }], says: '哨子是工作需要，算了', ...by },
+    { id: 6, tips: '拖动嘘到她的手镯', area: [100, 100, { at: [-100, -175] }], says: '套上袜子，镯子就不响了', ...by },
+    { id: 7, tips: '拖动嘘到她的哨子', area: [90, 90, { at: [0, -130] }], says: '围巾一裹，哨子闭嘴', ...by },
     { id: 8, tips: '拖动嘘到她的薯片', area: [120, 130, { at: [90, -185] }], says: '薯片不嚼了，含着总行吧', ...by },
     {
       id: 9,
-      tips: '上滑裙角，拖动嘘到她的鞋子',
-      area: [150, 80, { at: [0, -415], hidden }],
-      says: '哒哒哒的，原来是我',
+      tips: '上滑裙角，拖动嘘到她青了的膝盖',
+      area: [130, 100, { at: [-20, -355], hidden }],
+      says: '膝盖也别喊疼了，贴只小熊',
       ...by,
     },
     {
@@ -132,16 +146,29 @@ export default trayScene({
     ...noise(2, [-200, 60], [-270, -60]),
     ...noise(3, [205, 60], [275, -70]),
     ...noise(4, [195, -280], [265, -350]),
-    ...noise(6, [-150, -120], [-100, -175]),
-    ...noise(7, [60, -110], [0, -130]),
+    before_6: notes([-150, -120]),
+    before_7: notes([60, -110]),
     phone2: picture('icon:mobile-phone', { at: [45, -270], size: 84, hidden }),
     ringing: group({ ...noise(10, [85, -245], [45, -270]) }, { hidden }),
-    ...noise(9, [80, -400], [0, -415]),
-    heels: picture('icon:high-heeled-shoe', { at: [0, -415], size: 84, hidden }),
+    before_9: notes([85, -390]),
+    knee: group({ before_9: picture(bruise, { at: [-22, -355], size: 34 }) }, { hidden }),
+    after_9: picture(
+      'icon:adhesive-bandage',
+      { at: [-22, -355], size: 74, hidden },
+      { bear: picture('icon:bear', { size: 34 }) },
+    ),
   },
   boxes: {
     pocketBox: touched([110, 110], { at: [45, -270], hidden }),
     legBox: touched([180, 100], { at: [0, -390], hidden }),
+    bigPoster: picture(
+      paper,
+      { at: [0, 200], size: 470, hidden },
+      {
+        rule: words('馆内大声说话，罚款十块', { letters: 38, color: '#5b3a1e' }, { at: [0, 60] }),
+        record: words('本月罚款冠军：管理员', { letters: 40, color: '#d23a4e' }, { at: [0, -50] }),
+      },
+    ),
     bigPhone1: group(
       {
         phone: picture(drawProp('phone'), { at: [0, 0], size: 300 }),

@@ -1,27 +1,34 @@
 import type scene from './Level-30881.scene.ts';
 import { TrayLevelBase } from './TrayLevelBase.ts';
 
-const PHONE = 10;
+const [POSTER, PHONE] = [5, 10];
 
-/** Ten noises are hushed. The last ones are hers: heels under a long skirt, and a telephone in her pocket. */
+/** Ten noises are hushed. The last ones are hers: a knee that hurts under a long skirt, and a telephone in her pocket. */
 export default class Level30881 extends TrayLevelBase<typeof scene> {
   protected override readonly partInfo = PHONE;
   protected override readonly goals = {
     3: { shows: ['pocketBox', 'ringing'] },
     7: { shows: ['legBox'] },
-    9: { hides: ['heels'] },
   } as const;
 
   protected override readonly boxes = {
     pocketBox: { swipe: 'up', does: () => this.show('phone2', 'area_10') },
-    legBox: { swipe: 'up', does: () => this.show('heels', 'area_9') },
+    legBox: { swipe: 'up', does: () => this.#liftsSkirt() },
   } as const;
 
-  /** Who has called all the time is seen from close by. */
+  /** She does it herself, and no higher than the knee. */
+  #liftsSkirt() {
+    this.updataSlot('mainSk', 'longSkirt', 0);
+    this.updataSlot('mainSk', 'liftedSkirt', 1);
+    this.show('knee', 'area_9');
+  }
+
+  /** The small print on the wall, and who has called all the time, are seen from close by. */
   protected override async act(id: number) {
-    if (id !== PHONE) return;
-    this.show('bigPhone1');
+    const closeUp = ({ [POSTER]: 'bigPoster', [PHONE]: 'bigPhone1' } as const)[id];
+    if (!closeUp) return;
+    this.show(closeUp);
     await this.wait(2);
-    this.hide('bigPhone1');
+    this.hide(closeUp);
   }
 }

@@ -1,4 +1,4 @@
-// Somebody kneels at her door, and she has been waiting for that. Thirteen roses later she learns what he looks for down there: her leak.
+// He kneels at her door and wants to come back, and his mother bangs on it. Thirteen roses show how well she lives without him.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
@@ -9,7 +9,7 @@ const FLOOR = -445;
 const WARDROBE = { stands: [300, -235], size: 140 } as const;
 
 const rose = (at: XY, size = 80, angle = 0) => picture('icon:rose', { at, size, angle, hidden: true });
-const girl = person('girl', {
+const girl = person('woman', {
   wears: 'nothing',
   mood: 'shy',
   slots: {
@@ -21,35 +21,34 @@ const girl = person('girl', {
     after_10: { wear: 'evening', color: 'red', hidden: true },
   },
   acts: {
-    right: { motion: 'happy', mood: 'love' },
-    at_lose2: { motion: 'cry', mood: 'cry' },
-    at_win2: { motion: 'still', mood: 'shocked' },
-    at_win3: { motion: 'talk', mood: 'shy' },
-    at_win4: { motion: 'happy', mood: 'love' },
+    right: { motion: 'happy', mood: 'joy' },
+    cries: { motion: 'cry', mood: 'cry' },
+    at_win2: { motion: 'talk', mood: 'smug' },
+    kicks: { motion: 'kick', mood: 'angry' },
+    rests: { motion: 'handsOnHips', mood: 'smug' },
   },
 });
-const plumber = person('worker', {
+const ex = person('man', {
   pose: 'kneel',
-  mood: 'worried',
-  slots: { wrench: { icon: 'wrench', at: 'handRight', size: 80, hidden: true } },
+  mood: 'sad',
+  slots: { keyboard: { icon: 'keyboard', at: 'feet', size: 130 } },
   acts: {
-    animation: { pose: 'kneel', motion: 'lookAround' },
-    at_win2: { pose: 'kneel', motion: 'talk', shows: ['wrench'] },
-    at_win4: { pose: 'kneel', motion: 'nod', mood: 'love', shows: ['wrench'] },
-    at_lose: { motion: 'idle', mood: 'bored' },
+    animation: { pose: 'kneel', motion: 'pray', mood: 'sad' },
+    at_19: { motion: 'idle', mood: 'happy' },
+    at_win2: { motion: 'scared', mood: 'shocked' },
+    leaves: { motion: 'walk', mood: 'smug', view: 'left' },
   },
 });
-const neighbour = person('oldWoman', {
+const hisMother = person('oldWoman', {
   hair: 'curly',
   color: 'teal',
   mood: 'angry',
-  slots: { wet: { look: 'sweat' }, umbrella: { icon: 'umbrella', at: 'handLeft', size: 110, grip: [0.5, 0.9] } },
   acts: {
     animation: 'knock',
     at_19: 'idle',
-    at_win: { motion: 'argue', mood: 'angry' },
-    at_lose: 'no',
-    at_win4: 'clap',
+    at_win: { motion: 'lookAround', mood: 'shocked' },
+    at_lose: { motion: 'no', mood: 'smug' },
+    leaves: { motion: 'walk', mood: 'smug', view: 'left' },
   },
 });
 const by = { voice: 'girl', speaks: [-40, -20] } as const;
@@ -57,7 +56,7 @@ const by = { voice: 'girl', speaks: [-40, -20] } as const;
 export default trayScene({
   id: 31189,
   name: '跪着敲门的人',
-  title: '每样东西放朵玫瑰，再开门',
+  title: '把日子过成花，再开门',
   loses: { at: 1, back: 'mistake' },
   levelType: '搞笑',
   view: { at: [0, -190], width: 750 },
@@ -65,20 +64,15 @@ export default trayScene({
     talk1: { at: [-40, -20], voice: 'girl' },
     talk2: { at: [-240, -150], voice: 'man' },
     talk3: { at: [-140, 0], voice: 'oldWoman' },
-    talk4: { at: [-125, -165], voice: 'man' },
   },
   lines: {
-    start: ['talk2', '开门呀，我都跪半天了'],
-    start2: ['talk1', '他要求婚！快摆玫瑰'],
-    lose: ['talk3', '家里这么乱，改天再来'],
-    lose2: ['talk1', '我的求婚呀'],
-    win: ['talk3', '花真多，我家天花板都下雨了'],
-    win2: ['talk4', '我跪着，是在找漏水的地方'],
-    win3: ['talk1', '那你愿意，修我家水管吗'],
-    win4: ['talk4', '我愿意'],
+    start: ['talk2', '我错了，没有我你过不好，开门呀'],
+    lose: ['talk3', '离了我儿子，果然过成这样'],
+    win: ['talk3', '离了我儿子，你咋过得更好了'],
+    win2: ['talk1', '对呀，所以不用还给我了'],
   },
   vain: {
-    humanSk: ['talk2', '门缝在滴水，是这儿吧'],
+    humanSk: ['talk2', '键盘都跪坏了，还不开门'],
     cabinetBox: ['talk1', '柜子里有宝贝，双击看看'],
   },
   tray: { what: 'icon:rose', count: 14, size: 92 },
@@ -97,27 +91,27 @@ export default trayScene({
       says: '睡衣别朵花，就是礼服',
       ...by,
     },
-    { id: 1, tips: '拖动玫瑰到空花瓶', area: [90, 120, { at: [65, 115] }], says: '花瓶等了三年，我也是', ...by },
-    { id: 2, tips: '拖动玫瑰到浴缸', area: [220, 120, { at: [110, -170] }], says: '花瓣浴，水满才浪漫', ...by },
+    { id: 1, tips: '拖动玫瑰到空花瓶', area: [90, 120, { at: [65, 115] }], says: '自己买的花，不用等人送', ...by },
+    { id: 2, tips: '拖动玫瑰到浴缸', area: [220, 120, { at: [110, -170] }], says: '花瓣浴，一个人才宽敞', ...by },
     { id: 3, tips: '拖动玫瑰给小狗', area: [110, 130, { at: [80, -385] }], says: '叼好了，不许嚼', ...by },
     { id: 4, tips: '拖动玫瑰到蛋糕', area: [110, 110, { at: [190, 110] }], says: '插朵花，看不出是剩的', ...by },
-    { id: 5, tips: '拖动玫瑰给玩具熊', area: [110, 130, { at: [180, -385] }], says: '熊当伴郎，它最老实', ...by },
-    { id: 6, tips: '拖动玫瑰到电灯', area: [120, 110, { at: [125, 250] }], says: '灯泡也好，今天不嫌你亮', ...by },
-    { id: 7, tips: '拖动玫瑰到窗户', area: [130, 150, { at: [-85, 180] }], says: '让对面也看看，我有人要', ...by },
-    { id: 8, tips: '拖动玫瑰到音箱', area: [100, 130, { at: [310, -385] }], says: '放首慢的，我怕我答应太快', ...by },
+    { id: 5, tips: '拖动玫瑰给玩具熊', area: [110, 130, { at: [180, -385] }], says: '熊比他强，从不打呼噜', ...by },
+    { id: 6, tips: '拖动玫瑰到电灯', area: [120, 110, { at: [125, 250] }], says: '灯我自己修的，比他修的亮', ...by },
+    { id: 7, tips: '拖动玫瑰到窗户', area: [130, 150, { at: [-85, 180] }], says: '让对面也看看，我过得多好', ...by },
+    { id: 8, tips: '拖动玫瑰到音箱', area: [100, 130, { at: [310, -385] }], says: '放首欢快的，庆祝单身', ...by },
     { id: 11, tips: '拖动玫瑰到地上的水', area: [150, 70, { at: [0, -420] }], says: '哪来的水，就当是喷泉', ...by },
     {
       id: 12,
       tips: '拖动玫瑰到柜子顶上的箱子',
       area: [130, 120, { at: [300, 45] }],
-      says: '蜜月箱子，十八岁就收拾好了',
+      says: '箱子收拾好了，明天自己去旅游',
       ...by,
     },
     {
       id: 13,
       tips: '双击柜子，拖动玫瑰到婚纱',
       area: [130, 200, { at: [300, -130], hidden: true }],
-      says: '婚纱早买了，就差个人',
+      says: '婚纱改睡裙，料子真不错',
       ...by,
     },
     { id: 19, tips: '放完别的玫瑰，再拖动一朵到门上', area: [60, 420, { at: [-187, -230] }] },
@@ -156,8 +150,8 @@ export default trayScene({
     after_11: rose([0, -425], 64, 60),
     ...landing(
       {
-        nvSk: figure(neighbour, { at: [-318, FLOOR + 40], scale: 0.66 }),
-        humanSk: figure(plumber, { at: [-275, FLOOR - 5], scale: 0.66 }),
+        nvSk: figure(hisMother, { at: [-318, FLOOR + 40], scale: 0.66 }),
+        humanSk: figure(ex, { at: [-275, FLOOR - 5], scale: 0.66 }),
       },
       19,
       FLOOR - 20,

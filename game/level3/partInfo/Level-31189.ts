@@ -1,17 +1,26 @@
+import { stage } from '../../../engine/stage.ts';
 import type scene from './Level-31189.scene.ts';
 import { TrayLevelBase } from './TrayLevelBase.ts';
 
-/** A rose makes anything romantic. One more is wanted in the wardrobe, and the last one at the door. */
+/** A rose makes anything look happy. One more is wanted in the wardrobe, and the last one at the door. */
 export default class Level31189 extends TrayLevelBase<typeof scene> {
   protected override readonly partInfo = {
     ...Object.fromEntries(Array.from({ length: 13 }, (_, i) => [i + 1, {}])),
     19: {},
   };
   protected override readonly door = 19;
+  protected override readonly kicksOut = 'humanSk';
   protected override readonly follows = { talk1: 'mainSk' } as const;
   protected override readonly goals = { 9: { does: () => this.updataSlot('mainSk', 'rose', 1) } };
 
   protected override readonly boxes = {
     cabinetBox: { doubleTap: 'cabinet', does: () => this.show('cabinet1', 'area_13') },
   } as const;
+
+  protected override async loseAnim() {
+    await this.speak('lose');
+    this.playAnimation('mainSk', 'cries');
+    for (const who of ['humanSk', 'nvSk'] as const) this.playAnimation(who, 'leaves');
+    await this.glide('guests', { x: -stage.width }, 1.5);
+  }
 }

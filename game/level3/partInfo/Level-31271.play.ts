@@ -8,8 +8,8 @@ const FOUND = ['trashCanBox', 'tvBox', 'newspaperBox', 'deskBox', 'eagleBox'] as
 
 export const win: Level = async player => {
   for (const thing of FREE) await player.drag(thing, 'mainNode');
-  for (const cover of ['cloudBox', 'door1Box', 'boxBox'] as const) await player.tap(cover);
   await player.swipe('curtain1Box', 'right');
+  for (const cover of ['cloudBox', 'door1Box', 'boxBox', 'windowBox'] as const) await player.doubleTap(cover);
   for (const thing of FOUND) await player.drag(thing, 'mainNode');
 };
 
@@ -19,12 +19,12 @@ export const lose: Level = async player => {
   await player.drag('brickBox', 'mainNode');
   await player.revive();
   await player.drag('chairBox', 'mainNode');
-  await player.tap('cloudBox');
+  await player.doubleTap('cloudBox');
   for (const thing of ['eagleBox', 'airconditionalBox', 'signBox', 'bicycleBox', 'bannerBox'] as const)
     await player.drag(thing, 'mainNode');
   await player.drag('truckBox', 'mainNode');
-  for (const cover of ['door1Box', 'boxBox'] as const) await player.tap(cover);
   await player.swipe('curtain1Box', 'right');
+  for (const cover of ['door1Box', 'boxBox', 'windowBox'] as const) await player.doubleTap(cover);
   for (const thing of ['trashCanBox', 'tvBox', 'newspaperBox', 'deskBox'] as const)
     await player.drag(thing, 'mainNode');
 };

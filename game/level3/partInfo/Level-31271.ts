@@ -25,11 +25,18 @@ export default class Level31271 extends PartInfoLevelBase<typeof scene> {
     eagleBox: under(11),
     trashCanBox: under(12),
     brickBox: under(BRICK),
-    cloudBox: { tap: 15, does: () => this.show('eagleBox') },
-    curtain1Box: { swipe: 'right', does: () => this.show('window2', 'deskBox') },
-    door1Box: { tap: 15, does: () => this.show('tvBox') },
-    boxBox: { tap: 15, does: () => this.show('newspaperBox') },
+    cloudBox: { doubleTap: 'cover', stays: true, does: () => this.#drift() },
+    curtain1Box: { swipe: 'right', does: () => this.show('curtain12', 'windowBox') },
+    windowBox: { doubleTap: 'cover', does: () => this.show('window2', 'deskBox') },
+    door1Box: { doubleTap: 'cover', does: () => this.show('tvBox') },
+    boxBox: { doubleTap: 'cover', does: () => this.show('newspaperBox') },
   } as const;
+
+  async #drift() {
+    const cloud = this.at('cloudBox');
+    await this.glide('cloudBox', { x: cloud.x + cloud.width }, 0.5);
+    this.swap('cloudBox', 'eagleBox');
+  }
 
   protected override async partAnim(id: number) {
     const heap = this.at('itemRoot').children.filter(thing => thing.active && thing.name !== `${id}`);
@@ -40,6 +47,13 @@ export default class Level31271 extends PartInfoLevelBase<typeof scene> {
     await this.wait(LIFT_SECONDS);
     if (id === BRICK) this.playAnimation('mainSk', 'falls');
     await super.partAnim(id);
+  }
+
+  /** The brick slips out from under the stool, and down he comes. */
+  protected override async loseAnim() {
+    this.resultOf(BRICK)!.active = false;
+    await this.glide('riser', { y: 0 }, 0.4);
+    await this.wait(0.6);
   }
 
   protected override async winAnim() {

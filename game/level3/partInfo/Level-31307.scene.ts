@@ -1,4 +1,4 @@
-// An old robot has rust on her face, and outside somebody buys up scrap. When everything runs like new, he takes off his helmet and asks for some of her spray.
+// An old robot has rust on her face, and outside somebody buys up scrap. When everything runs like new, she shows him that her legs do, too.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
@@ -25,21 +25,18 @@ const robot = person('oldWoman', {
     rust2: rust(40, -4, 62, true),
     rust3: rust(4, 46, 70, true),
   },
-  acts: { right: 'happy', at_lose2: 'scared', at_win2: { motion: 'handsOnHips' }, at_win4: 'give' },
+  acts: { right: 'happy', at_lose: 'scared', kicks: 'kick', rests: 'handsOnHips' },
 });
 const dealer = person('worker', {
   wears: 'overalls',
   slots: {
     phone: { icon: 'megaphone', at: 'handLeft', size: 90 },
-    after_win3: { icon: 'robot', at: 'face', size: 190, z: 98, hidden: true },
-    rust: { ...rust(30, 30, 70, true) },
   },
   acts: {
     animation: 'knock',
     at_19: 'idle',
     at_win: { motion: 'still', mood: 'shocked' },
     at_lose: 'point',
-    at_win3: { motion: 'bow', hides: ['hat'], shows: ['rust'] },
   },
 });
 const by = { voice: 'oldWoman', speaks: [-40, -10] } as const;
@@ -62,10 +59,7 @@ export default trayScene({
     not_11: ['talk1', '先换身衣服，再弄头'],
     not_12: ['talk1', '破衣服擦啥，先换新的'],
     lose: ['talk3', '都不动了，整屋按斤收'],
-    lose2: ['talk1', '我还没退休呢'],
-    win: ['talk3', '这么新，我可收不起'],
-    win2: ['talk1', '那你站着不走干啥'],
-    win3: ['talk3', '其实我也锈了，借点喷雾'],
+    win: ['talk3', '这么新呀，那也按斤卖给我吧'],
   },
   vain: { dealerSk: ['talk2', '电池不收，机器人有吗'], faceNode: { clothBox: ['talk1', '锈斑擦不掉，得喷'] } },
   tray: { what: 'icon:battery', count: 13, size: 92 },

@@ -12,6 +12,7 @@ export default class Level31307 extends TrayLevelBase<typeof scene> {
     19: {},
   };
   protected override readonly door = 19;
+  protected override readonly kicksOut = 'dealerSk';
   protected override readonly follows = { talk1: 'mainSk' } as const;
   protected override readonly goals = {
     3: { shows: ['drawerBox'] },

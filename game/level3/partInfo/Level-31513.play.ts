@@ -15,19 +15,19 @@ async function giveAll(player: Player) {
 }
 
 export const win: Level = async player => {
-  await giveAll(player);
   await player.swipe('coverBox', 'up');
-  await player.drag('nanBox', 'nvNode');
+  await player.drag('nanBox', 'holdNode');
+  await giveAll(player);
 };
 
-/** He wants to change seats too early, pays her, and puts a charm on her. */
+/** He pays her, and puts a charm on her. */
 export const lose: Level = async player => {
-  await player.swipe('coverBox', 'up');
   await player.drag('nanBox', 'nvNode');
   for (const thing of ['paperMoneyBox', 'charmBox'] as const) {
     await player.drag(thing, 'nvNode');
     await player.revive();
   }
   await giveAll(player);
-  await player.drag('nanBox', 'nvNode');
+  await player.swipe('coverBox', 'up');
+  await player.drag('nanBox', 'holdNode');
 };

@@ -1,53 +1,66 @@
-// The voice of a man's satnav sits beside him one night. She has asked him to turn round for eight years, and whatever he does, she finds a new way.
+// A ghost rides home with a man every night. Seven times he gets rid of her, and six times she gets in again.
 
-import { rect } from '../../../art/draw.ts';
+import { oval, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const hidden = true;
 const [HERS, HIS, SEAT] = [-195, 200, -500];
 const wheel = { icon: 'draw:steeringWheel', at: 'handLeft', size: 150, dx: 20, dy: 20 } as const;
 
-const guide = {
-  wears: 'suit',
-  color: 'navy',
-  hair: 'bun',
-  pose: 'desk',
-} as const;
+/** Long hair, a white dress, and she has got in at a cemetery: what did he think? */
 const woman = person('woman', {
-  ...guide,
-  mood: 'neutral',
+  wears: 'dress',
+  color: 'white',
+  hair: 'long',
+  hairColor: 'black',
+  pose: 'desk',
+  mood: 'smug',
   slots: {
-    headphones: { look: 'headphones' },
     after_2: { icon: 'icon:handbag', at: 'handRight', size: 110, hidden },
     after_4: { icon: 'icon:ribbon', at: 'head', size: 90, hidden },
     after_5: { icon: 'icon:spider', at: 'chest', size: 80, hidden },
   },
   acts: {
-    animation: { motion: 'idle', mood: 'neutral' },
+    animation: { motion: 'idle', mood: 'smug' },
+    at_1: { motion: 'scared', mood: 'shocked' },
     at_3: { motion: 'coverEyes', mood: 'disgusted' },
+    at_4: { motion: 'talk', mood: 'shocked' },
     at_5: { motion: 'scared', mood: 'shocked' },
-    at_8: { motion: 'dance', mood: 'joy' },
-    at_9: { motion: 'shake', mood: 'dizzy' },
   },
 });
+const unmasked = person('ghost', {
+  mood: 'happy',
+  acts: {
+    animation: { motion: 'float', mood: 'happy' },
+    at_9: { motion: 'float', mood: 'angry' },
+    scratches: { motion: 'attack', mood: 'evil' },
+  },
+});
+const him = { hair: 'messy' } as const;
 const driver = person('man', {
+  ...him,
   pose: 'desk',
-  hair: 'messy',
   mood: 'worried',
   slots: { wheel },
   acts: {
     animation: { motion: 'idle', mood: 'worried' },
     right: { motion: 'lookAround', mood: 'smug' },
     at_3: { motion: 'eat', mood: 'happy' },
-    at_8: { motion: 'coverEars', mood: 'cry' },
+    at_8: { motion: 'scared', mood: 'shocked' },
     at_9: { motion: 'scared', mood: 'shocked' },
+    at_win: { motion: 'wipe', mood: 'joy' },
+    at_win2: { motion: 'still', mood: 'shocked' },
   },
 });
-const armrest = drawing(
-  () => rect(0, 0, 110, 190, '#7a4f63', 30) + rect(8, 8, 94, 60, '#94657b', 24) + rect(38, 84, 34, 8, '#5d3a4b', 4),
-  () => ({ x: 0, y: 0, width: 110, height: 190 }),
+const mat = drawing(
+  () => rect(0, 0, 170, 110, '#4a3a5e', 16) + [22, 46, 70].map(y => rect(20, y, 130, 8, '#6b5884', 4)).join(''),
+  () => ({ x: 0, y: 0, width: 170, height: 110 }),
+);
+const hole = drawing(
+  () => oval(85, 50, 85, 50, '#2c2238') + oval(85, 56, 74, 40, '#8b8694') + rect(78, 34, 14, 44, '#ffffff', 3),
+  () => ({ x: 0, y: 0, width: 170, height: 100 }),
 );
 const beats = component('NodeAnimation', { motion: 'beat', size: 12, seconds: 1.2 });
 
@@ -60,60 +73,61 @@ export default partInfoScene({
   bubbles: {
     talk1: { at: [205, 5], tail: 'right', voice: 'man' },
     talk2: { at: [-205, 20], voice: 'woman' },
-    // once they have changed seats
-    talk3: { at: [-205, 5], voice: 'man' },
-    talk4: { at: [205, 20], tail: 'right', voice: 'woman' },
+    talk3: { at: [-205, 20], voice: 'ghost' },
+    talk4: { at: [0, -60], voice: 'man' },
+    talk5: { at: [85, 235], voice: 'ghost' },
   },
   lines: {
-    start: ['talk2', '前方三百米，请掉头'],
-    start2: ['talk1', '谁在说话，我车上就我一个人呀'],
-    more: ['talk2', '已为您重新规划路线，请掉头'],
-    more_2: ['talk2', '您已偏航，我也偏了一下'],
-    more_3: ['talk2', '路线已更新，我还在副驾'],
-    not_7: ['talk1', '让她开，再让我挣扎一下'],
-    win: ['talk4', '您已到达目的地，用时八年'],
-    win2: ['talk3', '原来我家就在你说的掉头那儿'],
-    lose: ['talk2', '您已驶入河中，请掉头'],
-    her: ['talk2', '请勿与导航聊天'],
-    him: ['talk1', '我开得好好的，她非让我掉头'],
+    start: ['talk2', '师傅，去西山墓园'],
+    start2: ['talk1', '我没停车，她怎么上来的'],
+    more: ['talk2', '我又上来了'],
+    more_2: ['talk2', '车门没锁，谢谢啊'],
+    more_3: ['talk2', '没事，我飘得快'],
+    win: ['talk1', '总算甩掉了，回家睡觉'],
+    win2: ['talk5', '师傅，明晚见'],
+    her: ['talk2', '你开你的，我不晕车'],
+    him: ['talk1', '她不下去，我就不敢停'],
   },
   vain: {
     nvNode: 'her',
-    nanBox: { nvNode: ['talk1', '中间有扶手挡着，挤不过去'], else: 'him' },
-    sweetPotatoBox: { nvNode: ['talk2', '导航不吃碳水'] },
-    gasCanBox: { nvNode: ['talk2', '我用电，您的车才用油'] },
+    nanBox: { nvNode: ['talk1', '我可不坐她腿上'], else: 'him' },
+    sweetPotatoBox: { nvNode: ['talk2', '我只闻香，不吃'] },
+    gasCanBox: { nvNode: ['talk2', '我又不烧油'] },
   },
   steps: [
-    { id: 1, tips: '下滑拉杆', says: ['talk2', '前方是天花板，请坐直'] },
-    { id: 2, tips: '拖动包给女人', says: ['talk2', '包里有张地图，比我老'] },
-    { id: 3, tips: '上滑男人的口袋，拖动红薯给男人', says: ['talk2', '车内起雾，请开窗绕行'] },
-    { id: 4, tips: '左滑男人的袖子，拖动蝴蝶结给女人', says: ['talk2', '视野良好，您还是开错了'] },
-    { id: 5, tips: '拖动蜘蛛给女人', says: ['talk2', '前方有障碍，八条腿'] },
-    { id: 6, tips: '点击打开储物盒，拖动油桶到油表', says: ['talk2', '油已加满，够您再错八年'] },
-    { id: 7, tips: '上滑扶手，拖动男人到副驾', says: ['talk3', '行行行，你行你来开'] },
-    { id: 8, errorTips: '您已游戏失败，不能拖动钱给女人', says: ['talk2', '收到打赏，下面为您唱首歌'] },
-    { id: 9, errorTips: '您已游戏失败，不能拖动符咒给女人', says: ['talk2', '信号丢失，请凭感觉直行'] },
+    { id: 1, tips: '下滑拉杆', says: ['talk1', '副驾弹射，走你'] },
+    { id: 2, tips: '拖动包给女人', says: ['talk2', '我的包，怎么少只鞋，我下去找找'] },
+    { id: 3, tips: '上滑男人的口袋，拖动红薯给男人', says: ['talk2', '谁放屁，我下去透口气'] },
+    { id: 4, tips: '左滑男人的袖子，拖动蝴蝶结给女人', says: ['talk2', '后视镜里怎么没有我'] },
+    { id: 5, tips: '拖动蜘蛛给女人', says: ['talk2', '有虫子，我最怕虫子'] },
+    { id: 6, tips: '点击打开储物盒，拖动油桶到油表', says: ['talk1', '油加满，车起飞'] },
+    { id: 7, tips: '上滑脚垫，拖动男人到车底的洞', says: ['talk4', '车不够快，我用脚跑'] },
+    { id: 8, errorTips: '您已游戏失败，不能拖动纸钱给女人', says: ['talk3', '还给小费，那我不装了'] },
+    { id: 9, errorTips: '您已游戏失败，不能拖动符咒给女人', says: ['talk3', '贴我一脸胶水'] },
   ],
   game: {
-    car: picture(backdrop('carInside', 'evening')),
+    car: picture(backdrop('carInside', 'night')),
+    behind: window(
+      [176, 250],
+      {
+        road: group({
+          left: picture('icon:evergreen-tree', { stands: [-75, -90], size: 80 }),
+          right: picture('icon:evergreen-tree', { stands: [75, -90], size: 80 }),
+        }),
+        winNode: figure(unmasked, { at: [0, -120], scale: 0.38, hidden }),
+      },
+      { at: [0, 235] },
+    ),
     spider: picture('icon:spider-web', { at: [-300, 250], size: 120 }),
     nvSk: figure(woman, { at: [HERS, SEAT], scale: 1.1 }),
     nvNode: area([260, 380], { at: [HERS, -270] }, { click: area([0, 0]) }),
-    after_7: group(
-      {
-        drives: figure(
-          person('woman', {
-            ...guide,
-            mood: 'smug',
-            slots: { headphones: { look: 'headphones' }, wheel },
-            acts: { animation: 'drive' },
-          }),
-          { at: [HIS, SEAT], scale: 1.1 },
-        ),
-        rides: figure(person('man', { pose: 'desk', hair: 'messy', mood: 'shy' }), { at: [HERS, SEAT], scale: 1.1 }),
-      },
-      { hidden },
-    ),
+    nvSk2: figure(unmasked, { at: [HERS, SEAT - 40], scale: 1.05, hidden }),
+    hole: picture(hole, { at: [0, -420], size: 150 }),
+    while_7: figure(person('man', { ...him, mood: 'angry', acts: { animation: { motion: 'run', mood: 'angry' } } }), {
+      at: [0, -440],
+      scale: 0.8,
+      hidden,
+    }),
     dashboard: picture(drawProp('counter', { color: 'plum' }), { at: [0, -600], size: [900, 300] }),
     gauge: picture('icon:fuel-pump', { at: [310, -500], size: 100, has: [beats] }),
     gaugeNode: area([130, 130], { at: [320, -500] }),
@@ -121,7 +135,8 @@ export default partInfoScene({
   },
   boxes: {
     nanBox: figure(driver, { at: [HIS, SEAT], scale: 1.1 }, { move: area([0, 0]) }),
-    coverBox: touched(armrest, { at: [0, -370] }),
+    holdNode: area([150, 110], { at: [0, -420], hidden }),
+    coverBox: touched(mat, { at: [0, -420], size: 170 }),
     pocketBox: touched('icon:roasted-sweet-potato', { at: [262, -345], size: 80 }),
     sleeveBox: touched('icon:ribbon', { at: [110, -305], size: 80 }),
     barBox: touched('pointsLever', { at: [-305, -430], size: 100 }),
@@ -133,5 +148,6 @@ export default partInfoScene({
     boxBox: touched('carton', { stands: [-280, -655], size: 130 }),
     paperMoneyBox: carried('banknotes', { at: [80, -570], size: 100 }),
     charmBox: carried('talisman', { at: [200, -590], size: 80 }),
+    scratchSk: picture('scratches', { at: [HIS, -300], size: 260, hidden }),
   },
 });

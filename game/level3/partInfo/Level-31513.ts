@@ -1,16 +1,15 @@
+import { tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type scene from './Level-31513.scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
-const SWAP = 7;
+const RUN = 7;
 const AWAY = 400;
 const toHer = (id: number) => ({ id, onto: 'nvNode' }) as const;
 
-/** Six things send her away for a moment. Then he changes seats with her. */
+/** Whatever he does, she is out of the car for a moment. Money and charms unmask her. */
 export default class Level31513 extends PartInfoLevelBase<typeof scene> {
-  protected override readonly partInfo = {
-    ...Object.fromEntries([1, 2, 3, 4, 5, 6].map(id => [id, {}])),
-    [SWAP]: { precondition: [1, 2, 3, 4, 5, 6] },
-  };
+  protected override readonly partInfo = RUN;
   protected override readonly boxes = {
     barBox: { id: 1, swipe: 'down', stays: true },
     bagBox: toHer(2),
@@ -21,21 +20,65 @@ export default class Level31513 extends PartInfoLevelBase<typeof scene> {
     spiderBox: toHer(5),
     boxBox: { tap: 15, does: () => this.show('glove2', 'gasCanBox') },
     gasCanBox: { id: 6, onto: 'gaugeNode' },
-    coverBox: { swipe: 'up', does: () => {} },
-    nanBox: { id: SWAP, onto: 'nvNode', when: () => !this.at('coverBox').active, does: () => this.hide('nvSk') },
+    coverBox: { swipe: 'up', does: () => this.show('holdNode') },
+    nanBox: {
+      id: RUN,
+      onto: 'holdNode',
+      does: () => this.hide('holdNode'),
+      lifted: () => this.#setPockets(0),
+      putBack: () => this.#setPockets(255),
+    },
     paperMoneyBox: toHer(8),
     charmBox: toHer(9),
   } as const;
 
-  /** She slides out of the car, and is back at once. */
+  /** What he has in his pocket and up his sleeve goes where he goes. */
+  #setPockets(opacity: number) {
+    for (const thing of ['pocketBox', 'sleeveBox', 'sweetPotatoBox', 'hairTieBox'] as const)
+      this.at(thing).opacity = opacity;
+  }
+
+  protected override initSk(): Promise<void> {
+    tween(this.at('road')).to(0, { scale: 1.6 }).to(2.5, { scale: 0.2 }).forever().start();
+    return super.initSk();
+  }
+
   protected override async partAnim(id: number) {
-    if (!this.partIds.includes(id) || id === SWAP) return super.partAnim(id);
+    if (!this.partIds.includes(id)) {
+      this.swap('nvSk', 'nvSk2');
+      return super.partAnim(id);
+    }
     await this.tell(`${id}`);
-    const { x } = this.at('nvSk');
-    await this.glide('nvSk', { x: x - AWAY }, 0.3);
-    await this.wait(0.5);
-    await this.glide('nvSk', { x }, 0.3);
+    if (id === RUN) {
+      this.back(this.at('nanBox'));
+      this.show('nanBox');
+    }
+    await this.#shakeOff();
     this.calmDown();
     this.checkWin();
+  }
+
+  /** She slides out of the car. Who has nothing left to try may hope that she stays away. */
+  async #shakeOff() {
+    const { x } = this.at('nvSk');
+    this.playRemoteSound(AUDIO_URL.DROP);
+    await this.glide('nvSk', { x: x - AWAY }, 0.3);
+    await this.wait(0.5);
+    if (!this.isAllDone) await this.glide('nvSk', { x }, 0.3);
+  }
+
+  protected override async winAnim() {
+    await this.tell('win');
+    this.show('winNode');
+    await this.tell('win2');
+    this.suc();
+  }
+
+  protected override async loseAnim() {
+    this.playAnimation('nvSk2', 'scratches');
+    await this.wait(1);
+    this.playRemoteSound(AUDIO_URL.SCRATCH);
+    this.show('scratchSk');
+    await this.wait(1);
   }
 }

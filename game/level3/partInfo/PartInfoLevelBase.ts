@@ -6,6 +6,7 @@ import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { actMeanwhile, changeScenery } from '../../stagecraft/cues.ts';
 import { middleOn } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
+import type { Fleeting } from '../../stagecraft/remember.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
 import { growToMiddle } from '../../stagecraft/talk.ts';
 import type { TipId } from '../ZcTipHelper.ts';
@@ -41,7 +42,7 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
 
   /** Touches go on while people talk: a new line cuts the one before it short. When the last one has ended, it is decided. */
   protected readonly talksOn: boolean = false;
-  #acting = 0;
+  #acting: Fleeting<number> = 0;
 
   /** The opening. It ends with `state = 'waitTouch'`. */
   protected async initSk(): Promise<void> {

@@ -37,11 +37,16 @@ export abstract class ReceptionLevelBase<S extends Scene = Scene> extends Tablea
   protected override async nextStep(): Promise<void> {
     const [inFront, ...others] = this.waiting;
     const places = this.waiting.map(({ x, y, scaleX, scaleY, zIndex }) => ({ x, y, scaleX, scaleY, zIndex }));
-    await this.goesOut(inFront!.name as NodeName<S>, 'right', 0.8);
+    await this.dismiss(inFront!.name as NodeName<S>);
     super.nextStep();
     await Promise.all(others.map((who, i) => this.#moveUp(who, places[i]!)));
     this.state = 'waitTouch';
     this.tell(`comes_${this.step + 1}`);
+  }
+
+  /** How whoever was in front leaves. */
+  protected dismiss(who: NodeName<S>): Promise<void> {
+    return this.goesOut(who, 'right', 0.8);
   }
 
   async #moveUp(

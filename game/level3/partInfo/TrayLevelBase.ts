@@ -1,4 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
+import { Skeleton } from '../../../engine/skeleton.ts';
+import { tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { boxForAreas, type Goals } from '../../stagecraft/areas.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
@@ -7,6 +10,8 @@ import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 /** How far whoever stands at the door comes in, and how far the one at home makes room. */
 const [THRESHOLD, ASIDE] = [130, 95];
+/** Until her foot is there. */
+const KICK_SECONDS = 0.3;
 
 /**
  * Things that are all alike lie on a tray or in a heap, and any of them does wherever one is wanted: on "area_3" it does part 3.
@@ -23,6 +28,8 @@ export abstract class TrayLevelBase<S extends Scene = Scene> extends PartInfoLev
   /** How many things an area wants, where one isn't enough. */
   protected readonly wants: { readonly [area: number]: number } = {};
   protected readonly door: number | undefined = undefined;
+  /** Who is kicked out of the room when all is won. "mainSk" does it with her "kicks", and then rests her hands on her hips with "rests". */
+  protected readonly kicksOut: NodeName<S> | undefined = undefined;
   /** What the areas have got so far. */
   protected readonly received = new Map<number, number>();
 
@@ -71,11 +78,24 @@ export abstract class TrayLevelBase<S extends Scene = Scene> extends PartInfoLev
   protected async letIn(door: number): Promise<void> {
     this.state = 'over';
     await this.tell(`${door}`);
-    if (this.dict.has('guests')) await this.#comeIn();
+    await this.comeIn();
     if (this.missing.length === 0 || (await this.mistake(this.tipOnTrap(door)))) await this.finish();
   }
 
-  async #comeIn(): Promise<void> {
+  protected override async winAnim(): Promise<void> {
+    if (!this.kicksOut) return super.winAnim();
+    await this.tell('win', 'win2');
+    const she = this.named('mainSk').get(Skeleton)!;
+    she.play('kicks', false);
+    await this.wait(KICK_SECONDS);
+    this.playRemoteSound(AUDIO_URL.HIT);
+    await tween(this.at(this.kicksOut)).to(0.6, { x: -900, y: 300, angle: 720 }).start().done();
+    she.play('rests');
+    this.suc();
+  }
+
+  protected async comeIn(): Promise<void> {
+    if (!this.dict.has('guests')) return;
     const host = this.dict.get('mainSk');
     if (host) this.glide('mainSk' as NodeName<S>, { x: host.x + ASIDE }, 0.6);
     await this.glide('guests' as NodeName<S>, { x: THRESHOLD }, 0.7);

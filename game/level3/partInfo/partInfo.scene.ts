@@ -2,7 +2,7 @@
 // held.
 
 import { rect } from '../../../art/draw.ts';
-import { drawing } from '../../../art/index.ts';
+import { drawing, type Recipe } from '../../../art/index.ts';
 import type { VoiceName } from '../../../art/sound/index.ts';
 import {
   type Actor,
@@ -222,15 +222,29 @@ interface AreaStep {
   readonly voice?: VoiceName;
   /** Where the bubble points, if not to the top of the area. */
   readonly speaks?: readonly [x: number, y: number];
+  /** Nobody is there before this is open. */
+  readonly behind?: string;
 }
+
+/** Whoever part `id` feeds eats from then on, and has some in his hand. */
+export const feeding =
+  (food: string, size = 110) =>
+  <Who>(id: number, who: Recipe<string, string, Who>): Recipe<string, string, Who> => ({
+    ...who,
+    slots: { ...who.slots, [`after_${id}`]: { icon: food, at: 'handRight', size, hidden: true } },
+    animations: { ...who.animations, [`at_${id}`]: { motion: 'eat', mood: 'joy' } },
+  });
 
 interface TrayStory<
   G extends Items,
   Boxes extends Items,
   Steps extends readonly AreaStep[],
+  T extends Named<Find>,
+  O extends Named<Opener>,
   B extends string,
   L extends string,
-> extends Story<G, B, L> {
+> extends Omit<Story<G, B, L>, 'things' | 'openers'>,
+    Props<T, O> {
   /** What else players touch. */
   readonly boxes?: Boxes;
   readonly steps: Steps;
@@ -250,6 +264,8 @@ export function trayScene<
   const B extends string,
   const L extends string,
   const Boxes extends Items = Record<never, never>,
+  const T extends Named<Find> = Record<never, never>,
+  const O extends Named<Opener> = Record<never, never>,
 >({
   steps,
   tray: things,
@@ -257,16 +273,25 @@ export function trayScene<
   bubbles,
   game,
   ...rest
-}: TrayStory<G, Boxes, Steps, B, L>): LevelScene<G & PartInfoFrame<TrayBoxes<Boxes, Steps>, B>, L> {
+}: TrayStory<G, Boxes, Steps, T, O, B, L>): LevelScene<
+  G & PartInfoFrame<TrayBoxes<Boxes, Steps> & PropParts<T, O>, B>,
+  L
+> {
   const speakers = steps.filter(({ says }) => says);
   const plates = speakers.map(({ id, area: room, voice = 'man', speaks }): [string, Bubble] => {
     const [, height, { at = [0, 0] }] = room ?? [0, 0, {}];
     const [x, y] = speaks ?? [at[0], at[1] + height / 2];
     return [`over_${id}`, { at: [x, y], voice, ...(x > 0 && { tail: 'right' as const }) }];
   });
-  const said = steps.map(({ id, tips, errorTips, says }) => {
+  const said = steps.map(({ id, tips, errorTips, says, behind }) => {
     const lines = says === undefined ? [] : isLine(says) ? [says] : says;
-    return { id, tips, ...(errorTips && { errorTips }), says: lines.map(line => saidBy(`over_${id}`, line)) };
+    const row = { id, tips, ...(errorTips && { errorTips }), ...(behind && { behind }) };
+    return { ...row, says: lines.map(line => saidBy(`over_${id}`, line)) };
+  });
+  const places = steps.flatMap(({ id, area: room, behind }): [number, Room][] => {
+    if (!room) return [];
+    const [width, height, place] = room;
+    return [[id, [width, height, { ...place, hidden: behind !== undefined || place.hidden === true }]]];
   });
   const { shelf, gold } = tray(things);
   const scene = partInfoScene({
@@ -274,7 +299,7 @@ export function trayScene<
     bubbles: { ...bubbles, ...Object.fromEntries(plates) } as Record<string, Bubble>,
     steps: said,
     game: { ...game, shelf },
-    boxes: { ...boxes, areaRoot: areas(steps.flatMap(({ id, area: room }) => (room ? [[id, room]] : []))), gold },
+    boxes: { ...boxes, areaRoot: areas(places), gold },
   } as PartInfoStory<Items, Items, readonly Step[], Named<Find>, Named<Opener>, string, string>);
   return withParts(scene);
 }

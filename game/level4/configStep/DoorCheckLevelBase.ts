@@ -42,7 +42,7 @@ export abstract class DoorCheckLevelBase<S extends Scene = Scene> extends StepLe
   async #open(): Promise<void> {
     const page = this.dict.get('page_start');
     if (this.beginsAtOnce && !page) this.state = 'waitTouch';
-    await this.tell('start');
+    await this.tell('start', 'start_2');
     if (page) await this.changeScene(() => void (page.active = false));
     if (this.beginsAtOnce) this.state = 'waitTouch';
     for (const line of ['start2', 'start3']) if (this.completed.size === 0) await this.tell(line);

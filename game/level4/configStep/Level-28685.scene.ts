@@ -1,93 +1,219 @@
-// She is seventy, and her boss still won't let her go. Milk makes everything young, and in the end he is the one who warms it.
+// She is seventy, and her boss won't let her retire. Milk makes everything young, so she gets younger until she can knock him over and quit.
 
-import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture, touched } from '../../../workshop/kit/index.ts';
-import { DOOR, door, doorScene, spot, turns } from './doorCheck.scene.ts';
+import { drawProp, outfit, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
-const HERE = { at: [-75, -420], scale: 0.95 } as const;
-const her = (middle: number) => [170, 220, { at: [-75, middle] }] as const;
-const lose = { motion: 'cry', mood: 'cry' } as const;
+const HERE = { at: [-80, -420], scale: 0.95 } as const;
+const HER = [150, 300, { at: [-80, -170] }] as const;
 
-const boss = person('boss', {
-  slots: { naiping: { icon: 'baby-bottle', at: 'handLeft', size: 110, hidden } },
+const old = person('oldWoman', {
+  mood: 'worried',
+  slots: { guai: { icon: 'probing-cane', at: 'handRight', size: 190 } },
+  acts: { animation: { motion: 'idle', mood: 'worried' }, at_lose: { motion: 'cry', mood: 'cry' } },
+});
+/** From fifty to twenty in four steps. */
+const younger = person('woman', {
+  hair: 'none',
+  wears: 'nothing',
+  mood: 'happy',
+  slots: {
+    before_12: { look: 'eyeBags' },
+    before_13: { hair: 'bun', color: 'grey' },
+    after_13: { hair: 'long', color: 'black', hidden },
+    before_14: { wear: 'cardigan', color: 'purple' },
+    after_14: { wear: 'sundress', color: 'pink', hidden },
+  },
   acts: {
-    at_come: { motion: 'walk', mood: 'smug' },
-    at_win: { motion: 'idle', mood: 'worried', shows: ['naiping'] },
-    at_lose: { motion: 'point', mood: 'joy' },
+    animation: { motion: 'idle', mood: 'happy' },
+    at_13: { motion: 'nod', mood: 'joy' },
+    at_14: { motion: 'happy', mood: 'joy' },
+    at_win2: { motion: 'kick', mood: 'smug' },
+    at_lose: { motion: 'cry', mood: 'cry' },
+  },
+});
+const boss = person('boss', {
+  mood: 'angry',
+  slots: { ka: { icon: 'identification-card', at: 'handLeft', size: 90 } },
+  acts: {
+    at_come: { motion: 'walk', mood: 'angry' },
+    at_win: { motion: 'lookAround', mood: 'worried' },
+    once_win2: { motion: 'fall', mood: 'dizzy' },
+    at_lose: { motion: 'give', mood: 'joy' },
   },
 });
 
 export default doorScene({
   id: 28685,
   name: '老板来前变年轻',
-  title: '给全屋喂奶变年轻再开门',
+  title: '让奶奶变年轻再开门',
   loses: { at: 1, back: 'mistake' },
   levelType: '变美',
   TimerNum: 120,
   view: { at: [-20, -50], width: 750 },
   bubbles: {
-    talk1: { at: [-10, 90], voice: 'oldWoman' },
-    talk2: { at: [230, 95], tail: 'right', voice: 'man' },
-    talk3: { at: [-70, -150], tail: 'right', voice: 'girl' },
+    talk1: { at: [-10, 105], voice: 'oldWoman' },
+    talk2: { at: [230, 105], tail: 'right', voice: 'man' },
+    talk4: { at: [120, 60], voice: 'woman', mood: 'happy' },
   },
   lines: {
-    start: ['talk2', '王奶奶开门，公司没您可不行'],
-    start2: ['talk1', '我七十了还不让退休，我得变小'],
-    not_10: ['talk1', '别开，他一看就知道是我'],
-    win: ['talk2', '这么小，我可不敢用童工'],
-    win2: ['talk3', '那你帮我冲个奶，要温的'],
-    win3: ['talk2', '好嘞，等下，咱俩谁是老板'],
-    lose: ['talk2', '哟，精神这么好，走，加班去'],
+    start: ['talk2', '王奶奶开门，您这个月旷工两回了'],
+    start2: ['talk1', '我七十了还不让退休，再年轻点就好了'],
+    no_11: ['talk1', '我还七十呢，先给我喝口奶'],
+    no_12: ['talk1', '先抹脸，再弄别的'],
+    no_13: ['talk1', '白头发穿花裙子，像什么话'],
+    not_15: ['talk1', '别开，他一看就知道是我'],
+    win: ['talk2', '姑娘，你家王奶奶呢'],
+    win2: ['talk1', '我就是你王奶奶'],
+    win3: ['talk4', '我才二十岁，这班我不上了'],
+    lose: ['talk2', '在家呀，走，卡给您带来了，打一下'],
   },
-  vain: { laozhong: ['talk1', '指针往左拨，时间就倒着走'] },
+  tray: { what: 'icon:baby-bottle', count: 12, size: 100 },
+  room: { jia: picture(backdrop('room')), men: door() },
+  openers: {},
+  things: {
+    mianshuang: { what: 'creamJar', at: [-280, -405], size: 90, behind: 2 },
+    jiafa: { what: drawProp('wig', { color: 'black' }), at: [150, -400], size: 100, behind: 8 },
+    qunzi: { what: outfit('sundress', { color: 'pink' }), at: [-290, -190], size: 130, behind: 10 },
+  },
+  pages: {
+    win3: {
+      hai: picture(backdrop('seaside')),
+      san: picture('icon:umbrella-on-ground', { at: [-190, -120], size: 380 }),
+      ta: figure(
+        person('woman', {
+          hair: 'long',
+          hairColor: 'black',
+          wears: 'sundress',
+          color: 'pink',
+          slots: { mojing: { look: 'sunglasses' }, ye: { icon: 'coconut', at: 'handLeft', size: 110 } },
+          acts: { animation: { motion: 'dance', mood: 'joy' } },
+        }),
+        { at: [60, -440] },
+      ),
+    },
+  },
+  scene: {
+    before_11: figure(old, HERE),
+    after_11: group({ niang: figure(younger, HERE) }, { hidden }),
+    guest: figure(boss, { at: [235, -420], scale: 0.95, hidden }),
+  },
   steps: [
-    { id: 1, tips: '拖动奶瓶到母鸡', says: ['talk1', '喝一口奶，鸡毛都嫩了'], area: spot([110, -400]) },
-    { id: 2, tips: '拖动奶瓶到红酒', says: ['talk1', '八二年的酒，变回葡萄了'], area: spot([-290, -110], 120) },
-    { id: 3, tips: '拖动奶瓶到蝴蝶', says: ['talk1', '蝴蝶变虫子，它有点想不开'], area: spot([-90, 290], 120) },
-    { id: 4, tips: '拖动奶瓶到面包', says: ['talk1', '面包年轻的时候，也是根草'], area: spot([-290, -385]) },
+    {
+      id: 1,
+      tips: '拖动奶瓶给母鸡',
+      says: '母鸡变小鸡，今晚没汤了',
+      on: [50, -455],
+      size: 100,
+      was: 'icon:chicken',
+      now: 'icon:front-facing-baby-chick',
+    },
+    {
+      id: 2,
+      tips: '拖动奶瓶到核桃',
+      says: '核桃的褶子没了，就是面霜',
+      at: [-280, -405],
+      size: 90,
+      was: 'walnut',
+    },
+    {
+      id: 3,
+      tips: '拖动奶瓶给蝴蝶',
+      says: '蝴蝶变回虫子，有点想不开',
+      at: [-290, 290],
+      size: 100,
+      was: 'icon:butterfly',
+      now: 'icon:bug',
+      moves: 'float',
+    },
+    {
+      id: 4,
+      tips: '拖动奶瓶到红酒',
+      says: '八二年的酒，变回葡萄了',
+      at: [-170, 300],
+      size: 110,
+      was: 'wineBottle',
+      now: 'icon:grapes',
+    },
     {
       id: 5,
-      by: 'left',
-      of: 'laozhong',
-      tips: '左滑墙上的钟',
-      says: ['talk1', '时间倒着走，正好不用做晚饭'],
-      area: spot([-275, 190], 150),
+      tips: '拖动奶瓶到大树',
+      says: '百年老树，一口回到幼儿园',
+      on: [265, -455],
+      size: 150,
+      was: 'tree',
+      now: ['icon:seedling', 70],
     },
     {
       id: 6,
-      tips: '拖动奶瓶给奶奶',
-      says: ['talk1', '四十岁了，腰不疼了，还能再小点'],
-      area: [170, 220, { at: [-75, -60] }],
+      tips: '拖动奶瓶到面包',
+      says: '面包年轻的时候，也是根草',
+      at: [-50, 300],
+      size: 100,
+      was: 'icon:bread',
+      now: 'icon:sheaf-of-rice',
     },
-    { id: 7, after: 6, tips: '再拖动奶瓶给女人', says: ['talk1', '二十岁，正是能加班的年纪，不行'], area: her(-60) },
-    { id: 8, after: 7, tips: '再拖动奶瓶给姑娘', says: ['talk3', '八岁了，作业谁替我写'], area: her(-120) },
-    { id: 9, after: 8, tips: '再拖动奶瓶给小女孩', says: ['talk3', '这下牙也没了，跟七十岁一样'], area: her(-200) },
-    { id: 10, tips: '最后拖动奶瓶到门', area: DOOR },
+    {
+      id: 7,
+      tips: '拖动奶瓶到老座机',
+      says: '座机变手机，年轻了五十岁',
+      at: [80, 300],
+      size: 100,
+      was: 'icon:telephone',
+      now: 'icon:mobile-phone',
+    },
+    {
+      id: 8,
+      tips: '拖动奶瓶到拖把头',
+      says: '拖把的白头发，全黑了',
+      at: [150, -400],
+      size: 100,
+      was: 'mop',
+    },
+    {
+      id: 9,
+      tips: '拖动奶瓶到生锈的箱子',
+      says: '箱子不锈了，里面是我的嫁妆',
+      on: [-290, -300],
+      size: 130,
+      was: 'chest',
+      now: 'crate',
+    },
+    {
+      id: 10,
+      tips: '拖动奶瓶到破裙子',
+      says: '这裙子跟我同岁，它先年轻了',
+      at: [-290, -190],
+      size: 130,
+      was: outfit('raggedDress'),
+      behind: 9,
+    },
+    { id: 11, tips: '拖动奶瓶给奶奶', says: '五十了，腰不疼了，还能再小点', area: HER },
+    {
+      id: 12,
+      tips: '拖动奶瓶到核桃，拖动面霜给女人',
+      says: '四十了，正是能加班的年纪，不行',
+      area: HER,
+      takes: 'mianshuang',
+      after: 11,
+    },
+    {
+      id: 13,
+      tips: '拖动奶瓶到拖把头，拖动假发给女人',
+      says: '三十了，老板最爱三十的，再小点',
+      area: HER,
+      takes: 'jiafa',
+      after: 12,
+    },
+    {
+      id: 14,
+      tips: '拖动奶瓶到箱子和裙子，拖动裙子给女人',
+      says: '二十了，腿脚有劲，能踢人了',
+      area: HER,
+      takes: 'qunzi',
+      after: 13,
+    },
+    { id: 15, tips: '最后拖动奶瓶到门', says: ['talk2', '我进来了'], area: DOOR },
   ],
-  tray: { what: 'icon:baby-bottle', count: 9 },
-  scene: {
-    room: picture(backdrop('room')),
-    zhuozi: picture('nightstand', { stands: [-290, -300], size: 140 }),
-    men: door(),
-    back: turns({
-      2: ['wineBottle', 'icon:grapes', [-290, -105], 110],
-      3: ['icon:butterfly', 'icon:bug', [-90, 290], 100],
-      5: ['wallClock', drawProp('wallClock', { time: [1, 50] }), [-275, 190], 140],
-    }),
-    old_6: figure(person('oldWoman', { mood: 'worried', acts: { at_lose: lose } }), HERE),
-    new_6: figure(person('mother', { mood: 'happy', acts: { at_lose: lose } }), { ...HERE, hidden }),
-    new_7: figure(person('woman', { mood: 'joy', acts: { at_lose: lose } }), { ...HERE, hidden }),
-    new_8: figure(person('girl', { mood: 'shocked', acts: { at_lose: lose } }), { ...HERE, hidden }),
-    new_9: figure(person('baby', { mood: 'joy', acts: { at_win: { motion: 'clap', mood: 'joy' }, at_lose: lose } }), {
-      ...HERE,
-      hidden,
-    }),
-    guest: figure(boss, { at: [230, -420], scale: 0.95, hidden }),
-    front: turns({
-      1: ['icon:hen', 'icon:hatching-chick', [110, -400], 120],
-      4: ['icon:bread', 'icon:sheaf-of-rice', [-290, -385], 120],
-    }),
-    laozhong: touched([150, 150], { at: [-275, 190] }),
-  },
 });

@@ -4,23 +4,23 @@ import type scene from './Level-29162.scene.ts';
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  for (const area of [1, 2, 3, 4, 5] as const) await player.drag(`gold${area}`, `area_${area}`);
-  await player.tap('guizi');
-  await player.drag('gold6', 'area_6');
-  await player.drag('gold7', 'area_7');
-  await player.drag('gold8', 'area_8');
+  await player.drag('gold1', 'area_1');
+  await player.tap('chouti'); // one tap doesn't open it
+  await player.wait(0.6);
+  await player.doubleTap('chouti');
+  for (const area of [2, 3, 4, 5, 6, 7, 8, 9] as const) await player.drag(`gold${area}`, `area_${area}`);
 };
 
-/** He gets his sweet, and can be heard through the door. */
+/** It still smells sour. */
 export const lose: Level = async player => {
-  await player.drag('gold1', 'area_1');
-  await player.drag('tang', 'haizi');
+  await player.drag('gold9', 'area_9');
   await player.revive();
-  for (const area of [2, 3, 4, 5] as const) await player.drag(`gold${area}`, `area_${area}`);
-  await player.drag('gold8', 'area_8');
+  await win(player);
+};
+
+/** A belly that is wrapped up looks like a boy's. */
+export const loseByCloth: Level = async player => {
+  await player.drag('buliao', 'mainSk');
   await player.revive();
-  await player.tap('guizi');
-  await player.drag('gold6', 'area_6');
-  await player.drag('gold7', 'area_7');
-  await player.drag('gold8', 'area_8');
+  await win(player);
 };

@@ -4,17 +4,16 @@ import type scene from './Level-29218.scene.ts';
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  for (const area of [1, 2, 3, 4, 5, 6] as const) await player.drag(`gold${area}`, `area_${area}`);
-  await player.swipe('toufa', 'left');
-  await player.tap('yigui');
-  await player.drag('baomihua', 'area_8');
-  await player.drag('gold7', 'area_9');
-  await player.drag('gold8', 'area_10');
+  for (const area of [1, 2, 3] as const) await player.drag(`gold${area}`, `area_${area}`);
+  await player.doubleTap('yushi');
+  await player.drag('gold4', 'area_4');
+  await player.drag('lingshi', 'area_5');
+  for (const area of [6, 7, 8, 9, 10, 11, 12, 13] as const) await player.drag(`gold${(area - 1) as 5}`, `area_${area}`);
 };
 
-/** The press finds the same fairy as ever. */
+/** They find the same fairy as ever. */
 export const lose: Level = async player => {
-  await player.drag('gold8', 'area_10');
+  await player.drag('gold12', 'area_13');
   await player.revive();
   await win(player);
 };

@@ -6,6 +6,7 @@ import { touchEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
+import type { Fleeting } from '../../stagecraft/remember.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { ConfigStepLevelBase } from './ConfigStepLevelBase.ts';
@@ -31,8 +32,8 @@ export abstract class WordGridLevelBase<S extends Scene = Scene> extends ConfigS
   protected override readonly loses: Losing = { at: 'end' };
   /** How many questions are answered. */
   answered = 0;
-  #touch: number | undefined;
-  #picked: readonly Node[] = [];
+  #touch: Fleeting<number | undefined>;
+  protected picked: readonly Node[] = [];
 
   protected get words(): readonly WordRow[] {
     return this.table.words as readonly WordRow[];
@@ -83,29 +84,29 @@ export abstract class WordGridLevelBase<S extends Scene = Scene> extends ConfigS
   /** The next cell under the finger. Whoever goes back by one gives the last one back. */
   #enter(at: Point): void {
     const cell = this.named('grid').children.find(one => !one.child('done')?.active && isAt(at, one));
-    if (!cell || cell === this.#picked.at(-1)) return;
-    if (cell === this.#picked.at(-2)) this.#pick(this.#picked.slice(0, -1));
-    else if (!this.#picked.includes(cell)) this.#pick([...this.#picked, cell]);
+    if (!cell || cell === this.picked.at(-1)) return;
+    if (cell === this.picked.at(-2)) this.#pick(this.picked.slice(0, -1));
+    else if (!this.picked.includes(cell)) this.#pick([...this.picked, cell]);
   }
 
   #pick(cells: readonly Node[]): void {
-    if (cells.length > this.#picked.length) this.playClickSound();
-    for (const cell of this.#picked) cell.child('on')!.active = false;
+    if (cells.length > this.picked.length) this.playClickSound();
+    for (const cell of this.picked) cell.child('on')!.active = false;
     for (const cell of cells) cell.child('on')!.active = true;
-    this.#picked = cells;
+    this.picked = cells;
     this.setText('spelled', this.#spelled);
   }
 
   get #spelled(): string {
-    return this.#picked.map(cell => cell.child('letter')!.get(Label)!.text).join('');
+    return this.picked.map(cell => cell.child('letter')!.get(Label)!.text).join('');
   }
 
   #judge(): void {
     const word = sorted(this.#spelled);
     const meant = this.words.find(row => sorted(row.word) === word);
-    const cells = this.#picked;
-    if (meant) this.saveDeed();
+    const cells = this.picked;
     this.#pick([]);
+    if (meant) this.saveDeed();
     if (meant) this.#answer(meant === this.current, cells);
   }
 

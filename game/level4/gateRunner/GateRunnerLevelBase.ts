@@ -64,7 +64,7 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
   _curValue = 0;
   _addRoleY = 0;
   _isSlow = false;
-  readonly #pools = new Map<Node, Pool>();
+  protected readonly pools = new Map<Node, Pool>();
   #moving: Tween<Node>[] = [];
 
   protected abstract opening(): void | Promise<void>;
@@ -176,19 +176,19 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
             if (--onTheWay === 0) this.finishItems();
           })
           .to(FALL.restSeconds, { y: FALL.to })
-          .call(() => this.#pools.get(this.#kinds.get(item)!)!.put(item)),
+          .call(() => this.pools.get(this.kinds.get(item)!)!.put(item)),
       );
     }
   }
 
-  readonly #kinds = new Map<Node, Node>();
+  protected readonly kinds = new Map<Node, Node>();
 
   /** One that has fallen before, or a new one. */
   #take(kind: Node): Node {
-    const pool = this.#pools.get(kind) ?? new Pool();
-    this.#pools.set(kind, pool);
+    const pool = this.pools.get(kind) ?? new Pool();
+    this.pools.set(kind, pool);
     const item = pool.get() ?? copy(kind);
-    this.#kinds.set(item, kind);
+    this.kinds.set(item, kind);
     const { y, scale, lanes = this._rolePosX } = this.far;
     Object.assign(item, { active: true, x: getRandomValueInArray(lanes), y, scale });
     item.opacity = 0; // until its turn comes
@@ -202,7 +202,7 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
   }
 
   #arrive(item: Node): void {
-    const isGood = this.#kinds.get(item)!.parent!.name === 'goodList';
+    const isGood = this.kinds.get(item)!.parent!.name === 'goodList';
     if (boxesMeet(item.worldBox(), this.named('box').worldBox())) this.touchItem(item, isGood);
     else if (isGood) this.missItem(item);
   }
@@ -293,6 +293,6 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
   }
 
   override onLevelDestory(): void {
-    for (const pool of this.#pools.values()) pool.clear();
+    for (const pool of this.pools.values()) pool.clear();
   }
 }

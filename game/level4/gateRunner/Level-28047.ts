@@ -16,10 +16,10 @@ export default class Level28047 extends RunLevelBase {
     handle.on('touchStart', () => this.stopGuideAnimAction(), this);
     handle.on('touchMove', swipe, this);
   }
-  #lane = 0;
+  protected lane = 0;
   #drive(x: number): void {
-    if (x === this.#lane) return;
-    this.#lane = x;
+    if (x === this.lane) return;
+    this.lane = x;
     this.glide('role' as never, { x }, SECONDS);
   }
 

@@ -1,3 +1,4 @@
+import type { Fleeting } from '../../stagecraft/remember.ts';
 import type scene from './Level-28388.scene.ts';
 import { SlowRaceLevelBase } from './SlowRaceLevelBase.ts';
 
@@ -7,7 +8,7 @@ const SWAP_SECONDS = 0.3;
 export default class Level28388 extends SlowRaceLevelBase<typeof scene> {
   protected override readonly dressed = ['mainSk', 'mainSk2'] as const;
   override _roleSeat: 1 | 2 = 2;
-  #isMoving = false;
+  #isMoving: Fleeting = false;
   protected readonly looks = {
     1: { 1: { shows: ['xizhuang'] }, 2: { shows: ['yundongfu'] } },
     2: { 1: { shows: ['tuoxie'], hides: ['shoes'] }, 2: { shows: ['paoxie'], hides: ['shoes'] } },

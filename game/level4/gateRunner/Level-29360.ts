@@ -10,14 +10,14 @@ export default class Level29360 extends RunLevelBase {
   protected override readonly far = { y: 190, scale: 0.1, lanes: [0, -30, 30] };
   protected override readonly arrivalScale = 0.8;
   override readonly _wallFarScale = 0.1;
-  #way = 0;
+  protected way = 0;
 
   /** What stands beside the road comes nearer, too. */
   override onLevelUpdate(seconds: number): void {
     super.onLevelUpdate(seconds);
-    this.#way += seconds * PER_SECOND;
+    this.way += seconds * PER_SECOND;
     for (let i = 0; i < 6; i++) {
-      const near = ((this.#way + i / 6) % 1) ** 2;
+      const near = ((this.way + i / 6) % 1) ** 2;
       const x = SIDES[i % 2]! * (60 + near * 560);
       Object.assign(this.named(`shu${i}`), { active: true, x, y: HORIZON - near * 1000, scale: 0.05 + near * 1.1 });
     }

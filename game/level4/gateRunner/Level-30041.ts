@@ -12,7 +12,7 @@ const FACES = { 1: 2, 2: 1 } as const;
 
 /** A man beside the road shows how he would like what she stands under. What she takes is shown to everybody. */
 export default class Level30041 extends RunLevelBase {
-  #face = '';
+  protected face = '';
 
   override onLevelUpdate(seconds: number): void {
     super.onLevelUpdate(seconds);
@@ -21,8 +21,8 @@ export default class Level30041 extends RunLevelBase {
     this.#look(under === 1 || under === 2 ? `${this._curStep}_${FACES[under]}` : 'animation');
   }
   #look(face: string): void {
-    if (face === this.#face) return;
-    this.#face = face;
+    if (face === this.face) return;
+    this.face = face;
     this.playAnimation('man' as never, face as never);
   }
 

@@ -77,7 +77,7 @@ export abstract class RunLevelBase<S extends Scene = Scene> extends GateRunnerLe
   protected readonly remarked = new Set<string>();
   protected override readonly follows = { talkRun: 'role' } as never;
   /** The size of the runner, or of whoever he becomes, as the scene has it. */
-  readonly #sizes = new Map<Node, number>();
+  protected readonly sizes = new Map<Node, number>();
 
   protected get story(): Run {
     return this.table.run as Run;
@@ -131,8 +131,8 @@ export abstract class RunLevelBase<S extends Scene = Scene> extends GateRunnerLe
     this._addRoleY = lift;
     for (const name of ['box', 'xuanxiang']) this.named(name).y = this.homeOf(this.named(name)).y + lift;
     const runner = this.runner;
-    const full = (this.#sizes.get(runner) ?? runner.scaleY) * size;
-    this.#sizes.set(runner, full / size);
+    const full = (this.sizes.get(runner) ?? runner.scaleY) * size;
+    this.sizes.set(runner, full / size);
     this.#speakFrom(runner, full);
     tween(runner).to(0.25, { scaleX: full, scaleY: full }).start();
   }

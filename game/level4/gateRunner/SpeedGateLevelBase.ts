@@ -19,6 +19,8 @@ export interface GateRow {
   readonly name3?: string;
   readonly icon3?: string;
   readonly opening?: Opening;
+  /** In whose place the third thing comes out, where it must still be taken. */
+  readonly stands?: 1 | 2;
 }
 
 const SWIPE_REACH = 20;
@@ -45,7 +47,7 @@ export abstract class SpeedGateLevelBase<
   /** Everybody who shows the runner. */
   protected readonly dressed: readonly Role[] = ['mainSk' as Role];
   protected override readonly axis = 'y';
-  override readonly _randomItem = true;
+  override readonly _randomItem: boolean = true;
   protected override readonly suitW = 190;
   protected override readonly suitH = 96;
   readonly _rolePosY: readonly [middle: number, above: number, below: number] = [0, 120, -120];
@@ -97,12 +99,14 @@ export abstract class SpeedGateLevelBase<
   // ---- the wall ----------------------------------------------------------------------------------
 
   protected updateWall(): void {
-    const { name1, icon1, name2, icon2, name3, icon3, opening } = this.getLevelData<GateRow>(this._curStep);
+    const row = this.getLevelData<GateRow>(this._curStep);
+    const { name1, icon1, name2, icon2, name3, icon3, opening, stands } = row;
     this.fillWall(
       { name: name1, icon: icon1 },
       { name: name2, icon: icon2 },
       icon3 ? { name: name3, icon: icon3 } : undefined,
       opening,
+      stands,
     );
     this.state = 'waitTouch';
     const wall = this.named('wall');
@@ -117,7 +121,7 @@ export abstract class SpeedGateLevelBase<
     const runner = this.named('mainNode').worldBox();
     const touched = this._sureFire
       ? 0
-      : [1, 2].find(i => this.item(i).live && boxesMeet(this.item(i).worldBox(), runner));
+      : [0, 1, 2].find(i => this.item(i).live && boxesMeet(this.item(i).worldBox(), runner));
     await this.take(([3, 1, 2] as const)[touched ?? 9] ?? 9);
     this.finishCurStep();
   }

@@ -29,6 +29,8 @@ interface Gate {
   readonly wrong: Offer;
   /** What the two make, when they are slid together; then neither of them is right. */
   readonly both?: Offer;
+  /** … or what "moveTool" brings, in the place of the upper one. */
+  readonly tool?: Offer;
   /** What to do, where it is not to choose the right one. */
   readonly tip?: string;
 }
@@ -102,22 +104,23 @@ export function speedGateScene<
   ...rest
 }: SpeedGateStory<O, R, T, N, W, F, B, L>): LevelScene<SpeedGateFrame<O, R, T, N, W, F, B>, L> {
   const levelConfig = steps.map(
-    ({ right, wrong, both }, i): GateRow => ({
+    ({ right, wrong, both, tool }, i): GateRow => ({
       id: `${i + 1}`,
       name1: right[0],
       icon1: `${i + 1}_1`,
       name2: wrong[0],
       icon2: `${i + 1}_2`,
       ...(both && { name3: both[0], icon3: `${i + 1}_3`, opening: 'merge' }),
+      ...(tool && { name3: tool[0], icon3: `${i + 1}_3`, opening: 'carry', stands: 1 }),
     }),
   );
   const Config = steps.map(({ right, both, tip }, i) =>
     tipRow(`${i + 1}`, tip ?? (both ? `下滑上面，上滑下面，合成${both[0]}` : `上滑或下滑${calls}，选${right[0]}`)),
   );
-  const icons = steps.flatMap(({ right, wrong, both }, i) => [
+  const icons = steps.flatMap(({ right, wrong, both, tool }, i) => [
     [`${i + 1}_1`, right[1]] as const,
     [`${i + 1}_2`, wrong[1]] as const,
-    ...(both ? [[`${i + 1}_3`, both[1]] as const] : []),
+    ...((both ?? tool) ? [[`${i + 1}_3`, (both ?? tool)![1]] as const] : []),
   ]);
   const scene = story({
     ...rest,

@@ -48,7 +48,7 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
   protected readonly shuffles: boolean = false;
   protected override readonly store = 'model';
   protected override readonly reviveText: string = '点击复活按钮，即可回到首次操作失误的时候';
-  #order: readonly Item[] = [1, 2, 3];
+  protected order: readonly Item[] = [1, 2, 3];
 
   protected override initAllEvent(): void {
     super.initAllEvent();
@@ -79,10 +79,10 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
 
   protected updateItemList(): void {
     const { names } = this.row;
-    this.#order = this.shuffles ? fisherYatesShuffle<Item>([1, 2, 3]) : [1, 2, 3];
+    this.order = this.shuffles ? fisherYatesShuffle<Item>([1, 2, 3]) : [1, 2, 3];
     for (const [i, slot] of this.slots.entries()) {
       Object.assign(slot, this.homeOf(slot), { scale: 1, active: i < 3 });
-      const item = this.#order[i];
+      const item = this.order[i];
       if (item) this.fillCard(slot, names[item - 1]!, this.pictureOf(item));
     }
   }
@@ -95,7 +95,7 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
 
   /** The slot where a thing of this step lies. */
   protected getItem(item: Item): Node {
-    return this.slots[item === 4 ? 3 : this.#order.indexOf(item)]!;
+    return this.slots[item === 4 ? 3 : this.order.indexOf(item)]!;
   }
 
   #listen(slot: Node, index: number): void {
@@ -111,7 +111,7 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
     const letGo = () => {
       slot.stopTweens(); // a quick tap is over before the card is down
       slot.scale = 1;
-      this.onTouchItemEnd(index === 3 ? 4 : this.#order[index]!);
+      this.onTouchItemEnd(index === 3 ? 4 : this.order[index]!);
     };
     slot.on('touchStart', when(press), this);
     slot.on(

@@ -10,7 +10,7 @@ const BROWS = ['yizimeihuzi', 'huzi'] as const;
 /** The eyebrow that comes off is what the lashes need. And there is somebody else to call off first. */
 export default class Level26428 extends ItemBarLevelBase<typeof scene, 'huazhuang'> {
   protected readonly role = 'huazhuang';
-  #isSpoilt = false;
+  protected isSpoilt = false;
 
   protected readonly outcomes = [
     {
@@ -99,9 +99,9 @@ export default class Level26428 extends ItemBarLevelBase<typeof scene, 'huazhuan
 
   /** What was forgotten counts as a mistake of the last step. */
   protected override finish() {
-    this.#isSpoilt = this.isLostInTheEnd;
-    if (!this.#isSpoilt && this.at('click2').active) this.wrong(2);
-    else if (!this.#isSpoilt && this.at('USlide1').active) this.wrong(1);
+    this.isSpoilt = this.isLostInTheEnd;
+    if (!this.isSpoilt && this.at('click2').active) this.wrong(2);
+    else if (!this.isSpoilt && this.at('USlide1').active) this.wrong(1);
     return super.finish();
   }
 
@@ -122,9 +122,9 @@ export default class Level26428 extends ItemBarLevelBase<typeof scene, 'huazhuan
     return this.win();
   }
   protected override async loseAnim() {
-    const meetsRival = !this.#isSpoilt && !this.at('click2').active;
+    const meetsRival = !this.isSpoilt && !this.at('click2').active;
     await this.#visit(meetsRival ? 'jiesuan1' : 'jiesuan2');
     if (meetsRival) await this.speak('10002');
-    if (this.#isSpoilt) await this.speak('10001');
+    if (this.isSpoilt) await this.speak('10001');
   }
 }

@@ -27,15 +27,9 @@ export abstract class LaneRunnerLevelBase<
   readonly _bgSpeed: number = 1000;
   readonly _movingRange: number = -1050;
   moveFlag = false;
-  /** What the steps have brought so far. */
-  _curNum = 20;
-  readonly _tatolNum: number = 100;
-  readonly rightAddValList: readonly number[] = [10, 10, 10, 10, 10, 10, 20];
-  readonly wrongAddVal: number = 5;
   _isSlow = false;
 
   protected override async opening(): Promise<void> {
-    this.setNum();
     this.moveFlag = true;
     await this.tell('start', 'start2');
   }
@@ -67,26 +61,5 @@ export abstract class LaneRunnerLevelBase<
   func_slowDown(): void {
     this._isSlow = true;
     this.hurry(SLOW);
-  }
-
-  protected override react(step: number, taken: 0 | 1 | 2 | undefined, isRight: boolean): Promise<void> {
-    this.updateNum(step, isRight);
-    return super.react(step, taken, isRight);
-  }
-
-  // ---- the count ---------------------------------------------------------------------------------
-
-  protected updateNum(step: number, isRight: boolean): void {
-    const value = isRight ? (this.rightAddValList[step - 1] ?? 0) : this.wrongAddVal;
-    this._curNum = Math.min(this._tatolNum, this._curNum + value);
-    this.setNum();
-  }
-  protected setNum(): void {
-    this.setText('blockNum', `${this._curNum}/${this._tatolNum}`);
-  }
-
-  protected override resume(): void {
-    super.resume();
-    this.setNum();
   }
 }

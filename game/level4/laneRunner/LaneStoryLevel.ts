@@ -4,8 +4,6 @@ import { LaneRunnerLevelBase } from './LaneRunnerLevelBase.ts';
 
 /** A wall that nobody has answered stops when it has come so far. */
 const LAST_CALL_SECONDS = 3.2;
-/** What is counted before the first wall. */
-const START = 20;
 
 /**
  * The scene tells what the walls bring. Lines are "begin", "start" once somebody runs, "end", then "won" or "lost", each with
@@ -37,13 +35,6 @@ export abstract class LaneStoryLevel<S extends Scene = Scene> extends LaneRunner
     this.after(LAST_CALL_SECONDS, () => {
       if (step === this._curStep && this._roleSeat === 0 && !this._sureFire) this.holdWall(answer);
     });
-  }
-
-  /** Whoever takes all that is right has a hundred in the end. */
-  protected override updateNum(_step: number, isRight: boolean): void {
-    const value = isRight ? Math.ceil((this._tatolNum - START) / this.Config.length) : this.wrongAddVal;
-    this._curNum = Math.min(this._tatolNum, this._curNum + value);
-    this.setNum();
   }
 
   protected override wear(step: number, taken: 0 | 1 | 2 | undefined): void {

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import { visitLevel } from '../../../player/trial.ts';
 
-const GHOST = 27766;
+const PHONE_WALKER = 30038;
 
 test('a wall waits for whoever still reads, and comes on with the first swipe', async () => {
-  const { player, leave } = await visitLevel(GHOST);
+  const { player, leave } = await visitLevel(PHONE_WALKER);
   await player.until(() => player.sees('wall'), 'no wall comes');
   await player.wait(20);
   expect(player.sees('wall')).toBe(true);

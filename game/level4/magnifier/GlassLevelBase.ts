@@ -28,7 +28,7 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends BoxLevel<S
   protected override readonly loses: Losing = { at: 'end' };
   protected step = 1;
   protected readonly found = new Set<Node>();
-  #glassHome = { x: 0, y: 0 };
+  protected glassHome = { x: 0, y: 0 };
 
   /** A truth was found through the glass. */
   protected abstract finishStepFindArea(area: Node): void;
@@ -66,7 +66,7 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends BoxLevel<S
 
   protected initGlassTouchEvent(glass = this.named('glassBox')): void {
     let held = false;
-    this.#glassHome = glass.position;
+    this.glassHome = glass.position;
     touchEvent(glass, {
       sFunc: ({ startAt }) => (held = isAt(startAt, this.named('targetNodeBox'))),
       mFunc: touch => {
@@ -109,7 +109,7 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends BoxLevel<S
 
   protected playGlassBackAnim(): Promise<void> {
     this.clearMask();
-    return tween(this.named('glassBox')).to(HOME_SECONDS, this.#glassHome).start().done();
+    return tween(this.named('glassBox')).to(HOME_SECONDS, this.glassHome).start().done();
   }
 
   // ---- steps ---------------------------------------------------------------------------------------

@@ -61,7 +61,7 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
   /** The next ones are on their way in. */
   protected isComing = false;
   /** The glass has just found something. */
-  #hasSeen = false;
+  protected hasSeen = false;
 
   get #secrets(): Readonly<Record<string, SecretRow>> {
     return this.table.secrets as Record<string, SecretRow>;
@@ -194,8 +194,8 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
 
   /** Whoever has seen a truth through the glass and lets go has found it, even if it was only at the edge. */
   #lookNear(): void {
-    const hasSeen = this.#hasSeen;
-    this.#hasSeen = false;
+    const hasSeen = this.hasSeen;
+    this.hasSeen = false;
     if (this.state !== 'waitTouch') return;
     const lens = this.named('viewNode');
     const here = this.behind('findArea').toLocal(lens.worldPosition);
@@ -239,7 +239,7 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
   }
 
   protected override finishStepFindArea(area: Node): void {
-    this.#hasSeen = true;
+    this.hasSeen = true;
     this.find(idOf(area));
   }
 

@@ -1,26 +1,33 @@
-// Somebody in the park looks at her through binoculars every day, so she makes herself lovely. He watches birds, and there was one in her hair.
+// Somebody in the park looks at her through binoculars every day, so she makes herself lovely. He watches birds; now a butterfly sits on her.
 
 import { outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { walkStoryScene } from './walkStory.scene.ts';
+
+const SWEATY = [{ look: 'dirty' }, { icon: 'draw:stink', at: 'beside', size: 150, dy: -150 }] as const;
+const WET = [{ look: 'wet' }, { icon: 'draw:puddle', at: 'feet', size: 150 }] as const;
+const DIZZY = { icon: 'draw:dizzy', at: 'head', size: 120 } as const;
 
 const her = person('woman', {
   hair: 'tangled',
   hairColor: 'brown',
-  wears: 'hoodie',
-  color: 'green',
+  wears: 'pyjamas',
+  color: 'pink',
+  shoes: 'none',
   mood: 'shy',
   slots: {
-    wo: { icon: 'nest-with-eggs', at: 'head', size: 130, dy: 6 },
-    niao: { icon: 'bird', at: 'head', size: 76, dx: 6, dy: -62 },
-    lian: { look: 'dirty' },
+    wo: { icon: 'nest-with-eggs', at: 'head', size: 110, dy: 6 },
     mei: { look: 'monobrow' },
+    hongshou: { icon: 'draw:boxingGlove', color: 'pink', at: 'handLeft', size: 80, hidden: true },
+    hongshou2: { icon: 'draw:boxingGlove', color: 'pink', at: 'handRight', size: 80, hidden: true },
+    after_won_2: { icon: 'butterfly', at: 'head', size: 90, dy: 10, hidden: true },
   },
   acts: {
     at_won: { motion: 'dance', mood: 'wink' },
     at_won_2: { motion: 'still', mood: 'shocked' },
-    at_won_3: { motion: 'still', mood: 'angry' },
+    at_won_3: { motion: 'still', mood: 'bored' },
     at_lost: { motion: 'wave', mood: 'shy' },
+    at_kicked: { motion: 'still', mood: 'hungry' },
   },
 });
 const watcher = person('man', {
@@ -29,9 +36,11 @@ const watcher = person('man', {
   slots: { jing: { icon: 'telescope', at: 'handLeft', size: 110 }, mao: { look: 'strawHat' } },
   acts: {
     animation: { motion: 'lookAround', mood: 'happy' },
-    at_won_2: { motion: 'lookAround', mood: 'shocked' },
-    at_won_3: { motion: 'cry', mood: 'cry' },
-    at_lost_2: { motion: 'still', mood: 'love' },
+    at_won_2: { motion: 'clap', mood: 'love' },
+    at_won_3: { motion: 'still', mood: 'joy' },
+    once_lost_2: { motion: 'kick', mood: 'angry' },
+    at_kicked: { motion: 'still', mood: 'shocked' },
+    at_kicked_2: { motion: 'hop', mood: 'cry' },
   },
 });
 
@@ -43,90 +52,159 @@ export default walkStoryScene({
   view: { at: [20, 60], width: 700 },
   sounds: { bgm: { music: 'playful' } },
   bubbles: {
-    talk: { at: [-60, 235], voice: 'girl' },
+    talk: { at: [-60, 245], voice: 'girl' },
     kan_talk: { at: [225, 205], tail: 'right', voice: 'man' },
   },
   lines: {
-    '10000': ['talk', '他天天拿望远镜看我'],
-    '10001': ['talk', '头发三个月没洗了，快带我去'],
-    '10002': ['talk', '走，回公园让他看个够'],
+    '10000': ['talk', '嘘，他又拿望远镜看我了'],
+    '10001': ['talk', '我这样怎么见人，快带我去变美'],
+    swollen: ['talk', '这身不是运动穿的，手都勒肿了'],
     won: ['talk', '看吧，今天不用望远镜'],
-    won_2: ['kan_talk', '你头上那只鸟呢'],
-    won_3: ['kan_talk', '我守了三个月，它明天就孵蛋了'],
+    won_2: ['kan_talk', '太美了，千万别动'],
+    won_3: ['kan_talk', '这只蝴蝶我找了三年'],
     lost: ['talk', '你老看我，是不是喜欢我'],
-    lost_2: ['kan_talk', '嘘，别动，它在打瞌睡'],
+    lost_2: ['kan_talk', '让开，你挡着我的鸟了'],
+    kicked: ['talk', '我就是饿了，想问有没有吃的'],
+    kicked_2: ['kan_talk', '哎哟，踢到她兜里的砖头了'],
   },
-  opening: '点击女孩',
+  opening: '下滑报纸，拖动女孩到路牌',
   who: her,
+  weighs: 'round',
+  props: {
+    DSlide101: area([230, 330], { at: [-60, -130] }, { zhi: picture('icon:newspaper', { at: [0, 0], size: 250 }) }),
+  },
   steps: [
     {
-      asks: '先洗头，再把头发理顺',
-      ends: '轻了三斤，脖子都长了',
+      asks: '穿睡衣出门的，从头到脚换四样',
+      ends: '换好了，去出一身汗',
       choices: [
         [
-          ['洗发水', 'pumpBottle', '怎么还有人在上面骂我', [], ['wo', 'niao']],
           [
-            '鸟食',
-            'seeds',
-            '头顶热闹起来了，谁在开饭',
-            { icon: 'front-facing-baby-chick', at: 'head', size: 70, dx: -54 },
+            '运动衣',
+            outfit('hoodie', { color: 'orange' }),
+            '胸口这只老虎跑过马拉松',
+            { wear: 'hoodie', color: 'orange' },
+            ['clothes'],
           ],
-          ['定型胶', 'glue', '大风来了也不怕，窝更稳了', { icon: 'draw:sparkles', at: 'head', size: 130 }],
+          [
+            '亮片衣',
+            outfit('blouse', { color: 'gold' }),
+            '司机都朝我闪灯',
+            { wear: 'blouse', color: 'gold' },
+            ['clothes'],
+          ],
         ],
         [
-          ['梳子', 'comb', '梳下来四根树枝一片瓦', { hair: 'wavy', color: 'brown' }, ['hair']],
-          ['耙子', 'rake', '顺便翻了翻土，能种葱了', { hair: 'messy', color: 'brown' }, ['hair']],
+          ['运动裤', outfit('jeans', { color: 'navy' }), '兜里有块砖头，谁的', { wear: 'jeans', color: 'navy' }],
+          ['亮片裙', outfit('skirt', { color: 'gold' }), '一坐下，哗啦啦掉一地', { wear: 'skirt', color: 'gold' }],
+        ],
+        [
+          ['运动帽', 'icon:billed-cap', '连鸟窝一起盖上了', { look: 'beanieHat', color: 'orange' }, ['wo']],
+          ['大蝴蝶结', 'icon:ribbon', '鸟妈妈说这个窝装修得不错', { look: 'bowHat', color: 'gold' }],
+        ],
+        [
+          ['运动鞋', 'icon:running-shoe', '系鞋带是今天第一项运动', { shoes: 'sneakers', color: 'white' }, ['shoes']],
+          ['高跟鞋', 'icon:high-heeled-shoe', '高了八厘米，矮了一口气', { shoes: 'heels', color: 'gold' }, ['shoes']],
         ],
       ],
     },
     {
-      asks: '坐太久了，动一动有精神',
+      asks: '绕公园跑一圈，跑完要补水',
       ends: '心跳得好快，一定是因为他',
+      missed: '怎么越练越不对劲',
+      later: true,
       choices: [
         [
-          ['跳绳', 'skippingRope', '跳了十个，八个是绳子跳的', { look: 'headphones', color: 'pink' }],
-          ['沙发', 'sofa', '运动完了，翻了两次身', { icon: 'zzz', at: 'head', size: 90 }],
           [
-            '麻将',
-            'icon:mahjong-red-dragon',
-            '手指练得真结实',
-            { icon: 'mahjong-red-dragon', at: 'handLeft', size: 70 },
+            '跑步',
+            'icon:chequered-flag',
+            '预备，等下，我再系个鞋带',
+            SWEATY,
+            [],
+            { does: 'outdoors', becomes: 'normal' },
           ],
+          [
+            '跳绳',
+            'skippingRope',
+            '十个里有八个是绳子跳的',
+            SWEATY,
+            [],
+            {
+              does: ['hop', 'dizzy', { icon: 'draw:skippingRope', at: 'chest', size: 250, dy: 110, z: 90 }],
+              becomes: 'normal',
+            },
+          ],
+          [
+            '篮球',
+            'icon:basketball',
+            '我接住了，用额头',
+            [...SWEATY, { look: 'bandage' }],
+            [],
+            { does: ['throw', 'joy', { icon: 'basketball', at: 'handRight', size: 90 }], becomes: 'normal' },
+          ],
+          ['打坐', 'yogaMat', '心静了，肚子没静', [], [], { does: ['pray', 'asleep'] }],
+        ],
+        [
+          ['温水', 'thermos', '小口喝，这是我妈说的'],
+          ['辣条', 'snackBag', '运动完奖励自己一包', { look: 'spots' }],
+          ['转椅', 'officeChair', '休息一下，怎么天花板在跑', DIZZY],
+          ['巧克力', 'icon:chocolate-bar', '我只吃一块，一大块', { look: 'spots' }],
+          ['薯片', 'icon:french-fries', '咸，太咸了，水呢', { icon: 'bubble-tea', at: 'handLeft', size: 100 }],
         ],
       ],
     },
     {
-      asks: '脸上有灰，得洗了再擦',
+      asks: '一身汗，洗干净，再擦干',
       ends: '毛巾说它今天先下班了',
+      missed: '地上的水能养鱼了',
+      later: true,
       choices: [
         [
-          ['洗面奶', 'tube', '原来我有两个酒窝，一直埋着', [], ['lian']],
-          ['鸡毛掸子', 'featherDuster', '灰没走，换了个地方坐', { icon: 'draw:dust', at: 'face', size: 110 }],
+          ['沐浴露', 'pumpBottle', '洗下来半个公园', WET, ['跑步', '跳绳', '篮球']],
+          ['浇花壶', 'wateringCan', '你别浇，头上那些真会长', WET],
+          ['水枪', 'icon:water-pistol', '打中了，可是没洗掉', WET],
         ],
         [
-          ['毛巾', 'towel', '擦完，毛巾能当抹布了', { icon: 'sparkles', at: 'face', size: 50, dx: 44, dy: -10 }],
-          ['砂纸', 'sandpaper', '停停停，我是脸，不是桌子', { look: 'slap' }],
+          ['毛巾', 'towel', '擦完，毛巾能当抹布了', [], ['沐浴露', '浇花壶', '水枪']],
+          [
+            '扇子',
+            'icon:folding-hand-fan',
+            '扇了半天，鼻涕先下来了',
+            { icon: 'cold-face', at: 'beside', size: 70, dy: -300 },
+          ],
+          ['电风扇', 'fan', '头发竖起来，跟我打招呼', { icon: 'draw:wind', at: 'head', size: 130 }],
         ],
       ],
     },
     {
-      asks: '眉毛连一块了，嘴上也没颜色',
+      asks: '头发打结，眉毛也连一块了',
       ends: '眉毛分家了，谁也不理谁',
+      missed: '镜子说，您还是戴帽子吧',
+      later: true,
       choices: [
         [
-          ['眉镊', 'tweezers', '拔出一条路来，鼻子通风了', { look: 'lashes' }, ['mei']],
-          ['毛笔', 'writingBrush', '这下连刘海都省了', { look: 'longFringe', color: 'black' }],
+          [
+            '梳子',
+            'comb',
+            '梳下来四根树枝一片瓦',
+            { hair: 'wavy', color: 'brown' },
+            ['hair', 'wo', '运动帽', '大蝴蝶结'],
+          ],
+          ['电插座', 'socket', '头发醒了，我也醒了', { hair: 'curly', color: 'brown' }, ['hair', '运动帽']],
+          ['发夹', 'hairClip', '夹住一撮，剩下的要造反', { icon: 'draw:hairClip', at: 'head', size: 70 }],
         ],
         [
-          ['口红', 'icon:lipstick', '蜜蜂以为我是朵花', { look: 'lipstick' }],
-          ['辣椒', 'icon:hot-pepper', '嘴是红了，还肿了', { look: 'tears' }],
+          ['修眉刀', 'shaver', '开出一条路来，鼻子通风了', [], ['mei']],
+          ['面粉', 'sack', '连眉毛带人，都看不见了', { look: 'facePaint', color: 'white' }, ['mei']],
+          ['眉笔', 'browPencil', '又描粗了一遍，更团结了', { look: 'redBrows' }],
         ],
       ],
       stays: true,
     },
     {
-      asks: '换身裙子，再带点小香味',
+      asks: '裙子，鞋，香味，样样要像春天',
       ends: '镜子问我找谁',
+      missed: '镜子问我是不是走错了',
       choices: [
         [
           [
@@ -134,22 +212,47 @@ export default walkStoryScene({
             outfit('sundress', { color: 'yellow' }),
             '转个圈，公园又开了一朵',
             { wear: 'sundress', color: 'yellow' },
-            ['clothes'],
+            ['clothes', '运动衣', '运动裤', '亮片衣', '亮片裙'],
           ],
-          ['迷彩服', outfit('soldier'), '往草里一站，他找不着我了', { wear: 'soldier' }, ['clothes']],
+          ['迷彩服', outfit('soldier'), '往草里一站，他找不着我了', { wear: 'soldier' }, ['运动衣', '运动裤']],
         ],
         [
-          ['香水', 'perfume', '闻着像春天，第一排的', { icon: 'cherry-blossom', at: 'head', size: 60, dx: 44, dy: 22 }],
+          [
+            '小白鞋',
+            'icon:flat-shoe',
+            '踩着云，云说它有点疼',
+            { shoes: 'flats', color: 'white' },
+            ['shoes', '运动鞋', '高跟鞋'],
+          ],
+          [
+            '雨靴',
+            'icon:womans-boot',
+            '走一步，咕叽一声',
+            { shoes: 'boots', color: 'green' },
+            ['shoes', '运动鞋', '高跟鞋'],
+          ],
+        ],
+        [
+          [
+            '花香水',
+            'perfume',
+            '闻着像春天，第一排的',
+            { icon: 'cherry-blossom', at: 'head', size: 60, dx: 50, dy: 40 },
+          ],
           ['花露水', 'sprayBottle', '像夏天晚上的楼道', { icon: 'mosquito', at: 'beside', size: 80, dy: -260 }],
         ],
       ],
     },
   ],
   rooms: [
-    { gongyuan: picture(backdrop('park')), guanniao: figure(watcher, { at: [225, -330], scale: 0.92 }) },
+    {
+      gongyuan: picture(backdrop('park')),
+      lu: picture('sign', { stands: [-280, -330], size: 150 }),
+      guanniao: figure(watcher, { at: [225, -330], scale: 0.92 }),
+    },
+    { woshi: picture(backdrop('bedroom')) },
+    { gongyuan2: picture(backdrop('forest')) },
     { yushi: picture(backdrop('bathroom')) },
-    { jianshen: picture(backdrop('gym')) },
-    { xishu: picture(backdrop('washroom')) },
-    { woshi: picture(backdrop('bedroom')), zhuang: picture('dressingTable', { stands: [230, -310] }) },
+    { xishu: picture(backdrop('washroom')), zhuang: picture('dressingTable', { stands: [230, -310] }) },
   ],
 });

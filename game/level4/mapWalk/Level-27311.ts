@@ -1,5 +1,43 @@
 import type scene from './Level-27311.scene.ts';
 import { WalkStoryLevel } from './WalkStoryLevel.ts';
 
-/** He had never looked at her. */
-export default class Level27311 extends WalkStoryLevel<typeof scene> {}
+const DRESSING = 1;
+const EXERCISE = 2;
+
+/** She hides behind a newspaper, and is led to the sign. Who dresses wrongly for sport only notices by her hands, after it. */
+export default class Level27311 extends WalkStoryLevel<typeof scene> {
+  hasWrongClothes = false;
+  protected override readonly deeds = {
+    DSlide101: { stays: true, does: () => this.#isSeen() },
+    moveRole: { tip: 1, onto: 'lu', stays: true, does: () => this.nextMap() },
+  } as never;
+
+  #isSeen(): void {
+    this.glide('DSlide101' as never, { y: -850 });
+    this.addTouchEvent(this.named('moveRole'));
+  }
+
+  protected override async doEnd(): Promise<void> {
+    if (this._curStep === EXERCISE && this.hasWrongClothes)
+      this.change('nv', { shows: ['hongshou', 'hongshou2'] as never[] });
+    return super.doEnd();
+  }
+
+  protected override hasAll(step: number): boolean {
+    return super.hasAll(step) && !(step === EXERCISE && this.hasWrongClothes);
+  }
+
+  protected override async checkWin(): Promise<void> {
+    if (this._curStep === EXERCISE && this.hasWrongClothes) await this.tell('swollen');
+    if (this._curStep !== DRESSING || this.hasAll(DRESSING)) return super.checkWin();
+    this.hasWrongClothes = true;
+    await this.tell('2001');
+    await this.nextMap();
+    return this.finishCurStep();
+  }
+
+  protected override resume(): void {
+    this.hasWrongClothes = false;
+    super.resume();
+  }
+}

@@ -1,8 +1,8 @@
 // The boy who sells milk tea has smiled at her. She wants to be somebody else by tonight, and he wants his best customer.
 
-import { drawProp, moving, outfit, person } from '../../../art/index.ts';
+import { drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, cover, figure, group, picture, words } from '../../../workshop/kit/index.ts';
-import { mapWalkScene } from './mapWalk.scene.ts';
+import { bathtub, mapWalkScene } from './mapWalk.scene.ts';
 
 const hidden = true;
 const COAT = { wear: 'trenchCoat', hidden } as const;
@@ -72,8 +72,8 @@ const her = person('woman', {
     tiaosheng: { icon: 'draw:skippingRope', at: 'chest', size: 250, dy: 110, z: 90, hidden },
   },
   acts: {
-    lanqiu: { motion: 'throw', mood: 'joy' },
-    tiaosheng: { motion: 'hop', mood: 'dizzy' },
+    lanqiu: { motion: 'throw', mood: 'joy', shows: ['lanqiu'] },
+    tiaosheng: { motion: 'hop', mood: 'dizzy', shows: ['tiaosheng'] },
     ku: { motion: 'cry', mood: 'cry' },
     xiao: { motion: 'happy', mood: 'love' },
   },
@@ -207,13 +207,7 @@ export default mapWalkScene({
   role: {
     box: area([400, 620], { at: [0, 300] }),
     nv: figure(her, { scale: 1.1 }),
-    xizao: figure(
-      moving(
-        { steam: { what: 'steam', at: [0, -120] }, tub: 'bathtub', duck: { what: 'icon:duck', at: [-60, -118] } },
-        { animation: 'pop', animation2: 'shake', animation3: 'vanish' },
-      ),
-      { scale: 1.5, hidden },
-    ),
+    xizao: bathtub(),
   },
   rooms: [
     {

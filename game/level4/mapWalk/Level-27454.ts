@@ -41,9 +41,9 @@ export default class Level27454 extends MapWalkLevelBase<typeof scene, 'nv'> {
   protected override readonly effects = {
     2: [
       [
-        { used: [30], first: () => this.excursion({ shows: [...SWEATY, 'pang_touyun'] }), seconds: 0 },
-        { used: [13], first: () => this.#exercise('lanqiu'), shows: [...SWEATY, 'toubao'], seconds: 0 },
-        { used: [14], first: () => this.#exercise('tiaosheng'), shows: [...SWEATY, 'pang_touyun'], seconds: 0 },
+        { used: [30], does: 'outdoors', shows: [...SWEATY, 'pang_touyun'] },
+        { used: [13], does: 'lanqiu', shows: [...SWEATY, 'toubao'] },
+        { used: [14], does: 'tiaosheng', shows: [...SWEATY, 'pang_touyun'] },
       ],
       [
         { used: [15, 25], turns: THIN },
@@ -57,7 +57,13 @@ export default class Level27454 extends MapWalkLevelBase<typeof scene, 'nv'> {
     ],
     3: [
       [
-        { used: [28], first: () => this.#bathe(), seconds: 0 },
+        {
+          used: [28, 27],
+          does: 'bath',
+          hides: [...CLOTHES, ...SWEATY, 'shangkou', 'pang_toufazang'],
+          shows: ['shou_yujin', 'shou_sanfa'],
+        },
+        { used: [28], does: 'bath', hides: [...CLOTHES, ...SWEATY, 'shangkou'], shows: ['shou_yujin'] },
         { used: [32], hides: ['chouqi'], seconds: 0 },
         { used: [17], hides: ['zang', 'shangkou'], seconds: 0 },
         { used: [31], hides: ['chouqi'], seconds: 0 },
@@ -84,28 +90,6 @@ export default class Level27454 extends MapWalkLevelBase<typeof scene, 'nv'> {
       ],
     ],
   } as const;
-
-  async #exercise(sport: 'lanqiu' | 'tiaosheng') {
-    this.updataSlot('nv', sport, 1);
-    this.playAnimation('nv', sport);
-    await this.wait(1.5);
-    this.updataSlot('nv', sport, 0);
-    this.playAnimation('nv', 'daiji');
-  }
-
-  async #bathe() {
-    this.at('nv').opacity = 0;
-    this.show('xizao');
-    await this.playAnimation('xizao', 'animation', false);
-    this.playAnimation('xizao', 'animation2');
-    await this.wait(1);
-    this.playAnimation('xizao', 'animation3', false);
-    await this.wait(0.5);
-    this.hide('xizao');
-    this.at('nv').opacity = 255;
-    this.change('nv', { hides: [...CLOTHES, ...SWEATY, 'shangkou'], shows: ['shou_yujin'] });
-    if (this.isUsed(27)) this.change('nv', { hides: ['pang_toufazang'], shows: ['shou_sanfa'] });
-  }
 
   protected async won() {
     await this.glide('moveRole', { x: this.at('moveRole').x + 750 }, 0.5);

@@ -1,3 +1,3 @@
 import { walking } from './walkStory.play.ts';
 
-export const { win, lose } = walking([1, 2, 2, 2, 1], 2);
+export const { win, lose } = walking([2, 2, 2, 4, 1], 2);

@@ -1,25 +1,40 @@
-// A frog in love makes a princess of herself for the prince at the well. He has plenty of princesses; he was looking for a frog, since his ball is down there.
+// A frog in love makes a princess of herself for the prince at the well. He likes her at once: whoever croaks can fetch his ball.
 
-import { animal, byItself, outfit, person } from '../../../art/index.ts';
+import { byItself, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { walkStoryScene } from './walkStory.scene.ts';
 
-const frog = animal('frog', {
+const SWEATY = [
+  { look: 'sweat' },
+  { look: 'dirty' },
+  { icon: 'draw:stink', at: 'beside', size: 150, dy: -150 },
+] as const;
+const DIZZY = { icon: 'draw:dizzy', at: 'head', size: 120 } as const;
+
+const frog = person('woman', {
+  skin: 'green',
+  hair: 'none',
+  wears: 'tshirt',
+  color: 'green',
+  shoes: 'none',
   mood: 'happy',
-  slots: { ni: { look: 'dirty' } },
+  slots: { ti: { body: 'round', skin: 'green' }, ku: { wear: 'shorts', color: 'green' }, yan: { look: 'frogHat' } },
   acts: {
     at_won: { motion: 'bow', mood: 'love' },
     at_won_3: { motion: 'still', mood: 'shocked' },
     at_lost: { motion: 'wave', mood: 'love' },
+    at_kicked: { motion: 'still', mood: 'dizzy' },
   },
 });
 const prince = person('prince', {
   mood: 'sad',
   acts: {
     animation: { motion: 'lookAround', mood: 'sad' },
-    at_won_2: { motion: 'no', mood: 'sad' },
-    at_won_3: { motion: 'point', mood: 'cry' },
-    at_lost_2: { motion: 'think', mood: 'shocked' },
+    at_won_2: { motion: 'clap', mood: 'love' },
+    at_won_3: { motion: 'point', mood: 'joy' },
+    once_lost_2: { motion: 'kick', mood: 'angry' },
+    at_kicked: { motion: 'still', mood: 'shocked' },
+    at_kicked_2: { motion: 'hop', mood: 'cry' },
   },
 });
 
@@ -31,62 +46,126 @@ export default walkStoryScene({
   view: { at: [20, -10], width: 700 },
   sounds: { bgm: { music: 'playful' } },
   bubbles: {
-    talk: { at: [-60, 180], voice: 'girl' },
+    talk: { at: [-60, 240], voice: 'girl' },
     wang_talk: { at: [225, 215], tail: 'right', voice: 'man' },
   },
   lines: {
-    '10000': ['wang_talk', '唉，要是有她在就好了'],
+    '10000': ['wang_talk', '唉，要是她在就好了'],
     '10001': ['talk', '他一定在等公主，快带我去打扮'],
-    '10002': ['talk', '回井边，别让他等急了'],
-    won: ['talk', '殿下，你等的公主来了'],
-    won_2: ['wang_talk', '公主我家有八个'],
-    won_3: ['wang_talk', '我等的是青蛙，谁帮我下井捞球'],
+    won: ['talk', '殿下，你等的公主来了，呱'],
+    won_2: ['wang_talk', '会呱，太好了，我等的就是你'],
+    won_3: ['wang_talk', '我的球掉井里了，你水性好'],
     lost: ['talk', '殿下，你看我像不像公主'],
-    lost_2: ['wang_talk', '像我姑妈，她也爱吃蚊子'],
+    lost_2: ['wang_talk', '让一让，我在练射门'],
+    kicked: ['talk', '我不是球呀'],
+    kicked_2: ['wang_talk', '哎哟，难怪踢着不对'],
   },
   opening: '点击青蛙',
+  her: '青蛙',
   who: frog,
-  size: 1.25,
+  weighs: 'round',
+  size: 1.05,
   steps: [
     {
-      asks: '先洗干净，公主身上没有泥',
-      ends: '水都绿了，我还是绿的',
+      asks: '先运动，换身能跑能跳的',
+      ends: '这一身，跳得比青蛙高',
+      missed: '怎么感觉哪儿漏风',
       choices: [
         [
-          ['肥皂', 'icon:soap', '滑得我自己都抓不住自己', [], ['ni']],
-          ['荷叶', 'icon:lotus', '盖上泥就看不见了，聪明', { icon: 'lotus', at: 'chest', size: 110 }],
-          ['泥巴膜', 'sack', '加一层泥，跟原来那层做伴', { icon: 'draw:stink', at: 'head', size: 110 }],
+          [
+            '运动服',
+            outfit('tshirt', { color: 'sky' }),
+            '比荷叶透气多了',
+            { wear: 'tshirt', color: 'sky' },
+            ['clothes'],
+          ],
+          ['雨衣', outfit('trenchCoat'), '下雨我才不穿衣服呢', { wear: 'trenchCoat' }, ['clothes']],
+          ['荷叶', 'icon:lotus', '这是我家餐桌', { icon: 'lotus', at: 'chest', size: 110 }],
+        ],
+        [
+          ['跑鞋', 'icon:running-shoe', '原来脚趾头可以不分开', { shoes: 'sneakers', color: 'white' }, ['shoes']],
+          ['拖鞋', 'slippers', '一跳它先到，我后到', { shoes: 'slippers', color: 'pink' }, ['shoes']],
+        ],
+      ],
+      stays: true,
+    },
+    {
+      asks: '公主踢毽子，踢累了就喝水',
+      ends: '不跳了不跳了，池塘都在晃',
+      missed: '完了，还是一只累坏的青蛙',
+      later: true,
+      choices: [
+        [
+          [
+            '毽子',
+            'shuttlecock',
+            '来，我腿上功夫好',
+            SWEATY,
+            [],
+            { does: ['hop', 'joy', { icon: 'draw:shuttlecock', at: 'feet', size: 90, dy: -120 }], becomes: 'normal' },
+          ],
+          ['长跑', 'icon:chequered-flag', '跑就跑，谁怕谁', [...SWEATY, DIZZY], [], { does: 'outdoors' }],
+          [
+            '篮球',
+            'icon:basketball',
+            '这球怎么比我还能蹦',
+            SWEATY,
+            [],
+            { does: ['throw', 'joy', { icon: 'basketball', at: 'handRight', size: 90 }] },
+          ],
+          [
+            '跳绳',
+            'skippingRope',
+            '跳我会，绳子是干嘛的',
+            [...SWEATY, DIZZY],
+            [],
+            { does: ['hop', 'dizzy', { icon: 'draw:skippingRope', at: 'chest', size: 250, dy: 110, z: 90 }] },
+          ],
+        ],
+        [
+          ['白开水', 'waterBottle', '还是熟悉的味道'],
+          ['转椅', 'officeChair', '坐着不动，天地在动', DIZZY],
+          ['熬夜追剧', 'television', '再看一集，真的最后一集', { look: 'eyeBags' }],
+          ['咸鱼干', 'icon:fish', '太咸了，我想喝一个池塘', { icon: 'bubble-tea', at: 'handLeft', size: 100 }],
         ],
       ],
     },
     {
-      asks: '公主得有头发，还得有香味',
-      ends: '头一回觉得头顶沉甸甸的',
+      asks: '身上又脏又臭，头上还光着',
+      ends: '水都绿了，我不绿了',
+      missed: '公主怎么还招苍蝇',
+      later: true,
       choices: [
         [
           [
-            '金色假发',
+            '肥皂',
+            'icon:soap',
+            '滑得我自己都抓不住自己',
+            { body: 'normal', skin: 'light' },
+            ['毽子', '长跑', '篮球', '跳绳', 'ti'],
+          ],
+          ['抹布', 'rag', '擦完它就不认识我了', { look: 'sweat' }],
+          ['香水', 'perfume', '香是香，脸还是花的', { icon: 'butterfly', at: 'head', size: 70, dx: 50 }],
+          ['泡泡浴', 'icon:bubbles', '泡泡不走，说要住下', { icon: 'draw:foam', at: 'chest', size: 190 }],
+        ],
+        [
+          [
+            '金色长发',
             byItself({ hair: 'wavy', color: 'blonde' }),
             '一甩头，甩出去两只苍蝇',
             { hair: 'wavy', color: 'blonde' },
+            ['hair', 'yan'],
           ],
-          ['水草', 'kelp', '这不是假发，是我家窗帘', { hair: 'tangled', color: 'green' }],
-          [
-            '鸟窝',
-            'icon:nest-with-eggs',
-            '房东回来了，正在上面骂我',
-            { icon: 'nest-with-eggs', at: 'head', size: 120 },
-          ],
-        ],
-        [
-          ['玫瑰水', 'perfume', '蚊子都舍不得飞走了', { icon: 'rose', at: 'chest', size: 66 }],
-          ['驱蚊水', 'sprayBottle', '你把我的晚饭都赶跑了', { icon: 'mosquito', at: 'beside', size: 70, dy: -200 }],
+          ['水草', 'kelp', '这不是假发，是我家窗帘', { hair: 'tangled', color: 'green' }, ['hair']],
+          ['剃头刀', 'shaver', '你剃什么呢，我本来就没有', { icon: 'draw:sparkles', at: 'head', size: 110, dy: 40 }],
         ],
       ],
+      stays: true,
     },
     {
-      asks: '走路不能蹦，裙子要拖地',
-      ends: '我走了三步，没蹦，快夸我',
+      asks: '从头到脚四样，样样要亮',
+      ends: '走了三步，没蹦，快夸我',
+      missed: '总觉得还差点什么',
       choices: [
         [
           [
@@ -94,40 +173,49 @@ export default walkStoryScene({
             outfit('princess', { color: 'pink' }),
             '裙子一盖，谁知道我腿弯的',
             { wear: 'princess', color: 'pink' },
+            ['clothes', 'ku', '运动服', '雨衣'],
           ],
-          ['泳衣', 'icon:one-piece-swimsuit', '穿上就想往水里跳', { wear: 'shorts', color: 'blue' }],
-          ['荷花裙', 'icon:hibiscus', '蜜蜂绕着我转了八圈', { wear: 'skirt', color: 'green' }],
+          ['泳衣', 'icon:one-piece-swimsuit', '穿上就想往水里跳', { wear: 'shorts', color: 'blue' }, ['ku']],
         ],
         [
-          ['顶书本', 'icon:books', '走稳了，书里还有幅青蛙图', { icon: 'books', at: 'handLeft', size: 80 }],
-          ['弹簧', 'icon:knot', '一脚蹦到三楼，跟鸽子打了招呼', { icon: 'draw:dizzy', at: 'head', size: 120 }],
-        ],
-      ],
-    },
-    {
-      asks: '最后是脸，叫声也得改改',
-      ends: '好了，从今天起我不说呱',
-      choices: [
-        [
-          ['长睫毛', 'makeup', '眨一下眼，刮起一阵风', { look: 'lashes' }],
-          ['墨镜', 'icon:sunglasses', '太黑了，我以为又回井里了', { look: 'sunglasses' }],
-          ['毛笔', 'writingBrush', '两撇胡子，谁说公主不能有', { look: 'moustache', color: 'black' }],
+          ['小皇冠', 'icon:crown', '戴上它，脖子自己就直了', { icon: 'crown', at: 'head', size: 90 }],
+          ['锅盖', 'lid', '亮是亮，别人喊我回家炖汤', { icon: 'draw:lid', at: 'head', size: 110 }],
         ],
         [
-          ['润喉糖', 'icon:candy', '呱，不对，呱，你好呱', { icon: 'candy', at: 'handRight', size: 70 }],
-          ['喇叭', 'icon:megaphone', '呱得全城的狗都站起来了', { icon: 'megaphone', at: 'handRight', size: 90 }],
+          [
+            '水晶鞋',
+            'icon:high-heeled-shoe',
+            '踩上去，离天鹅近一点',
+            { shoes: 'heels', color: 'sky' },
+            ['跑鞋', '拖鞋'],
+          ],
+          ['雨靴', 'icon:womans-boot', '走一步，呱唧一声', { shoes: 'boots', color: 'green' }, ['跑鞋', '拖鞋']],
+        ],
+        [
+          ['珍珠项链', 'necklace', '一颗一颗的，像我小时候', { look: 'necklace' }],
+          ['香肠', 'sausage', '挂着挂着就短了', { icon: 'draw:sausage', at: 'neck', size: 90 }],
         ],
       ],
       stays: true,
     },
     {
-      asks: '就差头上那一样，亮闪闪的',
+      asks: '眼睛要大，睫毛要长，再挑个礼物',
       ends: '镜子说我是公主，它不敢说别的',
+      missed: '镜子憋着笑呢',
+      later: true,
       choices: [
         [
-          ['小皇冠', 'icon:crown', '戴上它，脖子自己就直了', { icon: 'crown', at: 'head', size: 100 }],
-          ['锅盖', 'lid', '亮是亮，别人喊我回家炖汤', { icon: 'draw:lid', at: 'head', size: 120 }],
-          ['灯泡', 'icon:light-bulb', '全村的飞蛾都来参加婚礼了', { icon: 'light-bulb', at: 'head', size: 100 }],
+          ['全套眼妆', 'makeup', '眨一下眼，刮起一阵风', [{ look: 'eyeShadow', color: 'pink' }, { look: 'lashes' }]],
+          ['假睫毛', 'comb', '睫毛到了，眼睛还没到', { look: 'lashes' }],
+          ['青蛙头套', byItself({ look: 'frogHat' }), '戴这个干嘛，我才摘下来', { look: 'frogHat' }],
+          ['大眼贴', 'icon:eyes', '睁这么大，什么都想吃', { look: 'glasses' }],
+        ],
+      ],
+      also: [
+        [
+          ['礼盒', 'icon:wrapped-gift', '里面是空气，池塘边的', { icon: 'wrapped-gift', at: 'handRight', size: 90 }],
+          ['情书', 'icon:love-letter', '写了八百个呱，都是真心的', { icon: 'love-letter', at: 'handRight', size: 90 }],
+          ['零花钱', 'icon:coin', '攒了三年，一块二', { icon: 'coin', at: 'handRight', size: 70 }],
         ],
       ],
     },
@@ -139,8 +227,6 @@ export default walkStoryScene({
       wangzi: figure(prince, { at: [235, -330], scale: 0.95 }),
     },
     { hu: picture(backdrop('lake')) },
-    { xishu: picture(backdrop('washroom')) },
-    { wutai: picture(backdrop('bedroom')) },
     { gongdian: picture(backdrop('palace')), zhuang: picture('dressingTable', { stands: [230, -310] }) },
   ],
 });

@@ -1,22 +1,31 @@
 // A girl brings noodles to a salon where a hairdresser waits for the model of his exam. Six steps later a goddess asks for five stars; the noodles are soft.
 
-import { byItself, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { outfit, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { walkStoryScene } from './walkStory.scene.ts';
 
+const DIZZY = { icon: 'draw:dizzy', at: 'head', size: 120 } as const;
+const ROBE = [
+  { wear: 'robe', color: 'white' },
+  { shoes: 'slippers', color: 'white' },
+] as const;
+const ALL_SPORTS = ['clothes', 'shoes', '运动服', '西装', '羽绒服', '跑鞋', '高跟鞋'] as const;
+
 const her = person('woman', {
-  hair: 'messy',
+  hair: 'tangled',
   hairColor: 'black',
   wears: 'overalls',
   color: 'yellow',
   mood: 'happy',
   slots: {
-    kui: { look: 'builderHat', color: 'yellow' },
-    you: { look: 'sweat' },
-    yan: { look: 'eyeBags' },
+    you: { look: 'oily' },
+    lian: { look: 'puffyCheeks' },
+    hui: { look: 'dirty' },
+    chou: { icon: 'draw:flies', at: 'head', size: 130, dy: -20 },
     mian: { icon: 'takeout-box', at: 'handRight', size: 110 },
   },
   acts: {
+    at_10002: { motion: 'still', mood: 'shocked' },
     at_won: { motion: 'float', mood: 'smug' },
     at_won_2: { motion: 'give', mood: 'happy' },
     at_won_3: { motion: 'thumbsUp', mood: 'wink' },
@@ -30,10 +39,14 @@ const barber = person('man', {
   color: 'black',
   slots: { jian: { icon: 'scissors', at: 'handLeft', size: 84 } },
   acts: {
+    at_10000: { motion: 'lookAround', mood: 'worried' },
     at_10001: { motion: 'clap', mood: 'joy' },
+    at_10001_2: { motion: 'point', mood: 'smug' },
+    at_1: { motion: 'nod', mood: 'happy' },
     at_won: { motion: 'clap', mood: 'joy' },
     at_won_2: { motion: 'still', mood: 'shocked' },
     at_lost: { motion: 'cry', mood: 'cry' },
+    at_lost_2: { motion: 'faint', mood: 'cry' },
   },
 });
 
@@ -45,12 +58,13 @@ export default walkStoryScene({
   view: { at: [20, 60], width: 700 },
   sounds: { bgm: { music: 'party' } },
   bubbles: {
-    talk: { at: [-60, 235], voice: 'woman' },
+    talk: { at: [-60, 240], voice: 'woman' },
     fa_talk: { at: [225, 215], tail: 'right', voice: 'man' },
   },
   lines: {
-    '10000': ['talk', '您好，您点的牛肉面'],
-    '10001': ['fa_talk', '我考试的模特来了，快开始'],
+    '10000': ['fa_talk', '考官要来了，我的模特呢'],
+    '10001': ['fa_talk', '来了来了，就是您'],
+    '10001_2': ['fa_talk', '六步把您变成女神，跟我走'],
     '10002': ['talk', '等一下，我真是来送面的'],
     won: ['fa_talk', '六步变女神，我考过了'],
     won_2: ['talk', '先生，您的面坨了'],
@@ -58,71 +72,91 @@ export default walkStoryScene({
     lost: ['fa_talk', '完了，考官给我打了零分'],
     lost_2: ['talk', '我这单也超时了'],
   },
-  opening: '点击女孩',
   who: her,
+  weighs: 'round',
   steps: [
     {
-      asks: '他说先看头，头盔摘不摘呀',
-      ends: '原来摘了头盔，能听见两边',
+      asks: '他说先去健身房，我是来送面的呀',
+      ends: '换了，面放这儿不会凉吧',
       choices: [
-        [
-          ['摘头盔', 'helmet', '头凉飕飕的，好像忘了谁', [], ['kui']],
-          ['贴水钻', 'icon:gem-stone', '闪得红绿灯都看我', { icon: 'gem-stone', at: 'head', size: 70, dy: 26 }],
-          ['插羽毛', 'icon:feather', '刹车的时候，它先到', { icon: 'feather', at: 'head', size: 120 }],
-        ],
-      ],
-    },
-    {
-      asks: '头发压扁了，先洗再做型',
-      ends: '好家伙，比我电动车还亮',
-      choices: [
-        [
-          ['洗发水', 'pumpBottle', '洗出来一张去年的订单', { icon: 'sparkles', at: 'head', size: 60, dx: -44, dy: 30 }],
-          ['醋', 'sauceBottle', '您的面里没放醋，都在我头上', { icon: 'draw:stink', at: 'head', size: 100 }],
-        ],
         [
           [
-            '大波浪',
-            byItself({ hair: 'wavy', color: 'chestnut' }),
-            '一浪接一浪，我有点晕船',
-            { hair: 'wavy', color: 'chestnut' },
-            ['hair'],
+            '运动服',
+            outfit('hoodie', { color: 'sky' }),
+            '袖子上写着必胜，我先信了',
+            [
+              { wear: 'hoodie', color: 'sky' },
+              { wear: 'jeans', color: 'navy' },
+            ],
+            ['clothes'],
           ],
+          ['西装', outfit('suit'), '送面送出了董事长的感觉', { wear: 'suit' }, ['clothes']],
           [
-            '爆炸头',
-            byItself({ hair: 'curly', color: 'red' }),
-            '头盔戴不上了，谁赔',
-            { hair: 'curly', color: 'red' },
-            ['hair'],
+            '羽绒服',
+            outfit('trenchCoat', { color: 'red' }),
+            '还没跑呢，先焖熟了',
+            { wear: 'trenchCoat', color: 'red' },
           ],
         ],
-      ],
-    },
-    {
-      asks: '跑了一天，满头的汗得吸掉',
-      ends: '能看见自己的鼻子了，挺好',
-      choices: [
         [
-          ['吸油纸', 'sheet', '一张纸，够炒俩菜', [], ['you']],
-          ['食用油', 'oilBottle', '你这是要把我下锅呀', { icon: 'draw:drops', at: 'face', size: 90 }],
-          ['面粉', 'sack', '再加俩鸡蛋，我就是外卖', { look: 'facePaint', color: 'white' }],
+          ['跑鞋', 'icon:running-shoe', '早有这双，我一单都不超时', { shoes: 'sneakers', color: 'white' }, ['shoes']],
+          ['高跟鞋', 'icon:high-heeled-shoe', '这一步一个坑，地板要赔的', { shoes: 'heels', color: 'red' }, ['shoes']],
         ],
       ],
       stays: true,
     },
     {
-      asks: '他说女神不打哈欠，眼睛要亮',
-      ends: '眼睛睁开了，好像迟到了',
+      asks: '跑步我在行，跑完给口水喝就行',
+      ends: '这趟跑了三公里，加两块配送费',
+      later: true,
       choices: [
         [
-          ['眼膜', 'eyeMask', '凉凉的，差点在这儿下班', [], ['yan']],
-          ['牙签', 'icon:chopsticks', '撑开了，就是不敢眨', { look: 'tears' }],
+          ['跑步', 'treadmill', '让一让，麻烦让一让', { look: 'sweat' }, [], { does: 'outdoors', becomes: 'normal' }],
+          [
+            '篮球',
+            'icon:basketball',
+            '货到了，请签收，哎哟',
+            { look: 'bandage' },
+            [],
+            { does: ['throw', 'joy', { icon: 'basketball', at: 'handRight', size: 90 }] },
+          ],
+          [
+            '跳绳',
+            'skippingRope',
+            '绳子走左边，我走右边',
+            DIZZY,
+            [],
+            { does: ['hop', 'dizzy', { icon: 'draw:skippingRope', at: 'chest', size: 250, dy: 110, z: 90 }] },
+          ],
+          ['瑜伽', 'yogaMat', '吸气，呼气，这位先睡了', [], [], { does: ['pray', 'asleep'] }],
         ],
         [
-          ['眼影盘', 'makeup', '红灯停绿灯行，都画上了', { look: 'makeup' }],
-          ['荧光笔', 'marker', '晚上送餐，不用开车灯', { look: 'facePaint', color: 'yellow' }],
+          ['矿泉水', 'waterBottle', '跑完喝口水，不收配送费'],
+          ['转椅', 'officeChair', '导航说，请在原地掉头八次', DIZZY],
+          ['大码衣', outfit('tshirt', { color: 'pink' }), '能装下我和半箱外卖', { wear: 'tshirt', color: 'pink' }],
+          ['再跑十圈', 'icon:repeat-button', '师傅，这单能转给别人吗', { look: 'tears' }],
         ],
       ],
+    },
+    {
+      asks: '一身汗味，头发也打结了，洗哪样',
+      ends: '洗出来一张去年的订单',
+      later: true,
+      bath: { shows: ROBE, hides: ALL_SPORTS },
+      choices: [
+        [
+          ['沐浴露', 'pumpBottle', '三公里的灰，一公里一公里地掉', [], ['hui', 'chou', '跑步']],
+          ['面粉', 'sack', '再加俩鸡蛋，我就是外卖', { look: 'facePaint', color: 'white' }],
+          ['搓澡巾', 'rag', '灰走了，味道还想再坐坐', [], ['hui']],
+        ],
+        [
+          ['洗发水', 'tube', '头发散了，各走各的', { hair: 'wavy', color: 'black' }, ['hair']],
+          ['醋', 'sauceBottle', '您的面里没放醋，都在我头上', { icon: 'draw:stink', at: 'head', size: 100 }],
+          ['皮筋', 'icon:knot', '扎起来了，结还在里面开会', { hair: 'bun', color: 'black' }, ['hair']],
+          ['大剪刀', 'icon:scissors', '你不是说考烫头吗，怎么剪了', { hair: 'tuft', color: 'black' }, ['hair']],
+        ],
+      ],
+      stays: true,
     },
     {
       asks: '女神的衣服，走路得带风',
@@ -134,27 +168,61 @@ export default walkStoryScene({
             outfit('evening', { color: 'white' }),
             '这裙子，能盖住一辆电动车',
             { wear: 'evening', color: 'white' },
-            ['clothes'],
+            ['bath3'],
           ],
-          ['雨衣', outfit('trenchCoat'), '带风，也带雨', { wear: 'trenchCoat' }, ['clothes']],
+          ['雨衣', outfit('trenchCoat'), '带风，也带雨', { wear: 'trenchCoat' }, ['bath3']],
           ['围裙', 'apron', '这是要我把面也煮了', { wear: 'apron' }],
+        ],
+        [
+          ['银高跟', 'icon:high-heeled-shoe', '高了八厘米，看见隔壁的外卖了', { shoes: 'heels', color: 'grey' }],
+          ['雨靴', 'icon:womans-boot', '走一步，咕叽一声', { shoes: 'boots', color: 'green' }],
+        ],
+      ],
+    },
+    {
+      asks: '他凑近一看，说脸又肿又油',
+      ends: '能看见自己的鼻子了，挺好',
+      later: true,
+      near: true,
+      choices: [
+        [
+          ['消肿冰袋', 'iceBlock', '凉凉的，差点在这儿下班', [], ['lian']],
+          ['鬓角剪', 'icon:scissors', '剪了两根，他说这叫层次', { look: 'freckles' }],
+          ['白粉', 'compact', '他说这叫冷白皮，我说是冷面', { look: 'facePaint', color: 'white' }],
+          [
+            '高光',
+            'icon:sparkles',
+            '肿的地方更亮了，晚上不用开灯',
+            { icon: 'sparkles', at: 'face', size: 50, dy: -30 },
+          ],
+        ],
+        [
+          ['吸油纸', 'icon:roll-of-paper', '一张纸，够炒俩菜', [], ['you']],
+          ['食用油', 'oilBottle', '你这是要把我下锅呀', { icon: 'draw:drops', at: 'face', size: 90 }],
+          ['胶带', 'tape', '油没走，眉毛想走', { look: 'plaster' }],
+          ['面巾', 'towel', '擦完更亮，能照镜子了', { icon: 'draw:sparkles', at: 'face', size: 100 }],
         ],
       ],
       stays: true,
     },
     {
-      asks: '最后一步，身后得发光',
-      ends: '太亮了，导航说我在天上',
+      asks: '嘴要像樱桃，眼皮要像晚霞',
+      ends: '太美了，导航说我在天上',
+      later: true,
+      near: true,
       choices: [
         [
-          ['翅膀', 'icon:wing', '早有这个，我一单都不超时', { look: 'wings' }],
-          ['手电筒', 'icon:flashlight', '光是有了，像来抓人的', { icon: 'flashlight', at: 'handLeft', size: 90 }],
-          [
-            '红绿灯',
-            'trafficLight',
-            '红了，我不敢动了',
-            { icon: 'draw:trafficLight', at: 'behind', size: 330, dy: -60 },
-          ],
+          ['樱桃红', 'icon:cherries', '抿一抿，谁也别叫我吃面', { look: 'lipstick', color: 'red' }],
+          ['葡萄紫', 'icon:grapes', '像偷吃了一晚上葡萄', { look: 'lipstick', color: 'purple' }],
+          ['墨汁黑', 'icon:black-heart', '我没中毒，我在化妆', { look: 'lipstick', color: 'black' }],
+          ['青菜绿', 'icon:leafy-green', '牙上那片正好看不出来', { look: 'lipstick', color: 'green' }],
+        ],
+        [
+          ['晚霞橙', 'icon:sunset', '一眨眼，就该下班了', { look: 'eyeShadow', color: 'orange' }],
+          ['海水蓝', 'icon:water-wave', '眼睛里起浪了，晕船', { look: 'eyeShadow', color: 'blue' }],
+          ['草地绿', 'icon:herb', '绿灯，我可以走了吗', { look: 'eyeShadow', color: 'green' }],
+          ['雷雨灰', 'icon:cloud-with-rain', '要下雨了，我收个衣服', { look: 'eyeShadow', color: 'grey' }],
+          ['熊猫黑', 'icon:panda', '竹子呢，给我来一根', { look: 'smokyEyes' }],
         ],
       ],
     },
@@ -164,11 +232,20 @@ export default walkStoryScene({
       dian: picture(backdrop('shop')),
       pai: picture('sign', { stands: [-275, -330], size: 170 }),
       paiText: words('今日考试', { letters: 30 }, { at: [-275, -212], size: [140, 50] }),
-      lifa: figure(barber, { at: [225, -330], scale: 0.95 }),
     },
-    { jing: picture(backdrop('livingRoom')), lifa1: figure(barber, { at: [240, -330], scale: 0.95 }) },
-    { xi: picture(backdrop('washroom')), lifa2: figure(barber, { at: [240, -330], scale: 0.95 }) },
-    { hua: picture(backdrop('bedroom')), lifa3: figure(barber, { at: [240, -330], scale: 0.95 }) },
-    { tai: picture(backdrop('stage')), lifa4: figure(barber, { at: [240, -330], scale: 0.95 }) },
+    { jian: picture(backdrop('gym')) },
+    { xi: picture(backdrop('washroom')) },
+    { hua: picture(backdrop('livingRoom')) },
   ],
+  game: {
+    along: figure(barber, { at: [225, -330], scale: 0.95 }),
+    page_won: group(
+      {
+        tai: picture(backdrop('stage')),
+        guang: picture('rays', { at: [-130, -60], size: 620 }),
+        kaosheng: figure(barber, { at: [190, -330], scale: 0.95 }),
+      },
+      { hidden: true },
+    ),
+  },
 });

@@ -1,3 +1,4 @@
 import { walking } from './walkStory.play.ts';
 
-export const { win, lose } = walking([1, 2, 1, 2, 1, 1], 2);
+export const { win, lose } = walking([2, 2, 2, 2, 2, 2], 2);
+export const { lose: loseRainBoots } = walking([2, 2, 2, 2, 2, 2], 4);

@@ -1,44 +1,60 @@
 // Two meet in a mud fight and like each other. She washes for him until she shines, and he has rolled in the mud for her.
 
-import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { drawProp, outfit, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { walkStoryScene } from './walkStory.scene.ts';
+
+const DIZZY = { icon: 'draw:dizzy', at: 'head', size: 120 } as const;
+const SPORTS = ['运动服', '亮片服', '翅膀', 'clothes'] as const;
 
 const her = person('girl', {
   hair: 'tangled',
   hairColor: 'brown',
-  wears: 'overalls',
-  color: 'brown',
-  mood: 'love',
+  wears: 'pyjamas',
+  color: 'pink',
+  mood: 'happy',
   slots: {
     ni: { look: 'dirty' },
-    nikuai: { icon: 'draw:stain', at: 'chest', size: 120, dy: 20, color: 'brown' },
+    nikuai: { icon: 'draw:stain', at: 'chest', size: 110, dy: 20, color: 'brown' },
     zhi: { icon: 'fallen-leaf', at: 'head', size: 70, dx: -30, dy: 30 },
-    chou: { icon: 'draw:flies', at: 'head', size: 150, dy: -30 },
+    chou: { icon: 'draw:flies', at: 'head', size: 140, dy: -30 },
+    lian: { look: 'puffyCheeks' },
+    dian: { look: 'inkSpots' },
   },
   acts: {
     at_won: { motion: 'dance', mood: 'shy' },
     at_won_2: { motion: 'still', mood: 'shocked' },
     at_won_3: { motion: 'laugh', mood: 'joy' },
     at_lost: { motion: 'wave', mood: 'love' },
+    at_lost_2: { motion: 'still', mood: 'bored' },
+    at_lost_3: { motion: 'wave', mood: 'worried' },
   },
 });
-const him = person('boy', {
+const boy = {
   hair: 'messy',
   wears: 'overalls',
   color: 'blue',
   mood: 'happy',
-  slots: {
-    ni: { look: 'dirty' },
-    after_won: { look: 'facePaint', color: 'brown', hidden: true },
-    after_won_2: { icon: 'draw:stain', at: 'chest', size: 190, dy: 20, color: 'brown', hidden: true },
-  },
+} as const;
+const him = person('boy', {
+  ...boy,
+  slots: { ni: { look: 'dirty' } },
   acts: {
     at_10000: { motion: 'wave', mood: 'joy' },
+    at_lost_2: { motion: 'shake', mood: 'sick' },
+    at_lost_3: { motion: 'point', mood: 'worried' },
     at_won_2: { motion: 'still', mood: 'shocked' },
     at_won_3: { motion: 'give', mood: 'shy' },
-    at_lost_2: { motion: 'shake', mood: 'sick' },
   },
+});
+const rolled = person('boy', {
+  ...boy,
+  slots: {
+    ni: { look: 'dirty' },
+    lian: { look: 'facePaint', color: 'brown' },
+    kuai: { icon: 'draw:stain', at: 'chest', size: 190, dy: 20, color: 'brown' },
+  },
+  acts: { at_won_2: { motion: 'still', mood: 'shocked' }, at_won_3: { motion: 'give', mood: 'shy' } },
 });
 
 export default walkStoryScene({
@@ -49,8 +65,9 @@ export default walkStoryScene({
   view: { at: [30, -30], width: 680 },
   sounds: { bgm: { music: 'playful' } },
   bubbles: {
-    talk: { at: [-60, 205], voice: 'girl' },
-    ta_talk: { at: [215, 165], tail: 'right', voice: 'boy' },
+    talk: { at: [-60, 225], voice: 'girl' },
+    ta_talk: { at: [215, 175], tail: 'right', voice: 'boy' },
+    da_talk: { at: [40, 235], tail: 'right', voice: 'oldMan' },
   },
   lines: {
     '10000': ['ta_talk', '泥巴仗打得真好，下午还来吗'],
@@ -60,60 +77,108 @@ export default walkStoryScene({
     won_2: ['ta_talk', '啊，我为你又滚了三圈'],
     won_3: ['ta_talk', '要不你下来，我给你留了个坑'],
     lost: ['talk', '我来了，香不香'],
-    lost_2: ['ta_talk', '我以为垃圾车来了'],
+    lost_2: ['ta_talk', '大爷，捡到一个人，谁家的'],
+    lost_3: ['da_talk', '穿成这样，没人敢来领'],
   },
   opening: '点击女孩',
   who: her,
+  weighs: 'stout',
   size: 1.15,
   steps: [
     {
-      asks: '先冲一冲，一块一块的都在掉',
-      ends: '地上那堆，比我还像我',
+      asks: '洗之前先跑一跑，穿啥去',
+      ends: '口袋里的泥巴也一起去',
       choices: [
         [
-          ['花洒', 'icon:shower', '冲下来两条蚯蚓，它们不肯走', [], ['nikuai']],
-          ['铲子', 'shovel', '铲下来能盖个狗窝', { icon: 'draw:shovel', at: 'handLeft', size: 110 }],
-          ['吹风机', 'hairDryer', '吹干了，我变成瓦片了', { look: 'facePaint', color: 'brown' }],
+          [
+            '运动服',
+            outfit('hoodie', { color: 'sky' }),
+            '袖子长，正好擦鼻涕',
+            [
+              { wear: 'hoodie', color: 'sky' },
+              { wear: 'jeans', color: 'navy' },
+            ],
+            ['clothes'],
+          ],
+          [
+            '亮片服',
+            outfit('modern', { color: 'gold' }),
+            '一跑一闪，狗追了我两条街',
+            { wear: 'modern', color: 'gold' },
+            ['clothes'],
+          ],
+          ['翅膀', 'icon:wing', '扑腾了半天，还在地上', { look: 'wings' }],
         ],
-      ],
-    },
-    {
-      asks: '脸和身上搓一搓，水要热的',
-      ends: '水换了四次，鱼都搬走了',
-      choices: [
         [
-          ['香皂', 'icon:soap', '搓出来一个我，白的', [], ['ni']],
-          ['臭豆腐', 'tofu', '滑倒是挺滑，邻居关窗了', { icon: 'draw:stink', at: 'beside', size: 130, dy: -150 }],
-        ],
-        [
-          ['热水', 'kettle', '泡到手指起皱，像小核桃'],
-          ['可乐', 'can', '噼里啪啦的，蚂蚁排好队了', { icon: 'ant', at: 'feet', size: 70, dx: -70 }],
+          ['跑鞋', 'icon:running-shoe', '鞋带我系的死结，我妈解', { shoes: 'sneakers', color: 'white' }, ['shoes']],
+          ['拖鞋', 'slippers', '一只在脚上，一只在树上', { shoes: 'slippers', color: 'blue' }, ['shoes']],
         ],
       ],
       stays: true,
     },
     {
-      asks: '头上还插着片叶子，谁的',
-      ends: '头轻了，跑起来都往上飘',
+      asks: '跑一圈，泥巴自己就掉了，再压压腿',
+      ends: '掉下来那堆，比我还像我',
+      later: true,
       choices: [
         [
-          ['梳子', 'comb', '叶子下面还压着一颗糖', { hair: 'twinTails', color: 'brown' }, ['hair', 'zhi']],
-          ['浇花壶', 'wateringCan', '你别浇，它真会长', { icon: 'seedling', at: 'head', size: 90 }],
-          ['草帽', byItself({ look: 'strawHat' }), '盖上就当没有，我妈教的', { look: 'strawHat' }],
+          ['跑步', 'icon:chequered-flag', '让一让，我刹不住', [], ['nikuai'], { does: 'outdoors', becomes: 'normal' }],
+          [
+            '篮球',
+            'icon:basketball',
+            '我投中了，投中自己',
+            { look: 'bandage' },
+            [],
+            { does: ['throw', 'joy', { icon: 'basketball', at: 'handRight', size: 90 }] },
+          ],
+          [
+            '跳绳',
+            'skippingRope',
+            '绳子上的泥，甩了我妈一脸',
+            DIZZY,
+            [],
+            { does: ['hop', 'dizzy', { icon: 'draw:skippingRope', at: 'chest', size: 250, dy: 110, z: 90 }] },
+          ],
+          [
+            '毽子',
+            'shuttlecock',
+            '它粘在鞋底，怎么踢都不掉',
+            [],
+            [],
+            { does: ['hop', 'joy', { icon: 'draw:shuttlecock', at: 'feet', size: 90, dy: -110 }] },
+          ],
+        ],
+        [
+          ['压腿', 'yogaMat', '腿长了，够得着饼干罐了', [], [], { becomes: 'slim' }],
+          ['呼啦圈', 'hulaHoop', '它不转，只好我转', DIZZY],
+          ['三桶炸鸡', 'icon:poultry-leg', '他说补一补，我就补了三桶', [], [], { becomes: 'round' }],
         ],
       ],
+      together: [[{ of: ['跑步', '三桶炸鸡'], does: 'outdoors', hides: ['nikuai'] }]],
     },
     {
-      asks: '苍蝇老跟着我，得香得它害怕',
-      ends: '苍蝇走了，还把蝴蝶介绍来了',
+      asks: '泡澡，身上和头发都得洗透',
+      ends: '水换了四次，鱼都搬走了',
+      later: true,
+      bath: {},
       choices: [
         [
-          ['花瓣澡', 'icon:rose', '泡完打个嗝，都是玫瑰味', [], ['chou']],
-          ['苍蝇拍', 'swatter', '打了八下，七下是我自己', { look: 'slap' }],
+          ['沐浴露', 'pumpBottle', '搓出来一个我，白的', [], ['ni', 'nikuai', 'chou']],
+          ['铲子', 'shovel', '铲下来能盖个狗窝', [], ['nikuai']],
+          [
+            '香水',
+            'perfume',
+            '苍蝇走了，还把蝴蝶介绍来了',
+            { icon: 'butterfly', at: 'head', size: 70, dx: 46 },
+            ['chou'],
+          ],
+          ['湿巾', 'handkerchief', '擦到第八十张，看见胳膊了', [], ['nikuai']],
         ],
         [
-          ['爽身粉', 'compact', '拍一拍，像刚出锅的年糕', { icon: 'butterfly', at: 'head', size: 70, dx: 46, dy: 20 }],
-          ['咖喱粉', 'sauceJar', '香是香，就差一碗饭', { icon: 'curry-rice', at: 'handLeft', size: 80 }],
+          ['洗发水', 'tube', '叶子下面还压着一颗糖', { hair: 'long', color: 'brown' }, ['hair', 'zhi']],
+          ['肥皂', 'icon:soap', '肥皂进去了，没出来', [], ['zhi']],
+          ['梳子', 'comb', '梳齿说它上有老下有小', { hair: 'messy', color: 'brown' }, ['hair']],
+          ['大剪刀', 'icon:scissors', '剪短了，我弟让我把头发还他', { hair: 'tuft', color: 'brown' }, ['hair']],
         ],
       ],
       stays: true,
@@ -127,30 +192,80 @@ export default walkStoryScene({
             '白裙子',
             outfit('sundress', { color: 'white' }),
             '从现在起，我绕着水坑走',
-            [
-              { wear: 'sundress', color: 'white' },
-              { shoes: 'flats', color: 'white' },
-            ],
-            ['clothes', 'shoes'],
+            { wear: 'sundress', color: 'white' },
+            SPORTS,
+          ],
+          [
+            '红裙子',
+            outfit('sundress', { color: 'red' }),
+            '隔壁的牛看了我好几眼',
+            { wear: 'sundress', color: 'red' },
+            SPORTS,
           ],
           [
             '旧背带裤',
             outfit('overalls', { color: 'brown' }),
             '兜里的泥巴还是热的',
-            { icon: 'draw:stain', at: 'chest', size: 90, dy: 30, color: 'brown' },
+            { wear: 'overalls', color: 'brown' },
+            SPORTS,
           ],
-          ['床单', 'dustSheet', '白是白了，小狗见我就跑', { look: 'blanket', color: 'white' }],
+        ],
+        [
+          [
+            '白凉鞋',
+            'icon:womans-sandal',
+            '脚趾头出来透透气',
+            { shoes: 'flats', color: 'white' },
+            ['shoes', '跑鞋', '拖鞋'],
+          ],
+          [
+            '雨靴',
+            'icon:womans-boot',
+            '穿上它，脚自己往坑里走',
+            { shoes: 'boots', color: 'green' },
+            ['shoes', '跑鞋', '拖鞋'],
+          ],
         ],
       ],
     },
     {
-      asks: '空着手去多不好，带点啥呢',
-      ends: '走啦走啦，裙子别碰地',
+      asks: '凑近一看，脸上都是斑，还肿着',
+      ends: '这是我，我认得这个酒窝',
+      later: true,
+      near: true,
       choices: [
         [
-          ['一束花', 'icon:bouquet', '我俩并排站，看谁更香', { icon: 'bouquet', at: 'handRight', size: 96 }],
-          ['大蒜', 'icon:garlic', '六遍，白洗了', { icon: 'garlic', at: 'handRight', size: 80 }],
-          ['一桶泥', 'icon:bucket', '手怎么自己就伸过去了', { icon: 'bucket', at: 'handRight', size: 90 }],
+          ['美白霜', 'creamJar', '涂完我妈问，你找谁', [], ['dian']],
+          ['面粉', 'sack', '再加点水，能包饺子了', { look: 'facePaint', color: 'white' }],
+          ['巧克力酱', 'sauceJar', '黑是黑，可是甜呀', { look: 'facePaint', color: 'chestnut' }],
+          ['美颜滤镜', 'phone', '手机里那个很白，我还是我', { look: 'freckles' }],
+        ],
+        [
+          ['消肿贴', 'sheetMask', '贴一会，脸小了一圈', [], ['lian']],
+          ['高光粉', 'compact', '肿的地方会发光了', { icon: 'draw:sparkles', at: 'face', size: 110 }],
+          ['吸油纸', 'icon:roll-of-paper', '没油，吸上来一只蚂蚁', { icon: 'ant', at: 'face', size: 50, dx: 40 }],
+        ],
+      ],
+      stays: true,
+    },
+    {
+      asks: '他喜欢桃子，眼睛嘴巴都要桃子色',
+      ends: '走啦走啦，裙子别碰地',
+      later: true,
+      near: true,
+      choices: [
+        [
+          ['桃粉眼影', 'icon:peach', '眨一下，掉一点粉', { look: 'eyeShadow', color: 'pink' }],
+          ['茄紫眼影', 'icon:eggplant', '像两个小茄子在看你', { look: 'eyeShadow', color: 'purple' }],
+          ['黄瓜眼影', 'icon:cucumber', '蚂蚱停上来，不走了', { look: 'eyeShadow', color: 'green' }],
+          ['蓝莓眼影', 'icon:blueberries', '像哭过，其实是饿过', { look: 'eyeShadow', color: 'blue' }],
+          ['柠檬眼影', 'icon:lemon', '一睁眼，酸得又闭上了', { look: 'eyeShadow', color: 'yellow' }],
+        ],
+        [
+          ['桃粉口红', 'icon:lipstick', '别舔，别舔，没忍住', { look: 'lipstick', color: 'pink' }],
+          ['辣椒口红', 'icon:hot-pepper', '嘴是红了，还冒火', { look: 'lipstick', color: 'red' }],
+          ['橘子口红', 'icon:tangerine', '一张嘴，有人问多少钱一斤', { look: 'lipstick', color: 'orange' }],
+          ['桑葚口红', 'icon:grapes', '我妈以为我偷吃了，我没有', { look: 'lipstick', color: 'purple' }],
         ],
       ],
     },
@@ -161,9 +276,31 @@ export default walkStoryScene({
       shuikeng: picture(drawProp('puddle', { color: 'brown' }), { at: [205, -345], size: 330 }),
       ta: figure(him, { at: [215, -330], scale: 1.15 }),
     },
+    { cao: picture(backdrop('meadow')) },
     { yushi: picture(backdrop('bathroom')) },
-    { xishu: picture(backdrop('washroom')) },
     { woshi: picture(backdrop('bedroom')) },
-    { men: picture(backdrop('hallway')) },
   ],
+  game: {
+    page_won: group(
+      {
+        cun2: picture(backdrop('village')),
+        keng2: picture(drawProp('puddle', { color: 'brown' }), { at: [190, -345], size: 380 }),
+        ta2: figure(rolled, { at: [195, -340], scale: 1.15 }),
+      },
+      { hidden: true },
+    ),
+    page_lost_2: group(
+      {
+        cun3: picture(backdrop('village', 'evening')),
+        pai: picture('sign', { stands: [-290, -330], size: 170 }),
+        paiText: words('失物招领', { letters: 30 }, { at: [-290, -212], size: [140, 50] }),
+        daye: figure(person('oldMan', { acts: { at_lost_3: { motion: 'no', mood: 'bored' } } }), {
+          at: [60, -330],
+          scale: 0.95,
+        }),
+        ta3: figure(him, { at: [245, -330], scale: 1.05 }),
+      },
+      { hidden: true },
+    ),
+  },
 });

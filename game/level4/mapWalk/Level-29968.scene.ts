@@ -1,21 +1,27 @@
 // Her own flat has neither water nor light, so she makes herself up in those of four neighbours. Her date likes the dress: his mother has one like it.
 
 import { byItself, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { walkStoryScene } from './walkStory.scene.ts';
 
 const her = person('woman', {
-  hair: 'messy',
+  hair: 'tangled',
   hairColor: 'red',
   wears: 'pyjamas',
   color: 'grey',
   mood: 'sleepy',
-  slots: { quan: { look: 'eyeBags' }, hui: { look: 'dirty' } },
+  slots: {
+    quan: { look: 'eyeBags' },
+    hui: { look: 'dirty' },
+    chou: { icon: 'draw:stink', at: 'beside', size: 150, dy: -150 },
+  },
   acts: {
     once_10000: { motion: 'lookAround', mood: 'worried' },
+    at_10001: { motion: 'still', mood: 'happy' },
     at_won: { motion: 'wave', mood: 'happy' },
     at_won_3: { motion: 'still', mood: 'shocked' },
     at_lost: { motion: 'wave', mood: 'shy' },
+    at_kicked: { motion: 'still', mood: 'dizzy' },
   },
 });
 const date = person('man', {
@@ -23,11 +29,16 @@ const date = person('man', {
   hairColor: 'brown',
   wears: 'suit',
   color: 'sky',
-  slots: { hua: { icon: 'rose', at: 'handLeft', size: 84 } },
+  slots: {
+    hua: { icon: 'rose', at: 'handLeft', size: 84 },
+    tang: { icon: 'chocolate-bar', at: 'handRight', size: 70 },
+  },
   acts: {
     at_won_2: { motion: 'clap', mood: 'love' },
     at_won_3: { motion: 'think', mood: 'worried' },
-    at_lost_2: { motion: 'no', mood: 'shocked' },
+    once_lost_2: { motion: 'kick', mood: 'happy' },
+    at_kicked: { motion: 'still', mood: 'shocked' },
+    at_kicked_2: { motion: 'bow', mood: 'worried' },
   },
 });
 const aunt = person('oldWoman', { mood: 'happy', acts: { animation: { motion: 'clap', mood: 'happy' } } });
@@ -43,7 +54,7 @@ export default walkStoryScene({
   view: { at: [20, 60], width: 700 },
   sounds: { bgm: { music: 'playful' } },
   bubbles: {
-    talk: { at: [-60, 235], voice: 'woman' },
+    talk: { at: [-60, 240], voice: 'woman' },
     yue_talk: { at: [225, 215], tail: 'right', voice: 'man' },
   },
   lines: {
@@ -53,48 +64,69 @@ export default walkStoryScene({
     won: ['talk', '久等了，我随便收拾了下'],
     won_2: ['yue_talk', '这裙子真好看，我妈也有一条'],
     won_3: ['yue_talk', '连兜里的买菜单都一样'],
-    lost: ['talk', '久等了，别开灯'],
-    lost_2: ['yue_talk', '您好，请问她在家吗'],
+    lost: ['talk', '来了来了，我来开门'],
+    lost_2: ['yue_talk', '有人吗，我敲门了'],
+    kicked: ['talk', '哪有人这么敲门的'],
+    kicked_2: ['yue_talk', '对不起，手满了，用脚敲的'],
   },
   opening: '点击女孩',
   who: her,
+  weighs: 'round',
   steps: [
     {
-      asks: '赵奶奶家能活动筋骨，先醒醒',
+      asks: '赵奶奶说，先跑一圈，再喝杯浓茶',
       ends: '赵奶奶还要再来一组，我先撤',
+      later: true,
       choices: [
         [
+          ['跑步', 'icon:running-shoe', '跟着赵奶奶，她在前面等我', [], [], { does: 'outdoors' }],
           [
-            '扇子舞',
-            'icon:folding-hand-fan',
-            '跟上了，比赵奶奶慢八拍',
-            { icon: 'folding-hand-fan', at: 'handLeft', size: 84 },
+            '跳绳',
+            'skippingRope',
+            '楼下敲天花板，给我打拍子',
+            { look: 'hurtArm' },
+            [],
+            { does: ['hop', 'dizzy', { icon: 'draw:skippingRope', at: 'chest', size: 250, dy: 110, z: 90 }] },
           ],
-          ['摇椅', 'chair', '摇了两下，看见周公了', { icon: 'zzz', at: 'head', size: 90 }],
-          ['毛线', 'icon:yarn', '织着织着，把自己织进去了', { icon: 'yarn', at: 'chest', size: 100 }],
+          [
+            '哑铃',
+            'dumbbell',
+            '奶奶单手，我双手加一条腿',
+            { look: 'bandage' },
+            [],
+            { does: ['pull', 'sick', { icon: 'draw:dumbbell', at: 'handRight', size: 110 }] },
+          ],
         ],
         [
-          ['浓茶', 'icon:teapot', '一口下去，眼睛自己睁开了', [], ['quan']],
-          ['安神汤', 'soup', '奶奶，我是来醒的', { icon: 'sleeping-face', at: 'head', size: 80 }],
+          ['浓茶', 'icon:teapot', '一口下去，眼睛自己睁开了'],
+          ['辣条', 'snackBag', '奶奶藏的，过期没过期不重要', { look: 'spots' }],
+          ['麻将', 'icon:mahjong-red-dragon', '三缺一，打到后半夜', { look: 'tears' }],
         ],
       ],
+      together: [[], [{ of: ['跑步', '浓茶'], becomes: 'normal' }]],
     },
     {
-      asks: '钱大爷家有热水，洗脸洗头',
+      asks: '钱大爷家有热水，冲个澡洗个头',
       ends: '大爷记账呢，三升水一度电',
+      later: true,
       choices: [
         [
-          ['洗面奶', 'tube', '大爷问，你是刚才那姑娘吗', [], ['hui']],
-          ['洗洁精', 'detergent', '干净得吱吱响，像个盘子', { icon: 'draw:bubbles', at: 'face', size: 90 }],
+          ['热水澡', 'icon:bathtub', '大爷在门口掐表，只有三分钟', [], ['hui'], { does: 'bath' }],
+          ['湿毛巾', 'towel', '擦完了，毛巾得先去洗澡', { look: 'wet' }],
+          ['清新剂', 'sprayBottle', '我现在闻着像出租车', [], ['chou']],
+          ['电风扇', 'fan', '味道没走，去了大爷那边', { icon: 'draw:wind', at: 'head', size: 130 }],
         ],
         [
-          ['洗发水', 'pumpBottle', '大爷没头发，这瓶放了九年', { hair: 'wavy', color: 'red' }, ['hair']],
-          ['生发油', 'oilBottle', '大爷都没管用，我倒长胡子了', { look: 'moustache', color: 'brown' }],
+          ['洗发水', 'pumpBottle', '大爷没头发，这瓶放了九年', [], []],
+          ['黄染膏', 'tube', '写着棕色，洗出来是香蕉', { hair: 'wavy', color: 'blonde' }, ['hair']],
+          ['食用油', 'oilBottle', '真亮，苍蝇站上去都打滑', { icon: 'draw:sparkles', at: 'head', size: 130 }],
+          ['面粉', 'sack', '油吸干了，大爷问包什么馅', { hair: 'tangled', color: 'white' }, ['hair']],
         ],
       ],
+      together: [[], [{ of: ['热水澡', '洗发水'], shows: { hair: 'wavy', color: 'red' }, hides: ['hair', 'chou'] }]],
     },
     {
-      asks: '孙阿姨让我随便穿，五样配一套',
+      asks: '孙阿姨让我随便穿，五样配一套红的',
       ends: '孙阿姨说，她年轻时也这样',
       choices: [
         [
@@ -109,53 +141,98 @@ export default walkStoryScene({
         ],
         [
           [
-            '金高跟',
+            '红高跟',
             'icon:high-heeled-shoe',
             '高了八厘米，看见柜顶的糖了',
-            { shoes: 'heels', color: 'gold' },
+            { shoes: 'heels', color: 'red' },
             ['shoes'],
           ],
-          ['雨靴', 'icon:womans-boot', '走一步，咕叽一声', { shoes: 'boots', color: 'green' }, ['shoes']],
+          ['绿雨靴', 'icon:womans-boot', '走一步，咕叽一声', { shoes: 'boots', color: 'green' }, ['shoes']],
         ],
         [
-          ['项链', 'necklace', '孙阿姨说假的，随便戴', { look: 'necklace' }],
+          ['红宝石项链', 'necklace', '孙阿姨说假的，随便戴', { look: 'necklace', color: 'red' }],
           ['钥匙串', 'icon:key', '叮叮当当，像个房东', { icon: 'key', at: 'neck', size: 66 }],
         ],
         [
-          ['小皮包', 'icon:handbag', '装得下手机，装不下紧张', { icon: 'handbag', at: 'handRight', size: 90 }],
+          ['红皮包', 'icon:handbag', '装得下手机，装不下紧张', { icon: 'handbag', at: 'handRight', size: 90 }],
           ['菜篮子', 'icon:basket', '顺手就想砍个价', { icon: 'basket', at: 'handRight', size: 100 }],
         ],
         [
-          ['珍珠耳环', 'earrings', '一摇头，自带门铃', { look: 'earrings' }],
-          ['樱桃', 'icon:cherries', '挂上不到一分钟，饿了', { icon: 'cherries', at: 'head', size: 70, dx: 50 }],
+          [
+            '红蝴蝶结',
+            byItself({ look: 'bowHat', color: 'red' }),
+            '一低头，它先跟人打招呼',
+            { look: 'bowHat', color: 'red' },
+          ],
+          ['锅盖帽', 'lid', '孙阿姨的汤正到处找它', { icon: 'draw:lid', at: 'head', size: 110 }],
         ],
       ],
     },
     {
-      asks: '李家小妹有化妆盒，她说她来画',
+      asks: '小妹说，黑眼圈要敷，妆要画全套',
       ends: '小妹收了我两根棒棒糖',
+      later: true,
+      near: true,
       choices: [
         [
-          ['真化妆盒', 'makeup', '这是她妈的，咱俩小点声', { look: 'makeup' }],
-          ['水彩笔', 'icon:crayon', '她说我是小花猫，还画了尾巴', { look: 'facePaint', color: 'orange' }],
+          [
+            '眼膜',
+            'eyeMask',
+            '凉凉的，差点睡着',
+            [],
+            ['quan'],
+            { does: ['still', 'asleep', { look: 'eyeMask', color: 'green' }] },
+          ],
+          [
+            '过期眼膜',
+            'eyeMask',
+            '盒子上写着，我出生那年生产',
+            [],
+            ['quan'],
+            { does: ['still', 'asleep', { look: 'eyeMask', color: 'green' }] },
+          ],
+          ['辣椒膏', 'icon:hot-pepper', '眼睛是不困了，脸也不困了', { look: 'spots' }],
+          [
+            '面膜',
+            'sheetMask',
+            '白白的，猫吓得上了柜子',
+            [],
+            [],
+            { does: ['still', 'asleep', { look: 'facePaint', color: 'white' }] },
+          ],
+          ['黄瓜片', 'icon:cucumber', '小妹吃一片，给我贴一片', { look: 'cucumber' }],
         ],
         [
-          [
-            '蝴蝶结',
-            byItself({ look: 'bowHat', color: 'pink' }),
-            '她说借我一天，不许弄丢',
-            { look: 'bowHat', color: 'pink' },
-          ],
-          ['积木', 'blocks', '头上盖了两层，她还要加个阳台', { icon: 'draw:blocks', at: 'head', size: 100 }],
+          ['全套彩妆', 'makeup', '这是她妈的，咱俩小点声', [{ look: 'eyeShadow', color: 'red' }, { look: 'lipstick' }]],
+          ['紫眼影', 'icon:eggplant', '像两个小茄子在看你', { look: 'eyeShadow', color: 'purple' }],
+          ['红眼影', 'icon:red-heart', '小妹问我为什么哭', { look: 'eyeShadow', color: 'red' }],
+          ['红口红', 'icon:lipstick', '嘴准备好了，眼睛还没醒', { look: 'lipstick', color: 'red' }],
+          ['黑口红', 'icon:black-heart', '她说这是她爸的鞋油', { look: 'lipstick', color: 'black' }],
         ],
       ],
     },
   ],
   rooms: [
-    { loudao: picture(backdrop('hallway')), yuehui: figure(date, { at: [225, -330], scale: 0.95 }) },
+    { loudao: picture(backdrop('hallway')) },
     { zhao: picture(backdrop('livingRoom')), nainai: figure(aunt, { at: [240, -330], scale: 0.9 }) },
     { qian: picture(backdrop('bathroom')), daye: figure(uncle, { at: [240, -330], scale: 0.9 }) },
     { sun: picture(backdrop('bedroom')), ayi: figure(lady, { at: [240, -330], scale: 0.9 }) },
-    { li: picture(backdrop('room')), mei: figure(girl, { at: [240, -330], scale: 0.95 }) },
+    { li: picture(backdrop('room')), mei: figure(girl, { at: [245, -420], scale: 1.3 }) },
   ],
+  game: {
+    page_won: group(
+      {
+        jie: picture(backdrop('restaurant')),
+        yuehui: figure(date, { at: [190, -330], scale: 0.98 }),
+      },
+      { hidden: true },
+    ),
+    page_lost: group(
+      {
+        lou: picture(backdrop('hallway', 'evening')),
+        yuehui2: figure(date, { at: [190, -330], scale: 0.98 }),
+      },
+      { hidden: true },
+    ),
+  },
 });

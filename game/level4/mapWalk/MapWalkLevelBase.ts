@@ -1,6 +1,8 @@
 import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
+import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
@@ -14,14 +16,16 @@ export interface Effect<Slots extends string = string> extends Change<Slots> {
   readonly unused?: readonly number[];
   /** What she wears or is turns into something else; what is not seen of it stays unseen. */
   readonly turns?: { readonly [from in Slots]?: Slots };
-  /** Before the change. */
-  readonly first?: () => Promise<void>;
+  /** Before the change she does one of her animations for a while. Or it happens out of sight: outdoors, or in the bathtub "xizao". */
+  readonly does?: string;
   readonly seconds?: number;
 }
 
 const ROOM = 750;
 const WALK_SECONDS = 0.3;
 const EFFECT_SECONDS = 1;
+const EXERCISE_SECONDS = 1.5;
+const NEAR = { scale: 1.9, face: -45, height: 300, companion: { scale: 1.4, down: -190 } } as const;
 const ENDING_SECONDS = 2;
 
 /**
@@ -38,13 +42,20 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
   protected readonly effects: { readonly [step: number]: readonly (readonly Effect<SlotsOf<S, Role>>[])[] } = {};
   /** Steps after which she stays in her room. */
   protected readonly stays: readonly number[] = [];
+  /** Steps that show her face from near, and that of "along", who goes with her. */
+  protected readonly near: readonly number[] = [];
+  /** Above her feet. */
+  protected readonly faceAt: number = 400;
   /** Added to the number of a step, the number of its lines and tips. */
   protected readonly offset: 0 | 1 = 1;
   /** Said before either ending. */
   protected readonly goingBack: string = '10002';
   _room = 0;
-  /** Where she stands in the first room. */
-  #from: Point = { x: 0, y: 0 };
+  /** Where she stands in the first room, and how much of her takes things. */
+  protected from: Point = { x: 0, y: 0 };
+  protected reach: Partial<Node> = {};
+  /** What a thing has taken the place of, for when it is given back. */
+  protected readonly under = new Map<string, readonly SlotsOf<S, Role>[]>();
 
   /** All went well, and she shows herself. The mark follows. */
   protected abstract won(): Promise<void>;
@@ -63,7 +74,11 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
 
   protected override initAllEvent(): void {
     super.initAllEvent();
-    this.#from = this.named('moveRole').position;
+    this.from = this.named('moveRole').position;
+    const { y, height } = this.named('box');
+    this.reach = { y, height };
+    const companion = this.dict.get('along');
+    if (companion) this.rememberHome(companion);
     this.named('box').on('touchStart', () => this.state === 'waitTouch' && this.#sayAgain(), this);
     for (const part of this.named('itemList').children) {
       this.addTouchEvent(part);
@@ -90,8 +105,24 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
 
   protected override tryDeed(thing: Node, dropped?: Point): boolean {
     if (thing.parent?.parent !== this.named('itemList')) return super.tryDeed(thing, dropped);
-    if (!dropped || !isAt(dropped, this.named('box'))) return false;
+    if (!dropped) return false;
+    if (this.#unite(thing, dropped)) return true;
+    if (!isAt(dropped, this.named('box'))) return false;
     this.use(thing);
+    return true;
+  }
+
+  /** Two things of the shelf that make one when they are pushed together. */
+  #unite(thing: Node, dropped: Point): boolean {
+    const made = Object.entries((this.table.made ?? {}) as Readonly<Record<string, readonly string[]>>);
+    const [one, of = []] = made.find(([, halves]) => halves.includes(thing.name)) ?? [];
+    const other = of.find(half => half !== thing.name);
+    if (!one || !other || this.isUsed(other) || !isAt(dropped, this.named(other))) return false;
+    for (const half of of) this.setShown(half, false);
+    this.named(one).position = this.homeOf(this.named(other));
+    this.rememberHome(this.named(one));
+    this.setShown(one, true);
+    this.playRemoteSound(AUDIO_URL.SMOKE);
     return true;
   }
 
@@ -100,7 +131,13 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
     this.mutexNodeAction(item.name);
     this.flag(item);
     item.active = false;
-    this.change(this.role, this.wears[Number(item.name)] ?? {});
+    const look = this.wears[Number(item.name)] ?? {};
+    const figure = this.figure(this.role);
+    this.under.set(
+      item.name,
+      (look.hides ?? []).filter(slot => figure.slotAlpha(slot as string) > 0),
+    );
+    this.change(this.role, look);
     this.checkTipsDelete();
     this.tell(`item${item.name}`);
   }
@@ -114,8 +151,7 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
       this.flag(item, false);
       item.active = true;
       this.turnBack(item);
-      const { shows, hides } = this.wears[Number(other)] ?? {};
-      this.change(this.role, { shows: hides, hides: shows });
+      this.change(this.role, { shows: this.under.get(other), hides: this.wears[Number(other)]?.shows });
     }
   }
 
@@ -145,35 +181,83 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
     this.state = 'checkWin';
     this.hide('itemList' as NodeName<S>);
     this.setShown('talk', false);
-    for (const effects of this.effects[this._curStep] ?? []) await this.#happens(effects);
+    for (const effects of this.effects[this._curStep] ?? []) await this.happens(effects);
     this.checkWin();
   }
 
-  async #happens(effects: readonly Effect<SlotsOf<S, Role>>[]): Promise<void> {
+  protected async happens(effects: readonly Effect<SlotsOf<S, Role>>[]): Promise<void> {
     const fits = ({ used, unused = [] }: Effect) =>
       used.every(item => this.isUsed(item)) && !unused.some(item => this.isUsed(item));
     const effect = effects.find(fits);
     if (!effect) return;
-    await effect.first?.();
+    const { does } = effect;
+    if (does === 'outdoors') await this.#outdoors(() => this.#turn(effect));
+    else if (does === 'bath') await this.#bathe(() => this.#turn(effect));
+    else {
+      if (does) await this.#exercise(does);
+      this.#turn(effect);
+    }
+    await this.wait(effect.seconds ?? (does ? 0 : EFFECT_SECONDS));
+  }
+
+  #turn({ turns = {}, ...change }: Effect<SlotsOf<S, Role>>): void {
     const figure = this.figure(this.role);
-    for (const [from, to] of Object.entries(effect.turns ?? {}) as [string, string][]) {
+    for (const [from, to] of Object.entries(turns) as [string, string][]) {
       if (figure.slotAlpha(from) === 0) continue;
       figure.setSlot(from, 0);
       figure.setSlot(to, 1);
     }
-    this.change(this.role, effect);
-    await this.wait(effect.seconds ?? EFFECT_SECONDS);
+    this.change(this.role, change);
+  }
+
+  async #exercise(animation: string): Promise<void> {
+    const figure = this.figure(this.role);
+    const before = figure.current?.name;
+    figure.play(animation, true);
+    await this.wait(EXERCISE_SECONDS);
+    if (before) figure.play(before, true);
+  }
+
+  /** Out of the picture and back. */
+  async #outdoors(change: () => void): Promise<void> {
+    const role = this.named('moveRole');
+    const { x } = role;
+    await tween(role)
+      .to(0.5, { x: x - 550 })
+      .wait(0.5)
+      .call(change)
+      .to(0.5, { x })
+      .start()
+      .done();
+  }
+
+  async #bathe(change: () => void): Promise<void> {
+    const [her, tub] = [this.at(this.role), this.named('xizao')];
+    const bath = tub.get(Skeleton)!;
+    her.opacity = 0;
+    tub.active = true;
+    bath.play('animation', false);
+    await this.wait(0.4);
+    bath.play('animation2', true);
+    await this.wait(EXERCISE_SECONDS);
+    change();
+    bath.play('animation3', false);
+    await this.wait(0.5);
+    tub.active = false;
+    her.opacity = 255;
   }
 
   protected async checkWin(): Promise<void> {
     const step = this._curStep;
     const line = `${step + this.offset}001`;
-    if (!this.hasAll(step)) {
-      await this.wrong(this.#tipOf(step), [line, `${step + this.offset}0001`]);
-      return;
+    const tip = this.#tipOf(step);
+    if (this.hasAll(step)) {
+      this.tipsDelete(tip + 1);
+      await this.tell(line);
+    } else {
+      const told = this.getData(tip)?.errorTips ? tip : tip + 1;
+      if (!(await this.wrong(told, [line, `${step + this.offset}0001`]))) return;
     }
-    this.tipsDelete(this.#tipOf(step) + 1);
-    await this.tell(line);
     if (step === this.rightList.length) return this.finish();
     await this.nextMap();
     this.finishCurStep();
@@ -196,29 +280,31 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
   /** She goes on, and the rooms with her. */
   protected nextMap(): Promise<void> {
     if (!this.stays.includes(this._curStep)) this._room++;
-    return this.goTo(this._room);
+    return this.goTo(this._room, this.near.includes(this._curStep + 1));
   }
 
-  protected async goTo(room: number): Promise<void> {
-    const { x, y } = this.#from;
+  protected async goTo(room: number, isNear = false): Promise<void> {
+    const { x, y } = this.from;
+    const scale = isNear ? NEAR.scale : 1;
+    Object.assign(this.named('box'), isNear ? { y: this.faceAt, height: NEAR.height } : this.reach);
     tween(this.named('moveRole'))
-      .to(WALK_SECONDS, { x: x + room * ROOM, y })
+      .to(WALK_SECONDS, {
+        x: x + room * ROOM,
+        y: isNear ? NEAR.face - scale * this.faceAt : y,
+        scaleX: scale,
+        scaleY: scale,
+      })
       .start();
+    const companion = this.dict.get('along');
+    if (companion) {
+      const size = isNear ? NEAR.companion.scale : 1;
+      const down = isNear ? NEAR.companion.down : 0;
+      tween(companion)
+        .to(WALK_SECONDS, { y: this.homeOf(companion).y + down, scaleX: size, scaleY: size })
+        .start();
+    }
     await tween(this.named('map'))
       .to(WALK_SECONDS, { x: -room * ROOM })
-      .start()
-      .done();
-  }
-
-  /** Out of the picture and back. */
-  protected async excursion(change: Change<SlotsOf<S, Role>>): Promise<void> {
-    const role = this.named('moveRole');
-    const { x } = role;
-    await tween(role)
-      .to(0.5, { x: x - 550 })
-      .wait(0.5)
-      .call(() => this.change(this.role, change))
-      .to(0.5, { x })
       .start()
       .done();
   }

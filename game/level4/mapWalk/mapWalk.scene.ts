@@ -1,13 +1,14 @@
 // Somebody walks through a row of rooms and is made over in them. Each step lays out things on a shelf: some are put on her
 // or given to her, and "done" shows what has come of it.
 
-import type { PropName } from '../../../art/index.ts';
+import { moving, type PropName } from '../../../art/index.ts';
 import {
   type Art,
   area,
   type Bubble,
   button,
   type Frame,
+  figure,
   fitted,
   group,
   type LevelScene,
@@ -37,8 +38,10 @@ export interface WalkStep {
   readonly end: Said;
   /** By their numbers, which no other step uses. */
   readonly items: { readonly [id: number]: Offer };
-  /** Without one of these the walk is over. */
-  readonly right: readonly number[];
+  /** Without one of these the walk is over; or places of the room where she must have been. */
+  readonly right: readonly (number | string)[];
+  /** Comes to the shelf when these two are pushed together there. */
+  readonly made?: { readonly [id: number]: readonly [half: number, other: number] };
   /** Of each of these lists she takes one thing; the one before goes back to the shelf. */
   readonly either?: readonly (readonly number[])[];
 }
@@ -54,6 +57,8 @@ interface MapWalkStory<G extends Items, R extends Items, P extends Items, B exte
   /** What sets her off in the first room, and its tip. */
   readonly props: P;
   readonly opening: string;
+  /** Who gets the things, as the tips say it. */
+  readonly her?: string;
   /** The step's number plus this is the number of its lines and of its tips. */
   readonly offset?: 0 | 1;
   /** `talk` is hers. */
@@ -69,14 +74,29 @@ export const ROOM = 750;
 const LONGEST_ROW = 5;
 const LONGEST_SCREEN = 1800;
 
+/** Somebody has a bath in it, unseen: the figure "xizao". */
+export const bathtub = (at: readonly [x: number, y: number] = [0, 0]) =>
+  figure(
+    moving(
+      { steam: { what: 'steam', at: [0, -120] }, tub: 'bathtub', duck: { what: 'icon:duck', at: [-60, -118] } },
+      { animation: 'pop', animation2: 'shake', animation3: 'vanish' },
+    ),
+    { at, scale: 1.5, hidden: true },
+  );
+
+/** Whatever is right does not lie in front. */
+const mixed = (id: string) => (Number(id) * 29) % 23;
+
 /** On one row, or smaller on two. */
-function layOut(items: WalkStep['items']): Thing {
-  const offers = Object.entries(items);
+function layOut({ items, made = {} }: WalkStep): Thing {
+  const offers = Object.entries(items)
+    .filter(([id]) => !(id in made))
+    .sort(([a], [b]) => mixed(a) - mixed(b));
   const rows = offers.length > LONGEST_ROW ? 2 : 1;
   const long = Math.ceil(offers.length / rows);
   const [size, letters] = rows === 1 ? [120, 28] : [92, 24];
   const width = Math.min(170, 730 / long);
-  const things = offers.map(([id, [name, what]], i) => {
+  const lay = ([id, [name, what]]: readonly [string, Offer], i: number, hidden = false) => {
     const [row, column] = [Math.floor(i / long), i % long];
     const inRow = row === 0 ? long : offers.length - long;
     const at = [(column - (inRow - 1) / 2) * width, rows === 1 ? -150 : -82 - row * 146] as const;
@@ -84,9 +104,11 @@ function layOut(items: WalkStep['items']): Thing {
       icon: picture(what, { at: [0, 14], size: fitted(what, size) }),
       name: words(name, { letters }, { at: [0, -size / 2 - 8], size: [width - 6, letters + 8] }),
     };
-    return [`item${id}`, area([width - 8, size + 48], { at, name: id }, look)] as const;
-  });
-  return group(Object.fromEntries(things), { hidden: true });
+    return area([width - 8, size + 48], { at, name: id, ...(hidden && { hidden }) }, look);
+  };
+  const things = offers.map((offer, i) => [`item${offer[0]}`, lay(offer, i)] as const);
+  const makes = Object.keys(made).map(id => [`item${id}`, lay([id, items[Number(id)]!], 0, true)] as const);
+  return group(Object.fromEntries([...things, ...makes]), { hidden: true });
 }
 
 export function mapWalkScene<
@@ -102,6 +124,7 @@ export function mapWalkScene<
   steps,
   props,
   opening,
+  her = '女孩',
   offset = 1,
   game,
   lines,
@@ -118,8 +141,8 @@ export function mapWalkScene<
   ];
   const tips = steps.flatMap(({ items, right }, i) => {
     const id = 2 * (i + 1) - 1 + offset;
-    const names = right.map(item => items[item]![0]).join('和');
-    return [tipRow(id, `拖动${names}给女孩`), tipRow(id + 1, '点击好了')];
+    const names = right.map(item => items[Number(item)]?.[0] ?? item).join('和');
+    return [tipRow(id, `拖动${names}给${her}`), tipRow(id + 1, '点击好了')];
   });
   const places = rooms.map(
     (parts, i) => [`room${i}`, window([ROOM, LONGEST_SCREEN], parts, { at: [i * ROOM, 0] })] as const,
@@ -128,20 +151,23 @@ export function mapWalkScene<
     ...rest,
     lines: { ...lines, ...Object.fromEntries(said) } as Record<string, Said<B>>,
     data: {
-      ...data,
       Config: [...(offset ? [tipRow(1, opening)] : []), ...tips],
       rightList: steps.map(({ right }) => right.map(String)),
       mutexList: steps.flatMap(({ either = [] }) => either.map(list => list.map(String))),
+      made: Object.fromEntries(
+        steps.flatMap(({ made = {} }) => Object.entries(made).map(([id, halves]) => [id, halves.map(String)])),
+      ),
+      ...data,
     },
     game: {
-      map: group({ ...Object.fromEntries(places), moveRole: group(role, { at: roleAt }) }),
+      map: group({ ...Object.fromEntries(places), moveRole: area([200, 80], { at: roleAt }, role) }),
       scene: group(props),
       ...game,
       itemList: {
         ...shelf,
         place: { ...shelf.place, at: [0, TWO_SHELVES.top], hidden: true },
         parts: {
-          ...Object.fromEntries(steps.map(({ items }, i) => [`step${i + 1}`, layOut(items)])),
+          ...Object.fromEntries(steps.map((step, i) => [`step${i + 1}`, layOut(step)])),
           clickItem: button('好了', [170, 84], { at: [270, 60] }),
         },
       },

@@ -1,12 +1,13 @@
 import type { Node } from '../../../engine/node.ts';
 import type { ActsOf, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { Direction } from '../../stagecraft/NamedGestureLevelBase.ts';
+import type { Fleeting } from '../../stagecraft/remember.ts';
 import type { Change, WayTo } from '../../stagecraft/StoryLevel.ts';
 import { type Opening, WallLevelBase } from '../../stagecraft/WallLevelBase.ts';
 
 /**
  * The two things on the wall of a step, and the seat in which the first of the two people must sit to get the right one. It is
- * 0 where neither is right, but what the two are together.
+ * 0 where neither is right, but what the two are together, wherever they sit.
  */
 export interface SwapRow {
   readonly id: string;
@@ -17,6 +18,8 @@ export interface SwapRow {
   readonly name3?: string;
   readonly icon3?: string;
   readonly opening?: Opening;
+  /** In whose place it comes out, where somebody must still take it there. */
+  readonly stands?: 1 | 2;
   readonly right: 0 | 1 | 2;
 }
 
@@ -35,7 +38,7 @@ const isPair = (outcome: Outcome<Scene>): outcome is readonly [Change, Change] =
  * before a wall arrives. Whoever gets the wrong thing takes it all the same, and the ending tells what came of it.
  */
 export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLevelBase<S> {
-  /** By steps: what the left thing does, and the right one, and what both do together to the first of the two. */
+  /** By steps: what the left thing does, and the right one, and what both do together to whoever takes them, or to the first of the two. */
   protected abstract readonly outcomes: {
     readonly [step: number]: readonly [left: Outcome<S>, right: Outcome<S>, both?: Outcome<S>];
   };
@@ -43,8 +46,8 @@ export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLev
   override _curStep = 1;
   override _roleSeat: 1 | 2 = 1;
   override readonly _rolePosX: readonly [number, number, number] = [0, -150, 150];
-  #isSwapping = false;
-  #hasSwapped = false;
+  #isSwapping: Fleeting = false;
+  protected hasSwapped = false;
 
   protected abstract override winAnim(): Promise<void>;
   protected abstract override loseAnim(): Promise<void>;
@@ -69,7 +72,7 @@ export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLev
   }
 
   protected override async toSeat(seat: 1 | 2): Promise<void> {
-    this.#isSwapping = this.#hasSwapped = true;
+    this.#isSwapping = this.hasSwapped = true;
     this.glide('role1' as NodeName<S>, this.seatAt(seat));
     await this.glide('role2' as NodeName<S>, this.seatAt(seat === 1 ? 2 : 1));
     this.#isSwapping = false;
@@ -82,24 +85,26 @@ export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLev
   }
 
   protected updateWall(): void {
-    const { name1, icon1, name2, icon2, name3, icon3, opening, right } = this.row;
+    const { name1, icon1, name2, icon2, name3, icon3, opening, stands, right } = this.row;
     const both = { ...(name3 && { name: name3 }), ...(icon3 && { icon: icon3 }) };
-    this.fillWall({ name: name1, icon: icon1 }, { name: name2, icon: icon2 }, both, opening);
+    this.fillWall({ name: name1, icon: icon1 }, { name: name2, icon: icon2 }, both, opening, stands);
     this.state = 'waitTouch';
     this.approach(() => this.checkWin());
-    if (right === 0) this.holdWall(this.wait(GUIDE_SECONDS));
-    if (this.#hasSwapped || right === 0 || this._roleSeat === right) return;
+    if (opening) this.holdWall(this.wait(GUIDE_SECONDS));
+    if (this.hasSwapped || opening || this._roleSeat === right) return;
     this.showGuideAnimAction();
     this.holdWall(this.wait(GUIDE_SECONDS));
   }
 
   protected override wayTo(): WayTo | undefined {
-    if (this.row.right === 0) return this.wayToItem(0);
-    return this.wayToItem(this.row.right === 1 ? this.standing(1) : this.standing(2));
+    const { right, opening } = this.row;
+    if (opening && !this.isOut) return this.wayToItem(0);
+    return right === 0 || right === this._roleSeat ? undefined : this.wayToItem(this.thingAt(right));
   }
 
   protected async checkWin(): Promise<void> {
-    const [step, isRight] = [this._curStep, this.row.right === (this._sureFire ? 0 : this._roleSeat)];
+    const [step, { right, opening }] = [this._curStep, this.row];
+    const isRight = (!opening || this.isOut) && right === (this._sureFire ? 0 : this._roleSeat);
     this.state = 'checkWin';
     this.stopGuideAnimAction();
     this.playFadeOutAnim('wall' as NodeName<S>);
@@ -110,20 +115,30 @@ export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLev
     this.verdict(isRight, this.named('HSlideRole'));
     this.react(isRight);
     await this.#talk(isRight ? `${step}` : `1${step}`);
+    if (isRight) await this.tell(`next_${step}`, `next_${step}_2`, `next_${step}_3`, `next_${step}_4`);
     await this.wait(0.5);
     this.calm();
     await this.wait(1);
     this.finishCurStep();
   }
 
-  /** The left thing is for whoever sits left. */
+  /** The left thing is for whoever sits left. What they are together may stand in front of one of them. */
   #take(step: number): void {
     const [left, right, both] = this.outcomes[step]!;
-    for (const [i, outcome] of (this._sureFire && both ? [both] : [left, right]).entries()) {
-      const taker = this._sureFire || i + 1 === this._roleSeat ? 1 : 2;
-      const change = isPair(outcome) ? outcome[taker - 1]! : outcome;
-      this.change(`nv${taker}` as NodeName<S>, change as Change<SlotsOf<S, NodeName<S>>>);
+    if (this._sureFire) {
+      if (both) this.#wear(1, both);
+      if (both && isPair(both)) this.#wear(2, both);
+      return;
     }
+    for (const seat of [1, 2] as const) {
+      const thing = this.thingAt(seat);
+      const outcome = [both, left, right][thing];
+      if (outcome && this.item(thing).active) this.#wear(seat === this._roleSeat ? 1 : 2, outcome);
+    }
+  }
+  #wear(taker: 1 | 2, outcome: Outcome<S>): void {
+    const change = isPair(outcome) ? outcome[taker - 1]! : outcome;
+    this.change(`nv${taker}` as NodeName<S>, change as Change<SlotsOf<S, NodeName<S>>>);
   }
 
   /** First the one, then the other, each above the own seat. */

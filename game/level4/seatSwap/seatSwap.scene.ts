@@ -31,13 +31,17 @@ type Talk = readonly [first: Speech, second: Speech];
 export interface Step {
   readonly left: Offer;
   readonly right: Offer;
-  /** What the two are together, for the first of the two people, and how the player brings it about. */
+  /** What the two are together, and how the player brings it about. */
   readonly both?: Offer;
   readonly opening?: Opening;
-  /** Which of them is for the first of the two people. */
+  /** Where that stands then, and has to be taken. Otherwise the first of the two people has it at once. */
+  readonly stands?: 'left' | 'right';
+  /** Which of them is for the first of the two people. Of what stands somewhere: where the first one must be. */
   readonly first: 'left' | 'right' | 'both';
   readonly says: Talk;
   readonly wrong: Talk;
+  /** Said when that was right, by whoever else is there, or by the two once more. */
+  readonly next?: readonly Said<string>[];
 }
 
 /** How both take what they get; every pair needs these. */
@@ -47,7 +51,14 @@ export const FEELS = {
 } as const;
 
 const SEATS = [-150, 150] as const;
-const HOW: { readonly [opening in Opening]?: string } = { merge: '把两样滑到一起', split: '左滑中间的接缝' };
+const HOW: { readonly [opening in Opening]?: string } = {
+  merge: '把两样滑到一起',
+  onto: '把左边的滑到右边',
+  split: '左滑中间的接缝',
+  awayRight: '把右边的滑走',
+  double: '双击左边',
+  doubleRight: '双击右边',
+};
 
 interface SeatSwapStory<
   G extends Items,
@@ -103,24 +114,30 @@ export function seatSwapScene<
   ...rest
 }: SeatSwapStory<G, M, F, T, P, B, L>): LevelScene<G & SeatSwapFrame<M, F, T, P, B>, L> {
   const rows = steps.map(
-    ({ left, right, both, opening, first }, i): SwapRow => ({
+    ({ left, right, both, opening, stands, first }, i): SwapRow => ({
       id: `${i + 1}`,
       name1: left[0],
       icon1: `${i + 1}_1`,
       name2: right[0],
       icon2: `${i + 1}_2`,
       ...(both && { name3: both[0], icon3: `${i + 1}_3`, ...(opening && { opening }) }),
+      ...(stands && { stands: stands === 'left' ? 1 : 2 }),
       right: first === 'both' ? 0 : first === 'left' ? 1 : 2,
     }),
   );
-  const tipOf = ({ first, opening, ...offers }: Step) =>
-    opening ? HOW[opening]! : `左右滑动换座位，让${calls}拿${offers[first]![0]}`;
+  const tipOf = ({ first, opening, stands, ...offers }: Step) =>
+    stands
+      ? `${HOW[opening!]}，让${calls}站${first === 'left' ? '左边' : '右边'}`
+      : opening
+        ? HOW[opening]!
+        : `左右滑动换座位，让${calls}拿${offers[first]![0]}`;
   const Config = steps.map((step, i) => tipRow(`${i + 1}`, tipOf(step)));
-  const said = steps.flatMap(({ says, wrong }, i) =>
-    [says, wrong].flatMap((talk, k) =>
+  const said = steps.flatMap(({ says, wrong, next = [] }, i) => [
+    ...[says, wrong].flatMap((talk, k) =>
       talk.map((speech, who) => [`${k ? 1 : ''}${i + 1}_${who + 1}`, saidBy(`talk${who + 1}`, speech)] as const),
     ),
-  );
+    ...next.map((speech, k) => [`next_${i + 1}${k ? `_${k + 1}` : ''}`, speech] as const),
+  ]);
   const icons = steps.flatMap(({ left, right, both }, i) =>
     [left, right, both].flatMap((offer, k) => (offer ? [[`${i + 1}_${k + 1}`, offer[1]] as const] : [])),
   );

@@ -115,8 +115,8 @@ export default story({
     po5: ['talkPo4', '妈去开家长会，老师喊我太奶奶'],
     '2201': ['talkBa6', '弟，哥和你嫂子老了，来投奔你'],
     '2202': ['talkDi6', '哥，我才二十六，还小，你让让我'],
-    // She has given way.
-    '22': ['talkHu', '您的号让给婆婆了，奶粉也归她领'],
+    // She lets grandmother go first, and it was a false alarm.
+    '22': ['talkHu', '不是怀孕，是吃撑了'],
     '2301': ['talkBa4', '老婆真懂事，省下的都给弟弟'],
     di8: ['talkPo4', '三个奶瓶轮着喝，他忙得很'],
     po8: ['talkPo4', '拍了亲子照，师傅夸我孙子俊'],
@@ -218,7 +218,7 @@ export default story({
           { zi: words('离婚\n协议', { letters: 36, color: '#b3173f' }, { at: [0, 8] }) },
         ),
         click102: button('都养，我多打份工', [340, 92], { at: [-180, -585], hidden }, { letters: 32 }),
-        click103: button('好吧，那我不生了', [340, 92], { at: [180, -585], hidden }, { letters: 32 }),
+        click103: button('妈，您先请', [340, 92], { at: [180, -585], hidden }, { letters: 32 }),
       }),
       map2: group(
         {
@@ -526,10 +526,16 @@ export default story({
       map7: group(
         {
           yiyuan: picture(backdrop('hospital')),
-          hushi: figure(person('nurse', { acts: { animation: { motion: 'write', mood: 'neutral' } } }), {
-            at: [60, -480],
-            scale: 0.9,
-          }),
+          hushi: figure(
+            person('nurse', {
+              slots: { dan: { icon: 'draw:sheet', at: 'handRight', size: 80 } },
+              acts: { animation: { motion: 'give', mood: 'neutral' } },
+            }),
+            {
+              at: [60, -480],
+              scale: 0.9,
+            },
+          ),
         },
         { hidden },
       ),

@@ -51,6 +51,7 @@ export default dressUpScene({
   title: '拼出满意的老公',
   levelType: '搞笑',
   who: 'nan',
+  endsEarly: true,
   copies: ['jiesuan_nan'],
   view: { at: [60, -165], width: 700 },
   bubbles: {

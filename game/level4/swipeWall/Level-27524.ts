@@ -2,8 +2,4 @@ import { DressUpLevel } from '../../level/flyingPanel/DressUpLevel.ts';
 import type scene from './Level-27524.scene.ts';
 
 /** A husband comes in parts, and she has a choice of each. */
-export default class Level27524 extends DressUpLevel<typeof scene, 'nan'> {
-  protected override readonly endsEarly = true;
-  protected override readonly role = 'nan';
-  protected override readonly roleSpine = 'nan';
-}
+export default class Level27524 extends DressUpLevel<typeof scene> {}

@@ -5,11 +5,11 @@ export const { win, lose } = choosing([
   'right',
   'left',
   'right',
-  'right',
+  'left',
   'right',
   'left',
   'right',
   'merge',
   'right',
-  'double',
+  'double, left',
 ]);

@@ -65,6 +65,7 @@ export default dressUpScene({
     ye_talk: { at: [205, -45], tail: 'right', voice: 'oldMan' },
   },
   speaks: 'nv_talk',
+  endsEarly: true,
   lines: {
     start: ['nv_talk', '热得我头顶都冒烟了'],
     over: ['nv_talk', '差不多了，去最凉快的地方'],
@@ -104,11 +105,16 @@ export default dressUpScene({
       answer: 'right',
     },
     {
-      asks: '我要那种，后背一下发凉的',
-      hides: ['han'],
-      left: ['暖宝宝', 'plasterPad', '后背是有感觉了，糊了', { look: 'sweat' }],
-      right: ['数学考卷', 'icon:memo', '三十八分，后背嗖地凉了'],
-      answer: 'right',
+      asks: '脑门烫得能煎蛋了',
+      left: [
+        '退热贴',
+        'plasterPad',
+        '滋的一声，冒了股白烟',
+        { icon: 'draw:plasterPad', at: 'head', size: 76, dy: 46, z: 95 },
+        ['han'],
+      ],
+      right: ['数学考卷', 'icon:memo', '一看分数，又冒一头汗', { look: 'sweat' }],
+      answer: 'left',
     },
     {
       asks: '肚子里也着火了',
@@ -131,12 +137,20 @@ export default dressUpScene({
     {
       asks: '头发贴脖子，太阳晒脸，一次解决',
       left: ['皮筋', 'icon:ribbon', '脖子凉了，脸还在烤'],
-      right: ['草帽', 'icon:womans-hat', '脸凉了，脖子长痱子了', { look: 'strawHat' }],
+      right: [
+        '空顶帽',
+        'icon:billed-cap',
+        '脸凉了，脖子长痱子了',
+        { icon: 'billed-cap', at: 'head', size: 170, dy: 26 },
+      ],
       third: [
-        '扎头发戴草帽',
+        '扎头发戴帽子',
         'head',
         '上面下面，都通风了',
-        [{ hair: 'braid', color: 'black' }, { look: 'strawHat' }],
+        [
+          { hair: 'braid', color: 'black' },
+          { icon: 'billed-cap', at: 'head', size: 170, dy: 26 },
+        ],
         ['hair'],
       ],
       opening: 'merge',
@@ -149,11 +163,12 @@ export default dressUpScene({
       answer: 'right',
     },
     {
-      asks: '路上喝一杯，左边全糖的越喝越渴',
+      asks: '路上喝一杯，左边那杯不要糖就好了',
       left: ['全糖奶茶', 'icon:bubble-tea', '喝完更渴，又买了一杯'],
       right: ['饼干', 'icon:cookie', '嘴里起沙尘暴了'],
-      third: ['无糖加冰', 'icon:cup-with-straw', '糖没了，冰给了一大桶'],
+      third: ['无糖奶茶', 'icon:cup-with-straw', '糖没了，冰给了一大桶'],
       opening: 'double',
+      stands: 'left',
       answer: 'third',
     },
   ],

@@ -10,5 +10,5 @@ export const { win, lose } = choosing([
   'merge',
   'right',
   'merge',
-  'doubleRight',
+  'doubleRight, right',
 ]);

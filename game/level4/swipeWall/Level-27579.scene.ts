@@ -1,12 +1,27 @@
 // A consort dances in the snow, and the emperor can't take his eyes off her at last. He is frozen to his chair.
 
-import { outfit, person } from '../../../art/index.ts';
+import { line, oval } from '../../../art/draw.ts';
+import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 
 const GAUZE = { color: '#d8ecff', sleeve: 'none', neck: 'bare', length: 0.9, flare: 40 } as const;
 const PADDED = { color: 'red', print: 'flowers', printColor: 'yellow', loose: 1, ease: 14, length: 0.6 } as const;
 const DANCE = { color: 'red', trim: 'white', sleeve: 'long', length: 0.94, flare: 52, hem: 'wavy' } as const;
+
+const ice = drawing(
+  () =>
+    oval(230, 60, 226, 56, '#9fdcf4') +
+    line(
+      [
+        [120, 52],
+        [210, 40],
+      ],
+      '#ffffff',
+      8,
+    ),
+  () => ({ x: 0, y: 0, width: 460, height: 120 }),
+);
 
 const consort = person('consort', {
   hair: 'long',
@@ -65,6 +80,7 @@ export default dressUpScene({
     di_talk: { at: [195, 40], tail: 'right', voice: 'man', mood: 'sad' },
   },
   speaks: 'nv_talk',
+  endsEarly: true,
   lines: {
     start: ['nv_talk', '皇上三个月没正眼看我了'],
     start_2: ['cui_talk', '娘娘，今晚下雪，跳支舞吧'],
@@ -73,6 +89,7 @@ export default dressUpScene({
     won_2: ['cui_talk2', '娘娘，皇上冻在椅子上了'],
     won_3: ['di_talk', '爱妃别停，朕先要壶热水'],
     lost: ['di_talk', '大半夜的，谁在外面扫雪'],
+    crown: ['di_talk', '皇后，大半夜的你扫啥雪'],
     lost_2: ['nv_talk2', '皇上，臣妾那是在跳舞'],
     nothing: ['cui_talk', '站着不动，就成雪人了'],
   },
@@ -149,11 +166,12 @@ export default dressUpScene({
       answer: 'third',
     },
     {
-      asks: '冰湖上太滑，双击右边换个地方跳',
+      asks: '雪地都踩花了，右边那块能换个景不',
       left: ['暖阁里', 'fireplace', '暖和是暖和，雪呢'],
       right: ['冰湖上', 'icon:ice-skate', '滑出去了，明早才能滑回来'],
       third: ['梅树下', 'icon:cherry-blossom', '有花有雪，就差皇上了'],
       opening: 'doubleRight',
+      stands: 'right',
       answer: 'third',
     },
   ],
@@ -166,6 +184,9 @@ export default dressUpScene({
   s2: {
     street2: picture(backdrop('ancientStreet', 'night')),
     xuedi2: picture('snowField', { at: [0, -300], anchor: [0.5, 1], size: [900, 520] }),
+    after_10_1: picture('fireplace', { stands: [-30, -330], size: 300, hidden: true }),
+    after_10_2: picture(ice, { at: [-170, -560], hidden: true }),
+    after_10_0: picture(drawProp('tree', { color: 'pink' }), { stands: [-290, -330], scale: 1.15, hidden: true }),
     throne: picture('throne', { stands: [205, -540], scale: 1.1 }),
     cui2: figure(maid, { at: [50, -420], scale: 0.76 }),
     di: figure(emperor, { at: [205, -520], scale: 1 }),

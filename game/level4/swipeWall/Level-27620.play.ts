@@ -1,3 +1,12 @@
 import { choosing } from '../../level/flyingPanel/flyingPanel.play.ts';
 
-export const { win, lose } = choosing(['right', 'left', 'left', 'right', 'left', 'right', 'double', 'tapRight']);
+export const { win, lose } = choosing([
+  'right',
+  'left',
+  'left',
+  'right',
+  'left',
+  'right',
+  'double, left',
+  'awayRight, right',
+]);

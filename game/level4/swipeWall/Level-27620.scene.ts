@@ -1,60 +1,92 @@
-// A consort is back from the cold palace and gathers people against the empress, who has gathered hers. Then the music starts: one dancer was missing.
+// A consort is back from the cold palace and gathers people against the empress. Some of them are the empress's. Then there is a thunderstorm, and it strikes whoever wears the long golden hairpin.
 
 import { outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
+import type { Person } from './gifts.scene.ts';
 
 const hidden = true;
 const ROBE = { color: 'plum', trim: 'gold', sash: 'gold' } as const;
 const PLAIN = { color: 'grey', trim: 'white' } as const;
-const dances = { motion: 'dance', mood: 'joy' } as const;
-const FOLLOWS = { at_won_3: dances, at_won_4: dances, at_won_2: { motion: 'handsOnHips', mood: 'smug' } } as const;
+/** Whoever has been struck. */
+const STRUCK = {
+  hei: { look: 'dirty', hidden },
+  dian: { icon: 'draw:lightning', at: 'head', size: 190, dy: -90, hidden },
+} as const;
+const struck = { motion: 'shake', mood: 'dizzy', shows: ['hei', 'dian'] } as const;
 
 const consort = person('consort', {
   hair: 'tangled',
   wears: 'nothing',
-  slots: {
-    yifu: { wear: 'raggedDress', color: 'grey' },
-    zang: { look: 'dirty' },
-  },
+  slots: { yifu: { wear: 'raggedDress', color: 'grey' }, zang: { look: 'dirty' }, ...STRUCK },
   acts: {
     at_start: { motion: 'handsOnHips', mood: 'smug' },
     at_over: { motion: 'point', mood: 'smug' },
-    at_won: { motion: 'crossArms', mood: 'smug' },
-    at_won_2: { motion: 'handsOnHips', mood: 'angry' },
-    at_won_3: { motion: 'still', mood: 'shocked' },
-    at_won_4: dances,
+    at_won: { motion: 'give', mood: 'smug' },
+    at_won_2: { motion: 'handsOnHips', mood: 'smug' },
+    at_won_3: { motion: 'still', mood: 'happy' },
+    at_won_4: { motion: 'laugh', mood: 'joy' },
     at_lost: { motion: 'still', mood: 'shocked' },
-    at_lost_2: { motion: 'cry', mood: 'cry' },
+    at_lost_3: struck,
   },
 });
 const empress = person('empress', {
+  slots: {
+    zan: { icon: 'draw:hairpin', at: 'head', size: 210, dx: 20, dy: -110, hidden },
+    ...STRUCK,
+  },
   acts: {
     at_won: { motion: 'point', mood: 'smug' },
-    at_won_3: { motion: 'wave', mood: 'joy' },
-    at_won_4: dances,
+    at_won_2: { motion: 'handsOnHips', mood: 'smug', shows: ['zan'] },
+    at_won_3: { ...struck, shows: ['zan', 'hei', 'dian'] },
+    at_won_4: { motion: 'still', mood: 'shocked', shows: ['zan', 'hei'] },
     at_lost: { motion: 'laugh', mood: 'joy' },
+    at_lost_2: { motion: 'point', mood: 'smug' },
+    at_lost_3: { motion: 'clap', mood: 'joy' },
   },
 });
-const maid = person('servant', { acts: FOLLOWS });
+const shocked = { motion: 'scared', mood: 'shocked' } as const;
+const cheers = { motion: 'clap', mood: 'joy' } as const;
+const ALLY = { at_won_3: shocked, at_won_4: cheers, at_lost: shocked, at_lost_3: shocked } as const;
+const RIVAL = {
+  at_won_3: shocked,
+  at_won_4: shocked,
+  at_lost: { motion: 'wave', mood: 'smug' },
+  at_lost_3: cheers,
+} as const;
+/** The empress's people all wear her red flower. */
+const hua = { icon: 'hibiscus', at: 'head', size: 84, dx: 48, dy: -14 } as const;
+
+const maid = person('servant', { acts: ALLY });
 const guard = person('scholar', {
   color: 'wine',
   slots: { mao: { icon: 'draw:spear', at: 'handRight', size: 260 } },
-  acts: FOLLOWS,
+  acts: ALLY,
 });
 const runner = person('scholar', {
   color: 'orange',
   slots: { cai: { icon: 'steaming-bowl', at: 'handLeft', size: 90 } },
-  acts: FOLLOWS,
+  acts: ALLY,
 });
-const dowager = person('oldWoman', {
-  hair: 'palace',
-  hairColor: 'grey',
-  wears: 'palace',
-  color: 'gold',
-  acts: FOLLOWS,
-});
-const emperor = person('emperor', { acts: { at_won_4: { motion: 'pray', mood: 'shy' } } });
+const dowager = person('oldWoman', { hair: 'palace', hairColor: 'grey', wears: 'palace', color: 'gold', acts: ALLY });
+const falseMaid = person('servant', { color: 'pink', slots: { hua }, acts: RIVAL });
+const eunuch = person('eunuch', { slots: { hua }, acts: RIVAL });
+const doctor = person('official', { slots: { hua }, acts: RIVAL });
+const auntie = person('servant', { hair: 'bun', hairColor: 'grey', color: 'green', slots: { hua }, acts: RIVAL });
+const boxer = person('official', { color: 'navy', slots: { hua }, acts: RIVAL });
+
+/** Behind her on the way, and in the end on her side or on the empress's. */
+const PLACES = { 4: [-190, -460, 0.74], 5: [190, -455, 0.74], 6: [-300, -410, 0.68], 8: [300, -405, 0.68] } as const;
+const behind = (step: keyof typeof PLACES, who: Person) => {
+  const [x, y, scale] = PLACES[step];
+  return figure(who, { at: [x, y], scale, hidden });
+};
+const HERS = { 4: [-320, -470], 5: [-215, -415], 6: [-320, -330], 8: [-110, -345] } as const;
+const THEIRS = { 4: [320, -470], 5: [215, -415], 6: [320, -330], 8: [110, -345] } as const;
+const there = (at: readonly [number, number], who: Person) => figure(who, { at, scale: 0.68 });
+/** Between the last words and the lightning. */
+const versus = (how: 'won' | 'lost') =>
+  group({ [`before_${how}_3`]: picture('icon:vs-button', { at: [0, -150], size: 130 }) }, { hidden });
 
 export default dressUpScene({
   id: 27620,
@@ -73,21 +105,31 @@ export default dressUpScene({
   bubbles: {
     nv_talk: { at: [0, 0], voice: 'woman' },
     tai_talk: { at: [270, -60], tail: 'right', voice: 'oldWoman' },
-    nv_talk2: { at: [-210, 10], voice: 'woman' },
-    hou_talk: { at: [210, 10], tail: 'right', voice: 'woman', mood: 'happy' },
-    di_talk: { at: [20, 245], voice: 'man' },
+    nv_talk2: { at: [-190, 30], voice: 'woman' },
+    hou_talk: { at: [190, 30], tail: 'right', voice: 'woman', mood: 'happy' },
   },
   speaks: 'nv_talk',
   lines: {
     start: ['nv_talk', '冷宫待了三年，本宫回来了'],
+    start_2: ['nv_talk', '皇后的人，头上都戴大红花'],
     over: ['nv_talk', '人齐了，找皇后去'],
-    won: ['hou_talk', '贵妃，你可算回来了'],
-    won_2: ['nv_talk2', '少废话，我的人都在这'],
-    won_3: ['hou_talk', '正好，广场舞就缺你领头'],
-    won_4: ['di_talk', '朕能站前排不'],
+    won: ['nv_talk2', '姐姐，皇上赏的金簪，送你了'],
+    won_2: ['hou_talk', '算你懂事，本宫戴上了'],
+    won_3: ['hou_talk', '哎哟，打雷怎么专劈本宫'],
+    won_4: ['nv_talk2', '皇上说，它还有个名，避雷针'],
     lost: ['hou_talk', '妹妹带来的，都是我的人'],
     lost_2: ['nv_talk2', '怪不得都不要工钱'],
+    lost_3: ['hou_talk', '人都走了，雷就归你了'],
     nothing: ['nv_talk', '站中间，谁也不得罪，谁也不来'],
+  },
+  goes: {
+    lost: {
+      end_4_1: [320, -470],
+      end_5_2: [215, -415],
+      end_6_1: [320, -330],
+      end_8_1: [110, -345],
+      end_8_2: [60, -300],
+    },
   },
   steps: [
     {
@@ -112,59 +154,74 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '吵架得有个嗓门大的',
-      left: ['画师', 'icon:artist-palette', '他只会默默画我输'],
-      right: ['宫女小翠', 'icon:loudspeaker', '她喊一声开饭，三个宫都跑来'],
+      asks: '得有个丫鬟，俩都说跟我走',
+      left: ['小红', portrait(falseMaid), '她一路走，一路往后打手势'],
+      right: ['小翠', portrait(maid), '她喊一声开饭，三个宫都跑来'],
       answer: 'right',
     },
     {
       asks: '还得有个力气大的',
-      left: ['御前侍卫', 'dumbbell', '宫门口的石狮子，他抱走过'],
-      right: ['秀才', 'icon:books', '扶着书才站得住'],
+      left: ['御前侍卫', portrait(guard), '宫门口的石狮子，他抱走过'],
+      right: ['大太监', portrait(eunuch), '他说扛得动，先去跟皇后请个假'],
       answer: 'left',
     },
     {
       asks: '报信的，腿脚得快',
-      left: ['老太医', 'icon:mortar-board', '他还没到，病人就好了'],
-      right: ['送菜的', 'icon:steaming-bowl', '菜还冒烟，人已经回来了'],
+      left: ['老太医', portrait(doctor), '信还没送，皇后先知道了'],
+      right: ['送菜的', portrait(runner), '菜还冒烟，人已经回来了'],
       answer: 'right',
     },
     {
       asks: '皇上赏了个盒子，双击左边打开看看',
       left: ['锦盒', 'gift', '不打开，谁知道赏了啥'],
       right: ['圣旨', 'scrollPainting', '就写了俩字，知道了'],
-      third: ['大喇叭', 'loudspeaker', '这么响，皇上想让我吵赢'],
+      third: ['大金簪', 'hairpin', '三尺长，谁戴谁倒霉'],
       opening: 'double',
+      stands: 'left',
       answer: 'third',
     },
     {
-      asks: '右边帘子后面，好像坐着个大人物',
-      left: ['太后的猫', 'icon:cat', '给条鱼，它就跟皇后走了'],
-      right: ['帘子', 'curtains', '光带个帘子去，能挡风'],
-      third: ['太后', 'icon:old-woman', ['tai_talk', '哀家早就想活动活动了']],
-      opening: 'tapRight',
-      tip: '点击帘子',
+      asks: '右边这位怎么挪来挪去，后面有人吧',
+      left: ['李嬷嬷', portrait(auntie), '她说跟我走，先回皇后那拿包袱'],
+      right: ['胖侍卫', portrait(boxer), '他挡着的那位，气得先回宫了'],
+      third: ['太后', portrait(dowager), ['tai_talk', '哀家早就想活动活动了']],
+      opening: 'awayRight',
+      stands: 'right',
+      tip: '右滑胖侍卫',
       answer: 'third',
     },
   ],
   s1: {
     gate: picture(backdrop('ancientStreet')),
-    after_8_0: figure(dowager, { at: [290, -430], scale: 0.7, hidden }),
-    after_6_2: figure(runner, { at: [-160, -420], scale: 0.66, hidden }),
-    after_5_1: figure(guard, { at: [165, -450], scale: 0.72, hidden }),
-    after_4_2: figure(maid, { at: [-285, -470], scale: 0.76, hidden }),
+    after_8_0: behind(8, dowager),
+    after_8_1: behind(8, auntie),
+    after_8_2: behind(8, boxer),
+    after_6_2: behind(6, runner),
+    after_6_1: behind(6, doctor),
+    after_5_1: behind(5, guard),
+    after_5_2: behind(5, eunuch),
+    after_4_2: behind(4, maid),
+    after_4_1: behind(4, falseMaid),
     nv: figure(consort, { at: [0, -540] }),
   },
   s2: {
     palace: picture(backdrop('palace')),
-    di: figure(emperor, { at: [0, -190], scale: 0.7 }),
-    w1: figure(dowager, { at: [-110, -400], scale: 0.7 }),
-    w2: figure(runner, { at: [-300, -400], scale: 0.7 }),
-    h1: figure(person('eunuch', { acts: FOLLOWS }), { at: [110, -400], scale: 0.7 }),
-    h2: figure(person('official', { acts: FOLLOWS }), { at: [300, -400], scale: 0.7 }),
-    w3: figure(guard, { at: [-310, -580], scale: 0.84 }),
-    h3: figure(maid, { at: [310, -580], scale: 0.84 }),
+    end_8_0: there(HERS[8], dowager),
+    end_8_1: there(HERS[8], auntie),
+    end_8_2: there(HERS[8], boxer),
+    other_8_1: there(THEIRS[8], auntie),
+    end_6_2: there(HERS[6], runner),
+    end_6_1: there(HERS[6], doctor),
+    other_6_1: there(THEIRS[6], doctor),
+    end_5_1: there(HERS[5], guard),
+    end_5_2: there(HERS[5], eunuch),
+    other_5_2: there(THEIRS[5], eunuch),
+    end_4_2: there(HERS[4], maid),
+    end_4_1: there(HERS[4], falseMaid),
+    other_4_1: there(THEIRS[4], falseMaid),
     hou: figure(empress, { at: [150, -600], scale: 0.95 }),
     jiesuan_nv: figure(consort, { at: [-150, -600], scale: 0.95 }),
+    after_won_2: versus('won'),
+    after_lost_2: versus('lost'),
   },
 });

@@ -1,5 +1,5 @@
 import { DressUpLevel } from '../../level/flyingPanel/DressUpLevel.ts';
 import type scene from './Level-27620.scene.ts';
 
-/** Two sides gather in the palace, and it takes both of them. */
+/** She gathers people, and whoever was never hers goes over to the empress in the end. */
 export default class Level27620 extends DressUpLevel<typeof scene> {}

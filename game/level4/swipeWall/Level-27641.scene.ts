@@ -1,173 +1,219 @@
-// One friend dresses for a mountain, the other one for the red carpet. It has been laid on the top of the mountain.
+// Two women dress for the registry office: one gets divorced there, the other one married, and it is the same man. Then they compare notes.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { pairStoryScene } from './pairStory.scene.ts';
 
-const ANORAK = { color: 'orange', length: 0.12, loose: 1, ease: 8 } as const;
-const BODICE = { color: 'wine', neck: 'bare', sleeve: 'none', to: 'waist', drop: 8 } as const;
-const TRAIN = { color: 'wine', length: 0.97, flare: 66, hem: 'wavy', folds: 6 } as const;
-const TROUSERS = { color: 'green', ease: 8 } as const;
-const untidy = {
+const hidden = true;
+const SHIRT = { color: 'cream', collar: 'white', sleeve: 'long' } as const;
+const GOWN = { color: 'wine', sleeve: 'none', neck: 'strap', length: 0.95, flare: 46 } as const;
+const SKIRT = { color: 'green', print: 'flowers', printColor: 'white', length: 0.7, flare: 24 } as const;
+const home = {
   wears: 'nothing',
-  shoes: 'none',
+  shoes: 'slippers',
   slots: {
     kuzi: { wear: 'trousers', color: 'sky', print: 'dots', ease: 5 },
     yifu: { wear: 'top', color: 'sky', print: 'dots', sleeve: 'long', loose: 0.6 },
   },
 } as const;
-const climber = { hair: 'ponytail', hairColor: 'brown' } as const;
-const starlet = { hair: 'wavy', hairColor: 'blonde' } as const;
+const she = { hair: 'bob', hairColor: 'red' } as const;
+const wife = { hair: 'wavy', hairColor: 'black' } as const;
+const paper = { icon: 'page-facing-up', at: 'handLeft', size: 90 } as const;
 
 export default pairStoryScene({
   id: 27641,
-  name: '闺蜜一起换装',
-  title: '一个去爬山，一个走红毯',
+  name: '离婚也要美着去',
+  title: '让长头发的她最美',
   levelType: '变美',
   view: {
     at: [0, -150],
     width: 700,
     of: {
-      room0: picture(backdrop('bedroom')),
-      a0: figure(
-        person('woman', {
-          ...climber,
-          wears: 'overalls',
-          color: 'orange',
-          mood: 'happy',
-          slots: { mao: { look: 'strawHat' } },
-        }),
-        { at: [-140, -560] },
-      ),
-      b0: figure(
-        person('beauty', {
-          ...starlet,
-          mood: 'smug',
-          slots: { guan: { icon: 'crown', at: 'head', size: 90, dy: -20 } },
-        }),
-        { at: [140, -560] },
-      ),
+      street0: picture(backdrop('street')),
+      a0: figure(person('woman', { ...she, wears: 'blouseAndSkirt', mood: 'worried' }), { at: [-140, -560] }),
+      b0: figure(person('woman', { ...wife, wears: 'evening', mood: 'smug', slots: { zhi: paper } }), {
+        at: [140, -560],
+      }),
     },
   },
-  calls: '马尾的闺蜜',
+  calls: '短头发的她',
   people: [
-    person('woman', { ...untidy, ...climber, acts: { at_start: { motion: 'jump', mood: 'joy' } } }),
-    person('woman', { ...untidy, ...starlet, acts: { at_start2: { motion: 'dance', mood: 'smug' } } }),
+    person('woman', {
+      ...home,
+      ...she,
+      slots: { ...home.slots, after_lost: { icon: 'draw:certificate', at: 'handLeft', size: 110, hidden } },
+      acts: {
+        at_won_2: { motion: 'hit', mood: 'angry' },
+        at_won_3: { motion: 'handsOnHips', mood: 'angry' },
+        at_lost: { motion: 'happy', mood: 'joy' },
+      },
+    }),
+    person('woman', {
+      ...home,
+      ...wife,
+      slots: { ...home.slots, zhi: paper, zang: { look: 'dirty' } },
+      acts: {
+        at_won: { motion: 'hit', mood: 'smug' },
+        at_won_3: { motion: 'crossArms', mood: 'smug' },
+        at_lost: { pose: 'kneel', motion: 'still', mood: 'cry' },
+        at_lost_2: { pose: 'kneel', motion: 'cry', mood: 'cry' },
+      },
+    }),
   ],
   bubbles: {
     talk1: { at: [-160, 0], voice: 'woman' },
-    talk2: { at: [160, 0], tail: 'right', voice: 'woman', mood: 'happy' },
-    ji_talk: { at: [270, -80], tail: 'right', voice: 'man' },
+    talk2: { at: [160, 0], tail: 'right', voice: 'woman' },
+    nan_talk: { at: [250, 20], tail: 'right', voice: 'man' },
+  },
+  goes: {
+    '8_1': { che: [120, -450] },
+    next_8: { role1: [640, -540], role2: [700, -540], che: [820, -450] },
+    // She walks, and the other one rides alone.
+    '18_1': { role1: [-640, -540], che: [180, -450] },
+    '18_2': { role2: [700, -540], che: [820, -450] },
   },
   lines: {
-    begin: ['talk1', '姐妹，衣服堆一块，别拿错了'],
-    start: ['talk1', '我今天去爬山'],
-    start2: ['talk2', '我今天去走红毯'],
-    won: ['talk1', '到山顶了，怎么铺着红毯'],
-    won_2: ['talk2', '呼，今年的红毯，在山顶'],
-    won_3: ['ji_talk', '穿登山靴的影后，看这边'],
-    lost: ['talk1', '鞋跟断了，我是滚上来的'],
-    lost_2: ['talk2', '他们问我，卖水的怎么上红毯'],
+    begin: ['talk2', '明天去离婚，我得美着去'],
+    begin_2: ['talk1', '巧了，我明天去结婚'],
+    won: ['talk2', '离婚证拿好，房子归我'],
+    won_2: ['talk1', '你不是说，你没结过婚吗'],
+    won_3: ['nan_talk', '那咱俩这证，还办不办'],
+    lost: ['talk1', '姐，证我先领了'],
+    lost_2: ['talk2', '早知道擦个口红再来'],
   },
   steps: [
     {
-      asks: '先换鞋，马尾去爬山，卷发走红毯',
-      hides: ['shoes'],
-      left: ['高跟鞋', drawProp('highHeel', { color: 'red' }), { shoes: 'heels', color: 'red' }],
-      right: ['登山靴', 'alone', { shoes: 'boots', color: 'brown' }],
-      first: 'right',
-      says: ['一脚下去，石头先让路', '走三步歇一步，这叫气场'],
-      wrong: ['鞋跟插土里，长出芽了', '红毯上，一串四十码的泥脚印'],
+      asks: '今晚干点啥，明天脸上都看得出来',
+      left: ['通宵麻将', 'icon:mahjong-red-dragon', { look: 'eyeBags' }],
+      right: ['美容觉', 'eyeMask'],
+      first: 'left',
+      says: ['胡了一宿，眼圈也糊了', '睡足八小时，离婚才有劲'],
+      wrong: ['睡得真香，梦见他了', '打一宿，赢了二百，输了脸'],
     },
     {
-      asks: '上身呢，一个防风，一个不防',
-      hides: ['yifu'],
+      asks: '脸怎么弄，一个洗，一个盖',
+      left: ['热水澡', 'icon:shower', { first: {}, second: { hides: ['zang'] } }],
+      right: ['厚粉底', 'compact', { look: 'makeup' }],
+      first: 'right',
+      says: ['粉掉了一桌，够炸一锅鸡', '洗干净了，镜子都往前凑'],
+      wrong: ['水太烫，出来红得像虾', '灰上抹粉，和成泥了'],
+    },
+    {
+      asks: '头上和耳朵上，一人一样',
+      left: ['大花头巾', 'handkerchief', { look: 'bowHat', color: 'red' }],
+      right: ['珍珠耳环', 'earrings', { look: 'earrings' }],
+      first: 'left',
+      says: ['像个礼物，就差条绸带', '一边一颗，他当年还欠我一颗'],
+      wrong: ['耳朵疼，婚还没结先扎俩眼', '戴上它，保安问我收不收瓶子'],
+    },
+    {
+      asks: '上身，一个正经，一个气派',
       left: [
-        '冲锋衣',
-        outfit('coat', ANORAK),
-        [
-          { wear: 'top', color: 'white' },
-          { wear: 'coat', ...ANORAK },
-        ],
+        '白衬衫',
+        outfit('top', SHIRT),
+        {
+          first: { shows: { wear: 'top', ...SHIRT }, hides: ['yifu'] },
+          second: { shows: { wear: 'top', ...SHIRT }, hides: ['yifu'] },
+        },
       ],
-      right: ['抹胸', outfit('top', BODICE), { wear: 'top', ...BODICE }],
+      right: ['大披肩', 'cloak', { look: 'cape', color: 'wine' }],
       first: 'left',
-      says: ['十二个口袋，手机在第十三个', '肩膀冻麻了，正好不抖'],
-      wrong: ['蚊子排着队来合影', '记者让我把外卖放门口'],
+      says: ['民政局让穿白的，好拍照', '一甩，半条街给我让路'],
+      wrong: ['披肩太长，公交夹住了', '穿这个，像来办业务的'],
     },
     {
-      asks: '下身呢，一个要迈腿，一个要拖地',
-      hides: ['kuzi'],
-      left: ['拖尾裙', outfit('skirt', TRAIN), { wear: 'skirt', ...TRAIN }],
-      right: ['工装裤', outfit('trousers', TROUSERS), { wear: 'trousers', ...TROUSERS }],
+      asks: '下身，一个省布，一个费布',
+      left: [
+        '晚礼服',
+        outfit('dress', GOWN),
+        {
+          first: { shows: { wear: 'dress', ...GOWN }, hides: ['kuzi', 'yifu', '白衬衫'] },
+          second: { shows: { wear: 'dress', ...GOWN }, hides: ['kuzi', 'yifu', '白衬衫'] },
+        },
+      ],
+      right: [
+        '碎花裙',
+        outfit('skirt', SKIRT),
+        {
+          first: { shows: { wear: 'skirt', ...SKIRT }, hides: ['kuzi'] },
+          second: { shows: { wear: 'skirt', ...SKIRT }, hides: ['kuzi'] },
+        },
+      ],
       first: 'right',
-      says: ['能跪能爬，还能坐泥里', '我进门了，裙子还在车上'],
-      wrong: ['替景区扫了一路山', '保安带我去修灯了'],
+      says: ['三十九包邮，还送双袜子', '结婚都没舍得穿这么好'],
+      wrong: ['礼服借的，下午得还', '这裙子，我妈也有一条'],
     },
     {
-      asks: '头上呢，一个怕晒，一个怕不闪',
-      left: ['遮阳帽', 'icon:womans-hat', { look: 'strawHat' }],
-      right: ['小皇冠', 'icon:crown', { icon: 'crown', at: 'head', size: 90, dy: -20 }],
+      asks: '鞋，一个要走路，一个要气势',
+      hides: ['shoes'],
+      left: ['布鞋', 'alone', { shoes: 'flats', color: 'green' }],
+      right: ['高跟鞋', drawProp('highHeel', { color: 'red' }), { shoes: 'heels', color: 'red' }],
       first: 'left',
-      says: ['帽子大，三只鸟在里面乘凉', '戴上就不能点头，只能微笑'],
-      wrong: ['乌鸦跟了我一路', '照片洗出来，全是帽子'],
+      says: ['跑得快，好早点排队', '嗒，嗒，嗒，他听见就得慌'],
+      wrong: ['鞋跟卡井盖里，人先到了', '走路没声，他都没抬头'],
     },
     {
-      asks: '手里呢，一个要撑，一个要装',
-      left: ['小手包', 'icon:clutch-bag', { icon: 'clutch-bag', at: 'handRight', size: 90 }],
-      right: ['登山杖', 'icon:probing-cane', { icon: 'probing-cane', at: 'handRight', size: 190 }],
-      first: 'right',
-      says: ['三条腿，就是比两条稳', '里面装得下一颗糖，半颗也行'],
-      wrong: ['拿包拄地，拄不着', '一上台，司仪过来扶我'],
-    },
-    {
-      asks: '包里塞点吃的，一个管饱，一个管看',
-      left: ['压缩饼干', 'icon:cookie', { icon: 'cookie', at: 'handLeft', size: 70 }],
-      right: ['一片黄瓜', 'icon:cucumber', { icon: 'cucumber', at: 'handLeft', size: 70 }],
+      asks: '头饰，左边那个发卡好像能打开',
+      left: ['旧发卡', 'hairClip', { icon: 'draw:hairClip', at: 'head', size: 60, dx: 44, dy: 20 }],
+      right: ['金凤钗', 'hairpin', { icon: 'draw:hairpin', at: 'head', size: 100, dx: -40, dy: -30 }],
+      both: ['大红花', 'icon:hibiscus', { icon: 'hibiscus', at: 'head', size: 100, dx: 40, dy: -10 }],
+      opening: 'double',
+      stands: 'left',
       first: 'left',
-      says: ['一块顶三顿，牙顶不住', '今天的饭，就是闻闻它'],
-      wrong: ['刚出门，就吃完了', '扣子崩了，飞到第三排'],
+      says: ['开了，比我脸还大', '戴上它，婚都离得贵气'],
+      wrong: ['这发卡，夹过他的领带', '太素了，再来一个'],
     },
     {
-      asks: '脸上呢，一个挡太阳，一个上镜',
-      left: ['墨镜', 'icon:sunglasses', { look: 'sunglasses' }],
-      right: ['大红唇', 'lipstick', { look: 'lipstick' }],
-      first: 'left',
-      says: ['太阳看见我，都绕道了', '不能笑，一笑牙也红了'],
-      wrong: ['猴子以为我偷吃了野果', '戴墨镜走红毯，撞柱子上了'],
-    },
-    {
-      asks: '怎么去呢，一个坐缆车，一个要排场',
-      left: ['加长车', 'car', { look: 'earrings' }],
-      right: ['缆车', 'icon:mountain-cableway', { look: 'scarf', color: 'sky' }],
-      first: 'right',
-      says: ['排队三小时，上去三分钟', '车太长，转弯转了一下午'],
-      wrong: ['车说，山它可不爬', '裙子夹门外，飘了一路'],
+      asks: '都去民政局，俩人一起往右滑，有车',
+      left: ['走着去', 'icon:footprints'],
+      right: ['等公交', 'icon:bus-stop'],
+      both: ['拼一辆车', 'taxi'],
+      opening: 'merge',
+      first: 'both',
+      says: ['姐，你也去民政局呀', '巧了，我给你讲讲我家那位'],
+      wrong: ['我走着去，省十块', '师傅，就我一个，快点'],
+      next: [['talk2', '等等，你那位也姓王']],
     },
   ],
   map1: {
-    bedroom: picture(backdrop('bedroom')),
-    dui: picture('wardrobe', { stands: [0, -300], size: 300 }),
-    a1: figure(person('woman', { ...untidy, ...climber, acts: { at_begin: { motion: 'talk', mood: 'happy' } } }), {
-      at: [-180, -540],
+    bedroom: picture(backdrop('hallway', 'evening')),
+    a1: figure(person('woman', { ...home, ...she, acts: { at_begin_2: { motion: 'happy', mood: 'joy' } } }), {
+      at: [-160, -540],
     }),
-    b1: figure(person('woman', { ...untidy, ...starlet, mood: 'happy' }), { at: [180, -540] }),
-  },
-  map2: { bedroom2: picture(backdrop('bedroom')) },
-  map3: {
-    cliff: picture(backdrop('cliff')),
-    tan: picture('carpet', { stands: [0, -640], size: [760, 190] }),
-    ji: figure(
-      person('clerk', {
-        wears: 'casual',
-        slots: { xiangji: { icon: 'camera-with-flash', at: 'chest', size: 120 } },
-        acts: { at_won_3: { motion: 'shout', mood: 'joy' }, at_lost_2: { motion: 'laugh', mood: 'joy' } },
+    b1: figure(
+      person('woman', {
+        ...home,
+        ...wife,
+        slots: { ...home.slots, zhi: paper },
+        acts: { at_begin: { motion: 'handsOnHips', mood: 'smug' } },
       }),
-      { at: [290, -520], scale: 0.85 },
+      { at: [160, -540] },
+    ),
+  },
+  map2: { street: picture(backdrop('street')), che: picture('taxi', { at: [820, -450], size: 460 }) },
+  map3: {
+    office: picture(backdrop('office')),
+    nan: figure(
+      person('man', {
+        wears: 'suit',
+        hair: 'slick',
+        mood: 'happy',
+        slots: {
+          after_won: { look: 'slap', hidden },
+          after_won_2: { icon: 'draw:certificate', at: 'face', size: 110, z: 99, hidden },
+        },
+        acts: {
+          at_won: { motion: 'still', mood: 'shocked' },
+          at_won_2: { motion: 'still', mood: 'dizzy' },
+          at_won_3: { motion: 'talk', mood: 'shy' },
+          at_lost: { motion: 'wave', mood: 'joy' },
+        },
+      }),
+      { at: [240, -520], scale: 0.95 },
     ),
   },
   ends: [
-    { at: [-190, -560], scale: 0.95 },
-    { at: [40, -560], scale: 0.95 },
+    { at: [-220, -560], scale: 0.95 },
+    { at: [10, -560], scale: 0.95 },
   ],
 });

@@ -1,112 +1,79 @@
-// She has wanted a new house for forty years, and he builds it just as she likes it: low door, no bed, a pole to sit on. It is for her hens.
+// She has wanted a new house for forty years, and he builds it with his grandson, who would rather have one to eat. She moves in alone: he snores.
 
 import { dot, line, oval, path, rect, repeat, type Svg } from '../../../art/draw.ts';
-import { animal, drawing, person } from '../../../art/index.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 
-const WOOD = '#7a4a30';
-/** What each right choice adds to the house. */
+const WOOD = '#9a6242';
+const at = (x: number, y: number) => [x, y] as const;
+const rods = (color: string, width: number, bent = 0) =>
+  repeat(5, i =>
+    path(`M${70 + i * 80} 312 q${bent} -50 0 -100 t0 -100`, 'none', `stroke="${color}" stroke-width="${width}"`),
+  );
+const rows = (color: string, width: number, bent = 0) =>
+  repeat(4, i =>
+    path(`M56 ${150 + i * 45} q87 ${bent} 174 0 t174 0`, 'none', `stroke="${color}" stroke-width="${width}"`),
+  );
+const frame = (color: string) =>
+  repeat(3, i => rect(48 + i * 174, 112, 18, 206, color, 4)) +
+  rect(40, 106, 380, 18, color, 4) +
+  rect(40, 206, 380, 14, color, 4);
+const blocks = (color: string, joint: string, dots?: string) =>
+  rect(40, 118, 380, 202, color, 4) +
+  repeat(4, i => line([at(40, 158 + i * 40), at(420, 158 + i * 40)], joint, 5)) +
+  repeat(20, i => {
+    const [x, y] = [64 + (i % 5) * 76 + (Math.floor(i / 5) % 2) * 34, 122 + Math.floor(i / 5) * 40];
+    return dots ? dot(x, y + 18, 6, dots) : line([at(x, y), at(x, y + 34)], joint, 5);
+  });
+const gable = (color: string) => path('M10 130 L230 12 L450 130 Z', color);
+/** What the walls bring to the house, the good and the tasty. */
 const PARTS = {
-  '1_1':
-    oval(230, 322, 215, 18, '#f3cf6b') +
-    repeat(14, i =>
-      line(
-        [
-          [40 + i * 28, 320],
-          [52 + i * 28, 308],
-        ],
-        '#d9a93c',
-        4,
-      ),
-    ),
-  '2_1':
-    rect(50, 120, 360, 195, '#d09a68', 6) +
-    repeat(9, i =>
-      line(
-        [
-          [86 + i * 36, 124],
-          [86 + i * 36, 311],
-        ],
-        '#b57f50',
-        4,
-      ),
-    ),
-  '3_1':
-    line(
-      [
-        [80, 232],
-        [380, 232],
-      ],
-      WOOD,
-      12,
-    ) +
-    line(
-      [
-        [104, 232],
-        [104, 300],
-      ],
-      WOOD,
-      8,
-    ) +
-    line(
-      [
-        [356, 232],
-        [356, 300],
-      ],
-      WOOD,
-      8,
-    ),
-  '4_2': path('M198 316 V272 A32 32 0 0 1 262 272 V316 Z', '#4a2e2a'),
-  '5_2': rect(286, 298, 140, 30, '#8fa0b5', 10) + rect(294, 292, 124, 14, '#ffd76b', 7),
-  '6_2':
-    dot(230, 176, 34, '#ff8a6b', 'opacity=".35"') +
-    line(
-      [
-        [230, 120],
-        [230, 160],
-      ],
-      '#4a2e2a',
-      4,
-    ) +
-    dot(230, 176, 17, '#ff4f3d'),
-  '7_1':
-    path('M14 136 L230 18 L446 136 Z', '#c2503c') +
-    repeat(5, i =>
-      line(
-        [
-          [110 - i * 18 + 20, 92 + i * 10],
-          [330 + i * 18, 92 + i * 10],
-        ],
-        '#a23c2c',
-        4,
-      ),
-    ),
-  '8_1': repeat(
-    4,
-    i => dot([96, 152, 308, 364][i]!, 184, 20, '#8a5a3a') + dot([96, 152, 308, 364][i]!, 184, 15, '#4a2e2a'),
+  '1_1': rect(30, 300, 400, 48, '#5a3d33', 10),
+  '1_2': oval(230, 318, 190, 12, '#8a6242'),
+  '2_1': repeat(8, i => dot(62 + i * 48, 322, 26, i % 2 ? '#a6a9bd' : '#8b8ea5')),
+  '2_2': repeat(8, i => oval(62 + i * 48, 326, 24, 15, i % 2 ? '#d9a35c' : '#c48a45')),
+  '3_1': rods('#7d8399', 9),
+  '3_2': rods('#e0a043', 24, 34),
+  '4_1': rows('#f5d98a', 9, 44),
+  '4_2': rows('#5d6480', 5),
+  '5_1': frame('#8fbf5a'),
+  '5_2': frame(WOOD),
+  '6_1': path('M20 120 Q230 -70 440 120 Q370 96 335 120 Q265 96 230 120 Q195 96 125 120 Q90 96 20 120 Z', '#f0c878'),
+  '6_2': path(
+    'M24 118 L230 20 L436 118 Z M230 20 V118 M127 70 L180 118 M333 70 L280 118',
+    'none',
+    `stroke="${WOOD}" stroke-width="14"`,
   ),
+  '7_1': blocks('#d0705a', '#e8c0ae'),
+  '7_2': blocks('#eebf6c', '#d99a3f', '#b57a2c'),
+  '8_1':
+    gable('#c2503c') +
+    repeat(5, i => line([at(118 - i * 19, 76 + i * 12), at(342 + i * 19, 76 + i * 12)], '#a23c2c', 4)),
+  '8_2':
+    gable('#ffe9f0') +
+    path('M10 130 q26 44 54 0 t54 0 t54 0 t54 0 t54 0 t54 0 t54 0 t54 0 L230 12 Z', '#ff9dc0') +
+    dot(230, 16, 18, '#e8434f'),
   '9_1':
-    path('M204 314 H256 L290 352 H170 Z', '#b57f50') +
-    repeat(3, i =>
-      line(
-        [
-          [196 - i * 10, 322 + i * 11],
-          [264 + i * 10, 322 + i * 11],
-        ],
-        WOOD,
-        5,
-      ),
-    ),
+    rect(196, 216, 68, 104, '#7a4a30', 5) +
+    dot(250, 270, 5, '#ffd76b') +
+    repeat(2, i => rect(78 + i * 232, 196, 74, 66, '#bfe9f8', 4) + rect(110 + i * 232, 196, 8, 66, '#ffffff')),
+  '9_2': repeat(6, i => rect(178 + (i % 2) * 54, 212 + Math.floor(i / 2) * 37, 50, 33, '#6b4226', 5)),
 } as const satisfies Record<string, Svg>;
 type Part = keyof typeof PARTS;
-type Box = readonly [x: number, y: number, width: number, height: number];
-const cut = (part: Part, [x, y, width, height]: Box) =>
+const whole = { x: -75, y: 0, width: 610, height: 360 };
+const cut = (part: Part, [x, y, width, height]: readonly [number, number, number, number]) =>
   drawing(
     () => PARTS[part],
     () => ({ x, y, width, height }),
   );
-const built = (part: Part, y: number) => picture(cut(part, [0, 0, 460, 360]), { at: [0, y], hidden: true });
+const house = (when: 'after' | 'end', y: number) =>
+  Object.fromEntries(
+    (Object.keys(PARTS) as Part[]).map(part => [
+      `${when}_${part}`,
+      picture(cut(part, [whole.x, whole.y, whole.width, whole.height]), { at: [0, y], hidden: true }),
+    ]),
+  );
 
 const oldMan = person('oldMan', {
   wears: 'overalls',
@@ -116,9 +83,8 @@ const oldMan = person('oldMan', {
     at_start_2: { motion: 'thumbsUp', mood: 'happy' },
     at_over: { motion: 'wave', mood: 'joy' },
     at_won: { motion: 'wipe', mood: 'happy' },
-    at_won_2: { motion: 'still', mood: 'shocked' },
-    at_won_3: { motion: 'talk', mood: 'worried' },
-    at_won_4: { motion: 'still', mood: 'shocked' },
+    at_won_2: { motion: 'clap', mood: 'joy' },
+    at_won_3: { motion: 'still', mood: 'shocked' },
     at_lost: { motion: 'still', mood: 'worried' },
     at_lost_2: { motion: 'think', mood: 'shocked' },
   },
@@ -131,26 +97,26 @@ const wife = person('oldWoman', {
     at_right: { motion: 'nod', mood: 'happy' },
     at_wrong: { motion: 'no', mood: 'bored' },
     at_won: { motion: 'clap', mood: 'joy' },
-    at_won_2: { motion: 'wave', mood: 'love' },
-    at_lost: { motion: 'no', mood: 'bored' },
+    at_won_3: { motion: 'handsOnHips', mood: 'smug' },
+    at_lost: { motion: 'angry', mood: 'angry' },
+    at_lost_2: { motion: 'still', mood: 'shocked' },
   },
 });
-const hen = (skin?: 'brown') =>
-  animal('chicken', {
-    ...(skin && { color: '#d9905a' }),
-    acts: {
-      at_right: { motion: 'jump', mood: 'joy' },
-      at_wrong: { motion: 'no', mood: 'angry' },
-      at_won_2: { motion: 'jump', mood: 'joy' },
-      at_won_4: { motion: 'talk', mood: 'smug' },
-      at_lost: { motion: 'no', mood: 'bored' },
-    },
-  });
+const grandson = person('boy', {
+  slots: { shao: { icon: 'spoon', at: 'handRight', size: 90 } },
+  acts: {
+    at_right: { motion: 'no', mood: 'sad' },
+    at_wrong: { motion: 'jump', mood: 'hungry' },
+    at_won: { motion: 'still', mood: 'bored' },
+    at_lost: { motion: 'eat', mood: 'joy' },
+    at_lost_2: { motion: 'eat', mood: 'joy' },
+  },
+});
 
 export default dressUpScene({
   id: 27643,
   name: '大爷盖新房',
-  title: '照老伴的意思盖新房',
+  title: '给老伴盖间新房',
   levelType: '搞笑',
   who: 'ye',
   copies: [],
@@ -166,111 +132,91 @@ export default dressUpScene({
   },
   bubbles: {
     ye_talk: { at: [0, -170], voice: 'oldMan' },
-    nai_talk: { at: [280, -190], tail: 'right', voice: 'oldWoman' },
-    ye_talk2: { at: [-220, -60], voice: 'oldMan' },
-    nai_talk2: { at: [220, -60], tail: 'right', voice: 'oldWoman', mood: 'happy' },
-    ji_talk: { at: [-90, -330], voice: 'girl' },
+    nai_talk: { at: [270, -190], tail: 'right', voice: 'oldWoman' },
+    ye_talk2: { at: [-230, -90], voice: 'oldMan' },
+    nai_talk2: { at: [220, -90], tail: 'right', voice: 'oldWoman', mood: 'happy' },
+    sun_talk: { at: [-30, -260], voice: 'boy' },
   },
   speaks: 'ye_talk',
   lines: {
     start: ['nai_talk', '新房子，你说了四十年'],
-    start_2: ['ye_talk', '今天就盖，你说咋盖就咋盖'],
+    start_2: ['ye_talk', '今天就盖，孙子也来帮忙'],
     over: ['ye_talk', '老伴，四十年了，盖好了'],
-    won: ['nai_talk2', '真好，跟我想的一模一样'],
-    won_2: ['nai_talk2', '孩子们，快进屋'],
-    won_3: ['ye_talk2', '给鸡住的呀，那咱俩住哪'],
-    won_4: ['ji_talk', '咯咯，房租一天一个蛋'],
-    lost: ['nai_talk2', '这房子，它们不肯进'],
-    lost_2: ['ye_talk2', '它们是谁'],
+    won: ['nai_talk2', '真好，我总算有自己的房了'],
+    won_2: ['ye_talk2', '那咱今晚就搬'],
+    won_3: ['nai_talk2', '我搬，你打呼噜，住老房'],
+    lost: ['nai_talk2', '我的新房，怎么少了半边'],
+    lost_2: ['sun_talk', '奶奶，门口那块最甜'],
     nothing: ['nai_talk', '光站着，房子自己会长呀'],
   },
   steps: [
     {
-      asks: '老伴说，地上要软，还能刨两下',
-      left: ['稻草', 'haystack', '真软，我先躺了一会'],
-      right: ['大理石', 'icon:white-large-square', '太滑，她说站不住脚'],
+      asks: '先挖地基，孙子只拿来个小勺',
+      left: ['深坑', 'icon:hole', '挖得深，挖出我丢的酒'],
+      right: ['浅坑', 'icon:spoon', '这坑，够种一棵葱'],
       answer: 'left',
     },
     {
-      asks: '老伴说，墙要透气，早上叫得远',
-      left: ['木板', 'plank', '四面都是缝，她直点头'],
-      right: ['砖头', 'brick', '叫一声，全闷在屋里了'],
+      asks: '坑里得垫结实，孙子抱来了土豆',
+      left: ['石头', 'boulder', '一块一百斤，腰一块响一声'],
+      right: ['土豆', 'icon:potato', '软乎乎的，明年还能收一茬'],
       answer: 'left',
     },
     {
-      asks: '老伴说，晚上得站着睡',
-      left: ['横杆', 'bamboo', '省了两床被子，随她'],
-      right: ['双人床', 'bed', '她问我，谁睡觉还躺着'],
+      asks: '墙里要插筋，孙子说早饭还有剩',
+      left: ['钢筋', 'steelBar', '一根都掰不弯，跟老伴一样'],
+      right: ['油条', 'icon:baguette-bread', '刚炸的，挺得可直了'],
       answer: 'left',
     },
     {
-      asks: '老伴说，门别高，防着狐狸',
-      left: ['大铁门', 'door', '狐狸拿钥匙进来了'],
-      right: ['膝盖高的门', cut('4_2', [190, 232, 80, 88]), '我得趴着进，怪新鲜的'],
+      asks: '得拿啥捆牢，孙子端着碗跑来',
+      left: ['面条', 'noodles', '捆到一半，少了两根'],
+      right: ['铁丝', 'wire', '捆得比过年的粽子还紧'],
       answer: 'right',
     },
     {
-      asks: '老伴说，吃饭要排成一排',
-      left: ['八仙桌', 'table', '她说够不着，脖子短'],
-      right: ['长条食槽', 'basin', '好，不用刷碗了'],
+      asks: '架子搭起来，孙子扛着甘蔗',
+      left: ['甘蔗', 'bamboo', '搭好了，柱子越来越细'],
+      right: ['木头', 'icon:wood', '老槐树的，小时候我爬过它'],
       answer: 'right',
     },
     {
-      asks: '老伴说，灯要红的，照着暖和',
-      left: ['水晶灯', 'icon:gem-stone', '太亮，半夜都起来打鸣'],
-      right: ['小红灯', 'icon:red-circle', '红通通的，像天天过年'],
+      asks: '房梁用啥，孙子画了张大饼',
+      left: ['大饼', 'icon:flatbread', '香是香，风一吹就弯了'],
+      right: ['木梁', 'plank', '上梁喽，老伴撒了把糖'],
       answer: 'right',
     },
     {
-      asks: '老伴说，屋顶不能漏，怕打湿毛',
-      left: ['瓦片', 'roofTiles', '不漏了，她头一回夸我'],
-      right: ['玻璃顶', 'icon:window', '夏天屋里能蒸蛋'],
+      asks: '砌墙了，孙子的书包鼓鼓的',
+      left: ['砖头', 'brick', '横平竖直，苍蝇都站不住'],
+      right: ['饼干', 'icon:cookie', '砌三块，孙子吃两块'],
       answer: 'left',
     },
     {
-      asks: '老伴说，窗户只要伸得出头',
-      left: ['一排小圆洞', cut('8_1', [64, 100, 140, 150]), '我试了试，头卡住半天'],
-      right: ['落地窗', 'curtains', '她说要是撞上去，多疼'],
+      asks: '屋顶别漏雨，孙子说他有奶油',
+      left: ['瓦片', 'roofTiles', '瓦片盖好，老伴终于笑了'],
+      right: ['奶油', 'icon:shortcake', '太阳一晒，屋顶流下来了'],
       answer: 'left',
     },
     {
-      asks: '老伴说，门口得有个坡，家里有腿短的',
-      left: ['小斜坡', cut('9_1', [165, 290, 130, 84]), '腿短的，说的是我吧'],
-      right: ['停车位', 'icon:automobile', '她说都走着来，不开车'],
+      asks: '就差门窗了，孙子掏出最后一块',
+      left: ['门窗', cut('9_1', [70, 186, 200, 140]), '开门，关门，开门，真好玩'],
+      right: ['巧克力', 'icon:chocolate-bar', '门还没装上，就剩门框了'],
       answer: 'left',
     },
   ],
   s1: {
     village: picture(backdrop('village')),
-    after_1_1: built('1_1', -130),
-    after_2_1: built('2_1', -130),
-    after_3_1: built('3_1', -130),
-    after_4_2: built('4_2', -130),
-    after_5_2: built('5_2', -130),
-    after_6_2: built('6_2', -130),
-    after_7_1: built('7_1', -130),
-    after_8_1: built('8_1', -130),
-    after_9_1: built('9_1', -130),
-    ji1: figure(hen(), { at: [-300, -470], scale: 0.42 }),
-    ji2: figure(hen('brown'), { at: [-230, -520], scale: 0.42 }),
-    nai: figure(wife, { at: [290, -530], scale: 0.68 }),
+    ...house('after', -130),
+    sun: figure(grandson, { at: [-285, -540], scale: 0.78 }),
+    nai: figure(wife, { at: [285, -530], scale: 0.68 }),
     ye: figure(oldMan, { at: [0, -555], scale: 0.7 }),
   },
   s2: {
     village2: picture(backdrop('village', 'evening')),
-    xin_1_1: built('1_1', -150),
-    xin_2_1: built('2_1', -150),
-    xin_3_1: built('3_1', -150),
-    xin_4_2: built('4_2', -150),
-    xin_5_2: built('5_2', -150),
-    xin_6_2: built('6_2', -150),
-    xin_7_1: built('7_1', -150),
-    xin_8_1: built('8_1', -150),
-    xin_9_1: built('9_1', -150),
-    ji3: figure(hen(), { at: [-60, -560], scale: 0.5 }),
-    ji4: figure(hen('brown'), { at: [30, -590], scale: 0.5 }),
-    ji5: figure(hen(), { at: [95, -550], scale: 0.46 }),
-    ye2: figure(oldMan, { at: [-240, -560], scale: 0.86 }),
+    ...house('end', -150),
+    sun2: figure(grandson, { at: [-20, -600], scale: 0.8 }),
+    ye2: figure(oldMan, { at: [-250, -560], scale: 0.86 }),
     nai2: figure(wife, { at: [240, -560], scale: 0.86 }),
   },
 });

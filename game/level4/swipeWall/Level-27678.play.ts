@@ -1,14 +1,14 @@
 import { choosing } from '../../level/flyingPanel/flyingPanel.play.ts';
 
 export const { win, lose } = choosing([
-  'right',
-  'left',
-  'right',
-  'left',
-  'right',
-  'right',
-  'left',
-  'left',
-  'left',
-  'left',
+  'first',
+  'first',
+  'first',
+  'first',
+  'first',
+  'first',
+  'first',
+  'first',
+  'first',
+  'first',
 ]);

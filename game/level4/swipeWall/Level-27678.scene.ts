@@ -1,102 +1,70 @@
 // A man builds the bridge to the school, and the children help with bad advice. They are not glad about it: without a bridge there were no lessons.
 
-import { dot, line, path, rect, repeat, type Svg } from '../../../art/draw.ts';
+import { dot, line, oval, path, rect, repeat, type Svg } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 
-const WOOD = '#9a6242';
-const STONE = '#a6a9bd';
-/** What each right choice adds to the bridge. */
+const at = (x: number, y: number) => [x, y] as const;
+const both = (draw: (x: number) => Svg) => draw(200) + draw(400);
+const posts = (draw: (x: number) => Svg) => repeat(9, i => draw(56 + i * 61));
+/** What the walls bring to the bridge: the first thing is right, the second was the children's. */
 const PARTS = {
-  '1_2': repeat(
-    2,
-    i =>
-      path(`M${170 + i * 190} 190 h60 l14 110 h-88 Z`, STONE) +
+  '1_1': both(x => oval(x, 284, 62, 16, '#3f5f7a')),
+  '1_2': both(x => path(`M${x - 50} 290 q50 -60 100 0 Z`, '#f3d58a')),
+  '2_1': both(
+    x => path(`M${x - 30} 190 h60 l14 104 h-88 Z`, '#a6a9bd') + line([at(x - 34, 240), at(x + 34, 240)], '#8b8ea5', 4),
+  ),
+  '2_2': both(x =>
+    repeat(6, i => dot(x - 22 + (i % 2) * 44, 210 + Math.floor(i / 2) * 34, 30, i % 2 ? '#ffd3e4' : '#ffffff')),
+  ),
+  '3_1': both(x => repeat(3, i => line([at(x - 20 + i * 20, 150), at(x - 20 + i * 20, 200)], '#6f7288', 7))),
+  '3_2': both(x =>
+    repeat(4, i => line([at(x - 27 + i * 18, 152 + (i % 2) * 8), at(x - 24 + i * 16, 200)], '#ffc94a', 12)),
+  ),
+  '4_1': both(x => rect(x - 34, 184, 68, 10, '#5d6480', 4)),
+  '4_2': both(x => repeat(4, i => dot(x - 30 + i * 20, 190, 14, '#ff8fb8'))),
+  '5_1': rect(46, 176, 508, 14, '#6f7288', 4) + rect(46, 168, 508, 6, '#8b8ea5', 3),
+  '5_2': rect(46, 170, 508, 20, '#d9a86a', 10) + repeat(12, i => rect(64 + i * 42, 174, 20, 12, '#c0504a', 3)),
+  '6_1': rect(40, 160, 520, 20, '#8fa0b5', 5),
+  '6_2': repeat(9, i => rect(40 + i * 58, 156, 54, 24, '#eebf6c', 8) + dot(67 + i * 58, 168, 4, '#b57a2c')),
+  '6_0': repeat(9, i => rect(40 + i * 58, 152, 54, 28, '#eebf6c', 8) + rect(38 + i * 58, 163, 58, 8, '#fff6d8', 3)),
+  '7_1': rect(36, 142, 528, 20, '#5d6480', 5),
+  '7_2': repeat(11, i => rect(36 + i * 48, 140, 44, 22, '#6b4226', 5)),
+  '8_1': posts(x => line([at(x, 100), at(x, 146)], '#ffffff', 7)) + rect(48, 96, 504, 9, '#ffffff', 4),
+  '8_2': posts(
+    x => line([at(x, 108), at(x, 146)], '#ffffff', 5) + dot(x, 100, 17, '#ff6a8a') + dot(x, 100, 8, '#ffd3e4'),
+  ),
+  '9_1':
+    path('M44 140 Q170 -20 300 96 Q430 -20 556 140', 'none', 'stroke="#d9453a" stroke-width="9"') +
+    repeat(6, i =>
       line(
         [
-          [172 + i * 190, 240],
-          [230 + i * 190, 240],
+          at([116, 166, 216, 384, 434, 484][i]!, [66, 48, 52, 52, 48, 66][i]!),
+          at([116, 166, 216, 384, 434, 484][i]!, 142),
         ],
-        '#8b8ea5',
-        4,
+        '#d9453a',
+        5,
       ),
-  ),
-  '2_1': repeat(4, i =>
-    line(
-      [
-        [184 + (i % 2) * 34 + (i > 1 ? 190 : 0), 150],
-        [184 + (i % 2) * 34 + (i > 1 ? 190 : 0), 196],
-      ],
-      '#6f7288',
-      7,
     ),
+  '9_2': posts(x =>
+    path(`M${x} 30 q26 30 0 58 t0 56`, 'none', `stroke="${x % 2 ? '#4a9be0' : '#7fb04f'}" stroke-width="6"`),
   ),
-  '3_2': rect(52, 168, 496, 24, '#c3c5d3', 6),
-  '4_1':
-    rect(40, 148, 520, 24, WOOD, 5) +
-    repeat(15, i =>
-      line(
-        [
-          [74 + i * 34, 150],
-          [74 + i * 34, 170],
-        ],
-        '#7a4a30',
-        4,
-      ),
-    ),
-  '5_2': repeat(9, i =>
-    line(
-      [
-        [56 + i * 61, 96],
-        [56 + i * 61, 150],
-      ],
-      '#7fb04f',
-      9,
-    ),
-  ),
-  '6_2': path('M52 104 Q300 152 548 104', 'none', 'stroke="#d9a86a" stroke-width="8"'),
-  '7_1':
-    line(
-      [
-        [540, 30],
-        [540, 150],
-      ],
-      '#6f4a35',
-      9,
-    ) +
-    rect(466, 20, 110, 46, '#4a9be0', 6) +
-    line(
-      [
-        [484, 43],
-        [552, 43],
-        [538, 32],
-      ],
-      '#ffffff',
-      6,
-    ),
-  '8_1': repeat(
-    2,
-    i =>
-      line(
-        [
-          [150 + i * 240, 20],
-          [150 + i * 240, 150],
-        ],
-        '#5d6480',
-        8,
-      ) + dot(150 + i * 240, 18, 20, '#ffe27a'),
-  ),
-  '10_1': repeat(11, i => dot(64 + i * 47, 128 + (i % 2) * 10, 13, i % 2 ? '#ff5a4a' : '#ffcf4a')),
+  '10_1': repeat(9, i => rect(60 + i * 56, 149, 30, 6, '#ffffff', 2)),
+  '10_2': repeat(11, i => rect(44 + i * 47, 142, 40, 20, ['#ffb3c7', '#b3e0ff', '#ffe9a8'][i % 3]!, 3)),
 } as const satisfies Record<string, Svg>;
 type Part = keyof typeof PARTS;
-const built = (part: Part) =>
-  picture(
-    drawing(
-      () => PARTS[part],
-      () => ({ x: 0, y: 0, width: 600, height: 300 }),
-    ),
-    { at: [0, -180], hidden: true },
+const cut = (part: Part) =>
+  drawing(
+    () => PARTS[part],
+    () => ({ x: 0, y: 0, width: 600, height: 300 }),
+  );
+const bridge = (when: 'after' | 'end') =>
+  Object.fromEntries(
+    (Object.keys(PARTS) as Part[]).map(part => [
+      `${when}_${part}`,
+      picture(cut(part), { at: [0, -180], hidden: true }),
+    ]),
   );
 /** Comes down from the hills and gets wide just where the school is. */
 const RIVER =
@@ -179,6 +147,14 @@ export default dressUpScene({
     shi_talk: { at: [215, 20], tail: 'right', voice: 'woman', mood: 'happy' },
   },
   speaks: 'gong_talk',
+  shuffles: true,
+  goes: {
+    // The bridge falls into the river, one part lower than the other.
+    lost: Object.fromEntries(
+      Object.keys(PARTS).map((part, i) => [`end_${part}`, [(i % 3) * 24 - 24, -196 - ((i * 23) % 70)]]),
+    ),
+  },
+  tool: { what: 'icon:honey-pot', at: [-290, -560] },
   lines: {
     start: ['hai_talk', '叔叔，没有桥，上不了学'],
     start_2: ['gong_talk', '别哭，叔叔今天就修好'],
@@ -193,10 +169,16 @@ export default dressUpScene({
   },
   steps: [
     {
-      asks: '桥墩用啥，孩子们说沙子好玩',
-      left: ['沙子', 'icon:bucket', '水一冲，桥墩去下游玩了'],
-      right: ['大石头', 'boulder', '石头沉得住气，比我强'],
-      answer: 'right',
+      asks: '先挖桥墩的坑，孩子们带了小桶',
+      left: ['深坑', 'icon:hole', '挖出一只鞋，是校长的'],
+      right: ['沙堆', 'icon:bucket', '水一冲，桥墩去下游玩了'],
+      answer: 'left',
+    },
+    {
+      asks: '桥墩用啥，孩子们举着一大团',
+      left: ['大石头', 'boulder', '石头沉得住气，比我强'],
+      right: ['棉花糖', 'cottonCandy', '这条河，现在是甜的'],
+      answer: 'left',
     },
     {
       asks: '桥墩要加筋，孩子们端来薯条',
@@ -205,67 +187,63 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '拿啥粘牢，孩子们都在嚼',
-      left: ['泡泡糖', 'icon:candy', '粘是粘了，粘的是我'],
-      right: ['水泥', 'putty', '干得真快，铲子拔不出来了'],
-      answer: 'right',
+      asks: '接头得焊牢，孩子们都在嚼',
+      left: ['电焊', 'welder', '滋啦一声，照亮半个村'],
+      right: ['泡泡糖', 'icon:candy', '粘是粘了，粘的是我'],
+      next: [['hai_talk', '叔叔，不用修这么快']],
+      answer: 'left',
     },
     {
-      asks: '桥面铺啥，孩子们掏出了零食',
-      left: ['木板', 'plank', '踩一脚，它就吱一声'],
-      right: ['巧克力板', 'icon:chocolate-bar', '太阳一出来，桥流走了'],
+      asks: '桥面得有个槽，孩子们有一条现成的',
+      left: ['铁槽', 'pipe', '卡住了，谁也别想溜'],
+      right: ['玩具轨道', 'icon:railway-track', '小火车先通车了，嘟'],
+      answer: 'left',
+    },
+    {
+      asks: '底下铺啥，孩子们说饼干抹蜜就硬',
+      left: ['钢板', 'steelSheet', '跳三下，它一声没吭'],
+      right: ['饼干', 'icon:cookie', '踩一脚，一桥的渣'],
+      third: ['夹心饼干', 'icon:sandwich', '抹了蜜，蚂蚁先过桥了'],
+      opening: 'carry',
+      stands: 'right',
+      answer: 'left',
+    },
+    {
+      asks: '上面再铺一层，孩子们掏出了零食',
+      left: ['水泥', 'putty', '干得真快，铲子拔不出来了'],
+      right: ['巧克力', 'icon:chocolate-bar', '太阳一出来，桥流走了'],
       answer: 'left',
     },
     {
       asks: '栏杆用啥，孩子们说要甜的',
-      left: ['棒棒糖', 'icon:lollipop', '栏杆让人舔细了'],
-      right: ['竹子', 'bamboo', '熊猫要是来，再换铁的'],
-      answer: 'right',
-    },
-    {
-      asks: '扶手拉一根，孩子们解下了皮筋',
-      left: ['皮筋', 'icon:ribbon', '刚扶上，弹回家了'],
-      right: ['粗麻绳', 'rope', '拉得紧，能晒一百条裤子'],
-      answer: 'right',
-    },
-    {
-      asks: '立块牌子，孩子们写好了一块',
-      left: ['前方学校', 'sign', '箭头画得大，躲都躲不开'],
-      right: ['此路不通', 'icon:no-entry', '谁写的，通字还少一点'],
+      left: ['铁栏杆', 'fence', '刷成白的，谁舔谁知道'],
+      right: ['棒棒糖', 'icon:lollipop', '栏杆让人舔细了'],
       answer: 'left',
     },
     {
-      asks: '晚上也要看得见，孩子们抓来了虫',
-      left: ['路灯', 'streetLamp', '这下晚自习也能上了'],
-      right: ['萤火虫', 'icon:beetle', '八点一到，它们下班了'],
+      asks: '得有绳子吊着，孩子们解下了皮筋',
+      left: ['钢缆', 'rope', '拉得紧，能晒一百条裤子'],
+      right: ['皮筋', 'icon:ribbon', '刚站上去，弹回家了'],
       answer: 'left',
     },
     {
-      asks: '得试试结不结实，孩子们牵来气球',
-      left: ['大黄牛', 'icon:ox', '牛走了三趟，桥没吭声'],
-      right: ['气球', 'icon:balloon', '气球说，一点都不晃'],
-      answer: 'left',
-    },
-    {
-      asks: '通桥了，孩子们说小点声',
-      left: ['鞭炮', 'firecrackers', '响得校长都跑出来了'],
-      right: ['悄悄的', 'icon:shushing-face', '那谁知道能上学了'],
+      asks: '最后画条线，孩子们想画格子',
+      left: ['车道线', 'paintBucket', '画得直，我昨晚没喝酒'],
+      right: ['跳房子', 'icon:input-numbers', '拖拉机过桥，得单脚跳'],
       answer: 'left',
     },
   ],
   s1: {
     meadow: picture(backdrop('meadow')),
     ...valley,
-    after_1_2: built('1_2'),
-    after_2_1: built('2_1'),
-    after_3_2: built('3_2'),
-    after_4_1: built('4_1'),
-    after_8_1: built('8_1'),
-    after_9_1: picture('icon:ox', { stands: [60, -190], size: 130, hidden: true }),
-    after_5_2: built('5_2'),
-    after_6_2: built('6_2'),
-    after_7_1: built('7_1'),
-    after_10_1: built('10_1'),
+    ...bridge('after'),
+    after_4_1: group(
+      {
+        before_next_4: picture('spark', { at: [-100, -176], size: 150 }),
+        joint: picture(cut('4_1'), { at: [0, -180] }),
+      },
+      { hidden: true },
+    ),
     hai1: figure(child('schoolboy'), { at: [-320, -310], scale: 0.62 }),
     hai2: figure(child('schoolgirl'), { at: [-245, -340], scale: 0.62 }),
     gong: figure(builder, { at: [0, -560], scale: 0.66 }),
@@ -274,15 +252,7 @@ export default dressUpScene({
     meadow2: picture(backdrop('meadow')),
     river2: valley.river,
     school2: picture('icon:school', { stands: [290, -120], size: 200 }),
-    xin_1_2: built('1_2'),
-    xin_2_1: built('2_1'),
-    xin_3_2: built('3_2'),
-    xin_4_1: built('4_1'),
-    xin_8_1: built('8_1'),
-    xin_5_2: built('5_2'),
-    xin_6_2: built('6_2'),
-    xin_7_1: built('7_1'),
-    xin_10_1: built('10_1'),
+    ...bridge('end'),
     shi: figure(teacher, { at: [225, -420], scale: 0.82 }),
     hai3: figure(child('schoolboy'), { at: [-260, -560], scale: 0.95 }),
     hai4: figure(child('schoolgirl'), { at: [-130, -590], scale: 0.95 }),

@@ -2,7 +2,4 @@ import { DressUpLevel } from '../../level/flyingPanel/DressUpLevel.ts';
 import type scene from './Level-27682.scene.ts';
 
 /** He wants to surprise her, and overdoes it. */
-export default class Level27682 extends DressUpLevel<typeof scene, 'nan'> {
-  protected override readonly role = 'nan';
-  protected override readonly roleSpine = 'nan';
-}
+export default class Level27682 extends DressUpLevel<typeof scene> {}

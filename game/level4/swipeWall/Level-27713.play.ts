@@ -1,3 +1,3 @@
 import { swapping } from './pairStory.play.ts';
 
-export const { win, lose } = swapping(['left', 'right', 'right', 'left', 'right', 'left', 'left', 'right']);
+export const { win, lose } = swapping(['right', 'left', 'right', 'left', 'left', 'right', 'awayRight', 'right']);

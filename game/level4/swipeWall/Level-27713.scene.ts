@@ -1,152 +1,256 @@
-// The best pupil and the girl who always sleeps have swapped talents overnight. Their teacher would like the second one.
+// Two friends have swapped their faces and their brains overnight. One of them works to get hers back, the other one is in love, eats, and has no time.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { pairStoryScene } from './pairStory.scene.ts';
 
+const hidden = true;
 const held = (icon: string, size = 100) => ({ icon, at: 'handRight', size }) as const;
-const star = { hair: 'ponytail', hairColor: 'black' } as const;
-const sleeper = { hair: 'buns', hairColor: 'chestnut' } as const;
+const DRESS = { wear: 'sundress', color: 'pink' } as const;
+const plain = { hair: 'tangled', hairColor: 'black' } as const;
+const pretty = { hair: 'wavy', hairColor: 'black' } as const;
+const rope = { icon: 'draw:skippingRope', at: 'chest', size: 250, dy: 110, z: 90 } as const;
 
 export default pairStoryScene({
   id: 27713,
-  name: '和同桌互换天赋',
-  title: '让两人各用新天赋',
-  levelType: '搞笑',
+  name: '闺蜜偷走我的脸',
+  title: '帮乱头发的她变回来',
+  levelType: '变美',
   view: {
-    at: [0, -225],
+    at: [0, -160],
     width: 700,
     of: {
-      classroom0: picture(backdrop('classroom')),
-      a0: figure(person('schoolgirl', { ...star, mood: 'sleepy' }), { at: [-140, -560], scale: 1.25 }),
-      b0: figure(person('schoolgirl', { ...sleeper, mood: 'shocked' }), { at: [140, -560], scale: 1.25 }),
+      room0: picture(backdrop('bedroom')),
+      a0: figure(person('woman', { ...plain, wears: 'hoodie', mood: 'shocked', slots: { dou: { look: 'spots' } } }), {
+        at: [-140, -560],
+      }),
+      b0: figure(
+        person('woman', { ...pretty, wears: 'sundress', mood: 'smug', slots: { zhuang: { look: 'makeup' } } }),
+        {
+          at: [140, -560],
+        },
+      ),
     },
   },
-  calls: '马尾女孩',
+  calls: '乱头发的她',
   inHand: true,
   caption: '第二天早上',
-  size: 1.3,
   people: [
-    person('schoolgirl', {
-      ...star,
-      acts: { animation: { motion: 'idle', mood: 'sleepy' }, right: { motion: 'nod', mood: 'asleep' } },
+    person('woman', {
+      ...plain,
+      wears: 'nothing',
+      slots: { ti: { body: 'normal' }, yi: { wear: 'hoodie', color: 'grey' }, dou: { look: 'spots' } },
+      acts: {
+        at_start: { motion: 'still', mood: 'shocked' },
+        at_won: { motion: 'happy', mood: 'joy' },
+        at_won_3: { motion: 'no', mood: 'worried' },
+        at_lost_2: { motion: 'cry', mood: 'cry' },
+      },
     }),
-    person('schoolgirl', { ...sleeper, acts: { at_start2: { motion: 'clap', mood: 'shocked' } } }),
+    person('woman', {
+      ...pretty,
+      wears: 'nothing',
+      slots: {
+        ti: { body: 'normal' },
+        yi: DRESS,
+        zhuang: { look: 'makeup' },
+        after_next_2: { look: 'kissMark', hidden },
+      },
+      acts: {
+        at_start2: { motion: 'wave', mood: 'smug' },
+        at_won_2: { motion: 'still', mood: 'sleepy' },
+        at_won_3: { motion: 'still', mood: 'shocked' },
+        at_lost: { motion: 'handsOnHips', mood: 'smug' },
+      },
+    }),
   ],
   bubbles: {
-    talk1: { at: [-160, -50], voice: 'girl' },
-    talk2: { at: [160, -50], tail: 'right', voice: 'girl' },
-    ma_talk: { at: [-200, -225], voice: 'girl' },
-    shi_talk: { at: [20, 40], voice: 'woman' },
+    talk1: { at: [-160, 0], voice: 'woman' },
+    talk2: { at: [160, 0], tail: 'right', voice: 'woman' },
+    nan_talk: { at: [250, 70], tail: 'right', voice: 'man' },
+    mei_talk: { at: [0, 90], voice: 'girl' },
+  },
+  goes: {
+    // She goes out with him, and comes back.
+    '2_2': { role2: [640, -540], nan: [640, -420] },
+    next_2: { role2: [150, -540], nan: [290, -420] },
+    '5_2': { role2: [640, -540] },
+    next_5: { role2: [150, -540] },
+    next_6_2: { nan: [640, -420] },
   },
   lines: {
-    begin: ['talk1', '真羡慕你，打雷都能睡着'],
-    begin_2: ['talk2', '真羡慕你，梦里都会做题'],
-    start: ['talk1', '奇怪，书本怎么软乎乎的'],
-    start2: ['talk2', '奇怪，黑板上的字我全认识'],
-    won: ['shi_talk', '你俩换了天赋，我看出来了'],
-    won_2: ['ma_talk', '老师，我们马上换回来'],
-    won_3: ['shi_talk', '别急，会睡的那个先跟我换'],
-    lost: ['shi_talk', '一个睡不着，一个不会做，怪了'],
-    lost_2: ['talk2', '老师，我俩拿错东西了'],
+    begin: ['talk1', '睡吧，明天考试我借你抄不了'],
+    begin_2: ['talk2', '真想换成你的脸，还有脑子'],
+    start: ['talk1', '啊，我的脸呢，我的公式呢'],
+    start2: ['talk2', '早呀，在我这，挺好用的'],
+    won: ['talk1', '考了第一，脸也回来了'],
+    won_2: ['talk2', '还你吧，长得好看太忙了'],
+    won_3: ['mei_talk', '姐，今晚跟我也换换呗'],
+    lost: ['talk2', '又好看又考第一，真没办法'],
+    lost_2: ['talk1', '那是我的脸，还有我的第一'],
   },
   steps: [
     {
-      asks: '马尾变得能睡，丸子头变得会算',
-      left: ['枕头', 'pillow', held('draw:pillow', 120)],
-      right: ['奥数题', 'icon:memo', held('memo')],
-      first: 'left',
-      says: ['早读声真好听，晚安', '才十道，不够塞牙缝'],
-      wrong: ['数字手拉手，跳起舞了', '枕头鼓了三厘米，不合格'],
-    },
-    {
-      asks: '老师点名，谁上黑板',
-      left: ['粉笔', 'icon:crayon', held('crayon', 80)],
-      right: ['眼罩', 'eyeMask', { look: 'eyeMask' }],
+      asks: '她得先把脑子找回来',
+      left: ['漫画', 'magazine', held('draw:magazine')],
+      right: ['课本', 'icon:books', held('books')],
       first: 'right',
-      says: ['老师在点名，梦里也在点', '黑板太小，剩下的写墙上了'],
-      wrong: ['写了个一，就倒了', '蒙着眼，我也看得见答案'],
+      says: ['这些字都认识我，我不认识它们', '漫画看完了，顺手推了个公式'],
+      wrong: ['漫画真好看，看完还是不会算', '课本太简单，我拿它扇风'],
     },
     {
-      asks: '课间只有十分钟',
-      left: ['魔方', 'icon:puzzle-piece', held('puzzle-piece')],
-      right: ['小被子', 'quilt', { look: 'blanket', color: 'pink' }],
-      first: 'right',
-      says: ['十分钟，做了三个梦', '三秒就好了，再打乱一次'],
-      wrong: ['拧了一下，手先睡着了', '被子上有四十八朵花，少印俩'],
-    },
-    {
-      asks: '体育课，自由活动',
-      left: ['瑜伽垫', 'yogaMat', held('draw:yogaMat', 120)],
-      right: ['秒表', 'icon:stopwatch', held('stopwatch')],
+      asks: '放学了，一个背书，一个有人等',
+      left: ['单词卡', 'icon:card-index', held('card-index')],
+      right: ['情书', 'icon:love-letter', held('love-letter')],
       first: 'left',
-      says: ['仰卧起坐，仰卧做完了', '他们跑圈，我算他们几点倒'],
-      wrong: ['掐着表睡，正好四十分钟', '垫子卷起来，是个圆柱体'],
+      says: ['苹果，这个我会，能吃', '有人请我看电影，去去就回'],
+      wrong: ['还有人给我写信，哦，催作业的', '背完了，背到法语那本了'],
+      next: [['talk2', '演的啥不知道，光看他了']],
     },
     {
-      asks: '午饭后来一杯',
-      left: ['浓咖啡', 'icon:hot-beverage', held('hot-beverage')],
-      right: ['热牛奶', 'icon:glass-of-milk', held('glass-of-milk')],
+      asks: '脸也得找回来，先从哪下手',
+      left: ['奶茶', 'icon:bubble-tea', held('bubble-tea')],
+      right: [
+        '洗面奶',
+        'tube',
+        { first: { shows: held('draw:tube', 80), hides: ['dou'] }, second: { shows: held('draw:tube', 80) } },
+      ],
       first: 'right',
-      says: ['喝一口，脸掉进杯子里了', '喝完这杯，把下学期写了'],
-      wrong: ['咖啡说，它也拦不住我', '牛奶喝了，脑子还在加班'],
+      says: ['洗了三遍，痘痘先走了', '全糖加冰，他请的'],
+      wrong: ['喝完又长了俩，一边一个', '越洗越好看，烦死了'],
     },
     {
-      asks: '下午考试，两小时',
-      left: ['耳塞', 'icon:headphone', { look: 'headphones' }],
-      right: ['一百页卷子', 'icon:books', held('books', 120)],
+      asks: '晚上一个出汗，一个躺着',
+      left: [
+        '运动服',
+        'icon:running-shirt',
+        {
+          first: {
+            shows: [
+              { wear: 'top', color: 'red' },
+              { wear: 'trousers', color: 'black' },
+            ],
+            hides: ['yi'],
+          },
+          second: { shows: held('running-shirt') },
+        },
+      ],
+      right: ['抱枕', 'pillow', held('draw:pillow', 130)],
       first: 'left',
-      says: ['外面放鞭炮了吗，不知道', '做完了，顺手改了两道错题'],
-      wrong: ['卷子真厚，垫着刚好', '听不见铃声，多写了三页'],
+      says: ['穿上就出汗，还没开始跑呢', '躺着也好看，那就躺着'],
+      wrong: ['抱着它，我背了一晚上梦话', '穿上照了照镜子，就当跑过了'],
     },
     {
-      asks: '社团招人，一个要打呼噜的低音',
-      left: ['合唱团', 'icon:microphone', held('microphone')],
-      right: ['数学队', 'icon:trophy', held('trophy', 110)],
+      asks: '他又来约人了，谁去吃谁去跑',
+      left: ['跑鞋', 'icon:running-shoe', held('running-shoe')],
+      right: [
+        '大蛋糕',
+        'icon:birthday-cake',
+        {
+          first: { shows: held('birthday-cake') },
+          second: { shows: [{ body: 'round' }, { ...DRESS, build: 'round' }], hides: ['ti', 'yi'] },
+        },
+      ],
       first: 'left',
-      says: ['我一睡着，低音部就齐了', '奖杯有点歪，歪了两度'],
-      wrong: ['站在领奖台上，睡着了', '唱到一半，我开始数拍子'],
+      says: ['跑一圈，想起来一个公式', '三层的，我去去就回'],
+      wrong: ['吃完更困了，公式也困了', '跑完更好看了，真拿自己没办法'],
+      next: [['talk2', '谁把我裙子洗缩水了']],
     },
     {
-      asks: '放学了，回家带点啥',
-      left: ['作业', 'exerciseBook', held('draw:exerciseBook')],
-      right: ['大闹钟', 'icon:alarm-clock', held('alarm-clock', 110)],
+      asks: '明天就考试了',
+      left: [
+        '麻辣火锅',
+        'hotpot',
+        {
+          first: { shows: held('steaming-bowl') },
+          second: { shows: [{ body: 'normal' }, DRESS, { look: 'sweat' }], hides: ['大蛋糕', 'ti', 'yi'] },
+        },
+      ],
+      right: ['练习册', 'exerciseBook', held('draw:exerciseBook')],
       first: 'right',
-      says: ['响了八遍，全楼都起了，除了我', '写完了，老师还没布置完'],
-      wrong: ['作业本真软，口水也不少', '闹钟慢了一秒，我给修了'],
+      says: ['三百道，错了俩，我回来了', '辣出一身汗，题怎么变难了'],
+      wrong: ['辣得我把公式都哭出来了', '写到半夜，妆一点没花'],
+      next: [
+        ['nan_talk', '你今天怎么不会算账了'],
+        ['talk2', '走就走，火锅归我'],
+      ],
+    },
+    {
+      asks: '一块活动活动，把右边的躺椅滑走',
+      left: ['跳绳', 'skippingRope', rope],
+      right: ['躺椅', 'armchair', held('draw:pillow', 130)],
+      both: ['一起跳绳', 'skippingRope', { first: { shows: rope }, second: { shows: rope } }],
+      opening: 'awayRight',
+      first: 'both',
+      says: ['一二三，腰回来了', '慢点，脑子都颠给你了'],
+      wrong: ['就我一个人出汗，不公平', '你跳，我给你数着'],
+    },
+    {
+      asks: '最后一样，她就差头发了',
+      left: ['炸鸡', 'icon:poultry-leg', held('poultry-leg')],
+      right: [
+        '呼啦圈',
+        'hulaHoop',
+        {
+          first: {
+            shows: [
+              { hair: 'wavy', color: 'black' },
+              { icon: 'draw:hulaHoop', at: 'chest', size: 230, dy: 90, z: 90 },
+            ],
+            hides: ['hair'],
+          },
+          second: { shows: { icon: 'draw:hulaHoop', at: 'chest', size: 230, dy: 90, z: 90 } },
+        },
+      ],
+      first: 'right',
+      says: ['转着转着，头发都甩顺了', '炸鸡说，它喜欢我原来那样'],
+      wrong: ['炸鸡真香，头发更油了', '转了一百圈，脸还在，真牢'],
     },
   ],
   map1: {
-    bedroom: picture(backdrop('classroom', 'evening')),
-    a1: figure(person('schoolgirl', { ...star, acts: { at_begin: { motion: 'write', mood: 'worried' } } }), {
-      at: [-150, -540],
-      scale: 1.25,
-    }),
+    night: picture(backdrop('bedroom', 'night')),
+    a1: figure(
+      person('woman', {
+        ...pretty,
+        wears: 'pyjamas',
+        slots: { zhuang: { look: 'makeup' } },
+        acts: { at_begin: { motion: 'talk', mood: 'sleepy' } },
+      }),
+      { at: [-150, -540] },
+    ),
     b1: figure(
-      person('schoolgirl', { ...sleeper, mood: 'asleep', acts: { at_begin_2: { motion: 'talk', mood: 'sleepy' } } }),
-      {
-        at: [150, -540],
-        scale: 1.25,
-      },
+      person('woman', {
+        ...plain,
+        wears: 'pyjamas',
+        color: 'sky',
+        slots: { dou: { look: 'spots' } },
+        acts: { at_begin_2: { motion: 'pray', mood: 'happy' } },
+      }),
+      { at: [150, -540] },
     ),
   },
-  map2: { classroom: picture(backdrop('classroom')) },
+  map2: {
+    campus: picture(backdrop('park')),
+    nan: figure(person('man', { wears: 'suit', color: 'white', hair: 'slick', mood: 'love' }), {
+      at: [640, -420],
+      scale: 0.8,
+    }),
+  },
   map3: {
-    classroom2: picture(backdrop('classroom', 'evening')),
-    shi: figure(
-      person('teacher', {
-        slots: { yanquan: { look: 'eyeBags' } },
-        acts: {
-          animation: { motion: 'idle', mood: 'sleepy' },
-          at_won_3: { motion: 'pray', mood: 'cry' },
-          at_lost: { motion: 'think', mood: 'worried' },
-        },
+    campus2: picture(backdrop('classroom')),
+    mei: figure(
+      person('woman', {
+        hair: 'bob',
+        hairColor: 'brown',
+        wears: 'cardigan',
+        slots: { yan: { look: 'glasses' } },
+        acts: { at_won_3: { motion: 'pray', mood: 'joy' } },
       }),
-      { at: [0, -430], scale: 0.95 },
+      { at: [0, -420], scale: 0.86 },
     ),
   },
   ends: [
-    { at: [-190, -580], scale: 1.2 },
-    { at: [190, -580], scale: 1.2 },
+    { at: [-190, -570], scale: 0.95 },
+    { at: [190, -570], scale: 0.95 },
   ],
 });

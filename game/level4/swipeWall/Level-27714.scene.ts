@@ -1,144 +1,205 @@
-// A thin man and a strong one have swapped bodies, but not what they like to do. A month later each looks as he did before.
+// A strong man and a thin one have swapped their muscles overnight. One of them trains to get his back, the other one thinks that they stay by themselves.
 
-import { animal, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { pairStoryScene } from './pairStory.scene.ts';
 
-const lazy = { hair: 'messy', hairColor: 'brown', wears: 'tshirt', color: 'yellow' } as const;
-const sporty = { hair: 'spiky', hairColor: 'black', wears: 'tshirt', color: 'red' } as const;
+const hidden = true;
 const held = (icon: string, size = 100) => ({ icon, at: 'handRight', size }) as const;
+const RED = { wear: 'tshirt', color: 'red' } as const;
+const YELLOW = { wear: 'tshirt', color: 'yellow' } as const;
+const trainer = { hair: 'spiky', hairColor: 'black' } as const;
+const idler = { hair: 'messy', hairColor: 'brown' } as const;
+/** Whoever trains gets stronger by it. The other one only holds the thing. */
+const trains = (icon: string, build?: 'normal' | 'muscular', hides: readonly string[] = []) => ({
+  first: {
+    shows: [held(icon, 110), ...(build ? [{ body: build } as const, { ...RED, build } as const] : [])],
+    hides: build ? ['ti', 'yi', ...hides] : hides,
+  },
+  second: { shows: held(icon, 110) },
+});
+/** … and whoever rests gets weaker. */
+const rests = (icon: string, build?: 'normal' | 'slim', hides: readonly string[] = []) => ({
+  first: { shows: held(icon) },
+  second: {
+    shows: [held(icon), ...(build ? [{ body: build } as const, { ...YELLOW, build } as const] : [])],
+    hides: build ? ['ti', 'yi', ...hides] : hides,
+  },
+});
 
 export default pairStoryScene({
   id: 27714,
-  name: '我和壮汉换身体',
-  title: '身体换了，爱好没换',
+  name: '一觉醒来肌肉没了',
+  title: '帮红衣服的他练回来',
   levelType: '搞笑',
   view: {
     at: [0, -165],
     width: 720,
     of: {
       gym0: picture(backdrop('gym')),
-      zhuang0: figure(person('man', { ...lazy, build: 'muscular', mood: 'shocked' }), { at: [-140, -560] }),
-      shou0: figure(person('man', { ...sporty, build: 'slim', mood: 'shocked' }), { at: [140, -560] }),
+      shou0: figure(person('man', { ...trainer, wears: 'tshirt', color: 'red', build: 'slim', mood: 'shocked' }), {
+        at: [-140, -560],
+      }),
+      zhuang0: figure(person('man', { ...idler, wears: 'tshirt', color: 'yellow', build: 'muscular', mood: 'smug' }), {
+        at: [140, -560],
+      }),
     },
   },
-  calls: '壮的那位',
+  calls: '红衣服的他',
   inHand: true,
   caption: '第二天早上',
   people: [
     person('man', {
-      ...lazy,
-      build: 'muscular',
-      acts: { at_start: { motion: 'still', mood: 'shocked' }, at_start2: 'idle' },
+      ...trainer,
+      wears: 'nothing',
+      slots: {
+        ti: { body: 'slim' },
+        ku: { wear: 'trousers', color: 'navy' },
+        yi: { ...RED, build: 'slim' },
+        huzi: { look: 'beard', color: 'black' },
+        zang: { look: 'dirty' },
+      },
+      acts: {
+        at_start: { motion: 'still', mood: 'shocked' },
+        at_won_2: { motion: 'handsOnHips', mood: 'smug' },
+        at_lost: { motion: 'cry', mood: 'cry' },
+      },
     }),
-    person('man', { ...sporty, build: 'slim', acts: { at_start2: { motion: 'scared', mood: 'shocked' } } }),
+    person('man', {
+      ...idler,
+      wears: 'nothing',
+      slots: {
+        ti: { body: 'muscular' },
+        ku: { wear: 'trousers', color: 'navy' },
+        yi: { ...YELLOW, build: 'muscular' },
+      },
+      acts: {
+        at_start2: { motion: 'handsOnHips', mood: 'smug' },
+        at_won: { motion: 'angry', mood: 'angry' },
+        at_won_3: { motion: 'stomp', mood: 'angry' },
+        at_lost: { motion: 'handsOnHips', mood: 'smug' },
+        at_lost_2: { motion: 'happy', mood: 'smug' },
+      },
+    }),
   ],
   bubbles: {
     talk1: { at: [-160, 0], voice: 'man' },
     talk2: { at: [160, 0], tail: 'right', voice: 'man' },
-    mao_talk: { at: [-80, -390], voice: 'girl' },
+    tu_talk: { at: [20, 110], voice: 'woman' },
   },
   lines: {
-    begin: ['talk1', '要是我有你那身肌肉就好了'],
-    begin_2: ['talk2', '要是我能像你那么躺着就好了'],
-    start: ['talk1', '我一伸懒腰，床塌了'],
-    start2: ['talk2', '我的肌肉呢，谁给穿走了'],
-    won: ['talk1', '躺了一个月，又瘦回来了'],
-    won_2: ['talk2', '练了一个月，又壮回来了'],
-    won_3: ['mao_talk', '喵，那你俩换了个啥'],
-    lost: ['talk1', '天天举铁，我都饿瘦了'],
-    lost_2: ['talk2', '奶茶喝多了，胳膊都鼓了'],
+    begin: ['talk1', '三年鸡胸肉，就换这一身'],
+    begin_2: ['talk2', '要是睡一觉就能长就好了'],
+    start: ['talk1', '我的肌肉呢，胡子倒是长了'],
+    start2: ['talk2', '真长了，还挺合身'],
+    won: ['talk2', '我的肌肉呢，谁给穿走了'],
+    won_2: ['talk1', '它认识路，自己回来的'],
+    won_3: ['talk2', '那昨晚那张健身卡，退给我'],
+    lost: ['tu_talk', '哥哥真壮，合个影吧'],
+    lost_2: ['talk2', '没练，睡出来的'],
   },
   steps: [
     {
-      asks: '早饭来了，各喝各爱喝的',
-      left: ['奶茶', 'icon:bubble-tea', held('bubble-tea')],
-      right: ['蛋白粉', 'milkCarton', held('draw:milkCarton')],
+      asks: '早饭，一个要长肉，一个要省事',
+      left: ['鸡胸肉', 'roastChicken', trains('draw:roastChicken')],
+      right: ['炸薯条', 'icon:french-fries', rests('french-fries')],
       first: 'left',
-      says: ['杯子一捏就扁，我得轻点', '粉冲好了，摇不动，谁来摇摇'],
-      wrong: ['这粉糊嗓子，我要珍珠', '这么甜，我的教练会哭'],
+      says: ['又是你，老朋友', '肌肉都有了，吃啥不一样'],
+      wrong: ['嘎嘣脆，就是肉不肯来', '这么干，我得就着奶茶吃'],
     },
     {
-      asks: '上午没事，玩点啥',
-      left: ['哑铃', 'dumbbell', held('draw:dumbbell', 120)],
-      right: ['毛线', 'wool', held('draw:wool', 110)],
+      asks: '饭后干点啥',
+      left: ['沙发', 'sofa', rests('draw:pillow')],
+      right: ['哑铃', 'dumbbell', trains('draw:dumbbell', 'normal')],
       first: 'right',
-      says: ['织围巾呢，针又捏弯了', '举不起来，我推着它走'],
-      wrong: ['挺轻的，正好压泡面盖', '织到第三针，我睡着了'],
+      says: ['一百下，胳膊想起我来了', '往这一躺，沙发都夸我壮'],
+      wrong: ['躺着躺着，又瘦了一圈', '两根手指就行，没意思'],
     },
     {
-      asks: '有点累了，上哪待着',
-      left: ['跑步机', 'treadmill', held('running-shoe')],
-      right: ['沙发', 'sofa', held('draw:pillow', 120)],
-      first: 'right',
-      says: ['沙发塌了，不耽误我躺', '跑了三步，歇了三回'],
-      wrong: ['跑这么快，可我不想去哪', '陷进去了，谁拉我一把'],
-    },
-    {
-      asks: '到点了，中午吃啥',
-      left: ['炸鸡', 'icon:poultry-leg', held('poultry-leg')],
-      right: ['水煮西兰花', 'icon:broccoli', held('broccoli')],
+      asks: '上午的课，一个动腿，一个动嘴',
+      left: ['跑步机', 'treadmill', trains('running-shoe')],
+      right: ['火锅', 'hotpot', rests('steaming-bowl', 'normal')],
       first: 'left',
-      says: ['这肚子真好，装得下两只', '嚼了一中午，腮帮子壮了'],
-      wrong: ['一点味都没有，像在吃树', '油滴下来了，我心都碎了'],
+      says: ['跑了十公里，还在原地', '奇怪，袖子怎么松了'],
+      wrong: ['吃饱了，练不动了', '跑两步，风都躲着我'],
     },
     {
-      asks: '下午各忙各的',
-      left: ['健美杂志', 'magazine', held('draw:magazine')],
-      right: ['游戏机', 'icon:video-game', held('video-game')],
+      asks: '他这一脸胡子，教练都认不出来',
+      left: ['游戏机', 'icon:video-game', rests('video-game')],
+      right: [
+        '剃须刀',
+        'shaver',
+        {
+          first: { shows: held('draw:shaver'), hides: ['huzi', 'zang'] },
+          second: { shows: held('draw:shaver') },
+        },
+      ],
       first: 'right',
-      says: ['又捏碎一个手柄，第五个了', '封面是我，上个月的我'],
-      wrong: ['这封面谁呀，还挺眼熟', '玩了一局，大拇指抽筋了'],
+      says: ['刮完一看，原来我在下面', '大拇指练得最好'],
+      wrong: ['玩到天黑，胡子打结了', '我又没胡子，刮个寂寞'],
     },
     {
-      asks: '天黑了，来点睡前活动',
-      left: ['打沙袋', 'punchingBag', held('draw:boxingGlove')],
-      right: ['抱猫', 'icon:cat', held('cat', 130)],
+      asks: '最难的一样来了',
+      left: ['杠铃', 'barbell', trains('draw:barbell', 'muscular', ['哑铃'])],
+      right: ['奶茶', 'icon:bubble-tea', rests('bubble-tea')],
+      first: 'left',
+      says: ['起，扣子也一起起飞了', '加珍珠，加椰果，加一觉'],
+      wrong: ['喝完，珍珠比我有劲', '举一下就行了吧，拍照没'],
+    },
+    {
+      asks: '睡前，一个拉伸，一个躺平',
+      left: ['手机', 'phone', rests('mobile-phone', 'slim', ['火锅'])],
+      right: ['瑜伽垫', 'yogaMat', trains('draw:yogaMat')],
       first: 'right',
-      says: ['猫在我胳膊上跑圈', '沙袋没动，我飞出去了'],
-      wrong: ['轻轻一下，沙袋去隔壁了', '猫一伸腿，我就坐地上了'],
+      says: ['拉一拉，明天更大一号', '我胳膊呢，怎么举不动手机了'],
+      wrong: ['刷了三百个健身视频，没练', '垫子真软，我睡这了'],
     },
   ],
   map1: {
     gym: picture(backdrop('gym', 'evening')),
-    a1: figure(person('man', { ...lazy, build: 'slim', acts: { at_begin: { motion: 'think', mood: 'sad' } } }), {
-      at: [-150, -540],
-    }),
+    a1: figure(
+      person('man', {
+        ...trainer,
+        wears: 'tshirt',
+        color: 'red',
+        build: 'muscular',
+        acts: { at_begin: { motion: 'handsOnHips', mood: 'smug' } },
+      }),
+      { at: [-150, -540] },
+    ),
     a2: figure(
-      person('man', { ...sporty, build: 'muscular', acts: { at_begin_2: { motion: 'wipe', mood: 'sleepy' } } }),
+      person('man', {
+        ...idler,
+        wears: 'tshirt',
+        color: 'yellow',
+        build: 'slim',
+        acts: { at_begin_2: { motion: 'think', mood: 'sleepy' } },
+      }),
       { at: [150, -540] },
     ),
   },
-  map2: { room: picture(backdrop('livingRoom')) },
+  map2: { room: picture(backdrop('gym')) },
   map3: {
-    gym2: picture(backdrop('gym')),
-    b1: figure(
-      person('man', {
-        ...lazy,
-        build: 'slim',
-        acts: {
-          at_won: { motion: 'still', mood: 'shocked' },
-          at_won_3: { motion: 'still', mood: 'shocked' },
-          at_lost: { motion: 'cry', mood: 'cry' },
-        },
-      }),
-      { at: [-160, -540] },
+    gym2: picture(backdrop('gym', 'evening')),
+    page_lost: group(
+      {
+        beach: picture(backdrop('seaside')),
+        tu: figure(
+          person('woman', {
+            hair: 'long',
+            wears: 'hoodie',
+            color: 'white',
+            slots: { er: { look: 'bunnyEarsHat' }, ji: { icon: 'camera', at: 'handRight', size: 90 } },
+            acts: { at_lost: { motion: 'clap', mood: 'love' } },
+          }),
+          { at: [20, -400], scale: 0.86 },
+        ),
+      },
+      { hidden },
     ),
-    b2: figure(
-      person('man', {
-        ...sporty,
-        build: 'muscular',
-        acts: {
-          at_won_2: { motion: 'still', mood: 'shocked' },
-          at_won_3: { motion: 'still', mood: 'shocked' },
-          at_lost_2: { motion: 'still', mood: 'worried' },
-        },
-      }),
-      { at: [160, -540] },
-    ),
-    mao: figure(animal('cat', { acts: { at_won_3: { motion: 'talk', mood: 'smug' } } }), {
-      at: [0, -610],
-      scale: 0.55,
-    }),
   },
+  ends: [
+    { at: [-180, -560], scale: 0.95 },
+    { at: [190, -560], scale: 0.95 },
+  ],
 });

@@ -1,127 +1,175 @@
-// The holidays are over, and nobody leaves grandmother's mountain with empty hands. At last the girl sits on the bus, and grandmother drives it.
+// A man takes her along in his car, and not to town: his village needs somebody who can mend the internet. She gets away in the end, and her mother has no internet either.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture, seatIn } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 
+const hidden = true;
+const CAR = [0, -520] as const;
+const LOOKS = { hair: 'bob', hairColor: 'black', wears: 'casual', color: 'sky' } as const;
+const rider = person('woman', { ...LOOKS, pose: 'desk', acts: { at_start_2: { motion: 'still', mood: 'worried' } } });
+const driver = person('farmer', { pose: 'desk', mood: 'smug' });
 const girl = person('woman', {
-  hair: 'bob',
-  hairColor: 'black',
-  wears: 'casual',
-  color: 'sky',
+  ...LOOKS,
   shoes: 'sneakers',
-  slots: { bao: { icon: 'luggage', at: 'handRight', size: 110 } },
+  slots: { bao: { icon: 'backpack', at: 'handRight', size: 100 } },
   acts: {
-    at_start: { motion: 'wave', mood: 'happy' },
+    at_there: { motion: 'still', mood: 'shocked' },
+    at_there_3: { motion: 'still', mood: 'bored' },
     at_over: { motion: 'run', mood: 'joy' },
-    at_won: { motion: 'talk', mood: 'happy' },
+    at_won: { motion: 'hug', mood: 'joy' },
     at_won_2: { motion: 'still', mood: 'shocked' },
-    at_lost: { motion: 'still', mood: 'shocked' },
-    at_lost_2: { motion: 'still', mood: 'cry' },
+    at_lost: { motion: 'still', mood: 'bored' },
+    at_lost_2: { motion: 'talk', mood: 'bored' },
   },
 });
-const grandmother = person('oldWoman', {
-  wears: 'cardigan',
-  color: 'wine',
-  slots: {
-    wan: { icon: 'steaming-bowl', at: 'handRight', size: 100 },
-    mao: { look: 'captainHat', hidden: true },
-  },
+const villager = person('farmer', {
+  slots: { tian: { icon: 'satellite-antenna', at: 'handLeft', size: 110 } },
   acts: {
-    at_start_2: { motion: 'give', mood: 'happy' },
-    at_right: { motion: 'cry', mood: 'cry' },
-    at_wrong: { motion: 'clap', mood: 'joy' },
-    drives: { motion: 'idle', mood: 'happy', shows: ['mao'], hides: ['wan'] },
-    at_won: { motion: 'idle', mood: 'happy', shows: ['mao'], hides: ['wan'] },
-    at_won_2: { motion: 'wave', mood: 'joy', shows: ['mao'], hides: ['wan'] },
-    at_lost: { motion: 'give', mood: 'joy' },
+    at_there: { motion: 'wave', mood: 'joy' },
+    at_there_3: { motion: 'pray', mood: 'worried' },
+    at_next_1: { motion: 'run', mood: 'happy' },
+    at_next_3: { motion: 'lookAround', mood: 'shocked' },
+    at_4_0: { motion: 'run', mood: 'shocked' },
+    at_over: { motion: 'cry', mood: 'cry' },
+    at_lost: { motion: 'wave', mood: 'joy' },
+    at_lost_2: { motion: 'thumbsUp', mood: 'joy' },
   },
+});
+const neighbour = person('oldMan', {
+  slots: { shi: { icon: 'television', at: 'chest', size: 170, dy: 60, z: 95 } },
+  acts: { at_5_0: { motion: 'still', mood: 'love' }, at_over: { motion: 'cry', mood: 'cry' } },
+});
+const mother = person('mother', {
+  acts: { at_won: { motion: 'hug', mood: 'joy' }, at_won_2: { motion: 'point', mood: 'happy' } },
 });
 
 export default dressUpScene({
   id: 27818,
   name: '逃出大山',
-  title: '从热情的村里回城去',
+  title: '从没网的村里逃出去',
   levelType: '搞笑',
-  view: { at: [60, -165], width: 700 },
+  copies: ['jiesuan_nv', 'cun_nv'],
+  view: {
+    at: [60, -165],
+    width: 700,
+    of: {
+      village0: picture(backdrop('village')),
+      nan0: figure(villager, { at: [250, -520], scale: 0.9 }),
+      nv0: figure(girl, { at: [-20, -540] }),
+    },
+  },
   bubbles: {
     nv_talk: { at: [0, 0], voice: 'woman' },
-    nai_talk: { at: [275, -100], tail: 'right', voice: 'oldWoman' },
-    nv_talk2: { at: [-170, -10], voice: 'woman' },
-    nai_talk2: { at: [200, -40], tail: 'right', voice: 'oldWoman', mood: 'happy' },
+    nan_talk: { at: [265, -80], tail: 'right', voice: 'man' },
+    lu_talk: { at: [265, -90], tail: 'right', voice: 'oldMan' },
+    che_talk: { at: [170, -120], tail: 'right', voice: 'man' },
+    nv_talk2: { at: [-170, 0], voice: 'woman' },
+    ma_talk: { at: [200, 0], tail: 'right', voice: 'woman', mood: 'happy' },
   },
   speaks: 'nv_talk',
+  caption: '我要逃出去……',
+  pages: {
+    start: {
+      lu: picture(backdrop('forest', 'evening')),
+      che1: picture(drawProp('car', { part: 'back' }), { stands: CAR, scale: 1.5 }),
+      che_nv: figure(rider, seatIn('car', [CAR[0] - 150, CAR[1]], rider, 1.5)),
+      che_nan: figure(driver, seatIn('car', CAR, driver, 1.5)),
+      che2: picture(drawProp('car', { open: 1, part: 'front' }), { stands: CAR, scale: 1.5 }),
+    },
+  },
+  goes: {
+    hint_2: { nan: [-640, -490] },
+    next_3: { nan: [285, -490] },
+    '4_0': { nan: [-640, -490] },
+    next_4: { luren: [270, -490] },
+  },
   lines: {
-    start: ['nv_talk', '奶奶，假期完了，我回城里了'],
-    start_2: ['nai_talk', '不急，吃完这碗再走'],
-    over: ['nv_talk', '行李抱稳，冲上车'],
-    won: ['nv_talk2', '师傅，去城里，越快越好'],
-    won_2: ['nai_talk2', '坐稳，奶奶也去住两个月'],
-    lost: ['nai_talk2', '末班车走了，锅里还有半只鹅'],
-    lost_2: ['nv_talk2', '我上个月也是这么留下的'],
-    nothing: ['nai_talk', '站着干啥，坐下再吃点'],
+    start: ['che_talk', '美女，顺路捎你进城'],
+    start_2: ['nv_talk2', '大哥，城里没这么多树吧'],
+    there: ['nan_talk', '到了，全村就盼着你呢'],
+    there_2: ['nv_talk', '盼我干啥'],
+    there_3: ['nan_talk', '修网，我们三个月没追剧了'],
+    over: ['nan_talk', '别走呀，还差一集大结局'],
+    won: ['ma_talk', '闺女，你可算回来了'],
+    won_2: ['ma_talk', '正好，咱家的网也坏了'],
+    lost: ['nan_talk', '跑啥，下个月还有第二季'],
+    lost_2: ['nv_talk2', '行吧，密码是八个八'],
+    nothing: ['nv_talk', '我愣着，信号也愣着'],
   },
   steps: [
     {
-      asks: '奶奶又盛一碗，坐下吃就走不了',
-      left: ['说吃饱了', 'icon:face-savoring-food', ['nai_talk', '瘦成这样还饱，再添一勺']],
-      right: ['说打包带走', 'pot', '锅也让我端走了', { icon: 'draw:pot', at: 'handLeft', size: 110 }],
+      asks: '他守着我，说修好就放人',
+      left: [
+        '修网',
+        'router',
+        '修好了，他又抱来八台电视',
+        { icon: 'television', at: 'chest', size: 130, dy: 60, z: 95 },
+      ],
+      right: ['说缺根线', 'socket', '差一根线，差得远着呢'],
+      next: [['nan_talk', '缺线呀，我去镇上买']],
       answer: 'right',
     },
     {
-      asks: '大姨抱着鸡堵路，不收不让走',
-      left: ['收下鸡', 'icon:chicken', '鸡坐我头上，路让开了', { icon: 'chicken', at: 'head', size: 120, dy: -25 }],
+      asks: '他走了，该往哪边跑',
+      left: ['顺着电线', 'icon:electric-plug', '电线总得通到有人的地方'],
       right: [
-        '说不要',
-        'icon:raised-hand',
-        '她转身又回去抱了两只',
-        { icon: 'hatching-chick', at: 'head', size: 100, dy: -25 },
+        '钻玉米地',
+        'icon:ear-of-corn',
+        '钻了一圈，又回到他家院里',
+        { icon: 'ear-of-corn', at: 'head', size: 90, dy: -30 },
       ],
       answer: 'left',
     },
     {
-      asks: '三叔要开拖拉机送，比走路还慢',
-      left: ['坐上去', 'icon:tractor', '突突了半天，还在他家院里'],
-      right: [
-        '说晕车',
-        'icon:tangerine',
-        '他放我走了，外加一串橘子',
-        { icon: 'tangerine', at: 'chest', size: 80, dy: 30 },
-      ],
+      asks: '大娘端来一桌菜，拉着不让走',
+      left: ['吃完再走', 'roastChicken', '吃撑了，走一步响一声', { look: 'puffyCheeks' }],
+      right: ['打包带走', 'icon:takeout-box', '一手一个鸡腿，跑得更快'],
+      next: [['nan_talk', '线买回来了，你往哪去']],
       answer: 'right',
     },
     {
-      asks: '腊肉挂得像门帘，往两边划开',
-      left: ['腊肉', 'braisedMeat', '摘一条，掉下来一整排'],
-      right: ['香肠', 'sausage', '二舅说，不拿就是看不起猪'],
-      third: ['出村的路', 'icon:motorway', '路有了，脖子上也挂满了', { look: 'necklace', color: 'wine' }],
+      asks: '他拿两台电视堵着门，往两边划开',
+      left: ['左边电视', 'television', '正演到大结局，走不动了', { look: 'tears' }],
+      right: ['右边电视', 'television', '全是广告，我看睡着了', { look: 'eyeBags' }],
+      third: ['后门', 'door', '他忙着看广告，没看见门'],
+      next: [['lu_talk', '大妹子等等，我家也没网']],
       opening: 'away',
       answer: 'third',
     },
     {
-      asks: '狗咬着行李不放，双击左边换个东西',
-      left: ['空手', 'icon:open-hands', '它叼着箱子跑回奶奶家了'],
-      right: ['讲道理', 'icon:speech-balloon', '它听完，换了个角咬'],
-      third: ['肉骨头', 'icon:bone', '松口了，改咬骨头了'],
+      asks: '又来一个，双击左边的手机试试',
+      left: ['没信号', 'icon:mobile-phone-off', '举了半天，胳膊有信号了'],
+      right: ['讲道理', 'icon:speech-balloon', '讲完了，他问那网啥时候好'],
+      third: ['开热点', 'icon:wireless', '全村都蹲下看剧，没人追了'],
       opening: 'double',
       answer: 'third',
     },
     {
-      asks: '末班车要走了，司机是奶奶带大的',
-      left: ['使劲追', 'icon:running-shoe', '背着锅和鸡，跑不过蜗牛'],
-      right: ['喊奶奶来了', 'icon:loudspeaker', '车倒回来了，还给我擦了座'],
+      asks: '村口有车，坐哪个',
+      left: ['拖拉机', 'icon:tractor', '突突了半天，还在村口'],
+      right: ['末班车', 'bus', '上车第一件事，找充电口'],
       answer: 'right',
     },
   ],
   s1: {
     village: picture(backdrop('village')),
-    nai: figure(grandmother, { at: [285, -500], scale: 0.82 }),
+    luren: figure(neighbour, { at: [640, -490], scale: 0.82 }),
+    nan: figure(villager, { at: [285, -490], scale: 0.82 }),
     nv: figure(girl, { at: [-20, -540] }),
   },
   s2: {
-    road: picture(backdrop('forest')),
-    bus: picture('bus', { stands: [0, -560], size: 720 }),
-    nai2: figure(grandmother, { at: [200, -600], scale: 0.9, starts: 'drives' }),
-    jiesuan_nv: figure(girl, { at: [-170, -600], scale: 0.9 }),
+    home: picture(backdrop('livingRoom')),
+    luyou: picture('router', { at: [60, -60], size: 130 }),
+    ma: figure(mother, { at: [180, -540], scale: 0.98 }),
+    jiesuan_nv: figure(girl, { at: [-130, -540] }),
+    page_lost: group(
+      {
+        village2: picture(backdrop('village', 'evening')),
+        nan2: figure(villager, { at: [230, -540], scale: 0.95 }),
+        cun_nv: figure(girl, { at: [-150, -540] }),
+      },
+      { hidden },
+    ),
   },
 });

@@ -1,3 +1,3 @@
 import { swapping } from './pairStory.play.ts';
 
-export const { win, lose } = swapping(['left', 'right', 'right', 'left', 'left', 'right', 'left', 'right', 'right']);
+export const { win, lose } = swapping(['left', 'right', 'right', 'left', 'right', 'right', 'left', 'right', 'right']);

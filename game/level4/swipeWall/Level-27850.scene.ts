@@ -1,16 +1,23 @@
-// A consort sits in an office, and a clerk in the palace. It is the same job in two centuries. Then the emperor applies: he has heard of weekends.
+// A clerk has woken up in the palace and a consort in the office. Each gets back what she knows, and both go home. The emperor still wants to know about weekends.
 
-import { person } from '../../../art/index.ts';
+import { outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { pairStoryScene } from './pairStory.scene.ts';
 
 const held = (icon: string, size = 100) => ({ icon, at: 'handRight', size }) as const;
-const clerk = { hair: 'bob', hairColor: 'brown' } as const;
+const ROBE = { color: 'red', trim: 'gold', sash: 'gold' } as const;
+const BLOUSE = { color: 'white', collar: 'navy', sleeve: 'long' } as const;
+const SKIRT = { color: 'navy', length: 0.55, flare: 8 } as const;
+const clerk = { hair: 'palace', hairColor: 'brown' } as const;
+const consort = { hair: 'bob', hairColor: 'black' } as const;
+/** What she is wearing in the wrong century. */
+const inPalace = { yi: { wear: 'palace', ...ROBE } } as const;
+const inOffice = { yi: { wear: 'top', ...BLOUSE }, qun: { wear: 'skirt', ...SKIRT } } as const;
 
 export default pairStoryScene({
   id: 27850,
   name: '娘娘来上班了',
-  title: '娘娘上班，小王进宫',
+  title: '帮两人回自己的朝代',
   levelType: '搞笑',
   view: {
     at: [0, -160],
@@ -21,149 +28,196 @@ export default pairStoryScene({
         person('consort', { mood: 'smug', slots: { pai: { icon: 'identification-card', at: 'chest', size: 90 } } }),
         { at: [-140, -560] },
       ),
-      b0: figure(person('woman', { ...clerk, wears: 'blouseAndSkirt', mood: 'shocked' }), { at: [140, -560] }),
+      b0: figure(person('woman', { hair: 'bob', hairColor: 'brown', wears: 'blouseAndSkirt', mood: 'shocked' }), {
+        at: [140, -560],
+      }),
     },
   },
-  calls: '娘娘',
+  calls: '穿宫装的小王',
   inHand: true,
   caption: '第二天一早',
   people: [
-    person('consort', { acts: { at_start: { motion: 'lookAround', mood: 'shocked' } } }),
     person('woman', {
       ...clerk,
-      wears: 'blouseAndSkirt',
-      color: 'navy',
-      acts: { at_start2: { motion: 'lookAround', mood: 'shocked' } },
+      wears: 'nothing',
+      shoes: 'flats',
+      slots: inPalace,
+      acts: { at_start: { motion: 'lookAround', mood: 'shocked' }, at_over: { motion: 'wave', mood: 'joy' } },
+    }),
+    person('woman', {
+      ...consort,
+      wears: 'nothing',
+      shoes: 'heels',
+      slots: inOffice,
+      acts: { at_start2: { motion: 'handsOnHips', mood: 'shocked' }, at_over: { motion: 'wave', mood: 'joy' } },
     }),
   ],
   bubbles: {
     talk1: { at: [-160, 0], voice: 'woman' },
     talk2: { at: [160, 0], tail: 'right', voice: 'woman' },
-    ban_talk: { at: [-250, 40], voice: 'man' },
-    di_talk: { at: [250, 30], tail: 'right', voice: 'man' },
-    niang_talk: { at: [-60, 20], voice: 'woman', mood: 'happy' },
+    gong_talk: { at: [-250, 70], voice: 'man' },
+    ban_talk: { at: [250, 70], tail: 'right', voice: 'man' },
+    di_talk: { at: [200, 20], tail: 'right', voice: 'man' },
+    niang_talk: { at: [-160, 20], voice: 'woman', mood: 'happy' },
+  },
+  goes: {
+    // People of both worlds come by and say what they think.
+    next_5: { gong: [-285, -400] },
+    next_5_2: { gong: [-285, -400] },
+    next_5_3: { gong: [-640, -400], ban: [285, -400] },
+    hint_6: { ban: [640, -400], gong: [-640, -400] },
   },
   lines: {
-    begin: ['talk1', '在宫里等皇上，等得腿麻'],
-    begin_2: ['talk2', '在公司等老板，等到天黑'],
-    start: ['talk1', '这是哪个宫，怎么都坐着'],
-    start2: ['talk2', '我在宫里了，工位是个蒲团'],
-    won: ['ban_talk', '娘娘，来了个新人，说不要钱'],
-    won_2: ['di_talk', '朕听说，你们这周末双休'],
-    won_3: ['niang_talk', '皇上，先去后面排队'],
-    lost: ['ban_talk', '娘娘，这个月绩效垫底'],
-    lost_2: ['niang_talk', '本宫在哪个朝代都垫底'],
+    begin: ['talk1', '加班到半夜，真想进宫当娘娘'],
+    begin_2: ['talk2', '在宫里等皇上，真想出去上班'],
+    start: ['talk1', '这是哪，怎么叫我娘娘'],
+    start2: ['talk2', '这是哪个宫，都低头看小镜子'],
+    over: ['talk1', '东西拿齐了，各回各朝'],
+    won: ['di_talk', '爱妃，你可回来了，朕等了三天'],
+    won_2: ['niang_talk', '皇上，臣妾学了个词，叫双休'],
+    won_3: ['di_talk', '准了，那奏折谁批'],
+    lost: ['di_talk', '爱妃，你把打印机抬进宫干啥'],
+    lost_2: ['niang_talk', '都拿反了，臣妾回不去了'],
   },
   steps: [
     {
-      asks: '娘娘进公司，小王进宫，都得验牌',
-      left: ['工牌', 'icon:identification-card', { icon: 'identification-card', at: 'chest', size: 80 }],
+      asks: '先认门，两块牌子各是谁的',
+      left: ['工牌', 'icon:identification-card', { icon: 'identification-card', at: 'chest', size: 80, dy: 40 }],
       right: ['腰牌', 'token', { icon: 'draw:token', at: 'chest', size: 80, dy: 40 }],
       first: 'left',
-      says: ['滴一声，门自己给本宫请安', '腰牌三斤重，比工牌体面'],
-      wrong: ['门不认识本宫，关得死死的', '侍卫拿着我的工牌照镜子'],
+      says: ['照片真丑，是我没错', '三斤重，这才叫牌子'],
+      wrong: ['这牌子滴不开门，能砸开', '画像画得这么小，谁画的'],
     },
     {
-      asks: '早上先写点东西',
+      asks: '写点东西，看谁的手认得',
       left: ['毛笔', 'writingBrush', held('draw:writingBrush', 120)],
       right: ['键盘', 'icon:keyboard', held('keyboard')],
       first: 'right',
-      says: ['按一下一个字，奴才真听话', '写了一上午，就写了个安'],
-      wrong: ['本宫把屏幕写黑了', '皇上问我，这块砖敲给谁听'],
+      says: ['收到，好的，手自己会打', '写个安字，一气呵成'],
+      wrong: ['写了个收到，墨洒一桌', '这琴怎么弹不响'],
     },
     {
-      asks: '困了，各来一杯提神的',
+      asks: '困了，喝哪杯才醒',
       left: ['参茶', 'icon:teacup-without-handle', held('teacup-without-handle')],
       right: ['冰咖啡', 'icon:cup-with-straw', held('cup-with-straw')],
       first: 'right',
-      says: ['苦的，谁给本宫下药了', '喝完三天没合眼，皇上也没有'],
-      wrong: ['喝了参茶，鼻血滴键盘上了', '太监说，冰是娘娘才有的'],
+      says: ['就是这个苦味，像开周会', '暖到脚底，本宫想起御花园了'],
+      wrong: ['喝完流鼻血，还是困', '谁给本宫下的药，真苦'],
     },
     {
-      asks: '上面要看你干了啥',
-      left: ['周报', 'icon:bar-chart', held('bar-chart')],
-      right: ['请安折子', 'scrollPainting', held('scroll')],
+      asks: '头发也得各回各朝',
+      hides: ['hair'],
+      left: ['利索短发', 'hairDryer', { hair: 'bob', color: 'brown' }],
+      right: ['旗头', 'hairpin', { hair: 'palace', color: 'black' }],
       first: 'left',
-      says: ['本周请安零次，同比降了', '写了八百字，他批了个阅'],
-      wrong: ['念到皇上吉祥，老板站起来了', '皇上说，这根柱子画得不直'],
+      says: ['脖子终于不用顶着花瓶了', '头一沉，心里就踏实'],
+      wrong: ['再戴下去，颈椎要告我', '头上空了，走路都飘'],
     },
     {
-      asks: '开会了，轮到你出个声',
-      left: ['扩音喇叭', 'icon:loudspeaker', held('loudspeaker')],
-      right: ['铜锣', 'gong', held('draw:gong', 120)],
-      first: 'left',
-      says: ['本宫只说一句，散会', '敲一下，三宫六院都起来了'],
-      wrong: ['敲完锣，全公司下楼排队了', '公公摸着喇叭，以为我藏了人'],
+      asks: '衣裳换回来，路过的人都看着呢',
+      left: [
+        '宫装',
+        outfit('palace', ROBE),
+        {
+          first: { shows: { wear: 'palace', ...ROBE }, hides: ['yi'] },
+          second: { shows: { wear: 'palace', ...ROBE }, hides: ['yi', 'qun'] },
+        },
+      ],
+      right: [
+        '衬衫裙',
+        outfit('skirt', SKIRT),
+        {
+          first: {
+            shows: [
+              { wear: 'top', ...BLOUSE },
+              { wear: 'skirt', ...SKIRT },
+            ],
+            hides: ['yi'],
+          },
+          second: {},
+        },
+      ],
+      first: 'right',
+      says: ['能迈开腿了，赶地铁去', '三层，八斤，这才是衣服'],
+      wrong: ['又给我套一件，热死了', '露着小腿，皇上看见得晕'],
+      next: [
+        ['gong_talk', '娘娘怎么穿着里衣出来了'],
+        ['talk1', '公公，这叫职业装'],
+        ['ban_talk', '这位演员，拍戏在隔壁'],
+        ['talk2', '大胆，见了本宫还不跪'],
+      ],
     },
     {
       asks: '中午了，饭在哪',
       left: ['御膳', 'icon:pot-of-food', held('pot-of-food')],
       right: ['外卖', 'icon:takeout-box', held('takeout-box')],
       first: 'right',
-      says: ['送膳的要本宫给他五颗星', '八十八道菜，凉了八十七道'],
-      wrong: ['一百道菜，工位摆到电梯里', '骑手到宫门口，让人扣下了'],
+      says: ['满三十减五，我活过来了', '八十八道，凉了八十七道，正常'],
+      wrong: ['八十八道菜，没一道加辣', '骑手要本宫给他五颗星'],
     },
     {
-      asks: '脚上也得合规矩',
+      asks: '鞋也别穿错了朝代',
       hides: ['shoes'],
       left: ['高跟鞋', 'alone', { shoes: 'heels', color: 'black' }],
       right: ['绣花鞋', 'alone', { shoes: 'flats', color: 'red' }],
       first: 'left',
-      says: ['比花盆底稳，就是不能种花', '走一步数一步，宫里真大'],
-      wrong: ['走得太轻，老板吓一跳', '嗒嗒嗒，皇上说有刺客'],
+      says: ['嗒嗒嗒，这是下班的声音', '走一步数一步，宫里真大'],
+      wrong: ['踩着软，一软就想躺', '崴了一下，以为有刺客'],
     },
     {
-      asks: '有急事，怎么告诉别人',
+      asks: '给家里报个信，就说要回来了',
       left: ['信鸽', 'icon:dove', held('dove', 120)],
       right: ['手机', 'phone', held('mobile-phone', 80)],
       first: 'right',
-      says: ['一个群，六十个人说收到', '鸽子飞错宫了，全宫都知道了'],
-      wrong: ['鸽子落在打印机上，下蛋了', '没信号，宫墙太厚'],
+      says: ['六十个未读，都是我妈', '飞吧，告诉皇上备膳'],
+      wrong: ['鸽子飞到老板桌上下了个蛋', '对着它说了半天，没人跪'],
     },
     {
-      asks: '熬到年底，该发点什么了',
+      asks: '最后，拿上回去的盘缠',
       left: ['金元宝', 'ingot', held('draw:ingot')],
-      right: ['超市卡', 'icon:credit-card', held('credit-card')],
+      right: ['交通卡', 'icon:credit-card', held('credit-card')],
       first: 'right',
-      says: ['本宫能换四桶油，谢主隆恩', '元宝是真的，就是出不了宫'],
-      wrong: ['收银员咬了一口，报警了', '皇上问，超市是哪位爱妃'],
+      says: ['余额两块，正好到家', '一锭够买座宅子，就买头发绳'],
+      wrong: ['地铁不收金子，保安收', '本宫拿它刮了刮指甲'],
     },
   ],
   map1: {
-    night: picture(backdrop('palace', 'night')),
-    a1: figure(person('consort', { acts: { at_begin: { motion: 'cry', mood: 'sleepy' } } }), { at: [-160, -540] }),
-    b1: figure(
+    night: picture(backdrop('office', 'night')),
+    a1: figure(
       person('woman', {
-        ...clerk,
+        hair: 'bob',
+        hairColor: 'brown',
         wears: 'blouseAndSkirt',
         color: 'navy',
-        acts: { at_begin_2: { motion: 'wipe', mood: 'sleepy' } },
+        acts: { at_begin: { motion: 'wipe', mood: 'sleepy' } },
       }),
-      { at: [160, -540] },
+      { at: [-160, -540] },
     ),
+    b1: figure(person('consort', { acts: { at_begin_2: { motion: 'cry', mood: 'sleepy' } } }), { at: [160, -540] }),
   },
-  map2: { office: picture(backdrop('office')) },
+  map2: {
+    road: picture(backdrop('ancientStreet', 'evening')),
+    gong: figure(person('eunuch', { acts: { at_next_5: { motion: 'scared', mood: 'shocked' } } }), {
+      at: [-640, -400],
+      scale: 0.78,
+    }),
+    ban: figure(person('boss', { acts: { at_next_5_3: { motion: 'point', mood: 'bored' } } }), {
+      at: [640, -400],
+      scale: 0.78,
+    }),
+  },
   map3: {
-    office2: picture(backdrop('office', 'evening')),
-    ban: figure(
-      person('boss', {
-        acts: { at_won: { motion: 'bow', mood: 'happy' }, at_lost: { motion: 'angry', mood: 'angry' } },
-      }),
-      { at: [-250, -500], scale: 0.86 },
-    ),
+    palace: picture(backdrop('palace')),
     di: figure(
       person('emperor', {
-        slots: { jianli: { icon: 'page-facing-up', at: 'handLeft', size: 90 } },
-        acts: { at_won_2: { motion: 'give', mood: 'happy' }, at_won_3: { motion: 'still', mood: 'shocked' } },
+        acts: {
+          at_won: { motion: 'hug', mood: 'joy' },
+          at_won_3: { motion: 'think', mood: 'worried' },
+          at_lost: { motion: 'point', mood: 'shocked' },
+        },
       }),
-      { at: [240, -560], scale: 0.95 },
-    ),
-    niang: figure(
-      person('consort', {
-        slots: { pai: { icon: 'identification-card', at: 'chest', size: 80 } },
-        acts: { at_won_3: { motion: 'point', mood: 'smug' }, at_lost_2: { motion: 'cry', mood: 'cry' } },
-      }),
-      { at: [-20, -580], scale: 0.95 },
+      { at: [170, -540] },
     ),
   },
+  ends: [{ at: [-700, -540] }, { at: [-150, -560] }],
 });

@@ -1,3 +1,3 @@
 import { swapping } from './pairStory.play.ts';
 
-export const { win, lose } = swapping(['left', 'right', 'left', 'right', 'left', 'right', 'left', 'right', 'left']);
+export const { win, lose } = swapping(['right', 'left', 'right', 'left', 'right', 'left', 'left', 'right', 'right']);

@@ -1,160 +1,181 @@
-// A rich girl and her maid change places for a day, and each must get what belongs to the other's life. Her mother sees through it: she was a maid, too.
+// A rich girl has woken up poor, and a poor one rich. Each gets back what is hers. The poor one has learnt one thing in a day: it is hard to find somebody who lets you sleep.
 
 import { outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { pairStoryScene } from './pairStory.scene.ts';
 
+const hidden = true;
 const held = (icon: string, size = 100) => ({ icon, at: 'handRight', size }) as const;
 const SILK = { color: 'pink', trim: 'gold' } as const;
 const ROUGH = { color: 'brown', trim: 'cream' } as const;
-const lady = { hair: 'palace', hairColor: 'black' } as const;
-const maid = { hair: 'buns', hairColor: 'black' } as const;
+const lady = { hair: 'tangled', hairColor: 'black' } as const;
+const maid = { hair: 'palace', hairColor: 'black' } as const;
 
 export default pairStoryScene({
   id: 27851,
-  name: '千金和丫鬟换命',
-  title: '千金干活，丫鬟享福',
+  name: '千金一觉成了穷丫头',
+  title: '把两人的命换回来',
   levelType: '搞笑',
   view: {
     at: [0, -160],
     width: 700,
     of: {
       yard0: picture(backdrop('ancientStreet')),
-      a0: figure(
-        person('consort', {
-          ...lady,
-          wears: 'palace',
-          color: 'brown',
-          mood: 'worried',
-          slots: { s: { icon: 'broom', at: 'handRight', size: 200 } },
-        }),
-        { at: [-140, -560] },
-      ),
-      b0: figure(
-        person('consort', {
-          ...maid,
-          wears: 'palace',
-          color: 'pink',
-          mood: 'smug',
-          slots: { s: { icon: 'folding-hand-fan', at: 'handRight', size: 100 } },
-        }),
-        { at: [140, -560] },
-      ),
+      a0: figure(person('consort', { ...lady, wears: 'palace', color: 'brown', mood: 'shocked' }), {
+        at: [-140, -560],
+      }),
+      b0: figure(person('consort', { ...maid, wears: 'palace', color: 'pink', mood: 'smug' }), { at: [140, -560] }),
     },
   },
-  calls: '千金小姐',
+  calls: '破衣裳的千金',
   inHand: true,
+  caption: '第二天早上',
   people: [
     person('consort', {
       ...lady,
       wears: 'nothing',
-      slots: { yifu: { wear: 'palace', ...SILK } },
-      acts: { at_start: { motion: 'jump', mood: 'joy' } },
+      slots: { yi: { wear: 'palace', ...ROUGH }, zang: { look: 'dirty' } },
+      acts: {
+        at_start: { motion: 'still', mood: 'shocked' },
+        at_over: { motion: 'clap', mood: 'joy' },
+        at_won: { motion: 'wave', mood: 'joy' },
+        at_won_2: { motion: 'still', mood: 'shocked' },
+        at_lost_2: { motion: 'cry', mood: 'cry' },
+      },
     }),
     person('consort', {
       ...maid,
       wears: 'nothing',
-      slots: { yifu: { wear: 'palace', ...ROUGH } },
-      acts: { at_start2: { motion: 'dance', mood: 'joy' } },
+      slots: { yi: { wear: 'palace', ...SILK }, before_next_6: { look: 'blanket', color: 'red', hidden } },
+      acts: {
+        at_start2: { motion: 'dance', mood: 'joy' },
+        at_6_2: { motion: 'sleep', mood: 'asleep', shows: ['before_next_6'] },
+        at_over: { motion: 'clap', mood: 'joy' },
+        at_won_2: { motion: 'talk', mood: 'sleepy' },
+        at_lost: { motion: 'handsOnHips', mood: 'smug' },
+      },
     }),
   ],
   bubbles: {
     talk1: { at: [-160, 10], voice: 'woman' },
     talk2: { at: [160, 10], tail: 'right', voice: 'girl' },
-    niang_talk: { at: [10, 160], voice: 'oldWoman' },
-    qian_talk: { at: [-285, -125], voice: 'woman' },
+    guan_talk: { at: [10, 110], voice: 'man' },
+  },
+  goes: {
+    // She is carried off in her quilt, and comes back on her own feet.
+    '6_2': { role2: [640, -540] },
+    next_6: { role2: [150, -540] },
   },
   lines: {
-    begin: ['talk1', '天天坐着绣花，闷死我了'],
-    begin_2: ['talk2', '天天站着干活，累死我了'],
-    start: ['talk1', '就换一天，我干活'],
-    start2: ['talk2', '我享福，谁也别说漏嘴'],
-    won: ['niang_talk', '你俩站住，当我看不出来'],
-    won_2: ['qian_talk', '娘，咋看出来的'],
-    won_3: ['niang_talk', '我当年也是丫鬟，忘了换回去'],
-    lost: ['niang_talk', '小姐在享福，丫鬟在干活，挺好'],
-    lost_2: ['qian_talk', '坏了，没换成，白高兴一场'],
+    begin: ['talk1', '天天燕窝，谁跟我换换'],
+    begin_2: ['talk2', '天天刷碗，谁跟我换换'],
+    start: ['talk1', '我的床呢，怎么睡在柴房'],
+    start2: ['talk2', '我的碗呢，怎么全是金的'],
+    over: ['talk1', '换回来了，还是自己的命合身'],
+    won: ['guan_talk', '小姐，今天的活谁干'],
+    won_2: ['talk2', '我干，可我先睡到中午'],
+    won_3: ['guan_talk', '她怎么学会当小姐了'],
+    lost: ['guan_talk', '小姐用膳，那丫头去刷碗'],
+    lost_2: ['talk1', '我才是小姐，碗我只会摔'],
   },
   steps: [
     {
-      asks: '先换衣裳，小姐穿丫鬟的',
-      hides: ['yifu'],
-      left: ['粗布衣', outfit('palace', ROUGH), { wear: 'palace', ...ROUGH }],
-      right: ['绸缎衣', outfit('palace', SILK), { wear: 'palace', ...SILK }],
-      first: 'left',
-      says: ['有点扎，跟穿了只刺猬似的', '太滑了，我坐下就出溜'],
-      wrong: ['这不还是我那件吗', '我就说，哪有这种好事'],
-    },
-    {
-      asks: '天亮了，手里该拿啥',
-      left: ['团扇', 'icon:folding-hand-fan', held('folding-hand-fan')],
-      right: ['大扫帚', 'icon:broom', held('broom', 200)],
+      asks: '先洗把脸梳个头，各梳各的',
+      hides: ['hair'],
+      left: ['双丫髻', 'comb', { hair: 'buns', color: 'black' }],
+      right: ['飞云髻', 'hairpin', { hair: 'palace', color: 'black' }],
       first: 'right',
-      says: ['扫了三遍，叶子又回来了', '扇子是轻，扇一天也酸'],
-      wrong: ['扇着扇着，地自己不会干净', '怎么又是你呀，老朋友'],
+      says: ['头一沉，身份就回来了', '两边一扎，干活不碍事'],
+      wrong: ['扎这个，管家让我去喂猪', '头太重，低头捡不了柴'],
     },
     {
-      asks: '该吃早饭了',
-      left: ['冷馒头', 'steamedBun', held('draw:steamedBun')],
-      right: ['燕窝', 'icon:bowl-with-spoon', held('bowl-with-spoon')],
+      asks: '脸上那点灰，是谁的',
+      left: [
+        '珍珠粉',
+        'compact',
+        { first: { shows: { look: 'makeup' }, hides: ['zang'] }, second: { shows: { look: 'makeup' } } },
+      ],
+      right: ['锅底灰', 'pot', { look: 'dirty' }],
       first: 'left',
-      says: ['这个香，我能吃仨', '就一口呀，我舔了碗'],
-      wrong: ['又是燕窝，鸟也吃腻了', '馒头你好，咱俩天天见'],
+      says: ['擦完一照，是我本人', '灰一抹，灶王爷都认得我'],
+      wrong: ['又来一层，眉毛都找不着了', '这么香，猪都不理我'],
     },
     {
-      asks: '上午有客人来',
-      left: ['琵琶', 'pipa', held('draw:pipa', 170)],
-      right: ['茶壶', 'icon:teapot', held('teapot')],
+      asks: '衣裳换过来，别舍不得',
+      left: [
+        '粗布衣',
+        outfit('palace', ROUGH),
+        { first: {}, second: { shows: { wear: 'palace', ...ROUGH }, hides: ['yi'] } },
+      ],
+      right: [
+        '绸缎衣',
+        outfit('palace', SILK),
+        { first: { shows: { wear: 'palace', ...SILK }, hides: ['yi'] }, second: {} },
+      ],
       first: 'right',
-      says: ['倒茶真难，客人自己接住了', '我一弹，客人都想起有急事'],
-      wrong: ['又弹这首，客人都会唱了', '茶倒好了，手已经不听话'],
+      says: ['滑溜溜的，坐下就出溜', '还是这件好，蹲得下去'],
+      wrong: ['扎得我一上午没坐下', '又来一件，我拿啥擦桌子'],
     },
     {
-      asks: '井边和绣楼，一人去一处',
+      asks: '早饭，各吃各的',
+      left: ['燕窝', 'icon:bowl-with-spoon', held('bowl-with-spoon')],
+      right: ['大馒头', 'steamedBun', held('draw:steamedBun')],
+      first: 'left',
+      says: ['就一口，吃的是个意思', '这个顶饱，来仨'],
+      wrong: ['咬了半天，牙先饱了', '鸟的口水，你们自己喝'],
+    },
+    {
+      asks: '上午一个弹琴，一个打水',
       left: ['水桶', 'icon:bucket', held('bucket', 120)],
-      right: ['绣花针', 'icon:sewing-needle', held('sewing-needle')],
-      first: 'left',
-      says: ['半桶水，一半在鞋里', '绣了只鸭子，夫人说是鸳鸯'],
-      wrong: ['又扎手了，十个指头都认识它', '水桶说，今天你来晚了'],
-    },
-    {
-      asks: '来个媒婆，谁躲谁见',
-      left: ['红手帕', 'handkerchief', held('draw:handkerchief')],
-      right: ['抹布', 'rag', held('draw:rag')],
+      right: ['琵琶', 'pipa', held('draw:pipa', 170)],
       first: 'right',
-      says: ['我擦桌子呢，看不见我', '捂着脸笑，我差点笑出声'],
-      wrong: ['媒婆又量了一遍我的脚', '媒婆让我把她的茶杯也洗了'],
+      says: ['一弹，客人都想起有急事', '一肩两桶，滴水不洒'],
+      wrong: ['半桶水，一半在鞋里', '弦断了三根，拿来捆柴正好'],
     },
     {
-      asks: '下午天热，各忙各的',
-      left: ['劈柴斧', 'icon:axe', held('axe', 130)],
-      right: ['诗集', 'icon:open-book', held('open-book')],
+      asks: '锦被和扫帚，谁该歇着',
+      left: [
+        '锦被',
+        'quilt',
+        { first: { shows: { look: 'blanket', color: 'red' } }, second: { shows: { look: 'blanket', color: 'red' } } },
+      ],
+      right: ['扫帚', 'icon:broom', held('broom', 190)],
       first: 'left',
-      says: ['柴没开，鞋开了', '这字认识我，我不认识它'],
-      wrong: ['床前明月光，我背到天亮', '劈完了，顺手把凳子也劈了'],
+      says: ['还是我的被子，有我的口水', '我也眯一会，哎，谁抬我'],
+      wrong: ['扫了三遍，叶子又回来了', '盖上它，梦里还在刷碗'],
+      next: [['talk2', '抬错人了，我自己走回来的']],
     },
     {
-      asks: '走路的样子也得像',
-      left: ['小碎步', 'icon:footprints', held('lotus', 90)],
-      right: ['一路小跑', 'icon:dashing-away', held('basket', 120)],
+      asks: '下午来了个教书先生',
+      left: ['诗集', 'icon:open-book', held('open-book')],
+      right: ['劈柴斧', 'icon:axe', held('axe', 130)],
+      first: 'left',
+      says: ['床前明月光，我背到天光', '一斧两半，先生都鼓掌'],
+      wrong: ['柴没开，鞋开了', '这字认识我，我不认识它'],
+    },
+    {
+      asks: '走路的样子也得换回来',
+      left: ['一路小跑', 'icon:dashing-away', held('basket', 120)],
+      right: ['小碎步', 'icon:lotus', held('folding-hand-fan')],
       first: 'right',
-      says: ['原来跑起来，风是凉的', '走了一个时辰，还没出门'],
-      wrong: ['碎步走到门口，天黑了', '我跑得太快，鞋在后面喊我'],
+      says: ['走了一个时辰，还没出门', '风一吹，鞋在后面喊我'],
+      wrong: ['跑两步，步摇打着后脑勺', '走这么慢，锅都糊了'],
     },
     {
       asks: '天黑了，各回各屋',
       left: ['油灯', 'icon:diya-lamp', held('diya-lamp')],
       right: ['夜明珠', 'icon:crystal-ball', held('crystal-ball')],
-      first: 'left',
-      says: ['头一沾枕头，就打呼噜了', '太亮了，一晚上没睡着'],
-      wrong: ['又是亮堂堂的一夜', '灯里没油了，我也是'],
+      first: 'right',
+      says: ['亮堂堂的，床还是那张床', '吹一口就黑，睡得快'],
+      wrong: ['灯里没油了，我也是', '太亮了，一晚上没睡着'],
     },
   ],
   map1: {
-    street: picture(backdrop('ancientStreet')),
+    street: picture(backdrop('ancientStreet', 'night')),
     a1: figure(
       person('consort', {
-        ...lady,
+        hair: 'palace',
+        hairColor: 'black',
         wears: 'palace',
         color: 'pink',
         acts: { at_begin: { motion: 'stomp', mood: 'bored' } },
@@ -163,7 +184,8 @@ export default pairStoryScene({
     ),
     b1: figure(
       person('consort', {
-        ...maid,
+        hair: 'buns',
+        hairColor: 'black',
         wears: 'palace',
         color: 'brown',
         acts: { at_begin_2: { motion: 'wipe', mood: 'sleepy' } },
@@ -171,22 +193,22 @@ export default pairStoryScene({
       { at: [160, -540] },
     ),
   },
-  map2: { yard: picture(backdrop('ancientStreet', 'festive')) },
+  map2: { yard: picture(backdrop('ancientStreet')) },
   map3: {
-    night: picture(backdrop('ancientStreet', 'night')),
-    niang: figure(
-      person('oldWoman', {
-        hair: 'palace',
+    yard2: picture(backdrop('ancientStreet', 'evening')),
+    guan: figure(
+      person('oldMan', {
+        hair: 'topknot',
         hairColor: 'grey',
-        wears: 'palace',
-        color: 'wine',
+        wears: 'scholar',
+        color: 'teal',
         acts: {
-          at_won: { motion: 'handsOnHips', mood: 'smug' },
-          at_won_3: { motion: 'talk', mood: 'wink' },
-          at_lost: { motion: 'nod', mood: 'happy' },
+          at_won: { motion: 'bow', mood: 'happy' },
+          at_won_3: { motion: 'still', mood: 'shocked' },
+          at_lost: { motion: 'point', mood: 'bored' },
         },
       }),
-      { at: [0, -320], scale: 0.95 },
+      { at: [0, -400], scale: 0.92 },
     ),
   },
   ends: [

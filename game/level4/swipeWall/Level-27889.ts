@@ -31,7 +31,7 @@ export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
   wish = '';
   bags = 0;
   opened = 0;
-  #isWarned = false;
+  protected isWarned = false;
 
   private get kinds(): readonly string[] {
     return this.table.kinds as readonly string[];
@@ -128,8 +128,8 @@ export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
     if (remark) this.tell(`fan${remark}` as LineName<typeof scene>);
     if (this.bags === 0) return this.#runOut();
     this.state = 'waitTouch';
-    if (this.bags > LOW || this.#isWarned) return;
-    this.#isWarned = true;
+    if (this.bags > LOW || this.isWarned) return;
+    this.isWarned = true;
     this.tell('low');
   }
 

@@ -1,27 +1,29 @@
-// A couple wants to wear matching clothes for once without mixing them up. There was a third set for free, and his mother wears it.
+// A couple dresses to meet his mother, and each must get what is cut for him. There was a third set for free, and she wears it.
 
 import { outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { pairStoryScene } from './pairStory.scene.ts';
 
-const MATCH = { color: 'red', print: 'stars', printColor: 'yellow' } as const;
-const WARM = { ...MATCH, sleeve: 'long', neck: 'high', loose: 0.8, ease: 8 } as const;
-const COOL = { ...MATCH, sleeve: 'none', neck: 'strap' } as const;
-const he = { hair: 'short', hairColor: 'black' } as const;
-const she = { hair: 'bob', hairColor: 'brown' } as const;
+const MATCH = { print: 'stars', printColor: 'yellow', sleeve: 'long' } as const;
+const BLUE = { ...MATCH, color: 'sky' } as const;
+const PINK = { ...MATCH, color: 'pink' } as const;
+const TROUSERS = { color: 'navy', ease: 4 } as const;
+const SKIRT = { color: 'navy', length: 0.55, flare: 22 } as const;
+const he = { hair: 'messy', hairColor: 'black' } as const;
+const she = { hair: 'tangled', hairColor: 'brown' } as const;
 const untidy = {
   wears: 'nothing',
-  shoes: 'none',
+  shoes: 'slippers',
   slots: {
-    kuzi: { wear: 'trousers', color: 'denim' },
-    yifu: { wear: 'top', color: 'white', sleeve: 'short' },
+    kuzi: { wear: 'trousers', color: 'grey', length: 0.4, flare: 8 },
+    yifu: { wear: 'top', color: 'white', sleeve: 'none', neck: 'strap' },
   },
 } as const;
 
 export default pairStoryScene({
   id: 27890,
   name: '情侣装别穿反',
-  title: '情侣装各穿各的那件',
+  title: '打扮好小两口去见妈',
   levelType: '变美',
   view: {
     at: [0, -165],
@@ -30,19 +32,20 @@ export default pairStoryScene({
       street0: picture(backdrop('street')),
       a0: figure(
         person('man', {
-          ...he,
+          hair: 'short',
           wears: 'nothing',
           mood: 'love',
-          slots: { ku: { wear: 'trousers', color: 'denim' }, yi: { wear: 'top', ...WARM } },
+          slots: { ku: { wear: 'trousers', ...TROUSERS }, yi: { wear: 'top', ...BLUE } },
         }),
         { at: [-130, -560] },
       ),
       b0: figure(
         person('woman', {
-          ...she,
+          hair: 'wavy',
+          hairColor: 'brown',
           wears: 'nothing',
           mood: 'love',
-          slots: { ku: { wear: 'trousers', color: 'denim' }, yi: { wear: 'top', ...COOL } },
+          slots: { ku: { wear: 'skirt', ...SKIRT }, yi: { wear: 'top', ...PINK } },
         }),
         { at: [130, -560] },
       ),
@@ -58,8 +61,8 @@ export default pairStoryScene({
     ma_talk: { at: [240, -40], tail: 'right', voice: 'oldWoman', mood: 'happy' },
   },
   lines: {
-    begin: ['talk2', '情侣装到了，上回你穿了我的'],
-    begin_2: ['talk1', '怪不得那天扣子系后面'],
+    begin: ['talk1', '我妈要见你，情侣装到了'],
+    begin_2: ['talk2', '上回你把我的裙子穿走了'],
     won: ['nan_talk', '没穿反，全街就咱俩这一套'],
     won_2: ['nv_talk', '那后面那位是谁'],
     won_3: ['ma_talk', '儿子，买二送一，妈也有'],
@@ -68,83 +71,87 @@ export default pairStoryScene({
   },
   steps: [
     {
-      asks: '他怕冷，她怕热',
+      asks: '先把头发收拾了',
+      hides: ['hair'],
+      left: ['短寸头', 'icon:barber-pole', { hair: 'short', color: 'black' }],
+      right: ['大波浪', 'hairDryer', { hair: 'wavy', color: 'brown' }],
+      first: 'left',
+      says: ['脑袋轻了二两', '一甩头，抽着他了'],
+      wrong: ['烫了三小时，谁出来都不认我', '也行，省洗发水'],
+    },
+    {
+      asks: '粉的是她的，蓝的是他的',
       hides: ['yifu'],
-      left: ['厚的那件', outfit('top', WARM), { wear: 'top', ...WARM }],
-      right: ['薄的那件', outfit('top', COOL), { wear: 'top', ...COOL }],
-      first: 'left',
-      says: ['三伏天，我终于不哆嗦了', '风进来了，还带了朋友'],
-      wrong: ['胳膊上的鸡皮，也起星星了', '热得星星都往下掉'],
+      left: ['粉色上衣', outfit('top', PINK), { wear: 'top', ...PINK }],
+      right: ['蓝色上衣', outfit('top', BLUE), { wear: 'top', ...BLUE }],
+      first: 'right',
+      says: ['上面有星星，正好四十八颗', '我的也是，咱俩一片天'],
+      wrong: ['扣子怎么在后面', '袖子里还能再住个我'],
     },
     {
-      asks: '她爱走路，他爱待着',
+      asks: '下面呢，别再拿错了',
+      hides: ['kuzi'],
+      left: ['长裤', outfit('trousers', TROUSERS), { wear: 'trousers', ...TROUSERS }],
+      right: ['半身裙', outfit('skirt', SKIRT), { wear: 'skirt', ...SKIRT }],
+      first: 'left',
+      says: ['腿进去了，人也精神了', '转一圈，星星都晕了'],
+      wrong: ['凉快是真凉快', '裤腿太长，替你妈扫楼道了'],
+    },
+    {
+      asks: '鞋都擦好了，一人一双',
       hides: ['shoes'],
-      left: ['跑鞋', 'alone', { shoes: 'sneakers', color: 'red' }],
-      right: ['拖鞋', 'alone', { shoes: 'slippers', color: 'red' }],
+      left: ['高跟鞋', 'alone', { shoes: 'heels', color: 'red' }],
+      right: ['皮鞋', 'alone', { shoes: 'loafers', color: 'black' }],
       first: 'right',
-      says: ['这鞋好，一步都不想走', '我先去，你慢慢到'],
-      wrong: ['鞋在跑，我在后面追', '一抬脚，拖鞋先到家了'],
+      says: ['亮得能照见早饭', '穿上它，就比他妈高了'],
+      wrong: ['我终于知道你为啥走得慢', '一步一掉，像踩两条船'],
     },
     {
-      asks: '她看不清，他太爱笑',
-      left: ['口罩', 'faceMask', { look: 'mask' }],
-      right: ['近视镜', 'icon:glasses', { look: 'glasses' }],
+      asks: '见妈不能空手',
+      left: ['大礼袋', 'icon:shopping-bags', { icon: 'shopping-bags', at: 'handRight', size: 120 }],
+      right: ['小提包', 'icon:handbag', { icon: 'handbag', at: 'handRight', size: 90 }],
       first: 'left',
-      says: ['我在里面笑呢，你看不见', '原来你长这样，还行'],
-      wrong: ['地怎么离我这么近', '嘴挡上了，还是看不清'],
+      says: ['八斤核桃，给妈补脑', '里面就装了张纸，够体面'],
+      wrong: ['我妈问，这包里能装几个馒头', '核桃比我沉，谁提谁呀'],
     },
     {
-      asks: '他老走丢，她老喊人',
-      left: ['气球', 'icon:balloon', { icon: 'balloon', at: 'handLeft', size: 110, grip: [0.5, 1] }],
-      right: ['小喇叭', 'icon:megaphone', { icon: 'megaphone', at: 'handLeft', size: 90 }],
-      first: 'left',
-      says: ['你看气球，气球下面是我', '喂，穿红衣服的那个'],
-      wrong: ['我自己喊自己，没人应', '我找着我自己了，你呢'],
-    },
-    {
-      asks: '他拎东西，她花钱',
-      left: ['钱包', 'wallet', { icon: 'draw:wallet', at: 'handRight', size: 80 }],
-      right: ['购物袋', 'icon:shopping-bags', { icon: 'shopping-bags', at: 'handRight', size: 120 }],
+      asks: '再来点亮的，脖子和手腕分一分',
+      left: ['项链', 'necklace', { look: 'necklace', color: 'yellow' }],
+      right: ['手表', 'icon:watch', { icon: 'watch', at: 'handLeft', size: 56 }],
       first: 'right',
-      says: ['我就是个会走路的货架', '刷一下，手感真好'],
-      wrong: ['我看了价钱，又放回去了', '太沉了，这里面还有你'],
+      says: ['表停了，反正妈不着急', '他攒了半年，我戴一天'],
+      wrong: ['像拴了根金狗绳', '指针太大，我看着心慌'],
     },
     {
-      asks: '她怕晒黑，他怕找不着她',
-      left: ['望远镜', 'icon:telescope', { icon: 'telescope', at: 'chest', size: 100 }],
-      right: ['大草帽', 'icon:womans-hat', { look: 'strawHat' }],
-      first: 'left',
-      says: ['看见了，你在吃第二根', '帽子底下，还能藏根冰棍'],
-      wrong: ['帽子太大，我看不见你了', '我看见太阳了，它也看见我'],
-    },
-    {
-      asks: '合影了，她要花，他要点出息',
-      left: ['玫瑰', 'icon:rose', { icon: 'rose', at: 'head', size: 70, dx: 50, dy: 20 }],
-      right: ['小红花奖状', 'certificate', { icon: 'draw:certificate', at: 'chest', size: 100 }],
-      first: 'right',
-      says: ['最佳拎包奖，我得挂起来', '花戴上了，拍我左脸'],
-      wrong: ['别笑，我戴着也挺好看', '这奖状写的是他的名字'],
+      asks: '出门先合个影，双击右边，再滑到一块',
+      left: ['手机', 'phone', { icon: 'mobile-phone', at: 'handLeft', size: 70 }],
+      right: ['小包', 'icon:purse', { icon: 'purse', at: 'handLeft', size: 80 }],
+      both: ['合影', 'icon:selfie'],
+      opening: 'onto',
+      first: 'both',
+      says: ['三二一，我又闭眼了', '没事，我好看就行'],
+      wrong: ['光拍着我的鼻孔了', '就差一点，拍不全'],
     },
   ],
   map1: {
     room: picture(backdrop('hallway')),
     xiang: picture('carton', { stands: [0, -600], size: 170 }),
-    a1: figure(person('man', { ...untidy, ...he, acts: { at_begin_2: { motion: 'think', mood: 'shy' } } }), {
+    a1: figure(person('man', { ...untidy, ...he, acts: { at_begin: { motion: 'talk', mood: 'happy' } } }), {
       at: [-160, -540],
     }),
-    b1: figure(person('woman', { ...untidy, ...she, acts: { at_begin: { motion: 'point', mood: 'bored' } } }), {
+    b1: figure(person('woman', { ...untidy, ...she, acts: { at_begin_2: { motion: 'point', mood: 'bored' } } }), {
       at: [160, -540],
     }),
   },
-  map2: { room2: picture(backdrop('hallway')) },
+  map2: { zipaigan: picture('selfieStick', { size: 140, hidden: true }), room2: picture(backdrop('hallway')) },
   map3: {
     street: picture(backdrop('street')),
     ma: figure(
       person('oldWoman', {
         wears: 'nothing',
         slots: {
-          ku: { wear: 'trousers', color: 'denim' },
-          yi: { wear: 'top', ...MATCH, sleeve: 'long' },
+          ku: { wear: 'trousers', ...TROUSERS },
+          yi: { wear: 'top', ...MATCH, color: 'red' },
           xie: { shoes: 'sneakers', color: 'red' },
         },
         acts: { at_won_3: { motion: 'wave', mood: 'joy' }, at_lost_2: { motion: 'point', mood: 'happy' } },

@@ -1,5 +1,23 @@
+import type { Node } from '../../../engine/node.ts';
 import type scene from './Level-27890.scene.ts';
 import { PairStoryLevel } from './PairStoryLevel.ts';
 
-/** Two sets of the same clothes, and each half is made for one of them. */
-export default class Level27890 extends PairStoryLevel<typeof scene> {}
+const PHOTO = 7;
+
+/** A couple in matching clothes, each in the right half. */
+export default class Level27890 extends PairStoryLevel<typeof scene> {
+  /** There is a selfie stick in the bag, and only then the telephone can be pushed onto it. */
+  protected override updateWall(): void {
+    super.updateWall();
+    if (this._curStep !== PHOTO) return;
+    this.hide('RSlideWall');
+    this.show('doubleClickWall2');
+  }
+
+  protected override async openWall(handle: Node): Promise<void> {
+    if (handle.name !== 'doubleClickWall2') return super.openWall(handle);
+    handle.active = false;
+    this.fillCard(this.item(2), '自拍杆', this.named('zipaigan'));
+    this.show('RSlideWall');
+  }
+}

@@ -1,3 +1,3 @@
 import { choosing } from '../../level/flyingPanel/flyingPanel.play.ts';
 
-export const { win, lose } = choosing(['right', 'left', 'right', 'left', 'right', 'merge']);
+export const { win, lose } = choosing(['first', 'first', 'first', 'first', 'first', 'merge']);

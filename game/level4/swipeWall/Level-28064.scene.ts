@@ -1,50 +1,69 @@
-// A kidnapper has gone shopping, and she tries six plans to get away. The door was open: he has hoped for three days that she goes.
+// Somebody has caught her, and does it for the first time, by the book. She has six plans. The book has no chapter about two women who leave, and none about a wheelchair.
 
-import { outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 
-const COAT = { color: 'black', length: 0.5 } as const;
-
+const hidden = true;
 const woman = person('woman', {
-  hair: 'wavy',
+  hair: 'tangled',
   hairColor: 'red',
   wears: 'evening',
   color: 'pink',
-  slots: { shengzi: { look: 'rope' } },
+  slots: {
+    shengzi: { look: 'rope' },
+    kun: { look: 'eyeBags' },
+    zang: { look: 'dirty' },
+  },
   acts: {
-    at_start_2: { motion: 'still', mood: 'smug' },
-    at_over: { motion: 'walk', mood: 'smug' },
+    at_start: { motion: 'still', mood: 'bored' },
+    at_over: { motion: 'sneak', mood: 'smug' },
+    at_won: { motion: 'wave', mood: 'joy' },
     at_won_2: { motion: 'handsOnHips', mood: 'smug' },
-    at_won_3: { motion: 'wave', mood: 'joy' },
-    at_lost: { motion: 'still', mood: 'shocked' },
-    at_lost_2: { motion: 'handsOnHips', mood: 'bored' },
+    at_lost: { pose: 'sit', motion: 'still', mood: 'bored' },
+    at_lost_2: { pose: 'sit', motion: 'point', mood: 'smug' },
   },
 });
 const kidnapper = person('thief', {
-  slots: {
-    cai: { icon: 'leafy-green', at: 'handLeft', size: 110 },
-    dianhua: { icon: 'mobile-phone', at: 'handRight', size: 60, hidden: true },
-  },
+  slots: { shu: { icon: 'green-book', at: 'handRight', size: 90 } },
   acts: {
     at_start: { motion: 'point', mood: 'angry' },
-    at_won: { motion: 'clap', mood: 'joy' },
+    at_start_2: { motion: 'nod', mood: 'smug' },
+    at_right: { motion: 'lookAround', mood: 'happy' },
+    at_wrong: { motion: 'laugh', mood: 'joy' },
+    at_won: { motion: 'cry', mood: 'cry' },
     at_won_2: { motion: 'still', mood: 'shocked' },
-    at_won_3: { motion: 'phone', mood: 'cry', shows: ['dianhua'] },
-    at_lost: { motion: 'cry', mood: 'cry' },
+    at_won_3: { motion: 'lookAround', mood: 'worried' },
+    at_lost: { motion: 'push', mood: 'worried' },
+    at_lost_2: { motion: 'push', mood: 'cry' },
   },
 });
+const other = person('clerk', {
+  hair: 'bob',
+  hairColor: 'brown',
+  wears: 'pyjamas',
+  color: 'sky',
+  slots: { before_5_1: { look: 'rope' } },
+  acts: {
+    at_hint_5: { motion: 'still', mood: 'scared' },
+    at_5_1: { motion: 'happy', mood: 'joy' },
+    at_won: { motion: 'wave', mood: 'joy' },
+    at_won_2: { motion: 'talk', mood: 'hungry' },
+  },
+});
+const garage = picture(backdrop('garage', 'evening'));
 
 export default dressUpScene({
   id: 28064,
-  name: '绑匪出门了',
-  title: '趁绑匪买菜逃出去',
+  name: '绑匪第一天上班',
+  title: '当着他的面逃出去',
   levelType: '搞笑',
+  copies: ['jiesuan_nv', 'lunyi_nv'],
   view: {
     at: [0, -170],
     width: 700,
     of: {
-      garage0: picture(backdrop('garage')),
+      garage0: garage,
       nv0: figure(woman, { at: [-130, -560] }),
       fei0: figure(kidnapper, { at: [150, -560] }),
     },
@@ -52,75 +71,109 @@ export default dressUpScene({
   bubbles: {
     nv_talk: { at: [0, 0], voice: 'woman' },
     fei_talk: { at: [270, -60], tail: 'right', voice: 'man', mood: 'angry' },
-    nv_talk2: { at: [-160, 10], voice: 'woman' },
-    fei_talk2: { at: [190, 10], tail: 'right', voice: 'man' },
+    nv_talk2: { at: [-220, 10], voice: 'woman' },
+    fei_talk2: { at: [200, 10], tail: 'right', voice: 'man' },
   },
   speaks: 'nv_talk',
+  shuffles: true,
+  goes: {
+    hint_2: { fei: [-285, -490] },
+    hint_5: { fei: [285, -490] },
+    '5_1': { after_hint_5: [-190, -500] },
+  },
   lines: {
-    start: ['fei_talk', '老实待着，我去买菜'],
-    start_2: ['nv_talk', '行，记得买排骨，我不吃葱'],
-    over: ['nv_talk', '计划都用完了，走人'],
-    won: ['fei_talk2', '门开了三天，你可算出来了'],
-    won_2: ['nv_talk2', '排骨买了没，那我吃完再走'],
-    won_3: ['fei_talk2', '喂，警察吗，有人赖在我家'],
-    lost: ['fei_talk2', '你怎么还在，菜又不够了'],
-    lost_2: ['nv_talk2', '床太硬，明天给我换一张'],
-    nothing: ['nv_talk', '先发会呆，反正他走得慢'],
+    start: ['fei_talk', '别动，书上说，你得怕我'],
+    start_2: ['fei_talk', '我翻翻，下一步干啥'],
+    over: ['nv_talk', '趁他翻书，走'],
+    won: ['fei_talk2', '别走呀，晚饭都做好了'],
+    won_2: ['nv_talk2', '行，那打包，两份'],
+    won_3: ['fei_talk2', '书上没有打包这一页'],
+    lost: ['fei_talk2', '书上没写，还得推轮椅'],
+    lost_2: ['nv_talk2', '左拐，我要晒太阳'],
+    nothing: ['fei_talk', '站着不动，这条书上有'],
   },
   steps: [
     {
-      asks: '手绑着，先从绳子里出来',
-      hides: ['shengzi'],
-      left: ['用牙咬', 'icon:tooth', '绳子没断，牙缝干净了', { look: 'rope' }],
-      right: ['洗洁精', 'detergent', '一滑就出来了，还是柠檬味'],
-      answer: 'right',
+      asks: '手绑着，他一直盯着我',
+      left: ['喊肚子疼', 'icon:nauseated-face', '他翻目录去了，绳子我自己解', undefined, ['shengzi']],
+      right: ['拿头撞门', 'door', '门没事，我起了个包', { look: 'plaster' }, ['shengzi']],
+      answer: 'left',
     },
     {
-      asks: '饿着肚子，跑不远',
-      left: ['吃空冰箱', 'fridge', '吃饱了，他的冰箱也轻了', { icon: 'poultry-leg', at: 'handRight', size: 90 }],
+      asks: '他搬凳子守门口，还问我绑得好不好',
+      left: ['夸他', 'icon:thumbs-up', '他一高兴，把门外几条路都说了'],
+      right: ['钻狗洞', 'icon:hole', '头出去了，裙子没出去', { wear: 'raggedDress', color: 'pink' }, ['clothes']],
+      answer: 'left',
+    },
+    {
+      asks: '他端来一碗饭，还说趁热',
+      left: ['吃光', 'icon:cooked-rice', '手艺真好，有力气跑了', undefined, ['kun']],
+      right: ['绝食', 'icon:zipper-mouth-face', '红烧肉真香，我饿出黑眼圈了'],
+      answer: 'left',
+    },
+    {
+      asks: '下雨了，屋顶还漏',
+      left: ['接水洗脸', 'basin', '头也洗了，出门得像个人', { hair: 'wavy', color: 'red' }, ['hair', 'zang']],
       right: [
-        '喝一肚子水',
-        'waterBottle',
-        '一跑就咣当响，像个水桶',
-        { icon: 'draw:waterBottle', at: 'handRight', size: 90 },
+        '挖地道',
+        'shovel',
+        '挖通了，我自己掉进去了',
+        [{ icon: 'crutch', at: 'handLeft', size: 210 }, { look: 'bandage' }],
       ],
       answer: 'left',
     },
     {
-      asks: '门口那条狗，盯着我呢',
-      left: ['跟它讲理', 'icon:speech-balloon', '它听完了，说汪'],
-      right: ['叫它坐下', 'icon:dog-face', '它坐下了，还替我看着门'],
-      answer: 'right',
-    },
-    {
-      asks: '这是哪呀，总得认认路',
-      left: ['问外卖小哥', 'icon:takeout-box', '出门左拐，他让我给个好评'],
-      right: ['看墙上的画', 'pictureFrame', '画的是他妈，路没画'],
+      asks: '他又带回来一个，书上说多了便宜',
+      left: ['拉她入伙', 'icon:handshake', '俩人够了，再来一个能打牌'],
+      right: [
+        '先跑为敬',
+        'icon:running-shoe',
+        '跑三步，绊在她的绳子上',
+        { icon: 'adhesive-bandage', at: 'chest', size: 90 },
+      ],
       answer: 'left',
     },
     {
-      asks: '别让他在路上认出来',
-      left: ['套个纸箱', 'carton', '走两步，撞三次墙', { icon: 'draw:carton', at: 'head', size: 170, dy: 40, z: 99 }],
-      right: ['他的大衣', outfit('coat', COAT), '兜里有钱，打车够了', { wear: 'coat', ...COAT }],
-      answer: 'right',
-    },
-    {
-      asks: '门和把手就在眼前，合一块想想',
-      left: ['撞门', 'door', '肩膀疼，门一点事没有'],
-      right: ['铁丝撬锁', 'wire', '撬了半天，给锁上了'],
-      third: ['拧一下把手', 'icon:door', '咦，吱呀一声就开了'],
+      asks: '一个缠住他，一个去开门，合起来',
+      left: ['我去开门', 'icon:key', '刚摸着门，他说书上不让'],
+      right: ['我去缠他', 'icon:speech-balloon', '他讲了半天童年，门还关着'],
+      third: ['她问书，我开门', 'icon:open-book', '他翻到第八章，门开了'],
       opening: 'merge',
       answer: 'third',
     },
   ],
   s1: {
-    garage: picture(backdrop('garage')),
-    before_start_2: figure(kidnapper, { at: [285, -500], scale: 0.85 }),
+    garage,
+    after_hint_4: group(
+      { yu: picture('rain', { at: [200, 130], size: 220 }), di: picture('puddle', { at: [210, -420], size: 170 }) },
+      { hidden },
+    ),
+    after_hint_3: group(
+      {
+        before_hint_4: group({
+          zhuo: picture('stool', { stands: [190, -600], size: 120 }),
+          fan: picture('icon:cooked-rice', { stands: [190, -500], size: 100 }),
+        }),
+      },
+      { hidden },
+    ),
+    after_hint_5: figure(other, { at: [-300, -500], scale: 0.85, hidden }),
+    fei: figure(kidnapper, { at: [285, -490], scale: 0.85 }),
     nv: figure(woman, { at: [-10, -540] }),
   },
   s2: {
-    street: picture(backdrop('hallway')),
-    fei: figure(kidnapper, { at: [165, -540] }),
-    jiesuan_nv: figure(woman, { at: [-150, -540] }),
+    street: picture(backdrop('street', 'evening')),
+    fei2: figure(kidnapper, { at: [230, -540], scale: 0.95 }),
+    ta: figure(other, { at: [-20, -520], scale: 0.92 }),
+    jiesuan_nv: figure(woman, { at: [-230, -540], scale: 0.95 }),
+    page_lost: group(
+      {
+        park: picture(backdrop('park')),
+        fei3: figure(kidnapper, { at: [170, -540], scale: 0.95 }),
+        lunyi: picture('icon:manual-wheelchair', { at: [-110, -440], size: 400 }),
+        lunyi_nv: figure(woman, { at: [-150, -520], scale: 0.92 }),
+      },
+      { hidden },
+    ),
   },
 });

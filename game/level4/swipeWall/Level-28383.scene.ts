@@ -1,11 +1,12 @@
-// Whatever is good for people makes this patient worse. He needs oil, a screwdriver and a battery, and his guarantee ended yesterday.
+// A man has been run over, and strikes sparks. Whatever is good for people makes him worse: he needs a screwdriver and a battery, and his guarantee ended yesterday.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 
 const hidden = true;
 const patient = person('man', {
+  pose: 'lie',
   skin: '#b9c6d3',
   hair: 'none',
   wears: 'pyjamas',
@@ -15,18 +16,17 @@ const patient = person('man', {
   slots: {
     before_7_0: { icon: 'draw:spark', at: 'head', size: 110, dx: -50, dy: -40 },
     zang: { look: 'dirty' },
-    lou: { icon: 'draw:leak', at: 'handLeft', size: 90 },
-    luosi: { icon: 'draw:screw', at: 'head', size: 46, dx: 74, dy: 70 },
+    lou: { icon: 'draw:leak', at: 'handLeft', size: 110 },
     deng: { icon: 'light-bulb', at: 'head', size: 90, dy: -70, hidden },
   },
   acts: {
     animation: { motion: 'still', mood: 'dizzy' },
-    at_over: { motion: 'wave', mood: 'joy', shows: ['deng'] },
-    at_won: { motion: 'wave', mood: 'happy', shows: ['deng'] },
-    at_won_2: { motion: 'still', mood: 'happy', shows: ['deng'] },
-    at_won_3: { motion: 'talk', mood: 'happy', shows: ['deng'] },
-    at_lost: { motion: 'sleep', mood: 'asleep' },
-    at_lost_2: { motion: 'sleep', mood: 'asleep' },
+    at_over: { motion: 'still', mood: 'neutral' },
+    at_won: { pose: 'stand', motion: 'wave', mood: 'happy', shows: ['deng'] },
+    at_won_2: { pose: 'stand', motion: 'still', mood: 'happy', shows: ['deng'] },
+    at_won_3: { pose: 'stand', motion: 'talk', mood: 'happy', shows: ['deng'] },
+    at_lost: { motion: 'still', mood: 'asleep' },
+    at_lost_2: { motion: 'still', mood: 'asleep' },
   },
 });
 const doctor = person('doctor', {
@@ -49,19 +49,21 @@ export default dressUpScene({
   title: '抢救冒火花的病人',
   levelType: '搞笑',
   who: 'ren',
+  seat: 'che',
   copies: ['jiesuan_ren'],
   view: { at: [60, -165], width: 700 },
   bubbles: {
     yi_talk: { at: [270, -60], tail: 'right', voice: 'man' },
-    ren_talk: { at: [0, 0], voice: 'man' },
     yi_talk2: { at: [-220, 20], voice: 'man' },
     qi_talk: { at: [230, -50], tail: 'right', voice: 'oldWoman' },
     ren_talk2: { at: [10, 50], voice: 'man' },
   },
   speaks: 'yi_talk',
   speaker: 'yi',
+  shuffles: true,
+  endsEarly: true,
   lines: {
-    start: ['yi_talk', '病人都冒火花了，快抢救'],
+    start: ['yi_talk', '车没事，人撞出火花了'],
     over: ['yi_talk', '他眼睛亮了，真亮了，六十瓦'],
     won: ['yi_talk2', '手术成功，电池别装反就行'],
     won_2: ['qi_talk', '我家扫地机器人，还保修吧'],
@@ -72,62 +74,67 @@ export default dressUpScene({
   },
   steps: [
     {
-      asks: '先推进手术室，他可不轻',
-      left: ['担架', 'stretcher', '八个人抬，杆子先断了'],
-      right: ['小推车', 'wheelbarrow', '他还说了声，倒车请注意'],
-      answer: 'right',
-    },
-    {
-      asks: '胳膊一动，嘎吱嘎吱响',
-      left: ['止疼片', 'icon:pill', '从后背的小窗掉出来了'],
-      right: ['一瓶油', 'oilBottle', '喝完不响了，还打了个滑'],
-      answer: 'right',
-    },
-    {
-      asks: '脑袋右边，好像松了',
-      hides: ['luosi'],
-      left: ['螺丝刀', 'icon:screwdriver', '拧三圈，会背乘法口诀了'],
-      right: ['绷带', 'bandage', '包好了，里面还在转', { look: 'bandage' }],
+      asks: '快送医院，这路堵得跟停车场一样',
+      left: ['电动车', 'icon:motor-scooter', '他给车充电，车都不用停'],
+      right: ['小汽车', 'car', '他一上去，收音机全是他的声'],
+      next: [['yi_talk', '到医院了，快']],
       answer: 'left',
     },
     {
-      asks: '浑身是灰，他又见不得水',
+      asks: '先躺稳，他可不轻',
+      left: ['病床', 'bed', '嘎吱嘎吱响，不是床，是他'],
+      right: ['担架', 'stretcher', '八个人抬，杆子先断了'],
+      answer: 'left',
+    },
+    {
+      asks: '腿松了，一抬就往下掉',
+      left: ['螺丝刀', 'icon:screwdriver', '拧三圈，他自己说了声谢谢'],
+      right: ['保守治疗', 'icon:hot-beverage', '喝了三天热水，腿还在地上'],
+      answer: 'left',
+    },
+    {
+      asks: '一身灰，先擦干净消消毒',
       hides: ['zang'],
-      left: ['热水澡', 'icon:shower', '他死机了，重启了半小时', { icon: 'draw:steam', at: 'head', size: 130, dy: -40 }],
-      right: ['鸡毛掸子', 'featherDuster', '掸干净了，这怎么有个开关'],
-      answer: 'right',
-    },
-    {
-      asks: '胳膊在漏，赶紧止住',
-      hides: ['lou'],
-      left: ['胶带', 'tape', '缠两圈，一滴都不漏', { icon: 'draw:tape', at: 'handLeft', size: 60 }],
-      right: [
-        '红糖水',
-        'icon:teacup-without-handle',
-        '喝多少，漏多少',
-        { icon: 'draw:leak', at: 'handLeft', size: 130 },
-      ],
+      left: ['消毒水', 'sprayBottle', '擦干净了，后背怎么有个开关'],
+      right: ['毛巾', 'towel', '越擦越花，毛巾先脏死了', { look: 'dirty' }],
       answer: 'left',
     },
     {
-      asks: '他突然没声了，跟我家电视一样',
-      left: ['听诊器', 'icon:stethoscope', '里面有人说，请插卡'],
-      right: ['拍两下', 'icon:waving-hand', '拍好了，他接着报天气预报'],
-      answer: 'right',
+      asks: '胳膊滋滋往外喷，跟水管子似的',
+      hides: ['lou'],
+      left: ['橡皮筋', 'icon:ribbon', '扎紧了，还打了个蝴蝶结', { icon: 'ribbon', at: 'handLeft', size: 70 }],
+      right: ['补血汤', 'soup', '喝多少，喷多少，墙都补了', { icon: 'draw:leak', at: 'handLeft', size: 180 }],
+      answer: 'left',
     },
     {
-      asks: '输哪种血都不对，两袋都划走',
+      asks: '胳膊裂了道缝，得接上',
+      left: ['钢板', 'steelSheet', '当的一声，颜色都一样', { icon: 'draw:steelSheet', at: 'handRight', size: 90 }],
+      right: ['针线', 'icon:thread', '扎断三根针，线还冒烟了', { icon: 'thread', at: 'handRight', size: 80 }],
+      answer: 'left',
+    },
+    {
+      asks: '没电了，不对，没血了，两袋推一块看看',
       left: ['A型血', drawProp('medicineBottle', { color: 'red' }), '他问有没有九五号的'],
       right: ['B型血', drawProp('medicineBottle', { color: 'orange' }), '他尝了尝，说缺点机油'],
-      third: ['五号电池', 'icon:battery', '原来他是五号的', { icon: 'battery', at: 'chest', size: 70, turn: 90 }],
-      opening: 'away',
+      third: ['五号电池', 'icon:battery', '原来他是五号的'],
+      opening: 'merge',
       answer: 'third',
     },
   ],
   s1: {
-    corridor: picture(backdrop('hospitalCorridor')),
-    yi: figure(doctor, { at: [285, -490], scale: 0.82 }),
-    ren: figure(patient, { at: [-20, -540] }),
+    road: picture(backdrop('street')),
+    pengche: picture('car', { stands: [-240, -330], size: 300 }),
+    after_next_1: picture(backdrop('hospitalCorridor'), { hidden }),
+    yi: figure(doctor, { at: [285, -470], scale: 0.82 }),
+    che: group(
+      {
+        before_2_1: group({ before_2_2: picture('stretcher', { at: [0, 0], size: 420 }) }),
+        after_2_1: picture('bed', { at: [0, 0], size: 420, hidden }),
+        after_2_2: picture('stretcher', { at: [0, -10], size: 420, angle: 14, hidden }),
+        ren: figure(patient, { at: [0, -14], scale: 0.9 }),
+      },
+      { at: [0, -500] },
+    ),
   },
   s2: {
     ward: picture(backdrop('hospital')),

@@ -2,8 +2,4 @@ import { DressUpLevel } from '../../level/flyingPanel/DressUpLevel.ts';
 import type scene from './Level-28383.scene.ts';
 
 /** A patient for whom no doctor is trained. */
-export default class Level28383 extends DressUpLevel<typeof scene, 'ren'> {
-  protected override readonly endsEarly = true;
-  protected override readonly role = 'ren';
-  protected override readonly roleSpine = 'ren';
-}
+export default class Level28383 extends DressUpLevel<typeof scene> {}

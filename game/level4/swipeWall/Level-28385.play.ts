@@ -1,3 +1,3 @@
 import { choosing } from '../../level/flyingPanel/flyingPanel.play.ts';
 
-export const { win, lose } = choosing(['left', 'right', 'right', 'left', 'left', 'right', 'split']);
+export const { win, lose } = choosing(['first', 'first', 'first', 'first', 'first', 'first', 'carry']);

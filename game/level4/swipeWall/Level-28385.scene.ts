@@ -1,13 +1,13 @@
-// A swordswoman dresses for a duel, and only wants to be able to move. Her enemy has dressed for looks, and treads on his cloak.
+// A woman dresses for a duel with a monkey demon, and only wants to be able to move. He can change into anything, and she is hungry.
 
-import { outfit, person } from '../../../art/index.ts';
+import { animal, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 
 const CLOTH = { color: 'red', collar: 'cream', sleeve: 'short', sash: 'cream' } as const;
-const SLEEVES = { color: 'pink', trim: 'white' } as const;
-const BREECHES = { color: 'brown', ease: 8, length: 0.8 } as const;
-const TRAIN = { color: 'pink', length: 0.97, flare: 80, hem: 'wavy', folds: 6 } as const;
+const SHAPER = { color: 'pink', sleeve: 'none', neck: 'strap', ease: 0 } as const;
+const KILT = { color: 'brown', length: 0.5, flare: 16 } as const;
+const TIGHTS = { color: 'black', ease: 0 } as const;
 
 const heroine = person('woman', {
   hair: 'long',
@@ -22,35 +22,32 @@ const heroine = person('woman', {
     at_start: { motion: 'kick', mood: 'smug' },
     at_over: { motion: 'kick', mood: 'joy' },
     at_won: { motion: 'crossArms', mood: 'bored' },
-    at_won_2: { motion: 'crossArms', mood: 'bored' },
+    at_won_2: { motion: 'point', mood: 'smug' },
     at_won_3: { motion: 'still', mood: 'shocked' },
-    at_won_4: { motion: 'point', mood: 'smug' },
-    at_lost_2: { motion: 'pull', mood: 'worried' },
+    at_won_4: { motion: 'give', mood: 'hungry' },
+    at_lost: { motion: 'still', mood: 'shocked' },
+    at_lost_2: { motion: 'wipe', mood: 'worried' },
   },
 });
-const enemy = person('scholar', {
-  hair: 'long',
-  hairColor: 'white',
-  color: 'purple',
+const demon = animal('monkey', {
+  mood: 'smug',
   slots: {
-    pifeng: { look: 'cape', color: 'red' },
-    guan: { icon: 'crown', at: 'head', size: 90, dy: -20 },
-    yumao: { icon: 'feather', at: 'head', size: 110, dx: 30, dy: -60 },
+    clothes: { wear: 'emperor', color: 'purple' },
+    guan: { icon: 'crown', at: 'head', size: 100 },
+    shouji: { icon: 'camera', at: 'handRight', size: 90, hidden: true },
   },
   acts: {
-    animation: { motion: 'handsOnHips', mood: 'smug' },
     at_won: { motion: 'handsOnHips', mood: 'smug' },
-    at_won_2: { motion: 'dance', mood: 'smug' },
-    at_won_3: { pose: 'kneel', motion: 'still', mood: 'dizzy' },
-    at_won_4: { pose: 'kneel', motion: 'cry', mood: 'cry' },
-    at_lost: { motion: 'point', mood: 'joy' },
+    at_won_2: { motion: 'jump', mood: 'joy' },
+    at_lost: { motion: 'wave', mood: 'love', shows: ['shouji'] },
+    at_lost_2: { motion: 'still', mood: 'love', shows: ['shouji'] },
   },
 });
 
 export default dressUpScene({
   id: 28385,
   name: '女侠穿啥去打架',
-  title: '穿得能打，去决斗',
+  title: '穿得能打，去斗猴妖',
   levelType: '变美',
   view: {
     at: [0, -150],
@@ -58,83 +55,87 @@ export default dressUpScene({
     of: {
       cliff0: picture(backdrop('cliff')),
       nv0: figure(heroine, { at: [-150, -560] }),
-      di0: figure(enemy, { at: [140, -560] }),
+      hou0: figure(demon, { at: [150, -560] }),
     },
   },
   bubbles: {
     nv_talk: { at: [0, 0], voice: 'woman' },
     nv_talk2: { at: [-170, 20], voice: 'woman' },
-    di_talk: { at: [190, 50], tail: 'right', voice: 'man', mood: 'happy' },
+    hou_talk: { at: [190, -20], tail: 'right', voice: 'monster', mood: 'happy' },
   },
   speaks: 'nv_talk',
+  shuffles: true,
+  endsEarly: true,
+  tool: { what: 'icon:hammer', at: [-290, -560] },
   lines: {
-    start: ['nv_talk', '明早决斗，得穿得抬得动腿'],
-    over: ['nv_talk', '收拾好了，决斗去'],
-    won: ['di_talk', '慢着，等我把披风抖开'],
-    won_2: ['nv_talk2', '抖了半个时辰了'],
-    won_3: ['di_talk', '哎哟，谁踩我披风'],
-    won_4: ['nv_talk2', '你自己，打完了没，我回家喂鸡'],
-    lost: ['di_talk', '女侠，选美在隔壁山头'],
-    lost_2: ['nv_talk2', '等等，我先把自己解开'],
-    nothing: ['nv_talk', '站中间，俩暗器都打着我了'],
+    start: ['nv_talk', '明早斗猴妖，得穿得抬得动腿'],
+    over: ['nv_talk', '收拾好了，打猴去'],
+    won: ['hou_talk', '俺会七十二变，你打不着'],
+    won_2: ['nv_talk2', '吹吧，变一个我看看'],
+    won_3: ['hou_talk', '怎么样，像不像'],
+    won_4: ['nv_talk2', '真像，早饭还没吃呢'],
+    lost: ['hou_talk', '女侠这身真好看，合个影'],
+    lost_2: ['nv_talk2', '等会再打，我喘不上气'],
+    nothing: ['nv_talk', '站中间，两样都没拿着'],
   },
   steps: [
     {
       asks: '上身要抡得开胳膊',
       hides: ['yifu'],
       left: ['粗布短褂', outfit('top', CLOTH), '胳膊转一圈，风都来了', { wear: 'top', ...CLOTH }],
-      right: ['大水袖', outfit('palace', SLEEVES), '拳头到了，袖子还在山下', { wear: 'palace', ...SLEEVES }],
+      right: ['塑身衣', outfit('top', SHAPER), '腰是细了，气也没了', { wear: 'top', ...SHAPER }],
       answer: 'left',
     },
     {
       asks: '下身要踢得起腿',
       hides: ['kuzi'],
-      left: ['拖地长裙', outfit('skirt', TRAIN), '一转身，把自己捆上了', { wear: 'skirt', ...TRAIN }],
-      right: ['灯笼裤', outfit('trousers', BREECHES), '踢过头顶，裤子没响', { wear: 'trousers', ...BREECHES }],
-      answer: 'right',
+      left: ['粗布裙', outfit('skirt', KILT), '踢过头顶，裙子没响', { wear: 'skirt', ...KILT }],
+      right: ['塑身裤', outfit('trousers', TIGHTS), '蹲下去，就站不起来了', { wear: 'trousers', ...TIGHTS }],
+      answer: 'left',
     },
     {
       asks: '山路都是石头，脚上穿啥',
       hides: ['shoes'],
-      left: ['恨天高', 'alone', '站稳就已经费了八成功力', { shoes: 'heels', color: 'red' }],
-      right: ['草鞋', 'alone', '跑丢一只，路边再编一只', { shoes: 'flats', color: 'yellow' }],
-      answer: 'right',
+      left: ['草鞋', 'alone', '跑丢一只，路边再编一只', { shoes: 'flats', color: 'yellow' }],
+      right: ['长靴', 'alone', '光穿上就用了半个时辰', { shoes: 'boots', color: 'black' }],
+      answer: 'left',
     },
     {
       asks: '这长头发，一打就糊脸上',
       hides: ['hair'],
-      left: ['丸子头', 'head', '想揪我头发，没门', { hair: 'bun', color: 'black' }],
-      right: ['大波浪', 'head', '打了十招，九招打的头发', { hair: 'wavy', color: 'black' }],
+      left: ['发髻', 'head', '想揪我头发，没门', { hair: 'bun', color: 'black' }],
+      right: ['大兜帽', 'head', '帽子一盖，打着自己了', [{ hair: 'long', color: 'black' }, { look: 'witchHat' }]],
       answer: 'left',
     },
     {
-      asks: '兵器要大点的，使着顺手',
-      left: ['擀面杖', 'rollingPin', '天天擀面，它比剑听话', { icon: 'draw:rollingPin', at: 'handRight', size: 170 }],
+      asks: '兵器要使着顺手的',
+      left: ['飞刀', 'icon:kitchen-knife', '天天切菜，它听我的', { icon: 'kitchen-knife', at: 'handRight', size: 100 }],
       right: [
-        '绣花针',
-        'icon:sewing-needle',
-        '扎他十针，他说挺解乏',
-        { icon: 'sewing-needle', at: 'handRight', size: 90 },
+        '蜘蛛丝',
+        'icon:spider-web',
+        '甩出去，把我自己裹上了',
+        { icon: 'spider-web', at: 'chest', size: 170, z: 95 },
       ],
       answer: 'left',
     },
     {
-      asks: '脸上要有杀气，还不怕出汗',
-      left: ['烟熏妆', 'head', '一出汗，像只黑眼圈的熊', { look: 'smokyEyes' }],
-      right: ['一字浓眉', 'head', '眉毛一立，狗都坐下了', { look: 'monobrow' }],
-      answer: 'right',
+      asks: '脸上要有杀气',
+      left: ['冷面妆', 'head', '眉毛一立，狗都坐下了', { look: 'monobrow' }],
+      right: ['大墨镜', 'icon:sunglasses', '好看，就是看不见猴在哪', { look: 'sunglasses' }],
+      answer: 'left',
     },
     {
-      asks: '这俩帮手靠不住，中间好像有道缝',
-      left: ['鹦鹉', 'icon:parrot', '它给对面喊加油'],
-      right: ['大公鸡', 'icon:rooster', '它只管叫，不管打'],
-      third: [
-        '武功秘籍',
-        'icon:closed-book',
-        '就一页，写着趁他没站稳',
-        { icon: 'closed-book', at: 'handLeft', size: 80 },
+      asks: '俩帮手都只会飞，地上那把锤子呢',
+      left: [
+        '鸟人',
+        'icon:phoenix-bird',
+        '他飞去跟猴妖喝茶了',
+        { icon: 'phoenix-bird', at: 'head', size: 100, dy: -70 },
       ],
-      opening: 'split',
+      right: ['小鸟', 'icon:bird', '它只管叫，不管打', { icon: 'bird', at: 'head', size: 90, dy: -60 }],
+      third: ['砸开这堵墙', 'icon:collision', '路通了，猴妖的门也通了'],
+      opening: 'carry',
+      tip: '拖动锤子到墙上',
       answer: 'third',
     },
   ],
@@ -144,7 +145,8 @@ export default dressUpScene({
   },
   s2: {
     cliff: picture(backdrop('cliff')),
-    di: figure(enemy, { at: [130, -540] }),
-    jiesuan_nv: figure(heroine, { at: [-180, -540] }),
+    before_won_3: figure(demon, { at: [170, -540] }),
+    after_won_3: picture('icon:banana', { at: [180, -350], size: 330, hidden: true }),
+    jiesuan_nv: figure(heroine, { at: [-170, -540] }),
   },
 });

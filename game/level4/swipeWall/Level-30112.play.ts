@@ -7,6 +7,6 @@ export const { win, loseForGood: lose } = swapping([
   'right',
   'left',
   'right',
-  'left',
-  'merge',
+  'right',
+  'onto, left',
 ]);

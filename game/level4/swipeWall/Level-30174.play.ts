@@ -8,5 +8,5 @@ export const { win, loseForGood: lose } = swapping([
   'left',
   'right',
   'right',
-  'merge',
+  'onto, right',
 ]);

@@ -1,12 +1,11 @@
-// Her robot is to do the dishes, and becomes more human with every part. In the end it lies on the sofa and would like to buy a robot.
+// A robot made to order is put together before an audience, and becomes more human with every part. It can dance. It can't do anything else.
 
 import { outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 
 const METAL = '#b9c6d3';
-const APRON = { color: 'pink' } as const;
-const HOME = { color: 'teal', print: 'dots', sleeve: 'long', loose: 1, ease: 8 } as const;
+const SHIRT = { color: 'red', sleeve: 'short' } as const;
 
 const robot = person('man', {
   skin: METAL,
@@ -19,16 +18,26 @@ const robot = person('man', {
     yifu: { wear: 'top', color: 'grey', sleeve: 'none' },
     chilun: { icon: 'draw:cog', at: 'chest', size: 80 },
     tianxian: { icon: 'satellite-antenna', at: 'head', size: 80, dy: -40 },
-    shouji: { icon: 'mobile-phone', at: 'handRight', size: 50, hidden: true },
   },
   acts: {
     animation: { motion: 'idle', mood: 'neutral' },
     at_over: { motion: 'nod', mood: 'happy' },
-    at_won: { pose: 'sit', motion: 'idle', mood: 'sleepy', shows: ['shouji'] },
-    at_won_2: { pose: 'sit', motion: 'idle', mood: 'bored', shows: ['shouji'] },
-    at_won_3: { pose: 'sit', motion: 'talk', mood: 'smug', shows: ['shouji'] },
-    at_lost: { motion: 'wave', mood: 'joy' },
-    at_lost_2: { motion: 'wave', mood: 'joy' },
+    at_won: { motion: 'dance', mood: 'joy' },
+    at_won_2: { motion: 'dance', mood: 'joy' },
+    at_won_3: { motion: 'dance', mood: 'smug' },
+    at_lost: { motion: 'bow', mood: 'joy' },
+    at_lost_2: { motion: 'bow', mood: 'joy' },
+  },
+});
+const presenter = person('clerk', {
+  wears: 'suit',
+  color: 'purple',
+  slots: { hua: { icon: 'microphone', at: 'handRight', size: 80 } },
+  acts: {
+    at_start: { motion: 'wave', mood: 'joy' },
+    at_start_2: { motion: 'point', mood: 'smug' },
+    at_won: { motion: 'clap', mood: 'joy' },
+    at_lost_2: { motion: 'no', mood: 'smug' },
   },
 });
 const woman = person('mother', {
@@ -39,9 +48,11 @@ const woman = person('mother', {
     at_start: { motion: 'clap', mood: 'joy' },
     at_right: { motion: 'clap', mood: 'joy' },
     at_wrong: { motion: 'coverEars', mood: 'worried' },
-    at_won_2: { motion: 'angry', mood: 'angry' },
+    at_won: { motion: 'clap', mood: 'love' },
+    at_won_2: { motion: 'point', mood: 'happy' },
     at_won_3: { motion: 'still', mood: 'shocked' },
-    at_lost_2: { motion: 'scared', mood: 'shocked' },
+    at_lost: { motion: 'scared', mood: 'shocked' },
+    at_lost_2: { motion: 'angry', mood: 'angry' },
   },
 });
 
@@ -52,78 +63,91 @@ export default dressUpScene({
   levelType: '搞笑',
   who: 'ji',
   copies: ['jiesuan_ji'],
-  view: { at: [30, -165], width: 740 },
+  counts: '完成度',
+  view: {
+    at: [30, -165],
+    width: 740,
+    of: {
+      stage0: picture(backdrop('stage')),
+      nv0: figure(woman, { at: [265, -500], scale: 0.84 }),
+      ji0: figure(robot, { at: [-20, -540] }),
+    },
+  },
   bubbles: {
-    nv_talk: { at: [275, -60], tail: 'right', voice: 'woman' },
+    zhu_talk: { at: [-240, 0], voice: 'man', mood: 'happy' },
+    nv_talk: { at: [265, -60], tail: 'right', voice: 'woman' },
     ji_talk: { at: [0, 0], voice: 'man' },
-    nv_talk2: { at: [230, 0], tail: 'right', voice: 'woman' },
-    ji_talk2: { at: [-130, -50], voice: 'man' },
+    nv_talk2: { at: [220, 0], tail: 'right', voice: 'woman' },
+    ji_talk2: { at: [-60, 20], voice: 'man' },
+    zhu_talk2: { at: [-240, 30], voice: 'man' },
   },
   speaks: 'ji_talk',
+  goes: { hint_1: { zhu: [-640, -490] } },
   lines: {
-    start: ['nv_talk', '机器人到了，以后碗归它洗'],
-    over: ['nv_talk', '装齐了，去洗碗吧'],
-    won: ['ji_talk2', '放那吧，明天再洗'],
-    won_2: ['nv_talk2', '我买的是机器人呀'],
-    won_3: ['ji_talk2', '要不，咱再买个机器人'],
+    start: ['zhu_talk', '女士，您定做的机器人到货了'],
+    start_2: ['zhu_talk', '装好了，它啥都会'],
+    over: ['nv_talk', '装齐了，快开机'],
+    won: ['ji_talk2', '开机成功，先跳一个'],
+    won_2: ['nv_talk2', '跳得真好，那去把碗洗了'],
+    won_3: ['ji_talk2', '洗碗功能，请充会员'],
     lost: ['ji_talk2', '欢迎光临，欢迎光临'],
-    lost_2: ['nv_talk2', '放下，那是我的头，不是碗'],
+    lost_2: ['zhu_talk2', '亲，拆封了不退哦'],
     nothing: ['nv_talk', '别站着呀，零件都在上面'],
   },
   steps: [
     {
       asks: '脑子是空的，给它装一个',
-      left: ['计算器', 'icon:abacus', '碗数完了，一个没洗'],
-      right: ['人的脑子', 'icon:brain', '请问，这里几点下班'],
+      left: ['普通芯片', 'graphicsCard', '一加一等于，请稍后再拨'],
+      right: ['神经大脑', 'icon:brain', '我醒了，请问几点下班'],
       answer: 'right',
     },
     {
-      asks: '头上那根天线，老收到隔壁的台',
+      asks: '怎么指挥它',
       hides: ['tianxian'],
-      left: ['遥控器', 'remote', '你一换台，我就换一条腿'],
-      right: ['耳朵', 'icon:ear', '听见了，可以装没听见'],
+      left: ['控制手柄', 'icon:video-game', '你一按，我就原地跳'],
+      right: ['脑机接口', 'headMassager', '你刚才在想火锅，我也想'],
       answer: 'right',
     },
     {
       asks: '一身铁皮，走路像搬家',
       hides: ['chilun'],
-      left: ['刷层漆', 'paintBucket', '没干，别靠着我', { icon: 'draw:paintBucket', at: 'handLeft', size: 80 }],
-      right: ['软皮肤', 'icon:flexed-biceps', '别捏，我怕痒', { body: 'normal', skin: 'fair' }, ['tie']],
+      left: ['机械身体', 'icon:mechanical-arm', '更响了，楼下上来敲门了', { icon: 'draw:cog', at: 'chest', size: 110 }],
+      right: ['仿生皮肤', 'icon:flexed-biceps', '别捏，我怕痒', { body: 'normal', skin: 'fair' }, ['tie']],
       answer: 'right',
     },
     {
-      asks: '头顶反光，邻居来投诉了',
+      asks: '头顶反光，观众说晃眼睛',
       hides: ['hair'],
-      left: ['短头发', 'head', '刚装上，就开始掉了', { hair: 'messy', color: 'brown' }],
-      right: ['钢丝球', 'wool', '这个能刷锅，你自己刷', { hair: 'curly', color: 'grey' }],
+      left: ['白头发', 'head', '染的，我才出厂三天', { hair: 'spiky', color: 'white' }],
+      right: ['红头发', 'head', '滴滴，我是不是着火了', { hair: 'spiky', color: 'red' }],
       answer: 'left',
     },
     {
-      asks: '穿件衣服吧，人在家穿啥',
+      asks: '上台得穿件像样的',
       hides: ['yifu'],
-      left: ['铁围裙', outfit('apron', APRON), '这是给我的，确定吗', { wear: 'apron', ...APRON }],
-      right: ['居家服', outfit('top', HOME), '穿上它，腿就往沙发走', { wear: 'top', ...HOME }],
+      left: ['红短袖', outfit('top', SHIRT), '穿这个，我该去送外卖', { wear: 'top', ...SHIRT }],
+      right: ['红西装', outfit('suit', { color: 'red' }), '扣子一系，腿就想跳舞', { wear: 'suit', color: 'red' }],
       answer: 'right',
     },
     {
-      asks: '会说话和会看脸色，合起来才像人',
-      left: ['会说话', 'icon:speech-balloon', '您请，您先请，您洗碗'],
-      right: ['会看脸色', 'icon:eyes', '你脸色不好，碗我就不提了'],
-      third: ['会夸人', 'icon:rose', '主人今天真年轻，碗真多'],
+      asks: '左边一课，右边一课，合起来上',
+      left: ['人类情感', 'icon:red-heart', '呜呜，拖把断了一根毛'],
+      right: ['人类语言', 'icon:speech-balloon', '您好您好您好您好您好'],
+      third: ['人类行为', 'icon:footprints', '学会了，先刷会手机'],
       opening: 'merge',
       answer: 'third',
     },
   ],
   s1: {
-    kitchen: picture(backdrop('kitchen')),
-    wan: picture('dishPile', { stands: [-260, -180], size: 170 }),
+    stage: picture(backdrop('stage')),
+    zhu: figure(presenter, { at: [-250, -490], scale: 0.86 }),
     nv: figure(woman, { at: [285, -490], scale: 0.84 }),
     ji: figure(robot, { at: [-20, -540] }),
   },
   s2: {
-    room: picture(backdrop('room', 'evening')),
-    shafa: picture('sofa', { stands: [-110, -560], size: 480 }),
-    jiesuan_ji: figure(robot, { at: [-130, -560], scale: 0.95 }),
-    nv2: figure(woman, { at: [245, -560], scale: 0.95 }),
+    stage2: picture(backdrop('stage', 'festive')),
+    zhu2: figure(presenter, { at: [-255, -500], scale: 0.88 }),
+    nv2: figure(woman, { at: [250, -520], scale: 0.92 }),
+    jiesuan_ji: figure(robot, { at: [0, -540] }),
   },
 });

@@ -3,6 +3,7 @@ import { type Outcome, SeatSwapLevelBase } from '../seatSwap/SeatSwapLevelBase.t
 
 /** So long a wall takes to come down to the two. */
 const FLIGHT_SECONDS = 6;
+const TOGETHER = 100;
 
 /**
  * The scene tells what the walls bring and what is seen of it. Lines are "begin", "start", then "won" or "lost", each with
@@ -44,7 +45,14 @@ export abstract class PairStoryLevel<S extends Scene = Scene> extends SeatSwapLe
     this.hurryOnceSeen();
   }
 
+  /** With the line "over" they step together before the clean end, and are gone in a puff. */
   protected async winAnim(): Promise<void> {
+    if (this.table.lines?.over) {
+      this.glide('role1' as NodeName<S>, { x: -TOGETHER });
+      await this.glide('role2' as NodeName<S>, { x: TOGETHER });
+      await this.tell('over', 'over_2');
+      await this.dealShowPlayAnim('smoke' as NodeName<S>);
+    }
     await this.#end('won');
     return this.win(0.5);
   }
@@ -53,6 +61,7 @@ export abstract class PairStoryLevel<S extends Scene = Scene> extends SeatSwapLe
   }
   async #end(how: 'won' | 'lost'): Promise<void> {
     await this.cut('map2' as NodeName<S>, 'map3' as NodeName<S>, () => {
+      this.setShown('page_lost', how === 'lost'); // where a spoilt play ends elsewhere
       for (const who of [1, 2])
         if (this.dict.has(`end${who}`)) this.copyLook(`nv${who}` as NodeName<S>, `end${who}` as NodeName<S>);
     });

@@ -15,15 +15,15 @@ export abstract class SwipeWallLevelBase<
     'over' | 'lost' | 'won',
     LineName<S>
   >;
-  #ready = this.firstTouch;
+  protected ready = this.firstTouch;
 
   protected override updateWall(): void {
     super.updateWall();
-    this.holdWall(this.#ready);
+    this.holdWall(this.ready);
   }
 
   protected override resume(): void {
-    this.#ready = this.wait(BREATH_SECONDS);
+    this.ready = this.wait(BREATH_SECONDS);
     super.resume();
   }
 

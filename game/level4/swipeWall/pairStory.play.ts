@@ -2,34 +2,44 @@
 
 import type { Player } from '../../../player/player.ts';
 
-type Swapper = Player<'HSlideRole' | 'wall' | 'LSlideWall' | 'LSlideWall2'>;
-/** Where the first one's thing comes, or how it is made of both. */
-type Side = 'left' | 'right' | 'merge' | 'split';
+const OPENINGS = {
+  merge: player => player.swipe('LSlideWall', 'left'),
+  onto: player => player.swipe('RSlideWall', 'right'),
+  awayRight: player => player.swipe('RSlideWall', 'right'),
+  split: player => player.swipe('LSlideWall2', 'left'),
+  double: player => player.doubleTap('doubleClickWall'),
+  doubleRight: player => player.doubleTap('doubleClickWall2'),
+} as const satisfies Record<string, (player: Swapper) => Promise<void>>;
+type Opening = keyof typeof OPENINGS;
+type Handle = 'RSlideWall' | 'LSlideWall' | 'LSlideWall2' | 'doubleClickWall' | 'doubleClickWall2';
+type Swapper = Player<'HSlideRole' | 'wall' | Handle>;
+type Side = 'left' | 'right';
+/** Where the first one must be, what brings out a third thing, or both. */
+export type Way = Side | Opening | `${Opening}, ${Side | Opening}`;
 
-async function next(player: Swapper, swaps: boolean, side?: Side) {
-  await player.until(() => player.sees('wall'), 'no wall comes');
-  if (side === 'merge') await player.swipe('LSlideWall', 'left');
-  if (side === 'split') await player.swipe('LSlideWall2', 'left');
-  if (swaps) await player.swipe('HSlideRole', 'left');
-  await player.until(() => !player.sees('wall'), 'the wall does not arrive');
+/** Gets the things of all walls from one on, and starts on the left. Whoever never moves takes what comes. */
+async function take(player: Swapper, ways: readonly Way[], moves = true) {
+  let side: Side = 'left';
+  for (const way of ways) {
+    await player.until(() => player.sees('wall'), 'no wall comes');
+    for (const deed of moves ? (way.split(', ') as (Side | Opening)[]) : []) {
+      if (deed !== 'left' && deed !== 'right') await OPENINGS[deed](player);
+      else if (deed !== side) {
+        await player.swipe('HSlideRole', 'left');
+        side = deed;
+      }
+    }
+    await player.until(() => !player.sees('wall'), 'the wall does not arrive');
+  }
 }
 
-/** Which side the first one's things come on. Whoever loses never moves, and does better after a revive. */
-export const swapping = (sides: readonly Side[]) => {
-  const firstWrong = sides.indexOf('right');
-  const isSide = (i: number) => sides[i] === 'left' || sides[i] === 'right';
-  const swaps = (i: number, since = 0) => isSide(i) && sides[i] !== (i === since ? 'left' : sides[i - 1]);
-  return {
-    async win(player: Swapper) {
-      for (const i of sides.keys()) await next(player, swaps(i), sides[i]);
-    },
-    async loseForGood(player: Swapper) {
-      for (const _ of sides) await next(player, false);
-    },
-    async lose(player: Swapper) {
-      for (const _ of sides) await next(player, false);
-      await player.revive();
-      for (let i = firstWrong; i < sides.length; i++) await next(player, swaps(i, firstWrong), sides[i]);
-    },
-  };
-};
+/** Whoever loses never moves, and does better after a revive. */
+export const swapping = (ways: readonly Way[]) => ({
+  win: (player: Swapper) => take(player, ways),
+  loseForGood: (player: Swapper) => take(player, ways, false),
+  async lose(player: Swapper) {
+    await take(player, ways, false);
+    await player.revive();
+    await take(player, ways.slice(ways.findIndex(way => way !== 'left')));
+  },
+});

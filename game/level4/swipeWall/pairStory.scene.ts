@@ -2,6 +2,7 @@
 // everything in one place: what is wanted, and for each thing its name, its picture and what is seen of it on whoever gets
 // it.
 
+import { moving } from '../../../art/index.ts';
 import {
   type Bubble,
   figure,
@@ -9,6 +10,7 @@ import {
   type LevelScene,
   type Said,
   type Story,
+  type WallParts,
   withParts,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
@@ -53,7 +55,7 @@ type PairFrame = {
   readonly map2: Item<{ readonly role1: Item<{ readonly nv1: Item }>; readonly role2: Item<{ readonly nv2: Item }> }>;
   readonly map3: Item;
   readonly scene: Item<{ readonly HSlideRole: Item }>;
-  readonly wall: Item<{ readonly LSlideWall: Item; readonly LSlideWall2: Item }>;
+  readonly wall: Item<WallParts>;
 };
 
 export function pairStoryScene<const B extends string>({
@@ -96,8 +98,13 @@ export function pairStoryScene<const B extends string>({
     map2,
     first: { nv1: figure(one, { scale: size }) },
     second: { nv2: figure(two, { scale: size }) },
-    props: {},
-    game: { map1: group(map1), map3: group({ ...map3, ...atTheEnd }, { hidden: true }) },
+    props: {
+      smoke: figure(moving({ puff: 'puff' }, { animation: 'pop' }), { at: [0, -320], scale: 5, hidden: true }),
+    },
+    game: {
+      map1: group(map1),
+      map3: group({ ...map3, ...atTheEnd }, { hidden: true }),
+    },
     lines: { ...questions, ...lines } as Record<string, Said<string>>,
     data: { ...data, looks, caption },
   } as never) as LevelScene<Items>;

@@ -2,6 +2,8 @@ import { expect, test } from 'vitest';
 import { playThrough } from '../../../player/play.ts';
 import type { Player } from '../../../player/player.ts';
 import { switches } from '../../common/switches.ts';
+import { choosing, take, type Way } from '../../level/flyingPanel/flyingPanel.play.ts';
+import { swapping } from './pairStory.play.ts';
 
 const REUNION = 27562;
 const HUSBAND = 27524;
@@ -40,4 +42,29 @@ test.each([
     await player.swipe('HSlideRole', side);
   };
   expect((await playThrough(id, 'lose', play)).problem).toBeUndefined();
+});
+
+const HOT_WOMAN = 27566;
+const DUELLIST = 28385;
+const COLD_WOMAN = 30112;
+const HERS: readonly Way[] = ['right', 'right', 'left', 'right', 'left', 'right', 'left', 'right', 'merge', 'right'];
+const MERGED = ['left', 'right', 'left', 'right', 'left', 'right', 'right'] as const;
+
+test.each([
+  ['a third thing that is only brought out', HOT_WOMAN, choosing([...HERS, 'double']).win],
+  ['a tool that stays in its place', DUELLIST, choosing(Array<Way>(7).fill('first')).win],
+  ['two things made one, for the wrong one of two people', COLD_WOMAN, swapping([...MERGED, 'onto, right']).win],
+])('%s loses', async (_what, id, play) => {
+  expect((await playThrough(id, 'lose', play as (player: Player) => Promise<void>)).problem).toBeUndefined();
+});
+
+test('whoever stands still after the first wall takes what comes there', async () => {
+  const play = async (player: Player) => {
+    await take(player, 'right');
+    for (let wall = 2; wall <= HERS.length + 1; wall++) {
+      await player.until(() => player.sees('wall'), 'the wall waits');
+      await gone(player);
+    }
+  };
+  expect((await playThrough(HOT_WOMAN, 'lose', play)).problem).toBeUndefined();
 });

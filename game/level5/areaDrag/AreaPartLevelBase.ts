@@ -30,7 +30,7 @@ export abstract class AreaPartLevelBase<S extends Scene = Scene> extends BoxLeve
   protected readonly completed = new Set<number>();
   /** A line of a step is showing. */
   isTalking = false;
-  #lines = 0;
+  protected lines = 0;
 
   get #isWaiting(): boolean {
     return this.isTalking && this.waitsForTalk;
@@ -95,10 +95,10 @@ export abstract class AreaPartLevelBase<S extends Scene = Scene> extends BoxLeve
   /** Says what the step has to say, if anything: one line or two. */
   protected async itemSound(id: number): Promise<void> {
     if (!this.table.lines?.[id]) return;
-    const mine = ++this.#lines;
+    const mine = ++this.lines;
     this.isTalking = true;
     await this.tell(`${id}`, `${id}_2`);
-    if (mine === this.#lines) this.isTalking = false;
+    if (mine === this.lines) this.isTalking = false;
   }
 
   protected check(): void {

@@ -1,98 +1,206 @@
-// For the class photo she wants to be tall, and has climbed on all that she found. When everything is taken away she is too small, and gets one stool back.
+// A girl hangs from a roof, and her rope ends ten floors too early. Whatever people at their windows have is tied on; the last bit she has to fall.
 
-import { person } from '../../../art/index.ts';
-import { area, backdrop, carried, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { makeoverScene } from './makeover.scene.ts';
+import { rect } from '../../../art/draw.ts';
+import { animal, drawing, person } from '../../../art/index.ts';
+import { area, backdrop, carried, figure, group, picture, touched, window } from '../../../workshop/kit/index.ts';
+import { propBoxScene } from '../../level/propBox/propBox.scene.ts';
 
 const hidden = true;
-const FRONT = -445;
-const X = -20;
-const friend = person('schoolgirl', {
-  mood: 'happy',
-  acts: { while_start: { motion: 'lookAround', mood: 'shocked' }, at_win: 'wave' },
-});
-const other = person('schoolboy', {
-  mood: 'happy',
-  acts: { while_start: { motion: 'lookAround', mood: 'shocked' }, at_win: 'thumbsUp' },
-});
+/** Two things bring her down one floor. */
+const FLOOR = 600;
+const wall = drawing(
+  () => rect(0, 0, 100, 100, '#e9c9a6'),
+  () => ({ x: 0, y: 0, width: 100, height: 100 }),
+);
+const frame = drawing(
+  () => rect(0, 0, 100, 124, '#ffffff', 6),
+  () => ({ x: 0, y: 0, width: 100, height: 124 }),
+);
+const rope = drawing(
+  () => rect(0, 0, 12, 100, '#b98a55'),
+  () => ({ x: 0, y: 0, width: 12, height: 100 }),
+);
+const spot = (floor: number, x: number, y: number) => [x, y - floor * FLOOR] as const;
+/** Somebody at his window. */
+const at = (floor: number, x: number, who: Parameters<typeof figure>[0], scale = 0.62) =>
+  group(
+    {
+      frame: picture(frame, { size: [250, 310] }),
+      pane: window([220, 280], {
+        room: picture(backdrop('room', 'evening'), { at: [0, -100] }),
+        who: figure(who, { at: [0, -210], scale }),
+      }),
+    },
+    { at: spot(floor, x, -100) },
+  );
+/** Something that is tied on, as it hangs in the rope. */
+const tied = (what: Parameters<typeof picture>[0], size: number, angle = 0) => picture(what, { size, angle, hidden });
+
 const girl = person('girl', {
-  wears: 'school',
-  mood: 'smug',
+  mood: 'scared',
   acts: {
-    while_small: { motion: 'jump', mood: 'worried' },
-    at_8: { motion: 'happy', mood: 'joy' },
-    at_win: 'wave',
+    animation: { motion: 'dangle', pose: 'hang', mood: 'scared' },
+    at_12: { motion: 'fall', mood: 'shocked' },
+    at_win: { motion: 'wipe', mood: 'happy', pose: 'sit' },
+    at_win2: { motion: 'still', mood: 'happy', pose: 'sit' },
+    at_win3: { motion: 'still', mood: 'shocked', pose: 'sit' },
   },
 });
-const photographer = person('father', {
-  mood: 'worried',
-  slots: { camera: { icon: 'camera', at: 'handLeft', size: 90 } },
-  acts: { animation: 'idle', while_start: 'point', at_win: { motion: 'nod', mood: 'joy' } },
+const fan = person('woman', {
+  hair: 'none',
+  mood: 'smug',
+  slots: { jiafa: { hair: 'curly', color: 'pink' }, zipai: { icon: 'draw:selfieStick', at: 'handRight', size: 130 } },
+  acts: { at_4: { motion: 'coverEyes', mood: 'shy' } },
 });
-/** One on the other, by the height of each. */
-const PILE = [
-  ['xiangzi', 'carton', 92, 130],
-  ['shu', 'icon:books', 70, 90],
-  ['dengzi', 'stool', 80, 88],
-  ['guo', 'icon:pot-of-food', 62, 100],
-  ['zhuan', 'brick', 56, 90],
-  ['lunzi', 'wheel', 84, 84],
-  ['zhentou', 'pillow', 48, 110],
-] as const;
-const footOf = (i: number) => PILE.slice(0, i).reduce((y, [, , high]) => y + high, FRONT);
-const pile = Object.fromEntries(
-  PILE.map(([name, what, high, wide], i) => [
-    name,
-    carried(what, { at: [X, footOf(i) + high / 2], size: [wide, high], reach: [130, Math.max(high, 60)] }),
-  ]),
-) as { readonly [piece in (typeof PILE)[number][0]]: ReturnType<typeof carried> };
-const TOP = footOf(PILE.length);
+const dog = animal('dog', { mood: 'sleepy', acts: { at_lachang: { motion: 'happy', mood: 'joy' } } });
+const eater = person('man', {
+  wears: 'pyjamas',
+  mood: 'happy',
+  slots: {
+    lanyi: { wear: 'casual', color: 'blue' },
+    hongyi: { wear: 'hoodie', color: 'red' },
+    miantiao: { icon: 'draw:noodles', at: 'handRight', size: 120 },
+  },
+  acts: {
+    animation: { motion: 'eat', mood: 'joy' },
+    at_miantiao: { motion: 'still', mood: 'sad' },
+    at_7: { motion: 'shake', mood: 'cold' },
+  },
+});
+const sleeper = (who: 'father' | 'mother') =>
+  person(who, {
+    wears: 'pyjamas',
+    mood: 'asleep',
+    acts: { animation: { motion: 'sleep', mood: 'asleep' }, at_9: { motion: 'shake', mood: 'cold' } },
+  });
+const fireman = person('worker', {
+  color: 'red',
+  mood: 'happy',
+  acts: { at_win: { motion: 'talk' }, at_win3: { motion: 'lookAround', mood: 'worried' } },
+});
 
-export default makeoverScene({
+export default propBoxScene({
   id: 25684,
   name: '她高得离谱',
-  title: '让她的脸进毕业照',
+  title: '把挂在高处的女孩放下来',
+  loses: { at: 1, seconds: 180 },
   levelType: '搞笑',
-  view: { at: [0, 52], width: 750 },
+  counts: true,
+  view: {
+    at: [0, 52],
+    width: 750,
+    of: {
+      roof: picture(backdrop('rooftop')),
+      beizi: picture('quilt', { at: [-250, 40], size: 150 }),
+      sheng: picture(rope, { at: [0, 190], anchor: [0.5, 0], size: [12, 200] }),
+      girl: figure(girl, { at: [0, -130], scale: 0.75 }),
+    },
+  },
+  teller: 'girl',
+  messageAt: [0, 330],
   bubbles: {
-    talk1: { at: [60, 190], tail: 'right', voice: 'girl' },
-    talk2: { at: [-290, -60], voice: 'man' },
+    talk1: { at: [-20, -130], tail: 'right', voice: 'girl' },
+    talk2: { at: [240, -20], tail: 'right', voice: 'man' },
   },
   lines: {
-    start: ['talk2', '同学，照片里只有你的鞋'],
-    start2: ['talk1', '我要当全班最高的'],
-    small: ['talk2', '这下照片里只有你的辫子'],
-    win: ['talk2', '齐了，一二三，茄子'],
-    win2: ['talk1', '回家别说我站凳子了'],
+    start: ['', '救命', 1],
+    start2: ['', '绳子短了，谁家有长的借我接一下'],
+    late: ['', '手酸了，我先松了'],
+    reng: ['', '面条可不行，扔了扔了'],
+    lose: ['', '没事，掉在棉花糖车上了'],
+    win: ['talk2', '接住了，你上楼顶干嘛'],
+    win2: ['talk1', '收被子'],
+    win3: ['talk2', '被子呢'],
   },
-  vain: {
-    nvTarget: ['talk1', '别动我，动我脚下的'],
-    lanzi: ['talk2', '把她脚下的东西放筐里'],
-  },
-  tray: { what: 'banknotes', count: 0 },
-  behind: {
-    school: picture(backdrop('classroom')),
-    friend: figure(friend, { at: [-140, FRONT], scale: 0.68 }),
-    other: figure(other, { at: [130, FRONT], scale: 0.68 }),
-  },
-  spots: [
-    { id: 7, tips: '拖动枕头到筐里', says: ['talk1', '那是我的弹簧鞋垫'] },
-    { id: 6, tips: '拖动轮子到筐里', says: ['talk1', '难怪我老想往前滚'] },
-    { id: 5, tips: '拖动砖头到筐里', says: ['talk1', '轻点，学校的墙少一块'] },
-    { id: 4, tips: '拖动锅到筐里', says: ['talk1', '锅还热着，暖脚呢'] },
-    { id: 3, tips: '拖动凳子到筐里', says: ['talk1', '这个我有点舍不得'] },
-    { id: 2, tips: '拖动书到筐里', says: ['talk1', '书是进步的阶梯，我踩着呢'] },
-    { id: 1, tips: '拖动纸箱到筐里', says: ['talk1', '里面是我的换洗袜子'] },
-    { id: 8, tips: '她又太矮了，拖动凳子还给她', says: ['talk1', '刚刚好，一厘米都别动'] },
+  vain: { else: ['', '接绳子上，接我手上面'] },
+  steps: [
+    { id: 1, tips: '拖动被子给女孩', takes: 'beizi', says: ['', '这是我家被子，先绑上'] },
+    { id: 2, tips: '拖动裤子给女孩', takes: 'kuzi', says: ['', '邻居裤腿真长，谢谢大叔'] },
+    { id: 3, tips: '拖动自拍杆给女孩', takes: 'zipai', says: ['', '接上了，顺便拍一张'] },
+    { id: 4, tips: '拖动假发给女孩', takes: 'jiafa', says: ['', '阿姨对不起，我还以为是真的'] },
+    { id: 5, tips: '右滑小狗，拖动腊肠狗给女孩', takes: 'lachanggou', says: ['', '它一拉就长，还舔我手'] },
+    { id: 6, tips: '拖动狗绳给女孩', takes: 'gousheng', says: ['', '总算有根真绳子'] },
+    { id: 7, tips: '把面条扔到楼下，拖动红衣服给女孩', takes: 'hongyi', says: ['', '袖子打个结，真结实'] },
+    { id: 8, tips: '把面条扔到楼下，拖动蓝衣服给女孩', takes: 'lanyi', says: ['', '叔叔你穿这么多，热不热'] },
+    { id: 9, tips: '右滑窗帘，拖动毯子给女孩', takes: 'tanzi', says: ['', '嘘，他们还没醒'] },
+    { id: 10, tips: '右滑窗帘，拖动围巾给女孩', takes: 'weijin', says: ['', '就差这么一点点了'] },
+    {
+      id: 11,
+      takes: 'miantiao',
+      trap: '您已游戏失败，不能拖动面条给女孩',
+      says: ['', '面条？啪，断了'],
+    },
+    {
+      id: 12,
+      tips: '左滑消防员，双击女孩',
+      by: 'double',
+      of: 'nvclick',
+      after: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10],
+      trap: '您已游戏失败，先左滑消防员，再双击女孩',
+      unless: 'xiaofang',
+      says: ['', '我松手啦'],
+    },
   ],
-  body: {
-    dengzi3: picture('stool', { stands: [X, FRONT], size: [88, 80], hidden }),
-    ...pile,
-    nv: figure(girl, { at: [X, TOP], scale: 0.5 }),
-    nvTarget: area([150, 260], { at: [X, TOP + 120] }),
-    lanzi: picture('crate', { stands: [285, FRONT - 10], size: 150 }),
-    paizhao: figure(photographer, { at: [-300, FRONT - 15], scale: 0.6 }),
-    dengzi2: carried('stool', { at: [285, -330], size: 100, hidden }),
-    new_win: group({ flash: picture('sparkles', { at: [-245, -250], size: 90 }) }, { hidden }),
+  goes: { 12: { nvzu: [0, -270] } },
+  pages: {
+    lose: {
+      street: picture(backdrop('street')),
+      cart: picture('stall', { stands: [0, -460], size: 420 }),
+      her: figure(person('girl', { mood: 'dizzy', pose: 'sit' }), { at: [0, -300], scale: 0.9 }),
+      candy: picture('cottonCandy', { at: [-110, -150], size: 190 }),
+      candy2: picture('cottonCandy', { at: [110, -150], size: 190 }),
+      candy3: picture('cottonCandy', { at: [0, -230], size: 190 }),
+    },
+  },
+  room: { wall: picture(wall, { size: [900, 2000] }) },
+  game: {
+    lou: group({
+      ceng0: group({ roof: picture(backdrop('rooftop')) }),
+      ceng1: group({ zipaiSk: at(1, -240, fan) }, { hidden }),
+      ceng2: group({ gouSk: at(2, 240, dog, 0.5) }, { hidden }),
+      ceng3: group({ mianSk: at(3, -240, eater) }, { hidden }),
+      ceng4: group({ shui1: at(4, 240, sleeper('father')), shui2: at(4, -240, sleeper('mother')) }, { hidden }),
+      ceng5: group({ street: picture(backdrop('street'), { at: spot(5, 0, 0) }) }, { hidden }),
+    }),
+    nvzu: group({
+      before_12: picture(rope, { at: [0, 120], anchor: [0.5, 0], size: [12, 1500] }),
+      mainRole: figure(girl, { at: [0, -180], scale: 0.7 }),
+      nvclick: touched([170, 330], { at: [0, -20] }),
+    }),
+    dongxi: group({
+      duan1: tied('quilt', 130),
+      duan2: tied('icon:jeans', 130),
+      duan3: tied('selfieStick', 120),
+      duan4: tied('wig', 100),
+      duan5: tied('icon:dog', 130, 90),
+      duan6: tied('rope', 110),
+      duan7: tied('icon:t-shirt', 120),
+      duan8: tied('icon:coat', 120),
+      duan9: tied('towel', 120),
+      duan10: tied('icon:scarf', 110),
+      beizi: carried('quilt', { at: spot(0, -250, -120), size: 150 }),
+      kuzi: carried('icon:jeans', { at: spot(0, 250, -120), size: 130 }),
+      zipai: carried(undefined, { at: spot(1, -310, -120), size: [100, 130], inHand: 'selfieStick' }),
+      jiafa: carried(undefined, { at: spot(1, -230, 10), size: [130, 110], inHand: 'wig' }),
+      lachangQu: touched([220, 260], { at: spot(2, 240, -110) }),
+      lachanggou: carried('icon:dog', { at: spot(2, 240, -330), size: 170, hidden }),
+      gousheng: carried('rope', { at: spot(2, -250, -120), size: 120 }),
+      miantiao: carried(undefined, { at: spot(3, -310, -120), size: [110, 120], inHand: 'noodles' }),
+      hongyi: carried(undefined, { at: spot(3, -240, -130), size: [120, 100], inHand: 'icon:t-shirt', hidden }),
+      lanyi: carried('icon:coat', { at: spot(3, 240, -120), size: 130, hidden }),
+      louxia: area([740, 300], { at: spot(3, 0, -500) }),
+      chuanglian: touched('curtains', { at: spot(4, 240, -100), size: [250, 310] }),
+      chuanglian2: picture('curtains', { at: spot(4, -240, -100), size: [250, 310] }),
+      tanzi: carried('towel', { at: spot(4, 240, -170), size: 120, hidden }),
+      weijin: carried('icon:scarf', { at: spot(4, -240, -170), size: 110, hidden }),
+      xiaofangQu: group(
+        {
+          sk: figure(fireman, { at: [30, 0], scale: 0.85 }),
+          wang: picture('airCushion', { at: [-200, 10], size: 290 }),
+        },
+        { at: spot(5, 330, -470) },
+      ),
+      xiaofangTouch: touched([250, 420], { at: spot(5, 270, -300) }),
+    }),
   },
 });

@@ -1,36 +1,51 @@
-import type { NodeName } from '../../common/scene.ts';
+import { PropBoxLevelBase } from '../../level/propBox/PropBoxLevelBase.ts';
 import type scene from './Level-25684.scene.ts';
-import { MakeoverLevelBase } from './MakeoverLevelBase.ts';
 
-/** What she stands on, from the floor up, and how high each of them is. */
-const PILE = { xiangzi: 92, shu: 70, dengzi: 80, guo: 62, zhuan: 56, lunzi: 84, zhentou: 48 } as const;
-type Piece = keyof typeof PILE;
-const PIECES = Object.keys(PILE) as Piece[];
-const STOOL = 8;
+/** She sinks by half a floor with each thing, and after two of them we follow her. */
+const HALF = 300;
+const HANDS = 150;
+const THINGS = 10;
 
-/** Her head is far above the photo. When all is gone from under her feet, it is far below, and one thing has to come back. */
-export default class Level25684 extends MakeoverLevelBase<typeof scene> {
-  protected override readonly boxes = Object.fromEntries([
-    ...PIECES.map((piece, i) => [piece, { id: i + 1, onto: 'lanzi', does: () => this.#sink(i) }]),
-    ['dengzi2', { id: STOOL, onto: 'nvTarget', does: () => this.#rise() }],
-  ]) as { readonly [box in NodeName<typeof scene>]?: { readonly id: number; readonly onto: 'lanzi' | 'nvTarget' } };
+/** Ten things lengthen the rope. Noodles don't, and the last bit wants somebody below who holds a cushion. */
+export default class Level25684 extends PropBoxLevelBase<typeof scene> {
+  protected override readonly boxes = {
+    lachangQu: { swipe: 'right', brings: ['lachanggou'], does: () => this.follow('lachang') },
+    miantiao: {
+      onto: 'louxia',
+      brings: ['hongyi', 'lanyi'],
+      does: () => {
+        this.follow('miantiao');
+        this.tell('reng');
+      },
+    },
+    chuanglian: { swipe: 'right', brings: ['tanzi', 'weijin'], does: () => this.hide('chuanglian2') },
+    xiaofangTouch: {
+      swipe: 'left',
+      does: () => {
+        this.opened.push('xiaofang');
+        this.glide('xiaofangQu', { x: 200 });
+      },
+    },
+  } as const;
 
-  /** All that lay on it comes down, and she on top. */
-  #sink(from: number): void {
-    const high = PILE[PIECES[from]!];
-    for (const one of [...PIECES.slice(from + 1), 'nv', 'nvTarget'] as readonly NodeName<typeof scene>[])
-      if (this.at(one).active) this.glide(one, { y: this.at(one).y - high }, 0.35);
-    if (this.completed.size === PIECES.length - 1) this.#tooSmall();
+  protected override async react(id: number): Promise<void> {
+    if (id <= THINGS) this.#tie(id as 1);
+    await super.react(id);
   }
 
-  async #tooSmall(): Promise<void> {
-    this.show('dengzi2');
-    await this.wait(2.2);
-    await this.tell('small');
+  /** It hangs where her hands were. */
+  #tie(id: 1): void {
+    const { y } = this.at('nvzu').position;
+    Object.assign(this.at(`duan${id}`), { x: 0, y: y + HANDS - this.at('dongxi').y, active: true });
+    this.glide('nvzu', { y: y - HALF }, 0.4);
   }
 
-  #rise(): void {
-    this.show('dengzi3');
-    this.glide('nv', { y: this.at('nv').y + PILE.dengzi }, 0.35);
+  protected override async updateRoleState(): Promise<void> {
+    if (this._curStep % 2 === 1 || this._curStep > THINGS) return;
+    const floor = this._curStep / 2;
+    this.setShown(`ceng${floor}`, true);
+    const up = (name: 'lou' | 'dongxi' | 'nvzu') => this.glide(name, { y: this.at(name).y + 2 * HALF }, 0.5);
+    await Promise.all([up('lou'), up('dongxi'), up('nvzu')]);
+    this.setShown(`ceng${floor - 1}`, false);
   }
 }

@@ -15,7 +15,7 @@ export default class Level25693 extends AreaPartLevelBase<typeof scene> {
   protected readonly tipsCatch = [];
   protected override readonly opening = ['start', '17'] as const;
   protected override readonly waitsForTalk = false;
-  #swipe: 'none' | 'bicycle' | 'house' = 'none';
+  protected swipe: 'none' | 'bicycle' | 'house' = 'none';
 
   protected override readonly reactions = {
     2: { shows: ['area_3'], does: () => this.#rich('animation1') },
@@ -24,7 +24,7 @@ export default class Level25693 extends AreaPartLevelBase<typeof scene> {
     5: { shows: ['area_11', 'nvzhuren', 'huadong'], hides: ['new_4'], does: () => this.#leaveHer() },
     7: { takes: AMBITION, shows: ['area_8'], does: () => void this.playAnimation('nanzhu', 'animation2') },
     8: { takes: AMBITION, shows: ['area_9'], does: () => void this.playAnimation('nanzhu', 'animation3') },
-    9: { takes: AMBITION, shows: ['xinfangzi', 'lingdai', 'huadong'], does: () => void (this.#swipe = 'house') },
+    9: { takes: AMBITION, shows: ['xinfangzi', 'lingdai', 'huadong'], does: () => void (this.swipe = 'house') },
     11: { does: () => this.#loseHeart() },
     12: { shows: ['area_13', 'jiehunzhao'] },
     13: { shows: ['area_14'], does: () => void this.playAnimation('cj2', 'animation2') },
@@ -36,7 +36,7 @@ export default class Level25693 extends AreaPartLevelBase<typeof scene> {
   protected override readonly boxes = {
     anniu1: { tap: 30, stays: true, does: () => this.#choose('poor') },
     anniu2: { tap: 30, stays: true, does: () => this.#choose('rich') },
-    huadong: { swipe: 'right', does: () => (this.#swipe === 'house' ? this.#winHer() : this.#meetPoor()) },
+    huadong: { swipe: 'right', does: () => (this.swipe === 'house' ? this.#winHer() : this.#meetPoor()) },
   } as const;
 
   override onLoad(): void {
@@ -73,7 +73,7 @@ export default class Level25693 extends AreaPartLevelBase<typeof scene> {
 
   #leaveHer(): void {
     this.#rich('animation4');
-    this.#swipe = 'bicycle';
+    this.swipe = 'bicycle';
   }
 
   /** He has left, and gets another heart. */
@@ -102,7 +102,7 @@ export default class Level25693 extends AreaPartLevelBase<typeof scene> {
   /** He asks to be pulled again. */
   override remarkOn(thing: Node, at: Point): boolean {
     if (thing !== this.at('huadong')) return super.remarkOn(thing, at);
-    this.speak(this.#swipe === 'house' ? 'house' : 'pull');
+    this.speak(this.swipe === 'house' ? 'house' : 'pull');
     return true;
   }
 

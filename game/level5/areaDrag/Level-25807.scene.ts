@@ -1,189 +1,244 @@
-// He plays a game about pigs all day, and she asks whether that can feed a family. He becomes the world's champion, and the first prize is three hundred pigs.
+// He plays a game about pigs all day, and she wants a divorce. He becomes the world's champion, and the first prize is three hundred pigs.
 
 import { person } from '../../../art/index.ts';
-import { area, backdrop, carried, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { makeoverScene } from './makeover.scene.ts';
+import { backdrop, carried, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { propBoxScene } from '../../level/propBox/propBox.scene.ts';
 
 const hidden = true;
-const [BACK, FRONT] = [-190, -445];
+const FRONT = -445;
+const PURSE = -560;
 
 const husband = person('man', {
   wears: 'hoodie',
   color: 'navy',
   mood: 'happy',
-  pose: 'sit',
   slots: { phones: { look: 'headphones' } },
-  acts: { at_4: { motion: 'happy', mood: 'joy' }, at_10: { motion: 'happy', mood: 'love' } },
-});
-const wife = person('mother', {
-  mood: 'angry',
-  slots: { apron: { look: 'sash', color: 'cream' } },
-  acts: {
-    animation: 'handsOnHips',
-    at_9: { motion: 'hug', mood: 'cry' },
-    at_win: { motion: 'still', mood: 'shocked' },
-    at_win3: 'laugh',
-  },
-});
-const daughter = person('girl', {
-  mood: 'hungry',
-  acts: { at_6: { motion: 'eat', mood: 'joy' }, at_win2: { motion: 'jump', mood: 'joy' } },
+  acts: { at_start2: { motion: 'no', mood: 'angry' }, at_split: { motion: 'idle', mood: 'happy' } },
 });
 const champion = person('man', {
   wears: 'hoodie',
   color: 'navy',
   mood: 'joy',
   slots: { phones: { look: 'headphones' }, cup: { icon: 'trophy', at: 'handRight', size: 120 } },
-  acts: { at_win2: 'wave' },
+  acts: { animation: 'happy', at_10: { motion: 'idle', mood: 'love' }, at_11: { motion: 'still', mood: 'cry' } },
+});
+const wife = person('mother', {
+  mood: 'angry',
+  slots: {
+    after_17: { icon: 'rescue-workers-helmet', at: 'head', size: 130, hidden },
+    after_18: { icon: 'safety-vest', at: 'chest', size: 150, hidden },
+    after_19: { icon: 'draw:mop', at: 'handRight', size: 200, hidden },
+  },
+  acts: {
+    animation: 'handsOnHips',
+    at_6: { motion: 'still', mood: 'shocked' },
+    at_win3: { motion: 'laugh', mood: 'joy' },
+    at_lose: { motion: 'cry', mood: 'cry' },
+  },
+});
+const suitor = person('man', {
+  wears: 'suit',
+  color: 'purple',
+  mood: 'smug',
+  slots: { after_16: { icon: 'draw:banknotes', at: 'handLeft', size: 120, hidden } },
+});
+const beauty = person('beauty', {
+  mood: 'love',
+  slots: { after_11: { icon: 'draw:banknotes', at: 'handLeft', size: 120, hidden } },
 });
 
-export default makeoverScene({
+/** Notes in a purse. Those from number six on come only later. */
+const purse = <const Name extends string>(name: Name, x: number) =>
+  group(
+    Object.fromEntries(
+      Array.from({ length: 8 }, (_, i) => [
+        `${name}_${i + 1}`,
+        carried('banknotes', { at: [(i % 5) * 58 - 116, i < 5 ? 0 : 34], size: 100, hidden: i >= 5 }),
+      ]),
+    ) as Record<`${Name}_${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8}`, ReturnType<typeof carried>>,
+    { at: [x, PURSE], hidden },
+  );
+
+export default propBoxScene({
   id: 25807,
   name: '打游戏能养家吗',
   title: '让爱打游戏的老公养家',
+  loses: { at: 'score', seconds: 180 },
   levelType: '搞笑',
   view: { at: [0, -130], width: 750 },
   bubbles: {
-    talk1: { at: [-190, 10], voice: 'man' },
-    talk2: { at: [110, -30], tail: 'right', voice: 'woman' },
-    talk3: { at: [265, -180], tail: 'right', voice: 'girl' },
+    mama_talk: { at: [-90, -30], voice: 'woman' },
+    baba_talk: { at: [170, -30], tail: 'right', voice: 'man' },
+    nver_talk: { at: [-230, -130], voice: 'girl' },
+    ke_talk: { at: [230, -30], tail: 'right', voice: 'woman' },
   },
   lines: {
-    start: ['talk2', '天天打养猪游戏，能养家吗'],
-    start2: ['talk1', '能，就差一台不卡的电脑'],
-    lose: ['talk2', '钱花光了，冠军呢？在帽子底下吗'],
-    win: ['talk2', '冠军奖品呢，在哪儿'],
-    win2: ['talk1', '在楼下，三百头，活的'],
-    win3: ['talk2', '行，你养猪，猪养家'],
+    start: ['mama_talk', '天天养游戏里的猪，离婚吧'],
+    start2: ['baba_talk', '离就离，等我当了冠军，你别哭'],
+    split: ['', '钱一人一半...'],
+    '5_2': ['baba_talk', '我是冠军了，快推我去老婆那儿'],
+    win: ['mama_talk', '真拿了？奖品呢'],
+    win2: ['baba_talk', '在楼下，三百头，活的'],
+    win3: ['mama_talk', '行，你养猪，猪养家'],
+    late: ['mama_talk', '天黑了，我带女儿回娘家'],
+    lose: ['mama_talk', '钱没了，家也没了'],
+    lose2: ['baba_talk', '我还有三万头猪，游戏里的'],
   },
   vain: {
-    jia: { gold: ['talk2', '先给他换电脑，我倒要看看'] },
-    guanjun: ['talk1', '椅子有轮子，推我去老婆那儿'],
-    baba2: ['talk1', '别给我，给我的装备'],
+    baba: { gold: ['mama_talk', '这是我和女儿的钱'], gold2: ['baba_talk', '别给我，给我的装备'] },
+    guanjun: ['baba_talk', '推我去老婆那儿'],
+    mama: { gold2: ['mama_talk', '你的钱，我不要'], gold: ['mama_talk', '别管我，给女儿'] },
+    nver: { gold2: ['mama_talk', '你的钱，我们不要'] },
   },
-  tray: { what: 'banknotes', count: 8, size: 116 },
-  loses: { at: 'end' },
-  behind: { room: picture(backdrop('room', 'evening')) },
-  spots: [
-    {
-      id: 7,
-      tips: '拖动钱到停电的灯',
-      at: [150, 215],
-      was: ['icon:light-bulb', 65],
-      becomes: group({
-        lamp: picture('ceilingLamp', { at: [150, 235], size: 110 }),
-        glow: picture('glow', { at: [150, 185], size: 180 }),
-      }),
-      says: ['talk2', '电费交了，我看清他有多懒了'],
-    },
-    {
-      id: 10,
-      errorTips: '您已游戏失败，不能把钱拿去买游戏皮肤',
-      at: [-35, 200],
-      was: ['poster', 110],
-      becomes: group({
-        poster: picture('poster', { at: [-35, 200], size: 110 }),
-        hat: picture('icon:top-hat', { at: [-35, 265], size: 70 }),
-      }),
-      says: ['talk1', '我的猪有礼帽了，限量的'],
-    },
-    {
-      id: 3,
-      tips: '先换键盘，再拖动钱到破桌子',
-      stands: [-255, BACK],
-      reach: [190, 110],
-      hidden: true,
-      was: picture('table', { stands: [-255, BACK], size: 200, angle: -4 }),
-      becomes: ['desk', 220],
-      says: ['talk1', '桌子稳了，猪都不晃了'],
-    },
+  things: {
+    mao: { what: 'icon:rescue-workers-helmet', at: [-330, 40], size: 80 },
+    yi: { what: 'icon:safety-vest', at: [-240, 40], size: 80 },
+    diba: { what: 'mop', at: [-30, -380], size: 150 },
+  },
+  steps: [
     {
       id: 1,
-      tips: '拖动钱到老电脑',
-      at: [-265, -30],
-      reach: [150, 130],
-      was: ['retroConsole', 110],
-      becomes: ['computer', 150],
-      says: ['talk1', '不卡了，猪跑得比我还快'],
+      tips: '拖动老公的钱到旧电脑',
+      takes: 'gold2',
+      at: [290, -45],
+      size: 110,
+      was: 'retroConsole',
+      now: ['computer', 150],
+      says: ['baba_talk', '不卡了，猪跑得比我还快'],
     },
     {
       id: 2,
-      tips: '先换电脑，再拖动钱到旧键盘',
-      at: [-140, -70],
-      reach: [110, 90],
-      hidden: true,
-      was: ['icon:keyboard', 80],
-      becomes: group({
-        keys: picture('icon:keyboard', { at: [-140, -70], size: 105 }),
-        light: picture('sparkles', { at: [-110, -45], size: 50 }),
-      }),
-      says: ['talk1', '会发光，喂猪都有节奏'],
+      tips: '拖动老公的钱到旧键盘',
+      takes: 'gold2',
+      after: 1,
+      at: [195, -70],
+      size: 80,
+      was: 'icon:keyboard',
+      gets: ['sparkles', 80],
+      says: ['baba_talk', '会发光，喂猪都有节奏'],
+    },
+    {
+      id: 3,
+      tips: '拖动老公的钱到破桌子',
+      takes: 'gold2',
+      after: 2,
+      on: [250, -195],
+      size: 190,
+      was: 'table',
+      now: ['desk', 190],
+      says: ['baba_talk', '桌子稳了，猪都不晃了'],
     },
     {
       id: 4,
-      tips: '先换桌子，再拖动钱到小板凳',
-      stands: [-210, FRONT],
-      reach: [170, 120],
-      hidden: true,
-      was: ['stool', 100],
-      becomes: ['officeChair', 170],
-      says: ['talk1', '坐着不腰疼，能再喂一万头'],
+      tips: '拖动老公的钱到小板凳',
+      takes: 'gold2',
+      after: 3,
+      on: [320, -440],
+      size: 100,
+      was: 'stool',
+      now: ['officeChair', 170],
+      says: ['baba_talk', '坐着不腰疼，能再喂一万头'],
     },
     {
       id: 5,
-      tips: '装备齐了，拖动钱买比赛门票',
-      at: [-270, 190],
-      reach: [120, 110],
-      hidden: true,
-      was: ['icon:ticket', 90],
-      becomes: ['icon:trophy', 110],
-      says: ['talk1', '我是冠军了，推我去老婆那儿'],
-    },
-    {
-      id: 8,
-      tips: '拖动钱到漏水的锅',
-      stands: [265, BACK + 95],
-      reach: [130, 120],
-      under: { stove: picture('stove', { stands: [270, BACK], size: 130 }) },
-      was: group({
-        pot: picture('pot', { stands: [265, BACK + 95], size: 90 }),
-        drops: picture('drops', { at: [265, -90], size: 50 }),
-      }),
-      becomes: ['hotpot', 120],
-      says: ['talk2', '锅不漏了，菜还没有呢'],
+      tips: '拖动老公的钱到比赛门票',
+      takes: 'gold2',
+      after: 4,
+      at: [230, 180],
+      size: 90,
+      was: 'icon:ticket',
+      now: 'icon:trophy',
+      says: ['baba_talk', '养猪大赛，我去去就回'],
     },
     {
       id: 6,
-      tips: '拖动钱给饿肚子的女儿',
-      at: [265, -350],
-      reach: [130, 210],
-      was: figure(daughter, { at: [265, FRONT], scale: 0.56 }),
-      becomes: group({
-        her: figure(daughter, { at: [265, FRONT], scale: 0.56 }),
-        cake: picture('icon:steaming-bowl', { at: [320, -400], size: 70 }),
-      }),
-      says: ['talk3', '爸爸的猪，什么时候能吃'],
+      tips: '拖动拿冠军的老公给老婆',
+      takes: 'guanjun',
+      onto: ['mama', 'nver'],
+      after: 5,
+      ends: 'diba',
+      says: ['baba_talk', '老婆，我能养家了，别离了'],
     },
-    { id: 9, tips: '拖动拿冠军的老公给老婆', says: ['talk2', '真拿了？那你先去洗手吃饭'] },
+    {
+      id: 7,
+      extra: true,
+      takes: 'gold2',
+      at: [90, 190],
+      size: 120,
+      was: 'poster',
+      gets: ['icon:top-hat', 70],
+      trap: '您的操作已失误，不能把钱拿去买游戏皮肤',
+      says: ['mama_talk', '又花钱，给猪买了顶礼帽'],
+    },
+    {
+      id: 8,
+      extra: true,
+      takes: 'gold',
+      at: [-200, 200],
+      size: 110,
+      was: 'icon:derelict-house',
+      now: ['icon:house', 120],
+      says: ['mama_talk', '房子大了，拖地要拖两天'],
+    },
+    {
+      id: 9,
+      extra: true,
+      takes: 'gold',
+      after: 8,
+      at: [-200, 200],
+      size: 120,
+      now: ['icon:castle', 130],
+      says: ['mama_talk', '更大了，叫女儿吃饭得打电话'],
+    },
+    {
+      id: 10,
+      extra: true,
+      takes: 'gold2',
+      onto: 'guanjun',
+      after: 5,
+      says: ['ke_talk', '冠军哥哥，我从小就爱猪'],
+    },
+    { id: 11, extra: true, takes: 'gold2', onto: 'xs', after: 10, says: ['ke_talk', '钱我替你养着，不用找我'] },
+    { id: 12, extra: true, takes: 'gold', onto: 'nver', says: ['mama_talk', '先给孩子吃，我闻闻就饱了'] },
+    { id: 13, extra: true, takes: 'gold', onto: 'nver', after: 12, says: ['mama_talk', '好好念书，别学你爸养猪'] },
+    { id: 14, extra: true, takes: 'gold', onto: 'nver', after: 13, says: ['nver_talk', '妈，再给点，同学都有'] },
+    { id: 15, extra: true, takes: 'gold', onto: 'nver', after: 14, says: ['nver_talk', '妈，这是我男朋友'] },
+    { id: 16, extra: true, takes: 'gold', onto: 'ny', after: 15, says: ['nver_talk', '妈，他说他先替我们拿着'] },
+    { id: 17, extra: true, takes: 'mao', onto: 'mama', says: ['mama_talk', '为了孩子，妈去搬砖'] },
+    { id: 18, extra: true, takes: 'yi', onto: 'mama', says: ['mama_talk', '为了孩子，妈去指挥交通'] },
+    { id: 19, extra: true, takes: 'diba', onto: 'mama', says: ['mama_talk', '为了孩子，妈拖了十八层楼'] },
   ],
-  body: {
-    baba2: figure(husband, { at: [-210, FRONT + 10], scale: 0.66 }),
-    mama2: figure(wife, { at: [110, FRONT], scale: 0.68 }),
-    jia: area([180, 400], { at: [120, -250] }),
+  room: { room: picture(backdrop('room', 'evening')) },
+  game: {
+    nver: group(
+      {
+        before_13: figure(person('girl', { mood: 'hungry' }), { at: [0, -120], scale: 0.5 }),
+        after_13: group(
+          { before_14: figure(person('girl', { hair: 'ponytail', color: 'blue' }), { at: [0, -120], scale: 0.6 }) },
+          { hidden },
+        ),
+        after_14: figure(person('woman', { hair: 'ponytail', color: 'pink' }), { at: [0, -120], scale: 0.62, hidden }),
+      },
+      { at: [-255, FRONT + 120], size: [130, 260] },
+    ),
+    ny: figure(suitor, { at: [-600, FRONT - 10], scale: 0.62, hidden }),
+    mama: figure(wife, { at: [-120, FRONT], scale: 0.68 }),
+    baba: figure(husband, { at: [130, FRONT], scale: 0.68 }),
     guanjun: carried(
       undefined,
-      { at: [-190, -260], size: [170, 360], inHand: 'icon:trophy', hidden },
-      {
-        him: figure(champion, { at: [0, -185], scale: 0.66 }),
-      },
+      { at: [700, -260], size: [170, 360], inHand: 'icon:trophy', hidden },
+      { him: figure(champion, { at: [0, -185], scale: 0.68 }) },
     ),
-    new_win: group(
+    after_6: figure(champion, { at: [40, FRONT], scale: 0.68, hidden }),
+    xs: figure(beauty, { at: [600, FRONT], scale: 0.66, hidden }),
+    gold: purse('gold', -185),
+    gold2: purse('gold2', 185),
+    after_win2: group(
       {
-        one: picture('pig', { stands: [-320, FRONT], size: 100 }),
-        two: picture('pig', { stands: [-90, FRONT - 10], size: 110 }),
-        three: picture('pig', { stands: [10, FRONT + 10], size: 90 }),
-        four: picture('pig', { stands: [190, FRONT - 8], size: 100 }),
-        him: figure(champion, { at: [-200, FRONT], scale: 0.68 }),
+        one: picture('pig', { stands: [-320, FRONT - 20], size: 100 }),
+        two: picture('pig', { stands: [60, FRONT - 20], size: 110 }),
+        three: picture('pig', { stands: [180, FRONT], size: 90 }),
+        four: picture('pig', { stands: [300, FRONT - 15], size: 100 }),
       },
       { hidden },
     ),

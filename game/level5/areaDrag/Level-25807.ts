@@ -1,25 +1,54 @@
+import { PropBoxLevelBase } from '../../level/propBox/PropBoxLevelBase.ts';
 import type scene from './Level-25807.scene.ts';
-import { MakeoverLevelBase } from './MakeoverLevelBase.ts';
 
-const [MACHINE, KEYS, DESK, CHAIR, TICKET, HOME] = [1, 2, 3, 4, 5, 9];
+const [TOURNAMENT, HOME, WASTE, GIRLFRIEND, GONE, BOYFRIEND, TAKEN] = [5, 6, 7, 10, 11, 15, 16];
+const JOBS = [17, 18, 19];
+const MORE = [6, 7, 8] as const;
 
-/** He plays all day. With all that he needs he wins, and then somebody has to fetch him home. */
-export default class Level25807 extends MakeoverLevelBase<typeof scene> {
-  protected override readonly reactions = {
-    [MACHINE]: { shows: ['area_2'] },
-    [KEYS]: { shows: ['area_3'] },
-    [DESK]: { shows: ['area_4'] },
-    [CHAIR]: { shows: ['area_5'] },
-    [TICKET]: { hides: ['baba2'], shows: ['guanjun'] },
-  } as const;
-  protected override readonly boxes = {
-    guanjun: { id: HOME, onto: 'jia' },
-  } as const;
+/** His money makes him a champion, and hers is for the daughter. Whoever comes for the money takes all of it. */
+export default class Level25807 extends PropBoxLevelBase<typeof scene> {
+  protected override async startGame(): Promise<void> {
+    await this.tell('start', 'start2');
+    await this.changeScene(() => this.show('gold', 'gold2'), 1, '钱一人一半...');
+    this.state = 'waitTouch';
+  }
 
-  /** What was wasted is missed when the last note is gone. */
-  protected override check(): void {
-    const isBroke = this.partsOf('gold').every(note => !this.at(note).active);
-    if (isBroke && this.isLostInTheEnd && this.state !== 'over') this.decide();
-    else super.check();
+  protected override async updateRoleState(): Promise<void> {
+    const id = this._curPropId;
+    if (id === WASTE) this.dealErrorTips(id);
+    if (id === TOURNAMENT) await this.#winCup();
+    if (id === GIRLFRIEND) await this.#comeIn('xs', 290);
+    if (id === GONE) {
+      this.hide('gold2');
+      await this.glide('xs', { x: 600 }, 0.4);
+    }
+    if (id === BOYFRIEND) await this.#comeIn('ny', -335);
+    if (JOBS.includes(id)) this.show(`gold_${MORE[JOBS.indexOf(id)]!}`);
+    if (id === TAKEN || (JOBS.includes(id) && this.isDone(BOYFRIEND))) this.hide(...this.partsOf('gold'));
+  }
+  async #comeIn(who: 'xs' | 'ny', x: number): Promise<void> {
+    this.show(who);
+    await this.glide(who, { x }, 0.4);
+  }
+  async #winCup(): Promise<void> {
+    await this.glide('baba', { x: 700 }, 0.5);
+    this.hide('baba');
+    this.show('guanjun');
+    await this.glide('guanjun', { x: 160 }, 0.5);
+    for (const i of MORE) this.show(`gold2_${i}`);
+  }
+
+  /** She can earn more with each of her jobs. */
+  get #isHersGone(): boolean {
+    return this.isDone(...JOBS) && this.partsOf('gold').every(note => !this.at(note).active);
+  }
+  get #isHisGone(): boolean {
+    return !this.isDone(TOURNAMENT) && this.partsOf('gold2').every(note => !this.at(note).active);
+  }
+  protected override get isLostInTheEnd(): boolean {
+    return this.#isHersGone && (this.#isHisGone || this.isDone(GONE));
+  }
+  protected override isFinish(): boolean {
+    return this.isDone(HOME) || this.isLostInTheEnd;
   }
 }

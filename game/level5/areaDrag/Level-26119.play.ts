@@ -5,12 +5,15 @@ import type scene from './Level-26119.scene.ts';
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  await deal(player, 1, [1, 2, 3, 5, 6, 7]);
-  await player.swipe('jingzi', 'left');
-  await player.swipe('shuixiang', 'up');
-  await deal(player, 7, [4, 8]);
+  await player.drag('gold1', 'geban');
+  await deal(player, 2, [1, 2, 3, 5, 7, 8, 9]);
+  await player.swipe('gemen', 'left');
+  await player.swipe('chouti', 'down');
+  await player.drag('qian', 'matong');
+  await player.drag('gold9', 'area_4');
+  await player.drag('gold10', 'area_11');
 };
-
+/** She finds the bag. */
 export const lose: Level = async player => {
-  await player.drag('gold1', 'area_9');
+  await player.drag('gold1', 'area_11');
 };

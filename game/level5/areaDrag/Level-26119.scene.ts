@@ -1,20 +1,24 @@
-// His wife will search the washroom in a minute, and his savings are in there. Every note finds a place; the best one is taken, by hers.
+// His wife will search the washroom in a minute, and his savings are in there. Every note finds a place. Hers has been there for years.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
-import { makeoverScene } from './makeover.scene.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { trayScene } from '../../level3/partInfo/partInfo.scene.ts';
 
 const hidden = true;
 const [BACK, FRONT] = [-190, -445];
+const by = { speaks: [-110, 10] } as const;
+const note = (x: number, y: number, size = 50) => picture('banknotes', { at: [x, y], size, hidden });
 
 const husband = person('man', {
   wears: 'pyjamas',
   color: 'sky',
   mood: 'worried',
+  slots: { after_9: { look: 'roundBelly', color: 'sky', hidden } },
   acts: {
     while_start: { motion: 'scared', mood: 'shocked' },
-    at_win2: { motion: 'still', mood: 'shocked' },
-    at_9: 'cry',
+    at_win: { motion: 'happy', mood: 'joy' },
+    at_win3: { motion: 'still', mood: 'shocked' },
+    at_lose: { motion: 'cry', mood: 'cry' },
   },
 });
 const wife = person('mother', {
@@ -22,139 +26,109 @@ const wife = person('mother', {
   mood: 'smug',
   acts: {
     animation: 'lookAround',
-    at_win2: { motion: 'think', mood: 'worried' },
-    at_win3: { motion: 'laugh', mood: 'shy' },
+    at_lose: { motion: 'laugh', mood: 'joy' },
+    at_win: { motion: 'wipe', mood: 'worried' },
+    at_win2: { motion: 'still', mood: 'shy' },
   },
 });
 
-export default makeoverScene({
+export default trayScene({
   id: 26119,
   name: '厕所里的私房钱',
-  title: '老婆来之前，藏好私房钱',
+  title: '藏好私房钱，再开门',
+  loses: { at: 1, seconds: 120 },
   levelType: '搞笑',
   view: { at: [0, -130], width: 750 },
   bubbles: {
-    talk1: { at: [-30, -40], voice: 'man' },
-    talk2: { at: [240, -20], tail: 'right', voice: 'woman' },
+    talk1: { at: [-80, 10], voice: 'man' },
+    talk2: { at: [160, 20], tail: 'right', voice: 'woman' },
   },
   lines: {
-    start: ['talk1', '老婆要来大扫除，我的钱全在厕所'],
-    win: ['talk2', '真干净，连张纸都没多'],
-    win2: ['talk2', '不对，水箱里怎么多了一份'],
-    win3: ['talk2', '那份是我的，你也藏这儿呀'],
+    start: ['talk1', '老婆要来搜，我的钱全在厕所'],
+    none: ['talk1', '那儿藏不住，她一眼就看见'],
+    gemen: ['talk1', '隔间门关着，先左滑拉开'],
+    late: ['talk2', '我进来了啊'],
+    lose: ['talk2', '你这厕所，到处长钱呀'],
+    win: ['talk2', '翻了三遍，一张纸都没多'],
+    win2: ['talk2', '那水箱里，我那份也没人动吧'],
+    win3: ['talk1', '水箱里那份，是你的？'],
   },
-  vain: {
-    jingzi: { gold: ['talk1', '镜子后面有空，先推开'] },
-    shuixiang: { gold: ['talk1', '水箱盖着呢，先掀开'] },
-    mainSk: ['talk1', '放我身上？她第一个搜我'],
+  vain: { geban: 'gemen', else: 'none' },
+  tray: { what: 'banknotes', count: 10, size: 104 },
+  openers: {
+    gemen: { by: 'left', was: 'door', stands: [150, BACK - 20], size: 140 },
+    chouti: {
+      by: 'down',
+      was: 'nightstand',
+      now: drawProp('nightstand', { open: 1 }),
+      stands: [-290, BACK - 40],
+      size: 110,
+    },
   },
-  tray: { what: 'banknotes', count: 8, size: 116 },
-  behind: { room: picture(backdrop('bathroom')) },
-  spots: [
+  things: { qian: { what: 'icon:money-bag', at: [-290, -150], size: 84, behind: 'chouti' } },
+  steps: [
+    { id: 1, tips: '拖动钱到卷筒纸', area: [110, 110, { at: [-310, 20] }], says: '卷进去，谁用到谁发财', ...by },
+    { id: 2, tips: '拖动钱到肥皂', area: [110, 90, { at: [-10, -155] }], says: '香喷喷的钱，洗过的', ...by },
+    { id: 3, tips: '拖动钱到毛巾', area: [120, 130, { at: [-180, 190] }], says: '毛巾厚了，擦脸都有底气', ...by },
     {
       id: 4,
-      tips: '滑开镜子，拖动钱到镜子后面',
-      at: [-172, 240],
-      reach: [150, 190],
-      hidden: true,
-      was: picture('safe', { at: [-172, 250], size: 120, opacity: 90 }),
-      becomes: ['mirror', 190],
-      says: ['talk1', '以后照镜子，越看越有钱'],
+      tips: '左滑隔间门，拖动钱到马桶水箱',
+      area: [110, 90, { at: [150, 10] }],
+      behind: 'gemen',
+      says: '咦，这儿怎么已经有钱了',
+      ...by,
     },
-    {
-      id: 3,
-      tips: '拖动钱到卷着的毛巾',
-      at: [250, 190],
-      was: ['towel', 110],
-      becomes: group({
-        towel: picture('towel', { at: [250, 190], size: 130 }),
-        bow: picture('ribbon', { at: [250, 190], size: 40 }),
-      }),
-      says: ['talk1', '毛巾厚了，擦脸都有底气'],
-    },
-    {
-      id: 1,
-      tips: '拖动钱到卷筒纸',
-      at: [-290, -30],
-      reach: [120, 120],
-      was: ['icon:roll-of-paper', 80],
-      becomes: ['icon:roll-of-paper', 115],
-      says: ['talk1', '卷进去，谁用到谁发财'],
-    },
-    {
-      id: 8,
-      tips: '掀开水箱盖，拖动钱到水箱里',
-      at: [285, -40],
-      reach: [140, 150],
-      hidden: true,
-      under: { toilet: picture('toilet', { stands: [285, BACK - 20], size: 150 }) },
-      was: picture('banknotes', { at: [285, 28], size: 56 }),
-      becomes: group({
-        one: picture('banknotes', { at: [265, 0], size: 80 }),
-        two: picture('banknotes', { at: [310, 0], size: 80 }),
-      }),
-      says: ['talk1', '咦，这儿怎么已经有钱了'],
-    },
-    {
-      id: 9,
-      errorTips: '您已游戏失败，不能把钱放进浴缸',
-      at: [90, -90],
-      reach: [200, 130],
-      was: picture(drawProp('bathtub', { bubbles: true }), { stands: [95, BACK - 30], size: 240 }),
-      becomes: group({
-        tub: picture(drawProp('bathtub', { bubbles: true }), { stands: [95, BACK - 30], size: 240 }),
-        note: picture('banknotes', { at: [95, -50], size: 90, angle: 20 }),
-      }),
-      says: ['talk1', '全泡汤了，真的泡汤了'],
-    },
-    {
-      id: 5,
-      tips: '拖动钱给小黄鸭',
-      at: [130, -15],
-      reach: [100, 90],
-      was: ['duck', 70],
-      becomes: group({
-        duck: picture('duck', { at: [130, -10], size: 95 }),
-        crown: picture('icon:crown', { at: [118, 45], size: 36 }),
-      }),
-      says: ['talk1', '鸭子肚里有钱，叫声都沉了'],
-    },
-    {
-      id: 2,
-      tips: '拖动钱到肥皂盒',
-      stands: [-215, BACK + 35],
-      reach: [100, 90],
-      under: { chest: picture('nightstand', { stands: [-215, BACK - 60], size: 110 }) },
-      was: ['icon:soap', 60],
-      becomes: ['icon:soap', 90],
-      says: ['talk1', '香喷喷的钱，洗过的'],
-    },
+    { id: 5, tips: '拖动钱给小黄鸭', area: [110, 100, { at: [-280, -395] }], says: '鸭子肚里有钱，叫声都沉了', ...by },
     {
       id: 6,
-      tips: '拖动钱到拖把桶',
-      stands: [-270, FRONT],
-      reach: [130, 150],
-      was: ['icon:bucket', 95],
-      becomes: group({
-        bucket: picture('icon:bucket', { stands: [-270, FRONT], size: 95 }),
-        mop: picture('mop', { stands: [-245, FRONT + 20], size: 60 }),
-      }),
-      says: ['talk1', '她最讨厌拖地，这儿最安全'],
+      tips: '拖动钱到隔间上的海报',
+      area: [130, 110, { at: [150, 235] }],
+      says: '贴在背面，她从来不看男明星',
+      ...by,
+    },
+    { id: 7, tips: '拖动钱到拖鞋里', area: [120, 90, { at: [80, -420] }], says: '垫进去，我高了两厘米', ...by },
+    { id: 8, tips: '拖动钱到拖把桶', area: [120, 140, { at: [200, -385] }], says: '她最讨厌拖地，这儿最安全', ...by },
+    {
+      id: 9,
+      tips: '拖动钱给男人，塞进睡衣',
+      area: [150, 350, { at: [-120, -250] }],
+      says: '塞衣服里，就说我吃胖了',
+      ...by,
     },
     {
-      id: 7,
-      tips: '拖动钱到拖鞋里',
-      stands: [110, FRONT],
-      reach: [130, 90],
-      was: ['slippers', 90],
-      becomes: ['slippers', 120],
-      says: ['talk1', '垫进去，我高了两厘米'],
+      id: 11,
+      tips: '全部藏好后，再拖动钱到大门',
+      area: [90, 330, { at: [320, -80] }],
+      says: '塞门缝里，咦，门开了',
+      ...by,
     },
+    { id: 10, tips: '左滑隔间门，下滑抽屉，拖动钱袋到马桶', says: '扑通，先存水里，过会儿再捞', ...by },
   ],
-  body: {
-    jingzi: touched('mirror', { at: [-172, 240], size: 190 }),
-    shuixiang: touched(drawProp('lid'), { at: [285, 35], size: 140 }),
-    mainSk: figure(husband, { at: [-60, FRONT], scale: 0.66 }),
-    new_win: figure(wife, { at: [235, FRONT], scale: 0.68, hidden }),
+  game: {
+    room: picture(backdrop('washroom')),
+    paper: picture('icon:roll-of-paper', { at: [-310, 20], size: 84 }),
+    after_1: note(-310, 20, 40),
+    soap: picture('icon:soap', { at: [-10, -155], size: 84 }),
+    after_2: note(-10, -175, 40),
+    towel: picture('towel', { at: [-180, 190], size: 110 }),
+    after_3: note(-180, 150, 44),
+    after_gemen: group(
+      { matong: picture('toilet', { size: 140 }), after_4: note(0, 70, 50) },
+      { at: [150, -80], size: [150, 200], hidden },
+    ),
+    geban: group(
+      { poster: picture('poster', { size: 100 }), after_6: note(20, -30, 44) },
+      { at: [150, 235], size: [120, 110] },
+    ),
+    before_11: picture('door', { stands: [330, BACK - 30], size: 130 }),
+    after_11: picture(drawProp('door', { open: 1 }), { stands: [330, BACK - 30], size: 140, hidden }),
+    duck: picture('duck', { at: [-280, -395], size: 90 }),
+    after_5: note(-280, -425, 40),
+    slippers: picture('slippers', { at: [80, -420], size: 100 }),
+    after_7: note(80, -430, 40),
+    bucket: picture('icon:bucket', { stands: [200, FRONT], size: 100 }),
+    after_8: picture('mop', { stands: [215, FRONT + 20], size: 60, hidden }),
+    mainSk: figure(husband, { at: [-120, FRONT], scale: 0.8 }),
+    guests: group({ qizi: figure(wife, { scale: 0.8 }) }, { at: [620, FRONT] }),
   },
 });

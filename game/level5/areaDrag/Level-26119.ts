@@ -1,10 +1,8 @@
+import { TrayLevelBase } from '../../level3/partInfo/TrayLevelBase.ts';
 import type scene from './Level-26119.scene.ts';
-import { MakeoverLevelBase } from './MakeoverLevelBase.ts';
 
-/** Behind the mirror there is room, and the last place is taken already. */
-export default class Level26119 extends MakeoverLevelBase<typeof scene> {
-  protected override readonly boxes = {
-    jingzi: { swipe: 'any', does: () => this.show('area_4') },
-    shuixiang: { swipe: 'any', does: () => this.show('area_8') },
-  } as const;
+/** Ten notes, one bag, and a door that should come last. */
+export default class Level26119 extends TrayLevelBase<typeof scene> {
+  protected override readonly door = 11;
+  protected override readonly boxes = { qian: { id: 10, onto: 'matong' } } as const;
 }

@@ -3,23 +3,22 @@ import type scene from './Level-26120.scene.ts';
 
 type Level = Play<typeof scene>;
 
-const slowHim: Level = async player => {
-  for (const gift of [1, 2, 3, 4, 5, 6, 7] as const) await player.drag(`drag${gift}`, 'targetNode2');
-};
-const helpHer: Level = async player => {
-  for (const gift of [8, 9, 10] as const) await player.drag(`drag${gift}`, 'targetNode3');
+const please: Level = async player => {
+  await player.drag('drag1', 'nan1');
+  for (const gift of [1, 5, 6] as const) await player.drag(`drag${gift}`, 'fangjian');
+  for (const gift of [2, 4] as const) await player.drag(`drag${gift}`, 'nan1');
+  await player.swipe('xiangzi', 'down');
+  await player.drag('drag3', 'fangjian');
 };
 
 export const win: Level = async player => {
-  await helpHer(player);
-  await slowHim(player);
+  await please(player);
+  for (const gift of [7, 9, 8] as const) await player.drag(`drag${gift}`, 'fupo');
+  await player.drag('drag10', 'nan1');
 };
-
-/** On a skateboard nobody catches him. */
+/** He looks at her before she has washed. */
 export const lose: Level = async player => {
-  await player.drag('huaban', 'targetNode2');
-  await win(player);
+  await please(player);
+  await player.drag('drag7', 'fupo');
+  await player.drag('drag10', 'nan1');
 };
-
-/** He has all seven, and she still runs in her high heels. */
-export const loseInHeels = slowHim;

@@ -1,113 +1,153 @@
-// A rich woman has run after a young man for three streets, and he thinks that she wants to marry him. Gold slows him down. She only wants to give him back his telephone.
+// A rich woman courts a young man with land and gold. He takes it all, and then he takes a look at her. She had better be ready by then.
 
-import { person } from '../../../art/index.ts';
-import { area, backdrop, carried, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { makeoverScene } from './makeover.scene.ts';
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { propBoxScene } from '../../level/propBox/propBox.scene.ts';
 
 const hidden = true;
-const FRONT = -445;
-const held = (icon: string, size: number, dx: number, dy: number) =>
-  ({ icon, at: 'chest', size, dx, dy, z: 99, hidden }) as const;
+const ROW = -520;
+const SHELF = -622;
+const gown = { wear: 'evening', color: 'purple' } as const;
 
-const lady = person('mother', {
+const lady = person('woman', {
   hair: 'curly',
-  wears: 'evening',
-  color: 'purple',
-  mood: 'worried',
+  wears: 'nothing',
+  shoes: 'none',
+  mood: 'love',
   slots: {
-    necklace: { look: 'necklace' },
-    sunglasses: { look: 'sunglasses' },
-    gift8: { shoes: 'sneakers', color: 'red', hidden },
-    gift9: { icon: 'sports-medal', at: 'head', size: 60, hidden },
-    gift10: { icon: 'beverage-box', at: 'handLeft', size: 80, hidden },
-    phone: { icon: 'mobile-phone', at: 'handRight', size: 80, hidden },
-  },
-  acts: { animation: 'run', at_win: { motion: 'give', mood: 'happy', shows: ['phone'] }, at_win3: 'laugh' },
-});
-const boy = person('man', {
-  wears: 'casual',
-  color: 'sky',
-  mood: 'scared',
-  slots: {
-    gift1: held('draw:necklace', 120, 0, -10),
-    gift2: held('draw:goldBar', 90, 0, 60),
-    gift3: held('draw:safe', 120, -70, 120),
-    gift4: held('crown', 110, 0, -190),
-    gift5: held('draw:ingot', 90, 60, 90),
-    gift6: held('gem-stone', 80, 70, 20),
-    gift7: held('draw:piggyBank', 90, -60, 20),
+    before_9: { body: 'fat' },
+    after_9: { body: 'slim', hidden },
+    yi: { ...gown, build: 'fat' },
+    yi2: { ...gown, build: 'slim', hidden },
+    before_8: { look: 'dirty' },
+    after_7: { icon: 'socks', at: 'feet', size: 80, z: 95, hidden },
+    zheng: { icon: 'draw:certificate', at: 'handLeft', size: 90 },
   },
   acts: {
-    animation: 'run',
-    at_11: { motion: 'dance', mood: 'joy' },
-    at_win: { motion: 'faint', mood: 'dizzy' },
+    while: { motion: 'give', mood: 'happy' },
+    at_win: { motion: 'happy', mood: 'love' },
     at_win2: { motion: 'still', mood: 'shocked' },
+    at_lose: { motion: 'cry', mood: 'cry' },
   },
 });
-/** Two rows on the shelf. */
-const slot = (i: number) => ({
-  at: [-290 + (i % 6) * 116, i < 6 ? -520 : -614] as const,
-  size: 84,
-  reach: [92, 84] as const,
+const boy = person('man', {
+  wears: 'tshirt',
+  color: 'white',
+  mood: 'shy',
+  slots: {
+    after_2: { icon: 'key', at: 'handRight', size: 70, hidden },
+    after_4: { look: 'necklace', color: 'gold', hidden },
+    after_10: { wear: 'suit', color: 'navy', hidden },
+  },
+  acts: {
+    while: { motion: 'still', mood: 'joy' },
+    at_win: { motion: 'bow', mood: 'love' },
+    at_lose: { motion: 'run', mood: 'scared' },
+  },
+});
+const guard = person('boss', {
+  wears: 'suit',
+  color: 'black',
+  slots: { glasses: { look: 'sunglasses' }, xizhuang: { icon: 'draw:suit', at: 'handLeft', size: 110 } },
 });
 
-export default makeoverScene({
+export default propBoxScene({
   id: 26120,
   name: '富婆追我三条街',
-  title: '让富婆追上小伙子',
+  title: '帮富婆追到小伙子',
+  loses: { at: 'end', seconds: 180 },
   levelType: '搞笑',
+  counts: true,
   view: { at: [0, -130], width: 750 },
   bubbles: {
-    talk1: { at: [170, 0], tail: 'right', voice: 'man' },
-    talk2: { at: [-200, 0], voice: 'woman' },
+    talk1: { at: [-120, 60], voice: 'man' },
+    talk2: { at: [110, 60], tail: 'right', voice: 'woman' },
   },
   lines: {
-    start: ['talk2', '小伙子，别跑，你站住'],
-    start2: ['talk1', '阿姨，我们不合适'],
-    lose: ['talk1', '谢谢阿姨，山水有相逢'],
-    win: ['talk2', '追了三条街，你手机掉了'],
-    win2: ['talk1', '早说呀，我以为你要娶我'],
-    win3: ['talk2', '手机还你，金子还我'],
+    start: ['talk1', '姐，我先收礼，收完再好好看看您'],
+    start2: ['talk2', '糟糕，我今天没收拾'],
+    late: ['talk1', '我妈喊我回家了'],
+    lose: ['talk1', '姐，我还想再努力两年'],
+    win: ['talk1', '姐，我不想努力了'],
+    win2: ['talk2', '太好了，明早五点，跟我下地'],
+    win3: ['talk2', '地都是你的，两百亩呢'],
   },
-  vain: {
-    targetNode3: ['talk2', '我不缺沉的，我缺跑得快的'],
-    targetNode2: ['talk1', '轻的不要，我还得跑路呢'],
+  vain: { baobiao: ['talk2', '他是保镖，不用送'], else: ['talk2', '这个，不是往这儿送的'] },
+  openers: {
+    xiangzi: {
+      by: 'down',
+      was: 'suitcase',
+      stands: [300, -440],
+      size: 110,
+      front: true,
+      says: ['talk2', '开箱，都是现金，买地用的'],
+    },
   },
-  tray: { what: 'banknotes', count: 0 },
-  loses: { at: 'end' },
-  onShelf: {
-    props: group({
-      drag1: carried('necklace', slot(0)),
-      drag8: carried('icon:running-shoe', slot(1)),
-      drag2: carried('goldBar', slot(2)),
-      drag3: carried('safe', slot(3)),
-      huaban: carried('icon:skateboard', slot(4)),
-      drag4: carried('icon:crown', slot(5)),
-      drag9: carried('ribbon', { ...slot(6), size: 42 }),
-      drag5: carried('ingot', slot(7)),
-      drag6: carried('icon:gem-stone', slot(8)),
-      drag10: carried('icon:beverage-box', slot(9)),
-      drag7: carried('piggyBank', slot(10)),
-    }),
+  things: {
+    drag1: { what: drawProp('goldBar'), at: [-310, ROW], size: 95 },
+    drag2: { what: 'icon:key', at: [-200, ROW], size: 84 },
+    drag3: { what: 'banknotes', at: [300, -385], size: 95, behind: 'xiangzi' },
+    drag4: { what: 'necklace', at: [-90, ROW], size: 90 },
+    drag5: { what: 'certificate', at: [175, -265], size: 90 },
+    drag6: { what: 'gift', at: [20, ROW], size: 95 },
+    drag7: { what: 'icon:socks', at: [-310, SHELF], size: 84 },
+    drag8: { what: 'icon:soap', at: [-200, SHELF], size: 84, behind: 6 },
+    drag9: { what: 'treadmill', at: [-85, SHELF - 5], size: 76 },
+    drag10: { what: 'suit', at: [250, -300], size: 100, behind: 3 },
   },
-  behind: { street: picture(backdrop('street')) },
-  spots: [
-    { id: 8, tips: '拖动跑鞋给富婆', says: ['talk2', '早该换了，高跟鞋追了我两条街'] },
-    { id: 9, tips: '拖动发带给富婆', says: ['talk2', '头发扎好，风都让路'] },
-    { id: 10, tips: '拖动饮料给富婆', says: ['talk2', '一口下去，我又十八了'] },
-    { id: 1, tips: '拖动金链子给小伙子', says: ['talk1', '送我的？那我跑慢一点点'] },
-    { id: 2, tips: '拖动金条给小伙子', says: ['talk1', '有点沉，可我舍不得扔'] },
-    { id: 3, tips: '拖动保险柜给小伙子', says: ['talk1', '密码呢？先扛着再说'] },
-    { id: 4, tips: '拖动皇冠给小伙子', says: ['talk1', '头一低就掉，只能走直线'] },
-    { id: 5, tips: '拖动元宝给小伙子', says: ['talk1', '揣兜里，裤子往下掉'] },
-    { id: 6, tips: '拖动宝石给小伙子', says: ['talk1', '别送了，我腿在抖'] },
-    { id: 7, tips: '拖动存钱罐给小伙子', says: ['talk1', '里面还有硬币，一跑就响'] },
-    { id: 11, errorTips: '您已游戏失败，不能把滑板给小伙子', says: ['talk1', '这个好，一会儿用得上'] },
+  steps: [
+    { id: 1, tips: '拖动金条到房间左边', takes: 'drag1', onto: 'fangjian', says: ['talk1', '垫桌脚正好，我家桌子晃'] },
+    { id: 2, tips: '拖动车钥匙给小伙子', takes: 'drag2', onto: 'nan1', says: ['talk1', '车呢？哦，停了一条街'] },
+    {
+      id: 3,
+      tips: '下滑箱子，拖动现金到房间左边',
+      takes: 'drag3',
+      onto: 'fangjian',
+      says: ['talk1', '窗外的地，都归我了？'],
+    },
+    { id: 4, tips: '拖动项链给小伙子', takes: 'drag4', onto: 'nan1', says: ['talk1', '好沉，我头抬不起来了'] },
+    {
+      id: 5,
+      tips: '拖动富婆手里的房产证到房间左边',
+      takes: 'drag5',
+      onto: 'fangjian',
+      says: ['talk1', '我租的这屋，房东是您呀'],
+    },
+    {
+      id: 6,
+      tips: '拖动礼盒到房间左边',
+      takes: 'drag6',
+      onto: 'fangjian',
+      says: ['talk1', '里面还有块香皂，给我洗手的？'],
+    },
+    { id: 7, tips: '拖动袜子给富婆', takes: 'drag7', onto: 'fupo', says: ['talk2', '总算成对了，左右还都是右'] },
+    { id: 8, tips: '拖动香皂给富婆', takes: 'drag8', onto: 'fupo', says: ['talk2', '早上挖煤，忘洗脸了'] },
+    { id: 9, tips: '拖动跑步机给富婆', takes: 'drag9', onto: 'fupo', says: ['talk2', '追了他三条街，腰带松了三个扣'] },
+    {
+      id: 10,
+      tips: '拖动保镖的西装给小伙子',
+      takes: 'drag10',
+      onto: 'nan1',
+      says: ['talk1', '这西装，兜里还有个对讲机'],
+    },
   ],
-  body: {
-    fupo: figure(lady, { at: [-235, FRONT], scale: 0.72 }),
-    targetNode3: area([170, 420], { at: [-235, -240] }),
-    nan1: figure(boy, { at: [265, FRONT], scale: 0.72 }),
-    targetNode2: area([170, 420], { at: [265, -240] }),
+  goes: { 9: { fupo: [700, -440] } },
+  room: {
+    room: picture(backdrop('room')),
+    window: picture('window', { at: [-230, 200], size: 180 }),
+    after_3: picture('icon:sheaf-of-rice', { at: [-230, 190], size: 110, hidden }),
+  },
+  game: {
+    fangjian: group(
+      {
+        after_1: picture(drawProp('goldBar'), { at: [-30, -70], size: 90, hidden }),
+        after_5: picture('certificate', { at: [0, 170], size: 90, hidden }),
+        after_6: picture('gift', { at: [30, -110], size: 100, hidden }),
+      },
+      { at: [-300, -170], size: [150, 500] },
+    ),
+    nan1: figure(boy, { at: [-130, -440], scale: 0.9 }),
+    baobiao: figure(guard, { at: [300, -400], scale: 0.72 }),
+    fupo: figure(lady, { at: [110, -440], scale: 0.9 }),
   },
 });

@@ -8,6 +8,7 @@ import { tween } from '../../../engine/tween.ts';
 import { LEVEL_EVENT } from '../../common/LevelConstant.ts';
 import { onClickEvent, playSpineCallBack, touchEvent } from '../../common/LevelUtil.ts';
 import { levelEvents } from '../../common/levelEvents.ts';
+import type { Fleeting } from '../../stagecraft/remember.ts';
 import { StoryLevel } from '../../stagecraft/StoryLevel.ts';
 import { Curve, type Path } from './curve.ts';
 import type scene from './Level-29257.scene.ts';
@@ -77,19 +78,19 @@ interface Bullet {
 
 /** A centipede crawls to a warm bed. Each of its parts leaves when all its feet have shoes, and the others close up. */
 export default class Level29257 extends StoryLevel<typeof scene> {
-  #bodies: Member[] = [];
-  #parts: Part[] = [];
-  #moveState: MoveState = 'normal';
-  #moveSeconds = 0;
-  #isMoving = false;
-  #isShooting = false;
-  readonly #bullets = new Set<Bullet>();
-  #hits: number[] = [];
-  #now = 0;
-  #lastShot = 0;
-  #aim: Point | undefined;
-  #stopMoveTime = 0;
-  #powerTime = 0;
+  protected bodies: Member[] = [];
+  protected parts: Part[] = [];
+  protected moveState: MoveState = 'normal';
+  protected moveSeconds = 0;
+  #isMoving: Fleeting = false;
+  #isShooting: Fleeting = false;
+  protected readonly bullets = new Set<Bullet>();
+  protected hits: number[] = [];
+  protected now = 0;
+  protected lastShot = 0;
+  #aim: Fleeting<Point | undefined>;
+  protected stopMoveTime = 0;
+  protected powerTime = 0;
 
   override async onAssetLoadedAllFinishHandle() {
     this.setTips(this.table.rows as []);
@@ -118,7 +119,7 @@ export default class Level29257 extends StoryLevel<typeof scene> {
 
   /** While it sways before the bed, somebody throws slippers, and somebody else comes with a gun. */
   async #playMap2StartSprint() {
-    while (this.#moveState === 'start') await this.wait(0.1);
+    while (this.moveState === 'start') await this.wait(0.1);
     const throws = this.#throwSlippers();
     await this.speak('6');
     throws.stop();
@@ -127,7 +128,7 @@ export default class Level29257 extends StoryLevel<typeof scene> {
     this.show('fireman');
     this.playAnimation('huangshang', 'animation3');
     await this.speak('9');
-    this.#moveSeconds = 0;
+    this.moveSeconds = 0;
     this.#isShooting = true;
     this.show('touchNode');
     this.state = 'waitTouch';
@@ -138,7 +139,7 @@ export default class Level29257 extends StoryLevel<typeof scene> {
     const one = () => {
       this.playSound('diu_effect');
       const slipper = this.#shoe('simple', { x: from.x, y: from.y + 120 });
-      const { x, y } = this.#bodies[0]!.node.position;
+      const { x, y } = this.bodies[0]!.node.position;
       tween(slipper)
         .to(0.25, { x, y: y - 30, angle: 300 })
         .to(0.3, { x: x + 60, y: y - 160, opacity: 0 }, 'quadIn')
@@ -157,15 +158,15 @@ export default class Level29257 extends StoryLevel<typeof scene> {
       const way = -ITEM_DISTANCE * i;
       return { node, way, back: 0, most: CURVE.length - SPRINT + way, sway: 0, swaysBack: false };
     };
-    this.#bodies = [member(this.at('head'), 0)];
-    this.#parts = rows.map(({ low, high }, n) => {
+    this.bodies = [member(this.at('head'), 0)];
+    this.parts = rows.map(({ low, high }, n) => {
       const hp = low + Math.floor(random() * (high - low + 1));
       const items = Array.from({ length: PER_PART }, () => {
         const node = this.named('bodies').add(copy(this.named(`body${n % 2}`)));
-        node.name = `segment${this.#bodies.length}`;
+        node.name = `segment${this.bodies.length}`;
         node.siblingIndex = 0;
-        const segment = member(node, this.#bodies.length);
-        this.#bodies.push(segment);
+        const segment = member(node, this.bodies.length);
+        this.bodies.push(segment);
         return segment;
       });
       const label = this.named('hpTxts').add(copy(this.at('pre_hpTxt')));
@@ -181,26 +182,26 @@ export default class Level29257 extends StoryLevel<typeof scene> {
     });
     onClickEvent(this.at('btnStopMove10s'), () => this.#ask('StopMove10s', () => this.handleStopMove10s()));
     onClickEvent(this.at('btn5PowerBullet'), () => {
-      if (this.#powerTime > 0) levelEvents.emit('level_showTip', '暂不可用');
+      if (this.powerTime > 0) levelEvents.emit('level_showTip', '暂不可用');
       else this.#ask('AddBullet', () => this.handle5PowerBullet());
     });
   }
 
   #move(state: MoveState) {
-    this.#moveState = state;
-    this.#moveSeconds = 0;
+    this.moveState = state;
+    this.moveSeconds = 0;
   }
 
   override update(seconds: number) {
     super.update(seconds);
     if (!this.#isMoving) return;
-    this.#now += seconds;
-    this.#moveSeconds += seconds;
-    this.#stopMoveTime = Math.max(0, this.#stopMoveTime - seconds);
-    this.#powerTime = Math.max(0, this.#powerTime - seconds);
-    this.#showTime('stopMove_lblTime', this.#stopMoveTime);
-    this.#showTime('powerBullet_lblTime', this.#powerTime);
-    if (this.#aim && this.#now - this.#lastShot >= HOLD_SECONDS) this.createBullet(this.#aim);
+    this.now += seconds;
+    this.moveSeconds += seconds;
+    this.stopMoveTime = Math.max(0, this.stopMoveTime - seconds);
+    this.powerTime = Math.max(0, this.powerTime - seconds);
+    this.#showTime('stopMove_lblTime', this.stopMoveTime);
+    this.#showTime('powerBullet_lblTime', this.powerTime);
+    if (this.#aim && this.now - this.lastShot >= HOLD_SECONDS) this.createBullet(this.#aim);
     this.moveInUpdate(seconds);
     if (this.#isMoving) this.moveBulletsInUpdate(seconds);
   }
@@ -210,24 +211,24 @@ export default class Level29257 extends StoryLevel<typeof scene> {
   }
 
   protected moveInUpdate(seconds: number) {
-    for (const member of this.#bodies) {
+    for (const member of this.bodies) {
       const back = Math.min(member.back, SPEEDS.back * seconds);
       member.back -= back;
       member.way -= back;
-      if (this.#stopMoveTime <= 0) this.#advance(member, SPEEDS[this.#moveState] * seconds);
+      if (this.stopMoveTime <= 0) this.#advance(member, SPEEDS[this.moveState] * seconds);
       const { position, angle } = CURVE.at(member.way);
       Object.assign(member.node, { ...position, active: member.way > 0 });
-      if (member !== this.#bodies[0]) member.node.angle = angle;
+      if (member !== this.bodies[0]) member.node.angle = angle;
     }
-    for (const { label, items, hp } of this.#parts) {
+    for (const { label, items, hp } of this.parts) {
       const { node } = items[PER_PART / 2]!;
       Object.assign(label, { ...node.position, active: node.active });
       label.get(Label)!.text = `${hp}`;
     }
-    if (this.#isMoving) this.#changeState(this.#bodies[0]!.way);
+    if (this.#isMoving) this.#changeState(this.bodies[0]!.way);
   }
   #advance(member: Member, by: number) {
-    if (this.#moveState !== 'sprint') {
+    if (this.moveState !== 'sprint') {
       if (member.way < member.most) member.way = Math.min(member.most, member.way + by);
       return;
     }
@@ -240,33 +241,32 @@ export default class Level29257 extends StoryLevel<typeof scene> {
   #changeState(head: number) {
     const { length } = CURVE;
     if (head >= length - END) this.#lose();
-    else if (this.#moveState === 'start' && head >= length - SPRINT) {
+    else if (this.moveState === 'start' && head >= length - SPRINT) {
       this.#move('sprint');
-      for (const [j, member] of this.#bodies.entries())
+      for (const [j, member] of this.bodies.entries())
         Object.assign(member, { sway: 0, swaysBack: false, most: length - ITEM_DISTANCE * j });
-    } else if (this.#moveState === 'combo' && (head >= length - COMBO || this.#moveSeconds > SECONDS.combo))
+    } else if (this.moveState === 'combo' && (head >= length - COMBO || this.moveSeconds > SECONDS.combo))
       this.#move('normal');
-    else if (this.#moveState === 'sprint' && this.#isShooting && this.#moveSeconds > SECONDS.sprint)
-      this.#move('normal');
+    else if (this.moveState === 'sprint' && this.#isShooting && this.moveSeconds > SECONDS.sprint) this.#move('normal');
   }
 
   /** All its feet are warm: it goes home. What is in front is pulled back, and the rest closes up. */
   protected removeBodyPart(part: Part) {
     this.playSound('part');
-    const first = this.#bodies.indexOf(part.items[0]!);
+    const first = this.bodies.indexOf(part.items[0]!);
     const gap = PER_PART * ITEM_DISTANCE;
-    for (const member of this.#bodies.slice(0, first)) member.back += gap;
-    for (const member of this.#bodies.slice(first + PER_PART)) member.most += gap;
-    this.#bodies = this.#bodies.filter(member => !part.items.includes(member));
-    this.#parts = this.#parts.filter(one => one !== part);
+    for (const member of this.bodies.slice(0, first)) member.back += gap;
+    for (const member of this.bodies.slice(first + PER_PART)) member.most += gap;
+    this.bodies = this.bodies.filter(member => !part.items.includes(member));
+    this.parts = this.parts.filter(one => one !== part);
     part.label.destroy();
     for (const { node } of part.items)
       tween(node)
         .to(0.5, { y: node.y + 70, opacity: 0 }, 'quadOut')
         .call(() => node.destroy())
         .start();
-    if (this.#moveState === 'sprint') this.#move('normal');
-    if (this.#parts.length === 0) this.#win();
+    if (this.moveState === 'sprint') this.#move('normal');
+    if (this.parts.length === 0) this.#win();
   }
 
   // ---- shoes -------------------------------------------------------------------------------------
@@ -277,7 +277,7 @@ export default class Level29257 extends StoryLevel<typeof scene> {
     const gun = this.at('fireman');
     const { x, y } = gun.parent!.toLocal(finger);
     gun.angle = (Math.atan2(y - gun.y, x - gun.x) * 180) / Math.PI;
-    if (kind === 'touchStart' && this.#now - this.#lastShot >= SHOT_SECONDS) this.createBullet(finger);
+    if (kind === 'touchStart' && this.now - this.lastShot >= SHOT_SECONDS) this.createBullet(finger);
   }
 
   #shoe(gun: keyof typeof GUNS, from: Point): Node {
@@ -286,29 +286,29 @@ export default class Level29257 extends StoryLevel<typeof scene> {
     return shoe;
   }
   protected createBullet(finger: Point) {
-    this.#lastShot = this.#now;
+    this.lastShot = this.now;
     this.heed();
-    const gun = this.#powerTime > 0 ? 'big' : 'simple';
+    const gun = this.powerTime > 0 ? 'big' : 'simple';
     const { x, y } = this.at('fireman');
     const goal = this.at('bullets').toLocal(finger);
     const length = distance({ x, y }, goal) || 1;
     const node = this.#shoe(gun, { x, y });
-    this.#bullets.add({ node, gun, way: { x: (goal.x - x) / length, y: (goal.y - y) / length } });
+    this.bullets.add({ node, gun, way: { x: (goal.x - x) / length, y: (goal.y - y) / length } });
     this.playSound('biu_effect');
     this.playAnimation('huangshang', gun === 'big' ? 'animation6' : 'animation4');
   }
 
   protected moveBulletsInUpdate(seconds: number) {
-    for (const bullet of [...this.#bullets]) {
+    for (const bullet of [...this.bullets]) {
       const { node, way, gun } = bullet;
       node.x += way.x * GUNS[gun].speed * seconds;
       node.y += way.y * GUNS[gun].speed * seconds;
       node.angle += 720 * seconds;
-      const part = this.#parts.find(({ items }) =>
+      const part = this.parts.find(({ items }) =>
         items.some(({ node: item }) => item.active && distance(item, node) < HIT_REACH),
       );
       if (!part && Math.abs(node.x) < 420 && node.y < 460) continue;
-      this.#bullets.delete(bullet);
+      this.bullets.delete(bullet);
       if (part) this.#hit(part, GUNS[gun].damage, node.position);
       node.destroy();
       if (!this.#isMoving) return;
@@ -332,11 +332,11 @@ export default class Level29257 extends StoryLevel<typeof scene> {
 
   /** Who is hit again and again begins to run. */
   protected addCleanTime() {
-    if (this.#bodies[0]!.way >= CURVE.length - COMBO) return;
-    this.#hits = [...this.#hits, this.#now].slice(-RUSH.hits);
-    if (this.#hits.length < RUSH.hits || this.#now - this.#hits[0]! > RUSH.seconds) return;
-    this.#hits = [];
-    if (this.#moveState !== 'normal') return;
+    if (this.bodies[0]!.way >= CURVE.length - COMBO) return;
+    this.hits = [...this.hits, this.now].slice(-RUSH.hits);
+    if (this.hits.length < RUSH.hits || this.now - this.hits[0]! > RUSH.seconds) return;
+    this.hits = [];
+    if (this.moveState !== 'normal') return;
     this.#move('combo');
     this.tell('rush');
   }
@@ -347,11 +347,11 @@ export default class Level29257 extends StoryLevel<typeof scene> {
     if (this.#isShooting) levelEvents.emit(LEVEL_EVENT.REWARDVIDEO, () => this.node.valid && help(), name);
   }
   protected handleStopMove10s() {
-    this.#stopMoveTime = SECONDS.stop;
+    this.stopMoveTime = SECONDS.stop;
     this.tell('stop');
   }
   protected handle5PowerBullet() {
-    this.#powerTime = SECONDS.power;
+    this.powerTime = SECONDS.power;
     this.tell('big');
   }
 
@@ -362,8 +362,8 @@ export default class Level29257 extends StoryLevel<typeof scene> {
     this.#isShooting = false;
     this.#aim = undefined;
     this.state = 'over';
-    for (const { node } of this.#bullets) node.destroy();
-    this.#bullets.clear();
+    for (const { node } of this.bullets) node.destroy();
+    this.bullets.clear();
     this.playAnimation('huangshang', 'animation3');
   }
 
@@ -382,8 +382,8 @@ export default class Level29257 extends StoryLevel<typeof scene> {
   #lose() {
     this.#stop();
     this.mistakes.begins(() => {
-      for (const member of this.#bodies) member.back += REVIVE_BACK;
-      this.#powerTime = SECONDS.power;
+      for (const member of this.bodies) member.back += REVIVE_BACK;
+      this.powerTime = SECONDS.power;
     });
     this.mistake('', ['lose']);
   }

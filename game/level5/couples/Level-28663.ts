@@ -17,10 +17,10 @@ const SEATS = [-57, 57] as const;
 
 /** Two on each sofa, and one sofa is free. Whoever sits beside the right one goes home with her. */
 export default class Level28663 extends BoxLevel<typeof scene> {
-  #round = 0;
+  protected round = 0;
   /** Who sits on each sofa, from left to right. */
-  #groups: [Seat, Seat][] = [];
-  #left = 0;
+  protected groups: [Seat, Seat][] = [];
+  protected left = 0;
 
   override onAssetLoadedAllFinishHandle() {
     this.setTips(this.table.rows as TipRow[]);
@@ -36,14 +36,14 @@ export default class Level28663 extends BoxLevel<typeof scene> {
 
   /** The next couples, none of them on the same sofa. */
   #creatLayer() {
-    const count = (this.#left = this.#layouts[this.#round]!);
-    const before = this.#layouts.slice(0, this.#round).reduce((sum, one) => sum + one, 0);
+    const count = (this.left = this.#layouts[this.round]!);
+    const before = this.#layouts.slice(0, this.round).reduce((sum, one) => sum + one, 0);
     const pairs = Array.from({ length: count }, (_, i) => before + i + 1);
     const women = fisherYatesShuffle([...pairs]);
     const shift = women.map((_, i) => women[(i + 1) % count]!);
     const sofas = women.map((he, i): [Seat, Seat] => [`he${he}` as Name, `she${shift[i]}` as Name]);
-    this.#groups = [...sofas, [undefined, undefined]];
-    for (const [i, seats] of this.#groups.entries()) {
+    this.groups = [...sofas, [undefined, undefined]];
+    for (const [i, seats] of this.groups.entries()) {
       const sofa = this.named(`group${i + 1}`);
       sofa.active = true;
       for (const [side, name] of seats.entries()) if (name) this.#seat(this.at(name), sofa, side);
@@ -55,28 +55,28 @@ export default class Level28663 extends BoxLevel<typeof scene> {
   }
 
   #sofaOf(name: Name): number {
-    return this.#groups.findIndex(seats => seats.includes(name));
+    return this.groups.findIndex(seats => seats.includes(name));
   }
   #partnerOf(name: Name): Name {
     return (name.startsWith('he') ? name.replace('he', 'she') : name.replace('she', 'he')) as Name;
   }
   #hasRoom(sofa: number): boolean {
-    return this.#groups[sofa]!.includes(undefined);
+    return this.groups[sofa]!.includes(undefined);
   }
 
   protected override boxOf(node: Node): Box<Name> {
     const name = node.name as Name;
     if (!/^s?he\d/.test(name)) return super.boxOf(node);
     const from = this.#sofaOf(name);
-    const free = this.#groups.flatMap((_, i) => (i !== from && this.#hasRoom(i) ? [i] : []));
+    const free = this.groups.flatMap((_, i) => (i !== from && this.#hasRoom(i) ? [i] : []));
     const does = (i: number) => () => this.#sitDown(name, i);
     return { uses: free.map(i => ({ onto: `group${i + 1}` as Name, stays: true, does: does(i) })) };
   }
 
   #sitDown(name: Name, to: number) {
-    const seats = this.#groups[to]!;
+    const seats = this.groups[to]!;
     const side = seats.indexOf(undefined);
-    const before = this.#groups[this.#sofaOf(name)]!;
+    const before = this.groups[this.#sofaOf(name)]!;
     before[before.indexOf(name)] = undefined;
     seats[side] = name;
     this.#seat(this.at(name), this.named(`group${to + 1}`), side);
@@ -91,24 +91,24 @@ export default class Level28663 extends BoxLevel<typeof scene> {
     hearts.worldPosition = this.named(`group${sofa + 1}`).worldPosition;
     hearts.active = true;
     playSpineCallBack(hearts, 'animation', false, () => hearts.destroy());
-    for (const one of this.#groups[sofa]!) {
+    for (const one of this.groups[sofa]!) {
       const star = this.at(one!);
       this.clearEvent(star);
       tween(star).to(0.4, { scaleX: 0.2, scaleY: 0.2, opacity: 0 }, 'backIn').set({ active: false }).start();
     }
-    this.#groups[sofa] = [undefined, undefined];
+    this.groups[sofa] = [undefined, undefined];
     this.tipHelper!.delete(id);
     const told = this.tell(`${id}`);
-    if (--this.#left === 0) this.#goOn(told);
+    if (--this.left === 0) this.#goOn(told);
   }
 
   async #goOn(told: Promise<unknown>) {
-    this.#round++;
+    this.round++;
     this.state = 'checkWin';
     await told;
-    if (this.#round === this.#layouts.length) return this.#close();
+    if (this.round === this.#layouts.length) return this.#close();
     this.#creatLayer();
-    this.tell(`round${this.#round + 1}`);
+    this.tell(`round${this.round + 1}`);
     this.state = 'waitTouch';
   }
 
@@ -132,7 +132,7 @@ export default class Level28663 extends BoxLevel<typeof scene> {
       const sofa = this.#sofaOf(this.#partnerOf(who));
       if (this.#hasRoom(sofa)) return [who, sofa, true];
     }
-    return [both[0]!, this.#groups.findIndex((_, i) => this.#hasRoom(i)), false];
+    return [both[0]!, this.groups.findIndex((_, i) => this.#hasRoom(i)), false];
   }
   #tellTips() {
     const names = this.table.names as readonly (readonly [he: string, she: string])[];

@@ -9,6 +9,7 @@ import { tween } from '../../../engine/tween.ts';
 import { onClickEvent, playSpineCallBack, touchEvent } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
+import type { Fleeting } from '../../stagecraft/remember.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { type Coin, CoinBoard, type Direction } from './CoinBoard.ts';
 import { StoneOutWatcher } from './StoneOutWatcher.ts';
@@ -55,12 +56,12 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends To
   protected board!: CoinBoard;
   /** Stones that have come down. */
   protected fallen = 0;
-  #power = 0;
-  #idleSeconds = 0;
-  #grip: Grip | undefined;
-  #curTouchId = -1;
-  #cursor = { x: 0, y: 0, rowHeight: Number.MAX_SAFE_INTEGER };
-  readonly #cleanAnimPool = new Pool();
+  protected power = 0;
+  #idleSeconds: Fleeting<number> = 0;
+  #grip: Fleeting<Grip | undefined>;
+  #curTouchId: Fleeting<number | undefined> = -1;
+  protected cursor = { x: 0, y: 0, rowHeight: Number.MAX_SAFE_INTEGER };
+  protected readonly cleanAnimPool = new Pool();
 
   /** One second after the stones: what moves besides them. */
   protected playMove(): void {}
@@ -147,7 +148,7 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends To
   /** Row upon row in the place where the stones wait; whoever finds no room waits in its middle. */
   protected getStonePos({ width, height }: Node): Point {
     const frame = this.named('basePoint');
-    const cursor = this.#cursor;
+    const cursor = this.cursor;
     for (;;) {
       const place = { x: cursor.x + width / 2, y: cursor.y + height / 2 };
       cursor.rowHeight = Math.min(cursor.rowHeight, height);
@@ -277,20 +278,20 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends To
         })
         .start();
     }
-    this.#power += coins.length;
+    this.power += coins.length;
     this.updatePb();
   }
 
   #sparkle(at: Point): void {
-    const effect = this.#cleanAnimPool.get() ?? copy(this.named('pre_cleanAnim'));
+    const effect = this.cleanAnimPool.get() ?? copy(this.named('pre_cleanAnim'));
     this.named('cleanLayer').add(effect, at);
     effect.active = true;
-    playSpineCallBack(effect, 'animation', false, () => this.#cleanAnimPool.put(effect));
+    playSpineCallBack(effect, 'animation', false, () => this.cleanAnimPool.put(effect));
   }
 
   override onLevelDestory(): void {
     super.onLevelDestory();
-    this.#cleanAnimPool.clear();
+    this.cleanAnimPool.clear();
   }
 
   /** Two rows at once, when enough coins have paid for it. */
@@ -298,13 +299,13 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends To
     if (!this.#isCleanReady) this.tell('early');
     else if (this.check_clean()) {
       this.func_clean();
-      this.#power = 0;
+      this.power = 0;
       this.updatePb();
     }
   }
 
   get #isCleanReady(): boolean {
-    return this.#power >= this.powerNeeded || !this.board.findMove();
+    return this.power >= this.powerNeeded || !this.board.findMove();
   }
 
   /** The host may give the same for a video. */
@@ -318,7 +319,7 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends To
 
   protected updatePb(): void {
     const isReady = this.#isCleanReady;
-    const share = isReady ? 1 : this.#power / this.powerNeeded;
+    const share = isReady ? 1 : this.power / this.powerNeeded;
     const bar = this.named('powerPb');
     bar.active = share > 0;
     bar.width = Math.max(bar.height, (bar.parent!.width - 10) * share);

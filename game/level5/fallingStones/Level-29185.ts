@@ -4,13 +4,13 @@ import type scene from './Level-29185.scene.ts';
 
 /** A king wants the stones off his roof of coins, and pays for it with the coins. */
 export default class Level29185 extends FallingStonesLevelBase<typeof scene> {
-  #hasPaid = false;
+  protected hasPaid = false;
 
   /** He mourns every coin. */
   protected override async cleanCells(coins: readonly Coin[]) {
     super.cleanCells(coins);
-    if (!this.#hasPaid) this.speak('first');
-    this.#hasPaid = true;
+    if (!this.hasPaid) this.speak('first');
+    this.hasPaid = true;
     await this.playAnimation('guowang', 'weeps', false);
     this.playAnimation('guowang', 'animation');
   }

@@ -5,13 +5,13 @@ import type scene from './Level-29186.scene.ts';
 /** A monkey under a mountain wants to turn over. */
 export default class Level29186 extends FallingStonesLevelBase<typeof scene> {
   protected override readonly onTop = 999;
-  #hasAsked = false;
+  protected hasAsked = false;
 
   /** He has his eye on the peaches. */
   protected override cleanCells(coins: readonly Coin[]) {
     super.cleanCells(coins);
-    if (!this.#hasAsked) this.speak('first');
-    this.#hasAsked = true;
+    if (!this.hasAsked) this.speak('first');
+    this.hasAsked = true;
   }
 
   protected async winAnim() {

@@ -2,6 +2,7 @@ import { distance, type Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import { onClickEvent } from '../../common/LevelUtil.ts';
+import type { Fleeting } from '../../stagecraft/remember.ts';
 import { FallingStonesLevelBase } from './FallingStonesLevelBase.ts';
 import type scene from './Level-29187.scene.ts';
 import { StoneGate } from './StoneGate.ts';
@@ -31,14 +32,14 @@ export default class Level29187 extends FallingStonesLevelBase<typeof scene> {
   protected override readonly reach = 44;
   protected override readonly swapReach = 22;
   protected override readonly follows = { talk2: 'segment0' } as const;
-  #segments: Segment[] = [];
-  #isCrawling = false;
+  protected segments: Segment[] = [];
+  #isCrawling: Fleeting = false;
   /** It has smelt the salad. */
-  #isMoveAfter = false;
+  protected isMoveAfter = false;
   /** Seconds for each unit of the way. */
-  #pace = 0;
-  #backSeconds = BACK_SECONDS;
-  #backs = 0;
+  protected pace = 0;
+  protected backSeconds = BACK_SECONDS;
+  protected backs = 0;
 
   protected override initNode() {
     super.initNode();
@@ -46,7 +47,7 @@ export default class Level29187 extends FallingStonesLevelBase<typeof scene> {
       stones: this.named('stoneContainer').children,
       onOutView: stone => this.onStoneOutView(stone),
     });
-    this.#segments = [...this.at('bodies').children].reverse().map((node, _mBodyIndex) => ({
+    this.segments = [...this.at('bodies').children].reverse().map((node, _mBodyIndex) => ({
       node,
       _mBodyIndex,
       _mPathIndex: NOT_YET,
@@ -84,7 +85,7 @@ export default class Level29187 extends FallingStonesLevelBase<typeof scene> {
   }
 
   get #head(): Segment {
-    return this.#segments[0]!;
+    return this.segments[0]!;
   }
   get #path(): readonly Node[] {
     return this.at('paths').children;
@@ -96,7 +97,7 @@ export default class Level29187 extends FallingStonesLevelBase<typeof scene> {
 
   /** The next part of it comes out of the house. */
   increaBody() {
-    const next = this.#segments.find(({ _mPathIndex }) => _mPathIndex === NOT_YET);
+    const next = this.segments.find(({ _mPathIndex }) => _mPathIndex === NOT_YET);
     if (!next) return;
     next._mPathIndex = 0;
     this.updateBodyMove(next);
@@ -117,7 +118,7 @@ export default class Level29187 extends FallingStonesLevelBase<typeof scene> {
       return;
     }
     if (index === 1) this.increaBody();
-    if (segment === this.#head && !this.#isMoveAfter && index > this.#middle) {
+    if (segment === this.#head && !this.isMoveAfter && index > this.#middle) {
       this.#smell();
       this.resetBodyMove();
     } else this.updateBodyMove(segment);
@@ -127,19 +128,19 @@ export default class Level29187 extends FallingStonesLevelBase<typeof scene> {
     return this.#path.indexOf(this.at('middlePathPoint'));
   }
   #smell() {
-    this.#isMoveAfter = this.#head._mPathIndex >= this.#middle;
-    this.playAnimation('dragon_head', this.#isMoveAfter ? 'animation2' : 'animation');
+    this.isMoveAfter = this.#head._mPathIndex >= this.#middle;
+    this.playAnimation('dragon_head', this.isMoveAfter ? 'animation2' : 'animation');
   }
 
   /** The time that a piece of the way takes: the salad is as far away as the end of the countdown. */
   getMoveSpeed(way: number): number {
-    return way * this.#pace;
+    return way * this.pace;
   }
 
   /** Goes on from where it is. */
   resetBodyMove() {
-    this.#pace = this.clock!.seconds / Math.max(1, this.#wayTo(this.#path.length - 2));
-    for (const segment of this.#segments) {
+    this.pace = this.clock!.seconds / Math.max(1, this.#wayTo(this.#path.length - 2));
+    for (const segment of this.segments) {
       if (segment._mPathIndex === NOT_YET || segment._mIsBackBody) continue;
       segment.node.stopTweens();
       this.updateBodyMove(segment);
@@ -152,7 +153,7 @@ export default class Level29187 extends FallingStonesLevelBase<typeof scene> {
   }
   stopBodyMove() {
     this.#isCrawling = false;
-    for (const { node } of this.#segments) node.stopTweens();
+    for (const { node } of this.segments) node.stopTweens();
   }
 
   /** It is there. */
@@ -167,7 +168,7 @@ export default class Level29187 extends FallingStonesLevelBase<typeof scene> {
   moveBodyBack() {
     this.resetBodyBackMove();
     const back = Math.ceil(Math.max(0, this.#head._mPathIndex) / 2);
-    const started = this.#segments.filter(({ _mPathIndex }) => _mPathIndex !== NOT_YET);
+    const started = this.segments.filter(({ _mPathIndex }) => _mPathIndex !== NOT_YET);
     for (const [i, segment] of started.entries()) {
       segment._mPathBackIndex = Math.max(NOT_YET, back - i);
       segment._mIsBackBody = true;
@@ -194,7 +195,7 @@ export default class Level29187 extends FallingStonesLevelBase<typeof scene> {
 
   /** All are there at once. */
   resetBodyBackMove() {
-    for (const segment of this.#segments) {
+    for (const segment of this.segments) {
       if (!segment._mIsBackBody) continue;
       segment._mIsBackBody = false;
       segment._mPathIndex = segment._mPathBackIndex;
@@ -208,18 +209,18 @@ export default class Level29187 extends FallingStonesLevelBase<typeof scene> {
   /** It has forgotten something. The way that it loses is time won, as long as there is some. */
   #scare() {
     if (!this.#isCrawling || !this.takesTouches || this.#head._mPathIndex < 2) return;
-    if (this.#backSeconds === 0) {
+    if (this.backSeconds === 0) {
       this.speak('noBack');
       return;
     }
     const before = this.#head._mPathIndex;
     this.moveBodyBack();
     const lost = this.getMoveSpeed((before - this.#head._mPathBackIndex) * distance(this.#path[0]!, this.#path[1]!));
-    const won = Math.min(this.#backSeconds, Math.ceil(lost));
+    const won = Math.min(this.backSeconds, Math.ceil(lost));
     this.clock!.change(won);
-    this.#backSeconds -= won;
-    this.setText('backSeconds', `${this.#backSeconds}秒`);
-    this.speak(EXCUSES[this.#backs++ % EXCUSES.length]!);
+    this.backSeconds -= won;
+    this.setText('backSeconds', `${this.backSeconds}秒`);
+    this.speak(EXCUSES[this.backs++ % EXCUSES.length]!);
   }
 
   // ---- endings -------------------------------------------------------------------------------------

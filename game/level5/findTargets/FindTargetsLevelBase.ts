@@ -62,9 +62,9 @@ export abstract class FindTargetsLevelBase<S extends Scene = Scene> extends Time
   protected readonly findsAll: boolean = false;
   findCount = 0;
   /** What opens the covers: always the same, as it counts the tries. */
-  readonly #opening = new Map<Node, Box<NodeName<S>>>();
+  protected readonly opening = new Map<Node, Box<NodeName<S>>>();
   /** Taps count from this moment on. */
-  #nextTap = 0;
+  protected nextTap = 0;
 
   protected get tipsConfig(): readonly Target[] {
     return this.table.targets as readonly Target[];
@@ -102,7 +102,7 @@ export abstract class FindTargetsLevelBase<S extends Scene = Scene> extends Time
   // ---- finds -------------------------------------------------------------------------------------
 
   #tap({ startAt, fingers }: Touch): void {
-    if (fingers > 1 || clock.now() < this.#nextTap || !this.takesTouches) return;
+    if (fingers > 1 || clock.now() < this.nextTap || !this.takesTouches) return;
     this.playClickSound();
     const areas = this.named('clickArea').children.filter(area => area.active && area.valid && isAt(startAt, area));
     for (const area of this.findsAll ? areas : areas.slice(-1)) this.find(area); // the last one lies on top
@@ -110,7 +110,7 @@ export abstract class FindTargetsLevelBase<S extends Scene = Scene> extends Time
   }
 
   #miss(at: Point): void {
-    this.#nextTap = clock.now() + GUARD_SECONDS * 1000;
+    this.nextTap = clock.now() + GUARD_SECONDS * 1000;
     this.playRemoteSound(AUDIO_URL.ERROR);
     this.missed('您点错的次数太多了');
     if (!this.isDecided) this.refuse(undefined, at);
@@ -119,7 +119,7 @@ export abstract class FindTargetsLevelBase<S extends Scene = Scene> extends Time
   /** The target shows itself, and cannot be found again. */
   protected async find(area: Node): Promise<void> {
     const name = area.name.replace(/(Twin)?Area$/, '') as NodeName<S>;
-    this.#nextTap = clock.now() + GUARD_SECONDS * 1000;
+    this.nextTap = clock.now() + GUARD_SECONDS * 1000;
     this.findCount++;
     this.updatePeopleCount();
     this.tipHelper!.delete(this.tipsConfig.findIndex(target => target.name === name));
@@ -207,8 +207,8 @@ export abstract class FindTargetsLevelBase<S extends Scene = Scene> extends Time
   protected override boxOf(node: Node): Box<NodeName<S>> {
     const cover = this.#covers[node.name];
     if (!cover) return super.boxOf(node);
-    const box = this.#opening.get(node) ?? this.#openingOf(node, cover);
-    this.#opening.set(node, box);
+    const box = this.opening.get(node) ?? this.#openingOf(node, cover);
+    this.opening.set(node, box);
     return box;
   }
 

@@ -4,20 +4,20 @@ import type scene from './Level-24866.scene.ts';
 
 /** Nobody looks into a basket before its owner has been found. */
 export default class Level24866 extends FindTargetsLevelBase<typeof scene> {
-  #metAunt = false;
+  protected metAunt = false;
 
   protected override readonly boxes = {
     gaizishanghua: {
       uses: [
-        { swipe: 'up', after: 20, when: () => this.#metAunt, does: () => this.reveal('son') },
+        { swipe: 'up', after: 20, when: () => this.metAunt, does: () => this.reveal('son') },
         // The lid hides most of her: whoever taps it means her.
-        { tap: 20, when: () => !this.#metAunt, stays: true, does: () => this.find(this.named('auntArea')) },
+        { tap: 20, when: () => !this.metAunt, stays: true, does: () => this.find(this.named('auntArea')) },
       ],
     },
   } as const;
 
   protected override found(name: NodeName<typeof scene>) {
-    this.#metAunt ||= name === 'aunt';
+    this.metAunt ||= name === 'aunt';
     return super.found(name);
   }
 }

@@ -6,7 +6,7 @@ const GUESTS = ['chick', 'rat', 'worm', 'bee'] as const;
 
 /** The last seed is sown when all thieves are known, and wants water. */
 export default class Level26932 extends FindTargetsLevelBase<typeof scene> {
-  #isSown = false;
+  protected isSown = false;
 
   get #isSafe() {
     return this.findCount >= this.tipsConfig.length - GUESTS.length;
@@ -15,11 +15,11 @@ export default class Level26932 extends FindTargetsLevelBase<typeof scene> {
   protected override readonly boxes = {
     door: { swipe: 'right', when: () => this.#isSafe, does: () => this.show('seeds', 'shelfInside') },
     seeds: { onto: 'pot', does: () => this.#sow() },
-    can: { onto: 'pot', when: () => this.#isSown, does: () => this.#water() },
+    can: { onto: 'pot', when: () => this.isSown, does: () => this.#water() },
   } as const;
 
   #sow() {
-    this.#isSown = true;
+    this.isSown = true;
     this.tell('sown');
   }
 

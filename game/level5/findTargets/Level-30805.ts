@@ -20,7 +20,7 @@ const MESS = 7;
 
 /** He has an excuse for everything, and she has a pillow. */
 export default class Level30805 extends FindTargetsLevelBase<typeof scene> {
-  #blows = 0;
+  protected blows = 0;
 
   protected override readonly boxes = {
     slide3: { swipe: 'up', does: () => this.show('x3') },
@@ -48,11 +48,11 @@ export default class Level30805 extends FindTargetsLevelBase<typeof scene> {
     if (this.isDecided) return;
     this.#hit();
     await this.speak('10001');
-    if (this.#blows === MESS) await this.speak('feathers');
+    if (this.blows === MESS) await this.speak('feathers');
   }
   async #hit() {
-    this.#blows++;
-    const feather: Node = this.named(`feather${this.#blows}`);
+    this.blows++;
+    const feather: Node = this.named(`feather${this.blows}`);
     await this.wait(0.1);
     this.playAnimation('sheSk', 'da', false).then(() => this.playAnimation('sheSk', 'animation'));
     await this.wait(0.2);

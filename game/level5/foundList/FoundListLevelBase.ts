@@ -4,6 +4,7 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { onClickEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
 import { flyToList } from '../../stagecraft/foundCards.ts';
+import type { Fleeting } from '../../stagecraft/remember.ts';
 import { TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
 
 const MARK_SECONDS = 0.2;
@@ -15,7 +16,7 @@ const MARK_SECONDS = 0.2;
 export abstract class FoundListLevelBase<S extends Scene = Scene> extends TimedListLevelBase<S> {
   findCount = 0;
   /** A card is on its way: one thing is found at a time. */
-  #isFlying = false;
+  #isFlying: Fleeting = false;
 
   /** What is seen when all is found. */
   protected override async winAnim(): Promise<void> {}

@@ -7,6 +7,7 @@ import type { ActsOf, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { Gesture } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
+import type { Fleeting } from '../../stagecraft/remember.ts';
 
 /** Who gets a thing: 1 on the left, 2 on the right. */
 export type Side = 1 | 2;
@@ -38,8 +39,8 @@ export abstract class GiveRoundsLevelBase<S extends Scene = Scene> extends Named
   canMove = false;
   readonly actionArr: Side[] = [];
   protected mNode!: Node;
-  readonly #held = new Set<Node>();
-  #comes = false;
+  protected readonly held = new Set<Node>();
+  #comes: Fleeting = false;
 
   /** The last thing has come, or there is none left. */
   protected finale(): void {
@@ -64,7 +65,7 @@ export abstract class GiveRoundsLevelBase<S extends Scene = Scene> extends Named
   // ---- start -------------------------------------------------------------------------------------
 
   override gestureOn(thing: Node): Gesture | undefined {
-    if (this.#held.has(thing)) return 'hold';
+    if (this.held.has(thing)) return 'hold';
     return thing === this.named('action') ? 'sideways' : undefined;
   }
 
@@ -188,7 +189,7 @@ export abstract class GiveRoundsLevelBase<S extends Scene = Scene> extends Named
   /** Something to hold for half a second. */
   protected addLongTouchEvent(name: NodeName<S>, act: () => void): void {
     const thing = this.at(name);
-    this.#held.add(thing);
+    this.held.add(thing);
     const press = (touch: Touch) => {
       touch.stop();
       thing.stopTweens();

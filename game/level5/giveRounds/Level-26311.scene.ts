@@ -1,149 +1,180 @@
-// Of two sisters one went to the palace and one to the farm, twenty years ago. Each wants what the other has, gets all of it, and regrets it by the evening.
+// A maid took the young lady's necklace, and her place with it. Twenty years later she gets all that is sweet, and the other one gets a broom, a book and her father's spear.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture, window } from '../../../workshop/kit/index.ts';
-import { giveRoundsScene } from './giveRounds.scene.ts';
+import { type Act, type PropName, person } from '../../../art/index.ts';
+import { backdrop, carried, figure, picture, window } from '../../../workshop/kit/index.ts';
+import { propBoxScene } from '../../level/propBox/propBox.scene.ts';
 
 const hidden = true;
+const GROUND = -440;
+const PILE = [0, -545] as const;
 
-const consort = person('consort', {
-  mood: 'bored',
+/** Where each thing belongs, what is said there, and what the other one says to it. */
+const THINGS = [
+  ['酒', 'wineJar', 'left', '好酒，明天那坛也拿来', '我就喝一口'],
+  ['武功秘籍', 'exerciseBook', 'right', '第一招，扫地。我早会了', '看会了，先拿她练练'],
+  ['烤鸡', 'roastChicken', 'left', '一只鸡，还不够左边的牙吃', '真香，窗外有人数骨头'],
+  ['扫帚', 'icon:broom', 'right', '扫了二十年，一帚倒十个', '拿走，它扎手'],
+  ['琵琶', 'pipa', 'left', '我弹一首，邻居搬一家', '一拨就断，我手劲太大了'],
+  ['镰刀', 'sickle', 'right', '割完草，顺便练了套刀法', '月亮掉下来了？扔了'],
+  ['胭脂', 'icon:lipstick', 'left', '再涂一层，能挡风', '不用涂，我晒得够红了'],
+  ['剑', 'sword', 'right', '藏好了，晚上出来练', '削苹果都嫌长，扔了'],
+  ['首饰盒', 'chest', 'left', '锁好了，钥匙也锁在里面', '空的，她早拿光了'],
+  ['铜钱', 'icon:coin', 'right', '攒着，家丁三年没发工钱了', '铜的？我只认得金的'],
+  ['凤冠', 'icon:crown', 'left', '真好看，就是抬不起头', '翻跟头老掉，不方便'],
+  ['长枪', 'spear', 'right', '爹的枪，我单手就能转', '太沉了，我都累哭了'],
+] as const satisfies readonly (readonly [string, PropName | `icon:${string}`, 'left' | 'right', string, string])[];
+const [WINE, BOOK, SWORD] = [1, 2, 8];
+
+const LEFT = { to: '左边的假小姐', onto: 'nv1', talk: 'talk1' } as const;
+const RIGHT = { to: '右边的真小姐', onto: 'nv2', talk: 'talk2' } as const;
+
+const steps = THINGS.map(([name, , side, says], i) => {
+  const { to, onto, talk } = side === 'left' ? LEFT : RIGHT;
+  const id = i + 1;
+  const first = id === SWORD && { tips: `上滑晾着的床单，再拖动剑给${to}`, after: 'chuang' };
+  return { id, tips: `拖动${name}给${to}`, takes: `dong${id}`, onto, says: [talk, says] as const, ...first };
+});
+/** Step 21 is the first thing for the wrong one. */
+const slips = THINGS.map(([name, , side, , says], i) => {
+  const { to, onto, talk } = side === 'left' ? RIGHT : LEFT;
+  const id = i + 1;
+  const isOver = id === WINE || id === BOOK;
+  const trap = isOver ? `您已游戏失败，不能把${name}给${to}` : `您的操作已失误，正确操作为：${steps[i]!.tips}`;
+  return { id: 20 + id, takes: `dong${id}`, onto, says: [talk, says] as const, trap, extra: true } as const;
+});
+
+const does = (who: 'left' | 'right', act: Act) =>
+  Object.fromEntries(THINGS.flatMap(([, , side], i) => (side === who ? [[`while_${i + 1}`, act]] : [])));
+
+const false1 = person('woman', {
+  hair: 'bun',
+  wears: 'palace',
+  color: 'pink',
+  mood: 'smug',
   slots: {
-    buyi: { wear: 'rags', color: 'brown', hidden },
-    caomao: { look: 'strawHat', hidden },
-    liandao: { icon: 'draw:sickle', at: 'handRight', size: 110, hidden },
-    hongshu: { icon: 'roasted-sweet-potato', at: 'handLeft', size: 80, hidden },
-    muji: { icon: 'chicken', at: 'feet', size: 90, dx: -90, hidden },
-    chutou: { icon: 'draw:hoe', at: 'feet', size: 130, dx: 90, hidden },
+    after_7: { look: 'makeup', hidden },
+    after_11: { look: 'phoenixHat', hidden },
+    while_32: { look: 'tears', hidden },
   },
   acts: {
-    animation: { motion: 'idle', mood: 'bored' },
-    animation2: { motion: 'happy', mood: 'joy' },
-    yao: { motion: 'no', mood: 'disgusted' },
+    ...does('left', { motion: 'happy', mood: 'joy' }),
+    at_33: { motion: 'handsOnHips', mood: 'angry' },
+    at_win: { motion: 'still', mood: 'shocked' },
+    at_lose: { motion: 'laugh', mood: 'joy' },
   },
 });
-const farmer = person('woman', {
+const true1 = person('woman', {
   hair: 'braid',
   wears: 'rags',
   color: 'green',
-  mood: 'worried',
-  slots: {
-    chouyi: { wear: 'palace', color: 'pink', hidden },
-    yanzhi: { look: 'makeup', hidden },
-    fengguan: { look: 'phoenixHat', hidden },
-    shanzi: { icon: 'folding-hand-fan', at: 'handLeft', size: 110, hidden },
-    xianglian: { look: 'necklace', hidden },
-    pipa: { icon: 'draw:pipa', at: 'handRight', size: 130, hidden },
-  },
+  mood: 'neutral',
+  slots: { after_12: { icon: 'draw:spear', at: 'handRight', size: 300, hidden } },
   acts: {
-    animation: { motion: 'idle', mood: 'worried' },
-    animation2: { motion: 'dance', mood: 'joy' },
-    yao: { motion: 'no', mood: 'bored' },
+    ...does('right', { motion: 'happy', mood: 'smug' }),
+    at_33: { motion: 'still', mood: 'cry' },
+    at_win: { motion: 'handsOnHips', mood: 'smug' },
+    at_lose: { motion: 'still', mood: 'bored' },
   },
 });
+const thrown = (what: PropName | `icon:${string}`) => picture(what, { at: [-190, -170], size: 110, hidden });
 
-export default giveRoundsScene({
+export default propBoxScene({
   id: 26311,
   name: '二十年后谁后悔',
-  title: '左右滑，给她们羡慕的东西',
+  title: '分好十二样东西，让真小姐回家',
+  loses: { at: 'end' },
   levelType: '动脑',
-  view: { at: [0, -120], width: 740 },
-  teller: 'oldWoman',
-  messageAt: [0, -560],
-  sounds: { bgm: { music: 'playful' } },
+  view: {
+    at: [0, -120],
+    width: 740,
+    of: {
+      gong: picture(backdrop('palace')),
+      nv1: figure(false1, { at: [-170, GROUND] }),
+      nv2: figure(true1, { at: [170, GROUND] }),
+    },
+  },
   bubbles: {
-    nodeTalk1: { at: [-190, 80], voice: 'woman' },
-    nodeTalk2: { at: [195, 80], tail: 'right', voice: 'woman' },
+    talk1: { at: [-180, 60], voice: 'woman' },
+    talk2: { at: [180, 60], tail: 'right', voice: 'woman' },
   },
   lines: {
-    start: ['', '二十年前，姐姐进了宫，妹妹种了地', 2.5],
-    start2: ['nodeTalk1', '我后悔了，我想种地'],
-    start3: ['nodeTalk2', '我后悔了，我想进宫'],
-    win: ['nodeTalk1', '腰断了，宫里有人捶腿来着'],
-    win2: ['nodeTalk2', '站一天了，地里能躺着来着'],
-    win3: ['', '要不，再换回来'],
-    lose: ['', '她早就有这些了，羡慕的是别人的'],
+    start: ['talk2', '这是爹给我的金锁'],
+    start2: ['talk1', '现在归我，小姐也归我当'],
+    twenty: ['', '二十年后...'],
+    hide: ['talk2', '剑得藏好，不能让她看见'],
+    '21_2': ['', '又过了二十年...'],
+    33: ['talk2', '糟了，还没地方藏'],
+    '33_2': ['talk1', '偷藏兵器，关起来'],
+    win: ['talk2', '枪我拿得动，家也该还我了'],
+    win2: ['talk1', '那我呢，我什么都不会'],
+    win3: ['talk2', '扫帚送她了，我用了二十年，很顺手'],
+    lose: ['talk1', '再过二十年，我还是小姐'],
+    lose2: ['talk2', '那我再扫二十年'],
   },
-  hearts: { count: 6, left: [-205, -440], right: [205, -440] },
-  gifts: [
+  vain: { nv2: ['talk1', '她关着呢，都归我'] },
+  openers: {
+    chuang: { by: 'up', was: 'sheet', now: 'icon:hole', at: [315, -330], size: 150, front: true },
+  },
+  steps: [
+    ...steps,
+    ...slips,
     {
-      what: 'sickle',
-      tips: '镰刀给宫里的姐姐',
-      left: ['nodeTalk1', '终于能干点活了'],
-      right: ['nodeTalk2', '割了二十年，手都弯了'],
-    },
-    {
-      what: 'makeup',
-      tips: '胭脂给种地的妹妹',
-      left: ['nodeTalk1', '天天涂，脸都厚了一层'],
-      right: ['nodeTalk2', '太阳晒的不算，这才叫红'],
-    },
-    {
-      what: 'icon:folding-hand-fan',
-      tips: '扇子给种地的妹妹',
-      left: ['nodeTalk1', '我有八把，还是热'],
-      right: ['nodeTalk2', '以前扇火，现在扇我'],
-    },
-    {
-      what: 'icon:roasted-sweet-potato',
-      tips: '烤红薯给宫里的姐姐',
-      left: ['nodeTalk1', '不用试毒就能吃，真香'],
-      right: ['nodeTalk2', '我一看见它就打嗝'],
-    },
-    {
-      what: 'icon:womans-hat',
-      tips: '草帽给宫里的姐姐',
-      left: ['nodeTalk1', '真轻，凤冠有六斤'],
-      right: ['nodeTalk2', '又一顶，我家鸡都戴上了'],
-    },
-    {
-      what: 'icon:crown',
-      tips: '凤冠给种地的妹妹',
-      left: ['nodeTalk1', '放过我的脖子'],
-      right: ['nodeTalk2', '沉，沉得高兴'],
-    },
-    {
-      what: 'icon:chicken',
-      tips: '母鸡给宫里的姐姐',
-      left: ['nodeTalk1', '它不用请安，见我就跑'],
-      right: ['nodeTalk2', '家里十二只，都比我起得早'],
-    },
-    {
-      what: 'necklace',
-      tips: '项链给种地的妹妹',
-      left: ['nodeTalk1', '再戴就抬不起头了'],
-      right: ['nodeTalk2', '终于不是草绳了'],
-    },
-    {
-      what: 'pipa',
-      tips: '琵琶给种地的妹妹',
-      left: ['nodeTalk1', '弹了二十年，就一个听众'],
-      right: ['nodeTalk2', '弹棉花我最会了'],
-    },
-    {
-      what: 'hoe',
-      tips: '锄头给宫里的姐姐',
-      left: ['nodeTalk1', '御花园，我今晚就翻了它'],
-      right: ['nodeTalk2', '拿走，我梦里都在刨'],
-    },
-    {
-      what: 'icon:t-shirt',
-      tips: '布衣给宫里的姐姐',
-      left: ['nodeTalk1', '能蹲下了，二十年没蹲过'],
-      right: ['nodeTalk2', '我这件还能再穿十年'],
-    },
-    {
-      what: 'icon:kimono',
-      tips: '绸衣给种地的妹妹',
-      left: ['nodeTalk1', '穿它得两个人扶着'],
-      right: ['nodeTalk2', '滑溜溜的，坐不住板凳'],
+      id: 33,
+      takes: 'dong8',
+      onto: 'nv2',
+      extra: true,
+      trap: `您的操作已失误，正确操作为：${steps[SWORD - 1]!.tips}`,
     },
   ],
-  scene: {
-    gong: picture(backdrop('palace')),
-    di: window([375, 2400], { cun: picture(backdrop('village'), { at: [-187, 0] }) }, { at: [187, 0] }),
-    nv1: figure(consort, { at: [-195, -400], scale: 0.86 }),
-    nv2: figure(farmer, { at: [195, -400], scale: 0.86 }),
+  goes: {
+    ...Object.fromEntries([24, 26, 28, 30].map(id => [id, { [`after_${id}`]: [-700, -100] }])),
+    win3: { talk2: [0, 60] },
   },
-  endings: {},
+  room: {
+    gong: picture(backdrop('palace')),
+  },
+  game: {
+    yuan: window([375, 2400], { cun: picture(backdrop('village'), { at: [-187, 0] }) }, { at: [187, 0], hidden }),
+    after_5: picture('pipa', { at: [-320, 250], size: 150, hidden }),
+    after_4: picture('icon:broom', { at: [40, -190], size: 120, hidden }),
+    after_6: picture('sickle', { at: [50, -320], size: 100, hidden }),
+    after_8: picture('sword', { at: [315, -290], size: 120, hidden }),
+    while_23: picture('window', { at: [60, 250], size: 110, hidden }),
+    after_9: picture('chest', { stands: [-325, -310], size: 110, hidden }),
+    ya1: figure(
+      person('girl', {
+        wears: 'rags',
+        color: 'green',
+        mood: 'smug',
+        slots: { after_start2: { icon: 'draw:necklace', at: 'handRight', size: 80, hidden } },
+      }),
+      { at: [-150, GROUND] },
+    ),
+    ya2: figure(
+      person('girl', {
+        hair: 'braid',
+        color: 'pink',
+        mood: 'sad',
+        slots: { before_start2: { icon: 'draw:necklace', at: 'handLeft', size: 80 } },
+      }),
+      { at: [150, GROUND] },
+    ),
+    nv1: figure(false1, { at: [-190, GROUND], scale: 0.92, hidden }),
+    nv2: figure(true1, { at: [165, GROUND], scale: 0.92, hidden }),
+    after_33: picture('bars', { at: [165, -220], size: 420, hidden }),
+    after_1: picture('wineJar', { stands: [-335, GROUND - 10], size: 100, hidden }),
+    after_3: picture('roastChicken', { stands: [-60, GROUND - 10], size: 90, hidden }),
+    after_25: picture('pipa', { at: [325, -130], size: 110, angle: 60, hidden }),
+    after_29: picture('carton', { stands: [50, -345], size: 80, hidden }),
+    after_31: picture('icon:crown', { at: [50, -240], size: 80, hidden }),
+    after_2: picture('exerciseBook', { stands: [70, GROUND - 10], size: 90, hidden }),
+    while_10: picture('icon:coin', { at: [290, -170], size: 90, hidden }),
+    after_24: thrown('icon:broom'),
+    after_26: thrown('sickle'),
+    after_28: thrown('sword'),
+    after_30: thrown('icon:coin'),
+    ...(Object.fromEntries(
+      THINGS.map(([, what], i) => [`dong${i + 1}`, carried(what, { at: PILE, size: 140, hidden })]),
+    ) as Record<`dong${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12}`, ReturnType<typeof carried>>),
+  },
 });

@@ -1,39 +1,63 @@
-import { GiveRoundsLevelBase, type Side } from './GiveRoundsLevelBase.ts';
+import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
+import type { NodeName } from '../../common/scene.ts';
+import { PropBoxLevelBase } from '../../level/propBox/PropBoxLevelBase.ts';
+import type { Use } from '../../stagecraft/BoxLevel.ts';
 import type scene from './Level-26311.scene.ts';
 
-/** Each wants what the other has had for twenty years. */
-export default class Level26311 extends GiveRoundsLevelBase<typeof scene> {
-  protected readonly receivers = ['nv1', 'nv2'] as const;
-  protected readonly actionArrRight: readonly Side[] = [1, 2, 2, 1, 1, 2, 1, 2, 2, 1, 1, 2];
-  protected override readonly turnSeconds = 2.6;
-  protected override readonly answers = [
-    [() => this.#has('nv1', 'liandao'), () => this.#no('nv2')],
-    [() => this.#no('nv1'), () => this.#has('nv2', 'yanzhi')],
-    [() => this.#no('nv1'), () => this.#has('nv2', 'shanzi')],
-    [() => this.#has('nv1', 'hongshu'), () => this.#no('nv2')],
-    [() => this.#has('nv1', 'caomao'), () => this.#no('nv2')],
-    [() => this.#no('nv1'), () => this.#has('nv2', 'fengguan')],
-    [() => this.#has('nv1', 'muji'), () => this.#no('nv2')],
-    [() => this.#no('nv1'), () => this.#has('nv2', 'xianglian')],
-    [() => this.#no('nv1'), () => this.#has('nv2', 'pipa')],
-    [() => this.#has('nv1', 'chutou'), () => this.#no('nv2')],
-    [() => this.#has('nv1', 'buyi'), () => this.#no('nv2')],
-    [() => this.#no('nv1'), () => this.#has('nv2', 'chouyi')],
-  ] as const;
+type Thing = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12;
+const SWORD = 8;
+/** The wine for the right one, the book for the left one, and the last thing for either. */
+const LAST = [21, 22, 12, 32];
+const JAIL = 33;
 
-  #has(who: 'nv1' | 'nv2', slot: string): void {
-    this.figure(who).setSlot(slot, 1);
-    if (slot === 'buyi' || slot === 'chouyi') this.figure(who).setSlot('clothes', 0);
-    this.feels(who, 'animation2', 2);
+/** Twelve things, one after the other, and each goes to one of two. The end tells whether all was right. */
+export default class Level26311 extends PropBoxLevelBase<typeof scene> {
+  readonly numbers: Thing[] = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
+
+  override onLevelLoad(): void {
+    fisherYatesShuffle(this.numbers);
+    this.numbers.push(11, 12);
+    super.onLevelLoad();
+    this.hide('chuang');
   }
-  #no(who: 'nv1' | 'nv2'): void {
-    this.feels(who, 'yao', 2);
+  protected override async startGame(): Promise<void> {
+    await this.tell('start', 'start2');
+    await this.changeScene(
+      () => {
+        this.hide('ya1', 'ya2');
+        this.show('yuan', 'nv1', 'nv2');
+      },
+      1,
+      '二十年后...',
+    );
+    await this.updateRoleState();
+    this.state = 'waitTouch';
   }
 
-  /** Who gets the first two things wrong has not understood the sisters at all. */
-  protected override async setupPoss(): Promise<void> {
-    const isAbsurd = this.actionArr.some((side, i) => i < 2 && side !== this.actionArrRight[i]);
-    if (isAbsurd) this.finale();
-    else await super.setupPoss();
+  /** The next thing. */
+  protected override async updateRoleState(): Promise<void> {
+    const id = this.numbers.shift()!;
+    this.tipFirst(id);
+    this.show(`dong${id}`);
+    if (id !== SWORD) return;
+    this.show('chuang');
+    await this.tell('hide');
+  }
+
+  /** She is locked up. */
+  protected override allows(use: Use<NodeName<typeof scene>>): boolean {
+    return super.allows(use) && !(use.onto === 'nv2' && this.completed.has(JAIL));
+  }
+
+  protected override isFinish(): boolean {
+    return LAST.some(id => this.completed.has(id));
+  }
+
+  protected override async winAnim(): Promise<void> {
+    await this.tell('win', 'win2');
+    await Promise.all([this.glide('nv1', { x: -690 }, 0.6), this.glide('nv2', { x: -35 }, 0.6)]);
+    this.hide('yuan', 'after_4');
+    await this.tell('win3');
+    this.suc();
   }
 }

@@ -12,7 +12,7 @@ export default class Level28532 extends GiveRoundsLevelBase<typeof scene> {
   protected readonly actionArrRight: readonly Side[] = [1, 2, 1, 2, 1, 2, 1, 2];
   /** Who left the scene. */
   isGo: 0 | Side = 0;
-  #leverWorks = false;
+  protected leverWorks = false;
 
   protected override readonly answers = [
     [() => this.#bark(), () => this.feels('xiaotou', 'shengqi', 1.5)],
@@ -27,7 +27,7 @@ export default class Level28532 extends GiveRoundsLevelBase<typeof scene> {
   ] as const;
 
   override get takesTouches() {
-    return super.takesTouches || (this.#leverWorks && !this.isEnd);
+    return super.takesTouches || (this.leverWorks && !this.isEnd);
   }
 
   protected override async introduction() {
@@ -72,8 +72,8 @@ export default class Level28532 extends GiveRoundsLevelBase<typeof scene> {
     this.playLevelSound('train', true);
     this.drive('che2', { x: 190, y: -52, scale: 1.4 }, TRAIN_SECONDS);
     this.drive('che1', { x: -198, y: -52, scale: 1.4 }, TRAIN_SECONDS).then(() => this.#crash());
-    this.#leverWorks = !this.isLostInTheEnd;
-    if (!this.#leverWorks) return;
+    this.leverWorks = !this.isLostInTheEnd;
+    if (!this.leverWorks) return;
     this.addLongTouchEvent('cha1', () => this.#throwLever());
     this.speak('lever');
   }
@@ -81,7 +81,7 @@ export default class Level28532 extends GiveRoundsLevelBase<typeof scene> {
   async #throwLever() {
     this.playClickSound();
     this.state = 'over';
-    this.#leverWorks = this.canMove = false;
+    this.leverWorks = this.canMove = false;
     for (const train of ['che1', 'che2'] as const) this.at(train).stopTweens();
     this.hide('cha1', 'action1', 'action2', 'move');
     this.show('cha2', 'turned');
@@ -99,7 +99,7 @@ export default class Level28532 extends GiveRoundsLevelBase<typeof scene> {
 
   async #crash() {
     this.state = 'over';
-    this.#leverWorks = this.canMove = false;
+    this.leverWorks = this.canMove = false;
     const line = CRASH[this.isGo];
     this.playRemoteSound(AUDIO_URL.COLLISION);
     this.dealShowPlayAnim('zhuahen');

@@ -36,21 +36,21 @@ export abstract class GoodAndBadLevelBase<S extends Scene = Scene> extends Story
   findCount = 0;
   /** What the next card is said to be; nothing before the player has chosen. */
   isGood: boolean | undefined;
-  #people: Person[] = [];
+  protected people: Person[] = [];
   #lastTap: { readonly id: number; readonly at: number } | undefined;
-  #now = 0;
+  protected now = 0;
 
   /** Somebody with a note in his pocket, and whom it makes a bad one. Both have something to hide in the scene. */
   protected abstract readonly clue: readonly [holder: number, turncoat: number];
   /** Cards that must be open before anybody can make sense of it. */
   protected readonly clueNeeds: readonly number[] = [];
-  readonly #shown = new Set<number>();
+  protected readonly shown = new Set<number>();
 
   override onLevelReady(): void {
     this.setTips(this.table.tipsArr as TipRow[]);
-    this.#people = deepCopy(this.table.rows as Person[]);
+    this.people = deepCopy(this.table.rows as Person[]);
     this.mistakes.begins(() => (this.findCount = 0)); // what is open stays open
-    for (const { id } of this.#people) onClickEvent(this.card(id), () => this.#tap(id));
+    for (const { id } of this.people) onClickEvent(this.card(id), () => this.#tap(id));
     for (const [name, isGood] of [['btn1', true] as const, ['btn2', false] as const]) {
       onClickEvent(this.named(name), () => this.#say(isGood), true);
     }
@@ -81,7 +81,7 @@ export abstract class GoodAndBadLevelBase<S extends Scene = Scene> extends Story
 
   override update(seconds: number): void {
     super.update?.(seconds);
-    this.#now += seconds;
+    this.now += seconds;
   }
 
   // ---- cards -------------------------------------------------------------------------------------
@@ -90,7 +90,7 @@ export abstract class GoodAndBadLevelBase<S extends Scene = Scene> extends Story
     return this.named(`card${id}`);
   }
   protected person(id: number): Person {
-    return this.#people.find(one => one.id === id)!;
+    return this.people.find(one => one.id === id)!;
   }
   protected isOpen(id: number): boolean {
     return !this.card(id).child('cover')!.active;
@@ -117,18 +117,18 @@ export abstract class GoodAndBadLevelBase<S extends Scene = Scene> extends Story
   }
 
   #tapOpen(id: number): void {
-    const isSecond = this.#lastTap?.id === id && this.#now - this.#lastTap.at < DOUBLE_TAP_SECONDS;
-    this.#lastTap = isSecond ? undefined : { id, at: this.#now };
+    const isSecond = this.#lastTap?.id === id && this.now - this.#lastTap.at < DOUBLE_TAP_SECONDS;
+    this.#lastTap = isSecond ? undefined : { id, at: this.now };
     if (isSecond) this.#doubleTapped(id);
     else this.speak(`${id}` as LineName<S>);
   }
 
   #doubleTapped(id: number): void {
     const [holder, turncoat] = this.clue;
-    if (this.#shown.has(id)) return;
+    if (this.shown.has(id)) return;
     if (id === holder && !this.clueNeeds.every(one => this.isOpen(one))) this.tell(`${id}`);
     else if (id === holder) this.findClue();
-    else if (id === turncoat && this.#shown.has(holder)) {
+    else if (id === turncoat && this.shown.has(holder)) {
       this.confess(turncoat);
       this.setMark(turncoat);
       this.foundBad(turncoat);
@@ -144,7 +144,7 @@ export abstract class GoodAndBadLevelBase<S extends Scene = Scene> extends Story
   }
 
   protected confess(id: number): void {
-    this.#shown.add(id);
+    this.shown.add(id);
     this.playRemoteSound(AUDIO_URL.SUC);
     this.card(id).find('face/hide')!.active = true;
     if (id === this.clue[1]) this.tipHelper!.delete('1');
@@ -176,7 +176,7 @@ export abstract class GoodAndBadLevelBase<S extends Scene = Scene> extends Story
     this.setMark(id);
     const [holder, turncoat] = this.clue;
     // Opened after the clue, the turncoat confesses at once.
-    if (id === turncoat && this.#shown.has(holder) && !this.#shown.has(id)) this.confess(id);
+    if (id === turncoat && this.shown.has(holder) && !this.shown.has(id)) this.confess(id);
   }
 
   /** Shows on an open card what its person is. */
@@ -207,7 +207,7 @@ export abstract class GoodAndBadLevelBase<S extends Scene = Scene> extends Story
     this.state = 'over';
     await this.wait(1);
     this.playRemoteSound(AUDIO_URL.SUC);
-    for (const { id, act } of this.#people) {
+    for (const { id, act } of this.people) {
       this.openBox(id);
       if (act === '好人') continue;
       const bars = this.card(id).child('lan')!;

@@ -64,14 +64,14 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
   protected readonly errorTips: string | undefined;
   protected override readonly loses: Losing = { at: 1 };
   protected readonly completed = new Set<number>();
-  #list!: ItemList<ToolRow>;
+  protected list!: ItemList<ToolRow>;
 
   // ---- start -------------------------------------------------------------------------------------
 
   override onLoad(): void {
     super.onLoad();
     this.state = 'init';
-    this.#list = this.named('nodeList1').get(ItemList)! as ItemList<ToolRow>;
+    this.list = this.named('nodeList1').get(ItemList)! as ItemList<ToolRow>;
     this.turnPage('page0');
   }
 
@@ -107,16 +107,16 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
 
   protected initList(): void {
     const later = new Set([...Object.values(this.reuses), this.compound?.makes, ...this.cardless]);
-    for (const row of fisherYatesShuffle([...this.touchList])) if (!later.has(row.id)) this.#list.add(row);
-    this.#list.ready = () => this.takesTouches && !this.isTouched;
-    this.#list.touched = () => {
+    for (const row of fisherYatesShuffle([...this.touchList])) if (!later.has(row.id)) this.list.add(row);
+    this.list.ready = () => this.takesTouches && !this.isTouched;
+    this.list.touched = () => {
       this.state = 'touchStart';
       this.playClickSound();
     };
-    this.#list.returned = () => {
+    this.list.returned = () => {
       if (this.state === 'touchStart') this.state = 'waitTouch';
     };
-    this.#list.dropped = card => this.checkIsCanSet(card);
+    this.list.dropped = card => this.checkIsCanSet(card);
   }
 
   protected rowOf(id: number): ToolRow {
@@ -137,7 +137,7 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
     this.partAnim(id, audio);
     const next = this.reuses[id];
     if (next === undefined) return true;
-    this.#list.change(card, { ...this.rowOf(next), iconId: card.row.iconId });
+    this.list.change(card, { ...this.rowOf(next), iconId: card.row.iconId });
     if (this.state === 'checkWin') this.state = 'waitTouch'; // such a tool is at hand again while it still works
     return false;
   }
@@ -148,25 +148,25 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
 
   /** With all that is in the list. */
   protected override moment(): () => void {
-    const [goBack, rows] = [super.moment(), this.#list.cards.map(({ row }) => row)];
+    const [goBack, rows] = [super.moment(), this.list.cards.map(({ row }) => row)];
     return () => {
       goBack();
-      this.#list.refill(rows);
+      this.list.refill(rows);
     };
   }
 
   #makeCompound(card: ItemCard<ToolRow>): boolean {
     const recipe = this.compound;
     if (!recipe?.of.includes(card.row.id)) return false;
-    const other = this.#list.cardOf(recipe.of.find(id => id !== card.row.id)!);
+    const other = this.list.cardOf(recipe.of.find(id => id !== card.row.id)!);
     if (!other || !boxesMeet(card.icon.worldBox(), other.node.worldBox())) return false;
-    this.#list.change(other, this.rowOf(recipe.makes));
+    this.list.change(other, this.rowOf(recipe.makes));
     this.state = 'waitTouch';
     return true;
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
-    const card = this.#list.cardOf(Number(step));
+    const card = this.list.cardOf(Number(step));
     const area = this.dict.get(`area_${step}`);
     if (!card || !area) return super.wayTo(step);
     if (!this.isCanUse(card.row.id) || this.missing(card.row.id) !== undefined) return undefined;
@@ -263,7 +263,7 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
   // ---- endings -----------------------------------------------------------------------------------
 
   protected closeList(): void {
-    this.#list.node.active = false;
+    this.list.node.active = false;
   }
 
   /** The list closes, and the first page, or one of its own, tells how it went. */

@@ -81,6 +81,7 @@ const ABOVE_SHELF = 100;
  * Where the scene's rule counts tries, a thing that has to fly home costs one. The line "lift_saw" is said when a saw is lifted.
  */
 export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLevelBase<S> {
+  protected override readonly holdSeconds = 1;
   /** What the player hears in the end, if his first mistake was to make something impossible. */
   protected ruined = '';
   /** What the thermometer shows. */

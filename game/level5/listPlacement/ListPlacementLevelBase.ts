@@ -8,6 +8,7 @@ import type { TipId, TipRow } from '../../level3/ZcTipHelper.ts';
 import { followLine } from '../../stagecraft/cues.ts';
 import { type ItemCard, ItemList, type ItemRow } from '../../stagecraft/ItemList.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
+import type { Fleeting } from '../../stagecraft/remember.ts';
 import { StoryLevel, type WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
 
@@ -60,22 +61,22 @@ export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends St
   protected readonly completed = new Set<number>();
   protected override readonly loses: Losing = { at: 3, back: 'mistake' };
   protected override readonly startsDark = true;
-  readonly #lists: ItemList<PlacedRow>[] = [];
-  readonly #met = new Set<number>();
-  readonly #finished = new Set<number>();
-  #waiting: PlacedRow[] = [];
+  protected readonly lists: ItemList<PlacedRow>[] = [];
+  protected readonly met = new Set<number>();
+  protected readonly finished = new Set<number>();
+  protected waiting: PlacedRow[] = [];
   /** The card that goes back into its list although its thing was right. */
-  #kept: ItemCard<PlacedRow> | undefined;
+  #kept: Fleeting<ItemCard<PlacedRow> | undefined>;
   /** The card that was tapped before. */
-  #tapped: ItemCard<PlacedRow> | undefined;
-  #isCarried = false;
+  #tapped: Fleeting<ItemCard<PlacedRow> | undefined>;
+  #isCarried: Fleeting = false;
 
   // ---- start -------------------------------------------------------------------------------------
 
   override onLoad(): void {
     super.onLoad();
     this.setTips(this.rows);
-    for (let n = 1; this.dict.has(`nodeList${n}`); n++) this.#lists.push(this.#bindList(this.named(`nodeList${n}`)));
+    for (let n = 1; this.dict.has(`nodeList${n}`); n++) this.lists.push(this.#bindList(this.named(`nodeList${n}`)));
     this.named('pageView').on('page-turn', () => this.#meet());
     onClickEvent(this.named('leftBtn'), () => this.#leaf(-1), true);
     onClickEvent(this.named('rightBtn'), () => this.#leaf(1), true);
@@ -84,8 +85,8 @@ export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends St
 
   override onAssetLoadedAllFinishHandle(): void {
     const later = new Set(this.rows.flatMap(({ next, becomes }) => [next, becomes]));
-    this.#waiting = this.rows.filter(({ id }) => !later.has(id));
-    this.#deal(fisherYatesShuffle(this.#waiting.splice(0, AT_ONCE)));
+    this.waiting = this.rows.filter(({ id }) => !later.has(id));
+    this.#deal(fisherYatesShuffle(this.waiting.splice(0, AT_ONCE)));
     this.state = 'waitTouch';
     this.#open();
   }
@@ -93,17 +94,17 @@ export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends St
   /** What comes from now on lies in the shorter list. */
   #deal(rows: readonly PlacedRow[]): void {
     for (const row of rows) {
-      const [list] = this.#lists.toSorted((one, other) => one.cards.length - other.cards.length);
-      (row.selfId > this.#lists.length || this.rows.length > AT_ONCE ? list : this.#lists[row.selfId - 1])!.add(row);
+      const [list] = this.lists.toSorted((one, other) => one.cards.length - other.cards.length);
+      (row.selfId > this.lists.length || this.rows.length > AT_ONCE ? list : this.lists[row.selfId - 1])!.add(row);
     }
   }
 
   /** There is room for the next thing, and whoever is in view finds his own. */
   #dealMore(count: number): void {
     const isHere = ({ page }: PlacedRow) => page === this.page;
-    const wanted = this.#waiting.filter(isHere);
-    const next = this.#waiting.filter(row => !isHere(row)).slice(0, Math.max(0, count - wanted.length));
-    this.#waiting = this.#waiting.filter(row => !wanted.includes(row) && !next.includes(row));
+    const wanted = this.waiting.filter(isHere);
+    const next = this.waiting.filter(row => !isHere(row)).slice(0, Math.max(0, count - wanted.length));
+    this.waiting = this.waiting.filter(row => !wanted.includes(row) && !next.includes(row));
     this.#deal([...wanted, ...next]);
   }
 
@@ -149,8 +150,8 @@ export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends St
     this.#showButtons();
     this.#dealMore(0);
     const { page } = this;
-    if (this.#met.has(page) || this.#finished.has(page)) return;
-    this.#met.add(page);
+    if (this.met.has(page) || this.finished.has(page)) return;
+    this.met.add(page);
     this.#greet();
   }
   /** Whoever stands there, one after the other. */
@@ -238,7 +239,7 @@ export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends St
 
   /** What only comes too early costs nothing: the line "not_4" says what comes first. */
   #refuse({ icon, node, row }: ItemCard<PlacedRow>): void {
-    const isPutBack = this.#lists.some(list => isOn(icon, list.node));
+    const isPutBack = this.lists.some(list => isOn(icon, list.node));
     if (isPutBack || icon.worldPosition.y - node.worldPosition.y <= FREE_HEIGHT) return;
     const taker = this.#rolesOn(this.page).find(role => this.#isGiven(icon, role));
     if (taker === roleOf(row) && row.page === this.page && row.after) return void this.#say(`not_${row.id}`);
@@ -251,7 +252,7 @@ export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends St
   /** Only what whoever is in view can have now: a thing from the lists, or what it is made of. */
   protected override wayTo(step: TipId): WayTo | undefined {
     const row = this.rows.find(({ id }) => id === Number(step));
-    const cards = this.#lists.flatMap(list => list.cards);
+    const cards = this.lists.flatMap(list => list.cards);
     const onto = row && this.dict.get(`ren${roleOf(row)}`)?.child('colliderArea');
     if (row?.page !== this.page || !this.isCanUse(row.id)) return undefined;
     const card = cards.find(one => one.row.id === row.id);
@@ -286,7 +287,7 @@ export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends St
 
   /** A role has everything: it says so, and with the last one of its page the next page that is not finished comes up. */
   protected async roleWinAnim(page: number, role: number, said: Promise<void>): Promise<void> {
-    if (this.rows.every(row => row.page !== page || this.completed.has(row.id))) this.#finished.add(page);
+    if (this.rows.every(row => row.page !== page || this.completed.has(row.id))) this.finished.add(page);
     this.playRightOnce();
     this.pageView.locked = true;
     this.#showButtons();
@@ -296,13 +297,13 @@ export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends St
   }
 
   protected checkWin(): void {
-    const next = this.pageView.pages.findIndex((_, i) => !this.#finished.has(i + 1));
+    const next = this.pageView.pages.findIndex((_, i) => !this.finished.has(i + 1));
     if (next < 0) {
       this.#win();
       return;
     }
     this.pageView.locked = false;
-    if (this.#finished.has(this.page)) this.turnTo(next + 1);
+    if (this.finished.has(this.page)) this.turnTo(next + 1);
     this.#lock();
   }
 

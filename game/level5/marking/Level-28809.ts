@@ -1,6 +1,7 @@
 import { BlockInput, type Touch } from '../../../engine/touch.ts';
 import { touchEvent } from '../../common/LevelUtil.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
+import type { Fleeting } from '../../stagecraft/remember.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import type scene from './Level-28809.scene.ts';
@@ -14,8 +15,8 @@ const WAIT_SECONDS = 1;
 export default class Level28809 extends MarkingLevelBase<typeof scene> {
   /** What each question has earned. */
   readonly scores: number[] = [];
-  #marked = 0;
-  #touch: number | undefined;
+  protected marked = 0;
+  #touch: Fleeting<number | undefined>;
 
   override onAssetLoadedAllFinishHandle() {
     super.onAssetLoadedAllFinishHandle();
@@ -65,11 +66,11 @@ export default class Level28809 extends MarkingLevelBase<typeof scene> {
     this.putMark(answer, mark);
     if (mark === 'tick') this.scores[part] = (this.scores[part] ?? 0) + score;
     this.setText(`score${part}`, `${this.scores[part] ?? 0}`);
-    this.#marked++;
+    this.marked++;
     const isRight = mark === answer.mark;
     const told = isRight ? this.tell(`${id}`) : this.mistake('', [this.nextOf('wrong')]);
     if (!isRight) this.tipHelper!.setFailTips(`【第${'一二三四'[part - 1]}道大题有批改错误】`);
-    if (this.#marked < this.answers.length) return;
+    if (this.marked < this.answers.length) return;
     this.state = 'over';
     await told;
     await this.finish();

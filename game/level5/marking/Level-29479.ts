@@ -4,6 +4,7 @@ import { tween } from '../../../engine/tween.ts';
 import { touchEvent } from '../../common/LevelUtil.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
+import type { Fleeting } from '../../stagecraft/remember.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import type scene from './Level-29479.scene.ts';
 import { type AnswerRow, type Mark, MarkingLevelBase } from './MarkingLevelBase.ts';
@@ -23,12 +24,12 @@ const SCROLL_SECONDS = 0.4;
 export default class Level29479 extends MarkingLevelBase<typeof scene> {
   protected override readonly loses: Losing = { at: 5 };
   curQuestionCount = 0;
-  readonly #pd = new PointClouds();
-  #touch: number | undefined;
-  #drawId = 0;
+  protected readonly pd = new PointClouds();
+  #touch: Fleeting<number | undefined>;
+  protected drawId = 0;
   /** The mark so far, stroke by stroke. */
-  #points: StrokePoint[] = [];
-  #strokes = 0;
+  protected points: StrokePoint[] = [];
+  protected strokes = 0;
 
   get #current(): AnswerRow {
     return this.answers[this.curQuestionCount - 1]!;
@@ -36,12 +37,12 @@ export default class Level29479 extends MarkingLevelBase<typeof scene> {
 
   override onAssetLoadedAllFinishHandle() {
     super.onAssetLoadedAllFinishHandle();
-    for (const [name, points] of TEMPLATES) this.#pd.addPointCloud(name, points);
+    for (const [name, points] of TEMPLATES) this.pd.addPointCloud(name, points);
     touchEvent(this.at('touchLayer'), {
       sFunc: touch => this.#begin(touch),
       mFunc: touch => {
-        if (touch.id === this.#touch && this.draw(this.#points.at(-1)!, touch.at))
-          this.#points.push({ ...touch.at, id: this.#drawId });
+        if (touch.id === this.#touch && this.draw(this.points.at(-1)!, touch.at))
+          this.points.push({ ...touch.at, id: this.drawId });
       },
       eFunc: touch => touch.id === this.#touch && this.#lift(),
     });
@@ -65,27 +66,27 @@ export default class Level29479 extends MarkingLevelBase<typeof scene> {
   #begin({ id, at }: Touch) {
     if (this.#touch !== undefined || !this.takesTouches) return;
     this.#touch = id;
-    this.#drawId++;
+    this.drawId++;
     this.heed();
-    this.#points.push({ ...at, id: this.#drawId });
+    this.points.push({ ...at, id: this.drawId });
   }
 
   #lift() {
     this.#touch = undefined;
-    const count = ++this.#strokes;
+    const count = ++this.strokes;
     this.after(MARK_SECONDS, () => {
-      if (this.#touch === undefined && count === this.#strokes && this.state === 'waitTouch') this.#judge();
+      if (this.#touch === undefined && count === this.strokes && this.state === 'waitTouch') this.#judge();
     });
   }
 
   #judge() {
-    const points = this.#points;
-    this.#points = [];
+    const points = this.points;
+    this.points = [];
     this.clearInk();
     const width = Math.max(...points.map(({ x }) => x)) - Math.min(...points.map(({ x }) => x));
     const height = Math.max(...points.map(({ y }) => y)) - Math.min(...points.map(({ y }) => y));
     if (Math.max(width, height) < SHORTEST) return void this.tell('unclear');
-    const { Name, Score } = this.#pd.Recognize(points);
+    const { Name, Score } = this.pd.Recognize(points);
     const isLine = Math.min(width, height) < Math.max(width, height) * 0.12;
     if (Score < CLEAR_SCORE || isLine) this.tell('unclear');
     else if (Name === this.#current.mark) this.#mark(Name);

@@ -41,9 +41,9 @@ export default class Level26482 extends StoryLevel<typeof scene> {
   completeCount = 0;
   isVisiableIndex = false;
   /** The pieces that lie wrong, by their slots, the first one first. */
-  readonly #wrong = new Map<Node, Node>();
-  readonly #locked = new Set<Node>();
-  #lit: Node | undefined;
+  protected readonly wrong = new Map<Node, Node>();
+  protected readonly locked = new Set<Node>();
+  protected lit: Node | undefined;
 
   override onAssetLoadedAllFinishHandle() {
     this.initList();
@@ -88,44 +88,44 @@ export default class Level26482 extends StoryLevel<typeof scene> {
   #setDown({ icon, row }: ItemCard): boolean {
     const slot = this.checkIsCanSet(icon);
     this.changeSelectNode(undefined);
-    if (!slot || this.#wrong.has(slot) || !this.takesTouches) return false;
+    if (!slot || this.wrong.has(slot) || !this.takesTouches) return false;
     const piece = this.named('pingtu_a').add(copy(this.at('pre_piece')), slot.position);
     piece.name = `piece${row.id}`;
     piece.active = true;
     piece.child('imgIcon')!.put(new Sprite()).frame = this.#pictureOf(row.id);
     piece.child('index')!.get(Label)!.text = `${row.id}`;
     this.#layOn(piece, slot);
-    if (this.#wrong.has(slot)) this.#listen(piece);
+    if (this.wrong.has(slot)) this.#listen(piece);
     return true;
   }
 
   // ---- the picture -------------------------------------------------------------------------------
 
   protected checkIsCanSet(piece: Node): Node | undefined {
-    return this.named('pingtu').children.find(slot => !this.#locked.has(slot) && slot.holds(piece.worldPosition));
+    return this.named('pingtu').children.find(slot => !this.locked.has(slot) && slot.holds(piece.worldPosition));
   }
   protected changeSelectNode(slot: Node | undefined) {
     for (const [one, isLit] of [
-      [this.#lit, false],
+      [this.lit, false],
       [slot, true],
     ] as const)
       if (one) one.child('card_s')!.active = isLit;
-    this.#lit = slot;
+    this.lit = slot;
   }
 
   /** Where it belongs it stays for good. */
   #layOn(piece: Node, slot: Node) {
     piece.position = slot.position;
-    if (piece.name !== slot.name.replace('slot', 'piece')) return void this.#wrong.set(slot, piece);
+    if (piece.name !== slot.name.replace('slot', 'piece')) return void this.wrong.set(slot, piece);
     clearEvent(piece);
-    this.#locked.add(slot);
+    this.locked.add(slot);
     for (const mark of ['index', 'red_k']) piece.child(mark)!.active = false;
     this.playRemoteSound(AUDIO_URL.SUC);
     this.completeCount++;
     this.checkWin();
   }
   #slotOf(piece: Node): Node {
-    return [...this.#wrong].find(([, one]) => one === piece)![0];
+    return [...this.wrong].find(([, one]) => one === piece)![0];
   }
 
   #listen(piece: Node) {
@@ -160,9 +160,9 @@ export default class Level26482 extends StoryLevel<typeof scene> {
     const from = this.#slotOf(piece);
     const to = this.checkIsCanSet(piece);
     if (!to) return void tween(piece).to(HOME_SECONDS, from.position).start();
-    const other = this.#wrong.get(to);
-    this.#wrong.delete(from);
-    this.#wrong.delete(to);
+    const other = this.wrong.get(to);
+    this.wrong.delete(from);
+    this.wrong.delete(to);
     if (other && other !== piece) this.#layOn(other, from);
     this.#layOn(piece, to);
   }
@@ -204,7 +204,7 @@ export default class Level26482 extends StoryLevel<typeof scene> {
   func_tips() {
     this.hideTips();
     if (!this.takesTouches) return;
-    const [piece] = this.#wrong.values();
+    const [piece] = this.wrong.values();
     const [card] = this.#list.cards;
     const from = piece ?? card?.icon;
     if (!from) return;

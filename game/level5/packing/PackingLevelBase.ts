@@ -8,6 +8,7 @@ import { follow, touchEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
+import type { Fleeting } from '../../stagecraft/remember.ts';
 import { StoryLevel, type WayTo } from '../../stagecraft/StoryLevel.ts';
 
 /** Column and row, from the upper left one. */
@@ -52,11 +53,11 @@ const OTHER_HALF: Readonly<Partial<Record<CellType, CellType>>> = {
  */
 export abstract class PackingLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
   protected override readonly loses: Losing = { seconds: 120 };
-  readonly #homes = new Map<Node, { readonly at: Point; readonly scale: number }>();
+  protected readonly homes = new Map<Node, { readonly at: Point; readonly scale: number }>();
   /** Where each piece lies. */
-  readonly #lying = new Map<PieceRow, Cell>();
-  readonly #told = new Set<number>();
-  #touch: number | undefined;
+  protected readonly lying = new Map<PieceRow, Cell>();
+  protected readonly told = new Set<number>();
+  #touch: Fleeting<number | undefined>;
 
   get #pieces(): readonly PieceRow[] {
     return this.table.pieces as PieceRow[];
@@ -83,7 +84,7 @@ export abstract class PackingLevelBase<S extends Scene = Scene> extends StoryLev
   #listen(piece: PieceRow): void {
     const node = this.named(`item${piece.id}`);
     const tray = node.parent!;
-    this.#homes.set(node, { at: node.position, scale: node.scale });
+    this.homes.set(node, { at: node.position, scale: node.scale });
     const isHeld = (touch: Touch) => this.#touch === touch.id;
     touchEvent(node, {
       sFunc: touch => {
@@ -92,7 +93,7 @@ export abstract class PackingLevelBase<S extends Scene = Scene> extends StoryLev
         this.#touch = touch.id;
         this.heed();
         this.playClickSound();
-        this.#lying.delete(piece);
+        this.lying.delete(piece);
         this.#showNumber(node, true);
         node.stopTweens();
         node.moveTo(tray);
@@ -117,7 +118,7 @@ export abstract class PackingLevelBase<S extends Scene = Scene> extends StoryLev
 
   /** In the tray a piece may be taken anywhere. */
   #isOn(piece: PieceRow, at: Point): boolean {
-    if (!this.#lying.has(piece)) return true;
+    if (!this.lying.has(piece)) return true;
     const { cell } = this.#board;
     const { x, y } = this.named(`item${piece.id}`).toLocal(at);
     const [column, row] = [x / cell + piece.columns / 2, piece.rows / 2 - y / cell];
@@ -151,7 +152,7 @@ export abstract class PackingLevelBase<S extends Scene = Scene> extends StoryLev
   /** What the fields hold besides a piece. */
   #blockData(piece: PieceRow): ReadonlyMap<string, readonly CellType[]> {
     const data = new Map<string, CellType[]>();
-    for (const [other, place] of this.#lying)
+    for (const [other, place] of this.lying)
       if (other !== piece)
         for (const { field, type } of this.#cellsAt(other, place)) data.set(field, [...(data.get(field) ?? []), type]);
     return data;
@@ -182,7 +183,7 @@ export abstract class PackingLevelBase<S extends Scene = Scene> extends StoryLev
       this.#flyBack(piece, place !== undefined);
       return;
     }
-    this.#lying.set(piece, place);
+    this.lying.set(piece, place);
     const node = this.named(`item${piece.id}`);
     this.#showNumber(node, false);
     node.moveTo(this.named('placed'));
@@ -191,9 +192,9 @@ export abstract class PackingLevelBase<S extends Scene = Scene> extends StoryLev
       .start();
     this.playSound('put');
     this.#countTips();
-    if (!this.#told.has(piece.id)) this.tell(`${piece.id}`);
-    this.#told.add(piece.id);
-    if (this.#lying.size === this.#pieces.length) this.checkWin();
+    if (!this.told.has(piece.id)) this.tell(`${piece.id}`);
+    this.told.add(piece.id);
+    if (this.lying.size === this.#pieces.length) this.checkWin();
   }
 
   #showNumber(piece: Node, isShown: boolean): void {
@@ -225,9 +226,9 @@ export abstract class PackingLevelBase<S extends Scene = Scene> extends StoryLev
   }
 
   #goHome(piece: PieceRow): void {
-    this.#lying.delete(piece);
+    this.lying.delete(piece);
     const node = this.named(`item${piece.id}`);
-    const { at, scale } = this.#homes.get(node)!;
+    const { at, scale } = this.homes.get(node)!;
     tween(node)
       .to(HOME_SECONDS, { ...at, scaleX: scale, scaleY: scale })
       .start();
@@ -247,17 +248,17 @@ export abstract class PackingLevelBase<S extends Scene = Scene> extends StoryLev
     }
   }
   #isRight(piece: PieceRow): boolean {
-    const place = this.#lying.get(piece);
+    const place = this.lying.get(piece);
     return place !== undefined && keyOf(place) === keyOf(piece.place);
   }
   #isInTheWay(piece: PieceRow): boolean {
-    return this.#lying.has(piece) && !this.#fits(piece, piece.place);
+    return this.lying.has(piece) && !this.#fits(piece, piece.place);
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
     const piece = this.#pieces.find(({ id }) => id === Number(step))!;
     const isFree = this.#fits(piece, piece.place);
-    if (!isFree && !this.#lying.has(piece)) return undefined;
+    if (!isFree && !this.lying.has(piece)) return undefined;
     const onto = this.named(isFree ? `spot${piece.id}` : 'tray');
     return { thing: this.named(`item${piece.id}`), gesture: 'carry', onto, isInSight: true };
   }

@@ -15,7 +15,7 @@ const INSIDE: Readonly<Record<Opener, readonly number[]>> = {
 
 /** A home in pieces, some of which belong out of sight. */
 export default class Level29571 extends PiecesLevelBase<typeof scene> {
-  readonly #closed = new Set<Opener>(['lfDrawer', 'rgDrawer', 'pull']);
+  protected readonly closed = new Set<Opener>(['lfDrawer', 'rgDrawer', 'pull']);
 
   protected override readonly boxes = {
     touchBox_lfDrawer: { swipe: 'down', does: () => this.#open('lfDrawer') },
@@ -24,14 +24,14 @@ export default class Level29571 extends PiecesLevelBase<typeof scene> {
   } as const;
 
   #open(opener: Opener) {
-    this.#closed.delete(opener);
+    this.closed.delete(opener);
     if (opener !== 'pull') this.show(opener);
     else tween(this.named('curtain')).by(0.2, { y: 300 }).set({ active: false }).start();
     this.tell(opener);
   }
 
   protected override allows(use: Use<NodeName<typeof scene>>) {
-    return super.allows(use) && ![...this.#closed].some(opener => INSIDE[opener].includes(use.id!));
+    return super.allows(use) && ![...this.closed].some(opener => INSIDE[opener].includes(use.id!));
   }
 
   /** The curtain falls again, and moves. */

@@ -13,7 +13,7 @@ const groupOf = (name: string) => Number(name.match(/Box(\d+)_/)?.[1]);
 
 /** Things that nobody had a thousand years ago, several of each kind. */
 export default class Level29533 extends BoxLevel<typeof scene> {
-  readonly #found = new Set<Node>();
+  protected readonly found = new Set<Node>();
 
   get #partInfo(): readonly number[] {
     return this.table.partInfo as number[];
@@ -31,29 +31,29 @@ export default class Level29533 extends BoxLevel<typeof scene> {
   }
 
   protected override boxOf(box: Node): Box<NodeName<typeof scene>> {
-    if (!groupOf(box.name) || this.#found.has(box)) return super.boxOf(box);
+    if (!groupOf(box.name) || this.found.has(box)) return super.boxOf(box);
     const does = () => this.#find(box);
     return box.name.startsWith('long') ? { hold: HOLD_SECONDS, stays: true, does } : { stays: true, does };
   }
 
   #find(box: Node) {
     const group = groupOf(box.name);
-    this.#found.add(box);
+    this.found.add(box);
     this.clearEvent(box);
     this.playRemoteSound(AUDIO_URL.SUC);
     box.child('wipe')!.active = true;
     this.#updateProgressNum();
-    const count = [...this.#found].filter(one => groupOf(one.name) === group).length;
+    const count = [...this.found].filter(one => groupOf(one.name) === group).length;
     if (count < this.#partInfo[group - 1]!) return;
     this.tipHelper!.delete(group);
     const told = this.tell(`${group}`);
-    if (this.#found.size === this.#totalNum) this.#close(told);
+    if (this.found.size === this.#totalNum) this.#close(told);
   }
 
   /** Whoever points at something that is really old has one heart less. */
   override refuse(thing: Node | undefined, at: Point) {
     super.refuse(thing, at);
-    if (isAt(at, this.at('picture')) && ![...this.#found].some(one => isAt(at, one))) this.mistake('');
+    if (isAt(at, this.at('picture')) && ![...this.found].some(one => isAt(at, one))) this.mistake('');
   }
 
   protected override async loseAnim() {
@@ -61,7 +61,7 @@ export default class Level29533 extends BoxLevel<typeof scene> {
   }
 
   #updateProgressNum() {
-    this.setText('lblProgress', `${this.#found.size}/${this.#totalNum}`);
+    this.setText('lblProgress', `${this.found.size}/${this.#totalNum}`);
   }
 
   async #close(told: Promise<unknown>) {
@@ -75,7 +75,7 @@ export default class Level29533 extends BoxLevel<typeof scene> {
 
   protected override wayTo(step: TipId): WayTo | undefined {
     const boxes = this.named(`item_${step}` as 'imgNode').children;
-    const thing = boxes.find(box => !this.#found.has(box));
+    const thing = boxes.find(box => !this.found.has(box));
     return thing && { thing, gesture: thing.name.startsWith('long') ? 'hold' : 'tap', isInSight: true };
   }
 }

@@ -26,9 +26,9 @@ const FLIGHT_SECONDS = 0.35;
  */
 export abstract class AskingLevelBase<S extends Scene = Scene> extends TimedListLevelBase<S> {
   protected readonly found = new Set<string>();
-  #round = -1;
+  protected turn = -1;
   protected get round(): Round | undefined {
-    return this.rounds[this.#round];
+    return this.rounds[this.turn];
   }
 
   protected get rounds(): readonly Round[] {
@@ -66,11 +66,11 @@ export abstract class AskingLevelBase<S extends Scene = Scene> extends TimedList
   }
 
   #isWanted(name: string): boolean {
-    return this.rounds[this.#round]?.picks.includes(name) === true && !this.found.has(name);
+    return this.rounds[this.turn]?.picks.includes(name) === true && !this.found.has(name);
   }
 
   protected override boxOf(thing: Node): Box<NodeName<S>> {
-    if (thing.name === 'shuo') return { stays: true, does: () => void this.tell(`round_${this.#round + 1}`) };
+    if (thing.name === 'shuo') return { stays: true, does: () => void this.tell(`round_${this.turn + 1}`) };
     const isNamed = thing.name in (this.table.names as object);
     return isNamed ? { stays: true, does: () => this.#tap(thing) } : super.boxOf(thing);
   }
@@ -91,7 +91,7 @@ export abstract class AskingLevelBase<S extends Scene = Scene> extends TimedList
     this.found.add(thing.name);
     this.tipHelper?.delete(thing.name);
     this.playRemoteSound(AUDIO_URL.SUC);
-    const isLast = this.rounds[this.#round]!.picks.every(name => this.found.has(name));
+    const isLast = this.rounds[this.turn]!.picks.every(name => this.found.has(name));
     if (isLast) this.state = 'checkWin';
     if (!this.table.lines?.[thing.name]) followLine(this.dict, thing.name);
     const said = this.tell(thing.name);
@@ -114,13 +114,13 @@ export abstract class AskingLevelBase<S extends Scene = Scene> extends TimedList
   }
 
   async #next(): Promise<void> {
-    const round = this.rounds[++this.#round];
+    const round = this.rounds[++this.turn];
     if (!round) return this.#close();
     if (round.board)
       for (const name of Object.keys(this.table.names as object)) this.setShown(name, round.board.includes(name));
     await this.announce(round);
     this.state = 'waitTouch';
-    await this.tell(`round_${this.#round + 1}`);
+    await this.tell(`round_${this.turn + 1}`);
   }
 
   protected announce({ asks }: Round): void | Promise<void> {

@@ -1,7 +1,7 @@
 // She sells her husband's hobbies on the pavement. One customer can't believe his luck and buys all of it: he.
 
 import { rect, repeat } from '../../../art/draw.ts';
-import { drawing, type PropName, person } from '../../../art/index.ts';
+import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
 
@@ -65,7 +65,7 @@ export default placing({
         man: figure(
           person('father', {
             mood: 'joy',
-            acts: { at_win: { motion: 'jump', mood: 'joy' }, at_win2: { motion: 'still', mood: 'happy' } },
+            acts: { at_win: { motion: 'clap', mood: 'joy' }, at_win2: { motion: 'still', mood: 'happy' } },
           }),
           { at: [180, 15], scale: 0.52 },
         ),
@@ -75,7 +75,15 @@ export default placing({
     cloth: picture(cloth, { at: [0, -170] }),
   },
   cards: [
-    junk(1, '鱼竿', 'fishingRod', 170, [-290, -60], [-270, -480, 60], '十根鱼竿，没见过一条鱼'),
+    junk(
+      1,
+      '鱼竿',
+      drawProp('fishingRod', { color: 'yellow' }),
+      150,
+      [-272, -60],
+      [-285, -490, 10],
+      '十根鱼竿，没见过一条鱼',
+    ),
     junk(2, '吉他', 'icon:guitar', 130, [-150, -70], [40, -490, 30], '三年就会一首，还是生日歌'),
     junk(3, '哑铃', 'dumbbell', 120, [0, -60], [290, -590, 10], '买回来那天举过，搬进门'),
     junk(4, '滑板', 'icon:skateboard', 130, [150, -60], [-130, -470, -20], '他负责滑，我负责接住他'),

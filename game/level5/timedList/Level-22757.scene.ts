@@ -1,39 +1,46 @@
 // A pancake stall is set up before the first customers wake. Everybody knows where his things belong, except for the cook.
 
 import { rect, repeat } from '../../../art/draw.ts';
-import type { PropName } from '../../../art/index.ts';
-import { animal, drawing, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { animal, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
+import { type Art, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
 
 const cart = drawing(
   () =>
-    rect(0, 0, 730, 26, '#ffe3a8', 6) +
-    rect(0, 24, 730, 130, '#f6c26a') +
-    rect(0, 154, 730, 20, '#c98a3f') +
-    repeat(8, i => rect(i * 94, 174, 47, 190, '#f0a03a')) +
-    repeat(8, i => rect(47 + i * 94, 174, 47, 190, '#e2850f')) +
-    rect(0, 360, 730, 18, '#a8683a', 6),
+    rect(0, 0, 730, 26, '#fff3dc', 6) +
+    rect(0, 24, 730, 130, '#bfe3f2') +
+    rect(0, 154, 730, 20, '#5f97b8') +
+    repeat(8, i => rect(i * 94, 174, 47, 190, '#7fb8d8')) +
+    repeat(8, i => rect(47 + i * 94, 174, 47, 190, '#6aa5c8')) +
+    rect(0, 360, 730, 18, '#4f83a3', 6),
   () => ({ x: 0, y: 0, width: 730, height: 378 }),
 );
 
-type Good = readonly [name: string, icon: PropName, x: number, y: number, size: number, says?: string, kind?: string];
+type Good = readonly [
+  name: string,
+  icon: Art | PropName,
+  x: number,
+  y: number,
+  size: number,
+  says?: string,
+  kind?: string,
+];
 /** Where they stand: on the cart's top, on its shelf, and around it. Eggs and stools are all alike. */
 const GOODS: readonly Good[] = [
-  ['铁板', 'pan', -60, 0, 130, '先热着，我也先热着'],
-  ['面糊', 'icon:pot-of-food', 80, 4, 100, '绿豆的，别拿去敷脸'],
-  ['鸡蛋', 'icon:egg', 176, -20, 56, '', 'egg'],
-  ['鸡蛋', 'icon:egg', 234, -20, 56, '', 'egg'],
-  ['鸡蛋', 'icon:egg', 292, -20, 56, '加一个蛋，咱就是朋友', 'egg'],
-  ['铲子', 'icon:cooking', -180, -4, 90],
-  ['甜酱', 'icon:honey-pot', -268, -6, 82, '多刷点，少说话'],
-  ['辣酱', 'icon:hot-pepper', -324, -6, 60, '微辣，就是哭一小会儿'],
+  ['铁板', 'pan', -56, 0, 130, '先热着，我也先热着'],
+  ['面糊', drawProp('bowl', { full: 1 }), 66, 0, 92, '绿豆的，别拿去敷脸'],
+  ['鸡蛋', 'icon:egg', 164, -8, 76, '', 'egg'],
+  ['鸡蛋', 'icon:egg', 240, -8, 76, '', 'egg'],
+  ['鸡蛋', 'icon:egg', 316, -8, 76, '加一个蛋，咱就是朋友', 'egg'],
+  ['铲子', 'spatula', -164, -4, 90],
+  ['甜酱', 'icon:honey-pot', -250, -6, 82, '多刷点，少说话'],
+  ['辣酱', 'icon:hot-pepper', -328, -6, 74, '微辣，就是哭一小会儿'],
   ['油条', 'icon:baguette-bread', -270, -136, 96],
   ['薄脆', 'icon:rice-cracker', -160, -136, 84, '咔嚓，这片碎了，算我的'],
   ['葱花', 'icon:leafy-green', -50, -136, 86],
   ['香菜', 'icon:herb', 60, -136, 80, '一半人要，一半人跑'],
-  ['豆浆', 'icon:teacup-without-handle', 170, -136, 76],
-  ['纸袋', 'icon:takeout-box', 280, -136, 84],
+  ['豆浆', 'icon:cup-with-straw', 170, -136, 76],
+  ['餐盒', 'icon:takeout-box', 280, -136, 84],
   ['招牌', 'icon:placard', 300, 170, 120, '祖传的，上个月传给我的'],
   ['凳子', 'stool', -290, -330, 100, '', 'stool'],
   ['凳子', 'stool', 0, -330, 100, '坐会儿，前面还有四十个', 'stool'],
@@ -48,7 +55,7 @@ export default placing({
   TimerNum: 120,
   view: { at: [0, 20], width: 740 },
   bubbles: {
-    cook: { at: [-40, 316], voice: 'oldWoman' },
+    cook: { at: [-70, 278], voice: 'oldWoman' },
     guest: { at: [150, -150], tail: 'right', voice: 'man' },
   },
   lines: {
@@ -60,8 +67,8 @@ export default placing({
   behind: {
     street: picture(backdrop('street')),
     cookSk: figure(person('oldWoman', { wears: 'chef', slots: { hat: { look: 'chefHat' } } }), {
-      at: [-130, 20],
-      scale: 0.56,
+      at: [-130, 0],
+      scale: 0.5,
     }),
     cart: picture(cart, { at: [0, -144] }),
   },

@@ -62,7 +62,6 @@ export default chart({
   title: '理清童话里的八卦',
   levelType: '搞笑',
   teller: 'woman',
-  view: { at: [0, 60], width: 760 },
   bubbles: {},
   lines: {
     start: ['', '童话村开大会，谁跟谁是啥关系'],

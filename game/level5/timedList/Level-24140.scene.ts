@@ -5,10 +5,10 @@ import { drawing, type PropName, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
 
-const [ACROSS, DOWN] = [172, 121];
+const [COLUMNS, ACROSS, DOWN] = [6, 117, 112];
 const slate = drawing(
-  () => rect(0, 0, 716, 506, '#a06a3c', 22) + rect(14, 14, 688, 478, '#2f5d50', 14),
-  () => ({ x: 0, y: 0, width: 716, height: 506 }),
+  () => rect(0, 0, 736, 370, '#a06a3c', 22) + rect(14, 14, 708, 342, '#2f5d50', 14),
+  () => ({ x: 0, y: 0, width: 736, height: 370 }),
 );
 const chalk = drawing(
   () => dot(50, 50, 44, '#3c7263', 'stroke="#dff2ea" stroke-width="3" stroke-dasharray="11 9"'),
@@ -34,7 +34,7 @@ const dish = <const Id extends number>(id: Id, name: string, icon: PropName, pri
   icon,
   hint: price,
   tip: `拖动${name}到${price}`,
-  at: [(((id - 1) % 4) - 1.5) * ACROSS, 222 - Math.floor((id - 1) / 4) * DOWN] as const,
+  at: [(((id - 1) % COLUMNS) - (id > 12 ? 1.5 : 2.5)) * ACROSS, 216 - Math.floor((id - 1) / COLUMNS) * DOWN] as const,
   size: 78,
   empty: chalk,
   says: ['owner', says] as const,
@@ -49,7 +49,7 @@ export default placing({
   TimerNum: 240,
   view: { at: [0, -320], width: 740 },
   bubbles: {
-    owner: { at: [-215, -245], voice: 'man' },
+    owner: { at: [-220, -275], voice: 'man' },
     guest: { at: [150, -255], tail: 'right', voice: 'girl' },
   },
   lines: {
@@ -59,7 +59,7 @@ export default placing({
     win: ['guest', '老板，零食来一百份'],
     win2: ['owner', '明天起，零食改叫千食'],
   },
-  hints: { letters: 30, color: '#ffe79a', rim: '#2f5d50' },
+  hints: { letters: 28, width: 116, color: '#ffe79a', rim: '#2f5d50' },
   vain: {
     else: [
       ['owner', '这价我得赔死，再念念菜名'],
@@ -69,12 +69,12 @@ export default placing({
   },
   behind: {
     street: picture(backdrop('street', 'night')),
-    slate: picture(slate, { at: [0, 22] }),
+    slate: picture(slate, { at: [0, 85] }),
     chef: figure(
       person('chef', {
         acts: { at_win: { motion: 'still', mood: 'shocked' }, at_win2: { motion: 'cry', mood: 'cry' } },
       }),
-      { at: [-250, -505], scale: 0.5 },
+      { at: [-250, -505], scale: 0.45 },
     ),
     grill: picture(grill, { at: [-60, -390] }),
     smoke: picture('smoke', { at: [-60, -272], size: 80, opacity: 150 }),
@@ -88,7 +88,7 @@ export default placing({
     }),
   },
   before: {
-    before_opened: group({ box: touched('icon:package', { at: [30, -440], size: 150 }) }),
+    before_opened: group({ box: touched('icon:package', { at: [66, -402], size: 124 }) }),
   },
   cards: [
     dish(1, '零食', 'snackBag', '0元', '零食零食，收钱就不对了'),

@@ -6,15 +6,15 @@ import { PlacingLevelBase } from './PlacingLevelBase.ts';
 export default class Level24140 extends PlacingLevelBase<typeof scene> {
   override isRandomList = true;
   protected override readonly boxes = { box: { does: () => this.#open() } };
-  #packed: CardRow[] = [];
+  protected packed: CardRow[] = [];
 
   protected override initScrollViewList(): CardRow[] {
-    this.#packed = super.initScrollViewList();
+    this.packed = super.initScrollViewList();
     return [];
   }
 
   #open(): void {
-    for (const row of this.#packed.splice(0)) this.list.add(row);
+    for (const row of this.packed.splice(0)) this.list.add(row);
     this.actOut('opened');
   }
 }

@@ -13,9 +13,9 @@ const town = drawing(
     rect(0, 480, 750, 1060, '#a9d69a') +
     rect(0, 742, 750, 96, '#b8b4c2') +
     rect(0, 786, 750, 6, '#ffffff', 0, 'stroke="#b8b4c2" stroke-width="0" opacity=".7"') +
-    rect(110, 330, 200, 230, '#f7dcb4') +
-    shape('96,330,0 210,262,0 324,330,0', '#d9705a') +
-    rect(250, 380, 36, 44, '#8fc7e0'),
+    rect(70, 330, 200, 230, '#f7dcb4') +
+    shape('56,330,0 170,262,0 284,330,0', '#d9705a') +
+    rect(210, 380, 36, 44, '#8fc7e0'),
   () => ({ x: 0, y: -150, width: 750, height: 1634 }),
 );
 /** The taut end of a lead that holds nothing. */
@@ -55,8 +55,8 @@ const SHADE = drawing(
   () => ({ x: 0, y: 0, width: 120, height: 24 }),
 );
 const FEET = [
-  [-285, 26],
-  [-95, 18],
+  [-95, 26],
+  [-270, 18],
   [90, 26],
   [275, 26],
   [-200, -196],
@@ -73,15 +73,15 @@ export default placing({
   name: '小镇缺了点啥',
   title: '补上小镇缺的东西',
   levelType: '搞笑',
-  view: { at: [0, -95], width: 620 },
+  view: { at: [0, -85], width: 480 },
   zoom: 2,
   bubbles: {
-    grandpa: { at: [-280, 225], voice: 'oldMan' },
-    rider: { at: [-200, 10], voice: 'man' },
+    grandpa: { at: [-90, 225], voice: 'oldMan' },
+    rider: { at: [-130, 10], tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['grandpa', '日子照过，就是有点累'],
-    win: ['rider', '师傅，这车坐了半天咋没动'],
+    win: ['rider', '师傅，这车咋不动'],
     win2: ['grandpa', '可算能站起来，歇会儿了'],
   },
   vain: { else: ['grandpa', '他不缺这个，他缺别的'] },
@@ -93,8 +93,8 @@ export default placing({
     rower: figure(person('farmer', holds('draw:paddle', 150)), { at: [75, -440], scale: 0.46 }),
   },
   before: {
-    sitter: figure(person('oldMan', { pose: 'sit', acts: { at_win2: 'happy' } }), { at: [-285, 30], scale: 0.46 }),
-    painter: figure(person('worker', holds('paintbrush', 80)), { at: [-95, 110], scale: 0.44 }),
+    sitter: figure(person('oldMan', { pose: 'sit', acts: { at_win2: 'happy' } }), { at: [-95, 30], scale: 0.46 }),
+    painter: figure(person('worker', holds('paintbrush', 80)), { at: [-270, 110], scale: 0.44 }),
     lady: figure(person('beauty', holds('draw:stick', 130)), { at: [90, 30], scale: 0.46 }),
     before_5: group({
       driver: figure(
@@ -118,8 +118,8 @@ export default placing({
     dancer: figure(person('groom', { acts: { at_11: 'dance' } }), { at: [230, -440], scale: 0.46 }),
   },
   cards: [
-    gap(1, '长凳', 'bench', 170, [-285, 62], [-285, 225], '坐着的爷爷', 'oldMan', '我就说咋这么累'),
-    gap(2, '梯子', 'ladder', 170, [-95, 72], [-95, 300], '半空中的师傅', 'man', '刷了一上午，才敢往下看'),
+    gap(1, '长凳', 'bench', 170, [-95, 62], [-95, 225], '坐着的爷爷', 'oldMan', '我就说咋这么累'),
+    gap(2, '梯子', 'ladder', 170, [-270, 72], [-270, 300], '半空中的师傅', 'man', '刷了一上午，才敢往下看'),
     gap(3, '雨伞', 'icon:umbrella', 150, [138, 200], [90, 240], '拿着伞柄的女士', 'woman', '怪不得越打越晒'),
     gap(4, '吉他', 'icon:guitar', 130, [275, 110], [275, 240], '弹空气的小伙', 'man', '难怪没人给钱'),
     gap(5, '公交车', 'bus', 350, [-200, -130], [-200, 10], '排排坐的乘客', 'man', '我说呢，窗户咋全开着'),
@@ -129,6 +129,6 @@ export default placing({
     gap(9, '浴缸', 'bathtub', 170, [-95, -420], [-110, -225], '搓澡的大叔', 'man', '都看着我，原来是这么回事'),
     gap(10, '小船', 'boat', 170, [75, -420], [75, -225], '划桨的大哥', 'man', '草地上划，费桨'),
     gap(11, '舞伴', partner, 236, [318, -328], [230, -225], '搂着空气的先生', 'man', '你可算来了，我跳了三首'),
-    gap(12, '太阳', 'icon:sun', 120, [10, 340], [10, 300], '天上', 'woman', '哎，我的影子回来了'),
+    gap(12, '太阳', 'icon:sun', 110, [180, 345], [90, 245], '天上', 'woman', '哎，我的影子回来了'),
   ],
 });

@@ -35,7 +35,6 @@ export default chart({
   levelType: '动脑',
   loses: { at: 5, seconds: 180 },
   teller: 'oldWoman',
-  view: { at: [0, 60], width: 760 },
   bubbles: {},
   lines: {
     start: ['', '村里二十一口人，没一个叫真名'],

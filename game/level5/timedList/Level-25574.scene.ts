@@ -46,7 +46,6 @@ export default chart({
   levelType: '搞笑',
   loses: { at: 5, seconds: 240 },
   teller: 'girl',
-  view: { at: [0, 60], width: 760 },
   bubbles: {},
   lines: {
     start: ['', '打了三年游戏，头回见真人'],

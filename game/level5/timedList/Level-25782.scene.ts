@@ -60,7 +60,6 @@ export default chart({
   title: '把回目贴回画上',
   levelType: '动脑',
   teller: 'man',
-  view: { at: [0, 60], width: 760 },
   bubbles: {},
   lines: {
     start: ['', '一阵妖风，回目全吹跑了'],

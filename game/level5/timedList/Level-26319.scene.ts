@@ -39,7 +39,7 @@ const THINGS: readonly (readonly [name: string, icon: PropName, says?: string])[
   ['眼镜', 'icon:glasses'],
   ['香皂', 'icon:soap'],
   ['海绵', 'icon:sponge'],
-  ['刮刀', 'icon:razor'],
+  ['剃刀', 'icon:razor'],
   ['刷子', 'icon:paintbrush'],
   ['眼影盘', 'icon:artist-palette', '四十八色，用过两色'],
   ['手包', 'icon:clutch-bag'],
@@ -61,14 +61,16 @@ const THINGS: readonly (readonly [name: string, icon: PropName, says?: string])[
   ['小熊', 'icon:teddy-bear', '你也化妆呀'],
 ];
 const [LIPSTICK, BAG] = [31, 32] as const;
-const [ACROSS, DOWN, SIZE] = [90, 78, 66] as const;
-const printOf = (i: number) => [((i % 8) - 3.5) * ACROSS, 12 - Math.floor(i / 8) * DOWN] as const;
+const [ACROSS, DOWN, SIZE] = [90, 72, 66] as const;
+const printOf = (i: number) => [((i % 8) - 3.5) * ACROSS, 2 - Math.floor(i / 8) * DOWN] as const;
 const liesAt = (i: number): readonly [number, number, number] => {
   const angle = ((i * 47) % 80) - 40;
   if (i === LIPSTICK - 1) return [200, -632, 80];
   if (i >= BAG) return [-280 + (i - BAG) * 96, -618, angle];
   const place = i === BAG - 1 ? LIPSTICK - 1 : i;
-  return [-334 + ((place * 7) % 10) * 73, -392 - Math.floor(place / 10) * 70, angle];
+  if (place < 10) return [-334 + ((place * 7) % 10) * 73, -392, angle];
+  const row = Math.floor((place - 10) / 7); // the others leave the dog his place
+  return [-334 + ((place * 5) % 7) * 73, -452 - row * 62, angle];
 };
 
 export default placing({
@@ -79,7 +81,7 @@ export default placing({
   TimerNum: 240,
   view: { at: [0, 110], width: 740 },
   bubbles: {
-    she: { at: [30, 246], voice: 'woman' },
+    she: { at: [10, 246], tail: 'right', voice: 'woman' },
     dog: { at: [215, -395], tail: 'right', voice: 'girl' },
   },
   lines: {
@@ -135,7 +137,7 @@ export default placing({
     lies: liesAt(i),
     shape: true as const,
     hidden: i === LIPSTICK - 1 || i >= BAG,
-    tip: `${i >= BAG ? '长按化妆包，' : ''}拖动${name}到它的印子`,
+    tip: `${i >= BAG ? '长按化妆包，' : i === LIPSTICK - 1 ? '长按小狗，' : ''}拖动${name}到它的印子`,
     ...(says && { says: ['she', says] as const }),
   })),
 });

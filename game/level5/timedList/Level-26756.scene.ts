@@ -37,7 +37,6 @@ export default chart({
   title: '理好娘娘的衣橱',
   levelType: '搞笑',
   teller: 'woman',
-  view: { at: [0, 60], width: 760 },
   bubbles: {},
   lines: {
     start: ['', '快收拾，皇上来拿龙袍了'],

@@ -19,7 +19,7 @@ const LOST: readonly (readonly [who: string, look: Actor, where: string, things:
     ['小明', person('schoolboy', { mood: 'joy' }), '小吃街', ['icon:oden', 'icon:dango'], '第九串了，还没逛到头'],
     ['阿姨', person('mother'), '礼品店', ['icon:teddy-bear', 'icon:wrapped-gift'], '买三送一，你说值不值'],
     [
-      '小两口',
+      '新娘',
       person('bride', { mood: 'angry' }),
       '划船湖',
       ['icon:canoe', 'icon:water-wave'],
@@ -48,7 +48,6 @@ export default chart({
   title: '在地图上找到游客',
   levelType: '动脑',
   teller: 'woman',
-  view: { at: [0, 60], width: 760 },
   bubbles: {},
   lines: {
     start: ['', '喂，都别挂，说说你旁边有啥'],

@@ -24,7 +24,6 @@ export default chart({
   levelType: '动脑',
   teller: 'woman',
   set: { isRanking: true },
-  view: { at: [0, 60], width: 740 },
   bubbles: {},
   lines: {
     start: ['', '人口普查，从多到少排好队'],
@@ -44,7 +43,7 @@ export default chart({
     icon,
     says,
     hint: `第${i + 1}名`,
-    sign: `${people}万`,
+    sign: `${name}${people}万`,
     size: 110,
     signAt: 74,
   })),

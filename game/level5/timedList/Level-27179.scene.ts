@@ -31,7 +31,6 @@ export default chart({
   levelType: '搞笑',
   teller: 'oldMan',
   set: { isRanking: true },
-  view: { at: [0, 60], width: 740 },
   bubbles: {},
   lines: {
     start: ['', '一个个来，尾巴别缩着'],

@@ -47,7 +47,6 @@ export default chart({
   title: '理清宫里的关系',
   levelType: '动脑',
   teller: 'man',
-  view: { at: [0, 60], width: 760 },
   bubbles: {},
   lines: {
     start: ['', '御膳房关门三天，宫里全乱套了'],

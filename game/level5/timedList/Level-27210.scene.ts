@@ -57,7 +57,6 @@ export default chart({
   title: '给菜名找齐动物',
   levelType: '搞笑',
   teller: 'man',
-  view: { at: [0, 60], width: 760 },
   bubbles: {},
   lines: {
     start: ['', '都别抖，只借名字，不下锅'],

@@ -42,6 +42,7 @@ export default placing({
     at: [0, -100],
     width: 740,
     of: {
+      palace: picture(backdrop('palace')),
       cast: picture(faceOf('皇上'), { at: [-180, -100], size: 300 }),
       other: picture(faceOf('皇后'), { at: [180, -100], size: 300 }),
     },

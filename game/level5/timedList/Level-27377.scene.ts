@@ -49,8 +49,8 @@ const card = drawing(
   () => ({ x: 0, y: 0, width: 230, height: 138 }),
 );
 const caption = drawing(
-  () => rect(0, 0, 640, 84, '#7a3d28', 18) + rect(5, 5, 630, 74, '#fff3d6', 14),
-  () => ({ x: 0, y: 0, width: 640, height: 84 }),
+  () => rect(0, 0, 480, 84, '#7a3d28', 18) + rect(5, 5, 470, 74, '#fff3d6', 14),
+  () => ({ x: 0, y: 0, width: 480, height: 84 }),
 );
 const inTwo = (text: string) => text.replace('，', '，\n');
 /** The right ones are spread among the others. */
@@ -70,7 +70,8 @@ export default withParts<LevelScene<Parts, string>>(
       at: [0, -80],
       width: 740,
       of: {
-        her: picture(fullLength(courtier('皇后')), { at: [0, -80], size: fitted(fullLength(courtier('皇后')), 400) }),
+        kitchen: picture(backdrop('kitchen')),
+        her: picture(fullLength(courtier('皇后')), { at: [0, -80], size: fitted(fullLength(courtier('皇后')), 330) }),
       },
     },
     bubbles: {},
@@ -106,7 +107,7 @@ export default withParts<LevelScene<Parts, string>>(
                 [`what${i + 1}`]: picture(
                   caption,
                   { at: [0, 330] },
-                  { text: words(what, { letters: 34 }, { size: [600, 60] }) },
+                  { text: words(what, { letters: 34 }, { size: [450, 60] }) },
                 ),
               },
               { hidden: i > 0 },
@@ -128,7 +129,7 @@ export default withParts<LevelScene<Parts, string>>(
                 picture(
                   card,
                   {},
-                  { text: words(inTwo(LINES[i]!), { letters: 28, lineHeight: 42 }, { size: [208, 100] }) },
+                  { text: words(inTwo(LINES[i]!), { letters: 26, lineHeight: 40 }, { size: [208, 100] }) },
                 ),
               ]),
             ),

@@ -12,8 +12,8 @@ const LAST = 12;
 /** One moment after the other wants its line out of one list. For the last one she has to fold her hands first. */
 export default class Level27377 extends TimedListLevelBase<typeof scene> {
   protected override readonly boxes = { lady: { hold: 0.8, does: () => this.#pray() } };
-  #now = 1;
-  #misses = 0;
+  protected now = 1;
+  protected misses = 0;
 
   protected override initUI(): void {
     this.initNodeEvent(this.named('things'));
@@ -32,23 +32,23 @@ export default class Level27377 extends TimedListLevelBase<typeof scene> {
 
   async #choose(line: Node): Promise<void> {
     if (this.state !== 'waitTouch') return;
-    const isPosing = this.#now === LAST && !this.at('praying').active;
-    if (line.name !== `line${this.#now}` || isPosing) return this.#miss(line, isPosing);
+    const isPosing = this.now === LAST && !this.at('praying').active;
+    if (line.name !== `line${this.now}` || isPosing) return this.#miss(line, isPosing);
     this.state = 'checkWin';
     this.playRemoteSound(AUDIO_URL.SUC);
-    this.tipHelper?.delete(this.#now);
-    await this.tell(`${this.#now}`);
+    this.tipHelper?.delete(this.now);
+    await this.tell(`${this.now}`);
     line.active = false;
-    if (this.#now === LAST) return this.#close();
-    this.setShown(`scene${this.#now}`, false);
-    this.setShown(`scene${++this.#now}`, true);
+    if (this.now === LAST) return this.#close();
+    this.setShown(`scene${this.now}`, false);
+    this.setShown(`scene${++this.now}`, true);
     this.state = 'waitTouch';
   }
 
   #miss(line: Node, isPosing: boolean): void {
     this.playRemoteSound(AUDIO_URL.ERROR);
     tween(line).by(0.06, { x: 10 }).by(0.06, { x: -10 }).repeat(3).start();
-    this.tell(isPosing && line.name === `line${LAST}` ? 'pose' : `wrong${(this.#misses++ % 2) + 1}`);
+    this.tell(isPosing && line.name === `line${LAST}` ? 'pose' : `wrong${(this.misses++ % 2) + 1}`);
   }
 
   async #close(): Promise<void> {
@@ -58,8 +58,8 @@ export default class Level27377 extends TimedListLevelBase<typeof scene> {
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
-    if (Number(step) !== this.#now) return undefined;
-    const isPosing = this.#now === LAST && !this.at('praying').active;
+    if (Number(step) !== this.now) return undefined;
+    const isPosing = this.now === LAST && !this.at('praying').active;
     return isPosing
       ? { thing: this.at('lady'), gesture: 'hold', isInSight: true }
       : { thing: this.named(`line${step}`), gesture: 'tap', isInSight: true };

@@ -8,7 +8,7 @@ const CAST = {
   医生: person('doctor', { mood: 'scared' }),
   小朋友: person('boy', { mood: 'smug' }),
   女鬼: person('ghost', { mood: 'scared' }),
-  敷面膜的: person('woman', { wears: 'pyjamas', slots: { mask: { look: 'facePaint' } } }),
+  敷面膜的: person('woman', { wears: 'pyjamas', slots: { mask: { look: 'facePaint', color: 'green' } } }),
   小偷: person('thief', { mood: 'shocked' }),
   警察: person('policeman'),
   老板: person('boss', { mood: 'sleepy' }),
@@ -48,7 +48,11 @@ export default placing({
   title: '这话到底是谁说的',
   levelType: '搞笑',
   unsolved: true,
-  view: { at: [0, -100], width: 740, of: { her: picture(portrait(CAST.新郎他妈), { at: [0, -100], size: 320 }) } },
+  view: {
+    at: [0, -100],
+    width: 740,
+    of: { party: picture(backdrop('wedding')), her: picture(portrait(CAST.新郎他妈), { at: [0, -100], size: 320 }) },
+  },
   bubbles: {
     doctor: { ...above(1), voice: 'man' },
     child: { ...above(2), voice: 'boy' },

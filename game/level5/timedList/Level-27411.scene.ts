@@ -109,19 +109,19 @@ export default placing({
   name: '十二个姑娘报数',
   title: '给姑娘们排号',
   levelType: '动脑',
-  TimerNum: 90,
+  TimerNum: 60,
   view: { at: [0, 150], width: 740 },
   bubbles: {
     teacher: { at: [place(10)[0], -222], voice: 'woman' },
     ghost: { at: [place(14)[0], -222], tail: 'right', voice: 'ghost' },
   },
   lines: {
-    start: ['teacher', '上车前报个数，号码自己带着'],
-    win: ['teacher', '十二个，咦，咋有十三个'],
+    start: ['teacher', '报数，号码自己带着'],
+    win: ['teacher', '十二，咦，十三个'],
     win2: ['ghost', '老师，我也想去春游'],
     win3: ['teacher', '行，坐我旁边，别飘'],
   },
-  vain: { else: ['teacher', '再数数，有挡着的就掀开'] },
+  vain: { else: ['teacher', '再数数，挡着的掀开'] },
   behind: {
     park: picture(backdrop('park')),
     girls: group(

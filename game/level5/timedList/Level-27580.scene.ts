@@ -2,7 +2,7 @@
 
 import { rect, repeat } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { button, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { button, counter, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { board, placing, wordCard } from './placing.scene.ts';
 
 const [TOP, ROW] = [212, 74];
@@ -64,8 +64,8 @@ export default placing({
     husband: { at: [215, -296], tail: 'right', voice: 'man' },
   },
   lines: {
-    start: ['husband', '哎哟，明天上不了班了'],
-    start2: ['wife', '躺着，我去自助药房抓六味'],
+    start: ['husband', '哎哟，上不了班了'],
+    start2: ['wife', '躺着，我去自助药房'],
     full: ['wife', '六味齐了，这就煎上'],
     lose: ['wife', '老公，你咋绿了'],
     win: ['husband', '好了，浑身都是劲'],
@@ -75,6 +75,7 @@ export default placing({
   behind: {
     chest: picture(chest),
     paper: picture(paper, { at: [0, 32] }),
+    countLabel: counter(),
     letter: group(
       Object.fromEntries(
         LETTER.map((text, i) => [

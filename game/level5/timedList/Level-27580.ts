@@ -39,19 +39,20 @@ export default class Level27580 extends PlacingLevelBase<typeof scene> {
     if (row.id === place) this.tipHelper?.delete(place);
     slot.child('written')!.get(Label)!.text = row.name;
     this.playClickSound();
-    if (this.at('send').active || this.slots.some(one => !one.active)) return;
-    this.show('send');
-    this.tell('full');
+    this.refreshCount();
+    if (this.slots.every(one => one.active)) this.show('send');
   }
 
   /** Beside the prescription nothing is wrong. */
   protected override misplaced(): void {}
 
-  #send(): void {
+  async #send(): Promise<void> {
     if (!this.takesTouches) return;
+    this.state = 'checkWin';
     this.hide('send');
+    await this.tell('full');
     const wrong = this.slots.find(slot => this.herbs[idOf(slot)]!.id !== idOf(slot));
-    if (wrong) this.missed(this.rowOf(idOf(wrong))!.tips);
+    if (wrong) this.missed(`您的操作已失误，正确操作为：${this.rowOf(idOf(wrong))!.tips}`);
     if (this.isLostInTheEnd) this.lose();
     else this.checkWin();
   }

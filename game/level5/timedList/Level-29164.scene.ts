@@ -25,7 +25,6 @@ export default chart({
   loses: { seconds: 60 },
   set: { deductTime: 5, remaining: '剩余穿搭:' },
   teller: 'woman',
-  view: { at: [0, 60], width: 760 },
   bubbles: {},
   lines: {
     start: ['', '衣柜空了，它们离家出走了'],

@@ -36,7 +36,6 @@ export default chart({
   title: '他们都是我的谁',
   levelType: '动脑',
   teller: 'man',
-  view: { at: [0, 60], width: 760 },
   bubbles: {},
   lines: {
     start: ['', '我和我爸，同一天结婚'],
@@ -55,12 +54,12 @@ export default chart({
   sheet: ['#fdeee6', '#d98a6a'],
   columns: 5,
   hints: { goes: true },
-  cell: [200, 224],
+  cell: [200, 206],
   cards: NAMES.map(([name, hint, says], i) => ({
     ...nameFor(name, US[i % 5]!, { hint }),
     ...(says && { says }),
     ...(i === 0 && { given: true as const }),
   })),
-  links: NAMES.slice(0, 10).map(([name], i) => [name, NAMES[i + 5]![0], '同一个', '#d98a6a'] as const),
+  links: NAMES.slice(0, 10).map(([name], i) => [name, NAMES[i + 5]![0], '', '#d98a6a'] as const),
   finale: ['icon:red-envelope', '外公发给外公，都是我'],
 });

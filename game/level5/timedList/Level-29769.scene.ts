@@ -38,7 +38,6 @@ export default chart({
   title: '帮它们找到亲戚',
   levelType: '动脑',
   teller: 'man',
-  view: { at: [0, 60], width: 760 },
   bubbles: {},
   lines: {
     start: ['', '认亲大会，验过血的才能上'],

@@ -2,7 +2,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, group, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
 
 /** By their area, the largest first; Tianjin and Shanghai stand there already, as an example. */
@@ -82,11 +82,11 @@ export default placing({
   view: { at: [0, -50], width: 740 },
   hints: { letters: 20 },
   bubbles: {
-    teacher: { at: [-250, 330], voice: 'woman' },
-    pupil: { at: [230, 330], tail: 'right', voice: 'boy' },
+    teacher: { at: [84, 206], tail: 'right', voice: 'woman' },
+    pupil: { at: [234, 206], tail: 'right', voice: 'boy' },
   },
   lines: {
-    start: ['teacher', '不比别的，就比谁在地图上占地大'],
+    start: ['teacher', '就比谁在地图上大'],
     lose: ['teacher', '回去把地图抄三遍'],
     win: ['pupil', '老师，我家在哪'],
     win2: ['teacher', '在我手指头底下'],
@@ -99,8 +99,8 @@ export default placing({
   },
   behind: {
     school: picture(backdrop('classroom')),
-    teacherSk: figure(person('teacher'), { at: [-300, 150], scale: 0.4 }),
-    pupilSk: figure(person('schoolboy', { acts: { at_win: 'happy' } }), { at: [290, 180], scale: 0.42 }),
+    teacherFace: picture(portrait(person('teacher')), { at: [100, 134], size: 128 }),
+    pupilFace: picture(portrait(person('schoolboy')), { at: [250, 134], size: 128 }),
     rows: group(
       Object.fromEntries(
         TIERS.flatMap(([tier, colour], i) => [

@@ -1,8 +1,8 @@
 // Thirty products on one face. Two hours later she looks exactly as before, and that was the idea.
 
 import { dot } from '../../../art/draw.ts';
-import { drawing, type PropName, person } from '../../../art/index.ts';
-import { type Art, backdrop, fitted, fullLength, picture } from '../../../workshop/kit/index.ts';
+import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';
+import { type Art, backdrop, fitted, fullLength, picture, portrait } from '../../../workshop/kit/index.ts';
 import { closing } from './chart.scene.ts';
 import { placing } from './placing.scene.ts';
 
@@ -28,28 +28,28 @@ const PRODUCTS: readonly (readonly [
   ['眉刷', 'icon:paintbrush', '右眉毛', 220, 150, '左眉右眉，从来不熟'],
   ['眼影', 'icon:artist-palette', '眼皮', -190, 10, '二十四色，挑了肉色'],
   ['眼线笔', 'icon:pen', '眼尾', 340, -20, '手一抖，画成了熊猫'],
-  ['睫毛膏', 'icon:black-nib', '左睫毛', -340, -20, '别说话，一眨眼就得重来'],
-  ['假睫毛', 'icon:fast-up-button', '右睫毛', 190, 10, '一扇，桌上的纸都跑了'],
+  ['睫毛膏', 'mascara', '左睫毛', -340, -20, '别说话，一眨眼就得重来'],
+  ['假睫毛', 'falseLashes', '右睫毛', 190, 10, '一扇，桌上的纸都跑了'],
   ['眼霜', 'creamJar', '眼袋', -180, -150, '包里的包，就它最贵'],
   ['遮瑕膏', 'tube', '黑眼圈', 180, -150, '昨晚追剧的证据，没了'],
   ['高光', 'icon:glowing-star', '鼻梁', 0, -50, '鼻子亮了，省盏灯'],
-  ['黑头贴', 'icon:nose', '鼻头', 0, -200, '一二三，撕的是我的魂'],
+  ['黑头贴', drawProp('plasterPad', { color: 'sky' }), '鼻头', 0, -200, '一二三，撕的是我的魂'],
   ['腮红', 'icon:peach', '脸蛋', -320, -260, '要那种刚跑完步的红'],
   ['痘痘贴', 'icon:adhesive-bandage', '小痘痘', 320, -260, '它比我先到，比我晚走'],
   ['口红', 'lipstick', '嘴唇', 0, -370, '这支叫裸色，涂了等于没涂'],
   ['唇线笔', 'icon:pencil', '嘴角', 150, -350, '画大了，像刚吃完辣条'],
   ['修容粉', 'makeup', '下巴', 0, -530, '下巴尖了，戳到自己了'],
-  ['提拉贴', 'icon:up-arrow', '下颌线', -230, -460, '笑不出来，贴太紧'],
+  ['提拉贴', 'tape', '下颌线', -230, -460, '笑不出来，贴太紧'],
   ['面霜', 'icon:lotion-bottle', '右脸边', 260, -460],
-  ['颈霜', 'icon:honey-pot', '脖子', 0, -680, '脖子和脸，得是一家人'],
+  ['颈霜', drawProp('creamJar', { color: 'teal' }), '脖子', 0, -680, '脖子和脸，得是一家人'],
   ['香水', 'perfume', '左肩膀', -400, -680, '喷完，得像刚洗过澡'],
   ['防晒霜', 'icon:sun', '右肩膀', 400, -680, '屋里没太阳，万一呢'],
   ['耳环', 'icon:crescent-moon', '戴月亮的耳朵', -480, -130, '一边一个，不是一对'],
   ['耳环', 'icon:star', '戴星星的耳朵', 480, -130, '找不着另一只，就叫混搭'],
   ['定妆喷雾', 'icon:sweat-droplets', '额头', 190, 320, '这脸今天不许动了'],
-  ['护发油', 'icon:olive', '左发梢', -500, -420],
+  ['护发油', 'oilBottle', '左发梢', -500, -420],
   ['蓬松粉', 'icon:salt', '头顶', 0, 600, '头发只有三根，显得有六根'],
-  ['染发膏', 'icon:purple-circle', '右发梢', 500, -420, '说是茶色，出来是抹茶'],
+  ['染发膏', drawProp('tube', { color: 'purple' }), '右发梢', 500, -420, '说是茶色，出来是抹茶'],
   ['头花', 'hairClip', '左鬓角', -400, 330, '随手一夹，夹了二十分钟'],
 ];
 const HAIR_FLOWER = PRODUCTS.length;
@@ -62,11 +62,18 @@ export default placing({
   name: '化妆台三十件',
   title: '化个看不出来的妆',
   levelType: '搞笑',
-  view: { at: [0, 100], width: 1100 },
+  view: {
+    at: [0, 0],
+    width: 640,
+    of: {
+      mirror: picture(backdrop('bathroom'), { size: [1500, 1900] }),
+      her: picture(portrait(person('beauty', { wears: 'blouse', mood: 'happy' })), { at: [-110, 0], size: 280 }),
+      brush: picture('mascara', { at: [170, 0], size: 220 }),
+    },
+  },
   hints: { goes: true, letters: 30 },
   set: { isRandomList: true, noRandomFilterList: [0, 1] }, // the two stay side by side
   teller: 'woman',
-  messageAt: [0, -402],
   bubbles: {},
   lines: {
     start: ['', '今天就随便抹两下'],

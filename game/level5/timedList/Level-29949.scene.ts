@@ -45,8 +45,8 @@ const guest = <const Id extends number>(
     icon: portrait(who),
     full: fullLength(who),
     empty: null,
-    at: [x, y + (id === 2 ? 62 : 34)] as const, // a baby has to be lifted
-    size: 200,
+    at: [x, y + (id === 2 ? 58 : 34)] as const, // a baby has to be lifted
+    size: id === 2 ? 130 : 200,
     lifted,
     tip: `拖动${name}到${seat}`,
   };
@@ -86,8 +86,8 @@ export default placing({
   },
   lines: {
     late: ['', '菜凉了，大家端着碗走了'],
-    win: ['eunuch', '皇上，三百本奏折抬来了'],
-    win2: ['emperor', '龙椅上坐着谁，就给谁'],
+    win: ['eunuch', '皇上，奏折抬来了'],
+    win2: ['emperor', '谁坐龙椅，就给谁'],
   },
   teller: 'man',
   vain: { else: ['', '他一坐下，又站起来了'] },

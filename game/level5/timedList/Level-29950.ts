@@ -7,16 +7,16 @@ const [FIRST_SECONDS, NEXT_SECONDS] = [0.8, 0.3] as const;
 
 /** They come forward one at a time, and each says what he has done for the dog. */
 export default class Level29950 extends PlacingLevelBase<typeof scene> {
-  #queue: CardRow[] = [];
+  protected queue: CardRow[] = [];
 
   protected override initScrollViewList(): CardRow[] {
-    this.#queue = super.initScrollViewList();
+    this.queue = super.initScrollViewList();
     this.after(FIRST_SECONDS, () => this.#present());
     return [];
   }
 
   #present(): void {
-    const row = this.#queue.shift();
+    const row = this.queue.shift();
     if (row) this.sayOver(this.list.add(row).icon, `lift_${row.id}`);
   }
 

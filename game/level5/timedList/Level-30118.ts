@@ -12,10 +12,10 @@ const [SLIDES, FLIES, AWAY, TREMBLES] = [0.5, 0.25, 800, 14] as const;
 
 /** One kind after the other is called out, and what belongs to it flies into the boxes below. */
 export default class Level30118 extends AskingLevelBase<typeof scene> {
-  #left = 0;
+  protected left = 0;
 
   override onAssetLoadedAllFinishHandle(): void {
-    this.#left = this.rounds.flatMap(({ picks }) => picks).length;
+    this.left = this.rounds.flatMap(({ picks }) => picks).length;
     super.onAssetLoadedAllFinishHandle();
     const view = this.named('touchNode').get(doubleFingerScaleCtl)!;
     new LargePicture(view, this.named('root'), this.named('aim')).open();
@@ -35,7 +35,7 @@ export default class Level30118 extends AskingLevelBase<typeof scene> {
   protected override async announce({ asks, picks }: Round): Promise<void> {
     const sign = this.named('typeStringBG');
     this.#dim();
-    this.setText('countLabel', `剩余:${this.#left}`);
+    this.setText('countLabel', `剩余:${this.left}`);
     if (this.found.size > 0) await tween(sign).to(SLIDES, { x: AWAY }, 'quadIn').start().done();
     for (const [i, box] of this.#boxes.entries()) {
       for (const thing of [...box.children]) thing.destroy();
@@ -49,7 +49,7 @@ export default class Level30118 extends AskingLevelBase<typeof scene> {
 
   protected override async putAway(thing: Node): Promise<void> {
     const box = this.#boxes.find(one => one.active && one.children.length === 0);
-    this.setText('countLabel', `剩余:${--this.#left}`);
+    this.setText('countLabel', `剩余:${--this.left}`);
     this.#dim();
     if (!box) return;
     await this.wait(0.1); // the picture hears first that the finger is gone

@@ -1,6 +1,6 @@
 // The New-Year pig is to be caught. Six men are pulled through the snow by it; then the barn door shuts, and the bowls steam.
 
-import { dot, rect, repeat, scatter } from '../../../art/draw.ts';
+import { dot, group as inPlace, line, rect, repeat, scatter } from '../../../art/draw.ts';
 import type { PropName } from '../../../art/index.ts';
 import { animal, drawing, person } from '../../../art/index.ts';
 import { type Art, backdrop, figure, fullLength, group, picture } from '../../../workshop/kit/index.ts';
@@ -22,7 +22,19 @@ const barn = drawing(
     rect(-14, -24, 328, 34, '#ffffff', 10),
   () => ({ x: -14, y: -24, width: 328, height: 254 }),
 );
-const pulling = (who: Parameters<typeof person>[0]) => fullLength(person(who, { mood: 'shocked', view: 'side' }));
+/** Heels in the snow, and it is no use. */
+const pulling = (who: Parameters<typeof person>[0]): Art => {
+  const upright = fullLength(person(who, { mood: 'shocked', view: 'side' }));
+  const { x, y, width, height } = upright.box();
+  return drawing(
+    () => inPlace(`rotate(20 ${x + width / 2} ${y + height})`, upright.svg()),
+    () => ({ x, y: y + height * 0.04, width: width + height * 0.36, height: height * 1.02 }),
+  );
+};
+const rope = drawing(
+  () => line('0,14 120,4 250,12 380,6 500,12', '#8a5a34', 9) + line('0,14 120,4 250,12 380,6 500,12', '#d9a866', 5),
+  () => ({ x: -5, y: -2, width: 510, height: 26 }),
+);
 
 /** What is missing in the picture: where it stands, how large it is, and what is said of it. */
 const PIECES: readonly (readonly [
@@ -34,18 +46,18 @@ const PIECES: readonly (readonly [
   says?: string,
 ])[] = [
   ['年猪', fullLength(animal('pig', { mood: 'smug' })), -255, -150, 170, '三百斤，没一斤想留下'],
-  ['绳子', 'icon:knot', -130, -190, 80, '一头是猪，一头是全村'],
+  ['绳子', rope, 70, -172, 500, '一头是猪，一头是全村'],
   ['二叔', pulling('farmer'), -56, -150, 180, '我说抓住，我没说抓得住'],
   ['三叔', pulling('worker'), 18, -150, 180],
   ['四叔', pulling('man'), 92, -150, 180],
   ['姐夫', pulling('clerk'), 166, -150, 180, '城里来的，鞋先没了'],
   ['村长', pulling('oldMan'), 240, -150, 180, '大家听我指挥，哎哎哎'],
   ['厨子', pulling('chef'), 314, -150, 180],
-  ['大锅', 'icon:shallow-pan-of-food', -290, -370, 120, '水烧开三回了，又凉了三回'],
+  ['大锅', 'pot', -290, -370, 120, '水烧开三回了，又凉了三回'],
   ['柴火', 'icon:wood', -160, -380, 100],
   ['方桌', 'table', 10, -370, 160, '十六个人，坐这一张'],
   ['灯笼', 'icon:red-paper-lantern', 92, 236, 80],
-  ['对联', 'icon:red-envelope', 300, 150, 70, '上联猪，下联也是猪'],
+  ['对联', 'couplet', 300, 110, 100, '上联猪，下联也是猪'],
   ['大碗', 'icon:bowl-with-spoon', 180, -385, 90],
   ['鞭炮', 'icon:firecracker', 290, -380, 90, '先别放，猪怕响，我也怕'],
 ];
@@ -61,13 +73,13 @@ export default placing({
     hero: { at: [-60, 232], tail: 'right', voice: 'boy' },
   },
   lines: {
-    start: ['elder', '小子，这年猪你按得住吗'],
+    start: ['elder', '这年猪，你按得住吗'],
     start2: ['hero', '我一个人就行'],
     win: ['', '都来吃年猪饭了'],
   },
   vain: { else: ['elder', '不是那儿，照着影子补'] },
   teller: 'oldMan',
-  messageAt: [0, 300],
+  messageAt: [0, -18],
   behind: {
     village: picture(backdrop('village', 'evening')),
     snow: picture(snow, { at: [0, -310] }),
@@ -82,7 +94,10 @@ export default placing({
     after_win: group(
       {
         night: picture(backdrop('village', 'night')),
-        shut: picture(barn, { at: [0, 60], size: [560, 440] }),
+        shut: picture(barn, { at: [0, 40], size: [520, 400] }),
+        full: figure(person('boy', { mood: 'joy' }), { at: [-120, -360], scale: 0.7 }),
+        host: figure(person('oldMan', { mood: 'happy' }), { at: [120, -360], scale: 0.7 }),
+        table: picture('table', { at: [0, -390], size: 660 }),
         ...Object.fromEntries(
           [
             'icon:pot-of-food',
@@ -90,9 +105,8 @@ export default placing({
             'icon:dumpling',
             'icon:shallow-pan-of-food',
             'icon:steaming-bowl',
-          ].map((dish, i) => [`dish${i}`, picture(dish as PropName, { at: [-280 + i * 140, -330], size: 124 })]),
+          ].map((dish, i) => [`dish${i}`, picture(dish as PropName, { at: [-240 + i * 120, -236], size: 104 })]),
         ),
-        full: figure(person('boy', { mood: 'joy' }), { at: [0, -280], scale: 0.7 }),
       },
       { hidden: true },
     ),

@@ -109,23 +109,23 @@ export default placing({
   loses: { at: 3, back: 'mistake', seconds: 60 },
   view: { at: [0, 160], width: 740 },
   cardVoice: 'girl',
+  teller: 'oldWoman',
+  messageAt: [60, -400],
   bubbles: {
-    grandma: { at: [230, 300], tail: 'right', voice: 'oldWoman' },
-    guest: { at: [-160, -335], voice: 'boy' },
-    sour: { at: [-200, -30], voice: 'woman' },
+    guest: { at: [-260, -335], voice: 'boy' },
   },
   lines: {
-    start: ['grandma', '谁是谁生的，自己说'],
-    late: ['grandma', '开饭了，族谱明年再修'],
+    start: ['', '谁是谁生的，自己说'],
+    late: ['', '开饭了，族谱明年再修'],
     win: ['guest', '我也是圆的，能算一个吗'],
-    win2: ['sour', '来都来了，别挨着我，我酸'],
+    win2: ['', '算，来都来了，别挨着柠檬'],
   },
   hints: { letters: 24 },
-  vain: { else: ['grandma', '他爸妈不是那两位'] },
+  vain: { else: ['', '他爸妈不是那两位'] },
   behind: {
     garden: picture(backdrop('meadow')),
     branches: picture(branches, { at: [0, 0] }),
-    after_win: group({ potato: picture(potato, { at: [-190, -400], size: 118 }) }, { hidden: true }),
+    after_win: group({ potato: picture(potato, { at: [-290, -400], size: 118 }) }, { hidden: true }),
   },
   cards: [
     kin(

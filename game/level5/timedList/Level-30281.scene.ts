@@ -192,11 +192,11 @@ export default placing({
     boy: { at: [270, -250], tail: 'right', voice: 'boy' },
   },
   lines: {
-    start: ['boy', '奶奶，我最多再饿一分钟'],
-    start2: ['granny', '那你先想好，一动手就开始算'],
+    start: ['boy', '奶奶，再饿一分钟'],
+    start2: ['granny', '一动手，就开始算'],
     late: ['boy', '饿过头了，我下楼买速冻的'],
     win: ['boy', '奶奶，还有吗'],
-    win2: ['granny', '有，冰箱里还冻着八袋'],
+    win2: ['granny', '有，冰箱还冻着八袋'],
     win3: ['boy', '那咱俩这三天忙啥呢'],
   },
   vain: {

@@ -1,14 +1,40 @@
 // Tomato and egg, from the hen and the seedling to the pan, told as the life of a couple. The parents quarrel about the seasoning.
 
-import type { PropName } from '../../../art/index.ts';
-import { backdrop, picture } from '../../../workshop/kit/index.ts';
+import { oval, scatter, shape } from '../../../art/draw.ts';
+import { drawing, type PropName } from '../../../art/index.ts';
+import { type Art, backdrop, picture } from '../../../workshop/kit/index.ts';
 import { chart, type Link } from './chart.scene.ts';
 import { wordCard } from './placing.scene.ts';
 
+const eggs = scatter('30,66,24 72,68,25 50,46,27 26,44,14 78,44,15', ([x, y, r]) =>
+  oval(x!, y!, r!, r! * 0.7, '#ffd34d'),
+);
+const wedge = (x: number, y: number) =>
+  shape(
+    [
+      [x - 24, y - 8, 0],
+      [x + 24, y - 8, 0],
+      [x + 14, y + 18],
+      [x - 14, y + 18],
+    ],
+    '#e6402f',
+  ) +
+  oval(x - 8, y, 4, 3, '#ffd9a0') +
+  oval(x + 8, y, 4, 3, '#ffd9a0');
+const room = () => ({ x: 0, y: 10, width: 100, height: 84 });
+const scrambled = drawing(() => eggs, room);
+const pieces = drawing(() => wedge(26, 34) + wedge(74, 40) + wedge(48, 72), room);
+const served = drawing(
+  () =>
+    oval(50, 62, 50, 30, '#5f9fd4') +
+    oval(50, 58, 46, 26, '#ffffff') +
+    `<g transform="translate(16 20) scale(.68)">${eggs}${wedge(30, 40)}${wedge(70, 62)}</g>`,
+  room,
+);
 /** What it is, where it stands, and what comes of it next. */
 const STEPS: readonly (readonly [
   name: string,
-  what: PropName,
+  what: Art | PropName,
   column: number,
   row: number,
   into: string,
@@ -17,27 +43,27 @@ const STEPS: readonly (readonly [
   ['玉米', 'icon:ear-of-corn', 1, 1, '母鸡'],
   ['母鸡', 'icon:chicken', 2, 1, '鸡蛋', '妈，我想自己出去闯闯'],
   ['鸡蛋', 'icon:egg', 2, 2, '蛋液', '一盒住十个，谁都不敢翻身'],
-  ['大碗', 'icon:bowl-with-spoon', 1, 2, '蛋液'],
+  ['大碗', 'bowl', 1, 2, '蛋液'],
   ['筷子', 'icon:chopsticks', 1, 3, '蛋液'],
-  ['蛋液', 'icon:cooking', 2, 3, '炒蛋', '还没见面，先被打散了'],
-  ['菜油', 'icon:oil-drum', 1, 4, '炒蛋'],
-  ['炒蛋', 'icon:pancakes', 2, 4, '番茄炒蛋', '穿得金黄，就等对象了'],
+  ['蛋液', 'icon:bowl-with-spoon', 2, 3, '炒蛋', '还没见面，先被打散了'],
+  ['菜油', 'oilBottle', 1, 4, '炒蛋'],
+  ['炒蛋', scrambled, 2, 4, '番茄炒蛋', '穿得金黄，就等对象了'],
   ['种子', 'icon:seedling', 5, 1, '小苗'],
   ['太阳', 'icon:sun', 6, 1, '番茄', '妈说多晒太阳，才好找对象'],
   ['水桶', 'icon:bucket', 4, 1, '小苗'],
   ['小苗', 'icon:potted-plant', 5, 2, '番茄花'],
-  ['竹竿', 'icon:tanabata-tree', 4, 2, '小苗'],
+  ['竹竿', 'bamboo', 4, 2, '小苗'],
   ['番茄花', 'icon:blossom', 5, 3, '番茄'],
   ['蜜蜂', 'icon:honeybee', 4, 3, '番茄花', '媒人上门了，还收了花粉'],
   ['番茄', 'icon:tomato', 6, 3, '番茄块', '隔壁黄瓜看了一眼，脸就红了'],
   ['菜刀', 'icon:kitchen-knife', 6, 4, '番茄块'],
-  ['番茄块', 'icon:red-apple', 5, 4, '番茄炒蛋', '一紧张，哭出了汁'],
-  ['铁锅', 'icon:shallow-pan-of-food', 2, 5, '番茄炒蛋', '锅一热，谁还记得为啥吵'],
-  ['锅铲', 'icon:spoon', 1, 5, '番茄炒蛋'],
+  ['番茄块', pieces, 5, 4, '番茄炒蛋', '一紧张，哭出了汁'],
+  ['铁锅', 'pan', 2, 5, '番茄炒蛋', '锅一热，谁还记得为啥吵'],
+  ['锅铲', 'spatula', 1, 5, '番茄炒蛋'],
   ['盐', 'icon:salt', 4, 5, '番茄炒蛋', '鸡蛋他妈说，得放这个'],
   ['白糖', 'icon:candy', 5, 5, '番茄炒蛋', '番茄他妈说，得放这个'],
   ['葱花', 'icon:leafy-green', 6, 5, '番茄炒蛋', '我是伴娘，撒一把就走'],
-  ['番茄炒蛋', 'icon:curry-rice', 3, 5, '', '两口子，从此分不开了'],
+  ['番茄炒蛋', served, 3, 5, '', '两口子，从此分不开了'],
 ];
 
 export default chart({
@@ -47,7 +73,6 @@ export default chart({
   levelType: '搞笑',
   loses: { at: 3, back: 'mistake', seconds: 120 },
   teller: 'woman',
-  view: { at: [0, 60], width: 760 },
   bubbles: {},
   lines: {
     start: ['', '一个蛋，一个番茄，本来不认识'],
@@ -63,7 +88,7 @@ export default chart({
     ],
   },
   around: { kitchen: picture(backdrop('kitchen')) },
-  headline: '番茄和鸡蛋，怎么走到一起的',
+  headline: '番茄和鸡蛋的恋爱史',
   sheet: ['#fff3e2', '#e0703a'],
   columns: 6,
   cell: [190, 196],

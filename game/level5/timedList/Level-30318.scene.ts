@@ -82,7 +82,6 @@ export default chart({
   title: '理清圈里的关系',
   levelType: '搞笑',
   teller: 'girl',
-  view: { at: [0, 60], width: 760 },
   bubbles: {},
   lines: {
     start: ['', '圈子就这么大，谁都认识谁'],

@@ -8,7 +8,7 @@ const GODS: readonly (readonly [name: string, about: string, who: Actor, by: Pro
   ['姜子牙', '爱钓鱼', person('oldMan', { wears: 'scholar' }), 'icon:fishing-pole', '七十二岁才转正'],
   ['哪吒', '踩火轮', person('boy', { hair: 'buns', wears: 'sundress', color: 'red' }), 'icon:fire', '别摸轮子，烫'],
   ['杨戬', '三只眼', person('prince', { hairColor: 'black', mood: 'smug' }), 'icon:eye', '眼药水要买三瓶'],
-  ['哮天犬', '跟着杨戬', animal('dog', { color: 'black' }), 'icon:bone'],
+  ['哮天犬', '跟着杨戬', animal('dog', { color: 'grey' }), 'icon:bone'],
   ['妲己', '狐狸变的', person('consort', { color: 'wine', mood: 'wink' }), 'icon:fox', '尾巴太多，坐不下'],
   ['纣王', '天天喝酒', person('emperor', { color: 'black', mood: 'smug' }), 'icon:sake'],
   ['比干', '心眼好', person('official', { mood: 'happy' }), 'icon:red-heart'],
@@ -31,7 +31,13 @@ const GODS: readonly (readonly [name: string, about: string, who: Actor, by: Pro
   ['赵公明', '管财的', person('boss', { color: 'yellow', mood: 'happy' }), 'icon:money-bag'],
   ['孔宣', '孔雀变的', person('groom', { mood: 'smug' }), 'icon:peacock'],
   ['邓婵玉', '扔石头准', person('princess', { hairColor: 'black', mood: 'angry' }), 'icon:bullseye'],
-  ['元始天尊', '坐最高', person('santa', { wears: 'scholar', color: 'white' }), 'icon:cloud', '全片就一句台词，还是嗯'],
+  [
+    '元始天尊',
+    '坐最高',
+    person('oldMan', { wears: 'scholar', color: 'white', mood: 'sleepy', slots: { beard: { look: 'longBeard' } } }),
+    'icon:cloud',
+    '全片就一句台词，还是嗯',
+  ],
 ];
 
 export default chart({
@@ -41,7 +47,6 @@ export default chart({
   levelType: '动脑',
   loses: { seconds: 180 },
   teller: 'man',
-  view: { at: [0, 60], width: 760 },
   bubbles: {},
   lines: {
     start: ['', '明天上映，海报上还没人'],
@@ -59,12 +64,11 @@ export default chart({
   headline: '封神·全员到齐',
   sheet: ['#fbe3c0', '#b5452f'],
   columns: 7,
-  cell: [200, 212],
-  hints: { width: 196 },
+  cell: [200, 226],
   cards: GODS.map(([name, about, who, by, says], i) => ({
     name: `${((i * 10) % 27) + 1}号`,
     icon: known(who, by),
-    hint: `${name}：${about}`,
+    hint: `${name}\n${about}`,
     size: 112,
     tip: `拖动${((i * 10) % 27) + 1}号到${name}`,
     ...(says && { says }),

@@ -41,7 +41,7 @@ export default chart({
   levelType: '搞笑',
   loses: { at: 3, back: 'mistake' },
   teller: 'oldWoman',
-  view: { at: [0, 60], width: 740 },
+  view: { at: placeOf([1, 7]), width: 700 },
   bubbles: {},
   lines: {
     start: ['', '风一吹，照片全掉了，我可句句实话'],

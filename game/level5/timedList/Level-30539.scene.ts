@@ -39,7 +39,6 @@ export default chart({
   loses: { at: 3, back: 'mistake', seconds: 120, offer: '复活恢复全部错误次数' },
   set: { isExact: true },
   teller: 'oldWoman',
-  view: { at: [0, 60], width: 760 },
   bubbles: {},
   lines: {
     start: ['', '跟你说个事，你别往外传'],
@@ -52,7 +51,7 @@ export default chart({
   headline: '小区最新消息',
   sheet: ['#eef5e8', '#88a86a'],
   columns: 5,
-  cell: [240, 250],
+  cell: [240, 264],
   hints: { width: 232, letters: 26 },
   cards: WORKS.map(([name, things, hint, says]) => ({
     name,

@@ -30,7 +30,6 @@ export default chart({
   loses: { at: 3, back: 'mistake', offer: '复活恢复全部错误次数' },
   set: { isExact: true },
   teller: 'oldWoman',
-  view: { at: [0, 60], width: 760 },
   bubbles: {},
   lines: {
     start: ['', '亲，我是客服外婆，啥事不满意'],
@@ -42,7 +41,7 @@ export default chart({
   headline: '童话商城：最新差评',
   sheet: ['#fdf0e4', '#e08a4a'],
   columns: 5,
-  cell: [240, 250],
+  cell: [240, 264],
   hints: { width: 232, letters: 26 },
   cards: REVIEWS.map(([name, things, hint, says]) => ({
     name,

@@ -30,7 +30,15 @@ export default chart({
   levelType: '动脑',
   loses: { at: 3, back: 'mistake', offer: '复活恢复全部错误次数' },
   teller: 'oldWoman',
-  view: { at: [-1125, -40], width: 700 },
+  view: {
+    at: [0, 0],
+    width: 700,
+    of: {
+      room: picture(backdrop('livingRoom')),
+      one: picture(vignette(OPERAS[0]![1]), { at: [-170, 0], size: 300 }),
+      two: picture(vignette(OPERAS[3]![1]), { at: [170, 0], size: 300 }),
+    },
+  },
   bubbles: {},
   lines: {
     start: ['', '我要看那个，哭一嗓子墙塌了的'],
@@ -44,13 +52,13 @@ export default chart({
   pages: 4,
   columns: 8,
   cell: [375, 306],
-  hints: { width: 330, letters: 34 },
+  hints: { width: 330, letters: 30 },
   cards: OPERAS.map(([name, things, hint, says], i) => ({
     name,
     icon: vignette(things),
     at: [(i % 2) + 1 + Math.floor(i / 4) * 2, Math.floor((i % 4) / 2) + 1] as const,
     hint,
-    size: 176,
+    size: 150,
     empty: vignette([]),
     tip: `拖动${name}到“${hint.split('\n')[0]}”`,
     ...(says && { says }),

@@ -43,7 +43,6 @@ export default chart({
   levelType: '搞笑',
   loses: { at: 3, back: 'mistake', seconds: 120, offer: '复活恢复全部错误次数' },
   teller: 'man',
-  view: { at: [0, 60], width: 760 },
   bubbles: {},
   lines: {
     start: ['', '头回上班，假发全掉了'],

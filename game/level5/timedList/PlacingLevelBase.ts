@@ -8,6 +8,7 @@ import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Box } from '../../stagecraft/BoxLevel.ts';
 import { changeScenery, followLine } from '../../stagecraft/cues.ts';
 import type { ItemCard } from '../../stagecraft/ItemList.ts';
+import type { Fleeting } from '../../stagecraft/remember.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { type CardRow, TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
 import { keepInside } from '../../stagecraft/talk.ts';
@@ -49,9 +50,9 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
   /** A card counts only with its middle in the place. */
   isExact = false;
 
-  #picture: LargePicture | undefined;
+  protected picture: LargePicture | undefined;
   /** A finger lies on it, and perhaps carries its thing. */
-  #touched: ItemCard<CardRow> | undefined;
+  #touched: Fleeting<ItemCard<CardRow> | undefined>;
 
   override onAssetLoadedAllFinishHandle(): void {
     super.onAssetLoadedAllFinishHandle();
@@ -62,11 +63,11 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
     const view = this.dict.get('touchNode')?.get(doubleFingerScaleCtl);
     if (view) {
       this.state = 'checkWin';
-      this.#picture = new LargePicture(view, this.named('root'), this.named('aim'), [
+      this.picture = new LargePicture(view, this.named('root'), this.named('aim'), [
         this.dict.get('pageBefore'),
         this.dict.get('pageAfter'),
       ]);
-      await this.#picture.open();
+      await this.picture.open();
       this.state = 'waitTouch';
     }
     const banner = this.dict.get('start');
@@ -90,14 +91,14 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
   }
 
   /** Bubbles go with the picture that their speakers are in. */
-  readonly #homes = new Map<Node, Point>();
+  protected readonly homes = new Map<Node, Point>();
   #keepOver(): void {
     const scenery = this.dict.get('scenery');
     if (!scenery) return;
     for (const bubble of this.named('talk').children) {
       if (!bubble.active || bubble.name === this.cardBubble) continue;
-      const home = this.#homes.get(bubble) ?? bubble.position;
-      this.#homes.set(bubble, home);
+      const home = this.homes.get(bubble) ?? bubble.position;
+      this.homes.set(bubble, home);
       bubble.worldPosition = scenery.toWorld(home);
       keepInside(bubble, this.titleNode);
     }
@@ -106,18 +107,18 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
   /** The buttons of pages. */
   protected override boxOf(thing: Node): Box<NodeName<S>> {
     const way = { pageBefore: -1, pageAfter: 1 }[thing.name];
-    return way ? { stays: true, does: () => this.#picture?.turn(way) } : super.boxOf(thing);
+    return way ? { stays: true, does: () => this.picture?.turn(way) } : super.boxOf(thing);
   }
   /** A finger has let go of the picture. */
   touchEndCb(): void {
-    this.#picture?.settle();
+    this.picture?.settle();
   }
 
   override lateUpdate(seconds: number): void {
     super.lateUpdate(seconds);
     const icon = this.#touched?.icon;
     const isCarried = icon?.valid && icon.parent?.name === 'moveLayer';
-    this.#picture?.follow(isCarried ? icon : undefined, isCarried ? this.slots : [], seconds);
+    this.picture?.follow(isCarried ? icon : undefined, isCarried ? this.slots : [], seconds);
     this.#keepOver();
   }
 
@@ -212,7 +213,7 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
 
   /** Where mistakes cost nothing, they are answered all the same. */
   protected override misplaced(card: ItemCard<CardRow>): void {
-    const place = this.isRanking ? this.#picture?.placeUnder(card.icon, this.slots) : undefined;
+    const place = this.isRanking ? this.picture?.placeUnder(card.icon, this.slots) : undefined;
     if (place) this.tell(idOf(place) > card.row.id ? 'higher' : 'lower');
     else if (this.mistakes.rule.at === undefined) this.refuse(card.icon, card.icon.worldPosition);
     super.misplaced(card);

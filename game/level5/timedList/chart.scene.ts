@@ -193,8 +193,12 @@ const cluePanel = (clues: readonly (readonly [text: string, ids: readonly number
   };
 };
 
-/** From the middle of one place to that of another, with a word between. */
-const bond = ([x1, y1]: Pair, [x2, y2]: Pair, what = '', colour = '#e0453a'): Thing => {
+/** Whatever is written below a place ends so far under its middle, and what is seen there begins so far above it. */
+const [BELOW, ABOVE] = [84, 50] as const;
+/** From one place to another, with a word between. */
+const bond = (one: Pair, other: Pair, what = '', colour = '#e0453a'): Thing => {
+  const [[x1, high], [x2, low]] = one[1] > other[1] ? [one, other] : [other, one];
+  const [y1, y2] = x1 === x2 ? [high - BELOW, low + ABOVE] : [high, low];
   const [across, up] = [x2 - x1, y2 - y1];
   const [left, top] = [Math.min(x1, x2), Math.max(y1, y2)];
   const art = drawing(
@@ -227,6 +231,7 @@ export function chart<const B extends string, const L extends string>({
   finale,
   before,
   set,
+  hints,
   ...rest
 }: Chart<B, L>) {
   const seated = cards.filter(card => !card.joins);
@@ -304,13 +309,21 @@ export function chart<const B extends string, const L extends string>({
         ]
       : [];
   });
+  /** Nothing is cut in its small picture: eight in two rows, or two or three side by side. */
+  const isWide = columns % 2 === 0 && across * 4 < 840 && down < 230;
+  const seen = {
+    at: [0, placeOf([1, Math.max(1, Math.floor(rows / 2)) + (isWide ? 0.5 : 0)])[1]],
+    width: isWide ? 740 : (columns % 2 === 0 ? 2 : 3) * across,
+  } as const;
   const known = clues.map(([text, names]) => [text, names.map(name => named(name).id)] as const);
   const last = ['win4', 'win3', 'win2', 'win'].find(name => name in lines);
   return placing({
-    messageAt: [0, clues.length > 0 ? -302 : -402],
+    ...(clues.length > 0 && { messageAt: [0, CLUES.top - 56] }),
+    view: seen,
     ...rest,
     cards: placed,
     lines: { ...lines, ...Object.fromEntries(choirs) },
+    hints: { width: across - 12, ...hints },
     set: { isRandomList: !mixed, ...set },
     map: {
       size,

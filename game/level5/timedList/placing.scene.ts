@@ -134,8 +134,9 @@ type Parts<Cards extends readonly Ware[], B extends string> = Frame<B> &
 /** Above the shelf and below the task. */
 const VIEW = { top: 440, bottom: SHELF.top } as const;
 
-/** The window of a large picture has a line for counts and clocks above it. */
-const WINDOW = { top: 372, bottom: SHELF.top } as const;
+/** The window of a large picture has a line for counts and clocks above it, and room for what is said below, which hides nobody. */
+const SPOKEN = 84;
+const WINDOW = { top: 372, bottom: SHELF.top + SPOKEN } as const;
 const ring = {
   ...drawing(
     () => rect(3, 3, 74, 74, 'none', 24, 'stroke="#ffb627" stroke-width="6"'),
@@ -222,7 +223,7 @@ const seen = (
 
 const shapeOf = (card: Card): Thing => {
   const thing = seen(card.full ?? card.icon, card, card.given || card.covered !== undefined);
-  return { ...thing, place: { ...thing.place, tint: '#2a2440', opacity: 70 } };
+  return { ...thing, place: { ...thing.place, tint: '#2a2440', opacity: 100 } };
 };
 
 /** A thing that lies about, as large as in its place, with room for a thumb. */
@@ -380,7 +381,7 @@ export function placing<
     ...(scenes.length === 0 && placesFor(cards, hints)),
   };
   const scene = story({
-    messageAt: [0, -400],
+    messageAt: [0, map ? SHELF.top + SPOKEN / 2 : -400],
     ...rest,
     ...(!unsolved &&
       scenes.length === 0 && {
@@ -422,11 +423,13 @@ export function placing<
         }),
       }),
       seat: area([750, top - bottom], { at: [0, (top + bottom) / 2], through: true }),
-      ...(map && { countLabel: counter([count || seconds ? -226 : 0, 398]) }),
-      ...(count && { loveValueRoot: hearts(count, seconds ? [map ? -26 : -84, 395] : undefined) }),
+      ...(map && { countLabel: counter([count ? -198 : seconds ? -150 : 0, 398]) }),
+      ...(count && {
+        loveValueRoot: hearts(count, seconds ? [map ? -24 : -84, 395] : undefined, map ? 48 : undefined),
+      }),
       ...(cards.some(({ lies }) => lies) ? {} : { list: itemList(cards.filter(({ given }) => !given)) }),
       ...(ending && { endScene: group(ending, { hidden: true }) }),
-      lblTime: timeLabel([map ? 200 : count ? 104 : 0, 395]),
+      lblTime: timeLabel([map ? 176 : count ? 104 : 0, 395]),
     },
   });
   return withParts(scene);

@@ -6,7 +6,7 @@ const [PILLOW, SOFA] = ['28', '38'];
 /** Whatever comes in threes is free, and the poor home above the shelf fills up with it. */
 export default class Level31622 extends TripleMatchLevelBase<typeof scene> {
   protected override readonly hasSpareBox = true;
-  #hasPillow = false;
+  protected hasPillow = false;
 
   protected async opening() {
     await this.speak('start');
@@ -36,8 +36,8 @@ export default class Level31622 extends TripleMatchLevelBase<typeof scene> {
       this.updataSlot('child', 'exian', 0);
       this.shengjiAnim('child');
     }
-    if (kind === PILLOW) this.#hasPillow = true;
-    if (this.#hasPillow && (kind === PILLOW || kind === SOFA)) this.#layPillow();
+    if (kind === PILLOW) this.hasPillow = true;
+    if (this.hasPillow && (kind === PILLOW || kind === SOFA)) this.#layPillow();
   }
 
   /** On the sofa, or on the carton as long as there is no sofa. */

@@ -10,6 +10,7 @@ import { follow, onClickEvent, playSpineCallBack, touchEvent } from '../../commo
 import { levelEvents } from '../../common/levelEvents.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
+import type { Fleeting } from '../../stagecraft/remember.ts';
 import { StoryLevel } from '../../stagecraft/StoryLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { type BoardSettings, type Box, type Item, ShelfBoard } from './ShelfBoard.ts';
@@ -45,11 +46,11 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Stor
   protected board!: ShelfBoard;
   /** A thing flies to its place. */
   isCheck = false;
-  readonly #nodes = new Map<Item, Node>();
-  readonly #boxes = new Map<Box, Node>();
-  #carried: Carried | undefined;
+  protected readonly nodes = new Map<Item, Node>();
+  protected readonly boxes = new Map<Box, Node>();
+  #carried: Fleeting<Carried | undefined>;
   /** Of those who have grown for a moment. */
-  readonly #sizes = new Map<Node, number>();
+  protected readonly sizes = new Map<Node, number>();
 
   /** The opening, up to the moment when the shelf is wanted. */
   protected abstract opening(): Promise<void>;
@@ -88,16 +89,16 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Stor
   /** Sets up the shelf, from the numbers that the level has now. */
   initAllMap(): void {
     this.#letGo();
-    for (const node of [...this.#nodes.values(), ...this.#boxes.values()]) node.destroy();
-    this.#nodes.clear();
-    this.#boxes.clear();
+    for (const node of [...this.nodes.values(), ...this.boxes.values()]) node.destroy();
+    this.nodes.clear();
+    this.boxes.clear();
     const kinds = this.named('iconSf').children.map(icon => icon.name);
     this.board = new ShelfBoard(kinds, this);
     const kept = this.hasSpareBox ? 3 : this.emptyBoxTotal;
     const most = Math.floor((3 * this.map.x * this.map.y - kept - 9) / 3);
     this.board.pairTops(Math.min(this.pairedTotal, most));
     this.#makeBoxes();
-    if (this.hasSpareBox) this.#boxes.get(this.board.openSpareBox()!)!.active = true;
+    if (this.hasSpareBox) this.boxes.get(this.board.openSpareBox()!)!.active = true;
     for (const item of this.board.items) this.#makeNode(item);
     for (const box of this.board.boxes) {
       this.refreshRender(box);
@@ -108,7 +109,7 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Stor
   #makeNode(item: Item): void {
     const node = copy(this.named('blockModel'));
     node.active = true;
-    this.#nodes.set(item, node);
+    this.nodes.set(item, node);
     touchEvent(node, {
       sFunc: touch => this.touchStart(item, touch),
       mFunc: touch => touch.id === this.#carried?.touch && follow(this.#carried.fake, touch),
@@ -129,7 +130,7 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Stor
       container.add(node, { x: (column - (this.map.x - 1) / 2) * model.width, y: -(row + 0.5) * model.height });
       const above = boxes[i - this.map.x];
       node.child('top')!.active = !box.isBlank && (!above || above.isBlank);
-      this.#boxes.set(box, node);
+      this.boxes.set(box, node);
     }
   }
 
@@ -147,11 +148,11 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Stor
   /** Shows what stands in front, and dimly what is behind it. */
   protected refreshRender(box: Box): void {
     if (box.isBlank) return;
-    const root = this.#boxes.get(box)!.child('itemRoot')!;
+    const root = this.boxes.get(box)!.child('itemRoot')!;
     for (const stack of box.stacks) {
       for (const [i, item] of stack.entries()) {
         if (!item) continue;
-        const node = this.#nodes.get(item)!;
+        const node = this.nodes.get(item)!;
         const depth = stack.length - 1 - i;
         if (node.parent !== root) node.setParent(root);
         Object.assign(node, {
@@ -173,7 +174,7 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Stor
   protected touchStart(item: Item, { id }: Touch): void {
     if (item.finish || this.isCheck || this.state !== 'waitTouch') return;
     this.#letGo();
-    const node = this.#nodes.get(item)!;
+    const node = this.nodes.get(item)!;
     if (!this.board.tops.includes(item)) return;
     this.stopGuideAnimAction();
     const fake = copy(node);
@@ -189,8 +190,8 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Stor
   protected touchEnd(at: Point): void {
     const { item, fake, home } = this.#carried!;
     this.#carried!.touch = undefined;
-    const target = this.board.boxes.find(box => !box.isBlank && isAt(at, this.#boxes.get(box)!));
-    const slot = target && this.board.placeIn(target, this.checkBoxOrder(this.#boxes.get(target)!, at));
+    const target = this.board.boxes.find(box => !box.isBlank && isAt(at, this.boxes.get(box)!));
+    const slot = target && this.board.placeIn(target, this.checkBoxOrder(this.boxes.get(target)!, at));
     if (!target || slot === undefined) {
       this.#fly(fake, home, () => this.#letGo());
       return;
@@ -200,7 +201,7 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Stor
     this.refreshRender(source);
     this.refreshRender(target);
     this.isCheck = true;
-    this.#fly(fake, this.named('game').toLocal(this.#nodes.get(item)!.worldPosition), () => {
+    this.#fly(fake, this.named('game').toLocal(this.nodes.get(item)!.worldPosition), () => {
       this.isCheck = false;
       this.#letGo();
       this.playSound('put');
@@ -225,7 +226,7 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Stor
   /** The thing itself is seen again. */
   #letGo(): void {
     if (!this.#carried) return;
-    const node = this.#nodes.get(this.#carried.item);
+    const node = this.nodes.get(this.#carried.item);
     if (node) node.opacity = 255;
     this.#carried.fake.destroy();
     this.#carried = undefined;
@@ -237,7 +238,7 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Stor
     const sold = this.board.eliminate(box);
     if (sold.length > 0 && !silent) this.playSound('xiaochu');
     for (const item of sold) {
-      const node = this.#nodes.get(item)!;
+      const node = this.nodes.get(item)!;
       tween(node)
         .to(0.1, { scaleX: 1.1, scaleY: 1.1 })
         .to(0.1, { scaleX: 0.9, scaleY: 0.9 })
@@ -252,12 +253,12 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Stor
   }
 
   #remove(item: Item): void {
-    this.#nodes.get(item)!.destroy();
-    this.#nodes.delete(item);
+    this.nodes.get(item)!.destroy();
+    this.nodes.delete(item);
   }
 
   protected playEliminateEffect(box: Box): void {
-    const effect = this.#boxes.get(box)!.child('effect')!;
+    const effect = this.boxes.get(box)!.child('effect')!;
     effect.active = true;
     playSpineCallBack(effect, 'animation', false, () => void (effect.active = false));
   }
@@ -276,8 +277,8 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Stor
   /** Somebody looks better than before. */
   protected shengjiAnim(name: NodeName<S>): void {
     const node = this.at(name);
-    const size = this.#sizes.get(node) ?? node.scale;
-    this.#sizes.set(node, size);
+    const size = this.sizes.get(node) ?? node.scale;
+    this.sizes.set(node, size);
     const [grown, usual] = [size * 1.15, size];
     tween(node)
       .to(0.15, { scaleX: grown, scaleY: grown }, 'quadOut')
@@ -349,9 +350,9 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Stor
   func_eliminate(): void {
     this.#letGo();
     this.playSound('xiaochu');
-    const boxes = [...this.#boxes];
+    const boxes = [...this.boxes];
     for (const item of this.board.removeTriple()) {
-      const [box] = boxes.find(([, node]) => node === this.#nodes.get(item)!.parent!.parent)!;
+      const [box] = boxes.find(([, node]) => node === this.nodes.get(item)!.parent!.parent)!;
       this.playEliminateEffect(box);
       this.#remove(item);
     }
@@ -367,7 +368,7 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Stor
     const free = this.board.open.find(box => this.board.placeIn(box, 0) !== undefined);
     if (!hand || !item || !free) return;
     const place = (node: Node) => hand.parent!.toLocal(node.worldPosition);
-    const [from, to] = [place(this.#nodes.get(item)!), place(this.#boxes.get(free)!)];
+    const [from, to] = [place(this.nodes.get(item)!), place(this.boxes.get(free)!)];
     hand.active = true;
     tween(hand).set(from).to(1, to, 'sineInOut').wait(0.4).forever().start();
   }

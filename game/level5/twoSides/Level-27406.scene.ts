@@ -1,10 +1,13 @@
 // A mother swaps her daughter for a clever child. In her hands it goes grey, and the slow one learns at play.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, touched, words } from '../../../workshop/kit/index.ts';
 import { twoSides } from './twoSides.scene.ts';
 
 const hidden = true;
+/** Who is how clever, by now. */
+const score = (text: string, x: number) =>
+  words(text, { letters: 44, color: '#ffe14d', rim: '#4a3558' }, { at: [x, -448], size: [200, 56] });
 const mother = person('mother', {
   color: 'wine',
   slots: { jiao: { icon: 'draw:pointer', at: 'handRight', size: 120 } },
@@ -48,6 +51,7 @@ export default twoSides({
     zuo_talk: { at: [-230, 130], voice: 'girl' },
     you_talk: { at: [200, 130], tail: 'right', voice: 'girl' },
   },
+  vain: { doorBox: ['talk2', '门关上了，往左拉开'], item6Box: ['talk2', '我在门后面呢'] },
   lines: {
     start: ['ma_talk', '都怪我女儿太笨了，看我把聪明小孩换成我的孩子', 4.5],
     win: ['ma_talk', '为什么聪明的孩子在我手里也这么平庸，难道是我的问题？', 4.5],
@@ -82,8 +86,11 @@ export default twoSides({
     used2: picture('icon:kite', { at: [300, 200], size: 130, hidden }),
     used4: picture('icon:dog-face', { stands: [325, -440], size: 96, hidden }),
     used6: picture('blocks', { stands: [85, -450], size: 110, hidden }),
+    fen1: score('120分', -218),
+    fen2: score('0分', 218),
   },
   above: {
+    doorBox: touched('door', { stands: [235, -400], size: 240, hidden }),
     scene1: group({
       men: picture(backdrop('street')),
       ma1: figure(mother, { at: [-110, -400], scale: 1 }),

@@ -1,5 +1,26 @@
 import type scene from './Level-27406.scene.ts';
-import { TwoSidesLevelBase } from './TwoSidesLevelBase.ts';
+import { type Side, TwoSidesLevelBase } from './TwoSidesLevelBase.ts';
 
-/** What has to be learnt is for one child, what can be learnt from is for the other. */
-export default class Level27406 extends TwoSidesLevelBase<typeof scene> {}
+const ALL = 120;
+const POINTS = 10;
+/** It comes when the door has been shut. */
+const BLOCKS = 6;
+
+/** What has to be learnt is for one child, what can be learnt from is for the other. With each right thing cleverness changes sides. */
+export default class Level27406 extends TwoSidesLevelBase<typeof scene> {
+  protected override readonly boxes = { doorBox: { swipe: 'left' as const, does: () => {} } };
+  right = 0;
+
+  protected override comes(id: number) {
+    if (id === BLOCKS) this.show('doorBox');
+  }
+  protected override accepts(id: number, side: Side) {
+    return id !== BLOCKS || side === 1 || !this.at('doorBox').active;
+  }
+
+  protected override scoreAnim(id: number) {
+    if (this.suits(id)) this.right += POINTS;
+    this.setText('fen1', `${ALL - this.right}分`);
+    this.setText('fen2', `${this.right}分`);
+  }
+}

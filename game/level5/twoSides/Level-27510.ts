@@ -7,7 +7,7 @@ const BALLOON = 12;
 /** What is dear and what is useful come in pairs. Each pair that went right makes the boy's home a little better. */
 export default class Level27510 extends TwoSidesLevelBase<typeof scene> {
   protected override readonly isReady: Record<number, boolean> = { [CARTON]: false, [BALLOON]: false };
-  #rightPairs = 0;
+  protected rightPairs = 0;
 
   protected override readonly boxes = {
     item8Box: {
@@ -32,9 +32,9 @@ export default class Level27510 extends TwoSidesLevelBase<typeof scene> {
     const isRight = this.suits(id) && this.suits(other);
     this.#feel(isRight ? 'animation4' : 'animation');
     if (!isRight) return;
-    this.#rightPairs++;
-    this.setShown(`raw_${this.#rightPairs}`, false);
-    this.setShown(`new_${this.#rightPairs}`, true);
+    this.rightPairs++;
+    this.setShown(`raw_${this.rightPairs}`, false);
+    this.setShown(`new_${this.rightPairs}`, true);
   }
 
   async #feel(act: 'animation' | 'animation4'): Promise<void> {

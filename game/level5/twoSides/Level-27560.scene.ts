@@ -151,5 +151,14 @@ export default twoSides({
       },
       { hidden },
     ),
+    loseNode: group(
+      {
+        can2: picture(backdrop('restaurant', 'evening')),
+        lose1: figure(nut, { at: [-205, -420], scale: 0.94 }),
+        lose2: figure(zombie, { at: [225, -420], scale: 0.94 }),
+        dajia: picture('fightCloud', { at: [0, -200], size: 560, hidden }),
+      },
+      { hidden },
+    ),
   },
 });

@@ -1,5 +1,6 @@
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type scene from './Level-27560.scene.ts';
-import { TwoSidesLevelBase } from './TwoSidesLevelBase.ts';
+import { type Side, TwoSidesLevelBase } from './TwoSidesLevelBase.ts';
 
 const [MAKE_UP, PARASOL] = [4, 10];
 const [SUN, FLOWERS] = [21, 22];
@@ -39,6 +40,20 @@ export default class Level27560 extends TwoSidesLevelBase<typeof scene> {
     });
     await this.wait(0.1);
     this.state = 'checkWin';
+  }
+
+  /** Whoever has one thing of a pair doesn't want the other. */
+  protected override accepts(id: number, side: Side) {
+    const other = id % 2 === 0 ? id - 1 : id + 1;
+    return this.choose.get(other) !== side || this.isReady[other] === false;
+  }
+
+  protected override async loseAnim() {
+    await super.loseAnim();
+    this.hide('lose1', 'lose2');
+    this.show('dajia');
+    this.playRemoteSound(AUDIO_URL.FIGHT);
+    await this.wait(2);
   }
 
   #open(what: 'chuang' | 'men', inside: 'sunBox' | 'flowerBox'): void {

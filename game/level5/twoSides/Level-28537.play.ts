@@ -13,3 +13,5 @@ export const win: Level = player => handOut(player, SIDES, { ready });
 export const lose: Level = async player => {
   await handOut(player, SIDES, { ready, swapped: [11] });
 };
+/** Whole, it is no champion's nut. */
+export const loseWhole: Level = player => handOut(player, SIDES);

@@ -47,7 +47,7 @@ export default twoSides({
     you_talk: { at: [185, 110], tail: 'right', voice: 'man' },
     jiao_talk: { at: [40, 176], tail: 'right', voice: 'oldWoman' },
   },
-  vain: { man1Node: { item11Box: ['talk1', '整个的呀，长按把它捏开'] } },
+  vain: { item11Box: ['talk1', '核桃呀，我两根手指就能捏开'] },
   lines: {
     start: ['you_talk', '凭什么你就是冠军了，看我偷过来，以后我就是世界冠军了', 3.5],
     win: ['you_talk', '还你还你，冠军五点就得起床'],
@@ -69,6 +69,7 @@ export default twoSides({
       name: '核桃',
       what: 'walnut',
       ready: [cracked, '捏开的核桃', '长按捏开'],
+      raw: '没捏开呀，那我当耳塞了',
       left: '一捏就开，手回来了',
       right: '剥好没有，放我嘴里',
     },

@@ -6,30 +6,51 @@ import { twoSides } from './twoSides.scene.ts';
 
 const hidden = true;
 const HAIR = { hair: 'wavy', hairColor: 'blonde' } as const;
+/** Too much cake for one of them, too far to run for the other: each gets back the figure that is hers. */
 const usurper = person('woman', {
   ...HAIR,
-  wears: 'evening',
+  wears: 'nothing',
   mood: 'smug',
   slots: {
+    before_5_1: { body: 'slim' },
+    after_5_1: { body: 'fat', hidden },
+    old_5_1: { wear: 'evening', color: 'wine', build: 'slim' },
+    new_5_1: { wear: 'evening', color: 'wine', build: 'fat', hidden },
+    after_9_1: { look: 'eyeBags', hidden },
     used1: { icon: 'crown', at: 'head', size: 110, dy: 30, hidden },
     used11: { look: 'longVeil', hidden },
     used12: { look: 'necklace', color: 'gold', hidden },
     used9: { icon: 'mirror', at: 'handLeft', size: 100, hidden },
   },
-  acts: { animation: { motion: 'idle', mood: 'smug' }, animation2: { motion: 'throw', mood: 'disgusted' } },
+  acts: {
+    animation: { motion: 'idle', mood: 'smug' },
+    animation2: { motion: 'throw', mood: 'disgusted' },
+    at_win: { motion: 'stomp', mood: 'angry' },
+    at_lose: { motion: 'laugh', mood: 'joy' },
+  },
 });
 const heroine = person('woman', {
   ...HAIR,
-  wears: 'rags',
+  wears: 'nothing',
   mood: 'sad',
   slots: {
+    before_10_2: { body: 'fat' },
+    after_10_2: { body: 'slim', hidden },
+    old_10_2: { wear: 'raggedDress', build: 'fat' },
+    new_10_2: { wear: 'princess', color: 'sky', build: 'slim', hidden },
+    before_6_2: { look: 'dirty' },
     used3: { icon: 'broom', at: 'handRight', size: 180, hidden },
     used4: { wear: 'apron', hidden },
-    used6: { icon: 'open-book', at: 'handLeft', size: 96, hidden },
+    used6: { icon: 'draw:towel', at: 'handLeft', size: 90, hidden },
     used10: { shoes: 'sneakers', color: 'red', hidden },
     lian: { icon: 'draw:bracelet', at: 'handLeft', size: 70, hidden },
   },
-  acts: { animation: { motion: 'idle', mood: 'neutral' }, animation2: { motion: 'throw', mood: 'bored' } },
+  acts: {
+    animation: { motion: 'idle', mood: 'neutral' },
+    animation2: { motion: 'throw', mood: 'bored' },
+    at_win2: { motion: 'happy', mood: 'love' },
+    at_lose2: { motion: 'stomp', mood: 'angry' },
+  },
 });
 const beloved = person('prince', { acts: { animation: { motion: 'talk', mood: 'love' } } });
 
@@ -61,8 +82,14 @@ export default twoSides({
     { name: '城堡', what: 'icon:castle', to: 'left', left: '一百间房，厕所在哪间', right: '我一个人，扫到明年' },
     { name: '扫把', what: 'icon:broom', to: 'right', left: '这根拐杖，怎么长毛了', right: '先扫地，再扫清障碍' },
     { name: '围裙', what: 'apron', to: 'right', left: '这礼服，后面怎么没有', right: '口袋大，装得下一个馒头' },
-    { name: '三层蛋糕', what: 'icon:birthday-cake', to: 'left', left: '我一年过十二回生日', right: '我生日，吃面就行' },
-    { name: '书', what: 'icon:open-book', to: 'right', left: '没有我的照片，不看', right: '白天扫地，晚上扫盲' },
+    {
+      name: '三层蛋糕',
+      what: 'icon:birthday-cake',
+      to: 'left',
+      left: '全归我，裙子怎么变小了',
+      right: '我生日，吃面就行',
+    },
+    { name: '毛巾', what: 'towel', to: 'right', left: '我不擦，妆比脸贵', right: '擦干净，这才是我的脸' },
     { name: '算盘', what: 'icon:abacus', to: 'right', left: '这项链，珠子串反了', right: '账一算，她还欠我工钱' },
     { name: '种子', what: 'seeds', to: 'right', left: '这么小的珍珠，退货', right: '种下去，明年就有盼头' },
     { name: '镜子', what: 'mirror', to: 'left', left: '镜子呀镜子，你先别说话', right: '没空照，锅要糊了' },
@@ -114,23 +141,18 @@ export default twoSides({
     winNode: group(
       {
         hun: picture(backdrop('palace')),
-        zuo2: figure(
-          person('woman', { ...HAIR, wears: 'evening', acts: { animation: { motion: 'stomp', mood: 'angry' } } }),
-          {
-            at: [-240, -400],
-            scale: 0.94,
-          },
-        ),
+        win1: figure(usurper, { at: [-240, -400], scale: 0.94 }),
         nan2: figure(beloved, { at: [20, -400], scale: 0.98 }),
-        you2: figure(
-          person('woman', {
-            ...HAIR,
-            wears: 'princess',
-            slots: { l: { icon: 'draw:bracelet', at: 'handLeft', size: 80 } },
-            acts: { animation: { motion: 'idle', mood: 'love' } },
-          }),
-          { at: [240, -400], scale: 0.94 },
-        ),
+        win2: figure(heroine, { at: [240, -400], scale: 0.94 }),
+      },
+      { hidden },
+    ),
+    loseNode: group(
+      {
+        hun2: picture(backdrop('palace', 'evening')),
+        nan3: figure(beloved, { at: [20, -400], scale: 0.98 }),
+        lose1: figure(usurper, { at: [-200, -400], scale: 0.94 }),
+        lose2: figure(heroine, { at: [240, -400], scale: 0.94 }),
       },
       { hidden },
     ),

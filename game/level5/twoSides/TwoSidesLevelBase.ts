@@ -34,7 +34,7 @@ const THROWN = 120;
  */
 export abstract class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
   protected override readonly loses: Losing = { at: 'end' };
-  /** Things that have to be got ready before the right one takes them, by their numbers. */
+  /** Things that have to be got ready, by their numbers. Given as they are they were wrong, whoever gets them. */
   protected readonly isReady: Record<number, boolean> = {};
   /** Who got each thing. */
   protected readonly choose = new Map<number, Side>();
@@ -51,13 +51,21 @@ export abstract class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLeve
     await this.tell('start', 'start2', 'start3');
     if (this.dict.has('scene1')) await this.showTransition(() => this.setShown('scene1', false));
   }
+  /** Whoever is called "win1" or "lose2" there looks as the player has left the one on that side. */
+  #comeAlong(end: 'win' | 'lose'): void {
+    for (const side of [1, 2] as const) {
+      const figure = this.dict.get(`${end}${side}`)?.get(Skeleton);
+      if (figure) figure.look = this.#man(side).look;
+    }
+    this.setShown(`${end}Node`, true);
+  }
   protected override async winAnim(): Promise<void> {
-    this.setShown('winNode', true);
+    this.#comeAlong('win');
     await this.tell('win', 'win2', 'win3');
     await this.suc();
   }
   protected override async loseAnim(): Promise<void> {
-    this.setShown('loseNode', true);
+    this.#comeAlong('lose');
     await this.tell('lose', 'lose2', 'lose3');
   }
   /** After each thing. */
@@ -111,9 +119,14 @@ export abstract class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLeve
       onto: `man${side}Node` as NodeName<S>,
       beyond: LIFT,
       stays: true as const,
+      when: () => this.accepts(id, side),
       does: () => this.#give(id, side),
     });
-    return { ...own, uses: [...usesOf(own), give(1), { ...give(2), when: () => this.isReady[id] !== false }] };
+    return { ...own, uses: [...usesOf(own), give(1), give(2)] };
+  }
+  /** Whether a thing can be given to somebody now, rightly or not. */
+  protected accepts(_id: number, _side: Side): boolean {
+    return true;
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
@@ -138,13 +151,14 @@ export abstract class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLeve
     else if (this.suits(id)) this.#take(id, side);
     else this.#dropAnim(id, side);
     this.scoreAnim(id);
-    await this.speakIn(`talk${side}` as NodeName<S>, `${id}_${side}`);
+    const isRaw = this.isReady[id] === false && this.table.lines?.[`${id}_raw`] !== undefined;
+    await this.speakIn(`talk${side}` as NodeName<S>, `${id}_${isRaw ? 'raw' : side}`);
     await this.#judge(id);
   }
 
   /** Whether a thing went to whom it suits; nothing has gone anywhere before it comes. */
   protected suits(id: number): boolean {
-    return this.choose.get(id) === this.#rows[id - 1]!.side;
+    return this.isReady[id] !== false && this.choose.get(id) === this.#rows[id - 1]!.side;
   }
   get #rows(): readonly Row[] {
     return this.table.rows as readonly Row[];

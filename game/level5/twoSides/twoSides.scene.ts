@@ -31,6 +31,8 @@ interface Gift {
   readonly what: What;
   /** What becomes of it when it has been got ready, what that is called, and the gesture for it: "双击打开". */
   readonly ready?: readonly [what: What, name: string, gesture: string];
+  /** What either says who gets it before that. */
+  readonly raw?: string;
   readonly size?: number;
   /** What they say when they get it. */
   readonly left: string;
@@ -95,6 +97,7 @@ export function twoSides<const G extends Items, const E extends Items, const B e
   const told = gifts.flatMap((gift, i): [string, Said<string>][] => [
     [`${i + 1}_1`, ['talk1', gift.left]],
     [`${i + 1}_2`, ['talk2', gift.right]],
+    ...(gift.raw ? [[`${i + 1}_raw`, ['talk1', gift.raw]] as [string, Said<string>]] : []),
   ]);
   const rows = gifts.map(({ name, ready, to: whom, errorTips }, i) => {
     const to = whom ?? (i % 2 === 0 ? 'left' : 'right');

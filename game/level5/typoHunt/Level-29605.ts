@@ -4,7 +4,7 @@ import { TypoHuntLevelBase } from './TypoHuntLevelBase.ts';
 
 /** One stroke lies between a kind word and an insult, and he says himself when the letter is right. */
 export default class Level29605 extends TypoHuntLevelBase<typeof scene> {
-  #isPosted = false;
+  protected isPosted = false;
 
   override onAssetLoadedAllFinishHandle() {
     super.onAssetLoadedAllFinishHandle();
@@ -13,7 +13,7 @@ export default class Level29605 extends TypoHuntLevelBase<typeof scene> {
 
   async #post() {
     this.state = 'checkWin';
-    this.#isPosted = true;
+    this.isPosted = true;
     this.playClickSound();
     this.hide('okBtn');
     this.setShown('pageScrollView', false);
@@ -26,7 +26,7 @@ export default class Level29605 extends TypoHuntLevelBase<typeof scene> {
   /** Nobody tells him how good it is until she has read it. */
   protected override async checkIsWin() {
     const left = this._curMisspellNum;
-    if (!this.#isPosted) return left > 0 ? undefined : this.#askWhetherReady();
+    if (!this.isPosted) return left > 0 ? undefined : this.#askWhetherReady();
     const end = left === 0 ? 'win' : 'lose';
     this.state = 'over';
     await this.changeScene(() => this.setShown('endPage', true));
@@ -39,6 +39,6 @@ export default class Level29605 extends TypoHuntLevelBase<typeof scene> {
 
   async #askWhetherReady() {
     await this.wait(2);
-    if (!this.#isPosted) this.speak('ready');
+    if (!this.isPosted) this.speak('ready');
   }
 }

@@ -49,8 +49,8 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
   /** Wrong taps. */
   protected override readonly loses: Losing = { at: 3 };
   _curMisspellNum = 0;
-  readonly #corrected = new Set<Node>();
-  #page = 0;
+  protected readonly corrected = new Set<Node>();
+  protected page = 0;
 
   override onAssetLoadedAllFinishHandle(): void {
     this.initMisspellText(this.table.count as number);
@@ -104,9 +104,9 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
   }
 
   #turn(page: Node, by: number): void {
-    const next = this.#page + by;
+    const next = this.page + by;
     if (next < 0 || next >= this.#pages || !this.takesTouches) return;
-    this.#page = next;
+    this.page = next;
     this.playSound('turn');
     this.setText(
       'lblPage',
@@ -128,7 +128,7 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
   }
   #isReady(place: OddPlace): boolean {
     const isRight = (name: string) =>
-      this.#odd[name] ? !this.#isWrong(this.#odd[name]) : this.#corrected.has(this.named(name));
+      this.#odd[name] ? !this.#isWrong(this.#odd[name]) : this.corrected.has(this.named(name));
     return this.#isWrong(place) && (place.after ?? []).every(isRight);
   }
 
@@ -231,13 +231,13 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
   }
 
   protected onItemClickBtn(word: Node): void {
-    if (this.#corrected.has(word)) return;
+    if (this.corrected.has(word)) return;
     this.playRemoteSound(AUDIO_URL.SUC);
     this.updateCurMisspellNum();
     this.correctionWord(word);
     this.tipHelper!.delete(word.name.replace('click_', ''));
     this.#bringOut();
-    const isLastTap = this.named('mapLayer').children.every(one => this.#corrected.has(one));
+    const isLastTap = this.named('mapLayer').children.every(one => this.corrected.has(one));
     this.tell(word.name, isLastTap && this._curMisspellNum > 0 ? 'odd' : '');
     this.checkIsWin();
   }
@@ -257,7 +257,7 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
 
   /** The wrong word fades, the right one comes, and the teacher's pen goes round it. */
   protected async correctionWord(word: Node): Promise<void> {
-    this.#corrected.add(word);
+    this.corrected.add(word);
     const [wrong, right] = [word.child('0')!, word.child('1')!];
     Object.assign(right, { active: true, opacity: 0 });
     await tween(wrong).to(FADE_SECONDS, { opacity: 0 }).start().done();

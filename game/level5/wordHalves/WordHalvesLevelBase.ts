@@ -8,6 +8,7 @@ import { convertPosition, fisherYatesShuffle, follow, touchEvent } from '../../c
 import type { Scene } from '../../common/scene.ts';
 import type { TipRow } from '../../level3/ZcTipHelper.ts';
 import { TAP_REACH } from '../../stagecraft/gestures.ts';
+import type { Fleeting } from '../../stagecraft/remember.ts';
 import { StoryLevel } from '../../stagecraft/StoryLevel.ts';
 
 export interface WordRow extends TipRow {
@@ -28,10 +29,10 @@ const textOf = (half: Node) => half.child('text')!.get(Label)!.text;
 export class WordHalvesLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
   /** From the word to its number. */
   protected readonly tuConfig = new Map<string, string>();
-  #touch: number | undefined;
+  #touch: Fleeting<number | undefined>;
   /** Tapped, it waits for the other half. */
-  #chosen: Node | undefined;
-  #found = 0;
+  protected chosen: Node | undefined;
+  protected found = 0;
 
   protected get config(): readonly WordRow[] {
     return this.table.config as readonly WordRow[];
@@ -89,11 +90,11 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends StoryLevel<S> 
 
   /** The half that was chosen before, when now another one is tapped. */
   #choose(tapped: Node | undefined): Node | undefined {
-    const before = this.#chosen;
+    const before = this.chosen;
     if (before) before.scale = 1;
     const isPair = before !== undefined && tapped !== undefined && before !== tapped;
-    this.#chosen = isPair || before === tapped ? undefined : tapped;
-    if (this.#chosen) this.#chosen.scale = CHOSEN;
+    this.chosen = isPair || before === tapped ? undefined : tapped;
+    if (this.chosen) this.chosen.scale = CHOSEN;
     return isPair ? before : undefined;
   }
   #tryWith(chosen: Node, half: Node): void {
@@ -145,11 +146,11 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends StoryLevel<S> 
     left.active = false;
     right.active = false;
     this.tipHelper!.delete(id);
-    this.#found++;
-    const isLast = this.#found === this.config.length;
+    this.found++;
+    const isLast = this.found === this.config.length;
     tween(card.child('picture')!).wait(PICTURE.waits).to(PICTURE.fades, { opacity: 255 }).start();
     if (!isLast) {
-      const slot = this.named(`slot${this.#found}`);
+      const slot = this.named(`slot${this.found}`);
       const scale = slot.width / card.width;
       tween(card)
         .wait(PICTURE.waits + PICTURE.fades + PICTURE.seen)

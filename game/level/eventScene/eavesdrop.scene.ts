@@ -1,0 +1,135 @@
+// A room with ten hiding places, from which somebody may listen to a telephone call.
+
+import { drawProp, type PaletteName, person } from '../../../art/index.ts';
+import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { carried, eventScene, touched } from './eventScene.scene.ts';
+
+const hidden = { hidden: true } as const;
+/** The middle of who looks out of something there. */
+const out = (x: number, y: number, scale = 0.5) => ({ at: [x, y - 330 * scale], scale, ...hidden }) as const;
+const TIPS = [
+  '双击打开门，拖动猫到门外',
+  '拖动桌上的锁到门',
+  '左滑拉上窗帘',
+  '下滑拔掉电脑插头',
+  '拖动书到监控',
+  '拖动玩具熊到垃圾桶',
+  '拖动锤子到花盆',
+  '下滑打开抽屉，拖动胶带到行李箱',
+  '双击床上的被子',
+  '拖动袜子到通风口',
+] as const;
+type Ten<T> = readonly [T, T, T, T, T, T, T, T, T, T];
+
+interface Call {
+  readonly id: number;
+  readonly name: string;
+  readonly title: string;
+  readonly caller: 'girl' | 'woman';
+  readonly wears: 'pyjamas' | 'hoodie';
+  readonly listener: Parameters<typeof figure>[0];
+  readonly wall: PaletteName;
+  readonly curtain: 'red' | 'teal';
+  /** What she says of each place once it is closed: door, lock, curtain, plug, camera, bear, plant, suitcase, quilt, vent. */
+  readonly says: Ten<string>;
+  /** What she hears from each that isn't. */
+  readonly found: Ten<string>;
+  /** The beginning, both ends, and the end of time. */
+  readonly lines: { readonly [line in 'start' | 'lose' | 'late' | 'win' | 'win2']: string };
+}
+
+export const eavesdrop = ({ id, name, title, caller, wears, listener, wall, curtain, says, found, lines }: Call) =>
+  eventScene({
+    id,
+    name,
+    title,
+    loses: { at: 1, seconds: 90 },
+    levelType: '动脑',
+    view: { at: [0, -40], width: 740 },
+    bubbles: {
+      nv_talk: { at: [35, 90], voice: 'girl' },
+      nan_talk: { at: [120, -115], voice: 'man', mood: 'happy' },
+      mama_talk: { at: [0, 0], voice: 'woman' },
+    },
+    lines: {
+      ...Object.fromEntries(found.map((text, i) => [`found${i + 1}`, ['mama_talk', text]] as const)),
+      start: ['nv_talk', lines.start],
+      lose: ['nv_talk', lines.lose],
+      late: ['nv_talk', lines.late],
+      win: ['nv_talk', lines.win],
+      win2: ['nan_talk', lines.win2],
+    },
+    steps: [
+      ...TIPS.map((tips, i) => ({ id: i + 1, tips, says: ['nv_talk', says[i]!] as const })),
+      { id: 11, tips: '拖动手机给女孩' },
+    ],
+    vain: {
+      nv: ['nv_talk', '先看看我妈藏哪了'],
+      diannao: ['nv_talk', '关机没用，得拔插头'],
+      flower: ['nv_talk', '这花老往我这边歪'],
+      lajitong: ['nv_talk', '空的，装个熊正好'],
+      tongfeng: ['nv_talk', '上面好像有人喘气'],
+      jiankong: ['nv_talk', '红灯亮着，得找东西挡住'],
+      xinglixiang: ['nv_talk', '箱子刚才自己动了一下'],
+      zhuozi: ['nv_talk', '抽屉里有胶带，桌上有锁'],
+      bed: ['nv_talk', '床底下看过了，就一只拖鞋'],
+      else: ['nv_talk', '嘘，小点声'],
+    },
+    sounds: { hammer: { sound: 'crash' } },
+    game: {
+      room: picture(backdrop('room', wall)),
+      tongfeng: picture('vent', { at: [-165, 305], size: 130 }),
+      mama10: figure(listener, out(-165, 290, 0.42)),
+      chuang: picture('window', { at: [20, 250], size: [150, 190] }),
+      mama3: figure(listener, out(20, 230, 0.42)),
+      chuanglian_close: picture(drawProp('curtains', { color: curtain }), {
+        at: [20, 245],
+        size: [200, 230],
+        ...hidden,
+      }),
+      chuanglian_open: touched(drawProp('curtains', { open: 1, color: curtain }), { at: [20, 245], size: [200, 230] }),
+      jiankong: picture('cctv', { at: [190, 300], size: 100 }),
+      mama5: figure(listener, out(190, 270, 0.42)),
+      shu: picture('icon:books', { at: [190, 300], size: 120, ...hidden }),
+      door_open: picture('door', { stands: [-285, -195], size: [160, 350], tint: '#5b4a6e' }),
+      mama2: figure(listener, out(-285, -10, 0.66)),
+      door_close: touched('door', { stands: [-285, -195], size: [160, 350] }),
+      door_box: area([160, 350], { at: [-285, -20] }),
+      suo: picture('icon:locked', { at: [-235, -20], size: 70, ...hidden }),
+      bed: picture('bed', { stands: [20, -215], size: 370 }),
+      nv: figure(
+        person(caller, {
+          wears,
+          pose: 'sit',
+          mood: 'worried',
+          acts: { talks: { motion: 'phone', mood: 'love' } },
+        }),
+        { at: [20, -190], scale: 0.72 },
+      ),
+      nv_box: area([200, 270], { at: [20, -60] }),
+      beizi2: picture('quilt', { at: [20, -190], size: [250, 60], ...hidden }),
+      mama9: figure(listener, out(135, -110, 0.5)),
+      beizi1: touched('quilt', { at: [135, -140], size: 130 }),
+      zhuozi: picture('desk', { stands: [290, -195], size: 170 }),
+      diannao: picture(drawProp('computer', { on: 1 }), { stands: [275, -58], size: 110 }),
+      mama4: figure(listener, out(275, 10, 0.42)),
+      chazuo_box: touched('icon:electric-plug', { at: [335, 80], size: 76 }),
+      suo_s: carried('icon:locked', { at: [215, -90], size: 72 }),
+      chouti_box: touched([110, 70], { at: [300, -155] }),
+      jiaobu: carried('tape', { at: [300, -165], size: 84, ...hidden }),
+      mao: carried('cat', { at: [-190, -290], size: 130 }),
+      mama1: figure(listener, out(-190, -260, 0.5)),
+      flower: picture('plant', { stands: [-310, -400], size: 110 }),
+      mama7: figure(listener, out(-310, -270, 0.5)),
+      wawa: carried('icon:teddy-bear', { at: [-70, -330], size: 120 }),
+      mama6: figure(listener, out(-70, -290, 0.5)),
+      lajitong: picture('bin', { stands: [-190, -500], size: 110 }),
+      mama8: figure(listener, out(240, -250, 0.55)),
+      xinglixiang: picture('suitcase', { stands: [240, -480], size: 150 }),
+      fengtiao: picture('tape', { at: [240, -400], size: 90, ...hidden }),
+      siwa: carried('icon:socks', { at: [80, -400], size: 96 }),
+      chuizi: carried('icon:hammer', { at: [-300, -590], size: 100 }),
+      shu_s: carried('icon:books', { at: [-140, -595], size: 110 }),
+      phone: carried('phone', { at: [40, -580], size: 76 }),
+    },
+  });

@@ -1,0 +1,183 @@
+// Four pilgrims have mixed up all that tells them apart, and even their places. In the end only the horse looks into the camera.
+
+import { animal, person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { groupPhotoScene } from './groupPhoto.scene.ts';
+
+const hidden = true;
+const HOOP = { icon: 'draw:hulaHoop', at: 'head', size: 92, dy: 46, color: 'gold' } as const;
+const BEADS = { icon: 'prayer-beads', at: 'chest', size: 96 } as const;
+const LOTUS = { icon: 'lotus', at: 'head', size: 100 } as const;
+const SKIN = { icon: 'tiger-face', at: 'chest', size: 96, dy: 80 } as const;
+const STAFF = { icon: 'draw:magicStaff', size: 220, turn: -34 } as const;
+const stands = (x: number, scale: number) => ({ at: [x, -540], scale }) as const;
+
+const monk = person('man', {
+  hair: 'none',
+  wears: 'robe',
+  color: 'yellow',
+  slots: {
+    jiasha: { wear: 'robe', color: 'red', hidden },
+    fozhu: BEADS,
+    jingu: HOOP,
+    maozi: { ...LOTUS, hidden },
+  },
+});
+const pig = animal('pig', {
+  mood: 'happy',
+  slots: {
+    jiasha: { wear: 'robe', color: 'red' },
+    hupi: SKIN,
+    pa: { icon: 'draw:rake', at: 'handRight', size: 170, turn: -34, hidden },
+  },
+});
+const monkey = animal('monkey', {
+  mood: 'smug',
+  slots: {
+    hupi: { ...SKIN, hidden },
+    xingli: { icon: 'luggage', at: 'handRight', size: 150 },
+    bang: { ...STAFF, at: 'handRight', hidden },
+  },
+  acts: { animation: { motion: 'stomp', mood: 'angry' }, zhan: { motion: 'idle', mood: 'smug' } },
+});
+const friar = person('man', {
+  hair: 'messy',
+  wears: 'robe',
+  color: 'navy',
+  mood: 'worried',
+  slots: {
+    huzi: { look: 'beard', color: 'brown' },
+    maozi: LOTUS,
+    jingu: { ...HOOP, hidden },
+    fozhu: { ...BEADS, hidden },
+    bang: { ...STAFF, at: 'handLeft' },
+    xingli: { icon: 'luggage', at: 'handLeft', size: 150, hidden },
+  },
+});
+
+export default groupPhotoScene({
+  id: 29442,
+  name: '师父戴了紧箍',
+  title: '帮师徒四人拍好合影',
+  photo: '西天取经留念',
+  TimerNum: 180,
+  view: { at: [0, -220], width: 750 },
+  voices: { monk: 'man', pig: 'man', monkey: 'boy', friar: 'oldMan' },
+  lines: {
+    start: ['', '师徒四人，拍张好看的合影吧', 0.5],
+    not_8: ['monk_talk', '先把东西还清楚，再换位置'],
+    win: ['monk_talk', '照片呢，为师看看'],
+    win2: ['pig_talk', '师父，就马没闭眼'],
+  },
+  vain: { friar: ['friar_talk', '大师兄说得对，二师兄说得也对'], horse: ['pig_talk', '它是龙太子，得加钱'] },
+  people: {
+    monk: figure(monk, stands(-280, 0.88)),
+    pig: figure(pig, stands(-95, 1.15)),
+    monkey: figure(monkey, stands(92, 1.15)),
+    friar: figure(friar, stands(275, 0.88)),
+  },
+  faults: {
+    jiasha: {
+      on: ['pig', 'chest'],
+      inHand: 'icon:kimono',
+      onto: 'monk',
+      hides: 'jiasha',
+      gives: { monk: 'jiasha' },
+      tips: '拖动二师兄身上的袈裟给师父',
+      says: '还你，勒得我少吃半碗',
+    },
+    fozhu: {
+      on: ['monk', 'chest'],
+      inHand: 'icon:prayer-beads',
+      onto: 'friar',
+      hides: 'fozhu',
+      gives: { friar: 'fozhu' },
+      tips: '拖动师父胸前的佛珠给沙师弟',
+      says: ['friar_talk', '佛珠回来了，少了两颗'],
+    },
+    hupi: {
+      on: ['pig', 'belly'],
+      inHand: 'icon:tiger-face',
+      onto: 'monkey',
+      hides: 'hupi',
+      gives: { monkey: 'hupi' },
+      tips: '拖动二师兄的虎皮给大师兄',
+      says: ['monkey_talk', '我说怎么凉飕飕的'],
+    },
+    jingu: {
+      on: ['monk', 'hat'],
+      inHand: 'hulaHoop',
+      onto: 'friar',
+      hides: 'jingu',
+      shows: 'maozi',
+      takes: { friar: 'maozi' },
+      gives: { friar: 'jingu' },
+      clears: 'maozi',
+      tips: '拖动师父头上的金箍给沙师弟',
+      says: '为师念了一路，头疼的是自己',
+    },
+    maozi: {
+      on: ['friar', 'hat'],
+      like: 'jingu',
+      inHand: 'icon:lotus',
+      onto: 'monk',
+      hides: 'maozi',
+      shows: 'jingu',
+      takes: { monk: 'jingu' },
+      gives: { monk: 'maozi' },
+      clears: 'jingu',
+    },
+    xingli: {
+      on: ['monkey', 'handRight'],
+      inHand: 'icon:luggage',
+      onto: 'friar',
+      hides: 'xingli',
+      shows: 'bang',
+      takes: { friar: 'bang' },
+      gives: { friar: 'xingli' },
+      clears: 'bang',
+      tips: '拖动大师兄手里的行李给沙师弟',
+      says: ['friar_talk', '棒子快拿走，我手都麻了'],
+    },
+    bang: {
+      on: ['friar', 'handLeft'],
+      like: 'xingli',
+      inHand: 'magicStaff',
+      onto: 'monkey',
+      hides: 'bang',
+      shows: 'xingli',
+      takes: { monkey: 'xingli' },
+      gives: { monkey: 'bang' },
+      clears: 'xingli',
+    },
+    zishi: {
+      on: ['monkey', 'knees'],
+      swipe: 'down',
+      after: 'xingli',
+      acts: 'zhan',
+      tips: '换好行李，下滑跺脚的大师兄',
+      says: '不跺了，行李压得我腿麻',
+    },
+    pa: {
+      on: ['pig', 'feet'],
+      thing: 'rake',
+      place: { at: [0, -600], size: 150, angle: 80 },
+      onto: 'pig',
+      shows: 'pa',
+      tips: '拖动地上的钉耙给二师兄',
+      says: '谁踩了我的耙子，脸疼不疼',
+    },
+    huanwei: {
+      on: ['pig', 'body'],
+      moves: true,
+      onto: 'monk',
+      after: ['jiasha', 'fozhu', 'jingu', 'pa'],
+      tips: '拖动二师兄和师父换位置',
+      says: ['monk_talk', '为师当然站中间'],
+    },
+  },
+  game: {
+    hill: picture(backdrop('meadow')),
+    horse: picture('icon:horse', { at: [-20, -60], size: 230 }),
+  },
+});

@@ -1,0 +1,43 @@
+import type { matchGirl } from './matchGirl.scene.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
+
+const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
+
+/** Eight things keep her warm for a moment. The two drinks freeze. */
+export abstract class MatchGirlLevelBase extends PartInfoLevelBase<ReturnType<typeof matchGirl>> {
+  protected override readonly partInfo = 8;
+
+  protected override readonly boxes = {
+    streetLampBox: { ...given(1), ...this.drawn('streetLamp') },
+    moonBox: given(2),
+    woodBox: { ...given(3), does: () => this.show('fireSk') },
+    phoneBox: { ...given(4), ...this.drawn('nvSk', 'nvshouji') },
+    snowDriftBox: given(5),
+    leavesBox: given(6),
+    wineJarBox: given(7),
+    coffeeBox: { ...given(8), ...this.drawn('nvSk', 'nvbeizi') },
+    kettleBox: { ...given(9), unchecked: true },
+    colaBox: { ...given(10), unchecked: true },
+    pictureBox: { does: () => this.#takeAlong() },
+    windowBox: { doubleTap: 'window', does: () => this.show('windowOpen', 'nvSk', 'phoneBox', 'coffeeBox') },
+    treeBox: { doubleTap: 'tree', does: () => this.#shake() },
+    doorBox: { doubleTap: 'door', does: () => this.show('door', 'wineJarBox') },
+  } as const;
+
+  async #takeAlong() {
+    this.show('picture');
+    await this.speak('photo');
+  }
+
+  async #shake() {
+    this.playAnimation('treeSk', 'animation2');
+    await this.wait(0.8);
+    this.playAnimation('treeSk', 'animation');
+    this.show('leavesBox');
+  }
+
+  protected override calmDown() {
+    super.calmDown();
+    this.hide('fireSk');
+  }
+}

@@ -1,0 +1,173 @@
+// A girl sells matches in the snow, and two ghosts wait for a fourth hand at mahjong. Whatever is warm keeps her from joining them.
+
+import { drawProp, moving, type PropName, person } from '../../../art/index.ts';
+import { type Art, area, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { carried, partInfoScene, touched } from './partInfo.scene.ts';
+
+const GROUND = -660;
+const WINDOW = { at: [-235, 90], size: 200 } as const;
+const DOOR = { stands: [275, -215], size: 180 } as const;
+const hidden = true;
+
+const girl = person('girl', {
+  pose: 'floor',
+  hair: 'braid',
+  wears: 'hoodie',
+  color: 'wine',
+  mood: 'cold',
+  slots: {
+    matches: { icon: 'draw:match', at: 'handLeft', size: 90 },
+    scarf: { look: 'scarf' },
+    after_win2: { look: 'blanket', hidden },
+  },
+  acts: {
+    animation: { motion: 'shake', mood: 'cold', seconds: 0.5 },
+    right: { motion: 'happy', mood: 'joy' },
+    at_9: { motion: 'drink', mood: 'cold' },
+    at_10: { motion: 'drink', mood: 'cold' },
+    at_win: { motion: 'fallAsleep', mood: 'asleep', seconds: 1.5, loop: false },
+    at_win4: { motion: 'sleep', mood: 'asleep' },
+  },
+});
+const ghost = (hair: 'fringe' | 'bun') =>
+  person('ghost', {
+    hair,
+    mood: 'bored',
+    slots: { tile: { icon: 'mahjong-red-dragon', at: 'handRight', size: 90 } },
+    acts: {
+      while_start2: { motion: 'point', mood: 'happy' },
+      while_each: { motion: 'crossArms', mood: 'angry' },
+      at_lose: { motion: 'haunt', mood: 'joy' },
+    },
+  });
+const parent = (who: 'father' | 'mother') =>
+  person(who, { skin: 'pale', mood: 'love', acts: { animation: { motion: 'hug', mood: 'love' } } });
+const woman = person('woman', {
+  pose: 'desk',
+  slots: {
+    nvshouji: { icon: 'mobile-phone', at: 'handRight', size: 150 },
+    nvbeizi: { icon: 'hot-beverage', at: 'handLeft', size: 150 },
+  },
+});
+const floats = component('NodeAnimation', { size: 10, seconds: 3 });
+const glows = component('NodeAnimation', { motion: 'beat', size: 8, seconds: 1.2 });
+
+type Look = Art | PropName;
+/** What it is called in the tip, what she says when she gets it, and when it warms no more. */
+type Warmth = readonly [name: string, says: string, next: string];
+interface MatchGirl {
+  readonly id: number;
+  readonly name: string;
+  readonly title: string;
+  readonly street: Art;
+  /** What stands about there. */
+  readonly lamp: Look;
+  readonly wood: Look;
+  readonly leaves: Look;
+  readonly warms: { readonly [part in 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8]: Warmth };
+  readonly cold: { readonly [trap in 9 | 10]: string };
+}
+
+export function matchGirl({ street, lamp, wood, leaves, warms, cold, ...level }: MatchGirl) {
+  const step = (id: keyof typeof warms, opens = '') => {
+    const [name, says, next] = warms[id];
+    return { id, tips: `${opens}拖动${name}给女孩`, says: ['talk1', says], next: ['talk1', next] } as const;
+  };
+  return partInfoScene({
+    ...level,
+    levelType: '暖心',
+    view: { at: [0, -400], width: 750 },
+    bubbles: {
+      talk1: { at: [20, -290], voice: 'girl' },
+      talk2: { at: [-110, -75], voice: 'man', mood: 'sad' },
+      talk3: { at: [150, -85], tail: 'right', voice: 'woman', mood: 'sad' },
+      talk4: { at: [-245, -255], voice: 'ghost' },
+      talk5: { at: [255, -255], tail: 'right', voice: 'ghost' },
+    },
+    lines: {
+      start: ['talk1', '今天一盒火柴都没卖出去，回去要挨骂了', 3.5],
+      start2: ['talk4', '那边有个小女孩快不行了，三缺一，走', 2.5],
+      each: ['talk5', '居然还能坚持，真讨厌', 2.5],
+      photo: ['talk1', '爸爸妈妈的照片，我随身带着'],
+      lose: ['talk4', '终于都暗下来了，小妹妹，我们来索命了', 3.5],
+      win: ['talk1', '身体暖和了，先睡一会吧', 1.5],
+      win2: ['talk3', '可怜的孩子，这么冷还出来卖火柴', 3.5],
+      win3: ['talk2', '咱们能做的不多，抱抱她，给她点温暖', 4.5],
+      win4: ['talk1', '爸爸！！！妈妈！！！', 1.5],
+      match: ['talk1', '火柴我自己有，舍不得点'],
+    },
+    vain: {
+      mainNode: { mainSk: ['talk1', '腿冻麻了，我走不动'], else: 'match' },
+      doorBox: ['talk1', '敲一下是风，敲两下是客人'],
+      windowBox: ['talk1', '窗户冻住了，再敲一下'],
+      treeBox: ['talk1', '树也在发抖，再摇一下'],
+      nan1Sk: ['talk4', '我们不冷，我们就缺个人'],
+      nan2Sk: ['talk5', '麻将桌都抬来了，可沉了'],
+    },
+    steps: [
+      step(1),
+      step(2),
+      step(3),
+      step(5),
+      step(4, '双击窗户，'),
+      step(8, '双击窗户，'),
+      step(6, '双击大树，'),
+      step(7, '双击木门，'),
+      { id: 9, says: ['talk1', cold[9]], errorTips: '您已游戏失败，不能拖动水壶给女孩' },
+      { id: 10, says: ['talk1', cold[10]], errorTips: '您已游戏失败，不能拖动可乐给女孩' },
+    ],
+    game: {
+      street: picture(street),
+      snowfield: picture('snowField', { at: [0, -440], size: [900, 520] }),
+      windowOpen: picture('windowFrame', { ...WINDOW, hidden }),
+      nvSk: figure(woman, { at: [-235, -60], scale: 0.5, hidden }),
+      door: picture(drawProp('door', { open: 1 }), { ...DOOR, hidden }),
+      streetLamp: picture(lamp, { stands: [110, -205], size: 170 }),
+      treeSk: figure(moving({ tree: 'tree' }, { animation: 'still', animation2: 'shake' }), {
+        at: [-60, -230],
+        scale: 0.8,
+      }),
+      before_win: group({
+        nan1Sk: figure(ghost('fringe'), { at: [-245, -540], scale: 0.62, has: [floats] }),
+        nan2Sk: figure(ghost('bun'), { at: [255, -540], scale: 0.62, has: [floats] }),
+        zhuo: picture('roundTable', { stands: [-190, -560], size: 130 }),
+        pai: picture('icon:mahjong-red-dragon', { at: [-190, -470], size: 50 }),
+      }),
+      after_win2: group(
+        {
+          baba: figure(parent('father'), { at: [-110, -555], scale: 0.86, opacity: 215 }),
+          mama: figure(parent('mother'), { at: [150, -555], scale: 0.84, opacity: 215 }),
+        },
+        { hidden },
+      ),
+      mainSk: figure(girl, { at: [10, -620], scale: 0.95 }),
+      after_win4: picture('zzz', { at: [110, -330], size: 100, hidden, has: [glows] }),
+      picture: picture('photo', { at: [-110, -600], size: 70, hidden }),
+      fireSk: picture('fire', { at: [-130, -560], size: 110, hidden, has: [glows] }),
+      loseNode: picture('scratches', { at: [0, -380], size: 520, hidden }),
+      mainNode: area([260, 300], { at: [10, -460] }),
+      flakes1: picture('snow', { at: [-230, 240], size: 280 }),
+      flakes2: picture('snow', { at: [230, 200], size: 280 }),
+    },
+    boxes: {
+      windowBox: touched(drawProp('window', { night: 1 }), WINDOW),
+      phoneBox: carried(undefined, { at: [-190, 40], size: [80, 100], inHand: 'icon:mobile-phone', hidden }),
+      coffeeBox: carried(undefined, { at: [-285, 40], size: [80, 100], inHand: 'icon:hot-beverage', hidden }),
+      doorBox: touched('door', DOOR),
+      wineJarBox: carried('wineJar', { stands: [275, -215], size: 90, hidden }),
+      treeBox: touched([150, 220], { at: [-60, -90] }),
+      leavesBox: carried(leaves, { at: [-60, -215], size: 100, hidden }),
+      streetLampBox: carried(undefined, { at: [130, -20], size: [130, 340], inHand: 'lamp' }),
+      moonBox: carried('moon', { at: [-60, 255], size: 100 }),
+      pictureBox: touched('photo', { at: [-135, -590], size: 84 }),
+      woodBox: carried(wood, { stands: [-320, GROUND], size: 100 }),
+      snowDriftBox: carried(drawProp('soil', { color: 'sky' }), {
+        at: [-215, GROUND + 25],
+        size: 120,
+        reach: [110, 80],
+      }),
+      kettleBox: carried('kettle', { stands: [205, GROUND], size: 100 }),
+      colaBox: carried('icon:cup-with-straw', { stands: [315, GROUND], size: 90 }),
+    },
+  });
+}

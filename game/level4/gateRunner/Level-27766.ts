@@ -1,0 +1,43 @@
+import type { NodeName } from '../../common/scene.ts';
+import type scene from './Level-27766.scene.ts';
+import { type Pick, SpeedGateLevelBase } from './SpeedGateLevelBase.ts';
+
+const MOUNTS = 7;
+
+/** He runs for his life, and gets faster with whatever suits a runner. In the end he needs a rocket. */
+export default class Level27766 extends SpeedGateLevelBase<typeof scene, 'mainSk' | 'mainSk2' | 'nan2' | 'nan3'> {
+  protected readonly answer = [1, 2, 1, 1, 2, 1, 2, 3] as const;
+  protected override readonly dressed = ['mainSk', 'mainSk2', 'nan2', 'nan3'] as const;
+  override readonly _randomItem = false;
+  protected readonly looks = {
+    1: { 1: { shows: ['toudai'], hides: ['hair'] }, 2: { shows: ['yanzhao'] } },
+    2: { 1: { shows: ['tongku'] } },
+    3: { 1: { shows: ['yifu2'], hides: ['yifu3'] }, 2: { shows: ['yifu1'], hides: ['yifu3'] } },
+    4: { 1: { shows: ['kuzi2'], hides: ['kuzi1'] }, 2: { shows: ['kuzi3'], hides: ['kuzi1'] } },
+    5: { 1: { shows: ['xiezi1'], hides: ['xiezi3'] }, 2: { shows: ['xiezi2'], hides: ['xiezi3'] } },
+    7: { 1: { shows: ['zixingche'] }, 2: { shows: ['motuo'] } },
+    8: { 1: { shows: ['bianpao'] }, 2: { shows: ['qiyou'] }, 3: { shows: ['huo', 'huojian'] } },
+  } as const;
+  override speed = 230;
+  override curScore = 20;
+
+  protected opening() {
+    return this.speak('start', 'start1');
+  }
+  protected gain(step: number, pick: Pick) {
+    return pick === this.answer[step - 1] ? 10 : 5;
+  }
+  protected scoreText() {
+    return `当前速度：${Math.min(100, this.curScore)}/100`;
+  }
+
+  /** From now on he rides. */
+  protected override happens(step: number, pick: Pick) {
+    if (step === MOUNTS && pick !== 9) for (const who of ['mainSk', 'mainSk2'] as const) this.playAnimation(who, 'qi');
+  }
+
+  protected override async loseAnim(): Promise<void> {
+    await this.glide('gui' as NodeName<typeof scene>, { x: 20 }, 0.5);
+    await super.loseAnim();
+  }
+}

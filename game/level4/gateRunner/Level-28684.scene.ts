@@ -1,0 +1,170 @@
+// A father pushes his wife to the delivery room, bed and all. The doctor asks whom to save, and the right answer is in the first-aid box. Either way both are well, but one of them sulks.
+
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { endlessWay, runScene } from './run.scene.ts';
+
+const hidden = true;
+const father = (view: 'front' | 'back') =>
+  person('father', {
+    view,
+    hair: 'messy',
+    hairColor: 'black',
+    wears: 'hoodie',
+    color: 'yellow',
+    mood: 'scared',
+    acts: {
+      runs: { motion: 'run', seconds: 0.5 },
+      at_won: { motion: 'happy', mood: 'joy' },
+      once_won_3: { motion: 'faint', mood: 'dizzy' },
+      at_lost: { motion: 'pray', mood: 'worried' },
+    },
+  });
+const mother = person('mother', {
+  wears: 'pyjamas',
+  color: 'pink',
+  mood: 'worried',
+  acts: {
+    at_won: { motion: 'still', mood: 'happy' },
+    at_won_3: { motion: 'laugh', mood: 'joy' },
+  },
+});
+const sleeping = person('mother', { pose: 'bed', mood: 'asleep', wears: 'pyjamas', color: 'pink' });
+const baby = (mood: 'happy' | 'angry' | 'smug') =>
+  person('baby', { pose: 'swaddled', mood, acts: { at_lost_2: { motion: 'talk', mood } } });
+const nurse = person('nurse', {
+  acts: {
+    at_won: { motion: 'clap', mood: 'joy' },
+    at_lost: { motion: 'talk', mood: 'worried' },
+    at_lost_2: { motion: 'run', mood: 'shocked' },
+  },
+});
+/** Seen from behind: the white cover of a bed on wheels. */
+const bed = drawing(
+  () =>
+    rect(30, 150, 24, 40, '#5d6480', 6) + rect(186, 150, 24, 40, '#5d6480', 6) + rect(10, 20, 220, 140, '#ffffff', 26),
+  () => ({ x: 0, y: 0, width: 240, height: 190 }),
+);
+
+export default runScene({
+  id: 28684,
+  name: '产房冲刺',
+  title: '推她进产房，力气别掉',
+  seconds: 3,
+  loses: { at: 'end' },
+  levelType: '搞笑',
+  voice: 'man',
+  speaksAt: [0, -10],
+  bubbles: {
+    talkMa: { at: [-200, 20], voice: 'woman' },
+    talkBa: { at: [30, 40], voice: 'man' },
+    talkHu: { at: [225, 0], tail: 'right', voice: 'woman' },
+  },
+  lines: {
+    open: ['talkMa', '老公，孩子说他现在就要出来'],
+    open_2: ['talkBa', '叫他等等，我推你去'],
+    start: ['talkRun', '按住我，挪到对的东西下面'],
+    nothing: ['talkRun', '啥也没拿，光顾着喘了'],
+    won: ['talkHu', '恭喜，大的小的都好'],
+    won_2: ['talkMa', '多亏你推得快，进门就生了'],
+    won_3: ['talkBa', '那就好，床能让我躺会不'],
+    lost: ['talkHu', '都平安，就是当妈的要睡一星期'],
+    lost_2: ['talkHu', '来了来了，谁在按铃'],
+    sulks: ['talkMa', '宝宝，出来呀，妈妈没事'],
+    sulks_2: ['talkHu', '他说，先问清楚保谁'],
+  },
+  runner: figure(father('back'), { at: [-85, 0], scale: 0.75, starts: 'runs' }),
+  company: {
+    ma: figure(mother, { at: [85, 70], scale: 0.56, z: -2 }),
+    chuang: picture(bed, { at: [85, 120], size: 250, z: -1 }),
+  },
+  counts: 'icon:flexed-biceps',
+  from: 20,
+  goal: 100,
+  unit: 1,
+  sums: 'value',
+  calls: '爸爸',
+  tool: {
+    what: 'icon:toolbox',
+    at: [-285, -540],
+    size: 150,
+    onto: 'wall',
+    use: 'opens',
+  },
+  stages: [
+    {
+      hint: ['talkRun', '电梯口排了三十个人'],
+      right: ['走坡道', 'icon:wheelchair-symbol', '+10', '让一让，床也会超车'],
+      wrong: ['等电梯', 'liftDoor', '-10', '它停五楼，跟外卖聊上了'],
+    },
+    {
+      hint: ['talkRun', '老婆说，她没力气了'],
+      right: ['巧克力', 'icon:chocolate-bar', '*2', '一块下去，她能推我了'],
+      wrong: ['减肥茶', 'icon:teacup-without-handle', '/2', '喝完更轻了，也更没劲了'],
+    },
+    {
+      hint: ['talkRun', '她太紧张了，想个办法'],
+      right: ['深呼吸', 'icon:relieved-face', '+15', '吸，呼，我先把自己吹晕了'],
+      wrong: ['恐怖片', 'television', '-15', '她叫得全楼都亮灯了'],
+    },
+    {
+      hint: ['talkRun', '护士说要签字，快'],
+      right: ['签字笔', 'icon:pen', '+10', '签好了，手抖，像画了条龙'],
+      wrong: ['毛笔', 'writingBrush', '-10', '墨还没磨好，孩子等不了'],
+    },
+    {
+      hint: ['talkRun', '产房门口，穿哪件进去'],
+      right: ['无菌服', 'icon:lab-coat', '+10', '穿上了，差点让我去主刀'],
+      wrong: ['西装', 'suit', '-10', '医生说，满月酒还没到'],
+    },
+    {
+      hint: ['talkRun', '医生喊，保大还是保小'],
+      right: ['保大', 'icon:woman', '-5', '保大，小的你别往心里去'],
+      wrong: ['保小', 'icon:baby', '-5', '保小，老婆你先歇会'],
+      third: ['都要', 'icon:heart-hands', '+10', '大的小的，一个都不能少'],
+      opening: 'merge',
+      tip: '拖动急救箱到墙上，两个都要',
+    },
+  ],
+  road: endlessWay(
+    ['#bfe0dc', '#e9f4f3', '#a9d3cf'],
+    [
+      picture('door', { stands: [-335, -80], size: 110 }),
+      picture('bench', { stands: [330, -226], scale: 0.6 }),
+      picture('plant', { stands: [-335, -400], scale: 0.8 }),
+      picture('door', { stands: [335, -620], size: 110 }),
+      picture('waterDispenser', { stands: [-335, -711], scale: 0.6 }),
+    ],
+  ),
+  before: {
+    room1: picture(backdrop('livingRoom', 'night')),
+    ma1: figure(mother, { at: [-170, -500] }),
+    ba1: figure(father('front'), { at: [120, -500] }),
+  },
+  won: {
+    ward: picture(backdrop('hospital')),
+    ma2: figure(mother, { at: [-210, -500] }),
+    hai2: figure(baby('happy'), { at: [-200, -350], scale: 0.75 }),
+    ba2: figure(father('front'), { at: [20, -520] }),
+    hu2: figure(nurse, { at: [245, -490], scale: 0.92 }),
+  },
+  // She sleeps for a week, and the baby rings for the nurse. Whoever wanted to save her first has a baby that won't look at him.
+  lost: {
+    ward3: picture(backdrop('hospital', 'evening')),
+    before_6_1: group({
+      ma3: figure(sleeping, { at: [-160, -470], scale: 0.95 }),
+      ling: picture('icon:bellhop-bell', { at: [40, -190], size: 110 }),
+      hai3: figure(baby('smug'), { at: [40, -460], scale: 0.9 }),
+    }),
+    after_6_1: group(
+      {
+        ma4: figure(mother, { at: [-190, -490], scale: 0.95 }),
+        deng: picture('icon:door', { at: [30, -330], size: 230 }),
+        hai4: figure(baby('angry'), { at: [30, -470], scale: 0.75 }),
+      },
+      { hidden },
+    ),
+    hu3: figure(nurse, { at: [245, -490], scale: 0.92 }),
+  },
+});

@@ -1,0 +1,20 @@
+import type { Node } from '../../../engine/node.ts';
+import { RunLevelBase } from './RunLevelBase.ts';
+
+/** Whom to save is no question for a father with a first-aid box. */
+export default class Level28684 extends RunLevelBase {
+  /** He has to be held where he should be: let go, he is back in the middle. */
+  protected override steer(handle: Node): void {
+    super.steer(handle);
+    for (const end of ['touchEnd', 'touchCancel']) handle.on(end, () => this.stand(0), this);
+  }
+
+  /** Mother first, and the baby takes it personally. */
+  protected override async loseAnim(): Promise<void> {
+    const isOffended = this.named('after_6_1').active;
+    await this.wait(0.5);
+    await this.close('lostMap');
+    if (isOffended) await this.tell('sulks', 'sulks_2');
+    else await this.tell('lost', 'lost_2');
+  }
+}

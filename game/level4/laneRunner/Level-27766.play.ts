@@ -1,3 +1,0 @@
-import { running } from './laneStory.play.ts';
-
-export const { win, lose } = running(8, 'merge');

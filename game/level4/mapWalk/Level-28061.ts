@@ -1,0 +1,103 @@
+import type scene from './Level-28061.scene.ts';
+import { WalkStoryLevel } from './WalkStoryLevel.ts';
+
+const WASHING = 1;
+const BROKEN = [1, 2, 3, 4, 5];
+const AT_HOME = ['click604', 'doubleClick601', 'move603', ...BROKEN.map(i => `area602${i}`)] as const;
+
+/** First she, then the flat; he only sees it when the door opens. What was wrong before is noted, and nothing brings it back. */
+export default class Level28061 extends WalkStoryLevel<typeof scene> {
+  isHome = false;
+  hasOpened = false;
+  protected override readonly deeds = {
+    DSlide1: { tip: 1, stays: true, does: () => this.#getsUp() },
+    moveRole: [
+      {
+        onto: 'matong',
+        returns: true,
+        when: () => this._curStep === WASHING,
+        does: () => this.#uses('matong'),
+        says: 'matong',
+      },
+      {
+        onto: 'yugang',
+        returns: true,
+        when: () => this._curStep === WASHING,
+        does: () => this.#uses('yugang'),
+        says: 'yugang',
+      },
+    ],
+    doubleClick601: { tip: 10, stays: true, shows: BROKEN.map(i => `move602${i}`) },
+    ...Object.fromEntries(BROKEN.map(i => [`move602${i}`, BROKEN.map(thing => this.#pays(thing))])),
+    move603: { tip: 12, onto: 'laji', hides: ['laji'] },
+    click604: { tip: 13, does: () => this.#opens() },
+  } as never;
+
+  protected override startGame(): Promise<void> {
+    this.playSound('knock');
+    return super.startGame();
+  }
+
+  async #getsUp(): Promise<void> {
+    await this.glide('DSlide1', { y: -1000 });
+    await this.nextMap();
+    this.addTouchEvent(this.named('moveRole'));
+  }
+
+  #uses(place: 'matong' | 'yugang'): Promise<void> | void {
+    this.flag(this.named(place));
+    this.checkTipsDelete();
+    if (place === 'matong') return this.change('nv', { hides: ['ji'] } as never);
+    return this.happens([{ used: [], does: 'bath', hides: ['hui', 'ji', 'clothes'], shows: ['yujin'] }] as never);
+  }
+
+  /** Any banknote mends any thing, once. */
+  #pays(thing: number) {
+    const place = `area602${thing}`;
+    return {
+      tip: 11,
+      of: BROKEN.length,
+      onto: place,
+      when: () => !this.isUsed(place),
+      hides: [`po${thing}`],
+      shows: [`xin${thing}`],
+      does: () => this.flag(this.named(place)),
+      says: `po${thing}`,
+    };
+  }
+
+  async #opens(): Promise<void> {
+    this.hasOpened = true;
+    if (!this.completed.has('11') || !this.completed.has('12')) await this.wrong(13);
+  }
+
+  protected override async finishCurStep(save = true): Promise<void> {
+    if (!this.isHome) return super.finishCurStep(save);
+    if (this.hasOpened) return this.finish();
+    this.state = 'waitTouch';
+  }
+
+  protected override async finish(): Promise<void> {
+    if (this.isHome) return super.finish();
+    this.isHome = true;
+    await this.goTo(0);
+    this.show(...([...AT_HOME] as never[]));
+    await this.tell('6');
+    this.state = 'waitTouch';
+  }
+
+  protected override async winAnim(): Promise<void> {
+    this.#letIn();
+    await this.tell('10004', 'win2', 'win3');
+    return this.win(2);
+  }
+  protected override async loseAnim(): Promise<void> {
+    this.#letIn();
+    await this.tell('10003', 'lose2');
+    await this.wait(2);
+  }
+  #letIn(): void {
+    this.hide('menguan' as never);
+    this.show('menkai');
+  }
+}

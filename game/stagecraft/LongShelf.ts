@@ -1,0 +1,110 @@
+// Things side by side, more than the screen has room for. A finger that goes along them scrolls; any other one takes a thing out.
+
+import { distance } from '../../engine/geometry.ts';
+import { TOUCH_KINDS, type Touch } from '../../engine/touch.ts';
+import { ScrollView } from '../../engine/widgets/index.ts';
+import { fisherYatesShuffle } from '../common/LevelUtil.ts';
+import { middleOn } from './gestures.ts';
+
+/** A finger that rises by this share of its way along the shelf wants the thing. */
+const SLOPE = 0.35;
+/** Less than that left to scroll to is nothing to scroll to. */
+const REST = 30;
+/** A finger that trembles less than this still taps. */
+const TREMBLE_UNITS = 8;
+/** What is longer than its window is seen from its end to its beginning first. */
+const PEEK = { waits: 0.3, lasts: 0.9 } as const;
+/** A tap on a sign at the end goes on by this share of the window. */
+const TURN = { share: 0.7, reach: 45, lasts: 0.4 } as const;
+
+/** Lies on the window. "moreLeft" and "moreRight" beside it, where there are any, show that it goes on. */
+export class LongShelf extends ScrollView {
+  /** How far a finger must go to take a thing out. */
+  reach = 5;
+  readonly #eyes = { of: 'LongShelf' };
+  #hasPeeked = false;
+  #isTouched = false;
+
+  constructor() {
+    super();
+    this.horizontal = true;
+  }
+
+  override onEnable(): void {
+    this.node.on('touchStart', () => this.#notice(true), this.#eyes);
+    this.node.on('touchEnd', (touch: Touch) => this.#goOn(touch), this.#eyes);
+    this.node.on('touchCancel', () => this.#notice(false), this.#eyes);
+    super.onEnable();
+  }
+  override onDisable(): void {
+    for (const kind of TOUCH_KINDS) this.node.off(kind, undefined, this.#eyes);
+    this.#showMore(0, 0);
+    super.onDisable();
+  }
+
+  override lateUpdate(): void {
+    this.#closeUp();
+    super.lateUpdate();
+    const { x: left } = this.offset;
+    const right = this.x.largest - left;
+    this.#showMore(left, right);
+    if (!this.#hasPeeked && right > REST) this.#peek();
+  }
+
+  /** A card whose thing is used up goes, and comes with it again. */
+  #closeUp(): void {
+    for (const card of this.content.children) {
+      const thing = card.child('thing')?.children[0];
+      if (thing) card.active = thing.active;
+    }
+  }
+  /** The cards lie in another order each time. */
+  mix(): void {
+    for (const card of fisherYatesShuffle([...this.content.children]))
+      card.siblingIndex = this.content.children.length - 1;
+  }
+
+  #notice(isTouched: boolean): void {
+    this.#isTouched = isTouched;
+    if (!isTouched) return;
+    this.#hasPeeked = true;
+    this.x.stop();
+  }
+
+  #showMore(left: number, right: number): void {
+    for (const [name, more] of [['moreLeft', left] as const, ['moreRight', right] as const]) {
+      const sign = this.node.parent?.child(name);
+      if (sign) sign.active = more > REST;
+    }
+  }
+
+  #peek(): void {
+    this.#hasPeeked = true;
+    this.scrollToEnd();
+    this.after(PEEK.waits, () => !this.#isTouched && this.scrollToStart(PEEK.lasts));
+  }
+
+  /** Up, or anywhere when there is nothing to scroll to on that side. Whoever scrolls takes the thing when he leaves the shelf. */
+  gives({ at, startAt }: Touch): boolean {
+    const [across, up] = [at.x - startAt.x, at.y - startAt.y];
+    if (this.node.toLocal(at).y > this.node.box.y + this.node.height) return true;
+    if (this.scrolling) return false;
+    if (up > this.reach && up > SLOPE * Math.abs(across)) return true;
+    const left = across > 0 ? this.offset.x : this.x.largest - this.offset.x;
+    return Math.hypot(across, up) > Math.max(this.reach, TREMBLE_UNITS) && left < REST;
+  }
+
+  /** A tap on the sign that there is more. */
+  #goOn({ at, startAt }: Touch): void {
+    this.#notice(false);
+    if (distance(at, startAt) > TREMBLE_UNITS) return;
+    const isMeant = (name: string) => {
+      const sign = this.node.parent?.child(name);
+      return sign?.live === true && distance(at, middleOn(sign)) < TURN.reach;
+    };
+    const way = isMeant('moreLeft') ? -1 : isMeant('moreRight') ? 1 : 0;
+    if (way === 0) return;
+    this.scrollBy(way * REST, 0); // moves at once: the touch is answered
+    this.scrollTo({ x: this.offset.x + way * TURN.share * this.node.width }, TURN.lasts);
+  }
+}

@@ -1,0 +1,45 @@
+import { expect, test } from 'vitest';
+import type { Node } from '../../engine/node.ts';
+import { tryLevel } from '../../player/trial.ts';
+import { area, onLongShelf } from '../../workshop/kit/index.ts';
+import { eventScene } from '../level/eventScene/eventScene.scene.ts';
+import { RegisterEventLevelBase } from '../level/eventScene/RegisterEventLevelBase.ts';
+
+const NAMES = ['a', 'b', 'c', 'd', 'e', 'f', 'g', 'h'] as const;
+const ball = ['icon:basketball', '球'] as const;
+
+test('things on a long shelf are scrolled sideways, taken out upwards, and close up when one is gone', async () => {
+  const scene = eventScene({
+    id: 1,
+    name: '',
+    title: '',
+    bubbles: {},
+    lines: {},
+    steps: [
+      { id: 1, tips: '', takes: 'h', onto: 'clown' },
+      { id: 2, tips: '', takes: 'a', onto: 'clown' },
+    ],
+    game: {
+      clown: area([200, 300], { at: [0, 100] }),
+      shelf: onLongShelf({ a: ball, b: ball, c: ball, d: ball, e: ball, f: ball, g: ball, h: ball }),
+    },
+  });
+  const { player, level, leave } = await tryLevel(scene, class extends RegisterEventLevelBase {} as never);
+  await player.until(() => level.takesTouches === true, 'it does not begin');
+  await player.wait(2); // the end of the shelf is shown first
+  const { dict } = level as unknown as { readonly dict: ReadonlyMap<string, Node> };
+  const places = () => NAMES.map(name => dict.get(name)!.worldPosition.x);
+  const fromEdge = (card: Node) => card.x + card.parent!.width / 2;
+  const first = fromEdge(dict.get('card_a')!);
+  const before = places();
+  await player.swipe('c', 'left', 200);
+  await player.wait(1);
+  const after = places();
+  expect(after.every((x, i) => x < before[i]! - 100)).toBe(true);
+  await player.drag('h', 'clown'); // has to be scrolled to
+  await player.until(() => level.takesTouches === true, 'it waits for ever');
+  await player.drag('a', 'clown');
+  expect(await player.outcome()).toBe('won');
+  expect(fromEdge(dict.get('card_b')!)).toBe(first);
+  leave();
+});
