@@ -5,7 +5,7 @@ import { middleOf, type Point } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { DESIGN, stage } from '../engine/stage.ts';
-import { fingers, takersAt } from '../engine/touch.ts';
+import { takersAt } from '../engine/touch.ts';
 import type { TipGiver } from '../game/screens/play/gameView_tips.ts';
 import { sceneOf } from '../workshop/levels.ts';
 import { CAPTION, GAP, mark, type Photo, pagesOf, photograph, SCALE, spokenIn } from './camera.ts';
@@ -49,8 +49,6 @@ const WAYS: Readonly<Record<string, Point>> = {
   right: { x: 1, y: 0 },
 };
 const SWIPE_UNITS = 200;
-/** How far the fingers of a pinch are apart when they are close together. */
-const PINCH_UNITS = 120;
 
 /** A level is watched until it has been quiet for so long, and never longer than the last number says. */
 const [QUIET_SECONDS, WATCHED_SECONDS] = [1.5, 15];
@@ -125,7 +123,7 @@ export class Eye {
     const amount = seconds === undefined ? undefined : Number(seconds);
     if (verb === 'tap') await press(from);
     else if (verb === 'hold') await press(from, amount ?? 2);
-    else if (verb === 'pinch') await pinch(from, amount ?? 2);
+    else if (verb === 'pinch') await quickHands.pinch(from, amount ?? 2);
     else if (verb === 'double') {
       await press(from);
       await quickHands.wait(0.1);
@@ -257,16 +255,4 @@ async function draw(from: Point, to: Point, seconds = 0.05): Promise<void> {
   }
   await quickHands.wait(seconds);
   quickHands.up();
-}
-
-/** Two fingers around a place go apart, or come together. */
-async function pinch(around: Point, factor: number): Promise<void> {
-  const [first, last] = factor > 1 ? [PINCH_UNITS, PINCH_UNITS * factor] : [PINCH_UNITS / factor, PINCH_UNITS];
-  const at = (apart: number, finger: number) => ({ x: around.x + (finger - 0.5) * apart, y: around.y });
-  for (const finger of [0, 1]) fingers.start(stage.root, finger, at(first, finger));
-  for (let i = 1; i <= DRAG_STEPS; i++) {
-    await quickHands.wait(0.05);
-    for (const finger of [0, 1]) fingers.move(finger, at(first + ((last - first) * i) / DRAG_STEPS, finger));
-  }
-  for (const finger of [0, 1]) fingers.end(finger);
 }

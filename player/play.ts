@@ -56,11 +56,24 @@ export async function pass(seconds: number): Promise<void> {
   for (let left = seconds; left > 1e-9; left -= FRAME) await frame();
 }
 
-export const quickHands: Hands = {
+/** How far the fingers of a pinch are apart when they are close together. */
+const [PINCH_UNITS, PINCH_STEPS] = [120, 8];
+
+export const quickHands: Required<Hands> = {
   down: place => fingers.start(stage.root, 0, place),
   move: place => fingers.move(0, place),
   up: () => fingers.end(0),
   wait: pass,
+  async pinch(around, factor) {
+    const [first, last] = factor > 1 ? [PINCH_UNITS, PINCH_UNITS * factor] : [PINCH_UNITS / factor, PINCH_UNITS];
+    const at = (apart: number, finger: number) => ({ x: around.x + (finger - 0.5) * apart, y: around.y });
+    for (const finger of [0, 1]) fingers.start(stage.root, finger, at(first, finger));
+    for (let i = 1; i <= PINCH_STEPS; i++) {
+      await pass(0.05);
+      for (const finger of [0, 1]) fingers.move(finger, at(first + ((last - first) * i) / PINCH_STEPS, finger));
+    }
+    for (const finger of [0, 1]) fingers.end(finger);
+  },
 };
 
 /** A world of its own for a level, with everything that goes wrong in it. */

@@ -16,6 +16,8 @@ export interface Hands {
   up(): Promise<void> | void;
   /** Lets that much time pass. */
   wait(seconds: number): Promise<void>;
+  /** Two fingers around a place go apart, or come together. Not every hand has two. */
+  pinch?(around: Point, factor: number): Promise<void>;
 }
 
 /** Longer than any speech or ending. */
@@ -76,6 +78,12 @@ export class Player<Name extends string = string> {
     await this.#hands.down(await this.#reach(thing, 'hold'));
     await this.#hands.wait(seconds);
     await this.#hands.up();
+  }
+
+  /** Makes a picture that can be zoomed so many times as large, around a thing in it. */
+  async pinch(thing: Name, factor = 2): Promise<void> {
+    if (!this.#hands.pinch) throw new Error('this hand has only one finger');
+    await this.#hands.pinch(await this.#reach(thing, 'pinch'), factor);
   }
 
   /**

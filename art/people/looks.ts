@@ -27,6 +27,7 @@ import { tears } from './face.ts';
 import { cloth, HATS, type HatName, hairy, type LookOptions } from './hats.ts';
 import { MAKEOVER } from './makeover.ts';
 import { apply } from './matrix.ts';
+import { STRANDS } from './strands.ts';
 
 type Look = (m: Figure, o: LookOptions) => Piece[];
 const onFace =
@@ -81,6 +82,7 @@ const combed = (s: number, c: Hex) =>
 
 export const LOOKS = {
   ...MAKEOVER,
+  ...STRANDS,
   glasses: onFace(74, o => rims('#ffffff1f', cloth(o, 'plum'))),
   sunglasses: onFace(
     74,

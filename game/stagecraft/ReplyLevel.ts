@@ -251,7 +251,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     for (const name of plates) this.showPlate(name, shown);
     for (const [plate, y] of this.#raised) plate.y = y;
     this.#raised.clear();
-    if (shown && plates.length === 2) this.#keepApart(this.named(plates[0]!), this.named(plates[1]!));
+    if (shown && new Set(plates).size === 2) this.#keepApart(this.named(plates[0]!), this.named(plates[1]!));
   }
 
   /** What was asked first moves up when the other line would cover it. */

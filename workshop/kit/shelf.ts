@@ -67,20 +67,28 @@ export const more = (y: number) => {
 };
 
 const CARD = { width: 132, height: 160, icon: 92 } as const;
-/** Things to carry, each on a card, in one long row that scrolls. What comes to light only later is `hidden`. */
-export function onLongShelf<const G extends Readonly<Record<string, readonly [what: Art | PropName, name: string]>>>(
-  goods: G,
-  hidden: readonly (keyof G)[] = [],
-): Thing<{ readonly [N in keyof G]: Thing<Record<never, never>> }> {
+/**
+ * Things to carry, each on a card, in one long row that scrolls. What comes to light only later is `hidden`. In the hand a thing
+ * may look different.
+ */
+export function onLongShelf<
+  const G extends Readonly<Record<string, readonly [what: Art | PropName, name: string, inHand?: Art]>>,
+>(goods: G, hidden: readonly (keyof G)[] = []): Thing<{ readonly [N in keyof G]: Thing<Record<never, never>> }> {
   const { width, height, icon } = CARD;
-  const cards = Object.entries(goods).map(([thing, [what, name]]) => {
+  const cards = Object.entries(goods).map(([thing, [what, name, inHand]]) => {
     const isHidden = hidden.includes(thing);
-    const look = picture(what, { size: fitted(what, icon) });
+    const look = { [inHand ? 'hide' : 'look']: picture(what, { size: fitted(what, icon) }) };
     const parts = {
       plate: picture(drawUi('card', width, height)),
       label: words(name, { letters: 22 }, { at: [0, 28 - height / 2], size: [width - 12, 28] }),
       thing: group(
-        { [thing]: carried(undefined, { size: [icon + 20, icon + 20], hidden: isHidden }, { look }) },
+        {
+          [thing]: carried(
+            undefined,
+            { size: [icon + 20, icon + 20], hidden: isHidden, ...(inHand && { inHand }) },
+            look,
+          ),
+        },
         { at: [0, 16] },
       ),
     };

@@ -1,4 +1,5 @@
-import { tween } from '../../../engine/tween.ts';
+import { BlockInput } from '../../../engine/touch.ts';
+import { doubleFingerScaleCtl } from '../../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import type { NodeName } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Box } from '../../stagecraft/BoxLevel.ts';
@@ -8,13 +9,12 @@ import type scene from './Level-28884.scene.ts';
 
 type Name = NodeName<typeof scene>;
 
-const [NEAR, ZOOM_SECONDS, LOOK_SECONDS] = [2.6, 0.35, 2.4];
+/** From here on the small things in the photo can be made out. */
+const NEAR = 1.7;
 
-/** A tap brings a part of the photo near, the next one says what is wrong with it. */
+/** Two fingers bring the photo near, or two taps where there is a mouse. Then a tap says what is wrong there. */
 export default class Level28884 extends SceneScoreLevelBase<typeof scene> {
   protected override readonly talkLocks = false;
-  /** The clue that is seen from close by. */
-  near = 0;
 
   protected override readonly boxes = {
     c1: this.#clue(1),
@@ -22,42 +22,48 @@ export default class Level28884 extends SceneScoreLevelBase<typeof scene> {
     c3: this.#clue(3),
     c4: this.#clue(4),
     c5: this.#clue(5),
-    dian: { tap: 30, stays: true, does: () => this.#zoom(0) },
+    dian: { doubleTap: 'dian', stays: true, does: () => void this.#photo.zoomTo(1) },
     fenshou: { tap: 30, stays: true, does: () => this.#breakUp() },
     menBox: { tap: 40, stays: true, does: () => this.#enter() },
   } as const;
 
+  get #photo(): doubleFingerScaleCtl {
+    return this.at('kuang').get(doubleFingerScaleCtl)!;
+  }
+  get #isNear(): boolean {
+    return this.#photo.map!.scale >= NEAR;
+  }
+
   #clue(id: number): Box<Name> {
     return {
       uses: [
-        { tap: 30, stays: true, when: () => this.near !== id, does: () => this.#zoom(id) },
-        { id, tap: 30, when: () => this.near === id, does: () => this.#found(id) },
+        { id, tap: 30, when: () => this.#isNear, does: () => this.setShown(`q${id}`, true) },
+        {
+          doubleTap: `c${id}`,
+          stays: true,
+          when: () => !this.#isNear,
+          does: () => void this.#photo.zoomTo(2, this.named(`c${id}`)),
+        },
       ],
     };
   }
 
   protected override initLevelNode(): void {
+    this.#photo.map = this.at('imgNode');
     for (const things of ['hong', 'guodao']) this.initNodeEvent(this.named(things));
   }
 
-  async #zoom(id: number): Promise<void> {
-    this.near = id;
-    const scale = id ? NEAR : 1;
-    const { x, y } = id ? this.named(`c${id}`) : { x: 0, y: 0 };
-    await tween(this.at('imgNode'))
-      .to(ZOOM_SECONDS, { x: -x * scale, y: -y * scale, scale }, 'sineInOut')
-      .start()
-      .done();
-  }
-
-  #found(id: number): void {
-    this.setShown(`q${id}`, true);
-    this.after(LOOK_SECONDS, () => this.near === id && this.#zoom(0));
+  override onLevelReady(): void {
+    super.onLevelReady();
+    for (const place of this.at('imgNode').children) {
+      const blocker = place.get(BlockInput);
+      if (blocker) place.remove(blocker); // the photo hears of every finger
+    }
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
     const thing = this.dict.get(`c${step}`);
-    return thing?.active ? { thing, gesture: 'tap', isInSight: true } : undefined;
+    return thing?.active ? { thing, gesture: this.#isNear ? 'tap' : 'double', isInSight: true } : undefined;
   }
 
   // ---- behind the door ---------------------------------------------------------------------------

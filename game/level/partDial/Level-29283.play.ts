@@ -13,7 +13,7 @@ const draw =
     }
   };
 
-export const win = draw('4241', '2333', '3422');
+export const win = draw('4511', '2143', '3354', '5232', '1425');
 
-/** The last moustache is missing. */
-export const lose = draw('4241', '2333', '3412');
+/** The locks of the third one turn up, and should be rings. */
+export const lose = draw('4511', '2143', '3344', '5232', '1425');

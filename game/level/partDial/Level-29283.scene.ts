@@ -1,51 +1,65 @@
-// Somebody raids the fridge every night, and he describes three people to the police. All three are his wife, who never eats after eight.
+// Somebody raids the fridge every night, and he describes five people to the police. All five are his wife, who never eats after eight.
 
-import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
+import { drawProp, type Layer, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture, portrait, type Thing } from '../../../workshop/kit/index.ts';
 import { type Dial, partDialScene, worn } from './partDial.scene.ts';
 
 const hidden = true;
+type Look = Extract<Layer, { readonly look: unknown }>['look'];
+const looks = (...names: readonly Look[]) => names.map(look => [{ look, color: 'chestnut' }] as const);
 const dials: readonly Dial[] = [
   {
     name: '头发',
+    choices: (['long', 'twinTails', 'bun', 'tangled', 'braid'] as const).map(hair => [{ hair, color: 'brown' }]),
+  },
+  { name: '刘海', choices: looks('bluntBangs', 'curtainBangs', 'choppyBangs', 'sweptBangs', 'curlBangs') },
+  { name: '鬓角', choices: looks('straightLocks', 'curlyLocks', 'braidedLocks', 'flickedLocks', 'ringLocks') },
+  {
+    name: '头饰',
     choices: [
-      [{ hair: 'long', color: 'brown' }],
-      [{ hair: 'twinTails', color: 'brown' }],
-      [{ hair: 'bun', color: 'brown' }],
-      [{ hair: 'tangled', color: 'brown' }],
+      [{ look: 'curlersHat' }],
+      [{ look: 'partyHat' }],
+      [{ look: 'bowHat' }],
+      [{ look: 'beanieHat' }],
+      [{ look: 'chefHat' }],
     ],
   },
-  {
-    name: '眼睛',
-    choices: [[{ look: 'glasses' }], [{ look: 'sunglasses' }], [{ look: 'eyeMask' }], [{ look: 'eyeBags' }]],
-  },
-  {
-    name: '嘴巴',
-    choices: [[{ look: 'lipstick' }], [{ look: 'moustache' }], [{ look: 'pacifier' }], [{ look: 'leafOnTeeth' }]],
-  },
-  {
-    name: '头顶',
-    choices: [[{ look: 'curlersHat' }], [{ look: 'partyHat' }], [{ look: 'bowHat' }], [{ look: 'beanieHat' }]],
-  },
 ];
+/** What each of the suspects has on her face. */
+const HEADS = [
+  { look: 'oily' },
+  { look: 'cucumber' },
+  { look: 'spots' },
+  { look: 'puffyCheeks' },
+  { look: 'facePaint', color: 'green' },
+] as const;
 const witness = person('man', {
   wears: 'pyjamas',
   hair: 'messy',
   acts: { animation: { motion: 'scared', mood: 'scared' } },
 });
-const suspect = (...slots: Parameters<typeof worn>[0][number]['choices'][number]) =>
-  portrait(
-    person('woman', {
-      hair: 'none',
-      wears: 'pyjamas',
-      slots: Object.fromEntries(slots.map((layer, i) => [`x${i}`, layer])),
-    }),
+/** As they hang on the wall in the end. */
+const suspect = (answer: string, head: number): Thing =>
+  picture(
+    portrait(
+      person('woman', {
+        hair: 'none',
+        wears: 'pyjamas',
+        slots: Object.fromEntries(
+          [HEADS[head]!, ...[...answer].flatMap((choice, dial) => dials[dial]!.choices[Number(choice) - 1]!)].map(
+            (layer, i) => [`x${i}`, layer],
+          ),
+        ),
+      }),
+    ),
+    { at: [-290, 190 - head * 135], size: 130 },
   );
+const ANSWERS = ['4511', '2143', '3354', '5232', '1425'] as const;
 
 export default partDialScene({
   id: 29283,
   name: '画出嫌疑人',
-  title: '照他说的画出三个嫌疑人',
+  title: '照他说的画出五个嫌疑人',
   levelType: '动脑',
   view: { at: [0, 0], width: 740 },
   bubbles: {
@@ -55,7 +69,7 @@ export default partDialScene({
   },
   lines: {
     start: ['nan_talk', '警察同志，有人夜里偷吃我家冰箱'],
-    win: ['jing_talk', '三个嫌疑人，同一套睡衣'],
+    win: ['jing_talk', '五个嫌疑人，同一套睡衣'],
     win2: ['nv_talk', '八点后我不吃东西，我那是梦游'],
     win3: ['nan_talk', '梦游还知道热一下'],
     lose: ['', '画像不像，冰箱今晚又空了'],
@@ -66,31 +80,51 @@ export default partDialScene({
       who: witness,
       speaks: 'nan_talk',
       asks: '第一晚，冰箱的光里站着个人',
-      notes: ['像被雷劈过', '晚上还怕晒', '牙上有片菜', '挂着几根香肠'],
-      answer: '4241',
+      notes: ['像被雷劈过', '脑门上一个逗号', '挂着两根面条', '挂着几根香肠'],
+      answer: ANSWERS[0],
       right: '就是她，鸡腿还在她手里',
       wrong: '不像，那人看着更饿',
-      tips: '第一张画像的顺序：4、2、4、1',
+      tips: '第一张画像的顺序：4、5、1、1',
     },
     {
       who: witness,
       speaks: 'nan_talk',
       asks: '第二晚换了一个，蛋糕没了',
-      notes: ['两把小扫帚', '蒙着，走得还挺准', '叼着个奶嘴', '停了只大蝴蝶'],
-      answer: '2333',
+      notes: ['两把小扫帚', '齐得用尺子量过', '末尾往上翘', '停了只大蝴蝶'],
+      answer: ANSWERS[1],
       right: '对，我一叫，她叫得比我响',
       wrong: '不对，这个看着会给我留一口',
-      tips: '第二张画像的顺序：2、3、3、3',
+      tips: '第二张画像的顺序：2、1、4、3',
     },
     {
       who: witness,
       speaks: 'nan_talk',
-      asks: '第三晚又换人，连巧克力都不剩',
-      notes: ['顶着个馒头', '挂着两个茶包', '两撇巧克力胡子', '像在过生日'],
-      answer: '3422',
+      asks: '第三晚又换人，巧克力也没了',
+      notes: ['顶着个馒头', '像狗啃过', '两个大圈圈', '怕脑袋着凉'],
+      answer: ANSWERS[2],
       right: '是她，临走还跟我说晚安',
       wrong: '这是谁，我丈母娘吗',
-      tips: '第三张画像的顺序：3、4、2、2',
+      tips: '第三张画像的顺序：3、3、5、4',
+    },
+    {
+      who: witness,
+      speaks: 'nan_talk',
+      asks: '第四晚这个，两边腮帮鼓着',
+      notes: ['一根大麻花', '中间拉开的窗帘', '两根小麻花', '像在过生日'],
+      answer: ANSWERS[3],
+      right: '没错，嘴里塞的是我的月饼',
+      wrong: '不是，那个人嚼得更快',
+      tips: '第四张画像的顺序：5、2、3、2',
+    },
+    {
+      who: witness,
+      speaks: 'nan_talk',
+      asks: '第五晚的脸是绿的，我不敢看',
+      notes: ['长得能拖地', '全倒向一边', '挂着两根弹簧', '像刚做完饭'],
+      answer: ANSWERS[4],
+      right: '就是她，还让我把灯关了',
+      wrong: '不对，这个我敢看',
+      tips: '第五张画像的顺序：1、4、2、5',
     },
   ],
   scene: {
@@ -100,7 +134,10 @@ export default partDialScene({
       person('woman', {
         hair: 'none',
         wears: 'pyjamas',
-        slots: { ...worn(dials) },
+        slots: {
+          ...Object.fromEntries(HEADS.map((head, i) => [`tou${i + 1}`, { ...head, hidden }])),
+          ...worn(dials),
+        } as unknown as Record<`tou${number}`, Layer>,
         acts: { animation: { motion: 'still', mood: 'neutral' } },
       }),
       { at: [20, -395], scale: 1 },
@@ -110,18 +147,7 @@ export default partDialScene({
     winNode: group(
       {
         chufang: picture(backdrop('kitchen', 'night')),
-        hua1: picture(suspect({ hair: 'tangled', color: 'brown' }, { look: 'sunglasses' }, { look: 'curlersHat' }), {
-          at: [-240, 60],
-          size: 150,
-        }),
-        hua2: picture(suspect({ hair: 'twinTails', color: 'brown' }, { look: 'eyeMask' }, { look: 'bowHat' }), {
-          at: [-240, -100],
-          size: 150,
-        }),
-        hua3: picture(suspect({ hair: 'bun', color: 'brown' }, { look: 'moustache' }, { look: 'partyHat' }), {
-          at: [-240, -260],
-          size: 150,
-        }),
+        ...Object.fromEntries(ANSWERS.map((answer, i) => [`hua${i + 1}`, suspect(answer, i)])),
         bing: picture(drawProp('fridge', { open: 1 }), { stands: [-20, -330], size: 400 }),
         qi: figure(
           person('woman', {

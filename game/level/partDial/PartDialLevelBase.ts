@@ -10,6 +10,9 @@ interface Row extends TipRow {
   readonly answer: string;
 }
 
+/** Of a button that goes no further. */
+const SPENT = 90;
+
 /**
  * Visitors come one by one, and each describes a figure that is put together with dials. A wrong one doesn't stop the play,
  * but the end will be the bad one.
@@ -64,16 +67,16 @@ export abstract class PartDialLevelBase<S extends Scene = Scene> extends BoxLeve
     return super.boxOf(box);
   }
 
-  /** After the last choice comes the first one again. */
   #turn(dial: number, by: -1 | 1): void {
-    const count = this.choices[dial]!;
-    const now = this.chosen[dial]!;
-    this.#choose(dial, now === 0 && by < 0 ? count : ((now - 1 + by + count) % count) + 1);
+    const choice = this.chosen[dial]! + by;
+    if (choice >= 0 && choice <= this.choices[dial]!) this.#choose(dial, choice);
   }
 
   #choose(dial: number, choice: number): void {
     this.chosen[dial] = choice;
     this.setText(`number${dial + 1}`, `${choice}`);
+    this.named(`less${dial + 1}`).opacity = choice > 0 ? 255 : SPENT;
+    this.named(`more${dial + 1}`).opacity = choice < this.choices[dial]! ? 255 : SPENT;
     const figure = this.figure(this.model);
     for (const slot of figure.slots) {
       const [, part, which] = /^p(\d)_(\d)/.exec(slot) ?? [];
@@ -99,14 +102,13 @@ export abstract class PartDialLevelBase<S extends Scene = Scene> extends BoxLeve
     if (this.state === 'checkWin') this.state = 'waitTouch';
   }
 
-  /** The first dial that is not right yet, turned the shorter way. */
+  /** The first dial that is not right yet. */
   protected override wayTo(step: TipId): WayTo | undefined {
     if (Number(step) !== this.visitor) return undefined;
     const wanted = [...this.rows[this.visitor - 1]!.answer].map(Number);
     const dial = wanted.findIndex((choice, i) => choice !== this.chosen[i]);
     if (dial < 0) return { thing: this.named('okBtn'), gesture: 'tap', isInSight: true };
-    const ahead = (wanted[dial]! - this.chosen[dial]! + this.choices[dial]!) % this.choices[dial]!;
-    const way = ahead <= this.choices[dial]! / 2 ? 'more' : 'less';
+    const way = wanted[dial]! > this.chosen[dial]! ? 'more' : 'less';
     return { thing: this.named(`${way}${dial + 1}`), gesture: 'tap', isInSight: true };
   }
 

@@ -87,6 +87,13 @@ export default conversation({
   ],
   game: {
     shop: picture(backdrop('shop')),
+    after_10003_3: figure(
+      person('beauty', { color: 'red', mood: 'smug', acts: { at_10003_3: { motion: 'wave', mood: 'joy' } } }),
+      {
+        at: [10, -440],
+        hidden,
+      },
+    ),
     nv: figure(
       person('woman', {
         wears: 'casual',
@@ -96,7 +103,8 @@ export default conversation({
           while_right: { motion: 'handsOnHips', mood: 'smug' },
           while_wrong: { motion: 'stomp', mood: 'angry' },
           at_10003: { motion: 'talk', mood: 'shocked' },
-          at_10003_3: { motion: 'still', mood: 'shocked' },
+          at_10002: { motion: 'still', mood: 'cry' },
+          once_10003_3: { motion: 'faint', mood: 'dizzy' },
         },
       }),
       ON_LEFT,
@@ -113,14 +121,7 @@ export default conversation({
       }),
       ON_RIGHT,
     ),
-    after_10003_3: figure(
-      person('beauty', { color: 'red', mood: 'smug', acts: { at_10003_3: { motion: 'wave', mood: 'joy' } } }),
-      {
-        at: [10, -440],
-        hidden,
-      },
-    ),
     before_10003: picture(drawProp('curtains'), { at: [195, -165], size: [430, 650] }),
-    after_10002: picture('scratches', { at: [-185, -60], size: 150, hidden }),
+    after_10002: picture('scratches', { at: [-185, -190], size: 130, hidden }),
   },
 });

@@ -17,7 +17,7 @@ export default conversation({
   bubbles: {
     zuo_talk: { at: [-185, 120], voice: 'man' },
     you_talk: { at: [185, 120], tail: 'right', voice: 'man' },
-    xiao_talk: { at: [-205, -10], voice: 'man' },
+    xiao_talk: { at: [-255, -10], voice: 'man' },
     shi_talk: { at: [10, 170], voice: 'oldMan' },
   },
   asks: 'you_talk',
@@ -99,6 +99,7 @@ export default conversation({
             hides: ['hair'],
           },
           while_right: laughs,
+          at_10002: { motion: 'shake', mood: 'dizzy', shows: ['soot', 'frizz'], hides: ['hair'] },
         },
       }),
       ON_LEFT,

@@ -206,8 +206,8 @@ export default conversation({
     }),
     bed: picture(drawProp('bed', { quilt: false }), BED),
     milk: picture(drawProp('bowl', { full: true }), { stands: [-135, -495], size: 84 }),
-    fish: picture(bones, { at: [135, -440], size: 84, angle: 14 }),
-    cup: picture(mug, { at: [150, -488], size: 56, angle: -78 }),
+    fish: picture(bones, { at: [112, -428], size: 84, angle: 14 }),
+    cup: picture(mug, { at: [172, -490], size: 56, angle: -78 }),
     imgNode: group({
       mao_box: carried(cat, { at: [0, -215], size: 190, hidden }),
       beizi_box: picture(drawProp('bed', { full: true }), BED, {

@@ -124,7 +124,7 @@ export default conversation({
   ],
   openers: { doukou: { by: 'up', was: [120, 120], now: corner, at: POCKET, size: 56, after: 7, front: true } },
   goes: {
-    '10002_2': { hei: [-215, -450], bai: [-5, -450] },
+    '10002_2': { hei: [-235, -450], bai: [15, -450], pan: [235, -465] },
     '10003_2': { hei: [-290, 900], bai: [290, 900], pan: [130, -380] },
   },
   room: { room: picture(backdrop('bedroom', 'night')) },

@@ -60,6 +60,7 @@ export default conversation({
     },
   },
   visits: { from: AWAY, to: AWAY },
+  goes: { '10001': { nan: [235, -465] } },
   bubbles: {
     nv_talk: { at: [-215, 130], voice: 'woman', who: 'visitors' },
     niang_talk: { at: [20, 60], voice: 'oldWoman' },
@@ -179,7 +180,7 @@ export default conversation({
         slots: STRUCK,
         acts: { ...DUEL, at_10003_2: { motion: 'still', mood: 'shocked' } },
       }),
-      { at: [235, -465], scale: [-1, 1] },
+      { at: [735, -465], scale: [-1, 1] },
     ),
     shou: touched([170, 170], { at: [-60, 20] }),
   },

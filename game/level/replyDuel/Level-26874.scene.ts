@@ -1,6 +1,6 @@
 // Two pupils guard the school gate and write down who is late. Time is whatever the clock says, and somebody takes the clock. Their teacher is glad about it.
 
-import { person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, hearts, picture } from '../../../workshop/kit/index.ts';
 import { PAIR, TALKS } from './replyDuel.scene.ts';
 
@@ -112,7 +112,14 @@ export default conversation({
       tips: '拖动墙上的钟给迟到的男孩',
     },
   ],
-  things: { zhong: { what: 'wallClock', at: [-60, 235], size: 150 } },
+  things: {
+    zhong: {
+      what: drawProp('wallClock', { time: [8, 10] }),
+      at: [-135, 245],
+      size: 135,
+      turns: { 8: drawProp('wallClock', { time: [8, 20] }) },
+    },
+  },
   room: { school: picture(backdrop('hallway')) },
   game: {
     hearts: hearts(1),

@@ -10,7 +10,11 @@ type Slots = NonNullable<Options['slots']>;
 /** What she doesn't like, and what a good word makes of it. */
 const LOOKS: readonly (readonly [Options, flaw: Slots[string], charm: Slots[string]])[] = [
   [{ wears: 'casual', hair: 'braid' }, { look: 'freckles' }, { icon: 'glowing-star', at: 'head', size: 120, hidden }],
-  [{ wears: 'school', hair: 'ponytail' }, { look: 'braces' }, { icon: 'sparkles', at: 'face', size: 130, hidden }],
+  [
+    { wears: 'school', hair: 'ponytail' },
+    { look: 'braces' },
+    { icon: 'sparkles', at: 'face', size: 62, dx: 16, dy: 30, hidden },
+  ],
   [{ wears: 'blouseAndSkirt', hair: 'bun' }, { look: 'monobrow' }, { look: 'graduateHat', hidden }],
   [
     { wears: 'modern', hair: 'messy' },

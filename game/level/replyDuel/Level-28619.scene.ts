@@ -120,13 +120,13 @@ export default conversation({
   room: { roof: picture(backdrop('rooftop', 'evening')) },
   game: {
     yun: picture('icon:cloud', {
-      at: [-40, 310],
+      at: [-160, 300],
       size: 260,
       tint: '#8a90ad',
       has: [component('NodeAnimation', { size: 8, seconds: 2 })],
     }),
-    yunduo: area([260, 160], { at: [-40, 310] }),
-    after_904: picture('rain', { at: [-40, 190], size: 260, hidden }),
+    yunduo: area([260, 160], { at: [-160, 300] }),
+    after_904: picture('rain', { at: [-20, 140], size: 430, hidden }),
     ye: figure(
       person('oldMan', {
         slots: { gua: { icon: 'sunflower', at: 'handRight', size: 90 } },
@@ -141,7 +141,16 @@ export default conversation({
     ),
     beizi: picture('quilt', { at: [300, -60], size: 150 }),
     yifu: picture(outfit('pyjamas', { color: 'sky' }), { at: [-310, 60], size: 110 }),
-    nv: figure(person('woman', { wears: 'casual', color: 'pink', hair: 'bun', slots: STRUCK, acts: DUEL }), ON_LEFT),
+    nv: figure(
+      person('woman', {
+        wears: 'casual',
+        color: 'pink',
+        hair: 'bun',
+        slots: STRUCK,
+        acts: { ...DUEL, animation3: { motion: 'shake', mood: 'dizzy' } },
+      }),
+      ON_LEFT,
+    ),
     nan: figure(
       person('man', {
         wears: 'casual',

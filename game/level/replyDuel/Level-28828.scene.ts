@@ -104,6 +104,7 @@ export default conversation({
       deed: '别争了，正好站两个',
       by: 'up',
       of: 'san',
+      anytime: true,
       tips: '上滑雨伞，把它撑开',
     },
   ],

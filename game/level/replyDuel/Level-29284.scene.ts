@@ -108,15 +108,6 @@ export default conversation({
   ],
   game: {
     room: picture(backdrop('restaurant', 'evening')),
-    lao: figure(
-      person('woman', {
-        wears: 'modern',
-        hair: 'bun',
-        slots: { ...STRUCK, wei: { wear: 'apron', color: 'red' } },
-        acts: DUEL,
-      }),
-      { at: [-235, -465] },
-    ),
     xiao: figure(
       person('maid', {
         mood: 'shy',
@@ -148,6 +139,15 @@ export default conversation({
     ),
     zhuo: picture('table', { stands: [150, -560], size: 240 }),
     yu: picture('steamedFish', { at: [130, -430], size: 110 }),
+    lao: figure(
+      person('woman', {
+        wears: 'modern',
+        hair: 'bun',
+        slots: { ...STRUCK, wei: { wear: 'apron', color: 'red' } },
+        acts: DUEL,
+      }),
+      { at: [-235, -465] },
+    ),
     hearts: hearts(3, [0, 395]),
   },
 });

@@ -90,10 +90,10 @@ export default conversation({
       tips: '拖动所有选项合为一个，随后点击借',
     },
   ],
-  goes: { '704': { zong: [900, -465] }, '10003': { nan: [900, -465] } },
+  goes: { '704': { zong: [900, -465] }, '10002': { zong: [235, -465] }, '10003': { nan: [900, -465] } },
   game: {
     room: picture(backdrop('restaurant', 'festive')),
-    pao: group({ after_704: picture('icon:dashing-away', { at: [250, -420], size: 170, hidden }) }),
+    before_10002: group({ after_704: picture('icon:dashing-away', { at: [250, -420], size: 170, hidden }) }),
     fu: figure(
       person('maid', {
         mood: 'sleepy',
@@ -108,6 +108,8 @@ export default conversation({
       }),
       { at: [0, -440], scale: 0.92 },
     ),
+    zhuo: picture('roundTable', { stands: [0, -585], size: 330 }),
+    cai: picture('roastChicken', { at: [0, -440], size: 120 }),
     nan: figure(
       person('man', {
         wears: 'casual',
@@ -127,12 +129,11 @@ export default conversation({
           while_right: cheers,
           while_wrong: disdains,
           at_704: { motion: 'run', mood: 'scared' },
+          at_10002: disdains,
         },
       }),
       { at: [235, -465], scale: [-1, 1] },
     ),
-    zhuo: picture('roundTable', { stands: [0, -585], size: 330 }),
-    cai: picture('roastChicken', { at: [0, -440], size: 120 }),
     hearts: hearts(3, [0, 395]),
   },
 });

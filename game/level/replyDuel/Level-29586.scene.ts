@@ -25,7 +25,10 @@ const drawings = Object.fromEntries(
     `before_${i + 2}`,
     group(
       Object.fromEntries(
-        icons.map((icon, k) => [`after_${i + 1}0${k + 1}`, picture(`icon:${icon}`, { at: BOARD, size: 140, hidden })]),
+        icons.map((icon, k) => [
+          `after_${i + 1}0${k + 1}`,
+          picture(`icon:${icon}`, { at: [BOARD[0], BOARD[1] + 38], size: 112, hidden }),
+        ]),
       ) as Items,
     ),
   ]),
@@ -131,9 +134,9 @@ export default conversation({
     },
   ],
   openers: {
-    chouti: { by: 'down', was: 'drawers', stands: [-10, -560], size: 170, after: 8, stays: true, front: true },
+    chouti: { by: 'down', was: 'drawers', stands: [-10, -488], size: 170, after: 8, stays: true, front: true },
   },
-  things: { maozi: { what: 'icon:top-hat', at: [-10, -360], size: 130, behind: 'chouti' } },
+  things: { maozi: { what: 'icon:top-hat', at: [-10, -290], size: 130, behind: 'chouti' } },
   room: { office: picture(backdrop('office')), bai: picture(board, { at: BOARD, size: 330 }) },
   game: {
     ...drawings,

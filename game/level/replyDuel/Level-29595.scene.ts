@@ -47,8 +47,8 @@ export default conversation({
     },
   },
   bubbles: {
-    tu_talk: { at: [-200, 60], voice: 'girl', who: 'tu' },
-    lang_talk: { at: [195, 95], tail: 'right', voice: 'monster', who: 'visitors' },
+    tu_talk: { at: [-200, 95], voice: 'girl', who: 'tu' },
+    lang_talk: { at: [195, 125], tail: 'right', voice: 'monster', who: 'visitors' },
     xi_talk: { at: [60, -120], voice: 'monster', who: 'after_804' },
   },
   asks: 'lang_talk',
@@ -156,7 +156,7 @@ export default conversation({
       r6: wolf({ mao: { look: 'santaHat' }, hu: { look: 'beard', color: 'white' }, li: holds('wrapped-gift') }),
       r7: wolf({ er: { look: 'bunnyEarsHat' }, yi: { wear: 'sundress', color: 'pink' }, chun: { look: 'lipstick' } }),
       r8: wolf(
-        { yun: { icon: 'cloud', at: 'head', size: 150 }, yun2: { icon: 'cloud', at: 'chest', size: 170 } },
+        { yun: { icon: 'cloud', at: 'head', size: 170, dy: 50 }, yun2: { icon: 'cloud', at: 'chest', size: 170 } },
         { move: area([0, 0]) },
       ),
     }),

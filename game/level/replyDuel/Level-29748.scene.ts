@@ -27,17 +27,16 @@ const VILLAGERS = [
   [0, -1, 'oldWoman', 'folding-hand-fan', { wears: 'trenchCoat' }],
 ] as const satisfies readonly (readonly [number, number, Parameters<typeof person>[0], string, Options])[];
 const places = VILLAGERS.map(([column, row]) => [column * COLUMN, row * ROW] as const);
-const MAP = [3200, 5400] as const;
-const ground = drawing(
-  () =>
-    rect(0, 0, MAP[0], MAP[1], '#b9dd9c', 40) +
-    line(
-      places.map(([x, y]) => `${MAP[0] / 2 + x},${MAP[1] / 2 - y + 470}`).join(' '),
-      '#f0dcb0',
-      190,
-      'stroke-linejoin="round"',
-    ),
+const WIDE = 190;
+const road = drawing(() =>
+  line(
+    places.map(([x, y]) => `${x},${-y}`).join(' '),
+    '#f0dcb0',
+    WIDE,
+    'stroke-linejoin="round" stroke-linecap="round"',
+  ),
 );
+const meadow = drawing(() => rect(0, 0, 900, 1700, '#b9dd9c'));
 const houses = Object.fromEntries(
   places.flatMap(([x, y], i): [string, Items[string]][] => [
     [`fang${i + 1}`, picture('farmhouse', { stands: [x + (i % 2 ? 70 : -60), y - 190], size: 470 })],
@@ -192,7 +191,14 @@ export default conversation({
       ),
     },
   },
-  room: { cun: group({ di: picture(ground, { size: MAP }), ...houses, visitors: group(people) }) },
+  room: {
+    cao: picture(meadow, { size: [900, 1700] }),
+    cun: group({
+      lu: picture(road, { at: [0, -470], size: [2 * COLUMN + WIDE, 2 * ROW + WIDE] }),
+      ...houses,
+      visitors: group(people),
+    }),
+  },
   game: {
     nv: figure(her, ON_LEFT),
     after_8: group(

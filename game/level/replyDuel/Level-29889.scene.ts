@@ -151,7 +151,7 @@ export default conversation({
   pages: {
     '10002': {
       cun: picture(backdrop('village', 'evening')),
-      zhua: picture('scratches', { at: [0, 60], size: 600 }),
+      zhua: picture('scratches', { at: [0, 150], size: 400 }),
       wa2: figure(
         person('schoolboy', {
           mood: 'cry',
@@ -199,7 +199,7 @@ export default conversation({
         who: asking('mother', { slots: { apron: { wear: 'apron' } } }, 'cat'),
         things: {
           before_lian: picture('curtains', { at: [20, 20], size: 300 }),
-          jiao: group({ before_juan30: picture(sheet, { at: [95, -110], size: 90, angle: 20 }) }),
+          jiao: group({ before_juan30: picture(sheet, { at: [-45, -125], size: 100, angle: -12 }) }),
         },
       },
     ]),

@@ -1,8 +1,9 @@
 // A rider has noodles for the eighth floor, and on each floor somebody keeps him, with a hungry animal. The customer can't open his door; he has sat at the open window for three hours.
 
-import { type AnimalKind, animal, drawProp, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { type AnimalKind, animal, drawing, person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, group, picture, touched, words } from '../../../workshop/kit/index.ts';
-import { leftTalk, ON_LEFT, PAIR, PAST, rightTalk, THERE, wayThrough } from './replyDuel.scene.ts';
+import { GLASS, leftTalk, ON_LEFT, PAIR, PAST, rightTalk, THERE, wayThrough } from './replyDuel.scene.ts';
 
 const hidden = true;
 type Options = NonNullable<Parameters<typeof person>[1]>;
@@ -26,6 +27,15 @@ const floor = (number: number) => ({
   lou: words(`${number}楼`, { letters: 44, color: '#ffffff', rim: '#4a3558' }, { at: [-290, 150] }),
 });
 const hall = backdrop('hallway');
+const WINDOW = { at: [190, -70], size: [330, 440] } as const;
+/** Both sashes have swung out. */
+const sash = 'fill-opacity=".35" stroke="#e8edf5" stroke-width="10"';
+const OPEN = drawing(
+  () =>
+    rect(0, 0, 300, 400, 'none', 10, 'stroke="#e8edf5" stroke-width="16"') +
+    rect(-4, 14, 44, 372, '#cfeaf7', 6, sash) +
+    rect(260, 14, 44, 372, '#cfeaf7', 6, sash),
+);
 const customer = person('man', {
   wears: 'pyjamas',
   hair: 'messy',
@@ -137,7 +147,7 @@ export default conversation({
   pages: {
     '10002': {
       lou2: picture(backdrop('hallway', 'evening')),
-      zhua: picture('scratches', { at: [0, 60], size: 600 }),
+      zhua: picture('scratches', { at: [0, 150], size: 400 }),
       qi2: figure(
         person('man', {
           wears: 'hoodie',
@@ -220,8 +230,9 @@ export default conversation({
   game: {
     after_8: group(
       {
-        qiang: picture(drawProp('windowFrame'), { at: [190, -70], size: [330, 480] }),
-        chuang: touched([330, 480], { at: [190, -70] }),
+        before_804: picture(GLASS, WINDOW),
+        after_804: picture(OPEN, { ...WINDOW, hidden }),
+        chuang: touched([330, 480], { at: WINDOW.at }),
       },
       { hidden },
     ),

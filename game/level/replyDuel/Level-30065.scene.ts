@@ -14,7 +14,7 @@ export default conversation({
   view: PAIR,
   bubbles: {
     nv_talk: { at: [-245, 130], voice: 'woman', who: 'nv' },
-    lin_talk: { at: [55, 125], voice: 'woman', who: 'after_4' },
+    lin_talk: { at: [18, 125], voice: 'woman', who: 'after_4' },
     shi_talk: { ...rightTalk('man'), who: 'shi' },
     ye_talk: { at: [-85, 130], voice: 'oldMan', who: 'ye' },
     men_talk: { at: [-85, 130], voice: 'woman', who: '' },
@@ -101,8 +101,9 @@ export default conversation({
       tips: '上滑打开包，拖动钥匙到门',
     },
   ],
-  openers: { bao: { by: 'up', was: 'icon:handbag', at: [-90, -490], size: 130, after: 7, stays: true, front: true } },
-  things: { yaoshi: { what: 'icon:key', at: [-90, -370], size: 110, behind: 'bao' } },
+  openers: { bao: { by: 'up', was: 'icon:handbag', at: [-90, -435], size: 130, after: 7, stays: true, front: true } },
+  things: { yaoshi: { what: 'icon:key', at: [-90, -315], size: 110, behind: 'bao' } },
+  goes: { '804': { after_4: [95, -345] } },
   room: {
     hall: picture(backdrop('room', 'evening')),
   },
@@ -126,7 +127,7 @@ export default conversation({
         slots: { juan: { look: 'curlersHat' } },
         acts: { animation1: { motion: 'argue', mood: 'bored' }, while_right: { motion: 'shake', mood: 'worried' } },
       }),
-      { at: [55, -345], scale: 0.82, hidden },
+      { at: [18, -345], scale: 0.82, hidden },
     ),
     nv: figure(
       person('woman', {
@@ -150,7 +151,7 @@ export default conversation({
         slots: { ...STRUCK, chui: { icon: 'hammer', at: 'handLeft', size: 150 } },
         acts: { ...DUEL, animation3: { motion: 'still', mood: 'shocked' } },
       }),
-      ON_RIGHT,
+      { ...ON_RIGHT, at: [215, -465] },
     ),
     hearts: hearts(3, [0, 395]),
   },

@@ -99,8 +99,8 @@ export default conversation({
       tips: '上滑打开包，拖动手机给女人',
     },
   ],
-  openers: { bao: { by: 'up', was: 'icon:handbag', at: [-20, -500], size: 130, after: 6, stays: true, front: true } },
-  things: { shouji: { what: 'phone', at: [-20, -375], size: 110, behind: 'bao' } },
+  openers: { bao: { by: 'up', was: 'icon:handbag', at: [-20, -440], size: 130, after: 6, stays: true, front: true } },
+  things: { shouji: { what: 'phone', at: [-20, -320], size: 110, behind: 'bao' } },
   goes: { '10003': { che2: [-90, -290] } },
   pages: {
     '10003': {

@@ -34,7 +34,7 @@ export default conversation({
     nv_talk: { at: [-240, 120], voice: 'woman', who: 'nv' },
     nan_talk: { at: [0, 150], voice: 'man', who: 'nan' },
     pang_talk: { at: [240, 120], tail: 'right', voice: 'man', who: 'pang' },
-    mao_talk: { at: [-60, -280], voice: 'baby', who: '' },
+    mao_talk: { at: [-60, -300], voice: 'baby', who: '' },
   },
   asks: 'nv_talk',
   replies: 'nan_talk',
@@ -84,7 +84,7 @@ export default conversation({
       ],
     },
     {
-      asks: '抓阄吧，纸条我写好了',
+      asks: '抽签吧，纸条我写好了',
       also: ['pang_talk', '我的是空的，到你了'],
       replies: [
         ['三张都是我', '这三张，怎么全写着我', '笔，笔就会写你的名字'],
@@ -151,15 +151,15 @@ export default conversation({
       { at: [240, -465], scale: [-0.98, 0.98] },
     ),
     daizi: touched('rubbishBag', {
-      stands: [0, -565],
+      stands: [0, -500],
       size: 190,
       has: [component('NodeAnimation', { motion: 'beat', size: 8, seconds: 1.6 })],
     }),
     after_704: group(
       {
         mao: figure(animal('cat', { mood: 'sleepy', slots: { gai: { icon: 'fish', at: 'head', size: 80 } } }), {
-          at: [0, -560],
-          scale: 0.95,
+          at: [0, -545],
+          scale: 0.8,
         }),
       },
       { hidden },

@@ -1,4 +1,4 @@
-// Two friends in a tent hear things at night, and a hand comes nearer with each. It only wants a light: its marshmallow is cold.
+// Two friends before their tent hear things at night, and a hand comes nearer with each. It only wants a light: its marshmallow is cold.
 
 import { shape } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';
@@ -53,7 +53,7 @@ export default conversation({
   asks: 'nv_talk',
   replies: 'nan_talk',
   lines: {
-    '10001': ['nv_talk', '帐篷外面，好像有动静'],
+    '10001': ['nv_talk', '咱们帐篷里，怎么有动静'],
     '10002': ['nv_talk', '我不睡了，睁眼到天亮，你也是'],
     '10003': ['xiong_talk', '谢谢，棉花糖总算烤上了'],
     '10003_2': ['nv2_talk', '吓我一晚上，罚你三串'],
@@ -66,7 +66,7 @@ export default conversation({
       replies: [
         ['是树在挠痒', '是风在给树挠痒', '那它痒得挺厉害'],
         ['没穿鞋的', '听着像，没穿鞋的', '啊，你别说了'],
-        ['我去看看', '我出去看看', '别走，我一个人更怕'],
+        ['我去看看', '我进去看看', '别走，我一个人更怕'],
       ],
     },
     {
@@ -154,7 +154,7 @@ export default conversation({
   pages: {
     '10003': {
       forest2: picture(backdrop('forest', 'evening')),
-      huo: picture('icon:fire', { at: [0, -440], size: 150 }),
+      huo: picture('icon:fire', { at: [100, -430], size: 130 }),
       xiong: figure(
         animal('bear', {
           mood: 'joy',

@@ -19,7 +19,54 @@ const THERE = { at: [185, -465], scale: [-1, 1], hidden } as const;
 const shown = (icon: string, at: 'face' | 'feet' | 'handRight', size = 190) => ({ icon, at, size, hidden }) as const;
 const holds = (icon: string, size = 100) => ({ wu: { icon, at: 'handLeft', size } }) as const;
 const visitor = (role: Parameters<typeof person>[0], how: Options, slots: Options['slots']) =>
-  figure(person(role, { ...how, slots, acts } as Options), THERE);
+  person(role, { ...how, slots, acts } as Options);
+const visitors = [
+  visitor(
+    'man',
+    { wears: 'suit' },
+    { jing: { look: 'sunglasses' }, ...holds('fish'), after_101: shown('cat-face', 'face', 220) },
+  ),
+  visitor(
+    'woman',
+    { wears: 'princess', color: 'purple' },
+    { jin: { look: 'scarf' }, ...holds('shell'), after_201: shown('octopus', 'feet', 250) },
+  ),
+  visitor('clerk', {}, { ...holds('briefcase') }),
+  visitor(
+    'woman',
+    { wears: 'evening', color: 'green', hair: 'long' },
+    { ...holds('egg'), after_401: shown('draw:snakeTail', 'feet', 230) },
+  ),
+  visitor(
+    'man',
+    { wears: 'hoodie', color: 'brown', hair: 'messy' },
+    { ...holds('banana'), after_501: shown('open-hands', 'feet', 170) },
+  ),
+  visitor(
+    'vampire',
+    {},
+    { ...holds('tomato'), after_601: { look: 'fangs', hidden }, after_604: shown('bat', 'handRight', 190) },
+  ),
+  person('woman', {
+    wears: 'wedding',
+    hair: 'long',
+    hairColor: 'black',
+    skin: 'pale',
+    slots: { after_704: { icon: 'ghost', at: 'feet', size: 150, hidden } },
+    acts: { ...acts, at_704: { motion: 'float', mood: 'shocked' } },
+  }),
+];
+/** Those who got past the guard have a meeting with the boss. The third one is a man. */
+const SEATS = [[-285, -440], [-165, -410], null, [165, -410], [285, -440], [-105, -500], [105, -500]] as const;
+const tail = picture('furTail', { at: [70, 150], size: 150 });
+const meeting = Object.fromEntries(
+  visitors.flatMap((one, i) => {
+    const at = SEATS[i];
+    if (!at) return [];
+    const seat = group({ [`wei${i}`]: tail, [`ren${i}`]: figure(one, { at: [0, 0], scale: 0.72 }) }, { at, hidden });
+    return (i === visitors.length - 1 ? [1, 2, 3] : [2, 3]).map(reply => [`after_${i + 1}0${reply}`, seat] as const);
+  }),
+);
 
 const lid = drawing(
   () => oval(0, 0, 90, 32, '#7d879c') + oval(0, -4, 78, 24, '#98a2b8') + oval(0, -4, 50, 14, '#7d879c'),
@@ -48,12 +95,13 @@ export default conversation({
     an_talk: { at: [-205, 130], voice: 'man', who: 'an' },
     ke_talk: { ...rightTalk('man'), who: 'visitors' },
     ban_talk: { at: [0, 140], voice: 'man', who: 'ban' },
+    ban2_talk: { at: [0, 110], voice: 'man' },
   },
   asks: 'ke_talk',
   replies: 'an_talk',
   lines: {
     '10001': ['ban_talk', '楼里混进了妖怪，一个都别放进来'],
-    '10002': ['ban_talk', '今天开会，怎么就我没长尾巴'],
+    '10002': ['ban2_talk', '今天开会，怎么就我没长尾巴'],
     '10003': ['ban_talk', '干得好，阿嚏，别往我这边喷'],
     '10003_2': ['an_talk', '老板，您的尾巴，掉出来了'],
     '604': ['an_talk', '这胳膊，怎么是翅膀'],
@@ -118,18 +166,18 @@ export default conversation({
       tips: '点击井盖，拖动老鼠给女人',
     },
   ],
-  goes: { '10002': { ban: BOSS }, '10003': { ban: BOSS } },
-  openers: { jinggai: { by: 'tap', was: [190, 110], at: [-20, -500], after: 6 } },
-  things: { shu: { what: 'icon:mouse', at: [-20, -440], size: 110, behind: 'jinggai' } },
+  goes: { '10003': { ban: BOSS, r7: [185, 1100] } },
+  openers: { jinggai: { by: 'tap', was: [190, 110], at: [-20, -445], after: 6 } },
+  things: { shu: { what: 'icon:mouse', at: [-20, -385], size: 110, behind: 'jinggai' } },
   room: {
     lou: picture(backdrop('hallway')),
     shut: picture('lift', { stands: [10, -235], size: 220 }),
     open: group({ kai: picture('lift', { stands: [10, -235], size: 220 }) }, { hidden }),
   },
   game: {
-    before_jinggai: picture(lid, { at: [-20, -510], size: 180 }),
+    before_jinggai: picture(lid, { at: [-20, -455], size: 180 }),
     after_jinggai: group(
-      { dong: picture(hole, { at: [-20, -510], size: 180 }), gai: picture(lid, { at: [-150, -545], size: 180 }) },
+      { dong: picture(hole, { at: [-20, -455], size: 180 }), gai: picture(lid, { at: [-160, -500], size: 180 }) },
       { hidden },
     ),
     ban: figure(
@@ -138,7 +186,6 @@ export default conversation({
         acts: {
           animation1: { motion: 'talk', mood: 'neutral' },
           at_10003_2: { motion: 'still', mood: 'shocked' },
-          at_10002: { motion: 'scared', mood: 'shocked' },
         },
       }),
       { at: BOSS, scale: 0.9 },
@@ -154,47 +201,19 @@ export default conversation({
       }),
       { at: [-205, -465] },
     ),
-    visitors: group({
-      r1: visitor(
-        'man',
-        { wears: 'suit' },
-        { jing: { look: 'sunglasses' }, ...holds('fish'), after_101: shown('cat-face', 'face', 220) },
-      ),
-      r2: visitor(
-        'woman',
-        { wears: 'princess', color: 'purple' },
-        { jin: { look: 'scarf' }, ...holds('shell'), after_201: shown('octopus', 'feet', 250) },
-      ),
-      r3: visitor('clerk', {}, { ...holds('briefcase') }),
-      r4: visitor(
-        'woman',
-        { wears: 'evening', color: 'green', hair: 'long' },
-        { ...holds('egg'), after_401: shown('draw:snakeTail', 'feet', 230) },
-      ),
-      r5: visitor(
-        'man',
-        { wears: 'hoodie', color: 'brown', hair: 'messy' },
-        { ...holds('banana'), after_501: shown('open-hands', 'feet', 170) },
-      ),
-      r6: visitor(
-        'vampire',
-        {},
-        { ...holds('tomato'), after_601: { look: 'fangs', hidden }, after_604: shown('bat', 'handRight', 190) },
-      ),
-      r7: figure(
-        person('woman', {
-          wears: 'wedding',
-          hair: 'long',
-          hairColor: 'black',
-          skin: 'pale',
-          slots: { after_704: { icon: 'ghost', at: 'feet', size: 150, hidden } },
-          acts: { ...acts, at_704: { motion: 'float', mood: 'shocked' } },
-        }),
-        THERE,
-      ),
-    }),
+    visitors: group(Object.fromEntries(visitors.map((one, i) => [`r${i + 1}`, figure(one, THERE)]))),
     nvgui: area([220, 420], { at: [185, -250] }),
     gebo: touched([120, 260], { at: [95, -270] }),
     hearts: hearts(3, [0, 395]),
+  },
+  pages: {
+    '10002': {
+      hui: picture(backdrop('office')),
+      ...meeting,
+      ban2: figure(person('boss', { mood: 'shocked', acts: { animation1: { motion: 'scared', mood: 'shocked' } } }), {
+        at: [0, -425],
+        scale: 0.9,
+      }),
+    },
   },
 });

@@ -108,7 +108,7 @@ export default conversation({
   game: {
     tiankong: area([420, 260], { at: [100, 270] }),
     shuichi: area([300, 300], { at: [60, -470] }),
-    wan: picture('dishPile', { stands: [110, -590], size: 130 }),
+    wan: picture('dishPile', { stands: [112, -505], size: 120 }),
     nv: figure(
       person('girl', {
         wears: 'playsuit',
@@ -148,7 +148,7 @@ export default conversation({
           animation1: { motion: 'talk', mood: 'happy' },
           while_wrong: { motion: 'shake', mood: 'sad' },
           piao: father('float', 'joy'),
-          once_10002: { motion: 'faint', mood: 'sad' },
+          once_10002_2: { motion: 'faint', mood: 'sad' },
         },
       }),
       { at: [230, FEET], scale: [-1, 1] },

@@ -27,7 +27,7 @@ const boy = person('boy', {
 export default conversation({
   id: 30732,
   name: '憋个大招',
-  title: '挨骂时少说一句对的',
+  title: '挨骂时别顶嘴',
   loses: { at: 3, inTheEnd: true },
   levelType: '搞笑',
   view: PAIR,

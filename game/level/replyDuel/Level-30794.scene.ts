@@ -106,9 +106,18 @@ export default conversation({
   things: { jiangzhuang: { what: award, at: [-150, -430], size: 110, behind: 'shubao' } },
   room: { park: picture(backdrop('park')) },
   game: {
-    zuo: figure(person('mother', { wears: 'trenchCoat', color: 'teal', hair: 'wavy', slots: STRUCK, acts: DUEL }), {
-      at: [-235, -440],
-    }),
+    zuo: figure(
+      person('mother', {
+        wears: 'trenchCoat',
+        color: 'teal',
+        hair: 'wavy',
+        slots: STRUCK,
+        acts: { ...DUEL, animation3: { motion: 'cry', mood: 'cry' } },
+      }),
+      {
+        at: [-235, -440],
+      },
+    ),
     you: figure(
       person('mother', {
         wears: 'evening',

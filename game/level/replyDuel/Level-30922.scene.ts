@@ -2,7 +2,7 @@
 
 import { line, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, conversation, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, conversation, figure, group, headOf, picture } from '../../../workshop/kit/index.ts';
 import { PAIR } from './replyDuel.scene.ts';
 
 const hidden = true;
@@ -15,11 +15,40 @@ const acts = {
 type Options = NonNullable<Parameters<typeof person>[1]>;
 type Slots = NonNullable<Options['slots']>;
 const visitor = (role: Parameters<typeof person>[0], { slots, ...how }: Options & { slots: Slots }) =>
-  figure(person(role, { ...how, slots: { ...slots, shui: { look: 'wet', hidden } }, acts }), {
-    at: [185, -465],
-    scale: [-1, 1],
-    hidden,
-  });
+  person(role, { ...how, slots: { ...slots, shui: { look: 'wet', hidden } }, acts });
+const visitors = [
+  visitor('man', { wears: 'suit', color: 'gold', hair: 'slick', slots: { jing: { look: 'sunglasses' } } }),
+  visitor('man', { wears: 'hoodie', hair: 'messy', slots: { hua: { icon: 'tulip', at: 'handRight', size: 120 } } }),
+  visitor('man', {
+    wears: 'tshirt',
+    color: 'brown',
+    slots: { er: { look: 'bunnyEarsHat' }, gu: { icon: 'bone', at: 'handRight', size: 100 } },
+  }),
+  visitor('oldWoman', { slots: { che: { icon: 'shopping-cart', at: 'handRight', size: 190, dy: 60 } } }),
+  visitor('worker', { slots: { chang: { icon: 'draw:sausage', at: 'handRight', size: 120 } } }),
+  visitor('man', {
+    wears: 'casual',
+    color: 'pink',
+    hair: 'spiky',
+    slots: { hu: { look: 'beard', color: 'white' } },
+  }),
+  visitor('ghost', { slots: { after_704: { look: 'talisman', hidden } } }),
+];
+const standing = { at: [185, -465], scale: [-1, 1], hidden } as const;
+const queue = Object.fromEntries(visitors.map((one, i) => [`r${i + 1}`, figure(one, standing)]));
+
+/** Whoever was answered wrongly is in the pool. */
+const swimmers = Object.fromEntries(
+  visitors.flatMap((one, i) => {
+    const at = [-10 + (i % 4) * 100 + (i > 3 ? 50 : 0), i > 3 ? -455 : -365] as const;
+    const parts = {
+      [`quan${i}`]: picture('icon:ring-buoy', { at: [0, -50], size: 110 }),
+      [`tou${i}`]: picture(headOf(one), { size: 104 }),
+    };
+    const wrong = i === visitors.length - 1 ? [1, 2, 3] : [2, 3];
+    return wrong.map(reply => [`after_${i + 1}0${reply}`, group(parts, { at, hidden })] as const);
+  }),
+);
 
 const post = rect(0, 60, 34, 130, '#4a5f8f', 6);
 const barred = drawing(
@@ -45,18 +74,22 @@ export default conversation({
     },
   },
   visits: { past: [20, -240, 0.45] },
+  goes: { '10001_2': { dui: [640, -465] } },
   bubbles: {
     an_talk: { at: [-205, 120], voice: 'man' },
     ke_talk: { at: [185, 120], tail: 'right', voice: 'man', who: 'visitors' },
     wang_talk: { at: [185, 120], tail: 'right', voice: 'oldMan', who: 'last' },
-    shui_talk: { at: [60, -60], voice: 'man', who: '' },
+    dui_talk: { at: [185, 120], tail: 'right', voice: 'man' },
+    shui_talk: { at: [140, -215], voice: 'man', who: '' },
+    an2_talk: { at: [-250, 100], voice: 'man' },
   },
   asks: 'ke_talk',
   replies: 'an_talk',
   lines: {
-    '10001': ['an_talk', '新来的水枪，谁混进来我滋谁'],
+    '10001': ['dui_talk', '昨天游泳池里，泡的全是外人'],
+    '10001_2': ['an_talk', '队长放心，谁混进来我滋谁'],
     '10002': ['shui_talk', '这小区真好，谁都能进'],
-    '10002_2': ['an_talk', '游泳池里，没一个是业主'],
+    '10002_2': ['an2_talk', '队长，今天又泡上了'],
     '10003': ['wang_talk', '小伙子，我住这儿，可我忘了是哪栋'],
     '10003_2': ['an_talk', '王总，您是第八栋，我背您'],
     right: ['an_talk', '滋，慢走不送'],
@@ -130,14 +163,6 @@ export default conversation({
   room: {
     gate: picture(backdrop('village', 'evening')),
     villa: picture('icon:castle', { stands: [40, -215], size: 300 }),
-    after_10002: group(
-      {
-        chi: picture('puddle', { at: [60, -205], size: 360 }),
-        quan: picture('icon:ring-buoy', { at: [10, -190], size: 90 }),
-        ya: picture('icon:duck', { at: [120, -180], size: 80 }),
-      },
-      { hidden },
-    ),
     shut: picture(barred, { at: [0, -290], size: 330 }),
     open: picture(raised, { at: [-90, -230], size: 120, hidden }),
   },
@@ -149,34 +174,19 @@ export default conversation({
           animation1: { motion: 'talk', mood: 'neutral' },
           while_right: { motion: 'point', mood: 'angry' },
           while_wrong: { motion: 'bow', mood: 'happy' },
-          at_10002_2: { motion: 'talk', mood: 'cry' },
           at_10003_2: { motion: 'talk', mood: 'joy' },
         },
       }),
       { at: [-205, -465] },
     ),
-    visitors: group({
-      r1: visitor('man', { wears: 'suit', color: 'gold', hair: 'slick', slots: { jing: { look: 'sunglasses' } } }),
-      r2: visitor('man', {
-        wears: 'hoodie',
-        hair: 'messy',
-        slots: { hua: { icon: 'tulip', at: 'handRight', size: 120 } },
+    visitors: group({ ...queue, r7: figure(visitors[6]!, standing) }),
+    dui: figure(
+      person('policeman', {
+        slots: { hu: { look: 'moustache' } },
+        acts: { animation1: { motion: 'talk', mood: 'angry' }, at_10001_2: { motion: 'walk', mood: 'neutral' } },
       }),
-      r3: visitor('man', {
-        wears: 'tshirt',
-        color: 'brown',
-        slots: { er: { look: 'bunnyEarsHat' }, gu: { icon: 'bone', at: 'handRight', size: 100 } },
-      }),
-      r4: visitor('oldWoman', { slots: { che: { icon: 'shopping-cart', at: 'handRight', size: 190, dy: 60 } } }),
-      r5: visitor('worker', { slots: { chang: { icon: 'draw:sausage', at: 'handRight', size: 120 } } }),
-      r6: visitor('man', {
-        wears: 'casual',
-        color: 'pink',
-        hair: 'spiky',
-        slots: { hu: { look: 'beard', color: 'white' } },
-      }),
-      r7: visitor('ghost', { slots: { fu2: { look: 'talisman', hidden } } }),
-    }),
+      { at: [185, -465], scale: [-1.05, 1.05] },
+    ),
     last: figure(
       person('oldMan', {
         wears: 'pyjamas',
@@ -186,5 +196,20 @@ export default conversation({
       }),
       { at: [185, -465], scale: [-1, 1], hidden },
     ),
+  },
+  pages: {
+    '10002': {
+      gate2: picture(backdrop('village', 'evening')),
+      chi: picture('puddle', { at: [130, -400], size: 620 }),
+      ...swimmers,
+      an2: figure(
+        person('policeman', {
+          mood: 'worried',
+          slots: { qiang2: { icon: 'water-pistol', at: 'handRight', size: 110 } },
+          acts: { animation1: { motion: 'talk', mood: 'cry' }, at_10002_2: { motion: 'talk', mood: 'cry' } },
+        }),
+        { at: [-250, -465], scale: 0.98 },
+      ),
+    },
   },
 });

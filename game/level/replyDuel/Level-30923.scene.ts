@@ -109,9 +109,9 @@ export default conversation({
   ],
   goes: { '10002': { lou: [-75, 0] }, '10002_2': { hun: [720, 20], dao: [820, FEET] } },
   openers: {
-    qianbao: { by: 'double', was: 'wallet', at: [-120, -505], size: 120, after: 6, stays: true, front: true },
+    qianbao: { by: 'double', was: 'wallet', at: [-120, -440], size: 120, after: 6, stays: true, front: true },
   },
-  things: { zhangdan: { what: bill, at: [-120, -390], size: 150, behind: 'qianbao' } },
+  things: { zhangdan: { what: bill, at: [-120, -320], size: 150, behind: 'qianbao' } },
   room: {
     lou: group({
       dian2: picture(backdrop('shop', 'evening'), { at: [740, 0], scale: [-1, 1] }),
@@ -138,8 +138,8 @@ export default conversation({
     ),
     before_704: group({
       hun: figure(person('ghost', { hair: 'long', hairColor: 'chestnut', mood: 'love', acts: soul }), {
-        at: [75, -60],
-        scale: 0.5,
+        at: [112, -95],
+        scale: 0.4,
       }),
     }),
     nv: figure(

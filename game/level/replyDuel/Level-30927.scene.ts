@@ -46,6 +46,7 @@ const friend = person('woman', {
     at_603: sighing,
     at_7: { motion: 'shake', mood: 'cold' },
     at_704: { motion: 'jump', mood: 'joy' },
+    at_10002: { motion: 'shake', mood: 'cry' },
     at_10003_3: { motion: 'laugh', mood: 'joy' },
   },
 });
@@ -61,7 +62,7 @@ const NAMES = [
 ] as const;
 const FACES = [
   'loudly-crying-face',
-  'hungry',
+  'yawning-face',
   'thinking-face',
   'broken-heart',
   'teddy-bear',
@@ -76,7 +77,7 @@ const names = Object.fromEntries(
       [`after_${i + 1}`]: group(
         {
           [`ming${i}`]: words(name, { letters: 30 }, { at: [PHONE[0], 160] }),
-          [`lian${i}`]: picture(i === 1 ? 'icon:yawning-face' : `icon:${FACES[i] as 'teddy-bear'}`, {
+          [`lian${i}`]: picture(`icon:${FACES[i]!}`, {
             at: [-330, 160],
             size: 46,
           }),

@@ -7,6 +7,7 @@ export default class Level30927 extends ChatReplyLevel<typeof scene> {
 
   async #goToBed() {
     this.chooseLayer.active = false;
+    this.hide('after_dingwei'); // her last message is behind it
     await this.mistake(this.errorTips);
     await this.lose();
   }

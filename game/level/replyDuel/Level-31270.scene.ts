@@ -111,19 +111,16 @@ export default conversation({
       tips: '拖动狐狸和兔子到稻草人的大衣',
     },
   ],
+  goes: { '704': { yao_talk: [-170, 125] } },
   room: { cun: picture(backdrop('village')) },
   game: {
-    before_704: group({
-      gan: picture('stick', { stands: [-20, -430], size: 30, angle: 0 }),
-      yi: picture('icon:coat', { at: [-25, -150], size: 200 }),
-      mao: picture('icon:womans-hat', { at: [-25, 5], size: 120 }),
-    }),
+    before_704: picture('scarecrow', { stands: [-25, -430], size: 400 }),
     dayi: area([200, 420], { at: [-20, -160] }),
     after_704: figure(
       animal('rabbit', {
         mood: 'smug',
         slots: { yi: { wear: 'trenchCoat' }, mao: { look: 'detectiveHat' }, hu: { look: 'moustache', color: 'black' } },
-        acts: { animation1: { motion: 'talk', mood: 'smug' } },
+        acts: { animation1: { motion: 'talk', mood: 'smug' }, at_10002: { motion: 'still', mood: 'shocked' } },
       }),
       { at: [-170, FEET], scale: 1.5, hidden },
     ),

@@ -112,8 +112,8 @@ export default conversation({
     },
   ],
   goes: { '10002': { zuo: [-190, -155] } },
-  openers: { zhentou: { by: 'up', was: 'pillow', at: [0, -530], size: 190, after: 6, front: true } },
-  things: { shouji: { what: 'icon:mobile-phone', at: [0, -520], size: 110, behind: 'zhentou' } },
+  openers: { zhentou: { by: 'up', was: 'pillow', at: [0, -450], size: 190, after: 6, front: true } },
+  things: { shouji: { what: 'icon:mobile-phone', at: [0, -435], size: 110, behind: 'zhentou' } },
   room: { wo: picture(backdrop('room', 'night')), chuang: picture('bed', { stands: [0, -420], size: 520 }) },
   game: {
     shen: area([260, 470], { at: [0, -200] }),

@@ -1,6 +1,6 @@
 // A young lord in his carriage and a girl in a taxi are a thousand years apart, and have to give the same answers. Where the road ends at a wall, she draws a door with her lipstick.
 
-import { line, rect } from '../../../art/draw.ts';
+import { dot, line, rect, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import {
   area,
@@ -33,6 +33,13 @@ const girl = person('woman', {
   acts: { ...acts, at_704: { motion: 'write', mood: 'happy' }, at_10002_2: { motion: 'cry', mood: 'cry' } },
 });
 
+/** With a lipstick nobody draws straight. */
+const door = drawing(
+  () =>
+    shape('-64,0,0 -60,-170,0.3 -40,-226 0,-244 42,-224 62,-168,0.3 64,0,0', '#ffd9e4') +
+    line('-64,0 -60,-170 -40,-226 0,-244 42,-224 62,-168 64,0', '#e0284f', 13) +
+    dot(34, -104, 11, '#e0284f'),
+);
 const wall = drawing(
   () =>
     rect(0, 0, 70, 640, '#a8583f', 6) +
@@ -172,15 +179,17 @@ export default conversation({
   },
   game: {
     before_704: group({ after_7: picture(wall, { at: [0, -150], size: [70, 640], hidden }) }),
-    after_10002_2: picture('scratches', { at: [0, 120], size: 600, hidden }),
+    after_10002_2: picture('scratches', { at: [0, 215], size: 260, hidden }),
     qiang: area([150, 560], { at: [0, -180] }),
-    after_704: group(
-      {
-        xin: picture('icon:heart-with-arrow', { at: [0, -150], size: 190 }),
-        guang: picture('hearts', { at: [0, 0], size: 150 }),
-      },
-      { hidden },
-    ),
+    before_10002: group({
+      after_704: group(
+        {
+          men: picture(door, { at: [0, -330], size: 135 }),
+          guang: picture('hearts', { at: [0, 40], size: 130 }),
+        },
+        { hidden },
+      ),
+    }),
     nv: figure(girl, { at: [105, FEET], scale: [-0.82, 0.82] }),
   },
 });

@@ -140,7 +140,7 @@ export default conversation({
   pages: {
     '10002_3': {
       xue: picture(backdrop('village', 'evening')),
-      zhua: picture('scratches', { at: [0, 60], size: 600 }),
+      zhua: picture('scratches', { at: [0, 190], size: 320 }),
       ku: figure(
         person('woman', {
           wears: 'casual',

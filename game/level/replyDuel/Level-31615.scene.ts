@@ -58,7 +58,7 @@ const her = person('woman', {
 });
 const lost = (more: Items) => ({
   wo: picture(backdrop('room', 'evening')),
-  zhua: picture('scratches', { at: [0, 60], size: 600 }),
+  zhua: picture('scratches', { at: [0, 190], size: 300 }),
   ...more,
 });
 
@@ -71,8 +71,8 @@ export default conversation({
   view: PAIR,
   bubbles: {
     nv_talk: { ...leftTalk('woman', 130), who: 'nv' },
-    ban_talk: { at: [215, 185], tail: 'right', voice: 'man', who: 'ban' },
-    li_talk: { at: [215, -85], tail: 'right', voice: 'man', who: 'li' },
+    ban_talk: { at: [215, 202], tail: 'right', voice: 'man', who: 'ban' },
+    li_talk: { at: [215, -145], tail: 'right', voice: 'man', who: 'li' },
   },
   asks: 'ban_talk',
   replies: 'nv_talk',
@@ -154,8 +154,8 @@ export default conversation({
       tips: '上滑被子，拖动西装给女人',
     },
   ],
-  openers: { beizi: { by: 'up', was: 'quilt', at: [-10, -500], size: 200, after: 7, front: true } },
-  things: { xizhuang: { what: 'suit', at: [-10, -470], size: 140, behind: 'beizi' } },
+  openers: { beizi: { by: 'up', was: 'quilt', at: [-10, -435], size: 200, after: 7, front: true } },
+  things: { xizhuang: { what: 'suit', at: [-10, -405], size: 140, behind: 'beizi' } },
   pages: {
     lfLose: lost({
       chuang2: picture('bed', { stands: [0, -480], size: 560 }),
@@ -179,8 +179,8 @@ export default conversation({
   },
   room: { wo: picture(backdrop('room')), chuang: picture('bed', { stands: [-160, -300], size: 420 }) },
   game: {
-    ...inMeeting('ban', 45, 'navy', 'boss', 'slick'),
-    ...inMeeting('li', -225, 'grey', 'man', 'curly'),
+    ...inMeeting('ban', 70, 'navy', 'boss', 'slick'),
+    ...inMeeting('li', -270, 'grey', 'man', 'curly'),
     shen: area([230, 470], { at: [-185, -200] }),
     after_804: picture('sparkles', { at: [-185, -150], size: 330, hidden }),
     nv: figure(her, ON_LEFT),

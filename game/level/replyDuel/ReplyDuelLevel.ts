@@ -183,12 +183,14 @@ export abstract class ReplyDuelLevel<S extends Scene = Scene> extends ReplyLevel
     this.#faint(this.replyId(0));
     await this.#chase();
     await super.loseAnim();
+    this.#faint(this.replyId(0), true);
   }
 
-  /** Whoever said that has lost the duel, and may show it. */
-  #faint(line: string): void {
+  /** Whoever said that has lost the duel, and may show it; once more if he has got up for his last words. */
+  #faint(line: string, isUpAgain = false): void {
     const loser = this.whoSays(line);
-    const { loses } = this.acts;
+    const { loses, idle } = this.acts;
+    if (isUpAgain && loser?.current?.name !== idle) return;
     if (loses && loser?.animations.includes(loses)) loser.play(loses, false);
   }
 }

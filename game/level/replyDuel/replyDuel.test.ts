@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { Skeleton } from '../../../engine/skeleton.ts';
 import { visitLevel } from '../../../player/trial.ts';
 import type { ZovivLevelBase } from '../../common/ZovivLevelBase.ts';
 
@@ -122,5 +123,13 @@ test('each reply shows its own icon', async () => {
     expect(icons()).toEqual([1, 2, 3].map(reply => `icon_${step}0${reply}`));
     await player.tap('c1');
   }
+  leave();
+});
+
+test('whoever has lost a duel gets up for his last words, and lies down again', async () => {
+  const { level, player, leave } = await visitLevel(26619);
+  for (let step = 1; step <= 3; step++) await player.tap('c2');
+  expect(await player.outcome()).toBe('lost');
+  expect(nodesOf(level).get('nan')!.get(Skeleton)!.current?.name).toBe('animation3');
   leave();
 });

@@ -3,21 +3,23 @@ import type scene from './Level-29043.scene.ts';
 
 type Level = Play<typeof scene>;
 
-const shine: Level = async player => {
-  await player.drag('qian', 'luntai');
-  await player.tap('xindi');
-  await player.drag('dengpao', 'dianchi');
-  await player.tap('yedeng');
+const together: Level = async player => {
+  await player.drag('tiaosheng', 'naozhong');
+  await player.drag('qingcai', 'naozhong');
+  await player.tap('jiankang');
 };
 
 export const win: Level = async player => {
-  for (const card of ['shuazi', 'sidai', 'jiaoshui', 'chaye'] as const) await player.tap(card);
-  await shine(player);
+  for (const card of ['lifu', 'tidao', 'mianmo', 'yanmo'] as const) await player.tap(card);
+  await player.drag('qian', 'meibi');
+  await player.tap('huazhuang');
+  await together(player);
 };
 
-/** A brick is no sole. */
+/** Rabbits are let in by the back door. */
 export const lose: Level = async player => {
-  for (const card of ['shuazi', 'sidai', 'jiaoshui', 'chaye', 'zhuantou', 'bianpao'] as const) await player.tap(card);
+  for (const card of ['tuzi', 'tidao', 'mianmo', 'yanmo', 'meibi'] as const) await player.tap(card);
+  await together(player);
   await player.revive();
-  await shine(player);
+  await win(player);
 };

@@ -1,150 +1,160 @@
-// A shoe has lain under the bed for years, and tomorrow she meets her other half. She makes herself so beautiful that they are no pair any more.
+// Ten years married, and he hasn't looked up from his phone for three of them. She makes herself up until even her zip gives in. He does look up: his battery is empty.
 
-import { line } from '../../../art/draw.ts';
-import { drawing, drawProp, moving } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { drawProp, outfit, person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene, together } from './makeOver.scene.ts';
 
 const hidden = true;
-const shoe = drawProp('icon:running-shoe');
-const on = (what: Parameters<typeof drawProp>[0], at: readonly [number, number], scale = 0.8) =>
-  ({ what: drawProp(what), at, scale }) as const;
+const DRESS = { wear: 'sundress', color: 'red' } as const;
+const BUNNY = { wear: 'playsuit', color: 'pink' } as const;
+const SCHOOL = { wear: 'school' } as const;
 
-const sole = drawing(
-  () => line('-168,-240 -70,-130 140,12', '#2f7a4a', 34) + line('-168,-248 -70,-138 138,2', '#5fc06c', 18),
-  () => ({ x: -190, y: -262, width: 352, height: 296 }),
-);
-
-const her = moving(
-  {
-    xie: { what: shoe, scale: 3.6 },
-    ni: { what: drawProp('stain'), at: [-40, -70], scale: 1.4 },
-    zui: { what: drawProp('crack'), at: [110, -30], scale: 0.8 },
-    wei: { what: drawProp('stink'), at: [-130, -210], scale: 0.9 },
-    lian: { what: 'sadFace', at: [60, -90] },
-    xiao: { what: 'gladFace', at: [60, -90], hidden },
+/** The zip is the villain. She has a figure for before it and one for after. */
+const her = person('woman', {
+  wears: 'nothing',
+  shoes: 'none',
+  hair: 'bun',
+  mood: 'bored',
+  slots: {
+    pang: { body: 'fat' },
+    shuiyi: { wear: 'playsuit', color: 'sky', build: 'fat' },
+    tuimao: { look: 'legHair' },
+    gali: { look: 'dirty' },
+    yandai: { look: 'eyeBags' },
+    thin_lifu: { ...DRESS, build: 'slim', hidden },
+    thin_tuzi: { ...BUNNY, build: 'slim', hidden },
+    thin_xiaofu: { ...SCHOOL, build: 'slim', hidden },
   },
-  {
-    daiji: 'sway',
-    hao: { motion: 'hop', shows: ['xiao'], hides: ['lian'] },
-    huai: { motion: 'shake', seconds: 0.5, shows: ['lian'], hides: ['xiao'] },
-    wen: { motion: 'sway', shows: ['xiao'], hides: ['lian'] },
+  acts: {
+    animation: { motion: 'idle', mood: 'bored' },
+    mei: { motion: 'happy', mood: 'joy' },
+    chou: { motion: 'stomp', mood: 'angry' },
+    wen: { motion: 'handsOnHips', mood: 'smug' },
+    dai: { motion: 'still', mood: 'shocked' },
   },
-);
-const him = moving(
-  {
-    xie: { what: shoe, scale: 2.9 },
-    ni: { what: drawProp('stain'), at: [-30, -60], scale: 1.1 },
-    lian: { what: 'plainFace', at: [50, -76] },
-    xiao: { what: 'gladFace', at: [50, -76], hidden },
+});
+const him = person('man', {
+  wears: 'hoodie',
+  color: 'grey',
+  mood: 'neutral',
+  slots: { ji: { icon: 'draw:phone', at: 'handRight', size: 80 } },
+  acts: {
+    animation: { motion: 'phone', mood: 'neutral' },
+    kan: { motion: 'still', mood: 'love', hides: ['ji'] },
+    zhao: { motion: 'give', mood: 'happy' },
   },
-  { daiji: 'sway', xiaole: { motion: 'hop', shows: ['xiao'], hides: ['lian'] } },
-);
+});
 
 export default makeOverScene({
   id: 29043,
   name: '另一半看呆了',
-  title: '把右脚鞋打扮好去见左脚',
+  title: '打扮到老公肯抬头看一眼',
   loses: { at: 'end', back: 'first' },
   levelType: '变美',
   who: 'nv',
   speaks: 'nv_talk',
-  view: { at: [0, -160], width: 740 },
+  view: { at: [0, -95], width: 740 },
   bubbles: {
-    nv_talk: { at: [20, 60], voice: 'woman' },
-    nan_talk: { at: [255, 0], tail: 'right', voice: 'man' },
-    zhu_talk: { at: [-250, 170], voice: 'girl' },
+    nan_talk: { at: [-190, 75], voice: 'man' },
+    nv_talk: { at: [150, 100], tail: 'right', voice: 'woman' },
   },
-  vain: { qian: ['nv_talk', '钱要花在底子上'] },
+  vain: { qian: ['nv_talk', '钱要花在脸上'] },
   lines: {
-    '10001': ['nv_talk', '床底下躺了三年，明天就出门了'],
-    '10002': ['nv_talk', '左脚那位，不知道还记不记得我'],
-    win: ['nan_talk', '你好，见过我的另一半吗'],
-    win2: ['nv_talk', '就是我呀，我打扮了一下'],
-    win3: ['zhu_talk', '一只新一只旧，这双真潮'],
-    lose: ['nan_talk', '这位是，哪个垃圾桶的'],
-    lose2: ['nv_talk', '我还是回床底下吧'],
+    '10001': ['nan_talk', '等我打完这局就看你'],
+    '10002': ['nv_talk', '这局打了三年，今天结婚纪念日'],
+    win: ['nan_talk', '哇，老婆，你真好看'],
+    win2: ['nv_talk', '你终于抬头了'],
+    win3: ['nan_talk', '我没电了，充电器在你后面'],
+    lose: ['nv_talk', '我打扮了一天，你看看我'],
+    lose2: ['nan_talk', '往左点，你挡信号了'],
   },
   steps: [
     {
-      asks: '一身泥，他会以为我是土豆',
-      hides: ['ni'],
+      asks: '睡衣穿了三天，先换一件',
+      hides: ['shuiyi'],
       cards: {
-        shuazi: ['刷子', 'scrubBrush', '刷掉二两土，还长了棵草'],
-        jiangyou: ['酱油', 'sauceBottle', '颜色是匀了，闻着下饭', on('stain', [-20, -70], 2)],
-        huapen: ['花盆', 'plant', '土别浪费，种上了', on('plant', [-70, -150], 0.9)],
+        lifu: ['红裙子', outfit('sundress', { color: 'red' }), '结婚那年买的，拉链先不拉', { ...DRESS, build: 'fat' }],
+        tuzi: ['兔子装', 'bunnyEars', '他说，快递放门口就行', [{ ...BUNNY, build: 'fat' }, { look: 'bunnyEarsHat' }]],
+        xiaofu: ['旧校服', outfit('school'), '扣子飞出去，打中他手机了', { ...SCHOOL, build: 'fat' }],
       },
     },
     {
-      asks: '鞋带断了，像没睡醒',
+      asks: '冬天没刮腿，腿毛比他的长',
+      hides: ['tuimao'],
       cards: {
-        sidai: ['红丝带', 'icon:ribbon', '系个蝴蝶结，精神了', on('icon:ribbon', [-10, -190], 0.9)],
-        miantiao: ['面条', 'noodles', '系好了，门口来了三条狗', on('noodles', [-10, -180], 0.9)],
-        dianxian: ['电线', 'wire', '麻麻的，原来这叫心动', on('wire', [-10, -180], 0.9)],
+        tidao: ['剃毛刀', 'shaver', '滑溜溜，蚊子都站不住'],
+        niezi: ['镊子', 'tweezers', '拔了两根，天都黑了', { look: 'legHair' }],
+        jiaodai: ['胶带', 'tape', '刺啦，楼上报警了', { look: 'tears' }],
       },
     },
     {
-      asks: '鞋头开胶了，一走路就张嘴',
-      hides: ['zui'],
+      asks: '中午吃的咖喱，脸上还有',
       cards: {
-        jiaoshui: ['胶水', 'glue', '嘴闭上了，矜持'],
-        yagao: ['牙膏', 'toothpaste', '嘴没合上，口气倒清新了', on('toothpaste', [150, -60], 0.7)],
-        kouzhao: ['口罩', 'faceMask', '挡住了，他会问我是不是感冒', on('faceMask', [140, -60], 0.8)],
+        mianmo: ['湿毛巾', 'towel', '擦下来的，够拌半碗饭', undefined, ['gali']],
+        lvse: ['海藻泥', 'kelp', '他说绿灯了，快走', { look: 'facePaint' }, ['gali']],
+        baofen: ['面粉', 'icon:curry-rice', '咖喱裹粉，能下锅炸了'],
       },
     },
     {
-      asks: '还有股味，他鼻子就在我旁边',
-      hides: ['wei'],
+      asks: '等他等的，眼袋能装钱包',
       cards: {
-        chaye: ['茶叶包', 'icon:teapot', '茶香，安安静静的'],
-        xiangshui: ['香水', 'perfume', '臭味穿上西装，还是臭味', on('stink', [-130, -210], 0.9)],
-        liulian: ['榴莲', 'durian', '以毒攻毒，毒赢了', on('durian', [-60, -190], 0.8)],
+        yanmo: ['冰勺子', 'icon:spoon', '冰一下，眼袋下班了', undefined, ['yandai']],
+        chuangke: ['创可贴', 'icon:adhesive-bandage', '他问，谁打你了，没抬头', { look: 'plaster' }],
+        fendi: ['墨镜', 'icon:sunglasses', '是看不见了，我也看不见了', { look: 'sunglasses' }],
       },
     },
     {
-      asks: '底磨平了，站都站不稳',
-      tips: '拖动钱到旧轮胎，点击新鞋底',
+      asks: '该画脸了，可我就会画圈',
+      tips: '拖动钱到眉笔，点击化妆师',
       cards: {
-        luntai: ['旧轮胎', 'tyre', '比我还平，一起滑倒吧', on('tyre', [-20, 10], 0.7)],
-        zhuantou: ['砖头', 'brick', '高了，就是抬不动脚', on('brick', [-20, 20], 1.2)],
-        xiangpi: ['肥皂', 'icon:soap', '一步到位，到大街对面了', on('icon:soap', [-20, 10], 0.8)],
+        meibi: ['眉笔', 'browPencil', '一边高一边低，看着像不服', { look: 'redBrows' }],
+        kouhong: ['口红', 'lipstick', '涂到牙上了，像刚吃完人', { look: 'leafOnTeeth' }],
+        yanying: ['眼影', 'makeup', '他抬了半个头，说熊猫', { look: 'smokyEyes' }],
       },
-      of: ['luntai'],
+      of: ['meibi'],
       made: {
-        xindi: ['新鞋底', sole, '花钱补的底子，踏实', { what: sole, at: [0, 0] }],
+        huazhuang: [
+          '化妆师',
+          'makeup',
+          '一百块一只眼，值',
+          [{ look: 'lashes' }, { look: 'makeup' }, { look: 'lipstick' }],
+        ],
       },
     },
     {
-      asks: '晚上出门，得让他远远看见我',
-      tips: '拖动灯泡到电池，点击小夜灯',
+      asks: '裙子拉链，就差最后一厘米',
+      tips: '拖动跳绳、闹钟和青菜合成一张，点击好好生活',
       cards: {
-        dengpao: ['灯泡', 'icon:light-bulb', '不亮，像长了个包', on('icon:light-bulb', [-130, -150], 0.6)],
-        dianchi: ['电池', 'icon:battery', '有劲没处使', on('icon:battery', [-130, -150], 0.6)],
-        bianpao: ['鞭炮', 'firecrackers', '一步一响，全街都看见了', on('firecrackers', [-130, -110], 0.8)],
+        tiaosheng: ['跳绳', 'skippingRope', '跳晕了，拉链没动', { look: 'sweat' }],
+        naozhong: ['早睡', 'icon:alarm-clock', '睡醒了，更饿了'],
+        qingcai: ['青菜', 'greens', '吃了一片，拉链笑了', { look: 'leafOnTeeth' }],
       },
-      of: ['dengpao', 'dianchi'],
+      of: ['tiaosheng', 'naozhong', 'qingcai'],
       made: {
-        yedeng: [
-          '小夜灯',
-          together('icon:light-bulb', 'icon:battery'),
-          '一闪一闪的，他不会走丢了',
-          on('sparkles', [-120, -150], 1.2),
+        jiankang: [
+          '好好生活',
+          together('skippingRope', 'greens'),
+          '三样一起来，拉链它服了',
+          { body: 'slim' },
+          ['pang', 'lifu', 'tuzi', 'xiaofu'],
         ],
       },
     },
   ],
   cues: {
-    right: { nv: 'hao' },
-    wrong: { nv: 'huai' },
-    win: { zuo: true, nv: 'wen' },
-    win3: { zuo2: 'xiaole', nv: 'hao' },
-    lose: { zuo: true, nv: 'huai' },
+    right: { nv: 'mei' },
+    wrong: { nv: 'chou' },
+    win: { nan: 'kan' },
+    win2: { nv: 'wen' },
+    win3: { nan: 'zhao', nv: 'dai' },
+    lose: { nv: 'wen' },
+    lose2: { nv: 'chou' },
   },
   game: {
-    room: picture(backdrop('bedroom')),
-    tan: picture('carpet', { at: [0, -330], size: 600 }),
-    zuo: group({ zuo2: figure(him, { at: [255, -250], scale: 0.72 }) }, { hidden }),
-    nv: figure(her, { at: [-40, -290], scale: 0.95 }),
+    room: picture(backdrop('livingRoom')),
+    nan: figure(him, { at: [-190, -395], scale: 0.92 }),
+    nv: figure(her, { at: [150, -395], scale: 0.95 }),
+    chazuo: picture(drawProp('socket'), { at: [320, -60], size: 70 }),
   },
-  boxes: { qian: carried('banknotes', { at: [280, -350], size: 110 }) },
+  boxes: { qian: carried('banknotes', { at: [300, -400], size: 110 }) },
 });

@@ -1,9 +1,16 @@
 import type scene from './Level-29043.scene.ts';
 import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 
-/** Money makes a sole out of an old tyre. */
+const SLIM = { lifu: 'thin_lifu', tuzi: 'thin_tuzi', xiaofu: 'thin_xiaofu' } as const;
+
+/** Money makes more of a brow pencil. Whatever she wears fits in the end. */
 export default class Level29043 extends MakeOverLevelBase<typeof scene> {
   protected override readonly boxes = {
-    qian: { onto: 'luntai', when: () => this.curStep === 5, does: () => this.reveal('xindi', 'luntai') },
+    qian: { onto: 'meibi', when: () => this.curStep === 5, does: () => this.reveal('huazhuang', 'meibi') },
   } as const;
+
+  protected override dress(name: string): void {
+    super.dress(name);
+    if (name === 'jiankang') this.updataSlot('nv', SLIM[this.myChoose[0] as keyof typeof SLIM], 1);
+  }
 }

@@ -3,20 +3,37 @@ import type scene from './Level-29771.scene.ts';
 
 type Level = Play<typeof scene>;
 
-const lullaby: Level = async player => {
-  await player.drag('naozhong', 'yinger');
-  await player.tap('hongshui');
-  await player.tap('qingtie');
+const home: Level = async player => {
+  for (const card of ['fengshan', 'binghao'] as const) await player.tap(card);
+  await player.tap('shouji');
+  await player.tap('huangfu');
+  await player.drag('shuiqiang', 'miaozhun');
+  await player.tap('jingzhun');
 };
 
 export const win: Level = async player => {
-  for (const card of ['cidian', 'shafa', 'jietiao'] as const) await player.tap(card);
-  await lullaby(player);
+  await player.tap('qingshu');
+  await home(player);
 };
 
-/** Whoever gives them what they like is never rid of them. */
+/** A poet takes a stone for a present. */
 export const lose: Level = async player => {
-  for (const card of ['cidian', 'shafa', 'jietiao', 'huatong', 'jiu'] as const) await player.tap(card);
+  await player.tap('shitou');
+  await home(player);
+  await player.tap('zhuantou');
   await player.revive();
-  await lullaby(player);
+  await win(player);
+};
+
+/** Nobody has called the police. */
+export const loseWithoutCall: Level = async player => {
+  for (const card of ['qingshu', 'fengshan', 'binghao', 'huangfu'] as const) await player.tap(card);
+  await player.drag('miaozhun', 'shuiqiang');
+  await player.tap('jingzhun');
+  await player.tap('gunzi');
+  await player.revive();
+  await player.tap('shouji');
+  await player.tap('huangfu');
+  await player.drag('miaozhun', 'shuiqiang');
+  await player.tap('jingzhun');
 };

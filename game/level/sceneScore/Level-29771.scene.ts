@@ -1,15 +1,17 @@
-// He keeps everybody off his girlfriend by asking each for something that nobody likes to do. The last one who comes up to them is her father.
+// He walks his girlfriend home, and somebody tries his luck with her at every corner: a poet, a hairdo, a zombie, a singer up a tree. The last one at the road is her father.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { makeOverScene, together, touched } from './makeOver.scene.ts';
 
 const hidden = true;
 const goes = {
   animation: 'idle',
-  zou: { motion: 'run', mood: 'scared' },
+  pao: { motion: 'leave', mood: 'scared' },
+  fei: { motion: 'hit', mood: 'dizzy' },
   liu: { motion: 'happy', mood: 'joy' },
 } as const;
+const HIS = { at: [215, -395], scale: 0.9 } as const;
 
 const man = person('man', {
   color: 'red',
@@ -18,6 +20,7 @@ const man = person('man', {
     animation: { motion: 'idle', mood: 'worried' },
     xiao: { motion: 'handsOnHips', mood: 'smug' },
     ji: { motion: 'stomp', mood: 'angry' },
+    da: { motion: 'phone', mood: 'worried' },
     ding: { motion: 'still', mood: 'shocked' },
     gui: { motion: 'bow', mood: 'scared' },
   },
@@ -35,24 +38,41 @@ const poet = person('scholar', {
   slots: { shi: { icon: 'scroll', at: 'handLeft', size: 90 } },
   acts: goes,
 });
-const muscle = person('athlete', { mood: 'smug', acts: goes });
-const rich = person('boss', {
+const hairdo = person('man', {
+  hair: 'none',
   color: 'gold',
-  slots: { biao: { icon: 'money-bag', at: 'handLeft', size: 90 } },
-  acts: goes,
+  mood: 'smug',
+  slots: { fa: { icon: 'draw:wig', at: 'head', size: 130, dy: 70 } },
+  acts: {
+    ...goes,
+    pao: { motion: 'leave', mood: 'scared', hides: ['fa'] },
+    tu: { motion: 'coverEars', mood: 'shocked', hides: ['fa'] },
+  },
+});
+const rich = person('boss', { slots: { biao: { icon: 'money-bag', at: 'handLeft', size: 90 } }, acts: goes });
+const zombie = person('undead', {
+  mood: 'love',
+  slots: { talisman: { look: 'talisman', hidden } },
+  acts: { ...goes, ding: { motion: 'still', mood: 'asleep', shows: ['talisman'] } },
 });
 const singer = person('man', {
   hair: 'messy',
   hairColor: 'blonde',
   color: 'black',
-  slots: { qin: { icon: 'guitar', at: 'handLeft', size: 120 } },
-  acts: goes,
+  slots: { mai: { icon: 'microphone', at: 'handLeft', size: 90 } },
+  acts: {
+    ...goes,
+    animation: { motion: 'talk', mood: 'love' },
+    shi: { motion: 'still', mood: 'shocked', hides: ['mai'] },
+  },
 });
-const classmate = person('clerk', {
-  color: 'green',
-  slots: { hua: { icon: 'rose', at: 'handLeft', size: 80 } },
-  acts: goes,
-});
+const bandit = (color: 'black' | 'purple') =>
+  person('thief', {
+    color,
+    mood: 'evil',
+    slots: { kao: { look: 'chains', hidden } },
+    acts: { ...goes, zhua: { motion: 'still', mood: 'cry', shows: ['kao'] } },
+  });
 const father = person('oldMan', {
   color: 'navy',
   mood: 'angry',
@@ -62,7 +82,7 @@ const father = person('oldMan', {
 export default makeOverScene({
   id: 29771,
   name: '离我女友远点',
-  title: '劝走五个来搭讪的',
+  title: '送女友回家，劝走搭讪的',
   loses: { at: 'end', back: 'first' },
   levelType: '搞笑',
   who: 'nan',
@@ -72,214 +92,282 @@ export default makeOverScene({
     nan_talk: { at: [-50, 75], voice: 'man' },
     nv_talk: { at: [-245, 55], voice: 'woman' },
     ta_talk: { at: [215, 75], tail: 'right', voice: 'man', mood: 'happy' },
+    shu_talk: { at: [215, 215], tail: 'right', voice: 'man', mood: 'happy' },
     ba_talk: { at: [215, 60], tail: 'right', voice: 'oldMan', mood: 'angry' },
   },
   vain: { nvBox: ['nv_talk', '我喝奶茶呢，你忙你的'] },
   lines: {
-    '10001': ['nv_talk', '今天怎么老有人跟我说话'],
-    '10002': ['nan_talk', '不能吵也不能打，那就求他帮忙'],
+    '10001': ['nv_talk', '你送我回家吧，路上老有人搭话'],
+    '10002': ['nan_talk', '放心，有我在，没人靠得近'],
+    '10003': ['nv_talk', '最后那个路口还有人收过路费'],
+    zhua: ['nan_talk', '警察叔叔，就是他俩'],
+    zhua2: ['ta_talk', '你什么时候报的警'],
     win: ['ba_talk', '小伙子，离我女儿远点'],
-    win2: ['nan_talk', '叔叔，帮我搬个家'],
-    win3: ['ba_talk', '行，搬我家来，先把碗洗了'],
+    win2: ['nan_talk', '叔叔，我送她回家'],
+    win3: ['ba_talk', '送到了，你也离远点'],
     lose: ['nv_talk', '他们几个建了个群，把你拉进去了'],
     lose2: ['nan_talk', '我怎么还成群主了'],
   },
+  extras: [
+    {
+      id: 14,
+      tips: '点击手机报警',
+      says: ['nan_talk', '喂，警察叔叔，前面路口有劫匪'],
+    },
+  ],
   steps: [
     {
       asks: ['ta_talk', '姑娘，我为你写了八百行诗'],
       cards: {
-        cidian: [
-          '作业本',
-          'exerciseBook',
+        qingshu: [
+          '情书',
+          'icon:love-letter',
           [
-            ['nan_talk', '大哥，帮我弟改改作文'],
+            ['nan_talk', '大哥，这是我写给你的'],
             ['ta_talk', '家里还炖着汤，告辞'],
           ],
-          { icon: 'draw:exerciseBook', at: 'handRight', size: 80 },
+          { icon: 'love-letter', at: 'handRight', size: 80 },
         ],
-        zhangsheng: [
-          '鼓掌',
-          'icon:party-popper',
+        qiubang: [
+          '棒球棍',
+          'icon:baseball',
           [
-            ['nan_talk', '写得好'],
-            ['ta_talk', '那我再念八百行'],
+            ['nan_talk', '走你'],
+            ['ta_talk', '啊，疼，这就是爱情，我再写八百行'],
           ],
         ],
-        erji: [
-          '耳机',
-          'icon:headphone',
+        shitou: [
+          '石头',
+          'stone',
           [
-            ['nan_talk', '我听不见'],
-            ['ta_talk', '我大点声'],
+            ['nan_talk', '接着'],
+            ['ta_talk', '定情信物，我收下了'],
           ],
-          { look: 'headphones' },
         ],
       },
     },
     {
-      asks: ['ta_talk', '美女，摸摸我这肌肉'],
+      asks: ['ta_talk', '美女，看我这发型值多少'],
+      hides: ['qingshu'],
       cards: {
-        shafa: [
-          '旧沙发',
-          'sofa',
+        fengshan: [
+          '电风扇',
+          'fan',
           [
-            ['nan_talk', '正好，六楼没电梯，帮抬一下'],
-            ['ta_talk', '我突然腰疼'],
+            ['ta_talk', '好凉快，等等，我的头发'],
+            ['ta_talk', '别看，都别看'],
           ],
         ],
-        yaling: [
-          '哑铃',
-          'dumbbell',
+        meigui: [
+          '玫瑰',
+          'icon:rose',
           [
-            ['nan_talk', '我也有'],
-            ['ta_talk', '那比比，谁输谁走'],
+            ['nan_talk', '她喜欢这个'],
+            ['ta_talk', '谢谢兄弟，我正缺一朵'],
           ],
-          { icon: 'draw:dumbbell', at: 'handRight', size: 90 },
         ],
-        danbai: [
-          '鸡腿',
-          'icon:poultry-leg',
+        shui: [
+          '一盆水',
+          'icon:bucket',
           [
-            ['nan_talk', '补补'],
-            ['ta_talk', '你人真好，我天天来'],
+            ['nan_talk', '凉快凉快'],
+            ['ta_talk', '正好，今天还没洗头'],
           ],
         ],
       },
     },
     {
       asks: ['ta_talk', '小姐，我的车有点长'],
-      hides: ['cidian'],
       cards: {
-        jietiao: [
-          '借条',
-          'icon:receipt',
+        binghao: [
+          '病号服',
+          'icon:coat',
           [
-            ['nan_talk', '哥，借我三万，年底还'],
-            ['ta_talk', '信号不好，喂，喂'],
+            ['nan_talk', '医院说，谁搭话谁结账'],
+            ['ta_talk', '我不认识你们，真不认识'],
           ],
-          { icon: 'receipt', at: 'handRight', size: 80 },
+          { wear: 'pyjamas', color: 'sky' },
         ],
-        yaoshi: [
-          '我的车',
-          'icon:bicycle',
+        baidagua: [
+          '白大褂',
+          'icon:lab-coat',
           [
-            ['nan_talk', '我车不堵'],
-            ['ta_talk', '我把两辆都买了'],
+            ['nan_talk', '我看看你哪不舒服'],
+            ['ta_talk', '浑身都不舒服，你慢慢看'],
           ],
+          { wear: 'doctor' },
         ],
-        hongbao: [
-          '红包',
-          'icon:red-envelope',
+        tiqian: [
+          '提钱',
+          'banknotes',
           [
-            ['nan_talk', '给你，走吧'],
-            ['ta_talk', '头回有人给我钱，交个朋友'],
+            ['nan_talk', '借我五万'],
+            ['ta_talk', '十万，你先回家，我送她'],
           ],
         ],
       },
     },
     {
-      asks: ['ta_talk', '这首歌，送给最美的你'],
-      tips: '拖动闹钟到婴儿，点击哄睡',
+      asks: ['ta_talk', '小姐姐，一起蹦吗'],
+      tips: '点击手机报警，选黄符',
+      after: [14],
+      hides: ['binghao', 'baidagua'],
       cards: {
-        naozhong: [
-          '闹钟',
-          'icon:alarm-clock',
+        huangfu: [
+          '黄符',
+          'talisman',
           [
-            ['nan_talk', '时间到了'],
-            ['ta_talk', '节拍器呀，谢谢'],
+            ['nan_talk', '哥，你快递到了，签收一下'],
+            ['nv_talk', '站着睡着了，还挺乖'],
           ],
         ],
-        yinger: [
-          '宝宝照',
-          'icon:baby',
+        dasuan: [
+          '大蒜',
+          'icon:garlic',
           [
-            ['nan_talk', '我侄子，可爱吧'],
-            ['ta_talk', '可爱，给他也来一首'],
+            ['nan_talk', '怕了吧'],
+            ['ta_talk', '那是外国那位怕的，有醋吗'],
           ],
         ],
-        huatong: [
-          '话筒',
-          'icon:microphone',
+        nuomi: [
+          '糯米',
+          'rice',
           [
-            ['nan_talk', '我也会唱'],
-            ['ta_talk', '咱俩组个乐队'],
+            ['nan_talk', '吃我一把米'],
+            ['ta_talk', '三百年没吃晚饭了，再来一碗'],
           ],
-          { icon: 'microphone', at: 'handRight', size: 80 },
         ],
       },
-      of: ['naozhong', 'yinger'],
+    },
+    {
+      asks: ['shu_talk', '美女，我爬树上给你唱首歌'],
+      tips: '拖动水枪到瞄准镜，点击精准射击',
+      cards: {
+        shuiqiang: [
+          '水枪',
+          'icon:water-pistol',
+          [
+            ['nan_talk', '太远了，滋了自己一脸'],
+            ['shu_talk', '下雨了，我换首抒情的'],
+          ],
+          { look: 'wet' },
+        ],
+        miaozhun: [
+          '瞄准镜',
+          'icon:telescope',
+          [
+            ['nan_talk', '看清楚了，坏了，他还挺帅'],
+            ['nv_talk', '我看看'],
+          ],
+        ],
+        dianju: [
+          '电锯',
+          'icon:carpentry-saw',
+          [
+            ['nan_talk', '给我下来'],
+            ['shu_talk', '谢谢，正好落她脚边'],
+          ],
+        ],
+      },
+      of: ['shuiqiang', 'miaozhun'],
       made: {
-        hongshui: [
-          '半夜哄娃',
-          together('icon:alarm-clock', 'icon:baby'),
+        jingzhun: [
+          '精准射击',
+          together('icon:water-pistol', 'icon:telescope'),
           [
-            ['nan_talk', '我侄子半夜三点不睡，你来唱'],
-            ['ta_talk', '嗓子哑了，告辞'],
+            ['shu_talk', '咕噜咕噜，话筒进水了'],
+            ['nv_talk', '世界都安静了'],
           ],
         ],
       },
     },
     {
-      asks: ['ta_talk', '老同学，还记得我吗'],
-      hides: ['jietiao'],
+      asks: ['ta_talk', '留下过路费，还有微信'],
+      hopeless: true,
       cards: {
-        qingtie: [
-          '请柬',
-          'icon:love-letter',
+        gunzi: [
+          '棒球棍',
+          'icon:baseball',
           [
-            ['nan_talk', '记得，我俩下月结婚，随礼八百'],
-            ['ta_talk', '认错人了'],
-          ],
-          { icon: 'love-letter', at: 'handRight', size: 80 },
-        ],
-        zhaopian: [
-          '毕业照',
-          'photo',
-          [
-            ['nan_talk', '你是哪个'],
-            ['ta_talk', '我慢慢讲给你们听'],
+            ['nan_talk', '看棍'],
+            ['ta_talk', '会打球呀，周末约一场'],
           ],
         ],
-        jiu: [
-          '茶',
-          'icon:teapot',
+        zhuantou: [
+          '砖头',
+          'brick',
           [
-            ['nan_talk', '坐下喝一杯'],
-            ['ta_talk', '那我不客气了，从小学讲起'],
+            ['nan_talk', '看砖'],
+            ['ta_talk', '我俩正盖房子呢'],
+          ],
+        ],
+        shuiqiang2: [
+          '水枪',
+          'icon:water-pistol',
+          [
+            ['nan_talk', '滋'],
+            ['ta_talk', '哈哈，痒，你也加个微信'],
           ],
         ],
       },
     },
   ],
   cues: {
-    '1': { ren1: true },
-    '2': { ren1: false, ren2: true },
-    '3': { ren2: false, ren3: true },
-    '4': { ren3: false, ren4: true },
-    '5': { ren4: false, ren5: true },
-    cidian_2: { ren1: 'zou' },
-    shafa_2: { ren2: 'zou' },
-    jietiao_2: { ren3: 'zou' },
-    hongshui_2: { ren4: 'zou' },
-    qingtie_2: { ren5: 'zou' },
+    qingshu_2: { ren1: 'pao' },
+    qiubang_2: { ren1: 'fei' },
+    shitou_2: { ren1: 'liu' },
+    fengshan: { ren2: 'tu' },
+    fengshan_2: { ren2: 'pao' },
+    meigui_2: { ren2: 'liu' },
+    shui_2: { ren2: 'liu' },
+    binghao_2: { ren3: 'pao' },
+    baidagua_2: { ren3: 'liu' },
+    tiqian_2: { ren3: 'liu' },
+    '4': { shouji: true },
+    '14': { nan: 'da' },
+    huangfu: { ren5: 'ding' },
+    dasuan_2: { ren5: 'liu' },
+    nuomi_2: { ren5: 'liu' },
+    scene5: { shouji: false },
+    jingzhun: { ren6: 'shi' },
+    dianju_2: { ren6: { y: -395 } },
+    zhua: { jingcha: true, ren7: 'zhua', ren7_2: 'zhua', nan: 'xiao' },
     right: { nan: 'xiao' },
     wrong: { nan: 'ji' },
-    win: { ren5: false, ba: true, nan: 'ding' },
+    win: { ren7: false, ren7_2: false, jingcha: false, ba: true, nan: 'ding' },
     win2: { nan: 'gui' },
     win3: { nv: 'xiao', ba: 'zhi' },
     lose: { nv: 'xiao' },
     lose2: { nan: 'ding' },
   },
   game: {
-    street: picture(backdrop('street', 'evening')),
+    scene1: group({ street: picture(backdrop('street', 'evening')), ren1: figure(poet, HIS) }),
+    scene2: group({ park: picture(backdrop('park', 'evening')), ren2: figure(hairdo, HIS) }, { hidden }),
+    scene3: group({ hospital: picture(backdrop('hospitalCorridor', 'evening')), ren3: figure(rich, HIS) }, { hidden }),
+    scene4: group({ village: picture(backdrop('village', 'night')), ren5: figure(zombie, HIS) }, { hidden }),
+    scene5: group(
+      {
+        forest: picture(backdrop('forest', 'night')),
+        shu: picture('tree', { stands: [215, -400], size: 330 }),
+        ren6: figure(singer, { at: [215, -90], scale: 0.55 }),
+      },
+      { hidden },
+    ),
+    scene6: group(
+      {
+        crossing: picture(backdrop('street', 'night')),
+        jingcha: picture(drawProp('policeCar'), { stands: [120, -300], size: 420, hidden }),
+        ren7_2: figure(bandit('purple'), { at: [290, -360], scale: 0.8 }),
+        ren7: figure(bandit('black'), { at: [170, -395], scale: 0.88 }),
+        ba: figure(father, { at: [215, -395], scale: 0.88, hidden }),
+      },
+      { hidden },
+    ),
     nv: figure(lady, { at: [-245, -395], scale: 0.86 }),
     nan: figure(man, { at: [-50, -395], scale: 0.9 }),
-    ren1: figure(poet, { at: [215, -395], scale: 0.9, hidden }),
-    ren2: figure(muscle, { at: [215, -395], scale: 0.94, hidden }),
-    ren3: figure(rich, { at: [215, -395], scale: 0.9, hidden }),
-    ren4: figure(singer, { at: [215, -395], scale: 0.9, hidden }),
-    ren5: figure(classmate, { at: [215, -395], scale: 0.9, hidden }),
-    ba: figure(father, { at: [215, -395], scale: 0.88, hidden }),
   },
-  boxes: { nvBox: touched([130, 300], { at: [-245, -210] }) },
+  boxes: {
+    nvBox: touched([130, 300], { at: [-245, -210] }),
+    shouji: touched('icon:mobile-phone', { at: [70, -170], size: 84, hidden }),
+  },
 });

@@ -1,4 +1,20 @@
 import type scene from './Level-29771.scene.ts';
 import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 
-export default class Level29771 extends MakeOverLevelBase<typeof scene> {}
+const [CALL, LAST] = [14, 6];
+
+export default class Level29771 extends MakeOverLevelBase<typeof scene> {
+  protected override readonly boxes = { shouji: { id: CALL, tap: 30 } } as const;
+
+  /** Whoever has called the police, and has made no mistake, needs no card at the crossing. */
+  protected override updateChooseView(): void {
+    if (this.curStep === LAST && this.completed.has(CALL) && this.mistakes.made === 0) this.#arrest();
+    else super.updateChooseView();
+  }
+  async #arrest(): Promise<void> {
+    this.state = 'checkWin';
+    await this.tell(`${LAST}`, 'zhua', 'zhua2');
+    this.tipHelper!.delete(LAST);
+    this.nextStep();
+  }
+}

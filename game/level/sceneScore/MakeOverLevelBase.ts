@@ -269,8 +269,8 @@ export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneSc
   override func_getTips(): string {
     const text = super.func_getTips();
     const { after = [] } = (this.row(this.curStep) ?? {}) as { readonly after?: readonly number[] };
-    const isReady = after.length > 0 && this.isDone(...after) && !this.tipHelper?.isFailTips;
-    return isReady ? text.split('，').at(-1)! : text;
+    if (after.length === 0 || this.tipHelper?.isFailTips) return text;
+    return this.isDone(...after) ? text.split('，').at(-1)! : (this.row(this.curStep)?.tips ?? text);
   }
 
   // ---- the end -----------------------------------------------------------------------------------

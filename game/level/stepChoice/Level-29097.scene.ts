@@ -1,7 +1,7 @@
 // He slips out to fish at four in the morning, past everybody in four rooms. His wife has been in the car for half an hour; what lies in her bed is a pillow, too.
 
-import { animal, drawProp, person } from '../../../art/index.ts';
-
+import { line, rect } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, stepChoiceScene, touched } from './stepChoice.scene.ts';
 
@@ -10,17 +10,33 @@ const DOOR = { stands: [285, -228], scale: 0.9 } as const;
 const snores = component('NodeAnimation', { motion: 'float' });
 const zzz = (at: readonly [number, number]) => picture('zzz', { at, size: 80, has: [snores] });
 
+/** It hangs from the ceiling. */
+const cable = (long: number) =>
+  drawing(
+    () => line(`10,0 10,${long}`, '#2e2a3a', 9),
+    () => ({ x: 0, y: 0, width: 20, height: long }),
+  );
+const DUCKS = [
+  [-120, 10],
+  [-30, -35],
+  [50, 20],
+  [125, -25],
+] as const;
+
 const angler = person('man', {
   color: 'green',
   mood: 'worried',
   slots: {
     hat: { look: 'strawHat' },
-    gan: { icon: 'fishing-pole', at: 'handRight', size: 130, hidden },
+    coat: { wear: 'trenchCoat', color: 'brown' },
+    after_44: { icon: 'fishing-pole', at: 'handRight', size: 130, hidden },
   },
   acts: {
     animation: { motion: 'idle', mood: 'worried' },
     zou: { motion: 'sneak', mood: 'worried' },
     jing: { motion: 'scared', mood: 'shocked' },
+    zhua: { motion: 'dangle', mood: 'happy', pose: 'hang' },
+    dian: { motion: 'shake', mood: 'dizzy', pose: 'hang' },
   },
 });
 const wife = person('woman', {
@@ -44,16 +60,18 @@ export default stepChoiceScene({
   },
   lines: {
     '10001': ['nan_talk', '凌晨四点，鱼起了，老婆没起'],
-    '10001_2': ['nan_talk', '门会吱呀叫，闹钟四点零五响'],
-    start2: ['nan_talk', '儿子房间，一地都是会叫的玩具'],
-    start2_2: ['nan_talk', '他嘴里要是有东西，就不哭'],
-    start3: ['nan_talk', '丈母娘看着电视睡着了'],
-    start3_2: ['nan_talk', '千万别关电视，一关她就醒'],
-    start4: ['nan_talk', '最后一关，狗，还有我的鱼竿'],
-    start4_2: ['nan_talk', '它要是叫一声，全楼都起床'],
+    '10001_2': ['nan_talk', '门会吱呀叫，被窝也不能空着'],
+    start2: ['nan_talk', '儿子房间，一地会叫的鸭子'],
+    start2_2: ['nan_talk', '脚不能落地，得从上面过'],
+    start3: ['nan_talk', '冰箱挡路，丈母娘在打呼噜'],
+    start3_2: ['nan_talk', '她一冷就醒，可别冻着她'],
+    start4: ['nan_talk', '最后一关，钥匙在老婆枕头下'],
+    start4_2: ['nan_talk', '门后面还有一摊水，狗也盯着'],
     caught1: ['nan_talk', '吱呀，这门比我还爱说话'],
-    caught2: ['chuang_talk', '哇'],
-    caught3: ['chuang_talk', '去哪呀，带点葱回来'],
+    caught2: ['nan_talk', '嘎，一脚踩了三只'],
+    shocked: ['nan_talk', '电、电、电没关'],
+    crying: ['chuang_talk', '哇'],
+    caught3: ['chuang_talk', '谁呀，去哪，带点葱回来'],
     caught4: ['chuang_talk', '汪汪汪汪'],
     '10003': ['nan_talk', '我，我起来喝口水'],
     '10002': ['nv_talk', '怎么才来，我等半个钟头了'],
@@ -62,20 +80,59 @@ export default stepChoiceScene({
   },
   vain: {
     lao: ['nan_talk', '睡得真沉，一动不动'],
-    ying: ['nan_talk', '嘘，别摸，一摸就醒'],
-    zhangmu: ['nan_talk', '手里还握着遥控器呢'],
+    yazi: ['nan_talk', '别碰，它会嘎'],
   },
   steps: [
-    { id: 11, tips: '拖动油瓶到门', says: ['nan_talk', '门喝了油，嘴就滑了'] },
-    { id: 12, tips: '长按闹钟', says: ['nan_talk', '你也再睡会'] },
-    { id: 13, tips: '拖动枕头到我的被窝', says: ['nan_talk', '枕头兄弟，你替我打呼'] },
-    { id: 21, tips: '拖动奶嘴给宝宝', says: ['nan_talk', '堵上了，他在梦里干杯'] },
-    { id: 22, tips: '左滑地上的小黄鸭', says: ['nan_talk', '鸭子靠边，别嘎'] },
-    { id: 31, tips: '拖动毯子给丈母娘', says: ['nan_talk', '盖暖和点，睡到中午'] },
-    { id: 32, tips: '拖动拖鞋给我的脚', says: ['nan_talk', '棉的，走路像没长脚'] },
-    { id: 33, trap: true, errorTips: '您已游戏失败，不能关丈母娘的电视', says: ['chuang_talk', '关什么，我看着呢'] },
-    { id: 41, tips: '拖动骨头给狗', says: ['nan_talk', '拿着，你什么都没看见'] },
-    { id: 42, tips: '点击鱼竿', says: ['nan_talk', '老伙计，走'] },
+    { id: 11, takes: 'you', onto: 'men1', tips: '拖动油瓶到门', says: ['nan_talk', '门喝了油，嘴就滑了'] },
+    {
+      id: 12,
+      takes: 'zhentou',
+      onto: 'beizi1',
+      tips: '拖动枕头到我的被窝',
+      says: ['nan_talk', '枕头兄弟，你替我打呼'],
+    },
+    { id: 21, takes: 'naizui', onto: 'lan', tips: '拖动奶嘴给宝宝', says: ['nan_talk', '堵上了，他在梦里干杯'] },
+    { id: 22, by: 'hold', of: 'zha', tips: '长按电闸', says: ['nan_talk', '不冒火花了，能抓了'] },
+    { id: 23, by: 'down', of: 'xian1', tips: '下滑电线', says: ['nan_talk', '小时候看过猴子怎么走'] },
+    { id: 31, by: 'right', of: 'bx1', tips: '右滑冰箱', says: ['nan_talk', '减肥，从推冰箱开始'] },
+    {
+      id: 32,
+      takes: 'waitao',
+      onto: 'zhangmu',
+      tips: '拖动我的外套给丈母娘',
+      says: ['nan_talk', '我冷点没事，她醒了就有事'],
+    },
+    {
+      id: 33,
+      takes: 'bing',
+      onto: 'zhangmu',
+      trap: '您已游戏失败，不能拖动冰棍给丈母娘',
+      says: ['chuang_talk', '哪个往我脖子里塞冰棍'],
+    },
+    { id: 41, by: 'down', of: 'men_gui', tips: '下滑吊柜门', says: ['nan_talk', '狗的零食藏得比我的好'] },
+    {
+      id: 42,
+      takes: 'new_41',
+      onto: 'gou',
+      after: 41,
+      tips: '拖动骨头给狗',
+      says: ['nan_talk', '拿着，你什么都没看见'],
+    },
+    {
+      id: 43,
+      takes: 'futou',
+      onto: 'men4',
+      tips: '拖动斧头到门',
+      says: ['nan_talk', '劈了三下，全楼没人醒，怪了'],
+    },
+    {
+      id: 44,
+      takes: 'new_43',
+      onto: 'shui',
+      after: 43,
+      tips: '拖动木板到门口的水',
+      says: ['nan_talk', '门当桥使，鞋还是干的'],
+    },
   ],
   scenes: {
     scene1: {
@@ -84,11 +141,9 @@ export default stepChoiceScene({
       chuang: picture('bed', { stands: [-200, -260], size: 330 }),
       lao: touched('wig', { at: [-270, -165], size: 90 }),
       beizi1: picture('quilt', { at: [-200, -215], size: 200 }),
-      after_13: picture('pillow', { at: [-150, -165], size: 90, hidden }),
+      after_12: picture('pillow', { at: [-150, -165], size: 90, hidden }),
       z1: zzz([-240, -60]),
-      gui: picture('nightstand', { stands: [143, -250], size: 100 }),
-      naozhong: touched('icon:alarm-clock', { at: [143, -115], size: 86 }),
-      you: carried('oilBottle', { at: [-290, -440], size: 64 }),
+      you: carried('oilBottle', { at: [-290, -440], size: 64, reach: [90, 120] }),
       zhentou: carried('pillow', { at: [-150, -440], size: 110 }),
     },
     scene2: {
@@ -96,12 +151,25 @@ export default stepChoiceScene({
       men2: picture('door', DOOR),
       lan: picture(drawProp('bed', { single: 1 }), { stands: [-210, -290], size: 250 }),
       ying: figure(person('baby', { mood: 'asleep', acts: { animation: 'sleep' } }), { at: [-210, -215], scale: 0.8 }),
-
       after_21: picture('icon:baby-bottle', { at: [-190, -150], size: 60, hidden }),
       z2: zzz([-140, -30]),
-      yazi: touched('icon:duck', { at: [150, -420], size: 110 }),
-      after_22: picture('icon:duck', { at: [-330, -440], size: 80, hidden }),
-      naizui: carried('icon:baby-bottle', { at: [-80, -440], size: 100 }),
+      after_22: picture('lightSwitch', { at: [-110, 120], size: 84, hidden }),
+      zha: touched('lightSwitch', { at: [-110, 120], size: 84 }),
+      before_23: picture(cable(60), { at: [150, 380], anchor: [0.5, 1] }),
+      xian1: touched('wire', { at: [150, 280], size: 110 }),
+      after_23: picture(cable(330), { at: [150, 380], anchor: [0.5, 1], hidden }),
+      before_22: picture('lightning', {
+        at: [205, 300],
+        size: 90,
+        has: [component('NodeAnimation', { motion: 'beat' })],
+      }),
+      yazi: group(
+        Object.fromEntries(
+          DUCKS.map(([x, y], i) => [`ya${i}`, picture('icon:duck', { at: [x, y], size: 84 })] as const),
+        ),
+        { at: [200, -440], size: [300, 130] },
+      ),
+      naizui: carried('icon:baby-bottle', { at: [-180, -440], size: 100 }),
     },
     scene3: {
       room3: picture(backdrop('room', 'night'), { tint: '#fff0d0' }),
@@ -111,22 +179,52 @@ export default stepChoiceScene({
         at: [-230, -300],
         scale: 0.7,
       }),
-      after_31: picture('quilt', { at: [-230, -230], size: 150, hidden }),
+      after_32: picture(outfit('trenchCoat', { color: 'brown' }), { at: [-230, -240], size: 150, hidden }),
       z3: zzz([-150, 10]),
-      dianshi: touched(drawProp('television', { on: 1 }), { at: [40, 120], size: 210 }),
-      tanzi: carried('quilt', { at: [-290, -450], size: 110 }),
-      tuoxie: carried('slippers', { at: [-120, -450], size: 110 }),
+      bx1: touched('fridge', { stands: [215, -330], size: 190 }),
+      after_31: picture('fridge', { stands: [440, -330], size: 190, hidden }),
+      after_33: picture('icon:broom', { at: [-80, -110], size: 230, angle: 40, hidden }),
+      bing: carried('popsicle', { at: [-290, -450], size: 100 }),
+      waitao: carried(undefined, {
+        at: [40, -235],
+        size: [130, 170],
+        inHand: outfit('trenchCoat', { color: 'brown' }),
+      }),
     },
     scene4: {
       room4: picture(backdrop('garage', 'night')),
+      kong: picture(
+        drawing(
+          () => rect(0, 0, 170, 330, '#1c1426'),
+          () => ({ x: 0, y: 0, width: 170, height: 330 }),
+        ),
+        { at: [290, -65] },
+      ),
+      shui: picture('puddle', { at: [270, -255], size: 190 }),
       men4: picture('door', DOOR),
-      gou: figure(animal('dog', { mood: 'angry', acts: { at_41: { motion: 'still', mood: 'love' } } }), {
+      after_44: picture('plank', { at: [285, -245], size: 200, hidden }),
+      gui: picture(
+        drawing(
+          () => rect(0, 0, 200, 120, '#7a5238', 8) + rect(10, 10, 180, 100, '#4a3024', 4),
+          () => ({ x: 0, y: 0, width: 200, height: 120 }),
+        ),
+        { at: [-60, 170] },
+      ),
+      new_41: carried('icon:bone', { at: [-60, 170], size: 100, hidden }),
+      men_gui: touched(
+        drawing(
+          () => rect(0, 0, 196, 116, '#b57b45', 8) + rect(80, 50, 36, 12, '#f2c94c', 6),
+          () => ({ x: 0, y: 0, width: 196, height: 116 }),
+        ),
+        { at: [-60, 170] },
+      ),
+      gou: figure(animal('dog', { mood: 'angry', acts: { at_42: { motion: 'still', mood: 'love' } } }), {
         at: [-210, -400],
         scale: 0.72,
       }),
-      after_41: picture('icon:bone', { at: [-150, -330], size: 80, hidden }),
-      yugan: touched('fishingRod', { at: [40, 110], size: 230 }),
-      gutou: carried('icon:bone', { at: [-300, -470], size: 100 }),
+      after_42: picture('icon:bone', { at: [-150, -330], size: 80, hidden }),
+      futou: carried('icon:axe', { at: [-310, 20], size: 110 }),
+      new_43: carried('plank', { at: [150, -500], size: 170, hidden }),
     },
   },
   beside: {

@@ -1,37 +1,61 @@
-import { changeScenery, followLine } from '../../stagecraft/cues.ts';
 import { EscapeLevelBase } from './EscapeLevelBase.ts';
 import type scene from './Level-29097.scene.ts';
 
-const [START, DOOR, OUT] = [40, 230, 560];
+const [START, WIRE, DOOR, OUT] = [40, 130, 230, 560];
+const [FLOOR, AIR] = [-440, -330];
+const TURNED_OFF = 22;
+const PULLED_DOWN = 23;
 
-/** What is done stays seen. He goes to the door on tiptoe, and whoever still hears him says so. */
+/** He goes to the door on tiptoe, or on a wire, and whoever still hears him says so. */
 export default class Level29097 extends EscapeLevelBase<typeof scene> {
   protected override readonly boxes = {
-    you: { id: 11, onto: 'men1' },
-    naozhong: { id: 12, hold: 1, stays: true },
-    zhentou: { id: 13, onto: 'beizi1', does: () => changeScenery(this.dict, '13') },
-    naizui: { id: 21, onto: 'lan', does: () => changeScenery(this.dict, '21') },
-    yazi: { id: 22, swipe: 'left', does: () => changeScenery(this.dict, '22') },
-    tanzi: { id: 31, onto: 'shafa', does: () => changeScenery(this.dict, '31') },
-    tuoxie: { id: 32, onto: 'nan' },
-    dianshi: { id: 33, tap: 30, stays: true },
-    gutou: { id: 41, onto: 'gou', does: () => followLine(this.dict, '41') },
-    yugan: { id: 42, tap: 30, does: () => this.updataSlot('nan', 'gan', 1) },
+    waitao: { uses: [], lifted: () => this.#dress(false), putBack: () => this.#dress(true) },
   } as const;
+  protected override readonly deeds = {
+    43: () => this.hide('men4'),
+    /** The fridge slides on by itself. */
+    31: async () => {
+      const fridge = this.at('after_31');
+      const { x } = fridge;
+      fridge.x = this.at('bx1').x;
+      await this.glide('after_31', { x }, 0.5);
+    },
+  };
+
+  #dress(isDressed: boolean): void {
+    this.updataSlot('nan', 'coat', isDressed ? 1 : 0);
+  }
 
   protected async pursue(isSafe: boolean): Promise<void> {
+    if (this.curStep === 2 && this.completed.has(PULLED_DOWN)) return this.#swing(isSafe);
     this.playAnimation('nan', 'zou');
     await this.glide('nan', { x: DOOR }, 0.9);
     if (isSafe) await this.glide('nan', { x: OUT }, 0.8);
-    else {
-      this.playAnimation('nan', 'jing');
-      await this.tell(`caught${this.curStep}`);
+    else await this.#isCaught(`caught${this.curStep}`);
+  }
+  async #isCaught(line: string): Promise<void> {
+    this.playAnimation('nan', 'jing');
+    await this.tell(line);
+  }
+
+  /** Over the ducks. The wire bites whoever has not turned it off. */
+  async #swing(isSafe: boolean): Promise<void> {
+    this.playAnimation('nan', 'zhua');
+    await this.glide('nan', { x: WIRE, y: AIR }, 0.3);
+    if (!this.completed.has(TURNED_OFF)) {
+      this.playAnimation('nan', 'dian');
+      return this.tell('shocked');
     }
+    if (!isSafe) return this.#isCaught('crying');
+    await this.glide('nan', { x: DOOR }, 0.3);
+    await this.glide('nan', { y: FLOOR }, 0.3);
+    this.playAnimation('nan', 'zou');
+    await this.glide('nan', { x: OUT }, 0.5);
   }
 
   protected override nextScene(): void {
     super.nextScene();
-    this.at('nan').x = START;
+    this.at('nan').position = { x: START, y: FLOOR };
     this.playAnimation('nan', 'animation');
   }
 
@@ -40,6 +64,7 @@ export default class Level29097 extends EscapeLevelBase<typeof scene> {
     await this.showTransition(() => {
       this.hide('scene4', 'nan');
       this.show('waimian');
+      this.updataSlot('nan2', 'coat', 0);
     });
     await this.tell('10002', 'win2', 'win3');
     this.suc();

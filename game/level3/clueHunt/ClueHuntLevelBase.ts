@@ -119,7 +119,9 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLeve
   /** By the number of the scene. Scenes that only hide clues need no entry. */
   protected readonly rooms: Readonly<Record<number, Room<NodeName<S>>>> = {};
   protected override readonly loses: Losing = { at: 1, back: 'step' };
-  protected override reviveText = '';
+  protected override get offer() {
+    return this.question!.uitext;
+  }
   currentSceneIndex = 1;
   /** Clues of the scene that have arrived in the list. */
   clueCount = 0;
@@ -130,7 +132,7 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLeve
   protected answers = 0;
   /** What follows the wrong answer of now. */
   protected reply: Reply | undefined;
-  readonly #spent = new Set<ChoiceRow>();
+  protected readonly spent = new Set<ChoiceRow>();
 
   /** The story's end, after the last question. */
   protected async ending(): Promise<void> {}
@@ -521,8 +523,8 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLeve
     if (this.state !== 'waitTouch') return;
     const question = this.question!;
     const isLast = question.onlyOnce === (right ? 'win' : 'fail');
-    if (isLast && this.#spent.has(question)) return;
-    if (isLast) this.#spent.add(question);
+    if (isLast && this.spent.has(question)) return;
+    if (isLast) this.spent.add(question);
     this.playClickSound();
     this.state = 'checkWin';
     this.reply = (!right && question.other) || question;
@@ -573,7 +575,6 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLeve
   async #answeredWrong(): Promise<void> {
     this.map.resetMap();
     this.mistakes.begins(this.moment(), true);
-    this.reviveText = this.question!.uitext;
     this.named('choosebtnlayout').active = false;
     await this.mistake('');
   }

@@ -5,6 +5,7 @@ export const win: Play<typeof scene> = async player => {
   await player.drag('kafei', 'shu'); // not for Cinderella: one heart
   for (const thing of ['naozhong', 'shouji', 'beizi', 'zhuantou', 'shexiang', 'kafei', 'xijie'] as const)
     await player.drag(thing, 'shu');
+  await player.hold('mojing');
 };
 
 /** Cinderella has no use for three things. */

@@ -4,7 +4,7 @@ import { path, rect } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, group, hearts, onShelf, picture, type Thing, words } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
-import { partInfoScene } from './partInfo.scene.ts';
+import { partInfoScene, touched } from './partInfo.scene.ts';
 
 const hidden = true;
 const book = drawing(
@@ -20,6 +20,8 @@ const [LEFT, RIGHT]: readonly XY[] = [
   [-150, 90],
   [150, 90],
 ];
+/** It talks too much. */
+const MIRROR: XY = [262, 190];
 const at = ([x, y]: XY, dx: number, dy: number): XY => [x + dx, y + dy];
 
 /** A page lies open from the line before it to its own second one. */
@@ -115,6 +117,9 @@ const pages = [
       scale: 0.48,
     }),
     after_7: saved('bubbles', at(LEFT!, 70, -50), 110),
+    jingkuang: picture('mirror', { at: MIRROR, size: 84 }),
+    before_8: picture('icon:face-with-open-mouth', { at: at(MIRROR, 0, 8), size: 50 }),
+    after_8: saved('icon:zipper-mouth-face', at(MIRROR, 0, 8), 50),
   }),
 ];
 
@@ -190,6 +195,7 @@ export default partInfoScene({
       ],
     },
     { id: 7, tips: '拖动洗洁精到白雪公主那页', says: ['talk1', '洗三遍，先让送的人吃一口'] },
+    { id: 8, tips: '长按墙上的魔镜', says: ['talk1', '嘘，谁最美，明天再说'] },
   ],
   game: {
     room: picture(backdrop('bedroom', 'night')),
@@ -220,6 +226,7 @@ export default partInfoScene({
     ),
   },
   boxes: {
+    mojing: touched([110, 160], { at: MIRROR }),
     huo: onShelf({
       shouji: ['phone', '手机'],
       kafei: ['icon:hot-beverage', '咖啡'],

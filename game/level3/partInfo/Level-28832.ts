@@ -3,9 +3,9 @@ import { oneByOne, PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const onto = 'shu';
 
-/** A page is turned when nothing can happen on it any more. What is for another page breaks a heart. */
+/** A page is turned when nothing can happen on it any more. What is for another page breaks a heart. On the last one there are two dangers. */
 export default class Level28832 extends PartInfoLevelBase<typeof scene> {
-  protected override readonly partInfo = oneByOne(7);
+  protected override readonly partInfo = { ...oneByOne(7), 8: { precondition: [6] } };
   protected override readonly takers = [onto] as const;
   protected override readonly boxes = {
     naozhong: { id: 1, onto },
@@ -15,5 +15,6 @@ export default class Level28832 extends PartInfoLevelBase<typeof scene> {
     shexiang: { id: 5, onto },
     kafei: { id: 6, onto },
     xijie: { id: 7, onto },
+    mojing: { id: 8, hold: 1, stays: true },
   } as const;
 }

@@ -1,16 +1,18 @@
-// Eight of the family sleep in one bed, each in a pose of his own. When everybody lies, the light is still on, and the one in the middle has to get up.
+// Twelve of the family sleep in one bed, each in a pose of his own. When everybody lies, the light is still on, and the one in the middle has to get up.
 
-import { dot, line, oval, path, rect, repeat } from '../../../art/draw.ts';
+import { dot, line, group as moved, oval, path, rect, repeat } from '../../../art/draw.ts';
 import { drawing } from '../../../art/index.ts';
-import { area, backdrop, group, picture, type Thing, words } from '../../../workshop/kit/index.ts';
-import { partInfoScene } from './partInfo.scene.ts';
+import { type Art, area, backdrop, group, onLongShelf, picture, type Thing } from '../../../workshop/kit/index.ts';
+import { carried, partInfoScene } from './partInfo.scene.ts';
 
-/** Columns and rows from the cell that a sleeper is held by; his head lies in the first one. */
+/** A column and a row. The head lies in the first cell of a sleeper. */
 export type Cell = readonly [column: number, row: number];
 export interface Sleeper {
   readonly cells: readonly Cell[];
-  /** Where that cell lies when all fit. */
+  /** Where his upper left corner lies when all fit. */
   readonly lies: Cell;
+  /** From the middle of the cell 0, 0 to that of all of him. */
+  readonly middle: readonly [x: number, y: number];
 }
 /** The bed's upper left corner, and its cells. */
 export interface Bed {
@@ -21,122 +23,36 @@ export interface Bed {
   readonly rows: number;
 }
 const CELL = 84;
-const [COLUMNS, ROWS] = [6, 5];
+const [COLUMNS, ROWS] = [8, 6];
 const BED = { x: -(COLUMNS * CELL) / 2, y: 322 } as const;
 
-/** For a thumb, as small as they are in the heap. */
-const HAND = [130, 130] as const;
-const SMALL = 0.55;
-
 type Look = readonly [quilt: string, hair: string, skin?: string];
-const FAMILY: readonly (Sleeper & {
+interface Relative extends Omit<Sleeper, 'middle'> {
   readonly name: string;
   readonly look: Look;
   readonly says: string;
-  readonly where: string;
-})[] = [
-  {
-    name: '外公',
-    look: ['#7fa7d8', '#cfd3da'],
-    cells: [
-      [0, 0],
-      [1, 0],
-      [2, 0],
-      [3, 0],
-    ],
-    lies: [0, 0],
-    says: '我睡觉像根筷子',
-    where: '最上面一排左边',
-  },
-  {
-    name: '舅妈',
-    look: ['#f2a0b8', '#4a3028'],
-    cells: [
-      [0, 0],
-      [1, 0],
-      [1, 1],
-      [1, 2],
-    ],
-    lies: [4, 0],
-    says: '我靠墙，腿得顺着墙放',
-    where: '右上角',
-  },
-  {
-    name: '爸爸',
-    look: ['#8fc98a', '#3a3040'],
-    cells: [
-      [0, 0],
-      [1, 0],
-      [0, 1],
-      [0, 2],
-    ],
-    lies: [0, 1],
-    says: '胳膊放这，谁枕都行',
-    where: '外公下面靠左',
-  },
-  {
-    name: '弟弟',
-    look: ['#ffd76a', '#6b4a2c'],
-    cells: [
-      [0, 0],
-      [-1, 0],
-      [1, 0],
-      [0, 1],
-    ],
-    lies: [3, 1],
-    says: '我就会睡大字，改不了',
-    where: '外公下面靠右',
-  },
-  {
-    name: '妹妹',
-    look: ['#c9a0e8', '#4a3028'],
-    cells: [
-      [0, 0],
-      [1, 0],
-      [0, 1],
-    ],
-    lies: [1, 2],
-    says: '我缩成虾米，给大家省地方',
-    where: '爸爸怀里',
-  },
-  {
-    name: '舅舅',
-    look: ['#f5a45c', '#3a3040'],
-    cells: [
-      [0, 0],
-      [0, 1],
-      [1, 1],
-      [1, 2],
-    ],
-    lies: [4, 2],
-    says: '扭着睡，落枕也扭着落',
-    where: '舅妈脚边',
-  },
-  {
-    name: '妈妈',
-    look: ['#f2837a', '#6b3a2c'],
-    cells: [
-      [0, 0],
-      [0, 1],
-      [-1, 1],
-      [-2, 1],
-    ],
-    lies: [2, 3],
-    says: '我睡边上，一条缝就够',
-    where: '左下角',
-  },
-  {
-    name: '狗',
-    look: ['#b9e0d8', '#a5703a', '#e0a25c'],
-    cells: [
-      [0, 0],
-      [0, 1],
-      [1, 1],
-    ],
-    lies: [3, 3],
-    says: '汪，我也是家里人',
-    where: '最下面剩的空',
-  },
+}
+/** "00 10 11" are three cells, each with its column and its row. */
+const relative = (name: string, shape: string, lies: Cell, look: Look, says: string): Relative => ({
+  name,
+  cells: shape.split(' ').map(cell => [Number(cell[0]), Number(cell[1])]),
+  lies,
+  look,
+  says,
+});
+const FAMILY = [
+  relative('外公', '00 10 20 30', [3, 5], ['#7fa7d8', '#cfd3da'], '我睡觉像根筷子'),
+  relative('舅妈', '00 10 11 12', [3, 0], ['#f2a0b8', '#4a3028'], '我靠着人，腿就得拐弯'),
+  relative('爸爸', '00 10 01 02', [5, 2], ['#8fc98a', '#3a3040'], '胳膊放这，谁枕都行'),
+  relative('弟弟', '10 00 20 11', [0, 3], ['#ffd76a', '#6b4a2c'], '我就会睡大字，改不了'),
+  relative('妹妹', '00 10 01', [5, 0], ['#c9a0e8', '#4a3028'], '我缩成虾米，给大家省地方'),
+  relative('舅舅', '00 01 11 12', [6, 3], ['#f5a45c', '#3a3040'], '扭着睡，落枕也扭着落'),
+  relative('妈妈', '20 21 11 01', [0, 4], ['#f2837a', '#6b3a2c'], '我睡边上，一条缝就够'),
+  relative('狗', '00 01 11', [2, 0], ['#b9e0d8', '#a5703a', '#e0a25c'], '汪，我也是家里人'),
+  relative('外婆', '00 01 02 03', [7, 0], ['#a8c1a0', '#e6e6ea'], '我贴着墙，谁也别挤'),
+  relative('大姨', '00 10 01 11', [0, 0], ['#e88fb0', '#5a3a2c'], '我一团就占一团的地方'),
+  relative('表哥', '00 10 11 21', [2, 2], ['#6fb7c9', '#2f2a38'], '手机放这头，人放那头'),
+  relative('猫', '00 10', [0, 2], ['#ffcf9e', '#8a8f9c', '#b4bac6'], '喵，这张炕本来是我的'),
 ];
 /** Under one quilt, whatever shape that takes. */
 const asleep = (cells: readonly Cell[], [quilt, hair, skin = '#ffd3ae']: Look) => {
@@ -165,13 +81,16 @@ const asleep = (cells: readonly Cell[], [quilt, hair, skin = '#ffd3ae']: Look) =
           repeat(2, i => dot(x * CELL - 14 + i * 28, y * CELL - 10 + i * 20, 6, '#ffffff', 'opacity=".55"')),
         )
         .join('') +
-      oval(0, 0, 36, 30, '#ffffff') +
-      dot(0, -2, 27, hair) +
-      oval(0, 4, 23, 21, skin) +
-      path('M-22 0 C-20 -20 20 -20 22 0 C8 -10 -8 -10 -22 0 Z', hair) +
-      line('-14,5 -9,8 -4,5', '#3a3040', 3) +
-      line('4,5 9,8 14,5', '#3a3040', 3) +
-      oval(0, 15, 4, 3, '#a8323e'),
+      moved(
+        `translate(${cells[0]![0] * CELL} ${cells[0]![1] * CELL})`,
+        oval(0, 0, 36, 30, '#ffffff') +
+          dot(0, -2, 27, hair) +
+          oval(0, 4, 23, 21, skin) +
+          path('M-22 0 C-20 -20 20 -20 22 0 C8 -10 -8 -10 -22 0 Z', hair) +
+          line('-14,5 -9,8 -4,5', '#3a3040', 3) +
+          line('4,5 9,8 14,5', '#3a3040', 3) +
+          oval(0, 15, 4, 3, '#a8323e'),
+      ),
     () => ({
       x: (left - 0.5) * CELL,
       y: (top - 0.5) * CELL,
@@ -191,34 +110,37 @@ const bed = drawing(
   () => ({ x: -26, y: -46, width: COLUMNS * CELL + 52, height: ROWS * CELL + 78 }),
 );
 
-/** Held by any of his cells. */
-const sleeper = ({ cells, look, name }: (typeof FAMILY)[number], i: number): Thing => {
-  const art = asleep(cells, look);
-  const { x, y, width, height } = art.box();
-  const middle = [x + width / 2, -(y + height / 2)] as const;
-  const heap = [-276 + (i % 4) * 184, i < 4 ? -262 : -440] as const;
-  return group(
-    {
-      ren: picture(art, { at: middle }),
-      hide: words(
-        name,
-        { letters: 52, color: '#ffffff', rim: '#4a3558', rimWidth: 9 },
-        { at: [x + width / 2, -(y + height) - 26] },
-      ),
-      move: area([0, 0]),
-    },
-    { at: [heap[0] - middle[0] * SMALL, heap[1] - middle[1] * SMALL], size: HAND, scale: SMALL },
+/** From the cell of his head to the middle of all of him. */
+const middleOf = (cells: readonly Cell[]): readonly [x: number, y: number] => {
+  const { x, y, width, height } = asleep(cells, ['', '']).box();
+  return [x + width / 2, -(y + height / 2)];
+};
+/** Where the middle of somebody is who lies with his head in a cell. */
+const placeOf = ({ cells, lies: [column, row] }: Relative): readonly [x: number, y: number] => {
+  const [x, y] = middleOf(cells);
+  return [BED.x + (column + 0.5) * CELL + x, BED.y - (row + 0.5) * CELL + y];
+};
+/** Where he would lie: blue if there is room, red if not. */
+const outline = (cells: readonly Cell[], colour: string) => {
+  const art = asleep(cells, ['', '']);
+  return drawing(
+    () =>
+      cells.map(([x, y]) => rect((x - 0.5) * CELL + 2, (y - 0.5) * CELL + 2, CELL - 4, CELL - 4, colour, 10)).join(''),
+    () => art.box(),
   );
 };
-/** As he lies when all fit. */
-const inBed = ({ cells, look, lies: [column, row] }: (typeof FAMILY)[number]) => {
-  const art = asleep(cells, look);
-  const { x, y, width, height } = art.box();
-  const [left, top] = [BED.x + (column + 0.5) * CELL, BED.y - (row + 0.5) * CELL];
-  return picture(art, { at: [left + x + width / 2, top - (y + height / 2)] });
-};
-const spot = ({ lies: [column, row] }: Sleeper) =>
-  area([CELL, CELL], { at: [BED.x + (column + 0.5) * CELL, BED.y - (row + 0.5) * CELL] });
+const preview = ({ cells }: Relative): Thing =>
+  group(
+    {
+      fits: picture(outline(cells, '#B4DCEC'), { opacity: 190 }),
+      clashes: picture(outline(cells, '#ff0000'), { opacity: 150 }),
+    },
+    { hidden: true },
+  );
+const byNumber = <N extends string>(name: N, part: (one: Relative) => Thing) =>
+  Object.fromEntries(FAMILY.map((one, i) => [`${name}${i + 1}`, part(one)])) as unknown as {
+    readonly [thing in `${N}${number}`]: Thing<Record<never, never>>;
+  };
 
 export default partInfoScene({
   id: 29038,
@@ -227,16 +149,16 @@ export default partInfoScene({
   loses: {},
   levelType: '动脑',
   view: {
-    at: [0, 150],
-    width: 620,
+    at: [0, 110],
+    width: 740,
     of: {
       kang: picture(bed, { at: [0, BED.y - (ROWS * CELL) / 2 + 7] }),
-      ...Object.fromEntries(FAMILY.map((one, i) => [`shui${i}`, inBed(one)])),
+      ...byNumber('shui', one => picture(asleep(one.cells, one.look), { at: placeOf(one) })),
     },
   },
   bubbles: { talk1: { at: [0, 60], voice: 'oldWoman' }, talk2: { at: [-40, 130], voice: 'boy' } },
   lines: {
-    start: ['', '过年了，八口人，一张炕'],
+    start: ['', '过年了，十二口，一张炕'],
     start2: ['', '谁都不肯换姿势，看你的了'],
     win: ['talk1', '都躺下了，谁去关灯'],
     win2: ['', '呼，呼'],
@@ -244,24 +166,31 @@ export default partInfoScene({
   },
   data: {
     bed: { ...BED, cell: CELL, columns: COLUMNS, rows: ROWS },
-    sleepers: FAMILY.map(({ cells, lies }) => ({ cells, lies })),
+    sleepers: FAMILY.map(({ cells, lies }): Sleeper => ({ cells, lies, middle: middleOf(cells) })),
   },
   teller: 'oldWoman',
-  messageAt: [0, -150],
+  messageAt: [0, -300],
   vain: { else: ['', '这里躺不下，会压着人'] },
-  steps: FAMILY.map(({ name, where, says }, i) => ({
+  steps: FAMILY.map(({ name, says }, i) => ({
     id: i + 1,
-    tips: `拖动${name}到床的${where}`,
+    tips: `拖动${name}到炕上`,
     says: ['', says] as const,
   })),
   game: {
     room: picture(backdrop('room', 'evening')),
     chuang: picture(bed, { at: [0, BED.y - (ROWS * CELL) / 2 + 7] }),
-    weizhi: group(Object.fromEntries(FAMILY.map((one, i) => [`wei${i + 1}`, spot(one)]))) as unknown as Thing<{
-      readonly [place in `wei${number}`]: Thing<Record<never, never>>;
-    }>,
+    places: group(byNumber('wei', one => area([CELL, CELL], { at: placeOf(one) }))),
   },
-  boxes: Object.fromEntries(FAMILY.map((one, i) => [`ren${i + 1}`, sleeper(one, i)])) as unknown as {
-    readonly [sleeper in `ren${number}`]: Thing<Record<never, never>>;
+  boxes: {
+    lying: group(byNumber('shui', one => carried(asleep(one.cells, one.look), { hidden: true }))),
+    previews: group(byNumber('pren', preview)),
+    shelves: onLongShelf(
+      Object.fromEntries(
+        FAMILY.map(({ name, cells, look }, i) => {
+          const art = asleep(cells, look);
+          return [`ren${i + 1}`, [art, name, art]] as const;
+        }),
+      ) as { readonly [sleeper in `ren${number}`]: readonly [Art, string, Art] },
+    ),
   },
 });

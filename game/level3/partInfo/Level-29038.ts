@@ -2,39 +2,41 @@ import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
 import type { Box } from '../../stagecraft/BoxLevel.ts';
+import { middleOn } from '../../stagecraft/gestures.ts';
+import { LongShelf } from '../../stagecraft/LongShelf.ts';
+import type { Fleeting } from '../../stagecraft/remember.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import type { TipId } from '../ZcTipHelper.ts';
 import type scene from './Level-29038.scene.ts';
 import type { Bed, Cell, Sleeper } from './Level-29038.scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
-/** In the heap they are smaller than in bed. */
-const [SMALL, HAND] = [0.55, 130];
-type Person = `ren${number}`;
-const numberOf = (person: Node) => Number(person.name.slice('ren'.length));
+/** On the shelf they are "ren1" …, in bed "shui1" …, and "pren1" … shows where they would lie. */
+const numberOf = (person: Node) => Number(person.name.replace(/^\D+/, ''));
 
-/** Eight shapes fill a bed. Whoever lies there can be moved again. */
+/** Twelve shapes have to fit into a bed. Whoever lies there can be moved again, or goes back to the shelf. */
 export default class Level29038 extends PartInfoLevelBase<typeof scene> {
-  protected override readonly partInfo = 8;
-  /** Who lies where: the cell by which he is held. */
+  protected override readonly partInfo = 12;
+  /** Who lies where. */
   readonly lying = new Map<number, Cell>();
+  #held: Fleeting<Node | undefined>;
 
   /** A finger takes hold of any part of a sleeper, and of nothing else of his box. */
   protected override init(): void {
+    this.at('shelves').child('shelfCards')!.get(LongShelf)!.mix();
     super.init();
-    for (const id of this.partIds) {
-      const person = this.at(`ren${id}` as Person);
-      const holdsHead = person.holds.bind(person);
-      person.holds = place => holdsHead(place) || this.#covers(person, place);
-    }
+    for (const person of this.at('lying').children) person.holds = place => this.#covers(person, place);
   }
   #covers(person: Node, place: Point): boolean {
+    const { cells, middle } = this.#sleeper(numberOf(person));
     const { x, y } = person.toLocal(place);
     const { cell } = this.#bed;
-    return this.#sleeper(numberOf(person)).cells.some(
-      ([column, row]) => column === Math.round(x / cell) && row === Math.round(-y / cell),
+    return cells.some(
+      ([column, row]) => column === Math.round((x + middle[0]) / cell) && row === Math.round(-(y + middle[1]) / cell),
     );
   }
+
+  // ---- the bed -----------------------------------------------------------------------------------
 
   get #bed(): Bed {
     return this.table.bed as Bed;
@@ -46,51 +48,86 @@ export default class Level29038 extends PartInfoLevelBase<typeof scene> {
     return this.#sleeper(id).cells.map(([column, row]) => [x + column, y + row] as const);
   }
 
-  /** The cell under his head, if there is room for all of him. */
-  #cellFor(person: Node): Cell | undefined {
-    const { x, y, cell, columns, rows } = this.#bed;
-    const held = [Math.floor((person.x - x) / cell), Math.floor((y - person.y) / cell)] as const;
-    const id = numberOf(person);
-    const taken = [...this.lying].filter(([other]) => other !== id).flatMap(([other, at]) => this.#cellsOf(other, at));
-    const isFree = ([a, b]: Cell) =>
-      a >= 0 && b >= 0 && a < columns && b < rows && !taken.some(([c, d]) => a === c && b === d);
-    return this.#cellsOf(id, held).every(isFree) ? held : undefined;
+  /** Where somebody would lie if he were let go now. */
+  #cellUnder(person: Node): Cell {
+    const { x, y, cell } = this.#bed;
+    const { middle } = this.#sleeper(numberOf(person));
+    const at = this.named('game').toLocal(middleOn(person));
+    return [Math.round((at.x - middle[0] - x) / cell - 0.5), Math.round((y - at.y + middle[1]) / cell - 0.5)];
+  }
+  #placeOf(id: number, [column, row]: Cell): Point {
+    const { x, y, cell } = this.#bed;
+    const { middle } = this.#sleeper(id);
+    return { x: x + (column + 0.5) * cell + middle[0], y: y - (row + 0.5) * cell + middle[1] };
+  }
+  #isInside(id: number, at: Cell): boolean {
+    const { columns, rows } = this.#bed;
+    return this.#cellsOf(id, at).every(([x, y]) => x >= 0 && y >= 0 && x < columns && y < rows);
+  }
+  #fits(id: number, at: Cell): boolean {
+    const others = [...this.lying]
+      .filter(([other]) => other !== id)
+      .flatMap(([other, cell]) => this.#cellsOf(other, cell));
+    const isFree = ([x, y]: Cell) => !others.some(([a, b]) => a === x && b === y);
+    return this.#isInside(id, at) && this.#cellsOf(id, at).every(isFree);
   }
 
+  // ---- the hand ----------------------------------------------------------------------------------
+
   protected override boxOf(node: Node): Box<NodeName<typeof scene>> {
-    if (!/^ren\d+$/.test(node.name)) return super.boxOf(node);
+    const [, kind] = /^(ren|shui)\d+$/.exec(node.name) ?? [];
+    if (!kind) return super.boxOf(node);
+    const id = numberOf(node);
+    const here = () => this.#cellUnder(node);
+    const isLying = kind === 'shui';
+    const inBed = { onto: 'chuang', within: 2000 } as const;
     return {
-      onto: 'chuang',
-      within: 600,
-      stays: true,
-      when: () => this.#cellFor(node) !== undefined,
-      does: () => this.#lieDown(node),
-      lifted: () => this.#getUp(node),
-      putBack: () => Object.assign(node, { scale: SMALL, width: HAND, height: HAND }),
+      uses: [
+        { ...inBed, stays: true, when: () => this.#fits(id, here()), does: () => this.#lieDown(id, here()) },
+        ...(isLying ? [{ ...inBed, when: () => !this.#isInside(id, here()), does: () => this.#getUp(id) }] : []),
+      ],
+      lifted: () => {
+        this.#held = node;
+      },
+      putBack: () => {
+        if (this.#held === node) this.#held = undefined;
+      },
     };
   }
 
-  #getUp(person: Node) {
-    person.scale = 1;
-    if (this.lying.delete(numberOf(person))) this.#count();
+  override onLevelUpdate(seconds: number): void {
+    super.onLevelUpdate(seconds);
+    for (const outline of this.at('previews').children) {
+      const id = numberOf(outline);
+      const held = this.#held && numberOf(this.#held) === id ? this.#held : undefined;
+      const cell = held && this.#cellUnder(held);
+      const { columns, rows } = this.#bed;
+      outline.active = cell !== undefined && Math.abs(cell[0]) <= columns && cell[1] >= -1 && cell[1] < rows;
+      if (!outline.active) continue;
+      outline.position = this.#placeOf(id, cell!);
+      const fits = this.#fits(id, cell!);
+      outline.child('fits')!.active = fits;
+      outline.child('clashes')!.active = !fits;
+    }
   }
 
-  #lieDown(person: Node) {
-    const id = numberOf(person);
-    const at = this.#cellFor(person)!;
-    const { x, y, cell } = this.#bed;
-    Object.assign(person, {
-      x: x + (at[0] + 0.5) * cell,
-      y: y - (at[1] + 0.5) * cell,
-      zIndex: id,
-      width: cell,
-      height: cell,
-    });
+  #lieDown(id: number, at: Cell): void {
+    this.#held = undefined;
+    const isNew = !this.lying.has(id);
     this.lying.set(id, at);
+    this.hide(`ren${id}`);
+    this.moveHome(this.named(`shui${id}`), this.#placeOf(id, at));
     this.#count();
-    if (this.lying.size < this.partIds.length) return void this.tell(`${id}`);
+    if (isNew) this.tell(`${id}`);
+    if (this.lying.size < this.partIds.length) return;
     this.state = 'over';
     this.winAnim();
+  }
+  #getUp(id: number): void {
+    this.#held = undefined;
+    this.lying.delete(id);
+    this.putBack(`ren${id}`);
+    this.#count();
   }
 
   /** The tips know who lies where he can stay. */
@@ -109,10 +146,7 @@ export default class Level29038 extends PartInfoLevelBase<typeof scene> {
 
   protected override wayTo(step: TipId): WayTo {
     const id = Number(step);
-    const place = this.#cellsOf(id, this.#sleeper(id).lies);
-    const others = [...this.lying].filter(([other]) => other !== id).flatMap(([other, at]) => this.#cellsOf(other, at));
-    const isFree = place.every(([a, b]) => !others.some(([c, d]) => a === c && b === d));
-    const [thing, onto] = [this.at(`ren${id}` as Person), this.at(`wei${id}`)];
-    return { thing, gesture: 'carry', onto, isInSight: isFree };
+    const thing = this.at(this.lying.has(id) ? `shui${id}` : `ren${id}`);
+    return { thing, gesture: 'carry', onto: this.at(`wei${id}`), isInSight: this.#fits(id, this.#sleeper(id).lies) };
   }
 }

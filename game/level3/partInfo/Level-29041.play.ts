@@ -1,26 +1,27 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-29041.scene.ts';
+import { plan, tie } from './ropeRescue.play.ts';
 
 type Level = Play<typeof scene>;
 
-const read: Level = async player => {
-  for (let piece = 1; piece <= 6; piece++) await player.drag(`pian${piece}`, `kong${piece}`);
-  await player.wait(2);
-};
-const rescue: Level = async player => {
-  const long = ['liangyi', 'bianzi', 'yaodai', 'dacong', 'she', 'miantiao', 'weijin', 'niusheng'] as const;
-  for (const thing of long) await player.drag(thing, 'lanzi');
+const search: Level = async player => {
+  await player.doubleTap('huaxiang');
+  await player.doubleTap('mat');
+  await player.swipe('ljt', 'left');
 };
 
 export const win: Level = async player => {
-  await read(player);
-  await rescue(player);
+  await plan(player);
+  await tie(player, 2, 6);
+  await search(player);
+  await tie(player, 3, 4, 5, 7, 8, 9, 10, 11);
 };
 
-/** Firecrackers are long, too. */
+/** The bell pull wakes him. What is tied to the rope stays there. */
 export const lose: Level = async player => {
-  await read(player);
-  await player.drag('jiba', 'lanzi');
+  await plan(player);
+  await tie(player, 2, 3, 12);
   await player.revive();
-  await rescue(player);
+  await search(player);
+  await tie(player, 4, 5, 6, 7, 8, 9, 10, 11);
 };

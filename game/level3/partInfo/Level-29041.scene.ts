@@ -1,157 +1,158 @@
-// Uncle is up in a balloon, and the torn manual says how to come down: have a long rope. The village lends whatever is long, and pulls. Then the balloon pulls.
+// A torn plan leads into a villain's room, and the rope into it is too short. Ten long things are hidden there. One of them keeps up the rescuer's trousers.
 
-import { line, oval, path, rect } from '../../../art/draw.ts';
-import { animal, drawing, person } from '../../../art/index.ts';
-import { backdrop, component, figure, group, onShelf, picture, words } from '../../../workshop/kit/index.ts';
-import { jigsaw } from './jigsaw.scene.ts';
-import { partInfoScene } from './partInfo.scene.ts';
+import { dot, line, path, rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { ropeRescueScene } from './ropeRescue.scene.ts';
 
 const hidden = true;
-const [SKY, GROUND] = [165, -445];
-const balloon = drawing(
+const plan = drawing(
   () =>
+    rect(0, 0, 600, 432, '#f6e3b4') +
     path(
-      'M150 0 C270 0 300 110 262 190 C240 236 200 260 186 280 H114 C100 260 60 236 38 190 C0 110 30 0 150 0 Z',
-      '#f2574f',
+      'M60 380 C140 300 60 220 180 190 S330 260 380 160 S520 120 530 70',
+      'none',
+      'stroke="#c0392b" stroke-width="9" stroke-dasharray="22 14"',
     ) +
-    path('M150 0 C200 40 206 200 168 280 H132 C94 200 100 40 150 0 Z', '#ffd54a') +
-    line('116,278 122,330', '#8a5a38', 5) +
-    line('184,278 178,330', '#8a5a38', 5),
-  () => ({ x: 0, y: 0, width: 300, height: 332 }),
+    rect(30, 330, 90, 70, '#7fa7d8') +
+    path('M22 334 L75 286 L128 334 Z', '#3b6fc0') +
+    dot(250, 80, 46, '#7fbf7a') +
+    rect(242, 110, 16, 50, '#8a5a38') +
+    dot(450, 320, 54, '#7fbf7a') +
+    rect(442, 356, 16, 54, '#8a5a38') +
+    path('M220 330 C250 300 320 300 350 340 C330 380 250 390 220 330 Z', '#8fd4ff') +
+    line('490,30 570,110', '#e0344a', 16) +
+    line('570,30 490,110', '#e0344a', 16),
+  () => ({ x: 0, y: 0, width: 600, height: 432 }),
 );
-const basket = drawing(
-  () => rect(0, 0, 92, 62, '#b57b45', 10) + line('4,20 88,20', '#8a5a38', 5) + line('4,40 88,40', '#8a5a38', 5),
-  () => ({ x: 0, y: 0, width: 92, height: 62 }),
+const belt = drawing(
+  () => rect(0, 0, 120, 30, '#6b3f24', 8) + rect(44, -5, 34, 40, '#f2c94c', 6) + rect(52, 4, 18, 22, '#6b3f24', 3),
+  () => ({ x: 0, y: -5, width: 120, height: 40 }),
 );
-const paper = drawing(
-  () =>
-    rect(0, 0, 420, 280, '#e3cfa0', 4) +
-    rect(6, 6, 408, 268, '#fff8e4', 4) +
-    oval(366, 236, 26, 26, '#f2574f', 'opacity=".7"'),
-  () => ({ x: 0, y: 0, width: 420, height: 280 }),
-);
-const manual = jigsaw({
-  what: {
-    zhi: picture(paper),
-    biaoti: words('降落说明', { letters: 52, color: '#c0392b' }, { at: [0, 82] }),
-    hang1: words('一、准备一根长绳', { letters: 38 }, { at: [0, 8] }),
-    hang2: words('二、别忘了第一条', { letters: 38 }, { at: [0, -62] }),
-  },
-  size: [420, 280],
-  grid: [3, 2],
-  at: [0, -250],
-  heap: [
-    [150, -480],
-    [-290, -480],
-    [295, -480],
-    [-145, -480],
-    [70, -610],
-    [-90, -610],
-  ],
-});
-
-const uncle = person('farmer', {
-  mood: 'scared',
+const hero = { wears: 'jeans', color: 'blue', hair: 'spiky' } as const;
+const man = person('man', {
+  ...hero,
+  pose: 'crouch',
   acts: {
-    animation: { motion: 'wave', mood: 'scared' },
-    at_14: { motion: 'still', mood: 'joy' },
-    at_win2: { motion: 'still', mood: 'shocked' },
+    animation: { motion: 'idle', mood: 'worried' },
+    animation2: { motion: 'scared', mood: 'shy' },
+    at_win: { motion: 'pull', mood: 'joy' },
+    at_win2: { motion: 'scared', mood: 'shy' },
   },
 });
-const villager = (role: 'mother' | 'boy' | 'oldMan', color: 'red' | 'teal' | 'brown') =>
-  person(role, {
-    color,
-    mood: 'worried',
-    acts: {
-      animation: { motion: 'lookAround', mood: 'worried' },
-      at_14: { motion: 'pull', mood: 'angry' },
-      at_win: { motion: 'dangle', mood: 'shocked' },
-    },
-  });
-const knot = (id: number, what: Parameters<typeof picture>[0], size = 58) => ({
-  [`after_${id}`]: picture(what, { at: [0, 0], size, hidden }),
-});
+const woman = {
+  wears: 'sundress',
+  color: 'yellow',
+} as const;
 
-export default partInfoScene({
+export default ropeRescueScene({
   id: 29041,
   name: '绳子再长一点',
-  title: '拼好说明书，接长绳子救大伯',
+  title: '拼好图纸，接长绳子救人',
   levelType: '动脑',
-  view: { at: [0, 150], width: 740 },
+  loses: { at: 1, back: 'mistake', seconds: 150 },
   bubbles: {
-    talk1: { at: [-10, 215], voice: 'man', mood: 'scared' },
-    talk2: { at: [-250, -165], voice: 'woman' },
-    talk3: { at: [255, -205], tail: 'right', voice: 'boy' },
+    nan_talk: { at: [-40, 262], voice: 'man' },
+    nv_talk: { at: [90, -270], tail: 'right', voice: 'woman' },
+    huai_talk: { at: [255, 95], tail: 'right', voice: 'man', mood: 'angry' },
+    way_talk: { at: [-40, 130], voice: 'man' },
+    end_talk: { at: [-130, 30], voice: 'man' },
   },
   lines: {
-    start: ['talk1', '救命，这气球只会上，不会下'],
-    start2: ['talk3', '说明书让山羊撕了，快拼上'],
-    win: ['talk3', '大伯，我们怎么也上来了'],
-    win2: ['talk1', '你们倒是松手呀'],
-    win3: ['talk2', '松手就摔了，说明书第三条呢'],
-    win4: ['', '山羊：咩，真好吃'],
+    start: ['', '坏人把图纸撕了，拼好才找得到她'],
+    '1': ['', '就是这间，打叉的地方'],
+    way: ['way_talk', '嘘，我从屋顶进去'],
+    rope: ['nan_talk', '绳子短了，有长的都递给我'],
+    more: ['nan_talk', '还差一点，再找找'],
+    late: ['huai_talk', '天亮了，谁在我家屋顶'],
+    lose: ['huai_talk', '大半夜的，谁按门铃'],
+    lose2: ['end_talk', '这下好了，两个人等救'],
+    win: ['nan_talk', '够长了，抓紧，我拉你'],
+    win2: ['nan_talk', '不行，一松手裤子就掉'],
+    win3: ['nv_talk', '那你提着，我自己爬'],
   },
-  vain: { jiba: ['talk1', '鞭炮不行，点着了就更高了'], else: ['talk3', '看着字拼，别拼反了'] },
-  steps: [
-    ...[1, 2, 3, 4, 5].map(id => ({ id, tips: '拖动碎纸片，拼好说明书' })),
-    { id: 6, tips: '拖动碎纸片，拼好说明书' },
-    { id: 7, tips: '拖动晾衣绳给大伯的篮子', says: ['talk2', '衣服没干，一起带上去'] },
-    { id: 8, tips: '拖动长辫子给大伯的篮子', says: ['talk2', '留了十年，先借你'] },
-    { id: 9, tips: '拖动红腰带给大伯的篮子', says: ['talk3', '爷爷提着裤子站那呢'] },
-    { id: 10, tips: '拖动大葱给大伯的篮子', says: ['talk1', '这葱真长，我先闻闻'] },
-    { id: 11, tips: '拖动蛇给大伯的篮子', says: ['talk1', '这段怎么还吐舌头'] },
-    { id: 12, tips: '拖动面条给大伯的篮子', says: ['talk2', '手擀的，一根到底'] },
-    { id: 13, tips: '拖动围巾给大伯的篮子', says: ['talk3', '奶奶还在那头织着'] },
-    { id: 14, tips: '拖动牛缰绳给大伯的篮子', says: ['talk3', '够着了，大家一起拽'] },
-    { id: 15, says: ['talk1', '谁点的火，我又上去了'], errorTips: '您已游戏失败，不能拖动鞭炮给大伯的篮子' },
-  ],
+  vain: { else: ['nan_talk', '这个不够长'] },
+  his: 'ropei6',
+  man,
+  plan: { what: plan, room: backdrop('room', 'evening') },
+  way: {
+    roofs: picture(backdrop('rooftop', 'night')),
+    sneaks: figure(person('man', { ...hero, acts: { animation: { motion: 'sneak', mood: 'smug' } } }), {
+      at: [-50, -350],
+      scale: 0.85,
+    }),
+  },
+  ropes: {
+    2: { name: '围巾', what: 'icon:scarf', at: [-310, 10], size: 92, says: '奶奶织的，结实' },
+    3: { name: '跳绳', what: 'skippingRope', at: [-270, -560], size: 100, says: '跳了三年，终于派上用场' },
+    4: { name: '领带', what: 'icon:necktie', at: [-205, 40], size: 92, says: '打个结，正式多了' },
+    5: {
+      name: '香肠',
+      what: 'sausage',
+      at: [195, -590],
+      size: 96,
+      behind: 'ljt',
+      opens: '左滑垃圾桶',
+      says: '一节一节的，我先咬一口',
+    },
+    6: { name: '皮带', what: belt, at: [-60, 178], size: 76, says: '那是我的皮带，算了，绑上吧' },
+    7: { name: '牛仔裤', what: 'icon:jeans', at: [-150, -330], size: 100, says: '两条腿，能接两段' },
+    8: { name: '网线', what: 'wire', at: [310, -390], size: 84, says: '坏人明天上不了网了' },
+    9: {
+      name: '丝带',
+      what: 'ribbon',
+      at: [-70, -590],
+      size: 96,
+      behind: 'mat',
+      opens: '双击地毯',
+      says: '藏地毯下的，肯定是礼物',
+    },
+    10: {
+      name: '毛线',
+      what: 'wool',
+      at: [-290, 210],
+      size: 96,
+      behind: 'huaxiang',
+      opens: '双击画像',
+      says: '坏人还会织毛衣',
+    },
+    11: { name: '长袜', what: 'icon:socks', at: [320, -540], size: 92, says: '有味道，但是够长' },
+    12: { name: '门铃绳', what: 'icon:bell', at: [165, 10], size: 84, trap: true, says: '叮咚，什么声音' },
+  },
+  openers: {
+    huaxiang: { by: 'double', was: 'photo', at: [-290, 210], size: 130 },
+    mat: { by: 'double', was: 'carpet', at: [-70, -595], size: 210, front: true },
+    ljt: { by: 'left', was: 'bin', stands: [190, -640], size: 100, front: true, says: ['', '老鼠：轻点，我在吃饭'] },
+  },
   game: {
-    village: picture(backdrop('village')),
-    qiqiu: group({
-      qiu: picture(balloon, {
-        at: [0, SKY + 165],
-        size: 260,
-        has: [component('NodeAnimation', { size: 6, seconds: 3 })],
-      }),
-      dabo: figure(uncle, { at: [0, SKY - 190], scale: 0.44 }),
-      lanzi: picture(basket, { at: [0, SKY - 140], size: 110 }),
-      sheng: group({
-        ...knot(7, 'rope'),
-        ...knot(8, 'wig'),
-        ...knot(9, 'belt'),
-        ...knot(10, 'springOnion', 34),
-        ...knot(11, 'icon:snake'),
-        ...knot(12, 'noodles'),
-        ...knot(13, 'icon:scarf'),
-        ...knot(14, 'skippingRope'),
-        ...knot(15, 'firecrackers'),
-      }),
-    }),
-    cunmin: group({
-      ma: figure(villager('mother', 'red'), { at: [-255, GROUND], scale: 0.62 }),
-      hai: figure(villager('boy', 'teal'), { at: [255, GROUND], scale: 0.66 }),
-      ye: figure(villager('oldMan', 'brown'), { at: [150, GROUND - 5], scale: 0.6 }),
-    }),
-    yang: figure(animal('sheep', { mood: 'happy' }), { at: [-130, GROUND], scale: 0.45 }),
-    shuoming: manual.board,
-  },
-  boxes: {
-    suipian: manual.pieces,
-    huo: group(
-      {
-        dongxi: onShelf({
-          liangyi: ['rope', '晾衣绳'],
-          bianzi: ['wig', '长辫子'],
-          yaodai: ['belt', '红腰带'],
-          jiba: ['firecrackers', '鞭炮'],
-          dacong: ['springOnion', '大葱'],
-          she: ['icon:snake', '蛇'],
-          miantiao: ['noodles', '面条'],
-          weijin: ['icon:scarf', '围巾'],
-          niusheng: ['skippingRope', '牛缰绳'],
-        }),
-      },
-      { hidden },
+    room: picture(backdrop('room'), { tint: '#d9d2e8' }),
+    doorway: picture(
+      drawing(() => rect(0, 0, 180, 330, '#2e2440', 8)),
+      { at: [265, -35] },
     ),
+    after_lose: figure(person('boss', { wears: 'pyjamas', mood: 'angry', acts: { animation: 'angry' } }), {
+      at: [265, -198],
+      scale: 0.52,
+      hidden,
+    }),
+    before_lose: picture('door', { stands: [265, -200], size: 180 }),
+    after_ljt: picture('icon:mouse', { at: [100, -615], size: 70, hidden }),
+    nv: figure(
+      person('woman', {
+        ...woman,
+        acts: { animation: { motion: 'wave', mood: 'worried' }, at_win3: { motion: 'happy', mood: 'joy' } },
+      }),
+      {
+        at: [75, -630],
+        scale: 0.62,
+      },
+    ),
+  },
+  pages: {
+    lose2: {
+      cell: picture(backdrop('room', 'night')),
+      he: figure(person('man', { ...hero, pose: 'tied', mood: 'cry' }), { at: [-130, -330], scale: 0.8 }),
+      she: figure(person('woman', { ...woman, pose: 'tied', mood: 'bored' }), { at: [140, -330], scale: 0.8 }),
+    },
   },
 });

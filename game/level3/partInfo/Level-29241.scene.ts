@@ -1,162 +1,204 @@
-// When the jigsaw puzzle is finished, the man on it asks for a rope: he has hung from his cliff for three years. There are others in the box.
+// The plan of a house, and in its bedroom a woman who is tied up like a rice dumpling. An axe frees her without a sound. What the rescuer misses most in the end hangs in the middle of the rope.
 
-import { oval, path, rect } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
-import { backdrop, figure, group, onShelf, picture } from '../../../workshop/kit/index.ts';
-import { jigsaw } from './jigsaw.scene.ts';
-import { partInfoScene } from './partInfo.scene.ts';
+import { line, rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, cover, figure, picture } from '../../../workshop/kit/index.ts';
+import { ropeRescueScene } from './ropeRescue.scene.ts';
 
 const hidden = true;
-const BOARD = [0, 130] as const;
-const SIDE = 420;
-const cliff = drawing(
+const wall = (x: number, y: number, w: number, h: number) => rect(x, y, w, h, '#ffffff');
+const plan = drawing(
   () =>
-    rect(0, 0, 420, 420, '#bfe6fb') +
-    oval(90, 70, 52, 20, '#ffffff') +
-    oval(330, 110, 60, 22, '#ffffff') +
-    path('M0 420 L0 330 L120 300 L230 340 L420 310 V420 Z', '#8fc98a') +
-    path('M420 0 V420 H300 L330 300 L280 230 L320 140 L270 60 L300 0 Z', '#b98a66') +
-    path('M420 0 V420 H360 L380 280 L340 180 L370 80 L350 0 Z', '#a07250') +
-    path('M290 176 C240 170 200 172 170 164', 'none', 'stroke="#7a5238" stroke-width="13" stroke-linecap="round"') +
-    oval(166, 158, 16, 9, '#5fc06c') +
-    oval(196, 182, 14, 8, '#5fc06c'),
-  () => ({ x: 0, y: 0, width: SIDE, height: SIDE }),
+    rect(0, 0, 600, 432, '#3b6fc0') +
+    wall(40, 40, 520, 8) +
+    wall(40, 384, 520, 8) +
+    wall(40, 40, 8, 352) +
+    wall(552, 40, 8, 352) +
+    wall(230, 40, 8, 150) +
+    wall(230, 250, 8, 140) +
+    wall(400, 200, 8, 190) +
+    wall(238, 200, 200, 8) +
+    rect(70, 70, 110, 70, '#8fd4ff', 8) +
+    rect(80, 300, 70, 60, '#ffd54a', 30) +
+    rect(280, 70, 90, 60, '#7fbf7a', 8) +
+    rect(290, 270, 70, 80, '#f2a0b8', 8) +
+    rect(440, 80, 90, 90, '#f5a45c', 45) +
+    line('440,250 530,350', '#f2574f', 14) +
+    line('530,250 440,350', '#f2574f', 14),
+  () => ({ x: 0, y: 0, width: 600, height: 432 }),
 );
-/** As he is printed. */
-const printed = drawing(
-  () =>
-    rect(176, 172, 9, 50, '#ffcfa0') +
-    rect(206, 172, 9, 50, '#ffcfa0') +
-    oval(196, 212, 23, 25, '#ffcfa0') +
-    path('M173 208 C170 180 222 180 219 208 C206 196 186 196 173 208 Z', '#4a3028') +
-    oval(188, 214, 3, 4, '#2b2230') +
-    oval(204, 214, 3, 4, '#2b2230') +
-    oval(196, 226, 5, 3, '#a8323e') +
-    rect(176, 236, 40, 56, '#f2574f', 8) +
-    rect(179, 288, 15, 46, '#3b6fc0') +
-    rect(199, 288, 15, 46, '#3b6fc0'),
-  () => ({ x: 0, y: 0, width: SIDE, height: SIDE }),
-);
-
-const puzzle = jigsaw({
-  what: { di: picture(cliff), yin: picture(printed) },
-  size: [SIDE, SIDE],
-  grid: [3, 3],
-  at: BOARD,
-  heap: [
-    [152, -570],
-    [-296, -400],
-    [0, -570],
-    [296, -400],
-    [-148, -400],
-    [-296, -570],
-    [148, -400],
-    [-148, -570],
-    [0, -400],
-  ],
+const hero = { wears: 'hoodie', color: 'green', hair: 'none' } as const;
+const man = person('man', {
+  ...hero,
+  pose: 'crouch',
+  acts: {
+    animation: { motion: 'idle', mood: 'worried' },
+    animation2: { motion: 'coverEars', mood: 'shy' },
+    at_win: { motion: 'pull', mood: 'joy' },
+    at_win3: { motion: 'coverEars', mood: 'shy' },
+  },
 });
 
-const climber = person('man', {
-  color: 'red',
-  pose: 'hang',
-  mood: 'worried',
-  acts: { animation: { motion: 'dangle', mood: 'worried' }, at_16: { motion: 'dangle', mood: 'joy' } },
-});
-const girl = person('girl', {
-  mood: 'happy',
-  acts: { at_9: { motion: 'still', mood: 'shocked' }, at_win2: { motion: 'still', mood: 'shocked' } },
-});
-const knot = (id: number, what: Parameters<typeof picture>[0], size = 46) => ({
-  [`after_${id}`]: picture(what, { at: [0, 0], size, hidden }),
-});
-
-export default partInfoScene({
+export default ropeRescueScene({
   id: 29241,
   name: '拼好图再救人',
-  title: '拼好图，再结一条绳子救人',
+  title: '拼好图纸，接长绳子救人',
   levelType: '动脑',
-  view: {
-    at: [0, 60],
-    width: 700,
-    of: {
-      room1: picture(backdrop('room'), { tint: '#fbeedd' }),
-      kuang1: picture('pictureFrame', { at: BOARD, size: [520, 540] }),
-      ya1: picture(cliff, { at: BOARD }),
-      ren1: figure(climber, { at: [-20, -75], scale: 0.5 }),
-    },
-  },
+  loses: { at: 1, back: 'mistake', seconds: 150 },
   bubbles: {
-    talk1: { at: [-280, 55], voice: 'girl' },
-    talk2: { at: [-20, 110], voice: 'man' },
-    talk3: { at: [160, 50], tail: 'right', voice: 'man' },
+    nan_talk: { at: [-40, 262], voice: 'man' },
+    nv_talk: { at: [90, -270], tail: 'right', voice: 'woman' },
+    huai_talk: { at: [255, 95], tail: 'right', voice: 'man', mood: 'angry' },
+    way_talk: { at: [-40, 130], voice: 'man' },
+    end_talk: { at: [140, 30], tail: 'right', voice: 'woman' },
   },
   lines: {
-    start: ['talk1', '三年前的拼图，终于有空拼了'],
-    win: ['talk3', '谢谢，里面挂得胳膊都长了'],
-    win2: ['talk1', '叔叔，你真的出来了呀'],
-    win3: ['talk3', '先别收，盒子里还有人'],
-    win4: ['talk3', '下一盒，海滩，一千个人'],
+    start: ['', '房子图纸撕成了十二块，拼上'],
+    '1': ['', '她在打叉的那间，坏人在隔壁'],
+    way: ['way_talk', '我从烟囱下去，鞋都脱了'],
+    rope: ['nan_talk', '就带了个钩子，绳子你们凑'],
+    more: ['nan_talk', '还差一点，再找找'],
+    late: ['huai_talk', '天亮了，你们还在绑绳子'],
+    lose: ['huai_talk', '谁，谁动我的东西'],
+    lose2: ['end_talk', '叫你别碰，现在排我后面'],
+    win: ['nan_talk', '够长了，上来吧'],
+    win2: ['nv_talk', '谢谢你，光头哥'],
+    win3: ['nan_talk', '我有头发，在绳子上呢'],
   },
-  vain: { huo: ['talk2', '接不上，要长一点的'], else: ['talk1', '对着边拼，蓝的是天'] },
+  vain: {
+    futou: ['nan_talk', '这个别扔上来，危险'],
+    else: ['nan_talk', '这个不够长'],
+  },
+  his: 'ropei4',
+  man,
+  plan: { what: plan, room: backdrop('room', 'evening') },
+  way: {
+    roofs: picture(backdrop('rooftop', 'night')),
+    sneaks: figure(
+      person('man', {
+        ...hero,
+        shoes: 'none',
+        slots: { wig: { icon: 'draw:wig', at: 'head', size: 120, dy: 60 } },
+        acts: { animation: { motion: 'sneak', mood: 'smug' } },
+      }),
+      { at: [-50, -350], scale: 0.85 },
+    ),
+  },
+  ropes: {
+    2: { name: '耳机线', what: 'icon:headphone', at: [-140, 10], size: 90, says: '还有歌听，抓紧' },
+    3: {
+      name: '长裙',
+      what: 'icon:dress',
+      at: [-285, -60],
+      size: 110,
+      behind: 'guizi',
+      opens: '点击柜子',
+      says: '坏人衣柜里怎么有这个',
+    },
+    4: { name: '假发', what: 'wig', at: [-60, 250], size: 80, says: '别看我，快绑' },
+    5: { name: '海带', what: 'kelp', at: [320, -330], size: 96, says: '有点滑，还有点咸' },
+    6: { name: '被子', what: 'quilt', at: [-240, -400], size: 130, says: '还热着，他刚起床' },
+    7: { name: '领带', what: 'icon:necktie', at: [165, -110], size: 84, says: '打个结，正式多了' },
+    8: {
+      name: '面条',
+      what: 'noodles',
+      at: [310, -585],
+      size: 92,
+      behind: 'lajitong',
+      opens: '点击垃圾桶',
+      says: '昨天的，更有劲道',
+    },
+    9: {
+      name: '金链子',
+      what: 'necklace',
+      at: [-230, -590],
+      size: 92,
+      behind: 20,
+      opens: '双击床，拖动斧头到箱子',
+      says: '发财了，先救人',
+    },
+    10: {
+      name: '粗绳子',
+      what: 'rope',
+      at: [-50, -590],
+      size: 92,
+      behind: 21,
+      opens: '拖动斧头到女人身上的绳子',
+      says: '早说嘛，这儿就有绳子',
+    },
+    11: { name: '灯绳', what: 'lightSwitch', at: [165, 20], size: 84, trap: true, says: '谁把灯关了' },
+    12: { name: '连着警报的绳子', what: 'rope', at: [75, -478], size: 100, trap: true, says: '这根怎么还会叫' },
+  },
+  openers: {
+    guizi: {
+      by: 'tap',
+      was: 'wardrobe',
+      now: drawProp('wardrobe', { open: 1 }),
+      stands: [-285, -195],
+      size: 160,
+    },
+    chuang: { by: 'double', was: 'bed', stands: [-235, -500], size: 260 },
+    lajitong: { by: 'tap', was: 'bin', stands: [215, -640], size: 90, front: true, stays: true },
+  },
+  tools: { futou: { what: 'icon:axe', at: [320, -470], size: 96 } },
   steps: [
-    ...[1, 2, 3, 4, 5, 6, 7, 8].map(id => ({ id, tips: '拖动散落的拼图到画框里' })),
-    { id: 9, tips: '拖动散落的拼图到画框里' },
-    { id: 10, tips: '拖动围巾给画里的人', says: ['talk2', '暖和是暖和，短了点'] },
-    { id: 11, tips: '拖动牛仔裤给画里的人', says: ['talk2', '两条腿，能接两段'] },
-    { id: 12, tips: '拖动耳机线给画里的人', says: ['talk2', '还有歌听，抓紧'] },
-    { id: 13, tips: '拖动面条给画里的人', says: ['talk2', '劲道，我先咬一口'] },
-    { id: 14, tips: '拖动领带给画里的人', says: ['talk2', '打个结，正式多了'] },
-    { id: 15, tips: '拖动海带给画里的人', says: ['talk2', '有点滑，还有点咸'] },
-    { id: 16, tips: '拖动跳绳给画里的人', says: ['talk2', '这根早点拿出来多好'] },
-    { id: 17, says: ['talk2', '这是灯绳吧，谁把灯拉了'], errorTips: '您已游戏失败，不能拖动灯绳给画里的人' },
+    {
+      id: 20,
+      extra: true,
+      takes: 'futou',
+      at: [-230, -590],
+      size: 120,
+      was: 'chest',
+      behind: 'chuang',
+      says: ['nan_talk', '轻点，坏人在隔壁打呼噜'],
+    },
+    {
+      id: 21,
+      extra: true,
+      takes: 'futou',
+      onto: 'nvshengziTouch',
+      ends: 'ropei12',
+      says: ['nv_talk', '勒了我三天，像个粽子'],
+    },
   ],
   game: {
-    room: picture(backdrop('room'), { tint: '#fbeedd' }),
-    kuang: picture('pictureFrame', { at: BOARD, size: [520, 540] }),
-    ban: puzzle.board,
-    huole: group(
-      {
-        ya: picture(cliff, { at: BOARD }),
-        ren: figure(climber, { at: [-20, -75], scale: 0.5 }),
-      },
-      { hidden },
+    room: picture(backdrop('room', 'evening')),
+    new_11: cover({ opacity: 150, hidden }),
+    doorway: picture(
+      drawing(
+        () => rect(0, 0, 180, 330, '#2e2440', 8),
+        () => ({ x: 0, y: 0, width: 180, height: 330 }),
+      ),
+      { at: [265, -35] },
     ),
-    sheng: group({
-      ...knot(10, 'icon:scarf'),
-      ...knot(11, 'icon:jeans'),
-      ...knot(12, 'icon:headphone'),
-      ...knot(13, 'noodles'),
-      ...knot(14, 'icon:necktie'),
-      ...knot(15, 'kelp'),
-      ...knot(16, 'skippingRope'),
-      ...knot(17, 'wire'),
+    after_lose: figure(person('boss', { wears: 'pyjamas', mood: 'angry', acts: { animation: 'angry' } }), {
+      at: [265, -198],
+      scale: 0.52,
+      hidden,
     }),
-    nv: figure(girl, { at: [-285, -330], scale: 0.72, hidden }),
-    after_win: figure(
-      person('man', { color: 'red', mood: 'joy', acts: { at_win4: { motion: 'point', mood: 'happy' } } }),
-      {
-        at: [160, -440],
-        scale: 0.88,
-        hidden,
-      },
+    before_lose: picture('door', { stands: [265, -200], size: 180 }),
+    alarm: picture('icon:police-car-light', { at: [265, 170], size: 70 }),
+    new_12: picture('icon:loudspeaker', { at: [165, 170], size: 80, hidden }),
+    nv: figure(
+      person('woman', {
+        wears: 'sundress',
+        color: 'pink',
+        hair: 'ponytail',
+        mood: 'worried',
+        acts: { at_21: { motion: 'happy', mood: 'joy' }, at_win2: { motion: 'wave', mood: 'happy' } },
+      }),
+      { at: [75, -630], scale: 0.62 },
     ),
+    nvshengziTouch: area([150, 150], { at: [75, -478] }),
   },
-  boxes: {
-    suipian: puzzle.pieces,
-    huo: group(
-      {
-        dongxi: onShelf({
-          weijin: ['icon:scarf', '围巾'],
-          kuzi: ['icon:jeans', '牛仔裤'],
-          erji: ['icon:headphone', '耳机线'],
-          miantiao: ['noodles', '面条'],
-          lingdai: ['icon:necktie', '领带'],
-          haidai: ['kelp', '海带'],
-          dengsheng: ['wire', '灯绳'],
-          tiaosheng: ['skippingRope', '跳绳'],
-        }),
-      },
-      { hidden },
-    ),
+  pages: {
+    lose2: {
+      cell: picture(backdrop('room', 'night')),
+      he: figure(person('man', { ...hero, pose: 'tied', mood: 'cry' }), { at: [-130, -330], scale: 0.8 }),
+      she: figure(
+        person('woman', { wears: 'sundress', color: 'pink', hair: 'ponytail', pose: 'tied', mood: 'bored' }),
+        { at: [140, -330], scale: 0.8 },
+      ),
+    },
   },
 });

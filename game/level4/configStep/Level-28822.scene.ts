@@ -1,13 +1,19 @@
-// A show with two guests, and only one of them is what he says. A thing from everyday life tells. In the end somebody in slippers wants to know who is playing the host.
+// A show with two guests who look alike. Both claim the same, and a thing from everyday life tells who means it. In the end somebody in slippers wants to know who is playing the host.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { pairTestScene } from './pairTest.scene.ts';
 
-const hidden = true;
-const fake = (motion: 'wave' | 'talk' | 'think' | 'scared' = 'talk') => ({ react: { motion, mood: 'smug' } }) as const;
-const real = (motion: 'still' | 'point' | 'eat' | 'argue' | 'sleep' = 'still') =>
-  ({ react: { motion, mood: 'neutral' } }) as const;
+type Act =
+  'wave' | 'talk' | 'think' | 'scared' | 'no' | 'phone' | 'eat' | 'argue' | 'sleep' | 'give' | 'still' | 'wipe';
+type Face = 'neutral' | 'smug' | 'scared' | 'asleep' | 'happy' | 'angry' | 'hungry' | 'shy';
+/** The same two women in every round. */
+const guests = (is: readonly [Act, Face], isnt: readonly [Act, Face]) =>
+  person('beauty', {
+    wears: 'modern',
+    color: 'pink',
+    acts: { is: { motion: is[0], mood: is[1] }, isnt: { motion: isnt[0], mood: isnt[1] } },
+  });
 
 const host = person('man', {
   wears: 'suit',
@@ -27,81 +33,97 @@ const host = person('man', {
 export default pairTestScene({
   id: 28822,
   name: '嘉宾谁在演',
-  title: '六组嘉宾，选出真的那位',
+  title: '每题选出说真话的嘉宾',
   levelType: '真假',
   view: { at: [0, -130], width: 740 },
-  pick: '选他',
+  pick: '选她',
   bubbles: {
     talk1: { at: [0, 90], voice: 'man', mood: 'happy' },
     talk2: { at: [250, 60], tail: 'right', voice: 'man', mood: 'angry' },
   },
   lines: {
     start: ['talk1', '欢迎收看，谁在演'],
-    start2: ['talk1', '两位都说自己是真的，试试便知'],
-    wrong: ['talk1', '可惜，这位是隔壁剧组的'],
-    wrong_2: ['talk1', '他演的，出场费八十'],
-    wrong_3: ['talk1', '观众席都笑出声了'],
+    start2: ['talk1', '两位嘉宾，连衣服都撞了'],
     lose: ['talk1', '选错过人，演员加薪了'],
-    lose2: ['talk1', '进段广告，回来重选'],
+    lose2: ['talk1', '观众朋友，下期你们别来了'],
     win: ['talk1', '恭喜，真的假的，你全看出来了'],
     win2: ['talk2', '等一下，谁把我锁在厕所了'],
     win3: ['talk2', '我才是主持人'],
     win4: ['talk1', '呃，进段广告'],
   },
+  wrong: ['我演的，一场八十块', '谢谢，我是隔壁剧组的', '你真信啊，我都快笑场了'],
   pairs: [
     {
       id: 1,
-      asks: ['talk1', '第一组，谁是真厨师'],
-      test: ['icon:onion', '洋葱'],
-      left: [person('chef', { color: 'white', acts: fake('scared') }), '这个苹果，味道有点冲'],
-      right: [person('chef', { hair: 'balding', acts: real() }), '切八斤，眼都不带眨的'],
-      who: 'right',
-      found: ['talk1', '他顺手就把我的洋葱切了'],
+      asks: ['talk1', '两位都说没化妆，擦一把'],
+      test: ['towel', '湿毛巾'],
+      who: guests(['wipe', 'happy'], ['no', 'scared']),
+      is: '擦吧，正好没洗脸',
+      isnt: '别擦，眉毛今天刚贴的',
+      looks: '肯擦脸的',
+      found: ['talk1', '毛巾还是白的，真没化'],
     },
     {
       id: 2,
-      asks: ['talk1', '谁是真程序员'],
-      test: ['icon:alarm-clock', '早上六点的闹钟'],
-      left: [person('man', { wears: 'hoodie', color: 'grey', hair: 'messy', acts: real('sleep') }), '六点，我刚下班'],
-      right: [person('clerk', { acts: fake('wave') }), '早上好，晨跑去不去'],
-      who: 'left',
-      found: ['talk1', '他站着睡着了，是真的'],
+      asks: ['talk1', '都说天天做饭，切个洋葱'],
+      test: ['icon:onion', '洋葱'],
+      who: guests(['still', 'neutral'], ['eat', 'smug']),
+      is: '切八斤，眼都不带眨的',
+      isnt: '这个苹果，味道有点冲',
+      looks: '认识洋葱的',
+      found: ['talk1', '她顺手把我的午饭也切了'],
     },
     {
       id: 3,
-      asks: ['talk1', '谁是真老师'],
-      test: ['icon:crayon', '粉笔头'],
-      left: [person('teacher', { acts: real('point') }), '后排第三个，站起来'],
-      right: [person('woman', { wears: 'blouseAndSkirt', hair: 'bun', acts: fake('think') }), '这是口红吗，有点硬'],
-      who: 'left',
-      found: ['talk1', '全场观众，都坐直了'],
+      asks: ['talk1', '都说九点就睡，灯按住别松'],
+      test: ['lamp', '台灯'],
+      by: 'hold',
+      who: guests(['sleep', 'asleep'], ['phone', 'smug']),
+      is: '呼，呼，呼',
+      isnt: '终于关灯了，刷会儿手机',
+      looks: '睡着的',
+      found: ['talk1', '站着都能睡，是真的'],
     },
     {
       id: 4,
-      asks: ['talk1', '谁是真妈妈'],
-      test: ['rice', '剩饭'],
-      left: [person('mother', { color: 'pink', acts: fake('wave') }), '倒了吧，叫个外卖'],
-      right: [person('mother', { acts: real('eat') }), '别扔，我吃'],
-      who: 'right',
-      found: ['talk1', '她还让我多穿点'],
+      asks: ['talk1', '都说胆子大，戴个面具吓吓'],
+      test: ['demonMask', '鬼面具'],
+      who: guests(['give', 'happy'], ['scared', 'scared']),
+      is: '你面具歪了，我给你扶扶',
+      isnt: '妈呀，我要回家',
+      looks: '不怕的',
+      found: ['talk1', '她还问我面具哪买的'],
     },
     {
       id: 5,
-      asks: ['talk1', '谁是真有钱人'],
-      test: ['icon:receipt', '停车费小票'],
-      left: [person('oldMan', { acts: real('argue') }), '八块？没满一小时，退四块'],
-      right: [person('boss', { color: 'gold', acts: fake('wave') }), '不用找了，都拿去'],
-      who: 'left',
-      found: ['talk1', '这栋楼是他的，停车场也是'],
+      asks: ['talk1', '都说家里有钱，停车费谁付'],
+      test: ['icon:receipt', '停车小票'],
+      who: guests(['argue', 'angry'], ['wave', 'smug']),
+      is: '八块？没满一小时，退四块',
+      isnt: '不用找了，都拿去',
+      looks: '要退钱的',
+      found: ['talk1', '这楼是她的，停车场也是'],
     },
     {
       id: 6,
-      asks: ['talk1', '最后一组，谁真的单身十年'],
+      asks: ['talk1', '都说在减肥，风扇按住吹香味'],
+      test: ['fan', '风扇'],
+      by: 'hold',
+      who: guests(['think', 'hungry'], ['eat', 'happy']),
+      is: '不饿，帮我擦下口水',
+      isnt: '我就闻一口，啊呜',
+      looks: '流口水的',
+      found: ['talk1', '口水流一地，一口没吃'],
+    },
+    {
+      id: 7,
+      asks: ['talk1', '最后一题，谁真的单身十年'],
       test: ['hotpot', '双人套餐'],
-      left: [person('athlete', { acts: fake('think') }), '带谁去好呢，真难选'],
-      right: [person('man', { color: 'green', acts: real('eat') }), '正好，我一个人吃俩'],
-      who: 'right',
-      found: ['talk1', '他连我那份也吃了'],
+      who: guests(['eat', 'happy'], ['think', 'smug']),
+      is: '正好，我一个人吃俩',
+      isnt: '带谁去好呢，真难选',
+      looks: '吃两份的',
+      found: ['talk1', '她连我那份也吃了'],
     },
   ],
   game: {
@@ -116,7 +138,7 @@ export default pairTestScene({
         slots: { zhi: { icon: 'roll-of-paper', at: 'handLeft', size: 80 } },
         acts: { animation: { motion: 'argue', mood: 'angry' } },
       }),
-      { at: [250, -440], scale: 0.88, hidden },
+      { at: [250, -440], scale: 0.88, hidden: true },
     ),
   },
 });

@@ -3,11 +3,23 @@ import type scene from './Level-28933.scene.ts';
 import { spell } from './wordGrid.play.ts';
 
 type Level = Play<typeof scene>;
-const WORDS = ['排队', '填表', '盖章', '没印泥', '找隔壁', '明天来', '下班了', '关门'] as const;
 
-export const win: Level = player => spell(player, 7, ...WORDS);
+export const win: Level = player =>
+  spell(
+    player,
+    7,
+    '没钱',
+    '多喝热水',
+    '批奏折',
+    '已经好了',
+    '不准',
+    '再算算',
+    '抄十遍',
+    '画瘦点',
+    '先养猫',
+    '随便',
+    '在路上了',
+  );
 
-/** The last word, which nobody has asked for yet. */
-export const lose: Level = async player => {
-  await spell(player, 7, WORDS[0], WORDS.at(-1)!);
-};
+/** What only the cook will ask for. */
+export const lose: Level = player => spell(player, 7, '没钱', '随便');

@@ -1,84 +1,98 @@
-// An official sends a whole family away, one after the other, each time with another word. All they want is to give him back his purse.
+// Eleven people want something from the emperor, and he has a word for each of them. None of them got round to saying that it is his birthday.
 
-import { person } from '../../../art/index.ts';
+import { person, type RoleName } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { wordGridScene } from './wordGrid.scene.ts';
 
-const hidden = true;
-const FLOOR = -150;
-const official = person('official', {
-  color: 'teal',
+const emperor = person('emperor', {
   mood: 'bored',
-  pose: 'desk',
-  slots: { beard: { look: 'moustache', color: 'black' }, hat: { look: 'officialHat' } },
+  pose: 'sit',
   acts: {
     animation: { motion: 'idle', mood: 'bored' },
     at_wrong: { motion: 'think', mood: 'worried' },
-    at_win: { motion: 'still', mood: 'shocked' },
-    at_win3: { motion: 'pray', mood: 'cry' },
+    at_lose: { motion: 'coverEars', mood: 'cry' },
+    at_win2: { motion: 'still', mood: 'smug' },
+    at_win3: { motion: 'still', mood: 'shocked' },
+    at_win4: { motion: 'point', mood: 'cry' },
   },
 });
-const asks = { animation: { motion: 'talk', mood: 'happy' } } as const;
-const guest = (who: Parameters<typeof figure>[0]) => figure(who as never, { at: [195, FLOOR], scale: 0.72, hidden });
+const eunuch = person('eunuch', {
+  acts: {
+    animation: { motion: 'idle', mood: 'neutral' },
+    at_win3: { motion: 'bow', mood: 'shy' },
+  },
+});
+
+/** Whoever waits holds his present behind his back, more or less. */
+const guest = (
+  who: RoleName,
+  more: { readonly wears?: 'scholar' | 'palace'; readonly color?: 'orange' | 'pink' } = {},
+) =>
+  person(who, {
+    ...more,
+    slots: { gift: { icon: 'wrapped-gift', at: 'handLeft', size: 90 } },
+    acts: { walk: { motion: 'walk', mood: 'neutral' } },
+  });
+const QUEUE = [
+  [guest('official'), 20, -345],
+  [guest('soldier'), 125, -345],
+  [guest('consort'), 230, -345],
+  [guest('doctor'), 325, -345],
+  [guest('scholar'), 325, -570],
+  [guest('oldMan', { wears: 'scholar' }), 220, -570],
+  [guest('boy', { wears: 'scholar', color: 'orange' }), 115, -570],
+  [guest('servant'), 10, -570],
+  [guest('girl', { wears: 'palace', color: 'pink' }), -95, -570],
+  [guest('chef'), -200, -570],
+  [guest('maid'), -305, -570],
+] as const;
 
 export default wordGridScene({
   id: 28933,
   name: '拼字打发他们',
-  title: '拼出八个词，把人打发走',
+  title: '拼出十一个词，把人打发走',
   loses: { at: 1 },
   levelType: '搞笑',
-  view: { at: [0, 80], width: 700 },
+  view: { at: [0, -130], width: 740 },
   bubbles: {
-    talk1: { at: [-190, 195], voice: 'man' },
-    talk2: { at: [195, 195], tail: 'right', voice: 'man', mood: 'happy' },
+    talk1: { at: [-85, 15], voice: 'boy' },
+    talk2: { at: [-240, 115], voice: 'man' },
   },
   lines: {
-    start: ['talk1', '衙门开门，最好谁都别来'],
-    start2: ['talk1', '来一个，打发一个'],
-    wrong: ['talk1', '这句留着，一会有用'],
-    wrong_2: ['talk1', '不对不对，得让他没话说'],
-    wrong_3: ['talk1', '这么说，他就坐下不走了'],
-    lose: ['talk2', '大人没话了，那我从头说'],
-    lose2: ['talk1', '完了，要听八个时辰'],
-    win: ['talk2', '那算了，其实是您钱袋掉了'],
-    win2: ['talk2', '我们全家送了八趟'],
-    win3: ['talk1', '快给我，里面是三年的俸禄'],
-    win4: ['talk2', '按规矩，您明天来领'],
+    start: ['talk1', '皇上，外面排了十一个人'],
+    start2: ['talk2', '朕今天谁也不想见，打发了'],
+    wrong: ['talk1', '皇上，他问的不是这个'],
+    lose: ['talk1', '他听不懂，坐下不走了'],
+    lose2: ['talk1', '后面十个也坐下了'],
+    win: ['talk1', '皇上，人都走光了'],
+    win2: ['talk2', '清静，朕接着睡'],
+    win3: ['talk1', '今天您过生日，他们是来送礼的'],
+    win4: ['talk2', '快，把人都给朕追回来'],
   },
-  grid: { columns: 7, rows: 5, between: '云山水月风花鸟鱼石木' },
+  grid: { columns: 7, rows: 9, between: '云山水月风花鸟鱼石木金玉虫火土竹' },
   steps: [
-    { id: 1, word: '排队', asks: ['talk2', '大人，就我一个，能说了吗'], says: ['talk1', '排队，你前面是你自己'] },
-    { id: 2, word: '填表', asks: ['talk2', '我爹排完了，空白的纸怎么办'], says: ['talk1', '填表，一式十二份'] },
-    { id: 3, word: '盖章', asks: ['talk2', '都写满了，还缺个红的'], says: ['talk1', '盖章，方的圆的各一个'] },
-    { id: 4, word: '没印泥', asks: ['talk2', '章就在您手上，盖一下呗'], says: ['talk1', '没印泥，去年就干了'] },
-    { id: 5, word: '找隔壁', asks: ['talk2', '我自己带了，那现在找谁'], says: ['talk1', '找隔壁，隔壁是茅房'] },
-    { id: 6, word: '明天来', asks: ['talk2', '茅房说归您，今天能办吗'], says: ['talk1', '明天来，明天也这么说'] },
-    { id: 7, word: '下班了', asks: ['talk2', '昨天的明天，就是今天'], says: ['talk1', '下班了，太阳都走了'] },
-    { id: 8, word: '关门', asks: ['talk2', '那我在屋里坐着等'], says: ['talk1', '关门，从外面关'] },
+    { id: 1, word: '没钱', asks: ['talk1', '李大人想涨俸禄'], says: ['talk2', '没钱，朕这龙袍是租的'] },
+    { id: 2, word: '多喝热水', asks: ['talk1', '将军说边关太冷'], says: ['talk2', '多喝热水，喝完跑两圈'] },
+    { id: 3, word: '批奏折', asks: ['talk1', '娘娘问您昨晚在忙什么'], says: ['talk2', '批奏折，批着批着打呼噜了'] },
+    { id: 4, word: '已经好了', asks: ['talk1', '太医要给您扎针治头疼'], says: ['talk2', '已经好了，朕刚翻了个跟头'] },
+    { id: 5, word: '不准', asks: ['talk1', '状元想辞官回家种地'], says: ['talk2', '不准，朕也想种，朕走得了吗'] },
+    { id: 6, word: '再算算', asks: ['talk1', '国师算出您要破财'], says: ['talk2', '再算算，算到发财为止'] },
+    { id: 7, word: '抄十遍', asks: ['talk1', '太子背不出书，怎么罚'], says: ['talk2', '抄十遍，朕当年抄二十遍'] },
+    { id: 8, word: '画瘦点', asks: ['talk1', '画师问您的像怎么画'], says: ['talk2', '画瘦点，肚子留给下一幅'] },
+    { id: 9, word: '先养猫', asks: ['talk1', '公主想养一只老虎'], says: ['talk2', '先养猫，养大了差不多'] },
+    { id: 10, word: '随便', asks: ['talk1', '御厨问您晚上吃什么'], says: ['talk2', '随便，但别是昨天那个随便'] },
+    { id: 11, word: '在路上了', asks: ['talk1', '太后问您怎么还没去请安'], says: ['talk2', '在路上了，让她先吃'] },
   ],
   game: {
     hall: picture(backdrop('palace')),
-    zuo: group({
-      guan: figure(official, { at: [-190, FLOOR - 20], scale: 0.74 }),
-      zhuo: picture('desk', { stands: [-190, FLOOR - 20], size: 250 }),
-    }),
-    only_1: guest(person('oldMan', { wears: 'scholar', color: 'brown', acts: asks })),
-    only_2: guest(person('boy', { wears: 'scholar', color: 'orange', hair: 'topknot', acts: asks })),
-    only_3: guest(person('servant', { color: 'pink', acts: asks })),
-    only_4: guest(person('farmer', { acts: asks })),
-    only_5: guest(person('oldWoman', { wears: 'palace', color: 'purple', acts: asks })),
-    only_6: guest(person('soldier', { acts: asks })),
-    only_7: guest(person('scholar', { color: 'sky', acts: asks })),
-    only_8: guest(person('girl', { wears: 'palace', color: 'yellow', hair: 'buns', acts: asks })),
-    after_win: figure(
-      person('oldMan', {
-        wears: 'scholar',
-        color: 'brown',
-        mood: 'happy',
-        slots: { qian: { icon: 'money-bag', at: 'handLeft', size: 110 } },
-        acts: { at_win4: { motion: 'wave', mood: 'wink' } },
-      }),
-      { at: [195, FLOOR], scale: 0.72, hidden },
+    zuo: picture('throne', { stands: [-240, -270], size: 260 }),
+    huangdi: figure(emperor, { at: [-240, -250], scale: 0.62 }),
+    taijian: figure(eunuch, { at: [-85, -300], scale: 0.56 }),
+    /** The last one first: whoever is nearer covers who is behind him. */
+    queue: group(
+      Object.fromEntries(
+        QUEUE.map(([who, x, y], i) => [`ren${i + 1}`, figure(who, { at: [x, y], scale: 0.46 })] as const),
+      ),
     ),
   },
 });

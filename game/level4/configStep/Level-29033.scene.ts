@@ -2,7 +2,7 @@
 
 import { dot, line, oval, path, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { wordGridScene } from './wordGrid.scene.ts';
 
 const hidden = true;
@@ -29,25 +29,39 @@ const WORKS = [
     path('M12 12 H188 V110 L150 130 L120 104 L84 136 L50 108 L12 128 Z', '#ffffff'),
     path('M12 128 L50 108 L84 136 L120 104 L150 130 L188 110 V228 H12 Z', '#8a5a38'),
   ),
+  sheet(
+    ...[80, 62, 44, 26].map(
+      size => oval(100, 130, size, size, '#3b7dd8') + oval(100, 130, size - 8, size - 8, '#fffdf6'),
+    ),
+  ),
+  sheet(rect(40, 120, 60, 80, '#f2a33c'), path('M30 124 L100 60 V124 Z', '#e0344a')),
 ];
-const PRICES = ['1', '10', '100', '1000', '一万', '十万', '一百万'];
 
+const STRUCK = { motion: 'hit', mood: 'shocked', shows: ['shan'] } as const;
+const SWEATS = { motion: 'scared', mood: 'worried', shows: ['han'] } as const;
 const mother = person('mother', {
   color: 'wine',
   mood: 'happy',
+  slots: { shan: { icon: 'draw:lightning', at: 'head', size: 150, hidden: true } },
   acts: {
-    at_wrong: { motion: 'still', mood: 'worried' },
+    at_right: { motion: 'laugh', mood: 'joy' },
+    at_wrong: STRUCK,
+    at_wrong_2: STRUCK,
     at_win2: { motion: 'still', mood: 'smug' },
     at_lose2: { motion: 'bow', mood: 'shy' },
   },
 });
 const buyer = person('boss', {
   color: 'purple',
-  slots: { glasses: { look: 'sunglasses' } },
+  slots: { glasses: { look: 'sunglasses' }, han: { look: 'sweat', hidden: true } },
   mood: 'smug',
   acts: {
     animation: { motion: 'think', mood: 'smug' },
-    at_wrong: { motion: 'no', mood: 'bored' },
+    at_right: SWEATS,
+    at_right_2: SWEATS,
+    at_right_3: SWEATS,
+    at_wrong: { motion: 'laugh', mood: 'joy' },
+    at_wrong_2: { motion: 'laugh', mood: 'joy' },
     at_win: { motion: 'clap', mood: 'love' },
     at_win4: { motion: 'point', mood: 'love' },
     at_lose: { motion: 'leave', mood: 'bored' },
@@ -62,7 +76,7 @@ const master = person('baby', {
 export default wordGridScene({
   id: 29033,
   name: '字越拼越值钱',
-  title: '给七张涂鸦起名，价钱翻十倍',
+  title: '给九张涂鸦起名，价钱翻十倍',
   loses: { at: 2 },
   levelType: '搞笑',
   view: { at: [0, 60], width: 720 },
@@ -74,9 +88,11 @@ export default wordGridScene({
   lines: {
     start: ['talk1', '儿子画的，卖一块钱买糖'],
     start2: ['talk2', '等等，这幅叫什么名字'],
-    wrong: ['talk2', '不像，你再品品'],
-    wrong_2: ['talk2', '这名字，我家马桶也叫这个'],
-    wrong_3: ['talk2', '俗了，掉价了'],
+    right: ['talk2', '说到我心里了，翻十倍'],
+    right_2: ['talk2', '有道理，我的车先不换了'],
+    right_3: ['talk2', '再翻十倍，我给我妈打个电话'],
+    wrong: ['talk2', '不像，这幅我白拿了'],
+    wrong_2: ['talk2', '我家马桶也叫这个名字'],
     lose: ['talk2', '算了，看着像小孩画的'],
     lose2: ['talk1', '本来就是小孩画的'],
     win: ['talk2', '大师在哪，我要见他'],
@@ -84,30 +100,24 @@ export default wordGridScene({
     win3: ['talk3', '哇'],
     win4: ['talk2', '这一声，多少钱'],
   },
-  grid: { columns: 7, rows: 5, between: '天地人大小上下中日木火土石田禾米' },
+  grid: { columns: 6, rows: 6, between: '天地人大小上下中日木火土石田禾米', clears: true },
   steps: [
-    { id: 1, word: '孤独', asks: ['talk2', '就一个点，看得我想哭'], says: ['talk1', '孤独，一块钱'] },
-    { id: 2, word: '加班', asks: ['talk2', '乱成一团，像我昨晚的脑子'], says: ['talk1', '加班，十块'] },
-    { id: 3, word: '留白', asks: ['talk2', '什么都没画，高级'], says: ['talk1', '留白，一百，纸是超市的'] },
-    { id: 4, word: '暗恋', asks: ['talk2', '两条线离得近，就是没碰上'], says: ['talk1', '暗恋，一千'] },
-    { id: 5, word: '烟火气', asks: ['talk2', '一个手印，油乎乎的'], says: ['talk1', '烟火气，一万，鸡腿印的'] },
-    { id: 6, word: '温泉', asks: ['talk2', '湿了一片，摸着还热'], says: ['talk1', '温泉，十万，刚出来的'] },
-    { id: 7, word: '离别', asks: ['talk2', '撕成两半，另一半呢'], says: ['talk1', '离别，一百万，他咽了'] },
+    { id: 1, word: '孤独', asks: ['talk2', '就一个点，看得我想哭'], says: ['talk1', '孤独，它想找另一个点'] },
+    { id: 2, word: '加班', asks: ['talk2', '乱成一团，像我昨晚的脑子'], says: ['talk1', '加班，画到半夜两点'] },
+    { id: 3, word: '留白', asks: ['talk2', '什么都没画，高级'], says: ['talk1', '留白，纸也是进口的'] },
+    { id: 4, word: '暗恋', asks: ['talk2', '两条线离得近，就是没碰上'], says: ['talk1', '暗恋，差一点点'] },
+    { id: 5, word: '烟火气', asks: ['talk2', '一个手印，油乎乎的'], says: ['talk1', '烟火气，拿鸡腿印的'] },
+    { id: 6, word: '温泉', asks: ['talk2', '湿了一片，摸着还热'], says: ['talk1', '温泉，刚出来的'] },
+    { id: 7, word: '离别', asks: ['talk2', '撕成两半，另一半呢'], says: ['talk1', '离别，那半张他咽了'] },
+    { id: 8, word: '开会', asks: ['talk2', '绕来绕去，又回到原地'], says: ['talk1', '开会，绕了一下午'] },
+    { id: 9, word: '首付', asks: ['talk2', '这房子，怎么只有半间'], says: ['talk1', '首付，另外半间慢慢画'] },
   ],
   game: {
     hall: picture(backdrop('room'), { tint: '#f3ecff' }),
     ...Object.fromEntries(
-      WORKS.map((work, i) => [
-        `only_${i + 1}`,
-        group(
-          {
-            hua: picture(work, { at: [0, 130], size: 190 }),
-            jia: words(`￥${PRICES[i]}`, { letters: 36, color: '#c0392b', rim: '#ffffff' }, { at: [0, -12] }),
-          },
-          { hidden },
-        ),
-      ]),
+      WORKS.map((work, i) => [`only_${i + 1}`, picture(work, { at: [0, 150], size: 190, hidden })]),
     ),
+    scoreLabel: words('￥1', { letters: 40, color: '#c0392b', rim: '#ffffff' }, { at: [0, 10] }),
     mama: figure(mother, { at: [-240, FLOOR], scale: 0.66 }),
     dashi: figure(master, { at: [-105, FLOOR], scale: 0.5 }),
     maijia: figure(buyer, { at: [230, FLOOR], scale: 0.7 }),

@@ -3,11 +3,23 @@ import type scene from './Level-30040.scene.ts';
 import { spell } from './wordGrid.play.ts';
 
 type Level = Play<typeof scene>;
-const WORDS = ['剪头发', '都好看', '纪念日', '都会游', '我洗碗', '盖被子', '没想谁', '老婆对'] as const;
+const FIRST = [
+  '起太早',
+  '吃得少',
+  '太准时',
+  '省纸',
+  '一上午',
+  '按错了',
+  '会关机',
+  '有肉就行',
+  '地太硬',
+  '哈哈哈',
+  '救工资',
+] as const;
 
-export const win: Level = player => spell(player, 7, ...WORDS);
+/** One praise is as good as the other. */
+export const win: Level = player => spell(player, 7, ...FIRST, '真帅', '您看着给', '真年轻', '明年');
 
 /** The last word comes too early, and is missing later. */
-export const lose: Level = async player => {
-  await spell(player, 7, WORDS[0], WORDS.at(-1)!, ...WORDS.slice(1, -1));
-};
+export const lose: Level = player =>
+  spell(player, 7, FIRST[0], '明年', ...FIRST.slice(2), '真帅', '您看着给', '真年轻', FIRST[1]);

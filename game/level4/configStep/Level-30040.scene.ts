@@ -1,79 +1,90 @@
-// His wife asks eight questions, and the right answer is somewhere on the screen. Then he asks one: it's his birthday, and there are no words left.
+// A woman comes for a job, and the right answer to each question is somewhere on the screen. In the end the boss gives her his own job: he has been wanting to leave for years.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { wordGridScene } from './wordGrid.scene.ts';
 
-const FLOOR = -150;
-const right = { motion: 'still', mood: 'love' } as const;
-const wife = person('woman', {
-  hair: 'wavy',
-  color: 'red',
+const FLOOR = -420;
+const applicant = person('woman', {
+  wears: 'blouseAndSkirt',
+  color: 'sky',
+  mood: 'happy',
+  acts: {
+    animation: { motion: 'idle', mood: 'happy' },
+    comes: { motion: 'walk', mood: 'happy' },
+    at_lose: { motion: 'hit', mood: 'dizzy' },
+    at_win2: { motion: 'still', mood: 'shocked' },
+    at_win3: { motion: 'happy', mood: 'joy' },
+  },
+});
+const angry = { motion: 'angry', mood: 'angry' } as const;
+const boss = person('boss', {
   mood: 'neutral',
+  slots: { pillow: { icon: 'draw:pillow', at: 'handRight', size: 130, hidden: true } },
   acts: {
     animation: { motion: 'crossArms', mood: 'neutral' },
-    at_1_2: right,
-    at_3_2: { motion: 'hug', mood: 'love' },
-    at_4: { motion: 'handsOnHips', mood: 'smug' },
-    at_5_2: { motion: 'clap', mood: 'joy' },
-    at_7: { motion: 'handsOnHips', mood: 'angry' },
-    at_8_2: right,
-    at_wrong: { motion: 'angry', mood: 'angry' },
-    at_wrong_2: { motion: 'angry', mood: 'angry' },
-    at_wrong_3: { motion: 'angry', mood: 'angry' },
-    at_win2: { motion: 'still', mood: 'shocked' },
-    at_win3: { motion: 'lookAround', mood: 'worried' },
-    at_lose: { motion: 'point', mood: 'angry' },
+    at_wrong: angry,
+    at_wrong_2: angry,
+    at_wrong_3: angry,
+    at_lose: { motion: 'attack', mood: 'angry', shows: ['pillow'] },
+    at_win: { motion: 'give', mood: 'joy' },
+    at_win3: { motion: 'wave', mood: 'joy' },
   },
 });
-const husband = person('father', {
-  mood: 'worried',
-  slots: { han: { look: 'sweat' } },
-  acts: {
-    animation: { motion: 'think', mood: 'worried' },
-    at_win: { motion: 'handsOnHips', mood: 'smug', hides: ['han'] },
-    at_win4: { motion: 'crossArms', mood: 'smug', hides: ['han'] },
-    at_lose2: { motion: 'carry', mood: 'cry' },
-  },
-});
+
+const room = {
+  office: picture(backdrop('office')),
+  nan: figure(boss, { at: [-190, FLOOR], scale: 0.9 }),
+  yi: picture('officeChair', { stands: [-20, FLOOR + 40], size: 130 }),
+};
 
 export default wordGridScene({
   id: 30040,
   name: '满屏找词语',
-  title: '老婆问八句，找出该说的词',
+  title: '老板问十五句，满屏找回答',
   levelType: '搞笑',
-  view: { at: [0, 70], width: 660 },
+  view: { at: [0, -60], width: 700, of: { ...room, woman: figure(applicant, { at: [190, FLOOR], scale: 0.9 }) } },
   bubbles: {
-    talk1: { at: [-170, 190], voice: 'man' },
-    talk2: { at: [170, 185], tail: 'right', voice: 'woman' },
+    talk1: { at: [190, 75], tail: 'right', voice: 'woman', mood: 'happy' },
+    talk2: { at: [-190, 80], voice: 'man' },
   },
   lines: {
-    start: ['talk2', '老公，我随便问问'],
-    start2: ['talk1', '她一说随便，我就冒汗'],
-    wrong: ['talk2', '你再说一遍'],
-    wrong_2: ['talk2', '哦，你是这么想的'],
-    wrong_3: ['talk2', '呵呵'],
-    lose: ['talk2', '沙发给你铺好了'],
-    lose2: ['talk1', '我抱被子，我熟'],
-    win: ['talk1', '那我问你，今天是谁生日'],
-    win2: ['talk2', '今天，今天是'],
-    win3: ['talk2', '这满屏的字，怎么没有你名字'],
-    win4: ['talk1', '不急，你慢慢找'],
+    start: ['talk2', '来面试的吧，我随便问几句'],
+    wrong: ['talk2', '我问的是这个吗'],
+    wrong_2: ['talk2', '你再想想，算了别想了'],
+    wrong_3: ['talk2', '呵呵，我记下了'],
+    lose: ['talk2', '拿好这个枕头，回家睡吧'],
+    lose2: ['talk1', '老板，枕头有大一号的吗'],
+    win: ['talk2', '欢迎欢迎，这把椅子归你了'],
+    win2: ['talk1', '这不是您的椅子吗'],
+    win3: ['talk2', '我早就不想干了，再见'],
   },
-  grid: { columns: 7, rows: 5, between: '的了吗呢吧呀哦嗯' },
+  grid: { columns: 7, rows: 12, between: '的了吗呢吧呀哦嗯和是就也' },
   steps: [
-    { id: 1, word: '剪头发', asks: ['talk2', '看看我今天哪不一样'], says: ['talk1', '剪头发了，短了整整半厘米'] },
-    { id: 2, word: '都好看', asks: ['talk2', '红的和绿的，哪件好'], says: ['talk1', '都好看，衣架也好看'] },
-    { id: 3, word: '纪念日', asks: ['talk2', '今天几号，你想想'], says: ['talk1', '纪念日，第一次一起等公交'] },
-    { id: 4, word: '都会游', asks: ['talk2', '我和你妈掉河里，救谁'], says: ['talk1', '都会游，掉下去的是我'] },
-    { id: 5, word: '我洗碗', asks: ['talk2', '水池里，怎么还堆着呢'], says: ['talk1', '我洗碗，我从小就爱洗'] },
-    { id: 6, word: '盖被子', asks: ['talk2', '半夜我冷了，你干什么'], says: ['talk1', '盖被子，先给你，再给猫'] },
-    { id: 7, word: '没想谁', asks: ['talk2', '你刚才发呆，想谁呢'], says: ['talk1', '没想谁，在想晚上吃啥'] },
-    { id: 8, word: '老婆对', asks: ['talk2', '那咱俩，到底谁对'], says: ['talk1', '老婆对，错的时候也对'] },
+    { id: 1, word: '起太早', asks: ['talk2', '第一天就迟到，怎么回事'], says: ['talk1', '起太早，等着等着睡着了'] },
+    { id: 2, word: '吃得少', asks: ['talk2', '说说你的优点'], says: ['talk1', '吃得少，食堂能省一半'] },
+    { id: 3, word: '太准时', asks: ['talk2', '缺点呢'], says: ['talk1', '太准时，六点一到人就没了'] },
+    { id: 4, word: '省纸', asks: ['talk2', '简历怎么就一行字'], says: ['talk1', '省纸，背面我还能用'] },
+    { id: 5, word: '一上午', asks: ['talk2', '上一份工作干了多久'], says: ['talk1', '一上午，下午公司没了'] },
+    { id: 6, word: '按错了', asks: ['talk2', '好好的公司，怎么会没了'], says: ['talk1', '按错了，那个按钮太红'] },
+    { id: 7, word: '会关机', asks: ['talk2', '电脑会用吗'], says: ['talk1', '会关机，关得可快了'] },
+    { id: 8, word: '有肉就行', asks: ['talk2', '晚上加班，能接受吗'], says: ['talk1', '有肉就行，两块起'] },
+    { id: 9, word: '地太硬', asks: ['talk2', '杯子摔碎了，算谁的'], says: ['talk1', '地太硬，杯子尽力了'] },
+    { id: 10, word: '哈哈哈', asks: ['talk2', '我要讲个笑话了'], says: ['talk1', '哈哈哈，您讲，我先笑着'] },
+    { id: 11, word: '救工资', asks: ['talk2', '我和工资掉水里，你救谁'], says: ['talk1', '救工资，工资不会游泳'] },
+    {
+      id: 12,
+      any: true,
+      word: '真年轻',
+      asks: ['talk2', '夸我一句，随便夸'],
+      says: ['talk1', '真年轻，像我爷爷的同学'],
+    },
+    { id: 13, word: '您看着给', asks: ['talk2', '你想要多少钱一个月'], says: ['talk1', '您看着给，别看太久'] },
+    { id: 14, any: true, word: '真帅', asks: ['talk2', '没听够，再随便夸一句'], says: ['talk1', '真帅，关了灯更帅'] },
+    { id: 15, word: '明年', asks: ['talk2', '最后一句，什么时候能来'], says: ['talk1', '明年，我先把年假休了'] },
   ],
   game: {
-    room: picture(backdrop('livingRoom')),
-    laogong: figure(husband, { at: [-170, FLOOR], scale: 0.74 }),
-    laopo: figure(wife, { at: [170, FLOOR], scale: 0.74 }),
+    ...room,
+    walkSk: figure(applicant, { at: [480, FLOOR], scale: 0.9, starts: 'comes' }),
   },
 });

@@ -1,4 +1,10 @@
 import type scene from './Level-30040.scene.ts';
 import { WordGridLevelBase } from './WordGridLevelBase.ts';
 
-export default class Level30040 extends WordGridLevelBase<typeof scene> {}
+export default class Level30040 extends WordGridLevelBase<typeof scene> {
+  protected override async showStartAndTalk(): Promise<void> {
+    await this.glide('walkSk', { x: 190 }, 1);
+    this.playAnimation('walkSk', 'animation');
+    await super.showStartAndTalk();
+  }
+}

@@ -1,26 +1,30 @@
 import type { Node } from '../../../engine/node.ts';
+import { getRandomInt } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
+import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
-import { ConfigStepLevelBase } from './ConfigStepLevelBase.ts';
 
-type Side = 'left' | 'right';
+const SIDES = ['left', 'right'] as const;
+type Side = (typeof SIDES)[number];
 export interface PairRow {
   readonly id: number;
-  readonly who: Side;
+  /** Who is looked for gives himself away only for a moment. */
+  readonly briefly?: true;
 }
 
 /**
- * Two people at a time, and one of them is who is looked for. A thing is tried on both, each shows what he makes of it, and then
- * the player picks one. Each choice is answered at once, and the end judges them all.
+ * Two who look alike, and one of them is who is looked for. Which one, nobody knows before a thing has been tried on both. Then the
+ * player picks one, who goes and stands with the others. Each choice is answered at once, and the end judges them all.
  */
-export abstract class PairTestLevelBase<S extends Scene = Scene> extends ConfigStepLevelBase<S> {
+export abstract class PairTestLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly loses: Losing = { at: 'end' };
   /** Pairs that are done. */
   done = 0;
-  protected isTried = false;
+  /** Who of the two has given himself away. */
+  protected who: Side | undefined;
 
   protected get pairs(): readonly PairRow[] {
     return this.table.pairs as readonly PairRow[];
@@ -28,66 +32,79 @@ export abstract class PairTestLevelBase<S extends Scene = Scene> extends ConfigS
   protected get current(): PairRow | undefined {
     return this.pairs[this.done];
   }
-
-  protected override initNode(): void {
-    super.initNode();
-    this.initNodeEvent(this.named('tools'));
+  #named(name: string): NodeName<S> {
+    return name as NodeName<S>;
   }
 
-  protected override async showStartAndTalk(): Promise<void> {
-    await this.actOut('start', 'start2');
-    this.bring();
+  override onLevelReady(): void {
+    this.state = 'init';
+    this.initTips();
+    this.initNodeEvent(this.named('game'));
+    this.actOut('start', 'start2').then(() => this.bring());
   }
 
-  /** The next pair, with the thing to try on them. */
+  /** The next two. */
   protected bring(): void {
     const { id } = this.current!;
-    for (const row of this.pairs) for (const part of ['pair', 'test']) this.setShown(`${part}${row.id}`, row.id === id);
-    this.#setTried(false);
-    this.tell(`${id}`);
+    for (const pair of this.pairs) this.setShown(`pair${pair.id}`, pair.id === id);
+    this.tell(`asks_${id}`);
     this.state = 'waitTouch';
   }
-
-  #setTried(isTried: boolean): void {
-    this.isTried = isTried;
-    for (const side of ['left', 'right']) this.setShown(`pick_${side}`, isTried);
+  #setTried(who?: Side): void {
+    this.who = who;
+    for (const side of SIDES) this.setShown(`pick_${side}`, who !== undefined);
   }
 
   protected override boxOf(node: Node): Box<NodeName<S>> {
-    if (node.name.startsWith('test'))
-      return { onto: 'both' as NodeName<S>, stays: true, does: () => this.tryOn(node.name as NodeName<S>) };
-    const side = /^pick_(left|right)$/.exec(node.name)?.[1] as Side | undefined;
+    const side = SIDES.find(one => node.name === `pick_${one}`);
     return side ? { tap: 30, stays: true, does: () => this.pick(side) } : super.boxOf(node);
   }
-
-  protected override used(_use: Use<NodeName<S>>): void {
+  protected override allows({ id }: Use<NodeName<S>>): boolean {
+    return id === undefined || (id === this.current?.id && !this.who);
+  }
+  protected override used(): void {
     if (this.state !== 'over') this.state = 'waitTouch';
   }
 
-  protected async tryOn(thing: NodeName<S>): Promise<void> {
-    const { id } = this.current!;
-    this.putBack(thing);
-    for (const side of ['left', 'right']) {
-      const figure = this.figure(`${side}${id}` as NodeName<S>);
-      if (figure.animations.includes('react')) figure.play('react', true);
-      await this.tell(`${side}_${id}`);
-    }
-    this.#setTried(true);
+  /** Both show what they make of it. */
+  protected override async perform(row: StepRow, thing: NodeName<S>): Promise<void> {
+    const { id, briefly } = this.current!;
+    const who = SIDES[getRandomInt(0, 2)]!;
+    const actOf = (side: Side) => (side === who ? 'is' : 'isnt');
+    await super.perform(row, thing);
+    await Promise.all(
+      SIDES.map(async side => {
+        const figure = this.figure(this.#named(`${side}${id}`));
+        const isBrief = briefly === true && side === who;
+        figure.play(actOf(side), !isBrief);
+        if (!isBrief) return;
+        await new Promise<void>(resolve => void (figure.onComplete = resolve));
+        figure.onComplete = undefined;
+        figure.play('animation');
+      }),
+    );
+    for (const side of SIDES) await this.speakIn(this.#named(`${side}_talk`), `${actOf(side)}_${id}`);
+    this.#setTried(who);
   }
 
   protected async pick(side: Side): Promise<void> {
-    const { id, who } = this.current!;
-    this.saveDeed();
-    const isRight = side === who;
+    const { id } = this.current!;
+    const isRight = side === this.who;
     this.verdict(isRight, this.named(`${side}${id}`));
-    this.#setTried(false);
+    this.#setTried();
+    this.figure(this.#named(`picked${id}`)).play(isRight ? 'is' : 'isnt');
+    this.playFadeInAnim(this.#named(`picked${id}`));
     if (isRight) {
-      this.finishStep(id);
+      this.completed.add(id);
+      this.tipHelper!.delete(id);
       await this.actOut(`found_${id}`);
-    } else if (!(await this.mistake(this.tipFor(id), [this.nextOf('wrong')]))) return;
+    } else {
+      await this.speakIn(this.#named(`${side}_talk`), this.nextOf('wrong'));
+      await this.mistake(this.row(id)!.errorTips!);
+    }
     this.done++;
     if (this.current) return this.bring();
-    for (const part of ['pair', 'test']) this.setShown(`${part}${id}`, false);
+    this.setShown(`pair${id}`, false);
     await this.finish();
   }
 
@@ -102,14 +119,19 @@ export abstract class PairTestLevelBase<S extends Scene = Scene> extends ConfigS
   // ---- tips --------------------------------------------------------------------------------------
 
   protected override wayTo(step: TipId): WayTo | undefined {
-    const row = this.current;
-    if (!row || row.id !== Number(step)) return undefined;
-    return this.wayWith((this.isTried ? `pick_${row.who}` : `test${row.id}`) as NodeName<S>);
+    if (this.current?.id !== Number(step)) return undefined;
+    return this.who ? this.wayWith(this.#named(`pick_${this.who}`)) : super.wayTo(step);
   }
 
-  /** Once it has been tried, only the choice is left. */
+  /** "Open this, try that, pick him": only what is still to do. */
   override func_getTips(): string {
     const text = super.func_getTips();
-    return this.isTried && !this.tipHelper?.isFailTips ? text.split('，').at(-1)! : text;
+    const row = this.current && this.row(this.current.id);
+    if (!row?.tips || this.tipHelper?.isFailTips) return text;
+    const isThere = [`thing_${row.id}`, `old_${row.id}`].some(name => this.dict.get(name)?.live);
+    return row.tips
+      .split('，')
+      .slice(this.who ? -1 : isThere ? -2 : 0)
+      .join('，');
   }
 }

@@ -1,6 +1,7 @@
 import type { Point } from '../../../engine/geometry.ts';
 import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
+import { Skeleton } from '../../../engine/skeleton.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { touchEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
@@ -11,32 +12,41 @@ import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { ConfigStepLevelBase } from './ConfigStepLevelBase.ts';
 
-/** What a step asks for, and the cells at both ends of it. */
+/** The mark is seen before the grid goes. */
+const LOOK_SECONDS = 0.8;
+
+/** What a step asks for, and the cells that it is written in. */
 export interface WordRow {
   readonly id: number;
-  readonly word: string;
-  readonly ends: readonly [first: string, last: string];
+  readonly cells: readonly string[];
+  /** Any word is right here. */
+  readonly any?: true;
 }
-
-const sorted = (word: string) => [...word].sort().join('');
 
 /**
  * Somebody asks for something, and the word for it is somewhere in a grid of characters: a finger goes over it. What somebody
- * else will ask for is a mistake; what is no word at all is free. Where only the end judges, a wrong word is taken as well, and
- * is missing later.
+ * else will ask for is a mistake; what is no word at all is free. Unless there is a way back, a wrong word is an answer as well:
+ * it gets its own reply, and is missing later.
  *
- * The line "3" is the third question and stays until it is answered, "3_2" and "3_3" are what is said then. "only_3" is there as
- * long as the third question, and with every line whoever has an animation "at_3" does that.
+ * The line "3" is the third question and stays until it is answered, "3_2" and "3_3" are what is said then, and after that one of
+ * the lines "right", "right_2" … "only_3" is there as long as the third question, and with every line whoever has an animation
+ * "at_3" does that. A large grid covers the scene while it is wanted.
  */
 export abstract class WordGridLevelBase<S extends Scene = Scene> extends ConfigStepLevelBase<S> {
   protected override readonly loses: Losing = { at: 'end' };
   /** How many questions are answered. */
   answered = 0;
   #touch: Fleeting<number | undefined>;
+  /** In the order in which they were picked. */
   protected picked: readonly Node[] = [];
+  #under: Fleeting<Node | undefined>;
 
   protected get words(): readonly WordRow[] {
     return this.table.words as readonly WordRow[];
+  }
+  /** Every question has the whole grid. */
+  get #isCleared(): boolean {
+    return this.table.clears === true;
   }
   protected get current(): WordRow | undefined {
     return this.words[this.answered];
@@ -56,6 +66,7 @@ export abstract class WordGridLevelBase<S extends Scene = Scene> extends ConfigS
       eFunc: touch => {
         if (!isHeld(touch)) return;
         this.#touch = undefined;
+        this.#under = undefined;
         this.#judge();
       },
     });
@@ -68,25 +79,41 @@ export abstract class WordGridLevelBase<S extends Scene = Scene> extends ConfigS
 
   // ---- questions ---------------------------------------------------------------------------------
 
-  protected ask(): void {
+  protected async ask(): Promise<void> {
     const { id } = this.current!;
     for (const row of this.words) this.setShown(`only_${row.id}`, row.id === id);
-    this.actOut(`${id}`);
+    for (const node of this.dict.values()) {
+      const figure = node.live ? node.get(Skeleton) : undefined;
+      if (figure && figure.current?.name !== 'animation') figure.play('animation');
+    }
+    const asked = this.actOut(`${id}`);
+    if (this.#isCovered) {
+      this.state = 'checkWin';
+      await asked;
+      this.setText('asked', this.table.lines![id]!.text);
+      this.setShown('cover', true);
+    }
     this.state = 'waitTouch';
+  }
+  get #isCovered(): boolean {
+    return this.dict.has('cover');
   }
 
   override isQuestion(line: string): boolean {
-    return line === `${this.current?.id}`;
+    return !this.#isCovered && line === `${this.current?.id}`;
   }
 
   // ---- the finger --------------------------------------------------------------------------------
 
-  /** The next cell under the finger. Whoever goes back by one gives the last one back. */
+  /** Every cell that the finger comes to. Whoever goes back by one gives the last one back; any other that was picked is given back alone. */
   #enter(at: Point): void {
-    const cell = this.named('grid').children.find(one => !one.child('done')?.active && isAt(at, one));
-    if (!cell || cell === this.picked.at(-1)) return;
+    const cell = this.named('grid').children.find(one => !one.child('done')!.active && isAt(at, one));
+    if (cell === this.#under) return;
+    this.#under = cell;
+    if (!cell) return;
     if (cell === this.picked.at(-2)) this.#pick(this.picked.slice(0, -1));
-    else if (!this.picked.includes(cell)) this.#pick([...this.picked, cell]);
+    else if (this.picked.includes(cell)) this.#pick(this.picked.filter(one => one !== cell));
+    else this.#pick([...this.picked, cell]);
   }
 
   #pick(cells: readonly Node[]): void {
@@ -102,29 +129,37 @@ export abstract class WordGridLevelBase<S extends Scene = Scene> extends ConfigS
   }
 
   #judge(): void {
-    const word = sorted(this.#spelled);
-    const meant = this.words.find(row => sorted(row.word) === word);
     const cells = this.picked;
+    const names = new Set(cells.map(({ name }) => name));
+    const meant = this.words.find(row => row.cells.length === names.size && row.cells.every(cell => names.has(cell)));
     this.#pick([]);
     if (meant) this.saveDeed();
-    if (meant) this.#answer(meant === this.current, cells);
+    if (meant) this.#answer(meant, cells);
   }
 
-  async #answer(isRight: boolean, cells: readonly Node[]): Promise<void> {
-    const { id } = this.current!;
+  async #answer(meant: WordRow, cells: readonly Node[]): Promise<void> {
+    const { id, any = false } = this.current!;
+    const isRight = any || meant.id === id;
+    const isTaken = isRight || !this.mistakes.rule.back;
     this.state = 'checkWin';
     this.verdict(isRight, cells.at(-1));
-    if (isRight || this.mistakes.rule.at === 'end') {
-      for (const cell of cells) cell.child('done')!.active = true;
+    if (this.#isCovered) await this.wait(LOOK_SECONDS);
+    this.setShown('cover', false);
+    if (isTaken) {
+      for (const cell of cells) cell.child('done')!.active = !this.#isCleared;
       this.answered++;
+      await this.actOut(`${meant.id}_2`, `${meant.id}_3`);
     }
     if (isRight) {
       this.finishStep(id);
-      await this.actOut(`${id}_2`, `${id}_3`);
+      await this.tell(this.nextOf('right'));
+      await this.answeredWell();
     } else if (!(await this.mistake(this.tipFor(id), [this.nextOf('wrong')]))) return;
     if (this.current) this.ask();
     else this.finish();
   }
+  /** What else comes of a right answer. */
+  protected answeredWell(): Promise<void> | void {}
 
   protected override resume(): void {
     this.ask();
@@ -142,8 +177,8 @@ export abstract class WordGridLevelBase<S extends Scene = Scene> extends ConfigS
   protected override wayTo(step: TipId): WayTo | undefined {
     const row = this.current;
     if (!row || row.id !== Number(step)) return undefined;
-    const [first, last] = row.ends.map(cell => this.named(cell));
-    if (first!.child('done')!.active) return undefined; // it was taken for something else
-    return { thing: first!, gesture: 'carry', onto: last, isInSight: true };
+    const cells = row.cells.map(cell => this.named(cell));
+    if (cells.some(cell => cell.child('done')!.active)) return undefined; // it was taken for something else
+    return { thing: cells[0]!, gesture: 'carry', onto: cells.at(-1), isInSight: true };
   }
 }

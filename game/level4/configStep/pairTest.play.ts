@@ -1,14 +1,20 @@
 import type { Play, Player } from '../../../player/player.ts';
 
-type Side = 'left' | 'right';
-const other = { left: 'right', right: 'left' } as const;
+/** How the thing for a pair is used, if it isn't carried to the two: what is opened before, and a gesture. */
+type Test = (player: Player) => Promise<void>;
 
-/** Wins with the right one of each pair. Who loses picks a wrong one once, and hears of it in the end. */
-export function pickPlays<S>(...sides: readonly Side[]): { readonly win: Play<S>; readonly lose: Play<S> } {
+/** Listens to what the left one says, and knows who is who: `truths` are the lines of those who are looked for. */
+export function pickPlays<S>(
+  truths: readonly string[],
+  tests: { readonly [id: number]: Test } = {},
+): { readonly win: Play<S>; readonly lose: Play<S> } {
   const play = (isWrong: boolean) => async (player: Player) => {
-    for (const [i, side] of sides.entries()) {
-      await player.drag(`test${i + 1}`, 'both');
-      await player.tap(`pick_${isWrong && i === 1 ? other[side] : side}`);
+    for (const [i, truth] of truths.entries()) {
+      const id = i + 1;
+      await (tests[id]?.(player) ?? player.drag(`thing_${id}`, 'both'));
+      await player.until(() => player.sees('left_talk'), 'the left one says nothing');
+      const isLeft = player.reads('left_talk').replaceAll('\n', '') === truth;
+      await player.tap(isLeft === (isWrong && id === 2) ? 'pick_right' : 'pick_left');
     }
   };
   return { win: play(false) as Play<S>, lose: play(true) as Play<S> };

@@ -1,115 +1,163 @@
-// Two people at a time: a thing is tried on both, and what they make of it tells who is who.
+// Two who look alike: a thing is tried on both, and what they make of it tells who is who.
 
-import type { PropName } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, type PropName } from '../../../art/index.ts';
 import {
   type Actor,
   type Art,
   area,
   button,
   carried,
+  type Deed,
   type Frame,
   figure,
   fitted,
   group,
   type LevelScene,
+  type Props,
+  picture,
   type Said,
+  sights,
   story,
   type Thing,
   type Told,
   tipRow,
+  touched,
   withParts,
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import type { PairRow } from './PairTestLevelBase.ts';
 
-/** Does "react" as soon as the thing is tried. */
-type Suspect = readonly [who: Actor, says: string];
-interface Pair<B extends string> {
+interface Pair<B extends string> extends Pick<Deed, 'by' | 'behind'> {
   readonly id: number;
   /** What is said when they come. */
   readonly asks: Said<B>;
-  /** What is carried to the two, to find out. */
+  /** What is carried to the two, or used `by` hand, to find out. */
   readonly test: readonly [what: Art | PropName, name: string];
-  readonly left: Suspect;
-  readonly right: Suspect;
-  /** Whom the player should pick, and what is said then. */
-  readonly who: 'left' | 'right';
+  /** What brings it to light, for the tip: 上滑布帘. */
+  readonly opens?: string;
+  /** Where it lies, if not among the other things. */
+  readonly at?: readonly [x: number, y: number];
+  /** Both look like this. Who is looked for does "is" as soon as the thing is tried, the other one "isnt". */
+  readonly who: Actor<'is' | 'isnt' | 'animation', string>;
+  /** He does it once, and stands there again as if nothing had happened. */
+  readonly briefly?: true;
+  readonly is: string;
+  readonly isnt: string;
+  /** For the tip: 鞠躬的. */
+  readonly looks: string;
   readonly found: Said<B>;
 }
-interface PairStory<G extends Items, B extends string, L extends string> extends Told<B, L> {
+interface PairStory<G extends Items, B extends string, L extends string> extends Told<B, L>, Props {
   /** The place, and who stands behind the pairs. */
   readonly game: G;
   readonly pairs: readonly Pair<NoInfer<B>>[];
   /** On both buttons. */
   readonly pick: string;
+  /** Who was picked by mistake says one of these. */
+  readonly wrong: readonly string[];
 }
 
 const FLOOR = -395;
 const SIDE = 215;
-const LOW = -560;
+const BUTTONS = -455;
+const THINGS = { y: -565, gap: 102, size: 92 } as const;
+/** Those who were picked stand up there. */
+const LEDGE = { y: 262, gap: 66, scale: 0.2 } as const;
+const ledge = drawing(
+  () => rect(0, 0, 480, 16, '#8a5a3c', 6) + rect(0, 0, 480, 8, '#b47b52', 4),
+  () => ({ x: 0, y: 0, width: 480, height: 16 }),
+);
 
 export function pairTestScene<const G extends Items, const B extends string, const L extends string>({
   game,
   pairs,
   pick,
+  wrong,
   bubbles,
   lines,
   data,
+  things,
+  openers,
   ...rest
-}: PairStory<G, B, L>): LevelScene<G & Frame<B> & { readonly both: Item; readonly tools: Item }, L> {
-  const stand = (id: number, side: 'left' | 'right', [who]: Suspect) =>
+}: PairStory<G, B, L>): LevelScene<G & Frame<B> & { readonly both: Item }, L> {
+  const along = (id: number, gap: number) => (id - (pairs.length + 1) / 2) * gap;
+  const stand = (side: 'left' | 'right', { id, who }: Pair<B>) =>
     [`${side}${id}`, figure(who, { at: [side === 'left' ? -SIDE : SIDE, FLOOR], scale: 0.86 })] as const;
-  const coupleOf = ({ id, left, right }: Pair<B>) =>
-    Object.fromEntries([stand(id, 'left', left), stand(id, 'right', right)]) as Items;
+  const coupleOf = (pair: Pair<B>) => Object.fromEntries([stand('left', pair), stand('right', pair)]) as Items;
   const couples = pairs.map(pair => [`pair${pair.id}`, group(coupleOf(pair), { hidden: true })]);
-  const tests = pairs.map(({ id, test: [what, name] }) => [
-    `test${id}`,
-    carried(
-      what,
-      { at: [0, LOW + 20], size: fitted(what, 130), hidden: true },
-      { name: words(name, { letters: 30 }, { at: [0, -92] }) },
-    ),
+  const picked = pairs.map(({ id, who }) => [
+    `picked${id}`,
+    figure(who, { at: [along(id, LEDGE.gap), LEDGE.y], scale: LEDGE.scale, hidden: true }),
   ]);
+  const tests = pairs.map(({ id, test: [what, name], by, behind, at }) => {
+    const [width, height] = fitted(what, THINGS.size);
+    const larger = Math.max(1, 70 / width); // for a thumb
+    const place = {
+      at: at ?? ([along(id, THINGS.gap), THINGS.y] as const),
+      size: [width * larger, height * larger] as const,
+      hidden: behind !== undefined,
+    };
+    const label = { name: words(name, { letters: 24 }, { at: [0, -66] }) };
+    return [by ? `old_${id}` : `thing_${id}`, by ? withName(touched(what, place), label) : carried(what, place, label)];
+  });
   const choice = (side: 'left' | 'right') =>
     button(
       pick,
-      [190, 92],
-      { at: [side === 'left' ? -SIDE : SIDE, LOW], hidden: true },
+      [190, 84],
+      { at: [side === 'left' ? -SIDE : SIDE, BUTTONS], hidden: true },
       { parts: { click: area([0, 0]) } },
     );
-  const said = pairs.flatMap(({ id, asks, left, right, found }) => [
-    [`${id}`, asks],
-    [`left_${id}`, ['left_talk', left[1]]],
-    [`right_${id}`, ['right_talk', right[1]]],
+  const said = pairs.flatMap(({ id, asks, is, isnt, found }) => [
+    [`asks_${id}`, asks],
+    [`is_${id}`, ['left_talk', is]],
+    [`isnt_${id}`, ['right_talk', isnt]],
     [`found_${id}`, found],
   ]);
+  const wronged = wrong.map((text, i) => [i === 0 ? 'wrong' : `wrong_${i + 1}`, ['left_talk', text]]);
+  const seen = sights([], { things, openers });
   const whole = story({
     ...rest,
+    things,
+    openers,
     ...(rest.view && { view: { ...rest.view, of: { ...game, ...coupleOf(pairs[0]!) } } }), // for the list
     bubbles: {
       ...bubbles,
       left_talk: { at: [-SIDE, 75], voice: 'man' },
       right_talk: { at: [SIDE, 75], tail: 'right', voice: 'woman' },
     } as unknown as Told<B, L>['bubbles'],
-    lines: { ...lines, ...Object.fromEntries(said) } as Record<string, Said<B>>,
-    data: {
-      ...data,
-      pairs: pairs.map(({ id, who }): PairRow => ({ id, who })),
-      TipsCfg: pairs.map(({ id, who, test: [, name] }) =>
-        tipRow(id, `拖动${name}给两人，点击${who === 'left' ? '左' : '右'}边的【${pick}】`),
+    lines: { ...lines, ...Object.fromEntries([...said, ...wronged]) } as Record<string, Said<B>>,
+    data: { ...data, pairs: pairs.map(({ id, briefly }): PairRow => ({ id, ...(briefly && { briefly }) })) },
+    steps: pairs.map(({ id, test: [, name], by, behind, opens, looks }) => ({
+      ...tipRow(
+        id,
+        `${opens ? `${opens}，` : ''}${by ? `${GESTURES[by]}${name}` : `拖动${name}给两人`}，${pick[0]}${looks}`,
       ),
-    },
+      ...(by ? { by } : { takes: `thing_${id}`, onto: 'both' }),
+      ...(behind !== undefined && { behind }),
+    })),
     game: {
       ...game,
+      ledge: picture(ledge, { at: [0, LEDGE.y - 4] }),
+      ...Object.fromEntries(picked),
+      ...seen.behind,
       pairs: group(Object.fromEntries(couples) as Items),
       both: area([700, 420], { at: [0, -190] }),
-      tools: group({
-        ...Object.fromEntries(tests),
-        pick_left: choice('left'),
-        pick_right: choice('right'),
-      } as Items) as Thing,
+      ...seen.front,
+      ...Object.fromEntries(tests),
+      ...seen.carried,
+      pick_left: choice('left'),
+      pick_right: choice('right'),
     },
   });
   return withParts(whole);
 }
+const GESTURES: Readonly<Record<string, string>> = {
+  up: '上滑',
+  down: '下滑',
+  hold: '长按',
+  tap: '点击',
+  double: '双击',
+};
+const withName = (thing: Thing, name: Items): Thing => ({ ...thing, parts: { ...(thing.parts as Items), ...name } });

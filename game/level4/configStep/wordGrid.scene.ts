@@ -4,7 +4,9 @@ import { rect } from '../../../art/draw.ts';
 import { drawing } from '../../../art/index.ts';
 import {
   area,
+  cover,
   type Frame,
+  group,
   type LevelScene,
   picture,
   type Said,
@@ -24,14 +26,18 @@ interface Question<B extends string> {
   /** Stays until its word is found. */
   readonly asks: Said<B>;
   readonly word: string;
-  /** What is said to the right word. */
+  /** What is said to this word, whoever asked for it. */
   readonly says: Step<B>['says'];
+  /** Here any word is right. */
+  readonly any?: true;
 }
 interface Grid {
   readonly columns: number;
   readonly rows: number;
   /** Characters for the cells between the words, in turn. */
   readonly between: string;
+  /** No word is used up: every question has the whole grid. */
+  readonly clears?: true;
 }
 interface WordGridStory<G extends Items, B extends string, L extends string> extends Told<B, L> {
   readonly game: G;
@@ -39,8 +45,10 @@ interface WordGridStory<G extends Items, B extends string, L extends string> ext
   readonly grid: Grid;
 }
 
-const PITCH = 98;
 const BOTTOM = -650;
+/** Up to here a grid leaves the scene free. Larger ones cover it. */
+const [FREE, ROOM] = [500, 960];
+const pitchOf = ({ rows }: Grid) => Math.min(98, (rows > 6 ? ROOM : FREE) / rows);
 /** Cells in a row are numbered from the upper left one. */
 const nameOf = (cell: number) => `cell${cell + 1}`;
 
@@ -84,16 +92,23 @@ const tile = (colour: string, edge: string) =>
   );
 const [PLAIN, ON, DONE] = [tile('#fff8ea', '#e3cfa8'), tile('#ffd54a', '#e0a52c'), tile('#bfe8c8', '#8cc79a')];
 
-function gridOf(cells: readonly string[], { columns, rows }: Grid): Thing {
-  const [width, height] = [columns * PITCH, rows * PITCH];
+function gridOf(cells: readonly string[], grid: Grid): Thing {
+  const { columns, rows } = grid;
+  const pitch = pitchOf(grid);
+  const [width, height] = [columns * pitch, rows * pitch];
+  const size = [pitch - 6, pitch - 6] as const;
   const cell = (letter: string, i: number) => {
     const at = [
-      ((i % columns) + 0.5) * PITCH - width / 2,
-      height / 2 - (Math.floor(i / columns) + 0.5) * PITCH,
+      ((i % columns) + 0.5) * pitch - width / 2,
+      height / 2 - (Math.floor(i / columns) + 0.5) * pitch,
     ] as const;
-    const on = picture(ON, { hidden: true });
-    const done = picture(DONE, { hidden: true });
-    return [nameOf(i), picture(PLAIN, { at }, { on, done, letter: words(letter, { letters: 50 }, { at: [0, 3] }) })];
+    const looks = {
+      plain: picture(PLAIN, { size }),
+      on: picture(ON, { size, hidden: true }),
+      done: picture(DONE, { size, hidden: true }),
+      letter: words(letter, { letters: Math.round(pitch * 0.51) }, { at: [0, 3] }),
+    };
+    return [nameOf(i), area([pitch, pitch], { at }, looks)]; // no gaps for the finger
   };
   return area([width, height], { at: [0, BOTTOM + height / 2] }, Object.fromEntries(cells.map(cell)) as Items) as Thing;
 }
@@ -111,15 +126,20 @@ export function wordGridScene<const G extends Items, const B extends string, con
     grid,
     rest.id,
   );
-  const rows = steps.map(({ id, word }): WordRow => {
-    const path = places.get(word)!;
-    return { id, word, ends: [nameOf(path[0]!), nameOf(path.at(-1)!)] };
+  const rows = steps.map(({ id, word, any }): WordRow => {
+    return { id, cells: places.get(word)!.map(nameOf), ...(any && { any }) };
   });
   const said = steps.flatMap(({ id, asks, says = [] }) => {
     const replies = (typeof says[0] === 'string' ? [says] : says) as readonly Said<B>[];
     return [[`${id}`, asks] as const, ...replies.map((line, i) => [`${id}_${i + 2}`, line] as const)];
   });
-  const top = BOTTOM + grid.rows * PITCH;
+  const height = grid.rows * pitchOf(grid);
+  const isLarge = height > FREE;
+  const top = BOTTOM + height;
+  const parts = {
+    grid: gridOf(cells, grid),
+    spelled: words('', { letters: 46, color: '#ffffff', rim: '#4a3558' }, { at: [0, top + 30] }),
+  };
   const first = (game as Readonly<Record<string, unknown>>).only_1 as Thing | undefined;
   const whole = story({
     ...rest,
@@ -129,11 +149,26 @@ export function wordGridScene<const G extends Items, const B extends string, con
         view: { ...rest.view, of: { ...game, only_1: { ...first, place: { ...first.place, hidden: false } } } },
       }),
     lines: { ...lines, ...Object.fromEntries(said) } as Record<string, Said<B>>,
-    data: { ...data, words: rows, TipsCfg: steps.map(({ id, word }) => tipRow(id, `滑动连出【${word}】`)) },
+    data: {
+      ...data,
+      words: rows,
+      ...(grid.clears && { clears: true }),
+      TipsCfg: steps.map(({ id, word }) => tipRow(id, `滑动连出【${word}】`)),
+    },
     game: {
       ...game,
-      grid: gridOf(cells, grid),
-      spelled: words('', { letters: 46, color: '#ffffff', rim: '#4a3558' }, { at: [0, top + 30] }),
+      ...(isLarge
+        ? {
+            cover: group(
+              {
+                dim: cover({ opacity: 150 }),
+                asked: words('', { letters: 36, color: '#ffffff', rim: '#4a3558' }, { at: [0, top + 80] }),
+                ...parts,
+              },
+              { hidden: true },
+            ),
+          }
+        : parts),
     },
   });
   return withParts(whole);

@@ -6,7 +6,7 @@ type Rails = Player<NodeName<typeof scene>>;
 
 /** d is for the dog, g for the girl. */
 const give = async (player: Rails, gives: string) => {
-  for (const one of gives) await player.swipe('action', one === 'd' ? 'left' : 'right');
+  for (const one of gives) await player.swipe('action', one === 'd' ? 'left' : 'right', 160);
 };
 const putUpSign = async (player: Rails) => {
   await player.swipe('cao', 'up');
@@ -14,11 +14,16 @@ const putUpSign = async (player: Rails) => {
 };
 
 export const win = async (player: Rails) => {
-  await give(player, 'dgdgdgdgd');
+  await give(player, 'gdgddggdg');
   await putUpSign(player);
 };
 
-/** No girl needs a ticket for four legs. */
+/** The dog gets a rose and a crutch, and both go along. */
 export const lose = async (player: Rails) => {
-  await give(player, 'dgdgdgddg');
+  await give(player, 'gdgdddgdd');
+};
+
+/** She is off the rails, but nobody has called for help. */
+export const loseAlone = async (player: Rails) => {
+  await give(player, 'gdddddgdg');
 };

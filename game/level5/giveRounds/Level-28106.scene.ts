@@ -1,8 +1,8 @@
-// A dog and a girl stand at the rails, and a train is coming. They want to get on: all that is missing is the sign of the stop.
+// A girl has scraped her knee on the rails, fetching a dog's ball. Two trains are coming, and whatever could help arrives one by one. The dog stays where he is, and he has a reason.
 
 import { rect } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';
-import { backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { backdrop, component, figure, flash, group, picture, words } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
 import { giveRoundsScene } from './giveRounds.scene.ts';
 
@@ -13,136 +13,173 @@ const post = drawing(
 );
 const board = { size: [170, 84] } as const;
 const sign = {
-  ban: picture(ground('#3f78e0', board).art!, board),
-  zi: words('车站', { letters: 46, color: '#ffffff' }, { at: [0, 0] }),
+  ban: picture(ground('#e0344a', board).art!, board),
+  zi: words('停车', { letters: 46, color: '#ffffff' }, { at: [0, 0] }),
 };
+const train = (x: number) => picture('icon:tram', { at: [x, 250], size: 190, scale: 0.2 });
 
 const dog = animal('dog', {
   view: 'front',
+  mood: 'sad',
   slots: {
-    gutou: { icon: 'bone', at: 'feet', size: 70, dx: -70, hidden },
-    qiu: { icon: 'softball', at: 'feet', size: 60, dx: 70, hidden },
-    sheng: { icon: 'draw:rope', at: 'chest', size: 80, hidden },
-    shu: { icon: 'draw:sparkles', at: 'head', size: 90, dx: 60, hidden },
-    piao: { icon: 'ticket', at: 'chest', size: 80, dy: 40, hidden },
+    quan: { icon: 'ring-buoy', at: 'chest', size: 90, hidden },
+    qiu: { icon: 'softball', at: 'feet', size: 64, dx: 70, hidden },
+    bengdai: { icon: 'adhesive-bandage', at: 'head', size: 80, hidden },
+    yihuo: { icon: 'draw:question', at: 'head', size: 80, hidden },
   },
   acts: {
-    animation: { motion: 'idle', mood: 'happy' },
+    animation: { motion: 'idle', mood: 'sad' },
     animation2: { motion: 'happy', mood: 'joy' },
-    yao: { motion: 'no', mood: 'bored' },
+    kaixin: { motion: 'idle', mood: 'joy' },
   },
 });
 const girl = person('woman', {
   hair: 'braid',
   wears: 'sundress',
   color: 'sky',
+  pose: 'floor',
   slots: {
-    mao: { look: 'strawHat', hidden },
-    mo: { look: 'sunglasses', hidden },
-    quan: { icon: 'ring-buoy', at: 'handLeft', size: 120, hidden },
-    xiang: { icon: 'camera', at: 'handRight', size: 84, hidden },
+    shouji: { icon: 'draw:phone', at: 'handRight', size: 64, hidden },
+    shouchuang: { icon: 'adhesive-bandage', at: 'handLeft', size: 54, hidden },
+    hua: { icon: 'rose', at: 'handLeft', size: 80, hidden },
+    bengdai: { look: 'bandage', hidden },
+    shuahen: { look: 'bruise' },
+    guai: { icon: 'crutch', at: 'handLeft', size: 190, hidden },
   },
   acts: {
-    animation: { motion: 'idle', mood: 'neutral' },
-    animation2: { motion: 'wave', mood: 'joy' },
-    yao: { motion: 'no', mood: 'bored' },
+    animation: { motion: 'idle', mood: 'sad' },
+    animation2: { motion: 'talk', mood: 'happy' },
+    jingkong: { motion: 'scared', mood: 'shocked' },
+    nvzhan: { motion: 'walk', mood: 'happy', pose: 'stand', shows: ['guai'] },
+    zhan: { motion: 'wave', mood: 'worried', pose: 'stand', shows: ['guai'] },
   },
 });
+const sooty = (x: number, who: Parameters<typeof figure>[0]) => figure(who as never, { at: [x, -120], scale: 0.62 });
 
 export default giveRoundsScene({
   id: 28106,
   name: '火车来了救谁',
   title: '火车快来了，左右滑给对东西',
   levelType: '动脑',
-  view: { at: [0, -120], width: 740 },
+  view: { at: [0, -190], width: 740 },
   teller: 'man',
   messageAt: [0, -560],
   sounds: { bgm: { music: 'playful' }, train: { sound: 'train' } },
   bubbles: {
     nodeTalk1: { at: [-190, 0], voice: 'boy' },
-    nodeTalk2: { at: [195, 80], tail: 'right', voice: 'woman' },
+    nodeTalk2: { at: [195, 20], tail: 'right', voice: 'woman' },
   },
   lines: {
-    10003: ['', '火车来了，他俩怎么还不走', 2.5],
-    paizi: ['', '都给对了，可这没站牌，火车不停'],
-    dao: ['', '前方到站，就是这'],
-    win: ['nodeTalk2', '我们在等车呀，谁要你救了'],
-    win2: ['nodeTalk1', '汪，靠窗的归我'],
-    cuo: ['', '东西拿反了，火车等不及，先走了'],
+    10003: ['nodeTalk2', '捡个球把膝盖磕了，谁来救我们', 2.5],
+    paizi: ['', '都给对了，快立个牌子让火车停', 2.5],
+    dao: ['', '吱，火车停了'],
+    win: ['nodeTalk2', '车都停了，你倒是走呀'],
+    win2: ['nodeTalk1', '汪，球卡在轨道里了'],
+    hong: ['', '轰'],
+    cuo: ['nodeTalk1', '汪，这座位有点烫'],
+    cuo2: ['nodeTalk2', '下回买票，坐里面'],
   },
   hearts: { count: 4, left: [-205, -440], right: [205, -440] },
   gifts: [
     {
-      what: 'icon:bone',
-      tips: '骨头给狗狗',
-      left: ['nodeTalk1', '汪，路上吃的有了'],
-      right: ['nodeTalk2', '谢谢，我带了面包'],
+      what: 'icon:loudspeaker',
+      tips: '喇叭给女孩',
+      left: ['nodeTalk1', '汪，汪汪，它比我还响'],
+      right: ['nodeTalk2', '什么，火车来了，两头都有'],
     },
     {
-      what: 'icon:womans-hat',
-      tips: '草帽给女孩',
-      left: ['nodeTalk1', '汪，怎么天黑了'],
-      right: ['nodeTalk2', '那边太阳大，正好'],
+      what: 'whistle',
+      tips: '口哨给狗狗',
+      left: ['nodeTalk1', '汪，谁叫我，我在捡球'],
+      right: ['nodeTalk2', '吹得头晕，腿还是站不起来'],
+    },
+    {
+      what: 'phone',
+      tips: '手机给女孩',
+      left: ['nodeTalk1', '汪，按了一下，点了份骨头'],
+      right: ['nodeTalk2', '喂，救命，我在几号轨道来着'],
+    },
+    {
+      what: 'icon:ring-buoy',
+      tips: '救生圈给狗狗',
+      left: ['nodeTalk1', '汪，救援犬上岗'],
+      right: ['nodeTalk2', '太重了，手也蹭破了'],
     },
     {
       what: 'icon:softball',
       tips: '小球给狗狗',
-      left: ['nodeTalk1', '汪，到了海边你扔我捡'],
-      right: ['nodeTalk2', '我扔出去，谁去捡呀'],
+      left: ['nodeTalk1', '汪，我的球，你捡回来了'],
+      right: ['nodeTalk2', '就是它害我趴在这的'],
     },
     {
-      what: 'icon:sunglasses',
-      tips: '墨镜给女孩',
-      left: ['nodeTalk1', '汪，戴不戴都是黑白的'],
-      right: ['nodeTalk2', '戴上像有人来接我'],
+      what: 'icon:rose',
+      tips: '鲜花给女孩',
+      left: ['nodeTalk1', '汪，不能吃，先埋着'],
+      right: ['nodeTalk2', '闻一闻，没那么疼了'],
     },
     {
-      what: 'rope',
-      tips: '牵引绳给狗狗',
-      left: ['nodeTalk1', '汪，我牵着她，丢不了'],
-      right: ['nodeTalk2', '我自己会走路'],
+      what: 'bandage',
+      tips: '绷带给女孩',
+      left: ['nodeTalk1', '汪，我又没磕着，热'],
+      right: ['nodeTalk2', '包好了，像半个粽子'],
     },
     {
-      what: 'icon:ring-buoy',
-      tips: '救生圈给女孩',
-      left: ['nodeTalk1', '汪，我天生就会狗刨'],
-      right: ['nodeTalk2', '去了海边，总得漂一下'],
+      what: 'icon:meat-on-bone',
+      tips: '肉给狗狗',
+      left: ['nodeTalk1', '汪，吃饱了，不哭了'],
+      right: ['nodeTalk2', '这时候谁吃得下，闻着倒香'],
     },
     {
-      what: 'fineComb',
-      tips: '除毛梳给狗狗',
-      left: ['nodeTalk1', '汪，掉车上的毛要补票'],
-      right: ['nodeTalk2', '梳完风一吹，白梳了'],
-    },
-    {
-      what: 'icon:camera',
-      tips: '相机给女孩',
-      left: ['nodeTalk1', '汪，按了一下，全是鼻子'],
-      right: ['nodeTalk2', '第一张，拍火车晚点'],
-    },
-    {
-      what: 'icon:ticket',
-      tips: '宠物票给狗狗',
-      left: ['nodeTalk1', '汪，我也是乘客了'],
-      right: ['nodeTalk2', '上面写着，限四条腿'],
+      what: 'icon:crutch',
+      tips: '拐杖给女孩',
+      left: ['nodeTalk1', '汪，这根棍子扔给我追'],
+      right: ['nodeTalk2', '能走了，狗狗你也快过来'],
     },
   ],
   scene: {
     caodi: picture(backdrop('meadow')),
+    che1: train(-150),
+    che2: train(150),
     gui: picture('rails', { stands: [-2, -448], scale: 1.1 }),
-    che1: picture('icon:train', { at: [155, 180], size: 190, scale: 0.2 }),
-    gou: figure(dog, { at: [-215, -370], scale: 0.8 }),
-    nv: figure(girl, { at: [225, -380], scale: 0.86 }),
+    gou: figure(dog, { at: [-205, -370], scale: 0.8 }),
+    nv: figure(girl, { at: [205, -390], scale: 0.86 }),
   },
   endings: {
-    pai2: picture(post, { stands: [-90, -405], hidden }),
+    pai2: picture(post, { stands: [0, -405], hidden }),
     cao: picture('grass', {
-      stands: [-90, -425],
+      stands: [0, -425],
       size: 170,
       hidden,
       has: [component('NodeAnimation', { motion: 'swing', size: 4, seconds: 1.2 })],
     }),
-    pai1: group(sign, { at: [70, -470], size: board.size, hidden }),
-    pai3: group({ ban3: sign.ban, zi3: sign.zi }, { at: [-90, -195], hidden }),
+    pai1: group(sign, { at: [70, -500], size: board.size, hidden }),
+    pai3: group({ ban3: sign.ban, zi3: sign.zi }, { at: [0, -195], hidden }),
+    fail: group(
+      {
+        lu: picture(backdrop('meadow', 'evening')),
+        cheTou: picture('icon:locomotive', { at: [0, -320], size: 560 }),
+        hei1: sooty(
+          -120,
+          animal('dog', {
+            view: 'front',
+            mood: 'dizzy',
+            color: 'black',
+            slots: { yan: { icon: 'draw:smoke', at: 'head', size: 110 } },
+          }),
+        ),
+        hei2: sooty(
+          120,
+          person('woman', {
+            hair: 'messy',
+            hairColor: 'black',
+            wears: 'raggedDress',
+            mood: 'dizzy',
+            slots: { hui: { look: 'dirty' }, yan: { icon: 'draw:smoke', at: 'head', size: 110, dy: -40 } },
+          }),
+        ),
+      },
+      { hidden },
+    ),
+    flash: flash(),
   },
 });

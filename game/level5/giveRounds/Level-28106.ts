@@ -8,26 +8,37 @@ import { GiveRoundsLevelBase, type Side } from './GiveRoundsLevelBase.ts';
 import type scene from './Level-28106.scene.ts';
 
 const PULL = 40;
-const PLATFORM = { x: 30, y: -190, scale: 1.4 };
-const BEYOND = { x: 0, y: -900, scale: 3 };
+/** How near the trains are by the third thing, by the fifth … and when they arrive. */
+const NEARER = [
+  { x: 150, y: 225, scale: 0.3 },
+  { x: 155, y: 190, scale: 0.4 },
+  { x: 160, y: 150, scale: 0.5 },
+  { x: 165, y: 105, scale: 0.62 },
+  { x: 175, y: 30, scale: 0.9 },
+] as const;
+const ARRIVED = NEARER.length - 1;
 
-/** Each thing is for who can use it by the sea. When both have packed, the train needs a reason to stop. */
+/** Each thing helps one of the two. When all of them have, the trains need a reason to stop. */
 export default class Level28106 extends GiveRoundsLevelBase<typeof scene> {
   protected readonly receivers = ['gou', 'nv'] as const;
-  protected readonly actionArrRight: readonly Side[] = [1, 2, 1, 2, 1, 2, 1, 2, 1];
+  protected readonly actionArrRight: readonly Side[] = [2, 1, 2, 1, 1, 2, 2, 1, 2];
+  protected override readonly giveReach = 130;
+  protected override readonly centre = { x: 0, y: -50 };
   protected override readonly turnSeconds = 2.6;
   isStopMissing = false;
+  /** She can walk again, and is off the rails. */
+  isNvGo = false;
 
   protected override readonly answers = [
-    [() => this.#has('gou', 'gutou'), () => this.feels('nv', 'yao', 2)],
-    [() => this.feels('gou', 'yao', 2), () => this.#has('nv', 'mao')],
-    [() => this.#has('gou', 'qiu'), () => this.feels('nv', 'yao', 2)],
-    [() => this.feels('gou', 'yao', 2), () => this.#has('nv', 'mo')],
-    [() => this.#has('gou', 'sheng'), () => this.feels('nv', 'yao', 2)],
-    [() => this.feels('gou', 'yao', 2), () => this.#has('nv', 'quan')],
-    [() => this.#has('gou', 'shu'), () => this.feels('nv', 'yao', 2)],
-    [() => this.feels('gou', 'yao', 2), () => this.#has('nv', 'xiang')],
-    [() => this.#has('gou', 'piao'), () => this.feels('nv', 'yao', 2)],
+    [() => this.#puzzle(), () => this.feels('nv', 'jingkong', 2)],
+    [() => this.#puzzle(), () => this.feels('nv', 'jingkong', 2)],
+    [() => this.#puzzle(), () => this.#has('nv', 'shouji')],
+    [() => this.#has('gou', 'quan'), () => this.wears('nv', ['shouchuang'])],
+    [() => this.#has('gou', 'qiu'), () => this.feels('nv', 'jingkong', 2)],
+    [() => this.#puzzle(), () => this.#has('nv', 'hua')],
+    [() => this.wears('gou', ['bengdai']), () => this.#bandage()],
+    [() => this.playAnimation('gou', 'kaixin'), () => this.feels('nv', 'jingkong', 2)],
+    [() => this.#puzzle(), () => this.#leave()],
   ] as const;
 
   override get takesTouches(): boolean {
@@ -35,21 +46,42 @@ export default class Level28106 extends GiveRoundsLevelBase<typeof scene> {
   }
 
   protected override async introduction(): Promise<void> {
+    this.playLevelSound('train');
     await this.speak('10003');
   }
 
+  #puzzle(): void {
+    this.wears('gou', ['yihuo'], 2);
+  }
   #has(who: 'gou' | 'nv', slot: string): void {
     this.figure(who).setSlot(slot, 1);
     this.feels(who, 'animation2', 2);
   }
+  #bandage(): void {
+    this.updataSlot('nv', 'shuahen', 0);
+    this.#has('nv', 'bengdai');
+  }
+  async #leave(): Promise<void> {
+    this.isNvGo = true;
+    this.setShown('xue2', false);
+    this.setShown('empty2', false);
+    for (const slot of ['hua', 'shouji'] as const) this.updataSlot('nv', slot, 0);
+    this.playAnimation('nv', 'nvzhan');
+    await this.glide('nv', { x: 300 }, 1);
+    this.playAnimation('nv', 'zhan');
+  }
 
-  /** The train is a little nearer with every second thing. */
+  #come(near: number): Promise<void> {
+    const { x, y, scale } = NEARER[near]!;
+    this.playLevelSound('train');
+    this.drive('che2', { x, y, scale }, 1);
+    return this.drive('che1', { x: -x, y, scale }, 1);
+  }
+
+  /** The trains are a little nearer with every second thing. */
   protected override async setupPoss(): Promise<void> {
     const come = this.setUpIdx + 1;
-    if (come > 0 && come % 2 === 0) {
-      this.playLevelSound('train');
-      this.drive('che1', { x: 155 - come * 7, y: 180 - come * 14, scale: 0.2 + come * 0.05 }, 1);
-    }
+    if (come > 0 && come % 2 === 0) this.#come(come / 2 - 1);
     await super.setupPoss();
   }
 
@@ -58,7 +90,7 @@ export default class Level28106 extends GiveRoundsLevelBase<typeof scene> {
   protected override finale(): void {
     if (this.isLostInTheEnd) return void this.lose();
     this.show('pai2', 'cao', 'pai1');
-    this.setTips([{ id: 10, tips: '上滑草丛，拖动站牌到柱子' }]);
+    this.setTips([{ id: 10, tips: '拖动站牌到柱子' }]);
     this.isStopMissing = true;
     LevelUtil.touchEvent(this.at('cao'), { eFunc: touch => this.#pull(touch) });
     LevelUtil.touchEvent(this.at('pai1'), {
@@ -80,6 +112,11 @@ export default class Level28106 extends GiveRoundsLevelBase<typeof scene> {
       : { thing: this.at('pai1'), gesture: 'carry', onto: this.at('pai2'), isInSight: true };
   }
 
+  override func_getTips(): string {
+    const text = super.func_getTips();
+    return this.isStopMissing && this.at('cao').active ? `上滑草丛，${text}` : text;
+  }
+
   #pull(touch: Touch): void {
     if (touch.at.y - touch.startAt.y < PULL) return;
     this.hide('cao');
@@ -88,7 +125,7 @@ export default class Level28106 extends GiveRoundsLevelBase<typeof scene> {
 
   #drop(): void {
     if (!this.at('cao').active && isOn(this.at('pai1'), this.at('pai2'))) this.#stop();
-    else this.glide('pai1', { x: 70, y: -470 }, 0.1);
+    else this.glide('pai1', { x: 70, y: -500 }, 0.1);
   }
 
   async #stop(): Promise<void> {
@@ -96,18 +133,26 @@ export default class Level28106 extends GiveRoundsLevelBase<typeof scene> {
     this.isStopMissing = false;
     this.hide('pai1');
     this.show('pai3');
-    this.playLevelSound('train');
-    this.speak('dao');
-    await this.drive('che1', PLATFORM, 2);
-    for (const who of ['gou', 'nv'] as const) this.playAnimation(who, 'animation2');
-    await this.wait(0.6);
+    await this.#come(ARRIVED);
+    await this.speak('dao');
+    this.playAnimation('gou', 'animation');
     await this.speak('win', 'win2');
     this.playRight(undefined, 1);
   }
 
+  /** A white flash, and then they sit on the engine. */
   protected override async loseAnim(): Promise<void> {
-    this.playLevelSound('train');
-    this.drive('che1', BEYOND, 2);
+    await this.#come(ARRIVED);
+    await this.wait(0.4);
+    this.playRemoteSound(AUDIO_URL.COLLISION);
+    this.show('flash');
+    await this.speak('hong');
+    this.show('fail');
+    this.setShown('hei2', !this.isNvGo);
+    await this.playFadeOutAnim('flash', 0.5);
+    this.at('nodeTalk1').position = { x: -110, y: 130 };
+    this.at('nodeTalk2').position = { x: 125, y: 250 };
     await this.speak('cuo');
+    if (!this.isNvGo) await this.speak('cuo2');
   }
 }

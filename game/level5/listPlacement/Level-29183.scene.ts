@@ -1,23 +1,8 @@
 // The cast of 《隔墙饭香》, a romance of old in which ten people fall in love over the smell of next door's dinner. Its wardrobe has been mixed up.
 
-import { rect } from '../../../art/draw.ts';
-import { byItself, drawing, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { byItself, outfit, person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { onCloth, rolePagesScene } from './rolePages.scene.ts';
-
-const paper = drawing(() => rect(-105, -62, 210, 124, '#b98a5a', 12) + rect(-99, -56, 198, 112, '#fff6e3', 9));
-/** Name, partner and standing. */
-const card = (id: number, name: string, partner: string, standing: string) => ({
-  [`card${id}`]: group(
-    {
-      [`paper${id}`]: picture(paper),
-      [`name${id}`]: words(name, { letters: 30, color: '#8a2f4a' }, { at: [0, 32] }),
-      [`standing${id}`]: words(`身份：${standing}`, { letters: 23, color: '#4a3558' }, { at: [0, -6] }),
-      [`partner${id}`]: words(`良缘：${partner}`, { letters: 23, color: '#4a3558' }, { at: [0, -36] }),
-    },
-    { at: [id % 2 === 1 ? -195 : 165, 290] },
-  ),
-});
 
 export default rolePagesScene({
   id: 29183,
@@ -38,7 +23,7 @@ export default rolePagesScene({
       who: { role: 'man', wears: 'pyjamas', mood: 'angry' },
       voice: 'man',
       place: backdrop('ancientStreet'),
-      things: card(1, '顾半斤', '苏八两', '大将军'),
+      card: { 身份: '大将军', 良缘: '苏八两' },
       gifts: [
         { name: '铁盔', icon: 'pot', worn: { icon: 'draw:pot', at: 'head', size: 110, turn: 180 } },
         { name: '战袍', icon: onCloth(outfit('scholar', { color: 'red' })), worn: { wear: 'scholar', color: 'red' } },
@@ -49,7 +34,7 @@ export default rolePagesScene({
       who: { role: 'woman', wears: 'pyjamas', mood: 'shy' },
       voice: 'woman',
       place: backdrop('ancientStreet'),
-      things: card(2, '苏八两', '顾半斤', '绣娘'),
+      card: { 身份: '绣娘', 良缘: '顾半斤' },
       gifts: [
         { name: '绣花针', icon: 'icon:sewing-needle', worn: { icon: 'sewing-needle', at: 'handRight', size: 90 } },
         { name: '绣花裙', icon: onCloth(outfit('palace', { color: 'pink' })), worn: { wear: 'palace', color: 'pink' } },
@@ -60,7 +45,7 @@ export default rolePagesScene({
       who: { role: 'man', wears: 'pyjamas', mood: 'sleepy' },
       voice: 'man',
       place: backdrop('ancientStreet', 'night'),
-      things: card(3, '沈三更', '柳不眠', '更夫'),
+      card: { 身份: '更夫', 良缘: '柳不眠' },
       gifts: [
         { name: '铜锣', icon: 'gong', worn: { icon: 'draw:gong', at: 'handRight', size: 110 } },
         {
@@ -75,7 +60,7 @@ export default rolePagesScene({
       who: { role: 'woman', wears: 'pyjamas', mood: 'joy' },
       voice: 'woman',
       place: backdrop('ancientStreet', 'night'),
-      things: card(4, '柳不眠', '沈三更', '说书的'),
+      card: { 身份: '说书的', 良缘: '沈三更' },
       gifts: [
         { name: '折扇', icon: 'icon:folding-hand-fan', worn: { icon: 'folding-hand-fan', at: 'handRight', size: 110 } },
         { name: '长衫', icon: onCloth(outfit('scholar', { color: 'teal' })), worn: { wear: 'scholar', color: 'teal' } },
@@ -86,7 +71,7 @@ export default rolePagesScene({
       who: { role: 'schoolboy', wears: 'pyjamas', mood: 'smug' },
       voice: 'man',
       place: backdrop('village'),
-      things: card(5, '陆一品', '何小满', '状元'),
+      card: { 身份: '状元', 良缘: '何小满' },
       gifts: [
         {
           name: '大红花',
@@ -105,7 +90,7 @@ export default rolePagesScene({
       who: { role: 'girl', wears: 'pyjamas', mood: 'happy' },
       voice: 'woman',
       place: backdrop('village'),
-      things: card(6, '何小满', '陆一品', '豆腐西施'),
+      card: { 身份: '豆腐西施', 良缘: '陆一品' },
       gifts: [
         { name: '一板豆腐', icon: 'icon:butter', worn: { icon: 'butter', at: 'handLeft', size: 100 } },
         {
@@ -120,7 +105,7 @@ export default rolePagesScene({
       who: { role: 'oldMan', wears: 'pyjamas', mood: 'neutral' },
       voice: 'man',
       place: backdrop('cliff', 'evening'),
-      things: card(7, '白无忧', '燕子归', '神医'),
+      card: { 身份: '神医', 良缘: '燕子归' },
       gifts: [
         { name: '药葫芦', icon: 'gourd', worn: { icon: 'draw:gourd', at: 'handRight', size: 100 } },
         {
@@ -135,7 +120,7 @@ export default rolePagesScene({
       who: { role: 'woman', wears: 'pyjamas', mood: 'smug' },
       voice: 'woman',
       place: backdrop('cliff', 'evening'),
-      things: card(8, '燕子归', '白无忧', '女飞贼'),
+      card: { 身份: '女飞贼', 良缘: '白无忧' },
       gifts: [
         { name: '蒙面巾', icon: onCloth(byItself({ look: 'mask' })), worn: { look: 'mask' } },
         {
@@ -150,7 +135,7 @@ export default rolePagesScene({
       who: { role: 'boss', wears: 'pyjamas', mood: 'happy' },
       voice: 'man',
       place: backdrop('palace'),
-      things: card(9, '李天下', '皇甫圆圆', '皇上'),
+      card: { 身份: '皇上', 良缘: '皇甫圆圆' },
       gifts: [
         { name: '玉玺', icon: 'stampSeal', worn: { icon: 'draw:stampSeal', at: 'handRight', size: 90 } },
         {
@@ -165,7 +150,7 @@ export default rolePagesScene({
       who: { role: 'woman', wears: 'pyjamas', mood: 'hungry' },
       voice: 'woman',
       place: backdrop('palace'),
-      things: card(10, '皇甫圆圆', '李天下', '御厨'),
+      card: { 身份: '御厨', 良缘: '李天下' },
       gifts: [
         { name: '高帽', icon: onCloth(byItself({ look: 'chefHat' })), worn: { look: 'chefHat' } },
         { name: '炒勺', icon: 'ladle', worn: { icon: 'draw:ladle', at: 'handRight', size: 130 } },

@@ -3,6 +3,7 @@ import { playThrough } from '../../../player/play.ts';
 import type { Player } from '../../../player/player.ts';
 
 const IMMORTALS = 31769;
+const LOVERS = 28886;
 
 test('whatever is let go over the scene in vain costs a try, and a revive keeps what is placed', async () => {
   const play = async (player: Player) => {
@@ -46,4 +47,20 @@ test('pages can be served in any order; the first open one comes next, whatever 
     await serve(5, 9, 10);
   };
   expect((await playThrough(IMMORTALS, 'win', play)).problem).toBeUndefined();
+});
+
+test('where the scene says so, what is dropped beside everybody costs nothing', async () => {
+  const play = async (player: Player) => {
+    await player.wait(8);
+    for (const [onto, left] of [
+      [[0, 380], '5'],
+      ['ren1', '4'],
+    ] as const) {
+      await player.drag('item3', onto);
+      await player.wait(0.5);
+      expect(player.reads('remainLbl')).toBe(left);
+    }
+    throw new Error('seen enough');
+  };
+  expect((await playThrough(LOVERS, 'lose', play)).problem).toBe('seen enough');
 });

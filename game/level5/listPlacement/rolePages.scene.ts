@@ -25,6 +25,7 @@ import {
   type Said,
   type Thing,
   withParts,
+  words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import { listPlacementScene, missed } from './listPlacement.scene.ts';
@@ -74,6 +75,8 @@ export interface RolePage {
   readonly waits?: MotionName;
   readonly cheers?: { readonly motion: MotionName; readonly mood: NonNullable<PersonLook['mood']> };
   readonly gifts: readonly RoleGift[];
+  /** Over his head, with his name: who he lives with, and what he is. */
+  readonly card?: { readonly [title: string]: string };
   /** What else is on the page. What starts with "raw_" and the number of a thing goes when that comes. */
   readonly things?: Items;
   readonly behind?: Items;
@@ -109,6 +112,21 @@ export const onCloth = (what: Art): Art =>
     const side = Math.max(width, height) * 1.1;
     return rect(x + (width - side) / 2, y + (height - side) / 2, side, side, '#aebde8', side * 0.16) + what.svg();
   });
+
+const paper = drawing(() => rect(-113, -62, 226, 124, '#b98a5a', 12) + rect(-107, -56, 214, 112, '#fff6e3', 9));
+function nameCard({ number, name, card }: Numbered): Items {
+  if (!card) return {};
+  const rows = Object.entries(card).map(([title, text], i) => [
+    `row${i}_${number}`,
+    words(`${title}：${text}`, { letters: 23, color: '#4a3558' }, { at: [0, -6 - 30 * i], size: [204, 28] }),
+  ]);
+  const parts = {
+    [`paper${number}`]: picture(paper),
+    [`name${number}`]: words(name, { letters: 30, color: '#8a2f4a' }, { at: [0, 32] }),
+    ...Object.fromEntries(rows),
+  };
+  return { [`card${number}`]: group(parts, { at: [PAIR[(number - 1) % 2]![0], 290] }) };
+}
 
 /** So that the tallest leaves room for what he says. */
 const SIZE = 0.92;
@@ -220,18 +238,8 @@ type Numbered = Omit<RolePage, 'gifts'> & {
   readonly gifts: readonly (RoleGift & { readonly id: number })[];
 };
 
-function partsOf({
-  number,
-  who,
-  at = HERE,
-  scale = SIZE,
-  place,
-  gifts,
-  things,
-  behind,
-  waits,
-  cheers,
-}: Numbered): Items {
+function partsOf(page: Numbered): Items {
+  const { number, who, at = HERE, scale = SIZE, place, gifts, things, behind, waits, cheers } = page;
   const worn = Object.fromEntries(
     gifts.flatMap(({ id, worn: layer, insteadOf }) => [
       ...(insteadOf ? [[`raw_${id}`, insteadOf]] : []),
@@ -251,6 +259,7 @@ function partsOf({
     [`ren${number}`]: figure(recipe, { at, scale }) as Thing,
     ...Object.fromEntries(thoughts),
     ...(things as Record<string, Thing>),
+    ...(nameCard(page) as Record<string, Thing>),
   };
   // Somebody may wear one part of a thing while another part of it lies beside him.
   return { ...parts, ...(lying.length > 0 && { [`lying${number}`]: group(Object.fromEntries(lying)) }) };

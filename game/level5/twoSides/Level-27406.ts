@@ -1,3 +1,5 @@
+import type { TipId } from '../../level3/ZcTipHelper.ts';
+import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import type scene from './Level-27406.scene.ts';
 import { type Side, TwoSidesLevelBase } from './TwoSidesLevelBase.ts';
 
@@ -16,6 +18,18 @@ export default class Level27406 extends TwoSidesLevelBase<typeof scene> {
   }
   protected override accepts(id: number, side: Side) {
     return id !== BLOCKS || side === 1 || !this.at('doorBox').active;
+  }
+
+  /** What waits now is for the child behind the door. */
+  get #isShut(): boolean {
+    return this.at('doorBox').active && this.order[this.step - 1]?.id === BLOCKS;
+  }
+  protected override wayTo(step: TipId): WayTo | undefined {
+    return this.#isShut ? this.wayWith('doorBox') : super.wayTo(step);
+  }
+  override func_getTips(): string {
+    const text = super.func_getTips();
+    return this.#isShut && !this.tipHelper?.isFailTips ? `左滑开门，${text}` : text;
   }
 
   protected override scoreAnim(id: number) {

@@ -6,8 +6,8 @@ type Level = Play<typeof scene>;
 
 const SIDES = '1212121212';
 const ready = {
-  4: player => player.doubleTap('item4Box'),
-  10: player => player.hold('item10Box'),
+  2: player => player.doubleTap('item2Box'),
+  8: player => player.hold('item8Box'),
 } satisfies Record<number, Level>;
 
 const standUp: Level = async player => {
@@ -24,5 +24,11 @@ export const win: Level = async player => {
 
 export const lose: Level = async player => {
   await standUp(player);
-  await handOut(player, SIDES, { ready, swapped: [9, 10] });
+  await handOut(player, SIDES, { ready, swapped: [3, 4] });
+};
+
+/** The long box is worn as it is. */
+export const loseUnopened: Level = async player => {
+  await standUp(player);
+  await handOut(player, SIDES, { ready: { 2: ready[2] } });
 };

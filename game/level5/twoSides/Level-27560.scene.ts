@@ -1,45 +1,109 @@
 // A walnut and a zombie have met online, and each makes itself human for the other. The waiter asks whether anybody is allergic to nuts.
 
-import { drawProp, moving, person } from '../../../art/index.ts';
-import { backdrop, carried, component, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
+import { group as moved, rect } from '../../../art/draw.ts';
+import { type Drawing, drawing, drawProp, moving, person } from '../../../art/index.ts';
+import { drawActor } from '../../../workshop/kit/figure.ts';
+import {
+  type Actor,
+  backdrop,
+  carried,
+  component,
+  figure,
+  group,
+  picture,
+  touched,
+} from '../../../workshop/kit/index.ts';
 import { twoSides } from './twoSides.scene.ts';
 
 const hidden = true;
-type What = Parameters<typeof drawProp>[0];
-const on = (what: What, at: readonly [number, number], scale = 1) => ({ what: drawProp(what), at, scale }) as const;
-const worn = (...thing: Parameters<typeof on>) => ({ ...on(...thing), hidden });
+/** Where somebody is cut apart, from the ground up: left, top, width, height. Arms hang beside the trunk. */
+const CUTS = {
+  tou: [[-110, -545, 220, 187]],
+  ti: [[-57, -366, 114, 158]],
+  shou: [
+    [-140, -366, 83, 220],
+    [57, -366, 83, 220],
+  ],
+  tui: [[-57, -210, 114, 222]],
+} as const;
+type Cut = keyof typeof CUTS;
+/** Head, trunk, hands or legs of somebody, each in its place. */
+const part = (who: Actor, ...cuts: readonly Cut[]): Drawing => {
+  const rects = cuts.flatMap(cut => CUTS[cut] as readonly (readonly [number, number, number, number])[]);
+  const [x, y] = [Math.min(...rects.map(one => one[0])), Math.min(...rects.map(one => one[1]))];
+  const [right, low] = [Math.max(...rects.map(one => one[0] + one[2])), Math.max(...rects.map(one => one[1] + one[3]))];
+  const id = `cut${count++}`;
+  return drawing(
+    () =>
+      `<clipPath id="${id}">${rects.map(one => rect(...one, '#000000')).join('')}</clipPath>` +
+      `<g clip-path="url(#${id})">${moved('translate(0 -560)', drawActor(who))}</g>`,
+    () => ({ x, y, width: right - x, height: low - y }),
+  );
+};
+let count = 0;
+
+const HE = person('man', { build: 'muscular', wears: 'shorts', color: 'navy', mood: 'happy' });
+const SHE = person('woman', { hair: 'bun', wears: 'playsuit', color: 'pink', mood: 'happy' });
+const UNDEAD = person('zombie', { hair: 'short', mood: 'shy' });
+const GROOM = person('man', { build: 'muscular', wears: 'suit' });
+const LADY = person('woman', { hair: 'bun', wears: 'evening', color: 'pink' });
+const head = part(HE, 'tou');
+const face = part(SHE, 'tou');
+const nutHead = drawing(
+  () =>
+    moved('translate(0 -372) scale(1.5)', drawProp('walnut').svg()) +
+    moved('translate(0 -420) scale(1.1)', drawProp('gladFace').svg()),
+  () => ({ x: -82, y: -530, width: 164, height: 170 }),
+);
+
+/** What both can get: of each pair one thing looks like a man's and one like a woman's. */
+const parts = {
+  tui1: { what: part(HE, 'tui'), hidden },
+  tui2: { what: part(SHE, 'tui'), hidden },
+  tui3: { what: drawProp('icon:horse'), at: [0, 0], scale: 0.62, hidden },
+  kuzi: { what: part(GROOM, 'tui'), hidden },
+  ti1: { what: part(HE, 'ti'), hidden },
+  ti2: { what: part(SHE, 'ti'), hidden },
+  xizhuang: { what: part(GROOM, 'ti'), hidden },
+  shou1: { what: part(HE, 'shou'), hidden },
+  shou2: { what: part(SHE, 'shou'), hidden },
+  xiuzi: { what: part(GROOM, 'shou'), hidden },
+  lifu: { what: part(LADY, 'ti', 'tui'), hidden },
+  tou1: { what: head, hidden },
+  tou2: { what: face, hidden },
+  tou3: {
+    what: part(person('zombie', { hair: 'short', mood: 'evil', slots: { ya: { look: 'fangs' } } }), 'tou'),
+    hidden,
+  },
+} as const;
+const acts = { animation: 'sway', animation2: { motion: 'shake', seconds: 0.4 } } as const;
 
 const nut = moving(
   {
-    tui: on('shortLegs', [0, 0]),
-    shou: on('twoArms', [0, -92]),
-    ke: on('walnut', [0, -104], 2.3),
-    used3: worn('suit', [0, -86], 1.12),
-    used7: worn('necktie', [0, -112], 0.55),
-    lian: on('gladFace', [0, -256], 1.1),
-    used1: worn('wig', [0, -300], 1),
-    used5: worn('sparkles', [84, -190], 0.8),
-    used9: worn('icon:rose', [-128, -110], 0.9),
+    tui0: { what: 'shortLegs', scale: 1.6 },
+    shou0: { what: 'twoArms', at: [0, -180], scale: 0.95 },
+    ti0: { what: 'walnut', at: [0, -190], scale: 1.75 },
+    ...parts,
+    tou0: nutHead,
   },
-  { animation: 'sway', animation2: { motion: 'shake', seconds: 0.4 } },
+  acts,
 );
-const zombie = person('zombie', {
-  hair: 'long',
-  slots: {
-    used2: { look: 'lipstick', hidden },
-    used4: { look: 'makeup', hidden },
-    used8: { wear: 'sundress', color: 'pink', hidden },
-    used10: { icon: 'umbrella', at: 'handRight', size: 230, dy: 60, hidden },
-    used6: { icon: 'draw:sparkles', at: 'beside', size: 110, dx: -70, hidden },
+const zombie = moving(
+  {
+    tui0: part(UNDEAD, 'tui'),
+    ti0: part(UNDEAD, 'ti'),
+    shou0: part(UNDEAD, 'shou'),
+    ...parts,
+    tou0: part(UNDEAD, 'tou'),
   },
-  acts: { animation: { motion: 'idle', mood: 'shy' }, animation2: { motion: 'throw', mood: 'disgusted' } },
-});
+  acts,
+);
 const waves = component('NodeAnimation', { motion: 'swing', size: 6, seconds: 1 });
 
 export default twoSides({
   id: 27560,
   name: '坚果爱上僵尸',
-  title: '男装给坚果，女装给僵尸',
+  title: '男款给坚果，女款给僵尸',
   levelType: '变美',
   view: { at: [0, -90], width: 740 },
   left: ['左边坚果', nut],
@@ -50,9 +114,9 @@ export default twoSides({
     fu_talk: { at: [30, 190], tail: 'right', voice: 'woman' },
   },
   vain: {
+    man1Node: { item10Box: ['talk1', '这个穿上，我就是粽子'] },
     man2Node: {
-      item4Box: ['talk2', '盒子还没拆呢，双击一下'],
-      item10Box: ['talk2', '伞得撑开，长按一下'],
+      item9Box: ['talk2', '这么宽，能住两个我'],
     },
   },
   lines: {
@@ -67,28 +131,30 @@ export default twoSides({
     lose2: ['you_talk', '你这只死坚果，居然是你', 1.5],
   },
   gifts: [
-    { name: '短假发', what: 'wig', left: '头顶不反光了', right: '我有头发，就是不太牢' },
-    { name: '口红', what: 'lipstick', left: '抹哪，我浑身都是嘴纹', right: '有嘴唇了，昨天还没有' },
-    { name: '西装', what: 'suit', left: '扣子一扣，壳响了一声', right: '肩膀这么宽，能住两个我' },
+    { name: '俊脸', what: head, left: '有脸了，终于能刷脸付钱', right: '胡子扎手，这是谁的脸' },
     {
       name: '礼盒',
       what: 'icon:wrapped-gift',
-      ready: ['compact', '粉底', '双击打开'],
-      left: '盖不住，我是烤过的颜色',
-      right: '白里透红，红是刚画的',
+      ready: [face, '美人脸', '双击打开'],
+      raw: '盒子没拆，硌出两颗獠牙',
+      left: '眉毛这么细，风一吹就没',
+      right: '照了镜子，镜子没碎',
     },
-    { name: '剃须刀', what: 'shaver', left: '刮得溜光，纹路都亮了', right: '我那不是胡子，是线头' },
-    { name: '香水', what: 'perfume', left: '不用，我自带坚果香', right: '三瓶下去，苍蝇不认识我了' },
-    { name: '领带', what: 'necktie', left: '脖子在哪，就系哪吧', right: '别系，我头会松' },
-    { name: '连衣裙', what: 'icon:dress', left: '穿上像包好的粽子', right: '缝线都遮住了，我身上的' },
-    { name: '玫瑰', what: 'icon:rose', left: '手里有花，就不抖了', right: '我一碰，它就谢了' },
+    { name: '腹肌', what: part(HE, 'ti'), left: '六块，敲着邦邦响', right: '硬是硬了，裙子扣不上' },
+    { name: '细腰', what: part(SHE, 'ti'), left: '一扭腰，壳掉了两片', right: '弯腰捡东西，头没掉' },
+    { name: '大手', what: part(HE, 'shou'), left: '能给自己剥壳了', right: '一巴掌，棺材盖飞了' },
+    { name: '嫩手', what: part(SHE, 'shou'), left: '兰花指，捏不动自己', right: '指甲缝里没土了' },
+    { name: '毛腿', what: part(HE, 'tui'), left: '高了，看见自己家屋顶了', right: '腿毛比头发还多' },
     {
-      name: '太阳伞',
-      what: 'icon:closed-umbrella',
-      ready: ['icon:umbrella', '太阳伞', '长按撑开'],
-      left: '我就爱晒，越晒越香',
-      right: '撑着走，一晒我就掉渣',
+      name: '长箱子',
+      what: 'carton',
+      ready: [part(SHE, 'tui'), '美腿', '长按拆开'],
+      raw: '没拆就穿，嘚儿驾',
+      left: '并得太拢，一走就摔',
+      right: '走路不用蹦了',
     },
+    { name: '西装', what: 'suit', left: '扣子一扣，像个新郎', right: '' },
+    { name: '礼服', what: 'icon:dress', left: '', right: '缝线都遮住了，我身上的' },
   ],
   scene: {
     wu: picture(backdrop('room')),
@@ -123,31 +189,8 @@ export default twoSides({
             scale: 0.9,
           },
         ),
-        guo: figure(
-          moving(
-            {
-              tui: on('shortLegs', [0, 0]),
-              shou: on('twoArms', [0, -92]),
-              ke: on('walnut', [0, -104], 2.3),
-              yi: on('suit', [0, -86], 1.12),
-              ling: on('necktie', [0, -112], 0.55),
-              lian: on('gladFace', [0, -256], 1.1),
-              fa: on('wig', [0, -300], 1),
-            },
-            { animation: 'sway' },
-          ),
-          { at: [-205, -420], scale: 0.94 },
-        ),
-        jiang: figure(
-          person('zombie', {
-            hair: 'long',
-            wears: 'sundress',
-            color: 'pink',
-            slots: { k: { look: 'lipstick' } },
-            acts: { animation: { motion: 'idle', mood: 'love' } },
-          }),
-          { at: [225, -420], scale: 0.94 },
-        ),
+        win1: figure(nut, { at: [-205, -420], scale: 0.94 }),
+        win2: figure(zombie, { at: [225, -420], scale: 0.94 }),
       },
       { hidden },
     ),

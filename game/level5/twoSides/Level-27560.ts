@@ -2,12 +2,16 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type scene from './Level-27560.scene.ts';
 import { type Side, TwoSidesLevelBase } from './TwoSidesLevelBase.ts';
 
-const [MAKE_UP, PARASOL] = [4, 10];
+const [FACE, LEGS] = [2, 8];
+const [SUIT, GOWN] = [9, 10];
 const [SUN, FLOWERS] = [21, 22];
+/** Each pair of things is for one part of the body. */
+const PARTS = ['tou', 'ti', 'shou', 'tui'] as const;
 
-/** The sun makes one of them stand up, flowers the other. Then they dress. */
+/** The sun makes one of them stand up, flowers the other. Then they get whatever somebody is made of, part by part. */
 export default class Level27560 extends TwoSidesLevelBase<typeof scene> {
-  protected override readonly isReady: Record<number, boolean> = { [MAKE_UP]: false, [PARASOL]: false };
+  protected override readonly throwsAway = false;
+  protected override readonly isReady: Record<number, boolean> = { [FACE]: false, [LEGS]: false };
   protected override readonly preparations = [
     { id: SUN, tips: '双击打开窗户，拖动太阳给坚果' },
     { id: FLOWERS, tips: '双击打开门，拖动花给僵尸' },
@@ -17,13 +21,8 @@ export default class Level27560 extends TwoSidesLevelBase<typeof scene> {
     menBox: { doubleTap: 'men', does: () => this.#open('men', 'flowerBox') },
     sunBox: { id: SUN, onto: 'zao1', does: () => this.#make(1) },
     flowerBox: { id: FLOWERS, onto: 'zao2', does: () => this.#make(2) },
-    item4Box: {
-      doubleTap: 'gift',
-      stays: true,
-      when: () => !this.isReady[MAKE_UP],
-      does: () => this.prepare(MAKE_UP),
-    },
-    item10Box: { hold: 1, stays: true, when: () => !this.isReady[PARASOL], does: () => this.prepare(PARASOL) },
+    item2Box: { doubleTap: 'gift', stays: true, when: () => !this.isReady[FACE], does: () => this.prepare(FACE) },
+    item8Box: { hold: 1, stays: true, when: () => !this.isReady[LEGS], does: () => this.prepare(LEGS) },
   } as const;
   #bothStand = () => {};
 
@@ -42,10 +41,32 @@ export default class Level27560 extends TwoSidesLevelBase<typeof scene> {
     this.state = 'checkWin';
   }
 
-  /** Whoever has one thing of a pair doesn't want the other. */
+  /** Whoever has one thing of a pair doesn't want the other, and clothes only fit one of them. */
   protected override accepts(id: number, side: Side) {
+    if (id === SUIT || id === GOWN) return side === (id === SUIT ? 1 : 2);
     const other = id % 2 === 0 ? id - 1 : id + 1;
     return this.choose.get(other) !== side || this.isReady[other] === false;
+  }
+
+  /** It takes the place of what was there. */
+  protected override scoreAnim(id: number) {
+    const side = this.choose.get(id)!;
+    const figure = this.figure(`cj2_man${side}Sk`);
+    const put = (part: string, look: string) => {
+      for (const kind of [0, 1, 2, 3]) figure.setSlot(`${part}${kind}`, 0);
+      figure.setSlot(look, 1);
+    };
+    if (id === SUIT) {
+      put('ti', 'xizhuang');
+      put('shou', 'xiuzi');
+      put('tui', 'kuzi');
+    } else if (id === GOWN) {
+      put('ti', 'lifu');
+      put('tui', 'lifu');
+    } else {
+      const part = PARTS[Math.ceil(id / 2) - 1]!;
+      put(part, `${part}${this.isReady[id] === false ? 3 : id % 2 === 1 ? 1 : 2}`);
+    }
   }
 
   protected override async loseAnim() {

@@ -43,6 +43,8 @@ export abstract class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLeve
   protected order: readonly Row[] = [];
   /** Nothing is left to chance. */
   protected readonly inTurn: boolean = false;
+  /** Who has no use for a thing throws it away, or else wears that as well. */
+  protected readonly throwsAway: boolean = true;
   /** What is done before anything comes down. */
   protected readonly preparations: readonly TipRow[] = [];
 
@@ -138,6 +140,14 @@ export abstract class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLeve
     return { thing, gesture: 'carry', onto: this.named(`man${side}Node`), isInSight: true };
   }
 
+  /** What is not ready yet is told so first. */
+  override func_getTips(): string {
+    const text = super.func_getTips();
+    const row = this.order[this.step - 1];
+    const isRaw = row !== undefined && this.isReady[row.id] === false && !this.tipHelper?.isFailTips;
+    return isRaw ? (row.tips ?? text) : text;
+  }
+
   /** What was given decides what comes next. */
   protected override used(): void {
     if (this.state === 'checkWin') this.state = 'waitTouch';
@@ -148,7 +158,7 @@ export abstract class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLeve
     this.tipHelper!.delete(id);
     const isMisused = !this.suits(id) && side === 2 && this.dict.has(`unused${id}`);
     if (isMisused) this.#put(id, `unused${id}`);
-    else if (this.suits(id)) this.#take(id, side);
+    else if (this.suits(id) || !this.throwsAway) this.#take(id, side);
     else this.#dropAnim(id, side);
     this.scoreAnim(id);
     const isRaw = this.isReady[id] === false && this.table.lines?.[`${id}_raw`] !== undefined;
@@ -193,7 +203,7 @@ export abstract class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLeve
   }
 
   async #dropAnim(id: number, side: Side): Promise<void> {
-    const man = this.#man(side);
+    const man = this.dict.get(`thrower${side}`)?.get(Skeleton) ?? this.#man(side);
     playSpineCallBack(man, 'animation2', false, () => playSpineCallBack(man, 'animation', true));
     const box = this.#box(id);
     const ground: Point = { x: box.x, y: this.named(`cj2_man${side}Sk`).y + THROWN };

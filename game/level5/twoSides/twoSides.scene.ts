@@ -47,7 +47,8 @@ interface TwoSides<G extends Items, E extends Items, B extends string, L extends
   readonly gifts: readonly Gift[];
   /**
    * What is around them. "used1" is thing 1 in its place, hidden until it is there; "unused7" is what the one on the
-   * right makes of a thing that was not for him, instead of throwing it away.
+   * right makes of a thing that was not for him, instead of throwing it away. Somebody called "thrower1" does the throwing for the
+   * one on the left.
    */
   readonly scene: G;
   /** What lies above: the opening "scene1", and the endings "winNode" and "loseNode", hidden. */
@@ -101,7 +102,7 @@ export function twoSides<const G extends Items, const E extends Items, const B e
   ]);
   const rows = gifts.map(({ name, ready, to: whom, errorTips }, i) => {
     const to = whom ?? (i % 2 === 0 ? 'left' : 'right');
-    const tips = `${ready ? `${ready[2]}${name}，` : ''}拖动${ready ? '' : name}给${(to === 'left' ? left : right)[0]}`;
+    const tips = `${ready ? `${ready[2]}${name}，` : ''}拖动${ready ? ready[1] : name}给${(to === 'left' ? left : right)[0]}`;
     const wrongtips = errorTips ?? `您的操作已失误，正确操作为【${tips}】`;
     return { id: i + 1, side: to === 'left' ? 1 : 2, tips, wrongtips };
   });

@@ -87,6 +87,16 @@ export class doubleFingerScaleCtl extends Component {
     return true;
   }
 
+  /** So large, around something in the picture, or around its middle. */
+  zoomTo(scale: number, thing?: Node): void {
+    const { map, node } = this;
+    if (!map?.valid) return;
+    const held = thing && map.toLocal(thing.toWorld(middleOf(thing.box)));
+    map.scale = clamp(scale, this.minScale, this.maxScale);
+    if (held) this.#shift(map, map.toWorld(held), node.toWorld(middleOf(node.box)));
+    this.#cover(map);
+  }
+
   /** Moves the picture a little, as far as it reaches. */
   push(x: number, y: number): void {
     const { map } = this;

@@ -1,0 +1,103 @@
+import type { Node } from '../../../engine/node.ts';
+import type { NodeName, Scene } from '../../common/scene.ts';
+import type { Box } from '../../stagecraft/BoxLevel.ts';
+import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import type { TipId } from '../ZcTipHelper.ts';
+import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
+import type { ROPE } from './ropeRescue.scene.ts';
+
+const BLOCKS = 12;
+const PLACED = 95;
+
+/**
+ * A plan in twelve blocks, and then a rope of whatever is long. A block stays where it is let go. What is tied to the rope stays
+ * there when a trap has woken somebody.
+ */
+export abstract class RopeRescueLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S> {
+  readonly placed: string[] = [];
+  protected isBelow = false;
+
+  protected override init(): void {
+    super.init();
+    this.setShown('lblTime', false); // until he is there
+    for (const page of ['plan', 'way']) this.named(page).zIndex = 200; // above all that lies about
+  }
+
+  protected override get isTimed(): boolean {
+    return super.isTimed && this.isBelow;
+  }
+
+  // ---- the plan ----------------------------------------------------------------------------------
+
+  protected override boxOf(node: Node): Box<NodeName<S>> {
+    const [, block] = /^pian(\d+)$/.exec(node.name) ?? [];
+    if (block) {
+      const onto = `kong${block}` as NodeName<S>;
+      return { onto, within: PLACED, does: () => this.#place(block) };
+    }
+    const box = super.boxOf(node);
+    if (node.name !== this.table.his) return box;
+    const react = (act: string) => () => void this.figure('nan' as NodeName<S>).play(act);
+    return { ...box, lifted: react('animation2'), putBack: react('animation') };
+  }
+
+  protected override back(box: Node): void {
+    if (/^pian/.test(box.name)) this.moveHome(box, box.position);
+    else super.back(box);
+  }
+
+  #place(block: string): void {
+    this.placed.push(block);
+    this.named(`placed_${block}`).active = true;
+    this.playSound('placed');
+    this.updateProgress();
+    if (this.placed.length === BLOCKS) this.do(1);
+  }
+
+  protected override async partAnim(id: number): Promise<void> {
+    const { extra, trap } = this.row(id)!;
+    if (extra && !trap) {
+      this.state = 'waitTouch';
+      return this.tell(`${id}`);
+    }
+    if (id !== 1) return super.partAnim(id);
+    await this.tell('1');
+    const turn = (from: string, to: string) =>
+      this.changeScene(() => {
+        this.named(from).active = false;
+        this.setShown(to, true);
+      });
+    await turn('plan', 'way');
+    await this.tell('way', 'way2');
+    await turn('way', '');
+    this.isBelow = true;
+    this.updateProgress();
+    await this.tell('rope');
+    this.state = 'waitTouch';
+  }
+
+  // ---- the rope ----------------------------------------------------------------------------------
+
+  protected override do(id: number): void {
+    const tied = [...this.completed].filter(one => one > 1).length;
+    const segment = this.dict.get(`after_${id}`);
+    const { x, top, step } = this.table.rope as typeof ROPE;
+    if (id > 1 && segment) segment.position = { x, y: top - step * tied };
+    super.do(id);
+  }
+
+  protected override updateProgress(): void {
+    const all = this.partIds.length - 1;
+    const tied = this.partIds.filter(id => id > 1 && this.completed.has(id)).length;
+    const [done, count] = this.isBelow ? [tied, all] : [this.placed.length, BLOCKS];
+    this.fillBar(done / count, `${done} / ${count}`);
+  }
+
+  protected override wayTo(step: TipId): WayTo | undefined {
+    if (this.isBelow || Number(step) !== 1) return this.isBelow ? super.wayTo(step) : undefined;
+    const block = Array.from({ length: BLOCKS }, (_, i) => `${i + 1}`).find(one => !this.placed.includes(one));
+    return block === undefined
+      ? undefined
+      : { thing: this.named(`pian${block}`), gesture: 'carry', onto: this.named(`kong${block}`), isInSight: true };
+  }
+}

@@ -1,0 +1,151 @@
+// The power fails on New Year's Eve, and the dumplings are boiled in the yard: sixteen things, and each has its turn. When they are done, the light comes back, and with it the microwave.
+
+import { oval } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { toolJobScene } from './toolJob.scene.ts';
+
+const hidden = true;
+const [X, FLOOR] = [60, -335];
+const snow = drawing(
+  () => oval(-90, 0, 130, 42, '#dfe9f7') + oval(60, -6, 150, 54, '#eef4fc') + oval(0, 10, 190, 34, '#ffffff'),
+);
+const brick = (x: number, y: number) => picture('icon:brick', { at: [X + x, FLOOR + y], size: 74 });
+const boils = component('NodeAnimation', { motion: 'float', size: 6, seconds: 1 });
+
+const father = person('father', {
+  wears: 'hoodie',
+  color: 'red',
+  mood: 'happy',
+  slots: { hat: { look: 'beanieHat', color: 'green' } },
+  acts: {
+    while_each: { motion: 'point', mood: 'happy' },
+    at_lose: { motion: 'cry', mood: 'cry' },
+    at_win: { motion: 'happy', mood: 'joy' },
+    at_win3: { motion: 'still', mood: 'shocked' },
+  },
+});
+const girl = person('girl', {
+  wears: 'santa',
+  mood: 'hungry',
+  acts: { at_lose2: { motion: 'eat', mood: 'disgusted' }, at_win2: { motion: 'point', mood: 'joy' } },
+});
+
+export default toolJobScene({
+  id: 28923,
+  name: '顺序错了全完',
+  title: '按顺序煮好年夜饺子',
+  loses: { at: 'end' },
+  levelType: '动脑',
+  view: { at: [20, -110], width: 740 },
+  bubbles: {
+    dad: { at: [-250, 130], voice: 'man', mood: 'happy' },
+    kid: { at: [285, 30], tail: 'right', voice: 'girl' },
+  },
+  lines: {
+    start: ['dad', '停电了，饺子去院子里煮'],
+    start2: ['kid', '爸，去年你煮成了面汤'],
+    filling: ['dad', '肉和葱抱一块，就是馅'],
+    dumplings: ['kid', '这个露馅的，像爸爸'],
+    no_1: ['dad', '灶还没垒，放地上吗'],
+    no_2: ['dad', '锅都没有，往哪儿倒'],
+    no_3: ['dad', '锅还是干的，先倒水'],
+    no_5: ['dad', '雪这么厚，先铲出块地方'],
+    no_10: ['dad', '饺子还没下锅呢'],
+    no_13: ['dad', '没柴，点我胡子吗'],
+    no_14: ['dad', '火没点，冷水泡饺子呀'],
+    lose: ['dad', '又是一锅面汤'],
+    lose2: ['kid', '今年还多了一股糊味'],
+    win: ['dad', '熟了熟了，一个都没破'],
+    win2: ['kid', '爸，来电了'],
+    win3: ['kid', '妈说微波炉热三分钟就行'],
+  },
+  vain: { else: ['kid', '爸，这个能吃吗'] },
+  tools: {
+    bricks: ['icon:brick', '砖头'],
+    pot: ['cauldron', '铁锅'],
+    water: ['icon:bucket', '井水'],
+    salt: ['icon:salt', '盐'],
+    shovel: ['shovel', '雪铲'],
+    meat: ['icon:cut-of-meat', '肉末'],
+    skins: ['icon:flatbread', '饺子皮'],
+    onion: ['springOnion', '大葱'],
+    filling: ['braisedMeat', '肉馅'],
+    dumplings: ['dumplings', '饺子'],
+    ladle: ['ladle', '漏勺'],
+    lid: ['lid', '锅盖'],
+    wood: ['icon:wood', '柴火'],
+    match: ['match', '火柴'],
+    vinegar: ['sauceBottle', '醋'],
+    plate: ['plate', '盘子'],
+  },
+  mixes: { filling: ['onion', 'meat'], dumplings: ['filling', 'skins'] },
+  places: { stove: '灶台' },
+  last: 16,
+  steps: [
+    { id: 5, takes: 'shovel', onto: 'stove', works: 'rub', says: ['dad', '铲干净了，堆给雪人'] },
+    { id: 1, takes: 'bricks', onto: 'stove', after: 5, says: ['dad', '六块砖，祖传的灶'] },
+    { id: 2, takes: 'pot', onto: 'stove', after: 1, says: ['dad', '锅比你妈年纪都大'] },
+    { id: 3, takes: 'water', onto: 'stove', works: 'pour', after: 2, says: ['kid', '爸，桶里还有条小鱼'] },
+    { id: 13, takes: 'wood', onto: 'stove', after: 1, says: ['dad', '这是你小时候的木马'] },
+    { id: 14, takes: 'match', onto: 'stove', works: 'rub', after: [13, 3], says: ['kid', '着了，我来烤烤屁股'] },
+    { id: 4, takes: 'salt', onto: 'stove', works: 'shake', after: 3, says: ['dad', '放点盐，饺子不打架'] },
+    {
+      id: 10,
+      takes: 'dumplings',
+      onto: 'stove',
+      works: 'pour',
+      after: 14,
+      tips: '拖动大葱到肉末，拖动肉馅到饺子皮，拖动饺子到灶台',
+      says: ['kid', '扑通扑通，都会游泳'],
+    },
+    { id: 11, takes: 'ladle', onto: 'stove', works: 'rub', after: 10, says: ['dad', '推一推，别粘锅底'] },
+    {
+      id: 12,
+      takes: 'lid',
+      onto: 'stove',
+      after: 2,
+      unless: [3, 4, 10, 11],
+      ends: [3, 4, 10, 11],
+      errorTips: '您的操作已失误，盖上锅盖后什么也放不进去',
+      says: ['dad', '盖上盖，谁也别掀'],
+    },
+    { id: 15, takes: 'vinegar', onto: 'stove', after: 10, says: ['kid', '醋是给饺子的，不是给爸的'] },
+    { id: 16, takes: 'plate', onto: 'stove', says: ['dad', '开锅，上盘'] },
+    ...(
+      [
+        [6, 'meat', '肉末', '这下是肉汤了'],
+        [7, 'skins', '饺子皮', '面片下去了，馅呢'],
+        [8, 'onion', '大葱', '整根葱，站在锅里'],
+        [9, 'filling', '肉馅', '没穿衣服就下水了'],
+      ] as const
+    ).map(([id, takes, name, text]) => ({
+      id,
+      takes,
+      onto: 'stove',
+      after: 3,
+      ends: [10],
+      extra: true as const,
+      trap: `您已游戏失败，不能直接拖动${name}到灶台`,
+      says: ['kid', text] as const,
+    })),
+  ],
+  game: {
+    yard: picture(backdrop('village', 'night')),
+    flakes: picture('snow', { at: [0, 150], size: 700, opacity: 160 }),
+    before_5: picture(snow, { at: [X, FLOOR + 20] }),
+    after_1: group({ a: brick(-105, 30), b: brick(105, 30), c: brick(-105, 92), d: brick(105, 92) }, { hidden }),
+    after_13: picture('icon:wood', { at: [X, FLOOR + 22], size: 110, hidden }),
+    after_14: picture('fire', { at: [X, FLOOR + 60], size: 120, hidden, has: [boils] }),
+    after_2: picture('cauldron', { stands: [X, FLOOR + 105], size: 270, hidden }),
+    after_10: picture('dumplings', { at: [X, FLOOR + 335], size: 150, hidden, has: [boils] }),
+    after_14b: picture('steam', { at: [X, FLOOR + 400], size: 130, hidden }),
+    after_12: picture('lid', { at: [X, FLOOR + 350], size: 250, hidden }),
+    after_15: picture('sauceBottle', { stands: [X + 185, FLOOR - 4], size: 46, hidden }),
+    stove: area([330, 440], { at: [X, FLOOR + 200] }),
+    fatherSk: figure(father, { at: [-250, FLOOR], scale: 0.82 }),
+    girlSk: figure(girl, { at: [290, FLOOR], scale: 0.82 }),
+    after_win: picture('dumplings', { at: [X, FLOOR + 380], size: 230, hidden }),
+    after_win2: picture('icon:light-bulb', { at: [225, 230], size: 130, hidden }),
+  },
+});

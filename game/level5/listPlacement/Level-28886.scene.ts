@@ -1,0 +1,206 @@
+// Ten lovers of the old legends, two on a page, each with a card. Two things make each of them what everybody knows. One lady never married hers, and she has her reasons.
+
+import { byItself, person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { onCloth, rolePagesScene } from './rolePages.scene.ts';
+
+const river = backdrop('meadow', 'night');
+const lake = backdrop('lake');
+const moon = backdrop('cliff', 'night');
+const village = backdrop('village');
+const school = backdrop('ancientStreet');
+
+export default rolePagesScene({
+  id: 28886,
+  name: '匹配角色形象',
+  title: '匹配角色形象',
+  levelType: '动脑',
+  loses: { at: 5, back: 'mistake' },
+  data: { besideIsFree: true },
+  inPairs: true,
+  bubbles: { yuelao: { at: [-60, 190], voice: 'oldMan' } },
+  lines: {
+    win: ['yuelao', '五对都配齐了，红线没白牵'],
+    win2: ['yuelao', '等等，高小姐那根怎么断了'],
+  },
+  pages: [
+    {
+      name: '牛郎',
+      who: { role: 'farmer', wears: 'rags', hair: 'topknot' },
+      voice: 'man',
+      place: river,
+      card: { 配偶: '织女', 身份: '放牛的' },
+      refuses: '我一个放牛的，用不上这个',
+      gifts: [
+        { name: '老牛', icon: 'icon:ox', says: '媒人来了，给它添把草', lies: { at: [-300, -230], size: 170 } },
+        { name: '赶牛鞭', icon: 'whip', says: '我从来不打，它是我媒人', worn: { icon: 'draw:whip', at: 'handRight' } },
+      ],
+    },
+    {
+      name: '织女',
+      who: { role: 'consort', color: 'sky' },
+      voice: 'woman',
+      place: river,
+      card: { 配偶: '牛郎', 身份: '织布的仙女' },
+      refuses: '这个织不进云彩里',
+      gifts: [
+        { name: '毛线', icon: 'wool', says: '晚霞又掉色了，得重织', worn: { icon: 'draw:wool', at: 'handLeft' } },
+        { name: '喜鹊', icon: 'icon:blackbird', says: '一年就见一回，还老堵桥', lies: { at: [300, 60], size: 110 } },
+      ],
+    },
+    {
+      name: '许仙',
+      who: { role: 'scholar', color: 'sky' },
+      voice: 'man',
+      place: lake,
+      card: { 配偶: '白娘子', 身份: '药铺伙计' },
+      refuses: '药铺不收这个',
+      gifts: [
+        {
+          name: '雨伞',
+          icon: 'icon:umbrella',
+          says: '借出去一把，赚回一个娘子',
+          worn: { icon: 'umbrella', at: 'handRight', size: 190 },
+        },
+        {
+          name: '药罐',
+          icon: 'medicineBottle',
+          says: '我娘子说她不爱喝雄黄',
+          worn: { icon: 'draw:medicineBottle', at: 'handLeft' },
+        },
+      ],
+    },
+    {
+      name: '白娘子',
+      who: { role: 'consort', color: 'white' },
+      voice: 'woman',
+      place: lake,
+      card: { 配偶: '许仙', 身份: '一千岁的白蛇' },
+      refuses: '这个，跟我不是一类',
+      gifts: [
+        { name: '蛇尾巴', icon: 'snakeTail', says: '嘘，相公还不知道', lies: { at: [275, -270], size: 130 } },
+        {
+          name: '白纱巾',
+          icon: onCloth(byItself({ look: 'scarf', color: 'white' })),
+          says: '盖住点，脖子太长了',
+          worn: { look: 'scarf', color: 'white' },
+        },
+      ],
+    },
+    {
+      name: '后羿',
+      who: { role: 'man', wears: 'scholar', color: 'brown', hair: 'topknot' },
+      voice: 'man',
+      place: moon,
+      card: { 配偶: '嫦娥', 身份: '射太阳的' },
+      refuses: '这个射不出去',
+      gifts: [
+        {
+          name: '弓箭',
+          icon: 'icon:bow-and-arrow',
+          says: '十发九中，留一个晒被子',
+          worn: { icon: 'bow-and-arrow', at: 'handRight', size: 130 },
+        },
+        { name: '太阳', icon: 'icon:sun', says: '最后一个，轻点放', lies: { at: [-310, 90], size: 110 } },
+      ],
+    },
+    {
+      name: '嫦娥',
+      who: { role: 'consort', color: 'yellow' },
+      voice: 'woman',
+      place: moon,
+      card: { 配偶: '后羿', 身份: '月亮上的住户' },
+      refuses: '月亮上放不下这个',
+      gifts: [
+        { name: '玉兔', icon: 'icon:rabbit', says: '别捣药了，过来暖脚', lies: { at: [290, -270], size: 120 } },
+        {
+          name: '月饼',
+          icon: 'icon:moon-cake',
+          says: '一年到头，天天是这个馅',
+          worn: { icon: 'moon-cake', at: 'handLeft' },
+        },
+      ],
+    },
+    {
+      name: '猪八戒',
+      who: { role: 'boss', wears: 'rags', hair: 'none' },
+      voice: 'monster',
+      place: village,
+      card: { 配偶: '差点有', 身份: '天蓬元帅' },
+      refuses: '能吃吗，不能吃不要',
+      gifts: [
+        {
+          name: '猪鼻子',
+          icon: 'icon:pig-nose',
+          says: '一戴上就饿了',
+          worn: { icon: 'pig-nose', at: 'face', size: 62, dy: 14 },
+        },
+        {
+          name: '钉耙',
+          icon: 'rake',
+          says: '打妖怪，也能捞馒头',
+          worn: { icon: 'draw:rake', at: 'handRight', size: 260 },
+        },
+      ],
+    },
+    {
+      name: '高小姐',
+      who: { role: 'woman', wears: 'palace', color: 'red', hair: 'bun' },
+      voice: 'woman',
+      place: village,
+      card: { 配偶: '坚决没有', 身份: '高老庄千金' },
+      refuses: '拿走，我爹又给我收彩礼了',
+      gifts: [
+        { name: '红盖头', icon: 'redVeil', says: '先盖上，看不见他就行', worn: { look: 'redVeil' } },
+        {
+          name: '扫把',
+          icon: 'icon:broom',
+          says: '这个是给他准备的',
+          worn: { icon: 'broom', at: 'handLeft', size: 180 },
+        },
+      ],
+    },
+    {
+      name: '梁山伯',
+      who: { role: 'scholar', color: 'green' },
+      voice: 'man',
+      place: school,
+      card: { 配偶: '祝英台', 身份: '书院学生' },
+      refuses: '先生说上课不许带',
+      gifts: [
+        { name: '旧书', icon: 'icon:books', says: '同桌三年，我只看黑板', worn: { icon: 'books', at: 'handLeft' } },
+        {
+          name: '眼镜',
+          icon: onCloth(byItself({ look: 'glasses' })),
+          says: '祝兄，你怎么是姑娘',
+          worn: { look: 'glasses' },
+        },
+      ],
+    },
+    {
+      name: '祝英台',
+      who: { role: 'woman', wears: 'scholar', color: 'pink', hair: 'topknot' },
+      voice: 'woman',
+      place: school,
+      card: { 配偶: '梁山伯', 身份: '假装是男的' },
+      refuses: '带这个就露馅了',
+      gifts: [
+        { name: '假胡子', icon: 'moustache', says: '三年了，就他信', worn: { look: 'moustache' } },
+        { name: '蝴蝶', icon: 'icon:butterfly', says: '下辈子带翅膀，不用赶路', lies: { at: [300, 60], size: 110 } },
+      ],
+    },
+  ],
+  finale: {
+    sky: picture(backdrop('heaven')),
+    oldSk: figure(
+      person('oldMan', {
+        wears: 'scholar',
+        color: 'red',
+        mood: 'happy',
+        slots: { line: { icon: 'draw:wool', at: 'handRight', size: 120, color: 'red' }, beard: { look: 'longBeard' } },
+        acts: { animation: { motion: 'wave', mood: 'happy' }, at_win2: { motion: 'still', mood: 'shocked' } },
+      }),
+      { at: [-60, -345], scale: 1.05 },
+    ),
+  },
+});

@@ -1,0 +1,236 @@
+// A notice in the hall complains of "certain people", and ten neighbours say that it can't mean them. Each has left two things behind. So has whoever glued the notice to the new paint.
+
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { rolePagesScene } from './rolePages.scene.ts';
+
+const hall = backdrop('hallway');
+const yard = backdrop('park');
+
+export default rolePagesScene({
+  id: 29109,
+  name: '人物对号入座',
+  title: '把二十样证据还给邻居',
+  levelType: '真假',
+  loses: { at: 5, back: 'mistake' },
+  data: { besideIsFree: true },
+  inPairs: true,
+  bubbles: {
+    aunt: { at: [-130, 150], voice: 'oldWoman', mood: 'angry' },
+    painter: { at: [190, 150], tail: 'right', voice: 'man' },
+  },
+  lines: {
+    start: ['who1', '某些人注意点，这说谁呢'],
+    win: ['aunt', '十个全认了，散会'],
+    win2: ['painter', '大妈，这墙我昨天刚刷的'],
+    win3: ['aunt', '那什么，某些人也有我'],
+  },
+  pages: [
+    {
+      name: '阿飞',
+      who: { role: 'man', hair: 'messy', color: 'black' },
+      voice: 'man',
+      place: hall,
+      card: { 家里: '一个人，一把吉他', 身份: '三楼歌手' },
+      refuses: '艺术家家里没有这个',
+      gifts: [
+        { name: '断琴弦', icon: 'wire', says: '半夜弹断的，断的也是我心', worn: { icon: 'draw:wire', at: 'handLeft' } },
+        {
+          name: '吉他',
+          icon: 'icon:guitar',
+          says: '楼下说送人，原来扔这了',
+          worn: { icon: 'guitar', at: 'chest', size: 170, dy: 40 },
+        },
+      ],
+    },
+    {
+      name: '小美',
+      who: { role: 'beauty', color: 'red' },
+      voice: 'woman',
+      place: hall,
+      card: { 家里: '四十双鞋', 身份: '四楼模特' },
+      refuses: '这个配不了我的裙子',
+      gifts: [
+        {
+          name: '高跟鞋',
+          icon: 'icon:high-heeled-shoe',
+          says: '楼下说半夜有啄木鸟，是我',
+          worn: { icon: 'high-heeled-shoe', at: 'handLeft' },
+        },
+        { name: '创可贴', icon: 'icon:adhesive-bandage', says: '美是要付出代价的', worn: { look: 'plaster' } },
+      ],
+    },
+    {
+      name: '胖哥',
+      who: { role: 'boss', wears: 'hoodie', color: 'orange' },
+      voice: 'man',
+      place: hall,
+      card: { 家里: '两台冰箱', 身份: '五楼吃货' },
+      refuses: '闻了一下，不是吃的',
+      gifts: [
+        {
+          name: '空外卖盒',
+          icon: 'icon:takeout-box',
+          says: '上面写着我爱吃的，就吃了',
+          worn: { icon: 'takeout-box', at: 'handLeft' },
+        },
+        {
+          name: '筷子',
+          icon: 'icon:chopsticks',
+          says: '证据都舔干净了，还认得出来',
+          worn: { icon: 'chopsticks', at: 'handRight' },
+        },
+      ],
+    },
+    {
+      name: '豆豆',
+      who: { role: 'boy', color: 'red' },
+      voice: 'boy',
+      place: hall,
+      card: { 家里: '爸妈在找他', 身份: '一楼前锋' },
+      refuses: '不是我踢的，真不是',
+      gifts: [
+        { name: '碎玻璃', icon: 'shards', says: '球自己想进去看看', lies: { at: [290, -285], size: 120 } },
+        {
+          name: '足球',
+          icon: 'icon:soccer-ball',
+          says: '它回来了，它什么都没说吧',
+          worn: { icon: 'soccer-ball', at: 'handRight' },
+        },
+      ],
+    },
+    {
+      name: '孙大爷',
+      who: { role: 'oldMan' },
+      voice: 'oldMan',
+      place: yard,
+      card: { 家里: '老伴管着他', 身份: '楼道值班员' },
+      refuses: '我这岁数，玩不动这个',
+      gifts: [
+        { name: '瓜子壳', icon: 'seeds', says: '我留着喂鸟，鸟没来', lies: { at: [-300, -290], size: 130 } },
+        {
+          name: '一颗牙',
+          icon: 'icon:tooth',
+          says: '难怪今天嗑得费劲',
+          worn: { icon: 'tooth', at: 'handRight', size: 60 },
+        },
+      ],
+    },
+    {
+      name: '花姐',
+      who: { role: 'mother', hair: 'curly', color: 'pink' },
+      voice: 'woman',
+      place: yard,
+      card: { 家里: '六十盆花', 身份: '六楼园丁' },
+      refuses: '这个浇水也不会长',
+      gifts: [
+        {
+          name: '漏水壶',
+          icon: 'wateringCan',
+          says: '花渴了，楼下被子也渴了',
+          worn: { icon: 'draw:wateringCan', at: 'handRight', size: 110 },
+        },
+        {
+          name: '花盆',
+          icon: 'icon:potted-plant',
+          says: '它自己跳下去的，想开了',
+          worn: { icon: 'potted-plant', at: 'handLeft', size: 110 },
+        },
+      ],
+    },
+    {
+      name: '老周',
+      who: { role: 'father', color: 'green' },
+      voice: 'man',
+      place: yard,
+      card: { 家里: '老婆和大黄', 身份: '狗的主人' },
+      refuses: '大黄闻了，说不是我家的',
+      gifts: [
+        { name: '断狗绳', icon: 'rope', says: '难怪大黄今天这么自由', worn: { icon: 'draw:rope', at: 'handRight' } },
+        { name: '骨头', icon: 'icon:bone', says: '它藏在人家鞋里的', worn: { icon: 'bone', at: 'handLeft' } },
+      ],
+    },
+    {
+      name: '阿强',
+      who: { role: 'athlete' },
+      voice: 'man',
+      place: yard,
+      card: { 家里: '一面大镜子', 身份: '健身教练' },
+      refuses: '太轻了，我举不出感觉',
+      gifts: [
+        {
+          name: '哑铃',
+          icon: 'dumbbell',
+          says: '就掉了一下，掉了三层楼',
+          worn: { icon: 'draw:dumbbell', at: 'handRight', size: 120 },
+        },
+        { name: '地砖', icon: 'icon:brick', says: '这块我家的，那块楼下的', worn: { icon: 'brick', at: 'handLeft' } },
+      ],
+    },
+    {
+      name: '王阿姨',
+      who: { role: 'oldWoman', color: 'purple' },
+      voice: 'oldWoman',
+      place: backdrop('park', 'evening'),
+      card: { 家里: '三十个舞伴', 身份: '广场领舞' },
+      refuses: '这个跟不上节奏',
+      gifts: [
+        { name: '音箱', icon: 'loudspeaker', says: '声音不大，隔壁小区听得清', lies: { at: [-300, -270], size: 110 } },
+        {
+          name: '扇子',
+          icon: 'icon:folding-hand-fan',
+          says: '早上五点，该起床了嘛',
+          worn: { icon: 'folding-hand-fan', at: 'handRight', size: 120 },
+        },
+      ],
+    },
+    {
+      name: '小宇',
+      who: { role: 'schoolboy', wears: 'hoodie', mood: 'sleepy' },
+      voice: 'boy',
+      place: backdrop('park', 'evening'),
+      card: { 家里: '妈妈在敲门', 身份: '凌晨三点的高手' },
+      refuses: '别挡着，我在团战',
+      gifts: [
+        {
+          name: '鼠标',
+          icon: 'icon:computer-mouse',
+          says: '输了才扔的，平时很稳重',
+          worn: { icon: 'computer-mouse', at: 'handRight', size: 70 },
+        },
+        {
+          name: '泡面桶',
+          icon: 'cupNoodles',
+          says: '这是早饭，也是昨天的晚饭',
+          worn: { icon: 'draw:cupNoodles', at: 'handLeft' },
+        },
+      ],
+    },
+  ],
+  finale: {
+    hall: picture(backdrop('room'), { tint: '#efe7d8' }),
+    sheet: picture('sheet', { at: [30, 260], size: 150 }),
+    sign: words('某些人\n注意点', { letters: 34, color: '#c0392b', lineHeight: 42 }, { at: [30, 265] }),
+    after_win2: picture('stain', { at: [30, 170], size: 130, hidden: true }),
+    auntSk: figure(
+      person('oldWoman', {
+        color: 'red',
+        mood: 'angry',
+        slots: { glue: { icon: 'draw:glue', at: 'handLeft', size: 80 } },
+        acts: {
+          animation: { motion: 'point', mood: 'angry' },
+          at_win2: { motion: 'still', mood: 'shocked' },
+          at_win3: { motion: 'still', mood: 'shy' },
+        },
+      }),
+      { at: [-145, -345], scale: 0.9 },
+    ),
+    painterSk: figure(
+      person('worker', {
+        slots: { brush: { icon: 'paintbrush', at: 'handRight', size: 90 } },
+        acts: { at_win2: { motion: 'point', mood: 'angry' } },
+      }),
+      { at: [175, -345], scale: 0.9 },
+    ),
+  },
+});
