@@ -41,7 +41,7 @@ export default toolJobScene({
     no_5: ['talk1', '自行车还夹着，一使劲就扎他'],
     no_9: ['talk1', '药膏都没抹，包啥呀'],
     lose: ['giant', '谁在挠我'],
-    lose2: ['talk2', '村长，咱们村怎么飞起来了'],
+    lose2: ['talk2', '村长，咱们村飞了'],
     win: ['giant', '舒服，换一只脚'],
     win2: ['talk1', '快跑，他要翻身了'],
   },
@@ -153,5 +153,8 @@ export default toolJobScene({
     chief: figure(chief, { at: [-305, -352], scale: 0.58 }),
     boy: figure(boy, { at: [300, -352], scale: 0.58 }),
   },
-  goes: { lose2: { chief: [-230, 160], boy: [250, 90], talk2: [240, 330] } },
+  goes: {
+    win: { giant: [-30, 225] },
+    lose2: { chief: [-230, 150], boy: [215, -40], talk2: [205, 170] },
+  },
 });

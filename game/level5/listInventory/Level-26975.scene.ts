@@ -136,4 +136,5 @@ export default toolJobScene({
     after_win: picture('icon:parrot', { at: [120, 30], size: 230, hidden, has: [snores] }),
     husband: figure(husband, { at: [270, -345], scale: 0.5 }),
   },
+  goes: { win3: { husband: [120, -345], talk2: [240, -170] } },
 });

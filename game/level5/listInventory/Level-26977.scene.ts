@@ -109,5 +109,5 @@ export default toolJobScene({
     fisher: figure(fisher, { at: [-300, -352], scale: 0.58 }),
     aunt: figure(aunt, { at: [305, -352], scale: 0.58 }),
   },
-  goes: { lose2: { fisher: [-230, 130], aunt: [250, 60], talk2: [240, 300] } },
+  goes: { lose2: { fisher: [-230, 90], aunt: [240, -50], talk2: [215, 185] } },
 });

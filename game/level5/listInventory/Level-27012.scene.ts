@@ -16,22 +16,28 @@ const dog = animal('dog', {
   slots: {
     after_5: { look: 'bandage', hidden },
     after_17: { icon: 'ribbon', at: 'head', size: 90, hidden },
+    before_11: { look: 'dirty' },
   },
   acts: {
     animation: { motion: 'scared', mood: 'cry' },
     while_each: { motion: 'still', mood: 'shy' },
     at_11: { motion: 'shake', mood: 'happy' },
     at_17: { motion: 'eat', mood: 'love' },
+    at_lose: { motion: 'still', mood: 'smug' },
   },
 });
 const actor = animal('dog', {
   mood: 'smug',
-  slots: { mud: { look: 'dirty' } },
+  slots: { after_win2: { look: 'dirty', hidden } },
   acts: { animation: { motion: 'lookAround', mood: 'smug' }, at_win2: { pose: 'lie', motion: 'still', mood: 'cry' } },
 });
 const girl = person('schoolgirl', {
   mood: 'sad',
-  acts: { while_each: { motion: 'pray', mood: 'happy' }, at_17: { motion: 'happy', mood: 'joy' } },
+  acts: {
+    while_each: { motion: 'pray', mood: 'happy' },
+    at_17: { motion: 'happy', mood: 'joy' },
+    at_lose: { motion: 'cry', mood: 'cry' },
+  },
 });
 const nextOne = person('man', {
   mood: 'sad',
@@ -67,7 +73,7 @@ export default toolJobScene({
     each_1: ['talk2', '哎，那袋子是我盖的'],
     each_1_2: ['talk1', '香蕉皮也拿走，真可怜'],
     lose: ['talk2', '服务不到位，我换个人等'],
-    win: ['talk3', '下班了，这身洗得真白'],
+    win: ['talk3', '下班了，这身洗得真香'],
     win2: ['talk3', '有人来了，快，泥巴泥巴'],
     win3: ['talk4', '呀，谁把它扔这儿了'],
   },
@@ -156,10 +162,9 @@ export default toolJobScene({
     street: picture(backdrop('park')),
     dog: figure(dog, { at: DOG, scale: 1.05 }),
     before_2: picture('stain', { at: [80, -210], size: 170 }),
-    before_11: picture('dots', { at: [90, -260], size: 120, tint: '#8a6248' }),
     from9to11: picture('foam', { at: [70, -230], size: 250, hidden }),
     from11to12: picture('drops', { at: [150, -200], size: 130, hidden }),
-    after_16: picture(drawProp('drip', { full: 1 }), { stands: [235, -345], size: 250, hidden }),
+    after_16: picture(drawProp('drip', { full: 1 }), { stands: [245, -345], size: 160, hidden }),
     bag: touched('rubbishBag', { at: [150, -255], size: 130, has: [shivers] }),
     peel: touched('icon:banana', { at: [40, -75], size: 92, angle: 40 }),
     can: touched('icon:canned-food', { at: [-20, -290], size: 86, angle: -24 }),

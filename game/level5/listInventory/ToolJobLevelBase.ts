@@ -273,8 +273,10 @@ export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLe
     return first === undefined ? [] : [...this.#chain(this.comesFirst(first)), first];
   }
 
+  /** Nobody is pleased with what loses at once. */
   protected override async sayStep(id: number): Promise<void> {
-    const end = actMeanwhile(this.dict, `while_${id}`, 'while_each');
+    const losesNow = this.isTrap(id) && typeof this.mistakes.rule.at === 'number';
+    const end = actMeanwhile(this.dict, `while_${id}`, losesNow ? 'at_lose' : 'while_each');
     await super.sayStep(id);
     end();
   }
