@@ -123,7 +123,7 @@ export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLe
     await super.perform(row, thing);
   }
 
-  async #work({ id, works, onto = [`area_${id}`] }: JobRow, name: NodeName<S>): Promise<void> {
+  async #work({ id, works, ends = [], onto = [`area_${id}`] }: JobRow, name: NodeName<S>): Promise<void> {
     const tool = this.at(name);
     if (works) {
       const place = onto.map(one => this.named(one)).find(one => one.live) ?? tool;
@@ -136,7 +136,11 @@ export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLe
       Object.assign(tool, { scaleX: 1, scaleY: 1, angle: 0, active: false });
     }
     const isWanted = (row: StepRow) =>
-      row.takes?.includes(name) && !row.trap && !row.extra && Number(row.id) !== Number(id) && this.#isOpen(row);
+      row.takes?.includes(name) &&
+      !row.trap &&
+      !row.extra &&
+      ![id, ...ends].map(Number).includes(Number(row.id)) &&
+      this.#isOpen(row);
     if (this.rows.some(isWanted)) this.putBack(name);
   }
 
