@@ -208,6 +208,7 @@ export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLe
   /** Whoever is revived is where nothing was ruined yet. */
   protected override spoil(tip: string, says: readonly string[] = []): Promise<void> {
     if (this.#beforeRuin) this.mistakes.begins(this.#beforeRuin);
+    actMeanwhile(this.dict, 'at_lose'); // whatever the step would have made them do
     return super.spoil(this.ruined || tip, says);
   }
 

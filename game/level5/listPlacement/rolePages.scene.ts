@@ -183,7 +183,10 @@ export function rolePagesScene<const B extends string, const L extends string, c
   );
   const heads = all.map(({ number, who, at = HERE, scale = SIZE, voice }) => {
     const { height } = figureBox(recipeOf(who, {}));
-    return [`who${number}`, { at: [at[0] + 12, Math.min(270, at[1] + height * scale + 14)] as const, voice }] as const;
+    return [
+      `who${number}`,
+      { at: [at[0] + 12, Math.min(270, at[1] + height * scale + (inPairs ? 14 : 44))] as const, voice },
+    ] as const;
   });
   const scene = listPlacementScene({
     ...rest,
