@@ -125,7 +125,7 @@ function nameCard({ number, name, card }: Numbered): Items {
     [`name${number}`]: words(name, { letters: 30, color: '#8a2f4a' }, { at: [0, 32] }),
     ...Object.fromEntries(rows),
   };
-  return { [`card${number}`]: group(parts, { at: [PAIR[(number - 1) % 2]![0], 290] }) };
+  return { [`card${number}`]: group(parts, { at: [PAIR[(number - 1) % 2]![0] - (number % 2 === 0 ? 18 : 0), 258] }) };
 }
 
 /** So that the tallest leaves room for what he says. */
