@@ -88,6 +88,7 @@ export default toolJobScene({
     no_14: ['talk1', '没有面糊，蛋会流到轮子上'],
     no_15: ['talk1', '光有饼，蛋呢'],
     no_21: ['talk1', '还摊着呢，卷起来再装'],
+    no_6: ['talk1', '蒸汽忘开了，只擦了个面'],
     lose: ['talk3', '呸，一股洗车水的味道'],
     lose2: ['talk1', '那是芥末，别声张'],
     win: ['talk2', '你俩在我车上干啥呢'],
