@@ -26,7 +26,9 @@ const COMES_SECONDS = 2.2;
 
 /** A nurse throws what a mother and her baby need. The family catches what comes from where it looks. */
 export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
-  protected override readonly reviveText = '点击复活按钮复活到错误操作前';
+  protected override get offer() {
+    return '点击复活按钮复活到错误操作前';
+  }
   protected override readonly deeds = {
     doubleClickPengzai: {
       when: () => this.curStep === OXYGEN && !this.isDoubleYangqi,
