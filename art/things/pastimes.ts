@@ -148,10 +148,12 @@ export const PASTIMES = {
   bandage: [
     '#f6dcb4',
     c =>
-      dot(-8, -44, 42, c) +
-      ring(-8, -44, 24, dark(c, 0.2), 6) +
-      dot(-8, -44, 9, dark(c, 0.25)) +
-      poly('-8,-4 74,-16 78,4 -8,0', dark(c, 0.08)) +
+      poly('-8,-2 76,-20 82,10 -8,2', dark(c, 0.3)) +
+      dot(-8, -44, 46, dark(c, 0.3)) +
+      dot(-8, -44, 41, '#fffaf0') +
+      ring(-8, -44, 25, dark(c, 0.25), 6) +
+      dot(-8, -44, 9, dark(c, 0.3)) +
+      poly('-8,-6 72,-15 77,5 -8,-2', '#fffaf0') +
       repeat(4, i =>
         line(
           [
