@@ -57,6 +57,7 @@ export default pairStoryScene({
         after_next_2: { look: 'kissMark', hidden },
       },
       acts: {
+        wrong: { motion: 'nod', mood: 'smug' },
         at_start2: { motion: 'wave', mood: 'smug' },
         at_won_2: { motion: 'still', mood: 'sleepy' },
         at_won_3: { motion: 'still', mood: 'shocked' },
