@@ -56,7 +56,7 @@ export default pairStoryScene({
         at_won: { motion: 'hit', mood: 'smug' },
         at_won_2: { motion: 'walk', mood: 'smug' },
         at_lost: { pose: 'kneel', motion: 'still', mood: 'cry' },
-        at_lost_2: { pose: 'kneel', motion: 'cry', mood: 'cry' },
+        at_lost_2: { pose: 'kneel', motion: 'still', mood: 'cry' },
       },
     }),
   ],

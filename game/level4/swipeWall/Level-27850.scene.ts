@@ -55,7 +55,14 @@ export default pairStoryScene({
       wears: 'nothing',
       shoes: 'heels',
       slots: inOffice,
-      acts: { at_start2: { motion: 'handsOnHips', mood: 'shocked' }, at_over: { motion: 'wave', mood: 'joy' } },
+      acts: {
+        at_start2: { motion: 'handsOnHips', mood: 'shocked' },
+        at_over: { motion: 'wave', mood: 'joy' },
+        at_won: { motion: 'wave', mood: 'joy' },
+        at_won_2: { motion: 'talk', mood: 'smug' },
+        at_won_3: { motion: 'clap', mood: 'joy' },
+        at_lost_2: { motion: 'still', mood: 'sad' },
+      },
     }),
   ],
   bubbles: {
