@@ -21,7 +21,7 @@ export abstract class DressUpLevel<
   Role extends NodeName<S> = 'nv' & NodeName<S>,
 > extends FlyingPanelLevel<S, Role> {
   protected readonly outcomes = {};
-  protected override readonly reviveText = '点击复活按钮复活到错误操作前';
+  protected override readonly reviveText: string = '点击复活按钮复活到错误操作前';
   override readonly _rolePosX: readonly [number, number, number] = [0, -145, 125];
   override readonly flightSeconds: number = 5;
   override readonly _wallFarScale: number = 0.62;

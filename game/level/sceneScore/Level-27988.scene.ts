@@ -51,7 +51,7 @@ export default makeOverScene({
   id: 27988,
   name: '健身房逆袭',
   title: '帮助右边的女生变美',
-  loses: { at: 'end', back: 'first' },
+  loses: { at: 'end', back: 'first', offer: '点击复活按钮复活到错误操作前' },
   levelType: '变美',
   who: 'nvzhu',
   speaks: 'nv_talk',

@@ -48,6 +48,7 @@ export default walkStoryScene({
   id: 27311,
   name: '逆袭从洗头开始',
   title: '帮女孩变美见帅哥',
+  loses: { at: 1, back: 'step', offer: '' },
   levelType: '变美',
   view: { at: [20, 60], width: 700 },
   sounds: { bgm: { music: 'playful' } },
