@@ -229,7 +229,7 @@ export default makeOverScene({
   },
   game: {
     canting: picture(backdrop('street', 'evening')),
-    sheng: picture(rope, { at: [-130, 600] }),
+    sheng: picture(rope, { at: [-305, 590] }),
     nan1: figure(singer, { at: [-245, -395], scale: 0.92 }),
     nan2: figure(boss, { at: [250, -395], scale: 0.92 }),
     nv: figure(her, { at: [0, -405], scale: 1.02 }),
@@ -244,8 +244,8 @@ export default makeOverScene({
   },
   // A bell on a rope: pulled down, it drops a rose that either of them likes.
   boxes: {
-    ling: touched('icon:bell', { at: [-130, 330], size: 100 }),
-    meigui: carried('icon:rose', { at: [-130, 330], size: 110, hidden }),
+    ling: touched('icon:bell', { at: [-305, 315], size: 100 }),
+    meigui: carried('icon:rose', { at: [-305, 315], size: 110, hidden }),
   },
   extras: [{ id: 11, tips: '下滑铃铛，拖动玫瑰给他', says: ['talk1', '天上掉下来的，送你'] }],
 });
