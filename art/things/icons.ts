@@ -125,9 +125,19 @@ export function iconName(word: string): string {
   return found;
 }
 
+/** The set's coconut is grey inside, like a stone. */
+const REPAINTED: { readonly [icon: string]: readonly (readonly [was: string, now: string])[] } = {
+  coconut: [
+    ['#9b9b9b', '#ffffff'],
+    ['#d3d3d3', '#f1e6d6'],
+  ],
+};
+
 /** An icon as nested SVG, x/y being the top left corner. */
 export function icon(word: string, x: number, y: number, size: number): Svg {
   const set = pictures();
-  const { body, width = set.width ?? 32, height = set.height ?? 32 } = set.icons[iconName(word)];
-  return `<svg x="${x}" y="${y}" width="${size}" height="${size}" viewBox="0 0 ${width} ${height}">${body}</svg>`;
+  const name = iconName(word);
+  const { body, width = set.width ?? 32, height = set.height ?? 32 } = set.icons[name];
+  const painted = (REPAINTED[name] ?? []).reduce((svg, [was, now]) => svg.replaceAll(was, now), body);
+  return `<svg x="${x}" y="${y}" width="${size}" height="${size}" viewBox="0 0 ${width} ${height}">${painted}</svg>`;
 }

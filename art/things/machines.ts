@@ -249,6 +249,17 @@ export const MACHINES = {
       pair(s => line(flip('92,-32 86,-60 96,-92', s), '#2fa56b', 10)) +
       block(262, 12, NIGHT, 0, -162, 5),
   ],
+  /** Goes before the baby, so that one sees it through the glass. */
+  incubator: [
+    '#bdeaff',
+    c =>
+      pair(s => rect(s * 80 - 7, -50, 14, 50, STEEL) + dot(s * 80, -8, 11, NIGHT)) +
+      block(236, 40, PALE, 0, -44, 10) +
+      heart(88, -64, 9, '#f2455f') +
+      rect(-112, -250, 224, 168, c, 34, 'opacity=".36"') +
+      pair(s => ring(s * 62, -118, 22, '#ffffff', 7)) +
+      line('-86,-214 -60,-232 -20,-234', '#ffffff', 9),
+  ],
   drip: [
     STEEL,
     (c, o) =>

@@ -16,8 +16,6 @@ const atStart = () => ({
   inEditor: false,
   /** Some levels go on after a wrong step where this is set. */
   isBrowser: true,
-  /** In others a wrong step ends the level at once where this is set: the player has chosen so in the settings. */
-  game_ErrorToEnd: false,
 
   /** The build target. */
   splashCustomPlatform: 0,

@@ -66,8 +66,7 @@ export abstract class SavedProgress {
 
   /** The music and sound that the player has chosen, for screens and levels. */
   applySwitches(): void {
-    const { musicSwitch, soundSwitch, ErrorToEnd } = this.saved;
-    switches.game_ErrorToEnd = ErrorToEnd === 1;
+    const { musicSwitch, soundSwitch } = this.saved;
     AudioManager.instance.isMusicOn = musicSwitch === 1;
     AudioManager.instance.isAudioOn = soundSwitch === 1;
     switches.game_musicOpen = musicSwitch;

@@ -61,7 +61,6 @@ describe('what was saved', () => {
     first.setFlagData('once', {});
     first.setMusicSwitch(false);
     first.setErrorToEnd(1);
-    switches.game_ErrorToEnd = false;
     first.setLastType1Name('type1_2');
     const next = visit();
     next.applySwitches();
@@ -72,7 +71,7 @@ describe('what was saved', () => {
       {},
     ]);
     expect([next.checkDevLvIsPass(-1), next.getMainPassLvCount()]).toEqual([true, 1]);
-    expect([ManageCtl.audioManager.isMusicOn, switches.game_ErrorToEnd]).toEqual([false, true]);
+    expect([ManageCtl.audioManager.isMusicOn, next.getErrorToEnd()]).toEqual([false, 1]);
   });
 
   test.each([

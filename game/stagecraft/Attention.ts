@@ -9,6 +9,8 @@ import { Skeleton } from '../../engine/skeleton.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { stage } from '../../engine/stage.ts';
 import { type FingerEvent, fingers, takersAt } from '../../engine/touch.ts';
+import { ScrollView } from '../../engine/widgets/index.ts';
+import { doubleFingerScaleCtl } from '../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import { AUDIO_URL } from '../common/LevelConstant.ts';
 import type { LevelSounds } from '../common/level/sounds.ts';
 import { type Gesture, PULLS, showHand, showRing, TAP_REACH } from './gestures.ts';
@@ -46,6 +48,8 @@ const VAIN_TRIES = 4;
 const SIGN_SECONDS = 1.6;
 /** A second tap may still follow before the hand comes. */
 const HAND_SECONDS = 0.4;
+/** What a tip speaks of comes into sight in this time. */
+const SCROLL_SECONDS = 0.3;
 
 interface Kept extends FingerEvent {
   readonly act: () => void;
@@ -122,6 +126,11 @@ export class Attention extends Component {
     const show = () => void (this.#hand = showHand(this.node, gesture, at, to));
     if (inSeconds > 0) this.#hint = { seconds: inSeconds, show };
     else show();
+  }
+  /** The same, once what it is about has been brought into sight. */
+  lead(gesture: Gesture, thing: Node, onto?: Node): void {
+    const isMoved = [thing, onto].map(node => node && bringIntoSight(node)).some(Boolean);
+    if (thing.live) this.guide(gesture, thing, onto, isMoved ? SCROLL_SECONDS : 0);
   }
   #letGuideGo(): void {
     this.#hand?.destroy();
@@ -293,6 +302,8 @@ export class Attention extends Component {
 
   /** A thing says what it wants. Where it is only a place on something larger, a ring shows it. */
   sign(thing: Node, gesture?: Gesture): void {
+    bringIntoSight(thing);
+    if (!thing.live) return;
     if (this.#isThing(thing)) this.nudge(thing, gesture);
     else showRing(this.node, thing);
   }
@@ -350,4 +361,12 @@ function* seenBelow(node: Node, at: Point): Generator<Node> {
   if (!node.live || node.opacity === 0) return;
   for (const child of [...node.children].reverse()) yield* seenBelow(child, at);
   if (isDrawnOn(node) && node.holds(at) && node.width * Math.abs(node.worldMatrix[0]) < GROUND) yield node;
+}
+
+/** Scrolls the list, or moves the picture, that a thing lies in. False when there is nothing to move. */
+function bringIntoSight(thing: Node): boolean {
+  let view: ScrollView | doubleFingerScaleCtl | undefined;
+  for (let node = thing.parent; node && !view; node = node.parent)
+    view = node.get(ScrollView) ?? node.get(doubleFingerScaleCtl);
+  return view?.show(thing, SCROLL_SECONDS) ?? false;
 }

@@ -6,73 +6,15 @@ import { NodeAnimation } from '../common/component/NodeAnimation.ts';
 import { movedFor } from '../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
 import type { TipId } from '../level3/ZcTipHelper.ts';
-import { type Gesture, middleOn, TAP_REACH, Taps, WAYS, type Way } from './gestures.ts';
+import { type Gesture, middleOn, TAP_REACH, Taps, WAYS } from './gestures.ts';
+import { Homes } from './Homes.ts';
 import { LongShelf } from './LongShelf.ts';
 import { refill } from './remember.ts';
 import { StoryLevel, type WayTo } from './StoryLevel.ts';
 import { isAt, isOn } from './shapes.ts';
+import { type Box, gestureOf, type Use, usesOf, VERBS } from './uses.ts';
 
-/** One use of a box: the gesture, what it does for the level, and what changes at once. */
-export interface Use<Name extends string = string> {
-  /** The part, step, prop or trap of the level that it stands for. Without one the use only changes the scene. */
-  readonly id?: number;
-  /** Dropped on this. */
-  readonly onto?: Name;
-  /** For drops: not on its shape, but with the middles no further apart. Then it may be hidden. */
-  readonly within?: number;
-  /** A tap, whose finger may wander so many units. */
-  readonly tap?: number;
-  /** Two taps, however far apart. Boxes with the same word here share the first tap. */
-  readonly doubleTap?: string;
-  readonly swipe?: Way;
-  /** The swipe counts as soon as the finger has gone so far, before it is lifted. */
-  readonly after?: number;
-  /** Held for so many seconds. */
-  readonly hold?: number;
-  /** Used only when it has been done so often; `each` is told every time. */
-  readonly times?: number;
-  readonly each?: (count: number) => void;
-  /** Used whatever has been done before: traps, and steps that are no parts. */
-  readonly unchecked?: true;
-  /** Any other condition of the level. */
-  readonly when?: () => boolean;
-  /** The finger must have moved further than this. */
-  readonly beyond?: number;
-  /** The box stays where it is after its use. */
-  readonly stays?: true;
-  /** What comes to light with it. Tips know where it is hidden. */
-  readonly brings?: readonly Name[];
-  /** What changes at once. When it takes time, the level waits for it. */
-  readonly does?: () => void | Promise<void>;
-}
-
-/** What a box is for. The first of several uses that fits counts, and of several places the nearest. */
-export type Box<Name extends string = string> = (Use<Name> | { readonly uses: readonly Use<Name>[] }) & {
-  /** The scene's own picture of the thing goes when it is lifted, and comes back with it. */
-  readonly lifted?: () => void;
-  readonly putBack?: () => void;
-  /** How it follows the finger, where it is not free: by what the finger moved now, and since it came. */
-  readonly follows?: (by: Point, moved: Point) => Point;
-};
-export const usesOf = <Name extends string>(box: Box<Name>) => ('uses' in box ? box.uses : [box]);
-
-const gestureOf = ({ onto, doubleTap, hold, swipe }: Use): Gesture =>
-  onto ? 'carry' : doubleTap !== undefined ? 'double' : hold !== undefined ? 'hold' : (swipe ?? 'tap');
-
-/** How tips begin that ask for a gesture. */
-const SWIPED = /^[上下左右]?[滑划]/;
-const VERBS: Readonly<Record<Gesture, RegExp>> = {
-  tap: /^点击/,
-  double: /^双击/,
-  hold: /^长按/,
-  carry: /^拖动/,
-  up: SWIPED,
-  down: SWIPED,
-  left: SWIPED,
-  right: SWIPED,
-  sideways: SWIPED,
-  any: SWIPED,
-};
+export { type Box, type Use, usesOf } from './uses.ts';
 
 const LIFT_REACH = 5;
 /** What can be carried is lifted sooner than it is tapped. */
@@ -113,9 +55,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   swipesAtOnce = false;
   /** Nothing else can be touched while a thing flies home. */
   waitsForReturn = false;
-  readonly #homes = new Map<Node, { readonly position: Point; readonly zIndex: number }>();
-  /** On their way home. Whoever takes one meanwhile has it. */
-  readonly #flights = new Map<Node, Tween<Node>>();
+  readonly #homes = new Homes(box => this.#settle(box));
   /** What is used now. Whoever goes back to this moment finds it where it belongs. */
   #inHand: Node | undefined;
   readonly #taps = new Taps();
@@ -155,7 +95,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     for (const [index, child] of [...root.children].entries()) {
       child.zIndex = index;
       if (child.child('move') || child.child('click')) {
-        this.#homes.set(child, { position: child.position, zIndex: index });
+        this.#homes.add(child);
         child.add(Object.assign(new Node('clickBox'), { width: child.width, height: child.height }));
         if (!child.get(BlockInput) && !shelfOf(child)) child.put(new BlockInput());
         this.addTouchEvent(child);
@@ -178,7 +118,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     for (const kind of TOUCH_KINDS) box.off(kind, undefined, this);
     const blocker = box.get(BlockInput);
     if (blocker) box.remove(blocker);
-    box.zIndex = this.#homes.get(box)!.zIndex;
+    this.#homes.layBack(box);
   }
 
   #startTouch(box: Node, touch: Touch): void {
@@ -186,7 +126,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     this.#curTouchId = touch.id;
     this.#startTouchPos = this.state === 'waitTouch' ? touch.at : undefined;
     if (!this.#startTouchPos) return;
-    this.#flights.get(box)?.stop();
+    this.#homes.stop(box);
     const use = usesOf(this.boxOf(box)).find(one => one.hold !== undefined && this.#isPossible(one));
     if (!use) return;
     const held = () => this.state === 'waitTouch' && this.#useNow(box, use);
@@ -282,7 +222,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
 
   /** Somebody may be drawn by the scene, and a box only marks where he is touched: what he says to it, if anything. */
   #earlyPart(at: Point): number | undefined {
-    const place = [...this.#homes.keys()].findLast(box => box.live && !box.child('move') && isAt(at, box));
+    const place = this.#homes.things.findLast(box => box.live && !box.child('move') && isAt(at, box));
     const step = place && this.#earlyStep(place, at);
     return step !== undefined && this.lineForEarly(step, this.comesFirst(step)) ? step : undefined;
   }
@@ -315,7 +255,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
-    const ways = [...this.#homes.keys()].flatMap((thing): WayTo[] => {
+    const ways = this.#homes.things.flatMap((thing): WayTo[] => {
       const use = usesOf(this.boxOf(thing)).find(one => Number(one.id) === Number(step) && this.#isPossible(one));
       if (!use || !thing.valid || this.missingFor(use).length > 0) return [];
       const way = this.#wayOf(thing, use);
@@ -343,7 +283,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
    * the tip begins with.
    */
   #openerOf(hidden: Node, tip: string): Pick<WayTo, 'thing' | 'gesture' | 'onto'> | undefined {
-    const openers = [...this.#homes.keys()].flatMap(thing => {
+    const openers = this.#homes.things.flatMap(thing => {
       const use = thing.live && usesOf(this.boxOf(thing)).find(one => one.id === undefined && this.#isPossible(one));
       if (!use || !VERBS[gestureOf(use)].test(tip)) return [];
       const onto = use.onto && this.at(use.onto);
@@ -402,7 +342,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
 
   /** Something happens without the player: what does it goes there by itself. */
   protected async doByItself(id: number): Promise<void> {
-    for (const box of this.#homes.keys()) {
+    for (const box of this.#homes.things) {
       const use = usesOf(this.boxOf(box)).find(one => one.id === id);
       if (!use || !box.valid) continue;
       box.active = true;
@@ -419,15 +359,15 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   protected override moment(): () => void {
     const goBack = super.moment();
     const counts = new Map(this.#counts);
-    const homes = new Map(this.#homes);
+    const homes = this.#homes.remember();
     const inHand = this.#inHand;
-    const isAway = (box: Node) => this.awayFromHome(box) > 1;
-    const away = [...this.#homes.keys()].filter(box => box.live && box !== inHand && isAway(box));
+    const isAway = (box: Node) => this.#homes.away(box) > 1;
+    const away = this.#homes.things.filter(box => box.live && box !== inHand && isAway(box));
     return () => {
       goBack();
       refill(this.#counts, counts);
-      refill(this.#homes, homes);
-      for (const box of away) if (box.valid && !isAway(box)) this.#atHome(box); // it was on its way
+      homes();
+      for (const box of away) if (box.valid && !isAway(box)) this.#homes.put(box); // it was on its way
       if (inHand?.valid && inHand.child('move')) this.#layDown(inHand);
     };
   }
@@ -436,21 +376,17 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
 
   /** How far a box is from where it belongs. */
   protected awayFromHome(box: Node): number {
-    return distance(box.position, this.#homes.get(box)!.position);
+    return this.#homes.away(box);
   }
 
   /** Flies home, and looks as before. */
   protected back(box: Node): void {
-    const home = this.#homes.get(box)!;
+    this.#flyHome(box);
+  }
+  async #flyHome(box: Node): Promise<void> {
     if (this.waitsForReturn) this.state = 'checkWin';
-    const flight = tween(box)
-      .to(distance(box.position, home.position) / this.speed, home.position)
-      .call(() => {
-        this.#atHome(box);
-        if (this.waitsForReturn && this.state === 'checkWin') this.state = 'waitTouch';
-      })
-      .start();
-    this.#flights.set(box, flight);
+    await this.#homes.fly(box, this.#homes.away(box) / this.speed);
+    if (this.waitsForReturn && this.state === 'checkWin') this.state = 'waitTouch';
   }
 
   /** After a revive: the things are where they were at the start. */
@@ -460,30 +396,21 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
 
   /** It belongs here from now on. */
   protected moveHome(box: Node, position: Point): void {
-    this.#homes.set(box, { ...this.#homes.get(box)!, position });
-    this.#flights.get(box)?.stop();
-    this.#layDown(box);
+    this.#homes.move(box, position);
+    box.active = true;
   }
 
   /** Two things change places for good. */
-  protected async changeHomes(one: Node, other: Node, seconds = 0.4): Promise<void> {
-    const [home, there] = [this.#homes.get(one)!, this.#homes.get(other)!];
-    this.#homes.set(one, there).set(other, home);
-    const go = async (box: Node) => {
-      await tween(box).to(seconds, this.#homes.get(box)!.position, 'sineInOut').start().done();
-      this.#atHome(box);
-    };
-    await Promise.all([go(one), go(other)]);
+  protected changeHomes(one: Node, other: Node, seconds = 0.4): Promise<void> {
+    return this.#homes.exchange(one, other, seconds);
   }
 
   #layDown(box: Node): void {
-    box.position = this.#homes.get(box)!.position;
+    this.#homes.put(box);
     box.active = true;
-    this.#atHome(box);
   }
 
-  #atHome(box: Node): void {
-    box.zIndex = this.#homes.get(box)!.zIndex;
+  #settle(box: Node): void {
     setAfloat(box, true);
     dress(box, false);
     if (this.#lifted === box) this.#lifted = undefined;

@@ -8,6 +8,7 @@ import { follow } from '../common/LevelUtil.ts';
 import type { LineName, NodeName, Scene } from '../common/scene.ts';
 import type { TipId, TipRow } from '../level3/ZcTipHelper.ts';
 import { type Gesture, Taps } from './gestures.ts';
+import { Homes } from './Homes.ts';
 import type { Losing } from './Losing.ts';
 import { showPicture } from './pictures.ts';
 import { refill } from './remember.ts';
@@ -45,13 +46,6 @@ export interface Deed<Name extends string = string, Line extends string = string
   readonly stays?: true;
   /** It flies home, and may be used for something else. */
   readonly returns?: true;
-}
-
-interface Home {
-  readonly position: Point;
-  readonly zIndex: number;
-  /** Among those of the same height. */
-  readonly siblingIndex: number;
 }
 
 const SWIPE_REACH = 20;
@@ -116,11 +110,9 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   protected readonly parts = new Map<string, number>();
   /** The steps' rows in the order of this play. */
   newConfig: readonly TipRow[] = [];
-  readonly #homes = new Map<Node, Home>();
+  readonly #homes = new Homes(thing => this.reveal(thing, false));
   readonly #done = new Set<Node>();
   readonly #taps = new Taps();
-  /** On their way home. Whoever takes one meanwhile has it. */
-  readonly #flights = new Map<Node, Tween<Node>>();
   readonly #presses = new Map<Node, Tween<Node>>();
   /** Which way a thing was swiped by the finger that is still on it. */
   readonly #swiped = new Map<Node, Direction>();
@@ -176,7 +168,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
 
   protected onTouchStart(thing: Node, _touch: Touch): void {
     this.playClickSound();
-    this.#flights.get(thing)?.stop();
+    this.#homes.stop(thing);
     this.stopGuideAnimAction();
     this.#swiped.delete(thing);
     if (thing.name.includes('doubleClick')) {
@@ -378,7 +370,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   /** Whatever answers by its name: the thing, what it is a part of, or the place that was touched on it. */
   #meantBy(thing: Node | undefined, at: Point): Node | undefined {
     for (let node = thing; node; node = node.parent) if (this.#homes.has(node) && isNamed(node)) return node;
-    return [...this.#homes.keys()].findLast(node => node.live && isNamed(node) && isAt(at, node));
+    return this.#homes.things.findLast(node => node.live && isNamed(node) && isAt(at, node));
   }
 
   // ---- steps -------------------------------------------------------------------------------------
@@ -399,34 +391,14 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   // ---- homes -------------------------------------------------------------------------------------
 
   protected rememberHome(thing: Node): void {
-    const { position, zIndex, siblingIndex } = thing;
-    this.#homes.set(thing, { position, zIndex, siblingIndex });
+    this.#homes.add(thing);
   }
   protected homeOf(thing: Node): Point {
-    return this.#homes.get(thing)!.position;
-  }
-
-  /** Behind what it lay behind. */
-  #layBack(thing: Node): void {
-    const { zIndex, siblingIndex } = this.#homes.get(thing)!;
-    if (thing.zIndex === zIndex) return;
-    thing.zIndex = zIndex;
-    thing.siblingIndex = siblingIndex;
-  }
-
-  #layDown(thing: Node): void {
-    this.#layBack(thing);
-    this.reveal(thing, false);
+    return this.#homes.of(thing);
   }
 
   protected turnBack(thing: Node, seconds = HOME_SECONDS): Promise<void> {
-    const { position } = this.#homes.get(thing)!;
-    const flight = tween(thing)
-      .to(seconds, position)
-      .call(() => this.#layDown(thing)) // only now: whatever changes under the finger counts as an answer
-      .start();
-    this.#flights.set(thing, flight);
-    return flight.done();
+    return this.#homes.fly(thing, seconds);
   }
 
   // ---- tips --------------------------------------------------------------------------------------
@@ -475,10 +447,10 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
     return () => {
       goBack();
       refill(this.#done, done);
-      for (const [thing, { position }] of this.#homes) {
+      for (const thing of this.#homes.things) {
         if (!thing.valid || !this.isCarried(thing) || this.isDone(thing)) continue;
-        thing.position = position;
-        this.#layBack(thing);
+        thing.position = this.#homes.of(thing);
+        this.#homes.layBack(thing);
       }
     };
   }

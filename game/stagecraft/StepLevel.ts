@@ -205,27 +205,10 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
 
   // ---- mistakes ----------------------------------------------------------------------------------
 
-  /** A mistake that loses the level in the end. The first one counts. */
-  protected dealErrorTips(id: number): void {
-    this.tellMistake(this.row(id)?.errorTips ?? '');
-  }
-
   /** The tips of what is still to do. */
   protected initTips(): void {
     this.setTips(this.rows);
     for (const id of this.completed) this.tipHelper!.delete(id);
-  }
-
-  /** Everybody is as before the last step: after a revive, and whenever the level says so. */
-  protected calmDown(): void {}
-
-  /** The trap's fail tip and the offer to go on from the moment before it; `restore` undoes what that doesn't. */
-  protected loseWithRevive(trap: number, restore = () => {}): Promise<void> {
-    return this.offerRevive(this.row(trap)?.errorTips ?? '', () => {
-      this.calmDown();
-      restore();
-      this.state = 'waitTouch';
-    });
   }
 
   /** All that the scene has for a step. */

@@ -1,12 +1,9 @@
 import { HAIR } from '../../engine/component.ts';
-import { type Box, distance, type Point } from '../../engine/geometry.ts';
+import type { Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
-import { Node } from '../../engine/node.ts';
+import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
-import { stage } from '../../engine/stage.ts';
 import { tween } from '../../engine/tween.ts';
-import { ScrollView } from '../../engine/widgets/index.ts';
-import { doubleFingerScaleCtl } from '../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import { AUDIO_URL } from '../common/LevelConstant.ts';
 import { levelFailEvent } from '../common/levelRevive/levelReviveHelper.ts';
 import type { ActsOf, Aside, Line, LineName, NodeName, PartName, Scene, SlotsOf } from '../common/scene.ts';
@@ -14,17 +11,20 @@ import { ZovivLevelBase } from '../common/ZovivLevelBase.ts';
 import { type TipId, type TipRow, ZcTipHelper } from '../level3/ZcTipHelper.ts';
 import { Attention } from './Attention.ts';
 import { Countdown } from './Countdown.ts';
+import { changeBehind, lift, writeOn } from './cover.ts';
 import { followLine } from './cues.ts';
 import type { Goes } from './deeds.ts';
 import { type Gesture, middleOn } from './gestures.ts';
 import { Haste } from './Haste.ts';
-import { Hearts } from './Hearts.ts';
 import { ItemList } from './ItemList.ts';
 import { type Losing, Mistakes } from './Losing.ts';
+import { moveHead, Retorts } from './Retorts.ts';
 import { copyOf, refill, remember } from './remember.ts';
 import { Speech, TALK_FADE_SECONDS } from './Speech.ts';
-import { isAt } from './shapes.ts';
-import { keepInside } from './talk.ts';
+import { Tips, type WayTo } from './Tips.ts';
+import { growToMiddle, keepInside } from './talk.ts';
+
+export type { WayTo } from './Tips.ts';
 
 /**
  * Only `waitTouch` takes gestures; `touchStart` holds while something is in the hand, `checkWin` while a step acts and
@@ -38,31 +38,6 @@ export interface Change<Slots extends string = string> {
   readonly hides?: readonly Slots[];
 }
 
-/** Lines for what is tried in vain, as the scene has them: with this thing, on that place, or anything else. */
-export interface VainRow {
-  readonly thing?: string;
-  readonly place?: string;
-  readonly lines: readonly string[];
-}
-
-/** What does a step, and how; while that is hidden, what may bring it to light. */
-export interface WayTo {
-  readonly thing: Node;
-  readonly gesture: Gesture;
-  readonly onto?: Node | undefined;
-  readonly isInSight: boolean;
-}
-
-/** A list brings what a tip speaks of into sight in this time. */
-const SCROLL_SECONDS = 0.3;
-/** Below the task, at its right end. */
-const COUNT = { x: 196, y: -44 } as const;
-const COUNT_LETTERS = { fontSize: 28, outline: { color: '#4a3558', width: 6 } };
-/** What shows in other scenes how far the player is. */
-const COUNTS =
-  /^(progress|labProgress|countLabel|counts|counters|lblCount|lb_clue_count|scoreLabel|hearts|loveValueRoot|lblSubtitle)/;
-/** Fewer steps need no count. */
-const COUNTED = 4;
 /** What every level has, and no revive brings back. */
 const HOUSE = new Set(Object.keys(new ZovivLevelBase()));
 
@@ -81,44 +56,85 @@ const STROLL_SECONDS = 0.6;
 export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase {
   state: PlayState = 'none';
   tipHelper: ZcTipHelper | undefined;
-  /** The level begins under the black cover, until `uncover`. */
-  protected readonly startsDark: boolean = false;
-  /** What the offer to go on promises. */
-  protected readonly reviveText: string = '点击复活按钮恢复到错误操作前';
-  /** How the family's levels are lost, where a scene says nothing. */
-  protected readonly loses: Losing = { at: 1, back: 'mistake' };
-  #made: Mistakes | undefined;
-  /** Bubbles that stay over their speakers, where these change places. */
-  protected readonly follows: { readonly [bubble in NodeName<S>]?: NodeName<S> } = {};
   readonly #attention = new Attention(this);
   readonly #talk = new Speech(this);
   readonly #haste = new Haste(this);
+  readonly #retorts = new Retorts(this, () => this.table.vain);
+  readonly #tips = new Tips(this, tip => this.wayTo(this.stepOf(tip)));
   #speech: object | undefined;
-  /** What the task says of the steps done. */
-  #counted = '';
-  /** How often each of the lines for vain tries was wanted. */
-  readonly #vain = new Map<VainRow, number>();
-  #signs = 0;
-  #goBack: (() => void) | undefined;
-  /** What the player had to find. */
-  #hidden: ReadonlySet<Node> = new Set();
+  #made: Mistakes | undefined;
+
+  // ---- what a family answers ---------------------------------------------------------------------
+
+  /** The level begins under the black cover, until `uncover`. */
+  protected readonly startsDark: boolean = false;
+  /** Bubbles that stay over their speakers, where these change places. */
+  protected readonly follows: { readonly [bubble in NodeName<S>]?: NodeName<S> } = {};
+
+  /** How a step can be done at this moment; nothing when something else must come first, or when nobody knows. */
+  protected wayTo(_step: TipId): WayTo | undefined {
+    return undefined;
+  }
+  /** The step that a tip is for. Tips that ring what they speak of only count their places in the list. */
+  protected stepOf(tip: TipId): TipId {
+    return this.tipHelper?.isRinging ? '' : tip;
+  }
+  /** What must be done before a step, as far as a family knows. */
+  protected comesFirst(_step: TipId): readonly TipId[] {
+    return [];
+  }
+  protected lineForEarly(step: TipId, before: readonly TipId[]): string | undefined {
+    return [`not_${step}`, `no_${before[0]}`].find(name => this.table.lines?.[name]);
+  }
+  /** What a thing wants to be done to it now: touched otherwise, it gives itself away. */
+  gestureOn(thing: Node): Gesture | undefined {
+    return thing.get(ItemList) && 'up';
+  }
+  /** A line that stays on the screen until somebody else speaks, or `hide` takes its bubble away. */
+  isQuestion(_line: string): boolean {
+    return false;
+  }
+
+  /** How levels are lost, where a scene says nothing. */
+  protected readonly loses: Losing = { at: 1, back: 'mistake' };
+  /** What the offer to go on promises, where the rule doesn't say it. */
+  protected get offer(): string {
+    return '点击复活按钮恢复到错误操作前';
+  }
+  /** The time runs from the moment on at which something can be done. */
+  protected get isTimed(): boolean {
+    return this.takesTouches;
+  }
+  protected get isLostInTheEnd(): boolean {
+    return this.mistakes.areToldInTheEnd;
+  }
+  /** What is seen of the end. */
+  protected winAnim(..._how: never[]): Promise<void> | void {}
+  protected loseAnim(..._how: never[]): Promise<void> | void {}
+  /** The play goes on after a revive. */
+  protected resume(): void {
+    this.state = 'waitTouch';
+  }
+
+  // ---- life --------------------------------------------------------------------------------------
 
   override onLoad(): void {
     super.onLoad();
     this.node.put(this.#attention);
     this.#haste.begin();
-    this.#hidden = new Set([...this.dict.values()].filter(node => !node.active));
+    this.#tips.begin();
     if (this.startsDark) this.named('blackMask').active = true;
     const { seconds } = this.mistakes.rule;
-    if (!seconds) return;
-    this.useCountDown = true;
-    this.setClock(seconds, () => this.#timeIsUp());
+    this.useCountDown = seconds !== undefined;
+    const waits = () => this.isDecided || this.dict.get('lblTime')!.opacity === 0;
+    if (seconds) this.dict.get('lblTime')?.put(new Countdown(), { seconds, waits, onEnd: () => this.#timeIsUp() });
   }
 
   override onLevelUpdate(_seconds: number): void {
     for (const [bubble, speaker] of Object.entries(this.follows)) {
       const plate = this.named(bubble);
       plate.x = this.named(speaker as string).x;
+      growToMiddle(plate);
       if (plate.active) keepInside(plate, this.titleNode);
     }
   }
@@ -135,11 +151,6 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
 
   override get isDecided(): boolean {
     return this.isEnd || this.state === 'over';
-  }
-
-  /** What a thing wants to be done to it now: touched otherwise, it gives itself away. */
-  gestureOn(thing: Node): Gesture | undefined {
-    return thing.get(ItemList) && 'up';
   }
 
   /** The level's own tables. */
@@ -242,8 +253,10 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   protected follow(cue: string): void {
     followLine(this.dict, cue);
     for (const [who, [x, y]] of Object.entries((this.table.goes as Goes | undefined)?.[cue] ?? {}))
-      if (this.named(who).child('text')) this.named(who).position = { x, y };
-      else this.glide(who as NodeName<S>, { x, y }, STROLL_SECONDS);
+      if (this.named(who).child('text')) {
+        this.named(who).position = { x, y };
+        growToMiddle(this.named(who));
+      } else this.glide(who as NodeName<S>, { x, y }, STROLL_SECONDS);
   }
 
   // ---- talk --------------------------------------------------------------------------------------
@@ -319,13 +332,9 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     this.#haste.update(this.#attention.isUrged);
     this.#talk.update(seconds * this.#haste.pace, this.#attention.isAsked);
     if (this.mistakes.rule.seconds && this.isTimed) this.#runClock();
-    this.#count();
+    this.#tips.count();
   }
 
-  /** A line that stays on the screen until somebody else speaks, or `hide` takes its bubble away. */
-  isQuestion(_line: string): boolean {
-    return false;
-  }
   protected get isSpeaking(): boolean {
     return this.#talk.isGoingOn;
   }
@@ -354,24 +363,12 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
 
   /** What was tried in vain gets one of the scene's lines for it, and the nearest person shakes his head. */
   refuse(thing: Node | undefined, at: Point): void {
-    this.#sayInVain(this.#vainRow(thing, at));
+    this.#retorts.answer(thing, at);
     this.moveHead('aside:no', at);
-  }
-  /** Whether the scene has a line for that. */
-  protected hasWordFor(thing: Node | undefined, at: Point): boolean {
-    return this.#vainRow(thing, at) !== undefined;
   }
   /** Somebody says what the scene has about a thing that was touched, though not as it wants to be. */
   remarkOn(thing: Node, at: Point): boolean {
-    const row = this.#vainRow(thing, at);
-    if (row?.thing) this.#sayInVain(row);
-    return row?.thing !== undefined;
-  }
-  #sayInVain(row: VainRow | undefined): void {
-    if (!row) return;
-    const count = this.#vain.get(row) ?? 0;
-    this.#vain.set(row, count + 1);
-    this.#remark(row.lines[count % row.lines.length]!);
+    return this.#retorts.remarkOn(thing, at);
   }
 
   /**
@@ -380,36 +377,24 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
    */
   protected tellEarly(step: TipId, at: Point, before = this.comesFirst(step)): void {
     const line = this.lineForEarly(step, before);
-    if (line) this.#remark(line);
+    if (line) this.remark(line);
     else this.#talk.interject(this.named('msg'), EARLY, '', EARLY_SECONDS);
-    const way = this.#nextStep(before)?.way;
+    const way = this.#tips.next(before)?.way;
     if (way) this.sign(way.thing, way.gesture);
     this.moveHead('aside:yes', at);
   }
 
-  protected lineForEarly(step: TipId, before: readonly TipId[]): string | undefined {
-    return [`not_${step}`, `no_${before[0]}`].find(name => this.table.lines?.[name]);
-  }
-
   /** Who tries in vain again and again gets a sign: from the thing that can be used now, and later from its place. */
   beckon(): void {
-    const way = this.#nextStep()?.way;
-    if (!way) return;
-    if (this.#signs++ % 2 === 1 && way.onto) this.sign(way.onto);
-    else this.sign(way.thing, way.gesture);
+    const sign = this.#tips.nextSign();
+    if (sign) this.sign(sign.thing, sign.gesture);
   }
   protected sign(thing: Node, gesture?: Gesture): void {
-    bringIntoSight(thing);
-    if (thing.live) this.#attention.sign(thing, gesture);
-  }
-
-  /** What must be done before a step, as far as a family knows. */
-  protected comesFirst(_step: TipId): readonly TipId[] {
-    return [];
+    this.#attention.sign(thing, gesture);
   }
 
   /** Says a line of the scene for which nobody waits. */
-  #remark(name: string): void {
+  remark(name: string): void {
     const { by, text, seconds } = this.table.lines![name]!;
     const plate = this.named(by ?? 'msg');
     this.#talk.interject(plate, text, name, seconds, by ? plate.parent?.children : []);
@@ -419,31 +404,10 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     this.#attention.heed();
   }
 
-  #vainRow(thing: Node | undefined, at: Point): VainRow | undefined {
-    const isOf = (node: Node | undefined, name: string): boolean =>
-      node !== undefined && (node.name === name || isOf(node.parent, name));
-    const isThere = (name: string) => {
-      const place = this.dict.get(name);
-      return place?.live === true && isAt(at, place);
-    };
-    return ((this.table.vain ?? []) as VainRow[]).find(
-      row => (!row.thing || isOf(thing, row.thing)) && (!row.place || isThere(row.place)),
-    );
-  }
-
   /** Whoever is nearest and awake shakes the head, or nods. */
   protected moveHead(aside: Aside, at: Point): void {
-    const people = [...this.named('game').all()].flatMap(node => {
-      const figure = node.live && node.opacity > 0 ? node.get(Skeleton) : undefined;
-      const box = node.worldBox();
-      const isOnScreen = box.x < stage.width && box.x + box.width > 0;
-      const isPerson = figure?.animations.includes(aside) && isOnScreen && !sleeps(figure);
-      return figure && isPerson ? [{ node, figure, away: awayFrom(at, box) }] : [];
-    });
-    const [nearest] = people.sort((one, other) => one.away - other.away);
-    if (!nearest) return;
-    this.#attention.calm(nearest.node);
-    nearest.figure.play(aside, false, 1);
+    const nearest = moveHead(aside, at, this.named('game'));
+    if (nearest) this.#attention.calm(nearest);
   }
 
   // ---- time --------------------------------------------------------------------------------------
@@ -453,64 +417,35 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   }
 
   /** Fades to black, changes the scene under it, and fades in again. A cover of the level's own may hide a part of it alone. */
-  protected async showTransition(
-    change: () => void,
-    hold = 0.5,
-    fade = 0.5,
-    mask = this.named('blackMask'),
-  ): Promise<void> {
-    if (!mask.active) Object.assign(mask, { active: true, opacity: 0 });
-    await tween(mask)
-      .to(fade, { opacity: 255 })
-      .call(change)
-      .wait(hold)
-      .to(fade, { opacity: 0 })
-      .set({ active: false })
-      .start()
-      .done();
+  protected showTransition(change: () => void, hold = 0.5, fade = 0.5, mask = this.named('blackMask')): Promise<void> {
+    return changeBehind(mask, change, hold, fade);
   }
 
   /** Cuts to another map or another time, which the black cover may tell. */
   protected changeScene(change: () => void, hold = 0, caption = ''): Promise<void> {
-    this.#writeOnCover(caption);
+    writeOn(this.named('blackMask'), caption);
     return this.showTransition(change, hold, 0.3);
   }
 
-  /** Prepares the level's own countdown, where the scene has a label for it. It starts with `clock?.begin()`. */
-  protected setClock(seconds: number, onEnd: () => void, caption = '时间:'): void {
-    const label = this.dict.get('lblTime');
-    if (!label) return;
-    label.active = this.useCountDown;
-    const waits = () => this.state === 'over' || this.isEnd || label.opacity === 0;
-    label.put(new Countdown(), { seconds, caption, waits, onEnd });
-  }
-
   protected get clock(): Countdown | undefined {
-    return this.useCountDown ? this.dict.get('lblTime')?.get(Countdown) : undefined;
+    return this.dict.get('lblTime')?.get(Countdown);
   }
 
   /** The black cover of the beginning goes away, and what stands on it. */
-  protected async uncover(seconds = 0.3): Promise<void> {
-    await tween(this.named('blackMask')).to(seconds, { opacity: 0 }).set({ active: false }).start().done();
-    this.#writeOnCover('');
+  protected uncover(seconds = 0.3): Promise<void> {
+    return lift(this.named('blackMask'), seconds);
   }
 
   /** An opening page: this line stands on the black cover, one clause below the other. Not every scene has one. */
   protected async readPage(name: string): Promise<void> {
     const line = this.table.lines?.[name];
     if (!line) return;
-    const caption = this.#writeOnCover(line.text.replaceAll('，', '\n'));
+    const caption = writeOn(this.named('blackMask'), line.text.replaceAll('，', '\n'));
     caption.opacity = 0;
     this.hear(name);
     await tween(caption).to(FADE_SECONDS, { opacity: 255 }).start().done();
     this.playSound(name);
     await this.wait(line.seconds);
-  }
-
-  #writeOnCover(text: string): Node {
-    const caption = this.named('blackMask').child('caption')!;
-    caption.get(Label)!.text = text;
-    return caption;
   }
 
   // ---- tips --------------------------------------------------------------------------------------
@@ -520,21 +455,6 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     this.tipHelper ??= this.node.put(new ZcTipHelper());
     this.tipHelper.isFailTips = false;
     this.tipHelper.initWordTip(rows);
-  }
-
-  /** Where the scene doesn't show it, the task says how many steps are done. */
-  #count(): void {
-    const { done, all } = this.tipHelper?.progress ?? { done: 0, all: 0 };
-    const count = this.state === 'over' || all < COUNTED ? '' : `${done}/${all}`;
-    const title = this.titleNode;
-    if (!title || count === this.#counted || !(this.#counted || this.takesTouches)) return;
-    this.#counted = count;
-    const label =
-      title.child('count')?.get(Label) ?? title.add(new Node('count'), COUNT).put(new Label(), COUNT_LETTERS);
-    label.text = this.#countsItself() ? '' : count;
-  }
-  #countsItself(): boolean {
-    return [...this.dict].some(([name, node]) => COUNTS.test(name) || /\d\/\d/.test(node.get(Label)?.text ?? ''));
   }
 
   /** From now on the tip tells of this mistake, unless it tells of an earlier one. */
@@ -550,54 +470,16 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     this.tipHelper.initGreenCircle(things, layer);
   }
 
-  /** How a step can be done at this moment; nothing when something else must come first, or when nobody knows. */
-  protected wayTo(_step: TipId): WayTo | undefined {
-    return undefined;
-  }
-
-  /** The step that a tip is for. Tips that ring what they speak of only count their places in the list. */
-  protected stepOf(tip: TipId): TipId {
-    return this.tipHelper?.isRinging ? '' : tip;
-  }
-
-  /** The first of these steps, or of all that are open, that can be done now. */
-  #nextStep(among: readonly TipId[] = []): { readonly id: TipId; readonly way: WayTo } | undefined {
-    const ids = among.length > 0 ? among : (this.tipHelper?.idList ?? []);
-    const ways = ids.flatMap(id => {
-      const way = this.wayTo(this.stepOf(id));
-      return way ? [{ id, way }] : [];
-    });
-    return ways.find(({ way }) => way.isInSight) ?? ways[0];
-  }
-
   /** Asked by the tip button: the first step that can be done now, and a hand that does it until the player touches something. */
   func_getTips(): string {
-    const helper = this.tipHelper;
-    if (!helper || helper.isFailTips) return helper?.show(1) ?? '';
-    const next = this.#nextStep(helper.isRinging ? helper.idList.slice(0, 1) : []) ?? {
-      id: helper.idList[0],
-      way: undefined,
-    };
-    if (next.id === undefined) return '';
-    const text = helper.isRinging ? helper.show(1) : helper.get([next.id]);
-    if (!next.way) return text;
-    this.guide(next.way);
-    const { thing, onto, isInSight } = next.way;
-    if (!isInSight) return text;
-    // "open this, give that": what is open by now is not told.
-    const wasHidden = [thing, onto].some(node => node?.live && this.#hidden.has(node));
-    return wasHidden
-      ? text
-          .split('，')
-          .at(-1)!
-          .replace(/^(再|随后|然后)/, '')
-      : text;
+    const { text, way } = this.#tips.tell();
+    if (way) this.guide(way);
+    return text;
   }
 
   /** A hand does it until the player touches something. */
   protected guide({ thing, gesture, onto }: WayTo): void {
-    const isScrolled = [thing, onto].map(node => node && bringIntoSight(node)).some(Boolean);
-    if (thing.live) this.#attention.guide(gesture, thing, onto, isScrolled ? SCROLL_SECONDS : 0);
+    this.#attention.lead(gesture, thing, onto);
   }
 
   // ---- the way back ------------------------------------------------------------------------------
@@ -622,16 +504,9 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     };
   }
 
-  /** A revive leads back to this moment, unless an earlier one is remembered. */
-  protected saveData(before?: () => void): void {
-    this.#goBack ??= before ?? this.moment();
-  }
-  /** A deed begins: until something is wrong, only the moment before the last one counts. */
+  /** A deed begins: a revive may lead back to this moment. */
   protected saveDeed(): void {
     this.mistakes.begins(this.moment());
-    if (this.tipHelper?.isFailTips) return;
-    this.#goBack = undefined;
-    this.saveData();
   }
 
   // ---- lost and won ------------------------------------------------------------------------------
@@ -656,13 +531,6 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     this.state = 'over';
     return this.isLostInTheEnd ? this.lose() : this.winAnim();
   }
-  protected get isLostInTheEnd(): boolean {
-    return this.mistakes.areToldInTheEnd;
-  }
-
-  /** What is seen of it. */
-  protected winAnim(..._how: never[]): Promise<void> | void {}
-  protected loseAnim(..._how: never[]): Promise<void> | void {}
 
   /** The bad end, and the way back that the rule knows. */
   protected async lose(mistake?: number): Promise<void> {
@@ -673,15 +541,11 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     if (!wayBack) return this.fail(1);
     this.playErrorOnce();
     await this.wait(1);
-    levelFailEvent(rule.offer ?? this.reviveText, () => {
+    levelFailEvent(rule.offer ?? this.offer, () => {
       wayBack();
       if (rule.seconds) this.clock!.change(rule.seconds - this.clock!.seconds);
       this.resume();
     });
-  }
-  /** The time runs from the moment on at which something can be done. */
-  protected get isTimed(): boolean {
-    return this.takesTouches;
   }
   #runClock(): void {
     this.setShown('lblTime', true); // whoever shows a level hides its time at first
@@ -695,48 +559,8 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     await this.tell('late');
     await this.lose();
   }
-  /** The play goes on after a revive. */
-  protected resume(): void {
-    this.state = 'waitTouch';
-  }
 
   // ---- endings -----------------------------------------------------------------------------------
-
-  /**
-   * The wrong mark, what went wrong, and a moment later the offer to go on from the moment before it. What else there is to do then, `restore` does.
-   */
-  protected async offerRevive(failTip: string, restore = () => {}, text = this.reviveText): Promise<void> {
-    if (failTip) this.tipHelper?.setFailTips(failTip);
-    if (!this.mistakes.rule.back) return this.fail();
-    this.playErrorOnce();
-    await this.wait(1);
-    levelFailEvent(text, () => {
-      this.#goBack?.();
-      this.#goBack = undefined;
-      restore();
-    });
-  }
-
-  /**
-   * A mistake breaks a heart, and its line is said. True while one is left. The last one loses, and a revive brings back all
-   * of them.
-   */
-  protected async breakHeart(line: string, failTip = '', goOn?: () => void): Promise<boolean> {
-    const hearts = this.named('hearts').get(Hearts)!;
-    hearts.break();
-    const isLast = hearts.left === 0;
-    if (isLast) this.state = 'checkWin';
-    await this.actOut(line);
-    if (!isLast) return true;
-    this.state = 'over';
-    await this.actOut('lose', 'lose2');
-    await this.offerRevive(failTip, () => {
-      hearts.refill();
-      this.state = 'waitTouch';
-      goOn?.();
-    });
-    return false;
-  }
 
   /** Won, after the closing scene. */
   async suc(delay = 1): Promise<void> {
@@ -745,27 +569,10 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     this.playRight(undefined, 1);
   }
 
-  /** Lost for good, or with `final` false only the wrong mark. */
-  async fail(delay = 0, final = true): Promise<void> {
+  /** Lost for good. */
+  async fail(delay = 0): Promise<void> {
     this.state = 'over';
     await this.wait(delay);
-    if (final) this.playError(undefined, 1);
-    else this.playErrorOnce(undefined, 1);
+    this.playError(undefined, 1);
   }
 }
-
-/** Scrolls the list, or moves the picture, that a thing lies in. False when there is nothing to move. */
-function bringIntoSight(thing: Node): boolean {
-  let view: ScrollView | doubleFingerScaleCtl | undefined;
-  for (let node = thing.parent; node && !view; node = node.parent)
-    view = node.get(ScrollView) ?? node.get(doubleFingerScaleCtl);
-  return view?.show(thing, SCROLL_SECONDS) ?? false;
-}
-
-const sleeps = (figure: Skeleton): boolean =>
-  ['face:asleep', 'face:dizzy'].some(face => figure.slots.includes(face) && figure.shownAlpha(face) > 0);
-
-/** Nothing inside of the box. */
-const awayFrom = ({ x, y }: Point, box: Box): number =>
-  distance({ x, y }, { x: within(x, box.x, box.width), y: within(y, box.y, box.height) });
-const within = (at: number, from: number, size: number) => Math.min(Math.max(at, from), from + size);

@@ -38,7 +38,9 @@ export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLev
   /** Places that are filled from the start. */
   initShowNodeList: readonly number[] = [];
   protected override readonly loses: Losing = {};
-  protected override readonly reviveText: string = '游戏已经失败,是否复活';
+  protected override get offer() {
+    return '游戏已经失败,是否复活';
+  }
   /** Between the last card and the mark. */
   protected readonly cheerSeconds: number = 0.6;
   /** In which cards speak. */

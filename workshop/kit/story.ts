@@ -4,7 +4,7 @@ import { rect } from '../../art/draw.ts';
 import { drawing, drawUi } from '../../art/index.ts';
 import type { MoodName, VoiceName } from '../../art/sound/index.ts';
 import type { Item, Items, Line } from '../../game/common/scene.ts';
-import type { VainRow } from '../../game/stagecraft/StoryLevel.ts';
+import type { VainRow } from '../../game/stagecraft/Retorts.ts';
 import { type Deed, deedOf, type Props, pagesOf, propTable, type Sight } from './deeds.ts';
 import type { Said, Says } from './said.ts';
 import { group, holdOf, type LevelScene, type Place, picture, type Thing, words } from './scene.ts';

@@ -51,10 +51,6 @@ export default class Level28279 extends RegisterEventLevelBase<typeof scene> {
     this.playAnimation('xiaohai', 'points');
   }
 
-  protected override calmDown() {
-    this.playAnimation('xiaohai', 'animation');
-  }
-
   /** The one who complained comes closer, and whispers. */
   protected override async winAnim() {
     this.hide('qi', 'hei');

@@ -119,7 +119,9 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLeve
   /** By the number of the scene. Scenes that only hide clues need no entry. */
   protected readonly rooms: Readonly<Record<number, Room<NodeName<S>>>> = {};
   protected override readonly loses: Losing = { at: 1, back: 'step' };
-  protected override reviveText = '';
+  protected override get offer() {
+    return this.question!.uitext;
+  }
   currentSceneIndex = 1;
   /** Clues of the scene that have arrived in the list. */
   clueCount = 0;
@@ -573,7 +575,6 @@ export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLeve
   async #answeredWrong(): Promise<void> {
     this.map.resetMap();
     this.mistakes.begins(this.moment(), true);
-    this.reviveText = this.question!.uitext;
     this.named('choosebtnlayout').active = false;
     await this.mistake('');
   }

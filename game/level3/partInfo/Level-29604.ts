@@ -85,7 +85,7 @@ export default class Level29604 extends PartInfoLevelBase<typeof scene> {
     this.state = 'checkWin';
     this.hide('chooseBtns');
     this.tipHelper!.delete(step);
-    if (!isRight) this.dealErrorTips(step);
+    if (!isRight) this.tellMistake(this.row(step)!.errorTips!);
     else if (step < SIEGE) this.completed.add(step);
     this.updateProgress();
     this.playAnimation('nv', answer);

@@ -196,14 +196,16 @@ export default partInfoScene({
       },
       { hidden: true },
     ),
-    auntSk: figure(
-      person('mother', {
-        mood: 'angry',
-        slots: { saoba: { icon: 'broom', at: 'handRight', size: 210 } },
-        acts: { at_8: { motion: 'no', mood: 'angry' } },
-      }),
-      { at: [DOOR, WALL], scale: 0.74, hidden: true },
-    ),
+    before_9: group({
+      auntSk: figure(
+        person('mother', {
+          mood: 'angry',
+          slots: { saoba: { icon: 'broom', at: 'handRight', size: 210 } },
+          acts: { at_8: { motion: 'no', mood: 'angry' } },
+        }),
+        { at: [DOOR, WALL], scale: 0.74, hidden: true },
+      ),
+    }), // without her broom she goes back to her kitchen
     coupletPos: area([10, 10], { at: [DOOR + 100, WALL - 30], scale: 0.8 }),
     stolenPos: area([10, 10], { at: [135, GROUND + 25], scale: 0.84 }),
     movePos1: area([10, 10], { at: [95, GROUND], scale: 0.9 }),

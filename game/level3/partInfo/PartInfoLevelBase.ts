@@ -72,7 +72,8 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
     if (number !== undefined || (this.partIds.includes(id) && figure?.animations.includes(act)))
       figure!.play(act, loop);
   }
-  protected override calmDown(): void {
+  /** Everybody is as before the last part. */
+  protected calmDown(): void {
     this.dict.get('mainSk')?.get(Skeleton)?.play('animation');
   }
 

@@ -55,6 +55,7 @@ const eater = person('woman', {
   acts: { animation: { motion: 'still', mood: 'joy' } },
 });
 const accountant = person('clerk', {
+  pose: 'lie',
   mood: 'asleep',
   acts: { animation: { motion: 'sleep', mood: 'asleep' } },
   ...inPyjamas,
@@ -117,7 +118,7 @@ export default doorScene({
     win3: {
       chufang: picture(backdrop('kitchen')),
       shafa: picture('sofa', { stands: [200, -330], size: 300 }),
-      kuaiji: figure(accountant, { at: [200, -400], scale: 0.7 }),
+      kuaiji: figure(accountant, { at: [200, -270], scale: 0.6 }),
       dianzhang: figure(cook, { at: [-170, -420], scale: 0.9 }),
       nvhai: figure(eater, { at: [20, -420], scale: 0.9 }),
     },

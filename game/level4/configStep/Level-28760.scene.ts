@@ -1,24 +1,10 @@
 // A consort stamps all that she has with "the emperor was here" before her rival comes to pay respects. The rival knows the seal: she has carved hers out of a radish, too. The parrot says whatever it has heard last.
 
-import { line, oval, rect, shape } from '../../../art/draw.ts';
-import { animal, drawing, drawProp, person } from '../../../art/index.ts';
+import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
-/** A radish with a seal cut into its end. */
-const radish = drawing(
-  () =>
-    shape('38,14 20,-14 30,-20 50,6', '#4fae5c') +
-    shape('52,12 50,-22 64,-22 64,12', '#5fc06c') +
-    shape('66,14 80,-16 92,-8 76,18', '#4fae5c') +
-    shape('24,22 58,8 92,22 96,64 88,104 28,104 20,64', '#f2789a') +
-    oval(40, 50, 8, 22, '#ffc4d4') +
-    line('80,40 90,42', '#c94f75', 4) +
-    line('76,72 88,72', '#c94f75', 4) +
-    rect(26, 96, 64, 20, '#d8342c', 5),
-  () => ({ x: 2, y: -24, width: 112, height: 142 }),
-);
 const seal = drawProp('sealPrint');
 
 const robe = drawProp('cloak', { color: 'gold' });
@@ -43,7 +29,7 @@ const rival = person('consort', {
   color: 'teal',
   hair: 'topknot',
   mood: 'smug',
-  slots: { luobo: { icon: 'draw:stampSeal', at: 'handRight', size: 90, hidden } },
+  slots: { luobo: { icon: 'draw:radishSeal', at: 'handRight', size: 90, hidden } },
   acts: {
     at_come: { motion: 'walk', mood: 'smug' },
     at_win: { motion: 'lookAround', mood: 'shocked' },
@@ -77,7 +63,7 @@ export default doorScene({
     win4: ['talk4', '朕的萝卜汤，萝卜呢'],
     lose: ['talk2', '这屋里冷清得能养蘑菇'],
   },
-  tray: { what: radish, count: 12, size: 100 },
+  tray: { what: 'radishSeal', count: 12, size: 100 },
   room: {
     palace: picture(backdrop('room'), { tint: '#ffe0d8' }),
     men: door('palaceGate'),
@@ -92,7 +78,7 @@ export default doorScene({
     before_4: group({
       before_11: group({
         qipao: picture('icon:speech-balloon', { at: [195, 345], size: 84 }),
-        luobo2: picture(radish, { at: [195, 350], size: 44 }),
+        luobo2: picture('radishSeal', { at: [195, 350], size: 44 }),
       }),
       after_11: group(
         {
@@ -109,7 +95,7 @@ export default doorScene({
       gong: picture(backdrop('palace')),
       chushi: figure(cook, { at: [190, -400], scale: 0.85 }),
       huangshang: figure(emperor, { at: [-60, -400], scale: 0.95 }),
-      zhuozi: picture('table', { stands: [-60, -430], size: 260 }),
+      zhuozi: picture(drawProp('counter', { color: 'red' }), { stands: [-60, -440], size: 330 }),
       tang: picture('icon:bowl-with-spoon', { at: [-60, -235], size: 90 }),
     },
   },

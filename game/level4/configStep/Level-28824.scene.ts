@@ -86,6 +86,7 @@ export default doorScene({
     win: ['talk2', '天还黑着，臣没迟到'],
     win2: ['talk4', '喔喔喔'],
     win3: ['talk1', '猫头鹰说梦话呢，爱卿也睡吧'],
+    win4: ['talk2', '臣遵旨，呼'],
     lose: ['talk2', '皇上，半夜不能只黑一半'],
   },
   vain: {

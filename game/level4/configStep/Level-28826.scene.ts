@@ -195,8 +195,8 @@ export default doorScene({
       id: 9,
       tips: '拖动书到自拍杆',
       says: '自拍杆一抽，就是教鞭',
-      at: [10, 100],
-      size: 130,
+      at: [185, -405],
+      size: 120,
       was: 'selfieStick',
     },
     {
@@ -237,5 +237,5 @@ export default doorScene({
     },
     { id: 14, tips: '最后拖动书到门', area: DOOR },
   ],
-  things: { jiaobian: { what: 'stick', at: [10, 100], size: 120, behind: 9 } },
+  things: { jiaobian: { what: 'stick', at: [185, -405], size: 120, behind: 9 } },
 });

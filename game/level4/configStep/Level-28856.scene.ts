@@ -43,11 +43,11 @@ const hatBox = drawing(
 const cook = person('man', {
   wears: 'chef',
   mood: 'scared',
-  slots: { before_10: { look: 'chefHat' } },
+  slots: { before_10: { look: 'chefHat' }, after_win3: { look: 'chefHat', hidden } },
   acts: {
     at_10: { motion: 'still', mood: 'cold' },
     at_12: { motion: 'still', mood: 'worried' },
-    at_win3: { motion: 'bow', mood: 'happy', shows: ['before_10'] },
+    at_win3: { motion: 'bow', mood: 'happy' },
     at_lose: { motion: 'still', mood: 'shy' },
   },
 });

@@ -94,7 +94,7 @@ export default doorScene({
   view: { at: [0, -60], width: 750 },
   bubbles: {
     talk1: { at: [-70, 80], voice: 'woman' },
-    talk2: { at: [225, -70], tail: 'right', voice: 'boy', mood: 'angry' },
+    talk2: { at: [290, -70], tail: 'right', voice: 'boy', mood: 'angry' },
     talk3: { at: [180, -60], tail: 'right', voice: 'boy', mood: 'angry' },
   },
   lines: {
@@ -125,7 +125,7 @@ export default doorScene({
       angle: 24,
       has: [component('NodeAnimation')],
     }),
-    guest: figure(rabbit, { at: [230, -420], scale: 0.75, hidden }),
+    guest: figure(rabbit, { at: [260, -420], scale: 0.75, hidden }),
   },
   things: {
     toukui: { what: dome, at: [-285, -215], size: 110, behind: 3 },

@@ -35,7 +35,7 @@ const girl = person('consort', {
     before_10: { hair: 'palace', color: 'black' },
     after_10: { hair: 'curly', color: 'black', hidden },
     before_11: { wear: 'palace', color: 'pink' },
-    after_11: { wear: 'sundress', color: 'orange', hidden },
+    after_11: { wear: 'sundress', color: '#3d9be9', hidden },
     cha: { icon: 'bubble-tea', at: 'handRight', size: 90, hidden },
   },
   acts: {

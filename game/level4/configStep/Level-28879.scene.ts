@@ -8,7 +8,12 @@ import { DOOR, door, doorScene } from './doorCheck.scene.ts';
 const hidden = true;
 const plate = drawing(
   () =>
-    dot(60, 62, 58, '#b9c6dd') + dot(60, 60, 58, '#ffffff') + dot(60, 60, 40, '#eaf0fb') + dot(60, 60, 38, '#f7faff'),
+    dot(60, 62, 58, '#8fa3c4') +
+    dot(60, 60, 58, '#ffffff') +
+    dot(60, 60, 50, '#4f86d6') +
+    dot(60, 60, 43, '#ffffff') +
+    dot(60, 60, 34, '#dfe9f8') +
+    dot(60, 60, 32, '#f7faff'),
   () => ({ x: 0, y: 0, width: 120, height: 122 }),
 );
 /** It pulls towards the window. */

@@ -95,7 +95,7 @@ export default doorScene({
     },
   },
   things: { yijia: { what: hanger, at: [60, -10], size: 120, behind: 'guizi' } },
-  goes: { lose2: { guest: [-640, -420] } },
+  goes: { win4: { guest: [270, -420], tudi: [-25, -430], talk3: [-55, -70] }, lose2: { guest: [-640, -420] } },
   steps: [
     {
       id: 1,

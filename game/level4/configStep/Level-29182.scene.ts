@@ -38,10 +38,11 @@ const hero = person('scholar', {
   slots: {
     after_8: { icon: 'draw:apron', at: 'chest', size: 170, hidden },
     after_14: { icon: 'draw:sword', at: 'handRight', size: 150, hidden },
+    wan: { icon: 'steaming-bowl', at: 'handRight', size: 90, hidden },
   },
   acts: {
     at_7: { motion: 'still', mood: 'happy' },
-    at_8: { motion: 'pull', mood: 'joy' },
+    at_8: { motion: 'give', mood: 'joy', shows: ['wan'] },
     at_14: { motion: 'attack', mood: 'shocked' },
     at_15: { motion: 'still', mood: 'shocked' },
     at_win2: { motion: 'bow', mood: 'happy' },
@@ -70,7 +71,7 @@ const tired = (color: 'white' | 'black') =>
     hair: color === 'white' ? 'topknot' : 'long',
     mood: 'hungry',
     slots: { jian2: { icon: 'draw:sword', at: 'handRight', size: 150 } },
-    acts: { animation: { motion: 'still', pose: 'sit', mood: 'hungry' } },
+    acts: { animation: { motion: 'still', pose: 'floor', mood: 'hungry' } },
   });
 const chef = { at: [-90, -200] } as const;
 

@@ -31,7 +31,7 @@ const wife = person('mother', {
     animation: { motion: 'wave', mood: 'disgusted' },
     at_1: { motion: 'handsOnHips', mood: 'bored' },
     at_win2: { motion: 'point', mood: 'bored' },
-    at_win4: { motion: 'faint', mood: 'dizzy' },
+    at_win4: { motion: 'still', mood: 'dizzy' },
   },
 });
 const husband = person('father', {
@@ -39,7 +39,7 @@ const husband = person('father', {
   mood: 'happy',
   acts: {
     at_win: { motion: 'still', mood: 'shy' },
-    at_win4: { motion: 'bow', mood: 'love' },
+    at_win4: { motion: 'pray', mood: 'love' },
     at_lose: { motion: 'still', mood: 'shy' },
   },
 });

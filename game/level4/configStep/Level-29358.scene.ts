@@ -38,7 +38,7 @@ export default doorScene({
     talk2: { at: [225, 60], tail: 'right', voice: 'oldMan', mood: 'happy' },
   },
   lines: {
-    start: ['talk1', '我最好的朋友头一回来看我'],
+    start: ['talk1', '好朋友头一回来看我'],
     start2: ['talk1', '他是太阳，大家先抹防晒'],
     no_10: ['talk1', '先抹脸，我靠脸吃饭'],
     no_11: ['talk1', '等等，脸和手还没抹完'],

@@ -81,7 +81,7 @@ export default doorScene({
   view: { at: [-20, -60], width: 750 },
   bubbles: {
     talk1: { at: [150, 10], voice: 'man' },
-    talk2: { at: [-5, 20], voice: 'woman' },
+    talk2: { at: [-5, -15], voice: 'woman' },
   },
   lines: {
     start: ['talk1', '坏了，老婆的汉堡我偷吃了'],

@@ -102,6 +102,7 @@ export default doorScene({
   room: {
     zoo: picture(backdrop('zoo')),
     men: door(),
+    gou: picture('nail', { at: [-65, 262], size: 36 }),
     pai: picture('banner', { at: [105, 310], size: 210 }),
     old_3: words('大　猫', { letters: 40, color: '#ffe08a' }, { at: [105, 310] }),
     new_3: words('大熊猫', { letters: 40, color: '#ffe08a' }, { at: [105, 310], hidden }),

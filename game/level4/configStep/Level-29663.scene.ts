@@ -108,6 +108,7 @@ export default doorScene({
   room: {
     office: picture(backdrop('room'), { tint: '#dbe6f2' }),
     men: door(),
+    gou: picture('nail', { at: [-285, 196], size: 36 }),
     paizi: picture(plate, { at: [150, 215], size: 130 }),
     old_1: words('保洁间', { letters: 28 }, { at: [150, 215] }),
     new_1: words('经理室', { letters: 28, color: '#c0392b' }, { at: [150, 215], hidden }),

@@ -63,7 +63,7 @@ export default doorScene({
   levelType: '搞笑',
   view: { at: [-60, -220], width: 740 },
   bubbles: {
-    talk1: { at: [-255, -95], voice: 'boy', thinks: true },
+    talk1: { at: [-255, 20], voice: 'boy', thinks: true },
     talk2: { at: [195, 30], tail: 'right', voice: 'woman' },
     talk3: { at: [10, 35], voice: 'man' },
   },
@@ -98,7 +98,8 @@ export default doorScene({
   scene: {
     zhuren: figure(master, { at: [10, -410], scale: 0.78 }),
     guest: figure(lady, { at: [205, -410], scale: 0.8, hidden }),
-    gou: figure(dog, { at: [-190, -430], scale: 0.62 }),
+    before_lose2: picture('carton', { stands: [-190, -450], size: 150 }),
+    gou: figure(dog, { at: [-190, -335], scale: 0.62 }),
   },
   steps: [
     {
@@ -187,13 +188,13 @@ export default doorScene({
       id: 10,
       tips: '拖动狗照片给狗子',
       says: '狗身上贴狗，怕我忘了我是谁',
-      area: [140, 230, { at: [-190, -320] }],
+      area: [140, 230, { at: [-190, -225] }],
     },
     {
       id: 11,
       tips: '右滑打开衣柜，拖动毛衣给狗子',
       says: '大夏天的，我看不下去了',
-      area: [150, 240, { at: [-190, -320] }],
+      area: [150, 240, { at: [-190, -225] }],
       takes: 'yi',
     },
     {

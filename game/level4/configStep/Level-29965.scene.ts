@@ -98,7 +98,7 @@ export default doorScene({
     not_15: ['talk1', '先别开，还不像庙'],
     win: ['talk2', '大师，这家的新郎官呢'],
     win2: ['talk4', '他出家了，就刚才'],
-    win3: ['talk4', '这是，前女友的请柬'],
+    win3: ['talk4', '前女友的请柬呀'],
     win4: ['talk2', '份子钱八百，大师您给吗'],
     win5: ['talk4', '贫僧没钱，慢走'],
     lose: ['talk2', '哪有庙，这不就是婚房嘛'],

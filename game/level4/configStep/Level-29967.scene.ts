@@ -269,7 +269,7 @@ export default doorScene({
     {
       id: 12,
       tips: '拖动铅笔给扫地的机器人',
-      says: ['talk6', '体育，绕客厅跑了八十圈'],
+      says: ['talk6', '体育，跑了八十圈'],
       on: [230, -455],
       size: 95,
       was: 'icon:robot',

@@ -139,6 +139,8 @@ export default doorScene({
     dong: picture(doorway, { at: [5, -30], size: 250 }),
     bihua: picture('sheet', { at: [-290, 260], size: 130 }),
     dan: picture('icon:bowl-with-spoon', { at: [-300, 268], size: 50 }),
+    shitai1: picture('wallShelf', { at: [-300, 38], size: 150, tint: '#d8c19a' }),
+    shitai2: picture('wallShelf', { at: [272, 76], size: 200, tint: '#d8c19a' }),
     before_8: picture('stain', { at: [-285, 255], size: 110 }),
   },
   openers: {
@@ -191,7 +193,7 @@ export default doorScene({
       id: 6,
       tips: '拖动卷纸到没鼻子的石像',
       says: '鼻子补上了，阿嚏',
-      at: [320, 90],
+      at: [320, 148],
       size: 120,
       was: 'icon:moai',
       gets: ['icon:nose', 56],

@@ -2,7 +2,7 @@
 
 import { line, oval, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
@@ -125,6 +125,7 @@ export default doorScene({
   },
   scene: {
     cunzhang: figure(chief, { at: [-295, -580], scale: 0.78 }),
+    after_16: words('小心脚下', { letters: 50, color: '#ffe08a' }, { at: [-60, 292], hidden }),
     after_11: figure(plumber, { at: [85, -385], scale: 0.46, hidden }),
     guest: figure(inspector, { at: [265, -580], scale: 0.78, hidden }),
   },

@@ -7,20 +7,20 @@ import { doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
 type XY = readonly [number, number];
-const [FRONT, BACK, WALL] = [-445, -225, 125];
+const [FRONT, BACK, WALL] = [-445, -245, 90];
 /** Where everybody sits or stands, and how high each mouth is. */
 const GRANDPA: XY = [-285, -222];
 const MUM: XY = [-110, -212];
 const BOY: XY = [60, -262];
 const UNCLE: XY = [235, -208];
-const AUNT: XY = [285, 10];
-const COURIER: XY = [180, 255];
-const THIEF: XY = [30, 255];
-const SISTER: XY = [120, -38];
-const FATHER: XY = [-50, 10];
-const CAT: XY = [-130, 205];
-const NEIGHBOUR: XY = [-290, 255];
-const GRANDMA: XY = [-230, 0];
+const AUNT: XY = [285, -10];
+const COURIER: XY = [180, 220];
+const THIEF: XY = [30, 220];
+const SISTER: XY = [120, -58];
+const FATHER: XY = [-50, -10];
+const CAT: XY = [-130, 170];
+const NEIGHBOUR: XY = [-290, 220];
+const GRANDMA: XY = [-230, -20];
 
 /** A length of the noodle, from one mouth to the next. It hangs a little. */
 function noodle([x1, y1]: XY, [x2, y2]: XY) {
@@ -70,10 +70,10 @@ export default doorScene({
     talk6: { at: above(AUNT), tail: 'right', voice: 'woman' },
     talk7: { at: above(SISTER), tail: 'right', voice: 'girl' },
     talk8: { at: above(FATHER), voice: 'man' },
-    talk9: { at: [-130, 330], voice: 'monster' },
-    talk10: { at: [-270, 370], voice: 'oldWoman' },
-    talk11: { at: [30, 370], voice: 'man' },
-    talk12: { at: [180, 370], tail: 'right', voice: 'man' },
+    talk9: { at: [-130, 235], voice: 'monster' },
+    talk10: { at: [-270, 298], voice: 'oldWoman' },
+    talk11: { at: [30, 298], voice: 'man' },
+    talk12: { at: [180, 298], tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['talk1', '八十大寿，这碗面就一根'],
@@ -93,39 +93,39 @@ export default doorScene({
   letsIn: false,
   room: {
     room: picture(backdrop('room', 'festive')),
-    jia: picture('wallShelf', { at: [-130, 110], size: 150 }),
+    jia: picture('wallShelf', { at: [-130, 75], size: 150 }),
   },
   openers: {
     lian: {
       by: 'double',
       was: drawProp('curtains'),
-      at: [-290, 225],
+      at: [-290, 190],
       size: 150,
       says: ['talk10', '我不看，我就闻闻'],
     },
     zhixiang: {
       by: 'double',
       was: 'carton',
-      stands: [-130, 125],
+      stands: [-130, 90],
       size: 120,
       says: ['talk9', '喵，谁说开饭了'],
     },
     yigui: {
       by: 'double',
       was: 'wardrobe',
-      stands: [30, 105],
+      stands: [30, 70],
       scale: 0.5,
       says: ['talk11', '我，我是来修柜子的'],
     },
     chuang: {
       by: 'right',
       was: 'window',
-      at: [180, 230],
+      at: [180, 195],
       size: 150,
       says: ['talk12', '您的快递，咋这么香'],
     },
-    erji: { by: 'double', was: [110, 110], at: [120, -10], front: true, says: ['talk7', '啥，开饭了，咋不早说'] },
-    mianmo: { by: 'double', was: 'sheetMask', at: [285, 35], size: 84, front: true, says: ['talk6', '行吧，脸先放着'] },
+    erji: { by: 'double', was: [110, 110], at: [120, -30], front: true, says: ['talk7', '啥，开饭了，咋不早说'] },
+    mianmo: { by: 'double', was: 'sheetMask', at: [285, 15], size: 84, front: true, says: ['talk6', '行吧，脸先放着'] },
     shouji: { by: 'double', was: 'phone', at: [60, -262], size: 60, front: true, says: ['talk3', '别关，我快赢了'] },
     baozhi: {
       by: 'down',
@@ -149,28 +149,28 @@ export default doorScene({
   scene: {
     after_lian: group(
       {
-        chuang1: picture(drawProp('window', { open: 1 }), { at: [-290, 230], size: 150 }),
+        chuang1: picture(drawProp('window', { open: 1 }), { at: [-290, 195], size: 150 }),
         linju: figure(neighbour, { at: [-290, WALL], scale: 0.38 }),
       },
       { hidden },
     ),
     after_zhixiang: group(
       {
-        mao: figure(cat, { at: [-130, 150], scale: 0.3 }),
-        xiang1: picture(drawProp('carton', { open: 1 }), { stands: [-130, 125], size: 90 }),
+        mao: figure(cat, { at: [-130, 115], scale: 0.3 }),
+        xiang1: picture(drawProp('carton', { open: 1 }), { stands: [-130, 90], size: 90 }),
       },
       { hidden },
     ),
     after_yigui: group(
       {
-        gui1: picture(drawProp('wardrobe', { open: 1, inside: [] }), { stands: [30, 105], scale: 0.5 }),
+        gui1: picture(drawProp('wardrobe', { open: 1, inside: [] }), { stands: [30, 70], scale: 0.5 }),
         xiaotou: figure(thief, { at: [30, WALL], scale: 0.38 }),
       },
       { hidden },
     ),
     after_chuang: group(
       {
-        chuang2: picture(drawProp('window', { open: 1 }), { at: [180, 230], size: 150 }),
+        chuang2: picture(drawProp('window', { open: 1 }), { at: [180, 195], size: 150 }),
         kuaidi: figure(courier, { at: [180, WALL], scale: 0.38 }),
       },
       { hidden },
@@ -257,14 +257,14 @@ export default doorScene({
     {
       id: 10,
       tips: '双击拉开窗帘，拖动筷子给邻居',
-      says: ['talk10', '我就尝一口，从这头到那头'],
+      says: ['talk10', '一口，从这头到那头'],
       area: place(NEIGHBOUR),
       behind: 'lian',
     },
     {
       id: 11,
       tips: '双击打开衣柜，拖动筷子给小偷',
-      says: ['talk11', '叔，生日快乐，我空手来的'],
+      says: ['talk11', '叔，我可是空手来的'],
       area: place(THIEF),
       behind: 'yigui',
     },

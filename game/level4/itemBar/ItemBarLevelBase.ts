@@ -47,7 +47,9 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
   /** The things lie in another order each time. */
   protected readonly shuffles: boolean = false;
   protected override readonly store = 'model';
-  protected override readonly reviveText: string = '点击复活按钮，即可回到首次操作失误的时候';
+  protected override get offer() {
+    return '点击复活按钮，即可回到首次操作失误的时候';
+  }
   protected order: readonly Item[] = [1, 2, 3];
 
   protected override initAllEvent(): void {

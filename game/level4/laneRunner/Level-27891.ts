@@ -13,7 +13,9 @@ export default class Level27891 extends LaneRunnerLevelBase<typeof scene> {
   } as const;
   override readonly rightAddValList = [10, 10, 10, 10, 10, 30];
   protected override readonly follows = { talk: 'role' } as const;
-  protected override readonly reviveText = '点击复活按钮复活到错误操作前';
+  protected override get offer() {
+    return '点击复活按钮复活到错误操作前';
+  }
   lane: 1 | 2 = 1;
 
   protected override readonly endsEarly: boolean = false;

@@ -17,7 +17,7 @@ export default class Level27559 extends SeatedPairJudgeLevelBase<typeof scene> {
     await this.#unmask();
     const innocent = this.at('cells').children[this.verdicts.indexOf(false)];
     if (innocent) {
-      Object.assign(this.at('jail'), { x: innocent.x, y: innocent.y + innocent.height / 2 });
+      Object.assign(this.at('jail'), { x: innocent.x, y: innocent.y + 40 });
       await this.speak('innocent');
     }
     this.playAnimation('chief', 'sorry');
@@ -29,6 +29,7 @@ export default class Level27559 extends SeatedPairJudgeLevelBase<typeof scene> {
     const cells = this.at('cells').children;
     await this.changeScene(() => {
       this.show('endNode');
+      for (const left of ['marks', 'after_drawerBox']) this.named(left).active = false;
       for (const [i, cell] of cells.entries()) {
         cell.child('cat')!.active = this.verdicts[i]!;
         cell.child('dog')!.active = !this.verdicts[i];

@@ -6,5 +6,7 @@ export abstract class WallStoryLevel<
   S extends Scene = Scene,
   Role extends NodeName<S> = 'nv' & NodeName<S>,
 > extends DressUpLevel<S, Role> {
-  protected override readonly reviveText = '点击复活按钮恢复到错误操作前';
+  protected override get offer() {
+    return '点击复活按钮恢复到错误操作前';
+  }
 }

@@ -188,8 +188,8 @@ export default placing({
   messageAt: [0, -414],
   view: { at: [0, -170], width: 740 },
   bubbles: {
-    granny: { at: [-270, -236], voice: 'oldWoman' },
-    boy: { at: [270, -250], tail: 'right', voice: 'boy' },
+    granny: { at: [-270, -282], voice: 'oldWoman' },
+    boy: { at: [270, -302], tail: 'right', voice: 'boy' },
   },
   lines: {
     start: ['boy', '奶奶，再饿一分钟'],

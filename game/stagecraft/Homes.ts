@@ -1,0 +1,89 @@
+// Where things belong, and how they fly home. Whoever takes one on its way has it.
+
+import { distance, type Point } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/node.ts';
+import { type Easing, type Tween, tween } from '../../engine/tween.ts';
+import { refill } from './remember.ts';
+
+interface Home {
+  readonly position: Point;
+  readonly zIndex: number;
+  /** Among those of the same height. */
+  readonly siblingIndex: number;
+}
+
+export class Homes {
+  readonly #homes = new Map<Node, Home>();
+  readonly #flights = new Map<Node, Tween<Node>>();
+  /** A thing lies where it belongs, and looks as it does there. */
+  readonly #arrived: (thing: Node) => void;
+
+  constructor(arrived: (thing: Node) => void) {
+    this.#arrived = arrived;
+  }
+
+  /** It belongs where it is now. */
+  add(thing: Node): void {
+    const { position, zIndex, siblingIndex } = thing;
+    this.#homes.set(thing, { position, zIndex, siblingIndex });
+  }
+  has(thing: Node): boolean {
+    return this.#homes.has(thing);
+  }
+  get things(): readonly Node[] {
+    return [...this.#homes.keys()];
+  }
+  of(thing: Node): Point {
+    return this.#homes.get(thing)!.position;
+  }
+  /** How far it is from there. */
+  away(thing: Node): number {
+    return distance(thing.position, this.of(thing));
+  }
+
+  /** Once it is there, and not before, everything about it is as it was: whatever changes under a finger counts as an answer. */
+  fly(thing: Node, seconds: number, easing?: Easing): Promise<void> {
+    const arrive = () => this.#arrive(thing);
+    const flight = tween(thing).to(seconds, this.of(thing), easing).call(arrive).start();
+    this.#flights.set(thing, flight);
+    return flight.done();
+  }
+  /** Somebody takes it on its way. */
+  stop(thing: Node): void {
+    this.#flights.get(thing)?.stop();
+  }
+  /** It is there at once. */
+  put(thing: Node): void {
+    thing.position = this.of(thing);
+    this.#arrive(thing);
+  }
+  #arrive(thing: Node): void {
+    this.layBack(thing);
+    this.#arrived(thing);
+  }
+  /** Behind what it lay behind. */
+  layBack(thing: Node): void {
+    const { zIndex, siblingIndex } = this.#homes.get(thing)!;
+    if (thing.zIndex === zIndex) return;
+    thing.zIndex = zIndex;
+    thing.siblingIndex = siblingIndex;
+  }
+
+  /** It belongs somewhere else from now on. */
+  move(thing: Node, position: Point): void {
+    this.#homes.set(thing, { ...this.#homes.get(thing)!, position });
+    this.stop(thing);
+    this.put(thing);
+  }
+  /** Two things change places for good. */
+  async exchange(one: Node, other: Node, seconds: number): Promise<void> {
+    const [home, there] = [this.#homes.get(one)!, this.#homes.get(other)!];
+    this.#homes.set(one, there).set(other, home);
+    await Promise.all([one, other].map(thing => this.fly(thing, seconds, 'sineInOut')));
+  }
+
+  remember(): () => void {
+    const homes = new Map(this.#homes);
+    return () => void refill(this.#homes, homes);
+  }
+}

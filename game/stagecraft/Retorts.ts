@@ -1,0 +1,91 @@
+// What the player hears when something does no good: the scene's own line for it, and whoever stands nearest shakes his head. The
+// right thing at the wrong time gets a nod.
+
+import { type Box, distance, type Point } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/node.ts';
+import { Skeleton } from '../../engine/skeleton.ts';
+import { stage } from '../../engine/stage.ts';
+import type { Aside } from '../common/scene.ts';
+import { isAt } from './shapes.ts';
+
+/** Lines for what is tried in vain, as the scene has them: with this thing, on that place, or anything else. */
+export interface VainRow {
+  readonly thing?: string;
+  readonly place?: string;
+  readonly lines: readonly string[];
+}
+
+/** What retorts ask of their level. */
+export interface Retorting {
+  /** The nodes of the scene by name. */
+  readonly dict: ReadonlyMap<string, Node>;
+  /** Says a line of the scene for which nobody waits. */
+  remark(line: string): void;
+}
+
+export class Retorts {
+  readonly #level: Retorting;
+  /** How often each of the rows was wanted. */
+  readonly #times = new Map<VainRow, number>();
+
+  /** The scene's table `vain`. */
+  readonly #rows: () => unknown;
+
+  constructor(level: Retorting, rows: () => unknown) {
+    this.#level = level;
+    this.#rows = rows;
+  }
+
+  /** The scene's next line for what was tried there, if it has any. */
+  answer(thing: Node | undefined, at: Point): void {
+    this.#say(this.#rowFor(thing, at));
+  }
+
+  /** Only what the scene has about the thing itself. True when there was something to say. */
+  remarkOn(thing: Node, at: Point): boolean {
+    const row = this.#rowFor(thing, at);
+    if (row?.thing) this.#say(row);
+    return row?.thing !== undefined;
+  }
+
+  #say(row: VainRow | undefined): void {
+    if (!row) return;
+    const times = this.#times.get(row) ?? 0;
+    this.#times.set(row, times + 1);
+    this.#level.remark(row.lines[times % row.lines.length]!);
+  }
+
+  #rowFor(thing: Node | undefined, at: Point): VainRow | undefined {
+    const isOf = (node: Node | undefined, name: string): boolean =>
+      node !== undefined && (node.name === name || isOf(node.parent, name));
+    const isThere = (name: string) => {
+      const place = this.#level.dict.get(name);
+      return place?.live === true && isAt(at, place);
+    };
+    return ((this.#rows() ?? []) as readonly VainRow[]).find(
+      row => (!row.thing || isOf(thing, row.thing)) && (!row.place || isThere(row.place)),
+    );
+  }
+}
+
+/** Whoever is nearest and awake shakes the head, or nods. */
+export function moveHead(aside: Aside, at: Point, game: Node): Node | undefined {
+  const people = [...game.all()].flatMap(node => {
+    const figure = node.live && node.opacity > 0 ? node.get(Skeleton) : undefined;
+    const box = node.worldBox();
+    const isOnScreen = box.x < stage.width && box.x + box.width > 0;
+    const isPerson = figure?.animations.includes(aside) && isOnScreen && !sleeps(figure);
+    return figure && isPerson ? [{ node, figure, away: awayFrom(at, box) }] : [];
+  });
+  const [nearest] = people.sort((one, other) => one.away - other.away);
+  nearest?.figure.play(aside, false, 1);
+  return nearest?.node;
+}
+
+const sleeps = (figure: Skeleton): boolean =>
+  ['face:asleep', 'face:dizzy'].some(face => figure.slots.includes(face) && figure.shownAlpha(face) > 0);
+
+/** Nothing inside of the box. */
+const awayFrom = ({ x, y }: Point, box: Box): number =>
+  distance({ x, y }, { x: within(x, box.x, box.width), y: within(y, box.y, box.height) });
+const within = (at: number, from: number, size: number) => Math.min(Math.max(at, from), from + size);

@@ -1,0 +1,66 @@
+// What a thing is for: the gestures that use it, and what comes of that.
+
+import type { Point } from '../../engine/geometry.ts';
+import type { Gesture, Way } from './gestures.ts';
+
+/** One use of a box: the gesture, what it does for the level, and what changes at once. */
+export interface Use<Name extends string = string> {
+  /** The part, step, prop or trap of the level that it stands for. Without one the use only changes the scene. */
+  readonly id?: number;
+  /** Dropped on this. */
+  readonly onto?: Name;
+  /** For drops: not on its shape, but with the middles no further apart. Then it may be hidden. */
+  readonly within?: number;
+  /** A tap, whose finger may wander so many units. */
+  readonly tap?: number;
+  /** Two taps, however far apart. Boxes with the same word here share the first tap. */
+  readonly doubleTap?: string;
+  readonly swipe?: Way;
+  /** The swipe counts as soon as the finger has gone so far, before it is lifted. */
+  readonly after?: number;
+  /** Held for so many seconds. */
+  readonly hold?: number;
+  /** Used only when it has been done so often; `each` is told every time. */
+  readonly times?: number;
+  readonly each?: (count: number) => void;
+  /** Used whatever has been done before: traps, and steps that are no parts. */
+  readonly unchecked?: true;
+  /** Any other condition of the level. */
+  readonly when?: () => boolean;
+  /** The finger must have moved further than this. */
+  readonly beyond?: number;
+  /** The box stays where it is after its use. */
+  readonly stays?: true;
+  /** What comes to light with it. Tips know where it is hidden. */
+  readonly brings?: readonly Name[];
+  /** What changes at once. When it takes time, the level waits for it. */
+  readonly does?: () => void | Promise<void>;
+}
+
+/** What a box is for. The first of several uses that fits counts, and of several places the nearest. */
+export type Box<Name extends string = string> = (Use<Name> | { readonly uses: readonly Use<Name>[] }) & {
+  /** The scene's own picture of the thing goes when it is lifted, and comes back with it. */
+  readonly lifted?: () => void;
+  readonly putBack?: () => void;
+  /** How it follows the finger, where it is not free: by what the finger moved now, and since it came. */
+  readonly follows?: (by: Point, moved: Point) => Point;
+};
+export const usesOf = <Name extends string>(box: Box<Name>) => ('uses' in box ? box.uses : [box]);
+
+export const gestureOf = ({ onto, doubleTap, hold, swipe }: Use): Gesture =>
+  onto ? 'carry' : doubleTap !== undefined ? 'double' : hold !== undefined ? 'hold' : (swipe ?? 'tap');
+
+/** How tips begin that ask for a gesture. */
+const SWIPED = /^[上下左右]?[滑划]/;
+export const VERBS: Readonly<Record<Gesture, RegExp>> = {
+  tap: /^点击/,
+  double: /^双击/,
+  hold: /^长按/,
+  carry: /^拖动/,
+  up: SWIPED,
+  down: SWIPED,
+  left: SWIPED,
+  right: SWIPED,
+  sideways: SWIPED,
+  any: SWIPED,
+};
