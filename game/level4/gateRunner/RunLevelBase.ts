@@ -325,11 +325,12 @@ export abstract class RunLevelBase<S extends Scene = Scene> extends GateRunnerLe
     await this.tell('won', 'won_2', 'won_3', 'won_4');
     return this.win(0.5);
   }
-  /** Some are lost on the road. */
+  /** Some are lost on the road, in the middle of it. */
   protected async loseAnim(): Promise<void> {
     await this.wait(0.5);
     await this.tell('fallen');
     if (this.dict.has('lostMap')) await this.close('lostMap');
+    else await tween(this.named('role')).to(0.3, { x: 0 }).start().done();
     await this.tell('lost', 'lost_2', 'lost_3');
   }
   protected override resume(): void {
