@@ -224,6 +224,13 @@ export abstract class RunLevelBase<S extends Scene = Scene> extends GateRunnerLe
 
   // ---- the tool ----------------------------------------------------------------------------------
 
+  /** Where the tool does it, no hand does. */
+  protected override fillWall(...things: Parameters<GateRunnerLevelBase['fillWall']>): void {
+    super.fillWall(...things);
+    if (typeof this.story.tool?.use !== 'string') return;
+    for (const name of ['LSlideWall', 'RSlideWall', 'glimmer']) this.named(name).active = false;
+  }
+
   protected get isToolWanted(): boolean {
     const { tool } = this.story;
     return (

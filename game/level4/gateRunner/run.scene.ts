@@ -354,7 +354,7 @@ export function runScene<const B extends string, const L extends string>({
         right: gate(right),
         wrong: gate(wrong),
         ...(third && { both: gate(third) }),
-        ...(opening ? { opening } : third && tool?.use === 'takes' && { opening: 'carry' }),
+        ...(opening && { opening }),
         answers: answers[i]!,
         ...(neither && { tip: onlyNeither ? '站在中间，哪个都别拿' : `拉到${right[0]}下面，或者站在中间` }),
         ...(tip && { tip }),
