@@ -6,13 +6,13 @@ import { NodeAnimation } from '../common/component/NodeAnimation.ts';
 import { movedFor } from '../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
 import type { TipId } from '../level3/ZcTipHelper.ts';
-import { type Gesture, middleOn, TAP_REACH, Taps, WAYS } from './gestures.ts';
+import { asksFor, type Gesture, middleOn, TAP_REACH, Taps, WAYS } from './gestures.ts';
 import { Homes } from './Homes.ts';
 import { LongShelf } from './LongShelf.ts';
 import { refill } from './remember.ts';
 import { StoryLevel, type WayTo } from './StoryLevel.ts';
 import { isAt, isOn } from './shapes.ts';
-import { type Box, gestureOf, type Use, usesOf, VERBS } from './uses.ts';
+import { type Box, gestureOf, type Use, usesOf } from './uses.ts';
 
 export { type Box, type Use, usesOf } from './uses.ts';
 
@@ -285,7 +285,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   #openerOf(hidden: Node, tip: string): Pick<WayTo, 'thing' | 'gesture' | 'onto'> | undefined {
     const openers = this.#homes.things.flatMap(thing => {
       const use = thing.live && usesOf(this.boxOf(thing)).find(one => one.id === undefined && this.#isPossible(one));
-      if (!use || !VERBS[gestureOf(use)].test(tip)) return [];
+      if (!use || !asksFor(tip.split('，')[0]!, gestureOf(use))) return [];
       const onto = use.onto && this.at(use.onto);
       const isKnown = use.brings?.includes(hidden.name as NodeName<S>) === true;
       return onto?.live === false ? [] : [{ thing, gesture: gestureOf(use), onto, isKnown }];
