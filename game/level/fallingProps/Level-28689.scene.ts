@@ -49,7 +49,7 @@ export default fallingPropsScene({
   name: '活下去的希望',
   title: '救活冻住的奶奶',
   levelType: '大师',
-  loses: { at: 'end', back: 'first' },
+  loses: { at: 'end', back: 'first', offer: '点击复活按钮复活到错误操作前' },
   view: { at: [0, -260], width: 640 },
   teller: 'girl',
   messageAt: [0, -615],

@@ -22,6 +22,9 @@ export abstract class ErrandLevelBase<S extends Scene = Scene> extends ChapterLe
   override doubleTapSeconds = 0.25;
   override swipeReach = 20;
   protected override readonly holdSeconds: number = 2;
+  protected override get offer(): string {
+    return '点击复活按钮恢复到错误操作前';
+  }
 
   /** What lies on a long shelf comes in another order each time. */
   protected override initNode(): void {
