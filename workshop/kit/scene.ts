@@ -127,7 +127,10 @@ export interface LevelRecord {
   readonly TipsType?: 1 | 3;
   /** Seconds; 0 for no countdown. */
   readonly TimerNum?: number;
+  /** What the popup says after a win: the line that ends the joke, unless you say more. */
   readonly PassText?: string;
+  /** The name of that line, where it isn't the last one called "win", "won", "end" or "last". */
+  readonly closes?: string;
 }
 
 export interface View {

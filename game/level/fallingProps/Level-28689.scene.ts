@@ -48,6 +48,7 @@ export default fallingPropsScene({
   id: 28689,
   name: '活下去的希望',
   title: '救活冻住的奶奶',
+  closes: 'bing',
   levelType: '大师',
   loses: { at: 'end', back: 'first', offer: '点击复活按钮复活到错误操作前' },
   view: { at: [0, -260], width: 640 },
