@@ -2,10 +2,9 @@
 
 import { readdirSync } from 'node:fs';
 import { basename, join } from 'node:path';
-import type { Items } from '../game/common/scene.ts';
 import { type Compiled, compileScreen } from './compile.ts';
-import { area, component, type Thing, TIP_SIZE, window } from './kit/scene.ts';
-import { sceneOf } from './levels.ts';
+import type { Thing } from './kit/scene.ts';
+import { tipOfLevel } from './tips.ts';
 
 const GAME = join(import.meta.dirname, '../game');
 const SCREEN = /^(?!Level-)([\w-]+)\.scene\.ts$/;
@@ -24,17 +23,6 @@ function findPlaces(): ReadonlyMap<string, string> {
 
 /** Tips lie beside the levels. */
 const isTip = (name: string) => name.startsWith('vulko_qiv_tip');
-const TIP_OF_LEVEL = /^vulko_qiv_tip-(\d+)$/;
-/** The popup shows a level's own tip in that scale. */
-const SHOWN = 0.7;
-
-/** The picture fills its window, and two fingers bring it closer. */
-function tipWindow(tip: Items): Thing {
-  const [width, height] = TIP_SIZE.map(size => size / SHOWN) as [number, number];
-  const zoom = component('doubleFingerScaleCtl', { maxScale: 3, map: { node: 'picture' } });
-  const all = area(TIP_SIZE, { scale: 1 / SHOWN }, tip);
-  return window([width, height], { picture: area([width, height], {}, { all }) }, { has: [zoom] });
-}
 const pathOf = (name: string) => `prefab/${isTip(name) ? 'tips/' : ''}${name}`;
 
 /** Where a screen's prefab can be asked for; its files lie beside it. */
@@ -57,12 +45,6 @@ async function read(name: string): Promise<Compiled | undefined> {
     ? (await import(/* @vite-ignore */ `../game/${place}`)).default
     : await tipOfLevel(name);
   return look && compileScreen(pathOf(name), look, name);
-}
-
-async function tipOfLevel(name: string): Promise<Thing | undefined> {
-  const id = TIP_OF_LEVEL.exec(name)?.[1];
-  const tip = id && (await sceneOf(Number(id)))?.tip;
-  return tip ? tipWindow(tip) : undefined;
 }
 
 export async function screenNames(): Promise<string[]> {
