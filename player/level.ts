@@ -2,6 +2,7 @@
 
 import { levelFiles } from '../workshop/index.ts';
 import { picturesOf } from '../workshop/kit/figure.ts';
+import { sceneOf } from '../workshop/levels.ts';
 import { fumble } from './fumble.ts';
 import { wasteTime } from './late.ts';
 import { findPlays } from './levels.ts';
@@ -21,6 +22,16 @@ async function drawingFaults(level: number): Promise<string | undefined> {
   }
 }
 
+/** The last line is the joke: one that no walkthrough hears was forgotten by the level, or by its walkthroughs. */
+async function endingsUnheard(level: number, reports: readonly Report[]): Promise<string[]> {
+  const lines = Object.entries((await sceneOf(level))?.lines ?? {});
+  return lines.flatMap(([name, { text }]) =>
+    /^(win|lose)\d*$/.test(name) && !reports.some(({ heard }) => heard?.has(name))
+      ? [`nobody says the line "${name}": ${text}`]
+      : [],
+  );
+}
+
 /** One that does not exist fails. */
 export async function playLevel(level: number): Promise<Report[]> {
   const plays = await findPlays(level);
@@ -36,6 +47,9 @@ export async function playLevel(level: number): Promise<Report[]> {
   const losses = reports.filter(({ name }) => name.startsWith('lose'));
   if (losses.length > 0 && !losses.some(({ losesByRule }) => losesByRule))
     reports.push(...failed('its row says at which mistake it is lost, but no walkthrough "lose…" shows that'));
+  const unheard = await endingsUnheard(level, reports);
+  if (unheard.length > 0)
+    reports.push({ ...reports[0]!, name: 'endings', passed: true, steps: [], notes: unheard, seconds: 0 });
   const late = await wasteTime(level, plays.win);
   if (late) reports.push(late);
   for (const chance of FUMBLERS) reports.push(await fumble(level, chance));

@@ -30,6 +30,8 @@ export interface Report {
   /** What a player would complain about, though the level can be played. */
   readonly notes: readonly string[];
   readonly problem?: string;
+  /** The lines of the scene that were said. */
+  readonly heard?: ReadonlySet<string>;
   /** It loses at the mistake that the level's row `loses` names. */
   readonly losesByRule?: boolean;
   /** How long a person would have played. */
@@ -140,15 +142,30 @@ function watchNames({ level, component }: Room, problems: string[]): void {
   };
 }
 
+/** What is said in a level, whoever says it. */
+function listen({ component }: Room): ReadonlySet<string> {
+  const heard = new Set<string>();
+  const story = component as unknown as { follow?(cue: string): void };
+  const follow = story.follow?.bind(component);
+  if (follow)
+    story.follow = cue => {
+      heard.add(cue);
+      follow(cue);
+    };
+  return heard;
+}
+
 export async function playThrough(level: number, name: string, play: Play): Promise<Report> {
   const problems = newWorld();
   const begun = clock.now();
   const notes = new Set<string>();
   let steps: readonly string[] = [];
   let losesByRule = false;
+  let heard: ReadonlySet<string> = new Set();
   try {
     const room = await openLevel(level);
     watchNames(room, problems);
+    heard = listen(room);
     const player = new Player(room, quickHands, () => {
       for (const note of tooSmall(room.level)) notes.add(note);
     });
@@ -175,6 +192,7 @@ export async function playThrough(level: number, name: string, play: Play): Prom
     passed: problems.length === 0,
     steps,
     notes: [...notes],
+    heard,
     losesByRule,
     ...(problems.length > 0 && { problem: problems.join('\n') }),
     seconds: Math.round((clock.now() - begun) / 100) / 10,

@@ -20,6 +20,7 @@ const SAMPLE = 20;
 const [SOON, LATE] = [10, 100];
 /** So long after it was last shown, a picture leaves the memory. */
 const REST_SECONDS = 90;
+const PHONE = { width: 390, height: 844 };
 const TEXT = /\.(js|css|html|json|atlas|plist)$|\/$/;
 
 const kilobytes = (bytes: number) => `${Math.round(bytes / 1000)} KB`;
@@ -65,7 +66,7 @@ async function sampleOfLevels(): Promise<number[]> {
 
 /** What a first visit downloads until the page is quiet. A web server compresses texts. */
 async function firstLoad(browser: Browser, address: string): Promise<{ code: number; all: number }> {
-  const page = await browser.newPage();
+  const page = await browser.newPage({ viewport: PHONE });
   const sizes: Promise<{ path: string; size: number }>[] = [];
   page.on('requestfinished', request => {
     const path = new URL(request.url()).pathname;

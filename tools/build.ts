@@ -21,7 +21,9 @@ const DIST = join(ROOT, 'dist');
 /** Neighbours on the list often are of one level: whoever makes them together reads its scene only once. */
 const BATCH = 12;
 /** A new player has seen no more when he first touches the screen, or soon after. */
-const [FIRST_NAMES, FIRST_LEVELS] = [24, 3];
+const [FIRST_NAMES, FIRST_LEVELS] = [16, 1];
+/** Small print, and screens for developers. */
+const READ_LATER = /privacyPolicy|levelPreview|debugView/;
 const LATIN = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('');
 
 const kilobytes = (bytes: number) => `${Math.round(bytes / 1000)} KB`;
@@ -59,6 +61,8 @@ async function makeFiles(folder: string, paths: readonly string[]): Promise<stri
   return [...letters].join('');
 }
 
+/** The console has letters of its own. */
+const withoutConsole = (code: string) => code.replace(/console\.\w+\((?:[^()]|\([^()]*\))*\)/g, '');
 const lettersOf = (...texts: readonly string[]) => [...new Set(LATIN + texts.join(''))].sort().join('');
 
 /** What can be read on the first screens, in what they say in passing, and in the first levels. */
@@ -67,7 +71,7 @@ async function firstLetters(folder: string, paths: readonly string[], code: stri
   const line = Object.values(type1!).map(({ BaseID }) => BaseID);
   const levels = line.slice(0, FIRST_LEVELS).map(id => `bundle/level/prefab/level/vulko_qiv_level${id}.json`);
   const names = Object.values(level_config!).filter(({ BaseID }) => line.slice(0, FIRST_NAMES).includes(BaseID));
-  const screens = paths.filter(path => /^bundle\/local\/prefab\/\w+\.json$/.test(path));
+  const screens = paths.filter(path => /^bundle\/local\/prefab\/\w+\.json$/.test(path) && !READ_LATER.test(path));
   const texts = await Promise.all([...screens, ...levels].map(path => readFile(join(folder, path), 'utf8')));
   return lettersOf(code, JSON.stringify([names, type_config, task, build, store]), ...texts);
 }
@@ -87,7 +91,9 @@ async function buildPage(paths: readonly string[]): Promise<void> {
   const { output } = (await build({ logLevel: 'warn' })) as Rolldown.RolldownOutput;
   const chunks = output.filter(file => file.type === 'chunk');
   const letters = await makeFiles(DIST, paths);
-  const shell = chunks.filter(({ name }) => !/^(?:level|stagecraft)/i.test(name)).map(({ code }) => code);
+  const shell = chunks
+    .filter(({ name }) => !/^(?:level|stagecraft)/i.test(name))
+    .map(({ code }) => withoutConsole(code));
   const first = await firstLetters(DIST, paths, shell.join(''));
   const font = await writeFonts(first, lettersOf(letters, ...chunks.map(({ code }) => code)));
   const code = gzipSync(firstCode(chunks)).length;

@@ -96,7 +96,7 @@ const ROAD: Readonly<Record<string, () => Promise<unknown>>> = {
     await see('levelView');
   },
   'a level can be left when the line is gone': async () => {
-    await tapWords(first);
+    await tapWords(locked);
     await page.evaluate(() => guide.ready());
     await page.context().setOffline(true);
     await tap('btnBack');
@@ -135,10 +135,12 @@ const ROAD: Readonly<Record<string, () => Promise<unknown>>> = {
     await tap('btnLeave');
     await see('btnDone');
   },
-  'a task pays, and so does the day': async () => {
-    await tap('btnTask');
-    await tap('btnGet');
-    await tap('btnLevel');
+  'tasks pay, and so does the day': async () => {
+    for (const _ of ['gold', 'a tip']) {
+      await tap('btnTask');
+      await tap('btnGet');
+      await tap('btnLevel');
+    }
     await tap('btnSignIn');
     await tap('btnGet');
     await see('btnGetDone');

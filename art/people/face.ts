@@ -64,7 +64,7 @@ export const MOODS = {
   evil: { eyes: 'open', lid: 0.3, slant: -5, brow: [-5, -8], mouth: 'grin' },
   disgusted: { eyes: 'open', lid: 0.4, look: [5, 0], brow: [-3, -4], mouth: 'tongue' },
   sick: { eyes: 'open', lid: 0.4, look: [0, 3], brow: [1, 7], mouth: 'wobble', sweat: true, pale: '#9fc46a' },
-  cold: { eyes: 'squeezed', brow: [1, 5], mouth: 'grit', pale: '#8fc3f5' },
+  cold: { eyes: 'squeezed', brow: [1, 5], mouth: 'grit', pale: '#4aa0ff' },
   hungry: { eyes: 'open', look: [0, 4], brow: [5, 4], mouth: 'round', drool: true },
 } satisfies Record<string, Look>;
 export type Mood = keyof typeof MOODS;

@@ -10,6 +10,7 @@ import {
   mirrored,
   oval,
   pair,
+  path,
   rect,
   repeat,
   type Svg,
@@ -57,6 +58,14 @@ export const HATS = {
     mirrored('0,-98 40,-92,0.2 48,-62,0.2 0,-70', '#fff') +
     rect(-4, -93, 8, 20, '#f23d55', 2) +
     rect(-10, -87, 20, 8, '#f23d55', 2),
+  /** A hood that leaves only the face free. */
+  hood: (o: LookOptions = {}) =>
+    path(
+      'M0 -112C70 -104 92 -50 86 10C84 50 66 76 46 88H-46C-66 76 -84 50 -86 10C-92 -50 -70 -104 0 -112Z' +
+        'M0 -46C-40 -46 -54 -18 -52 12C-50 44 -30 60 0 60C30 60 50 44 52 12C54 -18 40 -46 0 -46Z',
+      cloth(o, 'plum'),
+      'fill-rule="evenodd"',
+    ),
   /** Rollers, for whoever is not ready yet. */
   curlers: o => {
     const c = cloth(o, 'pink');
@@ -129,6 +138,16 @@ export const HATS = {
       dot(0, -104, 14, light(c, 0.5)) +
       mirrored('0,-96 50,-76 64,-34,0 0,-44', c) +
       mirrored('0,-52 62,-46,0.3 64,-26,0.3 0,-36', dark(c, 0.2))
+    );
+  },
+  /** A towel round wet hair. */
+  towel: o => {
+    const c = cloth(o, 'white');
+    return (
+      mirrored('0,-122 40,-108 66,-66 64,-32,0.3 0,-46', c) +
+      line('-52,-44 -34,-78 14,-114', dark(c, 0.14), 5) +
+      line('-10,-52 30,-74 50,-98', dark(c, 0.14), 5) +
+      mirrored('0,-56 62,-48,0.3 65,-26,0.3 0,-38', dark(c, 0.08))
     );
   },
   straw: () =>

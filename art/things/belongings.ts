@@ -37,6 +37,21 @@ import {
 import type { Rows } from './row.ts';
 
 export const BELONGINGS = {
+  /** Whoever is in the year of his own zodiac sign wears them, for luck. */
+  redSocks: [
+    '#e0303f',
+    c =>
+      pair(s =>
+        moved(
+          s * 38 - 20,
+          0,
+          shape('-17,-118,0 17,-118,0 18,-44 60,-26 62,-4 14,2 -14,-8 -20,-32', s < 0 ? dark(c, 0.12) : c) +
+            shape('40,-34 60,-26 62,-4 40,-1', GOLD) +
+            shape('-20,-32 -2,-22 -2,0 -14,-8', GOLD) +
+            [-118, -108, -98].map(y => rect(-18, y, 36, 5, light(c, 0.4), 2)).join(''),
+        ),
+      ),
+  ],
   coatHanger: [
     '#e0803f',
     c =>

@@ -53,6 +53,88 @@ export const CUSTOMS = {
     '#e8364f',
     c => slanting(rect(-6, -150, 12, 154, c, 5) + rect(-8, -150, 16, 30, GOLD, 6) + rect(-8, -26, 16, 30, GOLD, 6), 38),
   ],
+  /** It tightens when his master mumbles. */
+  goldBand: [
+    GOLD,
+    c =>
+      stroke('-52,-6 -42,-24 0,-34 42,-24 52,-6', dark(c, 0.25), 17) +
+      stroke('-52,-6 -42,-24 0,-34 42,-24 52,-6', c, 11) +
+      pair(s => stroke(flip('0,-34 12,-52 26,-50 22,-38', s), c, 8)),
+  ],
+  /** A long handle and a broad blade, for a general with a beard as long. */
+  glaive: [
+    '#3fae6a',
+    c =>
+      slanting(
+        rect(-6, -150, 12, 154, '#7a4a2c', 5) +
+          shape('-8,-146,0 -14,-196 10,-246,0 34,-216 30,-176 8,-146,0', '#b3c0d6') +
+          shape('-10,-146,0 -16,-190 -6,-222,0 2,-190 6,-146,0', c) +
+          rect(-12, -152, 24, 14, GOLD, 5) +
+          line('0,-138 -16,-116', '#e8364f', 8),
+        24,
+      ),
+  ],
+  /** Nine rings ring whenever he takes a step. */
+  ringStaff: [
+    GOLD,
+    c =>
+      slanting(
+        rect(-5, -170, 10, 174, dark(c, 0.35), 5) +
+          ring(0, -198, 30, c, 9) +
+          pair(s => ring(s * 26, -176, 10, '#ffe08a', 5) + ring(s * 30, -200, 10, '#ffe08a', 5)) +
+          shape('-9,-226 0,-248,0 9,-226', c),
+        24,
+      ),
+  ],
+  /** An official's: black, with a wing on each side. */
+  gauzeHat: [
+    '#2f2a3e',
+    c =>
+      mirrored('0,-58 34,-46 42,-4,0.2 0,-8', c) + pair(s => oval(s * 74, -18, 34, 9, c)) + dot(0, -26, 8, '#37c9cd'),
+  ],
+  /** Of an old strategist. */
+  scholarCap: [
+    '#5d7fae',
+    c =>
+      mirrored('0,-72 30,-70,0.2 42,0,0.2 0,-4', c) +
+      repeat(3, i => line(`${i * 20 - 20},-68 ${i * 26 - 26},-16`, light(c, 0.45), 5)) +
+      mirrored('0,-18 42,-14,0 44,0,0 0,-4', dark(c, 0.35)),
+  ],
+  /** Five golden leaves, each with a jewel: a monk's, for great days. */
+  lotusCrown: [
+    GOLD,
+    c =>
+      scatter('-34,0 34,0 -17,1 17,1 0,0', ([angle, isRed]) =>
+        turned(angle, shape('-17,0 -20,-40 0,-72,0 20,-40 17,0', isRed ? '#e8364f' : c) + dot(0, -34, 6, '#fff1c9')),
+      ) + mirrored('0,-14 44,-14,0 46,4,0 0,0', dark(c, 0.2)),
+  ],
+  slingshot: [
+    '#a8683c',
+    c =>
+      straight('0,0 0,-46', c, 16) +
+      pair(s => stroke(flip('0,-44 24,-62 32,-104', s), c, 14)) +
+      stroke('-32,-98 0,-58 32,-98', '#e8364f', 6) +
+      rect(-12, -68, 24, 16, '#5d4037', 5),
+  ],
+  /** Its former owner is said to be in no hurry. */
+  tigerSkirt: [
+    '#ff9f3a',
+    c =>
+      mirrored('0,-70 44,-70,0 72,-6,0.2 44,0 20,-6 0,0', c) +
+      scatter('-44,-44 -22,-24 0,-50 24,-26 44,-46 0,-18', ([x, y]) =>
+        line(`${x - 8},${y} ${x},${y + 12} ${x + 9},${y}`, '#3a2a2a', 6),
+      ) +
+      mirrored('0,-80 46,-80,0 46,-64,0 0,-64', '#7a4a2c'),
+  ],
+  /** Silver scales, cleaned with tooth powder. */
+  armour: [
+    '#c3cede',
+    c =>
+      mirrored('0,-96 30,-104,0.2 62,-92 50,-62 46,0,0.2 0,6', c) +
+      repeat(3, row => repeat(4, i => dot(i * 22 - 33, -52 + row * 20, 11, light(c, row % 2 ? 0.25 : 0.55)))) +
+      mirrored('0,-84 26,-92,0 34,-70 0,-58', dark(c, 0.3)) +
+      dot(0, -74, 11, GOLD),
+  ],
   /** Worn over the nails by whoever never has to wash up. */
   nailGuards: [
     GOLD,

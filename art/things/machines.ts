@@ -1,5 +1,5 @@
 // Machines, and furniture that does something.
-import { dark, dot, flip, heart, light, line, mirrored, oval, pair, rect, repeat, shape } from '../draw.ts';
+import { dark, dot, flip, heart, light, line, mirrored, oval, pair, path, rect, repeat, shape } from '../draw.ts';
 import {
   block,
   GOLD,
@@ -249,6 +249,17 @@ export const MACHINES = {
       pair(s => line(flip('92,-32 86,-60 96,-92', s), '#2fa56b', 10)) +
       block(262, 12, NIGHT, 0, -162, 5),
   ],
+  /** Goes before the baby, so that one sees it through the glass. */
+  incubator: [
+    '#bdeaff',
+    c =>
+      pair(s => rect(s * 80 - 7, -50, 14, 50, STEEL) + dot(s * 80, -8, 11, NIGHT)) +
+      block(236, 40, PALE, 0, -44, 10) +
+      heart(88, -64, 9, '#f2455f') +
+      rect(-112, -250, 224, 168, c, 34, 'opacity=".36"') +
+      pair(s => ring(s * 62, -118, 22, '#ffffff', 7)) +
+      line('-86,-214 -60,-232 -20,-234', '#ffffff', 9),
+  ],
   drip: [
     STEEL,
     (c, o) =>
@@ -277,6 +288,15 @@ export const MACHINES = {
       rect(-144, -156, 92, 44, '#ffffff', 18) +
       rect(56, -112, 14, 34, '#fff') +
       rect(46, -102, 34, 14, '#fff'),
+  ],
+  firstAidKit: [
+    '#e8434f',
+    c =>
+      path('M-30 -104V-124H30V-104', 'none', `stroke="${dark(c, 0.3)}" stroke-width="12"`) +
+      block(160, 106, c, 0, 0, 14) +
+      dot(0, -53, 36, '#fff') +
+      rect(-8, -77, 16, 48, c, 3) +
+      rect(-24, -61, 48, 16, c, 3),
   ],
   treadmill: [
     NIGHT,

@@ -37,6 +37,14 @@ import type { Rows } from './row.ts';
 export const PAPERS = {
   /** A blank sheet, to write on. */
   sheet: [PAPER, c => poly('-150,-400 150,-400 150,-52 98,0 -150,0', c) + poly('150,-52 98,0 102,-48', dark(c, 0.16))],
+  paperPlane: [
+    PAPER,
+    c =>
+      poly('-70,-64 74,-104 -8,-30', c) +
+      poly('-8,-30 74,-104 6,-6', dark(c, 0.12)) +
+      poly('-30,-44 74,-104 -24,-8', dark(c, 0.25)) +
+      poly('-24,-8 74,-104 -8,-30', dark(c, 0.4)),
+  ],
   /** A sticker with the bars that tills read. */
   barcode: [
     '#ffffff',
@@ -193,16 +201,16 @@ export const PAPERS = {
           dot(20, -96, 10, RED) +
           [-130, -8].map(y => rect(-60, y, 120, 11, WOOD, 5)).join(''),
   ],
-  // `people`: hair colours, one per head
+  // `people`: hair colours, one per head; `show`: who is held up beside the first
   photo: [
     '#ffffff',
-    (c, o) =>
+    (c, o, put) =>
       turned(
         -5,
         rect(-62, -104, 124, 102, dark(c, 0.1), 3) +
           rect(-60, -106, 120, 102, c, 3) +
           rect(-51, -97, 102, 72, '#a9dcf2') +
-          (o.people ?? ['#3b3145', '#8a4b2c'])
+          (o.people ?? (o.show ? ['#3b3145'] : ['#3b3145', '#8a4b2c']))
             .map((h, i, all) => {
               const x = (i - (all.length - 1) / 2) * (84 / Math.max(2, all.length));
               return (
@@ -220,7 +228,8 @@ export const PAPERS = {
                 dot(x, -64, 11, '#ffcf9e')
               );
             })
-            .join(''),
+            .join('') +
+          (o.show ? put(o.show, 0, -72, 46) : ''),
       ),
   ],
   poster: [

@@ -33,6 +33,15 @@ const halfHoop = (c: Hex, side: 1 | -1) =>
     .join('');
 
 export const PASTIMES = {
+  rubberDuck: [
+    '#ffcf3a',
+    c =>
+      shape('-104,-78,0.3 -70,-56 -30,-62 20,-64 72,-52 84,-26 60,-4 0,0 -60,-6 -90,-36', c) +
+      shape('-52,-44 -10,-50 22,-34 -4,-18 -40,-22', dark(c, 0.12)) +
+      shape('70,-104,0.2 112,-90 70,-76,0.2', '#ff7a3c') +
+      dot(40, -92, 38, c) +
+      dot(52, -100, 6, NIGHT),
+  ],
   /** For a boat. */
   paddle: [
     '#c98a4e',
@@ -148,10 +157,12 @@ export const PASTIMES = {
   bandage: [
     '#f6dcb4',
     c =>
-      dot(-8, -44, 42, c) +
-      ring(-8, -44, 24, dark(c, 0.2), 6) +
-      dot(-8, -44, 9, dark(c, 0.25)) +
-      poly('-8,-4 74,-16 78,4 -8,0', dark(c, 0.08)) +
+      poly('-8,-2 76,-20 82,10 -8,2', dark(c, 0.3)) +
+      dot(-8, -44, 46, dark(c, 0.3)) +
+      dot(-8, -44, 41, '#fffaf0') +
+      ring(-8, -44, 25, dark(c, 0.25), 6) +
+      dot(-8, -44, 9, dark(c, 0.3)) +
+      poly('-8,-6 72,-15 77,5 -8,-2', '#fffaf0') +
       repeat(4, i =>
         line(
           [

@@ -4,6 +4,7 @@ import {
   dot,
   drop,
   flip,
+  type Hex,
   light,
   line,
   mirrored,
@@ -11,6 +12,7 @@ import {
   pair,
   rect,
   repeat,
+  type Svg,
   scatter,
   shape,
   star,
@@ -35,6 +37,16 @@ import {
   turned,
 } from './forms.ts';
 import type { Rows } from './row.ts';
+
+const sword = (grip: Hex, edge: Hex, shade: Hex, guard: Hex): Svg =>
+  slanting(
+    poly('-10,-38 10,-38 9,-132 0,-148 -9,-132', edge) +
+      poly('0,-38 10,-38 9,-132 0,-148', shade) +
+      rect(-26, -42, 52, 11, guard, 5) +
+      rect(-7, -34, 14, 34, grip, 5) +
+      dot(0, 3, 9, guard),
+    40,
+  );
 
 export const TOOLS = {
   bambooPipe: [
@@ -86,17 +98,16 @@ export const TOOLS = {
         42,
       ),
   ],
-  sword: [
-    '#a8612f',
+  sword: ['#a8612f', c => sword(c, PALE, STEEL, GOLD)],
+  /** Of peach wood, against ghosts. */
+  peachSword: ['#a8612f', c => sword(dark(c, 0.25), light(c, 0.35), light(c, 0.15), dark(c, 0.1))],
+  cross: [
+    '#8fa3bf',
     c =>
-      slanting(
-        poly('-10,-38 10,-38 9,-132 0,-148 -9,-132', PALE) +
-          poly('0,-38 10,-38 9,-132 0,-148', STEEL) +
-          rect(-26, -42, 52, 11, GOLD, 5) +
-          rect(-7, -34, 14, 34, c, 5) +
-          dot(0, 3, 9, GOLD),
-        40,
-      ),
+      rect(-14, -150, 28, 150, dark(c, 0.2), 8) +
+      rect(-50, -112, 100, 28, dark(c, 0.2), 8) +
+      rect(-8, -144, 16, 138, light(c, 0.4), 5) +
+      rect(-44, -106, 88, 16, light(c, 0.4), 5),
   ],
   whip: [
     '#8f5236',

@@ -106,6 +106,7 @@ export abstract class MiniGame extends Host {
       isAsked = true;
       console.info(`${name} showInsert onLoad`);
       await shown(ad);
+      if (this.#interstitial !== ad) return; // the player was faster
       screen = new Request(undefined, () => []);
       screen.seen();
     };
@@ -135,7 +136,7 @@ export abstract class MiniGame extends Host {
       const banner = api.createBannerAd({ adUnitId: config.bannerId, ...more });
       this.banner = banner;
       banner.onError?.(failed);
-      if (banner.onLoad) banner.onLoad(() => void show(banner));
+      if (banner.onLoad) banner.onLoad(() => this.banner === banner && void show(banner));
       else show(banner);
     }
   }

@@ -253,8 +253,10 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   protected follow(cue: string): void {
     followLine(this.dict, cue);
     for (const [who, [x, y]] of Object.entries((this.table.goes as Goes | undefined)?.[cue] ?? {}))
-      if (this.named(who).child('text')) this.named(who).position = { x, y };
-      else this.glide(who as NodeName<S>, { x, y }, STROLL_SECONDS);
+      if (this.named(who).child('text')) {
+        this.named(who).position = { x, y };
+        growToMiddle(this.named(who));
+      } else this.glide(who as NodeName<S>, { x, y }, STROLL_SECONDS);
   }
 
   // ---- talk --------------------------------------------------------------------------------------

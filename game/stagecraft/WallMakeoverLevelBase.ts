@@ -7,6 +7,7 @@ import type { Change, WayTo } from './StoryLevel.ts';
 import { type Opening, WallLevelBase } from './WallLevelBase.ts';
 
 const REACTION_SECONDS = 0.8;
+const DEED_SECONDS = 2;
 /** What is counted before the first wall. */
 const START = 20;
 
@@ -156,12 +157,14 @@ export abstract class WallMakeoverLevelBase<
     if (change) this.change(this.roleSpine, change);
   }
 
-  /** Somebody says a line to it, "3_1" or "nothing", and the role is glad or not: "gaoxing" or "jingya". */
+  /** Somebody says a line to it, "3_1" or "nothing", and the role does "at_3_1", or is glad or not: "gaoxing" or "jingya". */
   protected async react(step: number, taken: 0 | 1 | 2 | undefined, isRight: boolean): Promise<void> {
     const act = (name: string) => this.playAnimation(this.roleSpine, name as ActsOf<S, Role>);
-    this.tell(taken === undefined ? 'nothing' : `${step}_${taken}`);
-    act(isRight ? 'gaoxing' : 'jingya');
-    await this.wait(REACTION_SECONDS);
+    const line = taken === undefined ? 'nothing' : `${step}_${taken}`;
+    this.tell(line);
+    const hasDeed = this.figure(this.roleSpine).animations.includes(`at_${line}`);
+    if (!hasDeed) act(isRight ? 'gaoxing' : 'jingya');
+    await this.wait(hasDeed ? DEED_SECONDS : REACTION_SECONDS);
     act('animation');
   }
 

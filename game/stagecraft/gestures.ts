@@ -3,6 +3,7 @@
 import { assets } from '../../engine/assets.ts';
 import { clock } from '../../engine/clock.ts';
 import { middleOf, type Point } from '../../engine/geometry.ts';
+import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { tween } from '../../engine/tween.ts';
@@ -32,7 +33,7 @@ export const PULLS: Readonly<Record<Way, Point>> = {
 };
 
 /** How a tip asks for a gesture, clause by clause. */
-const WORDS: Readonly<Record<Gesture, RegExp>> = {
+const ASKS: Readonly<Record<Gesture, RegExp>> = {
   tap: /点击|点选|选/,
   double: /双击/,
   hold: /长按|按住/,
@@ -44,7 +45,7 @@ const WORDS: Readonly<Record<Gesture, RegExp>> = {
   sideways: /[滑划]/,
   any: /[滑划]/,
 };
-export const asksFor = (clause: string, gesture: Gesture) => WORDS[gesture].test(clause);
+export const asksFor = (clause: string, gesture: Gesture) => ASKS[gesture].test(clause);
 
 export const middleOn = (node: Node) => node.toWorld(middleOf(node.box));
 
@@ -79,6 +80,23 @@ const REACH = { x: 26, y: -52 };
 const SWIPE = 130;
 /** Slow enough to be read by somebody who looks up only now. */
 const HAND_SECONDS = { press: 0.2, holds: 1.4, swipes: 0.7, carries: 1.3, rests: 0.6, fades: 0.15 } as const;
+
+/** A moving hand alone is easily misread: so it says what it does. */
+const WORDS: Readonly<Record<Gesture, string>> = {
+  tap: '点一下',
+  double: '点两下',
+  hold: '按住不放',
+  carry: '拖过去',
+  up: '往上滑',
+  down: '往下滑',
+  left: '往左滑',
+  right: '往右滑',
+  sideways: '左右滑',
+  any: '滑一下',
+};
+/** Under the hand, or above its finger where the screen ends. */
+const WORD = { below: -82, above: 104, low: -440 } as const;
+const LETTERS = { fontSize: 32, outline: { color: '#4a3558', width: 7 } } as const;
 
 /** A picture of the game's own, as soon as it is there. */
 function showPiece(layer: Node, name: string, url: string, size: number): Node {
@@ -115,6 +133,8 @@ const placeOf = (spot: Spot) => (spot instanceof Node ? middleOn(spot) : spot);
 /** A hand does it there, or carries from there to another place, again and again until somebody takes it away. */
 export function showHand(layer: Node, gesture: Gesture, at: Spot, to?: Spot): Node {
   const hand = showPiece(layer, 'tipHand', HAND_PICTURE, HAND_SIZE);
+  const word = hand.add(new Node('word'), { x: 0, y: WORD.below });
+  word.put(new Label(), LETTERS).text = WORDS[gesture];
   const { press, holds, swipes, carries, rests, fades } = HAND_SECONDS;
   const isPull = gesture in PULLS;
   const pointing = (spot: Point) => ({ x: spot.x + REACH.x, y: spot.y + REACH.y });
@@ -124,6 +144,7 @@ export function showHand(layer: Node, gesture: Gesture, at: Spot, to?: Spot): No
     const pull = isPull ? PULLS[gesture as Way] : { x: 0, y: 0.5 };
     const goal = to ? layer.toLocal(placeOf(to)) : { x: start.x + pull.x * SWIPE, y: start.y + pull.y * SWIPE };
     hand.position = pointing(start);
+    word.y = start.y < WORD.low ? WORD.above : WORD.below;
     const move = tween(hand).to(fades, { opacity: 255 });
     const down = () => move.to(press, { scaleX: 0.8, scaleY: 0.8 });
     const up = () => move.to(press, { scaleX: 1, scaleY: 1 });

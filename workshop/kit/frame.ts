@@ -5,8 +5,8 @@ import type { Items } from '../../game/common/scene.ts';
 import { atEdges } from './interface.ts';
 import { area, component, type LevelScene, picture, words } from './scene.ts';
 
-/** Below the people: the last picture is the joke, and nothing lies over it. */
-const MARK = { at: [0, -590], has: [component('Sprite')] } as const;
+/** In the corner below the people: the last picture is the joke, and so is what is written under it. */
+const MARK = { at: [285, -585], has: [component('Sprite')] } as const;
 const SIZE = [150, 150] as const;
 
 /** The task stands below the host's own buttons and between those at the sides, on phones of any length. */

@@ -48,7 +48,7 @@ export class EavesdropLevelBase extends RegisterEventLevelBase<ReturnType<typeof
     await this.mistake(`缺少步骤：${open.tips}`);
   }
 
-  /** She comes out of her hiding place, has her say, and is gone. */
+  /** She comes out of her hiding place, has her say, and stays. */
   async #popUp(id: number): Promise<void> {
     const who = this.at(`mama${id}` as 'mama1');
     const { scaleX: scale, x, y, height } = who;
@@ -61,6 +61,5 @@ export class EavesdropLevelBase extends RegisterEventLevelBase<ReturnType<typeof
       .start()
       .done();
     await this.tell(`found${id}`);
-    who.active = false;
   }
 }

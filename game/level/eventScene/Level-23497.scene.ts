@@ -50,7 +50,7 @@ export default eventScene({
     bride_talk: { at: [140, 115], tail: 'right', voice: 'woman' },
     groomsman_talk: { at: [-250, 115], voice: 'man' },
     relative_talk: { at: [265, -395], tail: 'right', voice: 'oldWoman' },
-    owner_talk: { at: [10, -185], voice: 'oldMan' },
+    owner_talk: { at: [10, -262], voice: 'oldMan' },
   },
   lines: {
     start: ['relative_talk', '拍照了，屋里咋乱成这样'],

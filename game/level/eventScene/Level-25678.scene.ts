@@ -80,7 +80,7 @@ export default eventScene({
     scene2: ['san_talk', '官人，我头上轻飘飘的'],
     scene2_2: ['mama_talk', '闺女，咱往后靠自己'],
     scene3: ['fuqin2_talk', '隔壁县下了战书，我又不会打'],
-    late: ['fuqin_talk', '钱花完了，饭呢'],
+    late: ['', '钱花完了，饭呢'],
     win: ['fuqin2_talk', '闺女，爹晚上回哪家吃饭'],
     win2: ['nver2_talk', '两家都没做您的'],
   },

@@ -69,7 +69,7 @@ export default eventScene({
     '202': ['mama_talk', '铺子归我，谁也别管我的账'],
     '601': ['baba_talk', '儿子上大学了，鞋盒还在'],
     not_13: ['baba_talk', '等她那边安顿好了再说'],
-    late: ['baba_talk', '太晚了，鞋盒先收起来'],
+    late: ['', '太晚了，鞋盒先收起来'],
     win: ['talk1', '攒了二十年的私房钱，都给你'],
     win2: ['talk2', '我知道，我每年都偷偷往里添'],
   },

@@ -114,7 +114,13 @@ export default eventScene({
     },
     { id: 8, tips: '拖动变字卡到电视', ...bian, onto: 'wu8', says: ['qing_talk', '电视变画了，就一个频道'] },
     { id: 9, tips: '拖动变字卡到台灯', ...bian, onto: 'wu9', says: ['qing_talk', '灯笼好，停电也不怕'] },
-    { id: 10, tips: '拖动变字卡到可乐', ...bian, onto: 'wu10', says: ['qing_talk', '可乐变茶了，不打嗝了'] },
+    {
+      id: 10,
+      tips: '长按床头柜，拖动变字卡到可乐',
+      ...bian,
+      onto: 'wu10',
+      says: ['qing_talk', '可乐变茶了，不打嗝了'],
+    },
     { id: 12, tips: '拖动变字卡到路由器', ...bian, onto: 'wu12', says: ['qing_talk', '网断了，真到宋朝了'] },
     { id: 13, tips: '拖动变字卡到雨伞', ...bian, onto: 'wu13', says: ['bai_talk', '油纸伞，当年就是它惹的事'] },
     { id: 4, tips: '拖动变字卡到衣柜门', ...bian, onto: 'wu4', says: ['qing_talk', '衣柜开了，里面还住着皮'] },
@@ -122,7 +128,10 @@ export default eventScene({
     { id: 11, tips: '拖动变字卡到冰箱门', ...bian, onto: 'wu11', says: ['qing_talk', '冰箱开了，蛋别变，那是表弟'] },
     { id: 14, tips: '最后拖动变字卡到大门', ...bian, onto: 'wu14', says: ['qing_talk', '大门也开了'] },
   ],
-  openers: { beizi: { by: 'up', was: 'quilt', at: [45, -470], size: 130, front: true } },
+  openers: {
+    beizi: { by: 'up', was: 'quilt', at: [45, -470], size: 130, front: true },
+    guizi_box: { by: 'hold', was: 'nightstand', stands: [232, -505], size: 122, front: true },
+  },
   game: {
     scene1: group({
       jia: picture(backdrop('room')),
@@ -138,6 +147,7 @@ export default eventScene({
       bai_tou: area([150, 160], { at: [-45, -30] }),
       bai_yi: area([150, 240], { at: [-45, -250] }),
       ...ages(9, 'lamp', 'icon:red-paper-lantern', 130, -440),
+      guizi: picture(drawProp('nightstand', { open: 1 }), { stands: [232, -505], size: 122 }),
       ...ages(10, 'can', 'icon:teapot', 235, -440),
       ...ages(13, 'icon:closed-umbrella', 'icon:umbrella', 325, -440),
       before_7: group({ wu7: picture('phone', { at: [45, -470], size: fitted('phone', 100) }) }),

@@ -33,7 +33,7 @@ export default class Level26580 extends RegisterEventLevelBase<typeof scene> {
     this.glide('qing', { x: 600 }, 1);
     await this.tell('10003');
     await this.changeScene(() => {
-      this.hide('scene1', 'beizi');
+      this.hide('scene1', 'beizi', 'guizi_box');
       this.show('scene2');
     });
     await this.tell('10005');

@@ -68,7 +68,7 @@ export default eventScene({
     '17': ['chou_talk', '舒服，左边再来点，你走吧'],
     win: ['nv_talk', '等下，我挂号费是不是也没交'],
     lose: ['chou_talk', '三万二，刷卡还是扫码'],
-    late: ['chou_talk', '又过一天，三万三了'],
+    late: ['', '又过一天，三万三了'],
   },
   steps: [
     ...chapter(1, [

@@ -7,6 +7,7 @@ const CROSSING = 2;
 
 type Wrong = `s${2 | 3}_${2 | 3 | 4}` | 's4_3';
 type Place = 's1' | 's4' | 's5' | 's6' | Wrong;
+const BESIDE_HER = { x: 100, y: -230 } as const;
 /** Wrong turns are lived to their end. */
 const LATER: { readonly [place in Wrong]?: Wrong } = { s2_2: 's2_3', s2_3: 's2_4', s3_2: 's3_3', s3_3: 's3_4' };
 
@@ -15,7 +16,7 @@ export default class Level27309 extends RegisterEventLevelBase<typeof scene> {
 
   protected override readonly boxes = {
     s1_lian_box: { swipe: 'right', after: 8, does: () => this.show('s1_geshou_box') },
-    s1_geshou_box: { id: 1, onto: 'nv1_box', stays: true },
+    s1_geshou_box: { id: 1, onto: 'nv1_box', stays: true, does: () => void this.glide('s1_geshou_box', BESIDE_HER) },
     s1_left_btn: { id: 11, tap: 50, stays: true, does: () => this.#live('s2_2') },
     s1_right_btn: { id: 12, tap: 50, stays: true, does: () => this.#live('s3_2') },
     s4_daizi: { id: CROSSING, swipe: 'any', after: 8 },

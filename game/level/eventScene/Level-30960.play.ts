@@ -7,8 +7,11 @@ const GUESTS = [2, 1, 3, 4, 2, 3, 2] as const;
 const serve =
   (from: number): Level =>
   async player => {
-    for (const [i, guest] of GUESTS.entries())
-      if (i >= from) await player.drag(`come${i + 1}` as 'come1', `girl${guest}Box`);
+    for (const [i, guest] of GUESTS.entries()) {
+      if (i < from) continue;
+      if (i === 6) await player.tap('before_8');
+      await player.drag(`come${i + 1}` as 'come1', `girl${guest}Box`);
+    }
   };
 
 export const win: Level = async player => {

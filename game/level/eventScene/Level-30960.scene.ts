@@ -1,4 +1,4 @@
-// A waiter has lost the slip of table four. Who ordered what is written on their faces, and so is who pays.
+// A waiter has lost the slip of table four. Who needs what is written on their faces. Who pays has said so himself, and the bill is heavy.
 
 import { drawProp, type Layer, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
@@ -28,13 +28,14 @@ const blocked = person('man', {
     tissue: { icon: 'roll-of-paper', at: 'handLeft', size: 84 },
     nose: { icon: 'draw:drops', at: 'face', size: 50, dy: 30 },
     fire: { icon: 'fire', at: 'face', size: 80, dy: 62, ...hidden },
+    juding: { icon: 'draw:cauldron', at: 'head', size: 210, dy: 6, ...hidden },
   },
   acts: {
     at_1: { ...does('shocked'), hides: ['nose'], shows: ['fire'] },
     at_ask2: { ...does('dizzy'), hides: ['nose'], shows: ['fire'] },
     at_5: { ...does('joy'), hides: ['nose'] },
     at_ask7: { motion: 'idle', mood: 'smug', hides: ['nose'] },
-    at_7: { motion: 'cry', mood: 'cry' },
+    at_7: { motion: 'scared', mood: 'shocked', hides: ['nose', 'tissue'], shows: ['juding'] },
   },
 });
 const heartbroken = person('woman', {
@@ -86,9 +87,10 @@ export default eventScene({
       },
       {
         to: 'girl1Box',
-        asks: ['shang_talk', '豆腐，没牙也能吃'],
-        tips: '拖动豆腐给老人',
-        says: ['p1_talk', '软和，假牙都能放假了'],
+        asks: ['shang_talk', '黑蒜，又软又糯，没牙也能吃'],
+        tips: '拖动黑蒜给老人',
+        says: ['p1_talk', '真软，假牙都能放假了'],
+        misses: { girl3Box: ['p3_talk', '哭就够了，还要我有味'] },
       },
       {
         to: 'girl3Box',
@@ -112,15 +114,17 @@ export default eventScene({
       },
       {
         to: 'girl3Box',
-        asks: ['shang_talk', '镜子，谁哭花了谁用'],
-        tips: '拖动镜子给哭花妆的女人',
-        says: ['p3_talk', '妈呀，熊猫是我'],
+        asks: ['shang_talk', '白酒，谁哭花了脸，谁擦擦'],
+        tips: '拖动白酒给哭花妆的女人',
+        says: ['p3_talk', '擦干净了，剩的我喝了'],
+        misses: { girl4Box: ['p4_talk', '往我头上倒，又得着'] },
       },
       {
         to: 'girl2Box',
-        asks: ['shang_talk', '账单来了，谁说的他请客'],
-        tips: '拖动账单给说请客的男人',
-        says: ['p2_talk', '鼻子又堵了，啥也看不清'],
+        test: 8,
+        asks: ['shang_talk', '账单在窗口，太沉了，谁请客谁来举'],
+        tips: '点击窗口，拖动账单给说请客的男人',
+        says: ['p2_talk', '这么沉，谁点了一鼎的菜'],
       },
     ],
     {
@@ -131,8 +135,9 @@ export default eventScene({
       miss_girl3Box: ['p3_talk', '不是我的，呜，啥都不是我的'],
       miss_girl4Box: ['p4_talk', '你看我像点这个的吗'],
       lose: ['shang_talk', '全上错了，我去后厨洗碗'],
-      win: ['shang_talk', '芥末再来一份，给他通通'],
+      win: ['shang_talk', '您自己说的，随便点'],
     },
+    [{ id: 8, by: 'tap', of: 'before_8', says: ['shang_talk', '就是它，两个厨子抬来的'] }],
   ),
   game: {
     ting: picture(backdrop('restaurant')),
@@ -148,11 +153,13 @@ export default eventScene({
     shang: figure(waiter, { at: [-240, -900], scale: 1.05 }),
     pan: picture('plate', { at: [0, -590], size: 210 }),
     come1: dish('icon:sushi'),
-    come2: dish('tofu'),
+    come2: carried('icon:garlic', { at: [0, -560], size: 110, tint: '#7a6a78', ...hidden }),
     come3: dish('icon:chocolate-bar'),
     come4: dish(drawProp('basin', { full: 1 }), 170),
     come5: dish('icon:cup-with-straw'),
-    come6: dish('icon:mirror'),
-    come7: dish('icon:receipt'),
+    come6: dish('icon:sake'),
+    chuang: picture(drawProp('shutters', { open: 1 }), { stands: [262, -632], size: 210 }),
+    come7: carried('cauldron', { at: [262, -545], size: 130, ...hidden }),
+    before_8: touched('shutters', { stands: [262, -632], size: 210 }),
   },
 });

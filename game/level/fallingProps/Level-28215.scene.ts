@@ -1,24 +1,59 @@
-// A panda cub wants to sit on the seesaw with its keeper, who weighs a hundred pounds. When it does too, neither can get down.
+// A seesaw contest wants partners who weigh the same, and he weighs a hundred pounds. When she does too, neither can get down.
 
 import { rect } from '../../../art/draw.ts';
-import { animal, drawing, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { drawing, person } from '../../../art/index.ts';
+import type { Build } from '../../../art/people/body.ts';
+import type { Mood } from '../../../art/people/face.ts';
+import { backdrop, disguise, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { fallingPropsScene } from './fallingProps.scene.ts';
 
-const cub = animal('panda', {
-  mood: 'happy',
+const her = (build: Build, mood: Mood) =>
+  person('woman', {
+    build,
+    mood,
+    hair: 'ponytail',
+    wears: 'nothing',
+    shoes: 'sneakers',
+    slots: {
+      kuzi: { wear: 'shorts', color: 'navy' },
+      yifu: { wear: 'top', color: 'red', sleeve: 'short', trim: 'white' },
+    },
+  });
+const runs = disguise({
+  animation2: [her('slim', 'bored'), 'hop'],
+  animation3: [her('slim', 'hungry'), 'hop'],
+  animation4: [her('slim', 'neutral'), 'hop'],
+  animation5: [her('normal', 'neutral'), 'hop'],
+  animation6: [her('normal', 'happy'), 'hop'],
+  animation7: [her('plump', 'joy'), 'hop'],
+  animation8: [her('fat', 'hungry'), 'hop'],
+  animation9: [her('round', 'love'), 'hop'],
+});
+const coach = person('athlete', { slots: { shao: { icon: 'draw:whistle', at: 'chest', size: 60 } } });
+const him = person('man', {
+  hair: 'spiky',
+  wears: 'nothing',
+  shoes: 'sneakers',
+  slots: {
+    kuzi: { wear: 'shorts', color: 'navy' },
+    yifu: { wear: 'top', color: 'red', sleeve: 'short', trim: 'white' },
+  },
   acts: {
-    runs: 'hop',
-    sits: { motion: 'idle', mood: 'joy' },
-    falls: { motion: 'scared', mood: 'shocked' },
+    animation: { motion: 'idle', mood: 'happy' },
+    animation2: { motion: 'walk', mood: 'bored' },
+    animation3: { motion: 'wave', mood: 'love' },
+    flies: { motion: 'scared', mood: 'scared' },
   },
 });
-const keeper = person('girl', {
-  wears: 'overalls',
-  color: 'green',
-  hair: 'ponytail',
-  mood: 'happy',
-  acts: { sits: { motion: 'wave', mood: 'joy' }, falls: { motion: 'scared', mood: 'shocked' } },
+const rival = person('beauty', {
+  hair: 'bun',
+  wears: 'casual',
+  color: 'purple',
+  acts: {
+    animation: { motion: 'crossArms', mood: 'smug' },
+    animation2: { motion: 'walk', mood: 'love' },
+    animation3: { motion: 'stomp', mood: 'angry' },
+  },
 });
 const plank = drawing(
   () => rect(0, 0, 640, 34, '#c9824c', 14) + rect(12, 6, 616, 8, '#dfa06a', 4),
@@ -29,62 +64,62 @@ const HINGE = [0, -430] as const;
 export default fallingPropsScene({
   id: 28215,
   name: '体重卡在一百斤',
-  title: '让熊猫长到一百斤',
+  title: '长到一百斤去比赛',
   levelType: '大师',
   loses: { at: 'score' },
   view: { at: [0, -260], width: 700 },
   teller: 'girl',
   bubbles: {
-    s1_nan_talk: { at: [-170, -40], voice: 'girl' },
-    s1_nv_talk: { at: [180, -130], tail: 'right', voice: 'baby' },
-    s3_nan_talk: { at: [-200, 60], voice: 'girl' },
-    s3_nv_talk: { at: [200, 60], tail: 'right', voice: 'baby' },
+    s1_nan_talk: { at: [-170, 90], voice: 'man' },
+    s1_nv_talk: { at: [180, 50], tail: 'right', voice: 'woman' },
+    s3_nan_talk: { at: [-200, 130], voice: 'man' },
+    s3_nv_talk: { at: [200, 130], tail: 'right', voice: 'woman' },
+    s3_nv2_talk: { at: [60, 90], tail: 'right', voice: 'girl' },
   },
   lines: {
-    '10001': ['s1_nan_talk', '跷跷板要一样重，我一百斤'],
-    '10002': ['s1_nv_talk', '我才三十斤，你等我吃两口'],
-    '10005': ['s3_nan_talk', '太轻了，你咋上天了'],
-    '10006': ['s3_nan_talk', '太重了，放我下来'],
+    '10001': ['s1_nan_talk', '跷跷板比赛，男神缺个一百斤的搭档'],
+    '10002': ['s1_nv_talk', '我现在五十，等我吃两口'],
+    '10005': ['s3_nv_talk', '哎哎，我怎么上天了'],
+    '10006': ['s3_nv_talk', '你在上面，看见我家没'],
     '10007': ['s3_nan_talk', '平了平了，一斤都不差'],
+    cross: ['s3_nv2_talk', '都怪我早上多吃一个饺子'],
     stuck: ['s3_nv_talk', '那咱俩谁先下去'],
   },
   counts: '体重',
   good: ['icon:green-salad', 'dumbbell', 'magazine'],
-  bad: ['icon:hot-beverage', 'icon:balloon'],
+  bad: ['icon:hot-beverage', 'icon:pill'],
   run: [
-    ['+-++', 3],
+    ['+-++', 1],
     { gives: { left: '5', right: '-8' }, takes: ['left'] },
-    ['++-', 3],
+    ['++-', 1],
     { gives: { left: '-10', right: '15' }, takes: ['right'] },
-    ['+-+', 3],
+    ['+-+', 1],
     { gives: { left: '3！', right: '-5！' }, takes: ['left'] },
-    ['-++', 3],
+    ['-++', 1],
     { gives: { left: '-30', right: '/2' }, takes: ['middle'] },
-    ['++', 3],
+    ['++', 1],
     { gives: { left: '100', right: '2^4' }, takes: ['right'] },
   ],
-  steps: [{ id: 1, tips: '接住青菜、哑铃和杂志，长到99到106斤' }],
-  failTips: '您的操作已失误，正确操作为【接住青菜、哑铃和杂志，牌子选5、15、3！和2^4，都变少就站中间，长到99到106斤】',
-  role: figure(cub, { at: [0, 0], starts: 'runs' }),
-  tall: 500,
+  steps: [{ id: 1, tips: '接住青菜鸡胸肉、哑铃、美男杂志' }],
+  failTips:
+    '您的操作已失误，正确操作为：1, 接住青菜鸡胸肉、哑铃、美男杂志，避开咖啡、减肥药 直到体重达到99~106; 2, 牌子选5,15,3!,-30和/2不选，2^4; 3, 体重保持在99~106范围即可通关',
+  role: figure(runs, { at: [0, 0], starts: 'animation3' }),
   events: {},
   end: {
-    yuan: picture(backdrop('zoo')),
+    yuan: picture(backdrop('park')),
+    nv2_s3: figure(rival, { at: [30, -330], scale: 0.72 }),
     zhou: picture('boulder', { stands: [HINGE[0], HINGE[1] - 90], size: 190 }),
     ban: group(
       {
         mu: picture(plank),
-        nan_s3: figure(keeper, { at: [-220, 14], scale: 0.95, starts: 'sits' }),
-        nv_s3: figure(cub, { at: [220, 14], starts: 'sits' }),
+        nan_s3: figure(him, { at: [-220, 14], scale: 0.95 }),
+        nv_s3: figure(runs, { at: [220, 14], scale: 0.95 }),
       },
       { at: [HINGE[0], HINGE[1] + 20] },
     ),
   },
   game: {
-    zoo: picture(backdrop('zoo')),
-    s1: group({
-      jiaolian_s1: figure(keeper, { at: [-200, -470], scale: 1.1 }),
-      kong: area([0, 0]),
-    }),
+    park: picture(backdrop('park')),
+    s1: group({ jiaolian_s1: figure(coach, { at: [-180, -500], scale: 0.98 }) }),
   },
 });

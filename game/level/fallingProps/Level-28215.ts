@@ -4,19 +4,16 @@ import type scene from './Level-28215.scene.ts';
 
 const TOO_LIGHT = 98;
 const TOO_HEAVY = 106;
-/** Degrees that the seesaw is tilted, and how large the cub is at its first and at each further stage. */
+/** Degrees that the seesaw is tilted. */
 const TILT = 16;
-const SMALL = 1.15;
-const GROWS = 0.1;
-const ON_THE_SEESAW = 0.65;
 
-/** Nothing that a cub eats is a mistake. Only what it weighs in the end counts. */
+/** Nothing that she eats is a mistake. Only what she weighs in the end counts. */
 export default class Level28215 extends FallingPropsLevelBase<typeof scene> {
-  override currentWeight = 30;
+  override currentWeight = 50;
   protected override readonly flight = {
     lanes: [-140.66, 0, 147],
     from: 800,
-    to: -60,
+    to: 82.221,
     out: -854.267,
     seconds: 3,
     outSeconds: 0.8,
@@ -32,26 +29,34 @@ export default class Level28215 extends FallingPropsLevelBase<typeof scene> {
     await this.glide('jiaolian_s1', { x: -560 }, 0.5);
   }
 
+  /** Each look begins above its weight. */
+  protected override stageOf(value: number): number {
+    return 1 + this.stages.filter(most => value > most).length;
+  }
   protected showStage(stage: number): void {
-    this.at('nv').scale = SMALL + GROWS * stage;
+    for (const role of ['nv', 'nv_s3'] as const) this.playAnimation(role, `animation${stage + 1}` as 'animation2');
   }
 
   protected override setWrongTips(): void {}
 
   protected override async initS3(isWon: boolean) {
-    const isLight = this.currentWeight <= TOO_LIGHT;
-    this.at('nv_s3').scale = this.at('nv').scaleX * ON_THE_SEESAW;
     if (isWon) {
-      await this.speak('10007', 'stuck');
+      this.playAnimation('nan_s3', 'animation3');
+      await this.speak('10007');
+      this.playAnimation('nv2_s3', 'animation3');
+      await this.speak('cross', 'stuck');
       return this.suc();
     }
+    const isLight = this.currentWeight <= TOO_LIGHT;
     this.tellMistake(this.getFailTips());
-    this.playAnimation(isLight ? 'nv_s3' : 'nan_s3', 'falls');
+    if (!isLight) this.playAnimation('nan_s3', 'flies');
     tween(this.at('ban'))
       .to(0.5, { angle: isLight ? TILT : -TILT }, 'backOut')
       .start();
     await this.speak(isLight ? '10005' : '10006');
-    await this.wait(0.5);
+    for (const leaves of ['nan_s3', 'nv2_s3'] as const) this.playAnimation(leaves, 'animation2');
+    this.glide('nv2_s3', { x: -549 }, 1);
+    await this.glide('nan_s3', { x: -784 }, 1);
     await this.lose();
   }
 }

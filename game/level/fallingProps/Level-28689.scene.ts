@@ -1,94 +1,74 @@
-// Her flower has spent the night on the balcony, and she runs to save it. It would have survived anything: it is made of plastic.
+// Grandmother saves electricity and naps in the freezer of the supermarket. She is brought back to life, and asks for something cold.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { touched } from '../../../workshop/kit/boxes.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { fallingPropsScene, offers } from './fallingProps.scene.ts';
 
-const LOOKS = ['ren1', 'ren2', 'ren3', 'ren4', 'ren5', 'ren6'] as const;
-type Look = (typeof LOOKS)[number];
-const flower = (icon: string, size = 190) => ({ icon, at: 'chest', size, dy: 40, z: 90, hidden: true }) as const;
-const holds = (look: Look, mood: 'cry' | 'sad' | 'worried' | 'happy' | 'joy' | 'love') =>
-  ({ motion: 'carry', mood, shows: [look], hides: LOOKS.filter(other => other !== look) }) as const;
-
-const girl = person('woman', {
-  wears: 'pyjamas',
-  color: 'sky',
-  hair: 'bun',
-  mood: 'worried',
+const hidden = true;
+const granny = person('oldWoman', {
   slots: {
-    ren1: { ...flower('draw:iceBlock', 190), z: 91 },
-    ren2: flower('wilted-flower'),
-    ren3: flower('seedling'),
-    ren4: flower('tulip'),
-    ren5: flower('hibiscus'),
-    ren6: flower('sunflower', 230),
-    tie: { icon: 'draw:bandage', at: 'chest', size: 80, dx: 20, dy: 60, z: 92, hidden: true },
-    plaster: { icon: 'adhesive-bandage', at: 'chest', size: 80, dx: 20, dy: 60, z: 92, hidden: true },
+    '1bingkuai': { icon: 'draw:iceBlock', at: 'chest', size: 330, dy: 20, z: 91, hidden },
+    bengdai: { look: 'bandage', hidden },
+    chuangketie: { look: 'plaster', hidden },
+    bingbang: { icon: 'draw:popsicle', at: 'handRight', size: 110, hidden },
   },
   acts: {
-    a1: { motion: 'carry', mood: 'cry', shows: ['ren1', 'ren2'], hides: ['ren3', 'ren4', 'ren5', 'ren6'] },
-    a2: holds('ren2', 'sad'),
-    a3: holds('ren3', 'worried'),
-    a4: holds('ren4', 'happy'),
-    a5: holds('ren5', 'joy'),
-    a6: holds('ren6', 'love'),
-    stands: { motion: 'carry', mood: 'happy', shows: ['ren6'] },
-    stunned: { motion: 'carry', mood: 'shocked', shows: ['ren6'] },
-    shocked: { motion: 'carry', mood: 'shocked', shows: ['ren2'] },
+    animation: { motion: 'still', mood: 'cold', shows: ['1bingkuai'] },
+    a1: { motion: 'still', mood: 'cold', shows: ['1bingkuai'] },
+    a2: { motion: 'shake', mood: 'cold' },
+    a3: { motion: 'scared', mood: 'cold' },
+    a4: { motion: 'idle', mood: 'sleepy' },
+    a5: { motion: 'idle', mood: 'happy' },
+    a6: { motion: 'happy', mood: 'joy', hides: ['bengdai', 'chuangketie'] },
+    at_bing: { motion: 'eat', mood: 'love', shows: ['bingbang'] },
+    at_10002: { motion: 'still', mood: 'cold', shows: ['1bingkuai'] },
+  },
+});
+const girl = person('girl', {
+  view: 'side',
+  hair: 'ponytail',
+  acts: {
+    animation: { motion: 'push', mood: 'worried' },
+    at_10003: { motion: 'jump', mood: 'joy' },
+    at_bing: { motion: 'still', mood: 'shocked' },
+    at_10002: { motion: 'cry', mood: 'cry' },
   },
 });
 const doctor = person('doctor', {
-  mood: 'neutral',
   acts: {
-    looks: { motion: 'think', mood: 'neutral' },
-    laughs: { motion: 'laugh', mood: 'joy' },
-    no: { motion: 'no', mood: 'bored' },
+    animation: { motion: 'think', mood: 'neutral' },
+    at_10003: { motion: 'clap', mood: 'happy' },
+    at_bing: { motion: 'faint', mood: 'dizzy', loop: false },
+    at_10002: { motion: 'point', mood: 'neutral' },
   },
 });
 
 export default fallingPropsScene({
   id: 28689,
   name: '活下去的希望',
-  title: '救活她的花',
+  title: '救活冻住的奶奶',
   levelType: '大师',
   loses: { at: 'end', back: 'first' },
-  view: {
-    at: [0, -75],
-    width: 640,
-    of: {
-      street0: picture(backdrop('street', 'evening')),
-      nv0: figure(
-        person('woman', {
-          wears: 'pyjamas',
-          color: 'sky',
-          hair: 'bun',
-          mood: 'cry',
-          slots: { hua: { icon: 'wilted-flower', at: 'handRight', size: 170 } },
-        }),
-        { at: [-130, -470] },
-      ),
-      yi0: figure(doctor, { at: [150, -470] }),
-    },
-  },
-  teller: 'woman',
+  view: { at: [0, -260], width: 640 },
+  teller: 'girl',
   messageAt: [0, -615],
   bubbles: {
-    nv_talk: { at: [0, 20], voice: 'woman' },
-    yi_talk: { at: [190, 120], tail: 'right', voice: 'man' },
-    nv3_talk: { at: [-170, 70], voice: 'woman' },
+    nv_talk: { at: [-150, -50], voice: 'girl' },
+    yi_talk: { at: [215, 130], tail: 'right', voice: 'man' },
+    nai_talk: { at: [0, -10], voice: 'woman' },
   },
   lines: {
-    start: ['nv_talk', '完了，花在阳台冻成冰块了'],
-    start2: ['nv_talk', '坚持住，我带你去看医生'],
-    w8: ['', '它冷，得晒晒'],
-    w23: ['', '叶子断了，包厚实点'],
-    w40: ['', '听说花爱听好话'],
-    w57: ['', '它渴了，别动剪子'],
-    w77: ['', '空调才16度，点它一下再去右边'],
-    '10002': ['yi_talk', '再晚一步，塑料都冻裂了'],
-    '10003': ['yi_talk', '放心，塑料花，能活一万年'],
-    water: ['nv3_talk', '那我给它浇了三年水'],
+    start: ['nv_talk', '奶奶怕费电，钻进超市冰柜睡午觉'],
+    start2: ['nv_talk', '冻成冰棍了，快送医院'],
+    w8: ['', '先把外面这层冰化开'],
+    w23: ['', '冰裂了，头上磕了一大块'],
+    w40: ['', '肚子里还是凉的'],
+    w57: ['', '脚还冻着呢'],
+    w77: ['', '病房空调才16度，点它一下再去右边'],
+    '10002': ['yi_talk', '还硬着呢，先放太阳底下吧'],
+    '10003': ['yi_talk', '活过来了，奶奶想吃点啥'],
+    bing: ['nai_talk', '来根冰棍'],
   },
   counts: '希望',
   good: ['thermos', drawProp('drip', { full: 1 })],
@@ -99,37 +79,44 @@ export default fallingPropsScene({
     ['+-+', 2],
     { shows: 'bao', gives: { left: '3', right: '10' }, takes: ['right'], warns: 'w23' },
     ['-++', 3],
-    { shows: 'ge', gives: { left: '12', right: '-9' }, takes: ['left'], warns: 'w40' },
+    { shows: 'tang', gives: { left: '12', right: '-9' }, takes: ['left'], warns: 'w40' },
     ['+-+', 4],
-    { shows: 'shui', gives: { left: '-15', right: '15' }, takes: ['right'], warns: 'w57' },
+    { shows: 'jiao', gives: { left: '-15', right: '15' }, takes: ['right'], warns: 'w57' },
     ['++', 4],
     { shows: 'kongtiao', gives: { left: '-10', right: '30' }, takes: ['right'], warns: 'w77' },
   ],
   steps: [
     { id: 1, tips: '接住热水和营养液，去左边晒太阳' },
-    { id: 2, tips: '拖动女孩到绷带下面' },
-    { id: 3, tips: '拖动女孩到夸它下面' },
-    { id: 4, tips: '拖动女孩到浇水下面' },
-    { id: 5, tips: '点击空调，拖动女孩到空调下面' },
+    { id: 2, tips: '拖动奶奶到绷带下面' },
+    { id: 3, tips: '拖动奶奶到热汤下面' },
+    { id: 4, tips: '拖动奶奶到泡脚下面' },
+    { id: 5, tips: '点击空调，拖动奶奶到空调下面' },
   ],
-  failTips: '您的操作已失误，正确操作为【接住所有热水和营养液，选晒太阳、绷带、夸它、浇水，点击空调再选空调25°】',
-  role: figure(girl, { at: [0, 0], starts: 'a1' }),
+  failTips: '您的操作已失误，正确操作为【接住所有热水和营养液，选晒太阳、绷带、热汤、泡脚，点击空调再选空调25°】',
+  role: group({
+    sunnv: figure(girl, { at: [-125, 0], scale: 0.72 }),
+    danjia: picture('stretcher', { stands: [20, -20], size: 330 }),
+    nai: figure(granny, { at: [20, 50], scale: 0.86, starts: 'a1' }),
+    laonainai_hp: picture('heartMonitor', { at: [135, 85], size: 84 }),
+  }),
   events: {
-    taiyang: offers(['晒太阳', 'icon:sun-with-face'], ['放冰箱', 'fridge']),
+    taiyang: offers(['晒太阳', 'icon:sun-with-face'], ['吹风扇', 'fan']),
     bao: offers(['创可贴', 'icon:adhesive-bandage'], ['绷带', 'bandage']),
-    ge: offers(['夸它', 'icon:red-heart'], ['骂它', 'anger']),
-    shui: offers(['剪短', 'icon:scissors'], ['浇水', 'wateringCan']),
+    tang: offers(['热汤', 'icon:steaming-bowl'], ['刨冰', 'icon:shaved-ice']),
+    jiao: offers(['剪指甲', 'nailClippers'], ['泡脚', 'basin']),
     kongtiao: offers(['电风扇', 'fan'], ['空调16°', 'airConditioner'], {
-      after_tap: picture(drawProp('airConditioner', { on: 1, hot: 1 }), { at: [170, 68], size: 150, hidden: true }),
+      after_tap: picture(drawProp('airConditioner', { on: 1, hot: 1 }), { at: [170, 68], size: 150, hidden }),
       step5ClickBox: touched([250, 250], { at: [170, 40] }),
     }),
   },
   end: {
     yiyuan: picture(backdrop('hospital')),
-    nv3: figure(girl, { at: [-170, -500], scale: 1.05, starts: 'stands' }),
-    yi: figure(doctor, { at: [190, -480], scale: 1.08, starts: 'looks' }),
+    yi: figure(doctor, { at: [220, -480] }),
+    danjia3: picture('stretcher', { stands: [0, -560], size: 360 }),
+    nai3: figure(granny, { at: [0, -490], scale: 0.95, starts: 'a6' }),
+    nv3: figure(girl, { at: [-230, -540], scale: 0.95 }),
   },
   game: {
-    road: picture(backdrop('street', 'evening')),
+    road: picture(backdrop('street')),
   },
 });

@@ -3,12 +3,14 @@ import { onClickEvent } from '../../common/LevelUtil.ts';
 import { FallingPropsLevelBase, type PropRecord, type Side } from './FallingPropsLevelBase.ts';
 import type scene from './Level-28689.scene.ts';
 
-/** She carries a frozen flower to a doctor. On the way it thaws, grows and blossoms. */
+const HEALED = 6;
+
+/** A frozen grandmother is pushed to the hospital. On the way she thaws. */
 export default class Level28689 extends FallingPropsLevelBase<typeof scene> {
   protected override readonly flight = {
     lanes: [-145, 0, 145],
     from: 800,
-    to: 60,
+    to: -48.465,
     out: -854.267,
     seconds: 3.3,
     outSeconds: 0.9,
@@ -40,24 +42,22 @@ export default class Level28689 extends FallingPropsLevelBase<typeof scene> {
 
   protected override taken({ shows }: PropRecord, side: Side): void {
     if (shows !== 'bao' || side === 'middle') return;
-    for (const role of ['nv', 'nv3'] as const) this.updataSlot(role, side === 'left' ? 'plaster' : 'tie', 1);
+    for (const role of ['nai', 'nai3'] as const) this.updataSlot(role, side === 'left' ? 'chuangketie' : 'bengdai', 1);
   }
 
   protected override updateTZValue(change: number): void {
     super.updateTZValue(Math.max(-this.currentWeight, change));
   }
 
+  /** Once she is well she needs the stretcher no more. */
   protected showStage(stage: number): void {
-    for (const role of ['nv', 'nv3'] as const) this.playAnimation(role, `a${stage as 1}`);
+    for (const role of ['nai', 'nai3'] as const) this.playAnimation(role, `a${stage as 1}`);
+    if (stage === HEALED) this.hide('danjia', 'danjia3');
   }
 
   protected override async initS3(isWon: boolean) {
-    this.playAnimation('nv3', isWon ? 'stands' : 'shocked');
-    this.playAnimation('yi', isWon ? 'laughs' : 'no');
     if (!isWon) return super.initS3(false);
-    await this.speak('10003');
-    this.playAnimation('nv3', 'stunned');
-    await this.speak('water');
+    await this.speak('10003', 'bing');
     this.suc();
   }
 }

@@ -41,6 +41,8 @@ interface FallingPropsStory<
   readonly good: readonly (Art | PropName)[];
   readonly bad: readonly (Art | PropName)[];
   readonly run: readonly Coming[];
+  /** Seconds from one thing to the next. */
+  readonly pace?: number;
   /** What comes in place of the plates of some signs, by name. */
   readonly events: E;
   readonly steps: readonly Step<NoInfer<B>>[];
@@ -73,14 +75,14 @@ const SIDEWAYS = {
   says: [0, 190],
 } as const;
 
-const recordsOf = (run: readonly Coming[]): PropRecord[] =>
+const recordsOf = (run: readonly Coming[], pace: number): PropRecord[] =>
   run.flatMap((coming): PropRecord[] => {
     if (!Array.isArray(coming)) return [{ ...(coming as PropRecord), type: 'sign', delayTime: AROUND_SIGNS }];
     const [things, value] = coming as readonly [string, number];
     return [...things].map((thing, i) => ({
       type: thing === '+' ? 'good' : 'bad',
       value: thing === '+' ? value : -value,
-      delayTime: i === 0 ? AROUND_SIGNS : BETWEEN_THINGS,
+      delayTime: i === 0 ? AROUND_SIGNS : pace,
     }));
   });
 
@@ -126,6 +128,7 @@ export function fallingPropsScene<
   good,
   bad,
   run,
+  pace = BETWEEN_THINGS,
   events,
   failTips,
   end,
@@ -145,7 +148,7 @@ export function fallingPropsScene<
       wrong_select: { sound: 'boing' },
       ...sounds,
     },
-    data: { ...data, props: recordsOf(run), failTips },
+    data: { ...data, props: recordsOf(run, pace), failTips },
     game: {
       s2: group({
         ...game,

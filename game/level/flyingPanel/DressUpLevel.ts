@@ -13,7 +13,7 @@ const PATIENCE = 3;
 /**
  * Somebody is dressed by what the panels bring, as the scene tells. The question stays until a panel lands. Bystanders do
  * "at_right" or "at_wrong" then, and whatever the scene wants of them at a line. Mistakes show in the end: the lines are
- * "start", "over", then "won" or "lost", each with "_2" and "_3" where there is more to say. What a step left in "after_3_1" is seen
+ * "start", "over", in the other place "meet", then "won" or "lost", each with "_2" and "_3" where there is more to say. What a step left in "after_3_1" is seen
  * as "end_3_1" there, and "other_3_1" if it did not.
  */
 export abstract class DressUpLevel<
@@ -21,7 +21,7 @@ export abstract class DressUpLevel<
   Role extends NodeName<S> = 'nv' & NodeName<S>,
 > extends FlyingPanelLevel<S, Role> {
   protected readonly outcomes = {};
-  protected override get offer() {
+  protected override get offer(): string {
     return '点击复活按钮复活到错误操作前';
   }
   override readonly _rolePosX: readonly [number, number, number] = [0, -145, 125];
@@ -86,7 +86,25 @@ export abstract class DressUpLevel<
 
   protected override wear(step: number, taken: 0 | 1 | 2 | undefined): void {
     this.setShown(this.table.lines?.[`hint_${step}`]?.by ?? 'msg', false);
-    this.change(this.roleSpine, this.lookOf(`${step}_${taken}`));
+    this.change(this.roleSpine, this.fitted(this.lookOf(`${step}_${taken}`)));
+  }
+
+  /** The body that whoever is dressed has by now, where the panels bring another one. */
+  _build = '';
+
+  /** All that is worn follows the body beneath it. */
+  private fitted({ shows = [], hides = [] }: Change): Change<SlotsOf<S, Role>> {
+    const bodies = this.table.bodies as Readonly<Record<string, string>>;
+    const before = this._build || Object.values(bodies)[0];
+    this._build = shows.map(slot => bodies[slot]).find(Boolean) ?? before ?? '';
+    const figure = this.figure(this.roleSpine);
+    const cut = (slots: readonly string[], build = '') =>
+      slots.map(slot => (figure.slots.includes(`${slot}_${build}`) ? `${slot}_${build}` : slot) as SlotsOf<S, Role>);
+    const isWorn = (slot: string) => slot.endsWith(`_${before}`) && figure.shownAlpha(slot) > 0;
+    const worn =
+      before === this._build ? [] : figure.slots.filter(isWorn).map(slot => slot.slice(0, -`_${before}`.length));
+    const kept = worn.filter(slot => !hides.includes(slot));
+    return { shows: cut([...kept, ...shows], this._build), hides: cut([...hides, ...worn], before) };
   }
 
   /** What is seen of a thing once it is worn, by its step and its place: "3_1". */
@@ -120,6 +138,7 @@ export abstract class DressUpLevel<
       this.setShown('page_lost', this.isLostInTheEnd); // where a spoilt play ends elsewhere
     };
     await this.cut(...this.places, change, this.table.caption as string | undefined);
+    await this.tell('meet', 'meet_2');
   }
 
   protected override async winAnim(): Promise<void> {

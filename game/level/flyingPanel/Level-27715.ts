@@ -1,5 +1,5 @@
 import { DressUpLevel } from './DressUpLevel.ts';
 import type scene from './Level-27715.scene.ts';
 
-/** Nobody but stars may walk on the red carpet, and she has noodles to deliver. */
+/** She dresses for the wedding of her ex-husband. */
 export default class Level27715 extends DressUpLevel<typeof scene> {}

@@ -5,7 +5,7 @@ import { drawing, outfit, person } from '../../../art/index.ts';
 import { backdrop, component, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from './dressUp.scene.ts';
 
-const TOP = { color: 'pink', sleeve: 'none', neck: 'strap', print: 'flowers', printColor: 'white' } as const;
+const TOP = { color: 'red', sleeve: 'none', neck: 'strap', print: 'flowers', printColor: 'white' } as const;
 const SKIRT = { color: 'sky', length: 0.5, flare: 22, folds: 7 } as const;
 
 const woman = person('woman', {
@@ -14,9 +14,11 @@ const woman = person('woman', {
   shoes: 'slippers',
   shoeColor: 'pink',
   slots: {
+    shenti: { body: 'fat' },
+    mei: { look: 'monobrow' },
+    hu: { look: 'moustache' },
     kuzi: { wear: 'trousers', color: 'sky', print: 'dots', ease: 5, flare: 7 },
     yifu: { wear: 'top', color: 'sky', print: 'dots', sleeve: 'long', loose: 1, ease: 5, collar: 'white' },
-    leng: { look: 'blanket', color: 'orange' },
   },
   acts: {
     at_start_2: { motion: 'wave', mood: 'happy' },
@@ -82,26 +84,22 @@ export default dressUpScene({
     },
     {
       asks: '脸上全是水，抹点越湿越好的',
-      left: ['面粉', 'icon:bowl-with-spoon', '一淋雨，和成面了', { look: 'facePaint' }],
+      left: ['面粉', 'icon:bowl-with-spoon', '一淋雨，和成面了', { look: 'facePaint', color: 'white' }],
       right: ['精华', 'sprayBottle', '补了三斤水，真水灵', { look: 'makeup' }],
       answer: 'right',
     },
     {
-      asks: '眉毛让雨冲没了，得重新画',
-      left: ['防水眉笔', 'browPencil', '雨都绕着我的眉毛走', { look: 'lashes' }],
-      right: ['毛笔', 'writingBrush', '墨流到下巴，像哭了三天', { look: 'tears' }],
+      asks: '眉毛连着眉毛，雨水都在上面排队',
+      hides: ['mei', 'hu'],
+      left: ['脱毛膏', 'tube', '一抹就掉，雨水没地方排队了'],
+      right: ['胶带', 'tape', '撕是撕下来了，脸也跟着起来了', { look: 'puffyCheeks' }],
       answer: 'left',
     },
     {
-      asks: '裹着毯子还哆嗦，口红画不直',
-      hides: ['leng'],
-      left: ['姜茶', 'icon:teacup-without-handle', '暖到脚后跟了，毯子不要了', { look: 'lipstick' }],
-      right: [
-        '冰淇淋',
-        'icon:soft-ice-cream',
-        '里外一样冷，这下公平了',
-        { icon: 'soft-ice-cream', at: 'handRight', size: 110 },
-      ],
+      asks: '这伞真小气，只管一个半人',
+      hides: ['shenti'],
+      left: ['减脂餐', 'icon:green-salad', '连吃三个月，雨还没停', { body: 'normal' }],
+      right: ['空盘子', 'plate', '伞够用了，我站不住了', [{ body: 'normal' }, { look: 'eyeBags' }]],
       answer: 'left',
     },
     {
@@ -113,7 +111,7 @@ export default dressUpScene({
         '更重了，我迈不动腿',
         { wear: 'coat', color: 'navy', length: 0.5 },
       ],
-      right: ['碎花吊带', outfit('top', TOP), '布就这么点，湿不到哪去', { wear: 'top', ...TOP }],
+      right: ['性感吊带', outfit('top', TOP), '布就这么点，湿不到哪去', { wear: 'top', ...TOP }],
       answer: 'right',
     },
     {

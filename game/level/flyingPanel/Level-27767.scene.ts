@@ -1,7 +1,7 @@
-// One mosquito, and she wants to sleep. She arms herself, and looks for friends who eat mosquitoes and are not related to it.
+// A demon of a mosquito wants her blood and brings his friends. She arms herself and looks for her own. There is a restaurant that has what he wants.
 
-import { moving, outfit, person } from '../../../art/index.ts';
-import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { animal, moving, outfit, person } from '../../../art/index.ts';
+import { backdrop, component, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from './dressUp.scene.ts';
 
 const DRESS = { color: 'pink', neck: 'strap', length: 0.45, flare: 16 } as const;
@@ -17,53 +17,125 @@ const girl = person('woman', {
     at_start: { motion: 'scared', mood: 'angry' },
     at_start_2: { motion: 'shout', mood: 'angry' },
     at_over: { motion: 'attack', mood: 'angry' },
-    at_won: { motion: 'clap', mood: 'smug' },
-    at_won_2: { motion: 'sleep', mood: 'sleepy' },
-    at_won_3: { motion: 'still', mood: 'shocked' },
+    at_won: { motion: 'handsOnHips', mood: 'smug' },
+    at_won_2: { motion: 'point', mood: 'happy' },
     at_lost: { motion: 'still', mood: 'shocked' },
-    at_lost_2: { motion: 'coverEars', mood: 'cry' },
+    at_lost_2: { motion: 'sleep', mood: 'sleepy' },
   },
 });
-const mosquito = moving(
-  { wen: 'icon:mosquito' },
-  { animation: 'float', at_won: 'spin', at_won_2: 'vanish', at_lost: 'beat' },
+const demon = person('man', {
+  skin: 'pale',
+  hair: 'spiky',
+  wears: 'suit',
+  color: 'black',
+  mood: 'smug',
+  slots: {
+    chibang: { look: 'wings', color: 'sky' },
+    zui: { icon: 'draw:straw', at: 'face', size: 90, dy: 52, turn: 150 },
+  },
+  acts: {
+    at_meet: { motion: 'wave', mood: 'smug' },
+    at_won: { motion: 'cry', mood: 'cry' },
+    at_won_2: { motion: 'still', mood: 'hungry' },
+    at_lost: { motion: 'laugh', mood: 'joy' },
+  },
+});
+
+const FALLS = { motion: 'faint', mood: 'dizzy' } as const;
+const fairy = person('consort', {
+  color: 'white',
+  slots: { she: { icon: 'snake', at: 'handRight', size: 130 } },
+  acts: { at_lost: FALLS },
+});
+const general = person('man', {
+  hair: 'topknot',
+  wears: 'emperor',
+  color: 'blue',
+  mood: 'angry',
+  slots: { pi: { look: 'cape', color: 'red' }, qiang: { icon: 'draw:spear', at: 'handRight', size: 260 } },
+  acts: { at_lost: FALLS },
+});
+const spider = person('consort', {
+  color: 'purple',
+  mood: 'smug',
+  slots: { zhizhu: { icon: 'spider', at: 'head', size: 110, dy: 20 } },
+  acts: { at_won: FALLS },
+});
+const deity = person('boy', {
+  hair: 'buns',
+  color: 'red',
+  mood: 'sleepy',
+  slots: { lun: { icon: 'draw:fireWheel', at: 'feet', size: 120, dy: 30 } },
+  acts: { at_won: FALLS },
+});
+const melon = person('boy', {
+  hair: 'none',
+  color: 'green',
+  mood: 'happy',
+  slots: { gua: { icon: 'watermelon', at: 'head', size: 120, dy: 34 } },
+  acts: { at_won: FALLS },
+});
+const monkey = animal('monkey', {
+  mood: 'smug',
+  slots: { bang: { icon: 'draw:magicStaff', at: 'handRight', size: 240 } },
+  acts: { at_won: FALLS },
+});
+const robot = moving(
+  { che: 'icon:automobile', ji: { what: 'icon:robot', at: [0, -100] } },
+  { animation: 'beat', at_lost: 'spin' },
 );
-const floats = (seconds: number) => ({ has: [component('NodeAnimation', { motion: 'float', size: 9, seconds })] });
-const friend = (icon: 'frog' | 'bat' | 'lizard' | 'spider' | 'person-vampire' | 'honeybee' | 'fly' | 'cockroach') =>
-  `icon:${icon}` as const;
+const lizard = moving({ xi: 'icon:lizard' }, { animation: 'beat', at_lost: 'spin' });
+
+const LEFT = [
+  [-310, -170],
+  [-150, -110],
+  [-285, -380],
+  [-215, -250],
+] as const;
+const hidden = true;
+const small = { scale: 0.5, hidden } as const;
+const place = (i: 0 | 1 | 2 | 3, side: -1 | 1 = -1) => ({ at: [LEFT[i][0] * -side, LEFT[i][1]], ...small }) as const;
+const melons = {
+  gua1: figure(melon, { at: [-42, 0], scale: 0.42 }),
+  gua2: figure(melon, { at: [42, 0], scale: 0.42 }),
+  gua3: figure(melon, { at: [0, -36], scale: 0.42 }),
+};
+const trembles = component('NodeAnimation', { motion: 'beat', size: 12, seconds: 0.5 });
 
 export default dressUpScene({
   id: 27767,
   name: '选对队友再开打',
-  title: '跟蚊子决一死战',
+  title: '选队友打败蚊子精',
   levelType: '搞笑',
-  sounds: { bgm: { music: 'tense' } },
+  sounds: { bgm: { music: 'tense' }, meet_2: { sound: 'boing' } },
   view: { at: [0, -175], width: 700 },
   bubbles: {
     nv_talk: { at: [0, 0], voice: 'woman' },
-    wen_talk: { at: [275, -150], tail: 'right', voice: 'girl', mood: 'angry' },
-    nv_talk2: { at: [-150, 10], voice: 'woman' },
-    wen_talk2: { at: [215, -60], tail: 'right', voice: 'girl', mood: 'angry' },
-    all_talk: { at: [200, 150], tail: 'right', voice: 'baby' },
+    nv_talk2: { at: [-130, 30], voice: 'woman' },
+    nan_talk: { at: [150, 30], tail: 'right', voice: 'man', mood: 'angry' },
   },
   speaks: 'nv_talk',
   lines: {
-    start: ['wen_talk', '嗡，开饭了'],
-    start_2: ['nv_talk', '今晚不是它睡，就是我睡'],
-    over: ['nv_talk', '出来，单挑'],
-    won: ['wen_talk2', '说好单挑，你带了四个'],
-    won_2: ['nv_talk2', '终于能睡个好觉了'],
-    won_3: ['all_talk', '妈，我们放学了'],
-    won_4: ['nv_talk2', '谁没关窗户'],
-    lost: ['wen_talk2', '谢谢，你把我亲戚都请来了'],
-    lost_2: ['nv_talk2', '怪我，没看户口本'],
-    nothing: ['wen_talk', '站着别动，马上吃好'],
+    start: ['nv_talk', '露营头一晚，来了个蚊子精'],
+    start_2: ['nv_talk', '他说半夜带朋友来吃夜宵'],
+    over: ['nv_talk', '来吧，今晚谁也别睡'],
+    meet: ['nan_talk', '夜宵好了没，我朋友都饿了'],
+    meet_2: ['nv_talk2', '没夜宵，只有巴掌'],
+    won: ['nan_talk', '别打了，我就想喝口血'],
+    won_2: ['nv_talk2', '早说呀，前面毛血旺还开着'],
+    lost: ['nan_talk', '谢谢招待，还送了我几个朋友'],
+    lost_2: ['nv_talk2', '行，吃完帮我把灯关了'],
+    nothing: ['nv_talk', '光站着，等于把自己端上桌'],
+  },
+  goes: {
+    meet: { man_box: [0, 0] },
+    lost: { end_5_1: [310, -170], end_6_2: [150, -110], end_7_1: [285, -380], end_8_2: [230, -250] },
   },
   steps: [
     {
-      asks: '它专挑脑门下嘴',
-      left: ['花环', 'head', '它以为是自助餐', { look: 'wreathHat' }],
-      right: ['安全帽', 'head', '当的一声，它撞懵了', { look: 'builderHat' }],
+      asks: '他专挑脑门下嘴',
+      left: ['花环', 'head', '他以为是自助餐', { look: 'wreathHat' }],
+      right: ['安全帽', 'head', '当的一声，把他撞懵了', { look: 'builderHat' }],
       tips: '右滑角色：选安全帽',
       answer: 'right',
     },
@@ -71,15 +143,15 @@ export default dressUpScene({
       asks: '胳膊腿露着，等于上菜',
       hides: ['clothes', 'beixin'],
       left: ['作战服', outfit('soldier'), '从头到脚，没有一道菜', { wear: 'soldier' }],
-      right: ['吊带裙', outfit('dress', DRESS), '它边吃边夸好看', { wear: 'dress', ...DRESS }],
+      right: ['吊带裙', outfit('dress', DRESS), '他边吃边夸好看', { wear: 'dress', ...DRESS }],
       tips: '左滑角色：选作战服',
       answer: 'left',
     },
     {
-      asks: '脚脖子最招它喜欢',
+      asks: '脚脖子他最喜欢',
       hides: ['shoes'],
-      left: ['凉鞋', 'icon:womans-sandal', '十个脚趾头，它排着队来', { shoes: 'slippers', color: 'pink' }],
-      right: ['马丁靴', 'alone', '它咬了一口，牙没了', { shoes: 'boots', color: 'black' }],
+      left: ['凉鞋', 'icon:womans-sandal', '十个脚趾头，够他吃一宿', { shoes: 'slippers', color: 'pink' }],
+      right: ['马丁靴', 'alone', '他吸了一口，管子弯了', { shoes: 'boots', color: 'black' }],
       tips: '右滑角色：选马丁靴',
       answer: 'right',
     },
@@ -92,75 +164,84 @@ export default dressUpScene({
         { icon: 'water-pistol', at: 'handLeft', size: 180 },
       ],
       right: ['苍蝇拍', 'swatter', '拍了八下，六下是我自己', { icon: 'draw:swatter', at: 'handLeft', size: 190 }],
+      next: [['nv_talk', '他有朋友，我也得叫几个']],
       tips: '左滑角色：选加特林',
       answer: 'left',
     },
     {
-      asks: '装备齐了，找队友，得爱吃蚊子的',
-      left: ['吸血鬼', friend('person-vampire'), '他跟蚊子聊起口味来了'],
-      right: ['青蛙', friend('frog'), '它说管饭就来'],
-      tips: '右滑角色：选青蛙',
+      asks: '先来一个，可别是他家亲戚',
+      left: ['蜘蛛精', portrait(spider), '她管蚊子精叫表哥'],
+      right: ['蛇仙', portrait(fairy), '她说修行千年，没见过这么吵的'],
       answer: 'right',
     },
     {
-      asks: '再来一个会飞的',
-      left: ['蝙蝠', friend('bat'), '一晚上吃三千只，今天亏了'],
-      right: ['蜜蜂', friend('honeybee'), '它说都是扎针的，下不去手'],
-      tips: '左滑角色：选蝙蝠',
+      asks: '半夜开打，得找个不用早睡的',
+      left: ['战神', portrait(general), '三只眼，轮流睡'],
+      right: ['小哪吒', portrait(deity), '他妈喊他回家刷牙了'],
       answer: 'left',
     },
     {
-      asks: '天花板上也得有人守',
-      left: ['苍蝇', friend('fly'), '它管蚊子叫表姐'],
-      right: ['壁虎', friend('lizard'), '倒着上班，从不迟到'],
-      tips: '右滑角色：选壁虎',
+      asks: '他就爱喝血，来个没血的',
+      left: ['瓜娃兄弟', portrait(melon), '水真多，他说比血还甜'],
+      right: ['汽车机器人', 'icon:robot', '他吸了一口，喝到机油了'],
       answer: 'right',
     },
     {
-      asks: '窗边还缺个会布网的',
-      left: ['蜘蛛', friend('spider'), '网好了，密码不告诉蚊子'],
-      right: ['蟑螂', friend('cockroach'), '全家都来了，没一个干活的'],
-      tips: '左滑角色：选蜘蛛',
+      asks: '最后来个爱吃蚊子的',
+      left: ['大蜥蜴', 'icon:lizard', '它问蚊子精几分熟'],
+      right: ['猴王', portrait(monkey), '他只吃桃，还让我给他挠痒'],
+      next: [['nv_talk', '人齐了，还差个绝招']],
       answer: 'left',
     },
     {
       asks: '光有准头不行，光有力气也不行',
-      left: ['命中率', 'icon:bullseye', '打得准，它说挺舒服'],
-      right: ['体力', 'icon:flexed-biceps', '力气大，墙上多了个洞'],
-      third: ['一巴掌', 'icon:clapping-hands', '这一下，全楼的灯都亮了'],
+      left: ['命中率', 'icon:bullseye', '打得准，他说挺舒服'],
+      right: ['体力', 'icon:flexed-biceps', '力气大，帐篷打飞了'],
+      third: ['一巴掌', 'icon:clapping-hands', '这一下，全山的灯都亮了'],
       opening: 'merge',
       tips: '右滑命中率，左滑体力，选一巴掌',
       answer: 'third',
     },
   ],
   s1: {
-    bedroom: picture(backdrop('bedroom', 'evening')),
-    wen: figure(mosquito, { at: [285, -330], scale: 1.9 }),
+    meadow: picture(backdrop('meadow', 'evening')),
+    zhangpeng: picture('tent', { stands: [235, -230], size: 250 }),
+    after_5_2: figure(fairy, place(0)),
+    after_5_1: figure(spider, place(0)),
+    after_6_1: figure(general, place(1)),
+    after_6_2: figure(deity, place(1)),
+    after_7_2: figure(robot, { ...place(2), scale: 0.75 }),
+    after_7_1: group(melons, { at: LEFT[2], hidden }),
+    after_8_1: figure(lizard, { at: [-290, -570], scale: 2.2, hidden }),
+    after_8_2: figure(monkey, place(3)),
     nv: figure(girl, { at: [0, -540] }),
-    duiyou: group({
-      after_5_2: picture(friend('frog'), { at: [-315, -500], size: 110, hidden: true, ...floats(1.3) }),
-      after_6_1: picture(friend('bat'), { at: [-300, -20], size: 120, hidden: true, ...floats(0.9) }),
-      after_7_2: picture(friend('lizard'), { at: [-320, -180], size: 110, hidden: true, ...floats(2) }),
-      after_8_1: picture(friend('spider'), { at: [-315, -340], size: 100, hidden: true, ...floats(1.6) }),
-      after_5_1: picture(friend('person-vampire'), { at: [-315, -500], size: 120, hidden: true }),
-      after_6_2: picture(friend('honeybee'), { at: [-300, -20], size: 110, hidden: true }),
-      after_7_1: picture(friend('fly'), { at: [-320, -180], size: 100, hidden: true }),
-      after_8_2: picture(friend('cockroach'), { at: [-315, -340], size: 100, hidden: true }),
-    }),
   },
   s2: {
-    bedroom2: picture(backdrop('bedroom', 'evening')),
-    after_won_3: group(
+    meadow2: picture(backdrop('meadow', 'evening')),
+    end_5_2: figure(fairy, place(0)),
+    end_6_1: figure(general, place(1)),
+    end_7_2: figure(robot, { ...place(2), scale: 0.75 }),
+    end_8_1: figure(lizard, { at: [-290, -570], scale: 2.2, hidden }),
+    end_5_1: figure(spider, place(0)),
+    end_6_2: figure(deity, place(1)),
+    end_7_1: group(melons, { at: LEFT[2], hidden }),
+    end_8_2: figure(monkey, place(3)),
+    man_box: group(
       {
-        w1: picture('icon:mosquito', { at: [60, 60], size: 80, ...floats(0.8) }),
-        w2: picture('icon:mosquito', { at: [160, 110], size: 90, ...floats(0.6) }),
-        w3: picture('icon:mosquito', { at: [250, 40], size: 80, ...floats(0.7) }),
-        w4: picture('icon:mosquito', { at: [300, 140], size: 70, ...floats(0.9) }),
-        w5: picture('icon:mosquito', { at: [120, -20], size: 70, ...floats(1) }),
+        other_5_1: figure(spider, place(0, 1)),
+        other_6_2: figure(deity, place(1, 1)),
+        other_7_1: group(melons, { at: [-LEFT[2][0], LEFT[2][1]], hidden }),
+        other_8_2: figure(monkey, place(3, 1)),
+        nan: figure(demon, { at: [150, -550], scale: 0.98 }),
       },
-      { hidden: true },
+      { at: [750, 0] },
     ),
-    wen2: figure(mosquito, { at: [215, -350], scale: 2.6 }),
-    jiesuan_nv: figure(girl, { at: [-130, -540] }),
+    jiesuan_nv: figure(girl, { at: [-130, -550], scale: 0.98 }),
+    after_meet_2: group(
+      { before_won: group({ before_lost: picture('icon:vs-button', { at: [5, -330], size: 170, has: [trembles] }) }) },
+      { hidden },
+    ),
+    after_won: picture('lightning', { at: [180, 60], size: 260, hidden }),
+    after_lost: picture('lightning', { at: [-180, 60], size: 260, hidden }),
   },
 });

@@ -15,10 +15,12 @@ const child = person('girl', {
   wears: 'nothing',
   shoes: 'none',
   slots: {
+    shenti: { body: 'fat' },
     kuzi: { wear: 'trousers', color: 'orange', length: 0.42, flare: 5 },
     yifu: { wear: 'top', color: 'yellow', print: 'dots' },
   },
   acts: {
+    at_4_2: { motion: 'hop', mood: 'joy' },
     at_over: { motion: 'jump', mood: 'joy' },
     at_won_2: { motion: 'talk', mood: 'happy' },
     at_lost: { motion: 'dance', mood: 'joy' },
@@ -94,7 +96,7 @@ export default dressUpScene({
     },
     {
       asks: '长牙了，能吃正经饭了',
-      left: ['青菜鸡胸肉', 'icon:green-salad', '吃完了，我长高了一截'],
+      left: ['青菜鸡胸肉', 'icon:green-salad', '吃完了，我长高了一截', { body: 'normal' }, ['shenti']],
       right: ['炸鸡糖果', 'icon:poultry-leg', '鸡腿真硬，牙留里面了', { look: 'missingTeeth' }],
       answer: 'left',
     },
@@ -111,12 +113,13 @@ export default dressUpScene({
         '跳绳',
         'skippingRope',
         '跳了两百下，楼下的妖怪搬走了',
-        { icon: 'draw:skippingRope', at: 'handRight', size: 90 },
+        { icon: 'draw:skippingRope', at: 'chest', size: 200, dy: 90, z: 90 },
       ],
       answer: 'right',
     },
     {
       asks: '长大了，明天上小学，给她带啥',
+      hides: ['游戏机', '跳绳'],
       left: ['书包', 'icon:backpack', '装了三本书，还有一只蝙蝠', { icon: 'backpack', at: 'handLeft', size: 110 }],
       right: [
         '雪糕',

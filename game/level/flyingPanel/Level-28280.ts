@@ -12,8 +12,6 @@ interface Sign {
   readonly id: string;
   readonly props: string;
   readonly icon: string;
-  /** Whether it is worth catching. */
-  readonly wanted: boolean;
 }
 
 const FLIGHT_SECONDS = 6.5;
@@ -21,20 +19,20 @@ const TURN_SECONDS = 0.3;
 const FAR = { x: 0, y: 300, scale: 0.5 };
 const APART = 62;
 const LANDS = { x: 235, y: -290 };
-/** There is one pillow for two, until the flower pot gives up another one. */
-const PILLOWS = 7;
+/** There is one bottle for two, until the flower pot gives up another one. */
+const OXYGEN = 7;
 /** A thing that waits for the player comes so far first. */
 const COMES_SECONDS = 2.2;
 
-/** Things fly in for a tired mother and her baby. The family catches what comes from where it looks, and lets the rest pass. */
+/** A nurse throws what a mother and her baby need. The family catches what comes from where it looks. */
 export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
   protected override get offer() {
     return '点击复活按钮复活到错误操作前';
   }
   protected override readonly deeds = {
     doubleClickPengzai: {
-      when: () => this.curStep === PILLOWS && !this.isDoubleYangqi,
-      does: () => this.#findPillow(),
+      when: () => this.curStep === OXYGEN && !this.isDoubleYangqi,
+      does: () => this.#findBottle(),
     },
   } as const;
   /** From 1 on. */
@@ -72,13 +70,13 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
   protected daojuMoveAnim(): void {
     this.curStep++;
     this.type = random() < 0.5 ? -1 : 1;
-    if (this.isNew) this.type = (this.item.wanted ? -this.nvPosType : this.nvPosType) as Side;
+    if (this.isNew) this.type = -this.nvPosType as Side;
     this.state = 'waitTouch';
     this.tell(`hint_${this.curStep}`);
     if (this.isNew) this.showGuideAnimAction();
     const flight = this.#fly('middle_side', this.type, () => this.checkResult());
     this.#flight = flight;
-    this.isAwaited = this.isNew || this.curStep === PILLOWS;
+    this.isAwaited = this.isNew || this.curStep === OXYGEN;
     this.isNew = false;
     this.after(COMES_SECONDS, () => {
       if (this.isAwaited && flight === this.#flight) flight.speed = 0;
@@ -102,10 +100,10 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
   }
 
   /** Now there is one for each side. */
-  #findPillow(): void {
+  #findBottle(): void {
     this.isDoubleYangqi = true;
     this.at('middle_side').stopTweens();
-    this.hide('middle_side', 'zhentou');
+    this.hide('middle_side', 'yangqi');
     this.#fly('left_side', -1, () => this.checkResult());
     this.#fly('right_side', 1);
   }
@@ -118,7 +116,7 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
   }
 
   protected turn(side: Side): void {
-    if (side !== this.nvPosType || this.curStep === PILLOWS) this.#letCome();
+    if (side !== this.nvPosType || this.curStep === OXYGEN) this.#letCome();
     if (side === this.nvPosType) return;
     this.nvPosType = side;
     const family = this.at('nan_box');
@@ -129,10 +127,9 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
 
   protected override wayTo(step: TipId): WayTo | undefined {
     if (Number(step) !== this.curStep) return undefined;
-    if (step === `${PILLOWS}`) return { thing: this.at('doubleClickPengzai'), gesture: 'double', isInSight: true };
-    const side = this.item.wanted ? this.type : -this.type;
-    if (side === this.nvPosType) return undefined; // they look there
-    return { thing: this.at('nan_box'), gesture: side === -1 ? 'left' : 'right', isInSight: true };
+    if (step === `${OXYGEN}`) return { thing: this.at('doubleClickPengzai'), gesture: 'double', isInSight: true };
+    if (this.type === this.nvPosType) return undefined; // they look there
+    return { thing: this.at('nan_box'), gesture: this.type === -1 ? 'left' : 'right', isInSight: true };
   }
 
   // ---- it is there -------------------------------------------------------------------------------
@@ -141,7 +138,7 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
     this.state = 'checkWin';
     const step = this.curStep;
     const isCaught = this.isDoubleYangqi || this.type === this.nvPosType;
-    const isRight = step === PILLOWS ? this.isDoubleYangqi : isCaught === this.item.wanted;
+    const isRight = step === OXYGEN ? this.isDoubleYangqi : isCaught;
     this.saveDeed();
     if (!isRight) this.wrong(step);
     this.verdict(isRight, this.at('nan_box'));
@@ -150,7 +147,7 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
     await this.tell(this.isDoubleYangqi ? 'both' : `${step}_${isCaught ? 1 : 0}`);
     if (isRight) this.tipsDelete(step);
     await this.wait(0.4);
-    if (step < PILLOWS) this.daojuMoveAnim();
+    if (step < OXYGEN) this.daojuMoveAnim();
     else this.finish();
   }
 

@@ -3,6 +3,7 @@
 // from then on.
 
 import { byItself, type Layer, type PropName } from '../../../art/index.ts';
+import type { Build } from '../../../art/people/body.ts';
 import type { Recipe } from '../../../art/people/recipe.ts';
 import {
   type Art,
@@ -66,6 +67,23 @@ export type Looks = Readonly<Record<string, { readonly shows: readonly string[];
 type Slots = Readonly<Record<string, Layer>>;
 type Person = Recipe<string, string>;
 
+/**
+ * Whoever has a body among the slots (`{ body: 'fat' }`) and gets another one from a panel keeps the clothes on: these are cut for
+ * every body, "yifu" as "yifu_fat" and "yifu_normal".
+ */
+const bodiesIn = (slots: Slots): Readonly<Record<string, Build>> =>
+  Object.fromEntries(Object.entries(slots).flatMap(([name, layer]) => ('body' in layer ? [[name, layer.body]] : [])));
+
+function tailored(slots: Slots): Slots {
+  const builds = [...new Set(Object.values(bodiesIn(slots)))];
+  if (builds.length < 2) return slots;
+  const cut = (name: string, layer: Layer): readonly (readonly [string, Layer])[] =>
+    'wear' in layer || 'shoes' in layer || 'look' in layer
+      ? builds.map((build, i) => [`${name}_${build}`, { ...layer, build, hidden: layer.hidden === true || i > 0 }])
+      : [[name, layer]];
+  return Object.fromEntries(Object.entries(slots).flatMap(([name, layer]) => cut(name, layer)));
+}
+
 const FACES = {
   gaoxing: { motion: 'happy', mood: 'joy' },
   jingya: { motion: 'no', mood: 'worried' },
@@ -80,7 +98,7 @@ const withLooks = (items: Items, who: readonly string[], slots: Slots): Items =>
       const recipe = thing.figure.recipe as unknown as Person;
       const dressed = {
         ...recipe,
-        slots: { ...recipe.slots, ...slots },
+        slots: tailored({ ...recipe.slots, ...slots }),
         animations: { ...recipe.animations, ...FACES, ...recipe.animations },
       };
       return [name, { ...thing, ...(parts ? { parts } : {}), figure: { ...thing.figure, recipe: dressed } }];
@@ -115,6 +133,7 @@ export function dressUpScene<
   s2,
   lines,
   data,
+  pages = {},
   ...rest
 }: DressUp<M, R, B, L>): LevelScene<FlyingPanelFrame<M, R, B>, L> {
   const person = find(s1, who)?.figure?.recipe as unknown as Person | undefined;
@@ -169,9 +188,22 @@ export function dressUpScene<
     steps: panels,
     s1: dressed(s1),
     s2: dressed(s2),
+    pages: Object.fromEntries(Object.entries(pages).map(([line, page]) => [line, dressed(page)])),
     lines: { ...spoken, ...lines } as Record<string, Said<B>>,
     shuffles,
-    data: { ...data, looks, copies, speaks, speaker, who, seat, shuffles, endsEarly, caption },
+    data: {
+      ...data,
+      looks,
+      bodies: bodiesIn({ ...person.slots, ...slots }),
+      copies,
+      speaks,
+      speaker,
+      who,
+      seat,
+      shuffles,
+      endsEarly,
+      caption,
+    },
   } as FlyingPanelStory<Items, Items, B, string>);
   return withParts(scene);
 }

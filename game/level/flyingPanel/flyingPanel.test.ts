@@ -68,3 +68,21 @@ test('after a revive nothing is left of what was wrong to wear, and all that was
   expect(['s1_2_0', 's2_1_0', 's4_1_0'].map(slot => wears(woman, 'nv', slot))).toEqual([true, false, false]);
   leave();
 });
+
+const DAUGHTER = 27849;
+
+test.each([
+  ['left', 'normal', 'fat'],
+  ['right', 'fat', 'normal'],
+] as const)('what she wears fits the body that she got from the %s', async (side, build, other) => {
+  const { level, player, leave } = await visitLevel(DAUGHTER);
+  const child = level as unknown as FlyingPanelLevel;
+  for (let step = 1; step <= 7; step++) {
+    await player.until(() => player.sees('wall'), 'no panel comes');
+    await player.swipe('HSlideRole', step === 2 ? side : 'left');
+    await player.until(() => !player.sees('wall'), 'the panel does not land');
+  }
+  const worn = ['kuzi', 's7_1_0'].flatMap(slot => [build, other].map(cut => wears(child, 'nvhai', `${slot}_${cut}`)));
+  expect(worn).toEqual([true, false, true, false]); // the trousers that she had, and the uniform that came later
+  leave();
+});

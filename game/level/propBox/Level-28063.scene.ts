@@ -39,7 +39,16 @@ export default propBoxScene({
   loses: { at: 1, back: 'mistake', seconds: 180 },
   levelType: '搞笑',
   counts: true,
-  view: { at: [0, -20], width: 740 },
+  view: {
+    at: [0, -20],
+    width: 740,
+    of: {
+      yard: picture(backdrop('village', 'night')),
+      girl: figure(girl, { at: [-200, -400], scale: 1 }),
+      ghost: figure(ghost, { at: [165, -340], scale: 0.9 }),
+      well: picture('well', { stands: [165, -460], size: 270 }),
+    },
+  },
   bubbles: { talk1: { at: [160, 90], tail: 'right', voice: 'ghost' }, talk2: { at: [-220, 60], voice: 'woman' } },
   lines: {
     start: ['talk1', '小姐姐，别走，等等我', 1.5],

@@ -5,5 +5,6 @@ import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 export default class Level28065 extends PropBoxLevelBase<typeof scene> {
   override speed = 800;
   override doubleTapSeconds = 0.3;
+  protected override readonly holdSeconds = 1.5;
   protected override readonly deeds = { 2: () => this.putBack('mabu'), 6: () => this.putBack('mabu') };
 }

@@ -35,11 +35,12 @@ export default propBoxScene({
   bubbles: {
     talk1: { at: [-255, 110], voice: 'man' },
     talk2: { at: [250, 60], tail: 'right', voice: 'boy' },
-    talk3: { at: [110, 200], tail: 'right', voice: 'oldWoman' },
+    talk3: { at: [-118, 165], voice: 'oldWoman' },
   },
   lines: {
     start: ['talk1', '儿子，看爸小时候的游戏机'],
     start2: ['talk2', '这不是饭盒吗'],
+    start3: ['talk1', '二十年没动，卡带上都是灰'],
     lose: ['talk1', '冒烟了，卡槽里全是灰'],
     not_2: ['talk1', '干擦擦不掉，先来点酒精'],
     not_3: ['talk1', '脏得找不着螺丝，先擦干净'],
@@ -170,7 +171,7 @@ export default propBoxScene({
   },
   game: {
     fatherSk: figure(father, { at: [-260, -325], scale: 0.82 }),
-    after_win3: figure(grandmother, { at: [110, -325], scale: 0.85, hidden }),
+    after_win3: figure(grandmother, { at: [-118, -325], scale: 0.9, hidden }),
     sonSk: figure(son, { at: [265, -325], scale: 0.85 }),
     table: picture('table', { stands: [0, -345], size: [370, 130] }),
     open: picture(drawProp('retroConsole', { open: 1 }), ON_TABLE),
@@ -191,6 +192,7 @@ export default propBoxScene({
     after_11: part('icon:electric-plug', 150, -200, 60),
     after_13: group({ before_12: picture('smoke', { at: [0, -20], size: 70 }) }, { hidden }),
     after_14: part('gameCartridge', 0, -25, 90),
+    after_lose: part('smoke', 0, 60, 170),
     ji: area([330, 230], { at: [0, -130] }),
     list: onTwoShelves({
       dianchi: ['icon:battery', '电池'],

@@ -18,6 +18,8 @@ const keeper = person('maid', {
   acts: {
     animation: 'idle',
     while: { motion: 'clap', mood: 'joy' },
+    while_9: { motion: 'scared', mood: 'shocked' },
+    at_lose: { motion: 'run', mood: 'scared' },
     at_win: { motion: 'wipe', mood: 'happy' },
     at_win2: { motion: 'still', mood: 'shocked' },
   },

@@ -44,8 +44,8 @@ export default propBoxScene({
   bubbles: {
     talk1: { at: [-95, 0], voice: 'oldMan' },
     talk2: { at: [95, 0], tail: 'right', voice: 'man' },
-    talk3: { at: [235, -260], tail: 'right', voice: 'baby' },
-    talk4: { at: [-270, -280], voice: 'baby' },
+    talk3: { at: [235, -345], tail: 'right', voice: 'baby' },
+    talk4: { at: [-270, -365], voice: 'baby' },
     talk5: { at: [-250, 20], voice: 'woman' },
   },
   lines: {
@@ -116,7 +116,7 @@ export default propBoxScene({
       by: 'up',
       at: [-275, -40],
       size: 84,
-      was: 'socket',
+      was: 'icon:electric-plug',
       behind: 'zuoGui',
       says: ['talk2', '电视亮了，正好是广告'],
     },
@@ -139,11 +139,12 @@ export default propBoxScene({
   game: {
     hearts: hearts(3),
     after_4: picture(drawProp('television', { on: 1 }), { at: [0, 215], size: 190, hidden }),
+    after_win2: figure(mother, { at: [-240, -400], scale: 0.9, hidden }),
+    after_lose: figure(mother, { at: [-240, -400], scale: 0.9, hidden }),
     yeSk: figure(grandpa, { at: [-95, -430], scale: 0.88 }),
     baSk: figure(father, { at: [95, -430], scale: 0.88 }),
-    baoSk: figure(baby, { at: [255, -500], scale: 0.75 }),
-    maoSk: figure(cat, { at: [-265, -500], scale: 0.6 }),
-    after_win2: figure(mother, { at: [-250, -430], scale: 0.9, hidden }),
+    baoSk: figure(baby, { at: [255, -585], scale: 0.75 }),
+    maoSk: figure(cat, { at: [-265, -585], scale: 0.6 }),
     after_win: picture('chest', { stands: [275, -210], size: 90, hidden }),
   },
 });

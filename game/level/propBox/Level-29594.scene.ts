@@ -40,6 +40,13 @@ const granny = person('ghost', {
 });
 const girl = person('girl', { mood: 'happy', acts: { animation: 'still', at_win3: { motion: 'wave', mood: 'joy' } } });
 
+const plate = (floor: string, isLater = false) =>
+  picture(
+    'sheet',
+    { at: [10, 170], size: 110, hidden: isLater },
+    { floor: words(floor, { letters: 40, color: '#a5302f' }) },
+  );
+
 export default propBoxScene({
   id: 29594,
   name: '奶奶的鬼打墙',
@@ -82,7 +89,7 @@ export default propBoxScene({
     bao: { by: 'up', was: 'icon:handbag', stands: [310, -455], size: 90, front: true },
   },
   things: {
-    menpai: { what: 'wallPlate', at: [-180, SHELF], size: 90 },
+    menpai: { what: 'sheet', at: [-180, SHELF], size: 90, word: '4楼' },
     mi: { what: 'rice', at: [-70, SHELF], size: 95 },
     jingzi: { what: 'mirror', at: [40, SHELF], size: 110 },
     zhiqian: { what: 'paperMoney', at: [-95, -130], size: 90, behind: 'chouti' },
@@ -98,10 +105,7 @@ export default propBoxScene({
       stays: true,
       tips: '拖动四楼的门牌到门上',
       takes: 'menpai',
-      at: [10, 185],
-      size: 90,
-      was: 'wallPlate',
-      now: 'wallPlate',
+      area: [170, 170, { at: [10, 150] }],
       says: ['talk2', '门牌一换，五楼也是四楼'],
       acts: ['shocked', 'lookAround'],
     },
@@ -206,13 +210,14 @@ export default propBoxScene({
       acts: ['joy', 'happy'],
     },
   ],
-  goes: { lose2: { mainRole: [700, -300] }, win2: { mainRole: [700, -440] }, win3: { grannySk: [-215, -1100] } },
+  goes: { lose2: { mainRole: [700, -300] }, win2: { mainRole: [700, -440] }, win3: { grannySk: [-215, -1500] } },
   room: {
     hall: picture(backdrop('hallway', 'evening')),
     stairs: picture('stairs', { stands: [30, -238], size: 260 }),
-    loupai: words('4楼', { letters: 40, color: '#a5302f' }, { at: [10, 100] }),
   },
   game: {
+    before_1: plate('5楼'),
+    after_1: plate('4楼', hidden),
     while_9: picture('notes', { at: [-320, 60], size: 120, hidden }),
     while_10: picture('ghostFire', { at: [-215, -260], size: 380, hidden }),
     after_win3: figure(girl, { at: [0, -440], scale: 0.9, hidden }),

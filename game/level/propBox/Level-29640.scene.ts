@@ -1,7 +1,7 @@
 // It is fifty degrees in the flat, and each good idea makes it three degrees cooler. At seventeen he wants his quilt back, and it is on the neighbour.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, picture, window, words } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
@@ -30,6 +30,12 @@ const man = person('man', {
     at_win2: { motion: 'shake', mood: 'cold', hides: ['sweat'] },
     at_win3: { motion: 'shake', mood: 'shocked', hides: ['sweat'] },
   },
+});
+
+const neighbour = person('oldWoman', {
+  mood: 'joy',
+  slots: { quilt: { look: 'swaddle', color: 'sky' } },
+  acts: { animation: { motion: 'wave', mood: 'joy' } },
 });
 
 export default propBoxScene({
@@ -88,7 +94,7 @@ export default propBoxScene({
   things: {
     chuanglian: { what: drawProp('curtains', { color: 'purple' }), at: [-325, ROW], size: 92 },
     luosidao: { what: 'icon:screwdriver', at: [-215, ROW], size: 84 },
-    chuaizi: { what: 'plunger', at: [-105, ROW], size: 90 },
+    chuaizi: { what: 'icon:plunger', at: [-105, ROW], size: 90 },
     duanku: { what: 'icon:shorts', at: [5, ROW], size: 84 },
     chatou: { what: 'icon:electric-plug', at: [110, ROW], size: 84 },
     shuitong: { what: 'icon:bucket', at: [5, SHELF], size: 90 },
@@ -169,9 +175,23 @@ export default propBoxScene({
       { box: picture(drawProp('fridge', { open: 1 }), { stands: [0, -150], size: 190 }) },
       { at: [310, -100], size: [130, 280] },
     ),
-    di: area([150, 110], { at: [-150, -430] }, { after_pen: picture('basin', { size: 130, hidden }) }),
+    di: area(
+      [150, 110],
+      { at: [-150, -430] },
+      {
+        after_10: picture('icon:watermelon', { at: [0, 35], size: 74, hidden }),
+        after_pen: picture('basin', { size: 130, hidden }),
+      },
+    ),
+    after_win3: group(
+      {
+        sky: picture('window', { size: 170 }),
+        pane: window([150, 130], { she: figure(neighbour, { at: [0, -185], scale: 0.5 }) }),
+      },
+      { at: [-40, 230], hidden },
+    ),
     mainRole: figure(man, { at: [0, -440], scale: 0.92 }),
-    wendu: picture('icon:thermometer', { at: [100, 250], size: 90 }),
-    lblValue: words('50°', { letters: 64, color: '#d8323f' }, { at: [190, 240] }),
+    wendu: picture('icon:thermometer', { at: [95, 305], size: 90 }),
+    lblValue: words('50°', { letters: 64, color: '#d8323f' }, { at: [182, 305] }),
   },
 });

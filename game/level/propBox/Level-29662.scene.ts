@@ -154,7 +154,7 @@ export default propBoxScene({
       id: 7,
       tips: '下滑树上的苹果',
       by: 'down',
-      at: [215, 40],
+      at: [322, 60],
       size: 84,
       was: 'icon:red-apple',
       front: true,

@@ -200,7 +200,7 @@ export default propBoxScene({
       acts: ['love', 'kiss'],
     },
   ],
-  room: { wall: picture(backdrop('livingRoom')) },
+  room: { wall: picture(backdrop('room')) },
   game: {
     while_3: picture('wind', { at: [-40, 150], size: 200, hidden }),
     pos1: area([10, 10], { at: [480, GROUND], scale: 0.85 }),
@@ -220,7 +220,7 @@ export default propBoxScene({
       shoupa: ['handkerchief', '手帕'],
       tuoba: ['mop', '拖把'],
       mojing: ['icon:sunglasses', '墨镜'],
-      zhangdan: ['certificate', '账单'],
+      zhangdan: ['icon:receipt', '账单'],
       erji: ['icon:headphone', '耳机'],
     }),
   },

@@ -1,7 +1,7 @@
 // Somebody in black with a scythe has come into the hospital, and the doctor keeps him busy until morning. He has an appointment: it's his neck.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, seatIn } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
@@ -11,7 +11,7 @@ const held = (icon: string, size = 100) => ({ icon, at: 'handRight', size }) as 
 const reaper = person('vampire', {
   mood: 'neutral',
   slots: {
-    hood: { look: 'cape' },
+    hood: { look: 'cape', color: 'black' },
     scythe: { icon: 'draw:sickle', at: 'handLeft', size: 170 },
     list: { ...held('scroll'), hidden },
   },
@@ -34,6 +34,12 @@ const doctor = person('doctor', {
     at_win: { motion: 'wipe', mood: 'happy' },
     at_win3: { motion: 'laugh', mood: 'joy' },
   },
+});
+
+const BED = [-10, -234] as const;
+const patient = person('oldMan', {
+  pose: 'bed',
+  acts: { animation: { motion: 'sleep', pose: 'bed', mood: 'asleep' } },
 });
 
 export default propBoxScene({
@@ -190,7 +196,9 @@ export default propBoxScene({
   room: {
     ward: picture(backdrop('hospital')),
     before_win: picture(backdrop('hospital', 'night')),
-    bed: picture('bed', { stands: [-10, -250], size: 250 }),
+    bedBack: picture(drawProp('bed', { part: 'back' }), { stands: [BED[0], BED[1] - 16], scale: 0.75 }),
+    patient: figure(patient, seatIn('bed', BED, patient, 0.75)),
+    bedFront: picture(drawProp('bed', { part: 'front' }), { stands: [BED[0], BED[1] - 16], scale: 0.75 }),
     zzz: picture('icon:zzz', { at: [-20, -30], size: 80 }),
   },
   game: {

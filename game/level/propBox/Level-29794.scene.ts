@@ -29,7 +29,7 @@ export default propBoxScene({
   loses: {},
   levelType: '找茬',
   counts: true,
-  view: { at: [0, -90], width: 740 },
+  view: { at: [0, 10], width: 740 },
   teller: 'man',
   messageAt: [0, 345],
   bubbles: {
@@ -63,7 +63,7 @@ export default propBoxScene({
       id: 1,
       tips: '点击墨镜',
       by: 'tap',
-      at: [0, 80],
+      at: [0, 117],
       size: 84,
       was: 'icon:sunglasses',
       front: true,

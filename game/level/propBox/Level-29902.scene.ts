@@ -31,7 +31,7 @@ const landlord = person('boss', {
   wears: 'scholar',
   color: 'gold',
   mood: 'smug',
-  slots: { abacus: { icon: 'abacus', at: 'handRight', size: 130 } },
+  slots: { abacus: { icon: 'abacus', at: 'handLeft', size: 130 } },
   acts: {
     animation: { motion: 'nod', mood: 'smug' },
     while: { motion: 'shake', mood: 'disgusted' },
@@ -42,7 +42,7 @@ const landlord = person('boss', {
     at_win2: { motion: 'scared', mood: 'shocked' },
   },
 });
-const son = person('boy', { wears: 'scholar', color: 'red', mood: 'shy' });
+const son = person('man', { wears: 'scholar', color: 'red', hair: 'topknot', mood: 'shy' });
 
 export default propBoxScene({
   id: 29902,
@@ -217,7 +217,7 @@ export default propBoxScene({
   game: {
     pos1: area([10, 10], { at: [-470, -190], scale: 0.6 }),
     while_7: cover({ opacity: 130, hidden }),
-    sonSk: figure(son, { at: [-130, -330], scale: 0.55 }),
+    sonSk: figure(son, { at: [-120, -330], scale: 0.6 }),
     dizhuSk: figure(landlord, { at: [-250, GROUND], scale: 0.88 }),
     roleLayer: queue(
       GIRLS.map(([color, hair]) =>

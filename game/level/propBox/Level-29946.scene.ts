@@ -184,9 +184,9 @@ export default propBoxScene({
       has: held('tangerine', 80),
     },
   ],
-  pages: { lose2: scratched('livingRoom') },
+  pages: { lose2: scratched('room') },
   room: {
-    wall: picture(backdrop('livingRoom', 'night')),
+    wall: picture(backdrop('room', 'night')),
     altar: picture('table', { stands: [-50, -255], size: 260 }),
   },
   game: {

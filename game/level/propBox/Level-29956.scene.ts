@@ -54,7 +54,7 @@ export default propBoxScene({
   loses: { at: 'end' },
   levelType: '搞笑',
   counts: true,
-  view: { at: [0, -100], width: 740 },
+  view: { at: [0, -20], width: 740 },
   bubbles: {
     talk1: { at: [-90, 140], voice: 'oldMan' },
     talk2: { at: [250, 60], tail: 'right', voice: 'woman' },
@@ -63,6 +63,7 @@ export default propBoxScene({
     start: ['talk1', '一千年没吃饭，咽不下去了'],
     start2: ['talk1', '有什么下饭的，给我看看'],
     step: ['talk1', '下饭，再来一碗'],
+    pyjamas: ['talk2', '我穿着睡衣，您别抬头'],
     lose: ['talk1', '穿着睡衣就来，我饭都喷了'],
     lose2: ['talk2', '您早说，我去换呀'],
     win: ['talk1', '十碗，飞不起来了'],

@@ -6,6 +6,11 @@ export default class Level29956 extends PropBoxLevelBase<typeof scene> {
   /** She sits with him for a bowl, and goes back to her place. */
   protected override readonly deeds = { 10: () => this.putBack('nvSk') };
 
+  /** What he is too hungry to see, she knows. */
+  protected override sayStep(id: number): Promise<void> {
+    return id === 10 && !this.isDone('yifu') ? this.tell('pyjamas') : super.sayStep(id);
+  }
+
   protected override async updateRoleState(): Promise<void> {
     await this.tell('step');
   }

@@ -1,21 +1,23 @@
 // The floor is lava, and the cola is in the fridge at the other end of the room. Mother has been standing in it all the time.
 
-import { person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { carried, propBoxScene, touched } from './propBox.scene.ts';
 
 const hidden = true;
 const piece = (what: Parameters<typeof picture>[0], size = 110) => picture(what, { at: [0, -470], size, hidden });
 
+const WOOD = drawProp('fence', { color: 'brown' });
 /** Too wet to burn. */
-const FENCE = collage(['fence', 0, 0, 120], ['kelp', -30, 0, 60], ['kelp', 25, 0, 60]);
+const FENCE = collage([WOOD, 0, 0, 120], ['kelp', -30, 0, 60], ['kelp', 25, 0, 60]);
 
 const boy = person('boy', {
   mood: 'worried',
+  slots: { after_lose: { look: 'dirty', hidden } },
   acts: {
     animation: { motion: 'still', pose: 'crawl', mood: 'worried' },
     crawls: { motion: 'crawl', pose: 'crawl', mood: 'happy' },
-    at_lose: { motion: 'fall', mood: 'scared' },
+    at_lose: { motion: 'jump', mood: 'dizzy' },
     at_win: { motion: 'drink', mood: 'joy' },
     at_win3: { motion: 'point', mood: 'shocked' },
   },
@@ -50,7 +52,7 @@ export default propBoxScene({
   },
   bubbles: {
     talk1: { at: [-290, -235], voice: 'boy' },
-    talk2: { at: [60, 190], voice: 'boy' },
+    talk2: { at: [-120, 70], voice: 'boy' },
   },
   lines: {
     start: ['talk1', '地板全是岩浆，可乐在对面'],
@@ -90,6 +92,7 @@ export default propBoxScene({
     propBox_6: { what: 'rubbish', at: [130, -530], size: 80, behind: 'tong' },
     propBox_8: { what: FENCE, at: [225, -615], size: 100, behind: 'teng' },
   },
+  goes: { win: { talk1: [230, -65] }, lose: { talk1: [-290, -65] } },
   game: {
     room: picture(backdrop('livingRoom')),
     sofa: picture('sofa', { stands: [-210, -251], scale: 0.9 }),
@@ -97,8 +100,8 @@ export default propBoxScene({
     fire1: picture('fire', { stands: [-300, -500], size: 70, opacity: 150 }),
     fire2: picture('fire', { stands: [-60, -395], size: 60, opacity: 150 }),
     fire3: picture('fire', { stands: [170, -500], size: 70, opacity: 150 }),
-    nansheng: figure(brother, { at: [90, -245], scale: 0.82 }),
-    area_ma: area([150, 330], { at: [90, -60] }),
+    nansheng: figure(brother, { at: [-120, -245], scale: 0.82 }),
+    area_ma: area([150, 330], { at: [-120, -60] }),
     piece_1: piece('pillow'),
     piece_2: piece('exerciseBook', 80),
     piece_3: piece('suitcase', 100),
@@ -108,7 +111,7 @@ export default propBoxScene({
     piece_7: piece('bin', 100),
     piece_8: piece(FENCE, 110),
     piece_9: piece('carton'),
-    piece_10: piece('fence', 110),
+    piece_10: piece(WOOD, 110),
     mainRole: figure(boy, { at: [-290, -440], scale: 0.8 }),
     area_role: area([700, 190], { at: [0, -390] }),
     drawer: touched('nightstand', { stands: [-320, -655], size: 100 }),
@@ -118,6 +121,6 @@ export default propBoxScene({
     propBox_3: carried('suitcase', { stands: [-45, -650], size: 84 }),
     propBox_4: carried('icon:pizza', { stands: [45, -650], size: 80 }),
     propBox_9: carried('carton', { at: [320, -615], size: 84, reach: [90, 80] }),
-    propBox_10: carried('fence', { at: [225, -615], size: 110, reach: [110, 80] }),
+    propBox_10: carried(WOOD, { at: [225, -615], size: 110, reach: [110, 80] }),
   },
 });

@@ -16,6 +16,6 @@ export const win: Level = async player => {
   await player.tap('old_9');
 };
 
-export const loseByDryer: Level = player => player.drag('gouBox', 'area_7');
+export const loseByDryer: Level = player => player.drag('gouSk', 'area_7');
 export const loseByHairDryer: Level = player => player.drag('chuifeng', 'mainRole');
 export const loseByBroom: Level = player => player.drag('saoba', 'mainRole');

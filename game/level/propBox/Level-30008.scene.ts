@@ -14,7 +14,7 @@ const girl = person('woman', {
   slots: {
     before_1: { look: 'wet' },
     after_2: { shoes: 'slippers', color: 'pink', hidden },
-    after_9: { look: 'beanieHat', color: 'pink', hidden },
+    after_9: { look: 'towelHat', color: 'pink', hidden },
     before_8: { wear: 'robe', color: 'white' },
     after_8: { wear: 'sundress', color: 'yellow', hidden },
   },
@@ -44,7 +44,7 @@ export default propBoxScene({
   title: '帮女孩擦干穿好',
   levelType: '搞笑',
   counts: true,
-  view: { at: [0, -100], width: 740 },
+  view: { at: [-60, -75], width: 700 },
   bubbles: {
     talk1: { at: [-50, 10], voice: 'woman' },
     talk2: { at: [-265, -262], voice: 'boy' },
@@ -83,7 +83,6 @@ export default propBoxScene({
     chuifeng: { what: 'hairDryer', at: [-100, SHELF], size: 100 },
     shuzi: { what: 'comb', at: [15, SHELF], size: 90 },
     mianshuang: { what: 'creamJar', at: [125, SHELF], size: 80 },
-    gouBox: { what: 'icon:dog', at: [-265, -390], size: 120 },
   },
   steps: [
     { id: 1, tips: '拖动扫把到毛巾，拖动毛巾给女孩', takes: 'maojin', ends: 12, says: '擦干了，扫把快放回去' },
@@ -103,7 +102,7 @@ export default propBoxScene({
       tips: '拖动吹风机给狗',
       takes: 'chuifeng',
       onto: 'gouSk',
-      ends: [10, 'gouBox'],
+      ends: 10,
       says: ['talk2', '汪，我胖了一圈'],
     },
     { id: 5, tips: '拖动梳子给女孩', takes: 'shuzi', says: '打了三个结，像我的耳机' },
@@ -123,7 +122,7 @@ export default propBoxScene({
       id: 9,
       tips: '点击头巾',
       by: 'tap',
-      at: [70, 215],
+      at: [255, 60],
       size: 100,
       was: 'handkerchief',
       ends: 11,
@@ -131,7 +130,7 @@ export default propBoxScene({
     },
     {
       id: 10,
-      takes: 'gouBox',
+      takes: 'gouSk',
       onto: 'area_7',
       trap: '您已游戏失败，不能拖动狗子到烘干机',
       says: ['talk2', '汪，这个滑梯会转'],
@@ -139,12 +138,12 @@ export default propBoxScene({
     { id: 11, takes: 'chuifeng', trap: '您已游戏失败，不能拖动吹风筒到女孩', says: '头发吹炸了，我像蒲公英' },
     { id: 12, takes: 'saoba', trap: '您已游戏失败，不能拖动扫把给女孩', says: '你用扫把擦我，我白洗了' },
   ],
-  goes: { win2: { mainRole: [70, -430] } },
+  goes: { 10: { talk2: [290, -235] }, win2: { mainRole: [70, -430] } },
   room: { wall: picture(backdrop('bathroom')) },
   game: {
     maojin2: picture('towel', { at: [-130, 235], size: 120 }),
     mainRole: figure(girl, { at: [-50, -430], scale: 0.95 }),
-    gouSk: figure(dog, { at: [-265, -455], scale: 0.62 }),
+    gouSk: figure(dog, { at: [-265, -455], scale: 0.62 }, { move: picture('dots', { size: 1, opacity: 0 }) }),
     while_10: picture('dizzy', { at: [290, -300], size: 110, hidden }),
   },
 });

@@ -11,10 +11,11 @@ const held = (icon: string, size = 100) => ({ icon, at: 'handRight', size }) as 
 
 const girl = person('woman', {
   hair: 'bun',
-  wears: 'hoodie',
+  wears: 'nothing',
   mood: 'sick',
   slots: {
     before_count_5: { look: 'sweat' },
+    before_5: { wear: 'hoodie' },
     after_5: { wear: 'sundress', color: 'sky', hidden },
     after_win2: { look: 'blanket', hidden },
   },
@@ -80,7 +81,7 @@ export default propBoxScene({
     penwu: { what: 'sprayBottle', at: [-320, ROW], size: 95, behind: 'baobao' },
     qunzi: { what: 'icon:dress', at: [160, -110], size: 90, behind: 'yigui' },
     qingliang: { what: 'creamJar', at: [-215, ROW], size: 80, behind: 'chouti' },
-    chatou: { what: 'socket', at: [-105, ROW], size: 90, behind: 'gui' },
+    chatou: { what: 'icon:electric-plug', at: [-105, ROW], size: 90, behind: 'gui' },
     guishu: { what: 'magazine', at: [-205, SHELF], size: 90 },
     pingzi: { what: 'bottle', at: [220, -455], size: 90, behind: 'dao' },
     shuipen: { what: drawProp('basin', { full: 1 }), at: [5, ROW], size: 100, behind: 'pen' },

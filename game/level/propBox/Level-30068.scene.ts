@@ -1,6 +1,6 @@
 // The empress dowager wants a grandson, and nine consorts leave the palace, each with a reason of her own. The emperor would like to come along.
 
-import { person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, cover, figure, picture, queue } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
@@ -135,6 +135,7 @@ export default propBoxScene({
       at: [-60, 215],
       size: 150,
       was: 'window',
+      now: drawProp('window', { open: 1 }),
       says: ['talk2', '外面谁在卖糖葫芦'],
       acts: ['joy', 'wave'],
       next: ['talk1', '臣妾去买，您坐着等'],

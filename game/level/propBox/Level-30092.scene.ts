@@ -188,7 +188,7 @@ export default propBoxScene({
       has: held('red-apple', 80),
     },
   ],
-  goes: { lose: { mainRole: [-80, -440] } },
+  goes: { lose: { mainRole: [-80, -440], talk1: [-80, 10] } },
   pages: { lose2: scratched() },
   room: { wall: picture(backdrop('room', 'moonless')) },
   game: {

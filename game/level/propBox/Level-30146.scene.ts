@@ -1,11 +1,23 @@
 // A pole falls from a window onto a gentleman with two servants, and he takes it for love. So he does with all that follows. The pole isn't hers.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, onShelf, picture } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
 const GROUND = -425;
+
+/** Upstairs, with the window that everything falls out of. */
+const upstairs = drawing(
+  () =>
+    rect(20, 20, 330, 330, '#f0d3ac') +
+    rect(0, 0, 370, 36, '#7b8ea8', 10) +
+    rect(75, 62, 220, 262, '#6a4a5c', 8) +
+    rect(36, 62, 40, 262, '#b5563f', 6) +
+    rect(294, 62, 40, 262, '#b5563f', 6),
+  () => ({ x: 0, y: 0, width: 370, height: 350 }),
+);
 
 const gentleman = person('scholar', {
   color: 'wine',
@@ -67,7 +79,7 @@ export default propBoxScene({
   view: { at: [0, 100], width: 740 },
   bubbles: {
     talk1: { at: [0, -10], voice: 'man' },
-    talk2: { at: [170, 285], tail: 'right', voice: 'woman' },
+    talk2: { at: [118, 215], tail: 'right', voice: 'woman' },
     talk3: { at: [125, -120], voice: 'oldWoman' },
     talk4: { at: [-235, -75], voice: 'man' },
     talk6: { at: [235, -75], tail: 'right', voice: 'man' },
@@ -92,7 +104,7 @@ export default propBoxScene({
     zhugan: { what: 'bamboo', at: [-103, 130], size: 120, behind: 'gan' },
     wazi: { what: 'icon:socks', at: [250, 110], size: 84, behind: 'qunzi' },
     shanzi: { what: 'icon:folding-hand-fan', at: [75, -285], size: 100, worn: true },
-    fazan: { what: 'hairpin', at: [235, 235], size: 84, worn: true },
+    fazan: { what: 'hairpin', at: [215, 300], size: 84, worn: true },
   },
   steps: [
     {
@@ -173,12 +185,15 @@ export default propBoxScene({
       hall: picture(backdrop('wedding', 'evening')),
       groom: figure(person('scholar', { color: 'red', mood: 'shocked' }), { at: [-120, -340], scale: 0.95 }),
       bride: figure(bride, { at: [130, -340], scale: 0.95 }),
-      pole: picture('bamboo', { at: [300, -200], size: 300 }),
+      pole: picture('stick', { at: [265, -180], size: 260 }),
     },
   },
-  room: { street: picture(backdrop('ancientStreet')) },
+  room: {
+    street: picture(backdrop('ancientStreet')),
+    upstairs: picture(upstairs, { at: [190, 218], size: [370, 350] }),
+  },
   game: {
-    ladySk: figure(lady, { at: [190, 60], scale: 0.5 }),
+    ladySk: figure(lady, { at: [190, 62], scale: 0.45 }),
     sill: picture('fence', { at: [190, 70], size: [290, 70] }),
     zuoSk: figure(only(servant('teal'), 'while_7'), { at: [-235, GROUND], scale: 0.78 }),
     youSk: figure(only(servant('brown'), 'while_1', 'while_8'), { at: [235, GROUND], scale: 0.78 }),

@@ -74,7 +74,7 @@ export default propBoxScene({
   },
   bubbles: {
     talk1: { at: [-35, 60], voice: 'woman' },
-    talk2: { at: [225, -190], tail: 'right', voice: 'monster' },
+    talk2: { at: [235, -282], tail: 'right', voice: 'monster' },
     talk3: { at: [235, 60], tail: 'right', voice: 'man' },
   },
   lines: {
@@ -123,14 +123,14 @@ export default propBoxScene({
   },
   things: {
     tuoba: { what: 'mop', at: [-325, ROW], size: 100 },
-    weidou: { what: 'icon:scarf', at: [225, -310], size: 80, worn: true },
+    weidou: { what: 'icon:scarf', at: [235, -400], size: 80, worn: true },
     chuanglian: { what: drawProp('curtains', { color: 'pink' }), at: [-225, ROW], size: 90 },
     zhuobu: { what: 'sheet', at: [-125, ROW], size: 90 },
     maojin: { what: 'towel', at: [-20, ROW], size: 84 },
     lajidai: { what: 'rubbishBag', at: [-325, SHELF], size: 84 },
     beizi: { what: 'quilt', at: [290, -90], size: 110, behind: 'men', worn: true },
     baozhi: { what: 'icon:newspaper', at: [-225, SHELF], size: 84 },
-    goumao: { what: 'furTail', at: [130, -455], size: 84, behind: 'jiandao' },
+    goumao: { what: drawProp('furTail', { color: 'orange' }), at: [100, -440], size: 84, behind: 'jiandao' },
     jiao: { what: 'antler', at: [110, -130], size: 100, behind: 'juzi' },
     baoxianmo: { what: 'clingFilm', at: [-125, SHELF], size: 90 },
     weiqun: { what: 'apron', at: [-20, SHELF], size: 90 },
@@ -205,9 +205,9 @@ export default propBoxScene({
       },
       { hidden },
     ),
-    pot: picture('vase', { stands: [110, -240], size: 90 }),
+    pot: picture('icon:bucket', { stands: [110, -240], size: 95 }),
     after_13: picture('flood', { at: [0, -420], size: [760, 200], hidden }),
     mainRole: figure(girl(), { at: [-40, -440], scale: 1 }),
-    gouSk: figure(dog, { at: [225, -440], scale: 0.75 }),
+    gouSk: figure(dog, { at: [235, -530], scale: 0.75 }),
   },
 });

@@ -52,16 +52,17 @@ const guests = [
   }),
 ];
 
-const FACE = [190, 25] as const;
-const HEAD = [190, 95] as const;
-const BELLY = [190, -190] as const;
-const HAND = [265, -215] as const;
-/** What is looked at on each guest, in the order of its numbers. */
+const FACE = [190, 55] as const;
+/** Where that is which is looked at on each guest, in the order of its numbers. */
 const CLUES = [
-  [HAND, FACE, BELLY],
-  [HAND, FACE, BELLY],
-  [HEAD, HAND, FACE],
-  [FACE, BELLY, HAND],
+  [[290, -125], FACE, [185, -135]],
+  [[267, -153], FACE, [190, -73]],
+  [
+    [190, 100],
+    [278, -205],
+    [190, 8],
+  ],
+  [FACE, [190, -45], [285, -110]],
 ] as const;
 /** What it is called on the board. */
 const NAMES = {

@@ -1,7 +1,7 @@
 // A noodle stall. The noodles cook for fifteen seconds, and who wants something cooked with them has to be quick about it.
 
-import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, group, picture } from '../../../workshop/kit/index.ts';
+import { drawProp, person, type Recipe } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { atTheStand, bowlStand, type Food } from './bowl.scene.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
@@ -19,6 +19,8 @@ const guests = [
   person('worker', { mood: 'hungry', acts: { ...walk, while_4: eats } }),
   person('schoolboy', { mood: 'worried', acts: { ...walk, while_5: eats } }),
 ];
+/** All have eaten, and nobody has paid. */
+const runs = (who: Recipe): Recipe => ({ ...who, animations: { animation: { motion: 'run', mood: 'joy' } } });
 const POT: { readonly [food: number]: Food } = {
   3: { card: ['trotter', '猪脚'] },
   4: { card: ['woodEar', '木耳'] },
@@ -77,7 +79,14 @@ export default propBoxScene({
     { id: 5, tips: '下粉，放锅里的九样，出锅放一勺辣椒', says: ['talk1', '九样加一勺，明天考十分'] },
   ],
   game: {
-    ...bowlStand(picture(backdrop('street', 'evening')), cook, guests, {
+    street: picture(backdrop('street', 'evening')),
+    after_win3: group(
+      Object.fromEntries(
+        guests.slice(0, 4).map((who, i) => [`runs${i}`, figure(runs(who), { at: [-110 + i * 125, -245], scale: 0.6 })]),
+      ),
+      { hidden },
+    ),
+    ...bowlStand(group({}), cook, guests, {
       1: { card: ['noodles', '粉'] },
       ...POT,
       15: { card: ['icon:hot-pepper', '辣椒'], most: 3 },

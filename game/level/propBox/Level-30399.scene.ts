@@ -96,13 +96,13 @@ export default propBoxScene({
   counts: true,
   view: { at: [0, -80], width: 740 },
   bubbles: {
-    talk1: { at: [-60, 125], voice: 'man' },
+    talk1: { at: [-60, 90], voice: 'man' },
     talk2: { at: [150, 10], tail: 'right', voice: 'boy' },
     talk3: { at: [-240, -350], voice: 'man' },
     talk4: { at: [250, -370], tail: 'right', voice: 'boy' },
   },
   lines: {
-    lose: ['talk1', '胶水都让你用完了，明天再粘'],
+    lose: ['talk3', '胶水都让你用完了，明天再粘'],
     start: ['talk1', '卷子撕了，就当没考过是吧'],
     start2: ['talk2', '爸，这张真不是我的'],
     board: ['talk3', '十二片齐了，我倒要看看几分'],
@@ -134,7 +134,7 @@ export default propBoxScene({
     { id: 11, tips: '点击书里的碎片', says: ['talk1', '这本书，你还是头回翻'] },
     { id: 12, tips: '点击爸爸身上的碎片', says: ['talk1', '啥，贴我身上一下午了'] },
     ...numbers.map(n => ({ id: 20 + n, tips: '拖动碎片到纸上对得上的地方' })),
-    { id: 33, tips: '拖动小红花到卷子的角上', says: ['talk1', '老师还给了朵花，安慰的'] },
+    { id: 33, tips: '拖动小红花到卷子的角上', says: ['talk3', '老师还给了朵花，安慰的'] },
   ],
   game: {
     room: group({
@@ -187,9 +187,9 @@ export default propBoxScene({
         ...each('piece_', n => carried(scrap(n), dealt(n)) as ReturnType<typeof picture>),
         place_star: area([SIZE, SIZE], { at: STARS[0] }),
         place_star2: area([SIZE, SIZE], { at: STARS[1] }),
-        fixed_star: picture('icon:rosette', { at: STARS[0], size: 84, hidden }),
-        fixed_star2: picture('icon:rosette', { at: STARS[1], size: 84, hidden }),
-        star: carried('icon:rosette', { at: [0, -390], size: 90 }),
+        fixed_star: picture('icon:hibiscus', { at: STARS[0], size: 84, hidden }),
+        fixed_star2: picture('icon:hibiscus', { at: STARS[1], size: 84, hidden }),
+        star: carried('icon:hibiscus', { at: [0, -390], size: 90 }),
         name: words('姓名：王大强', { letters: 28, color: '#6b5a86' }, { at: [LEFT + 124, TOP - 62], hidden }),
       },
       { hidden },

@@ -156,7 +156,7 @@ export default propBoxScene({
     each_4_2: { nanSk: [0, -370], talk4: [0, 75] },
     each_4_3: { nanSk: [0, -325], talk4: [0, 120] },
     4: { nanSk: [0, -280], talk4: [0, 165] },
-    '5_2': { talk4: [170, 120] },
+    '5_2': { talk4: [170, 120], talk3: [-130, 150] },
   },
   game: {
     before_3_2: group({

@@ -181,7 +181,7 @@ export default propBoxScene({
   bubbles: { talk1: { at: [0, 120], voice: 'girl' }, talk2: { at: [0, 0], voice: 'woman' } },
   lines: {
     start: ['talk1', '我是流星，天一黑就来收愿望'],
-    start2: ['', '天黑了，点一点他们，听听想要啥'],
+    start2: ['', '天黑了，点谁，谁说愿望'],
     win: ['talk1', '天亮了，头一回有人问我累不累'],
     win2: ['talk1', '凳子我坐了，我的愿望是下班'],
   },

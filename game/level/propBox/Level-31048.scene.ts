@@ -19,7 +19,7 @@ const dragon = animal('dragon', {
   },
   acts: {
     animation: { motion: 'dance', mood: 'sad' },
-    while: { motion: 'shake', mood: 'shocked' },
+    while: { motion: 'shake', mood: 'happy' },
     at_5: { motion: 'eat', mood: 'joy' },
     at_8: { motion: 'idle', mood: 'happy' },
     at_each_9: { motion: 'shake', mood: 'happy' },
@@ -45,7 +45,7 @@ export default propBoxScene({
   counts: true,
   view: { at: [0, -60], width: 740 },
   bubbles: {
-    talk1: { at: [-60, 215], voice: 'monster' },
+    talk1: { at: [-60, 125], voice: 'monster' },
     talk2: { at: [265, 40], tail: 'right', voice: 'girl' },
     talk3: { at: [250, -140], tail: 'right', voice: 'baby' },
   },

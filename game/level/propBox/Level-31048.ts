@@ -5,6 +5,7 @@ import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 export default class Level31048 extends PropBoxLevelBase<typeof scene> {
   protected override tellEarly(...told: Parameters<PropBoxLevelBase['tellEarly']>) {
     super.tellEarly(...told);
+    this.moveHead('aside:no', told[1]);
     this.miss();
   }
 }

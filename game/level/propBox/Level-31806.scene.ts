@@ -1,7 +1,7 @@
 // He cooks for the first time, for her, with a video. All that is left in the pan is black, and has the shape of a heart.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, fitted, group, picture } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
@@ -12,7 +12,10 @@ const video = (...icons: readonly Parameters<typeof picture>[0][]) =>
   group({
     screen: picture('tablet', { at: [0, 318], size: [440, 110] }),
     ...Object.fromEntries(
-      icons.map((icon, i) => [`video${i}`, picture(icon, { at: [(i - (icons.length - 1) / 2) * 62, 318], size: 48 })]),
+      icons.map((icon, i) => [
+        `video${i}`,
+        picture(icon, { at: [(i - (icons.length - 1) / 2) * 62, 318], size: fitted(icon, 50) }),
+      ]),
     ),
   });
 
@@ -60,7 +63,7 @@ export default propBoxScene({
       fire: picture('fire', { at: [0, 10], size: 190 }),
     },
   },
-  bubbles: { talk1: { at: [-245, 110], voice: 'man' }, talk2: { at: [255, 100], tail: 'right', voice: 'woman' } },
+  bubbles: { talk1: { at: [-245, 98], voice: 'man' }, talk2: { at: [255, 100], tail: 'right', voice: 'woman' } },
   lines: {
     start: ['talk1', '视频我看了八遍，一步都不能错'],
     start2: ['talk2', '那我买八份外卖备着'],
@@ -249,7 +252,7 @@ export default propBoxScene({
           {
             plate: picture('plate', { size: 260 }),
             heart: picture('icon:black-heart', { at: [0, 30], size: 110 }),
-            after_15: picture('icon:drop-of-blood', { at: [0, 35], size: 50, hidden }),
+            after_15: picture(drawProp('stain', { color: 'red' }), { at: [0, 35], size: 74, hidden }),
             after_16: picture('icon:rose', { at: [95, 40], size: 90, hidden }),
             after_17: picture(drawProp('waxCandle', { on: 1 }), { at: [-110, 60], size: 110, hidden }),
           },

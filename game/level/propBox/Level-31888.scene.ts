@@ -62,7 +62,7 @@ export default propBoxScene({
     xiangzi: { by: 'double', was: 'crate', at: [10, ROW], size: 120, front: true },
   },
   things: {
-    gou: { what: 'icon:dog-face', at: [255, -270], size: 110 },
+    gou: { what: 'icon:dog', at: [250, -285], size: 130 },
     hanbao: { what: 'icon:hamburger', at: [-322, -400], size: 90, behind: 'beibao' },
     shouji: { what: 'phone', at: [-105, ROW], size: 90, behind: 'koudai' },
     niao: { what: 'icon:bird', at: [-230, ROW], size: 90 },

@@ -11,7 +11,7 @@ export default class Level31888 extends PropBoxLevelBase<typeof scene> {
     await this.speak('win');
     const said = this.speak('win2');
     await this.wait(0.8);
-    this.glide('chong', { x: 640 }, 1.6);
+    this.glide('chong', { x: 255 }, 1.6);
     await said;
     await this.speak('win3');
     this.suc();

@@ -1,14 +1,16 @@
 import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
+import { DESIGN } from '../../../engine/stage.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import { actMeanwhile } from '../../stagecraft/cues.ts';
-import type { FindRow } from '../../stagecraft/deeds.ts';
+import type { FindRow, Goes } from '../../stagecraft/deeds.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel } from '../../stagecraft/StepLevel.ts';
+import { growToMiddle } from '../../stagecraft/talk.ts';
 
 /** How boxes are called after what fingers do with them, and what the number behind the name stands for. */
 const NAMES = /^(prop|click|double|long)(?:Click)?Box_(\d+)$/;
@@ -16,6 +18,8 @@ const ANYWHERE = Number.POSITIVE_INFINITY;
 const SWAP_SECONDS = 0.1;
 /** How much of a person a place may leave out at the top, and still be meant for all of him. */
 const HEAD = 130;
+/** A bubble that is no farther from somebody's middle is his. */
+const OVERHEAD = 80;
 
 /** For `needs`: of so many steps, each needs the one before it. */
 export const inOrder = (steps: number): { readonly [id: number]: readonly number[] } =>
@@ -89,7 +93,7 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
 
   /** The opening. It ends with `state = 'waitTouch'`. */
   protected async startGame(): Promise<void> {
-    await this.tell('start', 'start2');
+    await this.tell('start', 'start2', 'start3');
     this.state = 'waitTouch';
   }
 
@@ -108,9 +112,23 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
   }
   /** What has come to light on somebody is seen on him. */
   protected override follow(cue: string): void {
+    this.#takeBubbles((this.table.goes as Goes | undefined)?.[cue] ?? {});
     super.follow(cue);
     for (const { name, behind } of (this.table.finds ?? []) as readonly FindRow[])
       if (behind?.some(one => `${one}` === cue) && this.isDone(...behind)) this.#wearerOf(name)?.setSlot(name, 1);
+  }
+
+  /** Whoever walks takes the bubble over his head along, if the scene doesn't say where that goes. */
+  #takeBubbles(goes: Goes[string]): void {
+    for (const [who, [x]] of Object.entries(goes)) {
+      const from = this.named(who).x;
+      if (Math.abs(x) > DESIGN.width / 2) continue;
+      for (const bubble of this.dict.get('talk')?.children ?? [])
+        if (!(bubble.name in goes) && Math.abs(bubble.x - from) < OVERHEAD) {
+          bubble.x = x;
+          growToMiddle(bubble);
+        }
+    }
   }
 
   #namedBox(node: Node): Box<NodeName<S>> {
@@ -231,7 +249,7 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
 
   protected override async winAnim(): Promise<void> {
     this.state = 'over';
-    await this.tell('win', 'win2', 'win3');
+    await this.tell('win', 'win2', 'win3', 'win4');
     this.suc();
   }
 

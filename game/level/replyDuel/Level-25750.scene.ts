@@ -6,6 +6,7 @@ import { propBoxScene } from '../propBox/propBox.scene.ts';
 
 const hidden = true;
 const TALKS = { animation: { motion: 'idle' }, ba: { motion: 'scared', mood: 'shocked' } } as const;
+const HAUNTS = { ...TALKS, ba: { motion: 'float', mood: 'evil' } } as const;
 const text = { letters: 34, color: '#4a3558' } as const;
 
 /** Who they are, and what stands on their papers. */
@@ -33,7 +34,7 @@ const VISITORS = [
       color: 'white',
       mood: 'sleepy',
       slots: { tang: { icon: 'lollipop', at: 'handRight', size: 90 } },
-      acts: TALKS,
+      acts: HAUNTS,
     }),
     card: [person('girl', { skin: 'pale', mood: 'sleepy' }), '小月', '一百零八岁', '早就睡了'],
   },
@@ -105,12 +106,24 @@ export default propBoxScene({
     { id: 3, tips: '证件和人一样，点击【请进】' },
     { id: 4, tips: '拖动女孩的棒棒糖到木鱼' },
   ],
-  room: { street: picture(backdrop('street', 'night')) },
+  room: {
+    street: picture(backdrop('street', 'night')),
+  },
   game: {
-    men: figure(person('oldMan', { wears: 'police', mood: 'worried', slots: { mao: { look: 'policeHat' } } }), {
-      at: [-220, -400],
-      scale: 0.95,
-    }),
+    day: picture(backdrop('street'), { hidden }),
+    damen: picture('icon:construction', { at: [-20, -300], size: 190 }),
+    men: figure(
+      person('oldMan', {
+        wears: 'police',
+        mood: 'worried',
+        slots: { mao: { look: 'policeHat' } },
+        acts: { at_win2: { motion: 'float', mood: 'shocked' }, at_lose: { motion: 'scared', mood: 'scared' } },
+      }),
+      {
+        at: [-220, -400],
+        scale: 0.95,
+      },
+    ),
     muyu: picture('woodenFish', { at: [-20, -390], size: 120 }),
     ren1: visitor(VISITORS[0].who),
     ren2: visitor(VISITORS[1].who),

@@ -1,3 +1,4 @@
+import { tween } from '../../../engine/tween.ts';
 import { PropBoxLevelBase } from '../propBox/PropBoxLevelBase.ts';
 import type scene from './Level-25750.scene.ts';
 
@@ -83,12 +84,18 @@ export default class Level25750 extends PropBoxLevelBase<typeof scene> {
 
   // ---- the morning ---------------------------------------------------------------------------------
 
+  /** By day there is no gate. */
+  #dawn(): void {
+    this.show('jing', 'day');
+    this.hide('damen');
+  }
   async #morning(): Promise<void> {
     this.state = 'over';
-    await this.changeScene(() => this.show('jing'), 1, '第二天...');
+    await this.changeScene(() => this.#dawn(), 1, '第二天...');
     const wrong = ANSWER.findIndex((answer, i) => answer !== this.myanswer[i]);
     if (wrong < 0) {
       await this.tell('safe');
+      tween(this.at('men')).to(4, { opacity: 110 }).start(); // he is a ghost himself
       return this.winAnim();
     }
     await this.mistake(`您的操作已失误，正确操作为：${this.row(wrong + 1)!.tips}`);

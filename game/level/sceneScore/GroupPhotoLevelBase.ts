@@ -3,6 +3,7 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { ActsOf, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
+import { growToMiddle } from '../../stagecraft/talk.ts';
 import type { FaultRow } from './groupPhoto.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
@@ -86,6 +87,7 @@ export abstract class GroupPhotoLevelBase<S extends Scene = Scene> extends Scene
       const node = this.named(name);
       node.position = { x: node.x + to.x - x, y: node.y + to.y - y };
     }
+    growToMiddle(this.named(`${who}_talk`));
     return this.glide(who as NodeName<S>, to, seconds);
   }
 

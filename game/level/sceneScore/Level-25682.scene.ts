@@ -1,6 +1,6 @@
 // A dog and a cat get exactly as much as each other, and grow up as people. Each morning one of them takes the other's turn to walk their master.
 
-import { animal, person } from '../../../art/index.ts';
+import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { looks, upgradeContest } from './upgradeContest.scene.ts';
 
@@ -133,7 +133,7 @@ export default upgradeContest({
           hair: 'none',
           wears: 'sundress',
           color: 'purple',
-          slots: { tou: { icon: 'cat-face', at: 'face', size: 190, z: 99 } },
+          slots: { tou: { icon: 'cat-face', at: 'face', size: 215, dy: 12, z: 99 } },
           acts: { animation: 'crossArms' },
         }),
         { at: [210, -430], scale: 0.95 },
@@ -144,7 +144,7 @@ export default upgradeContest({
         at: [-190, -400],
         scale: 1.2,
       }),
-      dianshi: picture('television', { at: [-190, -50], size: 190 }),
+      dianshi: picture(drawProp('television', { on: 1 }), { at: [-310, -335], size: 140 }),
     },
     fail_right: {
       niangniang: figure(animal('cat', { mood: 'smug', slots: { jing: { look: 'sunglasses' } } }), {

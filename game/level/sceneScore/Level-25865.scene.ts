@@ -7,11 +7,12 @@ import { makeOverScene } from './makeOver.scene.ts';
 const hidden = true;
 
 /** One of two, over her own. */
-const leg = (icon: string, dx: number) => ({ icon, at: 'feet', size: 100, dx, dy: -20, z: 95 }) as const;
+const leg = (icon: string, dx: number, turn = 0) =>
+  ({ icon, at: 'feet', size: 130, dx, dy: -45, turn, grip: [0.5, 0.5], z: 95 }) as const;
 
 const lady = person('woman', {
   hair: 'none',
-  wears: 'evening',
+  wears: 'sundress',
   color: 'teal',
   mood: 'worried',
   slots: {
@@ -126,14 +127,19 @@ export default makeOverScene({
     {
       asks: '腿要直溜溜的，拔出来就能走',
       cards: {
-        luobo: ['萝卜', 'icon:carrot', '吃完了，走路一蹦一蹦', [leg('carrot', -34), leg('carrot', 34)]],
+        luobo: ['萝卜', 'icon:carrot', '吃完了，走路一蹦一蹦', [leg('carrot', -30, -45), leg('carrot', 30, -45)]],
         zhouzi: [
           '肘子',
           'icon:meat-on-bone',
           '吃完了，站得可稳了',
-          [leg('meat-on-bone', -34), leg('meat-on-bone', 34)],
+          [leg('meat-on-bone', -32, 45), leg('meat-on-bone', 32, 45)],
         ],
-        oujian: ['藕', 'lotusRoot', '吃完了，腿上有点漏风', [leg('draw:lotusRoot', -34), leg('draw:lotusRoot', 34)]],
+        oujian: [
+          '藕',
+          'lotusRoot',
+          '吃完了，腿上有点漏风',
+          [leg('draw:lotusRoot', -28, 112), leg('draw:lotusRoot', 28, 112)],
+        ],
       },
     },
     {

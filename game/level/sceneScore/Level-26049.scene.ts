@@ -1,6 +1,6 @@
 // A painter draws her from what she says on the telephone: a goose-egg face, willow-leaf brows, a cherry mouth. She means every word, and comes in looking like that.
 
-import { oval, rect } from '../../../art/draw.ts';
+import { oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, type PropName, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { makeOverScene } from './makeOver.scene.ts';
@@ -15,6 +15,14 @@ const board = drawing(
 const plainHead = drawing(
   () => oval(0, 0, 105, 130, '#ffd9b8'),
   () => ({ x: -105, y: -130, width: 210, height: 260 }),
+);
+const seed = drawing(
+  () =>
+    shape('0,-130 60,-40 84,50 50,116 0,130 -50,116 -84,50 -60,-40', '#4b3c3a') +
+    shape('0,-90 12,0 10,90 0,104 -10,90 -12,0', '#f3e9dc') +
+    shape('34,-40 46,40 34,96 26,40', '#f3e9dc') +
+    shape('-34,-40 -46,40 -34,96 -26,40', '#f3e9dc'),
+  () => ({ x: -84, y: -130, width: 168, height: 260 }),
 );
 /** The middle of the face on the paper, and how much larger than life it is. */
 const [MIDDLE, LARGE] = [-225, 1.3];
@@ -50,14 +58,13 @@ const herself = person('woman', {
   color: 'green',
   slots: {
     egg: on('egg', 250, 0, -10, 90),
-    leaf1: on('leafy-green', 54, -34, -62, 91),
-    leaf2: on('leafy-green', 54, 34, -62, 91),
+    leaf1: on('herb', 54, -34, -62, 91),
+    leaf2: on('herb', 54, 34, -62, 91),
     eye1: on('cherry-blossom', 46, -34, -26, 92),
     eye2: on('cherry-blossom', 46, 34, -26, 92),
     nose: on('garlic', 46, 0, 2, 92),
     mouth: on('cherries', 52, 0, 44, 92),
     kelp: { icon: 'draw:kelp', at: 'head', size: 150, z: 93 },
-    bag: { icon: 'draw:plasticBag', at: 'handLeft', size: 100 },
   },
   acts: { xiao: { motion: 'wave' }, qi: { motion: 'handsOnHips' } },
 });
@@ -92,18 +99,13 @@ export default makeOverScene({
       cards: {
         edan: ['鹅蛋', 'icon:egg', ['nan_talk', '好，鹅蛋一个'], drawn('icon:egg', [0, -215], 2.6)],
         renlian: ['人脸', plainHead, ['nan_talk', '好，脸一张'], { what: plainHead, at: [0, MIDDLE], scale: 1.2 }],
-        guazi: ['瓜子', 'icon:chestnut', ['nan_talk', '好，瓜子一颗'], drawn('icon:chestnut', [0, -215], 2.4)],
+        guazi: ['瓜子', seed, ['nan_talk', '好，瓜子一颗'], { what: seed, at: [0, MIDDLE], scale: 1.2 }],
       },
     },
     {
       asks: '我的眉毛，两片柳叶',
       cards: {
-        liuye: [
-          '柳叶',
-          'icon:leafy-green',
-          ['nan_talk', '柳叶两片，带露水'],
-          twice('icon:leafy-green', [46, -290], 0.6),
-        ],
+        liuye: ['柳叶', 'icon:herb', ['nan_talk', '柳叶两片，带露水'], twice('icon:herb', [46, -290], 0.6)],
         meibi: ['眉笔', 'browPencil', ['nan_talk', '眉笔两根，削好了'], twice('browPencil', [46, -290], 0.5)],
         xiangjiao: ['香蕉', 'icon:banana', ['nan_talk', '香蕉两根，没剥皮'], twice('icon:banana', [46, -290], 0.6)],
       },

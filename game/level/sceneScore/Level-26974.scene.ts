@@ -199,7 +199,7 @@ export default makeOverScene({
     right: { nv_1: 'hao', nan: 'hao' },
     wrong: { nv_1: 'huai', nan: 'huai' },
     did8: { nv_1: 'dai' },
-    win: { jiudian: true, men: true },
+    win: { jiudian: true, men: true, che: false },
     win2: { nan: 'zou' },
     win3: { nv_1: 'leng' },
     lose: { nv_1: 'outu' },

@@ -61,8 +61,8 @@ export default upgradeContest({
   props: { what: 'icon:egg', found: true },
   limits: true,
   sides: {
-    left: { who: '泡面', button: '泡面出场', errorTips: '您已游戏失败，泡面这边蛋加多了' },
-    right: { who: '饭团', button: '饭团出场', errorTips: '您已游戏失败，饭团这边蛋加多了' },
+    left: { who: '泡面', button: '泡面出场', errorTips: '您已游戏失败，请重新开始游戏' },
+    right: { who: '饭团', button: '饭团出场', errorTips: '您已游戏失败，请重新开始游戏' },
   },
   bubbles: {
     zuo_talk: { at: [-215, 195], voice: 'man', mood: 'angry' },

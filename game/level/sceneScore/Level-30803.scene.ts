@@ -17,7 +17,7 @@ const emperor = person('emperor', {
   slots: {
     ...feels('evil'),
     hat: { look: 'emperorHat', hidden },
-    nan1_maozi: { look: 'builderHat', color: 'orange' },
+    nan1_maozi: { look: 'builderHat', color: 'green' },
     nan1_shou1: { icon: 'bubble-tea', at: 'handRight', size: 110 },
   },
   acts,

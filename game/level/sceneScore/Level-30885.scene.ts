@@ -94,12 +94,7 @@ export default makeOverScene({
     {
       asks: '线吱吱响，快换根它咬不断的',
       cards: {
-        suliaoxian: [
-          '塑料线',
-          'fishingLine',
-          '它嚼了半天，塞牙了',
-          { icon: 'draw:fishingLine', at: 'handLeft', size: 100 },
-        ],
+        suliaoxian: ['塑料线', 'icon:thread', '它嚼了半天，塞牙了', { icon: 'thread', at: 'handLeft', size: 90 }],
         jinxian: ['金线', 'necklace', '它咬了咬，是真金，叼走了', { icon: 'draw:necklace', at: 'handLeft', size: 110 }],
         caoxian: ['草绳', 'kelp', '它当青菜吃了，还要', { icon: 'draw:kelp', at: 'handLeft', size: 120 }],
       },

@@ -7,13 +7,17 @@ import { clue, clueHunt, written } from './clueHunt.scene.ts';
 const tenant = person('ghost', { mood: 'sad', acts: { come: { motion: 'appear', mood: 'smug' } } });
 const landlord = person('oldMan', {
   mood: 'scared',
-  acts: { animation: { motion: 'scared', mood: 'scared' }, pay: { motion: 'give', mood: 'shy' } },
+  acts: { animation: { motion: 'scared', mood: 'scared' }, at_win3: { motion: 'give', mood: 'shy' } },
 });
 /** His eyes are used to the dark. */
 const killer = person('thief', {
   mood: 'evil',
-  slots: { bill: { icon: 'receipt', at: 'handRight', size: 100 } },
-  acts: { animation: { motion: 'haunt', mood: 'evil' }, blink: { motion: 'coverEyes', mood: 'worried' } },
+  slots: { after_win2: { icon: 'receipt', at: 'handRight', size: 100, hidden: true } },
+  acts: {
+    animation: { motion: 'haunt', mood: 'evil' },
+    at_win1: { motion: 'coverEyes', mood: 'worried' },
+    at_win2: { motion: 'give', mood: 'smug' },
+  },
 });
 const cat = animal('cat', { color: 'black', mood: 'bored' });
 const DOOR = [3, -227] as const;
@@ -31,8 +35,8 @@ export default clueHunt({
   TimerNum: 300,
   teller: 'oldMan',
   bubbles: {
-    talkKiller: { at: [-20, 150], voice: 'man', mood: 'sad' },
-    talkLandlord: { at: [190, 40], tail: 'right', voice: 'oldMan', mood: 'sad' },
+    talkKiller: { at: [-60, 150], voice: 'man', mood: 'sad' },
+    talkLandlord: { at: [230, 40], tail: 'right', voice: 'oldMan', mood: 'sad' },
   },
   lines: {
     win1: ['talkKiller', '能把灯关了吗'],
@@ -117,7 +121,7 @@ export default clueHunt({
           'icon:key',
           { at: [280, -360], angle: 20, size: 90 },
           '钥匙',
-          '一大串钥匙，404那把生锈了',
+          '每间房一把钥匙，404这把生锈了',
           '点击右下角的钥匙',
         ),
         ad: clue(
@@ -204,11 +208,11 @@ export default clueHunt({
       picture: {
         dark: picture(backdrop('livingRoom', 'creepy')),
         cat4: figure(cat, { at: [-270, -440], scale: 0.5 }),
-        landlord4: figure(landlord, { at: [200, -420] }),
+        landlord4: figure(landlord, { at: [240, -420], scale: [-1, 1] }),
         blackroomlight: picture('glow', { at: [-190, -80], size: 520, hidden: true }),
       },
       clues: {
-        purse: clue('wallet', { at: [255, -230], size: 90 }, '钱包', '大叔捂着钱包，没捂着心口', '点击大叔的钱包'),
+        purse: clue('wallet', { at: [170, -235], size: 90 }, '钱包', '大叔捂着钱包，没捂着心口', '点击大叔的钱包'),
         candle: clue(
           'icon:candle',
           { at: [-300, -200], size: 84 },
@@ -253,7 +257,7 @@ export default clueHunt({
         ),
       },
       above: {
-        killer: figure(killer, { at: [-130, -440], scale: 1.35, hidden: true }),
+        killer: figure(killer, { at: [-170, -440], scale: 1.35, hidden: true }),
         changecolor: cover({ hidden: true }),
         shadow: group({ dim: cover({ opacity: 90 }) }, { through: true }),
       },

@@ -91,10 +91,7 @@ export default class Level23962 extends ClueHuntLevelBase<typeof scene> {
   }
 
   protected override async ending() {
-    this.playAnimation('killer', 'blink');
-    await this.speak('win1', 'win2');
-    this.playAnimation('landlord4', 'pay');
-    await this.speak('win3');
+    await this.speak('win1', 'win2', 'win3');
   }
 
   /** Before the last scene somebody knocks on the black screen. */

@@ -203,7 +203,6 @@ export default clueHunt({
       opens: ['王姨走了二十年\n她的红包还没人给', 3],
       picture: {
         home3: picture(backdrop('weddingRoom', 'night')),
-        lady3: figure(lady('smug'), { at: [-40, -440], scale: 0.95, hidden: true }),
         guihun: figure(moving({ ring: 'ghostFire' }, { animation: 'strike' }), {
           at: [-210, -150],
           scale: 2,
@@ -211,7 +210,7 @@ export default clueHunt({
           hidden: true,
         }),
         aunt: figure(matchmaker, { at: [-215, -390], scale: 0.92, hidden: true }),
-        driver3: figure(driver, { at: [255, -430], scale: 0.95 }),
+        driver3: figure(driver, { at: [255, -430], scale: [-0.95, 0.95] }),
         scene3_dao: picture('icon:red-paper-lantern', {
           at: [140, 300],
           size: 110,
@@ -261,6 +260,7 @@ export default clueHunt({
       above: {
         xin_box: picture('chest', { at: [-210, -340], size: 150 }),
         shouji2: picture(drawProp('phone', { on: 1 }), { at: [-50, -395], size: 74, hidden: true }),
+        lady3: figure(lady('smug'), { at: [-20, -440], scale: 0.95, hidden: true }),
       },
     },
   },

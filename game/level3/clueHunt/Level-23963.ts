@@ -49,9 +49,9 @@ export default class Level23963 extends ClueHuntLevelBase<typeof scene> {
   }
 
   protected override async ending() {
-    this.hide('sauce3');
     this.show('lady3');
     this.playAnimation('driver3', 'give');
+    await this.glide('sauce3', { x: 128, y: -220 }, 0.4);
     await this.speak('win1', 'win2');
   }
 }

@@ -165,7 +165,7 @@ export default clueHunt({
           '点击墙上的表',
         ),
         photo: clue(
-          'photo',
+          drawProp('photo', { show: 'pig' }),
           { at: [270, 110], size: 96 },
           '合影',
           '合影上大哥抱着个粉球，去年还抱得动',
@@ -220,12 +220,12 @@ export default clueHunt({
         neighbour4: figure(neighbour, { at: [-270, -430], scale: 0.95 }),
         tubBack: picture(drawProp('bathtub', { part: 'back' }), { stands: [TUB[0], TUB[1] - 17], scale: 1.1 }),
         bloodsp: figure(pig('love', 'still'), { at: [TUB[0], -300], scale: 0.95, hidden: true }),
+        bloodwater: picture(drawProp('puddle', { color: 'red' }), { at: [TUB[0], -158], size: [300, 70] }),
         tubFront: picture(drawProp('bathtub', { part: 'front' }), { stands: [TUB[0], TUB[1] - 17], scale: 1.1 }),
-        bloodwater: picture(drawProp('puddle', { color: 'red' }), { at: [TUB[0], -212], size: [270, 60] }),
       },
       clues: {
         socks: clue(
-          drawProp('icon:socks', { color: 'red' }),
+          'redSocks',
           { at: [30, -395], size: 104 },
           '红袜子',
           '本命年的红袜子，一泡水就掉色',
@@ -302,5 +302,5 @@ export default clueHunt({
     },
   },
   wrong: { pigkill: figure(pig('happy'), { at: [0, -560], scale: 1.5, hidden: true }) },
-  kill: figure(moving({ pig: 'pig' }, { animation: 'strike' }), { at: [0, -300], scale: 4, loop: false }),
+  kill: figure(moving({ pig: 'pig' }, { animation: 'strike' }), { at: [0, -330], scale: 2.8, loop: false }),
 });

@@ -49,7 +49,7 @@ export default clueHunt({
           'icon:page-facing-up',
           { at: [100, -404], size: 96 },
           '传单',
-          '传单是用蜡笔写的，错别字拼音都不会',
+          '传单是用蜡笔写的，薪字还用拼音',
           '点击地上的传单',
         ),
         clock: clue('wallClock', { at: [40, 190], size: 110 }, '挂钟', '我问挂钟几点，它说你看着办', '点击墙上的挂钟'),

@@ -14,6 +14,7 @@ const cook = person('oldWoman', {
 const lady = person('ghost', {
   hair: 'long',
   mood: 'bored',
+  slots: { after_win1: { icon: 'bubble-tea', at: 'handRight', size: 90, hidden: true } },
   acts: {
     animation: { motion: 'crossArms', mood: 'bored' },
     come: { motion: 'appear', mood: 'smug' },
@@ -42,8 +43,8 @@ export default clueHunt({
   teller: 'oldWoman',
   bubbles: {
     talkLady2: { at: [-60, 110], voice: 'ghost', mood: 'sad' },
-    talkLady: { at: [40, 190], voice: 'ghost' },
-    talkCook: { at: [200, 70], tail: 'right', voice: 'oldWoman', mood: 'happy' },
+    talkLady: { at: [-50, 190], voice: 'ghost' },
+    talkCook: { at: [285, 40], tail: 'right', voice: 'oldWoman', mood: 'happy' },
   },
   lines: {
     ghost: ['talkLady', '谁给我点的香，正好饿了', 2.5],
@@ -208,7 +209,7 @@ export default clueHunt({
       opens: ['汤改好了\n可是小翠躲起来了', 3],
       picture: {
         altar: picture(backdrop('room', 'creepy')),
-        nvgui2: figure(lady, { at: [-20, -330], starts: 'come', loop: false, hidden: true }),
+        nvgui2: figure(lady, { at: [-110, -330], starts: 'come', loop: false, hidden: true }),
         desk4: picture('table', { stands: [-20, -437], scale: 1.4 }),
         cook4: figure(cook, { at: [275, -430], scale: 0.9 }),
       },
@@ -259,7 +260,7 @@ export default clueHunt({
         ),
         her: clue(
           portrait(lady),
-          { at: [-20, 50], size: 190, unseen: true, hidden: true },
+          { at: [-110, 50], size: 190, unseen: true, hidden: true },
           '小翠',
           '她问我：有没有奶茶',
           '点着香，点击出来的小翠',

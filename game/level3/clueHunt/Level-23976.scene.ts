@@ -44,9 +44,10 @@ const guide = person('clerk', {
 /** As he was five years ago. */
 const guest = person('clerk', {
   hair: 'curly',
-  wears: 'shorts',
+  wears: 'casual',
+  color: 'yellow',
   mood: 'joy',
-  slots: { hat: { look: 'strawHat' } },
+  slots: { camera: { icon: 'camera', at: 'handLeft', size: 80 } },
 });
 const message = (text: string, [x, y]: readonly [number, number], hidden = true) =>
   picture(
@@ -79,6 +80,7 @@ export default clueHunt({
     win1: ['talkGuide', '等等我，五年前我也是中奖来的'],
     win2: ['', '别挤，排队，你把旗子放下', 2.5],
   },
+  goes: { win2: { guide3: [-120, -430] } },
   sounds: { ring: { sound: 'phone' }, sent: { sound: 'pop' }, clang: { sound: 'boom' }, creak: { sound: 'door' } },
   scenes: {
     1: {
@@ -183,13 +185,13 @@ export default clueHunt({
           '群里三百个人夸便宜，头像是同一个',
           '点击地上的平板，看完再点一下',
           {
-            board: picture(drawProp('tablet', { on: 1, high: 560 }), { at: [0, 40] }),
-            said1: message('真便宜', [-150, 170], false),
-            said2: message('真便宜', [-150, 40], false),
-            said3: message('真便宜，导游也帅', [-150, -90], false),
-            face1: picture('icon:grinning-face', { at: [170, 170], size: 90 }),
-            face2: picture('icon:grinning-face', { at: [170, 40], size: 90 }),
-            face3: picture('icon:grinning-face', { at: [170, -90], size: 90 }),
+            board: picture(drawProp('phone', { chat: [], high: 860 }), { at: [0, 0] }),
+            said1: message('真便宜', [35, 200], false),
+            said2: message('真便宜', [35, 60], false),
+            said3: message('真便宜，导游也帅', [35, -80], false),
+            face1: picture('icon:grinning-face', { at: [-145, 200], size: 76 }),
+            face2: picture('icon:grinning-face', { at: [-145, 60], size: 76 }),
+            face3: picture('icon:grinning-face', { at: [-145, -80], size: 76 }),
           },
         ),
         abacus: clue(
@@ -331,7 +333,7 @@ export default clueHunt({
           asks: '门锁着，导游过来问你买不买',
           right: '买',
           wrong: '躲床底下',
-          answer: '买了也得听三小时课，坐好，没凳子',
+          answer: '买了也得听课，坐好，没凳子',
           other: { answer: '躺着呢，这床垫八千八，给您包起来', comes: 'chuangdi' },
           revive: '您听课听睡着了，是否复活',
           trap: '点击左边的通风口两下',

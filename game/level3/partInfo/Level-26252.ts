@@ -45,13 +45,13 @@ export default class Level26252 extends SteppingLevelBase<typeof scene> {
     airConditionerBox: {
       uses: [
         { id: COOLER, doubleTap: 'cooler', does: () => this.swap('airConditioner1', 'airConditioner2') },
-        { id: NOISE, doubleTap: 'cooler' },
+        { id: NOISE, doubleTap: 'cooler', does: () => this.swap('airConditioner1', 'airConditioner2') },
       ],
     },
     soundBox: {
       uses: [
         { id: SPEAKER, doubleTap: 'speaker', does: () => void this.playAnimation('soundSk', 'xiang') },
-        { id: NOISE, doubleTap: 'speaker' },
+        { id: NOISE, doubleTap: 'speaker', does: () => void this.playAnimation('soundSk', 'xiang') },
       ],
     },
   } as const;
@@ -72,8 +72,11 @@ export default class Level26252 extends SteppingLevelBase<typeof scene> {
   protected override async partAnim(id: number) {
     if (id === COOLER || id === SPEAKER) return this.#distract(id);
     if (id === WINDOW) return this.#openWindow();
-    if (id === NOISE) return this.spring(id);
-    if (id === SCREEN) await this.speakAt(this.at('mainSk'), 'talk1', 'borrowed');
+    if (id === NOISE) return this.#rush();
+    if (id === SCREEN) {
+      this.lay(SCREEN);
+      await this.speakAt(this.at('mainSk'), 'talk1', 'borrowed');
+    }
     await super.partAnim(id);
     if (!PATH.every(part => this.completed.has(part))) return;
     this.show('windowBox');
@@ -87,6 +90,15 @@ export default class Level26252 extends SteppingLevelBase<typeof scene> {
     this.playAnimation('badMan', 'daiji1');
     this.checkWin();
     if (this.state !== 'over') this.speakAt(this.at('mainSk'), 'talk1', 'again');
+  }
+
+  /** He looks away, but there is no way yet: the first step tells him. */
+  async #rush() {
+    this.playAnimation('badMan', 'daiji3');
+    this.lay(NOISE);
+    await this.speakAt(this.at('mainSk'), 'talk1', 'early');
+    await this.stepsOnto(NOISE);
+    await this.spring(NOISE);
   }
 
   async #openWindow() {

@@ -58,7 +58,7 @@ export default partInfoScene({
   bubbles: {
     talk1: { at: [-90, -215], voice: 'woman' },
     talk2: { at: [-35, 207], voice: 'man' },
-    talk3: { at: [10, 240], voice: 'woman' },
+    talk3: { at: [-30, 240], voice: 'woman' },
   },
   lines: {
     '10': ['talk2', '埋这儿准没错，三百块不用还了', 2.5],
@@ -119,7 +119,7 @@ export default partInfoScene({
     nanSk: figure(man, { at: [-150, GRASS], scale: 0.56 }),
     shovelBox: picture('shovel', { stands: [-60, GRASS - 10], size: 90, hidden: true }),
     winSk: figure(person('woman', { mood: 'joy', acts: { animation: 'happy' } }), {
-      at: [0, GRASS],
+      at: [-170, GRASS],
       scale: 0.6,
       hidden: true,
     }),

@@ -1,7 +1,18 @@
 // A star makes her flat safe from a fan, all of it, and goes to bed hungry. Then a fan of the other kind is at the door: noodles.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, button, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import {
+  area,
+  backdrop,
+  button,
+  component,
+  figure,
+  group,
+  picture,
+  seatIn,
+  window,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const WALL = -275;
@@ -21,7 +32,6 @@ const star = person('beauty', {
   slots: { glasses: { look: 'sunglasses' } },
   acts: {
     animation2: { motion: 'eat', mood: 'joy' },
-    animation4: { motion: 'wave', mood: 'sleepy', hides: ['glasses'] },
     scared: 'scared',
   },
 });
@@ -30,6 +40,7 @@ const fan = person('man', {
   slots: { band: { icon: 'heart-with-ribbon', at: 'head', size: 80 }, stick: { icon: 'magic-wand' } },
   acts: { animation: 'wave' },
 });
+const sleeper = person('beauty', { pose: 'desk', wears: 'pyjamas', mood: 'asleep' });
 const bad = (x: number, y: number, scale = 0.5) => figure(fan, { at: [x, y], scale, hidden: true });
 const smells = component('NodeAnimation', { motion: 'beat', size: 6, seconds: 1.2 });
 
@@ -43,6 +54,7 @@ export default partInfoScene({
   bubbles: {
     talk1: { at: [40, -270], voice: 'woman' },
     talk2: { at: [0, 0], voice: 'man' },
+    talk3: { at: [180, -290], tail: 'right', voice: 'woman' },
   },
   lines: {
     '1_9': ['talk1', '有个粉丝太疯了，总觉得他在看我', 3.5],
@@ -51,10 +63,10 @@ export default partInfoScene({
     dry: ['talk1', '水泥粉得先加水'],
     under: ['talk1', '床底下太高，能躺一个人'],
     ready: ['talk1', '吃了三碗豆子，该去趟浴室'],
-    '1_10': ['talk1', '安全了，终于能睡了', 2.5],
+    '1_10': ['talk3', '安全了，终于能睡了', 2.5],
     '2_11': ['talk2', '我是你最忠实的粉丝', 1.5],
     door: ['', '您好，您点的粉丝到门口了'],
-    last: ['talk1', '门钉死了，你从门缝塞进来'],
+    last: ['talk3', '门钉死了，你从门缝塞进来'],
   },
   vain: { hole1: 'dry', underBed: 'under', bathRoomDoor1: 'full' },
   steps: [
@@ -105,7 +117,11 @@ export default partInfoScene({
   game: {
     room: picture(backdrop('room', 'night')),
     window1: picture(drawProp('window', { night: 1 }), { at: WINDOW, size: 150 }),
-    bad2: bad(-265, 70, 0.38),
+    bad2: window(
+      [128, 138],
+      { outside: figure(fan, { at: [0, -215], scale: 0.5 }) },
+      { at: [WINDOW[0], WINDOW[1] - 2], hidden: true },
+    ),
     window2: area([10, 10], { at: WINDOW, hidden: true }),
     boardWindow: picture('plank', { at: WINDOW, size: [190, 60], hidden: true }),
     hole1: picture('icon:hole', { at: HOLE, size: 90 }),
@@ -149,7 +165,11 @@ export default partInfoScene({
       hidden: true,
     }),
     bad6: figure(person('man', { pose: 'crawl', mood: 'love' }), { at: [200, -630], scale: 0.42, hidden: true }),
-    bed: group({ bed1: picture('bed', BED) }),
+    bed: group({
+      bed1: picture(drawProp('bed', { part: 'back' }), BED),
+      inBed: figure(sleeper, { ...seatIn('bed', BED.stands, sleeper, BED.scale), hidden: true }),
+      bedFront: picture(drawProp('bed', { part: 'front' }), BED),
+    }),
     underBed: area([300, 150], { at: [200, -500] }),
     quilt: picture('zzz', { at: [270, -330], size: 90, hidden: true }),
     hammerSk: figure(moving({ hammer: 'icon:hammer' }, { animation: 'strike' }), { at: [200, -560], hidden: true }),

@@ -47,6 +47,7 @@ export default class Level27745 extends PartInfoLevelBase<typeof scene> {
   } as const;
 
   protected override async initSk() {
+    this.hide('progressLbl'); // only the night tells whether it was enough
     await this.uncover();
     await this.speak('1_9');
     this.state = 'waitTouch';
@@ -124,8 +125,8 @@ export default class Level27745 extends PartInfoLevelBase<typeof scene> {
   }
 
   protected override async winAnim() {
-    this.show('quilt');
-    this.playAnimation('mainSk', 'animation4');
+    this.hide('mainSk');
+    this.show('inBed', 'quilt');
     await this.speak('1_10', 'door', 'last');
     this.suc();
   }

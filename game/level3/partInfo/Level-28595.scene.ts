@@ -15,10 +15,10 @@ export default trayScene({
   title: '分完十一块披萨',
   TimerNum: 180,
   levelType: '搞笑',
-  view: { at: [0, -130], width: 740 },
+  view: { at: [0, -55], width: 740 },
   bubbles: {
     talk1: { at: [-145, 95], voice: 'man' },
-    talk2: { at: [60, -40], tail: 'right', voice: 'man' },
+    talk2: { at: [165, -165], voice: 'man' },
   },
   lines: {
     start: ['talk1', '谁点的披萨，算了，先分了'],
@@ -148,7 +148,7 @@ export default trayScene({
         mood: 'shy',
         slots: { box: { icon: 'draw:carton', at: 'handLeft', size: 110 } },
       }),
-      { at: [60, -460], scale: 0.78, hidden },
+      { at: [165, -450], scale: 0.5, hidden },
     ),
   },
 });

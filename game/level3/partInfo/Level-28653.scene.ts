@@ -39,7 +39,6 @@ const girl = person('woman', {
 const intruder = person('thief', {
   acts: {
     animation: 'lookAround',
-    while_1_2: { motion: 'argue', mood: 'angry' },
     at_lose: { motion: 'point', mood: 'joy' },
     at_win: 'walk',
   },
@@ -51,8 +50,9 @@ export default partInfoScene({
   title: '帮女孩提高体温',
   levelType: '动脑',
   bubbles: {
-    talk1: { at: [-70, 10], voice: 'woman' },
+    talk1: { at: [-125, 10], tail: 'right', voice: 'woman' },
     talk2: { at: [190, 130], tail: 'right', voice: 'man' },
+    talk4: { at: [-230, -255], voice: 'man' },
   },
   lines: {
     start: ['talk2', '刚才不是有个女人吗，跑哪去了'],
@@ -68,7 +68,7 @@ export default partInfoScene({
       id: 1,
       tips: '上滑冰箱的插头',
       says: ['talk1', '插头拔了，总算不冒冷气'],
-      next: ['talk2', '做贼也有素质，冰箱不能断电'],
+      next: ['talk4', '做贼也有素质，冰箱不能断电'],
     },
     { id: 2, tips: '拖动热水杯给女孩', says: ['talk1', '姜茶下肚，脚趾头回来了'], next: ['talk1', '回来了八个'] },
     { id: 3, tips: '拖动围巾给女孩', says: ['talk1', '围巾一戴，旁边的鸡也想要'], next: ['talk1', '就是有点扎脖子'] },
@@ -105,7 +105,7 @@ export default partInfoScene({
   game: {
     kitchen: picture(backdrop('kitchen', 'night')),
     fridge: picture(drawProp('fridge', { open: 1 }), { stands: [HER[0] + 20, HER[1] - 20], scale: 1.5 }),
-    nanSk: figure(intruder, { at: [200, -330], scale: 0.8 }),
+    nanSk: figure(intruder, { at: [200, -330], scale: [-0.8, 0.8] }),
     mainSk: figure(girl, { at: [HER[0] + 10, HER[1] + 12], scale: 0.9 }),
     while_2: inArm('cup'),
     while_6: inArm('icon:hot-pepper'),
@@ -115,13 +115,14 @@ export default partInfoScene({
     while_11: inArm('icon:cup-with-straw'),
     while_12: inArm('quilt', 170),
     mainNode: area([280, 440], { at: [HER[0], -230] }),
-    line1: picture('socket', { at: [-310, -380], size: 84 }),
-    while_1: picture('speedLines', { at: [-310, -300], size: 90, hidden }),
+    line1: picture('socket', { at: [-315, -440], size: 84 }),
+    while_1: picture('icon:electric-plug', { at: [-315, -270], angle: 180, size: 90, hidden }),
+    lineNanSk: figure(person('thief', { pose: 'crouch', mood: 'angry' }), { at: [-245, -620], scale: 0.72, hidden }),
     loseNode: group({ mark: picture('exclamation', { at: [110, 90], size: 80 }) }, { hidden }),
   },
   boxes: {
     bodyBox: touched([240, 220], { at: [HER[0], -340] }),
-    lineBox: touched('icon:electric-plug', { at: [-300, -450], size: 90 }),
+    lineBox: touched('icon:electric-plug', { at: [-315, -380], angle: 180, size: 90 }),
     pocketBox: touched([100, 100], { at: [240, -130] }),
     phoneBox: carried('phone', { at: [260, -110], size: [60, 100], hidden }),
     bagBox: touched('icon:backpack', { stands: [310, -480], size: 110 }),

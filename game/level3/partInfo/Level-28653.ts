@@ -10,7 +10,7 @@ export default class Level28653 extends TableauLevelBase<typeof scene> {
   } as const;
 
   protected override readonly boxes = {
-    lineBox: { id: 1, swipe: 'up', stays: true },
+    lineBox: { id: 1, swipe: 'up' },
     cupBox: given(2),
     clothBox: given(3),
     warmPasteBox: given(4),
@@ -30,4 +30,12 @@ export default class Level28653 extends TableauLevelBase<typeof scene> {
     },
     pocketBox: { swipe: 'up', does: () => this.show('phoneBox') },
   } as const;
+
+  /** He puts the plug back himself, and sees nothing but the plug. */
+  protected override async tell(...names: string[]) {
+    const isPlugging = names.includes('1_2');
+    if (isPlugging) this.swap('nanSk', 'lineNanSk', 'lineBox');
+    await super.tell(...names);
+    if (isPlugging) this.swap('lineNanSk', 'nanSk');
+  }
 }

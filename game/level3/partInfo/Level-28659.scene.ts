@@ -1,7 +1,7 @@
 // Two cats in one coat have rented a flat, and the landlord stands at the door. With a tie everything looks like a man's home. The landlord is three dogs in a coat.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { carried, landing, touched, trayScene } from './partInfo.scene.ts';
 
 type XY = readonly [number, number];
@@ -31,6 +31,7 @@ const dogs = person('man', {
   },
   acts: { animation: 'knock', at_12: 'idle', at_lose: 'argue', at_win3: { motion: 'laugh', shows: ['tail', 'tail2'] } },
 });
+const grandfather = portrait(person('oldMan', { mood: 'happy' }));
 const tie = ([x, y]: XY, high = 70) => picture('necktie', { at: [x, y], size: [high * 0.4, high], hidden });
 const by = { voice: 'boy', speaks: [-60, 20] } as const;
 
@@ -101,7 +102,7 @@ export default trayScene({
     xiangkuang: group(
       {
         frame: picture('pictureFrame', { size: [120, 140] }),
-        after_11: figure(person('oldMan', { mood: 'happy' }), { at: [0, -62], scale: 0.24, hidden }),
+        after_11: picture(grandfather, { size: 84, hidden }),
       },
       { at: [310, 130], size: [130, 150] },
     ),
@@ -126,7 +127,7 @@ export default trayScene({
   },
   boxes: {
     men: touched([70, 430], { at: [-187, -230] }),
-    doumaobang: carried('fishingRod', { at: [20, -170], size: 110 }),
-    zhaopian: carried('photo', { at: [-85, 190], size: 90, hidden }),
+    doumaobang: carried('featherDuster', { at: [45, -300], size: 120 }),
+    zhaopian: carried(grandfather, { at: [-85, 190], size: 90, hidden }),
   },
 });

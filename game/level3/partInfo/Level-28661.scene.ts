@@ -66,6 +66,7 @@ export default partInfoScene({
     talk3: { at: [-110, 130], voice: 'woman' },
     talk4: { at: [-80, 80], voice: 'man' },
     talk5: { at: [40, -215], voice: 'girl' },
+    talk6: { at: [40, -190], voice: 'girl' },
   },
   lines: {
     '1_13': ['talk3', '她听见本宫偷皇上的饭，留不得', 2.5],
@@ -118,8 +119,8 @@ export default partInfoScene({
       next: ['talk1', '少一块，他没数'],
     },
     { id: 10, tips: '拖动月亮给宫女', says: ['talk1', '月亮一照，脸白得像真的'], next: ['talk1', '再白就要发光了'] },
-    { id: 11, says: ['talk1', '谁敲的锣，吓死我了'], errorTips: '您已游戏失败，不能下滑铜锣的绳子' },
-    { id: 12, says: ['talk1', '气球把我拉坐起来了'], errorTips: '您已游戏失败，不能拖动大气球给宫女' },
+    { id: 11, says: ['talk6', '谁敲的锣，吓死我了'], errorTips: '您已游戏失败，不能下滑铜锣的绳子' },
+    { id: 12, says: ['talk6', '气球把我拉坐起来了'], errorTips: '您已游戏失败，不能拖动大气球给宫女' },
   ],
   game: {
     garden: picture(backdrop('ancientStreet', 'evening')),
@@ -150,7 +151,7 @@ export default partInfoScene({
     box2: picture('icon:moon-cake', { at: [300, -520], size: 70, hidden: true }),
     mainSk: figure(maid, { at: HER, scale: 0.82 }),
     mainNode: area([430, 150], { at: [HER[0], HER[1] + 70] }),
-    loseNode: picture('exclamation', { at: [HIM[0], 90], size: 90, hidden: true }),
+    loseNode: picture('exclamation', { at: [HIM[0] - 90, 60], size: 80, hidden: true }),
     winNode: figure(person('servant', { mood: 'happy', acts: { animation: 'sneak' } }), {
       at: [20, -520],
       scale: 0.6,

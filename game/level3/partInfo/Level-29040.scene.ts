@@ -59,14 +59,14 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [0, 150], width: 750 },
   bubbles: {
-    talk1: { at: [150, -55], voice: 'man' },
+    talk1: { at: [95, -55], tail: 'right', voice: 'man' },
     talk2: { at: [GATE[0] + 30, 240], voice: 'man' },
     talk3: { at: [-120, 110], voice: 'man' },
     talk4: { at: [190, 110], tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['talk1', '救命呀', 1.5],
-    start2: ['talk1', '没人理我，得自己逃出去', 1.5],
+    start2: ['talk1', '没人理我，做好八件事就逃', 2],
     lose: ['talk2', '你在干嘛呢', 1.5],
     hello: ['talk2', '我就看看，你别动'],
     hello2: ['talk2', '看书呢，挺好学'],

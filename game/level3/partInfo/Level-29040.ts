@@ -24,7 +24,10 @@ export default class Level29040 extends TableauLevelBase<typeof scene> {
     [LEAVE]: { precondition: [PAPER, HAIR, 3, 4, 5, POSTER, SPOON, 8] },
   };
   protected override readonly uncounted = [LEAVE];
-  protected override readonly goes = { start2: [['manWalks', { x: OUTSIDE }, WALK_SECONDS]] } as const;
+  protected override readonly goes = {
+    start2: [['manWalks', { x: OUTSIDE }, WALK_SECONDS]],
+    lose: [['manWalks', { x: 0 }, 0.3]],
+  } as const;
   isWatched = false;
   rounds = 0;
 
@@ -48,6 +51,7 @@ export default class Level29040 extends TableauLevelBase<typeof scene> {
   } as const;
 
   protected override async initSk() {
+    this.hide('progressLbl'); // only the attempt tells whether it was enough
     await super.initSk();
     this.#walkRounds();
   }
@@ -67,6 +71,7 @@ export default class Level29040 extends TableauLevelBase<typeof scene> {
     this.#watch(true);
     if (this.state === 'waitTouch' && !this.isSpeaking) this.speak(this.rounds++ % 2 ? 'hello2' : 'hello');
     await this.wait(LOOK_SECONDS);
+    if (this.state === 'over') return; // he has seen something
     this.#watch(false);
     await this.glide('manWalks', { x: OUTSIDE }, WALK_SECONDS);
   }
@@ -97,5 +102,6 @@ export default class Level29040 extends TableauLevelBase<typeof scene> {
   protected override resume() {
     super.resume();
     this.#watch(false);
+    this.glide('manWalks', { x: OUTSIDE }, WALK_SECONDS);
   }
 }

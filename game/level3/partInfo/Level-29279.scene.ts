@@ -15,7 +15,7 @@ export default trayScene({
   loses: { at: 'end' },
   TimerNum: 180,
   levelType: '暖心',
-  view: { at: [0, -130], width: 740 },
+  view: { at: [0, -55], width: 740 },
   bubbles: {
     talk1: { at: [0, 95], voice: 'woman' },
     talk2: { at: [-145, 95], voice: 'man' },
@@ -177,6 +177,7 @@ export default trayScene({
         2,
         person('mother', {
           wears: 'apron',
+          color: 'pink',
           mood: 'happy',
           slots: { after_all: { look: 'roundBelly', hidden } },
           acts: {

@@ -54,8 +54,8 @@ const driller = person('worker', {
   slots: { zuan: { icon: 'draw:drill', at: 'handLeft', size: 130 } },
   acts: { animation: { motion: 'shake', mood: 'joy' } },
 });
-const low = -625;
-const high = -525;
+const low = -608;
+const high = -508;
 
 export default partInfoScene({
   id: 29582,

@@ -48,6 +48,12 @@ const woman = person('woman', {
   },
 });
 
+/** As he sees her through the windscreen. */
+const flier = person('woman', {
+  slots: { qiqiu: { icon: 'balloon', at: 'handRight', size: 230 } },
+  acts: { animation: { motion: 'dangle', mood: 'joy' } },
+});
+
 export default partInfoScene({
   id: 29588,
   name: '司机哭着开车',
@@ -57,7 +63,7 @@ export default partInfoScene({
   bubbles: {
     talk1: { at: [190, 20], tail: 'right', voice: 'man' },
     talk2: { at: [-190, 20], voice: 'woman' },
-    talk3: { at: [-150, 180], voice: 'woman' },
+    talk3: { at: [125, 170], tail: 'right', voice: 'woman' },
   },
   lines: {
     start: ['talk1', '我开得好好的，她骂了我一路', 2.5],
@@ -85,6 +91,7 @@ export default partInfoScene({
     car: picture(backdrop('carInside', 'day')),
     skylight: picture(hatch('#cdbcae'), ROOF, { name: words('天窗', { letters: 34, color: '#7a6353' }) }),
     sky: picture(hatch('#6fc8ff'), { ...ROOF, hidden }),
+    after_win2: figure(flier, { at: [195, 150], scale: 0.34, hidden }),
     nvSk: figure(woman, { at: [-190, -500], scale: 1.28 }),
     mainSk: figure(driver, { at: [190, -500], scale: 1.28 }),
     fangxiangpan: picture('steeringWheel', { at: [190, -375], size: 190 }),

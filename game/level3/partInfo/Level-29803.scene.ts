@@ -66,9 +66,9 @@ export default partInfoScene({
   view: { at: [0, -100], width: 740 },
   messageAt: [-30, 262],
   bubbles: {
-    talk1: { at: [-70, 130], voice: 'woman' },
+    talk1: { at: [-60, 222], voice: 'woman' },
     talk3: { at: [215, -215], tail: 'right', voice: 'man' },
-    talk4: { at: [235, 165], tail: 'right', voice: 'man', mood: 'angry' },
+    talk4: { at: [215, 205], tail: 'right', voice: 'man', mood: 'angry' },
     talk5: { at: [170, 90], tail: 'right', voice: 'man', mood: 'happy' },
   },
   lines: {
@@ -114,6 +114,8 @@ export default partInfoScene({
     mainNode: area([480, 640], { at: [-70, -80] }),
     herNode: area([190, 300], { at: [-70, -90] }),
     mainSk: figure(rescuer, { at: [275, -445], scale: 0.62 }),
+    /** He walks above, and the rescuer stands below. */
+    gallery: picture('wallShelf', { at: [265, -140], size: [270, 60] }),
     shelf,
   },
   boxes: {
@@ -132,7 +134,7 @@ export default partInfoScene({
         badManSk: figure(captor, { scale: 0.62 }),
         knifeBox: carried('icon:kitchen-knife', { at: [-62, 95], size: 90, angle: 180 }),
       },
-      { at: [255, -185] },
+      { at: [255, -120] },
     ),
     startNode: group({
       cellar: picture(backdrop('room', 'night')),

@@ -53,8 +53,8 @@ export default partInfoScene({
   view: { at: [0, 40], width: 750 },
   bubbles: {
     talk1: { at: [-20, -145], voice: 'girl' },
-    talk2: { at: [-85, 265], voice: 'ghost' },
-    talk3: { at: [105, 255], tail: 'right', voice: 'ghost' },
+    talk2: { at: [-85, 225], voice: 'ghost' },
+    talk3: { at: [105, 215], tail: 'right', voice: 'ghost' },
     talk6: { at: [-250, -300], voice: 'man' },
   },
   lines: {
@@ -129,7 +129,7 @@ export default partInfoScene({
       scale: 1,
     }),
     mosquitoNode: area([150, 150], { at: [-140, -210] }),
-    loseNode: picture('scratches', { at: [0, -60], size: 520, hidden: true }),
+    loseNode: picture('scratches', { at: [10, -20], size: 210, hidden: true }),
     nvSk: figure(thief, { at: [-250, -640], scale: 0.62, hidden: true }),
   },
   boxes: {

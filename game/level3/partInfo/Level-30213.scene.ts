@@ -45,8 +45,8 @@ export default partInfoScene({
   view: { at: [0, -385], width: 750 },
   bubbles: {
     talk1: { at: [30, -205], voice: 'girl' },
-    talk2: { at: [-85, 140], voice: 'ghost' },
-    talk3: { at: [95, 130], tail: 'right', voice: 'ghost' },
+    talk2: { at: [-85, 205], voice: 'ghost' },
+    talk3: { at: [95, 195], tail: 'right', voice: 'ghost' },
   },
   lines: {
     start: ['talk2', '老婆你看这些小孩都在好好吃饭', 2.5],
@@ -128,7 +128,7 @@ export default partInfoScene({
     rice6: riceBall(-19, -488),
     rice7: riceBall(19, -488),
     rice8: riceBall(0, -492),
-    loseNode: picture('scratches', { at: [0, -250], size: 520, hidden: true }),
+    loseNode: picture('scratches', { at: [0, -60], size: 250, hidden: true }),
     phone2: picture(drawProp('phone', { on: 1, show: 'steaming-bowl' }), {
       at: [165, -500],
       size: 70,

@@ -214,7 +214,7 @@ export default partInfoScene({
     mainNode: area([250, 440], { at: [205, -190] }),
     legNode: area([170, 200], { at: [-105, -320] }),
     bigPhoneRoot: group(
-      { phone: picture(drawProp('phone', { chat: [1, 1, 1, 1, 1, 1] }), { at: [0, 0], size: 330 }) },
+      { phone: picture(drawProp('phone', { chat: [1, 1, 1, 1] }), { at: [0, 0], size: 330 }) },
       { at: [0, -60], hidden },
     ),
     newspaper: picture('icon:newspaper', { at: [100, -120], size: 300, hidden }),

@@ -62,7 +62,7 @@ export default trayScene({
   view: { at: [0, -190], width: 750 },
   bubbles: {
     talk1: { at: [-40, -20], voice: 'girl' },
-    talk2: { at: [-240, -150], voice: 'man' },
+    talk2: { at: [-240, 25], voice: 'man' },
     talk3: { at: [-140, 0], voice: 'oldWoman' },
   },
   lines: {

@@ -1,4 +1,5 @@
 import type { Point } from '../../../engine/geometry.ts';
+import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
@@ -23,8 +24,13 @@ export abstract class SteppingLevelBase<S extends Scene = Scene> extends PartInf
     else await this.spring(id);
   }
 
+  /** The thing lies where the next step goes. */
+  protected lay(id: number): Node {
+    return Object.assign(this.resultOf(id)!, this.spots[this.step]);
+  }
+
   protected async stepsOnto(id: number): Promise<void> {
-    const stone = Object.assign(this.resultOf(id)!, this.spots[this.step]);
+    const stone = this.lay(id);
     this.nextStep();
     const walker = this.at(this.walker);
     await this.walks(walker.parent!.toLocal(stone.parent!.toWorld(stone.position)));

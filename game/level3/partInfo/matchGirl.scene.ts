@@ -78,9 +78,9 @@ export function matchGirl({ street, lamp, wood, leaves, warms, cold, ...level }:
     levelType: '暖心',
     view: { at: [0, -400], width: 750 },
     bubbles: {
-      talk1: { at: [20, -290], voice: 'girl' },
-      talk2: { at: [-110, -75], voice: 'man', mood: 'sad' },
-      talk3: { at: [150, -85], tail: 'right', voice: 'woman', mood: 'sad' },
+      talk1: { at: [20, -325], voice: 'girl' },
+      talk2: { at: [-110, -20], voice: 'man', mood: 'sad' },
+      talk3: { at: [150, -30], tail: 'right', voice: 'woman', mood: 'sad' },
       talk4: { at: [-245, -255], voice: 'ghost' },
       talk5: { at: [255, -255], tail: 'right', voice: 'ghost' },
     },
@@ -135,8 +135,8 @@ export function matchGirl({ street, lamp, wood, leaves, warms, cold, ...level }:
       }),
       after_win2: group(
         {
-          baba: figure(parent('father'), { at: [-110, -555], scale: 0.86, opacity: 215 }),
-          mama: figure(parent('mother'), { at: [150, -555], scale: 0.84, opacity: 215 }),
+          baba: figure(parent('father'), { at: [-110, -500], scale: 0.86, opacity: 215 }),
+          mama: figure(parent('mother'), { at: [150, -500], scale: 0.84, opacity: 215 }),
         },
         { hidden },
       ),
@@ -144,7 +144,7 @@ export function matchGirl({ street, lamp, wood, leaves, warms, cold, ...level }:
       after_win4: picture('zzz', { at: [110, -330], size: 100, hidden, has: [glows] }),
       picture: picture('photo', { at: [-110, -600], size: 70, hidden }),
       fireSk: picture('fire', { at: [-130, -560], size: 110, hidden, has: [glows] }),
-      loseNode: picture('scratches', { at: [0, -380], size: 520, hidden }),
+      loseNode: picture('scratches', { at: [10, -230], size: 220, hidden }),
       mainNode: area([260, 300], { at: [10, -460] }),
       flakes1: picture('snow', { at: [-230, 240], size: 280 }),
       flakes2: picture('snow', { at: [230, 200], size: 280 }),

@@ -42,6 +42,7 @@ import {
   tray,
   window,
   withParts,
+  words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
@@ -200,7 +201,12 @@ export const landing = <const G extends Items>(
     outside: group({
       view: window([HALL * 2, 2400], { hall: picture(view, { at: [-90, 0] }) }, { at: [x - HALL, 0] }),
       wall: picture(section(width, 1600, '#c9b3a4'), { at: [x, floor + high + 800] }),
-      [`before_${door}`]: picture(section(width, high, '#b5713c', true), { at: [x, floor + high / 2] }),
+      /** From the side nobody would know it for a door. */
+      [`before_${door}`]: picture(
+        section(width, high, '#b5713c', true),
+        { at: [x, floor + high / 2] },
+        { plate: words('门', { letters: 40, color: '#ffffff', rim: '#8a4b22', rimWidth: 10 }, { at: [0, high / 4] }) },
+      ),
     }),
     guests: group(guests),
   };

@@ -29,7 +29,7 @@ const ghost = person('consort', {
     at_13: { motion: 'idle', mood: 'shy' },
     at_win2: { motion: 'haunt', mood: 'evil', shows: ['shetou'] },
     at_lose: { motion: 'haunt', mood: 'evil', shows: ['shetou'] },
-    at_lose3: { motion: 'cry', mood: 'cry' },
+    at_lose3: { motion: 'cry', mood: 'cry', hides: ['after_6'] },
   },
 });
 const rival = person('empress', {
@@ -103,6 +103,7 @@ export default doorScene({
   },
   scene: {
     mainSk: figure(ghost, { at: [-80, -420], scale: 0.95 }),
+    before_11: picture('tongue', { at: [-80, -75], size: 36 }),
     guest: figure(rival, { at: [235, -420], scale: 0.95, hidden }),
   },
   steps: [
@@ -182,10 +183,7 @@ export default doorScene({
       by: 'up',
       tips: '上滑女鬼的舌头',
       says: '舌头收好，说话都利索了',
-      at: [-80, -75],
-      size: 80,
-      was: 'tongue',
-      front: true,
+      area: [110, 120, { at: [-80, -75] }],
     },
     {
       id: 12,

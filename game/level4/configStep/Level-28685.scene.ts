@@ -70,7 +70,11 @@ export default doorScene({
     lose: ['talk2', '在家呀，走，卡给您带来了，打一下'],
   },
   tray: { what: 'icon:baby-bottle', count: 12, size: 100 },
-  room: { jia: picture(backdrop('room')), men: door() },
+  room: {
+    jia: picture(backdrop('room')),
+    jiazi: picture('wallShelf', { at: [-45, 236], size: [400, 50] }),
+    men: door(),
+  },
   openers: {},
   things: {
     mianshuang: { what: 'creamJar', at: [-280, -405], size: 90, behind: 2 },

@@ -11,7 +11,10 @@ const mother = person('consort', {
   mood: 'worried',
   color: 'purple',
   build: 'fat',
-  slots: { bu: { look: 'sash', color: 'yellow', hidden } },
+  slots: {
+    bu: { look: 'sash', color: 'yellow', hidden },
+    after_win2: { icon: 'teacup-without-handle', at: 'handRight', size: 90, hidden },
+  },
   acts: {
     animation: { motion: 'idle', mood: 'worried' },
     at_8: { motion: 'shake', mood: 'cry' },
@@ -49,11 +52,15 @@ export default doorScene({
     not_9: ['talk1', '先别开，满屋子都是酸味'],
     win: ['talk2', '全是辣的，原来是个公主，没事了'],
     win2: ['talk1', '水，快给我水'],
-    lose: ['talk2', '这么酸，是个皇子，咱们走着瞧'],
+    lose: ['talk2', '果然是个皇子，咱们走着瞧'],
   },
   vain: { buliao: ['talk2', '听说肚子尖的，怀的是皇子'] },
   tray: { what: chilli, count: 9, size: 100 },
-  room: { gong: picture(backdrop('palace')), men: door('palaceGate') },
+  room: {
+    gong: picture(backdrop('palace')),
+    jiazi: picture('wallShelf', { at: [-230, 236], size: [230, 45] }),
+    men: door('palaceGate'),
+  },
   openers: {
     chouti: {
       by: 'double',
@@ -144,7 +151,7 @@ export default doorScene({
       onto: 'mainSk',
       trap: '您已游戏失败，不能拖动布给娘娘',
       atOnce: true,
-      says: ['talk2', '肚子一裹就尖了，是个皇子'],
+      says: ['talk2', '门缝里看见了，肚子是尖的'],
     },
   ],
   letsIn: 9,

@@ -63,7 +63,11 @@ export default doorScene({
     lose2: ['talk2', '朕忽然想起来，还有奏折没看'],
   },
   tray: { what: ribbon, count: 12, size: 100 },
-  room: { gong: picture(backdrop('palace', 'creepy')), men: door('palaceGate') },
+  room: {
+    gong: picture(backdrop('palace', 'creepy')),
+    jiazi: picture('wallShelf', { at: [-50, 238], size: [350, 45] }),
+    men: door('palaceGate'),
+  },
   openers: {
     chouti: {
       by: 'double',

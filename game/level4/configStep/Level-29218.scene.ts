@@ -53,7 +53,11 @@ export default doorScene({
     lose: ['talk2', '真是仙女呀，白来一趟'],
   },
   tray: { what: 'icon:calendar', count: 12, word: '周日', size: 100 },
-  room: { jia: picture(backdrop('room', 'day'), { tint: '#fff0f6' }), men: door() },
+  room: {
+    jia: picture(backdrop('room', 'day'), { tint: '#fff0f6' }),
+    jiazi: picture('wallShelf', { at: [-110, 238], size: [480, 45] }),
+    men: door(),
+  },
   openers: {
     yushi: {
       by: 'double',

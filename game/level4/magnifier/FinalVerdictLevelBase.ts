@@ -64,6 +64,6 @@ export abstract class FinalVerdictLevelBase<S extends Scene = Scene> extends Und
   protected override async closing(won: boolean): Promise<void> {
     followLine(this.dict, 'end');
     await this.wait(2 * COVER_SECONDS);
-    await this.actOut(...(won ? ['win', 'win2', 'win3'] : ['lose', 'lose2']));
+    await this.actOut(...(won ? ['win', 'win2', 'win3', 'win4'] : ['lose', 'lose2']));
   }
 }

@@ -7,6 +7,7 @@ import { underGlass } from './underGlass.scene.ts';
 const hidden = true;
 const face = (mood: 'asleep' | 'sleepy' | 'joy' | 'cry') => ({ truth: { face: mood, hidden } }) as const;
 const man = { wears: 'suit', mood: 'happy' } as const;
+const bao = { icon: 'briefcase', at: 'feet', size: 110, z: 95 } as const;
 
 export default underGlass({
   id: 28488,
@@ -241,7 +242,7 @@ export default underGlass({
             slots: { piao: { icon: 'ticket', at: 'handRight', size: 100, hidden } },
           }),
           secrets: [
-            { name: '右边的手', at: 'right', shows: ['piao'], act: ['cry', 'cry'], says: '我回家的票，是昨天的' },
+            { name: '右边的手', at: 'right', shows: ['piao'], act: ['still', 'cry'], says: '我回家的票，是昨天的' },
           ],
         },
       ],
@@ -249,18 +250,18 @@ export default underGlass({
       bye: ['talk1', '洋葱留下，食堂缺一个'],
     },
     {
-      hello: ['talk1', '两位的笔记，都很厚'],
+      hello: ['talk1', '两位的包，都很鼓'],
       people: [
         {
           who: person('man', {
             ...man,
             color: 'brown',
-            slots: { ben: { icon: 'spiral-notepad', at: 'handLeft', size: 100, hidden } },
+            slots: { bao, ben: { icon: 'spiral-notepad', at: 'handLeft', size: 100, hidden } },
           }),
           secrets: [
             {
-              name: '左边的本子',
-              at: 'left',
+              name: '左边的包',
+              at: 'feet',
               shows: ['ben'],
               act: ['point', 'worried'],
               says: '这三天您喝了四十二口水',
@@ -271,12 +272,12 @@ export default underGlass({
           who: person('man', {
             ...man,
             color: 'brown',
-            slots: { hua: { icon: 'framed-picture', at: 'handRight', size: 110, hidden } },
+            slots: { bao, hua: { icon: 'framed-picture', at: 'handRight', size: 110, hidden } },
           }),
           secrets: [
             {
-              name: '右边的本子',
-              at: 'right',
+              name: '右边的包',
+              at: 'feet',
               shows: ['hua'],
               act: ['write', 'love'],
               says: '我在写生，您别动，鼻子没画完',

@@ -107,7 +107,8 @@ export default underGlass({
             slots: {
               qin: { icon: 'violin', at: 'handLeft', size: 130 },
               jiang: { icon: 'draw:surfboard', at: 'handLeft', size: 230, hidden },
-              yong: { icon: 'diving-mask', at: 'head', size: 110, hidden },
+              mao: { look: 'chefHat', hidden },
+              shao: { icon: 'cooking', at: 'handRight', size: 110, hidden },
             },
           }),
           secrets: [
@@ -119,12 +120,18 @@ export default underGlass({
               act: ['dance', 'joy'],
               says: '这把琴，站着拉',
             },
-            { name: '头发', at: 'head', shows: ['yong'], act: ['still', 'shy'], says: '低音部，要到水下听' },
+            {
+              name: '头发',
+              at: 'head',
+              shows: ['mao', 'shao'],
+              act: ['still', 'shy'],
+              says: '她还在海边，我是食堂王阿姨',
+            },
           ],
         },
       ],
       right: 0,
-      bye: ['talk1', '海的歌，下课再唱'],
+      bye: ['talk1', '王阿姨，中午有红烧肉吗'],
     },
     {
       place: [backdrop('gym'), '体育馆'],

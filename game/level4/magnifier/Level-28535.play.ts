@@ -8,5 +8,5 @@ export const { win, lose, loseEarly } = judgePlays<typeof scene>(
   [1, 411, 412, '413:shui', 414],
   [0, 511, 512, '513:right', 514],
   [1, 611, 612, '613:left', '614:tap', 615],
-  [1, '711:tang', '712:down', 713],
+  [1, '711:tang', 712],
 );

@@ -117,26 +117,28 @@ export default underGlass({
       bye: ['talk1', '头发可以没有，票得两张'],
     },
     {
-      hello: ['talk1', '这位大哥，老盯着我儿子'],
+      hello: ['talk1', '这位大哥，举着块板子'],
       people: [
         {
           who: person('oldMan', {
             color: 'green',
             slots: {
               dan: { icon: 'receipt', at: 'chest', size: 110, dy: 40, z: 90, hidden },
-              dao: { icon: 'wrench', at: 'handRight', size: 110, hidden },
-              xin: { icon: 'screwdriver', at: 'handLeft', size: 90, hidden },
+              ban: { icon: 'clipboard', at: 'handRight', size: 110 },
+              jing: { icon: 'magnifying-glass-tilted-right', at: 'handRight', size: 110, hidden },
+              yan: { look: 'glasses', hidden },
             },
           }),
           secrets: [
             {
-              name: '右手',
+              name: '右手的板子',
               at: 'right',
-              shows: ['dao'],
+              hides: ['ban'],
+              shows: ['jing'],
               act: ['point', 'worried'],
-              says: '我修水管的，你家那个该换了',
+              says: '你照我，我照你家水管，该换了',
             },
-            { name: '左手', at: 'left', shows: ['xin'], act: ['happy', 'joy'], says: '刚才握手，顺便量了你家管子' },
+            { name: '眼睛', at: 'face', shows: ['yan'], act: ['still', 'smug'], says: '戴上眼镜，缝里的缝都看得见' },
             { name: '胸口', at: 'chest', shows: ['dan'], act: ['give', 'happy'], says: '报价单，结了婚打九折' },
           ],
         },

@@ -51,7 +51,7 @@ export default underGlass({
             slots: {
               ya: bite('handLeft'),
               mao: { look: 'beanieHat', color: 'wine' },
-              bao: { icon: 'draw:bandage', at: 'head', size: 110, hidden },
+              bao: { look: 'bandage', hidden },
             },
           }),
           secrets: [

@@ -21,7 +21,7 @@ export default underGlass({
   voice: 'man',
   bubbles: {
     talk1: { at: [-230, 100], voice: 'woman' },
-    talk2: { at: [60, 250], tail: 'right', voice: 'woman', mood: 'happy' },
+    talk2: { at: [60, 205], tail: 'right', voice: 'woman', mood: 'happy' },
     talk3: { at: [-110, -200], voice: 'baby' },
   },
   lines: {
@@ -212,16 +212,6 @@ export default underGlass({
   front: {
     doorLeft: picture('liftDoor', { stands: [25, -400], size: [200, 600] }),
     doorRight: picture('liftDoor', { stands: [225, -400], size: [200, 600] }),
-    after_bye_1: inside(
-      -330,
-      person('man', { wears: 'hoodie', color: 'purple', hair: 'long', slots: has('baguette-bread') }),
-    ),
-    after_bye_3: inside(-105, person('worker', { mood: 'asleep', slots: has('draw:pillow') })),
-    after_bye_6: inside(-20, person('monster', { mood: 'sleepy', slots: has('teddy-bear') })),
-  },
-  game: {
-    place: picture(backdrop('liftInside')),
-    floor: words('8', { letters: 48, color: '#ffd23d' }, { at: [-6, 300] }),
     mainSk: figure(
       person('mother', {
         acts: {
@@ -240,5 +230,15 @@ export default underGlass({
         scale: 0.62,
       },
     ),
+    after_bye_1: inside(
+      -330,
+      person('man', { wears: 'hoodie', color: 'purple', hair: 'long', slots: has('baguette-bread') }),
+    ),
+    after_bye_3: inside(-105, person('worker', { mood: 'asleep', slots: has('draw:pillow') })),
+    after_bye_6: inside(-20, person('monster', { mood: 'sleepy', slots: has('teddy-bear') })),
+  },
+  game: {
+    place: picture(backdrop('liftInside')),
+    floor: words('8', { letters: 48, color: '#ffd23d' }, { at: [-6, 300] }),
   },
 });

@@ -21,6 +21,7 @@ export default class Level28652 extends UnderGlassLevelBase<typeof scene> {
 
   protected override async finishStep(right: boolean): Promise<void> {
     await this.#moveDoors(-1);
+    this.setText('floor', `${this.maxStep - this.step + 1}`);
     await super.finishStep(right);
   }
 

@@ -1,10 +1,15 @@
 // After the holidays grandmother checks everybody who leaves: whoever carries too little has to go back for more. In the end the car is full, and the family isn't in it.
 
 import { animal, person } from '../../../art/index.ts';
+import type { Mood } from '../../../art/people/face.ts';
+import type { MotionName } from '../../../art/people/motions.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
+/** He checks whoever leaves the village, and comes last. */
+const guard = (act: { readonly motion: MotionName; readonly mood: Mood }) =>
+  figure(person('policeman', { acts: { animation: act } }), { at: [190, -395], scale: 0.94, hidden });
 
 export default underGlass({
   id: 28690,
@@ -22,9 +27,11 @@ export default underGlass({
     nothing: ['one', '妈，那里是我自己的肉'],
     pried: ['talk1', '外婆，人家的小秘密，您也翻'],
     lose: ['talk1', '都空着手跑了，冰箱门关不上了'],
+    lose2: ['talk2', '大妈，剩菜上交，我帮您处理'],
     win: ['talk1', '都带够了，上车吧'],
-    win2: ['talk2', '妈，车装满了，人坐不下'],
-    win3: ['talk1', '那人留下'],
+    win2: ['talk1', '车装满了，人怎么坐不下'],
+    win3: ['talk2', '大妈，超载了，麻烦配合检查'],
+    win4: ['talk1', '查吧，你先张嘴，吃个鸡腿'],
   },
   checks: [
     {
@@ -203,18 +210,11 @@ export default underGlass({
         xiang1: picture('carton', { stands: [-60, -10], size: 110 }),
         xiang2: picture('icon:basket', { stands: [50, -10], size: 110 }),
         xiang3: picture('wineJar', { stands: [-10, 75], size: 90 }),
-        ba: figure(
-          person('father', {
-            acts: { animation: { motion: 'still', mood: 'worried' }, at_win3: { motion: 'still', mood: 'shocked' } },
-          }),
-          {
-            at: [190, -395],
-            scale: 0.94,
-          },
-        ),
       },
       { hidden },
     ),
+    after_win3: guard({ motion: 'still', mood: 'shocked' }),
+    after_lose2: guard({ motion: 'point', mood: 'worried' }),
     lan: picture('icon:basket', { at: [-305, -480], size: 130 }),
     after_found_313: picture('icon:billed-cap', { at: [-325, -440], size: 74, hidden }),
     mainSk: figure(
@@ -223,7 +223,7 @@ export default underGlass({
         acts: {
           animation: { motion: 'handsOnHips', mood: 'neutral' },
           at_win: 'wave',
-          at_win3: { motion: 'clap', mood: 'joy' },
+          at_win4: { motion: 'give', mood: 'joy' },
         },
       }),
       { at: [-230, -395], scale: 0.88 },

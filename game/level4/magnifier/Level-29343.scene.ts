@@ -69,7 +69,7 @@ export default underGlass({
     dai: ['sack', '袋子'],
     cao: ['icon:carrot', '萝卜'],
     deng: ['icon:red-paper-lantern', '灯笼'],
-    chui: ['whistle', '酒精仪'],
+    chui: ['icon:pager', '酒精仪'],
     zheng: ['icon:mobile-phone', '手机'],
   },
   voice: 'man',

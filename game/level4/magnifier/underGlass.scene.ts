@@ -168,13 +168,21 @@ export function underGlass<
   ...rest
 }: Checks<G, B, L, Tool, D, F>): LevelScene<G & D & F & Frame<B | 'one' | 'two'> & { readonly glassBox: Item }, L> {
   const xs = checks[0]!.people.length === 2 ? PAIR : SINGLE;
+  /** Whoever has his hands full can't hide his face behind them. */
+  const moved = (who: Actor, motion: MotionName): MotionName => {
+    const holds = (layer: object) => 'icon' in layer && /^hand/.test((layer as { at?: string }).at ?? 'handRight');
+    const isFull = 'slots' in who && Object.values(who.slots).some(holds);
+    return isFull && ['coverEyes', 'cry'].includes(motion) ? 'shake' : motion;
+  };
   const acting = ({ who, secrets }: Suspect<Tool>): Actor =>
     ({
       ...who,
       animations: {
         ...who.animations,
         ...Object.fromEntries(
-          secrets.flatMap(({ act }, k) => (act ? [[`found${k + 1}`, { motion: act[0], mood: act[1] }]] : [])),
+          secrets.flatMap(({ act }, k) =>
+            act ? [[`found${k + 1}`, { motion: moved(who, act[0]), mood: act[1] }]] : [],
+          ),
         ),
         ...(isFinal && { caught: { motion: 'stomp', mood: 'cry' }, wronged: { motion: 'angry', mood: 'angry' } }),
       },

@@ -64,7 +64,7 @@ const cell = (i: number) =>
       face: picture(portrait(animal('dog', { color: 'brown' })), { size: 140 }),
       bars: picture(bars),
     },
-    { at: [((i % 3) - 1) * 185, 285 - Math.floor(i / 3) * 180], size: [160, 164] },
+    { at: [((i % 3) - 1) * 185, 265 - Math.floor(i / 3) * 180], size: [160, 164] },
   );
 const chief = animal('dog', {
   color: 'orange',

@@ -17,7 +17,7 @@ export default class Level27559 extends SeatedPairJudgeLevelBase<typeof scene> {
     await this.#unmask();
     const innocent = this.at('cells').children[this.verdicts.indexOf(false)];
     if (innocent) {
-      Object.assign(this.at('jail'), { x: innocent.x, y: innocent.y + innocent.height / 2 });
+      Object.assign(this.at('jail'), { x: innocent.x, y: innocent.y + 40 });
       await this.speak('innocent');
     }
     this.playAnimation('chief', 'sorry');

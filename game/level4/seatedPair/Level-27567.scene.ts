@@ -49,6 +49,7 @@ export default seatedPairScene({
       at: [290, 225],
       size: 110,
       was: 'wallClock',
+      now: 'wallClock',
       tips: '点击墙上的钟',
       says: ['host', '几点了，谁迟到了'],
       fake: ['point', 'smug', '他们都迟到，我才晚两小时'],
@@ -57,7 +58,7 @@ export default seatedPairScene({
     },
     {
       id: 3,
-      what: ['icon:teacup-without-handle', '热茶'],
+      what: ['icon:hot-beverage', '热茶'],
       says: ['host', '茶就剩一杯了'],
       fake: ['drink', 'happy', '我替大家尝尝，尝完了'],
       real: ['give', 'happy', '给门口看鹿的大爷吧'],

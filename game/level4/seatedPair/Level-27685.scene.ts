@@ -46,7 +46,7 @@ export default seatedPairScene({
       id: 1,
       what: ['apron', '围裙'],
       fake: ['give', 'smug', '给你买的，红的衬你'],
-      real: ['happy', 'happy', '我系反了没，汤在锅里'],
+      real: ['still', 'happy', '我系反了没，汤在锅里', { wear: 'apron', color: 'orange' }],
       caught: '我负责吃，也很累的',
     },
     {
@@ -54,7 +54,7 @@ export default seatedPairScene({
       what: ['icon:bucket', '接水的桶'],
       says: ['host', '屋顶漏了'],
       fake: ['point', 'bored', '漏了，你家男人也不管管'],
-      real: ['wipe', 'happy', '我堵上了，用我的领结'],
+      real: ['wipe', 'happy', '我堵上了，用我的领带'],
       caught: '我是来谈感情的，不带工具',
     },
     {
@@ -68,7 +68,7 @@ export default seatedPairScene({
     },
     {
       id: 4,
-      what: ['icon:notebook', '红本子'],
+      what: ['icon:closed-book', '红本子'],
       fake: ['kiss', 'love', '房产证呀，写得真感人'],
       real: ['think', 'shy', '我给你写的诗，还差三行'],
       caught: '我就看看有几间房',
@@ -90,7 +90,7 @@ export default seatedPairScene({
     },
     {
       id: 7,
-      what: ['icon:hot-beverage', '热水'],
+      what: ['thermos', '热水'],
       says: ['host', '我肚子疼'],
       fake: ['phone', 'bored', '多喝热水，我再打一局'],
       real: ['run', 'scared', '医生我背来了，他有点晕'],

@@ -16,7 +16,7 @@ export default seatedPairScene({
   voice: 'girl',
   them: '两个女孩',
   right: '你是怎么发现我的',
-  wrong: '我没被附身，我就是困',
+  wrong: '我不是我妈，我就是困',
   host: {
     who: person('man', {
       wears: 'robe',
@@ -24,7 +24,6 @@ export default seatedPairScene({
       hair: 'topknot',
       slots: {
         fu: { icon: 'draw:talisman', at: 'handLeft', size: 100 },
-        after_shou: { icon: 'latin-cross', at: 'handRight', size: 80, hidden: true },
       },
       acts: { at_win: { motion: 'wipe', mood: 'happy' }, at_win2: { motion: 'still', mood: 'shocked' } },
     }),
@@ -130,7 +129,8 @@ export default seatedPairScene({
     },
     {
       id: 8,
-      what: ['icon:latin-cross', '十字架'],
+      what: ['cross', '十字架'],
+      at: [85, -90],
       behind: 'shou',
       fake: ['wipe', 'neutral', '银的呀，拿牙膏擦擦就亮'],
       real: ['laugh', 'happy', '道长，你串门啦'],
@@ -138,7 +138,7 @@ export default seatedPairScene({
     },
     {
       id: 9,
-      what: ['sword', '桃木剑'],
+      what: ['peachSword', '桃木剑'],
       trap: '您已游戏失败，桃木剑不可以给到女孩',
       fake: ['wipe', 'happy', '这根擀面杖，正好'],
       real: ['wipe', 'happy', '这根自拍杆，正好'],

@@ -100,7 +100,7 @@ export default seatedPairScene({
     },
     {
       id: 6,
-      what: ['sword', '桃木剑'],
+      what: ['peachSword', '桃木剑'],
       behind: 'liandao',
       fake: ['scared', 'scared', '师父，切菜用不着这么大的'],
       real: ['argue', 'sad', '我的桃树，明年吃啥'],
@@ -134,7 +134,7 @@ export default seatedPairScene({
     place: picture(backdrop('village', 'evening')),
     taoshu: picture('tree', { stands: [-300, -190], size: 230 }),
     taohua: picture('icon:cherry-blossom', { at: [-300, 20], size: 80 }),
-    xi: picture('television', { stands: [318, -215], size: 110 }),
+    xi: picture(drawProp('television', { on: 1, show: 'broken-heart' }), { stands: [318, -215], size: 110 }),
   },
   game: {
     gou: picture('icon:dog', { at: [320, -265], size: 110 }),

@@ -19,7 +19,7 @@ export default seatedPairScene({
   wrong: '我是真人，我会拖延',
   host: {
     who: person('policeman', {
-      slots: { before_xiuzi: { look: 'hurtArm', hidden: true } },
+      slots: { before_xiuzi: { icon: 'prayer-beads', at: 'handRight', size: 56, dy: -26 } },
       acts: { at_win3: { motion: 'think', mood: 'worried' }, at_win4: { motion: 'leave', mood: 'cry' } },
     }),
     voice: 'man',
@@ -36,7 +36,7 @@ export default seatedPairScene({
     person('woman', { wears: 'suit', color: 'grey', ...metal }),
     person('clerk', { color: 'grey', ...metal }),
   ],
-  bubbles: { talk2: { at: [-150, 260], voice: 'woman', mood: 'bored' } },
+  bubbles: { talk2: { at: [-150, 225], voice: 'woman', mood: 'bored' } },
   lines: {
     start: ['host', '每两个里，有一个是机器人'],
     start2: ['host', '验证题做得快的，都别放过'],
@@ -148,6 +148,11 @@ export default seatedPairScene({
       caught: '第九颗也有点歪',
     },
   ],
-  room: { place: picture(backdrop('office')), jixue: picture('bottle', { at: [290, 205], size: 60 }) },
+  room: {
+    place: picture(backdrop('office')),
+    shelf: picture('wallShelf', { at: [-285, 140], size: 160 }),
+    shelf2: picture('wallShelf', { at: [290, 140], size: 130 }),
+    jixue: picture('bottle', { stands: [290, 150], size: 46 }),
+  },
   game: {},
 });

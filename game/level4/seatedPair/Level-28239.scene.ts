@@ -18,11 +18,12 @@ export default seatedPairScene({
   holdSeconds: 1.5,
   host: {
     who: person('teacher', {
+      pose: 'sit',
       acts: { at_win: { motion: 'crossArms', mood: 'angry' }, at_win3: { motion: 'laugh', mood: 'joy' } },
     }),
     voice: 'woman',
     called: '老师',
-    scale: 0.76,
+    scale: 0.74,
   },
   cast: [person('schoolboy'), person('schoolgirl'), person('schoolboy', { hair: 'spiky', hairColor: 'brown' })],
   unmasked: [person('father', { mood: 'shy' }), person('mother', { mood: 'shy' }), person('boss', { mood: 'shy' })],
@@ -92,7 +93,7 @@ export default seatedPairScene({
     },
     {
       id: 7,
-      what: ['icon:hundred-points', '考卷'],
+      what: ['sheet', '考卷'],
       behind: 'shubao',
       fake: ['argue', 'angry', '这个季度，怎么又降了'],
       real: ['write', 'smug', '家长签名是吧，我签得可像了'],
@@ -119,7 +120,7 @@ export default seatedPairScene({
       caught: '会议纪要谁写的，发我',
     },
   ],
-  room: { place: picture(backdrop('classroom')) },
+  room: { place: picture(backdrop('classroom')), seat: picture('officeChair', { stands: [0, -250], scale: 0.62 }) },
   game: {
     after_win: figure(
       person('father', {

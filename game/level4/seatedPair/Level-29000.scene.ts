@@ -1,7 +1,7 @@
 // A doorman looks for false ladies: the more elegant, the faker. The real ones slurp, since they have only come for breakfast. The club is next door.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
 export default seatedPairScene({
@@ -38,7 +38,14 @@ export default seatedPairScene({
     win3: ['talk3', '小伙子，俱乐部在隔壁'],
   },
   openers: {
-    dong: { by: 'double', was: 'icon:hole', called: '墙洞', at: [-320, -235], size: 100 },
+    dong: {
+      by: 'double',
+      was: collage(['icon:hole', 0, 0, 100], ['icon:mouse-face', 0, 10, 48]),
+      now: 'icon:hole',
+      called: '墙洞',
+      at: [-320, -235],
+      size: 100,
+    },
   },
   tests: [
     {

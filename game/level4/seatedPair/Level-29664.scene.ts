@@ -69,7 +69,7 @@ export default seatedPairScene({
     },
     {
       id: 3,
-      what: ['icon:canned-food', '黄桃罐头'],
+      what: ['icon:canned-food', '罐头'],
       says: ['host', '有点感冒了'],
       fake: ['hug', 'love', '吃了它，明天就好'],
       real: ['think', 'neutral', '说明书呢，一天几次'],
@@ -90,7 +90,7 @@ export default seatedPairScene({
       by: 'up',
       tips: '上滑一个女人的口袋',
       says: ['host', '证件给我看看'],
-      fake: ['coverEyes', 'worried', '冻上了，翻不开', { icon: 'identification-card', size: 80 }],
+      fake: ['shake', 'worried', '冻上了，翻不开', { icon: 'identification-card', size: 80 }],
       real: ['give', 'happy', '给，椰子味的，别舔', { icon: 'identification-card', size: 80 }],
       caught: '地址是你家楼上',
     },
@@ -142,9 +142,11 @@ export default seatedPairScene({
       real: ['shake', 'shocked', '碎了还挺好看'],
     },
   ],
-  room: { place: picture(backdrop('shop', 'evening')) },
+  room: {
+    place: picture(backdrop('shop', 'evening')),
+    while_8: picture('snow', { at: [-215, 130], size: 330, hidden: true }),
+  },
   game: {
-    while_8: picture('snow', { at: [0, 120], size: 740, opacity: 220, hidden: true }),
     after_win2: figure(
       person('woman', {
         wears: 'trenchCoat',

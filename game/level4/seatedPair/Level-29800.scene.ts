@@ -37,7 +37,7 @@ export default seatedPairScene({
     person('woman', { ...sporty, color: 'teal', hair: 'bun', hairColor: 'black' }),
     person('woman', { ...sporty, color: 'purple', hair: 'braid' }),
   ],
-  messageAt: [0, 215],
+  messageAt: [0, 262],
   bubbles: { talk2: { at: [170, 152], tail: 'right', voice: 'woman' } },
   lines: {
     start: ['', '你的学员里有人偷偷吃了高热量食物，你把他们揪出来', 3.5],
@@ -68,7 +68,7 @@ export default seatedPairScene({
       id: 3,
       what: ['icon:mobile-phone', '手机'],
       to: 'host',
-      host: ['give', 'happy'],
+      host: ['carry', 'happy'],
       says: ['host', '拍张对比照，笑一个'],
       fake: ['happy', 'joy', '茄子，牙上不是葱花', { look: 'leafOnTeeth' }],
       real: ['crossArms', 'hungry', '茄子，红烧的最好吃'],
@@ -93,7 +93,7 @@ export default seatedPairScene({
       id: 6,
       what: ['remote', '空调遥控器'],
       to: 'host',
-      host: ['point', 'happy'],
+      host: ['carry', 'happy'],
       says: ['host', '开热风，出出汗'],
       first: ['still', 'dizzy', '', { look: 'sweat' }],
       fake: ['wipe', 'worried', '我的汗，怎么滋滋响', { look: 'sweat' }],
@@ -103,7 +103,7 @@ export default seatedPairScene({
     {
       id: 7,
       by: 'double',
-      at: [-290, 40],
+      at: [-290, -25],
       size: 380,
       was: 'door',
       now: drawProp('door', { open: 1 }),
@@ -122,7 +122,7 @@ export default seatedPairScene({
     },
     {
       id: 9,
-      what: ['icon:tumbler-glass', '一杯水'],
+      what: ['cup', '一杯水'],
       first: ['drink', 'neutral'],
       fake: ['no', 'sick', '喝不下了，里面客满'],
       real: ['laugh', 'joy', '甜的，是不是放糖了'],
@@ -136,9 +136,8 @@ export default seatedPairScene({
       real: ['eat', 'joy', '就一口，肉归我'],
     },
   ],
-  room: { place: picture(backdrop('gym')) },
+  room: { place: picture(backdrop('gym')), while_6: picture('steam', { at: [0, 190], size: 300, hidden: true }) },
   game: {
-    while_6: picture('steam', { at: [0, 230], size: 260, hidden: true }),
     after_win2: figure(
       person('woman', {
         ...sporty,

@@ -1,7 +1,7 @@
 // Nine men in bathrobes sit on the women's side of the bath. They have only come for the melon, which costs money on theirs.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
 const bather = (color: 'white' | 'pink' | 'sky', hairColor: 'black' | 'brown' | 'chestnut') =>
@@ -44,7 +44,14 @@ export default seatedPairScene({
     win3: ['host', '拿去，回你们那边吃'],
   },
   openers: {
-    dong: { by: 'double', was: 'icon:hole', called: '墙洞', at: [-320, -235], size: 100 },
+    dong: {
+      by: 'double',
+      was: collage(['icon:hole', 0, 0, 100], ['icon:cockroach', 0, 10, 40]),
+      now: 'icon:hole',
+      called: '墙洞',
+      at: [-320, -235],
+      size: 100,
+    },
     chouti: { by: 'down', was: 'nightstand', now: drawProp('nightstand', { open: 1 }), called: '抽屉' },
   },
   tests: [
@@ -66,7 +73,7 @@ export default seatedPairScene({
     },
     {
       id: 3,
-      what: ['shower', '花洒'],
+      what: ['icon:shower', '花洒'],
       fake: ['shake', 'joy', '好了，一共用了十秒'],
       real: ['dance', 'love', '才四十分钟，再来两首歌'],
       caught: '有两秒是在找开关',

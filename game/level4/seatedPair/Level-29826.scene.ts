@@ -38,7 +38,7 @@ export default seatedPairScene({
   bubbles: { talk2: { at: [170, 152], tail: 'right', voice: 'man' } },
   lines: {
     start: ['host', '过年了，回村的全是总裁，帮我把装的挑出来', 5.5],
-    start2: ['host', '村口这关，先过我'],
+    start2: ['host', '进门这关，先过我'],
     lose: ['host', '满村都是总裁，没人喂猪了'],
     win: ['host', '别吹了，都回家吃饭'],
     win2: ['talk2', '奶奶，您手里咋这么多钥匙'],
@@ -48,7 +48,7 @@ export default seatedPairScene({
   tests: [
     {
       id: 1,
-      what: ['icon:tumbler-glass', '井水'],
+      what: ['cup', '井水'],
       first: ['drink', 'neutral'],
       fake: ['no', 'smug', '我在城里，只喝进口的'],
       real: ['laugh', 'joy', '就是这个味，想它一年了'],
@@ -85,10 +85,10 @@ export default seatedPairScene({
     {
       id: 5,
       by: 'double',
-      at: [-290, 40],
+      at: [-290, -25],
       size: 380,
       was: 'door',
-      now: drawProp('door', { open: 1 }),
+      now: drawProp('door', { open: 1, beyond: '#bfe6f5' }),
       tips: '双击打开门',
       says: ['host', '谁的车，堵我家门口了'],
       fake: ['wave', 'smug', '我的，后面那八辆也是'],
@@ -135,8 +135,9 @@ export default seatedPairScene({
       real: ['bow', 'joy', '谢谢奶奶，我也还小'],
     },
   ],
-  room: { place: picture(backdrop('village', 'festive')) },
+  room: { place: picture(backdrop('livingRoom', 'festive')) },
   game: {
+    while_5: picture('icon:oncoming-automobile', { at: [-312, -135], size: 105, hidden: true }),
     after_win2: figure(
       person('clerk', { color: 'navy', acts: { animation: 'point', at_win3: { motion: 'bow', mood: 'love' } } }),
       { at: [190, -300], scale: 0.86, hidden: true },

@@ -19,11 +19,12 @@ export default seatedPairScene({
   wrong: '我说的都是真的',
   host: {
     who: person('mother', {
+      pose: 'sit',
       slots: { cong: { icon: 'leafy-green', at: 'handLeft', size: 90 } },
       acts: { animation: { motion: 'handsOnHips', mood: 'angry' }, at_win3: { motion: 'crossArms', mood: 'smug' } },
     }),
     voice: 'woman',
-    scale: 0.78,
+    scale: 0.74,
   },
   cast: [person('boy', { color: 'blue' }), person('boy', { color: 'orange' }), person('boy', { color: 'green' })],
   bubbles: { talk2: { at: [-170, 152], voice: 'man' } },
@@ -91,7 +92,7 @@ export default seatedPairScene({
     },
     {
       id: 6,
-      what: ['icon:small-airplane', '纸飞机'],
+      what: ['paperPlane', '纸飞机'],
       says: ['host', '翅膀上，怎么有个九分'],
       fake: ['throw', 'worried', '倒过来就是六分，不低了'],
       real: ['give', 'shy', '我的八十二，错的改好了'],
@@ -99,7 +100,7 @@ export default seatedPairScene({
     },
     {
       id: 7,
-      what: ['icon:framed-picture', '墙上的画'],
+      what: ['icon:framed-picture', '画'],
       says: ['host', '谁添了只恐龙'],
       fake: ['point', 'worried', '它一直住里面，今天才出来'],
       real: ['no', 'sad', '我的蜡笔借出去，就没回来'],
@@ -130,7 +131,12 @@ export default seatedPairScene({
       real: ['jump', 'joy', '是我，打雷也是我'],
     },
   ],
-  room: { place: picture(backdrop('room')), window: picture('window', { at: [-290, 205], size: 150 }) },
+  room: {
+    place: picture(backdrop('room')),
+    window: picture('window', { at: [-290, 205], size: 150 }),
+    seat: picture('officeChair', { stands: [0, -250], scale: 0.62 }),
+    shelf: picture('wallShelf', { at: [290, 145], size: 130 }),
+  },
   game: {
     while_1: picture('lightBeam', { at: [-90, -30], size: [420, 660], angle: 38, opacity: 150, hidden: true }),
     after_win: picture('sofa', { stands: [-190, -240], size: 330, hidden: true }),

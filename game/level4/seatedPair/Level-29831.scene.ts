@@ -26,7 +26,6 @@ export default seatedPairScene({
     voice: 'girl',
     called: '小女孩',
     scale: 0.9,
-    talks: [0, 100],
   },
   cast: [
     person('woman', { wears: 'modern', color: 'red', hair: 'curly', slots: gold }),
@@ -46,10 +45,10 @@ export default seatedPairScene({
   tests: [
     {
       id: 1,
-      what: ['icon:teacup-without-handle', '杯子'],
+      what: ['cup', '杯子'],
       says: ['host', '糟糕，洒你们包上了'],
       first: ['hug', 'shocked', '', { icon: 'handbag', at: 'handLeft', size: 90 }],
-      fake: ['cry', 'cry', '我的包，大牌，比别人多个字母', { icon: 'handbag', at: 'handLeft', size: 90 }],
+      fake: ['still', 'cry', '我的包，大牌，比别人多个字母', { icon: 'handbag', at: 'handLeft', size: 90 }],
       real: ['laugh', 'happy', '没事，买菜送的，还能装白菜', { icon: 'handbag', at: 'handLeft', size: 90 }],
       caught: '字母多，说明用料足',
     },
@@ -65,7 +64,7 @@ export default seatedPairScene({
       what: ['icon:mobile-phone', '手机'],
       behind: 'chouti',
       to: 'host',
-      host: ['give', 'joy'],
+      host: ['carry', 'joy'],
       says: ['host', '群里抢红包啦'],
       fake: ['phone', 'smug', '我发了个大的，八毛八，分百人'],
       real: ['jump', 'joy', '两分，我是手气最佳'],
@@ -91,8 +90,8 @@ export default seatedPairScene({
     {
       id: 6,
       what: ['kettle', '热茶'],
-      fake: ['drink', 'smug', '八千一两，这是第十二泡', { icon: 'teacup-without-handle', size: 70 }],
-      real: ['drink', 'happy', '白开水就行，饺子吃咸了', { icon: 'teacup-without-handle', size: 70 }],
+      fake: ['drink', 'smug', '八千一两，这是第十二泡', { icon: 'hot-beverage', size: 70 }],
+      real: ['drink', 'happy', '白开水就行，饺子吃咸了', { icon: 'hot-beverage', size: 70 }],
       caught: '晾干还能再泡一年',
     },
     {
@@ -131,6 +130,7 @@ export default seatedPairScene({
   ],
   room: { place: picture(backdrop('room', 'festive')) },
   game: {
+    while_8: picture('icon:auto-rickshaw', { at: [-290, 190], size: 80, hidden: true }),
     after_win2: figure(person('mother', { acts: { animation: { motion: 'give', mood: 'love' } } }), {
       at: [190, -300],
       scale: 0.86,

@@ -1,7 +1,7 @@
 // The water in the girls' dormitory has run out, and since somebody has to carry it upstairs, nobody is strong any more. Things break in their gentle hands. Then a very large man knocks, with a jar.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
 export default seatedPairScene({
@@ -45,9 +45,16 @@ export default seatedPairScene({
   },
   openers: {
     chouti: { by: 'down', was: 'nightstand', now: drawProp('nightstand', { open: 1 }), called: '抽屉' },
-    bao: { by: 'up', was: 'icon:handbag', called: '包包' },
+    bao: { by: 'up', was: 'icon:handbag', now: 'icon:handbag', called: '包包' },
     dianshi: { by: 'double', was: 'television', now: drawProp('television', { snow: 1 }), called: '电视' },
-    dong: { by: 'double', was: 'icon:hole', called: '墙洞', at: [-320, -235], size: 100 },
+    dong: {
+      by: 'double',
+      was: collage(['icon:hole', 0, 0, 100], ['icon:cockroach', 0, 10, 40]),
+      now: 'icon:hole',
+      called: '墙洞',
+      at: [-320, -235],
+      size: 100,
+    },
     chuang: {
       by: 'double',
       was: 'window',
@@ -60,7 +67,7 @@ export default seatedPairScene({
   tests: [
     {
       id: 1,
-      what: ['icon:teacup-without-handle', '水杯'],
+      what: ['cup', '水杯'],
       fake: ['still', 'shy', '好重呀，咦，怎么成粉了'],
       real: ['drink', 'happy', '有点烫，我吹吹'],
       caught: '我就轻轻握了一下',

@@ -1,7 +1,7 @@
 // The school play needs eighteen little heroes with wheels of fire, and half of those who have come are real ones. A mother has to pick up her son. She takes the one who has done his homework.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
 const hero = (color: 'red' | 'orange' | 'pink') =>
@@ -31,6 +31,7 @@ export default seatedPairScene({
   wrong: '我真会飞，就是今天没劲',
   host: {
     who: person('mother', {
+      pose: 'sit',
       wears: 'palace',
       color: 'purple',
       hair: 'palace',
@@ -68,7 +69,7 @@ export default seatedPairScene({
   },
   tools: {
     huoba: {
-      what: ['icon:torch', '火把'],
+      what: [collage(['stick', 0, 0, 110], ['fire', 34, 58, 80]), '火把'],
       onto: 'after_chuang',
       where: '打开的窗户',
       says: ['host', '风一吹，火更旺了'],
@@ -149,7 +150,10 @@ export default seatedPairScene({
       caught: '还有三通过，我背得可熟了',
     },
   ],
-  room: { place: picture(backdrop('room', 'festive')) },
+  room: {
+    place: picture(backdrop('room', 'festive')),
+    seat: picture('officeChair', { stands: [0, -250], scale: 0.62 }),
+  },
   game: {
     after_win: figure(person('schoolboy', { mood: 'happy', acts: { at_win2: { motion: 'wave', mood: 'joy' } } }), {
       at: [-190, -300],

@@ -1,10 +1,19 @@
 // Sixteen girls stand in a field at midnight, and half of them are ghosts. Somebody saves every girl. They were playing hide-and-seek, and had nearly won.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { line, rect, repeat } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
 const grass = { before_7: { icon: 'draw:grass', at: 'feet', size: 150, dy: 30, z: 95 } } as const;
+/** Of a lonely hut, with its roof, behind them all. */
+const wall = drawing(
+  () =>
+    rect(0, 30, 790, 540, '#5b5480') +
+    repeat(7, i => line(`0,${100 + i * 72} 790,${100 + i * 72}`, '#4d4670', 5)) +
+    rect(0, 0, 790, 40, '#3a3460'),
+  () => ({ x: 0, y: 0, width: 790, height: 570 }),
+);
 
 export default seatedPairScene({
   id: 30678,
@@ -45,6 +54,13 @@ export default seatedPairScene({
   lines: {
     start: ['host', '大半夜，田里站着十六个姑娘'],
     start2: ['host', '八个是人，我得把她们拉走'],
+    pair_2: ['host', '下一对，草里有蛇，慢点'],
+    pair_3: ['host', '这两个，影子都挺黑'],
+    pair_4: ['host', '我腿没抖，是田在抖'],
+    pair_5: ['host', '一半了，头发也白一半了'],
+    pair_6: ['host', '谁在我脖子后面吹风'],
+    pair_7: ['host', '奶奶说了，千万别回头'],
+    pair_8: ['host', '最后一对，回去请吃红薯'],
     lose: ['host', '手怎么是凉的，对不起打扰了'],
     win: ['host', '八个都救出来了，别怕'],
     win2: ['talk2', '谁让你救了，我们在捉迷藏'],
@@ -52,7 +68,7 @@ export default seatedPairScene({
   },
   openers: {
     hua: { by: 'double', was: 'icon:bouquet', called: '花丛', says: ['host', '花里插着双筷子'] },
-    men: { by: 'tap', was: 'door', now: drawProp('door', { open: 1 }), called: '门', at: [-300, 30], size: 150 },
+    men: { by: 'tap', was: 'door', now: drawProp('door', { open: 1 }), called: '门', stands: [-300, -205], size: 190 },
     kaiguan: { by: 'tap', was: 'lightSwitch', now: 'lightSwitch', called: '开关', behind: 'men' },
     chuang: {
       by: 'tap',
@@ -102,7 +118,7 @@ export default seatedPairScene({
     },
     {
       id: 6,
-      what: ['sword', '桃木剑'],
+      what: ['peachSword', '桃木剑'],
       fake: ['think', 'neutral', '这个切西瓜快不快'],
       real: ['scared', 'scared', '拿远点，它认得我'],
     },
@@ -112,7 +128,7 @@ export default seatedPairScene({
       part: 'legs',
       tips: '双击一个女孩脚下的草丛',
       says: ['host', '草里有没有脚印'],
-      fake: ['coverEyes', 'shy', '我踩的，三十七码', { icon: 'footprints', at: 'feet', size: 90, dy: 30 }],
+      fake: ['coverEyes', 'shy', '我踩的，三十七码', { icon: 'footprints', at: 'feet', size: 80, dx: 85 }],
       real: ['float', 'smug', '我不留脚印，显得轻浮'],
     },
     {
@@ -127,6 +143,7 @@ export default seatedPairScene({
   ],
   room: {
     place: picture(backdrop('meadow', 'night')),
+    wall: picture(wall, { at: [0, 75] }),
     shitou: picture('stone', { stands: [300, -235], size: 130 }),
   },
   game: {

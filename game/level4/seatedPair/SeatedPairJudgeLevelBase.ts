@@ -39,7 +39,7 @@ interface TestRow extends StepRow {
  * both answer it, the one on the left first, and the player catches one. The end tells whether all were right.
  *
  * The scene tells all. What is called "while_3" is there as long as test 3 lasts, and whoever has such an animation does it;
- * "look_3" is only seen for a moment before they answer.
+ * "look_3" is only seen for a moment before they answer. The line "pair_3" is said when the third pair has come in.
  */
 export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly loses: Losing = { at: 'end', back: 'first' };
@@ -93,6 +93,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     await this.#walk();
     this.state = 'waitTouch';
     this.mistakes.begins(this.moment(), true);
+    this.tell(`pair_${this.verdicts.length + 1}`);
   }
   /** After a revive they come in anew, and nobody knows where the impostor stands. */
   protected override resume(): void {
@@ -235,7 +236,11 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
         Object.assign(unmasked, { active: true, x: accused.x });
       }
       const own = `${this.round}_caught`;
+      const bubble = this.named(this.places[who]);
+      const { y } = bubble;
+      if (unmasked) bubble.y += (this.table as { readonly grows: number }).grows;
       await this.answer(who, !isRight ? 'wrong' : this.verdicts.includes(true) && lines[own] ? own : 'right');
+      bubble.y = y;
     } else await this.wait(SECRET_SECONDS);
     if (unmasked) unmasked.active = false;
     accused.active = false;

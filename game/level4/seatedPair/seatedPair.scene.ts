@@ -149,18 +149,25 @@ const VERBS = {
 
 const iconOf = (what: Art | PropName) =>
   typeof what !== 'string' ? undefined : what.startsWith('icon:') ? what.slice('icon:'.length) : `draw:${what}`;
-const inHand = (what: Art | PropName): Layer[] => {
-  const icon = iconOf(what);
-  return icon ? [{ icon, at: 'handRight', size: 98 }] : [];
+/** Where it is while the right hand is at the face, which has to be seen. */
+const ASIDE: Partial<Record<MotionName, Partial<Layer>>> = {
+  think: { at: 'handLeft' },
+  cry: { at: 'feet', dx: 80, z: 95 },
+  coverEyes: { at: 'feet', dx: 80, z: 95 },
 };
-const isHeld = (one: string | Layer) =>
-  typeof one !== 'string' && 'icon' in one && (one.at ?? 'handRight') === 'handRight';
+const held = (what: Art | PropName, motion: MotionName): Layer[] => {
+  const icon = iconOf(what);
+  return icon ? [{ icon, at: 'handRight', size: 98, ...ASIDE[motion] } as Layer] : [];
+};
+/** He holds something else, or has put it on. */
+const isInstead = (one: string | Layer) =>
+  typeof one !== 'string' && ('wear' in one || ('icon' in one && (one.at ?? 'handRight') === 'handRight'));
 
 /** Somebody with what he does in each of these moments, and the slots that it takes. */
 function acting(who: Actor, acts: readonly (readonly [name: string, act: Answer, holds?: Art | PropName])[]): Actor {
   const slots: Record<string, Layer> = {};
   const animations = acts.map(([name, [motion, mood, , ...shows], holds]) => {
-    const all = [...shows, ...(holds && !shows.some(isHeld) ? inHand(holds) : [])];
+    const all = [...shows, ...(holds && !shows.some(isInstead) ? held(holds, motion) : [])];
     const names = all.map((one, i) => {
       if (typeof one === 'string') return one;
       slots[`${name}_${i}`] = { ...one, hidden: true };
@@ -320,9 +327,12 @@ export function seatedPairScene<
     };
     return pushed ? [pushed, row] : [row]; // of several rows the last one counts
   });
-  /** Children and animals are smaller than grown-ups. */
-  const size = Math.min(1, Math.max(...cast.map(who => figureBox(who).height)) / GROWN_UP);
-  const bubbleY = FLOOR + 452 * size;
+  /** Children and animals are smaller than grown-ups, and so is not always what they really are. */
+  const sizeOf = (all: readonly Actor[]) => Math.min(1, Math.max(...all.map(who => figureBox(who).height)) / GROWN_UP);
+  const size = sizeOf(cast);
+  const [bubbleY, unmaskedY] = [cast, unmasked ?? cast].map(all => FLOOR + 452 * sizeOf(all)) as [number, number];
+  const hostScale = host.scale ?? 0.8;
+  const hostY = Math.min(168, host.who ? figureBox(host.who).height * hostScale - 235 : 168);
   const parts = all.flatMap(({ id, part }) => {
     if (!part) return [];
     const [y, width, height] = [PARTS[part][0] * size, PARTS[part][1], PARTS[part][2]];
@@ -348,7 +358,7 @@ export function seatedPairScene<
     [`fake${i + 1}`, standing(acting(who, [...acts('fake'), ...verdicts]))],
   ]);
   const hostActs = all.flatMap(({ id, to, what, host: act }) =>
-    act || to ? [[`while_${id}`, act ?? ['give', 'happy'], to && what?.[0]] as const] : [],
+    act || to ? [[`while_${id}`, act ?? ['carry', 'happy'], to && what?.[0]] as const] : [],
   );
 
   const answers = all.flatMap(({ id, fake, real, caught, both }) => [
@@ -406,7 +416,7 @@ export function seatedPairScene<
         of: {
           ...room,
           ...game,
-          ...(host.who && { host: figure(host.who, { at: [0, -240], scale: host.scale ?? 0.8 }) }),
+          ...(host.who && { host: figure(host.who, { at: [0, -240], scale: hostScale }) }),
           one: figure(cast[0]!, { at: [-X, FLOOR], scale: SCALE }),
           two: figure(cast[0]!, { at: [X, FLOOR], scale: SCALE }),
         } as Items,
@@ -414,7 +424,7 @@ export function seatedPairScene<
     }),
     bubbles: {
       ...bubbles,
-      host: { at: host.talks ?? [0, 168], tail: 'right', voice: host.voice },
+      host: { at: host.talks ?? [0, hostY], tail: 'right', voice: host.voice },
       left: { at: [20 - X, bubbleY], voice },
       right: { at: [X - 20, bubbleY], tail: 'right', voice },
     } as Story<Items, string, string>['bubbles'],
@@ -424,13 +434,13 @@ export function seatedPairScene<
       ...(right && { right: ['left', right] }),
       ...(wrong && { wrong: ['left', wrong] }),
     } as unknown as Record<string, Said<string>>,
-    data: { holdSeconds, looks: cast.length, unmasked: unmasked?.length, pick },
+    data: { holdSeconds, looks: cast.length, unmasked: unmasked?.length, grows: unmaskedY - bubbleY, pick },
     game: {
       imgNode: group({
         ...laidOut(
           {
             ...(host.who && {
-              hostSk: figure(acting(host.who, hostActs), { at: [0, -240], scale: host.scale ?? 0.8 }),
+              hostSk: figure(acting(host.who, hostActs), { at: [0, -240], scale: hostScale }),
               handNode: area([150, 380], { at: [0, -70] }),
             }),
             ...game,

@@ -124,7 +124,7 @@ export default propBoxScene({
     win: {
       park: picture(backdrop('park')),
       line: picture('banner', { at: [0, 210], size: 420 }),
-      him: figure(carried, { at: [50, -260], scale: 0.62 }),
+      him: figure(carried, { at: [35, -165], scale: 0.62 }),
       her: figure(winner, { at: [-20, -445], scale: 0.92 }),
     },
   },

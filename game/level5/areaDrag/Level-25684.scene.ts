@@ -104,7 +104,7 @@ export default propBoxScene({
   },
   lines: {
     start: ['', '救命', 1],
-    start2: ['', '绳子短了，谁家有长的借我接一下'],
+    start2: ['', '绳子短了，谁有长的接一下'],
     late: ['', '手酸了，我先松了'],
     reng: ['', '面条可不行，扔了扔了'],
     lose: ['', '没事，掉在棉花糖车上了'],
@@ -146,7 +146,7 @@ export default propBoxScene({
     lose: {
       street: picture(backdrop('street')),
       cart: picture('stall', { stands: [0, -460], size: 420 }),
-      her: figure(person('girl', { mood: 'dizzy', pose: 'sit' }), { at: [0, -300], scale: 0.9 }),
+      her: figure(person('girl', { mood: 'dizzy', pose: 'sit' }), { at: [0, -225], scale: 0.9 }),
       candy: picture('cottonCandy', { at: [-110, -150], size: 190 }),
       candy2: picture('cottonCandy', { at: [110, -150], size: 190 }),
       candy3: picture('cottonCandy', { at: [0, -230], size: 190 }),

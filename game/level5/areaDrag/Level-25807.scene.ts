@@ -33,7 +33,7 @@ const wife = person('mother', {
     animation: 'handsOnHips',
     at_6: { motion: 'still', mood: 'shocked' },
     at_win3: { motion: 'laugh', mood: 'joy' },
-    at_lose: { motion: 'cry', mood: 'cry' },
+    at_lose: { motion: 'cry', mood: 'cry', hides: ['after_19'] },
   },
 });
 const suitor = person('man', {

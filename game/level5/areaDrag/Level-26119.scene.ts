@@ -56,7 +56,7 @@ export default trayScene({
   vain: { geban: 'gemen', else: 'none' },
   tray: { what: 'banknotes', count: 10, size: 104 },
   openers: {
-    gemen: { by: 'left', was: 'door', stands: [150, BACK - 20], size: 140 },
+    gemen: { by: 'left', was: drawProp('door', { color: 'purple' }), stands: [150, BACK - 20], size: 140 },
     chouti: {
       by: 'down',
       was: 'nightstand',
@@ -68,8 +68,8 @@ export default trayScene({
   things: { qian: { what: 'icon:money-bag', at: [-290, -150], size: 84, behind: 'chouti' } },
   steps: [
     { id: 1, tips: '拖动钱到卷筒纸', area: [110, 110, { at: [-310, 20] }], says: '卷进去，谁用到谁发财', ...by },
-    { id: 2, tips: '拖动钱到肥皂', area: [110, 90, { at: [-10, -155] }], says: '香喷喷的钱，洗过的', ...by },
-    { id: 3, tips: '拖动钱到毛巾', area: [120, 130, { at: [-180, 190] }], says: '毛巾厚了，擦脸都有底气', ...by },
+    { id: 2, tips: '拖动钱到肥皂', area: [110, 90, { at: [-10, 35] }], says: '香喷喷的钱，洗过的', ...by },
+    { id: 3, tips: '拖动钱到毛巾', area: [110, 130, { at: [0, -85] }], says: '毛巾厚了，擦脸都有底气', ...by },
     {
       id: 4,
       tips: '左滑隔间门，拖动钱到马桶水箱',
@@ -108,10 +108,10 @@ export default trayScene({
     room: picture(backdrop('washroom')),
     paper: picture('icon:roll-of-paper', { at: [-310, 20], size: 84 }),
     after_1: note(-310, 20, 40),
-    soap: picture('icon:soap', { at: [-10, -155], size: 84 }),
-    after_2: note(-10, -175, 40),
-    towel: picture('towel', { at: [-180, 190], size: 110 }),
-    after_3: note(-180, 150, 44),
+    soap: picture('icon:soap', { at: [-10, 30], size: 76 }),
+    after_2: note(-10, 15, 40),
+    towel: picture('towel', { at: [0, -75], size: 105 }),
+    after_3: note(0, -110, 44),
     after_gemen: group(
       { matong: picture('toilet', { size: 140 }), after_4: note(0, 70, 50) },
       { at: [150, -80], size: [150, 200], hidden },

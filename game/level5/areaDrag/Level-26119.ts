@@ -5,4 +5,11 @@ import type scene from './Level-26119.scene.ts';
 export default class Level26119 extends TrayLevelBase<typeof scene> {
   protected override readonly door = 11;
   protected override readonly boxes = { qian: { id: 10, onto: 'matong' } } as const;
+
+  /** She looks behind every door. */
+  protected override comeIn(): Promise<void> {
+    this.hide('gemen');
+    this.show('after_gemen');
+    return super.comeIn();
+  }
 }

@@ -21,12 +21,12 @@ const lady = person('woman', {
     yi2: { ...gown, build: 'slim', hidden },
     before_8: { look: 'dirty' },
     after_7: { icon: 'socks', at: 'feet', size: 80, z: 95, hidden },
-    zheng: { icon: 'draw:certificate', at: 'handLeft', size: 90 },
+    drag5: { icon: 'closed-book', at: 'handLeft', size: 80 },
   },
   acts: {
     while: { motion: 'give', mood: 'happy' },
     at_win: { motion: 'happy', mood: 'love' },
-    at_win2: { motion: 'still', mood: 'shocked' },
+    at_win2: { motion: 'give', mood: 'joy' },
     at_lose: { motion: 'cry', mood: 'cry' },
   },
 });
@@ -42,13 +42,14 @@ const boy = person('man', {
   acts: {
     while: { motion: 'still', mood: 'joy' },
     at_win: { motion: 'bow', mood: 'love' },
+    at_win2: { motion: 'still', mood: 'shocked' },
     at_lose: { motion: 'run', mood: 'scared' },
   },
 });
 const guard = person('boss', {
   wears: 'suit',
   color: 'black',
-  slots: { glasses: { look: 'sunglasses' }, xizhuang: { icon: 'draw:suit', at: 'handLeft', size: 110 } },
+  slots: { glasses: { look: 'sunglasses' }, drag10: { icon: 'draw:suit', at: 'handLeft', size: 110 } },
 });
 
 export default propBoxScene({
@@ -58,7 +59,7 @@ export default propBoxScene({
   loses: { at: 'end', seconds: 180 },
   levelType: '搞笑',
   counts: true,
-  view: { at: [0, -130], width: 750 },
+  view: { at: [0, -112], width: 750 },
   bubbles: {
     talk1: { at: [-120, 60], voice: 'man' },
     talk2: { at: [110, 60], tail: 'right', voice: 'woman' },
@@ -88,12 +89,12 @@ export default propBoxScene({
     drag2: { what: 'icon:key', at: [-200, ROW], size: 84 },
     drag3: { what: 'banknotes', at: [300, -385], size: 95, behind: 'xiangzi' },
     drag4: { what: 'necklace', at: [-90, ROW], size: 90 },
-    drag5: { what: 'certificate', at: [175, -265], size: 90 },
+    drag5: { what: 'icon:closed-book', at: [45, -235], size: 90, worn: true },
     drag6: { what: 'gift', at: [20, ROW], size: 95 },
     drag7: { what: 'icon:socks', at: [-310, SHELF], size: 84 },
     drag8: { what: 'icon:soap', at: [-200, SHELF], size: 84, behind: 6 },
-    drag9: { what: 'treadmill', at: [-85, SHELF - 5], size: 76 },
-    drag10: { what: 'suit', at: [250, -300], size: 100, behind: 3 },
+    drag9: { what: 'treadmill', at: [-85, SHELF + 18], size: 105 },
+    drag10: { what: 'suit', at: [235, -250], size: 100, behind: 3, worn: true },
   },
   steps: [
     { id: 1, tips: '拖动金条到房间左边', takes: 'drag1', onto: 'fangjian', says: ['talk1', '垫桌脚正好，我家桌子晃'] },
@@ -140,9 +141,10 @@ export default propBoxScene({
   game: {
     fangjian: group(
       {
-        after_1: picture(drawProp('goldBar'), { at: [-30, -70], size: 90, hidden }),
-        after_5: picture('certificate', { at: [0, 170], size: 90, hidden }),
-        after_6: picture('gift', { at: [30, -110], size: 100, hidden }),
+        after_1: picture(drawProp('goldBar'), { at: [70, -232], size: 60, hidden }),
+        table: picture('table', { stands: [15, -225], size: 160 }),
+        after_5: picture('icon:closed-book', { at: [-25, -113], size: 60, hidden }),
+        after_6: picture('gift', { at: [45, -103], size: 80, hidden }),
       },
       { at: [-300, -170], size: [150, 500] },
     ),

@@ -7,11 +7,6 @@ const SLIM = 9;
 
 /** With his seventh gift he looks at her. */
 export default class Level26120 extends PropBoxLevelBase<typeof scene> {
-  protected override readonly deeds = {
-    5: () => this.updataSlot('fupo', 'zheng', 0),
-    10: () => this.updataSlot('baobiao', 'xizhuang', 0),
-  };
-
   /** She runs out, and comes back slimmer. */
   protected override async updateRoleState() {
     if (this._curPropId !== SLIM) return;

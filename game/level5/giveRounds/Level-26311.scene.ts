@@ -55,11 +55,13 @@ const false1 = person('woman', {
     after_7: { look: 'makeup', hidden },
     after_11: { look: 'phoenixHat', hidden },
     while_32: { look: 'tears', hidden },
+    after_win3: { icon: 'broom', at: 'handRight', size: 170, hidden },
   },
   acts: {
     ...does('left', { motion: 'happy', mood: 'joy' }),
     at_33: { motion: 'handsOnHips', mood: 'angry' },
     at_win: { motion: 'still', mood: 'shocked' },
+    at_win3: { motion: 'still', mood: 'cry' },
     at_lose: { motion: 'laugh', mood: 'joy' },
   },
 });
@@ -85,7 +87,7 @@ export default propBoxScene({
   loses: { at: 'end' },
   levelType: '动脑',
   view: {
-    at: [0, -120],
+    at: [0, -45],
     width: 740,
     of: {
       gong: picture(backdrop('palace')),
@@ -128,7 +130,6 @@ export default propBoxScene({
   ],
   goes: {
     ...Object.fromEntries([24, 26, 28, 30].map(id => [id, { [`after_${id}`]: [-700, -100] }])),
-    win3: { talk2: [0, 60] },
   },
   room: {
     gong: picture(backdrop('palace')),

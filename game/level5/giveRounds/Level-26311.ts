@@ -55,8 +55,10 @@ export default class Level26311 extends PropBoxLevelBase<typeof scene> {
 
   protected override async winAnim(): Promise<void> {
     await this.tell('win', 'win2');
-    await Promise.all([this.glide('nv1', { x: -690 }, 0.6), this.glide('nv2', { x: -35 }, 0.6)]);
-    this.hide('yuan', 'after_4');
+    await Promise.all([this.glide('nv1', { x: -690 }, 0.6), this.glide('nv2', { x: 90 }, 0.6)]);
+    this.hide('yuan', 'after_4', 'after_2', 'after_6', 'after_8');
+    this.setShown('after_chuang', false);
+    void this.glide('nv1', { x: -190 }, 1.2); // with the broom
     await this.tell('win3');
     this.suc();
   }

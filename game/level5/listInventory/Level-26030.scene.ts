@@ -1,6 +1,7 @@
 // Other people have a car. A father builds one of what there is at home, and his son has read how things go into each other.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { line, rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
@@ -10,13 +11,15 @@ const MIDDLE = [0, -352] as const;
 const spins = component('NodeAnimation', { motion: 'swing', size: 30, seconds: 0.5 });
 const hums = component('NodeAnimation', { motion: 'beat', size: 3, seconds: 0.4 });
 
+const strap = drawing(() => line('-52,64 46,-52', '#8a5a34', 20) + rect(-18, -8, 36, 30, '#ffc53d', 6));
+
 const father = person('father', {
   mood: 'happy',
   acts: { while_each: { motion: 'handsOnHips', mood: 'smug' }, at_win: { motion: 'coverEyes', mood: 'scared' } },
 });
 const son = person('boy', {
   mood: 'happy',
-  acts: { while_each: { motion: 'jump', mood: 'joy' }, at_win: { motion: 'still', mood: 'joy' } },
+  acts: { while_each: { motion: 'clap', mood: 'joy' }, at_win: { motion: 'still', mood: 'joy' } },
 });
 const stranded = person('boy', { mood: 'shocked' });
 const grandma = person('oldWoman', {
@@ -57,7 +60,7 @@ export default toolJobScene({
     no_9: ['talk2', '先上车，点一下车'],
     late: ['talk2', '爸，我都放学了，车呢'],
     win: ['talk4', '芜湖起飞咯'],
-    win2: ['talk5', '前方路口，左转，看看你二姨'],
+    win2: ['talk5', '前方左转，去看二姨'],
     lose: ['talk4', '完了全散了'],
     lose2: ['talk5', '您已偏离路线，先捡轮子'],
   },
@@ -173,8 +176,8 @@ export default toolJobScene({
         rider: figure(son, { at: [225, -330], scale: 0.95 }),
         tub: picture('bathtub', { stands: [0, -560], size: [1100, 420] }),
         after_10: picture('wallClock', { at: [30, -245], size: 120, hidden }),
-        after_11: picture('scales', { at: [-70, -320], size: 110, hidden }),
-        after_12: picture('belt', { at: [-215, -170], size: 170, angle: 30, hidden }),
+        after_11: picture('scales', { at: [-50, -300], size: 110, hidden }),
+        after_12: picture(strap, { at: [-215, -150], hidden }),
         after_13: picture('pan', { at: [-180, -260], size: 170, hidden }),
       },
       { hidden },

@@ -38,6 +38,7 @@ export default toolJobScene({
     no_1: ['talk1', '全粘网上了，蜘蛛说谢谢'],
     no_10: ['talk1', '元宝还堵着门，它撞头了'],
     no_4: ['talk1', '鱼没捞，光我耳朵响'],
+    no_9: ['talk1', '蚊子还在里面开会'],
     lose: ['talk1', '这下我只听得见打折了'],
     lose2: ['talk2', '那碗还洗吗'],
     win: ['bird', '老公，去洗碗'],
@@ -136,4 +137,5 @@ export default toolJobScene({
     after_win: picture('icon:parrot', { at: [120, 30], size: 230, hidden, has: [snores] }),
     husband: figure(husband, { at: [270, -345], scale: 0.5 }),
   },
+  goes: { win3: { husband: [120, -345], talk2: [240, -170] } },
 });

@@ -37,6 +37,9 @@ export default toolJobScene({
     no_4: ['talk2', '趾甲还能当桅杆呢，先剪了'],
     no_5: ['talk1', '船锚还卡着，一钩就扎他'],
     no_9: ['talk2', '药膏没抹，包起来会发芽'],
+    no_8: ['talk2', '章鱼还抱着不放呢'],
+    no_10: ['talk2', '没涂红的，晚上船会撞上'],
+    no_11: ['talk1', '纱布没裹，胶布粘住汗毛了'],
     lose: ['giant', '谁在挠我'],
     lose2: ['talk2', '我就说让隔壁村来'],
     win: ['giant', '真舒服，手指甲也麻烦一下'],
@@ -109,5 +112,5 @@ export default toolJobScene({
     fisher: figure(fisher, { at: [-300, -352], scale: 0.58 }),
     aunt: figure(aunt, { at: [305, -352], scale: 0.58 }),
   },
-  goes: { lose2: { fisher: [-230, 130], aunt: [250, 60], talk2: [240, 300] } },
+  goes: { lose2: { fisher: [-230, 90], aunt: [240, -50], talk2: [215, 185] } },
 });

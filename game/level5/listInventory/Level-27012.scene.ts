@@ -16,22 +16,28 @@ const dog = animal('dog', {
   slots: {
     after_5: { look: 'bandage', hidden },
     after_17: { icon: 'ribbon', at: 'head', size: 90, hidden },
+    before_11: { look: 'dirty' },
   },
   acts: {
     animation: { motion: 'scared', mood: 'cry' },
     while_each: { motion: 'still', mood: 'shy' },
     at_11: { motion: 'shake', mood: 'happy' },
     at_17: { motion: 'eat', mood: 'love' },
+    at_lose: { motion: 'still', mood: 'smug' },
   },
 });
 const actor = animal('dog', {
   mood: 'smug',
-  slots: { mud: { look: 'dirty' } },
+  slots: { after_win2: { look: 'dirty', hidden } },
   acts: { animation: { motion: 'lookAround', mood: 'smug' }, at_win2: { pose: 'lie', motion: 'still', mood: 'cry' } },
 });
 const girl = person('schoolgirl', {
   mood: 'sad',
-  acts: { while_each: { motion: 'pray', mood: 'happy' }, at_17: { motion: 'happy', mood: 'joy' } },
+  acts: {
+    while_each: { motion: 'pray', mood: 'happy' },
+    at_17: { motion: 'happy', mood: 'joy' },
+    at_lose: { motion: 'cry', mood: 'cry' },
+  },
 });
 const nextOne = person('man', {
   mood: 'sad',
@@ -66,8 +72,14 @@ export default toolJobScene({
     no_16: ['talk1', '它还饿着，得挂瓶葡萄糖'],
     each_1: ['talk2', '哎，那袋子是我盖的'],
     each_1_2: ['talk1', '香蕉皮也拿走，真可怜'],
+    no_3: ['talk1', '伤口还没消毒'],
+    no_4: ['talk1', '药还没喷呢'],
+    no_6: ['talk1', '眼泪还挂着，先擦擦'],
+    no_7: ['talk1', '眼睛还红着呢'],
+    no_8: ['talk1', '耳朵里还没掏'],
+    no_13: ['talk1', '毛还没剪，跟拖把一样'],
     lose: ['talk2', '服务不到位，我换个人等'],
-    win: ['talk3', '下班了，这身洗得真白'],
+    win: ['talk3', '下班了，这身洗得真香'],
     win2: ['talk3', '有人来了，快，泥巴泥巴'],
     win3: ['talk4', '呀，谁把它扔这儿了'],
   },
@@ -156,10 +168,9 @@ export default toolJobScene({
     street: picture(backdrop('park')),
     dog: figure(dog, { at: DOG, scale: 1.05 }),
     before_2: picture('stain', { at: [80, -210], size: 170 }),
-    before_11: picture('dots', { at: [90, -260], size: 120, tint: '#8a6248' }),
     from9to11: picture('foam', { at: [70, -230], size: 250, hidden }),
     from11to12: picture('drops', { at: [150, -200], size: 130, hidden }),
-    after_16: picture(drawProp('drip', { full: 1 }), { stands: [235, -345], size: 250, hidden }),
+    after_16: picture(drawProp('drip', { full: 1 }), { stands: [245, -345], size: 160, hidden }),
     bag: touched('rubbishBag', { at: [150, -255], size: 130, has: [shivers] }),
     peel: touched('icon:banana', { at: [40, -75], size: 92, angle: 40 }),
     can: touched('icon:canned-food', { at: [-20, -290], size: 86, angle: -24 }),

@@ -1,6 +1,6 @@
 // A burger stall is famous for its taste of thirty years. Then somebody cleans the griddle.
 
-import { dot, line, rect } from '../../../art/draw.ts';
+import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, carried, collage, component, figure, picture, touched } from '../../../workshop/kit/index.ts';
 import { CLEANERS, CLEANING, scrubbing } from './griddle.scene.ts';
@@ -36,6 +36,14 @@ const bun = (top: boolean) =>
       : rect(-62, -24, 124, 24, '#e8a350', 10),
   );
 const BUN = collage([bun(false), 0, 10, 110], [bun(true), 0, -24, 110]);
+const meat = drawing(() => oval(0, 0, 60, 42, '#d9766b') + oval(-12, -10, 34, 20, '#ea9488'));
+const patty = (cheese: boolean) =>
+  drawing(
+    () =>
+      rect(-66, -20, 132, 40, '#5e3527', 18) +
+      rect(-60, -18, 120, 18, '#84503c', 9) +
+      (cheese ? shape('-72,-24,0.1 72,-24,0.1 54,-6 30,8 4,-8 -26,14 -52,-6', '#ffc93c') : ''),
+  );
 const WRONG = '您已操作错误步骤,请重新开始游戏';
 const smokes = component('NodeAnimation', { motion: 'float', size: 10, seconds: 1.4 });
 
@@ -82,6 +90,7 @@ export default toolJobScene({
     no_15: ['talk1', '肉饼还没上呢'],
     no_16: ['talk1', '肉饼翘着边，先压压'],
     no_17: ['talk2', '少了一片芝士，我数着呢'],
+    no_6: ['talk1', '蒸汽忘开了，油还在里面'],
     lose: ['talk2', '呸，一股洗锅水的味道'],
     lose2: ['talk1', '小朋友，这叫风味'],
     win: ['talk2', '好吃是好吃，不是以前那个味了'],
@@ -97,7 +106,7 @@ export default toolJobScene({
     ...CLEANERS,
     butter: ['icon:butter', '黄油'],
     bread: [BUN, '面包'],
-    meat: ['braisedMeat', '肉'],
+    meat: [meat, '肉'],
     press: ['brick', '压肉砖'],
     cheese: ['icon:cheese-wedge', '芝士'],
   },
@@ -106,7 +115,7 @@ export default toolJobScene({
   last: 18,
   things: {
     bun: { what: BUN, at: [-150, -190], size: 130, behind: 14 },
-    patty: { what: 'braisedMeat', at: [90, -190], size: 120, behind: 16 },
+    patty: { what: patty(false), at: [90, -190], size: 130, behind: 16, turns: { 17: patty(true) } },
   },
   steps: [
     ...scrubbing('plate', WRONG, {
@@ -155,14 +164,14 @@ export default toolJobScene({
     from6to12: picture('steam', { at: [-40, -110], size: 190, hidden, has: [smokes] }),
     switchBox: touched('lightSwitch', { at: [278, -285], size: 90 }),
     after_6: picture('lightSwitch', { at: [278, -285], size: 90, tint: '#9fe08a', hidden }),
-    from15to16: picture('braisedMeat', { at: [90, -190], size: 130, hidden, has: [smokes] }),
+    from15to16: picture(meat, { at: [90, -190], size: 110, hidden, has: [smokes] }),
     plate: area([600, 190], { at: PLATE }),
     burger: carried(
       undefined,
       { at: [0, 0], size: [150, 140], hidden },
       {
         look: picture('icon:hamburger', { size: 150 }),
-        after_17: picture('icon:cheese-wedge', { at: [30, 6], size: 60, hidden }),
+        after_17b: picture('icon:cheese-wedge', { at: [30, 6], size: 60, hidden }),
       },
     ),
   },

@@ -1,6 +1,7 @@
 // Twenty dishes and remedies leave the palace kitchen, and each has one taker. The one with the skull is for the drain.
 
-import { animal, drawProp, type PropName, person } from '../../../art/index.ts';
+import { line, shape } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import {
   type Art,
   area,
@@ -16,13 +17,13 @@ import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
 const PLACES = [-290, -145, 0, 145, 290] as const;
-const ROWS = [178, 8, -162, -332] as const;
-const [WHO, THING] = [150, 100];
+const ROWS = [122, -30, -183, -335] as const;
+const [WHO, THING] = [134, 92];
 
 /** Somebody who waits for one thing, what he says of himself, and the thing at his feet in the end. */
 type Taker = readonly [id: number, who: Art | PropName, wants: string, dish: Art | PropName];
+const placeOf = (i: number) => [PLACES[i % 5]!, ROWS[Math.floor(i / 5)]!] as const;
 const takers = (all: readonly Taker[]): Record<string, Thing> => {
-  const placeOf = (i: number) => [PLACES[i % 5]!, ROWS[Math.floor(i / 5)]!] as const;
   return Object.fromEntries([
     ...all.flatMap(([id, who, , dish], i): [string, Thing][] => {
       const [x, y] = placeOf(i);
@@ -31,7 +32,7 @@ const takers = (all: readonly Taker[]): Record<string, Thing> => {
       return [
         [`guest${id}`, picture(who, { at: [x, y + 16 + size[1] / 2], size })],
         [`after_${id}`, picture(dish, { at: [x + 38, y + 40], size: 70, hidden })],
-        [`item_${id}`, area([140, 160], { at: [x, y + 84] })],
+        [`item_${id}`, area([140, 148], { at: [x, y + 78] })],
       ];
     }),
     ...all.map(([id, , wants], i): [string, Thing] => {
@@ -43,16 +44,35 @@ const takers = (all: readonly Taker[]): Record<string, Thing> => {
     }),
   ]);
 };
+/** In the order in which they stand there: each speaks for himself. */
+const IDS = [9, 6, 5, 7, 3, 4, 2, 8, 18, 12, 13, 14, 15, 17, 16, 11, 23, 22, 20, 21] as const;
+const speaking = Object.fromEntries(IDS.map((id, i) => [id, { guest: [placeOf(i)[0], placeOf(i)[1] + 154] as const }]));
+const almonds = drawing(() =>
+  [
+    [-30, 6, -24],
+    [26, 10, 30],
+    [0, -24, 4],
+  ]
+    .map(
+      ([x, y, turn]) =>
+        `<g transform="translate(${x} ${y}) rotate(${turn})">${shape('0,-38,0 22,-4 14,26 0,32 -14,26 -22,-4', '#b9713e')}${line('0,-24 0,22', '#8f5230', 4)}</g>`,
+    )
+    .join(''),
+);
 const one = (...who: Parameters<typeof person>) => fullLength(person(...who));
 
 export default toolJobScene({
   id: 28202,
   name: '御膳别上错',
   title: '把二十道御膳送对人',
-  loses: { at: 3, back: 'mistake', seconds: 300 },
+  loses: { at: 3, back: 'mistake', seconds: 300, offer: '点击复活按钮复活到错误操作前' },
   levelType: '动脑',
   view: { at: [0, 60], width: 750 },
-  bubbles: { cook: { at: [-190, 262], voice: 'man' }, eunuch: { at: [200, 262], tail: 'right', voice: 'man' } },
+  bubbles: {
+    guest: { at: [0, 0], voice: 'man' },
+    cook: { at: [-190, 200], voice: 'man' },
+    eunuch: { at: [285, -178], tail: 'right', voice: 'man' },
+  },
   lines: {
     start: ['eunuch', '传膳，谁吃啥，看脚下'],
     lose: ['eunuch', '又送错了，御膳房该换人了'],
@@ -63,13 +83,13 @@ export default toolJobScene({
   vain: {
     else: [
       ['eunuch', '不是他的，端回来，手别抖'],
-      ['cook', '看准了再上，热菜就一份'],
+      ['eunuch', '看准了再上，热菜就一份'],
     ],
   },
   tools: {
     duck: ['roastChicken', '燕窝鸭子'],
     chestnut: ['icon:chestnut', '栗子糕'],
-    almond: ['icon:peanuts', '苦杏仁'],
+    almond: [almonds, '苦杏仁'],
     cassava: [drawProp('sack', { show: 'bubble-tea' }), '木薯粉'],
     antai: ['medicineBottle', '安胎药'],
     safflower: ['soup', '红花汤'],
@@ -111,33 +131,33 @@ export default toolJobScene({
     item_21: '给话多的',
   },
   steps: [
-    { id: 9, takes: 'duck', onto: 'item_9', says: ['eunuch', '皇上说，鸭子留下，燕窝是啥'] },
-    { id: 6, takes: 'chestnut', onto: 'item_6', says: ['eunuch', '塞腮帮子里了，说开春再吃'] },
-    { id: 5, takes: 'almond', onto: 'item_5', says: ['eunuch', '苦得忘了咳'] },
-    { id: 7, takes: 'cassava', onto: 'item_7', says: ['eunuch', '格格自己搓珍珠去了，三分糖'] },
-    { id: 3, takes: 'antai', onto: 'item_3', says: ['eunuch', '喵，它说是五个，都姓橘'] },
-    { id: 4, takes: 'safflower', onto: 'item_4', says: ['cook', '这是泡脚的，谁敢喝我跟谁急'] },
-    { id: 2, takes: 'sleeping', onto: 'item_2', says: ['eunuch', '娘娘睡了，梦里还在宫斗'] },
-    { id: 8, takes: 'broth', onto: 'item_8', says: ['eunuch', '太后一吸溜，碗都进去半个'] },
-    { id: 18, takes: 'wine', onto: 'item_18', says: ['eunuch', '侍卫说，干了这杯，明天请假'] },
-    { id: 12, takes: 'poison', onto: 'item_12', says: ['cook', '倒得好，这道菜谁下的单'] },
-    { id: 13, takes: 'pill', onto: 'item_13', says: ['eunuch', '道长看了看，说是山楂丸'] },
-    { id: 14, takes: 'cheese', onto: 'item_14', says: ['eunuch', '小主连碗底都照亮了'] },
-    { id: 15, takes: 'nuts', onto: 'item_15', says: ['eunuch', '猴子拆了礼盒，坚果没要'] },
-    { id: 17, takes: 'black', onto: 'item_17', says: ['eunuch', '五个橘的都来舔碗了'] },
-    { id: 16, takes: 'raw', onto: 'item_16', says: ['cook', '问它生不生，它说生，那就下锅'] },
-    { id: 11, takes: 'melon', onto: 'item_11', says: ['eunuch', '将军把头埋进去了，别叫他'] },
-    { id: 23, takes: 'crab', onto: 'item_23', says: ['eunuch', '使臣横着走出去的'] },
-    { id: 22, takes: 'pickle', onto: 'item_22', says: ['eunuch', '酸得眉毛打结，又要了一缸'] },
-    { id: 20, takes: 'snack', onto: 'item_20', says: ['eunuch', '站得笔直，嘴在动'] },
-    { id: 21, takes: 'sticky', onto: 'item_21', says: ['eunuch', '总管，总管，唔，唔唔'] },
+    { id: 9, takes: 'duck', onto: 'item_9', says: ['guest', '鸭子留下，燕窝是啥'] },
+    { id: 6, takes: 'chestnut', onto: 'item_6', says: ['guest', '先存脸上，开春吃'] },
+    { id: 5, takes: 'almond', onto: 'item_5', says: ['guest', '苦得我忘了咳'] },
+    { id: 7, takes: 'cassava', onto: 'item_7', says: ['guest', '珍珠我自己搓'] },
+    { id: 3, takes: 'antai', onto: 'item_3', says: ['guest', '喵，五个，都姓橘'] },
+    { id: 4, takes: 'safflower', onto: 'item_4', says: ['guest', '泡脚的，谁也别喝'] },
+    { id: 2, takes: 'sleeping', onto: 'item_2', says: ['guest', '睡了，梦里还在宫斗'] },
+    { id: 8, takes: 'broth', onto: 'item_8', says: ['guest', '吸溜，碗都进来半个'] },
+    { id: 18, takes: 'wine', onto: 'item_18', says: ['guest', '干了这杯，明天请假'] },
+    { id: 12, takes: 'poison', onto: 'item_12', says: ['guest', '倒得好，谁点的菜'] },
+    { id: 13, takes: 'pill', onto: 'item_13', says: ['guest', '唔，山楂丸吧'] },
+    { id: 14, takes: 'cheese', onto: 'item_14', says: ['guest', '碗底都能照镜子了'] },
+    { id: 15, takes: 'nuts', onto: 'item_15', says: ['guest', '礼盒留下，坚果拿走'] },
+    { id: 17, takes: 'black', onto: 'item_17', says: ['guest', '喵，五个娃都来舔碗'] },
+    { id: 16, takes: 'raw', onto: 'item_16', says: ['guest', '问它生不生，它说生'] },
+    { id: 11, takes: 'melon', onto: 'item_11', says: ['guest', '别叫我，我住瓜里了'] },
+    { id: 23, takes: 'crab', onto: 'item_23', says: ['guest', '吃完我横着走'] },
+    { id: 22, takes: 'pickle', onto: 'item_22', says: ['guest', '酸，再来一缸'] },
+    { id: 20, takes: 'snack', onto: 'item_20', says: ['guest', '我没吃，嘴自己在动'] },
+    { id: 21, takes: 'sticky', onto: 'item_21', says: ['guest', '总管，总，唔，唔唔'] },
   ],
   game: {
     palace: picture(backdrop('palace')),
     ...takers([
       [9, one('emperor'), '当家的', 'roastChicken'],
       [6, 'icon:chipmunk', '要过冬', 'icon:chestnut'],
-      [5, one('official', { color: 'teal', mood: 'sick' }), '老咳嗽', 'icon:peanuts'],
+      [5, one('official', { color: 'teal', mood: 'sick' }), '老咳嗽', almonds],
       [7, one('princess', { wears: 'palace', mood: 'hungry' }), '馋奶茶', 'icon:bubble-tea'],
       [3, fullLength(animal('cat', { mood: 'happy' })), '揣着崽', 'medicineBottle'],
       [4, 'basin', '要泡脚', 'soup'],
@@ -161,6 +181,7 @@ export default toolJobScene({
       [20, one('soldier', { mood: 'hungry' }), '站岗呢', 'icon:moon-cake'],
       [21, one('eunuch', { mood: 'smug' }), '话太多', 'sweetDumplings'],
     ]),
-    after_win2: figure(person('chef', { mood: 'hungry' }), { at: [-190, -335], scale: 0.95, hidden }),
+    after_win2: figure(person('chef', { mood: 'hungry' }), { at: [-190, -335], scale: 0.85, hidden }),
   },
+  goes: speaking,
 });

@@ -27,12 +27,12 @@ const girls = Object.fromEntries(
             at_win2: { motion: 'jump', mood: 'joy' },
           },
         } as never),
-        { at: [x, -130], scale: 0.72 },
+        { at: [x, -168], scale: 0.72 },
       ) as Thing,
     ],
-    [`tag${i + 1}`, words(loves, { letters: 28, color: '#ffffff', rim: '#7a4a9c', rimWidth: 7 }, { at: [x, -126] })],
+    [`tag${i + 1}`, words(loves, { letters: 28, color: '#ffffff', rim: '#7a4a9c', rimWidth: 7 }, { at: [x, -160] })],
     [`box${i + 1}`, picture('carton', { stands: [x, -345], size: 160 })],
-    [`girl${i + 1}`, area([170, 460], { at: [x, -130] })],
+    [`girl${i + 1}`, area([170, 460], { at: [x, -150] })],
   ]),
 );
 /** What looks out of somebody's box. */
@@ -49,12 +49,12 @@ export default toolJobScene({
   levelType: '暖心',
   view: { at: [0, 0], width: 750 },
   bubbles: {
-    talk1: { at: [-270, 195], voice: 'girl' },
-    talk2: { at: [-90, 195], voice: 'girl' },
-    talk5: { at: [-285, 5], voice: 'girl' },
-    talk3: { at: [90, 195], voice: 'girl' },
-    talk4: { at: [280, 195], tail: 'right', voice: 'girl' },
-    driver: { at: [270, 195], tail: 'right', voice: 'man' },
+    talk1: { at: [-270, 155], voice: 'girl' },
+    talk2: { at: [-90, 155], voice: 'girl' },
+    talk5: { at: [-320, -45], voice: 'girl' },
+    talk3: { at: [90, 155], voice: 'girl' },
+    talk4: { at: [265, 155], tail: 'right', voice: 'girl' },
+    driver: { at: [315, 85], tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['talk4', '四年了，散伙吧，谁的谁拿走'],
@@ -134,19 +134,19 @@ export default toolJobScene({
     after_win: group(
       {
         road: picture(backdrop('street')),
-        van: picture('icon:delivery-truck', { stands: [10, -345], size: 400 }),
-        pile: picture('icon:package', { stands: [-150, -20], size: 110 }),
-        man: figure(person('worker', { mood: 'happy' }), { at: [270, -345], scale: 0.92 }),
-        boss: figure(
-          person('girl', {
-            hair: 'buns',
-            wears: 'cardigan',
-            color: 'orange',
-            mood: 'joy',
-            acts: { animation: 'happy' },
-          }),
-          { at: [-290, -345], scale: 0.85 },
+        van: picture('icon:delivery-truck', { stands: [150, -330], size: 400 }),
+        pile: picture('icon:package', { stands: [200, -10], size: 110 }),
+        man: figure(person('worker', { mood: 'happy' }), { at: [320, -345], scale: 0.8 }),
+        ...Object.fromEntries(
+          GIRLS.map(([, look], i) => [
+            `mate${i + 1}`,
+            figure(person('girl', { ...look, mood: 'joy', acts: { animation: i % 2 ? 'happy' : 'clap' } } as never), {
+              at: [-325 + i * 92, -345],
+              scale: 0.62,
+            }),
+          ]),
         ),
+        pet: picture('cat', { stands: [30, -345], size: 80 }),
       },
       { hidden },
     ),

@@ -32,6 +32,13 @@ const flat = drawing(
     rect(-64, -46, 4, 34, '#ffffff'),
 );
 const filling = drawing(() => oval(0, 0, 122, 92, '#e3e7f2') + oval(-10, -12, 90, 62, '#f4f6fc'));
+/** It keeps his mouth open, and his eyes too. */
+const opener = drawing(
+  () =>
+    rect(-66, -8, 36, 16, '#2f6fb5', 8) +
+    rect(30, -8, 36, 16, '#2f6fb5', 8) +
+    line('22,-22 0,-31 -22,-22 -31,0 -22,22 0,31 22,22 31,0 22,-22', '#4aa3e8', 10),
+);
 const wiggles = component('NodeAnimation', { motion: 'swing', size: 6, seconds: 1 });
 
 const boy = person('boy', {
@@ -47,7 +54,7 @@ const boy = person('boy', {
 });
 const fairy = person('angel', {
   mood: 'happy',
-  slots: { coin: { icon: 'coin', at: 'handRight', size: 90 } },
+  slots: { coin: { icon: 'coin', at: 'handLeft', size: 90 } },
   acts: { animation: 'give' },
 });
 
@@ -60,7 +67,7 @@ export default toolJobScene({
   bubbles: {
     talk1: { at: [-250, 55], voice: 'boy' },
     worm: { at: [100, 60], voice: 'baby' },
-    talk3: { at: [215, 230], tail: 'right', voice: 'woman' },
+    talk3: { at: [205, 120], tail: 'right', voice: 'woman' },
   },
   lines: {
     start: ['talk1', '我的牙在唱歌，吵得睡不着'],
@@ -90,7 +97,7 @@ export default toolJobScene({
   },
   tools: {
     water: ['icon:glass-of-milk', '漱口水'],
-    opener: ['icon:clamp', '张口器'],
+    opener: [opener, '张口器'],
     drill: ['drill', '电钻'],
     spray: ['sprayBottle', '冷气'],
     pick: ['icon:hook', '挑针'],
@@ -163,15 +170,26 @@ export default toolJobScene({
       after_13: picture(tooth('#ffffff', '#d5def0'), { ...TOOTH, hidden }),
       after_15: picture('sparkles', { at: [200, 80], size: 150, hidden }),
     }),
-    from7to9: group(
-      { bye: picture('icon:bug', { at: [-46, 10], size: 70 }), bag: picture('suitcase', { at: [20, 0], size: 80 }) },
-      { at: [300, -300], hidden },
-    ),
+    before_lose: group({
+      from7to9: group(
+        { bye: picture('icon:bug', { at: [-46, 10], size: 70 }), bag: picture('suitcase', { at: [20, 0], size: 80 }) },
+        { at: [300, -300], hidden },
+      ),
+    }),
     from10to11: picture(drawProp('foam', { color: '#ffffff' }), { at: [90, -50], size: 190, hidden }),
-    from2to16: picture('icon:clamp', { at: [-240, -105], size: 60, angle: 90, hidden }),
+    from2to16: picture(opener, { at: [-253, -136], size: 86, hidden }),
+    after_lose: group(
+      {
+        hall: picture(flat),
+        couch: picture('sofa', { at: [30, 12], size: 100 }),
+        tenant: picture('icon:bug', { at: [-36, 2], size: 84, has: [wiggles] }),
+        party: picture('notes', { at: [76, 76], size: 90 }),
+      },
+      { at: [90, -50], hidden },
+    ),
     boyArea: area([190, 330], { at: [-250, -190] }),
     tooth: area([380, 480], { at: [90, -110] }),
     after_win: picture(tooth('#ffffff', '#d5def0'), { at: [60, -300], scale: 0.32, angle: 70, hidden }),
-    after_win2: figure(fairy, { at: [200, -190], scale: 0.85, hidden }),
+    after_win2: figure(fairy, { at: [195, -345], scale: 0.85, hidden }),
   },
 });

@@ -20,7 +20,8 @@ const boy = person('boy', {
   mood: 'hungry',
   acts: {
     while_each: { motion: 'sneak', mood: 'smug' },
-    at_23: { motion: 'jump', mood: 'joy' },
+    once_23: { motion: 'jump', mood: 'joy' },
+    at_lose: { motion: 'still', mood: 'shocked' },
     at_win: { motion: 'still', mood: 'shocked' },
   },
 });
@@ -37,7 +38,7 @@ export default toolJobScene({
   loses: { at: 5, back: 'mistake' },
   levelType: '动脑',
   view: { at: [0, -40], width: 740 },
-  bubbles: { talk1: { at: [-235, 0], voice: 'boy' }, talk2: { at: [200, 110], tail: 'right', voice: 'oldWoman' } },
+  bubbles: { talk1: { at: [-235, 0], voice: 'boy' }, talk2: { at: [60, 112], tail: 'right', voice: 'oldWoman' } },
   lines: {
     start: ['talk1', '奶奶出门了，饼干盒在柜顶'],
     start2: ['talk1', '她装了机关，这次我有准备'],
@@ -201,7 +202,8 @@ export default toolJobScene({
     after_14: picture('icon:books', { stands: [20, -250], size: 90, hidden }),
     after_15: picture('pot', { stands: [20, -180], size: 100, hidden }),
     boySk: figure(boy, { at: [-235, -345], scale: 0.95 }),
-    after_win2: figure(grandma, { at: [215, -345], scale: 0.9, hidden }),
+    after_win2: figure(grandma, { at: [40, -345], scale: 0.9, hidden }),
+    after_lose: figure(grandma, { at: [40, -345], scale: 0.9, hidden }),
     dogArea: area([230, 200], { at: [-40, -230] }),
     floor: area([330, 130], { at: [-40, -300] }),
     bells: area([560, 110], { at: [-30, 130] }),

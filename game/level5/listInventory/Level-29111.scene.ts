@@ -1,7 +1,7 @@
 // The first snow, and grandmother dresses a boy in twenty-two things. He can't move any more, and has to go to the toilet.
 
-import { dot, line, oval } from '../../../art/draw.ts';
-import { drawing, drawProp, person } from '../../../art/index.ts';
+import { dot, line, oval, rect } from '../../../art/draw.ts';
+import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
@@ -21,6 +21,15 @@ const puffed = (colour: string) =>
       dot(0, 40, 6, '#ffffff'),
   );
 
+const thick = drawing(() =>
+  [-30, 30]
+    .map(x => rect(x - 27, -70, 54, 110, '#c0563f', 24) + line(`${x - 22},-20 ${x + 22},-20`, '#e08a70', 5))
+    .join(''),
+);
+const knees = drawing(() =>
+  [-34, 34].map(x => rect(x - 28, -38, 56, 76, '#5a9e6f', 16) + rect(x - 16, -20, 32, 40, '#9fd8a8', 12)).join(''),
+);
+
 const boy = person('boy', {
   wears: 'pyjamas',
   mood: 'bored',
@@ -28,6 +37,7 @@ const boy = person('boy', {
     after_1: { look: 'sash', hidden },
     after_9: { look: 'scarf', color: 'red', hidden },
     after_10: { look: 'beanieHat', color: 'red', hidden },
+    after_16: { shoes: 'boots', color: 'brown', hidden },
   },
   acts: {
     while_each: { motion: 'still', mood: 'worried' },
@@ -81,20 +91,20 @@ export default toolJobScene({
     longJohns: ['icon:jeans', '秋裤'],
     warmTop: ['icon:t-shirt', '秋衣'],
     patch: ['plasterPad', '暖宝宝'],
-    sweater: ['wool', '毛衣'],
+    sweater: [outfit('cardigan', { color: 'red' }), '毛衣'],
     socks1: ['icon:socks', '薄袜子'],
     socks2: [drawProp('stockings'), '厚袜子'],
     scarf: ['icon:scarf', '围巾'],
     hat: ['icon:billed-cap', '帽子'],
-    kneePads: ['pillow', '护膝'],
+    kneePads: [knees, '护膝'],
     padded: ['icon:coat', '棉袄'],
-    trousers: ['shortLegs', '棉裤'],
-    down: ['suit', '羽绒服'],
+    trousers: [thick, '棉裤'],
+    down: [puffed('#4a8fe0'), '羽绒服'],
     gloves: ['icon:gloves', '手套'],
     boots: ['icon:hiking-boot', '雪地靴'],
     earmuffs: ['icon:headphone', '耳罩'],
     quilt: ['quilt', '小棉被'],
-    raincoat: ['plasticBag', '雨衣'],
+    raincoat: [drawProp('cloak', { color: 'yellow' }), '雨衣'],
     bottle: ['thermos', '保温杯'],
     heater: ['icon:hot-beverage', '姜汤'],
     whistle: ['whistle', '哨子'],
@@ -149,9 +159,8 @@ export default toolJobScene({
       },
       { hidden },
     ),
-    after_16: picture('icon:hiking-boot', { stands: [70, -348], size: 130, hidden }),
     after_17: picture('icon:headphone', { at: [70, -40], size: 190, hidden }),
-    after_22: picture('whistle', { at: [70, -130], size: 60, hidden }),
+    after_22: picture('whistle', { at: [92, -88], size: 60, hidden }),
     after_20: picture('sweat', { at: [170, -20], size: 70, hidden, has: [component('NodeAnimation')] }),
     body: area([240, 130], { at: [70, -190] }),
     hands: area([110, 110], { at: [-40, -190] }),

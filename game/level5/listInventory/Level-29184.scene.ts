@@ -1,10 +1,38 @@
 // A star is dressed in eighteen pieces, for an hour. He plays the hind legs of the horse.
 
-import { person } from '../../../art/index.ts';
+import { dot, line, shape } from '../../../art/draw.ts';
+import { byItself, drawing, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { onCloth } from '../listPlacement/rolePages.scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
+
+/** Two men in one horse. */
+const legs = (x: number, trousers: string, boots: string) =>
+  [x, x + 58]
+    .map(
+      at =>
+        line([[at, -190] as const, [at, -40] as const], trousers, 34) +
+        shape(`${at - 46},0,0 ${at - 44},-26 ${at - 16},-62,0 ${at + 20},-62,0 ${at + 20},0,0`, boots),
+    )
+    .join('');
+const steed = drawing(
+  () =>
+    legs(-130, '#e8657a', '#c98a4a') +
+    legs(82, '#5ab4f2', '#2f2a3e') +
+    line('186,-300 236,-290 246,-210 232,-150', '#2f2a3e', 30) +
+    shape('-190,-250 -180,-338 -110,-366 120,-366 196,-330 200,-220 168,-160 -150,-160', '#a56a4f') +
+    shape('-196,-230 -206,-400 -196,-470 -120,-470 -96,-400 -70,-330 -110,-250', '#a56a4f') +
+    shape('-130,-500 -196,-500 -300,-430 -330,-380 -300,-350 -190,-390 -120,-430', '#b97d60') +
+    shape('-170,-486 -164,-536,0 -130,-492', '#a56a4f') +
+    line('-116,-500 -84,-440 -66,-370', '#2f2a3e', 32) +
+    dot(-200, -452, 11, '#2f2a3e') +
+    dot(-306, -390, 7, '#6f4433') +
+    [-300, -270, -240, -210].map(y => line(`4,${y} 24,${y - 6}`, '#f3d9b1', 7)).join('') +
+    line('14,-356 14,-170', '#7a4a38', 5),
+  () => ({ x: -340, y: -545, width: 600, height: 547 }),
+);
 
 const star = person('man', {
   hair: 'slick',
@@ -15,11 +43,11 @@ const star = person('man', {
     after_5: { wear: 'emperor', color: 'red', hidden },
     after_6: { look: 'sash', hidden },
     after_9: { look: 'makeup', hidden },
-    after_3: { icon: 'hiking-boot', at: 'feet', size: 110, hidden },
+    after_3: { shoes: 'boots', color: 'black', hidden },
     after_12: { look: 'longBeard', hidden },
     after_13: { look: 'cape', color: 'gold', hidden },
-    after_14: { icon: 'triangular-flag', at: 'behind', size: 260, dx: -60, hidden },
-    after_14b: { icon: 'triangular-flag', at: 'behind', size: 260, dx: 60, flip: true, hidden },
+    after_14: { icon: 'triangular-flag', at: 'behind', size: 190, dx: -120, dy: -150, flip: true, hidden },
+    after_14b: { icon: 'triangular-flag', at: 'behind', size: 190, dx: 120, dy: -150, hidden },
     after_11: { look: 'phoenixHat', hidden },
     after_16: { icon: 'draw:sword', at: 'handRight', size: 210, hidden },
     after_17: { icon: 'folding-hand-fan', at: 'handLeft', size: 130, hidden },
@@ -42,19 +70,19 @@ export default toolJobScene({
   levelType: '搞笑',
   view: { at: [0, 80], width: 740 },
   bubbles: {
-    talk1: { at: [95, 225], voice: 'man' },
+    talk1: { at: [60, 225], tail: 'right', voice: 'man' },
     talk2: { at: [-245, 20], voice: 'oldWoman' },
-    horse: { at: [170, 165], tail: 'right', voice: 'man' },
-    front: { at: [-130, 165], voice: 'boy' },
+    horse: { at: [195, 45], tail: 'right', voice: 'man' },
+    front: { at: [-130, 215], voice: 'boy' },
   },
   lines: {
     start: ['talk1', '今晚首演，十八件，一件不能少'],
-    start2: ['talk2', '您演啥角，穿这么多'],
+    start2: ['talk2', '您演的啥角，穿这么多'],
     win: ['front', '准备好了吗，后腿'],
-    win2: ['horse', '好了，前腿，慢点走'],
+    win2: ['horse', '好了，前腿，你慢点走'],
   },
   vain: {
-    dresser: ['talk2', '我演啥呀，我演累'],
+    dresser: ['talk2', '我还演啥，我演的是累'],
     else: [
       ['talk1', '挂错地方了，小心发型'],
       ['talk2', '这件不戴那儿'],
@@ -65,14 +93,14 @@ export default toolJobScene({
     under: ['shirtFront', '里衣'],
     boots: ['icon:hiking-boot', '高靴'],
     pads: ['pillow', '垫肩'],
-    robe: ['icon:kimono', '大红袍'],
+    robe: [outfit('emperor', { color: 'red' }), '大红袍'],
     sash: ['belt', '玉带'],
     base: ['creamJar', '底油'],
     brows: ['browPencil', '眉笔'],
     rouge: ['compact', '胭脂'],
     band: ['rope', '勒头带'],
     crown: ['icon:crown', '金冠'],
-    beard: ['moustache', '长髯'],
+    beard: [onCloth(byItself({ look: 'longBeard' })), '长髯'],
     cape: ['curtains', '披风'],
     flags: ['icon:triangular-flag', '靠旗'],
     pearls: ['necklace', '珠串'],
@@ -96,7 +124,7 @@ export default toolJobScene({
     { id: 1, takes: 'towel', onto: 'face', works: 'rub', says: ['talk1', '擦汗，名角不出汗，这是露水'] },
     { id: 2, takes: 'under', onto: 'chest', says: ['talk1', '真丝的，观众看不见，我心里有'] },
     { id: 3, takes: 'boots', onto: 'feet', says: ['talk1', '高四寸，跟谁说话都低头'] },
-    { id: 4, takes: 'pads', onto: 'shoulders', says: ['talk2', '垫三层，进门得侧着'] },
+    { id: 4, takes: 'pads', onto: 'shoulders', says: ['talk2', '垫了三层，进门得侧着'] },
     { id: 5, takes: 'robe', onto: 'chest', says: ['talk1', '八斤金线，绣了两年'] },
     { id: 6, takes: 'sash', onto: 'waist', says: ['talk2', '吸气，再吸，晚饭吃了啥'] },
     { id: 7, takes: 'base', onto: 'face', works: 'rub', says: ['talk1', '匀一点，第一排买的是近景'] },
@@ -107,7 +135,7 @@ export default toolJobScene({
       works: 'dab',
       says: ['talk1', '眉毛要有戏，左边演悲，右边演喜'],
     },
-    { id: 9, takes: 'rouge', onto: 'face', works: 'dab', says: ['talk2', '再红，就成灯笼了'] },
+    { id: 9, takes: 'rouge', onto: 'face', works: 'dab', says: ['talk2', '再红一点，就成灯笼了'] },
     {
       id: 10,
       takes: 'band',
@@ -121,7 +149,7 @@ export default toolJobScene({
     { id: 14, takes: 'flags', onto: 'shoulders', says: ['talk1', '威风，过不了门了'] },
     { id: 15, takes: 'pearls', onto: 'neck', says: ['talk1', '挂三圈，点头会响'] },
     { id: 16, takes: 'sword', onto: 'rightHand', says: ['talk1', '开过光，没开过刃'] },
-    { id: 17, takes: 'fan', onto: 'leftHand', says: ['talk2', '您这角，还得摇扇子'] },
+    { id: 17, takes: 'fan', onto: 'leftHand', says: ['talk2', '您这个角，还得摇扇子'] },
     {
       id: 18,
       takes: 'perfume',
@@ -147,9 +175,7 @@ export default toolJobScene({
     after_win: group(
       {
         theatre: picture(backdrop('stage')),
-        steed: picture('icon:horse', { stands: [0, -330], size: 470 }),
-        boot1: picture('icon:hiking-boot', { stands: [-96, -345], size: 80 }),
-        boot2: picture('icon:hiking-boot', { stands: [110, -345], size: 80 }),
+        steed: picture(steed, { stands: [30, -345] }),
       },
       { hidden },
     ),

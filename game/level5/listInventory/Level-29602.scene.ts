@@ -27,22 +27,27 @@ const crumbs = drawing(
             [-96 + ((i * 83) % 190), -32 + ((i * 37) % 60)],
             [-86 + ((i * 83) % 190), -26 + ((i * 37) % 60)],
           ],
-          '#ffe9a0',
-          7,
+          '#f5ae2e',
+          8,
         ),
       )
       .join(''),
   () => ({ x: -130, y: -56, width: 260, height: 112 }),
 );
 
+const ham = drawing(
+  () => oval(0, 0, 56, 46, '#c9485f') + oval(0, 0, 49, 39, '#ff9fae') + oval(10, 6, 13, 9, '#fff0ea'),
+);
+
 const girl = person('girl', {
   hair: 'ponytail',
   wears: 'playsuit',
   mood: 'hungry',
+  slots: { after_win: { icon: 'icon:pizza', at: 'handRight', size: 110, hidden } },
   acts: {
     while_each: { motion: 'still', mood: 'joy' },
     at_win: { motion: 'eat', mood: 'joy' },
-    at_win2: { motion: 'handsOnHips', mood: 'smug' },
+    at_win2: { motion: 'still', mood: 'smug' },
     at_lose: { motion: 'shake', mood: 'disgusted' },
   },
 });
@@ -96,8 +101,8 @@ export default toolJobScene({
     fork: ['icon:fork-and-knife', '叉子'],
     sauce: ['sauceJar', '番茄酱'],
     cheese: ['icon:cheese-wedge', '芝士'],
-    ham: ['icon:bacon', '火腿'],
-    mushroom: ['icon:mushroom', '蘑菇'],
+    ham: [ham, '火腿'],
+    mushroom: ['icon:brown-mushroom', '蘑菇'],
     tomato: ['icon:tomato', '番茄'],
     block: ['icon:butter', '芝士块'],
     grater: ['steelSheet', '擦丝板'],

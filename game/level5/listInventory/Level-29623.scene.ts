@@ -97,7 +97,7 @@ export default toolJobScene({
   tools: {
     torch: ['icon:fire', '火把'],
     broom: ['icon:broom', '扫把'],
-    mat: ['carpet', '草垫'],
+    mat: ['carpet', '地毯'],
     quilt: ['quilt', '棉被'],
     wrench: ['icon:wrench', '扳手'],
     bucket: ['icon:bucket', '水桶'],
@@ -231,6 +231,10 @@ export default toolJobScene({
     pot: area([190, 130], { at: [20, -185] }),
     hearth: area([190, 200], { at: [20, -200] }),
     fire: area([180, 110], { at: [20, -300] }),
+    moonlight: picture(
+      drawing(() => dot(0, 0, 62, '#b9bfe6')),
+      { at: [170, 100] },
+    ),
     web: picture('icon:spider-web', { at: [170, 100], size: 140, opacity: 200 }),
     thread: picture(
       drawing(() => line('0,0 0,-190', '#ffffff', 4)),

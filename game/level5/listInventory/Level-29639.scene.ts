@@ -189,9 +189,9 @@ export default toolJobScene({
           drawing(() => shape('-40,0 -40,-40 -20,-64 20,-64 40,-40 40,0', '#1f1a2e')),
           { stands: [0, 0] },
         ),
-        after_6: picture('icon:mouse', { stands: [34, -30], size: 70, hidden }),
+        after_6: picture('icon:mouse', { stands: [18, -30], size: 70, hidden }),
       },
-      { at: [110, -250], size: [110, 110] },
+      { at: [85, -250], size: [110, 110] },
     ),
     before_7: group({ cage: picture(drawProp('birdcage', { inside: ['cat-face'] }), { at: [190, 90], size: 170 }) }),
     before_9: group({ gift: picture('icon:wrapped-gift', { at: [-170, -240], size: 100 }) }),
@@ -206,4 +206,5 @@ export default toolJobScene({
       { at: [270, -345], hidden },
     ),
   },
+  goes: { 2: { talk2: [240, 50] } },
 });

@@ -34,6 +34,12 @@ const cake = (colour: string, wide: number) =>
 const stripes = drawing(
   () => line('-70,-20 -20,-10 40,-24 80,-8', '#a8322a', 10) + line('-60,12 0,20 70,14', '#a8322a', 10),
 );
+const turner = drawing(
+  () =>
+    line('0,0 0,-74', '#8a5a34', 13) +
+    rect(-32, -4, 64, 66, '#9aa3b8', 10) +
+    [-16, 0, 16].map(x => rect(x - 4, 10, 8, 38, '#5d6478', 4)).join(''),
+);
 const sizzles = component('NodeAnimation', { motion: 'float', size: 10, seconds: 1.2 });
 
 const girl = person('girl', {
@@ -82,6 +88,7 @@ export default toolJobScene({
     no_14: ['talk1', '没有面糊，蛋会流到轮子上'],
     no_15: ['talk1', '光有饼，蛋呢'],
     no_21: ['talk1', '还摊着呢，卷起来再装'],
+    no_6: ['talk1', '蒸汽忘开了，只擦了个面'],
     lose: ['talk3', '呸，一股洗车水的味道'],
     lose2: ['talk1', '那是芥末，别声张'],
     win: ['talk2', '你俩在我车上干啥呢'],
@@ -104,7 +111,7 @@ export default toolJobScene({
     greens: ['icon:leafy-green', '生菜'],
     sausage: ['sausage', '火腿肠'],
     crisp: ['icon:cracker', '脆饼'],
-    turner: ['icon:fork-and-knife', '卷饼铲'],
+    turner: [turner, '卷饼铲'],
     box: ['icon:takeout-box', '饭盒'],
   },
   places: { hood: '车盖', sister: '给妹妹' },
@@ -112,7 +119,7 @@ export default toolJobScene({
   last: 23,
   things: { dish: { what: 'icon:takeout-box', at: [0, -190], size: 130, behind: 22 } },
   steps: [
-    ...scrubbing('hood', '您的操作已失误，清洁剂要灌进空喷壶使用', {
+    ...scrubbing('hood', '您的操作已失误，请重新开始游戏（清洁剂要灌进空喷壶）', {
       1: ['talk1', '鸟屎铲了，树叶也请走'],
       2: ['talk1', '全倒了，车喝了一瓶'],
       3: ['talk1', '空的，喷了口气'],

@@ -6,7 +6,7 @@ import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
 const drifts = component('NodeAnimation', { motion: 'float', size: 10, seconds: 1.8 });
-const SIZE = 0.41;
+const SIZE = 0.39;
 type Look = Omit<NonNullable<Parameters<typeof person>[1]>, 'acts' | 'slots' | 'idle'>;
 
 /** Somebody whose soul hovers over him until his thing is there. */
@@ -27,7 +27,9 @@ const starved = (id: number, role: RoleName, look: Look, [x, y]: readonly [numbe
   [`before_${id}`]: picture('icon:ghost', { at: [x + 46, y + 168], size: 58, opacity: 200, has: [drifts] }),
   [`who${id}`]: area([150, 190], { at: [x, y + 95] }),
 });
-const [BACK, MIDDLE, FRONT] = [62, -138, -338];
+const [BACK, MIDDLE, FRONT] = [35, -150, -338];
+/** So far above somebody's feet is what he says. */
+const HEAD = 190;
 
 /** From the back to the front, as everybody in this palace knows them; their names lie above them all. */
 const PEOPLE = [
@@ -59,11 +61,10 @@ export default toolJobScene({
   levelType: '搞笑',
   view: { at: [0, 130], width: 750 },
   bubbles: {
-    talk1: { at: [-120, 262], voice: 'woman' },
-    talk3: { at: [-250, 75], voice: 'woman' },
+    talk1: { at: [-135, BACK + HEAD], voice: 'woman' },
+    talk3: { at: [-265, BACK + HEAD], voice: 'woman' },
   },
   lines: {
-    not_11: ['talk1', '先叫别人，皇上醒了就得开会'],
     start: ['talk1', '午膳迟了两个时辰，魂都饿飞了'],
     lose: ['talk1', '都没吃对，魂又飘去御膳房了'],
     win: ['', '圣旨到，既然都醒了，午膳撤了'],
@@ -119,4 +120,5 @@ export default toolJobScene({
     ...people,
     ...tags,
   },
+  goes: Object.fromEntries(PEOPLE.map(([id, _, __, [x, y]]) => [id, { talk1: [x, y + HEAD] }])),
 });

@@ -3,7 +3,7 @@
 import { dot, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { nails } from './nails.scene.ts';
+import { cuticles, nails } from './nails.scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
@@ -23,7 +23,7 @@ const girl = person('girl', {
   mood: 'worried',
   acts: {
     while_each: { motion: 'still', mood: 'shocked' },
-    at_19: { motion: 'still', mood: 'love' },
+    while_19: { motion: 'still', mood: 'love' },
     at_win: { motion: 'still', mood: 'neutral' },
     at_lose: { motion: 'still', mood: 'angry' },
   },
@@ -41,7 +41,7 @@ export default toolJobScene({
   view: { at: [90, 50], width: 570 },
   bubbles: {
     talk1: { at: [-225, 90], voice: 'girl' },
-    talk2: { at: [300, -40], tail: 'right', voice: 'man' },
+    talk2: { at: [305, -98], tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['talk1', '美甲店关门了，明天就得用'],
@@ -137,10 +137,10 @@ export default toolJobScene({
     after_11: picture(TIPS, { ...HAND, hidden }),
     after_16: picture(nails('#f0427a', { long: 60 }), { ...HAND, hidden }),
     after_17: picture(nails('#f0427a', { long: 60, on: wallpaper }), { ...HAND, hidden }),
-    after_19: picture('sparkles', { at: [130, 90], size: 300, hidden }),
-    before_4: picture('dots', { at: [130, 0], size: 190, tint: '#d9a58c' }),
+    after_19: picture('sparkles', { at: [20, 190], size: 120, hidden }),
+    before_4: picture(cuticles, HAND),
     before_1: picture('stain', { at: [150, -120], size: 230, opacity: 200 }),
     hand: area([420, 540], { at: [125, -90] }),
-    painter: figure(painter, { at: [310, -352], scale: 0.62 }),
+    painter: figure(painter, { at: [315, -352], scale: 0.5 }),
   },
 });

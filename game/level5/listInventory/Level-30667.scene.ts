@@ -81,7 +81,7 @@ export default toolJobScene({
   view: { at: [0, -75], width: 750 },
   bubbles: {
     talk1: { at: [-270, 120], voice: 'oldMan' },
-    talk2: { at: [255, 165], tail: 'right', voice: 'woman' },
+    talk2: { at: [240, 150], tail: 'right', voice: 'woman' },
     rug: { at: [250, -190], tail: 'right', voice: 'monster', mood: 'happy' },
   },
   lines: {
@@ -154,7 +154,7 @@ export default toolJobScene({
   game: {
     yard: picture(backdrop('village')),
     from1to3: picture('puff', { at: [-60, -40], size: 130, hidden }),
-    after_2: picture('icon:bell', { stands: [-180, -340], size: 80, hidden }),
+    customer: figure(customer, { at: [235, -235], scale: 0.85 }),
     carpetRoot: group({
       before_5: picture(dirty, { ...HERE, has: [breathes] }),
       after_5: picture(clean, { ...HERE, hidden }),
@@ -162,6 +162,7 @@ export default toolJobScene({
     }),
     from4to6: picture(suds, { at: [60, -230], hidden }),
     from6to9: picture('puddle', { at: [60, -330], size: 560, hidden }),
+    after_2: picture('icon:bell', { stands: [-195, -348], size: 80, hidden }),
     after_11: picture('icon:bone', { stands: [-120, -345], size: 100, hidden }),
     after_win: picture(tail, {
       stands: [-180, -290],
@@ -170,7 +171,6 @@ export default toolJobScene({
     }),
     carpet: area([520, 260], { at: [60, -230] }),
     grandpa: figure(grandpa, { at: [-280, -300], scale: 0.9 }),
-    customer: figure(customer, { at: [260, -130], scale: 0.72 }),
   },
-  goes: { start3: { customer: [620, -130] }, win: { customer: [260, -130] }, lose: { customer: [260, -130] } },
+  goes: { start3: { customer: [620, -235] }, win: { customer: [235, -235] }, lose: { customer: [235, -235] } },
 });

@@ -227,7 +227,7 @@ export default toolJobScene({
         after_18: picture(view('#b9c6dc', '', flakes), { hidden }),
         frame: picture('windowFrame', { size: 210 }),
       },
-      { at: [-130, 215] },
+      { at: [132, 246] },
     ),
     father: figure(father, { at: [-255, -345], scale: 1 }),
     socket: picture('socket', { at: [275, -130], size: 120 }),

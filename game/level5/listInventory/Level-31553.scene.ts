@@ -1,9 +1,10 @@
 // A fridge is emptied of what has grown fur, and cleaned. Then the daughter comes home with her shopping, and it is full again.
 
 import { dot, oval, rect } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import {
   area,
+  artOf,
   backdrop,
   component,
   type Find,
@@ -39,7 +40,7 @@ const SHELVES = [DAIRY, GREENS, DRINKS, MEAT].map(kind => kind.split(' '));
 const SHOPPING = SHELVES.flatMap((kind, shelf) => kind.map((what, place) => ({ what, shelf: shelf + 1, place }))).map(
   (one, i, { length }) => ({ ...one, at: (i * 17) % length }),
 );
-type Icon = `icon:${string}` & Find['what'];
+type Icon = `icon:${string}` & Parameters<typeof artOf>[0];
 
 /** Where they lie when they come: eleven in a row. */
 const loose: Record<string, Find> = Object.fromEntries(
@@ -64,11 +65,26 @@ const homes: Record<string, Thing> = Object.fromEntries(
     }),
   ]),
 );
+/** In its fur coat. */
+const mouldy = (what: Icon) =>
+  drawing(
+    () => {
+      const { x, y, width, height } = artOf(what).box();
+      const tufts = [
+        [0.2, 0.26, 0.13],
+        [0.72, 0.66, 0.17],
+      ] as const;
+      const tuft = ([right, down, size]: (typeof tufts)[number], colour: string, share: number) =>
+        dot(x + right * width, y + down * height, size * width * share, colour);
+      return artOf(what).svg() + tufts.map(one => tuft(one, '#5f8a4e', 1) + tuft(one, '#a9cf8a', 0.62)).join('');
+    },
+    () => artOf(what).box(),
+  );
 const rotten: Record<string, Find> = Object.fromEntries(
   ROTTEN.map((what, i) => [
     `old-${what}`,
     {
-      what: `icon:${what}` as Icon,
+      what: mouldy(`icon:${what}` as Icon),
       at: [FRIDGE[0] - 175 + (i % 6) * 70, FLOORS[Math.floor(i / 6)]! + 40] as const,
       size: 70,
       behind: 2,
@@ -182,7 +198,7 @@ export default toolJobScene({
     rag: ['rag', '抹布'],
     gun: ['icon:water-pistol', '水枪'],
     brush: ['scrubBrush', '刷子'],
-    soda: ['icon:baby-bottle', '小苏打'],
+    soda: [drawProp('sack', { show: 'bubbles' }), '小苏打'],
   },
   places: { inner: '冰箱里' },
   last: 16,

@@ -123,7 +123,7 @@ export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLe
     await super.perform(row, thing);
   }
 
-  async #work({ id, works, onto = [`area_${id}`] }: JobRow, name: NodeName<S>): Promise<void> {
+  async #work({ id, works, ends = [], onto = [`area_${id}`] }: JobRow, name: NodeName<S>): Promise<void> {
     const tool = this.at(name);
     if (works) {
       const place = onto.map(one => this.named(one)).find(one => one.live) ?? tool;
@@ -136,7 +136,11 @@ export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLe
       Object.assign(tool, { scaleX: 1, scaleY: 1, angle: 0, active: false });
     }
     const isWanted = (row: StepRow) =>
-      row.takes?.includes(name) && !row.trap && !row.extra && Number(row.id) !== Number(id) && this.#isOpen(row);
+      row.takes?.includes(name) &&
+      !row.trap &&
+      !row.extra &&
+      ![id, ...ends].map(Number).includes(Number(row.id)) &&
+      this.#isOpen(row);
     if (this.rows.some(isWanted)) this.putBack(name);
   }
 
@@ -204,6 +208,7 @@ export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLe
   /** Whoever is revived is where nothing was ruined yet. */
   protected override spoil(tip: string, says: readonly string[] = []): Promise<void> {
     if (this.#beforeRuin) this.mistakes.begins(this.#beforeRuin);
+    actMeanwhile(this.dict, 'at_lose'); // whatever the step would have made them do
     return super.spoil(this.ruined || tip, says);
   }
 
@@ -273,8 +278,10 @@ export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLe
     return first === undefined ? [] : [...this.#chain(this.comesFirst(first)), first];
   }
 
+  /** Nobody is pleased with what loses at once. */
   protected override async sayStep(id: number): Promise<void> {
-    const end = actMeanwhile(this.dict, `while_${id}`, 'while_each');
+    const losesNow = this.isTrap(id) && typeof this.mistakes.rule.at === 'number';
+    const end = actMeanwhile(this.dict, `while_${id}`, losesNow ? 'at_lose' : 'while_each');
     await super.sayStep(id);
     end();
   }

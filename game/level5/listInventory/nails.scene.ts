@@ -1,6 +1,6 @@
 // The nails of "bigHand", in whatever state they are.
 
-import { type Hex, light, oval, rect } from '../../../art/draw.ts';
+import { type Hex, light, line, oval, rect } from '../../../art/draw.ts';
 import { type Drawing, drawing } from '../../../art/index.ts';
 
 /** The middle of each nail, its width and how far it is turned: from the thumb to the little finger. */
@@ -26,3 +26,13 @@ export const nails = (colour: Hex, { long = 0, on = nothing } = {}): Drawing =>
       }).join(''),
     () => ({ x: -280, y: -720, width: 520, height: 720 }),
   );
+
+/** Dry skin round each of them. */
+export const cuticles = drawing(
+  () =>
+    NAILS.map(([x, y, wide, angle]) => {
+      const shreds = [-1, 0, 1].map(side => line(`${side * wide * 0.4},26 ${side * wide * 0.62},46`, '#ffffff', 7));
+      return `<g transform="translate(${x} ${y}) rotate(${angle})">${oval(0, 36, wide * 0.6, 14, '#e8a48c')}${shreds.join('')}</g>`;
+    }).join(''),
+  () => ({ x: -280, y: -720, width: 520, height: 720 }),
+);

@@ -144,8 +144,8 @@ export function toolJobScene<
         shelf1: shelf(tools),
         ...(tools2 && { shelf2: hidden(shelf(tools2)) }),
       }),
-      ...(tries > 1 && { tries: triesLeft(tries) }),
-      lblTime: timeLabel([0, 360]),
+      ...(tries > 1 && { tries: triesLeft(tries, [rest.loses?.seconds ? -170 : 0, 412]) }),
+      lblTime: timeLabel(tries > 1 ? [20, 412] : [0, 360]),
     },
   });
   return withParts(scene);

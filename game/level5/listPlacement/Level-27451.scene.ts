@@ -147,8 +147,8 @@ export default rolePagesScene({
         slots: { pot: { icon: 'pot-of-food', at: 'handRight', size: 130 } },
         acts: { animation: 'give' },
       }),
-      { at: [190, -345], scale: 0.95 },
+      { at: [205, -345], scale: [-0.95, 0.95] },
     ),
-    steam: picture('steam', { at: [290, 20], size: 90, has: [component('NodeAnimation')] }),
+    steam: picture('steam', { at: [80, 40], size: 80, has: [component('NodeAnimation')] }),
   },
 });

@@ -131,8 +131,7 @@ export default toolJobScene({
       string,
       Said<'talk2'>
     >),
-    lose: ['talk2', '回来回来，我重开一个方子'],
-    win: ['talk2', '都走了，怎么我有点腰疼'],
+    win: ['talk2', '看完了，怎么我有点腰疼'],
     win2: ['talk1', '先生，您这病我见过'],
     win3: ['talk1', '坐久了，出去排个队就好'],
   },

@@ -1,9 +1,9 @@
 // Seven heroes of old come out of the bath, and somebody has tidied up their things. Then the next eight come in.
 
-import { person } from '../../../art/index.ts';
+import { outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { MONKEY_KING } from './monkeyKing.scene.ts';
-import { rolePagesScene } from './rolePages.scene.ts';
+import { onCloth, rolePagesScene } from './rolePages.scene.ts';
 
 const place = backdrop('bathroom');
 const bare = { wears: 'pyjamas', shoes: 'slippers' } as const;
@@ -65,12 +65,12 @@ export default rolePagesScene({
         {
           name: '第三只眼',
           icon: 'icon:eye',
-          worn: { icon: 'eye', at: 'head', size: 60, dy: -60 },
+          worn: { icon: 'eye', at: 'head', size: 46, dy: 62 },
           says: '看见了，谁偷用我洗发水',
         },
         { name: '哮天犬', icon: 'dog', lies: { stands: [120, -330], size: 130 }, says: '它也洗了，所以躲着' },
-        { name: '弹弓', icon: 'icon:bow-and-arrow', worn: { icon: 'bow-and-arrow', at: 'handLeft', size: 100 } },
-        { name: '银甲', icon: 'suit', worn: { wear: 'scholar', color: 'sky' } },
+        { name: '弹弓', icon: 'slingshot', worn: { icon: 'draw:slingshot', at: 'handLeft', size: 110 } },
+        { name: '银甲', icon: 'armour', worn: { icon: 'draw:armour', at: 'chest', size: 190, dy: 10 } },
         { name: '三山冠', icon: 'icon:crown', worn: { icon: 'crown', at: 'head', size: 100 } },
       ],
     },
@@ -90,7 +90,11 @@ export default rolePagesScene({
           worn: { icon: 'umbrella', at: 'handLeft', size: 160 },
           says: '借出去三回，回回带个官人回来',
         },
-        { name: '白衣裳', icon: 'icon:kimono', worn: { wear: 'palace', color: 'white' } },
+        {
+          name: '白衣裳',
+          icon: onCloth(outfit('palace', { color: 'white' })),
+          worn: { wear: 'palace', color: 'white' },
+        },
         { name: '高发髻', icon: 'wig', worn: { hair: 'palace', color: 'black' } },
       ],
     },
@@ -150,8 +154,8 @@ export default rolePagesScene({
           worn: { icon: 'draw:ladle', at: 'handRight', size: 120 },
           says: '看着像汤勺，别声张',
         },
-        { name: '大红袍', icon: 'icon:coat', worn: { wear: 'emperor', color: 'red' } },
-        { name: '乌纱帽', icon: 'icon:graduation-cap', worn: { icon: 'graduation-cap', at: 'head', size: 110 } },
+        { name: '大红袍', icon: outfit('emperor', { color: 'red' }), worn: { wear: 'emperor', color: 'red' } },
+        { name: '乌纱帽', icon: 'gauzeHat', worn: { look: 'officialHat' } },
       ],
     },
   ],

@@ -1,9 +1,9 @@
 // The next eight heroes come out of the bath. They are of four old novels, and each has left a whole chapter in the locker.
 
-import { person } from '../../../art/index.ts';
+import { outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { MONKEY_KING } from './monkeyKing.scene.ts';
-import { rolePagesScene } from './rolePages.scene.ts';
+import { onCloth, rolePagesScene } from './rolePages.scene.ts';
 
 const place = backdrop('bathroom');
 const bare = { wears: 'pyjamas', shoes: 'slippers' } as const;
@@ -39,10 +39,10 @@ export default rolePagesScene({
       refuses: '关某不认得此物',
       thanks: '告辞，脸本来就红，别误会',
       gifts: [
-        { name: '青龙刀', icon: 'blade', worn: { icon: 'draw:blade', at: 'handRight', size: 190 } },
+        { name: '青龙刀', icon: 'glaive', worn: { icon: 'draw:glaive', at: 'handRight', size: 260 } },
         { name: '赤兔马', icon: 'icon:horse', lies: { stands: [130, -330], size: 190 }, says: '它也搓了澡，更红了' },
         { name: '绿头巾', icon: 'icon:leafy-green', worn: { look: 'beanieHat', color: 'green' }, says: '只许说是头巾' },
-        { name: '绿战袍', icon: 'icon:kimono', worn: { wear: 'scholar', color: 'green' } },
+        { name: '绿战袍', icon: outfit('scholar', { color: 'green' }), worn: { wear: 'scholar', color: 'green' } },
         { name: '披风', icon: 'curtains', worn: { look: 'cape', color: 'red' } },
       ],
     },
@@ -61,8 +61,12 @@ export default rolePagesScene({
           worn: { icon: 'feather', at: 'handRight', size: 130 },
           says: '冬天也扇，别问',
         },
-        { name: '纶巾', icon: 'icon:graduation-cap', worn: { icon: 'graduation-cap', at: 'head', size: 100 } },
-        { name: '白鹤氅', icon: 'icon:coat', worn: { wear: 'scholar', color: 'white' } },
+        { name: '纶巾', icon: 'scholarCap', worn: { icon: 'draw:scholarCap', at: 'head', size: 120, dy: 26 } },
+        {
+          name: '白鹤袍',
+          icon: onCloth(outfit('scholar', { color: 'white' })),
+          worn: { wear: 'scholar', color: 'white' },
+        },
       ],
     },
     {
@@ -76,7 +80,7 @@ export default rolePagesScene({
       gifts: [
         { name: '花锄', icon: 'hoe', worn: { icon: 'draw:hoe', at: 'handRight', size: 170 } },
         { name: '花袋', icon: 'icon:handbag', worn: { icon: 'bouquet', at: 'handLeft', size: 110 } },
-        { name: '素罗裙', icon: 'icon:dress', worn: { wear: 'palace', color: 'teal' } },
+        { name: '素罗裙', icon: outfit('palace', { color: 'teal' }), worn: { wear: 'palace', color: 'teal' } },
       ],
     },
     {
@@ -88,7 +92,7 @@ export default rolePagesScene({
       refuses: '这个姐姐见过，不是我的',
       thanks: '林妹妹还在隔壁吗',
       gifts: [
-        { name: '大红袄', icon: 'icon:coat', worn: { wear: 'scholar', color: 'red' } },
+        { name: '大红袄', icon: outfit('scholar', { color: 'red' }), worn: { wear: 'scholar', color: 'red' } },
         { name: '通灵宝玉', icon: 'necklace', worn: { look: 'necklace' }, says: '它自己会说话，说水凉了' },
         { name: '束发冠', icon: 'icon:crown', worn: { icon: 'crown', at: 'head', size: 80 } },
       ],
@@ -104,13 +108,13 @@ export default rolePagesScene({
       gifts: [
         {
           name: '九环锡杖',
-          icon: 'icon:key',
-          worn: { icon: 'draw:stick', at: 'handRight', size: 190 },
+          icon: 'ringStaff',
+          worn: { icon: 'draw:ringStaff', at: 'handRight', size: 250 },
           says: '走一步响九下，猪睡不好',
         },
-        { name: '锦襕袈裟', icon: 'curtains', worn: { look: 'sash', color: 'red' } },
-        { name: '毗卢帽', icon: 'icon:crown', worn: { icon: 'crown', at: 'head', size: 110 } },
-        { name: '黄僧袍', icon: 'icon:kimono', worn: { wear: 'scholar', color: 'yellow' } },
+        { name: '锦绣袈裟', icon: 'curtains', worn: { look: 'sash', color: 'red' } },
+        { name: '毗卢帽', icon: 'lotusCrown', worn: { icon: 'draw:lotusCrown', at: 'head', size: 130, dy: 16 } },
+        { name: '黄僧袍', icon: outfit('scholar', { color: 'yellow' }), worn: { wear: 'scholar', color: 'yellow' } },
       ],
     },
     {
@@ -130,7 +134,7 @@ export default rolePagesScene({
       thanks: '风雪这么大，正好去趟梁山',
       gifts: [
         { name: '花枪', icon: 'spear', worn: { icon: 'draw:spear', at: 'handRight', size: 200 } },
-        { name: '棉袍', icon: 'quilt', worn: { wear: 'scholar', color: 'navy' } },
+        { name: '棉袍', icon: outfit('scholar', { color: 'navy' }), worn: { wear: 'scholar', color: 'navy' } },
         {
           name: '酒葫芦',
           icon: 'gourd',
@@ -151,7 +155,7 @@ export default rolePagesScene({
       thanks: '痛快，柱子给你插回去',
       gifts: [
         { name: '水磨禅杖', icon: 'shovel', worn: { icon: 'draw:shovel', at: 'handRight', size: 200 } },
-        { name: '大僧衣', icon: 'icon:kimono', worn: { wear: 'scholar', color: 'brown' } },
+        { name: '大僧衣', icon: outfit('scholar', { color: 'brown' }), worn: { wear: 'scholar', color: 'brown' } },
         { name: '佛珠', icon: 'icon:prayer-beads', worn: { look: 'necklace' }, says: '一百零八颗，数着数着就饿' },
       ],
     },

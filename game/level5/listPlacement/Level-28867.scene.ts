@@ -13,6 +13,7 @@ export default rolePagesScene({
   levelType: '变美',
   loses: { at: 5, back: 'mistake' },
   inPairs: true,
+  sounds: { bgm: { music: 'playful' } },
   bubbles: { camera: { at: [-60, 190], voice: 'man' } },
   lines: {
     start: ['who1', '艺术照，一套两件，拍完要还的'],
@@ -36,7 +37,7 @@ export default rolePagesScene({
     },
     {
       name: '新娘',
-      who: { role: 'girl', ...plain },
+      who: { role: 'woman', hair: 'bun', color: 'white', ...plain },
       voice: 'woman',
       place: backdrop('weddingRoom'),
       asks: '我先试试，又不是真嫁',
@@ -165,7 +166,7 @@ export default rolePagesScene({
       thanks: '我怎么下台阶',
       gifts: [
         { name: '鱼尾裙', icon: onCloth(outfit('mermaid')), worn: { wear: 'mermaid' } },
-        { name: '贝壳', icon: onCloth(byItself({ look: 'shell' })), worn: { look: 'shell' } },
+        { name: '贝壳', icon: 'icon:spiral-shell', worn: { icon: 'spiral-shell', at: 'head', size: 80, dy: 16 } },
       ],
     },
     {
@@ -196,7 +197,7 @@ export default rolePagesScene({
     },
     {
       name: '天使',
-      who: { role: 'schoolgirl', ...plain },
+      who: { role: 'schoolgirl', color: 'white', ...plain },
       voice: 'girl',
       place: backdrop('livingRoom', 'festive'),
       asks: '老师说我是魔鬼，我拍给他看',

@@ -2,4 +2,9 @@ import type scene from './Level-28867.scene.ts';
 import { ListPlacementLevelBase } from './ListPlacementLevelBase.ts';
 
 /** Whoever has one half of it has nothing. */
-export default class Level28867 extends ListPlacementLevelBase<typeof scene> {}
+export default class Level28867 extends ListPlacementLevelBase<typeof scene> {
+  override onAssetLoadedAllFinishHandle(): void {
+    super.onAssetLoadedAllFinishHandle();
+    this.playLevelSound('bgm', true);
+  }
+}

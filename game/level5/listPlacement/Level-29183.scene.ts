@@ -13,7 +13,7 @@ export default rolePagesScene({
   inPairs: true,
   bubbles: { director: { at: [-60, 190], voice: 'man' } },
   lines: {
-    lose: ['', '导演喊停，今天演睡衣版'],
+    lose: ['who1', '导演，要不今天演睡衣版'],
     win: ['director', '《隔墙饭香》，最后一场，开拍'],
     win2: ['director', '谁把道具饭吃了'],
   },
@@ -25,13 +25,13 @@ export default rolePagesScene({
       place: backdrop('ancientStreet'),
       card: { 身份: '大将军', 良缘: '苏八两' },
       gifts: [
-        { name: '铁盔', icon: 'pot', worn: { icon: 'draw:pot', at: 'head', size: 110, turn: 180 } },
+        { name: '铁盔', icon: 'pot', worn: { icon: 'draw:pot', at: 'head', size: 130, turn: 180, dy: -44 } },
         { name: '战袍', icon: onCloth(outfit('scholar', { color: 'red' })), worn: { wear: 'scholar', color: 'red' } },
       ],
     },
     {
       name: '苏八两',
-      who: { role: 'woman', wears: 'pyjamas', mood: 'shy' },
+      who: { role: 'woman', hair: 'bun', hairColor: 'black', wears: 'pyjamas', mood: 'shy' },
       voice: 'woman',
       place: backdrop('ancientStreet'),
       card: { 身份: '绣娘', 良缘: '顾半斤' },
@@ -57,7 +57,7 @@ export default rolePagesScene({
     },
     {
       name: '柳不眠',
-      who: { role: 'woman', wears: 'pyjamas', mood: 'joy' },
+      who: { role: 'woman', hair: 'braid', hairColor: 'black', wears: 'pyjamas', mood: 'joy' },
       voice: 'woman',
       place: backdrop('ancientStreet', 'night'),
       card: { 身份: '说书的', 良缘: '沈三更' },
@@ -68,7 +68,7 @@ export default rolePagesScene({
     },
     {
       name: '陆一品',
-      who: { role: 'schoolboy', wears: 'pyjamas', mood: 'smug' },
+      who: { role: 'man', hair: 'topknot', wears: 'pyjamas', mood: 'smug' },
       voice: 'man',
       place: backdrop('village'),
       card: { 身份: '状元', 良缘: '何小满' },
@@ -87,22 +87,22 @@ export default rolePagesScene({
     },
     {
       name: '何小满',
-      who: { role: 'girl', wears: 'pyjamas', mood: 'happy' },
+      who: { role: 'woman', hair: 'buns', hairColor: 'black', wears: 'pyjamas', mood: 'happy' },
       voice: 'woman',
       place: backdrop('village'),
       card: { 身份: '豆腐西施', 良缘: '陆一品' },
       gifts: [
-        { name: '一板豆腐', icon: 'icon:butter', worn: { icon: 'butter', at: 'handLeft', size: 100 } },
+        { name: '一板豆腐', icon: 'tofu', worn: { icon: 'draw:tofu', at: 'handLeft', size: 100 } },
         {
-          name: '白围裙',
-          icon: onCloth(byItself({ look: 'blanket', color: 'white' })),
-          worn: { look: 'blanket', color: 'white' },
+          name: '围裙',
+          icon: 'apron',
+          worn: { icon: 'draw:apron', at: 'chest', size: 190, dy: 70 },
         },
       ],
     },
     {
       name: '白无忧',
-      who: { role: 'oldMan', wears: 'pyjamas', mood: 'neutral' },
+      who: { role: 'man', hair: 'long', hairColor: 'white', wears: 'pyjamas', mood: 'neutral' },
       voice: 'man',
       place: backdrop('cliff', 'evening'),
       card: { 身份: '神医', 良缘: '燕子归' },
@@ -117,7 +117,7 @@ export default rolePagesScene({
     },
     {
       name: '燕子归',
-      who: { role: 'woman', wears: 'pyjamas', mood: 'smug' },
+      who: { role: 'woman', hair: 'ponytail', hairColor: 'black', wears: 'pyjamas', mood: 'smug' },
       voice: 'woman',
       place: backdrop('cliff', 'evening'),
       card: { 身份: '女飞贼', 良缘: '白无忧' },
@@ -147,7 +147,7 @@ export default rolePagesScene({
     },
     {
       name: '皇甫圆圆',
-      who: { role: 'woman', wears: 'pyjamas', mood: 'hungry' },
+      who: { role: 'woman', hair: 'topknot', hairColor: 'black', wears: 'pyjamas', mood: 'hungry' },
       voice: 'woman',
       place: backdrop('palace'),
       card: { 身份: '御厨', 良缘: '李天下' },

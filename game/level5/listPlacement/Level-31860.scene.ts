@@ -87,11 +87,16 @@ export default rolePagesScene({
       ...late([
         [
           '三弟',
-          robed('man', 'black', { mood: 'angry' }, { beard: { look: 'beard' } }),
+          robed('man', 'black', { mood: 'angry' }, { beard: { look: 'beard' }, ...holds('draw:spear', 300) }),
           200,
           '三弟，小点声，相机震坏了',
         ],
-        ['二弟', robed('man', 'teal', {}, { ...beard, red: { look: 'facePaint' } }), -10, '二弟，别脸红，就拍个照'],
+        [
+          '二弟',
+          robed('man', 'teal', {}, { ...beard, red: { look: 'facePaint' }, ...holds('draw:glaive', 320) }),
+          -10,
+          '二弟，别脸红，就拍个照',
+        ],
       ]),
     },
     {

@@ -331,6 +331,10 @@ export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends St
     }
   }
 
+  protected override loseAnim(): Promise<void> {
+    return this.tell('lose');
+  }
+
   /** What was given in vain has gone back by itself, and what was right stays. */
   protected override moment(): () => void {
     return () => {};

@@ -7,9 +7,19 @@ export const MONKEY_KING: Pick<RolePage, 'name' | 'who' | 'voice' | 'gifts'> = {
   who: { animal: 'monkey', mood: 'angry' },
   voice: 'man',
   gifts: [
-    { name: '金箍', icon: 'icon:ring', worn: { icon: 'ring', at: 'head', size: 90 }, says: '这个可以不还的' },
+    {
+      name: '金箍',
+      icon: 'goldBand',
+      worn: { icon: 'draw:goldBand', at: 'head', size: 120, dy: 44 },
+      says: '这个可以不还的',
+    },
     { name: '金箍棒', icon: 'magicStaff', worn: { icon: 'draw:magicStaff', at: 'handRight', size: 190 } },
-    { name: '虎皮裙', icon: 'icon:tiger', worn: { look: 'sash', color: 'orange' }, says: '老虎说它不急着要' },
+    {
+      name: '虎皮裙',
+      icon: 'tigerSkirt',
+      worn: { icon: 'draw:tigerSkirt', at: 'chest', size: 120, dy: 46 },
+      says: '老虎说它不急着要',
+    },
     {
       name: '一撮猴毛',
       icon: 'icon:feather',

@@ -125,7 +125,7 @@ function nameCard({ number, name, card }: Numbered): Items {
     [`name${number}`]: words(name, { letters: 30, color: '#8a2f4a' }, { at: [0, 32] }),
     ...Object.fromEntries(rows),
   };
-  return { [`card${number}`]: group(parts, { at: [PAIR[(number - 1) % 2]![0], 290] }) };
+  return { [`card${number}`]: group(parts, { at: [PAIR[(number - 1) % 2]![0] - (number % 2 === 0 ? 18 : 0), 258] }) };
 }
 
 /** So that the tallest leaves room for what he says. */
@@ -183,7 +183,10 @@ export function rolePagesScene<const B extends string, const L extends string, c
   );
   const heads = all.map(({ number, who, at = HERE, scale = SIZE, voice }) => {
     const { height } = figureBox(recipeOf(who, {}));
-    return [`who${number}`, { at: [at[0] + 12, Math.min(270, at[1] + height * scale + 14)] as const, voice }] as const;
+    return [
+      `who${number}`,
+      { at: [at[0] + 12, Math.min(270, at[1] + height * scale + (inPairs ? 14 : 44))] as const, voice },
+    ] as const;
   });
   const scene = listPlacementScene({
     ...rest,
