@@ -27,7 +27,7 @@ export default class Level27491 extends ChapterLevelBase<typeof scene> {
   }
 
   /** What is left of the tide. */
-  protected override updateProgress(): void {
+  protected override showProgress(): void {
     this.fillBar(1 - this.curScore / this.totalScore, '');
   }
 }

@@ -50,7 +50,7 @@ export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends St
   protected initNode(): void {
     this.totalScore ||= POINTS * this.stepCount;
     this.initNodeEvent(this.named('maskNode'));
-    this.updateProgress();
+    this.showProgress();
   }
 
   /** Before anything can be touched. */
@@ -101,11 +101,12 @@ export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends St
 
   protected score(points = POINTS): void {
     this.curScore += points;
-    this.updateProgress();
+    this.showProgress();
   }
 
-  protected updateProgress(): void {
-    this.fillBar(this.curScore / this.totalScore, `${this.curScore}/${this.totalScore}`);
+  protected override showProgress(): void {
+    const score = this.curScore - POINTS * this.wrongSteps;
+    this.fillBar(score / this.totalScore, `${score}/${this.totalScore}`);
   }
 
   // ---- questions ---------------------------------------------------------------------------------
@@ -159,7 +160,7 @@ export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends St
   }
 
   protected override resume(): void {
-    this.updateProgress();
+    this.showProgress();
     super.resume();
   }
 }

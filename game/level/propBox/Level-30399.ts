@@ -53,7 +53,7 @@ export default class Level30399 extends PropBoxLevelBase<typeof scene> {
   }
 
   /** Each half has its own count. */
-  protected override setProgressNum() {
+  protected override showProgress() {
     const isLooking = this._curStep < PIECES;
     const [done, all] = isLooking ? [this._curStep, PIECES] : [this._curStep - PIECES, PIECES + 1];
     this.setText('progressText', `(${done}/${all})`);

@@ -65,7 +65,7 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
     this.#reachHeads();
     this.initTips();
     this._totalStep = this.stepCount;
-    this.setProgressNum();
+    this.showProgress();
   }
 
   /** The place of somebody who stands there reaches up to his hair: a crown is dropped on the head. */
@@ -199,7 +199,7 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
     for (const name of this.#having(`hide_${id}`)) this.playFadeOutAnim(name);
     await this.react(id);
     if (isTrap && !(await this.spring(step?.errorTips ?? '', id))) return;
-    this.setProgressNum();
+    this.showProgress();
     if (!this.isFinish()) await this.updateRoleState();
     this.checkIsWin();
   }
@@ -240,9 +240,10 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
     return this.lose();
   }
 
-  protected setProgressNum(): void {
-    this.setText('progressText', `(${this._curStep}/${this._totalStep})`);
-    this.fillBar(this._curStep / this._totalStep, `${this._curStep}/${this._totalStep}`);
+  protected override showProgress(): void {
+    const done = this._curStep - this.wrongSteps;
+    this.setText('progressText', `(${done}/${this._totalStep})`);
+    this.fillBar(done / this._totalStep, `${done}/${this._totalStep}`);
   }
 
   // ---- endings -----------------------------------------------------------------------------------

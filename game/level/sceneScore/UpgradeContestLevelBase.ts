@@ -230,7 +230,7 @@ export abstract class UpgradeContestLevelBase<S extends Scene = Scene> extends S
     this.suc();
   }
 
-  protected override updateProgress(): void {
+  protected override showProgress(): void {
     for (const side of SIDES) {
       const points = this.pointsOf(side);
       this.named(`bar_${side}`).width = BAR_WIDTH * Math.min(1, points / this.wants);

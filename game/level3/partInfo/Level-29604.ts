@@ -87,7 +87,7 @@ export default class Level29604 extends PartInfoLevelBase<typeof scene> {
     this.tipHelper!.delete(step);
     if (!isRight) this.tellMistake(this.row(step)!.errorTips!);
     else if (step < SIEGE) this.completed.add(step);
-    this.updateProgress();
+    this.showProgress();
     this.playAnimation('nv', answer);
     await this.tell(`${answer}_${step}`);
     if (answer === 'shut') await this.#goesAway();

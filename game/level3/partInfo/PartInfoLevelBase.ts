@@ -95,7 +95,7 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
 
   async #talkOn(id: number): Promise<void> {
     this.state = 'waitTouch';
-    this.updateProgress();
+    this.showProgress();
     this.#acting++;
     await this.act(id);
     await this.itemSound(id);
@@ -133,7 +133,7 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
 
   override onAssetLoadedAllFinishHandle(): void {
     this.initTips();
-    this.updateProgress();
+    this.showProgress();
     this.initSk();
     this.init();
   }
@@ -217,7 +217,7 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
   /** The part, trap or step of that number happens. */
   protected do(id: number): void {
     if (this.partIds.includes(id)) this.completed.add(id);
-    this.updateProgress();
+    this.showProgress();
     this.tipHelper?.delete(this.tipOf(id));
     this.state = 'checkWin';
     changeScenery(this.dict, `${id}`);
@@ -288,9 +288,9 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
     return this.speak((line === 1 ? `${id}` : `${id}_2`) as LineName<S>);
   }
 
-  protected updateProgress(): void {
+  protected override showProgress(): void {
     const counted = this.partIds.filter(id => !this.uncounted.includes(id));
-    const [done, all] = [counted.filter(id => this.completed.has(id)).length, counted.length];
+    const [done, all] = [counted.filter(id => this.completed.has(id)).length - this.wrongSteps, counted.length];
     this.setText('progressLbl', `（${done}/${all}）`);
     this.fillBar(done / all, `${10 * done} / ${10 * all}`);
   }
