@@ -301,6 +301,13 @@ export abstract class RunLevelBase<S extends Scene = Scene> extends GateRunnerLe
     return goal >= from ? this._curValue < goal : this._curValue > goal;
   }
 
+  protected override finish(): Promise<void> | void {
+    const { from, goal } = this.story;
+    const isShort = this.isLostInTheEnd && !this.mistakes.tip;
+    if (isShort) this.tellMistake(`到了终点是${this._curValue}，要${goal >= from ? '' : '降到'}${goal}才行`);
+    return super.finish();
+  }
+
   /** Whoever stands for the runner in that place looks as he does by now. */
   protected async close(map: 'wonMap' | 'lostMap'): Promise<void> {
     await this.cut('map2', map, () => this.showRunner());
