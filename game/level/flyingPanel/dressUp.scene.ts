@@ -181,6 +181,7 @@ export function dressUpScene<
 
   const dressed = (items: Items) => withLooks(items, [who, ...copies], slots);
   const scene = flyingPanelScene({
+    component: 'WallStoryLevel',
     TimerNum: 180,
     messageAt: [0, -604],
     lands: 120,

@@ -54,6 +54,7 @@ export function stepChoiceScene<
   ]);
   const click = { click: area([0, 0]) };
   const scene = story({
+    component: 'EscapeLevelBase',
     ...rest,
     game: {
       maskNode: group({

@@ -130,6 +130,7 @@ export function gateRunnerScene<
     ),
   );
   const scene = story({
+    component: 'GateRunnerLevelBase',
     ...rest,
     sounds: { ...SOUNDS, ...rest.sounds },
     data: { ...data, Config, stateConfig },

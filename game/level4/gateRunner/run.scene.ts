@@ -334,6 +334,7 @@ export function runScene<const B extends string, const L extends string>({
   );
   const { at = [0, -70], width = 740, of } = rest.view ?? {};
   const scene = gateRunnerScene({
+    component: 'RunLevelBase',
     ...rest,
     view: { at, width, ...(of && { of: standIns(of, atFirst, looks, start) }) },
     good,

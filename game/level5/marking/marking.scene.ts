@@ -165,6 +165,7 @@ export function markingScene<const G extends Items, const B extends string, cons
     hearts: hearts(5, [0, 385]),
   };
   const scene = story({
+    component: 'MarkingLevelBase',
     ...(parts.length > 0 && { tip }),
     ...rest,
     lines: {
