@@ -27,7 +27,7 @@ const SETTLE_SECONDS = 0.1;
  * Cards of a list belong into places of a picture. A mistake loses only where the scene says so; whoever goes on after it keeps
  * what is placed. Families without a list keep that, and the things to touch.
  */
-export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
+export class TimedListLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
   /** How many seconds a mistake costs, where there is a time. */
   deductTime = 0;
   /** How far the picture can be pushed to either side. */

@@ -18,7 +18,7 @@ const VIEWFINDER_SECONDS = 1.5;
  * "before_win" and "after_win" with the line "win". Whoever has an animation "at_win" does that from then on, or "once_win"
  * only once.
  */
-export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S> {
+export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   override doubleTapSeconds = 0.6;
   override waitsForReturn = true;
   curScore = 0;

@@ -140,7 +140,6 @@ export function fallingPropsScene<
   const { box, place, mouth, ...own } = sideways ? SIDEWAYS : DOWN;
   const { catches, says } = tall ? ({ catches: [0, tall], says: [0, tall - 50] } as const) : own;
   const scene = story({
-    component: 'FallingPropsLevelBase',
     ...rest,
     sounds: {
       bgm: { music: 'party' },

@@ -16,7 +16,7 @@ const PATIENCE = 3;
  * "start", "over", in the other place "meet", then "won" or "lost", each with "_2" and "_3" where there is more to say. What a step left in "after_3_1" is seen
  * as "end_3_1" there, and "other_3_1" if it did not.
  */
-export abstract class DressUpLevel<
+export class DressUpLevel<
   S extends Scene = Scene,
   Role extends NodeName<S> = 'nv' & NodeName<S>,
 > extends FlyingPanelLevel<S, Role> {

@@ -1,4 +1,5 @@
 // The sedan chair is already waiting for a bride who has just got up, and her grandmother has views on weddings.
+// She wears whatever the panels bring, and her grandmother has a word for it.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
@@ -35,6 +36,7 @@ const groom = person('groom', {
 
 export default dressUpScene({
   id: 27523,
+  component: 'DressUpLevel',
   name: '凤冠霞帔别选错',
   title: '打扮中式新娘',
   levelType: '变美',

@@ -1,4 +1,5 @@
 // She is locked out in her pyjamas before her divorce, and a gale brings her whatever the neighbours have hung out. He would like to stay married.
+// The wind brings whatever her neighbours have hung out, and she has an interview.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
@@ -38,6 +39,7 @@ const swings = component('NodeAnimation', { motion: 'swing', size: 14, seconds: 
 
 export default dressUpScene({
   id: 27563,
+  component: 'DressUpLevel',
   name: '飞来的新衣服',
   title: '捡风吹来的衣服去离婚',
   levelType: '变美',

@@ -1,4 +1,5 @@
 // A blind date is due in ten minutes, and he has just woken up. What she really wants of a well-dressed man is that he stands still.
+// A man who has just woken up becomes a man of style.
 
 import { outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
@@ -44,6 +45,7 @@ const her = person('woman', {
 
 export default dressUpScene({
   id: 27651,
+  component: 'DressUpLevel',
   name: '型男养成记',
   title: '十分钟变成型男',
   levelType: '变美',

@@ -1,4 +1,5 @@
 // Her ex-husband gets married again and gives her a seat at the children's table. She comes as a goddess, and he sits there.
+// She dresses for the wedding of her ex-husband.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
@@ -51,6 +52,7 @@ const bodyguard = person('clerk', {
 
 export default dressUpScene({
   id: 27715,
+  component: 'DressUpLevel',
   name: '女神换装九连选',
   title: '扮成女神去前夫婚礼',
   levelType: '变美',

@@ -1,4 +1,5 @@
 // It pours, and a man offers her a place under his umbrella. She makes herself up with whatever the rain can't spoil. He sells umbrellas.
+// She wants to look well under a stranger's umbrella.
 
 import { line, repeat } from '../../../art/draw.ts';
 import { drawing, outfit, person } from '../../../art/index.ts';
@@ -52,6 +53,7 @@ const rain = picture(drops, { at: [0, 0], through: true, has: [pours] });
 
 export default dressUpScene({
   id: 27744,
+  component: 'DressUpLevel',
   name: '雨天也要美',
   title: '选不怕雨的打扮',
   levelType: '变美',

@@ -18,7 +18,7 @@ type Cues = readonly Cue[];
  * Errands in chapters. "First spray, then wipe" is one step with one tip: the spraying is an `extra` that the step `needs`,
  * and the tip leaves out what is done of it.
  */
-export abstract class ErrandLevelBase<S extends Scene = Scene> extends ChapterLevelBase<S> {
+export class ErrandLevelBase<S extends Scene = Scene> extends ChapterLevelBase<S> {
   override doubleTapSeconds = 0.25;
   override swipeReach = 20;
   protected override readonly holdSeconds: number = 2;

@@ -161,7 +161,6 @@ export function sortingScene<
     ),
   ]);
   const scene = story({
-    component: 'SortingLevelBase',
     ...rest,
     lines: { ...lines, ...Object.fromEntries(spoken) } as Record<string, Said<B>>,
     data: { ...data, Config: [...Config, ...ends] },

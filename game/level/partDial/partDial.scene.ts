@@ -117,7 +117,6 @@ export function partDialScene<
   ]);
   const rows = visitors.map(({ tips, notes, answer }, i) => ({ id: i + 1, tips, notes, answer }));
   const whole = story<Items, B, string>({
-    component: 'PartDialLevelBase',
     ...rest,
     lines: { ...lines, ...Object.fromEntries(told) } as Record<string, Said<B>>,
     data: { rows, choices: dials.map(({ choices }) => choices.length) },

@@ -31,7 +31,7 @@ export const inOrder = (steps: number): { readonly [id: number]: readonly number
  * "before_3" goes, "after_3" comes, and whoever has an animation "at_3" does it from then on; "while_3" lasts as long as the step. With the third step, whichever it is,
  * it is "before_count_3" and so on.
  */
-export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
+export class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** For props that have no area of their own. */
   protected readonly area?: NodeName<S>;
   /** What must be done before a step. Until then it is refused with the line "not_3" of step 3. */

@@ -31,7 +31,7 @@ const spotOf = ({ x, y, scaleX, scaleY }: Spot): Spot => ({ x, y, scaleX, scaleY
  * out, by "pos1" and "pos2" where the scene has them, as "leaves_3", "leaves" or "walk". "while_3" lasts until then as well, and so
  * does what others do "at_3". With the cue "gone_3" all is as before.
  */
-export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<S> {
+export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<S> {
   /** "guest1", "guest2" … or only "mainRole". */
   protected guests: readonly NodeName<S>[] = [];
   protected override readonly area: NodeName<S> = 'area_role' as NodeName<S>;

@@ -1,4 +1,5 @@
 // He has lost his voice, and answers his boss on the whiteboard, with a picture each time. Who doesn't like it may see a lawyer, says the boss. The hat is in the drawer.
+// He takes everything that his boss says at its word.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';

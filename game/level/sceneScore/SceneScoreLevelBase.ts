@@ -11,7 +11,7 @@ const POINTS = 10;
  * ten points. Lines in the message box let the player go on, lines in bubbles do not. Wrong things are remembered for the
  * ending.
  */
-export abstract class SceneScoreLevelBase<S extends Scene = Scene> extends StepLevel<S> {
+export class SceneScoreLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly startsDark = true;
   protected override readonly loses: Losing = { at: 1 };
   override swipeReach = 20;

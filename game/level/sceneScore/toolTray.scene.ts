@@ -80,7 +80,6 @@ export function toolTrayScene<
   ]);
   const sounds = tools.flatMap(({ id, sound }) => (sound ? [[`use${id}`, { sound }]] : []));
   const scene = story({
-    component: 'ToolTrayLevelBase',
     TimerNum: 150,
     ...rest,
     sounds: { ...Object.fromEntries(sounds), ...rest.sounds },

@@ -54,7 +54,6 @@ export function stepChoiceScene<
   ]);
   const click = { click: area([0, 0]) };
   const scene = story({
-    component: 'EscapeLevelBase',
     ...rest,
     game: {
       maskNode: group({

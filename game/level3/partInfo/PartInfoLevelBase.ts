@@ -30,7 +30,7 @@ export const oneByOne = (count: number): Readonly<Record<number, Part>> =>
  * does that from then on, or "once_3" once, or "while_3" as long as the line lasts. So it is with every other line. After each part somebody may say "each", and "more"
  * while others are missing; where the scene has "more_2", "more_3" … as well, they come in turn.
  */
-export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
+export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** How many parts there are, or each with its conditions, where the rows of the scene don't tell it. */
   protected readonly partInfo?: number | Readonly<Record<number, Part>>;
   protected override readonly loses: Losing = { at: 1, back: 'mistake' };

@@ -13,7 +13,7 @@ const PLACED = 95;
  * A plan in twelve blocks, and then a rope of whatever is long. A block stays where it is let go. What is tied to the rope stays
  * there when a trap has woken somebody.
  */
-export abstract class RopeRescueLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S> {
+export class RopeRescueLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S> {
   readonly placed: string[] = [];
   protected isBelow = false;
 

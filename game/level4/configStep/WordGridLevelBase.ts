@@ -32,7 +32,7 @@ export interface WordRow {
  * the lines "right", "right_2" … "only_3" is there as long as the third question, and with every line whoever has an animation
  * "at_3" does that. A large grid covers the scene while it is wanted.
  */
-export abstract class WordGridLevelBase<S extends Scene = Scene> extends ConfigStepLevelBase<S> {
+export class WordGridLevelBase<S extends Scene = Scene> extends ConfigStepLevelBase<S> {
   protected override readonly loses: Losing = { at: 'end' };
   /** How many questions are answered. */
   answered = 0;

@@ -71,7 +71,7 @@ export interface Run {
  * mistake or taken wrongly gets its mark at once, with one of the lines "missed", "caught" and "nothing". "fallen"
  * is said on the road before the lost picture; "open", "won" and "lost" may have a "_2", "_3" and "_4".
  */
-export abstract class RunLevelBase<S extends Scene = Scene> extends GateRunnerLevelBase<S> {
+export class RunLevelBase<S extends Scene = Scene> extends GateRunnerLevelBase<S> {
   /** Which of the looks the value has brought the runner to. */
   _curLevel = -1;
   protected readonly dropped = new Set<string>();

@@ -130,7 +130,6 @@ export function gateRunnerScene<
     ),
   );
   const scene = story({
-    component: 'GateRunnerLevelBase',
     ...rest,
     sounds: { ...SOUNDS, ...rest.sounds },
     data: { ...data, Config, stateConfig },

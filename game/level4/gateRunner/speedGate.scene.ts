@@ -123,7 +123,6 @@ export function speedGateScene<
     ...((both ?? tool) ? [[`${i + 1}_3`, (both ?? tool)![1]] as const] : []),
   ]);
   const scene = story({
-    component: 'SpeedGateLevelBase',
     ...rest,
     sounds: { bgm: { music: 'party' }, ...rest.sounds },
     data: { ...data, Config, levelConfig },

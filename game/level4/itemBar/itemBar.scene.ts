@@ -93,7 +93,6 @@ export function itemBarScene<
   );
   const Config = [...propTips, ...steps.map(tipOf)].map((tips, i) => tipRow(`${i + 1}`, tips));
   const scene = story({
-    component: 'ItemBarLevelBase',
     ...rest,
     lines: { ...lines, ...Object.fromEntries(said) } as Record<string, Said<B>>,
     data: { ...data, Config, levelConfig: rows },

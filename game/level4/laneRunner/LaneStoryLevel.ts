@@ -9,7 +9,7 @@ const LAST_CALL_SECONDS = 3.2;
  * The scene tells what the walls bring. Lines are "begin", "start" once somebody runs, "end", then "won" or "lost", each with
  * "_2" and "_3" where there is more to say, and people do "at_won" with a line.
  */
-export abstract class LaneStoryLevel<S extends Scene = Scene> extends LaneRunnerLevelBase<S> {
+export class LaneStoryLevel<S extends Scene = Scene> extends LaneRunnerLevelBase<S> {
   protected readonly outcomes = {};
   protected override readonly follows = { talk: 'role' as NodeName<S> } as {
     readonly [bubble in NodeName<S>]?: NodeName<S>;

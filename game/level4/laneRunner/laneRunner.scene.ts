@@ -81,7 +81,6 @@ export function laneRunnerScene<
   const tile = (y: number) =>
     group(Object.fromEntries([...dashes, ...roadside].map((thing, i) => [`passing${i}`, thing])), { at: [0, y] });
   const scene = story({
-    component: 'LaneRunnerLevelBase',
     ...rest,
     sounds: { bgm: { music: 'party' }, ...rest.sounds },
     data: { ...data, ...tables },

@@ -15,7 +15,7 @@ const COVER_SECONDS = 0.3;
  * With a verdict comes the cue "right" or "wrong", with each new place "next", and with the last scene "end". The label "found"
  * counts what has been found.
  */
-export abstract class FinalVerdictLevelBase<S extends Scene = Scene> extends UnderGlassLevelBase<S> {
+export class FinalVerdictLevelBase<S extends Scene = Scene> extends UnderGlassLevelBase<S> {
   protected override async updateStep(step: number, isTold?: boolean): Promise<void> {
     followLine(this.dict, 'next');
     const hasCome = super.updateStep(step, isTold);

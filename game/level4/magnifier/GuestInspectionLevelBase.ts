@@ -17,7 +17,7 @@ const CAPTION_SECONDS = 0.4;
  * Guests come one by one. The glass shows what each of them hides; then he is let in or sent away. Nobody here deserves
  * to be let in, and who judges before everything has been found was wrong.
  */
-export abstract class GuestInspectionLevelBase<S extends Scene = Scene> extends GlassLevelBase<S> {
+export class GuestInspectionLevelBase<S extends Scene = Scene> extends GlassLevelBase<S> {
   protected override readonly frontLayer = 'roleMaskLayer';
   protected override readonly backLayer = 'roleLayer';
 

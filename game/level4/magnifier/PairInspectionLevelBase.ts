@@ -13,7 +13,7 @@ const BUBBLES = { left: 'talk2', right: 'talk3' } as const;
 const SAYS = { right: 1, other: 2, judgedRight: 3, judgedWrong: 4 } as const;
 
 /** Two who look alike come at each step, and the glass shows which of them to pick. At the last step it is both. */
-export abstract class PairInspectionLevelBase<S extends Scene = Scene> extends GlassLevelBase<S> {
+export class PairInspectionLevelBase<S extends Scene = Scene> extends GlassLevelBase<S> {
   /** How everybody sees them, and the two truths, which are dealt anew in each play. */
   protected readonly looks = { seen: 'animation', true: ['animation2', 'animation3'] };
   /** After a verdict the glass stays where it is. */

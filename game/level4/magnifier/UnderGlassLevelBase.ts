@@ -47,7 +47,7 @@ const EDGE = 0.25;
  * judges with one of two buttons. They are there from the beginning, and who uses them too early was wrong, unless the scene
  * `waits` with them.
  */
-export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase<S> {
+export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase<S> {
   protected override readonly frontLayer = 'roleMaskLayer';
   protected override readonly backLayer = 'roleLayer';
   /** What has been found, by its number. */

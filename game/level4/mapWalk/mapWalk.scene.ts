@@ -152,7 +152,6 @@ export function mapWalkScene<
     (parts, i) => [`room${i}`, window([ROOM, LONGEST_SCREEN], parts, { at: [i * ROOM, 0] })] as const,
   );
   const scene = story({
-    component: 'MapWalkLevelBase',
     ...rest,
     lines: { ...lines, ...Object.fromEntries(said) } as Record<string, Said<B>>,
     data: {

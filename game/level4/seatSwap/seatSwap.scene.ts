@@ -142,7 +142,6 @@ export function seatSwapScene<
     [left, right, both].flatMap((offer, k) => (offer ? [[`${i + 1}_${k + 1}`, offer[1]] as const] : [])),
   );
   const scene = story({
-    component: 'SeatSwapLevelBase',
     ...rest,
     sounds: { bgm: { music: 'playful' }, ...rest.sounds },
     lines: { ...lines, ...Object.fromEntries(said) } as Record<string, Said<B>>,

@@ -48,7 +48,6 @@ export function swipeWallScene<
         : `右滑人物，选${right[0]}`,
   );
   const scene = story({
-    component: 'SwipeWallLevelBase',
     ...rest,
     sounds: { bgm: { music: 'playful' }, ...rest.sounds },
     data: { ...data, ...tables },

@@ -65,7 +65,6 @@ export function areaDragScene<
   ...rest
 }: AreaDragStory<G, Spots, B, L, T>): LevelScene<AreaDragFrame<G, Spots> & T & Frame<B>, L> {
   const scene = story({
-    component: 'AreaPartLevelBase',
     messageAt: [0, -392],
     ...rest,
     lines: { ...lines, ...tableOf(spots).lines } as Record<string, Said<B>>,

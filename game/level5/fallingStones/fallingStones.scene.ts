@@ -141,7 +141,6 @@ export function stonesScene<const G extends Items, const B extends string, const
     ...walls,
   ] as const;
   const scene = story({
-    component: 'FallingStonesLevelBase',
     ...rest,
     sounds: {
       move: { sound: 'put' },

@@ -56,7 +56,7 @@ const useOf = (gesture: Gesture, name: string): Use =>
  * The lines "start" and "win" open and close the story; the line "last" leads to the last target. With each of them, things and
  * people called after it do as in other scenes: "after_win" comes, and "at_win" is done.
  */
-export abstract class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLevelBase<S> {
+export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLevelBase<S> {
   override touchMoveOffset = 10;
   /** A tap where two targets overlap finds both. */
   protected readonly findsAll: boolean = false;

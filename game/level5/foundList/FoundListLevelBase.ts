@@ -13,7 +13,7 @@ const MARK_SECONDS = 0.2;
  * A picture full of things, some of which are wanted. What is found is marked, and its card flies into the list below.
  * "spot3" holds the places where number 3 can be tapped, "rc3" its marks, "card3" is its card, and the line "3" is said.
  */
-export abstract class FoundListLevelBase<S extends Scene = Scene> extends TimedListLevelBase<S> {
+export class FoundListLevelBase<S extends Scene = Scene> extends TimedListLevelBase<S> {
   findCount = 0;
   /** A card is on its way: one thing is found at a time. */
   #isFlying: Fleeting = false;

@@ -87,7 +87,6 @@ export function giveRoundsScene<
     errorTips: `您已游戏错误，第${i + 1}轮应该${tips}`,
   }));
   const whole = story({
-    component: 'GiveRoundsLevelBase',
     ...rest,
     lines: { ...lines, ...Object.fromEntries(spoken) } as Record<string, Said<B>>,
     data: { ...data, Config },

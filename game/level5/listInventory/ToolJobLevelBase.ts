@@ -80,7 +80,7 @@ const ABOVE_SHELF = 100;
  * wrong without step 3. What a step `ends` can't be done any more, and that shows when all else is done, or with the last step.
  * Where the scene's rule counts tries, a thing that has to fly home costs one. The line "lift_saw" is said when a saw is lifted.
  */
-export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLevelBase<S> {
+export class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLevelBase<S> {
   protected override readonly holdSeconds = 1;
   /** What the player hears in the end, if his first mistake was to make something impossible. */
   protected ruined = '';

@@ -91,7 +91,6 @@ export function listInventoryScene<
   const touchList = itemRows(tools).map(({ says, ...row }) => ({ ...row, ...(says && { audio: `${row.id}` }) }));
   const places = isRoom(areas) ? tools.map(({ id }) => [id, areas] as const) : Object.entries<Room>(areas);
   const scene = story({
-    component: 'ListInventoryLevelBase',
     messageAt: [0, -385],
     ...rest,
     sounds: { 13: { sound: 'cry' }, ...rest.sounds },

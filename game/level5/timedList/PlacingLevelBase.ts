@@ -38,7 +38,7 @@ const BANNER = { away: 800, slides: 0.5, stays: 3.5 } as const;
  *
  * With a "touchNode" the scene is larger than its window: the whole is seen first, then it comes nearer.
  */
-export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBase<S> {
+export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBase<S> {
   protected override readonly cheerSeconds: number = 1;
   protected override readonly cardBubble: string = 'cardTalk';
   /** The scene that is played now. */

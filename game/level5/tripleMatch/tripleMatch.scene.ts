@@ -126,7 +126,6 @@ export function shelfScene<
   const icons = kinds.map(([kind, [look]]) => [kind, inSquare(look)] as const);
   const first = icons[0]![1];
   const scene = story({
-    component: 'TripleMatchLevelBase',
     ...rest,
     sounds: { put: { sound: 'put' }, xiaochu: { sound: 'coins' }, ...sounds },
     set: { ...set, ...board },

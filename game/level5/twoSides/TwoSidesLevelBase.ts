@@ -32,7 +32,7 @@ const THROWN = 120;
  * Things come down one by one, and each goes to one of two people. Who has no use for it throws it away, with a word.
  * At the end everything must have gone to whom it suits.
  */
-export abstract class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
+export class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
   protected override readonly loses: Losing = { at: 'end' };
   /** Things that have to be got ready, by their numbers. Given as they are they were wrong, whoever gets them. */
   protected readonly isReady: Record<number, boolean> = {};
