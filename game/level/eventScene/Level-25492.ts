@@ -2,8 +2,8 @@ import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
 import type { Box } from '../../stagecraft/BoxLevel.ts';
-import { ChapterLevelBase } from './ChapterLevelBase.ts';
 import type scene from './Level-25492.scene.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 /** No coin gets nearer to the line. */
 const LINE = 22;
@@ -11,7 +11,7 @@ const EDGE = 375;
 const MOTHER = { x: 285, y: -200 } as const;
 
 /** Coins stay in their half of the family. */
-export default class Level25492 extends ChapterLevelBase<typeof scene> {
+export default class Level25492 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly captions = { 3: '二十年后' };
 
   protected override boxOf(thing: Node): Box<NodeName<typeof scene>> {

@@ -1,13 +1,13 @@
 import { tween } from '../../../engine/tween.ts';
-import { ChapterLevelBase } from './ChapterLevelBase.ts';
 import type scene from './Level-26849.scene.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 const STOREY = 1400;
 const CASHIER = 8;
 const MASSAGE = 's7_dianjiqi';
 
 /** Floor by floor. What isn't needed for the rope is needed at the bottom. */
-export default class Level26849 extends ChapterLevelBase<typeof scene> {
+export default class Level26849 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
     s3_guizi_box: { swipe: 'left', after: 8, brings: ['s3_guizi', 's3_yifu'] },
     s3_yifu: { onto: 's3_nv_box', brings: ['s3_gangguan'], does: () => this.#opens('s3_yifu', 's3') },
