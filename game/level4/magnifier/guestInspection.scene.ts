@@ -129,7 +129,6 @@ export function guestInspection<const G extends Items>({
   ]);
   const hostess = figure(host, { at: [HOST, GROUND - 20], scale: 0.84 });
   const tell: Story<Items, 'talk1' | 'talk2', string> = {
-    component: 'GuestInspectionLevelBase',
     view: {
       at: [-40, 0],
       width: 640,

@@ -110,7 +110,6 @@ export function pairInspection({
     says.map((text, kind): [string, Said<Bubbles>] => [`${i + 1}_${kind + 1}`, [kind === 1 ? 'talk3' : 'talk2', text]]),
   );
   const scene = story({
-    component: 'PairInspectionLevelBase',
     ...rest,
     bubbles: {
       talk1: { at: [-40, 215], voice: 'man' },

@@ -78,7 +78,6 @@ export function foundListScene<
     ...(angle && { angle }),
   });
   const scene = story({
-    component: 'FoundListLevelBase',
     ...rest,
     lines: { ...lines, ...each(({ id, says }) => (says ? [[`${id}`, says] as const] : [])) } as Record<string, Said<B>>,
     data: { ...data, rows: wanted.map(({ id, name }) => ({ id, name, iconId: `card${id}` })) },
