@@ -29,9 +29,6 @@ export class DressUpLevel<
     LineName<S>
   >;
   protected readonly outcomes = {};
-  protected override get offer(): string {
-    return '点击复活按钮复活到错误操作前';
-  }
   override readonly _rolePosX: readonly [number, number, number] = [0, -145, 125];
   readonly flightSeconds: number = 5;
   override readonly _wallFarScale: number = 0.62;

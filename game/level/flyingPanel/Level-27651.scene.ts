@@ -3,7 +3,7 @@
 
 import { outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
-import { dressUpScene } from './dressUp.scene.ts';
+import { BY_PANELS, dressUpScene } from './dressUp.scene.ts';
 
 const SHIRT = { color: 'white', collar: 'white', sleeve: 'long', buttons: 'grey' } as const;
 const SUIT = { color: 'navy' } as const;
@@ -45,7 +45,7 @@ const her = person('woman', {
 
 export default dressUpScene({
   id: 27651,
-  component: 'DressUpLevel',
+  loses: BY_PANELS,
   name: '型男养成记',
   title: '十分钟变成型男',
   levelType: '变美',

@@ -4,7 +4,7 @@
 import { line, repeat } from '../../../art/draw.ts';
 import { drawing, outfit, person } from '../../../art/index.ts';
 import { backdrop, component, figure, picture, words } from '../../../workshop/kit/index.ts';
-import { dressUpScene } from './dressUp.scene.ts';
+import { BY_PANELS, dressUpScene } from './dressUp.scene.ts';
 
 const TOP = { color: 'red', sleeve: 'none', neck: 'strap', print: 'flowers', printColor: 'white' } as const;
 const SKIRT = { color: 'sky', length: 0.5, flare: 22, folds: 7 } as const;
@@ -53,7 +53,7 @@ const rain = picture(drops, { at: [0, 0], through: true, has: [pours] });
 
 export default dressUpScene({
   id: 27744,
-  component: 'DressUpLevel',
+  loses: BY_PANELS,
   name: '雨天也要美',
   title: '选不怕雨的打扮',
   levelType: '变美',
