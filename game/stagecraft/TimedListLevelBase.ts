@@ -49,7 +49,7 @@ export class TimedListLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
   /** A card has been touched. */
   #hasBegun = false;
 
-  get allInfoArr(): readonly CardRow[] {
+  get rows(): readonly CardRow[] {
     return (this.table.rows ?? []) as CardRow[];
   }
 
@@ -67,7 +67,7 @@ export class TimedListLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
   }
 
   protected initNewTips(): void {
-    this.setTips(this.allInfoArr);
+    this.setTips(this.rows);
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
@@ -108,8 +108,8 @@ export class TimedListLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
   /** The cards in their order. */
   protected initScrollViewList(): CardRow[] {
     const stays = (place: number) => !this.isRandomList || this.noRandomFilterList.includes(place);
-    const moving = fisherYatesShuffle(this.allInfoArr.filter((_, place) => !stays(place)));
-    const all = this.allInfoArr.map((row, place) => (stays(place) ? row : moving.pop()!));
+    const moving = fisherYatesShuffle(this.rows.filter((_, place) => !stays(place)));
+    const all = this.rows.map((row, place) => (stays(place) ? row : moving.pop()!));
     return all.filter(({ id }) => !this.initShowNodeList.includes(id));
   }
 

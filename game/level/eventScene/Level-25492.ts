@@ -23,9 +23,9 @@ export default class Level25492 extends RegisterEventLevelBase<typeof scene> {
 
   /** Six coins go back to their mother before there are new ones. */
   protected override async turnPage() {
-    if (this.curStep === 2) this.hide('money');
+    if (this.chapter === 2) this.hide('money');
     await super.turnPage();
-    if (this.curStep !== 3) return;
+    if (this.chapter !== 3) return;
     this.state = 'checkWin';
     const said = this.tell('701');
     for (const coin of this.at('liu').children) {

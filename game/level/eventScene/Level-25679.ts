@@ -18,7 +18,7 @@ const WRONG = 10;
 
 /** Six choices, and one thing that nobody offers her. What was wrong shows on the hill. */
 export default class Level25679 extends RegisterEventLevelBase<typeof scene> {
-  override curStep = 1;
+  curStep = 1;
 
   protected override readonly boxes = {
     leftNode: { uses: this.#offers('leftNode') },

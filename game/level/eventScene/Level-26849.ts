@@ -31,13 +31,13 @@ export default class Level26849 extends RegisterEventLevelBase<typeof scene> {
   /** Down she goes. */
   protected override async turnPage() {
     this.state = 'checkWin';
-    this.curStep++;
+    this.chapter++;
     const rooms = this.at('scene').children;
-    const [left, next] = [rooms[this.curStep - 2]!, rooms[this.curStep - 1]!];
+    const [left, next] = [rooms[this.chapter - 2]!, rooms[this.chapter - 1]!];
     Object.assign(next, { active: true, y: -STOREY });
     tween(next).to(0.8, { y: 0 }, 'sineInOut').start();
     await tween(left).to(0.8, { y: STOREY }, 'sineInOut').set({ active: false }).start().done();
-    if (this.curStep < CASHIER) this.goOn();
+    if (this.chapter < CASHIER) this.goOn();
   }
 
   protected override async checkWin() {
@@ -60,6 +60,6 @@ export default class Level26849 extends RegisterEventLevelBase<typeof scene> {
     this.suc();
   }
   protected override async loseAnim() {
-    await this.tell(this.curStep === CASHIER ? 'lose' : '11');
+    await this.tell(this.chapter === CASHIER ? 'lose' : '11');
   }
 }

@@ -43,7 +43,7 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
   /** The points for all fixes, unless the level says otherwise. */
   totalScore = 0;
   /** The chapter that is told now. */
-  curStep = 1;
+  chapter = 1;
   /** What the black cover says before a chapter. */
   protected readonly captions: { readonly [chapter: number]: string } = {};
   /** Whether touches wait while people talk. */
@@ -166,18 +166,18 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
     return (this.row(id) as ChapterRow | undefined)?.chapter ?? 1;
   }
   get #hasNext(): boolean {
-    return this.rows.some(({ id }) => this.chapterOf(id) > this.curStep);
+    return this.rows.some(({ id }) => this.chapterOf(id) > this.chapter);
   }
   protected isOpen({ id, extra, trap, unless }: StepRow): boolean {
     const isStep = !extra && (!trap || unless !== undefined);
-    return isStep && !this.completed.has(Number(id)) && this.chapterOf(id) === this.curStep;
+    return isStep && !this.completed.has(Number(id)) && this.chapterOf(id) === this.chapter;
   }
 
   protected async turnPage(): Promise<void> {
     this.state = 'checkWin';
-    const before = `scene${this.curStep}`;
-    const next = `scene${++this.curStep}`;
-    const caption = this.captions[this.curStep] ?? '';
+    const before = `scene${this.chapter}`;
+    const next = `scene${++this.chapter}`;
+    const caption = this.captions[this.chapter] ?? '';
     const change = () => {
       this.setShown(before, false);
       this.setShown(next, true);
@@ -191,11 +191,11 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
 
   protected override allows(use: Use<NodeName<S>>): boolean {
     if (!super.allows(use) || use.id === undefined) return super.allows(use);
-    return this.chapterOf(use.id) <= this.curStep && this.isDone(...cuesOf(this.row(use.id) ?? {}));
+    return this.chapterOf(use.id) <= this.chapter && this.isDone(...cuesOf(this.row(use.id) ?? {}));
   }
 
   protected override comesFirst(step: TipId): readonly TipId[] {
-    const isEarly = this.chapterOf(step) > this.curStep;
+    const isEarly = this.chapterOf(step) > this.chapter;
     return isEarly ? this.rows.filter(row => this.isOpen(row)).map(({ id }) => id) : super.comesFirst(step);
   }
 

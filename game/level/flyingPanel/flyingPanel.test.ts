@@ -21,7 +21,7 @@ test.each([
   await player.swipe('HSlideRole', 'left');
   await player.until(() => !player.sees('wall'), 'the panel does not land');
   await player.until(() => player.sees('wall'), 'no panel follows');
-  expect([bride._curStep, isSpoilt(bride)]).toEqual([2, !isTaken]);
+  expect([bride.curStep, isSpoilt(bride)]).toEqual([2, !isTaken]);
   leave();
 });
 
@@ -64,7 +64,7 @@ test('after a revive nothing is left of what was wrong to wear, and all that was
     await player.until(() => !player.sees('wall'), 'the panel does not land');
   }
   await player.revive();
-  expect(woman._curStep).toBe(2);
+  expect(woman.curStep).toBe(2);
   expect(['s1_2_0', 's2_1_0', 's4_1_0'].map(slot => wears(woman, 'nv', slot))).toEqual([true, false, false]);
   leave();
 });

@@ -13,7 +13,7 @@ export default class Level29640 extends PropBoxLevelBase<typeof scene> {
   };
 
   get numValue(): number {
-    return HOT - 3 * this._curStep + (this.isWarm ? 2 : 0);
+    return HOT - 3 * this.curStep + (this.isWarm ? 2 : 0);
   }
   protected override showProgress() {
     super.showProgress();

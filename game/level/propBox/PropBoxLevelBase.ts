@@ -44,7 +44,7 @@ export class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   override doubleTapSeconds = 0.25;
   override waitsForReturn = true;
   /** Steps done so far, and those that finish the level. */
-  _curStep = 0;
+  curStep = 0;
   _totalStep = 0;
   /** The step or trap of now. */
   _curPropId = 0;
@@ -189,7 +189,7 @@ export class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     }
     this._curPropId = id;
     this.completed.add(id);
-    if ((!step?.trap || step.unless) && !step?.extra) this.follow(`count_${++this._curStep}`);
+    if ((!step?.trap || step.unless) && !step?.extra) this.follow(`count_${++this.curStep}`);
     this.tipHelper!.delete(this.tipOf(id));
     this.after(SWAP_SECONDS, () => {
       this.setShown(`new_${id}`, true);
@@ -221,7 +221,7 @@ export class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   protected isFinish(): boolean {
-    return this._curStep >= this._totalStep;
+    return this.curStep >= this._totalStep;
   }
 
   /** On with the next step, or the end: won, or lost by a mistake that was made on the way. */
@@ -241,7 +241,7 @@ export class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   protected override showProgress(): void {
-    const done = this._curStep - this.wrongSteps;
+    const done = this.curStep - this.wrongSteps;
     this.setText('progressText', `(${done}/${this._totalStep})`);
     this.fillBar(done / this._totalStep, `${done}/${this._totalStep}`);
   }

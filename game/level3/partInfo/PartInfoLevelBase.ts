@@ -35,7 +35,7 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected readonly partInfo?: number | Readonly<Record<number, Part>>;
   protected override readonly loses: Losing = { at: 1, back: 'mistake' };
   protected override readonly startsDark = true;
-  step = 0;
+  curStep = 0;
 
   /** Who can be given things. What belongs to somebody else he gives back, and it was a mistake. */
   protected readonly takers: readonly NodeName<S>[] = [];
@@ -296,7 +296,7 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   protected nextStep(): void | Promise<void> {
-    this.step++;
+    this.curStep++;
   }
 
   /** Something goes, and what it hid or what it becomes takes its place. */

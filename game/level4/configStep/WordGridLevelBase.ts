@@ -52,7 +52,7 @@ export class WordGridLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
   }
 
   protected get rows(): readonly TipRow[] {
-    return (this.table.TipsCfg ?? []) as TipRow[];
+    return (this.table.rows ?? []) as TipRow[];
   }
 
   override async onLevelReady(): Promise<void> {

@@ -33,9 +33,9 @@ export class LaneStoryLevel<S extends Scene = Scene> extends LaneRunnerLevelBase
   /** To stay in the middle is never right, so there is time to read. */
   protected override approach(arrive: () => void): void {
     super.approach(arrive);
-    const [step, answer] = [this._curStep, this.nextTouch()];
+    const [step, answer] = [this.curStep, this.nextTouch()];
     this.after(LAST_CALL_SECONDS, () => {
-      if (step === this._curStep && this._roleSeat === 0 && !this._sureFire) this.holdWall(answer);
+      if (step === this.curStep && this._roleSeat === 0 && !this._sureFire) this.holdWall(answer);
     });
   }
 

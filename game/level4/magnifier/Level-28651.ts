@@ -47,7 +47,7 @@ export default class Level28651 extends GlassLevelBase<S> {
   }
 
   protected showStepTalk(side: Side, kind: keyof typeof SAYS): Promise<void> {
-    return this.speakIn(this.#node(BUBBLES[side]), `${this.step}_${SAYS[kind]}`);
+    return this.speakIn(this.#node(BUBBLES[side]), `${this.curStep}_${SAYS[kind]}`);
   }
 
   // ---- looks ---------------------------------------------------------------------------------------
@@ -75,14 +75,14 @@ export default class Level28651 extends GlassLevelBase<S> {
 
   /** Only whoever has been looked at can be known as the right one. */
   #isToPick(side: Side): boolean {
-    return lookOf(this.front(side)) === (this.table.rightAnimName as Record<number, string>)[this.step];
+    return lookOf(this.front(side)) === (this.table.rightAnimName as Record<number, string>)[this.curStep];
   }
 
   // ---- verdicts ------------------------------------------------------------------------------------
 
   protected updateChooseBtns(visible: boolean): void {
     this.named('chooseBtns').active = visible;
-    if (visible && this.step === this.maxStep) this.#lean();
+    if (visible && this.curStep === this.maxStep) this.#lean();
   }
 
   /** The last two are drawn to each other, until somebody touches them. */
@@ -100,7 +100,7 @@ export default class Level28651 extends GlassLevelBase<S> {
   protected initChooseBtn(button: Node, index: number): void {
     const home = button.position;
     const [first, second, both] = this.named('chooseBtns').children as [Node, Node, Node];
-    const moves = () => this.step === this.maxStep && button !== both;
+    const moves = () => this.curStep === this.maxStep && button !== both;
     touchEvent(button, {
       sFunc: () => {
         if (!moves()) return;
@@ -125,11 +125,11 @@ export default class Level28651 extends GlassLevelBase<S> {
     this.playClickSound();
     this.updateChooseBtns(false);
     const side = index === 0 ? 'left' : 'right';
-    const picked = this.foundAll && (this.step === this.maxStep ? index === 2 : this.#isToPick(side));
+    const picked = this.foundAll && (this.curStep === this.maxStep ? index === 2 : this.#isToPick(side));
     if (picked) this.playRightOnce(this.front(side));
     else this.playErrorOnce(this.front(side));
     await this.showStepTalk(side, picked ? 'judgedRight' : 'judgedWrong');
-    const kept = this.named('backNvLayer').children[this.step - 1]!;
+    const kept = this.named('backNvLayer').children[this.curStep - 1]!;
     kept.active = true;
     playSpineCallBack(kept, lookOf(this.front(side)), true);
     this.finishStep(picked);

@@ -27,7 +27,7 @@ export default class Level28834 extends GlassLevelBase<S> {
 
   /** The last guest has nothing to find. She gives herself away when a fly comes near. */
   protected override readonly boxes = {
-    step5Box: { onto: 'guest', when: () => this.step === SPIDER, does: () => this.reveal('5_1') },
+    step5Box: { onto: 'guest', when: () => this.curStep === SPIDER, does: () => this.reveal('5_1') },
   } as const;
 
   /** The secrets that are out. */
@@ -114,7 +114,7 @@ export default class Level28834 extends GlassLevelBase<S> {
     this.speakIn(this.#node('talk2'), id);
   }
   get #knowsAll(): boolean {
-    return Object.keys(this.#secrets).every(id => !id.startsWith(`${this.step}_`) || this.known.includes(id));
+    return Object.keys(this.#secrets).every(id => !id.startsWith(`${this.curStep}_`) || this.known.includes(id));
   }
 
   async #choose(isSentAway: boolean): Promise<void> {
@@ -124,10 +124,10 @@ export default class Level28834 extends GlassLevelBase<S> {
     this.playClickSound();
     this.named('chooseBtns').active = false;
     this.playGlassBackAnim();
-    if (isSentAway) await this.#hostSays(`${this.step}_disagree1`, 'ku2');
+    if (isSentAway) await this.#hostSays(`${this.curStep}_disagree1`, 'ku2');
     else await this.#hostSays('agree', 'kaixin2');
     await tween(this.front()).to(STEP_SECONDS, AWAY).start().done();
-    for (const { id } of this.rows) if (`${id}`.startsWith(`${this.step}_`)) this.tipHelper!.delete(id);
+    for (const { id } of this.rows) if (`${id}`.startsWith(`${this.curStep}_`)) this.tipHelper!.delete(id);
     this.finishStep(isSentAway && isKnown);
   }
 

@@ -30,7 +30,7 @@ export class PairStoryLevel<S extends Scene = Scene> extends SeatSwapLevelBase<S
 
   protected override updateWall(): void {
     super.updateWall();
-    this.tell(`hint_${this._curStep}`);
+    this.tell(`hint_${this.curStep}`);
   }
   protected override approach(arrive: () => void): void {
     super.approach(() => {

@@ -11,7 +11,7 @@ import { AreaPartLevelBase } from './AreaPartLevelBase.ts';
  */
 export class MakeoverLevelBase<S extends Scene = Scene> extends AreaPartLevelBase<S> {
   get #rows(): readonly TipRow[] {
-    return this.table.config as TipRow[];
+    return this.table.rows as TipRow[];
   }
   #wrong(id: number): string | undefined {
     return this.#rows.find(row => Number(row.id) === id)?.errorTips;

@@ -30,7 +30,7 @@ export default class Level30806 extends TimedListLevelBase<S> {
   }
 
   override onAssetLoadedAllFinishHandle(): void {
-    for (const { id } of this.allInfoArr) {
+    for (const { id } of this.rows) {
       for (const place of this.named(`spot${id}`).children) onClickEvent(place, () => this.#tap(id, place));
     }
     this.refreshCount();
@@ -59,11 +59,11 @@ export default class Level30806 extends TimedListLevelBase<S> {
   }
 
   protected override refreshCount(): void {
-    this.setText('lblCount', `${this.findCount}/${this.allInfoArr.length}`);
+    this.setText('lblCount', `${this.findCount}/${this.rows.length}`);
   }
 
   protected override async checkWin(): Promise<void> {
-    if (this.findCount < this.allInfoArr.length) return;
+    if (this.findCount < this.rows.length) return;
     this.state = 'over';
     await this.winAnim();
     await this.wait(1);

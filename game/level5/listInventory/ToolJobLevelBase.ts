@@ -289,9 +289,9 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
 
   /** The next chapter has shelves of its own, where the scene names some. */
   protected override async turnPage(): Promise<void> {
-    const next = this.dict.get(`shelf${this.curStep + 1}`);
+    const next = this.dict.get(`shelf${this.chapter + 1}`);
     if (next) {
-      this.setShown(`shelf${this.curStep}`, false);
+      this.setShown(`shelf${this.chapter}`, false);
       next.active = true;
     }
     await super.turnPage();

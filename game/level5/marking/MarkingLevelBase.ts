@@ -24,7 +24,7 @@ export class MarkingLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
   }
 
   override onAssetLoadedAllFinishHandle(): void {
-    this.setTips(this.table.tipCfg as []);
+    this.setTips(this.table.rows as []);
     this.tell('start');
     this.state = 'waitTouch';
   }

@@ -125,7 +125,7 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
   // ---- cards ---------------------------------------------------------------------------------------
 
   protected rowOf(id: number): PlacingRow | undefined {
-    return this.allInfoArr.find(row => row.id === id);
+    return this.rows.find(row => row.id === id);
   }
 
   protected override get slots(): readonly Node[] {
@@ -133,7 +133,7 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
   }
 
   protected override initScrollViewList(): CardRow[] {
-    const made = new Set((this.allInfoArr as PlacingRow[]).map(({ makes }) => makes));
+    const made = new Set((this.rows as PlacingRow[]).map(({ makes }) => makes));
     return super.initScrollViewList().filter(({ id }) => !made.has(id));
   }
 

@@ -39,7 +39,7 @@ export class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
   /** Who got each thing. */
   protected readonly choose = new Map<number, Side>();
   /** What has come so far, of `order`. */
-  protected step = 0;
+  protected curStep = 0;
   protected order: readonly Row[] = [];
   /** Nothing is left to chance. */
   protected readonly inTurn: boolean = false;
@@ -98,7 +98,7 @@ export class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
   }
 
   async #nextStep(): Promise<void> {
-    const { id } = this.order[this.step++]!;
+    const { id } = this.order[this.curStep++]!;
     const box = this.#box(id);
     const { y } = box;
     Object.assign(box, { active: true, y: y + PARKED });
@@ -141,7 +141,7 @@ export class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
   /** What is not ready yet is told so first. */
   override func_getTips(): string {
     const text = super.func_getTips();
-    const row = this.order[this.step - 1];
+    const row = this.order[this.curStep - 1];
     const isRaw = row !== undefined && this.isReady[row.id] === false && !this.tipHelper?.isFailTips;
     return isRaw ? (row.tips ?? text) : text;
   }
@@ -222,7 +222,7 @@ export class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
 
   async #judge(id: number): Promise<void> {
     if (!this.suits(id)) this.#noteMistake();
-    if (this.step < this.order.length) return this.#nextStep();
+    if (this.curStep < this.order.length) return this.#nextStep();
     this.state = 'over';
     await this.wait(1);
     await this.finish();

@@ -102,7 +102,7 @@ export function wordHalvesScene<const G extends Items, const B extends string, c
     lines: { ...lines, ...Object.fromEntries(said) } as Record<string, Said<B>>,
     data: {
       ...data,
-      config: list.map(([left, right], i): WordRow => ({ id: `${i + 1}`, left, right, tips: `${left}—${right}` })),
+      rows: list.map(([left, right], i): WordRow => ({ id: `${i + 1}`, left, right, tips: `${left}—${right}` })),
     },
     game: {
       ...game,
