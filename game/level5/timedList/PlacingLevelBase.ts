@@ -103,7 +103,7 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
       const home = this.homes.get(bubble) ?? bubble.position;
       this.homes.set(bubble, home);
       bubble.worldPosition = scenery.toWorld(home);
-      keepInside(bubble, this.titleNode);
+      keepInside(bubble, this.overhead);
     }
   }
 
