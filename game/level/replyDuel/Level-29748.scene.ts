@@ -204,7 +204,7 @@ export default conversation({
     after_8: group(
       {
         nai2: picture('milkCarton', { at: [-330, -390], size: 84, angle: 12 }),
-        nv_box: touched([220, 480], { at: [-185, -210] }),
+        nv_box: touched([320, 540], { at: [-235, -230] }),
       },
       { hidden },
     ),
