@@ -16,11 +16,11 @@ const seats = benches<'clothBox' | 'headBox'>({
   girls: [
     [person('woman', { pose, color: 'pink', acts: { at_1: glad } }), badge('一见钟情')],
     [person('teacher', { pose, acts: { at_2: glad } }), badge('二胡')],
-    [person('woman', { pose, wears: 'blouseAndSkirt', color: 'navy', hair: 'ponytail', acts: { at_3: glad } }), badge('三好学生')],
     [
-      person('woman', { pose, wears: 'sundress', color: 'green', hair: 'wavy', acts: { at_4: glad } }),
-      badge('四季豆'),
+      person('woman', { pose, wears: 'blouseAndSkirt', color: 'navy', hair: 'ponytail', acts: { at_3: glad } }),
+      badge('三好学生'),
     ],
+    [person('woman', { pose, wears: 'sundress', color: 'green', hair: 'wavy', acts: { at_4: glad } }), badge('四季豆')],
     [
       person('woman', { pose, wears: 'hoodie', color: 'red', hair: 'bob', mood: 'hungry', acts: { at_5: glad } }),
       badge('五花肉'),
