@@ -263,8 +263,8 @@ describe('skeleton', () => {
       { slot: 'face', bone: 'root', region: 'face', x: 0, y: 0, width: 9, height: 9 },
       { slot: 'tears', bone: 'root', region: 'tears', x: 0, y: 0, width: 9, height: 9, hidden: true },
     ],
-    animations: { idle: { seconds: 1 }, cry: { seconds: 0.5, slots: { tears: 1 } } },
-  };
+    animations: { idle: { seconds: 1 }, cry: { seconds: 0.5, slots: { tears: 1 } }, faint: { seconds: 1, once: true } },
+  } as const;
 
   test('completes each round, goes on to what is queued, and never hangs on an unknown name', () => {
     const figure = box('figure').put(new Skeleton());
@@ -281,6 +281,9 @@ describe('skeleton', () => {
     figure.play('dance', false);
     play(1.1);
     expect(said.slice(3)).toEqual(['no dance', 'idle']);
+    figure.play('faint');
+    play(3.1);
+    expect(said.slice(5)).toEqual(['faint']);
   });
 
   test('what code sets on a slot outlives animations', () => {

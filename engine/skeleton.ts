@@ -34,6 +34,8 @@ export interface SlotPicture {
 
 export interface AnimationData {
   readonly seconds: number;
+  /** It stays at its last moment, even when it is asked to go on: whoever faints doesn't get up to faint again. */
+  readonly once?: true;
   readonly bones?: Readonly<
     Record<
       string,
@@ -198,13 +200,14 @@ export class Skeleton extends Component {
       playing.time += seconds * this.speed;
       while (this.#tracks[track] === playing && playing.time >= playing.seconds - HAIR) {
         const over = Math.max(0, playing.time - playing.seconds);
-        if (playing.loop) playing.time = over;
+        const loops = playing.loop && !this.#running(playing)?.once;
+        if (loops) playing.time = over;
         else if (track > 0) this.stop(track);
         else playing.time = -1; // stays at its last moment
-        const next = track === 0 && !playing.loop ? this.#queue.shift() : undefined;
+        const next = track === 0 && !loops ? this.#queue.shift() : undefined;
         if (next) this.#start(next.name, next.loop, track, over);
         if (this.onComplete && track === 0) attempt(this.onComplete);
-        if (!playing.loop) break;
+        if (!loops) break;
       }
     }
   }

@@ -759,5 +759,11 @@ function bib(m: Figure, { color = 'blue' }: Cut): Piece[] {
   return [{ bone: 'body', z: 53, svg: cloth + pair(strap) }];
 }
 
-export const GARMENTS = { top, skirt, dress, trousers, coat, robe, apron, bib, fishTail };
+/** Only sleeves, against the sun. */
+const armSleeves = (m: Figure, { color, trim = 'white' }: Cut): Piece[] => [
+  ...around(m, 'arm', 61, [0.3, 0.97], [4, 5], colour(color), {}),
+  ...around(m, 'arm', 61, [0.3, 0.38], [4, 4], colour(trim)),
+];
+
+export const GARMENTS = { top, skirt, dress, trousers, coat, robe, apron, bib, fishTail, armSleeves };
 export type Garment = keyof typeof GARMENTS;

@@ -1,5 +1,5 @@
 // Machines, and furniture that does something.
-import { dark, dot, flip, heart, light, line, mirrored, oval, pair, rect, repeat, shape } from '../draw.ts';
+import { dark, dot, flip, heart, light, line, mirrored, oval, pair, path, rect, repeat, shape } from '../draw.ts';
 import {
   block,
   GOLD,
@@ -288,6 +288,15 @@ export const MACHINES = {
       rect(-144, -156, 92, 44, '#ffffff', 18) +
       rect(56, -112, 14, 34, '#fff') +
       rect(46, -102, 34, 14, '#fff'),
+  ],
+  firstAidKit: [
+    '#e8434f',
+    c =>
+      path('M-30 -104V-124H30V-104', 'none', `stroke="${dark(c, 0.3)}" stroke-width="12"`) +
+      block(160, 106, c, 0, 0, 14) +
+      dot(0, -53, 36, '#fff') +
+      rect(-8, -77, 16, 48, c, 3) +
+      rect(-24, -61, 48, 16, c, 3),
   ],
   treadmill: [
     NIGHT,

@@ -33,6 +33,15 @@ const halfHoop = (c: Hex, side: 1 | -1) =>
     .join('');
 
 export const PASTIMES = {
+  rubberDuck: [
+    '#ffcf3a',
+    c =>
+      shape('-104,-78,0.3 -70,-56 -30,-62 20,-64 72,-52 84,-26 60,-4 0,0 -60,-6 -90,-36', c) +
+      shape('-52,-44 -10,-50 22,-34 -4,-18 -40,-22', dark(c, 0.12)) +
+      shape('70,-104,0.2 112,-90 70,-76,0.2', '#ff7a3c') +
+      dot(40, -92, 38, c) +
+      dot(52, -100, 6, NIGHT),
+  ],
   /** For a boat. */
   paddle: [
     '#c98a4e',

@@ -2,17 +2,18 @@ import { distance, type Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
 import { BlockInput, TOUCH_KINDS, type Touch } from '../../engine/touch.ts';
 import { type Tween, tween } from '../../engine/tween.ts';
+import { doubleFingerScaleCtl } from '../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import { NodeAnimation } from '../common/component/NodeAnimation.ts';
 import { movedFor } from '../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
 import type { TipId } from '../level3/ZcTipHelper.ts';
-import { type Gesture, middleOn, TAP_REACH, Taps, WAYS } from './gestures.ts';
+import { asksFor, type Gesture, middleOn, TAP_REACH, Taps, WAYS } from './gestures.ts';
 import { Homes } from './Homes.ts';
 import { LongShelf } from './LongShelf.ts';
 import { refill } from './remember.ts';
 import { StoryLevel, type WayTo } from './StoryLevel.ts';
 import { isAt, isOn } from './shapes.ts';
-import { type Box, gestureOf, type Use, usesOf, VERBS } from './uses.ts';
+import { type Box, gestureOf, type Use, usesOf } from './uses.ts';
 
 export { type Box, type Use, usesOf } from './uses.ts';
 
@@ -31,6 +32,14 @@ function dress(box: Node, inHand: boolean): void {
 
 /** The long shelf on whose cards a thing lies, where it does. */
 const shelfOf = (box: Node): LongShelf | undefined => box.parent?.parent?.parent?.parent?.get(LongShelf);
+
+/** The picture to zoom and move in which something lies that is only touched: its finger moves the picture as well. */
+function pictureAround(box: Node): doubleFingerScaleCtl | undefined {
+  let picture: doubleFingerScaleCtl | undefined;
+  for (let node = box.parent; node && !picture && !box.child('move'); node = node.parent)
+    picture = node.get(doubleFingerScaleCtl);
+  return picture;
+}
 
 /** What floats or swings by itself keeps still in the hand, or it would not follow the finger. */
 function setAfloat(box: Node, isAfloat: boolean): void {
@@ -97,7 +106,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
       if (child.child('move') || child.child('click')) {
         this.#homes.add(child);
         child.add(Object.assign(new Node('clickBox'), { width: child.width, height: child.height }));
-        if (!child.get(BlockInput) && !shelfOf(child)) child.put(new BlockInput());
+        if (!child.get(BlockInput) && !shelfOf(child) && !pictureAround(child)) child.put(new BlockInput());
         this.addTouchEvent(child);
       }
       this.initNodeEvent(child);
@@ -161,7 +170,8 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     if (touch.id !== this.#curTouchId) return;
     this.#curTouchId = -1;
     this.#holding?.stop();
-    if (this.state === 'waitTouch' && this.#startTouchPos) this.handleTouchNode(box, touch);
+    const isPush = distance(touch.startAt, touch.at) > (pictureAround(box)?.moveOffset ?? Number.POSITIVE_INFINITY);
+    if (this.state === 'waitTouch' && this.#startTouchPos && !isPush) this.handleTouchNode(box, touch);
   }
 
   /** The boxes that stand for a part, step or trap. */
@@ -285,7 +295,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   #openerOf(hidden: Node, tip: string): Pick<WayTo, 'thing' | 'gesture' | 'onto'> | undefined {
     const openers = this.#homes.things.flatMap(thing => {
       const use = thing.live && usesOf(this.boxOf(thing)).find(one => one.id === undefined && this.#isPossible(one));
-      if (!use || !VERBS[gestureOf(use)].test(tip)) return [];
+      if (!use || !asksFor(tip.split('，')[0]!, gestureOf(use))) return [];
       const onto = use.onto && this.at(use.onto);
       const isKnown = use.brings?.includes(hidden.name as NodeName<S>) === true;
       return onto?.live === false ? [] : [{ thing, gesture: gestureOf(use), onto, isKnown }];

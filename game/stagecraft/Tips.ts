@@ -3,7 +3,7 @@
 import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
 import type { TipId, ZcTipHelper } from '../level3/ZcTipHelper.ts';
-import type { Gesture } from './gestures.ts';
+import { asksFor, type Gesture } from './gestures.ts';
 
 /** What does a step, and how; while that is hidden, what may bring it to light. */
 export interface WayTo {
@@ -79,13 +79,14 @@ export class Tips {
     return next ? { text: this.#withoutDone(text, next.way), way: next.way } : { text };
   }
 
-  /** "Open this, give that": what is open by now is not told. */
-  #withoutDone(text: string, { thing, onto, isInSight }: WayTo): string {
+  /** "Open this, give that": what is open by now is not told, but all from the clause on that asks for what the hand does. */
+  #withoutDone(text: string, { thing, onto, isInSight, gesture }: WayTo): string {
     const wasHidden = [thing, onto].some(node => node?.live && this.#hidden.has(node));
     if (!isInSight || !wasHidden) return text;
-    return text
-      .split('，')
-      .at(-1)!
+    const clauses = text.split('，');
+    return clauses
+      .slice(clauses.findLastIndex(clause => asksFor(clause, gesture)))
+      .join('，')
       .replace(/^(再|随后|然后)/, '');
   }
 

@@ -35,6 +35,8 @@ const HANDLES = [...HALVES.x, ...HALVES.y, 'LSlideWall2', ...Object.values(TAPPE
 /** Lies in the scene, and is carried to a wall. */
 const TOOL = 'moveTool';
 const SLIDE_SECONDS = 0.3;
+/** Of the right one of two things. */
+const CORNER = { x: 195, y: 65 } as const;
 const OFF_THE_WALL = 510;
 /** Units a second for each point of `_wallMoveSpeed`. */
 const PACE = 30;
@@ -120,9 +122,11 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
         this.named(name)[this.axis] = this.homeOf(this.item(half))[this.axis];
       }
     }
-    const isOnTheRight = opening !== undefined && /Right$/.test(opening);
     const glimmer = this.dict.get('glimmer');
-    if (glimmer && this.axis === 'x') glimmer.x = isOnTheRight ? this.homeOf(this.item(2)).x : 0;
+    if (glimmer && this.axis === 'x') {
+      const side = opening === 'double' ? -1 : opening && /Right$/.test(opening) ? 1 : 0;
+      glimmer.position = side ? { x: side * CORNER.x, y: CORNER.y } : { x: 0, y: 0 };
+    }
     const options = [third, first, second];
     for (const [i, option] of options.entries()) {
       const item = this.item(i);

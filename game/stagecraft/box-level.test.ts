@@ -3,6 +3,7 @@ import { tryLevel } from '../../player/trial.ts';
 import { carried, touched } from '../../workshop/kit/boxes.ts';
 import { area, component, group } from '../../workshop/kit/scene.ts';
 import { story } from '../../workshop/kit/story.ts';
+import { doubleFingerScaleCtl } from '../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import { type Box, BoxLevel } from './BoxLevel.ts';
 
 class Level extends BoxLevel {
@@ -120,5 +121,28 @@ test('a tip opens what the place is hidden behind, not what lies beside the thin
   const { player, level, leave } = await tryLevel(scene, Hiding);
   await player.wait(0.1);
   expect((level as Hiding).opener).toBe('balloon');
+  leave();
+});
+
+class Wide extends Level {
+  protected override readonly boxes: { readonly [thing: string]: Box } = {
+    balloon: { tap: 50, stays: true, does: () => void this.held++ },
+  };
+  override onLevelReady(): void {
+    super.onLevelReady();
+    this.named('view').get(doubleFingerScaleCtl)!.map = this.named('things');
+  }
+}
+
+test('a finger on something in a large picture taps it, or moves the picture', async () => {
+  const picture = { things: area([1500, 800], {}, { balloon: touched('icon:balloon', { size: 100 }) }) };
+  const view = area([750, 800], { has: [component('doubleFingerScaleCtl')] }, picture);
+  const wide = story({ id: 1, name: '', title: '', bubbles: {}, lines: {}, game: { view } });
+  const { player, level, leave } = await tryLevel(wide, Wide);
+  await player.swipe('balloon', 'left', 40);
+  expect((level as Wide).held).toBe(0);
+  expect((level as Wide).named('things').x).toBeLessThan(-30);
+  await player.tap('balloon');
+  expect((level as Wide).held).toBe(1);
   leave();
 });

@@ -49,18 +49,3 @@ export const usesOf = <Name extends string>(box: Box<Name>) => ('uses' in box ? 
 
 export const gestureOf = ({ onto, doubleTap, hold, swipe }: Use): Gesture =>
   onto ? 'carry' : doubleTap !== undefined ? 'double' : hold !== undefined ? 'hold' : (swipe ?? 'tap');
-
-/** How tips begin that ask for a gesture. */
-const SWIPED = /^[上下左右]?[滑划]/;
-export const VERBS: Readonly<Record<Gesture, RegExp>> = {
-  tap: /^点击/,
-  double: /^双击/,
-  hold: /^长按/,
-  carry: /^拖动/,
-  up: SWIPED,
-  down: SWIPED,
-  left: SWIPED,
-  right: SWIPED,
-  sideways: SWIPED,
-  any: SWIPED,
-};

@@ -47,8 +47,9 @@ export const areas = (rooms: readonly (readonly [id: number | string, room: Room
 export const touched = (
   what: Art | PropName | readonly [width: number, height: number],
   place: Place = {},
+  on: Items = {},
 ): Thing<None> => {
-  const parts = { click: area([0, 0]) };
+  const parts = { ...on, click: area([0, 0]) };
   return (
     Array.isArray(what) ? area(what as [number, number], place, parts) : picture(what as Art | PropName, place, parts)
   ) as Thing<None>;

@@ -4,6 +4,7 @@ import { group } from '../../art/draw.ts';
 import { drawing, standing } from '../../art/index.ts';
 import type { Art } from './art.ts';
 import { type Actor, drawActor, figureBox } from './figure.ts';
+import { figure, group as inFront, type Place, type Thing } from './scene.ts';
 
 export interface Standee {
   readonly who: Art;
@@ -48,3 +49,7 @@ export function crowd<const Names extends string>(
   });
   return Object.fromEntries(places) as { [N in Names]: Standee };
 }
+
+/** People who take turns: "role1" is the first one, and stands above the others. */
+export const queue = (people: readonly Actor[], placeOf: (i: number) => Place): Thing =>
+  inFront(Object.fromEntries(people.map((who, i) => [`role${i + 1}`, figure(who, placeOf(i))] as const).toReversed()));

@@ -143,7 +143,10 @@ export function outline(recipe: Actor): SkeletonData {
       return { slot, bone: '', region: '', x: 0, y: 0, width: 0, height: 0, ...(isHidden && { hidden: true }) };
     }),
     animations: Object.fromEntries(
-      Object.entries(animations).map(([name, { seconds, slots }]) => [name, { seconds, slots }]),
+      Object.entries(animations).map(([name, { seconds, slots, loop }]) => [
+        name,
+        { seconds, slots, ...(!loop && { once: true as const }) },
+      ]),
     ),
   };
 }
@@ -180,10 +183,11 @@ export function figureFiles(
       ...(hidden && { hidden: true }),
     })),
     animations: Object.fromEntries(
-      Object.entries(animations).map(([name, { seconds, slots, bones }]): [string, AnimationData] => [
+      Object.entries(animations).map(([name, { seconds, slots, bones, loop }]): [string, AnimationData] => [
         name,
         {
           seconds,
+          ...(!loop && { once: true }),
           ...(Object.keys(slots).length > 0 && { slots }),
           bones: Object.fromEntries(
             Object.entries(bones).map(([bone, { rotate, move, scale }]) => [

@@ -3,7 +3,7 @@
 export { type Art, artOf, backdrop, collage, fitted, type Piece } from './art.ts';
 export { type AreaParts, areas, carried, type Room, touched } from './boxes.ts';
 export { card, pictures } from './cards.ts';
-export { crowd, type Standee, standee } from './crowd.ts';
+export { crowd, queue, type Standee, standee } from './crowd.ts';
 export * from './deeds.ts';
 export { disguise } from './disguise.ts';
 export { type Actor, figureBox, seatIn } from './figure.ts';

@@ -1,5 +1,6 @@
 // A picture broken into pieces that fit together.
 
+import type { Svg } from '../../art/draw.ts';
 import { drawing } from '../../art/index.ts';
 import type { Art } from './art.ts';
 
@@ -28,8 +29,11 @@ const nearer = (shape: readonly Corner[], [px, py]: Corner, [qx, qy]: Corner): C
 /** Between -1 and 1, the same each time. */
 const jitter = (i: number) => Math.sin(i * 127.1 + 311.7) * 0.9;
 
-/** One piece for each number of a row, the upper row first: `[5, 6, 5]` breaks a picture into sixteen. */
-export function shards(whole: Art, rows: readonly number[], rim = '#ffffff'): readonly Shard[] {
+/**
+ * One piece for each number of a row, the upper row first: `[5, 6, 5]` breaks a picture into sixteen. Rims end at the `outline`
+ * of what is no rectangle.
+ */
+export function shards(whole: Art, rows: readonly number[], rim = '#ffffff', outline?: Svg): readonly Shard[] {
   const box = whole.box();
   const [height, middle] = [box.height / rows.length, [box.x + box.width / 2, box.y + box.height / 2] as const];
   const points = rows.flatMap((count, r) =>
@@ -54,11 +58,12 @@ export function shards(whole: Art, rows: readonly number[], rim = '#ffffff'): re
     const [x, y] = [Math.min(...xs), Math.min(...ys)];
     const [w, h] = [Math.max(...xs) - x, Math.max(...ys) - y];
     const id = `shard_${[x, y, w].map(Math.round).join('_').replaceAll('-', 'm')}`; // many of them may be drawn on one sheet
-    const outline = shape.map(corner => corner.map(Math.round).join()).join(' ');
+    const corners = shape.map(corner => corner.map(Math.round).join()).join(' ');
+    const edge = outline ? ` clip-path="url(#${id}_edge)"` : '';
     return {
       art: drawing(
         () =>
-          `<clipPath id="${id}"><polygon points="${outline}"/></clipPath><g clip-path="url(#${id})">${whole.svg()}<polygon points="${outline}" fill="none" stroke="${rim}" stroke-opacity=".55" stroke-width="4"/></g>`,
+          `<clipPath id="${id}"><polygon points="${corners}"/></clipPath>${edge && `<clipPath id="${id}_edge">${outline}</clipPath>`}<g clip-path="url(#${id})">${whole.svg()}<g${edge}><polygon points="${corners}" fill="none" stroke="${rim}" stroke-opacity=".55" stroke-width="4"/></g></g>`,
         () => ({ x, y, width: w, height: h }),
       ),
       at: [x + w / 2 - middle[0], middle[1] - y - h / 2],

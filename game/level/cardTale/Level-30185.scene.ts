@@ -1,6 +1,7 @@
 // Eight neighbours keep her awake, each in his own way. The last one takes off a shoe upstairs, and she waits for the other one.
 
-import { person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene } from '../sceneScore/makeOver.scene.ts';
 import { encounter, inHand } from './encounters.scene.ts';
@@ -16,11 +17,17 @@ const nv = person('woman', {
   },
 });
 
+/** His floor is her ceiling. */
+const floor = drawing(
+  () => rect(0, 0, 410, 34, '#a8764a', 6) + rect(0, 0, 410, 10, '#c9935f', 5),
+  () => ({ x: 0, y: 0, width: 410, height: 34 }),
+);
+
 const durian = person('farmer', {
   slots: { liulian: { icon: 'draw:durian', at: 'handRight', size: 120 }, after_choudoufu: inHand('draw:tofu') },
   acts: {
     animation: { motion: 'still', mood: 'happy' },
-    at_fengshan: { motion: 'faint', mood: 'dizzy' },
+    at_fengshan: { motion: 'shake', mood: 'dizzy' },
     at_choudoufu: { motion: 'eat', mood: 'joy' },
     at_jiaoshui: { motion: 'shake', mood: 'smug' },
   },
@@ -327,14 +334,22 @@ export default makeOverScene({
     scene5: encounter(5, ['hallway'], paints, { men: picture('door', { stands: [60, -330], size: 190 }) }),
     scene6: encounter(6, ['hallway', 'night'], master, { gou: picture('dog', { stands: [50, -430], size: 150 }) }),
     scene7: encounter(7, ['hallway'], thief),
-    scene8: encounter(8, ['room', 'night'], upstairs, {
-      lou: picture('plank', { at: [170, -415], size: 420 }),
-      xie1: picture('icon:mans-shoe', { at: [60, -470], size: 90 }),
-      xie2: picture('icon:mans-shoe', { at: [150, -470], size: 90, hidden }),
-    }),
+    scene8: encounter(
+      8,
+      ['room', 'night'],
+      upstairs,
+      {
+        lou: picture(floor, { at: [180, -232] }),
+        xie1: picture('icon:mans-shoe', { at: [70, -370], size: 90 }),
+        xie2: picture('icon:mans-shoe', { at: [165, -370], size: 90, hidden }),
+      },
+      [180, -215],
+      0.74,
+    ),
     nv: figure(nv, { at: [-200, -400], scale: 0.96 }),
     scene0: group({
       jia: picture(backdrop('bedroom', 'night')),
+      after_home: picture(backdrop('bedroom', 'evening'), { hidden }),
       nv2: figure(
         person('woman', {
           ...her,
@@ -350,7 +365,7 @@ export default makeOverScene({
     }),
   },
   boxes: {
-    action1: area([150, 110], { at: [150, -470] }),
-    xie: carried('icon:mans-shoe', { at: [300, -340], size: 100, hidden }),
+    action1: area([170, 130], { at: [165, -360] }),
+    xie: carried('icon:mans-shoe', { at: [315, -180], size: 100, hidden }),
   },
 });

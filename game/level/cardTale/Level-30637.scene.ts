@@ -279,7 +279,7 @@ export default makeOverScene({
         person('woman', {
           ...her,
           slots: { li: { icon: 'wrapped-gift', at: 'handRight', size: 110 } },
-          acts: { at_10001: { motion: 'happy', mood: 'happy' }, at_lose: { motion: 'cry', mood: 'cry' } },
+          acts: { at_10001: { motion: 'happy', mood: 'happy' }, at_lose: { motion: 'shake', mood: 'cry' } },
         }),
         { at: [0, -400], scale: 1.05 },
       ),

@@ -1,6 +1,6 @@
 // A girl hunts Nezha across the hills, and he hides in one shape after the other. The last one needs a cauldron. She only wants to bring back what he lost.
 
-import { person } from '../../../art/index.ts';
+import { byItself, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene } from '../sceneScore/makeOver.scene.ts';
 import { inHand } from './encounters.scene.ts';
@@ -49,12 +49,13 @@ const girl = person('girl', {
   hair: 'twinTails',
   wears: 'palace',
   color: 'pink',
+  slots: { qianbao: { icon: 'purse', at: 'handRight', size: 80, hidden } },
   acts: {
     daiji: { motion: 'idle', mood: 'angry' },
     zhao: { motion: 'lookAround', mood: 'worried' },
     pai: { motion: 'hit', mood: 'angry' },
     at_lose: { motion: 'point', mood: 'joy' },
-    at_win3: { motion: 'give', mood: 'sad' },
+    at_win3: { motion: 'give', mood: 'sad', shows: ['qianbao'] },
   },
 });
 
@@ -139,7 +140,7 @@ export default makeOverScene({
       cards: {
         lianou: ['莲藕', 'lotusRoot', '生的不行，一照还是我'],
         mianju: ['面具', 'icon:performing-arts', '镜子不看脸，看骨头'],
-        huzi: ['白胡子', 'wig', '胡子是假的，镜子笑了'],
+        huzi: ['白胡子', byItself({ look: 'longBeard', color: 'white' }), '胡子是假的，镜子笑了'],
       },
       of: ['lianou'],
       made: { dinglian: ['宝鼎炼藕', 'cauldron', '炼一炼，长大一点再出来'] },
@@ -155,7 +156,7 @@ export default makeOverScene({
     zhen_2: back,
     lunzi: past,
     lunzi_2: back,
-    xiangyun: { nv: { x: 20 }, zha: { y: -120 } },
+    xiangyun: { nv: { x: 20 }, zha: { y: -330 } },
     xiangyun_2: { nv: { x: -230 } },
     toufa: past,
     toufa_2: back,
@@ -182,7 +183,7 @@ export default makeOverScene({
     ),
     da: figure(grown, { at: [170, -400], scale: 0.98, hidden }),
     nv: figure(girl, { at: [-230, -400], scale: 0.98 }),
-    zhua: picture('scratches', { at: [170, -130], size: 110, hidden }),
+    zhua: picture('scratches', { at: [275, -90], size: 100, hidden }),
   },
   boxes: {
     ding: carried('cauldron', { at: [300, 130], size: 120 }),

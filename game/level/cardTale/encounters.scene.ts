@@ -14,12 +14,13 @@ export const encounter = (
   who: Actor,
   things: Items = {},
   at: readonly [x: number, y: number] = [170, -400],
+  scale = 0.98,
 ): Thing =>
   group(
     {
       [`place${step}`]: picture(backdrop(...place)),
       ...things,
-      [`person${step}`]: figure(who, { at, scale: 0.98 }),
+      [`person${step}`]: figure(who, { at, scale }),
     },
     { hidden: step > 1 },
   );

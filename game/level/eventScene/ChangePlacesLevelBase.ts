@@ -160,13 +160,15 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
     const [missing] = this.#missing(pair);
     if (missing !== undefined) return super.wayTo(missing);
     const spotOf = (name: string) => this.#places[this.seats.indexOf(name)]!.spot;
-    const spot = this.table.numbered ? pair : spotOf(guests.at(-1)!);
-    const lost = guests.find(name => spotOf(name) !== spot);
-    if (!lost) return undefined;
-    const { kind } = this.#guests[lost]!;
-    const to = this.#places.findIndex(
-      (place, i) => place.spot === spot && place.kind === kind && !guests.includes(this.seats[i]!),
-    );
-    return { thing: this.named(lost), gesture: 'carry', onto: this.named(`place${to}`), isInSight: true };
+    const spots = this.table.numbered ? [pair] : guests.map(spotOf).reverse();
+    for (const spot of spots) {
+      const lost = guests.find(name => spotOf(name) !== spot);
+      const isFree = (place: PlaceRow, i: number) =>
+        place.spot === spot && place.kind === this.#guests[lost!]!.kind && !guests.includes(this.seats[i]!);
+      const to = lost ? this.#places.findIndex(isFree) : -1; // whoever sits on a stool has no room for another one
+      if (to >= 0)
+        return { thing: this.named(lost!), gesture: 'carry', onto: this.named(`place${to}`), isInSight: true };
+    }
+    return undefined;
   }
 }

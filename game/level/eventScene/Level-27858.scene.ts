@@ -64,7 +64,7 @@ const PAIRS: readonly (readonly [Bride, Bride])[] = [
   ],
   [
     [81, 'happy'],
-    [81, 'love', 'dance', { wool: held('draw:wool'), ears: { look: 'catEarsHat' } }],
+    [81, 'love', 'dance', { wool: held('yarn'), ears: { look: 'catEarsHat' } }],
   ],
   [
     ['nothing', 'smug'],
@@ -162,8 +162,8 @@ export default eventScene({
   ),
   game: {
     hall: picture(backdrop('weddingRoom')),
-    openCurtain: picture(drawProp('curtains', { open: true }), { at: [322, 160], size: 100, hidden: true }),
-    curtain: touched('curtains', { at: [322, 160], size: 100 }),
+    openCurtain: picture(drawProp('curtains', { open: true }), { at: [322, 130], size: [110, 180], hidden: true }),
+    curtain: touched('curtains', { at: [322, 130], size: [110, 180] }),
     after_win2: group(
       { hen: figure(animal('chicken', { mood: 'shy' }), { at: [50, GROUND - 20], scale: 0.5 }) },
       { hidden: true },
@@ -220,8 +220,8 @@ export default eventScene({
       { at: [SEATS.right, -312], hidden: true },
       { letters: 30, parts: { click: area([0, 0]) } },
     ),
-    card7: carried(reader, { at: [318, 150], hidden: true }),
-    wool8: carried('wool', { at: [60, -420], size: 110, hidden: true }),
+    card7: carried(reader, { at: [322, 110], hidden: true }),
+    wool8: carried('icon:yarn', { at: [60, -420], size: 110, hidden: true }),
     phone9: carried('phone', { at: [60, -410], size: 60, hidden: true }),
   },
 });

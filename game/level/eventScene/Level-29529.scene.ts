@@ -2,7 +2,7 @@
 // the water is off.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, picture, standee } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 import { inTurn } from './turns.scene.ts';
 
@@ -22,7 +22,7 @@ export default eventScene({
     dad: { at: [-120, 60], voice: 'man' },
     mum: { at: [60, 60], tail: 'right', voice: 'woman' },
     dog: { at: [240, -130], tail: 'right', voice: 'boy' },
-    old: { at: [290, 250], tail: 'right', voice: 'oldMan' },
+    old: { at: [270, 150], tail: 'right', voice: 'oldMan' },
     me: { at: [-190, -440], voice: 'boy' },
   },
   ...inTurn(
@@ -49,8 +49,8 @@ export default eventScene({
       { to: 'dogBox', asks: ['me', '大刷子，谁身上最脏'], tips: '拖动大刷子给小狗', says: ['dog', '左边点，对，汪'] },
       {
         to: 'toiletBox',
-        asks: ['me', '皮搋子，谁那边堵了'],
-        tips: '拖动皮搋子给爷爷',
+        asks: ['me', '马桶吸，谁那边堵了'],
+        tips: '拖动马桶吸给爷爷',
         says: ['old', '纸用多了，别告诉你奶奶'],
         misses: { girlBox: ['girl', '这牙刷怎么这么大，呕'], mumBox: ['mum', '这把梳子，味道不对'] },
       },
@@ -89,16 +89,17 @@ export default eventScene({
       miss_mumBox: ['mum', '这是往头上用的吗'],
       miss_dogBox: ['dog', '汪，能吃吗'],
       miss_toiletBox: ['old', '蹲着呢，用不上'],
-      lose: ['mum', '全递错了，我用手洗吧'],
+      lose: ['mum', '递错东西了，我用手洗吧'],
       win: ['dad', '都齐了，开水，冲脸'],
       win2: ['girl', '停水了'],
     },
-    [{ id: 20, tips: '双击厕所门', says: ['old', '哎呀，先敲门'] }],
+    [{ id: 20, says: ['old', '哎呀，先敲门'] }],
   ),
   game: {
     bathroom: picture(backdrop('washroom')),
-    openDoor: picture(drawProp('door', { open: 1 }), { stands: [290, -10], size: 170, hidden: true }),
-    grandpa: figure(person('oldMan', { pose: 'sit', mood: 'worried' }), { at: [290, 20], scale: 0.44 }),
+    openDoor: picture(drawProp('door', { open: 1 }), { stands: [296, -130], size: [200, 400], hidden: true }),
+    seat: picture('toilet', { stands: [312, -115], size: 90 }),
+    grandpa: figure(person('oldMan', { pose: 'sit', mood: 'worried' }), { at: [312, -105], scale: 0.5 }),
     girlSk: figure(
       person('girl', {
         ...{ mood: 'asleep' },
@@ -130,8 +131,8 @@ export default eventScene({
       scale: 0.62,
     }),
     tub: picture('bathtub', { stands: [250, -400], size: 260 }),
-    toiletBox: touched([150, 270], { at: [290, 130], hidden: true }),
-    doorBox: touched('door', { stands: [290, -10], size: 130 }),
+    toiletBox: touched([150, 390], { at: [305, 65], hidden: true }),
+    doorBox: touched(drawProp('door', { color: '#b08fd0' }), { stands: [305, -130], size: [140, 400] }),
     girlBox: touched([150, 300], { at: [-290, -180] }),
     dadBox: touched([150, 380], { at: [-120, -150] }),
     mumBox: touched([150, 380], { at: [60, -150] }),
@@ -146,8 +147,8 @@ export default eventScene({
     come7: thing('icon:lipstick'),
     come8: thing('icon:paintbrush'),
     come9: thing('icon:glasses'),
-    come10: thing('sprayBottle'),
-    come11: thing('icon:duck'),
+    come10: thing(drawProp('perfume', { color: '#5aa9e6' })),
+    come11: thing(standee(animal('duck', { mood: 'happy' })), 90),
     come12: thing('icon:newspaper'),
   },
 });

@@ -2,7 +2,7 @@
 
 import { rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { type Actor, backdrop, figure, group, picture, standee } from '../../../workshop/kit/index.ts';
+import { type Actor, backdrop, collage, figure, group, picture, standee } from '../../../workshop/kit/index.ts';
 import type { Item } from '../../common/scene.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
@@ -72,6 +72,10 @@ const people = PEOPLE.map(([who], i) => [
     },
   ),
 ]);
+/** Four hands of a game, and one pair to play them. */
+const tiles = collage(
+  ...[-120, -60, 0, 60, 120].map(x => ['icon:mahjong-red-dragon', x, x % 120 ? 8 : 0, 64] as const),
+);
 const cross = drawing(
   () =>
     rect(-50, -9, 100, 18, '#f23d3d', 9, 'transform="rotate(45)"') +
@@ -117,7 +121,7 @@ export default eventScene({
     woman: { at: [0, 0], voice: 'woman', mood: 'scared' },
     kid: { at: [0, 0], voice: 'boy', mood: 'scared' },
     old: { at: [0, 0], voice: 'oldMan', mood: 'scared' },
-    host: { at: [40, 200], voice: 'ghost', mood: 'joy' },
+    host: { at: [50, 0], voice: 'ghost', mood: 'joy' },
   },
   lines: {
     start: ['', '都别走呀，我一个人无聊'],
@@ -137,29 +141,29 @@ export default eventScene({
   steps: PEOPLE.map(([, , , , tips], i) => ({ id: i + 1, tips })),
   game: {
     beach: picture(backdrop('seaside', 'night')),
-    wall: picture(bricks, { at: [-230, 60] }),
-    gateClosed: picture('door', { stands: [-300, -70], size: 118 }),
-    qiang1: picture('icon:hole', { at: [-170, -28], size: 96, hidden: true }),
-    qiang2: picture(stuck, { at: [-170, -26], hidden: true }),
-    runway: picture('icon:chequered-flag', { at: [-310, -190], size: 90 }),
+    wall: picture(bricks, { at: [-230, -75] }),
+    gateClosed: picture('door', { stands: [-300, -205], size: 118 }),
+    qiang1: picture('icon:hole', { at: [-170, -163], size: 96, hidden: true }),
+    qiang2: picture(stuck, { at: [-170, -161], hidden: true }),
+    runway: picture('icon:chequered-flag', { at: [-330, -262], size: 90 }),
     chuan: picture('boat', { at: [40, -80], size: 170 }),
     che: picture('car', { at: [245, -270], size: 210 }),
     water: picture('icon:water-wave', { at: [280, -60], size: 80 }),
     balloonThing: picture('icon:balloon', { at: [60, 170], size: 130 }),
     tong: picture('bin', { at: [40, -262], size: 96 }),
-    c1: touched([124, 200], { at: [-300, 30] }),
+    c1: touched([124, 200], { at: [-300, -105] }),
     c2: touched([130, 150], { at: [60, 170] }),
     c3: touched([180, 110], { at: [40, -80] }),
     c4: touched([200, 120], { at: [245, -270], hidden: true }),
-    c5: touched([110, 110], { at: [-170, -28], hidden: true }),
-    c6: touched([120, 110], { at: [-310, -190], hidden: true }),
+    c5: touched([110, 110], { at: [-170, -163], hidden: true }),
+    c6: touched([100, 100], { at: [-330, -262], hidden: true }),
     c7: touched([130, 120], { at: [280, -60], hidden: true }),
     c8: touched([110, 120], { at: [40, -262], hidden: true }),
     key: carried('icon:key', { at: [345, -395], size: 76, hidden: true }),
     action1: touched('grass', { at: [340, -395], size: 104 }),
-    gai: picture('plank', { at: [-170, -28], size: [110, 100] }),
-    action4: touched([110, 110], { at: [-170, -28], hidden: true }),
-    action2: touched('grass', { at: [-168, -54], size: 130 }),
+    gai: picture('plank', { at: [-170, -163], size: [110, 100] }),
+    action4: touched([110, 110], { at: [-170, -163], hidden: true }),
+    action2: touched('grass', { at: [-168, -189], size: 130 }),
     action3: touched([110, 120], { at: [40, -262] }),
     shoes: carried('icon:sneaker', { at: [-170, -262], size: 84 }),
     quan1: carried('icon:ring-buoy', { at: [130, -330], size: 90, hidden: true }),
@@ -180,10 +184,10 @@ export default eventScene({
     cuo: picture(cross, { size: 90, hidden: true }),
     after_win: group(
       {
-        yard: picture(backdrop('park', 'night')),
-        table: picture(drawProp('table', { cloth: '#3fbf7f' }), { stands: [0, -300], size: 330 }),
-        tiles: picture('icon:mahjong-red-dragon', { at: [0, -130], size: 80 }),
-        hostSk: figure(person('ghost', { mood: 'bored', acts: { animation: 'think' } }), { at: [0, -120], scale: 0.6 }),
+        emptyBeach: picture(backdrop('seaside', 'night')),
+        hostSk: figure(person('ghost', { mood: 'bored', acts: { animation: 'still' } }), { at: [0, -330], scale: 0.7 }),
+        table: picture(drawProp('table', { cloth: '#3fbf7f' }), { stands: [0, -420], size: 380 }),
+        tiles: picture(tiles, { at: [0, -215] }),
       },
       { hidden: true },
     ),

@@ -25,6 +25,14 @@ const belt = drawing(
     repeat(14, i => rect(-392 + i * 58, -68, 50, 118, '#5d5876', 6)) +
     repeat(9, i => dot(-360 + i * 90, 66, 14, '#8f8aa0')),
 );
+/** A floor above the hall, with the doors. */
+const upstairs = drawing(
+  () =>
+    rect(-400, -800, 800, 800, '#e6e0f0') +
+    rect(-400, -34, 800, 34, '#cfc6e0') +
+    rect(-400, 0, 800, 26, '#8f89a8') +
+    rect(-400, 26, 800, 8, '#00000018'),
+);
 const snoring = collage(['suitcase', 0, 0, 120], ['icon:zzz', 60, 60, 70]);
 
 /** What it is, its name, whose it is, and what he says to it. Numbers 18 and 28 are who comes out of 16 and 25. */
@@ -157,6 +165,7 @@ export default eventScene({
   steps: rows,
   game: {
     hall: picture(backdrop('office')),
+    upstairs: picture(upstairs, { stands: [0, 40] }),
     openGuimen_1: group(
       {
         room1: picture(open, { stands: [-240, 40], size: 190 }),

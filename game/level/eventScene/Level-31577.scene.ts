@@ -21,7 +21,7 @@ const CAPTIONS = [
   '吃完三顿才来',
 ];
 const [WIDTH, HEIGHT] = [238, 206] as const;
-const seatAt = (i: number) => [((i % 3) - 1) * 244, 215 - Math.floor(i / 3) * 212] as const;
+const seatAt = (i: number) => [((i % 3) - 1) * 244, 178 - Math.floor(i / 3) * 212] as const;
 
 const stall = drawing(
   () => rect(0, 0, WIDTH, HEIGHT, '#c98d5a', 20) + rect(7, 7, WIDTH - 14, HEIGHT - 16, '#fff3dc', 15),
@@ -52,7 +52,7 @@ const stalls = CAPTIONS.map((caption, i) => [
   group(
     {
       board: picture(stall),
-      number: words(`${i + 1}`, { letters: 26, color: '#b5703d' }, { at: [-98, -76] }),
+      number: words(`${i + 1}`, { letters: 26, color: '#b5703d' }, { at: [-92, -76] }),
       text: words(caption, { letters: 25 }, { at: [0, 74], size: [WIDTH - 24, 32] }),
     },
     { at: seatAt(i) },
@@ -66,10 +66,10 @@ export default eventScene({
   loses: { at: 3, back: 'mistake' },
   levelType: '动脑',
   data: zodiac.data,
-  view: { at: [-122, 215], width: 490 },
+  view: { at: [-122, 178], width: 490 },
   teller: 'oldMan',
-  messageAt: [0, 346],
-  bubbles: { talkCat: { at: [60, 165], voice: 'boy', mood: 'angry' } },
+  messageAt: [0, 333],
+  bubbles: { talkCat: { at: [50, -310], voice: 'boy', mood: 'angry' } },
   lines: {
     start: ['', '生肖开会，座位全乱了'],
     lose: ['', '别换了，猫都来了，散会吧'],
@@ -103,6 +103,6 @@ export default eventScene({
     places: zodiac.places,
     marks: zodiac.marks,
     imgNode: zodiac.guests,
-    after_win2: figure(animal('cat', { mood: 'angry' }), { at: [0, -420], scale: 1.6, hidden: true }),
+    after_win2: figure(animal('cat', { mood: 'angry' }), { at: [0, -655], scale: 0.85, hidden: true }),
   },
 });

@@ -21,7 +21,7 @@ export abstract class DressUpLevel<
   Role extends NodeName<S> = 'nv' & NodeName<S>,
 > extends FlyingPanelLevel<S, Role> {
   protected readonly outcomes = {};
-  protected override get offer() {
+  protected override get offer(): string {
     return '点击复活按钮复活到错误操作前';
   }
   override readonly _rolePosX: readonly [number, number, number] = [0, -145, 125];

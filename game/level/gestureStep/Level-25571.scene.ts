@@ -41,7 +41,7 @@ const right = [
     hair: 'ponytail',
     wears: 'modern',
     slots: { mao: { look: 'graduateHat' } },
-    acts: { animation: { motion: 'jump', mood: 'joy' } },
+    acts: { animation: { motion: 'happy', mood: 'joy' } },
   }),
   person('woman', {
     ...younger,

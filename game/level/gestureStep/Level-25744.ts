@@ -12,7 +12,7 @@ export default class Level25744 extends GestureStoryLevelBase<typeof scene> {
     move4: { onto: 'baba', tip: 4, does: () => this.updataSlot('baba', 'baozhen', 0) },
     move105: { onto: 'bin', tip: 5, of: 2 },
     move55: { onto: 'bin', tip: 5, of: 2 },
-    move6: { onto: 'baba', tip: 6, stays: true, does: () => this.glide('move6', { x: 235, y: -450 }) },
+    move6: { onto: 'baba', tip: 6, stays: true, does: () => this.glide('move6', { x: 245, y: -395 }) },
     move7: [
       { onto: 'window', tip: 7, sound: 'e2' },
       { onto: 'bin', tip: 7, sound: 'e3' },
@@ -35,5 +35,11 @@ export default class Level25744 extends GestureStoryLevelBase<typeof scene> {
   protected override async startGame(): Promise<void> {
     await this.speak('101', 'start2');
     this.state = 'waitTouch';
+  }
+
+  /** A week's fur and belly come back at once. */
+  protected override loseAnim(): Promise<void> {
+    this.change('baba', { shows: ['clothes', 'hair', 'xiong', 'baozhen'], hides: ['xifu', 'jiafa'] });
+    return super.loseAnim();
   }
 }

@@ -59,7 +59,7 @@ const pale = (isDone: boolean) =>
     slots: { hui: { look: 'dirty', hidden: !isDone } },
     acts: { animation: 'idle', da: { motion: 'idle', mood: 'shocked' }, hao: { motion: 'wave', mood: 'shocked' } },
   });
-const mop: Layer = { icon: 'draw:mop', at: 'head', size: 130, turn: 180, dy: -50 };
+const mop: Layer = { icon: 'draw:mop', at: 'head', size: 130, turn: 180, dy: -88 };
 const sweeper = (isDone: boolean) =>
   person('oldMan', { hair: 'none', wears: 'overalls', slots: { tuoba: { ...mop, hidden: !isDone } }, acts });
 

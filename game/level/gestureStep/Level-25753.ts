@@ -6,6 +6,7 @@ type Name = NodeName<typeof scene>;
 
 /** Where the first one stands, and the way that each of the others moves up. */
 const QUEUE = [-60, 80, 190, 280, 355] as const;
+const BACK = [-75, 15, 110, 205, 300] as const;
 const [LAST, IN] = [5, -560];
 
 /** The gate shows a photo, and whoever stands before it gets what he had on him then. */
@@ -30,6 +31,18 @@ export default class Level25753 extends GestureStoryLevelBase<typeof scene> {
   #wears(who: 2 | 3 | 4 | 5, of: number) {
     const isFirst = () => this.completed.has(`${who - 1}`);
     return { onto: `p${who}`, tip: who, of, when: isFirst, afterwards: () => this.#pass(who) } as const;
+  }
+
+  /** Nobody has let them in, and they all come out again as they are now. */
+  protected override async winAnim(): Promise<void> {
+    await this.tell('win');
+    for (const [i, x] of BACK.entries()) {
+      const who = `p${i + 1}` as Name;
+      this.show(who);
+      this.glide(who, { x }, 0.7);
+    }
+    await this.tell('win2');
+    return this.win();
   }
 
   /** In he goes, and the others move up. */

@@ -40,7 +40,7 @@ const father = person('father', { mood: 'sad', acts: { animation: { motion: 'idl
 const boss = person('boss', {
   hair: 'balding',
   hairColor: 'grey',
-  slots: { hua: { icon: 'bouquet', at: 'handRight', size: 130 } },
+  slots: { hua: { icon: 'bouquet', at: 'handLeft', size: 130 } },
   acts: { animation: { motion: 'idle', mood: 'shy' }, at_104: { motion: 'bow', mood: 'shocked' } },
 });
 
@@ -159,7 +159,7 @@ export default sortingScene({
       kc_nv: figure(daughter, { at: [-225, -590], scale: 1.1 }),
       kc_ge: figure(boy, { at: [225, -590], scale: 1.1 }),
       table: picture('roundTable', { stands: [0, -630], size: 210 }),
-      move0: picture('icon:hamburger', { at: [0, -458], size: 120 }),
+      move0: picture('icon:hamburger', { at: [0, -472], size: 120 }),
     }),
     map2: group(
       {

@@ -6,7 +6,7 @@ import { chapter, storey } from '../eventScene/chapters.scene.ts';
 import { carried, eventScene, onShelf, touched } from '../eventScene/eventScene.scene.ts';
 
 const hidden = true;
-const [UP, DOWN] = [20, -440];
+const [UP, DOWN] = [-55, -440];
 const snores = component('NodeAnimation', { motion: 'beat', size: 4, seconds: 2 });
 
 const grandma = person('oldWoman', { mood: 'angry', acts: { at_1: { motion: 'crossArms', mood: 'smug' } } });
@@ -79,9 +79,9 @@ export default eventScene({
   bubbles: {
     popo_talk: { at: [-150, 120], voice: 'oldWoman' },
     nv_talk: { at: [170, 130], tail: 'right', voice: 'woman' },
-    ban_talk: { at: [-250, 325], voice: 'oldWoman' },
-    boss_talk: { at: [0, 325], voice: 'man' },
-    ke_talk: { at: [230, 325], tail: 'right', voice: 'man' },
+    ban_talk: { at: [-250, 245], voice: 'oldWoman' },
+    boss_talk: { at: [0, 262], voice: 'man' },
+    ke_talk: { at: [230, 245], tail: 'right', voice: 'man' },
     jia_talk: { at: [-260, -140], voice: 'woman' },
     wawa_talk: { at: [-110, -260], voice: 'baby' },
     lao_talk: { at: [190, -205], tail: 'right', voice: 'man' },
@@ -151,20 +151,20 @@ export default eventScene({
     }),
     scene2: group(
       {
-        office: storey(backdrop('office'), [-10, 830], 120),
-        home: storey(backdrop('room', 'evening'), [-470, -20], 170),
-        zhong: touched('wallClock', { at: [128, 290], size: 92 }),
+        office: storey(backdrop('office'), [-85, 830], 120),
+        home: storey(backdrop('room', 'evening'), [-470, -95], 170),
+        zhong: touched('wallClock', { at: [128, 215], size: 92 }),
         popo: figure(popo, { at: [-275, UP], scale: 0.6 }),
         lao: figure(boss, { at: [0, UP], scale: 0.6 }),
         kehu: figure(client, { at: [255, UP], scale: 0.56 }),
         chouti: picture(drawProp('nightstand', { open: 1 }), { stands: [-140, UP - 10], size: 120, hidden }),
-        move3: carried('icon:glasses', { at: [-140, 170], size: 100, hidden }),
+        move3: carried('icon:glasses', { at: [-140, 95], size: 100, hidden }),
         doubleClick3: touched('nightstand', { stands: [-140, UP - 10], size: 120 }),
         after_4: picture(drawProp('loudspeaker', { on: 1 }), { stands: [110, UP - 10], size: 80, hidden }),
         nv: figure(nv, { at: [-290, DOWN], scale: 0.6 }),
         wawa: figure(baby, { at: [-140, DOWN], scale: 0.55 }),
-        shan: picture('icon:t-shirt', { at: [-165, -140], size: 100, angle: -8 }),
-        after_8: picture('icon:sparkles', { at: [-120, -110], size: 70, hidden }),
+        shan: picture('icon:t-shirt', { at: [-165, -158], size: 100, angle: -8 }),
+        after_8: picture('icon:sparkles', { at: [-120, -130], size: 70, hidden }),
         diban: area([230, 120], { at: [40, -405] }),
         before_11: picture('stain', { at: [40, -415], size: 150 }),
         after_11: picture('icon:robot', {

@@ -37,7 +37,7 @@ const nv = person('woman', {
     at_1: { motion: 'shake', mood: 'happy' },
     at_5: { motion: 'happy', mood: 'joy' },
     at_10: { motion: 'wave', mood: 'smug', shows: ['shanzi2'] },
-    at_11: { motion: 'faint', mood: 'dizzy', shows: ['shanzi2'] },
+    at_11: { motion: 'scared', mood: 'cold', shows: ['shanzi2'] },
   },
 });
 const risen = person('woman', {
@@ -100,7 +100,7 @@ export default eventScene({
     move3: carried(drawProp('pillow', { color: 'purple' }), { at: [-280, -330], size: 130 }),
     move8: carried(drawProp('snake', { color: 'teal' }), { stands: [280, -400], size: 110 }),
     move4: carried('umbrella', { stands: [-290, -610], size: 130 }),
-    move7: carried(drawProp('cup', { color: 'gold' }), { at: [-140, -545], size: 100 }),
+    move7: carried(drawProp('goblet', { full: 1 }), { at: [-140, -545], size: 100 }),
     move9: carried('icon:rose', { at: [140, -545], size: 100 }),
     move10: carried('icon:folding-hand-fan', { at: [280, -545], size: 120 }),
     night: group(

@@ -39,10 +39,13 @@ export default class Level26172 extends ErrandLevelBase<typeof scene> {
   }
 
   protected override async opening() {
+    const tails = Object.values(TAILS);
+    this.change('nv', { shows: tails });
     await this.speak('10001');
     this.show('night');
     this.playLevelSound('thunder');
     await this.wait(0.9);
+    this.change('nv', { hides: tails });
     this.hide('night');
     await this.speak('10002');
   }

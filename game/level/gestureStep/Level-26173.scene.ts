@@ -17,6 +17,15 @@ const house = drawing(
     rect(0, 200, 800, 12, '#c9c3d3'),
   () => ({ x: 0, y: 0, width: 800, height: 700 }),
 );
+/** She is seen from the street, through the window that she has climbed out of. */
+const opening = drawing(
+  () =>
+    [0, 756].map(x => rect(x, 0, 44, 1500, '#d98f6a')).join('') +
+    rect(0, 0, 800, 560, '#d98f6a') +
+    rect(40, 546, 720, 20, '#8a5a3c') +
+    [40, 742].map(x => rect(x, 546, 18, 960, '#8a5a3c')).join(''),
+  () => ({ x: 0, y: 0, width: 800, height: 1500 }),
+);
 
 const wife = person('woman', {
   hair: 'long',
@@ -115,6 +124,7 @@ export default story({
           LSlide6: area([300, 480], { at: [0, 220] }),
         },
       ),
+      chuang: picture(opening, { at: [0, -425], anchor: [0.5, 0] }),
       wall: picture(house, { at: [0, -425], anchor: [0.5, 1] }),
       move2: picture('icon:backpack', { stands: [-320, -432] }),
       move3: picture('icon:adhesive-bandage', { stands: [-215, -432], size: 80 }),

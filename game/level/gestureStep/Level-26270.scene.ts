@@ -48,7 +48,6 @@ export default eventScene({
   bubbles: {
     nv_talk: { at: [150, 225], tail: 'right', voice: 'girl' },
     nan_talk: { at: [95, -60], voice: 'man' },
-    huai_talk: { at: [-200, 335], voice: 'man', mood: 'angry' },
     end_talk: { at: [-30, -255], voice: 'girl', mood: 'happy' },
   },
   lines: {
@@ -84,10 +83,7 @@ export default eventScene({
       id: 11,
       trap: true,
       errorTips: '您的操作已失误，正确操作为：不能拖动尖叫鸡给女孩',
-      says: [
-        ['nv_talk', '嘘，你叫得比我还响'],
-        ['huai_talk', '谁在叫，想跑是吧'],
-      ],
+      says: ['nv_talk', '嘘，你叫得比我还响'],
     },
     {
       id: 12,
@@ -98,9 +94,9 @@ export default eventScene({
   ]),
   game: {
     beach: picture(backdrop('seaside')),
-    before_11: picture('zzz', { at: [-190, 350], size: 70 }),
+    before_lose: picture('zzz', { at: [-190, 350], size: 70 }),
     hut: picture('icon:hut', { at: [-290, 300], size: 150 }),
-    after_11: figure(person('thief', { mood: 'angry' }), { at: [-185, 195], scale: 0.34, hidden }),
+    after_lose: figure(person('thief', { mood: 'angry' }), { at: [-185, 195], scale: 0.34, hidden }),
     ya: picture(cliff, { at: [-240, -215], size: [330, 900] }),
     gan: picture('stick', { at: [-70, 262], size: 150, angle: 45 }),
     after_win2: picture('stairs', { stands: [250, -235], size: 190, hidden }),

@@ -150,7 +150,7 @@ export default eventScene({
     {
       id: 10,
       tips: '拖动小被子给咳嗽的宝宝',
-      says: ['wawa_talk', '包成饺子了，就等下锅'],
+      says: ['nv_talk', '包成饺子了，就等下锅'],
       takes: 'item9',
       onto: 'wawa',
     },
@@ -167,7 +167,7 @@ export default eventScene({
     {
       id: 13,
       tips: '拖动感冒药到奶瓶合成药水，拖动带药的奶水给宝宝',
-      says: ['wawa_talk', '药是苦的，奶是甜的，扯平了'],
+      says: ['nv_talk', '不咳了，还想再来一瓶'],
       takes: 'move13',
       onto: 'wawa',
       behind: 33,
@@ -205,12 +205,12 @@ export default eventScene({
     after_9: picture(drawProp('soup', { over: 'steam' }), { stands: [-125, -222], size: 80, hidden }),
     zhuo: area([180, 170], { at: [-90, -250] }),
     nv: figure(mother, { at: [75, -335], scale: 0.78 }),
-    wawa: figure(baby, { at: [220, -340], scale: 0.72 }),
     after_win2: figure(person('oldMan', { wears: 'trenchCoat', mood: 'happy' }), {
-      at: [300, -335],
+      at: [300, -315],
       scale: 0.78,
       hidden,
     }),
+    wawa: figure(baby, { at: [220, -340], scale: 0.72 }),
     nai: picture('icon:baby-bottle', { at: [-55, -185], size: 74 }),
     shelves: onLongShelf({
       item0: ['pipe', '炉子的管道'],

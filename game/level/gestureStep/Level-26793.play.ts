@@ -15,7 +15,6 @@ const wishFor = async (player: Parameters<Level>[0], looks: readonly string[]) =
 
 const takeMoney: Level = async player => {
   await player.until(() => player.sees('longClick6'), 'no money');
-  await player.tap('btnClick');
   await player.hold('longClick6', 2.1);
   await player.tap('btnClick');
 };
@@ -29,4 +28,8 @@ export const win: Level = async player => {
 export const lose: Level = async player => {
   await wishFor(player, ['举重冠军', '绿鸡窝', ...WISHES.slice(2)]);
   await takeMoney(player);
+};
+/** Nobody has held the money. */
+export const loseMoney: Level = async player => {
+  await wishFor(player, [...WISHES, '财宝']);
 };

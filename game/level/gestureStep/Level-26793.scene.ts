@@ -62,7 +62,7 @@ const girl = person('woman', {
     at_turn: 'idle',
     at_6: 'jump',
     at_win: 'happy',
-    at_lose: 'cry',
+    at_lose: { motion: 'shake', mood: 'cry' },
   },
 });
 const genie = person('man', {
@@ -109,7 +109,7 @@ export default eventScene({
     ask4: ['nv_talk', '皮肤要白得像雪，会闪的那种'],
     ask5: ['nv_talk', '我还想住大别墅'],
     ask6: ['nv_talk', '我想要花不完的钱'],
-    slip: ['shen_talk', '钱最滑头，先按住它'],
+    ask6_2: ['shen_talk', '钱最滑头，得先按住'],
     bad1: ['nv_talk', '也是冠军，可我没报名呀'],
     bad2: ['nv_talk', '这发型，鸟都想租'],
     bad3: ['nv_talk', '这张脸，自拍都对不上焦'],
@@ -124,7 +124,6 @@ export default eventScene({
   vain: {
     shenxian: ['shen_talk', '别点我，点下面的实现'],
     nv: ['nv_talk', '等对的出来，再点实现'],
-    btnClick: 'slip',
   },
   steps: chapter(1, [
     wish(1, '在小美的身体变得好看时点击“实现”按钮。', '走两步，地板都给我打光'),

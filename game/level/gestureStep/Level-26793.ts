@@ -57,8 +57,7 @@ export default class Level26793 extends ErrandLevelBase<typeof scene> {
 
   protected override boxOf(thing: Node): Box<Name> {
     if (thing.name !== 'btnClick') return super.boxOf(thing);
-    const isLoose = this.wish === WISHES.length && !this.isHeld;
-    return isLoose ? { uses: [] } : { id: this.wish, stays: true, tap: 200 };
+    return { id: this.wish, stays: true, tap: 200 };
   }
 
   protected override initNode() {
@@ -79,15 +78,19 @@ export default class Level26793 extends ErrandLevelBase<typeof scene> {
   #lookAt(ago: number): number {
     return this.isHeld ? this.#now.right : Math.floor(Math.max(0, this.elapsed - ago) / this.#now.seconds) % 3;
   }
+  /** Money that nobody holds slips away under the finger. */
+  get #isLoose(): boolean {
+    return this.wish === WISHES.length && !this.isHeld;
+  }
   #isRightAt(ago: number): boolean {
-    return this.isTurning && this.#lookAt(ago) === this.#now.right;
+    return this.isTurning && !this.#isLoose && this.#lookAt(ago) === this.#now.right;
   }
 
   async #begin() {
     this.wish++;
     this.elapsed = 0;
     this.state = 'checkWin';
-    await this.tell(`ask${this.wish}`);
+    await this.tell(`ask${this.wish}`, `ask${this.wish}_2`);
     this.playAnimation('nv', 'at_turn');
     this.setShown('yun', this.wish === 5);
     this.setShown(`step${this.wish}`, true);
@@ -130,7 +133,7 @@ export default class Level26793 extends ErrandLevelBase<typeof scene> {
   protected override using({ id }: Use<Name>, button: Node) {
     if (id === undefined) return;
     this.isTurning = false;
-    this.#showLook(this.isCaught ? this.#now.right : this.#lookAt(0));
+    this.#showLook(this.isCaught ? this.#now.right : this.#isLoose ? this.#lookAt(0) || 1 : this.#lookAt(0));
     this.verdict(this.isCaught, button);
     if (!this.isCaught) this.mistake(this.row(id)!.errorTips!);
   }
@@ -153,7 +156,6 @@ export default class Level26793 extends ErrandLevelBase<typeof scene> {
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
-    const isLoose = this.wish === WISHES.length && !this.isHeld;
-    return isLoose ? this.wayWith('longClick6') : super.wayTo(step);
+    return this.#isLoose ? this.wayWith('longClick6') : super.wayTo(step);
   }
 }

@@ -159,6 +159,7 @@ export default eventScene({
     map3: group(
       {
         bedroom: picture(backdrop('bedroom')),
+        after_15: picture(drawProp('door', { open: 1 }), { stands: [-265, -270], size: 175, hidden }),
         men: touched('door', { stands: [-265, -270], size: 175 }),
         xiangzi: picture(
           drawProp('carton', { open: 1 }),

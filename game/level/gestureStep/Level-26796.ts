@@ -34,6 +34,7 @@ export default class Level26796 extends ErrandLevelBase<typeof scene> {
 
   protected override async finish() {
     await this.#goTo('map1', () => {
+      this.hide('nv_cuowu');
       this.at('nv').setParent(this.at('map1'));
       this.at('nv').position = { x: -215, y: -420 };
     });

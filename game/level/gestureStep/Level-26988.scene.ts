@@ -67,7 +67,7 @@ export default eventScene({
   bubbles: {
     nan_talk: { at: [130, -60], tail: 'right', voice: 'boy' },
     ma_talk: { at: [-190, 45], voice: 'woman' },
-    ba_talk: { at: [80, -330], voice: 'man' },
+    ba_talk: { at: [305, -345], tail: 'right', voice: 'man' },
     shi_talk: { at: [-200, 80], voice: 'woman' },
     huang_talk: { at: [120, 90], tail: 'right', voice: 'boy' },
     chen_talk: { at: [-200, 80], voice: 'woman' },
@@ -117,12 +117,12 @@ export default eventScene({
   steps: chapter(1, [
     { id: 1, tips: '点击打开衣柜，拖动睡袍给男孩', says: ['nan_talk', '妈的睡袍，黄的就是龙袍'] },
     { id: 2, tips: '上滑窗帘，拖动珠帘给男孩', says: ['nan_talk', '挡眼睛，看不见谁在造反'] },
-    { id: 3, tips: '拖动马桶搋给男孩', says: ['nan_talk', '玉玺在手，哪里不通通哪里'] },
+    { id: 3, tips: '拖动马桶吸给男孩', says: ['nan_talk', '玉玺在手，哪里不通通哪里'] },
     { id: 4, tips: '拖动按摩椅到舞台', says: ['nan_talk', '龙椅还会震，江山有点抖'] },
     { id: 5, tips: '拖动红地毯到舞台', says: ['ma_talk', '刚洗的，让大臣脱鞋'] },
     { id: 6, tips: '拖动锅盖到舞台', says: ['ma_talk', '铜锣有了，晚饭没盖了'] },
     { id: 7, tips: '点击打开箱子，拖动玩具熊到舞台', says: ['nan_talk', '熊大人，站直了'] },
-    { id: 8, tips: '长按被子，拖动爸爸到舞台', says: ['ba_talk', '臣昨晚加班，想告老还乡'] },
+    { id: 8, tips: '长按被子，拖动爸爸到舞台', says: ['ba_talk', '臣想告老还乡'] },
     { id: 9, tips: '拖动小狗到舞台', says: ['nan_talk', '这位爱卿，不许在台上抬腿'] },
     {
       id: 10,
@@ -156,9 +156,9 @@ export default eventScene({
         xiong: picture('icon:teddy-bear', { stands: [0, -60], size: 120 }),
         m7: picture(court, { at: [0, 58], size: 110 }),
       },
-      { at: [305, -545], hidden },
+      { at: [70, -545], hidden },
     ),
-    after_8: figure(minister, { at: [75, -650], scale: 0.5, hidden }),
+    after_8: figure(minister, { at: [305, -650], scale: 0.5, hidden }),
     after_9: group(
       { gou: picture('dog', { stands: [0, -60], size: 120 }), m9: picture(court, { at: [26, 34], size: 84 }) },
       { at: [195, -590], hidden },

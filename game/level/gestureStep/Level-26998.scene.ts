@@ -65,7 +65,7 @@ export default sortingScene({
     '10002': ['nodeTalk', '哎，走反了，等我接个电话'],
     '10003': ['talkRight', '我是大明星，我肚子怎么在叫'],
     '10009': ['talkLeft', '裙子真好看，就是没口袋装鸡腿'],
-    '10004': ['talkLeft', '全给反了，我饿得想吃话筒'],
+    '10004': ['talkLeft', '给反了，我饿得想吃话筒'],
     '10005': ['talkRight', '我吃撑了，今晚唱不动'],
     '10006': ['talkLeft', '嗝，不好意思，这句是副歌'],
     '10007': ['talkRight', '嗓子里全是炸鸡，话筒给我'],
@@ -93,7 +93,7 @@ export default sortingScene({
       left: '先许个愿，再来一个',
       right: '我就闻闻，别告诉经纪人',
     },
-    { name: '歌谱', what: 'sheet', to: 'right', left: '垫火锅正好', right: '昨晚写的，还热着' },
+    { name: '歌谱', what: 'icon:musical-score', to: 'right', left: '垫火锅正好', right: '昨晚写的，还热着' },
     { name: '枕头', what: 'pillow', to: 'left', left: '红毯铺好了，我先躺', right: '还有三分钟上台，别勾引我' },
     {
       name: '礼服',

@@ -60,7 +60,7 @@ export default eventScene({
     nodeTalk3: { at: [170, 130], tail: 'right', voice: 'girl' },
     nodeTalk4: { at: [280, 95], tail: 'right', voice: 'oldWoman' },
     nodeTalk5: { at: [0, 140], voice: 'woman' },
-    nodeTalk6: { at: [-190, 285], voice: 'girl', mood: 'sad' },
+    nodeTalk6: { at: [-110, 212], voice: 'girl', mood: 'sad' },
   },
   lines: {
     '10001': ['nodeTalk', '刚休了我，你怎么还不放过我'],
@@ -181,7 +181,7 @@ export default eventScene({
           },
           { hidden },
         ),
-        gui: figure(ghost, { at: [-115, 60], scale: 0.4, opacity: 190, hidden }),
+        gui: figure(ghost, { at: [-112, 5], scale: 0.35, opacity: 190, hidden }),
         chuang: area([320, 130], { at: [-225, -215] }),
         chouti: picture(drawProp('nightstand', { open: 1 }), { stands: [165, -330], size: 130, hidden }),
         benzi: group(

@@ -55,7 +55,11 @@ const granny = person('oldWoman', {
   pose: 'desk',
   mood: 'happy',
   slots: { mojing: { look: 'sunglasses' } },
-  acts: { at_11: { motion: 'nod', mood: 'happy' }, at_12: { motion: 'sleep', mood: 'asleep', hides: ['mojing'] } },
+  acts: {
+    at_11: { motion: 'nod', mood: 'happy' },
+    at_12: { motion: 'sleep', mood: 'asleep', hides: ['mojing'] },
+    at_lose: { motion: 'happy', mood: 'joy' },
+  },
 });
 const judge = person('boss', {
   pose: 'desk',
@@ -64,6 +68,7 @@ const judge = person('boss', {
     at_3: { motion: 'still', mood: 'bored' },
     at_7: { motion: 'nod', mood: 'sleepy' },
     at_12: { motion: 'sleep', mood: 'asleep' },
+    at_lose: { motion: 'still', mood: 'angry' },
   },
 });
 const host = person('woman', {
@@ -110,7 +115,7 @@ export default eventScene({
     no_6: ['nan_talk', '空杯子，里面没人说话'],
     no_10: ['nai_talk', '腿凉，看不进去'],
     no_11: ['nai_talk', '墨镜别动，规则有啥好看的'],
-    lose: ['ping_talk', '没睡着，都没睡着，我也醒了'],
+    lose: ['ping_talk', '一号还在做题，全吵醒了'],
     win: ['nodeTalk', '三位都睡着了，评委请打分'],
     win2: ['ping_talk', '呼噜，呼噜'],
     win3: ['nodeTalk', '冠军是评委，他第一个睡的'],
@@ -198,6 +203,20 @@ export default eventScene({
         move301: carried('quilt', { at: [20, -560], size: 140 }),
       },
       { hidden },
+    ),
+    after_lose: group(
+      {
+        ti: picture(
+          board,
+          { at: [10, -30], size: 200 },
+          { sum2: words('3x+7y=？', { letters: 34, color: '#ffffff' }, { at: [0, 4] }) },
+        ),
+        xiaoming: figure(person('boy', { mood: 'joy', acts: { animation: 'write' } }), {
+          at: [-110, -150],
+          scale: 0.62,
+        }),
+      },
+      { at: [220, -480], hidden },
     ),
     mingpai: group(
       {

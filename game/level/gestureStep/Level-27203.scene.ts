@@ -31,7 +31,7 @@ const queen = person('empress', {
     at_9: { motion: 'still', mood: 'kiss' },
     at_12: { motion: 'laugh', mood: 'joy' },
     at_14: { motion: 'handsOnHips', mood: 'smug' },
-    at_10002: { motion: 'cry', mood: 'cry' },
+    at_10002: { motion: 'shake', mood: 'cry' },
     at_10003: { motion: 'handsOnHips', mood: 'smug' },
     at_win3: { motion: 'still', mood: 'shocked' },
   },
@@ -46,7 +46,7 @@ export default eventScene({
   view: { at: [0, 105], width: 750 },
   bubbles: {
     jing_talk: { at: [-250, 225], voice: 'oldMan' },
-    nv_talk: { at: [-5, 265], tail: 'right', voice: 'woman' },
+    nv_talk: { at: [-50, 222], tail: 'right', voice: 'woman' },
   },
   lines: {
     start: ['jing_talk', '最美的是隔壁白雪，不是你'],

@@ -17,7 +17,7 @@ const boy = person('man', {
   acts: {
     at_10: { motion: 'phone', mood: 'happy', shows: ['waimai'] },
     at_win: { motion: 'happy', mood: 'love', shows: ['waimai'] },
-    at_win2: { motion: 'think', mood: 'worried', shows: ['waimai'] },
+    at_win2: { motion: 'still', mood: 'worried', shows: ['waimai'] },
     at_12: { motion: 'cry', mood: 'cry' },
   },
 });

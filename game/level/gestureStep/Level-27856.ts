@@ -30,7 +30,7 @@ export default class Level27856 extends ErrandLevelBase<typeof scene> {
   /** He steps aside, and she rushes in. */
   protected override async fix(id: number) {
     if (id >= 11) {
-      this.hide('before_11', 'waiting');
+      this.hide('before_11', 'waiting', 'zhi');
       this.show('nv');
     }
     await super.fix(id);

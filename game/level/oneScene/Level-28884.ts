@@ -1,4 +1,3 @@
-import { BlockInput } from '../../../engine/touch.ts';
 import { doubleFingerScaleCtl } from '../../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import type { NodeName } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
@@ -51,14 +50,6 @@ export default class Level28884 extends SceneScoreLevelBase<typeof scene> {
   protected override initLevelNode(): void {
     this.#photo.map = this.at('imgNode');
     for (const things of ['hong', 'guodao']) this.initNodeEvent(this.named(things));
-  }
-
-  override onLevelReady(): void {
-    super.onLevelReady();
-    for (const place of this.at('imgNode').children) {
-      const blocker = place.get(BlockInput);
-      if (blocker) place.remove(blocker); // the photo hears of every finger
-    }
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {

@@ -25,7 +25,7 @@ export interface Order {
 
 const hidden = true;
 const FOODS = {
-  fan: ['rice', '米饭'],
+  fan: ['icon:cooked-rice', '米饭'],
   yu: ['icon:fish', '鱼'],
   tui: ['icon:poultry-leg', '鸡腿'],
   cai: ['icon:leafy-green', '青菜'],

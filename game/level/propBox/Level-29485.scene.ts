@@ -1,8 +1,7 @@
 // Nine people queue at the palace gate because of a notice: the emperor gives lunch. Each lacks what the guard wants to see.
 
 import { person, type RoleName } from '../../../art/index.ts';
-import { area, backdrop, figure, onShelf, picture } from '../../../workshop/kit/index.ts';
-import { queue } from '../../level3/partInfo/partInfo.scene.ts';
+import { area, backdrop, figure, onShelf, picture, queue } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;

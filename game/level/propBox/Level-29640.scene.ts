@@ -108,7 +108,7 @@ export default propBoxScene({
   steps: [
     { id: 1, tips: '拖动窗帘到窗户', takes: 'chuanglian', onto: 'chuang', says: '太阳，你明天再来' },
     { id: 2, tips: '拖动螺丝刀到空调', takes: 'luosidao', onto: 'kongtiao', says: '空调好了，原来一直开的制热' },
-    { id: 3, tips: '拖动皮搋子到马桶', takes: 'chuaizi', onto: 'matong', says: '通了，水哗哗的，听着就凉' },
+    { id: 3, tips: '拖动马桶吸到马桶', takes: 'chuaizi', onto: 'matong', says: '通了，水哗哗的，听着就凉' },
     { id: 4, tips: '拖动短裤给男人', takes: 'duanku', says: '早该脱了，这大衣是羊毛的' },
     { id: 5, tips: '拖动插头到风扇', takes: 'chatou', onto: 'fengshan', says: '转了，吹的是热风，先忍忍' },
     { id: 6, tips: '拖动冰箱里的棉被到窗户', takes: 'mianbei', onto: 'chuang', says: '扔楼下，谁把被子放冰箱的，我' },

@@ -1,8 +1,7 @@
 // Eleven suitors queue for a girl who wants none of them, and the landlord's son, who wants her himself, glares at each. With music in his ears he wouldn't notice a thing.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, cover, figure, onTwoShelves, picture } from '../../../workshop/kit/index.ts';
-import { queue } from '../../level3/partInfo/partInfo.scene.ts';
+import { area, backdrop, cover, figure, onTwoShelves, picture, queue } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;

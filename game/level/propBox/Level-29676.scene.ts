@@ -1,8 +1,7 @@
 // Ten people queue for free eggs, and granny is the eleventh. Whoever hears of something better, or of any price, goes.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, cover, figure, picture } from '../../../workshop/kit/index.ts';
-import { queue } from '../../level3/partInfo/partInfo.scene.ts';
+import { area, backdrop, cover, figure, picture, queue } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;

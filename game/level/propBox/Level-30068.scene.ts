@@ -1,8 +1,7 @@
 // The empress dowager wants a grandson, and nine consorts leave the palace, each with a reason of her own. The emperor would like to come along.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, cover, figure, picture } from '../../../workshop/kit/index.ts';
-import { queue } from '../../level3/partInfo/partInfo.scene.ts';
+import { area, backdrop, cover, figure, picture, queue } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;

@@ -1,8 +1,7 @@
 // Eight brides under eight veils knock at one door. Seven are animals who heard that there is cake.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { queue } from '../../level3/partInfo/partInfo.scene.ts';
+import { area, backdrop, figure, picture, queue } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;

@@ -1,8 +1,7 @@
 // A master looks for people with an evil aura, to make pills of them. Eight treasures hide it. The smell is his own: he hasn't washed.
 
 import { person } from '../../../art/index.ts';
-import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { queue } from '../../level3/partInfo/partInfo.scene.ts';
+import { area, backdrop, figure, picture, queue } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;

@@ -20,7 +20,7 @@ const tomcat = animal('cat', {
     deyi: { motion: 'handsOnHips', mood: 'smug' },
     mi: { motion: 'wave', mood: 'love' },
     sha: { motion: 'still', mood: 'shocked' },
-    ku: { motion: 'cry', mood: 'cry' },
+    ku: { motion: 'still', mood: 'cry' },
   },
 });
 const lucky = animal('cat', {
@@ -79,7 +79,7 @@ export default makeOverScene({
       hides: ['lianzang'],
       cards: {
         maojin: ['热毛巾', 'towel', '擦完才发现，我不是花猫'],
-        yugan: ['鱼罐头', 'icon:canned-food', '脸没洗成，先吃饱了', { icon: 'canned-food', at: 'face', size: 90 }],
+        yugan: ['小鱼干', 'icon:fish', '脸没洗成，先吃饱了', { icon: 'fish', at: 'handRight', size: 90 }],
         moshui: ['墨水', 'icon:black-nib', '这下天黑了谁也找不着我', { look: 'dirty' }],
       },
     },
@@ -143,10 +143,10 @@ export default makeOverScene({
   cues: {
     '10002': { nan: 'mi' },
     '1': { nan: 'animation' },
-    win: { jia: false, dian: true, nan: 'mi' },
+    win: { jia: false, dian: true, fala: false, nan: 'mi' },
     win2: { laoban: 'animation' },
     win3: { laoban: 'shuo', nan: 'sha' },
-    lose: { jia: false, dian: true, nan: 'animation' },
+    lose: { jia: false, dian: true, fala: false, nan: 'animation' },
     lose2: { laoban: 'gan', nan: 'ku' },
   },
   game: {
@@ -167,6 +167,6 @@ export default makeOverScene({
     nan: figure(tomcat, { at: [120, -410], scale: 1.35 }),
   },
   // On the sill, for whoever finds it.
-  boxes: { fala: carried('tube', { at: [-330, -330], size: 110 }) },
+  boxes: { fala: carried('tube', { at: [-285, -330], size: 110 }) },
   extras: [{ id: 11, tips: '拖动发蜡到猫咪头上', says: ['mao_talk', '滑得苍蝇都站不住'] }],
 });

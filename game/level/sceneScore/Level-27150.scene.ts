@@ -7,7 +7,7 @@ import { makeOverScene, together } from './makeOver.scene.ts';
 
 const hidden = true;
 
-const HOODIE = { wear: 'hoodie', color: 'grey' } as const;
+const DRESS = { wear: 'modern', color: 'grey' } as const;
 const her = person('woman', {
   hair: 'tangled',
   hairColor: 'brown',
@@ -15,9 +15,9 @@ const her = person('woman', {
   mood: 'sleepy',
   slots: {
     pang: { body: 'round' },
-    yipang: { ...HOODIE, build: 'round' },
+    yipang: { ...DRESS, build: 'round' },
     shou: { body: 'normal', hidden },
-    yishou: { ...HOODIE, hidden },
+    yishou: { ...DRESS, hidden },
     pi: { look: 'spots' },
     tuimao: { look: 'legHair' },
   },
@@ -142,15 +142,15 @@ export default makeOverScene({
           '哑铃',
           'dumbbell',
           '练过头了，空姐喊我搬行李',
-          [{ body: 'muscular' }, { ...HOODIE, build: 'muscular' }, { icon: 'draw:dumbbell', at: 'handLeft', size: 90 }],
+          [{ body: 'muscular' }, { ...DRESS, build: 'muscular' }, { icon: 'draw:dumbbell', at: 'handLeft', size: 90 }],
         ],
         yinshi: [
           '饮食',
           'icon:bento-box',
           '三根菜叶，风一吹我就飘了',
-          [{ body: 'slim' }, HOODIE, { icon: 'draw:dizzy', at: 'head', size: 110 }],
+          [{ body: 'slim' }, DRESS, { icon: 'draw:dizzy', at: 'head', size: 110 }],
         ],
-        shengzi: ['绳子', 'rope', '勒这么紧，比安全带还安全', [{ body: 'normal' }, HOODIE, { look: 'rope' }]],
+        shengzi: ['绳子', 'rope', '勒这么紧，比安全带还安全', [{ body: 'normal' }, DRESS, { look: 'rope' }]],
       },
       of: ['yaling', 'yinshi'],
       made: {
@@ -158,7 +158,7 @@ export default makeOverScene({
           '合理减肥',
           together('dumbbell', 'icon:bento-box'),
           '安全带扣上了，还多出一截',
-          [{ body: 'normal' }, HOODIE],
+          [{ body: 'normal' }, DRESS],
         ],
       },
     },
@@ -176,7 +176,7 @@ export default makeOverScene({
             { wear: 'evening', color: 'red' },
             { shoes: 'heels', color: 'gold' },
           ],
-          ['yaling_2', 'yinshi_2', 'shengzi_2', 'jianfei_2'],
+          ['yaling_2', 'yinshi_2', 'shengzi_2', 'jianfei_2', 'lazhi', 'tuomao'],
         ],
         suyan: ['素颜妆', 'lipstick', '画了一小时，跟没画一样', { shoes: 'sneakers' }],
         xiezhuang: ['卸妆水', 'bottle', '刚画好的，你给我洗了', [{ shoes: 'sneakers' }, { look: 'wet' }]],
@@ -199,8 +199,8 @@ export default makeOverScene({
     nv1: figure(her, { at: [-185, -405], scale: 1 }),
     hua: group(
       {
-        hua1: picture('icon:bouquet', { at: [205, -250], size: 120 }),
-        jie: picture('icon:ring', { at: [30, -330], size: 70 }),
+        hua1: picture('icon:bouquet', { at: [215, -440], size: 120 }),
+        jie: picture('icon:ring', { at: [15, -440], size: 70 }),
       },
       { hidden },
     ),

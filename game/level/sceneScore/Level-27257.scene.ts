@@ -265,6 +265,10 @@ export default makeOverScene({
     USlide4: touched([170, 230], { at: [140, -150], hidden }),
     USlide6: touched([170, 170], { at: [140, -190], hidden }),
     USlide7: touched([170, 170], { at: [140, -190], hidden }),
-    clickNameDialog: touched('certificate', { at: [0, -40], size: 430, hidden }),
+    clickNameDialog: touched(
+      'sheet',
+      { at: [0, -40], size: 460, hidden },
+      { zi: words('漏网名单\n\n点一下\n交给老板', { letters: 46, color: '#b3173f' }) },
+    ),
   },
 });

@@ -5,15 +5,18 @@ import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene, together } from './makeOver.scene.ts';
 
 const hidden = true;
+const SHIRT = { wear: 'tshirt', color: 'green' } as const;
+const SHORTS = { wear: 'shorts', color: 'black' } as const;
 
 const pupil = person('woman', {
   hair: 'tangled',
   hairColor: 'chestnut',
-  wears: 'tshirt',
-  color: 'green',
+  wears: 'nothing',
   mood: 'worried',
   slots: {
-    kuzi: { wear: 'shorts', color: 'black' },
+    pang: { body: 'round' },
+    pang_yi: { ...SHIRT, build: 'round' },
+    pang_ku: { ...SHORTS, build: 'round' },
     han: { look: 'sweat' },
     mao: { look: 'furryArms' },
     gang: { icon: 'draw:barbell', at: 'chest', size: 330, dy: -10 },
@@ -24,7 +27,6 @@ const pupil = person('woman', {
     kan: { motion: 'crossArms', mood: 'angry' },
     ti: { motion: 'kick', mood: 'smug' },
     xiu: { motion: 'dance', mood: 'happy' },
-    sha: { motion: 'still', mood: 'sad' },
   },
 });
 const coach = person('athlete', {
@@ -33,8 +35,8 @@ const coach = person('athlete', {
   acts: {
     jiao: { motion: 'shout', mood: 'happy' },
     mi: { motion: 'clap', mood: 'love' },
-    dao: { motion: 'faint', mood: 'shocked' },
-    gan: { motion: 'no', mood: 'bored' },
+    ti: { motion: 'kick', mood: 'bored' },
+    tong: { motion: 'hop', mood: 'dizzy' },
   },
 });
 const beauty = person('beauty', {
@@ -49,7 +51,7 @@ export default makeOverScene({
   id: 27988,
   name: '健身房逆袭',
   title: '帮助右边的女生变美',
-  loses: { at: 'end', back: 'first' },
+  loses: { at: 'end', back: 'first', offer: '点击复活按钮复活到错误操作前' },
   levelType: '变美',
   who: 'nvzhu',
   speaks: 'nv_talk',
@@ -68,6 +70,7 @@ export default makeOverScene({
     win3: ['mei_talk', '上个月我也是这么毕业的'],
     lose: ['nv_talk', '教练，你看我练得怎么样'],
     lose2: ['nan_talk', '让一下，你挡着我看她了'],
+    lose3: ['mei_talk', '教练，你鞋飞我水杯里了'],
   },
   steps: [
     {
@@ -117,7 +120,13 @@ export default makeOverScene({
       tips: '步骤三：选深蹲',
       hides: ['gang'],
       cards: {
-        shendun: ['深蹲', 'icon:leg', '腿上有劲了，先攒着'],
+        shendun: [
+          '深蹲',
+          'icon:leg',
+          '腿上有劲了，先攒着',
+          [{ body: 'normal' }, SHIRT, SHORTS],
+          ['pang', 'pang_yi', 'pang_ku'],
+        ],
         paobu: ['跑步', 'treadmill', '跑了三公里，人还在原地', { look: 'sweat' }],
         kaihe: ['开合跳', 'icon:person-cartwheeling', '跳得太响，楼下送了双拖鞋上来', { look: 'slap' }],
       },
@@ -199,16 +208,17 @@ export default makeOverScene({
     '10003': { nvzhu: 'kan' },
     '1': { nvzhu: 'animation' },
     win: { nvzhu: 'xiu' },
-    win2: { nvzhu: 'ti', nan: 'dao' },
+    win2: { nvzhu: 'ti', nan: { x: -680, y: -100 } },
     win3: { mei: 'xiao', nvzhu: 'xiu' },
     lose: { nvzhu: 'xiu' },
-    lose2: { nan: 'gan', nvzhu: 'sha' },
+    lose2: { nan: 'ti', nvzhu: { x: 680, y: -100 } },
+    lose3: { nan: 'tong', mei: 'he' },
   },
   game: {
     jianshen: picture(backdrop('gym')),
     mei: figure(beauty, { at: [-265, -385], scale: 0.9, hidden }),
     nan: figure(coach, { at: [-50, -390], scale: 0.9 }),
-    nvzhu: figure(pupil, { at: [200, -405], scale: 1 }),
+    nvzhu: figure(pupil, { at: [200, -405], scale: [-1, 1] }),
   },
   // Lies on the bench. It makes something else of the tweezers, and nothing better.
   boxes: { tuomao: carried('tape', { at: [-60, -180], size: 90, hidden }) },

@@ -92,7 +92,7 @@ export default makeOverScene({
       cards: {
         mianmo: ['湿毛巾', 'towel', '擦下来的，够拌半碗饭', undefined, ['gali']],
         lvse: ['海藻泥', 'kelp', '他说绿灯了，快走', { look: 'facePaint' }, ['gali']],
-        baofen: ['面粉', 'icon:curry-rice', '咖喱裹粉，能下锅炸了'],
+        baofen: ['面粉', 'sack', '咖喱裹粉，能下锅炸了'],
       },
     },
     {
@@ -115,7 +115,7 @@ export default makeOverScene({
       made: {
         huazhuang: [
           '化妆师',
-          'makeup',
+          together('browPencil', 'banknotes'),
           '一百块一只眼，值',
           [{ look: 'lashes' }, { look: 'makeup' }, { look: 'lipstick' }],
         ],
@@ -123,7 +123,7 @@ export default makeOverScene({
     },
     {
       asks: '裙子拉链，就差最后一厘米',
-      tips: '拖动跳绳、闹钟和青菜合成一张，点击好好生活',
+      tips: '拖动跳绳、早睡和青菜合成一张，点击好好生活',
       cards: {
         tiaosheng: ['跳绳', 'skippingRope', '跳晕了，拉链没动', { look: 'sweat' }],
         naozhong: ['早睡', 'icon:alarm-clock', '睡醒了，更饿了'],

@@ -1,6 +1,6 @@
 // He walks his girlfriend home, and somebody tries his luck with her at every corner: a poet, a hairdo, a zombie, a singer up a tree. The last one at the road is her father.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { makeOverScene, together, touched } from './makeOver.scene.ts';
 
@@ -92,7 +92,7 @@ export default makeOverScene({
     nan_talk: { at: [-50, 75], voice: 'man' },
     nv_talk: { at: [-245, 55], voice: 'woman' },
     ta_talk: { at: [215, 75], tail: 'right', voice: 'man', mood: 'happy' },
-    shu_talk: { at: [215, 215], tail: 'right', voice: 'man', mood: 'happy' },
+    shu_talk: { at: [165, 215], tail: 'right', voice: 'man', mood: 'happy' },
     ba_talk: { at: [215, 60], tail: 'right', voice: 'oldMan', mood: 'angry' },
   },
   vain: { nvBox: ['nv_talk', '我喝奶茶呢，你忙你的'] },
@@ -130,7 +130,7 @@ export default makeOverScene({
         ],
         qiubang: [
           '棒球棍',
-          'icon:baseball',
+          'baseballBat',
           [
             ['nan_talk', '走你'],
             ['ta_talk', '啊，疼，这就是爱情，我再写八百行'],
@@ -181,7 +181,7 @@ export default makeOverScene({
       cards: {
         binghao: [
           '病号服',
-          'icon:coat',
+          outfit('pyjamas', { color: 'sky' }),
           [
             ['nan_talk', '医院说，谁搭话谁结账'],
             ['ta_talk', '我不认识你们，真不认识'],
@@ -287,7 +287,7 @@ export default makeOverScene({
       cards: {
         gunzi: [
           '棒球棍',
-          'icon:baseball',
+          'baseballBat',
           [
             ['nan_talk', '看棍'],
             ['ta_talk', '会打球呀，周末约一场'],
@@ -348,8 +348,8 @@ export default makeOverScene({
     scene5: group(
       {
         forest: picture(backdrop('forest', 'night')),
-        shu: picture('tree', { stands: [215, -400], size: 330 }),
-        ren6: figure(singer, { at: [215, -90], scale: 0.55 }),
+        shu: picture('tree', { stands: [185, -400], size: 330 }),
+        ren6: figure(singer, { at: [185, -90], scale: 0.55 }),
       },
       { hidden },
     ),

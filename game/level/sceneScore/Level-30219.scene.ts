@@ -1,10 +1,15 @@
 // A singer and a boss both want to take her out, and she takes the evening for herself. The table for two is booked anyway.
 
-import { person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene, together, touched } from './makeOver.scene.ts';
 
 const hidden = true;
+const rope = drawing(
+  () => rect(0, 0, 7, 460, '#a8743f'),
+  () => ({ x: 0, y: 0, width: 7, height: 460 }),
+);
 
 const her = person('woman', {
   hair: 'ponytail',
@@ -25,6 +30,7 @@ const singer = person('man', {
   color: 'white',
   slots: { mo: { look: 'sunglasses' } },
   acts: {
+    suan: { motion: 'lookAround', mood: 'shy' },
     chang: { motion: 'dance', mood: 'wink' },
     xi: { motion: 'clap', mood: 'love' },
     kan: { motion: 'lookAround', mood: 'shocked' },
@@ -38,6 +44,7 @@ const boss = person('man', {
   mood: 'smug',
   slots: { bao: { icon: 'briefcase', at: 'handRight', size: 100 } },
   acts: {
+    suan: { motion: 'lookAround', mood: 'shy' },
     dian: { motion: 'phone', mood: 'smug' },
     xi: { motion: 'thumbsUp', mood: 'love' },
     kan: { motion: 'lookAround', mood: 'shocked' },
@@ -129,9 +136,9 @@ export default makeOverScene({
       cards: {
         yingyuan: [
           '应援棒',
-          'icon:sparkler',
+          'icon:magic-wand',
           ['talk2', '全场就你一根，我看见了'],
-          { icon: 'sparkler', at: 'handRight', size: 100 },
+          { icon: 'magic-wand', at: 'handRight', size: 100 },
         ],
         jinsheng: [
           '晋升机会',
@@ -222,6 +229,7 @@ export default makeOverScene({
   },
   game: {
     canting: picture(backdrop('street', 'evening')),
+    sheng: picture(rope, { at: [-305, 590] }),
     nan1: figure(singer, { at: [-245, -395], scale: 0.92 }),
     nan2: figure(boss, { at: [250, -395], scale: 0.92 }),
     nv: figure(her, { at: [0, -405], scale: 1.02 }),
@@ -234,10 +242,10 @@ export default makeOverScene({
     ),
     hpRoot: group({ hearts: hearts(7, [0, 400]) }, { hidden }),
   },
-  // A bell over the door: pulled down, it drops a rose that either of them likes.
+  // A bell on a rope: pulled down, it drops a rose that either of them likes.
   boxes: {
-    ling: touched('icon:bell', { at: [-130, 330], size: 100 }),
-    meigui: carried('icon:rose', { at: [-130, 330], size: 110, hidden }),
+    ling: touched('icon:bell', { at: [-305, 315], size: 100 }),
+    meigui: carried('icon:rose', { at: [-305, 315], size: 110, hidden }),
   },
   extras: [{ id: 11, tips: '下滑铃铛，拖动玫瑰给他', says: ['talk1', '天上掉下来的，送你'] }],
 });

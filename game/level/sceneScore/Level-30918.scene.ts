@@ -79,7 +79,7 @@ export default makeOverScene({
           '东海度假游',
           'icon:beach-with-umbrella',
           ['talk2', '包吃包住，就是床会漂'],
-          { icon: 'diving-mask', at: 'face', size: 90 },
+          { icon: 'ring-buoy', at: 'chest', size: 160, dy: 50, z: 90 },
         ],
         yaoqing: [
           '玉虚宫宴邀请函',

@@ -8,7 +8,7 @@ const START = 2;
 
 /**
  * Somebody between two suitors. The first step backs one of them, with the cards "backLeft" and "backRight"; from then on what suits
- * him is right, and shows in his "hearts". The first card of a step is for the left one, the second for the right one, the others are
+ * him is right, and shows in his "hearts". "nan1" and "nan2" can be glad, "xi", and can mind, "suan". The first card of a step is for the left one, the second for the right one, the others are
  * for neither.
  */
 export abstract class SuitorsLevelBase<S extends Scene = Scene> extends MakeOverLevelBase<S> {
@@ -31,9 +31,27 @@ export abstract class SuitorsLevelBase<S extends Scene = Scene> extends MakeOver
   protected override dress(name: string): void {
     super.dress(name);
     const { step, isRight } = this.cards[name]!;
+    if (step > 1) this.#mind(name);
     const hearts = this.named('hearts').get(Hearts)!;
     this.setShown('hpRoot', true);
     hearts.leave(step === 1 ? START : hearts.left + (isRight ? 1 : -1));
+  }
+
+  /** Whoever she backs is glad of a present that suits one of the two, and the other one isn't. */
+  #mind(name: string): void {
+    const { cards } = this;
+    const here = Object.keys(cards).filter(other => cards[other]!.step === cards[name]!.step);
+    const [backed, other] = this.backsRight ? ['nan2', 'nan1'] : ['nan1', 'nan2'];
+    const isLast = here.some(card => cards[card]!.makes);
+    const isForBoth = isLast && cards[name]!.isRight;
+    if (isLast && !isForBoth) return;
+    const act = (who: string, isGlad: boolean) => this.playAnimation(who as never, (isGlad ? 'xi' : 'suan') as never);
+    act(backed, isForBoth || here.indexOf(name) < 2);
+    act(other, isForBoth);
+  }
+  protected override updateChooseView(): void {
+    for (const who of this.curStep > 2 ? ['nan1', 'nan2'] : []) this.playAnimation(who as never, 'animation' as never);
+    super.updateChooseView();
   }
 
   /** Who has been let down says so. */

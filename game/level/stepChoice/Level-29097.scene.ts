@@ -233,7 +233,7 @@ export default stepChoiceScene({
       {
         lu: picture(backdrop('street', 'night')),
         che: picture('car', { stands: [170, -420], size: 380 }),
-        laopo: figure(wife, { at: [150, -435], scale: 0.72 }),
+        laopo: figure(wife, { at: [150, -395], scale: 0.72 }),
         che2: picture('car', { stands: [170, -450], size: 400 }),
         nan2: figure(angler, { at: [-210, -440], scale: 0.85 }),
       },

@@ -79,7 +79,7 @@ export default partInfoScene({
   },
   vain: { new_11: 'press', new_12: 'press' },
   steps: [
-    { id: 1, tips: '点击左边帅哥手里的皮搋子', says: ['talk1', '拿错了，话筒是另一根'] },
+    { id: 1, tips: '点击左边帅哥手里的马桶吸', says: ['talk1', '拿错了，话筒是另一根'] },
     { id: 2, tips: '下滑左边帅哥的肚子', says: ['talk1', '我吸口气，能撑三秒'] },
     { id: 3, tips: '左滑左边帅哥的泳镜', says: ['talk1', '泳镜呀，我从泳池来的'] },
     { id: 4, tips: '点击左边帅哥头上的灯', says: ['talk1', '灯一打，我就值钱了'] },

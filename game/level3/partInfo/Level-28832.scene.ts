@@ -17,8 +17,8 @@ const book = drawing(
 );
 type XY = readonly [number, number];
 const [LEFT, RIGHT]: readonly XY[] = [
-  [-150, 90],
-  [150, 90],
+  [-150, 132],
+  [150, 110],
 ];
 /** It talks too much. */
 const MIRROR: XY = [262, 190];
@@ -31,7 +31,7 @@ const page = (id: number, title: string, parts: Items) =>
     group(
       {
         [`before_${id}_2`]: group({
-          ti: words(title, { letters: 34, color: '#a5522f' }, { at: [-150, 275] }),
+          ti: words(title, { letters: 34, color: '#a5522f' }, { at: [-150, 286] }),
           ...parts,
         }),
       },

@@ -15,6 +15,6 @@ export default class Level28832 extends PartInfoLevelBase<typeof scene> {
     shexiang: { id: 5, onto },
     kafei: { id: 6, onto },
     xijie: { id: 7, onto },
-    mojing: { id: 8, hold: 1, stays: true },
+    mojing: { id: 8, hold: 1 },
   } as const;
 }

@@ -67,7 +67,10 @@ const asleep = (cells: readonly Cell[], [quilt, hair, skin = '#ffd3ae']: Look) =
         return (
           rect(a, b, side, side, colour, 20) +
           (has(x + 1, y) ? rect(a + side / 2, b, CELL, side, colour) : '') +
-          (has(x, y + 1) ? rect(a, b + side / 2, side, CELL, colour) : '')
+          (has(x, y + 1) ? rect(a, b + side / 2, side, CELL, colour) : '') +
+          (has(x + 1, y) && has(x, y + 1) && has(x + 1, y + 1)
+            ? rect(a + side / 2, b + side / 2, CELL, CELL, colour)
+            : '')
         );
       })
       .join('');
@@ -156,13 +159,13 @@ export default partInfoScene({
       ...byNumber('shui', one => picture(asleep(one.cells, one.look), { at: placeOf(one) })),
     },
   },
-  bubbles: { talk1: { at: [0, 60], voice: 'oldWoman' }, talk2: { at: [-40, 130], voice: 'boy' } },
+  bubbles: { di_talk: { at: [-200, 66], voice: 'boy' } },
   lines: {
     start: ['', '过年了，十二口，一张炕'],
     start2: ['', '谁都不肯换姿势，看你的了'],
-    win: ['talk1', '都躺下了，谁去关灯'],
+    win: ['', '都躺下了，谁去关灯'],
     win2: ['', '呼，呼'],
-    win3: ['talk2', '我要尿尿'],
+    win3: ['di_talk', '我要尿尿'],
   },
   data: {
     bed: { ...BED, cell: CELL, columns: COLUMNS, rows: ROWS },

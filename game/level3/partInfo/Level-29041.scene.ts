@@ -136,7 +136,7 @@ export default ropeRescueScene({
       hidden,
     }),
     before_lose: picture('door', { stands: [265, -200], size: 180 }),
-    after_ljt: picture('icon:mouse', { at: [100, -615], size: 70, hidden }),
+    after_ljt: picture('icon:mouse', { at: [268, -628], size: 70, hidden }),
     nv: figure(
       person('woman', {
         ...woman,

@@ -1,8 +1,8 @@
 // The handsomest man of the village chooses a wife, and ten women queue because their mothers sent them. He looks for somebody who eats, sleeps and likes pomelos. It is his pig.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
-import { carried, partInfoScene, queue, touched } from './partInfo.scene.ts';
+import { area, backdrop, figure, group, picture, queue, words } from '../../../workshop/kit/index.ts';
+import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const GROUND = -325;
 const HER = [75, GROUND] as const;

@@ -1,8 +1,8 @@
 // Ten girls hide under water from a fox fairy who asks after them all the time. She has to order ten cups, or the milk tea isn't delivered.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { carried, partInfoScene, queue, touched } from './partInfo.scene.ts';
+import { area, backdrop, component, figure, group, picture, queue } from '../../../workshop/kit/index.ts';
+import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const JETTY = -8;
 const FLOOR = -600;

@@ -1,8 +1,8 @@
 // However far a girl walks at night, she comes out where she was, with eight little ghosts after her. It is the sports ground, and they jog.
 
 import { moving, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
-import { carried, partInfoScene, queue, touched } from './partInfo.scene.ts';
+import { area, backdrop, figure, group, picture, queue, words } from '../../../workshop/kit/index.ts';
+import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const GROUND = -480;
 const FLOOR = -655;

@@ -1,8 +1,8 @@
 // A girl has seen monsters since she was little, and nine of them want her to stay. She gets home, and her mother has horns.
 
 import { person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { carried, partInfoScene, queue, touched } from './partInfo.scene.ts';
+import { area, backdrop, figure, group, picture, queue } from '../../../workshop/kit/index.ts';
+import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const GROUND = -480;
 const FLOOR = -655;

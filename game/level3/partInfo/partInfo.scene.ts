@@ -114,10 +114,6 @@ export const somebody = (
     click: area([0, 0]),
   }) as Thing<Record<never, never>>;
 
-/** People who take turns: "role1" is the first one, and stands above the others. */
-export const queue = (people: readonly Actor[], placeOf: (i: number) => Place): Thing =>
-  group(Object.fromEntries(people.map((who, i) => [`role${i + 1}`, figure(who, placeOf(i))] as const).toReversed()));
-
 interface PartInfoStory<
   G extends Items,
   Boxes extends Items,

@@ -2,9 +2,9 @@ import { expect, test } from 'vitest';
 import { person } from '../../../art/index.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { tryLevel } from '../../../player/trial.ts';
-import { area, figure } from '../../../workshop/kit/index.ts';
+import { area, figure, queue } from '../../../workshop/kit/index.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
-import { carried, partInfoScene, queue, touched } from './partInfo.scene.ts';
+import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 import { QueueLevelBase } from './QueueLevelBase.ts';
 
 const girl = person('girl', {

@@ -2,7 +2,7 @@
 
 import { dot, rect } from '../../../art/draw.ts';
 import { drawing, person, type RoleName } from '../../../art/index.ts';
-import { backdrop, cover, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, cover, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { pairTestScene } from './pairTest.scene.ts';
 
 const redButton = drawing(
@@ -38,12 +38,12 @@ export default pairTestScene({
   pick: '抓',
   bubbles: {
     talk1: { at: [0, 90], voice: 'man' },
-    talk2: { at: [0, 130], voice: 'woman' },
+    talk2: { at: [225, 60], tail: 'right', voice: 'woman' },
   },
   lines: {
     start: ['talk1', '七个反派混进了菜市场'],
     start2: ['talk1', '他们装谁像谁，就是爱演'],
-    lose: ['talk1', '好人全在车上，反派在挥手'],
+    lose: ['talk1', '有个好人在车上，反派在挥手'],
     lose2: ['talk1', '我明天就去配眼镜'],
     win: ['talk1', '七个反派，全部抓齐'],
     win2: ['talk2', '好，太精彩了，啪啪啪'],
@@ -136,8 +136,15 @@ export default pairTestScene({
   game: {
     market: picture(backdrop('street')),
     tan: picture('stall', { stands: [0, -225], size: 330 }),
-    after_7: cover({ opacity: 130, hidden: true }),
+    before_win: group({ after_7: cover({ opacity: 130, hidden: true }) }),
     mainSk: figure(policeman, { at: [0, -330], scale: 0.74 }),
+    after_win2: figure(
+      person('oldWoman', {
+        mood: 'happy',
+        acts: { animation: { motion: 'clap', mood: 'joy' }, at_win4: { motion: 'still', mood: 'shocked' } },
+      }),
+      { at: [225, -400], scale: 0.84, hidden: true },
+    ),
     chest: picture('chest', { at: [102, -565], size: 92 }),
   },
 });

@@ -63,8 +63,8 @@ const buyer = person('boss', {
     at_wrong: { motion: 'laugh', mood: 'joy' },
     at_wrong_2: { motion: 'laugh', mood: 'joy' },
     at_win: { motion: 'clap', mood: 'love' },
-    at_win4: { motion: 'point', mood: 'love' },
-    at_lose: { motion: 'leave', mood: 'bored' },
+    at_win4: { motion: 'pray', mood: 'love' },
+    at_lose: { motion: 'crossArms', mood: 'bored' },
   },
 });
 const master = person('baby', {
@@ -82,7 +82,7 @@ export default wordGridScene({
   view: { at: [0, 60], width: 720 },
   bubbles: {
     talk1: { at: [-240, 150], voice: 'woman' },
-    talk2: { at: [230, 175], tail: 'right', voice: 'man' },
+    talk2: { at: [170, 175], tail: 'right', voice: 'man' },
     talk3: { at: [-95, -30], voice: 'baby' },
   },
   lines: {
@@ -117,9 +117,9 @@ export default wordGridScene({
     ...Object.fromEntries(
       WORKS.map((work, i) => [`only_${i + 1}`, picture(work, { at: [0, 150], size: 190, hidden })]),
     ),
-    scoreLabel: words('￥1', { letters: 40, color: '#c0392b', rim: '#ffffff' }, { at: [0, 10] }),
+    scoreLabel: words('￥1', { letters: 38, color: '#c0392b', rim: '#ffffff' }, { at: [-15, 14] }),
     mama: figure(mother, { at: [-240, FLOOR], scale: 0.66 }),
     dashi: figure(master, { at: [-105, FLOOR], scale: 0.5 }),
-    maijia: figure(buyer, { at: [230, FLOOR], scale: 0.7 }),
+    maijia: figure(buyer, { at: [200, FLOOR], scale: 0.7 }),
   },
 });

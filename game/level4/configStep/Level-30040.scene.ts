@@ -34,8 +34,8 @@ const boss = person('boss', {
 
 const room = {
   office: picture(backdrop('office')),
-  nan: figure(boss, { at: [-190, FLOOR], scale: 0.9 }),
   yi: picture('officeChair', { stands: [-20, FLOOR + 40], size: 130 }),
+  nan: figure(boss, { at: [-190, FLOOR], scale: 0.9 }),
 };
 
 export default wordGridScene({

@@ -99,7 +99,7 @@ export function pairTestScene<const G extends Items, const B extends string, con
       size: [width * larger, height * larger] as const,
       hidden: behind !== undefined,
     };
-    const label = { name: words(name, { letters: 24 }, { at: [0, -66] }) };
+    const label = { name: words(name, { letters: 24, color: '#ffffff', rim: '#4a3558' }, { at: [0, -66] }) };
     return [by ? `old_${id}` : `thing_${id}`, by ? withName(touched(what, place), label) : carried(what, place, label)];
   });
   const choice = (side: 'left' | 'right') =>

@@ -90,9 +90,19 @@ const tile = (colour: string, edge: string) =>
     () => rect(0, 0, 92, 92, edge, 16) + rect(0, 0, 92, 86, colour, 16),
     () => ({ x: 0, y: 0, width: 92, height: 92 }),
   );
-const [PLAIN, ON, DONE] = [tile('#fff8ea', '#e3cfa8'), tile('#ffd54a', '#e0a52c'), tile('#bfe8c8', '#8cc79a')];
+const [PLAIN, ON] = [tile('#fff8ea', '#e3cfa8'), tile('#ffd54a', '#e0a52c')];
+/** Each word that was found keeps a colour of its own. */
+const DONE = [
+  tile('#bfe8c8', '#8cc79a'),
+  tile('#bcdcf8', '#86b3da'),
+  tile('#f8c6d4', '#dc94a9'),
+  tile('#d9c8f5', '#af97d8'),
+  tile('#ffcfa3', '#e0a066'),
+  tile('#b5e8e6', '#7fc2bf'),
+  tile('#dfe6a0', '#b3bc62'),
+];
 
-function gridOf(cells: readonly string[], grid: Grid): Thing {
+function gridOf(cells: readonly string[], found: readonly (readonly number[])[], grid: Grid): Thing {
   const { columns, rows } = grid;
   const pitch = pitchOf(grid);
   const [width, height] = [columns * pitch, rows * pitch];
@@ -105,7 +115,15 @@ function gridOf(cells: readonly string[], grid: Grid): Thing {
     const looks = {
       plain: picture(PLAIN, { size }),
       on: picture(ON, { size, hidden: true }),
-      done: picture(DONE, { size, hidden: true }),
+      done: picture(
+        DONE[
+          Math.max(
+            0,
+            found.findIndex(word => word.includes(i)),
+          ) % DONE.length
+        ]!,
+        { size, hidden: true },
+      ),
       letter: words(letter, { letters: Math.round(pitch * 0.51) }, { at: [0, 3] }),
     };
     return [nameOf(i), area([pitch, pitch], { at }, looks)]; // no gaps for the finger
@@ -137,7 +155,7 @@ export function wordGridScene<const G extends Items, const B extends string, con
   const isLarge = height > FREE;
   const top = BOTTOM + height;
   const parts = {
-    grid: gridOf(cells, grid),
+    grid: gridOf(cells, [...places.values()], grid),
     spelled: words('', { letters: 46, color: '#ffffff', rim: '#4a3558' }, { at: [0, top + 30] }),
   };
   const first = (game as Readonly<Record<string, unknown>>).only_1 as Thing | undefined;

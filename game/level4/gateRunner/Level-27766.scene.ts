@@ -88,8 +88,8 @@ export default speedGateScene({
     talkGui: { at: [205, -50], tail: 'right', voice: 'woman' },
     talkNan: { at: [-180, 40], voice: 'man' },
     talkRun: { at: [150, -240], tail: 'right', voice: 'man' },
-    talkRen: { at: [-10, 90], voice: 'man', mood: 'happy' },
-    talkEnd: { at: [-200, 0], voice: 'man' },
+    talkRen: { at: [-10, 30], voice: 'man', mood: 'happy' },
+    talkEnd: { at: [-200, -10], voice: 'man' },
     talkGui2: { at: [215, 10], tail: 'right', voice: 'woman' },
   },
   lines: {
@@ -168,6 +168,7 @@ export default speedGateScene({
   won: {
     street: picture(backdrop('street')),
     hong: picture('banner', { at: [0, 150], size: 620 }),
+    zi: words('马拉松终点', { letters: 56, color: '#ffe9a8' }, { at: [0, 185] }),
     ren: figure(
       person('clerk', { wears: 'casual', color: 'green', acts: { at_win: { motion: 'clap', mood: 'joy' } } }),
       {

@@ -20,7 +20,7 @@ const father = (view: 'front' | 'back') =>
   person('father', {
     view,
     mood: 'scared',
-    acts: { runs: { motion: 'push' }, at_won: 'idle', at_won_2: { motion: 'happy', mood: 'joy' } },
+    acts: { runs: { motion: 'push' }, at_won: 'idle', at_won_2: { motion: 'laugh', mood: 'joy' } },
   });
 const mother = person('mother', {
   wears: 'sundress',
@@ -60,6 +60,7 @@ export default runScene({
     talkBa: { at: [-20, 35], voice: 'man' },
     talkSi: { at: [210, 35], tail: 'right', voice: 'man' },
     talkMa: { at: [-200, 35], voice: 'woman' },
+    talkHui: { at: [205, 50], tail: 'right', voice: 'woman' },
   },
   lines: {
     open: ['talkBa', '好心人我老婆快生了，快帮帮我'],
@@ -71,7 +72,7 @@ export default runScene({
     won_2: ['talkBa', '孩子小名，就叫堵堵'],
     won_3: ['talkMa', '他哥叫高架'],
     lost: ['talkBa', '坏了，还是来晚了一步，我老婆孩子全没了'],
-    lost_2: ['talkMa', '他爸又走错病房了，咱先回家'],
+    lost_2: ['talkHui', '他爸又走错病房了，咱先回家'],
   },
   runner: figure(driver('back'), { at: [0, 150], scale: 0.85, starts: 'runs' }),
   company: {
@@ -161,7 +162,7 @@ export default runScene({
         picture('sign', { stands: [340, -736], scale: 0.6 }),
       ],
     ),
-    scoreLabel: words('', { letters: 36, color: '#ffffff', rim: '#4a3558' }, { at: [0, 395], size: [400, 50] }),
+    scoreLabel: words('', { letters: 36, color: '#ffffff', rim: '#4a3558' }, { at: [0, 418], size: [400, 50] }),
     che1: picture('carRear', { stands: [91, -330], scale: 0.42 }),
     che2: picture('carRear', { stands: [-91, -200], scale: 0.36 }),
   },

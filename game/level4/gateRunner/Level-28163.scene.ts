@@ -82,7 +82,7 @@ export default runScene({
     talkSao: { at: [-200, 35], voice: 'woman' },
     talkGe: { at: [110, 35], tail: 'right', voice: 'man' },
     talkDi: { at: [250, 35], tail: 'right', voice: 'man' },
-    talkYu: { at: [60, -300], voice: 'oldMan' },
+    talkYu: { at: [-100, -420], voice: 'oldMan' },
     talkChuan: { at: [-70, 50], voice: 'oldMan' },
   },
   lines: {

@@ -128,9 +128,9 @@ export default speedGateScene({
   runner: { mainSk: figure(clerk('side'), { scale: 0.45 }) },
   beside: {
     panel: picture(drawUi('panel', 730, 400), { at: [0, -470] }),
-    scoreLabel: words('', { letters: 34 }, { at: [0, -310], size: [500, 60] }),
+    scoreLabel: words('', { letters: 34 }, { at: [-130, -420], size: [400, 60] }),
     nan: figure(chairman('side'), { at: [-250, 30], scale: 0.45 }),
-    mainSk2: figure(clerk('front'), { at: [0, -655], scale: 0.66, starts: 'rest' }),
+    mainSk2: figure(clerk('front'), { at: [185, -655], scale: 0.66, starts: 'rest' }),
   },
   won: {
     office: picture(backdrop('office')),

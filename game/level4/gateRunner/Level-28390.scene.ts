@@ -14,7 +14,7 @@ const guard = (view: 'front' | 'back') =>
     acts: {
       at_won: { motion: 'give', mood: 'happy' },
       at_won_3: { motion: 'shake', mood: 'scared' },
-      at_lost: { motion: 'cry', mood: 'cry' },
+      at_lost: { motion: 'shake', mood: 'cry' },
     },
   });
 /** The lighter he gets, the higher he runs. */
@@ -49,7 +49,7 @@ export default runScene({
   voice: 'man',
   bubbles: {
     talkJiu: { at: [-150, 35], voice: 'man' },
-    talkShui: { at: [185, -150], tail: 'right', voice: 'man', mood: 'scared' },
+    talkShui: { at: [235, 20], tail: 'right', voice: 'man', mood: 'scared' },
     talkZhan: { at: [180, -10], tail: 'right', voice: 'man' },
   },
   lines: {
@@ -62,7 +62,7 @@ export default runScene({
     won: ['talkJiu', '抓住我，没事了'],
     won_2: ['talkZhan', '不好意思，站起来才到膝盖'],
     won_3: ['talkJiu', '你别松手，我不会游泳'],
-    lost: ['talkShui', '别跑了，我自己站起来了'],
+    lost: ['talkZhan', '别跑了，我自己站起来了'],
     lost_2: ['talkJiu', '早说呀，我喝了半个海'],
   },
   runner: guard('back'),
@@ -119,13 +119,13 @@ export default runScene({
   before: {
     beach1: picture(backdrop('seaside')),
     before_open_3: group({
-      shui0: figure(swimmer, { at: [200, -400], scale: 0.6, starts: 'sits' }),
-      chuan: picture('boat', { at: [200, -360], size: 260 }),
+      shui0: figure(swimmer, { at: [220, -240], scale: 0.55, starts: 'sits' }),
+      chuan: picture('boat', { at: [220, -205], size: 260 }),
     }),
     after_open_3: group(
       {
-        shui1: figure(swimmer, { at: [200, -420], scale: 0.6 }),
-        lang1: picture('seaFront', { at: [200, -330], size: [280, 170] }),
+        shui1: figure(swimmer, { at: [220, -250], scale: 0.55 }),
+        lang1: picture('puddle', { at: [220, -205], size: 260 }),
       },
       { hidden: true },
     ),

@@ -20,10 +20,10 @@ const man = (view: 'front' | 'back') =>
           : { icon: 'backpack', at: 'behind', size: 230, dy: 60 },
     },
     acts: {
-      at_won: { motion: 'happy', mood: 'joy' },
+      at_won: { motion: 'nod', mood: 'joy' },
       at_won_3: { motion: 'idle', mood: 'shocked' },
-      at_fallen: { motion: 'fall' },
-      at_lost: { motion: 'cry', mood: 'cry' },
+      at_fallen: { motion: 'faint' },
+      at_lost: { motion: 'shake', mood: 'cry' },
     },
   });
 /** His suit stays the same; he doesn't. */
@@ -42,7 +42,7 @@ const looks = WASTES.map(
       ti: { body: build },
       yi: { wear: i < 5 ? 'suit' : 'rags', build },
       han: i === 1 || i === 2 ? { look: 'sweat' } : 'none',
-      fa: { hair: i < 4 ? 'short' : 'tangled', color: 'black' },
+      fa: { hair: i < 4 ? 'short' : 'messy', color: 'black' },
     },
   }),
 );
@@ -167,7 +167,7 @@ export default runScene({
         '高铁票',
         'icon:high-speed-train',
         -1480,
-        '抢到了，我在车厢里鞠了一躬',
+        '抢到了，站票也是票',
         { icon: 'ticket', at: 'chest', size: 90, dx: 90, z: 95 },
       ],
       opening: 'split',
@@ -193,11 +193,10 @@ export default runScene({
     ba: figure(father, { at: [245, -470] }),
     ma: figure(mother, { at: [80, -480] }),
     runner2: figure(man('front'), { at: [-150, -480] }),
-    after_won_3: picture('dishPile', { stands: [-31, -588], scale: 1.1, hidden }),
+    after_won_3: picture('dishPile', { stands: [170, -590], scale: 1.1, hidden }),
   },
   lost: {
     station: picture(backdrop('rooftop', 'night')),
-    yue: picture('icon:full-moon', { at: [170, 200], size: 170 }),
     runner3: figure(man('front'), { at: [-120, -480] }),
   },
 });

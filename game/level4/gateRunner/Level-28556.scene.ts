@@ -36,7 +36,7 @@ const looks: readonly Look[] = [
   { at: 25, is: person('woman', { ...red, wears: 'sundress', hair: 'wavy', hairColor: 'black' }) },
   {
     at: 20,
-    is: person('schoolgirl', { ...red, wears: 'sundress', hair: 'braid', hairColor: 'black', acts: { runs: 'hop' } }),
+    is: person('woman', { ...red, wears: 'sundress', hair: 'braid', hairColor: 'black', acts: { runs: 'hop' } }),
   },
   { at: 13, is: person('girl', { ...red, wears: 'sundress', hair: 'twinTails', hairColor: 'black' }), lift: -60 },
   { at: 4, is: person('baby', { mood: 'happy', acts: { runs: 'crawl' } }), lift: -160 },
@@ -47,7 +47,7 @@ const grandpa = person('oldMan', {
   slots: { zhao: photo },
   acts: {
     at_open_2: { motion: 'think', mood: 'bored' },
-    at_won: { motion: 'happy', mood: 'love' },
+    at_won: { motion: 'wave', mood: 'joy' },
     at_won_2: { motion: 'run', mood: 'joy' },
     at_lost: { motion: 'shout', mood: 'angry' },
   },

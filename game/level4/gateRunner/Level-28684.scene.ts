@@ -43,7 +43,10 @@ const nurse = person('nurse', {
 /** Seen from behind: the white cover of a bed on wheels. */
 const bed = drawing(
   () =>
-    rect(30, 150, 24, 40, '#5d6480', 6) + rect(186, 150, 24, 40, '#5d6480', 6) + rect(10, 20, 220, 140, '#ffffff', 26),
+    rect(30, 150, 24, 40, '#5d6480', 6) +
+    rect(186, 150, 24, 40, '#5d6480', 6) +
+    rect(10, 20, 220, 140, '#8fc4ec', 26) +
+    rect(10, 20, 220, 44, '#ffffff', 22),
   () => ({ x: 0, y: 0, width: 240, height: 190 }),
 );
 
@@ -86,7 +89,7 @@ export default runScene({
   sums: 'value',
   calls: '爸爸',
   tool: {
-    what: 'icon:toolbox',
+    what: 'firstAidKit',
     at: [-285, -540],
     size: 150,
     onto: 'wall',
@@ -154,8 +157,8 @@ export default runScene({
     ward3: picture(backdrop('hospital', 'evening')),
     before_6_1: group({
       ma3: figure(sleeping, { at: [-160, -470], scale: 0.95 }),
-      ling: picture('icon:bellhop-bell', { at: [40, -190], size: 110 }),
       hai3: figure(baby('smug'), { at: [40, -460], scale: 0.9 }),
+      ling: picture('icon:bellhop-bell', { at: [40, -480], size: 120 }),
     }),
     after_6_1: group(
       {

@@ -13,7 +13,7 @@ const boy = (view: 'front' | 'back') =>
     mood: 'happy',
     acts: {
       at_open_2: { motion: 'handsOnHips', mood: 'smug' },
-      at_won: { motion: 'attack', mood: 'angry' },
+      at_won: { motion: 'idle', mood: 'angry' },
       at_won_3: { motion: 'no', mood: 'shocked' },
     },
   });
@@ -22,7 +22,7 @@ const looks: readonly Look[] = [
   {},
   { at: 21, has: { zhi: { icon: 'package', at: 'chest', size: 200, z: 88 } } },
   { at: 41, has: { guo: { icon: 'draw:pot', at: 'head', size: 190, dy: 40 } } },
-  { at: 61, has: { tuo: { icon: 'draw:mop', at: 'handRight', size: 330 } } },
+  { at: 61, has: { tuo: { icon: 'draw:mop', at: 'behind', size: 380, dx: 130, dy: -30, turn: 20 } } },
   { at: 81, has: { gai: { icon: 'draw:lid', at: 'handLeft', size: 170 }, lian: { look: 'cape', color: 'yellow' } } },
 ];
 const dragon = animal('dragon', {

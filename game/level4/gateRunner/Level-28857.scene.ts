@@ -2,7 +2,7 @@
 // comes by cable car and has picked it all up.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { endlessWay, type Look, runScene } from './run.scene.ts';
 
 const father = (view: 'front' | 'back') =>
@@ -12,8 +12,23 @@ const father = (view: 'front' | 'back') =>
     color: 'orange',
     shoes: 'sneakers',
     mood: 'happy',
-    acts: { puffs: { motion: 'think', mood: 'dizzy' } },
+    acts: { at_lost: { motion: 'faint', mood: 'dizzy' } },
   });
+/** Seen from the front, all of it is behind him. */
+const laden = person('father', {
+  wears: 'casual',
+  color: 'orange',
+  shoes: 'sneakers',
+  mood: 'dizzy',
+  slots: {
+    zhangpeng: { icon: 'draw:tent', at: 'behind', size: 260, dy: -290 },
+    bingxiang: { icon: 'draw:fridge', at: 'behind', size: 380, dy: -40 },
+    xiangzi: { icon: 'draw:suitcase', at: 'behind', size: 190, dx: 140 },
+    guo: { icon: 'draw:pan', at: 'handRight', size: 170 },
+    xigua: { icon: 'watermelon', at: 'handLeft', size: 130 },
+  },
+  acts: { at_open_2: { motion: 'still', mood: 'worried' } },
+});
 /** The lighter the luggage, the less of it is on his back. */
 const looks: readonly Look[] = [
   {
@@ -43,9 +58,9 @@ export default runScene({
   levelType: '搞笑',
   voice: 'man',
   bubbles: {
-    talkMum: { at: [-170, -60], voice: 'woman' },
+    talkMum: { at: [-180, 45], voice: 'woman' },
     talkDad: { at: [120, 60], tail: 'right', voice: 'man' },
-    talkSon: { at: [235, 70], tail: 'right', voice: 'boy' },
+    talkSon: { at: [255, 50], tail: 'right', voice: 'boy' },
   },
   lines: {
     open: ['talkMum', '就住一晚，我只带了必需品'],
@@ -130,17 +145,25 @@ export default runScene({
   before: {
     foot: picture(backdrop('forest')),
     ma: figure(mother, { at: [-190, -480] }),
-    runner1: figure(father('front'), { at: [100, -500], starts: 'puffs' }),
+    ba: figure(laden, { at: [110, -490] }),
   },
   won: {
     peak: picture(backdrop('cliff')),
-    runner2: figure(father('front'), { at: [40, -480], scale: 0.95 }),
-    er: figure(son, { at: [240, -500], scale: 0.9 }),
-    after_won_3: picture('fridge', { stands: [-330, -427], scale: 0.8, hidden: true }),
-    ma2: figure(mother, { at: [-190, -500] }),
+    runner2: figure(father('front'), { at: [60, -480], scale: 0.95 }),
+    shi: picture('boulder', { stands: [255, -520], scale: 0.8 }),
+    er: figure(son, { at: [255, -440], scale: 0.9 }),
+    ma2: figure(mother, { at: [-130, -490] }),
+    after_won_3: group(
+      {
+        bing: picture('fridge', { stands: [-290, -470], scale: 0.8 }),
+        xiang: picture('suitcase', { stands: [-250, -540], scale: 0.8 }),
+        gua: picture('icon:watermelon', { stands: [-150, -560], size: 110 }),
+      },
+      { hidden: true },
+    ),
   },
   lost: {
     foot2: picture(backdrop('forest', 'evening')),
-    runner3: figure(father('front'), { at: [60, -500], starts: 'puffs' }),
+    runner3: figure(father('back'), { at: [-80, -480] }),
   },
 });

@@ -45,7 +45,7 @@ export default runScene({
   voice: 'woman',
   bubbles: {
     talkMa: { at: [-160, 35], voice: 'woman' },
-    talkBa: { at: [180, 35], tail: 'right', voice: 'man', mood: 'scared' },
+    talkBa: { at: [130, 35], tail: 'right', voice: 'man', mood: 'scared' },
     talkYun: { at: [240, -330], tail: 'right', voice: 'man' },
     talkHu: { at: [0, 35], voice: 'woman' },
   },
@@ -120,7 +120,7 @@ export default runScene({
   before: {
     jia: picture(backdrop('bedroom')),
     runner1: figure(mother, { at: [-150, -480] }),
-    ba1: figure(father, { at: [180, -480] }),
+    ba1: figure(father, { at: [100, -480] }),
   },
   won: {
     fang: picture(backdrop('hospital')),

@@ -1,4 +1,4 @@
 import { RunLevelBase } from './RunLevelBase.ts';
 
-/** A hen looks for something soft, in a hurry. */
+/** A woman is having a baby, and runs to the hospital herself. */
 export default class Level28880 extends RunLevelBase {}

@@ -1,7 +1,7 @@
 // The final of the staring contest: whoever blinks first has lost, and the champion hasn't blinked for three years. It's a goldfish.
 // She holds out, until the judge has a closer look: it sleeps with its eyes open.
 
-import { animal, person } from '../../../art/index.ts';
+import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { type Look, runScene } from './run.scene.ts';
 
@@ -19,6 +19,7 @@ const looks: readonly Look[] = [
   { at: 81, has: { lei: { look: 'tears' } } },
 ];
 const fish = animal('fish', { mood: 'shocked', acts: { at_lost: { motion: 'idle', mood: 'smug' } } });
+const tank = drawProp('fishTank', { inside: [] });
 const judge = person('teacher', { mood: 'happy', acts: { at_won_2: { motion: 'shout', mood: 'shocked' } } });
 
 export default runScene({
@@ -42,8 +43,8 @@ export default runScene({
   speaksAt: [0, -190],
   bubbles: {
     talkNv: { at: [-190, -90], voice: 'girl' },
-    talkCai: { at: [95, 55], voice: 'woman' },
-    talkYu: { at: [220, -120], tail: 'right', voice: 'oldMan' },
+    talkCai: { at: [205, 95], tail: 'right', voice: 'woman' },
+    talkYu: { at: [200, -240], tail: 'right', voice: 'oldMan' },
   },
   lines: {
     open: ['talkCai', '不眨眼大赛，决赛开始'],
@@ -117,24 +118,24 @@ export default runScene({
   road: { stage: picture(backdrop('stage')) },
   before: {
     stage1: picture(backdrop('stage')),
-    cai: figure(judge, { at: [95, -430] }),
+    cai: figure(judge, { at: [205, -430] }),
     runner1: figure(girl, { at: [-210, -490] }),
-    gang: picture('fishTank', { stands: [215, -500], size: 240 }),
-    yu: figure(fish, { at: [215, -420], scale: 0.5 }),
+    gang: picture(tank, { stands: [205, -560], size: 330 }),
+    yu: figure(fish, { at: [205, -520], scale: 0.5 }),
   },
   won: {
     stage2: picture(backdrop('stage')),
-    cai2: figure(judge, { at: [95, -430] }),
+    cai2: figure(judge, { at: [205, -430] }),
     runner2: figure(girl, { at: [-210, -490] }),
-    gang2: picture('fishTank', { stands: [215, -500], size: 240 }),
-    yu2: figure(fish, { at: [215, -420], scale: 0.5 }),
-    after_won_2: picture('zzz', { at: [250, -200], size: 110, hidden }),
+    gang2: picture(tank, { stands: [205, -560], size: 330 }),
+    yu2: figure(fish, { at: [205, -520], scale: 0.5 }),
+    after_won_2: picture('zzz', { at: [60, -300], size: 110, hidden }),
   },
   lost: {
     stage3: picture(backdrop('stage', 'evening')),
     runner3: figure(girl, { at: [-190, -490] }),
-    gang3: picture('fishTank', { stands: [195, -500], size: 300 }),
-    yu3: figure(fish, { at: [195, -410], scale: 0.6 }),
+    gang3: picture(tank, { stands: [190, -540], size: 350 }),
+    yu3: figure(fish, { at: [190, -500], scale: 0.54 }),
     after_lost_left: picture('icon:chopsticks', { at: [-60, -560], size: 130, hidden }),
     after_lost_right: picture('tape', { at: [-60, -560], size: 130, hidden }),
   },

@@ -47,7 +47,7 @@ const woman = person('woman', {
 const man = person('man', {
   mood: 'worried',
   slots: { jian: { icon: 'keyboard', at: 'handLeft', size: 150 } },
-  acts: { at_won_2: { motion: 'cry', mood: 'cry' }, at_lost: { motion: 'shake', mood: 'shocked' } },
+  acts: { at_won_2: { motion: 'idle', mood: 'cry' }, at_lost: { motion: 'shake', mood: 'shocked' } },
 });
 
 export default runScene({

@@ -1,4 +1,4 @@
 import { RunLevelBase } from './RunLevelBase.ts';
 
-/** She has to wake up on the way to work. */
+/** A zombie becomes his girlfriend again, dose by dose. */
 export default class Level28887 extends RunLevelBase {}

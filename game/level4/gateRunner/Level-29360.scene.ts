@@ -14,7 +14,7 @@ const runner = (view: 'front' | 'back') =>
     shoes: 'none',
     mood: 'happy',
     acts: {
-      at_won: { motion: 'jump', mood: 'joy' },
+      at_won: { motion: 'laugh', mood: 'joy' },
       at_won_2: { motion: 'lookAround', mood: 'shocked' },
       at_lost: { motion: 'fallAsleep', mood: 'dizzy' },
     },
@@ -161,7 +161,8 @@ export default runScene({
   },
   won: {
     meadow: picture(backdrop('meadow')),
-    zhong: words('终点？', { letters: 60, color: '#ffffff', rim: '#b3173f' }, { at: [0, 300] }),
+    men: picture('banner', { stands: [10, 70], scale: 1 }),
+    zhong: words('终点？', { letters: 56, color: '#ffffff', rim: '#b3173f' }, { at: [10, 196] }),
     runner2: figure(runner('front'), { at: [-150, -490] }),
     gong: figure(guard, { at: [190, -490] }),
   },

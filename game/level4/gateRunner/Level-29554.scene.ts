@@ -18,7 +18,7 @@ const woman = (view: 'front' | 'back') =>
       at_8: { motion: 'give', mood: 'happy' },
       at_won: { motion: 'idle', mood: 'joy' },
       at_won_2: { motion: 'idle', mood: 'shy' },
-      at_lost: { motion: 'cry', mood: 'cry' },
+      at_lost: { motion: 'shake', mood: 'cry' },
     },
   });
 const grandma = person('oldWoman', {

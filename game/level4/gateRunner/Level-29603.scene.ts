@@ -2,7 +2,7 @@
 // he went without, so it doesn't rise.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { endlessWay, runScene, slimming } from './run.scene.ts';
 
 const WEIGHTS = [888, 788, 638, 570, 260, 200, 100, 70] as const;
@@ -21,10 +21,16 @@ const man = (view: 'front' | 'back') =>
       at_open: { motion: 'wave', mood: 'joy' },
       at_open_3: { motion: 'handsOnHips', mood: 'happy' },
       at_won_3: { motion: 'idle', mood: 'shocked' },
-      at_lose: { motion: 'fallAsleep', mood: 'dizzy' },
+      at_lost: { motion: 'faint', mood: 'dizzy' },
     },
   });
-const girl = person('woman', { mood: 'love', build: 'slim', acts: { at_won_3: { motion: 'eat', mood: 'shy' } } });
+const girl = person('woman', { mood: 'love', build: 'slim' });
+const full = person('woman', {
+  build: 'stout',
+  mood: 'shy',
+  slots: { ji: { icon: 'poultry-leg', at: 'handRight', size: 110 } },
+  acts: { at_won_3: { motion: 'eat', mood: 'shy' } },
+});
 
 export default runScene({
   id: 29603,
@@ -32,6 +38,7 @@ export default runScene({
   title: '跑到70公斤上热气球',
   levelType: '搞笑',
   voice: 'man',
+  speaksAt: [0, -60],
   bubbles: {
     talkPang: { at: [-160, 35], voice: 'man' },
     talkNv: { at: [190, -95], tail: 'right', voice: 'woman' },
@@ -121,7 +128,8 @@ export default runScene({
   },
   won: {
     cao2: picture(backdrop('meadow')),
-    nv2: figure(girl, { at: [190, -430], scale: 0.78 }),
+    before_won_3: group({ nv2: figure(girl, { at: [190, -430], scale: 0.78 }) }),
+    after_won_3: figure(full, { at: [190, -430], scale: 0.78, hidden: true }),
     lan2: picture('hotAirBalloon', { stands: [190, -480], scale: 0.95 }),
     runner2: figure(man('front'), { at: [-160, -480], scale: 0.95 }),
   },

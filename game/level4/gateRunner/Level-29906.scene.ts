@@ -1,7 +1,7 @@
 // The film begins at eight, and between them and the cinema lie seven shops. He pulls her past them all. The last one sells fishing
 // rods, and then she pulls.
 
-import { person } from '../../../art/index.ts';
+import { drawUi, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { endlessWay, type Look, runScene } from './run.scene.ts';
 
@@ -150,8 +150,9 @@ export default runScene({
   },
   won: {
     street2: picture(backdrop('street', 'night')),
-    dian: words('渔具店', { letters: 64, color: '#ffffff', rim: '#1f5f8b' }, { at: [0, 310] }),
-    gan: picture('icon:fishing-pole', { at: [290, -200], size: 190 }),
+    pai: picture(drawUi('panel', 290, 110), { at: [70, 305] }),
+    dian: words('渔具店', { letters: 64, color: '#ffffff', rim: '#1f5f8b' }, { at: [70, 305] }),
+    gan: picture('icon:fishing-pole', { at: [-285, -230], size: 190 }),
     runner2: figure(man('front'), { at: [150, -480] }),
     nv2: figure(woman('front'), { at: [-140, -480] }),
   },

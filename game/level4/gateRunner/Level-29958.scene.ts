@@ -4,26 +4,27 @@ import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { type Look, runScene } from './run.scene.ts';
 
-const heroine = person('woman', {
+const WEAPONS = {
+  qiang: { icon: 'draw:spear', at: 'behind', size: 420, dx: 60, turn: 30 },
+  jian: { icon: 'draw:sword', at: 'behind', size: 330, dx: -70, turn: -35 },
+  chui: { icon: 'hammer', at: 'behind', size: 190, dx: -120, dy: -60 },
+  gong: { icon: 'bow-and-arrow', at: 'behind', size: 190, dx: 125, dy: -40 },
+  dun: { icon: 'shield', at: 'behind', size: 260, dy: 20 },
+  fu: { icon: 'axe', at: 'handLeft', size: 150 },
+  dao: { icon: 'dagger', at: 'handRight', size: 150 },
+} as const;
+const swordswoman = {
   hair: 'topknot',
   wears: 'scholar',
   color: 'red',
   mood: 'angry',
   acts: { at_won: { motion: 'handsOnHips', mood: 'angry' }, at_won_3: { motion: 'point', mood: 'angry' } },
-});
+} as const;
+const heroine = person('woman', swordswoman);
+const pedlar = person('woman', { ...swordswoman, slots: WEAPONS });
 /** The fewer weapons she has left, the better she is. */
 const looks: readonly Look[] = [
-  {
-    has: {
-      qiang: { icon: 'draw:spear', at: 'behind', size: 420, dx: 60, turn: 30 },
-      jian: { icon: 'draw:sword', at: 'behind', size: 330, dx: -70, turn: -35 },
-      chui: { icon: 'hammer', at: 'behind', size: 190, dx: -120, dy: -60 },
-      gong: { icon: 'bow-and-arrow', at: 'behind', size: 190, dx: 125, dy: -40 },
-      dun: { icon: 'shield', at: 'behind', size: 260, dy: 20 },
-      fu: { icon: 'axe', at: 'handLeft', size: 150 },
-      dao: { icon: 'dagger', at: 'handRight', size: 150 },
-    },
-  },
+  { has: WEAPONS },
   { at: 788, has: { chui: 'none' } },
   { at: 638, has: { dao: 'none' } },
   { at: 570, has: { fu: 'none' } },
@@ -39,7 +40,7 @@ const looks: readonly Look[] = [
   },
 ];
 const villain = person('man', {
-  hair: 'long',
+  hair: 'spiky',
   wears: 'emperor',
   color: 'black',
   mood: 'smug',
@@ -133,7 +134,7 @@ export default runScene({
   },
   lost: {
     cliff3: picture(backdrop('cliff', 'night')),
-    runner3: figure(heroine, { at: [-190, -470] }),
+    xia3: figure(pedlar, { at: [-190, -470] }),
     mo3: figure(villain, { at: [190, -470] }),
   },
 });

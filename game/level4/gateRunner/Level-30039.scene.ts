@@ -30,7 +30,7 @@ const looks: readonly Look[] = [
   {
     at: 50,
     has: {
-      yi: { wear: 'evening', color: 'pink' },
+      yi: { wear: 'evening', color: 'blue' },
       ku: 'none',
       guang: { icon: 'draw:sparkles', at: 'behind', size: 420 },
     },
@@ -39,10 +39,11 @@ const looks: readonly Look[] = [
 const seller = person('man', {
   hair: 'curly',
   mood: 'smug',
+  slots: { after_won_3: { icon: 'mobile-phone', at: 'handRight', size: 90, hidden: true } },
   acts: {
     at_lost: { motion: 'wave', mood: 'happy' },
     at_won: { motion: 'cry', mood: 'cry' },
-    at_won_3: { motion: 'laugh', mood: 'joy' },
+    at_won_3: { motion: 'phone', mood: 'joy' },
   },
 });
 

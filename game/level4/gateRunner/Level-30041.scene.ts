@@ -16,7 +16,7 @@ const woman = (view: 'front' | 'back') =>
     acts: {
       sulks: { motion: 'stomp', seconds: 0.5 },
       at_won: { motion: 'handsOnHips', mood: 'angry' },
-      at_won_3: { motion: 'eat', mood: 'joy' },
+      at_won_3: { motion: 'idle', mood: 'joy' },
     },
   });
 /** Each right card makes more of her. */
@@ -34,7 +34,7 @@ const critic = person('man', {
   wears: 'hoodie',
   color: 'grey',
   mood: 'bored',
-  slots: { jing: { look: 'glasses' }, after_won_2: { icon: 'fish', at: 'handRight', size: 150, hidden: true } },
+  slots: { jing: { look: 'glasses' }, after_won_2: { icon: 'fish', at: 'handLeft', size: 150, hidden: true } },
   // How he would like what she stands under: "3_2" the right thing of the third wall, "3_1" the other one.
   acts: {
     '1_1': { motion: 'no', mood: 'bored' },
@@ -50,7 +50,7 @@ const critic = person('man', {
     '6_1': { motion: 'talk', mood: 'smug' },
     '6_2': { motion: 'talk', mood: 'smug' },
     beaten: { motion: 'shake', mood: 'dizzy' },
-    at_won_2: { motion: 'give', mood: 'happy' },
+    at_won_2: { motion: 'still', mood: 'happy' },
     at_lost: { motion: 'no', mood: 'bored' },
   },
 });

@@ -2,7 +2,7 @@
 // and lies on the other side.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { endlessWay, type Look, runScene } from './run.scene.ts';
 
 /** What is left of the sofa on her. */
@@ -41,11 +41,11 @@ const woman = (view: 'front' | 'back') =>
     mood: 'bored',
     acts: {
       at_open_2: { motion: 'stomp', mood: 'angry' },
-      at_won: { motion: 'jump', mood: 'joy' },
-      at_won_3: { motion: 'idle', mood: 'sleepy' },
+      at_won: { motion: 'laugh', mood: 'joy' },
       at_lost: { motion: 'fallAsleep', mood: 'asleep' },
     },
   });
+const lying = person('woman', { pose: 'lie', wears: 'modern', color: 'red', hair: 'wavy', mood: 'asleep' });
 const man = person('man', {
   mood: 'smug',
   acts: { at_open: { motion: 'laugh', mood: 'joy' }, at_won_2: { motion: 'clap', mood: 'shocked' } },
@@ -142,12 +142,19 @@ export default runScene({
   won: {
     jia2: picture(backdrop('livingRoom')),
     nan2: figure(man, { at: [190, -480] }),
-    runner2: figure(woman('front'), { at: [-160, -480] }),
+    before_won_3: group({ runner2: figure(woman('front'), { at: [-160, -480] }) }),
+    after_won_3: group(
+      {
+        shafa: picture('sofa', { stands: [-130, -500], scale: 1.15 }),
+        tang: figure(lying, { at: [-130, -380], scale: 0.85 }),
+      },
+      { hidden: true },
+    ),
   },
   lost: {
     jia3: picture(backdrop('livingRoom', 'evening')),
     runner3: figure(woman('front'), { at: [-160, -480] }),
     nan3: figure(man, { at: [190, -480] }),
-    zhou: picture('porridge', { stands: [30, -540], size: 150 }),
+    zhou: picture('porridge', { stands: [20, -470], size: 150 }),
   },
 });

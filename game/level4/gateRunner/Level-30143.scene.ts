@@ -8,7 +8,7 @@ import { endlessWay, runScene, slimming } from './run.scene.ts';
 const COATS = ['red', 'green', 'navy', 'orange', 'purple', 'teal', 'pink'] as const;
 const looks = slimming([888, 788, 638, 570, 260, 200, 100, 50], (build, i) => ({
   ku: { wear: 'trousers', color: 'grey', build },
-  yi: i < 7 ? { wear: 'coat', color: COATS[i]!, ease: 44 - i * 6, build } : { wear: 'modern', color: 'red', build },
+  yi: i < 7 ? { wear: 'coat', color: COATS[i]!, ease: 86 - i * 12, build } : { wear: 'modern', color: 'red', build },
   xie: { shoes: 'boots', color: 'brown', build },
   wei: i < 5 ? { look: 'scarf', color: 'red', build } : 'none',
   mao: i < 4 ? { look: 'beanieHat', color: 'red' } : 'none',
@@ -19,7 +19,7 @@ const beauty = (view: 'front' | 'back') =>
     wears: 'nothing',
     shoes: 'none',
     mood: 'happy',
-    acts: { at_won_3: { motion: 'shake', mood: 'cold' }, at_lost_2: { motion: 'idle', mood: 'shy' } },
+    acts: { at_won_3: { motion: 'hug', mood: 'worried' }, at_lost_2: { motion: 'idle', mood: 'shy' } },
   });
 const mother = person('mother', {
   wears: 'cardigan',
@@ -30,14 +30,17 @@ const mother = person('mother', {
 const man = person('man', {
   wears: 'suit',
   mood: 'happy',
-  slots: { hua: { icon: 'rose', at: 'handRight', size: 110 } },
+  slots: {
+    hua: { icon: 'rose', at: 'handRight', size: 110 },
+    after_won_3: { icon: 'coat', at: 'handLeft', size: 170, hidden: true },
+  },
   acts: {
     at_won: { motion: 'lookAround', mood: 'shocked' },
-    at_won_2: { motion: 'think', mood: 'love' },
-    at_won_3: { motion: 'give', mood: 'worried' },
+    at_won_2: { motion: 'idle', mood: 'love' },
+    at_won_3: { motion: 'idle', mood: 'worried' },
     at_lost: { motion: 'lookAround', mood: 'shocked' },
-    at_lost_2: { motion: 'push', mood: 'worried' },
-    at_lost_3: { motion: 'wave', mood: 'shy' },
+    at_lost_2: { motion: 'idle', mood: 'bored' },
+    at_lost_3: { motion: 'idle', mood: 'shy' },
   },
 });
 
@@ -47,6 +50,7 @@ export default runScene({
   title: '让美女减到50公斤',
   levelType: '搞笑',
   voice: 'woman',
+  speaksAt: [0, -60],
   bubbles: {
     talkMa: { at: [190, 35], tail: 'right', voice: 'woman' },
     talkNan: { at: [190, 35], tail: 'right', voice: 'man' },
@@ -62,8 +66,8 @@ export default runScene({
     won: ['talkNan', '你是来相亲的那位吗'],
     won_2: ['talkNan', '照片上，你是个球'],
     won_3: ['talkNan', '零下十度呢，快穿回去'],
-    lost: ['talkNan', '请问，里面有人吗'],
-    lost_2: ['talkNan', '你别动，你一动门就卡住'],
+    lost: ['talkNan', '你脱到第几件了'],
+    lost_2: ['talkNan', '菜都热第三回了'],
     lost_3: ['talkNan', '要不，等开春再见'],
   },
   runner: beauty('back'),

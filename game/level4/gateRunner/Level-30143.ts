@@ -1,4 +1,4 @@
 import { RunLevelBase } from './RunLevelBase.ts';
 
-/** A sheep is wrung out until it is slim. */
+/** A beauty has thirty coats on, and takes one after the other off. */
 export default class Level30143 extends RunLevelBase {}

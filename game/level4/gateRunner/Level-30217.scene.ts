@@ -35,8 +35,8 @@ const woman = person('woman', {
   acts: {
     at_open_2: { motion: 'think', mood: 'sleepy' },
     at_won: { motion: 'handsOnHips', mood: 'smug' },
-    at_lost: { motion: 'pray', mood: 'shy' },
-    at_lost_2: { motion: 'cry', mood: 'cry' },
+    at_lost: { motion: 'idle', mood: 'shy' },
+    at_lost_2: { motion: 'shake', mood: 'cry' },
   },
 });
 const boss = person('boss', {
@@ -124,7 +124,7 @@ export default runScene({
       hint: '银行来电话了，又有好消息',
       right: ['再贷一笔', 'icon:bank', -90, '用新房贷，还旧房贷'],
       wrong: ['换辆大车', 'icon:sport-utility-vehicle', -90, '车大了，人没地方住了'],
-      neither: '我说信号不好，喂，喂',
+      neither: '我说信号不好，先挂了',
       onlyNeither: true,
     },
     {

@@ -1,4 +1,4 @@
 import { RunLevelBase } from './RunLevelBase.ts';
 
-/** A girl pays back a hundred sweets, and signs the contract of her life. */
+/** A clerk puts down all that is on her shoulders, and signs the contract of her life. */
 export default class Level30217 extends RunLevelBase {}

@@ -2,7 +2,7 @@
 // the time.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { endlessWay, runScene, slimming } from './run.scene.ts';
 
 const looks = slimming([666, 537, 334, 229, 54], (build, i) => ({
@@ -24,6 +24,9 @@ const girl = (view: 'front' | 'back') =>
       at_lost: { motion: 'think', mood: 'shy' },
     },
   });
+const reflection = (build: 'slim' | 'round') =>
+  person('woman', { build, hair: 'bob', wears: 'casual', color: 'yellow', shoes: 'sneakers', mood: 'joy' });
+const IN_THE_MIRROR = { at: [190, -400], scale: 0.58, opacity: 190 } as const;
 const mirror = picture('mirror', { stands: [190, -460], scale: 1.15 });
 
 export default runScene({
@@ -99,7 +102,13 @@ export default runScene({
     ],
   ),
   before: { jia1: picture(backdrop('bedroom')), jing1: mirror, runner1: figure(girl('front'), { at: [-140, -480] }) },
-  won: { jia2: picture(backdrop('bedroom')), jing2: mirror, runner2: figure(girl('front'), { at: [-140, -480] }) },
+  won: {
+    jia2: picture(backdrop('bedroom')),
+    jing2: mirror,
+    before_won_3: group({ shou: figure(reflection('slim'), IN_THE_MIRROR) }),
+    after_won_3: group({ pang: figure(reflection('round'), IN_THE_MIRROR) }, { hidden: true }),
+    runner2: figure(girl('front'), { at: [-140, -480] }),
+  },
   lost: {
     jia3: picture(backdrop('bedroom', 'evening')),
     jing3: mirror,

@@ -1,4 +1,4 @@
 import { RunLevelBase } from './RunLevelBase.ts';
 
-/** The scales show far too much, and one passenger after the other gets off. */
+/** A girl runs until she fits into her mirror. */
 export default class Level30284 extends RunLevelBase {}

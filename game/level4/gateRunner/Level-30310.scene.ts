@@ -35,8 +35,8 @@ export default runScene({
   voice: 'baby',
   speaksAt: [0, -170],
   bubbles: {
-    talkJi: { at: [-190, -190], voice: 'woman', mood: 'happy' },
-    talkMa: { at: [-215, -10], voice: 'woman', mood: 'happy' },
+    talkJi: { at: [-235, -190], voice: 'woman', mood: 'happy' },
+    talkMa: { at: [-215, -65], voice: 'woman', mood: 'happy' },
     talkGou2: { at: [-30, -345], voice: 'man', mood: 'worried' },
     talkGou: { at: [225, -180], tail: 'right', voice: 'man', mood: 'worried' },
   },
@@ -106,19 +106,19 @@ export default runScene({
   },
   before: {
     farm1: picture(backdrop('village')),
-    ji: figure(hen, { at: [-170, -480] }),
+    ji: figure(hen, { at: [-220, -480] }),
     egg: picture('icon:hatching-chick', { stands: [25, -490], size: 190 }),
     gou: figure(dog, { at: [230, -480] }),
   },
   won: {
     farm2: picture(backdrop('village')),
-    long: figure(dinosaur, { at: [130, -400], scale: 1.75 }),
+    long: figure(dinosaur, { at: [165, -400], scale: 1.7 }),
     ji2: figure(hen, { at: [-240, -500] }),
     gou2: figure(dog, { at: [-40, -590], scale: 0.85 }),
   },
   lost: {
     farm3: picture(backdrop('village', 'evening')),
-    ji3: figure(hen, { at: [-150, -480] }),
-    runner3: group({}, { at: [120, -490] }),
+    ji3: figure(hen, { at: [-215, -480] }),
+    runner3: group({}, { at: [140, -490] }),
   },
 });

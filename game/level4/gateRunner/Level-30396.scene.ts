@@ -10,7 +10,7 @@ const boy = (view: 'front' | 'back') =>
     wears: 'nothing',
     shoes: 'none',
     mood: 'happy',
-    acts: { at_won_2: { motion: 'cry', mood: 'cry' } },
+    acts: { at_won_2: { motion: 'idle', mood: 'cry' } },
   });
 /** His clothes stay as they were, the birds don't. */
 const looks: readonly Look[] = [
@@ -50,8 +50,8 @@ export default runScene({
     talkYuan: { at: [200, 30], tail: 'right', voice: 'man' },
     talkHai: { at: [-120, -80], voice: 'boy' },
     talkGao: { at: [-40, 205], voice: 'boy' },
-    talkYuan2: { at: [265, -215], tail: 'right', voice: 'man' },
-    talkBa: { at: [-265, -215], voice: 'man' },
+    talkYuan2: { at: [265, -228], tail: 'right', voice: 'man' },
+    talkBa: { at: [-265, -228], voice: 'man' },
   },
   lines: {
     open: ['talkYuan', '小朋友，太矮了不能坐过山车'],
@@ -59,9 +59,9 @@ export default runScene({
     missed: ['', '漏了一口，裤腿又长了一截'],
     caught: ['', '这个不长个，只长脾气'],
     nothing: ['talkRun', '空着嘴，长不高'],
-    won: ['talkYuan2', '太高了，过山车装不下您'],
+    won: ['talkYuan2', '太高了，装不下您'],
     won_2: ['talkGao', '那我能坐啥'],
-    won_3: ['talkBa', '儿子，你蹲下，让爸爸坐会儿'],
+    won_3: ['talkBa', '蹲下，爸爸坐会儿'],
     lost: ['talkYuan', '好像还矮了一点'],
   },
   runner: boy('back'),

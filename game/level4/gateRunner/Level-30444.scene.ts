@@ -1,6 +1,6 @@
 // The boy with the wheels of fire trains for a fight that his master has run away from. It is about a jar that won't open.
 
-import { person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { endlessWay, type Look, runScene } from './run.scene.ts';
 
@@ -31,7 +31,7 @@ const boy = person('boy', {
     at_open: { motion: 'lookAround', mood: 'happy' },
     at_won: { motion: 'pull', mood: 'angry' },
     at_won_3: { motion: 'idle', mood: 'cry' },
-    at_lost: { motion: 'cry', mood: 'cry' },
+    at_lost: { motion: 'idle', mood: 'cry' },
   },
 });
 const master = person('man', {
@@ -54,10 +54,11 @@ export default runScene({
   title: '战力从10练到10774',
   loses: { at: 'score' },
   levelType: '搞笑',
+  view: { at: [0, -160], width: 740 },
   voice: 'boy',
   speaksAt: [0, -150],
   bubbles: {
-    talkHai: { at: [-170, -90], voice: 'boy' },
+    talkHai: { at: [-205, -90], voice: 'boy' },
     talkPang: { at: [180, 45], tail: 'right', voice: 'man' },
   },
   lines: {
@@ -66,7 +67,7 @@ export default runScene({
     missed: ['', '漏了一样，战力掉进裤兜里了'],
     caught: ['', '吃错了，拳头软绵绵的'],
     nothing: ['talkRun', '高手不能站着发呆'],
-    won: ['talkHai', '一万零七百七十四，给我开'],
+    won: ['talkHai', '一万战力，给我开'],
     won_2: ['talkPang', '开了，这罐咸菜真香'],
     won_3: ['talkHai', '师父，就为了这口咸菜'],
     lost: ['talkPang', '要不，咱今天吃白粥吧'],
@@ -91,7 +92,13 @@ export default runScene({
       falls: [3, 3],
       unit: 10,
       hint: '挑件兵器，要圆的',
-      right: ['金圈', 'bracelet', 80, '套圈摊的老板，见我就收摊', { icon: 'draw:bracelet', at: 'handLeft', size: 130 }],
+      right: [
+        '金圈',
+        drawProp('bracelet', { color: 'gold' }),
+        80,
+        '套圈摊的老板，见我就收摊',
+        { icon: 'draw:bracelet', color: 'gold', at: 'handLeft', size: 130 },
+      ],
       wrong: ['鞭子', 'whip', 5, '一甩，先抽到自己屁股', { icon: 'draw:whip', at: 'handLeft', size: 190 }],
     },
     {

@@ -49,7 +49,7 @@ export default runScene({
   speaksAt: [0, -230],
   bubbles: {
     talkBao: { at: [-150, -270], voice: 'baby' },
-    talkDa: { at: [-120, -130], voice: 'baby' },
+    talkDa: { at: [-130, -215], voice: 'baby' },
     talkChu: { at: [190, 55], tail: 'right', voice: 'man' },
   },
   lines: {

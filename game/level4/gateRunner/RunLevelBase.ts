@@ -1,6 +1,7 @@
 import type { Point } from '../../../engine/geometry.ts';
 import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
+import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId, TipRow } from '../../level3/ZcTipHelper.ts';
@@ -105,8 +106,17 @@ export abstract class RunLevelBase<S extends Scene = Scene> extends GateRunnerLe
   protected async opening(): Promise<void> {
     await this.wait(0.3);
     await this.tell('open', 'open_2', 'open_3', 'open_4');
+    this.#startRunning();
     const way = this.dict.get('bg');
     if (way) tween(way).to(WAY_SECONDS, { y: -ROUND }).set({ y: 0 }).forever().start();
+  }
+
+  /** What he did while somebody spoke is over. */
+  #startRunning(): void {
+    for (const node of this.named('role').all()) {
+      const figure = node.get(Skeleton);
+      if (figure?.animations.includes('runs')) figure.play('runs');
+    }
   }
 
   // ---- the value, and what becomes of the runner -------------------------------------------------
@@ -213,6 +223,13 @@ export abstract class RunLevelBase<S extends Scene = Scene> extends GateRunnerLe
   }
 
   // ---- the tool ----------------------------------------------------------------------------------
+
+  /** Where the tool does it, no hand does. */
+  protected override fillWall(...things: Parameters<GateRunnerLevelBase['fillWall']>): void {
+    super.fillWall(...things);
+    if (typeof this.story.tool?.use !== 'string') return;
+    for (const name of ['LSlideWall', 'RSlideWall', 'glimmer']) this.named(name).active = false;
+  }
 
   protected get isToolWanted(): boolean {
     const { tool } = this.story;
@@ -325,11 +342,15 @@ export abstract class RunLevelBase<S extends Scene = Scene> extends GateRunnerLe
     await this.tell('won', 'won_2', 'won_3', 'won_4');
     return this.win(0.5);
   }
-  /** Some are lost on the road. */
+  /** Some are lost on the road, in the middle of it. */
   protected async loseAnim(): Promise<void> {
     await this.wait(0.5);
     await this.tell('fallen');
     if (this.dict.has('lostMap')) await this.close('lostMap');
+    else if (this.named('role').live) {
+      this.dict.get('bg')?.stopTweens();
+      await tween(this.named('role')).to(0.3, { x: 0 }).start().done();
+    }
     await this.tell('lost', 'lost_2', 'lost_3');
   }
   protected override resume(): void {

@@ -1,7 +1,7 @@
 // Somebody in the park looks at her through binoculars every day, so she makes herself lovely. He watches birds; now a butterfly sits on her.
 
 import { outfit, person } from '../../../art/index.ts';
-import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { walkStoryScene } from './walkStory.scene.ts';
 
 const SWEATY = [{ look: 'dirty' }, { icon: 'draw:stink', at: 'beside', size: 150, dy: -150 }] as const;
@@ -48,6 +48,7 @@ export default walkStoryScene({
   id: 27311,
   name: '逆袭从洗头开始',
   title: '帮女孩变美见帅哥',
+  loses: { at: 1, back: 'step', offer: '' },
   levelType: '变美',
   view: { at: [20, 60], width: 700 },
   sounds: { bgm: { music: 'playful' } },
@@ -166,12 +167,7 @@ export default walkStoryScene({
         ],
         [
           ['毛巾', 'towel', '擦完，毛巾能当抹布了', [], ['沐浴露', '浇花壶', '水枪']],
-          [
-            '扇子',
-            'icon:folding-hand-fan',
-            '扇了半天，鼻涕先下来了',
-            { icon: 'cold-face', at: 'beside', size: 70, dy: -300 },
-          ],
+          ['扇子', 'icon:folding-hand-fan', '扇了半天，鼻涕先下来了', { icon: 'snowflake', at: 'head', size: 80 }],
           ['电风扇', 'fan', '头发竖起来，跟我打招呼', { icon: 'draw:wind', at: 'head', size: 130 }],
         ],
       ],
@@ -218,10 +214,10 @@ export default walkStoryScene({
         ],
         [
           [
-            '小白鞋',
+            '平底鞋',
             'icon:flat-shoe',
             '踩着云，云说它有点疼',
-            { shoes: 'flats', color: 'white' },
+            { shoes: 'flats', color: 'blue' },
             ['shoes', '运动鞋', '高跟鞋'],
           ],
           [
@@ -248,7 +244,8 @@ export default walkStoryScene({
     {
       gongyuan: picture(backdrop('park')),
       lu: picture('sign', { stands: [-280, -330], size: 150 }),
-      guanniao: figure(watcher, { at: [225, -330], scale: 0.92 }),
+      luming: words('变美路', { letters: 30 }, { at: [-280, -226], size: [130, 50] }),
+      guanniao: figure(watcher, { at: [225, -330], scale: [-0.92, 0.92] }),
     },
     { woshi: picture(backdrop('bedroom')) },
     { gongyuan2: picture(backdrop('forest')) },

@@ -43,7 +43,7 @@ export default walkStoryScene({
   name: '青蛙变公主',
   title: '帮青蛙打扮成公主',
   levelType: '变美',
-  view: { at: [20, -10], width: 700 },
+  view: { at: [20, 90], width: 700 },
   sounds: { bgm: { music: 'playful' } },
   bubbles: {
     talk: { at: [-60, 240], voice: 'girl' },
@@ -224,7 +224,7 @@ export default walkStoryScene({
     {
       caodi: picture(backdrop('meadow')),
       jing: picture('well', { stands: [95, -350], size: 200 }),
-      wangzi: figure(prince, { at: [235, -330], scale: 0.95 }),
+      wangzi: figure(prince, { at: [235, -330], scale: [-0.95, 0.95] }),
     },
     { hu: picture(backdrop('lake')) },
     { gongdian: picture(backdrop('palace')), zhuang: picture('dressingTable', { stands: [230, -310] }) },

@@ -45,8 +45,8 @@ const barber = person('man', {
     at_1: { motion: 'nod', mood: 'happy' },
     at_won: { motion: 'clap', mood: 'joy' },
     at_won_2: { motion: 'still', mood: 'shocked' },
-    at_lost: { motion: 'cry', mood: 'cry' },
-    at_lost_2: { motion: 'faint', mood: 'cry' },
+    at_lost: { motion: 'still', mood: 'cry' },
+    at_lost_2: { pose: 'kneel', motion: 'still', mood: 'cry' },
   },
 });
 

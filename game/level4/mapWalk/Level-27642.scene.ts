@@ -212,7 +212,7 @@ export default walkStoryScene({
         ],
         [
           [
-            '白凉鞋',
+            '小凉鞋',
             'icon:womans-sandal',
             '脚趾头出来透透气',
             { shoes: 'flats', color: 'white' },

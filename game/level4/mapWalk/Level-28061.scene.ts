@@ -30,6 +30,7 @@ const her = person('woman', {
     dou: { look: 'spots' },
     lian: { look: 'puffyCheeks' },
     ji: { look: 'sweat' },
+    qiuku: { wear: 'trousers', color: 'pink', print: 'stars', printColor: 'white', build: 'round', hidden },
     yujin: { wear: 'robe', color: 'white', build: 'round', hidden },
   },
   acts: {
@@ -144,14 +145,14 @@ export default walkStoryScene({
             outfit('skirt', { color: 'white' }),
             '转个圈，灰都起来了',
             { wear: 'skirt', color: 'white' },
-            ['yujin'],
+            ['yujin', 'qiuku'],
           ],
           [
             '睡裤',
             outfit('shorts', { color: 'pink' }),
             '上面约会，下面睡觉',
             { wear: 'shorts', color: 'pink' },
-            ['yujin'],
+            ['yujin', 'qiuku'],
           ],
         ],
         [

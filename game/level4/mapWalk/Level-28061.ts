@@ -48,7 +48,9 @@ export default class Level28061 extends WalkStoryLevel<typeof scene> {
     this.flag(this.named(place));
     this.checkTipsDelete();
     if (place === 'matong') return this.change('nv', { hides: ['ji'] } as never);
-    return this.happens([{ used: [], does: 'bath', hides: ['hui', 'ji', 'clothes'], shows: ['yujin'] }] as never);
+    return this.happens([
+      { used: [], does: 'bath', hides: ['hui', 'ji', 'clothes'], shows: ['yujin', 'qiuku'] },
+    ] as never);
   }
 
   /** Any banknote mends any thing, once. */

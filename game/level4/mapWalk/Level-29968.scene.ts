@@ -35,7 +35,7 @@ const date = person('man', {
   },
   acts: {
     at_won_2: { motion: 'clap', mood: 'love' },
-    at_won_3: { motion: 'think', mood: 'worried' },
+    at_won_3: { motion: 'still', mood: 'worried' },
     once_lost_2: { motion: 'kick', mood: 'happy' },
     at_kicked: { motion: 'still', mood: 'shocked' },
     at_kicked_2: { motion: 'bow', mood: 'worried' },
@@ -230,7 +230,7 @@ export default walkStoryScene({
     page_lost: group(
       {
         lou: picture(backdrop('hallway', 'evening')),
-        yuehui2: figure(date, { at: [190, -330], scale: 0.98 }),
+        yuehui2: figure(date, { at: [190, -330], scale: [-0.98, 0.98] }),
       },
       { hidden: true },
     ),

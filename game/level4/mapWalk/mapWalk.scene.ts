@@ -78,7 +78,11 @@ const LONGEST_SCREEN = 1800;
 export const bathtub = (at: readonly [x: number, y: number] = [0, 0]) =>
   figure(
     moving(
-      { steam: { what: 'steam', at: [0, -120] }, tub: 'bathtub', duck: { what: 'icon:duck', at: [-60, -118] } },
+      {
+        steam: { what: 'steam', at: [0, -120] },
+        tub: 'bathtub',
+        duck: { what: 'rubberDuck', at: [-60, -96], scale: 0.5 },
+      },
       { animation: 'pop', animation2: 'shake', animation3: 'vanish' },
     ),
     { at, scale: 1.5, hidden: true },

@@ -115,7 +115,7 @@ export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLev
     this.verdict(isRight, this.named('HSlideRole'));
     this.react(isRight);
     await this.#talk(isRight ? `${step}` : `1${step}`);
-    if (isRight) await this.tell(`next_${step}`, `next_${step}_2`, `next_${step}_3`, `next_${step}_4`);
+    if (isRight) for (const n of ['', '_2', '_3', '_4', '_5']) await this.#tellAbove(`next_${step}${n}`);
     await this.wait(0.5);
     this.calm();
     await this.wait(1);
@@ -143,11 +143,14 @@ export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLev
 
   /** First the one, then the other, each above the own seat. */
   async #talk(record: string): Promise<void> {
-    for (const role of [1, 2]) {
-      const line = `${record}_${role}`;
-      const bubble = role === this._roleSeat ? 'talk1' : 'talk2';
-      if (this.table.lines?.[line]) await this.speakIn(bubble as NodeName<S>, line);
-    }
+    for (const role of [1, 2] as const) await this.#tellAbove(`${record}_${role}`, role);
+  }
+  /** "talk1" is the bubble of the first one, wherever that is now. */
+  async #tellAbove(line: string, role?: 1 | 2): Promise<void> {
+    const by = this.table.lines?.[line]?.by;
+    const who = role ?? (by === 'talk1' ? 1 : by === 'talk2' ? 2 : undefined);
+    if (!who) return this.tell(line);
+    if (this.table.lines?.[line]) await this.speakIn(`talk${who === this._roleSeat ? 1 : 2}` as NodeName<S>, line);
   }
 
   /** How the two take it. */

@@ -47,7 +47,7 @@ export interface Step {
 /** How both take what they get; every pair needs these. */
 export const FEELS = {
   right: { motion: 'nod', mood: 'joy' },
-  wrong: { motion: 'shake', mood: 'cry' },
+  wrong: { motion: 'shake', mood: 'sad' },
 } as const;
 
 const SEATS = [-150, 150] as const;

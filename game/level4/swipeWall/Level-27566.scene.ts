@@ -1,13 +1,24 @@
 // A woman is so hot that she smokes, and gets ready for the coolest place she knows. The whole town is in the water already, like dumplings in a pot.
 
-import { outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { line, rect } from '../../../art/draw.ts';
+import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 
-const STRAPS = { color: 'sky', sleeve: 'none', neck: 'strap', print: 'dots' } as const;
+const STRAPS = { color: 'yellow', sleeve: 'none', neck: 'strap', print: 'dots' } as const;
 const HOTPOT = { color: 'red', print: 'flowers', printColor: 'yellow' } as const;
+const ICY = { color: 'sky', trim: 'blue' } as const;
 const SHORTS = { color: 'white', length: 0.3, flare: 6 } as const;
 const LONG = { color: 'plum', length: 0.95, flare: 34 } as const;
+
+/** Shares fall in green and rise in red. */
+const shares = (ways: string, color: string) =>
+  drawing(
+    () => rect(4, 4, 132, 112, '#ffffff', 14) + line(ways, color, 11),
+    () => ({ x: 0, y: 0, width: 140, height: 120 }),
+  );
+const FALL = shares('20,26 48,54 70,40 120,98', '#2fa866');
+const RISE = shares('20,96 48,64 70,78 120,22', '#e8434f');
 
 const woman = person('woman', {
   hair: 'long',
@@ -25,7 +36,7 @@ const woman = person('woman', {
   },
   acts: {
     at_start: { motion: 'wipe', mood: 'worried' },
-    at_over: { motion: 'jump', mood: 'joy' },
+    at_over: { motion: 'clap', mood: 'joy' },
     at_won: { motion: 'wave', mood: 'joy', shows: ['quan'] },
     at_won_2: { motion: 'still', mood: 'shocked', shows: ['quan'] },
     at_won_3: { motion: 'still', mood: 'worried', shows: ['quan'] },
@@ -49,6 +60,7 @@ const uncle = person('oldMan', {
     at_won_3: { motion: 'point', mood: 'happy', shows: ['ring'] },
     at_won: { motion: 'idle', mood: 'sleepy', shows: ['ring'] },
     at_won_2: { motion: 'idle', mood: 'sleepy', shows: ['ring'] },
+    at_lost: { motion: 'idle', mood: 'happy' },
     at_lost_2: { motion: 'give', mood: 'happy', shows: ['hongshu'] },
   },
 });
@@ -62,8 +74,11 @@ export default dressUpScene({
   bubbles: {
     nv_talk: { at: [0, 0], voice: 'woman' },
     nv_talk2: { at: [-150, 0], voice: 'woman' },
+    nv_talk3: { at: [110, 100], tail: 'right', voice: 'woman' },
+    ye_talk2: { at: [-190, -40], voice: 'oldMan' },
     ye_talk: { at: [205, -45], tail: 'right', voice: 'oldMan' },
   },
+  copies: ['jiesuan_nv', 'lost_nv'],
   speaks: 'nv_talk',
   endsEarly: true,
   lines: {
@@ -72,15 +87,15 @@ export default dressUpScene({
     won: ['nv_talk2', '大海，我一个人来凉快了'],
     won_2: ['nv_talk2', '怎么全城的人都在水里'],
     won_3: ['ye_talk', '姑娘往里挪挪，这锅饺子还差俩'],
-    lost: ['nv_talk2', '烟更大了，眼睛都睁不开'],
-    lost_2: ['ye_talk', '姑娘别动，我烤个红薯'],
+    lost: ['nv_talk3', '刚迈一步，烟更大了'],
+    lost_2: ['ye_talk2', '姑娘别动，我烤个红薯'],
     nothing: ['nv_talk', '站着不动，也出了二两汗'],
   },
   steps: [
     {
       asks: '胳膊最烫，先给它降温',
       left: ['防晒衣', outfit('coat', { color: 'yellow', length: 0.2 }), '晒不着了，改成蒸的了'],
-      right: ['冰袖', 'iceBlock', '胳膊提前过冬了', { icon: 'ice', at: 'handLeft', size: 90 }],
+      right: ['冰袖', 'alone', '胳膊提前过冬了', { wear: 'armSleeves', ...ICY }],
       answer: 'right',
     },
     {
@@ -108,9 +123,9 @@ export default dressUpScene({
       asks: '脑门烫得能煎蛋了',
       left: [
         '退热贴',
-        'plasterPad',
+        drawProp('plasterPad', { color: 'sky' }),
         '滋的一声，冒了股白烟',
-        { icon: 'draw:plasterPad', at: 'head', size: 76, dy: 46, z: 95 },
+        { icon: 'draw:plasterPad', color: 'sky', at: 'head', size: 76, dy: 46, z: 95 },
         ['han'],
       ],
       right: ['数学考卷', 'icon:memo', '一看分数，又冒一头汗', { look: 'sweat' }],
@@ -124,8 +139,8 @@ export default dressUpScene({
     },
     {
       asks: '再看点让人心凉的',
-      left: ['跌了的股票', 'icon:chart-decreasing', '凉了，从心凉到钱包'],
-      right: ['涨了的股票', 'icon:chart-increasing', '一高兴，又热起来了'],
+      left: ['跌了的股票', FALL, '凉了，从心凉到钱包'],
+      right: ['涨了的股票', RISE, '一高兴，又热起来了'],
       answer: 'left',
     },
     {
@@ -188,5 +203,13 @@ export default dressUpScene({
     ye: figure(uncle, { at: [215, -650], scale: 0.95 }),
     jiesuan_nv: figure(woman, { at: [-150, -650], scale: 0.95 }),
     waves2: picture('seaFront', { at: [0, -450], anchor: [0.5, 1], size: [900, 500] }),
+    page_lost: group(
+      {
+        roof: picture(backdrop('rooftop')),
+        lost_ye: figure(uncle, { at: [-210, -545] }),
+        lost_nv: figure(woman, { at: [130, -540] }),
+      },
+      { hidden: true },
+    ),
   },
 });

@@ -106,7 +106,7 @@ export default dressUpScene({
     nv_talk: { at: [0, 0], voice: 'woman' },
     tai_talk: { at: [270, -60], tail: 'right', voice: 'oldWoman' },
     nv_talk2: { at: [-190, 30], voice: 'woman' },
-    hou_talk: { at: [190, 30], tail: 'right', voice: 'woman', mood: 'happy' },
+    hou_talk: { at: [165, 215], tail: 'right', voice: 'woman', mood: 'happy' },
   },
   speaks: 'nv_talk',
   lines: {
@@ -209,6 +209,7 @@ export default dressUpScene({
     end_8_0: there(HERS[8], dowager),
     end_8_1: there(HERS[8], auntie),
     end_8_2: there(HERS[8], boxer),
+    other_8_2: there([45, -290], boxer),
     other_8_1: there(THEIRS[8], auntie),
     end_6_2: there(HERS[6], runner),
     end_6_1: there(HERS[6], doctor),

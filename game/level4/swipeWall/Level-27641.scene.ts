@@ -54,20 +54,23 @@ export default pairStoryScene({
       slots: { ...home.slots, zhi: paper, zang: { look: 'dirty' } },
       acts: {
         at_won: { motion: 'hit', mood: 'smug' },
-        at_won_3: { motion: 'crossArms', mood: 'smug' },
+        at_won_2: { motion: 'walk', mood: 'smug' },
         at_lost: { pose: 'kneel', motion: 'still', mood: 'cry' },
-        at_lost_2: { pose: 'kneel', motion: 'cry', mood: 'cry' },
+        at_lost_2: { pose: 'kneel', motion: 'still', mood: 'cry' },
       },
     }),
   ],
   bubbles: {
     talk1: { at: [-160, 0], voice: 'woman' },
     talk2: { at: [160, 0], tail: 'right', voice: 'woman' },
+    talk3: { at: [40, 0], voice: 'woman' },
     nan_talk: { at: [250, 20], tail: 'right', voice: 'man' },
   },
   goes: {
     '8_1': { che: [120, -450] },
     next_8: { role1: [640, -540], role2: [700, -540], che: [820, -450] },
+    // Whoever is divorced goes, and the other one is next.
+    won_2: { end2: [660, -560], end1: [60, -560] },
     // She walks, and the other one rides alone.
     '18_1': { role1: [-640, -540], che: [180, -450] },
     '18_2': { role2: [700, -540], che: [820, -450] },
@@ -76,7 +79,7 @@ export default pairStoryScene({
     begin: ['talk2', '明天去离婚，我得美着去'],
     begin_2: ['talk1', '巧了，我明天去结婚'],
     won: ['talk2', '离婚证拿好，房子归我'],
-    won_2: ['talk1', '你不是说，你没结过婚吗'],
+    won_2: ['talk3', '你不是说，你没结过婚吗'],
     won_3: ['nan_talk', '那咱俩这证，还办不办'],
     lost: ['talk1', '姐，证我先领了'],
     lost_2: ['talk2', '早知道擦个口红再来'],
@@ -155,7 +158,7 @@ export default pairStoryScene({
     {
       asks: '头饰，左边那个发卡好像能打开',
       left: ['旧发卡', 'hairClip', { icon: 'draw:hairClip', at: 'head', size: 60, dx: 44, dy: 20 }],
-      right: ['金凤钗', 'hairpin', { icon: 'draw:hairpin', at: 'head', size: 100, dx: -40, dy: -30 }],
+      right: ['金凤钗', 'hairpin', { icon: 'draw:hairpin', at: 'head', size: 90, dx: -36, dy: 24 }],
       both: ['大红花', 'icon:hibiscus', { icon: 'hibiscus', at: 'head', size: 100, dx: 40, dy: -10 }],
       opening: 'double',
       stands: 'left',
@@ -200,7 +203,8 @@ export default pairStoryScene({
         mood: 'happy',
         slots: {
           after_won: { look: 'slap', hidden },
-          after_won_2: { icon: 'draw:certificate', at: 'face', size: 110, z: 99, hidden },
+          after_won_2: { look: 'puffyCheeks', hidden },
+          after_won_3: { icon: 'draw:certificate', at: 'handLeft', size: 110, hidden },
         },
         acts: {
           at_won: { motion: 'still', mood: 'shocked' },

@@ -10,6 +10,7 @@ export default class Level27641 extends PairStoryLevel<typeof scene> {
   protected override async openWall(handle: Node): Promise<void> {
     if (this._curStep !== RIDE) return super.openWall(handle);
     const isRight = handle.name === 'RSlideWall';
+    this._roleSeat = 1;
     this.glide('role1', { x: isRight ? 0 : -150 });
     this.glide('role2', { x: isRight ? 150 : 0 });
     await super.openWall(handle);

@@ -165,7 +165,7 @@ export default dressUpScene({
     {
       asks: '墙里要插筋，孙子说早饭还有剩',
       left: ['钢筋', 'steelBar', '一根都掰不弯，跟老伴一样'],
-      right: ['油条', 'icon:baguette-bread', '刚炸的，挺得可直了'],
+      right: ['油条', cut('3_2', [40, 96, 140, 230]), '刚炸的，挺得可直了'],
       answer: 'left',
     },
     {

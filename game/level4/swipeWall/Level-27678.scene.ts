@@ -111,7 +111,7 @@ const child = (who: 'schoolboy' | 'schoolgirl') =>
       at_won: { motion: 'cry', mood: 'cry' },
       at_won_2: { motion: 'cry', mood: 'cry' },
       at_won_3: { motion: 'cry', mood: 'cry' },
-      once_won_4: { motion: 'faint', mood: 'dizzy' },
+      at_won_4: { motion: 'scared', mood: 'dizzy' },
       at_lost: { motion: 'jump', mood: 'joy' },
       at_lost_2: { motion: 'still', mood: 'shy' },
     },
@@ -154,7 +154,7 @@ export default dressUpScene({
       Object.keys(PARTS).map((part, i) => [`end_${part}`, [(i % 3) * 24 - 24, -196 - ((i * 23) % 70)]]),
     ),
   },
-  tool: { what: 'icon:honey-pot', at: [-290, -560] },
+  tool: { what: 'icon:honey-pot', at: [300, -470] },
   lines: {
     start: ['hai_talk', '叔叔，没有桥，上不了学'],
     start_2: ['gong_talk', '别哭，叔叔今天就修好'],

@@ -57,6 +57,7 @@ export default pairStoryScene({
         after_next_2: { look: 'kissMark', hidden },
       },
       acts: {
+        wrong: { motion: 'nod', mood: 'smug' },
         at_start2: { motion: 'wave', mood: 'smug' },
         at_won_2: { motion: 'still', mood: 'sleepy' },
         at_won_3: { motion: 'still', mood: 'shocked' },
@@ -67,7 +68,7 @@ export default pairStoryScene({
   bubbles: {
     talk1: { at: [-160, 0], voice: 'woman' },
     talk2: { at: [160, 0], tail: 'right', voice: 'woman' },
-    nan_talk: { at: [250, 70], tail: 'right', voice: 'man' },
+    nan_talk: { at: [-270, 70], voice: 'man' },
     mei_talk: { at: [0, 90], voice: 'girl' },
   },
   goes: {
@@ -76,7 +77,8 @@ export default pairStoryScene({
     next_2: { role2: [150, -540], nan: [290, -420] },
     '5_2': { role2: [640, -540] },
     next_5: { role2: [150, -540] },
-    next_6_2: { nan: [640, -420] },
+    next_6: { nan: [-290, -420] },
+    next_6_2: { nan: [-640, -420] },
   },
   lines: {
     begin: ['talk1', '睡吧，明天考试我借你抄不了'],

@@ -74,6 +74,7 @@ export default pairStoryScene({
         yi: { ...YELLOW, build: 'muscular' },
       },
       acts: {
+        wrong: { motion: 'nod', mood: 'smug' },
         at_start2: { motion: 'handsOnHips', mood: 'smug' },
         at_won: { motion: 'angry', mood: 'angry' },
         at_won_3: { motion: 'stomp', mood: 'angry' },

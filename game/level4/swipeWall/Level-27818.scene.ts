@@ -61,7 +61,7 @@ export default dressUpScene({
   },
   bubbles: {
     nv_talk: { at: [0, 0], voice: 'woman' },
-    nan_talk: { at: [265, -80], tail: 'right', voice: 'man' },
+    nan_talk: { at: [265, -45], tail: 'right', voice: 'man' },
     lu_talk: { at: [265, -90], tail: 'right', voice: 'oldMan' },
     che_talk: { at: [170, -120], tail: 'right', voice: 'man' },
     nv_talk2: { at: [-170, 0], voice: 'woman' },
@@ -107,7 +107,7 @@ export default dressUpScene({
         { icon: 'television', at: 'chest', size: 130, dy: 60, z: 95 },
       ],
       right: ['说缺根线', 'socket', '差一根线，差得远着呢'],
-      next: [['nan_talk', '缺线呀，我去镇上买']],
+      next: [['nan_talk', '我去镇上买根线，你等着']],
       answer: 'right',
     },
     {

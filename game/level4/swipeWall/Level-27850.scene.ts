@@ -1,9 +1,15 @@
 // A clerk has woken up in the palace and a consort in the office. Each gets back what she knows, and both go home. The emperor still wants to know about weekends.
 
 import { outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, cover, figure, picture, window } from '../../../workshop/kit/index.ts';
 import { pairStoryScene } from './pairStory.scene.ts';
 
+/** Two centuries side by side. */
+const worlds = (left: ReturnType<typeof backdrop>, right: ReturnType<typeof backdrop>) => ({
+  zuo: window([375, 1760], { view: picture(left) }, { at: [-188, 0] }),
+  you: window([375, 1760], { view: picture(right) }, { at: [188, 0] }),
+  feng: picture(cover().art!, { size: [8, 1760] }),
+});
 const held = (icon: string, size = 100) => ({ icon, at: 'handRight', size }) as const;
 const ROBE = { color: 'red', trim: 'gold', sash: 'gold' } as const;
 const BLOUSE = { color: 'white', collar: 'navy', sleeve: 'long' } as const;
@@ -49,7 +55,14 @@ export default pairStoryScene({
       wears: 'nothing',
       shoes: 'heels',
       slots: inOffice,
-      acts: { at_start2: { motion: 'handsOnHips', mood: 'shocked' }, at_over: { motion: 'wave', mood: 'joy' } },
+      acts: {
+        at_start2: { motion: 'handsOnHips', mood: 'shocked' },
+        at_over: { motion: 'wave', mood: 'joy' },
+        at_won: { motion: 'wave', mood: 'joy' },
+        at_won_2: { motion: 'talk', mood: 'smug' },
+        at_won_3: { motion: 'clap', mood: 'joy' },
+        at_lost_2: { motion: 'still', mood: 'sad' },
+      },
     }),
   ],
   bubbles: {
@@ -62,10 +75,10 @@ export default pairStoryScene({
   },
   goes: {
     // People of both worlds come by and say what they think.
-    next_5: { gong: [-285, -400] },
-    next_5_2: { gong: [-285, -400] },
-    next_5_3: { gong: [-640, -400], ban: [285, -400] },
-    hint_6: { ban: [640, -400], gong: [-640, -400] },
+    next_5: { gong: [-300, -400] },
+    next_5_3: { gong: [-640, -400], ban: [300, -400] },
+    next_5_5: { ban: [640, -400], bao: [300, -400] },
+    hint_6: { bao: [640, -400] },
   },
   lines: {
     begin: ['talk1', '加班到半夜，真想进宫当娘娘'],
@@ -114,7 +127,7 @@ export default pairStoryScene({
       wrong: ['再戴下去，颈椎要告我', '头上空了，走路都飘'],
     },
     {
-      asks: '衣裳换回来，路过的人都看着呢',
+      asks: '衣裳换回来，两边的人都看着呢',
       left: [
         '宫装',
         outfit('palace', ROBE),
@@ -141,10 +154,11 @@ export default pairStoryScene({
       says: ['能迈开腿了，赶地铁去', '三层，八斤，这才是衣服'],
       wrong: ['又给我套一件，热死了', '露着小腿，皇上看见得晕'],
       next: [
-        ['gong_talk', '娘娘怎么穿着里衣出来了'],
-        ['talk1', '公公，这叫职业装'],
-        ['ban_talk', '这位演员，拍戏在隔壁'],
-        ['talk2', '大胆，见了本宫还不跪'],
+        ['gong_talk', '娘娘，您昨天怎么喊老奴王哥'],
+        ['talk2', '胡说，本宫昨天在上班'],
+        ['ban_talk', '小王，你昨天让我跪下'],
+        ['talk1', '老板，那是年会节目'],
+        ['ban_talk', '谁的轿子停门口，停车费没交'],
       ],
     },
     {
@@ -182,7 +196,7 @@ export default pairStoryScene({
     },
   ],
   map1: {
-    night: picture(backdrop('office', 'night')),
+    ...worlds(backdrop('office', 'night'), backdrop('palace', 'night')),
     a1: figure(
       person('woman', {
         hair: 'bob',
@@ -196,9 +210,13 @@ export default pairStoryScene({
     b1: figure(person('consort', { acts: { at_begin_2: { motion: 'cry', mood: 'sleepy' } } }), { at: [160, -540] }),
   },
   map2: {
-    road: picture(backdrop('ancientStreet', 'evening')),
+    ...worlds(backdrop('palace'), backdrop('office')),
     gong: figure(person('eunuch', { acts: { at_next_5: { motion: 'scared', mood: 'shocked' } } }), {
       at: [-640, -400],
+      scale: 0.78,
+    }),
+    bao: figure(person('policeman', { acts: { at_next_5_5: { motion: 'talk', mood: 'bored' } } }), {
+      at: [640, -400],
       scale: 0.78,
     }),
     ban: figure(person('boss', { acts: { at_next_5_3: { motion: 'point', mood: 'bored' } } }), {

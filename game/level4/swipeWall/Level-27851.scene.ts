@@ -40,7 +40,7 @@ export default pairStoryScene({
         at_over: { motion: 'clap', mood: 'joy' },
         at_won: { motion: 'wave', mood: 'joy' },
         at_won_2: { motion: 'still', mood: 'shocked' },
-        at_lost_2: { motion: 'cry', mood: 'cry' },
+        at_lost_2: { motion: 'still', mood: 'cry' },
       },
     }),
     person('consort', {

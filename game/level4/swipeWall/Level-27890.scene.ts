@@ -52,7 +52,28 @@ export default pairStoryScene({
     },
   },
   calls: '男生',
-  people: [person('man', { ...untidy, ...he }), person('woman', { ...untidy, ...she })],
+  people: [
+    person('man', {
+      ...untidy,
+      ...he,
+      acts: {
+        at_won: { motion: 'wave', mood: 'joy' },
+        at_won_3: { motion: 'still', mood: 'shocked' },
+        at_lost: { motion: 'lookAround', mood: 'worried' },
+        at_lost_2: { motion: 'still', mood: 'shocked' },
+      },
+    }),
+    person('woman', {
+      ...untidy,
+      ...she,
+      acts: {
+        at_won_2: { motion: 'think', mood: 'worried' },
+        at_won_3: { motion: 'laugh', mood: 'joy' },
+        at_lost: { motion: 'still', mood: 'shy' },
+        at_lost_2: { motion: 'coverEyes', mood: 'shy' },
+      },
+    }),
+  ],
   bubbles: {
     talk1: { at: [-160, 0], voice: 'man' },
     talk2: { at: [160, 0], tail: 'right', voice: 'woman' },

@@ -1,6 +1,6 @@
 // Two ghosts ask a man eight questions at night, and would like to hear something nice. He isn't afraid of them: he starts work at eight. They are.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 
@@ -113,8 +113,8 @@ export default dressUpScene({
     },
     {
       asks: ['gui_talk', '明晚我相亲，穿啥颜色'],
-      left: ['白的', 'icon:t-shirt', '白的，你穿白的飘着好看'],
-      right: ['红的', 'icon:running-shirt', '红的，像来送外卖的'],
+      left: ['白的', 'icon:lab-coat', '白的，你穿白的飘着好看'],
+      right: ['红的', outfit('top', { color: 'red', collar: 'white' }), '红的，像来送外卖的'],
       answer: 'left',
     },
     {

@@ -21,7 +21,6 @@ const patient = person('man', {
   },
   acts: {
     animation: { motion: 'still', mood: 'dizzy' },
-    at_over: { motion: 'still', mood: 'neutral' },
     at_won: { pose: 'stand', motion: 'wave', mood: 'happy', shows: ['deng'] },
     at_won_2: { pose: 'stand', motion: 'still', mood: 'happy', shows: ['deng'] },
     at_won_3: { pose: 'stand', motion: 'talk', mood: 'happy', shows: ['deng'] },
@@ -50,8 +49,16 @@ export default dressUpScene({
   levelType: '搞笑',
   who: 'ren',
   seat: 'che',
-  copies: ['jiesuan_ren'],
-  view: { at: [60, -165], width: 700 },
+  copies: ['jiesuan_ren', 'lost_ren'],
+  view: {
+    at: [0, -165],
+    width: 740,
+    of: {
+      road0: picture(backdrop('street')),
+      ren0: figure(patient, { at: [-60, -290], scale: 0.9 }),
+      yi0: figure(doctor, { at: [270, -500] }),
+    },
+  },
   bubbles: {
     yi_talk: { at: [270, -60], tail: 'right', voice: 'man' },
     yi_talk2: { at: [-220, 20], voice: 'man' },
@@ -64,8 +71,7 @@ export default dressUpScene({
   endsEarly: true,
   lines: {
     start: ['yi_talk', '车没事，人撞出火花了'],
-    over: ['yi_talk', '他眼睛亮了，真亮了，六十瓦'],
-    won: ['yi_talk2', '手术成功，电池别装反就行'],
+    won: ['yi_talk2', '活了，眼睛都亮了，六十瓦'],
     won_2: ['qi_talk', '我家扫地机器人，还保修吧'],
     won_3: ['ren_talk2', '滴，保修昨天到期，请续费'],
     lost: ['ren_talk2', '滴，电量不足，再见'],
@@ -128,10 +134,10 @@ export default dressUpScene({
     yi: figure(doctor, { at: [285, -470], scale: 0.82 }),
     che: group(
       {
-        before_2_1: group({ before_2_2: picture('stretcher', { at: [0, 0], size: 420 }) }),
-        after_2_1: picture('bed', { at: [0, 0], size: 420, hidden }),
-        after_2_2: picture('stretcher', { at: [0, -10], size: 420, angle: 14, hidden }),
-        ren: figure(patient, { at: [0, -14], scale: 0.9 }),
+        before_2_1: group({ before_2_2: picture('stretcher', { at: [0, 0], size: 350 }) }),
+        after_2_1: picture('bed', { at: [0, 0], size: 350, hidden }),
+        after_2_2: picture('stretcher', { at: [0, -10], size: 350, angle: 14, hidden }),
+        ren: figure(patient, { at: [0, -12], scale: 0.74 }),
       },
       { at: [0, -500] },
     ),
@@ -141,5 +147,15 @@ export default dressUpScene({
     yi2: figure(doctor, { at: [-215, -520], scale: 0.92 }),
     qi: figure(wife, { at: [235, -560], scale: 0.95 }),
     jiesuan_ren: figure(patient, { at: [10, -540], scale: 0.95 }),
+    page_lost: group(
+      {
+        ward2: picture(backdrop('hospital')),
+        yi3: figure(doctor, { at: [-215, -400], scale: 0.85 }),
+        qi2: figure(wife, { at: [215, -420], scale: 0.85 }),
+        chuang: picture('bed', { at: [0, -500], size: 420 }),
+        lost_ren: figure(patient, { at: [0, -515], scale: 0.88 }),
+      },
+      { hidden },
+    ),
   },
 });

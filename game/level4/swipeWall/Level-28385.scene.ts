@@ -55,18 +55,18 @@ export default dressUpScene({
     of: {
       cliff0: picture(backdrop('cliff')),
       nv0: figure(heroine, { at: [-150, -560] }),
-      hou0: figure(demon, { at: [150, -560] }),
+      hou0: figure(demon, { at: [150, -560], scale: 1.3 }),
     },
   },
   bubbles: {
     nv_talk: { at: [0, 0], voice: 'woman' },
     nv_talk2: { at: [-170, 20], voice: 'woman' },
-    hou_talk: { at: [190, -20], tail: 'right', voice: 'monster', mood: 'happy' },
+    hou_talk: { at: [190, 20], tail: 'right', voice: 'monster', mood: 'happy' },
   },
   speaks: 'nv_talk',
   shuffles: true,
   endsEarly: true,
-  tool: { what: 'icon:hammer', at: [-290, -560] },
+  tool: { what: 'icon:hammer', at: [-290, -450] },
   lines: {
     start: ['nv_talk', '明早斗猴妖，得穿得抬得动腿'],
     over: ['nv_talk', '收拾好了，打猴去'],
@@ -104,7 +104,7 @@ export default dressUpScene({
       asks: '这长头发，一打就糊脸上',
       hides: ['hair'],
       left: ['发髻', 'head', '想揪我头发，没门', { hair: 'bun', color: 'black' }],
-      right: ['大兜帽', 'head', '帽子一盖，打着自己了', [{ hair: 'long', color: 'black' }, { look: 'witchHat' }]],
+      right: ['大兜帽', 'head', '帽子一盖，打着自己了', [{ hair: 'long', color: 'black' }, { look: 'hoodHat' }]],
       answer: 'left',
     },
     {
@@ -145,7 +145,7 @@ export default dressUpScene({
   },
   s2: {
     cliff: picture(backdrop('cliff')),
-    before_won_3: figure(demon, { at: [170, -540] }),
+    before_won_3: figure(demon, { at: [185, -540], scale: 1.25 }),
     after_won_3: picture('icon:banana', { at: [180, -350], size: 330, hidden: true }),
     jiesuan_nv: figure(heroine, { at: [-170, -540] }),
   },

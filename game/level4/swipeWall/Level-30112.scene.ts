@@ -1,6 +1,6 @@
 // He is too hot to sleep and she too cold. When everything in the flat has been tried, each finds out what the other one is good for.
 
-import { person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { pairStoryScene } from './pairStory.scene.ts';
 
@@ -33,9 +33,20 @@ export default pairStoryScene({
     person('man', {
       ...he,
       slots: { han: { look: 'sweat' } },
-      acts: { animation: { motion: 'idle', mood: 'dizzy' } },
+      acts: {
+        animation: { motion: 'idle', mood: 'dizzy' },
+        at_won_2: { motion: 'still', mood: 'joy' },
+        at_won_3: { motion: 'still', mood: 'asleep' },
+      },
     }),
-    person('woman', { ...she, acts: { animation: { motion: 'shake', mood: 'cold' } } }),
+    person('woman', {
+      ...she,
+      acts: {
+        animation: { motion: 'shake', mood: 'cold' },
+        at_won_2: { motion: 'still', mood: 'happy' },
+        at_won_3: { motion: 'still', mood: 'happy' },
+      },
+    }),
   ],
   bubbles: {
     talk1: { at: [-170, 20], voice: 'man' },
@@ -78,7 +89,11 @@ export default pairStoryScene({
     {
       asks: '身上再贴一片',
       left: ['暖宝宝', 'plasterPad', { icon: 'draw:plasterPad', at: 'chest', size: 74, dy: 30 }],
-      right: ['退热贴', 'icon:adhesive-bandage', { icon: 'adhesive-bandage', at: 'face', size: 70, dy: -34 }],
+      right: [
+        '退热贴',
+        drawProp('plasterPad', { color: 'sky' }),
+        { icon: 'draw:plasterPad', color: 'sky', at: 'face', size: 74, dy: -38 },
+      ],
       first: 'right',
       says: ['脑门终于不冒烟了', '贴一片，像抱了只小狗'],
       wrong: ['你往烤箱里又塞了块炭', '脑门冻住了，别逗我笑'],
@@ -109,9 +124,9 @@ export default pairStoryScene({
     },
     {
       asks: '她说，一床被子哪儿够，两床都给她',
-      left: ['蚕丝被', 'quilt', { look: 'blanket', color: 'pink' }],
-      right: ['棉被', 'dustSheet', { look: 'blanket', color: 'white' }],
-      both: ['蚕丝被和棉被', 'quilt', { look: 'blanket', color: 'purple' }],
+      left: ['蚕丝被', drawProp('quilt', { color: 'pink' }), { look: 'blanket', color: 'pink' }],
+      right: ['棉被', drawProp('quilt', { color: 'teal' }), { look: 'blanket', color: 'teal' }],
+      both: ['蚕丝被和棉被', drawProp('quilt', { color: 'purple' }), { look: 'blanket', color: 'purple' }],
       opening: 'onto',
       stands: 'right',
       first: 'left',

@@ -16,7 +16,12 @@ const cold = person('woman', {
     bing: { icon: 'ice', at: 'feet', size: 90, dx: -70, dy: -104, z: 93 },
     pen: { icon: 'draw:basin', at: 'feet', size: 300, dy: 14, z: 92, color: 'sky' },
   },
-  acts: { animation: { motion: 'shake', mood: 'cold' } },
+  acts: {
+    animation: { motion: 'shake', mood: 'cold' },
+    at_won: { motion: 'idle', mood: 'joy' },
+    at_won_2: { motion: 'idle', mood: 'happy' },
+    at_won_3: { motion: 'still', mood: 'shocked' },
+  },
 });
 const hot = person('athlete', {
   pose: 'sit',
@@ -24,7 +29,12 @@ const hot = person('athlete', {
     qi: { icon: 'draw:steam', at: 'feet', size: 130, dx: 84, dy: -120, z: 93 },
     pen: { icon: 'draw:basin', at: 'feet', size: 300, dy: 14, z: 92, color: 'red' },
   },
-  acts: { animation: { motion: 'idle', mood: 'dizzy' } },
+  acts: {
+    animation: { motion: 'idle', mood: 'dizzy' },
+    at_won: { motion: 'idle', mood: 'happy' },
+    at_won_2: { motion: 'idle', mood: 'joy' },
+    at_won_3: { motion: 'still', mood: 'shocked' },
+  },
 });
 
 export default pairStoryScene({
@@ -43,6 +53,7 @@ export default pairStoryScene({
     },
   },
   calls: '冷盆里的她',
+  inHand: true,
   size: 1.1,
   people: [cold, hot],
   bubbles: {
@@ -95,7 +106,7 @@ export default pairStoryScene({
     {
       asks: '泡澡得有个伴',
       left: ['一盆热泡泡', 'icon:bubbles', { icon: 'draw:foam', at: 'chest', size: 150, dy: 50 }],
-      right: ['小黄鸭', 'icon:duck', { icon: 'duck', at: 'chest', size: 96, dy: 60 }],
+      right: ['小黄鸭', 'rubberDuck', { icon: 'draw:rubberDuck', at: 'chest', size: 96, dy: 60 }],
       first: 'left',
       says: ['泡泡是热的，当被子盖', '鸭子说水温刚好，它骗人'],
       wrong: ['鸭子冻得直往我怀里钻', '盖上泡泡，我闷熟了'],

@@ -1,7 +1,7 @@
 // Two tubs for nine yuan ninety, one too hot and one too cold, and what is handed in smells better and better. They sit in the sign of a hotpot place.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { pairStoryScene } from './pairStory.scene.ts';
 
 const held = (icon: string, size = 96) => ({ icon, at: 'handRight', size }) as const;
@@ -13,7 +13,14 @@ const hot = person('boss', {
   pose: 'sit',
   mood: 'dizzy',
   slots: { gang: tub('red'), huo: { icon: 'fire', at: 'feet', size: 74, dy: 26, z: 93 }, han: { look: 'sweat' } },
-  acts: { animation: { motion: 'idle', mood: 'dizzy' } },
+  acts: {
+    animation: { motion: 'idle', mood: 'dizzy' },
+    at_won: { motion: 'idle', mood: 'joy' },
+    at_won_2: { motion: 'still', mood: 'shocked' },
+    at_won_3: { motion: 'still', mood: 'shocked' },
+    at_lost: { motion: 'still', mood: 'hungry' },
+    at_lost_2: { motion: 'still', mood: 'shocked' },
+  },
 });
 const cold = person('oldMan', {
   wears: 'tshirt',
@@ -21,7 +28,13 @@ const cold = person('oldMan', {
   pose: 'sit',
   mood: 'cold',
   slots: { gang: tub('white') },
-  acts: { animation: { motion: 'shake', mood: 'cold' } },
+  acts: {
+    animation: { motion: 'shake', mood: 'cold' },
+    at_won: { motion: 'idle', mood: 'joy' },
+    at_won_2: { motion: 'still', mood: 'shocked' },
+    at_won_3: { motion: 'still', mood: 'shocked' },
+    at_lost_2: { motion: 'still', mood: 'shocked' },
+  },
 });
 
 export default pairStoryScene({
@@ -45,7 +58,7 @@ export default pairStoryScene({
   bubbles: {
     talk1: { at: [-165, 60], voice: 'man' },
     talk2: { at: [165, 60], tail: 'right', voice: 'oldMan' },
-    fu_talk: { at: [0, 150], voice: 'girl' },
+    fu_talk: { at: [0, 105], voice: 'girl' },
   },
   lines: {
     begin: ['talk1', '九块九泡个澡，这店真便宜'],
@@ -93,7 +106,7 @@ export default pairStoryScene({
     },
     {
       asks: '泡着没意思，来点玩的',
-      left: ['小黄鸭', 'icon:duck', { icon: 'duck', at: 'chest', size: 96, dy: 60 }],
+      left: ['小黄鸭', 'rubberDuck', { icon: 'draw:rubberDuck', at: 'chest', size: 96, dy: 60 }],
       right: ['热泡泡', 'icon:bubbles', { icon: 'draw:foam', at: 'chest', size: 150, dy: 50 }],
       first: 'left',
       says: ['鸭子游两圈，怎么有人夹它', '泡泡是热的，当被子盖'],
@@ -142,21 +155,13 @@ export default pairStoryScene({
   map2: { dian: picture(backdrop('restaurant')) },
   map3: {
     dian2: picture(backdrop('restaurant', 'evening')),
-    pai: picture('banner', { at: [0, -625], size: 320 }, { zi: words('鸳鸯火锅', { letters: 42, color: '#ffffff' }) }),
-    after_won_2: group(
-      {
-        fu: figure(
-          person('maid', {
-            slots: { kuai: { icon: 'chopsticks', at: 'handRight', size: 110 } },
-            acts: { at_won_2: { motion: 'bow', mood: 'worried' } },
-          }),
-          {
-            at: [0, -330],
-            scale: 0.85,
-          },
-        ),
-      },
-      { hidden: true },
+    pai: picture('banner', { at: [0, 325], size: 330 }, { zi: words('鸳鸯火锅', { letters: 42, color: '#ffffff' }) }),
+    fu: figure(
+      person('maid', {
+        slots: { kuai: { icon: 'chopsticks', at: 'handRight', size: 110 } },
+        acts: { at_won_2: { motion: 'bow', mood: 'worried' }, at_lost_2: { motion: 'bow', mood: 'worried' } },
+      }),
+      { at: [0, -330], scale: 0.85 },
     ),
   },
   ends: [

@@ -11,9 +11,6 @@ const TOGETHER = 100;
  */
 export abstract class PairStoryLevel<S extends Scene = Scene> extends SeatSwapLevelBase<S> {
   override readonly _wallFarScale: number = 0.62;
-  protected override get offer() {
-    return '点击复活按钮复活到错误操作前';
-  }
 
   protected get outcomes(): {
     readonly [step: number]: readonly [left: Outcome<S>, right: Outcome<S>, both?: Outcome<S>];

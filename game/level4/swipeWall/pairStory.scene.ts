@@ -86,7 +86,7 @@ export function pairStoryScene<const B extends string>({
   });
   const [one, two] = people.map(person => {
     const dressed = clothes.dress(person);
-    return { ...dressed, animations: { ...FEELS, ...dressed.animations } };
+    return { ...dressed, animations: { ...dressed.animations, ...FEELS, ...dressed.animations } };
   }) as unknown as [Person, Person];
   const atTheEnd: Items = ends ? { end1: figure(one, ends[0]), end2: figure(two, ends[1]) } : {};
   const scene = seatSwapScene({

@@ -98,7 +98,7 @@ export default withParts(
     bubbles: {
       talk1: { at: [-60, -350], voice: 'man' },
       talk2: { at: [60, 60], voice: 'girl', mood: 'scared' },
-      talk3: { at: [-80, 290], voice: 'monster', mood: 'happy' },
+      talk3: { at: [-80, 215], voice: 'monster', mood: 'happy' },
       talk4: { at: [215, -290], tail: 'right', voice: 'girl', mood: 'scared' },
     },
     lines: {
@@ -131,7 +131,7 @@ export default withParts(
     game: {
       map1: group({
         room: picture(backdrop('palace', 'night')),
-        window: picture('window', { at: [-60, 130], size: 360 }),
+        window: picture(drawProp('window', { night: 1 }), { at: [-60, 130], size: 360 }),
         kaichang: figure(moving({ head: { what: head, at: [-50, -50] } }, { '1': 'still', '3': 'shake', '5': 'hop' }), {
           at: [-70, 60],
           scale: 1.6,

@@ -123,7 +123,7 @@ const sofa = drawing(
   () => ({ x: 0, y: 0, width: SOFA_WIDTH, height: SOFA_HEIGHT }),
 );
 const sofas = Array.from({ length: 9 }, (_, i) => {
-  const at = [((i % 3) - 1) * 246, 205 - Math.floor(i / 3) * 212] as const;
+  const at = [((i % 3) - 1) * 246, 170 - Math.floor(i / 3) * 212] as const;
   return [`group${i + 1}`, picture(sofa, { at, hidden: true })] as const;
 });
 

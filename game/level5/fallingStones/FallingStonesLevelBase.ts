@@ -341,6 +341,15 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends To
     await this.wait(0.6);
   }
 
+  /** Whoever stood below looks out of the heap, and has the last word. */
+  protected async bury(who: NodeName<S>): Promise<void> {
+    const heap = 'jiesuan' as NodeName<S>;
+    this.hide(who);
+    this.show(heap);
+    await this.playAnimation(heap, 'animation' as never, false);
+    await this.speak('lose' as never);
+  }
+
   #end(sound: string): void {
     for (const name of ['lblTime', 'panel', 'counters']) this.named(name).active = false;
     this.state = 'over';

@@ -2,18 +2,25 @@
 
 import { drawProp, person } from '../../../art/index.ts';
 import { type Art, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { stonesScene } from './fallingStones.scene.ts';
+import { buried, stonesScene } from './fallingStones.scene.ts';
 
+const BEARD = { look: 'beard', color: 'grey' } as const;
 const king = person('prince', {
   hairColor: 'grey',
   wears: 'emperor',
   color: 'red',
   mood: 'worried',
-  slots: { beard: { look: 'beard', color: 'grey' } },
+  slots: { beard: BEARD },
   acts: {
     shengli: { motion: 'happy', mood: 'joy' },
     weeps: { motion: 'cry', mood: 'cry' },
   },
+});
+/** Without his cape. */
+const bareKing = person('man', {
+  hairColor: 'grey',
+  mood: 'cry',
+  slots: { beard: BEARD, crown: { icon: 'crown', at: 'head' } },
 });
 const princess = person('princess', { mood: 'scared', acts: { point: { motion: 'point', mood: 'worried' } } });
 const happyPrincess = person('princess', { mood: 'joy', idle: 'clap', acts: { clap: 'clap' } });
@@ -55,6 +62,7 @@ export default stonesScene({
     talk2: { at: [235, -425], tail: 'right', voice: 'girl' },
     talk3: { at: [150, -70], tail: 'right', voice: 'girl', mood: 'happy' },
     talk4: { at: [-150, -70], voice: 'oldMan', mood: 'happy' },
+    talk5: { at: [-60, -65], voice: 'oldMan' },
   },
   lines: {
     start: ['talk1', '快把石头弄下来，金币可别少'],
@@ -63,7 +71,7 @@ export default stonesScene({
     early: ['talk1', '先消掉十五个，我才舍得清'],
     win: ['talk3', '父王，石头没了，金币也没了'],
     win2: ['talk4', '没事，省了请工人的钱'],
-    lose: ['talk1', '早知道就铺瓦片了'],
+    lose: ['talk5', '早知道就铺瓦片了'],
   },
   data: { rows: [{ id: 1, tips: '拖动金币，三个一样的连成一排' }] },
   coins: [
@@ -77,5 +85,10 @@ export default stonesScene({
     guowang: figure(king, KING),
     nv: figure(princess, PRINCESS),
     nv2: figure(happyPrincess, { ...PRINCESS, hidden: true }),
+    jiesuan: figure(buried(bareKing, ['boulder', star, 'boulder', heart]), {
+      at: [-95, -490],
+      scale: 0.8,
+      hidden: true,
+    }),
   },
 });

@@ -23,8 +23,7 @@ export default class Level29185 extends FallingStonesLevelBase<typeof scene> {
     await this.speak('win', 'win2');
   }
 
-  protected async loseAnim() {
-    this.playAnimation('guowang', 'weeps');
-    await this.speak('lose');
+  protected loseAnim() {
+    return this.bury('guowang');
   }
 }

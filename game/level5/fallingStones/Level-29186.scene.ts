@@ -2,7 +2,7 @@
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { stonesScene } from './fallingStones.scene.ts';
+import { buried, stonesScene } from './fallingStones.scene.ts';
 
 const monkey = animal('monkey', { mood: 'bored', acts: { shengli: { motion: 'happy', mood: 'joy' } } });
 const monk = person('oldMan', {
@@ -53,6 +53,7 @@ export default stonesScene({
     talk2: { at: [235, -425], tail: 'right', voice: 'oldMan' },
     talk3: { at: [-150, -130], voice: 'boy', mood: 'happy' },
     talk4: { at: [150, 40], tail: 'right', voice: 'oldMan' },
+    talk5: { at: [-60, -65], voice: 'boy' },
   },
   lines: {
     start: ['talk1', '压了五百年，我想翻个身'],
@@ -61,7 +62,7 @@ export default stonesScene({
     early: ['talk2', '不急，消够十五个再清'],
     win: ['talk3', '舒服，这边五百年没晒过了'],
     win2: ['talk4', '翻好了吗，我把石头盖回去'],
-    lose: ['talk1', '没事，五百年后再来，我不出门'],
+    lose: ['talk5', '没事，五百年后再来，我不出门'],
   },
   data: { rows: [{ id: 1, tips: '拖动果子，三个一样的连成一排' }] },
   coins: [
@@ -75,5 +76,10 @@ export default stonesScene({
     guowang: figure(monkey, MONKEY),
     nv2: figure(monk, MONK),
     nv3: figure(kindMonk, { ...MONK, hidden: true }),
+    jiesuan: figure(buried(animal('monkey', { mood: 'bored' }), ['boulder', peach, 'boulder']), {
+      at: [-95, -490],
+      scale: 0.8,
+      hidden: true,
+    }),
   },
 });

@@ -24,6 +24,6 @@ export default class Level29186 extends FallingStonesLevelBase<typeof scene> {
   }
 
   protected loseAnim() {
-    return this.speak('lose');
+    return this.bury('guowang');
   }
 }

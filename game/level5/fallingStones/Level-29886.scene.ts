@@ -1,9 +1,9 @@
 // A coach has tipped a hundred balls on his goalkeeper, and the walls close in. All of them must get past him, which he has trained for.
 
 import { rect } from '../../../art/draw.ts';
-import { drawing, drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, collage, figure, group, headOf, picture } from '../../../workshop/kit/index.ts';
-import { stonesScene } from './fallingStones.scene.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { buried, stonesScene } from './fallingStones.scene.ts';
 
 const keeper = person('athlete', {
   mood: 'scared',
@@ -27,25 +27,7 @@ const glove = drawProp('token', { color: '#cdeeb0', show: 'icon:gloves' });
 const cup = drawProp('token', { color: '#bcdcff', show: 'icon:trophy' });
 const net = drawProp('token', { color: '#e3ccff', show: 'icon:goal-net' });
 
-/** The keeper has caught them after all. */
-const buried = moving(
-  {
-    heap: collage(
-      [headOf(person('athlete', { mood: 'dizzy' })), 0, 300, 250],
-      ['icon:basketball', -190, 90, 140],
-      ['icon:volleyball', 190, 90, 140],
-      ['icon:soccer-ball', -100, 170, 140],
-      ['icon:basketball', 105, 165, 140],
-      ['icon:soccer-ball', 0, 110, 140],
-      ['icon:volleyball', -260, 0, 140],
-      ['icon:soccer-ball', -130, 10, 140],
-      ['icon:basketball', 0, 0, 140],
-      ['icon:volleyball', 130, 10, 140],
-      ['icon:soccer-ball', 260, 0, 140],
-    ),
-  },
-  { animation: 'drop' },
-);
+const BALLS = ['icon:soccer-ball', 'icon:basketball', 'icon:volleyball'] as const;
 
 const wall = drawing(
   () =>
@@ -88,7 +70,7 @@ export default stonesScene({
     talk1: { at: [-235, -425], voice: 'man' },
     talk2: { at: [235, -425], tail: 'right', voice: 'oldMan' },
     talk3: { at: [-150, -70], voice: 'man', mood: 'happy' },
-    talk5: { at: [30, 165], voice: 'man' },
+    talk5: { at: [-60, -65], voice: 'man' },
     talk4: { at: [150, -70], tail: 'right', voice: 'oldMan' },
   },
   lines: {
@@ -114,13 +96,13 @@ export default stonesScene({
     [cup, 1],
     [net, 1],
   ],
-  stones: ['icon:soccer-ball', 'icon:basketball', 'icon:volleyball'],
+  stones: BALLS,
   game: {
     qiang: picture(wall, { at: [430, 385] }),
     topqiang: picture(wall, { at: [-430, 385] }),
     nan: figure(keeper, KEEPER),
     coach: figure(coach, COACH),
-    jiesuan: figure(buried, { at: [0, -330], hidden: true }),
+    jiesuan: figure(buried(person('athlete', { mood: 'dizzy' }), BALLS), { at: [-95, -490], scale: 0.8, hidden: true }),
     testNode: area([10, 10]),
   },
 });

@@ -105,10 +105,7 @@ export default class Level29886 extends FallingStonesLevelBase<typeof scene> {
     this._torque.pause();
     this._torque.destroy();
   }
-  protected async loseAnim() {
-    this.hide('nan');
-    this.show('jiesuan');
-    await this.playAnimation('jiesuan', 'animation', false);
-    await this.speak('lose');
+  protected loseAnim() {
+    return this.bury('nan');
   }
 }

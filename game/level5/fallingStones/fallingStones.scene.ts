@@ -3,16 +3,19 @@
 import { rect } from '../../../art/draw.ts';
 import { type BackdropName, drawing, drawProp, drawUi, moving, type PropName } from '../../../art/index.ts';
 import {
+  type Actor,
   type Art,
   area,
   artOf,
   backdrop,
   button,
+  collage,
   component,
   counter,
   type Frame,
   figure,
   group,
+  headOf,
   type LevelScene,
   picture,
   type Story,
@@ -51,6 +54,31 @@ const airy = (look: Art | PropName, share: number): Art => {
     },
   );
 };
+
+/** Where the pieces of a heap lie, from the top down: the middle of each, from the middle of the lowest row. */
+const HEAP = [
+  [-190, 90],
+  [190, 90],
+  [-100, 170],
+  [105, 165],
+  [0, 110],
+  [-260, 0],
+  [-130, 10],
+  [0, 0],
+  [130, 10],
+  [260, 0],
+] as const;
+/** Whoever was under it when all came down looks out of it. Give it the animation "animation". */
+export const buried = (who: Actor, things: readonly (Art | PropName)[]) =>
+  moving(
+    {
+      heap: collage(
+        [headOf(who), 0, 300, 250],
+        ...HEAP.map(([x, y], i) => [things[i % things.length]!, x, y, 140] as const),
+      ),
+    },
+    { animation: 'drop' },
+  );
 
 const numbered = (count: number, make: (i: number) => Thing): Thing =>
   group(Object.fromEntries(Array.from({ length: count }, (_, i) => [i, make(i)]))) as unknown as Thing;

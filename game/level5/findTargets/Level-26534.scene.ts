@@ -1,23 +1,26 @@
 // He goes down for a bottle of soy sauce, and while he is there she wants eleven other things. Soy sauce is all that they have
 // enough of at home.
 
-import { type PropName, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, type PropName, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, touched } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout } from './findTargets.scene.ts';
 
-/** What it is, how large, where, its name, and what she wants it for. */
+/** Under the counter, where the best things are. */
+const niche = drawing(() => rect(-70, -150, 140, 150, '#5b4a63', 8));
+/** What it is, how large, where it stands, its name, and what she wants it for. */
 const LIST = {
-  onion: ['springOnion', 60, [-290, 190], '大葱', '家里那根蔫了'],
-  egg: ['icon:egg', 76, [90, 190], '鸡蛋', '煎给你妈看的'],
-  pan: ['pan', 120, [230, 30], '平底锅', '上回那个你烧穿了'],
-  sponge: ['icon:sponge', 90, [-120, 40], '海绵', '你洗碗用的'],
-  cream: ['icon:lotion-bottle', 90, [-20, 180], '护手霜', '洗完碗，给我擦的'],
-  towel: ['towel', 100, [310, 170], '毛巾', '蓝的那条，你别碰'],
-  hook: ['icon:hook', 84, [-300, 20], '挂钩', '挂你的检讨'],
-  hammer: ['icon:hammer', 96, [90, 30], '锤子', '钉挂钩，你来'],
-  plaster: ['icon:adhesive-bandage', 84, [200, 180], '创可贴', '你一拿锤子就得用'],
-  washer: ['washingMachine', 150, [-280, -180], '洗衣机', '扛上楼，不急'],
-  cart: ['icon:shopping-cart', 150, [150, -200], '购物车', '我心疼你，推回来吧'],
+  onion: ['springOnion', 44, [-285, 6], '大葱', '家里那根蔫了'],
+  egg: ['icon:egg', 76, [85, 100], '鸡蛋', '煎给你妈看的'],
+  pan: ['pan', 130, [245, 14], '平底锅', '上回那个你烧穿了'],
+  sponge: ['icon:sponge', 84, [-85, 4], '海绵', '你洗碗用的'],
+  cream: ['icon:lotion-bottle', 84, [-90, 100], '护手霜', '洗完碗，给我擦的'],
+  towel: ['towel', 88, [-188, 104], '毛巾', '蓝的那条，你别碰'],
+  hook: ['icon:hook', 84, [-185, 4], '挂钩', '挂你的检讨'],
+  hammer: ['icon:hammer', 88, [95, 4], '锤子', '钉挂钩，你来'],
+  plaster: ['icon:adhesive-bandage', 84, [205, 98], '创可贴', '你一拿锤子就得用'],
+  washer: ['washingMachine', 150, [-280, -330], '洗衣机', '扛上楼，不急'],
+  cart: ['icon:shopping-cart', 150, [280, -450], '购物车', '我心疼你，推回来吧'],
 } as const satisfies Readonly<Record<string, readonly [PropName, number, readonly [number, number], string, string]>>;
 type Item = keyof typeof LIST;
 
@@ -37,14 +40,14 @@ export default findTargets({
     win: ['he', '我到底是下来干嘛的'],
   },
   vain: { heSk: ['he', '我就是来买酱油的'] },
-  picture: { shop: picture(backdrop('shop')) },
+  picture: { shop: picture(backdrop('shop')), niche: picture(niche, { stands: [190, -285] }) },
   targets: {
     ...(Object.fromEntries(
-      Object.entries(LIST).map(([name, [what, size, at, card, says]]): [string, Hideout] => [
+      Object.entries(LIST).map(([name, [what, size, stands, card, says]]): [string, Hideout] => [
         name,
         {
           what,
-          place: { at, size },
+          place: { stands, size },
           size: [Math.max(88, size), Math.max(88, size)],
           card,
           tip: `点击${card}`,
@@ -54,11 +57,11 @@ export default findTargets({
     ) as { readonly [I in Item]: Hideout }),
     sauce: {
       what: 'sauceBottle',
-      place: { stands: [300, -450], size: [60, 130] },
+      place: { stands: [190, -280], size: [56, 130] },
       card: '酱油',
       tip: '上滑收银台的卷帘，点击酱油',
       says: ['he', '最后一瓶，我抢到了'],
-      cover: { what: touched('shutters', { at: [300, -370], size: [140, 170] }), gesture: 'up' },
+      cover: { what: touched('blind', { at: [190, -208], size: [160, 164] }), gesture: 'up' },
     },
   },
   front: {

@@ -39,11 +39,11 @@ const feathers = Object.fromEntries(
 /** What it is, how large, where, its name, and his excuse. */
 const CLUES = {
   bowl: ['bowl', 100, [-70, -290], '地上的碗', '我趴着吃，消化好'],
-  fur: [fur, 100, [40, 20], '一撮毛', '换季，我掉毛'],
-  shoe: ['icon:high-heeled-shoe', 90, [160, -290], '咬坏的鞋', '压力大，我啃的'],
+  fur: [fur, 100, [-10, 10], '一撮毛', '换季，我掉毛'],
+  shoe: ['icon:high-heeled-shoe', 90, [90, -340], '咬坏的鞋', '压力大，我啃的'],
   leash: ['rope', 90, [-310, 20], '绳子', '我散步怕自己走丢'],
-  ball: ['icon:tennis', 84, [50, -200], '网球', '我自己扔，自己捡'],
-  puddle: ['puddle', 130, [-190, -210], '地上一滩水', '我洒的茶，还热着呢'],
+  ball: ['icon:softball', 70, [60, -250], '小球', '我自己扔，自己捡'],
+  puddle: ['puddle', 130, [0, -420], '地上一滩水', '我洒的茶，还热着呢'],
   scratch: ['icon:paw-prints', 90, [-130, 60], '墙上的爪印', '我画的梅花，没画完'],
 } as const satisfies Readonly<
   Record<string, readonly [PropName | Art, number, readonly [number, number], string, string]>
@@ -70,10 +70,10 @@ export default findTargets({
   vain: { heSk: ['he', '看我干嘛，我身上就我的毛'], sheSk: ['she', '继续找，让他编'] },
   picture: {
     kitchen: picture(backdrop('kitchen')),
-    fridge: picture('fridge', { stands: [310, -130], size: 130 }),
-    box_8: picture('mirror', { at: [180, 40], size: 120 }),
-    steam: picture('steam', { at: [180, 40], size: 90 }),
-    bu: picture('towel', { at: [180, 40], size: 70, hidden: true }),
+    fridge: picture(drawProp('fridge', { open: 1, inside: [] }), { stands: [272, -208], size: [175, 396] }),
+    box_8: picture('mirror', { at: [112, 60], size: 120 }),
+    steam: picture('steam', { at: [112, 60], size: 90 }),
+    bu: picture('towel', { at: [112, 60], size: 70, hidden: true }),
     drawer: picture(drawProp('nightstand', { open: 1 }), { at: [-320, -230], size: 120, hidden: true }),
   },
   targets: {
@@ -85,11 +85,11 @@ export default findTargets({
     ) as { readonly [C in Clue]: Hideout }),
     bone: {
       what: 'icon:bone',
-      place: { at: [310, 0], size: 90 },
+      place: { at: [272, -40], size: 90 },
       card: '冰箱里的骨头',
       tip: '双击冰箱，点击骨头',
       says: ['he', '医生让我补钙'],
-      cover: { what: touched('fridge', { stands: [310, -130], size: 130 }), gesture: 'double' },
+      cover: { what: touched('fridge', { stands: [272, -208], size: [175, 396] }), gesture: 'double' },
     },
     flowers: {
       what: bouquet,
@@ -101,7 +101,7 @@ export default findTargets({
     },
     paw: {
       what: 'icon:paw-prints',
-      place: { at: [180, 40], size: 70 },
+      place: { at: [112, 60], size: 70 },
       hidden: true,
       card: '镜子上的爪印',
       tip: '拖动毛巾到镜子，点击爪印',

@@ -32,16 +32,16 @@ const OPEN = {
   snail: [[-210, -20], 'icon:snail', '蜗牛', '它背着我的栗子，走了半年'],
   mushroom: [[-70, -50], 'icon:mushroom', '蘑菇'],
   fox: [[70, -60], 'icon:fox', '狐狸', '狐狸说没看见，我就信了'],
-  hedgehog: [[325, -30], 'icon:hedgehog', '刺猬'],
+  hedgehog: [[298, -30], 'icon:hedgehog', '刺猬'],
   tulip: [[-300, -140], 'icon:tulip', '郁金香'],
   frog: [[-180, -140], 'icon:frog', '青蛙'],
   cactus: [[-40, -160], 'icon:cactus', '仙人掌', '藏这最安全，我自己也不敢拿'],
   sunflower: [[90, -170], 'icon:sunflower', '向日葵'],
   deer: [[205, -140], 'icon:deer', '小鹿'],
-  log: [[335, -160], 'icon:wood', '木头'],
+  log: [[300, -160], 'icon:wood', '木头'],
   lizard: [[170, -260], 'icon:lizard', '蜥蜴'],
   boot: [[-30, -440], 'icon:hiking-boot', '靴子', '这只鞋归我，栗子也归我'],
-  basket: [[325, -440], 'icon:basket', '篮子', '原来我有篮子呀'],
+  basket: [[300, -440], 'icon:basket', '篮子', '原来我有篮子呀'],
 } as const satisfies Readonly<
   Record<
     string,
@@ -62,7 +62,7 @@ export default findTargets({
   loses: { at: 3, back: 'mistake' },
   view: { at: [-70, -500], width: 640 },
   unseen: 'plain',
-  bubbles: { squirrel: { at: [-180, -440], voice: 'boy' }, bird: { at: [110, -120], voice: 'oldWoman' } },
+  bubbles: { squirrel: { at: [-180, -440], voice: 'boy' }, bird: { at: [-130, 215], voice: 'oldWoman' } },
   lines: {
     start: ['squirrel', '我藏得太好了，一颗都找不着'],
     lose: ['squirrel', '我眼花了，先冬眠，明年再找'],

@@ -1,7 +1,7 @@
 // The power fails on New Year's Eve, and the dumplings are boiled in the yard: sixteen things, and each has its turn. When they are done, the light comes back, and with it the microwave.
 
 import { oval } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
@@ -10,6 +10,7 @@ const [X, FLOOR] = [60, -335];
 const snow = drawing(
   () => oval(-90, 0, 130, 42, '#dfe9f7') + oval(60, -6, 150, 54, '#eef4fc') + oval(0, 10, 190, 34, '#ffffff'),
 );
+const pot = drawProp('pot', { open: 1, color: '#5a5868' });
 const brick = (x: number, y: number) => picture('icon:brick', { at: [X + x, FLOOR + y], size: 74 });
 const boils = component('NodeAnimation', { motion: 'float', size: 6, seconds: 1 });
 
@@ -54,8 +55,8 @@ export default toolJobScene({
     no_10: ['dad', '饺子还没下锅呢'],
     no_13: ['dad', '没柴，点我胡子吗'],
     no_14: ['dad', '火没点，冷水泡饺子呀'],
-    lose: ['dad', '又是一锅面汤'],
-    lose2: ['kid', '今年还多了一股糊味'],
+    lose: ['dad', '又煮砸了，跟去年一样'],
+    lose2: ['kid', '爸，我去泡面，泡两桶'],
     win: ['dad', '熟了熟了，一个都没破'],
     win2: ['kid', '爸，来电了'],
     win3: ['kid', '妈说微波炉热三分钟就行'],
@@ -63,7 +64,7 @@ export default toolJobScene({
   vain: { else: ['kid', '爸，这个能吃吗'] },
   tools: {
     bricks: ['icon:brick', '砖头'],
-    pot: ['cauldron', '铁锅'],
+    pot: [pot, '铁锅'],
     water: ['icon:bucket', '井水'],
     salt: ['icon:salt', '盐'],
     shovel: ['shovel', '雪铲'],
@@ -137,15 +138,15 @@ export default toolJobScene({
     after_1: group({ a: brick(-105, 30), b: brick(105, 30), c: brick(-105, 92), d: brick(105, 92) }, { hidden }),
     after_13: picture('icon:wood', { at: [X, FLOOR + 22], size: 110, hidden }),
     after_14: picture('fire', { at: [X, FLOOR + 60], size: 120, hidden, has: [boils] }),
-    after_2: picture('cauldron', { stands: [X, FLOOR + 105], size: 270, hidden }),
-    after_10: picture('dumplings', { at: [X, FLOOR + 335], size: 150, hidden, has: [boils] }),
-    after_14b: picture('steam', { at: [X, FLOOR + 400], size: 130, hidden }),
-    after_12: picture('lid', { at: [X, FLOOR + 350], size: 250, hidden }),
+    after_2: picture(pot, { stands: [X, FLOOR + 122], size: 290, hidden }),
+    after_10: picture('dumplings', { at: [X, FLOOR + 248], size: 150, hidden, has: [boils] }),
+    after_14b: picture('steam', { at: [X, FLOOR + 310], size: 130, hidden }),
+    after_12: picture('lid', { at: [X, FLOOR + 278], size: 235, hidden }),
     after_15: picture('sauceBottle', { stands: [X + 185, FLOOR - 4], size: 46, hidden }),
     stove: area([330, 440], { at: [X, FLOOR + 200] }),
     fatherSk: figure(father, { at: [-250, FLOOR], scale: 0.82 }),
     girlSk: figure(girl, { at: [290, FLOOR], scale: 0.82 }),
-    after_win: picture('dumplings', { at: [X, FLOOR + 380], size: 230, hidden }),
+    after_win: picture('dumplings', { at: [X, FLOOR + 320], size: 230, hidden }),
     after_win2: picture('icon:light-bulb', { at: [225, 230], size: 130, hidden }),
   },
 });

@@ -24,6 +24,7 @@ import {
   picture,
   type Said,
   type Thing,
+  window,
   withParts,
   words,
 } from '../../../workshop/kit/index.ts';
@@ -128,6 +129,8 @@ function nameCard({ number, name, card }: Numbered): Items {
   return { [`card${number}`]: group(parts, { at: [PAIR[(number - 1) % 2]![0] - (number % 2 === 0 ? 18 : 0), 258] }) };
 }
 
+/** Nothing of a place is seen on the page beside it. */
+const PAGE = [750, 1760] as const;
 /** So that the tallest leaves room for what he says. */
 const SIZE = 0.92;
 const HERE = [-125, -330] as const;
@@ -257,7 +260,7 @@ function partsOf(page: Numbered): Items {
   );
   const recipe = recipeOf(who, worn, waits, cheers);
   const parts: Record<string, Thing> = {
-    place: picture(place, { name: `place${number}` }),
+    place: window(PAGE, { [`place${number}`]: picture(place) }),
     ...(behind as Record<string, Thing>),
     [`ren${number}`]: figure(recipe, { at, scale }) as Thing,
     ...Object.fromEntries(thoughts),

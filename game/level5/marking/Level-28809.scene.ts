@@ -62,7 +62,7 @@ export default markingScene({
     unclear: ['talk1', '画歪了，老师说字要写清楚'],
     wrong: ['talk2', '这可是你自己批的'],
     wrong_2: ['talk2', '嘿嘿，我啥也没说'],
-    lose: ['talk2', '有一道改错了，留下来陪我'],
+    lose: ['talk2', '有改错的，留下来陪我'],
     win: ['talk1', '六十分，拿回去让家长签字'],
     win2: ['talk2', '我妈八十了，盖手印行吗'],
   },

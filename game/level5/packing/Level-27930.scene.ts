@@ -33,7 +33,7 @@ export default packingScene({
     H: { name: '围巾', color: '#bfe8e8', look: 'icon:scarf', says: '海边晚上冷，大概' },
   },
   bubbles: {
-    talk1: { at: [-160, 60], voice: 'man' },
+    talk1: { at: [-210, 60], voice: 'man' },
     talk2: { at: [160, 60], tail: 'right', voice: 'woman' },
   },
   lines: {
@@ -50,7 +50,7 @@ export default packingScene({
         slots: { brush: { icon: 'toothbrush', at: 'handRight', size: 90 } },
         acts: { animation: 'still' },
       }),
-      { at: [-170, -480] },
+      { at: [-228, -480] },
     ),
     woman: figure(
       person('woman', {

@@ -17,7 +17,7 @@ export default packingScene({
       man: figure(person('man', { wears: 'casual', mood: 'smug', slots: { hat: { look: 'builderHat' } } }), {
         at: [-170, -460],
       }),
-      walls: picture('brick', { at: [140, -130], size: 300 }),
+      house: picture('farmhouse', { at: [140, -130], size: 300 }),
     },
   },
   ground: '#f4efe6',
@@ -33,8 +33,8 @@ export default packingScene({
     T: { name: '阳台', color: '#bfe8e8', says: '阳台，花养在朋友圈里' },
   },
   bubbles: {
-    talk1: { at: [-160, 60], voice: 'man' },
-    talk2: { at: [160, 60], tail: 'right', voice: 'woman' },
+    talk1: { at: [-220, 60], voice: 'man' },
+    talk2: { at: [220, 60], tail: 'right', voice: 'woman' },
   },
   lines: {
     start: ['', '设计费太贵，户型我自己拼'],
@@ -44,7 +44,7 @@ export default packingScene({
   },
   endPage: {
     street: picture(backdrop('village')),
-    walls: picture('brick', { at: [0, -120], size: [440, 420] }),
+    house: picture('farmhouse', { stands: [0, -330], size: 470 }),
     man: figure(
       person('man', {
         wears: 'casual',
@@ -52,11 +52,11 @@ export default packingScene({
         slots: { hat: { look: 'builderHat' } },
         acts: { animation: 'point' },
       }),
-      { at: [-220, -480] },
+      { at: [-272, -480] },
     ),
     woman: figure(
       person('woman', { wears: 'cardigan', hair: 'ponytail', mood: 'worried', acts: { animation: 'think' } }),
-      { at: [210, -480] },
+      { at: [262, -480] },
     ),
   },
   game: { place: picture(backdrop('office')) },

@@ -17,11 +17,13 @@ import {
 import { type Part, piecesScene, strewn } from './pieces.scene.ts';
 
 const BLUE = '#3457b8';
+const outline =
+  shape('-206,-160,0.3 206,-160,0.3 250,-20 230,140 160,204,0.3 -160,204,0.3 -230,140 -250,-20', '#f4f6fc') +
+  rect(-222, -186, 444, 48, '#e3e8f5', 20);
 /** What the pieces of clay are broken from; all else was baked onto it. */
 const body = drawing(
   () =>
-    shape('-206,-160,0.3 206,-160,0.3 250,-20 230,140 160,204,0.3 -160,204,0.3 -230,140 -250,-20', '#f4f6fc') +
-    rect(-222, -186, 444, 48, '#e3e8f5', 20) +
+    outline +
     rect(-212, -170, 424, 10, BLUE, 5) +
     line('-248,-40 -150,-66 -50,-28 60,-66 160,-28 248,-46', BLUE, 9) +
     line('-228,124 -120,148 0,124 120,148 228,124', BLUE, 9),
@@ -65,12 +67,12 @@ const ORNAMENTS: Readonly<
   18: [foot, [-56, -212], [23]],
   19: [foot, [56, -212], [23]],
 };
-const clay = shards(body, [3, 4, 3], 'none');
+const clay = shards(body, [3, 4, 3], '#8f9cc4', outline);
 const all = Array.from({ length: 23 }, (_, i): Shard => {
   const [art, at] = ORNAMENTS[i + 1] ?? [];
   return art && at ? { art, at } : clay[CLAY.indexOf((i + 1) as 1)]!;
 });
-const pieces = strewn(all, MIDDLE, [-350, -650, 700, 400]).map((part, i): Part => {
+const pieces = strewn(all, MIDDLE, [-330, -625, 660, 370]).map((part, i): Part => {
   const needs = ORNAMENTS[i + 1]?.[2];
   return { ...part, size: widthOf(part.art), ...(needs && { needs }) };
 });
@@ -80,10 +82,10 @@ export default piecesScene({
   name: '碎成二十三片',
   title: '把23块碎片拼回去',
   levelType: '搞笑',
-  view: { at: [0, 60], width: 660 },
+  view: { at: [0, -90], width: 740 },
   bubbles: {
-    he: { at: [-230, 260], voice: 'oldMan' },
-    she: { at: [230, 260], tail: 'right', voice: 'woman' },
+    he: { at: [-270, -30], voice: 'oldMan' },
+    she: { at: [270, -30], tail: 'right', voice: 'woman' },
     granny: { at: [150, -190], tail: 'right', voice: 'oldWoman' },
   },
   lines: {
@@ -98,7 +100,7 @@ export default piecesScene({
   picture: {
     cave: picture(backdrop('cave')),
     heSk: figure(person('oldMan', { wears: 'overalls', acts: { at_win_2: { motion: 'still', mood: 'sick' } } }), {
-      at: [-290, 30],
+      at: [-318, -245],
       scale: 0.42,
     }),
     sheSk: figure(
@@ -107,7 +109,7 @@ export default piecesScene({
         slots: { glasses: { look: 'glasses' } },
         acts: { at_win_2: { motion: 'still', mood: 'shocked' } },
       }),
-      { at: [290, 30], scale: 0.42 },
+      { at: [320, -245], scale: 0.42 },
     ),
   },
   pieces,

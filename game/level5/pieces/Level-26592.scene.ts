@@ -1,8 +1,8 @@
 // A painted tiger lies in pieces on the palace floor. When the picture is whole again he isn't in it: he is the carpet.
 
 import { dot, line, group as moved, oval, rect, shape } from '../../../art/draw.ts';
-import { animal, drawIcon, drawing, person } from '../../../art/index.ts';
-import { type Art, artOf, backdrop, figure, group, picture, type Shard, shards } from '../../../workshop/kit/index.ts';
+import { drawIcon, drawing, person } from '../../../art/index.ts';
+import { type Art, artOf, backdrop, figure, picture, type Shard, shards } from '../../../workshop/kit/index.ts';
 import { type Part, piecesScene, strewn } from './pieces.scene.ts';
 
 const [WIDTH, HEIGHT] = [470, 390];
@@ -108,11 +108,11 @@ export default piecesScene({
   name: '画碎了一地',
   title: '把22块碎画拼回墙上',
   levelType: '搞笑',
-  view: { at: [0, 40], width: 700 },
+  view: { at: [0, -60], width: 700 },
   bubbles: {
     emperor: { at: [-250, -30], voice: 'man' },
     servant: { at: [250, -30], tail: 'right', voice: 'boy' },
-    tiger: { at: [60, -190], voice: 'monster' },
+    tiger: { at: [-30, -250], voice: 'monster' },
   },
   lines: {
     start: ['servant', '皇上，老虎图碎了一地'],
@@ -122,7 +122,7 @@ export default piecesScene({
     win: ['emperor', '画齐了，老虎跑了'],
     win_2: ['tiger', '站了三百年，让我趴会儿'],
   },
-  vain: { before_win_2: ['emperor', '这地毯新换的，暖和，还打呼噜'] },
+  vain: { rug: ['emperor', '这地毯新换的，暖和，还打呼噜'] },
   picture: {
     palace: picture(backdrop('palace')),
     frame: picture(frame, { at: MIDDLE }),
@@ -130,16 +130,7 @@ export default piecesScene({
   pieces,
   traces: true,
   front: {
-    before_win_2: picture(rug, { at: [0, -330] }),
-    after_win_2: group(
-      {
-        awake: figure(animal('tiger', { mood: 'sleepy', acts: { animation: 'wakeUp' } }), {
-          at: [0, -440],
-          scale: 0.6,
-        }),
-      },
-      { hidden: true },
-    ),
+    rug: picture(rug, { at: [0, -330] }),
     emperorSk: figure(person('emperor', { acts: { at_win_2: { motion: 'shake', mood: 'scared' } } }), {
       at: [-300, -310],
       scale: 0.5,

@@ -1,7 +1,7 @@
 // The dog has taken the living room apart, and his master has half an hour until his wife comes home. All is back in its place in
 // the end, and the dog stands behind the curtain, which wags.
 
-import { group as moved, rect } from '../../../art/draw.ts';
+import { dot, line, group as moved, rect } from '../../../art/draw.ts';
 import { animal, drawBackdrop, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
 import {
   artOf,
@@ -26,18 +26,23 @@ const home = drawing(
   () => ({ x: 0, y: 0, width: WIDTH, height: HEIGHT }),
 );
 const MIDDLE = [0, 95] as const;
+/** What pulls the curtain up. */
+const cord = drawing(
+  () => line('0,-80 0,40', '#a9743f', 7) + dot(0, 52, 20, '#f2a33a') + dot(0, 52, 9, '#f3e3cc'),
+  () => ({ x: -40, y: -80, width: 80, height: 160 }),
+);
 const dog = standee(animal('dog', { mood: 'joy' }), 0.34);
 
 /** What belongs into the drawers and behind the curtain: its number, what it is, and where it goes from the middle of the room. */
 const INSIDE: Readonly<
   Record<number, readonly [art: PropName | typeof dog, at: readonly [number, number], name: string]>
 > = {
-  32: ['icon:socks', [-324, -140], '袜子'],
-  33: ['remote', [-276, -140], '遥控器'],
-  34: ['slippers', [-324, -190], '拖鞋'],
-  35: ['icon:bone', [-276, -190], '骨头'],
-  39: ['icon:cookie', [276, -140], '饼干'],
-  40: ['piggyBank', [324, -165], '存钱罐'],
+  32: ['icon:socks', [-324, -220], '袜子'],
+  33: ['remote', [-276, -220], '遥控器'],
+  34: ['slippers', [-324, -270], '拖鞋'],
+  35: ['icon:bone', [-276, -270], '骨头'],
+  39: ['icon:cookie', [276, -220], '饼干'],
+  40: ['piggyBank', [324, -245], '存钱罐'],
   43: [dog, [-300, 92], '狗'],
 };
 const walls = shards(home, [6, 6, 6, 6, 6, 6]);
@@ -46,7 +51,7 @@ const all = Array.from({ length: 43 }, (_, i): Shard => {
   const [what, at] = INSIDE[i + 1] ?? [];
   return what && at ? { art: artOf(what), at } : walls[wall++]!;
 });
-const pieces = strewn(all, MIDDLE, [-355, -655, 710, 500]).map((part, i): Part => {
+const pieces = strewn(all, MIDDLE, [-355, -660, 710, 435]).map((part, i): Part => {
   const [, , name] = INSIDE[i + 1] ?? [];
   if (!name) return part;
   const where = i + 1 === 43 ? '下滑拉绳，拖动狗到窗帘后面' : `下滑打开柜子，拖动${name}到抽屉`;
@@ -64,7 +69,7 @@ export default piecesScene({
     of: { home: picture(home, { at: MIDDLE }), dog: picture(dog, { at: [90, 0], size: 150 }) },
   },
   bubbles: {
-    he: { at: [245, 200], tail: 'right', voice: 'man', mood: 'scared' },
+    he: { at: [245, 120], tail: 'right', voice: 'man', mood: 'scared' },
     she: { at: [-60, -150], voice: 'woman' },
   },
   lines: {
@@ -92,20 +97,20 @@ export default piecesScene({
       { at: MIDDLE },
     ),
     window: picture('window', { at: [-300, 200], size: 130 }),
-    lfDrawer: picture(drawProp('nightstand', { open: 1 }), { stands: [-300, -135], size: 136, hidden: true }),
-    rgDrawer: picture(drawProp('nightstand', { open: 1 }), { stands: [300, -135], size: 136, hidden: true }),
+    lfDrawer: picture(drawProp('nightstand', { open: 1 }), { stands: [-300, -215], size: 136, hidden: true }),
+    rgDrawer: picture(drawProp('nightstand', { open: 1 }), { stands: [300, -215], size: 136, hidden: true }),
   },
   boxes: {
-    touchBox_lfDrawer: touched('nightstand', { stands: [-300, -135], size: 136 }),
-    touchBox_rgDrawer: touched('nightstand', { stands: [300, -135], size: 136 }),
+    touchBox_lfDrawer: touched('nightstand', { stands: [-300, -215], size: 136 }),
+    touchBox_rgDrawer: touched('nightstand', { stands: [300, -215], size: 136 }),
     curtain: picture('curtains', { at: [-300, 190], size: [150, 190] }),
-    touchBox_pull: touched('rope', { at: [-232, 150], size: 88 }),
+    touchBox_pull: touched(cord, { at: [-212, 150] }),
   },
   pieces,
   traces: true,
   front: {
     heSk: figure(person('father', { mood: 'scared', acts: { at_win: { motion: 'wipe', mood: 'shy' } } }), {
-      at: [305, -15],
+      at: [305, -95],
       scale: 0.4,
     }),
     after_win: group(

@@ -75,7 +75,7 @@ const SHOWN: Readonly<Record<number, PropName>> = {
   11: 'icon:brick',
   13: 'icon:money-bag',
 };
-const PANEL = { width: 600, height: 126, row: 42 } as const;
+const PANEL = { width: 600, height: 126, row: 37 } as const;
 const descriptions = FIGURES.flatMap(([, , text], i) => {
   const [column, row] = [i % 2, Math.floor(i / 2)];
   const at = [-PANEL.width / 2 + 14 + column * 300, -(row + 0.5) * PANEL.row] as const;

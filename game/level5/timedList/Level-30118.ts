@@ -1,6 +1,4 @@
-import { distance } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
-import { BlockInput, type Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { doubleFingerScaleCtl } from '../../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
@@ -8,7 +6,7 @@ import { AskingLevelBase, type Round } from './AskingLevelBase.ts';
 import { LargePicture } from './LargePicture.ts';
 import type scene from './Level-30118.scene.ts';
 
-const [SLIDES, FLIES, AWAY, TREMBLES] = [0.5, 0.25, 800, 14] as const;
+const [SLIDES, FLIES, AWAY] = [0.5, 0.25, 800] as const;
 
 /** One kind after the other is called out, and what belongs to it flies into the boxes below. */
 export default class Level30118 extends AskingLevelBase<typeof scene> {
@@ -19,12 +17,6 @@ export default class Level30118 extends AskingLevelBase<typeof scene> {
     super.onAssetLoadedAllFinishHandle();
     const view = this.named('touchNode').get(doubleFingerScaleCtl)!;
     new LargePicture(view, this.named('root'), this.named('aim')).open();
-  }
-
-  /** The picture hears of each finger as well. */
-  protected override initUI(): void {
-    super.initUI();
-    for (const thing of this.named('things').children) thing.remove(thing.get(BlockInput)!);
   }
 
   get #boxes(): readonly Node[] {
@@ -55,11 +47,6 @@ export default class Level30118 extends AskingLevelBase<typeof scene> {
     await this.wait(0.1); // the picture hears first that the finger is gone
     thing.moveTo(box);
     await tween(thing).to(FLIES, { x: 0, y: 0, scaleX: 1.2, scaleY: 1.2 }, 'quadIn').start().done();
-  }
-
-  /** A finger that moves the picture means none of the things below it. */
-  protected override handleTouchNode(box: Node, touch: Touch): void {
-    if (distance(touch.startAt, touch.at) < TREMBLES) super.handleTouchNode(box, touch);
   }
 
   /** Something of another kind costs nothing. */

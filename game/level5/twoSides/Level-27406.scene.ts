@@ -10,7 +10,7 @@ const score = (text: string, x: number) =>
   words(text, { letters: 44, color: '#ffe14d', rim: '#4a3558' }, { at: [x, -448], size: [200, 56] });
 const mother = person('mother', {
   color: 'wine',
-  slots: { jiao: { icon: 'draw:pointer', at: 'handRight', size: 120 } },
+  slots: { jiao: { icon: 'straight-ruler', at: 'handRight', size: 120 } },
   acts: {
     animation: { motion: 'point', mood: 'angry' },
     animation2: { motion: 'throw', mood: 'disgusted' },
@@ -30,7 +30,11 @@ const clever = person('schoolgirl', {
     used9: { icon: 'musical-keyboard', at: 'chest', size: 120, dy: 30, hidden },
     used11: { icon: 'watch', at: 'handRight', size: 70, hidden },
   },
-  acts: { animation: { motion: 'idle', mood: 'worried' }, animation2: { motion: 'throw', mood: 'sad' } },
+  acts: {
+    animation: { motion: 'idle', mood: 'worried' },
+    animation2: { motion: 'throw', mood: 'sad' },
+    at_lose: { motion: 'shake', mood: 'cry' },
+  },
 });
 const slow = person('girl', {
   mood: 'happy',
@@ -40,7 +44,11 @@ const slow = person('girl', {
     used10: { icon: 'hamburger', at: 'handLeft', size: 80, hidden },
     used12: { icon: 'magnifying-glass-tilted-left', at: 'handLeft', size: 90, dx: 40, hidden },
   },
-  acts: { animation: { motion: 'idle', mood: 'happy' }, animation2: { motion: 'throw', mood: 'bored' } },
+  acts: {
+    animation: { motion: 'idle', mood: 'happy' },
+    animation2: { motion: 'throw', mood: 'bored' },
+    at_lose2: { motion: 'shake', mood: 'cry' },
+  },
 });
 
 export default twoSides({
@@ -61,7 +69,7 @@ export default twoSides({
     start: ['ma_talk', '都怪我女儿太笨了，看我把聪明小孩换成我的孩子', 4.5],
     win: ['ma_talk', '为什么聪明的孩子在我手里也这么平庸，难道是我的问题？', 4.5],
     win2: ['you_talk', '我就说，学习没有那么困难', 2.5],
-    win3: ['zuo_talk', '阿姨，您刚才那题，选是'],
+    win3: ['zuo_talk', '阿姨，这题我会，选是'],
     lose: ['zuo_talk', '妈妈你就当没有生过我吧，我记得我以前不是这样的', 3.5],
     lose2: ['you_talk', '原来我真的是天生就是笨小孩', 2.5],
   },

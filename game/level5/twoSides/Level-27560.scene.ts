@@ -142,8 +142,8 @@ export default twoSides({
     },
     { name: '腹肌', what: part(HE, 'ti'), left: '六块，敲着邦邦响', right: '硬是硬了，裙子扣不上' },
     { name: '细腰', what: part(SHE, 'ti'), left: '一扭腰，壳掉了两片', right: '弯腰捡东西，头没掉' },
-    { name: '大手', what: part(HE, 'shou'), left: '能给自己剥壳了', right: '一巴掌，棺材盖飞了' },
-    { name: '嫩手', what: part(SHE, 'shou'), left: '兰花指，捏不动自己', right: '指甲缝里没土了' },
+    { name: '大手', what: 'icon:flexed-biceps', left: '能给自己剥壳了', right: '一巴掌，棺材盖飞了' },
+    { name: '嫩手', what: 'icon:nail-polish', left: '兰花指，捏不动自己', right: '指甲缝里没土了' },
     { name: '毛腿', what: part(HE, 'tui'), left: '高了，看见自己家屋顶了', right: '腿毛比头发还多' },
     {
       name: '长箱子',

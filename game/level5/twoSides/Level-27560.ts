@@ -10,7 +10,6 @@ const PARTS = ['tou', 'ti', 'shou', 'tui'] as const;
 
 /** The sun makes one of them stand up, flowers the other. Then they get whatever somebody is made of, part by part. */
 export default class Level27560 extends TwoSidesLevelBase<typeof scene> {
-  protected override readonly throwsAway = false;
   protected override readonly isReady: Record<number, boolean> = { [FACE]: false, [LEGS]: false };
   protected override readonly preparations = [
     { id: SUN, tips: '双击打开窗户，拖动太阳给坚果' },
@@ -46,6 +45,11 @@ export default class Level27560 extends TwoSidesLevelBase<typeof scene> {
     if (id === SUIT || id === GOWN) return side === (id === SUIT ? 1 : 2);
     const other = id % 2 === 0 ? id - 1 : id + 1;
     return this.choose.get(other) !== side || this.isReady[other] === false;
+  }
+
+  /** They wear what doesn't suit them as well. */
+  protected override keeps(): boolean {
+    return true;
   }
 
   /** It takes the place of what was there. */

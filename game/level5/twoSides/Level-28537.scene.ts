@@ -19,7 +19,11 @@ const champion = person('athlete', {
     used7: { icon: 'draw:skippingRope', at: 'handRight', size: 100, hidden },
     used11: { look: 'sweat', hidden },
   },
-  acts: { animation: { motion: 'idle', mood: 'angry' }, animation2: { motion: 'throw', mood: 'disgusted' } },
+  acts: {
+    animation: { motion: 'idle', mood: 'angry' },
+    animation2: { motion: 'throw', mood: 'disgusted' },
+    at_lose: { motion: 'shake', mood: 'cry' },
+  },
 });
 const thief = person('man', {
   wears: 'burglar',
@@ -31,7 +35,11 @@ const thief = person('man', {
     used8: { icon: 'draw:remote', at: 'handRight', size: 70, hidden },
     used10: { icon: 'hamburger', at: 'handRight', size: 90, dx: 50, hidden },
   },
-  acts: { animation: { motion: 'idle', mood: 'smug' }, animation2: { motion: 'throw', mood: 'bored' } },
+  acts: {
+    animation: { motion: 'idle', mood: 'smug' },
+    animation2: { motion: 'throw', mood: 'bored' },
+    at_lose: { motion: 'thumbsUp', mood: 'joy' },
+  },
 });
 
 export default twoSides({
@@ -116,10 +124,16 @@ export default twoSides({
             scale: 0.9,
           },
         ),
-        zuo2: figure(person('athlete', { acts: { animation: { motion: 'push', mood: 'joy' } } }), {
-          at: [-190, -420],
-          scale: 0.96,
-        }),
+        zuo2: figure(
+          person('athlete', {
+            slots: { j: { icon: 'sports-medal', at: 'chest', size: 90 } },
+            acts: { animation: { motion: 'handsOnHips', mood: 'joy' } },
+          }),
+          {
+            at: [-190, -420],
+            scale: 0.96,
+          },
+        ),
         you2: figure(
           person('man', { wears: 'burglar', hair: 'slick', acts: { animation: { motion: 'cry', mood: 'cry' } } }),
           {
@@ -127,7 +141,6 @@ export default twoSides({
             scale: 0.96,
           },
         ),
-        zhuo: picture('table', { stands: [0, -420], size: 240 }),
       },
       { hidden },
     ),

@@ -11,3 +11,5 @@ export const win: Level = player => handOut(player, SIDES, { ready });
 
 /** He doesn't know her without the bracelet. */
 export const lose: Level = player => handOut(player, SIDES);
+/** He proposes to the wrong one. */
+export const loseProposal: Level = player => handOut(player, SIDES, { swapped: [13] });

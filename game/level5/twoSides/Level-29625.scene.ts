@@ -53,6 +53,7 @@ const heroine = person('woman', {
   },
 });
 const beloved = person('prince', { acts: { animation: { motion: 'talk', mood: 'love' } } });
+const stranger = person('prince', { acts: { animation: { motion: 'kick', mood: 'disgusted' } } });
 
 export default twoSides({
   id: 29625,
@@ -107,7 +108,8 @@ export default twoSides({
       what: portrait(beloved),
       to: 'right',
       errorTips: '您已操作失误，在出现首饰的时候，要先拖动地上的手链给右边的人',
-      left: '你来啦，我就是她呀',
+      raw: '他说不认识我，再跟着就踢我',
+      left: '他求婚了，还叫着她的名字',
       right: '是我，你看我的手腕',
     },
   ],
@@ -118,6 +120,7 @@ export default twoSides({
     used7: picture('icon:abacus', { stands: [310, -470], size: 90, hidden }),
     used8: picture('plant', { stands: [90, -330], size: 110, hidden }),
     used13: figure(beloved, { at: [30, -380], scale: 0.8, hidden }),
+    unused13: figure(stranger, { at: [30, -380], scale: 0.8, hidden }),
   },
   above: {
     braceletBox: carried('bracelet', { at: [0, -450], size: 100, hidden }),

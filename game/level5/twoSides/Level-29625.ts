@@ -6,7 +6,8 @@ const [NECKLACE, BELOVED] = [12, 13];
 /** Everything comes in turn. As long as the necklace waits, something cheaper lies on the ground, and he will look for that. */
 export default class Level29625 extends TwoSidesLevelBase<typeof scene> {
   protected override readonly inTurn = true;
-  hasBracelet = false;
+  /** Without the bracelet he doesn't know her. */
+  protected override readonly isReady: Record<number, boolean> = { [BELOVED]: false };
 
   protected override readonly boxes = {
     braceletBox: {
@@ -23,15 +24,21 @@ export default class Level29625 extends TwoSidesLevelBase<typeof scene> {
 
   protected override scoreAnim(id: number): void {
     if (id === NECKLACE) this.hide('braceletBox');
+    // The other one's wrist he never looks at.
+    if (id === BELOVED && this.choose.get(id) === 1) this.isReady[BELOVED] = true;
   }
 
   async #offer(side: Side): Promise<void> {
-    this.hasBracelet = side === 2;
-    if (this.hasBracelet) this.figure('cj2_man2Sk').setSlot('lian', 1);
-    await this.tell(this.hasBracelet ? 'zhen' : 'jia');
+    const isHers = side === 2;
+    if (isHers) {
+      this.isReady[BELOVED] = true;
+      this.figure('cj2_man2Sk').setSlot('lian', 1);
+    }
+    await this.tell(isHers ? 'zhen' : 'jia');
   }
 
-  protected override suits(id: number): boolean {
-    return super.suits(id) && (id !== BELOVED || this.hasBracelet);
+  /** He stays with whoever he takes for her. */
+  protected override keeps(id: number): boolean {
+    return id === BELOVED || super.keeps(id);
   }
 }

@@ -43,8 +43,6 @@ export abstract class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLeve
   protected order: readonly Row[] = [];
   /** Nothing is left to chance. */
   protected readonly inTurn: boolean = false;
-  /** Who has no use for a thing throws it away, or else wears that as well. */
-  protected readonly throwsAway: boolean = true;
   /** What is done before anything comes down. */
   protected readonly preparations: readonly TipRow[] = [];
 
@@ -158,7 +156,7 @@ export abstract class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLeve
     this.tipHelper!.delete(id);
     const isMisused = !this.suits(id) && side === 2 && this.dict.has(`unused${id}`);
     if (isMisused) this.#put(id, `unused${id}`);
-    else if (this.suits(id) || !this.throwsAway) this.#take(id, side);
+    else if (this.keeps(id)) this.#take(id, side);
     else this.#dropAnim(id, side);
     this.scoreAnim(id);
     const isRaw = this.isReady[id] === false && this.table.lines?.[`${id}_raw`] !== undefined;
@@ -169,6 +167,10 @@ export abstract class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLeve
   /** Whether a thing went to whom it suits; nothing has gone anywhere before it comes. */
   protected suits(id: number): boolean {
     return this.isReady[id] !== false && this.choose.get(id) === this.#rows[id - 1]!.side;
+  }
+  /** Who has no use for a thing throws it away. */
+  protected keeps(id: number): boolean {
+    return this.suits(id);
   }
   get #rows(): readonly Row[] {
     return this.table.rows as readonly Row[];

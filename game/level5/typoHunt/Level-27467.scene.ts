@@ -48,5 +48,5 @@ export default typoHuntScene({
   messageAt: [-60, -470],
   element: { brush: picture('writingBrush', { at: [250, -560], size: 130 }) },
   endPage: ending,
-  game: { place: picture(backdrop('street', 'evening')), wrongSign: area([80, 74], { at: [-60, 392] }) },
+  game: { place: picture(backdrop('street', 'evening')), wrongSign: area([80, 74], { at: [-35, 392] }) },
 });

@@ -12,7 +12,7 @@ export const win: Level = async player => {
   await player.drag('part1', 'goal1');
 };
 
-export const winWithABulldozer: Level = async player => {
+export const winWithATractor: Level = async player => {
   await player.swipe('helperCover', 'down');
   await player.swipe('helper', 'right');
   await correct(player);

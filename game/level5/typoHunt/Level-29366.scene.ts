@@ -55,7 +55,7 @@ export default typoHuntScene({
   lines: {
     start: ['', '屁股疼，趴着写的，帮我看看'],
     odd: ['', '坪也上，这是啥地方'],
-    helper: ['', '推土机，专门推土的'],
+    helper: ['', '拖拉机，专门拖土的'],
     part1: ['', '地上有土了，怪不得我摔'],
     end: ['talkEnd', '假我准了，狗明天来补作业'],
   },

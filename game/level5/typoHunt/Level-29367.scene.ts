@@ -8,6 +8,7 @@ const ending = {
   forest: picture(backdrop('forest')),
   teacher: figure(person('teacher', { wears: 'casual', hair: 'ponytail', acts: { animation: 'point' } }), {
     at: [170, -480],
+    scale: [-1, 1],
   }),
   boy: figure(
     person('boy', {
@@ -17,7 +18,7 @@ const ending = {
     }),
     { at: [-170, -480] },
   ),
-  crow: picture('icon:black-bird', { at: [-40, 0], size: 120 }),
+  crow: picture('icon:black-bird', { at: [-172, -42], size: 120 }),
 };
 
 export default typoHuntScene({
@@ -49,9 +50,9 @@ export default typoHuntScene({
   wrong: ['这个字没错，哎哟，轻点揪', '也没错，耳朵都红了', '不写了，我去数蘑菇'],
   bubbles: { talkEnd: { at: [150, 60], tail: 'right', voice: 'woman' } },
   helper: {
-    who: ['icon:pinching-hand', { at: [-190, -530], size: 140 }],
+    who: ['icon:pinching-hand', { at: [-60, -530], size: 140 }],
     way: 'left',
-    under: ['exerciseBook', { at: [-200, -590], size: 150 }],
+    under: ['exerciseBook', { at: [-70, -590], size: 150 }],
   },
   lines: {
     start: ['', '我妈揪着耳朵让我写的'],

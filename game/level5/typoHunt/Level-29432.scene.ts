@@ -4,20 +4,25 @@ import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { typoHuntScene } from './typoHunt.scene.ts';
 
+const ending = {
+  place: picture(backdrop('ancientStreet', 'night')),
+  one: figure(
+    person('scholar', {
+      mood: 'hungry',
+      slots: { poem: { icon: 'page-facing-up', at: 'handRight', size: 90 } },
+      acts: { animation: 'eat' },
+    }),
+    { at: [-170, -480] },
+  ),
+  two: figure(person('oldMan', { wears: 'scholar', color: 'plum', mood: 'shocked' }), { at: [170, -480] }),
+};
+
 export default typoHuntScene({
   id: 29432,
   name: '这诗闻着真香',
   title: '改好饿出来的诗',
   levelType: '找茬',
-  view: {
-    at: [0, -200],
-    width: 700,
-    of: {
-      place0: picture(backdrop('ancientStreet', 'night')),
-      one: figure(person('scholar', { mood: 'hungry', acts: { animation: 'eat' } }), { at: [-170, -480] }),
-      two: figure(person('oldMan', { wears: 'scholar', mood: 'shocked' }), { at: [170, -480] }),
-    },
-  },
+  view: { at: [0, -110], width: 700, of: ending },
   text: [
     '饿诗五首',
     '春眠不觉【饺→晓】，处处闻【鸡→啼】鸟。',
@@ -62,10 +67,6 @@ export default typoHuntScene({
   element: {
     bowl: picture('bowl', { at: [230, -560], size: 150 }),
   },
-  endPage: {
-    place1: picture(backdrop('ancientStreet', 'night')),
-    one: figure(person('scholar', { mood: 'hungry', acts: { animation: 'eat' } }), { at: [-170, -480] }),
-    two: figure(person('oldMan', { wears: 'scholar', mood: 'shocked' }), { at: [170, -480] }),
-  },
+  endPage: ending,
   game: { place: picture(backdrop('ancientStreet', 'night')) },
 });

@@ -4,20 +4,18 @@ import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { typoHuntScene } from './typoHunt.scene.ts';
 
+const ending = {
+  place: picture(backdrop('classroom')),
+  one: figure(person('teacher', { mood: 'sleepy', acts: { animation: 'talk' } }), { at: [-170, -480] }),
+  two: figure(person('father', { mood: 'happy', acts: { animation: 'clap' } }), { at: [170, -480] }),
+};
+
 export default typoHuntScene({
   id: 29433,
   name: '班主任的评语',
   title: '改好家长会要念的评语',
   levelType: '找茬',
-  view: {
-    at: [0, -200],
-    width: 700,
-    of: {
-      place0: picture(backdrop('classroom')),
-      one: figure(person('teacher', { mood: 'sleepy', acts: { animation: 'talk' } }), { at: [-170, -480] }),
-      two: figure(person('father', { mood: 'happy', acts: { animation: 'clap' } }), { at: [170, -480] }),
-    },
-  },
+  view: { at: [0, -110], width: 700, of: ending },
   text: [
     '期末【平→评】语',
     '该生性格活【跑→泼】，老师提问时总是【饭→反】应很快。',
@@ -53,10 +51,6 @@ export default typoHuntScene({
   element: {
     lamp: picture(drawProp('lamp', { on: 1 }), { at: [230, -560], size: 130 }),
   },
-  endPage: {
-    place1: picture(backdrop('classroom')),
-    one: figure(person('teacher', { mood: 'sleepy', acts: { animation: 'talk' } }), { at: [-170, -480] }),
-    two: figure(person('father', { mood: 'happy', acts: { animation: 'clap' } }), { at: [170, -480] }),
-  },
+  endPage: ending,
   game: { place: picture(backdrop('classroom', 'night')) },
 });

@@ -4,35 +4,32 @@ import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { typoHuntScene } from './typoHunt.scene.ts';
 
+const ending = {
+  place: picture(backdrop('forest', 'evening')),
+  one: figure(person('scholar', { color: 'sky', mood: 'hungry', acts: { animation: 'lookAround' } }), {
+    at: [-170, -480],
+  }),
+  two: figure(
+    person('scholar', {
+      color: 'plum',
+      mood: 'happy',
+      slots: { wine: { icon: 'draw:wineJar', at: 'handLeft', size: 120 } },
+      acts: { animation: 'wave' },
+    }),
+    { at: [170, -480] },
+  ),
+};
+
 export default typoHuntScene({
   id: 29434,
   name: '大侠饿了三天',
   title: '改好大侠的战书',
   levelType: '找茬',
-  view: {
-    at: [0, -200],
-    width: 700,
-    of: {
-      place0: picture(backdrop('forest', 'evening')),
-      one: figure(person('scholar', { color: 'sky', mood: 'hungry', acts: { animation: 'lookAround' } }), {
-        at: [-170, -480],
-      }),
-      two: figure(
-        person('scholar', {
-          color: 'plum',
-          mood: 'happy',
-          slots: { wine: { icon: 'draw:wineJar', at: 'handLeft', size: 120 } },
-          acts: { animation: 'wave' },
-        }),
-        { at: [170, -480] },
-      ),
-    },
-  },
+  view: { at: [0, -110], width: 700, of: ending },
   text: [
     '战【薯→书】',
     '久【痒→仰】大名，【鸭→压】不住心中怒火。你我之间，【葱→从】来只能有一个第一。',
-    '明日午时，【花生→华山】之巅，【粥→周】围无人，你我【饼→并】肩而立，一【煎→剑】定胜负。',
-    '带好你的剑，不许【炖→遁】走。',
+    '明日午时，【花生→华山】之巅，【粥→周】围无人，你我【饼→并】肩而立，一【煎→剑】定胜负。带好你的剑，不许【炖→遁】走。',
     '【汤→堂】堂大侠，说话算话。输的人请吃【□→十碗面】。',
   ],
   says: [
@@ -62,20 +59,6 @@ export default typoHuntScene({
   element: {
     sword: picture('sword', { at: [220, -560], size: 150 }),
   },
-  endPage: {
-    place1: picture(backdrop('forest', 'evening')),
-    one: figure(person('scholar', { color: 'sky', mood: 'hungry', acts: { animation: 'lookAround' } }), {
-      at: [-170, -480],
-    }),
-    two: figure(
-      person('scholar', {
-        color: 'plum',
-        mood: 'happy',
-        slots: { wine: { icon: 'draw:wineJar', at: 'handLeft', size: 120 } },
-        acts: { animation: 'wave' },
-      }),
-      { at: [170, -480] },
-    ),
-  },
+  endPage: ending,
   game: { place: picture(backdrop('forest', 'evening')) },
 });

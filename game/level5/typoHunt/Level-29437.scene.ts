@@ -4,22 +4,21 @@ import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { typoHuntScene } from './typoHunt.scene.ts';
 
+const ending = {
+  place: picture(backdrop('restaurant')),
+  one: figure(person('chef', { mood: 'worried', acts: { animation: 'lookAround' } }), { at: [-170, -480] }),
+  two: figure(person('woman', { wears: 'casual', mood: 'happy', acts: { animation: 'point' } }), {
+    at: [170, -480],
+    scale: [-1, 1],
+  }),
+};
+
 export default typoHuntScene({
   id: 29437,
   name: '来一盘黄爪',
   title: '改好写错的菜单',
   levelType: '找茬',
-  view: {
-    at: [0, -200],
-    width: 700,
-    of: {
-      place0: picture(backdrop('restaurant')),
-      one: figure(person('chef', { mood: 'worried', acts: { animation: 'lookAround' } }), { at: [-170, -480] }),
-      two: figure(person('woman', { wears: 'casual', mood: 'happy', acts: { animation: 'point' } }), {
-        at: [170, -480],
-      }),
-    },
-  },
+  view: { at: [0, -110], width: 700, of: ending },
   text: [
     '今日菜【旦→单】',
     '凉拌黄【爪→瓜】　八元',
@@ -55,10 +54,6 @@ export default typoHuntScene({
   element: {
     pan: picture('pan', { at: [220, -560], size: 160 }),
   },
-  endPage: {
-    place1: picture(backdrop('restaurant')),
-    one: figure(person('chef', { mood: 'worried', acts: { animation: 'lookAround' } }), { at: [-170, -480] }),
-    two: figure(person('woman', { wears: 'casual', mood: 'happy', acts: { animation: 'point' } }), { at: [170, -480] }),
-  },
+  endPage: ending,
   game: { place: picture(backdrop('restaurant')) },
 });

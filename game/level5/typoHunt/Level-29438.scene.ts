@@ -6,8 +6,8 @@ import { typoHuntScene } from './typoHunt.scene.ts';
 
 const ending = {
   street: picture(backdrop('street', 'evening')),
-  sign: picture('sign', { at: [0, 190], size: [560, 150] }),
-  boast: words('专业写字，从不写措', { letters: 50, color: '#7a2b2b' }, { at: [0, 190] }),
+  sign: picture('banner', { at: [0, 325], size: [480, 190] }),
+  boast: words('专业写字，从不写措', { letters: 44, color: '#ffe9a8' }, { at: [0, 342] }),
   painter: figure(
     person('man', {
       wears: 'overalls',
@@ -19,7 +19,7 @@ const ending = {
   ),
   customer: figure(
     person('oldWoman', { mood: 'angry', slots: { curl: { look: 'curlersHat' } }, acts: { animation: 'point' } }),
-    { at: [170, -480] },
+    { at: [170, -480], scale: [-1, 1] },
   ),
 };
 

@@ -10,7 +10,7 @@ const ending = {
     person('teacher', {
       mood: 'cry',
       slots: { sheet: { icon: 'memo', at: 'handRight', size: 100 } },
-      acts: { animation: 'cry' },
+      acts: { animation: 'still' },
     }),
     { at: [170, -480] },
   ),
@@ -22,7 +22,7 @@ export default typoHuntScene({
   name: '语文老师气哭了',
   title: '改好作文我的老师',
   levelType: '找茬',
-  view: { at: [0, -200], width: 700, of: ending },
+  view: { at: [0, -110], width: 700, of: ending },
   text: [
     '我的老【帅→师】',
     '我的语文老师【性→姓】张，头【法→发】长长的，戴一副眼【竟→镜】。她每天早【辰→晨】来得比公【鸣→鸡】还早，讲课声音很【想→响】亮，连【格→隔】壁班都能听见。',

@@ -4,34 +4,32 @@ import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { typoHuntScene } from './typoHunt.scene.ts';
 
+const ending = {
+  place: picture(backdrop('village')),
+  one: figure(
+    person('oldMan', {
+      mood: 'happy',
+      slots: { drum: { icon: 'megaphone', at: 'handRight', size: 110 } },
+      acts: { animation: 'talk' },
+    }),
+    { at: [-170, -480] },
+  ),
+  two: figure(
+    person('mother', {
+      mood: 'happy',
+      slots: { horse: { icon: 'horse-face', at: 'handLeft', size: 120 } },
+      acts: { animation: 'still' },
+    }),
+    { at: [170, -480] },
+  ),
+};
+
 export default typoHuntScene({
   id: 29502,
   name: '错别字大扫荡',
   title: '改好小区的通知',
   levelType: '找茬',
-  view: {
-    at: [0, -200],
-    width: 700,
-    of: {
-      place0: picture(backdrop('village')),
-      one: figure(
-        person('oldMan', {
-          mood: 'happy',
-          slots: { drum: { icon: 'megaphone', at: 'handRight', size: 110 } },
-          acts: { animation: 'talk' },
-        }),
-        { at: [-170, -480] },
-      ),
-      two: figure(
-        person('mother', {
-          mood: 'happy',
-          slots: { horse: { icon: 'horse-face', at: 'handLeft', size: 120 } },
-          acts: { animation: 'still' },
-        }),
-        { at: [170, -480] },
-      ),
-    },
-  },
+  view: { at: [0, -110], width: 700, of: ending },
   text: [
     '通【和→知】',
     '各位邻居：本周【未→末】上午九点，全体大【打→扫】除。',
@@ -62,24 +60,6 @@ export default typoHuntScene({
   element: {
     broom: picture('icon:broom', { at: [220, -560], size: 130 }),
   },
-  endPage: {
-    place1: picture(backdrop('village')),
-    one: figure(
-      person('oldMan', {
-        mood: 'happy',
-        slots: { drum: { icon: 'megaphone', at: 'handRight', size: 110 } },
-        acts: { animation: 'talk' },
-      }),
-      { at: [-170, -480] },
-    ),
-    two: figure(
-      person('mother', {
-        mood: 'happy',
-        slots: { horse: { icon: 'horse-face', at: 'handLeft', size: 120 } },
-        acts: { animation: 'still' },
-      }),
-      { at: [170, -480] },
-    ),
-  },
+  endPage: ending,
   game: { place: picture(backdrop('village')) },
 });

@@ -43,7 +43,7 @@ export default typoHuntScene({
   name: '这信不能寄',
   title: '改好情书再寄出去',
   levelType: '找茬',
-  view: { at: [0, -200], width: 700, of: ending },
+  view: { at: [0, -110], width: 700, of: ending },
   text: [
     '亲爱的小【厨→丽】',
     '我【恨→很】想你，很想很想你。',

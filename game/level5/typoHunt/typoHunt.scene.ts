@@ -412,9 +412,9 @@ export function typoHuntScene<
       ...game,
       lblTitle: group(
         {
-          misspellLabel: words(counts, { letters: 30, color: '#ffffff', rim: INK }, { at: [-165, 0] }),
-          lblSubtitle: words(`${count}`, { letters: 34, color: '#ffd95c', rim: INK }, { at: [-196, 1] }),
-          wrongNumLabel: words('剩余错误次数:3', { letters: 30, color: '#ffffff', rim: INK }, { at: [185, 0] }),
+          misspellLabel: words(counts, { letters: 28, color: '#ffffff', rim: INK }, { at: [-133, 0] }),
+          lblSubtitle: words(`${count}`, { letters: 32, color: '#ffd95c', rim: INK }, { at: [-161, 1] }),
+          wrongNumLabel: words('剩余错误次数:3', { letters: 28, color: '#ffffff', rim: INK }, { at: [138, 0] }),
         },
         { at: [0, 392] },
       ),

@@ -81,7 +81,7 @@ export function wordHalvesScene<const G extends Items, const B extends string, c
       SLOTS.top - (Math.floor(i / long) + 0.5) * (SLOTS.height / kind.rows),
     ] as const;
   const slots = list.map((_, i) => {
-    const slot = place?.(slotSize) ?? picture(drawUi('card', slotSize, (slotSize * kind.height) / CARD_WIDTH));
+    const slot = place?.(slotSize) ?? picture(drawUi('card', CARD_WIDTH, kind.height), { size: slotSize });
     return [`slot${i + 1}`, { ...slot, place: { ...slot.place, at: slotAt(i) } }] as const;
   });
   const cards = list.map(([left, right, drawn = {}], i) => {
