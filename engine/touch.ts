@@ -3,7 +3,7 @@
 
 import { Component } from './component.ts';
 import { events } from './events.ts';
-import { boxAround, type Point } from './geometry.ts';
+import type { Point } from './geometry.ts';
 import { Mask } from './mask.ts';
 import type { Node } from './node.ts';
 
@@ -74,27 +74,21 @@ export function* takersAt(node: Node, place: Point): Generator<Node> {
   if ((listens(node) || blocks(node)) && node.holds(place)) yield node;
 }
 
-/** A thumb that lands so far beside a thing, and on nothing else, has meant it. */
+/** A thumb that lands so far beside a thing, where nothing else listens, has meant it. */
 const MISS = 16;
 const AROUND = [0, 1, 2, 3, 4, 5, 6, 7].map(i => {
   const angle = (i * Math.PI) / 4;
   return { x: MISS * Math.cos(angle), y: MISS * Math.sin(angle) };
 });
-/** What is larger to both sides is the ground, on which things lie. */
-const GROUND = 560;
-
-function isThingAt(root: Node, place: Point): boolean {
-  const taker = takersAt(root, place).next().value;
-  if (!taker) return false;
-  const { width, height } = boxAround(taker.worldCorners());
-  return Math.min(width, height) < GROUND;
-}
 
 /** How far a finger has missed what it was meant for. */
 function missOf(root: Node, place: Point): Point {
-  const near = (by: Point) => ({ x: place.x + by.x, y: place.y + by.y });
-  const miss = isThingAt(root, place) ? undefined : AROUND.find(by => isThingAt(root, near(by)));
-  return miss ?? { x: 0, y: 0 };
+  const isHeard = (by: Point) => {
+    const taker = takersAt(root, { x: place.x + by.x, y: place.y + by.y }).next().value;
+    return taker !== undefined && listens(taker);
+  };
+  const none = { x: 0, y: 0 };
+  return isHeard(none) ? none : (AROUND.find(isHeard) ?? none);
 }
 
 const isAncestor = (node: Node, of: Node): boolean =>
