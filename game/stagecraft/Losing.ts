@@ -27,6 +27,9 @@ interface Steps {
   spoil(): void;
 }
 
+/** What rows of hearts are called. */
+export const HEARTS = ['hearts', 'loveValueRoot'] as const;
+
 type Way = () => void;
 type Moments = { readonly [back in NonNullable<Losing['back']>]?: Way };
 
@@ -88,7 +91,7 @@ export class Mistakes {
   #show(): void {
     if (typeof this.rule.at !== 'number') return;
     const left = this.rule.at - this.made;
-    for (const name of ['hearts', 'loveValueRoot']) this.scenery.get(name)?.get(Hearts)?.leave(left);
+    for (const name of HEARTS) this.scenery.get(name)?.get(Hearts)?.leave(left);
     const label = this.scenery.get('remainLbl')?.get(Label);
     if (label) label.text = `${left}`;
   }

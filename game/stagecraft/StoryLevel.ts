@@ -17,7 +17,7 @@ import type { Goes } from './deeds.ts';
 import { type Gesture, middleOn } from './gestures.ts';
 import { Haste } from './Haste.ts';
 import { ItemList } from './ItemList.ts';
-import { type Losing, Mistakes } from './Losing.ts';
+import { HEARTS, type Losing, Mistakes } from './Losing.ts';
 import { moveHead, Retorts } from './Retorts.ts';
 import { copyOf, refill, remember } from './remember.ts';
 import { Speech, TALK_FADE_SECONDS } from './Speech.ts';
@@ -138,7 +138,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
       const plate = this.named(bubble);
       plate.x = this.named(speaker as string).x;
       growToMiddle(plate);
-      if (plate.active) keepInside(plate, this.titleNode);
+      if (plate.active) keepInside(plate, this.overhead);
     }
   }
 
@@ -263,6 +263,11 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   }
 
   // ---- talk --------------------------------------------------------------------------------------
+
+  /** The task, and the hearts below it: no bubble covers them. */
+  get overhead(): readonly Node[] {
+    return [this.titleNode, ...HEARTS.map(name => this.dict.get(name))].filter(node => node !== undefined);
+  }
 
   /** Says lines of the scene, one after the other, each by who says it there. Whoever speaks meanwhile has the word. */
   protected async speak(...names: LineName<S>[]): Promise<void> {
@@ -488,6 +493,10 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   /** A hand does it until the player touches something. */
   protected guide({ thing, gesture, onto }: WayTo): void {
     this.#attention.lead(gesture, thing, onto);
+  }
+  /** A picture has come so near that only a part of it is seen: two hands show the way back. */
+  protected guidePinch(view: Node): void {
+    this.#attention.guidePinch(view.toWorld({ x: 0, y: view.box.y }));
   }
 
   // ---- the way back ------------------------------------------------------------------------------

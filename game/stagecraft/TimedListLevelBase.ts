@@ -135,7 +135,7 @@ export class TimedListLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
     const bubble = this.named(this.cardBubble);
     if (!bubble.active) return;
     bubble.worldPosition = this.#speaker.toWorld({ x: 0, y: 70 });
-    keepInside(bubble, this.titleNode);
+    keepInside(bubble, this.overhead);
   }
 
   /** The place that a card was let go on, if it is the right one. */

@@ -61,7 +61,7 @@ export class DressUpLevel<
     const plate = this.named(this.table.speaks as string);
     if (!plate.active || !this.named('s1').active) return;
     plate.x = plate.parent!.toLocal(this.named(this.table.speaker as string).worldPosition).x;
-    keepInside(plate, this.titleNode);
+    keepInside(plate, this.overhead);
   }
 
   override isQuestion(line: string): boolean {

@@ -112,7 +112,7 @@ export default conversation({
     xiao: figure(
       person('maid', {
         mood: 'shy',
-        hair: 'twinTails',
+        hair: 'bun',
         slots: STRUCK,
         acts: {
           animation: { motion: 'idle', mood: 'worried' },

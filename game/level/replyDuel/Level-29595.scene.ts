@@ -135,7 +135,7 @@ export default conversation({
     jia: picture('farmhouse', { stands: [-230, -230], size: 380 }),
   },
   game: {
-    zaopen: area([260, 200], { at: [0, -520] }),
+    zaopen: area([150, 200], { at: [-20, -420] }),
     tu: figure(
       animal('rabbit', {
         slots: STRUCK,
@@ -164,13 +164,13 @@ export default conversation({
     after_804: group(
       {
         xi: figure(animal('wolf', { mood: 'love', slots: { pao: { icon: 'bubbles', at: 'head', size: 100 } } }), {
-          at: [0, -585],
+          at: [-10, -485],
           scale: 1.2,
         }),
       },
       { hidden },
     ),
-    pen: picture('bathtub', { stands: [0, -600], size: 270 }),
+    pen: picture('bathtub', { stands: [-10, -500], size: 250 }),
     hearts: hearts(3, [0, 395]),
   },
 });

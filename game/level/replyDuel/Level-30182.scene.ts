@@ -228,7 +228,7 @@ export default conversation({
         gou: area([250, 380], { at: [185, -300] }),
         xie: carried(
           'icon:running-shoe',
-          { at: [-10, -500], size: 120 },
+          { at: [-10, -385], size: 120 },
           { chou: picture('stink', { at: [0, 70], size: 90 }) },
         ),
       },

@@ -124,7 +124,7 @@ export default conversation({
   ],
   room: {
     lu: queueRoad(
-      backdrop('street'),
+      backdrop('street', 'sunless'),
       [
         waiting('oldMan', 'folding-hand-fan'),
         waiting('oldWoman', 'basket', { color: 'wine' }),

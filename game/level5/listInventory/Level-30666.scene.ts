@@ -16,7 +16,7 @@ const pinkWall = drawing(
   () => rect(-380, -420, 760, 420, '#ff8fb1') + dot(-250, -330, 26, '#ffb3c9') + dot(210, -240, 34, '#ffb3c9'),
 );
 
-const girl = person('girl', {
+const girl = person('woman', {
   hair: 'wavy',
   hairColor: 'chestnut',
   wears: 'cardigan',

@@ -24,6 +24,8 @@ export interface PlacingRow extends CardRow {
   readonly scene?: number;
   /** What lies over its place. */
   readonly covered?: string;
+  /** Who misses it. */
+  readonly onto?: string;
 }
 
 const BANNER = { away: 800, slides: 0.5, stays: 3.5 } as const;
@@ -72,7 +74,8 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
     }
     const banner = this.dict.get('start');
     if (banner) await this.#announce(banner);
-    this.tell('start', 'start2');
+    await this.tell('start', 'start2');
+    if (this.picture?.isCut && !this.#touched) this.guidePinch(view!.node);
   }
 
   /** A banner tells what is the matter, and nothing can be touched until it is gone. */
@@ -100,7 +103,7 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
       const home = this.homes.get(bubble) ?? bubble.position;
       this.homes.set(bubble, home);
       bubble.worldPosition = scenery.toWorld(home);
-      keepInside(bubble, this.titleNode);
+      keepInside(bubble, this.overhead);
     }
   }
 
@@ -157,9 +160,20 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
   protected override slotUnder({ icon, row }: ItemCard<CardRow>): Node | undefined {
     const box = icon.worldBox();
     const away = (slot: Node) => distance(icon.worldPosition, slot.worldPosition);
+    const isUnder = (slot: Node) =>
+      this.isExact
+        ? boxHolds(slot.worldBox(), icon.worldPosition)
+        : this.#sightsOf(slot).some(seen => boxesMeet(box, seen.worldBox()));
     return this.slotsFor(row)
-      .filter(slot => (this.isExact ? boxHolds(slot.worldBox(), icon.worldPosition) : boxesMeet(box, slot.worldBox())))
+      .filter(isUnder)
       .sort((one, other) => away(one) - away(other))[0];
+  }
+
+  /** A place is all that is seen of it: itself, what is written there, and who misses the thing. */
+  #sightsOf(slot: Node): Node[] {
+    const id = idOf(slot);
+    const names = [`hint${id}`, `before_${id}`, this.rowOf(id)?.onto ?? ''];
+    return [slot, ...names.flatMap(name => this.dict.get(name) ?? []).filter(({ live }) => live)];
   }
 
   /** Two cards that belong together become one. */
