@@ -203,6 +203,7 @@ export function conversation<
   const closes = Object.keys(lines).findLast(name => name.startsWith('10003'));
   const scene = story({
     ...(closes && { closes }),
+    component: 'ReplyDuelLevel',
     ...rest,
     steps: rows,
     bubbles,
