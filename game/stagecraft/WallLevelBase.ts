@@ -37,6 +37,8 @@ const TOOL = 'moveTool';
 const SLIDE_SECONDS = 0.3;
 /** Of the right one of two things. */
 const CORNER = { x: 195, y: 65 } as const;
+/** Above what is written on the things. */
+const SEAM_Y = 40;
 const OFF_THE_WALL = 510;
 /** Units a second for each point of `_wallMoveSpeed`. */
 const PACE = 30;
@@ -125,7 +127,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
     const glimmer = this.dict.get('glimmer');
     if (glimmer && this.axis === 'x') {
       const side = opening === 'double' ? -1 : opening && /Right$/.test(opening) ? 1 : 0;
-      glimmer.position = side ? { x: side * CORNER.x, y: CORNER.y } : { x: 0, y: 0 };
+      glimmer.position = side ? { x: side * CORNER.x, y: CORNER.y } : { x: 0, y: SEAM_Y };
     }
     const options = [third, first, second];
     for (const [i, option] of options.entries()) {
