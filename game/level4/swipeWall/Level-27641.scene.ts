@@ -158,8 +158,8 @@ export default pairStoryScene({
     {
       asks: '头饰，左边那个发卡好像能打开',
       left: ['旧发卡', 'hairClip', { icon: 'draw:hairClip', at: 'head', size: 60, dx: 44, dy: 20 }],
-      right: ['金凤钗', 'hairpin', { icon: 'draw:hairpin', at: 'head', size: 90, dx: 26, dy: -66 }],
-      both: ['大红花', 'icon:hibiscus', { icon: 'hibiscus', at: 'head', size: 90, dx: 40, dy: -50 }],
+      right: ['金凤钗', 'hairpin', { icon: 'draw:hairpin', at: 'head', size: 90, dx: -20, dy: 62 }],
+      both: ['大红花', 'icon:hibiscus', { icon: 'hibiscus', at: 'head', size: 90, dx: 52, dy: 50 }],
       opening: 'double',
       stands: 'left',
       first: 'left',
