@@ -368,6 +368,7 @@ export function runScene<const B extends string, const L extends string>({
   const { at = [0, -70], width = 740, of } = rest.view ?? {};
   const scene = gateRunnerScene({
     component: 'RunLevelBase',
+    messageAt: [0, 375], // where it covers neither the runner nor what he is about to catch
     ...rest,
     view: { at, width, ...(of && { of: standIns(of, atFirst, looks, start) }) },
     good,
