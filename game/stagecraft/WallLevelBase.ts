@@ -27,6 +27,20 @@ const TAPPED: { readonly [opening in Opening]?: string } = {
   tapRight: 'clickWall',
   doubleRight: 'doubleClickWall2',
 };
+/** What hangs on the wall of a step: two things, and perhaps a third that comes out of them. */
+export interface WallRow {
+  readonly id: string;
+  readonly name1: string;
+  readonly icon1: string;
+  readonly name2: string;
+  readonly icon2: string;
+  readonly name3?: string;
+  readonly icon3?: string;
+  readonly opening?: Opening;
+  /** In whose place the third thing comes out, where it must still be taken. */
+  readonly stands?: 1 | 2;
+}
+
 /** Where the two things lie above each other, the halves are slid up and down. */
 const HALVES = { x: ['LSlideWall', 'RSlideWall'], y: ['USlideWall', 'DSlideWall'] } as const;
 const HANDLES = [...HALVES.x, ...HALVES.y, 'LSlideWall2', ...Object.values(TAPPED), 'glimmer'];

@@ -3,23 +3,13 @@ import type { ActsOf, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { Direction } from '../../stagecraft/NamedGestureLevelBase.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
 import type { Change, WayTo } from '../../stagecraft/StoryLevel.ts';
-import { type Opening, WallLevelBase } from '../../stagecraft/WallLevelBase.ts';
+import { WallLevelBase, type WallRow } from '../../stagecraft/WallLevelBase.ts';
 
 /**
  * The two things on the wall of a step, and the seat in which the first of the two people must sit to get the right one. It is
  * 0 where neither is right, but what the two are together, wherever they sit.
  */
-export interface SwapRow {
-  readonly id: string;
-  readonly name1: string;
-  readonly icon1: string;
-  readonly name2: string;
-  readonly icon2: string;
-  readonly name3?: string;
-  readonly icon3?: string;
-  readonly opening?: Opening;
-  /** In whose place it comes out, where somebody must still take it there. */
-  readonly stands?: 1 | 2;
+export interface SwapRow extends WallRow {
   readonly right: 0 | 1 | 2;
 }
 
