@@ -13,7 +13,7 @@ export interface SwapRow extends WallRow {
   readonly right: 0 | 1 | 2;
 }
 
-/** The first wall for which the two must swap waits while a hand shows how. */
+/** A wall that opens waits so long for whoever still looks. */
 const GUIDE_SECONDS = 3;
 
 type First<S> = SlotsOf<S, 'nv1' & NodeName<S>>;
@@ -82,8 +82,9 @@ export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLev
     this.approach(() => this.checkWin());
     if (opening) this.holdWall(this.wait(GUIDE_SECONDS));
     if (this.hasSwapped || opening || this._roleSeat === right) return;
+    // The first wall for which they must swap waits for the player, while a hand shows how.
     this.showGuideAnimAction();
-    this.holdWall(this.wait(GUIDE_SECONDS));
+    this.holdWall(this.nextTouch());
   }
 
   protected override wayTo(): WayTo | undefined {
