@@ -87,6 +87,8 @@ export class Attention extends Component {
   readonly #sway = new Sway();
   /** Touched since touches were last taken, also where none can wait: in an ending, in a run. */
   isUrged = false;
+  /** What is answered now was only touched: nothing has been brought there. */
+  isHandEmpty = false;
   #kept: Kept[] = [];
   readonly #fingers = new Map<number, Finger>();
   /** Let go just now: what flies home was not wanted there. */
@@ -277,17 +279,25 @@ export class Attention extends Component {
     const gesture = taker && this.#level.gestureOn(taker);
     const thing = gesture && this.#isThing(taker) ? taker : seen;
     if (!gesture || !thing) {
-      if (thing || !taker || distance(from, at) <= TAP_REACH) this.#refuse(thing, from, thing);
+      if (thing || !taker || distance(from, at) <= TAP_REACH)
+        this.#withEmptyHand(() => this.#refuse(thing, from, thing));
       return;
     }
     this.nudge(thing, gesture);
     this.#countTry();
     const show = () => {
       // Where the one is only a place on the other, the scene may have named either.
-      if (gesture !== 'carry') this.#level.remarkOn(taker, from) || this.#level.remarkOn(thing, from);
+      const remark = () => this.#level.remarkOn(taker, from) || this.#level.remarkOn(thing, from);
+      if (gesture !== 'carry') this.#withEmptyHand(remark);
       this.guide(gesture, from);
     };
     this.#hint = { seconds: HAND_SECONDS, show };
+  }
+
+  #withEmptyHand(answer: () => void): void {
+    this.isHandEmpty = true;
+    answer();
+    this.isHandEmpty = false;
   }
 
   #refuse(thing: Node | undefined, at: Point, place: Node | undefined): void {

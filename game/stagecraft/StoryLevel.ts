@@ -59,7 +59,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   readonly #attention = new Attention(this);
   readonly #talk = new Speech(this);
   readonly #haste = new Haste(this);
-  readonly #retorts = new Retorts(this, () => this.table.vain);
+  readonly #retorts = new Retorts(this, () => this.table);
   readonly #tips = new Tips(this, tip => this.wayTo(this.stepOf(tip)));
   #speech: object | undefined;
   #made: Mistakes | undefined;
@@ -363,12 +363,12 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
 
   /** What was tried in vain gets one of the scene's lines for it, and the nearest person shakes his head. */
   refuse(thing: Node | undefined, at: Point): void {
-    this.#retorts.answer(thing, at);
+    this.#retorts.answer(thing, at, this.#attention.isHandEmpty);
     this.moveHead('aside:no', at);
   }
   /** Somebody says what the scene has about a thing that was touched, though not as it wants to be. */
   remarkOn(thing: Node, at: Point): boolean {
-    return this.#retorts.remarkOn(thing, at);
+    return this.#retorts.remarkOn(thing, at, this.#attention.isHandEmpty);
   }
 
   /**
