@@ -6,7 +6,6 @@ import { distance, type Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
-import { Sprite } from '../../engine/sprite.ts';
 import { stage } from '../../engine/stage.ts';
 import { type FingerEvent, fingers, takersAt } from '../../engine/touch.ts';
 import { ScrollView } from '../../engine/widgets/index.ts';
@@ -15,6 +14,7 @@ import { AUDIO_URL } from '../common/LevelConstant.ts';
 import type { LevelSounds } from '../common/level/sounds.ts';
 import { type Gesture, PULLS, showHand, showRing, TAP_REACH } from './gestures.ts';
 import { Sway } from './Sway.ts';
+import { isPicture, isSeen } from './shapes.ts';
 
 /** What a level tells of itself. */
 export interface Attentive extends LevelSounds {
@@ -266,7 +266,7 @@ export class Attention extends Component {
   }
 
   #isThing(taker: Node): boolean {
-    return taker.width < GROUND && [...taker.all()].some(node => node.live && isDrawnOn(node));
+    return taker.width < GROUND && isSeen(taker);
   }
 
   /** What wants to be held says so under the finger, until it is done. */
@@ -283,7 +283,9 @@ export class Attention extends Component {
         this.#withEmptyHand(() => this.#refuse(thing, from, thing));
       return;
     }
-    this.nudge(thing, gesture);
+    if (thing !== taker && thing.get(Skeleton))
+      showRing(this.node, taker); // only a place on somebody: not all of him is meant
+    else this.nudge(thing, gesture);
     this.#countTry();
     const show = () => {
       // Where the one is only a place on the other, the scene may have named either.
@@ -365,12 +367,10 @@ const wasTaken = ({ node, parent }: Place) => node.live && node.parent !== paren
 const hasMoved = ({ node, parent, own, at }: Place): boolean =>
   distance(node.worldPosition, at) > CARRIED && (node.parent !== parent || distance(node.position, own) > 1);
 
-const isDrawnOn = (node: Node) => node.get(Skeleton) !== undefined || node.get(Sprite)?.frame !== undefined;
-
 function* seenBelow(node: Node, at: Point): Generator<Node> {
   if (!node.live || node.opacity === 0) return;
   for (const child of [...node.children].reverse()) yield* seenBelow(child, at);
-  if (isDrawnOn(node) && node.holds(at) && node.width * Math.abs(node.worldMatrix[0]) < GROUND) yield node;
+  if (isPicture(node) && node.holds(at) && node.width * Math.abs(node.worldMatrix[0]) < GROUND) yield node;
 }
 
 /** Scrolls the list, or moves the picture, that a thing lies in. False when there is nothing to move. */
