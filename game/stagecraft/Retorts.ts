@@ -47,34 +47,39 @@ export class Retorts {
 
   /** The scene's next line for what was tried there, if it has any. An empty hand only touched it. */
   answer(thing: Node | undefined, at: Point, isHandEmpty: boolean): void {
-    this.#say(this.#rowFor(thing, at, isHandEmpty));
+    this.#say(this.#rowFor(thing, at, isHandEmpty), isHandEmpty);
   }
 
   /** Only what the scene has about the thing itself. True when there was something to say. */
   remarkOn(thing: Node, at: Point, isHandEmpty: boolean): boolean {
     const row = this.#rowFor(thing, at, isHandEmpty);
-    if (row?.thing) this.#say(row);
+    if (row?.thing) this.#say(row, isHandEmpty);
     return row?.thing !== undefined;
   }
 
-  #say(row: VainRow | undefined): void {
+  #say(row: VainRow | undefined, isHandEmpty: boolean): void {
     if (!row) return;
     const times = this.#times.get(row) ?? 0;
     this.#times.set(row, times + 1);
-    this.#level.remark(row.lines[times % row.lines.length]!);
+    const lines = row.lines.filter(line => this.#suits(line, isHandEmpty));
+    this.#level.remark(lines[times % lines.length]!);
+  }
+  #suits(line: string, isHandEmpty: boolean): boolean {
+    return !isHandEmpty || !OF_GIFTS.test(this.#table().lines?.[line]?.text ?? '');
   }
 
   #rowFor(thing: Node | undefined, at: Point, isHandEmpty: boolean): VainRow | undefined {
-    const { vain = [], lines } = this.#table();
-    const suits = (line: string) => !isHandEmpty || !OF_GIFTS.test(lines?.[line]?.text ?? '');
     const isOf = (node: Node | undefined, name: string): boolean =>
       node !== undefined && (node.name === name || isOf(node.parent, name));
     const isThere = (name: string) => {
       const place = this.#level.dict.get(name);
       return place?.live === true && isAt(at, place);
     };
-    return (vain as readonly VainRow[]).find(
-      row => row.lines.every(suits) && (!row.thing || isOf(thing, row.thing)) && (!row.place || isThere(row.place)),
+    return ((this.#table().vain ?? []) as readonly VainRow[]).find(
+      row =>
+        row.lines.some(line => this.#suits(line, isHandEmpty)) &&
+        (!row.thing || isOf(thing, row.thing)) &&
+        (!row.place || isThere(row.place)),
     );
   }
 }
