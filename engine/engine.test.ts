@@ -233,6 +233,15 @@ describe('touch', () => {
     expect(said.filter(line => line.includes('Start'))).toEqual(expected);
   });
 
+  test('a thumb just beside a thing has meant it, unless it lies on another one', () => {
+    listen(box('right', 60));
+    swipe([0, 0]);
+    swipe([-10, 0]);
+    listen(box('left', -60));
+    swipe([-12, 0]);
+    expect(said.filter(line => line.includes('End'))).toEqual(['right touchEnd', 'left touchEnd']);
+  });
+
   test('a finger lifted outside is a cancel that says so; a node hidden meanwhile hears nothing, its parent a cancel', () => {
     const map = listen(box('map'));
     const card = listen(box('card', 0, 0, map));

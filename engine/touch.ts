@@ -95,6 +95,23 @@ const sizeOf = (node: Node) => {
 const isSeenBehind = (top: Node, node: Node, place: Point): boolean =>
   sizeOf(node) < sizeOf(top) && !isAncestor(node, top) && !isAncestor(top, node) && !isBeside(node, place);
 
+/** A thumb that lands so far beside a thing, where nothing else listens, has meant it. */
+const MISS = 16;
+const AROUND = [0, 1, 2, 3, 4, 5, 6, 7].map(i => {
+  const angle = (i * Math.PI) / 4;
+  return { x: MISS * Math.cos(angle), y: MISS * Math.sin(angle) };
+});
+
+/** How far a finger has missed what it was meant for. */
+function missOf(root: Node, place: Point): Point {
+  const isHeard = (by: Point) => {
+    const taker = takersAt(root, { x: place.x + by.x, y: place.y + by.y }).next().value;
+    return taker !== undefined && listens(taker);
+  };
+  const none = { x: 0, y: 0 };
+  return isHeard(none) ? none : (AROUND.find(isHeard) ?? none);
+}
+
 const isAncestor = (node: Node, of: Node): boolean =>
   of.parent !== undefined && (of.parent === node || isAncestor(node, of.parent));
 
@@ -111,19 +128,30 @@ class Fingers {
   /** Whoever stands between the fingers and the nodes. `act` hands an event on: at once, later or never. */
   keeper: ((event: FingerEvent, act: () => void) => void) | undefined;
 
-  start(root: Node, id: number, at: Point): void {
+  start(root: Node, id: number, place: Point): void {
     events.emit('touched'); // nothing of the host's lies over the stage
+    this.#misses.set(id, missOf(root, place));
+    const at = this.#meant(id, place);
     this.#pass({ kind: 'touchStart', id, at }, () => this.#start(root, id, at));
   }
-  move(id: number, at: Point): void {
+  move(id: number, place: Point): void {
+    const at = this.#meant(id, place);
     this.#pass({ kind: 'touchMove', id, at }, () => this.#move(id, at));
   }
   /** A finger lifted outside the node that took it is a cancel. */
-  end(id: number, at?: Point): void {
+  end(id: number, place?: Point): void {
+    const at = place && this.#meant(id, place);
     this.#pass({ kind: 'touchEnd', id, at }, () => this.#end(id, at));
   }
   cancel(id: number): void {
     this.#pass({ kind: 'touchCancel', id, at: undefined }, () => this.#cancel(id));
+  }
+
+  /** How far fingers missed what they touch, as long as they are down. */
+  readonly #misses = new Map<number, Point>();
+  #meant(id: number, { x, y }: Point): Point {
+    const miss = this.#misses.get(id) ?? { x: 0, y: 0 };
+    return { x: x + miss.x, y: y + miss.y };
   }
 
   #pass(event: FingerEvent, act: () => void): void {

@@ -11,10 +11,12 @@ import { SPECIAL } from './special.ts';
 
 export const PALETTES = {
   day: { tint: '#ffffff', share: 0.06 },
+  /** A day without a sun: on a road of several backdrops there would be one in each. */
+  sunless: { tint: '#ffffff', share: 0.06, lightless: true },
   evening: { tint: '#f08a5a', share: 0.2, sky: '#ffcfa8' },
   night: { light: '#8f98e0', tint: '#262a66', share: 0.3, dark: true },
   /** A night whose moon the scene has itself. */
-  moonless: { light: '#8f98e0', tint: '#262a66', share: 0.3, dark: true, moonless: true },
+  moonless: { light: '#8f98e0', tint: '#262a66', share: 0.3, dark: true, lightless: true },
   creepy: { light: '#86b4bc', tint: '#1f3d4c', share: 0.32, dark: true, eerie: true },
   festive: { tint: '#ffb27a', share: 0.1, festive: true },
 } satisfies Record<string, Palette>;

@@ -35,7 +35,7 @@ export interface Palette {
   readonly share: number;
   readonly sky?: Hex;
   readonly dark?: boolean;
-  readonly moonless?: boolean;
+  readonly lightless?: boolean;
   readonly eerie?: boolean;
   readonly festive?: boolean;
 }
@@ -129,15 +129,15 @@ const moon =
 const night = (c: Hex) =>
   repeat(26, i => star((i * 211) % 740, ((i * 137) % 640) - 180, 5 + (i % 3) * 2, '#FFF6D6', 4, 0.35)) +
   scatter('170,250,1.1 480,-90,0.9', ([x, y, s]) => cloud(x, y, s, mix(c, '#8e9ad0', 0.3)));
-const day =
-  dot(600, 190, 64, '#ffe08a') +
-  scatter('160,220,1.3 500,370,1 40,470,0.8 420,-40,1.1 120,-130,0.9', ([x, y, s]) => cloud(x, y, s));
+const sun = dot(600, 190, 64, '#ffe08a');
+const day = scatter('160,220,1.3 500,370,1 40,470,0.8 420,-40,1.1 120,-130,0.9', ([x, y, s]) => cloud(x, y, s));
 export function sky(p: Palette, usual: Hex = '#bfe5f8') {
   const c = p.sky ?? usual;
   return (
     fill(c) +
     below(300, mix(c, '#ffffff', 0.25)) +
     below(560, mix(c, '#ffffff', 0.45)) +
-    (p.dark ? (p.moonless ? '' : moon) + night(c) : day)
+    (p.lightless ? '' : p.dark ? moon : sun) +
+    (p.dark ? night(c) : day)
   );
 }

@@ -96,6 +96,8 @@ export const PASTIMES = {
       stroke('0,-128 0,-18 6,-5 17,-5 23,-17', '#8a5a3c', 7) +
       shape('-76,-66 -56,-108 0,-130 56,-108 76,-66 51,-74 26,-64 0,-74 -26,-64 -51,-74', c),
   ],
+  /** All that is left of an umbrella. */
+  umbrellaHandle: ['#8a5a3c', c => stroke('0,-128 0,-22 8,-5 24,-5 32,-24', c, 10) + rect(-3, -146, 6, 24, STEEL, 3)],
   /** In two halves, so that somebody can be in it. */
   hulaHoop: ['#ff6f9c', c => halfHoop(c, 1), c => halfHoop(c, -1)],
   skippingRope: [

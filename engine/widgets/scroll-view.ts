@@ -307,9 +307,15 @@ export class ScrollView extends Component {
   }
 }
 
+/** What the mouse wheel moves. */
+interface Wheeled extends Component {
+  turnWheel(x: number, y: number, place: Point): void;
+}
+const isWheeled = (part: Component): part is Wheeled => part.awake && 'turnWheel' in part;
+
 /** Turns the mouse wheel over a place on the screen. */
 export function turnWheelAt(place: Point, x: number, y: number): void {
   let [node]: (Node | undefined)[] = [...takersAt(stage.root, place)];
-  while (node && !node.get(ScrollView)?.awake) node = node.parent;
-  node?.get(ScrollView)?.turnWheel(x, y);
+  while (node && !node.components.some(isWheeled)) node = node.parent;
+  node?.components.find(isWheeled)?.turnWheel(x, y, place);
 }

@@ -6,6 +6,7 @@ import { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { stage } from '../../engine/stage.ts';
 import { fingers } from '../../engine/touch.ts';
+import { turnWheelAt } from '../../engine/widgets/index.ts';
 import { ZcTipHelper } from '../level3/ZcTipHelper.ts';
 import { retry } from '../services/retry.ts';
 import { PictureWindow } from '../stagecraft/PictureWindow.ts';
@@ -199,6 +200,15 @@ describe('doubleFingerScaleCtl', () => {
     fingers.end(1);
     fingers.end(2);
     expect(told).toEqual(['singleTouchCb', 'imgScaleCb', 'imgScaleCb', 'imgScaleCb', 'touchEndCb']);
+  });
+
+  test('the mouse wheel zooms around its place', () => {
+    const { map, told } = explore();
+    const held = map.toLocal(at([100, 50]));
+    turnWheelAt(at([100, 50]), 0, -200);
+    expect(map.scale).toBeGreaterThan(1.2);
+    expect(map.toWorld(held).x).toBeCloseTo(at([100, 50]).x);
+    expect(told).toEqual(['imgScaleCb']);
   });
 
   test('what lies beside the view is brought into it, as far as the picture reaches', () => {

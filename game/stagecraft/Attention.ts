@@ -12,7 +12,7 @@ import { ScrollView } from '../../engine/widgets/index.ts';
 import { doubleFingerScaleCtl } from '../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import { AUDIO_URL } from '../common/LevelConstant.ts';
 import type { LevelSounds } from '../common/level/sounds.ts';
-import { type Gesture, PULLS, showHand, showRing, TAP_REACH } from './gestures.ts';
+import { type Gesture, PULLS, showHand, showPinch, showRing, TAP_REACH } from './gestures.ts';
 import { Sway } from './Sway.ts';
 import { isPicture, isSeen } from './shapes.ts';
 
@@ -133,6 +133,11 @@ export class Attention extends Component {
   lead(gesture: Gesture, thing: Node, onto?: Node): void {
     const isMoved = [thing, onto].map(node => node && bringIntoSight(node)).some(Boolean);
     if (thing.live) this.guide(gesture, thing, onto, isMoved ? SCROLL_SECONDS : 0);
+  }
+  /** Two hands show that a picture can be seen as a whole. */
+  guidePinch(at: Point): void {
+    this.#letGuideGo();
+    this.#hand = showPinch(this.node, at);
   }
   #letGuideGo(): void {
     this.#hand?.destroy();

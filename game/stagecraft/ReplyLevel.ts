@@ -14,6 +14,7 @@ import type { Losing } from './Losing.ts';
 import { StepLevel, type StepRow } from './StepLevel.ts';
 import type { WayTo } from './StoryLevel.ts';
 import { isOn } from './shapes.ts';
+import { overlap } from './talk.ts';
 
 /** A step of the conversation, and what is special about it. */
 export interface ReplyRow extends StepRow {
@@ -81,7 +82,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   readonly #places = new Map<Node, Point>();
   #leaning: readonly Tween<Node>[] = [];
   #hint: Tween<Node> | undefined;
-  /** Bubbles that have moved up, and where they belong. */
+  /** Bubbles that have made way, and where they belong. */
   readonly #raised = new Map<Node, number>();
   /** Where the right reply will stand next; every place has its turn. */
   #turns: Point[] = [];
@@ -254,15 +255,17 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     if (shown && new Set(plates).size === 2) this.#keepApart(this.named(plates[0]!), this.named(plates[1]!));
   }
 
-  /** What was asked first moves up when the other line would cover it. */
+  /** What was asked first moves up when the other line would cover it, and both come down again as far as they cover the hearts. */
   #keepApart(first: Node, second: Node): void {
     const left = ({ x, width, anchorX }: Node) => x - width * anchorX;
     const covered =
       Math.min(left(first) + first.width, left(second) + second.width) - Math.max(left(first), left(second));
     const y = second.y + second.height - PLATE_TAIL;
     if (covered <= PLATE_EDGE || first.y >= y || first.y + first.height <= second.y) return;
-    this.#raised.set(first, first.y);
+    for (const plate of [first, second]) this.#raised.set(plate, plate.y);
     first.y = y;
+    const down = overlap(first.worldBox(), this.overhead);
+    for (const plate of [first, second]) plate.y -= down;
   }
   protected showPlate(name: string, shown: boolean): void {
     Object.assign(this.named(name), { active: shown, opacity: 255 });

@@ -6,7 +6,8 @@ import { keepInside, write } from './talk.ts';
 
 /** What talk asks of its level. */
 export interface Talkative {
-  readonly titleNode: Node | undefined;
+  /** What no bubble may cover. */
+  readonly overhead: readonly Node[];
   wait(seconds: number): Promise<void>;
   heed(): void;
   playSound(name: string): void;
@@ -75,7 +76,7 @@ export class Speech {
     plate.stopTweens();
     plate.opacity = 0;
     write(plate, text);
-    keepInside(plate, this.#level.titleNode);
+    keepInside(plate, this.#level.overhead);
     const seconds = Number(hold);
     const readAt = this.#now + TALK_FADE_SECONDS + seconds * READ;
     await new Promise<void>(resolve => {

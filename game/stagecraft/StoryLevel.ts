@@ -17,7 +17,7 @@ import type { Goes } from './deeds.ts';
 import { type Gesture, middleOn } from './gestures.ts';
 import { Haste } from './Haste.ts';
 import { ItemList } from './ItemList.ts';
-import { type Losing, Mistakes } from './Losing.ts';
+import { HEARTS, type Losing, Mistakes } from './Losing.ts';
 import { moveHead, Retorts } from './Retorts.ts';
 import { copyOf, refill, remember } from './remember.ts';
 import { Speech, TALK_FADE_SECONDS } from './Speech.ts';
@@ -95,6 +95,9 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     return false;
   }
 
+  /** Writes how far the player is, where the scene has a counter or a bar of its own. Only what is right counts. */
+  protected showProgress(): void {}
+
   /** How levels are lost, where a scene says nothing. */
   protected readonly loses: Losing = { at: 1, back: 'mistake' };
   /** What the offer to go on promises, where the rule doesn't say it. */
@@ -135,7 +138,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
       const plate = this.named(bubble);
       plate.x = this.named(speaker as string).x;
       growToMiddle(plate);
-      if (plate.active) keepInside(plate, this.titleNode);
+      if (plate.active) keepInside(plate, this.overhead);
     }
   }
 
@@ -260,6 +263,11 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   }
 
   // ---- talk --------------------------------------------------------------------------------------
+
+  /** The task, and the hearts below it: no bubble covers them. */
+  get overhead(): readonly Node[] {
+    return [this.titleNode, ...HEARTS.map(name => this.dict.get(name))].filter(node => node !== undefined);
+  }
 
   /** Says lines of the scene, one after the other, each by who says it there. Whoever speaks meanwhile has the word. */
   protected async speak(...names: LineName<S>[]): Promise<void> {
@@ -462,6 +470,11 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     this.tipHelper.initWordTip(rows);
   }
 
+  /** How many steps are done, but wrongly: no counter speaks of them. */
+  protected get wrongSteps(): number {
+    return this.tipHelper?.progress.wrong ?? 0;
+  }
+
   /** From now on the tip tells of this mistake, unless it tells of an earlier one. */
   protected tellMistake(text: string): void {
     if (!this.tipHelper!.isFailTips) this.tipHelper!.setFailTips(text);
@@ -485,6 +498,10 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   /** A hand does it until the player touches something. */
   protected guide({ thing, gesture, onto }: WayTo): void {
     this.#attention.lead(gesture, thing, onto);
+  }
+  /** A picture has come so near that only a part of it is seen: two hands show the way back. */
+  protected guidePinch(view: Node): void {
+    this.#attention.guidePinch(view.toWorld({ x: 0, y: view.box.y }));
   }
 
   // ---- the way back ------------------------------------------------------------------------------
@@ -517,13 +534,18 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   // ---- lost and won ------------------------------------------------------------------------------
 
   protected get mistakes(): Mistakes {
-    this.#made ??= new Mistakes((this.table.loses as Losing | undefined) ?? this.loses, this.dict);
+    this.#made ??= new Mistakes(
+      (this.table.loses as Losing | undefined) ?? this.loses,
+      this.dict,
+      () => this.tipHelper,
+    );
     return this.#made;
   }
 
   /** Something was wrong, and these lines are said to it. True while the play goes on; otherwise it has been lost. */
   protected async mistake(tip: string, says: readonly string[] = [], trap?: number): Promise<boolean> {
     const isLost = this.mistakes.add(tip);
+    this.showProgress();
     if (isLost) this.state = 'over';
     if (this.mistakes.areToldInTheEnd) this.tellMistake(tip);
     await this.tell(...says);

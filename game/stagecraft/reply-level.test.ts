@@ -5,7 +5,7 @@ import { tryLevel } from '../../player/trial.ts';
 import { carried, touched } from '../../workshop/kit/boxes.ts';
 import { conversation, QUARREL, STRUCK, type Step } from '../../workshop/kit/replies.ts';
 import { area, figure, group, type Thing } from '../../workshop/kit/scene.ts';
-import { bar } from '../../workshop/kit/scores.ts';
+import { bar, hearts } from '../../workshop/kit/scores.ts';
 import { ReplyDuelLevel } from '../level/replyDuel/ReplyDuelLevel.ts';
 import { DialogueChoiceLevelBase } from '../level4/dialogueChoice/DialogueChoiceLevelBase.ts';
 import type { Losing } from './Losing.ts';
@@ -260,4 +260,26 @@ describe('a conversation in rows', () => {
     expect([player.reads('c1'), player.reads('ke_talk')]).toEqual(['我', '谁先']);
     leave();
   });
+});
+
+test('two questions, one above the other, leave the hearts free', async () => {
+  const scene = conversation({
+    id: 1,
+    name: '',
+    title: '',
+    loses: { at: 3 },
+    bubbles: { one: { at: [0, 200], voice: 'man' }, other: { at: [60, 220], voice: 'man' } },
+    asks: 'one',
+    replies: '',
+    lines: {},
+    steps: [{ asks: '几点了，你说', also: ['other', '对，几点了'], replies: ['right', 'wrong'] }],
+    game: { hearts: hearts(3) },
+  });
+  const { player, level, leave } = await tryLevel(scene, Choice);
+  await player.until(() => player.sees('c1'), 'no replies come');
+  const boxOf = (name: string) => (level as Choice).dict.get(name)!.worldBox();
+  const [low, high, row] = [boxOf('other'), boxOf('one'), boxOf('hearts')];
+  expect(high.y).toBeGreaterThan(low.y);
+  expect(high.y + high.height).toBeLessThanOrEqual(row.y + 1);
+  leave();
 });

@@ -94,16 +94,19 @@ const moved = new WeakMap<Node, { readonly home: Point; readonly at: Point }>();
 /** How far a plate may reach behind the task without losing words. */
 const TUCKED = 10;
 
-/** How far a plate that reaches up to the task has to come down. */
-function overlap({ x, y, width, height }: Box, task: Node | undefined): number {
-  if (!task?.active) return 0;
-  const title = boxAround(task.worldCorners());
-  const isBeside = x > title.x + title.width || title.x > x + width;
-  return isBeside || y > title.y ? 0 : Math.max(0, y + height - title.y - TUCKED);
+/** How far a plate that reaches up to the task, or to the hearts below it, has to come down. */
+export function overlap({ x, y, width, height }: Box, overhead: readonly Node[]): number {
+  const under = overhead.map(node => {
+    const isRow = node.width === 0; // of hearts
+    const above = isRow ? node.worldBox() : boxAround(node.worldCorners());
+    const isBeside = x > above.x + above.width || above.x > x + width;
+    return !node.live || isBeside || y > above.y ? 0 : y + height - above.y - (isRow ? 0 : TUCKED);
+  });
+  return Math.max(0, ...under);
 }
 
-/** A long line of somebody who stands at the side moves its plate towards the middle, and one of somebody high up moves it out from behind the task. The next one begins where it was. */
-export function keepInside(plate: Node, task?: Node): void {
+/** A long line of somebody who stands at the side moves its plate towards the middle, and one of somebody high up moves it out from behind the task and the hearts. The next one begins where it was. */
+export function keepInside(plate: Node, overhead: readonly Node[] = []): void {
   const before = moved.get(plate);
   if (before && plate.x === before.at.x && plate.y === before.at.y) Object.assign(plate, before.home);
   const home = { x: plate.x, y: plate.y };
@@ -111,6 +114,6 @@ export function keepInside(plate: Node, task?: Node): void {
   const place = plate.worldPosition;
   const inside = Math.max(EDGE, Math.min(box.x, stage.width - EDGE - box.width));
   const x = place.x + inside - box.x;
-  plate.worldPosition = { x, y: place.y - overlap({ ...box, x: inside }, task) };
+  plate.worldPosition = { x, y: place.y - overlap({ ...box, x: inside }, overhead) };
   moved.set(plate, { home, at: { x: plate.x, y: plate.y } });
 }

@@ -16,16 +16,16 @@ const seats = benches<'clothBox' | 'headBox'>({
   girls: [
     [person('woman', { pose, color: 'pink', acts: { at_1: glad } }), badge('一见钟情')],
     [person('teacher', { pose, acts: { at_2: glad } }), badge('二胡')],
-    [person('schoolgirl', { pose, acts: { at_3: glad } }), badge('三好学生')],
     [
-      person('woman', { pose, wears: 'sundress', color: 'green', hair: 'twinTails', acts: { at_4: glad } }),
-      badge('四季豆'),
+      person('woman', { pose, wears: 'blouseAndSkirt', color: 'navy', hair: 'ponytail', acts: { at_3: glad } }),
+      badge('三好学生'),
     ],
+    [person('woman', { pose, wears: 'sundress', color: 'green', hair: 'wavy', acts: { at_4: glad } }), badge('四季豆')],
     [
       person('woman', { pose, wears: 'hoodie', color: 'red', hair: 'bob', mood: 'hungry', acts: { at_5: glad } }),
       badge('五花肉'),
     ],
-    [person('maid', { pose, wears: 'cardigan', color: 'gold', hair: 'buns', acts: { at_6: glad } }), badge('六六大顺')],
+    [person('maid', { pose, wears: 'cardigan', color: 'gold', hair: 'bun', acts: { at_6: glad } }), badge('六六大顺')],
   ],
   boys: [
     [person('clerk', { pose, mood: 'angry', acts: { at_1: glad } }), badge('一根筋')],
@@ -37,7 +37,7 @@ const seats = benches<'clothBox' | 'headBox'>({
       { ...badge('五音不全'), before_8: group({ clothBox: touched('handkerchief', { at: [0, 48], size: 110 }) }) },
     ],
     [
-      person('schoolboy', { pose, mood: 'scared', acts: { at_6: glad } }),
+      person('man', { pose, wears: 'hoodie', color: 'teal', mood: 'scared', acts: { at_6: glad } }),
       { ...badge('六神无主'), before_9: group({ headBox: touched('carton', { at: [0, 90], size: [112, 160] }) }) },
     ],
   ],

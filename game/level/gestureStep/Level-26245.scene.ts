@@ -32,7 +32,7 @@ const envious = person('woman', {
   },
 });
 const puff = moving({ puff: 'puff' }, { animation: 'pop' });
-const suitor = person('schoolboy', {
+const suitor = person('man', {
   mood: 'love',
   slots: { hua: { icon: 'bouquet', at: 'handRight', size: 110 } },
 });

@@ -18,7 +18,7 @@ const GIRLS = [
   ['sky', 'buns'],
   ['green', 'bob'],
   ['red', 'fringe'],
-  ['yellow', 'twinTails'],
+  ['yellow', 'ponytail'],
   ['plum', 'wavy'],
   ['cream', 'braid'],
 ] as const;

@@ -6,11 +6,21 @@ import { area, backdrop, conversation, DUEL, figure, picture, STRUCK } from '../
 import { leftTalk, ON_LEFT, PAIR, quarrelBars, TALKS } from './replyDuel.scene.ts';
 
 const hidden = true;
+const SKIN = '#ffcda5';
 /** As long as it takes. */
 const sleeve = {
   ...drawing(() => rect(0, 0, 60, 34, '#74c2f2', 14)),
   insets: { left: 16, right: 16, top: 8, bottom: 8 },
 };
+/** Open, and longing to pat somebody. */
+const hand = drawing(
+  () =>
+    [0, 1, 2, 3].map(i => rect(40, 4 + i * 15, 46 - Math.abs(i - 1) * 5, 14, SKIN, 7)).join('') +
+    rect(4, 2, 50, 62, SKIN, 18) +
+    rect(22, -14, 16, 32, SKIN, 8) +
+    rect(-14, 10, 26, 44, '#74c2f2', 8),
+  () => ({ x: -14, y: -14, width: 104, height: 80 }),
+);
 const SHOU = [-75, -200] as const;
 /** He dances on squares. */
 const uncle = { wears: 'tshirt', color: 'red', slots: { beard: { look: 'moustache', hidden } } } as const;
@@ -108,7 +118,7 @@ export default conversation({
       tips: '拖动女孩的手到大姨身后那人的肩膀',
     },
   ],
-  things: { shou: { what: 'icon:rightwards-hand', at: SHOU, size: 90, behind: 7 } },
+  things: { shou: { what: hand, at: SHOU, size: 90, behind: 7 } },
   room: { room: picture(backdrop('livingRoom', 'festive')) },
   game: {
     after_8: figure(

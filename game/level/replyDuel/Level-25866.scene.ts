@@ -1,4 +1,5 @@
 // A robber has locked himself in, and a policeman keeps him talking through the door until help comes. Whoever draws the curtain sees that it is there already: his mother, with a rolling pin.
+// He has time as long as he is asked things, and somebody stands behind the curtain all the while.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
@@ -57,7 +58,7 @@ export default conversation({
       replies: [
         ['卖冰棍的', '是卖冰棍的车', '给我来一根，绿豆的'],
         ['来抓你的', '是来抓你的', '那我现在就跑'],
-        ['救护车', '是救护车', '谁受伤了，我可没碰他'],
+        ['三辆警车', '是三辆警车', '三辆，我值这么多呀'],
       ],
     },
     {
@@ -89,7 +90,7 @@ export default conversation({
       replies: [
         ['我进来说', '那我进来说，我带了润喉糖', '进吧，换拖鞋，刚拖的地'],
         ['你出来说', '那你出来说', '你当我傻呀'],
-        ['喝点水', '那你喝点水', '水里下药了吧'],
+        ['那别喊了', '那你别喊了', '嫌我吵，我急了啊'],
       ],
     },
     {

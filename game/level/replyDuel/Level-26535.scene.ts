@@ -1,4 +1,5 @@
 // At three in the night a judge of the underworld and his two messengers come for a man. He has something in his pocket: he works for them, on the night shift.
+// They come for everybody, but nobody takes a colleague.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -65,7 +66,7 @@ export default conversation({
       replies: [
         ['这是小名', '小明是小名，大名还没想好', '没大名，这表没法填'],
         ['没错', '没错，是我', '那在这儿签个字'],
-        ['我叫老王', '我叫老王', '老王也在名单上'],
+        ['到', '到', '声音挺亮，走吧'],
       ],
     },
     {
@@ -97,7 +98,7 @@ export default conversation({
       replies: [
         ['有网吗', '有网吗，一天没网我就闹', '没网，信号都在你们这儿'],
         ['几人一间', '几个人住一间', '算上你，正好八个'],
-        ['有肉吃吗', '有肉吃吗', '有，走，带你去看看'],
+        ['包吃就行', '包吃就行', '那还等什么，走'],
       ],
     },
     {

@@ -1,4 +1,5 @@
 // Nine women come to meet one man, and each wants more than the one before. He answers back, until the last one insults the matchmaker.
+// The matchmaker bears it eight times.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, DUEL, figure, group, picture, STRUCK, touched } from '../../../workshop/kit/index.ts';
@@ -6,17 +7,22 @@ import { PAIR, TALKS } from './replyDuel.scene.ts';
 
 const hidden = true;
 const AWAY = [-600, -465] as const;
+/** The matchmaker, and whatever she holds up. */
+const HERS = [
+  [300, 540],
+  [-20, -170],
+] as const;
 type Options = NonNullable<Parameters<typeof person>[1]>;
 const LIKE = [
   { wears: 'evening', color: 'gold', hair: 'wavy' },
-  { wears: 'sundress', hair: 'twinTails' },
+  { wears: 'evening', color: 'teal', hair: 'bun' },
   { wears: 'pyjamas', color: 'purple', hair: 'curly' },
   { wears: 'modern', hair: 'long' },
   { wears: 'hoodie', color: 'orange', hair: 'short' },
-  { wears: 'blouseAndSkirt', color: 'green', hair: 'bun' },
+  { wears: 'blouseAndSkirt', color: 'green', hair: 'ponytail' },
   { wears: 'cardigan', color: 'pink', hair: 'braid' },
   { wears: 'suit', color: 'navy', hair: 'bob' },
-  { wears: 'princess', hair: 'buns' },
+  { wears: 'princess', hair: 'curly' },
 ] as const satisfies readonly Options[];
 const HOLDS = [
   'airplane',
@@ -37,7 +43,7 @@ const women = Object.fromEntries(
         ...how,
         mood: 'smug',
         slots: { ...STRUCK, wu: { icon: HOLDS[i]!, at: 'handLeft', size: 90 } },
-        acts: { ...DUEL, animation3: { motion: 'faint', mood: 'dizzy' } },
+        acts: { ...DUEL, animation3: { motion: 'scared', mood: 'dizzy' } },
       }),
       { at: [-215, -465], scale: 0.98, hidden },
     ),
@@ -60,7 +66,7 @@ export default conversation({
     },
   },
   visits: { from: AWAY, to: AWAY },
-  goes: { '10001': { nan: [235, -465] } },
+  goes: { '10001': { nan: [235, -465] }, '10003': { nv9: AWAY } },
   bubbles: {
     nv_talk: { at: [-215, 130], voice: 'woman', who: 'visitors' },
     niang_talk: { at: [20, 60], voice: 'oldWoman' },
@@ -141,6 +147,7 @@ export default conversation({
     },
     {
       asks: '这红娘也不行，给我退钱',
+      also: ['niang_talk', '我这扇子快忍不住了'],
       replies: [
         ['别生气', '你别生气'],
         ['我来出', '这钱我来出'],
@@ -153,7 +160,7 @@ export default conversation({
       tips: '上滑红娘，再左滑她举起的扇子',
     },
   ],
-  openers: { niang_box: { by: 'up', was: [150, 330], at: [20, -280], after: 8, front: true } },
+  openers: { niang_box: { by: 'up', was: HERS[0], at: HERS[1], after: 8, front: true } },
   room: { restaurant: picture(backdrop('restaurant')) },
   game: {
     niang: figure(
@@ -166,6 +173,7 @@ export default conversation({
           while_right: { motion: 'happy', mood: 'joy' },
           while_wrong: { motion: 'still', mood: 'disgusted' },
           at_9: { motion: 'handsOnHips', mood: 'angry' },
+          at_9_1: { motion: 'shake', mood: 'angry' },
           at_niang_box: { motion: 'wave', mood: 'angry' },
           at_904: { motion: 'hit', mood: 'angry' },
         },
@@ -182,6 +190,6 @@ export default conversation({
       }),
       { at: [735, -465], scale: [-1, 1] },
     ),
-    shou: touched([170, 170], { at: [-60, 20] }),
+    shou: touched(HERS[0], { at: HERS[1] }),
   },
 });

@@ -1,8 +1,18 @@
 // She can't wait, and five people stand before her at the public toilet. She talks them away, changes the price, and whoever is in there hears what three hours cost.
+// Everybody in the queue has a reason to be elsewhere.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, conversation, figure, group, picture, touched, words } from '../../../workshop/kit/index.ts';
+import {
+  backdrop,
+  component,
+  conversation,
+  figure,
+  group,
+  picture,
+  touched,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { MEETS, PAIR, PAST, queueRoad, WAITS } from './replyDuel.scene.ts';
 
 const hidden = true;
@@ -17,6 +27,7 @@ const booth = drawing(
 const plate = drawing(() => rect(0, 0, 230, 62, '#fff6d8', 10));
 const board = drawing(() => rect(0, 0, 150, 56, '#2f2440', 8));
 const sign = { letters: 27, color: '#c23a50' } as const;
+const PRICE = '厕所1元/次';
 const clock = { letters: 32, color: '#7dffb0' } as const;
 
 const toilet = group({
@@ -33,9 +44,20 @@ const toilet = group({
   ),
   before_10003: picture('door', { stands: [0, -475], size: 196 }),
   after_10003_2: picture('door', { stands: [0, -475], size: 196, hidden }),
-  jiapai: picture(plate, { at: [0, 40], size: 216 }),
-  before_jiage: words('厕所1元/次', sign, { at: [0, 40] }),
-  after_jiage: words('厕所10元/分钟', sign, { at: [0, 40], hidden }),
+  before_5: group({ jiapai: picture(plate, { at: [0, 40], size: 216 }, { jia: words(PRICE, sign) }) }),
+  after_5: group(
+    {
+      songpai: group(
+        {
+          pai: picture(plate, { size: 216 }),
+          before_jiage: words(PRICE, sign),
+          after_jiage: words('厕所10元/分钟', sign, { hidden }),
+        },
+        { at: [0, 40], has: [component('NodeAnimation', { motion: 'swing', size: 7, seconds: 0.7 })] },
+      ),
+    },
+    { hidden },
+  ),
   shipai: picture(board, { at: [0, -45], size: 150 }),
   before_604: words('5分钟', clock, { at: [0, -45] }),
   before_10003_2: group({ after_604: words('3小时', clock, { at: [0, -45], hidden }) }),
@@ -66,7 +88,7 @@ export default conversation({
   asks: 'dui_talk',
   replies: 'nv_talk',
   lines: {
-    '10001': ['nv_talk', '救命，前面还有五个，我等不了五个'],
+    '10001': ['nv_talk', '救命，前面五个，里面还有一个'],
     '10002': ['nv_talk', '不用排了，谁有多的裤子'],
     '10003': ['li_talk', '我就看了会手机，一千八'],
     '10003_2': ['nv_talk', '慢走，别忘了交钱'],
@@ -108,9 +130,10 @@ export default conversation({
       ],
     },
     {
-      asks: '上一次才一块，我要上个够本',
+      asks: '才一块，我要上够本',
+      also: ['nv_talk', '牌子松了，一碰就翻'],
       replies: [
-        ['看看牌子', '您再看看那块牌子'],
+        ['里面很臭', '里面可臭了，您还上吗'],
         ['您快一点', '您快一点行吗'],
         ['让让我吧', '求您了，让让我吧'],
       ],
@@ -129,7 +152,7 @@ export default conversation({
   goes: { '10003_2': { after_10003: [-700, -465] } },
   room: {
     lu: queueRoad(
-      backdrop('park'),
+      backdrop('park', 'sunless'),
       [
         waiting('man', { wears: 'hoodie', color: 'red' }, 'mobile-phone'),
         waiting('clerk', {}, 'briefcase'),
@@ -151,7 +174,7 @@ export default conversation({
           acts: {
             animation: { motion: 'shake', mood: 'worried', seconds: 0.9 },
             animation1: { motion: 'talk', mood: 'worried' },
-            once_10002: { motion: 'faint', mood: 'dizzy' },
+            once_10002: { motion: 'faint', mood: 'cry' },
           },
         }),
         { at: [195, -465], scale: [-1, 1], hidden },

@@ -1,6 +1,8 @@
 // Two neighbours quarrel on their balconies, and an old man upstairs eats sunflower seeds to it. When nothing else is left to say, they call heaven to witness. It drips on both.
+// Each answer is about what everybody in the house knows.
 
-import { drawProp, outfit, person } from '../../../art/index.ts';
+import { rect, repeat } from '../../../art/draw.ts';
+import { drawing, outfit, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
@@ -17,6 +19,14 @@ import {
 import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
 
 const hidden = true;
+/** Two balconies side by side: a slab, bars, a handrail. */
+const railing = drawing(
+  () =>
+    rect(-10, 196, 790, 44, '#a7a1b5') +
+    [0, 400].map(x => repeat(8, i => rect(x + 14 + i * 49, 20, 12, 180, '#5f6a8c', 4))).join('') +
+    [0, 400].map(x => rect(x, 0, 370, 24, '#454e6e', 10)).join(''),
+  () => ({ x: 0, y: 0, width: 770, height: 240 }),
+);
 
 export default conversation({
   id: 28619,
@@ -27,12 +37,13 @@ export default conversation({
   bubbles: {
     nv_talk: { ...leftTalk('woman'), who: 'nv' },
     nan_talk: { ...rightTalk('man'), who: 'nan' },
-    ye_talk: { at: [20, 45], voice: 'oldMan', who: 'ye' },
+    ye_talk: { at: [20, 70], voice: 'oldMan', who: 'ye' },
   },
   asks: 'nan_talk',
   replies: 'nv_talk',
   lines: {
     '10001': ['nan_talk', '你家衣服滴水，滴我被子上了'],
+    '10001_2': ['ye_talk', '瓜子有了，开吵'],
     '10002': ['nan_talk', '说不过了吧，把衣服收了'],
     '10003': ['nan_talk', '下雨了，快收衣服，收衣服'],
     '10003_2': ['nv_talk', '先收你的，你的是被子'],
@@ -42,7 +53,7 @@ export default conversation({
     {
       asks: '我被子昨天才晒的',
       replies: [
-        ['上个月的', '你这被子晒了一个月，都成咸菜了', '它，它喜欢太阳'],
+        ['晒一个月了', '你这被子晒了一个月，都成咸菜了', '它，它喜欢太阳'],
         ['对不起', '对不起，我给你擦擦', '擦，用吹风机擦'],
         ['又不是我', '又不是我滴的', '那衣服是自己洗的'],
       ],
@@ -76,7 +87,7 @@ export default conversation({
       replies: [
         ['花没事吧', '花没事吧，三年才开那一朵', '花没事，我，我头也没事'],
         ['砸哪了', '砸哪了，疼不疼', '疼，赔两千'],
-        ['你不睡觉', '谁让你半夜不睡', '我半夜收被子'],
+        ['不是故意的', '我不是故意的', '那就是花故意的'],
       ],
     },
     {
@@ -133,14 +144,20 @@ export default conversation({
         acts: {
           animation: { motion: 'eat', mood: 'happy' },
           animation1: { motion: 'talk', mood: 'sad' },
+          at_10001_2: { motion: 'clap', mood: 'joy' },
           while_right: { motion: 'clap', mood: 'joy' },
           while_wrong: { motion: 'laugh', mood: 'joy' },
         },
       }),
-      { at: [0, -290], scale: 0.62 },
+      { at: [0, -380], scale: 0.66 },
     ),
     beizi: picture('quilt', { at: [300, -60], size: 150 }),
     yifu: picture(outfit('pyjamas', { color: 'sky' }), { at: [-310, 60], size: 110 }),
+    di: picture('icon:droplet', {
+      at: [-325, -30],
+      size: 40,
+      has: [component('NodeAnimation', { size: 16, seconds: 0.8 })],
+    }),
     nv: figure(
       person('woman', {
         wears: 'casual',
@@ -161,8 +178,17 @@ export default conversation({
       }),
       ON_RIGHT,
     ),
-    balcony: picture(drawProp('fence'), { stands: [0, -520], size: 780 }),
-    after_9: group({ shandian: carried('icon:high-voltage', { at: [0, -330], size: 120 }) }, { hidden }),
+    balcony: picture(railing, { at: [0, -400] }),
+    after_9: group(
+      {
+        shandian: carried('icon:high-voltage', {
+          at: [0, -330],
+          size: 120,
+          has: [component('NodeAnimation', { motion: 'beat', size: 14, seconds: 0.5 })],
+        }),
+      },
+      { hidden },
+    ),
     hearts: hearts(3, [0, 395]),
   },
 });

@@ -1,4 +1,5 @@
 // A flatmate has her first date in ten minutes, and everything must be chosen for her. He has been dressed by his flatmate, and they go for dumplings in slippers.
+// She wears whatever she is told, and he sees it in the end.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, picture } from '../../../workshop/kit/index.ts';
@@ -102,7 +103,7 @@ export default conversation({
       ],
     },
     {
-      asks: '最后，手里拿点什么',
+      asks: '最后，还差点什么',
       replies: [
         ['小挎包', '小挎包，能装俩饺子'],
         ['垃圾袋', '垃圾袋，出门顺手扔，忘了扔'],

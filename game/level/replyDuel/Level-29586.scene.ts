@@ -1,12 +1,15 @@
-// He has lost his voice, and answers his boss on the whiteboard, with a picture each time. Who doesn't like it may see a lawyer, says the boss. The hat is in the drawer.
+// He answers his boss with a picture on the whiteboard each time. Who doesn't like it may see a lawyer, says the boss. The wig is in the drawer.
+// He takes everything that his boss says at its word.
 
 import { rect } from '../../../art/draw.ts';
-import { drawing, person } from '../../../art/index.ts';
+import { byItself, drawing, person } from '../../../art/index.ts';
 import { area, backdrop, conversation, figure, group, hearts, picture, words } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
 import { leftTalk, PAIR, rightTalk } from './replyDuel.scene.ts';
 
 const hidden = true;
+/** What lawyers wear in films. */
+const WIG = { hair: 'curly', color: 'white' } as const;
 const BOARD = [0, 265] as const;
 /** What he draws with each reply, until the board is wiped for the next question. */
 const DRAWN = [
@@ -50,7 +53,7 @@ export default conversation({
   asks: 'ban_talk',
   replies: 'shi_talk',
   lines: {
-    '10001': ['', '小王嗓子哑了，今天只能写字'],
+    '10001': ['', '小王讲道理，讲一句画一张'],
     '10002': ['ban_talk', '不说话就是同意，把白板也擦了'],
     '10003': ['ban_talk', '王，王律师，您坐，您喝茶'],
     '10003_2': ['shi_talk', '坐一小时，八百'],
@@ -130,13 +133,13 @@ export default conversation({
       deed: '不用找，我周末就是律师',
       takes: 'maozi',
       onto: 'tou',
-      tips: '下滑打开抽屉，拖动帽子给小王',
+      tips: '下滑打开抽屉，拖动律师假发给小王',
     },
   ],
   openers: {
     chouti: { by: 'down', was: 'drawers', stands: [-10, -488], size: 170, after: 8, stays: true, front: true },
   },
-  things: { maozi: { what: 'icon:top-hat', at: [-10, -290], size: 130, behind: 'chouti' } },
+  things: { maozi: { what: byItself(WIG), at: [-10, -290], size: 140, behind: 'chouti' } },
   room: { office: picture(backdrop('office')), bai: picture(board, { at: BOARD, size: 330 }) },
   game: {
     ...drawings,
@@ -146,18 +149,19 @@ export default conversation({
       person('man', {
         wears: 'casual',
         color: 'teal',
-        hair: 'messy',
+        hair: 'none',
         slots: {
           wei: { look: 'scarf' },
           bi: { icon: 'draw:marker', at: 'handRight', size: 70 },
           after_904: { wear: 'suit', hidden },
-          after_10003: { look: 'topHat', hidden },
+          before_904: { hair: 'messy' },
+          new_904: { ...WIG, hidden },
         },
         acts: {
           animation1: { motion: 'write', mood: 'happy' },
           while_right: { motion: 'handsOnHips', mood: 'smug' },
           while_wrong: { motion: 'scared', mood: 'worried' },
-          at_904: { motion: 'handsOnHips', mood: 'smug', shows: ['after_10003'] },
+          at_904: { motion: 'handsOnHips', mood: 'smug' },
           at_10002: { motion: 'cry', mood: 'cry' },
         },
       }),

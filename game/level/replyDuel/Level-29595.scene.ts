@@ -1,4 +1,5 @@
 // A little rabbit is home alone, and the same wolf comes to the gate eight times, each time as somebody else. As a sheep he wants to wash himself. It does him good.
+// Whoever he says he is would know something that he does not.
 
 import { animal } from '../../../art/index.ts';
 import {
@@ -134,7 +135,7 @@ export default conversation({
     jia: picture('farmhouse', { stands: [-230, -230], size: 380 }),
   },
   game: {
-    zaopen: area([260, 200], { at: [0, -520] }),
+    zaopen: area([150, 200], { at: [-20, -420] }),
     tu: figure(
       animal('rabbit', {
         slots: STRUCK,
@@ -163,13 +164,13 @@ export default conversation({
     after_804: group(
       {
         xi: figure(animal('wolf', { mood: 'love', slots: { pao: { icon: 'bubbles', at: 'head', size: 100 } } }), {
-          at: [0, -585],
+          at: [-10, -485],
           scale: 1.2,
         }),
       },
       { hidden },
     ),
-    pen: picture('bathtub', { stands: [0, -600], size: 270 }),
+    pen: picture('bathtub', { stands: [-10, -500], size: 250 }),
     hearts: hearts(3, [0, 395]),
   },
 });

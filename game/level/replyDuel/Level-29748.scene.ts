@@ -101,7 +101,7 @@ export default conversation({
       replies: [
         ['您儿子知道', '跟您儿子一样多，他没说吗', '他，他说他没挣钱呀'],
         ['八千', '八千', '八千，传下去，八万'],
-        ['保密', '这个保密', '传下去，她没挣着钱'],
+        ['刚够花', '刚够花', '传下去，她没挣着钱'],
       ],
     },
     {
@@ -204,7 +204,7 @@ export default conversation({
     after_8: group(
       {
         nai2: picture('milkCarton', { at: [-330, -390], size: 84, angle: 12 }),
-        nv_box: touched([220, 480], { at: [-185, -210] }),
+        nv_box: touched([320, 540], { at: [-235, -230] }),
       },
       { hidden },
     ),

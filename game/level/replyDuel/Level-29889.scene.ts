@@ -1,4 +1,5 @@
 // A boy has forty in maths, and between him and his home wait all who ask, each with an animal that runs after him. At home it turns out that father had thirty.
+// Whoever asks has something that he would rather not be asked about.
 
 import { rect } from '../../../art/draw.ts';
 import { type AnimalKind, animal, drawing, person } from '../../../art/index.ts';
@@ -83,7 +84,7 @@ export default conversation({
       replies: [
         ['奶奶您几分', '奶奶，您广场舞比赛，得了几分', '这，这个月不比赛'],
         ['还行', '还行吧', '还行是几十，五十还是六十'],
-        ['没考', '我们没考', '我孙子说考了，他九十'],
+        ['多了两分', '比上回多两分', '上回三十八，我记着呢'],
       ],
     },
     {
@@ -91,7 +92,7 @@ export default conversation({
       replies: [
         ['他抄我的', '阿姨，他把我的名字也抄上了吗', '啊，他，他给我回家'],
         ['也差不多', '我跟他差不多', '差多少，差六十也叫差不多'],
-        ['不告诉你', '不告诉你', '哟，那就是不及格'],
+        ['满分是几', '满分是一百吗', '哟，满分都没见过呀'],
       ],
     },
     {
@@ -107,7 +108,7 @@ export default conversation({
       replies: [
         ['先欠着', '先欠着，跟上回那根一起吃', '上回那根，你还欠我钱呢'],
         ['好几分', '考了好几分呢', '好几分，那给你舔一下纸'],
-        ['我牙疼', '我牙疼，不吃', '哦，那就是考砸了'],
+        ['要四十根', '那我要四十根', '四十，原来你考了四十'],
       ],
     },
     {
@@ -131,7 +132,7 @@ export default conversation({
       replies: [
         ['锅都臭哭了', '老师，我妈在做臭豆腐，锅都臭哭了', '那，那我过完年再来'],
         ['欢迎您', '欢迎老师', '好，你三年的卷子我都带着'],
-        ['我妈不在', '我妈不在家', '没事，我等到她在'],
+        ['您先坐', '老师您先坐，慢慢说', '好，四十分，够说到天黑'],
       ],
     },
     {

@@ -1,4 +1,5 @@
 // The toilet overflows, and her little brother runs out to borrow a plunger. Whatever he says on the way is acted out at once; what fails costs time, and the water rises. It was his rubber duck.
+// What he says on the way is played, and what fails costs time.
 
 import { animal, person } from '../../../art/index.ts';
 import { area, backdrop, carried, conversation, figure, group, picture } from '../../../workshop/kit/index.ts';
@@ -227,7 +228,7 @@ export default conversation({
         gou: area([250, 380], { at: [185, -300] }),
         xie: carried(
           'icon:running-shoe',
-          { at: [-10, -500], size: 120 },
+          { at: [-10, -385], size: 120 },
           { chou: picture('stink', { at: [0, 70], size: 90 }) },
         ),
       },

@@ -122,7 +122,7 @@ export default conversation({
       ON_RIGHT,
     ),
     imgNode: group({
-      slideBox_1: touched([190, 230], { at: [-185, -230] }),
+      slideBox_1: touched([290, 330], { at: [-150, -210] }),
       moveBox_1: carried('icon:red-envelope', { at: [-100, -225], size: 120, hidden: true }),
     }),
     checkArea: area([220, 560], { at: [185, -180] }),

@@ -1,4 +1,5 @@
 // Three flatmates quarrel who takes the rubbish out, and two of them agree that it's the third. Then the bag moves by itself. The cat has slept in it.
+// Two against one, and each of them can be caught out.
 
 import { animal, person } from '../../../art/index.ts';
 import {
@@ -44,7 +45,7 @@ export default conversation({
     '10002_2': ['pang_talk', '还有我这袋'],
     '10003': ['mao_talk', '喵，刚睡着，吵什么呢'],
     '10003_2': ['pang_talk', '猫都搬出来住了，真该倒了'],
-    '10003_3': ['nv_talk', '谁动，谁倒'],
+    '10003_3': ['nv_talk', '猫先动的，猫去倒'],
   },
   steps: [
     {
@@ -139,7 +140,7 @@ export default conversation({
           at_10002_2: { motion: 'cry', mood: 'cry', shows: ['dai'] },
         },
       }),
-      { at: [0, -430], scale: 0.98 },
+      { at: [0, -465], scale: 0.96 },
     ),
     pang: figure(
       person('man', {
@@ -148,7 +149,7 @@ export default conversation({
         hair: 'curly',
         acts: { animation1: { motion: 'argue', mood: 'happy' }, ...others },
       }),
-      { at: [240, -465], scale: [-0.98, 0.98] },
+      { at: [240, -465], scale: [-0.9, 0.9] },
     ),
     daizi: touched('rubbishBag', {
       stands: [0, -500],
@@ -157,8 +158,9 @@ export default conversation({
     }),
     after_704: group(
       {
+        dai: picture('rubbishBag', { stands: [110, -505], size: 170, angle: 14 }),
         mao: figure(animal('cat', { mood: 'sleepy', slots: { gai: { icon: 'fish', at: 'head', size: 80 } } }), {
-          at: [0, -545],
+          at: [-30, -545],
           scale: 0.8,
         }),
       },

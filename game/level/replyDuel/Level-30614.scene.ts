@@ -2,7 +2,17 @@
 
 import { oval } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { area, backdrop, conversation, figure, group, hearts, picture, touched } from '../../../workshop/kit/index.ts';
+import {
+  area,
+  backdrop,
+  component,
+  conversation,
+  figure,
+  group,
+  hearts,
+  picture,
+  touched,
+} from '../../../workshop/kit/index.ts';
 import { PAIR, rightTalk } from './replyDuel.scene.ts';
 
 const hidden = true;
@@ -134,7 +144,7 @@ export default conversation({
       replies: [
         ['提裙子', '裙子提到脚脖子', '嘶，这叫一步裙'],
         ['手放胸口', '手放胸口，发个誓', '我发誓，我要进去'],
-        ['转个身', '转个身我看看', '转了，好看吧，我进去了'],
+        ['眨眨眼', '眨个眼我看看', '眨了，电到你没，我进去了'],
       ],
     },
     {
@@ -160,7 +170,8 @@ export default conversation({
         ['脱鞋', '把鞋脱了', '脱了，地上好凉，我进去了'],
         ['站直了', '站直了别飘', '好，我站直了进去'],
       ],
-      deed: '跳起来，怎么不下来了',
+      asks: '你们这楼，没老鼠吧',
+      deed: '见了老鼠，怎么飘着不下来',
       takes: 'shu',
       onto: 'nvgui',
       tips: '点击井盖，拖动老鼠给女人',
@@ -172,10 +183,24 @@ export default conversation({
   room: {
     lou: picture(backdrop('hallway')),
     shut: picture('lift', { stands: [10, -235], size: 220 }),
+    hua: picture('plant', { stands: [-300, -290], size: 150 }),
     open: group({ kai: picture('lift', { stands: [10, -235], size: 220 }) }, { hidden }),
   },
   game: {
-    before_jinggai: picture(lid, { at: [-20, -455], size: 180 }),
+    before_7: picture(lid, { at: [-20, -455], size: 180 }),
+    after_7: group(
+      {
+        before_jinggai: group({
+          gen: picture('icon:mouse', { at: [40, -420], size: 60 }),
+          dou: picture(lid, {
+            at: [-20, -455],
+            size: 180,
+            has: [component('NodeAnimation', { motion: 'swing', size: 8, seconds: 0.5 })],
+          }),
+        }),
+      },
+      { hidden },
+    ),
     after_jinggai: group(
       { dong: picture(hole, { at: [-20, -455], size: 180 }), gai: picture(lid, { at: [-160, -500], size: 180 }) },
       { hidden },
@@ -195,8 +220,8 @@ export default conversation({
         slots: { ping: { icon: 'draw:sprayBottle', at: 'handRight', size: 100 } },
         acts: {
           animation1: { motion: 'talk', mood: 'neutral' },
-          at_right: { motion: 'point', mood: 'angry' },
-          at_wrong: { motion: 'bow', mood: 'happy' },
+          while_right: { motion: 'point', mood: 'angry' },
+          while_wrong: { motion: 'bow', mood: 'happy' },
         },
       }),
       { at: [-205, -465] },

@@ -1,7 +1,7 @@
 // Praise makes father so light that he rises. Mother pulls him down with a word each time, and his daughter needs him up there: the ball is on the roof. When he flies too far, the dishes bring him back.
 
 import { person } from '../../../art/index.ts';
-import { area, backdrop, conversation, figure, hearts, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, carried, conversation, figure, hearts, picture } from '../../../workshop/kit/index.ts';
 
 const hidden = true;
 const [FEET, MOTHER] = [-465, [-15, -465]] as const;
@@ -29,6 +29,7 @@ export default conversation({
     '10003': ['xi_talk', '球拿到了，我怎么下来的'],
     '10003_2': ['ma_talk', '碗还没洗，你能去哪'],
     fei: ['ba_talk', '拿到球了，我再飞一会'],
+    fei_2: ['ma_talk', '扶我到碗边上，我一喊他就下来'],
   },
   steps: [
     {
@@ -107,8 +108,8 @@ export default conversation({
   },
   game: {
     tiankong: area([420, 260], { at: [100, 270] }),
-    shuichi: area([300, 300], { at: [60, -470] }),
-    wan: picture('dishPile', { stands: [112, -505], size: 120 }),
+    shuichi: area([220, 320], { at: [280, -440] }),
+    wan: carried('dishPile', { stands: [296, -512], size: 120 }),
     nv: figure(
       person('girl', {
         wears: 'playsuit',

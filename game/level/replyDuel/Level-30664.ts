@@ -14,6 +14,7 @@ export default class Level30664 extends ReplyDuelLevel<typeof scene> {
       stays: true,
       does: () => this.#fly(),
     },
+    wan: { id: 7, onto: 'ma', when: () => this.isDone('ba'), stays: true },
   } as const;
 
   /** She has not gone far. */
@@ -26,13 +27,16 @@ export default class Level30664 extends ReplyDuelLevel<typeof scene> {
     await this.glide('ba', { y: this.at('ba').y + RISE }, 0.4);
   }
 
-  /** He has the ball, and doesn't come back. */
+  /** He has the ball, and doesn't come back. There is nothing more to reply. */
   async #fly() {
     this.opened.push('ba');
+    for (const button of this.chooseLayer.children) button.active = false;
+    this.showQuestion(false);
     await this.tell('fei');
     this.playAnimation('ba', 'piao');
     await this.glide('ba', { x: AWAY }, 0.6);
     this.hide('ba');
+    await this.tell('fei_2');
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {

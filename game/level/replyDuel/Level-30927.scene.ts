@@ -26,7 +26,7 @@ const sighing = { motion: 'shake', mood: 'bored' } as const;
 const friend = person('woman', {
   wears: 'hoodie',
   color: 'pink',
-  hair: 'twinTails',
+  hair: 'ponytail',
   mood: 'sad',
   slots: {
     before_704: { icon: 'mobile-phone', at: 'handLeft', size: 80 },

@@ -1,10 +1,19 @@
 // Six in the morning: mother wants her up, a sheep wants her to sleep on, and she falls into two halves that answer together. The telephone under the pillow knows what day it is.
+// What she says has to please both halves.
 
-import { animal, person } from '../../../art/index.ts';
+import { rect, repeat, star } from '../../../art/draw.ts';
+import { animal, drawing, person } from '../../../art/index.ts';
 import { area, backdrop, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
 import { half } from './replyDuel.scene.ts';
 
 const FEET = -465;
+const quilt = drawing(
+  () =>
+    rect(0, 0, 720, 330, '#74a8e0', 46) +
+    rect(0, 0, 720, 70, '#e6f0fb', 34) +
+    repeat(9, i => star(60 + (i % 5) * 150 + (i > 4 ? 70 : 0), i > 4 ? 250 : 140, 20, '#a9ccf0')),
+  () => ({ x: 0, y: 0, width: 720, height: 330 }),
+);
 const girl = (mood: 'happy' | 'sleepy') =>
   person('woman', {
     wears: 'pyjamas',
@@ -37,6 +46,7 @@ export default conversation({
   replies: 'nv_talk',
   lines: {
     '10001': ['nv_talk', '左边想起床，右边想睡觉，我裂开了'],
+    '10001_2': ['yang_talk', '咩，你还没数完我呢，睡吧'],
     '10002': ['ma_talk', '起来半个也行，半个也得去'],
     '10002_2': ['yang_talk', '剩下那半个，归我了'],
     '10003': ['ma_talk', '星期六呀，那我也回去睡'],
@@ -111,10 +121,18 @@ export default conversation({
       tips: '上滑枕头，拖动手机给女孩',
     },
   ],
-  goes: { '10002': { zuo: [-190, -155] } },
+  goes: {
+    '10002': { zuo: [-190, -155] },
+    '10003': { zuo: [-65, -155], you: [65, -155] },
+    '10003_2': { yang_talk: [250, 110] },
+  },
   openers: { zhentou: { by: 'up', was: 'pillow', at: [0, -450], size: 190, after: 6, front: true } },
   things: { shouji: { what: 'icon:mobile-phone', at: [0, -435], size: 110, behind: 'zhentou' } },
-  room: { wo: picture(backdrop('room', 'night')), chuang: picture('bed', { stands: [0, -420], size: 520 }) },
+  room: {
+    wo: picture(backdrop('room', 'night')),
+    after_6: picture(backdrop('room'), { hidden: true }),
+    chuang: picture('bed', { stands: [0, -420], size: 520 }),
+  },
   game: {
     shen: area([260, 470], { at: [0, -200] }),
     ma: figure(
@@ -133,7 +151,6 @@ export default conversation({
     yang: figure(
       animal('sheep', {
         mood: 'sleepy',
-        slots: { mao: { look: 'beanieHat', color: 'blue' } },
         acts: {
           animation1: { motion: 'talk', mood: 'sleepy' },
           while_right: { motion: 'nod', mood: 'joy' },
@@ -143,5 +160,15 @@ export default conversation({
       { at: [255, FEET], scale: [-1.3, 1.3] },
     ),
     hearts: hearts(3, [0, 395]),
+  },
+  pages: {
+    '10003_2': {
+      tian: picture(backdrop('room')),
+      dachuang: picture('bed', { stands: [0, -440], size: 740 }),
+      ma2: figure(person('mother', { mood: 'asleep' }), { at: [-210, -440], scale: 0.98 }),
+      nv2: figure(girl('sleepy'), { at: [0, -440], scale: 0.98 }),
+      yang2: figure(animal('sheep', { mood: 'joy' }), { at: [215, -400], scale: [-1.2, 1.2] }),
+      bei: picture(quilt, { at: [0, -330] }),
+    },
   },
 });

@@ -121,7 +121,7 @@ export default conversation({
       replies: [
         ['让他俩做伴', '让他俩先做个伴，打打球', ['you_talk', '对呀，省得天天躺着']],
         ['见见您儿子', '那见见您儿子', ['you_talk', '我儿子哪不好了，你说']],
-        ['我有人了', '我有男朋友了', '有了，没事，多一个不多'],
+        ['谁更帅', '那他俩谁更帅', '你问这个，是嫌我家的丑'],
       ],
     },
     {
@@ -203,8 +203,8 @@ export default conversation({
           size: 270,
           has: [component('NodeAnimation', { size: 5, seconds: 2 })],
         }),
-        xiao1: carried('icon:snowman', { at: [-225, -450], size: 140 }),
-        xiao2: carried('icon:snowman', { at: [225, -450], size: 140, hidden }),
+        xiao1: carried('icon:snowman', { at: [-225, -405], size: 140 }),
+        xiao2: carried('icon:snowman', { at: [225, -405], size: 140, hidden }),
         zai1: picture('icon:snowman', { at: [LEFT - 60, -20], size: 140, hidden }),
         zai2: picture('icon:snowman', { at: [RIGHT + 60, -20], size: 140, hidden }),
       },

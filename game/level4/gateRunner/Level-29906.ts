@@ -8,6 +8,6 @@ export default class Level29906 extends RunLevelBase {
     super.onLevelUpdate(seconds);
     const plate = this.named('talkHou');
     plate.x = this.named('role').x + this.named('ta').x;
-    if (plate.active) keepInside(plate, this.titleNode);
+    if (plate.active) keepInside(plate, this.overhead);
   }
 }

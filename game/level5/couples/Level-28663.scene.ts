@@ -37,8 +37,16 @@ const COUPLES: readonly Couple[] = [
     [person('bride'), '蛋糕妹', 'icon:birthday-cake'],
     '一年见一次，还得许愿',
   ],
-  [[person('chef'), '萝卜哥', 'icon:carrot'], [person('girl'), '兔妹', 'icon:rabbit-face'], '她说想他，咬了一口'],
-  [[person('soldier'), '竹哥', 'bamboo'], [person('schoolgirl'), '熊猫姐', 'icon:panda'], '她睡着了也抱着他'],
+  [
+    [person('chef'), '萝卜哥', 'icon:carrot'],
+    [person('woman', { hair: 'bob', color: 'white' }), '兔妹', 'icon:rabbit-face'],
+    '她说想他，咬了一口',
+  ],
+  [
+    [person('soldier'), '竹哥', 'bamboo'],
+    [person('woman', { hair: 'ponytail', hairColor: 'black', color: 'black' }), '熊猫姐', 'icon:panda'],
+    '她睡着了也抱着他',
+  ],
   [[person('vampire'), '骨头哥', 'icon:bone'], [person('witch'), '狗妹', 'icon:dog-face'], '吵完架，又把他挖出来'],
   [[person('emperor'), '月哥', 'icon:crescent-moon'], [person('empress'), '太阳姐', 'icon:sun'], '一个下班，一个上班'],
   [

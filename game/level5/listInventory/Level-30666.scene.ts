@@ -1,4 +1,5 @@
 // A decorator does his girlfriend's nails as he does walls. He had to: her nail polish is on the wall.
+// As on a wall: everything twice, and dry in between.
 
 import { dot, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -15,7 +16,7 @@ const pinkWall = drawing(
   () => rect(-380, -420, 760, 420, '#ff8fb1') + dot(-250, -330, 26, '#ffb3c9') + dot(210, -240, 34, '#ffb3c9'),
 );
 
-const girl = person('girl', {
+const girl = person('woman', {
   hair: 'wavy',
   hairColor: 'chestnut',
   wears: 'cardigan',

@@ -57,6 +57,12 @@ export class LargePicture {
     if (pushed !== 0) this.#show(this.#page + (Math.abs(pushed) > PUSHED ? -Math.sign(pushed) : 0));
   }
 
+  /** Two fingers would show more of it. */
+  get isCut(): boolean {
+    const { map, minScale } = this.view;
+    return !this.turners[0] && map!.scaleX > minScale * 1.2;
+  }
+
   /** The whole is seen first, then its upper end comes nearer. */
   async open(): Promise<void> {
     const { view } = this;

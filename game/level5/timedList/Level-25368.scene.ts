@@ -3,7 +3,16 @@
 import { line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
 import type { VoiceName } from '../../../art/sound/index.ts';
-import { type Actor, type Art, figure, fullLength, group, picture, portrait } from '../../../workshop/kit/index.ts';
+import {
+  type Actor,
+  type Art,
+  area,
+  figure,
+  fullLength,
+  group,
+  picture,
+  portrait,
+} from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
 
 const town = drawing(
@@ -25,13 +34,14 @@ const lead = drawing(
 );
 const holds = (icon: string, size = 100) => ({ slots: { thing: { icon, at: 'handRight', size } } }) as const;
 
-/** Who misses what: where he is, and the middle of the thing. */
+/** Who misses what: the middle of the thing, his name, and where he speaks. */
 const gap = <const Id extends number>(
   id: Id,
   name: string,
   icon: Art | PropName,
   size: number,
   at: readonly [number, number],
+  onto: string,
   head: readonly [number, number],
   whom: string,
   voice: VoiceName,
@@ -42,11 +52,12 @@ const gap = <const Id extends number>(
   icon,
   size,
   at,
+  onto,
   head: [head[0] - at[0], head[1] - at[1]] as const,
   empty: null,
   voice,
   says,
-  tip: `拖动${name}给${whom}`,
+  tip: `拖动${name}${whom === '天上' ? '到' : '给'}${whom}`,
 });
 const partner = fullLength(person('beauty', { pose: 'stand', mood: 'happy' }));
 const inBus = (who: Actor, x: number) => picture(portrait(who), { at: [x, 0], size: 52 });
@@ -84,9 +95,10 @@ export default placing({
     win: ['rider', '师傅，这车咋不动'],
     win2: ['grandpa', '可算能站起来，歇会儿了'],
   },
-  vain: { else: ['grandpa', '他不缺这个，他缺别的'] },
+  vain: { else: ['grandpa', '那儿不缺这个，缺别的'] },
   behind: {
     town: picture(town),
+    sky: area([750, 420], { at: [0, 420], through: true }),
     after_12: group(Object.fromEntries(FEET.map((at, i) => [`shade${i}`, picture(SHADE, { at })])), { hidden: true }),
     strummer: figure(person('man'), { at: [275, 30], scale: 0.46 }),
     bather: figure(person('father', { wears: 'nothing', ...holds('sponge', 70) }), { at: [-105, -440], scale: 0.46 }),
@@ -95,7 +107,12 @@ export default placing({
   before: {
     sitter: figure(person('oldMan', { pose: 'sit', acts: { at_win2: 'happy' } }), { at: [-95, 30], scale: 0.46 }),
     painter: figure(person('worker', holds('paintbrush', 80)), { at: [-270, 110], scale: 0.44 }),
-    lady: figure(person('beauty', holds('draw:stick', 130)), { at: [90, 30], scale: 0.46 }),
+    lady: figure(
+      person('beauty', {
+        slots: { before_3: { icon: 'draw:umbrellaHandle', at: 'handRight', size: 150 } },
+      }),
+      { at: [90, 30], scale: 0.46 },
+    ),
     before_5: group({
       driver: figure(
         person('policeman', {
@@ -111,24 +128,57 @@ export default placing({
       { one: inBus(person('woman'), -100), two: inBus(person('clerk'), -40), three: inBus(person('policeman'), 84) },
       { at: [-200, -104], hidden: true },
     ),
-    cyclist: figure(person('girl', { pose: 'ride' }), { at: [90, -180], scale: 0.46 }),
+    cyclist: figure(person('girl', { pose: 'ride' }), { at: [90, -180], scale: [-0.46, 0.46] }),
     swinger: figure(person('boy', { pose: 'sit' }), { at: [265, -180], scale: 0.46 }),
     walker: figure(person('schoolgirl'), { at: [-310, -440], scale: 0.46 }),
     lead: picture(lead, { at: [-240, -386] }),
     dancer: figure(person('groom', { acts: { at_11: 'dance' } }), { at: [230, -440], scale: 0.46 }),
   },
   cards: [
-    gap(1, '长凳', 'bench', 170, [-95, 62], [-95, 225], '坐着的爷爷', 'oldMan', '我就说咋这么累'),
-    gap(2, '梯子', 'ladder', 170, [-270, 72], [-270, 300], '半空中的师傅', 'man', '刷了一上午，才敢往下看'),
-    gap(3, '雨伞', 'icon:umbrella', 150, [138, 200], [90, 240], '拿着伞柄的女士', 'woman', '怪不得越打越晒'),
-    gap(4, '吉他', 'icon:guitar', 130, [275, 110], [275, 240], '弹空气的小伙', 'man', '难怪没人给钱'),
-    gap(5, '公交车', 'bus', 350, [-200, -130], [-200, 10], '排排坐的乘客', 'man', '我说呢，窗户咋全开着'),
-    gap(6, '自行车', 'icon:bicycle', 160, [90, -140], [90, -15], '蹬腿的小姑娘', 'girl', '有个座，就是不一样'),
-    gap(7, '秋千', 'swing', 200, [265, -95], [265, -15], '飘着的小男孩', 'boy', '刚才是谁在推我'),
-    gap(8, '小狗', 'icon:dog', 96, [-196, -412], [-310, -260], '牵着绳的女孩', 'girl', '我还以为风这么大'),
-    gap(9, '浴缸', 'bathtub', 170, [-95, -420], [-110, -225], '搓澡的大叔', 'man', '都看着我，原来是这么回事'),
-    gap(10, '小船', 'boat', 170, [75, -420], [75, -225], '划桨的大哥', 'man', '草地上划，费桨'),
-    gap(11, '舞伴', partner, 236, [318, -328], [230, -225], '搂着空气的先生', 'man', '你可算来了，我跳了三首'),
-    gap(12, '太阳', 'icon:sun', 110, [180, 345], [90, 245], '天上', 'woman', '哎，我的影子回来了'),
+    gap(1, '长凳', 'bench', 170, [-95, 62], 'sitter', [-95, 225], '坐着的爷爷', 'oldMan', '我就说咋这么累'),
+    gap(2, '梯子', 'ladder', 170, [-270, 72], 'painter', [-270, 300], '半空中的师傅', 'man', '刷了一上午，才敢往下看'),
+    gap(3, '雨伞', 'icon:umbrella', 150, [138, 200], 'lady', [90, 240], '拿着伞柄的女士', 'woman', '怪不得越打越晒'),
+    gap(4, '吉他', 'icon:guitar', 130, [275, 110], 'strummer', [275, 240], '弹空气的小伙', 'man', '难怪没人给钱'),
+    gap(5, '公交车', 'bus', 350, [-200, -130], 'before_5', [-200, 10], '排排坐的乘客', 'man', '我说呢，窗户咋全开着'),
+    gap(
+      6,
+      '自行车',
+      'icon:bicycle',
+      160,
+      [90, -140],
+      'cyclist',
+      [90, -15],
+      '蹬腿的小姑娘',
+      'girl',
+      '有个座，就是不一样',
+    ),
+    gap(7, '秋千', 'swing', 200, [265, -95], 'swinger', [265, -15], '飘着的小男孩', 'boy', '刚才是谁在推我'),
+    gap(8, '小狗', 'icon:dog', 96, [-196, -412], 'walker', [-310, -260], '牵着绳的女孩', 'girl', '我还以为风这么大'),
+    gap(
+      9,
+      '浴缸',
+      'bathtub',
+      170,
+      [-95, -420],
+      'bather',
+      [-110, -225],
+      '搓澡的大叔',
+      'man',
+      '都看着我，原来是这么回事',
+    ),
+    gap(10, '小船', 'boat', 170, [75, -420], 'rower', [75, -225], '划桨的大哥', 'man', '草地上划，费桨'),
+    gap(
+      11,
+      '舞伴',
+      partner,
+      236,
+      [318, -328],
+      'dancer',
+      [230, -225],
+      '搂着空气的先生',
+      'man',
+      '你可算来了，我跳了三首',
+    ),
+    gap(12, '太阳', 'icon:sun', 110, [180, 345], 'sky', [90, 245], '天上', 'woman', '哎，我的影子回来了'),
   ],
 });

@@ -53,7 +53,7 @@ const THINGS: readonly (readonly [name: string, icon: PropName, says?: string])[
   ['牙刷', 'icon:toothbrush'],
   ['扇子', 'icon:folding-hand-fan'],
   ['口红', 'lipstick', '终于齐了，等等'],
-  ['化妆包', 'icon:handbag', '鼓鼓的，里头还有货'],
+  ['化妆包', 'icon:handbag', '鼓鼓的，按住捏捏看'],
   ['眼线笔', 'icon:pen'],
   ['唇线笔', 'icon:crayon'],
   ['手链', 'icon:prayer-beads', '解它花的时间，够我再睡一觉'],
@@ -86,12 +86,16 @@ export default placing({
   },
   lines: {
     start: ['she', '幸好三年没擦灰，印子都在'],
-    found: ['she', '口红在你肚子底下，你还装睡'],
+    found: ['she', '口红在你脚底下，你还装睡'],
     spilled: ['she', '我说包咋这么沉'],
     win: ['she', '这口红咋短了一截'],
     win2: ['dog', '约会带上我吧，我都化好了'],
   },
-  vain: { tummy: ['she', '它装睡呢，多摸它一会儿'], else: ['she', '灰里的印子对不上'] },
+  vain: {
+    tummy: ['she', '它装睡呢，多摸它一会儿'],
+    after_32: ['she', '扣子紧，得按住不放'],
+    else: ['she', '灰里的印子对不上'],
+  },
   behind: {
     bedroom: picture(backdrop('room', 'evening')),
     glass: picture(mirror, { at: [0, 136] }),

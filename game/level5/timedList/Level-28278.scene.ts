@@ -222,7 +222,7 @@ const aloud = Object.fromEntries(
 export default placing({
   id: 28278,
   name: '娘娘话里有话',
-  title: '把画放回话里',
+  title: '按名字把画补上',
   levelType: '动脑',
   loses: { at: 5 },
   teller: 'man',
@@ -246,7 +246,7 @@ export default placing({
   lines: {
     ...aloud,
     start: ['', '奴才不会写的字，全画成了画'],
-    start2: ['', '风一吹，画全跑了'],
+    start2: ['', '风一吹，画跑了，只剩名字'],
     wrong: ['', '不像话'],
     lose: ['', '再念下去，奴才脑袋要搬家'],
     win: ['', '皇上看完，批了四个字'],

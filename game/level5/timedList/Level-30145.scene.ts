@@ -46,12 +46,12 @@ const PIECES: readonly (readonly [
   says?: string,
 ])[] = [
   ['年猪', fullLength(animal('pig', { mood: 'smug' })), -255, -150, 170, '三百斤，没一斤想留下'],
-  ['绳子', rope, 70, -172, 500, '一头是猪，一头是全村'],
+  ['绳子', rope, 50, -172, 550, '一头是猪，一头是全村'],
   ['二叔', pulling('farmer'), -56, -150, 180, '我说抓住，我没说抓得住'],
   ['三叔', pulling('worker'), 18, -150, 180],
   ['四叔', pulling('man'), 92, -150, 180],
   ['姐夫', pulling('clerk'), 166, -150, 180, '城里来的，鞋先没了'],
-  ['村长', pulling('oldMan'), 240, -150, 180, '大家听我指挥，哎哎哎'],
+  ['村长', pulling('boss'), 240, -150, 180, '大家听我指挥，哎哎哎'],
   ['厨子', pulling('chef'), 314, -150, 180],
   ['大锅', 'pot', -290, -370, 120, '水烧开三回了，又凉了三回'],
   ['柴火', 'icon:wood', -160, -380, 100],
@@ -64,6 +64,7 @@ const PIECES: readonly (readonly [
 
 export default placing({
   id: 30145,
+  component: 'LoosePiecesLevelBase',
   name: '年猪饭开席',
   title: '把杀年猪的画补全',
   levelType: '搞笑',
@@ -80,6 +81,7 @@ export default placing({
   vain: { else: ['elder', '不是那儿，照着影子补'] },
   teller: 'oldMan',
   messageAt: [0, -18],
+  data: { goes: { win: { msg: [0, 170] } } },
   behind: {
     village: picture(backdrop('village', 'evening')),
     snow: picture(snow, { at: [0, -310] }),
@@ -95,7 +97,13 @@ export default placing({
       {
         night: picture(backdrop('village', 'night')),
         shut: picture(barn, { at: [0, 40], size: [520, 400] }),
-        full: figure(person('boy', { mood: 'joy' }), { at: [-120, -360], scale: 0.7 }),
+        ...Object.fromEntries(
+          (['farmer', 'worker', 'man', 'clerk', 'boss', 'chef'] as const).map((who, i) => [
+            `guest${i}`,
+            figure(person(who, { mood: 'joy' }), { at: [-300 + i * 120, -240], scale: 0.64 }),
+          ]),
+        ),
+        full: figure(person('boy', { mood: 'joy' }), { at: [-120, -340], scale: 0.8 }),
         host: figure(person('oldMan', { mood: 'happy' }), { at: [120, -360], scale: 0.7 }),
         table: picture('table', { at: [0, -390], size: 660 }),
         ...Object.fromEntries(

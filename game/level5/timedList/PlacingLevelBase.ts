@@ -24,6 +24,8 @@ export interface PlacingRow extends CardRow {
   readonly scene?: number;
   /** What lies over its place. */
   readonly covered?: string;
+  /** Who misses it. */
+  readonly onto?: string;
 }
 
 const BANNER = { away: 800, slides: 0.5, stays: 3.5 } as const;
@@ -38,7 +40,7 @@ const BANNER = { away: 800, slides: 0.5, stays: 3.5 } as const;
  *
  * With a "touchNode" the scene is larger than its window: the whole is seen first, then it comes nearer.
  */
-export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBase<S> {
+export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBase<S> {
   protected override readonly cheerSeconds: number = 1;
   protected override readonly cardBubble: string = 'cardTalk';
   /** The scene that is played now. */
@@ -72,7 +74,8 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
     }
     const banner = this.dict.get('start');
     if (banner) await this.#announce(banner);
-    this.tell('start', 'start2');
+    await this.tell('start', 'start2');
+    if (this.picture?.isCut && !this.#touched) this.guidePinch(view!.node);
   }
 
   /** A banner tells what is the matter, and nothing can be touched until it is gone. */
@@ -100,7 +103,7 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
       const home = this.homes.get(bubble) ?? bubble.position;
       this.homes.set(bubble, home);
       bubble.worldPosition = scenery.toWorld(home);
-      keepInside(bubble, this.titleNode);
+      keepInside(bubble, this.overhead);
     }
   }
 
@@ -125,7 +128,7 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
   // ---- cards ---------------------------------------------------------------------------------------
 
   protected rowOf(id: number): PlacingRow | undefined {
-    return this.allInfoArr.find(row => row.id === id);
+    return this.rows.find(row => row.id === id);
   }
 
   protected override get slots(): readonly Node[] {
@@ -133,7 +136,7 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
   }
 
   protected override initScrollViewList(): CardRow[] {
-    const made = new Set((this.allInfoArr as PlacingRow[]).map(({ makes }) => makes));
+    const made = new Set((this.rows as PlacingRow[]).map(({ makes }) => makes));
     return super.initScrollViewList().filter(({ id }) => !made.has(id));
   }
 
@@ -157,9 +160,20 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
   protected override slotUnder({ icon, row }: ItemCard<CardRow>): Node | undefined {
     const box = icon.worldBox();
     const away = (slot: Node) => distance(icon.worldPosition, slot.worldPosition);
+    const isUnder = (slot: Node) =>
+      this.isExact
+        ? boxHolds(slot.worldBox(), icon.worldPosition)
+        : this.#sightsOf(slot).some(seen => boxesMeet(box, seen.worldBox()));
     return this.slotsFor(row)
-      .filter(slot => (this.isExact ? boxHolds(slot.worldBox(), icon.worldPosition) : boxesMeet(box, slot.worldBox())))
+      .filter(isUnder)
       .sort((one, other) => away(one) - away(other))[0];
+  }
+
+  /** A place is all that is seen of it: itself, what is written there, and who misses the thing. */
+  #sightsOf(slot: Node): Node[] {
+    const id = idOf(slot);
+    const names = [`hint${id}`, `before_${id}`, this.rowOf(id)?.onto ?? ''];
+    return [slot, ...names.flatMap(name => this.dict.get(name) ?? []).filter(({ live }) => live)];
   }
 
   /** Two cards that belong together become one. */

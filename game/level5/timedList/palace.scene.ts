@@ -30,7 +30,7 @@ const CAST = {
   画师: [person('scholar', { color: 'teal', hair: 'long' }), 'icon:flatbread'],
   太医: [person('oldMan', { wears: 'scholar', color: 'green' }), 'icon:herb'],
   御厨: [person('chef'), 'icon:pot-of-food'],
-  馒公公: [person('eunuch', { build: 'fat' }), 'icon:cooked-rice'],
+  馒公公: [person('eunuch', { build: 'fat' }), 'steamedBun'],
   小勺子: [person('eunuch', { color: 'green', mood: 'happy' }), 'icon:spoon'],
   小筷子: [person('eunuch', { color: 'brown', mood: 'worried' }), 'icon:chopsticks'],
   姜嬷嬷: [person('oldWoman', { wears: 'palace', color: 'brown', mood: 'angry' }), 'icon:ginger-root'],

@@ -50,6 +50,8 @@ export interface Card<B extends string = string> extends Ware {
   readonly shape?: true;
   /** Written below the place. */
   readonly hint?: string;
+  /** Who misses it, or where else it may be dropped: a name of the scene. */
+  readonly onto?: string;
   /** Its word comes below the thing, so far from the middle, and not across it; or not at all. */
   readonly signAt?: number | null;
   /** Comes there with the thing, in place of its word. */
@@ -311,17 +313,20 @@ export function tableFor<B extends string>(cards: readonly Card<B>[]) {
       ]),
     ),
     lines: Object.fromEntries(cards.flatMap(linesOf)),
-    rows: itemRows(cards).map(({ id, name, iconId, word, kind, joins, makes, scene, covered, given, hint, tip }) => ({
-      id,
-      name,
-      iconId,
-      ...(word && { word: inLines(word) }),
-      ...(kind && { kind }),
-      ...(joins && { joins, makes }),
-      ...(scene && { scene }),
-      ...(covered && { covered }),
-      tips: given ? '' : (tip ?? `拖动${name}到“${hint ?? name}”`),
-    })),
+    rows: itemRows(cards).map(
+      ({ id, name, iconId, word, kind, joins, makes, scene, covered, onto, given, hint, tip }) => ({
+        id,
+        name,
+        iconId,
+        ...(word && { word: inLines(word) }),
+        ...(kind && { kind }),
+        ...(joins && { joins, makes }),
+        ...(scene && { scene }),
+        ...(covered && { covered }),
+        ...(onto && { onto }),
+        tips: given ? '' : (tip ?? `拖动${name}到“${hint ?? name}”`),
+      }),
+    ),
   };
 }
 
@@ -381,6 +386,7 @@ export function placing<
     ...(scenes.length === 0 && placesFor(cards, hints)),
   };
   const scene = story({
+    component: 'PlacingLevelBase',
     messageAt: [0, map ? SHELF.top + SPOKEN / 2 : -400],
     ...rest,
     ...(!unsolved &&

@@ -3,6 +3,7 @@ import { newWorld, pass, playThrough } from '../../../player/play.ts';
 import type { Player } from '../../../player/player.ts';
 import { openLevel } from '../../../player/room.ts';
 import { tryLevel } from '../../../player/trial.ts';
+import { area } from '../../../workshop/kit/index.ts';
 import { PlacingLevelBase } from './PlacingLevelBase.ts';
 import { placeAll } from './placing.play.ts';
 import { placing } from './placing.scene.ts';
@@ -87,6 +88,24 @@ test('a card in the place of its like is seen there itself, and the other one go
   expect([player.sees('slot1'), player.sees('slot2')]).toEqual([true, false]);
   await player.drag('item2', 'place2'); // which has moved
   expect(player.sees('slot2')).toBe(true);
+  leave();
+});
+
+test('a card counts on its place, on what is written there, and on whoever misses it', async () => {
+  const cards = [
+    { id: 1, name: 'a', icon: 'icon:socks', at: [-250, 200], hint: 'cold\nfeet' },
+    { id: 2, name: 'b', icon: 'icon:cat', at: [0, 200], onto: 'owner' },
+  ] as const;
+  const behind = { owner: area([150, 150], { at: [200, -200], through: true }) };
+  const { player, leave } = await tryLevel(
+    placing({ id: 1, name: '', title: '', bubbles: {}, lines: {}, behind, cards }),
+    Level,
+  );
+  await player.wait(5);
+  await player.drag('item1', 'owner');
+  await player.drag('item1', 'hint1');
+  await player.drag('item2', 'owner');
+  expect(await player.outcome()).toBe('won');
   leave();
 });
 

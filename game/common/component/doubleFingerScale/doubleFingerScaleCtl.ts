@@ -19,7 +19,10 @@ export interface MapWatcher {
 const middle = (a: Point, b: Point): Point => ({ x: (a.x + b.x) / 2, y: (a.y + b.y) / 2 });
 const clamp = (value: number, a: number, b: number) => Math.min(Math.max(value, Math.min(a, b)), Math.max(a, b));
 
-/** Explores a picture larger than its view: two fingers zoom it, one moves it. Sits on the view; taps still reach what lies in the picture. */
+/** The mouse wheel zooms so much with each unit. */
+const WHEEL_RATE = 0.002;
+
+/** Explores a picture larger than its view: two fingers or the mouse wheel zoom it, one finger moves it. Sits on the view; taps still reach what lies in the picture. */
 export class doubleFingerScaleCtl extends Component {
   /** The scale that `resetMap` gives. */
   defaultScaling = 1;
@@ -103,6 +106,14 @@ export class doubleFingerScaleCtl extends Component {
     if (!map?.valid) return;
     map.position = { x: map.x + x, y: map.y + y };
     this.#cover(map);
+  }
+
+  /** The mouse wheel over a place of the view. */
+  turnWheel(_x: number, y: number, place: Point): void {
+    const { map } = this;
+    if (!map?.valid || this.locked) return;
+    this.#zoom(map, Math.exp(-y * WHEEL_RATE), place, place);
+    this.#tell('imgScaleCb');
   }
 
   #down(touch: Touch): void {
