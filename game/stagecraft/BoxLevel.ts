@@ -12,7 +12,7 @@ import { Homes } from './Homes.ts';
 import { LongShelf } from './LongShelf.ts';
 import { refill } from './remember.ts';
 import { StoryLevel, type WayTo } from './StoryLevel.ts';
-import { isAt, isOn } from './shapes.ts';
+import { isAt, isOn, isSeen } from './shapes.ts';
 import { type Box, gestureOf, type Use, usesOf } from './uses.ts';
 
 export { type Box, type Use, usesOf } from './uses.ts';
@@ -189,7 +189,13 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   protected handleTouchNode(box: Node, touch: Touch): void {
     const start = this.#startTouchPos!;
     const moved = { x: touch.at.x - start.x, y: touch.at.y - start.y };
-    const fitting = usesOf(this.boxOf(box)).filter(one => one.hold === undefined && this.#fits(one, box, moved));
+    const fitting = this.#fitting(box, moved);
+    const beneath = fitting.length === 0 && !isSeen(box) && this.#meantBeneath(box, start, moved);
+    if (beneath) {
+      if (box.child('move')) this.back(box);
+      this.handleTouchNode(beneath, touch);
+      return;
+    }
     const [first] = fitting;
     const use = first?.onto ? this.#nearest(box, fitting, touch.at) : first;
     if (use?.doubleTap !== undefined)
@@ -201,6 +207,21 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
       );
     else if (use) this.#use(box, use);
     else if (box.child('move')) this.back(box);
+  }
+
+  #fitting(box: Node, moved: Point): readonly Use<NodeName<S>>[] {
+    return usesOf(this.boxOf(box)).filter(one => one.hold === undefined && this.#fits(one, box, moved));
+  }
+
+  /** Where a place lies on another one, or on a thing, it leaves to that the gesture that it doesn't want itself. */
+  #meantBeneath(above: Node, at: Point, moved: Point): Node | undefined {
+    const isTapped = ({ swipe, onto }: Use) => !swipe && !onto;
+    const wantsTaps = usesOf(this.boxOf(above)).some(one => isTapped(one) && this.#isPossible(one));
+    const isMeant = (use: Use<NodeName<S>>) =>
+      !use.onto && !(wantsTaps && isTapped(use)) && (use.id === undefined || !this.isTrap(use.id));
+    return this.#homes.things.findLast(
+      box => box !== above && box.live && box.holds(at) && this.#fitting(box, moved).some(isMeant),
+    );
   }
 
   /** Dropped on several places at once, a thing is for the one under the finger, or else for the nearest. */
@@ -311,6 +332,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   #fits(use: Use<NodeName<S>>, box: Node, moved: Point): boolean {
     const length = Math.hypot(moved.x, moved.y);
     if ((use.beyond !== undefined && length <= use.beyond) || !this.#isPossible(use)) return false;
+    if (use.onto && length < LIFT_REACH) return false; // only touched, though it may lie there already
     if (use.onto && use.within !== undefined) return apart(box, this.at(use.onto)) <= use.within;
     if (use.onto) return this.at(use.onto).live && isOn(box, this.at(use.onto));
     if (use.swipe) return WAYS[use.swipe](moved) > (use.after ?? this.swipeReach);

@@ -75,6 +75,7 @@ export default doorScene({
     win5: ['talk2', '写作业啦'],
     win6: ['talk1', '好家伙，十六个全是您家的'],
   },
+  vain: { bu: ['talk1', '布底下有东西，先敲两下'] },
   tray: { what: child, count: 16, size: 150, heap: [15, -610] },
   letsIn: false,
   room: { street: picture(backdrop('street')) },
