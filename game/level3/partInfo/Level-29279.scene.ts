@@ -109,6 +109,7 @@ export default trayScene({
       tips: '点击窗户，拖动一个瑞士卷给雪人',
       area: [150, 150, { at: [-90, 250] }],
       behind: 'chuanghu',
+      speaks: [-1, 170],
       says: '外面站了三天，你们才开窗',
     },
     {
