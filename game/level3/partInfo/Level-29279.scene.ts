@@ -33,7 +33,7 @@ export default trayScene({
     all: ['talk1', '老娘已经吃成了瑞士卷怪了', 2.5],
     all2: ['talk2', '妈，你嘴角还有一个'],
   },
-  vain: { dong: 'hole', else: 'nobody' },
+  vain: { dong: 'hole', brought: 'nobody' },
   tray: { what: 'swissRoll', count: 11, size: 92 },
   openers: {
     chouti: {
