@@ -103,6 +103,8 @@ describe('the list of levels', () => {
 
   test('a level that is free in one list is free in all', async () => {
     await open();
+    const locks = [1, 2, 3].map(level => live('lockNode', live(`level${level}`))!.opacity);
+    expect(locks).toEqual([0, 0, 255]);
     await tap('level2');
     expect(playing()).toEqual([1, -2, 2]);
   });

@@ -79,6 +79,8 @@ export abstract class levelView_list extends baseCompont {
     const last = gameData.getCurLevelId();
     const goesOn = next >= 0 && (last === 1 || last === next); // nothing was played yet, or the level before
     this.#showPages(goesOn ? next + 1 : last);
+    await openFirstLevels();
+    if (this.node.valid) this.refreshItems();
   }
 
   #countPassed(): void {
@@ -168,7 +170,6 @@ export abstract class levelView_list extends baseCompont {
     this.#searched = text;
     if (text) console.info('## editBoxSearch str: ', text);
     const { gameData } = ManageCtl;
-    if (text) await openFirstLevels();
     const rows = text ? await this.#table() : [];
     if (text !== this.#searched || !this.node.valid) return; // the player has written on
     const found = rows

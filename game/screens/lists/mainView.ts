@@ -5,7 +5,6 @@ import { ManageCtl } from '../../ManageCtl.ts';
 import { build, isAdFree } from '../../SdkConfig.ts';
 import { baseCompont } from '../baseCompont.ts';
 import { GridListView } from '../parts/GridListView.ts';
-import { openFirstLevels } from './firstLevels.ts';
 
 /** It is opened by videos, from the list of levels. */
 const MODE_BY_VIDEOS = 6;
@@ -36,7 +35,6 @@ export class mainView extends baseCompont {
     audioManager.PlayBGM('a_homeBg');
     gameData.showBgmFlag = true;
     events.on('resized', this.#showModes, this);
-    openFirstLevels();
     this.#showModes();
   }
 
