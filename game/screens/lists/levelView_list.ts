@@ -5,6 +5,7 @@ import { type Click, EditBox, Layout, PageView } from '../../../engine/widgets/i
 import type { LevelRow, Table } from '../../data/jsonName.ts';
 import { myJsonCtl } from '../../data/myJsonCtl.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
+import { MODE_BY_VIDEOS } from '../../SdkConfig.ts';
 import { baseCompont } from '../baseCompont.ts';
 import { GridListView } from '../parts/GridListView.ts';
 import { CORNER, isLongScreen, NOTCH } from '../parts/longScreenUiCtl.ts';
@@ -74,6 +75,8 @@ export abstract class levelView_list extends baseCompont {
     this.#levels = rows.map(({ BaseID }) => BaseID).filter(devLv => gameData.getLevelInfoByDevLv(devLv));
     const next = this.#levels.findIndex(devLv => !gameData.checkDevLvIsPass(devLv));
     levelView_levelItemNode.nextDevLv = this.#levels[next] ?? 0;
+    // The one before may have been won in another list, which opened what follows there.
+    if (next > 0 && this._curModeId !== MODE_BY_VIDEOS) gameData.unlockLvByDevLv(this.#levels[next]!);
     this.#countPassed();
     this.#fit();
     const last = gameData.getCurLevelId();

@@ -1,9 +1,8 @@
 import type { Click } from '../../../engine/widgets/index.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
-import { isTarget, MyConstans } from '../../SdkConfig.ts';
+import { isTarget, MODE_BY_VIDEOS, MyConstans } from '../../SdkConfig.ts';
 import { type ClosedLevel, unlockPopup } from './popup_unlockPopup.ts';
 
-const MODE_BY_VIDEOS = 6;
 const MOST_SHOWN = 99;
 
 /** A closed level was tapped: a key opens it, or a video. */
