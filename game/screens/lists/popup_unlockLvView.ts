@@ -10,6 +10,7 @@ export class popup_unlockLvView extends unlockPopup {
   initData(level: ClosedLevel): void {
     this.showLevel(level);
     this.updateAllUnlockCount();
+    this.closeUp(); // not everywhere there is a way to all levels
   }
 
   override start(): void {
