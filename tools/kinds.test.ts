@@ -25,7 +25,20 @@ test.each([
   expect([likeliest?.builder, likeliest?.levels[0]?.id]).toEqual([builder, level]);
 });
 
+const REAL = findKinds();
+
 test('every builder file says first what is played', () => {
-  const mute = findKinds().filter(({ played }) => played === '');
+  const mute = REAL.filter(({ played }) => played === '');
   expect(mute.map(({ file }) => file)).toEqual([]);
+});
+
+test.each([
+  ['visitors come to the door to borrow things', 'VisitorLevelBase'],
+  ['who of the two is the fake twin', 'PairTestLevelBase'],
+  ['tidy up the flat before mother comes home', 'DoorCheckLevelBase'],
+  ['a detective looks for evidence', 'ClueHuntLevelBase'],
+  ['a jigsaw', 'PiecesLevelBase'],
+  ['correct the typos in a letter', 'TypoHuntLevelBase'],
+])('people who say "%s" mean %s', (question, base) => {
+  expect(kindsFor(question, REAL)[0]?.base).toBe(base);
 });

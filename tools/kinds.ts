@@ -91,10 +91,51 @@ export function findKinds(): Kind[] {
 const SMALL_WORDS = new Set(
   `a about after all an and another are as at be belong belongs both but by can come comes do does each else for from get
   gets go goes has have he her him his how i if in into is it its level levels made make may no not of on once one or other
-  out player put scene she so some somebody something that the their them then there they thing things this to two until up
+  out player put scene she so some somebody something spot that the their them then there they thing things this to two until up
   want wants was what when where which who whoever whatever whom with you`.split(/\s+/),
 );
 const stem = (word: string) => word.replace(/(?:ings?|ers?|ed|es|s|e)$/, '').replace(/(.)\1$/, '$1');
+/** What people call the same thing, in a question and in the files. */
+const SAME = `
+  visitor guest customer caller client
+  give lend borrow serve hand deliver offer fetch
+  want ask request need order wish
+  door gate entrance bell
+  find search seek discover hunt
+  hide hidden conceal
+  quarrel argue argument dispute duel fight
+  talk conversation chat dialogue speak
+  reply answer respond response
+  dress clothe outfit costume wardrobe
+  makeover makeup beauty beautify pretty stylist ugly
+  choose choice pick select decide
+  detective clue mystery crime case murder investigate evidence
+  typo misspelt spelling wrong mistake error
+  word character letter
+  impostor fake alike twin lookalike double disguise
+  mend repair fix restore broken
+  ready prepare tidy clean decorate furnish
+  photo photograph camera portrait
+  flee escape chase pursuer
+  job work craft tool
+  match pair merge combine
+  piece jigsaw torn
+  mark grade exam homework
+  sell shop shelf
+  phone telephone
+  glass lens magnify inspect examine
+  draw line connect
+  queue row
+  run race runner
+  map walk room
+  sort divide share
+  swap change exchange
+  card list chart
+  listen eavesdrop spy`
+  .trim()
+  .split('\n')
+  .map(row => row.trim().split(' ').map(stem));
+const meaningOf = (word: string) => SAME.find(row => row.includes(word))?.[0] ?? word;
 /** "One by one", "one guest after the other" and "one after another" say the same. */
 const IN_TURN = /\bone (?:\w+ )?(?:by one|after (?:the other|another))\b/gi;
 const wordsOf = (...texts: readonly string[]) =>
@@ -106,7 +147,7 @@ const wordsOf = (...texts: readonly string[]) =>
         .replace(/([a-z])([A-Z])/g, '$1 $2')
         .toLowerCase()
         .match(/[a-z]+/g) ?? []
-    ).flatMap(word => (SMALL_WORDS.has(word) ? [] : stem(word))),
+    ).flatMap(word => (SMALL_WORDS.has(word) ? [] : meaningOf(stem(word)))),
   );
 const firstSentence = (text: string) => text.split(/(?<=\.)\s/)[0]!;
 
@@ -117,8 +158,8 @@ const firstSentence = (text: string) => text.split(/(?<=\.)\s/)[0]!;
 export function kindsFor(question: string, kinds: readonly Kind[] = findKinds()): Kind[] {
   const asked = [...wordsOf(question)];
   const hits = kinds.map(({ builder, played, base, baseDoes, levels }) => {
-    const first = wordsOf(builder, firstSentence(played), firstSentence(baseDoes));
-    const more = wordsOf(played, base, baseDoes, ...levels.flatMap(level => level.with));
+    const first = wordsOf(builder, base, firstSentence(played), firstSentence(baseDoes));
+    const more = wordsOf(played, baseDoes, ...levels.flatMap(level => level.with));
     const stories = levels.map(({ story }) => wordsOf(story));
     return asked.map(word => {
       const share = stories.filter(story => story.has(word)).length / stories.length;
