@@ -1,7 +1,7 @@
 // Finds the levels' walkthroughs by their files.
 
 import { readdirSync } from 'node:fs';
-import { basename, join } from 'node:path';
+import { basename, dirname, join } from 'node:path';
 import type { Play } from './player.ts';
 
 const GAME = join(import.meta.dirname, '../game');
@@ -15,6 +15,17 @@ function findFiles(): Map<number, string> {
     if (id) found.set(Number(id), file.replaceAll('\\', '/'));
   }
   return found;
+}
+
+/** The levels that a word names: by a number, or by the folder of a family. Nothing where there is no such folder. */
+export function levelsNamed(word: string): number[] {
+  if (/^\d+$/.test(word)) return [Number(word)];
+  places ??= findFiles();
+  return [...places].flatMap(([level, place]) => (basename(dirname(place)) === word ? level : []));
+}
+export function everyLevel(): number[] {
+  places ??= findFiles();
+  return [...places.keys()];
 }
 
 /** The walkthroughs of a level by name, or nothing if there is no such level. */

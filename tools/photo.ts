@@ -1,11 +1,12 @@
 // npm run photo -- 29908: how a level is won, line by line and touch by touch, and how it is lost and revived, on pages in photos/.
 // npm run photo -- 29908 lose 5: the whole of one walkthrough, from its fifth step on.
+// npm run photo -- propBox: all levels of a family.
 // npm run photo -- popup_gameWinView: a screen or popup, as the game shows it. A part of its name will do.
 
 import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { film, filmLoss, listPicture, type Photo, pagesOf } from '../player/camera.ts';
-import { findPlays } from '../player/levels.ts';
+import { findPlays, levelsNamed } from '../player/levels.ts';
 import { photographScreen, SCREEN_SCALE } from '../player/shell.ts';
 import { screenNames } from '../workshop/screens.ts';
 
@@ -13,10 +14,9 @@ const PHOTOS = join(import.meta.dirname, '../photos');
 const SMALLEST_LEVEL = 10_000;
 
 const words = process.argv.slice(2);
-const numbers = words.map(Number).filter(number => !Number.isNaN(number));
-const levels = numbers.filter(number => number >= SMALLEST_LEVEL);
-const from = numbers.find(number => number < SMALLEST_LEVEL) ?? 0;
-const named = words.filter(word => Number.isNaN(Number(word)));
+const from = Number(words.find(word => Number(word) < SMALLEST_LEVEL) ?? 0);
+const levels = words.flatMap(levelsNamed).filter(level => level >= SMALLEST_LEVEL);
+const named = words.filter(word => levelsNamed(word).length === 0);
 
 function fail(problem: string): void {
   console.error(`✗ ${problem}`);

@@ -1,21 +1,18 @@
-// npm run play: plays the walkthroughs of levels on all cores; of all levels when none is named.
+// npm run play: plays the walkthroughs of levels on all cores; of all levels when none is named. A folder names its family.
 
-import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
+import { everyLevel, levelsNamed } from '../player/levels.ts';
 import type { Report } from '../player/play.ts';
 import { onAllCores } from './cores.ts';
 
 const ROOT = join(import.meta.dirname, '..');
 
-function everyLevel(): number[] {
-  const files = readdirSync(join(ROOT, 'game'), { recursive: true, encoding: 'utf8' });
-  return files.flatMap(file => /Level-(\d+)\.play\.ts$/.exec(file)?.[1] ?? []).map(Number);
-}
-
 const named = process.argv.slice(2);
-const wrong = named.filter(name => !/^\d+$/.test(name));
+const wrong = named.filter(name => levelsNamed(name).length === 0);
 if (wrong.length > 0) {
-  console.error(`Levels have numbers: npm run play -- 29908, not ${wrong.join(' ')}`);
+  console.error(
+    `Levels have numbers, and families have folders: npm run play -- 29908 propBox, not ${wrong.join(' ')}`,
+  );
   process.exit(1);
 }
 
@@ -39,7 +36,7 @@ function tell({ level, name, problem, steps, notes, seconds }: Report): void {
 await onAllCores<number, Report[]>({
   file: join(ROOT, 'player/level.ts'),
   does: 'playLevel',
-  jobs: named.length > 0 ? named.map(Number) : everyLevel(),
+  jobs: named.length > 0 ? named.flatMap(levelsNamed) : everyLevel(),
   tell({ job: level, ...done }) {
     const broken = (problem: string): Report[] => [
       { level, name: 'broke', passed: false, problem, steps: [], notes: [], seconds: 0 },
