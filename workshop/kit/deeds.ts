@@ -47,7 +47,7 @@ export interface Sight {
   /** Its middle, or where its foot stands. */
   readonly at?: Spot;
   readonly on?: Spot;
-  /** Its height. */
+  /** The LONGER side of what is seen, 120 if nothing is said: a tall thing's height, a flat thing's width. An opener's is its width. */
   readonly size?: number;
   readonly was?: Look;
   /** What comes in its place, with its size where that is another one; or what it has on it from then on. */
@@ -62,7 +62,9 @@ export interface Sight {
 }
 
 /** Something to open by hand: it gives way to `now`, and what is `behind` its name comes to light. */
-export interface Opener extends Pick<Place, 'at' | 'stands' | 'size' | 'scale'> {
+export interface Opener extends Pick<Place, 'at' | 'stands' | 'scale'> {
+  /** Its WIDTH, also where it is taller than wide, or width and height. The things and steps of these tables say their longer side. */
+  readonly size?: Place['size'];
   readonly by: Hand | 'carry';
   /** A place on something that is drawn already has only a size. */
   readonly was: Look | readonly [width: number, height: number];
@@ -82,6 +84,7 @@ export interface Opener extends Pick<Place, 'at' | 'stands' | 'size' | 'scale'> 
 /** Something to carry that lies in the scene. */
 export interface Find extends Pick<Place, 'at' | 'stands' | 'angle'> {
   readonly what: Look;
+  /** Its LONGER side, 100 if nothing is said. An opener's is its width. */
   readonly size?: number;
   readonly behind?: Cues;
   /** What it looks like from a step on. */
