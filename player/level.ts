@@ -3,6 +3,7 @@
 import { levelFiles } from '../workshop/index.ts';
 import { picturesOf } from '../workshop/kit/figure.ts';
 import { sceneOf } from '../workshop/levels.ts';
+import { mixUp } from './clumsy.ts';
 import { fumble } from './fumble.ts';
 import { wasteTime } from './late.ts';
 import { findPlays } from './levels.ts';
@@ -50,6 +51,8 @@ export async function playLevel(level: number): Promise<Report[]> {
   const unheard = await endingsUnheard(level, reports);
   if (unheard.length > 0)
     reports.push({ ...reports[0]!, name: 'endings', passed: true, steps: [], notes: unheard, seconds: 0 });
+  const mixedUp = await mixUp(level, plays.win);
+  if (!mixedUp.passed) reports.push(mixedUp);
   const late = await wasteTime(level, plays.win);
   if (late) reports.push(late);
   for (const chance of FUMBLERS) reports.push(await fumble(level, chance));

@@ -26,7 +26,7 @@ const LOOK_SECONDS = 0.1;
 const DRAG_STEPS = 6;
 /** What lies in a list is pulled up out of it before it goes anywhere else. */
 const LIFT_UNITS = 100;
-const SWIPE_UNITS = 130;
+export const SWIPE_UNITS = 130;
 /** Pulls at a list before a person gives up, and how long the finger rests after each so that it does not run on. */
 const TURNS = 40;
 const SETTLE_SECONDS = 0.3;

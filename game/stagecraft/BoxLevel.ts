@@ -72,6 +72,8 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   #curTouchId = -1;
   /** Nothing when the finger came while no touches were taken. */
   #startTouchPos: Point | undefined;
+  /** The finger has caught it on its way home. */
+  #isCaught = false;
   #holding: Tween<Node> | undefined;
   #lifted: Node | undefined;
 
@@ -135,7 +137,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     this.#curTouchId = touch.id;
     this.#startTouchPos = this.state === 'waitTouch' ? touch.at : undefined;
     if (!this.#startTouchPos) return;
-    this.#homes.stop(box);
+    this.#isCaught = this.#homes.stop(box);
     const use = usesOf(this.boxOf(box)).find(one => one.hold !== undefined && this.#isPossible(one));
     if (!use) return;
     const held = () => this.state === 'waitTouch' && this.#useNow(box, use);
@@ -332,11 +334,16 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   #fits(use: Use<NodeName<S>>, box: Node, moved: Point): boolean {
     const length = Math.hypot(moved.x, moved.y);
     if ((use.beyond !== undefined && length <= use.beyond) || !this.#isPossible(use)) return false;
+    if (use.onto && length < LIFT_REACH && !this.#waits(box)) return false; // only touched, though it may lie there already
     if (use.onto && use.within !== undefined) return apart(box, this.at(use.onto)) <= use.within;
-    if (use.onto && length < LIFT_REACH && this.#homes.has(box) && this.#homes.away(box) < LIFT_REACH) return false; // only touched, though it may lie there already
     if (use.onto) return this.at(use.onto).live && isOn(box, this.at(use.onto));
     if (use.swipe) return WAYS[use.swipe](moved) > (use.after ?? this.swipeReach);
     return length < Math.max(use.tap ?? 0, box.child('move') ? SHORT_TAP_REACH : TAP_REACH);
+  }
+
+  /** It was put there before its time: a touch is enough then. */
+  #waits(box: Node): boolean {
+    return !this.#isCaught && (!this.#homes.has(box) || this.#homes.away(box) >= LIFT_REACH);
   }
 
   #isEnough(use: Use<NodeName<S>>, times: number): boolean {

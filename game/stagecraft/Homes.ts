@@ -48,9 +48,10 @@ export class Homes {
     this.#flights.set(thing, flight);
     return flight.done();
   }
-  /** Somebody takes it on its way. */
-  stop(thing: Node): void {
+  /** Somebody takes it on its way. False when it was lying still. */
+  stop(thing: Node): boolean {
     this.#flights.get(thing)?.stop();
+    return this.#flights.delete(thing);
   }
   /** It is there at once. */
   put(thing: Node): void {
@@ -58,6 +59,7 @@ export class Homes {
     this.#arrive(thing);
   }
   #arrive(thing: Node): void {
+    this.#flights.delete(thing);
     this.layBack(thing);
     this.#arrived(thing);
   }

@@ -1,4 +1,4 @@
-import type { Point } from '../../engine/geometry.ts';
+import { distance, type Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import type { Touch } from '../../engine/touch.ts';
@@ -7,7 +7,7 @@ import { AUDIO_URL } from '../common/LevelConstant.ts';
 import { follow } from '../common/LevelUtil.ts';
 import type { LineName, NodeName, Scene } from '../common/scene.ts';
 import type { TipId, TipRow } from '../level3/ZcTipHelper.ts';
-import { type Gesture, Taps } from './gestures.ts';
+import { type Gesture, TAP_REACH, Taps } from './gestures.ts';
 import { Homes } from './Homes.ts';
 import type { Losing } from './Losing.ts';
 import { showPicture } from './pictures.ts';
@@ -49,6 +49,8 @@ export interface Deed<Name extends string = string, Line extends string = string
 }
 
 const SWIPE_REACH = 20;
+/** What has not been lifted so far was only touched, though it may lie where it is wanted. */
+const LIFT_REACH = 5;
 const HOME_SECONDS = 0.1;
 const GUIDE_REACH = 130;
 /** Above its siblings, while a finger carries it. */
@@ -82,6 +84,8 @@ const WANTS: Readonly<Record<string, Gesture>> = {
 
 const isSlide = (node: Node) => node.name.includes('Slide');
 const isTapped = (node: Node) => /click|doubleClick|longClick/.test(node.name);
+/** One tap is enough. */
+const isClicked = (node: Node) => isTapped(node) && !/doubleClick|longClick/.test(node.name);
 /** Whatever is to be tapped or held on somebody does not keep a finger from carrying him. */
 const isCarriedOff = ({ parent }: Node) => parent?.zIndex === CARRIED;
 const isNamed = (node: Node) => /move|Slide|click|Click/.test(node.name);
@@ -177,7 +181,6 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
         return;
       }
     } else if (thing.name.includes('longClick')) this.#press(thing);
-    else if (isTapped(thing)) this.clickCB(thing);
     if (!isSlide(thing) && !this.isCarried(thing)) this.reveal(thing);
   }
 
@@ -205,7 +208,10 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   }
 
   protected onTouchEnd(thing: Node, touch: Touch): void {
-    if (this.isCarried(thing) && !this.tryDeed(thing, touch.at)) this.turnBack(thing);
+    const moved = distance(touch.startAt, touch.at);
+    if (isClicked(thing)) {
+      if (moved <= TAP_REACH && (touch.kind === 'touchEnd' || touch.lifted)) this.clickCB(thing);
+    } else if (this.isCarried(thing) && !(moved > LIFT_REACH && this.tryDeed(thing, touch.at))) this.turnBack(thing);
   }
 
   /** A swipe is long enough, or has turned round. */

@@ -14,7 +14,6 @@ import { growToMiddle } from '../../stagecraft/talk.ts';
 
 /** How boxes are called after what fingers do with them, and what the number behind the name stands for. */
 const NAMES = /^(prop|click|double|long)(?:Click)?Box_(\d+)$/;
-const ANYWHERE = Number.POSITIVE_INFINITY;
 const SWAP_SECONDS = 0.1;
 /** How much of a person a place may leave out at the top, and still be meant for all of him. */
 const HEAD = 130;
@@ -138,8 +137,8 @@ export class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const own = `area_${number}` as NodeName<S>;
     const onto = this.dict.has(own) ? own : this.area;
     if (gesture === 'prop') return onto ? { id, onto } : { uses: [] };
-    if (gesture === 'click') return { id, tap: ANYWHERE };
-    if (gesture === 'double') return { id, doubleTap: node.name, tap: ANYWHERE };
+    if (gesture === 'click') return { id };
+    if (gesture === 'double') return { id, doubleTap: node.name };
     if (gesture === 'long') return { id, hold: 1 };
     return super.boxOf(node);
   }

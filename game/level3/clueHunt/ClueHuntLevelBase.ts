@@ -305,7 +305,7 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
         if (atOnce && isThere()) layDown(true);
       },
       eFunc: ({ startAt, at }) => {
-        if (inHand) return layDown(!atOnce && isThere());
+        if (inHand) return layDown(!atOnce && distance(node.position, home) >= 1 && isThere());
         const isPulled = distance(startAt, at) > PULLED && triedAt && distance(node.worldPosition, triedAt) < 1; // or the picture was moved
         if (isPulled && this.state === 'waitTouch') this.#tellTooEarly(node, at);
       },

@@ -1,0 +1,215 @@
+// Gestures are strict. Walkthroughs make only the right ones, so here a wrong one comes before each, on the same thing, and nothing
+// of what the right one does may come of it. Whatever else it does is the level's business: a trap, or another deed.
+
+import type { Node } from '../engine/node.ts';
+import { doubleFingerScaleCtl } from '../game/common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
+import type { ZcTipHelper } from '../game/level3/ZcTipHelper.ts';
+import type { Gesture } from '../game/stagecraft/gestures.ts';
+import { judged } from './loss.ts';
+import { newWorld, pass, quickHands, type Report } from './play.ts';
+import { type Play, Player, type Side, SWIPE_UNITS } from './player.ts';
+import { openLevel, type Room } from './room.ts';
+
+/** By then a first tap is forgotten, and whatever comes of a gesture has begun. */
+const LOOK_SECONDS = 0.4;
+/** A level in which so many wrong gestures do something is left at that. */
+const MOST_ROUNDS = 10;
+
+const OPPOSITE = { left: 'right', right: 'left', up: 'down', down: 'up' } as const;
+const WORDS = {
+  tap: 'one tap',
+  double: 'two taps',
+  hold: 'to be held',
+  carry: 'to be carried',
+  left: 'a swipe to the left',
+  right: 'a swipe to the right',
+  up: 'a swipe up',
+  down: 'a swipe down',
+} as const;
+type Right = keyof typeof WORDS;
+type Wrong = 'tap' | Side;
+
+/** A row about a thing, whatever table it stands in. */
+interface Row {
+  readonly id?: number | string;
+  readonly name?: string;
+  readonly of?: string | readonly string[];
+  readonly by?: string;
+  readonly gesture?: string;
+  readonly swipe?: string;
+  readonly tap?: number;
+  readonly doubleTap?: string;
+  readonly uses?: readonly Row[];
+}
+type Rows = Readonly<Record<string, Row | undefined>>;
+
+/** What a level tells of its steps and things. */
+interface Told {
+  readonly tipHelper?: ZcTipHelper;
+  readonly opened?: readonly string[];
+  readonly boxes?: Rows;
+  readonly table?: Readonly<Record<string, Rows | undefined>>;
+  gestureOn?(thing: Node): Gesture | undefined;
+  boxOf?(thing: Node): Row;
+}
+
+/** What the level itself says of a thing, and not what its base makes of that. */
+function rowsOf(level: Told, thing: Node): Row[] {
+  const { boxes = {}, table = {} } = level;
+  const isAbout = ([key, row]: [string, Row | undefined]) =>
+    [key, row?.name, row?.of, `old_${row?.id}`].flat().includes(thing.name);
+  const told = [boxes, ...Object.values(table)].flatMap(rows => Object.entries(rows ?? {}).filter(isAbout));
+  const own = Object.hasOwn(Object.getPrototypeOf(level), 'boxOf') ? level.boxOf!(thing) : undefined;
+  return [...told.map(([, row]) => row), own].flatMap(row => (row ? [row, ...(row.uses ?? [])] : []));
+}
+const isTapped = ({ by, tap, doubleTap }: Row) => by === 'tap' || (tap !== undefined && doubleTap === undefined);
+/** Swiped either way, or tapped by a finger that may go as far as a swipe. */
+const isSwiped = ({ by, gesture, swipe, tap = 0 }: Row) =>
+  tap > SWIPE_UNITS || [by, gesture, swipe].some(word => ['any', 'sideways', 'carry'].includes(word ?? ''));
+
+/** There a swipe moves the whole picture. */
+const liesInPicture = ({ parent }: Node): boolean =>
+  parent !== undefined && (parent.get(doubleFingerScaleCtl) !== undefined || liesInPicture(parent));
+
+/** Whether the level wants this gesture as well. */
+function isMeant(level: Told, thing: Node, right: Right, wrong: Wrong): boolean {
+  if (wrong !== 'tap')
+    return (
+      /^[AHV]Slide/.test(thing.name) ||
+      (right === 'tap' && (level.gestureOn!(thing) === 'carry' || liesInPicture(thing))) ||
+      rowsOf(level, thing).some(isSwiped)
+    );
+  return right === 'carry' && (level.boxOf?.(thing).uses ?? []).some(isTapped);
+}
+
+/** What can be seen of a deed: steps that are done, what is open, and what has become of the thing. */
+function deedsIn({ component, outcome }: Room, thing: Node): ReadonlySet<string> {
+  const { tipHelper, opened = [] } = component as Told;
+  const wish = thing.active && ((component as Told).gestureOn!(thing) ?? 'nothing');
+  return new Set([
+    ...(tipHelper?.delete_ids ?? []).map(id => `step ${id} is done`),
+    ...opened.map(name => `"${name}" is open`),
+    wish ? `it wants ${wish}` : 'it is gone',
+    ...(outcome() === 'won' ? ['the level is won'] : []),
+  ]);
+}
+const since = (before: ReadonlySet<string>, now: ReadonlySet<string>) => [...now].filter(deed => !before.has(deed));
+
+/** A wrong gesture that did something: what, and the words for it. */
+interface Slip {
+  readonly deeds: readonly string[];
+  readonly complaint: string;
+}
+/** The play begins anew, without the wrong gesture that has just done something. */
+class Again extends Error {}
+
+class ClumsyPlayer extends Player {
+  readonly faults: string[] = [];
+  readonly #room: Room;
+  /** By thing and right gesture: there only that one is made, and what it does is compared. */
+  readonly #slips: Map<string, Slip>;
+  /** Once is enough: what has been carried somewhere may wait there for a touch. */
+  readonly #tried = new Set<string>();
+  #last: string | undefined;
+  #compare = () => {};
+
+  constructor(room: Room, slips: Map<string, Slip>) {
+    super(room, quickHands);
+    this.#room = room;
+    this.#slips = slips;
+  }
+
+  override async tap(thing: string): Promise<void> {
+    await this.#slip(thing, 'tap', 'down');
+    await super.tap(thing);
+  }
+  override async doubleTap(thing: string): Promise<void> {
+    await this.#slip(thing, 'double', 'tap');
+    await super.doubleTap(thing);
+  }
+  override async hold(thing: string, seconds?: number): Promise<void> {
+    await this.#slip(thing, 'hold', 'tap');
+    await super.hold(thing, seconds);
+  }
+  override async drag(...how: Parameters<Player['drag']>): Promise<void> {
+    await this.#slip(how[0], 'carry', 'tap');
+    await super.drag(...how);
+  }
+  override async swipe(thing: string, side: Side, units?: number): Promise<void> {
+    await this.#slip(thing, side, OPPOSITE[side]);
+    await super.swipe(thing, side, units);
+  }
+
+  async #slip(name: string, right: Right, wrong: Wrong): Promise<void> {
+    await this.settle();
+    const deed = `${right} ${name}`;
+    if (this.#tried.has(deed)) return;
+    this.#tried.add(deed);
+    const { level, component } = this.#room;
+    const thing = [...level.all()].find(node => node.name === name);
+    await this.until(() => thing?.live !== false || this.isOver, `"${name}" is not to be seen`);
+    const told = component as Told;
+    if (!thing || !told.gestureOn?.(thing) || isMeant(told, thing, right, wrong)) return; // or the level has fingers of its own
+    const slip = this.#slips.get(deed);
+    if (slip) await pass(LOOK_SECONDS); // what comes of earlier deeds has come
+    const before = deedsIn(this.#room, thing);
+    if (slip) {
+      this.#compare = () => {
+        const same = since(before, deedsIn(this.#room, thing)).filter(one => slip.deeds.includes(one));
+        if (same.length > 0) this.faults.push(`${slip.complaint}: ${same.join(', ')}`);
+      };
+      return;
+    }
+    this.#last = deed;
+    const mistakes = judged(this.#room).mistakes?.made;
+    await (wrong === 'tap' ? super.tap(name) : super.swipe(name, wrong));
+    await pass(LOOK_SECONDS);
+    await this.#rest();
+    const deeds = since(before, deedsIn(this.#room, thing));
+    if (deeds.length === 0 && !this.isOver && judged(this.#room).mistakes?.made === mistakes) return;
+    const complaint = `"${name}" wants ${WORDS[right]}, but ${WORDS[wrong]} does it as well`;
+    this.#slips.set(deed, { deeds, complaint });
+    throw new Again();
+  }
+
+  #rest(): Promise<void> {
+    return this.until(() => this.#room.component.takesTouches !== false || this.isOver, 'it takes no touches');
+  }
+  /** What the last right gesture did can be seen now. */
+  async settle(): Promise<void> {
+    await this.#rest();
+    this.#compare();
+    this.#compare = () => {};
+  }
+
+  /** Something can't be done any more: the last wrong gesture has closed the way, though nothing was seen of that. */
+  blameLast(): boolean {
+    if (this.#last === undefined || this.#slips.has(this.#last)) return false;
+    this.#slips.set(this.#last, { deeds: [], complaint: '' });
+    return true;
+  }
+}
+
+export async function mixUp(level: number, win: Play): Promise<Report> {
+  const slips = new Map<string, Slip>();
+  const faults = new Set<string>();
+  let steps: readonly string[] = [];
+  let isOver = false;
+  for (let round = 0; !isOver && round < MOST_ROUNDS; round++) {
+    newWorld();
+    const room = await openLevel(level);
+    const player = new ClumsyPlayer(room, slips);
+    try {
+      await win(player as never);
+      await player.settle();
+      isOver = true;
+    } catch (error) {
+      isOver = !(error instanceof Again) && !player.blameLast();
+    }
+    steps = player.steps;
+    for (const fault of player.faults) faults.add(fault);
+    room.leave();
+  }
+  const problem = faults.size > 0 ? { problem: [...faults].join('\n') } : {};
+  return { level, name: 'wrong gestures', passed: faults.size === 0, steps, notes: [], seconds: 0, ...problem };
+}
