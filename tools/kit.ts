@@ -20,7 +20,7 @@ import {
   SCENES,
 } from '../art/index.ts';
 import { SKINS } from '../art/people/body.ts';
-import { ROLES } from '../art/people/cast.ts';
+import { OVER, ROLES } from '../art/people/cast.ts';
 import { OUTFITS, SHOES } from '../art/people/clothes.ts';
 import { MOODS } from '../art/people/face.ts';
 import { CLOTH } from '../art/people/garments.ts';
@@ -90,7 +90,10 @@ const prop =
 const KINDS: Readonly<Record<string, () => Entry[]>> = {
   people: () => keys(ROLES).map(name => ({ name, picture: () => ({ svg: drawActor(person(name)), box: BODY }) })),
   animals: () => keys(ANIMALS).map(name => ({ name, picture: () => fitted(drawActor(animal(name))) })),
-  clothes: () => keys(OUTFITS).map(name => ({ name, picture: on({ clothes: { wear: name } }, BODY) })),
+  clothes: () => [
+    ...keys(OUTFITS).map(name => ({ name, picture: on({ clothes: { wear: name } }, BODY) })),
+    ...OVER.map(name => ({ name, words: 'over other clothes', picture: on({ over: { wear: name } }, BODY) })),
+  ],
   shoes: () => keys(SHOES).map(name => ({ name })),
   hair: () => keys(HAIR).map(name => ({ name, picture: on({ hair: { hair: name } }, HEAD) })),
   looks: () => keys(LOOKS).map(name => ({ name, picture: on({ look: { look: name } }, BODY) })),

@@ -233,6 +233,9 @@ export const ROLES = {
 } satisfies Record<string, Role>;
 export type RoleName = keyof typeof ROLES;
 
+/** Garments that dress nobody: they are worn over clothes. */
+export const OVER = ['apron', 'bib', 'armSleeves'] as const;
+
 /** Shoes that go with clothes; sneakers with all others. */
 const SHOES: { readonly [C in Clothes]?: readonly [ShoeName, Colour] } = {
   modern: ['heels', 'wine'],
@@ -288,8 +291,9 @@ interface Common<A extends string, S extends string, All extends string, Idle ex
 }
 interface PersonOptions<A extends string, S extends string, All extends string, Idle extends string>
   extends Common<A, S, All, Idle> {
+  /** An apron, a bib or sleeves alone are put on over the usual clothes. */
   readonly wears?: Clothes;
-  /** Of the clothes. */
+  /** Of what he `wears`. */
   readonly color?: Colour;
   readonly hair?: HairName;
   readonly hairColor?: HairColour;
@@ -322,8 +326,9 @@ export function person<
   const { skin, build, pose, view } = options;
   const [hair, hairColor] = role.hair ?? ['short', 'brown'];
   const [usual, usualColor] = role.wears ?? ['nothing'];
-  const wears = options.wears ?? usual;
-  const color = options.color ?? (wears === usual ? usualColor : undefined);
+  const over = OVER.find(garment => garment === options.wears);
+  const wears = over ? usual : (options.wears ?? usual);
+  const color = (over ? undefined : options.color) ?? (wears === usual ? usualColor : undefined);
   const suiting = SHOES[wears] ?? ['sneakers', 'red'];
   const [shoes, shoeColor] = (wears === usual && role.shoes) || suiting;
   const brings = Object.values<Layer>({ ...role.also, ...options.slots });
@@ -332,6 +337,7 @@ export function person<
     hair: { hair: options.hair ?? hair, color: options.hairColor ?? hairColor },
     face: { face: options.mood ?? role.mood ?? 'neutral' },
     clothes: { wear: wears === 'tshirt' && !hasLegwear ? 'casual' : wears, ...(color && { color }) },
+    ...(over && { over: { wear: over, ...(options.color && { color: options.color }) } }),
     shoes: { shoes: options.shoes ?? shoes, color: options.shoeColor ?? shoeColor },
     ...role.also,
     ...options.slots,
