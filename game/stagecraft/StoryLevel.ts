@@ -79,6 +79,10 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   protected stepOf(tip: TipId): TipId {
     return this.tipHelper?.isRinging ? '' : tip;
   }
+  /** The tip for a step, in the words that fit what has been done by now. */
+  protected wordTip(_step: TipId, text: string): string {
+    return text;
+  }
   /** What must be done before a step, as far as a family knows. */
   protected comesFirst(_step: TipId): readonly TipId[] {
     return [];
@@ -490,9 +494,9 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
 
   /** Asked by the tip button: the first step that can be done now, and a hand that does it until the player touches something. */
   func_getTips(): string {
-    const { text, way } = this.#tips.tell();
+    const { text, id, way } = this.#tips.tell();
     if (way) this.guide(way);
-    return text;
+    return id === undefined ? text : this.wordTip(this.stepOf(id), text);
   }
 
   /** A hand does it until the player touches something. */

@@ -68,15 +68,15 @@ export class Tips {
     return way?.onto && this.#signs++ % 2 === 1 ? { thing: way.onto } : way;
   }
 
-  /** The tip for the first step that can be done now, and the way to it. */
-  tell(): { readonly text: string; readonly way?: WayTo } {
+  /** The tip for the first step that can be done now, its id, and the way to it. */
+  tell(): { readonly text: string; readonly id?: TipId; readonly way?: WayTo } {
     const helper = this.#level.tipHelper;
     if (!helper || helper.isFailTips) return { text: helper?.show(1) ?? '' };
     const next = this.next(helper.isRinging ? helper.idList.slice(0, 1) : []);
     const id = next?.id ?? helper.idList[0];
     if (id === undefined) return { text: '' };
     const text = helper.isRinging ? helper.show(1) : helper.get([id]);
-    return next ? { text: this.#withoutDone(text, next.way), way: next.way } : { text };
+    return next ? { text: this.#withoutDone(text, next.way), id, way: next.way } : { text, id };
   }
 
   /** "Open this, give that": what is open by now is not told, but all from the clause on that asks for what the hand does. */

@@ -234,9 +234,9 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
     return super.wayTo(this.#preparation(step) ?? step);
   }
 
-  override func_getTips(): string {
-    const text = super.func_getTips();
-    const { after = [], unless = [] } = this.rows.find(({ tips }) => tips === text) ?? {};
+  /** What is prepared is not told any more. */
+  protected override wordTip(step: TipId, text: string): string {
+    const { after = [], unless = [] } = this.row(step) ?? {};
     const before = [...after, ...unless].map(Number);
     const isPrepared = before.some(id => this.row(id)?.extra && this.completed.has(id));
     return isPrepared ? text.split(/，(?:随后|再|然后)?/).at(-1)! : text;
