@@ -12,7 +12,7 @@ import { thumbnail } from '../workshop/thumbnail.ts';
 import { drawnFiles, NEAR, png, shoot as takePicture } from './painter.ts';
 import { newWorld, quickHands } from './play.ts';
 import { type Play, Player } from './player.ts';
-import { openLevel, TOOLS } from './room.ts';
+import { openLevel, type Room, TOOLS } from './room.ts';
 
 /** A photo's size on its page. A page of them can be read as a whole. */
 export const SCALE = 0.48;
@@ -21,6 +21,8 @@ const [COLUMNS, ROWS] = [4, 2];
 const LETTERS_IN_LINE = 46;
 /** A line is photographed when it has been there for so long; its speaker has opened his mouth. */
 const LISTENING_SECONDS = 0.4;
+/** A line that nobody waits for may have to let another one be read first. */
+const PATIENCE_SECONDS = 3;
 /** What a touch has done can be seen by then. */
 const ANSWER_SECONDS = 1.4;
 /** The last faces and bubbles need a moment. */
@@ -74,6 +76,24 @@ const thingsIn = (node: Node): Node[] => {
   return [...(isThing ? [node] : []), ...node.children.flatMap(thingsIn)];
 };
 
+const lettersOf = (text = '') => text.replaceAll(/\s/g, '');
+
+/** Answers what the level has last begun to say, though it may not be seen yet. */
+function listenTo({ component }: Room): () => string {
+  const story = component as unknown as {
+    readonly table?: { readonly lines?: Readonly<Record<string, { readonly text: string }>> };
+    hear?(line: string): void;
+  };
+  let last = '';
+  const hear = story.hear?.bind(component);
+  if (hear)
+    story.hear = line => {
+      last = lettersOf(story.table?.lines?.[line]?.text ?? line);
+      hear(line);
+    };
+  return () => last;
+}
+
 interface Film {
   readonly photos: readonly Photo[];
   readonly problem?: string;
@@ -94,14 +114,17 @@ async function shootFilm(level: number, play: Play, from: number, isOnlyLoss = f
   let [step, caption, line, heard, untilAnswer] = [0, `${level}, the first moment`, '', 0, 0];
   let finger: Point | undefined;
   let seen: ReadonlySet<Node> = new Set();
+  const read = new Set(['']);
   const shoot = async () => {
     if (step >= from) photos.push(await photograph(caption, finger && mark(finger)));
+    read.add(lettersOf(spokenIn(stage.root)));
     seen = new Set(thingsIn(stage.root));
     [caption, untilAnswer] = ['…', Number.POSITIVE_INFINITY];
     finger = undefined;
   };
   try {
     const room = await openLevel(level);
+    const said = listenTo(room);
     const wait = async (seconds: number) => {
       for (let left = seconds; left > 1e-9; left -= 0.1) {
         const time = Math.min(0.1, left);
@@ -135,6 +158,7 @@ async function shootFilm(level: number, play: Play, from: number, isOnlyLoss = f
       if (isOnlyLoss) throw isSeen;
     };
     const player = new Player({ ...room, revive }, { ...quickHands, down, wait }, async next => {
+      for (let waited = 0; !read.has(said()) && waited < PATIENCE_SECONDS; waited += 0.1) await wait(0.1); // the next touch may end it
       const hasCome = thingsIn(stage.root).some(thing => !seen.has(thing));
       if (untilAnswer < ANSWER_SECONDS || hasCome) await shoot(); // the answer to the touch before, or what is new since then
       if (!room.outcome()) decisive = photos.length;

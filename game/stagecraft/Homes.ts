@@ -7,6 +7,8 @@ import { refill } from './remember.ts';
 
 interface Home {
   readonly position: Point;
+  /** Where it was when the level began. */
+  readonly first: Point;
   readonly zIndex: number;
   /** Among those of the same height. */
   readonly siblingIndex: number;
@@ -25,7 +27,7 @@ export class Homes {
   /** It belongs where it is now. */
   add(thing: Node): void {
     const { position, zIndex, siblingIndex } = thing;
-    this.#homes.set(thing, { position, zIndex, siblingIndex });
+    this.#homes.set(thing, { position, first: position, zIndex, siblingIndex });
   }
   has(thing: Node): boolean {
     return this.#homes.has(thing);
@@ -39,6 +41,12 @@ export class Homes {
   /** How far it is from there. */
   away(thing: Node): number {
     return distance(thing.position, this.of(thing));
+  }
+
+  /** The player has put it elsewhere, to stay or to wait there. */
+  isDisplaced(thing: Node, reach: number): boolean {
+    const home = this.#homes.get(thing);
+    return !home || distance(thing.position, home.first) >= reach;
   }
 
   /** Once it is there, and not before, everything about it is as it was: whatever changes under a finger counts as an answer. */

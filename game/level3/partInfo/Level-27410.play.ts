@@ -24,5 +24,7 @@ export const lose: Level = async player => {
 
 /** It is empty, and that is nothing to give to anybody. */
 export const loseByBottle: Level = async player => {
-  for (let i = 0; i < 2; i++) await player.drag('bottle1Box', 'thief7Box');
+  await player.drag('bottle1Box', 'thief7Box');
+  await player.wait(1); // it flies home
+  await player.drag('bottle1Box', 'thief7Box');
 };
