@@ -64,6 +64,18 @@ test('what floats follows the finger up and down, and floats on at home', async 
   leave();
 });
 
+test('what is caught on its way home is not given to whom it flies past', async () => {
+  const { player, level, leave } = await tryLevel(scene, Level);
+  await player.drag('apple', [-100, 460]); // above the cat
+  await player.wait(0.15);
+  await player.tap('apple');
+  expect((level as Level).ate).toBe('');
+  await player.wait(1);
+  await player.drag('apple', 'cat');
+  expect((level as Level).ate).toBe('cat');
+  leave();
+});
+
 test('what is dropped between two who would both take it is for the nearer one', async () => {
   for (const [x, whose] of [
     [-30, 'cat'],

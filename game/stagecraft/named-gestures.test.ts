@@ -79,6 +79,11 @@ async function touchTwice(thing: Things, apart: number) {
   await touch(thing);
 }
 
+async function touchOnBin(thing: Things) {
+  level.named('bin').position = level.named(thing).position;
+  await touch(thing);
+}
+
 async function open(loses?: Losing): Promise<void> {
   stage.reset();
   forgetShared();
@@ -139,6 +144,7 @@ beforeEach(() => open());
 
 test.each<[string, () => Promise<void>, string]>([
   ['a tap', () => touch('click1'), '1'],
+  ['a swipe that begins on a button', () => touch('click1', 0, [0, -60], [0, -130]), ''],
   ['one tap where two are needed', () => touch('doubleClick2'), ''],
   ['two taps within 250 ms', () => touchTwice('doubleClick2', 0.2), '2'],
   ['two taps, the second one late', () => touchTwice('doubleClick2', 0.3), ''],
@@ -149,6 +155,7 @@ test.each<[string, () => Promise<void>, string]>([
   ['a swipe of 20 units and on', () => touch('LSlide4', 0, [-20, 0], [-40, 0], [-60, 0]), '4'],
   ['a swipe to either side', () => touch('HSlide5', 0, [30, 0]), '5'],
   ['a drop on the target', () => touch('move6', 0, [0, -150], [0, -300]), '6'],
+  ['a touch on what lies there already', () => touchOnBin('move6'), ''],
   ['a drop beside it', () => touch('move6', 0, [0, -150]), ''],
 ])('%s', async (_, act, tips) => {
   await act();
