@@ -193,7 +193,6 @@ class ClumsyPlayer extends Player {
 export async function mixUp(level: number, win: Play): Promise<Report> {
   const slips = new Map<string, Slip>();
   const faults = new Set<string>();
-  let steps: readonly string[] = [];
   let isOver = false;
   for (let round = 0; !isOver && round < MOST_ROUNDS; round++) {
     newWorld();
@@ -206,10 +205,9 @@ export async function mixUp(level: number, win: Play): Promise<Report> {
     } catch (error) {
       isOver = !(error instanceof Again) && !player.blameLast();
     }
-    steps = player.steps;
     for (const fault of player.faults) faults.add(fault);
     room.leave();
   }
   const problem = faults.size > 0 ? { problem: [...faults].join('\n') } : {};
-  return { level, name: 'wrong gestures', passed: faults.size === 0, steps, notes: [], seconds: 0, ...problem };
+  return { level, name: 'wrong gestures', passed: faults.size === 0, steps: [], notes: [], seconds: 0, ...problem };
 }

@@ -343,7 +343,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
 
   /** It was put there before its time: a touch is enough then. */
   #waits(box: Node): boolean {
-    return !this.#isCaught && this.#homes.isDisplaced(box, LIFT_REACH);
+    return !this.#isCaught && this.#homes.displaced(box) >= LIFT_REACH;
   }
 
   #isEnough(use: Use<NodeName<S>>, times: number): boolean {

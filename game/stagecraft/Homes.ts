@@ -7,8 +7,8 @@ import { refill } from './remember.ts';
 
 interface Home {
   readonly position: Point;
-  /** Where it was when the level began. */
-  readonly first: Point;
+  /** Where the level has put it. The player may have left it elsewhere. */
+  readonly laid: Point;
   readonly zIndex: number;
   /** Among those of the same height. */
   readonly siblingIndex: number;
@@ -27,7 +27,7 @@ export class Homes {
   /** It belongs where it is now. */
   add(thing: Node): void {
     const { position, zIndex, siblingIndex } = thing;
-    this.#homes.set(thing, { position, first: position, zIndex, siblingIndex });
+    this.#homes.set(thing, { position, laid: position, zIndex, siblingIndex });
   }
   has(thing: Node): boolean {
     return this.#homes.has(thing);
@@ -43,10 +43,9 @@ export class Homes {
     return distance(thing.position, this.of(thing));
   }
 
-  /** The player has put it elsewhere, to stay or to wait there. */
-  isDisplaced(thing: Node, reach: number): boolean {
-    const home = this.#homes.get(thing);
-    return !home || distance(thing.position, home.first) >= reach;
+  /** How far the player has moved it, to stay or to wait there. */
+  displaced(thing: Node): number {
+    return distance(thing.position, this.#homes.get(thing)?.laid ?? thing.position);
   }
 
   /** Once it is there, and not before, everything about it is as it was: whatever changes under a finger counts as an answer. */
@@ -81,7 +80,9 @@ export class Homes {
 
   /** It belongs somewhere else from now on. */
   move(thing: Node, position: Point): void {
-    this.#homes.set(thing, { ...this.#homes.get(thing)!, position });
+    const home = this.#homes.get(thing)!;
+    const isLeft = distance(thing.position, position) < 1;
+    this.#homes.set(thing, { ...home, position, laid: isLeft ? home.laid : position });
     this.stop(thing);
     this.put(thing);
   }
