@@ -422,10 +422,10 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     return this.tipHelper?.isFailTips ? text : this.#sided(text);
   }
 
-  /** Only a tip tells the verdict: to whoever is lost both buttons give a sign. */
+  /** Only a tip tells the verdict: to whoever is lost all buttons give a sign. */
   protected override sign(thing: Node, gesture?: Gesture): void {
-    const all = thing.name.startsWith('choose') ? [this.named('choose1'), this.named('choose2')] : [thing];
-    for (const one of all) super.sign(one, gesture);
+    const buttons = ['choose1', 'choose2'].flatMap(name => this.dict.get(name) ?? []);
+    for (const one of thing.name.startsWith('choose') ? buttons : [thing]) super.sign(one, gesture);
   }
 }
 
