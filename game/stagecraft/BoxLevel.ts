@@ -258,9 +258,8 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     return step !== undefined && this.lineForEarly(step, this.comesFirst(step)) ? step : undefined;
   }
 
-  /** One of the steps that tips still tell. */
   #isOpen(id: number): boolean {
-    return this.tipHelper?.idList.some(one => Number(this.stepOf(one)) === id) === true;
+    return this.tipHelper?.open.some(one => Number(this.stepOf(one)) === id) === true;
   }
 
   /** A box itself, or the one that a thing is a part of. */

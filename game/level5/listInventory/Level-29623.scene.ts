@@ -67,7 +67,6 @@ export default toolJobScene({
   id: 29623,
   name: '荒野一锅热汤',
   title: '煮锅热汤，暖到25°',
-  loses: { at: 'end' },
   levelType: '暖心',
   view: { at: [0, -130], width: 740 },
   bubbles: {
@@ -141,7 +140,6 @@ export default toolJobScene({
       onto: 'girl',
       after: [3, 4],
       unless: 10,
-      atOnce: true,
       wrongly: 3,
       tips: '拖动汤给女孩',
       errorTips: '您已游戏失败，需要先拖动肉到锅',
