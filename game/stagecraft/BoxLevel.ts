@@ -92,6 +92,11 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   protected isTrap(_id: number): boolean {
     return false;
   }
+  /** Somebody shakes his head as soon as a thing is lifted that can only do harm now. */
+  protected readonly foretells: boolean = false;
+  protected isHarmful(use: Use<NodeName<S>>): boolean {
+    return use.id !== undefined && (this.isTrap(use.id) || this.missingFor(use).length > 0);
+  }
   /** A box is about to be used; nothing has changed yet. */
   protected using(_use: Use<NodeName<S>>, _box: Node): void {}
   /** A box was used as it should be. */
@@ -164,6 +169,12 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     this.#holding?.stop(); // it is carried now
     dress(box, true);
     lifted?.();
+    if (this.foretells) this.#foretell(box);
+  }
+
+  #foretell(box: Node): void {
+    const places = usesOf(this.boxOf(box)).filter(use => use.onto && this.#isPossible(use));
+    if (places.length > 0 && places.every(use => this.isHarmful(use))) this.moveHead('aside:no', middleOn(box));
   }
 
   #endTouch(box: Node, touch: Touch): void {

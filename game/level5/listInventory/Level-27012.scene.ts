@@ -70,6 +70,7 @@ export default toolJobScene({
     no_11: ['talk1', '泡沫都没冲，吹啥'],
     no_12: ['talk1', '毛还湿着，先吹干'],
     no_16: ['talk1', '它还饿着，得挂瓶葡萄糖'],
+    drip: ['talk1', '接上了，就是吊瓶'],
     each_1: ['talk2', '哎，那袋子是我盖的'],
     each_1_2: ['talk1', '香蕉皮也拿走，真可怜'],
     no_3: ['talk1', '伤口还没消毒'],

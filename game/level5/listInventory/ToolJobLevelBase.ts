@@ -5,7 +5,7 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { RegisterEventLevelBase } from '../../level/eventScene/RegisterEventLevelBase.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
-import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
+import type { Use } from '../../stagecraft/BoxLevel.ts';
 import { actMeanwhile, changeScenery } from '../../stagecraft/cues.ts';
 import { middleOn, TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { StepRow } from '../../stagecraft/StepLevel.ts';
@@ -86,6 +86,7 @@ const ABOVE_SHELF = 100;
 export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
   override doubleTapSeconds = 0.25;
   override swipeReach = 20;
+  protected override readonly foretells = true;
   /** The first step that made another one impossible. */
   protected ruinedBy = 0;
   /** What the thermometer shows. */
@@ -222,23 +223,10 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
     return super.spoil(reason, says);
   }
 
-  /** A tool that would lose wherever it goes now. */
-  #isHarmful(box: Box<NodeName<S>>): boolean {
-    const possible = usesOf(box).filter(use => use.onto && use.when?.() !== false && this.allows(use));
+  protected override isHarmful(use: Use<NodeName<S>>): boolean {
+    if (use.id !== undefined) return super.isHarmful(use) || this.#ruins(this.row(use.id)!);
     const mixtures = (this.table.mixes ?? []) as readonly Mixture[];
-    const harms = ({ id, brings }: Use) =>
-      id === undefined
-        ? mixtures.some(one => brings?.includes(one.makes) && this.#ruins(one))
-        : this.isTrap(id) || this.#missing(id).length > 0 || this.#ruins(this.row(id)!);
-    return possible.length > 0 && possible.every(harms);
-  }
-  protected override boxOf(thing: Node): Box<NodeName<S>> {
-    const box = super.boxOf(thing);
-    const lifted = () => {
-      box.lifted?.();
-      if (this.#isHarmful(box)) this.moveHead('aside:no', middleOn(thing));
-    };
-    return { ...box, lifted };
+    return mixtures.some(one => use.brings?.includes(one.makes as NodeName<S>) && this.#ruins(one));
   }
 
   protected override async fix(id: number): Promise<void> {
