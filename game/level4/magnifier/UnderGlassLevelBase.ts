@@ -353,11 +353,17 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     if (isRight) await this.actOut(`bye_${this.curStep}`);
     else {
       await this.#answer(button, 'denied');
-      await this.tell(
-        isMeant || !this.table.lines?.[`no_${this.curStep}`] ? this.nextOf('wrong') : `no_${this.curStep}`,
-      );
+      await this.tell(this.#reproof(isMeant));
     }
     await this.#leave(isRight);
+  }
+
+  /** Whoever picked the right one hears that it was something else. */
+  #reproof(isMeant: boolean): string {
+    const has = (line: string) => this.table.lines?.[line] !== undefined;
+    if (isMeant && this.pried) return 'pried';
+    if (isMeant) return has(`early_${this.curStep}`) ? `early_${this.curStep}` : 'early';
+    return has(`no_${this.curStep}`) ? `no_${this.curStep}` : this.nextOf('wrong');
   }
 
   #close(): void {
