@@ -196,7 +196,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   #lookNear(): void {
     const hasSeen = this.hasSeen;
     this.hasSeen = false;
-    if (this.state !== 'waitTouch') return;
+    if (this.state !== 'waitTouch' || hasSeen) return; // two finds at once would talk over each other
     const lens = this.named('viewNode');
     const here = this.behind('findArea').toLocal(lens.worldPosition);
     const awayFrom = ({ x, y, width, height }: Node) =>
@@ -209,7 +209,6 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
         distance(here, one.position) - distance(here, other.position),
     );
     if (nearest?.active) this.#see(nearest);
-    else if (hasSeen) return;
     else if (nearest) this.tellEarly(idOf(nearest), lens.worldPosition);
     else if (this.open.length > 0) this.#sayNothing(lens.worldPosition);
   }
