@@ -92,7 +92,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   protected isTrap(_id: number): boolean {
     return false;
   }
-  /** Somebody shakes his head as soon as a thing is lifted that can only do harm now. */
+  /** Whoever is nearest to where a thing can go shakes his head as soon as it is lifted, if it can only do harm now. */
   protected readonly foretells: boolean = false;
   protected isHarmful(use: Use<NodeName<S>>): boolean {
     return use.id !== undefined && (this.isTrap(use.id) || this.missingFor(use).length > 0);
@@ -174,7 +174,8 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
 
   #foretell(box: Node): void {
     const places = usesOf(this.boxOf(box)).filter(use => use.onto && this.#isPossible(use));
-    if (places.length > 0 && places.every(use => this.isHarmful(use))) this.moveHead('aside:no', middleOn(box));
+    if (places.length > 0 && places.every(use => this.isHarmful(use)))
+      this.moveHead('aside:no', middleOn(this.at(places[0]!.onto!)));
   }
 
   #endTouch(box: Node, touch: Touch): void {
