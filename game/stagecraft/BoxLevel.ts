@@ -343,8 +343,8 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   #fits(use: Use<NodeName<S>>, box: Node, moved: Point): boolean {
     const length = Math.hypot(moved.x, moved.y);
     if ((use.beyond !== undefined && length <= use.beyond) || !this.#isPossible(use)) return false;
-    if (use.onto && length < LIFT_REACH) return false; // only touched, though it may lie there already
     if (use.onto && use.within !== undefined) return apart(box, this.at(use.onto)) <= use.within;
+    if (use.onto && length < LIFT_REACH && this.#homes.has(box) && this.#homes.away(box) < LIFT_REACH) return false; // only touched, though it may lie there already
     if (use.onto) return this.at(use.onto).live && isOn(box, this.at(use.onto));
     if (use.swipe) return WAYS[use.swipe](moved) > (use.after ?? this.swipeReach);
     return length < Math.max(use.tap ?? 0, box.child('move') ? SHORT_TAP_REACH : TAP_REACH);

@@ -5,13 +5,15 @@ import { type Box, distance, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { stage } from '../../engine/stage.ts';
-import type { Aside, Line } from '../common/scene.ts';
+import type { Aside } from '../common/scene.ts';
 import { isAt } from './shapes.ts';
 
 /** Lines for what is tried in vain, as the scene has them: with this thing, on that place, or anything else. */
 export interface VainRow {
   readonly thing?: string;
   readonly place?: string;
+  /** Speaks of what was brought there: said to an empty hand it would make no sense. */
+  readonly brought?: true;
   readonly lines: readonly string[];
 }
 
@@ -23,49 +25,36 @@ export interface Retorting {
   remark(line: string): void;
 }
 
-/** What the scene has for it. */
-export interface VainTable {
-  readonly vain?: unknown;
-  readonly lines?: Readonly<Record<string, Line>>;
-}
-
-/** These speak of something that was brought. Said to an empty hand they make no sense. */
-const OF_GIFTS =
-  /这个|别给|[是用]给我|给我[干没]|(^|，)给[他她它船会](?!垫)|[放装](这|那儿|我)|别?往.{1,3}[使用装贴]|那儿(没人|藏|用)|换一[个样]|不[缺收]|挪地方/;
-
 export class Retorts {
   readonly #level: Retorting;
   /** How often each of the rows was wanted. */
   readonly #times = new Map<VainRow, number>();
 
-  readonly #table: () => VainTable;
+  /** The scene's table `vain`. */
+  readonly #rows: () => unknown;
 
-  constructor(level: Retorting, table: () => VainTable) {
+  constructor(level: Retorting, rows: () => unknown) {
     this.#level = level;
-    this.#table = table;
+    this.#rows = rows;
   }
 
   /** The scene's next line for what was tried there, if it has any. An empty hand only touched it. */
   answer(thing: Node | undefined, at: Point, isHandEmpty: boolean): void {
-    this.#say(this.#rowFor(thing, at, isHandEmpty), isHandEmpty);
+    this.#say(this.#rowFor(thing, at, isHandEmpty));
   }
 
   /** Only what the scene has about the thing itself. True when there was something to say. */
   remarkOn(thing: Node, at: Point, isHandEmpty: boolean): boolean {
     const row = this.#rowFor(thing, at, isHandEmpty);
-    if (row?.thing) this.#say(row, isHandEmpty);
+    if (row?.thing) this.#say(row);
     return row?.thing !== undefined;
   }
 
-  #say(row: VainRow | undefined, isHandEmpty: boolean): void {
+  #say(row: VainRow | undefined): void {
     if (!row) return;
     const times = this.#times.get(row) ?? 0;
     this.#times.set(row, times + 1);
-    const lines = row.lines.filter(line => this.#suits(line, isHandEmpty));
-    this.#level.remark(lines[times % lines.length]!);
-  }
-  #suits(line: string, isHandEmpty: boolean): boolean {
-    return !isHandEmpty || !OF_GIFTS.test(this.#table().lines?.[line]?.text ?? '');
+    this.#level.remark(row.lines[times % row.lines.length]!);
   }
 
   #rowFor(thing: Node | undefined, at: Point, isHandEmpty: boolean): VainRow | undefined {
@@ -75,11 +64,9 @@ export class Retorts {
       const place = this.#level.dict.get(name);
       return place?.live === true && isAt(at, place);
     };
-    return ((this.#table().vain ?? []) as readonly VainRow[]).find(
+    return ((this.#rows() ?? []) as readonly VainRow[]).find(
       row =>
-        row.lines.some(line => this.#suits(line, isHandEmpty)) &&
-        (!row.thing || isOf(thing, row.thing)) &&
-        (!row.place || isThere(row.place)),
+        !(row.brought && isHandEmpty) && (!row.thing || isOf(thing, row.thing)) && (!row.place || isThere(row.place)),
     );
   }
 }

@@ -59,7 +59,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   readonly #attention = new Attention(this);
   readonly #talk = new Speech(this);
   readonly #haste = new Haste(this);
-  readonly #retorts = new Retorts(this, () => this.table);
+  readonly #retorts = new Retorts(this, () => this.table.vain);
   readonly #tips = new Tips(this, tip => this.wayTo(this.stepOf(tip)));
   #speech: object | undefined;
   #made: Mistakes | undefined;

@@ -25,7 +25,7 @@ const scene = story({
     drawer: ['talk2', '它卡住了'],
     cupboard: ['talk2', '它锁着'],
     slot: ['talk2', '它太窄'],
-    girl: ['talk2', '别给我'],
+    girl: { brought: ['talk2', '别给我'] },
   },
   data: {
     rows: [

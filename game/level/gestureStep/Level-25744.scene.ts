@@ -83,12 +83,9 @@ export default story({
   },
   vain: {
     DSlide4: ['talkNan', '沙发底下好像有东西硌脚'],
-    move6: [
-      ['talkHai', '我不要这个，我要看动画片'],
-      ['talkHai', '爸，我挂在门把上了，抱我下来'],
-    ],
+    move6: { else: ['talkHai', '爸，我挂在门把上了，抱我下来'], brought: ['talkHai', '我不要这个，我要看动画片'] },
     bin: { move8: ['talkNan', '垃圾桶都嫌它臭，扔远点'] },
-    baba: ['talkNan', '这个救不了我，快换一个'],
+    baba: { brought: ['talkNan', '这个救不了我，快换一个'] },
     else: ['talkNan', '别藏那儿，她一眼就看见'],
   },
   steps: [

@@ -87,8 +87,8 @@ export default eventScene({
   vain: {
     longClick12: ['nv_talk', '地毯后面呼呼响，按住掀开看看'],
     item3: ['nv_talk', '先别灭，这个放右边墙角备着'],
-    nv: ['nv_talk', '这个给我也不暖和'],
-    wawa: ['wawa_talk', '阿嚏，这个不能盖'],
+    nv: { brought: ['nv_talk', '这个给我也不暖和'] },
+    wawa: { brought: ['wawa_talk', '阿嚏，这个不能盖'] },
     else: ['nv_talk', '再找找，哪儿在漏风'],
   },
   openers: {

@@ -62,7 +62,7 @@ export default propBoxScene({
       ['talk1', '掏口袋得慢慢掏'],
     ],
     nanSk: ['talk2', '别碰我，我憋着呢'],
-    else: ['talk1', '那儿用不上这个'],
+    brought: ['talk1', '那儿用不上这个'],
   },
   openers: {
     cesuoGui: {

@@ -74,7 +74,7 @@ export default propBoxScene({
   },
   vain: {
     area_nv: ['talk2', '我不用，给客人的狗'],
-    else: ['talk1', '这个它看了一眼，没兴趣'],
+    brought: ['talk1', '这个它看了一眼，没兴趣'],
   },
   steps: [
     { id: 1, takes: 'yanzhao', tips: '叫人起床的，拖动眼罩给狗', says: ['talk1', '天黑了？那明天见'] },

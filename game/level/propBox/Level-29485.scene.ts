@@ -74,7 +74,7 @@ export default propBoxScene({
     win2: ['talk1', '皇上，饭在哪儿呀'],
     win3: ['talk2', '朕以为，你们都自己带了'],
   },
-  vain: { area_role: { shouji: ['talk1', '我没太子号码，皇上有'] }, else: ['talk1', '我不缺这个'] },
+  vain: { area_role: { shouji: ['talk1', '我没太子号码，皇上有'] }, brought: ['talk1', '我不缺这个'] },
   openers: {
     chuizi: {
       by: 'carry',

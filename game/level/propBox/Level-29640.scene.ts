@@ -62,11 +62,11 @@ export default propBoxScene({
     xigua: ['talk1', '晒热的西瓜，得泡泡凉水'],
     mianbei: ['talk1', '看着都热，给我扔楼下去'],
     taiyang: ['talk1', '这是电暖器，让它冷静冷静'],
-    mainRole: ['talk1', '给我干嘛，我热得不想动'],
+    mainRole: { brought: ['talk1', '给我干嘛，我热得不想动'] },
     kongtiao: ['talk1', '开了一夜，越吹越热'],
     fengshan: ['talk1', '它不转，也不知道差点啥'],
     chuang: ['talk1', '太阳就站在窗户外头'],
-    else: ['talk1', '放这儿不凉快'],
+    brought: ['talk1', '放这儿不凉快'],
   },
   openers: {
     shui: {

@@ -57,11 +57,8 @@ export default propBoxScene({
     win3: ['talk2', '你们家，有一个活的吗'],
   },
   vain: {
-    thiefSk: [
-      ['talk2', '我不缺这个，快让她上楼'],
-      ['talk2', '别的随便动，就水龙头别碰'],
-    ],
-    else: ['talk1', '楼下的东西，怎么都挪地方了'],
+    thiefSk: { else: ['talk2', '别的随便动，就水龙头别碰'], brought: ['talk2', '我不缺这个，快让她上楼'] },
+    brought: ['talk1', '楼下的东西，怎么都挪地方了'],
   },
   steps: [
     {

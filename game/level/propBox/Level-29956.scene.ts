@@ -71,7 +71,7 @@ export default propBoxScene({
     win2: ['talk2', '刚才是开胃的，菜来了'],
     win3: ['talk1', '那我再修一千年'],
   },
-  vain: { else: ['talk1', '这个不下饭'] },
+  vain: { brought: ['talk1', '这个不下饭'] },
   openers: {
     yigui: {
       by: 'double',

@@ -33,7 +33,7 @@ export default trayScene({
     all: ['talk1', '老娘已经吃成了瑞士卷怪了', 2.5],
     all2: ['talk2', '妈，你嘴角还有一个'],
   },
-  vain: { dong: 'hole', else: 'nobody' },
+  vain: { dong: 'hole', brought: 'nobody' },
   tray: { what: 'swissRoll', count: 11, size: 92 },
   openers: {
     chouti: {
@@ -109,6 +109,7 @@ export default trayScene({
       tips: '点击窗户，拖动一个瑞士卷给雪人',
       area: [150, 150, { at: [-90, 250] }],
       behind: 'chuanghu',
+      speaks: [-1, 170],
       says: '外面站了三天，你们才开窗',
     },
     {

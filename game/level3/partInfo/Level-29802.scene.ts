@@ -144,7 +144,7 @@ export default partInfoScene({
   },
   vain: {
     slideBox_5: ['talk1', '脱了鞋，我自己都怕'],
-    area_nan: ['talk2', '给我干啥，我又不用嫁'],
+    area_nan: { brought: ['talk2', '给我干啥，我又不用嫁'] },
     area_nv: { touchBox_liandao: ['talk1', '我不砍人，我就想回家'] },
   },
   steps: [

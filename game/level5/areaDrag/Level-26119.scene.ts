@@ -53,7 +53,7 @@ export default trayScene({
     win2: ['talk2', '那水箱里，我那份也没人动吧'],
     win3: ['talk1', '水箱里那份，是你的？'],
   },
-  vain: { geban: 'gemen', else: 'none' },
+  vain: { geban: 'gemen', brought: 'none' },
   tray: { what: 'banknotes', count: 10, size: 104 },
   openers: {
     gemen: { by: 'left', was: drawProp('door', { color: 'purple' }), stands: [150, BACK - 20], size: 140 },

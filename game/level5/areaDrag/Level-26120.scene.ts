@@ -73,7 +73,7 @@ export default propBoxScene({
     win2: ['talk2', '太好了，明早五点，跟我下地'],
     win3: ['talk2', '地都是你的，两百亩呢'],
   },
-  vain: { baobiao: ['talk2', '他是保镖，不用送'], else: ['talk2', '这个，不是往这儿送的'] },
+  vain: { baobiao: ['talk2', '他是保镖，不用送'], brought: ['talk2', '这个，不是往这儿送的'] },
   openers: {
     xiangzi: {
       by: 'down',

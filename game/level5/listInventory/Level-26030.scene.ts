@@ -69,7 +69,7 @@ export default toolJobScene({
     lose2: ['talk5', '您已偏离路线，先捡轮子'],
   },
   vain: {
-    else: [
+    brought: [
       ['talk1', '车上用的，别往人身上装'],
       ['talk2', '爸，这个装哪都会掉'],
     ],

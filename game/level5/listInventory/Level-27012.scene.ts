@@ -85,8 +85,8 @@ export default toolJobScene({
     win3: ['talk4', '呀，谁把它扔这儿了'],
   },
   vain: {
-    dog: ['talk2', '不是这个，我懂行'],
-    else: ['talk1', '往小狗身上用呀'],
+    dog: { brought: ['talk2', '不是这个，我懂行'] },
+    brought: ['talk1', '往小狗身上用呀'],
   },
   tools: {
     towel: ['towel', '毛巾'],

@@ -99,7 +99,7 @@ export default toolJobScene({
   vain: {
     girl: ['talk2', '我等汉堡，别的不要'],
     cook: ['talk1', '我不用洗，我是新的'],
-    else: ['talk1', '往铁板上使'],
+    brought: ['talk1', '往铁板上使'],
   },
   tools: {
     ...CLEANERS,

@@ -84,10 +84,8 @@ export default toolJobScene({
   },
   vain: {
     roommate: ['talk2', '别拿热的过来，我怕化'],
-    else: [
-      ['talk1', '这个放那儿，不暖和'],
-      ['talk2', '对，别暖和'],
-    ],
+    else: ['talk2', '对，别暖和'],
+    brought: ['talk1', '这个放那儿，不暖和'],
   },
   tools: {
     wood: ['icon:wood', '木柴'],

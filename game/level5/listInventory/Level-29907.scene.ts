@@ -96,7 +96,7 @@ export default toolJobScene({
     win3: ['talk1', '洗车送蛋饼，加肠两块'],
   },
   vain: {
-    sister: ['talk3', '我要吃蛋饼，不要这个'],
+    sister: { brought: ['talk3', '我要吃蛋饼，不要这个'] },
     girl: ['talk1', '我都快熟了，别往我身上放'],
     else: ['talk1', '放车盖上，那儿最烫'],
   },
