@@ -51,6 +51,7 @@ export class ZcTipHelper extends Component {
   #layer: Node | undefined;
   /** The steps that were to do in the beginning. A mistake takes their tips away, but not what has been done. */
   #steps: readonly string[] = [];
+  #rows: readonly TipRow[] = [];
   #done = new Set<string>();
   /** Those that were done wrongly are no progress. */
   #wrong = new Set<string>();
@@ -84,17 +85,24 @@ export class ZcTipHelper extends Component {
     return { done: over.length - wrong, wrong, all: this.#steps.length };
   }
 
+  /** What is still to do, also after a mistake that only the end tells. */
+  get open(): readonly TipId[] {
+    if (!this.isFailTips) return this.idList;
+    const isOpen = (id: TipId) => this.#steps.includes(String(id)) && !this.#done.has(String(id));
+    return this.#rows.map(({ id }) => id).filter(isOpen);
+  }
+
   /** Remembers what is to do and what is done. Call the answer to come back to it. */
   remember(): () => void {
     const lists = this.#lists.map(list => [list, [...list]] as const);
     const { isFailTips, isRandom, type } = this;
-    const [ringed, layer, steps] = [this.#ringed, this.#layer, this.#steps];
+    const [ringed, layer, steps, rows] = [this.#ringed, this.#layer, this.#steps, this.#rows];
     const [done, wrong] = [new Set(this.#done), new Set(this.#wrong)];
     return () => {
       this.#hideRings();
       for (const [list, before] of lists) list.splice(0, list.length, ...before);
       Object.assign(this, { isFailTips, isRandom, type });
-      [this.#ringed, this.#layer, this.#steps] = [ringed, layer, steps];
+      [this.#ringed, this.#layer, this.#steps, this.#rows] = [ringed, layer, steps, rows];
       [this.#done, this.#wrong] = [new Set(done), new Set(wrong)];
     };
   }
@@ -116,6 +124,7 @@ export class ZcTipHelper extends Component {
     }
     if (!this.isFailTips) {
       this.#steps = this.idList.map(String);
+      this.#rows = copy;
       this.#done.clear();
       this.#wrong.clear();
     }
@@ -166,7 +175,7 @@ export class ZcTipHelper extends Component {
   }
 
   getData(id: TipId): TipRow | undefined {
-    return this.data.find(row => String(row.id) === String(id));
+    return [...this.data, ...this.#rows].find(row => String(row.id) === String(id));
   }
 
   /** The id of a ringed node's tip. */

@@ -92,6 +92,11 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   protected isTrap(_id: number): boolean {
     return false;
   }
+  /** Whoever is nearest to where a thing can go shakes his head as soon as it is lifted, if it can only do harm now. */
+  protected readonly foretells: boolean = false;
+  protected isHarmful(use: Use<NodeName<S>>): boolean {
+    return use.id !== undefined && (this.isTrap(use.id) || this.missingFor(use).length > 0);
+  }
   /** A box is about to be used; nothing has changed yet. */
   protected using(_use: Use<NodeName<S>>, _box: Node): void {}
   /** A box was used as it should be. */
@@ -164,6 +169,13 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     this.#holding?.stop(); // it is carried now
     dress(box, true);
     lifted?.();
+    if (this.foretells) this.#foretell(box);
+  }
+
+  #foretell(box: Node): void {
+    const places = usesOf(this.boxOf(box)).filter(use => use.onto && this.#isPossible(use));
+    if (places.length > 0 && places.every(use => this.isHarmful(use)))
+      this.moveHead('aside:no', middleOn(this.at(places[0]!.onto!)));
   }
 
   #endTouch(box: Node, touch: Touch): void {
@@ -258,9 +270,8 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     return step !== undefined && this.lineForEarly(step, this.comesFirst(step)) ? step : undefined;
   }
 
-  /** One of the steps that tips still tell. */
   #isOpen(id: number): boolean {
-    return this.tipHelper?.idList.some(one => Number(this.stepOf(one)) === id) === true;
+    return this.tipHelper?.open.some(one => Number(this.stepOf(one)) === id) === true;
   }
 
   /** A box itself, or the one that a thing is a part of. */

@@ -54,7 +54,7 @@ export class Tips {
 
   /** The first of these steps, or of all that are open, that can be done now. */
   next(among: readonly TipId[] = []): { readonly id: TipId; readonly way: WayTo } | undefined {
-    const ids = among.length > 0 ? among : (this.#level.tipHelper?.idList ?? []);
+    const ids = among.length > 0 ? among : (this.#level.tipHelper?.open ?? []);
     const ways = ids.flatMap(id => {
       const way = this.#wayOf(id);
       return way ? [{ id, way }] : [];

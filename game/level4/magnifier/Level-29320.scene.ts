@@ -55,7 +55,7 @@ export default underGlass({
   vain: { tool_sha: ['talk1', '纱布给破了口子的那位'] },
   checks: [
     {
-      hello: ['talk1', '第一位，躺得真直'],
+      hello: ['talk1', '第一位，掀开布看看'],
       people: [
         {
           kept: person('man', { color: 'teal', skin: 'pale' }),
@@ -131,7 +131,7 @@ export default underGlass({
       no: ['talk1', '有没有心跳，这位都不归我管'],
     },
     {
-      hello: ['talk1', '最后一位，打着呼呢'],
+      hello: ['talk1', '最后一位，梦里喊手疼'],
       people: [
         {
           kept: person('worker', { mood: 'asleep' }),
@@ -146,7 +146,7 @@ export default underGlass({
           }),
           secrets: [
             { name: '布', at: 'all', by: 'up', hides: ['bu'], shows: ['kou'], says: '谁掀我被子，手疼' },
-            { name: '胸口', at: 'chest', by: 'ting', spare, says: '咚咚，呼，咚咚，呼' },
+            { name: '胸口', at: 'chest', by: 'ting', spare, says: '咚咚，哎哟，我的手，呼' },
             { name: '他身上', at: 'belly', by: 'jing', spare, says: '昨天换灯泡，从梯子上睡下来的' },
             {
               name: '抽屉',
@@ -169,6 +169,7 @@ export default underGlass({
         },
       ],
       right: 1,
+      early: ['one', '心跳是有，手还疼着呢'],
       bye: ['talk1', '修灯的，灯还没亮呢，快起来'],
       no: ['talk1', '他刚问我几点了，你说没心跳'],
     },
@@ -196,7 +197,12 @@ export default underGlass({
       { at: [100, -395], scale: 0.88, hidden },
     ),
   },
+  front: { place2: picture('glow', { at: [125, -190], size: 330, opacity: 190, hidden }) },
   desk: {
+    place3: group(
+      { paper: picture('sheet', { size: [170, 62] }), text: words('站着的打这个', { letters: 25 }) },
+      { at: [265, -405], angle: -5, hidden },
+    ),
     before_found_414: picture('nightstand', { at: [-310, -478], size: 105 }),
     after_found_414: picture(drawProp('nightstand', { open: 1 }), { at: [-310, -478], size: 105, hidden }),
     shuben: picture('icon:notebook', { at: [-310, -405], size: 60 }),

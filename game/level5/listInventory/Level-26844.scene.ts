@@ -69,6 +69,7 @@ export default toolJobScene({
     gauze: ['bandage', '纱布'],
     tape: ['icon:adhesive-bandage', '胶布'],
   },
+  sheet: { heading: '祖传修脚', tools: ['rag', 'scalpel', 'clamp', 'scissors', 'pincers'], at: [-282, 185], perRow: 2 },
   places: {
     foot: '脚',
     toes: '趾甲',

@@ -1,7 +1,7 @@
 // A girl cooks soup in a cold cave, and leans on a stone that is warm and furry. It smells the soup, and has brought a bowl.
 // The stone is hungry, too.
 
-import { dot, line, rect, shape } from '../../../art/draw.ts';
+import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
@@ -39,6 +39,8 @@ const tripod = drawing(
     rect(-72, -182, 144, 16, '#5d5470', 8),
 );
 
+const water = drawing(() => oval(0, 0, 60, 22, '#4a4660') + oval(0, 0, 52, 16, '#8fd3ff'));
+
 const girl = person('girl', {
   hair: 'braid',
   wears: 'hoodie',
@@ -67,7 +69,6 @@ export default toolJobScene({
   id: 29623,
   name: '荒野一锅热汤',
   title: '煮锅热汤，暖到25°',
-  loses: { at: 'end' },
   levelType: '暖心',
   view: { at: [0, -130], width: 740 },
   bubbles: {
@@ -118,7 +119,7 @@ export default toolJobScene({
   gauge: { from: -35, by: 5, unit: '°' },
   things: {
     meat: { what: 'icon:meat-on-bone', at: [-310, -310], size: 90 },
-    soup: { what: 'icon:pot-of-food', at: [20, -180], size: 100, behind: 6 },
+    soup: { what: water, at: [20, -180], size: 120, behind: 6, turns: { 10: 'icon:pot-of-food' } },
     spider: { what: 'icon:spider', at: [170, 100], size: 84 },
   },
   steps: [
@@ -139,7 +140,6 @@ export default toolJobScene({
       onto: 'girl',
       after: [3, 4],
       unless: 10,
-      atOnce: true,
       wrongly: 3,
       tips: '拖动汤给女孩',
       errorTips: '您已游戏失败，需要先拖动肉到锅',
@@ -195,12 +195,13 @@ export default toolJobScene({
       icicle2: picture('icicle', { at: [0, 310], size: 80 }),
       icicle3: picture('icicle', { at: [90, 300], size: 60 }),
     }),
+    before_7: picture('icon:wind-face', { at: [-10, 225], size: 74, angle: -90, has: [blows] }),
     ceiling: area([330, 120], { at: [0, 300] }),
     after_7: picture('haystack', { at: [0, 330], size: [330, 120], angle: 180, hidden }),
     before_8: picture('icon:wind-face', { at: [-290, 60], size: 120, has: [blows] }),
     after_8: group(
       {
-        wind: picture('icon:wind-face', { at: [-310, 20], size: 60, has: [blows] }),
+        before_12: picture('icon:wind-face', { at: [-310, 20], size: 60, has: [blows] }),
         board: picture('plank', { at: [-290, 80], size: 190, angle: 20 }),
       },
       { hidden },
