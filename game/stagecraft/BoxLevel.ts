@@ -12,7 +12,7 @@ import { Homes } from './Homes.ts';
 import { LongShelf } from './LongShelf.ts';
 import { refill } from './remember.ts';
 import { StoryLevel, type WayTo } from './StoryLevel.ts';
-import { isAt, isOn } from './shapes.ts';
+import { isAt, isOn, isOnPerson, placeOnPerson } from './shapes.ts';
 import { type Box, gestureOf, type Use, usesOf } from './uses.ts';
 
 export { type Box, type Use, usesOf } from './uses.ts';
@@ -191,7 +191,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     const moved = { x: touch.at.x - start.x, y: touch.at.y - start.y };
     const fitting = usesOf(this.boxOf(box)).filter(one => one.hold === undefined && this.#fits(one, box, moved));
     const [first] = fitting;
-    const use = first?.onto ? this.#nearest(box, fitting, touch.at) : first;
+    const use = first?.onto ? this.#nearest(box, fitting, touch.at) : (first ?? this.#meantOnPerson(box, touch.at));
     if (use?.doubleTap !== undefined)
       this.#tapTwice(
         box,
@@ -209,6 +209,14 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     const pointedAt = drops.filter(({ onto, within }) => within === undefined && isAt(finger, this.at(onto!)));
     const away = ({ onto }: Use<NodeName<S>>) => apart(box, this.at(onto!));
     return (pointedAt.length > 0 ? pointedAt : drops).toSorted((one, other) => away(one) - away(other))[0];
+  }
+
+  #meantOnPerson(box: Node, finger: Point): Use<NodeName<S>> | undefined {
+    const uses = box.child('move') ? usesOf(this.boxOf(box)) : [];
+    const drops = uses.filter(use => use.onto && use.within === undefined && this.#isPossible(use));
+    const places = drops.map(({ onto }) => this.at(onto!));
+    const place = placeOnPerson(finger, places, this.named('game'));
+    return place && drops[places.indexOf(place)];
   }
 
   /** The second tap comes in time, or is a first one again. Where one tap means something as well, it happens when no other follows. */
@@ -253,7 +261,8 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
       box &&
       usesOf(this.boxOf(box)).find(({ id, onto }) => {
         const place = onto && this.at(onto);
-        return id !== undefined && this.#isOpen(id) && (!place || (place.live && isAt(at, place)));
+        const isThere = !place || (place.live && (isAt(at, place) || isOnPerson(at, place, this.named('game'))));
+        return id !== undefined && this.#isOpen(id) && isThere;
       })?.id
     );
   }

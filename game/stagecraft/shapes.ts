@@ -3,6 +3,8 @@
 import { PolygonCollider } from '../../engine/collider.ts';
 import { boxesMeet, boxHolds, type Point, polygonHolds, polygonsMeet } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
+import { Skeleton } from '../../engine/skeleton.ts';
+import { middleOn } from './gestures.ts';
 
 /** A thing dropped on a place: on its shape if it has one, otherwise on its box with all that belongs to it. */
 export function isOn(thing: Node, place: Node): boolean {
@@ -17,4 +19,16 @@ export function isAt(point: Point, thing: Node): boolean {
   const shapes = thing.getAll(PolygonCollider);
   if (shapes.length === 0) return boxHolds(thing.worldBox(), point);
   return shapes.some(shape => polygonHolds(shape.worldPoints(), point));
+}
+
+/** A finger points at somebody of this scene, and the place is on him. */
+export function isOnPerson(finger: Point, place: Node, scene: Node): boolean {
+  const middle = middleOn(place);
+  return [...scene.all()].some(one => one.live && one.get(Skeleton) && one.holds(finger) && one.holds(middle));
+}
+
+/** Dropped on somebody, a thing is for the only place on him that takes it: a hat for the head, wherever the finger lets go. */
+export function placeOnPerson(finger: Point, places: readonly Node[], scene: Node): Node | undefined {
+  const his = new Set(places.filter(place => place.live && isOnPerson(finger, place, scene)));
+  return his.size === 1 ? [...his][0] : undefined;
 }
