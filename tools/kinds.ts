@@ -41,7 +41,7 @@ const partsOf = (file: string, text: string) =>
 
 const BUILDER = /^(?:export default|const scene =) (?:withParts(?:<[^>]*>)?\(\s*)?(\w+)\(/m;
 const BASE = /\bclass \w+(?:<.*>)? extends (\w+)/;
-const COMPONENT = /\bcomponent: '(\w+)'/;
+const COMPONENT = /\bcomponent: '([A-Z]\w+)'/;
 
 function readAll(): Map<string, string> {
   const texts = new Map<string, string>();
@@ -55,23 +55,25 @@ function readAll(): Map<string, string> {
 
 export function findKinds(): Kind[] {
   const texts = readAll();
-  const builders = new Map<string, string>();
+  const builders = new Map<string, { readonly file: string; readonly component: string | undefined }>();
   const classes = new Map<string, string>();
   for (const [file, text] of texts) {
     if (/\/Level-\d+\./.test(file)) continue;
     if (file.startsWith('workshop/') || file.endsWith('.scene.ts'))
-      for (const [, name] of text.matchAll(/^export function (\w+)/gm)) builders.set(name!, file);
+      for (const code of text.split(/^(?=export )/m)) {
+        const name = /^export (?:function|const) (\w+)/.exec(code)?.[1];
+        if (name) builders.set(name, { file, component: COMPONENT.exec(code)?.[1] });
+      }
     else classes.set(basename(file, '.ts'), text);
   }
   const kinds = new Map<string, Kind & { readonly levels: Copy[] }>();
   for (const [file, text] of texts) {
     const id = /\/Level-(\d+)\.scene\.ts$/.exec(file)?.[1];
     const builder = BUILDER.exec(text)?.[1];
-    const place = builders.get(builder ?? '');
+    const { file: place, component } = builders.get(builder ?? '') ?? {};
     if (!id || !builder || !place) continue;
     const files = ['scene.ts', 'ts', 'play.ts'].map(ending => texts.get(file.replace('scene.ts', ending)) ?? '');
-    const base =
-      BASE.exec(files[1]!)?.[1] ?? COMPONENT.exec(text)?.[1] ?? COMPONENT.exec(texts.get(place)!)?.[1] ?? 'StoryLevel';
+    const base = BASE.exec(files[1]!)?.[1] ?? COMPONENT.exec(text)?.[1] ?? component ?? 'StoryLevel';
     const name = `${builder} ${base}`;
     if (!kinds.has(name)) {
       const baseDoes = commentOf(base, classes.get(base) ?? '');

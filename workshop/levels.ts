@@ -26,7 +26,7 @@ export const familyOf = (id: number): string => {
   return dirname(places.get(id) ?? '');
 };
 
-/** The scene of a level, or nothing if there is no such level. */
+/** The scene of a level, or nothing if there is no such level. A class in a file Level-N.ts comes before the one that the scene names. */
 export async function sceneOf(id: number): Promise<LevelScene | undefined> {
   if (!places?.has(id)) places = files('scene');
   const place = places.get(id);
@@ -34,5 +34,10 @@ export async function sceneOf(id: number): Promise<LevelScene | undefined> {
   const module = await import(/* @vite-ignore */ `../game/${place}`);
   const scene = module.default as LevelScene;
   if (scene.id !== id) throw new Error(`game/${place} says that it is level ${scene.id}`);
-  return scene;
+  const hasOwnCode = existsSync(join(GAME, place.replace('.scene.ts', '.ts')));
+  if (!hasOwnCode && !scene.component)
+    throw new Error(
+      `nothing plays level ${id}: its scene names no "component", and beside it there is no Level-${id}.ts`,
+    );
+  return hasOwnCode ? { ...scene, component: `Level-${id}` } : scene;
 }

@@ -52,6 +52,12 @@ export class ZcTipHelper extends Component {
   /** The steps that were to do in the beginning. A mistake takes their tips away, but not what has been done. */
   #steps: readonly string[] = [];
   #done = new Set<string>();
+  /** Those that were done wrongly are no progress. */
+  #wrong = new Set<string>();
+  /** Those done by the deed of now. */
+  #deed: string[] = [];
+  /** The deed of now is wrong, and so is all that it does. */
+  isSpoilt = false;
   readonly #rings = new Map<TipId, Node>();
 
   override onEnable(): void {
@@ -61,21 +67,35 @@ export class ZcTipHelper extends Component {
     if (current.ZcTipsHelper === this) current.ZcTipsHelper = undefined;
   }
 
-  /** How far the player has come. */
-  get progress(): { readonly done: number; readonly all: number } {
-    return { done: this.#steps.filter(id => this.#done.has(id)).length, all: this.#steps.length };
+  /** A deed begins. */
+  begins(): void {
+    this.#deed = [];
+    this.isSpoilt = false;
+  }
+  spoil(): void {
+    this.isSpoilt = true;
+    for (const id of this.#deed) this.#wrong.add(id);
+  }
+
+  /** How far the player has come, and how many steps went wrong on the way. */
+  get progress(): { readonly done: number; readonly wrong: number; readonly all: number } {
+    const over = this.#steps.filter(id => this.#done.has(id));
+    const wrong = over.filter(id => this.#wrong.has(id)).length;
+    return { done: over.length - wrong, wrong, all: this.#steps.length };
   }
 
   /** Remembers what is to do and what is done. Call the answer to come back to it. */
   remember(): () => void {
     const lists = this.#lists.map(list => [list, [...list]] as const);
     const { isFailTips, isRandom, type } = this;
-    const [ringed, layer, steps, done] = [this.#ringed, this.#layer, this.#steps, new Set(this.#done)];
+    const [ringed, layer, steps] = [this.#ringed, this.#layer, this.#steps];
+    const [done, wrong] = [new Set(this.#done), new Set(this.#wrong)];
     return () => {
       this.#hideRings();
       for (const [list, before] of lists) list.splice(0, list.length, ...before);
       Object.assign(this, { isFailTips, isRandom, type });
-      [this.#ringed, this.#layer, this.#steps, this.#done] = [ringed, layer, steps, new Set(done)];
+      [this.#ringed, this.#layer, this.#steps] = [ringed, layer, steps];
+      [this.#done, this.#wrong] = [new Set(done), new Set(wrong)];
     };
   }
   get #lists(): unknown[][] {
@@ -97,6 +117,7 @@ export class ZcTipHelper extends Component {
     if (!this.isFailTips) {
       this.#steps = this.idList.map(String);
       this.#done.clear();
+      this.#wrong.clear();
     }
     if (random) fisherYatesShuffle(this.idList);
     this.isRandom = random;
@@ -159,7 +180,9 @@ export class ZcTipHelper extends Component {
     const id = step instanceof Node ? this.getID(step) : step;
     if (id === undefined || this.delete_ids.some(done => String(done) === String(id))) return;
     this.delete_ids.push(id);
+    this.#deed.push(String(id));
     this.#done.add(String(id));
+    if (this.isSpoilt) this.#wrong.add(String(id));
     levelEvents.emit('zc_tips_delete');
     const index = this.idList.findIndex(open => String(open) === String(id));
     if (index < 0) return; // a step without a tip
@@ -173,7 +196,7 @@ export class ZcTipHelper extends Component {
     const index = this.delete_ids.findIndex(done => String(done) === String(step));
     if (index < 0) return;
     this.idList.unshift(...this.delete_ids.splice(index, 1));
-    this.#done.delete(String(step));
+    for (const steps of [this.#done, this.#wrong]) steps.delete(String(step));
   }
 
   updateRecordTip(index: number, text: string): void {

@@ -16,8 +16,9 @@ const CORNER = [
 describe('a body', () => {
   test('knows its measures', () => {
     const circle = body.Circle(10, 20, 5, { mass: 2 });
-    expect(circle).toMatchObject({ position: { x: 10, y: 20 }, inertia: 25, invMass: 0.5, density: 1 });
+    expect(circle).toMatchObject({ position: { x: 10, y: 20 }, inertia: 25, invMass: 0.5 });
     expect(circle.area).toBeCloseTo(25 * Math.PI);
+    expect(circle.density).toBeCloseTo(2 / circle.area);
     expect(circle.bound).toMatchObject({ min: { x: 5, y: 15 }, max: { x: 15, y: 25 } });
     const box = body.Rect(0, 0, 4, 2, { mass: 3 });
     expect(box).toMatchObject({ position: { x: 2, y: 1 }, inertia: 5, area: 8 });

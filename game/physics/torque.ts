@@ -35,6 +35,8 @@ export class TorqueWorld {
         item.afterAppend();
       } else if (item instanceof Joint && !engine.joints.includes(item)) {
         engine.joints.push(item);
+        engine.sleeping.wake(item.bodyA);
+        engine.sleeping.wake(item.bodyB);
         for (const { joint, anchorBody } of item.anchors) this.append(joint, anchorBody);
       }
     }

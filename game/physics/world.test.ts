@@ -1,4 +1,4 @@
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { random, seed } from '../../engine/random.ts';
 import type { Body } from './body/body.ts';
 import { Torque } from './torque.ts';
@@ -136,13 +136,32 @@ describe('by the laws of physics', () => {
     for (const [i, one] of momentum().entries()) expect(one / before[0]).toBeCloseTo(before[i] / before[0], 8);
   });
 
-  test('who begins inside of each other parts without flying off', () => {
+  test.each([
+    [0.01, 0],
+    [0.11, 1.2],
+    [60, 719.88],
+  ])('bodies that overlap by %d part at %d a second', (overlap, speed) => {
     const world = empty();
-    const balls = [body.Circle(500, 500, 30), body.Circle(500, 500, 30), body.Rect(470, 470, 60, 60)];
-    world.append(...balls);
-    run(world, 3);
-    expect(balls[0].position.sub(balls[1].position).len()).toBeGreaterThan(59);
-    expect(Math.max(...balls.map(speedOf))).toBeLessThan(10);
+    const [left, right] = [body.Circle(500, 500, 30), body.Circle(560 - overlap, 500, 30)];
+    world.append(left, right);
+    world.start();
+    expect(right.velocity.sub(left.velocity).len()).toBeCloseTo(speed);
+  });
+
+  test('two polygons remember what has held them apart, and a circle begins anew', () => {
+    const { world } = newWorld({ enableSleeping: false });
+    const [box, ball] = [body.Rect(500, 100, 40, 40), body.Circle(900, 120, 20)];
+    world.append(box, ball);
+    run(world, 1);
+    const solver = vi.spyOn(world.engine.contactConstraint, 'preSolveVelocity');
+    const impulses = new Map<Body, number>();
+    solver.mockImplementationOnce(manifolds => {
+      for (const { collision } of manifolds)
+        impulses.set(collision.bodyB, Math.max(...collision.contacts.map(({ normalImpulse }) => normalImpulse)));
+    });
+    run(world, 1 / 60);
+    expect(impulses.get(box)).toBeGreaterThan(0);
+    expect(impulses.get(ball)).toBe(0);
   });
 
   test('a heap comes to rest, nobody sinks into others or through the floor', () => {
@@ -195,6 +214,17 @@ describe('asleep', () => {
     run(world, 0.1);
     expect(box.sleeping).toBe(false);
     expect(box.position.x).toBeGreaterThan(521);
+  });
+
+  test('a body wakes when a joint takes hold of it', () => {
+    const { world } = newWorld();
+    const box = body.Rect(500, 100, 40, 40);
+    world.append(box);
+    run(world, 2);
+    const crane = body.Rect(480, 300, 40, 40, { kinetic: true, velocity: { x: 0, y: 100 } });
+    world.append(crane, joint.create(crane, box));
+    run(world, 1);
+    expect(box.position.y).toBeCloseTo(220, -1);
   });
 
   test('it falls when what it lies on is taken away or moved away', () => {
@@ -308,7 +338,18 @@ describe('collisions', () => {
     expect(world.getBodies()).toHaveLength(how === 'destroy' ? 0 : 1);
     world.append(body.Circle(500, 200, 20));
     run(world, 2);
-    expect(world.engine.manifoldTable.list).toEqual([]);
+    expect([world.engine.manifoldTable.list, ...balls.map(({ contactBodies }) => contactBodies)]).toEqual([
+      [],
+      ...balls.map(() => ({})),
+    ]);
+  });
+
+  test('a shelf that weighs endlessly carries others', () => {
+    const { world } = newWorld();
+    const ball = body.Circle(500, 530, 20);
+    world.append(body.Rect(400, 500, 200, 10, { static: true, mass: Number.POSITIVE_INFINITY }), ball);
+    run(world, 1);
+    expect(ball.position.y).toBeCloseTo(530, 0);
   });
 
   test('a body without a size, a place or a speed disturbs nobody', () => {
@@ -418,6 +459,13 @@ describe('time', () => {
     });
     run(world, 1);
     expect(steps).toBe(5);
+    world.on('pause', () => {
+      world.on('pause', () => {});
+      world.start();
+    });
+    world.start(3);
+    run(world, 1);
+    expect(steps).toBe(11);
   });
 
   test('a handler that fails does not stop the world', () => {

@@ -345,6 +345,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
       this.#inHand = box;
       this.saveDeed();
       this.#inHand = undefined;
+      if (this.isTrap(use.id)) this.tipHelper?.spoil();
     }
     this.using(use, box);
     if (!use.stays) box.active = false;

@@ -21,6 +21,12 @@ export interface Losing {
   readonly offer?: string;
 }
 
+/** Keeps count of the steps: what a wrong deed does is no progress. */
+interface Steps {
+  begins(): void;
+  spoil(): void;
+}
+
 /** What rows of hearts are called. */
 export const HEARTS = ['hearts', 'loveValueRoot'] as const;
 
@@ -40,17 +46,20 @@ export class Mistakes {
   constructor(
     readonly rule: Losing,
     readonly scenery: ReadonlyMap<string, Node>,
+    readonly steps: () => Steps | undefined,
   ) {}
 
   /** A step begins, or a deed in it. */
   begins(moment: Way, isStep = false): void {
     this.#now = { ...this.#now, mistake: moment, ...(isStep && { step: moment }) };
+    this.steps()?.begins();
   }
 
   /** One more. True when the level is lost by it. */
   add(tip: string): boolean {
     const first = this.#decisive.first ?? this.#now.mistake;
     this.made++;
+    this.steps()?.spoil();
     if (this.made === 1 || (typeof this.rule.at === 'number' && this.made <= this.rule.at)) {
       this.tip = tip;
       this.#decisive = { ...this.#now, ...(first && { first }) };

@@ -104,12 +104,12 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   /** The room for a picture on a card. */
   protected readonly suitW: number = 140;
   protected readonly suitH: number = 140;
-  _curStep = 0;
+  curStep = 0;
   /** The steps done, and how many deeds each step has had. */
   protected readonly completed = new Set<string>();
   protected readonly parts = new Map<string, number>();
   /** The steps' rows in the order of this play. */
-  newConfig: readonly TipRow[] = [];
+  dealtRows: readonly TipRow[] = [];
   readonly #homes = new Homes(thing => this.reveal(thing, false));
   readonly #done = new Set<Node>();
   readonly #taps = new Taps();
@@ -388,14 +388,14 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   /** One more is done. The last one leads to the ending, which judges the play. */
   protected finishCurStep(): void {
     this.state = 'checkWin';
-    this._curStep++;
-    if (this._curStep < this.stepCount) this.state = 'waitTouch';
+    this.curStep++;
+    if (this.curStep < this.stepCount) this.state = 'waitTouch';
     else this.finish();
   }
 
   /** How many steps finish the level. */
   protected get stepCount(): number {
-    return (this.Config as readonly StepRow[]).filter(({ trap, extra }) => !trap && !extra).length;
+    return (this.rows as readonly StepRow[]).filter(({ trap, extra }) => !trap && !extra).length;
   }
 
   // ---- homes -------------------------------------------------------------------------------------
@@ -413,17 +413,17 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
 
   // ---- tips --------------------------------------------------------------------------------------
 
-  get Config(): readonly TipRow[] {
-    return (this.table.Config ?? this.table.rows ?? []) as readonly TipRow[];
+  get rows(): readonly TipRow[] {
+    return (this.table.rows ?? []) as readonly TipRow[];
   }
 
   protected initNewTips(): void {
-    this.newConfig = this.newConfig.length > 0 ? this.newConfig : this.Config;
-    this.setTips(this.newConfig);
+    this.dealtRows = this.dealtRows.length > 0 ? this.dealtRows : this.rows;
+    this.setTips(this.dealtRows);
   }
 
   protected getData(id: TipId): TipRow | undefined {
-    return this.Config.find(row => String(row.id) === String(id));
+    return this.rows.find(row => String(row.id) === String(id));
   }
 
   protected tipsDelete(id: TipId): void {

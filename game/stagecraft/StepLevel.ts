@@ -118,7 +118,7 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
       if (this.ended.includes(id) || !(isTouched || takes.some(one => one === name || one === parent?.name))) return [];
       const use = {
         id,
-        when: () => this.#missing(after).length === 0 && (!row.trap || !row.extra || this.isTrap(id)),
+        when: () => this.#missing(after).length === 0,
         brings: this.broughtBy(id),
         does: () => this.perform(row, name as NodeName<S>),
         ...(row.all && this.#oneOf(this.#others(name, parent, isTouched ? row.of! : takes), id, name as NodeName<S>)),
@@ -189,9 +189,14 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
     return this.#missing(row && cuesOf(row)).filter(cue => typeof cue === 'number');
   }
 
-  /** No step is done twice. */
+  /** No step is done twice. What is only a trap for who forgets something catches nobody else. */
   protected override allows({ id }: Use<NodeName<S>>): boolean {
-    return id === undefined || !this.completed.has(id);
+    if (id === undefined) return true;
+    const { extra, unless } = this.row(id) ?? {};
+    return !this.completed.has(id) && (!extra || !unless || this.isTrap(id));
+  }
+  protected override missingFor({ id }: Use<NodeName<S>>): readonly TipId[] {
+    return this.#missing(id === undefined ? [] : this.row(id)?.unless).filter(cue => typeof cue === 'number');
   }
 
   /** The tip that is wanted next, or only after all others again. */

@@ -95,6 +95,9 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     return false;
   }
 
+  /** Writes how far the player is, where the scene has a counter or a bar of its own. Only what is right counts. */
+  protected showProgress(): void {}
+
   /** How levels are lost, where a scene says nothing. */
   protected readonly loses: Losing = { at: 1, back: 'mistake' };
   /** What the offer to go on promises, where the rule doesn't say it. */
@@ -462,6 +465,11 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     this.tipHelper.initWordTip(rows);
   }
 
+  /** How many steps are done, but wrongly: no counter speaks of them. */
+  protected get wrongSteps(): number {
+    return this.tipHelper?.progress.wrong ?? 0;
+  }
+
   /** From now on the tip tells of this mistake, unless it tells of an earlier one. */
   protected tellMistake(text: string): void {
     if (!this.tipHelper!.isFailTips) this.tipHelper!.setFailTips(text);
@@ -521,13 +529,18 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   // ---- lost and won ------------------------------------------------------------------------------
 
   protected get mistakes(): Mistakes {
-    this.#made ??= new Mistakes((this.table.loses as Losing | undefined) ?? this.loses, this.dict);
+    this.#made ??= new Mistakes(
+      (this.table.loses as Losing | undefined) ?? this.loses,
+      this.dict,
+      () => this.tipHelper,
+    );
     return this.#made;
   }
 
   /** Something was wrong, and these lines are said to it. True while the play goes on; otherwise it has been lost. */
   protected async mistake(tip: string, says: readonly string[] = [], trap?: number): Promise<boolean> {
     const isLost = this.mistakes.add(tip);
+    this.showProgress();
     if (isLost) this.state = 'over';
     if (this.mistakes.areToldInTheEnd) this.tellMistake(tip);
     await this.tell(...says);

@@ -27,7 +27,7 @@ const SETTLE_SECONDS = 0.1;
  * Cards of a list belong into places of a picture. A mistake loses only where the scene says so; whoever goes on after it keeps
  * what is placed. Families without a list keep that, and the things to touch.
  */
-export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
+export class TimedListLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
   /** How many seconds a mistake costs, where there is a time. */
   deductTime = 0;
   /** How far the picture can be pushed to either side. */
@@ -49,7 +49,7 @@ export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLev
   /** A card has been touched. */
   #hasBegun = false;
 
-  get allInfoArr(): readonly CardRow[] {
+  get rows(): readonly CardRow[] {
     return (this.table.rows ?? []) as CardRow[];
   }
 
@@ -67,7 +67,7 @@ export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLev
   }
 
   protected initNewTips(): void {
-    this.setTips(this.allInfoArr);
+    this.setTips(this.rows);
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
@@ -108,8 +108,8 @@ export abstract class TimedListLevelBase<S extends Scene = Scene> extends BoxLev
   /** The cards in their order. */
   protected initScrollViewList(): CardRow[] {
     const stays = (place: number) => !this.isRandomList || this.noRandomFilterList.includes(place);
-    const moving = fisherYatesShuffle(this.allInfoArr.filter((_, place) => !stays(place)));
-    const all = this.allInfoArr.map((row, place) => (stays(place) ? row : moving.pop()!));
+    const moving = fisherYatesShuffle(this.rows.filter((_, place) => !stays(place)));
+    const all = this.rows.map((row, place) => (stays(place) ? row : moving.pop()!));
     return all.filter(({ id }) => !this.initShowNodeList.includes(id));
   }
 

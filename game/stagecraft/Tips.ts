@@ -93,6 +93,7 @@ export class Tips {
   /** Every frame: where the scene doesn't show it, the task says how many steps are done. */
   count(): void {
     const { tipHelper, isDecided, takesTouches, titleNode } = this.#level;
+    if (tipHelper && takesTouches) tipHelper.isSpoilt = false; // what comes now is another deed
     const { done, all } = tipHelper?.progress ?? { done: 0, all: 0 };
     const count = isDecided || all < COUNTED ? '' : `${done}/${all}`;
     if (!titleNode || count === this.#counted || !(this.#counted || takesTouches)) return;

@@ -47,7 +47,7 @@ export abstract class WallMakeoverLevelBase<
   protected abstract readonly places: readonly [play: NodeName<S>, result: NodeName<S>];
   /** Said when all walls have come, and then to the result. */
   protected abstract readonly closing: Readonly<Record<'over' | 'lost' | 'won', LineName<S>>>;
-  override _curStep = 1;
+  override curStep = 1;
   /** What the steps have brought so far, where the scene has a label for it. A right one brings more. */
   _curNum = START;
   readonly _tatolNum: number = 100;
@@ -90,11 +90,11 @@ export abstract class WallMakeoverLevelBase<
   // ---- the wall ----------------------------------------------------------------------------------
 
   protected get row(): WallRow {
-    return this.getLevelData<WallRow>(this._curStep);
+    return this.getLevelData<WallRow>(this.curStep);
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
-    return Number(step) === this._curStep ? this.wayToItem(this.row.right) : undefined;
+    return Number(step) === this.curStep ? this.wayToItem(this.row.right) : undefined;
   }
 
   protected updateWall(): void {
@@ -107,7 +107,7 @@ export abstract class WallMakeoverLevelBase<
       stands,
     );
     this.state = 'waitTouch';
-    this.tell(`hint_${this._curStep}`);
+    this.tell(`hint_${this.curStep}`);
     this.approach(() => this.checkWin());
   }
 
@@ -122,7 +122,7 @@ export abstract class WallMakeoverLevelBase<
   protected async checkWin(): Promise<void> {
     this.state = 'checkWin';
     tween(this.named('wall')).to(0.3, { opacity: 0 }).set({ active: false }).start();
-    const [step, taken] = [this._curStep, this.taken()];
+    const [step, taken] = [this.curStep, this.taken()];
     const isRight = taken === this.row.right;
     this.saveDeed();
     if (!isRight) this.wrong(step);
@@ -143,7 +143,7 @@ export abstract class WallMakeoverLevelBase<
 
   /** Whoever takes all that is right has a hundred in the end. */
   protected updateNum(step: number, isRight: boolean): void {
-    const gain = this.rightAddValList[step - 1] ?? Math.ceil((this._tatolNum - START) / this.Config.length);
+    const gain = this.rightAddValList[step - 1] ?? Math.ceil((this._tatolNum - START) / this.rows.length);
     const value = isRight ? gain : this.wrongAddVal;
     this._curNum = Math.min(this._tatolNum, this._curNum + value);
     this.setNum();
@@ -169,9 +169,9 @@ export abstract class WallMakeoverLevelBase<
   }
 
   protected override async finishCurStep(): Promise<void> {
-    this._curStep++;
+    this.curStep++;
     const isCutShort = this.isLostInTheEnd && this.endsEarly && !switches.isBrowser;
-    const isOver = this._curStep > this.Config.length || isCutShort;
+    const isOver = this.curStep > this.rows.length || isCutShort;
     if (!isOver) return this.updateWall();
     await this.finish();
   }

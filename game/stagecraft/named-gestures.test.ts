@@ -113,7 +113,7 @@ async function open(loses?: Losing): Promise<void> {
         set: {
           levelID: -1,
           folder: 'f1',
-          levelJSON: { json: { '-1': { Config: rows, lines, vain, ...(loses && { loses }) } } },
+          levelJSON: { json: { '-1': { rows, lines, vain, ...(loses && { loses }) } } },
         },
       },
     ],
@@ -175,7 +175,7 @@ test('a revive goes back to the moment before the first mistake', async () => {
   level.end();
   await pass(1.1);
   expect(level.func_getTips()).toBe('tip 2');
-  expect([level._curStep, done(), level.isSpoilt]).toEqual([1, '1', false]);
+  expect([level.curStep, done(), level.isSpoilt]).toEqual([1, '1', false]);
   await touch('LSlide4', 0, [-40, 0]);
   expect(done(), 'what was done after the mistake can be done again').toBe('1,4');
 });

@@ -5,10 +5,14 @@ import { pass } from '../../player/play.ts';
 import { tryLevel } from '../../player/trial.ts';
 import { area } from '../../workshop/kit/scene.ts';
 import { story } from '../../workshop/kit/story.ts';
-import { ConfigStepLevelBase } from '../level4/configStep/ConfigStepLevelBase.ts';
+import { StoryLevel } from './StoryLevel.ts';
 
-class Level extends ConfigStepLevelBase {
+class Level extends StoryLevel {
   protected override readonly loses = { at: 'end', back: 'first' } as const;
+  override onLevelReady(): void {
+    this.setTips([1, 2].map(id => ({ id, tips: `step ${id}` })));
+    this.state = 'waitTouch';
+  }
   declare saveDeed: () => void;
   declare mistake: (tip: string) => Promise<boolean>;
   declare finish: () => Promise<void>;
@@ -26,7 +30,6 @@ const scene = story({
     short: ['talk', '好', 1],
     words: ['talk', '还以为今天窗户全开了', 1],
   },
-  data: { TipsCfg: [1, 2].map(id => ({ id, tips: `step ${id}`, errorTips: `not ${id}` })) },
   game: { here: area([100, 100]) },
 });
 

@@ -201,6 +201,7 @@ export function conversation<
     ),
   );
   const scene = story({
+    component: 'ReplyDuelLevel',
     ...rest,
     steps: rows,
     bubbles,

@@ -156,7 +156,7 @@ export interface LevelScene<G extends Items = Items, L extends string = string> 
   readonly data?: Readonly<Record<string, unknown>>;
   /** Nodes that the level copies; its art is never fetched by name. */
   readonly temp?: Items;
-  /** The class on the root, where it is not the level's own. */
+  /** The class that plays it, where it has none of its own beside the scene. The builder names the usual one. */
   readonly component?: string;
   /** Fields of that class. */
   readonly set?: Readonly<Record<string, unknown>>;

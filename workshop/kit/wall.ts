@@ -99,7 +99,7 @@ export function wallTables<Step extends WallStep>(
     [left, right, third].flatMap((offer, k) => (offer ? [[`${i + 1}_${k + 1}`, offer[1]] as const] : [])),
   );
   return {
-    Config: steps.map((step, i) => tipRow(`${i + 1}`, tipOf(step, operate(step)))),
+    rows: steps.map((step, i) => tipRow(`${i + 1}`, tipOf(step, operate(step)))),
     levelConfig: steps.map((step, i): WallRow => {
       const { left, right, third, opening, stands, answer } = step;
       return {

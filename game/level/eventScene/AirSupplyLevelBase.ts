@@ -23,7 +23,7 @@ export abstract class AirSupplyLevelBase<S extends Scene = Scene> extends Regist
     this.completed.add(id);
     await this.help(id);
     if (this.isOver) return;
-    this.updateProgress();
+    this.showProgress();
     if (this.completed.size < this.stepCount) return;
     this.state = 'over';
     this.checkWin();
@@ -42,7 +42,7 @@ export abstract class AirSupplyLevelBase<S extends Scene = Scene> extends Regist
     this.playAnimation(this.hidden, animation as ActsOf<S, NodeName<S>>);
   }
 
-  protected override updateProgress(): void {
+  protected override showProgress(): void {
     this.fillBar(1 - this.completed.size / this.stepCount, '');
   }
 }

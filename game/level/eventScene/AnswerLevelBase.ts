@@ -5,7 +5,7 @@ import { type Acts, ReplyLevel } from '../../stagecraft/ReplyLevel.ts';
  * Somebody asks and wants one particular answer, to which something in the scene leads: the line "hear_3" is heard before
  * question 3. After a wrong one the same question comes again.
  */
-export abstract class AnswerLevelBase<S extends Scene = Scene> extends ReplyLevel<S> {
+export class AnswerLevelBase<S extends Scene = Scene> extends ReplyLevel<S> {
   protected override readonly acts: Acts = { idle: 'daiji', talk: 'shuohua', hit: 'jingya' };
 
   protected override async ask(): Promise<void> {

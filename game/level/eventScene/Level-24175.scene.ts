@@ -1,4 +1,5 @@
 // Ten songs that everybody born in the nineties knows, though nobody has sung them. Each is about what became of the last one.
+// Ten songs and their best lines. A wrong line only vanishes.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

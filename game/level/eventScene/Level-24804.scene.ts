@@ -102,7 +102,7 @@ export default eventScene({
     ]),
     ...chapter(2, [
       { id: 9, tips: '拖动钱给太阳', says: ['taiyang_talk', '收了，送你们一条变身腰带'] },
-      { id: 10, needs: [9], tips: '拖动腰带给爷爷', says: ['yeye_talk', '腰不酸了，还能发光'] },
+      { id: 10, after: [9], tips: '拖动腰带给爷爷', says: ['yeye_talk', '腰不酸了，还能发光'] },
     ]),
     ...chapter(3, [{ id: 11, tips: '拖动奶奶到摩托车', says: ['nainai_talk', '坐稳了，奶奶只会加速'] }]),
   ],

@@ -1,8 +1,8 @@
-import { ChapterLevelBase } from './ChapterLevelBase.ts';
 import type scene from './Level-24804.scene.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 /** Eight things are bought in any order, then the sun is bribed. */
-export default class Level24804 extends ChapterLevelBase<typeof scene> {
+export default class Level24804 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
     qian: this.spots({
       1: 'moto',

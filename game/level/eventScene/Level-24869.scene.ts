@@ -1,4 +1,5 @@
 // The boss has heard every excuse there is, and he stands with his back to the window, in front of which the true ones pass by.
+// What passes the window is the excuse that nobody has used yet.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
 import { backdrop, CHAT, conversation, figure, group, hearts, picture, window } from '../../../workshop/kit/index.ts';
@@ -36,6 +37,7 @@ const old = '这个借口昨天用过了';
 
 export default conversation({
   id: 24869,
+  component: 'AnswerLevelBase',
   name: '迟到借口大全',
   title: '找个老板没听过的借口',
   loses: { at: 3, back: 'step' },

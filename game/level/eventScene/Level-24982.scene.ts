@@ -71,10 +71,10 @@ export default eventScene({
       { id: 1, tips: '拖动娘娘头上的发钗到苹果', says: ['zh_talk', '妹妹，苹果没洗吧'] },
       { id: 2, tips: '上滑桌布', says: ['gongnv_talk', '娘娘，我有个好的，等她不看'] },
       { id: 3, tips: '拖动蜂蜜给红衣妃子', says: ['zh_talk', '妹妹额头干，抹一点'] },
-      { id: 4, needs: [3], tips: '上滑打开窗户', says: ['nv2_talk', '哪来的蚊子，咋只盯我'] },
+      { id: 4, after: [3], tips: '上滑打开窗户', says: ['nv2_talk', '哪来的蚊子，咋只盯我'] },
       {
         id: 5,
-        needs: [1, 2, 4],
+        after: [1, 2, 4],
         tips: '拖动扇子给娘娘',
         says: [
           ['zh_talk', '妹妹别动，有蚊子'],

@@ -1,9 +1,9 @@
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
-import { ChapterLevelBase } from './ChapterLevelBase.ts';
 import type scene from './Level-24982.scene.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 /** The apples are exchanged while the mosquito is hit, and whoever sits on it. */
-export default class Level24982 extends ChapterLevelBase<typeof scene> {
+export default class Level24982 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
     fachai: { id: 1, onto: 'apple1', does: () => this.show('hei') },
     before_2: { id: 2, swipe: 'up', after: 10 },

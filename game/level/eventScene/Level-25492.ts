@@ -2,8 +2,8 @@ import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
 import type { Box } from '../../stagecraft/BoxLevel.ts';
-import { ChapterLevelBase } from './ChapterLevelBase.ts';
 import type scene from './Level-25492.scene.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 /** No coin gets nearer to the line. */
 const LINE = 22;
@@ -11,7 +11,7 @@ const EDGE = 375;
 const MOTHER = { x: 285, y: -200 } as const;
 
 /** Coins stay in their half of the family. */
-export default class Level25492 extends ChapterLevelBase<typeof scene> {
+export default class Level25492 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly captions = { 3: '二十年后' };
 
   protected override boxOf(thing: Node): Box<NodeName<typeof scene>> {
@@ -23,9 +23,9 @@ export default class Level25492 extends ChapterLevelBase<typeof scene> {
 
   /** Six coins go back to their mother before there are new ones. */
   protected override async turnPage() {
-    if (this.curStep === 2) this.hide('money');
+    if (this.chapter === 2) this.hide('money');
     await super.turnPage();
-    if (this.curStep !== 3) return;
+    if (this.chapter !== 3) return;
     this.state = 'checkWin';
     const said = this.tell('701');
     for (const coin of this.at('liu').children) {

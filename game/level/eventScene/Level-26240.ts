@@ -1,8 +1,8 @@
-import { ChapterLevelBase } from './ChapterLevelBase.ts';
 import type scene from './Level-26240.scene.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 /** Two ways lead to the same lawyer: to move in with grandmother, and to give her money back. */
-export default class Level26240 extends ChapterLevelBase<typeof scene> {
+export default class Level26240 extends RegisterEventLevelBase<typeof scene> {
   protected urged = 0;
 
   protected override readonly boxes = {

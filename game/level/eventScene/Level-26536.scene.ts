@@ -101,8 +101,9 @@ export default eventScene({
       { id: 8, tips: '拖动拳击手套给男孩', says: ['nan_talk', '练拳，先打败瞌睡'] },
       {
         id: 12,
+        extra: true,
         trap: true,
-        needs: [1, 2, 3, 4, 5, 6, 7, 8],
+        unless: [1, 2, 3, 4, 5, 6, 7, 8],
         errorTips: '您已游戏失败，哥哥们走之前不能拖动电脑给男孩',
         says: [
           ['nan_talk', '先打一把游戏再学'],

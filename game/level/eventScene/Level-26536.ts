@@ -1,6 +1,6 @@
 import type { NodeName } from '../../common/scene.ts';
-import { ChapterLevelBase } from './ChapterLevelBase.ts';
 import type scene from './Level-26536.scene.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 const BROTHERS = ['太子', '老二', '老三', '老四', '老五', '老六', '老七', '老八'];
 const GAP = 36;
@@ -9,7 +9,7 @@ const EXIT = 470;
 const learns = (id: number) => ({ id, onto: 's2_l_nan' }) as const;
 
 /** For each lesson the brother at the head of the queue hears how well the ninth prince does, and leaves. */
-export default class Level26536 extends ChapterLevelBase<typeof scene> {
+export default class Level26536 extends RegisterEventLevelBase<typeof scene> {
   isDianNaoOn = false;
 
   protected override readonly boxes = {

@@ -1,11 +1,11 @@
 import { distance } from '../../../engine/geometry.ts';
-import { ChapterLevelBase } from './ChapterLevelBase.ts';
 import type scene from './Level-26577.scene.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 const DEGREES = 180 / Math.PI;
 
 /** Chores in any order. The hose reaches from the tap to wherever its end is. */
-export default class Level26577 extends ChapterLevelBase<typeof scene> {
+export default class Level26577 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
     saoba: { id: 1, onto: 'nv_box', does: () => this.#sweep() },
     shuiguan: { id: 2, onto: 'before_2' },

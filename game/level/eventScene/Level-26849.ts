@@ -1,13 +1,13 @@
 import { tween } from '../../../engine/tween.ts';
-import { ChapterLevelBase } from './ChapterLevelBase.ts';
 import type scene from './Level-26849.scene.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 const STOREY = 1400;
 const CASHIER = 8;
 const MASSAGE = 's7_dianjiqi';
 
 /** Floor by floor. What isn't needed for the rope is needed at the bottom. */
-export default class Level26849 extends ChapterLevelBase<typeof scene> {
+export default class Level26849 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
     s3_guizi_box: { swipe: 'left', after: 8, brings: ['s3_guizi', 's3_yifu'] },
     s3_yifu: { onto: 's3_nv_box', brings: ['s3_gangguan'], does: () => this.#opens('s3_yifu', 's3') },
@@ -31,13 +31,13 @@ export default class Level26849 extends ChapterLevelBase<typeof scene> {
   /** Down she goes. */
   protected override async turnPage() {
     this.state = 'checkWin';
-    this.curStep++;
+    this.chapter++;
     const rooms = this.at('scene').children;
-    const [left, next] = [rooms[this.curStep - 2]!, rooms[this.curStep - 1]!];
+    const [left, next] = [rooms[this.chapter - 2]!, rooms[this.chapter - 1]!];
     Object.assign(next, { active: true, y: -STOREY });
     tween(next).to(0.8, { y: 0 }, 'sineInOut').start();
     await tween(left).to(0.8, { y: STOREY }, 'sineInOut').set({ active: false }).start().done();
-    if (this.curStep < CASHIER) this.goOn();
+    if (this.chapter < CASHIER) this.goOn();
   }
 
   protected override async checkWin() {
@@ -60,6 +60,6 @@ export default class Level26849 extends ChapterLevelBase<typeof scene> {
     this.suc();
   }
   protected override async loseAnim() {
-    await this.tell(this.curStep === CASHIER ? 'lose' : '11');
+    await this.tell(this.chapter === CASHIER ? 'lose' : '11');
   }
 }

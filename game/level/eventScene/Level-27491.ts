@@ -1,8 +1,8 @@
-import { ChapterLevelBase } from './ChapterLevelBase.ts';
 import type scene from './Level-27491.scene.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 /** Seven ways to get some air, and then a shovel. */
-export default class Level27491 extends ChapterLevelBase<typeof scene> {
+export default class Level27491 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
     zhulin: { id: 1, onto: 'nv_box' },
     fanhe_close: { doubleTap: 'lunch', does: () => this.show('fanhe_open', 'shala') },
@@ -27,7 +27,7 @@ export default class Level27491 extends ChapterLevelBase<typeof scene> {
   }
 
   /** What is left of the tide. */
-  protected override updateProgress(): void {
+  protected override showProgress(): void {
     this.fillBar(1 - this.curScore / this.totalScore, '');
   }
 }

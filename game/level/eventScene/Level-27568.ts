@@ -1,8 +1,8 @@
-import { ChapterLevelBase } from './ChapterLevelBase.ts';
 import type scene from './Level-27568.scene.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 /** Any card is good for anything old. The door waits until all twelve are used. */
-export default class Level27568 extends ChapterLevelBase<typeof scene> {
+export default class Level27568 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
     bian: {
       uses: [

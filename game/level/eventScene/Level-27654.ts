@@ -1,9 +1,9 @@
 import { tween } from '../../../engine/tween.ts';
-import { ChapterLevelBase } from './ChapterLevelBase.ts';
 import type scene from './Level-27654.scene.ts';
+import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 /** Ten papers make the room new. One of them hatches a bird, and that is who she is looking for. */
-export default class Level27654 extends ChapterLevelBase<typeof scene> {
+export default class Level27654 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
     gold: this.spots({
       1: 'area_1',

@@ -15,7 +15,7 @@ const OUT = 500;
 export default class Level27858 extends TurnsLevelBase<typeof scene> {
   protected readonly places = ['leftBox', 'rightBox'] as const;
   protected override readonly boxes = {
-    curtain: { swipe: 'down', when: () => this.curTurn === 6, brings: ['openCurtain', 'card7'] },
+    curtain: { swipe: 'down', when: () => this.curStep === 6, brings: ['openCurtain', 'card7'] },
   } as const;
   /** The seat that the next one takes. */
   freed: 'left' | 'right' | undefined;
@@ -55,6 +55,6 @@ export default class Level27858 extends TurnsLevelBase<typeof scene> {
     this.freed = (strayedTo || this.turn.to) === 'leftBox' ? 'right' : 'left';
     this.hide('leftBox', 'rightBox');
     await this.glide(`${this.freed}${this.turn.id}` as Name, { x: this.freed === 'right' ? OUT : -OUT });
-    if (this.curTurn < this.turns.length - 1) this.hide(this.comer);
+    if (this.curStep < this.turns.length - 1) this.hide(this.comer);
   }
 }

@@ -80,6 +80,7 @@ const counter = drawing(() => rect(-400, -700, 800, 700, '#c98a55') + rect(-400,
 export default eventScene({
   ...asked,
   id: 28688,
+  component: 'PickTilesLevelBase',
   name: '听清楚再点',
   title: '客人要什么，就点什么',
   loses: { at: 5, back: 'mistake' },

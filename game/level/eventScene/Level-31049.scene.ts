@@ -81,6 +81,7 @@ const quilt = drawing(
 export default eventScene({
   ...asked,
   id: 31049,
+  component: 'PickTilesLevelBase',
   name: '耳朵竖起来',
   title: '把吵的声音都找出来',
   loses: { at: 5, back: 'mistake' },

@@ -15,7 +15,7 @@ const TAP_UNITS = 30;
 const CHOSEN = 1.06;
 
 /** Lines are drawn from the halves on the left to those on the right. What is tapped is read out; right lines stay. */
-export abstract class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
+export class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
   protected override readonly talkLocks = false;
   #touch: Fleeting<number | undefined>;
   #curTouchNode: Fleeting<Node | undefined>;

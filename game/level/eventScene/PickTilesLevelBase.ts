@@ -22,7 +22,7 @@ const TILE = /^tile(\d+)$/;
  * Question 2, the line "ask2", stays until all tiles that it means are tapped; then "done2" is said. Any other tile costs a
  * heart, and "miss2" says why.
  */
-export abstract class PickTilesLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
+export class PickTilesLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
   protected override readonly talkLocks: boolean = false;
 
   /** The first question that still misses tiles. */

@@ -1,13 +1,27 @@
+import { distance, type Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
+import type { Touch } from '../../../engine/touch.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
-import type { Use } from '../../stagecraft/BoxLevel.ts';
+import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { changeScenery } from '../../stagecraft/cues.ts';
+import { cuesOf } from '../../stagecraft/deeds.ts';
+import { middleOn } from '../../stagecraft/gestures.ts';
+import { LongShelf } from '../../stagecraft/LongShelf.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
-import { StepLevel } from '../../stagecraft/StepLevel.ts';
+import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
+import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import { isAt, isOn } from '../../stagecraft/shapes.ts';
+
+interface ChapterRow extends StepRow {
+  /** The chapter of the step; without one it belongs to the first. */
+  readonly chapter?: number;
+}
 
 const POINTS = 10;
+/** So long a caption on the black cover can be read. */
+const CAPTION_SECONDS = 1.3;
 const VIEWFINDER_SECONDS = 1.5;
 
 /**
@@ -17,13 +31,21 @@ const VIEWFINDER_SECONDS = 1.5;
  * What the scene names after a step or a line needs no code: with step 3, "before_3" goes and "after_3" comes, and so do
  * "before_win" and "after_win" with the line "win". Whoever has an animation "at_win" does that from then on, or "once_win"
  * only once.
+ *
+ * Some stories have chapters: once all steps of the first are done, those of the second are possible. That begins with its lines
+ * "scene2", "scene2_2" …; where there is a group "scene2", it takes the place of "scene1" before. What the level's table says of
+ * a group holds for everything in it that has no entry of its own.
  */
-export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S> {
+export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   override doubleTapSeconds = 0.6;
   override waitsForReturn = true;
   curScore = 0;
   /** The points for all fixes, unless the level says otherwise. */
   totalScore = 0;
+  /** The chapter that is told now. */
+  chapter = 1;
+  /** What the black cover says before a chapter. */
+  protected readonly captions: { readonly [chapter: number]: string } = {};
   /** Whether touches wait while people talk. */
   protected readonly talkLocks: boolean = true;
   protected override readonly loses: Losing = { at: 1 };
@@ -50,7 +72,8 @@ export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends St
   protected initNode(): void {
     this.totalScore ||= POINTS * this.stepCount;
     this.initNodeEvent(this.named('maskNode'));
-    this.updateProgress();
+    this.showProgress();
+    this.dict.get('shelfCards')?.get(LongShelf)?.mix();
   }
 
   /** Before anything can be touched. */
@@ -69,14 +92,18 @@ export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends St
     }
   }
 
-  /** The next fix, or the end. */
+  /** The next fix, the next chapter, or the end. */
   protected goOn(): void {
-    this.state = this.curScore >= this.totalScore ? 'over' : 'waitTouch';
-    if (this.state === 'over') this.checkWin();
+    const isOver = this.curScore >= this.totalScore;
+    const isTurned = !isOver && !this.rows.some(row => this.isOpen(row)) && this.#hasNext;
+    if (isTurned) return void this.turnPage();
+    this.state = isOver ? 'over' : 'waitTouch';
+    if (isOver) this.checkWin();
   }
 
   /** Something is put right, or wrong: whoever it concerns says so. */
   protected async fix(id: number): Promise<void> {
+    if (id === this.#last) return this.#end(id);
     const trap = this.isTrap(id);
     const row = this.row(id);
     const errorTips = row?.errorTips;
@@ -91,6 +118,30 @@ export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends St
     if (isLast || trap || this.talkLocks) this.goOn();
   }
 
+  /** The scene's `data: { last: 13 }`: this step ends it all, whatever is done by then. */
+  get #last(): number | undefined {
+    return this.table.last as number | undefined;
+  }
+  #forgotten(): StepRow | undefined {
+    if (this.#last === undefined) return undefined;
+    return this.rows.find(row => this.isOpen(row) && Number(row.id) !== this.#last);
+  }
+
+  async #end(id: number): Promise<void> {
+    this.state = 'over';
+    this.completed.add(id);
+    await this.sayStep(id);
+    this.finish();
+  }
+  protected override get isLostInTheEnd(): boolean {
+    return super.isLostInTheEnd || this.#forgotten() !== undefined;
+  }
+  protected override async lose(mistake?: number): Promise<void> {
+    const { tips } = this.#forgotten() ?? {};
+    if (tips) this.tellMistake(`缺少步骤：${tips}`);
+    await super.lose(mistake);
+  }
+
   /** Loses at once, whatever else the rule counts or leaves to the end. */
   protected async spoil(tip: string, says: readonly string[] = []): Promise<void> {
     this.state = 'over';
@@ -101,11 +152,131 @@ export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends St
 
   protected score(points = POINTS): void {
     this.curScore += points;
-    this.updateProgress();
+    this.showProgress();
   }
 
-  protected updateProgress(): void {
-    this.fillBar(this.curScore / this.totalScore, `${this.curScore}/${this.totalScore}`);
+  protected override showProgress(): void {
+    const score = this.curScore - POINTS * this.wrongSteps;
+    this.fillBar(score / this.totalScore, `${score}/${this.totalScore}`);
+  }
+
+  // ---- chapters ----------------------------------------------------------------------------------
+
+  protected chapterOf(id: TipId): number {
+    return (this.row(id) as ChapterRow | undefined)?.chapter ?? 1;
+  }
+  get #hasNext(): boolean {
+    return this.rows.some(({ id }) => this.chapterOf(id) > this.chapter);
+  }
+  protected isOpen({ id, extra, trap, unless }: StepRow): boolean {
+    const isStep = !extra && (!trap || unless !== undefined);
+    return isStep && !this.completed.has(Number(id)) && this.chapterOf(id) === this.chapter;
+  }
+
+  protected async turnPage(): Promise<void> {
+    this.state = 'checkWin';
+    const before = `scene${this.chapter}`;
+    const next = `scene${++this.chapter}`;
+    const caption = this.captions[this.chapter] ?? '';
+    const change = () => {
+      this.setShown(before, false);
+      this.setShown(next, true);
+    };
+    if (this.dict.has(next)) await this.changeScene(change, caption ? CAPTION_SECONDS : 0, caption);
+    await this.tell(next, `${next}_2`, `${next}_3`);
+    this.goOn();
+  }
+
+  // ---- what comes first --------------------------------------------------------------------------
+
+  protected override allows(use: Use<NodeName<S>>): boolean {
+    if (!super.allows(use) || use.id === undefined) return super.allows(use);
+    return this.chapterOf(use.id) <= this.chapter && this.isDone(...cuesOf(this.row(use.id) ?? {}));
+  }
+
+  protected override comesFirst(step: TipId): readonly TipId[] {
+    const isEarly = this.chapterOf(step) > this.chapter;
+    return isEarly ? this.rows.filter(row => this.isOpen(row)).map(({ id }) => id) : super.comesFirst(step);
+  }
+
+  /** What has to wait there is not taken for something else beside it. */
+  protected override handleTouchNode(box: Node, touch: Touch): void {
+    const isThere = (name: NodeName<S>) => this.at(name).live && isOn(box, this.at(name));
+    const open = usesOf(this.boxOf(box)).filter(
+      ({ id, onto }) => !this.completed.has(id ?? 0) && onto && isThere(onto),
+    );
+    const meant = open.filter(({ onto }) => onto === open[0]!.onto);
+    if (meant.length > 0 && !meant.some(use => this.allows(use) && use.when?.() !== false)) this.back(box);
+    else super.handleTouchNode(box, touch);
+  }
+
+  /** A preparation has no tip of its own, and is told all the same when it comes too early. */
+  override refuse(thing: Node | undefined, at: Point): void {
+    const uses = thing ? [thing, thing.parent].flatMap(one => (one ? usesOf(this.boxOf(one)) : [])) : [];
+    const early = uses.find(({ id, onto }) => {
+      const isOpen = id !== undefined && this.row(id)?.extra && !this.completed.has(id);
+      return isOpen && onto && this.at(onto).live && isAt(at, this.at(onto)) && this.comesFirst(id).length > 0;
+    });
+    if (early) this.tellEarly(early.id!, at);
+    else super.refuse(thing, at);
+  }
+
+  #preparation(step: TipId): number | undefined {
+    return this.comesFirst(step)
+      .map(Number)
+      .find(id => this.row(id)?.extra);
+  }
+
+  protected override wayTo(step: TipId): WayTo | undefined {
+    return super.wayTo(this.#preparation(step) ?? step);
+  }
+
+  override func_getTips(): string {
+    const text = super.func_getTips();
+    const { after = [], unless = [] } = this.rows.find(({ tips }) => tips === text) ?? {};
+    const before = [...after, ...unless].map(Number);
+    const isPrepared = before.some(id => this.row(id)?.extra && this.completed.has(id));
+    return isPrepared ? text.split(/，(?:随后|再|然后)?/).at(-1)! : text;
+  }
+
+  // ---- things ------------------------------------------------------------------------------------
+
+  /** A thing that is good for several steps, each of them in another place. */
+  protected spots(places: { readonly [step: number]: NodeName<S> }): Box<NodeName<S>> {
+    return { uses: Object.entries(places).map(([id, onto]) => ({ id: Number(id), onto })) };
+  }
+
+  /** So many things of a group belong on the same place. The last one does the step. */
+  protected together(id: number, group: NodeName<S>, count: number, onto: NodeName<S>): Box<NodeName<S>> {
+    const dropIn = () => {
+      const thing = this.at(group).children.find(one => one.live && isOn(one, this.at(onto)));
+      if (thing) thing.active = false;
+    };
+    return { id, onto, times: count, each: dropIn };
+  }
+
+  /** One thing that is wanted in many places, and flies home from each. What else comes of a step, `does` says. */
+  protected tool(
+    name: NodeName<S>,
+    places: { readonly [step: number]: NodeName<S> },
+    does: { readonly [step: number]: () => void } = {},
+  ): Box<NodeName<S>> {
+    const use = (id: number) => () => {
+      does[id]?.();
+      this.putBack(name);
+    };
+    return {
+      uses: Object.entries(places).map(([id, onto]) => ({ id: Number(id), onto, stays: true, does: use(Number(id)) })),
+    };
+  }
+
+  /** What lies in a group is what the group is. Of several places that a thing touches, it is meant for the nearest. */
+  protected override boxOf(thing: Node): Box<NodeName<S>> {
+    const own = super.boxOf(thing);
+    const box = usesOf(own).length > 0 || !thing.parent ? own : super.boxOf(thing.parent);
+    const away = ({ onto }: Use<NodeName<S>>) => (onto ? distance(middleOn(thing), middleOn(this.at(onto))) : 0);
+    const uses = usesOf(box);
+    return uses.length > 1 ? { ...box, uses: [...uses].sort((one, other) => away(one) - away(other)) } : box;
   }
 
   // ---- questions ---------------------------------------------------------------------------------
@@ -159,7 +330,7 @@ export abstract class RegisterEventLevelBase<S extends Scene = Scene> extends St
   }
 
   protected override resume(): void {
-    this.updateProgress();
+    this.showProgress();
     super.resume();
   }
 }

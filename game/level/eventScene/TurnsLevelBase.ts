@@ -26,12 +26,12 @@ export abstract class TurnsLevelBase<S extends Scene = Scene> extends RegisterEv
   protected readonly shuffles: boolean = false;
   turns: TurnRow[] = [];
   /** From 0 on. */
-  curTurn = 0;
+  curStep = 0;
   /** The wrong place to which somebody was sent who stays there. */
   strayedTo = '';
 
   protected get turn(): TurnRow {
-    return this.turns[this.curTurn]!;
+    return this.turns[this.curStep]!;
   }
   protected get comer(): NodeName<S> {
     return `come${this.turn.id}` as NodeName<S>;
@@ -132,7 +132,7 @@ export abstract class TurnsLevelBase<S extends Scene = Scene> extends RegisterEv
       return;
     }
     if (this.completed.has(this.turn.id)) {
-      this.curTurn++;
+      this.curStep++;
       this.come();
     }
     this.state = 'waitTouch';

@@ -2,10 +2,9 @@
 
 import { type Art, picture, type Step, type Thing, window } from '../../../workshop/kit/index.ts';
 
-/** A step, the number of its chapter, and the steps that it has to wait for. A trap catches only who leaves those out. */
+/** A step, and the number of its chapter. */
 export interface ChapterStep<B extends string = string> extends Step<B> {
   readonly chapter?: number;
-  readonly needs?: readonly number[];
 }
 
 /** Steps that are possible together. */

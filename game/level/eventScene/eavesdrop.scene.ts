@@ -40,6 +40,7 @@ interface Call {
 
 export const eavesdrop = ({ id, name, title, caller, wears, listener, wall, curtain, says, found, lines }: Call) =>
   eventScene({
+    component: 'EavesdropLevelBase',
     id,
     name,
     title,

@@ -63,6 +63,7 @@ export function eventScene<
   ...rest
 }: EventStory<G, Steps, T, O, B, L>): LevelScene<EventFrame<G & StepParts<Steps> & PropParts<T, O>, B>, L> {
   const scene = story({
+    component: 'RegisterEventLevelBase',
     ...rest,
     game: {
       maskNode: group(laidOut(game, rest.steps, { ...rest, room })),

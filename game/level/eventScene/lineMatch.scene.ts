@@ -84,6 +84,7 @@ export function lineMatchScene<const B extends string, const L extends string, c
     [`${i + 1}02`, [answers, second] as const],
   ]);
   const scene = eventScene({
+    component: 'LineMatchLevelBase',
     ...rest,
     lines: { ...Object.fromEntries(said), ...lines },
     steps: pairs.map((pair, i) => ({ id: i + 1, tips: tips(pair, i + 1) })),

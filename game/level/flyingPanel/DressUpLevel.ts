@@ -1,9 +1,11 @@
+import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
-import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
+import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
+import type { Fleeting } from '../../stagecraft/remember.ts';
 import type { Change } from '../../stagecraft/StoryLevel.ts';
 import { keepInside } from '../../stagecraft/talk.ts';
+import { WallMakeoverLevelBase } from '../../stagecraft/WallMakeoverLevelBase.ts';
 import type { Looks } from './dressUp.scene.ts';
-import { FlyingPanelLevel } from './FlyingPanelLevel.ts';
 
 /** Whoever has chosen need not wait so long. */
 const HURRY = 2;
@@ -11,25 +13,28 @@ const HURRY = 2;
 const PATIENCE = 3;
 
 /**
- * Somebody is dressed by what the panels bring, as the scene tells. The question stays until a panel lands. Bystanders do
+ * Panels with two things fly down to whoever stands below, and grow as they come; who has got in front of a thing when they land is
+ * dressed in it, as the scene tells. The question stays until a panel lands. Bystanders do
  * "at_right" or "at_wrong" then, and whatever the scene wants of them at a line. Mistakes show in the end: the lines are
  * "start", "over", in the other place "meet", then "won" or "lost", each with "_2" and "_3" where there is more to say. What a step left in "after_3_1" is seen
  * as "end_3_1" there, and "other_3_1" if it did not.
  */
-export abstract class DressUpLevel<
+export class DressUpLevel<
   S extends Scene = Scene,
   Role extends NodeName<S> = 'nv' & NodeName<S>,
-> extends FlyingPanelLevel<S, Role> {
+> extends WallMakeoverLevelBase<S, Role> {
+  protected readonly places = ['s1', 's2'] as [NodeName<S>, NodeName<S>];
+  protected readonly closing = { over: '10004', lost: '10002', won: '10003' } as Record<
+    'over' | 'lost' | 'won',
+    LineName<S>
+  >;
   protected readonly outcomes = {};
-  protected override get offer(): string {
-    return '点击复活按钮复活到错误操作前';
-  }
   override readonly _rolePosX: readonly [number, number, number] = [0, -145, 125];
-  override readonly flightSeconds: number = 5;
+  readonly flightSeconds: number = 5;
   override readonly _wallFarScale: number = 0.62;
   override readonly _wallMoveScale: number = 1.25;
-
   protected override endsEarly: boolean = false;
+  #isMoving: Fleeting = false;
 
   protected override initAllEvent(): void {
     const { who, seat, shuffles, endsEarly } = this.table;
@@ -67,7 +72,7 @@ export abstract class DressUpLevel<
 
   /** The first one waits for whoever still reads, where standing still can't be right, and so does the first after a revive. */
   protected override approach(arrive: () => void): void {
-    super.approach(arrive);
+    super.approach(arrive, this.flightSeconds);
     if (this.isNew && this.mustMove) this.holdWall(this.nextTouch());
     else if (this.row.opening) this.holdWall(this.wait(PATIENCE));
     this.isNew = false;
@@ -76,9 +81,24 @@ export abstract class DressUpLevel<
   protected isNew = true;
 
   protected override async takeSeat(seat: 1 | 2): Promise<void> {
-    await super.takeSeat(seat);
+    if (seat !== this._roleSeat && !this.#isMoving) {
+      this.#isMoving = true;
+      await this.toSeat(seat);
+      this.#isMoving = false;
+      if (this.state === 'waitTouch') this._roleSeat = seat;
+    }
     if (!this.row.opening) await this.hurryOnceSeen(HURRY);
   }
+
+  /** The third thing comes down in the middle, and nothing else can be chosen any more. */
+  protected override async openWall(handle: Node): Promise<void> {
+    await super.openWall(handle);
+    if (!this._sureFire) return;
+    this.state = 'checkWin';
+    this.hurry();
+    this.toSeat(0);
+  }
+
   protected override resume(): void {
     this.isNew = true;
     super.resume();

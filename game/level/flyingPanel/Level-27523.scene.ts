@@ -1,8 +1,9 @@
 // The sedan chair is already waiting for a bride who has just got up, and her grandmother has views on weddings.
+// She wears whatever the panels bring, and her grandmother has a word for it.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { dressUpScene } from './dressUp.scene.ts';
+import { BY_PANELS, dressUpScene } from './dressUp.scene.ts';
 
 /** White wedding dresses would not be seen on a white card. */
 const [SHORT, LONG] = ['#d6e6ff', '#ffd3e3'] as const;
@@ -35,6 +36,7 @@ const groom = person('groom', {
 
 export default dressUpScene({
   id: 27523,
+  loses: BY_PANELS,
   name: '凤冠霞帔别选错',
   title: '打扮中式新娘',
   levelType: '变美',

@@ -1,8 +1,9 @@
 // She is locked out in her pyjamas before her divorce, and a gale brings her whatever the neighbours have hung out. He would like to stay married.
+// The wind brings whatever her neighbours have hung out, and she has an interview.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
-import { dressUpScene } from './dressUp.scene.ts';
+import { BY_PANELS, dressUpScene } from './dressUp.scene.ts';
 
 const SKIRT = { color: 'wine', length: 0.5, flare: 16, folds: 3 } as const;
 const SHORTS = { color: 'green', length: 0.4, flare: 16, print: 'dots' } as const;
@@ -38,6 +39,7 @@ const swings = component('NodeAnimation', { motion: 'swing', size: 14, seconds: 
 
 export default dressUpScene({
   id: 27563,
+  loses: BY_PANELS,
   name: '飞来的新衣服',
   title: '捡风吹来的衣服去离婚',
   levelType: '变美',

@@ -1,8 +1,9 @@
 // A blind date is due in ten minutes, and he has just woken up. What she really wants of a well-dressed man is that he stands still.
+// A man who has just woken up becomes a man of style.
 
 import { outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
-import { dressUpScene } from './dressUp.scene.ts';
+import { BY_PANELS, dressUpScene } from './dressUp.scene.ts';
 
 const SHIRT = { color: 'white', collar: 'white', sleeve: 'long', buttons: 'grey' } as const;
 const SUIT = { color: 'navy' } as const;
@@ -44,6 +45,7 @@ const her = person('woman', {
 
 export default dressUpScene({
   id: 27651,
+  loses: BY_PANELS,
   name: '型男养成记',
   title: '十分钟变成型男',
   levelType: '变美',

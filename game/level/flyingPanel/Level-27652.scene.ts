@@ -3,7 +3,7 @@
 import { dot, path, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { dressUpScene } from './dressUp.scene.ts';
+import { BY_PANELS, dressUpScene } from './dressUp.scene.ts';
 
 const DRESS = { color: 'black', neck: 'v', sleeve: 'short', length: 0.8, flare: 24, sash: 'gold' } as const;
 const TROUSERS = { color: 'red', print: 'flowers', printColor: 'yellow', flare: 12, ease: 6 } as const;
@@ -62,6 +62,7 @@ const spins = component('NodeAnimation', { motion: 'beat', size: 9, seconds: 1.2
 
 export default dressUpScene({
   id: 27652,
+  loses: BY_PANELS,
   name: '穿越去救妈妈',
   title: '帮年轻的妈妈去相亲',
   levelType: '变美',

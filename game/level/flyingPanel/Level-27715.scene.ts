@@ -1,8 +1,9 @@
 // Her ex-husband gets married again and gives her a seat at the children's table. She comes as a goddess, and he sits there.
+// She dresses for the wedding of her ex-husband.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { dressUpScene } from './dressUp.scene.ts';
+import { BY_PANELS, dressUpScene } from './dressUp.scene.ts';
 
 const TOP = { color: 'plum', neck: 'bare', sleeve: 'none', to: 'waist', drop: 8 } as const;
 const SKIRT = { color: 'plum', length: 0.96, flare: 40, print: 'stars', printColor: 'gold' } as const;
@@ -51,6 +52,7 @@ const bodyguard = person('clerk', {
 
 export default dressUpScene({
   id: 27715,
+  loses: BY_PANELS,
   name: '女神换装九连选',
   title: '扮成女神去前夫婚礼',
   levelType: '变美',

@@ -1,9 +1,10 @@
 // It pours, and a man offers her a place under his umbrella. She makes herself up with whatever the rain can't spoil. He sells umbrellas.
+// She wants to look well under a stranger's umbrella.
 
 import { line, repeat } from '../../../art/draw.ts';
 import { drawing, outfit, person } from '../../../art/index.ts';
 import { backdrop, component, figure, picture, words } from '../../../workshop/kit/index.ts';
-import { dressUpScene } from './dressUp.scene.ts';
+import { BY_PANELS, dressUpScene } from './dressUp.scene.ts';
 
 const TOP = { color: 'red', sleeve: 'none', neck: 'strap', print: 'flowers', printColor: 'white' } as const;
 const SKIRT = { color: 'sky', length: 0.5, flare: 22, folds: 7 } as const;
@@ -52,6 +53,7 @@ const rain = picture(drops, { at: [0, 0], through: true, has: [pours] });
 
 export default dressUpScene({
   id: 27744,
+  loses: BY_PANELS,
   name: '雨天也要美',
   title: '选不怕雨的打扮',
   levelType: '变美',

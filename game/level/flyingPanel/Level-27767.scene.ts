@@ -1,8 +1,9 @@
 // A demon of a mosquito wants her blood and brings his friends. She arms herself and looks for her own. There is a restaurant that has what he wants.
+// She arms herself against a demon of a mosquito, and both look for friends.
 
 import { animal, moving, outfit, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
-import { dressUpScene } from './dressUp.scene.ts';
+import { BY_PANELS, dressUpScene } from './dressUp.scene.ts';
 
 const DRESS = { color: 'pink', neck: 'strap', length: 0.45, flare: 16 } as const;
 
@@ -104,6 +105,7 @@ const trembles = component('NodeAnimation', { motion: 'beat', size: 12, seconds:
 
 export default dressUpScene({
   id: 27767,
+  loses: BY_PANELS,
   name: '选对队友再开打',
   title: '选队友打败蚊子精',
   levelType: '搞笑',

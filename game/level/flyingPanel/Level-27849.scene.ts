@@ -2,7 +2,7 @@
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
-import { dressUpScene } from './dressUp.scene.ts';
+import { BY_PANELS, dressUpScene } from './dressUp.scene.ts';
 
 const hidden = true;
 const UNIFORM = { color: 'white', collar: 'navy', tie: 'red', to: 'waist', drop: 8, sleeve: 'short' } as const;
@@ -51,6 +51,7 @@ const mother = person('woman', {
 
 export default dressUpScene({
   id: 27849,
+  loses: BY_PANELS,
   name: '女儿怎么养',
   title: '照着书把女儿养大',
   levelType: '搞笑',

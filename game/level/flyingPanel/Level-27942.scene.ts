@@ -1,8 +1,9 @@
 // Her first day at work, and she wants to look as if she had been there for ten years. The whole office takes her for the inspector.
+// She dresses for her first day at work, and does it too well.
 
 import { animal, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { dressUpScene } from './dressUp.scene.ts';
+import { BY_PANELS, dressUpScene } from './dressUp.scene.ts';
 
 const JACKET = { color: 'navy' } as const;
 const SKIRT = { color: 'navy', length: 0.45, flare: 4 } as const;
@@ -38,6 +39,7 @@ const colleague = (who: 'boss' | 'clerk' | 'teacher') =>
 
 export default dressUpScene({
   id: 27942,
+  loses: BY_PANELS,
   name: '上班第一天',
   title: '打扮好去上班',
   levelType: '变美',

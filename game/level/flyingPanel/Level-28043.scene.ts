@@ -2,7 +2,7 @@
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { dressUpScene } from './dressUp.scene.ts';
+import { BY_PANELS, dressUpScene } from './dressUp.scene.ts';
 
 const BODICE = { color: '#ffd3e3', neck: 'bare', sleeve: 'none', to: 'waist', drop: 8 } as const;
 const TRAIN = { color: '#ffd3e3', length: 0.97, flare: 70, folds: 6, hem: 'wavy' } as const;
@@ -54,6 +54,7 @@ const photographer = person('clerk', {
 
 export default dressUpScene({
   id: 28043,
+  loses: BY_PANELS,
   name: '婚纱别给新郎穿',
   title: '帮助男女搭配婚礼的装扮',
   levelType: '变美',

@@ -35,12 +35,12 @@ export default class Level28043 extends DressUpLevel<typeof scene> {
 
   /** The ring is a matter of the right hand, too. */
   protected override taken(): 0 | 1 | 2 {
-    const isThird = this._sureFire && (this._curStep !== RING || this.order === 1);
+    const isThird = this._sureFire && (this.curStep !== RING || this.order === 1);
     return isThird ? 0 : this.order;
   }
 
   protected override wayToItem(item: 0 | 1 | 2): WayTo | undefined {
-    if (item === 0 && (this._curStep !== RING || this.order === 1)) return super.wayToItem(0);
+    if (item === 0 && (this.curStep !== RING || this.order === 1)) return super.wayToItem(0);
     if (item === this.order) return undefined;
     return { thing: this.at('nv_box'), gesture: 'sideways', isInSight: true };
   }
@@ -48,7 +48,7 @@ export default class Level28043 extends DressUpLevel<typeof scene> {
   /** What the flowers hide stays on its side, and they can still change places. */
   protected override async openWall(handle: Node): Promise<void> {
     await super.openWall(handle);
-    if (this._curStep !== RING) return;
+    if (this.curStep !== RING) return;
     this.item(0).x = this.item(2).x;
     this.item(1).active = true;
     this.state = 'waitTouch';

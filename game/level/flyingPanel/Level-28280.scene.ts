@@ -110,7 +110,7 @@ export default story({
     lost_2: ['ma_talk', '你们都出去，我自己来'],
   },
   data: {
-    Config: SIGNS.map(([name], i) =>
+    rows: SIGNS.map(([name], i) =>
       tipRow(`${i + 1}`, i === 6 ? '双击花盆，找出另一个氧气瓶' : `滑动转身，面对${name}`),
     ),
     levelConfig: SIGNS.map(([props], i) => ({ id: `${i + 1}`, props, icon: `s${i + 1}` })),

@@ -36,7 +36,7 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
     },
   } as const;
   /** From 1 on. */
-  curStep = 0;
+  override curStep = 0;
   /** Which way the family looks. */
   nvPosType: Side = -1;
   isDoubleYangqi = false;

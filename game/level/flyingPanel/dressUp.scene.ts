@@ -61,6 +61,9 @@ interface DressUp<M extends Items, R extends Items, B extends string, L extends 
   readonly steps: readonly DressUpStep<NoInfer<B>>[];
 }
 
+/** How it is lost where panels come down, and no walls. */
+export const BY_PANELS = { at: 'end', back: 'first', offer: '点击复活按钮复活到错误操作前' } as const;
+
 /** What is seen and no longer seen once a thing is worn, by its step and its place: "3_1". */
 export type Looks = Readonly<Record<string, { readonly shows: readonly string[]; readonly hides: readonly string[] }>>;
 
@@ -181,6 +184,7 @@ export function dressUpScene<
 
   const dressed = (items: Items) => withLooks(items, [who, ...copies], slots);
   const scene = flyingPanelScene({
+    component: 'DressUpLevel',
     TimerNum: 180,
     messageAt: [0, -604],
     lands: 120,

@@ -97,7 +97,7 @@ export function flyingPanelScene<
   const scene = story({
     ...rest,
     sounds: { bgm: { music: 'playful' }, ...rest.sounds },
-    data: { ...data, ...tables, ...(mistake && { Config: withMistakes(tables.Config, mistake) }) },
+    data: { ...data, ...tables, ...(mistake && { rows: withMistakes(tables.rows, mistake) }) },
     game: {
       s1: group(s1),
       shengji: figure(moving({ effect }, { animation: 'pop' }), { at: [0, -560], scale: 3, hidden: true }),

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { visitLevel } from '../../../player/trial.ts';
-import type { FlyingPanelLevel } from './FlyingPanelLevel.ts';
+import type { DressUpLevel } from './DressUpLevel.ts';
 
 const BRIDE = 27523;
 const isSpoilt = (level: object) => (level as { isLostInTheEnd: boolean }).isLostInTheEnd;
@@ -12,7 +12,7 @@ test.each([
   [0.2, false],
 ])('who sets off %s seconds before the panel lands gets the thing: %s', async (seconds, isTaken) => {
   const { level, player, leave } = await visitLevel(BRIDE);
-  const bride = level as unknown as FlyingPanelLevel;
+  const bride = level as unknown as DressUpLevel;
   const height = () => bride.named('wall').y - bride.named('wallEnd').y;
   await player.until(() => player.sees('wall'), 'no panel comes');
   const pace = height() / bride.flightSeconds;
@@ -21,13 +21,13 @@ test.each([
   await player.swipe('HSlideRole', 'left');
   await player.until(() => !player.sees('wall'), 'the panel does not land');
   await player.until(() => player.sees('wall'), 'no panel follows');
-  expect([bride._curStep, isSpoilt(bride)]).toEqual([2, !isTaken]);
+  expect([bride.curStep, isSpoilt(bride)]).toEqual([2, !isTaken]);
   leave();
 });
 
 test('who sets off while somebody still speaks goes as soon as the next panel comes', async () => {
   const { level, player, leave } = await visitLevel(BRIDE);
-  const bride = level as unknown as FlyingPanelLevel;
+  const bride = level as unknown as DressUpLevel;
   await player.until(() => player.sees('wall'), 'no panel comes');
   await player.swipe('HSlideRole', 'left');
   await player.until(() => !player.sees('wall'), 'the panel does not land');
@@ -40,12 +40,12 @@ test('who sets off while somebody still speaks goes as soon as the next panel co
 
 const COUPLE = 28043;
 const OFFICE = 27942;
-const wears = (level: { named(name: string): FlyingPanelLevel['node'] }, who: string, slot: string) =>
+const wears = (level: { named(name: string): DressUpLevel['node'] }, who: string, slot: string) =>
   level.named(who).get(Skeleton)!.shownAlpha(slot) > 0;
 
 test('of a couple each gets what comes down on his side, wherever it belongs', async () => {
   const { level, player, leave } = await visitLevel(COUPLE);
-  const couple = level as unknown as FlyingPanelLevel;
+  const couple = level as unknown as DressUpLevel;
   for (const isRight of [true, false]) {
     await player.until(() => player.sees('wall'), 'no panel comes');
     await player.until(() => !player.sees('wall'), 'the panel does not land');
@@ -57,14 +57,14 @@ test('of a couple each gets what comes down on his side, wherever it belongs', a
 
 test('after a revive nothing is left of what was wrong to wear, and all that was right', async () => {
   const { level, player, leave } = await visitLevel(OFFICE);
-  const woman = level as unknown as FlyingPanelLevel;
+  const woman = level as unknown as DressUpLevel;
   for (let step = 1; step <= 8; step++) {
     await player.until(() => player.sees('wall'), 'no panel comes');
     await player.swipe('HSlideRole', step === 1 ? 'right' : 'left');
     await player.until(() => !player.sees('wall'), 'the panel does not land');
   }
   await player.revive();
-  expect(woman._curStep).toBe(2);
+  expect(woman.curStep).toBe(2);
   expect(['s1_2_0', 's2_1_0', 's4_1_0'].map(slot => wears(woman, 'nv', slot))).toEqual([true, false, false]);
   leave();
 });
@@ -76,7 +76,7 @@ test.each([
   ['right', 'fat', 'normal'],
 ] as const)('what she wears fits the body that she got from the %s', async (side, build, other) => {
   const { level, player, leave } = await visitLevel(DAUGHTER);
-  const child = level as unknown as FlyingPanelLevel;
+  const child = level as unknown as DressUpLevel;
   for (let step = 1; step <= 7; step++) {
     await player.until(() => player.sees('wall'), 'no panel comes');
     await player.swipe('HSlideRole', step === 2 ? side : 'left');

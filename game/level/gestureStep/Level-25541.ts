@@ -28,7 +28,7 @@ export default class Level25541 extends GestureStoryLevelBase<typeof scene> {
   /** The pile sinks by one, and the next baby lies on top. */
   protected updateBabyTouchArea(): void {
     const { height, spacing } = this.table.pile as { height: number; spacing: number };
-    const left = BABIES - this._curStep;
+    const left = BABIES - this.curStep;
     for (let i = 1; i <= BABIES; i++) this.setShown(`baby${i}`, i < left);
     const [baby, list] = [this.at('moveBaby'), this.at('babyList')];
     baby.position = { x: list.x, y: list.y + (left - 1) * (height + spacing) };

@@ -24,7 +24,7 @@ export default class Level25804 extends SortingLevelBase<typeof scene> {
   async #eat(): Promise<void> {
     this.playAnimation('kc_ge', 'chi');
     await this.speak('1');
-    this.setTips(this.newConfig);
+    this.setTips(this.dealtRows);
     await this.map1To2('grown');
     await this.wait(COMING_SECONDS);
   }

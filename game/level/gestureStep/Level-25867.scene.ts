@@ -124,7 +124,7 @@ export default eventScene({
       { id: 9, tips: '拖动热水壶到奶瓶', says: ['jia_talk', '水温四十度，达标'] },
       {
         id: 10,
-        needs: [9],
+        after: [9],
         tips: '拖动奶瓶给宝宝',
         says: ['jia_talk', '宝宝，喝完我们开个午睡会'],
       },

@@ -66,7 +66,7 @@ export default class Level26173 extends NamedGestureLevelBase<typeof scene> {
   }
 
   protected override async finishCurStep() {
-    this.at('heartList').child(`heart${this._curStep + 1}`)!.active = true;
+    this.at('heartList').child(`heart${this.curStep + 1}`)!.active = true;
     const nan = this.at('nan');
     this.playAnimation('nan', 'pao');
     this.glide('nodeTalk2', { x: this.at('nodeTalk2').x + STEP.x });

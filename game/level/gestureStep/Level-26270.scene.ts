@@ -78,7 +78,7 @@ export default eventScene({
       tips: '左滑右边的悬崖靠近沙滩的位置（有一点点鳗鱼尾巴），出现鳗鱼，拖动鳗鱼给女孩',
       says: ['nv_talk', '麻麻的，就差一步了'],
     },
-    { id: 10, needs: [1, 2, 3, 4, 5, 6, 7, 8, 9], tips: '右滑桌子' },
+    { id: 10, after: [1, 2, 3, 4, 5, 6, 7, 8, 9], tips: '右滑桌子' },
     {
       id: 11,
       trap: true,

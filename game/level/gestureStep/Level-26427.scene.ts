@@ -91,7 +91,7 @@ export default eventScene({
       { id: 15, extra: true },
       {
         id: 5,
-        needs: [15],
+        after: [15],
         tips: '拖动清洁喷壶到地板，随后拖动抹布给美女',
         says: ['meinv_talk', '地板能照镜子了，我真好看'],
       },
@@ -110,12 +110,12 @@ export default eventScene({
       { id: 17, extra: true },
       {
         id: 7,
-        needs: [6, 17],
+        after: [6, 17],
         tips: '拖动清洁喷壶至窗户，随后拖动抹布给美女',
         says: ['nv_talk', '玻璃干净了，外面原来有棵树'],
       },
-      { id: 8, needs: [4, 7], tips: '拖动丈夫到窗外', says: ['chuang_talk', '一楼就是好，我去晒太阳了'] },
-      { id: 10, needs: [8], tips: '拖动女人到厕所', says: ['men_talk', '终于找到你了，马桶'] },
+      { id: 8, after: [4, 7], tips: '拖动丈夫到窗外', says: ['chuang_talk', '一楼就是好，我去晒太阳了'] },
+      { id: 10, after: [8], tips: '拖动女人到厕所', says: ['men_talk', '终于找到你了，马桶'] },
     ]),
   ],
   game: {

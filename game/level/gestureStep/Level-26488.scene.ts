@@ -1,4 +1,5 @@
 // A hut that looked warm in the pictures, which were taken in July. When it is warm at last, the landlord shows them the switch.
+// Thirteen things against the cold. The clock, where there is one, starts with the first that is touched.
 
 import { line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -59,6 +60,7 @@ const baby = person('baby', {
 
 export default eventScene({
   id: 26488,
+  component: 'ErrandLevelBase',
   name: '破屋里的冬夜',
   title: '让小木屋暖和起来',
   levelType: '暖心',

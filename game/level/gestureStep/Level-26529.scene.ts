@@ -102,7 +102,7 @@ export default eventScene({
       id: 12,
       tips: '长按打开最下层柜子，先拖动柜子里的海报给小女孩，再拖动哑铃给小女孩',
       says: ['nver_talk', '偶像举，我也举'],
-      needs: [13],
+      after: [13],
     },
     { id: 13, extra: true, says: ['nver_talk', '我偶像，他天天举铁'] },
   ]),

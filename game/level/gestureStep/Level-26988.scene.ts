@@ -126,13 +126,14 @@ export default eventScene({
     { id: 9, tips: '拖动小狗到舞台', says: ['nan_talk', '这位爱卿，不许在台上抬腿'] },
     {
       id: 10,
-      needs: [1, 2, 3, 4, 5, 6, 7, 8, 9],
+      after: [1, 2, 3, 4, 5, 6, 7, 8, 9],
       tips: '拖动男孩到龙椅',
       says: ['nan_talk', '朕坐好了，拉幕布'],
     },
     {
       id: 20,
-      needs: [1, 2, 3, 4, 5, 6, 7, 8, 9],
+      unless: [1, 2, 3, 4, 5, 6, 7, 8, 9],
+      extra: true,
       trap: true,
       errorTips: '您的操作已失误，正确操作为：最后拖动男孩到龙椅',
       says: ['nan_talk', '还没人跪呢，坐早了'],

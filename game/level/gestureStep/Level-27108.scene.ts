@@ -203,7 +203,7 @@ export default eventScene({
     { id: 21, extra: true, says: ['', '总算能把裙子还给他妹了'] },
     {
       id: 1,
-      needs: [21],
+      after: [21],
       tips: '拖动车上的衣服给左上角跳舞的女生，然后拖动他到兄弟桌',
       says: ['xiong_talk', '跳完了，你们输我的饮料呢'],
     },
@@ -212,14 +212,14 @@ export default eventScene({
     { id: 24, extra: true, says: ['men_talk', '换好了，裤腰是松紧的'] },
     {
       id: 4,
-      needs: [24],
+      after: [24],
       tips: '先将新郎拖动到出入平安，然后将换好衣服的新郎拖动到家属桌',
       says: ['jia_talk', '今天我结婚，我先动筷子'],
     },
     { id: 25, extra: true, says: ['men_talk', '换好了，能吃八碗'] },
     {
       id: 5,
-      needs: [25],
+      after: [25],
       tips: '先将新娘拖动到出入平安，然后将换好衣服的新娘拖动到家属桌',
       says: ['xin_talk', '笑了一天，脸都酸了'],
     },

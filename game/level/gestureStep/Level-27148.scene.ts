@@ -85,10 +85,10 @@ export default eventScene({
   },
   steps: chapter(1, [
     { id: 1, tips: '拖动毛巾给站着的女生', says: ['nodeTalk5', '好多天没洗脸，毛巾都咸了'] },
-    { id: 2, needs: [1], tips: '拖动变给脏水盆', says: ['nodeTalk5', '脏水没了，谁也看不出我受过伤'] },
+    { id: 2, after: [1], tips: '拖动变给脏水盆', says: ['nodeTalk5', '脏水没了，谁也看不出我受过伤'] },
     { id: 3, tips: '拖动变给床上躺着的人', says: ['nodeTalk5', '你先睡花里，报完仇名字还你'] },
     { id: 4, tips: '拖动变给站着的女生的头发', says: ['nodeTalk5', '小姐的发型，比仇还重三斤'] },
-    { id: 5, needs: [1], tips: '拖动变给站着的女生的脸', says: ['nodeTalk5', '头一回回娘家，妆得画全套'] },
+    { id: 5, after: [1], tips: '拖动变给站着的女生的脸', says: ['nodeTalk5', '头一回回娘家，妆得画全套'] },
     { id: 6, tips: '拖动变给站着的女生的衣服', says: ['nodeTalk5', '府里今年时兴这个，真勒'] },
     {
       id: 7,
@@ -99,8 +99,8 @@ export default eventScene({
     { id: 9, tips: '拖动变给窗外的柳树林', says: ['nodeTalk5', '花香也有了，闻着更像你'] },
     { id: 10, tips: '拖动鞭子给站着的女生', says: ['nodeTalk5', '她有疤我也有，胭脂抽的'] },
     { id: 11, tips: '拖动变给门', says: ['nodeTalk5', '从今往后，我就是府里小姐'] },
-    { id: 21, needs: [1], trap: true, errorTips: WIPE, says: ['nodeTalk5', '脸还没擦，变完也是花猫'] },
-    { id: 22, needs: [1], trap: true, errorTips: WIPE, says: ['nodeTalk5', '水变没了，我拿啥洗脸'] },
+    { id: 21, unless: [1], extra: true, trap: true, errorTips: WIPE, says: ['nodeTalk5', '脸还没擦，变完也是花猫'] },
+    { id: 22, unless: [1], extra: true, trap: true, errorTips: WIPE, says: ['nodeTalk5', '水变没了，我拿啥洗脸'] },
   ]),
   game: {
     map1: group({

@@ -137,10 +137,11 @@ export default eventScene({
     ...chapter(1, [
       { id: 1, tips: '点击关灯', says: ['nodeTalk2', '黑了，正好讲鬼故事'] },
       { id: 2, tips: '拖动粉笔到黑板', says: ['nodeTalk2', '等等，那是数学题吗'] },
-      { id: 3, needs: [1, 2], tips: '拖动数学题给选手', says: ['nodeTalk2', '这题我会，呼噜'] },
+      { id: 3, after: [1, 2], tips: '拖动数学题给选手', says: ['nodeTalk2', '这题我会，呼噜'] },
       {
         id: 21,
-        needs: [1],
+        unless: [1],
+        extra: true,
         trap: true,
         errorTips: '您的操作已失误，正确操作为：先点击关灯',
         says: ['nodeTalk2', '灯这么亮，我先做完再说'],
@@ -148,13 +149,13 @@ export default eventScene({
     ]),
     ...chapter(2, [
       { id: 5, tips: '拖动牛奶给选手', says: ['nan_talk', '喝完了，梦里还得开会'] },
-      { id: 6, needs: [5], tips: '长按篮子，拖动毛线到空杯子', says: ['nan_talk', '小时候的电话，能打给谁'] },
-      { id: 7, needs: [6], tips: '拖动传声筒给选手', says: ['nan_talk', '老板说明天放假，呼噜'] },
+      { id: 6, after: [5], tips: '长按篮子，拖动毛线到空杯子', says: ['nan_talk', '小时候的电话，能打给谁'] },
+      { id: 7, after: [6], tips: '拖动传声筒给选手', says: ['nan_talk', '老板说明天放假，呼噜'] },
     ]),
     ...chapter(3, [
       { id: 10, tips: '拖动小被子给选手', says: ['nai_talk', '我不睡，我就盖盖腿'] },
-      { id: 11, needs: [10], tips: '长按电视换台', says: ['nai_talk', '这集好看，我盯着呢'] },
-      { id: 12, needs: [11], tips: '左滑墨镜', says: ['nai_talk', '别换台，我没睡，呼噜'] },
+      { id: 11, after: [10], tips: '长按电视换台', says: ['nai_talk', '这集好看，我盯着呢'] },
+      { id: 12, after: [11], tips: '左滑墨镜', says: ['nai_talk', '别换台，我没睡，呼噜'] },
     ]),
   ],
   game: {

@@ -58,9 +58,9 @@ export default class Level27202 extends ErrandLevelBase<typeof scene> {
   protected override async changeScene(change: () => void) {
     await this.#draw(CLOSED);
     change();
-    this.named('clickNameDialog').child('text')!.get(Label)!.text = NAMES[this.curStep]!;
+    this.named('clickNameDialog').child('text')!.get(Label)!.text = NAMES[this.chapter]!;
     this.hide('clickNameDialog', 'clickRuleDialog', 'ren1', 'ren2', 'ren3', 'after_1');
-    this.show(`ren${this.curStep as 1 | 2 | 3}`);
+    this.show(`ren${this.chapter as 1 | 2 | 3}`);
     await this.wait(0.3);
     await this.#draw(OPEN);
   }

@@ -88,7 +88,7 @@ export default eventScene({
     { id: 6, tips: '拖动变给地上的碎片（碎瓷器）', says: ['nodeTalk3', '她发脾气摔的，一个够我半年工资'] },
     { id: 7, tips: '拖动变给地上巨大的SOS', says: ['nodeTalk3', '这谁写的，哦，上一个穿来的'] },
     { id: 8, tips: '左滑打开窗，拖动变给窗外的男人', says: ['nodeTalk3', '男主靠不住，换成女主当闺蜜'] },
-    { id: 9, needs: [2], tips: '右滑门帘，拖动金饰品给女生的头', says: ['nodeTalk3', '隔三条街，都知道是我来了'] },
+    { id: 9, after: [2], tips: '右滑门帘，拖动金饰品给女生的头', says: ['nodeTalk3', '隔三条街，都知道是我来了'] },
     {
       id: 10,
       tips: '长按打开化妆镜下的抽屉，拖动变给粉盒。然后将粉盒拖动给女主',
@@ -96,7 +96,7 @@ export default eventScene({
     },
     {
       id: 11,
-      needs: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10],
+      after: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10],
       tips: '拖动变给门',
       says: ['nodeTalk3', '都收拾好了，让他进来吧'],
     },

@@ -1,14 +1,14 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
 import { type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
-import { ChapterLevelBase } from '../eventScene/ChapterLevelBase.ts';
+import { RegisterEventLevelBase } from '../eventScene/RegisterEventLevelBase.ts';
 import type scene from './Level-27619.scene.ts';
 
 type Name = NodeName<typeof scene>;
 const GENUINE = 21;
 
 /** Everything in this home is better than it looks; some of it has to be found first. */
-export default class Level27619 extends ChapterLevelBase<typeof scene> {
+export default class Level27619 extends RegisterEventLevelBase<typeof scene> {
   protected readonly places = this.spots({
     1: 'area1',
     2: 'area2',

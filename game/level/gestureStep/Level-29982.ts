@@ -1,8 +1,8 @@
-import { ChapterLevelBase } from '../eventScene/ChapterLevelBase.ts';
+import { RegisterEventLevelBase } from '../eventScene/RegisterEventLevelBase.ts';
 import type scene from './Level-29982.scene.ts';
 
 /** Whatever breaks is wrapped up, he himself last. Then the door may be opened. */
-export default class Level29982 extends ChapterLevelBase<typeof scene> {
+export default class Level29982 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
     pillow: { id: 1, onto: 'area1' },
     post: { id: 2, onto: 'area2' },

@@ -62,11 +62,11 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
   protected abstract override loseAnim(): Promise<void>;
 
   /** The things, and after them the gestures that end some stories. */
-  override get Config(): readonly ItemRow[] {
-    return super.Config as readonly ItemRow[];
+  override get rows(): readonly ItemRow[] {
+    return super.rows as readonly ItemRow[];
   }
   get #things(): readonly ItemRow[] {
-    return this.Config.filter(({ to }) => to);
+    return this.rows.filter(({ to }) => to);
   }
 
   /** The tips stand in the order in which the things come. */
@@ -75,7 +75,7 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
     for (let i = 1; i < rows.length && i < this.shuffledBelow; i += 2) {
       if (random() > 0.5) [rows[i - 1], rows[i]] = [rows[i]!, rows[i - 1]!];
     }
-    this.newConfig = [...rows, ...this.Config.slice(rows.length)];
+    this.dealtRows = [...rows, ...this.rows.slice(rows.length)];
     super.initNewTips();
   }
 
@@ -89,7 +89,7 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
 
   protected async showItem(): Promise<void> {
     this._curItem++;
-    const row = this.newConfig[this._curItem - 1] as ItemRow | undefined;
+    const row = this.dealtRows[this._curItem - 1] as ItemRow | undefined;
     if (!row?.to || (this.isLostInTheEnd && this._curItem > (this.faultCut ?? Number.POSITIVE_INFINITY))) return;
     const item = this.named(`move${row.id}`);
     const plate = this.named('itemPlate');
@@ -102,7 +102,7 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
   }
 
   protected override onTouchEnd(thing: Node, touch: Touch): void {
-    const row = this.newConfig.find(({ id }) => thing.name === `move${id}`) as ItemRow | undefined;
+    const row = this.dealtRows.find(({ id }) => thing.name === `move${id}`) as ItemRow | undefined;
     const side = isAt(touch.at, this.named('area1'))
       ? 'left'
       : isAt(touch.at, this.named('area2'))
@@ -113,7 +113,7 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
-    const row = this.newConfig.find(({ id }) => id === String(step)) as ItemRow | undefined;
+    const row = this.dealtRows.find(({ id }) => id === String(step)) as ItemRow | undefined;
     if (!row?.to) return super.wayTo(step);
     const thing = this.named(`move${row.id}`);
     return { thing, gesture: 'carry', onto: this.named(row.to === 'left' ? 'area1' : 'area2'), isInSight: thing.live };
@@ -168,11 +168,11 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
   // ---- endings -----------------------------------------------------------------------------------
 
   protected override finishCurStep(): void {
-    this._curStep++;
+    this.curStep++;
     const { length } = this.#things;
-    const isLost = this.isLostInTheEnd && this._curStep >= (this.faultCut ?? length);
-    if (isLost || this._curStep === this.Config.length) this.finish();
-    else if (this._curStep === length) this.finale();
+    const isLost = this.isLostInTheEnd && this.curStep >= (this.faultCut ?? length);
+    if (isLost || this.curStep === this.rows.length) this.finish();
+    else if (this.curStep === length) this.finale();
     else this.state = 'waitTouch';
   }
 

@@ -14,7 +14,7 @@ const scene = eventScene({
   lines: {},
   steps: chapter(1, [
     { id: 1, tips: 'hair' },
-    { id: 2, needs: [3], tips: '先洗脸，再化妆' },
+    { id: 2, after: [3], tips: '先洗脸，再化妆' },
     { id: 3, extra: true },
     { id: 4, tips: 'rubbish' },
   ]),

@@ -147,7 +147,7 @@ export function sortingScene<
     [`left_${i + 1}`, saidBy('talkLeft', left)],
     [`right_${i + 1}`, saidBy('talkRight', right)],
   ]);
-  const Config = items.map(({ name, to, rests }, i): ItemRow => {
+  const tipRows = items.map(({ name, to, rests }, i): ItemRow => {
     const tips = `拖动${name}给${to === 'left' ? '左边' : '右边'}`;
     return { ...tipRow(`${i + 1}`, tips), name, to, ...(rests && { rests }) };
   });
@@ -163,7 +163,7 @@ export function sortingScene<
   const scene = story({
     ...rest,
     lines: { ...lines, ...Object.fromEntries(spoken) } as Record<string, Said<B>>,
-    data: { ...data, Config: [...Config, ...ends] },
+    data: { ...data, rows: [...tipRows, ...ends] },
     game: {
       ...game,
       area1: area([375, 860], { at: [-187, -30] }),

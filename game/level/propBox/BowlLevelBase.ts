@@ -23,7 +23,7 @@ export abstract class BowlLevelBase<S extends Scene = Scene> extends VisitorLeve
 
   /** What the guest who is here still misses, and whether there is anything that he doesn't want. */
   #compare(): { readonly missing: readonly number[]; readonly isSpoilt: boolean } {
-    const missing = [...(this.orders[this._curStep] ?? [])];
+    const missing = [...(this.orders[this.curStep] ?? [])];
     let isSpoilt = false;
     for (const food of this.inBowl) {
       const at = missing.indexOf(food);
@@ -59,7 +59,7 @@ export abstract class BowlLevelBase<S extends Scene = Scene> extends VisitorLeve
     }
     if (node.name !== 'bowl') return super.boxOf(node);
     const serve = () => this.#serve();
-    return { id: this._curStep + 1, onto: this.area, stays: true, when: () => this.isReady, does: serve };
+    return { id: this.curStep + 1, onto: this.area, stays: true, when: () => this.isReady, does: serve };
   }
 
   protected add(food: number, card: NodeName<S>): void {
@@ -90,7 +90,7 @@ export abstract class BowlLevelBase<S extends Scene = Scene> extends VisitorLeve
 
   /** First what is missing, then the bowl. */
   protected override wayTo(step: TipId): WayTo | undefined {
-    if (Number(step) !== this._curStep + 1) return undefined;
+    if (Number(step) !== this.curStep + 1) return undefined;
     const { missing, isSpoilt } = this.#compare();
     const next = missing.find(food => this.canAdd(food));
     return this.wayWith((isSpoilt || next === undefined ? 'bowl' : `food_${next}`) as NodeName<S>);

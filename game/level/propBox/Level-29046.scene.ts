@@ -140,7 +140,7 @@ export default story({
     lose2: ['talk2', '客人都去对面了，我也去'],
   },
   data: {
-    TipsCfg: [
+    rows: [
       '点击米饭和鱼，点击端走',
       '点击青菜和蛋糕，点击端走',
       '点击鸡腿两次，点击端走',

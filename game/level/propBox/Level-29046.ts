@@ -26,7 +26,7 @@ type Name = NodeName<typeof scene>;
  * and the next one comes; the last guest steals away, unless somebody catches him.
  */
 export default class Level29046 extends StoryLevel<typeof scene> {
-  _curStep = 0;
+  curStep = 0;
   readonly maxClickNum = 10;
   readonly maxStep = 7;
   step7Flag = false;
@@ -47,19 +47,19 @@ export default class Level29046 extends StoryLevel<typeof scene> {
   }
 
   get #tips(): readonly TipRow[] {
-    return this.table.TipsCfg as readonly TipRow[];
+    return this.table.rows as readonly TipRow[];
   }
   get #foods(): readonly Node[] {
     return this.named('propRoot').children;
   }
   get #order(): Order {
-    return (this.table.AnswerCfg as Readonly<Record<string, Order>>)[this._curStep]!;
+    return (this.table.AnswerCfg as Readonly<Record<string, Order>>)[this.curStep]!;
   }
   get #tray(): readonly Node[] {
     return this.named('showLayer').children;
   }
   get #guest(): Name {
-    return `role${this._curStep}` as Name;
+    return `role${this.curStep}` as Name;
   }
   #act(act: string): void {
     this.playAnimation(this.#guest, act as never);
@@ -68,8 +68,8 @@ export default class Level29046 extends StoryLevel<typeof scene> {
   // ---- guests ------------------------------------------------------------------------------------
 
   #next(): void {
-    this._curStep++;
-    if (this._curStep <= this.maxStep) this.#enter();
+    this.curStep++;
+    if (this.curStep <= this.maxStep) this.#enter();
     else this.finish();
   }
   async #enter(): Promise<void> {
@@ -78,7 +78,7 @@ export default class Level29046 extends StoryLevel<typeof scene> {
     this.#act('animation');
     await this.glide(this.#guest, { x: COUNTER }, COME_SECONDS);
     this.#act('animation2');
-    await this.tell(`1_${this._curStep}`);
+    await this.tell(`1_${this.curStep}`);
     this.show('okBtn');
     this.state = 'waitTouch';
   }
@@ -148,7 +148,7 @@ export default class Level29046 extends StoryLevel<typeof scene> {
 
   async #serve(): Promise<void> {
     if (!this.#isServing) return;
-    const step = this._curStep;
+    const step = this.curStep;
     const { missing, isSpoilt } = this.#compare();
     const isRight = !missing && !isSpoilt;
     this.heed();
@@ -208,7 +208,7 @@ export default class Level29046 extends StoryLevel<typeof scene> {
   protected override wayTo(step: TipId): WayTo | undefined {
     const tap = (thing: Node | undefined): WayTo | undefined => thing && { thing, gesture: 'tap', isInSight: true };
     if (this.named('touchArea').active) return tap(this.named('touchArea'));
-    if (Number(step) !== this._curStep || !this.#isServing) return undefined;
+    if (Number(step) !== this.curStep || !this.#isServing) return undefined;
     const { missing, isSpoilt } = this.#compare();
     if (isSpoilt) return tap(this.#tray.find(({ name }) => !(name in this.#order.ans)) ?? this.#tray[0]);
     return tap(missing ? this.named('propRoot').child(missing) : this.named('okBtn'));

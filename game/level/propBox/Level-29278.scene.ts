@@ -1,4 +1,5 @@
 // Eight people bring their dogs to a hairdresser for dogs, and the dogs are well. It's the people who need something. All leave with the wrong dog.
+// Each owner says what is wrong with the dog. Chocolate is bad for all of them.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, onShelf, picture } from '../../../workshop/kit/index.ts';
@@ -27,6 +28,7 @@ const keeper = person('maid', {
 
 export default propBoxScene({
   id: 29278,
+  component: 'VisitorLevelBase',
   name: '遛狗的都来了',
   title: '帮八位客人管好狗',
   loses: { at: 1, back: 'mistake' },

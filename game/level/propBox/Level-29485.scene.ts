@@ -1,4 +1,5 @@
 // Nine people queue at the palace gate because of a notice: the emperor gives lunch. Each lacks what the guard wants to see.
+// They go in as they stand there, each with what he lacks, and are seen on the steps behind.
 
 import { person, type RoleName } from '../../../art/index.ts';
 import { area, backdrop, figure, onShelf, picture, queue } from '../../../workshop/kit/index.ts';
@@ -47,6 +48,7 @@ const prince = person('scholar', { mood: 'love', acts: { at_9_3: { motion: 'wave
 
 export default propBoxScene({
   id: 29485,
+  component: 'VisitorLevelBase',
   name: '宫门口排长队',
   title: '让九个人挨个进宫',
   levelType: '搞笑',

@@ -1,4 +1,5 @@
 // Somebody climbs the stairs to fetch a girl, and her dead grandmother lets every floor be the fourth one. She only has what stands about.
+// Nobody leaves: he climbs and climbs, and it is always the fourth floor. Her charm and a cold basin let him through.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
@@ -49,6 +50,7 @@ const plate = (floor: string, isLater = false) =>
 
 export default propBoxScene({
   id: 29594,
+  component: 'VisitorLevelBase',
   name: '奶奶的鬼打墙',
   title: '维持鬼打墙救下孙女',
   levelType: '动脑',

@@ -13,10 +13,10 @@ export default class Level29640 extends PropBoxLevelBase<typeof scene> {
   };
 
   get numValue(): number {
-    return HOT - 3 * this._curStep + (this.isWarm ? 2 : 0);
+    return HOT - 3 * this.curStep + (this.isWarm ? 2 : 0);
   }
-  protected override setProgressNum() {
-    super.setProgressNum();
+  protected override showProgress() {
+    super.showProgress();
     this.setText('lblValue', `${this.numValue}°`);
   }
 

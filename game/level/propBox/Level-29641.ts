@@ -39,7 +39,7 @@ export default class Level29641 extends PropBoxLevelBase<typeof scene> {
 
   protected override async react(id: number) {
     const eater = EATERS[this._roleState]!;
-    const bowl = this.at('fanRoot').child(`${this._curStep}`)!;
+    const bowl = this.at('fanRoot').child(`${this.curStep}`)!;
     tween(bowl).to(0.5, { opacity: 0 }).start();
     await this.playAnimation(eater, `jiadongxi${id as 1}`, false);
     this.playAnimation(eater, `jiao${id as 1}`);
@@ -48,7 +48,7 @@ export default class Level29641 extends PropBoxLevelBase<typeof scene> {
 
   protected override async updateRoleState() {
     this.hide(...EATERS);
-    this._roleState = STAGES.findLastIndex(step => this._curStep >= step);
+    this._roleState = STAGES.findLastIndex(step => this.curStep >= step);
     const eater = EATERS[this._roleState]!;
     this.show(eater);
     this.playAnimation(eater, 'animation');

@@ -1,4 +1,5 @@
 // Ten people queue for free eggs, and granny is the eleventh. Whoever hears of something better, or of any price, goes.
+// Ten people stand before granny. Anything makes the first one leave, but for a stool and the word free.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, cover, figure, picture, queue } from '../../../workshop/kit/index.ts';
@@ -52,6 +53,7 @@ const granny = person('oldWoman', {
 
 export default propBoxScene({
   id: 29676,
+  component: 'VisitorLevelBase',
   name: '小丑也来凑热闹',
   title: '让奶奶领到免费鸡蛋',
   levelType: '搞笑',

@@ -1,4 +1,5 @@
 // A burglar works downstairs, and the lady of the house keeps coming down. What stands under the dust sheet is her husband, and neither of them has needed the stairs for three hundred years.
+// Whatever happens downstairs reminds her of something upstairs. Only a running tap brings her all the way down.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, cover, figure, onShelf, picture } from '../../../workshop/kit/index.ts';
@@ -35,6 +36,7 @@ const husband = person('ghost', {
 
 export default propBoxScene({
   id: 29768,
+  component: 'VisitorLevelBase',
   name: '阻止女人下楼',
   title: '阻止女人下楼',
   levelType: '搞笑',

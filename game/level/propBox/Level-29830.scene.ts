@@ -1,4 +1,5 @@
 // A bear wants to sleep through the winter, and his neighbour keeps dropping in. Whatever she gets makes her think of something at home.
+// Whatever she is given makes her think of something at home. With wine she stays, and sings.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, cover, figure, onShelf, picture, seatIn } from '../../../workshop/kit/index.ts';
@@ -34,6 +35,7 @@ const rabbit = animal('rabbit', {
 
 export default propBoxScene({
   id: 29830,
+  component: 'VisitorLevelBase',
   name: '兔子又来串门',
   title: '把兔子哄走十次',
   levelType: '搞笑',

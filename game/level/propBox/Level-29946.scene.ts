@@ -1,4 +1,5 @@
 // A burglar packs in an empty house, and a girl keeps dropping in. Nobody outside has noticed her all evening. It is her house, and her portrait.
+// Each thing sends the girl out, and she notices that nobody sees her. The oranges on the altar tell her why too early.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, cover, figure, onShelf, picture, window } from '../../../workshop/kit/index.ts';
@@ -32,6 +33,7 @@ const grandpa = person('oldMan', { acts: { animation: 'still', at_win2: { motion
 
 export default propBoxScene({
   id: 29946,
+  component: 'VisitorLevelBase',
   name: '她怎么又回来了',
   title: '把女孩支走十次',
   levelType: '搞笑',

@@ -1,4 +1,5 @@
 // A robber waits under the street lamp for a woman who passes again and again. In the light she is only a woman. She has asked for the dark all evening.
+// Ten times she is sent round the block. Only in the dark she shows who she is, so the lamp has to go out before.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, cover, figure, onShelf, picture } from '../../../workshop/kit/index.ts';
@@ -26,6 +27,7 @@ const robber = person('thief', {
 
 export default propBoxScene({
   id: 29947,
+  component: 'VisitorLevelBase',
   name: '灯光下的女人',
   title: '别让女人走近劫匪',
   levelType: '搞笑',

@@ -20,7 +20,7 @@ export default class Level29957 extends PropBoxLevelBase<typeof scene> {
 
   protected override async react(id: number) {
     const isRight = !this.row(id)?.trap;
-    const x = FIRST + (isRight ? this._curStep - 1 : this._curStep) * APART;
+    const x = FIRST + (isRight ? this.curStep - 1 : this.curStep) * APART;
     const piece = `piece_${id}` as 'piece_1';
     this.at(piece).x = x;
     this.show(piece);

@@ -40,7 +40,7 @@ export default class Level30010 extends PropBoxLevelBase<typeof scene> {
   override onLevelLoad(): void {
     super.onLevelLoad();
     this._totalStep = DISHES;
-    this.setProgressNum();
+    this.showProgress();
   }
 
   protected override async startGame() {
@@ -99,8 +99,8 @@ export default class Level30010 extends PropBoxLevelBase<typeof scene> {
     this.verdict(kind === 'dishes', this.at('eater'));
     if (kind === 'bangs') return void this.spring(this.row(BLOWN_UP)!.errorTips!, BLOWN_UP);
     if (kind === 'dishes') {
-      this._curStep++;
-      this.setProgressNum();
+      this.curStep++;
+      this.showProgress();
       if (this.isFinish()) this.finish();
     } else this.mistake(this.row(POISONED)!.errorTips!);
   }

@@ -6,7 +6,7 @@ const DEGREES = 2;
 
 /** Whatever is cool takes off two degrees. The warm air conditioner and the fire sprinkler are both in sight. */
 export default class Level30026 extends PropBoxLevelBase<typeof scene> {
-  protected override setProgressNum(): void {
-    this.setText('lblValue', `温度：${HOTTEST - DEGREES * this._curStep}`);
+  protected override showProgress(): void {
+    this.setText('lblValue', `温度：${HOTTEST - DEGREES * this.curStep}`);
   }
 }

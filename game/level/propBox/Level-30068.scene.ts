@@ -1,4 +1,5 @@
 // The empress dowager wants a grandson, and nine consorts leave the palace, each with a reason of her own. The emperor would like to come along.
+// Any excuse will do. Whoever falls asleep stays.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, cover, figure, picture, queue } from '../../../workshop/kit/index.ts';
@@ -42,6 +43,7 @@ const emperor = person('emperor', {
 
 export default propBoxScene({
   id: 30068,
+  component: 'VisitorLevelBase',
   name: '妃子出宫靠演技',
   title: '帮九个妃子溜出宫',
   loses: { at: 1, back: 'mistake', seconds: 180 },

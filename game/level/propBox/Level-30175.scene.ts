@@ -1,4 +1,5 @@
 // A thief hides behind a shower curtain, and the woman of the house can't finish washing. He thinks that he is not alone. He is the only one alive.
+// She is kept busy far from the curtain. With water on the floor she mops her way up to it.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, onShelf, picture } from '../../../workshop/kit/index.ts';
@@ -28,6 +29,7 @@ const dead = person('ghost', { hair: 'balding', mood: 'happy', acts: { animation
 
 export default propBoxScene({
   id: 30175,
+  component: 'VisitorLevelBase',
   name: '屋里还有别人',
   title: '别让女人拉开浴帘',
   levelType: '搞笑',

@@ -53,14 +53,14 @@ export default class Level30399 extends PropBoxLevelBase<typeof scene> {
   }
 
   /** Each half has its own count. */
-  protected override setProgressNum() {
-    const isLooking = this._curStep < PIECES;
-    const [done, all] = isLooking ? [this._curStep, PIECES] : [this._curStep - PIECES, PIECES + 1];
+  protected override showProgress() {
+    const isLooking = this.curStep < PIECES;
+    const [done, all] = isLooking ? [this.curStep, PIECES] : [this.curStep - PIECES, PIECES + 1];
     this.setText('progressText', `(${done}/${all})`);
   }
 
   protected override checkIsWin() {
-    if (this._curStep === PIECES && this.at('room').active) this.#spreadOut();
+    if (this.curStep === PIECES && this.at('room').active) this.#spreadOut();
     else super.checkIsWin();
   }
 

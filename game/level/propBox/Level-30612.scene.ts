@@ -1,4 +1,5 @@
 // Eight brides under eight veils knock at one door. Seven are animals who heard that there is cake.
+// Whatever is tried on the first bride shows what she is, and she sinks into the ground. Only the eighth looks the same in the mirror.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture, queue } from '../../../workshop/kit/index.ts';
@@ -44,6 +45,7 @@ const groom = person('groom', {
 
 export default propBoxScene({
   id: 30612,
+  component: 'VisitorLevelBase',
   name: '八个新娘敲门',
   title: '给真正的新娘开门',
   levelType: '真假',

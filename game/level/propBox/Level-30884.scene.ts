@@ -1,4 +1,5 @@
 // There is something under the umbrella again: an egg. Two men hatch it, and it has her mother's horns. Now they are fathers.
+// An egg, a small dragon, a larger one, and somebody who calls them father.
 
 import { animal, drawProp } from '../../../art/index.ts';
 import { figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
 // A master looks for people with an evil aura, to make pills of them. Eight treasures hide it. The smell is his own: he hasn't washed.
+// Any treasure hides the aura. A weapon brings it out.
 
 import { person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture, queue } from '../../../workshop/kit/index.ts';
@@ -41,6 +42,7 @@ const master = person('oldMan', {
 
 export default propBoxScene({
   id: 30924,
+  component: 'VisitorLevelBase',
   name: '谁身上有魔气',
   title: '帮八个人压住魔气',
   loses: { at: 1, back: 'mistake', seconds: 180 },

@@ -31,7 +31,7 @@ export const inOrder = (steps: number): { readonly [id: number]: readonly number
  * "before_3" goes, "after_3" comes, and whoever has an animation "at_3" does it from then on; "while_3" lasts as long as the step. With the third step, whichever it is,
  * it is "before_count_3" and so on.
  */
-export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
+export class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** For props that have no area of their own. */
   protected readonly area?: NodeName<S>;
   /** What must be done before a step. Until then it is refused with the line "not_3" of step 3. */
@@ -44,7 +44,7 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
   override doubleTapSeconds = 0.25;
   override waitsForReturn = true;
   /** Steps done so far, and those that finish the level. */
-  _curStep = 0;
+  curStep = 0;
   _totalStep = 0;
   /** The step or trap of now. */
   _curPropId = 0;
@@ -65,7 +65,7 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
     this.#reachHeads();
     this.initTips();
     this._totalStep = this.stepCount;
-    this.setProgressNum();
+    this.showProgress();
   }
 
   /** The place of somebody who stands there reaches up to his hair: a crown is dropped on the head. */
@@ -189,7 +189,7 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
     }
     this._curPropId = id;
     this.completed.add(id);
-    if ((!step?.trap || step.unless) && !step?.extra) this.follow(`count_${++this._curStep}`);
+    if ((!step?.trap || step.unless) && !step?.extra) this.follow(`count_${++this.curStep}`);
     this.tipHelper!.delete(this.tipOf(id));
     this.after(SWAP_SECONDS, () => {
       this.setShown(`new_${id}`, true);
@@ -199,7 +199,7 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
     for (const name of this.#having(`hide_${id}`)) this.playFadeOutAnim(name);
     await this.react(id);
     if (isTrap && !(await this.spring(step?.errorTips ?? '', id))) return;
-    this.setProgressNum();
+    this.showProgress();
     if (!this.isFinish()) await this.updateRoleState();
     this.checkIsWin();
   }
@@ -221,7 +221,7 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
   }
 
   protected isFinish(): boolean {
-    return this._curStep >= this._totalStep;
+    return this.curStep >= this._totalStep;
   }
 
   /** On with the next step, or the end: won, or lost by a mistake that was made on the way. */
@@ -240,9 +240,10 @@ export abstract class PropBoxLevelBase<S extends Scene = Scene> extends StepLeve
     return this.lose();
   }
 
-  protected setProgressNum(): void {
-    this.setText('progressText', `(${this._curStep}/${this._totalStep})`);
-    this.fillBar(this._curStep / this._totalStep, `${this._curStep}/${this._totalStep}`);
+  protected override showProgress(): void {
+    const done = this.curStep - this.wrongSteps;
+    this.setText('progressText', `(${done}/${this._totalStep})`);
+    this.fillBar(done / this._totalStep, `${done}/${this._totalStep}`);
   }
 
   // ---- endings -----------------------------------------------------------------------------------

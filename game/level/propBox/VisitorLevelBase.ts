@@ -31,7 +31,7 @@ const spotOf = ({ x, y, scaleX, scaleY }: Spot): Spot => ({ x, y, scaleX, scaleY
  * out, by "pos1" and "pos2" where the scene has them, as "leaves_3", "leaves" or "walk". "while_3" lasts until then as well, and so
  * does what others do "at_3". With the cue "gone_3" all is as before.
  */
-export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<S> {
+export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<S> {
   /** "guest1", "guest2" … or only "mainRole". */
   protected guests: readonly NodeName<S>[] = [];
   protected override readonly area: NodeName<S> = 'area_role' as NodeName<S>;
@@ -53,7 +53,7 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
   }
   /** Who is here now, or comes next. */
   get #visitor(): NodeName<S> {
-    return this.guests[Math.min(this._curStep, this.guests.length - 1)] ?? ('mainRole' as NodeName<S>);
+    return this.guests[Math.min(this.curStep, this.guests.length - 1)] ?? ('mainRole' as NodeName<S>);
   }
   /** Who is served now. */
   protected get served(): Node {
@@ -85,7 +85,7 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
   }
   /** Whoever is here says what he wants, and it stays to be read. */
   protected ask(): void {
-    this.tell(`ask_${this._curStep + 1}`);
+    this.tell(`ask_${this.curStep + 1}`);
   }
   override isQuestion(line: string): boolean {
     return line.startsWith('ask_');
@@ -166,7 +166,7 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
   }
 
   async #relieveGuest(): Promise<void> {
-    const who = this.guests[this._curStep - 1]!;
+    const who = this.guests[this.curStep - 1]!;
     const { x, y } = this.at(who).position;
     await this.#walk(who, { x: x + this.way.x, y: y + this.way.y });
     this.#goOn();
@@ -196,7 +196,7 @@ export abstract class VisitorLevelBase<S extends Scene = Scene> extends PropBoxL
   /** Of several guests each wants something else. */
   protected override allows(use: Use<NodeName<S>>): boolean {
     const isLater = this.#hasGuests && use.id !== undefined && !this.row(use.id)?.trap && !this.row(use.id)?.extra;
-    return super.allows(use) && (!isLater || use.id === this._curStep + 1);
+    return super.allows(use) && (!isLater || use.id === this.curStep + 1);
   }
 
   /** What suits somebody who comes later: the one who is here says again what he wants. */

@@ -226,6 +226,7 @@ export function propBoxScene<
   ]);
   const props = { ...rest, openers: Object.fromEntries(opened) as Named<Opener> };
   const scene = story({
+    component: 'PropBoxLevelBase',
     ...(props as unknown as Story<Items, string, string>),
     lines: { ...lines, ...Object.fromEntries(greetings) } as Record<string, Said>,
     steps: told,

@@ -10,7 +10,7 @@ const GAP = 12;
 const PACE = 0.6;
 
 /** A talk on the phone. Lines of a bubble that has a message ("his_chat", "his_chat_message") are written and stay. */
-export abstract class ChatReplyLevel<S extends Scene = Scene> extends ReplyDuelLevel<S> {
+export class ChatReplyLevel<S extends Scene = Scene> extends ReplyDuelLevel<S> {
   protected override async showTalk(bubble: NodeName<S>, text: string, sound: string, hold = 1): Promise<void> {
     const kind = this.#kindOf(bubble);
     if (!kind) return super.showTalk(bubble, text, sound, hold);

@@ -1,4 +1,5 @@
 // Midnight, and something under the quilt is shining. He answers his mother with what she always says; so did she once.
+// A mother and her son. Her own mother has the last word.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, DUEL, figure, picture, STRUCK } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
 // A husband is asked where his pay went, and a parrot listens that knows one word: it calls out whoever lies.
+// A husband is asked about his pay while a parrot listens that can't stand lies.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, component, conversation, DUEL, figure, picture, STRUCK } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
 // He writes to the girl he likes, and she answers with a single word each time. What she likes to hear is eggs, quilts and water pipes. It is her mother.
+// What keeps the talk alive is what a mother likes to hear.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, hearts, picture, words } from '../../../workshop/kit/index.ts';
@@ -24,6 +25,7 @@ const her = person('woman', {
 
 export default conversation({
   id: 29622,
+  component: 'ChatReplyLevel',
   name: '别把天聊死',
   title: '把天聊下去',
   loses: { at: 1 },

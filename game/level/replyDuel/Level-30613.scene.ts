@@ -1,4 +1,5 @@
 // A ghost comes back late from her holiday, and seven stand at the gate. Each of them wants to hear something nice. It is Sunday.
+// A ghost is late back from her holiday, and has a kind word for everybody at the gate.
 
 import { animal, person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, group, hearts, picture, words } from '../../../workshop/kit/index.ts';
@@ -9,6 +10,7 @@ const behind = (x: number, y: number, scale = 0.56) => ({ at: [x, y], scale }) a
 
 export default conversation({
   id: 30613,
+  component: 'BarredWayLevel',
   name: '嘴甜过鬼门关',
   title: '嘴甜一点，混进鬼门关',
   loses: { at: 1 },

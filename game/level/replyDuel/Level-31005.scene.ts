@@ -1,4 +1,5 @@
 // An aunt haggles for an hour over a bunch of scallions, and gets it for nothing. Outside, her car has been given a ticket.
+// With each good word the price falls.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, DUEL, figure, picture, STRUCK } from '../../../workshop/kit/index.ts';

@@ -19,7 +19,7 @@ const LAST_WORDS = ['', '_2', '_3', '_4', '_5'] as const;
  * won, and the lines "10003", "10003_2", "10003_3" … are the last words, "10002" … those of who has lost.
  * "visitors" come one by one, or stand in a queue, or along a road; whoever has an animation "zou" walks with it.
  */
-export abstract class ReplyDuelLevel<S extends Scene = Scene> extends ReplyLevel<S> {
+export class ReplyDuelLevel<S extends Scene = Scene> extends ReplyLevel<S> {
   protected override readonly acts: Acts = {
     idle: 'animation',
     talk: 'animation1',

@@ -11,7 +11,7 @@ import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
  * People pose for a photo, and the scene says what is wrong about each. When all is right the photo is taken, and only then
  * do they find out what it is for.
  */
-export abstract class GroupPhotoLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
+export class GroupPhotoLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
   protected override readonly talkLocks = false;
   /** Only time can run out. */
   protected override readonly loses: Losing = {};

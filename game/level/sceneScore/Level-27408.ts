@@ -65,7 +65,7 @@ export default class Level27408 extends SceneScoreLevelBase<typeof scene> {
     this.checkWin();
   }
 
-  protected override updateProgress(): void {
+  protected override showProgress(): void {
     const found = this.curScore / 10;
     this.fillBar(found / this.all, `${found}/${this.all}`);
   }

@@ -40,6 +40,7 @@ const immortal = person('scholar', {
 
 export default makeOverScene({
   id: 30918,
+  component: 'SuitorsLevelBase',
   name: '神仙送礼大战',
   title: '帮她选一位，再收对礼物',
   levelType: '搞笑',

@@ -20,7 +20,7 @@ const LEAN = { units: 16, rests: 1.4, seconds: 0.25 } as const;
  * Somebody is made over step by step. A line says what is wanted, and one of three cards brings it, or something in the scene
  * does: a box with the number of the step. Every choice is answered at once, and seen from then on; the end judges them all.
  */
-export abstract class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
+export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
   protected override readonly talkLocks = false;
   protected override readonly loses: Losing = { at: 'end' };
   /** From 1 on. */

@@ -11,7 +11,7 @@ const POINTS = 10;
  * ten points. Lines in the message box let the player go on, lines in bubbles do not. Wrong things are remembered for the
  * ending.
  */
-export abstract class SceneScoreLevelBase<S extends Scene = Scene> extends StepLevel<S> {
+export class SceneScoreLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly startsDark = true;
   protected override readonly loses: Losing = { at: 1 };
   override swipeReach = 20;
@@ -124,12 +124,12 @@ export abstract class SceneScoreLevelBase<S extends Scene = Scene> extends StepL
 
   protected initScore(): void {
     this.curScore = 0;
-    this.updateProgress();
+    this.showProgress();
   }
 
   protected score(points = POINTS): void {
     this.curScore += points;
-    this.updateProgress();
+    this.showProgress();
   }
 
   protected checkWin(): void {
@@ -137,8 +137,9 @@ export abstract class SceneScoreLevelBase<S extends Scene = Scene> extends StepL
     this.finish();
   }
 
-  protected updateProgress(): void {
-    this.fillBar(this.curScore / this.totalScore, `${this.curScore}/${this.totalScore}`);
+  protected override showProgress(): void {
+    const score = this.curScore - POINTS * this.wrongSteps;
+    this.fillBar(score / this.totalScore, `${score}/${this.totalScore}`);
   }
 
   protected override async winAnim(): Promise<void> {

@@ -11,7 +11,7 @@ const START = 2;
  * him is right, and shows in his "hearts". "nan1" and "nan2" can be glad, "xi", and can mind, "suan". The first card of a step is for the left one, the second for the right one, the others are
  * for neither.
  */
-export abstract class SuitorsLevelBase<S extends Scene = Scene> extends MakeOverLevelBase<S> {
+export class SuitorsLevelBase<S extends Scene = Scene> extends MakeOverLevelBase<S> {
   protected get backsRight(): boolean {
     return this.myChoose[0] === 'backRight';
   }

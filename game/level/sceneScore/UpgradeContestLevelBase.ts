@@ -32,7 +32,7 @@ export type End = 'won' | 'lost' | 'few' | 'plain';
  * takes one more than is good for it, unless it has `limits`. When nothing is left, a button on each side shows what has become of
  * it.
  */
-export abstract class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
+export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
   protected override readonly talkLocks = false;
   protected override readonly loses: Losing = { at: 'score' };
   /** What else changes with a step. */
@@ -230,7 +230,7 @@ export abstract class UpgradeContestLevelBase<S extends Scene = Scene> extends S
     this.suc();
   }
 
-  protected override updateProgress(): void {
+  protected override showProgress(): void {
     for (const side of SIDES) {
       const points = this.pointsOf(side);
       this.named(`bar_${side}`).width = BAR_WIDTH * Math.min(1, points / this.wants);

@@ -213,6 +213,7 @@ export function groupPhotoScene<
     return group(Object.fromEntries(own.map(([name, fault]) => [name, boxOf(fault)])));
   };
   const scene = story({
+    component: 'GroupPhotoLevelBase',
     TimerNum: 150,
     levelType: '找茬',
     messageAt: [0, 320],

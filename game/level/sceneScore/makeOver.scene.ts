@@ -334,6 +334,7 @@ export function makeOverScene<
     rows[name] = { ...row, hides: gone.flat() };
   }
   const scene = story({
+    component: 'MakeOverLevelBase',
     TimerNum: 150,
     ...rest,
     lines: { ...spoken, ...lines } as Record<string, Said<B>>,

@@ -61,6 +61,7 @@ export function sceneScoreScene<
   L
 > {
   const scene = story({
+    component: 'SceneScoreLevelBase',
     TimerNum: 150,
     ...rest,
     game: {

@@ -162,6 +162,7 @@ export function upgradeContest<
   const button = (side: SideName) => ({ tips: `点击【${sides[side].button}】按钮`, extra: true }) as const;
   const tooMuch = (side: SideName) => ({ errorTips: sides[side].errorTips, extra: true }) as const;
   const scene = story({
+    component: 'UpgradeContestLevelBase',
     TimerNum: 150,
     view: { at: [0, 50], width: 740 },
     ...rest,

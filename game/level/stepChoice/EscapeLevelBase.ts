@@ -5,16 +5,38 @@ import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { remember } from '../../stagecraft/remember.ts';
-import type { StepRow } from '../../stagecraft/StepLevel.ts';
-import { StepChoiceLevelBase } from './StepChoiceLevelBase.ts';
+import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
 
 /**
- * In each scene somebody gets ready for a pursuer, and the button "excapeBtnBox" calls him. Steps 11, 12 … make the first
+ * A story in several scenes, "scene1", "scene2" … In each somebody gets ready for a pursuer, and the button "excapeBtnBox" calls him. Steps 11, 12 … make the first
  * scene safe, 21, 22 … the second one. A revive brings the scene back as it was before the button.
  */
-export abstract class EscapeLevelBase<S extends Scene = Scene> extends StepChoiceLevelBase<S> {
+export abstract class EscapeLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly loses: Losing = { at: 1, back: 'mistake' };
   override waitsForReturn = true;
+  protected override readonly startsDark = true;
+  /** The number of the scene on show. */
+  curStep = 0;
+
+  override onAssetLoadedAllFinishHandle(): void {
+    this.initTips();
+    this.initNodeEvent(this.named('maskNode'));
+    this.initSk();
+  }
+
+  /** The opening, in the first scene. */
+  protected async initSk(): Promise<void> {
+    this.nextScene();
+    await this.uncover();
+    await this.tell('10001', '10001_2');
+    this.state = 'waitTouch';
+  }
+
+  protected nextScene(): void {
+    this.setShown(`scene${this.curStep}`, false);
+    this.curStep++;
+    this.setShown(`scene${this.curStep}`, true);
+  }
 
   /** The pursuer comes, and goes again if everything is ready for him. */
   protected abstract pursue(isSafe: boolean): Promise<void>;

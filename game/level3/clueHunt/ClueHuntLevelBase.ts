@@ -115,7 +115,7 @@ const NO_ANSWER = 'e';
 const UNCOVERING = /^.*，再?(?=点击)/;
 
 /** Scenes of a detective story. Each hides clues in its picture; when all are in the list, a question leads on. */
-export abstract class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
+export class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
   /** By the number of the scene. Scenes that only hide clues need no entry. */
   protected readonly rooms: Readonly<Record<number, Room<NodeName<S>>>> = {};
   protected override readonly loses: Losing = { at: 1, back: 'step' };

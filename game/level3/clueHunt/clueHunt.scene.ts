@@ -226,6 +226,7 @@ export function clueHunt<
   const { view = { at: [0, -60], width: 620 } } = rest;
   const clues = Object.values(scenes as Scenes).flatMap(({ clues = {} }) => Object.keys(clues));
   const scene = story({
+    component: 'ClueHuntLevelBase',
     ...rest,
     vain: {
       ...Object.fromEntries(clues.map(name => [name, 'covered'])),

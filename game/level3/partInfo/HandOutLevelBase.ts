@@ -35,7 +35,7 @@ export abstract class HandOutLevelBase<S extends Scene = Scene> extends TableauL
   /** The next thing comes and is announced. */
   protected override async nextStep(): Promise<void> {
     super.nextStep();
-    const id = this.order[this.step - 1]!;
+    const id = this.order[this.curStep - 1]!;
     await this.comesIn(`item${id}Box` as NodeName<S>);
     this.state = 'waitTouch';
     this.tell(`${id}`);

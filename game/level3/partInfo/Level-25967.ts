@@ -79,7 +79,7 @@ export default class Level25967 extends PartInfoLevelBase<typeof scene> {
 
   protected override async partAnim(id: number) {
     if (id === CALL) return this.#call();
-    Object.assign(this.resultOf(id)!, SPOTS[this.step]);
+    Object.assign(this.resultOf(id)!, SPOTS[this.curStep]);
     this.nextStep();
     this.playAnimation('mainSk', 'animation2');
     await this.itemSound(id);
@@ -87,7 +87,7 @@ export default class Level25967 extends PartInfoLevelBase<typeof scene> {
   }
 
   async #call() {
-    const isStrong = this.step === SPOTS.length;
+    const isStrong = this.curStep === SPOTS.length;
     this.state = 'over';
     this.hide('itemRoot');
     this.playAnimation('mainSk', 'phones');

@@ -34,7 +34,7 @@ export default class Level26252 extends SteppingLevelBase<typeof scene> {
     toyBox: laid(4),
     leafBox: laid(5),
     paperBox: laid(6),
-    clothBox: { ...laid(TOWEL), when: () => this.step > 0 },
+    clothBox: { ...laid(TOWEL), when: () => this.curStep > 0 },
     computer1Box: screen,
     computer2Box: screen,
     computer3Box: screen,

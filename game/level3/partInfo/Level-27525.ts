@@ -52,7 +52,7 @@ export default class Level27525 extends PartInfoLevelBase<typeof scene> {
   } as const;
 
   protected override async initSk() {
-    this.updateProgress();
+    this.showProgress();
     await this.uncover();
     await this.speak('10', '11');
     this.state = 'waitTouch';
@@ -69,7 +69,7 @@ export default class Level27525 extends PartInfoLevelBase<typeof scene> {
   }
 
   protected override react(id: number) {
-    this.updateProgress();
+    this.showProgress();
     super.react(id, id !== BALLOON);
   }
 

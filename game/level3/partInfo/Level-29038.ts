@@ -134,7 +134,7 @@ export default class Level29038 extends PartInfoLevelBase<typeof scene> {
   #count() {
     this.completed.clear();
     for (const id of this.lying.keys()) this.completed.add(id);
-    this.updateProgress();
+    this.showProgress();
     this.setTips(this.rows);
     for (const id of this.partIds) if (this.#isAtHome(id)) this.tipHelper!.delete(id);
   }

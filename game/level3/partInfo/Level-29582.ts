@@ -41,8 +41,8 @@ export default class Level29582 extends PartInfoLevelBase<typeof scene> {
     super.react(id);
   }
 
-  protected override updateProgress() {
-    super.updateProgress();
+  protected override showProgress() {
+    super.showProgress();
     const done = this.completed.size;
     this.setText('temperatureLbl', `${COLD + WARMER * done}°`);
     for (const [i, piece] of this.at('iceRoot').children.entries()) piece.active = i >= done;

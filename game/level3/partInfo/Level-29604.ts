@@ -23,7 +23,7 @@ export default class Level29604 extends PartInfoLevelBase<typeof scene> {
   protected override readonly boxes = {
     doorBox: { stays: true, does: () => this.#look() },
     spyhole: { does: () => this.#lookAway() },
-    drawerBox: { swipe: 'right', when: () => this.step === SIEGE, does: () => this.show('drawer2', 'phoneBox') },
+    drawerBox: { swipe: 'right', when: () => this.curStep === SIEGE, does: () => this.show('drawer2', 'phoneBox') },
     phoneBox: { id: SIEGE },
   } as const;
 
@@ -40,7 +40,7 @@ export default class Level29604 extends PartInfoLevelBase<typeof scene> {
 
   async #knock(step: number) {
     this.state = 'checkWin';
-    this.step = step;
+    this.curStep = step;
     this.talked = false;
     this.playAnimation('nv', 'animation');
     this.playAnimation('doorSk', 'men_guang');
@@ -58,7 +58,7 @@ export default class Level29604 extends PartInfoLevelBase<typeof scene> {
 
   /** One of those who stand for the steps. */
   #showOne(row: 'view' | 'stand' | 'danger') {
-    for (let step = 1; step <= SIEGE; step++) this.setShown(`${row}${step}`, step === this.step);
+    for (let step = 1; step <= SIEGE; step++) this.setShown(`${row}${step}`, step === this.curStep);
   }
 
   // ---- who is there --------------------------------------------------------------------------------
@@ -69,16 +69,16 @@ export default class Level29604 extends PartInfoLevelBase<typeof scene> {
     this.show('spyhole');
     if (this.talked) return;
     this.talked = true;
-    await this.tell(`${this.step}`);
+    await this.tell(`${this.curStep}`);
   }
 
   #lookAway() {
     this.show('chooseBtns');
-    if (this.step === SIEGE) this.tell('stuck');
+    if (this.curStep === SIEGE) this.tell('stuck');
   }
 
   async #choose(index: number) {
-    const { step } = this;
+    const step = this.curStep;
     const answer = index === 0 ? 'shut' : 'open';
     const isRight = (answer === 'open') === (step === GUARD);
     this.playClickSound();
@@ -87,7 +87,7 @@ export default class Level29604 extends PartInfoLevelBase<typeof scene> {
     this.tipHelper!.delete(step);
     if (!isRight) this.tellMistake(this.row(step)!.errorTips!);
     else if (step < SIEGE) this.completed.add(step);
-    this.updateProgress();
+    this.showProgress();
     this.playAnimation('nv', answer);
     await this.tell(`${answer}_${step}`);
     if (answer === 'shut') await this.#goesAway();
@@ -96,8 +96,8 @@ export default class Level29604 extends PartInfoLevelBase<typeof scene> {
   }
 
   async #goesAway() {
-    await this.tell(`goes_${this.step}`);
-    if (this.step < SIEGE) return this.#next();
+    await this.tell(`goes_${this.curStep}`);
+    if (this.curStep < SIEGE) return this.#next();
     await this.showTransition(() => this.show('nextDay'));
     await this.wait(2);
     this.hide('nextDay');
@@ -107,7 +107,7 @@ export default class Level29604 extends PartInfoLevelBase<typeof scene> {
 
   async #next() {
     await this.showTransition(() => {});
-    await this.#knock(this.step + 1);
+    await this.#knock(this.curStep + 1);
   }
 
   async #guardComes() {
@@ -126,7 +126,7 @@ export default class Level29604 extends PartInfoLevelBase<typeof scene> {
     this.playAnimation('doorSk', 'men_kai');
     this.#showOne('stand');
     this.show('standRoot');
-    await this.tell(`comes_${this.step}`);
+    await this.tell(`comes_${this.curStep}`);
     this.hide('standRoot');
     await this.#lose();
   }
@@ -172,7 +172,7 @@ export default class Level29604 extends PartInfoLevelBase<typeof scene> {
 
   /** Once nobody can help any more, the way back leads to the guard. */
   async #lose() {
-    const step = this.step < GUARD || this.at('security').active ? this.step : GUARD;
+    const step = this.curStep < GUARD || this.at('security').active ? this.curStep : GUARD;
     this.mistakes.begins(this.#starts.get(step)!, true);
     await this.mistake('');
   }
@@ -182,15 +182,15 @@ export default class Level29604 extends PartInfoLevelBase<typeof scene> {
     await this.wait(1);
   }
   protected override resume() {
-    this.#knock(this.step);
+    this.#knock(this.curStep);
   }
 
   // ---- tips ----------------------------------------------------------------------------------------
 
   protected override wayTo(step: TipId): WayTo | undefined {
-    if (Number(step) !== this.step) return undefined;
-    if (this.step === SIEGE) return super.wayTo(step);
-    const choice = this.at(this.step === GUARD ? 'choose3' : 'choose1');
+    if (Number(step) !== this.curStep) return undefined;
+    if (this.curStep === SIEGE) return super.wayTo(step);
+    const choice = this.at(this.curStep === GUARD ? 'choose3' : 'choose1');
     if (choice.live) return { thing: choice, gesture: 'tap', isInSight: true };
     return this.wayWith('spyhole') ?? this.wayWith('doorBox');
   }

@@ -34,7 +34,7 @@ export default class Level29908 extends PartInfoLevelBase<typeof scene> {
   } as const;
 
   protected override async initSk() {
-    this.updateProgress();
+    this.showProgress();
     await this.uncover();
     await this.speak('1_17', '1_18');
     this.#ghosts('animation');
@@ -64,7 +64,7 @@ export default class Level29908 extends PartInfoLevelBase<typeof scene> {
       await this.wait(0.3);
       return this.spring(id);
     }
-    this.updateProgress();
+    this.showProgress();
     this.playAnimation('mainSk', id === EAR_PLUGS ? 'animation3' : id === EYE_MASK ? 'animation4' : 'animation2');
     await this.itemSound(id);
     await this.wait(0.7);

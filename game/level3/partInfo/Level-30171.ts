@@ -32,7 +32,7 @@ export default class Level30171 extends FollowedLevelBase<typeof scene> {
   }
 
   protected override arrives() {
-    this.setText('rounds', `第${this.step}圈`);
+    this.setText('rounds', `第${this.curStep}圈`);
   }
 
   protected override async winAnim() {

@@ -1,4 +1,5 @@
 // The Lantern Festival at home, with twelve bowls of sweet dumplings. A friend takes a thirteenth: the moon is gone.
+// Half of the guests have to be found, called or knocked free.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';

@@ -28,8 +28,8 @@ export default class Level30213 extends PartInfoLevelBase<typeof scene> {
     await this.speak('dirty');
   }
 
-  protected override updateProgress() {
-    super.updateProgress();
+  protected override showProgress() {
+    super.showProgress();
     for (let ball = 1; ball <= this.completed.size; ball++) this.setShown(`rice${ball}`, false);
   }
 }

@@ -1,4 +1,5 @@
 // The sea is frozen, and a woman takes the dragon king home, ice and all. When he has thawed, so has her floor.
+// She melts him for his own sake, and her floor pays for it.
 
 import { person } from '../../../art/index.ts';
 import { backdrop } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
 // A man finds a beauty frozen in the sea and melts the ice about her. What comes out has a beard: it is the dragon king.
+// He hopes for something else in the ice.
 
 import { person } from '../../../art/index.ts';
 import { backdrop } from '../../../workshop/kit/index.ts';

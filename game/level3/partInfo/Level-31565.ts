@@ -137,7 +137,7 @@ export default class Level31565 extends PartInfoLevelBase<typeof scene> {
   /** The next thing slides in and is announced. */
   protected override async nextStep() {
     super.nextStep();
-    const id = this.order[this.step - 1]!;
+    const id = this.order[this.curStep - 1]!;
     this.at('itemRoot').x = OUTSIDE;
     this.show(`item${id}Box`);
     await this.glide('itemRoot', { x: WAITING }, 0.5);

@@ -4,7 +4,7 @@ import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Eight things keep her warm for a moment. The two drinks freeze. */
-export abstract class MatchGirlLevelBase extends PartInfoLevelBase<ReturnType<typeof matchGirl>> {
+export class MatchGirlLevelBase extends PartInfoLevelBase<ReturnType<typeof matchGirl>> {
   protected override readonly partInfo = 8;
 
   protected override readonly boxes = {

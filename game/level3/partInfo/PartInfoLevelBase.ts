@@ -30,12 +30,12 @@ export const oneByOne = (count: number): Readonly<Record<number, Part>> =>
  * does that from then on, or "once_3" once, or "while_3" as long as the line lasts. So it is with every other line. After each part somebody may say "each", and "more"
  * while others are missing; where the scene has "more_2", "more_3" … as well, they come in turn.
  */
-export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
+export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** How many parts there are, or each with its conditions, where the rows of the scene don't tell it. */
   protected readonly partInfo?: number | Readonly<Record<number, Part>>;
   protected override readonly loses: Losing = { at: 1, back: 'mistake' };
   protected override readonly startsDark = true;
-  step = 0;
+  curStep = 0;
 
   /** Who can be given things. What belongs to somebody else he gives back, and it was a mistake. */
   protected readonly takers: readonly NodeName<S>[] = [];
@@ -95,7 +95,7 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
 
   async #talkOn(id: number): Promise<void> {
     this.state = 'waitTouch';
-    this.updateProgress();
+    this.showProgress();
     this.#acting++;
     await this.act(id);
     await this.itemSound(id);
@@ -133,7 +133,7 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
 
   override onAssetLoadedAllFinishHandle(): void {
     this.initTips();
-    this.updateProgress();
+    this.showProgress();
     this.initSk();
     this.init();
   }
@@ -217,7 +217,7 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
   /** The part, trap or step of that number happens. */
   protected do(id: number): void {
     if (this.partIds.includes(id)) this.completed.add(id);
-    this.updateProgress();
+    this.showProgress();
     this.tipHelper?.delete(this.tipOf(id));
     this.state = 'checkWin';
     changeScenery(this.dict, `${id}`);
@@ -288,15 +288,15 @@ export abstract class PartInfoLevelBase<S extends Scene = Scene> extends StepLev
     return this.speak((line === 1 ? `${id}` : `${id}_2`) as LineName<S>);
   }
 
-  protected updateProgress(): void {
+  protected override showProgress(): void {
     const counted = this.partIds.filter(id => !this.uncounted.includes(id));
-    const [done, all] = [counted.filter(id => this.completed.has(id)).length, counted.length];
+    const [done, all] = [counted.filter(id => this.completed.has(id)).length - this.wrongSteps, counted.length];
     this.setText('progressLbl', `（${done}/${all}）`);
     this.fillBar(done / all, `${10 * done} / ${10 * all}`);
   }
 
   protected nextStep(): void | Promise<void> {
-    this.step++;
+    this.curStep++;
   }
 
   /** Something goes, and what it hid or what it becomes takes its place. */

@@ -9,7 +9,7 @@ export abstract class PhotoFixLevelBase<S extends Scene = Scene> extends PartInf
   protected override readonly talksOn = true;
 
   protected override async initSk(): Promise<void> {
-    this.updateProgress();
+    this.showProgress();
     await this.uncover();
     this.state = 'waitTouch';
   }

@@ -12,7 +12,7 @@ import { TableauLevelBase } from './TableauLevelBase.ts';
 export abstract class ReceptionLevelBase<S extends Scene = Scene> extends TableauLevelBase<S> {
   protected get waiting(): readonly Node[] {
     const all = Array.from({ length: 20 }, (_, i) => this.dict.get(`sk${i + 1}`));
-    return all.filter(node => node !== undefined).slice(this.step);
+    return all.filter(node => node !== undefined).slice(this.curStep);
   }
 
   protected override async initSk(): Promise<void> {
@@ -41,7 +41,7 @@ export abstract class ReceptionLevelBase<S extends Scene = Scene> extends Tablea
     super.nextStep();
     await Promise.all(others.map((who, i) => this.#moveUp(who, places[i]!)));
     this.state = 'waitTouch';
-    this.tell(`comes_${this.step + 1}`);
+    this.tell(`comes_${this.curStep + 1}`);
   }
 
   /** How whoever was in front leaves. */

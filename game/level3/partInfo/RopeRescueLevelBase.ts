@@ -13,7 +13,7 @@ const PLACED = 95;
  * A plan in twelve blocks, and then a rope of whatever is long. A block stays where it is let go. What is tied to the rope stays
  * there when a trap has woken somebody.
  */
-export abstract class RopeRescueLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S> {
+export class RopeRescueLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S> {
   readonly placed: string[] = [];
   protected isBelow = false;
 
@@ -50,7 +50,7 @@ export abstract class RopeRescueLevelBase<S extends Scene = Scene> extends PartI
     this.placed.push(block);
     this.named(`placed_${block}`).active = true;
     this.playSound('placed');
-    this.updateProgress();
+    this.showProgress();
     if (this.placed.length === BLOCKS) this.do(1);
   }
 
@@ -71,7 +71,7 @@ export abstract class RopeRescueLevelBase<S extends Scene = Scene> extends PartI
     await this.tell('way', 'way2');
     await turn('way', '');
     this.isBelow = true;
-    this.updateProgress();
+    this.showProgress();
     await this.tell('rope');
     this.state = 'waitTouch';
   }
@@ -86,7 +86,7 @@ export abstract class RopeRescueLevelBase<S extends Scene = Scene> extends PartI
     super.do(id);
   }
 
-  protected override updateProgress(): void {
+  protected override showProgress(): void {
     const all = this.partIds.length - 1;
     const tied = this.partIds.filter(id => id > 1 && this.completed.has(id)).length;
     const [done, count] = this.isBelow ? [tied, all] : [this.placed.length, BLOCKS];

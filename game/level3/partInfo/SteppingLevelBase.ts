@@ -26,7 +26,7 @@ export abstract class SteppingLevelBase<S extends Scene = Scene> extends PartInf
 
   /** The thing lies where the next step goes. */
   protected lay(id: number): Node {
-    return Object.assign(this.resultOf(id)!, this.spots[this.step]);
+    return Object.assign(this.resultOf(id)!, this.spots[this.curStep]);
   }
 
   protected async stepsOnto(id: number): Promise<void> {

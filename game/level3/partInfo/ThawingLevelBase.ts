@@ -4,7 +4,7 @@ import type { thawing } from './thawing.scene.ts';
 const HUG = 7;
 
 /** With each of nine ideas one lump of the ice melts. The hammer would be too much. */
-export abstract class ThawingLevelBase extends TableauLevelBase<ReturnType<typeof thawing>> {
+export class ThawingLevelBase extends TableauLevelBase<ReturnType<typeof thawing>> {
   protected override readonly partInfo = 9;
   protected override readonly pauseSeconds = 0;
 

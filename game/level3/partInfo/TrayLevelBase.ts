@@ -20,7 +20,7 @@ const KICK_SECONDS = 0.3;
  * One part may be the door. Whoever comes in there, out of the group "guests" if there is one, finds everything ready, or has the
  * line "lose", if the scene says that it `loses`.
  */
-export abstract class TrayLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S> {
+export class TrayLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S> {
   protected override readonly loses: Losing = {};
   protected override readonly talksOn = true;
   /** The areas of which there is more to say. */

@@ -74,6 +74,7 @@ export function matchGirl({ street, lamp, wood, leaves, warms, cold, ...level }:
     return { id, tips: `${opens}拖动${name}给女孩`, says: ['talk1', says], next: ['talk1', next] } as const;
   };
   return partInfoScene({
+    component: 'MatchGirlLevelBase',
     ...level,
     levelType: '暖心',
     view: { at: [0, -400], width: 750 },

@@ -158,6 +158,7 @@ export function partInfoScene<
   L
 > {
   const scene = story({
+    component: 'PartInfoLevelBase',
     ...rest,
     game: {
       ...game,
@@ -297,6 +298,7 @@ export function trayScene<
   });
   const { shelf, gold } = tray(things);
   const scene = partInfoScene({
+    component: 'TrayLevelBase',
     ...rest,
     bubbles: { ...bubbles, ...Object.fromEntries(plates) } as Record<string, Bubble>,
     steps: said,

@@ -133,6 +133,7 @@ export function ropeRescueScene<
     nan: figure(man, { at: [-60, ROPE.top + 10], scale: 0.42 }),
   };
   const scene = partInfoScene({
+    component: 'RopeRescueLevelBase',
     ...rest,
     score: '进度：',
     data: { his, rope: ROPE },

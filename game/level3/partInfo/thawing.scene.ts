@@ -75,6 +75,7 @@ export function thawing<const L extends string>({
       opacity: 150,
     });
   return partInfoScene({
+    component: 'ThawingLevelBase',
     ...level,
     levelType: '动脑',
     view: { at: [0, -150], width: 750 },

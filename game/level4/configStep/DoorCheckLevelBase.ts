@@ -16,7 +16,7 @@ export interface DoorRow extends StepRow {
  * tells it all. Whoever has an animation "at_come" does that when the guest comes in, then "at_win", "at_win2" … or "at_lose" with
  * each line.
  */
-export abstract class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
+export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly loses: Losing = { at: 1 };
   override doubleTapSeconds = 0.5;
   override swipeReach = 10;

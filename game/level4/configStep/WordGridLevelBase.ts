@@ -5,12 +5,11 @@ import { Skeleton } from '../../../engine/skeleton.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { touchEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
+import type { TipId, TipRow } from '../../level3/ZcTipHelper.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import { StoryLevel, type WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
-import { ConfigStepLevelBase } from './ConfigStepLevelBase.ts';
 
 /** The mark is seen before the grid goes. */
 const LOOK_SECONDS = 0.8;
@@ -32,7 +31,7 @@ export interface WordRow {
  * the lines "right", "right_2" … "only_3" is there as long as the third question, and with every line whoever has an animation
  * "at_3" does that. A large grid covers the scene while it is wanted.
  */
-export abstract class WordGridLevelBase<S extends Scene = Scene> extends ConfigStepLevelBase<S> {
+export class WordGridLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
   protected override readonly loses: Losing = { at: 'end' };
   /** How many questions are answered. */
   answered = 0;
@@ -52,8 +51,22 @@ export abstract class WordGridLevelBase<S extends Scene = Scene> extends ConfigS
     return this.words[this.answered];
   }
 
-  protected override initNode(): void {
-    super.initNode();
+  protected get rows(): readonly TipRow[] {
+    return (this.table.rows ?? []) as TipRow[];
+  }
+
+  override async onLevelReady(): Promise<void> {
+    this.state = 'init';
+    this.setTips(this.rows);
+    this.#watchFingers();
+    await this.opening();
+    this.ask();
+  }
+  protected opening(): Promise<void> {
+    return this.tell('start', 'start2', 'start3');
+  }
+
+  #watchFingers(): void {
     const isHeld = (touch: Touch) => this.#touch === touch.id;
     touchEvent(this.named('grid'), {
       sFunc: touch => {
@@ -70,11 +83,6 @@ export abstract class WordGridLevelBase<S extends Scene = Scene> extends ConfigS
         this.#judge();
       },
     });
-  }
-
-  protected override async showStartAndTalk(): Promise<void> {
-    await this.tell('start', 'start2', 'start3');
-    this.ask();
   }
 
   // ---- questions ---------------------------------------------------------------------------------
@@ -151,12 +159,15 @@ export abstract class WordGridLevelBase<S extends Scene = Scene> extends ConfigS
       await this.actOut(`${meant.id}_2`, `${meant.id}_3`);
     }
     if (isRight) {
-      this.finishStep(id);
+      this.tipHelper!.delete(id);
       await this.tell(this.nextOf('right'));
       await this.answeredWell();
-    } else if (!(await this.mistake(this.tipFor(id), [this.nextOf('wrong')]))) return;
+    } else if (!(await this.mistake(this.#tipFor(id), [this.nextOf('wrong')]))) return;
     if (this.current) this.ask();
     else this.finish();
+  }
+  #tipFor(step: number): string {
+    return this.rows.find(({ id }) => Number(id) === step)?.errorTips ?? '';
   }
   /** What else comes of a right answer. */
   protected answeredWell(): Promise<void> | void {}

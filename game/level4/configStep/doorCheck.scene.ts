@@ -137,6 +137,7 @@ export function doorScene<
     ]),
   );
   const whole = story({
+    component: 'DoorCheckLevelBase',
     messageAt: [0, -392],
     ...rest,
     openers: opened,

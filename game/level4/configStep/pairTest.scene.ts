@@ -118,6 +118,7 @@ export function pairTestScene<const G extends Items, const B extends string, con
   const wronged = wrong.map((text, i) => [i === 0 ? 'wrong' : `wrong_${i + 1}`, ['left_talk', text]]);
   const seen = sights([], { things, openers });
   const whole = story({
+    component: 'PairTestLevelBase',
     ...rest,
     things,
     openers,

@@ -160,6 +160,7 @@ export function wordGridScene<const G extends Items, const B extends string, con
   };
   const first = (game as Readonly<Record<string, unknown>>).only_1 as Thing | undefined;
   const whole = story({
+    component: 'WordGridLevelBase',
     ...rest,
     // The list shows somebody who asks.
     ...(rest.view &&
@@ -171,7 +172,7 @@ export function wordGridScene<const G extends Items, const B extends string, con
       ...data,
       words: rows,
       ...(grid.clears && { clears: true }),
-      TipsCfg: steps.map(({ id, word }) => tipRow(id, `滑动连出【${word}】`)),
+      rows: steps.map(({ id, word }) => tipRow(id, `滑动连出【${word}】`)),
     },
     game: {
       ...game,

@@ -6,12 +6,12 @@ import { tryLevel } from '../../../player/trial.ts';
 import scene29033 from './Level-29033.scene.ts';
 import Level29033 from './Level-29033.ts';
 import scene30315 from './Level-30315.scene.ts';
-import Level30315 from './Level-30315.ts';
+import { WordGridLevelBase } from './WordGridLevelBase.ts';
 import { spell } from './wordGrid.play.ts';
 
 test('no word is free, a word for somebody else breaks a heart, and what has been used cannot be used again', async () => {
-  const { player, level, leave } = await tryLevel(scene30315, Level30315);
-  const answered = () => (level as Level30315).answered;
+  const { player, level, leave } = await tryLevel(scene30315, WordGridLevelBase);
+  const answered = () => (level as WordGridLevelBase).answered;
   const heartsLeft = () => player.looksAt('hearts')[1]!.shows.length;
   await spell(player, 7, '星兔');
   expect([answered(), heartsLeft()]).toEqual([0, 3]);

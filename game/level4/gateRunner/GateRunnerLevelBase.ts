@@ -59,7 +59,7 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
   protected readonly reach: number = 80;
   /** After this step only walls come. */
   protected readonly lastItems: number = 7;
-  override _curStep = 1;
+  override curStep = 1;
   _curState = 1;
   _curValue = 0;
   _addRoleY = 0;
@@ -220,8 +220,8 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
 
   /** The last one has arrived; some are still falling out of sight. */
   protected finishItems(): void {
-    this.tipsDelete(this._curStep);
-    this._curStep++;
+    this.tipsDelete(this.curStep);
+    this.curStep++;
     this.updateWall();
   }
 
@@ -232,7 +232,7 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
     this.fillWall(left, right, middle, opening);
     const answer = this.nextTouch();
     if (middle) this.state = 'waitTouch'; // it can be brought out while somebody still speaks
-    await this.tell(`${this._curStep}`);
+    await this.tell(`${this.curStep}`);
     this.state = 'waitTouch';
     await this.firstTouch;
     if (middle) await Promise.race([answer, this.wait(THINKING_SECONDS)]);
@@ -266,8 +266,8 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
   }
   /** Right or wrong, and what is said to it. True while the run goes on. */
   protected async judge(taken: Taken, line: string): Promise<boolean> {
-    if (!this.isRight(taken)) return this.wrong(this._curStep, [line]);
-    this.tipsDelete(this._curStep);
+    if (!this.isRight(taken)) return this.wrong(this.curStep, [line]);
+    this.tipsDelete(this.curStep);
     await this.tell(line);
     return true;
   }
@@ -278,14 +278,14 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
     const gives = [middle, left, right][taken]?.gives ?? '';
     this.updateValue(optionValue(gives, this._curValue, this.times));
     this.updateRoleState(taken);
-    if (await this.judge(taken, `${this._curStep}_${Math.min(taken, 2)}`)) this.finishCurStep();
+    if (await this.judge(taken, `${this.curStep}_${Math.min(taken, 2)}`)) this.finishCurStep();
   }
 
   protected override finishCurStep(): void {
     this._curState++;
-    this._curStep++;
-    if (this._curStep > this.Config.length) this.finish();
-    else if (this._curStep > this.lastItems) this.updateWall();
+    this.curStep++;
+    if (this.curStep > this.rows.length) this.finish();
+    else if (this.curStep > this.lastItems) this.updateWall();
     else {
       this.updateItem();
       this.state = 'waitTouch';

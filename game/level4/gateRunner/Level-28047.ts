@@ -31,7 +31,7 @@ export default class Level28047 extends RunLevelBase {
   protected override async judge(taken: Taken, line: string): Promise<boolean> {
     this.#drive(0);
     const goesOn = await super.judge(taken, line);
-    if (this._curStep === 1 && taken === 1) this.#clearTheRoad();
+    if (this.curStep === 1 && taken === 1) this.#clearTheRoad();
     return goesOn;
   }
   /** Both cars make way. */

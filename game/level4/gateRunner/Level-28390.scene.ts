@@ -1,5 +1,6 @@
 // Somebody far out shouts for help, and the lifeguard runs to him, on the water. The man stands up: it reaches to his knees. The
 // lifeguard doesn't let go of him. He has always run because he can't swim.
+// A lifeguard runs across the sea.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -13,7 +13,7 @@ export default class Level28487 extends RunLevelBase {
   }
 
   protected override wear(taken: Taken): void {
-    if (this._curStep === FIRST && taken === 2) this.dropped.add(BAG);
-    if (this._curStep === FIRST || this.dropped.has(BAG) || taken === 0) super.wear(taken);
+    if (this.curStep === FIRST && taken === 2) this.dropped.add(BAG);
+    if (this.curStep === FIRST || this.dropped.has(BAG) || taken === 0) super.wear(taken);
   }
 }

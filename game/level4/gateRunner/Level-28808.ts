@@ -18,7 +18,7 @@ export default class Level28808 extends SlowRaceLevelBase<typeof scene> {
 
   protected override updateWall(): void {
     super.updateWall();
-    this.tell(`hint_${this._curStep}`);
+    this.tell(`hint_${this.curStep}`);
   }
   protected override happens(step: number, pick: Pick) {
     if (step === 8) this.show('USlideTiao');

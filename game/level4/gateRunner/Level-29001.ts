@@ -18,7 +18,7 @@ export default class Level29001 extends GateRunnerLevelBase<typeof scene> {
 
   /** With the second wall his feet leave the ground. */
   protected override async updateWall() {
-    if (this._curStep === 3) {
+    if (this.curStep === 3) {
       this.playAnimation('jiuyuan', 'animation3');
       this.raise(OFF_THE_GROUND);
     }

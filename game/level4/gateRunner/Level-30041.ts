@@ -18,7 +18,7 @@ export default class Level30041 extends RunLevelBase {
     super.onLevelUpdate(seconds);
     if (!this.named('map2').active || !this.takesTouches) return;
     const under = this.named('wall').active ? this.taken() : 3;
-    this.#look(under === 1 || under === 2 ? `${this._curStep}_${FACES[under]}` : 'animation');
+    this.#look(under === 1 || under === 2 ? `${this.curStep}_${FACES[under]}` : 'animation');
   }
   #look(face: string): void {
     if (face === this.face) return;

@@ -71,7 +71,7 @@ export interface Run {
  * mistake or taken wrongly gets its mark at once, with one of the lines "missed", "caught" and "nothing". "fallen"
  * is said on the road before the lost picture; "open", "won" and "lost" may have a "_2", "_3" and "_4".
  */
-export abstract class RunLevelBase<S extends Scene = Scene> extends GateRunnerLevelBase<S> {
+export class RunLevelBase<S extends Scene = Scene> extends GateRunnerLevelBase<S> {
   /** Which of the looks the value has brought the runner to. */
   _curLevel = -1;
   protected readonly dropped = new Set<string>();
@@ -87,10 +87,10 @@ export abstract class RunLevelBase<S extends Scene = Scene> extends GateRunnerLe
     return this.story.from;
   }
   protected get _normalValue(): number {
-    return this.story.units[this._curStep] ?? this.story.unit;
+    return this.story.units[this.curStep] ?? this.story.unit;
   }
   protected get isLast(): boolean {
-    return this._curStep >= this.story.steps;
+    return this.curStep >= this.story.steps;
   }
 
   protected override initAllEvent(): void {
@@ -170,7 +170,7 @@ export abstract class RunLevelBase<S extends Scene = Scene> extends GateRunnerLe
       figure.setSlot(slot, now.has(slot) && !this.dropped.has(slot.replace(/^\d+/, '')) ? 1 : 0);
   }
   protected wear(taken: Taken | 'tool'): void {
-    const look = this.story.wears[taken === 'tool' ? taken : `${this._curStep}_${taken}`];
+    const look = this.story.wears[taken === 'tool' ? taken : `${this.curStep}_${taken}`];
     if (look) this.change('runner0' as NodeName<S>, look as never);
   }
 
@@ -187,7 +187,7 @@ export abstract class RunLevelBase<S extends Scene = Scene> extends GateRunnerLe
     const { fallsFreely } = this.story;
     if (!fallsFreely) {
       this.saveDeed();
-      this.wrong(this._curStep);
+      this.wrong(this.curStep);
     }
     this.playErrorOnce(at);
     const next = this.nextOf(line);
@@ -199,7 +199,7 @@ export abstract class RunLevelBase<S extends Scene = Scene> extends GateRunnerLe
   // ---- walls -------------------------------------------------------------------------------------
 
   protected override async updateWall(): Promise<void> {
-    const dropped = this.story.drops[this._curStep];
+    const dropped = this.story.drops[this.curStep];
     if (dropped) {
       for (const what of dropped) this.dropped.add(what);
       this.dress();
@@ -215,10 +215,10 @@ export abstract class RunLevelBase<S extends Scene = Scene> extends GateRunnerLe
     const isRight = this.isRight(taken);
     this.verdict(isRight, this.named('sky'));
     const { left, right, middle } = this.band;
-    const gives = taken === 3 ? this.story.idle[this._curStep] : [middle, left, right][taken]?.gives;
+    const gives = taken === 3 ? this.story.idle[this.curStep] : [middle, left, right][taken]?.gives;
     this.updateValue(changeBy(gives ?? '', this._curValue, this.story.sums));
     this.wear(taken);
-    const line = `${this._curStep}_${taken}`;
+    const line = `${this.curStep}_${taken}`;
     if (await this.judge(taken, this.table.lines?.[line] ? line : 'nothing')) this.finishCurStep();
   }
 
@@ -234,7 +234,7 @@ export abstract class RunLevelBase<S extends Scene = Scene> extends GateRunnerLe
   protected get isToolWanted(): boolean {
     const { tool } = this.story;
     return (
-      tool !== undefined && this._curStep >= tool.since && (this.named('wall').active || tool.since < this.story.steps)
+      tool !== undefined && this.curStep >= tool.since && (this.named('wall').active || tool.since < this.story.steps)
     );
   }
   protected override tryDeed(thing: Node, dropped?: Point): boolean {
@@ -278,8 +278,8 @@ export abstract class RunLevelBase<S extends Scene = Scene> extends GateRunnerLe
 
   protected override finishCurStep(): void {
     this._curState++;
-    this._curStep++;
-    if (this._curStep > this.story.steps) {
+    this.curStep++;
+    if (this.curStep > this.story.steps) {
       this.finish();
       return;
     }
@@ -302,7 +302,7 @@ export abstract class RunLevelBase<S extends Scene = Scene> extends GateRunnerLe
   }
   protected override wayTo(step: TipId): WayTo | undefined {
     const { tool, isToldAtOnce } = this.story;
-    if (!this.named('wall').active || !(isToldAtOnce || Number(step) === this._curStep)) return super.wayTo(step);
+    if (!this.named('wall').active || !(isToldAtOnce || Number(step) === this.curStep)) return super.wayTo(step);
     if (this.isRight(1)) return this.#wayUnder(1);
     if (tool && this.isToolWanted)
       return { thing: this.named('moveTool'), gesture: 'carry', onto: this.named(tool.onto), isInSight: true };
@@ -316,6 +316,13 @@ export abstract class RunLevelBase<S extends Scene = Scene> extends GateRunnerLe
     const { from, goal } = this.story;
     if (this.mistakes.rule.at !== 'score') return super.isLostInTheEnd;
     return goal >= from ? this._curValue < goal : this._curValue > goal;
+  }
+
+  protected override finish(): Promise<void> | void {
+    const { from, goal } = this.story;
+    const isShort = this.isLostInTheEnd && !this.mistakes.tip;
+    if (isShort) this.tellMistake(`到了终点是${this._curValue}，要${goal >= from ? '' : '降到'}${goal}才行`);
+    return super.finish();
   }
 
   /** Whoever stands for the runner in that place looks as he does by now. */

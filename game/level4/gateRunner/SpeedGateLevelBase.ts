@@ -51,7 +51,7 @@ export abstract class SpeedGateLevelBase<
   protected override readonly suitW = 190;
   protected override readonly suitH = 96;
   readonly _rolePosY: readonly [middle: number, above: number, below: number] = [0, 120, -120];
-  override _curStep = 1;
+  override curStep = 1;
   /** Units a second. */
   speed = 150;
   curScore = 0;
@@ -99,7 +99,7 @@ export abstract class SpeedGateLevelBase<
   // ---- the wall ----------------------------------------------------------------------------------
 
   protected updateWall(): void {
-    const row = this.getLevelData<GateRow>(this._curStep);
+    const row = this.getLevelData<GateRow>(this.curStep);
     const { name1, icon1, name2, icon2, name3, icon3, opening, stands } = row;
     this.fillWall(
       { name: name1, icon: icon1 },
@@ -128,7 +128,7 @@ export abstract class SpeedGateLevelBase<
 
   /** What the step gave is worn, counted and talked about. */
   protected async take(pick: Pick): Promise<void> {
-    const step = this._curStep;
+    const step = this.curStep;
     this.state = 'checkWin';
     this.saveDeed();
     if (pick !== this.answer[step - 1]) this.wrong(step);
@@ -150,8 +150,8 @@ export abstract class SpeedGateLevelBase<
   protected happens(_step: number, _pick: Pick): void {}
 
   protected override finishCurStep(): void {
-    this._curStep++;
-    if (this._curStep <= this.answer.length) this.updateWall();
+    this.curStep++;
+    if (this.curStep <= this.answer.length) this.updateWall();
     else this.finish();
   }
 

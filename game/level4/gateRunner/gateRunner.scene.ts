@@ -111,7 +111,7 @@ export function gateRunnerScene<
   ...rest
 }: GateRunnerStory<G, R, B, L>): LevelScene<G & GateRunnerFrame<R, B>, L> {
   const [goodNames, badNames] = [good, bad].map(things => Object.keys(things).join('和')) as [string, string];
-  const Config = stepsOf(stages, goodNames, badNames, calls).map((tips, i) => tipRow(`${i + 1}`, tips));
+  const tipRows = stepsOf(stages, goodNames, badNames, calls).map((tips, i) => tipRow(`${i + 1}`, tips));
   const option = ([name, what, gives]: Gate, icon: string) => (what ? { name, icon, gives } : { value: name, gives });
   const stateConfig = stages.map(
     ({ falls: [good, bad] = [0, 0], right, wrong, both, opening = 'merge', answers = [both ? 0 : 1] }, i): BandRow => ({
@@ -132,7 +132,7 @@ export function gateRunnerScene<
   const scene = story({
     ...rest,
     sounds: { ...SOUNDS, ...rest.sounds },
-    data: { ...data, Config, stateConfig },
+    data: { ...data, rows: tipRows, stateConfig },
     game: {
       map2: group(
         {

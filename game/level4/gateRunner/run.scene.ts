@@ -334,6 +334,7 @@ export function runScene<const B extends string, const L extends string>({
   );
   const { at = [0, -70], width = 740, of } = rest.view ?? {};
   const scene = gateRunnerScene({
+    component: 'RunLevelBase',
     ...rest,
     view: { at, width, ...(of && { of: standIns(of, atFirst, looks, start) }) },
     good,
@@ -369,11 +370,11 @@ export function runScene<const B extends string, const L extends string>({
       ...(lost && { lostMap: map(lost) }),
     },
   }) as unknown as LevelScene;
-  const rows = (scene.data!.Config as readonly { readonly tips: string }[]).map((row, i) =>
+  const rows = (scene.data!.rows as readonly { readonly tips: string }[]).map((row, i) =>
     errorTipOf ? { ...row, errorTips: errorTipOf(i + 1, row.tips) } : row,
   );
-  const Config = tips
+  const tipRows = tips
     ? [{ ...tipRow('1', tips), ...(errorTips && { errorTips }) }]
     : [...rows, ...(afterwards ? [tipRow(`${step + 1}`, afterwards)] : [])];
-  return { ...scene, data: { ...scene.data, Config } };
+  return { ...scene, data: { ...scene.data, rows: tipRows } };
 }

@@ -47,7 +47,7 @@ test('whoever takes nothing has made a mistake, and the run goes on', async () =
   await player.tap('moveRole');
   await player.until(() => !player.sees('wall'), 'the wall does not arrive');
   await player.until(() => player.sees('wall'), 'no wall comes');
-  expect([level._curStep, level._curValue]).toEqual([2, 20]);
+  expect([level.curStep, level._curValue]).toEqual([2, 20]);
   leave();
 });
 

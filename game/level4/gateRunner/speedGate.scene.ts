@@ -114,7 +114,7 @@ export function speedGateScene<
       ...(tool && { name3: tool[0], icon3: `${i + 1}_3`, opening: 'carry', stands: 1 }),
     }),
   );
-  const Config = steps.map(({ right, both, tip }, i) =>
+  const tipRows = steps.map(({ right, both, tip }, i) =>
     tipRow(`${i + 1}`, tip ?? (both ? `下滑上面，上滑下面，合成${both[0]}` : `上滑或下滑${calls}，选${right[0]}`)),
   );
   const icons = steps.flatMap(({ right, wrong, both, tool }, i) => [
@@ -125,7 +125,7 @@ export function speedGateScene<
   const scene = story({
     ...rest,
     sounds: { bgm: { music: 'party' }, ...rest.sounds },
-    data: { ...data, Config, levelConfig },
+    data: { ...data, rows: tipRows, levelConfig },
     game: {
       ...ground,
       bg: group(

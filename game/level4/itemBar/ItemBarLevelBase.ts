@@ -70,7 +70,7 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
     return this.named('itemList').children;
   }
   protected get row(): BarRow {
-    return this.getLevelData<BarRow>(this._curStep + 1);
+    return this.getLevelData<BarRow>(this.curStep + 1);
   }
 
   protected openBar(): void {
@@ -91,7 +91,7 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
 
   /** The store holds the pictures of all steps, three for each. */
   protected pictureOf(item: Item): Node {
-    const number = this._curStep * 3 + item;
+    const number = this.curStep * 3 + item;
     return this.getSpriteFrame(`i${number}${item === 4 ? 'a' : ''}`)!;
   }
 
@@ -147,7 +147,7 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
   // ---- the choice --------------------------------------------------------------------------------
 
   protected async clickItem(item: Item): Promise<void> {
-    const step = this._curStep;
+    const step = this.curStep;
     this.state = 'checkWin';
     const outcomes = this.outcomes[step]!;
     const outcome = [outcomes[item] ?? []].flat().find(({ when }) => when?.() !== false) as Outcome<SlotsOf<S, Role>>;
@@ -166,7 +166,7 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
 
   /** The tips of the steps come last in the table. */
   protected tipOf(step: number): string {
-    return String(this.Config.at(step - this.outcomes.length)!.id);
+    return String(this.rows.at(step - this.outcomes.length)!.id);
   }
 
   /** The thing comes up large before it does its work. */
@@ -184,8 +184,8 @@ export abstract class ItemBarLevelBase<S extends Scene, Role extends NodeName<S>
   }
 
   protected async nextStep(): Promise<void> {
-    this._curStep++;
-    if (this._curStep < this.outcomes.length) return this.openBar();
+    this.curStep++;
+    if (this.curStep < this.outcomes.length) return this.openBar();
     await this.wait(ENDING_SECONDS);
     this.finish();
   }

@@ -58,8 +58,8 @@ export default class Level26428 extends ItemBarLevelBase<typeof scene, 'huazhuan
   protected override readonly deeds = {
     USlide1: { tip: 1, does: () => this.#callOff() },
     click2: { tip: 2, does: () => this.#tieBow() },
-    move3: { onto: 'slot1', when: () => this._curStep === 3, does: () => this.combine(1) },
-    move22: { onto: 'area22', when: () => this._curStep === 6, does: () => this.#brush() },
+    move3: { onto: 'slot1', when: () => this.curStep === 3, does: () => this.combine(1) },
+    move22: { onto: 'area22', when: () => this.curStep === 6, does: () => this.#brush() },
   } as const;
 
   protected override onTouchEnd(thing: Node, touch: Touch): void {

@@ -91,11 +91,11 @@ export function itemBarScene<
       ...(of && { of }),
     }),
   );
-  const Config = [...propTips, ...steps.map(tipOf)].map((tips, i) => tipRow(`${i + 1}`, tips));
+  const tipRows = [...propTips, ...steps.map(tipOf)].map((tips, i) => tipRow(`${i + 1}`, tips));
   const scene = story({
     ...rest,
     lines: { ...lines, ...Object.fromEntries(said) } as Record<string, Said<B>>,
-    data: { ...data, Config, levelConfig: rows },
+    data: { ...data, rows: tipRows, levelConfig: rows },
     game: {
       ...game,
       scene: group(props),

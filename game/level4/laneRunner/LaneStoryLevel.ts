@@ -9,7 +9,7 @@ const LAST_CALL_SECONDS = 3.2;
  * The scene tells what the walls bring. Lines are "begin", "start" once somebody runs, "end", then "won" or "lost", each with
  * "_2" and "_3" where there is more to say, and people do "at_won" with a line.
  */
-export abstract class LaneStoryLevel<S extends Scene = Scene> extends LaneRunnerLevelBase<S> {
+export class LaneStoryLevel<S extends Scene = Scene> extends LaneRunnerLevelBase<S> {
   protected readonly outcomes = {};
   protected override readonly follows = { talk: 'role' as NodeName<S> } as {
     readonly [bubble in NodeName<S>]?: NodeName<S>;
@@ -33,9 +33,9 @@ export abstract class LaneStoryLevel<S extends Scene = Scene> extends LaneRunner
   /** To stay in the middle is never right, so there is time to read. */
   protected override approach(arrive: () => void): void {
     super.approach(arrive);
-    const [step, answer] = [this._curStep, this.nextTouch()];
+    const [step, answer] = [this.curStep, this.nextTouch()];
     this.after(LAST_CALL_SECONDS, () => {
-      if (step === this._curStep && this._roleSeat === 0 && !this._sureFire) this.holdWall(answer);
+      if (step === this.curStep && this._roleSeat === 0 && !this._sureFire) this.holdWall(answer);
     });
   }
 

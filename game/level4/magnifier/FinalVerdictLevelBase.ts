@@ -15,7 +15,7 @@ const COVER_SECONDS = 0.3;
  * With a verdict comes the cue "right" or "wrong", with each new place "next", and with the last scene "end". The label "found"
  * counts what has been found.
  */
-export abstract class FinalVerdictLevelBase<S extends Scene = Scene> extends UnderGlassLevelBase<S> {
+export class FinalVerdictLevelBase<S extends Scene = Scene> extends UnderGlassLevelBase<S> {
   protected override async updateStep(step: number, isTold?: boolean): Promise<void> {
     followLine(this.dict, 'next');
     const hasCome = super.updateStep(step, isTold);
@@ -35,11 +35,11 @@ export abstract class FinalVerdictLevelBase<S extends Scene = Scene> extends Und
   }
 
   protected override async judge(button: number): Promise<void> {
-    const isMeant = button === (this.table.right as readonly number[])[this.step - 1];
+    const isMeant = button === (this.table.right as readonly number[])[this.curStep - 1];
     const isEarly = this.open.length > 0;
     const isRight = isMeant && !isEarly && !this.pried;
     this.state = 'checkWin';
-    for (const name of ['choose1', 'choose2', `touch${this.step}`]) this.setShown(name, false);
+    for (const name of ['choose1', 'choose2', `touch${this.curStep}`]) this.setShown(name, false);
     this.playGlassBackAnim();
     this.named('glassBox').active = false;
     this.playRemoteSound(isRight ? AUDIO_URL.RIGHT : AUDIO_URL.ERROR);
@@ -49,7 +49,7 @@ export abstract class FinalVerdictLevelBase<S extends Scene = Scene> extends Und
         .get(Skeleton)!
         .play(isRight ? 'caught' : 'wronged');
     const line = !isMeant ? 'no' : isEarly && (button === HOLD || !this.dict.has('choose2')) ? 'early' : 'bye';
-    await this.tell(`${line}_${this.step}`);
+    await this.tell(`${line}_${this.curStep}`);
     if (this.pried) await this.tell('pried');
     await this.wait(PAUSE_SECONDS);
     await this.finishStep(isRight);
@@ -57,7 +57,7 @@ export abstract class FinalVerdictLevelBase<S extends Scene = Scene> extends Und
 
   /** The next place, or the end, comes under the cover. */
   protected override finishStep(right: boolean): Promise<void> {
-    const caption = (this.table.places as readonly string[])[this.step] ?? '';
+    const caption = (this.table.places as readonly string[])[this.curStep] ?? '';
     return this.changeScene(() => super.finishStep(right), COVER_SECONDS, caption);
   }
 

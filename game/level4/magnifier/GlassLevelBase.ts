@@ -26,7 +26,7 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends BoxLevel<S
   protected readonly frontLayer: string = 'chairFrontMaskLayer';
   protected readonly backLayer: string = 'chairBackMaskLayer';
   protected override readonly loses: Losing = { at: 'end' };
-  protected step = 1;
+  protected curStep = 1;
   protected readonly found = new Set<Node>();
   protected glassHome = { x: 0, y: 0 };
 
@@ -56,7 +56,7 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends BoxLevel<S
     return this.#ofStep(this.backLayer, name);
   }
   #ofStep(layer: string, name?: string): Node {
-    const path = `step${this.step}${name ? `/${name}` : ''}`;
+    const path = `step${this.curStep}${name ? `/${name}` : ''}`;
     const node = this.named(layer).find(path);
     if (!node) throw new Error(`"${layer}" of level ${this.levelID} has no "${path}"`);
     return node;
@@ -126,7 +126,7 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends BoxLevel<S
   }
 
   protected updateStep(step: number): Promise<void> | void {
-    this.step = step;
+    this.curStep = step;
     this.front().active = true;
     this.behind().active = true;
     this.state = 'waitTouch';
@@ -134,15 +134,15 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends BoxLevel<S
 
   /** What the player hears when the current step was judged wrong. */
   protected get failTip(): string {
-    return this.rows.find(({ id }) => id === this.step)?.errorTips ?? '';
+    return this.rows.find(({ id }) => id === this.curStep)?.errorTips ?? '';
   }
 
   protected async finishStep(right: boolean): Promise<void> {
     this.front().active = false;
     this.behind().active = false;
-    this.tipHelper!.delete(this.step);
+    this.tipHelper!.delete(this.curStep);
     if (!right && !(await this.mistake(this.failTip))) return;
-    if (this.step < this.maxStep) this.updateStep(this.step + 1);
+    if (this.curStep < this.maxStep) this.updateStep(this.curStep + 1);
     else this.finish();
   }
 

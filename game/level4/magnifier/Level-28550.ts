@@ -15,10 +15,10 @@ export default class Level28550 extends UnderGlassLevelBase<typeof scene> {
   }
 
   protected override judge(button: number): Promise<void> {
-    return this.step === FOX ? this.#provoke('picked') : super.judge(button);
+    return this.curStep === FOX ? this.#provoke('picked') : super.judge(button);
   }
   protected override missed(at: Point): void {
-    if (this.step === FOX && isAt(at, this.front('person1'))) this.#provoke('seen');
+    if (this.curStep === FOX && isAt(at, this.front('person1'))) this.#provoke('seen');
   }
 
   async #provoke(how: 'picked' | 'seen'): Promise<void> {

@@ -16,12 +16,12 @@ export default class Level28652 extends UnderGlassLevelBase<typeof scene> {
   }
 
   protected override get endsByItself(): boolean {
-    return this.step === this.maxStep && this.mistakes.made === 0;
+    return this.curStep === this.maxStep && this.mistakes.made === 0;
   }
 
   protected override async finishStep(right: boolean): Promise<void> {
     await this.#moveDoors(-1);
-    this.setText('floor', `${this.maxStep - this.step + 1}`);
+    this.setText('floor', `${this.maxStep - this.curStep + 1}`);
     await super.finishStep(right);
   }
 

@@ -47,7 +47,7 @@ const EDGE = 0.25;
  * judges with one of two buttons. They are there from the beginning, and who uses them too early was wrong, unless the scene
  * `waits` with them.
  */
-export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase<S> {
+export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase<S> {
   protected override readonly frontLayer = 'roleMaskLayer';
   protected override readonly backLayer = 'roleLayer';
   /** What has been found, by its number. */
@@ -71,7 +71,7 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
   }
   /** What has to be found now. */
   get #wanted(): string[] {
-    return this.#of(this.step).filter(id => !this.#secrets[id]!.isPrivate && !this.#secrets[id]!.isSpare);
+    return this.#of(this.curStep).filter(id => !this.#secrets[id]!.isPrivate && !this.#secrets[id]!.isSpare);
   }
   /** … and hasn't been yet. */
   protected get open(): string[] {
@@ -83,7 +83,7 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
   }
   /** The player has looked at something that is nobody's business. */
   protected get pried(): string | undefined {
-    return this.known.find(id => this.#secrets[id]!.step === this.step && this.#secrets[id]!.isPrivate);
+    return this.known.find(id => this.#secrets[id]!.step === this.curStep && this.#secrets[id]!.isPrivate);
   }
   /** Of two that hang together only the first can be found at first, and nothing before what both have to do. */
   #isReady(id: string): boolean {
@@ -108,7 +108,7 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
   async #begin(): Promise<void> {
     this.updateStep(1, false);
     await this.actOut('start', 'start2');
-    if (this.step === 1 && this.known.length === 0) this.tell('1');
+    if (this.curStep === 1 && this.known.length === 0) this.tell('1');
   }
 
   // ---- who comes ---------------------------------------------------------------------------------
@@ -137,7 +137,7 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
   /** What can be found now. Tools may be tried on what lies deeper, to hear that it's too early. */
   #uncover(): void {
     for (const area of this.areas) area.active = this.#isReady(idOf(area));
-    for (const spot of this.dict.get(`touch${this.step}`)?.children ?? []) {
+    for (const spot of this.dict.get(`touch${this.curStep}`)?.children ?? []) {
       const { by = '' } = this.#secrets[idOf(spot)]!;
       const isTool = by !== 'off' && !TOUCHES.includes(by);
       spot.active = !this.known.includes(idOf(spot)) && (isTool || this.#isReady(idOf(spot)));
@@ -153,7 +153,7 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
     return this.#right === BOTH && this.front().child('person2') !== undefined;
   }
   get #right(): number {
-    return (this.table.right as readonly number[])[this.step - 1]!;
+    return (this.table.right as readonly number[])[this.curStep - 1]!;
   }
   /** No button is right about this one: the last find ends the check. */
   protected get endsByItself(): boolean {
@@ -164,7 +164,7 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
   #deal(): void {
     const isSwapped = fisherYatesShuffle([true, false])[0]!;
     if (isSwapped) {
-      const hiding = [...this.areas, ...(this.dict.get(`touch${this.step}`)?.children ?? [])];
+      const hiding = [...this.areas, ...(this.dict.get(`touch${this.curStep}`)?.children ?? [])];
       for (const place of hiding) {
         const { person } = this.#secrets[idOf(place)]!;
         if (person > 0) place.x -= 2 * this.front(`person${person}`).x;
@@ -275,7 +275,7 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
   /** When all is known, only the verdict is left. */
   protected async hasFound(): Promise<void> {
     if (this.open.length > 0) return;
-    const { step } = this;
+    const step = this.curStep;
     if (this.endsByItself) {
       this.#close();
       this.verdict(true, this.front('person1'));
@@ -327,7 +327,7 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
       uses: ids.map(id => ({
         onto: `spot${id}` as NodeName<S>,
         stays: true,
-        when: () => this.#secrets[id]!.step === this.step && !this.known.includes(id) && this.#isReady(id),
+        when: () => this.#secrets[id]!.step === this.curStep && !this.known.includes(id) && this.#isReady(id),
         does: () => {
           this.putBack(node.name as NodeName<S>);
           return this.find(id);
@@ -349,25 +349,27 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
     this.saveDeed();
     this.#close();
     this.verdict(isRight, this.front().child(`person${(button % BOTH) + 1}`) ?? this.front('person1'));
-    if (isRight && this.step === 1) await this.#answer(button, 'known');
-    if (isRight) await this.actOut(`bye_${this.step}`);
+    if (isRight && this.curStep === 1) await this.#answer(button, 'known');
+    if (isRight) await this.actOut(`bye_${this.curStep}`);
     else {
       await this.#answer(button, 'denied');
-      await this.tell(isMeant || !this.table.lines?.[`no_${this.step}`] ? this.nextOf('wrong') : `no_${this.step}`);
+      await this.tell(
+        isMeant || !this.table.lines?.[`no_${this.curStep}`] ? this.nextOf('wrong') : `no_${this.curStep}`,
+      );
     }
     await this.#leave(isRight);
   }
 
   #close(): void {
     this.state = 'checkWin';
-    this.judged = this.step;
+    this.judged = this.curStep;
     this.#putGlassAway();
     for (const name of ['choose1', 'choose2', 'choose3']) this.setShown(name, false);
   }
   async #leave(isRight: boolean): Promise<void> {
     await tween(this.front()).to(STEP_SECONDS, this.away).start().done();
-    this.setShown(`touch${this.step}`, false);
-    this.setShown(`mark${this.step}`, isRight);
+    this.setShown(`touch${this.curStep}`, false);
+    this.setShown(`mark${this.curStep}`, isRight);
     await this.finishStep(isRight);
   }
 
@@ -394,7 +396,7 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
     const secret = this.#secrets[id];
     const [next] = this.open;
     if (!secret) {
-      if (Number(tip) !== this.step || next) return undefined;
+      if (Number(tip) !== this.curStep || next) return undefined;
       if (this.dict.get('choose3')?.active) return { thing: this.named('choose3'), gesture: 'tap', isInSight: true };
       if (this.endsByItself) return undefined;
       const thing = this.named(`choose${(this.#right % BOTH) + 1}`);
@@ -402,7 +404,7 @@ export abstract class UnderGlassLevelBase<S extends Scene = Scene> extends Glass
         ? { thing, gesture: 'carry', onto: this.named('choose2'), isInSight: true }
         : { thing, gesture: 'tap', isInSight: true };
     }
-    if (secret.step !== this.step || !this.#isReady(id)) return undefined;
+    if (secret.step !== this.curStep || !this.#isReady(id)) return undefined;
     if (!secret.by)
       return {
         thing: this.named('glassBox'),

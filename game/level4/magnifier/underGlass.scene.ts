@@ -319,6 +319,7 @@ export function underGlass<
     of: { ...Object.fromEntries(places.slice(0, 1)), ...game, ...people(0) },
   };
   const scene = story({
+    component: 'UnderGlassLevelBase',
     ...rest,
     ...(view && { view }),
     bubbles: {

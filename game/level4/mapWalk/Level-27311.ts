@@ -18,7 +18,7 @@ export default class Level27311 extends WalkStoryLevel<typeof scene> {
   }
 
   protected override async doEnd(): Promise<void> {
-    if (this._curStep === EXERCISE && this.hasWrongClothes)
+    if (this.curStep === EXERCISE && this.hasWrongClothes)
       this.change('nv', { shows: ['hongshou', 'hongshou2'] as never[] });
     return super.doEnd();
   }
@@ -28,8 +28,8 @@ export default class Level27311 extends WalkStoryLevel<typeof scene> {
   }
 
   protected override async checkWin(): Promise<void> {
-    if (this._curStep === EXERCISE && this.hasWrongClothes) await this.tell('swollen');
-    if (this._curStep !== DRESSING || this.hasAll(DRESSING)) return super.checkWin();
+    if (this.curStep === EXERCISE && this.hasWrongClothes) await this.tell('swollen');
+    if (this.curStep !== DRESSING || this.hasAll(DRESSING)) return super.checkWin();
     this.hasWrongClothes = true;
     await this.tell('2001');
     await this.nextMap();

@@ -1,4 +1,5 @@
 // A frog in love makes a princess of herself for the prince at the well. He likes her at once: whoever croaks can fetch his ball.
+// She comes as a princess, and is hired as a frog.
 
 import { byItself, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

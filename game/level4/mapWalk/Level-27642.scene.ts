@@ -1,4 +1,5 @@
 // Two meet in a mud fight and like each other. She washes for him until she shines, and he has rolled in the mud for her.
+// Each does for the other what the other one has just given up.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';

@@ -254,7 +254,7 @@ export default walkStoryScene({
     after_win3: group({ shifu: figure(foreman, { at: [-140, -350], scale: 0.9 }) }, { hidden }),
   },
   data: {
-    Config: [
+    rows: [
       { id: 1, tips: '下滑女生的被子', errorTips: wrong('下滑女生的被子') },
       { id: 2, tips: WASH, errorTips: '' },
       { id: 3, tips: '点击完成按钮', errorTips: wrong(`${WASH}，然后点击完成按钮`) },

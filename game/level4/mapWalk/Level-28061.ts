@@ -15,14 +15,14 @@ export default class Level28061 extends WalkStoryLevel<typeof scene> {
       {
         onto: 'matong',
         returns: true,
-        when: () => this._curStep === WASHING,
+        when: () => this.curStep === WASHING,
         does: () => this.#uses('matong'),
         says: 'matong',
       },
       {
         onto: 'yugang',
         returns: true,
-        when: () => this._curStep === WASHING,
+        when: () => this.curStep === WASHING,
         does: () => this.#uses('yugang'),
         says: 'yugang',
       },

@@ -89,7 +89,7 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
   /** Whoever has forgotten what the step is about asks her. */
   #sayAgain(): void {
     this.playClickSound();
-    this.tell(`${this._curStep + this.offset}`);
+    this.tell(`${this.curStep + this.offset}`);
   }
 
   // ---- things ------------------------------------------------------------------------------------
@@ -157,7 +157,7 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
 
   /** A step's tip goes when she has all that she needs, and comes back with what she gives back. */
   protected checkTipsDelete(): void {
-    const step = this._curStep;
+    const step = this.curStep;
     if (this.hasAll(step)) this.tipsDelete(this.#tipOf(step));
     else this.tipsBack(this.#tipOf(step));
   }
@@ -181,7 +181,7 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
     this.state = 'checkWin';
     this.hide('itemList' as NodeName<S>);
     this.setShown('talk', false);
-    for (const effects of this.effects[this._curStep] ?? []) await this.happens(effects);
+    for (const effects of this.effects[this.curStep] ?? []) await this.happens(effects);
     this.checkWin();
   }
 
@@ -248,7 +248,7 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
   }
 
   protected async checkWin(): Promise<void> {
-    const step = this._curStep;
+    const step = this.curStep;
     const line = `${step + this.offset}001`;
     const tip = this.#tipOf(step);
     if (this.hasAll(step)) {
@@ -266,11 +266,11 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
   protected override async finishCurStep(save = true): Promise<void> {
     if (save) this.mistakes.begins(this.moment(), true);
     this.state = 'checkWin';
-    this._curStep++;
-    await this.tell(`${this._curStep + this.offset}`);
+    this.curStep++;
+    await this.tell(`${this.curStep + this.offset}`);
     const list = this.named('itemList');
     for (const [i, group] of list.children.entries())
-      group.active = i === this._curStep - 1 || group.name === 'clickItem';
+      group.active = i === this.curStep - 1 || group.name === 'clickItem';
     list.active = true;
     this.state = 'waitTouch';
   }
@@ -279,8 +279,8 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
 
   /** She goes on, and the rooms with her. */
   protected nextMap(): Promise<void> {
-    if (!this.stays.includes(this._curStep)) this._room++;
-    return this.goTo(this._room, this.near.includes(this._curStep + 1));
+    if (!this.stays.includes(this.curStep)) this._room++;
+    return this.goTo(this._room, this.near.includes(this.curStep + 1));
   }
 
   protected async goTo(room: number, isNear = false): Promise<void> {

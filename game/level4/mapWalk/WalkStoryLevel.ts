@@ -14,7 +14,7 @@ const IN_PICTURE = [-130, -330] as const;
  * "lost" are said, each with "_2" and "_3" where there is more to say, and people do "at_won" with a line. With the line
  * "kicked" she is sent rolling. A picture "page_won" or "page_lost" is another place for the ending.
  */
-export abstract class WalkStoryLevel<S extends Scene = Scene> extends MapWalkLevelBase<S, Role<S>> {
+export class WalkStoryLevel<S extends Scene = Scene> extends MapWalkLevelBase<S, Role<S>> {
   protected readonly role = 'nv' as Role<S>;
   protected override readonly wears: { [item: number]: Change<SlotsOf<S, Role<S>>> } = {};
   protected override readonly effects: { [step: number]: Effect<SlotsOf<S, Role<S>>>[][] } = {};

@@ -155,7 +155,7 @@ export function mapWalkScene<
     ...rest,
     lines: { ...lines, ...Object.fromEntries(said) } as Record<string, Said<B>>,
     data: {
-      Config: [...(offset ? [tipRow(1, opening)] : []), ...tips],
+      rows: [...(offset ? [tipRow(1, opening)] : []), ...tips],
       rightList: steps.map(({ right }) => right.map(String)),
       mutexList: steps.flatMap(({ either = [] }) => either.map(list => list.map(String))),
       made: Object.fromEntries(

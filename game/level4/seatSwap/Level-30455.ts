@@ -34,8 +34,8 @@ export default class Level30455 extends SeatSwapLevelBase<typeof scene> {
   /** The wall doesn't wait while somebody drinks. */
   protected override readonly deeds = {
     moveBox: [
-      { onto: 'nv1', when: () => this._curStep === 6, does: () => this.#drink('nv1', '2_12') },
-      { onto: 'nv2', when: () => this._curStep === 6, does: () => this.#drink('nv2', '1_12') },
+      { onto: 'nv1', when: () => this.curStep === 6, does: () => this.#drink('nv1', '2_12') },
+      { onto: 'nv2', when: () => this.curStep === 6, does: () => this.#drink('nv2', '1_12') },
     ],
   } as const;
 

@@ -43,7 +43,7 @@ export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLev
     readonly [step: number]: readonly [left: Outcome<S>, right: Outcome<S>, both?: Outcome<S>];
   };
   protected override readonly role = 'role1' as NodeName<S>;
-  override _curStep = 1;
+  override curStep = 1;
   override _roleSeat: 1 | 2 = 1;
   override readonly _rolePosX: readonly [number, number, number] = [0, -150, 150];
   #isSwapping: Fleeting = false;
@@ -81,7 +81,7 @@ export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLev
   // ---- the wall ----------------------------------------------------------------------------------
 
   protected get row(): SwapRow {
-    return this.getLevelData<SwapRow>(this._curStep);
+    return this.getLevelData<SwapRow>(this.curStep);
   }
 
   protected updateWall(): void {
@@ -103,7 +103,7 @@ export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLev
   }
 
   protected async checkWin(): Promise<void> {
-    const [step, { right, opening }] = [this._curStep, this.row];
+    const [step, { right, opening }] = [this.curStep, this.row];
     const isRight = (!opening || this.isOut) && right === (this._sureFire ? 0 : this._roleSeat);
     this.state = 'checkWin';
     this.stopGuideAnimAction();
@@ -167,8 +167,8 @@ export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLev
   // ---- endings -----------------------------------------------------------------------------------
 
   protected override finishCurStep(): void {
-    this._curStep++;
-    if (this._curStep <= this.Config.length) this.updateWall();
+    this.curStep++;
+    if (this.curStep <= this.rows.length) this.updateWall();
     else this.finish();
   }
 

@@ -131,7 +131,7 @@ export function seatSwapScene<
       : opening
         ? HOW[opening]!
         : `左右滑动换座位，让${calls}拿${offers[first]![0]}`;
-  const Config = steps.map((step, i) => tipRow(`${i + 1}`, tipOf(step)));
+  const tipRows = steps.map((step, i) => tipRow(`${i + 1}`, tipOf(step)));
   const said = steps.flatMap(({ says, wrong, next = [] }, i) => [
     ...[says, wrong].flatMap((talk, k) =>
       talk.map((speech, who) => [`${k ? 1 : ''}${i + 1}_${who + 1}`, saidBy(`talk${who + 1}`, speech)] as const),
@@ -145,7 +145,7 @@ export function seatSwapScene<
     ...rest,
     sounds: { bgm: { music: 'playful' }, ...rest.sounds },
     lines: { ...lines, ...Object.fromEntries(said) } as Record<string, Said<B>>,
-    data: { ...data, Config, levelConfig: rows },
+    data: { ...data, rows: tipRows, levelConfig: rows },
     game: {
       ...game,
       map2: group(

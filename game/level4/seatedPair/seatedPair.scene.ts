@@ -406,6 +406,7 @@ export function seatedPairScene<
     ),
   );
   const scene = story({
+    component: 'SeatedPairJudgeLevelBase',
     ...rest,
     steps: steps as unknown as readonly Step<string>[],
     openers: told,

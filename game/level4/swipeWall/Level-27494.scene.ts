@@ -1,4 +1,5 @@
 // A toad becomes a beauty, or he fails his last trial: somebody has to fall in love with him. Somebody does, and he is a swan.
+// A toad dresses up for his trial of love.
 
 import { outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
 // A woman puts a husband together from a catalogue. He opens his eyes and takes out a list: he has ordered something, too.
+// A husband comes in parts, and she has a choice of each.
 
 import { outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

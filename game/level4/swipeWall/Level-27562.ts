@@ -1,8 +1,12 @@
+import type { Node } from '../../../engine/node.ts';
+import { WallMakeoverLevelBase } from '../../stagecraft/WallMakeoverLevelBase.ts';
 import type scene from './Level-27562.scene.ts';
-import { SwipeWallLevelBase } from './SwipeWallLevelBase.ts';
+
+/** After a revive, before the wall comes on. */
+const BREATH_SECONDS = 1.5;
 
 /** She wears whatever the walls bring, and goes to the reunion in it. */
-export default class Level27562 extends SwipeWallLevelBase<typeof scene, 'nv'> {
+export default class Level27562 extends WallMakeoverLevelBase<typeof scene, 'nv'> {
   protected readonly outcomes = {
     1: { 1: { shows: ['toufa2'], hides: ['hair'] }, 2: { shows: ['toufa1'], hides: ['hair'] } },
     2: { 1: { shows: ['zhuang1'] }, 2: { shows: ['zhuang2', 'kouhong'] } },
@@ -15,6 +19,30 @@ export default class Level27562 extends SwipeWallLevelBase<typeof scene, 'nv'> {
     9: { 1: { shows: ['xie1'], hides: ['shoes'] }, 2: { shows: ['xie2'], hides: ['shoes'] } },
     10: { 0: { shows: ['heika'] }, 1: { shows: ['touhua'] }, 2: { shows: ['weiqun'] } },
   } as const;
+
+  protected readonly places = ['map1', 'map2'] as const;
+  protected readonly closing = { over: '10002', lost: '10003', won: '10004' } as const;
+  protected ready = this.firstTouch;
+
+  protected override updateWall(): void {
+    super.updateWall();
+    this.holdWall(this.ready);
+  }
+
+  protected override resume(): void {
+    this.ready = this.wait(BREATH_SECONDS);
+    super.resume();
+  }
+
+  protected override takeSeat(seat: 1 | 2): void {
+    super.takeSeat(seat);
+    this.hurryOnceSeen();
+  }
+
+  protected override async openWall(handle: Node): Promise<void> {
+    await super.openWall(handle);
+    if (this._sureFire) this.hurry();
+  }
 
   protected override readonly follows = { talk: 'nv' } as const;
 

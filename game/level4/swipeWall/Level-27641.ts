@@ -8,7 +8,7 @@ const RIDE = 8;
 export default class Level27641 extends PairStoryLevel<typeof scene> {
   /** The last wall sends both the same way, and only on the right there is a car. */
   protected override async openWall(handle: Node): Promise<void> {
-    if (this._curStep !== RIDE) return super.openWall(handle);
+    if (this.curStep !== RIDE) return super.openWall(handle);
     const isRight = handle.name === 'RSlideWall';
     this._roleSeat = 1;
     this.glide('role1', { x: isRight ? 0 : -150 });

@@ -1,4 +1,5 @@
 // He makes himself over to surprise his girlfriend. She sends the handsome stranger away before her untidy boyfriend comes.
+// He wants to surprise her, and overdoes it.
 
 import { animal, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

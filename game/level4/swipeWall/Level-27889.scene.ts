@@ -128,7 +128,7 @@ export default story({
     won_4: ['nv_talk2', '我有八张你，换不换'],
   },
   vain: { ban: ['ban_talk', '光看我没用，拆袋子呀'] },
-  data: { Config: [tipRow('1', '长按女孩，拖动海报给老板')], kinds: KINDS.map(([name]) => name) },
+  data: { rows: [tipRow('1', '长按女孩，拖动海报给老板')], kinds: KINDS.map(([name]) => name) },
   game: {
     map1: group({
       shop: picture(backdrop('shop')),

@@ -9,7 +9,7 @@ export default class Level27890 extends PairStoryLevel<typeof scene> {
   /** There is a selfie stick in the bag, and only then the telephone can be pushed onto it. */
   protected override updateWall(): void {
     super.updateWall();
-    if (this._curStep !== PHOTO) return;
+    if (this.curStep !== PHOTO) return;
     this.hide('RSlideWall');
     this.show('doubleClickWall2');
   }

@@ -9,7 +9,7 @@ const TOGETHER = 100;
  * The scene tells what the walls bring and what is seen of it. Lines are "begin", "start", then "won" or "lost", each with
  * "_2" and "_3" where there is more to say, and people do "at_won" with a line.
  */
-export abstract class PairStoryLevel<S extends Scene = Scene> extends SeatSwapLevelBase<S> {
+export class PairStoryLevel<S extends Scene = Scene> extends SeatSwapLevelBase<S> {
   override readonly _wallFarScale: number = 0.62;
 
   protected get outcomes(): {
@@ -30,7 +30,7 @@ export abstract class PairStoryLevel<S extends Scene = Scene> extends SeatSwapLe
 
   protected override updateWall(): void {
     super.updateWall();
-    this.tell(`hint_${this._curStep}`);
+    this.tell(`hint_${this.curStep}`);
   }
   protected override approach(arrive: () => void): void {
     super.approach(() => {

@@ -90,6 +90,7 @@ export function pairStoryScene<const B extends string>({
   }) as unknown as [Person, Person];
   const atTheEnd: Items = ends ? { end1: figure(one, ends[0]), end2: figure(two, ends[1]) } : {};
   const scene = seatSwapScene({
+    component: 'PairStoryLevel',
     messageAt: [0, -604],
     ground: -540,
     lands: 120,

@@ -40,7 +40,7 @@ export abstract class AreaPartLevelBase<S extends Scene = Scene> extends BoxLeve
   }
 
   override async onAssetLoadedAllFinishHandle(): Promise<void> {
-    this.setTips((this.table.config ?? []) as TipRow[]);
+    this.setTips((this.table.rows ?? []) as TipRow[]);
     for (const root of ['body', 'gold']) this.initNodeEvent(this.named(root));
     await this.startAnimation();
     this.state = 'waitTouch';

@@ -8,8 +8,8 @@ export default class Level25545 extends PropBoxLevelBase<typeof scene> {
   protected override updateRoleState() {
     const her = this.figure('mainRole');
     for (const look of LOOKS) {
-      her.setSlot(`${look}${this._curStep - 1}`, 0);
-      her.setSlot(`${look}${this._curStep}`, 1);
+      her.setSlot(`${look}${this.curStep - 1}`, 0);
+      her.setSlot(`${look}${this.curStep}`, 1);
     }
   }
 }

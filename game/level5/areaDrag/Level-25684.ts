@@ -41,8 +41,8 @@ export default class Level25684 extends PropBoxLevelBase<typeof scene> {
   }
 
   protected override async updateRoleState(): Promise<void> {
-    if (this._curStep % 2 === 1 || this._curStep > THINGS) return;
-    const floor = this._curStep / 2;
+    if (this.curStep % 2 === 1 || this.curStep > THINGS) return;
+    const floor = this.curStep / 2;
     this.setShown(`ceng${floor}`, true);
     const up = (name: 'lou' | 'dongxi' | 'nvzu') => this.glide(name, { y: this.at(name).y + 2 * HALF }, 0.5);
     await Promise.all([up('lou'), up('dongxi'), up('nvzu')]);

@@ -54,7 +54,7 @@ export default class Level25693 extends AreaPartLevelBase<typeof scene> {
 
   #choose(who: keyof typeof STORIES): Promise<void> {
     const ids: readonly number[] = STORIES[who];
-    this.setTips((this.table.config as TipRow[]).filter(({ id }) => ids.includes(Number(id))));
+    this.setTips((this.table.rows as TipRow[]).filter(({ id }) => ids.includes(Number(id))));
     return this.changeScene(() => {
       this.hide('scene1');
       this.show(

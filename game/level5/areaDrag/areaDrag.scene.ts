@@ -70,7 +70,7 @@ export function areaDragScene<
     lines: { ...lines, ...tableOf(spots).lines } as Record<string, Said<B>>,
     data: {
       ...data,
-      config: spots.map(({ id, tips = '', errorTips }) => ({ id, tips, ...(errorTips && { errorTips }) })),
+      rows: spots.map(({ id, tips = '', errorTips }) => ({ id, tips, ...(errorTips && { errorTips }) })),
     },
     game: {
       body: group(body),

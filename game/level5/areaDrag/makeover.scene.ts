@@ -76,6 +76,7 @@ export function makeoverScene<
     },
   );
   const scene = areaDragScene({
+    component: 'MakeoverLevelBase',
     ...rest,
     spots: areas,
     body: { ...behind, ...Object.fromEntries(looks), ...body },

@@ -56,7 +56,7 @@ const useOf = (gesture: Gesture, name: string): Use =>
  * The lines "start" and "win" open and close the story; the line "last" leads to the last target. With each of them, things and
  * people called after it do as in other scenes: "after_win" comes, and "at_win" is done.
  */
-export abstract class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLevelBase<S> {
+export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLevelBase<S> {
   override touchMoveOffset = 10;
   /** A tap where two targets overlap finds both. */
   protected readonly findsAll: boolean = false;
@@ -66,7 +66,7 @@ export abstract class FindTargetsLevelBase<S extends Scene = Scene> extends Time
   /** Taps count from this moment on. */
   protected nextTap = 0;
 
-  protected get tipsConfig(): readonly Target[] {
+  protected get targets(): readonly Target[] {
     return this.table.targets as readonly Target[];
   }
   get #covers(): Readonly<Record<string, CoverRow | undefined>> {
@@ -77,13 +77,13 @@ export abstract class FindTargetsLevelBase<S extends Scene = Scene> extends Time
 
   override onAssetLoadedAllFinishHandle(): void {
     this.updatePeopleCount();
-    if (this.table.isGrey) for (const { name } of this.tipsConfig) this.#dull(name);
+    if (this.table.isGrey) for (const { name } of this.targets) this.#dull(name);
     const picture = this.named('touchArea');
     onClickEvent(picture, touch => this.#tap(touch));
     touchEvent(picture, { mFunc: touch => this.onTouchMove(touch) });
     this.initNodeEvent(this.named('imgNode'));
     const markers = this.named('clue_tips').children;
-    this.setRingedTips(this.tipsConfig.map(({ tips }, i) => [markers[i]!, tips]));
+    this.setRingedTips(this.targets.map(({ tips }, i) => [markers[i]!, tips]));
     this.state = 'waitTouch';
     this.tell('start', 'start_2');
   }
@@ -96,7 +96,7 @@ export abstract class FindTargetsLevelBase<S extends Scene = Scene> extends Time
   protected override initNewTips(): void {}
 
   protected updatePeopleCount(): void {
-    this.named('lblCount').get(Label)!.text = `${this.findCount}/${this.tipsConfig.length}`;
+    this.named('lblCount').get(Label)!.text = `${this.findCount}/${this.targets.length}`;
   }
 
   // ---- finds -------------------------------------------------------------------------------------
@@ -122,7 +122,7 @@ export abstract class FindTargetsLevelBase<S extends Scene = Scene> extends Time
     this.nextTap = clock.now() + GUARD_SECONDS * 1000;
     this.findCount++;
     this.updatePeopleCount();
-    this.tipHelper!.delete(this.tipsConfig.findIndex(target => target.name === name));
+    this.tipHelper!.delete(this.targets.findIndex(target => target.name === name));
     this.playRemoteSound(AUDIO_URL.SUC);
     const place = area.worldPosition;
     for (const one of [`${name}Area`, `${name}TwinArea`]) this.dict.get(one)?.destroy();
@@ -132,14 +132,14 @@ export abstract class FindTargetsLevelBase<S extends Scene = Scene> extends Time
     if (twin) this.#uncover(twin);
     const card = this.dict.get(`card${name as string}`);
     if (card) flyToList(card, place, this.#slotOf(name as string));
-    const isLast = this.findCount === this.tipsConfig.length;
+    const isLast = this.findCount === this.targets.length;
     if (isLast) this.state = 'over';
     const told = this.found(name);
     if (isLast) {
       await Promise.all([told, this.wait(FADE_SECONDS)]);
       await this.winAnim();
       this.suc();
-    } else if (this.findCount === this.tipsConfig.length - 1) this.#leadToLast(told);
+    } else if (this.findCount === this.targets.length - 1) this.#leadToLast(told);
   }
 
   #slotOf(name: string): Node {
@@ -201,7 +201,7 @@ export abstract class FindTargetsLevelBase<S extends Scene = Scene> extends Time
 
   #opens({ of, isLast }: CoverRow): boolean {
     const isOpen = this.named(`${of}Area`).active;
-    return !isOpen && (!isLast || this.findCount === this.tipsConfig.length - 1);
+    return !isOpen && (!isLast || this.findCount === this.targets.length - 1);
   }
 
   protected override boxOf(node: Node): Box<NodeName<S>> {

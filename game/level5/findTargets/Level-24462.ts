@@ -36,7 +36,7 @@ export default class Level24462 extends TimedListLevelBase<typeof scene> {
 
   async #suspectHim() {
     await this.tell('last');
-    this.list.add(this.allInfoArr.find(({ id }) => id === BRICKLAYER)!);
+    this.list.add(this.rows.find(({ id }) => id === BRICKLAYER)!);
   }
 
   protected override async checkWin() {

@@ -1,5 +1,6 @@
 // He goes down for a bottle of soy sauce, and while he is there she wants eleven other things. Soy sauce is all that they have
 // enough of at home.
+// She has a list, and he has two hands.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';

@@ -9,7 +9,7 @@ export default class Level26932 extends FindTargetsLevelBase<typeof scene> {
   protected isSown = false;
 
   get #isSafe() {
-    return this.findCount >= this.tipsConfig.length - GUESTS.length;
+    return this.findCount >= this.targets.length - GUESTS.length;
   }
 
   protected override readonly boxes = {
@@ -33,6 +33,6 @@ export default class Level26932 extends FindTargetsLevelBase<typeof scene> {
 
   protected override async found(name: NodeName<typeof scene>) {
     await super.found(name);
-    if (this.findCount === this.tipsConfig.length - GUESTS.length) await this.tell('left');
+    if (this.findCount === this.targets.length - GUESTS.length) await this.tell('left');
   }
 }

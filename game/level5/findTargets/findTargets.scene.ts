@@ -206,6 +206,7 @@ export function findTargets<
     return group({ [`${name}Ring`]: ring }, { at, size, opacity: 0 });
   };
   const scene = story({
+    component: 'FindTargetsLevelBase',
     ...rest,
     bubbles: { ...voices, ...bubbles },
     lines: { ...sayings, ...spoken } as never,

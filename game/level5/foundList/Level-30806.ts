@@ -1,7 +1,25 @@
-import { FoundListLevelBase } from './FoundListLevelBase.ts';
+import type { Node } from '../../../engine/node.ts';
+import { tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import { onClickEvent } from '../../common/LevelUtil.ts';
+import { flyToList } from '../../stagecraft/foundCards.ts';
+import type { Fleeting } from '../../stagecraft/remember.ts';
+import { TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
 import type scene from './Level-30806.scene.ts';
 
-export default class Level30806 extends FoundListLevelBase<typeof scene> {
+type S = typeof scene;
+
+const MARK_SECONDS = 0.2;
+
+/**
+ * A picture full of things, some of which are wanted. What is found is marked, and its card flies into the list below.
+ * "spot3" holds the places where number 3 can be tapped, "rc3" its marks, "card3" is its card, and the line "3" is said.
+ */
+export default class Level30806 extends TimedListLevelBase<S> {
+  findCount = 0;
+  /** A card is on its way: one thing is found at a time. */
+  #isFlying: Fleeting = false;
+
   protected override async winAnim() {
     await this.wait(2);
     await this.speak('win');
@@ -9,5 +27,46 @@ export default class Level30806 extends FoundListLevelBase<typeof scene> {
     this.playAnimation('husband', 'shops');
     this.playAnimation('wife', 'faints');
     await this.speak('win_2');
+  }
+
+  override onAssetLoadedAllFinishHandle(): void {
+    for (const { id } of this.rows) {
+      for (const place of this.named(`spot${id}`).children) onClickEvent(place, () => this.#tap(id, place));
+    }
+    this.refreshCount();
+    this.state = 'waitTouch';
+    this.tell('start', 'start_2');
+  }
+
+  #tap(id: number, place: Node): void {
+    this.playClickSound();
+    if (this.takesTouches && !this.#isFlying) this.find(id, place);
+  }
+
+  /** Found at one of its places, a thing is found at all of them. */
+  protected async find(id: number, place: Node): Promise<void> {
+    this.#isFlying = true;
+    this.named(`spot${id}`).active = false;
+    this.playRemoteSound(AUDIO_URL.SUC);
+    const slot = this.named('content').children[this.findCount++]!;
+    this.refreshCount();
+    this.tell(`${id}`);
+    const marks = this.named(`rc${id}`);
+    tween(marks).to(MARK_SECONDS, { opacity: 255 }).start();
+    await flyToList(this.named(`card${id}`), place.worldPosition, slot);
+    this.#isFlying = false;
+    this.checkWin();
+  }
+
+  protected override refreshCount(): void {
+    this.setText('lblCount', `${this.findCount}/${this.rows.length}`);
+  }
+
+  protected override async checkWin(): Promise<void> {
+    if (this.findCount < this.rows.length) return;
+    this.state = 'over';
+    await this.winAnim();
+    await this.wait(1);
+    this.playRight();
   }
 }

@@ -81,7 +81,7 @@ export function giveRoundsScene<
     ...(left ? [[`2_${i + 1}`, left] as const] : []),
     ...(right ? [[`3_${i + 1}`, right] as const] : []),
   ]);
-  const Config = gifts.map(({ tips }, i) => ({
+  const tipRows = gifts.map(({ tips }, i) => ({
     id: `${i + 1}`,
     tips,
     errorTips: `您已游戏错误，第${i + 1}轮应该${tips}`,
@@ -89,7 +89,7 @@ export function giveRoundsScene<
   const whole = story({
     ...rest,
     lines: { ...lines, ...Object.fromEntries(spoken) } as Record<string, Said<B>>,
-    data: { ...data, Config },
+    data: { ...data, rows: tipRows },
     game: {
       ...scene,
       empty1: empty(hearts.count, hearts.left),

@@ -47,8 +47,8 @@ export abstract class GoodAndBadLevelBase<S extends Scene = Scene> extends Story
   protected readonly shown = new Set<number>();
 
   override onLevelReady(): void {
-    this.setTips(this.table.tipsArr as TipRow[]);
-    this.people = deepCopy(this.table.rows as Person[]);
+    this.setTips(this.table.rows as TipRow[]);
+    this.people = deepCopy(this.table.people as Person[]);
     this.mistakes.begins(() => (this.findCount = 0)); // what is open stays open
     for (const { id } of this.people) onClickEvent(this.card(id), () => this.#tap(id));
     for (const [name, isGood] of [['btn1', true] as const, ['btn2', false] as const]) {

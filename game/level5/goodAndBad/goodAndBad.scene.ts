@@ -143,8 +143,8 @@ export function goodAndBad<const L extends string>({
         ...people.flatMap(({ hide }, i) => (hide ? [[`hide${i + 1}`, said(hide)]] : [])),
       ]),
       data: {
-        tipsArr: tips.map((text, i) => ({ id: `${i + 1}`, tips: text })),
-        rows: people.map(({ isBad }, i) => ({ id: i + 1, act: isBad ? '坏人' : '好人' })),
+        rows: tips.map((text, i) => ({ id: `${i + 1}`, tips: text })),
+        people: people.map(({ isBad }, i) => ({ id: i + 1, act: isBad ? '坏人' : '好人' })),
       },
       game: {
         place: picture(place),

@@ -1,4 +1,5 @@
 // A ghost scratches at windows for a living, and has her nails done. The woman inside wants to know where.
+// Nineteen steps, and five of the tools are wanted twice.
 
 import { line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';

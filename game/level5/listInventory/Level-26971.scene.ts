@@ -1,4 +1,5 @@
 // Nobody has washed this carpet for three hundred years. The dirt was what kept it on the ground.
+// Under every layer lies another one, and the last of them holds it down.
 
 import { dot, line, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';

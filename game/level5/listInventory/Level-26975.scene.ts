@@ -1,4 +1,5 @@
 // A wife has fallen silent, and so has her ear. What sleeps in there has been saying "do the dishes" for years.
+// The village's television hangs on one ear.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
 // A poor little dog lies by the road. It is washed and dried; it has a tour of such people, and the next one is coming.
+// The better it looks, the less it earns.
 
 import { line } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';

@@ -1,4 +1,5 @@
 // A burger stall is famous for its taste of thirty years. Then somebody cleans the griddle.
+// First all that comes off, then all that goes on.
 
 import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';

@@ -1,4 +1,5 @@
 // Grandfather grows gourds with children in them, and a snake comes to steal them. Seven fall off the vine and call her mum.
+// Fourteen steps from a bare yard to seven children.
 
 import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';

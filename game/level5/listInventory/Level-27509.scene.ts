@@ -1,4 +1,5 @@
 // He builds the fastest computer in the street. The cat has waited for something so warm.
+// What lies under something else goes in before it.
 
 import { dot, line, rect } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';

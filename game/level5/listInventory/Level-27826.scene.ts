@@ -1,4 +1,5 @@
 // A phone is taken apart and mended for a whole afternoon. It starts, and has one per cent left.
+// What holds the cover comes off first, and is put back last.
 
 import { dot, line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';

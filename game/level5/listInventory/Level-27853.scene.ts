@@ -1,4 +1,5 @@
 // An expedition finds a wild man and makes a gentleman of him. He is their professor, who went for firewood three weeks ago.
+// The more is cut off him, the better he speaks.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

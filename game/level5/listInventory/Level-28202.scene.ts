@@ -1,4 +1,5 @@
 // Twenty dishes and remedies leave the palace kitchen, and each has one taker. The one with the skull is for the drain.
+// Two tables, and each of the twenty has one taker.
 
 import { line, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, type PropName, person } from '../../../art/index.ts';

@@ -1,4 +1,5 @@
 // Four girls leave their dormitory and divide eighteen things. It all goes into one van: they have rented a flat together.
+// Each knows her own, and the last things belong to all.
 
 import { person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, type Thing, words } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
 // Fifteen steps, and the tooth is as good as new. Then it falls out: it was a milk tooth. It pays all the same.
+// The worm moves out once its flat is cold and bright.
 
 import { line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';

@@ -1,4 +1,5 @@
 // A star is dressed in eighteen pieces, for an hour. He plays the hind legs of the horse.
+// Whatever lies below goes on first.
 
 import { dot, line, shape } from '../../../art/draw.ts';
 import { byItself, drawing, outfit, person } from '../../../art/index.ts';

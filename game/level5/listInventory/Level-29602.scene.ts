@@ -1,4 +1,5 @@
 // A pizza on television costs ninety-eight. A girl makes one for three, eats it, and sends her mother the bill.
+// Dough, then whatever lies on it, then the throw.
 
 import { line, oval } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';

@@ -1,4 +1,5 @@
 // A girl cooks soup in a cold cave, and leans on a stone that is warm and furry. It smells the soup, and has brought a bowl.
+// The stone is hungry, too.
 
 import { dot, line, rect, shape } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';

@@ -1,4 +1,5 @@
 // In the palace where nobody gets enough to eat, lunch is late, and eleven souls have gone to look for it.
+// Eleven souls, and what each of them can't resist.
 
 import { person, type RoleName } from '../../../art/index.ts';
 import { area, backdrop, component, figure, picture, words } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
 // A decorator does his girlfriend's nails as he does walls. He had to: her nail polish is on the wall.
+// As on a wall: everything twice, and dry in between.
 
 import { dot, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';

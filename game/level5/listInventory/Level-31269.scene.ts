@@ -1,4 +1,5 @@
 // Her white shoes are white again. Whoever has new shoes gets stepped on, and these look new.
+// The shoes first, and then what was in them.
 
 import { line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';

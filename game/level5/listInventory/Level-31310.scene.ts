@@ -1,4 +1,5 @@
 // He takes the fan apart and cleans it, piece by piece, on the hottest day of the year. When it runs, it snows.
+// Taken apart by hand, washed piece by piece, and put together by the first snow.
 
 import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';

@@ -3,7 +3,7 @@ import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import { ErrandLevelBase } from '../../level/gestureStep/ErrandLevelBase.ts';
+import { RegisterEventLevelBase } from '../../level/eventScene/RegisterEventLevelBase.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Use } from '../../stagecraft/BoxLevel.ts';
 import { actMeanwhile, changeScenery } from '../../stagecraft/cues.ts';
@@ -80,8 +80,9 @@ const ABOVE_SHELF = 100;
  * wrong without step 3. What a step `ends` can't be done any more, and that shows when all else is done, or with the last step.
  * Where the scene's rule counts tries, a thing that has to fly home costs one. The line "lift_saw" is said when a saw is lifted.
  */
-export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLevelBase<S> {
-  protected override readonly holdSeconds = 1;
+export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
+  override doubleTapSeconds = 0.25;
+  override swipeReach = 20;
   /** What the player hears in the end, if his first mistake was to make something impossible. */
   protected ruined = '';
   /** What the thermometer shows. */
@@ -288,9 +289,9 @@ export abstract class ToolJobLevelBase<S extends Scene = Scene> extends ErrandLe
 
   /** The next chapter has shelves of its own, where the scene names some. */
   protected override async turnPage(): Promise<void> {
-    const next = this.dict.get(`shelf${this.curStep + 1}`);
+    const next = this.dict.get(`shelf${this.chapter + 1}`);
     if (next) {
-      this.setShown(`shelf${this.curStep}`, false);
+      this.setShown(`shelf${this.chapter}`, false);
       next.active = true;
     }
     await super.turnPage();

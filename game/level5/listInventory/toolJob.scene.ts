@@ -129,6 +129,7 @@ export function toolJobScene<
       Object.keys(mixes).filter(name => name in things),
     );
   const scene = story({
+    component: 'ToolJobLevelBase',
     ...rest,
     sounds: { ...Object.fromEntries(work), ...sounds },
     data: {

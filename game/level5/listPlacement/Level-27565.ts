@@ -5,6 +5,6 @@ import type scene from './Level-27565.scene.ts';
 export default class Level27565 extends ToolJobLevelBase<typeof scene> {
   /** Whoever is in front says what he suffers from until he is helped. */
   protected override get question(): string {
-    return this.curStep === 1 ? 'start2' : `scene${this.curStep}`;
+    return this.chapter === 1 ? 'start2' : `scene${this.chapter}`;
   }
 }

@@ -1,4 +1,5 @@
 // Ten photos and ten nicknames. Each of them is true, only not in the way that one thinks.
+// Each nickname is true, in the other sense.
 
 import { rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';

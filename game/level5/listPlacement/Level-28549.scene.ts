@@ -1,4 +1,5 @@
 // Seven heroes of old come out of the bath, and somebody has tidied up their things. Then the next eight come in.
+// Seven heroes, and each knows what suits him.
 
 import { outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
 // The next eight heroes come out of the bath. They are of four old novels, and each has left a whole chapter in the locker.
+// Eight old heroes, and what they have always carried.
 
 import { outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

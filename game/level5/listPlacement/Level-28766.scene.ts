@@ -1,4 +1,5 @@
 // His troupe has left, and he plays the whole opera alone. A mop is the horse, the beard and the ensemble.
+// Six things, and each of them is something else in every act.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

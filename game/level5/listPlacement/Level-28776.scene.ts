@@ -1,4 +1,5 @@
 // Their suitcase flew to the north pole, and the honeymoon goes on. A towel is a bikini, a scarf and an evening dress.
+// A towel, an umbrella and whatever else was in her handbag.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

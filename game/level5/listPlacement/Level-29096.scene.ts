@@ -1,4 +1,5 @@
 // What goes on first? Most people have an order, and one of them saves the world with his pants outside.
+// What goes on first is under what goes on last.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
 // The river rises, and everybody may take one treasure on board. The captain has brought his bed.
+// One treasure each, and none of them is gold.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

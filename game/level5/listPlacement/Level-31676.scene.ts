@@ -1,4 +1,5 @@
 // The world is being made, and the parts have run out. The animals get what is in the kitchen, and man what is left.
+// Twelve animals, and a kitchen drawer.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
 // Eight people at the market want one thing each, and one egg in the basket peeps. Its mother has a bill to settle.
+// The last customer comes when something in a basket peeps.
 
 import { animal, person } from '../../../art/index.ts';
 import { backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
 // Nine magic things have fallen from heaven. They would rather stay with people who use them every day.
+// Nine treasures, and one that grows.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
 // New Year's dinner, and everybody is there but grandfather. He is rather deaf, unless somebody shuffles the tiles.
+// Eight come by themselves. The ninth has good ears.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

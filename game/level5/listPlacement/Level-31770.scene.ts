@@ -1,4 +1,5 @@
 // Nine people are one small thing short of a great idea. They get it, and have another one.
+// Nine great ideas, and what becomes of them.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
 // The matchmaker has run out of red thread. Any line will do, as long as it has two ends: a noodle, a lead, a cable.
+// Ten lines, and each joins only two.
 
 import { animal, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

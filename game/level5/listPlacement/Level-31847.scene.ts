@@ -1,4 +1,5 @@
 // The heroine of a costume drama has read the script, and dresses for what will happen to her. Then it is rewritten.
+// She knows what comes, and dresses for it.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

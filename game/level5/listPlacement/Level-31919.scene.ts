@@ -1,4 +1,5 @@
 // Nobody says a word, and each makes one sound. Whoever has a family understands.
+// Whoever hears it knows what is wanted.
 
 import { backdrop, picture } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';

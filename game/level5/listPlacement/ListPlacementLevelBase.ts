@@ -56,7 +56,7 @@ const partOf = (name: string) => {
  * The scene may have lines: "4" when number 4 is placed, "meet_2" when the second page is first seen, "no_2" for what its
  * role doesn't want, and "page_2" when it has everything.
  */
-export abstract class ListPlacementLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
+export class ListPlacementLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
   protected readonly partInfo: { readonly [part: number]: Placement } = {};
   protected readonly completed = new Set<number>();
   protected override readonly loses: Losing = { at: 3, back: 'mistake' };

@@ -124,6 +124,7 @@ export function listPlacementScene<
     selfId: (i % 2) + 1,
   }));
   const scene = story({
+    component: 'ListPlacementLevelBase',
     ...rest,
     ...(loses && { loses }),
     lines: { ...lines, ...Object.fromEntries(spoken) } as Record<string, Said<B>>,

@@ -192,6 +192,7 @@ export function rolePagesScene<const B extends string, const L extends string, c
     ] as const;
   });
   const scene = listPlacementScene({
+    component: 'ListPlacementLevelBase',
     ...rest,
     view: rest.view ?? cover(all),
     bubbles: { ...Object.fromEntries(heads), ...bubbles } as Record<string, (typeof heads)[number][1]>,

@@ -23,7 +23,7 @@ const SCROLL_SECONDS = 0.4;
  */
 export default class Level29479 extends MarkingLevelBase<typeof scene> {
   protected override readonly loses: Losing = { at: 5 };
-  curQuestionCount = 0;
+  curStep = 0;
   protected readonly pd = new PointClouds();
   #touch: Fleeting<number | undefined>;
   protected drawId = 0;
@@ -32,7 +32,7 @@ export default class Level29479 extends MarkingLevelBase<typeof scene> {
   protected strokes = 0;
 
   get #current(): AnswerRow {
-    return this.answers[this.curQuestionCount - 1]!;
+    return this.answers[this.curStep - 1]!;
   }
 
   override onAssetLoadedAllFinishHandle() {
@@ -50,13 +50,13 @@ export default class Level29479 extends MarkingLevelBase<typeof scene> {
   }
 
   protected nextStep() {
-    this.curQuestionCount++;
+    this.curStep++;
     const item = this.named(`item_${this.#current.id}`);
     const box = this.named('curBox');
     box.active = true;
     tween(box).to(0.25, { y: item.y }).start();
     const { row, rows, seen } = this.table.sheet as { row: number; rows: number; seen: number };
-    const above = Math.min(Math.max(0, rows - seen), Math.max(0, this.curQuestionCount - 2));
+    const above = Math.min(Math.max(0, rows - seen), Math.max(0, this.curStep - 2));
     tween(this.named('itemLayer'))
       .to(SCROLL_SECONDS, { y: above * row }, 'sineInOut')
       .start();

@@ -17,7 +17,7 @@ export interface AnswerRow {
 const LEAST_STEP = 5;
 
 /** Answers on a sheet, each marked by a tick or a cross that a finger draws. The line "3" is said to the third answer when it is marked. */
-export abstract class MarkingLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
+export class MarkingLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
   curScore = 0;
 
   protected get answers(): readonly AnswerRow[] {
@@ -25,7 +25,7 @@ export abstract class MarkingLevelBase<S extends Scene = Scene> extends StoryLev
   }
 
   override onAssetLoadedAllFinishHandle(): void {
-    this.setTips(this.table.tipCfg as []);
+    this.setTips(this.table.rows as []);
     this.tell('start');
     this.state = 'waitTouch';
   }

@@ -165,6 +165,7 @@ export function markingScene<const G extends Items, const B extends string, cons
     hearts: hearts(5, [0, 385]),
   };
   const scene = story({
+    component: 'MarkingLevelBase',
     ...(parts.length > 0 && { tip }),
     ...rest,
     lines: {
@@ -175,7 +176,7 @@ export function markingScene<const G extends Items, const B extends string, cons
       ...data,
       levelCfg: rows,
       sheet: { row: SHEET.row, rows: answers.length, seen: SHEET.seen },
-      tipCfg: rows.map(({ id, mark }) => ({ id, tips: `给第${id}题画${mark === 'tick' ? '勾' : '叉'}` })),
+      rows: rows.map(({ id, mark }) => ({ id, tips: `给第${id}题画${mark === 'tick' ? '勾' : '叉'}` })),
     },
     game: {
       ...game,

@@ -1,4 +1,5 @@
 // A husband bets that her things for three days won't go into one suitcase. They do; his toothbrush doesn't.
+// One suitcase for three days.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

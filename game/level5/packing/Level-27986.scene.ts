@@ -1,4 +1,5 @@
 // Mother has come to visit, and everything she has brought must go into his fridge. The boot of her car is still full.
+// A fridge, and what a mother calls a little.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

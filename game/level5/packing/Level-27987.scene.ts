@@ -1,4 +1,5 @@
 // Ten of a family sleep in one bed, and it takes an engineer to put them there. Then somebody asks who will turn off the light.
+// Ten in one bed.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, group, picture, portrait } from '../../../workshop/kit/index.ts';

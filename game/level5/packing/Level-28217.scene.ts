@@ -1,4 +1,5 @@
 // A young couple fits the rooms of its first flat together, without a gap. There was no gap left for the door.
+// Rooms without a gap.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

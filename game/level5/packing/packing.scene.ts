@@ -266,6 +266,7 @@ export function packingScene<const G extends Items, const B extends string, cons
     ),
   };
   const scene = story({
+    component: 'PackingLevelBase',
     messageAt: [0, 335],
     ...rest,
     sounds: { put: { sound: 'put' }, ...sounds },

@@ -21,7 +21,7 @@ const PIECE = /^piece(\d+)$/;
  * A picture or a thing has come apart, and its pieces lie about. "piece3" belongs on "slot3"; dropped elsewhere it stays there.
  * With piece 3, "before_3" goes, "after_3" comes, and the line "3" is said; "half" comes in the middle, "win" at the end.
  */
-export abstract class PiecesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
+export class PiecesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   get #pieces(): readonly PieceRow[] {
     return this.rows.filter(({ id }) => this.dict.has(`piece${id}`));
   }

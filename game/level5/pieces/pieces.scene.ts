@@ -101,6 +101,7 @@ export function piecesScene<
     return Math.min(wide, high) < THUMB && { reach: [Math.max(wide, THUMB), Math.max(high, THUMB)] as const };
   };
   const scene = story({
+    component: 'PiecesLevelBase',
     ...rest,
     data: {
       ...data,

@@ -24,7 +24,7 @@ const FLIGHT_SECONDS = 0.35;
  * is found, and flies to "basket". The lines "start" and "win", "win2" … open and close it, "round_3" begins the third round,
  * and a thing may have a line of its own. With a "shuo" the wishes are only said, as the lines "round_1" …, and it repeats them.
  */
-export abstract class AskingLevelBase<S extends Scene = Scene> extends TimedListLevelBase<S> {
+export class AskingLevelBase<S extends Scene = Scene> extends TimedListLevelBase<S> {
   protected readonly found = new Set<string>();
   protected turn = -1;
   protected get round(): Round | undefined {

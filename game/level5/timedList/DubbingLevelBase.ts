@@ -70,7 +70,7 @@ export abstract class DubbingLevelBase<S extends Scene = Scene> extends PlacingL
       return;
     }
     thing.active = false;
-    for (const { id, covered } of this.allInfoArr as PlacingRow[])
+    for (const { id, covered } of this.rows as PlacingRow[])
       if (covered === thing.name) this.setShown(`place${id}`, true);
     this.tell(thing.name);
   }

@@ -23,7 +23,7 @@ export default class Level28278 extends PlacingLevelBase<typeof scene> {
   }
 
   override refuse(thing: Node | undefined, at: Point) {
-    const row = this.allInfoArr.find(({ id }) => thing?.name === `item${id}`);
+    const row = this.rows.find(({ id }) => thing?.name === `item${id}`);
     const away = (gap: Node) => distance(gap.worldPosition, at);
     const [gap] = this.slots
       .filter(slot => row && !slot.active && boxesMeet(thing!.worldBox(), slot.worldBox()))

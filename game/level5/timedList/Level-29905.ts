@@ -34,11 +34,11 @@ export default class Level29905 extends TimedListLevelBase<typeof scene> {
   }
 
   #rowOf(id: number): CardRow {
-    return this.allInfoArr.find(row => row.id === id)!;
+    return this.rows.find(row => row.id === id)!;
   }
   /** The neck under a head: its own, when that is near, or any other free one. */
   #placeUnder(head: Node, id: number): number | undefined {
-    const ids = this.allInfoArr.map(row => row.id).filter(one => !this.placeInfo.has(one));
+    const ids = this.rows.map(row => row.id).filter(one => !this.placeInfo.has(one));
     const isNear = (one: number) => distance(head.worldPosition, this.named(`place${one}`).worldPosition) < NEAR;
     if (ids.includes(id) && isNear(id)) return id;
     return ids.find(one => one !== id && isAt(head.worldPosition, this.named(`place${one}`)));
@@ -59,7 +59,7 @@ export default class Level29905 extends TimedListLevelBase<typeof scene> {
   protected override boxOf(node: Node): Box<Name> {
     const id = Number(LOOSE.exec(node.name)?.[1]);
     if (!id) return super.boxOf(node);
-    const uses = this.allInfoArr.map(row => ({
+    const uses = this.rows.map(row => ({
       onto: `place${row.id}` as Name,
       stays: true as const,
       when: () => this.#placeUnder(node, id) === row.id,

@@ -5,7 +5,7 @@ import { isAt } from '../../stagecraft/shapes.ts';
 import { idOf, PlacingLevelBase, type PlacingRow } from './PlacingLevelBase.ts';
 
 /** There is no list: the pieces lie about in the scene, "item3" for "place3". Where one fits nowhere, it stays as it was dropped. */
-export abstract class LoosePiecesLevelBase<S extends Scene = Scene> extends PlacingLevelBase<S> {
+export class LoosePiecesLevelBase<S extends Scene = Scene> extends PlacingLevelBase<S> {
   #pieceOf(thing: Node): PlacingRow | undefined {
     const [, id] = /^item(\d+)$/.exec(thing.name) ?? [];
     return id ? this.rowOf(Number(id)) : undefined;

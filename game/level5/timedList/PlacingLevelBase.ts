@@ -40,7 +40,7 @@ const BANNER = { away: 800, slides: 0.5, stays: 3.5 } as const;
  *
  * With a "touchNode" the scene is larger than its window: the whole is seen first, then it comes nearer.
  */
-export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBase<S> {
+export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBase<S> {
   protected override readonly cheerSeconds: number = 1;
   protected override readonly cardBubble: string = 'cardTalk';
   /** The scene that is played now. */
@@ -128,7 +128,7 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
   // ---- cards ---------------------------------------------------------------------------------------
 
   protected rowOf(id: number): PlacingRow | undefined {
-    return this.allInfoArr.find(row => row.id === id);
+    return this.rows.find(row => row.id === id);
   }
 
   protected override get slots(): readonly Node[] {
@@ -136,7 +136,7 @@ export abstract class PlacingLevelBase<S extends Scene = Scene> extends TimedLis
   }
 
   protected override initScrollViewList(): CardRow[] {
-    const made = new Set((this.allInfoArr as PlacingRow[]).map(({ makes }) => makes));
+    const made = new Set((this.rows as PlacingRow[]).map(({ makes }) => makes));
     return super.initScrollViewList().filter(({ id }) => !made.has(id));
   }
 

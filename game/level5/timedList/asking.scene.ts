@@ -90,6 +90,7 @@ export function asking<
   };
   const spoken = all.flatMap(([name, { says }]) => (says ? [[name, says]] : []));
   const scene = story({
+    component: 'AskingLevelBase',
     messageAt: [0, -430],
     ...rest,
     lines: {

@@ -318,6 +318,7 @@ export function chart<const B extends string, const L extends string>({
   const known = clues.map(([text, names]) => [text, names.map(name => named(name).id)] as const);
   const last = ['win4', 'win3', 'win2', 'win'].find(name => name in lines);
   return placing({
+    component: 'PlacingLevelBase',
     ...(clues.length > 0 && { messageAt: [0, CLUES.top - 56] }),
     view: seen,
     ...rest,

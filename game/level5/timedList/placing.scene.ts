@@ -386,6 +386,7 @@ export function placing<
     ...(scenes.length === 0 && placesFor(cards, hints)),
   };
   const scene = story({
+    component: 'PlacingLevelBase',
     messageAt: [0, map ? SHELF.top + SPOKEN / 2 : -400],
     ...rest,
     ...(!unsolved &&

@@ -82,6 +82,7 @@ export function seating<const Guests extends readonly Guest[], const Before exte
   const each = (make: (guest: Guest) => Items) => group(Object.assign({}, ...guests.map(make)) as Items);
   const wares = guests.map(guest => ({ ...guest, icon: portrait(guest.who) }));
   const scene = story({
+    component: 'TimedListLevelBase',
     ...rest,
     view: {
       at: [0, 200],

@@ -22,7 +22,7 @@ export default class Level27406 extends TwoSidesLevelBase<typeof scene> {
 
   /** What waits now is for the child behind the door. */
   get #isShut(): boolean {
-    return this.at('doorBox').active && this.order[this.step - 1]?.id === BLOCKS;
+    return this.at('doorBox').active && this.order[this.curStep - 1]?.id === BLOCKS;
   }
   protected override wayTo(step: TipId): WayTo | undefined {
     return this.#isShut ? this.wayWith('doorBox') : super.wayTo(step);

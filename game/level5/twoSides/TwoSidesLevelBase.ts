@@ -32,14 +32,14 @@ const THROWN = 120;
  * Things come down one by one, and each goes to one of two people. Who has no use for it throws it away, with a word.
  * At the end everything must have gone to whom it suits.
  */
-export abstract class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
+export class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
   protected override readonly loses: Losing = { at: 'end' };
   /** Things that have to be got ready, by their numbers. Given as they are they were wrong, whoever gets them. */
   protected readonly isReady: Record<number, boolean> = {};
   /** Who got each thing. */
   protected readonly choose = new Map<number, Side>();
   /** What has come so far, of `order`. */
-  protected step = 0;
+  protected curStep = 0;
   protected order: readonly Row[] = [];
   /** Nothing is left to chance. */
   protected readonly inTurn: boolean = false;
@@ -98,7 +98,7 @@ export abstract class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLeve
   }
 
   async #nextStep(): Promise<void> {
-    const { id } = this.order[this.step++]!;
+    const { id } = this.order[this.curStep++]!;
     const box = this.#box(id);
     const { y } = box;
     Object.assign(box, { active: true, y: y + PARKED });
@@ -141,7 +141,7 @@ export abstract class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLeve
   /** What is not ready yet is told so first. */
   override func_getTips(): string {
     const text = super.func_getTips();
-    const row = this.order[this.step - 1];
+    const row = this.order[this.curStep - 1];
     const isRaw = row !== undefined && this.isReady[row.id] === false && !this.tipHelper?.isFailTips;
     return isRaw ? (row.tips ?? text) : text;
   }
@@ -222,7 +222,7 @@ export abstract class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLeve
 
   async #judge(id: number): Promise<void> {
     if (!this.suits(id)) this.#noteMistake();
-    if (this.step < this.order.length) return this.#nextStep();
+    if (this.curStep < this.order.length) return this.#nextStep();
     this.state = 'over';
     await this.wait(1);
     await this.finish();

@@ -120,6 +120,7 @@ export function twoSides<const G extends Items, const E extends Items, const B e
   const place = (side: -1 | 1) => [side * ASIDE, GROUND] as const;
   return withParts(
     story<Items, string, string>({
+      component: 'TwoSidesLevelBase',
       ...rest,
       bubbles: {
         talk1: { at: [-ASIDE, GROUND + 500], voice: 'man' },

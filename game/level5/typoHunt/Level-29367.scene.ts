@@ -1,4 +1,5 @@
 // Mother holds him by the ear while he writes, and an ear slips in the text as well. The crow waits for its jam.
+// Mother holds him by the ear, and one in the text has slipped as well.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
 // A love letter of sixty years ago that she never could read. Now that she can, she asks for the three hens.
+// Three words have stood in a queue for sixty years.
 
 import { animal, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, standee } from '../../../workshop/kit/index.ts';

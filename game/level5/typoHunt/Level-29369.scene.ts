@@ -1,4 +1,5 @@
 // A holiday diary, all of it written on the last evening. The weather gives him away.
+// Two months on three pages.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
 // A swordsman writes a challenge on an empty stomach, and his rival takes it for an invitation to dinner. He brings the wine.
+// Everything that is wrong in the letter can be cooked. What he fights for is missing.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
 // A cook has written his own menu, and the guests order what stands there. The claw is out.
+// The guests order what is written, and one dish has lent another a stroke.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
 // Somebody has slept on a park bench and lost his pillow. He was not awake yet when he wrote the notice.
+// He forgot to say what the thanks are. Either will do, and he sleeps through both.
 
 import { animal, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
 // A composition about his teacher. With every letter mended she is still his pupil, until one word turns the sentence round.
+// Every letter can be right, and the sentence wrong.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -387,6 +387,7 @@ export function typoHuntScene<
     return `${page}点击${context ? `${context}后面的` : ''}${piece.text}字`;
   };
   const scene = story({
+    component: 'TypoHuntLevelBase',
     ...(pages > 1 && { sounds: { turn: { sound: 'page' } } }),
     ...rest,
     lines: {

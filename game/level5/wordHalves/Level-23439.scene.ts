@@ -1,4 +1,5 @@
 // A matchmaker for words: each lonely half finds the other one, and the wedding pictures look like neither.
+// Each half has one that it belongs to.
 
 import { backdrop, picture } from '../../../workshop/kit/index.ts';
 import { wordHalvesScene } from './wordHalves.scene.ts';

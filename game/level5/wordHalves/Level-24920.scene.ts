@@ -1,4 +1,5 @@
 // A shopkeeper does his accounts in idioms, since he is bad at figures. The sum is nine oxen and a hair.
+// Figures that belong together, as everybody has learnt them.
 
 import { backdrop, picture } from '../../../workshop/kit/index.ts';
 import { wordHalvesScene } from './wordHalves.scene.ts';

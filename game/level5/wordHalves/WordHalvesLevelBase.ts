@@ -34,15 +34,15 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends StoryLevel<S> 
   protected chosen: Node | undefined;
   protected found = 0;
 
-  protected get config(): readonly WordRow[] {
-    return this.table.config as readonly WordRow[];
+  protected get rows(): readonly WordRow[] {
+    return this.table.rows as readonly WordRow[];
   }
 
   override onAssetLoadedAllFinishHandle(): void {
     this.state = 'init';
-    this.setTips(this.config);
-    const dealt = fisherYatesShuffle(this.config.map(({ right }) => right));
-    for (const [i, { id, left, right }] of this.config.entries()) {
+    this.setTips(this.rows);
+    const dealt = fisherYatesShuffle(this.rows.map(({ right }) => right));
+    for (const [i, { id, left, right }] of this.rows.entries()) {
       this.tuConfig.set(left + right, id);
       this.named(`right${id}`).child('text')!.get(Label)!.text = dealt[i]!;
       for (const half of [this.named(`left${id}`), this.named(`right${id}`)]) this.#listen(half);
@@ -105,7 +105,7 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends StoryLevel<S> 
   }
 
   #halves(side: 'left' | 'right'): Node[] {
-    return this.config.map(({ id }) => this.named(`${side}${id}`)).filter(half => half.active);
+    return this.rows.map(({ id }) => this.named(`${side}${id}`)).filter(half => half.active);
   }
 
   /** Every two halves that lie close together and are a word. */
@@ -147,7 +147,7 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends StoryLevel<S> 
     right.active = false;
     this.tipHelper!.delete(id);
     this.found++;
-    const isLast = this.found === this.config.length;
+    const isLast = this.found === this.rows.length;
     tween(card.child('picture')!).wait(PICTURE.waits).to(PICTURE.fades, { opacity: 255 }).start();
     if (!isLast) {
       const slot = this.named(`slot${this.found}`);

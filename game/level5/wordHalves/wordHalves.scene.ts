@@ -96,12 +96,13 @@ export function wordHalvesScene<const G extends Items, const B extends string, c
   });
   const said = list.flatMap(([, , , says], i): [string, Said][] => (says ? [[`${i + 1}`, saidBy('', says)]] : []));
   const scene = story({
+    component: 'WordHalvesLevelBase',
     messageAt: [0, 350],
     ...rest,
     lines: { ...lines, ...Object.fromEntries(said) } as Record<string, Said<B>>,
     data: {
       ...data,
-      config: list.map(([left, right], i): WordRow => ({ id: `${i + 1}`, left, right, tips: `${left}—${right}` })),
+      rows: list.map(([left, right], i): WordRow => ({ id: `${i + 1}`, left, right, tips: `${left}—${right}` })),
     },
     game: {
       ...game,

@@ -31,6 +31,9 @@ export interface Surroundings {
 /** As smooth as polished wood. */
 const FRICTION = 0.2;
 
+/** How fast `motion` rises. It falls at once: who only trembles in a heap is at rest. */
+const HASTE = 0.1;
+
 /** Nothing moves what has no weight, or an endless one. */
 const inverse = (weight: number) => (weight > 0 ? 1 / weight : 0);
 
@@ -52,9 +55,6 @@ export abstract class Body {
   /** Units, and radians, a second. */
   readonly velocity = new Vector();
   angularVelocity = 0;
-  /** How fast it moves out of others in this step, besides its own speed: a pseudo-velocity. */
-  readonly shift = new Vector();
-  twist = 0;
   readonly force = new Vector();
 
   mass = 0;
@@ -76,7 +76,7 @@ export abstract class Body {
 
   sleeping = false;
   sleepCounter = 0;
-  /** How far it has moved in the last step, squared. */
+  /** How far it has lately moved in a step, squared. */
   motion = 0;
 
   bound = new Bound();
@@ -91,6 +91,7 @@ export abstract class Body {
     this.beforeInitializeProperties(options);
     this.area = this.getArea();
     this.mass ||= this.density * this.area;
+    if (this.area > 0) this.density = this.mass / this.area;
     const { x, y } = this.getCentroid();
     this.position.set(x, y);
     this.bound = this.getBound();
@@ -142,7 +143,9 @@ export abstract class Body {
   integrateForces(dt: number): void {
     const { velocity, force, invMass } = this;
     const kept = Math.max(0, 1 - (this.#world?.airFriction ?? 0) * dt);
-    velocity.set((velocity.x + force.x * invMass * dt) * kept, (velocity.y + force.y * invMass * dt) * kept);
+    // What weighs endlessly is pulled by an endless force, and stays.
+    if (invMass > 0) velocity.set(velocity.x + force.x * invMass * dt, velocity.y + force.y * invMass * dt);
+    velocity.scl(kept, velocity);
     this.angularVelocity *= kept;
   }
   integrateVelocities(dt: number): void {
@@ -150,17 +153,16 @@ export abstract class Body {
       this.#halt();
       return;
     }
-    const dx = (this.velocity.x + this.shift.x) * dt;
-    const dy = (this.velocity.y + this.shift.y) * dt;
-    const angle = (this.angularVelocity + this.twist) * dt;
-    this.shift.set(0, 0);
-    this.twist = 0;
+    const dx = this.velocity.x * dt;
+    const dy = this.velocity.y * dt;
+    const angle = this.angularVelocity * dt;
     this.#moveBy(dx, dy);
     if (angle !== 0) {
       this.rotation += angle;
       this.rotate(angle);
     }
-    this.motion = dx * dx + dy * dy + (this.mass ? (angle * angle * this.inertia) / this.mass : 0);
+    const moved = dx * dx + dy * dy + (this.invMass && angle * angle * this.inertia * this.invMass);
+    this.motion = moved < this.motion ? moved : this.motion + (moved - this.motion) * HASTE;
   }
   #moveBy(dx: number, dy: number): void {
     this.position.set(this.position.x + dx, this.position.y + dy);

@@ -35,7 +35,6 @@ export class Composite extends Body {
     }
   }
   private share(): void {
-    this.density = this.area ? this.mass / this.area : 0;
     for (const part of this.parts) {
       part.mass = part.area * this.density;
       part.friction = this.friction;

@@ -57,9 +57,6 @@ export class Collision {
   }
 }
 
-/** A contact that has not moved further in a step is still the same. */
-const SAME_PLACE = 3;
-
 /** Two parts that touch, or have done so lately. */
 export class Manifold {
   readonly bodyA: Body;
@@ -113,17 +110,12 @@ export class Manifold {
     if (isActive) this.timeUpdated = time;
   }
 
-  /** What held them apart in the last step is a good guess for this one: at the same corners, or in the same place. */
+  /** What held them apart in the last step, at the same corners, is a good guess for this one. */
   warmStart(collision: Collision): void {
     const before = collision.prevContacts ?? this.collision.contacts;
     for (const contact of collision.contacts) {
-      let nearest = SAME_PLACE ** 2;
       for (const old of before) {
-        const x = contact.position.x - old.position.x;
-        const y = contact.position.y - old.position.y;
-        const distance = contact.equal(old) ? 0 : x * x + y * y;
-        if (distance > nearest) continue;
-        nearest = distance;
+        if (!contact.equal(old)) continue;
         contact.normalImpulse = old.normalImpulse;
         contact.tangentImpulse = old.tangentImpulse;
       }

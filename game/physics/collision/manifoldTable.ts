@@ -11,7 +11,7 @@ export class ManifoldTable {
   enableCache = false;
   /** Who has been apart for so many milliseconds is forgotten. */
   manifoldRemoveThreshold = 1000;
-  table: Record<string, Manifold> = {};
+  readonly table: Record<string, Manifold> = {};
   /** In the order in which they first touched. */
   readonly list: Manifold[] = [];
   /** Of this step. */
@@ -92,8 +92,7 @@ export class ManifoldTable {
   }
 
   clear(): void {
-    this.table = {};
-    this.#byPart.clear();
+    for (const manifold of this.list) this.#drop(manifold);
     for (const list of [this.list, this.collisionStart, this.collisionActive, this.collisionEnd]) list.length = 0;
   }
 }

@@ -13,6 +13,9 @@ import type { Collision } from './manifold.ts';
  */
 export const REACH = 0.2;
 
+/** Corners that lie over each other do so in the next step, too, though rounding says otherwise. */
+const HAIR = 0.05;
+
 /** The number of the corner that lies deepest against a direction. */
 export function deepest(list: readonly Vector[], { x, y }: Vector): number {
   let corner = 0;
@@ -36,46 +39,27 @@ function incidentEdge(list: readonly Vector[], way: Vector, corner = deepest(lis
   return slant < Math.abs(edge.dot(way)) ? before : corner;
 }
 
-/** Corners that lie over each other do so in the next step, too, though rounding says otherwise. */
-const HAIR = 0.05;
-
 /** Two polygons touch at the ends of an edge of the one, as far as it lies over the edge of the other. */
 export function vClip({ axis, contacts, oppositeClosestIndex }: Collision): Contact[] {
   const { value, edge, opposite } = axis as Axis;
   const list = opposite as readonly Vector[];
-  const deep = oppositeClosestIndex ?? deepest(list, value);
-  const first = incidentEdge(list, value, deep);
+  const first = incidentEdge(list, value, oppositeClosestIndex);
   const second = first === list.length - 1 ? 0 : first + 1;
   const along = edge.end.sub(edge.start, _tempVector3).nol();
-  const length = (edge.end.x - edge.start.x) * along.x + (edge.end.y - edge.start.y) * along.y;
+  const [start, end] = [edge.start.dot(along) + HAIR, edge.end.dot(along) - HAIR];
+  const beyond = list[first].dot(along) >= end ? first : list[second].dot(along) >= end ? second : undefined;
+  const before = list[first].dot(along) <= start ? first : list[second].dot(along) <= start ? second : undefined;
 
   let count = 0;
   for (let i = 0; i < 2; i++) {
     const own = i === 0 ? first : second;
-    const from = list[own];
-    const x = from.x - edge.start.x;
-    const y = from.y - edge.start.y;
-    const place = x * along.x + y * along.y;
-    let gap = x * value.x + y * value.y;
-    let corner = own;
-    let at = from;
-    if (place >= length - HAIR || place <= HAIR) {
-      // The edge goes on beyond the corner: what counts is how deep it lies there.
-      const isEnd = place >= length - HAIR;
-      const to = list[i === 0 ? second : first];
-      const way = (to.x - from.x) * along.x + (to.y - from.y) * along.y;
-      const share = way === 0 ? 0 : ((isEnd ? length : 0) - place) / way;
-      gap += ((to.x - from.x) * value.x + (to.y - from.y) * value.y) * Math.min(1, Math.max(0, share));
-      corner = edge.index[isEnd ? 1 : 0];
-      at = isEnd ? edge.end : edge.start;
-    }
-    if (gap > REACH) continue;
-    contactAt(contacts, count++).begin(at, corner, own).depth = -gap;
-  }
-  if (count === 0) {
-    contactAt(contacts, count++).begin(list[deep], deep, deep).depth = edge.start
-      .sub(list[deep], _tempVector4)
-      .dot(value);
+    const depth = edge.start.dot(value) - list[own].dot(value);
+    if (depth < -REACH) continue;
+    const contact = contactAt(contacts, count++);
+    if (own === before) contact.begin(edge.start, edge.index[0], own);
+    else if (own === beyond) contact.begin(edge.end, edge.index[1], own);
+    else contact.begin(list[own], own, own);
+    contact.depth = depth;
   }
   return shorten(contacts, count);
 }

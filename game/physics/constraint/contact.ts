@@ -16,8 +16,6 @@ export class Contact {
   shareTangent = 0;
   /** How fast they shall part because they overlap. */
   velocityBias = 0;
-  /** What it took to do so. */
-  partingImpulse = 0;
   readonly offsetA = new Vector();
   readonly offsetB = new Vector();
 
@@ -106,7 +104,6 @@ export class ContactConstraint {
       else contact.shareNormal = share;
     }
     contact.velocityBias = 60 * Math.max(0, depth - this.slop) * this.biasFactor;
-    contact.partingImpulse = 0;
     if (normalImpulse === 0 && tangentImpulse === 0) return;
     const impulse = normal
       .scl(normalImpulse, _tempVector1)
@@ -115,18 +112,12 @@ export class ContactConstraint {
     b.applyImpulse(impulse.inv(impulse), offsetB);
   }
 
-  /** There and back again: who is always first would get more to carry, and a stack would lean. */
   solveVelocity(manifolds: readonly Touching[]): void {
-    this.#isBack = !this.#isBack;
-    for (let i = 0; i < manifolds.length; i++) {
-      const manifold = manifolds[this.#isBack ? manifolds.length - 1 - i : i];
+    for (const manifold of manifolds) {
       if (!manifold.isActive) continue;
-      const { contacts } = manifold.collision;
-      for (let j = 0; j < contacts.length; j++)
-        this.#solve(manifold, contacts[this.#isBack ? contacts.length - 1 - j : j]);
+      for (const contact of manifold.collision.contacts) this.#solve(manifold, contact);
     }
   }
-  #isBack = false;
 
   /** The innermost of all loops: what other places leave to functions is written out here. */
   #solve({ friction, collision }: Touching, contact: Contact): void {
@@ -145,9 +136,9 @@ export class ContactConstraint {
         contact.tangentImpulse = Util.clamp(old + speed * contact.shareTangent, -limit, limit);
         impulse = contact.tangentImpulse - old;
       } else {
-        // Bodies never pull each other. As long as a hair is between them they may still come closer.
+        // Bodies never pull each other.
         const old = contact.normalImpulse;
-        impulse = Math.max(-old, (speed + 60 * Math.min(0, contact.depth)) * contact.shareNormal);
+        impulse = Math.max(-old, (speed + contact.velocityBias) * contact.shareNormal);
         limit = friction * (old + impulse);
         contact.normalImpulse = isReuse && speed < 0 && speed * speed > this.restFactor ? 0 : old + impulse;
       }
@@ -160,34 +151,5 @@ export class ContactConstraint {
       b.velocity.y -= py * b.invMass;
       b.angularVelocity -= b.invInertia * (offsetB.x * py - offsetB.y * px);
     }
-  }
-
-  /**
-   * Moves bodies out of each other, by a split impulse: as a speed that they keep, heaps would hop, and who is jammed would be
-   * shot out.
-   */
-  solveOverlap(manifolds: readonly Touching[]): void {
-    for (const { isActive, collision } of manifolds) {
-      if (!isActive) continue;
-      for (const contact of collision.contacts) if (contact.velocityBias > 0) this.#part(collision, contact);
-    }
-  }
-
-  #part({ bodyA: a, bodyB: b, normal }: Touching['collision'], contact: Contact): void {
-    const { offsetA, offsetB, partingImpulse } = contact;
-    const { x, y } = normal;
-    const speed =
-      (b.shift.x - b.twist * offsetB.y - a.shift.x + a.twist * offsetA.y) * x +
-      (b.shift.y + b.twist * offsetB.x - a.shift.y - a.twist * offsetA.x) * y;
-    const impulse = Math.max(-partingImpulse, (speed + contact.velocityBias) * contact.shareNormal);
-    contact.partingImpulse = partingImpulse + impulse;
-    const px = x * impulse;
-    const py = y * impulse;
-    a.shift.x += px * a.invMass;
-    a.shift.y += py * a.invMass;
-    a.twist += a.invInertia * (offsetA.x * py - offsetA.y * px);
-    b.shift.x -= px * b.invMass;
-    b.shift.y -= py * b.invMass;
-    b.twist -= b.invInertia * (offsetB.x * py - offsetB.y * px);
   }
 }

@@ -14,9 +14,6 @@ import { TimeStepper } from './timeStepper.ts';
 /** Bodies push each other on through a heap: all contacts and joints are solved so many times a step. */
 const ROUNDS = 20;
 
-/** Enough to move bodies out of each other: what is left is done in the next step. */
-const PARTING_ROUNDS = 8;
-
 const silent = (): void => {};
 
 /** Everything in a world, and what happens to it in a step. */
@@ -84,7 +81,6 @@ export class Engine {
       contactConstraint.solveVelocity(manifoldTable.list);
       jointConstraint.solveVelocity(joints);
     }
-    for (let round = 0; round < PARTING_ROUNDS; round++) contactConstraint.solveOverlap(manifoldTable.list);
     for (const body of bodies) {
       body.integrateVelocities(dt);
       body.clearForce();

@@ -63,8 +63,8 @@ export class TimeStepper {
     if (!this.status) return;
     this.status = false;
     this.frameTotal = 0;
-    this.engine.pause();
     this.#frames.cancel(this.raf);
+    this.engine.pause(); // whoever hears of it may start it again
   }
 
   tick(timestamp = 0): void {

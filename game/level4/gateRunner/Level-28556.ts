@@ -1,4 +1,0 @@
-import { RunLevelBase } from './RunLevelBase.ts';
-
-/** An old woman runs back through the years. */
-export default class Level28556 extends RunLevelBase {}

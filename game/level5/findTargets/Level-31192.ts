@@ -1,4 +1,0 @@
-import { FindTargetsLevelBase } from './FindTargetsLevelBase.ts';
-import type scene from './Level-31192.scene.ts';
-
-export default class Level31192 extends FindTargetsLevelBase<typeof scene> {}
