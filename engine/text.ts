@@ -1,7 +1,7 @@
 // Widths of letters and the breaking of lines.
 
 /** Marks that never begin a line. */
-const CLOSING = new Set('，。！？、：；”’）》…~,.!?:;)');
+const CLOSING = new Set('，。！？、：；”’）》」…~,.!?:;)');
 
 /** The game's font, Noto Sans SC Bold, at size 1: how far letters reach above and below the line they stand on. */
 export const FONT = { ascent: 1.16, descent: 0.288 };

@@ -52,7 +52,7 @@ const { type1, level_config } = await tables();
 const nameOf = (place: number) =>
   Object.values(level_config!).find(({ BaseID }) => BaseID === type1![place]!.BaseID)!.Name as string;
 /** The locked one is the first that gives a way back to whoever loses it. */
-const [first, locked] = [nameOf(1), nameOf(10)];
+const [first, locked] = [nameOf(1), nameOf(12)];
 let before = '';
 
 const ROAD: Readonly<Record<string, () => Promise<unknown>>> = {

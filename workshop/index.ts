@@ -1,7 +1,6 @@
 // Answers every file of the game by its address: from scenes to prefabs, pictures, figures, sounds and tables.
 
 import { join } from 'node:path';
-import { drawing } from '../art/index.ts';
 import { LEVEL_SOUNDS, makeSound, SHELL_SOUNDS, type SoundRecipe } from '../art/sound/index.ts';
 import { ASSET_LOCAL_BUNDLE, FONT_URL, MANGO_LEVELS } from '../game/common/LevelConstant.ts';
 import { MyConstans } from '../game/SdkConfig.ts';
@@ -11,7 +10,6 @@ import { FONT, fontFaces, gameFont, plainFont } from './font.ts';
 import { BUILT_IN, sharedArt } from './kit/art.ts';
 import { figureFiles } from './kit/figure.ts';
 import { frameOfLevel } from './kit/frame.ts';
-import { TIP_SIZE } from './kit/scene.ts';
 import { levelIds, sceneOf } from './levels.ts';
 import { sheetOf } from './pack.ts';
 import { picturePng, sheetPng, webp } from './png.ts';
@@ -20,7 +18,7 @@ import { isTold } from './stories.ts';
 import { HOME_SOUNDS } from './tables/home.ts';
 import { tables } from './tables.ts';
 import { takeAt } from './takes.ts';
-import { all, thumbnail } from './thumbnail.ts';
+import { thumbnail } from './thumbnail.ts';
 
 /** Where the asset server's files lie; the rest comes with the game. */
 export const ASSET_SERVER = 'wb_webview/zoviv_level_asset_depository/';
@@ -30,8 +28,6 @@ const SCREEN = /^bundle\/(?:local2?\/prefab|level\/prefab\/tips)\/([\w-]+?)(?:-s
 /** In the lists of levels, and in a story. */
 const LEVEL_PICTURE = /^bundle\/local\/(?:levelIcon|plot\/lv)\/-(\d+)$/;
 const OF_LEVEL = /^(?:texture|spine|audio)\/f(\d+)\//;
-
-const TIP_PICTURE = /^tips\/cf20000\/-(\d+)$/;
 
 const SOUNDS_OF_SCREENS = new Map([...SHELL_SOUNDS, ...HOME_SOUNDS]);
 
@@ -62,27 +58,10 @@ export async function recipeAt(address: string): Promise<FileRecipe | undefined>
   if (id) return (await levelFiles(Number(id)))?.files.get(stem.replace('bundle/level/', ''));
   const screen = SCREEN.exec(stem)?.[1];
   if (screen) return (await screenFiles(screen))?.files.get(stem.replace(/^bundle\/\w+\//, ''));
-  const tip = TIP_PICTURE.exec(stem)?.[1];
-  if (tip) return tipPicture(Number(tip));
   const sound = takeAt(stem) ?? LEVEL_SOUNDS.get(stem) ?? SOUNDS_OF_SCREENS.get(stem.replace('bundle/local', ''));
   if (sound) return { kind: 'sound', sound };
   const art = sharedArt(stem.replace('texture/common/', '')) ?? BUILT_IN[stem];
   return art && { kind: 'picture', art };
-}
-
-async function tipPicture(id: number): Promise<FileRecipe | undefined> {
-  const tip = (await sceneOf(id))?.tip;
-  const [width, height] = TIP_SIZE;
-  const box = { x: -width / 2, y: -height / 2, width, height };
-  return (
-    tip && {
-      kind: 'picture',
-      art: drawing(
-        () => all(tip),
-        () => box,
-      ),
-    }
-  );
 }
 
 /** Files that are texts and need no drawing. */
@@ -179,6 +158,17 @@ const ENDINGS: Readonly<Record<FileRecipe['kind'], readonly string[]>> = {
 };
 const IN_PREFAB = ['plist', 'json', 'atlas'];
 
+/** A screen's files, or those of a level's tip; none when there is no such thing. */
+async function addressesOfScreen(name: string): Promise<string[]> {
+  const made = await screenFiles(name);
+  if (!made) return [];
+  const files = [...made.files].flatMap(([stem, { kind }]) => ENDINGS[kind].map(ending => `${stem}.${ending}`));
+  return addressesOf(name).flatMap(address => [
+    `${address}.json`,
+    ...files.map(file => address.replace(/prefab\/.+/, file)),
+  ]);
+}
+
 /** A level's files. `server` is where its art and its sounds lie. */
 async function addressesOfLevel(id: number, server: string): Promise<string[]> {
   const { files, prefab } = (await levelFiles(id))!;
@@ -207,17 +197,12 @@ export async function everything(): Promise<string[]> {
   for (const address of LEVEL_SOUNDS.keys()) addresses.add(`${ASSET_SERVER}${address}.mp3`);
   for (const path of SOUNDS_OF_SCREENS.keys()) addresses.add(`bundle/local${path}.mp3`);
   for (const name of await screenNames()) {
-    for (const address of addressesOf(name)) {
-      addresses.add(`${address}.json`);
-      for (const [stem, { kind }] of (await screenFiles(name))!.files) {
-        for (const ending of ENDINGS[kind]) addresses.add(`${address.replace(/prefab\/.+/, stem)}.${ending}`);
-      }
-    }
+    for (const address of await addressesOfScreen(name)) addresses.add(address);
   }
   for (const id of levelIds()) {
     addresses.add(`bundle/local/levelIcon/-${id}.png`);
     if (isTold(id)) addresses.add(`bundle/local/plot/lv/-${id}.png`);
-    if (await tipPicture(id)) addresses.add(`${ASSET_SERVER}tips/cf20000/-${id}.png`);
+    for (const address of await addressesOfScreen(`vulko_qiv_tip-${id}`)) addresses.add(address);
     for (const address of await addressesOfLevel(id, ASSET_SERVER)) addresses.add(address);
   }
   for (const stem of Object.keys(BUILT_IN)) addresses.add(`${stem}.png`);

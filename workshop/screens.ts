@@ -4,6 +4,7 @@ import { readdirSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { type Compiled, compileScreen } from './compile.ts';
 import type { Thing } from './kit/scene.ts';
+import { tipOfLevel } from './tips.ts';
 
 const GAME = join(import.meta.dirname, '../game');
 const SCREEN = /^(?!Level-)([\w-]+)\.scene\.ts$/;
@@ -40,7 +41,9 @@ async function read(name: string): Promise<Compiled | undefined> {
   places ??= findPlaces();
   const place = places.get(name);
   // What families give their scenes has the same ending, but is no screen: nothing of it is a default.
-  const look: Thing | undefined = place && (await import(/* @vite-ignore */ `../game/${place}`)).default;
+  const look: Thing | undefined = place
+    ? (await import(/* @vite-ignore */ `../game/${place}`)).default
+    : await tipOfLevel(name);
   return look && compileScreen(pathOf(name), look, name);
 }
 

@@ -26,25 +26,34 @@ const PICTURE_TIPS = 2;
 /** Masters play against the clock, whatever the fun is: three videos open more than three levels. */
 const MASTERS = '6';
 
-/** Longer ones are no punch lines. */
-const LONGEST_QUOTE = 10;
+const CLOSING = /^(?:win|won|end|last)(?:_?\d+)?$/;
+/** What fits into one line there. */
+const LINE_OF_POPUP = 11;
 
-/** The end of the joke, for the player to take home. Levels without one leave it to the popup. */
-function lastWords(lines: LevelScene['lines']): string {
-  const last = Object.entries(lines).findLast(([name]) => /^win\d*$/.test(name))?.[1].text;
-  return last && last.length <= LONGEST_QUOTE ? `「${last}」` : '';
+/** A longer text breaks at the comma nearest to its middle. */
+function inLines(text: string): string {
+  const ends = [...text.matchAll(/，/g)].map(({ index }) => index + 1);
+  const [end] = ends.sort((a, b) => Math.abs(a - text.length / 2) - Math.abs(b - text.length / 2));
+  return text.length > LINE_OF_POPUP && end ? `${text.slice(0, end)}\n${text.slice(end)}` : text;
+}
+
+/** The end of the joke, for the player to take home. */
+function lastWords({ lines, closes }: LevelScene): string {
+  const name = closes ?? Object.keys(lines).findLast(name => CLOSING.test(name));
+  const last = name && lines[name]?.text;
+  return last ? `「${inLines(last)}」` : '';
 }
 
 export async function tables(): Promise<Readonly<Record<string, Table>>> {
   const levels = await Promise.all(levelIds().map(async id => (await sceneOf(id))!));
   const main = mainLine(levels);
-  const records = levels.map(({ id, name, levelType = '动脑', tip, TipsType = 1, TimerNum = 0, PassText, lines }) => ({
-    BaseID: -id,
-    Name: name,
-    levelType: Number(modeOf(levelType)),
-    TipsType: tip ? PICTURE_TIPS : TipsType,
-    TimerNum,
-    PassText: PassText ?? lastWords(lines),
+  const records = levels.map(level => ({
+    BaseID: -level.id,
+    Name: level.name,
+    levelType: Number(modeOf(level.levelType ?? '动脑')),
+    TipsType: level.tip ? PICTURE_TIPS : (level.TipsType ?? 1),
+    TimerNum: level.TimerNum ?? 0,
+    PassText: level.PassText ?? lastWords(level),
   }));
   const modes = Object.entries(MODES).map(([mode, row]) => [
     mode,

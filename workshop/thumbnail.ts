@@ -55,7 +55,7 @@ function drawn(thing: Thing, ground: Ground): string {
 }
 
 /** Things as their scene shows them, (0, 0) being the middle. */
-export const all = (items: Items, ground = SCREEN): string =>
+const all = (items: Items, ground = SCREEN): string =>
   Object.values(items)
     .map(item => drawn(item as Thing, ground))
     .join('');

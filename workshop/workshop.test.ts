@@ -4,6 +4,7 @@ import { random, seed } from '../engine/random.ts';
 import { compileLevel } from './compile.ts';
 import { group, type LevelScene, picture } from './kit/scene.ts';
 import { pack } from './pack.ts';
+import { tables } from './tables.ts';
 
 test('pictures on a sheet keep clear of each other and of its edges', () => {
   seed(1);
@@ -36,4 +37,9 @@ test('a picture that is used twice is one file, and a large one has its own', ()
 
 test('numbers among other names would change the drawing order', () => {
   expect(() => compileLevel(scene({ room: group({}), 7: group({}) }), {})).toThrow("name: '7'");
+});
+
+test('every level gives its player some last words to take home: `closes` in a scene names the line', async () => {
+  const levels = Object.values((await tables()).level_config!);
+  expect(levels.filter(({ PassText }) => !PassText).map(({ BaseID }) => BaseID)).toEqual([]);
 });

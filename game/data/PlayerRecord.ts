@@ -209,14 +209,15 @@ export abstract class PlayerRecord extends SavedProgress {
   getLoveInfo(): Saved['loveInfo'] {
     return this.saved.loveInfo;
   }
-  /** Takes off what the time away from home has cost. A clock that was turned back costs nothing. */
-  settleLove(): void {
+  /** Takes off what the time away from home has cost; false when nobody was away. A clock that was turned back costs nothing. */
+  settleLove(): boolean {
     const { offline } = this.saved.loveInfo;
-    if (offline === -1) return;
+    if (offline === -1) return false;
     const seconds = Math.max(0, Math.ceil(getTime() - offline));
     console.info('## 离线时间：', seconds);
     this.addLoveCount((-seconds / 3600) * LOVE_LOST_IN_AN_HOUR);
     this.setLoveInfoOfflineTime(-1);
+    return true;
   }
   setLoveInfoOfflineTime(seconds: number): void {
     this.change('loveInfo', love => ({ ...love, offline: seconds }));

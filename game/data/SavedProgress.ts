@@ -175,6 +175,7 @@ export abstract class SavedProgress {
     const isLate = this.#meanwhile !== undefined;
     if (isLate) this.saved = firstValues();
     if (record && String(record) !== '0') {
+      console.info('## data: ', record);
       try {
         this.updatetUserVo(String(record));
       } catch (error) {

@@ -116,7 +116,8 @@ export class ServerData {
   async saveServerData(app_name: string, uuid: string, d_key: ServerKey, d_data: string): Promise<object> {
     console.info('## saveServerData  d_key:   ', d_key, '  d_data:  ', d_data);
     const reply = await post(`${GAME_DATA_SERVER}common/game-data/save`, { app_name, uuid, d_key, d_data });
-    console.info('##  saveServerData ', JSON.stringify(reply));
+    console.info('[BMS] 参数', JSON.stringify(reply));
+    console.info('##  saveServerData ', reply);
     return (reply as Reply<object>)?.data ?? {};
   }
 }

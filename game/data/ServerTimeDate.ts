@@ -28,7 +28,7 @@ export class ServerTimeDate {
   async initTime(player: Dated): Promise<void> {
     events.off('hidden', undefined, this);
     events.off('shown', undefined, this);
-    events.on('hidden', () => void (this.#hiddenAt = clock.now()), this);
+    events.on('hidden', () => this.#goAway(), this);
     events.on('shown', () => this.#comeBack(player), this);
     await this.#ask(player);
   }
@@ -48,7 +48,13 @@ export class ServerTimeDate {
     }
   }
 
+  #goAway(): void {
+    console.info('## hide');
+    this.#hiddenAt = clock.now();
+  }
+
   #comeBack(player: Dated): void {
+    console.info('## show');
     const seconds = (clock.now() - (this.#hiddenAt ?? clock.now())) / 1000;
     this.#hiddenAt = undefined;
     if (this.#start !== undefined && seconds > 0) {

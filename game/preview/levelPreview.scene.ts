@@ -109,7 +109,7 @@ export default group(
     ),
     Popup: group({
       TipsPanel: picture(
-        drawUi('panel', 400, 320),
+        drawUi('panel', 500, 400),
         { at: [0, 0], hidden: true, has: [tapped('closeTips')] },
         { Content: group({}) },
       ),

@@ -217,8 +217,7 @@ export class mainScene extends baseCompont {
   #comeBack(): void {
     const { gameData, myMsgCtl } = ManageCtl;
     gameData.checkDayData(); // it may be tomorrow
-    gameData.settleLove();
-    myMsgCtl.emit('updateLoveCount');
+    if (gameData.settleLove()) myMsgCtl.emit('updateLoveCount');
   }
 
   /** Once, for whoever opens the game by its shortcut on the desktop. */

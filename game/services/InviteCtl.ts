@@ -69,6 +69,12 @@ export class InviteCtl {
 
   /** The server wants the fields in the order of their names. */
   async #post(what: 'info' | 'hit', fields: Readonly<Record<string, string | number>>): Promise<Reply['data']> {
-    return ((await post(`${GAME_DATA_SERVER}common/share/${what}`, fields)) as Reply | null)?.data;
+    const address = `${GAME_DATA_SERVER}common/share/${what}`;
+    console.info('Post', address, JSON.stringify(fields));
+    const reply = (await post(address, fields)) as Reply | null;
+    console.info('## response', JSON.stringify(reply));
+    console.info('## dataJson', reply);
+    console.info(what === 'info' ? '## getInviteList: ' : '## hitInvite: ', JSON.stringify(reply));
+    return reply?.data;
   }
 }

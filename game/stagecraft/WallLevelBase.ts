@@ -1,10 +1,9 @@
-import { distance, type Point } from '../../engine/geometry.ts';
+import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { random } from '../../engine/random.ts';
 import type { Touch } from '../../engine/touch.ts';
 import { type Tween, tween } from '../../engine/tween.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
-import { TAP_REACH } from './gestures.ts';
 import { type Direction, NamedGestureLevelBase } from './NamedGestureLevelBase.ts';
 import type { WayTo } from './StoryLevel.ts';
 import { isAt } from './shapes.ts';
@@ -28,6 +27,20 @@ const TAPPED: { readonly [opening in Opening]?: string } = {
   tapRight: 'clickWall',
   doubleRight: 'doubleClickWall2',
 };
+/** What hangs on the wall of a step: two things, and perhaps a third that comes out of them. */
+export interface WallRow {
+  readonly id: string;
+  readonly name1: string;
+  readonly icon1: string;
+  readonly name2: string;
+  readonly icon2: string;
+  readonly name3?: string;
+  readonly icon3?: string;
+  readonly opening?: Opening;
+  /** In whose place the third thing comes out, where it must still be taken. */
+  readonly stands?: 1 | 2;
+}
+
 /** Where the two things lie above each other, the halves are slid up and down. */
 const HALVES = { x: ['LSlideWall', 'RSlideWall'], y: ['USlideWall', 'DSlideWall'] } as const;
 const HANDLES = [...HALVES.x, ...HALVES.y, 'LSlideWall2', ...Object.values(TAPPED), 'glimmer'];
@@ -37,6 +50,8 @@ const TOOL = 'moveTool';
 const SLIDE_SECONDS = 0.3;
 /** Of the right one of two things. */
 const CORNER = { x: 195, y: 65 } as const;
+/** Above what is written on the things. */
+const SEAM_Y = 40;
 const OFF_THE_WALL = 510;
 /** Units a second for each point of `_wallMoveSpeed`. */
 const PACE = 30;
@@ -125,7 +140,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
     const glimmer = this.dict.get('glimmer');
     if (glimmer && this.axis === 'x') {
       const side = opening === 'double' ? -1 : opening && /Right$/.test(opening) ? 1 : 0;
-      glimmer.position = side ? { x: side * CORNER.x, y: CORNER.y } : { x: 0, y: 0 };
+      glimmer.position = side ? { x: side * CORNER.x, y: CORNER.y } : { x: 0, y: SEAM_Y };
     }
     const options = [third, first, second];
     for (const [i, option] of options.entries()) {
@@ -227,18 +242,18 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
     else super.doubleClickCB(thing);
   }
 
-  /** Where a tap isn't enough, the wall waits and a hand shows what is. */
+  /** After any gesture that doesn't open it the wall waits, and a hand shows the one that does. */
   protected override onTouchEnd(thing: Node, touch: Touch): void {
-    const gesture = thing.parent === this.named('wall') ? this.gestureOn(thing) : undefined;
-    const isTap = distance(touch.at, touch.startAt) <= TAP_REACH;
-    if (!gesture || gesture === 'tap' || !isTap) super.onTouchEnd(thing, touch);
+    const gesture = thing.live && thing.parent === this.named('wall') ? this.gestureOn(thing) : undefined;
+    if (!gesture || gesture === 'tap') super.onTouchEnd(thing, touch);
     else this.showOpening({ thing, gesture, isInSight: true });
   }
 
-  /** A tap between the two things is meant for what shines there. */
+  /** Whoever takes hold of the wrong half, or of what shines between the two, is shown the right one. */
   override refuse(thing: Node | undefined, at: Point): void {
-    const glimmer = this.dict.get('glimmer');
-    if (!(glimmer?.live && isAt(at, glimmer) && this.showOpening())) super.refuse(thing, at);
+    const parts = [this.dict.get('glimmer'), this.item(1), this.item(2)];
+    const isMeant = this.state === 'waitTouch' && parts.some(part => part?.live && isAt(at, part));
+    if (!(isMeant && this.showOpening())) super.refuse(thing, at);
   }
 
   /** What has been carried there opens the wall, if this one can be opened so. */

@@ -4,7 +4,7 @@ import type { ActsOf, LineName, NodeName, Scene, SlotsOf } from '../common/scene
 import { switches } from '../common/switches.ts';
 import type { TipId } from '../level3/ZcTipHelper.ts';
 import type { Change, WayTo } from './StoryLevel.ts';
-import { type Opening, WallLevelBase } from './WallLevelBase.ts';
+import { WallLevelBase, type WallRow } from './WallLevelBase.ts';
 
 const REACTION_SECONDS = 0.8;
 const DEED_SECONDS = 2;
@@ -12,18 +12,8 @@ const DEED_SECONDS = 2;
 const START = 20;
 
 /** What stands on the wall of a step, and which of the three is right. */
-export interface WallRow {
-  readonly id: string;
-  readonly name1: string;
-  readonly icon1: string;
-  readonly name2: string;
-  readonly icon2: string;
-  readonly name3?: string;
-  readonly icon3?: string;
-  /** How the third thing comes out, for the code and in the words of the tip. */
-  readonly opening?: Opening;
-  /** In whose place it comes out, where it must still be taken. */
-  readonly stands?: 1 | 2;
+export interface MakeoverRow extends WallRow {
+  /** How the third thing comes out, in the words of the tip. */
   readonly operate?: string;
   readonly right: 0 | 1 | 2;
 }
@@ -89,8 +79,8 @@ export abstract class WallMakeoverLevelBase<
 
   // ---- the wall ----------------------------------------------------------------------------------
 
-  protected get row(): WallRow {
-    return this.getLevelData<WallRow>(this.curStep);
+  protected get row(): MakeoverRow {
+    return this.getLevelData<MakeoverRow>(this.curStep);
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {

@@ -106,17 +106,21 @@ export const rimmed = (text: string, kind: Kind, letters = 40, place: Place = {}
     place,
   );
 
-/** A button in the scene of a level. Its words are the child "text"; `parts` lie on it. */
+/** A button in the scene of a level, darker under a finger. Its words are the child "text"; `parts` lie on it. */
 export const button = (
   value: string,
   [width, height]: readonly [number, number],
   place: Place = {},
   { kind = 'primary', letters = 34, parts = {} }: { kind?: Kind; letters?: number; parts?: Items } = {},
 ): Thing =>
-  picture(drawUi('button', kind, width, height), place, {
-    text: rimmed(value, kind, letters, { at: [0, 5], size: [width - 30, height - 30] }),
-    ...parts,
-  });
+  picture(
+    drawUi('button', kind, width, height),
+    { ...place, has: [component('tapEffecter'), ...(place.has ?? [])] },
+    {
+      text: rimmed(value, kind, letters, { at: [0, 5], size: [width - 30, height - 30] }),
+      ...parts,
+    },
+  );
 
 /** Plain words of a popup, wrapped to its width. */
 export const text = (value: string, writing: Writing = {}, width = 520): Thing => {

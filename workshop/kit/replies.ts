@@ -200,7 +200,9 @@ export function conversation<
       bubble.together ? [[name, bubble.together]] : [],
     ),
   );
+  const closes = Object.keys(lines).findLast(name => name.startsWith('10003'));
   const scene = story({
+    ...(closes && { closes }),
     component: 'ReplyDuelLevel',
     ...rest,
     steps: rows,

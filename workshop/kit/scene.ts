@@ -127,7 +127,10 @@ export interface LevelRecord {
   readonly TipsType?: 1 | 3;
   /** Seconds; 0 for no countdown. */
   readonly TimerNum?: number;
+  /** What the popup says after a win: the line that ends the joke, unless you say more. */
   readonly PassText?: string;
+  /** The name of that line, where it isn't the last one called "win", "won", "end" or "last". */
+  readonly closes?: string;
 }
 
 export interface View {
@@ -146,7 +149,7 @@ export interface LevelScene<G extends Items = Items, L extends string = string> 
   readonly loses?: Losing;
   /** What the level's picture in the list shows, where the middle of the scene does not tell. */
   readonly view?: View;
-  /** A picture of what to do, for a player who asks for a tip. It is as large as `TIP_SIZE`. */
+  /** A picture of what to do, for a player who asks for a tip. It is as large as `TIP_SIZE`, and can be zoomed. */
   readonly tip?: Items;
   /** Who babbles in which bubble; '' is the message box. */
   readonly voices?: Readonly<Record<string, Voice>>;
@@ -163,6 +166,16 @@ export interface LevelScene<G extends Items = Items, L extends string = string> 
 }
 
 export const TIP_SIZE = [524, 400] as const;
+/** A part of a scene around that place, as large as fits into a tip. */
+export const tipOf = ({ at: [x, y], size: [width, height] }: Part, scenery: Items): Items => {
+  const scale = Math.min(TIP_SIZE[0] / width, TIP_SIZE[1] / height);
+  const part = group(scenery, { at: [-x * scale, -y * scale], scale });
+  return { seen: window([width * scale, height * scale], { part }) };
+};
+export interface Part {
+  readonly at: Pair;
+  readonly size: Pair;
+}
 
 export interface Voice {
   readonly voice: VoiceName;

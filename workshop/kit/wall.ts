@@ -3,7 +3,7 @@
 import { drawUi, type PropName } from '../../art/index.ts';
 import type { Item } from '../../game/common/scene.ts';
 import type { Opening } from '../../game/stagecraft/WallLevelBase.ts';
-import type { WallRow } from '../../game/stagecraft/WallMakeoverLevelBase.ts';
+import type { MakeoverRow } from '../../game/stagecraft/WallMakeoverLevelBase.ts';
 import type { Art } from './art.ts';
 import { card, pictures } from './cards.ts';
 import { area, component, group, type Place, picture, type Thing } from './scene.ts';
@@ -100,7 +100,7 @@ export function wallTables<Step extends WallStep>(
   );
   return {
     rows: steps.map((step, i) => tipRow(`${i + 1}`, tipOf(step, operate(step)))),
-    levelConfig: steps.map((step, i): WallRow => {
+    levelConfig: steps.map((step, i): MakeoverRow => {
       const { left, right, third, opening, stands, answer } = step;
       return {
         id: `${i + 1}`,

@@ -104,7 +104,7 @@ export async function _downloadSpriteAtlas(address: string, texts: Texts = {}): 
 
 /** A sound may be asked for by path or by full address, with or without ".mp3". */
 export function _downloadAudio(path: string): Promise<Clip> {
-  const bare = [domain, domain_local].reduce((rest, server) => rest.split(server).at(-1)!, path);
+  const bare = [domain, domain_local].reduce((rest, server) => (server ? rest.split(server).at(-1)! : rest), path);
   return fromRoot(root => assets.sound(`${root}${bare.split('.mp3')[0]}.mp3`));
 }
 

@@ -112,6 +112,7 @@ export default makeOverScene({
   id: 30185,
   name: '邻居都不睡',
   title: '对付八个邻居，睡个好觉',
+  closes: 'home',
   loses: { at: 1 },
   levelType: '动脑',
   who: 'nv',

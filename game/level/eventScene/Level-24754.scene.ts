@@ -33,6 +33,7 @@ export default conversation({
   id: 24754,
   name: '鹦鹉别乱说',
   title: '替鹦鹉学舌',
+  closes: 'snack',
   loses: { at: 3, back: 'step' },
   levelType: '搞笑',
   view: { at: [0, -165], width: 740 },

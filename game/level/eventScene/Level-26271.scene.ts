@@ -53,6 +53,7 @@ export default eventScene({
   id: 26271,
   name: '水下憋气大师',
   title: '帮她水下呼吸',
+  closes: 'free',
   loses: { at: 1, seconds: 150 },
   levelType: '动脑',
   view: { at: [0, -205], width: 740 },

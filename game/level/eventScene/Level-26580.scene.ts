@@ -54,6 +54,7 @@ export default eventScene({
   id: 26580,
   name: '两条蛇进城了',
   title: '把家变回一千年前',
+  closes: '10008',
   levelType: '动脑',
   loses: { at: 'end', seconds: 180 },
   view: { at: [0, -90], width: 740 },

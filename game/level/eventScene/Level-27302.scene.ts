@@ -2,7 +2,7 @@
 // ruler. He needs it for his back.
 
 import { drawProp, type PropName, person } from '../../../art/index.ts';
-import { backdrop, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, group, picture, portrait, tipOf } from '../../../workshop/kit/index.ts';
 import { changing } from './changePlaces.scene.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
@@ -36,22 +36,18 @@ const pupil = (mood: Mood, pair: number, at: number) => ({
   at,
   scale,
 });
+const master = person('oldMan', {
+  pose: 'sit',
+  wears: 'scholar',
+  color: 'wine',
+  mood: 'worried',
+  slots: { after_11: { icon: 'straight-ruler', at: 'handRight', size: 120, hidden: true } },
+  acts: { at_win: { motion: 'think', mood: 'joy' } },
+});
 const seats = changing(
   THINGS.map((_, i) => [...placeOf(i), i + 1] as const),
   {
-    master: {
-      who: person('oldMan', {
-        pose: 'sit',
-        wears: 'scholar',
-        color: 'wine',
-        mood: 'worried',
-        slots: { after_11: { icon: 'straight-ruler', at: 'handRight', size: 120, hidden: true } },
-        acts: { at_win: { motion: 'think', mood: 'joy' } },
-      }),
-      pair: 1,
-      at: 4,
-      scale,
-    },
+    master: { who: master, pair: 1, at: 4, scale },
     hungry: pupil('hungry', 2, 6),
     sleepy: pupil('sleepy', 3, 0),
     love: pupil('love', 4, 7),
@@ -65,12 +61,33 @@ const seats = changing(
   { size: [120, 170], stands: true, numbered: true, mark: 'icon:check-mark', markAt: [60, 150] },
 );
 
+const school = picture(backdrop('ancientStreet', 'day'));
+const desks = group(
+  Object.fromEntries(
+    THINGS.flatMap((what, i) => {
+      const [x, y] = placeOf(i);
+      return [
+        [`desk${i + 1}`, picture('schoolDesk', { stands: [x, y - 18], size: [130, 66] })],
+        [`thing${i + 1}`, picture(what, { at: [x + 46, y + 62], size: 54 })],
+      ];
+    }),
+  ),
+);
+
 export default eventScene({
   id: 27302,
   name: '谁丢了戒尺',
   title: '让10个人坐回自己的桌子',
   levelType: '找茬',
   data: seats.data,
+  tip: {
+    class: group(tipOf({ at: [0, -92], size: [640, 745] }, { school, seated: seats.seated, desks }), { at: [-78, 0] }),
+    door: picture('door', { at: [188, 112], size: 74 }),
+    press: picture('icon:backhand-index-pointing-up', { at: [206, 44], size: 64 }),
+    ruler: picture('icon:straight-ruler', { at: [188, -46], size: 70 }),
+    down: picture('icon:down-arrow', { at: [188, -96], size: 36 }),
+    master: picture(portrait(master), { at: [188, -156], size: 80 }),
+  },
   view: { at: [0, -40], width: 700 },
   messageAt: [0, -600],
   bubbles: {},
@@ -100,20 +117,10 @@ export default eventScene({
     { id: 10, tips: '拖动嘟着嘴的学生到有镜子的桌子', says: ['', '书没看，脸看了八遍'] },
   ],
   game: {
-    school: picture(backdrop('ancientStreet', 'day')),
+    school,
     places: seats.places,
     roles: seats.guests,
-    desks: group(
-      Object.fromEntries(
-        THINGS.flatMap((what, i) => {
-          const [x, y] = placeOf(i);
-          return [
-            [`desk${i + 1}`, picture('schoolDesk', { stands: [x, y - 18], size: [130, 66] })],
-            [`thing${i + 1}`, picture(what, { at: [x + 46, y + 62], size: 54 })],
-          ];
-        }),
-      ),
-    ),
+    desks,
     marks: seats.marks,
     door: touched('door', { stands: [300, -655], size: 110 }),
     openDoor: picture(drawProp('door', { open: 1 }), { stands: [300, -655], size: 110, hidden: true }),

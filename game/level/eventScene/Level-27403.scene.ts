@@ -50,6 +50,7 @@ export default eventScene({
   id: 27403,
   name: '土里还有人',
   title: '帮女孩呼吸',
+  closes: 'free',
   loses: { at: 1, seconds: 180 },
   levelType: '动脑',
   view: { at: [0, -375], width: 740 },

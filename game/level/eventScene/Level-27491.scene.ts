@@ -65,7 +65,7 @@ export default eventScene({
   id: 27491,
   name: '帮女孩呼吸',
   title: '帮女孩呼吸',
-  loses: { at: 1, back: 'mistake', offer: '点击复活按钮复活到错误操作前', seconds: 150 },
+  loses: { at: 1, back: 'mistake', seconds: 150 },
   levelType: '动脑',
   view: {
     at: [-15, -245],

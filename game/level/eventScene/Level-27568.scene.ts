@@ -46,7 +46,7 @@ export default eventScene({
   id: 27568,
   name: '十二张变字卡',
   title: '把旧家变成新家',
-  loses: { at: 1, back: 'mistake', offer: '点击复活按钮复活到错误操作前', seconds: 300 },
+  loses: { at: 1, back: 'mistake', seconds: 300 },
   levelType: '动脑',
   view: { at: [0, -55], width: 740 },
   bubbles: {

@@ -42,7 +42,7 @@ export default eventScene({
   id: 27618,
   name: '照顾她别帮倒忙',
   title: '照顾她到指甲油干',
-  loses: { at: 1, back: 'mistake', offer: '点击复活按钮复活到错误操作前', seconds: 300 },
+  loses: { at: 1, back: 'mistake', seconds: 300 },
   levelType: '动脑',
   view: { at: [0, -90], width: 740 },
   bubbles: {

@@ -37,7 +37,8 @@ export default eventScene({
   id: 27654,
   name: '把王爷变回来',
   title: '把王爷变回来',
-  loses: { at: 1, back: 'mistake', seconds: 120 },
+  closes: '17_3',
+  loses: { at: 1, back: 'mistake', seconds: 120, offer: '点击复活按钮恢复到错误操作前' },
   levelType: '动脑',
   view: { at: [0, -45], width: 740 },
   bubbles: {

@@ -84,7 +84,7 @@ export default eventScene({
   id: 28066,
   name: '躲好别被发现',
   title: '帮女孩在水下换气',
-  loses: { at: 1, back: 'mistake', offer: '点击复活按钮复活到错误操作前', seconds: 150 },
+  loses: { at: 1, back: 'mistake', seconds: 150 },
   levelType: '动脑',
   view: { at: [0, -185], width: 750 },
   bar: '教练耐心：',

@@ -9,6 +9,7 @@ export default conversation({
   id: 29242,
   name: '脑筋急转弯考试',
   title: '答对八道急转弯',
+  closes: 'bag',
   levelType: '动脑',
   view: { at: [0, -90], width: 740 },
   bubbles: {

@@ -67,7 +67,7 @@ export default eventScene({
   id: 30960,
   name: '芥末给谁吃',
   title: '每道菜给对人',
-  loses: { at: 3, back: 'mistake' },
+  loses: { at: 3, back: 'mistake', offer: '点击复活按钮恢复到错误操作前' },
   levelType: '动脑',
   view: { at: [0, 20], width: 740 },
   bubbles: {

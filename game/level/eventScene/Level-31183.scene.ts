@@ -107,7 +107,7 @@ export default eventScene({
   id: 31183,
   name: '往左还是往右',
   title: '真忙往左，装忙往右',
-  loses: { at: 'end', back: 'first', seconds: 180 },
+  loses: { at: 'end', back: 'first', seconds: 180, offer: '点击复活按钮恢复到错误操作前' },
   levelType: '真假',
   view: {
     at: [0, -60],

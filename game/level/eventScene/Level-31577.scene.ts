@@ -63,7 +63,7 @@ export default eventScene({
   id: 31577,
   name: '全都坐错格子',
   title: '让十二生肖坐对格子',
-  loses: { at: 3, back: 'mistake' },
+  loses: { at: 3, back: 'mistake', offer: '点击复活按钮恢复到错误操作前' },
   levelType: '动脑',
   data: zodiac.data,
   view: { at: [-122, 178], width: 490 },

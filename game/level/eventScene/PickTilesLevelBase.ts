@@ -24,6 +24,9 @@ const TILE = /^tile(\d+)$/;
  */
 export class PickTilesLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
   protected override readonly talkLocks: boolean = false;
+  protected override get offer(): string {
+    return '点击复活按钮复活并恢复全部次数';
+  }
 
   /** The first question that still misses tiles. */
   protected get round(): number {

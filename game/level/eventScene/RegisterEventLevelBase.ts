@@ -49,6 +49,9 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
   /** Whether touches wait while people talk. */
   protected readonly talkLocks: boolean = true;
   protected override readonly loses: Losing = { at: 1 };
+  protected override get offer(): string {
+    return '点击复活按钮复活到错误操作前';
+  }
 
   // ---- start -------------------------------------------------------------------------------------
 

@@ -65,6 +65,10 @@ export function changing<const G extends Readonly<Record<string, Guest>>>(
         'svg' in who ? picture(who, { ...(drawn && { size: drawn }), scale }) : figure(who, { at: [0, 0], scale });
       return [name, carried(undefined, { at: [x, y], size, anchor }, { [`${name}Sk`]: look, ...others })] as const;
     });
+  const seated = people.map(([name, { place, ...guest }]) => {
+    const [x, y] = places.find(([, , spot]) => spot === guests[name]!.pair)!;
+    return [name, { ...guest, place: { ...place, at: [x, y] } }] as const;
+  });
   const data: {
     readonly places: readonly PlaceRow[];
     readonly guests: Readonly<Record<string, GuestRow>>;
@@ -83,6 +87,8 @@ export function changing<const G extends Readonly<Record<string, Guest>>>(
       Object.fromEntries(places.map(([x, y], i) => [`place${i}`, area(size, { at: [x, y], anchor })])),
     ) as Thing<{ readonly [name in `place${number}`]: Item }>,
     guests: group(Object.fromEntries(people)) as unknown as Thing<{ readonly [N in keyof G]: Item }>,
+    /** For a picture of it all done, where each has a place of his own. */
+    seated: group(Object.fromEntries(seated)),
     marks: group(
       Object.fromEntries(
         spots.map(spot => {

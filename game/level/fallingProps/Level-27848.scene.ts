@@ -28,6 +28,7 @@ export default fallingPropsScene({
   id: 27848,
   name: '魅力值飙升',
   title: '书和银子一个也别漏',
+  closes: '10003',
   levelType: '变美',
   view: { at: [0, -190], width: 620 },
   teller: 'girl',

@@ -43,6 +43,7 @@ export default fallingPropsScene({
   id: 28060,
   name: '平板支撑一小时',
   title: '撑够3585秒',
+  closes: 'wish',
   levelType: '大师',
   loses: { at: 'score' },
   view: {

@@ -65,6 +65,7 @@ export default fallingPropsScene({
   id: 28215,
   name: '体重卡在一百斤',
   title: '长到一百斤去比赛',
+  closes: 'stuck',
   levelType: '大师',
   loses: { at: 'score' },
   view: { at: [0, -260], width: 700 },

@@ -60,7 +60,7 @@ export default dressUpScene({
     won_3: ['nan_talk', '那咱不离了，行不行'],
     won_4: ['nv_talk2', '不行，这身得还给楼上'],
     lost: ['nv_talk2', '签吧，后悔也晚了'],
-    lost_2: ['nan_talk', '拖把都戴上了，我不后悔'],
+    lost_2: ['nan_talk', '风刮来的都敢穿，我不后悔'],
     nothing: ['nv_talk', '光站着，又飞走两件'],
   },
   steps: [

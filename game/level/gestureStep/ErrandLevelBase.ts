@@ -6,4 +6,7 @@ export class ErrandLevelBase<S extends Scene = Scene> extends RegisterEventLevel
   override doubleTapSeconds = 0.25;
   override swipeReach = 20;
   protected override readonly holdSeconds: number = 2;
+  protected override get offer(): string {
+    return '点击复活按钮恢复到错误操作前';
+  }
 }

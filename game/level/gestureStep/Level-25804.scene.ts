@@ -51,6 +51,7 @@ export default sortingScene({
   id: 25804,
   name: '其实我是富婆',
   title: '把东西给对人',
+  closes: '104',
   levelType: '真假',
   view: { at: [0, -200], width: 730 },
   sounds: { e2: { sound: 'swipe' } },

@@ -77,6 +77,7 @@ export default sortingScene({
   id: 26245,
   name: '我成了校花',
   title: '帮真校花变回来',
+  closes: '10005',
   loses: { at: 'end', back: 'first', offer: '' },
   levelType: '变美',
   view: { at: [35, -75], width: 690 },

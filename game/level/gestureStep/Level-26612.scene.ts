@@ -67,6 +67,7 @@ export default sortingScene({
   id: 26612,
   name: '我偷了他的帅',
   title: '帮真帅哥帅回来',
+  closes: '10005',
   loses: { at: 'end', back: 'first', offer: '' },
   levelType: '变美',
   view: portrayed(backdrop('gym'), envious, player),

@@ -48,6 +48,7 @@ export default sortingScene({
   id: 26654,
   name: '贵妃变村姑',
   title: '按现在的身份分东西',
+  closes: '10010',
   loses: { at: 'end', back: 'first', offer: '' },
   levelType: '真假',
   view: portrayed(backdrop('village'), consort, villager),

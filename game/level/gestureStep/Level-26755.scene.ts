@@ -42,6 +42,7 @@ export default sortingScene({
   id: 26755,
   name: '贵妃当家庭主妇',
   title: '帮助两人恢复原样',
+  closes: '10011',
   levelType: '真假',
   view: portrayed(backdrop('palace'), housewife, consort),
   sounds: { magic: { sound: 'sparkle' }, e2: { sound: 'swipe' } },

@@ -64,6 +64,7 @@ export default sortingScene({
   id: 26843,
   name: '醒来成了王妈',
   title: '不看身子，看灵魂',
+  closes: '10007',
   levelType: '真假',
   view: portrayed(backdrop('livingRoom'), housekeeper, chairman),
   sounds: { magic: { sound: 'sparkle' }, e2: { sound: 'swipe' }, clock: { sound: 'clock' } },

@@ -82,6 +82,7 @@ export default sortingScene({
   id: 26875,
   name: '歌后被掉包了',
   title: '帮助真明星成为歌后',
+  closes: '10004',
   levelType: '真假',
   view: {
     at: [0, -80],

@@ -36,6 +36,7 @@ export default sortingScene({
   id: 26926,
   name: '拿鸡换了冠军猫',
   title: '猫和鸡，谁要哪样',
+  closes: '10007',
   levelType: '真假',
   view: portrayed(backdrop('stage'), envious, cat, [0.88, 1.25]),
   sounds: { magic: { sound: 'sparkle' }, e2: { sound: 'swipe' }, cock: { sound: 'hen' }, meow: { sound: 'cat' } },

@@ -31,6 +31,7 @@ export default sortingScene({
   id: 26970,
   name: '妈妈在门口盯着',
   title: '哪些能让妈妈看见',
+  closes: '10012',
   levelType: '搞笑',
   view: portrayed(backdrop('bedroom'), sister, mother, [1.15, 0.9]),
   sounds: { e2: { sound: 'swipe' }, door: { sound: 'door' } },

@@ -51,6 +51,7 @@ export default sortingScene({
   id: 26998,
   name: '灵魂投错胎了',
   title: '别看长相，看灵魂',
+  closes: '10011',
   levelType: '真假',
   view: portrayed(backdrop('stage'), fanInside, starInside, [0.95, 0.95]),
   sounds: { magic: { sound: 'sparkle' }, e2: { sound: 'swipe' }, applause: { sound: 'applause' } },

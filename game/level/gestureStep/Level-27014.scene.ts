@@ -48,6 +48,7 @@ export default sortingScene({
   id: 27014,
   name: '这件归谁',
   title: '一个怕冷一个怕热',
+  closes: '10006',
   levelType: '搞笑',
   view: portrayed(backdrop('livingRoom'), cold, hot),
   sounds: { e2: { sound: 'swipe' }, door: { sound: 'door' } },

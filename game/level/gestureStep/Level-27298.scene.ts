@@ -45,6 +45,7 @@ export default eventScene({
   id: 27298,
   name: '穿书成恶毒妃子',
   title: '把寝宫和自己都变好',
+  closes: '10009',
   levelType: '变美',
   view: { at: [0, -160], width: 720 },
   bubbles: {

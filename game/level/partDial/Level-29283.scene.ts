@@ -1,7 +1,7 @@
 // Somebody raids the fridge every night, and he describes five people to the police. All five are his wife, who never eats after eight.
 
 import { drawProp, type Layer, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, portrait, type Thing } from '../../../workshop/kit/index.ts';
+import { type Art, backdrop, figure, group, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { type Dial, partDialScene, worn } from './partDial.scene.ts';
 
 const hidden = true;
@@ -38,23 +38,25 @@ const witness = person('man', {
   hair: 'messy',
   acts: { animation: { motion: 'scared', mood: 'scared' } },
 });
-/** As they hang on the wall in the end. */
-const suspect = (answer: string, head: number): Thing =>
-  picture(
-    portrait(
-      person('woman', {
-        hair: 'none',
-        wears: 'pyjamas',
-        slots: Object.fromEntries(
-          [HEADS[head]!, ...[...answer].flatMap((choice, dial) => dials[dial]!.choices[Number(choice) - 1]!)].map(
-            (layer, i) => [`x${i}`, layer],
-          ),
+const suspect = (answer: string, head: number): Art =>
+  portrait(
+    person('woman', {
+      hair: 'none',
+      wears: 'pyjamas',
+      slots: Object.fromEntries(
+        [HEADS[head]!, ...[...answer].flatMap((choice, dial) => dials[dial]!.choices[Number(choice) - 1]!)].map(
+          (layer, i) => [`x${i}`, layer],
         ),
-      }),
-    ),
-    { at: [-290, 190 - head * 135], size: 130 },
+      ),
+    }),
   );
 const ANSWERS = ['4511', '2143', '3354', '5232', '1425'] as const;
+/** Three above two, each with the numbers of her dials. */
+const wanted = (answer: string, i: number) => {
+  const at = i < 3 ? ([(i - 1) * 172, 104] as const) : ([(i - 3.5) * 172, -96] as const);
+  const numbers = words([...answer].join(' '), { letters: 30 }, { at: [0, -88] });
+  return [`wanted${i + 1}`, group({ face: picture(suspect(answer, i), { size: 144 }), numbers }, { at })] as const;
+};
 
 export default partDialScene({
   id: 29283,
@@ -62,6 +64,7 @@ export default partDialScene({
   title: '照他说的画出五个嫌疑人',
   levelType: '动脑',
   view: { at: [0, 0], width: 740 },
+  tip: Object.fromEntries(ANSWERS.map(wanted)),
   bubbles: {
     nan_talk: { at: [150, 190], tail: 'right', voice: 'man' },
     jing_talk: { at: [-210, 186], voice: 'man' },
@@ -147,7 +150,12 @@ export default partDialScene({
     winNode: group(
       {
         chufang: picture(backdrop('kitchen', 'night')),
-        ...Object.fromEntries(ANSWERS.map((answer, i) => [`hua${i + 1}`, suspect(answer, i)])),
+        ...Object.fromEntries(
+          ANSWERS.map((answer, i) => [
+            `hua${i + 1}`,
+            picture(suspect(answer, i), { at: [-290, 190 - i * 135], size: 130 }),
+          ]),
+        ),
         bing: picture(drawProp('fridge', { open: 1 }), { stands: [-20, -330], size: 400 }),
         qi: figure(
           person('woman', {

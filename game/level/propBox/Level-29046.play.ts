@@ -42,4 +42,9 @@ export const lose: Level = async player => {
   );
   await catchHim(player);
 };
-export const loseByLettingGo: Level = player => serve(player, ORDERS);
+/** The revive leads back to the door. */
+export const loseByLettingGo: Level = async player => {
+  await serve(player, ORDERS);
+  await player.revive();
+  await catchHim(player);
+};

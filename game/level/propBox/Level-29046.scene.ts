@@ -90,7 +90,7 @@ export default story({
   id: 29046,
   name: '餐盘别端错',
   title: '按客人说的端七份餐',
-  loses: { at: 'end' },
+  loses: { at: 'end', back: 'first' },
   levelType: '搞笑',
   view: {
     at: [0, 20],
@@ -106,7 +106,7 @@ export default story({
   messageAt: [0, -250],
   bubbles: {
     talk1: { at: [90, 232], tail: 'right', voice: 'man' },
-    talk2: { at: [-260, 150], voice: 'woman' },
+    talk2: { at: [-180, 150], voice: 'woman' },
   },
   lines: {
     start: ['talk2', '点菜放盘里，好了按端走'],
@@ -161,8 +161,8 @@ export default story({
   },
   game: {
     room: picture(backdrop('restaurant')),
-    bossRole1: figure(chef, { at: [-330, -190], scale: 0.72 }),
-    bossRole2: figure(waitress, { at: [-215, -200], scale: 0.75 }),
+    bossRole1: figure(chef, { at: [-300, -190], scale: 0.72 }),
+    bossRole2: figure(waitress, { at: [-165, -200], scale: 0.75 }),
     roleRoot: group({
       role1: figure(one, COMES),
       role2: figure(two, COMES),
@@ -173,19 +173,21 @@ export default story({
       role7: figure(seven, COMES),
     }),
     touchArea: area([750, 480], { at: [0, 40], hidden }),
-    counter: picture(drawUi('panel', 740, 480), { at: [0, -435] }),
-    okBtn: button('端走', [135, 90], { at: [295, -275], hidden }),
-    propRoot: group({
-      fan: food('fan', 0),
-      yu: food('yu', 1),
-      tui: food('tui', 2),
-      cai: food('cai', 3),
-      tang: food('tang', 4),
-      dan: food('dan', 5),
-      jiao: food('jiao', 6),
-      gao: food('gao', 7),
+    kitchen: group({
+      counter: picture(drawUi('panel', 740, 480), { at: [0, -435] }),
+      okBtn: button('端走', [135, 90], { at: [295, -275], hidden }),
+      propRoot: group({
+        fan: food('fan', 0),
+        yu: food('yu', 1),
+        tui: food('tui', 2),
+        cai: food('cai', 3),
+        tang: food('tang', 4),
+        dan: food('dan', 5),
+        jiao: food('jiao', 6),
+        gao: food('gao', 7),
+      }),
+      showLayer: picture(drawUi('card', 580, 100), { at: [-70, -275] }),
     }),
-    showLayer: picture(drawUi('card', 580, 100), { at: [-70, -275] }),
     moneyRoot: group(
       {
         coin: picture('icon:coin', { at: [-60, 0], size: 80 }),

@@ -16,7 +16,7 @@ const [TRAY_WIDTH, IN_ROW] = [540, 10];
 const COME_SECONDS = 0.25;
 const LEAVE_SECONDS = 0.6;
 /** Who doesn't pay is careful. */
-const SNEAK_SECONDS = 4;
+const SNEAK_SECONDS = 6;
 const ACT_SECONDS = 0.1;
 
 type Name = NodeName<typeof scene>;
@@ -30,6 +30,8 @@ export default class Level29046 extends StoryLevel<typeof scene> {
   readonly maxClickNum = 10;
   readonly maxStep = 7;
   step7Flag = false;
+  /** The last guest is on his way to the door. */
+  isStealing = false;
 
   override onAssetLoadedAllFinishHandle(): void {
     this.state = 'init';
@@ -153,6 +155,7 @@ export default class Level29046 extends StoryLevel<typeof scene> {
     const isRight = !missing && !isSpoilt;
     this.heed();
     this.playClickSound();
+    this.saveDeed();
     this.state = 'checkWin';
     this.hide('okBtn');
     this.tipHelper!.delete(step);
@@ -175,8 +178,11 @@ export default class Level29046 extends StoryLevel<typeof scene> {
   // ---- the last one ------------------------------------------------------------------------------
 
   async #stealAway(): Promise<void> {
+    this.isStealing = true;
+    this.saveDeed();
     this.#act('sneaks');
     this.tell('away');
+    this.hide('kitchen'); // there is nothing more to serve
     this.show('touchArea');
     this.state = 'waitTouch';
     await this.#leave(SNEAK_SECONDS);
@@ -216,6 +222,12 @@ export default class Level29046 extends StoryLevel<typeof scene> {
 
   // ---- the end -----------------------------------------------------------------------------------
 
+  /** Back to whoever was served wrong, or to the door. */
+  protected override resume(): void {
+    super.resume();
+    if (this.isStealing) this.#stealAway();
+    else this.tell(`1_${this.curStep}`);
+  }
   protected override async winAnim(): Promise<void> {
     await this.tell('win', 'win2');
     return this.suc(0.5);

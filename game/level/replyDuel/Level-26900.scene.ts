@@ -15,6 +15,7 @@ export default conversation({
   id: 26900,
   name: '劝架劝出火',
   title: '劝架，谁也别得罪',
+  closes: '10004',
   loses: { at: 1 },
   levelType: '搞笑',
   view: { at: [0, -120], width: 750 },

@@ -21,6 +21,7 @@ export default conversation({
   id: 26964,
   name: '答对就当我女友',
   title: '一个钱字都别提',
+  closes: '10004',
   loses: { at: 1 },
   levelType: '搞笑',
   teller: 'girl',

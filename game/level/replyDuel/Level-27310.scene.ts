@@ -32,6 +32,7 @@ export default conversation({
   id: 27310,
   name: '教导主任出动',
   title: '抓住早恋的学生',
+  closes: '10005_3',
   loses: { at: 'end' },
   levelType: '搞笑',
   view: {

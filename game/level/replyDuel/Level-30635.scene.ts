@@ -35,7 +35,7 @@ export default conversation({
   id: 30635,
   name: '此路我说了算',
   title: '答话押上韵才能过',
-  loses: { at: 1, back: 'step' },
+  loses: { at: 1, back: 'step', offer: '复活到错误的问题' },
   levelType: '搞笑',
   view: {
     at: [0, -75],

@@ -45,7 +45,7 @@ export default conversation({
   id: 30925,
   name: '你一句我一句',
   title: '吹牛吹过船长',
-  loses: { at: 1, back: 'step' },
+  loses: { at: 1, back: 'step', offer: '复活到错误的问题' },
   sounds: { splash: { sound: 'splash' } },
   levelType: '搞笑',
   view: { at: [0, -65], width: 750 },

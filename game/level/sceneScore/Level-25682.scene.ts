@@ -41,6 +41,7 @@ export default upgradeContest({
   lines: {
     '10001': ['gou_talk', '主人，你最爱谁，小声说'],
     '10002': ['mao_talk', '花一样多就行，我们会数数'],
+    full: ['gou_talk', '这个顶好了，给别的花'],
     years: ['', '十年后'],
     ready: ['mao_talk', '我们十岁了，可以变身了'],
     won_left: ['gou_talk', '我长大了，今天谁遛谁'],

@@ -34,6 +34,7 @@ export default sceneScoreScene({
   id: 25708,
   name: '一老一小都要哄',
   title: '哄好爷爷和孙子',
+  closes: 'right_win',
   levelType: '动脑',
   view: {
     at: [0, -90],

@@ -33,6 +33,7 @@ export default sceneScoreScene({
   id: 25749,
   name: '弟弟停不下来',
   title: '照顾弟弟和奶奶',
+  closes: 'right_win',
   levelType: '动脑',
   view: { at: [0, -105], width: 740 },
   bubbles: {

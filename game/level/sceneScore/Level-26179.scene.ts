@@ -60,6 +60,7 @@ export default upgradeContest({
     '105': ['hu_talk', '只要它？我妈在你身后'],
     '106': ['bao_talk', '只要它？我妈在你身后'],
     both: ['bao_talk', '都要呀！那钱也得一人一半'],
+    full: ['hu_talk', '这个够好了，买点别的'],
     years: ['', '十年后'],
     ready: ['hu_talk', '窗外那座山，教妖怪不吃人'],
     eats_left: ['bao_talk', '报恩？让我先尝一口'],

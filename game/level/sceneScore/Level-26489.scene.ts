@@ -67,9 +67,9 @@ export default groupPhotoScene({
     win2: ['p3_talk', '她问摄影师结婚了没'],
   },
   people: {
-    p1: figure(eldest, { at: [-225, -590], scale: 1 }),
-    p3: figure(youngest, { at: [225, -590], scale: 1 }),
-    p2: figure(second, { at: [0, -565], scale: 1, starts: 'dou' }),
+    p1: figure(eldest, { at: [-212, -590], scale: 0.94 }),
+    p3: figure(youngest, { at: [212, -590], scale: 0.94 }),
+    p2: figure(second, { at: [0, -565], scale: 0.94, starts: 'dou' }),
   },
   faults: {
     p1_eyes: {

@@ -1,3 +1,5 @@
+import type { Point } from '../../../engine/geometry.ts';
+import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
 import type { Use } from '../../stagecraft/BoxLevel.ts';
 import type scene from './Level-27404.scene.ts';
@@ -22,7 +24,7 @@ export default class Level27404 extends UpgradeContestLevelBase<typeof scene> {
         { tap: TAP, stays: true, does: () => this.chooseOne(GAMES_ONLY) },
       ],
     },
-    btnC3: { id: BEGIN, tap: TAP, does: () => this.show('moneyLayer') },
+    btnC3: { id: BEGIN, tap: TAP, does: () => this.show('moneyLayer', 'hongbao_gao') },
     yizi_left: { id: CHAIRS, onto: 'yizi_right', stays: true, does: () => this.#stack('yizi_left', 'yizi_right') },
     yizi_right: { id: CHAIRS, onto: 'yizi_left', stays: true, does: () => this.#stack('yizi_right', 'yizi_left') },
   } satisfies { [name in Name]?: Use<Name> | { uses: readonly Use<Name>[] } };
@@ -35,7 +37,12 @@ export default class Level27404 extends UpgradeContestLevelBase<typeof scene> {
 
   protected override initLevelNode() {
     super.initLevelNode();
-    this.hide('moneyLayer');
+    this.hide('moneyLayer', 'hongbao_gao');
+  }
+  /** Before that there is nothing to do in the rooms. */
+  override refuse(thing: Node | undefined, at: Point) {
+    if (this.at('moneyLayer').active) super.refuse(thing, at);
+    else this.tell('undecided');
   }
 
   #join(other: 'btnC1' | 'btnC2') {

@@ -72,7 +72,7 @@ export default makeOverScene({
   id: 27878,
   name: '帮助村子通水',
   title: '帮助村子通水',
-  loses: { at: 'end', back: 'first' },
+  loses: { at: 'end', back: 'first', offer: '点击复活按钮复活到错误操作前' },
   levelType: '动脑',
   who: 'yeye',
   speaks: 's1_yeye_talk',

@@ -81,9 +81,23 @@ export default sceneScoreScene({
     nv_talk: { at: [20, 190], voice: 'woman', mood: 'angry' },
   },
   vain: {
-    buMask: ['nan1_talk', '别用手拉，太没礼貌了'],
-    nan1: ['nan1_talk', '我给她写了三年诗'],
-    nan2: ['nan2_talk', '她一动不动，真有气质'],
+    buMask: {
+      shouji: ['nan1_talk', '手机给我，我来照'],
+      naicha: ['nan2_talk', '别泼，给我喝，我嗓子冒烟了'],
+      else: ['nan1_talk', '别用手拉，太没礼貌了'],
+    },
+    nan1: {
+      naicha: ['nan1_talk', '我喝不下，给右边那位'],
+      else: ['nan1_talk', '我给她写了三年诗'],
+    },
+    nan2: {
+      shouji: ['nan2_talk', '我没空拍，给左边那位'],
+      else: ['nan2_talk', '她一动不动，真有气质'],
+    },
+    nan3: {
+      shouji: ['nan1_talk', '他睡着呢，手机给我'],
+      naicha: ['nan2_talk', '他睡着呢，奶茶给我'],
+    },
   },
   lines: {
     '10001': ['nan1_talk', '帘子后面，一定是位绝世美人'],

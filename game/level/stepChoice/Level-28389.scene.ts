@@ -34,6 +34,7 @@ export default stepChoiceScene({
   id: 28389,
   name: '把门堵死',
   title: '别让送喜糖的进来',
+  closes: '10002_2',
   levelType: '动脑',
   view: { at: [60, 55], width: 640 },
   ready: '堵好了',

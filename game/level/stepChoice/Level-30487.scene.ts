@@ -42,6 +42,7 @@ export default stepChoiceScene({
   id: 30487,
   name: '僵尸巡逻中',
   title: '躲过僵尸巡逻',
+  closes: '10002',
   levelType: '动脑',
   view: { at: [10, -55], width: 730 },
   ready: '躲好了',

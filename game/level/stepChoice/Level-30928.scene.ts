@@ -56,6 +56,7 @@ export default stepChoiceScene({
   id: 30928,
   name: '逃出炼丹炉',
   title: '帮小英雄逃出炼丹炉',
+  closes: '10002_2',
   loses: { at: 1, back: 'mistake' },
   levelType: '动脑',
   view: { at: [0, -85], width: 680 },

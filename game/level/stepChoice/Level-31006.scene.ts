@@ -39,6 +39,7 @@ export default stepChoiceScene({
   id: 31006,
   name: '激光扫过来了',
   title: '别被激光扫到',
+  closes: '10002_2',
   levelType: '动脑',
   view: { at: [40, -110], width: 700 },
   ready: '躲好了',

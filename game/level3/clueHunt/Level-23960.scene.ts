@@ -35,6 +35,7 @@ export default clueHunt({
   id: 23960,
   name: '凌晨的办公室',
   levelType: '找茬',
+  closes: '3119_22',
   TimerNum: 300,
   teller: 'man',
   lines: { '3119_22': ['', '老板很感动，让塑料人当了方姐的主管', 3] },

@@ -30,6 +30,7 @@ export default clueHunt({
   id: 23966,
   name: '窗外有张脸',
   levelType: '找茬',
+  closes: '3135_33',
   view: { at: [0, 112], width: 745 },
   TimerNum: 300,
   teller: 'woman',

@@ -29,6 +29,7 @@ export default clueHunt({
   id: 23969,
   name: '便宜的出租屋',
   levelType: '找茬',
+  closes: '3_money',
   view: { at: [20, -100], width: 720 },
   TimerNum: 300,
   teller: 'man',

@@ -65,6 +65,7 @@ export default partInfoScene({
   id: 25746,
   name: '龙王没胡子了',
   title: '给龙王找九根胡子',
+  closes: '12',
   loses: { at: 1 },
   levelType: '变美',
   teller: 'man',

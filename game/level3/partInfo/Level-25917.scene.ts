@@ -27,6 +27,7 @@ export default partInfoScene({
   id: 25917,
   name: '屋里有十个贼',
   title: '抓住屋里的十个贼',
+  closes: 'moves',
   levelType: '找茬',
   view: { at: [0, -420], width: 750 },
   bubbles: {

@@ -33,6 +33,7 @@ export default partInfoScene({
   id: 25967,
   name: '公主抱训练营',
   title: '举十样东西，再打给女友',
+  closes: 'filter',
   loses: { at: 1 },
   levelType: '动脑',
   view: { at: [0, -300], width: 700 },

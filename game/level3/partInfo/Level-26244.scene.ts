@@ -62,6 +62,7 @@ export default partInfoScene({
   id: 26244,
   name: '帅哥美女没拍好',
   title: '修好三个人的丑照',
+  closes: 'legs',
   loses: { seconds: 180 },
   levelType: '找茬',
   view: { at: [0, -110], width: 750 },

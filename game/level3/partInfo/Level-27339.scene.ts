@@ -25,6 +25,7 @@ export default partInfoScene({
   id: 27339,
   name: '九个小偷在哪',
   title: '找出家里的九个小偷',
+  closes: 'bill',
   levelType: '找茬',
   view: { at: [0, -430], width: 750 },
   bubbles: {

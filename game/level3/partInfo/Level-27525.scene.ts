@@ -52,6 +52,7 @@ export default partInfoScene({
   id: 27525,
   name: '地下的求救声',
   title: '给地下的女孩送口气',
+  closes: '13',
   loses: { at: 1 },
   levelType: '动脑',
   view: { at: [-70, -335], width: 600 },

@@ -58,6 +58,7 @@ export default partInfoScene({
   id: 28443,
   name: '水下别冒泡',
   title: '帮女孩呼吸',
+  closes: '1_15',
   levelType: '动脑',
   view: { at: [0, -400], width: 700 },
   messageAt: [0, -625],

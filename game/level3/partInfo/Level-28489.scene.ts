@@ -25,6 +25,7 @@ export default partInfoScene({
   id: 28489,
   name: '直升机够不着',
   title: '垫十样东西，爬上直升机',
+  closes: 'back',
   levelType: '动脑',
   view: { at: [0, 205], width: 620 },
   bubbles: {

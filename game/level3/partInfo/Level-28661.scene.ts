@@ -58,6 +58,7 @@ export default partInfoScene({
   id: 28661,
   name: '宫女装死大法',
   title: '帮宫女装死',
+  closes: 'pay',
   levelType: '动脑',
   view: { at: [0, -25], width: 750 },
   bubbles: {

@@ -49,6 +49,7 @@ export default partInfoScene({
   id: 29908,
   name: '爸妈半夜查房',
   title: '帮女孩装睡',
+  closes: '1_14',
   levelType: '暖心',
   view: { at: [0, -10], width: 750 },
   bubbles: {

@@ -49,6 +49,7 @@ export default partInfoScene({
   id: 30036,
   name: '爷爷奶奶来查夜',
   title: '让孙女像睡着了一样',
+  closes: 'flee',
   levelType: '动脑',
   view: { at: [0, 40], width: 750 },
   bubbles: {

@@ -68,6 +68,7 @@ export default partInfoScene({
   id: 30042,
   name: '找出僵尸',
   title: '找出僵尸',
+  closes: '14',
   levelType: '真假',
   bubbles: {
     talk1: { at: [-150, -390], voice: 'man' },

@@ -41,6 +41,7 @@ export default partInfoScene({
   id: 30213,
   name: '爸妈看你吃饭',
   title: '让孩子吃完八个饭团',
+  closes: 'win3',
   levelType: '动脑',
   view: { at: [0, -385], width: 750 },
   bubbles: {

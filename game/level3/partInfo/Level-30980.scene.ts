@@ -81,6 +81,7 @@ export default partInfoScene({
   id: 30980,
   name: '龙太子别抢镜',
   title: '拍好全家福',
+  closes: '3',
   levelType: '找茬',
   photo: '合影留念，请勿下锅',
   bubbles: {

@@ -43,6 +43,7 @@ export default partInfoScene({
   id: 31565,
   name: '八件宝贝认主人',
   title: '帮宝贝找主人',
+  closes: '6',
   loses: {},
   levelType: '动脑',
   bubbles: {},

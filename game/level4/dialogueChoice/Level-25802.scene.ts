@@ -50,6 +50,7 @@ export default conversation({
   id: 25802,
   name: '悄悄报个警',
   title: '悄悄报警救女孩',
+  closes: 'caught',
   levelType: '动脑',
   view: { at: [0, -165], width: 750 },
   bubbles: {

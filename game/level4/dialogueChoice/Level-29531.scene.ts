@@ -46,6 +46,7 @@ export default conversation({
   id: 29531,
   name: '图里有玄机',
   title: '看图考爸爸',
+  closes: '10004',
   loses: { at: 3, inTheEnd: true, back: 'step' },
   levelType: '动脑',
   view: { at: [0, -250], width: 720 },

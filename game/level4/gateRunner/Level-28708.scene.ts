@@ -97,7 +97,7 @@ export default runScene({
     {
       falls: [3, 2],
       hint: '高手都有披风',
-      right: ['浴室门帘', 'curtains', 3, '上面还有小黄鸭，威风'],
+      right: ['浴室门帘', 'curtains', 9, '上面还有小黄鸭，威风'],
       wrong: ['奶奶的棉被', 'quilt', -4, '披上就想睡，龙也困了'],
     },
     {

@@ -103,7 +103,7 @@ export default runScene({
       hint: '产房到了，门往两边推',
       right: ['左边的门', 'door', 2, '撞门上了，门说轻点'],
       wrong: ['右边的门', 'door', 2, '撞门上了，肚子先到的'],
-      third: ['产房', 'icon:hospital', 11, '医生，我来了，孩子也来了'],
+      third: ['产房', 'icon:hospital', 17, '医生，我来了，孩子也来了'],
       opening: 'away',
       tip: '左滑左边的门，右滑右边的门，进产房',
     },

@@ -98,7 +98,7 @@ export default runScene({
     {
       falls: [5, 5],
       hint: '太无聊了，可我不能下台',
-      right: ['跟它聊天', 'icon:speech-balloon', 2, '它吐了个泡泡，我没接住'],
+      right: ['跟它聊天', 'icon:speech-balloon', 7, '它吐了个泡泡，我没接住'],
       wrong: ['跟它赛跑', 'icon:person-running', -4, '它没动，我跑出了一身汗'],
     },
     {
@@ -108,7 +108,7 @@ export default runScene({
       third: [
         '画双假眼睛',
         'icon:eyes',
-        7,
+        8,
         '里面闭着，外面瞪着，舒服',
         { icon: 'eyes', at: 'head', size: 105, dy: 105, z: 95 },
       ],

@@ -27,7 +27,7 @@ const looks: readonly Look[] = [
   { at: 461, has: rides('bicycle', 250) },
   { at: 730, has: rides('motor-scooter', 250) },
   { at: 780, has: rides('racing-car', 250) },
-  { at: 1000, has: rides('rocket', 260) },
+  { at: 1000, has: { che: { icon: 'rocket', at: 'chest', size: 210, z: 95, turn: -45 } } },
 ];
 const zombie = (who: 'zombie' | 'undead') =>
   person(who, {
@@ -97,6 +97,7 @@ export default runScene({
     },
     {
       falls: [5, 5],
+      hint: '他们走着走着，扭起来了',
       right: ['放广场舞', 'icon:radio', 120, '他们一进去就出不来了'],
       wrong: ['放催眠曲', 'icon:musical-notes', -50, '他们没睡，我睡着了'],
     },

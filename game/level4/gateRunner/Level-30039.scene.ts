@@ -68,7 +68,7 @@ export default runScene({
     won: ['talkMai', '五十拿走，我今天白干了'],
     won_2: ['talkNv', '数字越小，我穿着越美'],
     won_3: ['talkMai', '媳妇，进价二十那条卖掉了'],
-    lost: ['talkMai', '您慢走，九百块给您打个蝴蝶结'],
+    lost: ['talkMai', '这价不卖，只能给您打个蝴蝶结'],
     lost_2: ['talkNv', '蝴蝶结能单卖吗'],
   },
   runner: girl,

@@ -38,7 +38,7 @@ const critic = person('man', {
   // How he would like what she stands under: "3_2" the right thing of the third wall, "3_1" the other one.
   acts: {
     '1_1': { motion: 'no', mood: 'bored' },
-    '1_2': { motion: 'nod', mood: 'cry' },
+    '1_2': { motion: 'clap', mood: 'love' },
     '2_1': { motion: 'push', mood: 'scared' },
     '2_2': { motion: 'clap', mood: 'joy' },
     '3_1': { motion: 'coverEyes', mood: 'angry' },
@@ -46,7 +46,7 @@ const critic = person('man', {
     '4_1': { motion: 'shake', mood: 'scared' },
     '4_2': { motion: 'dance', mood: 'joy' },
     '5_1': { motion: 'point', mood: 'disgusted' },
-    '5_2': { motion: 'eat', mood: 'hungry' },
+    '5_2': { motion: 'nod', mood: 'love' },
     '6_1': { motion: 'talk', mood: 'smug' },
     '6_2': { motion: 'talk', mood: 'smug' },
     beaten: { motion: 'shake', mood: 'dizzy' },
@@ -96,7 +96,7 @@ export default runScene({
   stages: [
     {
       hint: ['talkBian', '跑这么快，是心虚吗'],
-      right: ['跑慢动作', 'icon:sloth', -148, '三分钟迈一步，他看哭了'],
+      right: ['跑慢动作', 'icon:sloth', -148, '三分钟迈一步，他看入迷了'],
       wrong: ['跑得更快', 'icon:person-running', 0, '他说，没看清，重跑'],
     },
     {
@@ -142,7 +142,7 @@ export default runScene({
         picture('tree', { stands: [-372, -700], scale: 0.6 }),
       ],
     ),
-    man: figure(critic, { at: [285, -400], scale: 0.62 }),
+    man: figure(critic, { at: [295, -400], scale: 0.62, z: 50 }), // his face is what she goes by: nothing may cover it
     showItemLayer: group({}),
   },
   before: {

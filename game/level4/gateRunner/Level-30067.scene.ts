@@ -72,7 +72,7 @@ export default runScene({
     won: ['talkNv', '咸度是零，我翻身啦'],
     won_2: ['talkNan', '翻身以后，你想干点啥'],
     won_3: ['talkNv', '换一边躺'],
-    lost: ['talkNan', '更咸了，我去盛碗粥'],
+    lost: ['talkNan', '还是咸，我去盛碗粥'],
   },
   runner: woman('back'),
   looks,

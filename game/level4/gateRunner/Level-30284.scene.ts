@@ -27,7 +27,7 @@ const girl = (view: 'front' | 'back') =>
   });
 const reflection = (build: 'slim' | 'round') =>
   person('woman', { build, hair: 'bob', wears: 'casual', color: 'yellow', shoes: 'sneakers', mood: 'joy' });
-const IN_THE_MIRROR = { at: [190, -400], scale: 0.58, opacity: 190 } as const;
+const IN_THE_MIRROR = { at: [190, -400], scale: 0.58, opacity: 235 } as const;
 const mirror = picture('mirror', { stands: [190, -460], scale: 1.15 });
 
 export default runScene({
@@ -49,7 +49,7 @@ export default runScene({
     missed: ['', '漏了一样，镜子往里缩了缩'],
     caught: ['', '就一口，镜子说它看见了'],
     nothing: ['talkRun', '站着发呆，可不掉秤'],
-    won: ['talkNv', '五十四，整个人都进来了'],
+    won: ['talkNv', '进来了，整个人都进来了'],
     won_2: ['talkJing', '有句话，我憋了三年'],
     won_3: ['talkJing', '我是游乐园退休的哈哈镜'],
     lost: ['talkJing', '不怪您，怪我妈把我生窄了'],
@@ -77,7 +77,7 @@ export default runScene({
     },
     {
       falls: [3, 3],
-      right: ['给大象搓澡', 'icon:elephant', -20, '搓完它瘦了，我也瘦了'],
+      right: ['给大象搓澡', 'icon:elephant', -40, '搓完它瘦了，我也瘦了'],
       wrong: ['给厨师试菜', 'icon:cook', 50, '他问咸不咸，我说再来一盘'],
     },
     {
@@ -88,7 +88,7 @@ export default runScene({
     {
       falls: [3, 2],
       hint: '最后一回，除法不一定赢',
-      right: ['-100', '', -100, '刚刚好，镜子吸了口凉气'],
+      right: ['-100', '', -100, '轻了一百，镜子吸了口凉气'],
       wrong: ['/2', '', '/2', '除早了，还露着一只胳膊'],
     },
   ],
@@ -98,7 +98,7 @@ export default runScene({
       picture('tree', { stands: [-372, 0], scale: 0.6 }),
       picture('mirror', { stands: [330, -260], scale: 0.5 }),
       picture('bench', { stands: [-340, -386], scale: 0.6 }),
-      picture('icon:broccoli', { stands: [335, -620], size: 90 }),
+      picture('tree', { stands: [372, -640], scale: 0.5 }),
       picture('tree', { stands: [-372, -743], scale: 0.6 }),
     ],
   ),
@@ -107,7 +107,10 @@ export default runScene({
     jia2: picture(backdrop('bedroom')),
     jing2: mirror,
     before_won_3: group({ shou: figure(reflection('slim'), IN_THE_MIRROR) }),
-    after_won_3: group({ pang: figure(reflection('round'), IN_THE_MIRROR) }, { hidden: true }),
+    after_won_3: group(
+      { pang: figure(reflection('round'), { ...IN_THE_MIRROR, scale: [0.76, 0.5] }) },
+      { hidden: true },
+    ),
     runner2: figure(girl('front'), { at: [-140, -480] }),
   },
   lost: {

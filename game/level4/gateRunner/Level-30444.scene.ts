@@ -86,7 +86,7 @@ export default runScene({
       falls: [3, 2],
       hint: '师父留了两张符，哪张厉害',
       right: ['*3', '', '*3', '三倍，隔壁的鸡都飞走了'],
-      wrong: ['+30', '', 30, '三十，隔壁的鸡过来看了看'],
+      wrong: ['+10', '', 10, '十，隔壁的鸡过来看了看'],
     },
     {
       falls: [3, 3],
@@ -109,17 +109,17 @@ export default runScene({
     },
     {
       falls: [3, 3],
-      unit: 20,
+      unit: 10,
       right: ['闭关修炼', 'icon:mountain', 300, '关了三天，其实是门坏了'],
       wrong: ['戴上牛角', 'icon:ox', 10, '牛魔王喊我大侄子', { look: 'devilHornsHat' }],
     },
     {
       falls: [3, 2],
-      unit: 20,
+      unit: 10,
       hint: '必杀技，得两样合一块',
       right: ['毛巾', 'towel', 10, '擦了擦汗，气势也擦没了'],
       wrong: ['辣椒', 'icon:hot-pepper', 10, '嘴里着火了，手没劲'],
-      third: ['辣椒手套', 'icon:boxing-glove', 9989, '手在发烫，就是现在'],
+      third: ['辣椒手套', 'icon:boxing-glove', 10_087, '手在发烫，就是现在'],
     },
   ],
   road: endlessWay(

@@ -19,6 +19,7 @@ const BETWEEN = 85;
 const ABOVE = 5;
 /** A sum that was just added rises, and fades. */
 const SUM = { from: 50, up: 150, seconds: 1.1 } as const;
+const LEGEND = { staysFor: 0.6, fades: 0.3 } as const;
 const OFF = { up: 800, seconds: 0.5 } as const;
 
 /** How the runner looks from a value on. */
@@ -68,8 +69,8 @@ export interface Run {
 
 /**
  * A run that goes on to its end, whatever happens, and is judged there. All of it stands in the scene. What is missed, caught by
- * mistake or taken wrongly gets its mark at once, with one of the lines "missed", "caught" and "nothing". "fallen"
- * is said on the road before the lost picture; "open", "won" and "lost" may have a "_2", "_3" and "_4".
+ * mistake or taken wrongly gets its mark at once, with one of the lines "missed", "caught" and "nothing". "short" is said to
+ * the right thing at the last wall when the run is lost all the same, "fallen" on the road before the lost picture; "open", "won" and "lost" may have a "_2", "_3" and "_4".
  */
 export class RunLevelBase<S extends Scene = Scene> extends GateRunnerLevelBase<S> {
   /** Which of the looks the value has brought the runner to. */
@@ -212,13 +213,14 @@ export class RunLevelBase<S extends Scene = Scene> extends GateRunnerLevelBase<S
 
   protected override async touchWall(taken: Taken): Promise<void> {
     this.state = 'checkWin';
-    const isRight = this.isRight(taken);
-    this.verdict(isRight, this.named('sky'));
     const { left, right, middle } = this.band;
     const gives = taken === 3 ? this.story.idle[this.curStep] : [middle, left, right][taken]?.gives;
     this.updateValue(changeBy(gives ?? '', this._curValue, this.story.sums));
     this.wear(taken);
-    const line = `${this.curStep}_${taken}`;
+    // Nobody is told that all is well when the run is lost already.
+    const isShort = this.isLast && this.isRight(taken) && this.isLostInTheEnd;
+    if (!isShort) this.verdict(this.isRight(taken), this.named('sky'));
+    const line = isShort ? 'short' : `${this.curStep}_${taken}`;
     if (await this.judge(taken, this.table.lines?.[line] ? line : 'nothing')) this.finishCurStep();
   }
 
@@ -268,7 +270,13 @@ export class RunLevelBase<S extends Scene = Scene> extends GateRunnerLevelBase<S
   protected override async begin(): Promise<void> {
     this.state = 'waitTouch';
     await this.firstTouch;
+    this.#putLegendAway();
     this.next();
+  }
+  /** It has gone when the first thing comes so far. */
+  #putLegendAway(): void {
+    const legend = this.dict.get('legend');
+    if (legend) tween(legend).wait(LEGEND.staysFor).to(LEGEND.fades, { opacity: 0 }).set({ active: false }).start();
   }
   /** Things fall, where the stage has some, and then its wall comes. */
   protected next(): void {

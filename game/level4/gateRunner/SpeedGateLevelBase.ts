@@ -4,24 +4,10 @@ import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { Direction } from '../../stagecraft/NamedGestureLevelBase.ts';
 import type { Change } from '../../stagecraft/StoryLevel.ts';
-import { type Opening, WallLevelBase } from '../../stagecraft/WallLevelBase.ts';
+import { WallLevelBase, type WallRow } from '../../stagecraft/WallLevelBase.ts';
 
 /** What a step takes: the first thing of the wall, the second, something else that the level offers, or nothing. */
 export type Pick = 1 | 2 | 3 | 9;
-
-/** What stands on the wall of a step. */
-export interface GateRow {
-  readonly id: string;
-  readonly name1: string;
-  readonly icon1: string;
-  readonly name2: string;
-  readonly icon2: string;
-  readonly name3?: string;
-  readonly icon3?: string;
-  readonly opening?: Opening;
-  /** In whose place the third thing comes out, where it must still be taken. */
-  readonly stands?: 1 | 2;
-}
 
 const SWIPE_REACH = 20;
 const SCREEN = 750;
@@ -99,7 +85,7 @@ export abstract class SpeedGateLevelBase<
   // ---- the wall ----------------------------------------------------------------------------------
 
   protected updateWall(): void {
-    const row = this.getLevelData<GateRow>(this.curStep);
+    const row = this.getLevelData<WallRow>(this.curStep);
     const { name1, icon1, name2, icon2, name3, icon3, opening, stands } = row;
     this.fillWall(
       { name: name1, icon: icon1 },

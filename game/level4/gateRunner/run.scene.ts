@@ -3,7 +3,7 @@
 // then on, and what his value makes of him.
 
 import { rect } from '../../../art/draw.ts';
-import { drawing, type Layer, type PropName } from '../../../art/index.ts';
+import { drawing, drawUi, type Layer, type PropName } from '../../../art/index.ts';
 import type { Build } from '../../../art/people/body.ts';
 import type { Recipe } from '../../../art/people/recipe.ts';
 import {
@@ -11,6 +11,7 @@ import {
   area,
   type Bubble,
   figure,
+  fitted,
   group,
   type LevelScene,
   picture,
@@ -18,6 +19,7 @@ import {
   type Thing,
   type Told,
   tipRow,
+  words,
 } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
 import type { Opening } from '../../stagecraft/WallLevelBase.ts';
@@ -181,6 +183,31 @@ export function endlessWay(
   };
 }
 
+/** Said to the right thing at the last wall, when it comes too late. */
+const SHORT = '这步走对了，可惜前面错过一步';
+const LEGEND = { width: 470, row: 86, caption: 72, top: 395, picture: 74 } as const;
+
+/** What to catch and what to let past hangs over the road until the run begins, and whether it may be missed. */
+function legend(good: Things, bad: Things, forgives: boolean): Thing {
+  const { width, row, caption, top, picture: size } = LEGEND;
+  const height = 2 * row + caption;
+  const rows = [good, bad].flatMap((things, i) => {
+    const y = height / 2 - (i + 0.5) * row - 14;
+    const all = Object.values(things);
+    const step = Math.min(96, (width - 130) / all.length);
+    return [
+      picture(drawUi(i === 0 ? 'right' : 'wrong'), { at: [-width / 2 + 60, y], size: 56 }),
+      ...all.map((what, k) => picture(what, { at: [-width / 2 + 150 + k * step, y], size: fitted(what, size) })),
+    ];
+  });
+  const parts = {
+    plate: picture(drawUi('messageBox', width, height)),
+    ...Object.fromEntries(rows.map((thing, i) => [`told${i}`, thing])),
+    rule: words(forgives ? '漏一个不要紧' : '一个都不能漏', { letters: 30 }, { at: [0, -height / 2 + 40] }),
+  };
+  return group(parts, { at: [0, top - height / 2] });
+}
+
 const list = (wears: Layer | readonly Layer[] = []) => (Array.isArray(wears) ? wears : [wears as Layer]);
 const isThing = (runner: Runner | Items[string]): runner is Thing => 'place' in runner;
 
@@ -278,7 +305,6 @@ export function runScene<const B extends string, const L extends string>({
   };
   const formula = (adds: number | string) => (typeof adds === 'number' && adds >= 0 ? `+${adds}` : `${adds}`);
   let step = 0;
-  let value = from; // of a run without any mistake
 
   const answers = stages.map((stage): readonly Taken[] => {
     const { right, wrong, third, firstWillDo, neither, onlyNeither, idle, hint } = stage;
@@ -293,13 +319,20 @@ export function runScene<const B extends string, const L extends string>({
       said[`${step}_${taken}`] = speech(offer[3]);
       bring(`${step}_${taken}`, offer[0], offer[4], offer[5]);
     }
-    value += (stage.falls?.[0] ?? 0) * (stage.unit ?? unit);
-    if (!onlyNeither) value += changeBy(formula((third ?? right)[2]), value, sums);
     const things: Taken[] = third ? (firstWillDo ? [1, 0] : [0]) : [1];
     return [...(onlyNeither ? [] : things), ...(neither ? ([3] as const) : [])];
   });
-  if (goal >= from ? value < goal : value > goal)
-    throw new Error(`level ${rest.id}: a run without mistakes leads to ${value}, not to ${goal}`);
+  /** Where a run leads in which everything is right, but for one thing that is missed in a stage. */
+  const endOf = (missedIn?: number) =>
+    stages.reduce((value, { falls: [count] = [0], right, third, onlyNeither, unit: worth = unit }, i) => {
+      const caught = value + (count - (i === missedIn ? 1 : 0)) * worth;
+      return onlyNeither ? caught : caught + changeBy(formula((third ?? right)[2]), caught, sums);
+    }, from);
+  const reaches = (value: number) => (goal >= from ? value >= goal : value <= goal);
+  if (!reaches(endOf()))
+    throw new Error(`level ${rest.id}: a run without mistakes leads to ${endOf()}, not to ${goal}`);
+  const isFree = fallsFreely === true || rest.loses?.at === 'score';
+  const forgives = isFree && stages.every(({ falls }, i) => !falls || reaches(endOf(i)));
 
   if (tool) {
     bring('tool', 'tool', tool.wears);
@@ -317,7 +350,7 @@ export function runScene<const B extends string, const L extends string>({
     isSomebodyElse: looks[0]?.is !== undefined,
     drops,
     idle: idles,
-    fallsFreely: fallsFreely === true || rest.loses?.at === 'score',
+    fallsFreely: isFree,
     isToldAtOnce: tips !== undefined,
     seconds,
     ...(tool && { tool: { onto: tool.onto, since: step, use: tool.use } }),
@@ -335,14 +368,19 @@ export function runScene<const B extends string, const L extends string>({
   const { at = [0, -70], width = 740, of } = rest.view ?? {};
   const scene = gateRunnerScene({
     component: 'RunLevelBase',
+    messageAt: [0, 375], // where it covers neither the runner nor what he is about to catch
     ...rest,
     view: { at, width, ...(of && { of: standIns(of, atFirst, looks, start) }) },
     good,
     bad,
     bubbles: { ...bubbles, talkRun: { at: speaksAt, voice, ...(tail && { tail }) } } as { [bubble in string]: Bubble },
-    lines: { ...said, ...lines } as Record<string, Said<string>>,
+    lines: { short: ['talkRun', SHORT], ...said, ...lines } as Record<string, Said<string>>,
     data: { ...data, run },
-    road: { ...road, sky: area([10, 10], { at: [0, 225] }) },
+    road: {
+      ...road,
+      sky: area([10, 10], { at: [0, 225] }),
+      ...(Object.keys(good).length > 0 && { legend: legend(good, bad, forgives) }),
+    },
     role: {
       ...company,
       ...(run.isSomebodyElse

@@ -1,10 +1,10 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { Player } from '../../../player/player.ts';
 import { visitLevel } from '../../../player/trial.ts';
 import { lookAt, type RunLevelBase } from './RunLevelBase.ts';
 import { type Runner, runs, walls } from './run.play.ts';
 
-const [TROUSERS, CART, RAFT, CONTRACT] = [28692, 28047, 28163, 30217];
+const [TROUSERS, CART, RAFT, CONTRACT, MIRROR] = [28692, 28047, 28163, 30217, 30284];
 
 async function visit(id: number) {
   const { level, player, leave } = await visitLevel(id);
@@ -40,6 +40,19 @@ test('one milk tea keeps the value from its goal, and nothing else does', async 
     expect(level._curValue).toBe(ends);
     leave();
   }
+});
+
+test.each([
+  [undefined, ['10_1', 'won']],
+  [2, ['short', 'lost']],
+])('greedy at wall %s, she hears %j in the end', async (greedyAt, ends) => {
+  const { level, player, leave } = await visit(MIRROR);
+  const tell = vi.spyOn(level as unknown as { tell(...lines: string[]): Promise<void> }, 'tell');
+  await runs(walls(5), greedyAt === undefined ? {} : { greedyAt })(player);
+  await player.until(() => player.isOver, 'the run does not end');
+  const heard = tell.mock.calls.flat().filter(line => /^(10_|short|won$|lost$)/.test(line));
+  expect(heard).toEqual(ends);
+  leave();
 });
 
 test('whoever takes nothing has made a mistake, and the run goes on', async () => {

@@ -20,7 +20,8 @@ import {
   withParts,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
-import { type GateRow, ROUND } from './SpeedGateLevelBase.ts';
+import type { WallRow } from '../../stagecraft/WallLevelBase.ts';
+import { ROUND } from './SpeedGateLevelBase.ts';
 
 type Offer = readonly [name: string, what: Art | PropName];
 
@@ -104,7 +105,7 @@ export function speedGateScene<
   ...rest
 }: SpeedGateStory<O, R, T, N, W, F, B, L>): LevelScene<SpeedGateFrame<O, R, T, N, W, F, B>, L> {
   const levelConfig = steps.map(
-    ({ right, wrong, both, tool }, i): GateRow => ({
+    ({ right, wrong, both, tool }, i): WallRow => ({
       id: `${i + 1}`,
       name1: right[0],
       icon1: `${i + 1}_1`,

@@ -65,6 +65,7 @@ export default itemBarScene({
   id: 26428,
   name: '牙上有片菜叶',
   title: '帮她约会前变美',
+  closes: '10004',
   levelType: '变美',
   view: {
     at: [0, -20],

@@ -174,7 +174,7 @@ export default walkStoryScene({
     },
     {
       asks: '头发打结，眉毛也连一块了',
-      ends: '眉毛分家了，谁也不理谁',
+      ends: '收拾完了，镜子咳了一声',
       missed: '镜子说，您还是戴帽子吧',
       later: true,
       choices: [

@@ -101,6 +101,7 @@ export default mapWalkScene({
   id: 27454,
   name: '一路走一路美',
   title: '帮女孩变美',
+  closes: '10005',
   levelType: '变美',
   view: { at: [12, 75], width: 720 },
   sounds: { bgm: { music: 'party' } },

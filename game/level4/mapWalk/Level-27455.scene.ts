@@ -1,7 +1,7 @@
 // A frog in love makes a princess of herself for the prince at the well. He likes her at once: whoever croaks can fetch his ball.
 // She comes as a princess, and is hired as a frog.
 
-import { byItself, outfit, person } from '../../../art/index.ts';
+import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { walkStoryScene } from './walkStory.scene.ts';
 
@@ -133,7 +133,7 @@ export default walkStoryScene({
     },
     {
       asks: '身上又脏又臭，头上还光着',
-      ends: '水都绿了，我不绿了',
+      ends: '一池子水，全洗绿了',
       missed: '公主怎么还招苍蝇',
       later: true,
       choices: [
@@ -147,7 +147,7 @@ export default walkStoryScene({
           ],
           ['抹布', 'rag', '擦完它就不认识我了', { look: 'sweat' }],
           ['香水', 'perfume', '香是香，脸还是花的', { icon: 'butterfly', at: 'head', size: 70, dx: 50 }],
-          ['泡泡浴', 'icon:bubbles', '泡泡不走，说要住下', { icon: 'draw:foam', at: 'chest', size: 190 }],
+          ['剃须泡沫', 'icon:lotion-bottle', '越抹越像奶油蛋糕', { icon: 'draw:foam', at: 'chest', size: 190 }],
         ],
         [
           [
@@ -185,7 +185,7 @@ export default walkStoryScene({
         [
           [
             '水晶鞋',
-            'icon:high-heeled-shoe',
+            drawProp('highHeel', { color: 'sky' }),
             '踩上去，离天鹅近一点',
             { shoes: 'heels', color: 'sky' },
             ['跑鞋', '拖鞋'],
@@ -207,7 +207,7 @@ export default walkStoryScene({
       choices: [
         [
           ['全套眼妆', 'makeup', '眨一下眼，刮起一阵风', [{ look: 'eyeShadow', color: 'pink' }, { look: 'lashes' }]],
-          ['假睫毛', 'comb', '睫毛到了，眼睛还没到', { look: 'lashes' }],
+          ['假睫毛', 'falseLashes', '睫毛到了，眼睛还没到', { look: 'lashes' }],
           ['青蛙头套', byItself({ look: 'frogHat' }), '戴这个干嘛，我才摘下来', { look: 'frogHat' }],
           ['大眼贴', 'icon:eyes', '睁这么大，什么都想吃', { look: 'glasses' }],
         ],
@@ -227,7 +227,7 @@ export default walkStoryScene({
       jing: picture('well', { stands: [95, -350], size: 200 }),
       wangzi: figure(prince, { at: [235, -330], scale: [-0.95, 0.95] }),
     },
-    { hu: picture(backdrop('lake')) },
+    { hu: picture(backdrop('park')) },
     { gongdian: picture(backdrop('palace')), zhuang: picture('dressingTable', { stands: [230, -310] }) },
   ],
 });

@@ -208,7 +208,7 @@ export default walkStoryScene({
     },
     {
       asks: '嘴要像樱桃，眼皮要像晚霞',
-      ends: '太美了，导航说我在天上',
+      ends: '画好了，导航说我在天上',
       later: true,
       near: true,
       choices: [

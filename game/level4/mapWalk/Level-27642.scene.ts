@@ -119,7 +119,7 @@ export default walkStoryScene({
     },
     {
       asks: '跑一圈，泥巴自己就掉了，再压压腿',
-      ends: '掉下来那堆，比我还像我',
+      ends: '歇会，泥巴都跟着喘',
       later: true,
       choices: [
         [
@@ -177,7 +177,7 @@ export default walkStoryScene({
         ],
         [
           ['洗发水', 'tube', '叶子下面还压着一颗糖', { hair: 'long', color: 'brown' }, ['hair', 'zhi']],
-          ['肥皂', 'icon:soap', '肥皂进去了，没出来', [], ['zhi']],
+          ['地板刷', 'scrubBrush', '刷下来一根树枝，挺干净', [], ['zhi']],
           ['梳子', 'comb', '梳齿说它上有老下有小', { hair: 'messy', color: 'brown' }, ['hair']],
           ['大剪刀', 'icon:scissors', '剪短了，我弟让我把头发还他', { hair: 'tuft', color: 'brown' }, ['hair']],
         ],
@@ -186,7 +186,7 @@ export default walkStoryScene({
     },
     {
       asks: '换身干净的，越白越好',
-      ends: '白得我都不敢坐下',
+      ends: '新换的，我都不敢坐下',
       choices: [
         [
           [

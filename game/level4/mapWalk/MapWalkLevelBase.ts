@@ -6,6 +6,7 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
+import type { Fleeting } from '../../stagecraft/remember.ts';
 import type { Change } from '../../stagecraft/StoryLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 
@@ -51,6 +52,7 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
   /** Said before either ending. */
   protected readonly goingBack: string = '10002';
   _room = 0;
+  #hasGiven: Fleeting = false;
   /** Where she stands in the first room, and how much of her takes things. */
   protected from: Point = { x: 0, y: 0 };
   protected reach: Partial<Node> = {};
@@ -69,7 +71,13 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
   protected async startGame(): Promise<void> {
     this.playLevelSound('bgm', true);
     await this.tell('10001');
+    this.waitForHer();
+  }
+  /** Where a tap on her is all that it takes, a hand shows it. */
+  protected waitForHer(): void {
     this.state = 'waitTouch';
+    const her = this.dict.get('click1');
+    if (her) this.guide({ thing: her, gesture: 'tap', isInSight: true });
   }
 
   protected override initAllEvent(): void {
@@ -139,7 +147,14 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
     );
     this.change(this.role, look);
     this.checkTipsDelete();
-    this.tell(`item${item.name}`);
+    this.#sayOf(item);
+  }
+  /** After the first thing she tells that it can still be changed. */
+  async #sayOf(item: Node): Promise<void> {
+    const isFirst = !this.#hasGiven;
+    this.#hasGiven = true;
+    await this.tell(`item${item.name}`);
+    if (isFirst && this.state === 'waitTouch') this.tell('swap');
   }
 
   /** What she can't have beside this goes back to the shelf. */

@@ -34,7 +34,7 @@ export class WalkStoryLevel<S extends Scene = Scene> extends MapWalkLevelBase<S,
     this.playLevelSound('bgm', true);
     await this.tell('10000', '10001', '10001_2');
     if (this.offset) {
-      this.state = 'waitTouch';
+      this.waitForHer();
       return;
     }
     await this.nextMap();

@@ -99,6 +99,8 @@ type WalkFrame<P> = {
   readonly scene: Item<P>;
   readonly itemList: Item<{ readonly clickItem: Item } & { readonly [item in `${number}`]: Item }>;
 };
+/** Said after the first thing she gets. */
+const SWAP = '不合适就拿别的来换';
 /** How high a face is above the feet. */
 const FACE = { girl: 285, woman: 400 } as const;
 
@@ -242,7 +244,7 @@ export function walkStoryScene<
     ...rest,
     opening,
     offset,
-    lines: { ...lines, ...Object.fromEntries(missed) },
+    lines: { swap: ['talk', SWAP], ...lines, ...Object.fromEntries(missed) },
     rooms,
     view: { ...view, of: { ...rooms[0], who: figure(her, { at, scale: size }) } }, // the other rooms are far away
     steps: rows,

@@ -8,6 +8,7 @@ type Player = Parameters<Level>[0];
 async function next(player: Player, swaps: boolean) {
   await player.until(() => player.sees('wall'), 'no wall comes');
   if (swaps) await player.swipe('HSlideRole', 'left');
+  else await player.tap('HSlideRole'); // the first wall may wait for it
   await player.until(() => !player.sees('wall'), 'the wall does not arrive');
 }
 

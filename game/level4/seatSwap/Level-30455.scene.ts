@@ -37,6 +37,7 @@ export default seatSwapScene({
   id: 30455,
   name: '一个拉一个堵',
   title: '治好两个人的肚子',
+  closes: 'winCoffee',
   levelType: '搞笑',
   view: {
     at: [0, -285],

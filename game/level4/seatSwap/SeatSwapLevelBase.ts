@@ -3,27 +3,17 @@ import type { ActsOf, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { Direction } from '../../stagecraft/NamedGestureLevelBase.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
 import type { Change, WayTo } from '../../stagecraft/StoryLevel.ts';
-import { type Opening, WallLevelBase } from '../../stagecraft/WallLevelBase.ts';
+import { WallLevelBase, type WallRow } from '../../stagecraft/WallLevelBase.ts';
 
 /**
  * The two things on the wall of a step, and the seat in which the first of the two people must sit to get the right one. It is
  * 0 where neither is right, but what the two are together, wherever they sit.
  */
-export interface SwapRow {
-  readonly id: string;
-  readonly name1: string;
-  readonly icon1: string;
-  readonly name2: string;
-  readonly icon2: string;
-  readonly name3?: string;
-  readonly icon3?: string;
-  readonly opening?: Opening;
-  /** In whose place it comes out, where somebody must still take it there. */
-  readonly stands?: 1 | 2;
+export interface SwapRow extends WallRow {
   readonly right: 0 | 1 | 2;
 }
 
-/** The first wall for which the two must swap waits while a hand shows how. */
+/** A wall that opens waits so long for whoever still looks. */
 const GUIDE_SECONDS = 3;
 
 type First<S> = SlotsOf<S, 'nv1' & NodeName<S>>;
@@ -92,8 +82,9 @@ export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLev
     this.approach(() => this.checkWin());
     if (opening) this.holdWall(this.wait(GUIDE_SECONDS));
     if (this.hasSwapped || opening || this._roleSeat === right) return;
+    // The first wall for which they must swap waits for the player, while a hand shows how.
     this.showGuideAnimAction();
-    this.holdWall(this.wait(GUIDE_SECONDS));
+    this.holdWall(this.nextTouch());
   }
 
   protected override wayTo(): WayTo | undefined {

@@ -63,6 +63,7 @@ export default story({
   id: 25784,
   name: '婆婆六十生二胎',
   title: '帮她过上好日子',
+  closes: '1404',
   levelType: '搞笑',
   view: { at: [0, 30], width: 740 },
   sounds: {

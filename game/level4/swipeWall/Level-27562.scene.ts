@@ -49,6 +49,7 @@ export default swipeWallScene({
   id: 27562,
   name: '同学会要惊艳',
   title: '打扮好去同学会',
+  closes: '10004',
   levelType: '变美',
   view: { at: [0, -205], width: 620 },
   bubbles: {

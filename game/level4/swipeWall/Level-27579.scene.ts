@@ -148,7 +148,7 @@ export default dressUpScene({
     },
     {
       asks: '再来点会飞的，不许乱叫',
-      left: ['麻雀', 'icon:bird', '落我头上，不肯下班了', { icon: 'bird', at: 'head', size: 90, dy: -60 }],
+      left: ['小红鸟', 'icon:bird', '落我头上，不肯下班了', { icon: 'bird', at: 'head', size: 90, dy: -60 }],
       right: [
         '蝴蝶',
         'icon:butterfly',

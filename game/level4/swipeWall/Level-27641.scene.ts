@@ -103,14 +103,14 @@ export default pairStoryScene({
     },
     {
       asks: '头上和耳朵上，一人一样',
-      left: ['大花头巾', 'handkerchief', { look: 'bowHat', color: 'red' }],
+      left: ['大蝴蝶结', 'icon:ribbon', { look: 'bowHat', color: 'red' }],
       right: ['珍珠耳环', 'earrings', { look: 'earrings' }],
       first: 'left',
-      says: ['像个礼物，就差条绸带', '一边一颗，他当年还欠我一颗'],
-      wrong: ['耳朵疼，婚还没结先扎俩眼', '戴上它，保安问我收不收瓶子'],
+      says: ['像个礼物，就差张快递单', '一边一颗，他当年还欠我一颗'],
+      wrong: ['耳朵疼，婚还没结先扎俩眼', '戴上它，他以为我来送礼'],
     },
     {
-      asks: '上身，一个正经，一个气派',
+      asks: '上身，结婚照要穿白的',
       left: [
         '白衬衫',
         outfit('top', SHIRT),
@@ -158,8 +158,8 @@ export default pairStoryScene({
     {
       asks: '头饰，左边那个发卡好像能打开',
       left: ['旧发卡', 'hairClip', { icon: 'draw:hairClip', at: 'head', size: 60, dx: 44, dy: 20 }],
-      right: ['金凤钗', 'hairpin', { icon: 'draw:hairpin', at: 'head', size: 90, dx: -36, dy: 24 }],
-      both: ['大红花', 'icon:hibiscus', { icon: 'hibiscus', at: 'head', size: 100, dx: 40, dy: -10 }],
+      right: ['金凤钗', 'hairpin', { icon: 'draw:hairpin', at: 'head', size: 90, dx: -20, dy: 62 }],
+      both: ['大红花', 'icon:hibiscus', { icon: 'hibiscus', at: 'head', size: 90, dx: 52, dy: 50 }],
       opening: 'double',
       stands: 'left',
       first: 'left',

@@ -91,7 +91,7 @@ export default pairStoryScene({
     won_2: ['niang_talk', '皇上，臣妾学了个词，叫双休'],
     won_3: ['di_talk', '准了，那奏折谁批'],
     lost: ['di_talk', '爱妃，你把打印机抬进宫干啥'],
-    lost_2: ['niang_talk', '都拿反了，臣妾回不去了'],
+    lost_2: ['niang_talk', '拿反了一样，臣妾回不去了'],
   },
   steps: [
     {

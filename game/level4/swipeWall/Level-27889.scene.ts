@@ -77,7 +77,7 @@ export default story({
   id: 27889,
   name: '拆盲袋停不下来',
   title: '拆够一百张，见大明星',
-  loses: { at: 'score', back: 'mistake', offer: '点击复活按钮再得十袋' },
+  loses: { at: 'score', back: 'mistake', offer: '点击复活按钮可继续抽卡，同时赠送10包盲袋' },
   levelType: '搞笑',
   view: {
     at: [0, -170],

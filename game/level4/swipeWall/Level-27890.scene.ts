@@ -88,7 +88,7 @@ export default pairStoryScene({
     won_2: ['nv_talk', '那后面那位是谁'],
     won_3: ['ma_talk', '儿子，买二送一，妈也有'],
     lost: ['nan_talk', '怎么都在看咱俩'],
-    lost_2: ['ma_talk', '儿子，你穿着你媳妇的呢'],
+    lost_2: ['ma_talk', '妈都穿齐了，你俩还差一样'],
   },
   steps: [
     {
@@ -106,7 +106,7 @@ export default pairStoryScene({
       left: ['粉色上衣', outfit('top', PINK), { wear: 'top', ...PINK }],
       right: ['蓝色上衣', outfit('top', BLUE), { wear: 'top', ...BLUE }],
       first: 'right',
-      says: ['上面有星星，正好四十八颗', '我的也是，咱俩一片天'],
+      says: ['上面有星星，越数越困', '我的也是，咱俩一片天'],
       wrong: ['扣子怎么在后面', '袖子里还能再住个我'],
     },
     {

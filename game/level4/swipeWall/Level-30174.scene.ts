@@ -1,7 +1,7 @@
 // She freezes in her basin and he boils in his, and people hand them one thing after the other. Then a neighbour asks why they don't change basins.
 // What the one can't stand does the other one good.
 
-import { person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { pairStoryScene } from './pairStory.scene.ts';
 
@@ -82,8 +82,12 @@ export default pairStoryScene({
     },
     {
       asks: '谁家抬来这么大两样',
-      left: ['竹凉床', 'bed', { icon: 'bed', at: 'behind', size: 260 }],
-      right: ['浴霸', 'ceilingLamp', { icon: 'draw:ceilingLamp', at: 'head', size: 120, dy: -30 }],
+      left: ['竹凉床', 'bed', { icon: 'draw:bed', at: 'behind', size: 300 }],
+      right: [
+        '浴霸',
+        drawProp('ceilingLamp', { color: 'yellow' }),
+        { icon: 'draw:ceilingLamp', color: 'yellow', at: 'head', size: 120, dy: -30 },
+      ],
       first: 'right',
       says: ['它一亮，眉毛先化了', '后背一靠，凉到脚后跟'],
       wrong: ['我是来洗澡的，不是来冬眠的', '上面烤下面煮，我是火锅吗'],
@@ -121,7 +125,7 @@ export default pairStoryScene({
       wrong: ['一开口，全是颤音', '手机也发烧，我俩抱头哭'],
     },
     {
-      asks: '顺手收拾收拾',
+      asks: '她一脸冰碴子，他一头汗',
       left: ['纸巾', 'icon:roll-of-paper', left('roll-of-paper')],
       right: ['剃须刀', 'shaver', left('draw:shaver')],
       first: 'right',

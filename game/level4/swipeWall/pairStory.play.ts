@@ -22,6 +22,7 @@ async function take(player: Swapper, ways: readonly Way[], moves = true) {
   let side: Side = 'left';
   for (const way of ways) {
     await player.until(() => player.sees('wall'), 'no wall comes');
+    if (!moves) await player.tap('HSlideRole'); // the first wall may wait for it
     for (const deed of moves ? (way.split(', ') as (Side | Opening)[]) : []) {
       if (deed !== 'left' && deed !== 'right') await OPENINGS[deed](player);
       else if (deed !== side) {

@@ -3,7 +3,7 @@ import { Skeleton } from '../../../engine/skeleton.ts';
 import { visitLevel } from '../../../player/trial.ts';
 import type { PairStoryLevel } from './PairStoryLevel.ts';
 
-const LADY_AND_MAID = 27851;
+const [LADY_AND_MAID, TUBS] = [27851, 30174];
 
 test('hair and clothes stay, and what is held or put on is gone with the next thing', async () => {
   const { level, player, leave } = await visitLevel(LADY_AND_MAID);
@@ -11,9 +11,26 @@ test('hair and clothes stay, and what is held or put on is gone with the next th
   const has = (slot: string) => first.slotAlpha(slot) === 1;
   for (const swaps of [false, true, false]) {
     await player.until(() => player.sees('wall'), 'no wall comes');
-    if (swaps) await player.swipe('HSlideRole', 'left');
+    await (swaps ? player.swipe('HSlideRole', 'left') : player.tap('HSlideRole'));
     await player.until(() => !player.sees('wall'), 'the wall does not arrive');
   }
   expect(['s1_1_0', 's2_2_0', 's3_2a_0'].map(has)).toEqual([true, false, true]); // hair, soot, dress
+  leave();
+});
+
+test('whoever slides the wrong half of a wall has time to see the right one', async () => {
+  const { level, player, leave } = await visitLevel(TUBS);
+  await player.until(() => player.sees('wall'), 'no wall comes');
+  const tubs = level as unknown as PairStoryLevel & { updateWall(): void };
+  tubs.curStep = 8;
+  tubs.updateWall();
+  await player.wait(4);
+  const wall = tubs.named('wall');
+  await player.slide([85, wall.y], [-60, wall.y]);
+  const { y: before } = wall;
+  await player.wait(2);
+  expect(wall.y).toBe(before);
+  await player.swipe('RSlideWall', 'right');
+  await player.until(() => player.sees('item0'), 'nothing comes of it');
   leave();
 });

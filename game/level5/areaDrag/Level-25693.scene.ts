@@ -89,6 +89,7 @@ export default areaDragScene({
   id: 25693,
   name: '穷小子和富二代',
   title: '帮女孩嫁对人',
+  closes: '18',
   levelType: '动脑',
   view: { at: [0, -55], width: 720 },
   TimerNum: 180,

@@ -81,6 +81,7 @@ export default withParts(
     id: 29257,
     name: '别让它爬过来',
     title: '给蜈蚣的脚都穿上鞋',
+    closes: '14',
     levelType: '动脑',
     loses: { at: 1, back: 'mistake', offer: '原地复活并赠送一次5倍子弹' },
     view: {

@@ -46,6 +46,7 @@ export default findTargets({
   id: 24866,
   name: '年货集市找人',
   title: '找到27个人',
+  closes: 'son',
   levelType: '找茬',
   TimerNum: 120,
   messageAt: [0, -610],

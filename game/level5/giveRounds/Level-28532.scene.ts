@@ -59,6 +59,7 @@ export default giveRoundsScene({
   id: 28532,
   name: '狗和偷狗贼救谁',
   title: '给对东西，两个都救',
+  closes: '10002',
   levelType: '动脑',
   view: { at: [0, -235], width: 640 },
   teller: 'woman',

@@ -38,6 +38,7 @@ export default listInventoryScene({
   id: 26791,
   name: '耳朵里的宝藏',
   title: '帮老公掏耳朵',
+  closes: '1_14_2',
   levelType: '动脑',
   view: { at: [0, 20], width: 640 },
   bubbles: {

@@ -48,6 +48,7 @@ export default listInventoryScene({
   id: 27181,
   name: '搭帐篷别被吹跑',
   title: '把帐篷搭牢',
+  closes: '1_14_2',
   levelType: '动脑',
   view: {
     at: [0, -60],

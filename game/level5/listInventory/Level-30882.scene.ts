@@ -39,6 +39,7 @@ export default listInventoryScene({
   id: 30882,
   name: '给鳄鱼拔牙',
   title: '给鳄鱼看牙',
+  closes: '1_14',
   levelType: '动脑',
   view: {
     at: [0, 85],

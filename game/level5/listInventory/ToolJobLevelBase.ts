@@ -87,6 +87,9 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
   protected ruined = '';
   /** What the thermometer shows. */
   protected degrees = 0;
+  protected override get offer(): string {
+    return '点击复活按钮恢复到错误操作前';
+  }
 
   protected override initNode(): void {
     for (const { of, makes, ends } of (this.table.mixes ?? []) as readonly Mixture[])

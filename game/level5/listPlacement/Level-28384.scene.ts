@@ -94,7 +94,7 @@ export default listPlacementScene({
   name: '给合照起外号',
   title: '给十张照片起外号',
   levelType: '搞笑',
-  loses: { at: 2, back: 'mistake', seconds: 300 },
+  loses: { at: 2, back: 'mistake', seconds: 300, offer: '点击复活按钮复活到错误操作前' },
   view: {
     at: [0, -20],
     width: 620,

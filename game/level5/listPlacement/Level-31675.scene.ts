@@ -8,6 +8,7 @@ export default rolePagesScene({
   id: 31675,
   name: '人设道具对上号',
   title: '用道具拆穿六个人设',
+  closes: 'page_6',
   levelType: '搞笑',
   pages: [
     {

@@ -79,6 +79,7 @@ export default listPlacementScene({
   id: 31769,
   name: '谁丢了法宝',
   title: '给神仙补法宝',
+  closes: 'keep',
   levelType: '动脑',
   view: { at: [0, -10], width: 680 },
   bubbles: {

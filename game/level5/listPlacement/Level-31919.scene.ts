@@ -8,6 +8,7 @@ export default rolePagesScene({
   id: 31919,
   name: '开口我就懂',
   title: '听一声，就知道要啥',
+  closes: 'page_10',
   levelType: '搞笑',
   pages: [
     {

@@ -51,6 +51,7 @@ export default chart({
   id: 23060,
   name: '情景喜剧全家福',
   title: '送邻居们回家',
+  closes: '4',
   levelType: '搞笑',
   view: { at: [0, -400], width: 720 },
   TimerNum: 300,

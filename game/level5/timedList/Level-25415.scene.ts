@@ -134,6 +134,7 @@ export default placing({
   name: '袜子找另一半',
   title: '给袜子找另一半',
   levelType: '搞笑',
+  solution: { at: [0, -60], size: [750, 720] },
   view: { at: [0, -230], width: 740 },
   cardVoice: 'girl',
   bubbles: {

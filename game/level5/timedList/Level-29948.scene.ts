@@ -29,6 +29,7 @@ export default seating({
   id: 29948,
   name: '飞机上坐错位',
   title: '让乘客坐对座位',
+  closes: '11',
   levelType: '搞笑',
   loses: { at: 3, back: 'mistake' },
   TimerNum: 60,

@@ -68,6 +68,7 @@ export default placing({
   name: '年猪饭开席',
   title: '把杀年猪的画补全',
   levelType: '搞笑',
+  solution: { at: [0, -70], size: [750, 730] },
   view: { at: [0, -60], width: 740 },
   bubbles: {
     elder: { at: [-230, 240], voice: 'oldMan' },

@@ -106,6 +106,7 @@ export default placing({
   name: '橘子家的族谱',
   title: '排好橘子家的族谱',
   levelType: '动脑',
+  solution: { at: [0, -20], size: [750, 670], isNamed: true },
   loses: { at: 3, back: 'mistake', seconds: 60 },
   view: { at: [0, 160], width: 740 },
   cardVoice: 'girl',

@@ -38,6 +38,7 @@ export default placing({
   name: '凑齐十五样',
   title: '用家里的东西拼机器人',
   levelType: '搞笑',
+  solution: { at: [60, 44], size: [470, 640] },
   view: { at: [40, 40], width: 640 },
   bubbles: {
     boy: { at: [-270, -176], voice: 'boy' },

@@ -41,6 +41,7 @@ export default chart({
   name: '这发型叫啥',
   title: '将全部的发型归位',
   levelType: '搞笑',
+  solution: { at: [0, 0], size: [1010, 970] },
   loses: { at: 3, back: 'mistake', seconds: 120, offer: '复活恢复全部错误次数' },
   teller: 'man',
   bubbles: {},

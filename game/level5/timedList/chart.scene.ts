@@ -78,6 +78,7 @@ interface Chart<B extends string, L extends string> extends Told<B, L> {
   /** In front of the window. */
   readonly before?: Items;
   readonly hints?: Parameters<typeof placing>[0]['hints'];
+  readonly solution?: Parameters<typeof placing>[0]['solution'];
   /** What lies over it all at the end, when the last of the lines "win", "win2" … is said, and what is written below. */
   readonly finale?: readonly [what: Art | PropName, caption?: string];
 }

@@ -19,6 +19,7 @@ import {
   itemList,
   itemRows,
   type LevelScene,
+  type Part,
   picture,
   type Said,
   type Says,
@@ -28,6 +29,7 @@ import {
   type Told,
   tag,
   timeLabel,
+  tipOf,
   touched,
   type Ware,
   withParts,
@@ -106,6 +108,8 @@ interface Placing<
   readonly scenes?: readonly Items[];
   /** The list's picture shows the places as they wait, and not filled. */
   readonly unsolved?: true;
+  /** A tip shows so much of it all done; where the cards look alike, with their names. */
+  readonly solution?: Part & { readonly isNamed?: true };
   /** Another place, in which the story ends. */
   readonly ending?: Items;
   /** The scene is larger than its window, and `around` is seen where it ends. At its closest it has that scale, usually 1. */
@@ -279,6 +283,17 @@ export const placesFor = (
   };
 };
 
+/** What the picture of it all done says besides: rings where nothing new is seen, and what is written below the places. */
+const notesOn = (cards: readonly Card[], isNamed = false, hints?: Hints): Items => {
+  const { cardHints } = placesFor(isNamed ? cards.map(card => ({ ...card, hint: card.name })) : cards, hints);
+  const unseen = cards.filter(({ full }) => full === null);
+  const rings = unseen.map(({ id, at = [0, 0], size }) => {
+    const [width, height] = roomOf(size ?? 110);
+    return [`ring${id}`, picture(ring, { at, size: [width + 24, height + 24] })] as const;
+  });
+  return { cardHints: cardHints!, rings: group(Object.fromEntries(rings)) };
+};
+
 /** Shows what goes into what. */
 export const arrow = ([x1, y1]: Pair, [x2, y2]: Pair, colour: string): Thing => {
   const [across, down] = [x2 - x1, y1 - y2];
@@ -348,6 +363,7 @@ export function placing<
   before,
   scenes = [],
   unsolved,
+  solution,
   ending,
   map,
   zoom,
@@ -386,6 +402,7 @@ export function placing<
     ...(scenes.length === 0 && placesFor(cards, hints)),
   };
   const scene = story({
+    ...(solution && { tip: tipOf(solution, { ...behind, filled, ...notesOn(cards, solution.isNamed, hints) }) }),
     component: 'PlacingLevelBase',
     messageAt: [0, map ? SHELF.top + SPOKEN / 2 : -400],
     ...rest,

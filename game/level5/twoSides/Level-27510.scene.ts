@@ -60,6 +60,7 @@ export default twoSides({
   id: 27510,
   name: '别人的爸爸',
   title: '贵的给左，实用的给右',
+  closes: '215',
   levelType: '动脑',
   view: { at: [0, -70], width: 740 },
   teller: 'boy',

@@ -14,7 +14,8 @@ const FADE_SECONDS = 0.3;
 const ELEMENT_SECONDS = 0.5;
 /** So long a finger rests on a gap until it is filled. */
 const INK_SECONDS = 1;
-const TURN_REACH = 40;
+/** A finger that moved so far sideways turns the page, and taps nothing. */
+const TURN_REACH = 10;
 const TURN_SECONDS = 0.4;
 
 /** What fades, comes and glides on the way. */
@@ -59,7 +60,7 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
     this.initNodeEvent(this.named('imgNode'));
     if (this.table.helps) this.initNodeEvent(this.named('helpers'));
     if (this.#pages > 1) this.initPageTouch(this.named('page'));
-    onClickEvent(this.named('page'), touch => this.takesTouches && this.#tap(touch));
+    onClickEvent(this.named('page'), touch => this.takesTouches && !this.#turns(touch) && this.#tap(touch));
     this.after(ELEMENT_SECONDS, () => this.setShown('element', true));
     this.tell('start');
     this.state = 'waitTouch';
@@ -91,16 +92,20 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
 
   /** A swipe to the left turns to the next page, one to the right back. */
   protected initPageTouch(page: Node): void {
-    let start = 0;
+    let finger: number | undefined;
     touchEvent(page, {
-      sFunc: ({ at }) => {
-        start = at.x;
+      sFunc: ({ id }) => {
+        finger ??= id;
       },
-      eFunc: ({ at }) => {
-        const moved = at.x - start;
-        if (Math.abs(moved) > TURN_REACH) this.#turn(page, moved < 0 ? 1 : -1);
+      eFunc: touch => {
+        if (touch.id !== finger) return;
+        finger = undefined;
+        if (this.#turns(touch)) this.#turn(page, touch.at.x < touch.startAt.x ? 1 : -1);
       },
     });
+  }
+  #turns({ at, startAt }: Touch): boolean {
+    return this.#pages > 1 && Math.abs(at.x - startAt.x) >= TURN_REACH;
   }
 
   #turn(page: Node, by: number): void {

@@ -3,9 +3,9 @@ import { assets } from '../../../engine/assets.ts';
 import { clock } from '../../../engine/clock.ts';
 import { Component } from '../../../engine/component.ts';
 import { onError } from '../../../engine/errors.ts';
+import { Label } from '../../../engine/label.ts';
 import { findComponentsWith } from '../../../engine/prefab.ts';
 import { seed } from '../../../engine/random.ts';
-import { Sprite } from '../../../engine/sprite.ts';
 import { MemoryStore, storage } from '../../../engine/storage.ts';
 import { live, notices, openPage, play, read, shown, tap } from '../../../player/house.ts';
 import { ORDER } from '../../../workshop/order.ts';
@@ -23,7 +23,7 @@ const [FIRST, SECOND] = ORDER as readonly [number, number];
 const TIMED = 24866;
 /** It counts down by itself. */
 const WITH_ITS_OWN_TIME = 30281;
-const WITH_A_PICTURE_TIP = 31622;
+const WITH_A_PICTURE_TIP = 28809;
 
 /** Addresses with this in them cannot be had. */
 let broken: string | undefined;
@@ -107,11 +107,9 @@ describe('a tip', () => {
   test('may be a picture', async () => {
     await enter(WITH_A_PICTURE_TIP);
     await tap('btnTip');
-    const picture = live(`-${WITH_A_PICTURE_TIP}`)?.get(Sprite)?.frame;
-    expect([popups(), picture?.texture.address]).toEqual([
-      ['popup_gameTipsView'],
-      expect.stringContaining(`-${WITH_A_PICTURE_TIP}.png`),
-    ]);
+    const tip = live(`vulko_qiv_tip-${WITH_A_PICTURE_TIP}`)!;
+    expect(popups()).toEqual(['popup_gameTipsView']);
+    expect([...tip.all()].flatMap(node => node.get(Label)?.text ?? [])).toContain('18分');
     await tap('btnOk');
     expect(popups()).toEqual([]);
   });

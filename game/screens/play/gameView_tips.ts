@@ -28,13 +28,13 @@ const SHOWN_TIPS = 3;
 /** A tip that is there is not asked for yet: the level shows it at once. Without open steps there may still be a word. */
 function hasWords(level: TipGiver): boolean {
   const helper = level.tipHelper ?? level.helper;
-  if (!level.func_getTips || level.isDecided) return false;
+  if (!level.func_getTips) return false;
   return !helper || helper.idList.length > 0 || Boolean(level.func_getTips());
 }
 
 /** Whether the levels have anything to say now, so that nobody pays for nothing. */
 export function hasTip(levels: readonly TipGiver[], type: number): boolean {
-  if (levels.some(level => level.func_getTips2 && !level.func_getTips2())) return false;
+  if (levels.some(level => level.isDecided || (level.func_getTips2 && !level.func_getTips2()))) return false;
   if (type === SHOWN_TIPS) return levels[0]?.func_checktips?.() !== false;
   return type !== TEXT_TIPS || levels.some(hasWords);
 }

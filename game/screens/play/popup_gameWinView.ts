@@ -14,15 +14,6 @@ import { flyGold } from '../parts/common_goldNode.ts';
 const PASS_GOLD = 100;
 const MODE_BY_CHOICE = 6;
 
-/** What is said where the level has no words of its own. */
-const PRAISE = [
-  '这关难不倒你',
-  '脑子转得比电风扇快',
-  '出题的人去哭了',
-  '奶奶都说你聪明',
-  '下一关已经紧张了',
-  '这题你是不是见过',
-];
 const AFTER_SKIPPING = '跳过去了，当它没来过';
 
 interface Win {
@@ -64,9 +55,7 @@ export class popup_gameWinView extends levelPopup {
       _nextLevelId: curLevelId + 1,
     });
     this._curWaitBuildId = gameData.getCurWaitBuildId();
-    const closingWords = gameData.getLevelInfoByDevLv(devLv)?.PassText;
-    const praise = PRAISE[gameData.getPassLvCount() % PRAISE.length]!;
-    this.write('lbEnd', isSkipped ? AFTER_SKIPPING : closingWords || praise);
+    this.write('lbEnd', isSkipped ? AFTER_SKIPPING : (gameData.getLevelInfoByDevLv(devLv)?.PassText ?? ''));
     this._newPassFlag = gameData.setPassLvByDevLv(devLv);
     this.named('btnShare').active = ManageCtl.isZJTD() || ManageCtl.isKS();
 
