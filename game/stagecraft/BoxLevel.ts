@@ -211,12 +211,15 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     return (pointedAt.length > 0 ? pointedAt : drops).toSorted((one, other) => away(one) - away(other))[0];
   }
 
+  /** Nobody loses for what was let go only somewhere near. */
   #meantOnPerson(box: Node, finger: Point): Use<NodeName<S>> | undefined {
+    const isTrap = ({ id }: Use) => id !== undefined && this.isTrap(id);
+    const isToDo = (use: Use) => use.id === undefined || isTrap(use) || this.#isOpen(use.id);
     const uses = box.child('move') ? usesOf(this.boxOf(box)) : [];
-    const drops = uses.filter(use => use.onto && use.within === undefined && this.#isPossible(use));
+    const drops = uses.filter(use => use.onto && use.within === undefined && isToDo(use));
     const places = drops.map(({ onto }) => this.at(onto!));
     const place = placeOnPerson(finger, places, this.named('game'));
-    return place && drops[places.indexOf(place)];
+    return drops.find((use, i) => places[i] === place && this.#isPossible(use) && !isTrap(use));
   }
 
   /** The second tap comes in time, or is a first one again. Where one tap means something as well, it happens when no other follows. */
@@ -245,9 +248,9 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     return step !== undefined && this.lineForEarly(step, this.comesFirst(step)) ? step : undefined;
   }
 
-  /** One of the steps that tips still tell. */
+  /** One of the steps that are still to do. */
   #isOpen(id: number): boolean {
-    return this.tipHelper?.idList.some(one => Number(this.stepOf(one)) === id) === true;
+    return this.tipHelper?.openSteps.some(one => Number(this.stepOf(one)) === id) === true;
   }
 
   /** A box itself, or the one that a thing is a part of. */

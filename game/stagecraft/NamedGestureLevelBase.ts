@@ -311,14 +311,17 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
     const place = onto && this.at(onto);
     return !place || (place.live && at !== undefined && isAt(at, place));
   }
-  /** What is carried by its end lies on a place with its middle, and what is let go on somebody is for the only place on him. */
+  /**
+   * What is carried by its end lies on a place with its middle, and what is let go on somebody is for the only place on him.
+   * Nobody loses for what was let go only somewhere near.
+   */
   #deedAt(thing: Node, finger: Point): Deed<NodeName<S>, LineName<S>> | undefined {
-    const drops = this.#deedsOf(thing).filter(deed => deed.onto && this.#isPossible(deed));
+    const drops = this.#deedsOf(thing).filter(({ onto, tip }) => onto && !this.completed.has(`${tip}`));
     const places = drops.map(({ onto }) => this.at(onto!));
     const middle = middleOn(thing);
     const place =
       places.find(one => one.live && isAt(middle, one)) ?? placeOnPerson(finger, places, this.named('game'));
-    return place && drops[places.indexOf(place)];
+    return drops.find((deed, i) => places[i] === place && this.#isPossible(deed) && !this.#isTrap(deed));
   }
 
   /** Does what the thing is for, if that is possible here and now. */

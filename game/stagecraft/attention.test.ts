@@ -81,6 +81,7 @@ class Level extends BoxLevel<typeof scene> {
     if (id) this.deeds.push(id);
     if (id) this.tipHelper!.delete(id);
   }
+  errs = (text: string) => this.tellMistake(text);
   says = (...lines: ('long' | 'more' | 'short')[]) => this.speak(...lines);
 }
 
@@ -197,6 +198,17 @@ test('a tip tells what can be done now, and no more what is open', async () => {
   expect(level.func_getTips()).toBe('双击打开柜子，拖动梨给女孩');
   await player.doubleTap('cupboard');
   expect(level.func_getTips()).toBe('拖动梨给女孩');
+  leave();
+});
+
+test('after a mistake the tip tells of it, and a hand still shows what can be done', async () => {
+  const { level, player, leave } = await open();
+  await player.drag('apple', 'girl');
+  level.errs('靴子不能穿');
+  await player.doubleTap('cupboard');
+  expect(level.func_getTips()).toBe('靴子不能穿');
+  await pass(0.5);
+  expect(middleOn(level.node.child('tipHand')!).x).toBeLessThan(middleOn(level.named('girl')).x);
   leave();
 });
 
