@@ -113,7 +113,11 @@ export default class Level26179 extends UpgradeContestLevelBase<typeof scene> {
   }
 
   protected override async winAnim() {
-    await this.changeScene(() => this.show('laoren'), 0.8, '五十年后');
+    const grow = () => {
+      this.hide('border');
+      this.show('laoren');
+    };
+    await this.changeScene(grow, 0.8, '五十年后');
     await super.winAnim();
   }
 }
