@@ -357,6 +357,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     this.playClickSound();
     const change = use.does?.();
     if (change) {
+      this.heed(); // what it does may be seen only later
       this.state = 'checkWin';
       await change;
     }

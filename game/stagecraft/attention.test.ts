@@ -201,6 +201,24 @@ test('a tip tells what can be done now, and no more what is open', async () => {
   leave();
 });
 
+class Gliding extends Level {
+  protected override readonly boxes = {
+    apple: {
+      onto: 'here',
+      stays: true,
+      does: async () => void (await tween(this.named('apple')).to(0.5, { x: 0, y: 100 }).start().done()),
+    },
+  } as never;
+}
+
+test('what glides to its place after the drop has not been refused', async () => {
+  const { player, level, leave } = await tryLevel(scene, Gliding);
+  await player.drag('apple', 'girl');
+  await pass(1);
+  expect((level as Level).refused).toBe(0);
+  leave();
+});
+
 test('after a mistake the tip tells of it, and a hand still shows what can be done', async () => {
   const { level, player, leave } = await open();
   await player.drag('apple', 'girl');

@@ -52,7 +52,7 @@ export default eventScene({
   },
   lines: {
     start: ['nv_talk', '坏人睡着了，我得赶紧下去'],
-    start2: ['nv_talk', '绳子太短，啥都行，给我接上'],
+    start2: ['nv_talk', '绳子太短，别太脆的都给我'],
     not_10: ['nv_talk', '还高着呢，跳不到桌子上'],
     win: ['end_talk', '终于下来了，我手都麻了'],
     win2: ['nan_talk', '后面有楼梯，你咋不走呢'],
