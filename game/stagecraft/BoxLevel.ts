@@ -219,7 +219,8 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     const drops = uses.filter(use => use.onto && use.within === undefined && isToDo(use));
     const places = drops.map(({ onto }) => this.at(onto!));
     const place = placeOnPerson(finger, places, this.named('game'));
-    return drops.find((use, i) => places[i] === place && this.#isPossible(use) && !isTrap(use));
+    const isHarmless = (use: Use<NodeName<S>>) => !isTrap(use) && this.missingFor(use).length === 0;
+    return drops.find((use, i) => places[i] === place && this.#isPossible(use) && isHarmless(use));
   }
 
   /** The second tap comes in time, or is a first one again. Where one tap means something as well, it happens when no other follows. */

@@ -107,12 +107,13 @@ export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneSc
     const use = this.tools[id]!;
     const place = this.at(use.onto);
     const at = middleOn(icon);
-    if (!place.live || !(isAt(at, place) || isOnPerson(at, place, this.named('game')))) return false;
+    const missing = use.ruinsBefore?.find(tool => !this.isDone(tool));
+    const isNear = missing === undefined && isOnPerson(at, place, this.named('game'));
+    if (!place.live || !(isNear || isAt(at, place))) return false;
     if (!this.isDone(...(use.after ?? []))) {
       this.tell(`not_${id}`);
       return false;
     }
-    const missing = use.ruinsBefore?.find(tool => !this.isDone(tool));
     if (this.#rows.find(row => row.id === id)?.sound) this.playSound(`use${id}`);
     this.#work(icon, use);
     if (missing === undefined) this.fix(id);
