@@ -3,7 +3,15 @@
 // Pictures: drawn when somebody looks.
 export type { Svg } from './draw.ts';
 export { ANIMALS, type AnimalBody, type AnimalKind, drawAnimal, makeAnimal } from './people/animals.ts';
-export type { Character, Clip, Moment, Picture, PlacedBone } from './people/assemble.ts';
+export {
+  anchorIn,
+  type Character,
+  type Clip,
+  type Moment,
+  type Picture,
+  type PlacedBone,
+  slotIn,
+} from './people/assemble.ts';
 export { animal, person, type RoleName } from './people/cast.ts';
 export { byItself, drawCharacter, makeCharacter, outfit } from './people/character.ts';
 export type { Act, Layer, Recipe } from './people/recipe.ts';

@@ -254,6 +254,17 @@ describe('touch', () => {
     swipe([0, 0], [10, 0], [20, 0]);
     expect(said.slice(2)).toEqual(['card touchMove', 'map touchMove', 'map touchCancel']);
   });
+
+  test('a thing beside somebody takes the finger that only meets the empty edge of his box', () => {
+    const picture = { slot: 'body', bone: 'root', region: 'body', x: 0, y: 0, width: 20, height: 100 };
+    const data = { bones: [{ name: 'root', x: 0, y: 0 }], pictures: [picture], animations: {} };
+    listen(box('hat', 30));
+    const man = listen(box('man'));
+    man.width = 200;
+    man.put(new Skeleton()).data = data;
+    for (const x of [5, 30, -30]) swipe([x, 0]);
+    expect(said.filter(line => line.includes('Start'))).toEqual(['man touchStart', 'hat touchStart', 'man touchStart']);
+  });
 });
 
 describe('skeleton', () => {

@@ -2,7 +2,7 @@
 
 import { Component, HAIR } from './component.ts';
 import { attempt } from './errors.ts';
-import { apply, IDENTITY, type Matrix, type Point, times } from './geometry.ts';
+import { apply, IDENTITY, inverse, type Matrix, type Point, times } from './geometry.ts';
 import type { Texture } from './picture.ts';
 
 /** Keys of a bone's movement: a share of the animation's time, and the value then. */
@@ -232,6 +232,16 @@ export class Skeleton extends Component {
       );
     }
     return result;
+  }
+
+  /** Whether any of its pictures lies at a place of the node now. Between the arms and beside the legs there is none. */
+  covers(place: Point): boolean {
+    const pose = this.pose();
+    return (this.#data?.pictures ?? []).some(({ slot, skin, bone, x, y, width, height }) => {
+      const at = apply(inverse(pose.get(bone) ?? IDENTITY), place);
+      const isThere = Math.abs(at.x - x) <= width / 2 && Math.abs(at.y - y) <= height / 2;
+      return isThere && (!skin || skin === this.#skin) && this.shownAlpha(slot) > 0;
+    });
   }
 
   #running(playing: Playing | undefined): AnimationData | undefined {

@@ -3,9 +3,10 @@
 
 import { Component } from './component.ts';
 import { events } from './events.ts';
-import type { Point } from './geometry.ts';
+import { boxAround, type Point } from './geometry.ts';
 import { Mask } from './mask.ts';
 import type { Node } from './node.ts';
+import { Skeleton } from './skeleton.ts';
 
 export type TouchKind = 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCancel';
 export const TOUCH_KINDS = ['touchStart', 'touchMove', 'touchEnd', 'touchCancel'] as const;
@@ -65,14 +66,34 @@ interface Finger {
 const listens = (node: Node) => TOUCH_KINDS.some(kind => node.hears(kind));
 const blocks = (node: Node) => node.components.some(part => part instanceof BlockInput && part.enabled);
 
-/** The nodes at a place that take touches, topmost first. */
-export function* takersAt(node: Node, place: Point): Generator<Node> {
+function* boxesAt(node: Node, place: Point): Generator<Node> {
   if (!node.live) return;
   const mask = node.get(Mask);
   if (mask?.cuts(place)) return;
-  for (const child of [...node.children].reverse()) yield* takersAt(child, place);
+  for (const child of [...node.children].reverse()) yield* boxesAt(child, place);
   if ((listens(node) || blocks(node)) && node.holds(place)) yield node;
 }
+
+/** The nodes at a place that take touches, topmost first. What is seen beside somebody comes before the empty edge of his box. */
+export function* takersAt(root: Node, place: Point): Generator<Node> {
+  const takers = [...boxesAt(root, place)];
+  const [top] = takers;
+  const beside = top && isBeside(top, place) && takers.find(node => isSeenBehind(top, node, place));
+  if (beside) yield beside;
+  for (const node of takers) if (node !== beside) yield node;
+}
+
+/** A figure's box is there, but nothing of the figure. */
+function isBeside(node: Node, place: Point): boolean {
+  const figures = [...node.all()].flatMap(part => (part.live ? (part.get(Skeleton) ?? []) : []));
+  return figures.length > 0 && !figures.some(figure => figure.covers(figure.node.toLocal(place)));
+}
+const sizeOf = (node: Node) => {
+  const { width, height } = boxAround(node.worldCorners());
+  return width * height;
+};
+const isSeenBehind = (top: Node, node: Node, place: Point): boolean =>
+  sizeOf(node) < sizeOf(top) && !isAncestor(node, top) && !isAncestor(top, node) && !isBeside(node, place);
 
 /** A thumb that lands so far beside a thing, where nothing else listens, has meant it. */
 const MISS = 16;

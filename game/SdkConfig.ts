@@ -145,6 +145,9 @@ export const isBilibili = (): boolean => isTarget('Bilibili', 'Bilibili_sunoba')
 
 const HOUR = 3600;
 
+/** The special mode. Inside it only levels that were opened one by one can be played. */
+export const MODE_BY_VIDEOS = 6;
+
 /** What a player can keep for later: tips, and keys to levels. */
 const propId = { tip: 1, unlock: 2 } as const;
 

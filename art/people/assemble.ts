@@ -3,6 +3,7 @@
 import { group, type Svg } from '../draw.ts';
 import { type Box, boxOf } from '../render.ts';
 import type { AnchorName } from './body.ts';
+import { apply, matrix, type XY } from './matrix.ts';
 import { frameOf, type Tracks } from './motion.ts';
 import { MOTIONS, type Motion, type MotionName } from './motions.ts';
 import { type Act, moodSlot, type Recipe, shownBy } from './recipe.ts';
@@ -147,6 +148,19 @@ export function assembled<Who extends object, Acts extends string, Names extends
   };
 }
 
+/** Where a place on the body is while he does that: in the middle of it. */
+export function anchorIn({ bones, anchors, animations }: Character, name: AnchorName, act: string): XY {
+  const { bone, x, y } = anchors[name];
+  return apply(frameOf(bones, animations[act]?.bones, 0.5)[bone]!, [x, y]);
+}
+/** The middle of what he holds or wears then, and how large it is. */
+export function slotIn({ bones, slots, animations }: Character, name: string, act: string) {
+  const { bone, box } = slots.find(({ slot }) => slot === name)!;
+  const frame = frameOf(bones, animations[act]?.bones, 0.5)[bone]!;
+  const [x, y] = apply(frame, [box.x + box.width / 2, box.y + box.height / 2]);
+  return { x, y, width: box.width, height: box.height };
+}
+
 export interface Moment {
   /** Slots to show or hide against their recipe. */
   readonly show?: readonly string[];
@@ -162,6 +176,6 @@ export function drawn({ bones, slots, animations }: Character, { show = [], hide
   const frame = frameOf(bones, animations.shown?.bones, t);
   return slots
     .filter(p => (!p.hidden || show.includes(p.slot)) && !hide.includes(p.slot))
-    .map(p => group(frame[p.bone], p.svg))
+    .map(p => group(frame[p.bone] && matrix(frame[p.bone]!), p.svg))
     .join('');
 }

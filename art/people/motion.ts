@@ -1,6 +1,6 @@
 // The maths of poses and motions: where every bone goes, and how that changes with time.
 import { bonesOf, type Figure, GROUND, type Measures, type Rig, SIDES, type Side } from './body.ts';
-import { apply, degrees, type Matrix, matrix, pinned, rotation, scaling, times, type XY } from './matrix.ts';
+import { apply, degrees, type Matrix, pinned, rotation, scaling, times, type XY } from './matrix.ts';
 import { MOTIONS, type Motion, type MotionName, type Moves, type Track, type Way } from './motions.ts';
 import { type Bend, type Place, stanceOf } from './poses.ts';
 
@@ -248,8 +248,8 @@ interface PlacedBone {
   readonly x: number;
   readonly y: number;
 }
-/** The SVG transform of every bone at time 0..1; shows a motion without a player, and documents the maths. */
-export function frameOf(bones: readonly PlacedBone[], tracks: Tracks = {}, t = 0): Record<string, string> {
+/** Where every bone is at time 0..1 of a motion; shows a motion without a player, and documents the maths. */
+export function frameOf(bones: readonly PlacedBone[], tracks: Tracks = {}, t = 0): Record<string, Matrix> {
   const placed: Record<string, Matrix> = {};
   for (const { name, parent, x, y } of bones) {
     const { rotate = still(0), move = still<XY>([0, 0]), scale = still<XY>([1, 1]) } = tracks[name] ?? {};
@@ -257,5 +257,5 @@ export function frameOf(bones: readonly PlacedBone[], tracks: Tracks = {}, t = 0
     const here = times(rotation(valueAt(rotate, t)), scaling(...pointAt(scale, t)));
     placed[name] = times(placed[parent ?? ''] ?? scaling(1), pinned(here, [x, y], [x + mx, y + my]));
   }
-  return Object.fromEntries(Object.entries(placed).map(([name, m]) => [name, matrix(m)]));
+  return placed;
 }

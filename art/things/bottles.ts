@@ -15,6 +15,7 @@ import {
   turned,
   WOOD,
 } from './forms.ts';
+import { icon } from './icons.ts';
 import type { Draw, Row, Rows } from './row.ts';
 
 const MEASURES = {
@@ -62,6 +63,14 @@ export const BOTTLES = {
       shape('-34,-122,0.3 18,-122,0.3 22,-102,0.3 10,-84,0.2 -8,-84,0.2 -10,-102,0 -34,-106,0.2', RED) +
       stroke('-16,-100 -24,-84', RED, 7) +
       (o.on ? scatter('-56,-128 -64,-114 -56,-100 -80,-122 -82,-104', ([x, y]) => dot(x, y, 5, '#6cc7f5')) : ''),
+  ],
+  insectSpray: [
+    '#3fae5a',
+    c =>
+      bottle(c, { w: 62, h: 118, neck: 30, shoulder: 0.12, cap: RED, capHeight: 22 }) +
+      dot(0, -46, 30, '#ffffff') +
+      icon('mosquito', -22, -68, 44) +
+      turned(-45, rect(-30, -4, 60, 7, RED, 3), 0, -46),
   ],
   creamJar: [
     '#ffb3cd',

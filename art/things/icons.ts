@@ -125,11 +125,15 @@ export function iconName(word: string): string {
   return found;
 }
 
-/** The set's coconut is grey inside, like a stone. */
+/** The set's coconut is grey inside, like a stone, and its hammer has a head that can't be seen on a rug. */
 const REPAINTED: { readonly [icon: string]: readonly (readonly [was: string, now: string])[] } = {
   coconut: [
     ['#9b9b9b', '#ffffff'],
     ['#d3d3d3', '#f1e6d6'],
+  ],
+  hammer: [
+    ['#b4acbc', '#5f6c88'],
+    ['#cdc4d6', '#8492ad'],
   ],
 };
 

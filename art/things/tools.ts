@@ -154,6 +154,17 @@ export const TOOLS = {
     STEEL,
     c => line('0,-150 0,0', c, 15) + repeat(8, i => line(`-8,${-12 - i * 18} 8,${-20 - i * 18}`, dark(c, 0.3), 4)),
   ],
+  paintRoller: [
+    '#f7f5fb',
+    c =>
+      slanting(
+        stroke('0,-4 0,-50', RED, 17) +
+          stroke('0,-50 0,-66 44,-70 44,-104', STEEL, 7) +
+          block(92, 34, c, -6, -96, 14) +
+          rect(-52, -122, 14, 20, dark(c, 0.2), 5),
+        20,
+      ),
+  ],
   pliers: [
     '#f2455f',
     c =>

@@ -22,7 +22,7 @@ export class mainPageView extends baseCompont {
     super.onLoad();
     this.hear('setMainPage', this.setPage);
     this.hear('httpRequestConfigSuccess', this.setRedPointShow);
-    this.hear('getTaskDone', this.#showGifts);
+    for (const change of ['getTaskDone', 'doneInGameTask'] as const) this.hear(change, this.#showGifts);
   }
 
   initData({ pageName }: { readonly pageName: TabName }): void {

@@ -6,7 +6,6 @@ import { distance, type Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
-import { Sprite } from '../../engine/sprite.ts';
 import { stage } from '../../engine/stage.ts';
 import { type FingerEvent, fingers, takersAt } from '../../engine/touch.ts';
 import { ScrollView } from '../../engine/widgets/index.ts';
@@ -15,6 +14,7 @@ import { AUDIO_URL } from '../common/LevelConstant.ts';
 import type { LevelSounds } from '../common/level/sounds.ts';
 import { type Gesture, PULLS, showHand, showPinch, showRing, TAP_REACH } from './gestures.ts';
 import { Sway } from './Sway.ts';
+import { isPicture, isSeen } from './shapes.ts';
 
 /** What a level tells of itself. */
 export interface Attentive extends LevelSounds {
@@ -87,6 +87,8 @@ export class Attention extends Component {
   readonly #sway = new Sway();
   /** Touched since touches were last taken, also where none can wait: in an ending, in a run. */
   isUrged = false;
+  /** What is answered now was only touched: nothing has been brought there. */
+  isHandEmpty = false;
   #kept: Kept[] = [];
   readonly #fingers = new Map<number, Finger>();
   /** Let go just now: what flies home was not wanted there. */
@@ -269,7 +271,7 @@ export class Attention extends Component {
   }
 
   #isThing(taker: Node): boolean {
-    return taker.width < GROUND && [...taker.all()].some(node => node.live && isDrawnOn(node));
+    return taker.width < GROUND && isSeen(taker);
   }
 
   /** What wants to be held says so under the finger, until it is done. */
@@ -282,17 +284,27 @@ export class Attention extends Component {
     const gesture = taker && this.#level.gestureOn(taker);
     const thing = gesture && this.#isThing(taker) ? taker : seen;
     if (!gesture || !thing) {
-      if (thing || !taker || distance(from, at) <= TAP_REACH) this.#refuse(thing, from, thing);
+      if (thing || !taker || distance(from, at) <= TAP_REACH)
+        this.#withEmptyHand(() => this.#refuse(thing, from, thing));
       return;
     }
-    this.nudge(thing, gesture);
+    if (thing !== taker && thing.get(Skeleton))
+      showRing(this.node, taker); // only a place on somebody: not all of him is meant
+    else this.nudge(thing, gesture);
     this.#countTry();
     const show = () => {
       // Where the one is only a place on the other, the scene may have named either.
-      if (gesture !== 'carry') this.#level.remarkOn(taker, from) || this.#level.remarkOn(thing, from);
+      const remark = () => this.#level.remarkOn(taker, from) || this.#level.remarkOn(thing, from);
+      if (gesture !== 'carry') this.#withEmptyHand(remark);
       this.guide(gesture, from);
     };
     this.#hint = { seconds: HAND_SECONDS, show };
+  }
+
+  #withEmptyHand(answer: () => void): void {
+    this.isHandEmpty = true;
+    answer();
+    this.isHandEmpty = false;
   }
 
   #refuse(thing: Node | undefined, at: Point, place: Node | undefined): void {
@@ -360,12 +372,10 @@ const wasTaken = ({ node, parent }: Place) => node.live && node.parent !== paren
 const hasMoved = ({ node, parent, own, at }: Place): boolean =>
   distance(node.worldPosition, at) > CARRIED && (node.parent !== parent || distance(node.position, own) > 1);
 
-const isDrawnOn = (node: Node) => node.get(Skeleton) !== undefined || node.get(Sprite)?.frame !== undefined;
-
 function* seenBelow(node: Node, at: Point): Generator<Node> {
   if (!node.live || node.opacity === 0) return;
   for (const child of [...node.children].reverse()) yield* seenBelow(child, at);
-  if (isDrawnOn(node) && node.holds(at) && node.width * Math.abs(node.worldMatrix[0]) < GROUND) yield node;
+  if (isPicture(node) && node.holds(at) && node.width * Math.abs(node.worldMatrix[0]) < GROUND) yield node;
 }
 
 /** Scrolls the list, or moves the picture, that a thing lies in. False when there is nothing to move. */

@@ -12,7 +12,7 @@ import { Homes } from './Homes.ts';
 import { LongShelf } from './LongShelf.ts';
 import { refill } from './remember.ts';
 import { StoryLevel, type WayTo } from './StoryLevel.ts';
-import { isAt, isOn, isOnPerson, placeOnPerson } from './shapes.ts';
+import { isAt, isOn, isOnPerson, isSeen, placeOnPerson } from './shapes.ts';
 import { type Box, gestureOf, type Use, usesOf } from './uses.ts';
 
 export { type Box, type Use, usesOf } from './uses.ts';
@@ -189,9 +189,17 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   protected handleTouchNode(box: Node, touch: Touch): void {
     const start = this.#startTouchPos!;
     const moved = { x: touch.at.x - start.x, y: touch.at.y - start.y };
-    const fitting = usesOf(this.boxOf(box)).filter(one => one.hold === undefined && this.#fits(one, box, moved));
+    const fitting = this.#fitting(box, moved);
+    const beneath = fitting.length === 0 && !isSeen(box) && this.#meantBeneath(box, start, moved);
+    if (beneath) {
+      if (box.child('move')) this.back(box);
+      this.handleTouchNode(beneath, touch);
+      return;
+    }
     const [first] = fitting;
-    const use = first?.onto ? this.#nearest(box, fitting, touch.at) : (first ?? this.#meantOnPerson(box, touch.at));
+    const use = first?.onto
+      ? this.#nearest(box, fitting, touch.at)
+      : (first ?? this.#meantOnPerson(box, touch.at, moved));
     if (use?.doubleTap !== undefined)
       this.#tapTwice(
         box,
@@ -203,6 +211,21 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     else if (box.child('move')) this.back(box);
   }
 
+  #fitting(box: Node, moved: Point): readonly Use<NodeName<S>>[] {
+    return usesOf(this.boxOf(box)).filter(one => one.hold === undefined && this.#fits(one, box, moved));
+  }
+
+  /** Where a place lies on another one, or on a thing, it leaves to that the gesture that it doesn't want itself. */
+  #meantBeneath(above: Node, at: Point, moved: Point): Node | undefined {
+    const isTapped = ({ swipe, onto }: Use) => !swipe && !onto;
+    const wantsTaps = usesOf(this.boxOf(above)).some(one => isTapped(one) && this.#isPossible(one));
+    const isMeant = (use: Use<NodeName<S>>) =>
+      !use.onto && !(wantsTaps && isTapped(use)) && (use.id === undefined || !this.isTrap(use.id));
+    return this.#homes.things.findLast(
+      box => box !== above && box.live && box.holds(at) && this.#fitting(box, moved).some(isMeant),
+    );
+  }
+
   /** Dropped on several places at once, a thing is for the one under the finger, or else for the nearest. */
   #nearest(box: Node, uses: readonly Use<NodeName<S>>[], finger: Point): Use<NodeName<S>> | undefined {
     const drops = uses.filter(({ onto }) => onto !== undefined);
@@ -212,10 +235,10 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   }
 
   /** Nobody loses for what was let go only somewhere near. */
-  #meantOnPerson(box: Node, finger: Point): Use<NodeName<S>> | undefined {
+  #meantOnPerson(box: Node, finger: Point, moved: Point): Use<NodeName<S>> | undefined {
     const isTrap = ({ id }: Use) => id !== undefined && this.isTrap(id);
     const isToDo = (use: Use) => use.id === undefined || isTrap(use) || this.#isOpen(use.id);
-    const uses = box.child('move') ? usesOf(this.boxOf(box)) : [];
+    const uses = box.child('move') && !this.#isOnlyTouched(box, moved) ? usesOf(this.boxOf(box)) : [];
     const drops = uses.filter(use => use.onto && use.within === undefined && isToDo(use));
     const places = drops.map(({ onto }) => this.at(onto!));
     const place = placeOnPerson(finger, places, this.named('game'));
@@ -321,10 +344,15 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     return use.when?.() !== false && (use.unchecked === true || this.allows(use));
   }
 
+  /** Though it may lie in its place already. */
+  #isOnlyTouched(box: Node, { x, y }: Point): boolean {
+    return Math.hypot(x, y) < LIFT_REACH && this.#homes.has(box) && this.#homes.away(box) < LIFT_REACH;
+  }
   #fits(use: Use<NodeName<S>>, box: Node, moved: Point): boolean {
     const length = Math.hypot(moved.x, moved.y);
     if ((use.beyond !== undefined && length <= use.beyond) || !this.#isPossible(use)) return false;
     if (use.onto && use.within !== undefined) return apart(box, this.at(use.onto)) <= use.within;
+    if (use.onto && this.#isOnlyTouched(box, moved)) return false;
     if (use.onto) return this.at(use.onto).live && isOn(box, this.at(use.onto));
     if (use.swipe) return WAYS[use.swipe](moved) > (use.after ?? this.swipeReach);
     return length < Math.max(use.tap ?? 0, box.child('move') ? SHORT_TAP_REACH : TAP_REACH);

@@ -12,6 +12,8 @@ import { isAt } from './shapes.ts';
 export interface VainRow {
   readonly thing?: string;
   readonly place?: string;
+  /** Speaks of what was brought there: said to an empty hand it would make no sense. */
+  readonly brought?: true;
   readonly lines: readonly string[];
 }
 
@@ -36,14 +38,14 @@ export class Retorts {
     this.#rows = rows;
   }
 
-  /** The scene's next line for what was tried there, if it has any. */
-  answer(thing: Node | undefined, at: Point): void {
-    this.#say(this.#rowFor(thing, at));
+  /** The scene's next line for what was tried there, if it has any. An empty hand only touched it. */
+  answer(thing: Node | undefined, at: Point, isHandEmpty: boolean): void {
+    this.#say(this.#rowFor(thing, at, isHandEmpty));
   }
 
   /** Only what the scene has about the thing itself. True when there was something to say. */
-  remarkOn(thing: Node, at: Point): boolean {
-    const row = this.#rowFor(thing, at);
+  remarkOn(thing: Node, at: Point, isHandEmpty: boolean): boolean {
+    const row = this.#rowFor(thing, at, isHandEmpty);
     if (row?.thing) this.#say(row);
     return row?.thing !== undefined;
   }
@@ -55,7 +57,7 @@ export class Retorts {
     this.#level.remark(row.lines[times % row.lines.length]!);
   }
 
-  #rowFor(thing: Node | undefined, at: Point): VainRow | undefined {
+  #rowFor(thing: Node | undefined, at: Point, isHandEmpty: boolean): VainRow | undefined {
     const isOf = (node: Node | undefined, name: string): boolean =>
       node !== undefined && (node.name === name || isOf(node.parent, name));
     const isThere = (name: string) => {
@@ -63,7 +65,8 @@ export class Retorts {
       return place?.live === true && isAt(at, place);
     };
     return ((this.#rows() ?? []) as readonly VainRow[]).find(
-      row => (!row.thing || isOf(thing, row.thing)) && (!row.place || isThere(row.place)),
+      row =>
+        !(row.brought && isHandEmpty) && (!row.thing || isOf(thing, row.thing)) && (!row.place || isThere(row.place)),
     );
   }
 }

@@ -369,14 +369,19 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     this.moveHead(isRight ? 'aside:yes' : 'aside:no', middleOn(at ?? this.named('game')));
   }
 
+  /** What is refused now was only touched, and nothing has been brought. */
+  protected get isHandEmpty(): boolean {
+    return this.#attention.isHandEmpty;
+  }
+
   /** What was tried in vain gets one of the scene's lines for it, and the nearest person shakes his head. */
   refuse(thing: Node | undefined, at: Point): void {
-    this.#retorts.answer(thing, at);
+    this.#retorts.answer(thing, at, this.isHandEmpty);
     this.moveHead('aside:no', at);
   }
   /** Somebody says what the scene has about a thing that was touched, though not as it wants to be. */
   remarkOn(thing: Node, at: Point): boolean {
-    return this.#retorts.remarkOn(thing, at);
+    return this.#retorts.remarkOn(thing, at, this.isHandEmpty);
   }
 
   /**

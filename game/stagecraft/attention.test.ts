@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { stage } from '../../engine/stage.ts';
 import type { Touch } from '../../engine/touch.ts';
 import { tween } from '../../engine/tween.ts';
 import { pass, quickHands } from '../../player/play.ts';
@@ -20,7 +21,12 @@ const scene = story({
     short: ['talk2', '我也说', 1],
     not_4: ['talk2', '别急着翻我'],
   },
-  vain: { drawer: ['talk2', '它卡住了'], cupboard: ['talk2', '它锁着'], slot: ['talk2', '它太窄'] },
+  vain: {
+    drawer: ['talk2', '它卡住了'],
+    cupboard: ['talk2', '它锁着'],
+    slot: ['talk2', '它太窄'],
+    girl: { brought: ['talk2', '别给我'] },
+  },
   data: {
     rows: [
       { id: 1, tips: '拖动苹果给女孩' },
@@ -227,6 +233,30 @@ test('after a mistake the tip tells of it, and a hand still shows what can be do
   expect(level.func_getTips()).toBe('靴子不能穿');
   await pass(0.5);
   expect(middleOn(level.node.child('tipHand')!).x).toBeLessThan(middleOn(level.named('girl')).x);
+  leave();
+});
+
+test('who refuses a gift has nothing to say to an empty hand', async () => {
+  const { level, player, leave } = await open();
+  const says = () => level.named('talk2').active && player.reads('talk2');
+  quickHands.down(middleOn(level.named('girl')));
+  quickHands.up();
+  await pass(1);
+  expect([level.refused, says()]).toEqual([1, false]);
+  await player.drag('boot', 'girl');
+  await pass(1);
+  expect([level.refused, says()]).toEqual([2, '别给我']);
+  leave();
+});
+
+test('the hand and its word stay on the screen', async () => {
+  const { level, player, leave } = await open();
+  level.named('drawer').x = 350;
+  await player.tap('drawer');
+  await pass(0.7);
+  const hand = level.node.child('tipHand')!;
+  const { x, width } = hand.worldBox(); // with the word
+  expect([x >= 0, x + width <= stage.width]).toEqual([true, true]);
   leave();
 });
 

@@ -102,6 +102,26 @@ test('a swipe counts in its own direction only, and a second tap only in time', 
   leave();
 });
 
+class Layered extends Level {
+  opened = 0;
+  protected override readonly boxes: { readonly [thing: string]: Box } = {
+    hand: { swipe: 'up', stays: true, does: () => void this.wiped++ },
+    belly: { doubleTap: 'belly', stays: true, does: () => void this.opened++ },
+  };
+}
+
+test('a place leaves to what lies beneath it the gesture that only that wants', async () => {
+  const places = { belly: touched([100, 100]), hand: touched([100, 100], { at: [20, 0] }) };
+  const layered = story({ id: 1, name: '', title: '', bubbles: {}, lines: {}, game: { things: group(places) } });
+  const { player, level, leave } = await tryLevel(layered, Layered);
+  const done = () => [(level as Layered).wiped, (level as Layered).opened];
+  await player.doubleTap('hand');
+  expect(done()).toEqual([0, 1]);
+  await player.swipe('hand', 'up');
+  expect(done()).toEqual([1, 1]);
+  leave();
+});
+
 class Hiding extends Level {
   protected override readonly boxes: { readonly [thing: string]: Box } = {
     apple: { id: 1, onto: 'cat' },

@@ -6,6 +6,7 @@ import { middleOf, type Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
 import { Sprite } from '../../engine/sprite.ts';
+import { stage } from '../../engine/stage.ts';
 import { tween } from '../../engine/tween.ts';
 
 export type Way = 'up' | 'down' | 'left' | 'right' | 'sideways' | 'any';
@@ -131,6 +132,8 @@ const WORDS: Readonly<Record<Gesture, string>> = {
 };
 /** Under the hand, or above its finger where the screen ends. */
 const WORD = { below: -82, above: 104, low: -440 } as const;
+/** From its middle to where the word, and the hand, end. */
+const HALF = { word: 76, hand: 60 } as const;
 const LETTERS = { fontSize: 32, outline: { color: '#4a3558', width: 7 } } as const;
 
 /** A picture of the game's own, as soon as it is there. */
@@ -172,17 +175,24 @@ export function showHand(layer: Node, gesture: Gesture, at: Spot, to?: Spot): No
   word.put(new Label(), LETTERS).text = WORDS[gesture];
   const { press, holds, swipes, draws, carries, rests, fades } = HAND_SECONDS;
   const isPull = gesture in PULLS;
-  const pointing = (spot: Point) => ({ x: spot.x + REACH.x, y: spot.y + REACH.y });
+  let side = 1;
+  const pointing = (spot: Point) => ({ x: spot.x + side * REACH.x, y: spot.y + REACH.y });
   const round = () => {
     if ([at, to].some(spot => spot instanceof Node && !spot.live)) return hand.destroy();
     const start = layer.toLocal(placeOf(at)); // a list may have brought it nearer
     const pull = isPull ? PULLS[gesture as Way] : { x: 0, y: 0.5 };
     const goal = to ? layer.toLocal(placeOf(to)) : { x: start.x + pull.x * SWIPE, y: start.y + pull.y * SWIPE };
+    const edge = layer.toLocal({ x: stage.width, y: 0 }).x;
+    side = Math.max(start.x, goal.x) + REACH.x + HALF.hand > edge ? -1 : 1; // a left hand, where a right one would be cut off
     hand.position = pointing(start);
+    hand.scaleX = word.scaleX = side;
+    const way = [pointing(start).x, pointing(goal).x];
+    const over = Math.max(0, Math.max(...way) + HALF.word - edge) + Math.min(0, Math.min(...way) - HALF.word + edge);
+    word.x = -side * over;
     word.y = start.y < WORD.low ? WORD.above : WORD.below;
     const move = tween(hand).to(fades, { opacity: 255 });
-    const down = () => move.to(press, { scaleX: 0.8, scaleY: 0.8 });
-    const up = () => move.to(press, { scaleX: 1, scaleY: 1 });
+    const down = () => move.to(press, { scaleX: 0.8 * side, scaleY: 0.8 });
+    const up = () => move.to(press, { scaleX: side, scaleY: 1 });
     if (isDrawn(gesture)) {
       for (const stroke of STROKES[gesture]) {
         const [first, ...more] = stroke.map(({ x, y }) => pointing({ x: start.x + x, y: start.y + y }));

@@ -7,6 +7,11 @@ import { Skeleton } from '../../engine/skeleton.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { middleOn } from './gestures.ts';
 
+export const isPicture = (node: Node) => node.get(Skeleton) !== undefined || node.get(Sprite)?.frame !== undefined;
+
+/** Something is drawn there. Otherwise it is only a place on what the scene draws. */
+export const isSeen = (thing: Node): boolean => [...thing.all()].some(node => node.live && isPicture(node));
+
 /** A thing dropped on a place: on its shape if it has one, otherwise on its box with all that belongs to it. */
 export function isOn(thing: Node, place: Node): boolean {
   const shapes = place.getAll(PolygonCollider);

@@ -61,7 +61,10 @@ export const tipRow = <Id extends number | string>(id: Id, tips: string) => ({
 
 /** One of the scene's lines by its name, a line, or several that come in turn. */
 type Retort = string | Says<string>;
-/** Said of what is tried in vain: with a thing, on a place (which may tell things apart), or `else`. */
+/**
+ * Said of what is tried in vain: with a thing, on a place (which may tell things apart), or `else`. What is `brought` speaks of
+ * the thing that was brought, and is not said to an empty hand: `{ brought: ['man', '这个我不要'], else: ['man', '别摸我'] }`.
+ */
 export interface Vain {
   readonly [thingOrPlace: string]: Retort | { readonly [thing: string]: Retort };
 }
@@ -70,7 +73,7 @@ export interface Vain {
 function vainTable(vain: Vain, has: (kind: 'node' | 'bubble' | 'line', name: string) => void) {
   const lines: Record<string, Said> = {};
   const row = (says: Retort, where: Omit<VainRow, 'lines'>): VainRow => {
-    for (const name of Object.values(where)) has('node', name);
+    for (const name of [where.thing, where.place]) if (name) has('node', name);
     if (typeof says === 'string') {
       has('line', says);
       return { ...where, lines: [says] };
@@ -85,14 +88,16 @@ function vainTable(vain: Vain, has: (kind: 'node' | 'bubble' | 'line', name: str
     return { ...where, lines: said };
   };
   const isRetort = (says: Vain[string]): says is Retort => typeof says === 'string' || Array.isArray(says);
+  const about = (name: string): Omit<VainRow, 'lines'> =>
+    name === 'else' ? {} : name === 'brought' ? { brought: true } : { thing: name };
   const rows = Object.entries(vain).flatMap(([name, says]) => {
-    if (!isRetort(says))
-      return Object.entries(says).map(([thing, one]) => row(one, { place: name, ...(thing !== 'else' && { thing }) }));
-    if (name === 'else') return [row(says, {})];
+    if (!isRetort(says)) return Object.entries(says).map(([thing, one]) => row(one, { place: name, ...about(thing) }));
+    if (!about(name).thing) return [row(says, about(name))];
     const asThing = row(says, { thing: name });
     return [asThing, { place: name, lines: asThing.lines }];
   });
-  return { lines, rows: rows.sort((one, other) => Object.keys(other).length - Object.keys(one).length) };
+  const weight = ({ thing, place, brought }: VainRow) => (thing ? 2 : 0) + (place ? 2 : 0) + (brought ? 1 : 0);
+  return { lines, rows: rows.sort((one, other) => weight(other) - weight(one)) };
 }
 
 const namesIn = (items: Items): string[] =>

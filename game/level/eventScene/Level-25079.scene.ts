@@ -74,7 +74,7 @@ export default eventScene({
       ['girl_talk', '我一个人排队，不叫排队'],
     ],
     dummy: ['dummy_talk', '我这头，出门见不了人'],
-    else: ['girl_talk', '这个不合身，换一个试试'],
+    brought: ['girl_talk', '这个不合身，换一个试试'],
   },
   steps: [
     { id: 1, tips: '点击行李箱，拖动帽子给垃圾桶', says: ['queue_talk', '我也要走吗，我还没倒呢'] },

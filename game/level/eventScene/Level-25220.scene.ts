@@ -53,17 +53,17 @@ export default eventScene({
     win2: ['cabin_talk', '到了天上多吃点，上面不长秤'],
   },
   vain: {
-    pilot: [
-      ['pilot_talk', '奶奶，我是去太空，不是去住校'],
-      ['pilot_talk', '别给我吃的，火箭还漏着呢'],
-    ],
+    pilot: {
+      else: ['pilot_talk', '奶奶，我是去太空，不是去住校'],
+      brought: ['pilot_talk', '别给我吃的，火箭还漏着呢'],
+    },
     trunk: ['gran_talk', '这个最沉，等别的装完再拎'],
-    gran: ['gran_talk', '给我干啥，往火箭上装呀'],
-    engineer: [
-      ['engineer_talk', '图纸上没写这个，不过你试试'],
-      ['engineer_talk', '我学了八年火箭，不如她一口锅'],
-    ],
-    rocket: ['engineer_talk', '装这儿不对，看看哪儿还缺东西'],
+    gran: { brought: ['gran_talk', '给我干啥，往火箭上装呀'] },
+    engineer: {
+      else: ['engineer_talk', '我学了八年火箭，不如她一口锅'],
+      brought: ['engineer_talk', '图纸上没写这个，不过你试试'],
+    },
+    rocket: { brought: ['engineer_talk', '装这儿不对，看看哪儿还缺东西'] },
     else: ['gran_talk', '再翻翻，奶奶啥都带了'],
   },
   steps: [

@@ -48,7 +48,7 @@ export default eventScene({
   },
   vain: {
     di1: ['gege_talk', '他还小，风一吹就咳'],
-    didi: ['didi_talk', '我不缺啦，给哥哥留着'],
+    didi: { brought: ['didi_talk', '我不缺啦，给哥哥留着'] },
     t_ge: ['ge_talk', '我长大了还您'],
   },
   lines: {

@@ -81,7 +81,7 @@ export default eventScene({
       ['mama_talk', '我脚上有拖鞋，借你'],
     ],
     diannao: ['erzi_talk', '教练跳一天了，都不喘'],
-    else: ['erzi_talk', '这个不算家里人吧'],
+    brought: ['erzi_talk', '这个不算家里人吧'],
   },
   game: {
     room: picture(backdrop('room')),

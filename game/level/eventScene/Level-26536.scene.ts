@@ -130,7 +130,7 @@ export default eventScene({
     huangzi: ['tai_talk', '我们不补课，我们排队'],
     s2_l_chuang_open: ['nan_talk', '关窗吧，隔壁炒菜太香'],
     s2_l_chouti: ['nan_talk', '别翻了，下面是零食'],
-    else: ['nan_talk', '这个考试不考'],
+    brought: ['nan_talk', '这个考试不考'],
   },
   game: {
     room: storey(backdrop('bedroom', 'evening'), [-850, -125], 330),

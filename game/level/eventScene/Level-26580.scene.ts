@@ -68,7 +68,7 @@ export default eventScene({
   vain: {
     qing: ['qing_talk', '别变我，他又不认得我'],
     bai: ['bai_talk', '头发衣服首饰，一样一样来'],
-    else: ['qing_talk', '这个一千年前也有'],
+    brought: ['qing_talk', '这个一千年前也有'],
   },
   lines: {
     '10001': ['qing_talk', '姐，许官人转世来了，他只认古装'],

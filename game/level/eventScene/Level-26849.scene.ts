@@ -53,7 +53,7 @@ export default eventScene({
     chou_talk: { at: [205, 160], tail: 'right', voice: 'man' },
   },
   vain: {
-    nvzhu: ['nv_talk', '这个接不上绳子'],
+    nvzhu: { brought: ['nv_talk', '这个接不上绳子'] },
     s3_nv_box: ['nvbing_talk', '没件像样的衣服，我不出门'],
     s5_nan_box: ['bing_talk', '护士呢，我还没打针'],
   },

@@ -121,7 +121,7 @@ export default eventScene({
     di_box: ['di_talk', '别闹，塌了你赔'],
     yueliang: ['nv_talk', '月亮往哪走，潮水往哪跟'],
     nai: ['nai_talk', '我这袖子里啥都有'],
-    nv_box: ['nv_talk', '这个不透气'],
+    nv_box: { brought: ['nv_talk', '这个不透气'] },
   },
   game: {
     sea: picture(backdrop('seaside', 'evening')),

@@ -223,7 +223,7 @@ export default eventScene({
   },
   vain: {
     nan_box: ['nan_talk', '别挡着，我找会员呢'],
-    nv_box: ['nv_talk', '咕噜，这个不出气'],
+    nv_box: { brought: ['nv_talk', '咕噜，这个不出气'] },
     zhuzi_box: ['nv_talk', '竹子结实，得用斧头'],
     shoudiantong: ['nv_talk', '盖子锈住了，得敲开'],
   },

@@ -131,7 +131,7 @@ export default eventScene({
   ],
   vain: {
     men_box: ['men_talk', '别贿赂我，我只认戏服'],
-    buddy_box: ['song_talk', '我不要这个，我的餐呢'],
+    buddy_box: { brought: ['song_talk', '我不要这个，我的餐呢'] },
     nv_box: ['nv_talk', '这是吃的，不是穿的'],
   },
   game: {

@@ -92,7 +92,7 @@ export default story({
     gezi: ['talkLi', '它不饿，它就是怕天黑'],
     kuzi: ['talkLi', '光推不动，得有东西够着'],
     nv: ['talkWang', '我要酱油，别的我都有'],
-    nan: ['talkLi', '给我干啥，往绳子上挂呀'],
+    nan: { brought: ['talkLi', '给我干啥，往绳子上挂呀'] },
     else: ['talkWang', '快点，排骨要变黑骨了'],
   },
   steps: [

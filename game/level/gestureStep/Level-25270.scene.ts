@@ -76,10 +76,10 @@ export default story({
     win2: ['talkYi', '姐，你把我也带走吧'],
   },
   vain: {
-    nvhai: ['talkWa', '这个没意思，换一个'],
+    nvhai: { brought: ['talkWa', '这个没意思，换一个'] },
     gou: ['talkYi', '狗也要放假的'],
-    xiaoyi: ['talkYi', '别给我，给她们'],
-    else: ['talkYi', '放那儿她能玩三秒'],
+    xiaoyi: { brought: ['talkYi', '别给我，给她们'] },
+    brought: ['talkYi', '放那儿她能玩三秒'],
   },
   steps: [
     { id: 1, tips: '拖动一个小女孩到小姨床上，然后童话书给小姨', says: ['talkYi', '从前有个公主，她睡着了，我也是'] },

@@ -90,7 +90,7 @@ export default story({
     jiazi: ['talkNv', '小的放上面，大的压底下'],
     ads: ['talkNv', '贴太高了，得我自己过去撕'],
     doorOpen: ['talkNv', '外面排着队呢，我得去招呼一声'],
-    nv: ['talkNv', '这个我用不上，别耽误时间'],
+    nv: { brought: ['talkNv', '这个我用不上，别耽误时间'] },
     else: ['talkNv', '快点快点，他们要进来了'],
   },
   steps: [

@@ -86,9 +86,9 @@ export default story({
     win2: ['talkNan', '那我这妆，白给你化了'],
   },
   vain: {
-    nan: ['talkNan', '别给我，我天生丽质'],
+    nan: { brought: ['talkNan', '别给我，我天生丽质'] },
     RSlide6: ['talkNan', '帘子后面是我攒的好东西'],
-    else: ['talkNan', '这个得给她用'],
+    brought: ['talkNan', '这个得给她用'],
   },
   steps: [
     { id: 1, tips: '右滑窗帘,拖动洗发水给女友洗头', says: ['talkNv', '轻点，你这是搓衣服呢'] },

@@ -86,8 +86,8 @@ export default story({
     before_6: ['talkHai', '爸，我挂在门把上了，抱我下来'],
     move6: ['talkHai', '我要爸爸抱，还要看动画片'],
     bin: { move8: ['talkNan', '垃圾桶都嫌它臭，扔远点'] },
-    baba: ['talkNan', '这个救不了我，快换一个'],
-    else: ['talkNan', '不管用，她都快到门口了'],
+    baba: { brought: ['talkNan', '这个救不了我，快换一个'] },
+    brought: ['talkNan', '不管用，她都快到门口了'],
   },
   steps: [
     { id: 1, tips: '拖动窗边洗发水给男生的头', says: ['talkNan', '七天没洗，泡沫都是灰的'] },

@@ -74,7 +74,7 @@ export default sortingScene({
     '104': ['talkBoss', '董事长，您怎么也来相亲'],
     '105': ['talkRight', '给反了，成我养家了，谁来躺'],
   },
-  vain: { move0: ['talkMa', '她不饿，给她哥'], else: ['talkRight', '看看谁用得上'] },
+  vain: { move0: { brought: ['talkMa', '她不饿，给她哥'] }, else: ['talkRight', '看看谁用得上'] },
   items: [
     {
       name: '旧书',

@@ -73,7 +73,7 @@ export default story({
   },
   vain: {
     move2: ['talkNv', '生的怎么吃，你去煮熟了'],
-    nan: ['talkNan', '别给我，我夹着腿呢'],
+    nan: { brought: ['talkNan', '别给我，我夹着腿呢'] },
     else: ['talkNan', '快点，我快站不住了'],
   },
   steps: [

@@ -105,8 +105,8 @@ export default eventScene({
   vain: {
     laogong: ['lao_talk', '别叫我，我在陪沙发'],
     lao: ['boss_talk', '你是新来的？咋比我还像领导'],
-    popo: ['ban_talk', '这个我用不上，给会用的'],
-    nv: ['jia_talk', '这个不在我的计划里'],
+    popo: { brought: ['ban_talk', '这个我用不上，给会用的'] },
+    nv: { brought: ['jia_talk', '这个不在我的计划里'] },
     naiping: ['jia_talk', '反了，是热水往奶瓶里倒'],
     wawa: ['wawa_talk', '哇，我要奶'],
     kehu: ['ke_talk', '合同不急，我还没吃饭呢'],

@@ -71,7 +71,7 @@ export default eventScene({
     win2: ['chuang_talk', '你刚才当垃圾扔了'],
   },
   vain: {
-    meinv: ['meinv_talk', '别给我，我手里没地方了'],
+    meinv: { brought: ['meinv_talk', '别给我，我手里没地方了'] },
     before_1: ['meinv_talk', '墙上的先不管，地上的先扔'],
     before_8: 'no_8',
     cesuo: ['nv_talk', '里面没人，快扶我过去'],

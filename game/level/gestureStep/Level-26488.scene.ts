@@ -90,12 +90,12 @@ export default eventScene({
     nv: {
       move9: ['nv_talk', '烫手，先放桌上'],
       item8: ['nv_talk', '凉的，放炉子上热热'],
-      else: ['nv_talk', '这个给我也不暖和'],
+      brought: ['nv_talk', '这个给我也不暖和'],
     },
     wawa: {
       item12: ['wawa_talk', '阿嚏，苦的不吃，只喝奶'],
       move9: ['nv_talk', '他还没长牙，汤放桌上吧'],
-      else: ['wawa_talk', '阿嚏，这个不管用'],
+      brought: ['wawa_talk', '阿嚏，这个不管用'],
     },
     else: ['nv_talk', '再找找，哪儿在漏风'],
   },

@@ -86,7 +86,7 @@ export default eventScene({
     USlide2: ['ma_talk', '窗帘后面有串珠子，往上拉'],
     click7: ['ma_talk', '箱子里还有个大臣'],
     longClick8: ['ma_talk', '你爸在里面，按久点才醒'],
-    mama: ['ma_talk', '给我干啥，我又不上台'],
+    mama: { brought: ['ma_talk', '给我干啥，我又不上台'] },
     chao: ['nan_talk', '这个不能上台，会穿帮'],
   },
   pages: {

@@ -58,7 +58,7 @@ export default eventScene({
     win3: ['jing_talk', '你本来就挺美，白忙了'],
   },
   vain: {
-    jingzi: ['jing_talk', '给我干啥，我又不化妆'],
+    jingzi: { brought: ['jing_talk', '给我干啥，我又不化妆'] },
     item15: ['nv_talk', '干巴巴的，得泡点精华'],
   },
   steps: chapter(1, [

@@ -88,7 +88,7 @@ export default story({
   vain: {
     doubleClick5: ['talkNv', '包扣紧得很，得敲两下'],
     doubleClick8: ['talkNv', '小狗睡着了，敲两下门'],
-    manList: ['talkNv', '别给他们，给我，我来吓'],
+    manList: { brought: ['talkNv', '别给他们，给我，我来吓'] },
     courier: ['talkCourier', '我不急，你们先聊'],
     else: ['talkNv', '给我给我，看我的'],
   },

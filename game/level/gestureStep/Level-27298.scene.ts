@@ -77,7 +77,7 @@ export default eventScene({
     LSlide8: ['nodeTalk3', '窗户往左边推，外面好像有人'],
     RSlide9: ['nodeTalk3', '帘子后面金光闪闪的，往右拉开'],
     longClick10: ['nodeTalk3', '抽屉卡住了，得按久一点'],
-    else: ['nodeTalk3', '这个不用变，书里没写它坏'],
+    brought: ['nodeTalk3', '这个不用变，书里没写它坏'],
   },
   goes: { win: { nv: [20, -500], nodeTalk3: [20, 60] } },
   steps: chapter(1, [

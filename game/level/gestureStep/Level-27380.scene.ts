@@ -60,7 +60,7 @@ export default story({
     longClick3: ['talkNv', '柜门粘住了，按久一点'],
     doubleClick4: ['talkNv', '水龙头要拧两下'],
     doubleClick5: ['talkNv', 'AI镜子没开机，敲两下'],
-    else: ['talkNv', '这个变不出人来'],
+    brought: ['talkNv', '这个变不出人来'],
   },
   steps: [
     { id: 1, tips: `拖动柴火到门外的炼丹炉，随后拖动仙丹给${HER}`, says: ['talkNv', '总算有点人样了，就是绿了点'] },

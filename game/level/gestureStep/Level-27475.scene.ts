@@ -97,7 +97,7 @@ export default story({
     move7: ['talkNan', '剪刀留给喷泉，它头最大'],
     lawn: ['talkNan', '草地是给精灵站的'],
     pan: ['talkNan', '别直接下锅，先去草地站站'],
-    else: ['talkNan', '精灵说它不喜欢这个'],
+    brought: ['talkNan', '精灵说它不喜欢这个'],
   },
   steps: [
     { id: 1, tips: '拖动煎锅液到方形煎锅', says: ['talkNan', '泡一泡，这锅脏得比我单身还久'] },

@@ -84,7 +84,7 @@ export default story({
     USlide6: ['talkNv', '窗帘掉了一半，往上提'],
     USlide66: ['talkNv', '窗帘掉了一半，往上提'],
     cesuo: ['talkNv', '厕所是留给我的，别占'],
-    else: ['talkNv', '放这儿，明天还得我收'],
+    brought: ['talkNv', '放这儿，明天还得我收'],
   },
   steps: [
     {

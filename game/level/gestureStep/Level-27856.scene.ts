@@ -58,7 +58,7 @@ export default eventScene({
   },
   vain: {
     longClick10: ['talkNv', '快点呀，我手里这张也给你'],
-    else: ['talkNan', '这个还能用，先变破的'],
+    brought: ['talkNan', '这个还能用，先变破的'],
   },
   steps: chapter(1, [
     { id: 1, tips: '拖变字纸到破马桶', says: ['talkNan', '金的，坐上去都不敢使劲'] },

@@ -65,8 +65,8 @@ export default story({
     bed: ['talkNv', '床上不乱，乱的在床底下'],
     lamp: ['talkNv', '灯泡没坏，是螺丝松了'],
     loushui: ['talkNv', '这得打电话叫师傅，手机在我兜里'],
-    nv: ['talkNv', '这个给我也没用，我一穷二乱'],
-    else: ['talkNv', '放这儿不就更乱了吗'],
+    nv: { brought: ['talkNv', '这个给我也没用，我一穷二乱'] },
+    brought: ['talkNv', '放这儿不就更乱了吗'],
   },
   steps: [
     { id: 1, tips: '拖动抹布给美女', says: ['talkNv', '窗户擦好了，原来外面是白天'] },

@@ -62,7 +62,7 @@ export default story({
   },
   vain: {
     lin: ['yuan_talk', '别挤我，我就是来吃早饭的'],
-    nv: ['nv_talk', '这个没用，我得变小'],
+    nv: { brought: ['nv_talk', '这个没用，我得变小'] },
     else: ['nv_talk', '推不动，里面的人都没有脚'],
   },
   steps: [

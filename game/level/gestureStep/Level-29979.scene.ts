@@ -61,7 +61,7 @@ export default story({
     win2: ['nei_talk', '从冰箱进，当心鸡蛋'],
   },
   vain: {
-    ye: ['ye_talk', '别给我，给房子'],
+    ye: { brought: ['ye_talk', '别给我，给房子'] },
     else: ['ye_talk', '那儿不漏，漏的在响'],
   },
   steps: [

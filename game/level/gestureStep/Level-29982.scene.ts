@@ -63,7 +63,7 @@ export default eventScene({
     doubleClick10: ['talkNan', '橱柜门紧，得敲两下'],
     post: ['talkNan', '墙角画了个红圈，站那儿'],
     nan: ['talkNan', '先别管我，玻璃比我贵'],
-    else: ['talkNan', '这个护不住，她一拳就到了'],
+    brought: ['talkNan', '这个护不住，她一拳就到了'],
   },
   steps: chapter(1, [
     { id: 1, tips: '拖动枕头到花瓶', says: ['talkNan', '花瓶睡着了，谁都别叫它'] },

@@ -59,7 +59,7 @@ export default propBoxScene({
     win2: ['talk1', '饭好了，米和油都是你送的'],
     win3: ['talk2', '有肉吗，有肉我下来'],
   },
-  vain: { nvSk: ['talk2', '别给我，给她'], else: ['talk1', '小姐姐，这个是给我的吗'] },
+  vain: { nvSk: { brought: ['talk2', '别给我，给她'] }, brought: ['talk1', '小姐姐，这个是给我的吗'] },
   openers: {
     chuang: { by: 'double', was: 'window', at: [-40, 0], size: 120 },
     hongshu: {

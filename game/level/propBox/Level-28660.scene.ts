@@ -55,7 +55,7 @@ export default propBoxScene({
     win2: ['talk1', '最高分，九十九万，谁打的'],
     win3: ['talk3', '你每天睡着以后，我打的'],
   },
-  vain: { sonSk: ['talk2', '我不会修，我只会玩'], else: ['talk1', '往机器上用，别往我身上用'] },
+  vain: { sonSk: ['talk2', '我不会修，我只会玩'], brought: ['talk1', '往机器上用，别往我身上用'] },
   steps: [
     { id: 1, tips: '拖动酒精到游戏机', takes: 'jiujing', onto: 'ji', says: ['talk1', '这味儿，跟打针一样'] },
     {

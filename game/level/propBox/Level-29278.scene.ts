@@ -15,7 +15,7 @@ const gets = (icon: string, size = 80, dy = -120) => ({ icon, at: 'feet', size, 
 
 const keeper = person('maid', {
   mood: 'happy',
-  slots: { comb: { icon: 'draw:comb', at: 'handRight', size: 80 } },
+  slots: { before_6: { icon: 'draw:comb', at: 'handRight', size: 80 } },
   acts: {
     animation: 'idle',
     while: { motion: 'clap', mood: 'joy' },
@@ -66,7 +66,7 @@ export default propBoxScene({
     ask_4: ['talk1', '它不爱走路，我天天抱着'],
     ask_5: ['talk1', '它太黑，晚上拍照光看见牙'],
     ask_6: ['talk1', '我一出门它就哭，楼下都投诉了'],
-    ask_7: ['talk1', '它见谁跟谁走，昨天跟小偷走了'],
+    ask_7: ['talk1', '它见香肠就跟人走，昨天跟的小偷'],
     ask_8: ['talk3', '汪，我主人走丢了'],
     lose: ['talk2', '都别喂，我先送它去医院'],
     win: ['talk2', '都送走了，关门'],
@@ -74,7 +74,7 @@ export default propBoxScene({
   },
   vain: {
     area_nv: ['talk2', '我不用，给客人的狗'],
-    else: ['talk1', '它看了一眼，没兴趣'],
+    brought: ['talk1', '这个它看了一眼，没兴趣'],
   },
   steps: [
     { id: 1, takes: 'yanzhao', tips: '叫人起床的，拖动眼罩给狗', says: ['talk1', '天黑了？那明天见'] },
@@ -100,20 +100,23 @@ export default propBoxScene({
     },
     {
       id: 7,
-      tips: '左滑店员的手',
+      tips: '左滑店员手里的香肠',
       by: 'left',
-      at: [-150, -215],
-      size: 130,
+      at: [-145, -175],
+      size: 140,
+      was: 'sausage',
+      front: true,
       behind: 6,
       says: '它只跟你走了，那我走了',
     },
     {
       id: 8,
-      tips: '上滑店员的围裙，点击喇叭',
+      tips: '上滑店员的腰包，点击喇叭',
       by: 'tap',
       at: [-225, -165],
       size: 110,
       was: 'icon:megaphone',
+      front: true,
       behind: 'weiqun',
       says: ['talk3', '请穿蓝裤子的，马上回家吃饭'],
     },
@@ -127,8 +130,17 @@ export default propBoxScene({
   ],
   openers: {
     chouti: { by: 'down', was: 'drawer', at: [-90, -265], size: 130, behind: 5, says: ['talk2', '抽屉里有个旧平板'] },
-    weiqun: { by: 'up', was: [150, 130], at: [-225, -165], behind: 7, says: ['talk2', '围裙底下还有个喇叭'] },
+    weiqun: {
+      by: 'up',
+      was: 'icon:clutch-bag',
+      at: [-225, -165],
+      size: 100,
+      front: true,
+      behind: 7,
+      says: ['talk2', '包里还有个喇叭'],
+    },
   },
+  goes: { win: { guest8: [600, -250] } },
   things: { pingban: { what: 'tablet', at: [-90, -265], size: 100, behind: 'chouti' } },
   room: {
     shop: picture(backdrop('shop')),
@@ -192,7 +204,7 @@ export default propBoxScene({
     guest7: figure(
       person('athlete', {
         mood: 'worried',
-        slots: { dog: dog('guide-dog'), it: gets('draw:rope') },
+        slots: { dog: dog('guide-dog'), it: gets('draw:sausage', 90) },
         acts: { walk, while_7: { motion: 'pull', mood: 'shocked', shows: ['it'] } },
       }),
       HERE,

@@ -27,7 +27,7 @@ const place = (i: number) =>
 /** On the steps behind the gate, where they wait for lunch. */
 const inside = (i: number) =>
   figure(person(PEOPLE[i]!, { mood: 'hungry', acts: { at_win: { motion: 'clap', mood: 'joy' } } }), {
-    at: [-320 + i * 80, -130 + (i % 2) * 18],
+    at: [-330 + i * 60, -130 + (i % 2) * 34],
     scale: 0.36,
     hidden,
   });
@@ -62,7 +62,7 @@ export default propBoxScene({
   lines: {
     start: ['talk2', '朕今天请客，带了家伙的才能进'],
     ask_1: ['talk1', '我来种菜的，锄头落家里了'],
-    ask_2: ['talk1', '我来把脉的，听诊器没带'],
+    ask_2: ['talk1', '我来看病的，脖子上这个是玩具'],
     ask_3: ['talk1', '我来题字的，笔被猫叼走了'],
     ask_4: ['talk1', '我来扫地的，你看我像空手的吗'],
     ask_5: ['talk1', '我来还钱的，钱在猪里砸不开'],
@@ -74,13 +74,13 @@ export default propBoxScene({
     win2: ['talk1', '皇上，饭在哪儿呀'],
     win3: ['talk2', '朕以为，你们都自己带了'],
   },
-  vain: { else: ['talk1', '我不缺这个'] },
+  vain: { area_role: { shouji: ['talk1', '我没太子号码，皇上有'] }, brought: ['talk1', '我不缺这个'] },
   openers: {
     chuizi: {
       by: 'carry',
       was: 'icon:hammer',
-      at: [-90, -425],
-      size: 80,
+      at: [-85, -420],
+      size: 100,
       behind: 4,
       onto: 'zhu',
       ends: 'zhu',
@@ -177,10 +177,11 @@ export default propBoxScene({
       acts: ['love', 'happy'],
     },
   ],
-  goes: { '9_3': { taiziSk: [-90, GROUND] } },
+  goes: { '9_3': { taiziSk: [-90, GROUND] }, win: { taiziSk: [310, GROUND] } },
   room: { palace: picture(backdrop('palace')) },
   game: {
     ...Object.fromEntries(PEOPLE.slice(0, 8).map((_, i) => [`after_gone_${i + 1}`, inside(i)])),
+    after_gone_9: figure(person('oldBride', { mood: 'love' }), { at: [195, GROUND], scale: 0.85, hidden }),
     pos1: area([10, 10], { at: [-60, -200], scale: 0.5 }),
     pos2: area([10, 10], { at: [-60, -130], scale: 0.36 }),
     huangshangSk: figure(emperor, { at: [-265, GROUND], scale: 0.85 }),

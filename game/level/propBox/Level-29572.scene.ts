@@ -58,9 +58,9 @@ export default propBoxScene({
     win3: ['talk2', '不认识，它自己搬进来的'],
   },
   vain: {
-    yeSk: ['talk1', '这个又不能咬，又不能看'],
+    yeSk: { brought: ['talk1', '这个又不能咬，又不能看'] },
     baSk: ['talk2', '我要的是电'],
-    baoSk: ['talk3', '哇，不是这个'],
+    baoSk: { brought: ['talk3', '哇，不是这个'] },
     maoSk: ['talk4', '喵，你自己吃'],
   },
   openers: {

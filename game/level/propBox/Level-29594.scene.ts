@@ -70,7 +70,7 @@ export default propBoxScene({
     win2: ['talk2', '总算走了，我也下去了，三缺一呢'],
     win3: ['talk3', '奶奶，这回别输太多'],
   },
-  vain: { mainRole: ['talk1', '四楼的东西，怎么都往我身上飞'], else: ['talk2', '这个放这儿，挡不住他'] },
+  vain: { mainRole: ['talk1', '四楼的东西，怎么都往我身上飞'], brought: ['talk2', '这个放这儿，挡不住他'] },
   openers: {
     dahuo: {
       by: 'carry',

@@ -50,6 +50,7 @@ export default propBoxScene({
   lines: {
     start: ['talk1', '五十度了，鸡蛋自己熟了'],
     start2: ['talk1', '十七度，一度都不能差'],
+    warm: ['talk1', '热可乐，才凉快一度'],
     lose: ['talk1', '度数不对，热得我都不会算了'],
     win: ['talk1', '十七度，舒服'],
     win2: ['talk1', '阿嚏，有点冷，我被子呢'],
@@ -57,9 +58,15 @@ export default propBoxScene({
   },
   vain: {
     bingxiang: { shui: ['talk1', '冰箱塞满了，先把棉被弄走'] },
-    di: { xigua: ['talk1', '放地上不凉，得有个盆'] },
-    mainRole: ['talk1', '给我干嘛，我热得不想动'],
-    else: ['talk1', '放这儿不凉快'],
+    di: { xigua: ['talk1', '放地上不凉，得有个盆'], bing: ['talk1', '冰给风扇，它吹的也是热风'] },
+    xigua: ['talk1', '晒热的西瓜，得泡泡凉水'],
+    mianbei: ['talk1', '看着都热，给我扔楼下去'],
+    taiyang: ['talk1', '这是电暖器，让它冷静冷静'],
+    mainRole: { brought: ['talk1', '给我干嘛，我热得不想动'] },
+    kongtiao: ['talk1', '开了一夜，越吹越热'],
+    fengshan: ['talk1', '它不转，也不知道差点啥'],
+    chuang: ['talk1', '太阳就站在窗户外头'],
+    brought: ['talk1', '放这儿不凉快'],
   },
   openers: {
     shui: {
@@ -98,10 +105,10 @@ export default propBoxScene({
     duanku: { what: 'icon:shorts', at: [5, ROW], size: 84 },
     chatou: { what: 'icon:electric-plug', at: [110, ROW], size: 84 },
     shuitong: { what: 'icon:bucket', at: [5, SHELF], size: 90 },
-    shachong: { what: 'sprayBottle', at: [110, SHELF], size: 90 },
+    shachong: { what: 'insectSpray', at: [110, SHELF], size: 92 },
     mianbei: { what: 'quilt', at: [310, -60], size: 90 },
     bing: { what: 'icon:ice', at: [310, -150], size: 80, behind: 'shui' },
-    taiyang: { what: 'heater', at: [210, -440], size: 100 },
+    taiyang: { what: drawProp('heater', { on: 1 }), at: [210, -440], size: 100 },
     xigua: { what: 'icon:watermelon', at: [320, -455], size: 90 },
     bingkele: { what: 'can', at: [310, -60], size: 74, behind: ['kele', 6] },
   },
@@ -176,11 +183,11 @@ export default propBoxScene({
       { at: [310, -100], size: [130, 280] },
     ),
     di: area(
-      [150, 110],
-      { at: [-150, -430] },
+      [620, 240],
+      { at: [-65, -380] },
       {
-        after_10: picture('icon:watermelon', { at: [0, 35], size: 74, hidden }),
-        after_pen: picture('basin', { size: 130, hidden }),
+        after_10: picture('icon:watermelon', { at: [-85, -15], size: 74, hidden }),
+        after_pen: picture('basin', { at: [-85, -50], size: 130, hidden }),
       },
     ),
     after_win3: group(

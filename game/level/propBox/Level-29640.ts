@@ -12,6 +12,10 @@ export default class Level29640 extends PropBoxLevelBase<typeof scene> {
     },
   };
 
+  protected override sayStep(id: number): Promise<void> {
+    return id === 11 && this.isWarm ? this.tell('warm') : super.sayStep(id);
+  }
+
   get numValue(): number {
     return HOT - 3 * this.curStep + (this.isWarm ? 2 : 0);
   }

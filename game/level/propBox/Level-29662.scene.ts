@@ -67,7 +67,7 @@ export default propBoxScene({
     win: ['talk1', '天黑了呀，那我也饿了'],
     win2: ['talk4', '误会，我是棵树，我吃素'],
   },
-  vain: { before_finish: ['talk2', '先喂你，喂胖了再说'], else: ['talk1', '这个放这，他更有胃口了'] },
+  vain: { before_finish: ['talk2', '先喂你，喂胖了再说'], brought: ['talk1', '这个放这，他更有胃口了'] },
   room: {
     senlin: picture(backdrop('forest', 'moonless')),
     yueliang: picture('icon:full-moon', { at: MOON, size: 150, has: [glows] }),

@@ -75,7 +75,7 @@ export default propBoxScene({
   },
   vain: {
     clownSk: ['talk2', '我只发鸡蛋，不收礼'],
-    grannySk: ['talk3', '别给我，给排第一的那个'],
+    grannySk: { brought: ['talk3', '别给我，给排第一的那个'] },
     huabi: ['talk3', '这笔能改字，牌子上的字'],
   },
   openers: {

@@ -49,6 +49,7 @@ export default propBoxScene({
   lines: {
     start: ['talk2', '楼下的我都要，楼上的别下来'],
     start2: ['talk1', '楼下什么声音，我下来看看'],
+    start3: ['talk2', '水龙头可别碰，她最听不得水响'],
     lose: ['talk1', '关好了，咦，你是谁'],
     lose2: ['', '灯灭了，两个人都喊了妈'],
     win: ['talk2', '总算不下来了，这盖着的也搬走'],
@@ -56,8 +57,8 @@ export default propBoxScene({
     win3: ['talk2', '你们家，有一个活的吗'],
   },
   vain: {
-    thiefSk: ['talk2', '我不缺这个，快让她上楼'],
-    else: ['talk1', '楼下的东西，怎么都挪地方了'],
+    thiefSk: { else: ['talk2', '别的随便动，就水龙头别碰'], brought: ['talk2', '我不缺这个，快让她上楼'] },
+    brought: ['talk1', '楼下的东西，怎么都挪地方了'],
   },
   steps: [
     {
@@ -100,7 +101,7 @@ export default propBoxScene({
       tips: '拖动水杯到地上',
       takes: 'shuibei',
       on: [0, -455],
-      area: [260, 110, { at: [0, -420] }],
+      area: [720, 300, { at: [0, -340] }],
       now: ['puddle', 60],
       says: '地上有水，是不是楼上漏了',
       acts: ['shocked', 'lookAround'],
@@ -110,7 +111,7 @@ export default propBoxScene({
       id: 5,
       tips: '拖动老鼠到盖着布的东西',
       takes: 'laoshu',
-      area: [200, 240, { at: [-50, -260] }],
+      area: [480, 380, { at: [60, -290] }],
       says: '有老鼠，我躲楼上去',
       acts: ['scared', 'scared'],
       back: '老鼠一见我，比我跑得快',
@@ -143,7 +144,7 @@ export default propBoxScene({
       now: drawProp('nightstand', { open: 1 }),
       says: '这鞋柜谁开的，我上楼喘口气',
       acts: ['disgusted', 'coverEyes'],
-      back: '喘不上来，想起来我不用喘',
+      back: '喘不上来，我那只红鞋谁翻出来了',
     },
     {
       id: 9,
@@ -191,7 +192,7 @@ export default propBoxScene({
       id: 13,
       tips: '双击鞋柜，拖动高跟鞋到女人脚上',
       takes: 'xie',
-      area: [190, 130, { at: [175, -410] }],
+      area: [210, 460, { at: [175, -250] }],
       says: '这鞋配睡衣不行，我上楼换裙子',
       acts: ['joy', 'dance'],
       back: '裙子没换，鞋穿上不着地',

@@ -60,7 +60,7 @@ export default propBoxScene({
     win2: ['talk1', '我挂了号的，镰刀太沉，脖子疼'],
     win3: ['talk2', '你早说呀，坐，我给你按按'],
   },
-  vain: { mainRole: ['talk1', '这个不用给我'], else: ['talk2', '拿这个拦不住他'] },
+  vain: { mainRole: { brought: ['talk1', '这个不用给我'] }, brought: ['talk2', '拿这个拦不住他'] },
   openers: {
     chouti: { by: 'down', was: 'nightstand', now: drawProp('nightstand', { open: 1 }), stands: [-5, -450], size: 120 },
     mingdan: {

@@ -55,8 +55,8 @@ export default propBoxScene({
     win3: ['talk1', '熊，起床啦，春天到了'],
   },
   vain: {
-    bearSk: ['talk2', '别给我，给她，让她走'],
-    else: ['talk1', '这个给我呀'],
+    bearSk: { brought: ['talk2', '别给我，给她，让她走'] },
+    brought: ['talk1', '这个给我呀'],
   },
   openers: {
     phone: { by: 'up', was: [130, 110], at: [190, -215], says: '哎呀，手机掉了' },

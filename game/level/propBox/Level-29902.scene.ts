@@ -65,7 +65,7 @@ export default propBoxScene({
     win: ['talk2', '咦，还剩一个，就她了'],
     win2: ['talk3', '儿呀，我出来买个菜'],
   },
-  vain: { dizhuSk: ['talk2', '别给我，我看看她会啥'], else: ['talk1', '这个他看了，更喜欢'] },
+  vain: { dizhuSk: { brought: ['talk2', '别给我，我看看她会啥'] }, brought: ['talk1', '这个他看了，更喜欢'] },
   openers: {
     shubao: { by: 'double', was: 'icon:backpack', at: [-325, ROW], size: 90, front: true },
     guizi: {

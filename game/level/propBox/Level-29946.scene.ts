@@ -53,8 +53,8 @@ export default propBoxScene({
     win3: ['talk2', '东西都放回去了，地也拖了'],
   },
   vain: {
-    badSk: ['talk2', '别给我，快把她支走'],
-    else: ['talk1', '叔叔，这个是给我的吗'],
+    badSk: { brought: ['talk2', '别给我，快把她支走'] },
+    brought: ['talk1', '叔叔，这个是给我的吗'],
   },
   openers: {
     tong: { by: 'up', was: 'bin', now: drawProp('bin', { open: 1 }), stands: [-95, -455], size: 100, front: true },

@@ -47,7 +47,7 @@ export default propBoxScene({
     win3: ['talk2', '姐，包给你，我的也给你'],
   },
   vain: {
-    robberSk: ['talk2', '别给我，我在这儿装路灯呢'],
+    robberSk: { brought: ['talk2', '别给我，我在这儿装路灯呢'] },
     else: ['talk1', '大晚上的，这路上东西真多'],
   },
   openers: {

@@ -62,6 +62,7 @@ export default propBoxScene({
   lines: {
     start: ['talk1', '一千年没吃饭，咽不下去了'],
     start2: ['talk1', '有什么下饭的，给我看看'],
+    start3: ['talk2', '我还穿着睡衣，别让他看见'],
     step: ['talk1', '下饭，再来一碗'],
     pyjamas: ['talk2', '我穿着睡衣，您别抬头'],
     lose: ['talk1', '穿着睡衣就来，我饭都喷了'],
@@ -70,7 +71,7 @@ export default propBoxScene({
     win2: ['talk2', '刚才是开胃的，菜来了'],
     win3: ['talk1', '那我再修一千年'],
   },
-  vain: { else: ['talk1', '这个不下饭'] },
+  vain: { brought: ['talk1', '这个不下饭'] },
   openers: {
     yigui: {
       by: 'double',
@@ -162,8 +163,8 @@ export default propBoxScene({
       id: 7,
       tips: '拖动钳子给仙人',
       takes: 'qianzi',
-      says: '舔着是咸的，省盐了',
-      acts: ['smug', 'eat'],
+      says: '拿它松松裤腰带，又能装了',
+      acts: ['smug', 'still'],
       has: held('draw:pliers', 90),
     },
     {

@@ -64,7 +64,7 @@ export default propBoxScene({
     win4: ['talk2', '烫烫烫，快给我个枕头'],
   },
   vain: {
-    area_ma: ['talk2', '别给我，我站着挺好'],
+    area_ma: { brought: ['talk2', '别给我，我站着挺好'] },
     else: ['talk1', '垫到我前面来'],
   },
   steps: [

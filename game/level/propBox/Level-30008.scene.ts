@@ -61,7 +61,7 @@ export default propBoxScene({
     zangqun: ['talk1', '这裙子上有火锅，先洗'],
     shiqun: ['talk1', '湿的，先烘干'],
     gouSk: ['talk2', '汪，我先要干的'],
-    else: ['talk1', '这个擦不干'],
+    brought: ['talk1', '这个擦不干'],
   },
   openers: {
     chouti: { by: 'down', was: 'drawers', stands: [325, -235], size: 150, stays: true },

@@ -48,7 +48,7 @@ export default propBoxScene({
   },
   vain: {
     dao: ['talk1', '刀是凉的，可我怕'],
-    else: ['talk1', '这个不凉快'],
+    brought: ['talk1', '这个不凉快'],
   },
   openers: {
     bingxiang: {

@@ -62,7 +62,11 @@ export default propBoxScene({
     win: ['talk2', '人呢，哀家的儿媳妇呢'],
     win2: ['talk3', '母后，朕也出去买个菜'],
   },
-  vain: { taihou: ['talk2', '哀家不缺这个'], gongnv: ['talk1', '她睡着呢，别吵'], else: ['talk1', '这个当不了借口'] },
+  vain: {
+    taihou: { brought: ['talk2', '哀家不缺这个'] },
+    gongnv: ['talk1', '她睡着呢，别吵'],
+    brought: ['talk1', '这个当不了借口'],
+  },
   openers: {
     chuizi: {
       by: 'carry',

@@ -52,7 +52,7 @@ export default propBoxScene({
   },
   vain: {
     badSk: ['talk2', '这屋的东西，都归我管'],
-    else: ['talk1', '这个不是我老公的'],
+    brought: ['talk1', '这个不是我老公的'],
   },
   things: { jiu: { what: 'wineBottle', at: [-170, -265], size: 110, worn: true } },
   openers: {

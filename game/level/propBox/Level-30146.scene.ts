@@ -93,7 +93,7 @@ export default propBoxScene({
     win: ['talk1', '人都吓跑了，就剩咱俩，我来提亲'],
     win2: ['talk5', '掀了盖头才知道，竹竿是王婆的'],
   },
-  vain: { ladySk: ['talk2', '别给我，往下扔'], else: ['talk1', '姑娘扔偏了，我往左站站'] },
+  vain: { ladySk: { brought: ['talk2', '别给我，往下扔'] }, else: ['talk1', '姑娘扔偏了，我往左站站'] },
   openers: {
     chouti: { by: 'tap', was: 'chest', at: [90, 115], size: 80, says: ['talk2', '手帕在里面，谁要谁拿'] },
     gan: { by: 'tap', was: 'clothesRack', at: [-250, 240], size: 150, says: ['talk2', '晾衣竿还有一根'] },

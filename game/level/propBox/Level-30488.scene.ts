@@ -88,7 +88,7 @@ export default propBoxScene({
     win2: ['talk4', '这道菜好，自己会走'],
     win3: ['talk1', '我是来吃的，不是来上菜的'],
   },
-  vain: { shouSk: ['talk2', '我天生就是龙，给她'], else: ['talk1', '给我呀，我还不够像'] },
+  vain: { shouSk: { brought: ['talk2', '我天生就是龙，给她'] }, else: ['talk1', '给我呀，我还不够像'] },
   openers: {
     men: { by: 'right', was: 'door', stands: [290, -236], size: 190 },
     chouti1: {

@@ -53,7 +53,7 @@ export default propBoxScene({
     win: ['talk3', '两个爸爸，我饿了'],
     win2: ['talk1', '爸爸？我俩？'],
   },
-  vain: { aiSk: ['talk2', '给它，别给我'], else: ['talk1', '给伞底下那个'] },
+  vain: { aiSk: { brought: ['talk2', '给它，别给我'] }, else: ['talk1', '给伞底下那个'] },
   openers: {
     gaoge: {
       by: 'tap',

@@ -61,7 +61,7 @@ export default propBoxScene({
     win2: ['', '是您自己，三个月没洗澡了'],
     win3: ['talk2', '把丹炉烧上，我泡个澡'],
   },
-  vain: { shifu: ['talk2', '本座不需要'], else: ['talk1', '这个压不住魔气'] },
+  vain: { shifu: ['talk2', '本座不需要'], brought: ['talk1', '这个压不住魔气'] },
   openers: {
     koudai: { by: 'up', was: 'icon:clutch-bag', at: [-310, ROW], size: 95, front: true },
     guizi: { by: 'tap', was: 'cupboard', at: [-60, ROW], size: 100, front: true },

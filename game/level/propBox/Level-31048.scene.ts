@@ -63,7 +63,7 @@ export default propBoxScene({
     win2: ['talk3', '大哥，押金退一下，我们搬走了'],
     win3: ['talk1', '坏了，这些都是我的租客'],
   },
-  vain: { shifu: ['talk2', '我手里有活，你来弄'], else: ['talk1', '这个放我身上干啥'] },
+  vain: { shifu: ['talk2', '我手里有活，你来弄'], brought: ['talk1', '这个放我身上干啥'] },
   things: {
     chuizi: { what: 'icon:hammer', at: [-300, ROW], size: 105 },
     shazhi: { what: 'sandpaper', at: [-175, ROW], size: 105 },

@@ -52,8 +52,8 @@ export default propBoxScene({
     win3: ['talk2', '没事，我从小就想养狐狸'],
   },
   vain: {
-    hostSk: ['talk2', '给她用，我洗过澡了'],
-    else: ['talk1', '这个往我身上哪儿用'],
+    hostSk: { brought: ['talk2', '给她用，我洗过澡了'] },
+    brought: ['talk1', '这个往我身上哪儿用'],
   },
   openers: {
     gezi: { by: 'left', was: 'wallShelf', at: [95, 95], size: [150, 60], says: '后面藏了片面膜' },

@@ -76,7 +76,7 @@ export default propBoxScene({
     win2: ['talk2', '喊了三年，您今天才听见'],
     win3: ['talk1', '太伤心了，我要哭了'],
   },
-  vain: { nongfu: ['talk2', '我耳朵好使，给他掏'], else: ['talk1', '啥？大点声'] },
+  vain: { nongfu: { brought: ['talk2', '我耳朵好使，给他掏'] }, else: ['talk1', '啥？大点声'] },
   openers: {
     dianzi: { by: 'up', was: 'carpet', at: [-290, -440], size: 175, front: true },
     dao: {

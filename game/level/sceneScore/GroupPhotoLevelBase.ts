@@ -74,6 +74,11 @@ export class GroupPhotoLevelBase<S extends Scene = Scene> extends SceneScoreLeve
       ? both
       : rows.find(([name]) => name === fault)![1].acts;
     this.playAnimation(who as NodeName<S>, act as ActsOf<S, NodeName<S>>);
+    for (const [name, { who: owner, follows }] of rows) {
+      const [x, y] = follows[act!] ?? [];
+      const place = this.named(name);
+      if (owner === who && x !== undefined && place.active) this.moveHome(place, { x, y: y! });
+    }
   }
 
   #wear(who: string, slots: readonly string[], alpha: 0 | 1): void {

@@ -49,7 +49,7 @@ export default sceneScoreScene({
     ma_talk: { at: [-250, 150], voice: 'woman' },
   },
   vain: {
-    people: { bun: ['nv_talk', '不要，它一点味都没有'], else: ['nv_talk', '这个也不能当菜呀'] },
+    people: { bun: ['nv_talk', '不要，它一点味都没有'], brought: ['nv_talk', '这个也不能当菜呀'] },
     child: ['di_talk', '妈说了，剩一个都不行'],
     dish: ['nv_talk', '一看见白的，我就饱了'],
   },

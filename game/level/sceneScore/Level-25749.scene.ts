@@ -46,7 +46,7 @@ export default sceneScoreScene({
     kele: ['didi_talk', '喝了这个，我能转到天上去'],
     shouji: ['nainai_talk', '有了这个，我可谁都不理了'],
     didi_box: ['didi_talk', '我手没空，腰也没空'],
-    nainai_box: ['nainai_talk', '湿的乱的别给我，给会转的'],
+    nainai_box: { brought: ['nainai_talk', '湿的乱的别给我，给会转的'] },
   },
   lines: {
     '10001': ['didi_talk', '妈去买菜了，我和奶奶归你管'],

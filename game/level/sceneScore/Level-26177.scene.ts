@@ -62,7 +62,7 @@ export default sceneScoreScene({
   },
   bubbles: { nan_talk: { at: [20, 60], voice: 'man' }, boy_talk: { at: [185, -290], tail: 'right', voice: 'boy' } },
   vain: {
-    nan: { book: ['nan_talk', '知识有分量，就是没斤两'], else: ['nan_talk', '这个太轻了'] },
+    nan: { book: ['nan_talk', '知识有分量，就是没斤两'], brought: ['nan_talk', '这个太轻了'] },
   },
   lines: {
     '16': ['nan_talk', '奶茶在楼下，风把我吹回来三次'],

@@ -98,7 +98,7 @@ export default groupPhotoScene({
       says: '没哭，就是份子钱有点贵',
     },
     bn_flower: {
-      on: ['bn', 'handLeft', 56, 46],
+      on: ['bn', 'handLeft'],
       inHand: 'icon:bouquet',
       onto: 'xn',
       hides: 'panghua1',

@@ -47,7 +47,7 @@ export default sceneScoreScene({
       mirror: ['gui_talk', '别照了，照不出我'],
       else: ['gui_talk', '就这？我可是专业的'],
     },
-    nvzhu: ['nv_talk', '别给我，吓的是她'],
+    nvzhu: { brought: ['nv_talk', '别给我，吓的是她'] },
     mirror: ['nv_talk', '别照，我还没卸妆'],
   },
   lines: {

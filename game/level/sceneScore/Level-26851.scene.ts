@@ -57,7 +57,7 @@ export default sceneScoreScene({
   },
   vain: {
     uav: ['nan_talk', '它得有遥控器，在我裤兜里'],
-    nan: ['nan_talk', '给我没用，给他们'],
+    nan: { brought: ['nan_talk', '给我没用，给他们'] },
     xionghiazi: ['child_talk', '没有好玩的，我可不走'],
   },
   lines: {

@@ -117,14 +117,14 @@ export default sceneScoreScene({
     gui_talk: { at: [165, 165], tail: 'right', voice: 'ghost' },
   },
   vain: {
-    npc1: ['npc_talk', '这个跟海报上不像呀'],
-    npc2: ['npc_talk', '这个跟海报上不像呀'],
-    npc3: ['npc_talk', '这个跟海报上不像呀'],
+    npc1: { brought: ['npc_talk', '这个跟海报上不像呀'] },
+    npc2: { brought: ['npc_talk', '这个跟海报上不像呀'] },
+    npc3: { brought: ['npc_talk', '这个跟海报上不像呀'] },
     cloth_cabinet_box: ['nv_talk', '柜子卡住了，得敲两下'],
     window_box: ['nv_talk', '那窗户，得使劲两下'],
     cabinet_cover: ['nv_talk', '钉死了，得找把斧子'],
     deng: ['nv_talk', '灯罩是缝上去的，得剪'],
-    npc4: ['gui_talk', '不用给我东西，我不缺'],
+    npc4: { brought: ['gui_talk', '不用给我东西，我不缺'] },
   },
   lines: {
     '10001': ['nv_talk', '鬼屋招人，吓不着我的不要'],

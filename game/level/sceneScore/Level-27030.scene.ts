@@ -129,7 +129,7 @@ export default sceneScoreScene({
     ren7: talk('oldWoman'),
     huairen_talk: { at: [-190, 190], voice: 'man' },
   },
-  vain: { nv: ['nv_talk', '这个太短，接不上'] },
+  vain: { nv: { brought: ['nv_talk', '这个太短，接不上'] } },
   lines: {
     '10001': ['nv_talk', '电梯坏了，我吊下去拿奶茶'],
     '10002': ['ren1', '楼下有个大汉，站了三天了'],

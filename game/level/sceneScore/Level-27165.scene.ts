@@ -48,7 +48,7 @@ export default toolTrayScene({
     god_talk: { at: [150, 200], tail: 'right', voice: 'oldMan' },
     fish_talk: { at: [150, -100], tail: 'right', voice: 'boy' },
   },
-  vain: { owner: ['nan_talk', '别给我，我又不咬钩'] },
+  vain: { owner: { brought: ['nan_talk', '别给我，我又不咬钩'] } },
   lines: {
     start: ['nan_talk', '老婆说，再空手就别回家了'],
     no_15: ['nan_talk', '还没撒饵请客，鱼会来吗'],

@@ -60,7 +60,7 @@ export default groupPhotoScene({
   voices: { bn: 'girl', xl: 'man', bl: 'man', xn: 'woman' },
   bubbles: { gou_talk: { at: [60, -330], tail: 'right', voice: 'monster' } },
   vain: {
-    xl: ['xl_talk', '我不动，我是新郎，你们排好'],
+    xl: ['xl_talk', '我这手往哪放呀'],
     bn: ['bn_talk', '我就站一下，沾沾喜气'],
     bl: ['bl_talk', '我负责吃，不负责好看'],
   },
@@ -82,12 +82,14 @@ export default groupPhotoScene({
     xn_wei: { on: ['xn', 'body'], moves: true, onto: 'bl', tips: '拖动新娘到新郎右边', says: '让一让，结婚的站这儿' },
     bn_wei: { on: ['bn', 'body'], moves: true, onto: 'xn', tips: '拖动伴娘到最右边', says: '行吧，今天不是我结婚' },
     bn_shou: {
-      on: ['bn', 'handRight', 0, 130],
+      on: ['bn', 'handRight'],
       swipe: 'down',
       acts: 'fang',
+      clears: 'bn_shou_zuo',
       tips: '下滑伴娘挥着的手',
       says: '我跟大家打个招呼嘛',
     },
+    bn_shou_zuo: { on: ['bn', 'handLeft'], swipe: 'down', acts: 'fang', like: 'bn_shou', clears: 'bn_shou' },
     touguan: {
       on: ['bn', 'hat'],
       inHand: 'handkerchief',
@@ -109,8 +111,17 @@ export default groupPhotoScene({
       swipe: 'up',
       acts: 'xin',
       after: 'bn_shou',
+      clears: 'xl_shou_zuo',
       tips: '上滑新郎的手',
       says: '这样行吗，老婆',
+    },
+    xl_shou_zuo: {
+      on: ['xl', 'handLeft'],
+      swipe: 'up',
+      acts: 'xin',
+      after: 'bn_shou',
+      like: 'xl_shou',
+      clears: 'xl_shou',
     },
     xl_lian: {
       on: ['xl', 'face'],
@@ -129,7 +140,7 @@ export default groupPhotoScene({
       says: '别胸口，不是吃的，知道了',
     },
     bl_shou: {
-      on: ['bl', 'handRight', -30, 100],
+      on: ['bl', 'handRight'],
       swipe: 'down',
       acts: 'fang',
       tips: '下滑伴郎伸出去的手',

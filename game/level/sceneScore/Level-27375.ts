@@ -51,6 +51,14 @@ export default class Level27375 extends GroupPhotoLevelBase<typeof scene> {
       if (this.places[i] !== guest || this.#isRight(guest)) continue;
       this.hide(`${guest}_wei`);
       this.fix(i + 1);
+      if (guest === 'bl') this.#turn(guest); // at the edge of the picture his hand would be cut off
     }
+  }
+
+  /** Somebody looks the other way, with all that is still wrong about him. */
+  #turn(who: Guest) {
+    const faults = this.named(`${who}_faults`);
+    for (const node of [this.at(who), faults]) node.scaleX *= -1;
+    faults.x = 2 * this.at(who).x - faults.x;
   }
 }

@@ -45,8 +45,8 @@ export default toolTrayScene({
   },
   vain: {
     nv: ['nv_talk', '师傅，先装空调，我自己会凉'],
-    wall_box: ['nv_talk', '这个不上墙，看看窗外和地上'],
-    outside_box: ['nv_talk', '窗外不要这个，鸽子会叼走'],
+    wall_box: { brought: ['nv_talk', '这个不上墙，看看窗外和地上'] },
+    outside_box: { brought: ['nv_talk', '窗外不要这个，鸽子会叼走'] },
   },
   lines: {
     start: ['nv1_talk', '四十二度，我的蜡烛都鞠躬了'],

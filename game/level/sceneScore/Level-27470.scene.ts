@@ -72,7 +72,7 @@ export default upgradeContest({
   vain: {
     zuo: ['zuo_talk', '别急，我得先焖三分钟'],
     you: ['you_talk', '别捏，一捏就散'],
-    caipan: ['caipan_talk', '裁判不收蛋，裁判只吃饭'],
+    caipan: { brought: ['caipan_talk', '裁判不收蛋，裁判只吃饭'] },
   },
   lines: {
     '10001': ['caipan_talk', '泡面对饭团，先补六个蛋再打'],

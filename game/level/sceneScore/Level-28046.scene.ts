@@ -35,7 +35,7 @@ const bride1 = person('bride', {
   slots: {
     sash: { look: 'sash', color: 'wine' },
     nv1youshou1: { icon: 'victory-hand', at: 'face', size: 96, dx: 30 },
-    nv1jiezhi1: { icon: 'ring', at: 'handRight', size: 76 },
+    nv1jiezhi1: { icon: 'ring', at: 'handLeft', size: 76 },
     nv1xiezi1: { shoes: 'slippers', color: 'green' },
     nv1xiezi2: { shoes: 'heels', color: 'white', hidden },
     shoes: { shoes: 'none' },
@@ -147,14 +147,14 @@ export default groupPhotoScene({
       says: '我没哭，我是想起了尾款',
     },
     move8: {
-      on: ['nan1', 'handLeft', 30, 40],
+      on: ['nan1', 'handLeft'],
       swipe: 'down',
       hides: 'nan1shou2',
       tips: '下滑新郎比耶的手',
       says: '大家都比，我也比一个',
     },
     move9: {
-      on: ['nv1', 'handRight'],
+      on: ['nv1', 'handLeft'],
       inHand: 'icon:ring',
       onto: 'nv2',
       hides: 'nv1jiezhi1',

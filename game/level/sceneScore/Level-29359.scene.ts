@@ -56,6 +56,10 @@ const nv3 = person('woman', {
   color: 'green',
   hair: 'bun',
   mood: 'bored',
+  slots: {
+    ye_fan: { icon: 'victory-hand', at: 'handRight', size: 84, turn: 180 },
+    ye: { icon: 'victory-hand', at: 'handRight', size: 84, hidden },
+  },
   acts: { animation: { motion: 'still', mood: 'bored' }, shou: { motion: 'wave', mood: 'joy' } },
 });
 
@@ -74,7 +78,11 @@ export default groupPhotoScene({
     nv2_talk: { at: [15, -200], voice: 'woman' },
     nv3_talk: { at: [215, -200], tail: 'right', voice: 'woman' },
   },
-  vain: { nan1: ['nan1_talk', '我衣服呢，昨晚太黑'], nan3: ['nan3_talk', '我穿了两件，就是不热'] },
+  vain: {
+    nan1: ['nan1_talk', '昨晚太黑，摸到啥穿啥'],
+    nan3: ['nan3_talk', '我们六个就一个衣柜'],
+    nv3: ['nv3_talk', '我在比耶呀，看不出来吗'],
+  },
   lines: {
     start: ['nv1_talk', '昨晚停电，大家摸黑穿的衣服'],
     win: ['nv3_talk', '拍好了，东西都还清了吧'],
@@ -98,7 +106,7 @@ export default groupPhotoScene({
       says: '我没化妆，行吧，拍吧',
     },
     tuimao: {
-      on: ['nv2', 'knees'],
+      on: ['nv2', 'knees', 0, -45],
       inHand: 'wig',
       onto: 'guangtou',
       hides: 'tuimao',
@@ -107,7 +115,7 @@ export default groupPhotoScene({
       says: '长错地方了，现在对了',
     },
     yifu: {
-      on: ['nan3', 'belly'],
+      on: ['nan3', 'waist'],
       inHand: 'icon:t-shirt',
       onto: 'nan1',
       hides: 'yifu3',
@@ -117,18 +125,28 @@ export default groupPhotoScene({
       says: '难怪我穿着紧，还你',
     },
     nv3_shou: {
-      on: ['nv3', 'handRight', 0, 20],
+      on: ['nv3', 'handRight'],
       swipe: 'up',
+      hides: 'ye_fan',
+      shows: 'ye',
       acts: 'shou',
       tips: '上滑绿裙女生的手',
       says: '耶，就这一个姿势',
     },
     nan2_shou: {
-      on: ['nan2', 'handRight', 30, 100],
+      on: ['nan2', 'handRight'],
       swipe: 'left',
       acts: 'shou',
+      clears: 'nan2_shou_zuo',
       tips: '左滑蓝衣男生伸出来的手',
       says: '我以为墙要倒了',
+    },
+    nan2_shou_zuo: {
+      on: ['nan2', 'handLeft'],
+      swipe: 'left',
+      acts: 'shou',
+      like: 'nan2_shou',
+      clears: 'nan2_shou',
     },
     hua: {
       on: ['nv1', 'feet', 105, -20],

@@ -61,7 +61,7 @@ export default sceneScoreScene({
   },
   vain: {
     momey: ['nv_talk', '纸钱得先点着，她们才收得到'],
-    nvzhu: ['nv_talk', '别给我，给排第一个的'],
+    nvzhu: { brought: ['nv_talk', '别给我，给排第一个的'] },
     fire: ['gui_talk', '别拿火对着我，我怕热'],
     deng: ['nv_talk', '电梯只到六楼，她们住七楼'],
   },

@@ -96,7 +96,7 @@ export default groupPhotoScene({
       opens: 'book',
     },
     hand1: {
-      on: ['nv1', 'handLeft', 0, 120],
+      on: ['nv1', 'handRight'],
       swipe: 'down',
       acts: 'nv1_fangshou',
       tips: '下滑新娘举着的手',

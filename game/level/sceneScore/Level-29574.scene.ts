@@ -14,8 +14,8 @@ const boy1 = person('man', {
   mood: 'happy',
   slots: { tou: { hair: 'curly', color: 'black', hidden } },
   acts: {
-    animation: { motion: 'push', view: 'left' },
-    shou: { motion: 'still', view: 'left' },
+    animation: { motion: 'push', view: 'side' },
+    shou: { motion: 'still', view: 'side' },
     tou: { motion: 'push', mood: 'neutral' },
     shou_tou: { motion: 'thumbsUp', mood: 'happy' },
   },
@@ -78,7 +78,7 @@ export default groupPhotoScene({
     nan1: figure(boy1, stands(-275)),
     nv1: figure(girl1, stands(-95)),
     nan2: figure(boy2, stands(92)),
-    nv2: figure(girl2, stands(272)),
+    nv2: figure(girl2, { ...stands(272), scale: [-0.92, 0.92] }), // points into the picture
   },
   faults: {
     nv1_tou: {
@@ -123,7 +123,7 @@ export default groupPhotoScene({
       says: '我妈说，肚子不能着凉',
     },
     nv1_shou: {
-      on: ['nv1', 'handLeft', 20, 90],
+      on: ['nv1', 'handLeft'],
       swipe: 'left',
       acts: 'shou',
       tips: '左滑粉衣女生伸出来的手',
@@ -137,14 +137,14 @@ export default groupPhotoScene({
       says: '我没害羞，是太阳晒',
     },
     nan1_shou: {
-      on: ['nan1', 'handLeft', -20, 90],
+      on: ['nan1', 'handLeft'],
       swipe: 'right',
       acts: 'shou',
       tips: '右滑绿衣男生伸出来的手',
       says: '我在推空气，练功呢',
     },
     nv2_shou: {
-      on: ['nv2', 'handRight', 0, 60],
+      on: ['nv2', 'handRight'],
       swipe: 'right',
       acts: 'shou',
       tips: '右滑黄衣女生指人的手',
@@ -167,7 +167,7 @@ export default groupPhotoScene({
       says: '给他吧，他比我需要',
     },
     fen: {
-      on: ['nv2', 'feet', -80],
+      on: ['nv2', 'feet', 80],
       thing: 'compact',
       place: { size: 80 },
       onto: 'nv2',

@@ -1,7 +1,16 @@
 // People pose for a photo, and all that is wrong about them is put right first. Each fault lies on somebody's body, and says
 // how it is mended.
 
-import { ANIMALS, makeAnimal, makeCharacter, moving, type PropName, type Recipe } from '../../../art/index.ts';
+import {
+  ANIMALS,
+  anchorIn,
+  makeAnimal,
+  makeCharacter,
+  moving,
+  type PropName,
+  type Recipe,
+  slotIn,
+} from '../../../art/index.ts';
 import type { VoiceName } from '../../../art/sound/index.ts';
 import {
   type Art,
@@ -45,6 +54,7 @@ const SPOTS = {
 type Spot = keyof typeof SPOTS;
 /** As large as somebody himself: whatever else is wrong about him lies over it. */
 const LARGE: readonly Spot[] = ['dress', 'body'];
+const HANDS: readonly Spot[] = ['handLeft', 'handRight'];
 const GROUND = 560;
 const HAIR = 40;
 /** Higher bubbles would lie under the host's buttons. */
@@ -102,6 +112,8 @@ export interface FaultRow extends Pick<Fault, 'swipe' | 'hold' | 'double' | 'ont
   readonly takes: Readonly<Record<string, readonly string[]>>;
   readonly opens: readonly string[];
   readonly clears: readonly string[];
+  /** Where its place goes with what its owner does later. */
+  readonly follows: Readonly<Record<string, readonly [x: number, y: number]>>;
 }
 
 type TalkOf<P> = `${P & string}_talk`;
@@ -137,18 +149,36 @@ const list = (slots: Slots = []): readonly string[] => (typeof slots === 'string
 const lists = (of: Readonly<Record<string, Slots | undefined>> = {}) =>
   Object.fromEntries(Object.entries(of).map(([who, slots]) => [who, list(slots)]));
 
-/** Where a spot of somebody's body is in the scene, and how large. */
-function spotOn({ figure, place }: Thing, [, spot, dx = 0, dy = 0]: Fault['on']) {
-  const recipe = figure!.recipe as Recipe;
+/** The least room for a finger. */
+const LEAST = [76, 70] as const;
+
+/**
+ * Where a spot of somebody's body is in the scene while he does that, and how large. What he `holds` there is touched wherever it is
+ * seen.
+ */
+function spotOn(
+  { figure, place }: Thing,
+  [, spot, dx = 0, dy = 0]: Fault['on'],
+  holds: readonly string[] = [],
+  act = 'animation',
+) {
+  const { animations, ...who } = figure!.recipe as Recipe;
+  const recipe: Recipe = { ...who, animations: { [act]: animations[act] ?? {} } };
   const [name, up, width, height] = SPOTS[spot];
   const isAnimal = (recipe.body as { kind: string }).kind in ANIMALS;
   const body = isAnimal ? makeAnimal(recipe as unknown as Parameters<typeof makeAnimal>[0]) : makeCharacter(recipe);
-  const anchor = body.anchors[name];
-  const scale = (place.scale ?? 1) as number;
+  const { scale: scales = 1 } = place;
+  const [scaleX, scale] = typeof scales === 'number' ? [scales, scales] : scales; // whoever looks the other way is mirrored
   const [x, y] = place.at ?? [0, 0];
+  const held = holds.find(slot => {
+    const layer = recipe.slots[slot];
+    return layer && 'icon' in layer && layer.at === name && HANDS.includes(spot);
+  });
+  const [anchorX, anchorY] = anchorIn(body, name, act);
+  const seen = held ? slotIn(body, held, act) : { x: anchorX + dx, y: anchorY - up - dy, width, height };
   return {
-    at: [x + (anchor.x + dx) * scale, y + (GROUND - anchor.y + up + dy) * scale] as const,
-    size: [Math.max(76, width * scale), Math.max(70, height * scale)] as const,
+    at: [x + seen.x * scaleX, y + (GROUND - seen.y) * scale] as const,
+    size: [Math.max(LEAST[0], seen.width * scale), Math.max(LEAST[1], seen.height * scale)] as const,
   };
 }
 
@@ -185,12 +215,17 @@ export function groupPhotoScene<
   );
   const firstOf = (fault: string, after?: Slots) =>
     [...ids].flatMap(([name, id]) => (list(after).includes(name) || (after === 'all' && name !== fault) ? [id] : []));
+  const followed = ({ on, hides, thing, moves }: Fault) => {
+    const owner = cast[on[0]]!;
+    const acts = thing || moves ? [] : Object.keys((owner.figure!.recipe as Recipe).animations);
+    return Object.fromEntries(acts.map(act => [act, spotOn(owner, on, list(hides), act).at] as const));
+  };
   const rows = all.map(([name, fault]) => {
     const { on, swipe, hold, double, onto, acts, moves, after, like = name } = fault;
     const row: FaultRow = {
       ...{ id: ids.get(like), who: on[0], swipe, hold, double, onto, acts, moves, after: firstOf(like, after) },
       ...{ hides: list(fault.hides), shows: list(fault.shows), opens: list(fault.opens), clears: list(fault.clears) },
-      ...{ gives: lists(fault.gives), takes: lists(fault.takes) },
+      ...{ gives: lists(fault.gives), takes: lists(fault.takes), follows: followed(fault) },
     };
     const own = [row.who, [...row.hides, ...row.shows]] as const;
     for (const [who, slots] of [own, ...Object.entries(row.gives), ...Object.entries(row.takes)])
@@ -201,7 +236,7 @@ export function groupPhotoScene<
   });
   const boxOf = ({ on, thing, place, moves, onto, ...fault }: Fault) => {
     const owner = cast[on[0]]!;
-    const { at, size } = spotOn(owner, on);
+    const { at, size } = spotOn(owner, on, list(fault.hides));
     const inHand = moves ? standee(owner.figure!.recipe, owner.place.scale as number) : fault.inHand;
     const there = { at, ...(!thing && { size }), ...place };
     const room = Array.isArray(there.size) ? (there.size as unknown as typeof size) : size;

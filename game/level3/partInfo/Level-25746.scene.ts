@@ -82,7 +82,7 @@ export default partInfoScene({
     mainNode: {
       scissorBox: ['', '别剪本王，本王还缺呢'],
       hammerBox: ['', '别敲，本王又不是核桃'],
-      else: ['', '这个挂不住'],
+      brought: ['', '这个挂不住'],
     },
     hammerBox: ['', '墙上那条缝，本王看着碍眼'],
     scissorBox: ['', '谁的头发长，剪谁的'],

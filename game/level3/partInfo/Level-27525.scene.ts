@@ -72,7 +72,7 @@ export default partInfoScene({
     cauldron: ['talk2', '按住盖子呀，仙丹要跑了'],
   },
   vain: {
-    nanSk: ['talk2', '我有气，不用给我'],
+    nanSk: { brought: ['talk2', '我有气，不用给我'] },
     else: ['talk1', '给我呀，我在下面'],
   },
   steps: [

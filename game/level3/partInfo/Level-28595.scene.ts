@@ -29,7 +29,7 @@ export default trayScene({
     win2: ['talk2', '不好意思，送错了'],
     win3: ['talk2', '这披萨，是楼上的'],
   },
-  vain: { dong: 'hole', else: 'none' },
+  vain: { dong: 'hole', brought: 'none' },
   tray: { what: 'icon:pizza', count: 11, size: 92 },
   openers: {
     nailao: { by: 'carry', was: 'icon:cheese-wedge', at: [165, -410], size: 84, onto: 'dong' },

@@ -69,7 +69,7 @@ export default partInfoScene({
     win3: ['talk2', '球还在下面，姐姐再下去一趟'],
     else: ['talk1', '这个浮不起来，我试过'],
   },
-  vain: { else: 'else' },
+  vain: { brought: 'else' },
   steps: [
     { id: 1, tips: '拖动塑料袋给女孩', says: ['talk1', '袋子吹满气，能浮'], next: ['talk1', '漏了，一股蒜味'] },
     { id: 2, tips: '拖动木头给女孩', says: ['talk1', '踩着木头，稳'], next: ['talk1', '它都长蘑菇了'] },

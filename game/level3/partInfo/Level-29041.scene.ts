@@ -71,7 +71,7 @@ export default ropeRescueScene({
     win2: ['nan_talk', '不行，一松手裤子就掉'],
     win3: ['nv_talk', '那你提着，我自己爬'],
   },
-  vain: { else: ['nan_talk', '这个不够长'] },
+  vain: { brought: ['nan_talk', '这个不够长'] },
   his: 'ropei6',
   man,
   plan: { what: plan, room: backdrop('room', 'evening') },

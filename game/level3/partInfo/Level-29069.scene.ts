@@ -81,7 +81,7 @@ export default partInfoScene({
     emperor: ['talk2', '朕哪儿都不舒服，就是不想上朝'],
     consort: ['talk3', '别给我，给上面那个'],
   },
-  vain: { nanSk: 'emperor', nvSk: 'consort', holeNode: ['talk3', '洞里有动静，按住别松手'] },
+  vain: { nanSk: 'emperor', nvSk: { brought: 'consort' }, holeNode: ['talk3', '洞里有动静，按住别松手'] },
   steps: [
     {
       id: 1,

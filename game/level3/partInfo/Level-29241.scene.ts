@@ -67,7 +67,7 @@ export default ropeRescueScene({
   },
   vain: {
     futou: ['nan_talk', '这个别扔上来，危险'],
-    else: ['nan_talk', '这个不够长'],
+    brought: ['nan_talk', '这个不够长'],
   },
   his: 'ropei4',
   man,

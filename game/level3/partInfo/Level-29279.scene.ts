@@ -27,13 +27,13 @@ export default trayScene({
     nobody: ['talk2', '那儿没人，别浪费'],
     hole: ['talk2', '洞里没动静，得有点奶酪味'],
     win: ['talk2', '终于全部吃完了，谁也没少', 2.5],
-    win2: ['talk1', '头一回，我吃的不是边角料'],
+    win2: ['talk1', '头一回，我不用等你们吃剩的'],
     none: ['talk1', '凭什么老娘不配吃了', 2.5],
     hungry: ['', '还有人没吃上', 1.5],
     all: ['talk1', '老娘已经吃成了瑞士卷怪了', 2.5],
     all2: ['talk2', '妈，你嘴角还有一个'],
   },
-  vain: { dong: 'hole', else: 'nobody' },
+  vain: { dong: 'hole', brought: 'nobody' },
   tray: { what: 'swissRoll', count: 11, size: 92 },
   openers: {
     chouti: {
@@ -47,7 +47,7 @@ export default trayScene({
     men: { by: 'double', was: 'door', stands: [200, -225], size: 120 },
     shu: { by: 'sideways', was: 'icon:books', at: [160, 235], size: 110 },
     chuanghu: { by: 'tap', was: 'window', at: [-90, 245], size: 160 },
-    bingxiang: { by: 'right', was: 'fridge', stands: [320, -225], size: 115 },
+    bingxiang: { by: 'right', was: 'fridge', stands: [320, -225], size: 115, says: ['talk1', '冰箱里没人，别往里放'] },
   },
   steps: [
     {
@@ -109,6 +109,7 @@ export default trayScene({
       tips: '点击窗户，拖动一个瑞士卷给雪人',
       area: [150, 150, { at: [-90, 250] }],
       behind: 'chuanghu',
+      speaks: [-1, 170],
       says: '外面站了三天，你们才开窗',
     },
     {

@@ -78,7 +78,7 @@ export default partInfoScene({
     mirror: ['talk2', '我脸上全是墨水，先洗洗'],
     else: ['talk2', '老师，这个不是我要的'],
   },
-  vain: { paperMoneyBox: 'money', node6: { mirrorBox: 'mirror' }, else: 'else' },
+  vain: { paperMoneyBox: 'money', node6: { mirrorBox: 'mirror' }, brought: 'else' },
   steps: [
     { id: 1, tips: '上滑铅笔盒，拖动符给蹦跳的僵尸', says: ['talk2', '贴上就不蹦了，腿也酸了'] },
     { id: 2, tips: '上滑书包，拖动口红给哭的女鬼', says: ['talk2', '化好妆了，再哭就花了'] },

@@ -22,7 +22,8 @@ const woman = (i: number) =>
     mood: 'worried',
     slots: {
       before_pencil: { icon: 'draw:browPencil', at: 'head', size: 90, dx: 62, dy: 20, turn: 30 },
-      before_phone: { icon: 'mobile-phone', at: 'chest', size: 56, dx: 44, dy: 120 },
+      before_phone: { icon: 'mobile-phone', at: 'chest', size: 74, dx: 44, dy: 120 },
+      before_5: { icon: 'draw:stink', at: 'feet', size: 70, dx: 62 },
       pencil: { icon: 'draw:browPencil', at: 'handLeft', size: 90, hidden: true },
       phone: { icon: 'mobile-phone', at: 'handRight', size: 90, hidden: true },
       has_1: { icon: 'draw:pillow', at: 'chest', size: 150, dy: 70, hidden: true },
@@ -133,6 +134,7 @@ export default partInfoScene({
   lines: {
     start: ['talk2', '能吃能睡爱柚子，我就娶谁'],
     start2: ['talk1', '我妈非让我来，得让他看不上我'],
+    start3: ['talk1', '排了三天队，鞋里都闷坏了'],
     pencil: ['talk1', '画眉毛的，画点别的也行'],
     phone: ['talk1', '阿姨的号码，我妈早给我了'],
     lose: ['talk2', '妈，选好了，放鞭炮'],
@@ -141,8 +143,8 @@ export default partInfoScene({
     win3: ['talk2', '妈，能吃能睡爱柚子，就是它'],
   },
   vain: {
-    slideBox_5: ['talk1', '排了三天队，鞋里都闷坏了'],
-    area_nan: ['talk2', '给我干啥，我又不用嫁'],
+    slideBox_5: ['talk1', '脱了鞋，我自己都怕'],
+    area_nan: { brought: ['talk2', '给我干啥，我又不用嫁'] },
     area_nv: { touchBox_liandao: ['talk1', '我不砍人，我就想回家'] },
   },
   steps: [

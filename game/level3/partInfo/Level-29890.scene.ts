@@ -57,7 +57,7 @@ export default trayScene({
     win3: ['talk1', '完了，毛用光了，谁洗碗'],
   },
   vain: {
-    mainSk: ['talk1', '往我身上贴啥，我是监工'],
+    mainSk: { brought: ['talk1', '往我身上贴啥，我是监工'] },
     danceNode: { gold: ['talk1', '地毯得踩着洗，谁爱蹦跶谁去'] },
     closetDoorBox: ['talk1', '柜子里也有活，双击打开'],
     doorBox: ['talk1', '院子还没扫呢，双击开门'],

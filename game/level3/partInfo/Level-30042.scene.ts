@@ -74,7 +74,7 @@ export default partInfoScene({
     talk1: { at: [-150, -390], voice: 'man' },
     talk2: { at: [60, 40], voice: 'ghost' },
   },
-  vain: { deadBody: 'fellow' },
+  vain: { deadBody: { brought: 'fellow' } },
   lines: {
     '11': ['talk1', '我们得把他们之中的僵尸给找出来', 1.5],
     guess: ['talk1', '看脸不准，上次抓的是我舅舅'],

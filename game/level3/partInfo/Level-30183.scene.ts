@@ -107,7 +107,7 @@ export default partInfoScene({
   },
   vain: {
     pocketBox: ['talk2', '别动我手机，有密码的'],
-    badManSk: ['talk2', '别给我，我是看节目的'],
+    badManSk: { brought: ['talk2', '别给我，我是看节目的'] },
   },
   steps: [
     {

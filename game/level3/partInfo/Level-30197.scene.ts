@@ -34,7 +34,7 @@ export default trayScene({
     win: ['talk1', '分完了，咦，月亮呢'],
     win2: ['talk2', '最大的那个，我也吃了'],
   },
-  vain: { dong: 'hole', qiang: 'wall', else: 'none' },
+  vain: { dong: 'hole', qiang: 'wall', brought: 'none' },
   tray: { what: 'sweetDumplings', count: 12, size: 118 },
   openers: {
     nailao: { by: 'carry', was: 'icon:cheese-wedge', at: [65, -425], size: 80, onto: 'dong' },

@@ -65,7 +65,7 @@ export default trayScene({
     win3: ['', '您的账户到账50.00元', 2.5],
   },
   tray: { what: 'banknotes', count: 11, size: 96, heap: [-165, -615] },
-  vain: { nanSk: ['talk1', '别给爸爸，给家里添点东西'] },
+  vain: { nanSk: { brought: ['talk1', '别给爸爸，给家里添点东西'] } },
   steps: [
     { id: 1, tips: '拖动压岁钱到不亮的灯', area: [150, 110, { at: LAMP }], says: '灯亮了，爸爸的白头发也亮了', ...by },
     { id: 2, tips: '拖动压岁钱到碎掉的电视', area: [190, 150, { at: TELLY }], says: '两千五，爸爸替你疼一下', ...by },

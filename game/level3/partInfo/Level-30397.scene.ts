@@ -83,7 +83,7 @@ export default partInfoScene({
     lock2: { else: 'sleepy' },
     lock4: { else: ['talk1', '它光着脚，想要双鞋'] },
     lock6: { else: 'key' },
-    lockRoot: 'else',
+    lockRoot: { brought: 'else' },
   },
   steps: [
     { id: 1, tips: '拖动火到第一道锁上', says: ['talk1', '冻住的锁，烤烤就开心了'] },

@@ -171,7 +171,7 @@ export default partInfoScene({
     mainSk: 'table',
     meiSk: { silkStockingsBox: ['talk3', '我试过了，他假装没看见'], else: 'table' },
     sk10: ['talk10', '它不用考，我自己过去'],
-    else: 'early',
+    brought: 'early',
   },
   steps: [
     {

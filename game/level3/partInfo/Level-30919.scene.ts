@@ -99,7 +99,7 @@ export default partInfoScene({
     mouthBox: ['talk1', '嘴没绑，还能吹个口哨'],
     nvSk: ['talk1', '手绑着，嘴可没绑'],
     door2: ['talk2', '这些我家冰箱也有'],
-    mainNode: 'else',
+    mainNode: { brought: 'else' },
   },
   steps: [
     { id: 1, tips: '拖动鞋子给坏人', says: ['talk2', '高跟鞋，踩点正好用'] },

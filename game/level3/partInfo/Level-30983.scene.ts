@@ -86,10 +86,7 @@ export default partInfoScene({
     bossSk: 'stall',
     stall: 'stall',
     mainNode: 'queue',
-    heroNode: [
-      ['talk1', '别给我，给前面的人看'],
-      ['talk1', '口袋里的珠子一直发光，好烫'],
-    ],
+    heroNode: { else: ['talk1', '口袋里的珠子一直发光，好烫'], brought: ['talk1', '别给我，给前面的人看'] },
   },
   steps: [
     { id: 1, tips: '拖动尺子到人群', says: ['talk1', '量一量，超过一米二要买票'] },

@@ -61,7 +61,10 @@ export default trayScene({
     lose: ['talk3', '都不动了，整屋按斤收'],
     win: ['talk3', '这么新呀，那也按斤卖给我吧'],
   },
-  vain: { dealerSk: ['talk2', '电池不收，机器人有吗'], faceNode: { clothBox: ['talk1', '锈斑擦不掉，得喷'] } },
+  vain: {
+    dealerSk: { brought: ['talk2', '电池不收，机器人有吗'] },
+    faceNode: { clothBox: ['talk1', '锈斑擦不掉，得喷'] },
+  },
   tray: { what: 'icon:battery', count: 13, size: 92 },
   steps: [
     {

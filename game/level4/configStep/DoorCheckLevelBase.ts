@@ -1,3 +1,4 @@
+import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { stage } from '../../../engine/stage.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
@@ -5,6 +6,9 @@ import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Use } from '../../stagecraft/BoxLevel.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
+import { isAt } from '../../stagecraft/shapes.ts';
+
+const LAST_SECONDS = 7;
 
 /** What `doorScene` says of a step besides. */
 export interface DoorRow extends StepRow {
@@ -68,6 +72,36 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return step === this.finalStep ? this.missing : super.comesFirst(step);
   }
 
+  /** When only one thing is missing, its own line comes first. */
+  protected override lineForEarly(step: TipId, before: readonly TipId[]): string | undefined {
+    const own = `no_${before[0]}`;
+    return before.length === 1 && this.table.lines?.[own] ? own : super.lineForEarly(step, before);
+  }
+
+  /** Whoever only touches the door hears what is missing. Before anything else is done, a hand brings what a place wants. */
+  override refuse(thing: Node | undefined, at: Point): void {
+    const id = this.isHandEmpty && this.tipHelper!.idList.findLast(id => this.#isPlaceOf(id, at));
+    const way = id ? this.wayTo(id) : undefined;
+    if (id && Number(id) === this.finalStep && this.missing.length > 0) this.tellEarly(id, at);
+    else if (way?.isInSight && way.thing.parent?.name === 'gold' && this.completed.size === 0) this.guide(way);
+    else super.refuse(thing, at);
+  }
+  #isPlaceOf(id: TipId, at: Point): boolean {
+    const place = this.dict.get(`area_${id}`);
+    return place?.live === true && isAt(at, place);
+  }
+
+  /** Whatever is still missing when all else is done moves now and then: nobody has to guess the last step. */
+  #pointOutTheLast(): void {
+    const { size } = this.completed;
+    if (this.missing.length > 1) return;
+    this.after(LAST_SECONDS, () => {
+      if (this.isDecided || size !== this.completed.size) return;
+      if (this.takesTouches && !this.isTouched) this.beckon();
+      this.#pointOutTheLast();
+    });
+  }
+
   protected async finishStep(id: number): Promise<void> {
     const { errorTips, atOnce } = this.row(id) as DoorRow;
     const isTrapped = this.isTrap(id);
@@ -78,7 +112,10 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     if (isTrapped) this.tellMistake((this.spoilt ||= errorTips!));
     const isLast = this.finalStep === undefined ? this.missing.length === 0 : id === this.finalStep;
     if (isLast) await this.#end(id);
-    else await this.tell(`${id}`);
+    else {
+      this.#pointOutTheLast();
+      await this.tell(`${id}`);
+    }
   }
 
   /** A little cloud hides how a picture changes. */

@@ -88,6 +88,7 @@ export default doorScene({
     lose: ['talk2', '样板间还冒热气，你住这呢'],
     lose2: ['talk3', '住也行，白天得站橱窗'],
   },
+  vain: { area_11: ['talk1', '这上头写着我名字，得包起来'] },
   tray: { what: tag, count: 12, size: 100 },
   room: {
     shop: picture(backdrop('room'), { tint: '#fff1dc' }),
@@ -113,14 +114,14 @@ export default doorScene({
       says: '行李箱上还写着我名字呢',
     },
   },
-  things: { sidai: { what: 'ribbon', at: [48, -165], size: 96, behind: 'guimen' } },
+  things: { sidai: { what: 'icon:ribbon', at: [48, -165], size: 96, behind: 'guimen' } },
   pages: {
     win3: {
       chufang: picture(backdrop('kitchen')),
-      shafa: picture('sofa', { stands: [200, -330], size: 300 }),
-      kuaiji: figure(accountant, { at: [200, -270], scale: 0.6 }),
-      dianzhang: figure(cook, { at: [-170, -420], scale: 0.9 }),
-      nvhai: figure(eater, { at: [20, -420], scale: 0.9 }),
+      shafa: picture('sofa', { stands: [225, -330], size: 300 }),
+      kuaiji: figure(accountant, { at: [255, -270], scale: 0.6 }),
+      dianzhang: figure(cook, { at: [-215, -420], scale: 0.9 }),
+      nvhai: figure(eater, { at: [-20, -420], scale: 0.9 }),
     },
     lose2: {
       jie: picture(backdrop('shop')),
@@ -211,7 +212,7 @@ export default doorScene({
       on: [125, -215],
       size: 120,
       was: 'suitcase',
-      gets: 'ribbon',
+      gets: 'icon:ribbon',
       takes: 'sidai',
       behind: 'guimen',
     },

@@ -81,9 +81,9 @@ export default wordGridScene({
   levelType: '搞笑',
   view: { at: [0, 60], width: 720 },
   bubbles: {
-    talk1: { at: [-240, 150], voice: 'woman' },
-    talk2: { at: [170, 175], tail: 'right', voice: 'man' },
-    talk3: { at: [-95, -30], voice: 'baby' },
+    talk1: { at: [-275, 125], voice: 'woman' },
+    talk2: { at: [285, 108], tail: 'right', voice: 'man' },
+    talk3: { at: [-145, -30], voice: 'baby' },
   },
   lines: {
     start: ['talk1', '儿子画的，卖一块钱买糖'],
@@ -115,11 +115,11 @@ export default wordGridScene({
   game: {
     hall: picture(backdrop('room'), { tint: '#f3ecff' }),
     ...Object.fromEntries(
-      WORKS.map((work, i) => [`only_${i + 1}`, picture(work, { at: [0, 150], size: 190, hidden })]),
+      WORKS.map((work, i) => [`only_${i + 1}`, picture(work, { at: [-75, 150], size: 190, hidden })]),
     ),
-    scoreLabel: words('￥1', { letters: 38, color: '#c0392b', rim: '#ffffff' }, { at: [-15, 14] }),
-    mama: figure(mother, { at: [-240, FLOOR], scale: 0.66 }),
-    dashi: figure(master, { at: [-105, FLOOR], scale: 0.5 }),
-    maijia: figure(buyer, { at: [200, FLOOR], scale: 0.7 }),
+    scoreLabel: words('￥1', { letters: 38, color: '#c0392b', rim: '#ffffff' }, { at: [-75, 14] }),
+    mama: figure(mother, { at: [-275, FLOOR], scale: 0.58 }),
+    dashi: figure(master, { at: [-165, FLOOR], scale: 0.46 }),
+    maijia: figure(buyer, { at: [270, FLOOR], scale: 0.57 }),
   },
 });

@@ -75,15 +75,16 @@ export default doorScene({
   lines: {
     start: ['talk1', '你这袜子，几天没洗了'],
     start2: ['talk3', '才一个月，楼下就报了煤气泄漏'],
+    no_15: ['talk1', '先别开，洞里还有个鼻子'],
     not_16: ['talk1', '先别开，还有鼻子没夹上'],
-    no_15: ['talk1', '先洗袜子，一样一样来'],
+    not_15: ['talk1', '先洗袜子，一样一样来'],
     win: ['talk2', '煤气公司的，谁家漏气'],
     win2: ['talk1', '没漏，是他的袜子'],
     win3: ['talk2', '那我换个鞋进来看看'],
     win4: ['talk3', '师父，请收我为徒'],
     lose: ['talk2', '漏气，全楼快跑'],
   },
-  vain: { wazi: ['talk1', '先泡水里，泡三年'] },
+  vain: { area_15: ['talk1', '夹子够不着它，得拿味儿熏'], wazi: ['talk1', '先泡水里，泡三年'] },
   tray: { what: peg, count: 14, size: 88 },
   room: {
     room: picture(backdrop('room'), { tint: '#f4f3d8' }),
@@ -100,6 +101,7 @@ export default doorScene({
       scale: 0.5,
     }),
     guest: figure(gasman, { at: [235, -420], scale: 0.88, hidden }),
+    before_15: picture('icon:mouse-face', { at: [150, -172], size: 56 }),
     after_15: group(
       {
         before_come: group({
@@ -154,7 +156,7 @@ export default doorScene({
     {
       id: 5,
       tips: '拖动夹子给存钱罐',
-      says: '它鼻孔大，夹两下',
+      says: '它鼻孔大，差点没夹住',
       on: [-235, 155],
       size: 88,
       was: 'piggyBank',
@@ -236,7 +238,7 @@ export default doorScene({
     {
       id: 14,
       tips: '夹住鞋子，拖动袜子到水盆',
-      says: '水先晕过去了',
+      says: '水先晕过去了，鞋比袜子还冲',
       on: [160, -455],
       size: 110,
       was: drawProp('basin', { full: 1 }),

@@ -73,6 +73,7 @@ export default doorScene({
     win4: ['talk2', '诊费不用了，我吃饱了'],
     lose: ['talk2', '骗鸟呢，哪有什么大汉'],
   },
+  vain: { area_9: ['talk1', '坛子没脸，找个话多的装进去'] },
   tray: { what: onTray, count: 14, size: 92 },
   room: {
     hut: picture(backdrop('room', 'night'), { tint: '#ffe2bd' }),
@@ -193,6 +194,7 @@ export default doorScene({
       on: [-315, -455],
       size: 120,
       was: 'wineJar',
+      now: 'wineJar',
       takes: 'dianhua',
     },
     {

@@ -85,6 +85,8 @@ export default doorScene({
   vain: {
     chuang: ['talk1', '外头下雨呢，窗户打开才淋得到'],
     men: ['talk1', '门外有人敲半天了，先开门'],
+    longtou: ['talk1', '还没水呢，先把水龙头抬上去'],
+    xiyiji: ['talk1', '洗衣机门还关着'],
     gou: ['talk1', '狗睡着呢，拿骨头叫它'],
     liefeng: ['talk1', '墙里有水声，就差一锤子'],
   },
@@ -110,8 +112,8 @@ export default doorScene({
     chuizi: {
       by: 'carry',
       was: 'icon:hammer',
-      at: [-190, -430],
-      size: 84,
+      at: [-315, -480],
+      size: 96,
       onto: 'liefeng',
       front: true,
       says: '墙里那根水管，总算找到了',
@@ -136,7 +138,7 @@ export default doorScene({
       was: 'washingMachine',
       now: drawProp('washingMachine', { open: 1 }),
       stands: [-15, FLOOR - 30],
-      size: 120,
+      scale: 0.52,
       says: '还有袜子在里头，挤挤',
     },
   },
@@ -168,8 +170,8 @@ export default doorScene({
       after_3: clean([160, 225]),
       after_4: clean([-285, 215], 56),
       after_5: clean([-280, -335], 60),
-      after_7: clean([-40, -222], 50),
-      after_8: clean([15, -222], 50),
+      after_7: clean([35, -395], 50),
+      after_8: clean([90, -395], 50),
       after_9: clean([250, -90], 56),
       after_11: clean([-15, -290], 60),
       after_12: clean([-150, 205]),
@@ -240,7 +242,7 @@ export default doorScene({
     },
     {
       id: 13,
-      says: '这碗油太厚，得上大风',
+      says: '这碗谁也不想碰，吹走吧',
       area: [110, 120, { at: [260, -410] }],
     },
     {

@@ -1,6 +1,6 @@
 // A heap of lost children, all in the same uniform, and for each a job in which naughtiness is a talent. Their mother can't tell which one is hers, until homework is mentioned.
 
-import { line, path } from '../../../art/draw.ts';
+import { dot, line, path } from '../../../art/draw.ts';
 import { drawing, type Layer, person } from '../../../art/index.ts';
 import { backdrop, component, figure, fullLength, picture } from '../../../workshop/kit/index.ts';
 import { doorScene } from './doorCheck.scene.ts';
@@ -42,9 +42,10 @@ const amazed = person('policewoman', {
 });
 const thief = person('thief', { mood: 'smug', acts: { at_5: { motion: 'cry', mood: 'cry' } } });
 
-/** Over a car that nobody has driven for years. */
+/** Over a car that nobody has driven for years. Its wheels can be seen. */
 const cloth = drawing(
   () =>
+    [60, 182].map(x => dot(x, 116, 20, '#3f3a4d') + dot(x, 116, 9, '#b9bdc9')).join('') +
     path(
       'M6 120 Q2 60 50 52 Q70 4 120 6 Q176 4 194 52 Q242 60 238 120 L214 110 L190 121 L160 110 L120 122 L84 110 L50 121 L28 110 Z',
       '#c9b58e',
@@ -52,7 +53,7 @@ const cloth = drawing(
     line('70,58 60,104', '#a8946c', 4) +
     line('120,20 124,106', '#a8946c', 4) +
     line('176,58 186,104', '#a8946c', 4),
-  () => ({ x: 2, y: 4, width: 238, height: 120 }),
+  () => ({ x: 2, y: 4, width: 238, height: 134 }),
 );
 
 export default doorScene({
@@ -75,6 +76,7 @@ export default doorScene({
     win5: ['talk2', '写作业啦'],
     win6: ['talk1', '好家伙，十六个全是您家的'],
   },
+  vain: { bu: ['talk1', '布底下有东西，先敲两下'] },
   tray: { what: child, count: 16, size: 150, heap: [15, -610] },
   letsIn: false,
   room: { street: picture(backdrop('street')) },

@@ -73,19 +73,20 @@ export default doorScene({
   view: { at: [-20, -90], width: 750 },
   bubbles: {
     talk1: { at: [-40, 10], voice: 'man' },
-    talk2: { at: [285, 55], tail: 'right', voice: 'oldMan' },
+    talk2: { at: [250, 55], tail: 'right', voice: 'oldMan' },
     talk3: { at: [180, 30], tail: 'right', voice: 'oldWoman' },
   },
   lines: {
     start: ['talk1', '爸妈从山洞来看我了'],
     start2: ['talk1', '不能让他们知道我用上电了'],
     no_5: ['talk1', '洞呢，我总不能蹲沙发上'],
+    no_11: ['talk1', '先别开，我还没回洞里呢'],
     not_19: ['talk1', '先别开，还有不像石头的'],
     win: ['talk2', '儿啊，无线密码多少'],
     win2: ['talk1', '爸，山洞里哪来的网'],
     win3: ['talk2', '咱村早通了，你怎么还住洞里'],
     win4: ['talk3', '直播呢，家人们快看原始人'],
-    lose: ['talk2', '这屋里有妖气，还会闪'],
+    lose: ['talk2', '这哪是山洞，你谁家孩子'],
   },
   tray: { what: 'boulder', count: 18, size: 104, heap: [0, -615] },
   room: {
@@ -101,7 +102,7 @@ export default doorScene({
     after_13: figure(animal('tiger', { mood: 'happy' }), { at: [-215, -445], scale: 0.58, hidden }),
     guest: group(
       { ba: figure(father, { at: [50, -240], scale: 0.86 }), ma: figure(mother, { at: [-60, -245], scale: 0.78 }) },
-      { at: [235, -185], size: [300, 480], hidden },
+      { at: [200, -185], size: [300, 480], hidden },
     ),
   },
   things: { yeren: { what: fullLength(caveman), at: [-40, -270], size: 300, behind: 10 } },
@@ -192,7 +193,7 @@ export default doorScene({
     {
       id: 10,
       tips: '拖动石头给男人',
-      says: '西装掉了，发胶也掉了，真舒坦',
+      says: '西装掉了，真舒坦，我的洞呢',
       area: [150, 300, { at: [-40, -260] }],
     },
     {
@@ -216,7 +217,7 @@ export default doorScene({
     {
       id: 14,
       tips: '拖动石头到空调',
-      says: '空调拆了，扇叶子，费老婆',
+      says: '空调拆了，热了就扇叶子',
       at: [-315, 310],
       size: 110,
       was: 'airConditioner',

@@ -53,7 +53,7 @@ export default doorScene({
   vain: { else: ['talk1', '别碰贵的，先装乱的'] },
   tray: { what: 'sack', count: 16, size: 110, heap: [20, -615] },
   letsIn: false,
-  goes: { win3: { zhuren: [260, -560] } },
+  goes: { win3: { zhuren: [50, -560], talk2: [60, -160] } },
   room: {
     room: picture(backdrop('room', 'night')),
     jia: picture('wallShelf', { at: [-60, 165], size: 330 }),

@@ -77,6 +77,7 @@ export default doorScene({
   lines: {
     start: ['talk1', '猫来信了，今晚来咱家吃饭'],
     start2: ['talk4', '他没说吃什么，快扮成狗'],
+    no_20: ['talk1', '先别开，孩子他妈还不会叫'],
     not_9: ['talk4', '先别开，老鼠味太重了'],
     win: ['talk2', '晚上好，我带了蛋糕'],
     win2: ['talk2', '有狗我就放心了，我怕老鼠'],
@@ -85,6 +86,7 @@ export default doorScene({
     lose: ['talk2', '妈呀，老鼠'],
     lose2: ['talk1', '他跑什么，该跑的是我'],
   },
+  vain: { wang: ['talk1', '我会了，让孩子他妈叫一声'] },
   tray: { what: 'icon:bone', count: 19, size: 92, heap: [0, -600] },
   room: {
     wall: picture(backdrop('room'), { tint: '#f6dfb8' }),

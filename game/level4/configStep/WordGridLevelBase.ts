@@ -143,6 +143,14 @@ export class WordGridLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
     this.#pick([]);
     if (meant) this.saveDeed();
     if (meant) this.#answer(meant, cells);
+    else if (cells.length === 1) this.#showWay(cells[0]!);
+  }
+
+  /** A single character was tapped: a hand goes from it to the next one. */
+  #showWay(cell: Node): void {
+    const cells = this.named('grid').children;
+    const onto = cells[cells.indexOf(cell) + 1] ?? cells.at(-2)!;
+    this.guide({ thing: cell, gesture: 'any', onto, isInSight: true });
   }
 
   async #answer(meant: WordRow, cells: readonly Node[]): Promise<void> {

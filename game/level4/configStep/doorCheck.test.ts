@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
+import { quickHands } from '../../../player/play.ts';
 import type { Player } from '../../../player/player.ts';
 import { tryLevel, visitLevel } from '../../../player/trial.ts';
+import { middleOn } from '../../stagecraft/gestures.ts';
 import { DoorCheckLevelBase } from './DoorCheckLevelBase.ts';
 import { doorScene } from './doorCheck.scene.ts';
 
@@ -10,7 +12,7 @@ const scene = doorScene({
   name: '',
   title: '',
   bubbles: {},
-  lines: { no_1: ['', '先开灯', 1], lose: ['', '乱', 1], win: ['', '好', 1] },
+  lines: { no_1: ['', '先开灯', 1], no_2: ['', '帽子呢', 1], lose: ['', '乱', 1], win: ['', '好', 1] },
   tray: { what: 'icon:umbrella', count: 6 },
   scene: {},
   openers: { gui: { by: 'double', was: 'wardrobe', at: [-250, 200], size, after: 1 } },
@@ -50,6 +52,22 @@ test('things come to light and places open when the scene says so, and then the 
   await player.drag('gold2', 'area_4');
   await player.drag('gold3', 'area_6');
   expect(await player.outcome()).toBe('won');
+  leave();
+});
+
+test('whoever only touches the door hears what is still missing, and the last thing left moves by itself', async () => {
+  const { player, level, leave } = await begin();
+  const node = (name: string) => (level as Level).dict.get(name)!;
+  await player.drag('gold1', 'area_1');
+  await player.doubleTap('gui');
+  await player.drag('gold2', 'area_4');
+  await player.swipe('old_3', 'down');
+  quickHands.down(middleOn(node('area_6')));
+  quickHands.up();
+  await player.wait(0.5);
+  expect(player.reads('msg')).toBe('帽子呢');
+  const moves = new Set<number>();
+  await player.until(() => moves.add(node('mao').scaleX).size > 2, 'it does not move');
   leave();
 });
 

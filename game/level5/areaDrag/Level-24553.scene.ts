@@ -37,7 +37,7 @@ export default makeoverScene({
     win2: ['talk1', '妈，那位是送的'],
   },
   vain: {
-    mainSk: ['talk1', '别给我，丈母娘只看房子'],
+    mainSk: { brought: ['talk1', '别给我，丈母娘只看房子'] },
     poster: { gold: ['talk1', '海报贴歪了，往下撕了吧'] },
   },
   tray: { what: 'banknotes', count: 8, size: 116 },

@@ -63,7 +63,7 @@ export default makeoverScene({
     neighbours: { gold: ['talk3', '给他不给我？这下更没完'] },
     sapling: { gold: ['talk1', '买棵塑料的？它得自己长'] },
     jarNode: { gold: ['talk1', '酸菜不认钱，认日子'] },
-    headSk: ['talk1', '别给我，我要写账的'],
+    headSk: { brought: ['talk1', '别给我，我要写账的'] },
     clocks: ['talk1', '光等可不行，这儿得花钱'],
   },
   tray: { what: 'banknotes', count: 5, size: 116, raised: 48 },

@@ -73,7 +73,7 @@ export default makeoverScene({
   },
   vain: {
     sellerSk: { suitcase: ['talk5', '这箱子……给我坐坐？'], else: ['talk5', '叶子不换肉，我腿酸，想坐'] },
-    mainSk: ['talk1', '给我没用，这里没有超市'],
+    mainSk: { brought: ['talk1', '给我没用，这里没有超市'] },
     suitcase: ['talk1', '箱子挺结实，还能坐人'],
   },
   tray: { what: 'banknotes', count: 8, size: 116 },

@@ -47,8 +47,8 @@ export default makeoverScene({
     win: ['talk1', '你给的都攒着呢，给你买条船'],
   },
   vain: {
-    dadSk: ['talk1', '爸不缺钱，爸缺口热包子'],
-    mainSk: ['talk2', '不是给我，给船'],
+    dadSk: { brought: ['talk1', '爸不缺钱，爸缺口热包子'] },
+    mainSk: { brought: ['talk2', '不是给我，给船'] },
     bun: ['talk2', '包子是给我爸的'],
   },
   tray: { what: 'banknotes', count: 7, size: 116 },

@@ -41,7 +41,7 @@ export default makeoverScene({
   },
   vain: {
     socket: ['talk1', '插座就这一个，顶多带五样'],
-    mainSk: ['talk1', '我又不插电，给会发热的'],
+    mainSk: { brought: ['talk1', '我又不插电，给会发热的'] },
   },
   tray: { what: 'banknotes', count: 8, size: 116 },
   behind: {

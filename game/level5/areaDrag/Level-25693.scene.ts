@@ -102,7 +102,7 @@ export default areaDragScene({
     talk6: { at: [-140, GROUND + 500], voice: 'woman' },
   },
   vain: {
-    nvzhuren: { gold: 'heart', else: ['talk5', '我不缺上进心，我缺老公'] },
+    nvzhuren: { gold: 'heart', brought: ['talk5', '我不缺上进心，我缺老公'] },
     pa_5: 'heart',
     wife: 'heart',
   },

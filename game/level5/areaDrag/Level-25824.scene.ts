@@ -74,7 +74,7 @@ export default makeoverScene({
   vain: {
     men: ['talk1', '现在敲门，人家得先敬礼'],
     mabu: ['talk1', '我不脏，脏的是鞋'],
-    nanrenTarget: ['talk1', '这个不像大哥用的'],
+    nanrenTarget: { brought: ['talk1', '这个不像大哥用的'] },
   },
   tray: { what: 'banknotes', count: 0 },
   loses: { at: 'end' },

@@ -57,7 +57,7 @@ export default trayScene({
     gemen: ['talk1', '隔间门关着，先左滑拉开'],
     after_gemen: ['talk1', '马桶里只泡整袋的'],
     after_chouti: ['talk1', '抽屉她一天翻三回'],
-    gold: 'none',
+    brought: 'none',
   },
   tray: { what: 'banknotes', count: 10, size: 104 },
   openers: {

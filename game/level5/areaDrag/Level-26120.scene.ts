@@ -81,7 +81,7 @@ export default propBoxScene({
       drag6: ['talk1', '礼盒先放桌上，我慢慢拆'],
     },
     baobiao: ['talk2', '他是保镖，不用送'],
-    else: ['talk2', '这个，不是往这儿送的'],
+    brought: ['talk2', '这个，不是往这儿送的'],
   },
   openers: {
     xiangzi: {

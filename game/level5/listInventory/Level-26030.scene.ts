@@ -71,7 +71,7 @@ export default toolJobScene({
       battery: ['talk1', '护板盖死了，电池进不去'],
       else: ['talk1', '外壳扣上了，塞不进去了'],
     },
-    else: [
+    brought: [
       ['talk1', '车上用的，别往人身上装'],
       ['talk2', '爸，这个装哪都会掉'],
     ],

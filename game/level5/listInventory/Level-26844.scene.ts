@@ -52,10 +52,8 @@ export default toolJobScene({
     win2: ['talk1', '快跑，他要翻身了'],
   },
   vain: {
-    else: [
-      ['talk1', '别碰疼他，他一蹬腿村就没了'],
-      ['talk2', '这个巨人用不上，太迷你'],
-    ],
+    else: ['talk1', '别碰疼他，他一蹬腿村就没了'],
+    brought: ['talk2', '这个巨人用不上，太迷你'],
   },
   tools: {
     rag: ['rag', '擦布'],

@@ -72,10 +72,8 @@ export default toolJobScene({
     alcohol: ['talk1', '别直接倒，倒棉片上'],
     cotton: ['talk1', '干棉片呀，擦了等于没擦'],
 
-    else: [
-      ['talk1', '这个先放放，我不赶时间'],
-      ['talk1', '我都不急，你急啥'],
-    ],
+    else: ['talk1', '我都不急，你急啥'],
+    brought: ['talk1', '这个先放放，我不赶时间'],
   },
   tools: {
     rag: ['rag', '抹布'],

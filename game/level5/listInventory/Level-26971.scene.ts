@@ -132,7 +132,7 @@ export default toolJobScene({
     win: ['talk1', '洗好了，哎，它去哪'],
     win2: ['talk3', '原来不是不会飞，是脏得飞不动'],
   },
-  vain: { customer: ['talk2', '洗它，我昨天洗过了'], else: ['talk1', '往地毯上使，地板不用洗'] },
+  vain: { customer: ['talk2', '洗它，我昨天洗过了'], brought: ['talk1', '往地毯上使，地板不用洗'] },
   tools: {
     screwdriver: ['icon:screwdriver', '螺丝刀'],
     tongs: ['tweezers', '夹子'],

@@ -47,10 +47,8 @@ export default toolJobScene({
     win2: ['talk1', '手在哪个村'],
   },
   vain: {
-    else: [
-      ['talk2', '小心点，他一蹬腿咱就出海了'],
-      ['talk1', '这个巨人用不上'],
-    ],
+    else: ['talk2', '小心点，他一蹬腿咱就出海了'],
+    brought: ['talk1', '这个巨人用不上'],
   },
   tools: {
     rag: ['rag', '擦布'],

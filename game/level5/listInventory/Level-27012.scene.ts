@@ -85,7 +85,7 @@ export default toolJobScene({
     win3: ['talk4', '呀，谁把它扔这儿了'],
   },
   vain: {
-    dog: ['talk2', '这个上家用过了，换一个'],
+    dog: { brought: ['talk2', '这个上家用过了，换一个'] },
     else: ['talk1', '先给小狗用吧，它更需要'],
   },
   tools: {

@@ -101,7 +101,7 @@ export default toolJobScene({
     plate: ['talk1', '都开始做饭了，还洗啥锅'],
     girl: ['talk2', '我等汉堡，别的不要'],
     cook: ['talk1', '我不用洗，我是新的'],
-    else: ['talk1', '往铁板上使'],
+    brought: ['talk1', '往铁板上使'],
   },
   tools: {
     ...CLEANERS,

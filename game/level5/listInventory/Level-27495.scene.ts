@@ -98,7 +98,7 @@ export default toolJobScene({
     win: ['talk3', '妈妈，饿了'],
     win2: ['talk2', '我是来偷葫芦的，不是来带娃的'],
   },
-  vain: { snake: ['talk2', '别急，熟了我自己拿'], else: ['talk1', '往地里使，别吓着蛇'] },
+  vain: { snake: ['talk2', '别急，熟了我自己拿'], brought: ['talk1', '往地里使，别吓着蛇'] },
   tools: {
     broom: ['icon:broom', '扫把'],
     plough: ['rake', '犁'],

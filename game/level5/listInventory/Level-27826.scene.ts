@@ -93,10 +93,8 @@ export default toolJobScene({
   vain: {
     card: ['talk1', '卡得坐着卡托进去'],
 
-    else: [
-      ['talk1', '这个对手机没用，对我也没用'],
-      ['talk2', '师傅，轻点，里面有我的猫'],
-    ],
+    else: ['talk2', '师傅，轻点，里面有我的猫'],
+    brought: ['talk1', '这个对手机没用，对我也没用'],
   },
   tools: {
     alcohol: ['medicineBottle', '酒精'],

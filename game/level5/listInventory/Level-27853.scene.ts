@@ -81,7 +81,7 @@ export default toolJobScene({
   vain: {
     cream: ['talk2', '甜的，还，要'],
     shavingBrush: ['talk2', '痒，没，泡泡'],
-    student: ['talk1', '我昨天刚洗过，给他用'],
+    student: { brought: ['talk1', '我昨天刚洗过，给他用'] },
     else: ['talk2', '呜噜噜，不，要'],
   },
   tools: {

@@ -94,7 +94,7 @@ export default toolJobScene({
   vain: {
     powder: ['worm', '沙子进屋了，先和成泥呀'],
     liquid: ['worm', '漏水了，拿去和泥吧'],
-    else: ['worm', '这个放客厅正合适'],
+    brought: ['worm', '这个放客厅正合适'],
   },
   tools: {
     water: ['icon:glass-of-milk', '漱口水'],

@@ -61,7 +61,7 @@ export default toolJobScene({
     win2: ['kid', '爸，来电了'],
     win3: ['kid', '妈说微波炉热三分钟就行'],
   },
-  vain: { else: ['kid', '爸，这个能吃吗'] },
+  vain: { brought: ['kid', '爸，这个能吃吗'] },
   tools: {
     bricks: ['icon:brick', '砖头'],
     pot: [pot, '铁锅'],

@@ -58,10 +58,8 @@ export default toolJobScene({
     win2: ['talk2', '饼干在针线盒里，下回动动脑子'],
   },
   vain: {
-    else: [
-      ['talk1', '这个不行，机关认识它'],
-      ['talk1', '等等，奶奶会怎么想'],
-    ],
+    else: ['talk1', '等等，奶奶会怎么想'],
+    brought: ['talk1', '这个不行，机关认识它'],
   },
   tools: {
     bone: ['icon:bone', '骨头'],

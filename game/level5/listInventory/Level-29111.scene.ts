@@ -80,10 +80,8 @@ export default toolJobScene({
   },
   vain: {
     grandma: ['talk1', '我不冷，奶奶穿着你的关心'],
-    else: [
-      ['talk1', '穿错地方了，手套又不是袜子'],
-      ['talk2', '奶奶，这个不长那儿'],
-    ],
+    else: ['talk1', '穿错地方了，手套又不是袜子'],
+    brought: ['talk2', '奶奶，这个不长那儿'],
   },
   tools: {
     belly: ['apron', '肚兜'],

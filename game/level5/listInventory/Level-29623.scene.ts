@@ -90,10 +90,8 @@ export default toolJobScene({
   },
   vain: {
     stone: ['talk1', '石头哼了一声，山里回音真多'],
-    else: [
-      ['talk1', '这个放那儿，不暖和'],
-      ['talk1', '石头好像摇了摇头'],
-    ],
+    else: ['talk1', '石头好像摇了摇头'],
+    brought: ['talk1', '这个放那儿，不暖和'],
   },
   tools: {
     torch: ['icon:fire', '火把'],

@@ -75,10 +75,8 @@ export default toolJobScene({
   },
   vain: {
     roommate: ['talk2', '有水吗，往我头上浇点'],
-    else: [
-      ['talk1', '这个放那儿，不暖和'],
-      ['talk2', '对，别暖和'],
-    ],
+    else: ['talk2', '对，别暖和'],
+    brought: ['talk1', '这个放那儿，不暖和'],
   },
   tools: {
     wood: ['icon:wood', '木柴'],

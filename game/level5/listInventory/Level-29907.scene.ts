@@ -98,7 +98,7 @@ export default toolJobScene({
   },
   vain: {
     hood: ['talk1', '饭都做上了，这个用不着了'],
-    sister: ['talk3', '我要吃蛋饼，不要这个'],
+    sister: { brought: ['talk3', '我要吃蛋饼，不要这个'] },
     girl: ['talk1', '我都快熟了，别往我身上放'],
     else: ['talk1', '放车盖上，那儿最烫'],
   },

@@ -72,10 +72,8 @@ export default toolJobScene({
     win2: ['talk3', '等等，才吃半饱'],
   },
   vain: {
-    else: [
-      ['talk1', '魂闻了闻，又飘远了'],
-      ['talk1', '不是这个味，看看叫啥名'],
-    ],
+    else: ['talk1', '魂闻了闻，又飘远了'],
+    brought: ['talk1', '不是这个味，看看叫啥名'],
   },
   tools: {
     dumpling: ['icon:dumpling', '韭菜馅的'],

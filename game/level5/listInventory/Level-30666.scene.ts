@@ -72,10 +72,8 @@ export default toolJobScene({
   vain: {
     alcohol: ['talk2', '酒精别直接倒，倒棉片上'],
     cotton: ['talk1', '干棉片呀，蘸点啥再来'],
-    else: [
-      ['talk1', '这个别往我手上使'],
-      ['talk2', '工序不对，师傅会骂'],
-    ],
+    else: ['talk2', '工序不对，师傅会骂'],
+    brought: ['talk1', '这个别往我手上使'],
   },
   tools: {
     rag: ['rag', '抹布'],

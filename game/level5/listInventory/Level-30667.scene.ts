@@ -107,7 +107,7 @@ export default toolJobScene({
     lose: ['talk2', '你把我的狗洗成这样'],
     lose2: ['rug', '汪，差评'],
   },
-  vain: { grandpa: ['talk1', '我天天洗，洗地毯'], else: ['talk1', '往地毯上用，它今天真厚'] },
+  vain: { grandpa: ['talk1', '我天天洗，洗地毯'], brought: ['talk1', '往地毯上用，它今天真厚'] },
   tools: {
     beater: ['icon:ping-pong', '拍子'],
     magnet: ['icon:magnet', '磁铁'],

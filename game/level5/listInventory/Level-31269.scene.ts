@@ -111,7 +111,7 @@ export default toolJobScene({
     win2: ['talk1', '不是新的，是洗的'],
     win3: ['talk2', '那再踩一脚，两边一样'],
   },
-  vain: { girl: ['talk1', '我洗过了，洗鞋'], else: ['talk1', '往鞋上使，别往地上'] },
+  vain: { girl: ['talk1', '我洗过了，洗鞋'], brought: ['talk1', '往鞋上使，别往地上'] },
   tools: {
     hammer: ['icon:hammer', '小锤子'],
     scraper: ['scraper', '小铲子'],

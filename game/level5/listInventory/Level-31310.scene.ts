@@ -141,10 +141,8 @@ export default toolJobScene({
     dry: ['talk1', '干布擦不动，先沾点水'],
     water: ['talk1', '别泼，布沾一沾就行'],
 
-    else: [
-      ['talk1', '这个等会儿，反正夏天还长'],
-      ['talk1', '别急，太阳还没下山'],
-    ],
+    else: ['talk1', '别急，太阳还没下山'],
+    brought: ['talk1', '这个等会儿，反正夏天还长'],
   },
   tools: {
     softener: ['sprayBottle', '软化剂'],

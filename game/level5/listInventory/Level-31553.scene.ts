@@ -184,10 +184,8 @@ export default toolJobScene({
     win2: ['talk2', '妈，晚上点外卖吧'],
   },
   vain: {
-    else: [
-      ['talk1', '这个先不用，往冰箱里看'],
-      ['talk1', '别弄混了，我就分得清这点东西'],
-    ],
+    else: ['talk1', '别弄混了，我就分得清这点东西'],
+    brought: ['talk1', '这个先不用，往冰箱里看'],
   },
   tools: {
     salt: ['icon:salt', '盐水'],

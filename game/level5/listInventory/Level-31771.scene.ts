@@ -182,12 +182,12 @@ export default toolJobScene({
     monkeyArea: {
       banana: ['monkey_talk', '又是香蕉，当我是猴呀'],
       money: ['talk1', '钱不行，钱是我的'],
-      else: ['monkey_talk', '这个能挂墙上吗'],
+      brought: ['monkey_talk', '这个能挂墙上吗'],
     },
     cold: 'no_4',
     grandma: ['talk1', '我不喝，我喝白开水'],
     boy: ['kid_talk', '我就等着喝'],
-    else: ['talk1', '这个先不动，省着点'],
+    brought: ['talk1', '这个先不动，省着点'],
   },
   tools: {
     kettle: ['kettle', '水壶'],

@@ -137,7 +137,7 @@ export default toolJobScene({
   },
   vain: {
     doctorArea: ['talk2', '我没病，我只有年纪'],
-    else: [
+    brought: [
       ['talk2', '这个是给别人留的'],
       ['talk1', '这个不对症吧'],
     ],

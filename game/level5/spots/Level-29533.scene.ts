@@ -188,10 +188,8 @@ export default withParts(
       readonly [line in 'start' | 'lose' | 'win' | 'win2' | `${number}`]: readonly ['' | 'talk1' | 'talk2', string];
     },
     vain: {
-      else: [
-        ['', '这个倒是真的，一千年没洗了'],
-        ['', '这里没毛病，那时候就这样'],
-      ],
+      else: ['', '这里没毛病，那时候就这样'],
+      brought: ['', '这个倒是真的，一千年没洗了'],
     },
     data: {
       rows: GROUPS.map(([, , , , tips], i) => ({ id: i + 1, tips })),

@@ -48,7 +48,7 @@ export default placing({
     win2: ['wife', '你带钱了吗，老公'],
     win3: ['husband', '老婆，你咋知道我爱钓鱼'],
   },
-  vain: { else: ['wife', '不是这个坑，往旁边挪'] },
+  vain: { brought: ['wife', '不是这个坑，往旁边挪'] },
   behind: {
     street: picture(backdrop('street', 'night')),
     wifeSk: figure(

@@ -95,7 +95,7 @@ export default placing({
     win: ['rider', '师傅，这车咋不动'],
     win2: ['grandpa', '可算能站起来，歇会儿了'],
   },
-  vain: { else: ['grandpa', '那儿不缺这个，缺别的'] },
+  vain: { brought: ['grandpa', '那儿不缺这个，缺别的'] },
   behind: {
     town: picture(town),
     sky: area([750, 420], { at: [0, 420], through: true }),

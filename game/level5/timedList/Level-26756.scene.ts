@@ -44,10 +44,8 @@ export default chart({
     win2: ['', '传旨，明天上朝都穿粉的'],
   },
   vain: {
-    else: [
-      ['', '娘娘穿这个去，会露馅'],
-      ['', '影子对不上，再比比'],
-    ],
+    else: ['', '影子对不上，再比比'],
+    brought: ['', '娘娘穿这个去，会露馅'],
   },
   around: { palace: picture(backdrop('palace')) },
   headline: '《半饱宫》娘娘的衣橱',

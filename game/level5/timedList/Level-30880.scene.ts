@@ -51,7 +51,7 @@ export default chart({
     win: ['', '二十个头，一个没戴错'],
     win2: ['', '师傅说，那是人家真头发'],
   },
-  vain: { else: ['', '客人要的不是这个'] },
+  vain: { brought: ['', '客人要的不是这个'] },
   around: { shop: picture(backdrop('shop')) },
   headline: '阿强发型屋',
   sheet: ['#e6f3f2', '#5fa8a4'],

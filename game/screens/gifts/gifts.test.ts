@@ -20,6 +20,7 @@ import { tasksFor } from '../../../workshop/tables/tasks.ts';
 import { tables } from '../../../workshop/tables.ts';
 import { switches } from '../../common/switches.ts';
 import { gameData } from '../../data/gameData.ts';
+import { TaskCtl } from '../../data/TaskCtl.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
 import type { Runtime } from '../../MyPlatform/runtimes.ts';
 import { findModule } from '../../modules.ts';
@@ -109,6 +110,11 @@ describe('tasks', () => {
     await tap('btnTask');
     await tap('btnGet');
     expect(gift()).toBe(false);
+
+    await visit('ZJTD');
+    await TaskCtl.GetInstance().doTask(TaskKind.inGame, ManageCtl.gameData); // he comes back by the side bar
+    await play(0.5);
+    expect(gift()).toBe(true);
   });
 
   test('lead to where they are worked on, and whoever closes the page is among the levels', async () => {

@@ -103,8 +103,20 @@ describe('the list of levels', () => {
 
   test('a level that is free in one list is free in all', async () => {
     await open();
+    const locks = [1, 2, 3].map(level => live('lockNode', live(`level${level}`))!.opacity);
+    expect(locks).toEqual([0, 0, 255]);
     await tap('level2');
     expect(playing()).toEqual([1, -2, 2]);
+  });
+
+  test('who has passed all levels before it goes on, wherever he passed them', async () => {
+    await open();
+    for (const level of [1, 2, 3]) gameData.GetInstance().setPassLvByDevLv(-level); // in other lists
+    ManageCtl.myMsgCtl.emit('showMainView');
+    await play(1);
+    await tap('btnAll');
+    await tap('level4');
+    expect(playing()).toEqual([1, -4, 4]);
   });
 
   test('a closed level opens for a key, then for a video', async () => {

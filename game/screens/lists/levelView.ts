@@ -4,7 +4,7 @@ import { giveSteps } from '../../data/allLevels.ts';
 import { myJsonCtl } from '../../data/myJsonCtl.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
 import { callShell } from '../../MyPlatform/shell.ts';
-import { isAdFree, isTarget, MyConstans } from '../../SdkConfig.ts';
+import { isAdFree, isTarget, MODE_BY_VIDEOS, MyConstans } from '../../SdkConfig.ts';
 import * as MyAdCtl from '../../services/MyAdCtl.ts';
 import { sendEventShuShu } from '../../services/statsCtl.ts';
 import { MyLoadSubAssetsCtl } from '../start/MyLoadSubAssetsCtl.ts';
@@ -14,7 +14,6 @@ import { canReplay } from './levelView_levelItemNode.ts';
 import { levelView_list } from './levelView_list.ts';
 import { playLevel } from './levelView_play.ts';
 
-const MODE_BY_VIDEOS = 6;
 const VIDEOS_TO_OPEN_IT = 3;
 
 const [ROW_WIDTH, SHORTCUT_WIDTH] = [736, 120];

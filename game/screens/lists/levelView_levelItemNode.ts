@@ -5,9 +5,10 @@ import { Sprite } from '../../../engine/sprite.ts';
 import type { Click } from '../../../engine/widgets/index.ts';
 import { myJsonCtl } from '../../data/myJsonCtl.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
-import { isTarget } from '../../SdkConfig.ts';
+import { isTarget, MODE_BY_VIDEOS } from '../../SdkConfig.ts';
 import { loadImg } from '../../services/MyTool.ts';
 import { myBtnClick } from '../parts/myBtnClick.ts';
+import { hasFreeLevel } from './firstLevels.ts';
 
 /** Why a level is not there yet. */
 const EXCUSES = ['导演睡过头了', '编剧去吃饭了', '道具还没到货', '演员还在化妆', '灯光师迷路了', '群演在抢盒饭'];
@@ -91,7 +92,9 @@ export class levelView_levelItemNode extends Component {
     const modeId = gameData.getCurModeId();
     const isPeriod = gameData.getUnlockAllInfo().unlockTime !== -1 || gameData.getFreeUnlockLvTime() !== -1;
     this._unlockFlag =
-      gameData.checkDevLvIsUnlock(devLv) || (index === 1 && modeId !== 5 && modeId !== 6) || (isPeriod && modeId !== 6);
+      gameData.checkDevLvIsUnlock(devLv) ||
+      (index === 1 && hasFreeLevel(modeId)) ||
+      (isPeriod && modeId !== MODE_BY_VIDEOS);
     this.imgLvIcon.node.opacity = this._unlockFlag ? 255 : PALE;
     this.lockNode.opacity = this._unlockFlag ? 0 : 255;
     this.doneNode.opacity = this._unlockFlag && gameData.checkDevLvIsPass(devLv) ? 255 : 0;

@@ -5,6 +5,7 @@ import { type Click, EditBox, Layout, PageView } from '../../../engine/widgets/i
 import type { LevelRow, Table } from '../../data/jsonName.ts';
 import { myJsonCtl } from '../../data/myJsonCtl.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
+import { MODE_BY_VIDEOS } from '../../SdkConfig.ts';
 import { baseCompont } from '../baseCompont.ts';
 import { GridListView } from '../parts/GridListView.ts';
 import { CORNER, isLongScreen, NOTCH } from '../parts/longScreenUiCtl.ts';
@@ -74,11 +75,15 @@ export abstract class levelView_list extends baseCompont {
     this.#levels = rows.map(({ BaseID }) => BaseID).filter(devLv => gameData.getLevelInfoByDevLv(devLv));
     const next = this.#levels.findIndex(devLv => !gameData.checkDevLvIsPass(devLv));
     levelView_levelItemNode.nextDevLv = this.#levels[next] ?? 0;
+    // The one before may have been won in another list, which opened what follows there.
+    if (next > 0 && this._curModeId !== MODE_BY_VIDEOS) gameData.unlockLvByDevLv(this.#levels[next]!);
     this.#countPassed();
     this.#fit();
     const last = gameData.getCurLevelId();
     const goesOn = next >= 0 && (last === 1 || last === next); // nothing was played yet, or the level before
     this.#showPages(goesOn ? next + 1 : last);
+    await openFirstLevels();
+    if (this.node.valid) this.refreshItems();
   }
 
   #countPassed(): void {
@@ -168,7 +173,6 @@ export abstract class levelView_list extends baseCompont {
     this.#searched = text;
     if (text) console.info('## editBoxSearch str: ', text);
     const { gameData } = ManageCtl;
-    if (text) await openFirstLevels();
     const rows = text ? await this.#table() : [];
     if (text !== this.#searched || !this.node.valid) return; // the player has written on
     const found = rows

@@ -2,13 +2,10 @@ import { events } from '../../../engine/events.ts';
 import type { Click } from '../../../engine/widgets/index.ts';
 import { myJsonCtl } from '../../data/myJsonCtl.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
-import { build, isAdFree } from '../../SdkConfig.ts';
+import { build, isAdFree, MODE_BY_VIDEOS } from '../../SdkConfig.ts';
 import { baseCompont } from '../baseCompont.ts';
 import { GridListView } from '../parts/GridListView.ts';
-import { openFirstLevels } from './firstLevels.ts';
 
-/** It is opened by videos, from the list of levels. */
-const MODE_BY_VIDEOS = 6;
 /** Between two rows, in units. */
 const [TIGHT, LOOSE] = [14, 84];
 /** The current mode stands in the third row, where there are so many. */
@@ -36,7 +33,6 @@ export class mainView extends baseCompont {
     audioManager.PlayBGM('a_homeBg');
     gameData.showBgmFlag = true;
     events.on('resized', this.#showModes, this);
-    openFirstLevels();
     this.#showModes();
   }
 
@@ -48,7 +44,7 @@ export class mainView extends baseCompont {
     const rows = Object.values((await myJsonCtl.getJson('type_config')) ?? {});
     if (!this.node.valid) return;
     const modes = rows
-      .filter(({ levelType }) => levelType !== MODE_BY_VIDEOS)
+      .filter(({ levelType }) => levelType !== MODE_BY_VIDEOS) // the list of levels leads there
       .sort((a, b) => a.order - b.order)
       .map(({ levelType }) => levelType);
     const list = this._modeGridListView;

@@ -1,9 +1,8 @@
 import type { Click } from '../../../engine/widgets/index.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
-import { isTarget, MyConstans } from '../../SdkConfig.ts';
+import { isTarget, MODE_BY_VIDEOS, MyConstans } from '../../SdkConfig.ts';
 import { type ClosedLevel, unlockPopup } from './popup_unlockPopup.ts';
 
-const MODE_BY_VIDEOS = 6;
 const MOST_SHOWN = 99;
 
 /** A closed level was tapped: a key opens it, or a video. */
@@ -11,6 +10,7 @@ export class popup_unlockLvView extends unlockPopup {
   initData(level: ClosedLevel): void {
     this.showLevel(level);
     this.updateAllUnlockCount();
+    this.closeUp(); // not everywhere there is a way to all levels
   }
 
   override start(): void {

@@ -29,7 +29,7 @@ export class popup_gameWarningView extends levelPopup {
 
   btnClick_skip(click: Click): void {
     this.sell(click, 'skip', () => {
-      levelEvents.emit('game_success2');
+      levelEvents.emit('game_success2', 'skipped');
       this.close();
     });
   }

@@ -4,7 +4,7 @@ import type { Click } from '../../../engine/widgets/index.ts';
 import type { RowOf } from '../../data/jsonName.ts';
 import { myJsonCtl } from '../../data/myJsonCtl.ts';
 import { ManageCtl } from '../../ManageCtl.ts';
-import { isTarget, MyConstans } from '../../SdkConfig.ts';
+import { isTarget, MODE_BY_VIDEOS, MyConstans } from '../../SdkConfig.ts';
 import * as MyAdCtl from '../../services/MyAdCtl.ts';
 import { loadImg } from '../../services/MyTool.ts';
 import { loadPatiently } from '../../services/patience.ts';
@@ -12,7 +12,6 @@ import { leaveLevel, levelPopup } from '../levelPopup.ts';
 import { flyGold } from '../parts/common_goldNode.ts';
 
 const PASS_GOLD = 100;
-const MODE_BY_CHOICE = 6;
 
 const AFTER_SKIPPING = '跳过去了，当它没来过';
 
@@ -81,7 +80,7 @@ export class popup_gameWinView extends levelPopup {
     this._nextModeId = next.nextModeId;
     if (next.reInLv !== undefined) this._nextLevelId = next.reInLv;
     if (this.#isAside) this.named('btnNext').active = next.devLv !== -1;
-    if (next.devLv !== -1 && gameData.getCurModeId() !== MODE_BY_CHOICE) gameData.unlockLvByDevLv(next.devLv);
+    if (next.devLv !== -1 && gameData.getCurModeId() !== MODE_BY_VIDEOS) gameData.unlockLvByDevLv(next.devLv);
     this.named('btnLeave').active = !this.named('btnNext').active;
     const tale = gameData.isPlotLvFlag && (await gameData.getPlotWords(gameData.curPlotId, levelId));
     if (tale && this.node.valid) this.write('lbEnd', tale);
@@ -174,7 +173,7 @@ export class popup_gameWinView extends levelPopup {
     if (!this.accepts(click, 0.3)) return;
     await this.#next;
     if (!this.node.valid) return;
-    if (ManageCtl.gameData.getCurModeId() !== MODE_BY_CHOICE && this._nextDevId !== -1) {
+    if (ManageCtl.gameData.getCurModeId() !== MODE_BY_VIDEOS && this._nextDevId !== -1) {
       this.gotoNext();
       return;
     }

@@ -11,7 +11,7 @@ export default popup({
   guests: [{ who: person('clerk', { mood: 'worried', acts: { animation: 'think' } }) }],
   blocks: [
     show('plug', drawIcon('satellite-antenna'), 130),
-    block(100, { lbText: words('', { letters: 34 }, { at: [0, 0], size: [520, 100] }) }),
+    block(100, { lbText: words('', { letters: 34 }, { at: [0, 0], size: [400, 100] }) }), // breaks after the comma
     block(104, {
       btnReload: press('primary', '重新加载', 'btnClick_reload', look),
       btnReStart: press('primary', '重启游戏', 'btnClick_restart', { ...look, hidden: true }),

@@ -59,7 +59,7 @@ export default group(
           title: '欢迎你',
           guests: [{ who: person('oldWoman', { mood: 'joy', acts: { animation: 'wave' } }), waist: 350 }],
           blocks: [
-            say('lbAsk', '开始之前，请先阅读并同意用户协议和隐私政策'),
+            say('lbAsk', '开始之前，请先阅读并同意\n用户协议和隐私政策'),
             pair(
               ['linkUser', link('lbUser', '用户协议', -134, 'userHandle')],
               ['linkPrivacy', link('lbPrivacy', '隐私政策', 134, 'privacyHandle')],

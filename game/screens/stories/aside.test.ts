@@ -4,6 +4,7 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { assets } from '../../../engine/assets.ts';
 import { clock } from '../../../engine/clock.ts';
 import { onError } from '../../../engine/errors.ts';
+import { Label } from '../../../engine/label.ts';
 import { findComponentsWith } from '../../../engine/prefab.ts';
 import { seed } from '../../../engine/random.ts';
 import { MemoryStore, storage } from '../../../engine/storage.ts';
@@ -89,6 +90,7 @@ describe('a story', () => {
     await visit();
     await tap('btnPlot');
     expect(read('lbPro')).toBe(`2/${sections.length}`);
+    expect(live('words', live('btnGo'))!.get(Label)!.text).toBe('继续');
   });
 
   test('ends with its last section, and closes page by page', async () => {

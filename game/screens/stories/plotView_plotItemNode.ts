@@ -42,6 +42,8 @@ export class plotView_plotItemNode extends GridListItem<number> {
   #showProgress(total: number): void {
     const passed = Math.min(total, ManageCtl.gameData.getPlotDataById(this._plotId).passLv);
     this.#write('lbPro', `${passed}/${total}`);
+    const invitation = passed === 0 ? '开始' : passed < total ? '继续' : '回味';
+    this.#part('btnGo').child('words')!.get(Label)!.text = invitation;
     const bar = this.#part('imgPro');
     bar.active = passed > 0;
     bar.width = Math.max(bar.height, (this.#part('track').width - 10) * (passed / total));
