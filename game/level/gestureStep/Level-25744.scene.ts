@@ -82,9 +82,9 @@ export default story({
     win2: ['talkQi', '那我也不装了，累死我了'],
   },
   vain: {
-    DSlide4: ['talkNan', '沙发底下好像有东西硌脚'],
     before_6: ['talkHai', '爸，我挂在门把上了，抱我下来'],
     move6: ['talkHai', '我要爸爸抱，还要看动画片'],
+    DSlide4: ['talkNan', '沙发底下好像有东西硌脚'],
     bin: { move8: ['talkNan', '垃圾桶都嫌它臭，扔远点'] },
     baba: { brought: ['talkNan', '这个救不了我，快换一个'] },
     brought: ['talkNan', '不管用，她都快到门口了'],
