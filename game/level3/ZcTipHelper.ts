@@ -50,7 +50,7 @@ export class ZcTipHelper extends Component {
   #ringed: readonly Node[] = [];
   #layer: Node | undefined;
   /** The steps that were to do in the beginning. A mistake takes their tips away, but not what has been done. */
-  #steps: readonly string[] = [];
+  #steps: readonly TipId[] = [];
   #rows: readonly TipRow[] = [];
   #done = new Set<string>();
   /** Those that were done wrongly are no progress. */
@@ -80,16 +80,14 @@ export class ZcTipHelper extends Component {
 
   /** How far the player has come, and how many steps went wrong on the way. */
   get progress(): { readonly done: number; readonly wrong: number; readonly all: number } {
-    const over = this.#steps.filter(id => this.#done.has(id));
+    const over = this.#steps.map(String).filter(id => this.#done.has(id));
     const wrong = over.filter(id => this.#wrong.has(id)).length;
     return { done: over.length - wrong, wrong, all: this.#steps.length };
   }
 
-  /** What is still to do, also after a mistake that only the end tells. */
-  get open(): readonly TipId[] {
-    if (!this.isFailTips) return this.idList;
-    const isOpen = (id: TipId) => this.#steps.includes(String(id)) && !this.#done.has(String(id));
-    return this.#rows.map(({ id }) => id).filter(isOpen);
+  /** What is still to do, also when the tip only tells what went wrong. */
+  get openSteps(): readonly TipId[] {
+    return this.isFailTips ? this.#steps.filter(id => !this.#done.has(String(id))) : this.idList;
   }
 
   /** Remembers what is to do and what is done. Call the answer to come back to it. */
@@ -123,7 +121,7 @@ export class ZcTipHelper extends Component {
       this.tips_record_id.push(id);
     }
     if (!this.isFailTips) {
-      this.#steps = this.idList.map(String);
+      this.#steps = [...this.idList];
       this.#rows = copy;
       this.#done.clear();
       this.#wrong.clear();

@@ -8,6 +8,7 @@ import {
   fitted,
   group,
   type LevelScene,
+  legend,
   picture,
   pictures,
   type Step,
@@ -40,6 +41,8 @@ interface FallingPropsStory<
   readonly counts: string;
   readonly good: readonly (Art | PropName)[];
   readonly bad: readonly (Art | PropName)[];
+  /** What is told before it begins: how much is enough, or whether one may be missed. */
+  readonly rule: string;
   readonly run: readonly Coming[];
   /** Seconds from one thing to the next. */
   readonly pace?: number;
@@ -127,6 +130,7 @@ export function fallingPropsScene<
   counts,
   good,
   bad,
+  rule,
   run,
   pace = BETWEEN_THINGS,
   events,
@@ -161,6 +165,14 @@ export function fallingPropsScene<
           },
           { hidden: true },
         ),
+        weight: picture(
+          drawUi('pill', 300, 60),
+          { at: [0, 395] },
+          {
+            counts: words(counts, { letters: 30, color: '#ffe08a' }, { at: [-75, 2], size: [120, 44] }),
+            tizhong_value: words('0', { letters: 34, color: '#ffffff' }, { at: [55, 2], size: [150, 44] }),
+          },
+        ),
         falls: group(events),
         nv_box: area(box, place, {
           nv: role,
@@ -170,14 +182,7 @@ export function fallingPropsScene<
             { at: says },
           ),
         }),
-        weight: picture(
-          drawUi('pill', 300, 60),
-          { at: [0, 395] },
-          {
-            counts: words(counts, { letters: 30, color: '#ffe08a' }, { at: [-75, 2], size: [120, 44] }),
-            tizhong_value: words('0', { letters: 34, color: '#ffffff' }, { at: [55, 2], size: [150, 44] }),
-          },
-        ),
+        legend: group({ told: legend(good, bad, rule, 350) }, { hidden: true }),
       }),
       s3: group(end, { hidden: true }),
     },

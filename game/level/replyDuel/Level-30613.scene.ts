@@ -1,7 +1,7 @@
 // A ghost comes back late from her holiday, and seven stand at the gate. Each of them wants to hear something nice. It is Sunday.
 // A ghost is late back from her holiday, and has a kind word for everybody at the gate.
 
-import { animal, person } from '../../../art/index.ts';
+import { animal, drawUi, person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, group, hearts, picture, words } from '../../../workshop/kit/index.ts';
 import { leftTalk, rightTalk } from './replyDuel.scene.ts';
 
@@ -92,7 +92,11 @@ export default conversation({
   game: {
     yinjian: picture(backdrop('hauntedHouse', 'creepy')),
     men: picture('palaceGate', { stands: [0, -130], size: 560 }),
-    menpai: words('鬼门关', { letters: 40, color: '#ffd23f', rim: '#4a3558' }, { at: [-184, 318] }),
+    menpai: picture(
+      drawUi('pill', 220, 70),
+      { at: [0, 322] },
+      { zi: words('鬼门关', { letters: 40, color: '#ffd23f' }, { at: [0, 2] }) },
+    ),
     visitors: group({
       v1: figure(animal('cow', { color: 'brown', acts: ACTS }), behind(-215, -190, 0.84)),
       v2: figure(animal('horse', { acts: ACTS }), behind(10, -190, 0.8)),

@@ -7,7 +7,7 @@ import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { middleOn } from '../../stagecraft/gestures.ts';
 import { type ItemCard, ItemList, type ItemRow } from '../../stagecraft/ItemList.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
-import { isAt } from '../../stagecraft/shapes.ts';
+import { isAt, isOnPerson } from '../../stagecraft/shapes.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
 /** What a tool does to the work. */
@@ -106,12 +106,14 @@ export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneSc
   #dropped({ icon, row: { id } }: ItemCard): boolean {
     const use = this.tools[id]!;
     const place = this.at(use.onto);
-    if (!place.live || !isAt(middleOn(icon), place)) return false;
+    const at = middleOn(icon);
+    const missing = use.ruinsBefore?.find(tool => !this.isDone(tool));
+    const isNear = missing === undefined && isOnPerson(at, place, this.named('game'));
+    if (!place.live || !(isNear || isAt(at, place))) return false;
     if (!this.isDone(...(use.after ?? []))) {
       this.tell(`not_${id}`);
       return false;
     }
-    const missing = use.ruinsBefore?.find(tool => !this.isDone(tool));
     if (this.#rows.find(row => row.id === id)?.sound) this.playSound(`use${id}`);
     this.#work(icon, use);
     if (missing === undefined) this.fix(id);

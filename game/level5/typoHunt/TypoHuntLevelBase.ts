@@ -60,6 +60,7 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
     this.initNodeEvent(this.named('imgNode'));
     if (this.table.helps) this.initNodeEvent(this.named('helpers'));
     if (this.#pages > 1) this.initPageTouch(this.named('page'));
+    else touchEvent(this.named('page'), { eFunc: touch => this.#pull(touch) });
     onClickEvent(this.named('page'), touch => this.takesTouches && !this.#turns(touch) && this.#tap(touch));
     this.after(ELEMENT_SECONDS, () => this.setShown('element', true));
     this.tell('start');
@@ -204,15 +205,24 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
   }
 
   /** What of a page is loose: the part of a word that was only tapped. */
-  #looseAt(at: Point): Node | undefined {
+  #looseAt(at: Point): string | undefined {
     const isThere = (name: string) => isAt(at, this.named(name));
-    const [name] =
-      Object.entries(this.#odd).find(
-        ([, place]) => this.#isWrong(place) && [...(place.corrects ?? []), ...(place.turns ?? [])].some(isThere),
-      ) ?? [];
-    return name === undefined ? undefined : this.named(name);
+    return Object.keys(this.#odd).find(name => {
+      const { corrects = [], turns = [] } = this.#odd[name]!;
+      return this.#isWrong(this.#odd[name]!) && [...corrects, ...turns].some(isThere);
+    });
   }
-  #hop(part: Node): void {
+  /** A part was dragged that has to wait until another one has moved. */
+  #pull({ at, startAt }: Touch): void {
+    const loose = this.takesTouches && distance(at, startAt) > TURN_REACH && this.#looseAt(startAt);
+    if (loose) this.#hop(loose);
+  }
+  /** It moves a little, and a hand shows what can be done there now. */
+  #hop(name: string): void {
+    const part = this.named(name);
+    const next = Object.values(this.#odd).find(place => this.#isReady(place));
+    const way = next && this.wayTo(next.id);
+    if (way?.isInSight) this.guide(way);
     const { x } = part;
     tween(part)
       .to(0.12, { x: x + 16 })
