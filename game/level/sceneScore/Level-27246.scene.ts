@@ -42,10 +42,10 @@ export default sceneScoreScene({
     bigui1: ['nv_talk', '柜门还关着呢，东西又不会穿墙'],
     huo: ['nv_talk', '这叫氛围感，水枪够不着就好'],
     gangling: ['nv_talk', '举得起来，就放得到地上'],
-    nv: ['nv_talk', '别闹，三万人看着呢'],
+    nv: ['nv_talk', '别闹，平板那头三万人看着呢'],
   },
   lines: {
-    '10001': ['nv_talk', '大家好，今天讲居家安全'],
+    '10001': ['nv_talk', '平板前的朋友，今天讲居家安全'],
     fans_1: ['fans_talk', '主播，插座在冒火花'],
     fans_2: ['fans_talk', '窗帘要着了，窗外有人带水枪'],
     fans_3: ['fans_talk', '脚边有滑板，快收柜子里'],
@@ -88,7 +88,7 @@ export default sceneScoreScene({
     nan1: figure(husband, { at: [170, -500], scale: 0.95, hidden, starts: 'arrives' }),
     nv: figure(hostess, { at: [10, -420], scale: 0.95, starts: 'normal' }),
     bin: picture('bin', { stands: [-310, -650], size: 110 }),
-    floor_box: area([330, 140], { at: [10, -570] }),
+    floor_box: area([740, 300], { at: [0, -540] }),
     fire_box: area([190, 260], { at: [260, 70] }),
   },
   boxes: {
