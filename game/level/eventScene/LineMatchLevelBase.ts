@@ -13,6 +13,8 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 const TAP_UNITS = 30;
 const CHOSEN = 1.06;
+/** Two halves that have found each other jump for joy. */
+const JOLT = 1.14;
 
 /** Lines are drawn from the halves on the left to those on the right. What is tapped is read out; right lines stay. */
 export class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
@@ -89,6 +91,7 @@ export class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLe
     for (const plate of [half, answer]) {
       plate.child('normal')!.active = false;
       plate.child('select')!.active = true;
+      tween(plate).to(0.12, { scale: JOLT }).to(0.3, { scale: 1 }, 'backOut').start();
     }
     this.fix(id);
   }
@@ -113,6 +116,10 @@ export class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLe
     this.stopLevelAllSound();
     this.playSound(`${this.numberOf(half)}${which}`);
     tween(half).to(0.1, { scale: 1.04 }).to(0.15, { scale: 1 }).start();
+    if (this.completed.has(this.numberOf(half))) return;
+    // Whoever taps one half and then the other sees that a line is wanted.
+    const row = this.named('answer').children.indexOf(half);
+    this.sign(row < 0 ? half : this.#questions[row]!, 'carry');
   }
 
   /** The answer is heard. */

@@ -17,8 +17,8 @@ const her = person('woman', {
   slots: {
     ti: { body: 'plump', skin: BURNT },
     yifu: { wear: 'pyjamas', color: 'pink', build: 'plump' },
-    tou_shulan: { hair: 'messy', color: 'brown' },
-    qingtai: { icon: 'draw:stink', at: 'beside', size: 190, dy: -90, z: 95 },
+    tou_shulan: { hair: 'tangled', color: 'brown' },
+    qingtai: { icon: 'draw:stink', at: 'behind', size: 330, dy: -150 },
     timaowangsheng: { look: 'furryArms' },
     sheng: { icon: 'draw:skippingRope', at: 'chest', size: 260, dy: -20, z: 95, hidden },
     ...onFigures(FIGURES, {
@@ -110,7 +110,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '睡衣扣子快撑不住了',
+      asks: '扣子快崩了，我得蹦一蹦',
       hides: ['ti', 'yifu'],
       cards: {
         tiaosheng: [
@@ -141,7 +141,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '海边晒了一天，红得像只虾',
+      asks: '上周海边晒的，还红得像只虾',
       tips: '右滑橱柜门，拖动面粉给她',
       hides: ['ti', 'tiaosheng_2', 'yaling_2', 'shengzi_2'],
       cards: {

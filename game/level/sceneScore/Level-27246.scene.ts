@@ -75,7 +75,7 @@ export default sceneScoreScene({
     drape: picture('curtains', { at: [265, 130], size: [170, 260] }),
     huo: picture('fire', { at: [250, 30], size: 120, has: [beats] }),
     candle: picture('waxCandle', { stands: [250, -80], size: 70 }),
-    heat: picture('heater', { stands: [285, -345], size: 150 }),
+    heat: picture(drawProp('heater', { on: 1 }), { stands: [285, -345], size: 150 }),
     socket: picture('socket', { at: [-310, -70], size: 90 }),
     spark: picture('spark', { at: [-270, -100], size: 110, has: [beats] }),
     carpet: picture('carpet', { at: [10, -560], size: [560, 190] }),
