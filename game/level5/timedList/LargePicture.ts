@@ -12,7 +12,7 @@ const TURN_SECONDS = 0.3;
 /** So far a page is pushed before the next one comes. */
 const PUSHED = 60;
 /** What is written on a picture can still be read when it is so small. */
-const READABLE = 0.74;
+const READABLE = 0.71;
 
 /** A picture larger than its window: two fingers zoom it, one moves it, and so does a card that is held at its edge. */
 export class LargePicture {
