@@ -22,6 +22,7 @@ export class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLe
   #touch: Fleeting<number | undefined>;
   #curTouchNode: Fleeting<Node | undefined>;
   #curChooseNode: Fleeting<Node | undefined>;
+  #tapped: Fleeting<Node | undefined>;
 
   protected override initNode(): void {
     super.initNode();
@@ -117,9 +118,13 @@ export class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLe
     this.playSound(`${this.numberOf(half)}${which}`);
     tween(half).to(0.1, { scale: 1.04 }).to(0.15, { scale: 1 }).start();
     if (this.completed.has(this.numberOf(half))) return;
-    // Whoever taps one half and then the other sees that a line is wanted.
-    const row = this.named('answer').children.indexOf(half);
-    this.sign(row < 0 ? half : this.#questions[row]!, 'carry');
+    // Whoever taps one half and then the other is shown the line that is wanted between them.
+    const other = this.#tapped;
+    this.#tapped = half;
+    if (!other || this.#questions.includes(other) === this.#questions.includes(half)) return;
+    const [thing, onto] = this.#questions.includes(half) ? [half, other] : [other, half];
+    this.#tapped = undefined;
+    this.guide({ thing, gesture: 'carry', onto, isInSight: true });
   }
 
   /** The answer is heard. */
