@@ -64,7 +64,7 @@ export default propBoxScene({
       was: [170, 330],
       at: [-265, -220],
       behind: 2,
-      says: ['talk1', '我兜里有颗仙丹，地摊买的'],
+      says: ['talk1', '找着了，仙丹，地摊买的'],
     },
     zuoxiu: { by: 'left', was: [80, 130], at: [-165, -260], behind: 3, says: ['talk2', '左边袖子里是空的'] },
     youxiu: { by: 'right', was: [80, 130], at: [-55, -260], behind: 3, says: ['talk2', '右边袖子里，藏着一把伞'] },
@@ -91,6 +91,7 @@ export default propBoxScene({
       at: [165, -330],
       size: 170,
       says: ['talk1', '一拉就长高，你小时候怎么不行'],
+      next: ['talk1', '还缺点营养，我兜里好像有'],
     },
     {
       id: 3,

@@ -116,7 +116,7 @@ export default sceneScoreScene({
     plate: touched(drawProp('plate', { inside: ['steamedBun'] }), { stands: [250, -328], size: 150 }),
     bun: carried('steamedBun', { at: [-25, -300], size: 92, reach: [96, 80] }),
     baozhen: picture('carpet', { at: [20, -505], size: [360, 76] }),
-    'chilli paste': carried('sauceJar', lies(-325, 80)),
+    'chilli paste': carried('chilliJar', lies(-325, 80)),
     knife: carried('icon:kitchen-knife', lies(-235)),
     meat: carried('icon:cut-of-meat', lies(-140)),
     firecracker: carried('firecrackers', lies(-50)),
