@@ -64,7 +64,7 @@ export default doorScene({
     talk4: { at: [205, 150], tail: 'right', voice: 'woman' },
   },
   lines: {
-    start: ['talk1', '我教体育，课全被数学老师借了'],
+    start: ['talk1', '我教体育，课全被数学老师借走了'],
     start2: ['talk1', '快改成拳馆，全改好了再开门'],
     lose: ['talk3', '体育老师病了，这节上数学'],
     early: ['talk2', '门开早了，我手上还光着呢'],

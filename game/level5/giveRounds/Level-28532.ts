@@ -19,7 +19,7 @@ export default class Level28532 extends GiveRoundsLevelBase<typeof scene> {
   isGo: 0 | Side = 0;
   protected leverWorks = false;
   /** How often the trains have waited. */
-  #waits = 0;
+  protected waits = 0;
 
   protected override readonly answers = [
     [() => this.#bark(), () => this.feels('xiaotou', 'shengqi', 1.5)],
@@ -93,9 +93,9 @@ export default class Level28532 extends GiveRoundsLevelBase<typeof scene> {
   #trainsWait() {
     const trains = [this.at('che1'), this.at('che2')];
     for (const train of trains) train.still = true;
-    const waiting = ++this.#waits;
+    const waiting = ++this.waits;
     this.after(SHOW_SECONDS, () => {
-      if (waiting === this.#waits) for (const train of trains) train.still = false;
+      if (waiting === this.waits) for (const train of trains) train.still = false;
     });
   }
 
@@ -103,7 +103,7 @@ export default class Level28532 extends GiveRoundsLevelBase<typeof scene> {
     this.playClickSound();
     this.state = 'over';
     this.leverWorks = this.canMove = false;
-    this.#waits++;
+    this.waits++;
     for (const train of ['che1', 'che2'] as const) {
       this.at(train).stopTweens();
       this.at(train).still = false;
