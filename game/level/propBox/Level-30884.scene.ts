@@ -46,8 +46,8 @@ export default propBoxScene({
   lines: {
     start: ['talk1', '谁把伞撑在这儿，底下有个蛋'],
     start2: ['talk2', '谁家的，捂捂，别冻着'],
-    each_5: ['talk3', '别摸头，会长不高'],
-    each_5_2: ['talk3', '再摸一下，就一下'],
+    each_5: ['talk3', '对对，就是这儿'],
+    each_5_2: ['talk3', '再挠一下，就一下'],
     each_5_3: ['talk3', '左边的角也要'],
     each_5_4: ['talk3', '妈妈说，谁孵的谁养'],
     win: ['talk3', '两个爸爸，我饿了'],
@@ -107,8 +107,11 @@ export default propBoxScene({
       takes: 'san7',
       onto: 'xiaolong',
       after: 3,
-      says: ['talk2', '黄布掉下来了，冒烟了'],
-      next: ['talk3', '我长大了'],
+      says: [
+        ['talk2', '黄布掉下来了，冒烟了'],
+        ['talk3', '我长大了'],
+        ['talk3', '就是角痒，谁帮我挠挠'],
+      ],
     },
     {
       id: 5,

@@ -19,7 +19,7 @@ const her = person('woman', {
     yifu: { wear: 'pyjamas', color: 'pink', build: 'plump' },
     tou_shulan: { hair: 'tangled', color: 'brown' },
     qingtai: { icon: 'draw:stink', at: 'behind', size: 330, dy: -150 },
-    timaowangsheng: { look: 'furryArms' },
+    timaowangsheng: { look: 'armHair' },
     sheng: { icon: 'draw:skippingRope', at: 'chest', size: 260, dy: -20, z: 95, hidden },
     ...onFigures(FIGURES, {
       guohui: painted('#77717f'),
@@ -105,8 +105,8 @@ export default makeOverScene({
       hides: ['timaowangsheng'],
       cards: {
         jiaodai: ['胶带', 'tape', '撕下来的毛，能织双手套'],
-        xiangpi: ['海绵', 'icon:sponge', '擦了半天，只擦掉一颗痣', { look: 'furryArms' }],
-        hufa: ['护发素', 'pumpBottle', '顺滑了，风一吹还会飘', [{ look: 'furryArms' }, { look: 'legHair' }]],
+        xiangpi: ['海绵', 'icon:sponge', '擦了半天，只擦掉一颗痣', { look: 'armHair' }],
+        hufa: ['护发素', 'pumpBottle', '顺滑了，风一吹还会飘', [{ look: 'armHair' }, { look: 'legHair' }]],
       },
     },
     {
