@@ -219,7 +219,11 @@ export default conversation({
           size: 90,
           has: [component('NodeAnimation', { motion: 'swing', size: 9, seconds: 1.6 })],
         }),
-        after_10: window([120, 56], { er10: picture(ears, { at: [0, -6], size: 96, has: [wags] }) }, { at: [0, 84], hidden }),
+        after_10: window(
+          [120, 56],
+          { er10: picture(ears, { at: [0, -6], size: 96, has: [wags] }) },
+          { at: [0, 84], hidden },
+        ),
       }),
       chouti_box: touched('nightstand', { stands: [0, -503], size: 142 }),
       erjian: window(
