@@ -281,9 +281,7 @@ export default toolJobScene({
             ),
           ]),
         ),
-        ...Object.fromEntries(
-          FLOORS.map((y, i) => [`shelf_${i + 1}`, area([440, 160], { at: [FRIDGE[0], y + 85] })]),
-        ),
+        ...Object.fromEntries(FLOORS.map((y, i) => [`shelf_${i + 1}`, area([440, 160], { at: [FRIDGE[0], y + 85] })])),
         daughter: figure(daughter, { at: [305, -345], scale: 0.72 }),
       },
       { hidden },
