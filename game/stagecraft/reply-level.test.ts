@@ -170,7 +170,8 @@ test('what must be done in place of a reply gives a sign at once and to whoever 
     await player.wait(30);
     await player.tap('c1');
   }
-  await player.wait(4);
+  await player.until(() => player.sees('c1'), 'no replies come');
+  await player.wait(2);
   expect((level as Hinting).signs).toEqual(['3 key']);
   await player.wait(30);
   await player.drag('key', 'door');
