@@ -118,7 +118,7 @@ export default partInfoScene({
   boxes: {
     birdBox: carried('icon:bird', { at: [-290, 190], size: 100 }),
     cloudBox: carried('icon:cloud-with-rain', { at: [100, 235], size: 120 }),
-    leftBox: carried('icon:fallen-leaf', { at: [-30, -535], size: 80, hidden: true }),
+    leftBox: carried('icon:fallen-leaf', { at: [300, -600], size: 90, hidden: true }),
     lighterBox: carried(undefined, { at: [160, GROUND + 75], size: [110, 140], inHand: 'icon:red-paper-lantern' }),
     suitStockingBox: carried(undefined, { at: [230, GROUND + 5], size: [120, 80], inHand: 'icon:socks', hidden: true }),
     bodyBox: touched([120, 120], { at: [235, GROUND + 45] }),
