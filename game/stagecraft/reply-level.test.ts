@@ -100,15 +100,13 @@ describe('who has won', () => {
 });
 
 test('no counter rises with a wrong reply, not even while it is answered', async () => {
-  const { player, level, leave } = await answer(talk(3), Choice, '+');
-  await player.until(() => player.sees('c2'), 'the replies do not come');
+  const { player, level, leave } = await tryLevel(talk(3), Choice);
   const counts: number[] = [];
-  const count = () => void counts.push(level.tipHelper!.progress.done);
+  const count = () => void counts.push((level as Choice).tipHelper!.progress.done);
   levelEvents.on('zc_tips_delete', count);
-  await player.tap('c2');
-  await player.until(() => player.sees('c1'), 'the next replies do not come');
+  for (const reply of ['c1', 'c2', 'c1']) await player.tap(reply);
   levelEvents.off('zc_tips_delete', count);
-  expect(counts).toEqual([1]);
+  expect(counts).toEqual([1, 1, 2]);
   leave();
 });
 
