@@ -94,7 +94,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   }
   /** It would lose, or spoil something. */
   protected isHarmful(use: Use<NodeName<S>>): boolean {
-    return use.id !== undefined && (this.isTrap(use.id) || this.missingFor(use).length > 0);
+    return use.harms === true || (use.id !== undefined && (this.isTrap(use.id) || this.missingFor(use).length > 0));
   }
   /** A box is about to be used; nothing has changed yet. */
   protected using(_use: Use<NodeName<S>>, _box: Node): void {}
