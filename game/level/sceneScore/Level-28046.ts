@@ -55,7 +55,9 @@ export default class Level28046 extends GroupPhotoLevelBase<typeof scene> {
 
   /** Who wants to change places too early hears what comes first. */
   override refuse(thing: Node | undefined, at: Point) {
-    const isPerson = Object.entries(PLACES).flat().includes(thing?.name ?? '');
+    const isPerson = Object.entries(PLACES)
+      .flat()
+      .includes(thing?.name ?? '');
     if (isPerson && this.completed.size < BUT_ONE) this.remark('not_12');
     else super.refuse(thing, at);
   }
