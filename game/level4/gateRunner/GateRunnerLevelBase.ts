@@ -247,11 +247,12 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
     );
   }
 
-  /** What stands in front of the role. */
+  /** What stands in front of the role. Only between two things he passes both. */
   protected taken(): Taken {
     if (this._sureFire) return 0;
     const { x } = this.named('role');
-    return ([1, 2] as const).find(i => Math.abs(this.item(i).x - x) <= this.reach) ?? 3;
+    const isThere = ({ x: at }: Node) => Math.abs(at - x) <= this.reach || at * (x - at) > 0;
+    return ([1, 2] as const).find(i => isThere(this.item(i))) ?? 3;
   }
 
   protected isRight(taken: Taken): boolean {
