@@ -21,6 +21,7 @@ export const DEEDS = {
   hold: 'hold 180 400 2 (seconds)',
   swipe: 'swipe 60 580 up (or down, left, right)',
   drag: 'drag 60 580 200 300, and 3 behind it keeps the finger down there for so many seconds',
+  draw: 'draw 170 390 185 405 215 370 (one line through all of these; "/" lifts the finger: draw 100 100 140 140 / 140 100 100 140)',
   pinch: 'pinch 180 300 2 (makes a picture that can be zoomed twice as large; 0.5 half)',
   wait: 'wait 3 (seconds)',
   quick: 'quick tap 180 400 (does not watch until all is quiet: for walls and runners)',
@@ -111,6 +112,7 @@ export class Eye {
   }
 
   async #touch(verb: string, words: readonly string[]): Promise<void> {
+    if (verb === 'draw') return this.#draw(words.join(' ').split('/'));
     const [from, rest] = this.#place(words);
     const way = WAYS[rest[0] ?? ''];
     const [to, [seconds]] =
@@ -128,7 +130,20 @@ export class Eye {
       await press(from);
       await quickHands.wait(0.1);
       await press(from);
-    } else await draw(from, to, amount);
+    } else await draw([from, to], amount);
+  }
+
+  /** Strokes that follow each other quickly. */
+  async #draw(strokes: readonly string[]): Promise<void> {
+    for (const stroke of strokes) {
+      const numbers = stroke.trim().split(/\s+/).map(Number);
+      if (numbers.length < 4 || numbers.length % 2 > 0 || numbers.some(Number.isNaN))
+        throw new Error(`a line goes through two places or more, each two numbers, not "${stroke.trim()}"`);
+      const corners = numbers.flatMap((x, i) => (i % 2 === 0 ? [onPicture(x, numbers[i + 1]!)] : []));
+      this.#touched = [...this.#touched, ...corners];
+      await draw(corners);
+      await quickHands.wait(0.2);
+    }
   }
 
   /** Two numbers, or what is written on something; and the words behind that. */
@@ -245,13 +260,17 @@ async function press(at: Point, seconds = 0.05): Promise<void> {
   quickHands.up();
 }
 
-/** The finger stays where it ends for some seconds before it lets go. */
-async function draw(from: Point, to: Point, seconds = 0.05): Promise<void> {
-  quickHands.down(from);
-  for (let i = 1; i <= DRAG_STEPS; i++) {
-    await quickHands.wait(0.05);
-    const share = i / DRAG_STEPS;
-    quickHands.move({ x: from.x + (to.x - from.x) * share, y: from.y + (to.y - from.y) * share });
+/** Through all of these places. The finger stays where it ends for some seconds before it lets go. */
+async function draw([from, ...corners]: readonly Point[], seconds = 0.05): Promise<void> {
+  quickHands.down(from!);
+  let last = from!;
+  for (const to of corners) {
+    for (let i = 1; i <= DRAG_STEPS; i++) {
+      await quickHands.wait(0.05);
+      const share = i / DRAG_STEPS;
+      quickHands.move({ x: last.x + (to.x - last.x) * share, y: last.y + (to.y - last.y) * share });
+    }
+    last = to;
   }
   await quickHands.wait(seconds);
   quickHands.up();

@@ -172,6 +172,20 @@ export const ANIMALS = {
       ),
     stripes: INK,
   },
+  leopard: {
+    fur: '#ffc450',
+    belly: '#fff6ea',
+    ears: 'round',
+    ear: '#fff6ea',
+    muzzle: 'small',
+    nose: '#e0566f',
+    tail: 'thin',
+    marks: () =>
+      scatter('-34,-44,6 -12,-54,7 12,-54,7 34,-44,6 0,-38,5 -60,2,6 60,2,6 -56,24,5 56,24,5', ([x, y, r]) =>
+        dot(x, y, r, '#7a4a26'),
+      ),
+    patches: '#7a4a26',
+  },
   mouse: {
     fur: '#b3aec4',
     belly: '#f3eefb',

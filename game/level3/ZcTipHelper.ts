@@ -50,7 +50,8 @@ export class ZcTipHelper extends Component {
   #ringed: readonly Node[] = [];
   #layer: Node | undefined;
   /** The steps that were to do in the beginning. A mistake takes their tips away, but not what has been done. */
-  #steps: readonly string[] = [];
+  #steps: readonly TipId[] = [];
+  #rows: readonly TipRow[] = [];
   #done = new Set<string>();
   /** Those that were done wrongly are no progress. */
   #wrong = new Set<string>();
@@ -79,22 +80,27 @@ export class ZcTipHelper extends Component {
 
   /** How far the player has come, and how many steps went wrong on the way. */
   get progress(): { readonly done: number; readonly wrong: number; readonly all: number } {
-    const over = this.#steps.filter(id => this.#done.has(id));
+    const over = this.#steps.map(String).filter(id => this.#done.has(id));
     const wrong = over.filter(id => this.#wrong.has(id)).length;
     return { done: over.length - wrong, wrong, all: this.#steps.length };
+  }
+
+  /** What is still to do, also when the tip only tells what went wrong. */
+  get openSteps(): readonly TipId[] {
+    return this.isFailTips ? this.#steps.filter(id => !this.#done.has(String(id))) : this.idList;
   }
 
   /** Remembers what is to do and what is done. Call the answer to come back to it. */
   remember(): () => void {
     const lists = this.#lists.map(list => [list, [...list]] as const);
     const { isFailTips, isRandom, type } = this;
-    const [ringed, layer, steps] = [this.#ringed, this.#layer, this.#steps];
+    const [ringed, layer, steps, rows] = [this.#ringed, this.#layer, this.#steps, this.#rows];
     const [done, wrong] = [new Set(this.#done), new Set(this.#wrong)];
     return () => {
       this.#hideRings();
       for (const [list, before] of lists) list.splice(0, list.length, ...before);
       Object.assign(this, { isFailTips, isRandom, type });
-      [this.#ringed, this.#layer, this.#steps] = [ringed, layer, steps];
+      [this.#ringed, this.#layer, this.#steps, this.#rows] = [ringed, layer, steps, rows];
       [this.#done, this.#wrong] = [new Set(done), new Set(wrong)];
     };
   }
@@ -115,7 +121,8 @@ export class ZcTipHelper extends Component {
       this.tips_record_id.push(id);
     }
     if (!this.isFailTips) {
-      this.#steps = this.idList.map(String);
+      this.#steps = [...this.idList];
+      this.#rows = copy;
       this.#done.clear();
       this.#wrong.clear();
     }
@@ -166,7 +173,7 @@ export class ZcTipHelper extends Component {
   }
 
   getData(id: TipId): TipRow | undefined {
-    return this.data.find(row => String(row.id) === String(id));
+    return [...this.data, ...this.#rows].find(row => String(row.id) === String(id));
   }
 
   /** The id of a ringed node's tip. */

@@ -12,7 +12,7 @@ import { Homes } from './Homes.ts';
 import { LongShelf } from './LongShelf.ts';
 import { refill } from './remember.ts';
 import { StoryLevel, type WayTo } from './StoryLevel.ts';
-import { isAt, isOn, isSeen } from './shapes.ts';
+import { isAt, isOn, isOnPerson, isSeen, placeOnPerson } from './shapes.ts';
 import { type Box, gestureOf, type Use, usesOf } from './uses.ts';
 
 export { type Box, type Use, usesOf } from './uses.ts';
@@ -94,6 +94,10 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   protected isTrap(_id: number): boolean {
     return false;
   }
+  /** It would lose, or spoil something. */
+  protected isHarmful(use: Use<NodeName<S>>): boolean {
+    return use.harms === true || (use.id !== undefined && (this.isTrap(use.id) || this.missingFor(use).length > 0));
+  }
   /** A box is about to be used; nothing has changed yet. */
   protected using(_use: Use<NodeName<S>>, _box: Node): void {}
   /** A box was used as it should be. */
@@ -166,6 +170,14 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     this.#holding?.stop(); // it is carried now
     dress(box, true);
     lifted?.();
+    this.#foretell(box);
+  }
+
+  /** Whoever is nearest to where a thing can go shakes his head as soon as it is lifted, if it can only do harm now. */
+  #foretell(box: Node): void {
+    const places = usesOf(this.boxOf(box)).filter(use => use.onto && this.#isPossible(use));
+    if (places.length > 0 && places.every(use => this.isHarmful(use)))
+      this.moveHead('aside:no', middleOn(this.at(places[0]!.onto!)));
   }
 
   #endTouch(box: Node, touch: Touch): void {
@@ -199,7 +211,9 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
       return;
     }
     const [first] = fitting;
-    const use = first?.onto ? this.#nearest(box, fitting, touch.at) : first;
+    const use = first?.onto
+      ? this.#nearest(box, fitting, touch.at)
+      : (first ?? this.#meantOnPerson(box, touch.at, moved));
     if (use?.doubleTap !== undefined)
       this.#tapTwice(
         box,
@@ -234,6 +248,18 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     return (pointedAt.length > 0 ? pointedAt : drops).toSorted((one, other) => away(one) - away(other))[0];
   }
 
+  /** Nobody loses for what was let go only somewhere near. */
+  #meantOnPerson(box: Node, finger: Point, moved: Point): Use<NodeName<S>> | undefined {
+    const isTrap = ({ id }: Use) => id !== undefined && this.isTrap(id);
+    const isToDo = (use: Use) => use.id === undefined || isTrap(use) || this.#isOpen(use.id);
+    const uses = box.child('move') && !this.#isOnlyTouched(box, moved) ? usesOf(this.boxOf(box)) : [];
+    const drops = uses.filter(use => use.onto && use.within === undefined && isToDo(use));
+    const places = drops.map(({ onto }) => this.at(onto!));
+    const place = placeOnPerson(finger, places, this.named('game'));
+    const isHarmless = (use: Use<NodeName<S>>) => !isTrap(use) && this.missingFor(use).length === 0;
+    return drops.find((use, i) => places[i] === place && this.#isPossible(use) && isHarmless(use));
+  }
+
   /** The second tap comes in time, or is a first one again. Where one tap means something as well, it happens when no other follows. */
   #tapTwice(box: Node, twice: Use<NodeName<S>>, word: string, once?: Use<NodeName<S>>): void {
     if (this.#taps.isSecond(word, this.doubleTapSeconds)) return void this.#use(box, twice);
@@ -260,9 +286,9 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     return step !== undefined && this.lineForEarly(step, this.comesFirst(step)) ? step : undefined;
   }
 
-  /** One of the steps that tips still tell. */
+  /** One of the steps that are still to do. */
   #isOpen(id: number): boolean {
-    return this.tipHelper?.idList.some(one => Number(this.stepOf(one)) === id) === true;
+    return this.tipHelper?.openSteps.some(one => Number(this.stepOf(one)) === id) === true;
   }
 
   /** A box itself, or the one that a thing is a part of. */
@@ -276,15 +302,17 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
       box &&
       usesOf(this.boxOf(box)).find(({ id, onto }) => {
         const place = onto && this.at(onto);
-        return id !== undefined && this.#isOpen(id) && (!place || (place.live && isAt(at, place)));
+        const isThere = !place || (place.live && (isAt(at, place) || isOnPerson(at, place, this.named('game'))));
+        return id !== undefined && this.#isOpen(id) && isThere;
       })?.id
     );
   }
 
   override gestureOn(thing: Node): Gesture | undefined {
-    const isMeant = ({ id }: Use) => id === undefined || !this.isTrap(id); // no hand leads into a trap
-    const use = usesOf(this.boxOf(thing)).find(one => this.#isPossible(one) && isMeant(one));
-    return use ? gestureOf(use) : thing.child('move') ? 'carry' : super.gestureOn(thing);
+    const uses = usesOf(this.boxOf(thing)).filter(one => this.#isPossible(one));
+    const use = uses.find(one => !this.isHarmful(one));
+    if (use) return gestureOf(use);
+    return uses.length === 0 && thing.child('move') ? 'carry' : super.gestureOn(thing); // no hand leads into a trap
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
@@ -331,19 +359,18 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     return use.when?.() !== false && (use.unchecked === true || this.allows(use));
   }
 
+  /** Though it may lie in its place already. What the player himself has left there, before its time, is taken by a touch. */
+  #isOnlyTouched(box: Node, { x, y }: Point): boolean {
+    return Math.hypot(x, y) < LIFT_REACH && (this.#isCaught || this.#homes.displaced(box) < LIFT_REACH);
+  }
   #fits(use: Use<NodeName<S>>, box: Node, moved: Point): boolean {
     const length = Math.hypot(moved.x, moved.y);
     if ((use.beyond !== undefined && length <= use.beyond) || !this.#isPossible(use)) return false;
-    if (use.onto && length < LIFT_REACH && !this.#waits(box)) return false; // only touched, though it may lie there already
+    if (use.onto && this.#isOnlyTouched(box, moved)) return false;
     if (use.onto && use.within !== undefined) return apart(box, this.at(use.onto)) <= use.within;
     if (use.onto) return this.at(use.onto).live && isOn(box, this.at(use.onto));
     if (use.swipe) return WAYS[use.swipe](moved) > (use.after ?? this.swipeReach);
     return length < Math.max(use.tap ?? 0, box.child('move') ? SHORT_TAP_REACH : TAP_REACH);
-  }
-
-  /** It was put there before its time: a touch is enough then. */
-  #waits(box: Node): boolean {
-    return !this.#isCaught && this.#homes.displaced(box) >= LIFT_REACH;
   }
 
   #isEnough(use: Use<NodeName<S>>, times: number): boolean {
@@ -374,6 +401,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     this.playClickSound();
     const change = use.does?.();
     if (change) {
+      this.heed(); // what it does may be seen only later
       this.state = 'checkWin';
       await change;
     }

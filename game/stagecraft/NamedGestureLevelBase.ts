@@ -7,14 +7,14 @@ import { AUDIO_URL } from '../common/LevelConstant.ts';
 import { follow } from '../common/LevelUtil.ts';
 import type { LineName, NodeName, Scene } from '../common/scene.ts';
 import type { TipId, TipRow } from '../level3/ZcTipHelper.ts';
-import { type Gesture, TAP_REACH, Taps } from './gestures.ts';
+import { type Gesture, middleOn, TAP_REACH, Taps } from './gestures.ts';
 import { Homes } from './Homes.ts';
 import type { Losing } from './Losing.ts';
 import { showPicture } from './pictures.ts';
 import { refill } from './remember.ts';
 import type { StepRow } from './StepLevel.ts';
 import { StoryLevel, type WayTo } from './StoryLevel.ts';
-import { isAt } from './shapes.ts';
+import { isAt, isOnPerson, placeOnPerson } from './shapes.ts';
 
 export type Direction = 'up' | 'down' | 'left' | 'right';
 
@@ -317,10 +317,23 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
     const place = onto && this.at(onto);
     return !place || (place.live && at !== undefined && isAt(at, place));
   }
+  /**
+   * What is carried by its end lies on a place with its middle, and what is let go on somebody is for the only place on him.
+   * Nobody loses for what was let go only somewhere near.
+   */
+  #deedAt(thing: Node, finger: Point): Deed<NodeName<S>, LineName<S>> | undefined {
+    const drops = this.#deedsOf(thing).filter(({ onto, tip }) => onto && !this.completed.has(`${tip}`));
+    const places = drops.map(({ onto }) => this.at(onto!));
+    const middle = middleOn(thing);
+    const place =
+      places.find(one => one.live && isAt(middle, one)) ?? placeOnPerson(finger, places, this.named('game'));
+    return drops.find((deed, i) => places[i] === place && this.#isPossible(deed) && !this.#isTrap(deed));
+  }
 
   /** Does what the thing is for, if that is possible here and now. */
   protected tryDeed(thing: Node, dropped?: Point): boolean {
-    const deed = this.#deedsOf(thing).find(one => this.#isOnPlace(one, dropped) && this.#isPossible(one));
+    const exact = this.#deedsOf(thing).find(one => this.#isOnPlace(one, dropped) && this.#isPossible(one));
+    const deed = exact ?? (dropped && this.#deedAt(thing, dropped));
     if (!deed) return false;
     this.#do(thing, deed);
     return true;
@@ -358,11 +371,11 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   /** What comes too early is told so. */
   override refuse(thing: Node | undefined, at: Point): void {
     const meant = this.#meantBy(thing, at);
+    const isThere = (deed: Deed<NodeName<S>>) =>
+      this.#isOnPlace(deed, at) || isOnPerson(at, this.at(deed.onto!), this.named('game'));
     const early =
       meant &&
-      this.#deedsOf(meant).find(
-        deed => !this.completed.has(`${deed.tip}`) && this.#isOnPlace(deed, at) && !this.#isPossible(deed),
-      );
+      this.#deedsOf(meant).find(deed => !this.completed.has(`${deed.tip}`) && isThere(deed) && !this.#isPossible(deed));
     if (early) this.tellEarly(early.tip ?? meant.name, at, this.#missingFor(early));
     else super.refuse(thing, at);
   }

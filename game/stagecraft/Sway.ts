@@ -17,8 +17,8 @@ const giving = (gesture: Gesture | undefined, isFigure: boolean): Way => {
     if (gesture === undefined) return isFigure ? { x: 12 * shaken } : { angle: 11 * shaken };
     if (gesture === 'double') return { x: 12 * shaken, angle: 3 * shaken };
     if (gesture === 'carry') return { scaleX: 0.14 * there, scaleY: 0.14 * there };
-    if (gesture === 'tap' || gesture === 'hold') return { scaleX: -0.1 * there, scaleY: -0.1 * there };
-    const { x, y } = PULLS[gesture];
+    if (!(gesture in PULLS)) return { scaleX: -0.1 * there, scaleY: -0.1 * there };
+    const { x, y } = PULLS[gesture as keyof typeof PULLS];
     return { x: 26 * x * there, y: 26 * y * there };
   };
   return seconds => (seconds < SECONDS ? bend(seconds / SECONDS) : undefined);

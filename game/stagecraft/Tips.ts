@@ -54,7 +54,7 @@ export class Tips {
 
   /** The first of these steps, or of all that are open, that can be done now. */
   next(among: readonly TipId[] = []): { readonly id: TipId; readonly way: WayTo } | undefined {
-    const ids = among.length > 0 ? among : (this.#level.tipHelper?.idList ?? []);
+    const ids = among.length > 0 ? among : (this.#level.tipHelper?.openSteps ?? []);
     const ways = ids.flatMap(id => {
       const way = this.#wayOf(id);
       return way ? [{ id, way }] : [];
@@ -68,11 +68,15 @@ export class Tips {
     return way?.onto && this.#signs++ % 2 === 1 ? { thing: way.onto } : way;
   }
 
-  /** The tip for the first step that can be done now, its id, and the way to it. */
+  /**
+   * The tip for the first step that can be done now, its id, and the way to it. After a mistake it tells that one, but the way goes
+   * on.
+   */
   tell(): { readonly text: string; readonly id?: TipId; readonly way?: WayTo } {
     const helper = this.#level.tipHelper;
-    if (!helper || helper.isFailTips) return { text: helper?.show(1) ?? '' };
+    if (!helper) return { text: '' };
     const next = this.next(helper.isRinging ? helper.idList.slice(0, 1) : []);
+    if (helper.isFailTips) return { text: helper.show(1), ...(next && { way: next.way }) };
     const id = next?.id ?? helper.idList[0];
     if (id === undefined) return { text: '' };
     const text = helper.isRinging ? helper.show(1) : helper.get([id]);

@@ -87,6 +87,7 @@ class Level extends BoxLevel<typeof scene> {
     if (id) this.deeds.push(id);
     if (id) this.tipHelper!.delete(id);
   }
+  errs = (text: string) => this.tellMistake(text);
   says = (...lines: ('long' | 'more' | 'short')[]) => this.speak(...lines);
 }
 
@@ -203,6 +204,35 @@ test('a tip tells what can be done now, and no more what is open', async () => {
   expect(level.func_getTips()).toBe('双击打开柜子，拖动梨给女孩');
   await player.doubleTap('cupboard');
   expect(level.func_getTips()).toBe('拖动梨给女孩');
+  leave();
+});
+
+class Gliding extends Level {
+  protected override readonly boxes = {
+    apple: {
+      onto: 'here',
+      stays: true,
+      does: async () => void (await tween(this.named('apple')).to(0.5, { x: 0, y: 100 }).start().done()),
+    },
+  } as never;
+}
+
+test('what glides to its place after the drop has not been refused', async () => {
+  const { player, level, leave } = await tryLevel(scene, Gliding);
+  await player.drag('apple', 'girl');
+  await pass(1);
+  expect((level as Level).refused).toBe(0);
+  leave();
+});
+
+test('after a mistake the tip tells of it, and a hand still shows what can be done', async () => {
+  const { level, player, leave } = await open();
+  await player.drag('apple', 'girl');
+  level.errs('靴子不能穿');
+  await player.doubleTap('cupboard');
+  expect(level.func_getTips()).toBe('靴子不能穿');
+  await pass(0.5);
+  expect(middleOn(level.node.child('tipHand')!).x).toBeLessThan(middleOn(level.named('girl')).x);
   leave();
 });
 

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
+import { person } from '../../art/index.ts';
 import { tryLevel } from '../../player/trial.ts';
 import { carried, touched } from '../../workshop/kit/boxes.ts';
-import { area, component, group } from '../../workshop/kit/scene.ts';
+import { area, component, figure, group } from '../../workshop/kit/scene.ts';
 import { story } from '../../workshop/kit/story.ts';
 import { doubleFingerScaleCtl } from '../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import { type Box, BoxLevel } from './BoxLevel.ts';
@@ -176,5 +177,31 @@ test('a finger on something in a large picture taps it, or moves the picture', a
   expect((level as Wide).named('things').x).toBeLessThan(-30);
   await player.tap('balloon');
   expect((level as Wide).held).toBe(1);
+  leave();
+});
+
+class Dressing extends Level {
+  readonly worn: string[] = [];
+  protected override readonly boxes: { readonly [thing: string]: Box } = {
+    apple: { onto: 'head', does: () => void this.worn.push('head') },
+    balloon: { uses: ['head', 'feet'].map(onto => ({ onto, does: () => void this.worn.push(onto) })) },
+  };
+}
+
+test('let go anywhere on somebody, a thing is for his head if it has no other place on him', async () => {
+  const game = {
+    girl: figure(person('girl'), { at: [0, 0] }),
+    head: area([100, 100], { at: [0, 390] }),
+    feet: area([100, 40], { at: [0, 20] }),
+    things: scene.game.things,
+  };
+  const { player, level, leave } = await tryLevel(story({ ...scene, lines: {}, bubbles: {}, game }), Dressing);
+  const { worn } = level as Dressing;
+  await player.drag('balloon', [0, 200]);
+  await player.drag('apple', [200, 200]);
+  await player.wait(1);
+  expect(worn).toEqual([]);
+  await player.drag('apple', [0, 200]);
+  expect(worn).toEqual(['head']);
   leave();
 });

@@ -1,10 +1,10 @@
 // How steps are done, where the scene tells it in rows: what is opened, found, carried and made, and in which order.
 
-import type { Gesture } from './gestures.ts';
+import type { Drawn, Gesture } from './gestures.ts';
 
 /** A step that is done, or an opener that is open. */
 export type Cue = number | string;
-export type Hand = Exclude<Gesture, 'carry'>;
+export type Hand = Exclude<Gesture, 'carry' | Drawn>;
 
 interface Hidden {
   readonly behind?: readonly Cue[];
@@ -23,7 +23,7 @@ export interface DeedRow extends Hidden {
 }
 export interface OpenerRow extends Hidden {
   readonly name: string;
-  readonly by: Gesture;
+  readonly by: Hand | 'carry';
   readonly onto?: string;
   readonly after?: readonly Cue[];
   readonly ends?: readonly Cue[];
@@ -54,6 +54,6 @@ export interface Visits {
   readonly catches?: Spot;
   /** They stay where they went, each so far from the one before him. */
   readonly stay?: Spot;
-  /** They don't come: this group, in which they stand, slides until the next one is at that spot. */
-  readonly road?: readonly [group: string, meets: Spot];
+  /** They don't come: this group, in which they stand, slides until the next one is at that spot, or until his place fills the screen. */
+  readonly road?: readonly [group: string, meets?: Spot];
 }

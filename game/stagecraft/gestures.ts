@@ -21,7 +21,9 @@ export const WAYS: Readonly<Record<Way, (moved: Point) => number>> = {
   any: ({ x, y }) => Math.hypot(x, y),
 };
 
-export type Gesture = 'tap' | 'double' | 'hold' | 'carry' | Way;
+/** Drawn on paper: `mark` is a tick and then a cross, for whoever may choose. */
+export type Drawn = 'tick' | 'cross' | 'mark';
+export type Gesture = 'tap' | 'double' | 'hold' | 'carry' | Way | Drawn;
 
 /** Which way a thing gives. */
 export const PULLS: Readonly<Record<Way, Point>> = {
@@ -45,6 +47,9 @@ const ASKS: Readonly<Record<Gesture, RegExp>> = {
   right: /(?<![上下左])[滑划]/,
   sideways: /[滑划]/,
   any: /[滑划]/,
+  tick: /勾/,
+  cross: /叉/,
+  mark: /[勾叉]/,
 };
 export const asksFor = (clause: string, gesture: Gesture) => ASKS[gesture].test(clause);
 
@@ -80,7 +85,34 @@ const HAND_SIZE = 120;
 const REACH = { x: 26, y: -52 };
 const SWIPE = 130;
 /** Slow enough to be read by somebody who looks up only now. */
-const HAND_SECONDS = { press: 0.2, holds: 1.4, swipes: 0.7, carries: 1.3, rests: 0.6, fades: 0.15 } as const;
+const HAND_SECONDS = {
+  press: 0.2,
+  holds: 1.4,
+  swipes: 0.7,
+  draws: 0.45,
+  carries: 1.3,
+  rests: 0.6,
+  fades: 0.15,
+} as const;
+
+/** Where the finger goes while it draws, stroke by stroke, from the middle of the place. */
+type Stroke = readonly Point[];
+const TICK: Stroke = [
+  { x: -45, y: 15 },
+  { x: -15, y: -25 },
+  { x: 50, y: 40 },
+];
+const CROSS: readonly Stroke[] = [-1, 1].map(side => [
+  { x: side * 40, y: 35 },
+  { x: side * -40, y: -35 },
+]);
+const STROKES: Readonly<Record<Drawn, readonly Stroke[]>> = {
+  tick: [TICK],
+  cross: CROSS,
+  mark: [TICK, ...CROSS],
+};
+
+const isDrawn = (gesture: Gesture): gesture is Drawn => gesture in STROKES;
 
 /** A moving hand alone is easily misread: so it says what it does. */
 const WORDS: Readonly<Record<Gesture, string>> = {
@@ -94,6 +126,9 @@ const WORDS: Readonly<Record<Gesture, string>> = {
   right: '往右滑',
   sideways: '左右滑',
   any: '滑一下',
+  tick: '画个勾',
+  cross: '画个叉',
+  mark: '画勾或画叉',
 };
 /** Under the hand, or above its finger where the screen ends. */
 const WORD = { below: -82, above: 104, low: -440 } as const;
@@ -138,7 +173,7 @@ export function showHand(layer: Node, gesture: Gesture, at: Spot, to?: Spot): No
   const hand = showPiece(layer, 'tipHand', HAND_PICTURE, HAND_SIZE);
   const word = hand.add(new Node('word'), { x: 0, y: WORD.below });
   word.put(new Label(), LETTERS).text = WORDS[gesture];
-  const { press, holds, swipes, carries, rests, fades } = HAND_SECONDS;
+  const { press, holds, swipes, draws, carries, rests, fades } = HAND_SECONDS;
   const isPull = gesture in PULLS;
   let side = 1;
   const pointing = (spot: Point) => ({ x: spot.x + side * REACH.x, y: spot.y + REACH.y });
@@ -158,6 +193,17 @@ export function showHand(layer: Node, gesture: Gesture, at: Spot, to?: Spot): No
     const move = tween(hand).to(fades, { opacity: 255 });
     const down = () => move.to(press, { scaleX: 0.8 * side, scaleY: 0.8 });
     const up = () => move.to(press, { scaleX: side, scaleY: 1 });
+    if (isDrawn(gesture)) {
+      for (const stroke of STROKES[gesture]) {
+        const [first, ...more] = stroke.map(({ x, y }) => pointing({ x: start.x + x, y: start.y + y }));
+        move.to(press, first!);
+        down();
+        for (const corner of more) move.to(draws, corner, 'sineInOut');
+        up();
+      }
+      move.wait(rests).call(round).start();
+      return;
+    }
     down();
     if (gesture === 'hold') move.wait(holds);
     if (gesture === 'double') {

@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
 import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
+import { stage } from '../../engine/stage.ts';
 import { pass } from '../../player/play.ts';
+import { TOOLS } from '../../player/room.ts';
 import { tryLevel } from '../../player/trial.ts';
 import { area } from '../../workshop/kit/scene.ts';
 import { story } from '../../workshop/kit/story.ts';
@@ -95,6 +97,41 @@ test('who stands high up speaks below the task, and a lower bubble stays where i
   }
   expect(said[0]! + bubble.height).toBeLessThan(bottom + 20);
   expect(said[1]).toBeCloseTo(homes[1]!);
+  leave();
+});
+
+test('what is said beside the task is not hidden by the buttons there', async () => {
+  const places = [
+    [330, 200],
+    [330, 90],
+    [-330, 350],
+    [-330, 200],
+  ] as const;
+  const corner = story({
+    id: 1,
+    name: '',
+    title: '',
+    bubbles: Object.fromEntries(
+      places.map(([x, y], i) => [`talk${i}`, { at: [x, y], voice: 'man', ...(x > 0 && { tail: 'right' }) }]),
+    ),
+    lines: Object.fromEntries(places.map((_, i) => [`line${i}`, [`talk${i}`, '我站得高，你们听得见吗', 1]])),
+    game: { here: area([100, 100]) },
+  });
+  const { level, leave } = await tryLevel(corner, Level);
+  const play = level as Level;
+  for (const i of places.keys()) {
+    play.speak(`line${i}`);
+    await pass(0.3);
+    const { x, y, width, height } = play.named(`talk${i}`).worldBox();
+    const [middle, up] = [x + width / 2 - stage.width / 2, y + height / 2 - stage.height / 2];
+    const hidden = TOOLS.filter(
+      tool =>
+        Math.abs(tool.x - middle) < (tool.width + width) / 2 - 40 &&
+        Math.abs(tool.y - up) < (tool.height + height) / 2 - 30,
+    );
+    expect(hidden, `line${i}`).toEqual([]);
+    await pass(2);
+  }
   leave();
 });
 

@@ -105,15 +105,41 @@ export function overlap({ x, y, width, height }: Box, overhead: readonly Node[])
   return Math.max(0, ...under);
 }
 
-/** A long line of somebody who stands at the side moves its plate towards the middle, and one of somebody high up moves it out from behind the task and the hearts. The next one begins where it was. */
+/** The game's own buttons lie over every level, in columns beside the task: so far from the middle, and down to so far below the top. */
+const BUTTONS = { beside: 251, left: 266, right: 394 } as const;
+/** A plate has no words at its edges. */
+const WORDLESS = { side: 36, top: 24 } as const;
+
+/** How far a plate moves whose words would be behind a button: towards the middle, or down where that is much less. */
+function awayFromButtons({ x, y, width, height }: Box): Point {
+  const column = stage.width / 2 - BUTTONS.beside - WORDLESS.side;
+  const [left, right] = [column - x, x + width + column - stage.width];
+  const isWide = left + right > 0; // and would come behind those of the other side
+  const top = y + height - WORDLESS.top - stage.height;
+  for (const [over, depth, way] of [
+    [right, BUTTONS.right, -1],
+    [left, BUTTONS.left, 1],
+  ] as const) {
+    const down = top + depth;
+    if (over > 0 && down > 0) return isWide || down < over / 2 ? { x: 0, y: -down } : { x: way * over, y: 0 };
+  }
+  return { x: 0, y: 0 };
+}
+
+/** A long line of somebody who stands at the side moves its plate towards the middle, and one of somebody high up moves it out from behind the task, the hearts and the buttons. The next one begins where it was. */
 export function keepInside(plate: Node, overhead: readonly Node[] = []): void {
   const before = moved.get(plate);
   if (before && plate.x === before.at.x && plate.y === before.at.y) Object.assign(plate, before.home);
   const home = { x: plate.x, y: plate.y };
-  const box = plate.worldBox();
-  const place = plate.worldPosition;
-  const inside = Math.max(EDGE, Math.min(box.x, stage.width - EDGE - box.width));
-  const x = place.x + inside - box.x;
-  plate.worldPosition = { x, y: place.y - overlap({ ...box, x: inside }, overhead) };
+  const move = (right: number, up: number) => {
+    const { x, y } = plate.worldPosition;
+    plate.worldPosition = { x: x + right, y: y + up };
+  };
+  const { x, width } = plate.worldBox();
+  move(Math.max(EDGE, Math.min(x, stage.width - EDGE - width)) - x, 0);
+  move(0, -overlap(plate.worldBox(), overhead));
+  const away = awayFromButtons(plate.worldBox());
+  move(away.x, away.y);
+  move(0, -overlap(plate.worldBox(), overhead));
   moved.set(plate, { home, at: { x: plate.x, y: plate.y } });
 }

@@ -11,6 +11,7 @@ export { type FoundCard, foundRing, foundShelf } from './finds.ts';
 export { magnifyingGlass } from './glass.ts';
 export { button } from './interface.ts';
 export * from './items.ts';
+export { legend } from './legend.ts';
 export * from './photo.ts';
 export * from './portrait.ts';
 export { CHAT, conversation, DUEL, QUARREL, STRUCK } from './replies.ts';

@@ -121,7 +121,7 @@ export default makeOverScene({
       hides: ['after_lunzi'],
       cards: {
         xiangyun: ['祥云', 'cloud', missed('怎么下雨了，先躲躲', '对不起，我有点恐高')],
-        tudun: ['土遁', 'soil', '钻了一半，头卡外面了'],
+        tudun: ['土遁', 'soil', '土太硬，一头撞出个包'],
         tangquan: ['变糖圈', 'icon:doughnut', [['nv_talk', '谁乱丢甜甜圈，飞走']]],
       },
     },

@@ -54,6 +54,8 @@ const FAR_SCALE = 0.3;
 const JUMP_REACH = 60;
 const JUMP_HEIGHT = 190;
 const DOUBLE_TAP_SECONDS = 0.6;
+const TITLE_FADES = 0.4;
+const LEGEND = { staysFor: 0.6, fades: 0.3 } as const;
 const GOOD = '#2fb36f';
 const BAD = '#f23d55';
 
@@ -113,7 +115,23 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
     await this.initS1();
     this.state = 'waitTouch';
     this.#beginPart(0);
+    await this.#firstSteering();
+    this.#putLegendAway();
     await this.createDaoJu();
+  }
+
+  /** What to catch is shown, and a hand shows how. Nothing comes before the player has taken hold of the role. */
+  #firstSteering(): Promise<void> {
+    this.named('legend').active = true;
+    this.#showSteering();
+    return new Promise(goOn => this.named('nv_box').on('touchStart', goOn, this));
+  }
+  #showSteering(): void {
+    this.guide({ thing: this.named('nv_box'), gesture: this.axis === 'x' ? 'sideways' : 'up', isInSight: true });
+  }
+  #putLegendAway(): void {
+    const { staysFor, fades } = LEGEND;
+    tween(this.named('legend')).wait(staysFor).to(fades, { opacity: 0 }).set({ active: false }).start();
   }
 
   #beginPart(from: number): void {
@@ -168,6 +186,7 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
     const lane = record.type === 'sign' ? lanes[1] : getRandomValueInArray(lanes);
     Object.assign(node, { [across]: lane, [along]: from, scale: FAR_SCALE, active: true });
     if (record.jump) this.#watchJump(true);
+    if (record.type === 'sign') this.#showTitle(false);
     if (record.warns) this.tell(record.warns);
     tween(node)
       .to(seconds, { [along]: to, scaleX: 1, scaleY: 1 })
@@ -211,7 +230,19 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
     });
   }
 
+  /** Signs come down behind the title, and want to be read there. */
+  #showTitle(isShown: boolean): void {
+    if (this.axis === 'y') return;
+    for (const name of ['titlePlate', 'title']) {
+      const node = this.node.child(name);
+      node?.stopTweens();
+      if (node && isShown) node.opacity = 255;
+      else if (node) tween(node).to(TITLE_FADES, { opacity: 0 }).start();
+    }
+  }
+
   #arrive(prop: Prop): void {
+    if (prop.record.type === 'sign') this.#showTitle(true);
     if (prop.record.jump) this.#watchJump(false);
     if (prop.record.type === 'sign') this.#take(prop);
     else if (this.#isCaught(prop)) this.handleDaojuIntersects(prop);
@@ -249,8 +280,10 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
     if (touch.at.y - this.#baseline > JUMP_REACH && !this.isNvJump) this.#jump();
   }
 
-  /** Whoever steers has tried nothing in vain, even when the role stays where it is. */
-  override refuse(): void {}
+  /** Whoever steers has tried nothing in vain, even when the role stays where it is. A tap beside the role steers nothing. */
+  override refuse(thing?: Node): void {
+    if (this.state === 'waitTouch' && !thing) this.#showSteering();
+  }
   override beckon(): void {}
 
   #watchJump(isOpen: boolean): void {
@@ -297,10 +330,15 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
     this.updateTZValue(gives(text, this.currentWeight));
     if (isRight) this.playSound('right_select');
     else this.#mistake();
-    if (shows) this.tipHelper!.delete(this.currentStepTips++);
+    if (shows || !this.#hasEvents) this.tipHelper!.delete(this.currentStepTips++);
     const said = says && text !== '0' ? this.tell(says) : this.wait(1.5);
     if (prop.record === this.PlayConfig.at(-1)) said.then(() => this.checkWin());
     else this.#beginPart(this.PlayConfig.indexOf(prop.record) + 1);
+  }
+
+  /** Tips speak of the events, or of every sign where there are none. */
+  get #hasEvents(): boolean {
+    return this.PlayConfig.some(({ shows }) => shows);
   }
 
   /** What else is seen of a sign from now on. */

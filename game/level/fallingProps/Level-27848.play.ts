@@ -11,6 +11,7 @@ async function run(player: Player, signs: readonly (keyof typeof PLACES)[]): Pro
   const jumped = new Set<string>();
   let sign = -1;
   let before = '';
+  await player.tap('nv_box'); // nothing comes before
   while (!player.isOver && player.sees('s2')) {
     const coming = player.looksAt('falls').filter(({ name, y }) => y > -60 && y < 780 && !jumped.has(name));
     const { name = '', x = 0 } = coming.sort((a, b) => a.y - b.y)[0] ?? {};
@@ -35,5 +36,6 @@ export const loseToBooks: Level = player => run(player, ['right', 'right', 'left
 
 /** She stays where she is, and the emperor notices. */
 export const lose: Level = async player => {
+  await player.tap('nv_box');
   while (player.sees('s2')) await player.wait(1);
 };

@@ -53,6 +53,7 @@ export default fallingPropsScene({
   good: ['icon:books', 'ingot'],
   bad: ['roastChicken', 'bed'],
   pace: 0.7,
+  rule: '一个都不能漏',
   run: [
     ['+--+-', 1],
     { gives: { left: 'x4', right: '4×7' }, takes: ['right'] },

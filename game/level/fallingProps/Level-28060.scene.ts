@@ -77,6 +77,7 @@ export default fallingPropsScene({
   counts: '坚持',
   good: ['waterBottle', 'whistle', 'dumbbell'],
   bad: ['icon:bubble-tea', 'icon:optical-disk'],
+  rule: '牌子先算好，再选',
   run: [
     ['++', 5],
     { gives: { left: '10', right: 'x2' }, takes: ['right'] },
@@ -94,7 +95,16 @@ export default fallingPropsScene({
     { gives: { left: '99', right: '5!' }, takes: ['right'] },
     { gives: { left: 'x2', right: '1500' }, takes: ['left'] },
   ],
-  steps: [{ id: 1, tips: '上下拖动飞毯，接住水、哨子和哑铃' }],
+  steps: [
+    { id: 1, tips: '上下拖动飞毯，接住水、哨子和哑铃，牌子选x2' },
+    { id: 2, tips: '/2和-30都不选，拖动飞毯到中间' },
+    { id: 3, tips: '拖动飞毯到x2.5前面' },
+    { id: 4, tips: '拖动飞毯到5!前面，它是一百二' },
+    { id: 5, tips: '拖动飞毯到5^4前面，它是六百多' },
+    { id: 6, tips: '拖动飞毯到8^3前面，它是五百多' },
+    { id: 7, tips: '拖动飞毯到5!前面，它是一百二' },
+    { id: 8, tips: '拖动飞毯到x2前面' },
+  ],
   failTips: '您的操作已失误，正确操作为【接住水、哨子和哑铃，牌子选算出来更大的，都变少就站中间】',
   role: group({
     tan: picture(drawProp('carpet', { high: 150 }), { at: [0, -108], size: [360, 60] }),

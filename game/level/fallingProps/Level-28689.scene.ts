@@ -74,6 +74,7 @@ export default fallingPropsScene({
   counts: '希望',
   good: ['thermos', drawProp('drip', { full: 1 })],
   bad: ['icon:microbe', 'icon:ice', 'icon:hot-pepper'],
+  rule: '一个都不能漏',
   run: [
     ['++', 1],
     { shows: 'taiyang', gives: { left: '5', right: '-5' }, takes: ['left'], warns: 'w8' },

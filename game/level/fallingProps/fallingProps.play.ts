@@ -16,6 +16,7 @@ export const running =
     const isAhead = ({ x, y }: { x: number; y: number }) => (sideways ? x > -230 && x < 520 : y > -110 && y < 780);
     let sign = -1;
     let before = { name: '', way: 0 };
+    if (player.looksAt('falls').length === 0) await player.tap('nv_box'); // nothing comes before
     while (!player.isOver && player.sees('s2')) {
       const [next] = player
         .looksAt('falls')

@@ -8,6 +8,7 @@ import {
   fitted,
   group,
   type LevelScene,
+  legend,
   picture,
   pictures,
   type Step,
@@ -40,6 +41,8 @@ interface FallingPropsStory<
   readonly counts: string;
   readonly good: readonly (Art | PropName)[];
   readonly bad: readonly (Art | PropName)[];
+  /** What is told before it begins: how much is enough, or whether one may be missed. */
+  readonly rule: string;
   readonly run: readonly Coming[];
   /** Seconds from one thing to the next. */
   readonly pace?: number;
@@ -89,12 +92,13 @@ const recordsOf = (run: readonly Coming[], pace: number): PropRecord[] =>
 const kinds = (name: 'good' | 'bad', things: readonly (Art | PropName)[]) =>
   pictures(Object.fromEntries(things.map((what, i) => [`${name}${i + 1}`, what])), FALLING);
 
+/** Who takes neither of the two passes between them. */
 const plate = (side: 'left' | 'right', at: readonly [x: number, y: number]) =>
   picture(
-    drawUi('button', side === 'left' ? 'secondary' : 'plum', 300, 130),
+    drawUi('button', side === 'left' ? 'secondary' : 'plum', 260, 130),
     { at },
     {
-      [`${side}_value`]: words('', { letters: 56, color: '#ffffff', rim: '#4a3558' }, { at: [0, 6], size: [270, 84] }),
+      [`${side}_value`]: words('', { letters: 84, color: '#ffffff', rim: '#4a3558' }, { at: [0, 6], size: [236, 104] }),
     },
   );
 
@@ -127,6 +131,7 @@ export function fallingPropsScene<
   counts,
   good,
   bad,
+  rule,
   run,
   pace = BETWEEN_THINGS,
   events,
@@ -156,10 +161,18 @@ export function fallingPropsScene<
         bad: kinds('bad', bad),
         daoju: group(
           {
-            left_side: plate('left', sideways ? [0, 275] : [-165, 0]),
-            right_side: plate('right', sideways ? [0, -275] : [165, 0]),
+            left_side: plate('left', sideways ? [0, 275] : [-180, 0]),
+            right_side: plate('right', sideways ? [0, -275] : [180, 0]),
           },
           { hidden: true },
+        ),
+        weight: picture(
+          drawUi('pill', 300, 60),
+          { at: [0, 395] },
+          {
+            counts: words(counts, { letters: 30, color: '#ffe08a' }, { at: [-75, 2], size: [120, 44] }),
+            tizhong_value: words('0', { letters: 34, color: '#ffffff' }, { at: [55, 2], size: [150, 44] }),
+          },
         ),
         falls: group(events),
         nv_box: area(box, place, {
@@ -170,14 +183,7 @@ export function fallingPropsScene<
             { at: says },
           ),
         }),
-        weight: picture(
-          drawUi('pill', 300, 60),
-          { at: [0, 395] },
-          {
-            counts: words(counts, { letters: 30, color: '#ffe08a' }, { at: [-75, 2], size: [120, 44] }),
-            tizhong_value: words('0', { letters: 34, color: '#ffffff' }, { at: [55, 2], size: [150, 44] }),
-          },
-        ),
+        legend: group({ told: legend(good, bad, rule, 350) }, { hidden: true }),
       }),
       s3: group(end, { hidden: true }),
     },

@@ -76,12 +76,12 @@ export default dressUpScene({
       asks: '头发睡成了鸡窝，就差下蛋',
       hides: ['hair'],
       left: ['发胶', 'sprayBottle', '刮台风也是这个发型', { hair: 'slick', color: 'black' }],
-      right: ['推子', 'icon:scissors', '推到一半，它没电了', { hair: 'balding', color: 'black' }],
+      right: ['推子', 'shaver', '推到一半，它没电了', { hair: 'balding', color: 'black' }],
       answer: 'left',
     },
     {
       asks: '昨晚的火锅，今早长脸上了',
-      left: ['辣椒酱', 'sauceJar', '以毒攻毒，又来了一批', { look: 'facePaint' }],
+      left: ['辣椒酱', 'chilliJar', '以毒攻毒，又来了一批', { look: 'facePaint' }],
       right: ['祛痘膏', 'tube', '一抹就平，火锅白吃了', [], ['doudou']],
       answer: 'right',
     },
@@ -110,7 +110,7 @@ export default dressUpScene({
       answer: 'right',
     },
     {
-      asks: '背心后面有个洞，前面也有',
+      asks: '背心下摆，像被狗啃过两回',
       hides: ['beixin'],
       left: ['围裙', 'apron', '她会以为我是来送菜的', { wear: 'apron', color: 'pink' }],
       right: ['白衬衫', outfit('top', SHIRT), '扣子真多，扣了两分钟', { wear: 'top', ...SHIRT }],
@@ -145,7 +145,7 @@ export default dressUpScene({
     {
       asks: '都不像样，缝里夹着双好的',
       hides: ['shoes'],
-      left: ['拖鞋', 'alone', '走两步，像来收房租的', { shoes: 'slippers', color: 'yellow' }],
+      left: ['拖鞋', 'slippers', '走两步，像来收房租的', { shoes: 'slippers', color: 'yellow' }],
       right: ['雨靴', 'alone', '一看就是来通下水道的', { shoes: 'boots', color: 'green' }],
       third: ['皮鞋', 'alone', '真亮，低头就能照镜子', { shoes: 'loafers', color: 'black' }],
       opening: 'split',

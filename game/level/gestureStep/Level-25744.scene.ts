@@ -4,7 +4,7 @@ import { drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, story, words } from '../../../workshop/kit/index.ts';
 
 const hidden = true;
-const LOST = '不能拖动生发水、脱毛蜡纸、宽松长裤给女生';
+const LOST = '不能拖动生发水、脱毛蜡纸、宽松长裤给男生';
 
 const husband = person('man', {
   hair: 'tuft',
@@ -82,11 +82,12 @@ export default story({
     win2: ['talkQi', '那我也不装了，累死我了'],
   },
   vain: {
+    before_6: ['talkHai', '爸，我挂在门把上了，抱我下来'],
+    move6: ['talkHai', '我要爸爸抱，还要看动画片'],
     DSlide4: ['talkNan', '沙发底下好像有东西硌脚'],
-    move6: { else: ['talkHai', '爸，我挂在门把上了，抱我下来'], brought: ['talkHai', '我不要这个，我要看动画片'] },
     bin: { move8: ['talkNan', '垃圾桶都嫌它臭，扔远点'] },
     baba: { brought: ['talkNan', '这个救不了我，快换一个'] },
-    else: ['talkNan', '别藏那儿，她一眼就看见'],
+    brought: ['talkNan', '不管用，她都快到门口了'],
   },
   steps: [
     { id: 1, tips: '拖动窗边洗发水给男生的头', says: ['talkNan', '七天没洗，泡沫都是灰的'] },
@@ -125,7 +126,7 @@ export default story({
       move11: picture(
         'medicineBottle',
         { stands: [-105, 20], size: 78 },
-        { label: words('生发', { letters: 22 }, { at: [0, -14] }) },
+        { label: words('全身\n生发', { letters: 19 }, { at: [0, -14] }) },
       ),
       move2: picture('wig', { at: [50, 190], size: 110 }),
       door: picture('door', { stands: [270, -215], size: 200 }),
@@ -136,11 +137,11 @@ export default story({
       move44: picture('barbell', { at: [-275, -350], size: 200 }),
       sofa: picture('sofa', { stands: [-170, -340], size: 330 }),
       move13: picture('icon:jeans', { at: [-270, -215], size: 110, angle: 70 }),
+      after_4: picture('pillow', { at: [-110, -245], size: 110, hidden }),
       DSlide4: area([310, 150], { at: [-170, -265] }),
       move4: picture('barbell', { at: [-190, -370], size: 210, hidden }),
       bin: picture('bin', { stands: [-310, -640], size: 120 }),
       move55: picture('icon:newspaper', { at: [-190, -595], size: 90, angle: 15 }),
-      after_4: picture('pillow', { at: [-80, -600], size: 110, hidden }),
       baba: figure(husband, { at: [50, -580] }),
       move105: picture('icon:hamburger', { at: [-70, -320], size: 90 }),
       move8: picture(
@@ -149,16 +150,17 @@ export default story({
         { smell: picture('stinkCloud', { at: [60, 20], size: 50 }) },
       ),
       move12: picture('sheet', { at: [150, -610], size: 80 }, { label: words('蜡纸', { letters: 26 }) }),
-      move9: picture('tablet', { at: [255, -590], size: 120 }),
+      move9: picture(drawProp('tablet', { on: 1, show: 'play-button' }), { at: [255, -590], size: 120 }),
+      before_6: area([150, 260], { at: [295, -40] }),
       move6: area(
         [130, 260],
-        { at: [290, -130] },
+        { at: [295, -40] },
         {
           child: figure(child, { at: [0, -130], scale: 0.62 }),
           move7: picture('snackBag', { at: [-62, 0], size: 76 }),
         },
       ),
-      click9: picture('tablet', { at: [250, -585], size: 160, hidden }),
+      click9: picture(drawProp('tablet', { on: 1, show: 'play-button' }), { at: [250, -585], size: 160, hidden }),
       click999: picture(drawProp('tablet', { on: 1, show: 'chart-increasing' }), {
         at: [250, -585],
         size: 160,

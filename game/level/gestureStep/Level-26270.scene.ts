@@ -52,7 +52,8 @@ export default eventScene({
   },
   lines: {
     start: ['nv_talk', '坏人睡着了，我得赶紧下去'],
-    start2: ['nv_talk', '绳子太短，啥都行，给我接上'],
+    start2: ['nv_talk', '绳子太短，别太脆的都给我'],
+    last: ['nv_talk', '脚还悬着，底下那张桌子呢'],
     not_10: ['nv_talk', '还高着呢，跳不到桌子上'],
     win: ['end_talk', '终于下来了，我手都麻了'],
     win2: ['nan_talk', '后面有楼梯，你咋不走呢'],
@@ -76,7 +77,7 @@ export default eventScene({
     {
       id: 9,
       tips: '左滑右边的悬崖靠近沙滩的位置（有一点点鳗鱼尾巴），出现鳗鱼，拖动鳗鱼给女孩',
-      says: ['nv_talk', '麻麻的，就差一步了'],
+      says: ['nv_talk', '麻麻的，抓着特别醒脑'],
     },
     { id: 10, after: [1, 2, 3, 4, 5, 6, 7, 8, 9], tips: '右滑桌子' },
     {

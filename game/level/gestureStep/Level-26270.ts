@@ -6,6 +6,9 @@ import type scene from './Level-26270.scene.ts';
 /** The rope begins at a stick on the cliff, and she hangs at its end. */
 const ROPE = { x: -25, y: 250, z: 200 } as const;
 const PIECE = { width: 90, height: 43 } as const;
+const PIECES = 9;
+/** Until she has said what she thinks of the last one. */
+const HINT_SECONDS = 2.5;
 const TABLE = -555;
 const SAND = -640;
 
@@ -48,6 +51,12 @@ export default class Level26270 extends ErrandLevelBase<typeof scene> {
       .done();
     this.glide('nvBox', { y: this.at('nvBox').y - PIECE.height }, 0.4);
     await this.glide('nv', { y: this.at('nv').y - PIECE.height }, 0.4);
+    if (count === PIECES - 1) this.after(HINT_SECONDS, () => this.#pointAtTable());
+  }
+  #pointAtTable() {
+    if (this.state !== 'waitTouch') return;
+    this.remark('last');
+    this.sign(this.at('RSlide10'), 'right');
   }
 
   #findEel() {

@@ -2,7 +2,7 @@
 // Thirteen things against the cold. The clock, where there is one, starts with the first that is touched.
 
 import { line, rect } from '../../../art/draw.ts';
-import { drawing, drawProp, person } from '../../../art/index.ts';
+import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, onLongShelf, picture } from '../../../workshop/kit/index.ts';
 import { eventScene } from '../eventScene/eventScene.scene.ts';
 
@@ -48,7 +48,7 @@ const baby = person('baby', {
   pose: 'floor',
   mood: 'sick',
   slots: {
-    after_10: { look: 'blanket', color: 'pink', hidden },
+    after_10: { look: 'blanket', color: 'sky', hidden },
     naiping: { icon: 'icon:baby-bottle', at: 'handRight', size: 80, hidden },
   },
   acts: {
@@ -87,8 +87,16 @@ export default eventScene({
   vain: {
     longClick12: ['nv_talk', '地毯后面呼呼响，按住掀开看看'],
     item3: ['nv_talk', '先别灭，这个放右边墙角备着'],
-    nv: { brought: ['nv_talk', '这个给我也不暖和'] },
-    wawa: { brought: ['wawa_talk', '阿嚏，这个不能盖'] },
+    nv: {
+      move9: ['nv_talk', '烫手，先放桌上'],
+      item8: ['nv_talk', '凉的，放炉子上热热'],
+      brought: ['nv_talk', '这个给我也不暖和'],
+    },
+    wawa: {
+      item12: ['wawa_talk', '阿嚏，苦的不吃，只喝奶'],
+      move9: ['nv_talk', '他还没长牙，汤放桌上吧'],
+      brought: ['wawa_talk', '阿嚏，这个不管用'],
+    },
     else: ['nv_talk', '再找找，哪儿在漏风'],
   },
   openers: {
@@ -105,7 +113,7 @@ export default eventScene({
       tips: '拖动管道到炉子的上方',
       says: ['nv_talk', '管子接好了，烟有地方去了'],
       takes: 'item0',
-      onto: 'guandao',
+      onto: ['guandao', 'luzi'],
     },
     { id: 2, tips: '拖动木材到炉子里', says: ['nv_talk', '木材塞满了，就差一把火'], takes: 'item1', onto: 'luzi' },
     {
@@ -165,7 +173,7 @@ export default eventScene({
       onto: 'dong',
       after: 'longClick12',
     },
-    { id: 33, extra: true, takes: 'item12', onto: 'nai', ends: 'nai' },
+    { id: 33, extra: true, says: ['nv_talk', '药掺奶里了，他闻不出来'], takes: 'item12', onto: 'nai', ends: 'nai' },
     {
       id: 13,
       tips: '拖动感冒药到奶瓶合成药水，拖动带药的奶水给宝宝',
@@ -225,7 +233,7 @@ export default eventScene({
       item7: ['icon:sewing-needle', '针线'],
       item8: ['soup', '汤'],
       item9: ['quilt', '小被子'],
-      item10: ['icon:coat', '衣服'],
+      item10: [outfit('trenchCoat', { color: 'red' }), '衣服'],
       item11: ['plank', '木板'],
       item12: ['medicineBottle', '感冒药'],
     }),

@@ -64,6 +64,7 @@ export default propBoxScene({
   lines: {
     start: ['talk1', '那丫头住五楼，抓回去抵债'],
     start2: ['talk2', '想抓我孙女，你先上得了五楼'],
+    start3: ['talk2', '我啥都不怕，就怕那张符'],
     lose: ['talk1', '五楼到了，原来就差一层'],
     lose2: ['talk2', '孙女，快插门，从里面插'],
     win: ['talk1', '又是四楼，债不要了，放我下楼'],

@@ -61,6 +61,7 @@ export default propBoxScene({
   lines: {
     start: ['talk2', '月亮一圆，我就特别饿'],
     start2: ['talk1', '他咽口水了，我得变难吃点'],
+    start3: ['talk2', '给她吃点好的，胖了更香'],
     finish: ['talk1', '哥哥，我这样还能约会吗'],
     end: ['talk4', '不约了，直接开饭'],
     lose: ['talk4', '月亮这么亮，洗洗还能吃'],

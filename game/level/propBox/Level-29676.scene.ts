@@ -67,6 +67,7 @@ export default propBoxScene({
   lines: {
     start: ['talk2', '免费鸡蛋，排队领，先到先得'],
     start2: ['talk3', '我前头还有十个，得让他们走'],
+    start3: ['talk3', '站累了自己就走，别给他们坐'],
     lose: ['talk2', '鸡蛋发完了，明天请早'],
     lose2: ['talk3', '我这篮子，白拎了'],
     win: ['talk2', '没人啦，那我下班了'],

@@ -54,6 +54,7 @@ export default propBoxScene({
   lines: {
     start: ['talk2', '拿镰刀的，病人刚睡着，您别进去'],
     start2: ['talk1', '我不急，我就等到天亮'],
+    start3: ['talk1', '我来接谁来着，名单搁哪了'],
     lose: ['talk1', '王大夫，值夜班的，下月全是你'],
     lose2: ['talk2', '那你还是把我带走吧'],
     win: ['talk2', '天亮了，您可以走了吧'],

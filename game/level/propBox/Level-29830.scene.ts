@@ -48,6 +48,7 @@ export default propBoxScene({
   lines: {
     start: ['talk2', '冬眠了，谁吵醒我，我挠谁'],
     start2: ['talk1', '熊，在家吗，我来坐坐'],
+    start3: ['talk1', '上回喝了酒，我唱到天亮'],
     lose: ['talk2', '谁在我床头唱歌'],
     lose2: ['', '天黑了，只听见一声挠'],
     win: ['talk2', '这回真走了，晚安'],

@@ -52,6 +52,7 @@ export default propBoxScene({
   lines: {
     start: ['talk1', '谁带宠物上班，当场开除'],
     start2: ['talk2', '坏了，我养的小强还在外面'],
+    start3: ['talk1', '谁突然有钱了，我第一个查'],
     lose: ['talk2', '没养呀，我嘴里是瓜子'],
     lose2: ['talk1', '你这瓜子，怎么还有腿'],
     win: ['talk2', '小强，你可算回家了'],

@@ -46,6 +46,7 @@ export default propBoxScene({
   lines: {
     start: ['talk2', '这屋空了三年，今晚我来搬'],
     start2: ['talk1', '叔叔，你是来看房的吗'],
+    start3: ['talk2', '供果可不能动，动了要闹鬼'],
     lose: ['talk1', '供果真甜，咦，供的是我呀'],
     lose2: ['', '灯灭了，小偷喊了妈'],
     win: ['talk2', '这照片上的人，好眼熟'],

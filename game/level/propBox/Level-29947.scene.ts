@@ -40,6 +40,7 @@ export default propBoxScene({
   lines: {
     start: ['talk2', '这条路就她走，等她过来'],
     start2: ['talk1', '这灯真亮，照得我浑身难受'],
+    start3: ['talk2', '她一害怕，准往我怀里跑'],
     lose: ['talk2', '灯真亮，包里几块钱我都看见了'],
     lose2: ['', '后来，他脸上多了三道印子'],
     win: ['talk2', '不等了，黑灯瞎火的，包给我'],

@@ -57,6 +57,7 @@ export default propBoxScene({
   lines: {
     start: ['talk1', '地板全是岩浆，可乐在对面'],
     start2: ['talk1', '垫点东西，我趴着过去'],
+    start3: ['talk1', '木头一烤就着，得包点湿的'],
     lose: ['talk1', '啊，我熟了'],
     win: ['talk1', '可乐，我翻山越岭来看你了'],
     win2: ['talk2', '你就不能走过来吗'],

@@ -53,6 +53,7 @@ export default propBoxScene({
   lines: {
     start: ['talk1', '洗完才发现，毛巾挂太高了'],
     start2: ['talk1', '裙子脏的，狗也是湿的'],
+    start3: ['talk1', '吹风筒脾气大，别惹它'],
     lose: ['talk1', '我还是回去再洗一遍吧'],
     win: ['talk1', '又香又干，出门'],
     win2: ['talk2', '汪，抱抱，我刚跳进浴缸'],
@@ -60,7 +61,7 @@ export default propBoxScene({
   vain: {
     zangqun: ['talk1', '这裙子上有火锅，先洗'],
     shiqun: ['talk1', '湿的，先烘干'],
-    gouSk: ['talk2', '汪，我先要干的'],
+    gouSk: ['talk2', '汪，给我擦擦，别烘我'],
     brought: ['talk1', '这个擦不干'],
   },
   openers: {

@@ -42,6 +42,7 @@ export default propBoxScene({
   lines: {
     start: ['talk1', '四十五度，我头上能煎鸡蛋'],
     start2: ['talk1', '空调坏了，一开就吹热风'],
+    start3: ['talk1', '消防喷头也别碰，上回淹了三层'],
     lose: ['talk1', '熟了，撒点葱花吧'],
     win: ['talk1', '二十五度，舒服'],
     win2: ['talk1', '阿嚏，有棉袄吗'],

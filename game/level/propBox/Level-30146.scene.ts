@@ -88,6 +88,7 @@ export default propBoxScene({
   lines: {
     start: ['talk1', '姑娘，你的竹竿砸中我了，缘分'],
     start2: ['talk2', '不是我的，带上你的人快走'],
+    start3: ['talk1', '我要是哪儿疼，可就住下了'],
     lose: ['talk1', '肚子疼，我走不动了，得住你家'],
     lose2: ['talk2', '完了，这下得养他一辈子'],
     win: ['talk1', '人都吓跑了，就剩咱俩，我来提亲'],

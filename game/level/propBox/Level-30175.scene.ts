@@ -42,6 +42,7 @@ export default propBoxScene({
   lines: {
     start: ['talk2', '糟糕，她回来了，浴帘借我躲躲'],
     start2: ['talk1', '先洗个澡，再收拾收拾浴帘'],
+    start3: ['talk2', '地上可别弄湿，她见水就拖'],
     lose: ['talk1', '脚抬一下，咦，哪来的脚'],
     lose2: ['', '灯灭了，有人挠门要出去'],
     win: ['talk2', '总算安静了，我先走了'],

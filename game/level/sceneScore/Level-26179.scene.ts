@@ -5,7 +5,7 @@ import { backdrop, carried, figure, group, picture, words } from '../../../works
 import { looks, upgradeContest } from './upgradeContest.scene.ts';
 
 const hidden = true;
-const leopard = animal('tiger', {
+const leopard = animal('leopard', {
   mood: 'shy',
   slots: {
     lingjie: { icon: 'ribbon', at: 'neck', size: 76, z: 95, hidden },
@@ -74,8 +74,8 @@ export default upgradeContest({
     few_right: ['hu_talk', '我尾巴都瘦了，你摸摸'],
     lost_left: ['bao_talk', '惯坏了，大王我今天不想动'],
     lost_right: ['hu_talk', '惯坏了，恩人，你给我捶捶腿'],
-    lose: ['', '第二天，门上多了五道爪印'],
-    win: ['ren_talk', '我都老了，你俩咋还这么小'],
+    lose: ['', '第二天，门上多了三道爪印'],
+    win: ['ren_talk', '我都老了，你俩咋一点没老'],
     win2: ['hu_talk', '我们三百岁了，你才是孩子'],
     win3: ['bao_talk', '乖，把饭吃完'],
   },
@@ -151,36 +151,24 @@ export default upgradeContest({
   ends: {
     win_left: {
       baoren: figure(
-        person('woman', {
-          hair: 'none',
-          wears: 'robe',
-          color: 'red',
-          slots: {
-            tou: { icon: 'tiger-face', at: 'face', size: 190, z: 99 },
-            fu: { icon: 'axe', at: 'handRight', size: 110 },
-          },
-          acts: { animation: 'handsOnHips' },
+        animal('leopard', {
+          mood: 'smug',
+          slots: { jin: { look: 'scarf', color: 'red' }, fu: { icon: 'axe', at: 'handRight', size: 110 } },
         }),
-        { at: [-210, -430], scale: 0.95 },
+        { at: [-210, -400], scale: 1.3 },
       ),
     },
     win_right: {
       huren: figure(
-        person('man', {
-          hair: 'none',
-          wears: 'robe',
-          color: 'sky',
-          slots: {
-            tou: { icon: 'fox', at: 'face', size: 190, z: 99 },
-            suan: { icon: 'abacus', at: 'handLeft', size: 110 },
-          },
-          acts: { animation: 'nod' },
+        animal('fox', {
+          mood: 'smug',
+          slots: { jin: { look: 'scarf', color: 'sky' }, suan: { icon: 'abacus', at: 'handLeft', size: 110 } },
         }),
-        { at: [210, -430], scale: 0.95 },
+        { at: [210, -400], scale: 1.3 },
       ),
     },
     fail_left: {
-      dawang: figure(animal('tiger', { mood: 'smug', slots: { mao: { look: 'topHat' } } }), {
+      dawang: figure(animal('leopard', { mood: 'smug', slots: { mao: { look: 'topHat' } } }), {
         at: [-190, -400],
         scale: 1.2,
       }),
@@ -204,7 +192,7 @@ export default upgradeContest({
       { kuang: picture('window', { size: 190 }), shan: picture('icon:mountain', { at: [0, 10], size: 100 }) },
       { at: [0, 215], size: [190, 190], hidden },
     ),
-    baoTuo: carried(undefined, { at: [-180, -20], size: [190, 260], hidden, inHand: 'icon:tiger-face' }),
+    baoTuo: carried(undefined, { at: [-180, -20], size: [190, 260], hidden, inHand: 'icon:leopard' }),
     huTuo: carried(undefined, { at: [180, -20], size: [190, 260], hidden, inHand: 'icon:fox' }),
     btn1: carried(press('video'), { at: [-170, -566], size: 300 }, label('收留小豹')),
     btn3: carried(press('plum'), { at: [170, -566], size: 300 }, label('收留小狐')),

@@ -1,6 +1,10 @@
+import type { Node } from '../../../engine/node.ts';
+import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-26179.scene.ts';
 import { type Side, UpgradeContestLevelBase } from './UpgradeContestLevelBase.ts';
 
+/** How far the buttons lean towards each other. */
+const LEAN = 45;
 const SIDES = ['left', 'right'] as const;
 const REPAYS: { readonly [id: number]: Side } = { 101: 'left', 102: 'right' };
 const BUTTONS = { left: 'btnLeft', right: 'btnRight' } as const;
@@ -32,14 +36,31 @@ export default class Level26179 extends UpgradeContestLevelBase<typeof scene> {
   } as const;
   protected override readonly changes = {
     4: () => this.change('bao', { shows: ['lingjie'] }),
-    14: () => this.change('bao', { shows: ['yifu'] }),
+    14: () => this.change('bao', { shows: ['yifu'], hides: ['lingjie'] }),
     9: () => this.change('huli', { shows: ['lingjie'] }),
-    19: () => this.change('huli', { shows: ['yifu'] }),
+    19: () => this.change('huli', { shows: ['yifu'], hides: ['lingjie'] }),
   };
 
   override onLoad(): void {
     super.onLoad();
     this.hide('moneyLayer');
+  }
+
+  /** The two buttons would like to be one. */
+  protected override async opening() {
+    await super.opening();
+    const lean = (name: 'btn1' | 'btn3', way: number) => {
+      const { x } = this.at(name);
+      const move = tween(this.at(name));
+      for (let i = 0; i < 2; i++) move.to(0.3, { x: x + way * LEAN }, 'sineInOut').to(0.3, { x }, 'sineInOut');
+      return move.start().done();
+    };
+    await Promise.all([lean('btn1', 1), lean('btn3', -1)]);
+  }
+  /** No hand leads to a reward before they have been away. */
+  override gestureOn(thing: Node) {
+    const isReward = Object.values(BUTTONS).some(name => name === thing.name);
+    return isReward && this.out.length < SIDES.length ? undefined : super.gestureOn(thing);
   }
 
   #takeBoth(): void {
@@ -92,7 +113,11 @@ export default class Level26179 extends UpgradeContestLevelBase<typeof scene> {
   }
 
   protected override async winAnim() {
-    await this.changeScene(() => this.show('laoren'), 0.8, '五十年后');
+    const grow = () => {
+      this.hide('border');
+      this.show('laoren');
+    };
+    await this.changeScene(grow, 0.8, '五十年后');
     await super.winAnim();
   }
 }

@@ -14,6 +14,8 @@ const chooses = async (player: Player, things: readonly string[], from = 0) => {
 const RIGHT = 'limao kouzhao fengyi changqun hua weijin yumi shala runhou guan xin1 xin2'.split(' ');
 
 export const win: Level = player => chooses(player, RIGHT);
+/** Of two hearts either will do. */
+export const winWithTheOtherHeart: Level = player => chooses(player, [...RIGHT.slice(0, -2), 'xin2', 'xin1']);
 export const lose: Level = async player => {
   await chooses(player, RIGHT.with(7, 'kaoji'));
   await player.revive();

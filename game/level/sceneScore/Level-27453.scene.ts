@@ -180,11 +180,13 @@ const STEPS = (['nan', 'nv'] as const).flatMap(who =>
   offers(who).map(([id, wrong, [name, called, , says], all]): Step<'nan_talk' | 'nv_talk'> => {
     const [, right] = all[0]!;
     const tips = all[0]![0] === 'guan' ? '双击窗户，把它关上' : `拖动${right}给${who === 'nan' ? '公鸡' : '小蛇'}`;
+    const { nan, nv } = CARDS[Math.ceil(id / 2) - 1]!;
+    const alike = [...nan, ...nv].flatMap(([other, calledSo]) => (calledSo === called ? [other] : []));
     return {
       id: id + wrong,
       tips,
       says: typeof says === 'string' ? [`${who}_talk`, says] : says,
-      ...(name === 'guan' ? { by: 'double', of: 'guan' } : { takes: name, onto: who }),
+      ...(name === 'guan' ? { by: 'double', of: 'guan' } : { takes: alike, onto: who }),
       ends: all.flatMap(([other], j) => (other === name ? [] : [id + 100 * j, other])),
       ...(wrong > 0 && { trap: `您的操作已失误，${called}不行，正确操作为【${tips}】`, extra: true }),
     };

@@ -62,7 +62,7 @@ export default groupPhotoScene({
     win: ['', '好，再来一张，刚才没开机'],
     win2: ['nan2_talk', '那刚才的裙子，我再穿一次'],
   },
-  vain: { nan1: ['nan1_talk', '我站哪都行，就是脚疼'] },
+  vain: { nan1: ['nan1_talk', '我站哪都行，听她的'] },
   people: {
     nan1: figure(groom1, stands(-280)),
     nv1: figure(bride1, stands(-95)),

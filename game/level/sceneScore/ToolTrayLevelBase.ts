@@ -7,7 +7,7 @@ import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { middleOn } from '../../stagecraft/gestures.ts';
 import { type ItemCard, ItemList, type ItemRow } from '../../stagecraft/ItemList.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
-import { isAt } from '../../stagecraft/shapes.ts';
+import { isAt, isOnPerson } from '../../stagecraft/shapes.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
 /** What a tool does to the work. */
@@ -15,7 +15,7 @@ export interface ToolUse<Name extends string = string> {
   readonly onto: Name;
   /** It flies home until these have been used; "not_5" says why. */
   readonly after?: readonly number[];
-  /** Used before these it ruins everything; "no_5" says how. */
+  /** Used before these it ruins everything; "no_5" says how. Whoever is near shakes his head as soon as it is touched. */
   readonly ruinsBefore?: readonly number[];
   /** It is rubbed over the place. Otherwise it is a part, and stays there as what it `shows`. */
   readonly rubs?: true;
@@ -59,7 +59,11 @@ export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneSc
     const ready = this.#rows.filter(({ id }) => !this.tools[id]?.made);
     for (const row of fisherYatesShuffle(ready)) list.add(row);
     list.ready = () => this.takesTouches && !this.isTouched;
-    list.touched = () => this.playClickSound();
+    list.touched = ({ row }) => {
+      this.playClickSound();
+      const { onto, after = [], ruinsBefore = [] } = this.tools[row.id]!;
+      if (this.isDone(...after) && !this.isDone(...ruinsBefore)) this.moveHead('aside:no', middleOn(this.at(onto)));
+    };
     list.dropped = card => this.#dropped(card);
   }
 
@@ -106,12 +110,14 @@ export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneSc
   #dropped({ icon, row: { id } }: ItemCard): boolean {
     const use = this.tools[id]!;
     const place = this.at(use.onto);
-    if (!place.live || !isAt(middleOn(icon), place)) return false;
+    const at = middleOn(icon);
+    const missing = use.ruinsBefore?.find(tool => !this.isDone(tool));
+    const isNear = missing === undefined && isOnPerson(at, place, this.named('game'));
+    if (!place.live || !(isNear || isAt(at, place))) return false;
     if (!this.isDone(...(use.after ?? []))) {
       this.tell(`not_${id}`);
       return false;
     }
-    const missing = use.ruinsBefore?.find(tool => !this.isDone(tool));
     if (this.#rows.find(row => row.id === id)?.sound) this.playSound(`use${id}`);
     this.#work(icon, use);
     if (missing === undefined) this.fix(id);

@@ -16,7 +16,7 @@ import { type Gesture, middleOn, WAYS, type Way } from '../../stagecraft/gesture
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { PictureWindow } from '../../stagecraft/PictureWindow.ts';
 import { showPicture } from '../../stagecraft/pictures.ts';
-import { isOn } from '../../stagecraft/shapes.ts';
+import { isOn, isOnPerson } from '../../stagecraft/shapes.ts';
 
 /** A thing that the finger moves in the picture: a tool, or what covers something else. It is gone after its use. */
 export type Tool<Name extends string = string> = (
@@ -277,7 +277,7 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
       if ('away' in tool) return distance(node.position, home) > tool.away;
       const place = this.at(tool.to);
       return tool.within === undefined
-        ? place.live && isOn(node, place)
+        ? place.live && (isOn(node, place) || isOnPerson(middleOn(node), place, this.named('game')))
         : distance(node.worldPosition, place.worldPosition) < tool.within;
     };
     let inHand = false;
@@ -287,6 +287,7 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
       const isTap = distance(node.position, home) < 1;
       node.position = home;
       if (clue) this.#layBack(clue, used, isTap);
+      else if (isTap && !used) this.guide({ thing: node, gesture: 'carry', isInSight: true }); // its picture answers already
       if (!used) return putBack?.();
       node.active = false;
       this.#once(node, () => does?.());

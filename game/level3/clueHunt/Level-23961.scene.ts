@@ -287,7 +287,7 @@ export default clueHunt({
     },
     3: {
       title: '让雪怪接电话',
-      opens: ['雪怪躲进了山洞\n电话还在响', 3],
+      opens: ['雪怪躲进了山洞\n手机扔在地上，不敢接', 3],
       picture: {
         cave: picture(backdrop('cave', 'night')),
         yeti3: figure(yeti, { at: [-245, -430], scale: 0.95, starts: 'phones' }),

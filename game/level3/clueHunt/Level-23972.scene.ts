@@ -28,6 +28,7 @@ export default clueHunt({
   lines: {
     '3138_14': ['', '您可算来了，快上车，熊猫都困了', 3],
     win1: ['talkDreamer', '完了，九点了，今天还扣全勤'],
+    early: ['', '闹钟没睡，它在等熊猫开口', 1.5],
     locked: ['', '床头柜说，先找到四条线索再来'],
   },
   sounds: { alarm: { sound: 'alarm' }, pop: { sound: 'pop' } },

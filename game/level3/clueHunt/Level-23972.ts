@@ -51,6 +51,7 @@ export default class Level23972 extends ClueHuntLevelBase<typeof scene> {
   #ring() {
     this.playSound('alarm');
     if (this.at('btnLayer').active) this.passTrap();
+    else this.speak('early');
   }
 
   protected override async ending() {

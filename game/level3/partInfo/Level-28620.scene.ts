@@ -1,7 +1,7 @@
 // Forty degrees, and a woman hides from an intruder in the wardrobe behind her stove. He is thorough: he finds even the sock that she has missed since March.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const WALL = -235;
@@ -161,7 +161,11 @@ export default partInfoScene({
     potCoverBox: carried('lid', { at: [-205, FLOOR + 40], size: 120, reach: [120, 80] }),
     extinguisherBox: carried('icon:fire-extinguisher', { stands: [-90, FLOOR], size: 110 }),
     watermelonBox: carried('icon:watermelon', { stands: [30, FLOOR], size: 110 }),
-    herbalTeaBox: carried('icon:teacup-without-handle', { stands: [145, FLOOR], size: 90 }),
+    herbalTeaBox: carried(
+      drawProp('cup', { color: '#5f9e5a' }),
+      { stands: [145, FLOOR], size: 96 },
+      { name: words('凉茶', { letters: 28, color: '#ffffff', rim: '#3f6b3a' }, { at: [-10, 0] }) },
+    ),
     fanBox: carried('fan', { stands: [280, FLOOR], size: 110 }),
   },
 });

@@ -67,7 +67,7 @@ export default partInfoScene({
   levelType: '动脑',
   view: { at: [0, 165], width: 750 },
   bubbles: {
-    talk1: { at: [95, 165], voice: 'man' },
+    talk1: { at: [105, 95], voice: 'man' },
     talk2: { at: [-200, 35], voice: 'man' },
     talk3: { at: [215, 25], tail: 'right', voice: 'woman' },
   },

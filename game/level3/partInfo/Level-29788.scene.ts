@@ -1,7 +1,7 @@
 // Thirteen cats lie in a heap, and grandmother finds a job for each. When all are busy they look at her: it is time to open the tins.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { carried, touched, trayScene } from './partInfo.scene.ts';
 
 type XY = readonly [number, number];
@@ -45,6 +45,7 @@ export default trayScene({
     start: ['talk1', '十三只猫堆着睡，没一只干活的'],
     win: ['talk1', '都有活干了，我可算能歇会儿'],
     win2: ['talk2', '到点了，该你上班开罐头了'],
+    dance: ['talk1', '跳得不错，上那边舞台去'],
   },
   vain: { shouyinji: ['talk1', '跳就好好跳，上那边台子去'] },
   tray: { what: 'icon:cat-face', count: 13, size: 104, heap: [0, -610] },
@@ -155,6 +156,7 @@ export default trayScene({
     baobao: figure(baby, { at: [-300, -410], scale: 0.6 }),
     after_3: worker(3, [-225, -415], 'hop'),
     wutai: picture('carpet', { at: [315, -385], size: 130 }),
+    wutaiming: words('舞台', { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [315, -388] }),
     danceNode: area([130, 150], { at: [310, -340] }),
     after_9: worker(9, [315, -390], 'dance'),
     before_1: picture('puddle', { at: [215, -480], size: 150 }),

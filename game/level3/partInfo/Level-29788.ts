@@ -24,5 +24,6 @@ export default class Level29788 extends TrayLevelBase<typeof scene> {
     this.hide('area_9');
     this.show('dance1Sk', 'danceBox');
     this.state = 'waitTouch';
+    this.tell('dance');
   }
 }

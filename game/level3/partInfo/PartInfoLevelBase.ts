@@ -116,6 +116,11 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.checkWin();
   }
 
+  protected override isHarmful(use: Use<NodeName<S>>): boolean {
+    const isDecoy = (id: number) => !this.partIds.includes(id) && this.row(id)?.errorTips !== undefined;
+    return super.isHarmful(use) || (use.id !== undefined && isDecoy(use.id));
+  }
+
   /** What was wrong with it. If there is nothing to say, it only came too early, and the first part that is missing is told. */
   protected tipOnTrap(trap: number): string {
     const missing = this.partIds.find(id => id !== trap && !this.completed.has(id));

@@ -18,7 +18,7 @@ const KICK_SECONDS = 0.3;
  * An area that wants several answers each with a line: "3", "3_2" …
  *
  * One part may be the door. Whoever comes in there, out of the group "guests" if there is one, finds everything ready, or has the
- * line "lose", if the scene says that it `loses`.
+ * line "lose", if the scene says that it `loses`. When only the door is left, it gives a sign, and somebody may say the line "last".
  */
 export class TrayLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S> {
   protected override readonly loses: Losing = {};
@@ -66,7 +66,12 @@ export class TrayLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S>
   }
 
   protected override async itemSound(id: number): Promise<void> {
+    const isLast = id !== this.door && this.missing.length === 0;
     await this.tell(lineOf(id, this.wants[id] ?? 1));
+    const way = isLast && this.door !== undefined && this.state === 'waitTouch' && this.wayTo(this.door);
+    if (!way) return;
+    this.sign(way.onto ?? way.thing);
+    await this.tell('last');
   }
 
   protected override async partAnim(id: number): Promise<void> {

@@ -1,13 +1,15 @@
 // A girl sells matches in the snow, and two ghosts wait for a fourth hand at mahjong. Whatever is warm keeps her from joining them.
 
 import { drawProp, moving, type PropName, person } from '../../../art/index.ts';
-import { type Art, area, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { type Art, area, collage, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const GROUND = -660;
 const WINDOW = { at: [-235, 90], size: 200 } as const;
 const DOOR = { stands: [275, -215], size: 180 } as const;
 const hidden = true;
+const SNOW = collage([drawProp('soil', { color: '#b5dcff' }), 0, 0, 120], ['icon:snowflake', 0, -2, 46]);
+const FROZEN_KETTLE = collage(['kettle', 0, 0, 100], ['icon:snowflake', -4, -14, 50]);
 
 const girl = person('girl', {
   pose: 'floor',
@@ -119,6 +121,7 @@ export function matchGirl({ street, lamp, wood, leaves, warms, cold, ...level }:
     ],
     game: {
       street: picture(street),
+      cloud: picture('icon:cloud', { at: [215, 478], size: 250, tint: '#7d8fd0' }), // only one moon
       snowfield: picture('snowField', { at: [0, -440], size: [900, 520] }),
       windowOpen: picture('windowFrame', { ...WINDOW, hidden }),
       nvSk: figure(woman, { at: [-235, -60], scale: 0.5, hidden }),
@@ -136,8 +139,8 @@ export function matchGirl({ street, lamp, wood, leaves, warms, cold, ...level }:
       }),
       after_win2: group(
         {
-          baba: figure(parent('father'), { at: [-110, -500], scale: 0.86, opacity: 215 }),
-          mama: figure(parent('mother'), { at: [150, -500], scale: 0.84, opacity: 215 }),
+          baba: figure(parent('father'), { at: [-70, -500], scale: 0.86, opacity: 215 }),
+          mama: figure(parent('mother'), { at: [95, -500], scale: 0.84, opacity: 215 }),
         },
         { hidden },
       ),
@@ -162,12 +165,12 @@ export function matchGirl({ street, lamp, wood, leaves, warms, cold, ...level }:
       moonBox: carried('moon', { at: [-60, 255], size: 100 }),
       pictureBox: touched('photo', { at: [-135, -590], size: 84 }),
       woodBox: carried(wood, { stands: [-320, GROUND], size: 100 }),
-      snowDriftBox: carried(drawProp('soil', { color: 'sky' }), {
+      snowDriftBox: carried(SNOW, {
         at: [-215, GROUND + 25],
         size: 120,
         reach: [110, 80],
       }),
-      kettleBox: carried('kettle', { stands: [205, GROUND], size: 100 }),
+      kettleBox: carried(FROZEN_KETTLE, { stands: [205, GROUND], size: 100 }),
       colaBox: carried('icon:cup-with-straw', { stands: [315, GROUND], size: 90 }),
     },
   });

@@ -3,7 +3,7 @@
 // then on, and what his value makes of him.
 
 import { rect } from '../../../art/draw.ts';
-import { drawing, drawUi, type Layer, type PropName } from '../../../art/index.ts';
+import { drawing, type Layer, type PropName } from '../../../art/index.ts';
 import type { Build } from '../../../art/people/body.ts';
 import type { Recipe } from '../../../art/people/recipe.ts';
 import {
@@ -11,15 +11,14 @@ import {
   area,
   type Bubble,
   figure,
-  fitted,
   group,
   type LevelScene,
+  legend,
   picture,
   type Said,
   type Thing,
   type Told,
   tipRow,
-  words,
 } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
 import type { Opening } from '../../stagecraft/WallLevelBase.ts';
@@ -185,29 +184,6 @@ export function endlessWay(
 
 /** Said to the right thing at the last wall, when it comes too late. */
 const SHORT = '这步走对了，可惜前面错过一步';
-const LEGEND = { width: 470, row: 86, caption: 72, top: 395, picture: 74 } as const;
-
-/** What to catch and what to let past hangs over the road until the run begins, and whether it may be missed. */
-function legend(good: Things, bad: Things, forgives: boolean): Thing {
-  const { width, row, caption, top, picture: size } = LEGEND;
-  const height = 2 * row + caption;
-  const rows = [good, bad].flatMap((things, i) => {
-    const y = height / 2 - (i + 0.5) * row - 14;
-    const all = Object.values(things);
-    const step = Math.min(96, (width - 130) / all.length);
-    return [
-      picture(drawUi(i === 0 ? 'right' : 'wrong'), { at: [-width / 2 + 60, y], size: 56 }),
-      ...all.map((what, k) => picture(what, { at: [-width / 2 + 150 + k * step, y], size: fitted(what, size) })),
-    ];
-  });
-  const parts = {
-    plate: picture(drawUi('messageBox', width, height)),
-    ...Object.fromEntries(rows.map((thing, i) => [`told${i}`, thing])),
-    rule: words(forgives ? '漏一个不要紧' : '一个都不能漏', { letters: 30 }, { at: [0, -height / 2 + 40] }),
-  };
-  return group(parts, { at: [0, top - height / 2] });
-}
-
 const list = (wears: Layer | readonly Layer[] = []) => (Array.isArray(wears) ? wears : [wears as Layer]);
 const isThing = (runner: Runner | Items[string]): runner is Thing => 'place' in runner;
 
@@ -379,7 +355,9 @@ export function runScene<const B extends string, const L extends string>({
     road: {
       ...road,
       sky: area([10, 10], { at: [0, 225] }),
-      ...(Object.keys(good).length > 0 && { legend: legend(good, bad, forgives) }),
+      ...(Object.keys(good).length > 0 && {
+        legend: legend(Object.values(good), Object.values(bad), forgives ? '漏一个不要紧' : '一个都不能漏'),
+      }),
     },
     role: {
       ...company,

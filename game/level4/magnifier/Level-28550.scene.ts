@@ -24,7 +24,7 @@ export default underGlass({
     start: ['talk1', '儿子给我报的名，来都来了'],
     start2: ['talk1', '六位大哥，我照照再说'],
     nothing: ['one', '大妹子，那是秋裤，别照'],
-    wrong: ['talk1', '这灯按错了，谁帮我按回来'],
+    wrong: ['talk1', '留错了，这灯谁帮我灭'],
     wrong_2: ['talk1', '他鞋都没换就走了，怪我'],
     wrong_3: ['talk1', '灯泡烧了，我这火气'],
     picked: ['one', '嘿嘿，那我可不客气了'],
@@ -78,16 +78,17 @@ export default underGlass({
               at: 'chest',
               shows: ['xin'],
               act: ['coverEyes', 'shy'],
-              says: '情书，前面几家的名字划掉了',
+              says: '情书，前面八位的名字划掉了',
             },
           ],
         },
       ],
       right: 1,
+      no: ['talk1', '留错了，我是他第九位'],
       bye: ['talk1', '花还给隔壁，信纸省着点用'],
     },
     {
-      hello: ['talk1', '这位，头发真黑真密'],
+      hello: ['talk1', '这位头发真密，照照'],
       people: [
         {
           who: person('man', {

@@ -1,12 +1,13 @@
 // After the holidays grandmother checks everybody who leaves: whoever carries too little has to go back for more. In the end the car is full, and the family isn't in it.
 
-import { animal, person } from '../../../art/index.ts';
+import { animal, byItself, person } from '../../../art/index.ts';
 import type { Mood } from '../../../art/people/face.ts';
 import type { MotionName } from '../../../art/people/motions.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
+const HAT = byItself({ look: 'beanieHat', color: 'wine' });
 /** He checks whoever leaves the village, and comes last. */
 const guard = (act: { readonly motion: MotionName; readonly mood: Mood }) =>
   figure(person('policeman', { acts: { animation: act } }), { at: [190, -395], scale: 0.94, hidden });
@@ -36,7 +37,7 @@ export default underGlass({
   },
   checks: [
     {
-      hello: ['talk1', '老大，箱子拎得挺轻松'],
+      hello: ['talk1', '老大，大衣里鼓鼓的是啥'],
       people: [
         {
           who: person('father', {
@@ -55,14 +56,14 @@ export default underGlass({
               hides: ['xiang'],
               shows: ['wa'],
               act: ['still', 'worried'],
-              says: '腊肉，它说它想在家过完年',
+              says: '就两双袜子，腊肉说想在家过年',
             },
             { name: '右边口袋', at: 'right', shows: ['ju'], act: ['give', 'shy'], says: '橘子我带了，带了一个' },
             { name: '大衣', at: 'chest', by: 'right', hides: ['yi'], says: '妈，拉链坏了，别拉' },
             {
               name: '肚子',
               at: 'belly',
-              deeper: '大衣还扣着',
+              deeper: '大衣还扣着，往右拉',
               shows: ['rou'],
               act: ['coverEyes', 'shy'],
               says: '腊肉我想塞回冰箱的',
@@ -80,6 +81,7 @@ export default underGlass({
         {
           who: person('boy', {
             slots: {
+              ben: { icon: 'notebook', at: 'head', size: 74, dy: -8 },
               jiao: { icon: 'dumpling', at: 'chest', size: 120, dy: 40, z: 90, hidden },
               dai: { icon: 'poultry-leg', at: 'handLeft', size: 110, hidden },
               dai2: { icon: 'poultry-leg', at: 'handRight', size: 110, hidden },
@@ -90,7 +92,7 @@ export default underGlass({
             { name: '手', at: 'left', shows: ['dai', 'dai2'], act: ['wave', 'joy'], says: '路上还有两只，怕堵车' },
             {
               name: '小本子',
-              at: 'face',
+              at: 'head',
               private: ['外婆，那是我的日记', '您的操作已失误，不能看孙子的日记'],
               act: ['coverEyes', 'shocked'],
               says: '别念，今天又吃了三顿早饭',
@@ -119,7 +121,7 @@ export default underGlass({
             {
               name: '帽子到篮子里',
               at: 'head',
-              takeOff: ['icon:billed-cap', 'lan'],
+              takeOff: [HAT, 'lan'],
               hides: ['mao'],
               act: ['still', 'worried'],
               says: '妈，那帽子里是热的',
@@ -147,6 +149,7 @@ export default underGlass({
           who: person('clerk', {
             color: 'teal',
             slots: {
+              xin: { icon: 'love-letter', at: 'chest', size: 62, dx: 34, dy: 20, z: 90 },
               dai: { icon: 'draw:sack', at: 'handLeft', size: 160 },
               zhen: { icon: 'draw:pillow', at: 'handLeft', size: 130, hidden },
               qi: { icon: 'balloon', at: 'handRight', size: 120, hidden },
@@ -217,7 +220,7 @@ export default underGlass({
     after_win3: guard({ motion: 'still', mood: 'shocked' }),
     after_lose2: guard({ motion: 'point', mood: 'worried' }),
     lan: picture('icon:basket', { at: [-305, -480], size: 130 }),
-    after_found_313: picture('icon:billed-cap', { at: [-325, -440], size: 74, hidden }),
+    after_found_313: picture(HAT, { at: [-325, -440], size: 74, hidden }),
     mainSk: figure(
       person('oldWoman', {
         color: 'red',

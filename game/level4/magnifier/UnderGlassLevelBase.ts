@@ -196,7 +196,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   #lookNear(): void {
     const hasSeen = this.hasSeen;
     this.hasSeen = false;
-    if (this.state !== 'waitTouch') return;
+    if (this.state !== 'waitTouch' || hasSeen) return; // two finds at once would talk over each other
     const lens = this.named('viewNode');
     const here = this.behind('findArea').toLocal(lens.worldPosition);
     const awayFrom = ({ x, y, width, height }: Node) =>
@@ -209,7 +209,6 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
         distance(here, one.position) - distance(here, other.position),
     );
     if (nearest?.active) this.#see(nearest);
-    else if (hasSeen) return;
     else if (nearest) this.tellEarly(idOf(nearest), lens.worldPosition);
     else if (this.open.length > 0) this.#sayNothing(lens.worldPosition);
   }
@@ -285,7 +284,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     await this.wait(LOOK_SECONDS);
     if (this.judged >= step) return; // it has been given meanwhile
     await this.#putGlassAway();
-    this.#showButtons(true);
+    if (this.judged < step && !this.dict.get('choose3')?.active) this.#showButtons(true);
   }
   async #putGlassAway(): Promise<void> {
     const glass = this.named('glassBox');
@@ -353,11 +352,17 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     if (isRight) await this.actOut(`bye_${this.curStep}`);
     else {
       await this.#answer(button, 'denied');
-      await this.tell(
-        isMeant || !this.table.lines?.[`no_${this.curStep}`] ? this.nextOf('wrong') : `no_${this.curStep}`,
-      );
+      await this.tell(this.#reproof(isMeant));
     }
     await this.#leave(isRight);
+  }
+
+  /** Whoever picked the right one hears that it was something else. */
+  #reproof(isMeant: boolean): string {
+    const has = (line: string) => this.table.lines?.[line] !== undefined;
+    if (isMeant && this.pried) return 'pried';
+    if (isMeant) return has(`early_${this.curStep}`) ? `early_${this.curStep}` : 'early';
+    return has(`no_${this.curStep}`) ? `no_${this.curStep}` : this.nextOf('wrong');
   }
 
   #close(): void {
@@ -422,10 +427,10 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     return this.tipHelper?.isFailTips ? text : this.#sided(text);
   }
 
-  /** Only a tip tells the verdict: to whoever is lost both buttons give a sign. */
+  /** Only a tip tells the verdict: to whoever is lost all buttons give a sign. */
   protected override sign(thing: Node, gesture?: Gesture): void {
-    const all = thing.name.startsWith('choose') ? [this.named('choose1'), this.named('choose2')] : [thing];
-    for (const one of all) super.sign(one, gesture);
+    const buttons = ['choose1', 'choose2'].flatMap(name => this.dict.get(name) ?? []);
+    for (const one of thing.name.startsWith('choose') ? buttons : [thing]) super.sign(one, gesture);
   }
 }
 

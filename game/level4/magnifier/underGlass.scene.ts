@@ -96,7 +96,7 @@ interface Check<B extends string, Tool extends string> {
   readonly bye: Said<B | 'one' | 'two'>;
   /** Instead of the level's own, why the other button is wrong. */
   readonly no?: Said<B | 'one' | 'two'>;
-  /** Where a verdict is final: what the second button brings before all has been found. */
+  /** What the right verdict brings before all has been found; where it is final, the second button. */
   readonly early?: Said<B | 'one' | 'two'>;
 }
 interface Checks<
@@ -139,6 +139,8 @@ const LENS = 190;
 const LOW = -612;
 /** As large as it was on whoever wore it. */
 const IN_HAND = 130;
+/** Said to the right verdict that came too soon, or after a look at what is nobody's business. */
+const HASTY = { early: ['', '选是选对了，可还没查完'], pried: ['', '选是选对了，可不该偷看'] } as const;
 /** What makes a box of a button. */
 const PRESSED = { click: area([0, 0]), move: area([0, 0]) };
 
@@ -331,7 +333,7 @@ export function underGlass<
       },
       two: { at: [PAIR[1] - 10, GROUND + 545], tail: 'right', voice },
     } as Story<G, B, L>['bubbles'],
-    lines: { ...lines, ...told } as Record<string, Said<B>>,
+    lines: { ...(!isFinal && HASTY), ...lines, ...told } as Record<string, Said<B>>,
     data: {
       toolsBehind: Object.fromEntries(toolNames.flatMap(tool => (tools[tool][2] ? [[tool, tools[tool][2]]] : []))),
       waits,

@@ -37,3 +37,18 @@ test('a diary on which the glass only rests has not been read', async () => {
   };
   expect((await playThrough(28924, 'win', play)).problem).toBeUndefined();
 });
+
+test('whoever looks for more when all has been found is shown the only button', async () => {
+  const play = async (player: Player) => {
+    for (const area of ['area111', 'area112']) await player.drag('viewNode', area);
+    await player.swipe('spot113', 'right');
+    await player.drag('viewNode', 'area114');
+    for (let i = 0; i < 4; i++) {
+      await player.tap('body');
+      await player.wait(1);
+    }
+    await player.tap('choose1');
+    throw new Error(SEEN);
+  };
+  expect((await playThrough(28690, 'win', play)).problem).toBe(SEEN);
+});

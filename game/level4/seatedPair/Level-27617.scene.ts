@@ -1,7 +1,8 @@
 // Ten rich men have put on old jumpers, so as not to be asked to pay for dinner. Found out, they fight over the bill, as one does. Somebody has paid it on his way to the toilet.
 
-import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, cover, figure, picture } from '../../../workshop/kit/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { backdrop, cover, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
 export default seatedPairScene({
@@ -58,7 +59,8 @@ export default seatedPairScene({
     },
     {
       id: 3,
-      what: ['icon:mobile-phone', '手机'],
+      what: ['icon:mobile-phone', '她的手机'],
+      tips: '拖动手机给服务员',
       to: 'host',
       host: ['phone', 'worried'],
       says: ['host', '门口说，有辆车挡路了'],
@@ -154,6 +156,13 @@ export default seatedPairScene({
   ],
   room: { room: picture(backdrop('restaurant')) },
   game: {
+    before_11: group(
+      {
+        paper: picture(drawing(() => rect(-62, -22, 124, 44, '#fff6e3', 6))),
+        warning: words('风大别开', { letters: 26, color: '#e8304f' }),
+      },
+      { at: [-290, 178], angle: 6 },
+    ),
     while_9: cover({ opacity: 130, hidden: true }),
     after_win2: figure(person('boss', { color: 'gold', acts: { animation: { motion: 'pull', mood: 'angry' } } }), {
       at: [-190, -300],

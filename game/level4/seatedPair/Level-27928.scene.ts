@@ -1,8 +1,10 @@
 // A wandering monk is asked to dinner by eighteen households, and by half of them as the dinner. He finds out the monsters with everything he has. Then he has nobody left to share with, and a tail.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, cover, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, cover, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
+
+const wanted = collage(['sheet', 0, 0, 130], [portrait(person('monster', { mood: 'angry', build: 'fat' })), 0, 0, 84]);
 
 export default seatedPairScene({
   id: 27928,
@@ -95,7 +97,7 @@ export default seatedPairScene({
       what: ['icon:mirror', '照妖镜'],
       says: ['host', '镜子里有张绿脸'],
       fake: ['lookAround', 'shy', '那位是谁，长得真喜庆'],
-      real: ['scared', 'scared', '不是我，我是晒的，不是绿的'],
+      real: ['scared', 'scared', '妈呀，绿的，快拿走'],
       caught: '是我，今天气色好',
     },
     {
@@ -115,7 +117,7 @@ export default seatedPairScene({
     },
     {
       id: 8,
-      what: ['scrollPainting', '画像'],
+      what: [wanted, '画像'],
       says: ['host', '官府在找这位'],
       fake: ['argue', 'angry', '我哪有这么胖，重画'],
       real: ['point', 'shocked', '这不是我家隔壁吗'],

@@ -19,7 +19,7 @@ export default seatedPairScene({
   wrong: '我是真人，我会拖延',
   host: {
     who: person('policeman', {
-      slots: { before_xiuzi: { icon: 'prayer-beads', at: 'handRight', size: 56, dy: -26 } },
+      slots: { before_xiuzi: { icon: 'prayer-beads', at: 'handRight', size: 84, dy: -20 } },
       acts: { at_win3: { motion: 'think', mood: 'worried' }, at_win4: { motion: 'leave', mood: 'cry' } },
     }),
     voice: 'man',
@@ -152,7 +152,7 @@ export default seatedPairScene({
     place: picture(backdrop('office')),
     shelf: picture('wallShelf', { at: [-285, 140], size: 160 }),
     shelf2: picture('wallShelf', { at: [290, 140], size: 130 }),
-    jixue: picture('bottle', { stands: [290, 150], size: 46 }),
+    jixue: picture('bottle', { stands: [290, 150], size: 46, tint: '#ff6a5a' }),
   },
   game: {},
 });

@@ -1,8 +1,24 @@
 // Mother has been out for ten minutes, and nine things at home are no longer what they were. Of the twins one lies each time. For the tenth nobody confesses, behind a newspaper.
 
-import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { dot, line, shape } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
+
+const painting = collage(['icon:framed-picture', 0, 0, 120], ['icon:sauropod', 4, -6, 66]);
+const bones = drawing(
+  () =>
+    line('-30,0 70,0', '#fffdf4', 9) +
+    [0, 20, 40].map(x => line(`${x},-24 ${x - 8},0 ${x},24`, '#fffdf4', 7)).join('') +
+    shape('62,0 88,-24 88,24', '#fffdf4') +
+    shape('-24,-30 -74,0 -24,30', '#e58a4e') +
+    dot(-44, -7, 6, '#402a32'),
+);
+const leftovers = collage(['plate', 0, 0, 170], [bones, 0, 8, 120]);
+const torn = collage(
+  ['icon:jeans', 0, 0, 120],
+  [drawing(() => line('0,-26 10,-12 -8,0 8,14 0,26', '#fff6e3', 9)), -18, -14],
+);
 
 const quilt = { icon: 'draw:quilt', size: 120 } as const;
 
@@ -20,7 +36,7 @@ export default seatedPairScene({
   host: {
     who: person('mother', {
       pose: 'sit',
-      slots: { cong: { icon: 'leafy-green', at: 'handLeft', size: 90 } },
+      slots: { cong: { icon: 'draw:springOnion', at: 'handLeft', size: 100 } },
       acts: { animation: { motion: 'handsOnHips', mood: 'angry' }, at_win3: { motion: 'crossArms', mood: 'smug' } },
     }),
     voice: 'woman',
@@ -54,8 +70,8 @@ export default seatedPairScene({
     {
       id: 2,
       by: 'tap',
-      at: [290, 215],
-      size: 120,
+      at: [225, 220],
+      size: 150,
       was: 'vase',
       now: 'shards',
       tips: '点击花瓶',
@@ -100,7 +116,7 @@ export default seatedPairScene({
     },
     {
       id: 7,
-      what: ['icon:framed-picture', '画'],
+      what: [painting, '画'],
       says: ['host', '谁添了只恐龙'],
       fake: ['point', 'worried', '它一直住里面，今天才出来'],
       real: ['no', 'sad', '我的蜡笔借出去，就没回来'],
@@ -117,7 +133,7 @@ export default seatedPairScene({
     },
     {
       id: 9,
-      what: ['steamedFish', '晚饭'],
+      what: [leftovers, '晚饭'],
       says: ['host', '鱼怎么只剩头了'],
       fake: ['talk', 'worried', '它游走了，头没跟上'],
       real: ['still', 'hungry', '我等你呢，筷子都没动'],
@@ -125,7 +141,7 @@ export default seatedPairScene({
     },
     {
       id: 10,
-      what: ['icon:money-bag', '零花钱'],
+      what: ['icon:money-bag', '妈妈的钱'],
       trap: '你已游戏失败，钱不能拖给嫌疑人',
       fake: ['jump', 'joy', '都是我干的，地震也是我'],
       real: ['jump', 'joy', '是我，打雷也是我'],
@@ -135,10 +151,12 @@ export default seatedPairScene({
     place: picture(backdrop('room')),
     window: picture('window', { at: [-290, 205], size: 150 }),
     seat: picture('officeChair', { stands: [0, -250], scale: 0.62 }),
-    shelf: picture('wallShelf', { at: [290, 145], size: 130 }),
+    shelf: picture('wallShelf', { at: [225, 145], size: 130 }),
   },
   game: {
     while_1: picture('lightBeam', { at: [-90, -30], size: [420, 660], angle: 38, opacity: 150, hidden: true }),
+    before_4: picture('icon:footprints', { at: [190, -322], size: 84 }),
+    while_8: picture(torn, { at: [0, -110], size: 110, hidden: true }),
     after_win: picture('sofa', { stands: [-190, -240], size: 330, hidden: true }),
     after_win2: figure(
       person('father', {

@@ -53,10 +53,10 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
   override onLevelReady(): void {
     this.initTips();
     this.initNodeEvent(this.named('imgNode'));
-    this.#open();
+    this.#begin();
   }
 
-  async #open(): Promise<void> {
+  async #begin(): Promise<void> {
     this.bring();
     await this.actOut('start');
     if (this.round === 0 && this.verdicts.length === 0) await this.actOut('start2');
@@ -94,6 +94,9 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     this.state = 'waitTouch';
     this.mistakes.begins(this.moment(), true);
     this.tell(`pair_${this.verdicts.length + 1}`);
+    const isOnThem = ({ of = [] }: StepRow) => of.some(name => name.startsWith('part_'));
+    const isCovered = ({ id }: StepRow) => !this.boxesFor(Number(id)).some(box => this.dict.get(box)?.live);
+    if (this.#open.every(row => isOnThem(row) || isCovered(row))) this.beckon(); // nothing else is left to be seen
   }
   /** After a revive they come in anew, and nobody knows where the impostor stands. */
   protected override resume(): void {
@@ -111,7 +114,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
   protected override boxOf(node: Node): Box<NodeName<S>> {
     const who = BOTH.find(one => BUTTONS[one] === node.name);
     if (node.name === 'choose3') return jointButton(() => void this.pickBoth());
-    if (!who) return this.#heldFor(super.boxOf(node));
+    if (!who) return this.#forHost(this.#heldFor(super.boxOf(node)));
     const other = BUTTONS[who === 'fake' ? 'real' : 'fake'] as NodeName<S>;
     return verdictButton(
       node,
@@ -123,6 +126,14 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
   }
   get #areBoth(): boolean {
     return (this.row(this.round) as TestRow | undefined)?.both === true;
+  }
+
+  /** The host nods as soon as something is lifted that is meant for him alone. */
+  #forHost(box: Box<NodeName<S>>): Box<NodeName<S>> {
+    const host = this.dict.get('hostSk');
+    const places = usesOf(box).filter(({ id, onto }) => onto && id !== undefined && !this.isTrap(id));
+    if (!host || places.length === 0 || places.some(({ onto }) => onto !== 'handNode')) return box;
+    return { ...box, lifted: () => void this.moveHead('aside:yes', middleOn(host)) };
   }
 
   /** Some things want to be held longer. */
@@ -145,7 +156,10 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
   protected async tryOut(id: number): Promise<void> {
     this.state = 'checkWin';
     this.round = id;
-    if (this.isTrap(id)) await this.mistake(this.row(id)!.errorTips!);
+    if (this.isTrap(id)) {
+      if (this.table.lines?.right) this.verdict(false, this.dict.get('hostSk'));
+      await this.mistake(this.row(id)!.errorTips!);
+    }
     this.#calmDown = actMeanwhile(this.dict, `while_${id}`);
     for (const who of BOTH) this.act(who, `first${id}`);
     const { swaps } = this.row(id) as TestRow;
@@ -197,6 +211,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     const { both } = this.row(id) as TestRow;
     const isTrap = this.isTrap(id);
     const isRight = !isTrap && (who === 'fake' || both === true);
+    if (isTrap) this.tipHelper!.spoil(); // whatever it takes the place of
     await this.#tellVerdict(who, isRight);
     if (both) {
       // One of two impostors is not enough, and the other one knows it.
@@ -253,10 +268,13 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     for (const isRight of verdicts) this.#mark(isRight);
     this.completed.add(id);
     for (const done of [id, ...this.ended]) this.tipHelper!.delete(done);
-    const isOpen = ({ id, trap }: StepRow) =>
-      !trap && !this.completed.has(Number(id)) && !this.ended.includes(Number(id));
-    if (this.rows.some(isOpen)) await this.bring();
+    if (this.#open.length > 0) await this.bring();
     else await this.finish();
+  }
+  /** The tests that are still to come. */
+  get #open(): readonly StepRow[] {
+    const isDone = (id: number) => this.completed.has(id) || this.ended.includes(id);
+    return this.rows.filter(({ id, trap }) => !trap && !isDone(Number(id)));
   }
 
   /** Above them stands whom the player has caught, in the order of play. */

@@ -29,3 +29,28 @@ test('a verdict comes before the next test, and the empty bowl ends the golden o
   };
   expect((await playThrough(29882, 'lose', play)).problem).toBe('seen enough');
 });
+
+test('a forbidden thing is no progress, and whoever has lost by it is still shown the test that nobody sees', async () => {
+  const play = async (player: Player) => {
+    const test = async (deed: Promise<void>) => {
+      await deed;
+      await player.tap('choose1');
+      await player.wait(2);
+    };
+    await test(player.drag('prop_3', 'leftNode')); // the phone is for the waitress
+    expect(player.reads('count')).toBe('0/10');
+    await player.swipe('chouti', 'down');
+    for (const id of [1, 2, 4, 5, 8]) await test(player.drag(`prop_${id}`, 'leftNode'));
+    await test(player.doubleTap('old_7'));
+    await test(player.doubleTap('old_9'));
+    expect(player.sees('glint')).toBe(false);
+    await test(player.drag('prop_10', 'leftNode'));
+    await player.wait(1.5);
+    expect(player.sees('glint')).toBe(true); // their sleeves
+    await player.swipe('part_6_1', 'up');
+    await player.tap('choose1');
+    expect(await player.outcome()).toBe('offered a revive');
+    throw new Error('seen enough');
+  };
+  expect((await playThrough(27617, 'lose', play)).problem).toBe('seen enough');
+});

@@ -73,7 +73,16 @@ export default propBoxScene({
     win2: ['talk2', '太好了，明早五点，跟我下地'],
     win3: ['talk2', '地都是你的，两百亩呢'],
   },
-  vain: { baobiao: ['talk2', '他是保镖，不用送'], brought: ['talk2', '这个，不是往这儿送的'] },
+  vain: {
+    nan1: {
+      drag1: ['talk1', '太沉，先放桌子那边'],
+      drag3: ['talk1', '买地的钱，先放窗户那边'],
+      drag5: ['talk1', '房产证呀，先放桌上，我擦擦手'],
+      drag6: ['talk1', '礼盒先放桌上，我慢慢拆'],
+    },
+    baobiao: ['talk2', '他是保镖，不用送'],
+    brought: ['talk2', '这个，不是往这儿送的'],
+  },
   openers: {
     xiangzi: {
       by: 'down',
@@ -103,7 +112,7 @@ export default propBoxScene({
       id: 3,
       tips: '下滑箱子，拖动现金到房间左边',
       takes: 'drag3',
-      onto: 'fangjian',
+      onto: ['fangjian', 'window'],
       says: ['talk1', '窗外的地，都归我了？'],
     },
     { id: 4, tips: '拖动项链给小伙子', takes: 'drag4', onto: 'nan1', says: ['talk1', '好沉，我头抬不起来了'] },

@@ -58,6 +58,9 @@ export default toolJobScene({
     start3: ['talk2', '图纸说了，里面的先装，外面的后装'],
     no_4: ['talk1', '油给谁喝，发动机还没来'],
     no_8: ['talk1', '外壳还没装，坐着漏风'],
+    ends_3: ['talk2', '轮子挡着，刹车片塞不进去了'],
+    ends_7: ['talk1', '护板盖死了，电池进不去了'],
+    ends_8: ['talk1', '外壳扣上了，里面还缺东西'],
     no_9: ['talk2', '先上车，点一下车'],
     late: ['talk2', '爸，我都放学了，车呢'],
     win: ['talk4', '芜湖起飞咯'],
@@ -66,11 +69,6 @@ export default toolJobScene({
     lose2: ['talk5', '您已偏离路线，先捡轮子'],
   },
   vain: {
-    car: {
-      brake: ['talk2', '轮子挡着，刹车片塞不进去'],
-      battery: ['talk1', '护板盖死了，电池进不去'],
-      else: ['talk1', '外壳扣上了，塞不进去了'],
-    },
     brought: [
       ['talk1', '车上用的，别往人身上装'],
       ['talk2', '爸，这个装哪都会掉'],

@@ -47,7 +47,6 @@ export default toolJobScene({
     win3: ['talk2', '快塞回去'],
   },
   vain: {
-    ear: { swab: ['talk1', '都抹上药了，棉签别再捅了'] },
     else: [
       ['talk1', '你说啥，大点声'],
       ['talk2', '轻点，她还有一只耳朵听着呢'],

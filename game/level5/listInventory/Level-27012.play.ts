@@ -12,6 +12,8 @@ export const win = (player: Player) =>
 /** Foam in an open wound. */
 export const lose = (player: Player) => work(player, ...LITTER, ...on('towel', 'iodine', 'shampoo'));
 
+/** The wound is wiped with mud in it. */
+export const loseTheTowel = (player: Player) => work(player, ...LITTER, 'iodine dog');
+
 /** It has drunk what should have gone into its arm. */
-export const loseAtTheEnd = (player: Player) =>
-  work(player, ...LITTER, ...DRESSED, ...WASHED, ...on('glucose', 'hose', 'ribbon'));
+export const loseTheDrip = (player: Player) => work(player, ...LITTER, 'glucose dog');

@@ -8,16 +8,10 @@ const GRILLED = on('butter', 'bread', 'meat', 'press');
 export const win = job(...CLEAN, ...GRILLED, 'cheese plate', 'bun patty', 'burger girl');
 
 /** Bread alone. */
-export const lose = job(...on('butter', 'bread'), 'bun girl');
+export const lose = job(...CLEAN, ...on('butter', 'bread'), 'bun girl');
+
+/** Nobody cleans under the butter. */
+export const loseByButter = job('butter plate');
 
 /** Nobody turned on the steam. */
-export const loseAtTheEnd = job(
-  'shovel plate',
-  'cleaner can',
-  ...on('spray', 'rag'),
-  ...SCRUBBED,
-  ...GRILLED,
-  'cheese plate',
-  'patty bun',
-  'burger girl',
-);
+export const loseWithoutSteam = job('shovel plate', 'cleaner can', ...on('spray', 'rag', 'lemon'));

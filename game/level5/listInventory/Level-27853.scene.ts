@@ -103,6 +103,11 @@ export default toolJobScene({
     clay: ['creamJar', '发泥'],
     suit: ['suit', '西装'],
   },
+  sheet: {
+    heading: '绅士速成',
+    tools: ['scissors', 'puff', 'shower', 'foam', 'shaver', 'strip', 'mask', 'powder'],
+    at: [-240, 190],
+  },
   places: { wild: '给野人' },
   mixes: { foam: ['cream', 'shavingBrush'] },
   last: 16,

@@ -157,7 +157,7 @@ export default toolJobScene({
     palace: picture(backdrop('palace')),
     ...takers([
       [9, one('emperor'), '当家的', 'roastChicken'],
-      [6, 'icon:chipmunk', '要过冬', 'icon:chestnut'],
+      [6, 'icon:chipmunk', '囤栗子', 'icon:chestnut'],
       [5, one('official', { color: 'teal', mood: 'sick' }), '老咳嗽', almonds],
       [7, one('princess', { wears: 'palace', mood: 'hungry' }), '馋奶茶', 'icon:bubble-tea'],
       [3, fullLength(animal('cat', { mood: 'happy' })), '揣着崽', 'medicineBottle'],

@@ -115,6 +115,11 @@ export default toolJobScene({
     salve: ['tube', '药膏'],
     mirror: ['mirror', '镜子'],
   },
+  sheet: {
+    heading: '看牙顺序',
+    tools: ['water', 'opener', 'drill', 'spray', 'pick', 'lamp', 'pliers', 'needle', 'cotton'],
+    at: [-240, 190],
+  },
   places: { tooth: '牙齿', boyArea: '给男孩' },
   mixes: { putty: ['powder', 'liquid'] },
   last: 16,

@@ -7,10 +7,10 @@ const LAST = on('ladle', 'lid', 'vinegar', 'plate');
 export const win = job(...FIRE, 'onion meat', 'skins filling', ...on('dumplings'), ...LAST);
 
 /** The filling goes into the water without its skins. */
-export const lose = job(...FIRE, 'meat onion', ...on('filling', 'lid', 'plate'));
+export const lose = job(...FIRE, 'meat onion', 'filling stove');
 
 /** The lid is on, and nothing more goes in. */
-export const loseByTheLid = job(...on('shovel', 'bricks', 'pot', 'lid', 'plate'));
+export const loseByTheLid = job(...on('shovel', 'bricks', 'pot', 'lid'));
 
 /** The plate comes when the pot is still empty. */
 export const loseTooEarly = job(...on('shovel', 'plate'));

@@ -16,18 +16,10 @@ export const win = job(...CAVE, 'grass ceiling', 'spider mouth', 'bucket pot', '
 export const lose = job(...CAVE, 'bucket pot', 'soup girl');
 
 /** Grass burns well, and then it is gone. */
-export const loseGrass = job(...CAVE, 'grass fire', 'spider mouth', 'bucket pot', 'meat pot', 'soup girl');
+export const loseGrass = job('torch fire', 'grass fire');
 
 /** Soup with a spider in it. */
-export const loseSpider = job(...CAVE, 'grass ceiling', 'bucket pot', 'spider pot', 'meat pot', 'soup girl');
+export const loseSpider = job(...CAVE, 'bucket pot', 'spider pot');
 
 /** Warm for a moment: then the ceiling melts. */
-export const loseCeiling = job(
-  'torch ceiling',
-  ...CAVE,
-  'grass ceiling',
-  'spider mouth',
-  'bucket pot',
-  'meat pot',
-  'soup girl',
-);
+export const loseCeiling = job('torch ceiling');

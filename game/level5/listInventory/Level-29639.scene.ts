@@ -30,6 +30,15 @@ const snowman = (melted: number) =>
     );
   });
 
+const oilLamp = drawing(
+  () =>
+    line('-24,-70 -24,-96 24,-96 24,-70', '#6f4a35', 6) +
+    shape('-26,-20 -32,-50 -18,-78 18,-78 32,-50 26,-20', '#d9f0ff') +
+    shape('-11,-24 -13,-42 0,-66 13,-42 11,-24', '#ff9a3d') +
+    dot(0, -34, 7, '#ffe08a') +
+    rect(-34, -22, 68, 22, '#8a5a3a', 6),
+);
+
 const girl = person('girl', {
   hair: 'twinTails',
   wears: 'pyjamas',
@@ -74,7 +83,7 @@ export default toolJobScene({
     win2: ['fridge', '门关好，别把冷气放跑了'],
   },
   vain: {
-    roommate: ['talk2', '有水吗，往我头上浇点'],
+    roommate: ['talk2', '别拿热的过来，我怕化'],
     else: ['talk2', '对，别暖和'],
     brought: ['talk1', '这个放那儿，不暖和'],
   },
@@ -99,9 +108,9 @@ export default toolJobScene({
   },
   gauge: { from: -30, by: 5, unit: '°' },
   things: {
-    lamp: { what: 'icon:diya-lamp', at: [-175, -320], behind: 1 },
+    lamp: { what: oilLamp, at: [-205, -318], behind: 1 },
     key: { what: 'icon:old-key', at: [95, -322], behind: 6 },
-    flower: { what: 'icon:hibiscus', at: [-160, -318], behind: 9 },
+    flower: { what: 'icon:hibiscus', at: [-115, -318], behind: 9 },
     coffee: { what: 'icon:hot-beverage', at: [60, -318], behind: 7 },
   },
   steps: [

@@ -69,7 +69,6 @@ export default toolJobScene({
   id: 29907,
   name: '铁板煎蛋香',
   title: '在车盖上煎个蛋饼',
-  loses: { at: 'end' },
   levelType: '搞笑',
   view: { at: [0, -20], width: 750 },
   bubbles: {
@@ -90,14 +89,13 @@ export default toolJobScene({
     no_15: ['talk1', '光有饼，蛋呢'],
     no_21: ['talk1', '还摊着呢，卷起来再装'],
     no_6: ['talk1', '蒸汽忘开了，只擦了个面'],
-    lose: ['talk3', '呸，一股洗车水的味道'],
+    lose: ['talk3', '闻着，一股洗车水的味道'],
     lose2: ['talk1', '那是芥末，别声张'],
     win: ['talk2', '你俩在我车上干啥呢'],
     win2: ['talk2', '等等，这车，你洗的'],
     win3: ['talk1', '洗车送蛋饼，加肠两块'],
   },
   vain: {
-    hood: ['talk1', '饭都做上了，这个用不着了'],
     sister: { brought: ['talk3', '我要吃蛋饼，不要这个'] },
     girl: ['talk1', '我都快熟了，别往我身上放'],
     else: ['talk1', '放车盖上，那儿最烫'],

@@ -93,6 +93,12 @@ export default toolJobScene({
     brush: ['writingBrush', '画笔'],
     top: ['perfume', '亮油'],
   },
+  sheet: {
+    heading: '装修顺序',
+    tools: ['oil', 'pusher', 'swab', 'scissors', 'file', 'base', 'lamp', 'glue'],
+    at: [-65, 322],
+    perRow: 8,
+  },
   places: { hand: '手' },
   mixes: { swab: ['cotton', 'alcohol'] },
   last: 19,

@@ -68,6 +68,8 @@ const LETTERS = ['b', 'c', 'd'] as const;
 const STROKE_SECONDS = 0.13;
 /** On the shelf a tool is smaller than at work. */
 const AT_WORK = 1.45;
+/** No thermometer shows less. */
+const COLDEST = -273;
 /** What is let go so far above the shelf was meant for something. */
 const ABOVE_SHELF = 100;
 
@@ -77,14 +79,15 @@ const ABOVE_SHELF = 100;
  * there from step 4 until step 6.
  *
  * A wrong order is accepted, and ruins the work: a step that is done `unless` others are, loses, and the line "no_3" says what is
- * wrong without step 3. What a step `ends` can't be done any more, and that shows when all else is done, or with the last step.
- * Where the scene's rule counts tries, a thing that has to fly home costs one. The line "lift_saw" is said when a saw is lifted.
+ * wrong without step 3. So does a step 4 that `ends` one that should have come before it, with the line "ends_4", "no_3" or "ends". Whoever is nearest shakes his head when a
+ * tool is lifted that can only do harm now. Where the scene's rule counts tries, a thing that has to fly home costs one, and what
+ * was ruined is told when all else is done. The line "lift_saw" is said when a saw is lifted.
  */
 export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
   override doubleTapSeconds = 0.25;
   override swipeReach = 20;
-  /** What the player hears in the end, if his first mistake was to make something impossible. */
-  protected ruined = '';
+  /** The first step that made another one impossible. */
+  protected ruinedBy = 0;
   /** What the thermometer shows. */
   protected degrees = 0;
   protected override get offer(): string {
@@ -103,7 +106,7 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
     super.initNode();
   }
   #measure(change: number): void {
-    this.degrees += change;
+    this.degrees = Math.max(COLDEST, this.degrees + change);
     this.setText('degrees', `${this.degrees}${(this.table.gauge as Gauge | undefined)?.unit}`);
   }
 
@@ -117,7 +120,8 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
       const place = this.at(other).position;
       this.hide(other);
       this.moveHome(this.at(makes), place);
-      this.tell(makes);
+      const said = this.tell(makes);
+      return this.#ruins({ ends }) ? said : undefined;
     };
     return { onto: other, brings: [makes], does: mix };
   }
@@ -194,7 +198,7 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
   }
 
   /** Whether a step makes others impossible that should have been done. */
-  #ruins({ ends = [] }: StepRow): boolean {
+  #ruins({ ends = [] }: Pick<StepRow, 'ends'>): boolean {
     return ends.some(one => typeof one === 'number' && this.#rest.includes(one));
   }
   #beforeRuin: (() => void) | undefined;
@@ -213,7 +217,15 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
   protected override spoil(tip: string, says: readonly string[] = []): Promise<void> {
     if (this.#beforeRuin) this.mistakes.begins(this.#beforeRuin);
     actMeanwhile(this.dict, 'at_lose'); // whatever the step would have made them do
-    return super.spoil(this.ruined || tip, says);
+    const reason = this.row(this.ruinedBy)?.errorTips ?? tip;
+    if (reason) this.tellMistake(reason);
+    return super.spoil(reason, says);
+  }
+
+  protected override isHarmful(use: Use<NodeName<S>>): boolean {
+    if (use.id !== undefined) return super.isHarmful(use) || this.#ruins(this.row(use.id)!);
+    const mixtures = (this.table.mixes ?? []) as readonly Mixture[];
+    return mixtures.some(one => use.brings?.includes(one.makes as NodeName<S>) && this.#ruins(one));
   }
 
   protected override async fix(id: number): Promise<void> {
@@ -223,21 +235,30 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
     const isLast = id === this.table.last;
     const usual = row.extra || row.trap ? 0 : ((this.table.gauge as Gauge | undefined)?.by ?? 0);
     this.#measure((this.isTrap(id) ? row.wrongly : undefined) ?? usual);
-    if (row.errorTips && !this.ruined && this.#ruins(row)) this.ruined = row.errorTips;
+    if (!this.ruinedBy && this.#ruins(row)) this.ruinedBy = id;
     if (missing.length > 0 && (isLast || row.atOnce || typeof this.mistakes.rule.at === 'number')) {
       const line = this.lineForEarly(id, missing);
       return this.spoil(tip, line ? [line] : []);
     }
     if (row.trap && row.atOnce) return this.spoil(tip, [`${id}`, `${id}_2`]);
-    if (missing.length > 0) this.mistakes.add(tip); // the end tells
+    if (missing.length > 0) await this.mistake(tip); // the end tells
     await super.fix(id);
   }
 
-  /** Nobody waits for what can't be done any more. */
+  /** Nobody goes on with what can't be won any more, unless he has tries left for it. */
   protected override goOn(): void {
     const rest = this.#rest;
-    if (rest.length === 0 || rest.some(id => !this.#isImpossible(id))) super.goOn();
-    else this.spoil(`您的操作已失误，正确操作为：${this.row(rest[0]!)!.tips}`);
+    const lost = rest.filter(id => this.#isImpossible(id));
+    const isOver = !this.#hasTries || lost.length === rest.length;
+    if (lost[0] !== undefined && isOver) this.#giveUp(lost[0]);
+    else super.goOn();
+  }
+  #giveUp(lost: number): void {
+    const line = [`ends_${this.ruinedBy}`, `no_${lost}`].find(name => this.table.lines?.[name]) ?? 'ends';
+    this.spoil(`您的操作已失误，应该先${this.row(lost)!.tips}`, [line]);
+  }
+  get #hasTries(): boolean {
+    return Number(this.mistakes.rule.at) > 1;
   }
 
   // ---- tries ---------------------------------------------------------------------------------------
@@ -250,8 +271,7 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
   }
 
   protected override back(thing: Node): void {
-    const { at } = this.mistakes.rule;
-    const isWrong = Number(at) > 1 && this.awayFromHome(thing) > TAP_REACH && this.isMistake(thing);
+    const isWrong = this.#hasTries && this.awayFromHome(thing) > TAP_REACH && this.isMistake(thing);
     super.back(thing);
     if (isWrong) this.#miss(thing);
   }

@@ -1,11 +1,13 @@
 // A job is done with tools from shelves, first this, then that. Each step tells in one row which tool goes where, and what comes of it.
 
-import type { PropName } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, type PropName } from '../../../art/index.ts';
 import type { SoundRecipe } from '../../../art/sound/index.ts';
 import {
   type Art,
   type Find,
   type Frame,
+  fitted,
   group,
   type LevelScene,
   laidOut,
@@ -14,6 +16,8 @@ import {
   onTwoShelves,
   type PropParts,
   type Props,
+  picture,
+  type Spot,
   type Step,
   type StepParts,
   type Story,
@@ -22,6 +26,7 @@ import {
   timeLabel,
   triesLeft,
   withParts,
+  words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 import type { ToolMotion } from './ToolJobLevelBase.ts';
@@ -37,6 +42,14 @@ interface JobStep<B extends string> extends Step<B> {
   readonly atOnce?: true;
   /** What it adds to the `gauge` when it loses. */
   readonly wrongly?: number;
+}
+
+/** Pictures of tools in the order in which they are used. */
+interface Sheet<Tool extends string> {
+  readonly heading: string;
+  readonly tools: readonly Tool[];
+  readonly at: Spot;
+  readonly perRow?: number;
 }
 
 interface Job<
@@ -62,6 +75,8 @@ interface Job<
   readonly steps: Steps;
   /** The step that ends the job, whatever else is missing. */
   readonly last?: number;
+  /** Hangs behind everybody, where nobody could know the order of some tools. */
+  readonly sheet?: Sheet<keyof NoInfer<T> & string>;
   /** The words "degrees" of the scene show this, and each step adds to it. */
   readonly gauge?: { readonly from: number; readonly by: number; readonly unit: string };
 }
@@ -86,6 +101,32 @@ const mixed = <T extends Tools>(tools: T): T => {
   return Object.fromEntries(Object.entries(tools).sort(([one], [other]) => weight(one) - weight(other))) as T;
 };
 
+const CELL = 74;
+const HEADING = 38;
+function orderSheet({ heading, at, perRow = 3 }: Sheet<string>, tools: readonly (Art | PropName)[]): Thing {
+  const rows = Math.ceil(tools.length / perRow);
+  const [width, height] = [perRow * CELL + 26, rows * CELL + HEADING + 34];
+  const plate = (inset: number, color: string, round: number) =>
+    rect(inset - width / 2, inset - height / 2, width - 2 * inset, height - 2 * inset, color, round);
+  const cells = tools.flatMap((tool, i) => {
+    const x = ((i % perRow) - (perRow - 1) / 2) * CELL;
+    const y = ((rows - 1) / 2 - Math.floor(i / perRow)) * CELL - HEADING / 2;
+    const number = words(`${i + 1}`, { letters: 26, color: '#e8304f', rim: '#ffffff' }, { at: [x - 24, y + 22] });
+    return [
+      [`tool${i + 1}`, picture(tool, { at: [x + 6, y], size: fitted(tool, 54) })],
+      [`number${i + 1}`, number],
+    ];
+  });
+  return group(
+    {
+      paper: picture(drawing(() => plate(0, '#b98a55', 14) + plate(8, '#ffe6b5', 10))),
+      heading: words(heading, { letters: 30, color: '#4a3558' }, { at: [0, height / 2 - 32] }),
+      ...Object.fromEntries(cells),
+    } as Items,
+    { at },
+  ) as unknown as Thing;
+}
+
 export function toolJobScene<
   const G extends Items,
   const Steps extends readonly JobStep<NoInfer<B>>[],
@@ -103,6 +144,7 @@ export function toolJobScene<
   steps,
   last,
   gauge,
+  sheet,
   room,
   game,
   sounds,
@@ -128,6 +170,20 @@ export function toolJobScene<
       mixed(things),
       Object.keys(mixes).filter(name => name in things),
     );
+  const [backdrop, ...others] = Object.entries(game as Items);
+  const seen = sheet
+    ? Object.fromEntries([
+        backdrop!,
+        [
+          'sheet',
+          orderSheet(
+            sheet,
+            sheet.tools.map(tool => all[tool]![0]),
+          ),
+        ],
+        ...others,
+      ])
+    : game;
   const scene = story({
     component: 'ToolJobLevelBase',
     ...rest,
@@ -141,7 +197,7 @@ export function toolJobScene<
     steps: rows,
     game: {
       maskNode: group({
-        ...laidOut(game, rows, { ...rest, room }),
+        ...laidOut(seen as Items, rows, { ...rest, room }),
         shelf1: shelf(tools),
         ...(tools2 && { shelf2: hidden(shelf(tools2)) }),
       }),

@@ -58,7 +58,7 @@ export default markingScene({
     talk2: { at: [110, -470], tail: 'right', voice: 'man' },
   },
   lines: {
-    start: ['talk1', '今天换我改，老师坐好别偷看'],
+    start: ['talk1', '今天换我改，说实话的才算对'],
     unclear: ['talk1', '画歪了，老师说字要写清楚'],
     wrong: ['talk2', '这可是你自己批的'],
     wrong_2: ['talk2', '嘿嘿，我啥也没说'],

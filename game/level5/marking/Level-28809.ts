@@ -53,9 +53,13 @@ export default class Level28809 extends MarkingLevelBase<typeof scene> {
         if (shape === 'line') firstLine = points;
         else forget();
         if (shape === 'tick' || shape === 'cross') return void this.#mark(answer, shape);
-        if (shape === 'none') this.tell('unclear');
+        if (shape === 'none') return this.showHow(area);
         const now = strokes;
-        this.after(WAIT_SECONDS, () => now === strokes && forget());
+        this.after(WAIT_SECONDS, () => {
+          if (now !== strokes) return;
+          forget();
+          this.showHow(area);
+        });
       },
     });
   }
@@ -76,8 +80,7 @@ export default class Level28809 extends MarkingLevelBase<typeof scene> {
     await this.finish();
   }
 
-  /** The hand goes over the answer. */
   protected override wayTo(step: TipId): WayTo | undefined {
-    return { thing: this.named(`area${step}`), gesture: 'right', isInSight: true };
+    return this.markOn(this.named(`area${step}`), Number(step));
   }
 }

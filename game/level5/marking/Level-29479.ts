@@ -85,12 +85,16 @@ export default class Level29479 extends MarkingLevelBase<typeof scene> {
     this.clearInk();
     const width = Math.max(...points.map(({ x }) => x)) - Math.min(...points.map(({ x }) => x));
     const height = Math.max(...points.map(({ y }) => y)) - Math.min(...points.map(({ y }) => y));
-    if (Math.max(width, height) < SHORTEST) return void this.tell('unclear');
+    if (Math.max(width, height) < SHORTEST) return this.#dontRead();
     const { Name, Score } = this.pd.Recognize(points);
     const isLine = Math.min(width, height) < Math.max(width, height) * 0.12;
-    if (Score < CLEAR_SCORE || isLine) this.tell('unclear');
+    if (Score < CLEAR_SCORE || isLine) this.#dontRead();
     else if (Name === this.#current.mark) this.#mark(Name);
     else this.dealWrong();
+  }
+
+  #dontRead() {
+    this.showHow(this.named(`item_${this.#current.id}`));
   }
 
   async #mark(mark: Mark) {
@@ -110,9 +114,7 @@ export default class Level29479 extends MarkingLevelBase<typeof scene> {
     this.mistake('', [this.nextOf('wrong')]);
   }
 
-  /** The hand goes over the answer. */
   protected override wayTo(step: TipId): WayTo | undefined {
-    if (Number(step) !== this.#current.id) return undefined;
-    return { thing: this.named(`item_${this.#current.id}`), gesture: 'right', isInSight: true };
+    return Number(step) === this.#current.id ? this.markOn(this.named(`item_${step}`), this.#current.id) : undefined;
   }
 }

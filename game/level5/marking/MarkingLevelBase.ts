@@ -1,8 +1,9 @@
 import { distance, type Point } from '../../../engine/geometry.ts';
+import type { Node } from '../../../engine/node.ts';
 import { copy } from '../../../engine/prefab.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { Scene } from '../../common/scene.ts';
-import { StoryLevel } from '../../stagecraft/StoryLevel.ts';
+import { StoryLevel, type WayTo } from '../../stagecraft/StoryLevel.ts';
 
 export type Mark = 'tick' | 'cross';
 export interface AnswerRow {
@@ -44,6 +45,16 @@ export class MarkingLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
   }
   protected clearInk(): void {
     for (const ink of [...this.named('drawPen').children]) ink.destroy();
+  }
+
+  /** Nobody can read it: a hand draws a tick and a cross there. */
+  protected showHow(place: Node): void {
+    this.tell('unclear');
+    this.guide({ thing: place, gesture: 'mark', isInSight: true });
+  }
+  /** How a tip shows an answer marked. */
+  protected markOn(place: Node, answer: number): WayTo {
+    return { thing: place, gesture: this.answers[answer - 1]!.mark, isInSight: true };
   }
 
   /** It stands on the paper. */

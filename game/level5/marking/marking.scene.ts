@@ -108,8 +108,8 @@ export function markingScene<const G extends Items, const B extends string, cons
       group(
         {
           title: words(title, { letters: 34 }, left(24, 0)),
-          caption: words('得分', { letters: 28, color: RED }, { at: [120, 0] }),
-          [`score${i + 1}`]: words('', { letters: 44, color: RED }, { at: [196, 0] }),
+          caption: words('得分', { letters: 28, color: RED }, { at: [80, 0] }),
+          [`score${i + 1}`]: words('', { letters: 44, color: RED }, { at: [156, 0] }),
         },
         { at },
       ),

@@ -23,8 +23,13 @@ test.each([
   expect(checkPointsShape(points)).toBe(shape);
 });
 
-test('a second stroke makes a cross only where it meets the first', () => {
-  const first = stroke(8, [0, 60], [60, 0]);
-  expect(checkPointsShape(stroke(8, [60, 60], [0, 0]), first)).toBe('cross');
-  expect(checkPointsShape(stroke(8, [160, 60], [100, 0]), first)).toBe('none');
+const fall = stroke(8, [0, 60], [60, 0]);
+test.each([
+  ['across the first one', 'cross', fall, stroke(8, [60, 60], [0, 0])],
+  ['across the first one, and narrow', 'cross', stroke(8, [0, 90], [25, 0]), stroke(8, [25, 90], [0, 0])],
+  ['beside the first one', 'none', fall, stroke(8, [160, 60], [100, 0])],
+  ['from the foot of the first one', 'tick', stroke(5, [0, 40], [30, 0]), stroke(12, [28, 4], [100, 90])],
+  ['down to the foot of the first one, and a little too far', 'tick', fall, stroke(12, [120, 110], [50, -8])],
+] as const)('a second stroke %s makes: %s', (_, shape, first, second) => {
+  expect(checkPointsShape(second, first)).toBe(shape);
 });

@@ -1,6 +1,6 @@
 // What a stroke on paper is, told by its corners.
 
-import { type Point, polygonsMeet } from '../../../engine/geometry.ts';
+import { boxAround, type Point, polygonsMeet } from '../../../engine/geometry.ts';
 
 export type Shape = 'none' | 'line' | 'tick' | 'cross';
 type Stroke = readonly Point[];
@@ -27,11 +27,24 @@ function cornersIn(stroke: Stroke, lowest: Point): number {
 
 const ribbon = (stroke: Stroke): Point[] => [...stroke, ...[...stroke].reverse().map(({ x, y }) => ({ x: x + 1, y }))];
 
-/** One corner makes a tick, a second stroke across the first one a cross. */
+const lowestOf = (stroke: Stroke): Point => stroke.reduce((low, point) => (point.y <= low.y ? point : low));
+const highestOf = (stroke: Stroke): Point => stroke.reduce((high, point) => (point.y > high.y ? point : high));
+
+/** Two strokes that stand on the same foot, one leaning to the left and one to the right: whoever lifts the pen at the corner. */
+function isTickOfTwo(...strokes: readonly [Stroke, Stroke]): boolean {
+  const [foot, other] = strokes.map(lowestOf) as [Point, Point];
+  const leans = strokes.map(stroke => highestOf(stroke).x - lowestOf(stroke).x);
+  const { width, height } = boxAround(strokes.flat());
+  const isJoined = Math.abs(foot.x - other.x) < width / 4 && Math.abs(foot.y - other.y) < height / 4;
+  return isJoined && Math.min(...leans) < 0 && Math.max(...leans) > 0;
+}
+
+/** One corner makes a tick, and so do two strokes that meet at their feet; a second stroke across the first one makes a cross. */
 export function checkPointsShape(stroke: Stroke, firstLine?: Stroke): Shape {
   if (stroke.length < 2) return 'none';
+  if (firstLine && isTickOfTwo(firstLine, stroke)) return 'tick';
   if (firstLine) return polygonsMeet(ribbon(stroke), ribbon(firstLine)) ? 'cross' : 'none';
-  const lowest = stroke.reduce((low, point) => (point.y <= low.y ? point : low));
+  const lowest = lowestOf(stroke);
   if (lowest === stroke.at(-1)) return 'line';
   const corners = cornersIn(stroke, lowest);
   return corners > 1 ? 'none' : corners === 1 ? 'tick' : 'line';

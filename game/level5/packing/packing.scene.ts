@@ -219,10 +219,16 @@ export function packingScene<const G extends Items, const B extends string, cons
   );
   const perRow = Math.ceil(rows.length / TRAY.rows);
   const slot = [TRAY.width / perRow, TRAY.height / TRAY.rows] as const;
+  /** All in one scale: whoever looks at the tray can count their cells. */
+  const room = (slot: number, most: number) => slot / (most * cell);
+  const scale = Math.min(
+    LARGEST,
+    room(slot[0] - 12, Math.max(...rows.map(({ columns }) => columns))),
+    room(slot[1] - 16, Math.max(...rows.map(row => row.rows))),
+  );
   const item = (row: PieceRow, i: number): [string, Thing] => {
     const { name, color, look } = pieces[letters[i]!]!;
     const size = [row.columns * cell, row.rows * cell] as const;
-    const scale = Math.min(LARGEST, (slot[0] - 12) / size[0], (slot[1] - 16) / size[1]);
     // The tray is in no order.
     const place = (i * 3 + 1) % rows.length;
     const used = rows.length % 3 === 0 ? (i * 5 + 2) % rows.length : place;
@@ -232,14 +238,14 @@ export function packingScene<const G extends Items, const B extends string, cons
     ] as const;
     const heart = heartOf(row);
     const inside = { at: [heart.x * cell, heart.y * cell] as const };
-    const room = heart.size * cell * 0.8;
+    const large = heart.size * cell * 0.8;
     return [
       `item${row.id}`,
       area(size, { at, scale }, {
         shape: picture(shapeOf(row, cell, color)),
         look: look
-          ? picture(look, { ...inside, size: room })
-          : words(name, { letters: 30 }, { ...inside, size: [room * 1.15, room] }),
+          ? picture(look, { ...inside, size: large })
+          : words(name, { letters: 30 }, { ...inside, size: [large * 1.15, large] }),
         ...(isNumbered && { number: words(`${row.id}`, { letters: 44 }, { at: [0, -size[1] / 2 - 26] }) }),
       } as Items) as Thing,
     ];

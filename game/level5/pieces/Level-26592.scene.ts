@@ -98,7 +98,7 @@ const all = Array.from({ length: 22 }, (_, i): Shard => {
   if (art && at) return { art, at: [at[0] - WIDTH / 2, HEIGHT / 2 - at[1]] };
   return paper[PAPER.indexOf((i + 1) as 1)]!;
 });
-const pieces = strewn(all, MIDDLE, [-350, -650, 700, 300]).map((part, i): Part => {
+const pieces = strewn(all, MIDDLE, [-350, -628, 700, 290]).map((part, i): Part => {
   const needs = GLUED[i + 1]?.[2];
   return needs ? { ...part, size: 84, needs: [needs] } : part;
 });

@@ -1,14 +1,18 @@
+import { distance } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
+import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { changeScenery } from '../../stagecraft/cues.ts';
+import { middleOn } from '../../stagecraft/gestures.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
 
 /** A piece, and what has to be in place before it. */
 export interface PieceRow extends StepRow {
   readonly needs?: readonly number[];
+  /** All that look like this one, and itself: each fits where any of them belongs. */
+  readonly twins?: readonly number[];
 }
 
 /** A piece counts as in its place when the middles are so near. */
@@ -37,7 +41,8 @@ export class PiecesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override boxOf(node: Node): Box<NodeName<S>> {
     const id = Number(PIECE.exec(node.name)?.[1]);
     if (!id || !this.dict.has(`slot${id}`)) return super.boxOf(node);
-    return { id, onto: `slot${id}` as NodeName<S>, within: NEAR };
+    const { twins = [id] } = this.row(id) as PieceRow;
+    return { uses: twins.map(twin => ({ id: twin, onto: `slot${twin}` as NodeName<S>, within: NEAR })) };
   }
 
   protected override comesFirst(step: number | string): readonly number[] {
@@ -78,12 +83,21 @@ export class PiecesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     await this.tell('win', 'win_2', 'win_3');
   }
 
+  /** What lies right, but before what belongs under it, is told so. */
+  #tellWhatIsMissing(piece: Node): void {
+    const isThere = ({ onto }: Use) =>
+      onto !== undefined && distance(middleOn(piece), middleOn(this.named(onto))) < NEAR;
+    const early = usesOf(this.boxOf(piece)).find(use => isThere(use) && this.comesFirst(use.id!).length > 0);
+    if (early) this.tellEarly(early.id!, middleOn(piece));
+  }
+
   /** What fits nowhere stays where it was let go, and wiggles. */
   protected override back(box: Node): void {
     if (!PIECE.test(box.name)) {
       super.back(box);
       return;
     }
+    this.#tellWhatIsMissing(box);
     this.moveHome(box, box.position);
     tween(box)
       .to(WIGGLE_SECONDS, { angle: 8 })

@@ -100,23 +100,28 @@ export function piecesScene<
     const [wide, high] = [size ?? width, (size ?? width) * (height / width)];
     return Math.min(wide, high) < THUMB && { reach: [Math.max(wide, THUMB), Math.max(high, THUMB)] as const };
   };
+  const twinsOf = ({ art, size }: Part) =>
+    pieces.flatMap((other, i) => (other.art === art && other.size === size && !other.spare ? [i + 1] : []));
   const scene = story({
     component: 'PiecesLevelBase',
     ...rest,
     data: {
       ...data,
-      rows: pieces.map(({ tip = '拖动这一块到它的位置', needs, spare }, i) => ({
-        id: i + 1,
-        tips: spare ? '' : tip,
-        ...(needs && { needs }),
-        ...(spare && { extra: true }),
-      })),
+      rows: pieces.map((part, i) => {
+        const { tip = '拖动这一块到它的位置', needs, spare } = part;
+        return {
+          id: i + 1,
+          tips: spare ? '' : tip,
+          ...(needs && { needs }),
+          ...(spare ? { extra: true } : twinsOf(part).length > 1 && { twins: twinsOf(part) }),
+        };
+      }),
     },
     game: {
       ...below,
       ...(traces && {
         traces: numbered((part, id) =>
-          part.spare ? {} : { [`trace${id}`]: picture(part.art, { at: part.at, ...sized(part), opacity: 44 }) },
+          part.spare ? {} : { [`trace${id}`]: picture(part.art, { at: part.at, ...sized(part), opacity: 80 }) },
         ),
       }),
       slots: numbered((part, id) =>

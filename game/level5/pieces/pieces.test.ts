@@ -29,3 +29,25 @@ test('a piece stays where it is dropped, fits only in its place, and waits for w
   expect(await player.outcome()).toBe('won');
   leave();
 });
+
+test('of two pieces that look alike each fits in either place', async () => {
+  const leaf = { art: 'icon:leaf-fluttering-in-wind' } as const;
+  const scene = piecesScene({
+    id: 1,
+    name: '',
+    title: '',
+    bubbles: {},
+    lines: {},
+    picture: {},
+    pieces: [
+      { ...leaf, at: [-150, 200], lies: [-200, -300] },
+      { ...leaf, at: [150, 200], lies: [0, -300] },
+    ],
+  });
+  const { player, leave } = await tryLevel(scene, Level);
+  await player.drag('piece1', 'slot2');
+  expect([player.sees('slot2'), player.sees('piece1')]).toEqual([true, false]);
+  await player.drag('piece2', 'slot1');
+  expect(await player.outcome()).toBe('won');
+  leave();
+});

@@ -26,7 +26,7 @@ import {
 type Id = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12 | 13 | 14 | 15;
 /** Whose head it is, its name, how the list describes him, and what he says when he has it back. */
 const FIGURES: readonly (readonly [RoleName, string, string, string])[] = [
-  ['emperor', '皇上', '管的人最多', '朕刚才在老板脖子上，差点开会'],
+  ['emperor', '皇上', '管的人最多', '朕在筐里，差点被当西瓜拍'],
   ['chef', '厨师', '颠勺的，自己没吃', '闻着像糊了，是我自己'],
   ['bride', '新娘', '衣服就穿一次', '新郎呢，也化了？'],
   ['santa', '圣诞老人', '一年上一天班', '天这么热，我早说别摆我'],

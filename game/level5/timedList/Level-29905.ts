@@ -36,12 +36,14 @@ export default class Level29905 extends TimedListLevelBase<typeof scene> {
   #rowOf(id: number): CardRow {
     return this.rows.find(row => row.id === id)!;
   }
-  /** The neck under a head: its own, when that is near, or any other free one. */
+  /** The figure under a head, from the neck to its foot: its own, when that is near, or any other free one. */
   #placeUnder(head: Node, id: number): number | undefined {
     const ids = this.rows.map(row => row.id).filter(one => !this.placeInfo.has(one));
-    const isNear = (one: number) => distance(head.worldPosition, this.named(`place${one}`).worldPosition) < NEAR;
-    if (ids.includes(id) && isNear(id)) return id;
-    return ids.find(one => one !== id && isAt(head.worldPosition, this.named(`place${one}`)));
+    const at = head.worldPosition;
+    const isNear = (one: number) => distance(at, this.named(`place${one}`).worldPosition) < NEAR;
+    const isOver = (one: number) => isAt(at, this.named(`place${one}`)) || isAt(at, this.named(`bust${one}`));
+    if (ids.includes(id) && (isNear(id) || isOver(id))) return id;
+    return ids.find(one => one !== id && isOver(one));
   }
 
   // ---- heads -------------------------------------------------------------------------------------
