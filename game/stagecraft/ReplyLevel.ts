@@ -294,6 +294,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     const isRight = this.isRightReply(index);
     this.means = '';
     this.verdict(isRight, this.chooseLayer.children[index]);
+    if (!isRight) this.tipHelper!.spoil(); // it is no progress
     this.#answered();
     const reply = this.replyId(index);
     const answer = this.step?.any ? `${isRight ? 'yes' : 'no'}_${this.curStep}` : `${reply}_1`;

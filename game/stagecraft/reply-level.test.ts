@@ -6,6 +6,7 @@ import { carried, touched } from '../../workshop/kit/boxes.ts';
 import { conversation, QUARREL, STRUCK, type Step } from '../../workshop/kit/replies.ts';
 import { area, figure, group, type Thing } from '../../workshop/kit/scene.ts';
 import { bar, hearts } from '../../workshop/kit/scores.ts';
+import { levelEvents } from '../common/levelEvents.ts';
 import { ReplyDuelLevel } from '../level/replyDuel/ReplyDuelLevel.ts';
 import { DialogueChoiceLevelBase } from '../level4/dialogueChoice/DialogueChoiceLevelBase.ts';
 import type { Losing } from './Losing.ts';
@@ -96,6 +97,17 @@ describe('who has won', () => {
     expect(result.outcome).toBe(outcome);
     result.leave();
   });
+});
+
+test('no counter rises with a wrong reply, not even while it is answered', async () => {
+  const { player, level, leave } = await tryLevel(talk(3), Choice);
+  const counts: number[] = [];
+  const count = () => void counts.push((level as Choice).tipHelper!.progress.done);
+  levelEvents.on('zc_tips_delete', count);
+  for (const reply of ['c1', 'c2', 'c1']) await player.tap(reply);
+  levelEvents.off('zc_tips_delete', count);
+  expect(counts).toEqual([1, 1, 2]);
+  leave();
 });
 
 test('a revive goes back to the first wrong reply, and its tip is wanted again', async () => {

@@ -43,7 +43,6 @@ interface TestRow extends StepRow {
  */
 export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly loses: Losing = { at: 'end', back: 'first' };
-  protected override readonly foretells = true;
   /** The test that waits for a verdict. */
   protected round = 0;
   protected places: Record<Who, Side> = { fake: 'left', real: 'right' };
@@ -96,7 +95,8 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     this.mistakes.begins(this.moment(), true);
     this.tell(`pair_${this.verdicts.length + 1}`);
     const isOnThem = ({ of = [] }: StepRow) => of.some(name => name.startsWith('part_'));
-    if (this.#open.every(isOnThem)) this.beckon(); // nothing else is left to be seen
+    const isCovered = ({ id }: StepRow) => !this.boxesFor(Number(id)).some(box => this.dict.get(box)?.live);
+    if (this.#open.every(row => isOnThem(row) || isCovered(row))) this.beckon(); // nothing else is left to be seen
   }
   /** After a revive they come in anew, and nobody knows where the impostor stands. */
   protected override resume(): void {
