@@ -206,6 +206,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
       if (!button.active) continue;
       const { x, y } = places[asked.indexOf(button)]!;
       this.#places.set(button, { x: x - aside, y });
+      button.stopTweens();
       Object.assign(button, { position: this.#places.get(button), zIndex: index, scale: 1 });
       this.#write(button, options[this.replyId(index)]!);
       for (const icon of button.children)

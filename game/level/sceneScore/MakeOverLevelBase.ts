@@ -113,30 +113,29 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
     [one!.position, between.position] = [between.position, one!.position];
   }
 
-  #gathering: Fleeting<readonly (readonly [half: Node, home: Point])[]> = [];
+  /** Halves on their way to each other, and where they lie at rest. */
+  protected readonly gathering: (readonly [half: Node, home: Point])[] = [];
   #gather(): void {
     const halves = this.group!.children.filter(isHalf(this.cards));
     if (halves.length < 2) return;
-    this.#gathering = halves.map(half => [half, half.position]);
-    gather(
-      halves,
-      halves.map(half => half.position),
-    );
+    const homes = halves.map(half => half.position);
+    this.gathering.push(...halves.map((half, i) => [half, homes[i]!] as const));
+    gather(halves, homes);
   }
   /** The one that was lifted stays in the hand. */
   #standStill(card: Node): void {
     const inHand = card.worldPosition;
-    for (const [half, home] of this.#gathering) {
+    for (const [half, home] of this.gathering) {
       half.stopTweens();
       half.position = home;
     }
-    this.#gathering = [];
+    this.gathering.length = 0;
     card.worldPosition = inHand;
   }
 
   protected override back(thing: Node): void {
     super.back(thing);
-    if (this.isAsking && this.cards[thing.name]?.meets && this.#gathering.length === 0) this.#gather();
+    if (this.isAsking && this.cards[thing.name]?.meets && this.gathering.length === 0) this.#gather();
   }
 
   override isQuestion(line: string): boolean {
