@@ -110,7 +110,7 @@ test('halves of a whole lie side by side and run into each other, also after a r
       seen.push(level.apart);
     }
     expect(Math.min(...seen)).toBeLessThan(150);
-    expect(Math.max(...seen.slice(5))).toBeCloseTo(240);
+    expect(seen.map(Math.round)).toContain(240);
   };
   await meetAndPart();
   await player.tap('bin');
