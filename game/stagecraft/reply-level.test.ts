@@ -176,12 +176,15 @@ test('who has not lost by the end has won, and what was to be done happens by it
   leave();
 });
 
-test('what must be done in place of a reply gives a sign to whoever hesitates, and nothing else does', async () => {
+test('what must be done in place of a reply gives a sign at once and to whoever hesitates, and nothing else does', async () => {
   const { player, level, leave } = await tryLevel(talk(3, {}, true), Hinting);
   for (let step = 1; step <= 2; step++) {
     await player.wait(30);
     await player.tap('c1');
   }
+  await player.until(() => player.sees('c1'), 'no replies come');
+  await player.wait(2);
+  expect((level as Hinting).signs).toEqual(['3 key']);
   await player.wait(30);
   await player.drag('key', 'door');
   await player.wait(30);

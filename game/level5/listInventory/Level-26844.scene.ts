@@ -72,7 +72,12 @@ export default toolJobScene({
     gauze: ['bandage', '纱布'],
     tape: ['icon:adhesive-bandage', '胶布'],
   },
-  sheet: { heading: '祖传修脚', tools: ['rag', 'scalpel', 'clamp', 'scissors', 'pincers'], at: [-282, 185], perRow: 2 },
+  sheet: {
+    heading: '祖传修脚',
+    tools: ['rag', 'scalpel', 'clamp', 'scissors', 'pincers', 'scraper'],
+    at: [-282, 185],
+    perRow: 2,
+  },
   places: {
     foot: '脚',
     toes: '趾甲',
@@ -131,7 +136,16 @@ export default toolJobScene({
     },
     { id: 9, takes: 'salve', onto: 'foot', works: 'rub', after: 5, says: ['talk1', '药膏抹了一桶，才够半只脚'] },
     { id: 10, takes: 'polish', onto: NAIL, works: 'dab', after: 4, says: ['talk2', '涂个红的，大雁看见会绕开'] },
-    { id: 11, takes: 'gauze', onto: 'foot', after: 9, says: ['talk1', '这纱布是全村的蚊帐'] },
+    {
+      id: 11,
+      takes: 'gauze',
+      onto: 'foot',
+      after: 9,
+      says: [
+        ['talk1', '这纱布是全村的蚊帐'],
+        ['talk2', '胶布留到最后，先看看漏了啥'],
+      ],
+    },
     { id: 12, takes: 'tape', onto: 'foot', says: ['talk2', '粘牢了，小声点，别吵醒他'] },
   ],
   game: {
