@@ -103,8 +103,10 @@ export const PASTIMES = {
   skippingRope: [
     '#ff8a3c',
     c =>
-      stroke('-46,-92 -60,-30 -20,-4 0,-40 20,-4 60,-30 46,-92', c, 7) +
-      pair(s => turned(s * 9, rect(-8, -44, 16, 46, '#3f78e0', 7), s * 47, -88)),
+      [0, 7, 14].map(up => oval(0, -62 - up, 42 - up * 0.4, 22, 'none', `stroke="${c}" stroke-width="6"`)).join('') +
+      stroke('-36,-56 -50,-40 -46,-26', c, 6) +
+      stroke('36,-56 50,-40 46,-26', c, 6) +
+      pair(s => turned(s * -14, rect(-8, -6, 16, 44, '#3f78e0', 7) + rect(-8, 24, 16, 8, '#ffd23f', 2), s * 44, -34)),
   ],
   shuttlecock: [
     RED,

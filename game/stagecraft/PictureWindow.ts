@@ -4,7 +4,7 @@ import { clearEvent, onClickEvent } from '../common/LevelUtil.ts';
 /** The tap that opened the window, and quick ones after it, must not close it. */
 const OPEN_SECONDS = 2;
 
-/** A picture over the whole screen, which the player looks at and taps away. */
+/** A picture over the whole screen, which the player looks at and taps away. "close" says so as soon as that can be done. */
 export class PictureWindow extends Component {
   ShowPW(onClose: () => void): void {
     this.ShowPW2(onClose, () => true);
@@ -15,15 +15,18 @@ export class PictureWindow extends Component {
     this.node.active = true;
     const bg = this.node.child('bg');
     if (!bg) throw new Error(`the window "${this.node.name}" has no "bg" to tap`);
+    const sign = this.node.child('close');
+    if (sign) sign.active = false;
     clearEvent(bg);
     this.cancelAll();
-    this.after(OPEN_SECONDS, () =>
+    this.after(OPEN_SECONDS, () => {
+      if (sign) sign.active = true;
       onClickEvent(bg, () => {
         if (!mayClose()) return;
         clearEvent(bg); // first: closing may open the window again
         this.node.active = false;
         onClose();
-      }),
-    );
+      });
+    });
   }
 }

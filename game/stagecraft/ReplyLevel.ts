@@ -10,6 +10,7 @@ import type { NodeName, Scene } from '../common/scene.ts';
 import type { TipId } from '../level3/ZcTipHelper.ts';
 import type { Use } from './BoxLevel.ts';
 import { actMeanwhile } from './cues.ts';
+import { gather } from './gather.ts';
 import type { Losing } from './Losing.ts';
 import { StepLevel, type StepRow } from './StepLevel.ts';
 import type { WayTo } from './StoryLevel.ts';
@@ -204,6 +205,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
       if (!button.active) continue;
       const { x, y } = places[asked.indexOf(button)]!;
       this.#places.set(button, { x: x - aside, y });
+      button.stopTweens();
       Object.assign(button, { position: this.#places.get(button), zIndex: index, scale: 1 });
       this.#write(button, options[this.replyId(index)]!);
       for (const icon of button.children)
@@ -412,20 +414,22 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     return this.chooseLayer.children.filter(button => button.active);
   }
 
-  /** They are drawn to each other, until somebody helps them. */
   #lean(): void {
-    this.#leaning = this.#standing.map(button => {
-      const { x } = this.#places.get(button)!;
-      const nearer = tween(button)
-        .wait(1.6)
-        .to(0.3, { x: x * 0.85 }, 'sineInOut');
-      return nearer.to(0.3, { x }, 'sineInOut').forever().start();
-    });
+    const buttons = this.#standing;
+    if (buttons.length < 2) return;
+    const homes = buttons.map(button => this.#places.get(button)!);
+    this.#leaning = gather(buttons, homes);
+  }
+  #standStill(pushed: Node): void {
+    if (this.#leaning.length === 0) return;
+    for (const leaning of this.#leaning) leaning.stop();
+    for (const button of this.#standing) if (button !== pushed) button.position = this.#places.get(button)!;
+    this.#leaning = [];
   }
 
   #push(button: Node, touch: Touch): void {
     if (!this.step?.merges || this.state !== 'waitTouch' || this.#standing.length < 2) return;
-    for (const leaning of this.#leaning) leaning.stop();
+    this.#standStill(button);
     button.zIndex = 99;
     follow(button, touch);
   }
@@ -436,6 +440,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     const other = this.#standing.find(one => one !== button && isOn(button, one));
     if (!other || distance(touch.startAt, touch.at) <= TAP_REACH) {
       tween(button).to(0.15, this.#places.get(button)!).set({ zIndex: index }).start();
+      if (this.#leaning.length === 0) this.#lean();
       return;
     }
     button.active = false;
@@ -448,6 +453,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
       .to(0.12, { scale: 1.3, ...place })
       .to(0.15, { scale: 1 + this.hebingCount * 0.12 })
       .start();
+    this.#lean();
   }
 
   // ---- score -------------------------------------------------------------------------------------

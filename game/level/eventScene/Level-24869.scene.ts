@@ -82,7 +82,7 @@ export default conversation({
     {
       asks: '打个电话也行呀',
       replies: [
-        ['猴子在打电话', '手机在猴子那儿，它还没说完', '我说谁打来的，光喊不说话'],
+        ['猴子打电话', '手机在猴子那儿，它还没说完', '我说谁打来的，光喊不说话'],
         ['手机没电', '手机没电了', old],
         ['没信号', '一路都没信号', old],
       ],
@@ -117,19 +117,19 @@ export default conversation({
           goose2: { what: 'icon:swan', at: [150, 0], scale: 0.6 },
         }),
         ...passes(3, {
-          bird: { what: 'icon:bird', at: [0, -150], scale: 1.2 },
-          shoe: { what: 'icon:mans-shoe', at: [-60, -110] },
+          bird: { what: 'icon:bird', at: [120, -175], scale: 1.1 },
+          shoe: { what: 'icon:mans-shoe', at: [60, -130] },
         }),
         ...passes(4, {
-          lamp: { what: drawProp('streetLamp'), at: [40, 0], scale: 0.6 },
-          monkey: { what: 'icon:monkey', at: [-10, -110], scale: 1.2 },
-          phone: { what: 'icon:mobile-phone', at: [-70, -140], scale: 0.7 },
+          lamp: { what: drawProp('streetLamp'), at: [170, 0], scale: 0.6 },
+          monkey: { what: 'icon:monkey', at: [120, -110], scale: 1.2 },
+          phone: { what: 'icon:mobile-phone', at: [60, -140], scale: 0.7 },
         }),
         ...passes(5, {
-          house: { what: 'icon:house', at: [0, -20], scale: 0.3 },
-          balloon: { what: 'icon:balloon', at: [-50, -170] },
-          balloon2: { what: 'icon:balloon', at: [0, -185] },
-          balloon3: { what: 'icon:balloon', at: [50, -170] },
+          house: { what: 'icon:house', at: [120, -20], scale: 0.3 },
+          balloon: { what: 'icon:balloon', at: [70, -170] },
+          balloon2: { what: 'icon:balloon', at: [120, -185] },
+          balloon3: { what: 'icon:balloon', at: [170, -170] },
         }),
       },
       { at: [0, 200] },

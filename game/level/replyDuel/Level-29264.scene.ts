@@ -1,8 +1,15 @@
 // She has eight questions of the kind that no man survives. Who does may sit down, until tomorrow.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, conversation, DUEL, figure, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import { byItself, person } from '../../../art/index.ts';
+import { backdrop, conversation, DUEL, figure, group, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
 import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
+
+/** She is never tired of asking. */
+const girlfriend = person('woman', {
+  color: 'pink',
+  slots: STRUCK,
+  acts: { ...DUEL, animation3: { motion: 'handsOnHips', mood: 'smug' } },
+});
 
 export default conversation({
   id: 29264,
@@ -91,7 +98,16 @@ export default conversation({
   game: {
     gongyuan: picture(backdrop('park')),
     nan: figure(person('man', { slots: STRUCK, acts: DUEL }), ON_LEFT),
-    nv: figure(person('woman', { color: 'pink', slots: STRUCK, acts: DUEL }), ON_RIGHT),
+    nv: figure(girlfriend, ON_RIGHT),
+    after_7: group(
+      {
+        before_8: group({
+          left: picture(byItself({ wear: 'dress', color: 'red' }), { at: [-70, -120], size: 130 }),
+          right: picture(byItself({ wear: 'dress', color: 'blue' }), { at: [60, -120], size: 130 }),
+        }),
+      },
+      { hidden: true },
+    ),
     hearts: hearts(2),
   },
 });

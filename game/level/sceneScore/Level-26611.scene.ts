@@ -167,6 +167,6 @@ export default makeOverScene({
     nan: figure(tomcat, { at: [120, -410], scale: 1.35 }),
   },
   // On the sill, for whoever finds it.
-  boxes: { fala: carried('tube', { at: [-285, -330], size: 110 }) },
+  boxes: { fala: carried('creamJar', { at: [-285, -330], size: 100 }) },
   extras: [{ id: 11, tips: '拖动发蜡到猫咪头上', says: ['mao_talk', '滑得苍蝇都站不住'] }],
 });

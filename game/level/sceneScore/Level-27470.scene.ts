@@ -70,8 +70,8 @@ export default upgradeContest({
     caipan_talk: { at: [0, 200], tail: 'right', voice: 'boy' },
   },
   vain: {
-    zuo: ['zuo_talk', '别急，我得先焖三分钟'],
-    you: ['you_talk', '别捏，一捏就散'],
+    zuo: { brought: ['zuo_talk', '我加蛋，不加鸡'], else: ['zuo_talk', '别急，我得先焖三分钟'] },
+    you: { brought: ['you_talk', '我包得下蛋，包不下鸡'], else: ['you_talk', '别捏，一捏就散'] },
     caipan: { brought: ['caipan_talk', '裁判不收蛋，裁判只吃饭'] },
   },
   lines: {

@@ -1,9 +1,11 @@
+import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
+import { gather } from '../../stagecraft/gather.ts';
 import { middleOn, TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
@@ -13,8 +15,6 @@ import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
 const GROW_SECONDS = 0.35;
 const FLIGHT_SECONDS = 0.25;
-/** Cards that become one when they are pushed together lean towards each other, now and then. */
-const LEAN = { units: 16, rests: 1.4, seconds: 0.25 } as const;
 
 /**
  * Somebody is made over step by step. A line says what is wanted, and one of three cards brings it, or something in the scene
@@ -99,22 +99,43 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
     for (const [i, place] of places.entries()) place.position = spots[i]!;
     Object.assign(group, { active: true, scale: 0.5 });
     tween(group).to(GROW_SECONDS, { scale: 1 }, 'backOut').start();
-    for (const place of places) this.#lean(place, places);
+    this.#bringTogether(places);
+    this.#gather();
     this.state = 'waitTouch';
     this.mistakes.begins(this.moment(), true);
   }
 
-  #lean(place: Node, places: readonly Node[]): void {
-    const meets = this.cards[cardOn(place).name]?.meets?.[0];
-    const other = places.find(one => cardOn(one).name === meets);
-    if (!other) return;
-    const x = place.x + Math.sign(other.x - place.x) * LEAN.units;
-    tween(place)
-      .wait(LEAN.rests)
-      .to(LEAN.seconds, { x }, 'sineInOut')
-      .to(LEAN.seconds, { x: place.x }, 'sineInOut')
-      .forever()
-      .start();
+  /** Where two cards become one, the third doesn't lie between them. */
+  #bringTogether(places: readonly Node[]): void {
+    const [one, other, ...more] = places.filter(isHalf(this.cards));
+    const between = places.find(place => other && (place.x - one!.x) * (place.x - other.x) < 0);
+    if (!between || more.length > 0) return;
+    [one!.position, between.position] = [between.position, one!.position];
+  }
+
+  /** Halves on their way to each other, and where they lie at rest. */
+  protected readonly gathering: (readonly [half: Node, home: Point])[] = [];
+  #gather(): void {
+    const halves = this.group!.children.filter(isHalf(this.cards));
+    if (halves.length < 2) return;
+    const homes = halves.map(half => half.position);
+    this.gathering.push(...halves.map((half, i) => [half, homes[i]!] as const));
+    gather(halves, homes);
+  }
+  /** The one that was lifted stays in the hand. */
+  #standStill(card: Node): void {
+    const inHand = card.worldPosition;
+    for (const [half, home] of this.gathering) {
+      half.stopTweens();
+      half.position = home;
+    }
+    this.gathering.length = 0;
+    card.worldPosition = inHand;
+  }
+
+  protected override back(thing: Node): void {
+    super.back(thing);
+    if (this.isAsking && this.cards[thing.name]?.meets && this.gathering.length === 0) this.#gather();
   }
 
   override isQuestion(line: string): boolean {
@@ -150,7 +171,8 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
       onto: other as NodeName<S>,
       does: () => this.merge(node.name, other),
     }));
-    return { uses: [...merges, ...(meets ? this.#completionsOf(node.name) : []), chosen] };
+    const uses = [...merges, ...(meets ? this.#completionsOf(node.name) : []), chosen];
+    return { uses, ...(meets && { lifted: () => this.#standStill(node) }) };
   }
 
   /** What something in the scene makes of a card, it makes too when the card is brought to it. */
@@ -295,4 +317,7 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
   }
 }
 
-const cardOn = (place: Node) => place.children[0]!;
+const isHalf = (cards: Readonly<Record<string, CardRow | undefined>>) => (place: Node) => {
+  const card = place.children[0]!;
+  return card.active && (cards[card.name]?.meets?.length ?? 0) > 0;
+};

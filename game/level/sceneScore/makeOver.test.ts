@@ -43,6 +43,9 @@ const scene = makeOverScene({
 class Level extends MakeOverLevelBase<typeof scene> {
   protected override readonly boxes = { lamp: { id: 3, onto: 'her' } } as const;
   wears = (slot: string) => this.haveSlot('her', slot as never);
+  get apart() {
+    return Math.abs(this.at('salt').worldPosition.x - this.at('egg').worldPosition.x);
+  }
   get asked() {
     return this.named('talk1').active && this.named('talk1').opacity === 255;
   }
@@ -94,6 +97,27 @@ test('where the scene says so, the first wrong choice loses', async () => {
   const { player, leave } = await enter({ at: 1, back: 'mistake' });
   await player.tap('pan');
   expect(await player.outcome()).toBe('offered a revive');
+  leave();
+});
+
+test('halves of a whole lie side by side and run into each other, also after a revive, until they are joined', async () => {
+  const { player, level, leave } = await enter({ at: 1, back: 'step' });
+  await player.tap('wig');
+  const meetAndPart = async () => {
+    const seen: number[] = [];
+    for (let i = 0; i < 30; i++) {
+      await player.wait(0.1);
+      seen.push(level.apart);
+    }
+    expect(Math.min(...seen)).toBeLessThan(150);
+    expect(seen.map(Math.round)).toContain(240);
+  };
+  await meetAndPart();
+  await player.tap('bin');
+  await player.revive();
+  await meetAndPart();
+  await player.drag('egg', 'salt');
+  expect(player.sees('saltyEgg')).toBe(true);
   leave();
 });
 

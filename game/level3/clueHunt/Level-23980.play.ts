@@ -1,7 +1,9 @@
 import type { Play } from '../../../player/player.ts';
 import type scene from './Level-23980.scene.ts';
 
-export const win: Play<typeof scene> = async player => {
+type Level = Play<typeof scene>;
+
+const upToTheLock: Level = async player => {
   for (const clue of ['bread', 'slippers', 'plug', 'cup', 'remote', 'bin'] as const) await player.tap(clue);
   for (const clue of ['calendar', 'photo', 'phone'] as const) {
     await player.tap(clue);
@@ -13,8 +15,22 @@ export const win: Play<typeof scene> = async player => {
   await player.until(() => player.reads('lb_clue_count').includes('10/'), 'the clothes cannot be pulled away yet');
   await player.drag('yifuDrag1', [300, -100]);
   await player.drag('yifuDrag2', [300, -100]);
-  await player.tap('lock');
+};
+const unlock: Level = async player => {
   await player.drag('yaoshiDrag', 'lock');
-  await player.wait(1); // she comes to light
+  await player.until(() => player.reads('lb_clue_count').includes('11/'), 'the lock is not in the list');
+  await player.wait(4); // she comes to light
   await player.tap('nvayi1');
+};
+
+export const win: Level = async player => {
+  await upToTheLock(player);
+  await player.tap('lock');
+  await unlock(player);
+};
+
+/** Whoever has the key in hand need not look at the lock first. */
+export const winWithTheKeyAtOnce: Level = async player => {
+  await upToTheLock(player);
+  await unlock(player);
 };

@@ -28,6 +28,7 @@ export default clueHunt({
   },
   lines: {
     sneeze: ['talkGuizi', '阿嚏'],
+    crisps: ['talkGuizi', '有没有黄瓜味的'],
     win1: ['talkAyi', '两天了才找到我，我赢了'],
     win2: ['talkGirl', '那天我数到十，就去吃饭了'],
   },

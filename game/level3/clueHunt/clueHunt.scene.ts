@@ -144,8 +144,12 @@ const slot = group(
   { size: SLOT },
 );
 
+const CLOSE = { at: [0, -455], hidden: true } as const;
 const closeUpOf = (what: Items): Thing =>
-  group({ bg: cover({ opacity: 190 }), ...what }, { hidden: true, has: [component('PictureWindow')] });
+  group(
+    { bg: cover({ opacity: 190 }), ...what, close: words('点一下收起来', { letters: 34, color: '#ffffff' }, CLOSE) },
+    { hidden: true, has: [component('PictureWindow')] },
+  );
 
 /** Beside the middle of the thing, where it hides least. A face keeps its eyes. */
 const markOf = ({ place }: Clue): Thing => {

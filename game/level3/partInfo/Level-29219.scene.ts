@@ -45,7 +45,6 @@ const girl = person('woman', {
   hair: 'ponytail',
   wears: 'suit',
   mood: 'worried',
-  slots: { papers: { icon: 'draw:certificate', at: 'handLeft', size: 90 } },
   acts: {
     while: { motion: 'point', mood: 'smug' },
     while_9: { motion: 'scared', mood: 'shocked' },
@@ -69,6 +68,7 @@ export default partInfoScene({
     win2: ['talk2', '小点声，我是后厨跑出来的'],
     win3: ['talk1', '那今天的招牌菜，就是您呀'],
     win4: ['talk2', '今天我推荐青菜'],
+    money: ['talk1', '钱一露面，他们眼睛都直了'],
     look: ['talk1', '长得都一样，得拿东西试'],
     girl: ['talk1', '别试我，试他们'],
   },

@@ -20,8 +20,18 @@ export default class Level29219 extends TableauLevelBase<typeof scene> {
     bookBox: given(7),
     hatBox: given(8),
     moneyBox: given(MONEY),
-    drawer: { stays: true, when: () => !this.at('moneyBox').active, does: () => this.show('moneyBox') },
+    drawer: { stays: true, when: () => !this.at('moneyBox').active, does: () => this.#findMoney() },
   } as const;
+
+  /** Everybody looks at it. */
+  #findMoney() {
+    this.show('moneyBox');
+    for (const one of this.partsOf('humanRoot')) this.playAnimation(one, 'wrong');
+    this.after(2, () => {
+      if (this.state === 'waitTouch') for (const one of this.partsOf('humanRoot')) this.playAnimation(one, 'animation');
+    });
+    this.remark('money');
+  }
 
   /** All of them are tried. Those who are still here afterwards calm down. */
   protected override async act(id: number) {

@@ -17,6 +17,23 @@ export const win: Level = async player => {
   await player.doubleTap('windowBox');
 };
 
+/** What needs no thing is asked for in the end. */
+export const winWithBareHands: Level = async player => {
+  await player.drag('skippingRopeBox', 'mainNode');
+  await player.drag('swordBox', 'mainNode');
+  await player.drag('stickyRiceBox', 'mainNode');
+  await player.swipe('bagBox', 'up');
+  await player.drag('chickenBloodBox', 'mainNode');
+  await player.drag('clothBox', 'deadBody');
+  await player.hold('statueNode');
+  await player.drag('charmBox', 'mainNode');
+  await player.doubleTap('windowBox');
+  await player.wait(5);
+  await player.swipe('bodyBox', 'up');
+  await player.wait(5);
+  await player.swipe('bodyBox', 'down');
+};
+
 /** Everybody likes incense, people and zombies. */
 export const lose: Level = async player => {
   await player.drag('incenseBox', 'mainNode');

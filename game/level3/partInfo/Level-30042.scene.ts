@@ -74,13 +74,18 @@ export default partInfoScene({
     talk1: { at: [-150, -390], voice: 'man' },
     talk2: { at: [60, 40], voice: 'ghost' },
   },
-  vain: { deadBody: { brought: 'fellow' } },
+  vain: {
+    deadBody: 'fellow',
+    mainNode: { clothBox: ['talk1', '活人不盖白布，盖躺着的那个'] },
+    mainSk: { brought: ['talk1', '别给我，拿去试他们'] },
+  },
   lines: {
     '11': ['talk1', '我们得把他们之中的僵尸给找出来', 1.5],
     guess: ['talk1', '看脸不准，上次抓的是我舅舅'],
     bow: ['talk1', '光看不准，让他们弯个腰试试'],
     hands: ['talk1', '手都藏着，让他们举起来看看'],
     statue: ['talk1', '它不怕痒，得按住不放'],
+    incense: ['talk1', '香一拿起来，谁咽口水了'],
     fellow: ['talk1', '这个不用找，他自己躺好了'],
     '12': ['talk1', '终于找完了，就剩你一个活人'],
     '13': ['talk2', '大师，我也是，不过我会做饭'],
@@ -118,7 +123,7 @@ export default partInfoScene({
     mainNode: area([680, 350], { at: [0, -90] }),
     fellow: figure(body, { at: [90, -455], scale: [-0.52, 0.52] }),
     deadBody: area([300, 130], { at: [100, -385] }),
-    cloth: picture(drawProp('quilt', { color: 'white' }), { at: [110, -375], size: [210, 105], hidden: true }),
+    cloth: picture(drawProp('dustSheet', { color: 'white' }), { at: [95, -385], size: [270, 125], hidden: true }),
     corner: picture('talisman', { at: [262, -362], size: 44, angle: 24 }),
     statue: picture('statue', { stands: [320, -398], scale: 0.5 }),
     winNode: group(
@@ -140,7 +145,6 @@ export default partInfoScene({
   },
   boxes: {
     bodyBox: touched([680, 350], { at: [0, -90] }),
-    fellowBox: touched([300, 130], { at: [100, -385] }),
     windowBox: touched([230, 220], { at: [0, 295] }),
     bagBox: touched([100, 100], { at: [-330, -430] }),
     chickenBloodBox: carried(undefined, {
@@ -154,7 +158,7 @@ export default partInfoScene({
     charmBox: carried('talisman', { stands: [310, -450], hidden: true }),
     skippingRopeBox: carried('skippingRope', { stands: [-130, -640] }),
     stickyRiceBox: carried('rice', { stands: [15, -640] }),
-    clothBox: carried(drawProp('quilt', { color: 'white' }), { stands: [165, -640], size: 120 }),
+    clothBox: carried(drawProp('dustSheet', { color: 'white' }), { stands: [165, -640], size: 120 }),
     incenseBox: carried('incense', { stands: [310, -640] }),
   },
 });

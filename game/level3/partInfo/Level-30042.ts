@@ -10,8 +10,10 @@ type Somebody = PartName<typeof scene, 'humanRoot'>;
 const BOW = 2;
 const SWORD = 3;
 const HANDS = 4;
+const BLOOD = 6;
 const SUNLIGHT = 9;
 const INCENSE = 10;
+const WITH_BARE_HANDS: readonly number[] = [BOW, HANDS];
 
 /** What people do when a trick is played on them, and what a zombie does. */
 const REACTIONS = {
@@ -43,7 +45,6 @@ export default class Level30042 extends PartInfoLevelBase<typeof scene> {
         { stays: true, does: () => void this.speak(this.#advice()) },
       ],
     },
-    fellowBox: { stays: true, does: () => void this.speak('fellow') },
     swordBox: {
       ...given(SWORD),
       lifted: () => this.updataSlot('mainSk', 'jian', 0),
@@ -58,7 +59,7 @@ export default class Level30042 extends PartInfoLevelBase<typeof scene> {
     clothBox: { id: 7, onto: 'deadBody', beyond: 10, does: () => this.show('cloth') },
     charmBox: given(8),
     windowBox: { id: SUNLIGHT, doubleTap: 'window', does: () => this.#openWindow() },
-    incenseBox: { ...given(INCENSE), unchecked: true },
+    incenseBox: { ...given(INCENSE), unchecked: true, lifted: () => this.remark('incense') },
     statueNode: {
       uses: [
         { hold: 1, does: () => this.#turnStatue() },
@@ -122,8 +123,19 @@ export default class Level30042 extends PartInfoLevelBase<typeof scene> {
     await this.itemSound(id);
     await this.#pushOff(zombie);
     if (id === SUNLIGHT) this.hide('lightSk');
+    if (id === BLOOD) this.updataSlot('mainSk', 'bao_kai', 0);
     this.calmDown();
     this.checkWin();
+    if (this.partIds.every(one => this.completed.has(one) || WITH_BARE_HANDS.includes(one))) this.#askForMore();
+  }
+
+  /** Nothing is left to be given: the priest says what he wants to see, and a hand shows how. */
+  async #askForMore() {
+    if (this.state !== 'waitTouch') return;
+    const isBowed = this.completed.has(BOW);
+    await this.speak(isBowed ? 'hands' : 'bow');
+    if (this.takesTouches && this.completed.has(BOW) === isBowed)
+      this.guide({ thing: this.at('bodyBox'), gesture: isBowed ? 'up' : 'down', isInSight: true });
   }
 
   #showGreen(zombie: Somebody) {

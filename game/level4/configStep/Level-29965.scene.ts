@@ -1,6 +1,6 @@
 // A bride of paper wants in at night, and he turns his wedding room into a temple and himself into a monk. She is an invitation: his old love marries, and monks don't have to give money.
 
-import { heart, line, rect } from '../../../art/draw.ts';
+import { heart, line, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, carried, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { DOOR, door, doorScene } from './doorCheck.scene.ts';
@@ -24,10 +24,13 @@ const slingshot = drawing(
     rect(40, 26, 20, 14, '#3b2a20', 4),
   () => ({ x: 0, y: 0, width: 100, height: 128 }),
 );
-/** A hole in the paper of the window. */
+/** A hole that fire has left in the paper of the window. */
 const tear = drawing(
-  () => line('20,30 50,10 84,26 92,60 60,84 24,70 20,30', '#6b4226', 5) + rect(28, 28, 52, 42, '#2b2440', 18),
-  () => ({ x: 0, y: 0, width: 110, height: 94 }),
+  () =>
+    shape('10,40 26,22 34,6 56,16 78,4 86,28 106,44 90,62 94,84 66,82 50,96 36,80 12,82 22,60', '#f0a44a') +
+    shape('18,42 32,26 38,14 56,24 74,13 80,32 98,46 83,62 86,77 64,75 50,87 40,73 20,75 30,58', '#5b3a22') +
+    shape('28,44 40,30 44,24 57,33 70,25 74,38 86,48 75,61 76,68 61,67 50,77 43,65 31,67 38,56', '#1c1830'),
+  () => ({ x: 0, y: 0, width: 110, height: 100 }),
 );
 
 const groom = person('groom', {
@@ -88,11 +91,11 @@ export default doorScene({
     talk2: { at: [215, 40], tail: 'right', voice: 'ghost' },
     talk3: { at: [95, -110], voice: 'boy' },
     talk4: { at: [-215, -100], voice: 'man' },
-    talk5: { at: [-270, 330], voice: 'ghost' },
+    talk5: { at: [-270, 300], voice: 'ghost' },
   },
   lines: {
-    start: ['talk5', '小哥哥，开门呀，我来找你了'],
-    start2: ['talk1', '是个纸新娘，快说这里是庙'],
+    start: ['talk5', '小哥哥开开门呀'],
+    start2: ['talk1', '先别开门，得让她以为这是庙'],
     no_12: ['talk1', '头发还在呢，哪有这样的和尚'],
     not_10: ['talk1', '她手还伸着呢，先赶走'],
     not_15: ['talk1', '先别开，还不像庙'],
@@ -104,7 +107,13 @@ export default doorScene({
     lose: ['talk2', '哪有庙，这不就是婚房嘛'],
     lose2: ['talk2', '前女友结婚，份子钱八百'],
   },
-  vain: { waisheng: { dangong: ['talk3', '我的弹弓，拿好吃的来换'] } },
+  vain: {
+    waisheng: { dangong: ['talk3', '我的弹弓，拿好吃的来换'], gold: ['talk3', '我不当和尚，我要吃糖'] },
+    nan: { gold: ['talk1', '先给屋里开光，我最后'] },
+    heshang: { gold: ['talk1', '我够像了，留着给她开门'] },
+    shou: { brought: ['talk5', '拿走拿走，我只怕火'] },
+    dong: { brought: ['talk1', '窗户漏风，得拿纸糊上'] },
+  },
   tray: { what: BEADS, count: 9 },
   goes: { win5: { guest: [640, -400] } },
   room: {
@@ -140,8 +149,8 @@ export default doorScene({
       },
       { hidden },
     ),
-    after_14: figure(praying, { at: [-215, -410], scale: 0.8, hidden }),
-    after_21: figure(dizzy('sit'), { at: [-215, -410], scale: 0.8, hidden }),
+    after_14: figure(praying, { at: [-215, -425], scale: 0.8, hidden }),
+    after_21: figure(dizzy('sit'), { at: [-215, -425], scale: 0.8, hidden }),
     waisheng: figure(nephew, { at: [95, -410], scale: 0.62 }),
     guest: figure(bride, { at: [215, -400], scale: 0.84, hidden }),
     after_win3: group(
@@ -198,6 +207,7 @@ export default doorScene({
       on: [-215, -455],
       size: 100,
       was: 'pillow',
+      front: false,
       gets: [BEADS, 50],
     },
     {
@@ -212,7 +222,7 @@ export default doorScene({
     {
       id: 8,
       tips: '拖动蜡烛到窗户上的手',
-      says: ['talk5', '烫烫烫，我是纸糊的'],
+      says: ['talk5', '烫烫烫我是纸糊的'],
       area: [130, 140, { at: [-285, 205] }],
       takes: 'lazhu',
       behind: 7,

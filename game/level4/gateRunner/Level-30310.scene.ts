@@ -1,14 +1,30 @@
 // A hen has sat on an egg that somebody left in the woods. The chick eats and grows, and grows. "It takes after me", says the hen.
 // A chick grows with all that it eats, and its mother has no doubts.
 
-import { animal } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { oval, rect } from '../../../art/draw.ts';
+import { animal, drawing } from '../../../art/index.ts';
+import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { type Look, runScene } from './run.scene.ts';
 
 const hen = animal('chicken', { mood: 'happy', acts: { at_won_2: { motion: 'idle', mood: 'joy' } } });
 const dog = animal('dog', { mood: 'worried', acts: { at_won: { motion: 'shake', mood: 'scared' } } });
 const chick = animal('duck', { mood: 'happy', acts: { hops: 'hop' } });
 const dinosaur = animal('dinosaur', { mood: 'happy', acts: { hops: 'hop' } });
+
+const grain = drawing(
+  () => rect(-60, -60, 120, 120, 'none') + oval(0, 0, 13, 22, '#fffdf6', 'stroke="#b9a98c" stroke-width="4"'),
+  () => ({ x: -60, y: -60, width: 120, height: 120 }),
+);
+const basket = collage(
+  ['icon:fish', -30, 46, 80, 60],
+  ['icon:fish', 32, 46, 80, 120],
+  ['icon:fish', 0, 54, 84, 90],
+  ['icon:basket', 0, 0, 130],
+);
+const paper = drawing(
+  () => rect(0, 0, 130, 110, '#ffffff', 6, 'stroke="#b9a98c" stroke-width="4"') + rect(10, 10, 110, 74, '#8fd3f5', 4),
+);
+const photo = collage([paper, 0, 0, 130, 6], ['icon:fish', 0, 8, 78, 6]);
 
 /** It has its mother's eyebrows, at first. */
 const looks: readonly Look[] = [
@@ -44,8 +60,8 @@ export default runScene({
   lines: {
     open: ['talkJi', '我家老幺，看着有点瘦'],
     open_2: ['talkGou', '这蛋是你下的吗，比你还大'],
-    missed: ['', '漏了一口，它哭得像打雷'],
-    caught: ['', '谁家孩子吃这个，瘦了一圈'],
+    missed: ['talkMa', '漏了一口，它哭得像打雷'],
+    caught: ['talkMa', '谁家孩子吃这个，瘦了一圈'],
     nothing: ['talkRun', '我饿着呢，给一个吧'],
     won: ['talkGou2', '大姐，你家孩子是恐龙'],
     won_2: ['talkJi', '胡说，这眉眼多像我'],
@@ -65,13 +81,13 @@ export default runScene({
       falls: [3, 2],
       hint: ['talkRun', '叽，我想吃饭'],
       right: ['一碗米', 'icon:cooked-rice', 8, '叽，碗也挺脆的'],
-      wrong: ['一粒米', 'icon:sheaf-of-rice', -1, '叽，它从牙缝里溜了'],
+      wrong: ['一粒米', grain, -1, '叽，它从牙缝里溜了'],
     },
     {
       falls: [3, 3],
       hint: ['talkMa', '我家老幺，胃口刚打开'],
-      right: ['一筐鱼', 'icon:fish', 10, '叽，猫在后面哭'],
-      wrong: ['鱼的照片', 'icon:framed-picture', -2, '叽，看着更饿'],
+      right: ['一筐鱼', basket, 10, '叽，猫在后面哭'],
+      wrong: ['鱼的照片', photo, -2, '叽，看着更饿'],
     },
     {
       falls: [3, 3],
@@ -93,7 +109,7 @@ export default runScene({
     },
     {
       falls: [3, 2],
-      hint: ['talkMa', '乖，最后来个夹着吃的'],
+      hint: ['talkMa', '乖，把肉夹进饼里再吃'],
       right: ['一张大饼', 'icon:flatbread', 12, '嗷，噎着了，也算饱'],
       wrong: ['一头烤羊', 'icon:cut-of-meat', 2, '嗷，光有肉，烫爪子'],
       third: ['肉夹馍', 'icon:stuffed-flatbread', 12, ['', '', 1]],

@@ -1,10 +1,18 @@
 // His mother-in-law is on the stairs, and he can't repair a thing. So every fault of the room becomes a luxury, and the hole in the wall the living room.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { oval, rect, repeat } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
 import { makeoverScene } from './makeover.scene.ts';
 
 const FLOOR = -445;
+
+const waterfall = drawing(
+  () =>
+    rect(-70, 0, 140, 190, '#6fc0f2', 14) +
+    repeat(6, i => rect(-60 + i * 21, 8 + (i % 3) * 16, 8, 150 - (i % 2) * 40, i % 2 ? '#ffffff' : '#bfe6ff', 4)) +
+    repeat(6, i => oval(-75 + i * 30, 190 - (i % 2) * 10, 24, 18, '#ffffff')),
+);
 
 const tenant = person('man', {
   wears: 'casual',
@@ -18,7 +26,7 @@ const landlord = person('boss', {
   slots: { keys: { icon: 'key', at: 'handLeft', size: 80 } },
   acts: { at_9: { motion: 'dance', mood: 'love' } },
 });
-const mother = person('oldWoman', { color: 'wine', pose: 'sit', mood: 'smug', acts: { at_win: 'talk' } });
+const mother = person('oldWoman', { color: 'wine', mood: 'smug', acts: { at_win: 'talk' } });
 
 export default makeoverScene({
   id: 24553,
@@ -29,10 +37,11 @@ export default makeoverScene({
   bubbles: {
     talk1: { at: [-60, -30], voice: 'man' },
     talk2: { at: [290, -40], tail: 'right', voice: 'man' },
-    talk3: { at: [150, 80], tail: 'right', voice: 'oldWoman' },
+    talk3: { at: [120, -45], tail: 'right', voice: 'oldWoman' },
   },
   lines: {
     start: ['talk1', '丈母娘上楼了，可我一样都不会修'],
+    start2: ['talk2', '我是房东，装太好我就收回来'],
     win: ['talk3', '房子不错，就是客厅多了个人'],
     win2: ['talk1', '妈，那位是送的'],
   },
@@ -50,8 +59,8 @@ export default makeoverScene({
       reach: [170, 170],
       was: ['leak', 130],
       becomes: group({
-        water: picture('shower', { at: [-200, 230], size: 150 }),
-        fish: picture('icon:tropical-fish', { at: [-190, 190], size: 70 }),
+        water: picture(waterfall, { at: [-200, 240], size: 180 }),
+        fish: picture('icon:tropical-fish', { at: [-190, 215], size: 70 }),
       }),
       says: ['talk1', '这不叫漏雨，叫室内瀑布'],
     },
@@ -89,7 +98,7 @@ export default makeoverScene({
       was: ['mouse', 80],
       becomes: group({
         mouse: picture('mouse', { stands: [40, FLOOR - 15], size: 100 }),
-        hat: picture('icon:top-hat', { at: [22, FLOOR + 80], size: 50 }),
+        hat: picture('icon:top-hat', { at: [66, FLOOR + 64], size: 44 }),
       }),
       says: ['talk1', '这是管家，从没请过假'],
     },
@@ -136,6 +145,6 @@ export default makeoverScene({
     poster: touched('poster', { at: [190, 60], size: 180 }),
     landlord: figure(landlord, { at: [295, FLOOR], scale: 0.76 }),
     mainSk: figure(tenant, { at: [-80, FLOOR], scale: 0.8 }),
-    new_win: figure(mother, { at: [190, -60], scale: 0.5, hidden: true }),
+    new_win: figure(mother, { at: [110, FLOOR - 5], scale: 0.76, hidden: true }),
   },
 });

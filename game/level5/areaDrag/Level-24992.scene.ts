@@ -1,27 +1,41 @@
 // The best barber of the street has the worst hair in it, so nobody sits down. He can only be cut by the man in his mirror, who wants to be paid.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, touched, words } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, group, picture, touched, words } from '../../../workshop/kit/index.ts';
 import { makeoverScene } from './makeover.scene.ts';
 
 const hidden = true;
 const FRONT = -445;
 
 const barber = person('man', {
-  hair: 'tangled',
+  hair: 'none',
   wears: 'casual',
   color: 'white',
   mood: 'shy',
   slots: {
+    before_8: { hair: 'tangled', color: 'black' },
+    after_8: { hair: 'slick', color: 'black', hidden },
     scissors: { icon: 'scissors', at: 'handRight', size: 80 },
-    board: { icon: 'chess-pawn', at: 'head', size: 90, hidden },
   },
   acts: {
-    at_9: { motion: 'scared', mood: 'shocked', shows: ['board'] },
     at_8: { motion: 'happy', mood: 'joy' },
     at_win: { motion: 'bow', mood: 'shy' },
   },
 });
+/** What comes of it when he does it himself. */
+const botched = person('man', {
+  hair: 'tuft',
+  wears: 'casual',
+  color: 'white',
+  mood: 'cry',
+  slots: { scissors: { icon: 'scissors', at: 'handRight', size: 80 } },
+  acts: { at_9: { motion: 'still', mood: 'cry' } },
+});
+const locks = collage(
+  ...[50, 75, 100, 125, 90].map(
+    (angle, i) => [drawProp('strands', { color: '#4a342c' }), (i - 2) * 12, i * 4, 90, angle] as const,
+  ),
+);
 const image = (tidy: boolean) =>
   person('man', {
     hair: tidy ? 'slick' : 'tangled',
@@ -63,6 +77,7 @@ export default makeoverScene({
   },
   lines: {
     start: ['talk1', '我手艺真不错，就是没人敢坐'],
+    start2: ['talk1', '我这头得别人剪，后面够不着'],
     win: ['talk4', '剪完了，五十，概不赊账'],
   },
   vain: {
@@ -127,7 +142,7 @@ export default makeoverScene({
       reach: [120, 140],
       was: ['kettle', 100],
       becomes: ['rocket', 100],
-      says: ['talk1', '烧开水的，顺便烫头'],
+      says: ['talk1', '水三秒就开，烫头不用等'],
     },
     {
       id: 9,
@@ -135,6 +150,7 @@ export default makeoverScene({
       at: [-50, -260],
       reach: [120, 330],
       was: figure(barber, { at: [-50, FRONT], scale: 0.64 }),
+      becomes: figure(botched, { at: [-50, FRONT], scale: 0.64 }),
       says: ['talk1', '后面看不见，我随便剪的'],
     },
     {
@@ -160,7 +176,7 @@ export default makeoverScene({
       tips: '拖动钱到地上的碎头发',
       stands: [50, FRONT - 10],
       reach: [100, 100],
-      was: picture(drawProp('strands', { color: '#4a342c' }), { at: [50, -430], size: [46, 96], angle: 80 }),
+      was: picture(locks, { stands: [50, FRONT - 12], size: 110 }),
       becomes: ['wig', 100],
       says: ['talk1', '昨天剪的，今天卖'],
     },

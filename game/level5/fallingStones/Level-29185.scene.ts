@@ -66,7 +66,7 @@ export default stonesScene({
   },
   lines: {
     start: ['talk1', '快把石头弄下来，金币可别少'],
-    start2: ['talk2', '三个一样的连一起，它们就下班了'],
+    start2: ['talk2', '三个连一起就没了，底下开口才漏'],
     first: ['talk1', '轻点，那是我的养老钱'],
     early: ['talk1', '先消掉十五个，我才舍得清'],
     win: ['talk3', '父王，石头没了，金币也没了'],

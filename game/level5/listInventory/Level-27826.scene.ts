@@ -94,7 +94,7 @@ export default toolJobScene({
     card: ['talk1', '卡得坐着卡托进去'],
 
     else: ['talk2', '师傅，轻点，里面有我的猫'],
-    brought: ['talk1', '这个对手机没用，对我也没用'],
+    brought: ['talk1', '不是用在这儿的，换个地方'],
   },
   tools: {
     alcohol: ['medicineBottle', '酒精'],
