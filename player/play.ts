@@ -19,7 +19,7 @@ import { watchLoss } from './loss.ts';
 import { findModule } from './modules.ts';
 import { type Hands, type Play, Player } from './player.ts';
 import { openLevel, type Room } from './room.ts';
-import { isWithin, tooSmall } from './sight.ts';
+import { tooSmall } from './sight.ts';
 
 export interface Report {
   readonly level: number;
@@ -131,7 +131,7 @@ function watchNames({ level, component }: Room, problems: string[]): void {
   for (const node of level.all()) {
     const first = outer.get(node.name);
     if (!first) outer.set(node.name, node);
-    else if (!isWithin(node, first)) doubles.add(node.name);
+    else if (!node.isWithin(first)) doubles.add(node.name);
   }
   const house = component as unknown as { named(name: string): Node };
   const named = house.named.bind(component);

@@ -4,7 +4,6 @@ import { distance } from '../../engine/geometry.ts';
 import { TOUCH_KINDS, type Touch } from '../../engine/touch.ts';
 import { ScrollView } from '../../engine/widgets/index.ts';
 import { fisherYatesShuffle } from '../common/LevelUtil.ts';
-import { middleOn } from './gestures.ts';
 
 /** A finger that rises by this share of its way along the shelf wants the thing. */
 const SLOPE = 0.35;
@@ -100,7 +99,7 @@ export class LongShelf extends ScrollView {
     if (distance(at, startAt) > TREMBLE_UNITS) return;
     const isMeant = (name: string) => {
       const sign = this.node.parent?.child(name);
-      return sign?.live === true && distance(at, middleOn(sign)) < TURN.reach;
+      return sign?.live === true && distance(at, sign.worldMiddle) < TURN.reach;
     };
     const way = isMeant('moreLeft') ? -1 : isMeant('moreRight') ? 1 : 0;
     if (way === 0) return;

@@ -14,7 +14,7 @@ import { Countdown } from './Countdown.ts';
 import { changeBehind, lift, writeOn } from './cover.ts';
 import { followLine } from './cues.ts';
 import type { Goes } from './deeds.ts';
-import { type Gesture, middleOn } from './gestures.ts';
+import type { Gesture } from './gestures.ts';
 import { Haste } from './Haste.ts';
 import { ItemList } from './ItemList.ts';
 import { HEARTS, type Losing, Mistakes } from './Losing.ts';
@@ -366,7 +366,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     this.playRemoteSound(isRight ? AUDIO_URL.RIGHT : AUDIO_URL.ERROR);
     if (isRight) this.playRightOnce(at);
     else this.playErrorOnce(at);
-    this.moveHead(isRight ? 'aside:yes' : 'aside:no', middleOn(at ?? this.named('game')));
+    this.moveHead(isRight ? 'aside:yes' : 'aside:no', (at ?? this.named('game')).worldMiddle);
   }
 
   /** What is refused now was only touched, and nothing has been brought. */

@@ -5,7 +5,6 @@ import { boxesMeet, boxHolds, type Point, polygonHolds, polygonsMeet } from '../
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { Sprite } from '../../engine/sprite.ts';
-import { middleOn } from './gestures.ts';
 
 export const isPicture = (node: Node) => node.get(Skeleton) !== undefined || node.get(Sprite)?.frame !== undefined;
 
@@ -29,7 +28,7 @@ export function isAt(point: Point, thing: Node): boolean {
 
 /** A finger points at somebody of this scene, and the place is on him: nothing is drawn there in front of him. */
 export function isOnPerson(finger: Point, place: Node, scene: Node): boolean {
-  const middle = middleOn(place);
+  const middle = place.worldMiddle;
   const there = [...scene.all()].filter(one => one.live && (one === place || one.holds(middle)));
   const him = there.findLastIndex(one => one.get(Skeleton) && one.holds(finger) && one.holds(middle));
   const before = there.slice(him + 1, there.indexOf(place) + 1);

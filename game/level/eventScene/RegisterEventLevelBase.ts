@@ -7,7 +7,6 @@ import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { changeScenery } from '../../stagecraft/cues.ts';
 import { cuesOf } from '../../stagecraft/deeds.ts';
-import { middleOn } from '../../stagecraft/gestures.ts';
 import { LongShelf } from '../../stagecraft/LongShelf.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
@@ -277,7 +276,7 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
   protected override boxOf(thing: Node): Box<NodeName<S>> {
     const own = super.boxOf(thing);
     const box = usesOf(own).length > 0 || !thing.parent ? own : super.boxOf(thing.parent);
-    const away = ({ onto }: Use<NodeName<S>>) => (onto ? distance(middleOn(thing), middleOn(this.at(onto))) : 0);
+    const away = ({ onto }: Use<NodeName<S>>) => (onto ? distance(thing.worldMiddle, this.at(onto).worldMiddle) : 0);
     const uses = usesOf(box);
     return uses.length > 1 ? { ...box, uses: [...uses].sort((one, other) => away(one) - away(other)) } : box;
   }

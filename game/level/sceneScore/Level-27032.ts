@@ -5,7 +5,6 @@ import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
-import { middleOn } from '../../stagecraft/gestures.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import type scene from './Level-27032.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
@@ -53,8 +52,8 @@ export default class Level27032 extends SceneScoreLevelBase<typeof scene> {
     const who = numberOf(node);
     if (!who) return super.boxOf(node);
     if (this.settled.has(who)) return { uses: [] };
-    const middle = middleOn(node);
-    const away = (place: Nr) => distance(middle, middleOn(this.at(`pos${place}`)));
+    const middle = node.worldMiddle;
+    const away = (place: Nr) => distance(middle, this.at(`pos${place}`).worldMiddle);
     const free = NUMBERS.filter(place => !this.settled.has(this.standing.get(place)!));
     const uses = free
       .sort((one, other) => away(one) - away(other))

@@ -2,7 +2,6 @@ import { distance, type Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
-import { middleOn } from '../../stagecraft/gestures.ts';
 import type scene from './Level-27408.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
@@ -54,7 +53,7 @@ export default class Level27408 extends SceneScoreLevelBase<typeof scene> {
 
   #find(at: Point): void {
     if (!this.takesTouches) return;
-    const isHit = (melon: Node) => melon.live && distance(at, middleOn(melon)) < melon.width / 2 + MARGIN;
+    const isHit = (melon: Node) => melon.live && distance(at, melon.worldMiddle) < melon.width / 2 + MARGIN;
     const melon = this.left.findLast(isHit);
     if (!melon) return;
     this.left.splice(this.left.indexOf(melon), 1);

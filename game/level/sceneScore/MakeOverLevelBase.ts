@@ -4,7 +4,7 @@ import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
-import { middleOn, TAP_REACH } from '../../stagecraft/gestures.ts';
+import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
@@ -234,7 +234,7 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
     const picture = card.children[0]!;
     picture.moveTo(this.named('effectLayer'));
     this.group!.active = false;
-    const to = this.named('effectLayer').toLocal(middleOn(this.named(this.cards[card.name]!.who)));
+    const to = this.named('effectLayer').toLocal(this.named(this.cards[card.name]!.who).worldMiddle);
     await tween(picture)
       .to(FLIGHT_SECONDS, { ...to, scale: 1.2 })
       .start()

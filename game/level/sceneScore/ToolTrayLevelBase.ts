@@ -4,7 +4,6 @@ import { tween } from '../../../engine/tween.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
-import { middleOn } from '../../stagecraft/gestures.ts';
 import { type ItemCard, ItemList, type ItemRow } from '../../stagecraft/ItemList.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isAt, isOnPerson } from '../../stagecraft/shapes.ts';
@@ -78,7 +77,7 @@ export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneSc
   async #make(row: ToolRow, from: Node): Promise<void> {
     const list = this.named('nodeList1').get(ItemList)!;
     const { icon, node } = list.add(row);
-    const start = middleOn(from);
+    const start = from.worldMiddle;
     icon.opacity = 0;
     await this.wait(0); // until the list has a place for it
     list.show(node, FLIGHT_SECONDS);
@@ -106,7 +105,7 @@ export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneSc
   #dropped({ icon, row: { id } }: ItemCard): boolean {
     const use = this.tools[id]!;
     const place = this.at(use.onto);
-    const at = middleOn(icon);
+    const at = icon.worldMiddle;
     const missing = use.ruinsBefore?.find(tool => !this.isDone(tool));
     const isNear = missing === undefined && isOnPerson(at, place, this.named('game'));
     if (!place.live || !(isNear || isAt(at, place))) return false;

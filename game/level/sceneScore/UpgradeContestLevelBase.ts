@@ -3,7 +3,6 @@ import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
-import { middleOn } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { StepRow } from '../../stagecraft/StepLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
@@ -78,7 +77,7 @@ export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScore
   /** Of all that it lies on, the nearest takes it. */
   #usesOf(thing: Node): Use<NodeName<S>>[] {
     const places = [...new Set(this.#upgrades.map(row => row.betters as NodeName<S>))];
-    const away = (place: NodeName<S>) => distance(middleOn(thing), middleOn(this.at(place)));
+    const away = (place: NodeName<S>) => distance(thing.worldMiddle, this.at(place).worldMiddle);
     return places.sort((one, other) => away(one) - away(other)).flatMap(onto => this.#usesOn(onto));
   }
 

@@ -4,7 +4,6 @@ import { stage } from '../../../engine/stage.ts';
 import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { actMeanwhile, changeScenery } from '../../stagecraft/cues.ts';
-import { middleOn } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
@@ -190,7 +189,7 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.back(thing);
     if (!(await this.mistake(''))) return;
     this.verdict(false, thing);
-    this.refuse(thing, middleOn(thing));
+    this.refuse(thing, thing.worldMiddle);
   }
 
   /** The scene draws the thing of this box: by itself, or on somebody who wears or holds it. It goes while it is carried. */

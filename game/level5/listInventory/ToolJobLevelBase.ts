@@ -7,7 +7,7 @@ import { RegisterEventLevelBase } from '../../level/eventScene/RegisterEventLeve
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Use } from '../../stagecraft/BoxLevel.ts';
 import { actMeanwhile, changeScenery } from '../../stagecraft/cues.ts';
-import { middleOn, TAP_REACH } from '../../stagecraft/gestures.ts';
+import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { StepRow } from '../../stagecraft/StepLevel.ts';
 
 /** How a tool moves where it is used: places around the middle, and how far it is turned there. */
@@ -137,7 +137,7 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
     if (works) {
       const place = onto.map(one => this.named(one)).find(one => one.live) ?? tool;
       tool.active = true;
-      const { x, y } = tool.parent!.toLocal(middleOn(place));
+      const { x, y } = tool.parent!.toLocal(place.worldMiddle);
       const work = tween(tool).to(STROKE_SECONDS, { x, y, scaleX: AT_WORK, scaleY: AT_WORK }, 'quadOut');
       for (const [right, up, angle] of MOTIONS[works]) work.to(STROKE_SECONDS, { x: x + right, y: y + up, angle });
       this.playSound(`work_${works}`);
@@ -280,7 +280,7 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
   async #miss(thing: Node): Promise<void> {
     this.playRemoteSound(AUDIO_URL.ERROR);
     this.saveDeed();
-    if (await this.mistake('您的错误次数已用完')) this.refuse(thing, middleOn(thing));
+    if (await this.mistake('您的错误次数已用完')) this.refuse(thing, thing.worldMiddle);
   }
 
   // ---- what comes too early ------------------------------------------------------------------------
