@@ -27,11 +27,11 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
       when: () => this.completed.has(2) && this.completed.has(8),
       does: () => this.#makeRoom(),
     },
-    deng: { swipe: 'up', after: 8, does: () => this.show('new_photo') },
+    deng: { swipe: 'up', after: 8, brings: ['new_photo'] },
     new_photo: { id: 4, onto: 'old_photo', does: () => this.#changePhoto() },
     hand_box: {
       uses: [
-        { id: 6, swipe: 'right', when: () => this.completed.has(3), does: () => this.show('heart') },
+        { id: 6, swipe: 'right', when: () => this.completed.has(3), brings: ['heart'] },
         { swipe: 'right', stays: true, when: () => !this.completed.has(3), does: () => void this.speak('middle') },
       ],
     },

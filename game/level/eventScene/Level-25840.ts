@@ -17,9 +17,9 @@ export default class Level25840 extends LineupLevelBase<typeof scene> {
   };
 
   protected override readonly boxes = {
-    door_close: { doubleTap: 'door', does: () => this.show('door_open', 'gangsiqiu') },
-    baobao_box: { swipe: 'up', after: 8, does: () => this.show('baobao_open', 'phone') },
-    gouqi: { onto: 'shuitong_t', does: () => this.show('shuitong_y') },
+    door_close: { doubleTap: 'door', brings: ['door_open', 'gangsiqiu'] },
+    baobao_box: { swipe: 'up', after: 8, brings: ['baobao_open', 'phone'] },
+    gouqi: { onto: 'shuitong_t', brings: ['shuitong_y'] },
     gangsiqiu: { id: 1, ...onAll },
     dianchuifeng: { id: 2, ...onAll },
     juzhong: { id: 3, ...onAll },

@@ -5,7 +5,7 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 export default class Level27491 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
     zhulin: { id: 1, onto: 'nv_box' },
-    fanhe_close: { doubleTap: 'lunch', does: () => this.show('fanhe_open', 'shala') },
+    fanhe_close: { doubleTap: 'lunch', brings: ['fanhe_open', 'shala'] },
     shala: { id: 2, onto: 'nv_box', does: () => this.hide('fanhe_open') },
     she_box: {
       uses: [

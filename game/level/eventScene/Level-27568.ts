@@ -22,12 +22,12 @@ export default class Level27568 extends RegisterEventLevelBase<typeof scene> {
       ],
     },
     window_close: { tap: 30, does: () => {} },
-    beizi_box: { swipe: 'right', after: 10, does: () => this.show('jiashu') },
+    beizi_box: { swipe: 'right', after: 10, brings: ['jiashu'] },
     guizi_hold: { hold: 0.6, does: () => this.#openWardrobe() },
     door_close: {
       uses: [
-        { id: 20, tap: 30, does: () => this.show('door_open') },
-        { id: 21, tap: 30, does: () => this.show('door_open') },
+        { id: 20, tap: 30, brings: ['door_open'] },
+        { id: 21, tap: 30, brings: ['door_open'] },
       ],
     },
   } as const;

@@ -6,7 +6,7 @@ export default class Level25867 extends ErrandLevelBase<typeof scene> {
   protected override readonly boxes = {
     weiqunBox: { id: 1, onto: 'nv1' },
     suanpan: { id: 2, onto: 'popo' },
-    doubleClick3: { doubleTap: 'drawer', does: () => this.show('chouti', 'move3') },
+    doubleClick3: { doubleTap: 'drawer', brings: ['chouti', 'move3'] },
     move3: { id: 3, onto: 'popo' },
     yinxiang: { id: 4, onto: 'lao' },
     maoxian: { id: 5, onto: 'popo' },
@@ -19,7 +19,7 @@ export default class Level25867 extends ErrandLevelBase<typeof scene> {
       ],
     },
     naiping: { id: 10, onto: 'wawa' },
-    doubleClick4: { doubleTap: 'cupboard', does: () => this.show('gui', 'move4') },
+    doubleClick4: { doubleTap: 'cupboard', brings: ['gui', 'move4'] },
     move4: { id: 11, onto: 'diban', does: () => this.hide('gui') },
     shouji: { id: 12, onto: 'nv' },
     zhong: { id: 13, stays: true },

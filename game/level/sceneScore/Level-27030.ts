@@ -15,7 +15,7 @@ export default class Level27030 extends SceneScoreLevelBase<typeof scene> {
     cezhi: { id: 3, onto: 'shengzi' },
     yifu: { id: 4, onto: 'shengzi' },
     jiuzhuandachang: { id: 5, onto: 'shengzi' },
-    yigui_box: { swipe: 'left', does: () => this.show('yigui_open', 'xizhuang') },
+    yigui_box: { swipe: 'left', brings: ['yigui_open', 'xizhuang'] },
     xizhuang: { id: 6, onto: 'shengzi' },
     juzi: { id: SAW, onto: 'longzi_close', does: () => this.#open() },
     moveDog: { id: DOG, onto: 'shengzi', does: () => this.change('nv', { shows: ['gou1'] }) },

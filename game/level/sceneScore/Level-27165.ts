@@ -30,9 +30,9 @@ export default class Level27165 extends ToolTrayLevelBase<typeof scene> {
   protected override readonly boxes = {
     sym_4_close_box: {
       swipe: 'sideways',
+      brings: ['yuer_move'],
       does: () => {
         this.hide('sym_4_close');
-        this.show('yuer_move');
       },
     },
     yuer_move: { id: 16, onto: 'water' },

@@ -23,7 +23,7 @@ export default class Level27246 extends SceneScoreLevelBase<typeof scene> {
       },
     },
     window_shuiqiang: { id: 2, onto: 'fire_box', does: () => this.hide('huo', 'candle') },
-    bigui1: { swipe: 'right', does: () => this.show('shisan') },
+    bigui1: { swipe: 'right', brings: ['shisan'] },
     huaban2: { id: 3, onto: 'shisan' },
     gangling: { id: 4, onto: 'floor_box' },
     banana: { id: 5, onto: 'bin' },

@@ -19,8 +19,8 @@ export default class Level27408 extends SceneScoreLevelBase<typeof scene> {
   protected override readonly boxes = {
     cat: {
       hold: 1,
+      brings: ['watermelon_cat'],
       does: () => {
-        this.show('watermelon_cat');
         return this.glide('mao', { x: this.at('mao').x - CAT_STEPS_ASIDE });
       },
     },

@@ -157,8 +157,8 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
   #completionsOf(card: string): readonly Use<NodeName<S>>[] {
     return (Object.entries(this.boxes) as [NodeName<S>, Box<NodeName<S>>][]).flatMap(([box, row]) =>
       usesOf(row)
-        .filter(({ onto, id, does, when }) => onto === card && id === undefined && does && when?.() !== false)
-        .map(({ does }) => ({ onto: box, does })),
+        .filter(({ onto, id, when }) => onto === card && id === undefined && when?.() !== false)
+        .map(({ brings, does }) => ({ onto: box, ...(brings && { brings }), ...(does && { does }) })),
     );
   }
 

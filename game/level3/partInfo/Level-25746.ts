@@ -31,7 +31,7 @@ export default class Level25746 extends PartInfoLevelBase<typeof scene> {
     refrigeratorDoor2Box: {
       tap: 50,
       doubleTap: 'fridge',
-      does: () => this.show('vagetableBox', 'refrigeratorDoor2'),
+      brings: ['vagetableBox', 'refrigeratorDoor2'],
     },
     hairBox: {
       id: FEATHERS,

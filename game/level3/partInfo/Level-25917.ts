@@ -18,7 +18,7 @@ export default class Level25917 extends PhotoFixLevelBase<typeof scene> {
     thief10Box: { id: 10 },
     refrigeratorBox: { swipe: 'left', does: () => this.swap('refrigerator1', 'refrigerator2', 'thief4Box') },
     cabinetBox: { doubleTap: 'cabinet', does: () => this.swap('cabinet', 'cabinet1', 'thief5Box') },
-    deskBox: { swipe: 'up', does: () => this.show('thief6Box') },
+    deskBox: { swipe: 'up', brings: ['thief6Box'] },
     curtainBox: { swipe: 'sideways', does: () => this.swap('curtain1', 'curtain2', 'thief7Box') },
     doorBox: { swipe: 'right', does: () => this.swap('door1', 'door2', 'thief9Box') },
     plantBox: { swipe: 'any', after: 30, stays: true, does: () => this.#moveAway() },

@@ -33,8 +33,8 @@ export default class Level25967 extends PartInfoLevelBase<typeof scene> {
     photoBox: lift(9),
     modeBox: lift(10),
     phoneBox: { id: CALL, onto: 'headNode' },
-    drawer1Box: { does: () => this.show('dumbbellBox') },
-    drawer2Box: { does: () => this.show('hammerBox') },
+    drawer1Box: { brings: ['dumbbellBox'] },
+    drawer2Box: { brings: ['hammerBox'] },
     pcketBox: { swipe: 'up', does: () => this.#takeOut() },
     hammerBox: { onto: 'gap', does: () => this.#breakWall() },
   } as const;

@@ -47,7 +47,7 @@ export default class Level27525 extends PartInfoLevelBase<typeof scene> {
       putBack: () => this.show('scorpionSk'),
     },
     bagBox: { uses: [{ swipe: 'down', does: () => this.#openBag() }, this.#guarded('luggage')] },
-    spireNode: { uses: [{ hold: 1, does: () => this.show('elixirBox') }, this.#guarded('cauldron')] },
+    spireNode: { uses: [{ hold: 1, brings: ['elixirBox'] }, this.#guarded('cauldron')] },
     shovelHeld: this.#guarded('shovel'),
   } as const;
 

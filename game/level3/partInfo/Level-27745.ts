@@ -23,11 +23,11 @@ export default class Level27745 extends PartInfoLevelBase<typeof scene> {
       onto: 'window1',
       lifted: () => this.hide('board'),
       putBack: () => this.show('board'),
-      does: () => this.show('boardWindow'),
+      brings: ['boardWindow'],
     },
     tapeBox: { id: TAPE, onto: 'carbinet1', when: () => !this.at('board').active, does: () => this.#seal() },
     latchBox: { id: 4, swipe: 'left', does: () => this.#bolt() },
-    needleworkBox: { id: 5, onto: 'sofa', does: () => this.show('thorn') },
+    needleworkBox: { id: 5, onto: 'sofa', brings: ['thorn'] },
     hammerBox: { id: LEGS, onto: 'underBed', does: () => this.#shorten() },
     nvBox: {
       id: BATH,
@@ -40,9 +40,9 @@ export default class Level27745 extends PartInfoLevelBase<typeof scene> {
     foodBox: { onto: 'mainNode', does: () => this.#eat() },
     powderBox: { onto: 'cupBox', does: () => this.swap('cupBox', 'bucketBox') },
     cupBox: { onto: 'powderBox', does: () => this.swap('powderBox', 'bucketBox') },
-    carbinetBox: { swipe: 'right', does: () => this.show('carbinet2', 'board', 'boardBox') },
+    carbinetBox: { swipe: 'right', brings: ['carbinet2', 'board', 'boardBox'] },
     doorBox: { doubleTap: 'door', does: () => this.swap('door1', 'door2', 'latchBox') },
-    drawerBox: { swipe: 'down', does: () => this.show('needleworkBox') },
+    drawerBox: { swipe: 'down', brings: ['needleworkBox'] },
     checkWinBox: { id: SLEEP, unchecked: true },
   } as const;
 

@@ -29,7 +29,7 @@ export default class Level28443 extends HidingLevelBase<typeof scene> {
     },
     earthwormBox: { ...trap(11), lifted: () => this.hide('earthwormSk'), putBack: () => this.show('earthwormSk') },
     frogBox: { doubleTap: 'frog', does: () => this.swap('frog1', 'frog2', 'frog2Box') },
-    leaveBox: { swipe: 'up', does: () => this.show('sweetPotatoBox') },
+    leaveBox: { swipe: 'up', brings: ['sweetPotatoBox'] },
     bagBox: { swipe: 'down', does: () => this.swap('bagClose', 'bagOpen', 'cell', 'cellBox') },
     shovelBox: {
       uses: [

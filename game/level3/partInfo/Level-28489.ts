@@ -28,7 +28,7 @@ export default class Level28489 extends SteppingLevelBase<typeof scene> {
     plantBox: laid(9),
     zombie2Box: laid(10),
     strawBox: { ...laid(LIGHTER), unchecked: true },
-    umbrellaBox: { swipe: 'down', does: () => this.show('umbrella2Box') },
+    umbrellaBox: { swipe: 'down', brings: ['umbrella2Box'] },
     gunBox: {
       onto: 'zombie2Node',
       when: () => this.completed.has(HAM),

@@ -22,13 +22,13 @@ export default class Level28620 extends TableauLevelBase<typeof scene> {
     herbalTeaBox: given(9),
     fanBox: given(10),
     iceCreamBox: given(11),
-    computerBox: { hold: 1, does: () => this.show('screenBox') },
-    refrigeratorBox: { swipe: 'right', does: () => this.show('refrigerator', 'iceBox', 'iceCreamBox') },
+    computerBox: { hold: 1, brings: ['screenBox'] },
+    refrigeratorBox: { swipe: 'right', brings: ['refrigerator', 'iceBox', 'iceCreamBox'] },
     drawer: {
       swipe: 'down',
       stays: true,
       when: () => !this.at('cosmeticsBox').active,
-      does: () => this.show('cosmeticsBox'),
+      brings: ['cosmeticsBox'],
     },
   } as const;
 }

@@ -26,9 +26,9 @@ export default class Level28653 extends TableauLevelBase<typeof scene> {
       swipe: 'up',
       stays: true,
       when: () => !this.at('warmPasteBox').active,
-      does: () => this.show('warmPasteBox'),
+      brings: ['warmPasteBox'],
     },
-    pocketBox: { swipe: 'up', does: () => this.show('phoneBox') },
+    pocketBox: { swipe: 'up', brings: ['phoneBox'] },
   } as const;
 
   /** He puts the plug back himself, and sees nothing but the plug. */

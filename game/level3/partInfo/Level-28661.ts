@@ -59,9 +59,9 @@ export default class Level28661 extends HidingLevelBase<typeof scene> {
       lifted: () => this.updataSlot('mainSk', 'fazan', 0),
       putBack: () => this.updataSlot('mainSk', 'fazan', 1),
     },
-    leaveBox: { swipe: 'up', does: () => this.show('sweetPotatoBox') },
-    boxBox: { swipe: 'up', does: () => this.show('foodBox') },
-    pufferNode: { hold: 1, does: () => this.show('puffer2Box') },
+    leaveBox: { swipe: 'up', brings: ['sweetPotatoBox'] },
+    boxBox: { swipe: 'up', brings: ['foodBox'] },
+    pufferNode: { hold: 1, brings: ['puffer2Box'] },
   } as const;
 
   protected override async initSk() {

@@ -32,7 +32,7 @@ export default class Level29040 extends TableauLevelBase<typeof scene> {
   rounds = 0;
 
   protected override readonly boxes = {
-    paperBox: { id: PAPER, onto: 'paperNode', does: () => this.show('paperBall') },
+    paperBox: { id: PAPER, onto: 'paperNode', brings: ['paperBall'] },
     hairBox: { id: HAIR, onto: 'paperBall', does: () => this.swap('paperBall', 'headBox') },
     pillowBox: { id: 3, swipe: 'down' },
     headBox: { id: 4, onto: 'headNode', beyond: 10 },
@@ -41,7 +41,7 @@ export default class Level29040 extends TableauLevelBase<typeof scene> {
     spoonBox: { id: SPOON, onto: 'hole1', does: () => this.swap('hole1', 'hole2') },
     garbageBagBox: given(8),
     hammerBox: { id: HAMMER, onto: 'hole1' },
-    handleBox: { swipe: 'down', does: () => this.show('water', 'hairBox') },
+    handleBox: { swipe: 'down', brings: ['water', 'hairBox'] },
     checkWinBox: {
       uses: [
         { id: LEAVE, stays: true },

@@ -23,9 +23,9 @@ export default class Level29069 extends TableauLevelBase<typeof scene> {
     knifeBox: {
       uses: [{ onto: 'headNode', does: () => this.#cut() }, given(10)],
     },
-    windowBox: { doubleTap: 'window', does: () => this.show('window2', 'birdBox') },
+    windowBox: { doubleTap: 'window', brings: ['window2', 'birdBox'] },
     medicineBox: { doubleTap: 'medicine', stays: true, when: () => !this.isOpen, does: () => this.#open() },
-    holeNode: { hold: 1, does: () => this.show('mouseBox') },
+    holeNode: { hold: 1, brings: ['mouseBox'] },
   } as const;
   isOpen = false;
 

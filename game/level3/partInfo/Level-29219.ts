@@ -20,7 +20,7 @@ export default class Level29219 extends TableauLevelBase<typeof scene> {
     bookBox: given(7),
     hatBox: given(8),
     moneyBox: given(MONEY),
-    drawer: { stays: true, when: () => !this.at('moneyBox').active, does: () => this.show('moneyBox') },
+    drawer: { stays: true, when: () => !this.at('moneyBox').active, brings: ['moneyBox'] },
   } as const;
 
   /** All of them are tried. Those who are still here afterwards calm down. */

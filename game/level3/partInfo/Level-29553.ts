@@ -23,8 +23,8 @@ export default class Level29553 extends TableauLevelBase<typeof scene> {
     cloudBox: { id: 9, swipe: 'right', stays: true },
     pumpBox: { id: 10, onto: 'electricalMachineryNode' },
     backpackBox: { swipe: 'up', stays: true, when: () => !this.isOpen, does: () => this.#open() },
-    pocketBox: { swipe: 'up', does: () => this.show('phoneBox') },
-    doorBox: { doubleTap: 'door', does: () => this.show('house2', 'foodBox', 'electricalMachineryBox') },
+    pocketBox: { swipe: 'up', brings: ['phoneBox'] },
+    doorBox: { doubleTap: 'door', brings: ['house2', 'foodBox', 'electricalMachineryBox'] },
   } as const;
   /** The backpack. */
   isOpen = false;

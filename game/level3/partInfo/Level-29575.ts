@@ -18,8 +18,8 @@ export default class Level29575 extends TableauLevelBase<typeof scene> {
     clockBox: { id: 7, onto: 'node7' },
     paperMoneyBox: { id: MONEY, onto: 'node7' },
     cupBox: { onto: 'node6', does: () => this.#wash() },
-    pencilBoxBox: { swipe: 'up', does: () => this.show('charmBox') },
-    schoolBagBox: { swipe: 'up', does: () => this.show('cosmeticsBox') },
+    pencilBoxBox: { swipe: 'up', brings: ['charmBox'] },
+    schoolBagBox: { swipe: 'up', brings: ['cosmeticsBox'] },
   } as const;
 
   async #wash() {

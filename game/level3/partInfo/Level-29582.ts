@@ -26,7 +26,7 @@ export default class Level29582 extends PartInfoLevelBase<typeof scene> {
     pepperBox: onIce(9),
     kettle1Box: {
       uses: [
-        { onto: 'huo', when: () => this.completed.has(FIRE), does: () => this.show('kettle2Box') },
+        { onto: 'huo', when: () => this.completed.has(FIRE), brings: ['kettle2Box'] },
         { ...onIce(COLD_WATER), unchecked: true },
       ],
     },

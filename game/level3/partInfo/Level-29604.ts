@@ -23,7 +23,7 @@ export default class Level29604 extends PartInfoLevelBase<typeof scene> {
   protected override readonly boxes = {
     doorBox: { stays: true, does: () => this.#look() },
     spyhole: { does: () => this.#lookAway() },
-    drawerBox: { swipe: 'right', when: () => this.curStep === SIEGE, does: () => this.show('drawer2', 'phoneBox') },
+    drawerBox: { swipe: 'right', when: () => this.curStep === SIEGE, brings: ['drawer2', 'phoneBox'] },
     phoneBox: { id: SIEGE },
   } as const;
 

@@ -31,8 +31,8 @@ export default class Level29829 extends SteppingLevelBase<typeof scene> {
     balloonBox: laid(8),
     bearBox: laid(9),
     bikeBox: laid(BIKE),
-    bushBox: { swipe: 'left', does: () => this.show('catBox') },
-    cartonBox: { tap: 15, does: () => this.show('gameBox') },
+    bushBox: { swipe: 'left', brings: ['catBox'] },
+    cartonBox: { tap: 15, brings: ['gameBox'] },
     scissorsBox: { onto: 'presentBox', does: () => this.unwrap() },
   } as const;
 

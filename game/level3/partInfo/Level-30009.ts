@@ -32,7 +32,7 @@ export default class Level30009 extends QueueLevelBase<typeof scene> {
         { onto: 'lifeBuoy1Box', stays: true, does: () => this.#dig('lifeBuoy1Box', 'lifeBuoy2Box') },
       ],
     },
-    schoolBagBox: { doubleTap: 'bag', does: () => this.show('schoolBag1', 'colaBox') },
+    schoolBagBox: { doubleTap: 'bag', brings: ['schoolBag1', 'colaBox'] },
     pufferNode: { hold: 1, does: () => this.swap('puffer1Sk', 'puffer2Box') },
   } as const;
 

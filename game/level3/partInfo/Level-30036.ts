@@ -19,7 +19,7 @@ export default class Level30036 extends PartInfoLevelBase<typeof scene> {
     phoneBox: { id: 9, unchecked: true, stays: true },
     waterBox: { id: 10, onto: 'mainNode', unchecked: true },
     towel2Box: { onto: 'picture1', does: () => this.#wipe() },
-    clothBox: { swipe: 'up', does: () => this.show('nvSk', 'blinderBox') },
+    clothBox: { swipe: 'up', brings: ['nvSk', 'blinderBox'] },
   } as const;
 
   async #swat() {

@@ -55,7 +55,7 @@ export default class Level30042 extends PartInfoLevelBase<typeof scene> {
       lifted: () => this.updataSlot('mainSk', 'jixue', 0),
       putBack: () => this.updataSlot('mainSk', 'jixue', 1),
     },
-    clothBox: { id: 7, onto: 'deadBody', beyond: 10, does: () => this.show('cloth') },
+    clothBox: { id: 7, onto: 'deadBody', beyond: 10, brings: ['cloth'] },
     charmBox: given(8),
     windowBox: { id: SUNLIGHT, doubleTap: 'window', does: () => this.#openWindow() },
     incenseBox: { ...given(INCENSE), unchecked: true },

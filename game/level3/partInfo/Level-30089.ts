@@ -19,7 +19,7 @@ export default class Level30089 extends PartInfoLevelBase<typeof scene> {
     handBrakeBox: { id: 8, swipe: 'up', stays: true },
     cockroachBox: given(9),
     handleBox: { id: 10, stays: true },
-    coverBox: { swipe: 'up', does: () => this.show('cover', 'cockroachBox') },
+    coverBox: { swipe: 'up', brings: ['cover', 'cockroachBox'] },
   } as const;
 
   protected override async initSk() {

@@ -35,9 +35,9 @@ export default class Level30169 extends PartInfoLevelBase<typeof scene> {
     },
     paintingBox: { ...given(PAINTING), unchecked: true, ...this.drawn('painting') },
     windowBox: { doubleTap: 'window', does: () => this.swap('window1', 'window2') },
-    bagBox: { doubleTap: 'bag', does: () => this.show('bag2', 'gumBox') },
-    pocketBox: { swipe: 'down', does: () => this.show('phoneBox') },
-    closetBox: { swipe: 'down', does: () => this.show('closet2', 'stoneBox') },
+    bagBox: { doubleTap: 'bag', brings: ['bag2', 'gumBox'] },
+    pocketBox: { swipe: 'down', brings: ['phoneBox'] },
+    closetBox: { swipe: 'down', brings: ['closet2', 'stoneBox'] },
   } as const;
 
   protected override async initSk() {

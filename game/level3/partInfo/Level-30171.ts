@@ -23,7 +23,7 @@ export default class Level30171 extends FollowedLevelBase<typeof scene> {
       ],
     },
     grassBox: { swipe: 'right', stays: true, when: () => !this.at('bugBox').active, does: () => this.#openGrass() },
-    bagBox: { swipe: 'up', does: () => this.show('lighterBox') },
+    bagBox: { swipe: 'up', brings: ['lighterBox'] },
   } as const;
 
   async #openGrass() {

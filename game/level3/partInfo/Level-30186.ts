@@ -15,7 +15,7 @@ export default class Level30186 extends TrayLevelBase<typeof scene> {
   protected override readonly boxes = {
     windowBox: { doubleTap: 'window', does: () => this.swap('window1', 'window2') },
     tvNode: { doubleTap: 'telly', does: () => this.swap('screen1', 'screen2') },
-    holeBox: { tap: 60, does: () => this.show('mouseSk') },
+    holeBox: { tap: 60, brings: ['mouseSk'] },
     doorBox: { swipe: 'sideways', does: () => this.swap('door1', 'door2') },
   } as const;
 }

@@ -26,10 +26,10 @@ export default class Level30212 extends TableauLevelBase<typeof scene> {
     potBox: given(9),
     routerBox: given(10),
     washBox: given(11),
-    doorBox: { swipe: 'right', does: () => this.show('bathroom', 'towelBox', 'washBox', 'plungerBox') },
-    closetBox: { doubleTap: 'closet', does: () => this.show('closet', 'clothBox') },
-    refrigeratorBox: { doubleTap: 'fridge', does: () => this.show('refrigerator2', 'fruitBox') },
-    carbinetBox: { doubleTap: 'cupboard', does: () => this.show('carbinet', 'gasCylinderBox') },
-    hangingCarbinetBox: { doubleTap: 'shelf', does: () => this.show('hangingCarbinet', 'cockroachBox') },
+    doorBox: { swipe: 'right', brings: ['bathroom', 'towelBox', 'washBox', 'plungerBox'] },
+    closetBox: { doubleTap: 'closet', brings: ['closet', 'clothBox'] },
+    refrigeratorBox: { doubleTap: 'fridge', brings: ['refrigerator2', 'fruitBox'] },
+    carbinetBox: { doubleTap: 'cupboard', brings: ['carbinet', 'gasCylinderBox'] },
+    hangingCarbinetBox: { doubleTap: 'shelf', brings: ['hangingCarbinet', 'cockroachBox'] },
   } as const;
 }

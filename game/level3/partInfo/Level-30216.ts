@@ -29,7 +29,7 @@ export default class Level30216 extends BridgeLevelBase<typeof scene> {
         this.trap(12),
       ],
     },
-    breadBox: { uses: [this.trap(13), { onto: 'water', does: () => this.show('fishSk', 'fishBox') }] },
+    breadBox: { uses: [this.trap(13), { onto: 'water', brings: ['fishSk', 'fishBox'] }] },
   } as const;
 
   /** Whoever is robbed is sad about it. */

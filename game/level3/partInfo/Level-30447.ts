@@ -23,12 +23,12 @@ export default class Level30447 extends PartInfoLevelBase<typeof scene> {
     rope1Box: tied(10),
     rope2Box: { ...tied(BELL), unchecked: true },
     trashbinBox: { swipe: 'left', does: () => this.#chaseMouse() },
-    posterBox: { doubleTap: 'poster', does: () => this.show('rope1Box') },
+    posterBox: { doubleTap: 'poster', brings: ['rope1Box'] },
     toiletBox: {
       doubleTap: 'toilet',
       stays: true,
       when: () => !this.at('bagBox').active,
-      does: () => this.show('bagBox'),
+      brings: ['bagBox'],
     },
   } as const;
 

@@ -12,7 +12,7 @@ export default class Level30881 extends TrayLevelBase<typeof scene> {
   } as const;
 
   protected override readonly boxes = {
-    pocketBox: { swipe: 'up', does: () => this.show('phone2', 'area_10') },
+    pocketBox: { swipe: 'up', brings: ['phone2', 'area_10'] },
     legBox: { swipe: 'up', does: () => this.#liftsSkirt() },
   } as const;
 

@@ -24,9 +24,9 @@ export default class Level30883 extends SteppingLevelBase<typeof scene> {
     bathtubBox: laid(11),
     bodyWashBox: laid(12),
     brokenBoxBox: laid(BROKEN),
-    curtain1Box: { swipe: 'right', does: () => this.show('curtain12', 'bodyWashBox') },
-    curtain2Box: { swipe: 'right', does: () => this.show('curtain22', 'bathtubBox') },
-    cloudBox: { doubleTap: 'cloud', does: () => this.show('eagleBox') },
+    curtain1Box: { swipe: 'right', brings: ['curtain12', 'bodyWashBox'] },
+    curtain2Box: { swipe: 'right', brings: ['curtain22', 'bathtubBox'] },
+    cloudBox: { doubleTap: 'cloud', brings: ['eagleBox'] },
   } as const;
 
   protected override async initSk() {

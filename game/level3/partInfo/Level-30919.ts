@@ -18,10 +18,10 @@ export default class Level30919 extends ReceptionLevelBase<typeof scene> {
     potBox: given(9),
     catBox: given(10),
     silkStockingsBox: given(11),
-    windowBox: { doubleTap: 'window', does: () => this.show('treeBox') },
-    treeBox: { swipe: 'up', does: () => this.show('catBox') },
-    switchBox: { does: () => this.show('fireBox') },
-    doorBox: { doubleTap: 'door', does: () => this.show('door2', 'peanutOilBox') },
-    cabinetBox: { swipe: 'sideways', does: () => this.show('cabinet2', 'potBox', 'silkStockingsBox') },
+    windowBox: { doubleTap: 'window', brings: ['treeBox'] },
+    treeBox: { swipe: 'up', brings: ['catBox'] },
+    switchBox: { brings: ['fireBox'] },
+    doorBox: { doubleTap: 'door', brings: ['door2', 'peanutOilBox'] },
+    cabinetBox: { swipe: 'sideways', brings: ['cabinet2', 'potBox', 'silkStockingsBox'] },
   } as const;
 }

@@ -21,7 +21,7 @@ export default class Level30983 extends TableauLevelBase<typeof scene> {
     beadBox: given(7),
     hammerBox: given(8),
     knifeBox: given(9),
-    windowBox: { doubleTap: 'window', does: () => this.show('master', 'masterBox') },
+    windowBox: { doubleTap: 'window', brings: ['master', 'masterBox'] },
     pocketBox: { doubleTap: 'pocket', does: () => this.swap('bead', 'beadBox') },
   } as const;
 

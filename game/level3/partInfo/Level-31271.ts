@@ -21,15 +21,15 @@ export default class Level31271 extends PartInfoLevelBase<typeof scene> {
     tvBox: under(7),
     newspaperBox: under(8),
     deskBox: under(9),
-    truckBox: { ...under(10), does: () => this.show('trashCanBox') },
+    truckBox: { ...under(10), brings: ['trashCanBox'] },
     eagleBox: under(11),
     trashCanBox: under(12),
     brickBox: under(BRICK),
     cloudBox: { doubleTap: 'cover', stays: true, does: () => this.#drift() },
-    curtain1Box: { swipe: 'right', does: () => this.show('curtain12', 'windowBox') },
-    windowBox: { doubleTap: 'cover', does: () => this.show('window2', 'deskBox') },
-    door1Box: { doubleTap: 'cover', does: () => this.show('tvBox') },
-    boxBox: { doubleTap: 'cover', does: () => this.show('newspaperBox') },
+    curtain1Box: { swipe: 'right', brings: ['curtain12', 'windowBox'] },
+    windowBox: { doubleTap: 'cover', brings: ['window2', 'deskBox'] },
+    door1Box: { doubleTap: 'cover', brings: ['tvBox'] },
+    boxBox: { doubleTap: 'cover', brings: ['newspaperBox'] },
   } as const;
 
   async #drift() {

@@ -18,7 +18,7 @@ export default class Level31312 extends TrayLevelBase<typeof scene> {
     windowBox: { doubleTap: 'window', does: () => this.swap('window1', 'window2', 'windowNode', 'area_4') },
     clothBox: { onto: 'nvNode', does: () => this.#putOnCape() },
     nvBox: { id: 5, onto: 'windowNode', ...this.drawn('nvSk') },
-    nanBox: { onto: 'bedNode', ...this.drawn('nanSk'), does: () => this.show('readingNode', 'area_9') },
+    nanBox: { onto: 'bedNode', ...this.drawn('nanSk'), brings: ['readingNode', 'area_9'] },
   } as const;
 
   #putOnCape() {
