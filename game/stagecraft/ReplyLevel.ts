@@ -70,8 +70,6 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly startsDark = true;
   protected readonly acts: Acts = { idle: 'daiji', talk: 'shuohua', hit: 'leipi' };
   protected override readonly loses: Losing = { at: 3 };
-  /** What must be done in place of a reply gives a sign after so many seconds. */
-  protected readonly hesitation: number = HESITATION_SECONDS;
 
   /** From 1 on. */
   curStep = 0;
@@ -225,7 +223,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
       if (way) this.sign(way.thing, way.gesture === 'tap' ? undefined : way.gesture); // from side to side it is seen
     };
     this.#hint?.stop();
-    this.#hint = tween(this.chooseLayer).wait(this.hesitation).call(sign).forever().start();
+    this.#hint = tween(this.chooseLayer).wait(HESITATION_SECONDS).call(sign).forever().start();
   }
 
   /** The right reply is the first one. */

@@ -16,16 +16,16 @@ export class EavesdropLevelBase extends RegisterEventLevelBase<ReturnType<typeof
 
   protected override readonly boxes = {
     door_close: { doubleTap: 'door' },
-    mao: { id: 1, onto: 'door_box', when: () => !this.at('door_close').active, does: () => this.show('door_close') },
-    suo_s: { id: 2, onto: 'door_box', does: () => this.show('suo', 'door_close') },
-    chuanglian_open: { id: 3, swipe: 'left', after: 8, does: () => this.show('chuanglian_close') },
+    mao: { id: 1, onto: 'door_box', when: () => !this.at('door_close').active, brings: ['door_close'] },
+    suo_s: { id: 2, onto: 'door_box', brings: ['suo', 'door_close'] },
+    chuanglian_open: { id: 3, swipe: 'left', after: 8, brings: ['chuanglian_close'] },
     chazuo_box: { id: 4, swipe: 'down', after: 8, does: () => this.hide('diannao') },
-    shu_s: { id: 5, onto: 'jiankong', does: () => this.show('shu') },
+    shu_s: { id: 5, onto: 'jiankong', brings: ['shu'] },
     wawa: { id: 6, onto: 'lajitong' },
     chuizi: { id: 7, onto: 'flower', does: () => this.#smash() },
-    chouti_box: { swipe: 'down', after: 8, does: () => this.show('jiaobu') },
-    jiaobu: { id: 8, onto: 'xinglixiang', does: () => this.show('fengtiao') },
-    beizi1: { id: 9, doubleTap: 'quilt', does: () => this.show('beizi2') },
+    chouti_box: { swipe: 'down', after: 8, brings: ['jiaobu'] },
+    jiaobu: { id: 8, onto: 'xinglixiang', brings: ['fengtiao'] },
+    beizi1: { id: 9, doubleTap: 'quilt', brings: ['beizi2'] },
     siwa: { id: 10, onto: 'tongfeng' },
     phone: { id: 11, onto: 'nv_box' },
   } as const;

@@ -14,9 +14,6 @@ export abstract class PhotoFixLevelBase<S extends Scene = Scene> extends PartInf
     this.state = 'waitTouch';
   }
 
-  /** What comes of it once everybody has seen the photo. */
-  protected afterPhoto(): Promise<void> | void {}
-
   protected override async winAnim(): Promise<void> {
     await this.wait(0.5);
     for (const name of ['progress', 'lblTime']) this.setShown(name, false);
@@ -25,7 +22,6 @@ export abstract class PhotoFixLevelBase<S extends Scene = Scene> extends PartInf
     this.setShown('flash', true);
     this.playFadeOutAnim('flash' as NodeName<S>, 0.5);
     await this.wait(1.5);
-    await this.afterPhoto();
     this.suc(2);
   }
 }
