@@ -15,7 +15,6 @@ import {
   type Opener,
   onTwoShelves,
   type PropParts,
-  type Props,
   picture,
   type Spot,
   type Step,
@@ -61,8 +60,7 @@ interface Job<
   O extends Named<Opener>,
   B extends string,
   L extends string,
-> extends Omit<Story<G, B, L>, 'things' | 'openers'>,
-    Props<F, O> {
+> extends Story<G, B, L, F, O> {
   /** Behind everything. */
   readonly room?: Items;
   readonly tools: T;
