@@ -75,9 +75,8 @@ export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLev
   }
 
   protected updateWall(): void {
-    const { name1, icon1, name2, icon2, name3, icon3, opening, stands, right } = this.row;
-    const both = { ...(name3 && { name: name3 }), ...(icon3 && { icon: icon3 }) };
-    this.fillWall({ name: name1, icon: icon1 }, { name: name2, icon: icon2 }, both, opening, stands);
+    const { opening, right } = this.row;
+    this.fillWallFrom(this.row);
     this.state = 'waitTouch';
     this.approach(() => this.checkWin());
     if (opening) this.holdWall(this.wait(GUIDE_SECONDS));
