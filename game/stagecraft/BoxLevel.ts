@@ -382,7 +382,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     }
     this.using(use, box);
     if (!use.stays) box.active = false;
-    this.show(...(use.brings ?? []));
+    this.#change(use);
     this.#lifted = undefined;
     this.playClickSound();
     const change = use.does?.();
@@ -392,6 +392,11 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
       await change;
     }
     if (use.id !== undefined || change) this.used(use, box);
+  }
+
+  #change({ hides = [], brings = [] }: Use<NodeName<S>>): void {
+    this.hide(...hides);
+    this.show(...brings);
   }
 
   /** Something happens without the player: what does it goes there by itself. */
@@ -405,7 +410,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
         await way.start().done();
       }
       if (!use.stays) box.active = false;
-      this.show(...(use.brings ?? []));
+      this.#change(use);
       return use.does?.();
     }
   }

@@ -19,7 +19,7 @@ export class EavesdropLevelBase extends RegisterEventLevelBase<ReturnType<typeof
     mao: { id: 1, onto: 'door_box', when: () => !this.at('door_close').active, brings: ['door_close'] },
     suo_s: { id: 2, onto: 'door_box', brings: ['suo', 'door_close'] },
     chuanglian_open: { id: 3, swipe: 'left', after: 8, brings: ['chuanglian_close'] },
-    chazuo_box: { id: 4, swipe: 'down', after: 8, does: () => this.hide('diannao') },
+    chazuo_box: { id: 4, swipe: 'down', after: 8, hides: ['diannao'] },
     shu_s: { id: 5, onto: 'jiankong', brings: ['shu'] },
     wawa: { id: 6, onto: 'lajitong' },
     chuizi: { id: 7, onto: 'flower', does: () => this.#smash() },

@@ -19,7 +19,7 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
       after: 8,
       does: () => this.change('groom_sk', { shows: ['face2'], hides: ['face', 'phone'] }),
     },
-    bm_hand_box: { id: 2, tap: 50, does: () => this.hide('bm_hand') },
+    bm_hand_box: { id: 2, tap: 50, hides: ['bm_hand'] },
     bridesmaid: {
       id: 3,
       onto: 'bm_place',
@@ -35,7 +35,7 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
         { swipe: 'right', stays: true, when: () => !this.completed.has(3), does: () => void this.speak('middle') },
       ],
     },
-    gm_hand_box: { id: 5, tap: 50, does: () => this.hide('gm_hand') },
+    gm_hand_box: { id: 5, tap: 50, hides: ['gm_hand'] },
     groomsman: {
       id: 8,
       onto: 'gm_place',

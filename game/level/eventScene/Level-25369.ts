@@ -13,7 +13,7 @@ export default class Level25369 extends RegisterEventLevelBase<typeof scene> {
       after: 20,
       stays: true,
       when: () => this.at('pen2').active,
-      does: () => this.hide('pen2'),
+      hides: ['pen2'],
     },
     chuang: { doubleTap: 'window', brings: ['chuang_kai', 'zidian'] },
     zidian: gives(2),

@@ -36,7 +36,7 @@ export default class Level25420 extends RegisterEventLevelBase<typeof scene> {
       id: 3,
       onto: 'floor_box',
       when: () => this.at('paomo_diban').active,
-      does: () => this.hide('paomo_diban'),
+      hides: ['paomo_diban'],
     },
     pingzi_w: { id: 4, onto: 'zhiwujia_box' },
     loushui: { id: 5, hold: 1 },
@@ -45,7 +45,7 @@ export default class Level25420 extends RegisterEventLevelBase<typeof scene> {
     fu_zheng: { id: 7, doubleTap: 'fu', brings: ['fu_dao'] },
     beizi: { id: 8, onto: 'chuanglian' },
     nan_box: { id: 9, swipe: 'up', after: 10, does: () => this.#getUp() },
-    saoba: { id: 10, onto: 'guazi', when: () => this.completed.has(9), does: () => this.hide('guazi') },
+    saoba: { id: 10, onto: 'guazi', when: () => this.completed.has(9), hides: ['guazi'] },
   } as const;
 
   /** All that lies about goes out of the open door; with the last of it that is done. */

@@ -6,7 +6,7 @@ export default class Level27491 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
     zhulin: { id: 1, onto: 'nv_box' },
     fanhe_close: { doubleTap: 'lunch', brings: ['fanhe_open', 'shala'] },
-    shala: { id: 2, onto: 'nv_box', does: () => this.hide('fanhe_open') },
+    shala: { id: 2, onto: 'nv_box', hides: ['fanhe_open'] },
     she_box: {
       uses: [
         { id: 3, onto: 'di_box' },

@@ -20,7 +20,7 @@ export default class Level25867 extends ErrandLevelBase<typeof scene> {
     },
     naiping: { id: 10, onto: 'wawa' },
     doubleClick4: { doubleTap: 'cupboard', brings: ['gui', 'move4'] },
-    move4: { id: 11, onto: 'diban', does: () => this.hide('gui') },
+    move4: { id: 11, onto: 'diban', hides: ['gui'] },
     shouji: { id: 12, onto: 'nv' },
     zhong: { id: 13, stays: true },
   } as const;

@@ -14,7 +14,7 @@ export default class Level27246 extends SceneScoreLevelBase<typeof scene> {
       stays: true,
       does: () => void this.tell(`fans_${STEPS.find(step => !this.isDone(step))}`),
     },
-    chatou: { id: 1, swipe: 'down', does: () => this.hide('spark') },
+    chatou: { id: 1, swipe: 'down', hides: ['spark'] },
     window: {
       doubleTap: 'window',
       does: () => {
@@ -22,7 +22,7 @@ export default class Level27246 extends SceneScoreLevelBase<typeof scene> {
         this.playAnimation('nan2', 'animation2');
       },
     },
-    window_shuiqiang: { id: 2, onto: 'fire_box', does: () => this.hide('huo', 'candle') },
+    window_shuiqiang: { id: 2, onto: 'fire_box', hides: ['huo', 'candle'] },
     bigui1: { swipe: 'right', brings: ['shisan'] },
     huaban2: { id: 3, onto: 'shisan' },
     gangling: { id: 4, onto: 'floor_box' },

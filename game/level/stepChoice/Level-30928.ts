@@ -23,7 +23,7 @@ export default class Level30928 extends EscapeLevelBase<typeof scene> {
       does: () => this.glide('refrigeratorBox', { x: BESIDE_FRIDGE }, 0.4),
     },
     drawerBox: { swipe: 'down', stays: true, when: () => !this.at('keyBox').active, does: () => this.openDrawer() },
-    keyBox: { id: 41, onto: 'door4Box', does: () => this.hide('lock') },
+    keyBox: { id: 41, onto: 'door4Box', hides: ['lock'] },
     barBox: { id: 42, onto: 'door4Box', brings: ['bar'] },
     fan2Box: { id: 43, onto: 'fireNode', lifted: () => void this.speak('fan') },
   } as const;

@@ -44,8 +44,8 @@ export default class Level26252 extends SteppingLevelBase<typeof scene> {
     windowBox: { id: WINDOW, doubleTap: 'window', unchecked: true },
     airConditionerBox: {
       uses: [
-        { id: COOLER, doubleTap: 'cooler', does: () => this.swap('airConditioner1', 'airConditioner2') },
-        { id: NOISE, doubleTap: 'cooler', does: () => this.swap('airConditioner1', 'airConditioner2') },
+        { id: COOLER, doubleTap: 'cooler', hides: ['airConditioner1'], brings: ['airConditioner2'] },
+        { id: NOISE, doubleTap: 'cooler', hides: ['airConditioner1'], brings: ['airConditioner2'] },
       ],
     },
     soundBox: {

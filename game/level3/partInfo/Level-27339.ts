@@ -31,7 +31,7 @@ export default class Level27339 extends PhotoFixLevelBase<typeof scene> {
       when: () => !this.at('thief6Box').active,
       does: () => this.#pull('pillowBox', 'thief6Box'),
     },
-    cosmeticBrushBox: { onto: 'picture1', does: () => this.swap('frame', 'thief7Box') },
+    cosmeticBrushBox: { onto: 'picture1', hides: ['frame'], brings: ['thief7Box'] },
     switchBox: { hold: 1, does: () => this.#lightUp() },
     flowerBottleBox: { onto: 'bedNode', does: () => this.#tickle() },
   } as const;

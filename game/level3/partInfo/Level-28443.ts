@@ -28,9 +28,9 @@ export default class Level28443 extends HidingLevelBase<typeof scene> {
       putBack: () => this.show('balloonSk'),
     },
     earthwormBox: { ...trap(11), lifted: () => this.hide('earthwormSk'), putBack: () => this.show('earthwormSk') },
-    frogBox: { doubleTap: 'frog', does: () => this.swap('frog1', 'frog2', 'frog2Box') },
+    frogBox: { doubleTap: 'frog', hides: ['frog1'], brings: ['frog2', 'frog2Box'] },
     leaveBox: { swipe: 'up', brings: ['sweetPotatoBox'] },
-    bagBox: { swipe: 'down', does: () => this.swap('bagClose', 'bagOpen', 'cell', 'cellBox') },
+    bagBox: { swipe: 'down', hides: ['bagClose'], brings: ['bagOpen', 'cell', 'cellBox'] },
     shovelBox: {
       uses: [
         { onto: 'chopNode', stays: true, does: () => this.#dig('chopNode', 'bambooBox') },

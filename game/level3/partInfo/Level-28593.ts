@@ -18,7 +18,7 @@ export default class Level28593 extends HandOutLevelBase<typeof scene> {
     raw2Box: { does: () => this.makeReady(2) },
     raw5Box: { doubleTap: 'cupboard', does: () => this.makeReady(5) },
     raw10Box: { does: () => this.makeReady(10) },
-    flagonBox: { onto: 'emptyCup', does: () => this.swap('emptyCup', 'cupBox') },
+    flagonBox: { onto: 'emptyCup', hides: ['emptyCup'], brings: ['cupBox'] },
     cupBox: { onto: 'area6', does: () => this.makeReady(6) },
   } as const;
 

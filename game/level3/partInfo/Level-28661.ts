@@ -43,7 +43,8 @@ export default class Level28661 extends HidingLevelBase<typeof scene> {
       id: GONG,
       swipe: 'down',
       unchecked: true,
-      does: () => this.swap('line1', 'line2'),
+      hides: ['line1'],
+      brings: ['line2'],
     },
     balloon1Box: {
       ...help(12),

@@ -42,7 +42,7 @@ export default class Level28877 extends TableauLevelBase<typeof scene> {
     flowerBox: given(8),
     sweetPotatoBox: given(9),
     aex1Box: { id: AXE, onto: 'lock2' },
-    axe2Box: { onto: 'bambooNode', does: () => this.swap('bambooNode', 'bambooBox') },
+    axe2Box: { onto: 'bambooNode', hides: ['bambooNode'], brings: ['bambooBox'] },
     bambooBox: given(11),
     birdBox: given(12),
     duckBox: given(13),

@@ -21,7 +21,7 @@ export default class Level29582 extends PartInfoLevelBase<typeof scene> {
     planerToolBox: onIce(4),
     saltBox: onIce(5),
     workerBox: { ...onIce(WORKER), lifted: () => this.hide('workerSk'), putBack: () => this.show('workerSk') },
-    windowBox: { id: WINDOW, does: () => this.swap('chuang', 'kaichuang') },
+    windowBox: { id: WINDOW, hides: ['chuang'], brings: ['kaichuang'] },
     lighterBox: { id: FIRE, onto: 'huo' },
     pepperBox: onIce(9),
     kettle1Box: {

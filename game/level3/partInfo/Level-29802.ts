@@ -32,7 +32,7 @@ export default class Level29802 extends QueueLevelBase<typeof scene> {
     propBox_10: given(10),
     propBox_11: trap(11),
     propBox_13: trap(13),
-    touchBox_liandao: { onto: 'area_youzi', brings: ['propBox_10'], does: () => this.hide('propBox_13') },
+    touchBox_liandao: { onto: 'area_youzi', brings: ['propBox_10'], hides: ['propBox_13'] },
   } as const;
 
   #takeOut(what: Carried): void {

@@ -13,8 +13,8 @@ export default class Level29890 extends TrayLevelBase<typeof scene> {
   } as const;
 
   protected override readonly boxes = {
-    closetDoorBox: { doubleTap: 'closet', does: () => this.swap('closetDoor1', 'closetDoor2') },
-    doorBox: { doubleTap: 'door', does: () => this.swap('door', 'yard') },
+    closetDoorBox: { doubleTap: 'closet', hides: ['closetDoor1'], brings: ['closetDoor2'] },
+    doorBox: { doubleTap: 'door', hides: ['door'], brings: ['yard'] },
     danceBox: { id: 9, onto: 'danceNode', ...this.drawn('dance1Sk') },
   } as const;
 }

@@ -33,7 +33,7 @@ export default class Level30009 extends QueueLevelBase<typeof scene> {
       ],
     },
     schoolBagBox: { doubleTap: 'bag', brings: ['schoolBag1', 'colaBox'] },
-    pufferNode: { hold: 1, does: () => this.swap('puffer1Sk', 'puffer2Box') },
+    pufferNode: { hold: 1, hides: ['puffer1Sk'], brings: ['puffer2Box'] },
   } as const;
 
   /** One shovel does for all three. */

@@ -35,8 +35,8 @@ export default class Level30011 extends PartInfoLevelBase<typeof scene> {
     wineJarBox: {
       uses: [{ doubleTap: 'jar', brings: ['drinkJarBox'] }, trap(13)],
     },
-    moonNode: { id: MOON, hold: 1, does: () => this.swap('moon1', 'moon2') },
-    flowerBox: { onto: 'painting', ...this.drawn('nvSk', 'flower'), does: () => this.swap('painting', 'paintingBox') },
+    moonNode: { id: MOON, hold: 1, hides: ['moon1'], brings: ['moon2'] },
+    flowerBox: { onto: 'painting', ...this.drawn('nvSk', 'flower'), hides: ['painting'], brings: ['paintingBox'] },
     doorBox: { swipe: 'left', brings: ['door', 'charmBox'] },
   } as const;
 

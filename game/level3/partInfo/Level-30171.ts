@@ -19,7 +19,7 @@ export default class Level30171 extends FollowedLevelBase<typeof scene> {
     fanBox: {
       uses: [
         { ...given(9), unchecked: true },
-        { onto: 'treeNode', does: () => this.swap('left', 'leftBox') },
+        { onto: 'treeNode', hides: ['left'], brings: ['leftBox'] },
       ],
     },
     grassBox: { swipe: 'right', stays: true, when: () => !this.at('bugBox').active, does: () => this.#openGrass() },

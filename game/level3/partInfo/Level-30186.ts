@@ -13,9 +13,9 @@ export default class Level30186 extends TrayLevelBase<typeof scene> {
   };
 
   protected override readonly boxes = {
-    windowBox: { doubleTap: 'window', does: () => this.swap('window1', 'window2') },
-    tvNode: { doubleTap: 'telly', does: () => this.swap('screen1', 'screen2') },
+    windowBox: { doubleTap: 'window', hides: ['window1'], brings: ['window2'] },
+    tvNode: { doubleTap: 'telly', hides: ['screen1'], brings: ['screen2'] },
     holeBox: { tap: 60, brings: ['mouseSk'] },
-    doorBox: { swipe: 'sideways', does: () => this.swap('door1', 'door2') },
+    doorBox: { swipe: 'sideways', hides: ['door1'], brings: ['door2'] },
   } as const;
 }

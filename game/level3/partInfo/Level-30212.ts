@@ -11,13 +11,13 @@ export default class Level30212 extends TableauLevelBase<typeof scene> {
   protected override readonly goes = { win2: [['motherSk', { x: -230 }, 0.7]] } as const;
 
   protected override readonly boxes = {
-    quiltBox: { onto: 'sack1', does: () => this.swap('sack1', 'sack2Box') },
+    quiltBox: { onto: 'sack1', hides: ['sack1'], brings: ['sack2Box'] },
     sack2Box: given(1),
-    bedBox: { onto: 'bag1', does: () => this.swap('bag1', 'bag2Box') },
+    bedBox: { onto: 'bag1', hides: ['bag1'], brings: ['bag2Box'] },
     bag2Box: given(2),
-    clothBox: { onto: 'trunk1', does: () => this.swap('trunk1', 'trunk2Box') },
+    clothBox: { onto: 'trunk1', hides: ['trunk1'], brings: ['trunk2Box'] },
     trunk2Box: given(3),
-    fruitBox: { onto: 'plasticBag1', does: () => this.swap('plasticBag1', 'plasticBag2Box') },
+    fruitBox: { onto: 'plasticBag1', hides: ['plasticBag1'], brings: ['plasticBag2Box'] },
     plasticBag2Box: given(4),
     gasCylinderBox: given(5),
     towelBox: given(6),

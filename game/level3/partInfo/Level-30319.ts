@@ -27,7 +27,7 @@ export default class Level30319 extends TrayLevelBase<typeof scene> {
       id: ELIXIR,
       onto: 'mainNode',
       when: () => !this.received.has(BODY),
-      does: () => this.hide('area_13'),
+      hides: ['area_13'],
     },
     spearBox: {
       uses: [

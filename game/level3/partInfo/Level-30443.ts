@@ -13,9 +13,9 @@ export default class Level30443 extends TrayLevelBase<typeof scene> {
   };
 
   protected override readonly boxes = {
-    windowBox: { doubleTap: 'window', does: () => this.swap('window1', 'room10') },
-    doorBox: { swipe: 'left', does: () => this.swap('door1', 'door2') },
-    tvNode: { hold: 1, does: () => this.swap('screen1', 'screen2') },
+    windowBox: { doubleTap: 'window', hides: ['window1'], brings: ['room10'] },
+    doorBox: { swipe: 'left', hides: ['door1'], brings: ['door2'] },
+    tvNode: { hold: 1, hides: ['screen1'], brings: ['screen2'] },
     cloudNode: { hold: 1, does: () => void this.playFadeInAnim('dragonSk', 0.5) },
   } as const;
 }

@@ -12,9 +12,9 @@ export default class Level30639 extends TrayLevelBase<typeof scene> {
   };
 
   protected override readonly boxes = {
-    carbinetBox: { doubleTap: 'cabinet', does: () => this.swap('carbinet1', 'carbinet2') },
-    tvBox: { doubleTap: 'tv', does: () => this.swap('screen1', 'screen2') },
-    doorBox: { swipe: 'left', does: () => this.swap('door1', 'door2') },
-    windowBox: { swipe: 'right', does: () => this.swap('window1', 'window2') },
+    carbinetBox: { doubleTap: 'cabinet', hides: ['carbinet1'], brings: ['carbinet2'] },
+    tvBox: { doubleTap: 'tv', hides: ['screen1'], brings: ['screen2'] },
+    doorBox: { swipe: 'left', hides: ['door1'], brings: ['door2'] },
+    windowBox: { swipe: 'right', hides: ['window1'], brings: ['window2'] },
   } as const;
 }

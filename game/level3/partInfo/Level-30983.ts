@@ -22,7 +22,7 @@ export default class Level30983 extends TableauLevelBase<typeof scene> {
     hammerBox: given(8),
     knifeBox: given(9),
     windowBox: { doubleTap: 'window', brings: ['master', 'masterBox'] },
-    pocketBox: { doubleTap: 'pocket', does: () => this.swap('bead', 'beadBox') },
+    pocketBox: { doubleTap: 'pocket', hides: ['bead'], brings: ['beadBox'] },
   } as const;
 
   /** Those who have just lost their courage. */

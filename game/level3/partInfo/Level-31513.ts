@@ -24,7 +24,7 @@ export default class Level31513 extends PartInfoLevelBase<typeof scene> {
     nanBox: {
       id: RUN,
       onto: 'holdNode',
-      does: () => this.hide('holdNode'),
+      hides: ['holdNode'],
       lifted: () => this.#setPockets(0),
       putBack: () => this.#setPockets(255),
     },

@@ -21,7 +21,7 @@ export default class Level31917 extends FollowedLevelBase<typeof scene> {
     fanBox: {
       uses: [
         { ...given(10), unchecked: true },
-        { onto: 'treeNode', does: () => this.swap('left', 'leftBox') },
+        { onto: 'treeNode', hides: ['left'], brings: ['leftBox'] },
       ],
     },
     grassBox: { swipe: 'right', stays: true, when: () => !this.at('bugBox').active, does: () => this.#openGrass() },
