@@ -48,6 +48,7 @@ const EARLY_SECONDS = 2;
 /** Things come and go in this time, bubbles and boxes faster. */
 const FADE_SECONDS = 0.25;
 const STROLL_SECONDS = 0.6;
+const FLASH_SECONDS = 0.5;
 
 /**
  * A level that tells a story: figures act and speak, things come and go, and in the end somebody has won or lost.
@@ -205,6 +206,13 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   protected playFadeOutAnim(name: NodeName<S>, seconds = FADE_SECONDS): Promise<void> {
     const gone = { active: false, opacity: 255 };
     return tween(this.at(name)).to(seconds, { opacity: 0 }).set(gone).start().done();
+  }
+
+  /** Somebody takes a photo: the shutter clicks, and all is white for a moment. */
+  protected flash(): Promise<void> {
+    this.playRemoteSound(AUDIO_URL.SHUTTER_SOUND);
+    this.named('flash').active = true;
+    return this.playFadeOutAnim('flash' as NodeName<S>, FLASH_SECONDS);
   }
 
   protected glide(name: NodeName<S>, to: Partial<Point>, seconds = 0.3): Promise<void> {

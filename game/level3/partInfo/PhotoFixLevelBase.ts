@@ -1,5 +1,4 @@
-import { AUDIO_URL } from '../../common/LevelConstant.ts';
-import type { NodeName, Scene } from '../../common/scene.ts';
+import type { Scene } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
@@ -18,9 +17,7 @@ export abstract class PhotoFixLevelBase<S extends Scene = Scene> extends PartInf
     await this.wait(0.5);
     for (const name of ['progress', 'lblTime']) this.setShown(name, false);
     this.setShown('shoot', true);
-    this.playRemoteSound(AUDIO_URL.SHUTTER_SOUND);
-    this.setShown('flash', true);
-    this.playFadeOutAnim('flash' as NodeName<S>, 0.5);
+    this.flash();
     await this.wait(1.5);
     this.suc(2);
   }
