@@ -1,4 +1,4 @@
-import { distance, type Point } from '../../../engine/geometry.ts';
+import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
@@ -71,14 +71,9 @@ export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScore
   protected override boxOf(node: Node): Box<NodeName<S>> {
     const side = SIDES.find(one => BUTTONS[one] === node.name);
     if (side) return this.#useOf(SHOWS[side], { tap: BUTTON_REACH });
-    return node.parent?.name === 'moneyLayer' ? { uses: this.#usesOf(node) } : super.boxOf(node);
-  }
-
-  /** Of all that it lies on, the nearest takes it. */
-  #usesOf(thing: Node): Use<NodeName<S>>[] {
-    const places = [...new Set(this.#upgrades.map(row => row.betters as NodeName<S>))];
-    const away = (place: NodeName<S>) => distance(thing.worldMiddle, this.at(place).worldMiddle);
-    return places.sort((one, other) => away(one) - away(other)).flatMap(onto => this.#usesOn(onto));
+    if (node.parent?.name !== 'moneyLayer') return super.boxOf(node);
+    const places = new Set(this.#upgrades.map(row => row.betters as NodeName<S>));
+    return { uses: [...places].flatMap(onto => this.#usesOn(onto)) };
   }
 
   #usesOn(onto: NodeName<S>): Use<NodeName<S>>[] {
