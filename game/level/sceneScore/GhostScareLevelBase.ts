@@ -15,7 +15,6 @@ export abstract class GhostScareLevelBase<
   S extends Scene = Scene,
   Ghost extends NodeName<S> = NodeName<S>,
 > extends SceneScoreLevelBase<S> {
-  protected override readonly talkLocks = false;
   protected abstract readonly ghost: Ghost;
   /** How she stands there. */
   protected abstract readonly calm: ActsOf<S, Ghost>;

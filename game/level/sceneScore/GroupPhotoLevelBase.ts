@@ -11,7 +11,6 @@ import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
  * do they find out what it is for.
  */
 export class GroupPhotoLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
-  protected override readonly talkLocks = false;
   /** Only time can run out. */
   protected override readonly loses: Losing = {};
   override doubleTapSeconds = 0.3;

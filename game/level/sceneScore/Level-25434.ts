@@ -7,8 +7,6 @@ type Dish = PartName<Scene, 'becomes'>;
 const SHOWN_SECONDS = 1.4;
 
 export default class Level25434 extends SceneScoreLevelBase<Scene> {
-  protected override readonly talkLocks = false;
-
   protected override readonly boxes = {
     'chilli paste': { id: 1, onto: 'pile', does: () => this.#eat('la', 'la') },
     knife: { id: 2, onto: 'pile', does: () => this.#eat('qie') },

@@ -19,7 +19,6 @@ const WEAK_HOLDS = 4;
 
 /** He has to be heavier than the storm is strong. Who hangs too much on him before he has eaten sees him fly. */
 export default class Level26177 extends SceneScoreLevelBase<typeof scene> {
-  protected override readonly talkLocks = false;
   takeCounter = 0;
 
   protected override readonly boxes = {

@@ -14,8 +14,6 @@ const READ_SECONDS = 2.5;
 
 /** They all go together, to and fro, and whoever hears a good reason runs home. */
 export default class Level26851 extends SceneScoreLevelBase<typeof scene> {
-  protected override readonly talkLocks = false;
-
   protected override readonly boxes = {
     curtain1: { id: 2, swipe: 'left', brings: ['curtain2'] },
     clock1: { id: 3, hold: 1, brings: ['clock2'] },

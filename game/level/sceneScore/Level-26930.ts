@@ -9,8 +9,6 @@ const LAST = 4;
 const UNREADY = 13;
 
 export default class Level26930 extends SceneScoreLevelBase<Scene> {
-  protected override readonly talkLocks = false;
-
   /** Somebody has got more than the poster shows. */
   protected adorned = false;
 

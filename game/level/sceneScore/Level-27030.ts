@@ -8,7 +8,6 @@ const NO_DOG = 15;
 
 /** One floor after the other. Whoever waits below only wants his dog back. */
 export default class Level27030 extends SceneScoreLevelBase<typeof scene> {
-  protected override readonly talkLocks = false;
   protected override readonly boxes = {
     lingdai: { id: 1, onto: 'shengzi' },
     wanou: { id: 2, onto: 'shengzi' },

@@ -21,7 +21,6 @@ const numberOf = (node: Node) => Number(/^person(\d)$/.exec(node.name)?.[1]) as 
 
 /** Everybody stands in somebody else's place. Whoever is put on one changes places with who stood there. */
 export default class Level27032 extends SceneScoreLevelBase<typeof scene> {
-  protected override readonly talkLocks = false;
   /** Who stands where. */
   protected readonly standing = new Map<Nr, Nr>();
   protected readonly settled = new Set<Nr>();

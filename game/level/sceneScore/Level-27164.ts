@@ -7,8 +7,6 @@ const HIS = [21, 22, 23, 24, 25, 26, 27, 28];
 
 /** Under each thing lies the next one. First she gets ready, then he, and they think of different things. */
 export default class Level27164 extends SceneScoreLevelBase<typeof scene> {
-  protected override readonly talkLocks = false;
-
   protected override readonly boxes = {
     hualan: { id: 11, tap: 15, brings: ['chuizi_move'] },
     chuizi_move: {

@@ -6,8 +6,6 @@ const STEPS = [1, 2, 3, 4, 5, 6, 7, 8] as const;
 
 /** Whatever is put right behind her back was her own idea. Those who watch her see it all, and can be asked. */
 export default class Level27246 extends SceneScoreLevelBase<typeof scene> {
-  protected override readonly talkLocks = false;
-
   protected override readonly boxes = {
     ipad: {
       tap: 30,

@@ -11,7 +11,6 @@ const CAT_STEPS_ASIDE = 130;
 
 /** Whatever is green and striped goes, tapped one by one or wiped off in whole rows. */
 export default class Level27408 extends SceneScoreLevelBase<typeof scene> {
-  protected override readonly talkLocks = false;
   /** Those that are still there, the one on top last. */
   protected readonly left: Node[] = [];
   protected all = 0;

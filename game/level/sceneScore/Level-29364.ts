@@ -8,7 +8,6 @@ const AWAY = 900;
 
 /** Whoever stands first gets something and leaves, and the others come a step nearer. */
 export default class Level29364 extends SceneScoreLevelBase<Scene> {
-  protected override readonly talkLocks = false;
   readonly #places: { readonly x: number; readonly y: number; readonly scaleX: number; readonly scaleY: number }[] = [];
 
   protected override readonly boxes = {

@@ -21,7 +21,6 @@ const LEAN = { units: 16, rests: 1.4, seconds: 0.25 } as const;
  * does: a box with the number of the step. Every choice is answered at once, and seen from then on; the end judges them all.
  */
 export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
-  protected override readonly talkLocks = false;
   protected override readonly loses: Losing = { at: 'end' };
   /** From 1 on. */
   curStep = 0;

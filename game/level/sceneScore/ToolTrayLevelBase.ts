@@ -40,7 +40,6 @@ const [WORK, LOST, WON] = [2, 3, 4];
  */
 export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
   protected abstract readonly tools: { readonly [tool: number]: ToolUse<NodeName<S>> };
-  protected override readonly talkLocks = false;
 
   protected override async opening(): Promise<void> {
     this.state = 'init';

@@ -32,7 +32,6 @@ export type End = 'won' | 'lost' | 'few' | 'plain';
  * it.
  */
 export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
-  protected override readonly talkLocks = false;
   protected override readonly loses: Losing = { at: 'score' };
   /** What else changes with a step. */
   protected readonly changes: { readonly [step: number]: () => void } = {};
