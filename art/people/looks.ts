@@ -80,6 +80,25 @@ const combed = (s: number, c: Hex) =>
   shape(flip('57,-6,0.3 54,-44 34,-68 2,-78,0.2 -4,-50,0.2 24,-46 42,-28 45,-4,0.3', s), c) +
   line(flip('46,-40 28,-58 4,-64', s), light(c, 0.3), 4);
 
+/** Hair that stands off a limb to both sides. */
+const bristles = (x: number, from: number, to: number, colour: Hex) =>
+  repeat(6, i => {
+    const side = i % 2 ? 1 : -1;
+    const y = from + ((to - from) * i) / 5;
+    return [-4, 0, 4]
+      .map(bend =>
+        line(
+          [
+            [x + side * 7, y],
+            [x + side * 19, y + 5 + bend],
+          ],
+          colour,
+          2.5,
+        ),
+      )
+      .join('');
+  });
+
 export const LOOKS = {
   ...MAKEOVER,
   ...STRANDS,
@@ -558,24 +577,15 @@ export const LOOKS = {
   },
   legHair: (m, o) => {
     const [, [x, knee], [, ankle]] = m.legAxis;
-    const tuft = (i: number) => {
-      const [from, y] = [x + (i % 2 ? 7 : -7), knee + 14 + ((ankle - knee - 34) * i) / 5];
-      return [-4, 0, 4].map(bend =>
-        line(
-          [
-            [from, y],
-            [from + (i % 2 ? 12 : -12), y + 5 + bend],
-          ],
-          hairy(o, 'black'),
-          2.5,
-        ),
-      );
-    };
-    return limbs(
-      'shin',
-      63,
-      repeat(6, i => tuft(i).join('')),
-    );
+    return limbs('shin', 63, bristles(x, knee + 14, ankle - 20, hairy(o, 'black')));
+  },
+  armHair: (m, o) => {
+    const [[x, y], [, elbow], [, wrist]] = m.armAxis;
+    const c = hairy(o, 'black');
+    return [
+      ...limbs('arm', 63, bristles(x, y + 22, elbow - 6, c)),
+      ...limbs('foreArm', 63, bristles(x, elbow + 4, wrist, c)),
+    ];
   },
   /** A long ribbon that floats round whoever is not of this world. */
   streamer: (m, o) => {

@@ -72,6 +72,14 @@ export const BOTTLES = {
       icon('mosquito', -22, -68, 44) +
       turned(-45, rect(-30, -4, 60, 7, RED, 3), 0, -46),
   ],
+  /** Who sees it knows that it burns. */
+  chilliJar: [
+    '#c9252f',
+    c =>
+      bottle(c, { w: 72, h: 88, neck: 56, shoulder: 0.1, cap: '#3fae5a', capHeight: 18, glass: true }) +
+      dot(0, -36, 27, '#fff6e0') +
+      icon('hot-pepper', -21, -57, 42),
+  ],
   creamJar: [
     '#ffb3cd',
     (c, o) =>

@@ -68,13 +68,19 @@ export const MACHINES = {
   heater: [
     '#ff8a5c',
     (c, o) =>
-      block(110, 18, NIGHT, 0, 0, 8) +
-      rect(-7, -60, 14, 50, NIGHT) +
-      dot(0, -134, 86, c) +
-      dot(0, -134, 72, o.on ? '#ffd95c' : PALE) +
-      (o.on ? dot(0, -134, 44, '#ff6a3d') : '') +
-      repeat(6, i => turned(i * 30, rect(-2, -72, 4, 144, dark(c, 0.25)), 0, -134)) +
-      dot(0, -134, 14, dark(c, 0.3)),
+      pair(s => block(34, 16, NIGHT, s * 62, 0, 8)) +
+      rect(-90, -160, 180, 12, dark(c, 0.3), 6) +
+      rect(-90, -56, 180, 12, dark(c, 0.3), 6) +
+      repeat(
+        6,
+        i =>
+          rect(-88 + i * 30, -188, 25, 176, o.on ? c : PALE, 12) + rect(-82 + i * 30, -178, 5, 150, light(c, 0.5), 3),
+      ) +
+      (o.on
+        ? repeat(3, i =>
+            line(`${-52 + i * 52},-200 ${-64 + i * 52},-214 ${-40 + i * 52},-230 ${-52 + i * 52},-246`, '#ffb03a', 8),
+          )
+        : ''),
   ],
   /** It is midnight. */
   digitalClock: [

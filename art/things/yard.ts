@@ -10,6 +10,7 @@ import {
   mix,
   oval,
   pair,
+  path,
   rect,
   repeat,
   scatter,
@@ -478,6 +479,25 @@ export const YARD = {
       pair(s => shape(flip('150,-142 196,-146 216,-116 160,-112', s), light(c, 0.45))),
   ],
   rails: ['#8a5a3c', (c, o) => track(c, Boolean(o.open))],
+  /** An axe whose blade can be told from its handle. */
+  hatchet: [
+    STEEL,
+    c =>
+      rect(-9, -150, 18, 150, '#a8703f', 8) +
+      path('M-16 -142 L22 -142 Q58 -146 74 -166 Q92 -116 74 -66 Q58 -88 22 -92 L-16 -92 Z', c) +
+      path('M74 -166 Q92 -116 74 -66 Q66 -78 58 -84 Q70 -116 58 -148 Q66 -154 74 -166 Z', light(c, 0.6)),
+  ],
+  /** It snaps shut, and somebody is caught. */
+  jawTrap: [
+    STEEL,
+    c =>
+      line('70,-10 104,2 130,-8', dark(c, 0.4), 8) +
+      path('M-74 -12 Q-72 -92 0 -92 Q72 -92 74 -12 L54 -12 Q52 -70 0 -70 Q-52 -70 -54 -12 Z', dark(c, 0.25)) +
+      pair(s =>
+        path(`M${34 * s} -60 L${18 * s} -38 L${14 * s} -68 Z M${54 * s} -34 L${28 * s} -24 L${48 * s} -52 Z`, c),
+      ) +
+      block(170, 22, dark(c, 0.45), 0, 0, 10),
+  ],
   /** Sets the points of a track: `on` when it has been thrown. */
   pointsLever: [
     RED,

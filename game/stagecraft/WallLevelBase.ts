@@ -59,6 +59,8 @@ const PACE = 30;
 const SHOW_SECONDS = 3;
 /** Whoever has chosen need not wait. */
 const HURRY = 2.5;
+/** Two things that can be slid strain that way: so far, once in so many seconds. */
+const STRAIN = { by: 14, there: 0.12, back: 0.25, rests: 0.7 } as const;
 /** So long it takes to see what is on a wall. */
 const LOOK_SECONDS = 1;
 
@@ -156,12 +158,30 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
       item.active = i > 0;
       if (option) this.fillCard(item, option.name ?? '', this.getSpriteFrame(option.icon), option.value);
     }
+    if (opening === 'merge' || opening === 'away') this.#strain(1, opening);
+    if (isMerged || opening === 'away' || opening === 'awayRight') this.#strain(opening === 'onto' ? 1 : 2, opening);
+  }
+
+  /** What can be slid shows where to. */
+  #strain(seat: 1 | 2, opening: Opening): void {
+    const item = this.item(this.standing(seat));
+    const home = item[this.axis];
+    const outwards = /^away/.test(opening) ? 1 : -1;
+    const there = home + outwards * Math.sign(home) * STRAIN.by;
+    tween(item)
+      .wait(STRAIN.rests)
+      .to(STRAIN.there, { [this.axis]: there })
+      .to(STRAIN.back, { [this.axis]: home })
+      .forever()
+      .start();
   }
 
   #handlesOf(opening: Opening): readonly string[] {
     if (opening === 'carry') return [];
     if (opening === 'split') return ['LSlideWall2', 'glimmer'];
-    if (opening === 'awayRight' || opening === 'onto') return [HALVES[this.axis][1], 'glimmer'];
+    if (opening === 'onto') return [HALVES[this.axis][1]];
+    if (opening === 'merge') return [...HALVES[this.axis]]; // a light between them would say "stand here"
+    if (opening === 'awayRight') return [HALVES[this.axis][1], 'glimmer'];
     const tapped = TAPPED[opening];
     return tapped ? [tapped, 'glimmer'] : [...HALVES[this.axis], 'glimmer'];
   }
@@ -318,6 +338,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
 
   #slide(item: Node, to: number): Promise<void> {
     const place = this.axis === 'x' ? { x: to } : { y: -to };
+    item.stopTweens();
     return tween(item).to(SLIDE_SECONDS, place).start().done();
   }
 }

@@ -33,7 +33,7 @@ export default lineMatchScene({
     ['old', '孩子，你还有个双胞胎哥哥', '他刚才替你把饭吃了'],
     ['man', '站住，把那封密信交出来', '大人，这是超市小票', 'woman'],
     ['woman', '这酒里有毒', '难怪比昨天的好喝', 'man'],
-    ['boy', '二十年了，我终于找到仇人了', '他说今天没空，让我周二再来'],
+    ['boy', '二十年了，我终于找到仇人了', '他说今天没空，周二再来'],
     ['old', '你今天敢踏出这个门', '就顺手把垃圾带下去'],
     ['woman', '快说，你到底爱不爱我', '爱，碗能明天再洗吗', 'man'],
     ['man', '报告将军，城外来了十万人', '都是来排队买包子的'],
@@ -56,5 +56,5 @@ export default lineMatchScene({
   tips: ([, first, second]) => `${first}-${second}`,
   widths: [384, 290],
   row: 74,
-  behind: { stage: picture(backdrop('stage')), lblCount: triesLeft(3, [0, 396]) },
+  behind: { stage: picture(backdrop('stage')), lblCount: triesLeft(3, [0, 396], '剩余错误次数:') },
 });

@@ -13,6 +13,8 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 const TAP_UNITS = 30;
 const CHOSEN = 1.06;
+/** Two halves that have found each other jump for joy. */
+const JOLT = 1.14;
 
 /** Lines are drawn from the halves on the left to those on the right. What is tapped is read out; right lines stay. */
 export class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
@@ -20,6 +22,7 @@ export class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLe
   #touch: Fleeting<number | undefined>;
   #curTouchNode: Fleeting<Node | undefined>;
   #curChooseNode: Fleeting<Node | undefined>;
+  #tapped: Fleeting<Node | undefined>;
 
   protected override initNode(): void {
     super.initNode();
@@ -89,6 +92,7 @@ export class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLe
     for (const plate of [half, answer]) {
       plate.child('normal')!.active = false;
       plate.child('select')!.active = true;
+      tween(plate).to(0.12, { scale: JOLT }).to(0.3, { scale: 1 }, 'backOut').start();
     }
     this.fix(id);
   }
@@ -113,6 +117,14 @@ export class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLe
     this.stopLevelAllSound();
     this.playSound(`${this.numberOf(half)}${which}`);
     tween(half).to(0.1, { scale: 1.04 }).to(0.15, { scale: 1 }).start();
+    if (this.completed.has(this.numberOf(half))) return;
+    // Whoever taps one half and then the other is shown the line that is wanted between them.
+    const other = this.#tapped;
+    this.#tapped = half;
+    if (!other || this.#questions.includes(other) === this.#questions.includes(half)) return;
+    const [thing, onto] = this.#questions.includes(half) ? [half, other] : [other, half];
+    this.#tapped = undefined;
+    this.guide({ thing, gesture: 'carry', onto, isInSight: true });
   }
 
   /** The answer is heard. */

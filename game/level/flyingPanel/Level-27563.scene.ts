@@ -79,7 +79,7 @@ export default dressUpScene({
     },
     {
       asks: '脸都吹白了，要点血色',
-      left: ['辣椒酱', 'sauceJar', '红是红了，还冒烟', [{ look: 'facePaint' }, { look: 'sweat' }]],
+      left: ['辣椒酱', 'chilliJar', '红是红了，还冒烟', [{ look: 'facePaint' }, { look: 'sweat' }]],
       right: ['口红', 'lipstick', '没盖盖子，自己画我嘴上了', { look: 'lipstick' }],
       answer: 'right',
     },

@@ -81,7 +81,7 @@ export default dressUpScene({
     },
     {
       asks: '昨晚的火锅，今早长脸上了',
-      left: ['辣椒酱', 'sauceJar', '以毒攻毒，又来了一批', { look: 'facePaint' }],
+      left: ['辣椒酱', 'chilliJar', '以毒攻毒，又来了一批', { look: 'facePaint' }],
       right: ['祛痘膏', 'tube', '一抹就平，火锅白吃了', [], ['doudou']],
       answer: 'right',
     },

@@ -27,7 +27,7 @@ const lady = dragonLady({
 
 export default propBoxScene({
   id: 30884,
-  name: '伞又打开了',
+  name: '伞下有个蛋',
   title: '看看伞下孵出了啥',
   loses: {},
   levelType: '搞笑',
@@ -36,31 +36,35 @@ export default propBoxScene({
     width: 740,
     of: {
       street: street(),
+      rain: rain(),
       ...speakers(),
       egg: picture('icon:egg', { stands: [165, -300], size: 230 }),
       san: picture('icon:umbrella', { at: [165, 75], size: 340 }),
-      rain: rain(),
     },
   },
   bubbles: BUBBLES,
   lines: {
-    start: ['talk1', '那把伞又打开了，底下有个蛋'],
+    start: ['talk1', '谁把伞撑在这儿，底下有个蛋'],
     start2: ['talk2', '谁家的，捂捂，别冻着'],
-    each_5: ['talk3', '别摸头，会长不高'],
-    each_5_2: ['talk3', '再摸一下，就一下'],
+    each_5: ['talk3', '对对，就是这儿'],
+    each_5_2: ['talk3', '再挠一下，就一下'],
     each_5_3: ['talk3', '左边的角也要'],
     each_5_4: ['talk3', '妈妈说，谁孵的谁养'],
     win: ['talk3', '两个爸爸，我饿了'],
     win2: ['talk1', '爸爸？我俩？'],
   },
-  vain: { aiSk: { brought: ['talk2', '给它，别给我'] }, else: ['talk1', '给伞底下那个'] },
+  vain: {
+    aiSk: { brought: ['talk2', '给它，别给我'] },
+    gaoSk: { brought: ['talk1', '我够高了，给它'] },
+    nvSk: ['talk3', '痒的是长角的地方，再往上'],
+  },
   openers: {
     gaoge: {
       by: 'tap',
       was: [170, 330],
       at: [-265, -220],
       behind: 2,
-      says: ['talk1', '我兜里有颗仙丹，地摊买的'],
+      says: ['talk1', '找着了，仙丹，地摊买的'],
     },
     zuoxiu: { by: 'left', was: [80, 130], at: [-165, -260], behind: 3, says: ['talk2', '左边袖子里是空的'] },
     youxiu: { by: 'right', was: [80, 130], at: [-55, -260], behind: 3, says: ['talk2', '右边袖子里，藏着一把伞'] },
@@ -87,6 +91,7 @@ export default propBoxScene({
       at: [165, -330],
       size: 170,
       says: ['talk1', '一拉就长高，你小时候怎么不行'],
+      next: ['talk1', '还缺点营养，我兜里好像有'],
     },
     {
       id: 3,
@@ -94,7 +99,7 @@ export default propBoxScene({
       takes: 'xiandan',
       onto: 'xiaolong',
       after: 2,
-      says: ['talk2', '又大了一圈，伞快挡不住了'],
+      says: ['talk2', '伞挡不住它了，我袖子里还有一把'],
     },
     {
       id: 4,
@@ -102,8 +107,11 @@ export default propBoxScene({
       takes: 'san7',
       onto: 'xiaolong',
       after: 3,
-      says: ['talk2', '黄布掉下来了，冒烟了'],
-      next: ['talk3', '我长大了'],
+      says: [
+        ['talk2', '黄布掉下来了，冒烟了'],
+        ['talk3', '我长大了'],
+        ['talk3', '就是角痒，谁帮我挠挠'],
+      ],
     },
     {
       id: 5,
@@ -117,6 +125,7 @@ export default propBoxScene({
   ],
   room: { street: street() },
   game: {
+    rain: rain(),
     gaoren: group(speakers()),
     before_4_2: group({
       after_1: figure(dragon, { ...small(0.5), hidden }),
@@ -139,6 +148,5 @@ export default propBoxScene({
       },
       { hidden },
     ),
-    rain: rain(),
   },
 });

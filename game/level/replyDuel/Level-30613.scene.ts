@@ -1,7 +1,7 @@
 // A ghost comes back late from her holiday, and seven stand at the gate. Each of them wants to hear something nice. It is Sunday.
 // A ghost is late back from her holiday, and has a kind word for everybody at the gate.
 
-import { animal, drawUi, person } from '../../../art/index.ts';
+import { animal, drawProp, drawUi, person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, group, hearts, picture, words } from '../../../workshop/kit/index.ts';
 import { leftTalk, rightTalk } from './replyDuel.scene.ts';
 
@@ -27,7 +27,7 @@ export default conversation({
     '10001': ['me_talk', '放假回人间，玩过头了三天'],
     '10002': ['ta_talk', '开饭，关灯'],
     '10002_2': ['ta_talk', '嗝，有点咸，买单'],
-    '10003': ['me_talk', '进来了，赶上打卡没有'],
+    '10003': ['me_talk', '门开了，赶上打卡没有'],
     '10003_2': ['wang_talk', '今天星期天，你来干嘛'],
     '10003_3': ['me_talk', '那我再出去玩一天'],
   },
@@ -92,6 +92,7 @@ export default conversation({
   game: {
     yinjian: picture(backdrop('hauntedHouse', 'creepy')),
     men: picture('palaceGate', { stands: [0, -130], size: 560 }),
+    after_10003: picture(drawProp('palaceGate', { open: 1 }), { stands: [0, -130], size: 560, hidden: true }),
     menpai: picture(
       drawUi('pill', 220, 70),
       { at: [0, 322] },
@@ -123,15 +124,15 @@ export default conversation({
       ),
       v5: figure(
         person('baby', { skin: 'blue', mood: 'smug', slots: { jiao: { look: 'devilHornsHat' } }, acts: ACTS }),
-        behind(200, -540, 0.62),
+        behind(200, -492, 0.62),
       ),
       v6: figure(
         person('oldWoman', { slots: { tang: { icon: 'steaming-bowl', at: 'handLeft', size: 100 } }, acts: ACTS }),
-        behind(-10, -540, 0.6),
+        behind(-10, -500, 0.6),
       ),
       v7: figure(
         person('official', { slots: { ben: { icon: 'open-book', at: 'handLeft', size: 110 } }, acts: ACTS }),
-        behind(-230, -540),
+        behind(-230, -500),
       ),
     }),
     after_10003_2: figure(

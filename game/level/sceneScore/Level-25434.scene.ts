@@ -1,7 +1,7 @@
 // Twelve plain buns, and none may be left. After the first one she can't look at them any more, so they become something else.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, type Place, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, type Place, picture } from '../../../workshop/kit/index.ts';
 import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
 
 const hidden = true;
@@ -23,6 +23,7 @@ const girl = person('girl', {
     la: { motion: 'shout', mood: 'shocked', shows: ['maozi'] },
     lei: { motion: 'eat', mood: 'hungry' },
     shui: { motion: 'eat', mood: 'asleep' },
+    ya: { motion: 'scared', mood: 'shocked' },
   },
 });
 const brother = person('boy', {
@@ -50,7 +51,7 @@ export default sceneScoreScene({
   },
   vain: {
     people: { bun: ['nv_talk', '不要，它一点味都没有'], brought: ['nv_talk', '这个也不能当菜呀'] },
-    child: ['di_talk', '妈说了，剩一个都不行'],
+    child: { bun: ['di_talk', '我也吃撑了，冰箱还空着'], else: ['di_talk', '妈说了，剩一个都不行'] },
     dish: ['nv_talk', '一看见白的，我就饱了'],
   },
   lines: {
@@ -79,12 +80,14 @@ export default sceneScoreScene({
     },
   ],
   game: {
-    kitchen: picture(backdrop('kitchen')),
+    kitchen: picture(backdrop('kitchen', 'night')),
+    pane: picture(drawProp('window', { night: true, moonless: true }), { at: [31, 373], size: 178 }),
     window: group({
       boli: picture(drawProp('window', { night: true, moonless: true }), { at: [-285, 165], size: 165 }),
     }),
     men: picture(drawProp('door', { open: true }), { stands: [-301, -295], scale: 0.74 }),
-    refrigerator_box: picture('fridge', { stands: [290, -316], scale: 0.84 }),
+    bingxiang: picture(drawProp('fridge', { color: '#8fd0ea' }), { stands: [282, -316], scale: 1.08 }),
+    refrigerator_box: area([110, 440], { at: [325, -90] }),
     people: figure(girl, { at: [-60, -300], scale: 1.1 }),
     child: figure(brother, { at: [185, -310], scale: 1.02 }),
     mother: figure(mother, { at: [-262, -390], scale: 1, hidden }),
@@ -113,7 +116,7 @@ export default sceneScoreScene({
     plate: touched(drawProp('plate', { inside: ['steamedBun'] }), { stands: [250, -328], size: 150 }),
     bun: carried('steamedBun', { at: [-25, -300], size: 92, reach: [96, 80] }),
     baozhen: picture('carpet', { at: [20, -505], size: [360, 76] }),
-    'chilli paste': carried('sauceJar', lies(-325, 80)),
+    'chilli paste': carried('chilliJar', lies(-325, 80)),
     knife: carried('icon:kitchen-knife', lies(-235)),
     meat: carried('icon:cut-of-meat', lies(-140)),
     firecracker: carried('firecrackers', lies(-50)),

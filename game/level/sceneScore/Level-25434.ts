@@ -45,7 +45,7 @@ export default class Level25434 extends SceneScoreLevelBase<Scene> {
 
   protected override async winAnim() {
     this.show('mother');
-    this.playAnimation('people', 'la');
+    this.playAnimation('people', 'ya');
     await super.winAnim();
   }
 }

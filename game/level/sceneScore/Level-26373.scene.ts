@@ -17,9 +17,9 @@ const her = person('woman', {
   slots: {
     ti: { body: 'plump', skin: BURNT },
     yifu: { wear: 'pyjamas', color: 'pink', build: 'plump' },
-    tou_shulan: { hair: 'messy', color: 'brown' },
-    qingtai: { icon: 'draw:stink', at: 'beside', size: 190, dy: -90, z: 95 },
-    timaowangsheng: { look: 'furryArms' },
+    tou_shulan: { hair: 'tangled', color: 'brown' },
+    qingtai: { icon: 'draw:stink', at: 'behind', size: 330, dy: -150 },
+    timaowangsheng: { look: 'armHair' },
     sheng: { icon: 'draw:skippingRope', at: 'chest', size: 260, dy: -20, z: 95, hidden },
     ...onFigures(FIGURES, {
       guohui: painted('#77717f'),
@@ -105,12 +105,12 @@ export default makeOverScene({
       hides: ['timaowangsheng'],
       cards: {
         jiaodai: ['胶带', 'tape', '撕下来的毛，能织双手套'],
-        xiangpi: ['海绵', 'icon:sponge', '擦了半天，只擦掉一颗痣', { look: 'furryArms' }],
-        hufa: ['护发素', 'pumpBottle', '顺滑了，风一吹还会飘', [{ look: 'furryArms' }, { look: 'legHair' }]],
+        xiangpi: ['海绵', 'icon:sponge', '擦了半天，只擦掉一颗痣', { look: 'armHair' }],
+        hufa: ['护发素', 'pumpBottle', '顺滑了，风一吹还会飘', [{ look: 'armHair' }, { look: 'legHair' }]],
       },
     },
     {
-      asks: '睡衣扣子快撑不住了',
+      asks: '扣子快崩了，我得蹦一蹦',
       hides: ['ti', 'yifu'],
       cards: {
         tiaosheng: [
@@ -141,7 +141,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '海边晒了一天，红得像只虾',
+      asks: '上周海边晒的，还红得像只虾',
       tips: '右滑橱柜门，拖动面粉给她',
       hides: ['ti', 'tiaosheng_2', 'yaling_2', 'shengzi_2'],
       cards: {

@@ -15,3 +15,12 @@ export const lose: Level = async player => {
   await player.tap('chenshan');
   for (const card of ['jigen', 'shouji'] as const) await player.tap(card);
 };
+
+/** Rouge makes him look as if he had slept. */
+export const loseByCard: Level = async player => {
+  await player.tap('juzi');
+  await player.tap('saihong');
+  for (const card of ['zhijiadao', 'pixie'] as const) await player.tap(card);
+  await player.swipe('guike', 'left', 150);
+  for (const card of ['chenshan', 'jigen', 'shouji'] as const) await player.tap(card);
+};

@@ -58,7 +58,7 @@ export default makeOverScene({
   },
   vain: {
     daoshi_box: ['daoshi_talk', '别套近乎，站那儿让我看看'],
-    guike: ['guiren_talk', '壳先别动，还没到那一条'],
+    guike: ['guiren_talk', '壳归第五条管，过时不候'],
   },
   lines: {
     '10001': ['daoshi_talk', '公司只招人，妖怪一律不要'],
@@ -66,7 +66,10 @@ export default makeOverScene({
     win: ['daoshi_talk', '脸都绿了，一看就是上过班的'],
     win2: ['guiren_talk', '录取了，通知我今晚加班'],
     win3: ['guiren_talk', '算了，我还是当妖怪吧'],
+    no_15: ['guiren_talk', '壳还背着呢，扣子快崩了'],
     lose: ['daoshi_talk', '你这样的，我一天抓八个'],
+    shell: ['daoshi_talk', '背上那么大个壳，当我瞎呀'],
+    shell2: ['daoshi_talk', '回去先卸壳，再穿衬衫'],
     lose2: ['daoshi_talk', '回去把指南看完再来'],
   },
   extras: [{ id: 15, says: ['guiren_talk', '背了八百年，总算能躺平了'] }],
@@ -162,6 +165,8 @@ export default makeOverScene({
     win3: { guiren: 'buzhuang' },
     lose: { daoshi: 'animation4' },
     lose2: { daoshi: 'animation5', guiren: 'animation2' },
+    shell: { daoshi: 'animation4' },
+    shell2: { daoshi: 'animation5', guiren: 'animation2' },
   },
   game: {
     office: picture(backdrop('office')),
@@ -170,7 +175,7 @@ export default makeOverScene({
     pai: picture('banner', { at: [215, 195], size: 250 }, { zi: words('只招人', { letters: 40, color: '#ffffff' }) }),
     guiren: figure(monster, { at: [-130, -395], scale: 1.06 }),
     daoshi: figure(priest, { at: [215, -395], scale: 0.94 }),
-    ke: picture('turtleShell', { stands: [30, -395], size: 150, hidden }),
+    ke: picture('turtleShell', { stands: [-310, -395], size: 150, hidden }),
   },
   boxes: {
     daoshi_box: touched([170, 420], { at: [215, -190] }),

@@ -12,4 +12,10 @@ export default class Level26593 extends MakeOverLevelBase<typeof scene> {
       putBack: () => this.updataSlot('guiren', 'guike', 1),
     },
   } as const;
+
+  /** Who has all the rest right hears what is wrong. */
+  protected override get lastWords(): string {
+    const isOnlyTheShell = !this.completed.has(15) && this.myChoose.every(card => this.cards[card]!.isRight);
+    return isOnlyTheShell ? 'shell' : 'lose';
+  }
 }

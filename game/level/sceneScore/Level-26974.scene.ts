@@ -160,7 +160,7 @@ export default makeOverScene({
       cards: {
         huazhuang: ['化妆品', 'makeup', '有气色了，省得喝酒上脸', { look: 'makeup' }],
         mianmo: ['面膜', 'sheetMask', '忘摘了，吓哭两个小孩', { look: 'facePaint', color: 'white' }],
-        lajiao: ['辣椒酱', 'sauceJar', '有颜色了，还会冒烟', { look: 'facePaint', color: 'red' }],
+        lajiao: ['辣椒酱', 'chilliJar', '有颜色了，还会冒烟', { look: 'facePaint', color: 'red' }],
       },
     },
     {

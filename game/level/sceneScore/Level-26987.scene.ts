@@ -6,8 +6,8 @@ import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
 
 const hidden = true;
-const stands = (x: number) => ({ at: [x, -540], scale: 0.96 }) as const;
-const PLACES = [-276, -92, 92, 276] as const;
+const stands = (x: number) => ({ at: [x, -520], scale: 0.88 }) as const;
+const PLACES = [-234, -78, 78, 234] as const;
 
 const first = person('woman', {
   wears: 'modern',
@@ -69,7 +69,19 @@ export default groupPhotoScene({
   photo: '体检报告，骨头都很好看',
   view: { at: [0, -150], width: 740 },
   voices: { p1: 'woman', p2: 'girl', p3: 'woman', p4: 'girl' },
-  vain: { p1: ['p1_talk', '我想叉个腰，谁帮我按住'], p4: ['', '站好，吸气，别动'], else: ['', '都站好，马上拍片'] },
+  vain: {
+    p1_hand: ['p1_talk', '咖啡往外边拿，别挡着我'],
+    p1: ['p1_talk', '我想叉个腰，谁帮我按住'],
+    p4: [
+      ['p4_talk', '闪光灯呢，我墨镜都戴好了'],
+      ['', '墨镜项链都摘了，往灯那边放'],
+    ],
+    else: [
+      ['', '都站好，马上拍片'],
+      ['', '身上带的都拿掉，一样不留'],
+      ['', '吸气，憋住，说你呢'],
+    ],
+  },
   lines: {
     '10001': ['p3_talk', '大片一年就拍一次，都美一点'],
     not_2: ['p1_talk', '等我把咖啡放下'],
@@ -94,7 +106,7 @@ export default groupPhotoScene({
     },
     p1_body: {
       on: ['p1', 'chest'],
-      place: { at: [-275, -260], size: [120, 300] },
+      place: { at: [-234, -262], size: [110, 280] },
       hold: 1,
       after: 'p1_hand',
       acts: 'luosenvzuozhi',
@@ -125,7 +137,7 @@ export default groupPhotoScene({
     },
     p2_dress: {
       on: ['p2', 'knees', 0, 40],
-      place: { at: [-90, -300], size: [110, 220] },
+      place: { at: [-78, -300], size: [100, 210] },
       swipe: 'right',
       hides: 'hongqunnvqunzi1',
       tips: '右滑红裙女孩的围裙',
@@ -133,7 +145,7 @@ export default groupPhotoScene({
     },
     p3_dress: {
       on: ['p3', 'knees', 0, 40],
-      place: { at: [94, -240], size: [120, 400] },
+      place: { at: [80, -245], size: [110, 370] },
       swipe: 'down',
       hides: 'lvqunluan',
       tips: '下滑绿裙女孩身上的灰',
@@ -181,10 +193,7 @@ export default groupPhotoScene({
   print: {
     film: picture(film, { size: [690, 900], at: [0, 10] }),
     ...(Object.fromEntries(
-      PLACES.map((x, i) => [
-        `gutou${i}`,
-        picture(drawProp('skeleton', { on: i, high: 560 }), { stands: [x * 0.9, -370] }),
-      ]),
+      PLACES.map((x, i) => [`gutou${i}`, picture(drawProp('skeleton', { on: i, high: 560 }), { stands: [x, -370] })]),
     ) as Record<never, never>),
   },
 });

@@ -208,7 +208,8 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
 
   protected async choose(name: string): Promise<void> {
     this.state = 'checkWin';
-    const isRight = this.cards[name]!.isRight && this.missingFor({ id: this.curStep }).length === 0;
+    const [missing] = this.cards[name]!.isRight ? this.missingFor({ id: this.curStep }) : [];
+    const isRight = this.cards[name]!.isRight && missing === undefined;
     const card = this.dict.get(name);
     this.myChoose.push(name);
     const seemsRight = isRight || this.table.isQuiet === true;
@@ -219,7 +220,7 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
     if (card && isOnShelf) await this.#bring(card);
     this.group!.active = false;
     this.dress(name);
-    const says = [name, `${name}_2`];
+    const says = this.table.lines?.[`no_${missing}`] ? [`no_${missing}`] : [name, `${name}_2`];
     if (isRight) await this.tell(...says);
     else if (!(await this.mistake(this.row(this.curStep)!.errorTips ?? '', says))) return;
     if (!this.isEnd) this.nextStep();

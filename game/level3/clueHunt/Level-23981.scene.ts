@@ -12,8 +12,11 @@ const dad = person('father', {
   hairColor: 'grey',
   wears: 'suit',
   mood: 'smug',
-  slots: { tears: { look: 'tears', hidden: true } },
-  acts: { animation: { motion: 'no', mood: 'smug' }, cry: { motion: 'cry', mood: 'cry' } },
+  slots: {
+    tears: { look: 'tears', hidden: true },
+    apple: { icon: 'red-apple', at: 'handLeft', size: 90, hidden: true },
+  },
+  acts: { animation: { motion: 'no', mood: 'smug' }, cry: { motion: 'shake', mood: 'cry' } },
 });
 
 export default clueHunt({
@@ -28,6 +31,8 @@ export default clueHunt({
     talkBride: { at: [-190, 80], voice: 'woman', mood: 'happy' },
   },
   lines: {
+    face: ['', '爸爸把脸转过去了，眼角亮亮的'],
+    pocket: ['', '爸爸口袋里露出一张照片'],
     win1: ['talkDad', '爸没哭，洋葱熏的'],
     win2: ['talkBride', '爸，你手里那个是苹果'],
   },
@@ -40,15 +45,15 @@ export default clueHunt({
         bride1: figure(bride, { at: [-225, -430], scale: 0.92 }),
         dad1: figure(dad, { at: [240, -430], scale: 0.95 }),
         dress: picture('weddingDress', { at: [0, -250], size: 190 }),
-        pocket: picture('icon:framed-picture', { at: [260, -190], size: 60, hidden: true }),
-        dao: picture('icon:kitchen-knife', { at: [90, -404], angle: 60, size: 84, hidden: true }),
+        pocket: picture(drawProp('photo', { show: 'people' }), { at: [260, -190], size: 60, hidden: true }),
+        dao: picture('icon:kitchen-knife', { at: [125, -404], angle: 60, size: 84, hidden: true }),
       },
       clues: {
         stain: clue(
           'icon:droplet',
           { at: [10, -300], size: 84 },
           '泪印',
-          '泪印在袖子上，有人拿它擦脸',
+          '泪印在裙摆上，有人拿它擦脸',
           '点击婚纱上的水滴',
         ),
         tissue: clue(
@@ -75,7 +80,7 @@ export default clueHunt({
         ),
         shoes: clue(
           'icon:high-heeled-shoe',
-          { at: [40, -404], size: 84 },
+          { at: [0, -404], size: 84 },
           '婚鞋',
           '婚鞋里垫了鞋垫，怕我站着累',
           '点击地上的婚鞋',
@@ -83,7 +88,7 @@ export default clueHunt({
         cake: clue('icon:birthday-cake', { at: [-60, 20], size: 100 }, '蛋糕', '蛋糕上写着：随时回来住', '点击蛋糕'),
         knife: clue(
           'icon:kitchen-knife',
-          { at: [90, -404], angle: 60, size: 90, unseen: true, hidden: true },
+          { at: [125, -404], angle: 60, size: 90, unseen: true, hidden: true },
           '菜刀',
           '菜刀是干的，没切过洋葱',
           '点击婚纱右下角，再点击菜刀',
@@ -96,7 +101,7 @@ export default clueHunt({
           '点击两次爸爸的脸',
         ),
         photo: clue(
-          'icon:framed-picture',
+          drawProp('photo', { show: 'people' }),
           { at: [260, -190], size: 90, unseen: true, hidden: true },
           '旧照片',
           '他口袋里装着我第一天上学的照片',
@@ -111,7 +116,7 @@ export default clueHunt({
       above: {
         face_click: area([130, 140], { at: [240, 0] }),
         pocket_click: area([120, 130], { at: [260, -190] }),
-        click_dao: picture(drawProp('towel', { color: 'white' }), { at: [90, -404], size: 96 }),
+        click_dao: picture(drawProp('towel', { color: 'white' }), { at: [125, -404], size: 96 }),
       },
     },
   },

@@ -17,11 +17,13 @@ export default class Level23981 extends ClueHuntLevelBase<typeof scene> {
     this.hide('face_click');
     this.change('dad1', { shows: ['tears'] });
     this.show('tears');
+    this.speak('face');
   }
 
   #openPocket() {
     this.hide('pocket_click');
     this.show('pocket', 'photo');
+    this.speak('pocket');
   }
 
   #findKnife() {
@@ -30,6 +32,8 @@ export default class Level23981 extends ClueHuntLevelBase<typeof scene> {
   }
 
   protected override async ending() {
+    this.hide('onion');
+    this.change('dad1', { shows: ['apple'] });
     this.playAnimation('dad1', 'cry');
     this.playAnimation('bride1', 'hug');
     await this.speak('win1', 'win2');

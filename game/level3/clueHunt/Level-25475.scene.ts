@@ -28,7 +28,7 @@ export default clueHunt({
   teller: 'man',
   bubbles: {
     talkGrandpa: { at: [100, 165], tail: 'right', voice: 'oldMan' },
-    talkNeighbour: { at: [235, 45], tail: 'right', voice: 'man', mood: 'happy' },
+    talkNeighbour: { at: [265, 20], tail: 'right', voice: 'man', mood: 'happy' },
   },
   lines: {
     growls: ['', '狗不让我过去，它好像饿了'],
@@ -42,7 +42,7 @@ export default clueHunt({
       title: '查查窗边是谁',
       opens: ['对面老宅十年没人住\n可一到晚上八点，窗边就有个人头', 3.5],
       picture: {
-        village: picture(backdrop('village', 'evening')),
+        village: picture(backdrop('village', 'night')),
         dark: picture(drawProp('farmhouse', { part: 'back' }), { stands: HOUSE }),
         laotou: figure(grandpa, { at: [WINDOW, -345], scale: 0.72, hidden: true }),
         house: picture(drawProp('farmhouse', { part: 'front' }), { stands: HOUSE }),
@@ -80,7 +80,7 @@ export default clueHunt({
           'icon:popcorn',
           { at: [75, 2], size: 76 },
           '爆米花',
-          '爆米花还热着，诡也吃这个',
+          '爆米花还热着，人头也看电视剧',
           '点击窗台上的爆米花',
         ),
         stool: clue(

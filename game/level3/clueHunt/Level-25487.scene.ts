@@ -1,7 +1,7 @@
 // At midnight a vampire rises from his coffin. He is three hundred, and at midnight the sale begins.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, picture, portrait } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
 const maid = person('maid', {
@@ -34,6 +34,7 @@ export default clueHunt({
     talkMaid: { at: [-220, 85], voice: 'woman', mood: 'sad' },
   },
   lines: {
+    asleep: ['', '棺材里打呼噜呢，十二点才起'],
     early: ['', '离午夜还有十分钟，老爷睡得正香'],
     win1: ['talkVampire', '都别动，把网速给我留着'],
     win2: ['talkMaid', '老爷，钟是我拨快的，还差十分钟'],
@@ -55,6 +56,7 @@ export default clueHunt({
         zjobj: picture('clockHand', { at: DIAL, anchor: [0.5, 0], angle: 60 }),
         coffin: picture('coffin', { stands: COFFIN }),
         hbg: picture(drawProp('coffin', { open: 1 }), { stands: COFFIN, hidden: true }),
+        lying: picture(portrait(vampire, '#8c2f55'), { at: [282, -150], size: 96, hidden: true }),
         maid1: figure(maid, { at: [-255, -430], scale: 0.92 }),
         xixuegui: figure(vampire, { at: [250, -430], scale: 0.95, hidden: true }),
       },
@@ -89,7 +91,7 @@ export default clueHunt({
         ),
         cape: clue(
           'icon:coat',
-          { at: [320, 15], size: 110 },
+          { at: [300, 15], size: 110 },
           '外套',
           '外套洗缩水了，差评他写了三页',
           '点击棺材上面的外套',
@@ -110,7 +112,7 @@ export default clueHunt({
         ),
         cart: clue(
           'icon:shopping-cart',
-          { at: [160, -385], size: 110, hidden: true },
+          { at: [30, -285], size: 120, hidden: true },
           '购物车',
           '钟里掉出辆购物车，装了九十九件',
           '上滑大钟的长针，点击购物车',

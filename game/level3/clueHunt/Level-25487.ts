@@ -10,7 +10,10 @@ const TURN_SECONDS = 0.6;
 export default class Level25487 extends ClueHuntLevelBase<typeof scene> {
   protected override readonly rooms = {
     1: {
-      taps: { clock: () => this.at('baizhong').active && this.speak('early') },
+      taps: {
+        coffin: () => this.speak('asleep'),
+        clock: () => this.at('baizhong').active && this.speak('early'),
+      },
       flicks: { zhizhen: ['up', () => this.#strikeMidnight(), 5] },
       listed: () => this.clueCount === HAND_AFTER && this.#offerHand(),
     },
@@ -26,13 +29,13 @@ export default class Level25487 extends ClueHuntLevelBase<typeof scene> {
     this.at('zjobj').stopTweens();
     await tween(this.at('zjobj')).to(TURN_SECONDS, { angle: 0 }).start().done();
     this.playSound('strike');
-    this.hide('coffin', 'label');
-    this.show('hbg', 'cart', 'coupon', 'light');
+    this.hide('coffin');
+    this.show('hbg', 'lying', 'cart', 'coupon', 'light');
   }
 
   protected override async ending() {
     this.playSound('jumpscare');
-    this.hide('light', 'cart', 'cape');
+    this.hide('light', 'lying', 'label', 'cart', 'cape');
     this.show('xixuegui');
     await this.playAnimation('xixuegui', 'animation3', false);
     this.playAnimation('xixuegui', 'animation2');

@@ -125,7 +125,7 @@ interface HuntStory<S extends Scenes, Wrong extends Items, B extends string, L e
 }
 
 /** Said where nothing lies, and of a clue that something else still covers. */
-const NOTHING = ['翻过了，啥也没有', '这里没有，再找找', '不在这儿，在哪我也不知道'];
+const NOTHING = ['这里没有，再找找', '翻过了，啥也没有', '不在这儿，在哪我也不知道'];
 const COVERED = '现在拿不出来，先找别的';
 
 const BUTTON = [290, 100] as const;

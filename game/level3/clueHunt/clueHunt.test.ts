@@ -108,12 +108,12 @@ test('a search in vain is answered, and a clue that was found tells its line aga
     const said = () => player.reads('msg');
     const sky = [-250, 300] as const;
     await player.slide(sky, sky);
-    expect(said()).toBe('翻过了，啥也没有');
+    expect(said()).toBe('这里没有，再找找');
     await player.wait(3);
     await player.tap('map');
     await player.wait(3);
     await player.slide(sky, sky);
-    expect(said()).toBe('这里没有，再找找');
+    expect(said()).toBe('翻过了，啥也没有');
     await player.tap('map'); // found already: told again, not counted again
     expect(said()).toContain('饭店三十年前就拆了');
     expect(count(player)).toBe('已找到线索：1/4');

@@ -92,7 +92,7 @@ export default partInfoScene({
       { at: [0, TABLE + 60], ...BOWL, hidden: true },
       {
         itemRoot: results({
-          1: food('sauceJar'),
+          1: food('chilliJar'),
           2: food('icon:garlic'),
           3: food('icon:nail-polish'),
           4: food('pillow'),
@@ -126,7 +126,7 @@ export default partInfoScene({
     fingernailBox: carried(undefined, { at: [105, -190], size: [90, 110], inHand: 'icon:nail-polish' }),
     fingernail2Box: carried(undefined, { at: [-105, -190], size: [90, 110], inHand: 'icon:nail-polish' }),
     hairBox: carried(undefined, { at: [45, 130], size: [100, 90], inHand: 'icon:hot-pepper' }),
-    chiliJarBox: carried('sauceJar', { stands: [130, TABLE], size: 72 }),
+    chiliJarBox: carried('chilliJar', { stands: [130, TABLE], size: 72 }),
     candleBox: carried('icon:candle', { stands: [200, TABLE], size: 72 }),
     garlicBox: carried('icon:garlic', { stands: [-195, FLOOR], size: 80 }),
     dryPepper1Box: pepper(-95),

@@ -91,10 +91,10 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return place?.live === true && isAt(at, place);
   }
 
-  /** Whatever is still missing when all else is done moves now and then: nobody has to guess the last step. */
+  /** When only one thing can be done, it moves now and then: nobody has to guess the last steps. */
   #pointOutTheLast(): void {
     const { size } = this.completed;
-    if (this.missing.length > 1) return;
+    if (this.missing.filter(id => this.comesFirst(id).length === 0).length > 1) return;
     this.after(LAST_SECONDS, () => {
       if (this.isDecided || size !== this.completed.size) return;
       if (this.takesTouches && !this.isTouched) this.beckon();

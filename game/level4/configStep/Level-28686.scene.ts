@@ -59,16 +59,20 @@ export default doorScene({
   messageAt: [-20, 190], // on the blackboard: lower down lie things to touch
   bubbles: {
     talk1: { at: [-215, 120], voice: 'man', mood: 'scared' },
-    talk2: { at: [30, 20], voice: 'girl', thinks: true },
+    talk2: { at: [30, 20], voice: 'girl' },
     talk3: { at: [205, 150], tail: 'right', voice: 'woman' },
     talk4: { at: [205, 150], tail: 'right', voice: 'woman' },
   },
   lines: {
-    start: ['talk1', '数学老师又来借体育课，三年没还过'],
+    start: ['talk1', '我教体育，课全被数学老师借走了'],
     start2: ['talk1', '快改成拳馆，全改好了再开门'],
     lose: ['talk3', '体育老师病了，这节上数学'],
-    early: ['talk2', '门开早了，我还没戴上拳套'],
+    early: ['talk2', '门开早了，我手上还光着呢'],
     win: ['talk4', '你们继续，我就是路过'],
+  },
+  vain: {
+    nv1: { brought: ['talk2', '我要的不是这只蓝的'] },
+    brought: ['', '这儿挨一拳，也变不出花样'],
   },
   steps: [
     { id: 1, tips: '拖动拳套到教鞭', says: ['', '教鞭没收，拳套发一只'], area: [70, 90, { at: [-125, -170] }] },
@@ -92,7 +96,7 @@ export default doorScene({
     {
       id: 9,
       tips: '拖动拳套到睡觉的女孩',
-      says: ['', '她醒了，以为放学了，要跳绳'],
+      says: ['talk2', '放学啦，地上的跳绳给我'],
       area: [200, 170, { at: [60, -100] }],
     },
     {
@@ -100,7 +104,7 @@ export default doorScene({
       takes: 'new_5',
       after: 9,
       tips: '拖动跳绳给女孩',
-      says: ['', '瞌睡掉了一地，她盯上老师的拳套'],
+      says: ['talk2', '不跳了，老师手上那只拳套给我'],
       area: [200, 220, { at: [60, -100] }],
     },
     {

@@ -55,7 +55,7 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
   };
   /** How far the role can go to either side. */
   protected readonly road: number = 375;
-  /** How far from the role the middle of a thing on the wall may be. */
+  /** How far towards the middle of the road a thing on the wall is still taken. Whoever stands further out takes it, too. */
   protected readonly reach: number = 80;
   /** After this step only walls come. */
   protected readonly lastItems: number = 7;
@@ -251,7 +251,8 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
   protected taken(): Taken {
     if (this._sureFire) return 0;
     const { x } = this.named('role');
-    return ([1, 2] as const).find(i => Math.abs(this.item(i).x - x) <= this.reach) ?? 3;
+    const side = Math.sign(x);
+    return ([1, 2] as const).find(i => side * this.item(i).x > 0 && side * (this.item(i).x - x) <= this.reach) ?? 3;
   }
 
   protected isRight(taken: Taken): boolean {
@@ -278,7 +279,7 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
     const gives = [middle, left, right][taken]?.gives ?? '';
     this.updateValue(optionValue(gives, this._curValue, this.times));
     this.updateRoleState(taken);
-    if (await this.judge(taken, `${this.curStep}_${Math.min(taken, 2)}`)) this.finishCurStep();
+    if (await this.judge(taken, taken === 3 ? 'nothing' : `${this.curStep}_${taken}`)) this.finishCurStep();
   }
 
   protected override finishCurStep(): void {

@@ -10,6 +10,7 @@ export default class Level28442 extends RunLevelBase {
     for (const name of [handle.name, 'glimmer']) this.named(name).active = false;
     this._sureFire = true;
     const both = [this.item(1), this.item(2)];
+    for (const thing of both) thing.stopTweens();
     const fly = (thing: Node) => tween(thing).to(0.3, { x: thing.x < 0 ? -OFF : OFF });
     await Promise.all(both.map(thing => fly(thing).start().done()));
     for (const thing of both) thing.active = false;

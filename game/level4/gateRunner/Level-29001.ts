@@ -10,6 +10,7 @@ const OFF_THE_GROUND = 100;
 export default class Level29001 extends GateRunnerLevelBase<typeof scene> {
   protected readonly _initValue = 0;
   protected readonly _normalValue = 2;
+  protected override readonly follows = { talkRun: 'role' } as const;
 
   protected async opening() {
     await this.wait(0.5);

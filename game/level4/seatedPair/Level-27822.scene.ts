@@ -23,7 +23,7 @@ export default seatedPairScene({
       color: 'gold',
       hair: 'topknot',
       slots: {
-        fu: { icon: 'draw:talisman', at: 'handLeft', size: 100 },
+        before_shou: { icon: 'draw:cross', at: 'handRight', size: 84 },
       },
       acts: { at_win: { motion: 'wipe', mood: 'happy' }, at_win2: { motion: 'still', mood: 'shocked' } },
     }),
@@ -47,7 +47,7 @@ export default seatedPairScene({
   },
   lines: {
     start: ['host', '一夜之间，好多姑娘说话像她妈'],
-    start2: ['host', '别慌，我带符了'],
+    start2: ['host', '桃木剑别碰，别的随便试'],
     lose: ['host', '满屋子都是妈，我先把被子叠了'],
     win: ['host', '八位妈妈，都请回家了'],
     win2: ['talk2', '道长，你就穿这么点呀'],
@@ -56,8 +56,8 @@ export default seatedPairScene({
   openers: {
     shou: {
       by: 'down',
-      was: [100, 110],
-      at: [40, -125],
+      was: [130, 160],
+      at: [70, -95],
       front: true,
       called: '道长的手',
       says: ['host', '等下，我还有件洋货'],
@@ -140,8 +140,9 @@ export default seatedPairScene({
       id: 9,
       what: ['peachSword', '桃木剑'],
       trap: '您已游戏失败，桃木剑不可以给到女孩',
-      fake: ['wipe', 'happy', '这根擀面杖，正好'],
-      real: ['wipe', 'happy', '这根自拍杆，正好'],
+      says: ['host', '说了别碰，这下俩人都装傻了'],
+      fake: ['still', 'neutral', '道长，你的剑掉了'],
+      real: ['still', 'neutral', '道长，你的剑掉了'],
     },
   ],
   room: {

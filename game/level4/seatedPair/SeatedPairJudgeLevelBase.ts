@@ -96,7 +96,8 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     this.mistakes.begins(this.moment(), true);
     this.tell(`pair_${this.verdicts.length + 1}`);
     const isOnThem = ({ of = [] }: StepRow) => of.some(name => name.startsWith('part_'));
-    if (this.#open.every(isOnThem)) this.beckon(); // nothing else is left to be seen
+    const isCovered = ({ id }: StepRow) => !this.boxesFor(Number(id)).some(box => this.dict.get(box)?.live);
+    if (this.#open.every(row => isOnThem(row) || isCovered(row))) this.beckon(); // nothing else is left to be seen
   }
   /** After a revive they come in anew, and nobody knows where the impostor stands. */
   protected override resume(): void {

@@ -1,6 +1,7 @@
 // The animals of the zoo have been hungry for so long that they have lost their shape. Feed brings them back.
 
-import { animal, drawProp, person } from '../../../art/index.ts';
+import { line } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
@@ -20,6 +21,14 @@ const keeper = person('farmer', {
 });
 const chicken = animal('chicken', { mood: 'happy', acts: { animation3: { motion: 'jump', mood: 'joy' } } });
 
+/** From a leg to a peg in the ground. */
+const tether = drawing(
+  () =>
+    line('6,34 30,44 58,26 88,34', '#8a5a3c', 9) +
+    line('6,34 30,44 58,26 88,34', '#f0d9a8', 5) +
+    line('92,6 92,50', '#6b4630', 13),
+  () => ({ x: 0, y: 0, width: 100, height: 54 }),
+);
 const beats = component('NodeAnimation', { motion: 'beat', size: 4, seconds: 1.4 });
 const fed = (place: Place) => ({ hidden: true, has: [beats], ...place });
 
@@ -36,10 +45,10 @@ export default areaDragScene({
   vain: {
     keeper: { gold: ['talk1', '一人一袋数好的，我闻闻就行'] },
     menguan: { gold: ['talk1', '门都没开，你喂门呀'], else: ['talk1', '别劈，敲两下就开了'] },
-    futouTarget2: { gold: ['talk1', '树不饿，是树里那位饿'] },
+    futouTarget2: { gold: ['talk1', '树不饿，是树里那位饿'], else: ['talk1', '里面有谁扑腾，斧头借你'] },
   },
   lines: {
-    start: ['talk1', '动物都饿得不成样子了，快喂'],
+    start: ['talk1', '动物都饿变样了，快喂'],
     win: ['talk1', '全喂饱了，就我还饿着'],
   },
   spots: [
@@ -74,7 +83,7 @@ export default areaDragScene({
       area: [130, 130, { at: [250, -95], hidden: true }],
     },
     { id: 11, tips: '拖动饲料给海报', says: ['', '海报念快一点，就是海豹'], area: [140, 140, { at: [-250, 130] }] },
-    { id: 12, tips: '拖动斧头到小鸡的绳子' },
+    { id: 12, tips: '拖动斧头到小鸡的绳子', says: ['', '绳子一断，小鸡头也不回下班了'] },
   ],
   tray: { what: drawProp('sack', { color: '#d99b57' }), count: 11 },
   body: {
@@ -92,7 +101,7 @@ export default areaDragScene({
     pa_6: picture('featherDuster', { at: [-10, -105], size: 90 }),
     new_6: figure(chicken, { at: [-10, -180], scale: 0.34, hidden: true }),
     futouTarget1: area([110, 80], { at: [50, -165], hidden: true }),
-    shengzi: picture('rope', { at: [50, -165], size: 76 }),
+    shengzi: picture(tether, { at: [42, -165], size: 100 }),
     tree: picture(drawProp('tree', { bare: 1 }), { stands: [250, -180], size: [90, 150] }),
     pa_10: picture('shuttlecock', { at: [262, -85], size: 64 }),
     new_10: picture('bird', fed({ at: [262, -80], size: 70 })),
@@ -110,6 +119,6 @@ export default areaDragScene({
     new_9: picture('mouse', fed({ at: [170, -390], size: 90 })),
     nan: figure(keeper, { at: [295, -435], scale: 0.46 }),
     keeper: area([110, 250], { at: [300, -320] }),
-    futouDrag: carried('icon:axe', { at: [328, -365], size: 84 }),
+    futouDrag: carried('hatchet', { at: [322, -360], size: 120 }),
   },
 });

@@ -1,15 +1,15 @@
 // A dog and the man who stole it sit on the rails, and everything that could help arrives one by one.
 
 import { animal, drawProp, moving, person } from '../../../art/index.ts';
-import { backdrop, cover, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { giveRoundsScene } from './giveRounds.scene.ts';
 
 const dog = animal('dog', {
   mood: 'sad',
   view: 'front',
   slots: {
-    jiazi2: { icon: 'mouse-trap', at: 'feet', size: 120 },
-    gutou: { icon: 'bone', at: 'face', size: 80, hidden: true },
+    jiazi2: { icon: 'draw:jawTrap', at: 'feet', size: 130 },
+    gutou: { icon: 'bone', at: 'face', size: 80, dy: 34, hidden: true },
     qianzi1: { icon: 'draw:pliers', at: 'feet', size: 110, dx: 40, hidden: true },
     yiwen: { icon: 'draw:question', at: 'head', size: 80, hidden: true },
     yaoshui1: { icon: 'draw:foam', at: 'feet', size: 90, hidden: true },
@@ -39,6 +39,8 @@ const thief = person('thief', {
     zhan: { motion: 'run', mood: 'joy', pose: 'stand' },
   },
 });
+/** Whoever stays on the rails is taken along, on the roof. */
+const rider = person('thief', { mood: 'shocked', acts: { animation: { motion: 'wave', mood: 'shocked' } } });
 const policeman = person('policeman', {
   mood: 'smug',
   slots: { cuffs: { icon: 'draw:handcuffs', at: 'handLeft', size: 90 } },
@@ -73,7 +75,7 @@ export default giveRoundsScene({
     10001: ['', '你瞎弄的什么，谁都救不了了', 1.5],
     10002: ['', '你太棒了，又救了狗狗又制裁了贼', 2.5],
     10003: ['', '救命呀，火车要来了', 1.5],
-    lever: ['', '火车来了，谁去扳一下道岔', 2.5],
+    lever: ['', '火车来了，快按住道岔的杆子', 2.5],
     10004: ['nodeTalk2', '我就抱了下狗，它咬得我走不动', 2.5],
     10005: ['', '别听他的，他偷狗，还把狗弄伤了', 2.5],
     10006: ['', '那个人为了救一只狗噶了一条人命', 2.5],
@@ -89,6 +91,7 @@ export default giveRoundsScene({
     },
     {
       what: 'question',
+      called: '问话',
       tips: '询问给抓狗贼',
       left: ['', '问了半天，它就说了个汪'],
       right: ['nodeTalk2', '我没偷，是它自己跳进袋子的'],
@@ -165,8 +168,16 @@ export default giveRoundsScene({
     }),
     fail: group(
       {
-        night: cover({ opacity: 200 }),
-        smoke: picture('puff', { at: [0, -170], size: 420 }),
+        far: picture(backdrop('meadow')),
+        rails: picture('rails', { stands: [0, -400] }),
+        roof: group(
+          {
+            gouOff: figure(dog, { at: [-75, 0], scale: 0.5, starts: 'tou_tongku' }),
+            thiefOff: figure(rider, { at: [75, -20], scale: 0.5, starts: 'animation' }),
+            tram: picture('icon:tram', { at: [0, -150], size: 380 }),
+          },
+          { at: [0, 0] },
+        ),
       },
       { hidden: true },
     ),

@@ -1,8 +1,13 @@
+import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { GiveRoundsLevelBase, type Side } from './GiveRoundsLevelBase.ts';
 import type scene from './Level-28532.scene.ts';
 
 const TRAIN_SECONDS = 5;
+/** Then whoever is on the roof is small. */
+const AWAY_SECONDS = 3;
+/** So long they wait while a hand shows what the lever wants. */
+const SHOW_SECONDS = 3;
 /** Told by who was sent away with the last bandage. */
 const CRASH = { 0: '10001', 1: '10006', 2: '10007' } as const;
 
@@ -13,6 +18,8 @@ export default class Level28532 extends GiveRoundsLevelBase<typeof scene> {
   /** Who left the scene. */
   isGo: 0 | Side = 0;
   protected leverWorks = false;
+  /** How often the trains have waited. */
+  protected waits = 0;
 
   protected override readonly answers = [
     [() => this.#bark(), () => this.feels('xiaotou', 'shengqi', 1.5)],
@@ -74,15 +81,33 @@ export default class Level28532 extends GiveRoundsLevelBase<typeof scene> {
     this.drive('che1', { x: -198, y: -52, scale: 1.4 }, TRAIN_SECONDS).then(() => this.#crash());
     this.leverWorks = !this.isLostInTheEnd;
     if (!this.leverWorks) return;
+    this.hide('action1', 'action2'); // nobody has to have it
     this.addLongTouchEvent('cha1', () => this.#throwLever());
+    for (const touch of ['touchStart', 'touchEnd', 'touchCancel'])
+      this.at('cha1').on(touch, () => this.#trainsWait(), this);
+    this.beckon();
     this.speak('lever');
+  }
+
+  /** Whoever has thought of the lever has time to see how it is thrown. */
+  #trainsWait() {
+    const trains = [this.at('che1'), this.at('che2')];
+    for (const train of trains) train.still = true;
+    const waiting = ++this.waits;
+    this.after(SHOW_SECONDS, () => {
+      if (waiting === this.waits) for (const train of trains) train.still = false;
+    });
   }
 
   async #throwLever() {
     this.playClickSound();
     this.state = 'over';
     this.leverWorks = this.canMove = false;
-    for (const train of ['che1', 'che2'] as const) this.at(train).stopTweens();
+    this.waits++;
+    for (const train of ['che1', 'che2'] as const) {
+      this.at(train).stopTweens();
+      this.at(train).still = false;
+    }
     this.hide('cha1', 'action1', 'action2', 'move');
     this.show('cha2', 'turned');
     this.playRemoteSound(AUDIO_URL.SUC);
@@ -103,7 +128,10 @@ export default class Level28532 extends GiveRoundsLevelBase<typeof scene> {
     const line = CRASH[this.isGo];
     this.playRemoteSound(AUDIO_URL.COLLISION);
     this.dealShowPlayAnim('zhuahen');
+    this.hide('bg', 'che1', 'che2', 'cha1', 'gou', 'xiaotou');
+    if (this.isGo) this.hide(this.isGo === 1 ? 'gouOff' : 'thiefOff');
     this.show('fail');
+    tween(this.at('roof')).to(AWAY_SECONDS, { y: 110, scaleX: 0.45, scaleY: 0.45 }).start();
     await this.speak(line);
     await this.wait(1);
     this.stopLevelAllSound();

@@ -1,6 +1,7 @@
 // Things arrive one by one, and a swipe gives each to one of two people.
 
-import { drawUi, type PropName } from '../../../art/index.ts';
+import { path } from '../../../art/draw.ts';
+import { drawing, drawUi, type PropName } from '../../../art/index.ts';
 import {
   type Art,
   area,
@@ -15,12 +16,15 @@ import {
   story,
   type Told,
   withParts,
+  words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
 /** A thing to give, and what the one on the left or on the right says to it. */
 interface Gift<B extends string> {
   readonly what: Art | PropName;
+  /** Written below it, where the picture doesn't say it. */
+  readonly called?: string;
   /** Who should get it; it is also what the player hears when it went to the other. */
   readonly tips: string;
   readonly left?: Said<B>;
@@ -56,9 +60,21 @@ const row = (count: number, isFull: boolean) => heartRow(count, isFull, HEART, S
 const empty = (count: number, at: readonly [number, number]) =>
   group({ plate: picture(drawUi('pill', count * STEP + 24, 50)), ...row(count, false) }, { at });
 const beats = component('NodeAnimation', { motion: 'beat', size: 12, seconds: 0.9 });
+/** It says where to push, and isn't a button. */
+const arrow = drawing(
+  () =>
+    path(
+      'M6 40 L52 4 L52 26 L104 26 L104 54 L52 54 L52 76 Z',
+      '#fffdf8',
+      'stroke="#ff9f2e" stroke-width="7" stroke-linejoin="round"',
+    ),
+  () => ({ x: 0, y: 0, width: 110, height: 80 }),
+);
 const hint = (side: -1 | 1) =>
-  picture(drawUi('knob', side < 0 ? 'back' : 'next', 'primary', 36), {
-    at: [side * 140, 80],
+  picture(arrow, {
+    at: [side * 150, 80],
+    size: 80,
+    ...(side > 0 && { angle: 180 }),
     hidden: true,
     has: [beats],
   });
@@ -98,7 +114,16 @@ export function giveRoundsScene<
       xue2: group(row(hearts.count, true), { at: hearts.right }),
       move: group(
         Object.fromEntries(
-          gifts.map(({ what }, i) => [`gift${i + 1}`, picture(what, { size: fitted(what, 140), hidden: true })]),
+          gifts.map(({ what, called }, i) => [
+            `gift${i + 1}`,
+            picture(
+              what,
+              { size: fitted(what, 140), hidden: true },
+              called
+                ? { called: words(called, { letters: 34, color: '#ffffff', rim: '#4a3558' }, { at: [0, -92] }) }
+                : {},
+            ),
+          ]),
         ),
       ),
       action1: hint(-1),

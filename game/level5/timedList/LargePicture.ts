@@ -11,6 +11,8 @@ const RIM = 14;
 const TURN_SECONDS = 0.3;
 /** So far a page is pushed before the next one comes. */
 const PUSHED = 60;
+/** What is written on a picture can still be read when it is so small. */
+const READABLE = 0.71;
 
 /** A picture larger than its window: two fingers zoom it, one moves it, and so does a card that is held at its edge. */
 export class LargePicture {
@@ -63,12 +65,13 @@ export class LargePicture {
     return !this.turners[0] && map!.scaleX > minScale * 1.2;
   }
 
-  /** The whole is seen first, then its upper end comes nearer. */
+  /** The whole is seen first; if it is too small to be read, its upper end comes nearer. */
   async open(): Promise<void> {
     const { view } = this;
     if (this.turners[0] || view.defaultScaling === 1) return; // it fills its window
     const map = view.map!;
     view.resetMap();
+    if (view.defaultScaling >= READABLE) return;
     const scale = view.maxScale;
     const y = Math.min(0, (view.node.height - map.height * scale) / 2);
     await tween(map)
