@@ -181,6 +181,12 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     if (this.state === 'waitTouch' && this.#startTouchPos && !isPush) this.handleTouchNode(box, touch);
   }
 
+  /** The boxes that stand for a part, step or trap. */
+  protected boxesFor(id: number): NodeName<S>[] {
+    const table = Object.entries(this.boxes) as [NodeName<S>, Box][];
+    return table.flatMap(([name, box]) => (usesOf(box).some(use => use.id === id) ? [name] : []));
+  }
+
   /** What a box is for: what the level's table says, or whatever a family reads from its name. */
   protected boxOf(node: Node): Box<NodeName<S>> {
     return (this.boxes as Record<string, Box<NodeName<S>> | undefined>)[node.name] ?? { uses: [] };
