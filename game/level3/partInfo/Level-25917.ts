@@ -3,8 +3,6 @@ import { PhotoFixLevelBase } from './PhotoFixLevelBase.ts';
 
 /** Whoever is found goes down to the others, and says there what he has to say. */
 export default class Level25917 extends PhotoFixLevelBase<typeof scene> {
-  protected override readonly partInfo = 10;
-
   protected override readonly boxes = {
     thief1Box: { id: 1 },
     thief2Box: { id: 2 },

@@ -19,8 +19,6 @@ const lift = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Whatever he lifts stays up. Who phones her before he holds ten things drops her again. */
 export default class Level25967 extends PartInfoLevelBase<typeof scene> {
-  protected override readonly partInfo = CALL;
-
   protected override readonly boxes = {
     toiletPaperBox: lift(1),
     dumbbellBox: lift(2),

@@ -6,8 +6,6 @@ type Somebody = 'nan1Sk' | 'mainSk' | 'nan2Sk';
 
 /** Twelve things make them presentable. The last one is the button that somebody has broken. */
 export default class Level26244 extends PhotoFixLevelBase<typeof scene> {
-  protected override readonly partInfo = 12;
-
   protected override readonly boxes = {
     touch1Box: { id: 1, does: () => this.change('nan1Sk', { hides: ['nan1shou1'], shows: ['nan1shou2'] }) },
     touch2Box: { id: 2, swipe: 'down', does: () => this.#without('nan1Sk', 'nan1nanzuoduzi') },

@@ -10,7 +10,6 @@ const ANGRY = 10;
 
 /** Everybody forgives one wrong thing. Who is touched says what he misses. */
 export default class Level27410 extends PartInfoLevelBase<typeof scene> {
-  protected override readonly partInfo = 7;
   /** Who has been given a wrong thing once. */
   readonly patient = new Set<Pupil>(PUPILS);
 

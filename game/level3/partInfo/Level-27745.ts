@@ -12,7 +12,6 @@ const LEG = 26;
 
 /** Everything can be done in any order, and she decides when it is enough. The first thing forgotten lets him in. */
 export default class Level27745 extends PartInfoLevelBase<typeof scene> {
-  protected override readonly partInfo = 8;
   /** The board is in the cabinet, and cannot be had any more. */
   isSealedIn = false;
 

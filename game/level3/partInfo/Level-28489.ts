@@ -9,7 +9,6 @@ const laid = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Ten things lie on top of each other, and she on top of them. Only the lighter brings it all down. */
 export default class Level28489 extends SteppingLevelBase<typeof scene> {
-  protected override readonly partInfo = 10;
   protected readonly spots = Array.from({ length: 11 }, (_, i) => ({ x: i % 2 ? 14 : -14, y: -590 + i * 50 }));
 
   protected override readonly boxes = {

@@ -4,7 +4,6 @@ import type scene from './Level-28593.scene.ts';
 
 /** The crown prince comes first, the others as they like. Five of them want something at their places. */
 export default class Level28593 extends HandOutLevelBase<typeof scene> {
-  protected override readonly partInfo = 10;
   protected override readonly needs = {
     1: ['toyBox'],
     2: ['raw2Box'],

@@ -3,8 +3,6 @@ import { given, TableauLevelBase } from './TableauLevelBase.ts';
 
 /** Things cool either her or the stove, which lights itself again. A fan and an ice cream give her away. */
 export default class Level28620 extends TableauLevelBase<typeof scene> {
-  protected override readonly partInfo = 9;
-
   protected override readonly goes = {
     win: [['nanSk', { x: 560 }, 3]],
     win2: [['mainSk', { x: -40, y: -360 }]],

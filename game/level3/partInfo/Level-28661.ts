@@ -8,7 +8,6 @@ const help = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Ten things help a maid to be dead. A gong and a full balloon bring her back to life. */
 export default class Level28661 extends HidingLevelBase<typeof scene> {
-  protected override readonly partInfo = 10;
   protected override readonly animNameDict = {
     1: 8,
     2: 3,

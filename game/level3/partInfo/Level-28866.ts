@@ -3,7 +3,6 @@ import type scene from './Level-28866.scene.ts';
 
 /** Ten get what makes them who they are. Five are not ready for it; the innkeeper's purse is on the swordsman. */
 export default class Level28866 extends HandOutLevelBase<typeof scene> {
-  protected override readonly partInfo = 10;
   protected override readonly needs = {
     5: ['foodBox'],
     6: ['ren1Box', 'bagBox'],

@@ -15,7 +15,6 @@ const numberOf = (person: Node) => Number(person.name.replace(/^\D+/, ''));
 
 /** Twelve shapes have to fit into a bed. Whoever lies there can be moved again, or goes back to the shelf. */
 export default class Level29038 extends PartInfoLevelBase<typeof scene> {
-  protected override readonly partInfo = 12;
   /** Who lies where. */
   readonly lying = new Map<number, Cell>();
   #held: Fleeting<Node | undefined>;

@@ -3,7 +3,6 @@ import { given, TableauLevelBase } from './TableauLevelBase.ts';
 
 /** Nine things hold him. The scissors are for the emperor's hair, and for nobody's sleeves. */
 export default class Level29069 extends TableauLevelBase<typeof scene> {
-  protected override readonly partInfo = 9;
   protected override readonly goes = {
     lose: [['mainSk', { y: -420 }, 0.6]],
     win: [['nanSk', { x: -640 }, 2.5]],

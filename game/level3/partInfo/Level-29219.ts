@@ -9,7 +9,6 @@ const MONEY = 9;
 
 /** Each test gives one away, whoever it is. Money tells nothing: everybody passes. */
 export default class Level29219 extends TableauLevelBase<typeof scene> {
-  protected override readonly partInfo = 8;
   protected override readonly boxes = {
     sliceBox: given(1),
     switchBox: { id: 2, doubleTap: 'switch', stays: true },

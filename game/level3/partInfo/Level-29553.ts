@@ -9,7 +9,6 @@ const STEP = { x: 34, y: 18 };
 
 /** Nine parts, and nine steps up the hill. The tyres have had enough air. */
 export default class Level29553 extends TableauLevelBase<typeof scene> {
-  protected override readonly partInfo = 9;
   protected override readonly goes = { '9': [['cloudBox', { x: 150 }, 0.6]] } as const;
   protected override readonly boxes = {
     clothBox: { id: COAT, swipe: 'down' },

@@ -14,7 +14,6 @@ const KNOCK_SECONDS = 0.5;
  * need a minute more than the burglars.
  */
 export default class Level29604 extends PartInfoLevelBase<typeof scene> {
-  protected override readonly partInfo = SIEGE;
   /** Whoever is outside has said who he is. */
   talked = false;
   /** The ways back to the beginning of each step. */

@@ -8,7 +8,6 @@ const X = -215;
 
 /** Ten things hide her. Then he leaves her alone for a moment, in which the mirror has to break. */
 export default class Level29888 extends TableauLevelBase<typeof scene> {
-  protected override readonly partInfo = HAMMER;
   protected override readonly goes = {
     away: [['nanSk', { x: -620 }, 2]],
     back: [['nanSk', { x: X }, 1]],

@@ -3,7 +3,6 @@ import { TrayLevelBase } from './TrayLevelBase.ts';
 
 /** Each hair becomes a little monkey who does what is to be done there. The one from the wardrobe only dances. */
 export default class Level29890 extends TrayLevelBase<typeof scene> {
-  protected override readonly partInfo = 13;
   protected override readonly goals = {
     10: { when: () => this.at('yard').active },
     11: { when: () => this.at('yard').active },

@@ -9,7 +9,6 @@ const PHOTO = 11;
 
 /** What makes the girl look asleep is a part of the puzzle; the drinks wake her up. */
 export default class Level29908 extends PartInfoLevelBase<typeof scene> {
-  protected override readonly partInfo = 8;
   /** The photo of her parents lies on the bed. */
   pictureGet = false;
 

@@ -10,8 +10,6 @@ type Name = NodeName<typeof scene>;
 
 /** Each of ten girls gets something with some air in it. Two things bring the first one up to the fox. */
 export default class Level30009 extends QueueLevelBase<typeof scene> {
-  protected override readonly partInfo = 10;
-
   protected override readonly boxes = {
     grassBox: given(1),
     puffer2Box: given(2),

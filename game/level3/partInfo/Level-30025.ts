@@ -3,8 +3,6 @@ import type scene from './Level-30025.scene.ts';
 
 /** Eleven pieces in any order; the snake has to go before the tree can be felled. */
 export default class Level30025 extends BridgeLevelBase<typeof scene> {
-  protected override readonly partInfo = 11;
-
   protected override readonly boxes = {
     snakeBox: this.laid(1),
     treePlankBox: this.laid(2),

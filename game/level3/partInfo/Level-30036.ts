@@ -5,8 +5,6 @@ const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** What makes the girl look asleep is a part of the puzzle; the phone and the water keep her awake. */
 export default class Level30036 extends PartInfoLevelBase<typeof scene> {
-  protected override readonly partInfo = 8;
-
   protected override readonly boxes = {
     blinderBox: { ...given(1), ...this.drawn('nvSk', 'before_1') },
     milkBox: given(2),

@@ -31,7 +31,6 @@ const given = (id: number) => ({ id, onto: 'mainNode', beyond: 10 }) as const;
 
 /** Each trick gives away one zombie. In the end only one person is left. */
 export default class Level30042 extends PartInfoLevelBase<typeof scene> {
-  protected override readonly partInfo = 9;
   guesses = 0;
 
   protected override readonly boxes = {

@@ -8,8 +8,6 @@ const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Ten ways to get a red envelope out of an uncle. He pays for nine of them. */
 export default class Level30183 extends QueueLevelBase<typeof scene> {
-  protected override readonly partInfo = 10;
-
   protected override readonly boxes = {
     basinBox: given(1),
     dictionaryBox: given(2),

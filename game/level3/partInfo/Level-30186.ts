@@ -3,8 +3,6 @@ import { TrayLevelBase } from './TrayLevelBase.ts';
 
 /** Whoever is at the window, on television, in the wall and at the door is hungry, too. */
 export default class Level30186 extends TrayLevelBase<typeof scene> {
-  protected override readonly partInfo = 12;
-
   protected override readonly goals = {
     7: { when: () => this.at('window2').active },
     8: { when: () => this.at('screen2').active },

@@ -5,8 +5,6 @@ const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Whatever helps him eat is a part, and takes a rice ball away. */
 export default class Level30213 extends PartInfoLevelBase<typeof scene> {
-  protected override readonly partInfo = 8;
-
   protected override readonly boxes = {
     chilliBox: given(1),
     chickenWingBox: given(2),

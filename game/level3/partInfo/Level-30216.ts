@@ -5,8 +5,6 @@ type Lady = 'zombine1Sk' | 'zombine2Sk' | 'zombine3Sk';
 
 /** Ten pieces in any order. His books are with him wherever he is. */
 export default class Level30216 extends BridgeLevelBase<typeof scene> {
-  protected override readonly partInfo = 10;
-
   protected override readonly boxes = {
     snakeBox: this.laid(1),
     treePlankBox: this.laid(2),

@@ -7,7 +7,6 @@ const STONE = 10;
 
 /** Nine locks, and each gives way to something that isn't a key. */
 export default class Level30397 extends TableauLevelBase<typeof scene> {
-  protected override readonly partInfo = 9;
   protected override readonly pauseSeconds = 0.2;
 
   protected override readonly boxes = {

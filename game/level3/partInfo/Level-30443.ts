@@ -3,7 +3,6 @@ import { TrayLevelBase } from './TrayLevelBase.ts';
 
 /** Four of them are not to be seen at first. Father wants three pairs, mother two. */
 export default class Level30443 extends TrayLevelBase<typeof scene> {
-  protected override readonly partInfo = 10;
   protected override readonly wants = { 1: 3, 4: 2 };
   protected override readonly goals = {
     2: { when: () => this.at('door2').active },

@@ -8,8 +8,6 @@ const KNOTS = Array.from({ length: 10 }, (_, i) => ({ x: -95 + i * 35, y: -85 + 
 
 /** Ten lengths of rope. The one with the bell brings her father to the window. */
 export default class Level30447 extends PartInfoLevelBase<typeof scene> {
-  protected override readonly partInfo = 10;
-
   protected override readonly boxes = {
     quiltBox: tied(1),
     pasticBagBox: tied(2),

@@ -3,7 +3,6 @@ import { TrayLevelBase } from './TrayLevelBase.ts';
 
 /** An ice cream for each of ten. Four of them have to be found first. */
 export default class Level30639 extends TrayLevelBase<typeof scene> {
-  protected override readonly partInfo = 10;
   protected override readonly goals = {
     5: { when: () => this.at('door2').active },
     6: { when: () => this.at('carbinet2').active },

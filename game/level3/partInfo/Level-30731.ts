@@ -3,7 +3,6 @@ import { TrayLevelBase } from './TrayLevelBase.ts';
 
 /** A phone for each of ten. Four of them have to be found first. */
 export default class Level30731 extends TrayLevelBase<typeof scene> {
-  protected override readonly partInfo = 10;
   protected override readonly goals = {
     1: { when: () => this.at('carbinet2').active },
     6: { when: () => this.at('door2').active },

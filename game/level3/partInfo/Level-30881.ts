@@ -5,7 +5,6 @@ const [POSTER, PHONE] = [5, 10];
 
 /** Ten noises are hushed. The last ones are hers: a knee that hurts under a long skirt, and a telephone in her pocket. */
 export default class Level30881 extends TrayLevelBase<typeof scene> {
-  protected override readonly partInfo = PHONE;
   protected override readonly goals = {
     3: { shows: ['pocketBox', 'ringing'] },
     7: { shows: ['legBox'] },

@@ -4,8 +4,6 @@ import { given } from './TableauLevelBase.ts';
 
 /** Whoever watches over her goes as soon as he gets something, whatever it is. With stockings over his head he is a real robber. */
 export default class Level30919 extends ReceptionLevelBase<typeof scene> {
-  protected override readonly partInfo = 10;
-
   protected override readonly boxes = {
     shoesBox: { ...given(1), ...this.drawn('nvSk', 'shoes') },
     broomBox: given(2),

@@ -9,8 +9,6 @@ const [RULER, PAPER, SHUTTLECOCK] = [1, 2, 5];
 
 /** With each thing that he shows them one or two of the queue remember something better to do. The vendor is the last to run. */
 export default class Level30983 extends TableauLevelBase<typeof scene> {
-  protected override readonly partInfo = 9;
-
   protected override readonly boxes = {
     flexibleRulerBox: given(RULER),
     paperBox: given(PAPER),

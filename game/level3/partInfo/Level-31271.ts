@@ -9,7 +9,6 @@ const under = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Each thing goes below all others, and lifts them, the stool and whoever sits on it. */
 export default class Level31271 extends PartInfoLevelBase<typeof scene> {
-  protected override readonly partInfo = 12;
   protected override readonly speaksOver = { talk1: 'mainSk', talk2: 'catSk' } as const;
   protected override readonly boxes = {
     airconditionalBox: under(1),

@@ -9,7 +9,6 @@ const toHer = (id: number) => ({ id, onto: 'nvNode' }) as const;
 
 /** Whatever he does, she is out of the car for a moment. Money and charms unmask her. */
 export default class Level31513 extends PartInfoLevelBase<typeof scene> {
-  protected override readonly partInfo = RUN;
   protected override readonly boxes = {
     barBox: { id: 1, swipe: 'down', stays: true },
     bagBox: toHer(2),

@@ -6,8 +6,6 @@ const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Nine things that send a monster home. Her trouser legs slip down again on the way, until the socks are gone. */
 export default class Level31917 extends FollowedLevelBase<typeof scene> {
-  protected override readonly partInfo = 9;
-
   protected override readonly boxes = {
     lighterBox: { ...given(1), ...this.drawn('nvSk', 'denglong1') },
     birdBox: given(2),

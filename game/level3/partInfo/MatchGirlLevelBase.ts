@@ -5,8 +5,6 @@ const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Eight things keep her warm for a moment. The two drinks freeze. */
 export class MatchGirlLevelBase extends PartInfoLevelBase<ReturnType<typeof matchGirl>> {
-  protected override readonly partInfo = 8;
-
   protected override readonly boxes = {
     streetLampBox: { ...given(1), ...this.drawn('streetLamp') },
     moonBox: given(2),

@@ -30,8 +30,8 @@ export const oneByOne = (count: number): Readonly<Record<number, Part>> =>
  * while others are missing; where the scene has "more_2", "more_3" … as well, they come in turn.
  */
 export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
-  /** How many parts there are, or each with its conditions, where the rows of the scene don't tell it. */
-  protected readonly partInfo?: number | Readonly<Record<number, Part>>;
+  /** The parts with their conditions, where the rows of the scene don't tell them. */
+  protected readonly partInfo?: Readonly<Record<number, Part>>;
   protected override readonly loses: Losing = { at: 1, back: 'mistake' };
   protected override readonly startsDark = true;
   curStep = 0;
@@ -149,17 +149,15 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   // ---- parts -------------------------------------------------------------------------------------
 
+  /** All that has a tip and isn't a trap is a part. */
   protected get partIds(): readonly number[] {
-    if (this.partInfo === undefined) {
-      const isPart = ({ trap, extra, unless }: StepRow) => !extra && (!trap || unless !== undefined);
-      return this.rows.filter(isPart).map(({ id }) => Number(id));
-    }
-    if (typeof this.partInfo === 'number') return Array.from({ length: this.partInfo }, (_, i) => i + 1);
-    return Object.keys(this.partInfo).map(Number);
+    if (this.partInfo) return Object.keys(this.partInfo).map(Number);
+    const isPart = ({ tips, trap, extra, unless }: StepRow) => tips && !extra && (!trap || unless !== undefined);
+    return this.rows.filter(isPart).map(({ id }) => Number(id));
   }
 
   #conditionsOf(id: number): Part {
-    return (typeof this.partInfo === 'object' && this.partInfo[id]) || {};
+    return this.partInfo?.[id] ?? {};
   }
 
   /** Whether a part can be done now. */

@@ -5,7 +5,6 @@ const HUG = 7;
 
 /** With each of nine ideas one lump of the ice melts. The hammer would be too much. */
 export class ThawingLevelBase extends TableauLevelBase<ReturnType<typeof thawing>> {
-  protected override readonly partInfo = 9;
   protected override readonly pauseSeconds = 0;
 
   protected override readonly boxes = {
