@@ -90,6 +90,7 @@ export default doorScene({
   id: 28871,
   name: '门里门外两重天',
   title: '粘牢所有东西再开舱门',
+  set: { doubleTapSeconds: 0.25 },
   levelType: '动脑',
   view: { at: [0, -60], width: 750 },
   bubbles: {

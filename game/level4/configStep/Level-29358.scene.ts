@@ -31,6 +31,7 @@ export default doorScene({
   id: 29358,
   name: '墨镜戴好再开门',
   title: '抹好防晒，戴上墨镜再开门',
+  set: { swipeReach: 90 },
   levelType: '动脑',
   view: { at: [-20, -120], width: 750 },
   bubbles: {

@@ -33,6 +33,7 @@ export default doorScene({
   id: 29365,
   name: '她在等谁来',
   title: '布置好屋子，再开窗等他',
+  set: { doubleTapSeconds: 0.8 },
   levelType: '搞笑',
   view: { at: [0, -60], width: 750 },
   bubbles: {

@@ -76,6 +76,7 @@ export default doorScene({
   id: 29624,
   name: '快补个妆',
   title: '扮好熊猫再开门',
+  set: { swipeReach: 90 },
   levelType: '搞笑',
   view: { at: [-20, -120], width: 750 },
   bubbles: {

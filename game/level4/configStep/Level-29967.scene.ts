@@ -73,6 +73,7 @@ export default doorScene({
   id: 29967,
   name: '寒假最后一夜',
   title: '帮小学生写完寒假作业',
+  set: { swipeReach: 50 },
   levelType: '搞笑',
   view: { at: [-60, -250], width: 720 },
   bubbles: {

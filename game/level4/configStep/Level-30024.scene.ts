@@ -53,6 +53,7 @@ export default doorScene({
   id: 30024,
   name: '突击家访',
   title: '全家戴上眼镜再开门',
+  set: { doubleTapSeconds: 0.25 },
   levelType: '搞笑',
   view: { at: [-20, -110], width: 750 },
   bubbles: {

@@ -107,6 +107,8 @@ export default doorScene({
   id: 30142,
   name: '推开那扇门',
   title: '推开墓门，发完十九卷纸',
+  /** The stone needs two quick pushes. */
+  set: { doubleTapSeconds: 0.25 },
   levelType: '搞笑',
   view: {
     at: [0, -50],

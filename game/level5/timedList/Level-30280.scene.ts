@@ -105,6 +105,7 @@ export default placing({
   id: 30280,
   name: '橘子家的族谱',
   title: '排好橘子家的族谱',
+  set: { isRandomList: true },
   levelType: '动脑',
   solution: { at: [0, -20], size: [750, 670], isNamed: true },
   loses: { at: 3, back: 'mistake', seconds: 60 },
