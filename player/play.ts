@@ -124,7 +124,10 @@ async function leave(room: Room, problems: string[]): Promise<void> {
     problems.push(`the level leaves behind: ${left.map(([what, count]) => `${count} ${what}`).join(', ')}`);
 }
 
-/** Whoever asks for a node by name gets one of two, perhaps not the one that was meant. Of two inside each other it is the inner one. */
+/**
+ * Whoever asks for a node by name gets one of two, perhaps not the
+ * one that was meant. Of two inside each other it is the inner one.
+ */
 function watchNames({ level, component }: Room, problems: string[]): void {
   const outer = new Map<string, Node>();
   const doubles = new Set<string>();

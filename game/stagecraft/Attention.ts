@@ -207,7 +207,8 @@ export class Attention extends Component {
       const moved = [...finger.places.filter(hasMoved), ...finger.beside.filter(wasTaken)].map(({ node }) => node);
       const swiped = finger.wants !== undefined && finger.wants in PULLS ? finger.taker! : undefined; // and goes on by itself
       const isSwiped = (node: Node) => swiped !== undefined && (node.isWithin(swiped) || swiped.isWithin(node));
-      const carried = moved.find(node => !isSwiped(node) && node.worldBox().width < GROUND); // what is larger was scrolled or pushed
+      // What is larger was scrolled or pushed.
+      const carried = moved.find(node => !isSwiped(node) && node.worldBox().width < GROUND);
       const isDone = finger.taker?.live === false; // held long enough: it went away under the finger
       const isShifted = () => moved.length === 0 && finger.places.some(hasMoved); // a list that goes on
       const isAnswered =

@@ -253,7 +253,10 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     return drops.find((use, i) => places[i] === place && this.#isPossible(use) && isHarmless(use));
   }
 
-  /** The second tap comes in time, or is a first one again. Where one tap means something as well, it happens when no other follows. */
+  /**
+   * The second tap comes in time, or is a first one again. Where one
+   * tap means something as well, it happens when no other follows.
+   */
   #tapTwice(box: Node, twice: Use<NodeName<S>>, word: string, once?: Use<NodeName<S>>): void {
     if (this.#taps.isSecond(word, this.doubleTapSeconds)) return void this.#use(box, twice);
     if (!once) return;

@@ -83,7 +83,9 @@ export class LongShelf extends ScrollView {
     this.after(PEEK.waits, () => !this.#isTouched && this.scrollToStart(PEEK.lasts));
   }
 
-  /** Up, or anywhere when there is nothing to scroll to on that side. Whoever scrolls takes the thing when he leaves the shelf. */
+  /**
+   * Up, or anywhere when there is nothing to scroll to on that side. Whoever scrolls takes the thing when he leaves the shelf.
+   */
   gives({ at, startAt }: Touch): boolean {
     const [across, up] = [at.x - startAt.x, at.y - startAt.y];
     if (this.node.toLocal(at).y > this.node.box.y + this.node.height) return true;

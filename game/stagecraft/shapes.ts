@@ -35,7 +35,10 @@ export function isOnPerson(finger: Point, place: Node, scene: Node): boolean {
   return him >= 0 && !before.some(one => one.get(Sprite)?.frame);
 }
 
-/** Dropped on somebody, a thing is for the only place on him that it has to do with: a hat for the head, wherever the finger lets go. */
+/**
+ * Dropped on somebody, a thing is for the only place on him that it
+ * has to do with: a hat for the head, wherever the finger lets go.
+ */
 export function placeOnPerson(finger: Point, places: readonly Node[], scene: Node): Node | undefined {
   const his = new Set(places.filter(place => place.live && isOnPerson(finger, place, scene)));
   return his.size === 1 ? [...his][0] : undefined;

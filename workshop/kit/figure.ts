@@ -192,7 +192,9 @@ export function figureFiles(
 
 const round = (n: number) => Math.round(n * 1000) / 1000;
 
-/** Where somebody stands to sit or lie in a prop that has a place for one; draw the prop's back before him and its front after. */
+/**
+ * Where somebody stands to sit or lie in a prop that has a place for one; draw the prop's back before him and its front after.
+ */
 export function seatIn(
   prop: SeatName,
   [x, y]: readonly [number, number],

@@ -1,7 +1,10 @@
 import { ErrandLevelBase } from './ErrandLevelBase.ts';
 import type scene from './Level-25867.scene.ts';
 
-/** Above an office, below a home. The kettle is wanted twice, and not by the flowers. The clock ends the day, whatever is done by then. */
+/**
+ * Above an office, below a home. The kettle is wanted twice, and not
+ * by the flowers. The clock ends the day, whatever is done by then.
+ */
 export default class Level25867 extends ErrandLevelBase<typeof scene> {
   protected override readonly boxes = {
     weiqunBox: { id: 1, onto: 'nv1' },

@@ -28,8 +28,8 @@ export type End = 'won' | 'lost' | 'few' | 'plain';
 
 /**
  * Two sides get better with the things of a tray, and both want the same. Whatever these are spent on shows its next look, and
- * takes one more than is good for it, unless it has `limits`. When nothing is left, a button on each side shows what has become of
- * it.
+ * takes one more than is good for it, unless it has `limits`. When
+ * nothing is left, a button on each side shows what has become of it.
  */
 export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
   protected override readonly loses: Losing = { at: 'score' };

@@ -12,7 +12,10 @@ const NOISE = 12;
 const laid = (id: number) => ({ id, onto: 'mainArea', beyond: 10 }) as const;
 const screen = { ...laid(SCREEN), unchecked: true } as const;
 
-/** Seven steps lead over the glass. Then he has to look away twice: once until she is at the door, and once more. Any earlier, noise makes him look at her. */
+/**
+ * Seven steps lead over the glass. Then he has to look away twice: once until
+ * she is at the door, and once more. Any earlier, noise makes him look at her.
+ */
 export default class Level26252 extends SteppingLevelBase<typeof scene> {
   protected override readonly partInfo = {
     ...Object.fromEntries(PATH.map(id => [id, {}])),

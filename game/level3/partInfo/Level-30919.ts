@@ -2,7 +2,9 @@ import type scene from './Level-30919.scene.ts';
 import { ReceptionLevelBase } from './ReceptionLevelBase.ts';
 import { given } from './TableauLevelBase.ts';
 
-/** Whoever watches over her goes as soon as he gets something, whatever it is. With stockings over his head he is a real robber. */
+/**
+ * Whoever watches over her goes as soon as he gets something, whatever it is. With stockings over his head he is a real robber.
+ */
 export default class Level30919 extends ReceptionLevelBase<typeof scene> {
   protected override readonly boxes = {
     shoesBox: { ...given(1), ...this.drawn('nvSk', 'shoes') },

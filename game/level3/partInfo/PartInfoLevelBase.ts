@@ -23,11 +23,13 @@ export const oneByOne = (count: number): Readonly<Record<number, Part>> =>
   Object.fromEntries(Array.from({ length: count }, (_, i) => [i + 1, i === 0 ? {} : { precondition: [i] }]));
 
 /**
- * One scene whose boxes each do a part of the puzzle. All parts win; a trap loses at once, and can be taken back unless the scene says otherwise.
+ * One scene whose boxes each do a part of the puzzle. All parts win; a trap
+ * loses at once, and can be taken back unless the scene says otherwise.
  *
  * With part 3 "before_3" goes and "after_3" comes, in the scene and on people, and with its line whoever has an animation "at_3"
- * does that from then on, or "once_3" once, or "while_3" as long as the line lasts. So it is with every other line. After each part somebody may say "each", and "more"
- * while others are missing; where the scene has "more_2", "more_3" … as well, they come in turn.
+ * does that from then on, or "once_3" once, or "while_3" as long as the line lasts. So it
+ * is with every other line. After each part somebody may say "each", and "more" while
+ * others are missing; where the scene has "more_2", "more_3" … as well, they come in turn.
  */
 export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** The parts with their conditions, where the rows of the scene don't tell them. */
@@ -76,7 +78,9 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.dict.get('mainSk')?.get(Skeleton)?.play('animation');
   }
 
-  /** A part is done: a reaction and a line, then everybody is calm again and there is a second one. A trap ends with the first. */
+  /**
+   * A part is done: a reaction and a line, then everybody is calm again and there is a second one. A trap ends with the first.
+   */
   protected async partAnim(id: number): Promise<void> {
     const isPart = this.partIds.includes(id) && !this.isTrap(id);
     const isTrap = !isPart && this.row(id)?.errorTips !== undefined; // others are only fun

@@ -1,4 +1,5 @@
-// Alone in a station on the moon, and somebody knocks. Everything must be taped down before the airlock opens. Would she move her rocket, please.
+// Alone in a station on the moon, and somebody knocks. Everything must be
+// taped down before the airlock opens. Would she move her rocket, please.
 
 import { dot, line, oval, rect, scatter } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';

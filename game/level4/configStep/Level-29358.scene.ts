@@ -1,4 +1,5 @@
-// A vampire's best friend comes to see him for the first time. It is the sun, and so as not to hurt him it has put on three down jackets.
+// A vampire's best friend comes to see him for the first time. It is
+// the sun, and so as not to hurt him it has put on three down jackets.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// She puts bridal veils on everything, bares her arm and plays the lute. Who is she waiting for? For the mosquito that has kept her awake for three nights, and whoever might eat him must not see him.
+// She puts bridal veils on everything, bares her arm and plays the lute. Who is she waiting for? For
+// the mosquito that has kept her awake for three nights, and whoever might eat him must not see him.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

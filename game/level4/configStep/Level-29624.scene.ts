@@ -1,4 +1,5 @@
-// The panda is on leave and the expert is at the door, so the keeper paints the whole zoo with one black marker, herself included. He has brought a bridegroom along, and under that fur there is somebody as well.
+// The panda is on leave and the expert is at the door, so the keeper paints the whole zoo with one black
+// marker, herself included. He has brought a bridegroom along, and under that fur there is somebody as well.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// The last night of the holidays, and everybody does the subject that he is best at: grandma, the mouse in the wall, even the old poet, who fails in his own poem. Then the teacher has good news, and bad.
+// The last night of the holidays, and everybody does the subject that he is best at: grandma, the mouse
+// in the wall, even the old poet, who fails in his own poem. Then the teacher has good news, and bad.
 
 import { line, oval, rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';

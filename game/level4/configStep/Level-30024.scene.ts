@@ -1,4 +1,5 @@
-// The teacher makes a home visit, and father's toys all get glasses, to look learned. She has come for father: he owes her a holiday essay, of thirty years ago.
+// The teacher makes a home visit, and father's toys all get glasses, to look learned.
+// She has come for father: he owes her a holiday essay, of thirty years ago.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

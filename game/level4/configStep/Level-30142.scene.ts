@@ -1,4 +1,5 @@
-// A whole tomb has run out of paper, and behind its door somebody has waited for new bandages for three thousand years. An explorer gives away nineteen rolls, and then he needs some.
+// A whole tomb has run out of paper, and behind its door somebody has waited for new bandages
+// for three thousand years. An explorer gives away nineteen rolls, and then he needs some.
 
 import { dot, line, oval, rect, repeat } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';

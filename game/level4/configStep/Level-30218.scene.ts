@@ -1,4 +1,5 @@
-// Grandfather's birthday noodle has no end, so the whole house eats it at once: uncle from behind his paper, the cat out of her box, the thief out of the wardrobe. At its two ends sit grandfather and grandmother.
+// Grandfather's birthday noodle has no end, so the whole house eats it at once: uncle from behind his paper,
+// the cat out of her box, the thief out of the wardrobe. At its two ends sit grandfather and grandmother.
 
 import { line } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person, type RoleName } from '../../../art/index.ts';

@@ -1,5 +1,5 @@
-// A hen has sat on an egg that somebody left in the woods. The chick eats and grows, and grows. "It takes after me", says the hen.
-// A chick grows with all that it eats, and its mother has no doubts.
+// A hen has sat on an egg that somebody left in the woods. The chick eats and grows, and grows. "It
+// takes after me", says the hen. A chick grows with all that it eats, and its mother has no doubts.
 
 import { animal } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -17,7 +17,10 @@ export interface Effect<Slots extends string = string> extends Change<Slots> {
   readonly unused?: readonly number[];
   /** What she wears or is turns into something else; what is not seen of it stays unseen. */
   readonly turns?: { readonly [from in Slots]?: Slots };
-  /** Before the change she does one of her animations for a while. Or it happens out of sight: outdoors, or in the bathtub "xizao". */
+  /**
+   * Before the change she does one of her animations for a while. Or
+   * it happens out of sight: outdoors, or in the bathtub "xizao".
+   */
   readonly does?: string;
   readonly seconds?: number;
 }

@@ -1,5 +1,5 @@
-// Somebody walks through rooms and takes one thing of several in each. A thing tells its name, its picture, what is said, and what
-// is seen of it at once, or only when she is done.
+// Somebody walks through rooms and takes one thing of several in each. A thing tells its
+// name, its picture, what is said, and what is seen of it at once, or only when she is done.
 
 import type { Act, AnimalBody, Layer, PropName, Recipe } from '../../../art/index.ts';
 import {

@@ -28,7 +28,10 @@ const isPair = (outcome: Outcome<Scene>): outcome is readonly [Change, Change] =
  * before a wall arrives. Whoever gets the wrong thing takes it all the same, and the ending tells what came of it.
  */
 export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLevelBase<S> {
-  /** By steps: what the left thing does, and the right one, and what both do together to whoever takes them, or to the first of the two. */
+  /**
+   * By steps: what the left thing does, and the right one, and what
+   * both do together to whoever takes them, or to the first of the two.
+   */
   protected abstract readonly outcomes: {
     readonly [step: number]: readonly [left: Outcome<S>, right: Outcome<S>, both?: Outcome<S>];
   };

@@ -1,4 +1,5 @@
-// His mother-in-law is on the stairs, and he can't repair a thing. So every fault of the room becomes a luxury, and the hole in the wall the living room.
+// His mother-in-law is on the stairs, and he can't repair a thing. So every
+// fault of the room becomes a luxury, and the hole in the wall the living room.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, touched } from '../../../workshop/kit/index.ts';

@@ -79,9 +79,10 @@ const ABOVE_SHELF = 100;
  * there from step 4 until step 6.
  *
  * A wrong order is accepted, and ruins the work: a step that is done `unless` others are, loses, and the line "no_3" says what is
- * wrong without step 3. So does a step 4 that `ends` one that should have come before it, with the line "ends_4", "no_3" or "ends". Whoever is nearest shakes his head when a
- * tool is lifted that can only do harm now. Where the scene's rule counts tries, a thing that has to fly home costs one, and what
- * was ruined is told when all else is done. The line "lift_saw" is said when a saw is lifted.
+ * wrong without step 3. So does a step 4 that `ends` one that should have come before it, with the
+ * line "ends_4", "no_3" or "ends". Whoever is nearest shakes his head when a tool is lifted that can
+ * only do harm now. Where the scene's rule counts tries, a thing that has to fly home costs one, and
+ * what was ruined is told when all else is done. The line "lift_saw" is said when a saw is lifted.
  */
 export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
   override doubleTapSeconds = 0.25;

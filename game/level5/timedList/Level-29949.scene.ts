@@ -1,4 +1,5 @@
-// An imperial banquet at which everybody may sit where he likes. The emperor picks the children's table: nobody wants anything of him there.
+// An imperial banquet at which everybody may sit where he likes. The
+// emperor picks the children's table: nobody wants anything of him there.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';

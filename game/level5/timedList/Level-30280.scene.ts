@@ -1,4 +1,5 @@
-// The oranges put up their family tree, and everybody tells who his parents are. Then somebody round comes to the door who is no relative.
+// The oranges put up their family tree, and everybody tells who his
+// parents are. Then somebody round comes to the door who is no relative.
 
 import { dot, line, oval, pair, repeat, scatter, shape } from '../../../art/draw.ts';
 import { drawing } from '../../../art/index.ts';

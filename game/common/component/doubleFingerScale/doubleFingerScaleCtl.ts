@@ -22,7 +22,10 @@ const clamp = (value: number, a: number, b: number) => Math.min(Math.max(value, 
 /** The mouse wheel zooms so much with each unit. */
 const WHEEL_RATE = 0.002;
 
-/** Explores a picture larger than its view: two fingers or the mouse wheel zoom it, one finger moves it. Sits on the view; taps still reach what lies in the picture. */
+/**
+ * Explores a picture larger than its view: two fingers or the mouse wheel zoom it,
+ * one finger moves it. Sits on the view; taps still reach what lies in the picture.
+ */
 export class doubleFingerScaleCtl extends Component {
   /** The scale that `resetMap` gives. */
   defaultScaling = 1;
@@ -76,7 +79,9 @@ export class doubleFingerScaleCtl extends Component {
     this.#cover(map);
   }
 
-  /** Brings something in the picture to the middle of the view, or as near as the picture reaches. False when it is seen already. */
+  /**
+   * Brings something in the picture to the middle of the view, or as near as the picture reaches. False when it is seen already.
+   */
   show(thing: Node, seconds = 0): boolean {
     const { map, node } = this;
     const place = thing.worldMiddle;
