@@ -1,5 +1,5 @@
-// npm run photo -- 29908: how a level is won, line by line and touch by touch, and how it is lost and revived,
-// on pages in photos/. npm run photo -- 29908 lose 5: the whole of one walkthrough, from its fifth step on.
+// npm run photo -- 29908: how a level is won, line by line and touch by touch, and how it is lost and revived, on pages in photos/.
+// npm run photo -- 29908 lose 5: the whole of one walkthrough, from its fifth step on.
 // npm run photo -- popup_gameWinView: a screen or popup, as the game shows it. A part of its name will do.
 
 import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';

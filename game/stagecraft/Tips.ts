@@ -68,9 +68,7 @@ export class Tips {
     return way?.onto && this.#signs++ % 2 === 1 ? { thing: way.onto } : way;
   }
 
-  /**
-   * The tip for the first step that can be done now, and the way to it. After a mistake it tells that one, but the way goes on.
-   */
+  /** The tip for the first step that can be done now, and the way to it. After a mistake it tells that one, but the way goes on. */
   tell(): { readonly text: string; readonly way?: WayTo } {
     const helper = this.#level.tipHelper;
     if (!helper) return { text: '' };

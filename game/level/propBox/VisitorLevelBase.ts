@@ -24,12 +24,12 @@ const spotOf = ({ x, y, scaleX, scaleY }: Spot): Spot => ({ x, y, scaleX, scaleY
 
 /**
  * Somebody comes in, is served, and goes. "mainRole" comes back each time: after step 3 with the line "back_3". Of a queue,
- * "roleLayer", whoever is first gets it, and the others move up: the fourth one begins
- * with "ask_4". After "guest3" comes "guest4", with "ask_4", and wants nothing but step 4.
+ * "roleLayer", whoever is first gets it, and the others move up: the fourth one begins with "ask_4". After "guest3" comes "guest4",
+ * with "ask_4", and wants nothing but step 4.
  *
- * Whoever is served has "has_3" on him until he is gone, does "gets_3" with the line and "gets_3_2" with the
- * second one, and walks out, by "pos1" and "pos2" where the scene has them, as "leaves_3", "leaves" or "walk".
- * "while_3" lasts until then as well, and so does what others do "at_3". With the cue "gone_3" all is as before.
+ * Whoever is served has "has_3" on him until he is gone, does "gets_3" with the line and "gets_3_2" with the second one, and walks
+ * out, by "pos1" and "pos2" where the scene has them, as "leaves_3", "leaves" or "walk". "while_3" lasts until then as well, and so
+ * does what others do "at_3". With the cue "gone_3" all is as before.
  */
 export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<S> {
   /** "guest1", "guest2" … or only "mainRole". */

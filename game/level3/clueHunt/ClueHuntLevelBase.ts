@@ -211,8 +211,7 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
     for (const name of ['shelf', 'nodeList', 'lb_clue_count']) this.named(name).active = this.clueNodeList.length > 0;
     this.showClueCount();
     this.setRingedTips(this.getClickNode(), this.scene());
-    // A short row stands in the middle.
-    this.#list.node.width = Math.min(SCREEN, this.clueNodeList.length * (this.itemWidth + SLOT_GAP));
+    this.#list.node.width = Math.min(SCREEN, this.clueNodeList.length * (this.itemWidth + SLOT_GAP)); // a short row stands in the middle
   }
 
   /** What the tips point at, in their order: each clue, and then the right answer. */
@@ -307,8 +306,7 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
       },
       eFunc: ({ startAt, at }) => {
         if (inHand) return layDown(!atOnce && isThere());
-        // Or the picture was moved.
-        const isPulled = distance(startAt, at) > PULLED && triedAt && distance(node.worldPosition, triedAt) < 1;
+        const isPulled = distance(startAt, at) > PULLED && triedAt && distance(node.worldPosition, triedAt) < 1; // or the picture was moved
         if (isPulled && this.state === 'waitTouch') this.#tellTooEarly(node, at);
       },
     });
