@@ -7,10 +7,10 @@ const [SCISSORS, SHIRT, PILLOW, MARKER, HAIR, SHOES, VOICE, DOOR, DIRTY] = [1, 2
 export default class Level25824 extends MakeoverLevelBase<typeof scene> {
   protected override readonly boxes = {
     jiandao: { id: SCISSORS, onto: 'nanrenTarget', does: () => this.#cutHair() },
-    yigui: { swipe: 'right', brings: ['yiguikai', 'huachenshan'] },
+    yigui: { swipe: 'right', does: () => this.show('yiguikai', 'huachenshan') },
     huachenshan: { id: SHIRT, onto: 'nanrenTarget', does: () => this.change('nanren', { shows: ['shirt'] }) },
     zhentou: { id: PILLOW, onto: 'nanrenTarget', does: () => this.change('nanren', { shows: ['belly'] }) },
-    lajitong: { swipe: 'left', brings: ['lajidao', 'makebi'] },
+    lajitong: { swipe: 'left', does: () => this.show('lajidao', 'makebi') },
     makebi: { id: MARKER, onto: 'nanrenTarget', does: () => this.change('nanren', { shows: ['tattoo'] }) },
     toufa: { id: HAIR, onto: 'nanrenTarget', does: () => this.change('nanren', { shows: ['beard'] }) },
     mabu: { onto: 'zangxie', does: () => this.#polish() },
@@ -20,7 +20,7 @@ export default class Level25824 extends MakeoverLevelBase<typeof scene> {
       onto: 'nanrenTarget',
       does: () => this.change('nanren', { shows: ['boots'], hides: ['shoes'] }),
     },
-    bao: { doubleTap: 'bag', brings: ['bianshengqi'] },
+    bao: { doubleTap: 'bag', does: () => this.show('bianshengqi') },
     bianshengqi: { id: VOICE, onto: 'nanrenTarget', does: () => this.change('nanren', { shows: ['horn'] }) },
     men: { id: DOOR, tap: 30, when: () => this.completed.size === DOOR - 1 },
   } as const;
