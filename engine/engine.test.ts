@@ -350,9 +350,11 @@ describe('prefabs', () => {
   });
 });
 
-test('a label knows its size at once and never begins a line with a closing mark', () => {
+test('a label knows its size at once and never begins a line with a closing mark, nor leaves a sign alone', () => {
   const label = Object.assign(box('label'), { width: 150 }).put(new Label(), { fontSize: 50, overflow: 'growDown' });
   label.text = '一二三，四';
   expect(label.lines).toEqual(['一二三，', '四']);
   expect(label.node.height).toBeCloseTo(130);
+  label.text = '一二三四';
+  expect(label.lines).toEqual(['一二', '三四']);
 });

@@ -33,7 +33,7 @@ export function advance(text: string): number {
   return sum / 1000;
 }
 
-/** Breaks a text into lines no wider than `width`; line breaks in the text stay. */
+/** Breaks a text into lines no wider than `width`; line breaks in the text stay. No sign is left alone in the last line. */
 export function breakLines(text: string, size: number, width: number): string[] {
   return text.split('\n').flatMap(paragraph => {
     const lines = [''];
@@ -42,6 +42,9 @@ export function breakLines(text: string, size: number, width: number): string[] 
       if (line.length > 1 && advance(line) * size > width + 0.01 && !CLOSING.has(letter)) lines.push(letter);
       else lines[lines.length - 1] = line;
     }
+    const [before = '', last] = lines.slice(-2);
+    if (last?.length === 1 && before.length > 2 && !CLOSING.has(before.at(-1)!))
+      lines.splice(-2, 2, before.slice(0, -1), before.at(-1)! + last);
     return lines;
   });
 }

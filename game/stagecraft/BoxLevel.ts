@@ -87,10 +87,9 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   protected isTrap(_id: number): boolean {
     return false;
   }
-  /** Whoever is nearest to where a thing can go shakes his head as soon as it is lifted, if it can only do harm now. */
-  protected readonly foretells: boolean = false;
+  /** It would lose, or spoil something. */
   protected isHarmful(use: Use<NodeName<S>>): boolean {
-    return use.id !== undefined && (this.isTrap(use.id) || this.missingFor(use).length > 0);
+    return use.harms === true || (use.id !== undefined && (this.isTrap(use.id) || this.missingFor(use).length > 0));
   }
   /** A box is about to be used; nothing has changed yet. */
   protected using(_use: Use<NodeName<S>>, _box: Node): void {}
@@ -164,9 +163,10 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     this.#holding?.stop(); // it is carried now
     dress(box, true);
     lifted?.();
-    if (this.foretells) this.#foretell(box);
+    this.#foretell(box);
   }
 
+  /** Whoever is nearest to where a thing can go shakes his head as soon as it is lifted, if it can only do harm now. */
   #foretell(box: Node): void {
     const places = usesOf(this.boxOf(box)).filter(use => use.onto && this.#isPossible(use));
     if (places.length > 0 && places.every(use => this.isHarmful(use)))
@@ -305,9 +305,10 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   }
 
   override gestureOn(thing: Node): Gesture | undefined {
-    const isMeant = ({ id }: Use) => id === undefined || !this.isTrap(id); // no hand leads into a trap
-    const use = usesOf(this.boxOf(thing)).find(one => this.#isPossible(one) && isMeant(one));
-    return use ? gestureOf(use) : thing.child('move') ? 'carry' : super.gestureOn(thing);
+    const uses = usesOf(this.boxOf(thing)).filter(one => this.#isPossible(one));
+    const use = uses.find(one => !this.isHarmful(one));
+    if (use) return gestureOf(use);
+    return uses.length === 0 && thing.child('move') ? 'carry' : super.gestureOn(thing); // no hand leads into a trap
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {

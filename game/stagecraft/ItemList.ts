@@ -134,7 +134,7 @@ export class ItemList<Row extends ItemRow = ItemRow> extends LongShelf {
     this.#held = this.cards.find(({ node }) => node.live && node.holds(touch.at));
     if (!this.#held) return;
     if (this.#held.icon.parent !== this.#held.node) this.#putIn(this.#held); // it was still on its way home
-    this.touched(this.#held);
+    if (this.turnAt(touch.at) === 0) this.touched(this.#held); // or it is only the sign that is tapped
   }
 
   #carry(touch: Touch): void {
@@ -142,6 +142,7 @@ export class ItemList<Row extends ItemRow = ItemRow> extends LongShelf {
     const { icon } = this.#held;
     if (!this.#carries) {
       if (!this.gives(touch)) return;
+      if (this.turnAt(touch.startAt) !== 0) this.touched(this.#held);
       this.#carries = true;
       this.stop();
       icon.moveTo(this.#beside('moveLayer'));

@@ -1,6 +1,6 @@
 // Things side by side, more than the screen has room for. A finger that goes along them scrolls; any other one takes a thing out.
 
-import { distance } from '../../engine/geometry.ts';
+import { distance, type Point } from '../../engine/geometry.ts';
 import { TOUCH_KINDS, type Touch } from '../../engine/touch.ts';
 import { ScrollView } from '../../engine/widgets/index.ts';
 import { fisherYatesShuffle } from '../common/LevelUtil.ts';
@@ -95,15 +95,20 @@ export class LongShelf extends ScrollView {
     return Math.hypot(across, up) > Math.max(this.reach, TREMBLE_UNITS) && left < REST;
   }
 
-  /** A tap on the sign that there is more. */
-  #goOn({ at, startAt }: Touch): void {
-    this.#notice(false);
-    if (distance(at, startAt) > TREMBLE_UNITS) return;
+  /** Which way the sign leads that lies there, over the cards. */
+  protected turnAt(at: Point): -1 | 0 | 1 {
     const isMeant = (name: string) => {
       const sign = this.node.parent?.child(name);
       return sign?.live === true && distance(at, sign.worldMiddle) < TURN.reach;
     };
-    const way = isMeant('moreLeft') ? -1 : isMeant('moreRight') ? 1 : 0;
+    return isMeant('moreLeft') ? -1 : isMeant('moreRight') ? 1 : 0;
+  }
+
+  /** A tap on the sign that there is more. */
+  #goOn({ at, startAt }: Touch): void {
+    this.#notice(false);
+    if (distance(at, startAt) > TREMBLE_UNITS) return;
+    const way = this.turnAt(at);
     if (way === 0) return;
     this.scrollBy(way * REST, 0); // moves at once: the touch is answered
     this.scrollTo({ x: this.offset.x + way * TURN.share * this.node.width }, TURN.lasts);

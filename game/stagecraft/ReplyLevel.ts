@@ -45,8 +45,9 @@ export interface Acts {
 
 /** A finger that wandered further was pushing the button. */
 const TAP_REACH = 30;
-/** Who has thought for so long has seen that no reply is right. */
-const HESITATION_SECONDS = 12;
+/** What must be done in place of a reply moves as soon as the replies have been seen, and again for whoever hesitates. */
+const FIRST_SIGN_SECONDS = 0.8;
+const HESITATION_SECONDS = 6;
 /** A verdict that strikes nobody takes a breath. */
 const PAUSE_SECONDS = 0.5;
 /** So much of a bubble is its tail, and so much of both edges may lie over each other. */
@@ -223,7 +224,11 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
       if (way) this.sign(way.thing, way.gesture === 'tap' ? undefined : way.gesture); // from side to side it is seen
     };
     this.#hint?.stop();
-    this.#hint = tween(this.chooseLayer).wait(HESITATION_SECONDS).call(sign).forever().start();
+    const again = () => {
+      sign();
+      this.#hint = tween(this.chooseLayer).wait(HESITATION_SECONDS).call(sign).forever().start();
+    };
+    this.#hint = tween(this.chooseLayer).wait(FIRST_SIGN_SECONDS).call(again).start();
   }
 
   /** The right reply is the first one. */
@@ -293,6 +298,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     const isRight = this.isRightReply(index);
     this.means = '';
     this.verdict(isRight, this.chooseLayer.children[index]);
+    if (!isRight) this.tipHelper!.spoil(); // it is no progress
     this.#answered();
     const reply = this.replyId(index);
     const answer = this.step?.any ? `${isRight ? 'yes' : 'no'}_${this.curStep}` : `${reply}_1`;

@@ -57,6 +57,6 @@ export interface Visits {
   readonly catches?: Spot;
   /** They stay where they went, each so far from the one before him. */
   readonly stay?: Spot;
-  /** They don't come: this group, in which they stand, slides until the next one is at that spot. */
-  readonly road?: readonly [group: string, meets: Spot];
+  /** They don't come: this group, in which they stand, slides until the next one is at that spot, or until his place fills the screen. */
+  readonly road?: readonly [group: string, meets?: Spot];
 }

@@ -91,7 +91,7 @@ test.each([
   expect(told).not.toContain('touched 3');
 });
 
-test('a tap on the sign at the end of the list goes on', () => {
+test('a tap on the sign at the end of the list goes on, and touches no card below it', () => {
   const [scene, view] = [list.node.parent!, list.node];
   const sign = node('moreRight', scene, 44);
   sign.worldPosition = { x: view.worldPosition.x + 180, y: view.worldPosition.y };
@@ -101,4 +101,5 @@ test('a tap on the sign at the end of the list goes on', () => {
   fingers.end(1);
   wait(0.6);
   expect(list.offset.x).toBeGreaterThan(100);
+  expect(told.filter(what => what.startsWith('touched'))).toEqual([]);
 });

@@ -6,6 +6,7 @@ import { carried, touched } from '../../workshop/kit/boxes.ts';
 import { conversation, QUARREL, STRUCK, type Step } from '../../workshop/kit/replies.ts';
 import { area, figure, group, type Thing } from '../../workshop/kit/scene.ts';
 import { bar, hearts } from '../../workshop/kit/scores.ts';
+import { levelEvents } from '../common/levelEvents.ts';
 import { ReplyDuelLevel } from '../level/replyDuel/ReplyDuelLevel.ts';
 import { DialogueChoiceLevelBase } from '../level4/dialogueChoice/DialogueChoiceLevelBase.ts';
 import type { Losing } from './Losing.ts';
@@ -98,6 +99,17 @@ describe('who has won', () => {
   });
 });
 
+test('no counter rises with a wrong reply, not even while it is answered', async () => {
+  const { player, level, leave } = await tryLevel(talk(3), Choice);
+  const counts: number[] = [];
+  const count = () => void counts.push((level as Choice).tipHelper!.progress.done);
+  levelEvents.on('zc_tips_delete', count);
+  for (const reply of ['c1', 'c2', 'c1']) await player.tap(reply);
+  levelEvents.off('zc_tips_delete', count);
+  expect(counts).toEqual([1, 1, 2]);
+  leave();
+});
+
 test('a revive goes back to the first wrong reply, and its tip is wanted again', async () => {
   const { player, level, leave } = await answer(talk(4), Choice, '+--+');
   expect(level.func_getTips()).toBe('您的操作已失误，正确操作为【选right2】');
@@ -164,12 +176,15 @@ test('who has not lost by the end has won, and what was to be done happens by it
   leave();
 });
 
-test('what must be done in place of a reply gives a sign to whoever hesitates, and nothing else does', async () => {
+test('what must be done in place of a reply gives a sign at once and to whoever hesitates, and nothing else does', async () => {
   const { player, level, leave } = await tryLevel(talk(3, {}, true), Hinting);
   for (let step = 1; step <= 2; step++) {
     await player.wait(30);
     await player.tap('c1');
   }
+  await player.until(() => player.sees('c1'), 'no replies come');
+  await player.wait(2);
+  expect((level as Hinting).signs).toEqual(['3 key']);
   await player.wait(30);
   await player.drag('key', 'door');
   await player.wait(30);

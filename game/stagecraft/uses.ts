@@ -23,6 +23,8 @@ export interface Use<Name extends string = string> {
   /** Used only when it has been done so often; `each` is told every time. */
   readonly times?: number;
   readonly each?: (count: number) => void;
+  /** It does nothing but harm, though no step of the level stands for it. */
+  readonly harms?: true;
   /** Used whatever has been done before: traps, and steps that are no parts. */
   readonly unchecked?: true;
   /** Any other condition of the level. */

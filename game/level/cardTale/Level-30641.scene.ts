@@ -127,7 +127,7 @@ export default makeOverScene({
       tips: '拖动卷尺到面条，点击三百尺面',
       cards: {
         miantiao: ['面条', 'noodles', '这么短，一口就没了'],
-        baozi: ['包子', 'steamedBun', '圆的，这叫长寿吗'],
+        baozi: ['包子', 'filledBun', '圆的，这叫长寿吗'],
         jiaozi: ['饺子', 'dumplings', '一口一个，哪来的长'],
       },
       of: ['miantiao'],

@@ -43,6 +43,7 @@ export abstract class AirSupplyLevelBase<S extends Scene = Scene> extends Regist
   }
 
   protected override showProgress(): void {
-    this.fillBar(1 - this.completed.size / this.stepCount, '');
+    const left = this.stepCount - this.completed.size;
+    this.fillBar(left / this.stepCount, `${left}/${this.stepCount}`);
   }
 }

@@ -127,12 +127,15 @@ export default eventScene({
     { id: 10, tips: '拖动鞭炮给孩子', says: ['hai_talk', '这鞭炮插电的，没红包它不停'] },
   ],
   vain: {
-    dabo: ['dabo_talk', '别掏我兜，红包得靠嘴'],
-    erbo: ['erbo_talk', '我没带现金，手机也没带'],
+    dabo: { brought: ['dabo_talk', '给孩子拿着，让他来求我'], else: ['dabo_talk', '别掏我兜，红包得靠嘴'] },
+    erbo: { brought: ['erbo_talk', '给我干啥，又不是我讨红包'], else: ['erbo_talk', '我没带现金，手机也没带'] },
     sanshu: ['erbo_talk', '他比我还穷，别看他'],
-    nainai: ['nainai_talk', '奶奶的红包，早给你妈收走了'],
+    nainai: {
+      brought: ['nainai_talk', '给我孙子，他会用'],
+      else: ['nainai_talk', '奶奶的红包，早给你妈收走了'],
+    },
     bomu: ['bomu_talk', '他兜里有多少，我比他清楚'],
-    hai: ['hai_talk', '空手讨红包，多没诚意'],
+    hai: ['hai_talk', '磕头还是唱歌，我都行'],
     pen2: ['hai_talk', '盆放好了，往下磕就行'],
     places: ['hai_talk', '还空着呢，一个都不能少'],
     packets: ['hai_talk', '这个已经归我了'],
@@ -152,7 +155,7 @@ export default eventScene({
     erbo: figure(second, { at: [-130, BACK], scale: 0.66 }),
     sanshu: figure(third, { at: [25, BACK], scale: 0.66 }),
     nainai: figure(grandmother, { at: [165, BACK - 20], scale: 0.66 }),
-    shouji: carried('phone', { at: [-82, -120], size: 70 }),
+    shouji: carried('phone', { at: [-86, -88], size: 70 }),
     weijin: carried(undefined, { at: [165, -95], size: [100, 80], inHand: 'icon:scarf' }),
     after_win: group(
       {

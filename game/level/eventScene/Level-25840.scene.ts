@@ -29,7 +29,7 @@ export default eventScene({
     win2: ['fupo_talk', '别怕，以后我保护你'],
   },
   steps: [
-    { id: 1, tips: '双击打开门，拖动钢丝球给保镖们', says: ['fupo_talk', '当棉花糖吃了的，不要'] },
+    { id: 1, tips: '双击打开门，拖动钢丝球给保镖们', says: ['fupo_talk', '把钢丝球当棉花糖吃的，不要'] },
     { id: 2, tips: '拖动吹风机给保镖们', says: ['fupo_talk', '风一吹就跑的，不要'] },
     { id: 3, tips: '拖动杠铃给保镖们', says: ['fupo_talk', '杠铃都拿不动，咋拿我的包'] },
     { id: 4, tips: '拖动咖啡到饮水机，拖动水桶给保镖们', says: ['fupo_talk', '一桶咖啡下去还犯困，不要'] },
@@ -41,7 +41,7 @@ export default eventScene({
   vain: {
     fupo: ['fupo_talk', '考他们，又不是考我'],
     b12: ['baobiao_talk', '我啥都不怕', 1.5],
-    baobiao: ['fupo_talk', '光看看不出来，得考考'],
+    baobiao: { gouqi: ['fupo_talk', '一杯算啥，得来一桶'], else: ['fupo_talk', '光看看不出来，得考考'] },
     shuitong_t: ['fupo_talk', '白水喝不倒人，得加点料'],
     door_open: ['fupo_talk', '那都是我的衣服，别看'],
   },
@@ -172,6 +172,7 @@ export default eventScene({
       ),
     }),
     baobiao_box: area([720, 440], { at: [0, -210], through: true }),
+    houpai_box: area([390, 200], { at: [10, 80], through: true }),
     dianchuifeng: carried('hairDryer', { at: [-310, -490], size: 104 }),
     juzhong: carried('barbell', { at: [-160, -490], size: 150 }),
     hongsheng: carried(drawProp('rope', { color: 'red' }), { at: [-10, -490], size: 100 }),

@@ -1,7 +1,14 @@
 import type scene from './Level-25840.scene.ts';
 import { LineupLevelBase } from './LineupLevelBase.ts';
 
-const onAll = { onto: 'baobiao_box' } as const;
+/** Whoever stands at the back is tested with the others. */
+const all = (id: number) =>
+  ({
+    uses: [
+      { id, onto: 'baobiao_box' },
+      { id, onto: 'houpai_box' },
+    ],
+  }) as const;
 
 export default class Level25840 extends LineupLevelBase<typeof scene> {
   protected readonly lineup = 'baobiao';
@@ -20,14 +27,14 @@ export default class Level25840 extends LineupLevelBase<typeof scene> {
     door_close: { doubleTap: 'door', brings: ['door_open', 'gangsiqiu'] },
     baobao_box: { swipe: 'up', after: 8, brings: ['baobao_open', 'phone'] },
     gouqi: { onto: 'shuitong_t', brings: ['shuitong_y'] },
-    gangsiqiu: { id: 1, ...onAll },
-    dianchuifeng: { id: 2, ...onAll },
-    juzhong: { id: 3, ...onAll },
-    shuitong_y: { id: 4, ...onAll },
-    hongsheng: { id: 5, ...onAll },
-    juangchi_s: { id: 6, ...onAll },
-    book: { id: 7, ...onAll },
-    phone: { id: 8, ...onAll },
+    gangsiqiu: all(1),
+    dianchuifeng: all(2),
+    juzhong: all(3),
+    shuitong_y: all(4),
+    hongsheng: all(5),
+    juangchi_s: all(6),
+    book: all(7),
+    phone: all(8),
   } as const;
 
   /** What no test has found out, a mouse does. */

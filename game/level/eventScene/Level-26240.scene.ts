@@ -47,6 +47,7 @@ const wife = person('woman', {
   acts: {
     animation: idle('worried'),
     at_22: { motion: 'handsOnHips', mood: 'smug' },
+    at_24: { motion: 'shake', mood: 'dizzy' },
     yun: { motion: 'shake', mood: 'dizzy' },
   },
 });
@@ -56,8 +57,8 @@ const lawyer = person('clerk', {
 });
 /** She looks at her mother-in-law, and rolls her eyes. */
 const lookingDown = group({
-  kuang: picture('icon:framed-picture', { size: 250 }),
-  xiang: picture(portrait(person('woman', { color: 'orange', mood: 'bored' })), { size: 170 }),
+  kuang: picture('icon:framed-picture', { size: 215 }),
+  xiang: picture(portrait(person('woman', { color: 'orange', mood: 'bored' })), { size: 146 }),
 });
 
 export default eventScene({
@@ -82,22 +83,28 @@ export default eventScene({
   vain: {
     s1_xin: ['xin_talk', '份子钱呢，空手不让坐'],
     s2_l_1_shuangren: ['popo1_talk', '钱给我媳妇，我去洗碗'],
+    s2_r_1_mama: { brought: ['mama1_talk', '我不缺，墙上的股票缺'] },
+    s3_nan: { brought: ['nv_talk', '我们搬哪，妈就跟到哪'] },
+    s3_nv: { brought: ['nv_talk', '我们搬哪，妈就跟到哪'] },
     s6_jiuping: ['nan_talk', '这瓶我藏三年了'],
+    s6_nan: { money22: ['nan_talk', '我收了，我也生不出来呀'] },
+    s6_mama: { brought: ['nv_talk', '先不急，看看妈出多少'] },
   },
   lines: {
     start: ['xin_talk', '我们结婚啦，先收红包再敬酒'],
     scene2: ['popo1_talk', '家里缺个媳妇，缺个洗碗的'],
+    scene2_2: ['mama1_talk', '亲家，我也缺钱，离婚用'],
     scene3: ['popo_talk', '结婚三天了，我孙子呢'],
     scene3_2: ['nv_talk', '妈，碗还没洗呢'],
     scene3_3: ['popo_talk', '搬来跟我住，我天天提醒你'],
     scene4: ['popo_talk', '这房子真大，孩子来了住得下'],
-    scene5: ['popo_talk', '都挺好，那二胎啥时候'],
+    scene5: ['popo_talk', '都挺好，二胎的钱我来出'],
     '2101': ['nan_talk', '工资都在这，妈你别催了'],
     '2102': ['nan_talk', '又挣了点，这回别催了吧'],
     cui: ['popo_talk', '好好好，再生一个就不催了'],
     cui_2: ['popo_talk', '两个哪够，凑桌麻将呀'],
     cui_3: ['popo_talk', '三缺一，再来一个'],
-    '2001': ['lvshi_talk', '她留了话，存折给孩子'],
+    '2001': ['lvshi_talk', '她说墙上清静，存折给孩子'],
     '2501': ['lvshi_talk', '您那份，是一张捂嘴用的口罩'],
     '2502': ['hai_talk', '奶奶小点声，妈在墙上瞪您呢'],
     win: ['popo_talk', '我自己生？那我先去报个老年大学'],
@@ -177,7 +184,7 @@ export default eventScene({
     ...chapter(5, [
       {
         id: 22,
-        tips: '拖动奶奶的钱给妻子',
+        tips: '拖动奶奶的红包给妻子',
         takes: 'money22',
         onto: 's6_mama',
         says: ['nv_talk', '钱我收下，二胎您自己生'],
@@ -185,17 +192,20 @@ export default eventScene({
     ]),
     {
       id: 24,
-      trap: '您已游戏失败，不能拖动钱给奶奶',
+      trap: '您已游戏失败，不能拖动红包给奶奶',
       takes: 'money22',
       onto: 's6_popo',
       after: [16, 17, 18],
-      says: ['popo_talk', '还给我，那就是答应了'],
+      says: [
+        ['popo_talk', '不要钱也肯生？那生三个'],
+        ['nv_talk', '三个？我先晕为敬'],
+      ],
     },
     { id: 31, extra: true, takes: 'money7', onto: 's7_desk' },
     { id: 32, extra: true, takes: 'money7', onto: 's7_popozuo' },
     { id: 33, extra: true, takes: 'money7', onto: 's7_old_bg' },
   ],
-  things: { money22: { what: 'banknotes', at: [120, -590], size: 110, behind: [16, 17, 18] } },
+  things: { money22: { what: 'icon:red-envelope', at: [120, -590], size: 110, behind: [16, 17, 18] } },
   game: {
     scene1: group({
       li: picture(backdrop('wedding')),
@@ -328,11 +338,11 @@ export default eventScene({
     scene8: group(
       {
         ting8: picture(backdrop('livingRoom', 'evening')),
-        xiang8: group({ yizhao: lookingDown }, { at: [60, 265] }),
+        xiang8: group({ yizhao: lookingDown }, { at: [135, 290] }),
         s8_lvshi: figure(lawyer, { at: [-200, GROUND] }),
         hai3: figure(person('girl', { acts: { animation: idle('bored') } }), { at: [-30, GROUND], scale: 0.8 }),
         hai4: figure(person('boy', { acts: { animation: idle('bored') } }), { at: [95, GROUND], scale: 0.8 }),
-        popo8: figure(granny, { at: [250, GROUND] }),
+        popo8: figure(granny, { at: [250, GROUND], scale: [-1, 1] }),
       },
       { hidden },
     ),

@@ -27,11 +27,11 @@ export default class Level26271 extends AirSupplyLevelBase<typeof scene> {
     dianchi: { id: 8, onto: 'nv_box' },
     miehuqi: {
       uses: [
-        { onto: 'nv_box', does: () => void this.#floatUp('foam') },
+        { onto: 'nv_box', harms: true, does: () => void this.#floatUp('foam') },
         { id: SMOKE, onto: 'nan_box' },
       ],
     },
-    qiqiu: { onto: 'nv_box', does: () => void this.#floatUp('balloon') },
+    qiqiu: { onto: 'nv_box', harms: true, does: () => void this.#floatUp('balloon') },
     dianxian: { id: WIRE, swipe: 'down', after: 8, does: () => this.#electrify() },
   } as const;
 

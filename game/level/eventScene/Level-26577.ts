@@ -7,7 +7,12 @@ const DEGREES = 180 / Math.PI;
 /** Chores in any order. The hose reaches from the tap to wherever its end is. */
 export default class Level26577 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
-    saoba: { id: 1, onto: 'nv_box', does: () => this.#sweep() },
+    saoba: {
+      uses: [
+        { id: 1, onto: 'nv_box', does: () => this.#sweep() },
+        { id: 1, onto: 'yedi', beyond: 60, does: () => this.#sweep() },
+      ],
+    },
     shuiguan: { id: 2, onto: 'before_2' },
     lun1: { id: 3, onto: 'zixingche_area' },
     lun2: { id: 4, onto: 'zixingche_area' },

@@ -1,6 +1,7 @@
 // Six couples of a class promised to sit together again in ten years. Ten years later nobody knows the one beside him.
 
-import { outfit, person } from '../../../art/index.ts';
+import { dot, line, rect } from '../../../art/draw.ts';
+import { drawing, outfit, person } from '../../../art/index.ts';
 import { backdrop, fullLength, group, picture } from '../../../workshop/kit/index.ts';
 import { benches } from './changePlaces.scene.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
@@ -9,6 +10,17 @@ const pose = 'sit';
 const hidden = true;
 const love = { motion: 'hug', mood: 'love' } as const;
 const worn = (icon: string, size = 100, dy = 20) => ({ icon, at: 'chest', size, dy }) as const;
+
+/** On his trousers, and something green looks out of it. */
+const pocket = drawing(
+  () =>
+    dot(34, 4, 14, '#3fa56b') +
+    dot(54, 6, 14, '#57c785') +
+    rect(0, 10, 88, 76, '#2f5fae', 18) +
+    rect(0, 10, 88, 18, '#244a8a', 9) +
+    line('10,38 12,74 76,74 78,38', '#ffd166', 4, 'stroke-dasharray="8 7"'),
+  () => ({ x: -2, y: -12, width: 92, height: 100 }),
+);
 
 const TOKENS = [
   'icon:four-leaf-clover',
@@ -59,7 +71,7 @@ const seats = benches<
         slots: { ball: worn('basketball') },
         acts: { at_2: love },
       }),
-      { before_10: group({ nv2_head_box: touched('icon:label', { at: [30, 190], size: 74 }) }) },
+      { before_10: group({ nv2_head_box: touched('icon:label', { at: [54, 212], size: 74 }) }) },
     ],
     person('teacher', { pose, slots: { books: worn('books') }, acts: { at_3: love } }),
     [
@@ -111,7 +123,7 @@ const seats = benches<
       person('man', { pose, build: 'fat', hair: 'balding', color: 'blue', acts: { at_1: love } }),
       {
         before_8: group({
-          nan1_koudai_box: touched('icon:clutch-bag', { at: [20, 56], size: 74 }),
+          nan1_koudai_box: touched(pocket, { at: [22, 52], size: 78 }),
           siyecao_box: carried('icon:four-leaf-clover', { at: [20, 56], size: 74, hidden }),
         }),
         after_8: picture('icon:four-leaf-clover', { at: [0, 66], size: 70, hidden }),
@@ -172,7 +184,7 @@ export default eventScene({
     width: 740,
     of: { park: picture(backdrop('park')), chairs: seats.chairRoot, people: seats.guests },
   },
-  messageAt: [0, 346],
+  messageAt: [0, -432],
   bubbles: {},
   lines: {
     start: ['', '说好了，十年后还坐一起'],

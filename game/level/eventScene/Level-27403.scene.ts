@@ -1,7 +1,7 @@
 // A villain has buried her, and waits above until she gives up. She has air and a telephone; he has forgotten his lunch.
 
-import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
+import { animal, drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, picture, standee } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const HELPS = ['straw', 'pipe', 'bag', 'pad', 'cola', 'potato', 'worm', 'grass'] as const;
@@ -90,6 +90,8 @@ export default eventScene({
     nan_box: ['nan_talk', '谁砸我，我可是坏人'],
     zhu: ['nan_talk', '铲子别动，还得还人家'],
     nv_box: ['nv_talk', '别敲，他会听见的'],
+    she_box: ['nv_talk', '蛇别过来，我一叫他就听见了'],
+    taiyang: ['nan_talk', '谁动我太阳，我正晒着呢'],
     baobao2: ['nv_talk', '包里还有手机，先喘气再打'],
     hole: ['nv_talk', '咚咚，这面是土，那面也是土'],
     nvhai: ['nv_talk', '别敲，他会听见的'],
@@ -116,11 +118,11 @@ export default eventScene({
     yimajin: carried('sanitaryPad', { at: [165, -400], size: 96, reach: [100, 90], hidden: true }),
     baobao3: touched('icon:backpack', { at: [170, -400], size: 96 }),
     qiuyin_box: carried('icon:worm', { at: [-318, -250], size: 92, has: [breathe] }),
-    she_box: carried('snake', { at: [-230, -600], size: 130, has: [breathe] }),
+    she_box: carried(standee(animal('snake', { mood: 'evil' })), { at: [-230, -600], size: 130, has: [breathe] }),
     xiguan: carried('straw', { at: [-90, -595], size: 64, reach: [90, 120] }),
     suliaodai: carried('plasticBag', { at: [50, -595], size: 92 }),
     kele: carried('can', { at: [180, -595], size: 64, reach: [90, 110] }),
-    taiyang: carried('icon:sun', { at: [175, 290], size: 120 }),
+    taiyang: carried('icon:sun', { at: [175, 290], size: 120, has: [breathe] }),
     hole: picture(drawProp('soil'), { stands: [300, -640], size: 110 }),
   },
 });

@@ -54,6 +54,7 @@ const FAR_SCALE = 0.3;
 const JUMP_REACH = 60;
 const JUMP_HEIGHT = 190;
 const DOUBLE_TAP_SECONDS = 0.6;
+const TITLE_FADES = 0.4;
 const LEGEND = { staysFor: 0.6, fades: 0.3 } as const;
 const GOOD = '#2fb36f';
 const BAD = '#f23d55';
@@ -185,6 +186,7 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
     const lane = record.type === 'sign' ? lanes[1] : getRandomValueInArray(lanes);
     Object.assign(node, { [across]: lane, [along]: from, scale: FAR_SCALE, active: true });
     if (record.jump) this.#watchJump(true);
+    if (record.type === 'sign') this.#showTitle(false);
     if (record.warns) this.tell(record.warns);
     tween(node)
       .to(seconds, { [along]: to, scaleX: 1, scaleY: 1 })
@@ -228,7 +230,19 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
     });
   }
 
+  /** Signs come down behind the title, and want to be read there. */
+  #showTitle(isShown: boolean): void {
+    if (this.axis === 'y') return;
+    for (const name of ['titlePlate', 'title']) {
+      const node = this.node.child(name);
+      node?.stopTweens();
+      if (node && isShown) node.opacity = 255;
+      else if (node) tween(node).to(TITLE_FADES, { opacity: 0 }).start();
+    }
+  }
+
   #arrive(prop: Prop): void {
+    if (prop.record.type === 'sign') this.#showTitle(true);
     if (prop.record.jump) this.#watchJump(false);
     if (prop.record.type === 'sign') this.#take(prop);
     else if (this.#isCaught(prop)) this.handleDaojuIntersects(prop);

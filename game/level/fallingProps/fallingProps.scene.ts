@@ -92,12 +92,13 @@ const recordsOf = (run: readonly Coming[], pace: number): PropRecord[] =>
 const kinds = (name: 'good' | 'bad', things: readonly (Art | PropName)[]) =>
   pictures(Object.fromEntries(things.map((what, i) => [`${name}${i + 1}`, what])), FALLING);
 
+/** Who takes neither of the two passes between them. */
 const plate = (side: 'left' | 'right', at: readonly [x: number, y: number]) =>
   picture(
-    drawUi('button', side === 'left' ? 'secondary' : 'plum', 300, 130),
+    drawUi('button', side === 'left' ? 'secondary' : 'plum', 260, 130),
     { at },
     {
-      [`${side}_value`]: words('', { letters: 56, color: '#ffffff', rim: '#4a3558' }, { at: [0, 6], size: [270, 84] }),
+      [`${side}_value`]: words('', { letters: 84, color: '#ffffff', rim: '#4a3558' }, { at: [0, 6], size: [236, 104] }),
     },
   );
 
@@ -160,8 +161,8 @@ export function fallingPropsScene<
         bad: kinds('bad', bad),
         daoju: group(
           {
-            left_side: plate('left', sideways ? [0, 275] : [-165, 0]),
-            right_side: plate('right', sideways ? [0, -275] : [165, 0]),
+            left_side: plate('left', sideways ? [0, 275] : [-180, 0]),
+            right_side: plate('right', sideways ? [0, -275] : [180, 0]),
           },
           { hidden: true },
         ),

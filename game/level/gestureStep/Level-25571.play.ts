@@ -2,8 +2,11 @@ import type { Play } from '../../../player/player.ts';
 import { doing } from './gestures.play.ts';
 import type scene from './Level-25571.scene.ts';
 
+type Level = Play<typeof scene>;
+type Player = Parameters<Level>[0];
+
 /** She can't be helped before the children are. */
-export const win: Play<typeof scene> = async player => {
+async function helpsAll(player: Player) {
   await doing(
     player,
     ['move1', 'fuwuyuan'],
@@ -14,5 +17,16 @@ export const win: Play<typeof scene> = async player => {
   );
   await player.drag('moveJie', 'right');
   await doing(player, ['move6', 'right'], ['move7', 'right'], ['move8', 'right']);
-  await doing(player, ['move9', 'hai2'], ['move10', 'hai1'], ['move11', 'hai3'], ['moveJie', 'right']);
+  await doing(player, ['move9', 'hai2'], ['move10', 'hai1'], ['move11', 'hai3']);
+}
+
+export const win: Level = async player => {
+  await helpsAll(player);
+  await player.drag('moveJie', 'right');
+};
+
+/** The younger one goes and gets her. */
+export const winTheOtherWay: Level = async player => {
+  await helpsAll(player);
+  await player.drag('moveMei', 'left');
 };

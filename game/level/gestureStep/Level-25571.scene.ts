@@ -85,7 +85,7 @@ const half = (side: -1 | 1, view: Parameters<typeof picture>[0], what: object) =
 export default story({
   id: 25571,
   name: '重生抢爸妈',
-  title: '帮姐姐重新选一次爸妈',
+  title: '帮姐姐重活一次',
   levelType: '暖心',
   view: { at: [0, -40], width: 740 },
   sounds: { e1: { sound: 'sparkle' }, e2: { sound: 'clock' }, e3: { sound: 'coins' }, e4: { sound: 'splash' } },
@@ -110,13 +110,14 @@ export default story({
     no_7: ['talkYou', '等我长大挣了钱再说'],
     no_8: ['talkYou', '先把孩子们接来，再发钱'],
     no_11: ['talkYou', '等孩子们都有了，我就去接她'],
+    call: ['talkYou', '孩子们都有了，姐还在那边哭'],
     win: ['talkZuo2', '爸妈都选过了，原来该选你'],
     win2: ['talkYou', '姐，来得正好，地还没擦'],
   },
   vain: {
     xiezi: ['talkFu', '切蛋糕得用刀'],
     move1: ['talkFu', '刀给我，我来切'],
-    else: ['talkZuo', '这辈子我只等少爷'],
+    else: ['talkZuo', '别管我，地还没擦完'],
   },
   steps: [
     { id: 1, tips: '拖动桌上的小刀给服务员' },
@@ -179,7 +180,11 @@ export default story({
           right1: figure(right[0], { at: [195, -430] }),
           right2: figure(right[1], { at: [195, -430], scale: 0.95, hidden }),
           right4: figure(right[2], { at: [195, -430], scale: 0.92, hidden }),
-          right5: figure(right[3], { at: [265, -345], scale: 0.92, hidden }),
+          moveMei: area(
+            [150, 300],
+            { at: [265, -195], hidden },
+            { right5: figure(right[3], { at: [0, -150], scale: 0.92 }) },
+          ),
           after_12: figure(saved, { at: [85, -340], scale: 0.9, hidden }),
           hai1: figure(rides, { at: [70, -450], scale: 0.6, hidden }),
           hai2: figure(writes, { at: [190, -450], scale: 0.6, hidden }),

@@ -17,13 +17,14 @@ export default class Level25571 extends GestureStoryLevelBase<typeof scene> {
       onto: 'right',
       tip: 8,
       hides: ['right4'],
-      shows: ['right5', 'hai1', 'hai2', 'hai3'],
+      shows: ['moveMei', 'hai1', 'hai2', 'hai3'],
       afterwards: () => this.#share(),
     },
     move9: this.#money(),
     move10: this.#money(),
     move11: this.#money(),
     moveJie: { onto: 'right', tip: 12, after: [11, 10, 9], sound: 'e1' },
+    moveMei: { onto: 'left', tip: 12, after: [11, 10, 9], sound: 'e1', hides: ['moveJie'], returns: true },
   } as const;
 
   /** Ten years for either of them. */
@@ -40,7 +41,7 @@ export default class Level25571 extends GestureStoryLevelBase<typeof scene> {
   }
 
   #money() {
-    const glad = { sound: 'e3' } as const;
+    const glad = { sound: 'e3', afterwards: () => this.#remember() } as const;
     return [
       { onto: 'hai1', tip: 9, ...glad, does: () => void this.playAnimation('hai1', 'you') },
       { onto: 'hai2', tip: 10, ...glad, does: () => void this.playAnimation('hai2', 'you') },
@@ -53,6 +54,11 @@ export default class Level25571 extends GestureStoryLevelBase<typeof scene> {
     if ([2, 3, 4, 5, 6, 7].some(step => !this.completed.has(`${step}`))) return;
     this.hide('list');
     this.show('move8');
+  }
+
+  /** When the children have what they need, there is still somebody who cries. */
+  #remember(): void {
+    if ([9, 10, 11].every(step => this.completed.has(`${step}`))) this.speak('call');
   }
 
   #share(): void {

@@ -21,7 +21,7 @@ export default class Level26173 extends NamedGestureLevelBase<typeof scene> {
   } as const;
 
   protected async startGame() {
-    await this.speak('10001', '10002');
+    await this.speak('10001', '10002', '10003');
     this.state = 'waitTouch';
   }
 

@@ -6,8 +6,8 @@ const GIRLS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11] as const;
 /** It doesn't matter which girl goes where. Each place and each thing keeps one of them busy. */
 export default class Level30032 extends GestureStoryLevelBase<typeof scene> {
   protected readonly places = [
-    { onto: 'chuang', shows: ['chuang1', 'nv'], hides: ['chuang'] },
-    { onto: 'gou', when: () => !this.at('gou2').active, shows: ['gou2'] },
+    { onto: 'chuang', shows: ['chuang1', 'nv'], hides: ['chuang'], says: 'book' },
+    { onto: 'gou', when: () => !this.at('gou2').active, shows: ['gou2'], says: 'dog' },
     { onto: 'yizi', tip: 3, hides: ['yizi'] },
     { onto: 'muma', tip: 4, when: () => !this.completed.has('4') },
     { onto: 'mao', tip: 9, when: () => !this.completed.has('9') },
@@ -33,7 +33,10 @@ export default class Level30032 extends GestureStoryLevelBase<typeof scene> {
     RSlide6: { shows: ['move6'] },
     move6: { onto: 'pile', tip: 6, does: () => this.#takeOne() },
     move7: { onto: 'pile', tip: 7, of: 2, shows: ['yisheng'], does: () => this.#takeOne() },
-    move77: { onto: 'pile', tip: 7, of: 2, shows: ['bingren'], does: () => this.#takeOne() },
+    move77: [
+      { onto: 'pile', tip: 7, of: 2, shows: ['bingren'], does: () => this.#takeOne() },
+      { onto: 'yisheng', tip: 7, of: 2, shows: ['bingren'], does: () => this.#takeOne() },
+    ],
     move8: { onto: 'pile', tip: 8, does: () => this.#takeOne() },
     USlide9: { shows: ['mao'] },
     move10: { onto: 'pile', tip: 10, does: () => this.#takeOne() },

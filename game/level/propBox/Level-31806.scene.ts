@@ -1,12 +1,21 @@
 // He cooks for the first time, for her, with a video. All that is left in the pan is black, and has the shape of a heart.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { dot, repeat } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, fitted, group, picture } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
 const ROW = -540;
 const TABLE = { stands: [10, -400], size: [420, 190] } as const;
+const chopped = drawing(
+  () =>
+    repeat(11, i => {
+      const [x, y] = [14 + (i % 4) * 24 + (i % 3) * 4, 16 + Math.floor(i / 4) * 24];
+      return dot(x, y, 13, i % 2 ? '#4faa52' : '#7cc957') + dot(x, y, 6, '#e9f7d8');
+    }),
+  () => ({ x: 0, y: 0, width: 112, height: 82 }),
+);
 /** What he does in the video, one after the other. */
 const video = (...icons: readonly Parameters<typeof picture>[0][]) =>
   group({
@@ -65,7 +74,7 @@ export default propBoxScene({
   },
   bubbles: { talk1: { at: [-245, 98], voice: 'man' }, talk2: { at: [255, 100], tail: 'right', voice: 'woman' } },
   lines: {
-    start: ['talk1', '视频我看了八遍，一步都不能错'],
+    start: ['talk1', '视频看了八遍，先后一步都不能错'],
     start2: ['talk2', '那我买八份外卖备着'],
     not_2: ['talk1', '蛋打在桌上了，面粉呢'],
     not_3: ['talk1', '盐撒完了，才想起没放蛋'],
@@ -83,12 +92,15 @@ export default propBoxScene({
     win2: ['talk2', '嘎嘣脆，像在吃锅'],
     win3: ['talk2', '我带了外卖，你的心我收下'],
   },
-  vain: { nvSk: ['talk2', '我只管吃，不管做'], else: ['talk1', '视频里没往这儿放'] },
+  vain: {
+    nvSk: { hua: ['talk2', '花先摆盘里，我拍个照'], else: ['talk2', '我只管吃，不管做'] },
+    else: ['talk1', '放错地方能拿回来，先后不能错'],
+  },
   things: {
     mianfen: { what: 'sack', at: [-230, ROW], size: 110 },
     yan: { what: 'icon:salt', at: [0, ROW], size: 95 },
     kuaizi: { what: 'icon:chopsticks', at: [115, ROW], size: 95 },
-    cong: { what: 'springOnion', at: [235, ROW], size: 105, behind: 4 },
+    cong: { what: 'springOnion', at: [235, ROW], size: 105, behind: 4, turns: { 5: chopped } },
     you: { what: 'oilBottle', at: [-230, ROW], size: 110, behind: 6 },
     muzi: { what: 'icon:heart-decoration', at: [-20, ROW], size: 95, behind: [6, 9] },
     mianhu: { what: 'bowl', at: [200, ROW], size: 95, behind: 6 },
@@ -201,7 +213,6 @@ export default propBoxScene({
             after_2: picture('icon:egg', { at: [-25, 55], size: 46, hidden }),
           }),
           after_4: picture('icon:red-heart', { at: [0, 110], size: 90, hidden }),
-          after_5: picture('icon:leafy-green', { at: [20, 55], size: 60, hidden }),
         },
         { at: [10, -160], size: [190, 190] },
       ),

@@ -21,7 +21,7 @@ export default conversation({
   replies: 'ba_talk',
   lines: {
     '10002': ['ma_talk', '阳台凉快，你去那儿慢慢想'],
-    '10003': ['nv_talk', '爸爸全会，那天为什么是蓝的'],
+    '10003': ['nv_talk', '爸爸全会，天空为什么是蓝的'],
     '10003_2': ['ba_talk', '这个嘛，老婆，你来一下'],
     '10003_3': ['ma_talk', '都几点了，天早就黑了，睡觉'],
   },
@@ -77,9 +77,10 @@ export default conversation({
     },
   ],
   game: {
-    room: picture(backdrop('livingRoom', 'evening')),
+    room: picture(backdrop('livingRoom', 'night')),
     ba: figure(
       person('father', {
+        build: 'fat',
         acts: {
           ...TALKS,
           while_right: { motion: 'thumbsUp', mood: 'smug' },

@@ -65,6 +65,8 @@ const EARS = { look: 'catEarsHat', color: 'orange' } as const;
 const ears = byItself(EARS);
 const SUIT = { wear: 'pyjamas', color: 'orange' } as const;
 const TAIL = { icon: 'draw:furTail', color: 'orange', at: 'behind', size: 150, dx: 84, dy: 140 } as const;
+/** Just when no reply will do. */
+const wags = component('NodeAnimation', { motion: 'swing', size: 12, seconds: 0.7 });
 const dressed = { maoyi: { ...SUIT, hidden }, maoer: { ...EARS, hidden }, maowei: { ...TAIL, hidden } } as const;
 const asCats = { wears: SUIT.wear, color: SUIT.color, slots: { maoer: EARS, maowei: TAIL } } as const;
 
@@ -157,7 +159,7 @@ export default conversation({
       ],
     },
     {
-      asks: '等等，刚才谁喵了一声',
+      asks: '等等，抽屉里谁喵了一声',
       replies: [
         ['我喵的', '我喵的，喵', '你还没张嘴，它就先喵了'],
         ['手机响了', '是我手机响了', '那你接，我听着'],
@@ -183,7 +185,7 @@ export default conversation({
       ],
     },
     {
-      asks: '困了，我要扑到床上去',
+      asks: '这被子鼓鼓的，我要扑上去',
       replies: [
         ['晚安', '晚安，老公', '晚安，一，二，三'],
         ['你轻点', '你轻点扑', '我自己的床，偏要使劲'],
@@ -218,9 +220,21 @@ export default conversation({
           size: 90,
           has: [component('NodeAnimation', { motion: 'swing', size: 9, seconds: 1.6 })],
         }),
+        after_10: window(
+          [120, 56],
+          { er10: picture(ears, { at: [0, -6], size: 96, has: [wags] }) },
+          { at: [0, 84], hidden },
+        ),
       }),
       chouti_box: touched('nightstand', { stands: [0, -503], size: 142 }),
-      erjian: window([110, 34], { er0: picture(ears, { at: [0, -22], size: 104 }) }, { at: [0, -363] }),
+      erjian: window(
+        [130, 64],
+        {
+          before_7: picture(ears, { at: [0, -37], size: 104 }),
+          after_7: picture(ears, { at: [0, -6], size: 104, hidden, has: [wags] }),
+        },
+        { at: [0, -348] },
+      ),
       chouti: picture('drawer', { at: [0, -428], size: 150, hidden }),
       maoer_box: carried(ears, { at: [0, -392], size: 130, hidden }),
     }),

@@ -3,7 +3,16 @@
 
 import { line, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, conversation, figure, group, hearts, picture, touched } from '../../../workshop/kit/index.ts';
+import {
+  backdrop,
+  carried,
+  conversation,
+  figure,
+  group,
+  hearts,
+  picture,
+  touched,
+} from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
 import { leftTalk, ON_LEFT, PAIR, rightTalk, THERE } from './replyDuel.scene.ts';
 
@@ -163,6 +172,8 @@ export default conversation({
       deed: '一人一箱牛奶，别再传了',
       by: 'double',
       of: 'nv_box',
+      takes: 'before_804',
+      onto: 'visitors',
       tips: '双击女人，让她拿出牛奶',
     },
   ],
@@ -204,8 +215,8 @@ export default conversation({
     nv: figure(her, ON_LEFT),
     after_8: group(
       {
-        nai2: picture('milkCarton', { at: [-330, -390], size: 84, angle: 12 }),
         nv_box: touched([320, 540], { at: [-235, -230] }),
+        before_804: carried('milkCarton', { at: [-60, -425], size: 110 }),
       },
       { hidden },
     ),

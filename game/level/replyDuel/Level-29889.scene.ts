@@ -63,7 +63,7 @@ export default conversation({
       nai0: figure(person('oldWoman', { mood: 'smug' }), { at: THERE, scale: [-1, 1] }),
     },
   },
-  visits: { to: PAST, road: ['lu', THERE], catches: [-60, -500] },
+  visits: { to: PAST, road: ['lu'], catches: [-60, -500] },
   bubbles: {
     wa_talk: { ...leftTalk('boy', 110), who: 'wa' },
     ren_talk: { ...rightTalk('woman', 125), who: 'visitors' },

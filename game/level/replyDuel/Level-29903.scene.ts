@@ -62,7 +62,7 @@ export default conversation({
       bao0: figure(person('policeman', { mood: 'smug' }), { at: THERE, scale: [-1, 1] }),
     },
   },
-  visits: { to: PAST, road: ['lu', THERE], catches: [-60, -500] },
+  visits: { to: PAST, road: ['lu'], catches: [-60, -500] },
   bubbles: {
     qi_talk: { ...leftTalk('man'), who: 'qi' },
     ren_talk: { ...rightTalk('man'), who: 'visitors' },

@@ -4,7 +4,7 @@
 
 import { animal, person } from '../../../art/index.ts';
 import { area, backdrop, carried, conversation, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { CHILD_ON_LEFT, leftTalk, PAIR, PAST, rightTalk, THERE, wayThrough } from './replyDuel.scene.ts';
+import { CHILD_ON_LEFT, leftTalk, PAIR, PAST, rightTalk, wayThrough } from './replyDuel.scene.ts';
 
 const hidden = true;
 type Options = NonNullable<Parameters<typeof person>[1]>;
@@ -20,7 +20,14 @@ const there =
 const ICE = { at: [20, -400], size: 190 } as const;
 /** The hammer breaks it, hot water melts it, and it freezes again. */
 const ice = {
-  before_402: group({ before_403: group({ before_401_1: picture('iceBlock', ICE) }) }),
+  before_402: group({
+    before_403: group({
+      before_401_1: group({
+        kuai: picture('iceBlock', ICE),
+        yao: picture('icon:key', { at: [15, -420], size: 84, opacity: 150 }),
+      }),
+    }),
+  }),
   after_402_1: picture('iceBlock', { ...ICE, hidden }),
   after_403_1: picture('iceBlock', { ...ICE, hidden }),
   before_402_1: group({ after_402: picture('icon:hammer', { at: [20, -380], size: 170, hidden }) }),
@@ -54,7 +61,7 @@ export default conversation({
       ji0: figure(animal('chicken', { mood: 'angry' }), { at: [180, -430], scale: 1.3 }),
     },
   },
-  visits: { to: PAST, road: ['lu', THERE] },
+  visits: { to: PAST, road: ['lu'] },
   bubbles: {
     di_talk: { ...leftTalk('boy', 110), who: 'di' },
     ren_talk: { ...rightTalk('man', 125), who: 'visitors' },
@@ -196,7 +203,7 @@ export default conversation({
           color: 'wine',
           slots: { after_301: { icon: 'banknotes', at: 'handRight', size: 90, hidden } },
         }),
-        things: { lan: picture('fence', { stands: [60, -480], size: 220 }) },
+        things: { qiao: picture('bridge', { stands: [20, -600], size: [520, 190] }) },
       },
       {
         ground: backdrop('shop'),

@@ -11,7 +11,7 @@ type Options = NonNullable<Parameters<typeof person>[1]>;
 const waiting =
   (role: Parameters<typeof person>[0], icon: string, how: Options = {}) =>
   (at: readonly [number, number]) =>
-    figure(person(role, { ...how, slots: { wu: { icon, at: 'handLeft', size: 90 } }, acts: QUEUES }), { at });
+    figure(person(role, { ...how, slots: { wu: { icon, at: 'handRight', size: 90 } }, acts: QUEUES }), { at });
 
 const wall = drawing(() => rect(0, 0, 270, 600, '#f2d9e6', 10) + rect(28, 110, 214, 490, '#b98ba6', 6));
 const DOOR = { stands: [0, -475], size: 206 } as const;

@@ -69,7 +69,7 @@ export class ReplyDuelLevel<S extends Scene = Scene> extends ReplyLevel<S> {
     const next = this.visitorFor(this.curStep);
     if (this.visitor && next && next !== this.visitor) await this.visitorLeaves(this.visitor);
     if (next?.active === false) await this.visitorComes(next);
-    if (next && this.visits.road) await this.#walkTo(next, this.named(this.visits.road[0]), this.visits.road[1]);
+    if (next && this.visits.road) await this.#walkTo(next, ...this.visits.road);
     else await this.#moveUp();
     await super.ask();
   }
@@ -77,7 +77,7 @@ export class ReplyDuelLevel<S extends Scene = Scene> extends ReplyLevel<S> {
   /** The road is seen from its end on, and then who stands first. */
   protected override async showPrologue(): Promise<void> {
     const first = this.visits.road && this.visitorFor(1);
-    if (first) await this.#walkTo(first, this.named(this.visits.road![0]), this.visits.road![1]);
+    if (first) await this.#walkTo(first, ...this.visits.road!);
     await super.showPrologue();
   }
 
@@ -132,9 +132,12 @@ export class ReplyDuelLevel<S extends Scene = Scene> extends ReplyLevel<S> {
   }
 
   /** The road slides until he stands before the player's side. Whoever has an animation "while_walking" does it then. */
-  async #walkTo(visitor: Node, road: Node, meets: NonNullable<Visits['to']>): Promise<void> {
-    const there = this.#placeOf(meets, visitor);
-    const to = { x: road.x + there.x - visitor.x, y: road.y + there.y - visitor.y };
+  async #walkTo(visitor: Node, ...[name, meets]: NonNullable<Visits['road']>): Promise<void> {
+    const road = this.named(name);
+    const there = meets && this.#placeOf(meets, visitor);
+    const to = there
+      ? { x: road.x + there.x - visitor.x, y: road.y + there.y - visitor.y }
+      : { x: -road.child(`place${visitor.siblingIndex + 1}`)!.x };
     const arrive = actMeanwhile(this.dict, 'while_walking');
     await tween(road).to(ROAD_SECONDS, to, 'sineInOut').start().done();
     arrive();

@@ -112,11 +112,11 @@ interface Place {
 const BETWEEN_PLACES = SCREEN + 150;
 /**
  * A way from place to place, with a meeting at each. It takes
- * `visits: { to: PAST, road: ['lu', THERE] }`.
+ * `visits: { to: PAST, road: ['lu'] }`.
  */
 export function wayThrough(places: readonly Place[]): Thing {
   const grounds = places.map(({ ground, things = {} }, i): [string, Thing] => [
-    `di${i + 1}`,
+    `place${i + 1}`,
     group({ di: picture(ground), ...things } as Items, { at: [BETWEEN_PLACES * i, 0] }),
   ]);
   const people = places.map(({ who }, i): [string, Items[string]] => [

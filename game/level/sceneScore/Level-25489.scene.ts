@@ -47,6 +47,9 @@ export default sceneScoreScene({
   vain: {
     jinwo: ['chen_talk', '三千块的金窝，它看都不看'],
     guantou: ['chen_talk', '进口罐头，它闻了闻，埋了'],
+    heiku: ['mao_talk', '往沙发上放，我好掉毛'],
+    baozhi: ['mao_talk', '等他看的时候，我再坐上去'],
+    yugang: ['mao_talk', '那是水，你想都别想'],
     mao: ['mao_talk', '我只是来视察工作的'],
   },
   lines: {
@@ -94,7 +97,7 @@ export default sceneScoreScene({
     mao_move: carried(undefined, { at: [-60, -290], size: [150, 130], inHand: standee(cat) }),
     zhixiang: carried('carton', { stands: [-290, -650], size: 130 }),
     diannao: touched(drawProp('laptop', {}), { stands: [-130, -650], size: 120 }),
-    beizi: carried('icon:tumbler-glass', { stands: [-25, -650], size: 88 }),
+    beizi: carried('icon:glass-of-milk', { stands: [-22, -650], size: 92 }),
     heiku: carried(TROUSERS, { at: [35, -520], size: 80 }),
     zhi: touched('icon:roll-of-paper', { at: [-70, 110], size: 96 }),
     yinshuiji: touched('waterDispenser', { stands: [135, -330], size: 105 }),

@@ -9,7 +9,7 @@ export default class Level25489 extends SceneScoreLevelBase<Scene> {
     zhixiang: { id: 1, onto: 'mao', does: () => this.#please('zhixiang2') },
     diannao: { id: 2, does: () => this.#please('diannao2') },
     beizi: { id: 3, onto: 'mao', does: () => this.#crash() },
-    heiku: { id: 4, onto: 'shafa', does: () => this.#please('heiku2') },
+    heiku: { uses: (['shafa', 'mao'] as const).map(onto => ({ id: 4, onto, does: () => this.#please('heiku2') })) },
     zhi: { id: 5, swipe: 'down', does: () => this.#please('zhidui') },
     yinshuiji: { id: 6, stays: true, does: () => this.#please() },
     baozhi: { id: 7, onto: 'chen', does: () => void this.playAnimation('chen', 'kan') },

@@ -68,7 +68,7 @@ export default makeOverScene({
       hides: ['lian'],
       cards: {
         zongzi: ['粽子', 'zongzi', '吃完了，下巴能开瓶盖', { look: 'longChin' }],
-        baozi: ['包子', 'steamedBun', '吃完了，脸上有十八个褶', { look: 'puffyCheeks' }],
+        baozi: ['包子', 'filledBun', '吃完了，脸上有十八个褶', { look: 'puffyCheeks' }],
         mabing: ['麻饼', 'icon:flatbread', '吃完了，脸上撒了芝麻', { look: 'freckles' }],
       },
     },

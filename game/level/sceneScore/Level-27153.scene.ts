@@ -47,13 +47,20 @@ export default sceneScoreScene({
     ku: { sound: 'cry' },
   },
   vain: {
+    chaojia1: ['chao_talk', '别劝，除非保安来评理'],
+    chaojia2: ['chao_talk', '别劝，除非保安来评理'],
     chuang: ['ma_talk', '嘘，一碰就醒'],
+    security: ['bao_talk', '谁在吵，带我过去'],
     leader: ['bao_talk', '呼，领导不在，呼'],
     gongren: { security: ['gong_talk', '我有施工证，还有一嘴灰'] },
     nvtuan: { security: ['wu_talk', '小伙子，来得正好，缺个领舞'] },
-    jupai: { security: ['ju_talk', '表白也要登记吗'], bingtang: ['ju_talk', '我心里已经够甜了'] },
+    jupai: {
+      security: ['ju_talk', '表白也要登记吗'],
+      bingtang: ['ju_talk', '这串我留着给她'],
+      else: ['ju_talk', '别碰，我的心一碰就碎'],
+    },
     tanghulu_move: { security: ['tang_talk', '我有证，来一串不'], bingtang: ['tang_talk', '自己卖的，早吃腻了'] },
-    laoren: { bingtang: ['lao_talk', '咬不动，我就剩吹的劲'] },
+    laoren: { bingtang: ['lao_talk', '咬不动，我就剩吹的劲'], else: ['lao_talk', '保安不来请，我就不走'] },
   },
   lines: {
     '10001': ['ma_talk', '孩子刚睡着，楼下八个在吵'],
@@ -63,7 +70,7 @@ export default sceneScoreScene({
     win2: ['lao_talk', '快，都吵起来，哄孩子睡觉'],
   },
   steps: [
-    { id: 1, tips: '拖动领导给打呼噜的保安', says: ['bao_talk', '我没睡，我在听地面动静'] },
+    { id: 1, tips: '拖动领导给打呼噜的保安', says: ['bao_talk', '我没睡，我在听谁吵，带我去'] },
     { id: 2, tips: '拖动保安给吹唢呐的大爷', says: ['lao_talk', '行，我去公园吹给鸽子听'] },
     { id: 3, tips: '右滑按喇叭的汽车', says: ['ma_talk', '这回踮着轮子走的'] },
     { id: 4, tips: '下滑举着的情书', says: ['ju_talk', '她不住这栋？我喊了一晚上'] },

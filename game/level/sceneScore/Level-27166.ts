@@ -17,7 +17,7 @@ export default class Level27166 extends ToolTrayLevelBase<typeof scene> {
     8: { onto: 'tub_box', rubs: true, shows: ['lime'] },
     9: { onto: 'tub_box', after: [8], rubs: true },
     10: {
-      onto: 'wall_box',
+      onto: 'front_box',
       after: [7],
       rubs: true,
       shows: ['fresh'],

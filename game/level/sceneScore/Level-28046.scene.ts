@@ -1,6 +1,6 @@
 // Two couples share the price of one wedding photo. They get what they have paid for: one photo, to be torn in half.
 
-import { oval } from '../../../art/draw.ts';
+import { dot, line, oval, path, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
@@ -46,7 +46,7 @@ const bride2 = person('bride', {
   hair: 'bob',
   hairColor: 'black',
   slots: {
-    veil: { look: 'veilHat', hidden },
+    veil: { look: 'longVeil', hidden },
     sash: { look: 'sash', color: 'blue' },
     nv2maozi: { icon: 'draw:helmet', at: 'head', size: 170, dy: 44 },
     nv2pijian: { look: 'blanket', color: 'green' },
@@ -54,6 +54,17 @@ const bride2 = person('bride', {
   },
   acts: { glad: { motion: 'idle', mood: 'joy' }, pulls: { motion: 'argue', mood: 'angry' } },
 });
+
+/** Fine white stuff below a row of flowers, as she wears it. */
+const veil = drawing(
+  () =>
+    path('M-34 6Q-74 60 -70 128Q-35 148 0 132Q35 148 70 128Q74 60 34 6Z', '#ffffff') +
+    line('-20,24 -36,120', '#e6dcef', 4) +
+    line('0,24 0,122', '#e6dcef', 4) +
+    line('20,24 36,120', '#e6dcef', 4) +
+    repeat(5, i => dot(-36 + i * 18, 8 - (i % 2) * 6, 12, i % 2 ? '#ffffff' : '#f58fb0')),
+  () => ({ x: -74, y: -12, width: 148, height: 156 }),
+);
 
 /** Written on the floor: who has to stand there. */
 const mark = (who: string, x: number, color: string) =>
@@ -107,7 +118,7 @@ export default groupPhotoScene({
       onto: 'daoju',
       hides: 'nv2pijian',
       tips: '拖动新娘身上的毯子到箱子',
-      says: '婚纱是夏天租的，便宜',
+      says: '婚纱是夏天的，我裹了条被子',
     },
     click3: {
       on: ['nv1', 'face'],
@@ -117,7 +128,7 @@ export default groupPhotoScene({
     },
     veil: {
       on: ['nv2', 'feet', -20, -50],
-      thing: drawProp('redVeil', { color: 'white' }),
+      thing: veil,
       place: { at: [-190, -610], size: 96 },
       onto: 'nv2',
       after: 'move1',
@@ -191,7 +202,7 @@ export default groupPhotoScene({
     moveNan1: { on: ['nan1', 'body'], moves: true, like: 'moveNv1', onto: 'areaNan1', after: 'all' },
     moveNan2: { on: ['nan2', 'body'], moves: true, like: 'moveNv1', onto: 'areaNan2', after: 'all' },
   },
-  print: { tear: picture(drawProp('lightning', { color: 'white' }), { size: [150, 760], angle: 8 }) },
+  print: { tear: picture(drawProp('lightning', { color: 'white' }), { size: [70, 800] }) },
   game: {
     studio: picture(backdrop('wedding')),
     di: group({

@@ -14,7 +14,7 @@ export interface ToolUse<Name extends string = string> {
   readonly onto: Name;
   /** It flies home until these have been used; "not_5" says why. */
   readonly after?: readonly number[];
-  /** Used before these it ruins everything; "no_5" says how. */
+  /** Used before these it ruins everything; "no_5" says how. Whoever is near shakes his head as soon as it is touched. */
   readonly ruinsBefore?: readonly number[];
   /** It is rubbed over the place. Otherwise it is a part, and stays there as what it `shows`. */
   readonly rubs?: true;
@@ -57,7 +57,11 @@ export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneSc
     const ready = this.#rows.filter(({ id }) => !this.tools[id]?.made);
     for (const row of fisherYatesShuffle(ready)) list.add(row);
     list.ready = () => this.takesTouches && !this.isTouched;
-    list.touched = () => this.playClickSound();
+    list.touched = ({ row }) => {
+      this.playClickSound();
+      const { onto, after = [], ruinsBefore = [] } = this.tools[row.id]!;
+      if (this.isDone(...after) && !this.isDone(...ruinsBefore)) this.moveHead('aside:no', this.at(onto).worldMiddle);
+    };
     list.dropped = card => this.#dropped(card);
   }
 

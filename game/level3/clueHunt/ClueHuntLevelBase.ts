@@ -287,6 +287,7 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
       const isTap = distance(node.position, home) < 1;
       node.position = home;
       if (clue) this.#layBack(clue, used, isTap);
+      else if (isTap && !used) this.guide({ thing: node, gesture: 'carry', isInSight: true }); // its picture answers already
       if (!used) return putBack?.();
       node.active = false;
       this.#once(node, () => does?.());

@@ -41,6 +41,8 @@ export default clueHunt({
   lines: {
     call: ['', '电话响了，那头嘶嘶的：我的包', 3],
     early: ['', '别人的包，先别乱翻', 2],
+    '2_right': ['', '不跑也不打，包里有条毛巾', 2.5],
+    wiped: ['', '擦下来了，这毛巾上是什么', 2.5],
     comes: ['talkHer', '嘶，哈，我的包', 2],
     win1: ['talkHer', '辣死我了，有水吗', 2],
     win2: ['', '水没有，辣条还剩一袋', 2.5],
@@ -152,7 +154,7 @@ export default clueHunt({
         ),
         oil: clue(
           drawProp('towel', { color: 'orange' }),
-          { at: [HER[0], -165], size: 90, hidden: true },
+          { at: [HER[0], -404], size: 96, hidden: true, has: [component('NodeAnimation', { motion: 'beat' })] },
           '辣油',
           '擦下来的不是血，是辣油',
           '点击她的包，拖动毛巾到她脸上，点击毛巾',

@@ -53,6 +53,7 @@ export default class Level25478 extends ClueHuntLevelBase<typeof scene> {
     await tween(this.scene()).wait(1).to(0.3, { scaleX: 1.15, scaleY: 1.15, x: -40, y: 70 }).start().done();
     await this.speak('comes');
     this.ShowChooseBtn();
+    this.sign(this.at('bag2')); // neither answer is right
   }
 
   /** Before she has come nobody opens a stranger's bag. */
@@ -70,6 +71,7 @@ export default class Level25478 extends ClueHuntLevelBase<typeof scene> {
     this.playSound('wipe');
     this.playAnimation('xixuegui', 'ca');
     this.show('oil');
+    this.speak('wiped');
   }
 
   protected override async ending() {

@@ -80,6 +80,7 @@ export default class Level25746 extends PartInfoLevelBase<typeof scene> {
     this.show('num2');
     await this.playFadeOutAnim('ice', 0.5);
     this.show('refrigeratorDoor1Box');
+    this.speak('thaw');
   }
 
   #openFreezer() {

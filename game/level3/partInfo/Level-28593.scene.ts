@@ -118,7 +118,7 @@ export default partInfoScene({
     start: ['talk2', '给宫里画张像，各就各位'],
     win: ['talk2', '很好，都别动，画三个月'],
     win2: ['talk3', '画师，朕想先去趟茅房'],
-    carpet: ['talk1', '木马得放地毯上，我才骑得稳'],
+    carpet: ['talk1', '木马得放小地毯上，我才骑得稳'],
     pot: ['talk1', '茶壶得先倒进杯子里'],
     else: ['talk1', '站这儿，我会被画丑的'],
   },

@@ -63,7 +63,7 @@ const { places, itemRoot } = lots(
     ),
     5: actor('scholar', {}, [x(1), FRONT], ['folding-hand-fan', { size: 130 }], {
       raw5: mark('anger', [x(1) + 50, FRONT + 215], 40, {}),
-      new5: mark('steamedBun', [x(1) + 50, FRONT + 100], 50),
+      new5: mark('filledBun', [x(1) + 50, FRONT + 100], 50),
     }),
     6: actor('boss', { ...robed, color: 'brown' }, [x(4), BACK], ['draw:ingot', { size: 120 }], {
       new6: mark('icon:money-bag', [x(4) + 45, BACK + 70], 64),
@@ -117,6 +117,7 @@ export default partInfoScene({
     win2: ['talk1', '等等，摄像机呢'],
     win3: ['there', '您说太沉，没让带'],
     wrong: ['talk1', '剧本里没这段，换个人'],
+    not_10: ['talk1', '皇上在白布底下睡觉，按住叫醒'],
     not_6: ['talk1', '钱袋在大侠身上，让他交出来'],
   },
   vain: { directorSk: ['talk1', '别看我，我只管喊开拍'], else: 'wrong' },
@@ -137,7 +138,7 @@ export default partInfoScene({
       id: 3,
       tips: '拖动鱼竿给戴草帽的渔翁',
       says: ['talk1', '钓鱼的，草帽倒没忘'],
-      next: ['there', '有竿没鱼，跟平时一样'],
+      next: ['there', '鱼先挂好了，省得等'],
     },
     {
       id: 4,
@@ -147,8 +148,8 @@ export default partInfoScene({
     },
     {
       id: 5,
-      tips: '拖动馒头给生气的书生，拖动扇子给他',
-      says: ['talk1', '书生没吃饭，扇子都不肯拿'],
+      tips: '拖动包子给生气的书生，拖动扇子给他',
+      says: ['talk1', '书生没吃包子，扇子都不肯拿'],
       next: ['there', '吃饱了，扇起来才有学问'],
     },
     {
@@ -178,7 +179,7 @@ export default partInfoScene({
     {
       id: 10,
       tips: '长按白布，拖动圣旨给皇上',
-      says: ['talk1', '圣旨有了，皇上睡哪儿去了'],
+      says: ['talk1', '圣旨快给皇上，他记不住词'],
       next: ['there', '朕的词，原来抄在这儿'],
     },
   ],
@@ -199,7 +200,7 @@ export default partInfoScene({
     bagBox: carried('icon:money-bag', { at: [x(0) + 60, BACK + 40], size: 95, hidden }),
     censerBox: carried('incense', { stands: [-315, -650], size: 90 }),
     beltBox: carried('belt', { at: [-210, -610], size: 110, reach: [110, 90] }),
-    foodBox: carried('steamedBun', { at: [-95, -610], size: 100, reach: [100, 90] }),
+    foodBox: carried('filledBun', { at: [-95, -610], size: 100, reach: [100, 90] }),
     itemRoot,
   },
 });

@@ -145,7 +145,13 @@ export default partInfoScene({
   },
   vain: {
     slideBox_5: ['talk1', '脱了鞋，我自己都怕'],
-    area_nan: { brought: ['talk2', '给我干啥，我又不用嫁'] },
+    area_nan: {
+      propBox_6: ['talk2', '太辣，帅哥不能出汗'],
+      propBox_11: ['talk2', '留着考姑娘的，我不吃'],
+      propBox_13: ['talk2', '留着考姑娘的，我不吃'],
+      brought: ['talk2', '这个不能吃，我不收'],
+    },
+    propBox_11: { propBox_8: ['talk1', '这蘑菇谁吃谁晕，别糟蹋饭'] },
     area_nv: { touchBox_liandao: ['talk1', '我不砍人，我就想回家'] },
   },
   steps: [

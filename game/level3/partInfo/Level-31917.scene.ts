@@ -1,6 +1,6 @@
 // A girl has seen monsters since she was little, and nine of them want her to stay. She gets home, and her mother has horns.
 
-import { person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, queue } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
@@ -87,7 +87,7 @@ export default partInfoScene({
     win2: ['talk3', '闺女回来啦，角又忘了藏'],
     win3: ['talk1', '难怪他们说我像自己人'],
   },
-  vain: { treeNode: ['talk1', '树上还有片叶子，没风吹不下来'] },
+  vain: { left: ['talk1', '树上还有片叶子，没风吹不下来'] },
   steps: [
     { id: 3, tips: '拖动符咒给最前面的妖怪', says: ['talk2', '这符是我外婆画的，惹不起'] },
     { id: 9, tips: '拖动被子给最前面的妖怪', says: ['talk2', '真暖和，我回洞里补个觉'] },
@@ -104,7 +104,7 @@ export default partInfoScene({
     forest: picture(backdrop('forest', 'evening')),
     tree: picture('tree', { stands: [-130, -110], scale: 0.75 }),
     treeNode: area([230, 230], { at: [-130, 50] }),
-    left: picture('icon:fallen-leaf', { at: [-95, 60], size: 70 }),
+    left: area([230, 230], { at: [-130, 50] }, { ye: picture('icon:fallen-leaf', { at: [35, 10], size: 70 }) }),
     grass2: area([10, 10], { at: [-190, FLOOR + 45] }),
     roleLayer: queue(
       KINDS.map((_, i) => monster(i)),
@@ -118,7 +118,7 @@ export default partInfoScene({
   boxes: {
     birdBox: carried('icon:bird', { at: [-290, 190], size: 100 }),
     cloudBox: carried('icon:cloud-with-rain', { at: [100, 235], size: 120 }),
-    leftBox: carried('icon:fallen-leaf', { at: [-60, -190], size: 90, hidden: true }),
+    leftBox: carried('icon:fallen-leaf', { at: [300, -600], size: 90, hidden: true }),
     lighterBox: carried(undefined, { at: [160, GROUND + 75], size: [110, 140], inHand: 'icon:red-paper-lantern' }),
     suitStockingBox: carried(undefined, { at: [230, GROUND + 5], size: [120, 80], inHand: 'icon:socks', hidden: true }),
     bodyBox: touched([120, 120], { at: [235, GROUND + 45] }),
@@ -126,7 +126,7 @@ export default partInfoScene({
     grassBox: touched('grass', { stands: [-310, FLOOR], size: 150 }),
     charmBox: carried('talisman', { stands: [-90, FLOOR], size: 90 }),
     axeBox: carried('icon:axe', { stands: [35, FLOOR], size: 100 }),
-    quiltBox: carried('quilt', { stands: [165, FLOOR], size: 130 }),
+    quiltBox: carried(drawProp('quilt', { color: 'pink' }), { stands: [165, FLOOR], size: 130 }),
     fanBox: carried('icon:folding-hand-fan', { stands: [305, FLOOR], size: 110 }),
   },
 });

@@ -119,7 +119,6 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.checkWin();
   }
 
-  protected override readonly foretells: boolean = true;
   protected override isHarmful(use: Use<NodeName<S>>): boolean {
     const isDecoy = (id: number) => !this.partIds.includes(id) && this.row(id)?.errorTips !== undefined;
     return super.isHarmful(use) || (use.id !== undefined && isDecoy(use.id));

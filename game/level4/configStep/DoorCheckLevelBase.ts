@@ -9,6 +9,8 @@ import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 
 const LAST_SECONDS = 7;
+/** So few missing things are named. */
+const FEW = 2;
 
 /** What `doorScene` says of a step besides. */
 export interface DoorRow extends StepRow {
@@ -72,10 +74,10 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return step === this.finalStep ? this.missing : super.comesFirst(step);
   }
 
-  /** When only one thing is missing, its own line comes first. */
+  /** When nearly all is done, the line of what is missing comes first. */
   protected override lineForEarly(step: TipId, before: readonly TipId[]): string | undefined {
     const own = `no_${before[0]}`;
-    return before.length === 1 && this.table.lines?.[own] ? own : super.lineForEarly(step, before);
+    return before.length <= FEW && this.table.lines?.[own] ? own : super.lineForEarly(step, before);
   }
 
   /** Whoever only touches the door hears what is missing. Before anything else is done, a hand brings what a place wants. */

@@ -70,7 +70,11 @@ export default doorScene({
     win3: ['talk4', '我才二十岁，这班我不上了'],
     lose: ['talk2', '在家呀，走，卡给您带来了，打一下'],
   },
-  vain: { men: ['talk1', '这门比我还老，喝口奶才开得动'] },
+  vain: {
+    men: ['talk1', '这门比我还老，喝口奶才开得动'],
+    old_10: ['talk1', '破成这样，先给它喝口奶'],
+    after_11: ['talk1', '奶喝饱了，再年轻就得靠打扮'],
+  },
   tray: { what: 'icon:baby-bottle', count: 12, size: 100 },
   room: {
     jia: picture(backdrop('room')),

@@ -86,6 +86,7 @@ export default doorScene({
     start: ['talk2', '查房，这屋怎么这么香'],
     start2: ['talk1', '拿书挡上，就说在学习'],
     no_11: ['talk5', '我就是送毛肚的，先给我本书'],
+    no_12: ['talk5', '还不行，哪有老师戴头盔的'],
     no_13: ['talk5', '空着手哪像老师，得有根教鞭'],
     not_14: ['talk1', '先别开，还有违规的没学习'],
     win: ['talk2', '十一点了还学习，书全部没收'],
@@ -212,13 +213,13 @@ export default doorScene({
     {
       id: 11,
       tips: '拖动书给送外卖的',
-      says: ['talk5', '我送个毛肚，怎么还得上学'],
+      says: ['talk5', '我送个毛肚，还得装老师'],
       area: [110, 240, { at: [-60, -260] }],
     },
     {
       id: 13,
       tips: '拖动教鞭给送外卖的',
-      says: ['talk5', '同学们，今天讲毛肚涮几秒'],
+      says: ['talk5', '同学们，别看头盔，看毛肚'],
       area: [110, 240, { at: [-60, -260] }],
       takes: 'jiaobian',
       after: 11,

@@ -59,6 +59,8 @@ export default doorScene({
     start: ['talk3', '伯爵，牙医上山了'],
     start2: ['talk1', '快刷牙，我三百年没复查了'],
     no_7: ['talk1', '先刷牙，再打领结'],
+    no_13: ['talk1', '蝴蝶也排着队呢，给它刷刷'],
+    no_14: ['talk1', '等等，我还没打领结'],
     not_15: ['talk1', '先别开，屋里还有没刷的牙'],
     win: ['talk1', '大夫你看，全家牙都刷了'],
     win2: ['talk2', '真白，不过今天不看牙'],
@@ -67,6 +69,7 @@ export default doorScene({
     lose: ['talk1', '看我变成蝙蝠飞走'],
     lose2: ['talk2', '没变成，张嘴吧'],
   },
+  vain: { bianfu: ['talk3', '我刷过了，我是来当领结的'] },
   tray: { what: 'icon:toothbrush', count: 14, size: 92 },
   room: {
     castle: picture(backdrop('room', 'creepy')),

@@ -55,7 +55,7 @@ export default doorScene({
     win2: ['talk1', '水，快给我水'],
     lose: ['talk2', '果然是个皇子，咱们走着瞧'],
   },
-  vain: { buliao: ['talk2', '听说肚子尖的，怀的是皇子'] },
+  vain: { buliao: ['talk1', '肚子裹尖了，她就知道是皇子'] },
   tray: { what: chilli, count: 9, size: 100 },
   room: {
     gong: picture(backdrop('palace')),

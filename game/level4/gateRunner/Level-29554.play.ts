@@ -14,7 +14,10 @@ export const lose = async (player: Runner) => {
   await runs(['item2', ...walls(6)])(player);
   await handOver(player);
 };
-/** Her grandmother doesn't wait for her oranges. */
-export const loseByWaiting = runs(walls(7));
+/** Her grandmother counts, and doesn't wait for her oranges. */
+export const loseByWaiting = async (player: Runner) => {
+  await runs(walls(7))(player);
+  await player.until(() => player.reads('shu') === '1', 'nobody counts');
+};
 const bag: Choice = 'item2';
 export const loseWithBag = runs(walls(7, bag));

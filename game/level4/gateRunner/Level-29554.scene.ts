@@ -2,7 +2,7 @@
 // of it, and brings small oranges. Grandmother didn't want to be behind the times either.
 
 import { outfit, person } from '../../../art/index.ts';
-import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { endlessWay, runScene } from './run.scene.ts';
 
 const hidden = true;
@@ -35,7 +35,7 @@ const grandma = person('oldWoman', {
 export default runScene({
   id: 29554,
   name: '带橘子看外婆',
-  title: '换上7样外婆喜欢的',
+  title: '穿对衣服，带橘子看外婆',
   levelType: '搞笑',
   view: {
     at: [0, -70],
@@ -59,11 +59,12 @@ export default runScene({
 
     nothing: ['talkRun', '不换一样，外婆要唠叨的'],
     end: ['talkNv', '外婆，我回来了，你在哪'],
-    end_2: ['talkPo', '这儿呢，手里拎的啥呀'],
+    end_2: ['talkPo', '拎的啥，我数三下，快给我'],
     8: ['talkNv', '砂糖橘，您慢慢剥'],
+    kept: ['talkPo', '数完了，橘子你自己留着吧'],
     won: ['talkPo', '橘子放下，走，跟外婆蹦迪'],
     won_2: ['talkNv', '外婆等等，我秋裤太紧'],
-    lost: ['talkPo', '闺女，你是不是冷得没衣服了'],
+    lost: ['talkPo', '你是来看我，还是来气我的'],
   },
   vain: { apo: ['talkPo', '来就来，手里那袋是给我的吧'] },
   runner: woman('back'),
@@ -155,6 +156,7 @@ export default runScene({
     po2: figure(grandma, { at: [180, -480] }),
     apo: area([260, 470], { at: [180, -250] }),
     moveJu: picture('icon:tangerine', { at: [-20, -560], size: 150, hidden }),
+    shu: words('', { letters: 110, color: '#ffffff', rim: '#e8364f' }, { at: [0, 60], size: [200, 140] }),
   },
   afterwards: '拖动砂糖橘给外婆',
 });

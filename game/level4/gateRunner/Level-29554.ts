@@ -21,10 +21,15 @@ export default class Level29554 extends RunLevelBase {
     if (this.figure('runner0' as never).shownAlpha(shows[0]!) === 0) return this.#judge();
     this.show('moveJu' as never);
     this.state = 'waitTouch';
-    await this.wait(PATIENCE_SECONDS);
+    this.guide({ thing: this.named('moveJu'), gesture: 'carry', onto: this.named('apo'), isInSight: true });
+    for (let left = PATIENCE_SECONDS; left > 0 && !this.completed.has(`${ORANGES}`); left--) {
+      this.setText('shu', `${left}`);
+      await this.wait(1);
+    }
+    this.setText('shu', '');
     if (this.completed.has(`${ORANGES}`)) return;
     this.state = 'over';
-    await this.wrong(ORANGES);
+    await this.wrong(ORANGES, ['kept']);
     await this.#judge();
   }
   protected override finishCurStep(): void {

@@ -65,6 +65,7 @@ export default runScene({
   stages: [
     {
       falls: [3, 2],
+      hint: '哪个费腿选哪个',
       right: ['跟奶奶买菜', 'icon:old-woman', -120, '跑了六个市场，省了八毛'],
       wrong: ['跟爷爷钓鱼', 'icon:fishing-pole', 40, '坐了一天，鱼没来，饭来了三顿'],
     },

@@ -10,6 +10,7 @@ export type Runner = Player<
   | 'moveTool'
   | 'moveJu'
   | 'apo'
+  | 'shu'
   | 'man'
   | 'HSlideRole'
   | 'role'

@@ -1,9 +1,9 @@
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
-import { tween } from '../../../engine/tween.ts';
 import { fisherYatesShuffle, follow, playSpineCallBack, touchEvent } from '../../common/LevelUtil.ts';
 import type { NodeName } from '../../common/scene.ts';
 import { isOn } from '../../stagecraft/shapes.ts';
+import { lean } from '../../stagecraft/verdictButtons.ts';
 import { GlassLevelBase } from './GlassLevelBase.ts';
 import type scene from './Level-28651.scene.ts';
 
@@ -82,18 +82,7 @@ export default class Level28651 extends GlassLevelBase<S> {
 
   protected updateChooseBtns(visible: boolean): void {
     this.named('chooseBtns').active = visible;
-    if (visible && this.curStep === this.maxStep) this.#lean();
-  }
-
-  /** The last two are drawn to each other, until somebody touches them. */
-  #lean(): void {
-    for (const button of this.named('chooseBtns').children.slice(0, 2)) {
-      const { x } = button;
-      const nearer = tween(button)
-        .wait(1.2)
-        .to(0.3, { x: x * 0.7 }, 'sineInOut');
-      nearer.to(0.3, { x }, 'sineInOut').forever().start();
-    }
+    if (visible && this.curStep === this.maxStep) lean(...this.named('chooseBtns').children.slice(0, 2));
   }
 
   /** At the last step, one candidate's button dropped on the other's gives the button for both. */

@@ -38,7 +38,7 @@ export default underGlass({
   },
   checks: [
     {
-      hello: ['talk1', '老大，箱子拎得挺轻松'],
+      hello: ['talk1', '老大，大衣里鼓鼓的是啥'],
       people: [
         {
           who: person('father', {
@@ -57,7 +57,7 @@ export default underGlass({
               hides: ['xiang'],
               shows: ['wa'],
               act: ['still', 'worried'],
-              says: '腊肉，它说它想在家过完年',
+              says: '就两双袜子，腊肉说想在家过年',
             },
             { name: '右边口袋', at: 'right', shows: ['ju'], act: ['give', 'shy'], says: '橘子我带了，带了一个' },
             { name: '大衣', at: 'chest', by: 'right', hides: ['yi'], says: '妈，拉链坏了，别拉' },

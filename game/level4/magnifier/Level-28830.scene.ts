@@ -33,11 +33,11 @@ export default underGlass({
   lines: {
     start: ['talk1', '网上个个都好，今天见真人'],
     start2: ['talk1', '这镜子，专门去滤镜'],
-    nothing: ['one', '那里没修过，那里真长那样'],
+    nothing: ['one', '这儿真长这样，往别处照照'],
     wrong: ['talk1', '这叫实话？这叫作文'],
     wrong_2: ['talk1', '走远了才看见，他的耳朵是画的'],
     wrong_3: ['talk1', '说实话的走了，带着他的鸡'],
-    lose: ['talk1', '留下的八个，加起来没一句真的'],
+    lose: ['talk1', '没看准，缘分又溜走一个'],
     win: ['talk1', '八个都实在，留个电话吧'],
     win2: ['talk2', '你的镜子，借我照照你'],
     win3: ['talk3', '我替我孙女，先把把关'],
@@ -205,7 +205,7 @@ export default underGlass({
       bye: ['talk1', '我笑了，不用翻页'],
     },
     {
-      hello: ['talk1', '都写着，单身'],
+      hello: ['talk1', '都写着，单身，这回谁也别赶'],
       people: [
         {
           who: person('groom', { slots: it('ring', 'handLeft', 80) }),
@@ -228,7 +228,7 @@ export default underGlass({
       ],
       right: 2,
       bye: ['talk1', '两个都是真单身，今年都别比了'],
-      no: ['talk1', '那个也是真的，他抱着奖杯哭呢'],
+      no: ['talk1', '走的那个也是真的，哭着走的'],
     },
   ],
   game: {

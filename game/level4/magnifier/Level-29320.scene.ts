@@ -2,12 +2,14 @@
 // a bell who wants to be fetched, and a man who only fell asleep. In the morning there is a fifth sheet.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
 const spare = true;
 const sheet = { bu: { icon: 'draw:dustSheet', color: 'white', at: 'feet', size: 590, dy: 14, z: 98 } } as const;
+/** The end of the gauze, caught in the drawer. */
+const wiggles = component('NodeAnimation', { motion: 'swing', size: 12, seconds: 0.5 });
 const still = { animation: 'still' } as const;
 /** What may be looked at: under the sheet, at the chest, and through everything. */
 const looks = (
@@ -73,7 +75,7 @@ export default underGlass({
               at: 'all',
               by: 'tap',
               spare,
-              where: [-310, -478, 110, 110],
+              where: [-310, -440, 120, 190],
               closeUp: group({
                 page: picture('sheet', { size: 520 }),
                 text: words('有心跳的\n我们不收', { letters: 62 }, { at: [0, 0] }),
@@ -132,7 +134,7 @@ export default underGlass({
       no: ['talk1', '有没有心跳，这位都不归我管'],
     },
     {
-      hello: ['talk1', '最后一位，梦里喊手疼'],
+      hello: ['talk1', '最后一位手破了，包好再听'],
       people: [
         {
           kept: person('worker', { mood: 'asleep' }),
@@ -140,20 +142,20 @@ export default underGlass({
             mood: 'asleep',
             acts: still,
             slots: {
-              kou: { icon: 'adhesive-bandage', at: 'handRight', size: 60, hidden },
               bao: { icon: 'draw:bandage', at: 'handRight', size: 110, hidden },
               ...sheet,
+              kou: { icon: 'drop-of-blood', at: 'handRight', size: 84, z: 99 },
             },
           }),
           secrets: [
-            { name: '布', at: 'all', by: 'up', hides: ['bu'], shows: ['kou'], says: '谁掀我被子，手疼' },
+            { name: '布', at: 'all', by: 'up', hides: ['bu'], says: '谁掀我被子，手疼' },
             { name: '胸口', at: 'chest', by: 'ting', spare, says: '咚咚，哎哟，我的手，呼' },
             { name: '他身上', at: 'belly', by: 'jing', spare, says: '昨天换灯泡，从梯子上睡下来的' },
             {
               name: '抽屉',
               at: 'all',
               by: 'down',
-              where: [-310, -478, 110, 110],
+              where: [-310, -440, 120, 190],
               says: ['talk1', '抽屉里有纱布'],
             },
             {
@@ -206,6 +208,10 @@ export default underGlass({
     ),
     before_found_414: picture('nightstand', { at: [-310, -478], size: 105 }),
     after_found_414: picture(drawProp('nightstand', { open: 1 }), { at: [-310, -478], size: 105, hidden }),
+    after_4: group(
+      { before_found_414b: picture('bandage', { at: [-290, -462], size: 62, has: [wiggles] }) },
+      { hidden },
+    ),
     shuben: picture('icon:notebook', { at: [-310, -405], size: 60 }),
     dianhua: picture('icon:telephone', { at: [310, -478], size: 105 }),
   },

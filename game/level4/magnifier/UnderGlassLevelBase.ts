@@ -284,7 +284,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     await this.wait(LOOK_SECONDS);
     if (this.judged >= step) return; // it has been given meanwhile
     await this.#putGlassAway();
-    this.#showButtons(true);
+    if (this.judged < step && !this.dict.get('choose3')?.active) this.#showButtons(true);
   }
   async #putGlassAway(): Promise<void> {
     const glass = this.named('glassBox');

@@ -43,7 +43,6 @@ interface TestRow extends StepRow {
  */
 export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly loses: Losing = { at: 'end', back: 'first' };
-  protected override readonly foretells = true;
   /** The test that waits for a verdict. */
   protected round = 0;
   protected places: Record<Who, Side> = { fake: 'left', real: 'right' };

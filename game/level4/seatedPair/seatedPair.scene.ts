@@ -325,7 +325,8 @@ export function seatedPairScene<
       ...(what && { was: undefined, now: undefined, at: undefined, ...(!step.by && { behind: undefined }) }),
       ...(drop && {
         takes: thing,
-        onto: to ? ['handNode'] : ['leftNode', 'rightNode', ...(isForHost(thing) ? [] : ['handNode'])],
+        // What is forbidden only loses when they really get it.
+        onto: to ? ['handNode'] : ['leftNode', 'rightNode', ...(trap || isForHost(thing) ? [] : ['handNode'])],
       }),
       ...(onParts && { of: onParts, ends: [...names(step.ends), ...onParts] }),
       ...(pushed && { by: 'right', of: onParts[0] }),
@@ -388,7 +389,10 @@ export function seatedPairScene<
             unmasked ? unmasked[i % unmasked.length]! : withFace(cast[at]!, saves ? 'joy' : 'evil'),
             right === undefined,
           ),
-          missed: head(withFace(cast[at]!, 'cry'), true),
+          missed: group(
+            { who: head(withFace(cast[at]!, 'cry'), false), cross: picture('icon:cross-mark', { size: size * 0.8 }) },
+            { hidden: true },
+          ),
           ...(right === undefined && { untold: head(cast[at]!, false) }),
         },
         { at: [(i - (count - 1) / 2) * (490 / count), 0], hidden: true },

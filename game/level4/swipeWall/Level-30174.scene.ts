@@ -73,7 +73,7 @@ export default pairStoryScene({
   },
   steps: [
     {
-      asks: '水温不对，先救急',
+      asks: '东西自己掉，拖人去接',
       left: ['冰块', 'icon:ice', held('ice')],
       right: ['柴火', 'icon:fire', held('fire')],
       first: 'right',

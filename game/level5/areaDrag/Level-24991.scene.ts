@@ -44,6 +44,7 @@ export default makeoverScene({
   },
   lines: {
     start: ['talk2', '爸，这船比我都老，我给你换换'],
+    start2: ['talk3', '我就看看，谁给钱我就叫兄弟'],
     win: ['talk1', '你给的都攒着呢，给你买条船'],
   },
   vain: {
@@ -132,7 +133,10 @@ export default makeoverScene({
       at: [60, -425],
       reach: [120, 90],
       was: ['pan', 120],
-      becomes: ['icon:anchor', 100],
+      becomes: group({
+        anchor: picture('icon:anchor', { at: [60, -425], size: 100 }),
+        wok: picture('pan', { at: [15, -300], size: 90 }),
+      }),
       says: ['talk1', '锅捞上来了，晚上炖鱼'],
     },
     {
@@ -140,7 +144,7 @@ export default makeoverScene({
       tips: '拖动钱到包子里',
       at: [190, -290],
       reach: [120, 110],
-      was: ['steamedBun', 100],
+      was: ['filledBun', 100],
       says: ['talk2', '藏好了，爸，趁热吃'],
     },
     {
@@ -160,7 +164,7 @@ export default makeoverScene({
   ],
   body: {
     bun: carried(
-      'steamedBun',
+      'filledBun',
       { at: [190, -290], size: 100, hidden },
       {
         corner: picture('banknotes', { at: [40, 24], size: 50, angle: 30 }),

@@ -11,6 +11,16 @@ const [BACK, FRONT] = [-190, -445];
 const MUDDY = collage(['icon:mans-shoe', 0, 0, 110], ['stain', -22, -8, 50], ['stain', 26, -12, 40]);
 const FLOWERY = collage(['icon:t-shirt', 0, 0, 120], ['icon:hibiscus', -14, 16, 40], ['icon:hibiscus', 16, -22, 40]);
 
+/** The shirt is as loud over a belly as it is without one. */
+const flower = (dx: number, dy: number, hidden: boolean) =>
+  ({ icon: 'hibiscus', at: 'chest', size: 44, dx, dy, z: 66, hidden }) as const;
+const loud = (hidden: boolean) => ({
+  round: { look: 'roundBelly', color: 'green', hidden } as const,
+  hua1: flower(-26, 4, hidden),
+  hua2: flower(24, -18, hidden),
+  hua3: flower(-16, -52, hidden),
+});
+
 const policeman = person('man', {
   hair: 'short',
   wears: 'casual',
@@ -19,9 +29,10 @@ const policeman = person('man', {
   slots: {
     belly: { look: 'roundBelly', color: 'white', hidden },
     shirt: { wear: 'top', color: 'green', print: 'flowers', printColor: 'pink', hidden },
+    ...loud(true),
     tattoo: { look: 'tattoo', hidden },
     beard: { look: 'beard', color: 'black', hidden },
-    boots: { shoes: 'boots', color: 'black', hidden },
+    boots: { shoes: 'loafers', color: 'brown', hidden },
     horn: { icon: 'megaphone', at: 'handLeft', size: 80, hidden },
   },
   acts: {
@@ -34,8 +45,10 @@ const disguised = person('man', {
   wears: 'casual',
   mood: 'shocked',
   slots: {
-    belly: { look: 'roundBelly', color: 'white' },
     shirt: { wear: 'top', color: 'green', print: 'flowers', printColor: 'pink' },
+    ...loud(false),
+    tattoo: { look: 'tattoo' },
+    boots: { shoes: 'loafers', color: 'brown' },
     beard: { look: 'beard', color: 'black' },
     badge: { icon: 'police-car-light', at: 'handRight', size: 80, hidden },
   },

@@ -8,8 +8,8 @@ export default class Level25824 extends MakeoverLevelBase<typeof scene> {
   protected override readonly boxes = {
     jiandao: { id: SCISSORS, onto: 'nanrenTarget', does: () => this.#cutHair() },
     yigui: { swipe: 'right', does: () => this.show('yiguikai', 'huachenshan') },
-    huachenshan: { id: SHIRT, onto: 'nanrenTarget', does: () => this.change('nanren', { shows: ['shirt'] }) },
-    zhentou: { id: PILLOW, onto: 'nanrenTarget', does: () => this.change('nanren', { shows: ['belly'] }) },
+    huachenshan: { id: SHIRT, onto: 'nanrenTarget', does: () => this.#wear('shirt') },
+    zhentou: { id: PILLOW, onto: 'nanrenTarget', does: () => this.#wear('belly') },
     lajitong: { swipe: 'left', does: () => this.show('lajidao', 'makebi') },
     makebi: { id: MARKER, onto: 'nanrenTarget', does: () => this.change('nanren', { shows: ['tattoo'] }) },
     toufa: { id: HAIR, onto: 'nanrenTarget', does: () => this.change('nanren', { shows: ['beard'] }) },
@@ -24,6 +24,13 @@ export default class Level25824 extends MakeoverLevelBase<typeof scene> {
     bianshengqi: { id: VOICE, onto: 'nanrenTarget', does: () => this.change('nanren', { shows: ['horn'] }) },
     men: { id: DOOR, tap: 30, when: () => this.completed.size === DOOR - 1 },
   } as const;
+
+  /** A belly under the shirt is green as well. */
+  #wear(what: 'shirt' | 'belly'): void {
+    const other = what === 'shirt' ? 'belly' : 'shirt';
+    const isBoth = this.figure('nanren').shownAlpha(other) > 0;
+    this.change('nanren', { shows: isBoth ? [what, 'round', 'hua1', 'hua2', 'hua3'] : [what] });
+  }
 
   #cutHair(): void {
     this.change('nanren', { hides: ['hair'] });

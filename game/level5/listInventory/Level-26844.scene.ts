@@ -3,7 +3,7 @@
 
 import { person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
-import { foot } from './feet.scene.ts';
+import { foot, NAIL } from './feet.scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const chief = person('oldMan', {
@@ -53,7 +53,10 @@ export default toolJobScene({
   },
   vain: {
     else: ['talk1', '别碰疼他，他一蹬腿村就没了'],
-    brought: ['talk2', '这个巨人用不上，太迷你'],
+    before_3: { brought: ['talk2', '松树得先割松，再夹出来'] },
+    before_5: { brought: ['talk2', '自行车夹得紧，得拿尖嘴的夹'] },
+    before_8: { brought: ['talk2', '羊不肯出来，得钩'] },
+    brought: ['talk2', '不是用在这儿的，换个地方'],
   },
   tools: {
     rag: ['rag', '擦布'],
@@ -69,7 +72,12 @@ export default toolJobScene({
     gauze: ['bandage', '纱布'],
     tape: ['icon:adhesive-bandage', '胶布'],
   },
-  sheet: { heading: '祖传修脚', tools: ['rag', 'scalpel', 'clamp', 'scissors', 'pincers'], at: [-282, 185], perRow: 2 },
+  sheet: {
+    heading: '祖传修脚',
+    tools: ['rag', 'scalpel', 'clamp', 'scissors', 'pincers', 'scraper'],
+    at: [-282, 185],
+    perRow: 2,
+  },
   places: {
     foot: '脚',
     toes: '趾甲',
@@ -92,7 +100,7 @@ export default toolJobScene({
       unless: 2,
       says: ['talk2', '拔出一棵松树，过年有着落了'],
     },
-    { id: 4, takes: 'scissors', onto: 'toes', works: 'dab', unless: 3, says: ['talk1', '一片够做一条船，一共五条'] },
+    { id: 4, takes: 'scissors', onto: NAIL, works: 'dab', unless: 3, says: ['talk1', '一片够做一条船，一共五条'] },
     {
       id: 5,
       takes: 'pincers',
@@ -127,8 +135,17 @@ export default toolJobScene({
       says: ['talk1', '钩出一只羊，它说里面暖和'],
     },
     { id: 9, takes: 'salve', onto: 'foot', works: 'rub', after: 5, says: ['talk1', '药膏抹了一桶，才够半只脚'] },
-    { id: 10, takes: 'polish', onto: 'toes', works: 'dab', after: 4, says: ['talk2', '涂个红的，大雁看见会绕开'] },
-    { id: 11, takes: 'gauze', onto: 'foot', after: 9, says: ['talk1', '这纱布是全村的蚊帐'] },
+    { id: 10, takes: 'polish', onto: NAIL, works: 'dab', after: 4, says: ['talk2', '涂个红的，大雁看见会绕开'] },
+    {
+      id: 11,
+      takes: 'gauze',
+      onto: 'foot',
+      after: 9,
+      says: [
+        ['talk1', '这纱布是全村的蚊帐'],
+        ['talk2', '胶布留到最后，先看看漏了啥'],
+      ],
+    },
     { id: 12, takes: 'tape', onto: 'foot', says: ['talk2', '粘牢了，小声点，别吵醒他'] },
   ],
   game: {

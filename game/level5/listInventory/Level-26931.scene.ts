@@ -71,7 +71,7 @@ export default toolJobScene({
   vain: {
     alcohol: ['talk1', '别直接倒，倒棉片上'],
     cotton: ['talk1', '干棉片呀，擦了等于没擦'],
-
+    paint: { brush: ['talk1', '大红的整桶倒，笔留着画花'] },
     else: ['talk1', '我都不急，你急啥'],
     brought: ['talk1', '这个先放放，我不赶时间'],
   },
@@ -95,7 +95,7 @@ export default toolJobScene({
   },
   sheet: {
     heading: '美甲师的小抄',
-    tools: ['oil', 'pusher', 'swab', 'scissors', 'file', 'base', 'lamp', 'glue'],
+    tools: ['rag', 'clippers', 'oil', 'pusher', 'swab', 'scissors', 'file', 'base'],
     at: [-65, 322],
     perRow: 8,
   },
@@ -118,7 +118,17 @@ export default toolJobScene({
     { id: 6, takes: 'scissors', onto: 'hand', works: 'dab', unless: [4], says: ['talk1', '小心点，我怕疼，也怕血'] },
     { id: 7, takes: 'file', onto: 'hand', works: 'rub', unless: [5, 6], says: ['talk1', '这声音好听，跟我上班一样'] },
     { id: 8, takes: 'base', onto: 'hand', works: 'dab', unless: [7], says: ['talk1', '黏黏的，得照干它'] },
-    { id: 9, takes: 'lamp', onto: 'hand', works: 'shake', unless: [8], says: ['talk1', '调暗点，我见光会散'] },
+    {
+      id: 9,
+      takes: 'lamp',
+      onto: 'hand',
+      works: 'shake',
+      unless: [8],
+      says: [
+        ['talk1', '调暗点，我见光会散'],
+        ['talk1', '干了，涂上胶水好接长的'],
+      ],
+    },
     { id: 10, takes: 'glue', onto: 'hand', works: 'dab', unless: [9], says: ['talk1', '多涂点，上次掉人家汤里了'] },
     { id: 11, takes: 'tips', onto: 'hand', unless: [10], says: ['talk1', '够长了，三楼都能挠到，快照牢'] },
     { id: 12, takes: 'lamp', onto: 'hand', works: 'shake', unless: [11], says: ['talk1', '牢了，就是有长有短'] },

@@ -2,7 +2,7 @@ import { job } from './toolJob.play.ts';
 
 const CLEANED = [
   'rag foot',
-  'scissors toes',
+  'scissors long1',
   'pincers before_5',
   'hook before_8',
   'salve foot',

@@ -3,7 +3,7 @@
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { foot } from './feet.scene.ts';
+import { foot, NAIL } from './feet.scene.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const fisher = person('farmer', {
@@ -23,7 +23,7 @@ const aunt = person('oldWoman', {
 export default toolJobScene({
   id: 26977,
   name: '趾甲终于剪了',
-  title: '修剪另一只脚的趾甲',
+  title: '帮巨人修剪趾甲',
   levelType: '动脑',
   view: { at: [0, 235], width: 750 },
   bubbles: {
@@ -33,7 +33,7 @@ export default toolJobScene({
   },
   lines: {
     start: ['talk1', '巨人翻了个身，这只脚归咱村了'],
-    start2: ['talk2', '隔壁村说很简单，擦擦剪剪包包'],
+    start2: ['talk2', '别动刀别夹肉，隔壁村就这么飞的'],
     no_1: ['talk1', '脚上全是海藻，剪刀打滑'],
     no_4: ['talk2', '趾甲还能当桅杆呢，先剪了'],
     no_5: ['talk1', '船锚还卡着，一钩就扎他'],
@@ -48,7 +48,9 @@ export default toolJobScene({
   },
   vain: {
     else: ['talk2', '小心点，他一蹬腿咱就出海了'],
-    brought: ['talk1', '这个巨人用不上'],
+    before_5: { brought: ['talk1', '船锚夹得紧，得拿尖嘴的夹'] },
+    before_8: { brought: ['talk2', '章鱼滑溜溜的，得钩'] },
+    brought: ['talk1', '不是用在这儿的，换个地方'],
   },
   tools: {
     rag: ['rag', '擦布'],
@@ -66,7 +68,17 @@ export default toolJobScene({
   last: 12,
   steps: [
     { id: 1, takes: 'rag', onto: 'foot', works: 'rub', says: ['talk1', '擦下来的海藻，够包一年饺子'] },
-    { id: 4, takes: 'scissors', onto: 'toes', works: 'dab', unless: 1, says: ['talk2', '剪下来的留着，今年不买船了'] },
+    {
+      id: 4,
+      takes: 'scissors',
+      onto: NAIL,
+      works: 'dab',
+      unless: 1,
+      says: [
+        ['talk2', '剪下来的留着，今年不买船了'],
+        ['talk1', '先拔船锚，再钩章鱼，别扎着他'],
+      ],
+    },
     { id: 5, takes: 'pincers', onto: 'before_5', works: 'shake', after: 4, says: ['talk1', '原来我的船是这么丢的'] },
     {
       id: 8,
@@ -78,8 +90,17 @@ export default toolJobScene({
       says: ['talk2', '钩出个章鱼，它还舍不得走'],
     },
     { id: 9, takes: 'salve', onto: 'foot', works: 'rub', after: 5, says: ['talk1', '薄荷味的，海都凉快了'] },
-    { id: 10, takes: 'polish', onto: 'toes', works: 'dab', after: 4, says: ['talk2', '红的好，晚上能当灯塔'] },
-    { id: 11, takes: 'gauze', onto: 'foot', after: 9, says: ['talk1', '这是全村的船帆'] },
+    { id: 10, takes: 'polish', onto: NAIL, works: 'dab', after: 4, says: ['talk2', '红的好，晚上能当灯塔'] },
+    {
+      id: 11,
+      takes: 'gauze',
+      onto: 'foot',
+      after: 9,
+      says: [
+        ['talk1', '这是全村的船帆'],
+        ['talk2', '胶布一粘就收工，都弄完了吗'],
+      ],
+    },
     { id: 12, takes: 'tape', onto: 'foot', says: ['talk2', '粘牢了，收工'] },
     {
       id: 2,

@@ -86,6 +86,9 @@ export default toolJobScene({
   },
   vain: {
     dog: { brought: ['talk2', '不是这个，我懂行'] },
+    shower: { hose: ['talk1', '花洒有水了，它想接个瓶子'] },
+    hose: ['talk1', '光一根管子没用，得接瓶子'],
+    glucose: ['talk1', '光有瓶子不行，得接根管子'],
     brought: ['talk1', '往小狗身上用呀'],
   },
   tools: {
@@ -108,7 +111,7 @@ export default toolJobScene({
   },
   sheet: {
     heading: '捡狗须知',
-    tools: ['towel', 'iodine', 'spray', 'bandage', 'tissue', 'drops', 'shampoo'],
+    tools: ['towel', 'iodine', 'spray', 'bandage', 'tissue', 'drops', 'shampoo', 'drip'],
     at: [-205, 215],
     perRow: 4,
   },

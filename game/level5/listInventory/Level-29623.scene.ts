@@ -2,7 +2,7 @@
 // The stone is hungry, too.
 
 import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
-import { animal, drawing, person } from '../../../art/index.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
@@ -90,7 +90,9 @@ export default toolJobScene({
     win3: ['talk2', '我是房东，碗自带'],
   },
   vain: {
-    stone: ['talk1', '石头哼了一声，山里回音真多'],
+    stone: { soup: ['talk1', '石头又不饿，我先喝一口'], else: ['talk1', '石头哼了一声，山里回音真多'] },
+    before_2: { bucket: ['talk1', '桶里是满的，别倒雪上'] },
+    wrench: ['talk1', '拧紧点啥吧，锅架晃得我头晕'],
     else: ['talk1', '石头好像摇了摇头'],
     brought: ['talk1', '这个放那儿，不暖和'],
   },
@@ -100,7 +102,7 @@ export default toolJobScene({
     mat: ['carpet', '地毯'],
     quilt: ['quilt', '棉被'],
     wrench: ['icon:wrench', '扳手'],
-    bucket: ['icon:bucket', '水桶'],
+    bucket: [drawProp('icon:bucket', { over: 'drops' }), '水桶'],
     grass: ['haystack', '干草'],
     plank: ['plank', '木板'],
     plaster: ['icon:adhesive-bandage', '创可贴'],
@@ -156,7 +158,7 @@ export default toolJobScene({
     {
       id: 16,
       takes: 'bucket',
-      onto: 'girl',
+      onto: 'body',
       works: 'pour',
       wrongly: -999,
       trap: '您已游戏失败，不能拖动水桶到女孩',
@@ -218,12 +220,13 @@ export default toolJobScene({
     after_3: picture('carpet', { at: [-170, -335], size: [260, 70], hidden }),
     floor: area([280, 110], { at: [-170, -320] }),
     girl: figure(girl, { at: [-170, -345], scale: 0.86 }),
+    body: area([170, 180], { at: [-170, -80] }),
     after_4: picture('quilt', { at: [-170, -255], size: [210, 170], hidden }),
     wood: picture('icon:wood', { stands: FIRE, size: 90 }),
     after_1: picture('icon:fire', { stands: [20, -320], size: 120, hidden, has: [burns] }),
     before_5: picture(tripod, {
       stands: FIRE,
-      has: [component('NodeAnimation', { motion: 'swing', size: 5, seconds: 0.8 })],
+      has: [component('NodeAnimation', { motion: 'swing', size: 14, seconds: 0.7 })],
     }),
     after_5: picture(tripod, { stands: FIRE, hidden }),
     after_6: group({ after_1b: picture('steam', { at: [20, -90], size: 90, hidden }) }, { hidden }),
@@ -231,15 +234,17 @@ export default toolJobScene({
     pot: area([190, 130], { at: [20, -185] }),
     hearth: area([190, 200], { at: [20, -200] }),
     fire: area([180, 110], { at: [20, -300] }),
-    moonlight: picture(
-      drawing(() => dot(0, 0, 62, '#b9bfe6')),
-      { at: [170, 100] },
-    ),
-    web: picture('icon:spider-web', { at: [170, 100], size: 140, opacity: 200 }),
-    thread: picture(
-      drawing(() => line('0,0 0,-190', '#ffffff', 4)),
-      { at: [170, 205] },
-    ),
+    before_12b: group({
+      moonlight: picture(
+        drawing(() => dot(0, 0, 62, '#b9bfe6')),
+        { at: [170, 100] },
+      ),
+      web: picture('icon:spider-web', { at: [170, 100], size: 140, opacity: 200 }),
+      thread: picture(
+        drawing(() => line('0,0 0,-190', '#ffffff', 4)),
+        { at: [170, 205] },
+      ),
+    }),
     after_win: figure(bear, { at: [225, -345], scale: 0.98, hidden }),
   },
 });

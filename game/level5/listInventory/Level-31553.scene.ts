@@ -32,7 +32,7 @@ const DAIRY = 'glass-of-milk cheese-wedge butter custard ice-cream soft-ice-crea
 const GREENS =
   'tomato carrot cucumber broccoli leafy-green eggplant onion garlic potato bell-pepper hot-pepper ear-of-corn red-apple banana grapes watermelon lemon pineapple';
 const DRINKS =
-  'beverage-box bubble-tea cup-with-straw bottle-with-popping-cork wine-glass beer-mug tropical-drink cocktail-glass teacup-without-handle sake baby-bottle mate clinking-glasses';
+  'beverage-box bubble-tea cup-with-straw bottle-with-popping-cork wine-glass beer-mug tropical-drink cocktail-glass teacup-without-handle sake hot-beverage clinking-beer-mugs clinking-glasses';
 const MEAT =
   'egg fish crab lobster shrimp squid oyster poultry-leg meat-on-bone cut-of-meat bacon fried-shrimp sushi octopus hot-dog';
 const SHELVES = [DAIRY, GREENS, DRINKS, MEAT].map(kind => kind.split(' '));
@@ -168,9 +168,9 @@ export default toolJobScene({
     no_13: ['talk1', '还有味儿，撒点小苏打'],
     no_14: ['talk1', '粉还没擦掉呢'],
     no_15: ['talk2', '妈，我的菜还在地上'],
-    each_3: ['talk1', '昨天的剩饭，毛衣都织上了'],
-    each_3_2: ['talk1', '二零零八年的月饼，五仁，没人吃'],
-    each_3_4: ['talk1', '披萨长胡子了，比我爸的密'],
+    each_3: ['talk1', '昨天才放的，毛衣都织上了'],
+    each_3_2: ['talk1', '二零零八年的，还没人吃'],
+    each_3_4: ['talk1', '长胡子了，比我爸的密'],
     each_3_7: ['talk1', '这个还会动，慢走不送'],
     each_3_11: ['talk1', '才扔一半，我以为冰箱就这么大'],
     each_3_16: ['talk1', '买房的时候就在里面了'],
@@ -178,12 +178,16 @@ export default toolJobScene({
     ask: ['talk2', '妈，冰箱空啦，正好我买了点菜'],
     each_15: ['talk1', '这叫一点'],
     each_15_20: ['talk2', '打折嘛，买一送一'],
+    each_15_30: ['talk2', '还有二十五样，妈你别走'],
     each_15_40: ['talk1', '门还关得上吗'],
+    each_15_50: ['talk2', '最后五样，我推你关'],
+    lift_gun: ['talk1', '后面就是插座，它怕水'],
     lose: ['talk2', '妈，冰箱冒烟了'],
     win: ['talk1', '满了，跟早上一样'],
     win2: ['talk2', '妈，晚上点外卖吧'],
   },
   vain: {
+    ...Object.fromEntries(FLOORS.map((_, i) => [`shelf_${i + 1}`, { brought: ['talk2', '不是这层，看牌子'] }])),
     else: ['talk1', '别弄混了，我就分得清这点东西'],
     brought: ['talk1', '这个先不用，往冰箱里看'],
   },
@@ -277,13 +281,13 @@ export default toolJobScene({
             ),
           ]),
         ),
+        ...Object.fromEntries(FLOORS.map((y, i) => [`shelf_${i + 1}`, area([440, 160], { at: [FRIDGE[0], y + 85] })])),
         daughter: figure(daughter, { at: [305, -345], scale: 0.72 }),
       },
       { hidden },
     ),
     ...homes,
     inner: area([420, 660], { at: [20, 10] }),
-    ...Object.fromEntries(FLOORS.map((y, i) => [`shelf_${i + 1}`, area([440, 160], { at: [FRIDGE[0], y + 85] })])),
     before_3: group({ bin: picture('bin', { stands: [310, -345], size: 150 }) }),
     shutDoor: touched(shut, { stands: FRIDGE }),
     after_15: inFridge(shut, true),

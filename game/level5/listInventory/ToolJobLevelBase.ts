@@ -87,7 +87,6 @@ const ABOVE_SHELF = 100;
 export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
   override doubleTapSeconds = 0.25;
   override swipeReach = 20;
-  protected override readonly foretells = true;
   /** The first step that made another one impossible. */
   protected ruinedBy = 0;
   /** What the thermometer shows. */

@@ -16,6 +16,9 @@ const NAILS = [
   [199, 26, 42, 76],
 ] as const;
 
+/** Anywhere on a nail will do, however long it is. */
+export const NAIL = ['toes', 'long1', 'long2', 'long3', 'long4', 'long5'] as const;
+
 const hidden = true;
 const longNail = drawing(
   () =>
@@ -35,7 +38,7 @@ interface Foot {
 }
 
 /** Step 4 cuts the nails, 9 brings ointment, 10 paints them, 11 and 12 bandage it. */
-export const foot = ({ isLeft, stuck }: Foot): Thing<{ readonly [name in 'foot' | 'toes']: Item }> => {
+export const foot = ({ isLeft, stuck }: Foot): Thing<{ readonly [name in 'foot' | (typeof NAIL)[number]]: Item }> => {
   const side = isLeft ? -1 : 1;
   const across = (x: number) => FOOT[0] + side * (x - FOOT[0]);
   const each = (name: string, make: (x: number, y: number, width: number, long: number) => Thing, place: Place = {}) =>
@@ -48,7 +51,7 @@ export const foot = ({ isLeft, stuck }: Foot): Thing<{ readonly [name in 'foot' 
     bigFoot: picture(isLeft ? otherFoot : 'bigFoot', { stands: FOOT, scale: SCALE }),
     after_10: each('paint', (x, y, width) => picture(polish, { at: [x, y], size: [width * 0.96, width] }), { hidden }),
     foot: area([420, 420], { at: [across(20), -130] }),
-    toes: area([400, 190], { at: [across(40), 110] }),
+    toes: area([400, 200], { at: [across(40), 130] }),
     ...stuck,
     after_9: picture(salve, { at: [across(20), -60], scale: 0.8, hidden }),
     after_11: picture(gauze, { at: [across(20), -110], hidden }),

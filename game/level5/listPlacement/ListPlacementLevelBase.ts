@@ -38,6 +38,7 @@ const LIFT_REACH = 10;
 /** Dropped no higher above its card than this, a thing was only put back. */
 const FREE_HEIGHT = 100;
 const PAGE_SECONDS = 1.5;
+const SHOW_SECONDS = 0.3;
 /** More cards come when there is room for them: as many are seen at once. */
 const AT_ONCE = 12;
 
@@ -70,6 +71,8 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StoryLevel<
   /** The card that was tapped before. */
   #tapped: Fleeting<ItemCard<PlacedRow> | undefined>;
   #isCarried: Fleeting = false;
+  /** Where a thing was taken: the page may turn while it is in the player's hand. */
+  #takenOn: Fleeting<number> = 0;
 
   // ---- start -------------------------------------------------------------------------------------
 
@@ -106,6 +109,12 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StoryLevel<
     const next = this.waiting.filter(row => !isHere(row)).slice(0, Math.max(0, count - wanted.length));
     this.waiting = this.waiting.filter(row => !wanted.includes(row) && !next.includes(row));
     this.#deal([...wanted, ...next]);
+    if (wanted.length > 0) this.after(SHOW_SECONDS, () => this.#showCards(wanted));
+  }
+  /** What lies beyond the edge of its list comes into sight. */
+  #showCards(rows: readonly PlacedRow[]): void {
+    for (const list of this.lists)
+      for (const { node, row } of list.cards) if (rows.includes(row)) list.show(node, SHOW_SECONDS);
   }
 
   async #open(): Promise<void> {
@@ -179,6 +188,7 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StoryLevel<
       touched: () => {
         this.state = 'touchStart'; // the lists share one finger
         this.#isCarried = false;
+        this.#takenOn = this.page;
       },
       dropped: (card: ItemCard<PlacedRow>) => {
         this.#isCarried = true;
@@ -240,7 +250,8 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StoryLevel<
   /** What only comes too early costs nothing: the line "not_4" says what comes first. */
   #refuse({ icon, node, row }: ItemCard<PlacedRow>): void {
     const isPutBack = this.lists.some(list => isOn(icon, list.node));
-    if (isPutBack || icon.worldPosition.y - node.worldPosition.y <= FREE_HEIGHT) return;
+    const isForAnother = this.#takenOn !== this.page;
+    if (isPutBack || isForAnother || icon.worldPosition.y - node.worldPosition.y <= FREE_HEIGHT) return;
     const taker = this.#rolesOn(this.page).find(role => this.#isGiven(icon, role));
     if (taker === roleOf(row) && row.page === this.page && row.after) return void this.#say(`not_${row.id}`);
     if (taker) this.#say(`no_${taker}`);
@@ -286,21 +297,22 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StoryLevel<
     if (isComplete) this.roleWinAnim(page, who, said);
   }
 
-  /** A role has everything: it says so, and with the last one of its page the next page that is not finished comes up. */
+  /**
+   * A role has everything: it says so, and with the last one of its page the first page that is not finished comes up, unless
+   * the player has turned to another one meanwhile.
+   */
   protected async roleWinAnim(page: number, role: number, said: Promise<void>): Promise<void> {
     if (this.rows.every(row => row.page !== page || this.completed.has(row.id))) this.finished.add(page);
     this.playRightOnce();
-    this.pageView.locked = true;
-    this.#showButtons();
     await Promise.all([this.wait(PAGE_SECONDS), said]);
-    await this.#say(`page_${role}`);
+    if (page === this.page) await this.#say(`page_${role}`);
     this.checkWin();
   }
 
   protected checkWin(): void {
     const next = this.pageView.pages.findIndex((_, i) => !this.finished.has(i + 1));
     if (next < 0) {
-      this.#win();
+      if (this.state !== 'checkWin') this.#win();
       return;
     }
     this.pageView.locked = false;

@@ -49,6 +49,23 @@ test('pages can be served in any order; the first open one comes next, whatever 
   expect((await playThrough(IMMORTALS, 'win', play)).problem).toBeUndefined();
 });
 
+test('whoever turns the page while the last word is said stays there', async () => {
+  const play = async (player: Player) => {
+    for (let page = 1; page < 6; page++) {
+      await player.tap('rightBtn');
+      await player.wait(1);
+    }
+    for (const item of ['item11', 'item12'] as const) await player.drag(item, 'ren6');
+    await player.tap('leftBtn');
+    await player.wait(5);
+    await player.drag('item9', 'ren5');
+    await player.wait(1);
+    expect(player.sees('item9')).toBe(false);
+    throw new Error('seen enough');
+  };
+  expect((await playThrough(IMMORTALS, 'win', play)).problem).toBe('seen enough');
+});
+
 test('where the scene says so, what is dropped beside everybody costs nothing', async () => {
   const play = async (player: Player) => {
     await player.wait(8);

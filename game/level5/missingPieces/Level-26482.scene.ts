@@ -122,6 +122,7 @@ export default withParts(
       start: ['', '拼了三年，猫一晚上全踢散了'],
       edge: ['', '边上四十块齐了，剩下的慢慢来'],
       half: ['', '一半了，别让猫上桌'],
+      last: ['', '还差二十块，猫在门口看着'],
       late: ['', '猫又上桌了，白拼了'],
       win2: ['talk1', '拼得真平，正好睡觉'],
     },
@@ -136,7 +137,8 @@ export default withParts(
       ),
       btn_index: button('显示编号', [190, 62], { at: [-110, -420] }, { kind: 'quiet', letters: 28 }),
       btn_tips: button('看提示', [190, 62], { at: [110, -420] }, { kind: 'quiet', letters: 28 }),
-      lblTime: timeLabel([0, 405]),
+      lblTime: timeLabel([-70, 405]),
+      count: words(`0/${SIDE * SIDE}`, { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [100, 405] }),
       ...itemList([]).parts,
       tips_view: group({ tips_img: area([CELL, CELL]) }, { hidden: true }),
       result_view: group(
@@ -144,8 +146,8 @@ export default withParts(
           photo: picture(photo, { at: [0, MIDDLE] }),
           wish: words(
             '祝你：岁岁平安、日月长明、万马奔腾、平安无恙。。。',
-            { letters: 40, color: '#ffffff', rim: '#c8323c', rimWidth: 10 },
-            { at: [0, -490], size: [680, 130] },
+            { letters: 36, color: '#ffffff', rim: '#c8323c', rimWidth: 10 },
+            { at: [0, -490], size: [620, 130] },
           ),
           cat: figure(cat, { at: [300, -120], angle: 90, scale: 1.25, hidden: true }),
         },

@@ -86,7 +86,7 @@ export default class Level26482 extends StoryLevel<typeof scene> {
 
   /** True when the piece stays on the picture, right or wrong. */
   #setDown({ icon, row }: ItemCard): boolean {
-    const slot = this.checkIsCanSet(icon);
+    const slot = this.#meantBy(icon, row.id);
     this.changeSelectNode(undefined);
     if (!slot || this.wrong.has(slot) || !this.takesTouches) return false;
     const piece = this.named('pingtu_a').add(copy(this.at('pre_piece')), slot.position);
@@ -103,6 +103,13 @@ export default class Level26482 extends StoryLevel<typeof scene> {
 
   protected checkIsCanSet(piece: Node): Node | undefined {
     return this.named('pingtu').children.find(slot => !this.locked.has(slot) && slot.holds(piece.worldPosition));
+  }
+  /** Some aim with the piece, others with the finger below it: where it belongs, both are right. */
+  #meantBy(piece: Node, id: number): Node | undefined {
+    const own = this.named(`slot${id}`);
+    const { x, y } = piece.worldPosition;
+    const isPointedAt = own.holds({ x: x - IN_HAND.x, y: y - IN_HAND.y });
+    return isPointedAt && !this.locked.has(own) && !this.wrong.has(own) ? own : this.checkIsCanSet(piece);
   }
   protected changeSelectNode(slot: Node | undefined) {
     for (const [one, isLit] of [
@@ -122,6 +129,7 @@ export default class Level26482 extends StoryLevel<typeof scene> {
     for (const mark of ['index', 'red_k']) piece.child(mark)!.active = false;
     this.playRemoteSound(AUDIO_URL.SUC);
     this.completeCount++;
+    this.showProgress();
     this.checkWin();
   }
   #slotOf(piece: Node): Node {
@@ -158,7 +166,7 @@ export default class Level26482 extends StoryLevel<typeof scene> {
   /** Who lies there already goes where this one came from. */
   #moveOn(piece: Node) {
     const from = this.#slotOf(piece);
-    const to = this.checkIsCanSet(piece);
+    const to = this.#meantBy(piece, Number(piece.name.replace('piece', '')));
     if (!to) return void tween(piece).to(HOME_SECONDS, from.position).start();
     const other = this.wrong.get(to);
     this.wrong.delete(from);
@@ -173,16 +181,21 @@ export default class Level26482 extends StoryLevel<typeof scene> {
     this.named('btn_index').child('text')!.get(Label)!.text = isShown ? '隐藏编号' : '显示编号';
   }
 
+  protected override showProgress() {
+    this.setText('count', `${this.completeCount}/${COUNT}`);
+  }
+
   protected async checkWin() {
     if (this.completeCount === EDGE) this.speak('edge');
     if (this.completeCount === Math.ceil(COUNT / 2)) this.speak('half');
+    if (this.completeCount === COUNT - EDGE / 2) this.speak('last');
     if (this.completeCount < COUNT) return;
     this.state = 'over';
     this.hideTips();
     await this.wait(0.5);
     this.hide('btn_index', 'btn_tips');
     this.show('result_view');
-    await this.wait(4);
+    await this.wait(2.5);
     await this.playFadeInAnim('cat');
     await this.speak('win2');
     this.suc(2);

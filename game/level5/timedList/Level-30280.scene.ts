@@ -118,7 +118,7 @@ export default placing({
     guest: { at: [-260, -335], voice: 'boy' },
   },
   lines: {
-    start: ['', '谁是谁生的，自己说'],
+    start: ['', '点一下，谁生的它自己说'],
     late: ['', '开饭了，族谱明年再修'],
     win: ['guest', '我也是圆的，能算一个吗'],
     win2: ['', '算，来都来了，别挨着柠檬'],

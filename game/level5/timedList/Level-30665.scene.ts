@@ -71,9 +71,23 @@ const PEOPLE: readonly (readonly [
     '山太重，腿麻了',
     '让让，筋斗云停门口了',
   ],
-  ['孔乙己', person('scholar', { color: 'grey', mood: 'worried' }), 'icon:beans', '豆子有几颗', '多乎哉，不够分'],
-  ['阿里巴巴', person('farmer', { mood: 'joy' }), 'icon:door', '门口喊芝麻', '喊对一句，发了财'],
-  ['匹诺曹', person('schoolboy', { mood: 'worried' }), 'icon:lying-face', '我从不撒谎', '鼻子不同意'],
+  [
+    '孔乙己',
+    person('scholar', { color: 'grey', mood: 'worried' }),
+    'icon:beans',
+    '豆子有几颗',
+    '多乎哉，不够分',
+    '我是看书，不算偷跑',
+  ],
+  ['阿里巴巴', person('farmer', { mood: 'joy' }), 'icon:door', '门口喊芝麻', '喊对一句，发了财', '芝麻关门，有风'],
+  [
+    '匹诺曹',
+    person('schoolboy', { mood: 'worried' }),
+    'icon:lying-face',
+    '我从不撒谎',
+    '鼻子不同意',
+    '我一直在书里，没出来过',
+  ],
   [
     '福尔摩斯',
     person('detective'),
@@ -82,7 +96,14 @@ const PEOPLE: readonly (readonly [
     '看鞋底，知道早饭',
     '管理员昨晚吃的是面',
   ],
-  ['白娘子', person('consort', { color: 'white' }), 'icon:snake', '端午别劝酒', '一杯下去，尾巴出来了'],
+  [
+    '白娘子',
+    person('consort', { color: 'white' }),
+    'icon:snake',
+    '端午别劝酒',
+    '一杯下去，尾巴出来了',
+    '别跟我相公说，我出来过',
+  ],
 ];
 const book = drawing(
   () =>

@@ -46,6 +46,7 @@ export default typoHuntScene({
     sign: ['', '上面那块牌子，也是我写的'],
     end: ['talkEnd', '钱不急，先给我写张欠条'],
   },
+  vain: { else: ['', '凡是我写的，都有可能错'] },
   messageAt: [-60, -470],
   element: { brush: picture('writingBrush', { at: [250, -560], size: 130 }) },
   endPage: ending,

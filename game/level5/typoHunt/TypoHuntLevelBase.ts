@@ -17,6 +17,8 @@ const INK_SECONDS = 1;
 /** A finger that moved so far sideways turns the page, and taps nothing. */
 const TURN_REACH = 10;
 const TURN_SECONDS = 0.4;
+/** The last word that was put right can be read, and what is said of it. */
+const READ_SECONDS = 3.5;
 
 /** What fades, comes and glides on the way. */
 const SLIDE_SECONDS = 0.25;
@@ -60,7 +62,7 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
     this.initNodeEvent(this.named('imgNode'));
     if (this.table.helps) this.initNodeEvent(this.named('helpers'));
     if (this.#pages > 1) this.initPageTouch(this.named('page'));
-    else touchEvent(this.named('page'), { eFunc: touch => this.#pull(touch) });
+    else touchEvent(this.named('page'), { mFunc: touch => this.#scroll(touch), eFunc: touch => this.#pull(touch) });
     onClickEvent(this.named('page'), touch => this.takesTouches && !this.#turns(touch) && this.#tap(touch));
     this.after(ELEMENT_SECONDS, () => this.setShown('element', true));
     this.tell('start');
@@ -89,6 +91,11 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
 
   get #pages(): number {
     return this.table.pages as number;
+  }
+
+  /** Whoever has pulled a long page up knows that it goes on. */
+  #scroll({ at, startAt }: Touch): void {
+    if (at.y - startAt.y > TURN_REACH) this.setShown('more', false);
   }
 
   /** A swipe to the left turns to the next page, one to the right back. */
@@ -301,7 +308,7 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
   protected async checkIsWin(): Promise<void> {
     if (this._curMisspellNum > 0 || this.state === 'over') return;
     this.state = 'over';
-    await this.wait(2);
+    await this.wait(READ_SECONDS);
     await this.ending();
     this.suc();
   }

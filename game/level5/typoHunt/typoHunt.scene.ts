@@ -75,8 +75,10 @@ type TypoFrame<Gaps extends string, B extends string> = Frame<B> & {
 const LETTERS = 43;
 /** Short texts get more air. */
 const LINE = { least: 64, most: 78, all: 720 } as const;
-/** A finger needs more room than a line has. */
+/** A finger needs more room than a line has, */
 const [THUMB, REACH] = [63, 74];
+/** … and may touch the comma beside a word. */
+const COMMAS = 36;
 const TOP = 338;
 const PAPER = { width: 672, edge: 30, height: 930 } as const;
 /** From a page to the next. */
@@ -124,7 +126,7 @@ type At = (piece: Written, letters?: number) => readonly [number, number];
 /** Wrong letters, and the right ones that come in their place. */
 const mended = (piece: Written, at: At, look: Thing = letters(piece.text), more: Items = {}) =>
   area(
-    [lengthOf(piece) * LETTERS + 20, REACH],
+    [lengthOf(piece) * LETTERS + COMMAS, REACH],
     { at: at(piece) },
     {
       ...more,
@@ -331,6 +333,7 @@ export function typoHuntScene<
   const { pieces, rows, pages } = written(text);
   const line = lineOf(rows);
   const height = rows * line + PAPER.edge * 2;
+  const isLong = pages === 1 && height > PAPER.height;
   const at: At = (piece, of = lengthOf(piece)) => [
     piece.page * PAGE_STEP + columnOf(piece, of) * LETTERS,
     -PAPER.edge - (piece.row + 0.5) * line,
@@ -421,7 +424,11 @@ export function typoHuntScene<
       ),
       pageScrollView: area(
         [PAPER.width, Math.min(height, PAPER.height)],
-        { at: [0, TOP], anchor: [0.5, 1], has: pages > 1 ? [] : [component('ScrollView', { vertical: true })] },
+        {
+          at: [0, TOP],
+          anchor: [0.5, 1],
+          has: pages > 1 ? [] : [component('ScrollView', { vertical: true }), ...(isLong ? [component('Mask')] : [])],
+        },
         {
           content: area(
             [PAPER.width, height],
@@ -453,6 +460,9 @@ export function typoHuntScene<
           { letters: 30, color: '#ffffff', rim: INK },
           { at: [0, TOP - height - 34] },
         ),
+      }),
+      ...(isLong && {
+        more: words('往上拖，下面还有', { letters: 30, color: '#ffffff', rim: INK }, { at: [0, -632] }),
       }),
       element: group(element, { hidden: true }),
       endPage: group(endPage, { hidden: true }),
