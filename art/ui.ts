@@ -269,7 +269,9 @@ export const PIECES = {
       rect(24, 24, width - 48, height - 58, chosen ? '#fff1cf' : '#f8eefb', 20);
     return { svg, width, height, insets: even(48) };
   },
-  /** Card of a level: its picture goes to x 10, y 10, with round corners of 24; its name below. `now` marks the next one to play. */
+  /**
+   * Card of a level: its picture goes to x 10, y 10, with round corners of 24; its name below. `now` marks the next one to play.
+   */
   levelCard: (width = 330, height = 230, now = false): Piece => ({
     svg: slab(width, height, now ? UI.primary : UI.paper, now ? LIP.primary : '#bcd0e2', 32),
     width,

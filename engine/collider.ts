@@ -1,7 +1,10 @@
 import { Component } from './component.ts';
 import type { Point } from './geometry.ts';
 
-/** A shape for tests of place; a node may have several. Points and offset are handed out as they are: families use the offset differently. */
+/**
+ * A shape for tests of place; a node may have several. Points and offset
+ * are handed out as they are: families use the offset differently.
+ */
 export class PolygonCollider extends Component {
   static override readonly copied = ['points', 'offset'];
   /** Relative to the node's anchor. */

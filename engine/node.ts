@@ -11,6 +11,7 @@ import {
   cornersOf,
   inverse,
   type Matrix,
+  middleOf,
   type Point,
   times,
   union,
@@ -162,6 +163,17 @@ export class Node extends (Drawn as new () => Drawn & Look) {
   *all(): Generator<Node> {
     yield this;
     for (const child of this.children) yield* child.all();
+  }
+
+  /** It is this node, or belongs to it. */
+  isWithin(other: Node): boolean {
+    return this === other || this.parent?.isWithin(other) === true;
+  }
+
+  /** The nearest component of such a kind: the node's own, or that of something it lies in. */
+  closest<T extends Component>(...kinds: readonly ClassOf<T>[]): T | undefined {
+    const own = this.components.find((one): one is T => kinds.some(kind => one instanceof kind));
+    return own ?? this.parent?.closest(...kinds);
   }
 
   get zIndex(): number {
@@ -362,6 +374,10 @@ export class Node extends (Drawn as new () => Drawn & Look) {
     return apply(inverse(this.worldMatrix), point);
   }
 
+  /** The middle of its box on the stage, wherever its anchor is. */
+  get worldMiddle(): Point {
+    return this.toWorld(middleOf(this.box));
+  }
   get worldPosition(): Point {
     return this.toWorld({ x: 0, y: 0 });
   }

@@ -97,6 +97,8 @@ export class Skeleton extends Component {
   #tracks: (Playing | undefined)[] = [];
   #queue: { name: string; loop: boolean }[] = [];
   #alphas = new Map<string, number>();
+  /** Of this moment, once somebody has asked for it. */
+  #pose: ReadonlyMap<string, Matrix> | undefined;
 
   override onEnable(): void {
     awake = [...awake, this];
@@ -110,6 +112,7 @@ export class Skeleton extends Component {
   }
   set data(data: SkeletonData | undefined) {
     this.#data = data;
+    this.#pose = undefined;
     // What was asked for before the figure came now takes its real time.
     for (const playing of data ? this.#tracks : []) if (playing) playing.seconds = this.#secondsOf(playing.name);
     this.node?.changed();
@@ -149,6 +152,7 @@ export class Skeleton extends Component {
 
   stop(track = 0): void {
     this.#tracks[track] = undefined;
+    this.#pose = undefined;
     this.node.changed();
   }
 
@@ -198,6 +202,7 @@ export class Skeleton extends Component {
     for (const [track, playing] of this.#tracks.entries()) {
       if (!playing || playing.time < 0) continue;
       playing.time += seconds * this.speed;
+      this.#pose = undefined;
       while (this.#tracks[track] === playing && playing.time >= playing.seconds - HAIR) {
         const over = Math.max(0, playing.time - playing.seconds);
         const loops = playing.loop && !this.#running(playing)?.once;
@@ -213,7 +218,10 @@ export class Skeleton extends Component {
   }
 
   /** Where every bone is now, as a movement from its place at rest. */
-  pose(): Map<string, Matrix> {
+  pose(): ReadonlyMap<string, Matrix> {
+    return (this.#pose ??= this.#takePose());
+  }
+  #takePose(): ReadonlyMap<string, Matrix> {
     const result = new Map<string, Matrix>();
     for (const bone of this.#data?.bones ?? []) {
       const parent = (bone.parent && result.get(bone.parent)) || IDENTITY;
@@ -254,6 +262,7 @@ export class Skeleton extends Component {
     // A figure keeps its look when it is asked for something that it cannot do.
     const shown = known || !this.#data ? name : (before?.name ?? name);
     this.#tracks[track] = { name: shown, loop, seconds: this.#secondsOf(name), time };
+    this.#pose = undefined;
     this.node.changed();
   }
 

@@ -93,7 +93,7 @@ const sizeOf = (node: Node) => {
   return width * height;
 };
 const isSeenBehind = (top: Node, node: Node, place: Point): boolean =>
-  sizeOf(node) < sizeOf(top) && !isAncestor(node, top) && !isAncestor(top, node) && !isBeside(node, place);
+  sizeOf(node) < sizeOf(top) && !node.isWithin(top) && !top.isWithin(node) && !isBeside(node, place);
 
 /** A thumb that lands so far beside a thing, where nothing else listens, has meant it. */
 const MISS = 16;
@@ -111,9 +111,6 @@ function missOf(root: Node, place: Point): Point {
   const none = { x: 0, y: 0 };
   return isHeard(none) ? none : (AROUND.find(isHeard) ?? none);
 }
-
-const isAncestor = (node: Node, of: Node): boolean =>
-  of.parent !== undefined && (of.parent === node || isAncestor(node, of.parent));
 
 /** What a finger does, before any node hears of it. */
 export interface FingerEvent {
@@ -165,7 +162,7 @@ class Fingers {
     this.#down.set(id, finger);
     const above: Node[] = [];
     for (const node of [...takersAt(root, at)]) {
-      if (!node.live || above.some(taker => isAncestor(node, taker))) continue; // heard of it by the climb
+      if (!node.live || above.some(taker => taker.isWithin(node))) continue; // heard of it by the climb
       above.push(node);
       const road = roadFrom(node);
       finger.takers.push(road);

@@ -257,7 +257,10 @@ interface Place {
 
 const isNode = (thing: object): thing is Node => 'worldMatrix' in thing;
 
-/** A chain for `target`. A node's chain stands still while the node is inactive and ends with it; `owner` gives any other one a node. */
+/**
+ * A chain for `target`. A node's chain stands still while the node
+ * is inactive and ends with it; `owner` gives any other one a node.
+ */
 export function tween<T extends object>(
   target: T,
   owner: Node | undefined = isNode(target) ? target : undefined,

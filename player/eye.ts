@@ -1,7 +1,7 @@
 // Plays a level as somebody who knows nothing about it: touches places, and sees what comes of it.
 
 import { assets } from '../engine/assets.ts';
-import { middleOf, type Point } from '../engine/geometry.ts';
+import type { Point } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { DESIGN, stage } from '../engine/stage.ts';
@@ -157,13 +157,13 @@ export class Eye {
       throw new Error(`"${first}" is not to be read anywhere: a place is two numbers, or what is written there`);
     if (fitting.length > 1)
       throw new Error(`"${first}" is to be read in ${fitting.length} places: say where, in numbers`);
-    return [sign.node.toWorld(middleOf(sign.node.box)), rest];
+    return [sign.node.worldMiddle, rest];
   }
 
   /** All that can be read now. */
   #signs(): { readonly node: Node; readonly text: string }[] {
     return [...this.#room.level.all()].flatMap(node => {
-      const text = node.live && node.opacity > 0 && onScreen(node.toWorld(middleOf(node.box))) && node.get(Label)?.text;
+      const text = node.live && node.opacity > 0 && onScreen(node.worldMiddle) && node.get(Label)?.text;
       return text ? [{ node, text }] : [];
     });
   }
@@ -213,7 +213,7 @@ export class Eye {
   /** What there is to tell since the last look, and what is written on things that take touches. */
   news(): readonly string[] {
     const isSpeech = ({ parent }: Node) => parent?.name === 'msg' || parent?.parent?.name === 'talk';
-    const takesTouches = (node: Node) => !takersAt(stage.root, node.toWorld(middleOf(node.box))).next().done;
+    const takesTouches = (node: Node) => !takersAt(stage.root, node.worldMiddle).next().done;
     const words = this.#signs().flatMap(({ node, text }) =>
       !isSpeech(node) && takesTouches(node) ? oneLine(text) : [],
     );

@@ -58,8 +58,7 @@ export const notices = () =>
 export async function tap(name: string, seconds = 1.6, within = stage.root): Promise<void> {
   const node = live(name, within);
   if (!node) throw new Error(`the player sees no "${name}"`);
-  const { x, y, width, height } = node.box;
-  fingers.start(stage.root, 1, node.toWorld({ x: x + width / 2, y: y + height / 2 }));
+  fingers.start(stage.root, 1, node.worldMiddle);
   fingers.end(1);
   await play(seconds);
 }

@@ -18,7 +18,9 @@ function isByRule({ mistakes: { rule, made } }: Judged): boolean {
   return rule.inTheEnd ? made >= rule.at : Math.max(1, made) === rule.at;
 }
 
-/** Listens to a level until it is lost for the first time. The answer tells whether that was by the rule, or the time was over. */
+/**
+ * Listens to a level until it is lost for the first time. The answer tells whether that was by the rule, or the time was over.
+ */
 export function watchLoss(room: Room): () => boolean {
   const level = judged(room);
   const ear = {};

@@ -143,7 +143,9 @@ function draw(node: Node, sheet: Sheet): string {
   return `<g transform="${place}"${fade}>${cut ? `<g ${cut}>${inside}</g>` : inside}</g>`;
 }
 
-/** The renderer breaks down over a faded or cut group that lies wholly beside the screen: a speck in the middle keeps it there. */
+/**
+ * The renderer breaks down over a faded or cut group that lies wholly beside the screen: a speck in the middle keeps it there.
+ */
 function speck(node: Node): string {
   const { x, y } = node.toLocal({ x: stage.width / 2, y: stage.height / 2 });
   return `<rect x="${x}" y="${-y}" width="1" height="1" fill-opacity="0.004"/>`;
@@ -360,7 +362,10 @@ async function font(): Promise<string> {
   return FONT;
 }
 
-/** For the renderer these are layers, and it breaks down over layers that lie beside the screen: shapes that are seen through, and icons. */
+/**
+ * For the renderer these are layers, and it breaks down over layers
+ * that lie beside the screen: shapes that are seen through, and icons.
+ */
 const withoutLayers = (svg: string) =>
   svg
     .replace(/(<(?:path|ellipse|circle|rect)\b[^>]*?) opacity="([^"]*)"/g, '$1 fill-opacity="$2" stroke-opacity="$2"')

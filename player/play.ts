@@ -19,7 +19,7 @@ import { watchLoss } from './loss.ts';
 import { findModule } from './modules.ts';
 import { type Hands, type Play, Player } from './player.ts';
 import { openLevel, type Room } from './room.ts';
-import { isWithin, tooSmall } from './sight.ts';
+import { tooSmall } from './sight.ts';
 
 export interface Report {
   readonly level: number;
@@ -124,14 +124,17 @@ async function leave(room: Room, problems: string[]): Promise<void> {
     problems.push(`the level leaves behind: ${left.map(([what, count]) => `${count} ${what}`).join(', ')}`);
 }
 
-/** Whoever asks for a node by name gets one of two, perhaps not the one that was meant. Of two inside each other it is the inner one. */
+/**
+ * Whoever asks for a node by name gets one of two, perhaps not the
+ * one that was meant. Of two inside each other it is the inner one.
+ */
 function watchNames({ level, component }: Room, problems: string[]): void {
   const outer = new Map<string, Node>();
   const doubles = new Set<string>();
   for (const node of level.all()) {
     const first = outer.get(node.name);
     if (!first) outer.set(node.name, node);
-    else if (!isWithin(node, first)) doubles.add(node.name);
+    else if (!node.isWithin(first)) doubles.add(node.name);
   }
   const house = component as unknown as { named(name: string): Node };
   const named = house.named.bind(component);

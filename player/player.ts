@@ -1,7 +1,6 @@
 // Plays as a person does: sees what is on the screen and touches it. Every call waits until the level takes touches.
 
-import type { Point } from '../engine/geometry.ts';
-import { middleOf } from '../engine/geometry.ts';
+import { middleOf, type Point } from '../engine/geometry.ts';
 import { Label } from '../engine/label.ts';
 import type { Node } from '../engine/node.ts';
 import { ScrollView } from '../engine/widgets/index.ts';
@@ -92,14 +91,13 @@ export class Player<Name extends string = string> {
    */
   async drag(thing: Name, onto: Name | readonly [x: number, y: number], until?: () => boolean): Promise<void> {
     const from = await this.#reach(thing, 'drag', `onto ${onto}`);
-    const middle = (node: Node) => node.toWorld(middleOf(node.box));
-    const start = middle(this.#node(thing));
+    const start = this.#node(thing).worldMiddle;
     const goal =
-      typeof onto === 'string' ? middle(this.#node(onto)) : this.#room.level.toWorld({ x: onto[0], y: onto[1] });
+      typeof onto === 'string' ? this.#node(onto).worldMiddle : this.#room.level.toWorld({ x: onto[0], y: onto[1] });
     if (!onScreen(goal)) throw new Error(`"${onto}" is beside the screen`);
     if (isUnderTool(goal)) throw new Error(`"${onto}" is behind ${TOOL}`);
     const to = { x: goal.x + from.x - start.x, y: goal.y + from.y - start.y };
-    const isLifted = this.#listOf(this.#node(thing)) && to.y - from.y < LIFT_UNITS;
+    const isLifted = this.#node(thing).closest(ScrollView) && to.y - from.y < LIFT_UNITS;
     await this.#stroke(from, to, until, isLifted ? { x: from.x, y: from.y + LIFT_UNITS } : from);
   }
 
@@ -149,7 +147,7 @@ export class Player<Name extends string = string> {
       .children.filter(thing => thing.live && thing.opacity > 0)
       .map(thing => ({
         name: thing.name,
-        ...level.toLocal(thing.toWorld(middleOf(thing.box))),
+        ...level.toLocal(thing.worldMiddle),
         shows: [...thing.all()].slice(1).flatMap(part => (part.live ? part.name : [])),
       }));
   }
@@ -209,18 +207,12 @@ export class Player<Name extends string = string> {
     await this.#onStep(step);
   }
 
-  #listOf(thing: Node): ScrollView | undefined {
-    let view: ScrollView | undefined;
-    for (let node: Node | undefined = thing; node && !view; node = node.parent) view = node.get(ScrollView);
-    return view;
-  }
-
   /** Scrolls the list that the thing lies in until it is seen. */
   async #bringInSight(thing: Node): Promise<void> {
-    const seen = this.#listOf(thing)?.content.parent;
+    const seen = thing.closest(ScrollView)?.content.parent;
     for (let tries = 0; seen?.live && tries < TURNS; tries++) {
       const middle = middleOf(seen.box);
-      const away = seen.toLocal(thing.toWorld(middleOf(thing.box))).x - middle.x;
+      const away = seen.toLocal(thing.worldMiddle).x - middle.x;
       const room = (seen.width - thing.width) / 2;
       if (Math.abs(away) <= room) return;
       const from = seen.toWorld(middle);

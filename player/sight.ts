@@ -1,7 +1,6 @@
 // What a player can see and reach. Messages are written as a player would say it.
 
-import type { Point } from '../engine/geometry.ts';
-import { boxHolds } from '../engine/geometry.ts';
+import { boxHolds, type Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/node.ts';
 import { stage } from '../engine/stage.ts';
 import { takersAt } from '../engine/touch.ts';
@@ -10,9 +9,6 @@ import { takersAt } from '../engine/touch.ts';
 export const TOOL = "the game's own buttons";
 /** Smaller things are missed by a thumb. */
 const SMALLEST_TOUCH = 60;
-
-export const isWithin = (node: Node, other: Node): boolean =>
-  node === other || (node.parent !== undefined && isWithin(node.parent, other));
 
 /** Places on a thing, the middle first, then ever further out. */
 function placesOn(node: Node): Point[] {
@@ -33,7 +29,7 @@ function heardAt(place: Point): Node | undefined {
 
 const reaches = (node: Node, place: Point) => {
   for (const taker of takersAt(stage.root, place)) {
-    if (isWithin(taker, node) || isWithin(node, taker)) return true;
+    if (taker.isWithin(node) || node.isWithin(taker)) return true;
     if (!taker.touchThrough) return false;
   }
   return false;

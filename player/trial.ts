@@ -5,7 +5,7 @@ import { Texture } from '../engine/picture.ts';
 import { type ComponentClass, offerComponents } from '../engine/prefab.ts';
 import { compileLevel } from '../workshop/compile.ts';
 import { propertyList } from '../workshop/index.ts';
-import { outline } from '../workshop/kit/figure.ts';
+import { skeletonOf } from '../workshop/kit/figure.ts';
 import type { LevelScene } from '../workshop/kit/scene.ts';
 import { newWorld, quickHands } from './play.ts';
 import { Player } from './player.ts';
@@ -33,7 +33,7 @@ export function tryLevel(scene: LevelScene, type: ComponentClass) {
       if (address === prefabAddress(scene.id)) return JSON.stringify(prefab);
       const recipe = recipeAt(address);
       if (recipe?.kind === 'sheet') return propertyList(recipe.frames);
-      if (recipe?.kind === 'figure' && address.endsWith('.json')) return JSON.stringify(outline(recipe.recipe));
+      if (recipe?.kind === 'figure' && address.endsWith('.json')) return JSON.stringify(skeletonOf(recipe.recipe));
       return '{"pages":[]}';
     },
     texture: async address => new Texture(address, 1, 1),

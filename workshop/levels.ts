@@ -26,7 +26,10 @@ export const familyOf = (id: number): string => {
   return dirname(places.get(id) ?? '');
 };
 
-/** The scene of a level, or nothing if there is no such level. A class in a file Level-N.ts comes before the one that the scene names. */
+/**
+ * The scene of a level, or nothing if there is no such level. A class
+ * in a file Level-N.ts comes before the one that the scene names.
+ */
 export async function sceneOf(id: number): Promise<LevelScene | undefined> {
   if (!places?.has(id)) places = files('scene');
   const place = places.get(id);

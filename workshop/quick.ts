@@ -3,7 +3,7 @@
 import type { Files } from '../engine/assets.ts';
 import { Texture } from '../engine/picture.ts';
 import { recipeAt, textAt } from './index.ts';
-import { outline } from './kit/figure.ts';
+import { skeletonOf } from './kit/figure.ts';
 import { sheetOf } from './pack.ts';
 
 const missing = (address: string) => new Error(`there is no file ${address}`);
@@ -14,7 +14,7 @@ export function quickFiles(): Files {
       const ending = address.slice(address.lastIndexOf('.') + 1);
       const recipe = await recipeAt(address);
       if (recipe?.kind === 'figure') {
-        if (ending === 'json') return JSON.stringify(outline(recipe.recipe));
+        if (ending === 'json') return JSON.stringify(skeletonOf(recipe.recipe));
         if (ending === 'atlas') return JSON.stringify({ pages: [] });
       }
       const text = await textAt(address);

@@ -244,7 +244,8 @@ function sleeves(
   const [to, grow, flare] = SLEEVES[kind];
   const wide: Pair = [grow + ease, flare + ease];
   return [
-    ...(to < 0.3 ? [] : around(m, 'arm', z - 0.1, [0.16, to], wide, dark(c, 0.2), { shadow: 3.5 })), // sets the arm off from the trunk
+    // Sets the arm off from the trunk.
+    ...(to < 0.3 ? [] : around(m, 'arm', z - 0.1, [0.16, to], wide, dark(c, 0.2), { shadow: 3.5 })),
     ...around(m, 'arm', z, [0, to], wide, c, { start: 0.6 }),
     ...(bands ? rings(m, 'arm', z, [0.12, to], wide, bands) : []),
     ...(trim ? around(m, 'arm', z, [to - 0.08, to], [wide[1] - 1, wide[1] + 0.6], trim) : []),

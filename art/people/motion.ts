@@ -4,7 +4,9 @@ import { apply, degrees, type Matrix, pinned, rotation, scaling, times, type XY 
 import { MOTIONS, type Motion, type MotionName, type Moves, type Track, type Way } from './motions.ts';
 import { type Bend, type Place, stanceOf } from './poses.ts';
 
-/** Places for a right hand: [x from the front, x from the side, y]; the first ones in the head's space, the others on the trunk. */
+/**
+ * Places for a right hand: [x from the front, x from the side, y]; the first ones in the head's space, the others on the trunk.
+ */
 const ON_HEAD: { readonly [P in Place]?: readonly [number, number, number] } = {
   mouth: [8, 62, 50],
   chin: [4, 50, 66],
@@ -63,7 +65,10 @@ function reach(m: Measures, frames: Rig['frames'], side: Side, place: Place): Be
   return [upper, lower + 360 * Math.round((upper - lower) / 360)];
 }
 
-/** How far the bones of a limb turn in the drawing, clockwise from hanging straight, and their lengths. `end` is where hand or foot point. */
+/**
+ * How far the bones of a limb turn in the drawing, clockwise from hanging
+ * straight, and their lengths. `end` is where hand or foot point.
+ */
 function bent(
   m: Measures,
   { frames, lean }: Pick<Rig, 'frames' | 'lean'>,

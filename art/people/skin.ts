@@ -148,7 +148,8 @@ export function nakedBody(m: Figure): Piece[] {
       ? [{ bone: 'skirt', z: 20, svg: mist(m) }]
       : [...around(m, 'leg', 20, [0, 1], [0], m.skin, { start: 1 }), ...limbs('foot', 20, shape(foot(m), m.skin))]),
     { bone: 'body', z: 30, svg: skin + muscles + underwear + belly + neck },
-    ...(m.bare || m.skin === vest ? around(m, 'arm', 59.9, [0.16, 1], [0], m.skinShade, { shadow: 3 }) : []), // sets the arm off from a bare chest
+    // Sets the arm off from a bare chest.
+    ...(m.bare || m.skin === vest ? around(m, 'arm', 59.9, [0.16, 1], [0], m.skinShade, { shadow: 3 }) : []),
     ...around(m, 'arm', 60, [0, 1], [0], m.skin, { start: 0.7 }),
     ...limbs('finger', 60, finger(m)),
     ...limbs('hand', 60, hand(m)),

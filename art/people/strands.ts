@@ -1,4 +1,5 @@
-// Bangs and locks beside the ears, apart from the rest of the hair: for whoever is put together piece by piece. All in head space.
+// Bangs and locks beside the ears, apart from the rest of the hair:
+// for whoever is put together piece by piece. All in head space.
 import { dark, dot, flip, type Hex, light, line, oval, pair, repeat, type Svg, shape } from '../draw.ts';
 import type { Figure, Piece } from './body.ts';
 import { hairy, type LookOptions } from './hats.ts';

@@ -48,7 +48,9 @@ export const below = (y: number, c: Hex) => rect(0, y, W, BOTTOM - y, c);
 export const above = (y: number, c: Hex) => rect(0, TOP, W, y - TOP, c);
 export const fill = (c: Hex) => below(TOP, c);
 
-/** Something flat that runs towards the viewer: a path, a carpet. Its edges at the far end, and where it leaves the design window. */
+/**
+ * Something flat that runs towards the viewer: a path, a carpet. Its edges at the far end, and where it leaves the design window.
+ */
 export function runner(y: number, [left, right]: readonly number[], [nearLeft, nearRight]: readonly number[], c: Hex) {
   const further = (BOTTOM - y) / (H - y);
   const end = (far: number, near: number) => far + (near - far) * further;

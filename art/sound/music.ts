@@ -1,6 +1,7 @@
 // Background music: seamless loops of whole seconds, written in bars, a line for each instrument.
 // '|' parts the bars; the words of a bar share its time evenly; a line that is shorter than the chords starts again.
-// Words: a note · 1 2 3 the notes of the bar's chord, 4 5 6 an octave higher · x a beat · '+' together · '-' held on · '.' a rest.
+// Words: a note · 1 2 3 the notes of the bar's chord, 4 5 6 an octave
+// higher · x a beat · '+' together · '-' held on · '.' a rest.
 import { add, balance, dice, hz, RATE, room, type Sounding, type Stroke, stroke } from './synth.ts';
 
 interface Instrument extends Stroke {

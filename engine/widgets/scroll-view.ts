@@ -1,7 +1,7 @@
 // A window onto something larger. The finger moves it, or code does.
 
 import { Component } from '../component.ts';
-import { middleOf, type Point } from '../geometry.ts';
+import type { Point } from '../geometry.ts';
 import type { Node } from '../node.ts';
 import { stage } from '../stage.ts';
 import { TOUCH_KINDS, type Touch, takersAt } from '../touch.ts';
@@ -109,7 +109,7 @@ export class ScrollView extends Component {
   show(thing: Node, seconds = 0): boolean {
     this.refresh();
     const window = this.content.parent!;
-    const [box, place] = [window.box, window.toLocal(thing.toWorld(middleOf(thing.box)))];
+    const [box, place] = [window.box, window.toLocal(thing.worldMiddle)];
     const outside = (at: number, from: number, size: number, own: number) =>
       at - own / 2 < from || at + own / 2 > from + size ? at - from - size / 2 : 0;
     const across = this.x.loose ? outside(place.x, box.x, box.width, thing.width) : 0;

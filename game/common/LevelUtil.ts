@@ -33,7 +33,10 @@ function forget(node: Node, owner: object): void {
   for (const kind of TOUCH_KINDS) node.off(kind, undefined, owner);
 }
 
-/** Runs `action` at each tap. A node has one tap action: a new one takes its place. A `button` also counts when the finger slid on it. */
+/**
+ * Runs `action` at each tap. A node has one tap action: a new one
+ * takes its place. A `button` also counts when the finger slid on it.
+ */
 export function onClickEvent(node: Node, action: TouchHandler, button = false): void {
   const lift = (touch: Touch) => {
     const onNode = touch.kind === 'touchEnd';

@@ -1,4 +1,5 @@
-// The game's own files lie in bundles: screens, their pictures and sounds in "local", the levels' scenes in "level", tables in "json".
+// The game's own files lie in bundles: screens, their pictures and
+// sounds in "local", the levels' scenes in "level", tables in "json".
 
 import { assets } from '../../engine/assets.ts';
 import type { Clip } from '../../engine/audio.ts';

@@ -2,7 +2,6 @@
 
 import { assets } from '../../engine/assets.ts';
 import { Component } from '../../engine/component.ts';
-import { middleOf } from '../../engine/geometry.ts';
 import { Node } from '../../engine/node.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { tween } from '../../engine/tween.ts';
@@ -221,7 +220,7 @@ export class ZcTipHelper extends Component {
     const node = this.#ringed[Number(id)];
     const layer = this.#layer ?? node?.parent;
     if (this.type !== '绿圈提示' || !node?.valid || !layer?.valid || this.#rings.has(id)) return;
-    const ring = layer.add(new Node('tipRing'), layer.toLocal(node.toWorld(middleOf(node.box))));
+    const ring = layer.add(new Node('tipRing'), layer.toLocal(node.worldMiddle));
     const size = Math.max(SMALLEST_RING, node.width + RING_MARGIN, node.height + RING_MARGIN);
     Object.assign(ring, { width: size, height: size, zIndex: 999, opacity: 0 });
     const picture = ring.put(new Sprite());

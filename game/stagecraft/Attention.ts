@@ -79,9 +79,6 @@ interface Finger {
   answered: boolean;
 }
 
-const isWithin = (node: Node | undefined, other: Node): boolean =>
-  node !== undefined && (node === other || isWithin(node.parent, other));
-
 export class Attention extends Component {
   readonly #level: Attentive;
   readonly #sway = new Sway();
@@ -172,7 +169,7 @@ export class Attention extends Component {
     return takersAt(stage.root, at).next().value ?? undefined;
   }
   #isOurs(taker: Node): boolean {
-    return isWithin(taker, this.node) || isWithin(this.node, taker);
+    return taker.isWithin(this.node) || this.node.isWithin(taker);
   }
 
   /** What waited happens now, if the same thing is still under the finger. */
@@ -209,8 +206,9 @@ export class Attention extends Component {
       this.#sway.rest();
       const moved = [...finger.places.filter(hasMoved), ...finger.beside.filter(wasTaken)].map(({ node }) => node);
       const swiped = finger.wants !== undefined && finger.wants in PULLS ? finger.taker! : undefined; // and goes on by itself
-      const isSwiped = (node: Node) => swiped !== undefined && (isWithin(node, swiped) || isWithin(swiped, node));
-      const carried = moved.find(node => !isSwiped(node) && node.worldBox().width < GROUND); // what is larger was scrolled or pushed
+      const isSwiped = (node: Node) => swiped !== undefined && (node.isWithin(swiped) || swiped.isWithin(node));
+      // What is larger was scrolled or pushed.
+      const carried = moved.find(node => !isSwiped(node) && node.worldBox().width < GROUND);
       const isDone = finger.taker?.live === false; // held long enough: it went away under the finger
       const isShifted = () => moved.length === 0 && finger.places.some(hasMoved); // a list that goes on
       const isAnswered =
@@ -266,7 +264,7 @@ export class Attention extends Component {
   /** The topmost thing or person at a place; what is as large as a wall is the ground. */
   #seenAt(at: Point, except?: Node): Node | undefined {
     const game = this.node.child('game');
-    const seen = game ? [...seenBelow(game, at)].filter(node => !except || !isWithin(node, except)) : [];
+    const seen = game ? [...seenBelow(game, at)].filter(node => !except || !node.isWithin(except)) : [];
     return seen.find(node => except && node.get(Skeleton)) ?? seen[0];
   }
 
@@ -380,8 +378,6 @@ function* seenBelow(node: Node, at: Point): Generator<Node> {
 
 /** Scrolls the list, or moves the picture, that a thing lies in. False when there is nothing to move. */
 function bringIntoSight(thing: Node): boolean {
-  let view: ScrollView | doubleFingerScaleCtl | undefined;
-  for (let node = thing.parent; node && !view; node = node.parent)
-    view = node.get(ScrollView) ?? node.get(doubleFingerScaleCtl);
+  const view = thing.parent?.closest<ScrollView | doubleFingerScaleCtl>(ScrollView, doubleFingerScaleCtl);
   return view?.show(thing, SCROLL_SECONDS) ?? false;
 }

@@ -7,7 +7,7 @@ import { NodeAnimation } from '../common/component/NodeAnimation.ts';
 import { movedFor } from '../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
 import type { TipId } from '../level3/ZcTipHelper.ts';
-import { asksFor, type Gesture, middleOn, TAP_REACH, Taps, WAYS } from './gestures.ts';
+import { asksFor, type Gesture, TAP_REACH, Taps, WAYS } from './gestures.ts';
 import { Homes } from './Homes.ts';
 import { LongShelf } from './LongShelf.ts';
 import { refill } from './remember.ts';
@@ -31,22 +31,17 @@ function dress(box: Node, inHand: boolean): void {
 }
 
 /** The long shelf on whose cards a thing lies, where it does. */
-const shelfOf = (box: Node): LongShelf | undefined => box.parent?.parent?.parent?.parent?.get(LongShelf);
+const shelfOf = (box: Node) => box.closest(LongShelf);
 
 /** The picture to zoom and move in which something lies that is only touched: its finger moves the picture as well. */
-function pictureAround(box: Node): doubleFingerScaleCtl | undefined {
-  let picture: doubleFingerScaleCtl | undefined;
-  for (let node = box.parent; node && !picture && !box.child('move'); node = node.parent)
-    picture = node.get(doubleFingerScaleCtl);
-  return picture;
-}
+const pictureAround = (box: Node) => (box.child('move') ? undefined : box.closest(doubleFingerScaleCtl));
 
 /** What floats or swings by itself keeps still in the hand, or it would not follow the finger. */
 function setAfloat(box: Node, isAfloat: boolean): void {
   for (const life of box.getAll(NodeAnimation)) life.enabled = isAfloat;
 }
 
-const apart = (one: Node, other: Node) => distance(middleOn(one), middleOn(other));
+const apart = (one: Node, other: Node) => distance(one.worldMiddle, other.worldMiddle);
 
 /**
  * A story with boxes: things to carry, tap, swipe and hold. One finger counts at a time; a thing dropped in the wrong
@@ -177,7 +172,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   #foretell(box: Node): void {
     const places = usesOf(this.boxOf(box)).filter(use => use.onto && this.#isPossible(use));
     if (places.length > 0 && places.every(use => this.isHarmful(use)))
-      this.moveHead('aside:no', middleOn(this.at(places[0]!.onto!)));
+      this.moveHead('aside:no', this.at(places[0]!.onto!).worldMiddle);
   }
 
   #endTouch(box: Node, touch: Touch): void {
@@ -260,7 +255,10 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     return drops.find((use, i) => places[i] === place && this.#isPossible(use) && isHarmless(use));
   }
 
-  /** The second tap comes in time, or is a first one again. Where one tap means something as well, it happens when no other follows. */
+  /**
+   * The second tap comes in time, or is a first one again. Where one
+   * tap means something as well, it happens when no other follows.
+   */
   #tapTwice(box: Node, twice: Use<NodeName<S>>, word: string, once?: Use<NodeName<S>>): void {
     if (this.#taps.isSecond(word, this.doubleTapSeconds)) return void this.#use(box, twice);
     if (!once) return;
@@ -396,7 +394,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     }
     this.using(use, box);
     if (!use.stays) box.active = false;
-    this.show(...(use.brings ?? []));
+    this.#change(use);
     this.#lifted = undefined;
     this.playClickSound();
     const change = use.does?.();
@@ -408,6 +406,11 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     if (use.id !== undefined || change) this.used(use, box);
   }
 
+  #change({ hides = [], brings = [] }: Use<NodeName<S>>): void {
+    this.hide(...hides);
+    this.show(...brings);
+  }
+
   /** Something happens without the player: what does it goes there by itself. */
   protected async doByItself(id: number): Promise<void> {
     for (const box of this.#homes.things) {
@@ -415,11 +418,11 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
       if (!use || !box.valid) continue;
       box.active = true;
       if (use.onto) {
-        const way = tween(box).to(0.5, box.parent!.toLocal(middleOn(this.at(use.onto))), 'sineInOut');
+        const way = tween(box).to(0.5, box.parent!.toLocal(this.at(use.onto).worldMiddle), 'sineInOut');
         await way.start().done();
       }
       if (!use.stays) box.active = false;
-      this.show(...(use.brings ?? []));
+      this.#change(use);
       return use.does?.();
     }
   }

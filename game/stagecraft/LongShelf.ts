@@ -4,7 +4,6 @@ import { distance, type Point } from '../../engine/geometry.ts';
 import { TOUCH_KINDS, type Touch } from '../../engine/touch.ts';
 import { ScrollView } from '../../engine/widgets/index.ts';
 import { fisherYatesShuffle } from '../common/LevelUtil.ts';
-import { middleOn } from './gestures.ts';
 
 /** A finger that rises by this share of its way along the shelf wants the thing. */
 const SLOPE = 0.35;
@@ -84,7 +83,9 @@ export class LongShelf extends ScrollView {
     this.after(PEEK.waits, () => !this.#isTouched && this.scrollToStart(PEEK.lasts));
   }
 
-  /** Up, or anywhere when there is nothing to scroll to on that side. Whoever scrolls takes the thing when he leaves the shelf. */
+  /**
+   * Up, or anywhere when there is nothing to scroll to on that side. Whoever scrolls takes the thing when he leaves the shelf.
+   */
   gives({ at, startAt }: Touch): boolean {
     const [across, up] = [at.x - startAt.x, at.y - startAt.y];
     if (this.node.toLocal(at).y > this.node.box.y + this.node.height) return true;
@@ -98,7 +99,7 @@ export class LongShelf extends ScrollView {
   protected turnAt(at: Point): -1 | 0 | 1 {
     const isMeant = (name: string) => {
       const sign = this.node.parent?.child(name);
-      return sign?.live === true && distance(at, middleOn(sign)) < TURN.reach;
+      return sign?.live === true && distance(at, sign.worldMiddle) < TURN.reach;
     };
     return isMeant('moreLeft') ? -1 : isMeant('moreRight') ? 1 : 0;
   }

@@ -15,7 +15,10 @@ export interface Losing {
   readonly inTheEnd?: true;
   /** The time for it all. */
   readonly seconds?: number;
-  /** Where a revive leads: before the last mistake, before the first one, or to the beginning of its step. Without it there is none. */
+  /**
+   * Where a revive leads: before the last mistake, before the first
+   * one, or to the beginning of its step. Without it there is none.
+   */
   readonly back?: 'mistake' | 'first' | 'step';
   /** What the offer says, if not the usual words. */
   readonly offer?: string;

@@ -7,7 +7,7 @@ import { AUDIO_URL } from '../common/LevelConstant.ts';
 import { follow } from '../common/LevelUtil.ts';
 import type { LineName, NodeName, Scene } from '../common/scene.ts';
 import type { TipId, TipRow } from '../level3/ZcTipHelper.ts';
-import { type Gesture, middleOn, TAP_REACH, Taps } from './gestures.ts';
+import { type Gesture, TAP_REACH, Taps } from './gestures.ts';
 import { Homes } from './Homes.ts';
 import type { Losing } from './Losing.ts';
 import { showPicture } from './pictures.ts';
@@ -324,7 +324,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   #deedAt(thing: Node, finger: Point): Deed<NodeName<S>, LineName<S>> | undefined {
     const drops = this.#deedsOf(thing).filter(({ onto, tip }) => onto && !this.completed.has(`${tip}`));
     const places = drops.map(({ onto }) => this.at(onto!));
-    const middle = middleOn(thing);
+    const middle = thing.worldMiddle;
     const place =
       places.find(one => one.live && isAt(middle, one)) ?? placeOnPerson(finger, places, this.named('game'));
     return drops.find((deed, i) => places[i] === place && this.#isPossible(deed) && !this.#isTrap(deed));

@@ -65,8 +65,8 @@ const middleOf = (places: readonly Point[]) => places.reduce((sum, { x }) => sum
  * bar, whichever the scene has; without either they are remembered until the end.
  *
  * While a reply is judged, whoever has an animation "while_right" or "while_wrong" does it, and things called so are there. The
- * lines "right" and "wrong" are said then, "right_2" the next time. With the answer to step 3 "before_done_3" goes, and "after_done_3"
- * comes.
+ * lines "right" and "wrong" are said then, "right_2" the next time. With
+ * the answer to step 3 "before_done_3" goes, and "after_done_3" comes.
  */
 export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly startsDark = true;
@@ -260,7 +260,9 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     if (shown && new Set(plates).size === 2) this.#keepApart(this.named(plates[0]!), this.named(plates[1]!));
   }
 
-  /** What was asked first moves up when the other line would cover it, and both come down again as far as they cover the hearts. */
+  /**
+   * What was asked first moves up when the other line would cover it, and both come down again as far as they cover the hearts.
+   */
   #keepApart(first: Node, second: Node): void {
     const left = ({ x, width, anchorX }: Node) => x - width * anchorX;
     const covered =

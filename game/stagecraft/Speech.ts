@@ -1,4 +1,5 @@
-// What is being said: one line at a time in each plate, held as long as it takes to read, and cut short by whoever has more to say.
+// What is being said: one line at a time in each plate, held as long
+// as it takes to read, and cut short by whoever has more to say.
 
 import type { Node } from '../../engine/node.ts';
 import { type Tween, tween } from '../../engine/tween.ts';

@@ -145,7 +145,9 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
     const things = heap && all.includes(heap.name) ? heap.children : all.map(one => this.named(one));
     return things.filter(one => one.active && one.name !== name);
   }
-  /** The last one does the step. With any other, what is called after it comes or goes, and "each_3" is said, then "each_3_2" … */
+  /**
+   * The last one does the step. With any other, what is called after it comes or goes, and "each_3" is said, then "each_3_2" …
+   */
   #oneOf({ length: others }: readonly Node[], id: number, name: NodeName<S>): Pick<Use, 'times' | 'each'> {
     const each = () => {
       if (others === 0) return;

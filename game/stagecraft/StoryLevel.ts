@@ -14,7 +14,7 @@ import { Countdown } from './Countdown.ts';
 import { changeBehind, lift, writeOn } from './cover.ts';
 import { followLine } from './cues.ts';
 import type { Goes } from './deeds.ts';
-import { type Gesture, middleOn } from './gestures.ts';
+import type { Gesture } from './gestures.ts';
 import { Haste } from './Haste.ts';
 import { ItemList } from './ItemList.ts';
 import { HEARTS, type Losing, Mistakes } from './Losing.ts';
@@ -48,6 +48,7 @@ const EARLY_SECONDS = 2;
 /** Things come and go in this time, bubbles and boxes faster. */
 const FADE_SECONDS = 0.25;
 const STROLL_SECONDS = 0.6;
+const FLASH_SECONDS = 0.5;
 
 /**
  * A level that tells a story: figures act and speak, things come and go, and in the end somebody has won or lost.
@@ -211,6 +212,13 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     return tween(this.at(name)).to(seconds, { opacity: 0 }).set(gone).start().done();
   }
 
+  /** Somebody takes a photo: the shutter clicks, and all is white for a moment. */
+  protected flash(): Promise<void> {
+    this.playRemoteSound(AUDIO_URL.SHUTTER_SOUND);
+    this.named('flash').active = true;
+    return this.playFadeOutAnim('flash' as NodeName<S>, FLASH_SECONDS);
+  }
+
   protected glide(name: NodeName<S>, to: Partial<Point>, seconds = 0.3): Promise<void> {
     return tween(this.at(name)).to(seconds, to).start().done();
   }
@@ -370,7 +378,7 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     this.playRemoteSound(isRight ? AUDIO_URL.RIGHT : AUDIO_URL.ERROR);
     if (isRight) this.playRightOnce(at);
     else this.playErrorOnce(at);
-    this.moveHead(isRight ? 'aside:yes' : 'aside:no', middleOn(at ?? this.named('game')));
+    this.moveHead(isRight ? 'aside:yes' : 'aside:no', (at ?? this.named('game')).worldMiddle);
   }
 
   /** What is refused now was only touched, and nothing has been brought. */

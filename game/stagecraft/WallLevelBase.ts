@@ -16,8 +16,9 @@ export interface Option {
 }
 
 /**
- * How the third thing of a wall comes out: each half is slid away, or only the right one, the seam between them is torn open, the two
- * are slid together, or only the left one onto the right one, one is tapped (the left one's name twice, the right one once or twice), or "moveTool" is carried to the wall.
+ * How the third thing of a wall comes out: each half is slid away, or only the right one, the seam
+ * between them is torn open, the two are slid together, or only the left one onto the right one, one is
+ * tapped (the left one's name twice, the right one once or twice), or "moveTool" is carried to the wall.
  */
 export type Opening =
   'away' | 'awayRight' | 'split' | 'merge' | 'onto' | 'double' | 'tapRight' | 'doubleRight' | 'carry';
@@ -119,7 +120,16 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
     return this.named(`item${index}`);
   }
 
-  /** Puts the wall back to where it comes from, with new things on it. The third one `stands` in the place of another, or is taken at once. */
+  /** Fills it with what the row of a step names. */
+  protected fillWallFrom({ name1, icon1, name2, icon2, name3, icon3, opening, stands }: WallRow): void {
+    const third = name3 || icon3 ? { name: name3, icon: icon3 } : undefined;
+    this.fillWall({ name: name1, icon: icon1 }, { name: name2, icon: icon2 }, third, opening, stands);
+  }
+
+  /**
+   * Puts the wall back to where it comes from, with new things on it.
+   * The third one `stands` in the place of another, or is taken at once.
+   */
   protected fillWall(first: Option, second: Option, third?: Option, opening?: Opening, stands?: 1 | 2): void {
     const wall = this.named('wall');
     wall.stopTweens();

@@ -88,14 +88,7 @@ export abstract class WallMakeoverLevelBase<
   }
 
   protected updateWall(): void {
-    const { name1, icon1, name2, icon2, name3, icon3, opening, stands } = this.row;
-    this.fillWall(
-      { name: name1, icon: icon1 },
-      { name: name2, icon: icon2 },
-      icon3 ? { name: name3, icon: icon3 } : undefined,
-      opening,
-      stands,
-    );
+    this.fillWallFrom(this.row);
     this.state = 'waitTouch';
     this.tell(`hint_${this.curStep}`);
     this.approach(() => this.checkWin());

@@ -8,7 +8,6 @@ import { carried, touched } from '../../workshop/kit/boxes.ts';
 import { area, group, picture } from '../../workshop/kit/scene.ts';
 import { story } from '../../workshop/kit/story.ts';
 import { BoxLevel, type Use } from './BoxLevel.ts';
-import { middleOn } from './gestures.ts';
 
 const scene = story({
   id: 1,
@@ -199,7 +198,7 @@ test('a tip tells what can be done now, and no more what is open', async () => {
   const { level, player, leave } = await open();
   expect(level.func_getTips()).toBe('拖动苹果给女孩');
   await pass(0.5);
-  expect(middleOn(level.node.child('tipHand')!).x).toBeGreaterThan(middleOn(level.named('girl')).x);
+  expect(level.node.child('tipHand')!.worldMiddle.x).toBeGreaterThan(level.named('girl').worldMiddle.x);
   await player.drag('apple', 'girl');
   expect(level.func_getTips()).toBe('双击打开柜子，拖动梨给女孩');
   await player.doubleTap('cupboard');
@@ -232,14 +231,14 @@ test('after a mistake the tip tells of it, and a hand still shows what can be do
   await player.doubleTap('cupboard');
   expect(level.func_getTips()).toBe('靴子不能穿');
   await pass(0.5);
-  expect(middleOn(level.node.child('tipHand')!).x).toBeLessThan(middleOn(level.named('girl')).x);
+  expect(level.node.child('tipHand')!.worldMiddle.x).toBeLessThan(level.named('girl').worldMiddle.x);
   leave();
 });
 
 test('who refuses a gift has nothing to say to an empty hand', async () => {
   const { level, player, leave } = await open();
   const says = () => level.named('talk2').active && player.reads('talk2');
-  quickHands.down(middleOn(level.named('girl')));
+  quickHands.down(level.named('girl').worldMiddle);
   quickHands.up();
   await pass(1);
   expect([level.refused, says()]).toEqual([1, false]);

@@ -6,8 +6,8 @@ type Scenery = ReadonlyMap<string, Node>;
 const figuresOf = (scenery: Scenery) => [...scenery.values()].flatMap(node => node.get(Skeleton) ?? []);
 
 /**
- * With step 3 "before_3" goes and "after_3" comes: things of the scene, and what people wear, hold or look like. The thing "old_3"
- * gives way to "new_3".
+ * With step 3 "before_3" goes and "after_3" comes: things of the scene, and
+ * what people wear, hold or look like. The thing "old_3" gives way to "new_3".
  */
 export function changeScenery(scenery: Scenery, name: string): void {
   for (const [when, isShown] of [

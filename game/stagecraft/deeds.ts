@@ -42,7 +42,10 @@ export const cuesOf = ({ after = [], behind = [] }: Pick<DeedRow, 'after' | 'beh
 ];
 
 type Spot = readonly [x: number, y: number, size?: number];
-/** How those in the group "visitors" come and go, one for each step. Whoever is seen from the start waits in a queue, and moves up. */
+/**
+ * How those in the group "visitors" come and go, one for each step.
+ * Whoever is seen from the start waits in a queue, and moves up.
+ */
 export interface Visits {
   /** From there they come; otherwise from beside the screen. */
   readonly from?: Spot;

@@ -2,7 +2,7 @@
 
 import { assets } from '../../engine/assets.ts';
 import { clock } from '../../engine/clock.ts';
-import { middleOf, type Point } from '../../engine/geometry.ts';
+import type { Point } from '../../engine/geometry.ts';
 import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
 import { Sprite } from '../../engine/sprite.ts';
@@ -52,8 +52,6 @@ const ASKS: Readonly<Record<Gesture, RegExp>> = {
   mark: /[勾叉]/,
 };
 export const asksFor = (clause: string, gesture: Gesture) => ASKS[gesture].test(clause);
-
-export const middleOn = (node: Node) => node.toWorld(middleOf(node.box));
 
 /** A thumb wanders so far while it taps. */
 export const TAP_REACH = 50;
@@ -152,7 +150,7 @@ function showPiece(layer: Node, name: string, url: string, size: number): Node {
 export function showRing(layer: Node, thing: Node): void {
   const { width, height } = thing.worldBox();
   const ring = showPiece(layer, 'glint', RING_PICTURE, Math.max(130, Math.min(width, height) + 30));
-  ring.position = layer.toLocal(middleOn(thing));
+  ring.position = layer.toLocal(thing.worldMiddle);
   tween(ring)
     .set({ scale: 1.6 })
     .to(0.5, { scale: 1, opacity: 255 }, 'quadOut')
@@ -166,7 +164,7 @@ export function showRing(layer: Node, thing: Node): void {
 
 /** A thing, or a place on the screen. */
 type Spot = Node | Point;
-const placeOf = (spot: Spot) => (spot instanceof Node ? middleOn(spot) : spot);
+const placeOf = (spot: Spot) => (spot instanceof Node ? spot.worldMiddle : spot);
 
 /** A hand does it there, or carries from there to another place, again and again until somebody takes it away. */
 export function showHand(layer: Node, gesture: Gesture, at: Spot, to?: Spot): Node {

@@ -5,7 +5,6 @@ import { boxesMeet, boxHolds, type Point, polygonHolds, polygonsMeet } from '../
 import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import { Sprite } from '../../engine/sprite.ts';
-import { middleOn } from './gestures.ts';
 
 export const isPicture = (node: Node) => node.get(Skeleton) !== undefined || node.get(Sprite)?.frame !== undefined;
 
@@ -29,14 +28,17 @@ export function isAt(point: Point, thing: Node): boolean {
 
 /** A finger points at somebody of this scene, and the place is on him: nothing is drawn there in front of him. */
 export function isOnPerson(finger: Point, place: Node, scene: Node): boolean {
-  const middle = middleOn(place);
+  const middle = place.worldMiddle;
   const there = [...scene.all()].filter(one => one.live && (one === place || one.holds(middle)));
   const him = there.findLastIndex(one => one.get(Skeleton) && one.holds(finger) && one.holds(middle));
   const before = there.slice(him + 1, there.indexOf(place) + 1);
   return him >= 0 && !before.some(one => one.get(Sprite)?.frame);
 }
 
-/** Dropped on somebody, a thing is for the only place on him that it has to do with: a hat for the head, wherever the finger lets go. */
+/**
+ * Dropped on somebody, a thing is for the only place on him that it
+ * has to do with: a hat for the head, wherever the finger lets go.
+ */
 export function placeOnPerson(finger: Point, places: readonly Node[], scene: Node): Node | undefined {
   const his = new Set(places.filter(place => place.live && isOnPerson(finger, place, scene)));
   return his.size === 1 ? [...his][0] : undefined;

@@ -105,7 +105,10 @@ export function overlap({ x, y, width, height }: Box, overhead: readonly Node[])
   return Math.max(0, ...under);
 }
 
-/** The game's own buttons lie over every level, in columns beside the task: so far from the middle, and down to so far below the top. */
+/**
+ * The game's own buttons lie over every level, in columns beside the
+ * task: so far from the middle, and down to so far below the top.
+ */
 const BUTTONS = { beside: 251, left: 266, right: 394 } as const;
 /** A plate has no words at its edges. */
 const WORDLESS = { side: 36, top: 24 } as const;
@@ -126,7 +129,10 @@ function awayFromButtons({ x, y, width, height }: Box): Point {
   return { x: 0, y: 0 };
 }
 
-/** A long line of somebody who stands at the side moves its plate towards the middle, and one of somebody high up moves it out from behind the task, the hearts and the buttons. The next one begins where it was. */
+/**
+ * A long line of somebody who stands at the side moves its plate towards the middle, and one of somebody
+ * high up moves it out from behind the task, the hearts and the buttons. The next one begins where it was.
+ */
 export function keepInside(plate: Node, overhead: readonly Node[] = []): void {
   const before = moved.get(plate);
   if (before && plate.x === before.at.x && plate.y === before.at.y) Object.assign(plate, before.home);

@@ -33,7 +33,8 @@ export interface Use<Name extends string = string> {
   readonly beyond?: number;
   /** The box stays where it is after its use. */
   readonly stays?: true;
-  /** What comes to light with it. Tips know where it is hidden. */
+  /** What makes way, and what comes to light. Tips know where that is hidden. */
+  readonly hides?: readonly Name[];
   readonly brings?: readonly Name[];
   /** What changes at once. When it takes time, the level waits for it. */
   readonly does?: () => void | Promise<void>;

@@ -26,7 +26,9 @@ export interface Deed {
   readonly onto?: string | readonly string[];
   /** Done by hand, and nothing is brought. */
   readonly by?: Hand;
-  /** Done only when it has been done so often. What is touched stays, and the lines "each_3", "each_3_2" … are said of the others. */
+  /**
+   * Done only when it has been done so often. What is touched stays, and the lines "each_3", "each_3_2" … are said of the others.
+   */
   readonly times?: number;
   /** What the finger touches, if not the step's own thing (`was`). */
   readonly of?: string | readonly string[];
@@ -176,7 +178,9 @@ type Step = { readonly id: number } & Deed & Sight;
 const roomAt = ({ at, on = [0, 0] }: Sight, height: number): Spot => at ?? [on[0], on[1] + height / 2];
 const hasPlace = ({ at, on, area }: Sight) => (at ?? on ?? area) !== undefined;
 
-/** A thing of the scene that step `id` touches or changes: "old_3", "new_3", "after_3", or "thing_3" if it only gets something. */
+/**
+ * A thing of the scene that step `id` touches or changes: "old_3", "new_3", "after_3", or "thing_3" if it only gets something.
+ */
 function looksOf(step: Step): Record<string, Thing> {
   const { id, was, now, gets, by, of, size = 120 } = step;
   const isTouched = by !== undefined && of === undefined;
@@ -254,8 +258,8 @@ export function sights(steps: readonly Step[], { things = {}, openers = {} }: Pr
 }
 
 /**
- * What players touch, in the order in which it lies: the `room`, what hangs and stands there, the people and all else, what lies on
- * the floor, what is carried, and the places that take things.
+ * What players touch, in the order in which it lies: the `room`, what hangs and stands there, the
+ * people and all else, what lies on the floor, what is carried, and the places that take things.
  */
 export function laidOut(
   game: Items,

@@ -32,13 +32,6 @@ const WIDTH = 240;
 export type Actor<Acts extends string = string, Slots extends string = string> =
   Recipe<Acts, Slots, { readonly kind?: string }> | ThingRecipe<Acts, Slots>;
 
-const hiddenSlots = (recipe: Actor): ReadonlySet<string> =>
-  new Set(
-    Object.entries('things' in recipe ? recipe.things : recipe.slots).flatMap(([slot, layer]) =>
-      typeof layer === 'object' && 'hidden' in layer && layer.hidden ? [slot] : [],
-    ),
-  );
-
 const made = new WeakMap<Actor, Character>();
 
 function characterOf(recipe: Actor): Character {
@@ -132,40 +125,10 @@ export function figureBox(recipe: Actor): Size {
   return size;
 }
 
-/** Names, animations and their lengths: all that a game without a screen needs. */
-export function outline(recipe: Actor): SkeletonData {
-  const { slotNames, animations } = characterOf(recipe);
-  const hidden = hiddenSlots(recipe);
-  return {
-    bones: [],
-    pictures: slotNames.map(slot => {
-      const isHidden = hidden.has(slot) || slot.startsWith('face:');
-      return { slot, bone: '', region: '', x: 0, y: 0, width: 0, height: 0, ...(isHidden && { hidden: true }) };
-    }),
-    animations: Object.fromEntries(
-      Object.entries(animations).map(([name, { seconds, slots, loop }]) => [
-        name,
-        { seconds, slots, ...(!loop && { once: true as const }) },
-      ]),
-    ),
-  };
-}
-
-/** The three files of a figure: bones and animations, the places on its sheet, the sheet. `scale` is that of its pictures. */
-export function figureFiles(
-  recipe: Actor,
-  name: string,
-  scale: number,
-): { json: string; atlas: string; png(): Promise<Uint8Array> } {
+/** Its bones, the places of its pictures, and how it moves. */
+export function skeletonOf(recipe: Actor): SkeletonData {
   const { bones, slots, animations } = characterOf(recipe);
-  // Limbs and faces are often alike: each is drawn once.
-  const names = new Map(slots.map(({ name, svg }) => [svg, name]));
-  const drawn = slots.filter(({ name, svg }) => names.get(svg) === name);
-  const sheet = Object.fromEntries(
-    drawn.map(({ name, svg, box }) => [name, resized({ svg: () => svg, box: () => box }, scale)]),
-  );
-  const { areas } = sheetOf(sheet);
-  const data: SkeletonData = {
+  return {
     bones: bones.map(({ name, parent, x, y }) => ({
       name,
       ...(parent && { parent }),
@@ -203,17 +166,35 @@ export function figureFiles(
       ]),
     ),
   };
+}
+
+/** The three files of a figure: bones and animations, the places on its sheet, the sheet. `scale` is that of its pictures. */
+export function figureFiles(
+  recipe: Actor,
+  name: string,
+  scale: number,
+): { json: string; atlas: string; png(): Promise<Uint8Array> } {
+  const { slots } = characterOf(recipe);
+  // Limbs and faces are often alike: each is drawn once.
+  const names = new Map(slots.map(({ name, svg }) => [svg, name]));
+  const drawn = slots.filter(({ name, svg }) => names.get(svg) === name);
+  const sheet = Object.fromEntries(
+    drawn.map(({ name, svg, box }) => [name, resized({ svg: () => svg, box: () => box }, scale)]),
+  );
+  const { areas } = sheetOf(sheet);
   const regions = slots.map(({ name, svg }) => {
     const { x, y, width, height } = areas[names.get(svg)!]!;
     return [name, [x, y, round(width), round(height)]] as const;
   });
   const atlas: AtlasPages = { pages: [{ file: `${name}.png`, regions: Object.fromEntries(regions) }] };
-  return { json: JSON.stringify(data), atlas: JSON.stringify(atlas), png: () => sheetPng(sheet) };
+  return { json: JSON.stringify(skeletonOf(recipe)), atlas: JSON.stringify(atlas), png: () => sheetPng(sheet) };
 }
 
 const round = (n: number) => Math.round(n * 1000) / 1000;
 
-/** Where somebody stands to sit or lie in a prop that has a place for one; draw the prop's back before him and its front after. */
+/**
+ * Where somebody stands to sit or lie in a prop that has a place for one; draw the prop's back before him and its front after.
+ */
 export function seatIn(
   prop: SeatName,
   [x, y]: readonly [number, number],

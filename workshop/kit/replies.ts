@@ -5,7 +5,7 @@ import type { Act, Layer } from '../../art/people/recipe.ts';
 import type { Item, Items } from '../../game/common/scene.ts';
 import type { Visits } from '../../game/stagecraft/deeds.ts';
 import { fitted } from './art.ts';
-import { type Deed, type Find, laidOut, type Named, type Opener, type PropParts, type Props } from './deeds.ts';
+import { type Deed, type Find, laidOut, type Named, type Opener, type PropParts } from './deeds.ts';
 import { button } from './interface.ts';
 import type { Said } from './said.ts';
 import { group, type LevelScene, picture, type Thing } from './scene.ts';
@@ -127,8 +127,7 @@ interface Conversation<
   L extends string,
   T extends Named<Find>,
   O extends Named<Opener>,
-> extends Omit<Story<G, B, L>, 'bubbles' | 'lines' | 'things' | 'openers'>,
-    Props<T, O> {
+> extends Omit<Story<G, B, L, T, O>, 'bubbles' | 'lines'> {
   /** Behind everything. With it the scene is laid out as the rows of things and openers want it. */
   readonly room?: Items;
   readonly visits?: Visits;

@@ -5,7 +5,17 @@ import { drawing, drawUi } from '../../art/index.ts';
 import type { MoodName, VoiceName } from '../../art/sound/index.ts';
 import type { Item, Items, Line } from '../../game/common/scene.ts';
 import type { VainRow } from '../../game/stagecraft/Retorts.ts';
-import { type Deed, deedOf, type Props, pagesOf, propTable, type Sight } from './deeds.ts';
+import {
+  type Deed,
+  deedOf,
+  type Find,
+  type Named,
+  type Opener,
+  type Props,
+  pagesOf,
+  propTable,
+  type Sight,
+} from './deeds.ts';
 import type { Said, Says } from './said.ts';
 import { group, holdOf, type LevelScene, type Place, picture, type Thing, words } from './scene.ts';
 import { hearts, timeLabel } from './scores.ts';
@@ -161,7 +171,14 @@ export interface Told<B extends string, L extends string> extends Omit<LevelScen
   /** The middle of the message box. */
   readonly messageAt?: readonly [x: number, y: number];
 }
-export interface Story<G extends Items, B extends string, L extends string> extends Told<B, L>, Props {
+export interface Story<
+  G extends Items,
+  B extends string,
+  L extends string,
+  T extends Named<Find> = Named<Find>,
+  O extends Named<Opener> = Named<Opener>,
+> extends Told<B, L>,
+    Props<T, O> {
   readonly game: G;
 }
 

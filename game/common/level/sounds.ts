@@ -43,7 +43,9 @@ export class LevelSounds extends Component {
     return switches.game_offlineLevel;
   }
 
-  /** Gives the sound's number, -1 if it cannot be had or was stopped before it came, and nothing for music that is switched off. */
+  /**
+   * Gives the sound's number, -1 if it cannot be had or was stopped before it came, and nothing for music that is switched off.
+   */
   async playRemoteSound(path: string, loop = false, volume = 1): Promise<number | undefined> {
     if (isMusicOff(path)) return undefined;
     const record: SoundRecord = { url: path };

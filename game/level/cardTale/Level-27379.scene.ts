@@ -1,4 +1,5 @@
-// She asks her boyfriend, Xiao Ming, eight questions about what he gave to Xiao Hong. She is writing a test for the second form, and Xiao Hong is seven.
+// She asks her boyfriend, Xiao Ming, eight questions about what he gave to Xiao
+// Hong. She is writing a test for the second form, and Xiao Hong is seven.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// A streamer has one viewer left, who finds fault with his trousers and his supper. It's his mother, and he hasn't phoned for three years.
+// A streamer has one viewer left, who finds fault with his trousers and
+// his supper. It's his mother, and he hasn't phoned for three years.
 
 import { line } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';

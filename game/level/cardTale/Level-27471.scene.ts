@@ -1,4 +1,5 @@
-// A shop in an old town solves any problem. The magistrate has the hiccups; cured, he can at last say what he has come for: a fine.
+// A shop in an old town solves any problem. The magistrate has the
+// hiccups; cured, he can at last say what he has come for: a fine.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';

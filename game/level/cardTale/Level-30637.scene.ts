@@ -1,4 +1,5 @@
-// She visits his family for the first time, and everybody tries her. Four give in, and the fifth is six years old and has her red envelope.
+// She visits his family for the first time, and everybody tries her.
+// Four give in, and the fifth is six years old and has her red envelope.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';

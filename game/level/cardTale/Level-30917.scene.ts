@@ -1,4 +1,5 @@
-// A girl hunts Nezha across the hills, and he hides in one shape after the other. The last one needs a cauldron. She only wants to bring back what he lost.
+// A girl hunts Nezha across the hills, and he hides in one shape after the other.
+// The last one needs a cauldron. She only wants to bring back what he lost.
 
 import { byItself, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -4,7 +4,6 @@ import type { Touch } from '../../../engine/touch.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
-import { middleOn } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
@@ -112,7 +111,7 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
     const spots = [...new Set([to, from].map(place => this.#places[place]!.spot))];
     if (this.#judge(spots)) return;
     const home = [to, from].filter(place => this.#isHome(place));
-    for (const place of home) this.moveHead('aside:yes', middleOn(this.named(this.seats[place]!)));
+    for (const place of home) this.moveHead('aside:yes', this.named(this.seats[place]!).worldMiddle);
     if (home.length === 0) this.changed([one, other] as NodeName<S>[]);
   }
 

@@ -21,7 +21,7 @@ export default class Level22139 extends RegisterEventLevelBase<typeof scene> {
   protected isShaverOn = false;
 
   protected override readonly boxes = {
-    gm_finger_box: { id: 1, tap: 50, does: () => this.hide('gm_finger') },
+    gm_finger_box: { id: 1, tap: 50, hides: ['gm_finger'] },
     gm_face: { id: 2, swipe: 'left', after: 10, does: () => this.#pose('front') },
     gm_body_box: { id: 3, swipe: 'up', after: 10, times: 2, each: (count: number) => this.#standUp(count) },
     bridegroom: {
@@ -46,7 +46,7 @@ export default class Level22139 extends RegisterEventLevelBase<typeof scene> {
       tap: 50,
       times: 4,
       each: (count: number) => this.glide('br_move_cloth', { y: -40 - (count / 4) * 55 }, 0.03),
-      does: () => this.hide('br_body', 'br_move_cloth'),
+      hides: ['br_body', 'br_move_cloth'],
     },
     headwear_top: {
       id: 8,

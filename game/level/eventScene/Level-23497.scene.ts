@@ -1,4 +1,5 @@
-// The newly-weds' room before the photo, and thirteen things are out of place. So are the newly-weds: they live across the landing.
+// The newly-weds' room before the photo, and thirteen things are out
+// of place. So are the newly-weds: they live across the landing.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

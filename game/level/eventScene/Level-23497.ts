@@ -19,7 +19,7 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
       after: 8,
       does: () => this.change('groom_sk', { shows: ['face2'], hides: ['face', 'phone'] }),
     },
-    bm_hand_box: { id: 2, tap: 50, does: () => this.hide('bm_hand') },
+    bm_hand_box: { id: 2, tap: 50, hides: ['bm_hand'] },
     bridesmaid: {
       id: 3,
       onto: 'bm_place',
@@ -27,15 +27,15 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
       when: () => this.completed.has(2) && this.completed.has(8),
       does: () => this.#makeRoom(),
     },
-    deng: { swipe: 'up', after: 8, does: () => this.show('new_photo') },
+    deng: { swipe: 'up', after: 8, brings: ['new_photo'] },
     new_photo: { id: 4, onto: 'old_photo', does: () => this.#changePhoto() },
     hand_box: {
       uses: [
-        { id: 6, swipe: 'right', when: () => this.completed.has(3), does: () => this.show('heart') },
+        { id: 6, swipe: 'right', when: () => this.completed.has(3), brings: ['heart'] },
         { swipe: 'right', stays: true, when: () => !this.completed.has(3), does: () => void this.speak('middle') },
       ],
     },
-    gm_hand_box: { id: 5, tap: 50, does: () => this.hide('gm_hand') },
+    gm_hand_box: { id: 5, tap: 50, hides: ['gm_hand'] },
     groomsman: {
       id: 8,
       onto: 'gm_place',

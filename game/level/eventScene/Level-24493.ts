@@ -12,7 +12,7 @@ export default class Level24493 extends RegisterEventLevelBase<typeof scene> {
       onto: 'guizi',
       lifted: () => this.updataSlot('xinniang', 'noodles', 0),
       putBack: () => this.updataSlot('xinniang', 'noodles', 1),
-      does: () => this.show('noodles'),
+      brings: ['noodles'],
     },
     p1_veil_move: {
       id: 2,

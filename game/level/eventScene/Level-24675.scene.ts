@@ -1,4 +1,5 @@
-// The air conditioner stands at sixteen, and nobody finds the remote. So he needs something to cover himself: all that is in the flat.
+// The air conditioner stands at sixteen, and nobody finds the remote.
+// So he needs something to cover himself: all that is in the flat.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// A husband counts his wife's parcels and wants answers of two characters. The right ones have hung over the sofa since the wedding.
+// A husband counts his wife's parcels and wants answers of two
+// characters. The right ones have hung over the sofa since the wedding.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, CHAT, conversation, figure, group, hearts, picture, words } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// Three geese keep grandfather up a tree. His family rides out with a backpack full of money, and is so splendid in the end that he needs no rescue.
+// Three geese keep grandfather up a tree. His family rides out with a backpack
+// full of money, and is so splendid in the end that he needs no rescue.
 
 import { rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';

@@ -5,13 +5,13 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 /** The apples are exchanged while the mosquito is hit, and whoever sits on it. */
 export default class Level24982 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
-    fachai: { id: 1, onto: 'apple1', does: () => this.show('hei') },
+    fachai: { id: 1, onto: 'apple1', brings: ['hei'] },
     before_2: { id: 2, swipe: 'up', after: 10 },
     fengmi: { id: 3, onto: 'nv2_1' },
     chuang: { id: 4, swipe: 'up', after: 10, does: () => this.#letIn() },
     shanzi: { id: 5, onto: 'zhSk', does: () => this.hitAnim() },
     apple1: { id: 7, onto: 'zhSk' },
-    apple3: { id: 6, tap: 30, does: () => this.hide('hei2') },
+    apple3: { id: 6, tap: 30, hides: ['hei2'] },
   } as const;
 
   async #letIn() {

@@ -4,7 +4,7 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 /** Eight of those who always stand here become passengers. */
 export default class Level25079 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
-    trunk: { tap: 30, does: () => this.show('list', 'opened') },
+    trunk: { tap: 30, brings: ['list', 'opened'] },
     shop: { hold: 1 },
     hat: { id: 1, onto: 'bin' },
     coat: { id: 2, onto: 'lamp' },

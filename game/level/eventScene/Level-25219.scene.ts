@@ -1,4 +1,5 @@
-// A surprise party, and she is on the stairs. Everybody turns into furniture. She is glad to be alone at last, and sits down on a friend.
+// A surprise party, and she is on the stairs. Everybody turns into
+// furniture. She is glad to be alone at last, and sits down on a friend.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, cover, figure, group, picture, words } from '../../../workshop/kit/index.ts';

@@ -20,7 +20,7 @@ export default class Level25219 extends RegisterEventLevelBase<typeof scene> {
       tap: 50,
       stays: true,
       when: () => this.completed.size >= this.stepCount - 1,
-      does: () => this.show('ye'),
+      brings: ['ye'],
     },
   } as const;
 

@@ -1,4 +1,5 @@
-// A child knows ten ways to a red packet. When he has ten of them, the little ones are at the door, and they know the ways as well.
+// A child knows ten ways to a red packet. When he has ten of them,
+// the little ones are at the door, and they know the ways as well.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -6,16 +6,16 @@ const gives = (id: number) => ({ id, onto: 'hai' }) as const;
 /** Ten ways to a red packet, in any order. */
 export default class Level25369 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
-    pen: { onto: 'hai', does: () => this.show('pen2') },
+    pen: { onto: 'hai', brings: ['pen2'] },
     hai: {
       id: 1,
       swipe: 'down',
       after: 20,
       stays: true,
       when: () => this.at('pen2').active,
-      does: () => this.hide('pen2'),
+      hides: ['pen2'],
     },
-    chuang: { doubleTap: 'window', does: () => this.show('chuang_kai', 'zidian') },
+    chuang: { doubleTap: 'window', brings: ['chuang_kai', 'zidian'] },
     zidian: gives(2),
     jiandao: gives(3),
     shouji: gives(4),
@@ -26,7 +26,7 @@ export default class Level25369 extends RegisterEventLevelBase<typeof scene> {
       putBack: () => this.updataSlot('nainai', 'scarf', 1),
     },
     huatong: gives(7),
-    men: { id: 8, doubleTap: 'door', does: () => this.show('men_kai', 'bomu', 'saoba') },
+    men: { id: 8, doubleTap: 'door', brings: ['men_kai', 'bomu', 'saoba'] },
     saoba: gives(9),
     bianpao: gives(10),
   } as const;

@@ -1,4 +1,5 @@
-// Winter holidays, and she wants to phone her boyfriend. Her mother is in the suitcase, under the quilt, at the window of the twelfth floor.
+// Winter holidays, and she wants to phone her boyfriend. Her mother is
+// in the suitcase, under the quilt, at the window of the twelfth floor.
 
 import { person } from '../../../art/index.ts';
 import { eavesdrop } from './eavesdrop.scene.ts';

@@ -1,4 +1,5 @@
-// The flat has to shine by midnight, and her husband shells melon seeds on the sofa. Whoever sweeps before he gets up sweeps twice.
+// The flat has to shine by midnight, and her husband shells melon
+// seeds on the sofa. Whoever sweeps before he gets up sweeps twice.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, figure, fitted, group, type Place, picture, words } from '../../../workshop/kit/index.ts';

@@ -9,7 +9,7 @@ export default class Level25420 extends RegisterEventLevelBase<typeof scene> {
   thrown = 0;
 
   protected override readonly boxes = {
-    door_close: { tap: 50, does: () => this.show('door_open') },
+    door_close: { tap: 50, brings: ['door_open'] },
     laji: this.#litter(),
     laji2: this.#litter(),
     laji3: this.#litter(),
@@ -36,16 +36,16 @@ export default class Level25420 extends RegisterEventLevelBase<typeof scene> {
       id: 3,
       onto: 'floor_box',
       when: () => this.at('paomo_diban').active,
-      does: () => this.hide('paomo_diban'),
+      hides: ['paomo_diban'],
     },
     pingzi_w: { id: 4, onto: 'zhiwujia_box' },
     loushui: { id: 5, hold: 1 },
     ad: { id: 6, swipe: 'left', after: 10 },
     fu: { onto: 'patch', when: () => this.completed.has(6), does: () => this.#hang() },
-    fu_zheng: { id: 7, doubleTap: 'fu', does: () => this.show('fu_dao') },
+    fu_zheng: { id: 7, doubleTap: 'fu', brings: ['fu_dao'] },
     beizi: { id: 8, onto: 'chuanglian' },
     nan_box: { id: 9, swipe: 'up', after: 10, does: () => this.#getUp() },
-    saoba: { id: 10, onto: 'guazi', when: () => this.completed.has(9), does: () => this.hide('guazi') },
+    saoba: { id: 10, onto: 'guazi', when: () => this.completed.has(9), hides: ['guazi'] },
   } as const;
 
   /** All that lies about goes out of the open door; with the last of it that is done. */

@@ -1,4 +1,5 @@
-// A poor family gives its younger son away. Twenty years later he asks his brother where all the money comes from: it is his own, from New Year.
+// A poor family gives its younger son away. Twenty years later he asks his
+// brother where all the money comes from: it is his own, from New Year.
 
 import { person } from '../../../art/index.ts';
 import { area, backdrop, carried, figure, group, picture, shelf, touched } from '../../../workshop/kit/index.ts';

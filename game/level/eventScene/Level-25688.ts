@@ -21,7 +21,7 @@ const twice = { id: DOUBLE, ...toGrandmother } as const;
 
 export default class Level25688 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
-    door: { doubleTap: 'door', does: () => this.show('door_open', 'gouqi') },
+    door: { doubleTap: 'door', brings: ['door_open', 'gouqi'] },
     xiangcai: { id: 1, ...toGrandmother },
     larou: { id: 2, ...toGrandmother },
     gouqi: { id: 3, ...toGrandmother },

@@ -12,12 +12,12 @@ export default class Level25739 extends RegisterEventLevelBase<typeof scene> {
   isFree = false;
 
   protected override readonly boxes = {
-    chouti: { tap: 50, does: () => this.show('zhanglang') },
-    window_close: { tap: 50, does: () => this.show('window_open', 'shifu') },
+    chouti: { tap: 50, brings: ['zhanglang'] },
+    window_close: { tap: 50, brings: ['window_open', 'shifu'] },
     pc: { tap: 50, does: () => this.#switchOn() },
     door_close: { swipe: 'left', after: 8 },
     shouji_box: { swipe: 'left', after: 8, does: () => this.updataSlot('nvhai', 'shouji', 0) },
-    chuang_box: { swipe: 'down', after: 8, does: () => this.show('chuizi_s') },
+    chuang_box: { swipe: 'down', after: 8, brings: ['chuizi_s'] },
     chuizi_s: { onto: 'laoshudong', does: () => this.#freeMouse() },
     xie_box: {
       id: 6,

@@ -24,9 +24,9 @@ export default class Level25840 extends LineupLevelBase<typeof scene> {
   };
 
   protected override readonly boxes = {
-    door_close: { doubleTap: 'door', does: () => this.show('door_open', 'gangsiqiu') },
-    baobao_box: { swipe: 'up', after: 8, does: () => this.show('baobao_open', 'phone') },
-    gouqi: { onto: 'shuitong_t', does: () => this.show('shuitong_y') },
+    door_close: { doubleTap: 'door', brings: ['door_open', 'gangsiqiu'] },
+    baobao_box: { swipe: 'up', after: 8, brings: ['baobao_open', 'phone'] },
+    gouqi: { onto: 'shuitong_t', brings: ['shuitong_y'] },
     gangsiqiu: all(1),
     dianchuifeng: all(2),
     juzhong: all(3),

@@ -1,4 +1,5 @@
-// A wedding photo at the sea, and a bridesmaid in red does all she can to be seen. The groom thinks it is about him; it is about whoever holds the camera.
+// A wedding photo at the sea, and a bridesmaid in red does all she can to be
+// seen. The groom thinks it is about him; it is about whoever holds the camera.
 
 import { person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

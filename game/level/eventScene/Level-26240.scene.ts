@@ -1,4 +1,5 @@
-// A grandmother wants grandchildren, and everybody pays for it. Who gives her a home of her own is rid of the question; who moves in with her isn't.
+// A grandmother wants grandchildren, and everybody pays for it. Who gives
+// her a home of her own is rid of the question; who moves in with her isn't.
 
 import { person } from '../../../art/index.ts';
 import {

@@ -12,9 +12,9 @@ export default class Level26271 extends AirSupplyLevelBase<typeof scene> {
   protected readonly hidden = 'nv';
 
   protected override readonly boxes = {
-    door_left_close: { doubleTap: 'left', does: () => this.show('door_left_open') },
-    door_right_close: { doubleTap: 'right', does: () => this.show('door_right_open') },
-    baobao: { doubleTap: 'bag', does: () => this.show('baobao_open', 'yimajing') },
+    door_left_close: { doubleTap: 'left', brings: ['door_left_open'] },
+    door_right_close: { doubleTap: 'right', brings: ['door_right_open'] },
+    baobao: { doubleTap: 'bag', brings: ['baobao_open', 'yimajing'] },
     futou_box: { onto: 'zhuzi_box', stays: true, does: () => this.#cutBamboo() },
     chuizi_box: { onto: 'shoudiantong', stays: true, does: () => this.#breakTorch() },
     xiguan: { id: 1, onto: 'nv_box' },

@@ -1,4 +1,5 @@
-// A couple splits up over the money that he has hidden from her. Twenty years later they find out that both have kept putting some there.
+// A couple splits up over the money that he has hidden from her. Twenty
+// years later they find out that both have kept putting some there.
 
 import { person } from '../../../art/index.ts';
 import { area, backdrop, carried, figure, group, picture, shelf, touched } from '../../../workshop/kit/index.ts';

@@ -21,7 +21,7 @@ export default class Level26577 extends RegisterEventLevelBase<typeof scene> {
     yifu: { id: 6, onto: 'jia' },
     laji: { id: 7, onto: 'tong' },
     before_8: { id: 8, swipe: 'left', after: 10 },
-    koudai_box: { swipe: 'up', after: 5, does: () => this.show('phone') },
+    koudai_box: { swipe: 'up', after: 5, brings: ['phone'] },
     phone: { id: 9, tap: 30 },
   } as const;
 

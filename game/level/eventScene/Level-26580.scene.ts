@@ -1,4 +1,5 @@
-// He comes back after a thousand years, and only knows her in old clothes. Fourteen cards make the flat as old as she is, but who opens all doors too early lets somebody else in.
+// He comes back after a thousand years, and only knows her in old clothes. Fourteen cards
+// make the flat as old as she is, but who opens all doors too early lets somebody else in.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, fitted, group, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// She climbs out of a hospital whose bill nobody can pay, eight floors down a rope of whatever the others can spare. At the bottom sits the cashier.
+// She climbs out of a hospital whose bill nobody can pay, eight floors down
+// a rope of whatever the others can spare. At the bottom sits the cashier.
 
 import { drawProp, person } from '../../../art/index.ts';
 import {

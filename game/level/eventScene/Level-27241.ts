@@ -17,10 +17,10 @@ export default class Level27241 extends RegisterEventLevelBase<typeof scene> {
         { id: 7, ...onBoy, when: () => this.completed.has(6), does: () => this.#wear('trimmed', 'mop') },
       ],
     },
-    chouti_box: { swipe: 'down', after: 5, does: () => this.show('chouti', 'danbaifen') },
+    chouti_box: { swipe: 'down', after: 5, brings: ['chouti', 'danbaifen'] },
     danbaifen: { id: 3, ...onBoy, when: () => this.completed.has(1) },
     yaling: { id: 4, ...onBoy, when: () => this.completed.has(3), does: () => this.#train() },
-    guizi: { doubleTap: 'cupboard', does: () => this.show('guizi_open', 'chuizi') },
+    guizi: { doubleTap: 'cupboard', brings: ['guizi_open', 'chuizi'] },
     chuizi: {
       uses: [
         { onto: 'dimian', does: () => this.#dig() },

@@ -1,4 +1,5 @@
-// The wall of honour of a company: everybody hangs under somebody else's prize, and one who comes from very far has no picture yet.
+// The wall of honour of a company: everybody hangs under somebody
+// else's prize, and one who comes from very far has no picture yet.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, group, picture, portrait, words } from '../../../workshop/kit/index.ts';

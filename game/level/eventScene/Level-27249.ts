@@ -8,7 +8,7 @@ export default class Level27249 extends ChangePlacesLevelBase<typeof scene> {
   protected override readonly shuffles = true;
   protected override readonly needs = { 1: [SHOVEL] };
   protected override readonly boxes = {
-    dianshi_liang: { doubleTap: 'television', does: () => this.show('waixingren') },
+    dianshi_liang: { doubleTap: 'television', brings: ['waixingren'] },
     waixingren: { id: 10, onto: 'person10_area' },
     chanzi: { id: SHOVEL, onto: 'ren6' },
   } as const;

@@ -8,7 +8,7 @@ const SCISSORS = 12;
 export default class Level27301 extends ChangePlacesLevelBase<typeof scene> {
   protected override readonly needs = { 1: [DOLL], 5: [SCISSORS] };
   protected override readonly boxes = {
-    cupboard: { hold: 1, does: () => this.show('dollBox', 'openCupboard') },
+    cupboard: { hold: 1, brings: ['dollBox', 'openCupboard'] },
     dollBox: { id: DOLL, onto: 'captain' },
     scissorsBox: { id: SCISSORS, onto: 'beard' },
   } as const;

@@ -7,7 +7,7 @@ const RULER = 11;
 export default class Level27302 extends ChangePlacesLevelBase<typeof scene> {
   protected override readonly needs = { 1: [RULER] };
   protected override readonly boxes = {
-    door: { hold: 1, does: () => this.show('rulerBox', 'openDoor') },
+    door: { hold: 1, brings: ['rulerBox', 'openDoor'] },
     rulerBox: { id: RULER, onto: 'master' },
   } as const;
 }

@@ -1,4 +1,5 @@
-// She can't sing, and it is her turn. Somebody behind the curtain can. Between them and fame lies a road with a plastic bag on its light.
+// She can't sing, and it is her turn. Somebody behind the curtain can.
+// Between them and fame lies a road with a plastic bag on its light.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, button, figure, group, picture, words } from '../../../workshop/kit/index.ts';

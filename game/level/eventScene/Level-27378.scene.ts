@@ -1,4 +1,5 @@
-// The emperor's son was lost twenty years ago, and nine young men come home at once. Only one of them never said that he was a prince.
+// The emperor's son was lost twenty years ago, and nine young men come
+// home at once. Only one of them never said that he was a prince.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

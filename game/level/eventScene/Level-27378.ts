@@ -17,8 +17,8 @@ export default class Level27378 extends LineupLevelBase<typeof scene> {
   };
 
   protected override readonly boxes = {
-    door_close: { doubleTap: 'door', does: () => this.show('door_open', 'yigenmucai') },
-    chuanghu: { hold: 0.8, does: () => this.show('chuanghu_open', 'feiniao') },
+    door_close: { doubleTap: 'door', brings: ['door_open', 'yigenmucai'] },
+    chuanghu: { hold: 0.8, brings: ['chuanghu_open', 'feiniao'] },
     huangshang_xiuzi_box: { swipe: 'right', after: 8, does: () => this.#dropPhone() },
     huangshang_body_box: {
       id: 9,

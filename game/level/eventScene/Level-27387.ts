@@ -7,7 +7,7 @@ const FLUTE = 7;
 export default class Level27387 extends ChangePlacesLevelBase<typeof scene> {
   protected override readonly needs = { 5: [FLUTE] };
   protected override readonly boxes = {
-    drawerBox: { hold: 1, does: () => this.show('fluteBox') },
+    drawerBox: { hold: 1, brings: ['fluteBox'] },
     fluteBox: { id: FLUTE, onto: 'nan5' },
   } as const;
 }

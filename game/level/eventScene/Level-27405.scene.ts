@@ -1,4 +1,5 @@
-// A girl comes home and finds herself there, nine times. None of them is her, and she regrets it when they are gone: tomorrow is Monday.
+// A girl comes home and finds herself there, nine times. None of them
+// is her, and she regrets it when they are gone: tomorrow is Monday.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

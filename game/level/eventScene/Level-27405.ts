@@ -19,9 +19,9 @@ export default class Level27405 extends LineupLevelBase<typeof scene> {
   };
 
   protected override readonly boxes = {
-    chuanglian: { swipe: 'right', after: 8, does: () => this.show('xixuegui') },
-    guizi_box: { swipe: 'down', after: 8, does: () => this.show('guizi', 'zupu') },
-    dianshiji_box: { doubleTap: 'television', does: () => this.show('dianshiliang') },
+    chuanglian: { swipe: 'right', after: 8, brings: ['xixuegui'] },
+    guizi_box: { swipe: 'down', after: 8, brings: ['guizi', 'zupu'] },
+    dianshiji_box: { doubleTap: 'television', brings: ['dianshiliang'] },
     xixuegui: { id: 1, ...onAll },
     zupu: { id: 2, ...onAll },
     dianshiji: { id: 3, ...onAll },

@@ -5,8 +5,8 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 export default class Level27491 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
     zhulin: { id: 1, onto: 'nv_box' },
-    fanhe_close: { doubleTap: 'lunch', does: () => this.show('fanhe_open', 'shala') },
-    shala: { id: 2, onto: 'nv_box', does: () => this.hide('fanhe_open') },
+    fanhe_close: { doubleTap: 'lunch', brings: ['fanhe_open', 'shala'] },
+    shala: { id: 2, onto: 'nv_box', hides: ['fanhe_open'] },
     she_box: {
       uses: [
         { id: 3, onto: 'di_box' },

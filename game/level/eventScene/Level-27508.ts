@@ -8,10 +8,10 @@ const GAVE_UP = 3;
 /** The host changes, and then somebody looks closely at the photo. Whoever gives up loses. */
 export default class Level27508 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
-    curtain: { swipe: 'left', does: () => this.show('clothes') },
+    curtain: { swipe: 'left', brings: ['clothes'] },
     clothes: { id: CHANGED, onto: 'hostArea' },
     photo: { id: LOOKED, hold: 1.3, when: () => this.completed.has(CHANGED), stays: true },
-    giveUp: { tap: 30, stays: true, does: () => this.show('sure') },
+    giveUp: { tap: 30, stays: true, brings: ['sure'] },
     sure: { id: GAVE_UP, tap: 30 },
   } as const;
 }

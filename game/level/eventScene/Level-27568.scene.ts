@@ -1,4 +1,5 @@
-// A pedlar gives a girl twelve cards that make old things new, and a letter from her parents is one of them. Ten years later they miss their sickle.
+// A pedlar gives a girl twelve cards that make old things new, and a letter
+// from her parents is one of them. Ten years later they miss their sickle.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';

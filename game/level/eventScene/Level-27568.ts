@@ -12,7 +12,7 @@ export default class Level27568 extends RegisterEventLevelBase<typeof scene> {
         { id: 6, onto: 'zixingche_a', when: () => this.#isOpen },
         { id: 5, onto: 'chuang_old_box', when: () => this.#isOpen },
         { id: 4, onto: 'window_old_box' },
-        { id: 4, onto: 'window_close', does: () => this.hide('window_close') },
+        { id: 4, onto: 'window_close', hides: ['window_close'] },
         { id: 2, onto: 'qiang_old_box' },
         { id: 12, onto: 'guizi_open_empty' },
         { id: 7, onto: 'guizi_old' },
@@ -22,12 +22,12 @@ export default class Level27568 extends RegisterEventLevelBase<typeof scene> {
       ],
     },
     window_close: { tap: 30, does: () => {} },
-    beizi_box: { swipe: 'right', after: 10, does: () => this.show('jiashu') },
+    beizi_box: { swipe: 'right', after: 10, brings: ['jiashu'] },
     guizi_hold: { hold: 0.6, does: () => this.#openWardrobe() },
     door_close: {
       uses: [
-        { id: 20, tap: 30, does: () => this.show('door_open') },
-        { id: 21, tap: 30, does: () => this.show('door_open') },
+        { id: 20, tap: 30, brings: ['door_open'] },
+        { id: 21, tap: 30, brings: ['door_open'] },
       ],
     },
   } as const;

@@ -1,4 +1,5 @@
-// The court drives to its summer palace, and the carriage does not move. Thirty things have to get off, and then there is still the horse.
+// The court drives to its summer palace, and the carriage does not move.
+// Thirty things have to get off, and then there is still the horse.
 
 import { pair, rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';

@@ -15,9 +15,9 @@ const AWAY = 620;
 export default class Level27584 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly talkLocks = false;
   protected override readonly boxes = {
-    taijian_box: { hold: HOLD_SECONDS, does: () => this.show('thing17') },
-    feizi_box: { doubleTap: 'sleeve', does: () => this.show('thing23') },
-    jiangjun_box: { hold: HOLD_SECONDS, does: () => this.show('thing24') },
+    taijian_box: { hold: HOLD_SECONDS, brings: ['thing17'] },
+    feizi_box: { doubleTap: 'sleeve', brings: ['thing23'] },
+    jiangjun_box: { hold: HOLD_SECONDS, brings: ['thing24'] },
   } as const;
   /** Who has the things that are hidden. */
   protected readonly holders: { readonly [id: number]: NodeName<typeof scene> } = {

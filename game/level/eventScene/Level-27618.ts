@@ -4,7 +4,7 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 /** Eight favours in any order. Four more would be meant just as well. */
 export default class Level27618 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
-    bingxiang_box: { tap: 30, does: () => this.show('bingxiang_open', 'mifan', 'kele') },
+    bingxiang_box: { tap: 30, brings: ['bingxiang_open', 'mifan', 'kele'] },
     mifan: { id: 1, onto: 'nv_box' },
     chuanglian: { id: 2, swipe: 'left', after: 10 },
     paper: { id: 3, onto: 'nv_box' },
@@ -12,7 +12,7 @@ export default class Level27618 extends RegisterEventLevelBase<typeof scene> {
     kongntiao_off: { id: 5, tap: 30 },
     jiasiqi: { id: 6, doubleTap: 'mist' },
     liushengji_box: { id: 7, hold: 0.6, stays: true },
-    guimen: { hold: 0.6, does: () => this.show('gui2', 'gui_box') },
+    guimen: { hold: 0.6, brings: ['gui2', 'gui_box'] },
     yifu: { id: 8, onto: 'gui_box' },
     shuibei: { id: 9, onto: 'nv_box' },
     beizi: { id: 10, onto: 'nv_box' },

@@ -1,4 +1,5 @@
-// She follows her prince three hundred years into the future, and makes his old room new. He was the bird in it, and won't go home to a palace without a fan that runs by itself.
+// She follows her prince three hundred years into the future, and makes his old room new.
+// He was the bird in it, and won't go home to a palace without a fan that runs by itself.
 
 import { animal, drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -20,7 +20,7 @@ export default class Level27654 extends RegisterEventLevelBase<typeof scene> {
     birdBox: { id: 11, onto: 'windowNode', does: () => this.#fly() },
     doorNode: {
       uses: [
-        { id: 20, tap: 30, does: () => this.show('door_open', 'gong') },
+        { id: 20, tap: 30, brings: ['door_open', 'gong'] },
         { id: 21, tap: 30, does: () => this.#fallBack() },
         { id: 22, tap: 30, does: () => this.#fallBack() },
       ],

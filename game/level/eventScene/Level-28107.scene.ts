@@ -1,4 +1,5 @@
-// No costume, no ball. Ten guests make theirs from what stands about, and the first prize goes to somebody who only brings the food.
+// No costume, no ball. Ten guests make theirs from what stands about,
+// and the first prize goes to somebody who only brings the food.
 
 import { drawProp, type Layer, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -25,7 +25,7 @@ export default class Level28107 extends RegisterEventLevelBase<typeof scene> {
     zhixiang: { id: 3, onto: 'nv_box', when: () => !this.at('pijiuping').active },
     heisi_box: { id: 4, onto: 'nv_box' },
     flower: { id: 5, onto: 'nv_box' },
-    guizi_box: { doubleTap: 'cupboard', does: () => this.show('guizi_open', 'feiji') },
+    guizi_box: { doubleTap: 'cupboard', brings: ['guizi_open', 'feiji'] },
     feiji: { id: 6, onto: 'nv_box' },
     chuanglian: { id: 7, onto: 'nv_box' },
     yueliang: { id: 8, onto: 'nv_box' },

@@ -7,7 +7,7 @@ export default class Level28279 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly talkLocks = false;
 
   protected override readonly boxes = {
-    nv_baobao_box: { doubleTap: 'bag', does: () => this.show('baobao_open', 'xiangshui') },
+    nv_baobao_box: { doubleTap: 'bag', brings: ['baobao_open', 'xiangshui'] },
     xiangshui: { id: 1, ...onHer },
     gongwenbao_s: {
       id: 2,
@@ -15,7 +15,7 @@ export default class Level28279 extends RegisterEventLevelBase<typeof scene> {
       lifted: () => this.updataSlot('nan', 'gongwenbao', 0),
       putBack: () => this.updataSlot('nan', 'gongwenbao', 1),
     },
-    chongdianbao: { id: 3, onto: 'choufengji_box', does: () => this.show('fan_on') },
+    chongdianbao: { id: 3, onto: 'choufengji_box', brings: ['fan_on'] },
     hua: { id: 4, ...onHer },
     choudoufu: { id: 5, ...onHer },
     miehuoqi: { id: 6, onto: 'xiaohai', does: () => this.playSound('foam') },

@@ -1,4 +1,5 @@
-// A boy has pulled the lowest tin out of a tower as high as the ceiling. It leans to one side, and whatever holds it there sends it to the other.
+// A boy has pulled the lowest tin out of a tower as high as the ceiling.
+// It leans to one side, and whatever holds it there sends it to the other.
 
 import { person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -38,9 +38,9 @@ export default class Level29904 extends BoxLevel<typeof scene> {
   protected ghostRests = 0;
 
   protected override readonly boxes = {
-    action1: { swipe: 'up', does: () => this.show('key') },
+    action1: { swipe: 'up', brings: ['key'] },
     key: { onto: 'che', does: () => this.#open('c4') },
-    action2: { swipe: 'up', does: () => this.show('action4') },
+    action2: { swipe: 'up', brings: ['action4'] },
     action4: { doubleTap: 'plank', does: () => this.#open('c5', 'gai') },
     shoes: { onto: 'r6', does: () => this.#open('c6') },
     action3: { doubleTap: 'bin', brings: ['quan1'], does: () => this.#open('c8') },

@@ -1,4 +1,5 @@
-// A waiter has lost the slip of table four. Who needs what is written on their faces. Who pays has said so himself, and the bill is heavy.
+// A waiter has lost the slip of table four. Who needs what is written
+// on their faces. Who pays has said so himself, and the bill is heavy.
 
 import { drawProp, type Layer, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,5 +1,5 @@
-// Monsters are back from their holidays, and their luggage goes round. Some of it has company inside, and the last trunk snores: in
-// it sleeps the pilot who ought to have flown them.
+// Monsters are back from their holidays, and their luggage goes round. Some of it has company
+// inside, and the last trunk snores: in it sleeps the pilot who ought to have flown them.
 
 import { dot, rect, repeat } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, type PropName, person } from '../../../art/index.ts';

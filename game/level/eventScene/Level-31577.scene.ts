@@ -1,4 +1,5 @@
-// The twelve animals of the zodiac have sat down in each other's places, and above each it says how somebody came by it. The cat arrives last: the rat had promised to wake it.
+// The twelve animals of the zodiac have sat down in each other's places, and above each
+// it says how somebody came by it. The cat arrives last: the rat had promised to wake it.
 
 import { rect } from '../../../art/draw.ts';
 import { animal, drawing } from '../../../art/index.ts';

@@ -1,13 +1,11 @@
 import { distance, type Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import type { Touch } from '../../../engine/touch.ts';
-import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { changeScenery } from '../../stagecraft/cues.ts';
 import { cuesOf } from '../../stagecraft/deeds.ts';
-import { middleOn } from '../../stagecraft/gestures.ts';
 import { LongShelf } from '../../stagecraft/LongShelf.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
@@ -205,9 +203,10 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
   /** What has to wait there is not taken for something else beside it. */
   protected override handleTouchNode(box: Node, touch: Touch): void {
     const isThere = (name: NodeName<S>) => this.at(name).live && isOn(box, this.at(name));
-    const open = usesOf(this.boxOf(box)).filter(
-      ({ id, onto }) => !this.completed.has(id ?? 0) && onto && isThere(onto),
-    );
+    const away = ({ onto }: Use<NodeName<S>>) => distance(box.worldMiddle, this.at(onto!).worldMiddle);
+    const open = usesOf(this.boxOf(box))
+      .filter(({ id, onto }) => !this.completed.has(id ?? 0) && onto && isThere(onto))
+      .sort((one, other) => away(one) - away(other));
     const meant = open.filter(({ onto }) => onto === open[0]!.onto);
     if (meant.length > 0 && !meant.some(use => this.allows(use) && use.when?.() !== false)) this.back(box);
     else super.handleTouchNode(box, touch);
@@ -273,13 +272,10 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
     };
   }
 
-  /** What lies in a group is what the group is. Of several places that a thing touches, it is meant for the nearest. */
+  /** What lies in a group is what the group is. */
   protected override boxOf(thing: Node): Box<NodeName<S>> {
     const own = super.boxOf(thing);
-    const box = usesOf(own).length > 0 || !thing.parent ? own : super.boxOf(thing.parent);
-    const away = ({ onto }: Use<NodeName<S>>) => (onto ? distance(middleOn(thing), middleOn(this.at(onto))) : 0);
-    const uses = usesOf(box);
-    return uses.length > 1 ? { ...box, uses: [...uses].sort((one, other) => away(one) - away(other)) } : box;
+    return usesOf(own).length > 0 || !thing.parent ? own : super.boxOf(thing.parent);
   }
 
   // ---- questions ---------------------------------------------------------------------------------
@@ -323,9 +319,7 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
     this.named('shoot').active = true;
     await this.wait(VIEWFINDER_SECONDS);
     this.named('shoot').active = false;
-    this.playRemoteSound(AUDIO_URL.SHUTTER_SOUND);
-    this.named('flash').active = true;
-    await this.playFadeOutAnim('flash' as NodeName<S>, 0.5);
+    await this.flash();
   }
 
   protected override async loseAnim(): Promise<void> {

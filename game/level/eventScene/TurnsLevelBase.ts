@@ -4,7 +4,7 @@ import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
-import { middleOn, TAP_REACH } from '../../stagecraft/gestures.ts';
+import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
@@ -111,7 +111,7 @@ export abstract class TurnsLevelBase<S extends Scene = Scene> extends RegisterEv
   /** Before the test neither place says whether it is the right one. */
   #wait(): void {
     this.putBack(this.comer);
-    this.tellEarly(this.turn.id, middleOn(this.at(this.comer)));
+    this.tellEarly(this.turn.id, this.at(this.comer).worldMiddle);
   }
 
   protected miss(place: NodeName<S>): Promise<void> {

@@ -11,7 +11,6 @@ import {
   type Named,
   type Opener,
   type PropParts,
-  type Props,
   type Step,
   type StepParts,
   type Story,
@@ -33,8 +32,7 @@ interface EventStory<
   O extends Named<Opener>,
   B extends string,
   L extends string,
-> extends Omit<Story<G, B, L>, 'things' | 'openers'>,
-    Props<T, O> {
+> extends Story<G, B, L, T, O> {
   /** Behind everything. */
   readonly room?: Items;
   readonly steps: Steps;

@@ -3,7 +3,10 @@ import type scene from './Level-27848.scene.ts';
 
 const LOOKS = ['ren1', 'ren2', 'ren3', 'ren4', 'ren5', 'ren6', 'ren7', 'ren8'] as const;
 
-/** A girl in rags runs to the palace. With books and silver she gets more charming at every step, and whatever she misses, the emperor notices. */
+/**
+ * A girl in rags runs to the palace. With books and silver she gets more
+ * charming at every step, and whatever she misses, the emperor notices.
+ */
 export default class Level27848 extends FallingPropsLevelBase<typeof scene> {
   protected readonly stages = [720, 1250, 2050, 2780, 3480, 8560, 9460];
 

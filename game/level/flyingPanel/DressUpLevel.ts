@@ -13,11 +13,11 @@ const HURRY = 2;
 const PATIENCE = 3;
 
 /**
- * Panels with two things fly down to whoever stands below, and grow as they come; who has got in front of a thing when they land is
- * dressed in it, as the scene tells. The question stays until a panel lands. Bystanders do
- * "at_right" or "at_wrong" then, and whatever the scene wants of them at a line. Mistakes show in the end: the lines are
- * "start", "over", in the other place "meet", then "won" or "lost", each with "_2" and "_3" where there is more to say. What a step left in "after_3_1" is seen
- * as "end_3_1" there, and "other_3_1" if it did not.
+ * Panels with two things fly down to whoever stands below, and grow as they come; who has got in front of a thing
+ * when they land is dressed in it, as the scene tells. The question stays until a panel lands. Bystanders do
+ * "at_right" or "at_wrong" then, and whatever the scene wants of them at a line. Mistakes show in the end: the
+ * lines are "start", "over", in the other place "meet", then "won" or "lost", each with "_2" and "_3" where there
+ * is more to say. What a step left in "after_3_1" is seen as "end_3_1" there, and "other_3_1" if it did not.
  */
 export class DressUpLevel<
   S extends Scene = Scene,

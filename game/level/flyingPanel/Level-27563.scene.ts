@@ -1,5 +1,5 @@
-// She is locked out in her pyjamas before her divorce, and a gale brings her whatever the neighbours have hung out. He would like to stay married.
-// The wind brings whatever her neighbours have hung out, and she has an interview.
+// She is locked out in her pyjamas before her divorce, and a gale brings her whatever the neighbours have hung out.
+// He would like to stay married. The wind brings whatever her neighbours have hung out, and she has an interview.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,5 +1,5 @@
-// A blind date is due in ten minutes, and he has just woken up. What she really wants of a well-dressed man is that he stands still.
-// A man who has just woken up becomes a man of style.
+// A blind date is due in ten minutes, and he has just woken up. What she really wants of a
+// well-dressed man is that he stands still. A man who has just woken up becomes a man of style.
 
 import { outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';

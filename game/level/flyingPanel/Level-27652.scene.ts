@@ -1,4 +1,5 @@
-// Her mother's blind date went wrong twenty years ago. The daughter goes back and makes her so splendid that the wrong man wants her.
+// Her mother's blind date went wrong twenty years ago. The daughter
+// goes back and makes her so splendid that the wrong man wants her.
 
 import { dot, path, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';

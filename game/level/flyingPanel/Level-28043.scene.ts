@@ -1,4 +1,5 @@
-// Half an hour to the wedding, and everything comes down in pairs. They change places so often that they can't stop for the photo.
+// Half an hour to the wedding, and everything comes down in pairs.
+// They change places so often that they can't stop for the photo.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// A mother and her baby are kept warm and fed by what the nurse throws. All that is wrong with them comes from grandfather's visit.
+// A mother and her baby are kept warm and fed by what the nurse
+// throws. All that is wrong with them comes from grandfather's visit.
 
 import { person } from '../../../art/index.ts';
 import { area, backdrop, card, figure, group, picture, pictures, story, tipRow } from '../../../workshop/kit/index.ts';

@@ -18,8 +18,8 @@ import type { Items } from '../../common/scene.ts';
 import { type FlyingPanelFrame, type FlyingPanelStory, flyingPanelScene, type PanelStep } from './flyingPanel.scene.ts';
 
 /**
- * A thing on a panel. Instead of a picture, "alone" shows what will be worn, "head" and "whole" show it on somebody. What it hides are slots, or
- * things that earlier panels brought.
+ * A thing on a panel. Instead of a picture, "alone" shows what will be worn, "head" and
+ * "whole" show it on somebody. What it hides are slots, or things that earlier panels brought.
  */
 type Offer<B extends string> = readonly [
   name: string,
@@ -71,8 +71,8 @@ type Slots = Readonly<Record<string, Layer>>;
 type Person = Recipe<string, string>;
 
 /**
- * Whoever has a body among the slots (`{ body: 'fat' }`) and gets another one from a panel keeps the clothes on: these are cut for
- * every body, "yifu" as "yifu_fat" and "yifu_normal".
+ * Whoever has a body among the slots (`{ body: 'fat' }`) and gets another one from a panel
+ * keeps the clothes on: these are cut for every body, "yifu" as "yifu_fat" and "yifu_normal".
  */
 const bodiesIn = (slots: Slots): Readonly<Record<string, Build>> =>
   Object.fromEntries(Object.entries(slots).flatMap(([name, layer]) => ('body' in layer ? [[name, layer.body]] : [])));

@@ -1,4 +1,5 @@
-// Ten floors up, two balconies, and the soy sauce is on the wrong one. It travels in a pair of trousers. Their front doors are side by side.
+// Ten floors up, two balconies, and the soy sauce is on the wrong one.
+// It travels in a pair of trousers. Their front doors are side by side.
 
 import { rect, repeat } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';

@@ -1,4 +1,5 @@
-// A heap of little girls at the door, and an aunt who has the day off. Each one that is busy costs her something; they are so quiet that their mother stays away.
+// A heap of little girls at the door, and an aunt who has the day off. Each one
+// that is busy costs her something; they are so quiet that their mother stays away.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import {

@@ -1,4 +1,5 @@
-// Two sisters from an orphanage, and the elder one would like to choose again. She gets her wish, chooses the other parents, and is wrong again.
+// Two sisters from an orphanage, and the elder one would like to choose
+// again. She gets her wish, chooses the other parents, and is wrong again.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, onShelf, picture, story, window, words } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// A young man dresses up his girlfriend, and everything is taken from his favourite game. The last thing is the one that she wanted.
+// A young man dresses up his girlfriend, and everything is taken from
+// his favourite game. The last thing is the one that she wanted.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, story, words } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// Her brother gets all that is dear, and she what nobody wants. Ten years later they want to marry her off to a rich old man. He works for her.
+// Her brother gets all that is dear, and she what nobody wants. Ten years
+// later they want to marry her off to a rich old man. He works for her.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// She has been on the toilet for two hours, and he tries all that is said to help. It was the last episode, and he has to go, too.
+// She has been on the toilet for two hours, and he tries all that
+// is said to help. It was the last episode, and he has to go, too.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';

@@ -1,4 +1,5 @@
-// Two women change places for a day: one runs an office like a kitchen, the other a household like an office. Somebody on the sofa does neither.
+// Two women change places for a day: one runs an office like a kitchen,
+// the other a household like an office. Somebody on the sofa does neither.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';

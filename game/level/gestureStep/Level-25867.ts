@@ -1,12 +1,15 @@
 import { ErrandLevelBase } from './ErrandLevelBase.ts';
 import type scene from './Level-25867.scene.ts';
 
-/** Above an office, below a home. The kettle is wanted twice, and not by the flowers. The clock ends the day, whatever is done by then. */
+/**
+ * Above an office, below a home. The kettle is wanted twice, and not
+ * by the flowers. The clock ends the day, whatever is done by then.
+ */
 export default class Level25867 extends ErrandLevelBase<typeof scene> {
   protected override readonly boxes = {
     weiqunBox: { id: 1, onto: 'nv1' },
     suanpan: { id: 2, onto: 'popo' },
-    doubleClick3: { doubleTap: 'drawer', does: () => this.show('chouti', 'move3') },
+    doubleClick3: { doubleTap: 'drawer', brings: ['chouti', 'move3'] },
     move3: { id: 3, onto: 'popo' },
     yinxiang: { id: 4, onto: 'lao' },
     maoxian: { id: 5, onto: 'popo' },
@@ -19,8 +22,8 @@ export default class Level25867 extends ErrandLevelBase<typeof scene> {
       ],
     },
     naiping: { id: 10, onto: 'wawa' },
-    doubleClick4: { doubleTap: 'cupboard', does: () => this.show('gui', 'move4') },
-    move4: { id: 11, onto: 'diban', does: () => this.hide('gui') },
+    doubleClick4: { doubleTap: 'cupboard', brings: ['gui', 'move4'] },
+    move4: { id: 11, onto: 'diban', hides: ['gui'] },
     shouji: { id: 12, onto: 'nv' },
     zhong: { id: 13, stays: true },
   } as const;

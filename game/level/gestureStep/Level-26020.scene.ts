@@ -1,4 +1,5 @@
-// The neighbours' committee promises a prize once twelve hoops turn in one flat. There are twelve who live in it, if one looks closely.
+// The neighbours' committee promises a prize once twelve hoops turn
+// in one flat. There are twelve who live in it, if one looks closely.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture, shelf, window } from '../../../workshop/kit/index.ts';

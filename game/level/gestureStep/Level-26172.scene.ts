@@ -1,4 +1,5 @@
-// Lightning has singed nine tails off a spirit on the day she was to become immortal. Each colour brings one back, and heaven charges by the seat.
+// Lightning has singed nine tails off a spirit on the day she was to become
+// immortal. Each colour brings one back, and heaven charges by the seat.
 
 import { drawProp, type Layer, person } from '../../../art/index.ts';
 import { backdrop, component, cover, figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// Good advice follows her from room to room, so she has fled out of the window. Now she doesn't dare to come in, nor to look down.
+// Good advice follows her from room to room, so she has fled out of
+// the window. Now she doesn't dare to come in, nor to look down.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';

@@ -13,7 +13,7 @@ export default class Level26427 extends ErrandLevelBase<typeof scene> {
     pen1: { id: 15, onto: 'diban' },
     mabu1: this.#wipes(5, ['meinv', 'diban'], 'after_15'),
     ping: this.together(9, 'ping', 3, 'tong'),
-    USlide4: { swipe: 'up', does: () => this.show('move4') },
+    USlide4: { swipe: 'up', brings: ['move4'] },
     move4: { id: 4, onto: 'move10' },
     USlide6: { id: 6, swipe: 'up' },
     pen2: { id: 17, onto: 'chuang' },

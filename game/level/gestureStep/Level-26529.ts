@@ -18,10 +18,10 @@ export default class Level26529 extends ErrandLevelBase<typeof scene> {
       11: 'mouse',
       12: 'nver',
     }),
-    longClick9: { hold: 1, does: () => this.show('landing', 'wang') },
-    LSlide10: { swipe: 'left', does: () => this.show('area10') },
-    DSlide11: { swipe: 'down', does: () => this.show('mouse') },
-    longClick12: { hold: 1, does: () => this.show('kai', 'move12') },
+    longClick9: { hold: 1, brings: ['landing', 'wang'] },
+    LSlide10: { swipe: 'left', brings: ['area10'] },
+    DSlide11: { swipe: 'down', brings: ['mouse'] },
+    longClick12: { hold: 1, brings: ['kai', 'move12'] },
     move12: { id: 13, onto: 'nver' },
   } as const;
 }

@@ -1,4 +1,5 @@
-// A consort in her sedan chair and a village woman in the rain change places. Together they open an inn, and the emperor has to queue.
+// A consort in her sedan chair and a village woman in the rain change
+// places. Together they open an inn, and the emperor has to queue.
 
 import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

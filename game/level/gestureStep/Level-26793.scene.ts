@@ -18,7 +18,9 @@ import { eventScene } from '../eventScene/eventScene.scene.ts';
 const hidden = true;
 const floats = [component('NodeAnimation', { motion: 'float', size: 14, seconds: 3 })];
 
-/** Lifting, wrestling and walking: in each she would be the champion. Whatever she is by then takes on the colours of wish four. */
+/**
+ * Lifting, wrestling and walking: in each she would be the champion. Whatever she is by then takes on the colours of wish four.
+ */
 const SNOW = '#fff4ee';
 const SOOT = '#5f5866';
 const CURRY = '#edbb45';

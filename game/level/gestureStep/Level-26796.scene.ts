@@ -1,4 +1,5 @@
-// He drinks his milk tea with somebody else, and in the mirror she finds that she consists of his things. They go into a box, and she comes out.
+// He drinks his milk tea with somebody else, and in the mirror she finds
+// that she consists of his things. They go into a box, and she comes out.
 
 import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, onLongShelf, picture, words } from '../../../workshop/kit/index.ts';

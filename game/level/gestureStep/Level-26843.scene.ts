@@ -1,4 +1,5 @@
-// A villain swaps the souls of a chairman and his housekeeper. She has something to say to the butler, and now it is said by somebody who never hesitates.
+// A villain swaps the souls of a chairman and his housekeeper. She has something
+// to say to the butler, and now it is said by somebody who never hesitates.
 
 import { byItself, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// A woman swaps her chicken for a champion cat. The jury is fast asleep when the show begins, and only one of the two knows what to do about that.
+// A woman swaps her chicken for a champion cat. The jury is fast asleep when
+// the show begins, and only one of the two knows what to do about that.
 
 import { animal, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// A girl does her homework while her mother looks in at the door. Her brother has been on the toilet for an hour. Mothers have mothers, too.
+// A girl does her homework while her mother looks in at the door. Her
+// brother has been on the toilet for an hour. Mothers have mothers, too.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -4,15 +4,15 @@ import type scene from './Level-26988.scene.ts';
 /** What lies about at home on the left becomes a court on the right. */
 export default class Level26988 extends ErrandLevelBase<typeof scene> {
   protected override readonly boxes = {
-    click1: { does: () => this.show('guizi', 'move1') },
+    click1: { brings: ['guizi', 'move1'] },
     move1: { id: 1, onto: 'move10', does: () => this.change('nan', { hides: ['clothes'], shows: ['pao'] }) },
-    USlide2: { swipe: 'up', does: () => this.show('move2') },
+    USlide2: { swipe: 'up', brings: ['move2'] },
     move2: { id: 2, onto: 'move10', does: () => this.change('nan', { shows: ['mian'] }) },
     move3: { id: 3, onto: 'move10', does: () => this.change('nan', { shows: ['yuxi'] }) },
     move4: { id: 4, onto: 'chao' },
     move5: { id: 5, onto: 'chao' },
     move6: { id: 6, onto: 'chao' },
-    click7: { does: () => this.show('move7') },
+    click7: { brings: ['move7'] },
     move7: { id: 7, onto: 'chao' },
     longClick8: { hold: this.holdSeconds, does: () => this.#wake() },
     move8: { id: 8, onto: 'chao' },

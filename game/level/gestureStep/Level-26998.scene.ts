@@ -1,4 +1,5 @@
-// A star and a fan have fallen asleep, and their souls went back to the wrong ones. The star practises in the fan, and the fan eats in the star.
+// A star and a fan have fallen asleep, and their souls went back to the
+// wrong ones. The star practises in the fan, and the fan eats in the star.
 
 import { outfit, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';

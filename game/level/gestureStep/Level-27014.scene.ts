@@ -1,4 +1,5 @@
-// Two women share a flat and one air conditioner. One freezes and one melts, so they part and move as far from each other as they can.
+// Two women share a flat and one air conditioner. One freezes and one
+// melts, so they part and move as far from each other as they can.
 
 import { person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// The wedding is over, and everybody looks for a table. Once all eighteen sit, nobody brings the food: the cook sits with the exes.
+// The wedding is over, and everybody looks for a table. Once all
+// eighteen sit, nobody brings the food: the cook sits with the exes.
 
 import { drawProp, type Layer, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, standee, type Thing, words } from '../../../workshop/kit/index.ts';

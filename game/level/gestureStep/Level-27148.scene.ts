@@ -1,4 +1,5 @@
-// Cast off by her husband, she takes the name of the only one who was kind to her. That one has died over it, and wants her dinner back.
+// Cast off by her husband, she takes the name of the only one who was
+// kind to her. That one has died over it, and wants her dinner back.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';

@@ -26,8 +26,8 @@ export default class Level27148 extends ErrandLevelBase<typeof scene> {
         6: () => this.change('nv1', { hides: ['clothes'], shows: ['yifu1'] }),
       },
     ),
-    longClick7: { hold: this.holdSeconds, does: () => this.show('chouti', 'benzi') },
-    LSlide8: { swipe: 'left', does: () => this.show('linzi', 'nannv') },
+    longClick7: { hold: this.holdSeconds, brings: ['chouti', 'benzi'] },
+    LSlide8: { swipe: 'left', brings: ['linzi', 'nannv'] },
     bianzi: { id: 10, onto: 'nv1', does: () => this.change('nv1', { shows: ['bian'] }) },
   } as const;
 

@@ -1,4 +1,5 @@
-// A contest: whoever falls asleep wins. Three who can't are put to sleep one by one, and in the end somebody else has slept all the time.
+// A contest: whoever falls asleep wins. Three who can't are put to sleep
+// one by one, and in the end somebody else has slept all the time.
 
 import { rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, drawUi, person } from '../../../art/index.ts';

@@ -11,25 +11,25 @@ const NAMES = ['', '一号小明\n昨天睡到中午才起', '二号老李\n做�
 export default class Level27202 extends ErrandLevelBase<typeof scene> {
   protected override readonly boxes = {
     click101: { id: 1 },
-    move102: { id: 2, onto: 'move103', does: () => this.show('move1033') },
+    move102: { id: 2, onto: 'move103', brings: ['move1033'] },
     move1033: {
       uses: [
         { id: 3, onto: 'areaRole' },
         { id: 21, onto: 'areaRole', stays: true, does: () => this.putBack('move1033') },
       ],
     },
-    move201: { id: 5, onto: 'areaRole', does: () => this.show('move2011') },
-    longClick202: { hold: this.holdSeconds, does: () => this.show('move202') },
+    move201: { id: 5, onto: 'areaRole', brings: ['move2011'] },
+    longClick202: { hold: this.holdSeconds, brings: ['move202'] },
     move202: { id: 6, onto: 'move2011', does: () => this.#tie() },
     move203: { id: 7, onto: 'areaRole' },
     move301: { id: 10, onto: 'areaRole' },
     longClick302: {
       uses: [
         { id: 11, hold: this.holdSeconds },
-        { stays: true, does: () => this.show('clickRuleDialog') },
+        { stays: true, brings: ['clickRuleDialog'] },
       ],
     },
-    mingpai: { stays: true, does: () => this.show('clickNameDialog') },
+    mingpai: { stays: true, brings: ['clickNameDialog'] },
     clickNameDialog: { does: () => {} },
     clickRuleDialog: { does: () => {} },
     LSlide303: { id: 12, swipe: 'left' },

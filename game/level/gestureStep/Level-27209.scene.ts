@@ -1,4 +1,5 @@
-// Her mother has sent eight suitors at once. She shows each what life with her is like. The ninth man never was one: he needs a signature.
+// Her mother has sent eight suitors at once. She shows each what life
+// with her is like. The ninth man never was one: he needs a signature.
 
 import { animal, person } from '../../../art/index.ts';
 import { backdrop, figure, group, onShelf, picture, story } from '../../../workshop/kit/index.ts';

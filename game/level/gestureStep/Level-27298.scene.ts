@@ -1,4 +1,5 @@
-// A reader wakes up as the villainess of the novel that she laughed at. The emperor wants her out, until he hears three words of English.
+// A reader wakes up as the villainess of the novel that she laughed at.
+// The emperor wants her out, until he hears three words of English.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, seatIn, window, words } from '../../../workshop/kit/index.ts';

@@ -6,7 +6,7 @@ export default class Level27298 extends ErrandLevelBase<typeof scene> {
   protected override readonly boxes = {
     cards: {
       uses: [
-        { id: 1, onto: 'area1', does: () => this.show('nv', 'area2', 'area3') },
+        { id: 1, onto: 'area1', brings: ['nv', 'area2', 'area3'] },
         { id: 2, onto: 'area2', does: () => this.change('nv', { shows: ['nvtou2'], hides: ['hair'] }) },
         { id: 3, onto: 'area3', does: () => this.change('nv', { shows: ['nvshenti2'], hides: ['clothes'] }) },
         { id: 4, onto: 'area4' },
@@ -15,13 +15,13 @@ export default class Level27298 extends ErrandLevelBase<typeof scene> {
         { id: 7, onto: 'area7' },
         { id: 8, onto: 'area8' },
         { onto: 'area10', does: () => this.#change('area10', 'fenhe') },
-        { id: 11, onto: 'area11', does: () => this.show('huangdi') },
+        { id: 11, onto: 'area11', brings: ['huangdi'] },
       ],
     },
-    LSlide8: { swipe: 'left', when: () => this.#isUp, does: () => this.show('area8') },
-    RSlide9: { swipe: 'right', when: () => this.#isUp, does: () => this.show('move9') },
+    LSlide8: { swipe: 'left', when: () => this.#isUp, brings: ['area8'] },
+    RSlide9: { swipe: 'right', when: () => this.#isUp, brings: ['move9'] },
     move9: { id: 9, onto: 'area2', does: () => this.change('nv', { shows: ['nvtouguan'] }) },
-    longClick10: { hold: this.holdSeconds, when: () => this.#isUp, does: () => this.show('area10') },
+    longClick10: { hold: this.holdSeconds, when: () => this.#isUp, brings: ['area10'] },
     fenhe: { id: 10, onto: 'nv', does: () => this.change('nv', { shows: ['nvzhuang'] }) },
   } as const;
 

@@ -9,8 +9,8 @@ export default class Level27300 extends ChangePlacesLevelBase<typeof scene> {
   protected override readonly shuffles = true;
   protected override readonly needs = { 3: [RAIN], 6: [SNOW] };
   protected override readonly boxes = {
-    LSlide3: { swipe: 'left', does: () => this.show('area3', 'sky') },
-    hat: { onto: 'area3', does: () => this.show('rainHat') },
+    LSlide3: { swipe: 'left', brings: ['area3', 'sky'] },
+    hat: { onto: 'area3', brings: ['rainHat'] },
     rainHat: { id: RAIN, onto: 'move3' },
     sky: { doubleTap: 'sky', does: () => this.#snow() },
     snowflake: { id: SNOW, onto: 'move6' },

@@ -1,4 +1,5 @@
-// A snake spirit wants to go out as a human being, and does it piece by piece. Her friend at the door has been one for longer, and still has a tail.
+// A snake spirit wants to go out as a human being, and does it piece by piece.
+// Her friend at the door has been one for longer, and still has a tail.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, disguise, figure, group, picture, story, window } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// Somebody is tired of eating alone, and makes a burger that can evolve. The first thing it wants to know is whether there are burgers.
+// Somebody is tired of eating alone, and makes a burger that can evolve.
+// The first thing it wants to know is whether there are burgers.
 
 import { group as grouped } from '../../../art/draw.ts';
 import { drawing, drawProp, type PropName, person } from '../../../art/index.ts';

@@ -1,4 +1,5 @@
-// Her parents have always played the poor, for her own good. Whatever is exposed turns to gold. Their daughter, it turns out, plays too.
+// Her parents have always played the poor, for her own good. Whatever
+// is exposed turns to gold. Their daughter, it turns out, plays too.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

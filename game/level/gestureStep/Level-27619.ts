@@ -27,9 +27,9 @@ export default class Level27619 extends RegisterEventLevelBase<typeof scene> {
   });
   protected override readonly boxes = {
     cards: { uses: [...usesOf(this.places), { id: GENUINE, onto: 'LSlide12', stays: true } as const] },
-    longClick10: { hold: 1, does: () => this.show('area10') },
+    longClick10: { hold: 1, brings: ['area10'] },
     LSlide12: { swipe: 'left', stays: true, does: () => this.#pushAside() },
-    doubleClick13: { doubleTap: 'safe', does: () => this.show('area13') },
+    doubleClick13: { doubleTap: 'safe', brings: ['area13'] },
   } as const;
 
   /** She is out until somebody exposes the door. */

@@ -1,4 +1,5 @@
-// He calls her home from work: his phone has fallen down. She tidies up, and him with it. All she wants in the end is a door that locks.
+// He calls her home from work: his phone has fallen down. She tidies
+// up, and him with it. All she wants in the end is a door that locks.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, onShelf, picture, story } from '../../../workshop/kit/index.ts';

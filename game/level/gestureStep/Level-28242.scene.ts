@@ -1,4 +1,5 @@
-// A visitor stands speechless in a messy flat, and runs down for his camera. She has ten chores until he is back, and he wanted it as it was.
+// A visitor stands speechless in a messy flat, and runs down for his
+// camera. She has ten chores until he is back, and he wanted it as it was.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, button, figure, group, onShelf, picture, story, words } from '../../../workshop/kit/index.ts';

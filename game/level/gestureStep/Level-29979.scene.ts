@@ -1,4 +1,5 @@
-// A typhoon, and grandfather mends his cottage with what is at hand, the fridge included. Then the neighbour's perfect house is gone.
+// A typhoon, and grandfather mends his cottage with what is at hand,
+// the fridge included. Then the neighbour's perfect house is gone.
 
 import { line, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';

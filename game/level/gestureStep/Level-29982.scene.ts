@@ -1,4 +1,5 @@
-// She breaks a training post a day, and comes to see him for the first time. His flat is full of glass. She falls for the only thing that stands firm.
+// She breaks a training post a day, and comes to see him for the first time.
+// His flat is full of glass. She falls for the only thing that stands firm.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture, window } from '../../../workshop/kit/index.ts';

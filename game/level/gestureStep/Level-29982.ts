@@ -13,7 +13,7 @@ export default class Level29982 extends RegisterEventLevelBase<typeof scene> {
     carpet: { id: 7, onto: 'area7' },
     bear: { id: 8, onto: 'area8' },
     gloves: { id: 9, onto: 'area8' },
-    doubleClick10: { doubleTap: 'cupboard', does: () => this.show('move10') },
+    doubleClick10: { doubleTap: 'cupboard', brings: ['move10'] },
     move10: { id: 10, onto: 'nan' },
     click11: { uses: [{ id: 11 }, { id: 12 }] },
   } as const;

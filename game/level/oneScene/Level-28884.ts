@@ -13,8 +13,6 @@ const NEAR = 1.7;
 
 /** Two fingers bring the photo near, or two taps where there is a mouse. Then a tap says what is wrong there. */
 export default class Level28884 extends SceneScoreLevelBase<typeof scene> {
-  protected override readonly talkLocks = false;
-
   protected override readonly boxes = {
     c1: this.#clue(1),
     c2: this.#clue(2),

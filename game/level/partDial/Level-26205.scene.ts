@@ -1,4 +1,5 @@
-// A shop makes over whoever comes. The last customer has to appear in his great-grandson's dream, who only wants to know the lottery numbers.
+// A shop makes over whoever comes. The last customer has to appear in his
+// great-grandson's dream, who only wants to know the lottery numbers.
 
 import { animal, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// Somebody raids the fridge every night, and he describes five people to the police. All five are his wife, who never eats after eight.
+// Somebody raids the fridge every night, and he describes five people
+// to the police. All five are his wife, who never eats after eight.
 
 import { drawProp, type Layer, person } from '../../../art/index.ts';
 import { type Art, backdrop, figure, group, picture, portrait, words } from '../../../workshop/kit/index.ts';

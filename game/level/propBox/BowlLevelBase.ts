@@ -10,8 +10,8 @@ const FOOD = /^food_(\d+)$/;
 
 /**
  * Guests come one after the other, and each wants a bowl with several things in it. A thing goes into the bowl by a tap or
- * by hand, and is seen there as "in_3", a second time as "in_3_2"; "count_3" says how often. What is in, is in. The bowl goes to the
- * guest. Whoever gets a wrong one says so and goes as well, and the end tells.
+ * by hand, and is seen there as "in_3", a second time as "in_3_2"; "count_3" says how often. What is in,
+ * is in. The bowl goes to the guest. Whoever gets a wrong one says so and goes as well, and the end tells.
  */
 export abstract class BowlLevelBase<S extends Scene = Scene> extends VisitorLevelBase<S> {
   /** What belongs into the bowl of each guest. */

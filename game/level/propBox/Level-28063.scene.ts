@@ -1,4 +1,5 @@
-// A ghost has followed a woman home and climbs out of her well, however often she falls back in. By then she has rice, oil and a fire down there.
+// A ghost has followed a woman home and climbs out of her well, however
+// often she falls back in. By then she has rice, oil and a fire down there.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

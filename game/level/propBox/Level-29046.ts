@@ -22,8 +22,8 @@ const ACT_SECONDS = 0.1;
 type Name = NodeName<typeof scene>;
 
 /**
- * Seven guests order, one after the other. Foods are tapped onto the tray and off again, and OK serves it. A wrong order is noted,
- * and the next one comes; the last guest steals away, unless somebody catches him.
+ * Seven guests order, one after the other. Foods are tapped onto the tray and off again, and OK serves it.
+ * A wrong order is noted, and the next one comes; the last guest steals away, unless somebody catches him.
  */
 export default class Level29046 extends StoryLevel<typeof scene> {
   curStep = 0;

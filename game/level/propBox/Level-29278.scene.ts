@@ -1,5 +1,5 @@
-// Eight people bring their dogs to a hairdresser for dogs, and the dogs are well. It's the people who need something. All leave with the wrong dog.
-// Each owner says what is wrong with the dog. Chocolate is bad for all of them.
+// Eight people bring their dogs to a hairdresser for dogs, and the dogs are well. It's the people who need something.
+// All leave with the wrong dog. Each owner says what is wrong with the dog. Chocolate is bad for all of them.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, onShelf, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// Nine strangers at the door of a cave, and each says that he is the great monkey king. The lady of the cave spins, and has waited for him with a thread.
+// Nine strangers at the door of a cave, and each says that he is the great
+// monkey king. The lady of the cave spins, and has waited for him with a thread.
 
 import { person } from '../../../art/index.ts';
 import { area, backdrop, button, figure, group, picture, queue } from '../../../workshop/kit/index.ts';

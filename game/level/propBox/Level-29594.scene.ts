@@ -1,5 +1,6 @@
-// Somebody climbs the stairs to fetch a girl, and her dead grandmother lets every floor be the fourth one. She only has what stands about.
-// Nobody leaves: he climbs and climbs, and it is always the fourth floor. Her charm and a cold basin let him through.
+// Somebody climbs the stairs to fetch a girl, and her dead grandmother lets every floor
+// be the fourth one. She only has what stands about. Nobody leaves: he climbs and
+// climbs, and it is always the fourth floor. Her charm and a cold basin let him through.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// It is fifty degrees in the flat, and each good idea makes it three degrees cooler. At seventeen he wants his quilt back, and it is on the neighbour.
+// It is fifty degrees in the flat, and each good idea makes it three degrees
+// cooler. At seventeen he wants his quilt back, and it is on the neighbour.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, window, words } from '../../../workshop/kit/index.ts';

@@ -13,8 +13,8 @@ export default class Level29641 extends PropBoxLevelBase<typeof scene> {
 
   protected override readonly boxes = {
     menDoubleBox: { doubleTap: 'men', does: () => this.#openDoor() },
-    guiziDoubleBox: { doubleTap: 'guizi', does: () => this.show('chouti1', 'chouti2', 'propBox_7', 'propBox_8') },
-    yuBox: { onto: 'area_suancai', does: () => this.show('propBox_10') },
+    guiziDoubleBox: { doubleTap: 'guizi', brings: ['chouti1', 'chouti2', 'propBox_7', 'propBox_8'] },
+    yuBox: { onto: 'area_suancai', brings: ['propBox_10'] },
     lanqiuBox: { onto: 'area_ji', does: () => this.#layEgg() },
     denglongBox: { onto: 'area_jidan', when: () => this.at('jidan').live, does: () => this.#fryEgg() },
   } as const;

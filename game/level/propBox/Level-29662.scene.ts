@@ -1,4 +1,5 @@
-// Somebody has asked her out under a tree at full moon, and looks at her like dinner. She makes herself as unappetising as she can. Whoever also covers the moon sees him lose his appetite.
+// Somebody has asked her out under a tree at full moon, and looks at her like dinner. She makes
+// herself as unappetising as she can. Whoever also covers the moon sees him lose his appetite.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -1,5 +1,6 @@
-// Eleven suitors queue for a girl who wants none of them, and the landlord's son, who wants her himself, glares at each. With music in his ears he wouldn't notice a thing.
-// All that makes the girl look bad, or her rival loud, drives a suitor away. Only the earphones make him blind.
+// Eleven suitors queue for a girl who wants none of them, and the landlord's son, who wants her
+// himself, glares at each. With music in his ears he wouldn't notice a thing. All that makes the
+// girl look bad, or her rival loud, drives a suitor away. Only the earphones make him blind.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, cover, figure, onTwoShelves, picture, queue } from '../../../workshop/kit/index.ts';

@@ -1,5 +1,6 @@
-// A burglar works downstairs, and the lady of the house keeps coming down. What stands under the dust sheet is her husband, and neither of them has needed the stairs for three hundred years.
-// Whatever happens downstairs reminds her of something upstairs. Only a running tap brings her all the way down.
+// A burglar works downstairs, and the lady of the house keeps coming down. What stands under the dust
+// sheet is her husband, and neither of them has needed the stairs for three hundred years. Whatever
+// happens downstairs reminds her of something upstairs. Only a running tap brings her all the way down.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, cover, figure, onShelf, picture } from '../../../workshop/kit/index.ts';

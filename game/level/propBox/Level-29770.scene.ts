@@ -1,5 +1,5 @@
-// Somebody in black with a scythe has come into the hospital, and the doctor keeps him busy until morning. He has an appointment: it's his neck.
-// He is easily distracted. His list isn't for him to see.
+// Somebody in black with a scythe has come into the hospital, and the doctor keeps him busy until
+// morning. He has an appointment: it's his neck. He is easily distracted. His list isn't for him to see.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, seatIn } from '../../../workshop/kit/index.ts';

@@ -1,5 +1,5 @@
-// A bear wants to sleep through the winter, and his neighbour keeps dropping in. Whatever she gets makes her think of something at home.
-// Whatever she is given makes her think of something at home. With wine she stays, and sings.
+// A bear wants to sleep through the winter, and his neighbour keeps dropping in. Whatever she gets makes her think
+// of something at home. Whatever she is given makes her think of something at home. With wine she stays, and sings.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, cover, figure, onShelf, picture, seatIn } from '../../../workshop/kit/index.ts';

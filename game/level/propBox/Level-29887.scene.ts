@@ -1,5 +1,5 @@
-// The boss fires whoever has a pet at work, and a clerk's cockroach has got out. While he looks elsewhere, it walks home. He has a mouse himself.
-// Whatever the boss looks at, he doesn't see the cockroach. Money makes him suspicious.
+// The boss fires whoever has a pet at work, and a clerk's cockroach has got out. While he looks elsewhere, it walks
+// home. He has a mouse himself. Whatever the boss looks at, he doesn't see the cockroach. Money makes him suspicious.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

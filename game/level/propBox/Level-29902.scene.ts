@@ -1,4 +1,5 @@
-// A landlord looks for a wife for his son, and ten girls don't want to be one. Then there is one left, under a veil: it's his mother.
+// A landlord looks for a wife for his son, and ten girls don't want
+// to be one. Then there is one left, under a veil: it's his mother.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, cover, figure, picture, queue } from '../../../workshop/kit/index.ts';

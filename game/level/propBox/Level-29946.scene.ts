@@ -1,5 +1,6 @@
-// A burglar packs in an empty house, and a girl keeps dropping in. Nobody outside has noticed her all evening. It is her house, and her portrait.
-// Each thing sends the girl out, and she notices that nobody sees her. The oranges on the altar tell her why too early.
+// A burglar packs in an empty house, and a girl keeps dropping in. Nobody outside has
+// noticed her all evening. It is her house, and her portrait. Each thing sends the girl out,
+// and she notices that nobody sees her. The oranges on the altar tell her why too early.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, cover, figure, onShelf, picture, window } from '../../../workshop/kit/index.ts';

@@ -1,5 +1,6 @@
-// A robber waits under the street lamp for a woman who passes again and again. In the light she is only a woman. She has asked for the dark all evening.
-// Ten times she is sent round the block. Only in the dark she shows who she is, so the lamp has to go out before.
+// A robber waits under the street lamp for a woman who passes again and again. In the light
+// she is only a woman. She has asked for the dark all evening. Ten times she is sent round
+// the block. Only in the dark she shows who she is, so the lamp has to go out before.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, cover, figure, onShelf, picture } from '../../../workshop/kit/index.ts';

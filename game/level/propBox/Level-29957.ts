@@ -14,7 +14,7 @@ export default class Level29957 extends PropBoxLevelBase<typeof scene> {
       swipe: 'down',
       stays: true,
       when: () => !this.at('propBox_5').active,
-      does: () => this.show('propBox_5'),
+      brings: ['propBox_5'],
     },
   } as const;
 

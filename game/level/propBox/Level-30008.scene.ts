@@ -1,5 +1,5 @@
-// Somebody comes out of the bath and everything is somewhere else: the towel hangs too high, the dress is dirty, and the dog is wet as well.
-// First dry, then dressed. Broom, dryer and hair dryer lie ready for worse ideas until the right thing is done.
+// Somebody comes out of the bath and everything is somewhere else: the towel hangs too high, the dress is dirty, and the dog is
+// wet as well. First dry, then dressed. Broom, dryer and hair dryer lie ready for worse ideas until the right thing is done.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,5 +1,5 @@
-// The empress dowager wants a grandson, and nine consorts leave the palace, each with a reason of her own. The emperor would like to come along.
-// Any excuse will do. Whoever falls asleep stays.
+// The empress dowager wants a grandson, and nine consorts leave the palace, each with a reason of
+// her own. The emperor would like to come along. Any excuse will do. Whoever falls asleep stays.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, cover, figure, picture, queue } from '../../../workshop/kit/index.ts';

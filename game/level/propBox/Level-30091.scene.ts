@@ -1,4 +1,5 @@
-// A girl spends New Year's Eve alone in the city and lays the table for sixteen dishes. There is a knock. Her parents have brought sixteen.
+// A girl spends New Year's Eve alone in the city and lays the table for
+// sixteen dishes. There is a knock. Her parents have brought sixteen.
 
 import { drawProp, type PropName, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

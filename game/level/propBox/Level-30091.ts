@@ -6,13 +6,13 @@ export default class Level30091 extends PropBoxLevelBase<typeof scene> {
   protected override readonly area = 'area_table';
 
   protected override readonly boxes = {
-    doubleBox_cupboard: { doubleTap: 'cupboard', does: () => this.show('cupboard', 'propBox_9') },
-    doubleBox_fridge: { doubleTap: 'fridge', does: () => this.show('fridge', 'propBox_10') },
+    doubleBox_cupboard: { doubleTap: 'cupboard', brings: ['cupboard', 'propBox_9'] },
+    doubleBox_fridge: { doubleTap: 'fridge', brings: ['fridge', 'propBox_10'] },
     axe: {
       onto: 'area_crate',
+      brings: ['propBox_12'],
       does: () => {
         this.hide('crate');
-        this.show('propBox_12');
       },
     },
   } as const;

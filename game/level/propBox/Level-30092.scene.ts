@@ -1,4 +1,5 @@
-// A ghost has forgotten where her husband sleeps, and looks into the empty house again and again. The man who lives there for nothing hopes that she never finds him in the wardrobe.
+// A ghost has forgotten where her husband sleeps, and looks into the empty house again and
+// again. The man who lives there for nothing hopes that she never finds him in the wardrobe.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, cover, figure, onShelf, picture } from '../../../workshop/kit/index.ts';

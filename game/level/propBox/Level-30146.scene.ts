@@ -1,4 +1,5 @@
-// A pole falls from a window onto a gentleman with two servants, and he takes it for love. So he does with all that follows. The pole isn't hers.
+// A pole falls from a window onto a gentleman with two servants, and he
+// takes it for love. So he does with all that follows. The pole isn't hers.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';

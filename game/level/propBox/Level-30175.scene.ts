@@ -1,5 +1,5 @@
-// A thief hides behind a shower curtain, and the woman of the house can't finish washing. He thinks that he is not alone. He is the only one alive.
-// She is kept busy far from the curtain. With water on the floor she mops her way up to it.
+// A thief hides behind a shower curtain, and the woman of the house can't finish washing. He thinks that he is not alone.
+// He is the only one alive. She is kept busy far from the curtain. With water on the floor she mops her way up to it.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, onShelf, picture } from '../../../workshop/kit/index.ts';

@@ -1,5 +1,5 @@
-// The office party wants a dragon princess, and a costume costs eight hundred. So a girl wears her household, tier by tier, and brings the sea.
-// Twelve things to wear, and then the sea.
+// The office party wants a dragon princess, and a costume costs eight hundred. So a girl wears
+// her household, tier by tier, and brings the sea. Twelve things to wear, and then the sea.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// A cook who never asks: whoever looks closely at a guest knows what he wants. At noon he looks into a mirror and doesn't know himself.
+// A cook who never asks: whoever looks closely at a guest knows what
+// he wants. At noon he looks into a mirror and doesn't know himself.
 
 import { dot } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';

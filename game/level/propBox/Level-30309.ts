@@ -7,7 +7,10 @@ import type scene from './Level-30309.scene.ts';
 const CLUES = 3;
 type Name = NodeName<typeof scene>;
 
-/** Nobody says what he wants: three things about a guest tell it, and only then the cook begins. What is called done can't be changed. */
+/**
+ * Nobody says what he wants: three things about a guest tell it, and
+ * only then the cook begins. What is called done can't be changed.
+ */
 export default class Level30309 extends BowlLevelBase<typeof scene> {
   protected readonly orders = [
     [1, 2, 3, 5, 5, 6, 6, 7, 7, 8, 8],

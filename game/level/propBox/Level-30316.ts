@@ -10,7 +10,10 @@ const SECONDS = 15;
 const TICK = 0.1;
 const DEGREES = 20;
 
-/** First the noodles, then while they cook what is cooked with them, and in the bowl what lies on top. Only chili goes in again and again. */
+/**
+ * First the noodles, then while they cook what is cooked with them, and
+ * in the bowl what lies on top. Only chili goes in again and again.
+ */
 export default class Level30316 extends BowlLevelBase<typeof scene> {
   protected readonly orders = [
     [15, 17, 5, 11, 4],

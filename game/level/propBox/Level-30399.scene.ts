@@ -1,4 +1,5 @@
-// A boy has hidden a torn exam paper all over the room. His father finds every piece and glues them together: it is his own, of thirty years ago.
+// A boy has hidden a torn exam paper all over the room. His father finds
+// every piece and glues them together: it is his own, of thirty years ago.
 
 import { dot, line, oval, rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';

@@ -15,9 +15,9 @@ const STAR = FIRST + PIECES + 1;
 /** Twelve pieces are found, and then fitted together with a star. Whatever doesn't fit there costs one of eight tries. */
 export default class Level30399 extends PropBoxLevelBase<typeof scene> {
   protected override readonly boxes = {
-    broom: { onto: 'sofa', does: () => this.show('clickBox_2') },
+    broom: { onto: 'sofa', brings: ['clickBox_2'] },
     scissors: { onto: 'pillow', does: () => this.openPillow() },
-    carpet: { swipe: 'right', does: () => this.show('clickBox_3') },
+    carpet: { swipe: 'right', brings: ['clickBox_3'] },
   } as const;
   protected async openPillow() {
     this.show('jiandao');

@@ -1,5 +1,5 @@
-// The beasts of the mountain feast, and people aren't let in. A small dragon who cooks there dresses a girl in what his kitchen has: she is let in, as a dish.
-// A dragon made of what a kitchen has.
+// The beasts of the mountain feast, and people aren't let in. A small dragon who cooks there dresses
+// a girl in what his kitchen has: she is let in, as a dish. A dragon made of what a kitchen has.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// Somebody with horns waits under a broken umbrella, and wants a man. There is one in the well: four pulls, no more, his trousers are loose.
+// Somebody with horns waits under a broken umbrella, and wants a man.
+// There is one in the well: four pulls, no more, his trousers are loose.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -1,5 +1,5 @@
-// A star comes down at night and hears twelve wishes on a roof. It takes each of them at its word, and one of them is for the star.
-// A star takes every wish at its word.
+// A star comes down at night and hears twelve wishes on a roof. It takes each of them
+// at its word, and one of them is for the star. A star takes every wish at its word.
 
 import { type Act, drawProp, type Layer, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';

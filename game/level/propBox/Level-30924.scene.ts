@@ -1,5 +1,5 @@
-// A master looks for people with an evil aura, to make pills of them. Eight treasures hide it. The smell is his own: he hasn't washed.
-// Any treasure hides the aura. A weapon brings it out.
+// A master looks for people with an evil aura, to make pills of them. Eight treasures hide it.
+// The smell is his own: he hasn't washed. Any treasure hides the aura. A weapon brings it out.
 
 import { person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture, queue } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// A shy young man has a date at home, and whatever she touches goes wrong. She has put on a human face for the evening, and the mirror knows it.
+// A shy young man has a date at home, and whatever she touches goes wrong.
+// She has put on a human face for the evening, and the mirror knows it.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, onShelf, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// It hasn't rained for three years, and the dragon who makes the rain has lumps in both ears. Nine odd tools get them out, and he hears what he was called.
+// It hasn't rained for three years, and the dragon who makes the rain has lumps
+// in both ears. Nine odd tools get them out, and he hears what he was called.
 
 import { animal, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -1,7 +1,10 @@
 import type scene from './Level-31859.scene.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 
-/** Whatever is done, the next lump falls out: first of the left ear, then of the right one. Scratching himself, he clears the right one. */
+/**
+ * Whatever is done, the next lump falls out: first of the left ear,
+ * then of the right one. Scratching himself, he clears the right one.
+ */
 export default class Level31859 extends PropBoxLevelBase<typeof scene> {
   readonly left = ['shi5', 'shi6', 'shi7', 'shi8', 'shi9'] as const;
   readonly right = ['shi1', 'shi2', 'shi3', 'shi4'] as const;

@@ -1,4 +1,5 @@
-// A boy packs his bicycle for a journey with his dog, and it gets fuller and fuller. There is room for one on it. The dog is quicker.
+// A boy packs his bicycle for a journey with his dog, and it gets
+// fuller and fuller. There is room for one on it. The dog is quicker.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -27,8 +27,8 @@ export const inOrder = (steps: number): { readonly [id: number]: readonly number
 /**
  * Somebody or something is served, prop after prop, until all steps are done. A box's name says its gesture and its step:
  * "propBox_3" is dropped on "area_3", or on the level's own `area`; `boxes` holds only what the names don't say. With line 3
- * "before_3" goes, "after_3" comes, and whoever has an animation "at_3" does it from then on; "while_3" lasts as long as the step. With the third step, whichever it is,
- * it is "before_count_3" and so on.
+ * "before_3" goes, "after_3" comes, and whoever has an animation "at_3" does it from then on; "while_3"
+ * lasts as long as the step. With the third step, whichever it is, it is "before_count_3" and so on.
  */
 export class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** For props that have no area of their own. */

@@ -36,7 +36,10 @@ import type { Item, Items } from '../../common/scene.ts';
 
 export { carried, touched } from '../../../workshop/kit/boxes.ts';
 
-/** Below the task: the count on one side, and on the other what is left of the tries or the time. Every task has its own count on the right. */
+/**
+ * Below the task: the count on one side, and on the other what is left
+ * of the tries or the time. Every task has its own count on the right.
+ */
 const [LEFT, RIGHT] = [
   [-120, 412],
   [120, 412],
@@ -54,8 +57,8 @@ const tube = {
 type Mood = NonNullable<Act['mood']>;
 type Talk<B extends string> = string | Says<B>;
 /**
- * A step, and what it does to whoever is served: "mainRole", or anybody in the queue "roleLayer". What isn't carried anywhere else
- * is for them, on "area_role" if the scene has one.
+ * A step, and what it does to whoever is served: "mainRole", or anybody in the queue "roleLayer".
+ * What isn't carried anywhere else is for them, on "area_role" if the scene has one.
  */
 interface Service<B extends string> extends Omit<Step<B>, 'says' | 'next'> {
   /** A text alone is said by whoever is served, in "talk1". */

@@ -9,8 +9,8 @@ const BESIDE = 128;
 const HEAD = 590;
 
 /**
- * Seven "visitors" stand everywhere, and the "walker" goes from one to the next. Whoever has been told the right thing goes; after one
- * wrong word all who are left have their supper.
+ * Seven "visitors" stand everywhere, and the "walker" goes from one to the next. Whoever has
+ * been told the right thing goes; after one wrong word all who are left have their supper.
  */
 export class BarredWayLevel<S extends Scene = Scene> extends ReplyDuelLevel<S> {
   protected override readonly acts = { idle: 'animation', talk: 'talk', hit: 'struck' };

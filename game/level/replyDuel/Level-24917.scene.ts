@@ -1,4 +1,5 @@
-// A mother-in-law has eight reproaches, and her daughter-in-law an answer to each. They agree on one thing: he can cook for himself.
+// A mother-in-law has eight reproaches, and her daughter-in-law an
+// answer to each. They agree on one thing: he can cook for himself.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, DUEL, figure, picture, STRUCK } from '../../../workshop/kit/index.ts';

@@ -1,5 +1,5 @@
-// Four people are stuck in a lift, and somebody in it has eaten garlic. Everybody has a reason why it wasn't him. The lift asks them to be quiet.
-// Four people, and each says that it was somebody else.
+// Four people are stuck in a lift, and somebody in it has eaten garlic. Everybody has a reason why it
+// wasn't him. The lift asks them to be quiet. Four people, and each says that it was somebody else.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, hearts, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// Somebody wants to fish in peace, and eight people stand in line on the jetty to sell him something. He sells them his own things, and each falls into the water for it.
+// Somebody wants to fish in peace, and eight people stand in line on the jetty to sell
+// him something. He sells them his own things, and each falls into the water for it.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, group, headOf, picture, STRUCK } from '../../../workshop/kit/index.ts';

@@ -1,5 +1,5 @@
-// A little girl asks her father one question after the other, and her mother listens to every answer. He survives them all, until the girl asks one about the sky.
-// Whatever he tells his daughter, his wife hears it.
+// A little girl asks her father one question after the other, and her mother listens to every answer. He
+// survives them all, until the girl asks one about the sky. Whatever he tells his daughter, his wife hears it.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, picture } from '../../../workshop/kit/index.ts';

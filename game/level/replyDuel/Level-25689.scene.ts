@@ -1,5 +1,5 @@
-// A couple quarrels who loves the other more, and neither wants to lose. Their neighbour upstairs has listened for an hour and loves only sleep.
-// He has to top everything she has done for love.
+// A couple quarrels who loves the other more, and neither wants to lose. Their neighbour upstairs
+// has listened for an hour and loves only sleep. He has to top everything she has done for love.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, DUEL, figure, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';

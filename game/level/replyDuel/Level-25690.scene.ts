@@ -1,5 +1,5 @@
-// In two fitting rooms, with a curtain between them, two women quarrel about the last red dress. They are mother and daughter, and meanwhile somebody else has bought it.
-// They can't see each other, or they wouldn't quarrel.
+// In two fitting rooms, with a curtain between them, two women quarrel about the last red dress. They are mother
+// and daughter, and meanwhile somebody else has bought it. They can't see each other, or they wouldn't quarrel.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// An old gatekeeper looks at the papers of whoever comes at night, and sings a little ghost to sleep. In the morning a policeman says that this gate was pulled down thirty years ago.
+// An old gatekeeper looks at the papers of whoever comes at night, and sings a little ghost
+// to sleep. In the morning a policeman says that this gate was pulled down thirty years ago.
 
 import { drawUi, person, type Recipe } from '../../../art/index.ts';
 import { backdrop, carried, figure, group, picture, portrait, touched, words } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// An aunt wants to marry her niece off, today. The niece has a use for each of the young men, and in the end a very long arm: the last one turns round and sees the aunt.
+// An aunt wants to marry her niece off, today. The niece has a use for each of the young
+// men, and in the end a very long arm: the last one turns round and sees the aunt.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';

@@ -1,5 +1,5 @@
-// A kidnapper holds a woman, and a policeman asks her the questions of his form. The kidnapper is vain and wants to hear nice things. He goes down over his own shoelace.
-// He wants to be liked, and he has not looked at his shoes.
+// A kidnapper holds a woman, and a policeman asks her the questions of his form. The kidnapper is vain and wants to
+// hear nice things. He goes down over his own shoelace. He wants to be liked, and he has not looked at his shoes.
 
 import { line } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';

@@ -1,5 +1,5 @@
-// Sister and brother quarrel on the back seat about who may sit how far. They find peace when the dog gets the middle. The car has not left yet.
-// Nobody wins this quarrel, so somebody else gets the middle.
+// Sister and brother quarrel on the back seat about who may sit how far. They find peace when the dog
+// gets the middle. The car has not left yet. Nobody wins this quarrel, so somebody else gets the middle.
 
 import { animal, person } from '../../../art/index.ts';
 import { area, backdrop, conversation, DUEL, figure, picture, STRUCK } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// A robber has locked himself in, and a policeman keeps him talking through the door until help comes. Whoever draws the curtain sees that it is there already: his mother, with a rolling pin.
+// A robber has locked himself in, and a policeman keeps him talking through the door until help
+// comes. Whoever draws the curtain sees that it is there already: his mother, with a rolling pin.
 // He has time as long as he is asked things, and somebody stands behind the curtain all the while.
 
 import { drawProp, person } from '../../../art/index.ts';

@@ -1,5 +1,5 @@
-// A couple has stopped under a cloud that strikes whoever lies. When it is gone they know everything about each other, and the soup was never hers.
-// The truth is always the most embarrassing of the three.
+// A couple has stopped under a cloud that strikes whoever lies. When it is gone they know everything
+// about each other, and the soup was never hers. The truth is always the most embarrassing of the three.
 
 import { person } from '../../../art/index.ts';
 import {

@@ -1,5 +1,5 @@
-// Two swordsmen duel, and whoever laughs first has lost. One of them has not laughed for ten years. His master listens behind the wall.
-// Bad jokes are punished at once.
+// Two swordsmen duel, and whoever laughs first has lost. One of them has not laughed
+// for ten years. His master listens behind the wall. Bad jokes are punished at once.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, picture, STRUCK, touched } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// He won't have a cat in the house, and she has one. Whatever it has done, it was she, until he wants to go to bed. He has a dog in the bath.
+// He won't have a cat in the house, and she has one. Whatever it has done,
+// it was she, until he wants to go to bed. He has a dog in the bath.
 
 import { dot, line, rect, shape } from '../../../art/draw.ts';
 import { animal, byItself, drawing, drawProp, person } from '../../../art/index.ts';

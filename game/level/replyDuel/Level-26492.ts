@@ -9,13 +9,13 @@ export default class Level26492 extends ReplyDuelLevel<typeof scene> {
       swipe: 'down',
       stays: true,
       when: () => this.curStep === 7 && !this.at('maoer_box').active,
+      brings: ['chouti', 'maoer_box'],
       does: () => {
         this.hide('erjian');
-        this.show('chouti', 'maoer_box');
       },
     },
     maoer_box: { id: 7, onto: 'nan', does: () => this.#dressUp() },
-    beizi_box: { swipe: 'up', when: () => this.curStep === 10, does: () => this.show('mao_box') },
+    beizi_box: { swipe: 'up', when: () => this.curStep === 10, brings: ['mao_box'] },
     mao_box: { id: 10, onto: 'nv' },
   } as const;
 

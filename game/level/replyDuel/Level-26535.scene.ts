@@ -1,5 +1,5 @@
-// At three in the night a judge of the underworld and his two messengers come for a man. He has something in his pocket: he works for them, on the night shift.
-// They come for everybody, but nobody takes a colleague.
+// At three in the night a judge of the underworld and his two messengers come for a man. He has something in
+// his pocket: he works for them, on the night shift. They come for everybody, but nobody takes a colleague.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';

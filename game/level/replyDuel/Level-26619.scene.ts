@@ -1,5 +1,5 @@
-// Nine women come to meet one man, and each wants more than the one before. He answers back, until the last one insults the matchmaker.
-// The matchmaker bears it eight times.
+// Nine women come to meet one man, and each wants more than the one before. He answers
+// back, until the last one insults the matchmaker. The matchmaker bears it eight times.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, DUEL, figure, group, picture, STRUCK, touched } from '../../../workshop/kit/index.ts';

@@ -1,5 +1,5 @@
-// After five years she wants to know whether he will ever propose. He has had a family photo taken, with her in the middle of it, and hides it behind the curtain.
-// He must not say it yet, and she must not go.
+// After five years she wants to know whether he will ever propose. He has had a family photo taken, with
+// her in the middle of it, and hides it behind the curtain. He must not say it yet, and she must not go.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';

@@ -1,4 +1,5 @@
-// His wife on the left and his mother on the right want him to say who is right. In the end he can only keep the peace in two halves.
+// His wife on the left and his mother on the right want him to say
+// who is right. In the end he can only keep the peace in two halves.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, hearts, picture, touched } from '../../../workshop/kit/index.ts';

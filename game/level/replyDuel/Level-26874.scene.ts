@@ -1,5 +1,5 @@
-// Two pupils guard the school gate and write down who is late. Time is whatever the clock says, and somebody takes the clock. Their teacher is glad about it.
-// As long as the clock hangs there, he is late.
+// Two pupils guard the school gate and write down who is late. Time is whatever the clock says, and
+// somebody takes the clock. Their teacher is glad about it. As long as the clock hangs there, he is late.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, hearts, picture } from '../../../workshop/kit/index.ts';

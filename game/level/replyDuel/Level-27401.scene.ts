@@ -1,4 +1,5 @@
-// Breakfast is for guests of the hotel only, and seven who are none have an appetite. So has the man who says that he is the boss.
+// Breakfast is for guests of the hotel only, and seven who are none
+// have an appetite. So has the man who says that he is the boss.
 
 import { animal, person } from '../../../art/index.ts';
 import { area, backdrop, carried, conversation, figure, group, picture, words } from '../../../workshop/kit/index.ts';

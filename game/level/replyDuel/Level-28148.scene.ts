@@ -1,5 +1,5 @@
-// She can't wait, and five people stand before her at the public toilet. She talks them away, changes the price, and whoever is in there hears what three hours cost.
-// Everybody in the queue has a reason to be elsewhere.
+// She can't wait, and five people stand before her at the public toilet. She talks them away, changes the price,
+// and whoever is in there hears what three hours cost. Everybody in the queue has a reason to be elsewhere.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';

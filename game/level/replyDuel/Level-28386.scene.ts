@@ -1,4 +1,5 @@
-// It is six, and nobody dares to leave before the boss. One keeps him at the window while the others steal away behind his back. He has waited for them to go.
+// It is six, and nobody dares to leave before the boss. One keeps him at the window
+// while the others steal away behind his back. He has waited for them to go.
 
 import { dot, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person, type RoleName } from '../../../art/index.ts';

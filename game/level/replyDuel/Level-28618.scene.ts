@@ -1,5 +1,5 @@
-// Six women stand in line before a mirror shop, and each finds something wrong with herself. The seller finds a better word for it. His boss sleeps as long as nobody cries.
-// There is a better word for everything.
+// Six women stand in line before a mirror shop, and each finds something wrong with herself. The seller finds
+// a better word for it. His boss sleeps as long as nobody cries. There is a better word for everything.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, group, picture } from '../../../workshop/kit/index.ts';

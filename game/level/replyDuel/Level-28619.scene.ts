@@ -1,5 +1,5 @@
-// Two neighbours quarrel on their balconies, and an old man upstairs eats sunflower seeds to it. When nothing else is left to say, they call heaven to witness. It drips on both.
-// Each answer is about what everybody in the house knows.
+// Two neighbours quarrel on their balconies, and an old man upstairs eats sunflower seeds to it. When nothing else is
+// left to say, they call heaven to witness. It drips on both. Each answer is about what everybody in the house knows.
 
 import { rect, repeat } from '../../../art/draw.ts';
 import { drawing, outfit, person } from '../../../art/index.ts';

@@ -1,5 +1,5 @@
-// Ten in the evening, and one guest after the other comes to stay. She can't send them away, so she makes each of them want to leave. The last one sleeps on his feet, and he is her husband.
-// Nobody is told to go. Each is glad to.
+// Ten in the evening, and one guest after the other comes to stay. She can't send them away, so she makes each of
+// them want to leave. The last one sleeps on his feet, and he is her husband. Nobody is told to go. Each is glad to.
 
 import { person } from '../../../art/index.ts';
 import { area, backdrop, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';

@@ -1,5 +1,5 @@
-// Two strangers hold the same umbrella, and the god of thunder strikes whoever is caught lying. Opened, it is large enough for two. It is his own, lost last week.
-// Whatever the other one says can be seen to be wrong.
+// Two strangers hold the same umbrella, and the god of thunder strikes whoever is caught lying. Opened, it is
+// large enough for two. It is his own, lost last week. Whatever the other one says can be seen to be wrong.
 
 import { person } from '../../../art/index.ts';
 import {

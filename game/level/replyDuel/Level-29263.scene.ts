@@ -1,4 +1,5 @@
-// She has written that the boss is stingy, and into the group where he reads. Each further message has to turn it into praise. He meant to write something about her, too.
+// She has written that the boss is stingy, and into the group where he reads. Each
+// further message has to turn it into praise. He meant to write something about her, too.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, hearts, picture } from '../../../workshop/kit/index.ts';

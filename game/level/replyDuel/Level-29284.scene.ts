@@ -1,5 +1,5 @@
-// A guest finds fault with everything, the new waitress apologises for everything, and the landlady has an answer. In the end there is only one word left to say. The guest is her mother.
-// The last word is made of three.
+// A guest finds fault with everything, the new waitress apologises for everything, and the landlady has an
+// answer. In the end there is only one word left to say. The guest is her mother. The last word is made of three.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, DUEL, figure, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';

@@ -1,5 +1,5 @@
-// A flatmate has her first date in ten minutes, and everything must be chosen for her. He has been dressed by his flatmate, and they go for dumplings in slippers.
-// She wears whatever she is told, and he sees it in the end.
+// A flatmate has her first date in ten minutes, and everything must be chosen for her. He has been dressed by his
+// flatmate, and they go for dumplings in slippers. She wears whatever she is told, and he sees it in the end.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, picture } from '../../../workshop/kit/index.ts';

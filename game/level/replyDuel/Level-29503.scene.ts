@@ -1,4 +1,5 @@
-// His mother has introduced them, and he writes one syllable at a time. She gets him to her door, in a dress. He says what he always says.
+// His mother has introduced them, and he writes one syllable at a time.
+// She gets him to her door, in a dress. He says what he always says.
 
 import { outfit, person } from '../../../art/index.ts';
 import { backdrop, carried, conversation, figure, group, picture } from '../../../workshop/kit/index.ts';

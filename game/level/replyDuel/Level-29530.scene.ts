@@ -1,5 +1,6 @@
-// An old classmate boasts at dinner, and whoever says the right thing has the whole table cheering, even the tired waitress. He offers to help with anything. There is one word that makes him run, and the bill stays.
-// What pleases a boaster, and the one thing that does not.
+// An old classmate boasts at dinner, and whoever says the right thing has the whole table
+// cheering, even the tired waitress. He offers to help with anything. There is one word that
+// makes him run, and the bill stays. What pleases a boaster, and the one thing that does not.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, DUEL, figure, group, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';

@@ -1,5 +1,5 @@
-// He answers his boss with a picture on the whiteboard each time. Who doesn't like it may see a lawyer, says the boss. The wig is in the drawer.
-// He takes everything that his boss says at its word.
+// He answers his boss with a picture on the whiteboard each time. Who doesn't like it may see a
+// lawyer, says the boss. The wig is in the drawer. He takes everything that his boss says at its word.
 
 import { rect } from '../../../art/draw.ts';
 import { byItself, drawing, person } from '../../../art/index.ts';

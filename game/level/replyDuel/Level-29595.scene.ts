@@ -1,5 +1,5 @@
-// A little rabbit is home alone, and the same wolf comes to the gate eight times, each time as somebody else. As a sheep he wants to wash himself. It does him good.
-// Whoever he says he is would know something that he does not.
+// A little rabbit is home alone, and the same wolf comes to the gate eight times, each time as somebody else. As a
+// sheep he wants to wash himself. It does him good. Whoever he says he is would know something that he does not.
 
 import { animal } from '../../../art/index.ts';
 import {

@@ -1,5 +1,5 @@
-// He writes to the girl he likes, and she answers with a single word each time. What she likes to hear is eggs, quilts and water pipes. It is her mother.
-// What keeps the talk alive is what a mother likes to hear.
+// He writes to the girl he likes, and she answers with a single word each time. What she likes to hear is
+// eggs, quilts and water pipes. It is her mother. What keeps the talk alive is what a mother likes to hear.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, hearts, picture, words } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// Brother and sister ask each other ten questions, and whoever has the better answer has the pillow. In the end their mother has one question.
+// Brother and sister ask each other ten questions, and whoever has the
+// better answer has the pillow. In the end their mother has one question.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, hearts, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// She comes home to her village, and eight people stand on the way who want to know everything. Who gets a good answer goes; who doesn't, asks on and tells the others. Milk for all of them helps, and grandmother has heard that she owns the dairy.
+// She comes home to her village, and eight people stand on the way who want to know everything. Who gets a good answer goes;
+// who doesn't, asks on and tells the others. Milk for all of them helps, and grandmother has heard that she owns the dairy.
 
 import { line, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';

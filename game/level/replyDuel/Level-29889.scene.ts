@@ -1,5 +1,5 @@
-// A boy has forty in maths, and between him and his home wait all who ask, each with an animal that runs after him. At home it turns out that father had thirty.
-// Whoever asks has something that he would rather not be asked about.
+// A boy has forty in maths, and between him and his home wait all who ask, each with an animal that runs after him.
+// At home it turns out that father had thirty. Whoever asks has something that he would rather not be asked about.
 
 import { rect } from '../../../art/draw.ts';
 import { type AnimalKind, animal, drawing, person } from '../../../art/index.ts';

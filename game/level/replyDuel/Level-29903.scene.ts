@@ -1,5 +1,5 @@
-// A rider has noodles for the eighth floor, and on each floor somebody keeps him, with a hungry animal. The customer can't open his door; he has sat at the open window for three hours.
-// Nobody lets him pass, but everybody has something better to do.
+// A rider has noodles for the eighth floor, and on each floor somebody keeps him, with a hungry animal. The customer can't open
+// his door; he has sat at the open window for three hours. Nobody lets him pass, but everybody has something better to do.
 
 import { rect } from '../../../art/draw.ts';
 import { type AnimalKind, animal, drawing, person } from '../../../art/index.ts';

@@ -1,4 +1,5 @@
-// She stands before her door and has to go, urgently, and the locksmith has brought a hammer. The neighbour has ideas, too. The key has been in the handbag all the time, and the flat is one floor higher.
+// She stands before her door and has to go, urgently, and the locksmith has brought a hammer. The neighbour
+// has ideas, too. The key has been in the handbag all the time, and the flat is one floor higher.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, conversation, DUEL, figure, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';

@@ -1,5 +1,5 @@
-// In the third hour of a meeting he has fallen asleep, and the god of dreams comes to fetch him for a game of chess. He answers in his sleep. The word "bonus" wakes him, and his colleague shows the god the door.
-// A soul stays where the salary is.
+// In the third hour of a meeting he has fallen asleep, and the god of dreams comes to fetch him for a game of chess. He answers
+// in his sleep. The word "bonus" wakes him, and his colleague shows the god the door. A soul stays where the salary is.
 
 import { person } from '../../../art/index.ts';
 import { area, backdrop, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';

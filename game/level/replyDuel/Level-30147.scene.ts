@@ -1,4 +1,5 @@
-// He swears that he tells the truth, or lightning may strike him, and it thunders nearer each time. She needs no answer: the lightning can be caught, and laid on his head.
+// He swears that he tells the truth, or lightning may strike him, and it thunders nearer
+// each time. She needs no answer: the lightning can be caught, and laid on his head.
 
 import { animal, person } from '../../../art/index.ts';
 import {

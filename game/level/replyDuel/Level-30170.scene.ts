@@ -1,5 +1,5 @@
-// She keeps a parking space by standing on it, and a man with a big car threatens to call people. She has a telephone, too. Who comes is his mother, and the car is hers.
-// Whoever shouts has borrowed something.
+// She keeps a parking space by standing on it, and a man with a big car threatens to call people. She has
+// a telephone, too. Who comes is his mother, and the car is hers. Whoever shouts has borrowed something.
 
 import { line, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';

@@ -1,5 +1,6 @@
-// The toilet overflows, and her little brother runs out to borrow a plunger. Whatever he says on the way is acted out at once; what fails costs time, and the water rises. It was his rubber duck.
-// What he says on the way is played, and what fails costs time.
+// The toilet overflows, and her little brother runs out to borrow a plunger. Whatever
+// he says on the way is acted out at once; what fails costs time, and the water rises.
+// It was his rubber duck. What he says on the way is played, and what fails costs time.
 
 import { animal, person } from '../../../art/index.ts';
 import { area, backdrop, carried, conversation, figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// Midnight in the kitchen, one piece of cake, and seven monsters before it. He tells each of them what is in it. His wife knows: she has eaten it.
+// Midnight in the kitchen, one piece of cake, and seven monsters before it.
+// He tells each of them what is in it. His wife knows: she has eaten it.
 
 import { dot, oval, path, rect, repeat } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';

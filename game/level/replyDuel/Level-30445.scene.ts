@@ -1,5 +1,5 @@
-// Three flatmates quarrel who takes the rubbish out, and two of them agree that it's the third. Then the bag moves by itself. The cat has slept in it.
-// Two against one, and each of them can be caught out.
+// Three flatmates quarrel who takes the rubbish out, and two of them agree that it's the third. Then the
+// bag moves by itself. The cat has slept in it. Two against one, and each of them can be caught out.
 
 import { animal, person } from '../../../art/index.ts';
 import {

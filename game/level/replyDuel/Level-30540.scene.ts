@@ -1,5 +1,5 @@
-// Two friends before their tent hear things at night, and a hand comes nearer with each. It only wants a light: its marshmallow is cold.
-// There is a harmless reason for everything, also for the last one.
+// Two friends before their tent hear things at night, and a hand comes nearer with each. It only wants
+// a light: its marshmallow is cold. There is a harmless reason for everything, also for the last one.
 
 import { shape } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';

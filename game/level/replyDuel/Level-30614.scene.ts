@@ -1,4 +1,5 @@
-// Monsters get into the office tower, and a guard has to see who is one. Whoever shows what he hides gets a spray of toilet water. The boss can't stand the smell, either: his tail comes out.
+// Monsters get into the office tower, and a guard has to see who is one. Whoever shows what he
+// hides gets a spray of toilet water. The boss can't stand the smell, either: his tail comes out.
 
 import { oval } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';

@@ -1,4 +1,5 @@
-// Praise makes father so light that he rises. Mother pulls him down with a word each time, and his daughter needs him up there: the ball is on the roof. When he flies too far, the dishes bring him back.
+// Praise makes father so light that he rises. Mother pulls him down with a word each time, and his
+// daughter needs him up there: the ball is on the roof. When he flies too far, the dishes bring him back.
 
 import { person } from '../../../art/index.ts';
 import { area, backdrop, carried, conversation, figure, hearts, picture } from '../../../workshop/kit/index.ts';

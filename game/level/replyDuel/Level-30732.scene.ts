@@ -1,5 +1,5 @@
-// Mother scolds for a broken vase, and father scolds along, very loudly. The boy says little and saves something up for the end: a card from the heart. Then father remembers who broke the vase.
-// Whoever is scolded says little, and the right thing.
+// Mother scolds for a broken vase, and father scolds along, very loudly. The boy says little and saves something up for the
+// end: a card from the heart. Then father remembers who broke the vase. Whoever is scolded says little, and the right thing.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';

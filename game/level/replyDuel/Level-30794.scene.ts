@@ -1,5 +1,5 @@
-// Two mothers praise their children at the gate of the kindergarten. The children listen, and in the end they say themselves what they are like.
-// Whatever her child can do, the other one does it for everybody.
+// Two mothers praise their children at the gate of the kindergarten. The children listen, and in the end
+// they say themselves what they are like. Whatever her child can do, the other one does it for everybody.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';

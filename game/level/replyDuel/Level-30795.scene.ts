@@ -1,5 +1,5 @@
-// Two cooks praise their pancakes on opposite corners of a street. All customers go to the old man between them, who says nothing.
-// Each boast has to be topped, and to make hungry.
+// Two cooks praise their pancakes on opposite corners of a street. All customers go to the
+// old man between them, who says nothing. Each boast has to be topped, and to make hungry.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, DUEL, figure, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';

@@ -1,5 +1,5 @@
-// The guard of a rich estate lets in only who lives there, and everybody says he does. One has lived there for three hundred years. The owner has forgotten which house is his.
-// Whoever is believed goes in, and is told of in the end.
+// The guard of a rich estate lets in only who lives there, and everybody says he does. One has lived there for three
+// hundred years. The owner has forgotten which house is his. Whoever is believed goes in, and is told of in the end.
 
 import { line, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';

@@ -1,5 +1,5 @@
-// She only looked at a handbag, and her soul is half inside it. Her friend holds her, the saleswoman calls, and she answers with both halves. What brings her back lies in her own purse: last month's bill.
-// Her soul listens to nothing but figures.
+// She only looked at a handbag, and her soul is half inside it. Her friend holds her, the saleswoman calls, and she answers
+// with both halves. What brings her back lies in her own purse: last month's bill. Her soul listens to nothing but figures.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';

@@ -1,4 +1,5 @@
-// Her best friend has been left, and changes her name with every message. In the end she is cold: she stands at the door, with a hotpot and her suitcase.
+// Her best friend has been left, and changes her name with every message. In
+// the end she is cold: she stands at the door, with a hotpot and her suitcase.
 
 import { line, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';

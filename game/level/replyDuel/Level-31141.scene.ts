@@ -1,5 +1,5 @@
-// Six people stand before her in the corridor to the only toilet of the office, and each has time. She knows how their novels end.
-// Nobody has to let her pass, if he wants to leave anyway.
+// Six people stand before her in the corridor to the only toilet of the office, and each has
+// time. She knows how their novels end. Nobody has to let her pass, if he wants to leave anyway.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';

@@ -1,4 +1,5 @@
-// A fox and a rabbit, five hundred years old, want to see the town. A priest and a granny ask them out, and they answer like children. Grown-ups may pass: both fit into the scarecrow's coat.
+// A fox and a rabbit, five hundred years old, want to see the town. A priest and a granny ask them
+// out, and they answer like children. Grown-ups may pass: both fit into the scarecrow's coat.
 
 import { animal, person } from '../../../art/index.ts';
 import { area, backdrop, carried, conversation, figure, group, picture } from '../../../workshop/kit/index.ts';

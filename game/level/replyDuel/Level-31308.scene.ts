@@ -1,5 +1,5 @@
-// The warden of a hostel asks everybody who comes back too late for his reason. They get in one after the other, or all at once when a ball hits her window. It is the wrong house.
-// Everybody in the queue needs a good reason, and the last one has a ball.
+// The warden of a hostel asks everybody who comes back too late for his reason. They get in one after the other, or all at once
+// when a ball hits her window. It is the wrong house. Everybody in the queue needs a good reason, and the last one has a ball.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, group, picture } from '../../../workshop/kit/index.ts';

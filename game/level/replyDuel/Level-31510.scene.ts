@@ -1,5 +1,5 @@
-// Six in the morning: mother wants her up, a sheep wants her to sleep on, and she falls into two halves that answer together. The telephone under the pillow knows what day it is.
-// What she says has to please both halves.
+// Six in the morning: mother wants her up, a sheep wants her to sleep on, and she falls into two halves that
+// answer together. The telephone under the pillow knows what day it is. What she says has to please both halves.
 
 import { rect, repeat, star } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';

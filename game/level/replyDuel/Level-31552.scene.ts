@@ -1,4 +1,5 @@
-// A young lord in his carriage and a girl in a taxi are a thousand years apart, and have to give the same answers. Where the road ends at a wall, she draws a door with her lipstick.
+// A young lord in his carriage and a girl in a taxi are a thousand years apart, and have to
+// give the same answers. Where the road ends at a wall, she draws a door with her lipstick.
 
 import { dot, line, rect, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';

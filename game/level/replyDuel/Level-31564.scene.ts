@@ -1,4 +1,5 @@
-// She lives between two windows, and from both somebody calls her at once, from morning to winter. In the end two children both want the large snowman: she hugs it until it is as small as the other one.
+// She lives between two windows, and from both somebody calls her at once, from morning to winter. In
+// the end two children both want the large snowman: she hugs it until it is as small as the other one.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';

@@ -1,5 +1,5 @@
-// She is late for her own exhibition, and seven people stand before the door. She has a kind word for each, and each walks off happily. Then she is in, and nobody is left to look at her pictures.
-// Praise has to be about something that can be seen on them.
+// She is late for her own exhibition, and seven people stand before the door. She has a kind word for each, and each walks off
+// happily. Then she is in, and nobody is left to look at her pictures. Praise has to be about something that can be seen on them.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';

@@ -1,4 +1,5 @@
-// The boss rings up with his camera on, and she is in bed. Each noise gets an office explanation, until she changes in a second. Then the filters fall, and the others sit there in their pyjamas, too.
+// The boss rings up with his camera on, and she is in bed. Each noise gets an office explanation, until
+// she changes in a second. Then the filters fall, and the others sit there in their pyjamas, too.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';

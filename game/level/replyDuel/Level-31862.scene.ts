@@ -1,5 +1,6 @@
-// The last basket of buns is steaming, she is hungry, and seven people stand before her, one harder to please than the other. The last one behind his mask is the baker: all of them are his relatives, so that it looks busy.
-// Behind each bad temper there is somebody who likes to be seen.
+// The last basket of buns is steaming, she is hungry, and seven people stand before her, one
+// harder to please than the other. The last one behind his mask is the baker: all of them are his
+// relatives, so that it looks busy. Behind each bad temper there is somebody who likes to be seen.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, group, picture, touched } from '../../../workshop/kit/index.ts';

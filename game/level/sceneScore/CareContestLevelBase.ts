@@ -11,7 +11,6 @@ type Side = (typeof SIDES)[number];
  * board shows how he is, and he says so himself, the left one first.
  */
 export abstract class CareContestLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
-  protected override readonly talkLocks = false;
   protected override readonly loses: Losing = { at: 'score' };
   protected readonly wants = { left: 40, right: 50 } as const;
   /** The steps that are good for the right side. All others are for the left one. */

@@ -8,14 +8,13 @@ const FLIGHT = { y: 300, seconds: 0.4 } as const;
 const RETURN_SECONDS = 0.5;
 
 /**
- * Ghosts stand in a row. With whatever is at hand the first one is scared away, and the others come back, one fewer each time: until
- * everything has been tried.
+ * Ghosts stand in a row. With whatever is at hand the first one is scared away,
+ * and the others come back, one fewer each time: until everything has been tried.
  */
 export abstract class GhostScareLevelBase<
   S extends Scene = Scene,
   Ghost extends NodeName<S> = NodeName<S>,
 > extends SceneScoreLevelBase<S> {
-  protected override readonly talkLocks = false;
   protected abstract readonly ghost: Ghost;
   /** How she stands there. */
   protected abstract readonly calm: ActsOf<S, Ghost>;

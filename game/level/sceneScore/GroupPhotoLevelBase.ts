@@ -1,5 +1,4 @@
 import type { Node } from '../../../engine/node.ts';
-import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { ActsOf, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
@@ -12,7 +11,6 @@ import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
  * do they find out what it is for.
  */
 export class GroupPhotoLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
-  protected override readonly talkLocks = false;
   /** Only time can run out. */
   protected override readonly loses: Losing = {};
   override doubleTapSeconds = 0.3;
@@ -128,10 +126,9 @@ export class GroupPhotoLevelBase<S extends Scene = Scene> extends SceneScoreLeve
     for (const name of ['progress', 'imgNode']) this.setShown(name, false);
     for (const bubble of this.named('talk').children) bubble.active = false;
     await this.pose();
-    this.playRemoteSound(AUDIO_URL.SHUTTER_SOUND);
-    for (const name of ['developed', 'shoot', 'flash']) this.setShown(name, true);
+    for (const name of ['developed', 'shoot']) this.setShown(name, true);
     this.develop();
-    await this.playFadeOutAnim('flash' as NodeName<S>, 0.5);
+    await this.flash();
     await this.tell('win', 'win2', 'win3');
     this.suc();
   }

@@ -7,13 +7,11 @@ type Dish = PartName<Scene, 'becomes'>;
 const SHOWN_SECONDS = 1.4;
 
 export default class Level25434 extends SceneScoreLevelBase<Scene> {
-  protected override readonly talkLocks = false;
-
   protected override readonly boxes = {
     'chilli paste': { id: 1, onto: 'pile', does: () => this.#eat('la', 'la') },
     knife: { id: 2, onto: 'pile', does: () => this.#eat('qie') },
     meat: { id: 3, onto: 'pile', when: () => this.isDone(2), does: () => this.#eat('rou') },
-    curtain: { swipe: 'right', does: () => this.show('moon') },
+    curtain: { swipe: 'right', brings: ['moon'] },
     moon: { id: 4, onto: 'pile', does: () => this.#eat('yue') },
     plate: { id: 5, swipe: 'left', does: () => void this.playAnimation('child', 'qiang') },
     firecracker: { id: 6, onto: 'pile', does: () => this.#eat('bao') },
@@ -23,7 +21,7 @@ export default class Level25434 extends SceneScoreLevelBase<Scene> {
     bun: {
       uses: [
         { id: 10, onto: 'refrigerator_box', does: () => this.#serve('gao') },
-        { id: 13, onto: 'baozhen', does: () => this.show('mother') },
+        { id: 13, onto: 'baozhen', brings: ['mother'] },
       ],
     },
     'potted plant': { id: 11, onto: 'pile', does: () => this.#eat('ye') },

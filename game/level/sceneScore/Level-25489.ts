@@ -5,8 +5,6 @@ type Scene = typeof scene;
 const DARK_SECONDS = 1.6;
 
 export default class Level25489 extends SceneScoreLevelBase<Scene> {
-  protected override readonly talkLocks = false;
-
   protected override readonly boxes = {
     zhixiang: { id: 1, onto: 'mao', does: () => this.#please('zhixiang2') },
     diannao: { id: 2, does: () => this.#please('diannao2') },

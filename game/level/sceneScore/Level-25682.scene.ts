@@ -1,4 +1,5 @@
-// A dog and a cat get exactly as much as each other, and grow up as people. Each morning one of them takes the other's turn to walk their master.
+// A dog and a cat get exactly as much as each other, and grow up as people.
+// Each morning one of them takes the other's turn to walk their master.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

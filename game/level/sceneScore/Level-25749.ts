@@ -12,9 +12,9 @@ export default class Level25749 extends CareContestLevelBase<typeof scene> {
   protected hulahoopBack = false;
 
   protected override readonly boxes = {
-    shiyifu: { id: 1, onto: 'didi_box', does: () => this.show('ganyifu') },
+    shiyifu: { id: 1, onto: 'didi_box', brings: ['ganyifu'] },
     maoxian: { id: 2, onto: 'didi_box', does: () => this.#wind() },
-    tang: { id: 3, onto: 'didi_box', does: () => this.show('mianhuatang') },
+    tang: { id: 3, onto: 'didi_box', brings: ['mianhuatang'] },
     shanzi: { id: 4, onto: 'didi_box', does: () => this.#fan() },
     ganyifu: { id: 5, onto: 'nainai_box', does: () => this.change('nainai', { shows: ['coat'], hides: ['clothes'] }) },
     qiu: {
@@ -37,7 +37,7 @@ export default class Level25749 extends CareContestLevelBase<typeof scene> {
           when: () => !this.isBall && !this.hulahoopBack,
           does: () => this.#springBack(),
         },
-        { id: 9, onto: 'nainai_box', does: () => this.show('xiu') },
+        { id: 9, onto: 'nainai_box', brings: ['xiu'] },
       ],
     },
     kele: { id: 10, onto: 'didi_box' },

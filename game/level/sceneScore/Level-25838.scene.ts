@@ -1,4 +1,5 @@
-// He cooks and looks after his skin, she mends the pipes. Their presents got mixed up, and they have quarrelled for three streets.
+// He cooks and looks after his skin, she mends the pipes. Their
+// presents got mixed up, and they have quarrelled for three streets.
 
 import type { PropName } from '../../../art/index.ts';
 import { drawProp, outfit, person } from '../../../art/index.ts';

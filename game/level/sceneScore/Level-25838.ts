@@ -12,7 +12,6 @@ const POINTS = 10;
 
 /** Presents come one by one. Whoever gets a wrong one is hurt, and the evening ends badly. */
 export default class Level25838 extends SceneScoreLevelBase<Scene> {
-  protected override readonly talkLocks = false;
   wrong_score = 0;
   protected readonly gifts = new Map<string, Box<NodeName<Scene>>>();
 

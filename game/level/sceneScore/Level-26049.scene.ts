@@ -1,4 +1,5 @@
-// A painter draws her from what she says on the telephone: a goose-egg face, willow-leaf brows, a cherry mouth. She means every word, and comes in looking like that.
+// A painter draws her from what she says on the telephone: a goose-egg face, willow-leaf
+// brows, a cherry mouth. She means every word, and comes in looking like that.
 
 import { oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, type PropName, person } from '../../../art/index.ts';

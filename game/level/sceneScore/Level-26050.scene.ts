@@ -1,4 +1,5 @@
-// He meets somebody from the net tonight, and asks what to eat for each part of himself. She is a cook, and knows every one of them.
+// He meets somebody from the net tonight, and asks what to eat for
+// each part of himself. She is a cook, and knows every one of them.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

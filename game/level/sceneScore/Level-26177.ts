@@ -19,7 +19,6 @@ const WEAK_HOLDS = 4;
 
 /** He has to be heavier than the storm is strong. Who hangs too much on him before he has eaten sees him fly. */
 export default class Level26177 extends SceneScoreLevelBase<typeof scene> {
-  protected override readonly talkLocks = false;
   takeCounter = 0;
 
   protected override readonly boxes = {
@@ -27,20 +26,20 @@ export default class Level26177 extends SceneScoreLevelBase<typeof scene> {
       swipe: 'down',
       stays: true,
       when: () => !this.isDone(POWDER),
-      does: () => this.show('protein_powder'),
+      brings: ['protein_powder'],
     },
     protein_powder: { id: POWDER, onto: 'nan' },
     chijitui: { id: 2, onto: 'nan' },
     plant: { id: 3, onto: 'nan' },
     bin: { id: 4, onto: 'nan' },
-    door_toilet: { doubleTap: 'toilet', does: () => this.show('toilet') },
+    door_toilet: { doubleTap: 'toilet', brings: ['toilet'] },
     toilet: { id: 5, onto: 'nan' },
-    door1: { doubleTap: 'outside', does: () => this.show('outside', 'barrel') },
+    door1: { doubleTap: 'outside', brings: ['outside', 'barrel'] },
     barrel: { id: 6, onto: 'nan' },
     monitor: { id: 7, onto: 'nan' },
     chair: { id: 8, onto: 'nan' },
     iron: { id: 9, onto: 'nan' },
-    nanhai: { onto: 'nan', does: () => this.show('nanhai2', 'boyFace') },
+    nanhai: { onto: 'nan', brings: ['nanhai2', 'boyFace'] },
     boyFace: { id: 10, swipe: 'down', does: () => void this.playAnimation('nanhai2', 'daiji3') },
   } as const;
 

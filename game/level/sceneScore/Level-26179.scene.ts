@@ -1,4 +1,5 @@
-// Two little spirits lie before the door, and two buttons ask which one to keep. Brought up alike and sent to school they look after him later; they have been three hundred years old all the time.
+// Two little spirits lie before the door, and two buttons ask which one to keep. Brought up alike
+// and sent to school they look after him later; they have been three hundred years old all the time.
 
 import { animal, drawUi, person } from '../../../art/index.ts';
 import { backdrop, carried, figure, group, picture, words } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// Her blind date is early, and she has just got up. She makes herself over, and white with flour she looks like one of his colleagues.
+// Her blind date is early, and she has just got up. She makes herself
+// over, and white with flour she looks like one of his colleagues.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';

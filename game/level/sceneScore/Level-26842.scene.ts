@@ -1,4 +1,5 @@
-// A girl scares eight ghosts out of her flat, one after the other. Then she sees what they have kept away all the time: a cockroach.
+// A girl scares eight ghosts out of her flat, one after the other.
+// Then she sees what they have kept away all the time: a cockroach.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, picture, portrait, standee } from '../../../workshop/kit/index.ts';

@@ -11,24 +11,24 @@ export default class Level26842 extends GhostScareLevelBase<typeof scene, 'nvgui
     clock: {
       id: 1,
       tap: 15,
+      brings: ['clock2'],
       does: () => {
-        this.show('clock2');
         return this.flee(1, 'shocked');
       },
     },
-    curtain: { swipe: 'left', does: () => this.show('gui_man') },
+    curtain: { swipe: 'left', brings: ['gui_man'] },
     gui_man: { id: 2, onto: 'nvgui', does: () => this.flee(2, 'annoyed') },
     food: { id: 3, onto: 'nvgui', does: () => this.flee(3, 'annoyed') },
-    pc_box: { hold: 1, stays: true, when: () => !this.isDone(4), does: () => this.show('gui_woman') },
+    pc_box: { hold: 1, stays: true, when: () => !this.isDone(4), brings: ['gui_woman'] },
     gui_woman: { id: 4, onto: 'nvgui', does: () => this.flee(4, 'scared') },
-    door: { swipe: 'left', does: () => this.show('door2', 'photo', 'guardian') },
+    door: { swipe: 'left', brings: ['door2', 'photo', 'guardian'] },
     photo: { id: 5, onto: 'nvgui', does: () => this.flee(5, 'shocked') },
-    cabinet_box: { tap: 15, stays: true, when: () => !this.isDone(6), does: () => this.show('paperMoney') },
+    cabinet_box: { tap: 15, stays: true, when: () => !this.isDone(6), brings: ['paperMoney'] },
     paperMoney: {
       id: 6,
       onto: 'bowl',
+      brings: ['fire_paper'],
       does: () => {
-        this.show('fire_paper');
         return this.flee(6, 'glad');
       },
     },

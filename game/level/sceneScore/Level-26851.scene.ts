@@ -1,4 +1,5 @@
-// Eight children of his relatives have been staying for eight days. Each leaves for a reason of its own, and takes something along.
+// Eight children of his relatives have been staying for eight days.
+// Each leaves for a reason of its own, and takes something along.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -14,17 +14,15 @@ const READ_SECONDS = 2.5;
 
 /** They all go together, to and fro, and whoever hears a good reason runs home. */
 export default class Level26851 extends SceneScoreLevelBase<typeof scene> {
-  protected override readonly talkLocks = false;
-
   protected override readonly boxes = {
-    curtain1: { id: 2, swipe: 'left', does: () => this.show('curtain2') },
-    clock1: { id: 3, hold: 1, does: () => this.show('clock2') },
-    gz_right_box: { doubleTap: 'chips', does: () => this.show('gz_right', 'chips') },
+    curtain1: { id: 2, swipe: 'left', brings: ['curtain2'] },
+    clock1: { id: 3, hold: 1, brings: ['clock2'] },
+    gz_right_box: { doubleTap: 'chips', brings: ['gz_right', 'chips'] },
     chips: { id: 4, onto: 'xionghiazi' },
     curtain2: { id: SUPERMAN, onto: 'xionghiazi' },
-    gz_left_box: { swipe: 'left', does: () => this.show('gz_left', 'gundam_move') },
+    gz_left_box: { swipe: 'left', brings: ['gz_left', 'gundam_move'] },
     gundam_move: { id: 6, onto: 'xionghiazi' },
-    chouti_box: { swipe: 'down', stays: true, when: () => !this.isDone(7), does: () => this.show('gameDisc') },
+    chouti_box: { swipe: 'down', stays: true, when: () => !this.isDone(7), brings: ['gameDisc'] },
     gameDisc: { id: 7, onto: 'xionghiazi' },
     redPocket: { id: 8, onto: 'xionghiazi' },
     man_box: { hold: 2, does: () => this.#emptyPocket() },

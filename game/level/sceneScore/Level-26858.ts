@@ -9,7 +9,7 @@ export default class Level26858 extends GhostScareLevelBase<typeof scene, 'nvgui
 
   protected override readonly boxes = {
     door_close: { doubleTap: 'door', does: () => this.#open() },
-    cat: { swipe: 'up', does: () => this.show('cat2', 'fu') },
+    cat: { swipe: 'up', brings: ['cat2', 'fu'] },
     wantedOrder: { id: 1, onto: 'nvgui', does: () => this.flee(1, 'animation2') },
     mirror: { id: 2, onto: 'nvgui', does: () => this.flee(2, 'animation3') },
     couplets: { id: 3, onto: 'nvgui', does: () => this.flee(3, 'animation4') },
@@ -19,15 +19,15 @@ export default class Level26858 extends GhostScareLevelBase<typeof scene, 'nvgui
     pc_close: {
       uses: [
         { id: 12, onto: 'nvgui' },
-        { swipe: 'up', does: () => this.show('pc_open') },
+        { swipe: 'up', brings: ['pc_open'] },
       ],
     },
     pc_open: { id: 7, onto: 'nvgui', does: () => this.flee(7, 'animation8') },
     lighter: {
       onto: 'huopenSp',
+      brings: ['huopen_move'],
       does: () => {
         this.hide('huopenSp');
-        this.show('huopen_move');
       },
     },
     huopenSp: { id: 11, onto: 'nvgui' },

@@ -9,8 +9,6 @@ const LAST = 4;
 const UNREADY = 13;
 
 export default class Level26930 extends SceneScoreLevelBase<Scene> {
-  protected override readonly talkLocks = false;
-
   /** Somebody has got more than the poster shows. */
   protected adorned = false;
 
@@ -28,7 +26,7 @@ export default class Level26930 extends SceneScoreLevelBase<Scene> {
     },
     mojing: { onto: 'npc1', does: () => this.#adorn('npc1', 'mojing') },
     cabinet1: { swipe: 'down', brings: ['axe'] },
-    axe: { onto: 'cabinet_cover', brings: ['cloth_blue'], does: () => this.hide('cabinet_cover') },
+    axe: { onto: 'cabinet_cover', brings: ['cloth_blue'], hides: ['cabinet_cover'] },
     cloth_blue: { id: 4, onto: 'npc2', does: () => this.change('npc2', { hides: ['clothes'], shows: ['nanyifu'] }) },
     npc2_hand: {
       id: 5,
@@ -39,7 +37,7 @@ export default class Level26930 extends SceneScoreLevelBase<Scene> {
     biantiao: { id: 6, onto: 'npc2', does: () => this.change('npc2', { shows: ['nantou2'] }) },
     qiu: { onto: 'npc2', does: () => this.#adorn('npc2', 'qiu') },
     chouti1: { swipe: 'down', stays: true, brings: ['scissors'] },
-    scissors: { onto: 'deng', brings: ['deng2', 'dengzhao'], does: () => this.hide('deng') },
+    scissors: { onto: 'deng', brings: ['deng2', 'dengzhao'], hides: ['deng'] },
     dengzhao: { id: 7, onto: 'npc3', does: () => this.change('npc3', { shows: ['maozi'] }) },
     luobo: { id: 8, onto: 'npc3', does: () => this.change('npc3', { shows: ['mianju'] }) },
     saoba: { id: 9, onto: 'npc3', does: () => this.change('npc3', { shows: ['gunzi'] }) },

@@ -1,4 +1,5 @@
-// The holidays end tonight, and nobody has written a word into the exercise book. It goes to school by itself, and is top of the class.
+// The holidays end tonight, and nobody has written a word into the
+// exercise book. It goes to school by itself, and is top of the class.
 
 import { outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, seatIn, words } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// A man has written to somebody for three years, and has her drawn before they meet. She lives in the next room, and calls him to dinner.
+// A man has written to somebody for three years, and has her drawn
+// before they meet. She lives in the next room, and calls him to dinner.
 
 import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, window, words } from '../../../workshop/kit/index.ts';

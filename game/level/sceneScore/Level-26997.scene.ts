@@ -1,4 +1,5 @@
-// A young swordsman has inherited a blade with "天下第一刀" under its rust. There are two more characters on it, and they are about noodles.
+// A young swordsman has inherited a blade with "天下第一刀" under its rust.
+// There are two more characters on it, and they are about noodles.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// The lift is broken, and a woman has herself lowered to fetch her milk tea. On each floor the rope is too short, and somebody helps out.
+// The lift is broken, and a woman has herself lowered to fetch her milk
+// tea. On each floor the rope is too short, and somebody helps out.
 
 import { line, group as moved, oval, rect } from '../../../art/draw.ts';
 import { type BackdropName, drawing, drawProp, type PropName, person } from '../../../art/index.ts';

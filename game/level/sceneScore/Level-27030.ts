@@ -8,14 +8,13 @@ const NO_DOG = 15;
 
 /** One floor after the other. Whoever waits below only wants his dog back. */
 export default class Level27030 extends SceneScoreLevelBase<typeof scene> {
-  protected override readonly talkLocks = false;
   protected override readonly boxes = {
     lingdai: { id: 1, onto: 'shengzi' },
     wanou: { id: 2, onto: 'shengzi' },
     cezhi: { id: 3, onto: 'shengzi' },
     yifu: { id: 4, onto: 'shengzi' },
     jiuzhuandachang: { id: 5, onto: 'shengzi' },
-    yigui_box: { swipe: 'left', does: () => this.show('yigui_open', 'xizhuang') },
+    yigui_box: { swipe: 'left', brings: ['yigui_open', 'xizhuang'] },
     xizhuang: { id: 6, onto: 'shengzi' },
     juzi: { id: SAW, onto: 'longzi_close', does: () => this.#open() },
     moveDog: { id: DOG, onto: 'shengzi', does: () => this.change('nv', { shows: ['gou1'] }) },

@@ -5,7 +5,6 @@ import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
-import { middleOn } from '../../stagecraft/gestures.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import type scene from './Level-27032.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
@@ -22,7 +21,6 @@ const numberOf = (node: Node) => Number(/^person(\d)$/.exec(node.name)?.[1]) as 
 
 /** Everybody stands in somebody else's place. Whoever is put on one changes places with who stood there. */
 export default class Level27032 extends SceneScoreLevelBase<typeof scene> {
-  protected override readonly talkLocks = false;
   /** Who stands where. */
   protected readonly standing = new Map<Nr, Nr>();
   protected readonly settled = new Set<Nr>();
@@ -53,8 +51,8 @@ export default class Level27032 extends SceneScoreLevelBase<typeof scene> {
     const who = numberOf(node);
     if (!who) return super.boxOf(node);
     if (this.settled.has(who)) return { uses: [] };
-    const middle = middleOn(node);
-    const away = (place: Nr) => distance(middle, middleOn(this.at(`pos${place}`)));
+    const middle = node.worldMiddle;
+    const away = (place: Nr) => distance(middle, this.at(`pos${place}`).worldMiddle);
     const free = NUMBERS.filter(place => !this.settled.has(this.standing.get(place)!));
     const uses = free
       .sort((one, other) => away(one) - away(other))

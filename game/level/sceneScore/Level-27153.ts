@@ -7,7 +7,6 @@ const AWAY = 800;
 
 /** Each noise goes on until somebody sees to it. The baby was used to them. */
 export default class Level27153 extends SceneScoreLevelBase<typeof scene> {
-  protected override readonly talkLocks = false;
   protected override readonly boxes = {
     leader: { id: 1, onto: 'baoan', does: () => this.#wakeGuard() },
     security: {

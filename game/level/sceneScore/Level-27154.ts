@@ -4,7 +4,7 @@ import { UpgradeContestLevelBase } from './UpgradeContestLevelBase.ts';
 /** The last coin is in the turtle's shell. */
 export default class Level27154 extends UpgradeContestLevelBase<typeof scene> {
   protected override readonly boxes = {
-    gui_ke: { id: 100, tap: 30, does: () => this.show('pre_item') },
+    gui_ke: { id: 100, tap: 30, brings: ['pre_item'] },
   } as const;
   protected override readonly changes = {
     6: () => {

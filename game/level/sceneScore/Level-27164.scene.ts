@@ -1,4 +1,5 @@
-// She arms herself from head to foot, he combs his hair and buys a rose. It is a meeting of people in costumes, and he is the dragon.
+// She arms herself from head to foot, he combs his hair and buys a
+// rose. It is a meeting of people in costumes, and he is the dragon.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -7,25 +7,23 @@ const HIS = [21, 22, 23, 24, 25, 26, 27, 28];
 
 /** Under each thing lies the next one. First she gets ready, then he, and they think of different things. */
 export default class Level27164 extends SceneScoreLevelBase<typeof scene> {
-  protected override readonly talkLocks = false;
-
   protected override readonly boxes = {
-    hualan: { id: 11, tap: 15, does: () => this.show('chuizi_move') },
+    hualan: { id: 11, tap: 15, brings: ['chuizi_move'] },
     chuizi_move: {
       id: 13,
       onto: 'stone1',
+      brings: ['stone2', 'weapon'],
       does: () => {
         this.hide('stone1');
-        this.show('stone2', 'weapon');
       },
     },
     weapon: {
       id: 14,
       onto: 'nvhai',
+      brings: ['weapon_box'],
       does: () => {
         this.change('nvhai', { shows: ['sword'] });
         this.playAnimation('nvhai', 'animation2');
-        this.show('weapon_box');
       },
     },
     weapon_box: {
@@ -46,9 +44,9 @@ export default class Level27164 extends SceneScoreLevelBase<typeof scene> {
     yanjing: { id: 21, swipe: 'down', does: () => this.change('nan', { hides: ['yanjing'] }) },
     baozheng: { id: 23, swipe: 'down', does: () => this.change('nan', { hides: ['baozhen'] }) },
     shuzi: { id: 22, onto: 'hair', does: () => this.change('nan', { hides: ['toufa2'], shows: ['toufa'] }) },
-    shuaya_right1: { id: 24, swipe: 'right', does: () => this.show('foam', 'shuaya_left2') },
-    shuaya_left2: { id: 25, swipe: 'left', does: () => this.show('shuaya_right3') },
-    shuaya_right3: { id: 26, swipe: 'right', does: () => this.show('shuaya_left4') },
+    shuaya_right1: { id: 24, swipe: 'right', brings: ['foam', 'shuaya_left2'] },
+    shuaya_left2: { id: 25, swipe: 'left', brings: ['shuaya_right3'] },
+    shuaya_right3: { id: 26, swipe: 'right', brings: ['shuaya_left4'] },
     shuaya_left4: {
       id: 27,
       swipe: 'left',

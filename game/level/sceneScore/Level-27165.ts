@@ -4,7 +4,9 @@ import { ToolTrayLevelBase } from './ToolTrayLevelBase.ts';
 /** How the angler takes it. */
 const FACES = { 3: 'sorry', 4: 'sly', 6: 'sly', 9: 'worried', 10: 'sorry', 11: 'amazed', 15: 'amazed' } as const;
 
-/** The bait and the rod are made in the tray's own kitchen. Whoever casts without feeding the fish first goes home empty-handed. */
+/**
+ * The bait and the rod are made in the tray's own kitchen. Whoever casts without feeding the fish first goes home empty-handed.
+ */
 export default class Level27165 extends ToolTrayLevelBase<typeof scene> {
   protected readonly tools = {
     1: { onto: 'ground', shows: ['sym_4'] },
@@ -30,9 +32,9 @@ export default class Level27165 extends ToolTrayLevelBase<typeof scene> {
   protected override readonly boxes = {
     sym_4_close_box: {
       swipe: 'sideways',
+      brings: ['yuer_move'],
       does: () => {
         this.hide('sym_4_close');
-        this.show('yuer_move');
       },
     },
     yuer_move: { id: 16, onto: 'water' },

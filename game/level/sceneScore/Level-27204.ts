@@ -34,7 +34,7 @@ export default class Level27204 extends ToolTrayLevelBase<typeof scene> {
   } as const;
 
   protected override readonly boxes = {
-    koudai: { swipe: 'up', does: () => this.show('baowenbei') },
+    koudai: { swipe: 'up', brings: ['baowenbei'] },
     baowenbei: { id: 14, onto: 'ice_box', when: () => this.isDone(1, 5, 8, 9, 11) },
   } as const;
 

@@ -1,4 +1,5 @@
-// A chicken and a duck must have what the other one has, down to the last corncob. Then they turn into people, and compare mortgages.
+// A chicken and a duck must have what the other one has, down to the
+// last corncob. Then they turn into people, and compare mortgages.
 
 import { animal, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';

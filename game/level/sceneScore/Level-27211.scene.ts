@@ -1,4 +1,5 @@
-// Seven consorts have fallen ill on the same day, and a doctor cures them all. Tonight the emperor sings. Now the doctor feels faint.
+// Seven consorts have fallen ill on the same day, and a doctor cures
+// them all. Tonight the emperor sings. Now the doctor feels faint.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

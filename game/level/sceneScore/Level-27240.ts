@@ -4,7 +4,7 @@ import { type End, type Side, UpgradeContestLevelBase } from './UpgradeContestLe
 /** The anchor lies in a crate. In the end nobody gets away. */
 export default class Level27240 extends UpgradeContestLevelBase<typeof scene> {
   protected override readonly boxes = {
-    chuanmao_box: { doubleTap: 'crate', does: () => this.show('chuanmao') },
+    chuanmao_box: { doubleTap: 'crate', brings: ['chuanmao'] },
   } as const;
 
   /** One can for each thing, or the fire brigade comes. */

@@ -6,15 +6,13 @@ const STEPS = [1, 2, 3, 4, 5, 6, 7, 8] as const;
 
 /** Whatever is put right behind her back was her own idea. Those who watch her see it all, and can be asked. */
 export default class Level27246 extends SceneScoreLevelBase<typeof scene> {
-  protected override readonly talkLocks = false;
-
   protected override readonly boxes = {
     ipad: {
       tap: 30,
       stays: true,
       does: () => void this.tell(`fans_${STEPS.find(step => !this.isDone(step))}`),
     },
-    chatou: { id: 1, swipe: 'down', does: () => this.hide('spark') },
+    chatou: { id: 1, swipe: 'down', hides: ['spark'] },
     window: {
       doubleTap: 'window',
       does: () => {
@@ -22,8 +20,8 @@ export default class Level27246 extends SceneScoreLevelBase<typeof scene> {
         this.playAnimation('nan2', 'animation2');
       },
     },
-    window_shuiqiang: { id: 2, onto: 'fire_box', does: () => this.hide('huo', 'candle') },
-    bigui1: { swipe: 'right', does: () => this.show('shisan') },
+    window_shuiqiang: { id: 2, onto: 'fire_box', hides: ['huo', 'candle'] },
+    bigui1: { swipe: 'right', brings: ['shisan'] },
     huaban2: { id: 3, onto: 'shisan' },
     gangling: { id: 4, onto: 'floor_box' },
     banana: { id: 5, onto: 'bin' },

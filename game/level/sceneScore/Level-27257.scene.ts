@@ -1,4 +1,5 @@
-// Seven people come to the gate, and only two of them live there. Whoever hears of a need and can't help selling something is none of them.
+// Seven people come to the gate, and only two of them live there. Whoever
+// hears of a need and can't help selling something is none of them.
 
 import { rect, repeat } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';

@@ -1,4 +1,5 @@
-// Whatever she wears to work, her mother finds fault with it. Only a wedding dress pleases her, and that is what her daughter wears at work.
+// Whatever she wears to work, her mother finds fault with it. Only a
+// wedding dress pleases her, and that is what her daughter wears at work.
 
 import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// The bridesmaid stands beside the groom in a wedding photo of four. When all is right there is nobody left to press the button. Somebody has.
+// The bridesmaid stands beside the groom in a wedding photo of four. When
+// all is right there is nobody left to press the button. Somebody has.
 
 import { animal, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -6,7 +6,7 @@ export default class Level27386 extends UpgradeContestLevelBase<typeof scene> {
   protected override readonly boxes = {
     ban_zuo: { id: 100, onto: 'ban_you', does: () => this.#join('ban_you') },
     ban_you: { id: 100, onto: 'ban_zuo', does: () => this.#join('ban_zuo') },
-    chuanmao_box: { doubleTap: 'box', does: () => this.show('mao') },
+    chuanmao_box: { doubleTap: 'box', brings: ['mao'] },
   } as const;
   protected override readonly changes = {
     1: () => this.#eat('zuo', 'chang1'),

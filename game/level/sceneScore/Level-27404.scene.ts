@@ -1,4 +1,5 @@
-// A girl who plays and a boy who studies furnish their rooms. Behind closed doors she learns English, and he has a game in his book.
+// A girl who plays and a boy who studies furnish their rooms. Behind
+// closed doors she learns English, and he has a game in his book.
 
 import { drawUi, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';

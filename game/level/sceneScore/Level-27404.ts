@@ -24,7 +24,7 @@ export default class Level27404 extends UpgradeContestLevelBase<typeof scene> {
         { tap: TAP, stays: true, does: () => this.chooseOne(GAMES_ONLY) },
       ],
     },
-    btnC3: { id: BEGIN, tap: TAP, does: () => this.show('moneyLayer', 'hongbao_gao') },
+    btnC3: { id: BEGIN, tap: TAP, brings: ['moneyLayer', 'hongbao_gao'] },
     yizi_left: { id: CHAIRS, onto: 'yizi_right', stays: true, does: () => this.#stack('yizi_left', 'yizi_right') },
     yizi_right: { id: CHAIRS, onto: 'yizi_left', stays: true, does: () => this.#stack('yizi_right', 'yizi_left') },
   } satisfies { [name in Name]?: Use<Name> | { uses: readonly Use<Name>[] } };

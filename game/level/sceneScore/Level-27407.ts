@@ -36,7 +36,7 @@ export default class Level27407 extends ToolTrayLevelBase<typeof scene> {
   } as const;
 
   protected override readonly boxes = {
-    sym_14_box: { id: 14, swipe: 'left', does: () => this.show('guandao_wai_2') },
+    sym_14_box: { id: 14, swipe: 'left', brings: ['guandao_wai_2'] },
   } as const;
 
   protected override fix(id: number) {

@@ -2,7 +2,6 @@ import { distance, type Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
-import { middleOn } from '../../stagecraft/gestures.ts';
 import type scene from './Level-27408.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
@@ -12,7 +11,6 @@ const CAT_STEPS_ASIDE = 130;
 
 /** Whatever is green and striped goes, tapped one by one or wiped off in whole rows. */
 export default class Level27408 extends SceneScoreLevelBase<typeof scene> {
-  protected override readonly talkLocks = false;
   /** Those that are still there, the one on top last. */
   protected readonly left: Node[] = [];
   protected all = 0;
@@ -20,8 +18,8 @@ export default class Level27408 extends SceneScoreLevelBase<typeof scene> {
   protected override readonly boxes = {
     cat: {
       hold: 1,
+      brings: ['watermelon_cat'],
       does: () => {
-        this.show('watermelon_cat');
         return this.glide('mao', { x: this.at('mao').x - CAT_STEPS_ASIDE });
       },
     },
@@ -54,7 +52,7 @@ export default class Level27408 extends SceneScoreLevelBase<typeof scene> {
 
   #find(at: Point): void {
     if (!this.takesTouches) return;
-    const isHit = (melon: Node) => melon.live && distance(at, middleOn(melon)) < melon.width / 2 + MARGIN;
+    const isHit = (melon: Node) => melon.live && distance(at, melon.worldMiddle) < melon.width / 2 + MARGIN;
     const melon = this.left.findLast(isHit);
     if (!melon) return;
     this.left.splice(this.left.indexOf(melon), 1);

@@ -4,16 +4,16 @@ import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 /** The groom's little sister sits in the bride's sedan chair, and that is only one of thirteen things that are wrong. */
 export default class Level27449 extends SceneScoreLevelBase<typeof scene> {
   protected override readonly boxes = {
-    jinhulu: { id: 1, swipe: 'up', does: () => this.show('jinhulu2') },
+    jinhulu: { id: 1, swipe: 'up', brings: ['jinhulu2'] },
     mm_face: { id: 2, tap: 15, does: () => this.change('mm', { hides: ['mmli1_tou2'], shows: ['mmli1_tou1'] }) },
     mm_hand: { id: 3, hold: 1 },
     mm_hua: { id: 4, onto: 'xn_body_box', does: () => this.change('xn', { shows: ['xnwai_hua'] }) },
     xl_face: { id: 5, swipe: 'right', does: () => void this.playAnimation('xl', 'animation2') },
-    xl_koudai: { swipe: 'up', does: () => this.show('pen') },
-    pen: { id: 6, onto: 'yusan', does: () => this.show('yusan2') },
-    redword: { id: 7, tap: 15, does: () => this.show('redword2') },
+    xl_koudai: { swipe: 'up', brings: ['pen'] },
+    pen: { id: 6, onto: 'yusan', brings: ['yusan2'] },
+    redword: { id: 7, tap: 15, brings: ['redword2'] },
     xn_face: { id: 8, tap: 15, does: () => this.change('xn', { hides: ['xnwai_tou'], shows: ['face'] }) },
-    xiantou_box: { swipe: 'down', does: () => this.show('xiantou') },
+    xiantou_box: { swipe: 'down', brings: ['xiantou'] },
     xiantou: { id: 9, onto: 'xn_body_box', does: () => this.change('xn', { hides: ['xnwai_buding'] }) },
     mm_move: {
       id: 10,

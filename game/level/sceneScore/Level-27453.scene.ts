@@ -21,7 +21,9 @@ const hidden = true;
 const COMB = { hair: 'spiky', color: 'red' } as const;
 const inHand = (icon: string) => ({ icon, at: 'handLeft', size: 100 }) as const;
 
-/** One of the things that a card offers: its name, what it is called, its picture, what is said of it, and what is worn or held. */
+/**
+ * One of the things that a card offers: its name, what it is called, its picture, what is said of it, and what is worn or held.
+ */
 type Offer = readonly [
   name: string,
   called: string,

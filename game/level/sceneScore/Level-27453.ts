@@ -9,7 +9,6 @@ const CARDS = 6;
 
 /** Each card lays something into both panels, and the next one comes when both have got theirs. */
 export default class Level27453 extends SceneScoreLevelBase<typeof scene> {
-  protected override readonly talkLocks = false;
   protected answers = 0;
   protected override readonly deeds = {
     2: () => this.change('nv', { hides: ['shetou'] }),

@@ -1,4 +1,5 @@
-// An old man and his granddaughter bring water down from the mountain, past a whale's worth of trouble. The village has had taps since yesterday.
+// An old man and his granddaughter bring water down from the mountain, past
+// a whale's worth of trouble. The village has had taps since yesterday.
 
 import { shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';

@@ -1,5 +1,5 @@
-// A boy sits at his computer all day, and his grandparents take what he says about it literally. In the end nothing works any more, and he comes down.
-// Nobody is made over here but a whole yard, which fills with what the grandson is said to want.
+// A boy sits at his computer all day, and his grandparents take what he says about it literally. In the end nothing works any
+// more, and he comes down. Nobody is made over here but a whole yard, which fills with what the grandson is said to want.
 
 import { group as moved } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';

@@ -1,4 +1,5 @@
-// He explains problems to the prettiest girl around, so she becomes one, and leaves. Now nobody can solve them: it was she who did.
+// He explains problems to the prettiest girl around, so she becomes
+// one, and leaves. Now nobody can solve them: it was she who did.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

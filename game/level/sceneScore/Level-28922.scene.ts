@@ -1,4 +1,5 @@
-// Three men have written poems to the shadow of a beauty behind a curtain. She does her gymnastics in curlers, and wants the curtain paid.
+// Three men have written poems to the shadow of a beauty behind a curtain.
+// She does her gymnastics in curlers, and wants the curtain paid.
 
 import { rect, repeat } from '../../../art/draw.ts';
 import { drawCharacter, drawing, drawProp, person } from '../../../art/index.ts';

@@ -7,8 +7,6 @@ const AWAY = { x: 500, y: 900 };
 
 /** Whatever is done, the lowest piece of the curtain goes. */
 export default class Level28922 extends SceneScoreLevelBase<typeof scene> {
-  protected override readonly talkLocks = false;
-
   protected override readonly boxes = {
     fengshan: {
       uses: [

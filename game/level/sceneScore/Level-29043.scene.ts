@@ -1,4 +1,5 @@
-// Ten years married, and he hasn't looked up from his phone for three of them. She makes herself up until even her zip gives in. He does look up: his battery is empty.
+// Ten years married, and he hasn't looked up from his phone for three of them. She
+// makes herself up until even her zip gives in. He does look up: his battery is empty.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

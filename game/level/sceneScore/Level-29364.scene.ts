@@ -1,4 +1,5 @@
-// Nine ghosts queue at the front desk of a block of flats at midnight, each with a complaint. Whoever serves them lives there, too.
+// Nine ghosts queue at the front desk of a block of flats at midnight,
+// each with a complaint. Whoever serves them lives there, too.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

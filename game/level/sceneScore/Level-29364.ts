@@ -8,12 +8,11 @@ const AWAY = 900;
 
 /** Whoever stands first gets something and leaves, and the others come a step nearer. */
 export default class Level29364 extends SceneScoreLevelBase<Scene> {
-  protected override readonly talkLocks = false;
   readonly #places: { readonly x: number; readonly y: number; readonly scaleX: number; readonly scaleY: number }[] = [];
 
   protected override readonly boxes = {
-    action: { swipe: 'up', does: () => this.show('charm') },
-    door_close: { doubleTap: 'gui', does: () => this.show('fire', 'sound', 'mac', 'mirror') },
+    action: { swipe: 'up', brings: ['charm'] },
+    door_close: { doubleTap: 'gui', brings: ['fire', 'sound', 'mac', 'mirror'] },
     fire: { onto: 'momey', does: () => this.#burn() },
     charm: { id: 1, onto: 'nvguiParent', does: () => this.#serve() },
     gourd: { id: 2, onto: 'nvguiParent', does: () => this.#serve() },

@@ -1,4 +1,5 @@
-// Two couples pose, and one bride wears what belongs to the other's groom. When all goes together the photographer finds that he has left the cap on the lens.
+// Two couples pose, and one bride wears what belongs to the other's groom. When
+// all goes together the photographer finds that he has left the cap on the lens.
 
 import { outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// He walks his girlfriend home, and somebody tries his luck with her at every corner: a poet, a hairdo, a zombie, a singer up a tree. The last one at the road is her father.
+// He walks his girlfriend home, and somebody tries his luck with her at every corner: a
+// poet, a hairdo, a zombie, a singer up a tree. The last one at the road is her father.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

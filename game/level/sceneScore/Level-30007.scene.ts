@@ -1,4 +1,5 @@
-// The zip of her frog costume has been stuck for three days, and a man looks on. When she is out at last he opens his own: he is a frog.
+// The zip of her frog costume has been stuck for three days, and a man
+// looks on. When she is out at last he opens his own: he is a frog.
 
 import { animal, byItself, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// Eight people in old costumes pose like a family. They have never met: they were queueing for the toilet behind the photographer.
+// Eight people in old costumes pose like a family. They have never
+// met: they were queueing for the toilet behind the photographer.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';

@@ -1,5 +1,5 @@
-// A family photo, and mother is missing: she has been making elixir for a thousand years. She comes out, and nobody else can be seen.
-// Three come during play: two out of a hole in the rock, and the mother, who has always held the camera.
+// A family photo, and mother is missing: she has been making elixir for a thousand years. She comes out, and nobody else
+// can be seen. Three come during play: two out of a hole in the rock, and the mother, who has always held the camera.
 
 import { person } from '../../../art/index.ts';
 import { standee } from '../../../workshop/kit/crowd.ts';

@@ -1,4 +1,5 @@
-// A dragon prince and an immortal court a girl with all that heaven and sea have to give. She passes heaven's exam, as the one who checks their attendance.
+// A dragon prince and an immortal court a girl with all that heaven and sea have
+// to give. She passes heaven's exam, as the one who checks their attendance.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';

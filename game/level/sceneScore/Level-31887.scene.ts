@@ -1,4 +1,5 @@
-// For their mother's birthday three brothers take a photo of thirty years ago once more. Nothing has changed, she says: still none of them is married.
+// For their mother's birthday three brothers take a photo of thirty years ago
+// once more. Nothing has changed, she says: still none of them is married.
 
 import { animal, person } from '../../../art/index.ts';
 import { standee } from '../../../workshop/kit/crowd.ts';

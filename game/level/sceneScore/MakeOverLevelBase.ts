@@ -6,7 +6,7 @@ import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { gather } from '../../stagecraft/gather.ts';
-import { middleOn, TAP_REACH } from '../../stagecraft/gestures.ts';
+import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
@@ -21,7 +21,6 @@ const FLIGHT_SECONDS = 0.25;
  * does: a box with the number of the step. Every choice is answered at once, and seen from then on; the end judges them all.
  */
 export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
-  protected override readonly talkLocks = false;
   protected override readonly loses: Losing = { at: 'end' };
   /** From 1 on. */
   curStep = 0;
@@ -179,8 +178,8 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
   #completionsOf(card: string): readonly Use<NodeName<S>>[] {
     return (Object.entries(this.boxes) as [NodeName<S>, Box<NodeName<S>>][]).flatMap(([box, row]) =>
       usesOf(row)
-        .filter(({ onto, id, does, when }) => onto === card && id === undefined && does && when?.() !== false)
-        .map(({ does }) => ({ onto: box, does })),
+        .filter(({ onto, id, when }) => onto === card && id === undefined && when?.() !== false)
+        .map(({ brings, does }) => ({ onto: box, ...(brings && { brings }), ...(does && { does }) })),
     );
   }
 
@@ -257,7 +256,7 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
     const picture = card.children[0]!;
     picture.moveTo(this.named('effectLayer'));
     this.group!.active = false;
-    const to = this.named('effectLayer').toLocal(middleOn(this.named(this.cards[card.name]!.who)));
+    const to = this.named('effectLayer').toLocal(this.named(this.cards[card.name]!.who).worldMiddle);
     await tween(picture)
       .to(FLIGHT_SECONDS, { ...to, scale: 1.2 })
       .start()

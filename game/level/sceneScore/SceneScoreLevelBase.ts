@@ -19,7 +19,6 @@ export class SceneScoreLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   override doubleTapSeconds = 1;
   /** A thing that missed is home at once. */
   override speed = Number.POSITIVE_INFINITY;
-  protected readonly talkLocks: boolean = true;
 
   curScore = 0;
   /** The scene that is played, where the level has several in its node "scene". */
@@ -111,13 +110,6 @@ export class SceneScoreLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     if (!(await this.mistake(this.row(trap)!.errorTips ?? ''))) return;
     this.state = 'waitTouch';
     this.checkWin();
-  }
-
-  /** While somebody speaks in a bubble, nothing can be touched, unless the family says otherwise. */
-  protected override async showTalk(bubble: NodeName<S>, text: string, sound: string, hold?: number): Promise<void> {
-    if (this.talkLocks && this.state !== 'over') this.state = 'checkWin';
-    await super.showTalk(bubble, text, sound, hold);
-    if (this.talkLocks && this.state === 'checkWin') this.state = 'waitTouch';
   }
 
   // ---- score -------------------------------------------------------------------------------------

@@ -7,9 +7,9 @@ import type { CardRow } from './makeOver.scene.ts';
 const START = 2;
 
 /**
- * Somebody between two suitors. The first step backs one of them, with the cards "backLeft" and "backRight"; from then on what suits
- * him is right, and shows in his "hearts". "nan1" and "nan2" can be glad, "xi", and can mind, "suan". The first card of a step is for the left one, the second for the right one, the others are
- * for neither.
+ * Somebody between two suitors. The first step backs one of them, with the cards "backLeft" and "backRight"; from
+ * then on what suits him is right, and shows in his "hearts". "nan1" and "nan2" can be glad, "xi", and can mind,
+ * "suan". The first card of a step is for the left one, the second for the right one, the others are for neither.
  */
 export class SuitorsLevelBase<S extends Scene = Scene> extends MakeOverLevelBase<S> {
   protected get backsRight(): boolean {

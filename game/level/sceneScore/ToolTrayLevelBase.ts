@@ -4,7 +4,6 @@ import { tween } from '../../../engine/tween.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
-import { middleOn } from '../../stagecraft/gestures.ts';
 import { type ItemCard, ItemList, type ItemRow } from '../../stagecraft/ItemList.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isAt, isOnPerson } from '../../stagecraft/shapes.ts';
@@ -41,7 +40,6 @@ const [WORK, LOST, WON] = [2, 3, 4];
  */
 export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
   protected abstract readonly tools: { readonly [tool: number]: ToolUse<NodeName<S>> };
-  protected override readonly talkLocks = false;
 
   protected override async opening(): Promise<void> {
     this.state = 'init';
@@ -62,7 +60,7 @@ export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneSc
     list.touched = ({ row }) => {
       this.playClickSound();
       const { onto, after = [], ruinsBefore = [] } = this.tools[row.id]!;
-      if (this.isDone(...after) && !this.isDone(...ruinsBefore)) this.moveHead('aside:no', middleOn(this.at(onto)));
+      if (this.isDone(...after) && !this.isDone(...ruinsBefore)) this.moveHead('aside:no', this.at(onto).worldMiddle);
     };
     list.dropped = card => this.#dropped(card);
   }
@@ -82,7 +80,7 @@ export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneSc
   async #make(row: ToolRow, from: Node): Promise<void> {
     const list = this.named('nodeList1').get(ItemList)!;
     const { icon, node } = list.add(row);
-    const start = middleOn(from);
+    const start = from.worldMiddle;
     icon.opacity = 0;
     await this.wait(0); // until the list has a place for it
     list.show(node, FLIGHT_SECONDS);
@@ -110,7 +108,7 @@ export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneSc
   #dropped({ icon, row: { id } }: ItemCard): boolean {
     const use = this.tools[id]!;
     const place = this.at(use.onto);
-    const at = middleOn(icon);
+    const at = icon.worldMiddle;
     const missing = use.ruinsBefore?.find(tool => !this.isDone(tool));
     const isNear = missing === undefined && isOnPerson(at, place, this.named('game'));
     if (!place.live || !(isNear || isAt(at, place))) return false;

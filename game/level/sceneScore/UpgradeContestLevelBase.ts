@@ -1,9 +1,8 @@
-import { distance, type Point } from '../../../engine/geometry.ts';
+import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
-import { middleOn } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { StepRow } from '../../stagecraft/StepLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
@@ -29,11 +28,10 @@ export type End = 'won' | 'lost' | 'few' | 'plain';
 
 /**
  * Two sides get better with the things of a tray, and both want the same. Whatever these are spent on shows its next look, and
- * takes one more than is good for it, unless it has `limits`. When nothing is left, a button on each side shows what has become of
- * it.
+ * takes one more than is good for it, unless it has `limits`. When
+ * nothing is left, a button on each side shows what has become of it.
  */
 export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
-  protected override readonly talkLocks = false;
   protected override readonly loses: Losing = { at: 'score' };
   /** What else changes with a step. */
   protected readonly changes: { readonly [step: number]: () => void } = {};
@@ -72,14 +70,9 @@ export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScore
   protected override boxOf(node: Node): Box<NodeName<S>> {
     const side = SIDES.find(one => BUTTONS[one] === node.name);
     if (side) return this.#useOf(SHOWS[side], { tap: BUTTON_REACH });
-    return node.parent?.name === 'moneyLayer' ? { uses: this.#usesOf(node) } : super.boxOf(node);
-  }
-
-  /** Of all that it lies on, the nearest takes it. */
-  #usesOf(thing: Node): Use<NodeName<S>>[] {
-    const places = [...new Set(this.#upgrades.map(row => row.betters as NodeName<S>))];
-    const away = (place: NodeName<S>) => distance(middleOn(thing), middleOn(this.at(place)));
-    return places.sort((one, other) => away(one) - away(other)).flatMap(onto => this.#usesOn(onto));
+    if (node.parent?.name !== 'moneyLayer') return super.boxOf(node);
+    const places = new Set(this.#upgrades.map(row => row.betters as NodeName<S>));
+    return { uses: [...places].flatMap(onto => this.#usesOn(onto)) };
   }
 
   #usesOn(onto: NodeName<S>): Use<NodeName<S>>[] {

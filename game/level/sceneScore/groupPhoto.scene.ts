@@ -153,8 +153,8 @@ const lists = (of: Readonly<Record<string, Slots | undefined>> = {}) =>
 const LEAST = [76, 70] as const;
 
 /**
- * Where a spot of somebody's body is in the scene while he does that, and how large. What he `holds` there is touched wherever it is
- * seen.
+ * Where a spot of somebody's body is in the scene while he does that,
+ * and how large. What he `holds` there is touched wherever it is seen.
  */
 function spotOn(
   { figure, place }: Thing,

@@ -148,8 +148,8 @@ export function together(...things: readonly (Art | PropName)[]): Drawing {
 
 type Build = Extract<Layer, { readonly body: unknown }>['body'];
 /**
- * What a card looks like on somebody whose figure another card has changed before: the slot "la_of_tiao" is seen in place of "la" on
- * who has chosen "tiao".
+ * What a card looks like on somebody whose figure another card has changed before:
+ * the slot "la_of_tiao" is seen in place of "la" on who has chosen "tiao".
  */
 export const onFigures = (
   builds: Readonly<Record<string, Build>>,
@@ -187,7 +187,9 @@ const cardThing = (name: string, [caption, icon]: Card<string>, isMovable: boole
     },
   );
 
-/** Three places, which each step deals out anew, with a card on each. One that is made of others takes the place of one of them. */
+/**
+ * Three places, which each step deals out anew, with a card on each. One that is made of others takes the place of one of them.
+ */
 function groupOf({ cards = {}, made = {}, of = [] }: MakeOverStep<string>, step: number): Thing {
   const names = Object.keys(cards);
   const place = (x: number, parts: Items) => group(parts, { at: [x, 0] });

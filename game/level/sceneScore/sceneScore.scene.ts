@@ -9,7 +9,6 @@ import {
   type Named,
   type Opener,
   type PropParts,
-  type Props,
   type Step,
   type StepParts,
   type Story,
@@ -29,8 +28,7 @@ interface SceneScoreStory<
   O extends Named<Opener>,
   B extends string,
   L extends string,
-> extends Omit<Story<G, B, L>, 'things' | 'openers'>,
-    Props<T, O> {
+> extends Story<G, B, L, T, O> {
   /** What else players touch, above the rest of the scene. */
   readonly boxes?: Boxes;
   /** Each brings ten points. Their order is that of the tips. */

@@ -8,8 +8,9 @@ import { remember } from '../../stagecraft/remember.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
 
 /**
- * A story in several scenes, "scene1", "scene2" … In each somebody gets ready for a pursuer, and the button "excapeBtnBox" calls him. Steps 11, 12 … make the first
- * scene safe, 21, 22 … the second one. A revive brings the scene back as it was before the button.
+ * A story in several scenes, "scene1", "scene2" … In each somebody gets ready for a pursuer,
+ * and the button "excapeBtnBox" calls him. Steps 11, 12 … make the first scene safe, 21, 22
+ * … the second one. A revive brings the scene back as it was before the button.
  */
 export abstract class EscapeLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly loses: Losing = { at: 1, back: 'mistake' };

@@ -1,4 +1,5 @@
-// Somebody in a red suit brings wedding sweets, and whoever takes some has to give money. A man barricades four rooms. It is his own wedding.
+// Somebody in a red suit brings wedding sweets, and whoever takes some
+// has to give money. A man barricades four rooms. It is his own wedding.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';

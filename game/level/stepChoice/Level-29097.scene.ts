@@ -1,4 +1,5 @@
-// He slips out to fish at four in the morning, past everybody in four rooms. His wife has been in the car for half an hour; what lies in her bed is a pillow, too.
+// He slips out to fish at four in the morning, past everybody in four rooms. His
+// wife has been in the car for half an hour; what lies in her bed is a pillow, too.
 
 import { line, rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, outfit, person } from '../../../art/index.ts';

@@ -1,4 +1,5 @@
-// An old immortal has a boy hero in his furnace, and steams him through four rooms. It is a sauna, and the boy has paid for two hours.
+// An old immortal has a boy hero in his furnace, and steams him through
+// four rooms. It is a sauna, and the boy has paid for two hours.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';

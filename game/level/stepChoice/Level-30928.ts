@@ -11,10 +11,10 @@ const ROOTS = 31;
 export default class Level30928 extends EscapeLevelBase<typeof scene> {
   protected override readonly boxes = {
     slippersBox: { id: 11, onto: 'nan1', does: () => this.updataSlot('nan1', 'slippers', 1) },
-    clothBox: { id: 12, onto: 'door1Box', does: () => this.show('towel') },
+    clothBox: { id: 12, onto: 'door1Box', brings: ['towel'] },
     fanBox: { id: 21, tap: 30, stays: true, does: () => this.playFadeOutAnim('mist') },
     pillowBox: { id: 22, onto: 'sleepBox', when: () => this.completed.has(21), does: () => this.putToBed() },
-    sockBox: { id: 23, onto: 'bellNode', when: () => this.completed.has(21), does: () => this.show('sock') },
+    sockBox: { id: 23, onto: 'bellNode', when: () => this.completed.has(21), brings: ['sock'] },
     lineBox: { id: ROOTS, onto: 'nan3' },
     refrigeratorBox: {
       id: 32,
@@ -23,8 +23,8 @@ export default class Level30928 extends EscapeLevelBase<typeof scene> {
       does: () => this.glide('refrigeratorBox', { x: BESIDE_FRIDGE }, 0.4),
     },
     drawerBox: { swipe: 'down', stays: true, when: () => !this.at('keyBox').active, does: () => this.openDrawer() },
-    keyBox: { id: 41, onto: 'door4Box', does: () => this.hide('lock') },
-    barBox: { id: 42, onto: 'door4Box', does: () => this.show('bar') },
+    keyBox: { id: 41, onto: 'door4Box', hides: ['lock'] },
+    barBox: { id: 42, onto: 'door4Box', brings: ['bar'] },
     fan2Box: { id: 43, onto: 'fireNode', lifted: () => void this.speak('fan') },
   } as const;
 

@@ -9,11 +9,11 @@ const peeps = ['peep1', 'peep2', 'peep3'] as const;
 /** She hides among vegetables, below the ground and as a melon, and a till looks for her with its laser. */
 export default class Level31006 extends EscapeLevelBase<typeof scene> {
   protected override readonly boxes = {
-    nv1Box: { id: 11, onto: 'bambooBasket', does: () => this.show('peep1') },
-    cabbageBox: { id: 12, onto: 'bambooBasket', when: () => this.completed.has(11), does: () => this.show('cover1') },
+    nv1Box: { id: 11, onto: 'bambooBasket', brings: ['peep1'] },
+    cabbageBox: { id: 12, onto: 'bambooBasket', when: () => this.completed.has(11), brings: ['cover1'] },
     mirrorBox: { id: 13, onto: 'nv1Box' },
-    shovelBox: { id: 21, onto: 'ground', times: DIGS, each: () => this.dig(), does: () => this.show('hole3') },
-    nv2Box: { id: 22, onto: 'ground', when: () => this.completed.has(21), does: () => this.show('peep2') },
+    shovelBox: { id: 21, onto: 'ground', times: DIGS, each: () => this.dig(), brings: ['hole3'] },
+    nv2Box: { id: 22, onto: 'ground', when: () => this.completed.has(21), brings: ['peep2'] },
     codeBox: { id: 31, onto: 'nv3Box', does: () => this.updataSlot('nv3Box', 'code', 1) },
     nv3Box: { id: 32, onto: 'melonsBox', when: () => this.completed.has(31), does: () => this.hideAmongMelons() },
   } as const;

@@ -12,7 +12,7 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { clearEvent, follow, onClickEvent, playSpineCallBack, touchEvent } from '../../common/LevelUtil.ts';
 import type { LineName, NodeName, Scene } from '../../common/scene.ts';
 import { BoxLevel } from '../../stagecraft/BoxLevel.ts';
-import { type Gesture, middleOn, WAYS, type Way } from '../../stagecraft/gestures.ts';
+import { type Gesture, WAYS, type Way } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { PictureWindow } from '../../stagecraft/PictureWindow.ts';
 import { showPicture } from '../../stagecraft/pictures.ts';
@@ -277,7 +277,7 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
       if ('away' in tool) return distance(node.position, home) > tool.away;
       const place = this.at(tool.to);
       return tool.within === undefined
-        ? place.live && (isOn(node, place) || isOnPerson(middleOn(node), place, this.named('game')))
+        ? place.live && (isOn(node, place) || isOnPerson(node.worldMiddle, place, this.named('game')))
         : distance(node.worldPosition, place.worldPosition) < tool.within;
     };
     let inHand = false;
@@ -612,4 +612,4 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
   }
 }
 
-const isInReach = (thing: Node) => takersAt(stage.root, middleOn(thing)).next().value === thing;
+const isInReach = (thing: Node) => takersAt(stage.root, thing.worldMiddle).next().value === thing;

@@ -1,4 +1,5 @@
-// Somebody knocks three times at the landlord's door, every night. His dead tenant wants her deposit back, and has hired a killer for it.
+// Somebody knocks three times at the landlord's door, every night. His
+// dead tenant wants her deposit back, and has hired a killer for it.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, cover, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// The loudspeaker of forty-eight dancing aunts is gone, and old Liu writes complaints. Who buried it wanted to see a last episode.
+// The loudspeaker of forty-eight dancing aunts is gone, and old Liu
+// writes complaints. Who buried it wanted to see a last episode.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';

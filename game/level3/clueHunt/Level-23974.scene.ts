@@ -1,4 +1,5 @@
-// A block of ten floors has a lift that stops at the eleventh. Who rides in it has been on her way down with the rubbish for eight years.
+// A block of ten floors has a lift that stops at the eleventh. Who rides
+// in it has been on her way down with the rubbish for eight years.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, cover, figure, picture, window, words } from '../../../workshop/kit/index.ts';

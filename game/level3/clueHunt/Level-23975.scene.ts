@@ -1,4 +1,5 @@
-// Nobody crosses the bridge of forgetting without the soup, and one lady has refused it for a hundred years. She wants it as milk tea.
+// Nobody crosses the bridge of forgetting without the soup, and one
+// lady has refused it for a hundred years. She wants it as milk tea.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// In the ward somebody repeats every word. Whoever looks for him eats seeds, sleeps on a stick and has never seen a mirror for what it is.
+// In the ward somebody repeats every word. Whoever looks for him eats
+// seeds, sleeps on a stick and has never seen a mirror for what it is.
 
 import { animal, drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, cover, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';

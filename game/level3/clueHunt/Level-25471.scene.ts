@@ -1,4 +1,5 @@
-// A scream was heard, a husband has not been seen since, and a policeman comes back again and again. All three are about a haircut.
+// A scream was heard, a husband has not been seen since, and a
+// policeman comes back again and again. All three are about a haircut.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// She sits in a stranger's car, and her own driver rings up: he has just picked her up. Two women took each other's cars, and both drivers cry.
+// She sits in a stranger's car, and her own driver rings up: he has just
+// picked her up. Two women took each other's cars, and both drivers cry.
 
 import { drawProp, drawUi, moving, person } from '../../../art/index.ts';
 import { backdrop, component, figure, picture, portrait, window, words } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// A head stands at the window of the empty house opposite, every evening at eight. It doesn't look at the neighbour but at his television.
+// A head stands at the window of the empty house opposite, every evening
+// at eight. It doesn't look at the neighbour but at his television.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

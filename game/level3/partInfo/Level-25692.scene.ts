@@ -1,4 +1,5 @@
-// She can't eat plain rice, so something hot has to go on each bowl. Whatever sounds hot will do. After fourteen bowls she longs for plain rice.
+// She can't eat plain rice, so something hot has to go on each bowl. Whatever
+// sounds hot will do. After fourteen bowls she longs for plain rice.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';

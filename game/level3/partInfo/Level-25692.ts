@@ -35,9 +35,9 @@ export default class Level25692 extends PartInfoLevelBase<typeof scene> {
     chilliSauceBox: spice(12),
     spicyChickenBox: spice(13),
     boiledFishBox: spice(14),
-    carbinetBox: { does: () => this.show('carbinet', 'spicyStripBox') },
-    refrigeratorBox: { swipe: 'left', does: () => this.show('refrigerator', 'chilliSauceBox') },
-    curtainFullBox: { swipe: 'right', does: () => this.show('curtainBox') },
+    carbinetBox: { brings: ['carbinet', 'spicyStripBox'] },
+    refrigeratorBox: { swipe: 'left', brings: ['refrigerator', 'chilliSauceBox'] },
+    curtainFullBox: { swipe: 'right', brings: ['curtainBox'] },
   } as const;
 
   /** On either hand. */

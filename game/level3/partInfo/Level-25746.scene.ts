@@ -106,7 +106,7 @@ export default partInfoScene({
     { id: 8, tips: '拖动面条给龙王', says: ['', '饿了还能嗦一口'] },
     { id: 9, tips: '下滑冰箱上的温度，双击打开上门，拖动冰给龙王', says: ['', '夏天戴它，省一台空调'] },
     { id: 10, errorTips: '您已游戏失败，不能拖动鸡毛给龙王' },
-    { id: 14, tips: '拖动龙王到窗外' },
+    { id: 14, tips: '拖动龙王到窗外', extra: true },
   ],
   game: {
     room: picture(backdrop('room')),

@@ -11,7 +11,6 @@ const FEATHERS = 10;
 /** Nine things become whiskers, in any order. With all of them the king dares to fly again. */
 export default class Level25746 extends PartInfoLevelBase<typeof scene> {
   override state = 'waitTouch' as PartInfoLevelBase['state'];
-  protected override readonly partInfo = 9;
 
   protected override readonly boxes = {
     shoesBox: { id: 1, onto: 'mainNode' },
@@ -31,7 +30,7 @@ export default class Level25746 extends PartInfoLevelBase<typeof scene> {
     refrigeratorDoor2Box: {
       tap: 50,
       doubleTap: 'fridge',
-      does: () => this.show('vagetableBox', 'refrigeratorDoor2'),
+      brings: ['vagetableBox', 'refrigeratorDoor2'],
     },
     hairBox: {
       id: FEATHERS,

@@ -62,7 +62,7 @@ export default class Level25809 extends PartInfoLevelBase<typeof scene> {
       lifted: () => this.updataSlot('snackShopSk', 'snackBucket', 0),
       putBack: () => this.updataSlot('snackShopSk', 'snackBucket', 1),
     },
-    barbellBox: { onto: 'ren4Sk', does: () => this.swap('ren4Sk', 'ren5Sk', 'muscle5Box') },
+    barbellBox: { onto: 'ren4Sk', hides: ['ren4Sk'], brings: ['ren5Sk', 'muscle5Box'] },
     ren1Box: { swipe: 'down', does: () => this.#uncoverBread() },
     calendar1Box: { swipe: 'up', does: () => this.#tear('animation1', 'calendar2Box') },
     calendar2Box: { swipe: 'up', does: () => this.#openStall() },

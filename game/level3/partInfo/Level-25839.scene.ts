@@ -1,4 +1,5 @@
-// Everybody was to bring something for the hotpot, and everybody brought an appetite. So the room goes in, as long as it sounds like food.
+// Everybody was to bring something for the hotpot, and everybody brought
+// an appetite. So the room goes in, as long as it sounds like food.
 
 import { moving, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// The bridge is broken, a crocodile lies below, and grandmother gets her granddaughter across with all that she has on her. Then the school bag is still over there.
+// The bridge is broken, a crocodile lies below, and grandmother gets her granddaughter
+// across with all that she has on her. Then the school bag is still over there.
 
 import { animal, drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, figure, fullLength, picture } from '../../../workshop/kit/index.ts';

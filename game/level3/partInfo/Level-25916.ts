@@ -18,7 +18,6 @@ const laid = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** The sock is good for two things, and the crocodile comes first: it attacks when she is nearly over. */
 export default class Level25916 extends SteppingLevelBase<typeof scene> {
-  protected override readonly partInfo = 10;
   protected readonly spots = SPOTS;
   isStunned = false;
 

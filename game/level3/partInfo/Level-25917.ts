@@ -3,12 +3,10 @@ import { PhotoFixLevelBase } from './PhotoFixLevelBase.ts';
 
 /** Whoever is found goes down to the others, and says there what he has to say. */
 export default class Level25917 extends PhotoFixLevelBase<typeof scene> {
-  protected override readonly partInfo = 10;
-
   protected override readonly boxes = {
     thief1Box: { id: 1 },
     thief2Box: { id: 2 },
-    thief3Box: { id: 3, does: () => this.hide('thief3Sk') },
+    thief3Box: { id: 3, hides: ['thief3Sk'] },
     thief4Box: { id: 4 },
     thief5Box: { id: 5 },
     thief6Box: { id: 6 },
@@ -16,11 +14,11 @@ export default class Level25917 extends PhotoFixLevelBase<typeof scene> {
     thief8Box: { id: 8 },
     thief9Box: { id: 9 },
     thief10Box: { id: 10 },
-    refrigeratorBox: { swipe: 'left', does: () => this.swap('refrigerator1', 'refrigerator2', 'thief4Box') },
-    cabinetBox: { doubleTap: 'cabinet', does: () => this.swap('cabinet', 'cabinet1', 'thief5Box') },
-    deskBox: { swipe: 'up', does: () => this.show('thief6Box') },
-    curtainBox: { swipe: 'sideways', does: () => this.swap('curtain1', 'curtain2', 'thief7Box') },
-    doorBox: { swipe: 'right', does: () => this.swap('door1', 'door2', 'thief9Box') },
+    refrigeratorBox: { swipe: 'left', hides: ['refrigerator1'], brings: ['refrigerator2', 'thief4Box'] },
+    cabinetBox: { doubleTap: 'cabinet', hides: ['cabinet'], brings: ['cabinet1', 'thief5Box'] },
+    deskBox: { swipe: 'up', brings: ['thief6Box'] },
+    curtainBox: { swipe: 'sideways', hides: ['curtain1'], brings: ['curtain2', 'thief7Box'] },
+    doorBox: { swipe: 'right', hides: ['door1'], brings: ['door2', 'thief9Box'] },
     plantBox: { swipe: 'any', after: 30, stays: true, does: () => this.#moveAway() },
     chopsticksBox: { onto: 'floorNode', does: () => this.#lever() },
     cheeseBox: { onto: 'holdNode', does: () => this.#lure() },

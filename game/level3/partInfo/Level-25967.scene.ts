@@ -1,4 +1,5 @@
-// He drops her when she wants to be held up for a photo, and trains with the whole flat. Then he can hold her, and she can't choose a filter.
+// He drops her when she wants to be held up for a photo, and trains with
+// the whole flat. Then he can hold her, and she can't choose a filter.
 
 import { moving, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -19,8 +19,6 @@ const lift = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Whatever he lifts stays up. Who phones her before he holds ten things drops her again. */
 export default class Level25967 extends PartInfoLevelBase<typeof scene> {
-  protected override readonly partInfo = CALL;
-
   protected override readonly boxes = {
     toiletPaperBox: lift(1),
     dumbbellBox: lift(2),
@@ -33,8 +31,8 @@ export default class Level25967 extends PartInfoLevelBase<typeof scene> {
     photoBox: lift(9),
     modeBox: lift(10),
     phoneBox: { id: CALL, onto: 'headNode' },
-    drawer1Box: { does: () => this.show('dumbbellBox') },
-    drawer2Box: { does: () => this.show('hammerBox') },
+    drawer1Box: { brings: ['dumbbellBox'] },
+    drawer2Box: { brings: ['hammerBox'] },
     pcketBox: { swipe: 'up', does: () => this.#takeOut() },
     hammerBox: { onto: 'gap', does: () => this.#breakWall() },
   } as const;

@@ -1,4 +1,5 @@
-// Two handsome men and a beauty look dreadful in their picture. It is no picture: somebody has paused them in the middle of a song.
+// Two handsome men and a beauty look dreadful in their picture. It
+// is no picture: somebody has paused them in the middle of a song.
 
 import { person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture, window } from '../../../workshop/kit/index.ts';

@@ -6,13 +6,11 @@ type Somebody = 'nan1Sk' | 'mainSk' | 'nan2Sk';
 
 /** Twelve things make them presentable. The last one is the button that somebody has broken. */
 export default class Level26244 extends PhotoFixLevelBase<typeof scene> {
-  protected override readonly partInfo = 12;
-
   protected override readonly boxes = {
     touch1Box: { id: 1, does: () => this.change('nan1Sk', { hides: ['nan1shou1'], shows: ['nan1shou2'] }) },
     touch2Box: { id: 2, swipe: 'down', does: () => this.#without('nan1Sk', 'nan1nanzuoduzi') },
     touch3Box: { id: 3, swipe: 'left', does: () => this.#without('nan1Sk', 'nan1zuoyanjing') },
-    touch4Box: { id: 4, does: () => this.show('nan1dengmie') },
+    touch4Box: { id: 4, brings: ['nan1dengmie'] },
     touch5Box: { id: 5, swipe: 'up', does: () => this.#without('mainSk', 'nvtou1') },
     touch6Box: { id: 6, swipe: 'up', does: () => this.change('mainSk', { hides: ['nvyifu1'], shows: ['clothes'] }) },
     touch7Box: { id: 7, swipe: 'down', does: () => this.#without('mainSk', 'nvshou1') },

@@ -1,4 +1,5 @@
-// A kidnapper is new to the job and doesn't know how ransom is spelt. The floor is full of broken glass, and she crosses it without a scratch.
+// A kidnapper is new to the job and doesn't know how ransom is spelt. The
+// floor is full of broken glass, and she crosses it without a scratch.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';

@@ -12,7 +12,10 @@ const NOISE = 12;
 const laid = (id: number) => ({ id, onto: 'mainArea', beyond: 10 }) as const;
 const screen = { ...laid(SCREEN), unchecked: true } as const;
 
-/** Seven steps lead over the glass. Then he has to look away twice: once until she is at the door, and once more. Any earlier, noise makes him look at her. */
+/**
+ * Seven steps lead over the glass. Then he has to look away twice: once until
+ * she is at the door, and once more. Any earlier, noise makes him look at her.
+ */
 export default class Level26252 extends SteppingLevelBase<typeof scene> {
   protected override readonly partInfo = {
     ...Object.fromEntries(PATH.map(id => [id, {}])),
@@ -40,12 +43,12 @@ export default class Level26252 extends SteppingLevelBase<typeof scene> {
     computer3Box: screen,
     computer4Box: screen,
     computer5Box: screen,
-    drawerBox: { swipe: 'down', does: () => this.show('paperBox') },
+    drawerBox: { swipe: 'down', brings: ['paperBox'] },
     windowBox: { id: WINDOW, doubleTap: 'window', unchecked: true },
     airConditionerBox: {
       uses: [
-        { id: COOLER, doubleTap: 'cooler', does: () => this.swap('airConditioner1', 'airConditioner2') },
-        { id: NOISE, doubleTap: 'cooler', does: () => this.swap('airConditioner1', 'airConditioner2') },
+        { id: COOLER, doubleTap: 'cooler', hides: ['airConditioner1'], brings: ['airConditioner2'] },
+        { id: NOISE, doubleTap: 'cooler', hides: ['airConditioner1'], brings: ['airConditioner2'] },
       ],
     },
     soundBox: {

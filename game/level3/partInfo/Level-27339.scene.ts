@@ -1,4 +1,5 @@
-// A mother looks for nine thieves, and all of them are family: one steals biscuits, one steals a nap. The last one is after her heart.
+// A mother looks for nine thieves, and all of them are family: one
+// steals biscuits, one steals a nap. The last one is after her heart.
 
 import { animal, drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';

@@ -6,8 +6,6 @@ type Thief = Extract<PartName<typeof scene, 'imgNode'>, `thief${number}Box`>;
 
 /** Whoever is found stays where he is, with what he has stolen written on him. */
 export default class Level27339 extends PhotoFixLevelBase<typeof scene> {
-  protected override readonly partInfo = 9;
-
   protected override readonly boxes = {
     thief1Box: { id: 1, stays: true },
     thief2Box: { id: 2, stays: true },
@@ -31,7 +29,7 @@ export default class Level27339 extends PhotoFixLevelBase<typeof scene> {
       when: () => !this.at('thief6Box').active,
       does: () => this.#pull('pillowBox', 'thief6Box'),
     },
-    cosmeticBrushBox: { onto: 'picture1', does: () => this.swap('frame', 'thief7Box') },
+    cosmeticBrushBox: { onto: 'picture1', hides: ['frame'], brings: ['thief7Box'] },
     switchBox: { hold: 1, does: () => this.#lightUp() },
     flowerBottleBox: { onto: 'bedNode', does: () => this.#tickle() },
   } as const;

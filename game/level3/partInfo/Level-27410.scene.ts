@@ -1,4 +1,5 @@
-// Before the holidays seven pupils get back what was taken from them. Nobody is what he seems to need. The teacher misses something, too.
+// Before the holidays seven pupils get back what was taken from them.
+// Nobody is what he seems to need. The teacher misses something, too.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, shelf } from '../../../workshop/kit/index.ts';

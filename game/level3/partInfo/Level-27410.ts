@@ -1,5 +1,4 @@
 import { distance } from '../../../engine/geometry.ts';
-import { middleOn } from '../../stagecraft/gestures.ts';
 import type scene from './Level-27410.scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
@@ -11,7 +10,6 @@ const ANGRY = 10;
 
 /** Everybody forgives one wrong thing. Who is touched says what he misses. */
 export default class Level27410 extends PartInfoLevelBase<typeof scene> {
-  protected override readonly partInfo = 7;
   /** Who has been given a wrong thing once. */
   readonly patient = new Set<Pupil>(PUPILS);
 
@@ -60,7 +58,7 @@ export default class Level27410 extends PartInfoLevelBase<typeof scene> {
   }
 
   #nearest(thing: Thing | 'bottle1Box'): Pupil {
-    const away = (id: Pupil) => distance(middleOn(this.at(thing)), middleOn(this.at(`thief${id}Box`)));
+    const away = (id: Pupil) => distance(this.at(thing).worldMiddle, this.at(`thief${id}Box`).worldMiddle);
     return [...PUPILS].sort((one, other) => away(one) - away(other))[0]!;
   }
 

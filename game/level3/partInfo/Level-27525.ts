@@ -11,7 +11,6 @@ const HOLE = { x: 120, y: -190 };
 
 /** What reaches her through the earth buys her a breath, and she soon finds the catch. */
 export default class Level27525 extends PartInfoLevelBase<typeof scene> {
-  protected override readonly partInfo = 8;
   protected override readonly animNameDict = { 1: 3, 2: 4, 3: 5, 4: 6, 5: 7, 6: 8, 7: 9, 8: 10, 9: 11 };
   protected override readonly pauseSeconds = 1.5;
 
@@ -47,7 +46,7 @@ export default class Level27525 extends PartInfoLevelBase<typeof scene> {
       putBack: () => this.show('scorpionSk'),
     },
     bagBox: { uses: [{ swipe: 'down', does: () => this.#openBag() }, this.#guarded('luggage')] },
-    spireNode: { uses: [{ hold: 1, does: () => this.show('elixirBox') }, this.#guarded('cauldron')] },
+    spireNode: { uses: [{ hold: 1, brings: ['elixirBox'] }, this.#guarded('cauldron')] },
     shovelHeld: this.#guarded('shovel'),
   } as const;
 

@@ -12,7 +12,6 @@ const LEG = 26;
 
 /** Everything can be done in any order, and she decides when it is enough. The first thing forgotten lets him in. */
 export default class Level27745 extends PartInfoLevelBase<typeof scene> {
-  protected override readonly partInfo = 8;
   /** The board is in the cabinet, and cannot be had any more. */
   isSealedIn = false;
 
@@ -23,11 +22,11 @@ export default class Level27745 extends PartInfoLevelBase<typeof scene> {
       onto: 'window1',
       lifted: () => this.hide('board'),
       putBack: () => this.show('board'),
-      does: () => this.show('boardWindow'),
+      brings: ['boardWindow'],
     },
     tapeBox: { id: TAPE, onto: 'carbinet1', when: () => !this.at('board').active, does: () => this.#seal() },
     latchBox: { id: 4, swipe: 'left', does: () => this.#bolt() },
-    needleworkBox: { id: 5, onto: 'sofa', does: () => this.show('thorn') },
+    needleworkBox: { id: 5, onto: 'sofa', brings: ['thorn'] },
     hammerBox: { id: LEGS, onto: 'underBed', does: () => this.#shorten() },
     nvBox: {
       id: BATH,
@@ -36,13 +35,13 @@ export default class Level27745 extends PartInfoLevelBase<typeof scene> {
       putBack: () => this.show('mainSk'),
       does: () => this.#visitBath(),
     },
-    bucketBox: { id: 8, onto: 'hole1', does: () => this.swap('hole1', 'hole2') },
+    bucketBox: { id: 8, onto: 'hole1', hides: ['hole1'], brings: ['hole2'] },
     foodBox: { onto: 'mainNode', does: () => this.#eat() },
-    powderBox: { onto: 'cupBox', does: () => this.swap('cupBox', 'bucketBox') },
-    cupBox: { onto: 'powderBox', does: () => this.swap('powderBox', 'bucketBox') },
-    carbinetBox: { swipe: 'right', does: () => this.show('carbinet2', 'board', 'boardBox') },
-    doorBox: { doubleTap: 'door', does: () => this.swap('door1', 'door2', 'latchBox') },
-    drawerBox: { swipe: 'down', does: () => this.show('needleworkBox') },
+    powderBox: { onto: 'cupBox', hides: ['cupBox'], brings: ['bucketBox'] },
+    cupBox: { onto: 'powderBox', hides: ['powderBox'], brings: ['bucketBox'] },
+    carbinetBox: { swipe: 'right', brings: ['carbinet2', 'board', 'boardBox'] },
+    doorBox: { doubleTap: 'door', hides: ['door1'], brings: ['door2', 'latchBox'] },
+    drawerBox: { swipe: 'down', brings: ['needleworkBox'] },
     checkWinBox: { id: SLEEP, unchecked: true },
   } as const;
 

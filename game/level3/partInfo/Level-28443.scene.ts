@@ -1,4 +1,5 @@
-// A girl has seen a killer, and hides from him under the jetty. He looks for her everywhere but where his new shoes would get wet.
+// A girl has seen a killer, and hides from him under the jetty. He
+// looks for her everywhere but where his new shoes would get wet.
 
 import { animal, drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';

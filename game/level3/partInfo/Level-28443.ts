@@ -8,7 +8,6 @@ const trap = (id: number) => ({ id, onto: 'mainNode', unchecked: true }) as cons
 
 /** Eight things with some air in them, or nearly. Three others bring her up to the killer. */
 export default class Level28443 extends HidingLevelBase<typeof scene> {
-  protected override readonly partInfo = 8;
   protected override readonly animNameDict = { 1: 8, 2: 3, 3: 9, 4: 4, 5: 10, 6: 5, 7: 11, 8: 6, 9: 2, 10: 7, 11: 12 };
   protected readonly found = '1_16';
 
@@ -28,9 +27,9 @@ export default class Level28443 extends HidingLevelBase<typeof scene> {
       putBack: () => this.show('balloonSk'),
     },
     earthwormBox: { ...trap(11), lifted: () => this.hide('earthwormSk'), putBack: () => this.show('earthwormSk') },
-    frogBox: { doubleTap: 'frog', does: () => this.swap('frog1', 'frog2', 'frog2Box') },
-    leaveBox: { swipe: 'up', does: () => this.show('sweetPotatoBox') },
-    bagBox: { swipe: 'down', does: () => this.swap('bagClose', 'bagOpen', 'cell', 'cellBox') },
+    frogBox: { doubleTap: 'frog', hides: ['frog1'], brings: ['frog2', 'frog2Box'] },
+    leaveBox: { swipe: 'up', brings: ['sweetPotatoBox'] },
+    bagBox: { swipe: 'down', hides: ['bagClose'], brings: ['bagOpen', 'cell', 'cellBox'] },
     shovelBox: {
       uses: [
         { onto: 'chopNode', stays: true, does: () => this.#dig('chopNode', 'bambooBox') },

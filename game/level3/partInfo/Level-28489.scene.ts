@@ -1,4 +1,5 @@
-// A girl among zombies, and a rope ladder that ends too high. She gets up there on whatever lies about, and learns what they wanted of her.
+// A girl among zombies, and a rope ladder that ends too high. She gets
+// up there on whatever lies about, and learns what they wanted of her.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, fullLength, picture } from '../../../workshop/kit/index.ts';

@@ -9,7 +9,6 @@ const laid = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Ten things lie on top of each other, and she on top of them. Only the lighter brings it all down. */
 export default class Level28489 extends SteppingLevelBase<typeof scene> {
-  protected override readonly partInfo = 10;
   protected readonly spots = Array.from({ length: 11 }, (_, i) => ({ x: i % 2 ? 14 : -14, y: -590 + i * 50 }));
 
   protected override readonly boxes = {
@@ -28,7 +27,7 @@ export default class Level28489 extends SteppingLevelBase<typeof scene> {
     plantBox: laid(9),
     zombie2Box: laid(10),
     strawBox: { ...laid(LIGHTER), unchecked: true },
-    umbrellaBox: { swipe: 'down', does: () => this.show('umbrella2Box') },
+    umbrellaBox: { swipe: 'down', brings: ['umbrella2Box'] },
     gunBox: {
       onto: 'zombie2Node',
       when: () => this.completed.has(HAM),

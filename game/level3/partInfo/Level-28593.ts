@@ -4,7 +4,6 @@ import type scene from './Level-28593.scene.ts';
 
 /** The crown prince comes first, the others as they like. Five of them want something at their places. */
 export default class Level28593 extends HandOutLevelBase<typeof scene> {
-  protected override readonly partInfo = 10;
   protected override readonly needs = {
     1: ['toyBox'],
     2: ['raw2Box'],
@@ -18,7 +17,7 @@ export default class Level28593 extends HandOutLevelBase<typeof scene> {
     raw2Box: { does: () => this.makeReady(2) },
     raw5Box: { doubleTap: 'cupboard', does: () => this.makeReady(5) },
     raw10Box: { does: () => this.makeReady(10) },
-    flagonBox: { onto: 'emptyCup', does: () => this.swap('emptyCup', 'cupBox') },
+    flagonBox: { onto: 'emptyCup', hides: ['emptyCup'], brings: ['cupBox'] },
     cupBox: { onto: 'area6', does: () => this.makeReady(6) },
   } as const;
 

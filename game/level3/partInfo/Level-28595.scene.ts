@@ -1,5 +1,5 @@
-// Friday evening, eleven slices of pizza, and a home full of people and animals who can smell it. It was meant for the people upstairs.
-// Eleven slices for eleven mouths, three of which aren't there yet.
+// Friday evening, eleven slices of pizza, and a home full of people and animals who can smell it. It
+// was meant for the people upstairs. Eleven slices for eleven mouths, three of which aren't there yet.
 
 import { animal, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

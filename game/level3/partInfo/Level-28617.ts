@@ -3,7 +3,6 @@ import { given, TableauLevelBase } from './TableauLevelBase.ts';
 
 /** The boy himself is two of the ten ways. */
 export default class Level28617 extends TableauLevelBase<typeof scene> {
-  protected override readonly partInfo = 10;
   protected override readonly boxes = {
     windowBox: { id: 1, doubleTap: 'window' },
     phoneBox: given(2),

@@ -1,4 +1,5 @@
-// Forty degrees, and a woman hides from an intruder in the wardrobe behind her stove. He is thorough: he finds even the sock that she has missed since March.
+// Forty degrees, and a woman hides from an intruder in the wardrobe behind her
+// stove. He is thorough: he finds even the sock that she has missed since March.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';

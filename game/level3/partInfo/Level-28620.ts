@@ -3,8 +3,6 @@ import { given, TableauLevelBase } from './TableauLevelBase.ts';
 
 /** Things cool either her or the stove, which lights itself again. A fan and an ice cream give her away. */
 export default class Level28620 extends TableauLevelBase<typeof scene> {
-  protected override readonly partInfo = 9;
-
   protected override readonly goes = {
     win: [['nanSk', { x: 560 }, 3]],
     win2: [['mainSk', { x: -40, y: -360 }]],
@@ -22,13 +20,13 @@ export default class Level28620 extends TableauLevelBase<typeof scene> {
     herbalTeaBox: given(9),
     fanBox: given(10),
     iceCreamBox: given(11),
-    computerBox: { hold: 1, does: () => this.show('screenBox') },
-    refrigeratorBox: { swipe: 'right', does: () => this.show('refrigerator', 'iceBox', 'iceCreamBox') },
+    computerBox: { hold: 1, brings: ['screenBox'] },
+    refrigeratorBox: { swipe: 'right', brings: ['refrigerator', 'iceBox', 'iceCreamBox'] },
     drawer: {
       swipe: 'down',
       stays: true,
       when: () => !this.at('cosmeticsBox').active,
-      does: () => this.show('cosmeticsBox'),
+      brings: ['cosmeticsBox'],
     },
   } as const;
 }

@@ -3,7 +3,6 @@ import { given, TableauLevelBase } from './TableauLevelBase.ts';
 
 /** Ten things warm her in the fridge. Cola and a wet quilt drive her out of it. */
 export default class Level28653 extends TableauLevelBase<typeof scene> {
-  protected override readonly partInfo = 10;
   protected override readonly goes = {
     win: [['nanSk', { x: 620 }, 1.5]],
     lose: [['mainSk', { x: 30, y: -470 }]],
@@ -26,9 +25,9 @@ export default class Level28653 extends TableauLevelBase<typeof scene> {
       swipe: 'up',
       stays: true,
       when: () => !this.at('warmPasteBox').active,
-      does: () => this.show('warmPasteBox'),
+      brings: ['warmPasteBox'],
     },
-    pocketBox: { swipe: 'up', does: () => this.show('phoneBox') },
+    pocketBox: { swipe: 'up', brings: ['phoneBox'] },
   } as const;
 
   /** He puts the plug back himself, and sees nothing but the plug. */

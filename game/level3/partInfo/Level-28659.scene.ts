@@ -1,4 +1,5 @@
-// Two cats in one coat have rented a flat, and the landlord stands at the door. With a tie everything looks like a man's home. The landlord is three dogs in a coat.
+// Two cats in one coat have rented a flat, and the landlord stands at the door. With
+// a tie everything looks like a man's home. The landlord is three dogs in a coat.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';

@@ -1,12 +1,12 @@
 import type scene from './Level-28659.scene.ts';
 import { TrayLevelBase } from './TrayLevelBase.ts';
 
-const PARTS = 11;
 const DOOR = 12;
 
-/** Whatever wears a tie belongs to a man with a job. Whoever opens before all is ready has lost; afterwards it opens by itself. */
+/**
+ * Whatever wears a tie belongs to a man with a job. Whoever opens before all is ready has lost; afterwards it opens by itself.
+ */
 export default class Level28659 extends TrayLevelBase<typeof scene> {
-  protected override readonly partInfo = PARTS;
   protected override readonly door = DOOR;
   protected override readonly boxes = {
     men: { id: DOOR, tap: 60 },

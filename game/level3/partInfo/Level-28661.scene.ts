@@ -1,4 +1,5 @@
-// A maid has heard who eats the emperor's lunch, and is hit by a shoe. A eunuch is to see whether she is really dead. The dead get no pay.
+// A maid has heard who eats the emperor's lunch, and is hit by a shoe.
+// A eunuch is to see whether she is really dead. The dead get no pay.
 
 import { animal, moving, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

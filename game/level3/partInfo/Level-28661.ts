@@ -8,7 +8,6 @@ const help = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Ten things help a maid to be dead. A gong and a full balloon bring her back to life. */
 export default class Level28661 extends HidingLevelBase<typeof scene> {
-  protected override readonly partInfo = 10;
   protected override readonly animNameDict = {
     1: 8,
     2: 3,
@@ -43,7 +42,8 @@ export default class Level28661 extends HidingLevelBase<typeof scene> {
       id: GONG,
       swipe: 'down',
       unchecked: true,
-      does: () => this.swap('line1', 'line2'),
+      hides: ['line1'],
+      brings: ['line2'],
     },
     balloon1Box: {
       ...help(12),
@@ -59,9 +59,9 @@ export default class Level28661 extends HidingLevelBase<typeof scene> {
       lifted: () => this.updataSlot('mainSk', 'fazan', 0),
       putBack: () => this.updataSlot('mainSk', 'fazan', 1),
     },
-    leaveBox: { swipe: 'up', does: () => this.show('sweetPotatoBox') },
-    boxBox: { swipe: 'up', does: () => this.show('foodBox') },
-    pufferNode: { hold: 1, does: () => this.show('puffer2Box') },
+    leaveBox: { swipe: 'up', brings: ['sweetPotatoBox'] },
+    boxBox: { swipe: 'up', brings: ['foodBox'] },
+    pufferNode: { hold: 1, brings: ['puffer2Box'] },
   } as const;
 
   protected override async initSk() {

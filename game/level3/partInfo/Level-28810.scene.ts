@@ -1,4 +1,5 @@
-// A child has drawn the town it would like to live in, and an official finds eighteen mistakes. When all is in order he would like the first one back.
+// A child has drawn the town it would like to live in, and an official finds
+// eighteen mistakes. When all is in order he would like the first one back.
 
 import { type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, component, figure, fitted, picture, type Thing } from '../../../workshop/kit/index.ts';

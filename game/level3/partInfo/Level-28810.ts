@@ -6,8 +6,6 @@ import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 /** Whatever can't be is touched. In the end all of it comes back. */
 export default class Level28810 extends PartInfoLevelBase<typeof scene> {
-  protected override readonly partInfo = 18;
-
   protected override boxOf(node: Node): Box<NodeName<typeof scene>> {
     const fault = /^cuo(\d+)$/.exec(node.name)?.[1];
     return fault ? { id: Number(fault), tap: 30 } : super.boxOf(node);

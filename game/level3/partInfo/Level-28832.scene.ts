@@ -1,4 +1,5 @@
-// A grandmother is too anxious for fairy tales: each page gets the one thing with which nothing happens. The wolf would like to hear more.
+// A grandmother is too anxious for fairy tales: each page gets the one
+// thing with which nothing happens. The wolf would like to hear more.
 
 import { path, rect } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';

@@ -3,7 +3,10 @@ import { oneByOne, PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const onto = 'shu';
 
-/** A page is turned when nothing can happen on it any more. What is for another page breaks a heart. On the last one there are two dangers. */
+/**
+ * A page is turned when nothing can happen on it any more. What is for
+ * another page breaks a heart. On the last one there are two dangers.
+ */
 export default class Level28832 extends PartInfoLevelBase<typeof scene> {
   protected override readonly partInfo = { ...oneByOne(7), 8: { precondition: [6] } };
   protected override readonly takers = [onto] as const;

@@ -1,4 +1,5 @@
-// It is nine, and the people of an old painting are still out in town. The museum's guard fetches them all back, and one shape is left that looks like him.
+// It is nine, and the people of an old painting are still out in town. The
+// museum's guard fetches them all back, and one shape is left that looks like him.
 
 import { person, type RoleName } from '../../../art/index.ts';
 import { backdrop, component, figure, figureBox, fullLength, group, picture } from '../../../workshop/kit/index.ts';

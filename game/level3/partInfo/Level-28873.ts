@@ -3,7 +3,6 @@ import type scene from './Level-28873.scene.ts';
 
 /** Each fits the shape that he has left. A notice, a butterfly and a cobweb come first. */
 export default class Level28873 extends HandOutLevelBase<typeof scene> {
-  protected override readonly partInfo = 11;
   protected override readonly needs = { 5: ['ren5Box'], 8: ['butterflyBox'], 11: ['ren11Box'] } as const;
   protected override readonly boxes = {
     ren5Box: { swipe: 'up', does: () => this.makeReady(5) },

@@ -1,4 +1,5 @@
-// A rabbit has pulled up the whole garden, and the farmer is on his way. When everything is back in its hole, one hole is left for the rabbit.
+// A rabbit has pulled up the whole garden, and the farmer is on his way.
+// When everything is back in its hole, one hole is left for the rabbit.
 
 import { animal, type PropName, person } from '../../../art/index.ts';
 import { backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';

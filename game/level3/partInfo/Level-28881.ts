@@ -2,6 +2,4 @@ import { HandOutLevelBase } from './HandOutLevelBase.ts';
 import type scene from './Level-28881.scene.ts';
 
 /** Fifteen holes, each with the shape of what was in it. */
-export default class Level28881 extends HandOutLevelBase<typeof scene> {
-  protected override readonly partInfo = 15;
-}
+export default class Level28881 extends HandOutLevelBase<typeof scene> {}

@@ -1,4 +1,5 @@
-// Twelve of the family sleep in one bed, each in a pose of his own. When everybody lies, the light is still on, and the one in the middle has to get up.
+// Twelve of the family sleep in one bed, each in a pose of his own. When
+// everybody lies, the light is still on, and the one in the middle has to get up.
 
 import { dot, line, group as moved, oval, path, rect, repeat } from '../../../art/draw.ts';
 import { drawing } from '../../../art/index.ts';

@@ -2,7 +2,6 @@ import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
 import type { Box } from '../../stagecraft/BoxLevel.ts';
-import { middleOn } from '../../stagecraft/gestures.ts';
 import { LongShelf } from '../../stagecraft/LongShelf.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
@@ -16,7 +15,6 @@ const numberOf = (person: Node) => Number(person.name.replace(/^\D+/, ''));
 
 /** Twelve shapes have to fit into a bed. Whoever lies there can be moved again, or goes back to the shelf. */
 export default class Level29038 extends PartInfoLevelBase<typeof scene> {
-  protected override readonly partInfo = 12;
   /** Who lies where. */
   readonly lying = new Map<number, Cell>();
   #held: Fleeting<Node | undefined>;
@@ -52,7 +50,7 @@ export default class Level29038 extends PartInfoLevelBase<typeof scene> {
   #cellUnder(person: Node): Cell {
     const { x, y, cell } = this.#bed;
     const { middle } = this.#sleeper(numberOf(person));
-    const at = this.named('game').toLocal(middleOn(person));
+    const at = this.named('game').toLocal(person.worldMiddle);
     return [Math.round((at.x - middle[0] - x) / cell - 0.5), Math.round((y - at.y + middle[1]) / cell - 0.5)];
   }
   #placeOf(id: number, [column, row]: Cell): Point {

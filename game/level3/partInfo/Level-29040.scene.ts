@@ -1,4 +1,5 @@
-// A man locked in a room makes a dummy and digs a tunnel whenever his captor looks away. The captor has found out that he likes company, and goes on talking to the dummy.
+// A man locked in a room makes a dummy and digs a tunnel whenever his captor looks away.
+// The captor has found out that he likes company, and goes on talking to the dummy.
 
 import { drawProp, person } from '../../../art/index.ts';
 import {

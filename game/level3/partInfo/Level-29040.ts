@@ -32,16 +32,16 @@ export default class Level29040 extends TableauLevelBase<typeof scene> {
   rounds = 0;
 
   protected override readonly boxes = {
-    paperBox: { id: PAPER, onto: 'paperNode', does: () => this.show('paperBall') },
-    hairBox: { id: HAIR, onto: 'paperBall', does: () => this.swap('paperBall', 'headBox') },
+    paperBox: { id: PAPER, onto: 'paperNode', brings: ['paperBall'] },
+    hairBox: { id: HAIR, onto: 'paperBall', hides: ['paperBall'], brings: ['headBox'] },
     pillowBox: { id: 3, swipe: 'down' },
     headBox: { id: 4, onto: 'headNode', beyond: 10 },
     quiltBox: { id: 5, onto: 'paperNode' },
-    posterNode: { id: POSTER, hold: 1, does: () => this.swap('poster1', 'hole1') },
-    spoonBox: { id: SPOON, onto: 'hole1', does: () => this.swap('hole1', 'hole2') },
+    posterNode: { id: POSTER, hold: 1, hides: ['poster1'], brings: ['hole1'] },
+    spoonBox: { id: SPOON, onto: 'hole1', hides: ['hole1'], brings: ['hole2'] },
     garbageBagBox: given(8),
     hammerBox: { id: HAMMER, onto: 'hole1' },
-    handleBox: { swipe: 'down', does: () => this.show('water', 'hairBox') },
+    handleBox: { swipe: 'down', brings: ['water', 'hairBox'] },
     checkWinBox: {
       uses: [
         { id: LEAVE, stays: true },

@@ -1,4 +1,5 @@
-// A torn plan leads into a villain's room, and the rope into it is too short. Ten long things are hidden there. One of them keeps up the rescuer's trousers.
+// A torn plan leads into a villain's room, and the rope into it is too short.
+// Ten long things are hidden there. One of them keeps up the rescuer's trousers.
 
 import { dot, line, path, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';

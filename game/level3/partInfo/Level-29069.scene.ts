@@ -1,4 +1,5 @@
-// The imperial physician hangs from a beam until the emperor has gone, who wants a sick note. So does everybody else in the palace.
+// The imperial physician hangs from a beam until the emperor has
+// gone, who wants a sick note. So does everybody else in the palace.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -3,7 +3,6 @@ import { given, TableauLevelBase } from './TableauLevelBase.ts';
 
 /** Nine things hold him. The scissors are for the emperor's hair, and for nobody's sleeves. */
 export default class Level29069 extends TableauLevelBase<typeof scene> {
-  protected override readonly partInfo = 9;
   protected override readonly goes = {
     lose: [['mainSk', { y: -420 }, 0.6]],
     win: [['nanSk', { x: -640 }, 2.5]],
@@ -23,9 +22,9 @@ export default class Level29069 extends TableauLevelBase<typeof scene> {
     knifeBox: {
       uses: [{ onto: 'headNode', does: () => this.#cut() }, given(10)],
     },
-    windowBox: { doubleTap: 'window', does: () => this.show('window2', 'birdBox') },
+    windowBox: { doubleTap: 'window', brings: ['window2', 'birdBox'] },
     medicineBox: { doubleTap: 'medicine', stays: true, when: () => !this.isOpen, does: () => this.#open() },
-    holeNode: { hold: 1, does: () => this.show('mouseBox') },
+    holeNode: { hold: 1, brings: ['mouseBox'] },
   } as const;
   isOpen = false;
 

@@ -1,4 +1,5 @@
-// A young woman applies at a seafood restaurant, and nine crabs say that they are the boss. The one who passes all tests is on the menu.
+// A young woman applies at a seafood restaurant, and nine crabs say
+// that they are the boss. The one who passes all tests is on the menu.
 
 import { type Drawing, moving, type PropName, person } from '../../../art/index.ts';
 import { area, backdrop, cover, figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -9,7 +9,6 @@ const MONEY = 9;
 
 /** Each test gives one away, whoever it is. Money tells nothing: everybody passes. */
 export default class Level29219 extends TableauLevelBase<typeof scene> {
-  protected override readonly partInfo = 8;
   protected override readonly boxes = {
     sliceBox: given(1),
     switchBox: { id: 2, doubleTap: 'switch', stays: true },
@@ -20,12 +19,16 @@ export default class Level29219 extends TableauLevelBase<typeof scene> {
     bookBox: given(7),
     hatBox: given(8),
     moneyBox: given(MONEY),
-    drawer: { stays: true, when: () => !this.at('moneyBox').active, does: () => this.#findMoney() },
+    drawer: {
+      stays: true,
+      when: () => !this.at('moneyBox').active,
+      brings: ['moneyBox'],
+      does: () => this.#findMoney(),
+    },
   } as const;
 
   /** Everybody looks at it. */
   #findMoney() {
-    this.show('moneyBox');
     for (const one of this.partsOf('humanRoot')) this.playAnimation(one, 'wrong');
     this.after(2, () => {
       if (this.state === 'waitTouch') for (const one of this.partsOf('humanRoot')) this.playAnimation(one, 'animation');

@@ -3,7 +3,6 @@ import { given, TableauLevelBase } from './TableauLevelBase.ts';
 
 /** Ten things make him look away, and each is worth a sip. Under a cloak he would hug the cup and sleep. */
 export default class Level29239 extends TableauLevelBase<typeof scene> {
-  protected override readonly partInfo = 10;
   protected override readonly boxes = {
     lineBox: { id: 1, swipe: 'down', stays: true },
     airConditionerNode: { id: 2, hold: 1, stays: true },

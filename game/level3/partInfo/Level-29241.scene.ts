@@ -1,4 +1,5 @@
-// The plan of a house, and in its bedroom a woman who is tied up like a rice dumpling. An axe frees her without a sound. What the rescuer misses most in the end hangs in the middle of the rope.
+// The plan of a house, and in its bedroom a woman who is tied up like a rice dumpling. An axe frees
+// her without a sound. What the rescuer misses most in the end hangs in the middle of the rope.
 
 import { line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';

@@ -1,4 +1,5 @@
-// Eleven Swiss rolls and a family. Mother has cut them, and always says that she isn't hungry. Somebody might give her all of them.
+// Eleven Swiss rolls and a family. Mother has cut them, and always
+// says that she isn't hungry. Somebody might give her all of them.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';

@@ -8,8 +8,6 @@ const ROLLS = 11;
 
 /** Each gets one, or mother gets them all. When the last one is gone, somebody may have got none. */
 export default class Level29279 extends TrayLevelBase<typeof scene> {
-  protected override readonly partInfo = 11;
-
   get #mothers() {
     return this.received.get(MOTHER) ?? 0;
   }

@@ -1,4 +1,5 @@
-// He rides up the steepest hill in town on a shared bicycle, with help from everybody. At the top he reads where it has to be returned.
+// He rides up the steepest hill in town on a shared bicycle, with help
+// from everybody. At the top he reads where it has to be returned.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';

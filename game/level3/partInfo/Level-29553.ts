@@ -9,7 +9,6 @@ const STEP = { x: 34, y: 18 };
 
 /** Nine parts, and nine steps up the hill. The tyres have had enough air. */
 export default class Level29553 extends TableauLevelBase<typeof scene> {
-  protected override readonly partInfo = 9;
   protected override readonly goes = { '9': [['cloudBox', { x: 150 }, 0.6]] } as const;
   protected override readonly boxes = {
     clothBox: { id: COAT, swipe: 'down' },
@@ -23,8 +22,8 @@ export default class Level29553 extends TableauLevelBase<typeof scene> {
     cloudBox: { id: 9, swipe: 'right', stays: true },
     pumpBox: { id: 10, onto: 'electricalMachineryNode' },
     backpackBox: { swipe: 'up', stays: true, when: () => !this.isOpen, does: () => this.#open() },
-    pocketBox: { swipe: 'up', does: () => this.show('phoneBox') },
-    doorBox: { doubleTap: 'door', does: () => this.show('house2', 'foodBox', 'electricalMachineryBox') },
+    pocketBox: { swipe: 'up', brings: ['phoneBox'] },
+    doorBox: { doubleTap: 'door', brings: ['house2', 'foodBox', 'electricalMachineryBox'] },
   } as const;
   /** The backpack. */
   isOpen = false;

@@ -7,7 +7,6 @@ type Pupil = `people${1 | 2 | 3 | 4 | 5 | 6 | 7}Sk`;
 
 /** Seven pupils, and for each what it lacks. Money lets them all go. */
 export default class Level29575 extends TableauLevelBase<typeof scene> {
-  protected override readonly partInfo = 7;
   protected override readonly boxes = {
     charmBox: { id: 1, onto: 'node1' },
     cosmeticsBox: { id: 2, onto: 'node2' },
@@ -18,8 +17,8 @@ export default class Level29575 extends TableauLevelBase<typeof scene> {
     clockBox: { id: 7, onto: 'node7' },
     paperMoneyBox: { id: MONEY, onto: 'node7' },
     cupBox: { onto: 'node6', does: () => this.#wash() },
-    pencilBoxBox: { swipe: 'up', does: () => this.show('charmBox') },
-    schoolBagBox: { swipe: 'up', does: () => this.show('cosmeticsBox') },
+    pencilBoxBox: { swipe: 'up', brings: ['charmBox'] },
+    schoolBagBox: { swipe: 'up', brings: ['cosmeticsBox'] },
   } as const;
 
   async #wash() {

@@ -21,12 +21,12 @@ export default class Level29582 extends PartInfoLevelBase<typeof scene> {
     planerToolBox: onIce(4),
     saltBox: onIce(5),
     workerBox: { ...onIce(WORKER), lifted: () => this.hide('workerSk'), putBack: () => this.show('workerSk') },
-    windowBox: { id: WINDOW, does: () => this.swap('chuang', 'kaichuang') },
+    windowBox: { id: WINDOW, hides: ['chuang'], brings: ['kaichuang'] },
     lighterBox: { id: FIRE, onto: 'huo' },
     pepperBox: onIce(9),
     kettle1Box: {
       uses: [
-        { onto: 'huo', when: () => this.completed.has(FIRE), does: () => this.show('kettle2Box') },
+        { onto: 'huo', when: () => this.completed.has(FIRE), brings: ['kettle2Box'] },
         { ...onIce(COLD_WATER), unchecked: true },
       ],
     },

@@ -1,4 +1,5 @@
-// He drives and weeps, and she scolds. He is comforted with all that the car holds, and she goes up with a balloon, from where she sees the way even better.
+// He drives and weeps, and she scolds. He is comforted with all that the car
+// holds, and she goes up with a balloon, from where she sees the way even better.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';

@@ -43,11 +43,11 @@ export default class Level29588 extends PartInfoLevelBase<typeof scene> {
     },
     balloon1Box: { onto: 'mainNode', does: () => this.#blowUp() },
     leftSwitchBox: { id: MASSAGE, unchecked: true, stays: true },
-    garbage1Box: { swipe: 'up', does: () => this.show('foodBox') },
-    garbage2Box: { onto: 'tong', does: () => this.show('garbage3Box') },
-    trunkBox: { doubleTap: 'trunk', does: () => this.show('clothBox') },
-    handbagBox: { swipe: 'up', does: () => this.show('welletBox') },
-    armrestBoxBox: { swipe: 'up', does: () => this.show('tapeBox', 'weaponBox', 'balloon1Box') },
+    garbage1Box: { swipe: 'up', brings: ['foodBox'] },
+    garbage2Box: { onto: 'tong', brings: ['garbage3Box'] },
+    trunkBox: { doubleTap: 'trunk', brings: ['clothBox'] },
+    handbagBox: { swipe: 'up', brings: ['welletBox'] },
+    armrestBoxBox: { swipe: 'up', brings: ['tapeBox', 'weaponBox', 'balloon1Box'] },
   } as const;
 
   #give() {

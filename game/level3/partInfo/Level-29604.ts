@@ -14,7 +14,6 @@ const KNOCK_SECONDS = 0.5;
  * need a minute more than the burglars.
  */
 export default class Level29604 extends PartInfoLevelBase<typeof scene> {
-  protected override readonly partInfo = SIEGE;
   /** Whoever is outside has said who he is. */
   talked = false;
   /** The ways back to the beginning of each step. */
@@ -23,7 +22,7 @@ export default class Level29604 extends PartInfoLevelBase<typeof scene> {
   protected override readonly boxes = {
     doorBox: { stays: true, does: () => this.#look() },
     spyhole: { does: () => this.#lookAway() },
-    drawerBox: { swipe: 'right', when: () => this.curStep === SIEGE, does: () => this.show('drawer2', 'phoneBox') },
+    drawerBox: { swipe: 'right', when: () => this.curStep === SIEGE, brings: ['drawer2', 'phoneBox'] },
     phoneBox: { id: SIEGE },
   } as const;
 

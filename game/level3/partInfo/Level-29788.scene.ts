@@ -1,4 +1,5 @@
-// Thirteen cats lie in a heap, and grandmother finds a job for each. When all are busy they look at her: it is time to open the tins.
+// Thirteen cats lie in a heap, and grandmother finds a job for each.
+// When all are busy they look at her: it is time to open the tins.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';

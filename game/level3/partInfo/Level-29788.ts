@@ -5,11 +5,9 @@ const DANCE = 9;
 
 /** Any cat does for any job. Some jobs are behind doors, and who hears music wants a stage. */
 export default class Level29788 extends TrayLevelBase<typeof scene> {
-  protected override readonly partInfo = 13;
-
   protected override readonly boxes = {
-    closetDoorBox: { doubleTap: 'closet', does: () => this.swap('closetDoor1', 'closetDoor2', 'area_12') },
-    doorBox: { doubleTap: 'door', does: () => this.swap('door', 'men1', 'area_10', 'area_11', 'area_13') },
+    closetDoorBox: { doubleTap: 'closet', hides: ['closetDoor1'], brings: ['closetDoor2', 'area_12'] },
+    doorBox: { doubleTap: 'door', hides: ['door'], brings: ['men1', 'area_10', 'area_11', 'area_13'] },
     danceBox: {
       id: DANCE,
       onto: 'danceNode',

@@ -1,4 +1,5 @@
-// The handsomest man of the village chooses a wife, and ten women queue because their mothers sent them. He looks for somebody who eats, sleeps and likes pomelos. It is his pig.
+// The handsomest man of the village chooses a wife, and ten women queue because their mothers
+// sent them. He looks for somebody who eats, sleeps and likes pomelos. It is his pig.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, queue, words } from '../../../workshop/kit/index.ts';

@@ -12,7 +12,6 @@ type Carried = keyof typeof CARRIED;
 
 /** Ten women don't want to be chosen. Three things make them just what he looks for, and nobody gets a second chance. */
 export default class Level29802 extends QueueLevelBase<typeof scene> {
-  protected override readonly partInfo = 10;
   protected override readonly follows = { talk3: 'nv2' } as const;
   /** Taken out, and in the hand of whoever is the first one. */
   protected readonly inHand = new Set<Carried>();
@@ -32,7 +31,7 @@ export default class Level29802 extends QueueLevelBase<typeof scene> {
     propBox_10: given(10),
     propBox_11: trap(11),
     propBox_13: trap(13),
-    touchBox_liandao: { onto: 'area_youzi', brings: ['propBox_10'], does: () => this.hide('propBox_13') },
+    touchBox_liandao: { onto: 'area_youzi', brings: ['propBox_10'], hides: ['propBox_13'] },
   } as const;
 
   #takeOut(what: Carried): void {

@@ -1,4 +1,5 @@
-// A woman sits behind nine locks, each with a weakness, and is tied up as well. Her captor walks past with the knife that would cut her rope, and minds every noise.
+// A woman sits behind nine locks, each with a weakness, and is tied up as well. Her
+// captor walks past with the knife that would cut her rope, and minds every noise.
 
 import { person } from '../../../art/index.ts';
 import {

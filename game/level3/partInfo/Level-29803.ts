@@ -8,8 +8,6 @@ const [BEAT, WALK_SECONDS] = [60, 4];
 
 /** Every lock opens without a sound to whoever knows it. The knife is only for her rope. */
 export default class Level29803 extends PartInfoLevelBase<typeof scene> {
-  protected override readonly partInfo = 10;
-
   protected override readonly boxes = {
     featherBox: { id: 1, onto: 'before_1' },
     pillowBox: { id: 2, onto: 'before_2' },

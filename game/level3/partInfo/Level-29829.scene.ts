@@ -1,4 +1,5 @@
-// A schoolgirl never comes straight home. So somebody lays gifts on her way, each nearer than the last, and behind the last one wait nine lots of homework.
+// A schoolgirl never comes straight home. So somebody lays gifts on her way,
+// each nearer than the last, and behind the last one wait nine lots of homework.
 
 import { line } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';

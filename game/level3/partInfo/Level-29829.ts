@@ -6,7 +6,6 @@ const laid = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Wherever a gift is dropped, it comes to lie a little nearer to her home than she is. */
 export default class Level29829 extends SteppingLevelBase<typeof scene> {
-  protected override readonly partInfo = 9;
   protected override readonly speaksOver = { talk1: 'mainSk' } as const;
   protected readonly spots = [
     { x: -130, y: -400 },
@@ -31,8 +30,8 @@ export default class Level29829 extends SteppingLevelBase<typeof scene> {
     balloonBox: laid(8),
     bearBox: laid(9),
     bikeBox: laid(BIKE),
-    bushBox: { swipe: 'left', does: () => this.show('catBox') },
-    cartonBox: { tap: 15, does: () => this.show('gameBox') },
+    bushBox: { swipe: 'left', brings: ['catBox'] },
+    cartonBox: { tap: 15, brings: ['gameBox'] },
     scissorsBox: { onto: 'presentBox', does: () => this.unwrap() },
   } as const;
 

@@ -1,4 +1,5 @@
-// A killer has seen somebody in the bathtub. He has forgotten that she was his last victim, and she only waits until the mirror breaks.
+// A killer has seen somebody in the bathtub. He has forgotten that she
+// was his last victim, and she only waits until the mirror breaks.
 
 import { drawProp, person } from '../../../art/index.ts';
 import {

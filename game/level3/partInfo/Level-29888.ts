@@ -8,7 +8,6 @@ const X = -215;
 
 /** Ten things hide her. Then he leaves her alone for a moment, in which the mirror has to break. */
 export default class Level29888 extends TableauLevelBase<typeof scene> {
-  protected override readonly partInfo = HAMMER;
   protected override readonly goes = {
     away: [['nanSk', { x: -620 }, 2]],
     back: [['nanSk', { x: X }, 1]],
@@ -26,16 +25,16 @@ export default class Level29888 extends TableauLevelBase<typeof scene> {
     towelBox: { id: 6, onto: 'nanSkNode' },
     soapBox: given(7),
     plasticBagBox: given(8),
-    pufferNode: { hold: 1, does: () => this.show('pufferBox') },
+    pufferNode: { hold: 1, brings: ['pufferBox'] },
     pufferBox: given(9),
-    geyserBox: { stays: true, when: () => !this.#isHot, does: () => this.show('temperature') },
+    geyserBox: { stays: true, when: () => !this.#isHot, brings: ['temperature'] },
     showerHeadBox: {
       uses: [
         { id: 10, onto: 'nanSkNode', when: () => this.#isHot },
         { id: 12, onto: 'nanSkNode', when: () => !this.#isHot },
       ],
     },
-    cabinetBox: { when: () => this.isEndStage, does: () => this.show('cabinet', 'hammerBox') },
+    cabinetBox: { when: () => this.isEndStage, brings: ['cabinet', 'hammerBox'] },
     hammerBox: { id: HAMMER, onto: 'Mirror' },
   } as const;
 

@@ -1,4 +1,5 @@
-// The monkey king is to do the housework, and has a hair for each job: it becomes a little monkey. Then fourteen sit down to dinner, and he has no hair left for the dishes.
+// The monkey king is to do the housework, and has a hair for each job: it becomes a little
+// monkey. Then fourteen sit down to dinner, and he has no hair left for the dishes.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { standee } from '../../../workshop/kit/crowd.ts';

@@ -3,7 +3,6 @@ import { TrayLevelBase } from './TrayLevelBase.ts';
 
 /** Each hair becomes a little monkey who does what is to be done there. The one from the wardrobe only dances. */
 export default class Level29890 extends TrayLevelBase<typeof scene> {
-  protected override readonly partInfo = 13;
   protected override readonly goals = {
     10: { when: () => this.at('yard').active },
     11: { when: () => this.at('yard').active },
@@ -13,8 +12,8 @@ export default class Level29890 extends TrayLevelBase<typeof scene> {
   } as const;
 
   protected override readonly boxes = {
-    closetDoorBox: { doubleTap: 'closet', does: () => this.swap('closetDoor1', 'closetDoor2') },
-    doorBox: { doubleTap: 'door', does: () => this.swap('door', 'yard') },
+    closetDoorBox: { doubleTap: 'closet', hides: ['closetDoor1'], brings: ['closetDoor2'] },
+    doorBox: { doubleTap: 'door', hides: ['door'], brings: ['yard'] },
     danceBox: { id: 9, onto: 'danceNode', ...this.drawn('dance1Sk') },
   } as const;
 }

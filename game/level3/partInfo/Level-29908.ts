@@ -9,7 +9,6 @@ const PHOTO = 11;
 
 /** What makes the girl look asleep is a part of the puzzle; the drinks wake her up. */
 export default class Level29908 extends PartInfoLevelBase<typeof scene> {
-  protected override readonly partInfo = 8;
   /** The photo of her parents lies on the bed. */
   pictureGet = false;
 
@@ -17,9 +16,9 @@ export default class Level29908 extends PartInfoLevelBase<typeof scene> {
     foodBox: { id: 1, onto: 'mainNode' },
     curtainBox: { id: 2, swipe: 'sideways', does: () => this.#closeCurtain() },
     tissueBox: { id: EAR_PLUGS, onto: 'mainNode' },
-    notebookBox: { id: 4, doubleTap: 'notebook', does: () => this.show('notebook2', 'noteSk') },
-    airConditionerBox: { id: 5, tap: 15, stays: true, does: () => this.show('air1Sk') },
-    humidifierBox: { id: 6, doubleTap: 'humidifier', stays: true, does: () => this.show('air2Sk') },
+    notebookBox: { id: 4, doubleTap: 'notebook', brings: ['notebook2', 'noteSk'] },
+    airConditionerBox: { id: 5, tap: 15, stays: true, brings: ['air1Sk'] },
+    humidifierBox: { id: 6, doubleTap: 'humidifier', stays: true, brings: ['air2Sk'] },
     blinderBox: {
       id: EYE_MASK,
       onto: 'mainNode',
@@ -29,8 +28,8 @@ export default class Level29908 extends PartInfoLevelBase<typeof scene> {
     bottleBox: { id: BOTTLE, onto: 'mainNode', unchecked: true },
     colaBox: { id: COLA, onto: 'mainNode', unchecked: true },
     pictureBox: { id: PHOTO, swipe: 'up', unchecked: true, does: () => this.updataSlot('mainSk', 'chuang2', 1) },
-    phoneNode: { id: 7, hold: 1, does: () => this.show('phone2') },
-    refridgeratorDoorBox: { tap: 15, does: () => this.show('refridgeratorDoor', 'foodBox', 'colaBox') },
+    phoneNode: { id: 7, hold: 1, brings: ['phone2'] },
+    refridgeratorDoorBox: { tap: 15, brings: ['refridgeratorDoor', 'foodBox', 'colaBox'] },
   } as const;
 
   protected override async initSk() {

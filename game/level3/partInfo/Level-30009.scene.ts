@@ -1,4 +1,5 @@
-// Ten girls hide under water from a fox fairy who asks after them all the time. She has to order ten cups, or the milk tea isn't delivered.
+// Ten girls hide under water from a fox fairy who asks after them all
+// the time. She has to order ten cups, or the milk tea isn't delivered.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture, queue } from '../../../workshop/kit/index.ts';

@@ -10,8 +10,6 @@ type Name = NodeName<typeof scene>;
 
 /** Each of ten girls gets something with some air in it. Two things bring the first one up to the fox. */
 export default class Level30009 extends QueueLevelBase<typeof scene> {
-  protected override readonly partInfo = 10;
-
   protected override readonly boxes = {
     grassBox: given(1),
     puffer2Box: given(2),
@@ -32,8 +30,8 @@ export default class Level30009 extends QueueLevelBase<typeof scene> {
         { onto: 'lifeBuoy1Box', stays: true, does: () => this.#dig('lifeBuoy1Box', 'lifeBuoy2Box') },
       ],
     },
-    schoolBagBox: { doubleTap: 'bag', does: () => this.show('schoolBag1', 'colaBox') },
-    pufferNode: { hold: 1, does: () => this.swap('puffer1Sk', 'puffer2Box') },
+    schoolBagBox: { doubleTap: 'bag', brings: ['schoolBag1', 'colaBox'] },
+    pufferNode: { hold: 1, hides: ['puffer1Sk'], brings: ['puffer2Box'] },
   } as const;
 
   /** One shovel does for all three. */

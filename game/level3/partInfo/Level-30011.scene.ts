@@ -1,4 +1,5 @@
-// A bride flees in a carriage, and a stranger in a suit wants to be the groom. When he catches up she plays with him, as she said: cards.
+// A bride flees in a carriage, and a stranger in a suit wants to be the
+// groom. When he catches up she plays with him, as she said: cards.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, cover, figure, group, picture, words } from '../../../workshop/kit/index.ts';

@@ -33,11 +33,11 @@ export default class Level30011 extends PartInfoLevelBase<typeof scene> {
       uses: [{ onto: 'iron', stays: true, when: () => this.at('iron').active, does: () => this.#forge() }, trap(12)],
     },
     wineJarBox: {
-      uses: [{ doubleTap: 'jar', does: () => this.show('drinkJarBox') }, trap(13)],
+      uses: [{ doubleTap: 'jar', brings: ['drinkJarBox'] }, trap(13)],
     },
-    moonNode: { id: MOON, hold: 1, does: () => this.swap('moon1', 'moon2') },
-    flowerBox: { onto: 'painting', ...this.drawn('nvSk', 'flower'), does: () => this.swap('painting', 'paintingBox') },
-    doorBox: { swipe: 'left', does: () => this.show('door', 'charmBox') },
+    moonNode: { id: MOON, hold: 1, hides: ['moon1'], brings: ['moon2'] },
+    flowerBox: { onto: 'painting', ...this.drawn('nvSk', 'flower'), hides: ['painting'], brings: ['paintingBox'] },
+    doorBox: { swipe: 'left', brings: ['door', 'charmBox'] },
   } as const;
 
   protected override async initSk() {

@@ -1,4 +1,5 @@
-// The bridge to the office is gone, and a man is nearly late. His colleagues help with all they have on them. They know what day it is.
+// The bridge to the office is gone, and a man is nearly late. His
+// colleagues help with all they have on them. They know what day it is.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';

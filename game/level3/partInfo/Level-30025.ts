@@ -3,8 +3,6 @@ import type scene from './Level-30025.scene.ts';
 
 /** Eleven pieces in any order; the snake has to go before the tree can be felled. */
 export default class Level30025 extends BridgeLevelBase<typeof scene> {
-  protected override readonly partInfo = 11;
-
   protected override readonly boxes = {
     snakeBox: this.laid(1),
     treePlankBox: this.laid(2),
@@ -17,7 +15,7 @@ export default class Level30025 extends BridgeLevelBase<typeof scene> {
     shopSignBox: this.laid(9),
     lifeBuoyBox: { ...this.laid(10), ...this.drawn('lifeBuoySk') },
     ginsengBox: this.laid(11),
-    plantBox: { swipe: 'up', does: () => this.show('ginsengBox') },
+    plantBox: { swipe: 'up', brings: ['ginsengBox'] },
     axeBox: {
       ...this.drawn('zombine2Sk', 'futou'),
       uses: [
@@ -31,6 +29,6 @@ export default class Level30025 extends BridgeLevelBase<typeof scene> {
         this.trap(12),
       ],
     },
-    breadBox: { uses: [this.trap(13), { onto: 'water', does: () => this.show('fishSk', 'fishBox') }] },
+    breadBox: { uses: [this.trap(13), { onto: 'water', brings: ['fishSk', 'fishBox'] }] },
   } as const;
 }

@@ -5,8 +5,6 @@ const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** What makes the girl look asleep is a part of the puzzle; the phone and the water keep her awake. */
 export default class Level30036 extends PartInfoLevelBase<typeof scene> {
-  protected override readonly partInfo = 8;
-
   protected override readonly boxes = {
     blinderBox: { ...given(1), ...this.drawn('nvSk', 'before_1') },
     milkBox: given(2),
@@ -14,12 +12,12 @@ export default class Level30036 extends PartInfoLevelBase<typeof scene> {
     massageDeviceBox: given(4),
     lighterBox: { id: 5, onto: 'aromaNode', does: () => void this.playAnimation('aromaSk', 'animation2') },
     swatterBox: { id: 6, onto: 'mosquitoNode', does: () => this.#swat() },
-    towel1Box: { id: 7, onto: 'washbasin1', does: () => this.swap('drips', 'towel2Box') },
-    lampBox: { id: 8, hold: 1, stays: true, does: () => this.hide('light') },
+    towel1Box: { id: 7, onto: 'washbasin1', hides: ['drips'], brings: ['towel2Box'] },
+    lampBox: { id: 8, hold: 1, stays: true, hides: ['light'] },
     phoneBox: { id: 9, unchecked: true, stays: true },
     waterBox: { id: 10, onto: 'mainNode', unchecked: true },
     towel2Box: { onto: 'picture1', does: () => this.#wipe() },
-    clothBox: { swipe: 'up', does: () => this.show('nvSk', 'blinderBox') },
+    clothBox: { swipe: 'up', brings: ['nvSk', 'blinderBox'] },
   } as const;
 
   async #swat() {

@@ -33,7 +33,6 @@ const given = (id: number) => ({ id, onto: 'mainNode', beyond: 10 }) as const;
 
 /** Each trick gives away one zombie. In the end only one person is left. */
 export default class Level30042 extends PartInfoLevelBase<typeof scene> {
-  protected override readonly partInfo = 9;
   guesses = 0;
 
   protected override readonly boxes = {
@@ -56,7 +55,7 @@ export default class Level30042 extends PartInfoLevelBase<typeof scene> {
       lifted: () => this.updataSlot('mainSk', 'jixue', 0),
       putBack: () => this.updataSlot('mainSk', 'jixue', 1),
     },
-    clothBox: { id: 7, onto: 'deadBody', beyond: 10, does: () => this.show('cloth') },
+    clothBox: { id: 7, onto: 'deadBody', beyond: 10, brings: ['cloth'] },
     charmBox: given(8),
     windowBox: { id: SUNLIGHT, doubleTap: 'window', does: () => this.#openWindow() },
     incenseBox: { ...given(INCENSE), unchecked: true, lifted: () => this.remark('incense') },

@@ -14,7 +14,7 @@ export default class Level30066 extends TableauLevelBase<typeof scene> {
   protected override readonly speaksOver = { talk1: 'headNode' } as const;
 
   protected override readonly boxes = {
-    bodyBox: { swipe: 'up', does: () => this.show('keyBox') },
+    bodyBox: { swipe: 'up', brings: ['keyBox'] },
     keyBox: { id: 1, onto: 'door1' },
     radioNode: { id: 2, hold: 1 },
     sunBox: { id: 3, doubleTap: 'sun', stays: true },

@@ -1,4 +1,5 @@
-// A ghost sits in the taxi and won't leave. When she has had enough, she stands at the roadside and waves for the next one: it is this one.
+// A ghost sits in the taxi and won't leave. When she has had enough, she
+// stands at the roadside and waves for the next one: it is this one.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';

@@ -6,8 +6,6 @@ const trap = (id: number) => ({ ...given(id), unchecked: true }) as const;
 
 /** Ten things that no ghost can bear. Two of them are a pleasure to her when they are given to her herself. */
 export default class Level30089 extends PartInfoLevelBase<typeof scene> {
-  protected override readonly partInfo = 10;
-
   protected override readonly boxes = {
     charmBox: given(1),
     rearviewMirror1Box: given(2),
@@ -19,7 +17,7 @@ export default class Level30089 extends PartInfoLevelBase<typeof scene> {
     handBrakeBox: { id: 8, swipe: 'up', stays: true },
     cockroachBox: given(9),
     handleBox: { id: 10, stays: true },
-    coverBox: { swipe: 'up', does: () => this.show('cover', 'cockroachBox') },
+    coverBox: { swipe: 'up', brings: ['cover', 'cockroachBox'] },
   } as const;
 
   protected override async initSk() {

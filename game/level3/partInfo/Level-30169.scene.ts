@@ -1,4 +1,5 @@
-// A creature looks for something to wear, and calls the girl in the fish tank its new clothes. Behind the window hangs the washing.
+// A creature looks for something to wear, and calls the girl in the
+// fish tank its new clothes. Behind the window hangs the washing.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, picture, window } from '../../../workshop/kit/index.ts';

@@ -34,10 +34,10 @@ export default class Level30169 extends PartInfoLevelBase<typeof scene> {
       ],
     },
     paintingBox: { ...given(PAINTING), unchecked: true, ...this.drawn('painting') },
-    windowBox: { doubleTap: 'window', does: () => this.swap('window1', 'window2') },
-    bagBox: { doubleTap: 'bag', does: () => this.show('bag2', 'gumBox') },
-    pocketBox: { swipe: 'down', does: () => this.show('phoneBox') },
-    closetBox: { swipe: 'down', does: () => this.show('closet2', 'stoneBox') },
+    windowBox: { doubleTap: 'window', hides: ['window1'], brings: ['window2'] },
+    bagBox: { doubleTap: 'bag', brings: ['bag2', 'gumBox'] },
+    pocketBox: { swipe: 'down', brings: ['phoneBox'] },
+    closetBox: { swipe: 'down', brings: ['closet2', 'stoneBox'] },
   } as const;
 
   protected override async initSk() {

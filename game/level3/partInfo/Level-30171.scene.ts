@@ -1,4 +1,5 @@
-// However far a girl walks at night, she comes out where she was, with eight little ghosts after her. It is the sports ground, and they jog.
+// However far a girl walks at night, she comes out where she was, with
+// eight little ghosts after her. It is the sports ground, and they jog.
 
 import { moving, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, queue, words } from '../../../workshop/kit/index.ts';

@@ -5,8 +5,6 @@ const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Eight things that somebody can't stand. The fan is for the tree: a ghost enjoys it. */
 export default class Level30171 extends FollowedLevelBase<typeof scene> {
-  protected override readonly partInfo = 8;
-
   protected override readonly boxes = {
     lighterBox: given(1),
     birdBox: { ...given(2), ...this.drawn('birdSk') },
@@ -19,11 +17,11 @@ export default class Level30171 extends FollowedLevelBase<typeof scene> {
     fanBox: {
       uses: [
         { ...given(9), unchecked: true },
-        { onto: 'treeNode', does: () => this.swap('left', 'leftBox') },
+        { onto: 'treeNode', hides: ['left'], brings: ['leftBox'] },
       ],
     },
     grassBox: { swipe: 'right', stays: true, when: () => !this.at('bugBox').active, does: () => this.#openGrass() },
-    bagBox: { swipe: 'up', does: () => this.show('lighterBox') },
+    bagBox: { swipe: 'up', brings: ['lighterBox'] },
   } as const;
 
   async #openGrass() {

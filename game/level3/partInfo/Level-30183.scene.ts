@@ -1,4 +1,5 @@
-// New Year, and uncle wants to see whether anybody gets a red envelope out of him. Ten children do, each in his own way. Then comes somebody to whom he is a child himself.
+// New Year, and uncle wants to see whether anybody gets a red envelope out of him. Ten
+// children do, each in his own way. Then comes somebody to whom he is a child himself.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, queue, words } from '../../../workshop/kit/index.ts';

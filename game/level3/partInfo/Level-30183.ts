@@ -8,8 +8,6 @@ const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Ten ways to get a red envelope out of an uncle. He pays for nine of them. */
 export default class Level30183 extends QueueLevelBase<typeof scene> {
-  protected override readonly partInfo = 10;
-
   protected override readonly boxes = {
     basinBox: given(1),
     dictionaryBox: given(2),
@@ -20,13 +18,13 @@ export default class Level30183 extends QueueLevelBase<typeof scene> {
     microphoneBox: given(7),
     broomBox: { ...given(9), ...this.drawn('auntSk', 'saoba') },
     firecrackerBox: given(10),
-    doorBox: { id: THEFT, doubleTap: 'door', brings: ['broomBox'], does: () => this.swap('door', 'auntSk') },
+    doorBox: { id: THEFT, doubleTap: 'door', hides: ['door'], brings: ['broomBox', 'auntSk'] },
     closetBox: {
       doubleTap: 'closet',
-      brings: ['scissorsBox', 'microphoneBox'],
-      does: () => this.swap('closet', 'closet2'),
+      hides: ['closet'],
+      brings: ['closet2', 'scissorsBox', 'microphoneBox'],
     },
-    windowBox: { doubleTap: 'window', brings: ['dictionaryBox'], does: () => this.swap('window1', 'window2') },
+    windowBox: { doubleTap: 'window', hides: ['window1'], brings: ['window2', 'dictionaryBox'] },
     pocketBox: { swipe: 'up', brings: ['phoneBox'], does: () => this.updataSlot('badManSk', 'phone', 0) },
   } as const;
 

@@ -3,8 +3,6 @@ import { TrayLevelBase } from './TrayLevelBase.ts';
 
 /** Whoever is at the window, on television, in the wall and at the door is hungry, too. */
 export default class Level30186 extends TrayLevelBase<typeof scene> {
-  protected override readonly partInfo = 12;
-
   protected override readonly goals = {
     7: { when: () => this.at('window2').active },
     8: { when: () => this.at('screen2').active },
@@ -13,9 +11,9 @@ export default class Level30186 extends TrayLevelBase<typeof scene> {
   };
 
   protected override readonly boxes = {
-    windowBox: { doubleTap: 'window', does: () => this.swap('window1', 'window2') },
-    tvNode: { doubleTap: 'telly', does: () => this.swap('screen1', 'screen2') },
-    holeBox: { tap: 60, does: () => this.show('mouseSk') },
-    doorBox: { swipe: 'sideways', does: () => this.swap('door1', 'door2') },
+    windowBox: { doubleTap: 'window', hides: ['window1'], brings: ['window2'] },
+    tvNode: { doubleTap: 'telly', hides: ['screen1'], brings: ['screen2'] },
+    holeBox: { tap: 60, brings: ['mouseSk'] },
+    doorBox: { swipe: 'sideways', hides: ['door1'], brings: ['door2'] },
   } as const;
 }

@@ -11,13 +11,13 @@ export default class Level30212 extends TableauLevelBase<typeof scene> {
   protected override readonly goes = { win2: [['motherSk', { x: -230 }, 0.7]] } as const;
 
   protected override readonly boxes = {
-    quiltBox: { onto: 'sack1', does: () => this.swap('sack1', 'sack2Box') },
+    quiltBox: { onto: 'sack1', hides: ['sack1'], brings: ['sack2Box'] },
     sack2Box: given(1),
-    bedBox: { onto: 'bag1', does: () => this.swap('bag1', 'bag2Box') },
+    bedBox: { onto: 'bag1', hides: ['bag1'], brings: ['bag2Box'] },
     bag2Box: given(2),
-    clothBox: { onto: 'trunk1', does: () => this.swap('trunk1', 'trunk2Box') },
+    clothBox: { onto: 'trunk1', hides: ['trunk1'], brings: ['trunk2Box'] },
     trunk2Box: given(3),
-    fruitBox: { onto: 'plasticBag1', does: () => this.swap('plasticBag1', 'plasticBag2Box') },
+    fruitBox: { onto: 'plasticBag1', hides: ['plasticBag1'], brings: ['plasticBag2Box'] },
     plasticBag2Box: given(4),
     gasCylinderBox: given(5),
     towelBox: given(6),
@@ -26,10 +26,10 @@ export default class Level30212 extends TableauLevelBase<typeof scene> {
     potBox: given(9),
     routerBox: given(10),
     washBox: given(11),
-    doorBox: { swipe: 'right', does: () => this.show('bathroom', 'towelBox', 'washBox', 'plungerBox') },
-    closetBox: { doubleTap: 'closet', does: () => this.show('closet', 'clothBox') },
-    refrigeratorBox: { doubleTap: 'fridge', does: () => this.show('refrigerator2', 'fruitBox') },
-    carbinetBox: { doubleTap: 'cupboard', does: () => this.show('carbinet', 'gasCylinderBox') },
-    hangingCarbinetBox: { doubleTap: 'shelf', does: () => this.show('hangingCarbinet', 'cockroachBox') },
+    doorBox: { swipe: 'right', brings: ['bathroom', 'towelBox', 'washBox', 'plungerBox'] },
+    closetBox: { doubleTap: 'closet', brings: ['closet', 'clothBox'] },
+    refrigeratorBox: { doubleTap: 'fridge', brings: ['refrigerator2', 'fruitBox'] },
+    carbinetBox: { doubleTap: 'cupboard', brings: ['carbinet', 'gasCylinderBox'] },
+    hangingCarbinetBox: { doubleTap: 'shelf', brings: ['hangingCarbinet', 'cockroachBox'] },
   } as const;
 }

@@ -5,22 +5,20 @@ const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Whatever helps him eat is a part, and takes a rice ball away. */
 export default class Level30213 extends PartInfoLevelBase<typeof scene> {
-  protected override readonly partInfo = 8;
-
   protected override readonly boxes = {
     chilliBox: given(1),
     chickenWingBox: given(2),
     plumBox: given(3),
     bananaBox: given(4),
     sauceBox: given(5),
-    phoneBox: { id: 6, doubleTap: 'phone', does: () => this.show('phone2') },
-    airBox: { id: 7, doubleTap: 'air', stays: true, does: () => this.show('airSk1') },
-    coverBox: { id: 8, hold: 1, does: () => this.show('airSk2') },
+    phoneBox: { id: 6, doubleTap: 'phone', brings: ['phone2'] },
+    airBox: { id: 7, doubleTap: 'air', stays: true, brings: ['airSk1'] },
+    coverBox: { id: 8, hold: 1, brings: ['airSk2'] },
     colaBox: { id: 9, onto: 'mainNode', unchecked: true },
     towelBox: { onto: 'picture1', does: () => this.#wipe() },
-    drawerBox: { swipe: 'down', does: () => this.show('drawer2', 'sauceBox') },
-    doorBox: { doubleTap: 'door', does: () => this.show('door', 'towelBox') },
-    refrigeratorBox: { doubleTap: 'fridge', does: () => this.show('refrigerator2', 'plumBox', 'bananaBox') },
+    drawerBox: { swipe: 'down', brings: ['drawer2', 'sauceBox'] },
+    doorBox: { doubleTap: 'door', brings: ['door', 'towelBox'] },
+    refrigeratorBox: { doubleTap: 'fridge', brings: ['refrigerator2', 'plumBox', 'bananaBox'] },
   } as const;
 
   async #wipe() {

@@ -1,4 +1,5 @@
-// A scholar must get over a river to his exam, and three lonely ladies want him to stay. His books make good stepping stones. It is an open-book exam.
+// A scholar must get over a river to his exam, and three lonely ladies want
+// him to stay. His books make good stepping stones. It is an open-book exam.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';

@@ -5,8 +5,6 @@ type Lady = 'zombine1Sk' | 'zombine2Sk' | 'zombine3Sk';
 
 /** Ten pieces in any order. His books are with him wherever he is. */
 export default class Level30216 extends BridgeLevelBase<typeof scene> {
-  protected override readonly partInfo = 10;
-
   protected override readonly boxes = {
     snakeBox: this.laid(1),
     treePlankBox: this.laid(2),
@@ -29,7 +27,7 @@ export default class Level30216 extends BridgeLevelBase<typeof scene> {
         this.trap(12),
       ],
     },
-    breadBox: { uses: [this.trap(13), { onto: 'water', does: () => this.show('fishSk', 'fishBox') }] },
+    breadBox: { uses: [this.trap(13), { onto: 'water', brings: ['fishSk', 'fishBox'] }] },
   } as const;
 
   /** Whoever is robbed is sad about it. */

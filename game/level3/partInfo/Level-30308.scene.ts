@@ -1,4 +1,5 @@
-// A girl may spend her New Year's money herself, to the last yuan, on everybody at home. Her father will remember it, and so will she.
+// A girl may spend her New Year's money herself, to the last yuan, on
+// everybody at home. Her father will remember it, and so will she.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, type Thing, words } from '../../../workshop/kit/index.ts';

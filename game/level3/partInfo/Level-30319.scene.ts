@@ -1,4 +1,5 @@
-// An evil immortal is at the door, and a boy hero upgrades all that he has. Nobody can beat him then, and his homework has grown, too.
+// An evil immortal is at the door, and a boy hero upgrades all that
+// he has. Nobody can beat him then, and his homework has grown, too.
 
 import { person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -6,8 +6,8 @@ import { TrayLevelBase } from './TrayLevelBase.ts';
 const [CHEESE, RAT, ELIXIR, SPEAR, DOOR, BODY, TOO_HEAVY] = [8, 9, 10, 11, 12, 13, 14];
 
 /**
- * An arrow makes anything better, only not the hero himself: no elixir helps him then, and the spear is no use to him. The rat moves
- * to where the cheese is. Who has no arrow left for the door has lost for good.
+ * An arrow makes anything better, only not the hero himself: no elixir helps him then, and the spear is no
+ * use to him. The rat moves to where the cheese is. Who has no arrow left for the door has lost for good.
  */
 export default class Level30319 extends TrayLevelBase<typeof scene> {
   protected override readonly partInfo = {
@@ -27,7 +27,7 @@ export default class Level30319 extends TrayLevelBase<typeof scene> {
       id: ELIXIR,
       onto: 'mainNode',
       when: () => !this.received.has(BODY),
-      does: () => this.hide('area_13'),
+      hides: ['area_13'],
     },
     spearBox: {
       uses: [

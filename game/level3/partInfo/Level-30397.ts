@@ -7,7 +7,6 @@ const STONE = 10;
 
 /** Nine locks, and each gives way to something that isn't a key. */
 export default class Level30397 extends TableauLevelBase<typeof scene> {
-  protected override readonly partInfo = 9;
   protected override readonly pauseSeconds = 0.2;
 
   protected override readonly boxes = {
@@ -21,10 +20,10 @@ export default class Level30397 extends TableauLevelBase<typeof scene> {
     pineapple2Box: { id: 8, onto: 'lock8' },
     shitBox: { id: 9, onto: 'lock9' },
     stoneBox: { id: STONE, onto: 'lockRoot' },
-    soilBox: { onto: 'newspaperNode', does: () => this.show('paperKeyBox') },
+    soilBox: { onto: 'newspaperNode', brings: ['paperKeyBox'] },
     pineapple1Box: { onto: 'manNode', does: () => this.#eats() },
-    cheeseBox: { onto: 'holeNode', does: () => this.show('mouseBox') },
-    handleBox: { stays: true, when: () => !this.at('shitBox').active, does: () => this.show('shitBox') },
+    cheeseBox: { onto: 'holeNode', brings: ['mouseBox'] },
+    handleBox: { stays: true, when: () => !this.at('shitBox').active, brings: ['shitBox'] },
     pocketBox: { swipe: 'up', does: () => this.#pickPocket() },
   } as const;
 

@@ -1,4 +1,5 @@
-// Nine men want to marry her, and each gives himself away. The tenth in the queue has fur, is home every night and has a flat of cardboard.
+// Nine men want to marry her, and each gives himself away. The tenth in
+// the queue has fur, is home every night and has a flat of cardboard.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, fullLength, group, type Place, picture } from '../../../workshop/kit/index.ts';

@@ -3,7 +3,6 @@ import { TrayLevelBase } from './TrayLevelBase.ts';
 
 /** Four of them are not to be seen at first. Father wants three pairs, mother two. */
 export default class Level30443 extends TrayLevelBase<typeof scene> {
-  protected override readonly partInfo = 10;
   protected override readonly wants = { 1: 3, 4: 2 };
   protected override readonly goals = {
     2: { when: () => this.at('door2').active },
@@ -13,9 +12,9 @@ export default class Level30443 extends TrayLevelBase<typeof scene> {
   };
 
   protected override readonly boxes = {
-    windowBox: { doubleTap: 'window', does: () => this.swap('window1', 'room10') },
-    doorBox: { swipe: 'left', does: () => this.swap('door1', 'door2') },
-    tvNode: { hold: 1, does: () => this.swap('screen1', 'screen2') },
+    windowBox: { doubleTap: 'window', hides: ['window1'], brings: ['room10'] },
+    doorBox: { swipe: 'left', hides: ['door1'], brings: ['door2'] },
+    tvNode: { hold: 1, hides: ['screen1'], brings: ['screen2'] },
     cloudNode: { hold: 1, does: () => void this.playFadeInAnim('dragonSk', 0.5) },
   } as const;
 }

@@ -1,4 +1,5 @@
-// A girl is shut into her room, and ties a rope out of all that is in it, her plait included. Then she climbs out: they live on the ground floor.
+// A girl is shut into her room, and ties a rope out of all that is in it,
+// her plait included. Then she climbs out: they live on the ground floor.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';

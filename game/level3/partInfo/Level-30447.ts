@@ -8,8 +8,6 @@ const KNOTS = Array.from({ length: 10 }, (_, i) => ({ x: -95 + i * 35, y: -85 + 
 
 /** Ten lengths of rope. The one with the bell brings her father to the window. */
 export default class Level30447 extends PartInfoLevelBase<typeof scene> {
-  protected override readonly partInfo = 10;
-
   protected override readonly boxes = {
     quiltBox: tied(1),
     pasticBagBox: tied(2),
@@ -23,12 +21,12 @@ export default class Level30447 extends PartInfoLevelBase<typeof scene> {
     rope1Box: tied(10),
     rope2Box: { ...tied(BELL), unchecked: true },
     trashbinBox: { swipe: 'left', does: () => this.#chaseMouse() },
-    posterBox: { doubleTap: 'poster', does: () => this.show('rope1Box') },
+    posterBox: { doubleTap: 'poster', brings: ['rope1Box'] },
     toiletBox: {
       doubleTap: 'toilet',
       stays: true,
       when: () => !this.at('bagBox').active,
-      does: () => this.show('bagBox'),
+      brings: ['bagBox'],
     },
   } as const;
 

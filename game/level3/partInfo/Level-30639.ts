@@ -3,7 +3,6 @@ import { TrayLevelBase } from './TrayLevelBase.ts';
 
 /** An ice cream for each of ten. Four of them have to be found first. */
 export default class Level30639 extends TrayLevelBase<typeof scene> {
-  protected override readonly partInfo = 10;
   protected override readonly goals = {
     5: { when: () => this.at('door2').active },
     6: { when: () => this.at('carbinet2').active },
@@ -12,9 +11,9 @@ export default class Level30639 extends TrayLevelBase<typeof scene> {
   };
 
   protected override readonly boxes = {
-    carbinetBox: { doubleTap: 'cabinet', does: () => this.swap('carbinet1', 'carbinet2') },
-    tvBox: { doubleTap: 'tv', does: () => this.swap('screen1', 'screen2') },
-    doorBox: { swipe: 'left', does: () => this.swap('door1', 'door2') },
-    windowBox: { swipe: 'right', does: () => this.swap('window1', 'window2') },
+    carbinetBox: { doubleTap: 'cabinet', hides: ['carbinet1'], brings: ['carbinet2'] },
+    tvBox: { doubleTap: 'tv', hides: ['screen1'], brings: ['screen2'] },
+    doorBox: { swipe: 'left', hides: ['door1'], brings: ['door2'] },
+    windowBox: { swipe: 'right', hides: ['window1'], brings: ['window2'] },
   } as const;
 }

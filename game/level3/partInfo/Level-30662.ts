@@ -29,7 +29,7 @@ export default class Level30662 extends TableauLevelBase<typeof scene> {
     snake1Box: {
       uses: [{ onto: 'nestNode', does: () => this.#strike() }, given(BITE)],
     },
-    cloudBox: { doubleTap: 'cloud', does: () => this.show('sunBox') },
+    cloudBox: { doubleTap: 'cloud', brings: ['sunBox'] },
     sunBox: { onto: 'nanNode', does: () => this.#undress() },
   } as const;
 

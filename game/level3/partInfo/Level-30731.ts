@@ -3,7 +3,6 @@ import { TrayLevelBase } from './TrayLevelBase.ts';
 
 /** A phone for each of ten. Four of them have to be found first. */
 export default class Level30731 extends TrayLevelBase<typeof scene> {
-  protected override readonly partInfo = 10;
   protected override readonly goals = {
     1: { when: () => this.at('carbinet2').active },
     6: { when: () => this.at('door2').active },
@@ -13,10 +12,10 @@ export default class Level30731 extends TrayLevelBase<typeof scene> {
   };
 
   protected override readonly boxes = {
-    carbinetBox: { swipe: 'left', does: () => this.swap('carbinet1', 'carbinet2') },
-    tvBox: { doubleTap: 'tv', does: () => this.swap('screen1', 'screen2') },
-    doorBox: { swipe: 'left', does: () => this.swap('door1', 'door2') },
-    windowBox: { swipe: 'left', does: () => this.swap('window1', 'window2') },
-    grassNode: { hold: 1, does: () => this.swap('grass', 'view') },
+    carbinetBox: { swipe: 'left', hides: ['carbinet1'], brings: ['carbinet2'] },
+    tvBox: { doubleTap: 'tv', hides: ['screen1'], brings: ['screen2'] },
+    doorBox: { swipe: 'left', hides: ['door1'], brings: ['door2'] },
+    windowBox: { swipe: 'left', hides: ['window1'], brings: ['window2'] },
+    grassNode: { hold: 1, hides: ['grass'], brings: ['view'] },
   } as const;
 }

@@ -1,4 +1,5 @@
-// A boy hero has broken everything at home, and his mother is at the door. He puts plasters on it all. She asks whether it hurt, and nothing cried.
+// A boy hero has broken everything at home, and his mother is at the door.
+// He puts plasters on it all. She asks whether it hurt, and nothing cried.
 
 import { person } from '../../../art/index.ts';
 import { area, backdrop, figure, fullLength, group, picture } from '../../../workshop/kit/index.ts';

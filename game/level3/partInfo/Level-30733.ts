@@ -18,8 +18,8 @@ export default class Level30733 extends TrayLevelBase<typeof scene> {
 
   protected override readonly boxes = {
     monsterBox: { id: 8, onto: 'windowNode', ...this.drawn('monsterSk') },
-    heroBox: { onto: 'bedNode', ...this.drawn('mainSk'), does: () => this.show('sittingSk', 'mouthNode') },
-    bookBox: { id: 11, onto: 'bookNode', does: () => this.show('new_11') },
+    heroBox: { onto: 'bedNode', ...this.drawn('mainSk'), brings: ['sittingSk', 'mouthNode'] },
+    bookBox: { id: 11, onto: 'bookNode', brings: ['new_11'] },
     gourdBox: { id: 12, onto: 'mouthNode', does: () => this.#drinks() },
   } as const;
 

@@ -1,4 +1,5 @@
-// A librarian wants quiet and hushes everybody. What goes on ringing is in her own pocket. Then it is six o'clock, and nobody is louder than she.
+// A librarian wants quiet and hushes everybody. What goes on ringing is in
+// her own pocket. Then it is six o'clock, and nobody is louder than she.
 
 import { oval, rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';

@@ -5,14 +5,13 @@ const [POSTER, PHONE] = [5, 10];
 
 /** Ten noises are hushed. The last ones are hers: a knee that hurts under a long skirt, and a telephone in her pocket. */
 export default class Level30881 extends TrayLevelBase<typeof scene> {
-  protected override readonly partInfo = PHONE;
   protected override readonly goals = {
     3: { shows: ['pocketBox', 'ringing'] },
     7: { shows: ['legBox'] },
   } as const;
 
   protected override readonly boxes = {
-    pocketBox: { swipe: 'up', does: () => this.show('phone2', 'area_10') },
+    pocketBox: { swipe: 'up', brings: ['phone2', 'area_10'] },
     legBox: { swipe: 'up', does: () => this.#liftsSkirt() },
   } as const;
 

@@ -6,7 +6,6 @@ const laid = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Eleven things lie on top of each other, and heels on top of them. A carton without a bottom brings her down. */
 export default class Level30883 extends SteppingLevelBase<typeof scene> {
-  protected override readonly partInfo = 12;
   protected readonly spots = Array.from({ length: 14 }, (_, i) => ({ x: i % 2 ? 12 : -12, y: -600 + i * 51 }));
   protected override readonly speaksOver = { talk1: 'mainSk', talk2: 'mainSk', talk3: 'catSk' } as const;
 
@@ -24,9 +23,9 @@ export default class Level30883 extends SteppingLevelBase<typeof scene> {
     bathtubBox: laid(11),
     bodyWashBox: laid(12),
     brokenBoxBox: laid(BROKEN),
-    curtain1Box: { swipe: 'right', does: () => this.show('curtain12', 'bodyWashBox') },
-    curtain2Box: { swipe: 'right', does: () => this.show('curtain22', 'bathtubBox') },
-    cloudBox: { doubleTap: 'cloud', does: () => this.show('eagleBox') },
+    curtain1Box: { swipe: 'right', brings: ['curtain12', 'bodyWashBox'] },
+    curtain2Box: { swipe: 'right', brings: ['curtain22', 'bathtubBox'] },
+    cloudBox: { doubleTap: 'cloud', brings: ['eagleBox'] },
   } as const;
 
   protected override async initSk() {

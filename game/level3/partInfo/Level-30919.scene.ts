@@ -1,4 +1,5 @@
-// Ten robbers guard a plumber, and each goes as soon as he gets something. They have no use for a ransom: their pipe has leaked for three days.
+// Ten robbers guard a plumber, and each goes as soon as he gets something.
+// They have no use for a ransom: their pipe has leaked for three days.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, type Place, picture } from '../../../workshop/kit/index.ts';

@@ -2,10 +2,10 @@ import type scene from './Level-30919.scene.ts';
 import { ReceptionLevelBase } from './ReceptionLevelBase.ts';
 import { given } from './TableauLevelBase.ts';
 
-/** Whoever watches over her goes as soon as he gets something, whatever it is. With stockings over his head he is a real robber. */
+/**
+ * Whoever watches over her goes as soon as he gets something, whatever it is. With stockings over his head he is a real robber.
+ */
 export default class Level30919 extends ReceptionLevelBase<typeof scene> {
-  protected override readonly partInfo = 10;
-
   protected override readonly boxes = {
     shoesBox: { ...given(1), ...this.drawn('nvSk', 'shoes') },
     broomBox: given(2),
@@ -18,10 +18,10 @@ export default class Level30919 extends ReceptionLevelBase<typeof scene> {
     potBox: given(9),
     catBox: given(10),
     silkStockingsBox: given(11),
-    windowBox: { doubleTap: 'window', does: () => this.show('treeBox') },
-    treeBox: { swipe: 'up', does: () => this.show('catBox') },
-    switchBox: { does: () => this.show('fireBox') },
-    doorBox: { doubleTap: 'door', does: () => this.show('door2', 'peanutOilBox') },
-    cabinetBox: { swipe: 'sideways', does: () => this.show('cabinet2', 'potBox', 'silkStockingsBox') },
+    windowBox: { doubleTap: 'window', brings: ['treeBox'] },
+    treeBox: { swipe: 'up', brings: ['catBox'] },
+    switchBox: { brings: ['fireBox'] },
+    doorBox: { doubleTap: 'door', brings: ['door2', 'peanutOilBox'] },
+    cabinetBox: { swipe: 'sideways', brings: ['cabinet2', 'potBox', 'silkStockingsBox'] },
   } as const;
 }

@@ -8,8 +8,6 @@ const PULL = { units: 250, times: 2, seconds: 0.3 };
 
 /** Thirteen things to put right in any order. Two of them need a thing: the tweezers, and the horn that the boy has taken. */
 export default class Level30980 extends PhotoFixLevelBase<typeof scene> {
-  protected override readonly partInfo = 13;
-
   protected override readonly boxes = {
     area1Box: { id: 1, swipe: 'up', does: () => this.updataSlot('attendant1Sk', 'attendant1_liuhai', 0) },
     area2Box: { id: 2, tap: 15, does: () => this.updataSlot('attendant1Sk', 'attendant1_shou', 1) },

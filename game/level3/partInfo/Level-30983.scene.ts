@@ -1,4 +1,5 @@
-// The queue for ice lollies is long, and a boy hero is last. Whatever he takes out, somebody in front remembers something. In the end the vendor does.
+// The queue for ice lollies is long, and a boy hero is last. Whatever he takes
+// out, somebody in front remembers something. In the end the vendor does.
 
 import { drawProp, person, type RoleName } from '../../../art/index.ts';
 import { area, backdrop, component, figure, fullLength, group, picture } from '../../../workshop/kit/index.ts';

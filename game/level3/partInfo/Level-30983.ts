@@ -9,8 +9,6 @@ const [RULER, PAPER, SHUTTLECOCK] = [1, 2, 5];
 
 /** With each thing that he shows them one or two of the queue remember something better to do. The vendor is the last to run. */
 export default class Level30983 extends TableauLevelBase<typeof scene> {
-  protected override readonly partInfo = 9;
-
   protected override readonly boxes = {
     flexibleRulerBox: given(RULER),
     paperBox: given(PAPER),
@@ -21,8 +19,8 @@ export default class Level30983 extends TableauLevelBase<typeof scene> {
     beadBox: given(7),
     hammerBox: given(8),
     knifeBox: given(9),
-    windowBox: { doubleTap: 'window', does: () => this.show('master', 'masterBox') },
-    pocketBox: { doubleTap: 'pocket', does: () => this.swap('bead', 'beadBox') },
+    windowBox: { doubleTap: 'window', brings: ['master', 'masterBox'] },
+    pocketBox: { doubleTap: 'pocket', hides: ['bead'], brings: ['beadBox'] },
   } as const;
 
   /** Those who have just lost their courage. */

@@ -1,4 +1,5 @@
-// Her mother comes to see the company that she is said to run, and finds it in her flat: everything there wears a badge. The cat is chairman.
+// Her mother comes to see the company that she is said to run, and finds
+// it in her flat: everything there wears a badge. The cat is chairman.
 
 import { line, rect } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';

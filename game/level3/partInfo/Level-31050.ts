@@ -3,7 +3,6 @@ import { TrayLevelBase } from './TrayLevelBase.ts';
 
 /** Whoever wears a badge is at work. The last one goes on the door. */
 export default class Level31050 extends TrayLevelBase<typeof scene> {
-  protected override readonly partInfo = 12;
   protected override readonly door = 12;
   protected override readonly follows = { talk1: 'mainSk' } as const;
   protected override readonly goals = { 8: { does: () => this.updataSlot('mainSk', 'belly', 0) } };

@@ -14,7 +14,7 @@ export default class Level31189 extends TrayLevelBase<typeof scene> {
   protected override readonly goals = { 9: { does: () => this.updataSlot('mainSk', 'rose', 1) } };
 
   protected override readonly boxes = {
-    cabinetBox: { doubleTap: 'cabinet', does: () => this.show('cabinet1', 'area_13') },
+    cabinetBox: { doubleTap: 'cabinet', brings: ['cabinet1', 'area_13'] },
   } as const;
 
   protected override async loseAnim() {

@@ -1,4 +1,5 @@
-// Grandfather sits on a stool, and whatever is pushed under it lifts him to his cat. It fled up there from his violin, which he brings along.
+// Grandfather sits on a stool, and whatever is pushed under it lifts him
+// to his cat. It fled up there from his violin, which he brings along.
 
 import { pair, rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';

@@ -9,7 +9,6 @@ const under = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Each thing goes below all others, and lifts them, the stool and whoever sits on it. */
 export default class Level31271 extends PartInfoLevelBase<typeof scene> {
-  protected override readonly partInfo = 12;
   protected override readonly speaksOver = { talk1: 'mainSk', talk2: 'catSk' } as const;
   protected override readonly boxes = {
     airconditionalBox: under(1),
@@ -21,15 +20,15 @@ export default class Level31271 extends PartInfoLevelBase<typeof scene> {
     tvBox: under(7),
     newspaperBox: under(8),
     deskBox: under(9),
-    truckBox: { ...under(10), does: () => this.show('trashCanBox') },
+    truckBox: { ...under(10), brings: ['trashCanBox'] },
     eagleBox: under(11),
     trashCanBox: under(12),
     brickBox: under(BRICK),
     cloudBox: { doubleTap: 'cover', stays: true, does: () => this.#drift() },
-    curtain1Box: { swipe: 'right', does: () => this.show('curtain12', 'windowBox') },
-    windowBox: { doubleTap: 'cover', does: () => this.show('window2', 'deskBox') },
-    door1Box: { doubleTap: 'cover', does: () => this.show('tvBox') },
-    boxBox: { doubleTap: 'cover', does: () => this.show('newspaperBox') },
+    curtain1Box: { swipe: 'right', brings: ['curtain12', 'windowBox'] },
+    windowBox: { doubleTap: 'cover', brings: ['window2', 'deskBox'] },
+    door1Box: { doubleTap: 'cover', brings: ['tvBox'] },
+    boxBox: { doubleTap: 'cover', brings: ['newspaperBox'] },
   } as const;
 
   async #drift() {

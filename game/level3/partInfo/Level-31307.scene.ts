@@ -1,4 +1,5 @@
-// An old robot has rust on her face, and outside somebody buys up scrap. When everything runs like new, she shows him that her legs do, too.
+// An old robot has rust on her face, and outside somebody buys up scrap.
+// When everything runs like new, she shows him that her legs do, too.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';

@@ -23,7 +23,7 @@ export default class Level31307 extends TrayLevelBase<typeof scene> {
   } as const;
 
   protected override readonly boxes = {
-    drawerBox: { doubleTap: 'drawer', does: () => this.show('drawer1', 'area_13') },
+    drawerBox: { doubleTap: 'drawer', brings: ['drawer1', 'area_13'] },
     clothBox: {
       uses: [
         { id: 12, onto: 'clothNode' },

@@ -1,4 +1,5 @@
-// Mother kicks at the door, and grandmother and the boy have a party. An exercise book on everything, and they have been learning. Mother's hands were full: she brings a games console.
+// Mother kicks at the door, and grandmother and the boy have a party. An exercise book on
+// everything, and they have been learning. Mother's hands were full: she brings a games console.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { standee } from '../../../workshop/kit/crowd.ts';

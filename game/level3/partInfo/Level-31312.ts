@@ -14,11 +14,11 @@ export default class Level31312 extends TrayLevelBase<typeof scene> {
   protected override readonly goals = { 6: { shows: ['nanBox'] } } as const;
 
   protected override readonly boxes = {
-    carbinetBox: { doubleTap: 'cabinet', does: () => this.swap('cabinet', 'cabinet2', 'clothBox') },
-    windowBox: { doubleTap: 'window', does: () => this.swap('window1', 'window2', 'windowNode', 'area_4') },
+    carbinetBox: { doubleTap: 'cabinet', hides: ['cabinet'], brings: ['cabinet2', 'clothBox'] },
+    windowBox: { doubleTap: 'window', hides: ['window1'], brings: ['window2', 'windowNode', 'area_4'] },
     clothBox: { onto: 'nvNode', does: () => this.#putOnCape() },
     nvBox: { id: 5, onto: 'windowNode', ...this.drawn('nvSk') },
-    nanBox: { onto: 'bedNode', ...this.drawn('nanSk'), does: () => this.show('readingNode', 'area_9') },
+    nanBox: { onto: 'bedNode', ...this.drawn('nanSk'), brings: ['readingNode', 'area_9'] },
   } as const;
 
   #putOnCape() {

@@ -9,22 +9,21 @@ const toHer = (id: number) => ({ id, onto: 'nvNode' }) as const;
 
 /** Whatever he does, she is out of the car for a moment. Money and charms unmask her. */
 export default class Level31513 extends PartInfoLevelBase<typeof scene> {
-  protected override readonly partInfo = RUN;
   protected override readonly boxes = {
     barBox: { id: 1, swipe: 'down', stays: true },
     bagBox: toHer(2),
-    pocketBox: { swipe: 'up', does: () => this.show('sweetPotatoBox') },
+    pocketBox: { swipe: 'up', brings: ['sweetPotatoBox'] },
     sweetPotatoBox: { id: 3, onto: 'nanBox' },
-    sleeveBox: { swipe: 'left', does: () => this.show('hairTieBox') },
+    sleeveBox: { swipe: 'left', brings: ['hairTieBox'] },
     hairTieBox: toHer(4),
     spiderBox: toHer(5),
-    boxBox: { tap: 15, does: () => this.show('glove2', 'gasCanBox') },
+    boxBox: { tap: 15, brings: ['glove2', 'gasCanBox'] },
     gasCanBox: { id: 6, onto: 'gaugeNode' },
-    coverBox: { swipe: 'up', does: () => this.show('holdNode') },
+    coverBox: { swipe: 'up', brings: ['holdNode'] },
     nanBox: {
       id: RUN,
       onto: 'holdNode',
-      does: () => this.hide('holdNode'),
+      hides: ['holdNode'],
       lifted: () => this.#setPockets(0),
       putBack: () => this.#setPockets(255),
     },

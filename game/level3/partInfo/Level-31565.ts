@@ -24,7 +24,6 @@ const WAITING = -195.104;
 
 /** Things are handed out one by one. Each goes to its owner, but only when he looks like himself. */
 export default class Level31565 extends PartInfoLevelBase<typeof scene> {
-  protected override readonly partInfo = 8;
   /** In which the things come. */
   readonly order = fisherYatesShuffle([...OWNERS]);
 

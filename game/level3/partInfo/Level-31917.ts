@@ -6,8 +6,6 @@ const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Nine things that send a monster home. Her trouser legs slip down again on the way, until the socks are gone. */
 export default class Level31917 extends FollowedLevelBase<typeof scene> {
-  protected override readonly partInfo = 9;
-
   protected override readonly boxes = {
     lighterBox: { ...given(1), ...this.drawn('nvSk', 'denglong1') },
     birdBox: given(2),
@@ -21,7 +19,7 @@ export default class Level31917 extends FollowedLevelBase<typeof scene> {
     fanBox: {
       uses: [
         { ...given(10), unchecked: true },
-        { onto: 'treeNode', does: () => this.swap('left', 'leftBox') },
+        { onto: 'treeNode', hides: ['left'], brings: ['leftBox'] },
       ],
     },
     grassBox: { swipe: 'right', stays: true, when: () => !this.at('bugBox').active, does: () => this.#openGrass() },

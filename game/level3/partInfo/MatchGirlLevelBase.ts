@@ -5,12 +5,10 @@ const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Eight things keep her warm for a moment. The two drinks freeze. */
 export class MatchGirlLevelBase extends PartInfoLevelBase<ReturnType<typeof matchGirl>> {
-  protected override readonly partInfo = 8;
-
   protected override readonly boxes = {
     streetLampBox: { ...given(1), ...this.drawn('streetLamp') },
     moonBox: given(2),
-    woodBox: { ...given(3), does: () => this.show('fireSk') },
+    woodBox: { ...given(3), brings: ['fireSk'] },
     phoneBox: { ...given(4), ...this.drawn('nvSk', 'nvshouji') },
     snowDriftBox: given(5),
     leavesBox: given(6),
@@ -19,9 +17,9 @@ export class MatchGirlLevelBase extends PartInfoLevelBase<ReturnType<typeof matc
     kettleBox: { ...given(9), unchecked: true },
     colaBox: { ...given(10), unchecked: true },
     pictureBox: { does: () => this.#takeAlong() },
-    windowBox: { doubleTap: 'window', does: () => this.show('windowOpen', 'nvSk', 'phoneBox', 'coffeeBox') },
+    windowBox: { doubleTap: 'window', brings: ['windowOpen', 'nvSk', 'phoneBox', 'coffeeBox'] },
     treeBox: { doubleTap: 'tree', does: () => this.#shake() },
-    doorBox: { doubleTap: 'door', does: () => this.show('door', 'wineJarBox') },
+    doorBox: { doubleTap: 'door', brings: ['door', 'wineJarBox'] },
   } as const;
 
   async #takeAlong() {

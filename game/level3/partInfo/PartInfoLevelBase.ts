@@ -4,7 +4,6 @@ import { stage } from '../../../engine/stage.ts';
 import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { actMeanwhile, changeScenery } from '../../stagecraft/cues.ts';
-import { middleOn } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
@@ -24,15 +23,17 @@ export const oneByOne = (count: number): Readonly<Record<number, Part>> =>
   Object.fromEntries(Array.from({ length: count }, (_, i) => [i + 1, i === 0 ? {} : { precondition: [i] }]));
 
 /**
- * One scene whose boxes each do a part of the puzzle. All parts win; a trap loses at once, and can be taken back unless the scene says otherwise.
+ * One scene whose boxes each do a part of the puzzle. All parts win; a trap
+ * loses at once, and can be taken back unless the scene says otherwise.
  *
  * With part 3 "before_3" goes and "after_3" comes, in the scene and on people, and with its line whoever has an animation "at_3"
- * does that from then on, or "once_3" once, or "while_3" as long as the line lasts. So it is with every other line. After each part somebody may say "each", and "more"
- * while others are missing; where the scene has "more_2", "more_3" … as well, they come in turn.
+ * does that from then on, or "once_3" once, or "while_3" as long as the line lasts. So it
+ * is with every other line. After each part somebody may say "each", and "more" while
+ * others are missing; where the scene has "more_2", "more_3" … as well, they come in turn.
  */
 export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
-  /** How many parts there are, or each with its conditions, where the rows of the scene don't tell it. */
-  protected readonly partInfo?: number | Readonly<Record<number, Part>>;
+  /** The parts with their conditions, where the rows of the scene don't tell them. */
+  protected readonly partInfo?: Readonly<Record<number, Part>>;
   protected override readonly loses: Losing = { at: 1, back: 'mistake' };
   protected override readonly startsDark = true;
   curStep = 0;
@@ -77,7 +78,9 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.dict.get('mainSk')?.get(Skeleton)?.play('animation');
   }
 
-  /** A part is done: a reaction and a line, then everybody is calm again and there is a second one. A trap ends with the first. */
+  /**
+   * A part is done: a reaction and a line, then everybody is calm again and there is a second one. A trap ends with the first.
+   */
   protected async partAnim(id: number): Promise<void> {
     const isPart = this.partIds.includes(id) && !this.isTrap(id);
     const isTrap = !isPart && this.row(id)?.errorTips !== undefined; // others are only fun
@@ -149,17 +152,15 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   // ---- parts -------------------------------------------------------------------------------------
 
+  /** All that has a tip and isn't a trap is a part. */
   protected get partIds(): readonly number[] {
-    if (this.partInfo === undefined) {
-      const isPart = ({ trap, extra, unless }: StepRow) => !extra && (!trap || unless !== undefined);
-      return this.rows.filter(isPart).map(({ id }) => Number(id));
-    }
-    if (typeof this.partInfo === 'number') return Array.from({ length: this.partInfo }, (_, i) => i + 1);
-    return Object.keys(this.partInfo).map(Number);
+    if (this.partInfo) return Object.keys(this.partInfo).map(Number);
+    const isPart = ({ tips, trap, extra, unless }: StepRow) => tips && !extra && (!trap || unless !== undefined);
+    return this.rows.filter(isPart).map(({ id }) => Number(id));
   }
 
   #conditionsOf(id: number): Part {
-    return (typeof this.partInfo === 'object' && this.partInfo[id]) || {};
+    return this.partInfo?.[id] ?? {};
   }
 
   /** Whether a part can be done now. */
@@ -189,7 +190,7 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.back(thing);
     if (!(await this.mistake(''))) return;
     this.verdict(false, thing);
-    this.refuse(thing, middleOn(thing));
+    this.refuse(thing, thing.worldMiddle);
   }
 
   /** The scene draws the thing of this box: by itself, or on somebody who wears or holds it. It goes while it is carried. */

@@ -1,5 +1,4 @@
-import { AUDIO_URL } from '../../common/LevelConstant.ts';
-import type { NodeName, Scene } from '../../common/scene.ts';
+import type { Scene } from '../../common/scene.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
@@ -14,18 +13,12 @@ export abstract class PhotoFixLevelBase<S extends Scene = Scene> extends PartInf
     this.state = 'waitTouch';
   }
 
-  /** What comes of it once everybody has seen the photo. */
-  protected afterPhoto(): Promise<void> | void {}
-
   protected override async winAnim(): Promise<void> {
     await this.wait(0.5);
     for (const name of ['progress', 'lblTime']) this.setShown(name, false);
     this.setShown('shoot', true);
-    this.playRemoteSound(AUDIO_URL.SHUTTER_SOUND);
-    this.setShown('flash', true);
-    this.playFadeOutAnim('flash' as NodeName<S>, 0.5);
+    this.flash();
     await this.wait(1.5);
-    await this.afterPhoto();
     this.suc(2);
   }
 }

@@ -13,8 +13,8 @@ export const placeOf = ({ x, y, scaleX, scaleY }: Place): Place => ({ x, y, scal
 
 /**
  * People queue in "roleLayer", and whatever is given goes to the first one. With part 3 she has "has_3" on her from then on and
- * does "gets_3", with its second line "gets_3_2". Then she leaves, as "leaves_3" or "leaves", and the others move up to the places
- * in front of them. Whoever keeps her there, "badManSk", acts with the lines and is himself again for the next one.
+ * does "gets_3", with its second line "gets_3_2". Then she leaves, as "leaves_3" or "leaves", and the others move up to the
+ * places in front of them. Whoever keeps her there, "badManSk", acts with the lines and is himself again for the next one.
  */
 export abstract class QueueLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S> {
   protected get queue(): readonly Node[] {

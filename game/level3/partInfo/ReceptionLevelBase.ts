@@ -5,9 +5,9 @@ import type { NodeName, Scene } from '../../common/scene.ts';
 import { TableauLevelBase } from './TableauLevelBase.ts';
 
 /**
- * People come forward one by one: "sk1", then "sk2" … Whoever is in front says what he wants, with the line "comes_1", "comes_2" …
- * When a part is done he goes, with his animation "leaves", and the others move up. What he was given in part 3 is his
- * slot "gets_3".
+ * People come forward one by one: "sk1", then "sk2" … Whoever is in front says what he wants,
+ * with the line "comes_1", "comes_2" … When a part is done he goes, with his animation
+ * "leaves", and the others move up. What he was given in part 3 is his slot "gets_3".
  */
 export abstract class ReceptionLevelBase<S extends Scene = Scene> extends TableauLevelBase<S> {
   protected get waiting(): readonly Node[] {

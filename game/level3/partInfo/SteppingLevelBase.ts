@@ -4,6 +4,9 @@ import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
+/** From one stone to the next. */
+const STEP_SECONDS = 0.8;
+
 /**
  * Somebody needs a way to get away. Whatever is given to her becomes the next stepping stone, wherever it came from. She
  * has an animation "walks".
@@ -12,8 +15,6 @@ export abstract class SteppingLevelBase<S extends Scene = Scene> extends PartInf
   protected readonly walker: NodeName<S> = 'mainSk' as NodeName<S>;
   /** Where the things come to lie, one after the other, in the group of their pictures. */
   protected abstract readonly spots: readonly Point[];
-  /** From one to the next. */
-  protected readonly stepSeconds: number = 0.8;
 
   /** The thing of a part or a trap lies there, and she steps onto it while she speaks. */
   protected override async partAnim(id: number): Promise<void> {
@@ -36,7 +37,7 @@ export abstract class SteppingLevelBase<S extends Scene = Scene> extends PartInf
     await this.walks(walker.parent!.toLocal(stone.parent!.toWorld(stone.position)));
   }
 
-  protected async walks(to: Point, seconds = this.stepSeconds): Promise<void> {
+  protected async walks(to: Point, seconds = STEP_SECONDS): Promise<void> {
     const figure = this.figure(this.walker);
     figure.play('walks', true);
     await tween(this.at(this.walker)).to(seconds, { x: to.x, y: to.y }).start().done();

@@ -5,24 +5,23 @@ const HUG = 7;
 
 /** With each of nine ideas one lump of the ice melts. The hammer would be too much. */
 export class ThawingLevelBase extends TableauLevelBase<ReturnType<typeof thawing>> {
-  protected override readonly partInfo = 9;
   protected override readonly pauseSeconds = 0;
 
   protected override readonly boxes = {
     electricDrillBox: given(1),
     shovelBox: given(2),
-    cup1Box: { onto: 'cupNode', does: () => this.show('cup2', 'switchBox') },
+    cup1Box: { onto: 'cupNode', brings: ['cup2', 'switchBox'] },
     switchBox: { does: () => this.#fill() },
     cup2Box: given(3),
-    deskBox: { swipe: 'up', does: () => this.show('boxBox') },
-    boxBox: { does: () => this.show('awlBox') },
+    deskBox: { swipe: 'up', brings: ['boxBox'] },
+    boxBox: { brings: ['awlBox'] },
     awlBox: given(4),
     fanheaterBox: { id: 5, stays: true },
-    carbinetBox: { swipe: 'right', does: () => this.show('carbinet2', 'saltBox') },
+    carbinetBox: { swipe: 'right', brings: ['carbinet2', 'saltBox'] },
     saltBox: given(6),
-    nvBox: { ...given(HUG), ...this.drawn('nvSk'), does: () => this.show('nvSk') },
+    nvBox: { ...given(HUG), ...this.drawn('nvSk'), brings: ['nvSk'] },
     sandpaperBox: given(8),
-    windowBox: { doubleTap: 'window', does: () => this.show('curtain2', 'rays') },
+    windowBox: { doubleTap: 'window', brings: ['curtain2', 'rays'] },
     mirrorBox: { ...given(9), when: () => this.at('curtain2').active },
     hammerBox: given(10),
   } as const;

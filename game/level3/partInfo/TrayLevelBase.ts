@@ -18,7 +18,8 @@ const KICK_SECONDS = 0.3;
  * An area that wants several answers each with a line: "3", "3_2" …
  *
  * One part may be the door. Whoever comes in there, out of the group "guests" if there is one, finds everything ready, or has the
- * line "lose", if the scene says that it `loses`. When only the door is left, it gives a sign, and somebody may say the line "last".
+ * line "lose", if the scene says that it `loses`. When only the door
+ * is left, it gives a sign, and somebody may say the line "last".
  */
 export class TrayLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S> {
   protected override readonly loses: Losing = {};
@@ -28,7 +29,10 @@ export class TrayLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S>
   /** How many things an area wants, where one isn't enough. */
   protected readonly wants: { readonly [area: number]: number } = {};
   protected readonly door: number | undefined = undefined;
-  /** Who is kicked out of the room when all is won. "mainSk" does it with her "kicks", and then rests her hands on her hips with "rests". */
+  /**
+   * Who is kicked out of the room when all is won. "mainSk" does it with
+   * her "kicks", and then rests her hands on her hips with "rests".
+   */
   protected readonly kicksOut: NodeName<S> | undefined = undefined;
   /** What the areas have got so far. */
   protected readonly received = new Map<number, number>();

@@ -35,7 +35,6 @@ const scene = partInfoScene({
 });
 
 class Level extends HandOutLevelBase<typeof scene> {
-  protected override readonly partInfo = 2;
   protected override readonly needs = { 1: ['umbrellaBox'] } as const;
   protected override readonly boxes = { umbrellaBox: { does: () => this.makeReady(1) } };
   protected override sorted(ids: readonly number[]) {

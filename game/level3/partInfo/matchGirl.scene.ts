@@ -1,4 +1,5 @@
-// A girl sells matches in the snow, and two ghosts wait for a fourth hand at mahjong. Whatever is warm keeps her from joining them.
+// A girl sells matches in the snow, and two ghosts wait for a fourth
+// hand at mahjong. Whatever is warm keeps her from joining them.
 
 import { drawProp, moving, type PropName, person } from '../../../art/index.ts';
 import { type Art, area, collage, component, figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -24,7 +24,6 @@ import {
   type Opener,
   type Place,
   type PropParts,
-  type Props,
   picture,
   print,
   type Room,
@@ -122,8 +121,7 @@ interface PartInfoStory<
   O extends Named<Opener>,
   B extends string,
   L extends string,
-> extends Omit<Story<G, B, L>, 'things' | 'openers'>,
-    Props<T, O> {
+> extends Story<G, B, L, T, O> {
   /** What else players touch, above the rest of the scene. */
   readonly boxes?: Boxes;
   /** Parts, traps and whatever else has a line. */
@@ -246,8 +244,7 @@ interface TrayStory<
   O extends Named<Opener>,
   B extends string,
   L extends string,
-> extends Omit<Story<G, B, L>, 'things' | 'openers'>,
-    Props<T, O> {
+> extends Story<G, B, L, T, O> {
   /** What else players touch. */
   readonly boxes?: Boxes;
   readonly steps: Steps;

@@ -38,7 +38,6 @@ const scene = partInfoScene({
 });
 
 class Level extends QueueLevelBase<typeof scene> {
-  protected override readonly partInfo = 2;
   protected override readonly loses = { at: 1 };
   readonly shown: string[] = [];
   protected override readonly boxes = {

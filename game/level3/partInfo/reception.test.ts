@@ -29,7 +29,6 @@ const scene = partInfoScene({
 });
 
 class Level extends ReceptionLevelBase<typeof scene> {
-  protected override readonly partInfo = 2;
   protected override readonly boxes = { apple: given(1), duck: given(2) };
   placeOf(name: 'sk1' | 'sk2') {
     const { x, y, scaleX } = this.at(name);

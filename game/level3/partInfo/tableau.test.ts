@@ -31,7 +31,6 @@ const scene = partInfoScene({
 });
 
 class Level extends TableauLevelBase<typeof scene> {
-  protected override readonly partInfo = 2;
   protected override readonly boxes = { umbrellaBox: given(1), hatBox: given(2), fireBox: given(3) };
 }
 

@@ -22,7 +22,6 @@ const scene = trayScene({
 });
 
 class Level extends TrayLevelBase<typeof scene> {
-  protected override readonly partInfo = 3;
   protected override readonly wants = { 1: 2 };
   protected override readonly door = 3;
 }

@@ -19,8 +19,8 @@ export interface DoorRow extends StepRow {
 
 /**
  * A place is made ready, in any order that its steps allow, and then somebody is let in who sees whether all is done. The scene
- * tells it all. Whoever has an animation "at_come" does that when the guest comes in, then "at_win", "at_win2" … or "at_lose" with
- * each line.
+ * tells it all. Whoever has an animation "at_come" does that when the
+ * guest comes in, then "at_win", "at_win2" … or "at_lose" with each line.
  */
 export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly loses: Losing = { at: 1 };

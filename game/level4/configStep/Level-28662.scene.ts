@@ -1,4 +1,5 @@
-// A consort lost her life when her rival set fire to her rooms, for three years of her allowance. She is back as a ghost, and hides it until the rival is in the trap.
+// A consort lost her life when her rival set fire to her rooms, for three years of
+// her allowance. She is back as a ghost, and hides it until the rival is in the trap.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// She is seventy, and her boss won't let her retire. Milk makes everything young, so she gets younger until she can knock him over and quit.
+// She is seventy, and her boss won't let her retire. Milk makes everything
+// young, so she gets younger until she can knock him over and quit.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// A shop owner lives on steamed buns and patches, for customers to see. Under the magnifying glass he is rich, and everything that he sells is false.
+// A shop owner lives on steamed buns and patches, for customers to see. Under
+// the magnifying glass he is rich, and everything that he sells is false.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// Seven times two who look alike, and one of them is a villain in disguise. No villain can resist an audience. Neither can the policeman.
+// Seven times two who look alike, and one of them is a villain in
+// disguise. No villain can resist an audience. Neither can the policeman.
 
 import { dot, rect } from '../../../art/draw.ts';
 import { drawing, person, type RoleName } from '../../../art/index.ts';

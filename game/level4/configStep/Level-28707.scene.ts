@@ -1,4 +1,5 @@
-// She has lived in the show bedroom of a furniture shop for a month, and the manager unlocks. Everything gets a price, she too. He comes in pyjamas, from the show kitchen.
+// She has lived in the show bedroom of a furniture shop for a month, and the manager
+// unlocks. Everything gets a price, she too. He comes in pyjamas, from the show kitchen.
 
 import { dot, line, rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';

@@ -1,4 +1,5 @@
-// A consort stamps all that she has with "the emperor was here" before her rival comes to pay respects. The rival knows the seal: she has carved hers out of a radish, too. The parrot says whatever it has heard last.
+// A consort stamps all that she has with "the emperor was here" before her rival comes to pay respects. The
+// rival knows the seal: she has carved hers out of a radish, too. The parrot says whatever it has heard last.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

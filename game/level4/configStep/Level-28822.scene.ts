@@ -1,4 +1,5 @@
-// A show with two guests who look alike. Both claim the same, and a thing from everyday life tells who means it. In the end somebody in slippers wants to know who is playing the host.
+// A show with two guests who look alike. Both claim the same, and a thing from everyday life
+// tells who means it. In the end somebody in slippers wants to know who is playing the host.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

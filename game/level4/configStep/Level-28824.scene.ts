@@ -1,4 +1,5 @@
-// The emperor has slept through the morning audience, and turns the morning back into night before his minister comes. The minister is relieved: he has overslept as well.
+// The emperor has slept through the morning audience, and turns the morning back into
+// night before his minister comes. The minister is relieved: he has overslept as well.
 
 import { rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';

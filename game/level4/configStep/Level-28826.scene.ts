@@ -1,4 +1,5 @@
-// The warden makes his round in the girls' dormitory, and all that is forbidden hides behind books, even the man who brought the tripe. After eleven, nobody may study.
+// The warden makes his round in the girls' dormitory, and all that is forbidden hides
+// behind books, even the man who brought the tripe. After eleven, nobody may study.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// A boy makes his home look as if it had been robbed already, himself included, and an onion does the rest. The thief is so sorry for them that he leaves something.
+// A boy makes his home look as if it had been robbed already, himself included, and
+// an onion does the rest. The thief is so sorry for them that he leaves something.
 
 import { dot, line, rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';

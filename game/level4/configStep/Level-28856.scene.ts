@@ -1,4 +1,5 @@
-// He thinks that his wife cooks. She has a cook for that, who has to be gone when he comes home, and flour makes everything look like her own work. He has known it for years and has a wish for tomorrow.
+// He thinks that his wife cooks. She has a cook for that, who has to be gone when he comes home, and
+// flour makes everything look like her own work. He has known it for years and has a wish for tomorrow.
 
 import { dot, line, oval, rect, scatter, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';

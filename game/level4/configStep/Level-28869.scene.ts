@@ -1,4 +1,5 @@
-// A consort sells the emperor's things second-hand, and her courier is still there when he comes. He brings her a vase that he has just bought, and it looks like hers.
+// A consort sells the emperor's things second-hand, and her courier is still there
+// when he comes. He brings her a vase that he has just bought, and it looks like hers.
 
 import { line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';

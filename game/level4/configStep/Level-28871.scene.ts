@@ -1,4 +1,5 @@
-// Alone in a station on the moon, and somebody knocks. Everything must be taped down before the airlock opens. Would she move her rocket, please.
+// Alone in a station on the moon, and somebody knocks. Everything must be
+// taped down before the airlock opens. Would she move her rocket, please.
 
 import { dot, line, oval, rect, scatter } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
@@ -90,6 +91,7 @@ export default doorScene({
   id: 28871,
   name: '门里门外两重天',
   title: '粘牢所有东西再开舱门',
+  set: { doubleTapSeconds: 0.25 },
   levelType: '动脑',
   view: { at: [0, -60], width: 750 },
   bubbles: {

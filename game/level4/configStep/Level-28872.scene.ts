@@ -1,4 +1,5 @@
-// He keeps an elephant in a rented flat, and the landlady comes. Whatever has a label is furniture, he himself is the lamp, and she charges extra for a lamp that talks.
+// He keeps an elephant in a rented flat, and the landlady comes. Whatever has a label
+// is furniture, he himself is the lamp, and she charges extra for a lamp that talks.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

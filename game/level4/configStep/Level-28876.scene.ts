@@ -1,4 +1,5 @@
-// Rain on the night when the ghosts' gate opens, and all that they own is of paper. Somebody asks for shelter and wants to pay with real money, which nobody takes.
+// Rain on the night when the ghosts' gate opens, and all that they own is of paper.
+// Somebody asks for shelter and wants to pay with real money, which nobody takes.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';

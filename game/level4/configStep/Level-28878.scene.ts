@@ -1,4 +1,5 @@
-// A prince has fled out of a wardrobe into our days with all his things, and a eunuch is after him. Plugged in, nothing looks like a palace; the eunuch feels the fan, and stays.
+// A prince has fled out of a wardrobe into our days with all his things, and a eunuch is
+// after him. Plugged in, nothing looks like a palace; the eunuch feels the fan, and stays.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

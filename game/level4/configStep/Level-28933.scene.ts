@@ -1,4 +1,5 @@
-// Eleven people want something from the emperor, and he has a word for each of them. None of them got round to saying that it is his birthday.
+// Eleven people want something from the emperor, and he has a word for
+// each of them. None of them got round to saying that it is his birthday.
 
 import { person, type RoleName } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// A bat brings the count the news that the dentist is on her way. Everything that has teeth is brushed, and the bat has to be his bow tie. But she has come for his blood.
+// A bat brings the count the news that the dentist is on her way. Everything that has
+// teeth is brushed, and the bat has to be his bow tie. But she has come for his blood.
 
 import { moving, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// Parents sell what their baby has scribbled, and the title makes the price. The last buyer wants to know what the master asks for his cry.
+// Parents sell what their baby has scribbled, and the title makes the
+// price. The last buyer wants to know what the master asks for his cry.
 
 import { dot, line, oval, path, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';

@@ -1,4 +1,5 @@
-// The emperor promised her cherries and forgot her for three years, in which her eyes turned red and her tongue grew long. Today he wants to meet the new beauty.
+// The emperor promised her cherries and forgot her for three years, in which her
+// eyes turned red and her tongue grew long. Today he wants to meet the new beauty.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// The best swordsman of the land would rather sell noodles, and turns his school into a noodle house. Whatever he touches with the sword in his hand is cut. His rival comes to the duel with a sword full of kebabs.
+// The best swordsman of the land would rather sell noodles, and turns his school into a noodle house. Whatever
+// he touches with the sword in his hand is cut. His rival comes to the duel with a sword full of kebabs.
 
 import { line, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';

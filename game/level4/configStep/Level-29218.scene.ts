@@ -1,4 +1,5 @@
-// A star has been a fairy for ten years, and visitors have heard that it is all put on. What they find on a Sunday is just as rumoured, and now they are disappointed.
+// A star has been a fairy for ten years, and visitors have heard that it is all put
+// on. What they find on a Sunday is just as rumoured, and now they are disappointed.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// He has a door on a desert island, without a house. After three years its bell rings, and all he has to put up a home are coconuts. It is a parcel, three years late: the coconuts that he had ordered.
+// He has a door on a desert island, without a house. After three years its bell rings, and all he has
+// to put up a home are coconuts. It is a parcel, three years late: the coconuts that he had ordered.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

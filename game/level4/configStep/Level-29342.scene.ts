@@ -1,4 +1,5 @@
-// One pair of socks, and everybody in the house wears a peg. The shoes give them back, the water faints, and the shoes drive out the mouse. Somebody has reported a gas leak, and the man from the gasworks takes off his shoes at the door.
+// One pair of socks, and everybody in the house wears a peg. The shoes give them back, the water faints, and the shoes
+// drive out the mouse. Somebody has reported a gas leak, and the man from the gasworks takes off his shoes at the door.
 
 import { dot, line, oval, rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';

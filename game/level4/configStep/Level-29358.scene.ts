@@ -1,4 +1,5 @@
-// A vampire's best friend comes to see him for the first time. It is the sun, and so as not to hurt him it has put on three down jackets.
+// A vampire's best friend comes to see him for the first time. It is
+// the sun, and so as not to hurt him it has put on three down jackets.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
@@ -31,6 +32,7 @@ export default doorScene({
   id: 29358,
   name: '墨镜戴好再开门',
   title: '抹好防晒，戴上墨镜再开门',
+  set: { swipeReach: 90 },
   levelType: '动脑',
   view: { at: [-20, -120], width: 750 },
   bubbles: {

@@ -1,4 +1,5 @@
-// She puts bridal veils on everything, bares her arm and plays the lute. Who is she waiting for? For the mosquito that has kept her awake for three nights, and whoever might eat him must not see him.
+// She puts bridal veils on everything, bares her arm and plays the lute. Who is she waiting for? For
+// the mosquito that has kept her awake for three nights, and whoever might eat him must not see him.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
@@ -33,6 +34,7 @@ export default doorScene({
   id: 29365,
   name: '她在等谁来',
   title: '布置好屋子，再开窗等他',
+  set: { doubleTapSeconds: 0.8 },
   levelType: '搞笑',
   view: { at: [0, -60], width: 750 },
   bubbles: {

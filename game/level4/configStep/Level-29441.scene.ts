@@ -1,4 +1,5 @@
-// Two couples are locked out on a landing, and the lamp only burns while somebody moves. So they dance. The locksmith tries the handle first.
+// Two couples are locked out on a landing, and the lamp only burns while
+// somebody moves. So they dance. The locksmith tries the handle first.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, cover, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// He has eaten his wife's burger and blames the dog. They have no dog, but paw prints, and by and by everything that he ever did is the dog's fault. In the end he has to be the dog himself.
+// He has eaten his wife's burger and blames the dog. They have no dog, but paw prints, and by and
+// by everything that he ever did is the dog's fault. In the end he has to be the dog himself.
 
 import { heart, line, oval, rect, repeat, scatter } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';

@@ -1,4 +1,5 @@
-// The panda is on leave and the expert is at the door, so the keeper paints the whole zoo with one black marker, herself included. He has brought a bridegroom along, and under that fur there is somebody as well.
+// The panda is on leave and the expert is at the door, so the keeper paints the whole zoo with one black
+// marker, herself included. He has brought a bridegroom along, and under that fur there is somebody as well.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
@@ -76,6 +77,7 @@ export default doorScene({
   id: 29624,
   name: '快补个妆',
   title: '扮好熊猫再开门',
+  set: { swipeReach: 90 },
   levelType: '搞笑',
   view: { at: [-20, -120], width: 750 },
   bubbles: {

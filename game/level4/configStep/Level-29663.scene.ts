@@ -1,4 +1,5 @@
-// A cleaner's parents come to see the office that he has told them of, and his rag makes it one. The real manager sleeps in a carton; once dressed and combed, in this order, he brings the tea.
+// A cleaner's parents come to see the office that he has told them of, and his rag makes it one.
+// The real manager sleeps in a carton; once dressed and combed, in this order, he brings the tea.
 
 import { dot, line, oval, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';

@@ -1,4 +1,5 @@
-// An official of heaven comes for a monkey who steals elixirs, and is given a warm welcome: everything is set on fire. Only the monkey himself mustn't be, before the elixir has made him fireproof.
+// An official of heaven comes for a monkey who steals elixirs, and is given a warm welcome: everything
+// is set on fire. Only the monkey himself mustn't be, before the elixir has made him fireproof.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

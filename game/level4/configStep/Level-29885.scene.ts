@@ -1,4 +1,5 @@
-// His former wife comes to see whether the dog is loved, and takes it away if it isn't. He sticks its picture on everything, until the dog can't bear to look. Nobody has thought of meat.
+// His former wife comes to see whether the dog is loved, and takes it away if it isn't. He sticks
+// its picture on everything, until the dog can't bear to look. Nobody has thought of meat.
 
 import { animal, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// A bride of paper wants in at night, and he turns his wedding room into a temple and himself into a monk. She is an invitation: his old love marries, and monks don't have to give money.
+// A bride of paper wants in at night, and he turns his wedding room into a temple and himself
+// into a monk. She is an invitation: his old love marries, and monks don't have to give money.
 
 import { heart, line, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';

@@ -1,4 +1,5 @@
-// Somebody knocks at a hut in the forest, and a woman alone puts a moustache on whatever could be a strong man. Not on herself: she is allergic to it. It's a woodpecker, on a house call.
+// Somebody knocks at a hut in the forest, and a woman alone puts a moustache on whatever could
+// be a strong man. Not on herself: she is allergic to it. It's a woodpecker, on a house call.
 
 import { animal, drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// The last night of the holidays, and everybody does the subject that he is best at: grandma, the mouse in the wall, even the old poet, who fails in his own poem. Then the teacher has good news, and bad.
+// The last night of the holidays, and everybody does the subject that he is best at: grandma, the mouse
+// in the wall, even the old poet, who fails in his own poem. Then the teacher has good news, and bad.
 
 import { line, oval, rect } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
@@ -73,6 +74,7 @@ export default doorScene({
   id: 29967,
   name: '寒假最后一夜',
   title: '帮小学生写完寒假作业',
+  set: { swipeReach: 50 },
   levelType: '搞笑',
   view: { at: [-60, -250], width: 720 },
   bubbles: {

@@ -1,4 +1,5 @@
-// A mountain of bowls, and everybody washes as he can: the dog, the rain, grandfather's foot bath, a burst pipe. Who borrows a bowl must give it back clean. Then somebody has to say which one the dog has had.
+// A mountain of bowls, and everybody washes as he can: the dog, the rain, grandfather's foot bath, a burst
+// pipe. Who borrows a bowl must give it back clean. Then somebody has to say which one the dog has had.
 
 import { group as drawn, oval } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';

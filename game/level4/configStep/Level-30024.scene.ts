@@ -1,4 +1,5 @@
-// The teacher makes a home visit, and father's toys all get glasses, to look learned. She has come for father: he owes her a holiday essay, of thirty years ago.
+// The teacher makes a home visit, and father's toys all get glasses, to look learned.
+// She has come for father: he owes her a holiday essay, of thirty years ago.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
@@ -53,6 +54,7 @@ export default doorScene({
   id: 30024,
   name: '突击家访',
   title: '全家戴上眼镜再开门',
+  set: { doubleTapSeconds: 0.25 },
   levelType: '搞笑',
   view: { at: [-20, -110], width: 750 },
   bubbles: {

@@ -1,4 +1,5 @@
-// A heap of lost children, all in the same uniform, and for each a job in which naughtiness is a talent. Their mother can't tell which one is hers, until homework is mentioned.
+// A heap of lost children, all in the same uniform, and for each a job in which naughtiness
+// is a talent. Their mother can't tell which one is hers, until homework is mentioned.
 
 import { dot, line, path } from '../../../art/draw.ts';
 import { drawing, type Layer, person } from '../../../art/index.ts';

@@ -1,4 +1,5 @@
-// A caveman has lived in town for three years, and his parents come. He makes his flat a cave again, and himself a caveman to be carried into it. They ask for the password of his Wi-Fi.
+// A caveman has lived in town for three years, and his parents come. He makes his flat a cave
+// again, and himself a caveman to be carried into it. They ask for the password of his Wi-Fi.
 
 import { line, path } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';

@@ -1,4 +1,5 @@
-// A woman comes for a job, and the right answer to each question is somewhere on the screen. In the end the boss gives her his own job: he has been wanting to leave for years.
+// A woman comes for a job, and the right answer to each question is somewhere on the screen.
+// In the end the boss gives her his own job: he has been wanting to leave for years.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// The cat doesn't want her to go to work, so she has called in sick, and her boss comes to see. The cat has plasters stuck on everything, until even the television is ill. One sneeze, and he is gone.
+// The cat doesn't want her to go to work, so she has called in sick, and her boss comes to see. The
+// cat has plasters stuck on everything, until even the television is ill. One sneeze, and he is gone.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

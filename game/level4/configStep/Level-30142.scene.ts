@@ -1,4 +1,5 @@
-// A whole tomb has run out of paper, and behind its door somebody has waited for new bandages for three thousand years. An explorer gives away nineteen rolls, and then he needs some.
+// A whole tomb has run out of paper, and behind its door somebody has waited for new bandages
+// for three thousand years. An explorer gives away nineteen rolls, and then he needs some.
 
 import { dot, line, oval, rect, repeat } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
@@ -107,6 +108,8 @@ export default doorScene({
   id: 30142,
   name: '推开那扇门',
   title: '推开墓门，发完十九卷纸',
+  /** The stone needs two quick pushes. */
+  set: { doubleTapSeconds: 0.25 },
   levelType: '搞笑',
   view: {
     at: [0, -50],

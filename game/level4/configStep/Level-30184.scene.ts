@@ -1,4 +1,5 @@
-// A village has holes everywhere and nothing but ducks to put into them, and the inspector is on his way. He likes it, and opens the whole road tomorrow: the pipes.
+// A village has holes everywhere and nothing but ducks to put into them, and the
+// inspector is on his way. He likes it, and opens the whole road tomorrow: the pipes.
 
 import { line, oval, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';

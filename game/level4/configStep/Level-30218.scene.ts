@@ -1,4 +1,5 @@
-// Grandfather's birthday noodle has no end, so the whole house eats it at once: uncle from behind his paper, the cat out of her box, the thief out of the wardrobe. At its two ends sit grandfather and grandmother.
+// Grandfather's birthday noodle has no end, so the whole house eats it at once: uncle from behind his paper,
+// the cat out of her box, the thief out of the wardrobe. At its two ends sit grandfather and grandmother.
 
 import { line } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person, type RoleName } from '../../../art/index.ts';
@@ -59,6 +60,7 @@ export default doorScene({
   id: 30218,
   name: '全家开吃',
   title: '一根长寿面，全家一起吃',
+  set: { swipeReach: 50 },
   levelType: '搞笑',
   view: { at: [0, -50], width: 750 },
   bubbles: {

@@ -1,4 +1,5 @@
-// A boy has forgotten the words of a song at the school concert. It's about two tigers, and they have bought seats in the front row.
+// A boy has forgotten the words of a song at the school concert. It's
+// about two tigers, and they have bought seats in the front row.
 
 import { animal, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

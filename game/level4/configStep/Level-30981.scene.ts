@@ -1,4 +1,5 @@
-// A heap of eggs in the forest that nobody has laid. Whoever sits on one decides what comes out. They were for Easter, and the rabbit who had hidden them comes home.
+// A heap of eggs in the forest that nobody has laid. Whoever sits on one decides what
+// comes out. They were for Easter, and the rabbit who had hidden them comes home.
 
 import { dot, line, oval, path } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';

@@ -16,8 +16,8 @@ export interface PairRow {
 }
 
 /**
- * Two who look alike, and one of them is who is looked for. Which one, nobody knows before a thing has been tried on both. Then the
- * player picks one, who goes and stands with the others. Each choice is answered at once, and the end judges them all.
+ * Two who look alike, and one of them is who is looked for. Which one, nobody knows before a thing has been tried on both. Then
+ * the player picks one, who goes and stands with the others. Each choice is answered at once, and the end judges them all.
  */
 export class PairTestLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly loses: Losing = { at: 'end' };

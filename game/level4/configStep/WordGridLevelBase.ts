@@ -113,7 +113,10 @@ export class WordGridLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
 
   // ---- the finger --------------------------------------------------------------------------------
 
-  /** Every cell that the finger comes to. Whoever goes back by one gives the last one back; any other that was picked is given back alone. */
+  /**
+   * Every cell that the finger comes to. Whoever goes back by one gives
+   * the last one back; any other that was picked is given back alone.
+   */
   #enter(at: Point): void {
     const cell = this.named('grid').children.find(one => !one.child('done')!.active && isAt(at, one));
     if (cell === this.#under) return;

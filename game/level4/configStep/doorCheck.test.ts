@@ -2,7 +2,6 @@ import { expect, test } from 'vitest';
 import { quickHands } from '../../../player/play.ts';
 import type { Player } from '../../../player/player.ts';
 import { tryLevel, visitLevel } from '../../../player/trial.ts';
-import { middleOn } from '../../stagecraft/gestures.ts';
 import { DoorCheckLevelBase } from './DoorCheckLevelBase.ts';
 import { doorScene } from './doorCheck.scene.ts';
 
@@ -62,7 +61,7 @@ test('whoever only touches the door hears what is still missing, and the last th
   await player.doubleTap('gui');
   await player.drag('gold2', 'area_4');
   await player.swipe('old_3', 'down');
-  quickHands.down(middleOn(node('area_6')));
+  quickHands.down(node('area_6').worldMiddle);
   quickHands.up();
   await player.wait(0.5);
   expect(player.reads('msg')).toBe('帽子呢');

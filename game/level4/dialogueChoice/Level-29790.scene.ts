@@ -1,4 +1,5 @@
-// Grandmother forwards twelve pictures to the family, and her granddaughter has to say which are true. The last one is grandmother at twenty.
+// Grandmother forwards twelve pictures to the family, and her granddaughter
+// has to say which are true. The last one is grandmother at twenty.
 
 import { line } from '../../../art/draw.ts';
 import { type BackdropName, drawing, drawProp, drawUi, person } from '../../../art/index.ts';

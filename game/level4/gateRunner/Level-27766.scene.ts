@@ -1,4 +1,5 @@
-// A ghost runs after a young man all night, and he runs for his life. At dawn there is a ribbon across the road: he has won the marathon, and she is second.
+// A ghost runs after a young man all night, and he runs for his life. At dawn
+// there is a ribbon across the road: he has won the marathon, and she is second.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawUi, outfit, person } from '../../../art/index.ts';

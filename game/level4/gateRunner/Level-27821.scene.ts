@@ -1,5 +1,5 @@
-// The swimming race is tomorrow, and the river is full of rubbish, rats and scrap. Whatever is at hand cleans it. Then it is so clean
-// that somebody who lives there asks the swimmers to take off their shoes.
+// The swimming race is tomorrow, and the river is full of rubbish, rats and scrap. Whatever is at hand
+// cleans it. Then it is so clean that somebody who lives there asks the swimmers to take off their shoes.
 
 import { rect } from '../../../art/draw.ts';
 import { animal, drawing, drawUi, person } from '../../../art/index.ts';

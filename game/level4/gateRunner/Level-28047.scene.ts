@@ -1,5 +1,5 @@
-// A child wants to be born, and the road is full. A kind driver makes his cart faster with whatever comes by. They arrive just in time,
-// and the child gets a name that suits the day.
+// A child wants to be born, and the road is full. A kind driver makes his cart faster with
+// whatever comes by. They arrive just in time, and the child gets a name that suits the day.
 
 import { dot, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';

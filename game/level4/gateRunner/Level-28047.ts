@@ -6,7 +6,10 @@ import { RunLevelBase } from './RunLevelBase.ts';
 
 const [LANE, SWIPE, SECONDS, ASIDE] = [150, 20, 0.3, 200];
 
-/** A cart gets faster with every odd thing, and a child is in a hurry. A swipe takes it to a lane, and each wall back to the middle. */
+/**
+ * A cart gets faster with every odd thing, and a child is in a hurry.
+ * A swipe takes it to a lane, and each wall back to the middle.
+ */
 export default class Level28047 extends RunLevelBase {
   protected override steer(handle: Node): void {
     const swipe = ({ at, startAt }: Touch) => {

@@ -1,5 +1,5 @@
-// The draw has him run against the chairman, and whoever wants to stay must come second without being seen to try. In the end he brings
-// the finishing line to the chairman.
+// The draw has him run against the chairman, and whoever wants to stay must come second
+// without being seen to try. In the end he brings the finishing line to the chairman.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawUi, person } from '../../../art/index.ts';

@@ -1,5 +1,5 @@
-// A doctor runs through the night to somebody who has swallowed a sock. The patient is the vacuum cleaner. It brings up all the socks of
-// the last three years, for which father has slept on the sofa.
+// A doctor runs through the night to somebody who has swallowed a sock. The patient is the vacuum
+// cleaner. It brings up all the socks of the last three years, for which father has slept on the sofa.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,5 +1,5 @@
-// Five thousand kilometres to go until the moon is full, and he brings his mother all that he can carry. She is so glad: the dishes of
-// the whole family are waiting.
+// Five thousand kilometres to go until the moon is full, and he brings his mother
+// all that he can carry. She is so glad: the dishes of the whole family are waiting.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,5 +1,5 @@
-// She wants to come out of the drill a beauty, and does. Somebody asks for her number and whether she is new. She has stood in front of
-// him for two weeks; he knows the back of her head.
+// She wants to come out of the drill a beauty, and does. Somebody asks for her number and whether
+// she is new. She has stood in front of him for two weeks; he knows the back of her head.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

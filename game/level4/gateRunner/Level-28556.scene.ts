@@ -1,6 +1,5 @@
-// For sixty years they have met under the tree where they met first, and today she wants to surprise him: she comes as she was then. He
-// looks past her. He is waiting for his old woman.
-// An old woman runs back through the years.
+// For sixty years they have met under the tree where they met first, and today she wants to surprise him: she comes
+// as she was then. He looks past her. He is waiting for his old woman. An old woman runs back through the years.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// A father pushes his wife to the delivery room, bed and all. The doctor asks whom to save, and the right answer is in the first-aid box. Either way both are well, but one of them sulks.
+// A father pushes his wife to the delivery room, bed and all. The doctor asks whom to save, and
+// the right answer is in the first-aid box. Either way both are well, but one of them sulks.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';

@@ -1,6 +1,5 @@
-// The trousers were too large last year, and today they end at her thumb. She runs until they close, with a burger in one hand and an
-// ice cream in the other. They close; her son wore them when he was one month old.
-// A woman runs until her trousers close.
+// The trousers were too large last year, and today they end at her thumb. She runs until they close, with a burger in one hand
+// and an ice cream in the other. They close; her son wore them when he was one month old. A woman runs until her trousers close.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, cover, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,6 +1,5 @@
-// A boy hero goes to fight a dragon with nothing in his hands, and picks up his armour on the way. It is rubbish day. The dragon hides
-// behind its bin, and the scrap dealer weighs the hero.
-// A boy hero picks up his armour on the way to the dragon.
+// A boy hero goes to fight a dragon with nothing in his hands, and picks up his armour on the way. It is rubbish day. The
+// dragon hides behind its bin, and the scrap dealer weighs the hero. A boy hero picks up his armour on the way to the dragon.
 
 import { animal, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,5 +1,5 @@
-// Nobody has ever beaten the emperor at running, and the physician won't be the first. He gets slower and slower; so does the emperor,
-// who would like to lose for once. The winner is a snail.
+// Nobody has ever beaten the emperor at running, and the physician won't be the first. He gets
+// slower and slower; so does the emperor, who would like to lose for once. The winner is a snail.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawUi, person } from '../../../art/index.ts';

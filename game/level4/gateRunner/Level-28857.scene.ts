@@ -1,6 +1,5 @@
-// One night on a mountain, and father carries all that the family needs, the fridge included. He gets rid of it on the way; his wife
-// comes by cable car and has picked it all up.
-// A man carries all that his family needs for one night.
+// One night on a mountain, and father carries all that the family needs, the fridge included. He gets rid of it on the
+// way; his wife comes by cable car and has picked it all up. A man carries all that his family needs for one night.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -1,6 +1,5 @@
-// She is having a baby, now, and her husband faints first. She runs to the hospital herself. If she is late, he finds an empty bed, and
-// behind him all three of them are on their way home.
-// A woman is having a baby, and runs to the hospital herself.
+// She is having a baby, now, and her husband faints first. She runs to the hospital herself. If she is late, he finds an empty
+// bed, and behind him all three of them are on their way home. A woman is having a baby, and runs to the hospital herself.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

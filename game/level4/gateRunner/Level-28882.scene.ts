@@ -1,5 +1,5 @@
-// The final of the staring contest: whoever blinks first has lost, and the champion hasn't blinked for three years. It's a goldfish.
-// She holds out, until the judge has a closer look: it sleeps with its eyes open.
+// The final of the staring contest: whoever blinks first has lost, and the champion hasn't blinked for three
+// years. It's a goldfish. She holds out, until the judge has a closer look: it sleeps with its eyes open.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

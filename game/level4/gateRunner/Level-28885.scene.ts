@@ -1,6 +1,6 @@
-// All the town are zombies, and they are after him: he smells of brains. He has a portion of them in his bag, from the hotpot place, the
-// last one of today. When he can't get any further they take out their chopsticks.
-// He runs from a whole town of zombies, with what they are after in his bag.
+// All the town are zombies, and they are after him: he smells of brains. He has a portion of them
+// in his bag, from the hotpot place, the last one of today. When he can't get any further they take
+// out their chopsticks. He runs from a whole town of zombies, with what they are after in his bag.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

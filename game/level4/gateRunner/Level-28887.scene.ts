@@ -1,6 +1,5 @@
-// She only went down for her dinner, and was bitten. Plasters, antibiotics, handcuffs and a bag of blood bring her back, and she wants to
-// know what she has eaten meanwhile.
-// A zombie becomes his girlfriend again, dose by dose.
+// She only went down for her dinner, and was bitten. Plasters, antibiotics, handcuffs and a bag of blood bring her
+// back, and she wants to know what she has eaten meanwhile. A zombie becomes his girlfriend again, dose by dose.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,5 +1,5 @@
-// A marathon with 888 runners, and he is the last. He overtakes one after the other, and the road gets wider and wider. At the finish
-// nobody claps: they have all turned left, and he hasn't.
+// A marathon with 888 runners, and he is the last. He overtakes one after the other, and the road
+// gets wider and wider. At the finish nobody claps: they have all turned left, and he hasn't.
 
 import { rect, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';

@@ -1,5 +1,5 @@
-// Grandmother must not be shocked, so she dresses as they do in the village, seven things of it, and brings small oranges. Grandmother
-// didn't want to be behind the times either.
+// Grandmother must not be shocked, so she dresses as they do in the village, seven things
+// of it, and brings small oranges. Grandmother didn't want to be behind the times either.
 
 import { outfit, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';

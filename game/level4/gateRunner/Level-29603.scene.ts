@@ -1,5 +1,5 @@
-// A hot-air balloon takes nobody above seventy kilos, and she is up there already. He runs until he may get in. She has eaten all that
-// he went without, so it doesn't rise.
+// A hot-air balloon takes nobody above seventy kilos, and she is up there already. He
+// runs until he may get in. She has eaten all that he went without, so it doesn't rise.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

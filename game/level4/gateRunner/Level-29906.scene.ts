@@ -1,5 +1,5 @@
-// The film begins at eight, and between them and the cinema lie seven shops. He pulls her past them all. The last one sells fishing
-// rods, and then she pulls.
+// The film begins at eight, and between them and the cinema lie seven shops. He
+// pulls her past them all. The last one sells fishing rods, and then she pulls.
 
 import { drawUi, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';

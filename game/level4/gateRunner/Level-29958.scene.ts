@@ -1,4 +1,5 @@
-// A villain waits on a cliff, and a swordswoman comes with 88 weapons. The fewer she has left, the more he trembles: he knows that slipper.
+// A villain waits on a cliff, and a swordswoman comes with 88 weapons.
+// The fewer she has left, the more he trembles: he knows that slipper.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,5 +1,5 @@
-// A dress costs 888, and she has never paid a price in her life. The lower the number, the lovelier she gets. The seller paid twenty.
-// The lower the price, the lovelier she feels.
+// A dress costs 888, and she has never paid a price in her life. The lower the number, the
+// lovelier she gets. The seller paid twenty. The lower the price, the lovelier she feels.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

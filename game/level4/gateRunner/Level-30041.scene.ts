@@ -1,5 +1,5 @@
-// A man sits at the running track and finds fault with every woman who passes. She does all that he says, and his score goes up. What
-// he picks on for a living are bones: the fish is ready.
+// A man sits at the running track and finds fault with every woman who passes. She does all that
+// he says, and his score goes up. What he picks on for a living are bones: the fish is ready.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

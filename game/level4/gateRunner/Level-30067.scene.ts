@@ -1,6 +1,5 @@
-// She has lain on the sofa for three months, and the whole house calls her a salted fish. When the last salt is gone she turns over,
-// and lies on the other side.
-// The fish gets less and less salty, until it can turn over.
+// She has lain on the sofa for three months, and the whole house calls her a salted fish. When the last salt is
+// gone she turns over, and lies on the other side. The fish gets less and less salty, until it can turn over.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

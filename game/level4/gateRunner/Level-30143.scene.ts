@@ -1,6 +1,5 @@
-// Her mother thinks that it is cold: she goes to a date in thirty coats. They come off on the way. He has waited for the ball of his
-// photo, and it is ten degrees below zero.
-// A beauty has thirty coats on, and takes one after the other off.
+// Her mother thinks that it is cold: she goes to a date in thirty coats. They come off on the way. He has waited for the
+// ball of his photo, and it is ten degrees below zero. A beauty has thirty coats on, and takes one after the other off.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

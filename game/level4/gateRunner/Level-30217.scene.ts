@@ -1,6 +1,6 @@
-// Horse and cow, that is what she calls herself at the office. Value by value she puts down the report, the coffee, the badge and both
-// loans, until a contract comes along that buys the whole company.
-// A clerk puts down all that is on her shoulders, and signs the contract of her life.
+// Horse and cow, that is what she calls herself at the office. Value by value she puts down the
+// report, the coffee, the badge and both loans, until a contract comes along that buys the whole
+// company. A clerk puts down all that is on her shoulders, and signs the contract of her life.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

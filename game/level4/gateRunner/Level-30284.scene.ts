@@ -1,6 +1,5 @@
-// Her mirror is narrow, and says that it can't get her in. She runs from 666 to 54, and fits. It has been a mirror from the funfair all
-// the time.
-// A girl runs until she fits into her mirror.
+// Her mirror is narrow, and says that it can't get her in. She runs from 666 to 54, and fits. It
+// has been a mirror from the funfair all the time. A girl runs until she fits into her mirror.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

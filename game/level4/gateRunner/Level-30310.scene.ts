@@ -1,5 +1,5 @@
-// A hen has sat on an egg that somebody left in the woods. The chick eats and grows, and grows. "It takes after me", says the hen.
-// A chick grows with all that it eats, and its mother has no doubts.
+// A hen has sat on an egg that somebody left in the woods. The chick eats and grows, and grows. "It
+// takes after me", says the hen. A chick grows with all that it eats, and its mother has no doubts.
 
 import { oval, rect } from '../../../art/draw.ts';
 import { animal, drawing } from '../../../art/index.ts';

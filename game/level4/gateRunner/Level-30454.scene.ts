@@ -1,6 +1,5 @@
-// A little bun wants to be the biggest filled bun in the shop. When it is large somebody looks inside: it is a plain one. The filling
-// is on the counter.
-// A little bun grows up, and finds out what it lacks.
+// A little bun wants to be the biggest filled bun in the shop. When it is large somebody looks inside:
+// it is a plain one. The filling is on the counter. A little bun grows up, and finds out what it lacks.
 
 import { moving, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -70,7 +70,8 @@ export interface Run {
 /**
  * A run that goes on to its end, whatever happens, and is judged there. All of it stands in the scene. What is missed, caught by
  * mistake or taken wrongly gets its mark at once, with one of the lines "missed", "caught" and "nothing". "short" is said to
- * the right thing at the last wall when the run is lost all the same, "fallen" on the road before the lost picture; "open", "won" and "lost" may have a "_2", "_3" and "_4".
+ * the right thing at the last wall when the run is lost all the same, "fallen" on the
+ * road before the lost picture; "open", "won" and "lost" may have a "_2", "_3" and "_4".
  */
 export class RunLevelBase<S extends Scene = Scene> extends GateRunnerLevelBase<S> {
   /** Which of the looks the value has brought the runner to. */

@@ -86,19 +86,12 @@ export abstract class SpeedGateLevelBase<
 
   protected updateWall(): void {
     const row = this.getLevelData<WallRow>(this.curStep);
-    const { name1, icon1, name2, icon2, name3, icon3, opening, stands } = row;
-    this.fillWall(
-      { name: name1, icon: icon1 },
-      { name: name2, icon: icon2 },
-      icon3 ? { name: name3, icon: icon3 } : undefined,
-      opening,
-      stands,
-    );
+    this.fillWallFrom(row);
     this.state = 'waitTouch';
     const wall = this.named('wall');
     const { x } = wall.parent!.toLocal(this.named('mainNode').worldPosition);
     tween(wall)
-      .to((Math.abs(wall.x - x) / this.speed) * (icon3 ? PATIENCE : 1), { x })
+      .to((Math.abs(wall.x - x) / this.speed) * (row.icon3 ? PATIENCE : 1), { x })
       .call(() => this.arrive())
       .start();
   }

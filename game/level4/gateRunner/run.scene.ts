@@ -1,6 +1,6 @@
-// Somebody runs towards a goal: what is good is caught, and at each wall one of two things is chosen, which changes him. The scene
-// tells it all: what falls, what stands on the walls, what each thing is worth, what is said to it, what the runner wears from
-// then on, and what his value makes of him.
+// Somebody runs towards a goal: what is good is caught, and at each wall one of two things is chosen,
+// which changes him. The scene tells it all: what falls, what stands on the walls, what each thing is
+// worth, what is said to it, what the runner wears from then on, and what his value makes of him.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, type Layer, type PropName } from '../../../art/index.ts';
@@ -28,8 +28,8 @@ import { gateRunnerScene, type Stage } from './gateRunner.scene.ts';
 import { lookAt, ROUND, type Run } from './RunLevelBase.ts';
 
 /**
- * Its name, its picture, what it does to the value ("*2" doubles it), what is said, what is worn from then on, and what no longer.
- * Without a picture the name is a sum, written large.
+ * Its name, its picture, what it does to the value ("*2" doubles it), what is said, what is
+ * worn from then on, and what no longer. Without a picture the name is a sum, written large.
  */
 type Offer<B extends string> = readonly [
   name: string,

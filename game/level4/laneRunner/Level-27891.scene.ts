@@ -1,4 +1,5 @@
-// The supermarket gives eggs to whoever comes first, and an old man runs for them. The winner gets one; the second prize is a basketful.
+// The supermarket gives eggs to whoever comes first, and an old man
+// runs for them. The winner gets one; the second prize is a basketful.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';

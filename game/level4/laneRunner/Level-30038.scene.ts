@@ -1,5 +1,5 @@
-// A man walks through town with his eyes on his phone, and somebody has to steer him. He walks into the woman whom he has been writing to.
-// He looks at his phone, and the player at the road.
+// A man walks through town with his eyes on his phone, and somebody has to steer him. He walks
+// into the woman whom he has been writing to. He looks at his phone, and the player at the road.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -8,7 +8,7 @@ import { follow, touchEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
 import type { TipRow } from '../../level3/ZcTipHelper.ts';
 import { BoxLevel } from '../../stagecraft/BoxLevel.ts';
-import { middleOn, TAP_REACH } from '../../stagecraft/gestures.ts';
+import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 
@@ -83,7 +83,7 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends BoxLevel<S
     const isTap = distance(at, startAt) < TAP_REACH;
     const place = isTap ? startAt : this.named('viewNode').worldPosition;
     const reach = isTap ? 0 : SIGHT * this.named('viewNode').width;
-    const away = (one: Node) => (isAt(place, one) ? 0 : distance(place, middleOn(one)));
+    const away = (one: Node) => (isAt(place, one) ? 0 : distance(place, one.worldMiddle));
     const there = this.areas.filter(one => one.active && away(one) <= reach && (isTap || !this.isPrivate(one)));
     const [area] = there.filter(one => !this.found.has(one)).sort((one, other) => away(one) - away(other));
     if (area) {

@@ -1,4 +1,5 @@
-// The meeting has lasted since Tuesday, and everybody listens. Under the glass eyes are painted on, and a suit sits there without its man. So does the speaker.
+// The meeting has lasted since Tuesday, and everybody listens. Under the glass
+// eyes are painted on, and a suit sits there without its man. So does the speaker.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// Nine things have been stolen, and from the police station of all places. Of each two suspects one has it on him, and the other something that he would rather not show either. Then somebody asks for the keys.
+// Nine things have been stolen, and from the police station of all places. Of each two suspects one has it
+// on him, and the other something that he would rather not show either. Then somebody asks for the keys.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// The first day after the summer, and a boy checks whether the teachers are ready. They have sand in their shoes and a hammock in their bag. One more week of holidays? Somebody at the door has an opinion.
+// The first day after the summer, and a boy checks whether the teachers are ready. They have sand in
+// their shoes and a hammock in their bag. One more week of holidays? Somebody at the door has an opinion.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure } from '../../../workshop/kit/index.ts';

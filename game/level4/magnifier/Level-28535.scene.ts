@@ -1,4 +1,5 @@
-// Seven daughters, seven suitors, and a mother with a magnifying glass. Whoever impresses everybody has a toy boat in his pocket; the last one is her youngest. The daughters had rather thought of moving out.
+// Seven daughters, seven suitors, and a mother with a magnifying glass. Whoever impresses everybody has a
+// toy boat in his pocket; the last one is her youngest. The daughters had rather thought of moving out.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

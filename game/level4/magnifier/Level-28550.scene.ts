@@ -1,4 +1,5 @@
-// A son puts his mother on a dating show, and six gentlemen want her light to stay on. The last one is so perfect that somebody sticks a charm on him. She has eyes for the man behind the camera.
+// A son puts his mother on a dating show, and six gentlemen want her light to stay on. The last one
+// is so perfect that somebody sticks a charm on him. She has eyes for the man behind the camera.
 
 import { animal, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// Something is going round, and whoever has been bitten says that it was a mosquito. A doctor looks for the bitten one of each pair before he lets them in. They are locked up together, and it's the best party in town.
+// Something is going round, and whoever has been bitten says that it was a mosquito. A doctor looks for the
+// bitten one of each pair before he lets them in. They are locked up together, and it's the best party in town.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';

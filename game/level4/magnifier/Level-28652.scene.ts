@@ -1,4 +1,5 @@
-// A lift, a mother, and a baby that has just fallen asleep. Whoever carries a noise has to take the next one, and it's never who looks loud. Then the lift arrives.
+// A lift, a mother, and a baby that has just fallen asleep. Whoever carries a noise
+// has to take the next one, and it's never who looks loud. Then the lift arrives.
 
 import { person } from '../../../art/index.ts';
 import { type Actor, backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';

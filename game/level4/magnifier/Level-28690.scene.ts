@@ -1,4 +1,5 @@
-// After the holidays grandmother checks everybody who leaves: whoever carries too little has to go back for more. In the end the car is full, and the family isn't in it.
+// After the holidays grandmother checks everybody who leaves: whoever carries too little
+// has to go back for more. In the end the car is full, and the family isn't in it.
 
 import { animal, byItself, person } from '../../../art/index.ts';
 import type { Mood } from '../../../art/people/face.ts';

@@ -1,4 +1,5 @@
-// Everybody sits up straight, and it smells of noodles. The glass looks under seven pairs of desks. Under the teacher's own sits the headmaster, who hides from a meeting.
+// Everybody sits up straight, and it smells of noodles. The glass looks under seven
+// pairs of desks. Under the teacher's own sits the headmaster, who hides from a meeting.
 
 import { drawProp, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// She meets the men of a dating site, and has a glass that takes the filter off. Each time one of two is as he wrote, in his own way. Then somebody turns the glass round.
+// She meets the men of a dating site, and has a glass that takes the filter off. Each
+// time one of two is as he wrote, in his own way. Then somebody turns the glass round.
 
 import { type PropName, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,6 @@
-// No food in the cinema. Whoever brings some comes by the lift, through the toilet and over the roof; the guard has had no lunch, and his boss watches him on the phone. What is kept for the audience stands beside him for two hours. Then the film is over, and somebody wants her melon back.
+// No food in the cinema. Whoever brings some comes by the lift, through the toilet and over the roof;
+// the guard has had no lunch, and his boss watches him on the phone. What is kept for the audience
+// stands beside him for two hours. Then the film is over, and somebody wants her melon back.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';

@@ -1,4 +1,5 @@
-// A new hotel, and the receptionist lets nothing leave: no lamp, no curtain, no bed. When all is back in its room, the hotel next door asks after its furniture.
+// A new hotel, and the receptionist lets nothing leave: no lamp, no curtain, no
+// bed. When all is back in its room, the hotel next door asks after its furniture.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// A guard of the castle must not laugh for an hour, and visitors bring feathers, squeaking shoes and his grandmother. Nothing gets him, until his captain comes to praise him.
+// A guard of the castle must not laugh for an hour, and visitors bring feathers, squeaking
+// shoes and his grandmother. Nothing gets him, until his captain comes to praise him.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// An inspector looks into the scales of a market. Somebody weighs his thumb along, somebody the stones in the fish. At the last stall there is far too much in the bag, and he is told who has lost two pounds.
+// An inspector looks into the scales of a market. Somebody weighs his thumb along, somebody the stones in
+// the fish. At the last stall there is far too much in the bag, and he is told who has lost two pounds.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// Five consorts complain of each other to the emperor, in tears. He looks closely: on Wednesdays they quarrel, on Thursdays they poison, and on Fridays there's dinner for all. Nobody has told him about Fridays.
+// Five consorts complain of each other to the emperor, in tears. He looks closely: on Wednesdays they quarrel,
+// on Thursdays they poison, and on Fridays there's dinner for all. Nobody has told him about Fridays.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// Night shift at a funeral parlour. Under four sheets lie a dummy, a colleague with a phone, somebody with a bell who wants to be fetched, and a man who only fell asleep. In the morning there is a fifth sheet.
+// Night shift at a funeral parlour. Under four sheets lie a dummy, a colleague with a phone, somebody with
+// a bell who wants to be fetched, and a man who only fell asleep. In the morning there is a fifth sheet.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';

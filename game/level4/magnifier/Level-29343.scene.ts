@@ -1,4 +1,5 @@
-// A policeman stops five drivers in one night: a witch, Santa, a boy of five, a man with a horse and somebody without breath. All of them stay. So the only car left is his own, and his dog drives it.
+// A policeman stops five drivers in one night: a witch, Santa, a boy of five, a man with a horse and
+// somebody without breath. All of them stay. So the only car left is his own, and his dog drives it.
 
 import { animal, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, portrait, words } from '../../../workshop/kit/index.ts';

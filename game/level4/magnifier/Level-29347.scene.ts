@@ -1,4 +1,5 @@
-// At night people ring at a block of flats and say that they live there. One is new to kidnapping, one has jam on his apron, one got tired of waiting for the doctor. The last one has really lived there, only longer ago.
+// At night people ring at a block of flats and say that they live there. One is new to kidnapping, one has jam
+// on his apron, one got tired of waiting for the doctor. The last one has really lived there, only longer ago.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// Seven pairs of twins are on the same diet, and one of each two has something to eat on him. The last two share a cake. The coach takes care of what has been found.
+// Seven pairs of twins are on the same diet, and one of each two has something to eat
+// on him. The last two share a cake. The coach takes care of what has been found.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,7 +1,9 @@
 import type { Play, Player } from '../../../player/player.ts';
 import type { Touch } from './UnderGlassLevelBase.ts';
 
-/** A secret by its number; with a colon, the touch or the tool that finds it, or what it is taken off to: "121:up", "121>basket". */
+/**
+ * A secret by its number; with a colon, the touch or the tool that finds it, or what it is taken off to: "121:up", "121>basket".
+ */
 type Secret = number | `${number}:${string}` | `${number}>${string}`;
 /** Without a button, what is found last ends the check. */
 export type Check = readonly [right: 0 | 1 | 2 | 'none', ...secrets: readonly Secret[]];

@@ -119,7 +119,10 @@ interface Checks<
   /** Children are drawn larger. */
   readonly scale?: number;
   readonly voice: Bubble['voice'];
-  /** The third word is the number of a secret that brings the tool to light: "611" is the first one of the first person in check 6. */
+  /**
+   * The third word is the number of a secret that brings the tool to
+   * light: "611" is the first one of the first person in check 6.
+   */
   readonly tools?: { readonly [T in Tool]: readonly [what: Art | PropName, name: string, behind?: string] };
   /** Only what somebody hides who is to be picked must be found. */
   readonly onlyGuilty?: true;

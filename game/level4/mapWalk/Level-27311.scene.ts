@@ -1,4 +1,5 @@
-// Somebody in the park looks at her through binoculars every day, so she makes herself lovely. He watches birds; now a butterfly sits on her.
+// Somebody in the park looks at her through binoculars every day, so she
+// makes herself lovely. He watches birds; now a butterfly sits on her.
 
 import { outfit, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';

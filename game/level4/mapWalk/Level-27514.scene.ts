@@ -1,5 +1,5 @@
-// A girl brings noodles to a salon where a hairdresser waits for the model of his exam. Six steps later a goddess asks for five stars; the noodles are soft.
-// She was only there to bring noodles.
+// A girl brings noodles to a salon where a hairdresser waits for the model of his exam. Six steps
+// later a goddess asks for five stars; the noodles are soft. She was only there to bring noodles.
 
 import { outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// He knocks, and she makes herself and the whole shabby flat new before she opens. He has won a free renovation, for shabby flats only.
+// He knocks, and she makes herself and the whole shabby flat new before
+// she opens. He has won a free renovation, for shabby flats only.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

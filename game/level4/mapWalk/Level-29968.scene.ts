@@ -1,5 +1,5 @@
-// Her own flat has neither water nor light, so she makes herself up in those of four neighbours. Her date likes the dress: his mother has one like it.
-// Whoever borrows from everybody borrows from his mother, too.
+// Her own flat has neither water nor light, so she makes herself up in those of four neighbours. Her date
+// likes the dress: his mother has one like it. Whoever borrows from everybody borrows from his mother, too.
 
 import { byItself, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -17,7 +17,10 @@ export interface Effect<Slots extends string = string> extends Change<Slots> {
   readonly unused?: readonly number[];
   /** What she wears or is turns into something else; what is not seen of it stays unseen. */
   readonly turns?: { readonly [from in Slots]?: Slots };
-  /** Before the change she does one of her animations for a while. Or it happens out of sight: outdoors, or in the bathtub "xizao". */
+  /**
+   * Before the change she does one of her animations for a while. Or
+   * it happens out of sight: outdoors, or in the bathtub "xizao".
+   */
   readonly does?: string;
   readonly seconds?: number;
 }
@@ -28,6 +31,8 @@ const EFFECT_SECONDS = 1;
 const EXERCISE_SECONDS = 1.5;
 const NEAR = { scale: 1.9, face: -45, height: 300, companion: { scale: 1.4, down: -190 } } as const;
 const ENDING_SECONDS = 2;
+/** The line before either ending. */
+const GOING_BACK = '10002';
 
 /**
  * Somebody walks from room to room and is made over on the way. In each step she gets things from a shelf; "done" plays
@@ -49,8 +54,6 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
   protected readonly faceAt: number = 400;
   /** Added to the number of a step, the number of its lines and tips. */
   protected readonly offset: 0 | 1 = 1;
-  /** Said before either ending. */
-  protected readonly goingBack: string = '10002';
   _room = 0;
   #hasGiven: Fleeting = false;
   /** Where she stands in the first room, and how much of her takes things. */
@@ -325,13 +328,13 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
   }
 
   protected override async winAnim(): Promise<void> {
-    await this.tell(this.goingBack);
+    await this.tell(GOING_BACK);
     await this.won();
     await this.wait(ENDING_SECONDS);
     return this.win();
   }
   protected override async loseAnim(): Promise<void> {
-    await this.tell(this.goingBack);
+    await this.tell(GOING_BACK);
     await this.goTo(0);
     await this.lost();
     await this.wait(ENDING_SECONDS);

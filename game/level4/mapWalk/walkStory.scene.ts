@@ -1,5 +1,5 @@
-// Somebody walks through rooms and takes one thing of several in each. A thing tells its name, its picture, what is said, and what
-// is seen of it at once, or only when she is done.
+// Somebody walks through rooms and takes one thing of several in each. A thing tells its
+// name, its picture, what is said, and what is seen of it at once, or only when she is done.
 
 import type { Act, AnimalBody, Layer, PropName, Recipe } from '../../../art/index.ts';
 import {
@@ -47,9 +47,8 @@ interface How {
 }
 /** What comes of several things together. */
 interface Outcome extends Dress, How {
-  /** She took all of these, and none of `but`. */
+  /** She took all of these. */
   readonly of: readonly string[];
-  readonly but?: string;
 }
 export interface RoomStep {
   readonly asks: string;
@@ -158,7 +157,7 @@ export function walkStoryScene<
     };
     const effectOf = (
       own: string,
-      { of, but, does, shows, hides = [], becomes, seconds }: Omit<Outcome, 'of'> & { readonly of?: readonly string[] },
+      { of, does, shows, hides = [], becomes, seconds }: Omit<Outcome, 'of'> & { readonly of?: readonly string[] },
     ): Effect => {
       const exercise = typeof does === 'object' ? does : undefined;
       if (exercise) {
@@ -168,7 +167,6 @@ export function walkStoryScene<
       return {
         ...clothes.worn(own, of?.length === 1 ? of[0]! : own, wide(i, shows), hides),
         used: (of ?? []).map(idOf),
-        ...(but && { unused: [idOf(but)] }),
         ...(does && { does: exercise ? own : (does as string) }),
         ...(becomes && { turns: { becomes } as never }),
         ...(seconds !== undefined && { seconds }),

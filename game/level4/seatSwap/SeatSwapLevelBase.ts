@@ -28,7 +28,10 @@ const isPair = (outcome: Outcome<Scene>): outcome is readonly [Change, Change] =
  * before a wall arrives. Whoever gets the wrong thing takes it all the same, and the ending tells what came of it.
  */
 export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLevelBase<S> {
-  /** By steps: what the left thing does, and the right one, and what both do together to whoever takes them, or to the first of the two. */
+  /**
+   * By steps: what the left thing does, and the right one, and what
+   * both do together to whoever takes them, or to the first of the two.
+   */
   protected abstract readonly outcomes: {
     readonly [step: number]: readonly [left: Outcome<S>, right: Outcome<S>, both?: Outcome<S>];
   };
@@ -75,9 +78,8 @@ export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLev
   }
 
   protected updateWall(): void {
-    const { name1, icon1, name2, icon2, name3, icon3, opening, stands, right } = this.row;
-    const both = { ...(name3 && { name: name3 }), ...(icon3 && { icon: icon3 }) };
-    this.fillWall({ name: name1, icon: icon1 }, { name: name2, icon: icon2 }, both, opening, stands);
+    const { opening, right } = this.row;
+    this.fillWallFrom(this.row);
     this.state = 'waitTouch';
     this.approach(() => this.checkWin());
     if (opening) this.holdWall(this.wait(GUIDE_SECONDS));

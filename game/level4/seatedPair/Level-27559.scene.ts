@@ -1,4 +1,5 @@
-// The land of the dogs is full of cats who wear dogs' faces. Two suspects sit before the desk of whoever plays; on it lie his paws, a drawer, and lunch. Whose face was a mask shows when all nine are behind bars.
+// The land of the dogs is full of cats who wear dogs' faces. Two suspects sit before the desk of whoever
+// plays; on it lie his paws, a drawer, and lunch. Whose face was a mask shows when all nine are behind bars.
 
 import { line, mirrored, oval, pair, rect, repeat, group as together } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, moving } from '../../../art/index.ts';

@@ -1,4 +1,5 @@
-// Santa only brings something to good people, and half of those who have come are posing. Then the good ones unwrap their presents, and would like to be bad.
+// Santa only brings something to good people, and half of those who have come are
+// posing. Then the good ones unwrap their presents, and would like to be bad.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

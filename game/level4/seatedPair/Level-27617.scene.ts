@@ -1,4 +1,5 @@
-// Ten rich men have put on old jumpers, so as not to be asked to pay for dinner. Found out, they fight over the bill, as one does. Somebody has paid it on his way to the toilet.
+// Ten rich men have put on old jumpers, so as not to be asked to pay for dinner. Found out,
+// they fight over the bill, as one does. Somebody has paid it on his way to the toilet.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';

@@ -1,4 +1,5 @@
-// Everybody who woos her loves something: her flat, her parking space, her second ice cream at half price. The one who means her finds out what she has been after.
+// Everybody who woos her loves something: her flat, her parking space, her second
+// ice cream at half price. The one who means her finds out what she has been after.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// The landlady has eighteen women in her house and half of them use no water. Ghosts pay no rent, so out they go. One of them comes back for the deposit.
+// The landlady has eighteen women in her house and half of them use no water.
+// Ghosts pay no rent, so out they go. One of them comes back for the deposit.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// Overnight her friends have begun to say what mothers say. Eight mothers are sent home. Then somebody wants to know whether the priest is warm enough, and that was nobody's doing.
+// Overnight her friends have begun to say what mothers say. Eight mothers are sent home. Then
+// somebody wants to know whether the priest is warm enough, and that was nobody's doing.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, cover, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';

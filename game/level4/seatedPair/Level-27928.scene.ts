@@ -1,4 +1,5 @@
-// A wandering monk is asked to dinner by eighteen households, and by half of them as the dinner. He finds out the monsters with everything he has. Then he has nobody left to share with, and a tail.
+// A wandering monk is asked to dinner by eighteen households, and by half of them as the dinner. He
+// finds out the monsters with everything he has. Then he has nobody left to share with, and a tail.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, cover, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// One of each two is a robot. Whoever passes the test for robots at once is one, because people need three tries. The guard needs more.
+// One of each two is a robot. Whoever passes the test for robots at
+// once is one, because people need three tries. The guard needs more.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, picture } from '../../../workshop/kit/index.ts';

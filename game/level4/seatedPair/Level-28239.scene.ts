@@ -1,4 +1,5 @@
-// Nine grown-ups have put on school uniforms, because they want the summer holidays back. At five one of them has to fetch his son, who sits behind him.
+// Nine grown-ups have put on school uniforms, because they want the summer
+// holidays back. At five one of them has to fetch his son, who sits behind him.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// A doorman looks for false ladies: the more elegant, the faker. The real ones slurp, since they have only come for breakfast. The club is next door.
+// A doorman looks for false ladies: the more elegant, the faker. The real
+// ones slurp, since they have only come for breakfast. The club is next door.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// A party where everybody has come as a ghost, and nine need no costume. They are asked to step out, and the prize for the best ghost goes to somebody in a sheet.
+// A party where everybody has come as a ghost, and nine need no costume. They are
+// asked to step out, and the prize for the best ghost goes to somebody in a sheet.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

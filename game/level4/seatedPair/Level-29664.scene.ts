@@ -1,4 +1,5 @@
-// Guests from the warm south get a sausage for nothing and are called darling. The locals would like to know what that feels like.
+// Guests from the warm south get a sausage for nothing and are called
+// darling. The locals would like to know what that feels like.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

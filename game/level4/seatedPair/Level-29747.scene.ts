@@ -1,4 +1,5 @@
-// She has asked her friends to stay the night, and half of them are ghosts. It shows: they remember her birthday. So the living may go home.
+// She has asked her friends to stay the night, and half of them are
+// ghosts. It shows: they remember her birthday. So the living may go home.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// The ladies of the gym are on a diet, and nine of them have eaten something. The coach finds out which. Then a bone falls out of his own pocket.
+// The ladies of the gym are on a diet, and nine of them have eaten something.
+// The coach finds out which. Then a bone falls out of his own pocket.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

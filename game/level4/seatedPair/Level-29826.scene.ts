@@ -1,4 +1,5 @@
-// Everybody who comes home to the village for the New Year is somebody important in the city. Grandma at the gate has nothing to boast of: she only owns the street.
+// Everybody who comes home to the village for the New Year is somebody important in
+// the city. Grandma at the gate has nothing to boast of: she only owns the street.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

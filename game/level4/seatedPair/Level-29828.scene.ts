@@ -1,4 +1,5 @@
-// Mother has been out for ten minutes, and nine things at home are no longer what they were. Of the twins one lies each time. For the tenth nobody confesses, behind a newspaper.
+// Mother has been out for ten minutes, and nine things at home are no longer what they were.
+// Of the twins one lies each time. For the tenth nobody confesses, behind a newspaper.
 
 import { dot, line, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';

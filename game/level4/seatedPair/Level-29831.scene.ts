@@ -1,4 +1,5 @@
-// A girl collects red packets and finds out whose generosity is made of paper. When only honest relatives are left, the best actress of the family offers to keep the money for her.
+// A girl collects red packets and finds out whose generosity is made of paper. When only
+// honest relatives are left, the best actress of the family offers to keep the money for her.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

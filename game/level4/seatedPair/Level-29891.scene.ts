@@ -1,4 +1,5 @@
-// Fake people have moved into the house. They look like us, but love Mondays, queues and terms of use. When they are gone, somebody has to do the dishes.
+// Fake people have moved into the house. They look like us, but love Mondays,
+// queues and terms of use. When they are gone, somebody has to do the dishes.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// The water in the girls' dormitory has run out, and since somebody has to carry it upstairs, nobody is strong any more. Things break in their gentle hands. Then a very large man knocks, with a jar.
+// The water in the girls' dormitory has run out, and since somebody has to carry it upstairs, nobody
+// is strong any more. Things break in their gentle hands. Then a very large man knocks, with a jar.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';

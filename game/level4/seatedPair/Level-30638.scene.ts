@@ -1,4 +1,5 @@
-// The school play needs eighteen little heroes with wheels of fire, and half of those who have come are real ones. A mother has to pick up her son. She takes the one who has done his homework.
+// The school play needs eighteen little heroes with wheels of fire, and half of those who have come
+// are real ones. A mother has to pick up her son. She takes the one who has done his homework.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// Sixteen girls stand in a field at midnight, and half of them are ghosts. Somebody saves every girl. They were playing hide-and-seek, and had nearly won.
+// Sixteen girls stand in a field at midnight, and half of them are ghosts.
+// Somebody saves every girl. They were playing hide-and-seek, and had nearly won.
 
 import { line, rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';

@@ -7,7 +7,7 @@ import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { actMeanwhile } from '../../stagecraft/cues.ts';
-import { type Gesture, middleOn } from '../../stagecraft/gestures.ts';
+import type { Gesture } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
@@ -133,7 +133,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     const host = this.dict.get('hostSk');
     const places = usesOf(box).filter(({ id, onto }) => onto && id !== undefined && !this.isTrap(id));
     if (!host || places.length === 0 || places.some(({ onto }) => onto !== 'handNode')) return box;
-    return { ...box, lifted: () => void this.moveHead('aside:yes', middleOn(host)) };
+    return { ...box, lifted: () => void this.moveHead('aside:yes', host.worldMiddle) };
   }
 
   /** Some things want to be held longer. */
@@ -244,7 +244,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
       this.playRemoteSound(isRight ? AUDIO_URL.RIGHT : AUDIO_URL.ERROR);
       if (isRight) this.playRightOnce(accused);
       else this.playErrorOnce(accused);
-      this.moveHead(isRight ? 'aside:yes' : 'aside:no', middleOn(this.dict.get('hostSk') ?? accused));
+      this.moveHead(isRight ? 'aside:yes' : 'aside:no', (this.dict.get('hostSk') ?? accused).worldMiddle);
       this.act(who, isRight ? 'caught' : 'wronged');
       if (unmasked) {
         accused.active = false;

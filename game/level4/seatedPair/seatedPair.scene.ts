@@ -54,7 +54,10 @@ const PARTS = {
 
 /** A step that both answer. How it is done, its row tells like all steps; mostly something is carried to them. */
 export interface Test<B extends string = string> extends Step<B> {
-  /** Lies in front and is carried to the two, or to the host; or it stands there and is done by hand. It can be `behind` an opener. */
+  /**
+   * Lies in front and is carried to the two, or to the host; or it
+   * stands there and is done by hand. It can be `behind` an opener.
+   */
   readonly what?: Called;
   readonly to?: 'host';
   /** What is touched on either of them. */
@@ -103,7 +106,9 @@ interface LineUp<
   readonly voice: VoiceName;
   /** What the impostors really are. */
   readonly unmasked?: readonly Actor[];
-  /** Stands between them, says what is tested, and takes what is meant for him. Who isn't seen has a place for that, "handNode". */
+  /**
+   * Stands between them, says what is tested, and takes what is meant for him. Who isn't seen has a place for that, "handNode".
+   */
   readonly host: {
     readonly who?: Actor;
     readonly voice: VoiceName;

@@ -1,5 +1,5 @@
-// Grandmother is sixty and has had a boy. "He is little, give way to him", says the husband to his wife, who is having one herself. She
-// does: he can have the husband, too. In the end everybody gets to hear that sentence.
+// Grandmother is sixty and has had a boy. "He is little, give way to him", says the husband to his wife, who is
+// having one herself. She does: he can have the husband, too. In the end everybody gets to hear that sentence.
 
 import { drawProp, person } from '../../../art/index.ts';
 import {

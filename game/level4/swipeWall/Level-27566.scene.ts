@@ -1,5 +1,5 @@
-// A woman is so hot that she smokes, and gets ready for the coolest place she knows. The whole town is in the water already, like dumplings in a pot.
-// She cools down, piece by piece.
+// A woman is so hot that she smokes, and gets ready for the coolest place she knows. The whole
+// town is in the water already, like dumplings in a pot. She cools down, piece by piece.
 
 import { line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';

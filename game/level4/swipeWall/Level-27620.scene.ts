@@ -1,5 +1,6 @@
-// A consort is back from the cold palace and gathers people against the empress. Some of them are the empress's. Then there is a thunderstorm, and it strikes whoever wears the long golden hairpin.
-// She gathers people, and whoever was never hers goes over to the empress in the end.
+// A consort is back from the cold palace and gathers people against the empress. Some of them
+// are the empress's. Then there is a thunderstorm, and it strikes whoever wears the long golden
+// hairpin. She gathers people, and whoever was never hers goes over to the empress in the end.
 
 import { outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// Two women dress for the registry office: one gets divorced there, the other one married, and it is the same man. Then they compare notes.
+// Two women dress for the registry office: one gets divorced there, the
+// other one married, and it is the same man. Then they compare notes.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,5 +1,5 @@
-// She has wanted a new house for forty years, and he builds it with his grandson, who would rather have one to eat. She moves in alone: he snores.
-// A house grows by what the walls bring, good or not.
+// She has wanted a new house for forty years, and he builds it with his grandson, who would rather
+// have one to eat. She moves in alone: he snores. A house grows by what the walls bring, good or not.
 
 import { dot, line, oval, path, rect, repeat, type Svg } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';

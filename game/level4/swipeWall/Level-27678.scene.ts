@@ -1,5 +1,5 @@
-// A man builds the bridge to the school, and the children help with bad advice. They are not glad about it: without a bridge there were no lessons.
-// A bridge grows by what the walls bring, good or not.
+// A man builds the bridge to the school, and the children help with bad advice. They are not glad about
+// it: without a bridge there were no lessons. A bridge grows by what the walls bring, good or not.
 
 import { dot, line, oval, path, rect, repeat, type Svg } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';

@@ -1,5 +1,5 @@
-// Two friends have swapped their faces and their brains overnight. One of them works to get hers back, the other one is in love, eats, and has no time.
-// One can sleep anywhere now, the other one can do sums.
+// Two friends have swapped their faces and their brains overnight. One of them works to get hers back,
+// the other one is in love, eats, and has no time. One can sleep anywhere now, the other one can do sums.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

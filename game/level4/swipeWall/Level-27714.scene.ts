@@ -1,5 +1,5 @@
-// A strong man and a thin one have swapped their muscles overnight. One of them trains to get his back, the other one thinks that they stay by themselves.
-// Two bodies, and each has the other one's habits.
+// A strong man and a thin one have swapped their muscles overnight. One of them trains to get his back,
+// the other one thinks that they stay by themselves. Two bodies, and each has the other one's habits.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -1,5 +1,5 @@
-// A man takes her along in his car, and not to town: his village needs somebody who can mend the internet. She gets away in the end, and her mother has no internet either.
-// She is kept in a village where nobody else can mend the internet.
+// A man takes her along in his car, and not to town: his village needs somebody who can mend the internet. She gets away
+// in the end, and her mother has no internet either. She is kept in a village where nobody else can mend the internet.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, seatIn } from '../../../workshop/kit/index.ts';

@@ -1,5 +1,5 @@
-// A clerk has woken up in the palace and a consort in the office. Each gets back what she knows, and both go home. The emperor still wants to know about weekends.
-// Two women have traded centuries and kept their job.
+// A clerk has woken up in the palace and a consort in the office. Each gets back what she knows, and both go
+// home. The emperor still wants to know about weekends. Two women have traded centuries and kept their job.
 
 import { outfit, person } from '../../../art/index.ts';
 import { backdrop, cover, figure, picture, window } from '../../../workshop/kit/index.ts';

@@ -1,5 +1,5 @@
-// A rich girl has woken up poor, and a poor one rich. Each gets back what is hers. The poor one has learnt one thing in a day: it is hard to find somebody who lets you sleep.
-// Each lives the other one's life for a day.
+// A rich girl has woken up poor, and a poor one rich. Each gets back what is hers. The poor one has learnt one
+// thing in a day: it is hard to find somebody who lets you sleep. Each lives the other one's life for a day.
 
 import { outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

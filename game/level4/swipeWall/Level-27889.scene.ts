@@ -1,4 +1,5 @@
-// A hundred cards out of blind bags, and she may meet the star. He sits there and opens bags, too: the only card he lacks is his own.
+// A hundred cards out of blind bags, and she may meet the star. He
+// sits there and opens bags, too: the only card he lacks is his own.
 
 import { person } from '../../../art/index.ts';
 import {

@@ -1,5 +1,5 @@
-// Two ghosts ask a man eight questions at night, and would like to hear something nice. He isn't afraid of them: he starts work at eight. They are.
-// Two ghosts ask, and like to hear something nice.
+// Two ghosts ask a man eight questions at night, and would like to hear something nice. He isn't
+// afraid of them: he starts work at eight. They are. Two ghosts ask, and like to hear something nice.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

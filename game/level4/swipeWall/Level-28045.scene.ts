@@ -1,5 +1,5 @@
-// Her ex invites her to a funeral: that of his life as a bachelor. Four others sit there already, and the bride thanks them all for training him.
-// She dresses to bury somebody's freedom.
+// Her ex invites her to a funeral: that of his life as a bachelor. Four others sit there already,
+// and the bride thanks them all for training him. She dresses to bury somebody's freedom.
 
 import { outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,5 +1,5 @@
-// Somebody has caught her, and does it for the first time, by the book. She has six plans. The book has no chapter about two women who leave, and none about a wheelchair.
-// Six plans to get away from somebody who has never caught anybody before.
+// Somebody has caught her, and does it for the first time, by the book. She has six plans. The book has no chapter about two
+// women who leave, and none about a wheelchair. Six plans to get away from somebody who has never caught anybody before.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -1,5 +1,5 @@
-// A man has been run over, and strikes sparks. Whatever is good for people makes him worse: he needs a screwdriver and a battery, and his guarantee ended yesterday.
-// A patient for whom no doctor is trained.
+// A man has been run over, and strikes sparks. Whatever is good for people makes him worse: he needs a
+// screwdriver and a battery, and his guarantee ended yesterday. A patient for whom no doctor is trained.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

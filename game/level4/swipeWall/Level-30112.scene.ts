@@ -1,5 +1,5 @@
-// He is too hot to sleep and she too cold. When everything in the flat has been tried, each finds out what the other one is good for.
-// What the one can't stand does the other one good.
+// He is too hot to sleep and she too cold. When everything in the flat has been tried, each
+// finds out what the other one is good for. What the one can't stand does the other one good.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,5 +1,5 @@
-// She freezes in her basin and he boils in his, and people hand them one thing after the other. Then a neighbour asks why they don't change basins.
-// What the one can't stand does the other one good.
+// She freezes in her basin and he boils in his, and people hand them one thing after the other. Then
+// a neighbour asks why they don't change basins. What the one can't stand does the other one good.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,5 +1,5 @@
-// New Year's Eve for two, one from the snow and one from the south, and each misses home. Both have told their mothers that they are at the other one's.
-// What the one can't stand does the other one good.
+// New Year's Eve for two, one from the snow and one from the south, and each misses home. Both have told
+// their mothers that they are at the other one's. What the one can't stand does the other one good.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture, portrait } from '../../../workshop/kit/index.ts';

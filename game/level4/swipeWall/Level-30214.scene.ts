@@ -1,5 +1,5 @@
-// A robot made to order is put together before an audience, and becomes more human with every part. It can dance. It can't do anything else.
-// A robot is put together in front of an audience.
+// A robot made to order is put together before an audience, and becomes more human with every
+// part. It can dance. It can't do anything else. A robot is put together in front of an audience.
 
 import { outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,5 +1,5 @@
-// Two tubs for nine yuan ninety, one too hot and one too cold, and what is handed in smells better and better. They sit in the sign of a hotpot place.
-// What the one can't stand does the other one good.
+// Two tubs for nine yuan ninety, one too hot and one too cold, and what is handed in smells better and
+// better. They sit in the sign of a hotpot place. What the one can't stand does the other one good.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';

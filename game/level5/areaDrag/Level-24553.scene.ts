@@ -1,4 +1,5 @@
-// His mother-in-law is on the stairs, and he can't repair a thing. So every fault of the room becomes a luxury, and the hole in the wall the living room.
+// His mother-in-law is on the stairs, and he can't repair a thing. So every
+// fault of the room becomes a luxury, and the hole in the wall the living room.
 
 import { oval, rect, repeat } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';

@@ -4,6 +4,6 @@ import { MakeoverLevelBase } from './MakeoverLevelBase.ts';
 /** The hole in the wall is behind a poster. */
 export default class Level24553 extends MakeoverLevelBase<typeof scene> {
   protected override readonly boxes = {
-    poster: { swipe: 'down', does: () => this.show('area_8') },
+    poster: { swipe: 'down', brings: ['area_8'] },
   } as const;
 }

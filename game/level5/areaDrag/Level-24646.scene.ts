@@ -1,4 +1,5 @@
-// A village gets money and also time, and not everything there can be bought: an old woman sits at the gate with two bowls and waits for her son.
+// A village gets money and also time, and not everything there can be bought:
+// an old woman sits at the gate with two bowls and waits for her son.
 
 import { shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';

@@ -1,4 +1,5 @@
-// He fell through time on payday, with a suitcase of notes that nobody in the cave takes for money. They are good for everything else.
+// He fell through time on payday, with a suitcase of notes that nobody
+// in the cave takes for money. They are good for everything else.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, carried, figure, group, picture } from '../../../workshop/kit/index.ts';

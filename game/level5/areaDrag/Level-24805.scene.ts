@@ -1,4 +1,5 @@
-// The emperor's inspector comes tonight in plain clothes. The innkeeper has eight pieces of silver, and the one in gold only plays him.
+// The emperor's inspector comes tonight in plain clothes. The innkeeper
+// has eight pieces of silver, and the one in gold only plays him.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// The best barber of the street has the worst hair in it, so nobody sits down. He can only be cut by the man in his mirror, who wants to be paid.
+// The best barber of the street has the worst hair in it, so nobody sits
+// down. He can only be cut by the man in his mirror, who wants to be paid.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, figure, group, picture, touched, words } from '../../../workshop/kit/index.ts';

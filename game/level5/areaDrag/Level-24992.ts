@@ -4,6 +4,6 @@ import { MakeoverLevelBase } from './MakeoverLevelBase.ts';
 /** He can only be cut in the mirror, which is under a towel. */
 export default class Level24992 extends MakeoverLevelBase<typeof scene> {
   protected override readonly boxes = {
-    towel: { swipe: 'down', does: () => this.show('area_8') },
+    towel: { swipe: 'down', brings: ['area_8'] },
   } as const;
 }

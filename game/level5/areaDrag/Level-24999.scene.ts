@@ -1,4 +1,5 @@
-// Everything that is warm in her student room wants electricity, and there is one socket with five lamps. What warms her is the bicycle that she bought and never rode.
+// Everything that is warm in her student room wants electricity, and there is one
+// socket with five lamps. What warms her is the bicycle that she bought and never rode.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, cover, figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// Grandpa sells what he found this morning, and she knows every piece: her door stood open. What she gives him buys her the last thing that he has, her own bag.
+// Grandpa sells what he found this morning, and she knows every piece: her door
+// stood open. What she gives him buys her the last thing that he has, her own bag.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';

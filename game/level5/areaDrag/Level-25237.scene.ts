@@ -1,4 +1,5 @@
-// No guest has come to the moon for three thousand years, so its lady opens a resort. The woodcutter needs the holiday most. Then there are too many guests.
+// No guest has come to the moon for three thousand years, so its lady opens a
+// resort. The woodcutter needs the holiday most. Then there are too many guests.
 
 import { oval, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';

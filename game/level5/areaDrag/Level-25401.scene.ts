@@ -1,4 +1,5 @@
-// After the New Year's dinner there are dumplings left, and whenever they are gone grandma cooks more. She has been standing all evening; when she sits down to eat, there are none left.
+// After the New Year's dinner there are dumplings left, and whenever they are gone grandma cooks
+// more. She has been standing all evening; when she sits down to eat, there are none left.
 
 import { animal, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, row } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// She runs a marathon tomorrow and may only eat what is good for her; her husband eats the rest. In the end she runs it with him on her back.
+// She runs a marathon tomorrow and may only eat what is good for her; her
+// husband eats the rest. In the end she runs it with him on her back.
 
 import { type Act, type Layer, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

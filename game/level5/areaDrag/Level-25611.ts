@@ -2,7 +2,6 @@ import { AreaPartLevelBase } from './AreaPartLevelBase.ts';
 import type scene from './Level-25611.scene.ts';
 
 const ROPE = 12;
-/** Out of the tray, and not the axe. */
 
 /** The axe is for the branch before the bird, and for the rope of the chicken once it is one again. */
 export default class Level25611 extends AreaPartLevelBase<typeof scene> {
@@ -11,7 +10,7 @@ export default class Level25611 extends AreaPartLevelBase<typeof scene> {
   protected override readonly reactions = { 6: { shows: ['futouTarget1'] } } as const;
 
   protected override readonly boxes = {
-    menguan: { doubleTap: 'door', does: () => this.show('menkai', 'area_7') },
+    menguan: { doubleTap: 'door', brings: ['menkai', 'area_7'] },
     futouDrag: {
       uses: [
         { onto: 'futouTarget1', stays: true, does: () => this.useTool('futouDrag', () => this.#cutRope()) },

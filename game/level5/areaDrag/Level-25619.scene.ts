@@ -1,4 +1,5 @@
-// Nobody gets well in this clinic, as a germ has taken a seat there. Money makes doctors out of patients, but only the rat, once it has a diploma, can chase it away.
+// Nobody gets well in this clinic, as a germ has taken a seat there. Money makes
+// doctors out of patients, but only the rat, once it has a diploma, can chase it away.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, carried, figure, group, picture, words } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// A girl hangs from a roof, and her rope ends ten floors too early. Whatever people at their windows have is tied on; the last bit she has to fall.
+// A girl hangs from a roof, and her rope ends ten floors too early. Whatever
+// people at their windows have is tied on; the last bit she has to fall.
 
 import { rect } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';

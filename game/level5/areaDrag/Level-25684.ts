@@ -18,7 +18,7 @@ export default class Level25684 extends PropBoxLevelBase<typeof scene> {
         this.tell('reng');
       },
     },
-    chuanglian: { swipe: 'right', brings: ['tanzi', 'weijin'], does: () => this.hide('chuanglian2') },
+    chuanglian: { swipe: 'right', brings: ['tanzi', 'weijin'], hides: ['chuanglian2'] },
     xiaofangTouch: {
       swipe: 'left',
       does: () => {

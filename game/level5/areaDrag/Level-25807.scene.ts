@@ -1,4 +1,5 @@
-// He plays a game about pigs all day, and she wants a divorce. He becomes the world's champion, and the first prize is three hundred pigs.
+// He plays a game about pigs all day, and she wants a divorce. He becomes
+// the world's champion, and the first prize is three hundred pigs.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, carried, figure, group, picture } from '../../../workshop/kit/index.ts';

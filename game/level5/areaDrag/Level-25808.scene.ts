@@ -1,4 +1,5 @@
-// Eighteen brides under red veils, and he has forgotten which one is his. Whatever he is like at home drives the others away; she takes off her slipper.
+// Eighteen brides under red veils, and he has forgotten which one is his.
+// Whatever he is like at home drives the others away; she takes off her slipper.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, carried, cover, figure, group, picture, touched } from '../../../workshop/kit/index.ts';

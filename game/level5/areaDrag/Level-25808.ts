@@ -24,10 +24,10 @@ export default class Level25808 extends MakeoverLevelBase<typeof scene> {
     huatongDrag: { id: MICROPHONE, onto: 'xinlangTarget' },
     kaiguan: { id: LIGHT, tap: 30, does: () => this.#sleep() },
     daqitongDrag: { id: PUMP, onto: 'xinlangTarget' },
-    liulianDrag: { id: DURIAN, onto: 'xinlangTarget', does: () => this.show('liulianqieguan') },
+    liulianDrag: { id: DURIAN, onto: 'xinlangTarget', brings: ['liulianqieguan'] },
     daoziDrag: { onto: 'dangao', does: () => this.#cut() },
     dangaoDrag: { id: CAKE, onto: 'xinlangTarget' },
-    zhuoziDrag: { swipe: 'right', does: () => this.show('zhanglangDrag') },
+    zhuoziDrag: { swipe: 'right', brings: ['zhanglangDrag'] },
     zhanglangDrag: { id: COCKROACH, onto: 'xinlangTarget' },
   } as const;
 

@@ -1,4 +1,5 @@
-// A policeman has to look like a gangster before he knocks at the gang's door. Behind it sit four people, and all of them are policemen in disguise.
+// A policeman has to look like a gangster before he knocks at the gang's
+// door. Behind it sit four people, and all of them are policemen in disguise.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, carried, collage, figure, group, picture, touched } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// His wife will search the washroom in a minute, and his savings are in there. Every note finds a place. Hers has been there for years.
+// His wife will search the washroom in a minute, and his savings are
+// in there. Every note finds a place. Hers has been there for years.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// A rich woman courts a young man with land and gold. He takes it all, and then he takes a look at her. She had better be ready by then.
+// A rich woman courts a young man with land and gold. He takes it all,
+// and then he takes a look at her. She had better be ready by then.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';

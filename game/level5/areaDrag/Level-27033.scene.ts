@@ -1,4 +1,5 @@
-// A class is photographed, and a clock takes each of them thirty years on: everybody has made a living of what he was told off for. The rich boy is missing; he brings the dinner.
+// A class is photographed, and a clock takes each of them thirty years on: everybody has
+// made a living of what he was told off for. The rich boy is missing; he brings the dinner.
 
 import { person } from '../../../art/index.ts';
 import { area, backdrop, carried, figure, group, picture, words } from '../../../workshop/kit/index.ts';

@@ -6,8 +6,9 @@ import { actMeanwhile } from '../../stagecraft/cues.ts';
 import { AreaPartLevelBase } from './AreaPartLevelBase.ts';
 
 /**
- * Every spot with a tip is wanted. One with an `errorTips` instead is a trap. With the line of spot 3 whoever has an animation "at_3" does that, or "while_3" as
- * long as it lasts. At the end "pa_win" gives way to "new_win", and the lines "win" are the last words, or "lose" where the end finds a mistake.
+ * Every spot with a tip is wanted. One with an `errorTips` instead is a trap. With the line of spot 3
+ * whoever has an animation "at_3" does that, or "while_3" as long as it lasts. At the end "pa_win" gives
+ * way to "new_win", and the lines "win" are the last words, or "lose" where the end finds a mistake.
  */
 export class MakeoverLevelBase<S extends Scene = Scene> extends AreaPartLevelBase<S> {
   get #rows(): readonly TipRow[] {

@@ -1,4 +1,5 @@
-// A centipede has a hundred cold feet and wants into the consort's warm bed. The emperor fires shoes at them. Who ties the laces is another matter.
+// A centipede has a hundred cold feet and wants into the consort's warm bed.
+// The emperor fires shoes at them. Who ties the laces is another matter.
 
 import { dot, line, oval } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';

@@ -1,4 +1,5 @@
-// The stars of the year have come with the wrong company. Everybody carries what tells who belongs to him; when all have gone home in twos, the reporter is left, and the man with the broom.
+// The stars of the year have come with the wrong company. Everybody carries what tells who belongs
+// to him; when all have gone home in twos, the reporter is left, and the man with the broom.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, drawUi, moving, type PropName, person } from '../../../art/index.ts';

@@ -22,6 +22,8 @@ const FADE_SECONDS = 0.5;
 const FIRST_SPEED: Point = { x: 533.58, y: -133.39 };
 /** Whoever finds no move for so long is shown one. */
 const HINT_SECONDS = 7;
+/** So many cleared coins pay for clearing two rows at once. It is free when no move is left. */
+const POWER_NEEDED = 15;
 
 /** What the finger is dragging. */
 interface Grip {
@@ -43,8 +45,6 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends To
   protected readonly columns: number = 11;
   /** What stands before their number. */
   protected readonly counted: string = '总石头：';
-  /** So many cleared coins pay for clearing two rows at once. It is free when no move is left. */
-  protected readonly powerNeeded: number = 15;
   /** How far a coin follows the finger, and from where on it changes places. */
   protected readonly reach: number = 60;
   protected readonly swapReach: number = 30;
@@ -305,7 +305,7 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends To
   }
 
   get #isCleanReady(): boolean {
-    return this.power >= this.powerNeeded || !this.board.findMove();
+    return this.power >= POWER_NEEDED || !this.board.findMove();
   }
 
   /** The host may give the same for a video. */
@@ -319,7 +319,7 @@ export abstract class FallingStonesLevelBase<S extends Scene = Scene> extends To
 
   protected updatePb(): void {
     const isReady = this.#isCleanReady;
-    const share = isReady ? 1 : this.power / this.powerNeeded;
+    const share = isReady ? 1 : this.power / POWER_NEEDED;
     const bar = this.named('powerPb');
     bar.active = share > 0;
     bar.width = Math.max(bar.height, (bar.parent!.width - 10) * share);

@@ -1,4 +1,5 @@
-// A monkey has lain under a mountain for five hundred years, and fruit holds it up. All he wants is to turn over; the monk who comes for him tucks him in again.
+// A monkey has lain under a mountain for five hundred years, and fruit holds it
+// up. All he wants is to turn over; the monk who comes for him tucks him in again.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// A large caterpillar is on its way to a girl's salad, and keeps forgetting things at home. When the stones at last bar its way, it has turned to nectar.
+// A large caterpillar is on its way to a girl's salad, and keeps forgetting
+// things at home. When the stones at last bar its way, it has turned to nectar.
 
 import { dot, oval, group as placed } from '../../../art/draw.ts';
 import { drawing, drawProp, moving, person } from '../../../art/index.ts';

@@ -1,4 +1,5 @@
-// A coach has tipped a hundred balls on his goalkeeper, and the walls close in. All of them must get past him, which he has trained for.
+// A coach has tipped a hundred balls on his goalkeeper, and the walls
+// close in. All of them must get past him, which he has trained for.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';

@@ -58,8 +58,6 @@ const useOf = (gesture: Gesture, name: string): Use =>
  */
 export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLevelBase<S> {
   override touchMoveOffset = 10;
-  /** A tap where two targets overlap finds both. */
-  protected readonly findsAll: boolean = false;
   findCount = 0;
   /** What opens the covers: always the same, as it counts the tries. */
   protected readonly opening = new Map<Node, Box<NodeName<S>>>();
@@ -104,9 +102,10 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
   #tap({ startAt, fingers }: Touch): void {
     if (fingers > 1 || clock.now() < this.nextTap || !this.takesTouches) return;
     this.playClickSound();
-    const areas = this.named('clickArea').children.filter(area => area.active && area.valid && isAt(startAt, area));
-    for (const area of this.findsAll ? areas : areas.slice(-1)) this.find(area); // the last one lies on top
-    if (areas.length === 0 && this.mistakes.rule.at) this.#miss(startAt);
+    const areas = this.named('clickArea').children;
+    const top = areas.findLast(area => area.active && area.valid && isAt(startAt, area));
+    if (top) this.find(top);
+    else if (this.mistakes.rule.at) this.#miss(startAt);
   }
 
   #miss(at: Point): void {

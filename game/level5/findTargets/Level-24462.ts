@@ -8,7 +8,9 @@ const BRICKLAYER = 10;
 /** From one trail to the next. */
 const TRAIL = 78;
 
-/** Whoever is laid on his own trail walks it once more in his colour. Nobody thinks of the bricklayer before the others are found. */
+/**
+ * Whoever is laid on his own trail walks it once more in his colour. Nobody thinks of the bricklayer before the others are found.
+ */
 export default class Level24462 extends TimedListLevelBase<typeof scene> {
   override isRandomList = true;
 

@@ -13,7 +13,7 @@ export default class Level26932 extends FindTargetsLevelBase<typeof scene> {
   }
 
   protected override readonly boxes = {
-    door: { swipe: 'right', when: () => this.#isSafe, does: () => this.show('seeds', 'shelfInside') },
+    door: { swipe: 'right', when: () => this.#isSafe, brings: ['seeds', 'shelfInside'] },
     seeds: { onto: 'pot', does: () => this.#sow() },
     can: { onto: 'pot', when: () => this.isSown, does: () => this.#water() },
   } as const;

@@ -23,10 +23,10 @@ export default class Level30805 extends FindTargetsLevelBase<typeof scene> {
   protected blows = 0;
 
   protected override readonly boxes = {
-    slide3: { swipe: 'up', does: () => this.show('x3') },
+    slide3: { swipe: 'up', brings: ['x3'] },
     x3: { onto: 'sheSk', does: () => void this.find(this.at('flowersArea')) },
     move_8: { onto: 'box_8', does: () => this.#wipe() },
-    doublelick9: { doubleTap: 'drawer', does: () => this.show('drawer', 'phone9') },
+    doublelick9: { doubleTap: 'drawer', brings: ['drawer', 'phone9'] },
     phone9: { tap: 20, does: () => this.reveal('phone') },
   } as const;
 

@@ -129,7 +129,10 @@ export abstract class GiveRoundsLevelBase<S extends Scene = Scene> extends Named
     if (this.state !== 'over') this.actionAnimation(side);
   }
 
-  /** The receiver answers, with the line "2_3" on the left or "3_3" on the right, and changes, and a moment later the next thing comes. */
+  /**
+   * The receiver answers, with the line "2_3" on the left or "3_3" on
+   * the right, and changes, and a moment later the next thing comes.
+   */
   protected async actionAnimation(side: Side): Promise<void> {
     const id = this.setUpIdx + 1;
     const wanted = this.actionArrRight[this.setUpIdx];

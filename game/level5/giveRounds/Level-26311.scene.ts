@@ -1,4 +1,5 @@
-// A maid took the young lady's necklace, and her place with it. Twenty years later she gets all that is sweet, and the other one gets a broom, a book and her father's spear.
+// A maid took the young lady's necklace, and her place with it. Twenty years later she
+// gets all that is sweet, and the other one gets a broom, a book and her father's spear.
 
 import { type Act, type PropName, person } from '../../../art/index.ts';
 import { backdrop, carried, figure, picture, window } from '../../../workshop/kit/index.ts';

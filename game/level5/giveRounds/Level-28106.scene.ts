@@ -1,4 +1,5 @@
-// A girl has scraped her knee on the rails, fetching a dog's ball. Two trains are coming, and whatever could help arrives one by one. The dog stays where he is, and he has a reason.
+// A girl has scraped her knee on the rails, fetching a dog's ball. Two trains are coming, and
+// whatever could help arrives one by one. The dog stays where he is, and he has a reason.
 
 import { rect } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';

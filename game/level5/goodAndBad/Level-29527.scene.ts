@@ -1,4 +1,5 @@
-// An old woman gets on the bus, and all at once everybody is asleep. Six of them only pretend, one keeps a second seat with her own photo, and she gets off at the next stop.
+// An old woman gets on the bus, and all at once everybody is asleep. Six of them only
+// pretend, one keeps a second seat with her own photo, and she gets off at the next stop.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, group, picture, portrait } from '../../../workshop/kit/index.ts';

@@ -1,5 +1,5 @@
-// There is thunder, and the emperor wants a story. Nine ladies come to his bedchamber, and each has brought a reason to stay awake.
-// Nine seats, and the ninth was his.
+// There is thunder, and the emperor wants a story. Nine ladies come to his bedchamber,
+// and each has brought a reason to stay awake. Nine seats, and the ninth was his.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person, type RoleName } from '../../../art/index.ts';

@@ -1,4 +1,5 @@
-// The power fails on New Year's Eve, and the dumplings are boiled in the yard: sixteen things, and each has its turn. When they are done, the light comes back, and with it the microwave.
+// The power fails on New Year's Eve, and the dumplings are boiled in the yard: sixteen things,
+// and each has its turn. When they are done, the light comes back, and with it the microwave.
 
 import { oval } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';

@@ -1,5 +1,5 @@
-// Forty-one degrees, and a girl fries eggs on the bonnet of a parked car. She washes it first, for her little sister is hungry. Then its owner comes.
-// Washed first, fried after, and both for nothing.
+// Forty-one degrees, and a girl fries eggs on the bonnet of a parked car. She washes it first, for
+// her little sister is hungry. Then its owner comes. Washed first, fried after, and both for nothing.
 
 import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';

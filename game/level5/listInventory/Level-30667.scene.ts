@@ -1,5 +1,5 @@
-// Grandfather washes carpets, and has lost his glasses. What this customer left on the grass yawns, has a bone in it, and wags its tail.
-// Nobody who can see washes this carpet twice.
+// Grandfather washes carpets, and has lost his glasses. What this customer left on the grass
+// yawns, has a bone in it, and wags its tail. Nobody who can see washes this carpet twice.
 
 import { dot, line, oval, shape } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';

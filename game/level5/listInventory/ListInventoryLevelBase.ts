@@ -11,11 +11,8 @@ import { isOn } from '../../stagecraft/shapes.ts';
 
 /** A part of the job, done with the item of the same number on the area of the same number. */
 export interface ListPart<Name extends string = string> {
-  /** Done from the start: decoys, and steps without an item. */
-  readonly completed?: true;
   /** The item flies home unless all of these are done. */
   readonly precondition?: readonly number[];
-  /** The item flies home once one of these is done. */
   /** The part is done, and the level lost, unless all of these are done; the part itself counts. */
   readonly failJudge?: readonly number[];
   /** The tool at work: it plays once, or for so many seconds, and goes. */
@@ -52,12 +49,8 @@ const PAGE_SECONDS = 0.5;
  */
 export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
   protected abstract readonly partInfo: { readonly [part: number]: ListPart<NodeName<S>> };
-  /** Tools that go back into the list and then do another part: { 4: 8 }. */
-  protected readonly reuses: { readonly [part: number]: number } = {};
   /** Two items that make a third when one is dropped on the other's card. */
   protected readonly compound: { readonly of: readonly [number, number]; readonly makes: number } | undefined;
-  /** Steps that are done without a card. */
-  protected readonly cardless: readonly number[] = [];
   /** Whose face tells what he thinks of it, and how he takes a part that comes too early. */
   protected readonly onlooker: { readonly is: NodeName<S>; readonly whenWrong?: string } | undefined;
   /** The head of the tip after a mistake, for levels that tell which one it was. */
@@ -76,8 +69,7 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
   }
 
   override onAssetLoadedAllFinishHandle(): void {
-    for (const [id, { completed }] of Object.entries(this.partInfo)) if (completed) this.completed.add(Number(id));
-    this.setTips((this.table.tipsCfg as TipRow[] | undefined) ?? this.touchList);
+    this.setTips(this.touchList);
     this.initNodeEvent(this.named('body1'));
     this.showPage();
   }
@@ -106,8 +98,7 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
   // ---- the list ----------------------------------------------------------------------------------
 
   protected initList(): void {
-    const later = new Set([...Object.values(this.reuses), this.compound?.makes, ...this.cardless]);
-    for (const row of fisherYatesShuffle([...this.touchList])) if (!later.has(row.id)) this.list.add(row);
+    for (const row of fisherYatesShuffle([...this.touchList])) if (row.id !== this.compound?.makes) this.list.add(row);
     this.list.ready = () => this.takesTouches && !this.isTouched;
     this.list.touched = () => {
       this.state = 'touchStart';
@@ -135,11 +126,7 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
     }
     this.saveDeed();
     this.partAnim(id, audio);
-    const next = this.reuses[id];
-    if (next === undefined) return true;
-    this.list.change(card, { ...this.rowOf(next), iconId: card.row.iconId });
-    if (this.state === 'checkWin') this.state = 'waitTouch'; // such a tool is at hand again while it still works
-    return false;
+    return true;
   }
 
   protected isCanUse(id: number): boolean {
@@ -219,18 +206,13 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
 
   /** After each part: lost by its judgement, decided by the last part, or the list opens again. */
   protected async check(id: number, delay: number): Promise<void> {
-    const ends = this.finalPart === undefined ? this.#open() === undefined : this.completed.has(this.finalPart);
+    const ends = this.completed.has(this.touchList.at(-1)!.id);
     const missing = this.missing(id) ?? (ends ? this.#open() : undefined);
     if (ends || missing !== undefined) this.state = 'over';
     await this.wait(delay);
     if (missing !== undefined && !(await this.mistake(this.#tipOf(missing)))) return;
     if (ends) this.finish();
     else if (this.state === 'checkWin' || missing !== undefined) this.state = 'waitTouch';
-  }
-
-  /** The part that ends the job, the last of the list unless the level says otherwise. Without one, all must be done. */
-  protected get finalPart(): number | undefined {
-    return this.touchList.at(-1)?.id;
   }
 
   #open(): number | undefined {

@@ -7,7 +7,7 @@ import { RegisterEventLevelBase } from '../../level/eventScene/RegisterEventLeve
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Use } from '../../stagecraft/BoxLevel.ts';
 import { actMeanwhile, changeScenery } from '../../stagecraft/cues.ts';
-import { middleOn, TAP_REACH } from '../../stagecraft/gestures.ts';
+import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { StepRow } from '../../stagecraft/StepLevel.ts';
 
 /** How a tool moves where it is used: places around the middle, and how far it is turned there. */
@@ -79,9 +79,10 @@ const ABOVE_SHELF = 100;
  * there from step 4 until step 6.
  *
  * A wrong order is accepted, and ruins the work: a step that is done `unless` others are, loses, and the line "no_3" says what is
- * wrong without step 3. So does a step 4 that `ends` one that should have come before it, with the line "ends_4", "no_3" or "ends". Whoever is nearest shakes his head when a
- * tool is lifted that can only do harm now. Where the scene's rule counts tries, a thing that has to fly home costs one, and what
- * was ruined is told when all else is done. The line "lift_saw" is said when a saw is lifted.
+ * wrong without step 3. So does a step 4 that `ends` one that should have come before it, with the
+ * line "ends_4", "no_3" or "ends". Whoever is nearest shakes his head when a tool is lifted that can
+ * only do harm now. Where the scene's rule counts tries, a thing that has to fly home costs one, and
+ * what was ruined is told when all else is done. The line "lift_saw" is said when a saw is lifted.
  */
 export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
   override doubleTapSeconds = 0.25;
@@ -136,7 +137,7 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
     if (works) {
       const place = onto.map(one => this.named(one)).find(one => one.live) ?? tool;
       tool.active = true;
-      const { x, y } = tool.parent!.toLocal(middleOn(place));
+      const { x, y } = tool.parent!.toLocal(place.worldMiddle);
       const work = tween(tool).to(STROKE_SECONDS, { x, y, scaleX: AT_WORK, scaleY: AT_WORK }, 'quadOut');
       for (const [right, up, angle] of MOTIONS[works]) work.to(STROKE_SECONDS, { x: x + right, y: y + up, angle });
       this.playSound(`work_${works}`);
@@ -279,7 +280,7 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
   async #miss(thing: Node): Promise<void> {
     this.playRemoteSound(AUDIO_URL.ERROR);
     this.saveDeed();
-    if (await this.mistake('您的错误次数已用完')) this.refuse(thing, middleOn(thing));
+    if (await this.mistake('您的错误次数已用完')) this.refuse(thing, thing.worldMiddle);
   }
 
   // ---- what comes too early ------------------------------------------------------------------------

@@ -24,7 +24,10 @@ export const CLEANERS = {
 export const CLEANING = [1, 4, 5, 6, 7, 8, 9, 10, 11, 12] as const;
 type Part = (typeof CLEANING)[number] | 2 | 3;
 
-/** Steam helps, as long as nobody has begun to scrub without it. Cleaner or can alone spoil it, as they only make one bottle together. */
+/**
+ * Steam helps, as long as nobody has begun to scrub without it. Cleaner
+ * or can alone spoil it, as they only make one bottle together.
+ */
 export const scrubbing = <B extends string>(onto: string, wrong: string, says: { readonly [part in Part]: Says<B> }) =>
   [
     { id: 1, takes: 'shovel', onto, works: 'rub', says: says[1] },

@@ -40,23 +40,16 @@ const kitchen = listInventoryScene({
   title: '',
   bubbles: {},
   lines: { '1_14': ['', '好了'] },
-  tools: [ware(1), ware(2), ware(3), ware(4), ware(5)],
-  areas: { 1: PLACE, 2: PLACE, 3: PLACE, 4: PLACE, 5: PLACE },
+  tools: [ware(1), ware(2), ware(3)],
+  areas: { 1: PLACE, 2: PLACE, 3: PLACE },
   page0: { jiesuan: figure(person('man', { acts: { animation2: 'happy' } })) },
   body1: {},
 });
 
-/** The brush (1) is used again as 2; 3 and 4 make 5. */
+/** 1 and 2 make 3. */
 class Kitchen extends ListInventoryLevelBase<typeof kitchen> {
-  protected override readonly partInfo = {
-    1: {},
-    2: {},
-    3: { completed: true },
-    4: { completed: true },
-    5: {},
-  } as const;
-  protected override readonly reuses = { 1: 2 };
-  protected override readonly compound = { of: [3, 4], makes: 5 } as const;
+  protected override readonly partInfo = { 3: {} } as const;
+  protected override readonly compound = { of: [1, 2], makes: 3 } as const;
   protected override showPage() {
     return this.playGame();
   }
@@ -73,16 +66,13 @@ class Kitchen extends ListInventoryLevelBase<typeof kitchen> {
   }
 }
 
-test('a tool goes back for its next use, and two things make a third', async () => {
+test('two things make a third', async () => {
   const { level, leave } = await tryLevel(kitchen, Kitchen);
   const play = level as unknown as Kitchen;
   await pass(3);
-  expect(play.items.map(card => card.name).sort()).toEqual(['item1', 'item3', 'item4']);
-  const scene = play.named('area_1').worldPosition;
-  expect(await play.carry('item1', scene)).toEqual(['item1', 'item3', 'item4']);
-  expect(await play.carry('item1', scene)).toEqual(['item3', 'item4']);
-  expect(await play.carry('item3', play.items.find(card => card.name === 'item4')!.worldPosition)).toEqual(['item4']);
-  await play.carry('item4', scene); // it is 5 now, the last part
+  expect(play.items.map(card => card.name).sort()).toEqual(['item1', 'item2']);
+  expect(await play.carry('item1', play.items.find(card => card.name === 'item2')!.worldPosition)).toEqual(['item2']);
+  await play.carry('item2', play.named('area_1').worldPosition); // it is 3 now, the last part
   expect(play.state).toBe('over');
   leave();
 });

@@ -1,4 +1,5 @@
-// A job is done with tools from shelves, first this, then that. Each step tells in one row which tool goes where, and what comes of it.
+// A job is done with tools from shelves, first this, then that. Each
+// step tells in one row which tool goes where, and what comes of it.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, type PropName } from '../../../art/index.ts';
@@ -15,7 +16,6 @@ import {
   type Opener,
   onTwoShelves,
   type PropParts,
-  type Props,
   picture,
   type Spot,
   type Step,
@@ -61,14 +61,15 @@ interface Job<
   O extends Named<Opener>,
   B extends string,
   L extends string,
-> extends Omit<Story<G, B, L>, 'things' | 'openers'>,
-    Props<F, O> {
+> extends Story<G, B, L, F, O> {
   /** Behind everything. */
   readonly room?: Items;
   readonly tools: T;
   /** What lies on the shelves in the second chapter. */
   readonly tools2?: T2;
-  /** What comes of two others, when one of these is dropped on the other, and the steps that can't be done then. It has a line. */
+  /**
+   * What comes of two others, when one of these is dropped on the other, and the steps that can't be done then. It has a line.
+   */
   readonly mixes?: { readonly [made: string]: readonly [one: string, other: string, ...ends: number[]] };
   /** What tips call the places: "到脚趾" or "给女孩". */
   readonly places?: { readonly [place: string]: string };

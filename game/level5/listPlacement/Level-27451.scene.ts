@@ -1,5 +1,5 @@
-// Nine ladies of the palace where nobody gets enough to eat have slept late. Each knows her robe by a stain, and wears her favourite dish on her head.
-// Nine ladies, and a room that gets emptier.
+// Nine ladies of the palace where nobody gets enough to eat have slept late. Each knows her robe
+// by a stain, and wears her favourite dish on her head. Nine ladies, and a room that gets emptier.
 
 import { outfit, person } from '../../../art/index.ts';
 import { backdrop, collage, component, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// Eight people queue for an old doctor who prescribes a book of sums, a carpet, a cat. What any other doctor would give them is on the shelf as well.
+// Eight people queue for an old doctor who prescribes a book of sums, a carpet,
+// a cat. What any other doctor would give them is on the shelf as well.
 
 import { type Layer, person, type Recipe } from '../../../art/index.ts';
 import { area, backdrop, figure, picture, type Said, type Thing } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// Ten lovers of the old legends, two on a page, each with a card. Two things make each of them what everybody knows. One lady never married hers, and she has her reasons.
+// Ten lovers of the old legends, two on a page, each with a card. Two things make each
+// of them what everybody knows. One lady never married hers, and she has her reasons.
 
 import { byItself, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

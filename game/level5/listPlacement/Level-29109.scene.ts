@@ -1,4 +1,5 @@
-// A notice in the hall complains of "certain people", and ten neighbours say that it can't mean them. Each has left two things behind. So has whoever glued the notice to the new paint.
+// A notice in the hall complains of "certain people", and ten neighbours say that it can't mean
+// them. Each has left two things behind. So has whoever glued the notice to the new paint.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';

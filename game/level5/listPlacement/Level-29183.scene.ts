@@ -1,5 +1,5 @@
-// The cast of 《隔墙饭香》, a romance of old in which ten people fall in love over the smell of next door's dinner. Its wardrobe has been mixed up.
-// Everybody wears a piece of somebody else.
+// The cast of 《隔墙饭香》, a romance of old in which ten people fall in love over the smell of next
+// door's dinner. Its wardrobe has been mixed up. Everybody wears a piece of somebody else.
 
 import { byItself, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

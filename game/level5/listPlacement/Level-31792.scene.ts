@@ -1,5 +1,5 @@
-// Thirteen guests come to an inn at the end of the world, and order without a menu. The last one wants to know whether the landlord has eaten.
-// Thirteen guests, and the last one pays.
+// Thirteen guests come to an inn at the end of the world, and order without a menu. The last
+// one wants to know whether the landlord has eaten. Thirteen guests, and the last one pays.
 
 import { backdrop, picture } from '../../../workshop/kit/index.ts';
 import { rolePagesScene } from './rolePages.scene.ts';

@@ -51,8 +51,8 @@ const partOf = (name: string) => {
 
 /**
  * People on pages, and lists with what they lack. What somebody gets takes the place of what showed that he lacked it:
- * "new_4" that of "raw_4", on the page or on the figure itself. Whatever is let go over the scene, and not on whom it is for, is a
- * mistake, unless the scene says `data: { besideIsFree: true }`: then only somebody else counts.
+ * "new_4" that of "raw_4", on the page or on the figure itself. Whatever is let go over the scene, and not on whom
+ * it is for, is a mistake, unless the scene says `data: { besideIsFree: true }`: then only somebody else counts.
  *
  * The scene may have lines: "4" when number 4 is placed, "meet_2" when the second page is first seen, "no_2" for what its
  * role doesn't want, and "page_2" when it has everything.

@@ -1,4 +1,5 @@
-// For once a pupil marks the teacher's paper: on break, home, snacks and holidays. Sixty points, just enough, and his mother has to sign it. She is eighty.
+// For once a pupil marks the teacher's paper: on break, home, snacks and holidays.
+// Sixty points, just enough, and his mother has to sign it. She is eighty.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

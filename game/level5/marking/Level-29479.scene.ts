@@ -1,4 +1,5 @@
-// A teacher marks an exercise book, and some of the maddest answers are right. She wonders whose child that is; it is her own book from primary school.
+// A teacher marks an exercise book, and some of the maddest answers are right.
+// She wonders whose child that is; it is her own book from primary school.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -16,7 +16,10 @@ export interface AnswerRow {
 
 const LEAST_STEP = 5;
 
-/** Answers on a sheet, each marked by a tick or a cross that a finger draws. The line "3" is said to the third answer when it is marked. */
+/**
+ * Answers on a sheet, each marked by a tick or a cross that a finger
+ * draws. The line "3" is said to the third answer when it is marked.
+ */
 export class MarkingLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
   curScore = 0;
 

@@ -28,7 +28,9 @@ interface MarkingStory<G extends Items, B extends string, L extends string> exte
   readonly answers: readonly Answer[];
   /** What a tick brings. */
   readonly score: number;
-  /** An exam in questions, each with its title and the number of its answers: these are marked in any order, in their own boxes. */
+  /**
+   * An exam in questions, each with its title and the number of its answers: these are marked in any order, in their own boxes.
+   */
   readonly parts?: readonly (readonly [title: string, answers: number])[];
   /** Whoever marks. */
   readonly marker: NoInfer<B>;

@@ -1,4 +1,5 @@
-// A New Year's picture of a hundred and twenty-one pieces, and the cat has been on the table. When the last one lies there she has a place to sleep.
+// A New Year's picture of a hundred and twenty-one pieces, and the cat has
+// been on the table. When the last one lies there she has a place to sleep.
 
 import { dot, group as drawnGroup, oval, path, rect, repeat, star } from '../../../art/draw.ts';
 import { animal, drawing, type PropName } from '../../../art/index.ts';

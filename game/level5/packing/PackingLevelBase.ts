@@ -48,8 +48,8 @@ const OTHER_HALF: Readonly<Partial<Record<CellType, CellType>>> = {
 };
 
 /**
- * Pieces of all shapes that must all lie on a board. Fields that would take a piece turn blue under it, the others red; from those
- * it flies back. The line "3" is said when piece 3 lies there for the first time.
+ * Pieces of all shapes that must all lie on a board. Fields that would take a piece turn blue under it, the
+ * others red; from those it flies back. The line "3" is said when piece 3 lies there for the first time.
  */
 export class PackingLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
   protected override readonly loses: Losing = { seconds: 120 };

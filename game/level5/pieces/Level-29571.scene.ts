@@ -33,7 +33,9 @@ const cord = drawing(
 );
 const dog = standee(animal('dog', { mood: 'joy' }), 0.34);
 
-/** What belongs into the drawers and behind the curtain: its number, what it is, and where it goes from the middle of the room. */
+/**
+ * What belongs into the drawers and behind the curtain: its number, what it is, and where it goes from the middle of the room.
+ */
 const INSIDE: Readonly<
   Record<number, readonly [art: PropName | typeof dog, at: readonly [number, number], name: string]>
 > = {

@@ -5,7 +5,6 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { changeScenery } from '../../stagecraft/cues.ts';
-import { middleOn } from '../../stagecraft/gestures.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
 
 /** A piece, and what has to be in place before it. */
@@ -86,9 +85,9 @@ export class PiecesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** What lies right, but before what belongs under it, is told so. */
   #tellWhatIsMissing(piece: Node): void {
     const isThere = ({ onto }: Use) =>
-      onto !== undefined && distance(middleOn(piece), middleOn(this.named(onto))) < NEAR;
+      onto !== undefined && distance(piece.worldMiddle, this.named(onto).worldMiddle) < NEAR;
     const early = usesOf(this.boxOf(piece)).find(use => isThere(use) && this.comesFirst(use.id!).length > 0);
-    if (early) this.tellEarly(early.id!, middleOn(piece));
+    if (early) this.tellEarly(early.id!, piece.worldMiddle);
   }
 
   /** What fits nowhere stays where it was let go, and wiggles. */

@@ -1,4 +1,5 @@
-// At an auction hangs a painting from a thousand years ago, with twenty-two things in it that nobody had then. Somebody buys it all the same: there seems to be a signal in it.
+// At an auction hangs a painting from a thousand years ago, with twenty-two things in it
+// that nobody had then. Somebody buys it all the same: there seems to be a signal in it.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';

@@ -1,4 +1,5 @@
-// A boy minds his grandmother's fruit stall and has written the signs himself. One says that whatever isn't sweet is free: the lemons.
+// A boy minds his grandmother's fruit stall and has written the signs
+// himself. One says that whatever isn't sweet is free: the lemons.
 
 import { rect, repeat } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';

@@ -123,6 +123,7 @@ export default placing({
   id: 24558,
   name: '安检机照出啥',
   title: '认出箱子里的影子',
+  set: { isRandomList: true },
   levelType: '动脑',
   view: { at: [0, -85], width: 740 },
   unsolved: true,

@@ -83,6 +83,7 @@ export default placing({
   id: 25368,
   name: '小镇缺了点啥',
   title: '补上小镇缺的东西',
+  set: { isRandomList: true },
   levelType: '搞笑',
   view: { at: [0, -85], width: 480 },
   zoom: 2,

@@ -133,6 +133,7 @@ export default placing({
   id: 25415,
   name: '袜子找另一半',
   title: '给袜子找另一半',
+  set: { isRandomList: true },
   levelType: '搞笑',
   solution: { at: [0, -60], size: [750, 720] },
   view: { at: [0, -230], width: 740 },

@@ -1,4 +1,5 @@
-// After three years of playing together the whole guild meets for dinner. Each of the 32 has brought along what his name comes from.
+// After three years of playing together the whole guild meets for
+// dinner. Each of the 32 has brought along what his name comes from.
 
 import { type PropName, person } from '../../../art/index.ts';
 import { type Actor, backdrop, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// A sick husband, a self-service pharmacy, and herbs whose names tell what is the matter with him: he ought to return, live alone.
+// A sick husband, a self-service pharmacy, and herbs whose names
+// tell what is the matter with him: he ought to return, live alone.
 
 import { rect, repeat } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';

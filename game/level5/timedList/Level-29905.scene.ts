@@ -1,5 +1,5 @@
-// The air conditioner of the wax museum has failed, and fifteen heads have come off. Six of the bodies are still under their sheets,
-// and a list tells who stands where. When all are on again, somebody complains who is no figure at all.
+// The air conditioner of the wax museum has failed, and fifteen heads have come off. Six of the bodies are still under
+// their sheets, and a list tells who stands where. When all are on again, somebody complains who is no figure at all.
 
 import { line, rect, shape } from '../../../art/draw.ts';
 import { COVERED, drawing, type PropName, person, type RoleName } from '../../../art/index.ts';

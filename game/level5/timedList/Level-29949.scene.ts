@@ -1,4 +1,5 @@
-// An imperial banquet at which everybody may sit where he likes. The emperor picks the children's table: nobody wants anything of him there.
+// An imperial banquet at which everybody may sit where he likes. The
+// emperor picks the children's table: nobody wants anything of him there.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
@@ -76,6 +77,7 @@ export default placing({
   id: 29949,
   name: '宫宴谁坐哪',
   title: '安排大家入座',
+  set: { isRandomList: true },
   levelType: '搞笑',
   loses: { at: 3, back: 'mistake', seconds: 60 },
   view: { at: [0, -320], width: 740 },

@@ -1,4 +1,5 @@
-// The oranges put up their family tree, and everybody tells who his parents are. Then somebody round comes to the door who is no relative.
+// The oranges put up their family tree, and everybody tells who his
+// parents are. Then somebody round comes to the door who is no relative.
 
 import { dot, line, oval, pair, repeat, scatter, shape } from '../../../art/draw.ts';
 import { drawing } from '../../../art/index.ts';
@@ -105,6 +106,7 @@ export default placing({
   id: 30280,
   name: '橘子家的族谱',
   title: '排好橘子家的族谱',
+  set: { isRandomList: true },
   levelType: '动脑',
   solution: { at: [0, -20], size: [750, 670], isNamed: true },
   loses: { at: 3, back: 'mistake', seconds: 60 },

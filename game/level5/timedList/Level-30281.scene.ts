@@ -182,6 +182,7 @@ export default placing({
   id: 30281,
   name: '汤圆怎么来的',
   title: '排出汤圆的做法',
+  set: { isRandomList: true },
   levelType: '动脑',
   loses: { at: 3, back: 'mistake', seconds: 60 },
   teller: 'oldWoman',

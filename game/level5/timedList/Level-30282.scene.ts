@@ -1,4 +1,5 @@
-// Tomato and egg, from the hen and the seedling to the pan, told as the life of a couple. The parents quarrel about the seasoning.
+// Tomato and egg, from the hen and the seedling to the pan, told as
+// the life of a couple. The parents quarrel about the seasoning.
 
 import { oval, scatter, shape } from '../../../art/draw.ts';
 import { drawing, type PropName } from '../../../art/index.ts';

@@ -54,6 +54,7 @@ export default placing({
   id: 30486,
   name: '名字牌贴错了',
   title: '摆好会议名牌',
+  set: { isRandomList: true },
   levelType: '搞笑',
   view: { at: [0, 160], width: 740 },
   messageAt: [0, -415],

@@ -4,7 +4,9 @@ import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { idOf, PlacingLevelBase, type PlacingRow } from './PlacingLevelBase.ts';
 
-/** There is no list: the pieces lie about in the scene, "item3" for "place3". Where one fits nowhere, it stays as it was dropped. */
+/**
+ * There is no list: the pieces lie about in the scene, "item3" for "place3". Where one fits nowhere, it stays as it was dropped.
+ */
 export class LoosePiecesLevelBase<S extends Scene = Scene> extends PlacingLevelBase<S> {
   #pieceOf(thing: Node): PlacingRow | undefined {
     const [, id] = /^item(\d+)$/.exec(thing.name) ?? [];

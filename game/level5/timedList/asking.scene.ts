@@ -20,7 +20,10 @@ import {
 import type { Item, Items } from '../../common/scene.ts';
 import { board } from './placing.scene.ts';
 
-/** What it is called, its picture (or the room of something drawn already), where it lies, how large, how it is turned, what is said to it. */
+/**
+ * What it is called, its picture (or the room of something drawn already),
+ * where it lies, how large, how it is turned, what is said to it.
+ */
 interface Goods<B extends string> {
   readonly name: string;
   readonly icon: Art | PropName | readonly [width: number, height: number];

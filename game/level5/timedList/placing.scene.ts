@@ -45,7 +45,10 @@ export interface Card<B extends string = string> extends Ware {
   readonly at?: Pair;
   /** The longer side of what is seen there, or the whole room when nothing is. */
   readonly size?: number | Pair;
-  /** What marks the place until then, and what is there afterwards, if not a hole and the thing itself. `null`: nothing of its own. */
+  /**
+   * What marks the place until then, and what is there afterwards,
+   * if not a hole and the thing itself. `null`: nothing of its own.
+   */
   readonly empty?: Art | PropName | null;
   readonly full?: Art | PropName | null;
   /** The place shows the shape of what is missing. */
@@ -140,7 +143,9 @@ type Parts<Cards extends readonly Ware[], B extends string> = Frame<B> &
 /** Above the shelf and below the task. */
 const VIEW = { top: 440, bottom: SHELF.top } as const;
 
-/** The window of a large picture has a line for counts and clocks above it, and room for what is said below, which hides nobody. */
+/**
+ * The window of a large picture has a line for counts and clocks above it, and room for what is said below, which hides nobody.
+ */
 const SPOKEN = 84;
 const WINDOW = { top: 372, bottom: SHELF.top + SPOKEN } as const;
 const ring = {

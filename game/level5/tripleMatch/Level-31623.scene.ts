@@ -1,4 +1,5 @@
-// An old couple never had a wedding photo, and a studio lends whatever comes in threes. For fifty years he has looked forward to breathing out.
+// An old couple never had a wedding photo, and a studio lends whatever
+// comes in threes. For fifty years he has looked forward to breathing out.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';

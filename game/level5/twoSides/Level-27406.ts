@@ -8,7 +8,10 @@ const POINTS = 10;
 /** It comes when the door has been shut. */
 const BLOCKS = 6;
 
-/** What has to be learnt is for one child, what can be learnt from is for the other. With each right thing cleverness changes sides. */
+/**
+ * What has to be learnt is for one child, what can be learnt from
+ * is for the other. With each right thing cleverness changes sides.
+ */
 export default class Level27406 extends TwoSidesLevelBase<typeof scene> {
   protected override readonly boxes = { doorBox: { swipe: 'left' as const, does: () => {} } };
   right = 0;

@@ -1,4 +1,5 @@
-// A walnut and a zombie have met online, and each makes itself human for the other. The waiter asks whether anybody is allergic to nuts.
+// A walnut and a zombie have met online, and each makes itself human
+// for the other. The waiter asks whether anybody is allergic to nuts.
 
 import { group as moved, rect } from '../../../art/draw.ts';
 import { type Drawing, drawing, drawProp, moving, person } from '../../../art/index.ts';

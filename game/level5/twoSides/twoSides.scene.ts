@@ -47,8 +47,8 @@ interface TwoSides<G extends Items, E extends Items, B extends string, L extends
   readonly gifts: readonly Gift[];
   /**
    * What is around them. "used1" is thing 1 in its place, hidden until it is there; "unused7" is what the one on the
-   * right makes of a thing that was not for him, instead of throwing it away. Somebody called "thrower1" does the throwing for the
-   * one on the left.
+   * right makes of a thing that was not for him, instead of throwing it away.
+   * Somebody called "thrower1" does the throwing for the one on the left.
    */
   readonly scene: G;
   /** What lies above: the opening "scene1", and the endings "winNode" and "loseNode", hidden. */

@@ -1,4 +1,5 @@
-// A sign painter's advertisement has three slips of the pen, and only two are on the paper. The third is in the words above it, which he has painted too.
+// A sign painter's advertisement has three slips of the pen, and only two are
+// on the paper. The third is in the words above it, which he has painted too.
 
 import { person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';

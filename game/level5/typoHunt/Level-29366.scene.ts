@@ -1,5 +1,5 @@
-// A boy asks for leave because he fell on flat ground, and the ground has lost its earth. The teacher excuses him, but not the dog.
-// The earth has slipped out of the ground that he fell on.
+// A boy asks for leave because he fell on flat ground, and the ground has lost its earth. The
+// teacher excuses him, but not the dog. The earth has slipped out of the ground that he fell on.
 
 import { animal, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

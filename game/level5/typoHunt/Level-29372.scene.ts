@@ -1,5 +1,5 @@
-// The headmaster has written the notice himself, in a hurry, and the wind has taken the wood out of his school. His pupils know what that costs.
-// The wind has carried off a piece of the school.
+// The headmaster has written the notice himself, in a hurry, and the wind has taken the wood out
+// of his school. His pupils know what that costs. The wind has carried off a piece of the school.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,5 +1,5 @@
-// A hungry poet writes down what everybody knows by heart, and his stomach writes along. With all that is edible taken out, he eats the paper.
-// All that is wrong in the poems can be eaten, except for the wind and the rain.
+// A hungry poet writes down what everybody knows by heart, and his stomach writes along. With all that is edible
+// taken out, he eats the paper. All that is wrong in the poems can be eaten, except for the wind and the rain.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,5 +1,5 @@
-// A teacher writes reports at three in the morning, and each slip of the pen is what she really thinks. The father would rather have had the first version.
-// What slipped from her pen is the truth, and so is what she left out.
+// A teacher writes reports at three in the morning, and each slip of the pen is what she really thinks. The father
+// would rather have had the first version. What slipped from her pen is the truth, and so is what she left out.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,5 +1,5 @@
-// A painter of signs has done a whole street in one night. The last fault isn't his: three lamps of the hotel are dark. His own sign has one, too.
-// A street full of signs, written in one night. The last fault is in the lamps.
+// A painter of signs has done a whole street in one night. The last fault isn't his: three lamps of the hotel are
+// dark. His own sign has one, too. A street full of signs, written in one night. The last fault is in the lamps.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';

@@ -1,5 +1,5 @@
-// The whole block is to clean on Sunday, and the notice asks for things that nobody has. They come all the same, with what they understood.
-// People bring what is written.
+// The whole block is to clean on Sunday, and the notice asks for things that nobody
+// has. They come all the same, with what they understood. People bring what is written.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// He has written her a letter, and a single stroke turns it into an insult. He posts it when he thinks that it is right. She has had the first draft since Monday.
+// He has written her a letter, and a single stroke turns it into an insult. He posts
+// it when he thinks that it is right. She has had the first draft since Monday.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, button, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,5 +1,5 @@
-// Twenty sayings with a wage in them, put together on payday. Everybody at the office understands each of them, above all the last one.
-// Sayings that sound as always, and all are about money.
+// Twenty sayings with a wage in them, put together on payday. Everybody at the office understands
+// each of them, above all the last one. Sayings that sound as always, and all are about money.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -1,4 +1,5 @@
-// A farmer has a brush whose words come true. He wants an ox, a horse and a dog, and gets a snail, a hippo and a hot dog. Only the octopus is willing to work.
+// A farmer has a brush whose words come true. He wants an ox, a horse and a dog,
+// and gets a snail, a hippo and a hot dog. Only the octopus is willing to work.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

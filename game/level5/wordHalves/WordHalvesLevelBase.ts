@@ -25,7 +25,10 @@ const PICTURE = { waits: 0.3, fades: 0.5, seen: 0.7, flies: 0.3 } as const;
 
 const textOf = (half: Node) => half.child('text')!.get(Label)!.text;
 
-/** Halves of words to push together, or to tap one after the other. Two that are no word push each other away; nothing can be lost. */
+/**
+ * Halves of words to push together, or to tap one after the other.
+ * Two that are no word push each other away; nothing can be lost.
+ */
 export class WordHalvesLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
   /** From the word to its number. */
   protected readonly tuConfig = new Map<string, string>();

@@ -14,7 +14,10 @@ import { openFirstLevels } from './firstLevels.ts';
 import type { FoundLevel } from './levelView_foundItemNode.ts';
 import { levelView_levelItemNode } from './levelView_levelItemNode.ts';
 
-/** The panel, in units: what is above and below it, its own edges with the page buttons, and a row of levels at its tightest and loosest. */
+/**
+ * The panel, in units: what is above and below it, its own edges with
+ * the page buttons, and a row of levels at its tightest and loosest.
+ */
 const [HEAD, TABS, FRAME, TIGHT, LOOSE] = [288, 170, 182, 230, 250];
 const CARD_HEIGHT = 220;
 const FEWEST_ROWS = 3;

@@ -45,7 +45,10 @@ export class levelView_unlockAllNode extends baseCompont {
     this.unlockAllLvTimeCallback();
   }
 
-  /** Seconds of the period that the player has earned, and of the one that he was given. One that is over takes nothing from the other. */
+  /**
+   * Seconds of the period that the player has earned, and of the one
+   * that he was given. One that is over takes nothing from the other.
+   */
   #left(): { readonly all: number; readonly free: number } {
     const { gameData } = ManageCtl;
     const { unlockTime } = gameData.getUnlockAllInfo();

@@ -1,5 +1,5 @@
 import { Component } from '../../../../engine/component.ts';
-import { boxAround, distance, middleOf, type Point } from '../../../../engine/geometry.ts';
+import { boxAround, distance, type Point } from '../../../../engine/geometry.ts';
 import type { Node } from '../../../../engine/node.ts';
 import { TOUCH_KINDS, type Touch } from '../../../../engine/touch.ts';
 import { tween } from '../../../../engine/tween.ts';
@@ -22,7 +22,10 @@ const clamp = (value: number, a: number, b: number) => Math.min(Math.max(value, 
 /** The mouse wheel zooms so much with each unit. */
 const WHEEL_RATE = 0.002;
 
-/** Explores a picture larger than its view: two fingers or the mouse wheel zoom it, one finger moves it. Sits on the view; taps still reach what lies in the picture. */
+/**
+ * Explores a picture larger than its view: two fingers or the mouse wheel zoom it,
+ * one finger moves it. Sits on the view; taps still reach what lies in the picture.
+ */
 export class doubleFingerScaleCtl extends Component {
   /** The scale that `resetMap` gives. */
   defaultScaling = 1;
@@ -76,13 +79,15 @@ export class doubleFingerScaleCtl extends Component {
     this.#cover(map);
   }
 
-  /** Brings something in the picture to the middle of the view, or as near as the picture reaches. False when it is seen already. */
+  /**
+   * Brings something in the picture to the middle of the view, or as near as the picture reaches. False when it is seen already.
+   */
   show(thing: Node, seconds = 0): boolean {
     const { map, node } = this;
-    const place = thing.toWorld(middleOf(thing.box));
+    const place = thing.worldMiddle;
     if (!map?.valid || node.holds(place)) return false;
     const from = map.position;
-    this.#shift(map, place, node.toWorld(middleOf(node.box)));
+    this.#shift(map, place, node.worldMiddle);
     this.#cover(map);
     const to = map.position;
     map.position = from;
@@ -94,9 +99,9 @@ export class doubleFingerScaleCtl extends Component {
   zoomTo(scale: number, thing?: Node): void {
     const { map, node } = this;
     if (!map?.valid) return;
-    const held = thing && map.toLocal(thing.toWorld(middleOf(thing.box)));
+    const held = thing && map.toLocal(thing.worldMiddle);
     map.scale = clamp(scale, this.minScale, this.maxScale);
-    if (held) this.#shift(map, map.toWorld(held), node.toWorld(middleOf(node.box)));
+    if (held) this.#shift(map, map.toWorld(held), node.worldMiddle);
     this.#cover(map);
   }
 
