@@ -47,7 +47,7 @@ export default gateRunnerScene({
     nothing: ['talkRun', '站中间啥也没拿到，光吹风了'],
     '1_1': ['talkRun', '老板说全拿走，他想下班'],
     '1_2': ['talkRoad', '保龄球也是球，就是不飞'],
-    '3': ['talkRun', '脚离地了，别告诉我妈'],
+    '3': ['talkRun', '脚离地了，穿得越少飞得越高'],
     '3_1': ['talkRun', '轻了两斤，就是有点冷'],
     '3_2': ['talkRun', '我妈说了，上天也得穿秋裤'],
     '5_1': ['talkRun', '鸽子说它顺路'],
