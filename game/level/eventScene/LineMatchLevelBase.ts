@@ -16,7 +16,7 @@ const CHOSEN = 1.06;
 /** Two halves that have found each other jump for joy. */
 const JOLT = 1.14;
 
-/** Lines are drawn from the halves on the left to those on the right. What is tapped is read out; right lines stay. */
+/** Lines are drawn between the halves on the left and those on the right, from either side. What is tapped is read out; right lines stay. */
 export class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
   protected override readonly talkLocks = false;
   #touch: Fleeting<number | undefined>;
@@ -26,17 +26,19 @@ export class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLe
 
   protected override initNode(): void {
     super.initNode();
-    for (const half of this.#questions)
+    for (const half of [...this.#questions, ...this.#answers])
       touchEvent(half, {
         sFunc: touch => this.#begin(half, touch),
         mFunc: touch => touch.id === this.#touch && this.#draw(touch.at),
         eFunc: touch => touch.id === this.#touch && this.onTouchEnd(touch),
       });
-    for (const half of this.named('answer').children) touchEvent(half, { eFunc: () => this.#read(half, '02') });
   }
 
   get #questions(): readonly Node[] {
     return this.named('question').children;
+  }
+  get #answers(): readonly Node[] {
+    return this.named('answer').children;
   }
   protected numberOf(half: Node): number {
     return Number(half.name.replace(/\D+/, ''));
@@ -63,22 +65,23 @@ export class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLe
     const half = this.#curTouchNode!;
     if (this.completed.has(this.numberOf(half))) return;
     this.#stretch(this.named('graphics'), this.#end(half), at);
-    const open = this.named('answer').children.filter(answer => !this.completed.has(this.numberOf(answer)));
-    this.#choose(open.find(answer => isAt(at, answer)));
+    const others = this.#questions.includes(half) ? this.#answers : this.#questions;
+    this.#choose(others.find(other => !this.completed.has(this.numberOf(other)) && isAt(at, other)));
   }
-  #choose(answer: Node | undefined): void {
+  #choose(half: Node | undefined): void {
     if (this.#curChooseNode) this.#curChooseNode.scale = 1;
-    this.#curChooseNode = answer;
-    if (answer) answer.scale = CHOSEN;
+    this.#curChooseNode = half;
+    if (half) half.scale = CHOSEN;
   }
 
   protected onTouchEnd(touch: Touch): void {
-    const [half, answer] = [this.#curTouchNode!, this.#curChooseNode];
+    const [half, other] = [this.#curTouchNode!, this.#curChooseNode];
+    const isQuestion = this.#questions.includes(half);
     this.#touch = undefined;
     this.#choose(undefined);
     this.named('graphics').active = false;
-    if (answer && this.takesTouches) this.#judge(half, answer);
-    else if (distance(touch.startAt, touch.at) <= TAP_UNITS) this.#read(half, '01');
+    if (other && this.takesTouches) this.#judge(...(isQuestion ? ([half, other] as const) : ([other, half] as const)));
+    else if (distance(touch.startAt, touch.at) <= TAP_UNITS) this.#read(half, isQuestion ? '01' : '02');
   }
 
   #judge(half: Node, answer: Node): void {
@@ -136,7 +139,7 @@ export class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLe
   }
 
   override gestureOn(thing: Node): Gesture | undefined {
-    return this.#questions.includes(thing) ? 'carry' : super.gestureOn(thing);
+    return [...this.#questions, ...this.#answers].includes(thing) ? 'carry' : super.gestureOn(thing);
   }
   protected override wayTo(step: TipId): WayTo | undefined {
     const [thing, onto] = [this.named(`question${step}`), this.named(`answer${step}`)];
