@@ -67,6 +67,7 @@ export default doorScene({
     start: ['talk1', '我教体育，课全被数学老师借走了'],
     start2: ['talk1', '快改成拳馆，全改好了再开门'],
     lose: ['talk3', '体育老师病了，这节上数学'],
+    noRope: ['talk2', '放学啦，我要跳绳，绳子呢'],
     early: ['talk2', '门开早了，我手上还光着呢'],
     win: ['talk4', '你们继续，我就是路过'],
   },
