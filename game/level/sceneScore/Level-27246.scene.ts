@@ -1,7 +1,7 @@
 // A woman gives a talk about safety at home, live, in the most dangerous room in town. Her husband comes home with fireworks.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, picture, window } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
 
 const hidden = true;
@@ -42,6 +42,7 @@ export default sceneScoreScene({
     bigui1: ['nv_talk', '柜门还关着呢，东西又不会穿墙'],
     huo: ['nv_talk', '这叫氛围感，水枪够不着就好'],
     gangling: ['nv_talk', '举得起来，就放得到地上'],
+    before_7: ['nv_talk', '别闹，我还站在凳子上呢'],
     nv: ['nv_talk', '别闹，平板那头三万人看着呢'],
   },
   lines: {
@@ -75,7 +76,10 @@ export default sceneScoreScene({
     drape: picture('curtains', { at: [265, 130], size: [170, 260] }),
     huo: picture('fire', { at: [250, 30], size: 120, has: [beats] }),
     candle: picture('waxCandle', { stands: [250, -80], size: 70 }),
-    heat: picture(drawProp('heater', { on: 1 }), { stands: [285, -345], size: 150 }),
+    heat: group({
+      before_8: picture(drawProp('heater', { on: 1 }), { stands: [285, -345], size: 150 }),
+      after_8: picture('heater', { stands: [285, -345], size: 150, hidden }),
+    }),
     socket: picture('socket', { at: [-310, -70], size: 90 }),
     spark: picture('spark', { at: [-270, -100], size: 110, has: [beats] }),
     carpet: picture('carpet', { at: [10, -560], size: [560, 190] }),
@@ -87,6 +91,7 @@ export default sceneScoreScene({
     }),
     nan1: figure(husband, { at: [170, -500], scale: 0.95, hidden, starts: 'arrives' }),
     nv: figure(hostess, { at: [10, -420], scale: 0.95, starts: 'normal' }),
+    before_7: area([200, 480], { at: [10, -180] }), // where she is while she stands on the stool
     bin: picture('bin', { stands: [-310, -650], size: 110 }),
     floor_box: area([740, 300], { at: [0, -540] }),
     fire_box: area([190, 260], { at: [260, 70] }),
