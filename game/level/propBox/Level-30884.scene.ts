@@ -12,6 +12,7 @@ const dragon = animal('dragon', {
   mood: 'hungry',
   acts: {
     animation: { motion: 'idle', mood: 'hungry' },
+    at_1: { motion: 'hop', mood: 'sad' },
     at_2: { motion: 'happy', mood: 'joy' },
     at_3: { motion: 'eat', mood: 'joy' },
   },
@@ -82,6 +83,7 @@ export default propBoxScene({
       size: 190,
       was: 'icon:egg',
       says: ['talk1', '裂了，里面有人骂我手凉'],
+      next: ['talk2', '它嫌自己矮，要人往上拉一把'],
     },
     {
       id: 2,
@@ -108,9 +110,9 @@ export default propBoxScene({
       onto: 'xiaolong',
       after: 3,
       says: [
-        ['talk2', '黄布掉下来了，冒烟了'],
-        ['talk3', '我长大了'],
-        ['talk3', '就是角痒，谁帮我挠挠'],
+        ['talk2', '哪来的黄布，把它盖住了'],
+        ['talk1', '坏了，黄布冒烟了'],
+        ['talk3', '长大了角好痒，谁帮我挠挠'],
       ],
     },
     {
@@ -127,7 +129,7 @@ export default propBoxScene({
   game: {
     rain: rain(),
     gaoren: group(speakers()),
-    before_4_2: group({
+    before_4_3: group({
       after_1: figure(dragon, { ...small(0.5), hidden }),
       xiaolong: group(
         {
@@ -138,9 +140,9 @@ export default propBoxScene({
       ),
       after_4: picture(drawProp('dustSheet', { color: 'yellow' }), { at: [165, -190], size: [300, 460], hidden }),
       san: picture('icon:umbrella', { at: [165, 75], size: 340 }),
+      after_4_2: picture('smoke', { at: [165, -150], size: 420, hidden }),
     }),
-    while_4: picture('smoke', { at: [165, -150], size: 420, hidden }),
-    after_4_2: group(
+    after_4_3: group(
       {
         nvSk: figure(lady, { at: [165, -440], scale: 1.1 }),
         bar1: heartBar(5, 5, [330, -180]),
