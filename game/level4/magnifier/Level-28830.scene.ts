@@ -205,7 +205,7 @@ export default underGlass({
       bye: ['talk1', '我笑了，不用翻页'],
     },
     {
-      hello: ['talk1', '都写着，单身，这回谁也别赶'],
+      hello: ['talk1', '都写着单身，这回两个一起留'],
       people: [
         {
           who: person('groom', { slots: it('ring', 'handLeft', 80) }),
