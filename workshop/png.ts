@@ -21,7 +21,7 @@ export const coloured = (source: string, draw: () => Uint8Array): Promise<Uint8A
 
 /** The same picture in fewer bytes. Photographs of levels, which lists show in small, lose what nobody sees there. */
 export const webp = (picture: Uint8Array, isPhotograph: boolean): Promise<Uint8Array> => {
-  const options = isPhotograph ? { quality: 75, smartSubsample: true } : { lossless: true };
+  const options = isPhotograph ? { quality: 58, smartSubsample: true } : { lossless: true };
   return kept(JSON.stringify(options) + Buffer.from(picture).toString('latin1'), () =>
     sharp(picture).webp(options).toBuffer(),
   );
