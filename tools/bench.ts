@@ -20,6 +20,8 @@ const SAMPLE = 20;
 const [SOON, LATE] = [10, 100];
 /** So long after it was last shown, a picture leaves the memory. */
 const REST_SECONDS = 90;
+/** A busy machine rests between two files. */
+const LULL_SECONDS = 5;
 const PHONE = { width: 390, height: 844 };
 const TEXT = /\.(js|css|html|json|atlas|plist)$|\/$/;
 
@@ -77,6 +79,8 @@ async function firstLoad(browser: Browser, address: string): Promise<{ code: num
     sizes.push(size().then(size => ({ path, size })));
   });
   await page.goto(address, { waitUntil: 'networkidle' });
+  await page.waitForTimeout(LULL_SECONDS * 1000);
+  page.removeAllListeners('requestfinished');
   const files = await Promise.all(sizes);
   await page.close();
   const sum = (some: typeof files) => some.reduce((total, { size }) => total + size, 0);
