@@ -12,7 +12,7 @@ export default conversation({
   id: 30664,
   name: '爸爸要上天了',
   title: '把爸爸夸上天拿球',
-  loses: { at: 3, inTheEnd: true, back: 'first' },
+  loses: { at: 3, inTheEnd: true, back: 'start', keeps: true },
   levelType: '搞笑',
   view: { at: [0, -70], width: 750 },
   bubbles: {
