@@ -116,6 +116,8 @@ export interface Step<B extends string> extends Omit<Deed, 'trap' | 'unless'> {
   readonly deed?: true | string | Said<B>;
   /** It can be done at any step before, too, and ends the talk. */
   readonly anytime?: true;
+  /** What is said when that is done at this step already. */
+  readonly sooner?: string;
   /** It only cuts the talk short: the next replies come at once, without their question, and one of these is right as well. */
   readonly leads?: true;
   /** The deed, or what this thing does, wins even when too much was said wrongly before. */
@@ -202,6 +204,7 @@ export function conversation<
     const by = step.speaks ?? replies;
     const given = step.replies ?? [];
     if (step.deed && step.deed !== true) spoken[`${id}04`] = said(by, step.deed);
+    if (step.sooner) spoken[`${id}04`] = said(by, step.sooner);
     for (const [i, reply] of given.entries()) {
       const [option, says = option, answer] = typeof reply === 'string' ? [reply] : reply;
       options[`${id}0${i + 1}`] = option;
@@ -209,7 +212,7 @@ export function conversation<
       if (answer) spoken[`${id}0${i + 1}_1`] = said(question[0], answer);
     }
     const tips = step.tips ?? (given[0] ? `选${optionOf(given[0])}` : '');
-    const { asks: _, also, replies: __, speaks, deed, icons: ___, ...row } = step;
+    const { asks: _, also, replies: __, speaks, deed, sooner, icons: ___, ...row } = step;
     return { ...row, ...tipRow(id, tips), ...(deed && !step.leads && { deed: true }) };
   });
   const speakers = Object.fromEntries(
