@@ -254,6 +254,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
       const figure = one.get(Skeleton)!;
       if (figure.animations.includes(secret.act)) figure.play(secret.act, true);
     }
+    if (this.table.waits === 'first' && !secret.by) this.playGlassBackAnim();
     this.#uncover();
     const hidden = Object.entries(this.table.toolsBehind as Readonly<Record<string, string>>);
     for (const [tool, behind] of hidden) if (behind === id) this.setShown(`tool_${tool}`, true);
@@ -348,6 +349,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     this.saveDeed();
     this.#close();
     this.verdict(isRight, this.front().child(`person${(button % BOTH) + 1}`) ?? this.front('person1'));
+    this.#react(isRight ? 'caught' : isMeant ? 'wronged' : 'spared');
     if (isRight && this.curStep === 1) await this.#answer(button, 'known');
     if (isRight) await this.actOut(`bye_${this.curStep}`);
     else {
@@ -363,6 +365,12 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     if (isMeant && this.pried) return 'pried';
     if (isMeant) return has(`early_${this.curStep}`) ? `early_${this.curStep}` : 'early';
     return has(`no_${this.curStep}`) ? `no_${this.curStep}` : this.nextOf('wrong');
+  }
+
+  /** Whoever stands there alone shows what he thinks of it. */
+  #react(animation: string): void {
+    const figure = this.front('person1').get(Skeleton)!;
+    if (figure.animations.includes(animation)) figure.play(animation);
   }
 
   #close(): void {

@@ -128,7 +128,7 @@ interface Checks<
   readonly onlyGuilty?: true;
   /** Some levels do without the glass. */
   readonly hasGlass?: false;
-  /** The buttons only come when all has been found, or with the first find. */
+  /** The buttons only come when all has been found, or with the first find. Then the glass goes home with each. */
   readonly waits?: 'all' | 'first';
   /** Whoever is held is sorry or angry. */
   readonly isFinal?: true;
@@ -173,6 +173,8 @@ export function underGlass<
   ...rest
 }: Checks<G, B, L, Tool, D, F>): LevelScene<G & D & F & Frame<B | 'one' | 'two'> & { readonly glassBox: Item }, L> {
   const xs = checks[0]!.people.length === 2 ? PAIR : SINGLE;
+  /** To be held or let go, and sorry, angry or glad about it. */
+  const reacts = waits === 'first' && xs.length === 1;
   /** Whoever has his hands full can't hide his face behind them. */
   const moved = (who: Actor, motion: MotionName): MotionName => {
     const holds = (layer: object) => 'icon' in layer && /^hand/.test((layer as { at?: string }).at ?? 'handRight');
@@ -189,7 +191,11 @@ export function underGlass<
             act ? [[`found${k + 1}`, { motion: moved(who, act[0]), mood: act[1] }]] : [],
           ),
         ),
-        ...(isFinal && { caught: { motion: 'stomp', mood: 'cry' }, wronged: { motion: 'angry', mood: 'angry' } }),
+        ...((isFinal || reacts) && {
+          caught: { motion: 'stomp', mood: 'cry' },
+          wronged: { motion: 'angry', mood: 'angry' },
+          spared: { motion: 'laugh', mood: 'joy' },
+        }),
       },
     }) as Actor;
   const ofBoth = checks.flatMap(({ before }, i) =>
