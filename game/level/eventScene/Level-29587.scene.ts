@@ -24,7 +24,7 @@ export default eventScene({
   levelType: '动脑',
   view: { at: [0, -260], width: 740 },
   bubbles: {
-    dad: { at: [-230, -200], voice: 'man' },
+    dad: { at: [-250, -200], voice: 'man' },
   },
   ...inTurn(
     [
@@ -87,10 +87,10 @@ export default eventScene({
     },
   ),
   game: {
-    tries: triesLeft(3, [0, 396], '剩余错误次数:'),
     kitchen: picture(backdrop('kitchen')),
+    tries: triesLeft(3, [0, 396], '剩余错误次数:'),
     catSk: figure(animal('cat', { mood: 'scared', acts: { at_7: { motion: 'idle', mood: 'joy' } } }), {
-      at: [-110, -118],
+      at: [125, -118],
       scale: 0.36,
     }),
     dadSk: figure(person('father', { pose: 'lie', mood: 'bored' }), { at: [-200, -400], scale: 0.5 }),
@@ -144,7 +144,7 @@ export default eventScene({
     grannyBox: touched([120, 310], { at: [60, -280] }),
     grandpaBox: touched([130, 310], { at: [196, -280] }),
     mumBox: touched([110, 320], { at: [318, -280] }),
-    catBox: touched([150, 170], { at: [-110, -40] }),
+    catBox: touched([150, 130], { at: [125, -60] }),
     come1: thing('icon:wrench'),
     come2: thing('icon:duck'),
     come3: thing('icon:umbrella'),

@@ -14,6 +14,7 @@ export default underGlass({
   levelType: '真假',
   view: { at: [-40, 10], width: 640 },
   waits: 'first',
+  returns: true,
   buttons: ['整改', '合格'],
   voice: 'woman',
   messageAt: [0, 215],

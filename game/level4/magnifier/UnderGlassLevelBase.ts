@@ -77,6 +77,10 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   protected get open(): string[] {
     return this.#wanted.filter(id => !this.known.includes(id));
   }
+  /** What makes a verdict too early. */
+  protected get overlooked(): string | undefined {
+    return this.table.guesses ? undefined : this.open[0];
+  }
   protected get progress(): { readonly found: number; readonly all: number } {
     const all = this.#wanted.length;
     return { found: all - this.open.length, all };
@@ -254,7 +258,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
       const figure = one.get(Skeleton)!;
       if (figure.animations.includes(secret.act)) figure.play(secret.act, true);
     }
-    if (this.table.waits === 'first' && !secret.by) this.playGlassBackAnim();
+    if (this.table.returns && !secret.by) this.playGlassBackAnim();
     this.#uncover();
     const hidden = Object.entries(this.table.toolsBehind as Readonly<Record<string, string>>);
     for (const [tool, behind] of hidden) if (behind === id) this.setShown(`tool_${tool}`, true);
@@ -345,7 +349,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   /** The first or the second one, or both. */
   protected async judge(button: number): Promise<void> {
     const isMeant = button === this.#right;
-    const isRight = isMeant && this.open.length === 0 && !this.pried;
+    const isRight = isMeant && this.overlooked === undefined && !this.pried;
     this.saveDeed();
     this.#close();
     this.verdict(isRight, this.front().child(`person${(button % BOTH) + 1}`) ?? this.front('person1'));
@@ -388,7 +392,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
 
   /** What was nobody's business or was not found, rather than the button. */
   protected override get failTip(): string {
-    const missing = this.pried ?? this.open[0];
+    const missing = this.pried ?? this.overlooked;
     return this.#sided(this.rows.find(({ id }) => `${id}` === missing)?.errorTips ?? super.failTip);
   }
 

@@ -7,7 +7,7 @@ import { packingScene } from './packing.scene.ts';
 
 export default packingScene({
   id: 28217,
-  name: '房子没有门',
+  name: '拼好房子户型图',
   title: '拼好房子户型图',
   levelType: '动脑',
   view: {
