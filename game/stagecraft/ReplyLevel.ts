@@ -91,7 +91,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   /** What the step was answered with in place of a reply. */
   protected means = '';
   /** How far the talk had come then. */
-  #doneAt = 0;
+  protected doneAt = 0;
 
   get totalStep(): number {
     return this.rows.length;
@@ -342,7 +342,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
 
   /** False when the scene has no line for it. What was done sooner may have one of its own, and looks the same. */
   async #sayDeed(): Promise<boolean> {
-    const [cue, sooner] = [this.cueOf(this.curStep), this.cueOf(this.#doneAt)];
+    const [cue, sooner] = [this.cueOf(this.curStep), this.cueOf(this.doneAt)];
     const line = [this.means, sooner].find(one => this.table.lines?.[one]) ?? cue;
     if (line === sooner && line !== cue) this.follow(cue);
     await this.tell(line, `${line}_1`);
@@ -407,7 +407,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   protected override used({ id }: Use<NodeName<S>>, thing: Node): void {
     if (id === undefined) this.state = 'waitTouch';
     else {
-      this.#doneAt = this.curStep;
+      this.doneAt = this.curStep;
       this.curStep = id;
       this.means = thing.name;
       this.opened.push(thing.name);

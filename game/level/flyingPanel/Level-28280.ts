@@ -45,7 +45,7 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
   isDoubleYangqi = false;
   /** Where the thing comes down. */
   type: Side = 1;
-  #isTurning = false;
+  protected isTurning = false;
 
   protected override async startGame(): Promise<void> {
     this.playLevelSound('bgm', true);
@@ -103,18 +103,18 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
   /** As long as the finger moves on, they turn again and again. */
   protected override onTouchMove(thing: Node, touch: Touch): void {
     if (thing.name !== 'HSlideRole') super.onTouchMove(thing, touch);
-    else if (!this.#isTurning && Math.abs(touch.at.x - touch.startAt.x) > PUSH) this.turn();
+    else if (!this.isTurning && Math.abs(touch.at.x - touch.startAt.x) > PUSH) this.turn();
   }
 
   protected async turn(): Promise<void> {
-    this.#isTurning = true;
+    this.isTurning = true;
     this.nvPosType = -this.nvPosType as Side;
     const family = this.at('nan_box');
     await tween(family)
       .to(TURN_SECONDS, { scaleX: Math.abs(family.scaleY) * this.nvPosType })
       .start()
       .done();
-    this.#isTurning = false;
+    this.isTurning = false;
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
@@ -163,6 +163,9 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
 
   protected override resume(): void {
     super.resume();
+    const family = this.at('nan_box');
+    family.scaleX = Math.abs(family.scaleY) * this.nvPosType; // they may have been turning
+    this.isTurning = false;
     this.hide('left_side', 'right_side', 'middle_side');
     this.curStep--;
     this.daojuMoveAnim();
