@@ -2,7 +2,6 @@ import type { Node } from '../../../engine/node.ts';
 import { random } from '../../../engine/random.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
-import type { NodeName } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
@@ -56,9 +55,6 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
   override isQuestion(line: string): boolean {
     return line.startsWith('hint_');
   }
-  protected override showTalk(bubble: NodeName<typeof scene>, text: string, sound: string, hold?: number) {
-    return super.showTalk(bubble, text, sound, hold);
-  }
 
   private get item(): Sign {
     return this.getLevelData<Sign>(this.curStep);
@@ -71,7 +67,9 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
     this.curStep++;
     this.type = random() < 0.5 ? -1 : 1;
     this.state = 'waitTouch';
+    this.isS7Click = false;
     await this.tell(`hint_${this.curStep}`);
+    if (this.isEnd) return; // the time was over
     this.isS7Click = this.curStep === OXYGEN;
     if (this.curStep === 1 && this.type !== this.nvPosType) this.showGuideAnimAction();
     this.#fly('middle_side', this.type, () => this.checkResult());
