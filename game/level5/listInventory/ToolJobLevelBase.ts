@@ -75,7 +75,7 @@ const ABOVE_SHELF = 100;
 
 /**
  * A job that is done with tools from shelves, and told by its scene alone. A tool works where it is let go, and goes back to the
- * shelf as long as it is wanted again. Whoever has an animation "while_each" does it while a step is talked about. "from4to6" is
+ * shelf as long as it is wanted again; what was mixed is mixed anew. Whoever has an animation "while_each" does it while a step is talked about. "from4to6" is
  * there from step 4 until step 6.
  *
  * A wrong order is accepted, and ruins the work: a step that is done `unless` others are, loses, and the line "no_3" says what is
@@ -150,7 +150,10 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
       !row.extra &&
       ![id, ...ends].map(Number).includes(Number(row.id)) &&
       this.#isOpen(row);
-    if (this.rows.some(isWanted)) this.putBack(name);
+    if (!this.rows.some(isWanted)) return;
+    const mixtures = (this.table.mixes ?? []) as readonly Mixture[];
+    const parts = mixtures.find(({ makes }) => makes === name)?.of ?? [name];
+    for (const part of parts) this.putBack(part as NodeName<S>);
   }
 
   protected override used(use: Use<NodeName<S>>): void {
