@@ -22,6 +22,7 @@ const customer = person('ghost', {
     while_6: { motion: 'scared', mood: 'scared' },
     while_9: { motion: 'coverEyes', mood: 'scared' },
     at_17: { motion: 'still', mood: 'joy' },
+    at_lose: { motion: 'attack', mood: 'angry' },
   },
 });
 const scratcher = person('ghost', { wears: 'cardigan', color: 'purple', mood: 'happy', acts: { animation: 'knock' } });
@@ -65,6 +66,7 @@ export default toolJobScene({
     no_20: ['talk1', '棉片还是干的，先沾酒精'],
     no_7: ['talk1', '边上还没磨圆呢'],
     no_10: ['talk1', '没涂胶水，一挠就掉'],
+    lose: ['talk1', '你这手艺，鬼见了都摇头'],
     win: ['wakes', '谁呀，大半夜的挠窗户'],
     win2: ['wakes', '妈呀，这指甲哪家做的'],
     win3: ['ghost', '姐，报我名字打八折'],
@@ -174,6 +176,7 @@ export default toolJobScene({
     before_4: picture('dots', { at: [130, 10], size: 200, tint: '#c9b6d6' }),
     before_1: picture('dust', { at: [130, -60], size: 330, opacity: 230 }),
     hand: area([420, 560], { at: [110, -80] }),
+    after_lose: picture(drawProp('scratches', { color: 'white' }), { at: [215, -60], size: 260, hidden }),
     after_win: group(
       {
         bedroom: picture(backdrop('bedroom', 'night')),

@@ -93,6 +93,7 @@ const customer = person('oldMan', {
   color: 'purple',
   mood: 'sad',
   slots: { beard: { look: 'longBeard' } },
+  acts: { at_lose: { motion: 'angry', mood: 'angry' } },
 });
 const rider = person('oldMan', {
   wears: 'robe',
@@ -129,6 +130,7 @@ export default toolJobScene({
     no_11: ['talk1', '还在滴水，先刮一刮'],
     no_3: ['talk1', '太脏了，先用热水泡泡'],
     no_10: ['talk1', '又是一身泡沫，再冲冲'],
+    lose: ['talk2', '三百年没坏，你一上午洗坏了'],
     win: ['talk1', '洗好了，哎，它去哪'],
     win2: ['talk3', '原来不是不会飞，是脏得飞不动'],
   },
