@@ -18,7 +18,7 @@ export const counter = (at: readonly [x: number, y: number] = TOP): Thing<Record
 export const triesLeft = (
   count: number,
   at: readonly [x: number, y: number] = TOP,
-  caption: '错误次数：' | '剩余错误次数:' = '错误次数：',
+  caption: '错误次数：' | '剩余错误次数:' | '剩余次数：' = '错误次数：',
 ): Thing<{ readonly remainLbl: Item }> =>
   group(
     {

@@ -8,6 +8,8 @@ import { placing } from './placing.scene.ts';
 const COLUMNS = 5;
 const place = (spot: number) => [((spot % COLUMNS) - 2) * 146 - 14, 36 - Math.floor(spot / COLUMNS) * 240] as const;
 
+const ROWS = ['上排', '中排', '下排'];
+
 /** Who hides her number. */
 const FIRST: Readonly<Record<number, string>> = { 5: '上滑雨伞，', 7: '点击礼物，', 12: '长按手帕，' };
 const cross = drawing(
@@ -34,7 +36,8 @@ const girl = <const Id extends number>(
     word: `${id}`,
     at: [x, feet + 88] as const,
     size: 66,
-    tip: `${FIRST[id] ?? ''}拖动${id}给${clue}`,
+    onto: `girl${id}`,
+    tip: `${id}：${FIRST[id] ?? ''}${ROWS[Math.floor(spot / COLUMNS)]}${clue}`,
     voice: 'girl' as const,
     head: [0, 150] as const,
     says,

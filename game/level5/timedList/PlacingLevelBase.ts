@@ -51,6 +51,8 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
   isRanking = false;
   /** A card counts only with its middle in the place. */
   isExact = false;
+  /** A card counts only so near to the middle of its place. */
+  near = 0;
 
   protected picture: LargePicture | undefined;
   /** A finger lies on it, and perhaps carries its thing. */
@@ -121,7 +123,7 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
     super.lateUpdate(seconds);
     const icon = this.#touched?.icon;
     const isCarried = icon?.valid && icon.parent?.name === 'moveLayer';
-    this.picture?.follow(isCarried ? icon : undefined, isCarried ? this.slots : [], seconds);
+    this.picture?.follow(isCarried ? icon : undefined, isCarried ? this.slots : [], seconds, this.near);
     this.#keepOver();
   }
 
@@ -160,10 +162,11 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
   protected override slotUnder({ icon, row }: ItemCard<CardRow>): Node | undefined {
     const box = icon.worldBox();
     const away = (slot: Node) => distance(icon.worldPosition, slot.worldPosition);
-    const isUnder = (slot: Node) =>
-      this.isExact
-        ? boxHolds(slot.worldBox(), icon.worldPosition)
-        : this.#sightsOf(slot).some(seen => boxesMeet(box, seen.worldBox()));
+    const isUnder = (slot: Node) => {
+      if (this.near > 0) return away(slot) < this.near;
+      if (this.isExact) return boxHolds(slot.worldBox(), icon.worldPosition);
+      return this.#sightsOf(slot).some(seen => boxesMeet(box, seen.worldBox()));
+    };
     return this.slotsFor(row)
       .filter(isUnder)
       .sort((one, other) => away(one) - away(other))[0];
@@ -246,7 +249,11 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
     super.playTipsAudio(id);
     if (!this.table.lines?.[id]) followLine(this.dict, `${id}`);
     else changeScenery(this.dict, `${id}`);
-    this.#said = this.tell(`${id}`, `${id}_2`);
+    this.#said = this.tell(...this.linesWith(id));
+  }
+  /** What is said when a card is placed. */
+  protected linesWith(id: number): readonly string[] {
+    return [`${id}`, `${id}_2`];
   }
 
   protected override checkWin(): void {
