@@ -113,7 +113,7 @@ export default conversation({
     room: picture(backdrop('classroom')),
     pages: group(
       Object.fromEntries(
-        PAGES.map((what, i) => [`page${i + 1}`, picture(what, { at: [120, 190], size: 150, hidden: i > 0 })]),
+        PAGES.map((what, i) => [`page${i + 1}`, picture(what, { at: [60, 305], size: 92, hidden: i > 0 })]),
       ),
     ),
     clock: picture('wallClock', { at: [255, 250], size: 100 }),

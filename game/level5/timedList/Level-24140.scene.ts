@@ -31,8 +31,8 @@ const grill = drawing(
 /** They lie in the tray as they came out of the box. */
 const spot = (id: number) => ((id * 7) % 16) + 1;
 const tray = drawing(
-  () => rect(0, 0, 750, 214, '#a06a3c', 16) + rect(10, 10, 730, 194, '#f6e3c3', 10),
-  () => ({ x: 0, y: 0, width: 750, height: 214 }),
+  () => rect(0, 0, 750, 244, '#a06a3c', 16) + rect(10, 10, 730, 224, '#f6e3c3', 10),
+  () => ({ x: 0, y: 0, width: 750, height: 244 }),
 );
 
 const dish = <const Id extends number>(id: Id, name: string, icon: PropName, price: string, says: string) => ({
@@ -44,7 +44,7 @@ const dish = <const Id extends number>(id: Id, name: string, icon: PropName, pri
   at: [(((id - 1) % COLUMNS) - (id > 12 ? 1.5 : 2.5)) * ACROSS, 216 - Math.floor((id - 1) / COLUMNS) * DOWN] as const,
   size: 78,
   empty: chalk,
-  lies: [-326 + ((spot(id) - 1) % 8) * 93, -500 - Math.floor((spot(id) - 1) / 8) * 100] as const,
+  lies: [-326 + ((spot(id) - 1) % 8) * 93, -474 - Math.floor((spot(id) - 1) / 8) * 104] as const,
   inHand: 56,
   isNamed: true as const,
   hidden: true,
@@ -86,7 +86,6 @@ export default placing({
   behind: {
     street: picture(backdrop('street', 'night')),
     slate: picture(slate, { at: [0, 85] }),
-    tray: picture(tray, { at: [0, -560] }),
     chef: figure(
       person('chef', {
         acts: { at_win: { motion: 'still', mood: 'shocked' }, at_win2: { motion: 'cry', mood: 'cry' } },
@@ -105,6 +104,7 @@ export default placing({
     }),
   },
   before: {
+    tray: picture(tray, { at: [0, -545] }),
     before_opened: group({ box: touched('icon:package', { at: [66, -402], size: 124 }) }),
   },
   cards: [

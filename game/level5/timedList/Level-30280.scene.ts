@@ -1,7 +1,7 @@
 // The oranges put up their family tree, and whoever has his place tells who his
 // parents are. Then somebody round comes to the door who is no relative.
 
-import { dot, line, oval, pair, repeat, scatter, shape } from '../../../art/draw.ts';
+import { dot, line, oval, pair, rect, repeat, scatter, shape } from '../../../art/draw.ts';
 import { drawing } from '../../../art/index.ts';
 import { type Art, backdrop, group, picture } from '../../../workshop/kit/index.ts';
 import { placing, wordCard } from './placing.scene.ts';
@@ -91,6 +91,11 @@ const branches = drawing(
   () => ({ x: 0, y: 0, width: 750, height: 800 }),
 );
 
+const paper = drawing(
+  () => rect(0, 0, 746, 690, '#fffdf2', 26, 'opacity=".75"'),
+  () => ({ x: 0, y: 0, width: 746, height: 690 }),
+);
+
 /** What stands below the place tells who it is, and what he says there who his parents are. */
 const kin = <const Id extends number>(id: Id, name: string, who: Name, full: Art, hint: string, says: string) =>
   wordCard({
@@ -129,6 +134,7 @@ export default placing({
   vain: { else: ['', '他爸妈不是那两位'] },
   behind: {
     garden: picture(backdrop('meadow')),
+    paper: picture(paper, { at: [0, -14] }),
     branches: picture(branches, { at: [0, 0] }),
     after_win: group({ potato: picture(potato, { at: [-290, -400], size: 118 }) }, { hidden: true }),
   },

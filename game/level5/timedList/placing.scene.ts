@@ -475,7 +475,7 @@ export function placing<
       ...(map && !uncounted && { countLabel: counter([count ? -198 : seconds ? -150 : 0, 398]) }),
       ...(count &&
         (tries
-          ? { triesLeft: triesLeft(count, [-24, 398], '剩余次数：') }
+          ? { countsLeft: triesLeft(count, [-24, 398], '剩余次数：') }
           : { loveValueRoot: hearts(count, seconds ? [map ? -24 : -84, 395] : undefined, map ? 48 : undefined) })),
       ...(cards.some(({ lies }) => lies) ? {} : { list: itemList(cards.filter(({ given }) => !given)) }),
       ...(ending && { endScene: group(ending, { hidden: true }) }),
