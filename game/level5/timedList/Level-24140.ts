@@ -16,10 +16,18 @@ export default class Level24140 extends LoosePiecesLevelBase<typeof scene> {
   }
 
   protected override back(box: Node): void {
-    const row = this.pieceOf(box);
-    const isPriced = row && isAt(box.worldPosition, this.at('slate'));
+    const isPriced = this.pieceOf(box) && isAt(box.worldPosition, this.at('slate'));
+    if (isPriced) {
+      this.heed();
+      this.verdict(false, box);
+      this.mistake('', [`wrong${this.mistakes.made + 1}`]);
+    }
     this.flyBack(box);
-    if (isPriced) this.misplaced({ icon: box, node: box, row });
+  }
+
+  /** Everything is told by the owner, so that nothing hides the prices. */
+  protected override sayOver(_dish: Node, line: string): void {
+    this.speakIn('owner', line);
   }
 
   protected override linesWith(): readonly string[] {

@@ -64,9 +64,9 @@ const GIRLS = [
   girl(
     3,
     9,
-    person('woman', { wears: 'sundress', color: 'green', hair: 'bob' }),
+    person('woman', { wears: 'palace', color: 'green', hair: 'braid', slots: { hat: { look: 'wreathHat' } } }),
     'icon:shamrock',
-    '拿三片叶子的',
+    '戴花环的',
     '三，我就比她少一片',
   ),
   girl(
@@ -77,8 +77,22 @@ const GIRLS = [
     '拿四片叶子的',
     '四，多一片，手气好多了',
   ),
-  girl(5, 5, person('witch'), 'icon:star', '戴巫师帽的', '五，角都给你数好了'),
-  girl(6, 11, person('princess', { color: 'sky' }), 'icon:snowflake', '拿雪花的', '六，快数，它要化了'),
+  girl(
+    5,
+    5,
+    person('consort', { color: 'red', slots: { hat: { look: 'phoenixHat' } } }),
+    'icon:star',
+    '唱戏的',
+    '五，角都给你数好了',
+  ),
+  girl(
+    6,
+    11,
+    person('woman', { wears: 'palace', color: 'sky', hair: 'braid', slots: { hat: { look: 'beanieHat' } } }),
+    'icon:snowflake',
+    '戴毛帽的',
+    '六，快数，它要化了',
+  ),
   girl(7, 2, person('angel'), 'icon:rainbow', '长翅膀的', '七，赤橙黄绿，后面忘了'),
   girl(8, 6, person('mermaid'), 'icon:octopus', '美人鱼', '八，它要跟你握八次手'),
   girl(

@@ -82,7 +82,7 @@ export default placing({
   id: 29949,
   name: '宫宴谁坐哪',
   title: '安排大家入座',
-  set: { isRandomList: true, near: 60 },
+  set: { isRandomList: true, near: 60, shakes: true },
   levelType: '搞笑',
   loses: { at: 3, back: 'mistake', seconds: 60 },
   view: { at: [0, -320], width: 740 },

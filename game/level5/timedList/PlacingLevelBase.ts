@@ -51,6 +51,8 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
   isRanking = false;
   /** A card counts only with its middle in the place. */
   isExact = false;
+  /** A card shakes in the place of another one before it goes home. */
+  shakes = false;
   /** A card counts only so near to the middle of its place. */
   near = 0;
 
@@ -226,7 +228,9 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
     super.fill(slot, row);
   }
 
-  protected override cryAction(): undefined {}
+  protected override cryAction(card: ItemCard<CardRow>): Promise<void> | undefined {
+    return this.shakes ? super.cryAction(card) : undefined;
+  }
 
   /** Where mistakes cost nothing, they are answered all the same. */
   protected override misplaced(card: ItemCard<CardRow>): void {
