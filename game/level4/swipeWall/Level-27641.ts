@@ -25,8 +25,9 @@ export default class Level27641 extends PairStoryLevel<typeof scene> {
     if (this.curStep !== RIDE) return super.openWall(handle);
     this.#areTogether = true;
     this._roleSeat = 1;
-    await super.openWall(handle);
+    const opened = super.openWall(handle);
     this.#goTogether(handle.name === 'RSlideWall' ? 'right' : 'left');
+    await opened;
   }
   protected override slideFinish(thing: Node, direction: Direction): void {
     const isSideways = direction === 'left' || direction === 'right';
