@@ -319,6 +319,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     const reply = this.replyId(index);
     const answer = this.step?.any ? `${isRight ? 'yes' : 'no'}_${this.curStep}` : `${reply}_1`;
     await this.tell(reply, answer);
+    if (!this.table.lines?.[answer]) this.follow(answer); // what it would bring comes without a word
     await this.#judge(isRight, index);
   }
 
