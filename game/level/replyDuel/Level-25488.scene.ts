@@ -20,6 +20,7 @@ export default conversation({
   asks: 'nv_talk',
   replies: 'ba_talk',
   lines: {},
+  closes: '801_1',
   steps: [
     {
       asks: '爸爸，你和妈妈谁追的谁',

@@ -39,6 +39,7 @@ export default conversation({
   asks: '',
   replies: '',
   lines: {},
+  closes: '401',
   list: true,
   steps: [
     {

@@ -7,7 +7,7 @@ import { chat, chatView, DING, writes } from './chat.scene.ts';
 
 const hidden = true;
 const they = (text: string) => ['their_chat', text] as const;
-const SHE = { at: [240, -465], scale: 1.02 } as const;
+const SHE = { at: [240, -350], scale: 0.94 } as const;
 const acts = {
   animation: { motion: 'idle', mood: 'bored' },
   while_right: { motion: 'happy', mood: 'joy' },
@@ -37,6 +37,7 @@ export default conversation({
   ),
   sounds: DING,
   bubbles: { my_chat: writes('man'), their_chat: writes('woman') },
+  list: true,
   asks: 'their_chat',
   replies: 'my_chat',
   lines: {
@@ -54,6 +55,7 @@ export default conversation({
         ['吃面几个蛋', '我在煮面，你说放一个蛋还是两个', they('两个，别煮老了')],
         ['在干嘛', '在干嘛', they('没干嘛')],
         ['哦', '哦', they('哦')],
+        ['你猜', '你猜我在哪', they('不猜')],
       ],
     },
     {
@@ -62,6 +64,7 @@ export default conversation({
         ['蛋煮破了', '蛋破了，怎么救', they('加一勺醋，记住了')],
         ['嗯嗯', '嗯嗯', they('嗯')],
         ['吃了吗', '吃了吗', they('吃了')],
+        ['多喝热水', '多喝热水', they('喝了')],
       ],
     },
     {
@@ -70,6 +73,7 @@ export default conversation({
         ['收被子', '我也忙，要下雨了，我先收被子', they('对，先收被子，再关窗')],
         ['忙什么', '忙什么呢', they('忙')],
         ['那你忙', '那你先忙', they('好')],
+        ['忙完找我', '忙完找我', they('再说')],
       ],
     },
     {
@@ -78,6 +82,7 @@ export default conversation({
         ['猫听见了', '你一笑，我家猫都抬头了', they('你还养猫，公的母的')],
         ['呵呵呵', '呵呵呵', they('呵')],
         ['别呵呵', '你别呵呵', they('哈哈')],
+        ['笑什么', '你笑什么', they('没笑')],
       ],
     },
     {
@@ -86,6 +91,7 @@ export default conversation({
         ['穿秋裤', '外面降温了，我秋裤穿了两条', they('好孩子，膝盖也包上')],
         ['随便是啥', '随便是什么意思', they('随便就是随便')],
         ['你定吧', '那你定吧', they('随便')],
+        ['我也随便', '那我也随便', they('哦')],
       ],
     },
     {
@@ -94,6 +100,7 @@ export default conversation({
         ['工资交妈', '我工资也一般，都交给我妈管', they('交妈好，交妈最放心')],
         ['哪里一般', '哪里一般了', they('都一般')],
         ['我也一般', '我也一般', they('看出来了')],
+        ['有多一般', '有多一般', they('很一般')],
       ],
     },
     {
@@ -102,6 +109,7 @@ export default conversation({
         ['讲个菜谱', '睡前说个菜，红烧排骨放不放糖', they('放，炒出糖色再下排骨，哎我又精神了')],
         ['晚安', '晚安', they('安')],
         ['那睡吧', '那你快睡吧', they('好')],
+        ['我不困', '我不困呀', they('我困')],
       ],
     },
     {
@@ -110,6 +118,7 @@ export default conversation({
         ['我会修水管', '那个，你家水管漏吗，我会修', they('漏，漏三天了')],
         ['哪个', '哪个呀', they('没事了')],
         ['你说呀', '你说呀', they('不说了')],
+        ['这个', '这个', they('哪个')],
       ],
     },
   ],
@@ -117,8 +126,8 @@ export default conversation({
     place,
     chat: chat({
       title: '小美',
-      at: [-135, -145],
-      size: [470, 690],
+      at: [-135, -75],
+      size: [470, 560],
       messages: { my_chat: 'hers', their_chat: 'his' },
     }),
     labProgress: words('', { letters: 30, color: '#8d80a3' }, { at: [35, 160] }),
