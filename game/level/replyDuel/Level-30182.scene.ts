@@ -61,7 +61,7 @@ const chosen = Object.fromEntries(
   ICONS.flatMap((icons, step) =>
     icons.map((icon, i) => {
       const reply = `${step + 1}0${i + 1}`;
-      const shown = picture(icon, { at: [95, 170], size: 100, hidden });
+      const shown = picture(icon, { at: [125, 175], size: 100, hidden });
       return [`old_${reply}_1`, group({ [`new_${reply}`]: shown })] as const;
     }),
   ),
