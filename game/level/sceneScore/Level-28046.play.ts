@@ -4,9 +4,9 @@ import type scene from './Level-28046.scene.ts';
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  await player.drag('move1', 'daoju');
+  await player.drag('move1', 'nv1');
   await player.drag('veil', 'nv2');
-  await player.drag('move2', 'daoju');
+  await player.drag('move2', 'nv1');
   await player.tap('click3');
   await player.drag('move9', 'nv2');
   await player.drag('shoes', 'nv1');
