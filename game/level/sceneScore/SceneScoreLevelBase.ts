@@ -1,4 +1,5 @@
 import type { Node } from '../../../engine/node.ts';
+import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { Use } from '../../stagecraft/BoxLevel.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
@@ -77,6 +78,20 @@ export class SceneScoreLevelBase<S extends Scene = Scene> extends StepLevel<S> {
       this.updateScene();
     });
     if (this.state === 'init') this.state = 'waitTouch';
+  }
+
+  /** The scene above this one: both come down by its height. */
+  protected async comeDown(height: number): Promise<void> {
+    const scenes = this.named('scene').children;
+    const gone = scenes.find(scene => scene.active)!;
+    this.sceneIndex++;
+    this.updateScene();
+    const next = scenes.find(scene => scene.active)!;
+    next.y = height;
+    gone.active = true;
+    const fall = (scene: Node) => tween(scene).to(0.5, { y: scene.y - height });
+    await Promise.all([gone, next].map(scene => fall(scene).start().done()));
+    gone.active = false;
   }
 
   // ---- figures -----------------------------------------------------------------------------------
