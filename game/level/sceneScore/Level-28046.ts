@@ -1,7 +1,9 @@
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
+import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { type Box, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { GroupPhotoLevelBase } from './GroupPhotoLevelBase.ts';
+import type { FaultRow } from './groupPhoto.scene.ts';
 import type scene from './Level-28046.scene.ts';
 
 const BUT_ONE = 11;
@@ -20,6 +22,21 @@ export default class Level28046 extends GroupPhotoLevelBase<typeof scene> {
   protected readonly standing: string[] = [];
   /** How far somebody has been led by now. */
   protected led = 0;
+
+  /** Tips ring what they speak of. */
+  protected override initTips() {
+    this.setRingedTips(
+      this.rows.map(({ id, tips = '' }) => [this.tipOf(Number(id)), tips]),
+      this.at('imgNode'),
+    );
+  }
+  protected override tipOf(id: number): Node {
+    const faults = Object.entries(this.table.faults as Readonly<Record<string, FaultRow>>);
+    return this.named(faults.find(([, fault]) => fault.id === id)![0]);
+  }
+  protected override stepOf(tip: TipId): TipId {
+    return this.rows[Number(tip)]!.id;
+  }
 
   protected override fix(id: number) {
     super.fix(id);
@@ -57,6 +74,7 @@ export default class Level28046 extends GroupPhotoLevelBase<typeof scene> {
     if (!isWalker(fault)) return;
     const who = PLACES[fault];
     this.standing.push(who);
+    this.at(who).zIndex = -1; // whoever still has to go is seen in front of him
     this.move(who, { x: this.at(`area${fault.slice(4) as 'Nv1'}`).x, y: this.at(who).y }, 0);
     if (who === 'nan1') this.at(who).scaleX *= -1;
   }

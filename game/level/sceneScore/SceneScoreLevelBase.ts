@@ -114,7 +114,7 @@ export class SceneScoreLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected fix(id: number): void {
     if (this.isTrap(id)) return void this.#fallFor(id);
     this.completed.add(id);
-    this.tipHelper!.delete(id);
+    this.tipHelper!.delete(this.tipOf(id));
     if (!this.row(id)?.extra) this.score();
     this.tellFor(`${id}`).then(() => this.checkWin());
   }

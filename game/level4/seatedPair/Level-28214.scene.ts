@@ -55,6 +55,7 @@ export default seatedPairScene({
     win3: ['host', '等下，这个轮子算不算'],
     win4: ['talk2', '机器人请离开'],
   },
+  goes: { jilong: { prop_6: [0, -230] } },
   openers: {
     jilong: { by: 'up', was: 'birdcage', called: '鸡笼' },
     qianbao: { by: 'double', was: 'wallet', called: '钱包' },

@@ -154,6 +154,14 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     return { ...box, lifted: () => void this.moveHead('aside:yes', host.worldMiddle) };
   }
 
+  /** What is meant for the player's own hands stays where he lets it go. */
+  protected override back(box: Node): void {
+    const places = usesOf(this.boxOf(box)).flatMap(({ onto }) => onto ?? []);
+    const isOwn = this.#hands && places.length > 0 && places.every(place => place === 'handNode');
+    if (isOwn) this.moveHome(box, box.position);
+    else super.back(box);
+  }
+
   /** Some things want to be held longer. */
   #heldFor(box: Box<NodeName<S>>): Box<NodeName<S>> {
     const { holdSeconds } = this.table as { readonly holdSeconds?: number };
