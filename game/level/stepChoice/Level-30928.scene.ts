@@ -66,6 +66,7 @@ export default stepChoiceScene({
   loses: { at: 1, back: 'mistake' },
   levelType: '动脑',
   view: { at: [0, -85], width: 680 },
+  closes: '10002',
   ready: '逃离',
   messageAt: [0, -600],
   sounds: { sizzle: { sound: 'smoke' }, shock: { sound: 'electric' } },
