@@ -246,13 +246,19 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
     await super.fix(id);
   }
 
-  /** Nobody goes on with what can't be won any more, unless he has tries left for it. */
+  /** Nobody goes on with what can't be won any more. Whoever has tries goes on until nothing can leave the shelves. */
   protected override goOn(): void {
-    const rest = this.#rest;
-    const lost = rest.filter(id => this.#isImpossible(id));
-    const isOver = !this.#hasTries || lost.length === rest.length;
-    if (lost[0] !== undefined && isOver) this.#giveUp(lost[0]);
+    const lost = this.#rest.find(id => this.#isImpossible(id));
+    const isOver = !this.#hasTries || !this.rows.some(row => this.#isWithinReach(row));
+    if (lost !== undefined && isOver) this.#giveUp(lost);
     else super.goOn();
+  }
+  /** Something is still there that can do it, now or after others. */
+  #isWithinReach({ id, takes = [], after = [] }: StepRow): boolean {
+    const isDone = (step: number | string) => typeof step !== 'number' || this.completed.has(step);
+    const isThere = takes.length === 0 || takes.some(name => this.dict.get(name)?.live);
+    const canCome = (step: number | string) => isDone(step) || this.#isWithinReach(this.row(Number(step))!);
+    return !isDone(Number(id)) && !this.ended.includes(Number(id)) && isThere && after.every(canCome);
   }
   #giveUp(lost: number): void {
     const line = [`ends_${this.ruinedBy}`, `no_${lost}`].find(name => this.table.lines?.[name]) ?? 'ends';

@@ -10,6 +10,7 @@ import {
   type Frame,
   fitted,
   group,
+  hearts,
   type LevelScene,
   laidOut,
   type Named,
@@ -78,6 +79,8 @@ interface Job<
   readonly last?: number;
   /** Hangs behind everybody, where nobody could know the order of some tools. */
   readonly sheet?: Sheet<keyof NoInfer<T> & string>;
+  /** What is left of the tries is a row of hearts, and no number. */
+  readonly hearts?: true;
   /** The words "degrees" of the scene show this, and each step adds to it. */
   readonly gauge?: { readonly from: number; readonly by: number; readonly unit: string };
 }
@@ -146,6 +149,7 @@ export function toolJobScene<
   last,
   gauge,
   sheet,
+  hearts: hasHearts,
   room,
   game,
   sounds,
@@ -202,8 +206,11 @@ export function toolJobScene<
         shelf1: shelf(tools),
         ...(tools2 && { shelf2: hidden(shelf(tools2)) }),
       }),
-      ...(tries > 1 && { tries: triesLeft(tries, [rest.loses?.seconds ? -170 : 0, 412]) }),
-      lblTime: timeLabel(tries > 1 ? [20, 412] : [0, 360]),
+      ...(tries > 1 &&
+        (hasHearts
+          ? { hearts: hearts(tries, [rest.loses?.seconds ? -130 : 0, 395]) }
+          : { tries: triesLeft(tries, [rest.loses?.seconds ? -170 : 0, 412]) })),
+      lblTime: timeLabel(tries > 1 ? [hasHearts ? 100 : 20, hasHearts ? 395 : 412] : [0, 360]),
     },
   });
   return withParts(scene);
