@@ -450,6 +450,10 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     return this.#homes.away(box);
   }
 
+  protected homeOf(box: Node): Point {
+    return this.#homes.of(box);
+  }
+
   /** Flies home, and looks as before. */
   protected back(box: Node): void {
     this.#flyHome(box);

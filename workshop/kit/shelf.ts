@@ -59,6 +59,18 @@ export function onShelf<const G extends Readonly<Record<string, Good>>>(
   return group({ shelf, ...Object.fromEntries(things) }) as never;
 }
 
+const TOP = { height: 140, cards: 204 } as const;
+/** The same below the task, clear of the host's buttons: whoever wants something pulls it down. */
+export function onTopShelf<const G extends Readonly<Record<string, Good>>>(goods: G): ReturnType<typeof onShelf<G>> {
+  const low = onShelf(goods) as Thing;
+  const wood = picture(board, { at: [0, SHELF.cards], size: [770, TOP.height] });
+  return {
+    ...low,
+    parts: { ...(low.parts as object), shelf: wood },
+    place: { at: [0, TOP.cards - SHELF.cards] },
+  } as never;
+}
+
 /** Signs at the ends of a list that goes on there. */
 export const more = (y: number) => {
   const sign = (name: 'back' | 'next', x: number) =>

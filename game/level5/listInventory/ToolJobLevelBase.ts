@@ -70,8 +70,8 @@ const STROKE_SECONDS = 0.13;
 const AT_WORK = 1.45;
 /** No thermometer shows less. */
 const COLDEST = -273;
-/** What is let go so far above the shelf was meant for something. */
-const ABOVE_SHELF = 100;
+/** What is let go so far above the shelf was meant for something, or below one that hangs on top. */
+const [ABOVE_SHELF, BELOW_SHELF] = [100, 80] as const;
 
 /**
  * A job that is done with tools from shelves, and told by its scene alone. A tool works where it is let go, and goes back to the
@@ -270,9 +270,10 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
 
   // ---- tries ---------------------------------------------------------------------------------------
 
-  /** Whether it is a mistake to let a thing go there, where nobody wants it. Just above its shelf it is only put back. */
+  /** Whether it is a mistake to let a thing go there, where nobody wants it. Close to its shelf it is only put back. */
   protected isMistake(thing: Node): boolean {
     const shelf = thing.parent!;
+    if (this.table.onTop) return this.homeOf(thing).y - thing.y > BELOW_SHELF;
     const others = shelf.children.filter(one => one !== thing && one.live && one.child('move'));
     return !shelf.name.startsWith('shelf') || others.every(one => thing.y > one.y + ABOVE_SHELF);
   }

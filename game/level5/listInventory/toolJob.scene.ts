@@ -15,6 +15,7 @@ import {
   laidOut,
   type Named,
   type Opener,
+  onTopShelf,
   onTwoShelves,
   type PropParts,
   picture,
@@ -79,6 +80,8 @@ interface Job<
   readonly last?: number;
   /** Hangs behind everybody, where nobody could know the order of some tools. */
   readonly sheet?: Sheet<keyof NoInfer<T> & string>;
+  /** Its shelf hangs below the task, and has one row. */
+  readonly onTop?: true;
   /** What is left of the tries is a row of hearts, and no number. */
   readonly hearts?: true;
   /** The words "degrees" of the scene show this, and each step adds to it. */
@@ -150,6 +153,7 @@ export function toolJobScene<
   gauge,
   sheet,
   hearts: hasHearts,
+  onTop,
   room,
   game,
   sounds,
@@ -171,10 +175,12 @@ export function toolJobScene<
   const motions = new Set(steps.flatMap(({ works }) => works ?? []));
   const work = [...motions].map(motion => [`work_${motion}`, SOUNDS[motion]]);
   const shelf = (things: Tools) =>
-    onTwoShelves(
-      mixed(things),
-      Object.keys(mixes).filter(name => name in things),
-    );
+    onTop
+      ? onTopShelf(mixed(things))
+      : onTwoShelves(
+          mixed(things),
+          Object.keys(mixes).filter(name => name in things),
+        );
   const [backdrop, ...others] = Object.entries(game as Items);
   const seen = sheet
     ? Object.fromEntries([
@@ -196,6 +202,7 @@ export function toolJobScene<
     data: {
       ...data,
       ...(last && { last }),
+      ...(onTop && { onTop }),
       ...(gauge && { gauge }),
       mixes: Object.entries(mixes).map(([makes, [one, other, ...ends]]) => ({ of: [one, other], makes, ends })),
     },
