@@ -298,9 +298,10 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     const box = this.#boxWith(thing);
     return (
       box &&
-      usesOf(this.boxOf(box)).find(({ id, onto }) => {
+      usesOf(this.boxOf(box)).find(({ id, onto, within }) => {
         const place = onto && this.at(onto);
-        const isThere = !place || (place.live && (isAt(at, place) || isOnPerson(at, place, this.named('game'))));
+        const isOver = (one: Node) => one.live && (isAt(at, one) || isOnPerson(at, one, this.named('game')));
+        const isThere = !place || (within === undefined ? isOver(place) : apart(box, place) <= within);
         return id !== undefined && this.#isOpen(id) && isThere;
       })?.id
     );

@@ -67,6 +67,7 @@ export default toolJobScene({
   title: '把二十道御膳送对人',
   loses: { at: 3, back: 'mistake', seconds: 300, offer: '点击复活按钮复活到错误操作前' },
   hearts: true,
+  inHand: 1.5,
   levelType: '动脑',
   view: { at: [0, 60], width: 750 },
   bubbles: {

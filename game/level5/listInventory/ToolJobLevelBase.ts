@@ -5,7 +5,7 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { RegisterEventLevelBase } from '../../level/eventScene/RegisterEventLevelBase.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
-import type { Use } from '../../stagecraft/BoxLevel.ts';
+import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { actMeanwhile, changeScenery } from '../../stagecraft/cues.ts';
 import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { StepRow } from '../../stagecraft/StepLevel.ts';
@@ -125,6 +125,13 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
       return this.#ruins({ ends }) ? said : undefined;
     };
     return { onto: other, brings: [makes], does: mix };
+  }
+
+  /** Where the scene names a `reach`, a tool is for its very place, and not for whoever has that. */
+  protected override boxOf(thing: Node): Box<NodeName<S>> {
+    const box = super.boxOf(thing);
+    const within = this.table.reach as number | undefined;
+    return within ? { ...box, uses: usesOf(box).map(use => (use.onto ? { ...use, within } : use)) } : box;
   }
 
   protected override async perform(row: JobRow, thing: NodeName<S>): Promise<void> {

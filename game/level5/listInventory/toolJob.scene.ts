@@ -80,6 +80,10 @@ interface Job<
   readonly last?: number;
   /** Hangs behind everybody, where nobody could know the order of some tools. */
   readonly sheet?: Sheet<keyof NoInfer<T> & string>;
+  /** So near to the middle of its place a tool has to be let go; usually anywhere on whoever has that place will do. */
+  readonly reach?: number;
+  /** So much larger than on the shelf a tool is in the hand. */
+  readonly inHand?: number;
   /** Its shelf hangs below the task, and has one row. */
   readonly onTop?: true;
   /** What is left of the tries is a row of hearts, and no number. */
@@ -154,6 +158,8 @@ export function toolJobScene<
   sheet,
   hearts: hasHearts,
   onTop,
+  reach,
+  inHand,
   room,
   game,
   sounds,
@@ -180,6 +186,7 @@ export function toolJobScene<
       : onTwoShelves(
           mixed(things),
           Object.keys(mixes).filter(name => name in things),
+          inHand,
         );
   const [backdrop, ...others] = Object.entries(game as Items);
   const seen = sheet
@@ -203,6 +210,7 @@ export function toolJobScene<
       ...data,
       ...(last && { last }),
       ...(onTop && { onTop }),
+      ...(reach && { reach }),
       ...(gauge && { gauge }),
       mixes: Object.entries(mixes).map(([makes, [one, other, ...ends]]) => ({ of: [one, other], makes, ends })),
     },
