@@ -4,23 +4,31 @@ import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import { idOf, PlacingLevelBase, type PlacingRow } from './PlacingLevelBase.ts';
 
+/** Half of a place, where only a piece's middle counts. */
+export const EXACTLY = 66;
+
 /**
  * There is no list: the pieces lie about in the scene, "item3" for "place3". Where one fits nowhere, it stays as it was dropped.
  */
 export class LoosePiecesLevelBase<S extends Scene = Scene> extends PlacingLevelBase<S> {
-  #pieceOf(thing: Node): PlacingRow | undefined {
+  /** Otherwise a piece that fits nowhere goes back. */
+  protected readonly stays: boolean = true;
+
+  protected pieceOf(thing: Node): PlacingRow | undefined {
     const [, id] = /^item(\d+)$/.exec(thing.name) ?? [];
     return id ? this.rowOf(Number(id)) : undefined;
   }
 
   protected override boxOf(thing: Node): Box<NodeName<S>> {
-    const row = this.#pieceOf(thing);
+    const row = this.pieceOf(thing);
     if (!row) return super.boxOf(thing);
-    return { uses: this.slotsFor(row).map(slot => ({ id: row.id, onto: `place${idOf(slot)}` as NodeName<S> })) };
+    const exactly = this.isExact && { within: EXACTLY };
+    const useOf = (slot: Node) => ({ id: row.id, onto: `place${idOf(slot)}` as NodeName<S>, ...exactly });
+    return { uses: this.slotsFor(row).map(useOf) };
   }
 
   protected override back(box: Node): void {
-    const isKept = this.#pieceOf(box) && isAt(box.worldPosition, this.named('seat'));
+    const isKept = this.stays && this.pieceOf(box) && isAt(box.worldPosition, this.named('seat'));
     if (isKept) this.moveHome(box, box.position);
     else super.back(box);
   }
@@ -31,10 +39,8 @@ export class LoosePiecesLevelBase<S extends Scene = Scene> extends PlacingLevelB
 
   protected override used(use: Use<NodeName<S>>, box: Node): void {
     super.used(use, box);
-    const row = this.#pieceOf(box);
+    const row = this.pieceOf(box);
     if (!row || !use.onto) return;
-    const id = Number((use.onto as string).replace('place', ''));
-    this.tipHelper?.delete(row.id);
-    this.fill(this.named(`slot${id}`), { ...row, id });
+    this.fill(this.named((use.onto as string).replace('place', 'slot')), row);
   }
 }

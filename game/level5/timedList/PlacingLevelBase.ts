@@ -208,7 +208,7 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
 
   /** A card in the place of its like changes places with that one, for they may look different. */
   protected override fill(slot: Node, row: CardRow): void {
-    const own = this.dict.get('nodeList1') && this.dict.get(`slot${row.id}`);
+    const own = this.dict.get(`slot${row.id}`);
     if (own && own !== slot) {
       const [there, here] = [slot, own].map(one => [one, this.named(`place${idOf(one)}`)]) as [Node[], Node[]];
       for (const [i, one] of there.entries()) {
