@@ -20,6 +20,8 @@ export interface Losing {
    * one, or to the beginning of its step. Without it there is none.
    */
   readonly back?: 'mistake' | 'first' | 'step';
+  /** A revive gives one try back, not all of them. */
+  readonly lastTry?: true;
   /** What the offer says, if not the usual words. */
   readonly offer?: string;
 }
@@ -76,15 +78,15 @@ export class Mistakes {
     return at === 'end' ? this.made > 0 : inTheEnd === true && this.made >= Number(at);
   }
 
-  /** Back, with all tries; nothing where the rule has no way back. */
+  /** Back, with all tries or the last one; nothing where the rule has no way back. */
   get wayBack(): Way | undefined {
-    const { back } = this.rule;
+    const { at, back, lastTry } = this.rule;
     if (!back) return undefined;
     const way = this.#decisive[back];
     if (!way) throw new Error(`a revive should lead back to the "${back}", but nobody has remembered it`);
     return () => {
       way();
-      this.made = 0;
+      this.made = lastTry ? Number(at) - 1 : 0;
       this.#decisive = {};
       this.#show();
     };

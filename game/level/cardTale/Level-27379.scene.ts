@@ -161,7 +161,7 @@ export default makeOverScene({
     win: { nv: 'xiao', nan: 'leng' },
     win2: { hong: 'xian' },
     lose: { nv: 'huai' },
-    lose2: { nan: 'huai' },
+    lose2: { nv: { x: -620 }, nan: 'huai' },
   },
   game: {
     room: picture(backdrop('room', 'evening')),

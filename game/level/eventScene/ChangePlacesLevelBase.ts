@@ -1,6 +1,7 @@
 import { distance } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import type { Touch } from '../../../engine/touch.ts';
+import { tween } from '../../../engine/tween.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
@@ -134,6 +135,10 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
   #settle(spot: number, pair: number): void {
     for (const name of this.#guestsIn(spot)) this.clearEvent(this.named(name));
     this.setShown(`right${spot}`, true);
+    tween(this.named(`right${spot}`))
+      .to(0.15, { scale: 1.2 })
+      .to(0.15, { scale: 1 })
+      .start();
     this.fix(pair);
   }
 

@@ -10,14 +10,14 @@ const hidden = { hidden: true } as const;
 export default eventScene({
   id: 24675,
   name: '沙发也能当被子',
-  title: '盖被子将温度升到25度',
+  title: '盖被子将温度升到25°C',
   loses: { seconds: 150 },
   levelType: '动脑',
   view: { at: [-20, -500], width: 700 },
   bubbles: { nan_talk: { at: [-235, -470], voice: 'man' } },
   lines: {
-    start: ['nan_talk', '空调十六度，遥控器找不着了'],
-    power: ['nan_talk', '别拔，拔了再开又得从头冻'],
+    start: ['nan_talk', '冻死了，快给我床被子'],
+    start2: ['nan_talk', '空调十六度，遥控器找不着了'],
     not_12: ['nan_talk', '沙发上还有东西呢'],
     not_64: ['nan_talk', '箱子里不是还有床被子吗'],
     late: ['nan_talk', '天亮了，我冻成冰棍了'],

@@ -75,7 +75,14 @@ const seats = changing(
       scale: SITTING,
     },
   },
-  { size: [120, 200], stands: true, numbered: true, mark: 'icon:check-mark', markAt: [56, 176] },
+  {
+    size: [120, 200],
+    stands: true,
+    numbered: true,
+    mark: 'icon:check-mark',
+    markAt: [56, 176],
+    names: '皇上 老板 爷爷 船长 妞妞 小鱼 奶奶 小明 王子 公主'.split(' '),
+  },
 );
 
 export default eventScene({

@@ -72,7 +72,14 @@ const seats = changing(
     doctor: { who: person('doctor', { ...sits, acts: { at_9: sleeps } }), pair: 9, at: 2, scale },
     strong: { who: person('athlete', { ...sits, acts: { at_10: sleeps } }), pair: 10, at: 6, scale },
   },
-  { size: [120, 180], stands: true, numbered: true, mark: 'icon:zzz', markAt: [56, 156] },
+  {
+    size: [120, 180],
+    stands: true,
+    numbered: true,
+    mark: 'icon:zzz',
+    markAt: [56, 156],
+    names: '老大 铁锅 大炮 小不点 胡子叔 一枝花 三只手 半条鱼 老药罐 大力'.split(' '),
+  },
 );
 
 export default eventScene({

@@ -58,7 +58,14 @@ const seats = changing(
     sick: pupil('sick', 9, 5),
     kiss: pupil('kiss', 10, 8),
   },
-  { size: [120, 170], stands: true, numbered: true, mark: 'icon:check-mark', markAt: [60, 150] },
+  {
+    size: [120, 170],
+    stands: true,
+    numbered: true,
+    mark: 'icon:check-mark',
+    markAt: [60, 150],
+    names: '夫子 馋猫 瞌睡虫 情圣 冻梨 铁拳 水龙头 状元 药罐子 小白脸'.split(' '),
+  },
 );
 
 const school = picture(backdrop('ancientStreet', 'day'));

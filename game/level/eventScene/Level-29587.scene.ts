@@ -3,7 +3,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, triesLeft } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 import { inTurn } from './turns.scene.ts';
 
@@ -24,13 +24,7 @@ export default eventScene({
   levelType: '动脑',
   view: { at: [0, -260], width: 740 },
   bubbles: {
-    dad: { at: [-230, -200], voice: 'man' },
-    baby: { at: [-60, -240], voice: 'baby' },
-    granny: { at: [60, -70], voice: 'oldWoman' },
-    grandpa: { at: [200, -70], tail: 'right', voice: 'oldMan' },
-    mum: { at: [310, -60], tail: 'right', voice: 'woman' },
-    cat: { at: [-110, 60], voice: 'boy' },
-    neighbour: { at: [0, -330], voice: 'man' },
+    dad: { at: [-250, -200], voice: 'man' },
   },
   ...inTurn(
     [
@@ -44,58 +38,59 @@ export default eventScene({
         to: 'babyBox',
         asks: ['dad', '鸭子？你当我在泡澡'],
         tips: '拖动鸭子给宝宝',
-        says: ['baby', '鸭鸭会游，我也会'],
+        says: ['dad', '行，他有伴了，我还没有'],
       },
       {
         to: 'grannyBox',
         asks: ['dad', '雨伞？屋里哪来的雨'],
         tips: '拖动雨伞给奶奶',
-        says: ['granny', '他一拧，水全喷我头上'],
+        says: ['dad', '妈，那不是雨，是我拧的'],
       },
       {
         to: 'grandpaBox',
         asks: ['dad', '鱼竿？谁在厨房钓鱼'],
         tips: '拖动鱼竿给爷爷',
-        says: ['grandpa', '这位置不错，刚咬钩'],
+        says: ['dad', '爸，别收线，那是我的拖鞋'],
       },
       { to: 'dadBox', asks: ['dad', '胶带？先缠上再说'], tips: '拖动胶带给爸爸', says: ['dad', '缠住了，缠的是我手'] },
       {
         to: 'mumBox',
         asks: ['dad', '水桶？谁负责舀水'],
         tips: '拖动水桶给妈妈',
-        says: ['mum', '舀出去一桶，进来两桶'],
+        says: ['dad', '你舀慢点，我跟不上漏'],
       },
       {
         to: 'catBox',
         asks: ['dad', '救生圈？有那么夸张吗'],
         tips: '拖动救生圈给小猫',
-        says: ['cat', '喵，就等这个了'],
+        says: ['dad', '猫都有救生圈，我有啥'],
       },
       {
         to: 'mumBox',
         asks: ['dad', '电话？不用，我快修好了'],
         tips: '拖动电话给妈妈',
-        says: ['mum', '喂，修水管的吗，快游过来'],
+        says: ['dad', '别打别打，我马上就，咕噜'],
       },
     ],
     {
       start: ['dad', '不用请人，水管我会修'],
       start2: ['dad', '给我递东西就行'],
       miss_dadBox: ['dad', '我要这个干嘛，炒菜吗'],
-      miss_babyBox: ['baby', '咬一口，不好吃'],
-      miss_grannyBox: ['granny', '我腰不好，别给我活'],
-      miss_grandpaBox: ['grandpa', '嘘，鱼吓跑了'],
-      miss_mumBox: ['mum', '给他，谁弄的谁收拾'],
-      miss_catBox: ['cat', '喵，我只想上岸'],
+      miss_babyBox: ['dad', '别给他，他见啥咬啥'],
+      miss_grannyBox: ['dad', '别给奶奶，她腰不好'],
+      miss_grandpaBox: ['dad', '别给爷爷，他嫌沉'],
+      miss_mumBox: ['dad', '别给她，她正等着骂我'],
+      miss_catBox: ['dad', '别给猫，它只想上岸'],
       lose: ['dad', '越帮越忙，你去写作业'],
-      win: ['neighbour', '楼上的，我游上来了'],
-      win2: ['neighbour', '我家鱼问，这水能不能热点'],
+      win: ['dad', '楼下的，您怎么游上来了'],
+      win2: ['dad', '不用谢，您家水管也归我修'],
     },
   ),
   game: {
     kitchen: picture(backdrop('kitchen')),
+    tries: triesLeft(3, [0, 396], '剩余错误次数:'),
     catSk: figure(animal('cat', { mood: 'scared', acts: { at_7: { motion: 'idle', mood: 'joy' } } }), {
-      at: [-110, -118],
+      at: [125, -118],
       scale: 0.36,
     }),
     dadSk: figure(person('father', { pose: 'lie', mood: 'bored' }), { at: [-200, -400], scale: 0.5 }),
@@ -149,7 +144,7 @@ export default eventScene({
     grannyBox: touched([120, 310], { at: [60, -280] }),
     grandpaBox: touched([130, 310], { at: [196, -280] }),
     mumBox: touched([110, 320], { at: [318, -280] }),
-    catBox: touched([150, 170], { at: [-110, -40] }),
+    catBox: touched([150, 130], { at: [125, -60] }),
     come1: thing('icon:wrench'),
     come2: thing('icon:duck'),
     come3: thing('icon:umbrella'),

@@ -24,6 +24,8 @@ export abstract class TurnsLevelBase<S extends Scene = Scene> extends RegisterEv
   /** Where things can go. */
   protected abstract readonly places: readonly NodeName<S>[];
   protected readonly shuffles: boolean = false;
+  /** A tap on a place sends there whatever has come. */
+  protected readonly tapsPlaces: boolean = true;
   turns: TurnRow[] = [];
   /** From 0 on. */
   curStep = 0;
@@ -76,7 +78,7 @@ export abstract class TurnsLevelBase<S extends Scene = Scene> extends RegisterEv
 
   protected override boxOf(node: Node): Box<NodeName<S>> {
     const isPlace = this.places.includes(node.name as NodeName<S>);
-    if (!isPlace && !/^come\d/.test(node.name)) return super.boxOf(node);
+    if (isPlace ? !this.tapsPlaces : !/^come\d/.test(node.name)) return super.boxOf(node);
     const use = (place: NodeName<S>): Use<NodeName<S>> => {
       const how = isPlace ? { tap: TAP_REACH, stays: true as const } : { onto: place };
       if (!this.isClear) return { ...how, stays: true, does: () => this.#wait() };

@@ -1,6 +1,6 @@
 // People, faces or pictures sit in each other's places. One is carried onto another, and they change.
 
-import { rect } from '../../../art/draw.ts';
+import { type Hex, rect } from '../../../art/draw.ts';
 import { drawing } from '../../../art/index.ts';
 import {
   type Actor,
@@ -47,16 +47,21 @@ interface Room {
   readonly mark?: Art | Parameters<typeof picture>[0];
   /** From a spot's first place. */
   readonly markAt?: readonly [x: number, y: number];
+  /** Whose spot each is; it turns green where all is right. */
+  readonly names?: readonly string[];
+  readonly nameAt?: readonly [x: number, y: number];
 }
 
 /** The guests for the scene, and the rows for its `data`. */
 export function changing<const G extends Readonly<Record<string, Guest>>>(
   places: readonly Spot[],
   guests: G,
-  { size, stands, numbered, mark, markAt = [0, 0] }: Room,
+  { size, stands, numbered, mark, markAt = [0, 0], names, nameAt = [0, -14] }: Room,
 ) {
   const anchor = stands ? ([0.5, 0] as const) : ([0.5, 0.5] as const);
   const spots = [...new Set(places.map(([, , spot]) => spot))];
+  const tag = (spot: number, color: Hex, at: readonly [number, number]) =>
+    words(names![spot - 1]!, { letters: 26, color, rim: '#ffffff' }, { at });
   const people = Object.entries<Guest>(guests)
     .toSorted(([, one], [, other]) => one.at - other.at)
     .map(([name, { who, at, scale = 1, size: drawn, with: others }]) => {
@@ -91,12 +96,15 @@ export function changing<const G extends Readonly<Record<string, Guest>>>(
     seated: group(Object.fromEntries(seated)),
     marks: group(
       Object.fromEntries(
-        spots.map(spot => {
+        spots.flatMap(spot => {
           const [x, y] = places.find(place => place[2] === spot)!;
-          const at = [x + markAt[0], y + markAt[1]] as const;
+          const shown = {
+            ...(mark && { mark: picture(mark, { at: markAt, size: 76 }) }),
+            ...(names && { name: tag(spot, '#047d00', nameAt) }),
+          };
           return [
-            `right${spot}`,
-            mark ? picture(mark, { at, size: 76, hidden: true }) : group({}, { at, hidden: true }),
+            ...(names ? [[`name${spot}`, tag(spot, '#4a3558', [x + nameAt[0], y + nameAt[1]])] as const] : []),
+            [`right${spot}`, group(shown, { at: [x, y], hidden: true })] as const,
           ];
         }),
       ),

@@ -47,7 +47,7 @@ export class DressUpLevel<
 
   /** The page "start" is another place, where it begins. What is said once it is gone is "there". */
   protected override async opening(): Promise<void> {
-    await this.tell('start', 'start_2', 'start_3');
+    await this.tell('start', 'start_2', 'start_3', 'start_4');
     if (!this.dict.has('page_start')) return;
     await this.changeScene(() => this.setShown('page_start', false));
     await this.tell('there', 'there_2', 'there_3');

@@ -57,7 +57,11 @@ const daughter = person('schoolgirl', {
 const father = person('worker', {
   mood: 'shy',
   slots: { hat: { look: 'sweat' }, pump: { icon: 'wrench', at: 'handRight', size: 90 } },
-  acts: { at_end: { motion: 'talk', mood: 'shy' }, at_end_2: { motion: 'still', mood: 'love' } },
+  acts: {
+    at_start_3: { motion: 'point', mood: 'happy' },
+    at_end: { motion: 'talk', mood: 'shy' },
+    at_end_2: { motion: 'still', mood: 'love' },
+  },
 });
 const spins = component('NodeAnimation', { motion: 'beat', size: 9, seconds: 1.2 });
 
@@ -79,7 +83,7 @@ export default dressUpScene({
     },
   },
   bubbles: {
-    ma_talk: { at: [-190, 20], voice: 'woman', mood: 'sad' },
+    ba_talk0: { at: [-190, 20], voice: 'man' },
     nver_talk0: { at: [30, -50], tail: 'right', voice: 'girl' },
     nv_talk: { at: [-10, 0], voice: 'woman' },
     nver_talk: { at: [300, -110], tail: 'right', voice: 'girl' },
@@ -90,9 +94,10 @@ export default dressUpScene({
   },
   speaks: 'nv_talk',
   lines: {
-    start: ['ma_talk', '二十年前相亲，把人家吓跑了'],
+    start: ['nver_talk0', '爸，妈当年相亲，把人家吓跑了'],
     start_2: ['nver_talk0', '那可不行，没有相亲哪来的我'],
-    start_3: ['nver_talk0', '时光门开了，我去帮你打扮'],
+    start_3: ['ba_talk0', '门修好了，通二十年前，你去帮帮她'],
+    start_4: ['nver_talk0', '时光门开了，我去给妈打扮'],
     there: ['nv_talk', '我这样，谁能看上我呀'],
     there_2: ['nver_talk', '别哭，我是，呃，路过的'],
     over: ['nver_talk', '妈，不是，姐姐，去吧'],
@@ -188,14 +193,12 @@ export default dressUpScene({
     nv: figure(mother, { at: [0, -540] }),
     jia: group({
       livingRoom: picture(backdrop('livingRoom')),
-      ma: figure(
-        person('mother', {
-          mood: 'sad',
-          acts: { at_start_3: { motion: 'still', mood: 'shocked' }, at_start: { motion: 'talk', mood: 'sad' } },
-        }),
-        { at: [-230, -520], scale: 0.96 },
+      ba0: figure(father, { at: [-230, -520], scale: 0.96 }),
+      kc_csm_box: area(
+        [260, 300],
+        { at: [235, -250] },
+        { after_start_4: picture(portal, { size: 280, has: [spins], hidden: true }) },
       ),
-      kc_csm_box: area([260, 300], { at: [235, -250] }, { kc_csm: picture(portal, { size: 280, has: [spins] }) }),
       nver_move: figure(daughter, { at: [10, -540], scale: 0.92 }),
     }),
   },

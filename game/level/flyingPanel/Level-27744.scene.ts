@@ -56,6 +56,7 @@ export default dressUpScene({
   loses: BY_PANELS,
   name: '雨天也要美',
   title: '选不怕雨的打扮',
+  set: { flightSeconds: 4 },
   levelType: '变美',
   view: { at: [0, -175], width: 700 },
   bubbles: {

@@ -58,6 +58,7 @@ export default dressUpScene({
   loses: BY_PANELS,
   name: '婚纱别给新郎穿',
   title: '帮助男女搭配婚礼的装扮',
+  set: { flightSeconds: 4 },
   levelType: '变美',
   copies: ['nan', 'jiesuan_nan', 'jiesuan_nv'],
   effect: 'hearts',

@@ -6,7 +6,9 @@ import { sortingScene, TAKES } from './sorting.scene.ts';
 
 const hidden = true;
 const idolLook = { hair: 'wavy', hairColor: 'pink', wears: 'evening', color: 'purple', skin: 'fair' } as const;
-const plainLook = { hair: 'tangled', hairColor: 'black', wears: 'casual', color: 'grey', skin: 'tan' } as const;
+/** She has come straight from her barbecue stall. */
+const plainLook = { hair: 'tangled', hairColor: 'black', wears: 'casual', color: 'grey', skin: 'fair' } as const;
+const SOOT = { queban: { look: 'freckles' }, hui: { look: 'dirty' } } as const;
 const microphone = { icon: 'microphone', at: 'handRight', size: 100 } as const;
 
 const idol = person('woman', {
@@ -19,7 +21,7 @@ const envious = person('woman', {
   ...plainLook,
   idle: 'daiji2',
   mood: 'sad',
-  slots: { queban: { look: 'freckles' } },
+  slots: SOOT,
   acts: { daiji4: { motion: 'pray', mood: 'evil' }, daiji5: { motion: 'jump', mood: 'joy', loop: false } },
 });
 
@@ -29,7 +31,7 @@ const real = person('woman', {
   idle: 'daiji',
   mood: 'worried',
   slots: {
-    queban: { look: 'freckles' },
+    ...SOOT,
     jita: { icon: 'guitar', at: 'behind', size: 300, hidden },
     huatong: { ...microphone, hidden },
     qunzi1: { wear: 'sundress', color: 'sky', hidden },
@@ -39,7 +41,7 @@ const real = person('woman', {
   acts: {
     ...TAKES,
     shi: { motion: 'no', mood: 'disgusted', shows: ['qunzi2'], hides: ['clothes', 'qunzi1'] },
-    chang: { motion: 'happy', mood: 'joy', shows: ['huangguan', 'huatong'] },
+    chang: { motion: 'happy', mood: 'joy', shows: ['huangguan', 'huatong'], hides: ['hui'] },
     fankui: { motion: 'cry', mood: 'cry' },
   },
 });

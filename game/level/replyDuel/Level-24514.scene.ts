@@ -43,7 +43,6 @@ export default conversation({
   asks: 'girl_talk',
   replies: 'boy_talk',
   lines: {
-    '10001': ['boy_talk', '糟糕，妈妈来了，学她说话试试'],
     '10002': ['girl_talk', '手机拿来，妈帮你存着'],
     '10003': ['last_talk', '都几点了，一个都不睡'],
     '10003_2': ['girl_talk', '妈，我马上睡，就马上'],

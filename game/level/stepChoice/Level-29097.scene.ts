@@ -82,6 +82,7 @@ export default stepChoiceScene({
   vain: {
     lao: ['nan_talk', '睡得真沉，一动不动'],
     yazi: ['nan_talk', '别碰，它会嘎'],
+    bing: ['nan_talk', '冰棍留着，路上当早饭'],
   },
   steps: [
     { id: 11, takes: 'you', onto: 'men1', tips: '拖动油瓶到门', says: ['nan_talk', '门喝了油，嘴就滑了'] },
@@ -100,6 +101,7 @@ export default stepChoiceScene({
       id: 32,
       takes: 'waitao',
       onto: 'zhangmu',
+      ends: 33,
       tips: '拖动我的外套给丈母娘',
       says: ['nan_talk', '我冷点没事，她醒了就有事'],
     },
@@ -203,6 +205,12 @@ export default stepChoiceScene({
       ),
       shui: picture('puddle', { at: [270, -255], size: 190 }),
       men4: picture('door', DOOR),
+      pi: picture('icon:axe', {
+        at: [250, -40],
+        size: 130,
+        hidden,
+        has: [component('NodeAnimation', { motion: 'swing' })],
+      }),
       after_44: picture('plank', { at: [285, -245], size: 200, hidden }),
       gui: picture(
         drawing(

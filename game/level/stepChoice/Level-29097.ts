@@ -3,6 +3,7 @@ import type scene from './Level-29097.scene.ts';
 
 const [START, WIRE, DOOR, OUT] = [40, 130, 230, 560];
 const [FLOOR, AIR] = [-440, -330];
+const CHOPPING_SECONDS = 1.5;
 const TURNED_OFF = 22;
 const PULLED_DOWN = 23;
 
@@ -12,7 +13,13 @@ export default class Level29097 extends EscapeLevelBase<typeof scene> {
     waitao: { uses: [], lifted: () => this.#dress(false), putBack: () => this.#dress(true) },
   } as const;
   protected override readonly deeds = {
-    43: () => this.hide('men4'),
+    43: async () => {
+      this.hide('new_43');
+      this.show('pi');
+      await this.wait(CHOPPING_SECONDS);
+      this.hide('pi', 'men4');
+      this.show('new_43');
+    },
     /** The fridge slides on by itself. */
     31: async () => {
       const fridge = this.at('after_31');

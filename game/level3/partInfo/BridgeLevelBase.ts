@@ -59,6 +59,7 @@ export abstract class BridgeLevelBase<S extends Scene = Scene> extends SteppingL
 
   protected override async loseAnim(_trap: number): Promise<void> {
     this.state = 'over';
+    if (this.curStep === 0) return; // he still stands on the bank
     const walker = this.at(this.walker);
     this.figure(this.walker).play('falls');
     await this.glide(this.walker, { y: walker.y - 50 }, 0.5);

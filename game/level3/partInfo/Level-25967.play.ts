@@ -18,6 +18,7 @@ const LYING_ABOUT = [
 ] as const;
 
 const train: Level = async player => {
+  await player.swipe('doorBox', 'right');
   for (const thing of LYING_ABOUT) await player.drag(thing, 'mainNode');
   await player.tap('drawer1Box');
   await player.drag('dumbbellBox', 'mainNode');

@@ -1,7 +1,7 @@
 // He drops her when she wants to be held up for a photo, and trains with
 // the whole flat. Then he can hold her, and she can't choose a filter.
 
-import { moving, person } from '../../../art/index.ts';
+import { drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, results, touched } from './partInfo.scene.ts';
 
@@ -10,6 +10,7 @@ const HIM = [0, -560] as const;
 const FLOOR = -640;
 const DRAWERS = { stands: [-275, WALL], size: 170 } as const;
 const GAP = [150, 120] as const;
+const DOOR = { stands: [300, WALL - 30], size: 190 } as const;
 
 const him = person('man', {
   mood: 'worried',
@@ -55,13 +56,18 @@ export default partInfoScene({
     '2005': ['talk2', '真稳，先别放手', 1.5],
     filter: ['talk2', '我修完图你再放'],
   },
-  vain: { gap: 'wall', mainNode: { hammerBox: 'weak', phoneBox: 'ear', mainSk: 'pocket' } },
+  vain: {
+    drawer2Box: ['talk1', '下面这个卡住了，先拿上面的'],
+    doorBox: ['talk1', '厕所门是推拉的，往右'],
+    gap: 'wall',
+    mainNode: { hammerBox: 'weak', phoneBox: 'ear', mainSk: 'pocket' },
+  },
   steps: [
     { id: 1, tips: '拖动卫生纸给男生', says: ['talk1', '先举卷纸，别拉伤了'] },
     { id: 2, tips: '点击上面的抽屉，拖动哑铃给男生', says: ['talk1', '哑铃不沉，灰比较沉'] },
     { id: 3, tips: '拖动花盆给男生', says: ['talk1', '花说它有点恐高'] },
     { id: 4, tips: '拖动小狗给男生', says: ['talk1', '别舔，一痒我就松手'] },
-    { id: 5, tips: '拖动马桶给男生', says: ['talk1', '谁都先别急，我举完再说'] },
+    { id: 5, tips: '右滑厕所门，拖动马桶给男生', says: ['talk1', '谁都先别急，我举完再说'] },
     { id: 6, tips: '拖动滑板给男生', says: ['talk1', '带轮子的，怎么还是我扛'] },
     { id: 7, tips: '拖动花束给男生', says: ['talk1', '玫瑰不重，价钱重'] },
     { id: 8, tips: '拖动扫把给男生', says: ['talk1', '举过扫把，也算做过家务'] },
@@ -80,6 +86,7 @@ export default partInfoScene({
   game: {
     room: picture(backdrop('livingRoom')),
     drawers: picture('drawers', DRAWERS),
+    door2: picture(drawProp('door', { open: 1 }), { ...DOOR, hidden: true }),
     gap: picture('crack', { at: GAP, size: 120 }),
     hold1: picture('icon:hole', { at: GAP, size: [150, 130], hidden: true }),
     hammerSk: figure(moving({ hammer: 'icon:hammer' }, { animation: 'strike' }), {
@@ -114,8 +121,9 @@ export default partInfoScene({
     hammerBox: carried('icon:hammer', { at: [-200, -300], size: 90, hidden: true }),
     modeBox: carried('safe', { at: GAP, size: 105, hidden: true }),
     photoBox: carried('photo', { at: [10, 215], size: 110 }),
-    plantBox: carried('plant', { stands: [290, WALL - 20], size: 130 }),
-    toiletBox: carried('toilet', { stands: [290, -470], size: 120 }),
+    plantBox: carried('plant', { stands: [290, -480], size: 130 }),
+    toiletBox: carried('toilet', { stands: [300, WALL - 30], size: 110, hidden: true }),
+    doorBox: touched('door', DOOR),
     dogBox: carried('icon:dog', { stands: [285, FLOOR], size: 110 }),
     toiletPaperBox: carried('icon:roll-of-paper', { stands: [-315, FLOOR], size: 84 }),
     skateBoardingBox: carried('icon:skateboard', { stands: [-205, FLOOR], size: 100 }),

@@ -19,6 +19,8 @@ const lift = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
 /** Whatever he lifts stays up. Who phones her before he holds ten things drops her again. */
 export default class Level25967 extends PartInfoLevelBase<typeof scene> {
+  protected override readonly uncounted = [CALL];
+
   protected override readonly boxes = {
     toiletPaperBox: lift(1),
     dumbbellBox: lift(2),
@@ -32,7 +34,8 @@ export default class Level25967 extends PartInfoLevelBase<typeof scene> {
     modeBox: lift(10),
     phoneBox: { id: CALL, onto: 'headNode' },
     drawer1Box: { brings: ['dumbbellBox'] },
-    drawer2Box: { brings: ['hammerBox'] },
+    drawer2Box: { when: () => this.completed.has(2), brings: ['hammerBox'] },
+    doorBox: { swipe: 'right', brings: ['door2', 'toiletBox'] },
     pcketBox: { swipe: 'up', does: () => this.#takeOut() },
     hammerBox: { onto: 'gap', does: () => this.#breakWall() },
   } as const;

@@ -40,7 +40,7 @@ const floats = component('NodeAnimation', { size: 8, seconds: 3 });
 export default partInfoScene({
   id: 30216,
   name: '帮男子搭桥过河',
-  title: '铺十样东西，送他去赶考',
+  title: '帮男子搭桥过河',
   levelType: '动脑',
   view: { at: [0, -330], width: 750 },
   bubbles: {

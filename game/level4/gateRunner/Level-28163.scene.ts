@@ -1,6 +1,6 @@
 // Two brothers drift off on a raft rather than help with the washing-up. They live on what
 // the sea brings, a container among it. Where they are saved its captain is waiting, and his
-// ship lacks two men for the dishes. Two men on a raft catch what drifts by, and keep it.
+// ship lacks two men for the dishes.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';

@@ -1,5 +1,4 @@
-// The roller coaster is for people of 120 centimetres, and a boy lacks ten. He eats until he has
-// them. "Up to 120", says the sign. A boy eats until he is tall enough for the roller coaster.
+// A boy eats until he is tall enough for the roller coaster, and then too tall for it.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';

@@ -12,3 +12,16 @@ export const { win, lose } = judgePlays<typeof scene>(
   [1, '801:down', 811, 821],
   [0, '901:feng', 911, 921],
 );
+
+/** One look at each pair is enough for whoever knows. */
+export const { win: winAtASight } = judgePlays<typeof scene>(
+  [0, 111],
+  [1, 211],
+  [0, 311],
+  [1, 411],
+  [0, '501:right', 511],
+  [1, 611],
+  [0, 711],
+  [1, '801:down', 811],
+  [0, '901:feng', 911],
+);

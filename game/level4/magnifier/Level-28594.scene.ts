@@ -43,7 +43,6 @@ export default underGlass({
   vain: { tool_mao: ['talk1', '帽子给那个头上鼓包的'] },
   checks: [
     {
-      hello: ['talk1', '第一对，手都别藏'],
       people: [
         {
           who: person('woman', {
@@ -89,7 +88,6 @@ export default underGlass({
       bye: ['talk1', '进去坐，别咬椅子'],
     },
     {
-      hello: ['talk1', '裤子后面，怎么在动'],
       people: [
         {
           who: person('man', {
@@ -151,7 +149,6 @@ export default underGlass({
       bye: ['talk1', '有智慧的，里面请'],
     },
     {
-      hello: ['talk1', '妆化得真厚'],
       people: [
         {
           who: person('beauty', {
@@ -183,7 +180,6 @@ export default underGlass({
       bye: ['talk1', '里面有镜子，补补妆再咬'],
     },
     {
-      hello: ['talk1', '这俩，一直闻我'],
       people: [
         {
           who: person('farmer', {

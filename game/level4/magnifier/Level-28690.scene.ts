@@ -25,7 +25,7 @@ export default underGlass({
   voice: 'man',
   bubbles: { talk1: { at: [-230, 70], voice: 'oldWoman' }, talk2: { at: [120, 140], tail: 'right', voice: 'man' } },
   lines: {
-    start: ['talk1', '都站好，一个一个过安检'],
+    start: ['', '都站好，一个一个过安检'],
     start2: ['talk1', '谁把我装的菜，又放回去了'],
     nothing: ['one', '妈，那里是我自己的肉'],
     pried: ['talk1', '外婆，人家的小秘密，您也翻'],

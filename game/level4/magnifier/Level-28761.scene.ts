@@ -24,6 +24,7 @@ export default underGlass({
   view: { at: [0, 0], width: 640 },
   buttons: ['没收', '没收'],
   waits: 'first',
+  returns: true,
   deals: true,
   scale: 1.2,
   voice: 'boy',

@@ -23,6 +23,7 @@ export default underGlass({
   view: { at: [0, 15], width: 640 },
   buttons: ['是实话', '是实话'],
   waits: 'first',
+  returns: true,
   deals: true,
   voice: 'man',
   bubbles: {

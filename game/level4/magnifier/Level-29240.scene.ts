@@ -14,6 +14,7 @@ export default underGlass({
   levelType: '真假',
   view: { at: [-40, 10], width: 640 },
   waits: 'first',
+  returns: true,
   buttons: ['打入冷宫', '直接离开'],
   voice: 'woman',
   bubbles: { talk1: { at: [-230, 100], voice: 'man' }, talk2: { at: [120, 140], tail: 'right', voice: 'woman' } },

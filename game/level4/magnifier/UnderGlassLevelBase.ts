@@ -77,6 +77,10 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   protected get open(): string[] {
     return this.#wanted.filter(id => !this.known.includes(id));
   }
+  /** What makes a verdict too early. */
+  protected get overlooked(): string | undefined {
+    return this.table.guesses ? undefined : this.open[0];
+  }
   protected get progress(): { readonly found: number; readonly all: number } {
     const all = this.#wanted.length;
     return { found: all - this.open.length, all };
@@ -254,6 +258,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
       const figure = one.get(Skeleton)!;
       if (figure.animations.includes(secret.act)) figure.play(secret.act, true);
     }
+    if (this.table.returns && !secret.by) this.playGlassBackAnim();
     this.#uncover();
     const hidden = Object.entries(this.table.toolsBehind as Readonly<Record<string, string>>);
     for (const [tool, behind] of hidden) if (behind === id) this.setShown(`tool_${tool}`, true);
@@ -344,10 +349,11 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   /** The first or the second one, or both. */
   protected async judge(button: number): Promise<void> {
     const isMeant = button === this.#right;
-    const isRight = isMeant && this.open.length === 0 && !this.pried;
+    const isRight = isMeant && this.overlooked === undefined && !this.pried;
     this.saveDeed();
     this.#close();
     this.verdict(isRight, this.front().child(`person${(button % BOTH) + 1}`) ?? this.front('person1'));
+    this.#react(isRight ? 'caught' : isMeant ? 'wronged' : 'spared');
     if (isRight && this.curStep === 1) await this.#answer(button, 'known');
     if (isRight) await this.actOut(`bye_${this.curStep}`);
     else {
@@ -365,6 +371,12 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     return has(`no_${this.curStep}`) ? `no_${this.curStep}` : this.nextOf('wrong');
   }
 
+  /** Whoever stands there alone shows what he thinks of it. */
+  #react(animation: string): void {
+    const figure = this.front('person1').get(Skeleton)!;
+    if (figure.animations.includes(animation)) figure.play(animation);
+  }
+
   #close(): void {
     this.state = 'checkWin';
     this.judged = this.curStep;
@@ -380,7 +392,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
 
   /** What was nobody's business or was not found, rather than the button. */
   protected override get failTip(): string {
-    const missing = this.pried ?? this.open[0];
+    const missing = this.pried ?? this.overlooked;
     return this.#sided(this.rows.find(({ id }) => `${id}` === missing)?.errorTips ?? super.failTip);
   }
 

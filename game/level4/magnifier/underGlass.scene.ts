@@ -83,7 +83,7 @@ interface Suspect<Tool extends string> {
 interface Check<B extends string, Tool extends string> {
   /** Where it is, and what that place is called. */
   readonly place?: readonly [what: Art, name: string];
-  readonly hello: Said<B>;
+  readonly hello?: Said<B>;
   readonly people: readonly Suspect<Tool>[];
   /** Done on either of the two before anything can be found, and both change. */
   readonly before?: Omit<Secret<Tool>, 'at' | 'deeper' | 'private' | 'act'>;
@@ -130,6 +130,10 @@ interface Checks<
   readonly hasGlass?: false;
   /** The buttons only come when all has been found, or with the first find. */
   readonly waits?: 'all' | 'first';
+  /** The glass goes home with each find. */
+  readonly returns?: true;
+  /** Whoever picks the right one needn't have found everything. */
+  readonly guesses?: true;
   /** Whoever is held is sorry or angry. */
   readonly isFinal?: true;
   readonly checks: readonly Check<NoInfer<B>, Tool>[];
@@ -164,6 +168,8 @@ export function underGlass<
   onlyGuilty,
   hasGlass,
   waits,
+  returns,
+  guesses,
   deals,
   desk,
   front,
@@ -173,6 +179,8 @@ export function underGlass<
   ...rest
 }: Checks<G, B, L, Tool, D, F>): LevelScene<G & D & F & Frame<B | 'one' | 'two'> & { readonly glassBox: Item }, L> {
   const xs = checks[0]!.people.length === 2 ? PAIR : SINGLE;
+  /** To be held or let go, and sorry, angry or glad about it. */
+  const reacts = returns === true && xs.length === 1;
   /** Whoever has his hands full can't hide his face behind them. */
   const moved = (who: Actor, motion: MotionName): MotionName => {
     const holds = (layer: object) => 'icon' in layer && /^hand/.test((layer as { at?: string }).at ?? 'handRight');
@@ -189,7 +197,11 @@ export function underGlass<
             act ? [[`found${k + 1}`, { motion: moved(who, act[0]), mood: act[1] }]] : [],
           ),
         ),
-        ...(isFinal && { caught: { motion: 'stomp', mood: 'cry' }, wronged: { motion: 'angry', mood: 'angry' } }),
+        ...((isFinal || reacts) && {
+          caught: { motion: 'stomp', mood: 'cry' },
+          wronged: { motion: 'angry', mood: 'angry' },
+          spared: { motion: 'laugh', mood: 'joy' },
+        }),
       },
     }) as Actor;
   const ofBoth = checks.flatMap(({ before }, i) =>
@@ -296,7 +308,7 @@ export function underGlass<
           : `拖动${tools[by as Tool][1]}到${name}`;
   const told: Record<string, Said<string>> = Object.fromEntries([
     ...checks.flatMap(({ hello, bye, no, early }, i) => [
-      [`${i + 1}`, hello],
+      ...(hello ? [[`${i + 1}`, hello]] : []),
       [`bye_${i + 1}`, bye],
       ...(no ? [[`no_${i + 1}`, no]] : []),
       ...(early ? [[`early_${i + 1}`, early]] : []),
@@ -340,6 +352,8 @@ export function underGlass<
     data: {
       toolsBehind: Object.fromEntries(toolNames.flatMap(tool => (tools[tool][2] ? [[tool, tools[tool][2]]] : []))),
       waits,
+      returns,
+      guesses,
       deals,
       pick: buttons,
       right: checks.map(({ right }) => right),

@@ -1,5 +1,5 @@
 // A man takes her along in his car, and not to town: his village needs somebody who can mend the internet. She gets away
-// in the end, and her mother has no internet either. She is kept in a village where nobody else can mend the internet.
+// in the end, and her mother has no internet either.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, seatIn } from '../../../workshop/kit/index.ts';
@@ -9,7 +9,7 @@ const hidden = true;
 const CAR = [0, -520] as const;
 const LOOKS = { hair: 'bob', hairColor: 'black', wears: 'casual', color: 'sky' } as const;
 const rider = person('woman', { ...LOOKS, pose: 'desk', acts: { at_start_2: { motion: 'still', mood: 'worried' } } });
-const driver = person('farmer', { pose: 'desk', mood: 'smug' });
+const driver = person('man', { wears: 'casual', color: 'brown', pose: 'desk', mood: 'smug' });
 const girl = person('woman', {
   ...LOOKS,
   shoes: 'sneakers',
@@ -80,6 +80,7 @@ export default dressUpScene({
     },
   },
   goes: {
+    there_2: { che: [800, -600] },
     hint_2: { nan: [-640, -490] },
     next_3: { nan: [285, -490] },
     '4_0': { nan: [-640, -490] },
@@ -92,8 +93,8 @@ export default dressUpScene({
     there_2: ['nv_talk', '盼我干啥'],
     there_3: ['nan_talk', '修网，我们三个月没追剧了'],
     over: ['nan_talk', '别走呀，还差一集大结局'],
-    won: ['ma_talk', '闺女，你可算回来了'],
-    won_2: ['ma_talk', '正好，咱家的网也坏了'],
+    won: ['nv_talk2', '妈，我可算逃回来了'],
+    won_2: ['ma_talk', '回来正好，咱家的网也坏了'],
     lost: ['nan_talk', '跑啥，下个月还有第二季'],
     lost_2: ['nv_talk2', '行吧，密码是八个八'],
     nothing: ['nv_talk', '我愣着，信号也愣着'],
@@ -158,6 +159,14 @@ export default dressUpScene({
     luren: figure(neighbour, { at: [640, -490], scale: 0.82 }),
     nan: figure(villager, { at: [285, -490], scale: 0.82 }),
     nv: figure(girl, { at: [-20, -540] }),
+    che: group(
+      {
+        che3: picture(drawProp('car', { part: 'back' }), { stands: [0, 0], scale: 1.1 }),
+        che_nan2: figure(driver, seatIn('car', [0, 0], driver, 1.1)),
+        che4: picture(drawProp('car', { open: 1, part: 'front' }), { stands: [0, 0], scale: 1.1 }),
+      },
+      { at: [-20, -600] },
+    ),
   },
   s2: {
     home: picture(backdrop('livingRoom')),

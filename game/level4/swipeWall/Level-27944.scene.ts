@@ -1,5 +1,5 @@
 // Two ghosts ask a man eight questions at night, and would like to hear something nice. He isn't
-// afraid of them: he starts work at eight. They are. Two ghosts ask, and like to hear something nice.
+// afraid of them: he starts work at eight. They are.
 
 import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
@@ -81,9 +81,9 @@ export default dressUpScene({
   lines: {
     start: ['nan_talk', '加班到半夜，近路好黑呀'],
     start_2: ['nan_talk', '谁，谁在挠我眼前'],
-    there: ['nv_talk', '小哥哥，答对八题就放你走'],
-    there_2: ['nan_talk', '答错了呢'],
-    there_3: ['nv_talk', '那就留下来，陪我们打麻将'],
+    there: ['nv_talk', '答对八题放你走，答错留下打麻将'],
+    there_2: ['nan_talk', '我，我不会打麻将'],
+    there_3: ['nan_talk', '快问吧，我明早还得上班'],
     over: ['nv_talk', '八题答完了，我俩商量一下'],
     won: ['nan_talk2', '不怕，我怕明早八点打卡'],
     won_2: ['nv_talk2', '八点，太吓人了，快跑'],

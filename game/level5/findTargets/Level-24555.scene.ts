@@ -29,7 +29,7 @@ export default findTargets({
   name: '捉迷藏少一个',
   title: '找到12个小朋友',
   levelType: '找茬',
-  TimerNum: 120,
+  TimerNum: 60,
   view: { at: [-110, -230], width: 500 },
   unseen: 'plain',
   bubbles: { seeker: { at: [200, -500], tail: 'right', voice: 'girl' } },

@@ -40,7 +40,7 @@ export default findTargets({
   name: '白茫茫一片',
   title: '找到14只动物',
   levelType: '找茬',
-  TimerNum: 120,
+  TimerNum: 60,
   view: { at: [50, 150], width: 640 },
   unseen: 'plain',
   bubbles: {

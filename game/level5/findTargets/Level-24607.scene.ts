@@ -57,7 +57,7 @@ export default findTargets({
   name: '灯会上找兔子',
   title: '找到15只兔子',
   levelType: '找茬',
-  TimerNum: 120,
+  TimerNum: 60,
   view: { at: [-60, -410], width: 560 },
   unseen: 'plain',
   bubbles: {

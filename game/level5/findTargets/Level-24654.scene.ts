@@ -59,7 +59,7 @@ export default findTargets({
   name: '影子不对劲',
   title: '找到14个外星人',
   levelType: '找茬',
-  TimerNum: 120,
+  TimerNum: 60,
   view: { at: [0, -60], width: 580 },
   unseen: 'plain',
   messageAt: [0, 340],

@@ -42,7 +42,7 @@ export default findTargets({
   title: '找到17个红色水果',
   levelType: '找茬',
   view: { at: [-60, -60], width: 600 },
-  TimerNum: 120,
+  TimerNum: 60,
   unseen: 'plain',
   bubbles: {
     red: { at: [-200, ROPE + 80], voice: 'boy' },

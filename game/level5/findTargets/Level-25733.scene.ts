@@ -63,7 +63,7 @@ export default findTargets({
   name: '考考你的眼神',
   title: '找出12样像眼镜的东西',
   levelType: '找茬',
-  TimerNum: 120,
+  TimerNum: 60,
   view: { at: [0, -210], width: 660 },
   unseen: 'plain',
   bubbles: { he: { at: [60, -90], voice: 'man' } },

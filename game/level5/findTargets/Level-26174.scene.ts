@@ -155,7 +155,7 @@ export default findTargets({
   name: '游乐园里找人',
   title: '找到13个贪玩的大人',
   levelType: '找茬',
-  TimerNum: 120,
+  TimerNum: 60,
   view: { at: [0, -130], width: 740 },
   unseen: 'plain',
   bubbles: {

@@ -60,7 +60,7 @@ export default findTargets({
   name: '捡漏小能手',
   title: '捡12样会漏的',
   levelType: '找茬',
-  TimerNum: 120,
+  TimerNum: 60,
   view: { at: [0, -60], width: 720 },
   unseen: 'plain',
   bubbles: {

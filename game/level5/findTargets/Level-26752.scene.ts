@@ -91,7 +91,7 @@ export default findTargets({
   name: '大杂院里二十人',
   title: '数出20个在家的人',
   levelType: '找茬',
-  TimerNum: 120,
+  TimerNum: 90,
   view: { at: [-70, 60], width: 640 },
   unseen: 'plain',
   bubbles: { reader: { at: [-270, -430], voice: 'man' } },

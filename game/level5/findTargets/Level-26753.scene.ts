@@ -118,7 +118,7 @@ export default findTargets({
   name: '最后一个会装死',
   title: '找出12个装死的',
   levelType: '找茬',
-  TimerNum: 120,
+  TimerNum: 60,
   view: { at: [60, -380], width: 640 },
   unseen: 'plain',
   bubbles: {

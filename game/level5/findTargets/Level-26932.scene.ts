@@ -105,7 +105,7 @@ export default findTargets({
   name: '种子发芽了吗',
   title: '找到16个偷吃种子的',
   levelType: '找茬',
-  TimerNum: 180,
+  TimerNum: 60,
   view: { at: [-20, -60], width: 700 },
   unseen: 'plain',
   bubbles: { gardener: { at: [-60, -390], voice: 'girl' } },

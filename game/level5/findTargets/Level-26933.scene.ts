@@ -84,7 +84,7 @@ export default findTargets({
   name: '杂物间寻宝',
   title: '找出12件值钱的',
   levelType: '找茬',
-  TimerNum: 120,
+  TimerNum: 60,
   view: { at: [-60, -80], width: 640 },
   unseen: 'plain',
   bubbles: { grandpa: { at: [150, -460], voice: 'oldMan' }, guard: { at: [250, 142], tail: 'right', voice: 'man' } },

@@ -135,7 +135,7 @@ export default findTargets({
   name: '这画里全是人',
   title: '找出画里的12个人',
   levelType: '找茬',
-  TimerNum: 120,
+  TimerNum: 60,
   view: { at: [0, -400], width: 620 },
   unseen: 'plain',
   bubbles: {

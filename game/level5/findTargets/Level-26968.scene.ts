@@ -37,7 +37,7 @@ export default findTargets({
   name: '藏得真深',
   title: '找出12处私房钱',
   levelType: '找茬',
-  TimerNum: 120,
+  TimerNum: 60,
   view: { at: [40, -190], width: 640 },
   unseen: 'plain',
   bubbles: {

@@ -9,6 +9,7 @@ const dog = animal('dog', {
   view: 'front',
   slots: {
     jiazi2: { icon: 'draw:jawTrap', at: 'feet', size: 130 },
+    guan: { icon: 'draw:can', at: 'feet', size: 60, dx: -90, hidden: true },
     gutou: { icon: 'bone', at: 'face', size: 80, dy: 34, hidden: true },
     qianzi1: { icon: 'draw:pliers', at: 'feet', size: 110, dx: 40, hidden: true },
     yiwen: { icon: 'draw:question', at: 'head', size: 80, hidden: true },
@@ -41,6 +42,9 @@ const thief = person('thief', {
 });
 /** Whoever stays on the rails is taken along, on the roof. */
 const rider = person('thief', { mood: 'shocked', acts: { animation: { motion: 'wave', mood: 'shocked' } } });
+const neighbour = person('oldWoman', { mood: 'shocked', acts: { animation: { motion: 'talk', mood: 'shocked' } } });
+const listener = person('mother', { acts: { animation: { motion: 'coverEars', mood: 'shocked' } } });
+const back = person('thief', { mood: 'bored', acts: { animation: { motion: 'handsOnHips', mood: 'bored' } } });
 const policeman = person('policeman', {
   mood: 'smug',
   slots: { cuffs: { icon: 'draw:handcuffs', at: 'handLeft', size: 90 } },
@@ -70,6 +74,7 @@ export default giveRoundsScene({
   bubbles: {
     nodeTalk1: { at: [-190, -80], voice: 'boy' },
     nodeTalk2: { at: [200, -110], tail: 'right', voice: 'man' },
+    nodeTalk3: { at: [-190, 20], voice: 'oldWoman' },
   },
   lines: {
     10001: ['', '你瞎弄的什么，谁都救不了了', 1.5],
@@ -78,8 +83,8 @@ export default giveRoundsScene({
     lever: ['', '火车来了，快按住道岔的杆子', 2.5],
     10004: ['nodeTalk2', '我就抱了下狗，它咬得我走不动', 2.5],
     10005: ['', '别听他的，他偷狗，还把狗弄伤了', 2.5],
-    10006: ['', '那个人为了救一只狗噶了一条人命', 2.5],
-    10007: ['', '那种偷狗贼，你也救，害的可爱的狗命这就没了', 3.5],
+    10006: ['nodeTalk3', '那个人为了救一只狗噶了一条人命', 2.5],
+    10007: ['nodeTalk3', '那种偷狗贼，你也救，害的可爱的狗命这就没了', 3.5],
   },
   hearts: { count: 4, left: [-205, -495], right: [205, -495] },
   gifts: [
@@ -177,6 +182,15 @@ export default giveRoundsScene({
             tram: picture('icon:tram', { at: [0, -150], size: 380 }),
           },
           { at: [0, 0] },
+        ),
+        gouBack: figure(dog, { at: [0, 60], scale: 0.15, hidden: true, starts: 'tou_zhoumei' }),
+        thiefBack: figure(back, { at: [0, 60], scale: 0.15, hidden: true, starts: 'animation' }),
+        neighbours: group(
+          {
+            neighbour: figure(neighbour, { at: [-235, -480], scale: 0.95 }),
+            listener: figure(listener, { at: [235, -480], scale: 0.95 }),
+          },
+          { hidden: true },
         ),
       },
       { hidden: true },

@@ -6,8 +6,6 @@ import type scene from './Level-28532.scene.ts';
 const TRAIN_SECONDS = 5;
 /** Then whoever is on the roof is small. */
 const AWAY_SECONDS = 3;
-/** So long they wait while a hand shows what the lever wants. */
-const SHOW_SECONDS = 3;
 /** Told by who was sent away with the last bandage. */
 const CRASH = { 0: '10001', 1: '10006', 2: '10007' } as const;
 
@@ -18,14 +16,12 @@ export default class Level28532 extends GiveRoundsLevelBase<typeof scene> {
   /** Who left the scene. */
   isGo: 0 | Side = 0;
   protected leverWorks = false;
-  /** How often the trains have waited. */
-  protected waits = 0;
 
   protected override readonly answers = [
     [() => this.#bark(), () => this.feels('xiaotou', 'shengqi', 1.5)],
     [() => this.wears('gou', ['yiwen'], 1.5), () => this.feels('xiaotou', 'shou_zhi', 1.5)],
     [() => this.wears('gou', ['gutou'], 2), () => this.feels('xiaotou', 'shengqi', 1.5)],
-    [() => this.feels('gou', 'tou_zhoumei', 2), () => this.#drink()],
+    [() => this.#pushAway(), () => this.#drink()],
     [() => this.#freePaw(), () => this.feels('xiaotou', 'shengqi', 2)],
     [() => this.feels('gou', 'tou_zhoumei', 1.5), () => this.feels('xiaotou', 'zhentong', 1)],
     [() => this.#disinfect(), () => this.feels('xiaotou', 'shengqi', 1.5)],
@@ -47,6 +43,11 @@ export default class Level28532 extends GiveRoundsLevelBase<typeof scene> {
   #bark() {
     this.feels('gou', 'animation2', 1.5);
     this.after(1.5, () => this.playSound('dog2'));
+  }
+
+  #pushAway() {
+    this.feels('gou', 'tou_zhoumei', 2);
+    this.wears('gou', ['guan']);
   }
 
   #drink() {
@@ -81,33 +82,16 @@ export default class Level28532 extends GiveRoundsLevelBase<typeof scene> {
     this.drive('che1', { x: -198, y: -52, scale: 1.4 }, TRAIN_SECONDS).then(() => this.#crash());
     this.leverWorks = !this.isLostInTheEnd;
     if (!this.leverWorks) return;
-    this.hide('action1', 'action2'); // nobody has to have it
     this.addLongTouchEvent('cha1', () => this.#throwLever());
-    for (const touch of ['touchStart', 'touchEnd', 'touchCancel'])
-      this.at('cha1').on(touch, () => this.#trainsWait(), this);
     this.beckon();
     this.speak('lever');
-  }
-
-  /** Whoever has thought of the lever has time to see how it is thrown. */
-  #trainsWait() {
-    const trains = [this.at('che1'), this.at('che2')];
-    for (const train of trains) train.still = true;
-    const waiting = ++this.waits;
-    this.after(SHOW_SECONDS, () => {
-      if (waiting === this.waits) for (const train of trains) train.still = false;
-    });
   }
 
   async #throwLever() {
     this.playClickSound();
     this.state = 'over';
     this.leverWorks = this.canMove = false;
-    this.waits++;
-    for (const train of ['che1', 'che2'] as const) {
-      this.at(train).stopTweens();
-      this.at(train).still = false;
-    }
+    for (const train of ['che1', 'che2'] as const) this.at(train).stopTweens();
     this.hide('cha1', 'action1', 'action2', 'move');
     this.show('cha2', 'turned');
     this.playRemoteSound(AUDIO_URL.SUC);
@@ -122,6 +106,14 @@ export default class Level28532 extends GiveRoundsLevelBase<typeof scene> {
     this.playRight(undefined, 1);
   }
 
+  /** Those who weren't there tell of a death, and behind them the dead one comes back along the rails. */
+  async #gossip(dead: 'gouBack' | 'thiefBack') {
+    await this.wait(AWAY_SECONDS);
+    this.hide('roof');
+    this.show('neighbours', dead);
+    this.drive(dead, { x: 0, y: -290, scale: 0.6 }, AWAY_SECONDS);
+  }
+
   async #crash() {
     this.state = 'over';
     this.leverWorks = this.canMove = false;
@@ -132,6 +124,7 @@ export default class Level28532 extends GiveRoundsLevelBase<typeof scene> {
     if (this.isGo) this.hide(this.isGo === 1 ? 'gouOff' : 'thiefOff');
     this.show('fail');
     tween(this.at('roof')).to(AWAY_SECONDS, { y: 110, scaleX: 0.45, scaleY: 0.45 }).start();
+    if (this.isGo) await this.#gossip(this.isGo === 1 ? 'thiefBack' : 'gouBack');
     await this.speak(line);
     await this.wait(1);
     this.stopLevelAllSound();

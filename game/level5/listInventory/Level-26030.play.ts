@@ -6,4 +6,4 @@ const INSIDE = ['tap clickCar', ...on('dashboard', 'pedals', 'belt', 'wheel', 'a
 export const win = job(...on('chassis', 'brake', 'wheels', 'engine', 'oil', 'battery', 'guard', 'shell'), ...INSIDE);
 
 /** The wheels are on, and the brakes don't go in any more. */
-export const lose = job(...on('chassis', 'wheels'));
+export const lose = job(...on('chassis', 'wheels', 'engine', 'oil', 'battery', 'guard', 'shell'), ...INSIDE);

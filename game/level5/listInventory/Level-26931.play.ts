@@ -1,20 +1,19 @@
-import type { Play } from '../../../player/player.ts';
-import type scene from './Level-26931.scene.ts';
+import { job } from './toolJob.play.ts';
 
-type Level = Play<typeof scene>;
+const on = (...tools: readonly string[]) => tools.map(tool => `${tool} hand`);
+const WIPED = ['cotton alcohol', 'swab hand'] as const;
+const FROM_CLIPPERS = [
+  ...on('clippers', 'oil', 'pusher'),
+  ...WIPED,
+  ...on('scissors', 'polisher', 'base', 'lamp', 'glue', 'tips', 'torch', 'clippers', 'file'),
+  ...WIPED,
+  ...on('paint', 'brush', 'top'),
+] as const;
 
-export const win: Level = async player => {
-  for (const tool of ['rag', 'clippers', 'oil', 'pusher'] as const) await player.drag(tool, 'hand');
-  await player.drag('cotton', 'alcohol');
-  for (const tool of ['swab', 'scissors', 'file', 'base', 'lamp', 'glue', 'tips'] as const)
-    await player.drag(tool, 'hand');
-  for (const tool of ['lamp', 'clippers', 'file', 'swab', 'paint', 'brush', 'top'] as const)
-    await player.drag(tool, 'hand');
-};
+export const win = job('rag hand', ...FROM_CLIPPERS);
 
 /** The dead skin is still hard. */
-export const lose: Level = async player => {
-  await player.drag('rag', 'hand');
-  await player.drag('clippers', 'hand');
-  await player.drag('pusher', 'hand');
-};
+export const lose = job(...on('rag', 'clippers', 'pusher'));
+
+/** Under the oil nobody gets the dust off any more. */
+export const loseTheRag = job(...FROM_CLIPPERS);

@@ -1,5 +1,5 @@
 // A ghost scratches at windows for a living, and has her nails done. The woman inside wants to know where.
-// Nineteen steps, and five of the tools are wanted twice.
+// Nineteen steps. The clippers are wanted twice, and so is the cotton, dipped anew each time.
 
 import { line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
@@ -22,6 +22,7 @@ const customer = person('ghost', {
     while_6: { motion: 'scared', mood: 'scared' },
     while_9: { motion: 'coverEyes', mood: 'scared' },
     at_17: { motion: 'still', mood: 'joy' },
+    at_lose: { motion: 'attack', mood: 'angry' },
   },
 });
 const scratcher = person('ghost', { wears: 'cardigan', color: 'purple', mood: 'happy', acts: { animation: 'knock' } });
@@ -48,6 +49,7 @@ export default toolJobScene({
     start: ['talk1', '我上夜班，专挠窗户'],
     start2: ['talk1', '指甲全挠秃了，挠着都没声'],
     no_1: ['talk1', '先擦擦灰，刚爬完十八楼'],
+    ends_3: ['talk1', '灰和油和成泥了，擦不掉了'],
     no_4: ['talk1', '死皮还赖在那儿呢'],
     no_8: ['talk1', '光秃秃的，总得打个底'],
     no_11: ['talk1', '就这点长度，还挠啥玻璃'],
@@ -64,6 +66,7 @@ export default toolJobScene({
     no_20: ['talk1', '棉片还是干的，先沾酒精'],
     no_7: ['talk1', '边上还没磨圆呢'],
     no_10: ['talk1', '没涂胶水，一挠就掉'],
+    lose: ['talk1', '你这手艺，鬼见了都摇头'],
     win: ['wakes', '谁呀，大半夜的挠窗户'],
     win2: ['wakes', '妈呀，这指甲哪家做的'],
     win3: ['ghost', '姐，报我名字打八折'],
@@ -84,9 +87,11 @@ export default toolJobScene({
     alcohol: ['medicineBottle', '酒精'],
     swab: [drawProp('foam', { color: '#9fd8ff' }), '酒精棉'],
     scissors: ['icon:scissors', '小剪刀'],
+    polisher: ['polisher', '打磨机'],
     file: ['sandpaper', '锉条'],
     base: ['creamJar', '底油'],
     lamp: ['lamp', '烤灯'],
+    torch: ['icon:flashlight', '紫光灯'],
     glue: ['glue', '胶水'],
     tips: [SET, '长甲片'],
     paint: ['paintBucket', '红颜料'],
@@ -95,16 +100,26 @@ export default toolJobScene({
   },
   sheet: {
     heading: '美甲师的小抄',
-    tools: ['rag', 'clippers', 'oil', 'pusher', 'swab', 'scissors', 'file', 'base'],
+    tools: ['rag', 'clippers', 'oil', 'pusher', 'swab', 'scissors', 'polisher', 'base'],
     at: [-65, 322],
     perRow: 8,
   },
   places: { hand: '手' },
   mixes: { swab: ['cotton', 'alcohol'] },
+  last: 19,
   steps: [
     { id: 1, takes: 'rag', onto: 'hand', works: 'rub', says: ['talk1', '窗台灰，不是我的，真的'] },
-    { id: 2, takes: 'clippers', onto: 'hand', works: 'dab', after: 1, says: ['talk1', '剪齐了，手边的死皮还硬着'] },
-    { id: 3, takes: 'oil', onto: 'hand', works: 'pour', after: 2, says: ['talk1', '泡软了，往后推推就掉'] },
+    { id: 2, takes: 'clippers', onto: 'hand', works: 'dab', says: ['talk1', '剪齐了，手边的死皮还硬着'] },
+    {
+      id: 3,
+      takes: 'oil',
+      onto: 'hand',
+      works: 'pour',
+      after: 2,
+      ends: 1,
+      errorTips: '您的操作已失误，抹布要在软化油之前使用',
+      says: ['talk1', '泡软了，往后推推就掉'],
+    },
     { id: 4, takes: 'pusher', onto: 'hand', works: 'rub', unless: [3], says: ['talk1', '三百年的死皮，有感情了'] },
     {
       id: 5,
@@ -112,11 +127,10 @@ export default toolJobScene({
       onto: 'hand',
       works: 'rub',
       after: 4,
-      tips: '拖动棉片到酒精，拖动酒精棉到手',
       says: ['talk1', '凉飕飕的，比我还凉'],
     },
-    { id: 6, takes: 'scissors', onto: 'hand', works: 'dab', unless: [4], says: ['talk1', '小心点，我怕疼，也怕血'] },
-    { id: 7, takes: 'file', onto: 'hand', works: 'rub', unless: [5, 6], says: ['talk1', '这声音好听，跟我上班一样'] },
+    { id: 6, takes: 'scissors', onto: 'hand', works: 'dab', unless: [4, 5], says: ['talk1', '小心点，我怕疼，也怕血'] },
+    { id: 7, takes: 'polisher', onto: 'hand', works: 'rub', unless: [6], says: ['talk1', '这声音好听，跟我上班一样'] },
     { id: 8, takes: 'base', onto: 'hand', works: 'dab', unless: [7], says: ['talk1', '黏黏的，得照干它'] },
     {
       id: 9,
@@ -131,13 +145,13 @@ export default toolJobScene({
     },
     { id: 10, takes: 'glue', onto: 'hand', works: 'dab', unless: [9], says: ['talk1', '多涂点，上次掉人家汤里了'] },
     { id: 11, takes: 'tips', onto: 'hand', unless: [10], says: ['talk1', '够长了，三楼都能挠到，快照牢'] },
-    { id: 12, takes: 'lamp', onto: 'hand', works: 'shake', unless: [11], says: ['talk1', '牢了，就是有长有短'] },
-    { id: 13, takes: 'clippers', onto: 'hand', works: 'dab', after: 12, says: ['talk1', '一般齐了，边上还有点扎'] },
+    { id: 12, takes: 'torch', onto: 'hand', works: 'shake', unless: [11], says: ['talk1', '牢了，就是有长有短'] },
+    { id: 13, takes: 'clippers', onto: 'hand', works: 'dab', after: 11, says: ['talk1', '一般齐了，边上还有点扎'] },
     { id: 14, takes: 'file', onto: 'hand', works: 'rub', after: 13, says: ['talk1', '磨下来的粉，吹到隔壁去了'] },
     { id: 15, takes: 'swab', onto: 'hand', works: 'rub', after: 14, says: ['talk1', '擦干净了，我要大红的'] },
     { id: 16, takes: 'paint', onto: 'hand', works: 'dab', unless: [15], says: ['talk1', '半夜看着，够精神'] },
     { id: 17, takes: 'brush', onto: 'hand', works: 'dab', unless: [16], says: ['talk1', '画了小窗户，不忘本行'] },
-    { id: 19, takes: 'top', onto: 'hand', works: 'dab', unless: [17], says: ['talk1', '闪闪的，我先上班去了'] },
+    { id: 19, takes: 'top', onto: 'hand', works: 'dab', says: ['talk1', '闪闪的，我先上班去了'] },
   ],
   game: {
     shop: picture(backdrop('shop', 'night')),
@@ -162,6 +176,7 @@ export default toolJobScene({
     before_4: picture('dots', { at: [130, 10], size: 200, tint: '#c9b6d6' }),
     before_1: picture('dust', { at: [130, -60], size: 330, opacity: 230 }),
     hand: area([420, 560], { at: [110, -80] }),
+    after_lose: picture(drawProp('scratches', { color: 'white' }), { at: [215, -60], size: 260, hidden }),
     after_win: group(
       {
         bedroom: picture(backdrop('bedroom', 'night')),

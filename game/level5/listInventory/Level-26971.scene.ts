@@ -93,6 +93,7 @@ const customer = person('oldMan', {
   color: 'purple',
   mood: 'sad',
   slots: { beard: { look: 'longBeard' } },
+  acts: { at_lose: { motion: 'angry', mood: 'angry' } },
 });
 const rider = person('oldMan', {
   wears: 'robe',
@@ -129,6 +130,7 @@ export default toolJobScene({
     no_11: ['talk1', '还在滴水，先刮一刮'],
     no_3: ['talk1', '太脏了，先用热水泡泡'],
     no_10: ['talk1', '又是一身泡沫，再冲冲'],
+    lose: ['talk2', '三百年没坏，你一上午洗坏了'],
     win: ['talk1', '洗好了，哎，它去哪'],
     win2: ['talk3', '原来不是不会飞，是脏得飞不动'],
   },
@@ -146,15 +148,24 @@ export default toolJobScene({
     dryer: ['hairDryer', '吹风机'],
   },
   places: { carpet: '地毯' },
+  last: 13,
   steps: [
     { id: 1, takes: 'screwdriver', onto: 'carpet', works: 'shake', says: ['talk1', '谁把地毯钉地上，怕它跑呀'] },
     { id: 2, takes: 'tongs', onto: 'carpet', works: 'dab', says: ['talk2', '这只跟了我四十年，会算账'] },
     { id: 3, takes: 'kettle', onto: 'carpet', works: 'pour', after: [1, 2], says: ['talk1', '烫出来一股烤羊味'] },
-    { id: 4, takes: 'soap', onto: 'carpet', works: 'pour', unless: [3], says: ['talk1', '一瓶倒完，它喝了'] },
-    { id: 5, takes: 'polisher', onto: 'carpet', works: 'rub', unless: [4], says: ['talk2', '痒，它刚才抖了一下'] },
+    { id: 4, takes: 'soap', onto: 'carpet', works: 'pour', unless: [1, 2], says: ['talk1', '一瓶倒完，它喝了'] },
+    {
+      id: 5,
+      takes: 'polisher',
+      onto: 'carpet',
+      works: 'rub',
+      after: 4,
+      unless: [3],
+      says: ['talk2', '痒，它刚才抖了一下'],
+    },
     { id: 6, takes: 'gun', onto: 'carpet', works: 'rub', after: 5, says: ['talk1', '冲出来半斤沙子，还有骆驼毛'] },
     { id: 7, takes: 'squeegee', onto: 'carpet', works: 'rub', after: 6, says: ['talk1', '黑水刮走了，再洗一遍'] },
-    { id: 8, takes: 'soap', onto: 'carpet', works: 'pour', after: 7, says: ['talk2', '这瓶它也喝了，不挑'] },
+    { id: 8, takes: 'soap', onto: 'carpet', works: 'pour', after: 6, says: ['talk2', '这瓶它也喝了，不挑'] },
     { id: 9, takes: 'brush', onto: 'carpet', works: 'rub', after: 8, says: ['talk1', '红的，蓝的，还有星星'] },
     { id: 10, takes: 'gun', onto: 'carpet', works: 'rub', after: 9, says: ['talk1', '水一冲，角自己翘起来了'] },
     {
@@ -166,7 +177,7 @@ export default toolJobScene({
       says: ['talk2', '刮下来的，全是我祖宗的脚印'],
     },
     { id: 12, takes: 'comb', onto: 'carpet', works: 'rub', unless: [11], says: ['talk1', '给它梳个中分'] },
-    { id: 13, takes: 'dryer', onto: 'carpet', works: 'shake', unless: [12], says: ['talk1', '吹干了，别吹太大'] },
+    { id: 13, takes: 'dryer', onto: 'carpet', works: 'shake', says: ['talk1', '吹干了，别吹太大'] },
   ],
   game: {
     courtyard: picture(backdrop('ancientStreet')),

@@ -13,7 +13,9 @@ export const win = (player: Player) =>
 export const lose = (player: Player) => work(player, ...LITTER, ...on('towel', 'iodine', 'shampoo'));
 
 /** The wound is wiped with mud in it. */
-export const loseTheTowel = (player: Player) => work(player, ...LITTER, 'iodine dog');
+export const loseTheTowel = (player: Player) =>
+  work(player, ...LITTER, ...DRESSED.slice(1), ...WASHED, 'hose glucose', ...on('drip', 'ribbon'));
 
 /** It has drunk what should have gone into its arm. */
-export const loseTheDrip = (player: Player) => work(player, ...LITTER, 'glucose dog');
+export const loseTheDrip = (player: Player) =>
+  work(player, ...LITTER, 'glucose dog', ...DRESSED, ...WASHED, 'ribbon dog');

@@ -52,6 +52,7 @@ export default toolJobScene({
   name: '路边的小可怜',
   title: '救救路边的小可怜',
   levelType: '暖心',
+  loses: { at: 'end' },
   view: { at: [0, -130], width: 740 },
   bubbles: {
     talk1: { at: [-245, 30], voice: 'girl' },
@@ -134,6 +135,7 @@ export default toolJobScene({
       onto: 'dog',
       works: 'dab',
       unless: 1,
+      atOnce: true,
       ends: 2,
       says: ['talk2', '嘶，番茄酱也要消毒呀'],
     },
@@ -148,6 +150,7 @@ export default toolJobScene({
       onto: 'dog',
       works: 'pour',
       unless: 5,
+      atOnce: true,
       says: ['talk2', '有薰衣草的吗，上家有'],
     },
     { id: 10, takes: 'brush', onto: 'dog', works: 'rub', after: 9, says: ['talk2', '左边点，对对，那儿'] },

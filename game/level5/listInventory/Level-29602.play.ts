@@ -7,4 +7,4 @@ const TOPPED = into('pie', 'plate', 'fork', 'sauce', 'cheese', 'ham', 'mushroom'
 export const win = job(...DOUGH, ...TOPPED, 'tomato pie', 'block grater', ...into('pie', 'shreds', 'oven'));
 
 /** With the cheese grated, there is no place for the tomato. */
-export const lose = job(...DOUGH, ...TOPPED, 'grater block');
+export const lose = job(...DOUGH, ...TOPPED, 'grater block', ...into('pie', 'shreds', 'oven'));

@@ -70,6 +70,7 @@ export default toolJobScene({
   name: '荒野一锅热汤',
   title: '煮锅热汤，暖到25°',
   levelType: '暖心',
+  loses: { at: 'end' },
   view: { at: [0, -130], width: 740 },
   bubbles: {
     talk1: { at: [-165, 35], voice: 'girl' },
@@ -142,6 +143,7 @@ export default toolJobScene({
       onto: 'girl',
       after: [3, 4],
       unless: 10,
+      atOnce: true,
       wrongly: 3,
       tips: '拖动汤给女孩',
       errorTips: '您已游戏失败，需要先拖动肉到锅',

@@ -4,9 +4,14 @@ const on = (...tools: readonly string[]) => tools.map(tool => `${tool} hand`);
 const CLEANED = [
   ...on('rag', 'clippers', 'oil', 'pusher'),
   'cotton alcohol',
-  ...on('swab', 'scissors', 'file'),
+  ...on('swab', 'scissors', 'polisher'),
 ] as const;
-const LONG = [...CLEANED, ...on('base', 'lamp', 'glue', 'tips', 'lamp', 'clippers', 'file', 'swab')] as const;
+const LONG = [
+  ...CLEANED,
+  ...on('base', 'lamp', 'glue', 'tips', 'torch', 'clippers', 'file'),
+  'cotton alcohol',
+  'swab hand',
+] as const;
 
 export const win = job(...LONG, ...on('paint', 'brush', 'top'));
 

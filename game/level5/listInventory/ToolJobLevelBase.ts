@@ -75,7 +75,7 @@ const [ABOVE_SHELF, BELOW_SHELF] = [100, 80] as const;
 
 /**
  * A job that is done with tools from shelves, and told by its scene alone. A tool works where it is let go, and goes back to the
- * shelf as long as it is wanted again. Whoever has an animation "while_each" does it while a step is talked about. "from4to6" is
+ * shelf as long as it is wanted again; what was mixed is mixed anew. Whoever has an animation "while_each" does it while a step is talked about. "from4to6" is
  * there from step 4 until step 6.
  *
  * A wrong order is accepted, and ruins the work: a step that is done `unless` others are, loses, and the line "no_3" says what is
@@ -157,7 +157,10 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
       !row.extra &&
       ![id, ...ends].map(Number).includes(Number(row.id)) &&
       this.#isOpen(row);
-    if (this.rows.some(isWanted)) this.putBack(name);
+    if (!this.rows.some(isWanted)) return;
+    const mixtures = (this.table.mixes ?? []) as readonly Mixture[];
+    const parts = mixtures.find(({ makes }) => makes === name)?.of ?? [name];
+    for (const part of parts) this.putBack(part as NodeName<S>);
   }
 
   protected override used(use: Use<NodeName<S>>): void {
@@ -245,7 +248,7 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
     this.#measure((this.isTrap(id) ? row.wrongly : undefined) ?? usual);
     if (!this.ruinedBy && this.#ruins(row)) this.ruinedBy = id;
     if (missing.length > 0 && (isLast || row.atOnce || typeof this.mistakes.rule.at === 'number')) {
-      const line = this.lineForEarly(id, missing);
+      const line = (isLast && this.#wordOnRuin) || this.lineForEarly(id, missing);
       return this.spoil(tip, line ? [line] : []);
     }
     if (row.trap && row.atOnce) return this.spoil(tip, [`${id}`, `${id}_2`]);
@@ -253,10 +256,13 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
     await super.fix(id);
   }
 
-  /** Nobody goes on with what can't be won any more. Whoever has tries goes on until nothing can leave the shelves. */
+  /** What was ruined is told when all else is done. Whoever has tries goes on until nothing can leave the shelves. */
   protected override goOn(): void {
-    const lost = this.#rest.find(id => this.#isImpossible(id));
-    const isOver = !this.#hasTries || !this.rows.some(row => this.#isWithinReach(row));
+    const rest = this.#rest;
+    const lost = rest.find(id => this.#isImpossible(id));
+    const isOver = this.#hasTries
+      ? !this.rows.some(row => this.#isWithinReach(row))
+      : rest.every(id => this.#isImpossible(id));
     if (lost !== undefined && isOver) this.#giveUp(lost);
     else super.goOn();
   }
@@ -268,8 +274,12 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
     return !isDone(Number(id)) && !this.ended.includes(Number(id)) && isThere && after.every(canCome);
   }
   #giveUp(lost: number): void {
-    const line = [`ends_${this.ruinedBy}`, `no_${lost}`].find(name => this.table.lines?.[name]) ?? 'ends';
+    const line = this.#wordOnRuin ?? (this.table.lines?.[`no_${lost}`] ? `no_${lost}` : 'ends');
     this.spoil(`您的操作已失误，应该先${this.row(lost)!.tips}`, [line]);
+  }
+  get #wordOnRuin(): string | undefined {
+    const line = `ends_${this.ruinedBy}`;
+    return this.table.lines?.[line] && line;
   }
   get #hasTries(): boolean {
     return Number(this.mistakes.rule.at) > 1;

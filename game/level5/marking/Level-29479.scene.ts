@@ -8,7 +8,7 @@ import { markingScene } from './marking.scene.ts';
 export default markingScene({
   id: 29479,
   name: '批改作业',
-  title: '对的画勾，错的画叉',
+  title: '批改作业',
   levelType: '搞笑',
   view: {
     at: [0, -130],

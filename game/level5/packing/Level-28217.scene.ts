@@ -8,7 +8,7 @@ import { packingScene } from './packing.scene.ts';
 export default packingScene({
   id: 28217,
   name: '拼好房子户型图',
-  title: '把房间拼成一套房',
+  title: '拼好房子户型图',
   levelType: '动脑',
   view: {
     at: [0, -120],

@@ -123,7 +123,8 @@ export default placing({
   id: 24558,
   name: '安检机照出啥',
   title: '认出箱子里的影子',
-  set: { isRandomList: true },
+  loses: { seconds: 60 },
+  set: { isRandomList: true, deductTime: 5 },
   levelType: '动脑',
   view: { at: [0, -85], width: 740 },
   unsolved: true,
@@ -134,6 +135,7 @@ export default placing({
   },
   lines: {
     start: ['officer', '机器只认影子，我只认名字'],
+    late: ['officer', '登机口关了，箱子先住这'],
     win: ['officer', '下一位，请把弟弟拿出来'],
     win2: ['sister', '他说他不占座，不用买票'],
   },

@@ -21,21 +21,21 @@ const DISHES: readonly Dish[] = [
 const PAIRS: readonly (readonly [readonly Dish[], what: PropName, dish: string, says: string])[] = [
   [
     [
-      ['鸳', 'icon:duck', '火锅底料', 'icon:hot-pepper', '半锅', '说是泡温泉，我才来的'],
-      ['鸯', 'icon:swan', '火锅底料', 'icon:hot-pepper', '半锅', '水有点辣，你往那边去点'],
+      ['牛', 'icon:cow-face', '紫苏', 'icon:herb', '紫苏牛', '叶子挺香，我先吃两口'],
+      ['蛙', 'icon:frog', '紫苏', 'icon:herb', '紫苏蛙', '名字借你一半，另一半找它'],
     ],
-    'icon:pot-of-food',
-    '鸳鸯锅',
-    '凑一对，才能分两边',
+    'icon:shallow-pan-of-food',
+    '紫苏牛蛙',
+    '一个哞，一个呱，成了一家',
   ],
   [
     [
-      ['鱼', 'icon:tropical-fish', '清汤', 'icon:bowl-with-spoon', '半碗', '我游一圈就走'],
-      ['羊', 'icon:ewe', '清汤', 'icon:bowl-with-spoon', '半碗', '光我一个，也就是个羊字'],
+      ['猪', 'icon:pig-face', '米粉', 'icon:steaming-bowl', '猪脚粉', '借个脚印，脚我还得走路'],
+      ['螺', 'icon:snail', '米粉', 'icon:steaming-bowl', '螺蛳粉', '味儿是它的，别赖我'],
     ],
-    'icon:shallow-pan-of-food',
-    '鲜汤',
-    '鱼加羊，念鲜',
+    'icon:pot-of-food',
+    '猪脚螺蛳粉',
+    '名字越来越长，粉还是那碗',
   ],
 ];
 const PLATE = 'icon:fork-and-knife-with-plate';
@@ -61,7 +61,7 @@ export default chart({
   lines: {
     start: ['', '都别抖，只借名字，不下锅'],
     win: ['', '下一道，夫妻肺片'],
-    win2: ['', '鸳说，老婆，快跑'],
+    win2: ['', '哎，排队那两口子，跑啥'],
   },
   vain: { else: ['', '这么配，菜名念不通'] },
   around: { kitchen: picture(backdrop('restaurant')) },
@@ -81,5 +81,5 @@ export default chart({
     sign,
     says,
   })),
-  finale: ['icon:pot-of-food', '今天的鸳鸯锅，只剩锅'],
+  finale: ['icon:pot-of-food', '夫妻肺片，没有夫妻'],
 });

@@ -26,6 +26,7 @@ export default wordHalvesScene({
     start: ['', '菜单撕碎了，拼出一道上一道'],
     end: ['', '菜齐了，先把驴按住'],
   },
+  columns: 4,
   place: size => picture('plate', { size }),
   list: [
     [
@@ -66,6 +67,34 @@ export default wordHalvesScene({
       '猫',
       '耳朵',
       { cat: icon('cat-face', 0, -10, 110), ear: icon('ear', 60, 26, 70), other: icon('ear', -60, 26, 70) },
+    ],
+    ['羊', '蝎子', { goat: icon('goat', 0, 20, 120), scorpion: icon('scorpion', 20, -36, 80) }],
+    ['豆腐', '脑', { tofu: picture('tofu', { at: [0, -34], size: 120 }), brain: icon('brain', 0, 30, 90) }],
+    ['蝴蝶', '酥', { butterfly: icon('butterfly', 0, 20, 130), crust: icon('croissant', 0, -30, 80) }],
+    [
+      '夫妻',
+      '肺片',
+      {
+        lungs: icon('lungs', 0, -24, 120),
+        wife: picture(portrait(person('woman', { mood: 'angry' })), { at: [-38, 34], size: 76 }),
+        husband: picture(portrait(person('man', { mood: 'shy' })), { at: [38, 34], size: 76 }),
+      },
+    ],
+    [
+      '鸳鸯',
+      '锅',
+      {
+        one: icon('duck', -30, 30, 84),
+        two: icon('duck', 34, 30, 84),
+        pot: picture('pot', { at: [0, -34], size: 140 }),
+      },
+    ],
+    ['炸酱', '面', { noodles: icon('spaghetti', 0, -26, 120), bomb: icon('bomb', 10, 34, 84) }],
+    ['小笼', '包', { bag: icon('handbag', 0, -14, 130), steam: icon('dumpling', 0, 44, 80) }],
+    [
+      '八宝',
+      '饭',
+      { rice: icon('cooked-rice', 0, -24, 130), gem: icon('gem-stone', -26, 36, 64), ring: icon('ring', 34, 38, 64) },
     ],
   ],
   game: { room: picture(backdrop('restaurant')) },

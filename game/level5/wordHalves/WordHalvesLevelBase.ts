@@ -20,21 +20,17 @@ export interface WordRow extends TipRow {
 /** Halves that lie closer together are tried as a word. */
 const NEAR = 95;
 const HOME_SECONDS = 0.2;
-const CHOSEN = 1.15;
 const PICTURE = { waits: 0.3, fades: 0.5, seen: 0.7, flies: 0.3 } as const;
 
 const textOf = (half: Node) => half.child('text')!.get(Label)!.text;
 
 /**
- * Halves of words to push together, or to tap one after the other.
- * Two that are no word push each other away; nothing can be lost.
+ * Halves of words to push together. Two that are no word push each other away; nothing can be lost.
  */
 export class WordHalvesLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
   /** From the word to its number. */
   protected readonly tuConfig = new Map<string, string>();
   #touch: Fleeting<number | undefined>;
-  /** Tapped, it waits for the other half. */
-  protected chosen: Node | undefined;
   protected found = 0;
 
   protected get rows(): readonly WordRow[] {
@@ -81,30 +77,13 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends StoryLevel<S> 
         const place = cell.toLocal(half.worldPosition);
         half.setParent(cell);
         half.position = place;
-        const chosen = this.#choose(distance(touch.at, touch.startAt) <= TAP_REACH ? half : undefined);
-        if (chosen) this.#tryWith(chosen, half);
-        else this.checkWinCai();
+        this.checkWinCai();
         if (!half.active) return;
+        if (distance(touch.at, touch.startAt) <= TAP_REACH) return this.#shake(half);
         this.#pushAway(half);
         tween(half).to(HOME_SECONDS, home).start();
       },
     });
-  }
-
-  /** The half that was chosen before, when now another one is tapped. */
-  #choose(tapped: Node | undefined): Node | undefined {
-    const before = this.chosen;
-    if (before) before.scale = 1;
-    const isPair = before !== undefined && tapped !== undefined && before !== tapped;
-    this.chosen = isPair || before === tapped ? undefined : tapped;
-    if (this.chosen) this.chosen.scale = CHOSEN;
-    return isPair ? before : undefined;
-  }
-  #tryWith(chosen: Node, half: Node): void {
-    const [left, right] = chosen.name.startsWith('left') ? [chosen, half] : [half, chosen];
-    const id = this.tuConfig.get(textOf(left) + textOf(right));
-    if (id) this.#join(id, left, right);
-    else this.#shake(chosen);
   }
 
   #halves(side: 'left' | 'right'): Node[] {

@@ -38,7 +38,12 @@ type WordFrame<B extends string> = Frame<B> & {
 const BOARD = { width: 726, top: 265, bottom: -295, gap: 8 } as const;
 const SHELF = -305;
 /** Finished words lie below the board in rows. */
-const CARDS = { drawn: { height: 206, rows: 2, largest: 108 }, plain: { height: 84, rows: 4, largest: 138 } } as const;
+const CARDS = {
+  drawn: { height: 206, rows: 2, largest: 108 },
+  many: { height: 206, rows: 3, largest: 108 },
+  plain: { height: 84, rows: 4, largest: 138 },
+} as const;
+const MANY = 12;
 const CARD_WIDTH = 206;
 const SLOTS = { top: -325, height: 336 } as const;
 
@@ -72,7 +77,8 @@ export function wordHalvesScene<const G extends Items, const B extends string, c
     };
     return [`cell${i + 1}`, group(halves, { at })] as const;
   });
-  const kind = CARDS[list.some(([, , drawn]) => drawn) ? 'drawn' : 'plain'];
+  const isDrawn = list.some(([, , drawn]) => drawn);
+  const kind = CARDS[!isDrawn ? 'plain' : list.length > MANY ? 'many' : 'drawn'];
   const long = Math.ceil(list.length / kind.rows);
   const slotSize = Math.min(kind.largest, BOARD.width / long - 6);
   const slotAt = (i: number) =>
