@@ -90,6 +90,8 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   protected isRight = true;
   /** What the step was answered with in place of a reply. */
   protected means = '';
+  /** How far the talk had come then. */
+  protected doneAt = 0;
 
   get totalStep(): number {
     return this.rows.length;
@@ -338,9 +340,11 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     else await this.#judge(true, 0, hasSpoken);
   }
 
-  /** False when the scene has no line for it. */
+  /** False when the scene has no line for it. What was done sooner may have one of its own, and looks the same. */
   async #sayDeed(): Promise<boolean> {
-    const line = this.table.lines?.[this.means] ? this.means : this.cueOf(this.curStep);
+    const [cue, sooner] = [this.cueOf(this.curStep), this.cueOf(this.doneAt)];
+    const line = [this.means, sooner].find(one => this.table.lines?.[one]) ?? cue;
+    if (line === sooner && line !== cue) this.follow(cue);
     await this.tell(line, `${line}_1`);
     return this.table.lines?.[line] !== undefined;
   }
@@ -403,6 +407,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   protected override used({ id }: Use<NodeName<S>>, thing: Node): void {
     if (id === undefined) this.state = 'waitTouch';
     else {
+      this.doneAt = this.curStep;
       this.curStep = id;
       this.means = thing.name;
       this.opened.push(thing.name);

@@ -8,7 +8,7 @@ import { fitted } from './art.ts';
 import { type Deed, type Find, laidOut, type Named, type Opener, type PropParts } from './deeds.ts';
 import { button } from './interface.ts';
 import type { Said } from './said.ts';
-import { group, type LevelScene, picture, type Thing } from './scene.ts';
+import { area, component, group, type LevelScene, picture, type Thing, window } from './scene.ts';
 import { timeLabel } from './scores.ts';
 import { type Bubble, type Frame, type Story, story, tipRow, withParts } from './story.ts';
 
@@ -58,6 +58,24 @@ export const CHAT = {
 
 const BUTTON = { width: 228, height: 128, gap: 10, y: -572 } as const;
 
+/** One below the other, and the last one peeps out of the window. */
+const LIST = { width: 690, height: 262, row: 96, gap: 12, y: -505 } as const;
+
+/** The same as a list that scrolls: there is room for whole sentences. */
+function listed(count: number): Thing {
+  const { width, height, row, gap, y } = LIST;
+  const length = count * (row + gap) - gap;
+  const entry = (index: number) =>
+    button('', [width, row], { at: [0, -index * (row + gap) - row / 2] }, { letters: 32 });
+  const entries = Object.fromEntries(Array.from({ length: count }, (_, i) => [`c${i + 1}`, entry(i)]));
+  const content = area(
+    [width, length],
+    { at: [0, height / 2], anchor: [0.5, 1] },
+    { chooseLayer: group(entries, { hidden: true }) },
+  );
+  return window([width, height], { content }, { at: [0, y], has: [component('ScrollView', { vertical: true })] });
+}
+
 /** Two or three buttons in a row, four in two. Above the words may be an icon for each step. */
 function buttons(count: number, icons: readonly (readonly PropName[] | undefined)[]): Thing {
   const columns = count === 4 ? 2 : count;
@@ -98,6 +116,8 @@ export interface Step<B extends string> extends Omit<Deed, 'trap' | 'unless'> {
   readonly deed?: true | string | Said<B>;
   /** It can be done at any step before, too, and ends the talk. */
   readonly anytime?: true;
+  /** What is said when that is done at this step already. */
+  readonly sooner?: string;
   /** It only cuts the talk short: the next replies come at once, without their question, and one of these is right as well. */
   readonly leads?: true;
   /** The deed, or what this thing does, wins even when too much was said wrongly before. */
@@ -133,6 +153,8 @@ interface Conversation<
   readonly visits?: Visits;
   /** What was answered wrongly is asked again. */
   readonly asksAgain?: true;
+  /** The replies stand one below the other in a list that scrolls. */
+  readonly listed?: true;
   readonly bubbles: { readonly [bubble in B]: ReplyBubble };
   /**
    * "10001" opens the level, "10002" loses and "10003" wins it; "page" stands on the black cover before all that. Others are the
@@ -168,6 +190,7 @@ export function conversation<
   data,
   visits,
   asksAgain,
+  listed: isListed,
   ...rest
 }: Conversation<G, B, L, T, O>): LevelScene<G & ReplyFrame<B> & PropParts<T, O>, L> {
   const said = (by: B | '', what: string | Said<B>): Said<B> => (typeof what === 'string' ? [by, what] : what);
@@ -181,6 +204,7 @@ export function conversation<
     const by = step.speaks ?? replies;
     const given = step.replies ?? [];
     if (step.deed && step.deed !== true) spoken[`${id}04`] = said(by, step.deed);
+    if (step.sooner) spoken[`${id}04`] = said(by, step.sooner);
     for (const [i, reply] of given.entries()) {
       const [option, says = option, answer] = typeof reply === 'string' ? [reply] : reply;
       options[`${id}0${i + 1}`] = option;
@@ -188,7 +212,7 @@ export function conversation<
       if (answer) spoken[`${id}0${i + 1}_1`] = said(question[0], answer);
     }
     const tips = step.tips ?? (given[0] ? `选${optionOf(given[0])}` : '');
-    const { asks: _, also, replies: __, speaks, deed, icons: ___, ...row } = step;
+    const { asks: _, also, replies: __, speaks, deed, sooner, icons: ___, ...row } = step;
     return { ...row, ...tipRow(id, tips), ...(deed && !step.leads && { deed: true }) };
   });
   const speakers = Object.fromEntries(
@@ -199,6 +223,7 @@ export function conversation<
       bubble.together ? [[name, bubble.together]] : [],
     ),
   );
+  const count = Math.max(...steps.map(step => step.replies?.length ?? 0));
   const closes = Object.keys(lines).findLast(name => name.startsWith('10003'));
   const scene = story({
     ...(closes && { closes }),
@@ -210,10 +235,14 @@ export function conversation<
     data: { ...data, options, speakers, together, ...(visits && { visits }), ...(asksAgain && { asksAgain }) },
     game: {
       ...(room ? { imgNode: group(laidOut(game, [], { ...rest, room })) } : game),
-      chooseLayer: buttons(
-        Math.max(...steps.map(step => step.replies?.length ?? 0)),
-        steps.map(step => step.icons),
-      ),
+      ...(isListed
+        ? { scrollView: listed(count) }
+        : {
+            chooseLayer: buttons(
+              count,
+              steps.map(step => step.icons),
+            ),
+          }),
       lblTime: timeLabel(),
     },
   });

@@ -20,6 +20,12 @@ export class ChatReplyLevel<S extends Scene = Scene> extends ReplyDuelLevel<S> {
     await this.wait(hold * PACE);
   }
 
+  /** A list of replies is read from its top. */
+  protected override updateChooseView(): void {
+    super.updateChooseView();
+    this.dict.get('scrollView')?.get(ScrollView)?.scrollToStart();
+  }
+
   /** What is written can be read anyway. */
   protected override showPlate(name: string, shown: boolean): void {
     if (!this.#kindOf(name)) super.showPlate(name, shown);

@@ -39,6 +39,7 @@ export default conversation({
     my_chat: writes('woman'),
     their_chat: writes('woman'),
   },
+  listed: true,
   asks: 'their_chat',
   replies: 'my_chat',
   lines: {
@@ -86,8 +87,8 @@ export default conversation({
     place,
     chat: chat({
       title: '公司大群（88人）',
-      at: [-135, -145],
-      size: [470, 690],
+      at: [-135, -62],
+      size: [470, 610],
       messages: { my_chat: 'hers', their_chat: 'his' },
     }),
     me: figure(me, { at: [240, -465], scale: 1.02 }),

@@ -90,7 +90,8 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StoryLevel<
   override onAssetLoadedAllFinishHandle(): void {
     const later = new Set(this.rows.flatMap(({ next, becomes }) => [next, becomes]));
     this.waiting = this.rows.filter(({ id }) => !later.has(id));
-    this.#deal(fisherYatesShuffle(this.waiting.splice(0, AT_ONCE)));
+    if (this.lists.length > 1) this.#deal(fisherYatesShuffle(this.waiting.splice(0, AT_ONCE)));
+    else this.#deal(this.waiting.splice(0).toSorted((one, other) => one.id - other.id));
     this.state = 'waitTouch';
     this.#open();
   }
@@ -303,7 +304,8 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StoryLevel<
    */
   protected async roleWinAnim(page: number, role: number, said: Promise<void>): Promise<void> {
     if (this.rows.every(row => row.page !== page || this.completed.has(row.id))) this.finished.add(page);
-    this.playRightOnce();
+    const isAlone = this.#rolesOn(page).length === 1;
+    this.playRightOnce(isAlone ? undefined : this.named(`ren${role}`).child('colliderArea'));
     await Promise.all([this.wait(PAGE_SECONDS), said]);
     if (page === this.page) await this.#say(`page_${role}`);
     this.checkWin();
