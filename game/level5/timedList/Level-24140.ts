@@ -8,6 +8,7 @@ const PRAISES = 3;
 /** The dishes are in a box, and lie in the tray when it is opened. On a wrong spot of the board they cost a heart. */
 export default class Level24140 extends LoosePiecesLevelBase<typeof scene> {
   protected override readonly boxes = { box: { does: () => this.#open() } };
+  protected override readonly stays = false;
   protected praised = 0;
 
   #open(): void {
@@ -22,7 +23,7 @@ export default class Level24140 extends LoosePiecesLevelBase<typeof scene> {
       this.verdict(false, box);
       this.mistake('', [`wrong${this.mistakes.made + 1}`]);
     }
-    this.flyBack(box);
+    super.back(box);
   }
 
   /** Everything is told by the owner, so that nothing hides the prices. */

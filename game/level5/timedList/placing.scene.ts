@@ -83,6 +83,8 @@ export interface Card<B extends string = string> extends Ware {
   readonly given?: true;
   /** Where it lies in the scene, and how it is turned, where there is no list. */
   readonly lies?: readonly [x: number, y: number, angle?: number];
+  /** Lies on it, is carried with it, and goes when it is held. Till then the thing itself isn't seen, and fits nowhere. */
+  readonly cover?: Items;
   /** Something covers it, until the level shows "item3". */
   readonly hidden?: boolean;
   /** The longer side of what lies there, if not that of its place. */
@@ -258,11 +260,20 @@ const inLines = (word: string) =>
 /** A thing that lies about, as large as in its place, with room for a thumb. */
 const THUMB = 80;
 const NAMED = { letters: 21, lineHeight: 21, below: 50 } as const;
+/** With what lies on it. */
+const COVERED = [120, 140] as const;
 const piece = ({ lies: [x, y, angle = 0] = [0, 0], ...card }: Card) => {
-  const { id, name, icon, full, size = 110, inHand, isNamed, hidden = false } = card;
+  const { id, name, icon, full, size = 110, inHand, isNamed, cover, hidden = false } = card;
   const what = full ?? icon;
   const own = inHand ?? size;
   const [width, height] = typeof own === 'number' ? fitted(what, own) : own;
+  if (cover) {
+    const parts = {
+      [`look${id}`]: picture(what, { size: [width, height], hidden: true }),
+      [`cover${id}`]: group(cover),
+    };
+    return [`item${id}`, carried(undefined, { at: [x, y], angle, hidden, size: COVERED }, parts)];
+  }
   const reach = Math.min(width, height) < THUMB && ([Math.max(width, THUMB), Math.max(height, THUMB)] as const);
   const word = isNamed && words(inLines(name), NAMED, { at: [0, -NAMED.below] });
   const place = { at: [x, y], angle, hidden, size: [width, height], ...(reach && { reach }) } as const;
