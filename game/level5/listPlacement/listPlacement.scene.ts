@@ -10,6 +10,7 @@ import {
   type Frame,
   figureBox,
   group,
+  itemList,
   type LevelScene,
   type Place,
   picture,
@@ -42,6 +43,8 @@ interface Placement<P extends Pages, Gifts extends readonly Gift<B>[], B extends
   /** "page1" with the role "ren1", and so on. What starts with "new_" is hidden until its number is placed. */
   readonly pages: P;
   readonly gifts: Gifts;
+  /** One long list has all things from the beginning, in the order of their numbers. */
+  readonly inOneList?: true;
   /** Comes over the pages when everybody has everything. */
   readonly finale?: Items;
 }
@@ -108,6 +111,7 @@ export function listPlacementScene<
 >({
   pages,
   gifts,
+  inOneList,
   finale,
   lines,
   data,
@@ -145,7 +149,7 @@ export function listPlacementScene<
       rightBtn: turner('next', 325),
       ...(typeof tries === 'number' && { tries: triesLeft(tries, [loses?.seconds ? -170 : 0, 412]) }),
       ...(loses?.seconds && { lblTime: timeLabel([20, 412]) }),
-      list: twoItemLists(gifts),
+      list: inOneList ? itemList(gifts) : twoItemLists(gifts),
     },
   });
   return withParts(scene);

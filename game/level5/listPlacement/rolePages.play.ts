@@ -7,6 +7,10 @@ interface Ways {
   readonly cards?: { readonly [thing: number]: number };
 }
 
+/** The numbers of so many things that lie mixed in one list. */
+export const mixed = (count: number): { readonly [thing: number]: number } =>
+  Object.fromEntries(Array.from({ length: count }, (_, i) => [i + 1, ((i * 7) % count) + 1]));
+
 /** Everybody in turn gets his things, so many on each page. */
 export async function serve(player: Player, counts: readonly number[], { before, cards }: Ways = {}): Promise<void> {
   let id = 0;
