@@ -116,7 +116,13 @@ export default listInventoryScene({
     { id: 6, name: '地钉', icon: 'nail', tips: '拖动地钉到绳子', says: ['talk1', '钉子站好了，就差个狠人'] },
     { id: 7, name: '锤子', icon: 'icon:hammer', tips: '拖动锤子到地钉', says: ['talk1', '一锤下去，脚趾先知道了'] },
     { id: 8, name: '钩子', icon: 'icon:hook', tips: '拖动钩子到帐篷', says: ['talk1', '挂个钩子，挂啥还没想好'] },
-    { id: 9, name: '风铃', icon: 'icon:wind-chime', tips: '拖动风铃到钩子', says: ['talk1', '风铃挂好，石头垫底，哑铃压顶'] },
+    {
+      id: 9,
+      name: '风铃',
+      icon: 'icon:wind-chime',
+      tips: '拖动风铃到钩子',
+      says: ['talk1', '风铃挂好，石头垫底，哑铃压顶'],
+    },
     { id: 10, name: '空袋子', icon: BAG, tips: '', says: ['talk1', '空袋子先走一步了'] },
     { id: 11, name: '石头', icon: 'stone', tips: '', says: ['talk1', '石头滚下山了，没等我'] },
     {

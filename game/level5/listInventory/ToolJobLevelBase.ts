@@ -68,8 +68,6 @@ const LETTERS = ['b', 'c', 'd'] as const;
 const STROKE_SECONDS = 0.13;
 /** On the shelf a tool is smaller than at work. */
 const AT_WORK = 1.45;
-/** No thermometer shows less. */
-const COLDEST = -273;
 /** What is let go so far above the shelf was meant for something. */
 const ABOVE_SHELF = 100;
 
@@ -87,8 +85,9 @@ const ABOVE_SHELF = 100;
 export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
   override doubleTapSeconds = 0.25;
   override swipeReach = 20;
-  /** The first step that made another one impossible. */
+  /** The first step that made another one impossible, and what the player reads of it. */
   protected ruinedBy = 0;
+  #ruin: string | undefined;
   /** What the thermometer shows. */
   protected degrees = 0;
   protected override get offer(): string {
@@ -107,12 +106,12 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
     super.initNode();
   }
   #measure(change: number): void {
-    this.degrees = Math.max(COLDEST, this.degrees + change);
+    this.degrees += change;
     this.setText('degrees', `${this.degrees}${(this.table.gauge as Gauge | undefined)?.unit}`);
   }
 
   protected override opening(): Promise<void> {
-    return this.tell('start', 'start2', 'start3');
+    return this.tell('start', 'start2', 'start3', 'start4');
   }
 
   #mixed(other: NodeName<S>, makes: NodeName<S>, ends: readonly number[]): Use<NodeName<S>> {
@@ -201,6 +200,11 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
     return [...super.missingFor(use), ...this.#missing(use.id ?? 0)];
   }
 
+  /** What the player reads when a step has made others impossible. */
+  protected whyRuined(id: number): string | undefined {
+    return this.row(id)?.errorTips;
+  }
+
   /** Whether a step makes others impossible that should have been done. */
   #ruins({ ends = [] }: Pick<StepRow, 'ends'>): boolean {
     return ends.some(one => typeof one === 'number' && this.#rest.includes(one));
@@ -221,7 +225,7 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
   protected override spoil(tip: string, says: readonly string[] = []): Promise<void> {
     if (this.#beforeRuin) this.mistakes.begins(this.#beforeRuin);
     actMeanwhile(this.dict, 'at_lose'); // whatever the step would have made them do
-    const reason = this.row(this.ruinedBy)?.errorTips ?? tip;
+    const reason = this.#ruin ?? tip;
     if (reason) this.tellMistake(reason);
     return super.spoil(reason, says);
   }
@@ -239,7 +243,10 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
     const isLast = id === this.table.last;
     const usual = row.extra || row.trap ? 0 : ((this.table.gauge as Gauge | undefined)?.by ?? 0);
     this.#measure((this.isTrap(id) ? row.wrongly : undefined) ?? usual);
-    if (!this.ruinedBy && this.#ruins(row)) this.ruinedBy = id;
+    if (!this.ruinedBy && this.#ruins(row)) {
+      this.ruinedBy = id;
+      this.#ruin = this.whyRuined(id);
+    }
     if (missing.length > 0 && (isLast || row.atOnce || typeof this.mistakes.rule.at === 'number')) {
       const line = (isLast && this.#wordOnRuin) || this.lineForEarly(id, missing);
       return this.spoil(tip, line ? [line] : []);
