@@ -11,6 +11,7 @@ export default rolePagesScene({
   title: '用六样东西演完七折戏',
   levelType: '搞笑',
   loses: { at: 5, back: 'mistake' },
+  data: { besideIsFree: true },
   bubbles: { mum: { at: [190, 110], tail: 'right', voice: 'oldWoman' }, star: { at: [-130, 200], voice: 'man' } },
   lines: {
     win: ['mum', '好，演得真好，拖把演得最好'],

@@ -11,6 +11,7 @@ export default rolePagesScene({
   title: '没有行李，玩遍七个地方',
   levelType: '搞笑',
   loses: { at: 5, back: 'mistake' },
+  data: { besideIsFree: true },
   bubbles: { courier: { at: [190, 170], tail: 'right', voice: 'man' }, she: { at: [-130, 170], voice: 'woman' } },
   lines: {
     win: ['courier', '您的行李，刚从北极回来'],

@@ -153,6 +153,7 @@ export default rolePagesScene({
     },
     {
       name: '母鸡',
+      isAway: true,
       who: { animal: 'chicken', mood: 'angry' },
       voice: 'oldWoman',
       place: backdrop('village', 'evening'),

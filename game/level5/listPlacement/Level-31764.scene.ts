@@ -144,6 +144,7 @@ export default rolePagesScene({
     },
     {
       name: '租房的情侣',
+      isAway: true,
       who: { role: 'woman', hair: 'bob', wears: 'cardigan', mood: 'sad' },
       voice: 'woman',
       place: backdrop('village', 'evening'),

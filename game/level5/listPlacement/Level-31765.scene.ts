@@ -155,6 +155,7 @@ export default rolePagesScene({
     },
     {
       name: '爷爷',
+      isAway: true,
       who: { role: 'oldMan', mood: 'asleep' },
       voice: 'oldMan',
       place: backdrop('park', 'night'),

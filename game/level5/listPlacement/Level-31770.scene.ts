@@ -10,6 +10,7 @@ export default rolePagesScene({
   name: '他就差这一样',
   title: '给发明家补上那一样',
   levelType: '动脑',
+  captions: 'scene',
   bubbles: {
     boy: { at: [-130, 60], voice: 'boy' },
     robot: { at: [190, 110], tail: 'right', voice: 'man' },

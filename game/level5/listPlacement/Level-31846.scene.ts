@@ -174,6 +174,7 @@ export default rolePagesScene({
     },
     {
       name: '月老',
+      isAway: true,
       who: {
         role: 'oldMan',
         hairColor: 'white',

@@ -6,6 +6,7 @@ import { fisherYatesShuffle, onClickEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
 import type { TipId, TipRow } from '../../level3/ZcTipHelper.ts';
 import { followLine } from '../../stagecraft/cues.ts';
+import { Taps } from '../../stagecraft/gestures.ts';
 import { type ItemCard, ItemList, type ItemRow } from '../../stagecraft/ItemList.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
@@ -39,6 +40,7 @@ const LIFT_REACH = 10;
 const FREE_HEIGHT = 100;
 const PAGE_SECONDS = 1.5;
 const SHOW_SECONDS = 0.3;
+const DOUBLE_TAP_SECONDS = 0.3;
 /** More cards come when there is room for them: as many are seen at once. */
 const AT_ONCE = 12;
 
@@ -52,10 +54,11 @@ const partOf = (name: string) => {
 /**
  * People on pages, and lists with what they lack. What somebody gets takes the place of what showed that he lacked it:
  * "new_4" that of "raw_4", on the page or on the figure itself. Whatever is let go over the scene, and not on whom
- * it is for, is a mistake, unless the scene says `data: { besideIsFree: true }`: then only somebody else counts.
+ * it is for, is a mistake, unless the scene says `data: { besideIsFree: true }`: then only somebody else counts. With
+ * `inOrder` the pages come one after the other, and with `staysOnPage` only the player turns them.
  *
  * The scene may have lines: "4" when number 4 is placed, "meet_2" when the second page is first seen, "no_2" for what its
- * role doesn't want, and "page_2" when it has everything.
+ * role doesn't want, and "page_2" when it has everything. "done_2" is seen from then on.
  */
 export class ListPlacementLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
   protected readonly partInfo: { readonly [part: number]: Placement } = {};
@@ -68,8 +71,7 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StoryLevel<
   protected waiting: PlacedRow[] = [];
   /** The card that goes back into its list although its thing was right. */
   #kept: Fleeting<ItemCard<PlacedRow> | undefined>;
-  /** The card that was tapped before. */
-  #tapped: Fleeting<ItemCard<PlacedRow> | undefined>;
+  readonly #taps: Fleeting<Taps> = new Taps();
   #isCarried: Fleeting = false;
   /** Where a thing was taken: the page may turn while it is in the player's hand. */
   #takenOn: Fleeting<number> = 0;
@@ -211,15 +213,14 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StoryLevel<
     return next !== undefined;
   }
 
-  /** Two taps make something else of a thing that can change. */
+  /** Two taps make something else of a thing that can change, and whoever has waited for it comes. */
   #tap(list: ItemList<PlacedRow>, card: ItemCard<PlacedRow>): void {
     const changed = this.rows.find(({ id }) => id === card.row.becomes);
-    const isSecond = this.#tapped === card;
-    this.#tapped = isSecond ? undefined : card;
-    if (changed && !isSecond) shake(card.icon); // there is something in it
-    if (!changed || !isSecond) return;
+    if (!changed) return;
+    if (!this.#taps.isSecond(card, DOUBLE_TAP_SECONDS)) return void shake(card.icon); // there is something in it
     list.change(card, changed);
     this.playClickSound();
+    this.setShown(`ren${roleOf(changed)}`, true);
     this.#say(`new_${changed.id}`);
   }
 
@@ -255,7 +256,7 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StoryLevel<
     const taker = this.#rolesOn(this.page).find(role => this.#isGiven(icon, role));
     if (taker === roleOf(row) && row.page === this.page && row.after) return void this.#say(`not_${row.id}`);
     if (taker) this.#say(`no_${taker}`);
-    else if (this.table.besideIsFree) return;
+    if (this.mistakes.rule.at === undefined || (!taker && this.table.besideIsFree)) return;
     this.saveDeed();
     this.mistake('');
     if (!this.isDecided) this.playErrorOnce();
@@ -299,13 +300,19 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StoryLevel<
 
   /**
    * A role has everything: it says so, and with the last one of its page the first page that is not finished comes up, unless
-   * the player has turned to another one meanwhile.
+   * the player has turned to another one meanwhile, or always does.
    */
   protected async roleWinAnim(page: number, role: number, said: Promise<void>): Promise<void> {
     if (this.rows.every(row => row.page !== page || this.completed.has(row.id))) this.finished.add(page);
-    this.playRightOnce();
+    const { staysOnPage } = this.table;
+    if (staysOnPage) this.setShown(`done_${role}`, true);
+    else this.playRightOnce();
     await Promise.all([this.wait(PAGE_SECONDS), said]);
     if (page === this.page) await this.#say(`page_${role}`);
+    if (this.dict.has(`done_${role}`) && !staysOnPage) {
+      this.setShown(`done_${role}`, true);
+      await this.wait(PAGE_SECONDS);
+    }
     this.checkWin();
   }
 
@@ -316,13 +323,13 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StoryLevel<
       return;
     }
     this.pageView.locked = false;
-    if (this.finished.has(this.page)) this.turnTo(next + 1);
+    if (this.finished.has(this.page) && !this.table.staysOnPage) this.turnTo(next + 1);
     this.#lock();
   }
 
-  /** Where things are wanted again, the pages come in their order. */
+  /** Where things are wanted again, or the scene says so, the pages come in their order. */
   #lock(): void {
-    this.pageView.locked = this.rows.some(row => row.next !== undefined);
+    this.pageView.locked = this.table.inOrder === true || this.rows.some(row => row.next !== undefined);
     this.#showButtons();
   }
 

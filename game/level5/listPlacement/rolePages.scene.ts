@@ -47,8 +47,8 @@ export interface RoleGift {
   /** What he says to it. */
   readonly says?: string;
   readonly worn?: Layer;
-  /** It comes after the thing with this name, and this is said when it is too early. */
-  readonly after?: string;
+  /** It comes after the thing with this name, or all of them, and this is said when it is too early. */
+  readonly after?: string | readonly string[];
   readonly early?: string;
   /** What he no longer wears then. */
   readonly insteadOf?: Layer;
@@ -67,6 +67,8 @@ export interface RolePage {
   readonly place: Art;
   readonly at?: readonly [number, number];
   readonly scale?: number;
+  /** He is only heard until the thing in the list has changed that becomes his. */
+  readonly isAway?: true;
   readonly asks?: string;
   /** Said of whatever he doesn't want. */
   readonly refuses?: string;
@@ -81,6 +83,8 @@ export interface RolePage {
   /** What else is on the page. What starts with "raw_" and the number of a thing goes when that comes. */
   readonly things?: Items;
   readonly behind?: Items;
+  /** What is seen when he has everything. */
+  readonly done?: Items;
 }
 
 interface RolePages<B extends string, L extends string, F extends Items>
@@ -88,6 +92,8 @@ interface RolePages<B extends string, L extends string, F extends Items>
   readonly pages: readonly RolePage[];
   /** Two of them stand on each page, and the first one brings the place. */
   readonly inPairs?: true;
+  /** Each page has its name written on it, as a "scene" with its number as well. */
+  readonly captions?: 'name' | 'scene';
   readonly bubbles?: {
     readonly [bubble in B]: {
       readonly at: readonly [number, number];
@@ -129,6 +135,15 @@ function nameCard({ number, name, card }: Numbered): Items {
   return { [`card${number}`]: group(parts, { at: [PAIR[(number - 1) % 2]![0] - (number % 2 === 0 ? 18 : 0), 258] }) };
 }
 
+const plate = drawing(() => rect(-92, -40, 184, 80, '#b98a5a', 12) + rect(-87, -35, 174, 70, '#fff6e3', 9));
+function caption({ number, name }: Numbered, kind: 'name' | 'scene'): Items {
+  const line = (text: string, y: number) =>
+    words(text, { letters: 26, color: '#4a3558' }, { at: [0, y], size: [168, 32] });
+  const scene = kind === 'scene' && { [`scene${number}`]: line(`场景${number}`, 16) };
+  const parts = { [`plate${number}`]: picture(plate), [`title${number}`]: line(name, scene ? -16 : 0), ...scene };
+  return { [`caption${number}`]: group(parts, { at: [272, 196] }) };
+}
+
 /** Nothing of a place is seen on the page beside it. */
 const PAGE = [750, 1760] as const;
 /** So that the tallest leaves room for what he says. */
@@ -150,6 +165,7 @@ const beats = component('NodeAnimation', { motion: 'beat', size: 4, seconds: 1.6
 export function rolePagesScene<const B extends string, const L extends string, const F extends Items>({
   pages,
   inPairs,
+  captions,
   bubbles,
   lines,
   finale,
@@ -168,7 +184,7 @@ export function rolePagesScene<const B extends string, const L extends string, c
   );
   const rows = gifts.flatMap(
     ({ id, page, role, name, icon, who, says, was, after, tips = `拖动${name}给${who}` }, i) => {
-      const first = gifts.find(one => one.role === role && one.name === after)?.id;
+      const first = gifts.filter(one => one.role === role && [after].flat().includes(one.name)).map(one => one.id);
       const next = gifts.slice(i + 1).find(later => later.name === name)?.id;
       const row = {
         id,
@@ -179,7 +195,7 @@ export function rolePagesScene<const B extends string, const L extends string, c
         tips: was ? `${was.tips}，${tips}` : tips,
         ...(says && { says: [`who${role}`, says] as const }),
         ...(next && { next }),
-        ...(first && { after: [first] }),
+        ...(first.length > 0 && { after: first }),
       };
       return was ? [row, { id: 100 + id, page: 0, name: was.name, icon: was.icon, tips: '', becomes: id }] : [row];
     },
@@ -216,7 +232,7 @@ export function rolePagesScene<const B extends string, const L extends string, c
         .map(page => {
           const other = inPairs && all[page.number];
           const { place: _, ...parts } = (other ? partsOf(other) : {}) as Record<string, Thing>;
-          return [`page${page.view}`, { ...partsOf(page), ...parts }];
+          return [`page${page.view}`, { ...partsOf(page), ...parts, ...(captions && caption(page, captions)) }];
         }),
     ) as Record<`page${number}`, Items>,
     ...(finale && { finale }),
@@ -246,7 +262,7 @@ type Numbered = Omit<RolePage, 'gifts'> & {
 };
 
 function partsOf(page: Numbered): Items {
-  const { number, who, at = HERE, scale = SIZE, place, gifts, things, behind, waits, cheers } = page;
+  const { number, who, at = HERE, scale = SIZE, place, gifts, things, behind, waits, cheers, isAway, done } = page;
   const worn = Object.fromEntries(
     gifts.flatMap(({ id, worn: layer, insteadOf }) => [
       ...(insteadOf ? [[`raw_${id}`, insteadOf]] : []),
@@ -263,13 +279,17 @@ function partsOf(page: Numbered): Items {
   const parts: Record<string, Thing> = {
     place: window(PAGE, { [`place${number}`]: picture(place) }),
     ...(behind as Record<string, Thing>),
-    [`ren${number}`]: figure(recipe, { at, scale }) as Thing,
+    [`ren${number}`]: figure(recipe, { at, scale, ...(isAway && { hidden: true }) }) as Thing,
     ...Object.fromEntries(thoughts),
     ...(things as Record<string, Thing>),
     ...(nameCard(page) as Record<string, Thing>),
   };
   // Somebody may wear one part of a thing while another part of it lies beside him.
-  return { ...parts, ...(lying.length > 0 && { [`lying${number}`]: group(Object.fromEntries(lying)) }) };
+  return {
+    ...parts,
+    ...(lying.length > 0 && { [`lying${number}`]: group(Object.fromEntries(lying)) }),
+    ...(done && { [`done_${number}`]: group(done, { hidden: true }) }),
+  };
 }
 
 function recipeOf(
