@@ -8,7 +8,7 @@ import { type RoleGift, rolePagesScene } from './rolePages.scene.ts';
 const place = backdrop('palace');
 const undressed = { wears: 'pyjamas', hair: 'long', hairColor: 'black', shoes: 'slippers' } as const;
 /** Dressed as she should be. */
-const done = { badge: picture('icon:rosette', { at: [255, -60], size: 150 }) };
+const done = { badge: picture('icon:rosette', { at: [235, -235], size: 130 }) };
 type Colour = NonNullable<NonNullable<Parameters<typeof outfit>[1]>['color']>;
 
 /** Robe and headpiece, as they are numbered in the wardrobe. */

@@ -55,7 +55,8 @@ const partOf = (name: string) => {
  * People on pages, and lists with what they lack. What somebody gets takes the place of what showed that he lacked it:
  * "new_4" that of "raw_4", on the page or on the figure itself. Whatever is let go over the scene, and not on whom
  * it is for, is a mistake, unless the scene says `data: { besideIsFree: true }`: then only somebody else counts. With
- * `inOrder` the pages come one after the other, and with `staysOnPage` only the player turns them.
+ * `inOrder` the pages come one after the other, and with `staysOnPage` only the player turns them. With `asSteps` each page
+ * comes from behind the black cover, and what was used stays in the lists.
  *
  * The scene may have lines: "4" when number 4 is placed, "meet_2" when the second page is first seen, "no_2" for what its
  * role doesn't want, and "page_2" when it has everything. "done_2" is seen from then on.
@@ -91,7 +92,7 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StoryLevel<
   override onAssetLoadedAllFinishHandle(): void {
     const later = new Set(this.rows.flatMap(({ next, becomes }) => [next, becomes]));
     this.waiting = this.rows.filter(({ id }) => !later.has(id));
-    this.#deal(fisherYatesShuffle(this.waiting.splice(0, AT_ONCE)));
+    this.#deal(fisherYatesShuffle(this.waiting.splice(0, this.table.asSteps ? this.waiting.length : AT_ONCE)));
     this.state = 'waitTouch';
     this.#open();
   }
@@ -207,10 +208,11 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StoryLevel<
   /** What is wanted on another page goes back and waits for it; anything else makes room. */
   #keeps(list: ItemList<PlacedRow>, card: ItemCard<PlacedRow>): boolean {
     const next = this.rows.find(({ id }) => id === card.row.next);
-    this.#kept = next && card;
+    const isKept = next !== undefined || this.table.asSteps === true;
+    this.#kept = isKept ? card : undefined;
     if (next) list.change(card, next);
-    else this.#dealMore(1);
-    return next !== undefined;
+    else if (!isKept) this.#dealMore(1);
+    return isKept;
   }
 
   /** Two taps make something else of a thing that can change, and whoever has waited for it comes. */
@@ -244,6 +246,7 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StoryLevel<
   }
 
   protected isCanUse(id: number): boolean {
+    if (this.completed.has(id)) return false;
     const { precondition = this.rows.find(row => row.id === id)?.after ?? [] } = this.partInfo[id] ?? {};
     return precondition.every(part => this.completed.has(part));
   }
@@ -323,8 +326,13 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StoryLevel<
       return;
     }
     this.pageView.locked = false;
-    if (this.finished.has(this.page) && !this.table.staysOnPage) this.turnTo(next + 1);
+    if (this.finished.has(this.page) && !this.table.staysOnPage) this.#turnOn(next + 1);
     this.#lock();
+  }
+
+  #turnOn(page: number): void {
+    if (this.table.asSteps) this.showTransition(() => this.turnTo(page));
+    else this.turnTo(page);
   }
 
   /** Where things are wanted again, or the scene says so, the pages come in their order. */
