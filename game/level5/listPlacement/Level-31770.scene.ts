@@ -11,6 +11,7 @@ export default rolePagesScene({
   title: '给发明家补上那一样',
   levelType: '动脑',
   captions: 'scene',
+  data: { larger: 1.8 },
   bubbles: {
     boy: { at: [-130, 60], voice: 'boy' },
     robot: { at: [190, 110], tail: 'right', voice: 'man' },

@@ -14,6 +14,7 @@ export default rolePagesScene({
   title: '伺候好十三位客官',
   levelType: '暖心',
   captions: 'scene',
+  data: { larger: 3 },
   bubbles: { host: { at: [250, 215], tail: 'right', voice: 'man' } },
   lines: {
     start: ['host', '客栈开张，客官里面请'],

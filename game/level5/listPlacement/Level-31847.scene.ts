@@ -13,6 +13,7 @@ export default rolePagesScene({
   title: '按剧本给女主配行头',
   levelType: '变美',
   captions: 'scene',
+  data: { larger: 1.8 },
   bubbles: {
     director: { at: [250, 215], tail: 'right', voice: 'man' },
     star: { at: [-130, 200], voice: 'woman' },

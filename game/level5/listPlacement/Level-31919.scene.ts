@@ -10,6 +10,8 @@ export default rolePagesScene({
   title: '听一声，就知道要啥',
   closes: 'page_10',
   levelType: '搞笑',
+  data: { larger: 1.8 },
+  captions: 'name',
   pages: [
     {
       name: '打喷嚏的女孩',

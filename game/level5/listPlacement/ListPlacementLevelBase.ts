@@ -56,7 +56,7 @@ const partOf = (name: string) => {
  * "new_4" that of "raw_4", on the page or on the figure itself. Whatever is let go over the scene, and not on whom
  * it is for, is a mistake, unless the scene says `data: { besideIsFree: true }`: then only somebody else counts. With
  * `inOrder` the pages come one after the other, and with `staysOnPage` only the player turns them. With `asSteps` each page
- * comes from behind the black cover, and what was used stays in the lists.
+ * comes from behind the black cover, and what was used stays in the lists. In the hand a thing is `larger`.
  *
  * The scene may have lines: "4" when number 4 is placed, "meet_2" when the second page is first seen, "no_2" for what its
  * role doesn't want, and "page_2" when it has everything. "done_2" is seen from then on.
@@ -193,8 +193,12 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StoryLevel<
         this.#isCarried = false;
         this.#takenOn = this.page;
       },
+      carried: ({ icon }: ItemCard<PlacedRow>) => {
+        icon.scale = (this.table.larger as number | undefined) ?? 1;
+      },
       dropped: (card: ItemCard<PlacedRow>) => {
         this.#isCarried = true;
+        card.icon.scale = 1;
         return this.checkIsCanSet(card) && !this.#keeps(list, card);
       },
       refused: (card: ItemCard<PlacedRow>) => void (card !== this.#kept && this.#refuse(card)),

@@ -10,6 +10,7 @@ import {
   type Frame,
   figureBox,
   group,
+  hearts,
   type LevelScene,
   type Place,
   picture,
@@ -42,6 +43,8 @@ interface Placement<P extends Pages, Gifts extends readonly Gift<B>[], B extends
   /** "page1" with the role "ren1", and so on. What starts with "new_" is hidden until its number is placed. */
   readonly pages: P;
   readonly gifts: Gifts;
+  /** Mistakes break hearts; otherwise the tries that are left are counted. */
+  readonly breaks?: 'hearts';
   /** Comes over the pages when everybody has everything. */
   readonly finale?: Items;
 }
@@ -112,6 +115,7 @@ export function listPlacementScene<
   lines,
   data,
   loses,
+  breaks,
   ...rest
 }: Placement<P, Gifts, B, L>): LevelScene<Parts<P, Gifts> & Frame<B>, L> {
   const size = [COVERED.width, COVERED.height] as const;
@@ -143,7 +147,10 @@ export function listPlacementScene<
       ...(finale && { finale: group(finale, { hidden: true }) }),
       leftBtn: turner('back', -325),
       rightBtn: turner('next', 325),
-      ...(typeof tries === 'number' && { tries: triesLeft(tries, [loses?.seconds ? -170 : 0, 412]) }),
+      ...(typeof tries === 'number' &&
+        (breaks
+          ? { hearts: hearts(tries, [loses?.seconds ? -170 : 0, 412]) }
+          : { tries: triesLeft(tries, [loses?.seconds ? -170 : 0, 412]) })),
       ...(loses?.seconds && { lblTime: timeLabel([20, 412]) }),
       list: twoItemLists(gifts),
     },
