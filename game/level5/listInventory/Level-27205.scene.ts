@@ -73,6 +73,7 @@ export default toolJobScene({
   name: '铁板上的汉堡',
   title: '洗干净铁板，做个汉堡',
   levelType: '动脑',
+  warns: true,
   loses: { at: 'end' },
   view: { at: [0, 10], width: 750 },
   bubbles: {

@@ -75,6 +75,7 @@ export default toolJobScene({
   name: '手机开不了机',
   title: '让手机开机',
   levelType: '动脑',
+  warns: true,
   view: { at: [0, -80], width: 740 },
   bubbles: {
     talk1: { at: [-265, 35], voice: 'oldMan' },

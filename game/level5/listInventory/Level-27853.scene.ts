@@ -52,6 +52,7 @@ export default toolJobScene({
   name: '野人变绅士',
   title: '把野人变成绅士',
   levelType: '变美',
+  warns: true,
   view: { at: [125, 165], width: 560 },
   bubbles: {
     talk1: { at: [-255, 15], voice: 'girl' },

@@ -53,6 +53,7 @@ export default toolJobScene({
   name: '手工点心铺',
   title: '照奶奶的方子做点心',
   levelType: '搞笑',
+  warns: true,
   view: {
     at: [0, -120],
     width: 740,

@@ -63,6 +63,7 @@ export default toolJobScene({
   title: '把温度上升到25°',
   loses: { at: 'end' },
   levelType: '暖心',
+  warns: true,
   view: { at: [0, -130], width: 740 },
   bubbles: {
     talk1: { at: [-60, 60], voice: 'girl' },

@@ -39,6 +39,7 @@ export default toolJobScene({
   name: '美甲又翻车了',
   title: '帮女友做美甲',
   levelType: '变美',
+  warns: true,
   view: { at: [90, 50], width: 570 },
   bubbles: {
     talk1: { at: [-225, 90], voice: 'girl' },

@@ -85,6 +85,7 @@ export default toolJobScene({
   title: '帮女生洗干净鞋子',
   loses: { at: 1, back: 'mistake' },
   levelType: '搞笑',
+  warns: true,
   view: { at: [0, -130], width: 740 },
   bubbles: {
     talk1: { at: [-255, 35], voice: 'girl' },

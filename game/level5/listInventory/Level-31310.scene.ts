@@ -100,6 +100,8 @@ export default toolJobScene({
   title: '把风扇拆开洗干净',
   loses: { at: 15, back: 'mistake' },
   levelType: '搞笑',
+  warns: true,
+  counts: '剩余错误次数:',
   view: { at: [0, 40], width: 750 },
   bubbles: {
     talk1: { at: [-255, 150], voice: 'man' },

@@ -87,7 +87,7 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
   override swipeReach = 20;
   /** The first step that made another one impossible, and what the player reads of it. */
   protected ruinedBy = 0;
-  #ruin: string | undefined;
+  protected ruinTip: string | undefined;
   /** What the thermometer shows. */
   protected degrees = 0;
   protected override get offer(): string {
@@ -225,7 +225,7 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
   protected override spoil(tip: string, says: readonly string[] = []): Promise<void> {
     if (this.#beforeRuin) this.mistakes.begins(this.#beforeRuin);
     actMeanwhile(this.dict, 'at_lose'); // whatever the step would have made them do
-    const reason = this.#ruin ?? tip;
+    const reason = this.ruinTip ?? tip;
     if (reason) this.tellMistake(reason);
     return super.spoil(reason, says);
   }
@@ -245,7 +245,7 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
     this.#measure((this.isTrap(id) ? row.wrongly : undefined) ?? usual);
     if (!this.ruinedBy && this.#ruins(row)) {
       this.ruinedBy = id;
-      this.#ruin = this.whyRuined(id);
+      this.ruinTip = this.whyRuined(id);
     }
     if (missing.length > 0 && (isLast || row.atOnce || typeof this.mistakes.rule.at === 'number')) {
       const line = (isLast && this.#wordOnRuin) || this.lineForEarly(id, missing);

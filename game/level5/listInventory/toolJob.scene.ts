@@ -6,6 +6,7 @@ import { drawing, type PropName } from '../../../art/index.ts';
 import type { SoundRecipe } from '../../../art/sound/index.ts';
 import {
   type Art,
+  dontImitate,
   type Find,
   type Frame,
   fitted,
@@ -76,6 +77,10 @@ interface Job<
   readonly steps: Steps;
   /** The step that ends the job, whatever else is missing. */
   readonly last?: number;
+  /** "危险动作,请勿模仿" is written above it all. */
+  readonly warns?: true;
+  /** What is written before the tries that are left, if not the usual words. */
+  readonly counts?: '剩余错误次数:';
   /** Hangs behind everybody, where nobody could know the order of some tools. */
   readonly sheet?: Sheet<keyof NoInfer<T> & string>;
   /** The words "degrees" of the scene show this, and each step adds to it. */
@@ -146,6 +151,8 @@ export function toolJobScene<
   last,
   gauge,
   sheet,
+  warns,
+  counts,
   room,
   game,
   sounds,
@@ -202,7 +209,8 @@ export function toolJobScene<
         shelf1: shelf(tools),
         ...(tools2 && { shelf2: hidden(shelf(tools2)) }),
       }),
-      ...(tries > 1 && { tries: triesLeft(tries, [rest.loses?.seconds ? -170 : 0, 412]) }),
+      ...(warns && { warning: dontImitate(tries > 1 ? 372 : 404) }),
+      ...(tries > 1 && { tries: triesLeft(tries, [rest.loses?.seconds ? -170 : 0, 412], counts) }),
       lblTime: timeLabel(tries > 1 ? [20, 412] : [0, 360]),
     },
   });
