@@ -80,7 +80,8 @@ const ABOVE_SHELF = 100;
  * wrong without step 3. So does a step 4 that `ends` one that should have come before it, with the
  * line "ends_4", "no_3" or "ends". Whoever is nearest shakes his head when a tool is lifted that can
  * only do harm now. Where the scene's rule counts tries, a thing that has to fly home costs one, and
- * what was ruined is told when all else is done. The line "lift_saw" is said when a saw is lifted.
+ * what was ruined is told when all else is done. The line "lift_saw" is said when a saw is lifted. What the scene's `data` has
+ * as `poured` is the one that is dropped on the other to make a mixture, and costs a try wherever else it goes.
  */
 export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
   override doubleTapSeconds = 0.25;
@@ -97,7 +98,8 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
   protected override initNode(): void {
     for (const { of, makes, ends } of (this.table.mixes ?? []) as readonly Mixture[])
       for (const [one, other] of [of, of.toReversed()] as [NodeName<S>, NodeName<S>][])
-        Object.assign(this.boxes, { [one]: this.#mixed(other, makes as NodeName<S>, ends) });
+        if ((this.table.poured ?? one) === one)
+          Object.assign(this.boxes, { [one]: this.#mixed(other, makes as NodeName<S>, ends) });
     for (const line of Object.keys(this.table.lines ?? {})) {
       const [, tool] = /^lift_(.+)/.exec(line) ?? [];
       if (tool) Object.assign(this.boxes, { [tool]: { uses: [], lifted: () => void this.tell(line) } });
@@ -279,6 +281,7 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
 
   /** Whether it is a mistake to let a thing go there, where nobody wants it. Just above its shelf it is only put back. */
   protected isMistake(thing: Node): boolean {
+    if (thing.name === this.table.poured) return true;
     const shelf = thing.parent!;
     const others = shelf.children.filter(one => one !== thing && one.live && one.child('move'));
     return !shelf.name.startsWith('shelf') || others.every(one => thing.y > one.y + ABOVE_SHELF);
