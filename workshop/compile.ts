@@ -244,8 +244,10 @@ export function compileLevel(scene: LevelScene, frame: Items): Compiled {
   const takes: Record<string, string> = {};
   for (const [sound, { by = '', text, seconds }] of Object.entries(scene.lines)) {
     if (scene.sounds?.[sound]) continue; // heard as that
-    const voice = scene.voices?.[by] ?? { voice: 'woman' as const };
-    const take = takeOf(text, seconds, voice);
+    const [, name = '', words = ''] = by ? [] : (/^(.+?)：(.+)$/u.exec(text) ?? []);
+    const named = scene.voices?.[name];
+    const voice = (name && named) || (scene.voices?.[by] ?? { voice: 'woman' as const });
+    const take = takeOf(name && named ? words : text, seconds, voice);
     takes[sound] = take;
     files.set(take, { kind: 'sound', sound: takeAt(take)! });
   }

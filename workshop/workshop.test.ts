@@ -39,6 +39,16 @@ test('numbers among other names would change the drawing order', () => {
   expect(() => compileLevel(scene({ room: group({}), 7: group({}) }), {})).toThrow("name: '7'");
 });
 
+test('in the message box everybody has his own voice, which does not say his name', () => {
+  const told = (text: string, voices: LevelScene['voices']) =>
+    [...compileLevel({ ...scene({}), lines: { '1': { text, seconds: 2 } }, voices: voices! }, {}).files.keys()].filter(
+      name => name.startsWith('audio/'),
+    );
+  const voices = { 妈妈: { voice: 'oldWoman' }, '': { voice: 'boy' } } as const;
+  expect(told('妈妈：吃饭了', voices)).toEqual(told('吃饭了', { '': { voice: 'oldWoman' } }));
+  expect(told('时间：三点', voices)).toEqual(told('时间：三点', { '': { voice: 'boy' } }));
+});
+
 test('every level gives its player some last words to take home: `closes` in a scene names the line', async () => {
   const levels = Object.values((await tables()).level_config!);
   expect(levels.filter(({ PassText }) => !PassText).map(({ BaseID }) => BaseID)).toEqual([]);

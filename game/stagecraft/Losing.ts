@@ -16,12 +16,12 @@ export interface Losing {
   /** The time for it all. */
   readonly seconds?: number;
   /**
-   * Where a revive leads: before the last mistake, before the first
-   * one, or to the beginning of its step. Without it there is none.
+   * Where a revive leads: before the last mistake, before the first one, to the beginning of its step, or to the
+   * start of it all. Without it there is none.
    */
-  readonly back?: 'mistake' | 'first' | 'step';
-  /** A revive gives one try back, not all of them. */
-  readonly lastTry?: true;
+  readonly back?: 'mistake' | 'first' | 'step' | 'start';
+  /** Hearts that are broken stay so after a revive. */
+  readonly keeps?: true;
   /** What the offer says, if not the usual words. */
   readonly offer?: string;
 }
@@ -56,7 +56,7 @@ export class Mistakes {
 
   /** A step begins, or a deed in it. */
   begins(moment: Way, isStep = false): void {
-    this.#now = { ...this.#now, mistake: moment, ...(isStep && { step: moment }) };
+    this.#now = { start: moment, ...this.#now, mistake: moment, ...(isStep && { step: moment }) };
     this.steps()?.begins();
   }
 
@@ -65,12 +65,14 @@ export class Mistakes {
     const first = this.#decisive.first ?? this.#now.mistake;
     this.made++;
     this.steps()?.spoil();
-    if (this.made === 1 || (typeof this.rule.at === 'number' && this.made <= this.rule.at)) {
+    const { at, inTheEnd, keeps } = this.rule;
+    const isSpent = keeps === true && this.made > Number(at);
+    if (this.made === 1 || (typeof at === 'number' && this.made <= at) || isSpent) {
       this.tip = tip;
       this.#decisive = { ...this.#now, ...(first && { first }) };
     }
     this.#show();
-    return this.made === this.rule.at && !this.rule.inTheEnd;
+    return (this.made === at || isSpent) && !inTheEnd;
   }
 
   get areToldInTheEnd(): boolean {
@@ -78,15 +80,15 @@ export class Mistakes {
     return at === 'end' ? this.made > 0 : inTheEnd === true && this.made >= Number(at);
   }
 
-  /** Back, with all tries or the last one; nothing where the rule has no way back. */
+  /** Back, with all tries unless the rule keeps them; nothing where the rule has no way back. */
   get wayBack(): Way | undefined {
-    const { at, back, lastTry } = this.rule;
+    const { back } = this.rule;
     if (!back) return undefined;
     const way = this.#decisive[back];
     if (!way) throw new Error(`a revive should lead back to the "${back}", but nobody has remembered it`);
     return () => {
       way();
-      this.made = lastTry ? Number(at) - 1 : 0;
+      if (!this.rule.keeps) this.made = 0;
       this.#decisive = {};
       this.#show();
     };

@@ -4,6 +4,7 @@ import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import type { Touch } from '../../engine/touch.ts';
 import { type Tween, tween } from '../../engine/tween.ts';
+import { ScrollView } from '../../engine/widgets/index.ts';
 import { AUDIO_URL } from '../common/LevelConstant.ts';
 import { fisherYatesShuffle, follow, onClickEvent, touchEvent } from '../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
@@ -90,6 +91,8 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   protected isRight = true;
   /** What the step was answered with in place of a reply. */
   protected means = '';
+  /** How far the talk had come then. */
+  protected doneAt = 0;
 
   get totalStep(): number {
     return this.rows.length;
@@ -215,6 +218,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     if (this.step?.merges) this.#lean();
     else if (this.#wantsMore) this.#hintAtDeed();
     this.chooseLayer.active = true;
+    this.chooseLayer.closest(ScrollView)?.scrollToStart();
     this.state = 'waitTouch';
   }
 
@@ -282,7 +286,19 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     button.children[0]!.get(Label)!.text = words;
   }
 
-  protected replyId = (index: number): string => `${this.curStep}0${index + 1}`;
+  protected replyId = (index: number): string =>
+    index === 0 && this.#turned !== undefined ? `${this.curStep}04` : `${this.curStep}0${index + 1}`;
+
+  /** What stands on the first reply once something is open that changes all of them. */
+  get #turned(): string | undefined {
+    const { any } = this.step ?? {};
+    const options = this.table.options as Readonly<Record<string, string>> | undefined;
+    return any !== undefined && this.isDone(any) ? options?.[`${this.curStep}04`] : undefined;
+  }
+  protected override follow(cue: string): void {
+    super.follow(cue);
+    if (cue === this.step?.any && this.#turned) this.#write(this.chooseLayer.children[0]!, this.#turned);
+  }
 
   #tap(index: number): void {
     this.playClickSound();
@@ -305,6 +321,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     const reply = this.replyId(index);
     const answer = this.step?.any ? `${isRight ? 'yes' : 'no'}_${this.curStep}` : `${reply}_1`;
     await this.tell(reply, answer);
+    if (!this.table.lines?.[answer]) this.follow(answer); // what it would bring comes without a word
     await this.#judge(isRight, index);
   }
 
@@ -338,9 +355,11 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     else await this.#judge(true, 0, hasSpoken);
   }
 
-  /** False when the scene has no line for it. */
+  /** False when the scene has no line for it. What was done sooner may have one of its own, and looks the same. */
   async #sayDeed(): Promise<boolean> {
-    const line = this.table.lines?.[this.means] ? this.means : this.cueOf(this.curStep);
+    const [cue, sooner] = [this.cueOf(this.curStep), this.cueOf(this.doneAt)];
+    const line = [this.means, sooner].find(one => this.table.lines?.[one]) ?? cue;
+    if (line === sooner && line !== cue) this.follow(cue);
     await this.tell(line, `${line}_1`);
     return this.table.lines?.[line] !== undefined;
   }
@@ -403,6 +422,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   protected override used({ id }: Use<NodeName<S>>, thing: Node): void {
     if (id === undefined) this.state = 'waitTouch';
     else {
+      this.doneAt = this.curStep;
       this.curStep = id;
       this.means = thing.name;
       this.opened.push(thing.name);

@@ -6,6 +6,7 @@ import type { Box } from './BoxLevel.ts';
 
 const choice = { stays: true, unchecked: true } as const;
 const LEAN_SECONDS = 0.25;
+const TOUCH_SECONDS = 0.5;
 const REST_SECONDS = 1;
 
 export const verdictButton = <Name extends string>(
@@ -24,14 +25,15 @@ export const verdictButton = <Name extends string>(
 });
 export const jointButton = <Name extends string>(pick: () => void): Box<Name> => ({ tap: 30, ...choice, does: pick });
 
-/** As long as they are there they are drawn to each other: that's how one learns that they can be joined. */
+/** As long as they are there they run to each other and touch: that's how one learns that they can be joined. */
 export function lean(...buttons: readonly Node[]): void {
   for (const button of buttons) {
     const { x } = button;
     const nearer = () => {
       if (!button.active) return;
       tween(button)
-        .to(LEAN_SECONDS, { x: x * 0.65 }, 'sineInOut')
+        .to(LEAN_SECONDS, { x: x * 0.52 }, 'backOut')
+        .wait(TOUCH_SECONDS)
         .to(LEAN_SECONDS, { x }, 'sineInOut')
         .wait(REST_SECONDS)
         .call(nearer)

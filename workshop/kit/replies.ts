@@ -8,7 +8,7 @@ import { fitted } from './art.ts';
 import { type Deed, type Find, laidOut, type Named, type Opener, type PropParts } from './deeds.ts';
 import { button } from './interface.ts';
 import type { Said } from './said.ts';
-import { group, type LevelScene, picture, type Thing } from './scene.ts';
+import { area, component, group, type LevelScene, picture, type Thing, window } from './scene.ts';
 import { timeLabel } from './scores.ts';
 import { type Bubble, type Frame, type Story, story, tipRow, withParts } from './story.ts';
 
@@ -76,6 +76,29 @@ function buttons(count: number, icons: readonly (readonly PropName[] | undefined
   return group(Object.fromEntries(Array.from({ length: count }, (_, i) => [`c${i + 1}`, place(i)])), { hidden: true });
 }
 
+const ROW = { width: 660, height: 76, gap: 8 } as const;
+/** Three of them are seen, and a bit of the fourth. */
+const LIST = { y: -510, height: 284 } as const;
+
+/** One below the other, in a list that a finger scrolls. */
+function list(count: number): Thing {
+  const pitch = ROW.height + ROW.gap;
+  const rows = Array.from({ length: count }, (_, i): [string, Thing] => [
+    `c${i + 1}`,
+    button('', [ROW.width, ROW.height], { at: [0, -pitch * (i + 0.5)] }, { letters: 32 }),
+  ]);
+  const content = area(
+    [ROW.width, pitch * count],
+    { at: [0, LIST.height / 2], anchor: [0.5, 1] },
+    { chooseLayer: group(Object.fromEntries(rows), { hidden: true }) },
+  );
+  return window(
+    [ROW.width, LIST.height],
+    { content },
+    { at: [0, LIST.y], has: [component('ScrollView', { vertical: true })] },
+  );
+}
+
 // ---- steps ---------------------------------------------------------------------------------------
 
 /** The words on a button, what is said then if that is more, and what whoever asked, or somebody else, says to it. */
@@ -98,12 +121,16 @@ export interface Step<B extends string> extends Omit<Deed, 'trap' | 'unless'> {
   readonly deed?: true | string | Said<B>;
   /** It can be done at any step before, too, and ends the talk. */
   readonly anytime?: true;
+  /** What is said when that is done at this step already. */
+  readonly sooner?: string;
   /** It only cuts the talk short: the next replies come at once, without their question, and one of these is right as well. */
   readonly leads?: true;
   /** The deed, or what this thing does, wins even when too much was said wrongly before. */
   readonly saves?: true | string;
   /** Every reply is right once this is open or done, and none before: the answers are the lines "yes_5" and "no_5". */
   readonly any?: string;
+  /** … and what the first reply then turns into. */
+  readonly turned?: readonly [option: string, says: string];
   /** Whoever says something wrong here has lost, however many tries are left. */
   readonly trap?: true;
   /** What each reply shows above its words, in their order. */
@@ -131,6 +158,8 @@ interface Conversation<
   /** Behind everything. With it the scene is laid out as the rows of things and openers want it. */
   readonly room?: Items;
   readonly visits?: Visits;
+  /** The replies are a list that scrolls. */
+  readonly list?: true;
   /** What was answered wrongly is asked again. */
   readonly asksAgain?: true;
   readonly bubbles: { readonly [bubble in B]: ReplyBubble };
@@ -168,6 +197,7 @@ export function conversation<
   data,
   visits,
   asksAgain,
+  list: isList,
   ...rest
 }: Conversation<G, B, L, T, O>): LevelScene<G & ReplyFrame<B> & PropParts<T, O>, L> {
   const said = (by: B | '', what: string | Said<B>): Said<B> => (typeof what === 'string' ? [by, what] : what);
@@ -181,14 +211,16 @@ export function conversation<
     const by = step.speaks ?? replies;
     const given = step.replies ?? [];
     if (step.deed && step.deed !== true) spoken[`${id}04`] = said(by, step.deed);
+    if (step.sooner) spoken[`${id}04`] = said(by, step.sooner);
     for (const [i, reply] of given.entries()) {
       const [option, says = option, answer] = typeof reply === 'string' ? [reply] : reply;
       options[`${id}0${i + 1}`] = option;
       spoken[`${id}0${i + 1}`] = [by, says];
       if (answer) spoken[`${id}0${i + 1}_1`] = said(question[0], answer);
     }
+    if (step.turned) [options[`${id}04`], spoken[`${id}04`]] = [step.turned[0], [by, step.turned[1]]];
     const tips = step.tips ?? (given[0] ? `选${optionOf(given[0])}` : '');
-    const { asks: _, also, replies: __, speaks, deed, icons: ___, ...row } = step;
+    const { asks: _, also, replies: __, speaks, deed, icons: ___, turned, sooner, ...row } = step;
     return { ...row, ...tipRow(id, tips), ...(deed && !step.leads && { deed: true }) };
   });
   const speakers = Object.fromEntries(
@@ -199,6 +231,7 @@ export function conversation<
       bubble.together ? [[name, bubble.together]] : [],
     ),
   );
+  const count = Math.max(...steps.map(step => step.replies?.length ?? 0));
   const closes = Object.keys(lines).findLast(name => name.startsWith('10003'));
   const scene = story({
     ...(closes && { closes }),
@@ -210,10 +243,14 @@ export function conversation<
     data: { ...data, options, speakers, together, ...(visits && { visits }), ...(asksAgain && { asksAgain }) },
     game: {
       ...(room ? { imgNode: group(laidOut(game, [], { ...rest, room })) } : game),
-      chooseLayer: buttons(
-        Math.max(...steps.map(step => step.replies?.length ?? 0)),
-        steps.map(step => step.icons),
-      ),
+      ...(isList
+        ? { replyList: list(count) }
+        : {
+            chooseLayer: buttons(
+              count,
+              steps.map(step => step.icons),
+            ),
+          }),
       lblTime: timeLabel(),
     },
   });

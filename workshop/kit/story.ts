@@ -166,8 +166,8 @@ export interface Told<B extends string, L extends string> extends Omit<LevelScen
   readonly bubbles: { readonly [bubble in B]: Bubble };
   readonly lines: { readonly [line in L]: Said<NoInfer<B>> };
   readonly vain?: Vain;
-  /** Who speaks in the message box. */
-  readonly teller?: VoiceName;
+  /** Who speaks in the message box. Several have names, with which their lines begin there: "妈妈：吃饭了". */
+  readonly teller?: VoiceName | { readonly [name: string]: VoiceName };
   /** The middle of the message box. */
   readonly messageAt?: readonly [x: number, y: number];
 }
@@ -227,7 +227,7 @@ export function story<const G extends Items, const B extends string, const L ext
       ([by, text, seconds = holdOf(text)]: Said): Line => ({ ...(by && { by }), text, seconds }),
     ) as Record<L, Line>,
     voices: {
-      '': { voice: teller },
+      ...(typeof teller === 'string' ? { '': { voice: teller } } : named(teller, (voice: VoiceName) => ({ voice }))),
       ...named(bubbles, ({ voice, mood }: Bubble) => ({ voice, ...(mood && { mood }) })),
     },
     game: {

@@ -147,6 +147,7 @@ export default eventScene({
       lose: says('留错了，她说她属黄鼠狼'),
       win: says('我也坦白，其实我是狐狸变的'),
       win2: ['her', '巧了，我是母鸡变的'],
+      win3: says('我就闻闻，她挠我'),
     },
     [
       ...byHand(1, 'up', '脸红得跟盖头一样', '尾巴？哦，是围脖'),
@@ -160,12 +161,19 @@ export default eventScene({
       { id: 91, takes: 'phone9', onto: 'groomSk', says: [says('大姐，看镜头'), ['her', '你拍谁呢']] },
     ],
   ),
+  /** Whoever is kept in the seventh round is heard once more. */
+  sounds: { '2_7': { sound: 'electric' }, '3_7': { sound: 'coins' } },
   game: {
     hall: picture(backdrop('weddingRoom')),
     openCurtain: picture(drawProp('curtains', { open: true }), { at: [322, 130], size: [110, 180], hidden: true }),
     curtain: touched('curtains', { at: [322, 130], size: [110, 180] }),
     after_win2: group(
-      { hen: figure(animal('chicken', { mood: 'shy' }), { at: [50, GROUND - 20], scale: 0.5 }) },
+      {
+        hen: figure(animal('chicken', { mood: 'shy', acts: { at_win3: { motion: 'angry', mood: 'angry' } } }), {
+          at: [50, GROUND - 20],
+          scale: 0.5,
+        }),
+      },
       { hidden: true },
     ),
     groomSk: figure(
@@ -181,10 +189,13 @@ export default eventScene({
           at_91: { motion: 'shake', mood: 'love', shows: ['phone'] },
           at_win: { motion: 'idle', mood: 'shy', shows: ['tail'], hides: ['phone'] },
           at_win2: { motion: 'shake', mood: 'hungry', shows: ['tail'] },
+          at_win3: { motion: 'still', mood: 'cry', shows: ['tail'] },
+          at_lose: { motion: 'shake', mood: 'shocked', hides: ['phone'] },
         },
       }),
       { at: [-292, GROUND], scale: 0.62 },
     ),
+    after_win3: picture('scratches', { at: [-280, -6], size: 70, hidden: true }),
     waiting: group(
       Object.fromEntries(
         Array.from({ length: 8 }, (_, i) => [

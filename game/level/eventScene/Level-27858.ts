@@ -54,7 +54,9 @@ export default class Level27858 extends TurnsLevelBase<typeof scene> {
     this.strayedTo = strayedTo;
     this.freed = (strayedTo || this.turn.to) === 'leftBox' ? 'right' : 'left';
     this.hide('leftBox', 'rightBox');
-    await this.glide(`${this.freed}${this.turn.id}` as Name, { x: this.freed === 'right' ? OUT : -OUT });
-    if (this.curStep < this.turns.length - 1) this.hide(this.comer);
+    if (this.turn.id === 7) this.playSound(this.freed === 'right' ? '2_7' : '3_7');
+    const leaving = `${this.freed}${this.turn.id}` as Name;
+    await this.glide(leaving, { x: this.freed === 'right' ? OUT : -OUT });
+    this.hide(this.curStep < this.turns.length - 1 ? this.comer : leaving);
   }
 }

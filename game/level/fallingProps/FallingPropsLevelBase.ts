@@ -93,8 +93,6 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
   protected isNvJump = false;
   #baseline: Fleeting<number | undefined>;
   protected isGone = false;
-  /** Each sign ends a part of the way. A revive leads back to the beginning of the one with the first mistake. */
-  protected partFrom = 0;
 
   protected get PlayConfig(): readonly PropRecord[] {
     return this.table.props as PropRecord[];
@@ -114,7 +112,6 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
     await this.uncover();
     await this.initS1();
     this.state = 'waitTouch';
-    this.#beginPart(0);
     await this.#firstSteering();
     this.#putLegendAway();
     await this.createDaoJu();
@@ -132,11 +129,6 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
   #putLegendAway(): void {
     const { staysFor, fades } = LEGEND;
     tween(this.named('legend')).wait(staysFor).to(fades, { opacity: 0 }).set({ active: false }).start();
-  }
-
-  #beginPart(from: number): void {
-    this.partFrom = from;
-    this.mistakes.begins(this.moment());
   }
 
   /** The opening. */
@@ -161,17 +153,10 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
     else this.lose();
   }
 
-  protected override resume(): void {
-    super.resume();
-    for (const { shows } of this.PlayConfig) if (shows) this.named(shows).active = false;
-    this.#beginPart(this.partFrom);
-    this.createDaoJu(this.partFrom);
-  }
-
   // ---- what comes --------------------------------------------------------------------------------
 
-  protected async createDaoJu(from = 0): Promise<void> {
-    for (const record of this.PlayConfig.slice(from)) {
+  protected async createDaoJu(): Promise<void> {
+    for (const record of this.PlayConfig) {
       await this.wait(record.delayTime);
       this.fasheDaoju(record);
     }
@@ -320,11 +305,11 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
 
   /** The side on which the role stands, or for things to jump over whether it did. */
   #take(prop: Prop): void {
-    const { gives: sides = {}, takes = [], jump, dismiss, shows, says } = prop.record;
+    const { takes = [], jump, dismiss, shows, says } = prop.record;
     const isJumped = this.isNvJump && (!dismiss || this.isGone);
     const side = jump ? 'middle' : this.side;
     const isRight = jump ? isJumped : takes.includes(side) && this.isReady(prop.record);
-    const text = jump && isJumped ? '0' : (sides[side] ?? '0');
+    const text = jump && isJumped ? '0' : this.textOf(prop.record, side);
     if (!jump || !isJumped) this.#remove(prop); // what was jumped over goes on below
     this.taken(prop.record, side);
     this.updateTZValue(gives(text, this.currentWeight));
@@ -333,12 +318,17 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
     if (shows || !this.#hasEvents) this.tipHelper!.delete(this.currentStepTips++);
     const said = says && text !== '0' ? this.tell(says) : this.wait(1.5);
     if (prop.record === this.PlayConfig.at(-1)) said.then(() => this.checkWin());
-    else this.#beginPart(this.PlayConfig.indexOf(prop.record) + 1);
+    else this.tipHelper!.begins();
   }
 
   /** Tips speak of the events, or of every sign where there are none. */
   get #hasEvents(): boolean {
     return this.PlayConfig.some(({ shows }) => shows);
+  }
+
+  /** What a side of a sign gives. */
+  protected textOf({ gives = {} }: PropRecord, side: Side): string {
+    return gives[side] ?? '0';
   }
 
   /** What else is seen of a sign from now on. */

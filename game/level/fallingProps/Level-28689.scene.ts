@@ -51,7 +51,6 @@ export default fallingPropsScene({
   title: '救活冻住的奶奶',
   closes: 'bing',
   levelType: '大师',
-  loses: { at: 'end', back: 'first', offer: '点击复活按钮复活到错误操作前' },
   view: { at: [0, -260], width: 640 },
   teller: 'girl',
   messageAt: [0, -615],
@@ -86,7 +85,7 @@ export default fallingPropsScene({
     ['+-+', 4],
     { shows: 'jiao', gives: { left: '-15', right: '15' }, takes: ['right'], warns: 'w57' },
     ['++', 4],
-    { shows: 'kongtiao', gives: { left: '-10', right: '30' }, takes: ['right'], warns: 'w77' },
+    { shows: 'kongtiao', gives: { left: '-10', right: '-30' }, takes: ['right'], warns: 'w77' },
   ],
   steps: [
     { id: 1, tips: '接住热水和营养液，去左边晒太阳' },

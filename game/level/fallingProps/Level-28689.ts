@@ -4,6 +4,7 @@ import { FallingPropsLevelBase, type PropRecord, type Side } from './FallingProp
 import type scene from './Level-28689.scene.ts';
 
 const HEALED = 6;
+const WARMTH = '30';
 
 /** A frozen grandmother is pushed to the hospital. On the way she thaws. */
 export default class Level28689 extends FallingPropsLevelBase<typeof scene> {
@@ -38,6 +39,11 @@ export default class Level28689 extends FallingPropsLevelBase<typeof scene> {
 
   protected override isReady({ shows }: PropRecord): boolean {
     return shows !== 'kongtiao' || this._isWarm;
+  }
+
+  /** Out of the warm air conditioner comes warm air on both sides. */
+  protected override textOf(sign: PropRecord, side: Side): string {
+    return sign.shows === 'kongtiao' && this._isWarm ? WARMTH : super.textOf(sign, side);
   }
 
   protected override taken({ shows }: PropRecord, side: Side): void {

@@ -168,7 +168,7 @@ export class DressUpLevel<
     return this.win(0.5);
   }
   protected override async loseAnim(): Promise<void> {
-    await this.goToResult();
+    if (!this.table.isLostHere) await this.goToResult();
     await this.tell('lost', 'lost_2', 'lost_3');
   }
 }

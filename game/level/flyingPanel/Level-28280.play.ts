@@ -7,12 +7,14 @@ type Player = Parameters<Level>[0];
 const comes = (player: Player) => player.until(() => player.sees('middle_side'), 'nothing comes');
 const lands = (player: Player) => player.until(() => !player.sees('middle_side'), 'it does not arrive');
 
-/** Turns to what comes, or the back to it. */
+/** They turn to what comes, or their back to it: any push turns them round. */
 async function face(player: Player, isCaught = true) {
   await comes(player);
   await player.wait(0.5);
   const isLeft = player.looksAt('signs').find(sign => sign.name === 'middle_side')!.x < 0;
-  await player.swipe('HSlideRole', isLeft === isCaught ? 'left' : 'right');
+  const [behind, , inFront] = player.looksAt('nan_box');
+  const looksLeft = inFront!.x < behind!.x;
+  if ((isLeft === looksLeft) !== isCaught) await player.swipe('HSlideRole', 'right');
   await lands(player);
 }
 

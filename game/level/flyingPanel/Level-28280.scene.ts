@@ -135,7 +135,7 @@ export default story({
     ),
     yangqi: picture('gasCylinder', { at: [320, -470], size: 60, angle: 14 }),
     scene: group({
-      HSlideRole: area([750, 560], { at: [0, -340] }),
+      HSlideRole: area([340, 500], { at: [0, -310] }),
       doubleClickPengzai: picture('plant', { stands: [300, -570], size: 130 }),
     }),
     signs: group({

@@ -1,9 +1,9 @@
 import type { Node } from '../../../engine/node.ts';
 import { random } from '../../../engine/random.ts';
-import { type Tween, tween } from '../../../engine/tween.ts';
-import type { NodeName } from '../../common/scene.ts';
+import type { Touch } from '../../../engine/touch.ts';
+import { tween } from '../../../engine/tween.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
-import { type Direction, NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
+import { NamedGestureLevelBase } from '../../stagecraft/NamedGestureLevelBase.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import type scene from './Level-28280.scene.ts';
 
@@ -21,8 +21,8 @@ const APART = 62;
 const LANDS = { x: 235, y: -290 };
 /** There is one bottle for two, until the flower pot gives up another one. */
 const OXYGEN = 7;
-/** A thing that waits for the player comes so far first. */
-const COMES_SECONDS = 2.2;
+/** The family is pushed round like this, whichever way. */
+const PUSH = 15;
 
 /** A nurse throws what a mother and her baby need. The family catches what comes from where it looks. */
 export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
@@ -31,7 +31,7 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
   }
   protected override readonly deeds = {
     doubleClickPengzai: {
-      when: () => this.curStep === OXYGEN && !this.isDoubleYangqi,
+      when: () => this.isS7Click && !this.isDoubleYangqi,
       does: () => this.#findBottle(),
     },
   } as const;
@@ -39,14 +39,12 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
   override curStep = 0;
   /** Which way the family looks. */
   nvPosType: Side = -1;
+  /** The flower pot has been spoken of. */
+  isS7Click = false;
   isDoubleYangqi = false;
   /** Where the thing comes down. */
   type: Side = 1;
-  /** The play begins, or goes on after a revive. */
-  protected isNew = true;
-  /** What comes now. It waits where standing still is wrong and the player may still be reading. */
-  #flight: Tween<Node> | undefined;
-  protected isAwaited = false;
+  protected isTurning = false;
 
   protected override async startGame(): Promise<void> {
     this.playLevelSound('bgm', true);
@@ -57,9 +55,6 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
   override isQuestion(line: string): boolean {
     return line.startsWith('hint_');
   }
-  protected override showTalk(bubble: NodeName<typeof scene>, text: string, sound: string, hold?: number) {
-    return super.showTalk(bubble, text, sound, hold);
-  }
 
   private get item(): Sign {
     return this.getLevelData<Sign>(this.curStep);
@@ -67,33 +62,26 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
 
   // ---- a thing comes -----------------------------------------------------------------------------
 
-  protected daojuMoveAnim(): void {
+  /** What there is to know is said first. */
+  protected async daojuMoveAnim(): Promise<void> {
     this.curStep++;
     this.type = random() < 0.5 ? -1 : 1;
-    if (this.isNew) this.type = -this.nvPosType as Side;
     this.state = 'waitTouch';
-    this.tell(`hint_${this.curStep}`);
-    if (this.isNew) this.showGuideAnimAction();
-    const flight = this.#fly('middle_side', this.type, () => this.checkResult());
-    this.#flight = flight;
-    this.isAwaited = this.isNew || this.curStep === OXYGEN;
-    this.isNew = false;
-    this.after(COMES_SECONDS, () => {
-      if (this.isAwaited && flight === this.#flight) flight.speed = 0;
-    });
-  }
-  #letCome(): void {
-    this.isAwaited = false;
-    if (this.#flight) this.#flight.speed = 1;
+    this.isS7Click = false;
+    await this.tell(`hint_${this.curStep}`);
+    if (this.isEnd) return; // the time was over
+    this.isS7Click = this.curStep === OXYGEN;
+    if (this.curStep === 1 && this.type !== this.nvPosType) this.showGuideAnimAction();
+    this.#fly('middle_side', this.type, () => this.checkResult());
   }
 
-  #fly(name: 'left_side' | 'middle_side' | 'right_side', side: Side, arrive = () => {}): Tween<Node> {
+  #fly(name: 'left_side' | 'middle_side' | 'right_side', side: Side, arrive = () => {}): void {
     const sign = this.at(name);
     sign.stopTweens();
     this.fillCard(sign, this.item.props, this.getSpriteFrame(this.item.icon));
     const apart = name === 'middle_side' ? 0 : APART * side;
     Object.assign(sign, { ...FAR, x: apart, opacity: 255, active: true });
-    return tween(sign)
+    tween(sign)
       .to(FLIGHT_SECONDS, { x: LANDS.x * side, y: LANDS.y, scale: 1 })
       .call(arrive)
       .start();
@@ -110,26 +98,28 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
 
   // ---- the family turns --------------------------------------------------------------------------
 
-  protected override slideFinish(thing: Node, direction: Direction): void {
-    if (thing.name === 'HSlideRole') this.turn(direction === 'left' ? -1 : 1);
-    else super.slideFinish(thing, direction);
+  /** As long as the finger moves on, they turn again and again. */
+  protected override onTouchMove(thing: Node, touch: Touch): void {
+    if (thing.name !== 'HSlideRole') super.onTouchMove(thing, touch);
+    else if (!this.isTurning && Math.abs(touch.at.x - touch.startAt.x) > PUSH) this.turn();
   }
 
-  protected turn(side: Side): void {
-    if (side !== this.nvPosType || this.curStep === OXYGEN) this.#letCome();
-    if (side === this.nvPosType) return;
-    this.nvPosType = side;
+  protected async turn(): Promise<void> {
+    this.isTurning = true;
+    this.nvPosType = -this.nvPosType as Side;
     const family = this.at('nan_box');
-    tween(family)
-      .to(TURN_SECONDS, { scaleX: Math.abs(family.scaleY) * side })
-      .start();
+    await tween(family)
+      .to(TURN_SECONDS, { scaleX: Math.abs(family.scaleY) * this.nvPosType })
+      .start()
+      .done();
+    this.isTurning = false;
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
     if (Number(step) !== this.curStep) return undefined;
     if (step === `${OXYGEN}`) return { thing: this.at('doubleClickPengzai'), gesture: 'double', isInSight: true };
     if (this.type === this.nvPosType) return undefined; // they look there
-    return { thing: this.at('nan_box'), gesture: this.type === -1 ? 'left' : 'right', isInSight: true };
+    return { thing: this.at('nan_box'), gesture: 'sideways', isInSight: true };
   }
 
   // ---- it is there -------------------------------------------------------------------------------
@@ -171,9 +161,11 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
 
   protected override resume(): void {
     super.resume();
+    const family = this.at('nan_box');
+    family.scaleX = Math.abs(family.scaleY) * this.nvPosType; // they may have been turning
+    this.isTurning = false;
     this.hide('left_side', 'right_side', 'middle_side');
     this.curStep--;
-    this.isNew = true;
     this.daojuMoveAnim();
   }
 }

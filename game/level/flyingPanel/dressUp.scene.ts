@@ -57,6 +57,8 @@ interface DressUp<M extends Items, R extends Items, B extends string, L extends 
   readonly caption?: string;
   /** Outside a browser the end follows the first mistake. */
   readonly endsEarly?: true;
+  /** It is lost where the panels come down, and nobody goes anywhere. */
+  readonly isLostHere?: true;
   /** With the first thing of step 3, "before_3_1" goes and "after_3_1" comes; "3_2" is the second one, "3_0" the third. */
   readonly steps: readonly DressUpStep<NoInfer<B>>[];
 }
@@ -130,6 +132,7 @@ export function dressUpScene<
   seat,
   shuffles,
   endsEarly,
+  isLostHere,
   caption,
   steps,
   s1,
@@ -206,6 +209,7 @@ export function dressUpScene<
       seat,
       shuffles,
       endsEarly,
+      isLostHere,
       caption,
     },
   } as FlyingPanelStory<Items, Items, B, string>);

@@ -82,6 +82,8 @@ const together = collage(
   [portrait(person('woman', { ...SHE, ...asCats, mood: 'joy' })), -55, 2, 118],
   [portrait(person('man', { ...HE, ...asCats, mood: 'joy', slots: { ...asCats.slots, beard } })), 55, 2, 118],
 );
+/** What lies in the drawer says itself who is to wear it. */
+const packet = collage([together, 0, 0, 250], [ears, 0, 138, 150]);
 const BED = { stands: [0, -325], size: 330 } as const;
 const TUB = [120, -440] as const;
 
@@ -166,7 +168,7 @@ export default conversation({
         ['你听错了', '你听错了', '又喵了，就在这屋里'],
       ],
       deed: '情侣睡衣，今晚咱俩都是猫',
-      tips: '下滑打开抽屉，拖动猫耳朵给男人',
+      tips: '下滑打开抽屉，拖动情侣睡衣给男人',
     },
     {
       asks: '被子底下，怎么还有条尾巴',
@@ -236,7 +238,7 @@ export default conversation({
         { at: [0, -348] },
       ),
       chouti: picture('drawer', { at: [0, -428], size: 150, hidden }),
-      maoer_box: carried(ears, { at: [0, -392], size: 130, hidden }),
+      maoer_box: carried(packet, { at: [0, -322], size: 230, hidden }),
     }),
     hearts: hearts(1),
     after_1004: group(

@@ -13,6 +13,7 @@ import {
   picture,
   touched,
 } from '../../../workshop/kit/index.ts';
+import { quarrelBars } from './replyDuel.scene.ts';
 
 const hidden = true;
 const talks = { animation1: { motion: 'talk', mood: 'happy' } } as const;
@@ -67,7 +68,7 @@ export default conversation({
   replies: 'wo_talk',
   sounds: { ku: { sound: 'girlCry' } },
   lines: {
-    '10001': ['mei_talk', '六点了，你拖住老板，不行我就哭'],
+    '10001': ['mei_talk', '六点了，你拖住老板，不行我就假哭'],
     '10002': ['laoban_talk', '都回去坐好，今晚谁也别走'],
     kaiguan_box: ['wo_talk', '哎呀，停电了，啥也看不见了'],
     kaiguan_box_1: ['laoban_talk', '停电了，那我也能下班了'],
@@ -128,14 +129,12 @@ export default conversation({
     {
       asks: '怎么一点声音都没了',
       replies: [
-        ['在动脑子', '都在动脑子，动脑子没声音', '好，让他们动一晚上'],
+        ['在动脑子', '都在动脑子，动脑子没声音', '那我回头，表扬表扬大家'],
         ['都走光了', '都走光了', '走光了，走哪去'],
         ['睡着了', '都趴着睡着了', '我去叫醒他们'],
       ],
     },
     {
-      asks: '行了，我回头看看大家',
-      also: ['mei_talk', '坏了，我哭不出来'],
       replies: [
         ['您别回头', '您千万别回头', '越不让看，我越想看'],
         ['都在加班呢', '别看了，都在加班呢', '那我得表扬表扬'],
@@ -146,13 +145,14 @@ export default conversation({
   ],
   game: {
     office: picture(backdrop('office')),
+    ai: quarrelBars('大家爱上班', '老板爱上班'),
     wo: figure(person('clerk', { acts: talks }), { at: [-190, -350], scale: 0.93 }),
     laoban: figure(
       person('boss', {
         view: 'back',
         acts: {
           animation1: { motion: 'nod', view: 'back' },
-          at_8: turns,
+          at_701_1: turns,
           at_801_1: turns,
           at_802_1: turns,
           at_10002: { motion: 'angry', view: 'front', mood: 'angry' },
@@ -169,7 +169,7 @@ export default conversation({
         wears: 'blouse',
         hair: 'bob',
         pose: 'desk',
-        acts: { ...talks, at_8_1: { motion: 'idle', mood: 'worried' }, ku: { motion: 'cry', mood: 'cry' } },
+        acts: { ...talks, at_701_1: { motion: 'idle', mood: 'worried' }, ku: { motion: 'cry', mood: 'cry' } },
       }),
       { at: MEI, scale: 0.76 },
     ),

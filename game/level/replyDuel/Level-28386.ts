@@ -26,6 +26,12 @@ export default class Level28386 extends ReplyDuelLevel<typeof scene> {
     ping_box: { id: 8, onto: 'mei', beyond: 10, does: () => this.#weep() },
   } as const;
 
+  /** Everybody loves his work, whatever is said: the bars are full and stay so. */
+  protected override async updateProgress(): Promise<void> {}
+  protected override barsAreWon(): boolean {
+    return true;
+  }
+
   // ---- the way to the lift -------------------------------------------------------------------------
 
   protected override visitorFor(): Node | undefined {

@@ -1,17 +1,17 @@
 // He answers his boss with a picture on the whiteboard each time. Who doesn't like it may see a
-// lawyer, says the boss. The wig is in the drawer. He takes everything that his boss says at its word.
+// lawyer, says the boss. The hat is in the drawer. He takes everything that his boss says at its word.
 
 import { rect } from '../../../art/draw.ts';
-import { byItself, drawing, person } from '../../../art/index.ts';
+import { byItself, drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, conversation, figure, group, hearts, picture, words } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
 import { leftTalk, PAIR, rightTalk } from './replyDuel.scene.ts';
 
 const hidden = true;
-/** What lawyers wear in films. */
-const WIG = { hair: 'curly', color: 'white' } as const;
+/** From the day when he finished law school. */
+const HAT = { look: 'graduateHat' } as const;
 const BOARD = [0, 265] as const;
-/** What he draws with each reply, until the board is wiped for the next question. */
+/** What he draws when he has said it, until the board is wiped for the next question. */
 const DRAWN = [
   ['bed', 'thumbs-up', 'alarm-clock'],
   ['page-with-curl', 'red-heart', 'teddy-bear'],
@@ -25,11 +25,11 @@ const DRAWN = [
 ] as const;
 const drawings = Object.fromEntries(
   DRAWN.map((icons, i): [string, Items[string]] => [
-    `before_${i + 2}`,
+    `before_wipe_${i + 2}`,
     group(
       Object.fromEntries(
         icons.map((icon, k) => [
-          `after_${i + 1}0${k + 1}`,
+          `after_${i + 1}0${k + 1}_1`,
           picture(`icon:${icon}`, { at: [BOARD[0], BOARD[1] + 38], size: 112, hidden }),
         ]),
       ) as Items,
@@ -46,6 +46,7 @@ export default conversation({
   loses: { at: 3, inTheEnd: true },
   levelType: '搞笑',
   view: PAIR,
+  sounds: { ca: { sound: 'swipe' } },
   bubbles: {
     shi_talk: { ...leftTalk('man', 32), who: 'shi' },
     ban_talk: { ...rightTalk('man', 32), who: 'ban' },
@@ -133,32 +134,40 @@ export default conversation({
       deed: '不用找，我周末就是律师',
       takes: 'maozi',
       onto: 'tou',
-      tips: '下滑打开抽屉，拖动律师假发给小王',
+      tips: '下滑打开抽屉，拖动帽子给小王',
     },
   ],
   openers: {
-    chouti: { by: 'down', was: 'drawers', stands: [-10, -488], size: 170, after: 8, stays: true, front: true },
+    chouti: {
+      by: 'down',
+      was: 'drawers',
+      now: drawProp('drawers', { open: 1 }),
+      stands: [-10, -488],
+      size: 170,
+      after: 8,
+      front: true,
+    },
   },
-  things: { maozi: { what: byItself(WIG), at: [-10, -290], size: 140, behind: 'chouti' } },
+  things: { maozi: { what: byItself(HAT), at: [-10, -290], size: 140, behind: 'chouti' } },
   room: { office: picture(backdrop('office')), bai: picture(board, { at: BOARD, size: 330 }) },
   game: {
     ...drawings,
-    labProgress: words('', { letters: 30, color: '#8d80a3' }, { at: [105, 335] }),
+    progressText: words(`0/${DRAWN.length}`, { letters: 30, color: '#8d80a3' }, { at: [105, 335] }),
     tou: area([220, 470], { at: [-185, -200] }),
     shi: figure(
       person('man', {
         wears: 'casual',
         color: 'teal',
-        hair: 'none',
+        hair: 'messy',
         slots: {
           wei: { look: 'scarf' },
           bi: { icon: 'draw:marker', at: 'handRight', size: 70 },
           after_904: { wear: 'suit', hidden },
-          before_904: { hair: 'messy' },
-          new_904: { ...WIG, hidden },
+          new_904: { ...HAT, hidden },
         },
         acts: {
-          animation1: { motion: 'write', mood: 'happy' },
+          animation1: { motion: 'talk', mood: 'happy' },
+          xie: { motion: 'write', mood: 'happy', loop: false },
           while_right: { motion: 'handsOnHips', mood: 'smug' },
           while_wrong: { motion: 'scared', mood: 'worried' },
           at_904: { motion: 'handsOnHips', mood: 'smug' },

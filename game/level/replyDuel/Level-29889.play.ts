@@ -6,7 +6,8 @@ type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
   await say(player, '+++++++');
-  await player.swipe('lian', 'left');
+  await player.swipe('chuang', 'left');
+  await player.tap('dayi');
   await player.drag('juan30', 'wa');
 };
 export const lose: Level = player => say(player, '++-');

@@ -2,8 +2,17 @@
 // At home it turns out that father had thirty. Whoever asks has something that he would rather not be asked about.
 
 import { rect } from '../../../art/draw.ts';
-import { type AnimalKind, animal, drawing, person } from '../../../art/index.ts';
-import { backdrop, carried, conversation, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { type AnimalKind, animal, drawing, drawProp, person } from '../../../art/index.ts';
+import {
+  backdrop,
+  carried,
+  component,
+  conversation,
+  figure,
+  group,
+  picture,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { CHILD_ON_LEFT, leftTalk, PAIR, PAST, rightTalk, THERE, wayThrough } from './replyDuel.scene.ts';
 
 const hidden = true;
@@ -37,6 +46,12 @@ const marked = (mark: string) =>
     juan: picture(sheet, { at: [0, 0], size: 190 }),
     fen: words(mark, { letters: 60, color: '#d8384e' }, { at: [0, 20] }),
   });
+/** The wind comes in at the window and throws the door open. */
+const WINDOW = [-228, 130] as const;
+const DOOR = [0, -215] as const;
+const BLOWN = { has: [component('NodeAnimation', { motion: 'swing', size: 5, seconds: 0.7 })] };
+const curtains = (how = {}) =>
+  picture(drawProp('curtains', { open: 1 }), { at: [WINDOW[0], WINDOW[1] + 15], size: 255, ...how });
 const framed = (mark: string, x: number) =>
   group(
     {
@@ -76,7 +91,7 @@ export default conversation({
     '10001': ['wa_talk', '数学四十，这一路上，谁问也不能说'],
     '10002': ['', '四十呀，大家快来看，他考了四十'],
     '10003': ['ma_talk', '四十，比你爸多十分，挂起来'],
-    '10003_2': ['ba_talk', '我那张，不是埋树下了吗'],
+    '10003_2': ['ba_talk', '我那张，不是藏大衣里了吗'],
   },
   steps: [
     {
@@ -145,10 +160,14 @@ export default conversation({
       deed: '妈，您看，爸爸藏的这张三十',
       takes: 'juan30',
       onto: 'wa',
-      tips: '左滑窗帘，拖动后面的试卷给男孩',
+      tips: '左滑窗户，点击门后的大衣，拖动试卷给男孩',
     },
   ],
-  openers: { lian: { by: 'left', was: [250, 300], at: [20, 20], after: 7 } },
+  openers: {
+    chuang: { by: 'left', was: [220, 250], at: WINDOW, after: 7 },
+    dayi: { by: 'tap', was: 'icon:coat', at: [DOOR[0], DOOR[1] + 190], size: 150, behind: 'chuang', stays: true },
+  },
+  sounds: { feng: { sound: 'wind' }, peng: { sound: 'door' } },
   pages: {
     '10002': {
       cun: picture(backdrop('village', 'evening')),
@@ -199,13 +218,22 @@ export default conversation({
         ground: backdrop('room', 'evening'),
         who: asking('mother', { slots: { apron: { wear: 'apron' } } }, 'cat'),
         things: {
-          before_lian: picture('curtains', { at: [20, 20], size: 300 }),
-          jiao: group({ before_juan30: picture(sheet, { at: [-45, -125], size: 100, angle: -12 }) }),
+          before_chuang: group({ chuang1: picture('window', { at: WINDOW, size: 230 }), lian1: curtains() }),
+          after_chuang: group(
+            { chuang2: picture(drawProp('window', { open: 1 }), { at: WINDOW, size: 230 }), lian2: curtains(BLOWN) },
+            { hidden },
+          ),
+          menkou: picture(drawProp('door', { open: 1, beyond: '#c9b4d6' }), { stands: DOOR, size: 190 }),
+          before_8: picture('door', { stands: DOOR, size: 190 }),
         },
       },
     ]),
   },
   game: {
+    after_8: group(
+      { before_men: picture('door', { stands: DOOR, size: 190, has: [component('BlockInput')] }) },
+      { hidden },
+    ),
     wa: figure(
       person('schoolboy', {
         mood: 'worried',
@@ -219,8 +247,14 @@ export default conversation({
       }),
       { ...CHILD_ON_LEFT, scale: 1.2 },
     ),
-    after_lian: group(
-      { juan30: carried(undefined, { at: [20, 0], size: [130, 160] }, { zhi: marked('30') }) },
+    after_dayi: group(
+      {
+        juan30: carried(
+          undefined,
+          { at: [DOOR[0], DOOR[1] + 75], size: [120, 140], scale: 0.68 },
+          { zhi: marked('30') },
+        ),
+      },
       { hidden },
     ),
   },

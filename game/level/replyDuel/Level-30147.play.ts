@@ -18,4 +18,6 @@ export const winAfterAll: Level = async player => {
   await say(player, '-=-');
   await strike(player);
 };
+/** It may fall upon him at any lie. */
+export const winAtOnce: Level = strike;
 export const lose: Level = player => say(player, '-+=++-+');

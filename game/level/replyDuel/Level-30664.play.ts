@@ -17,16 +17,12 @@ export const winAfterAll: Level = async player => {
   await say(player, '-=+-++');
   await send(player);
 };
-/** The dishes come to her. */
-export const winByDishes: Level = async player => {
-  await say(player, '++++++');
-  await player.drag('ba', 'tiankong');
-  await player.drag('wan', 'ma');
-};
-/** Too heavy to rise. */
+/** Too heavy to rise. It all begins again without hearts, and only the sky can save him. */
 export const lose: Level = async player => {
   await say(player, '+-=+-++');
   await player.revive();
-  await say(player, '+++++');
+  await say(player, '+++++++');
+  await player.revive();
+  await say(player, '++++++');
   await send(player);
 };

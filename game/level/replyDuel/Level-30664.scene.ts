@@ -2,7 +2,7 @@
 // daughter needs him up there: the ball is on the roof. When he flies too far, the dishes bring him back.
 
 import { person } from '../../../art/index.ts';
-import { area, backdrop, carried, conversation, figure, hearts, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, conversation, figure, hearts, picture } from '../../../workshop/kit/index.ts';
 
 const hidden = true;
 const [FEET, MOTHER] = [-465, [-15, -465]] as const;
@@ -12,7 +12,7 @@ export default conversation({
   id: 30664,
   name: '爸爸要上天了',
   title: '把爸爸夸上天拿球',
-  loses: { at: 3, inTheEnd: true, back: 'first' },
+  loses: { at: 3, inTheEnd: true, back: 'start', keeps: true },
   levelType: '搞笑',
   view: { at: [0, -70], width: 750 },
   bubbles: {
@@ -110,7 +110,7 @@ export default conversation({
   game: {
     tiankong: area([420, 260], { at: [100, 270] }),
     shuichi: area([220, 320], { at: [280, -440] }),
-    wan: carried('dishPile', { stands: [296, -512], size: 120 }),
+    wan: picture('dishPile', { stands: [296, -512], size: 120 }),
     nv: figure(
       person('girl', {
         wears: 'playsuit',

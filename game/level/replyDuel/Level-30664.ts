@@ -4,6 +4,8 @@ import type scene from './Level-30664.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 const [RISE, AWAY] = [12, 620] as const;
+/** Far up, and yet below the task. */
+const UP = { x: -90, y: 70, scaleX: -0.5, scaleY: 0.5 } as const;
 
 /** With each right word he rises, and is followed by his bubble. */
 export default class Level30664 extends ReplyDuelLevel<typeof scene> {
@@ -14,7 +16,6 @@ export default class Level30664 extends ReplyDuelLevel<typeof scene> {
       stays: true,
       does: () => this.#fly(),
     },
-    wan: { id: 7, onto: 'ma', when: () => this.isDone('ba'), stays: true },
   } as const;
 
   /** She has not gone far. */
@@ -32,9 +33,11 @@ export default class Level30664 extends ReplyDuelLevel<typeof scene> {
     this.opened.push('ba');
     for (const button of this.chooseLayer.children) button.active = false;
     this.showQuestion(false);
+    this.playAnimation('ba', 'piao');
+    await this.glide('ba', UP, 0.3);
     await this.tell('fei');
     this.playAnimation('ba', 'piao');
-    await this.glide('ba', { x: AWAY }, 0.6);
+    await this.glide('ba', { x: AWAY }, 0.4);
     this.hide('ba');
     await this.tell('fei_2');
   }

@@ -12,9 +12,11 @@ export const win: Level = async player => {
   await say(player, '+-+=++');
   await wakeUp(player);
 };
-/** The soul is gone with the third wrong word, and comes back for one more try. */
+/** The soul is gone with the third wrong word, and comes back without a heart: the next one takes it away again. */
 export const lose: Level = async player => {
   await say(player, '-+=+-');
+  await player.revive();
+  await say(player, '-');
   await player.revive();
   await say(player, '++');
   await wakeUp(player);

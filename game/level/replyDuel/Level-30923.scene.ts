@@ -22,7 +22,7 @@ export default conversation({
   id: 30923,
   name: '魂飞走了快追',
   title: '别让魂跟着包走了',
-  loses: { at: 3, back: 'step', lastTry: true },
+  loses: { at: 3, back: 'step', keeps: true },
   levelType: '搞笑',
   view: { at: [0, -70], width: 750 },
   bubbles: {
@@ -37,8 +37,7 @@ export default conversation({
     '10002': ['dao_talk', '这位魂，收银台这边请'],
     '10002_2': ['gui_talk', '又没了，上个月也是这么没的'],
     '10003': ['gui_talk', '回来了，走，喝奶茶去'],
-    '10003_2': ['dao_talk', '隔壁奶茶也是我家的，我先去开门'],
-    '10003_3': ['gui_talk', '她比你的魂跑得还快'],
+    '10003_2': ['dao_talk', '等等，隔壁奶茶也是我家开的'],
   },
   steps: [
     {
@@ -109,11 +108,7 @@ export default conversation({
       tips: '双击钱包，拖动账单给女孩',
     },
   ],
-  goes: {
-    '10002': { lou: [-75, 0] },
-    '10002_2': { hun: [720, 20], dao: [820, FEET] },
-    '10003_3': { dao: [820, FEET] },
-  },
+  goes: { '10002': { lou: [-75, 0] }, '10002_2': { hun: [720, 20], dao: [820, FEET] } },
   openers: {
     qianbao: { by: 'double', was: 'wallet', at: [-120, -440], size: 120, after: 6, stays: true, front: true },
   },

@@ -13,6 +13,7 @@ import {
   group,
   picture,
   touched,
+  window,
 } from '../../../workshop/kit/index.ts';
 
 const hidden = true;
@@ -30,7 +31,7 @@ const wall = drawing(() => rect(0, 0, 330, 620, '#e9c9a0', 12) + rect(0, 560, 33
 
 /** A time of the day, with somebody at each window. */
 const scene = (number: number, ground: ReturnType<typeof backdrop>, left: One, right: One) => {
-  const window = (side: 'zuo' | 'you', x: number, [role, icon, how = {}]: One) => ({
+  const neighbour = (side: 'zuo' | 'you', x: number, [role, icon, how = {}]: One) => ({
     [`qiang_${side}${number}`]: picture(wall, { at: [x * 1.15, 65], size: [330, 620] }),
     [`kuang_${side}${number}`]: picture('windowFrame', { at: [x, 75], size: [250, 300] }),
     [`${side}${number}`]: figure(
@@ -40,8 +41,31 @@ const scene = (number: number, ground: ReturnType<typeof backdrop>, left: One, r
     [`tai_${side}${number}`]: picture('plank', { at: [x, -78], size: [280, 40] }),
   });
   return group(
-    { [`di${number}`]: picture(ground), ...window('zuo', LEFT, left), ...window('you', RIGHT, right) },
+    { [`di${number}`]: picture(ground), ...neighbour('zuo', LEFT, left), ...neighbour('you', RIGHT, right) },
     { at: [900 * (number - 1), 0] },
+  );
+};
+
+/** Whoever hears of trouble pushes in at a window, in front of who lives there. */
+const gossip = (name: 'zuo0' | 'you0', role: One[0], how: Options) => {
+  const side = name === 'zuo0' ? -1 : 1;
+  return window(
+    [236, 290],
+    {
+      [name]: figure(
+        person(role, {
+          pose: 'desk',
+          ...how,
+          slots: { guazi: { icon: 'draw:seeds', at: 'handLeft', size: 80 } },
+          acts,
+        }),
+        {
+          at: [side * 260, -312],
+          scale: [-side * 1.12, 1.12],
+        },
+      ),
+    },
+    { at: [side * RIGHT, 85] },
   );
 };
 
@@ -66,15 +90,17 @@ export default conversation({
   bubbles: {
     zuo_talk: { at: [-262, 245], voice: 'oldWoman' },
     you_talk: { at: [262, 245], tail: 'right', voice: 'woman' },
+    zuo0_talk: { at: [-262, 245], voice: 'oldWoman' },
+    you0_talk: { at: [262, 245], tail: 'right', voice: 'oldMan' },
     nv_talk: { at: [-40, -150], voice: 'woman', who: 'nv' },
   },
   asks: 'zuo_talk',
   replies: 'nv_talk',
   lines: {
     '10001': ['nv_talk', '我家夹在中间，一开门两边都喊'],
-    '10002': ['zuo_talk', '哼，以后别跟我说话'],
-    '10002_2': ['you_talk', '哼，也别跟我说'],
-    '10002_3': ['nv_talk', '现在好了，两边都不喊我了'],
+    '10002': ['zuo0_talk', '听说了吗，这姑娘偏心'],
+    '10002_2': ['you0_talk', '听说了，全村都来听了'],
+    '10002_3': ['nv_talk', '现在好了，全村都喊我偏心'],
     '10003': ['zuo_talk', '一样大，谁也不吃亏'],
     '10003_2': ['you_talk', '姐姐，它俩说，想挨在一起'],
     '10003_3': ['nv_talk', '我抱了半小时，阿嚏'],
@@ -137,7 +163,7 @@ export default conversation({
       tips: '长按大雪人，再把两个雪人拖动给两边的孩子',
     },
   ],
-  goes: { '10002_3': { nv_talk: [0, 150] } },
+  goes: { '10002': { zuo0: [0, -312], you0: [0, -312] }, '10002_3': { nv_talk: [0, 150] } },
   pages: {
     '10002_3': {
       xue: picture(backdrop('village', 'evening')),
@@ -211,6 +237,8 @@ export default conversation({
       },
       { hidden },
     ),
+    tingZuo: gossip('zuo0', 'oldWoman', { wears: 'apron', color: 'red', hair: 'curly' }),
+    tingYou: gossip('you0', 'oldMan', { color: 'green' }),
     nv: figure(
       person('woman', {
         wears: 'casual',
@@ -220,6 +248,7 @@ export default conversation({
           animation: { motion: 'lookAround', mood: 'worried' },
           animation1: { motion: 'talk', mood: 'happy' },
           bao: { motion: 'hug', mood: 'cold' },
+          at_10002: { motion: 'cry', mood: 'cry' },
         },
       }),
       { at: [0, -520], scale: 0.74 },

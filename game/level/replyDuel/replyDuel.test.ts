@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { Skeleton } from '../../../engine/skeleton.ts';
+import { ScrollView } from '../../../engine/widgets/index.ts';
 import { visitLevel } from '../../../player/trial.ts';
 import type { ZovivLevelBase } from '../../common/ZovivLevelBase.ts';
 
@@ -34,6 +35,30 @@ test('a revive takes back the messages written since the wrong one', async () =>
   expect(player.looksAt('content').length).toBeGreaterThan(last);
   await player.revive();
   expect(await messages()).toBe(last);
+  leave();
+});
+
+test('a list of replies is read from its top each time', async () => {
+  const { level, player, leave } = await visitLevel(29622);
+  const scrolled = () => nodesOf(level).get('scrollView')!.get(ScrollView)!.offset.y;
+  await player.until(() => player.sees('c1'), 'nobody asks');
+  await player.slide([0, -600], [0, -420]);
+  expect(scrolled()).toBeGreaterThan(20);
+  await player.tap('c1');
+  await player.until(() => !player.sees('c1'), 'the replies stay');
+  await player.until(() => player.sees('c1'), 'nobody asks');
+  expect(scrolled()).toBe(0);
+  leave();
+});
+
+test('broken hearts may stay broken after a revive, and then one more mistake loses', async () => {
+  const { player, leave } = await visitLevel(30923);
+  for (const wrong of ['c2', 'c3', 'c2'] as const) await player.tap(wrong);
+  await player.revive();
+  await player.until(() => player.sees('c1'), 'nobody asks');
+  expect(player.looksAt('xuetiao1')).toEqual([]);
+  await player.tap('c2');
+  expect(await player.outcome()).toBe('offered a revive');
   leave();
 });
 

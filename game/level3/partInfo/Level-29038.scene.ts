@@ -19,13 +19,13 @@ export interface Sleeper {
 export interface Bed {
   readonly x: number;
   readonly y: number;
-  readonly cell: number;
+  readonly cell: readonly [width: number, height: number];
   readonly columns: number;
   readonly rows: number;
 }
-const CELL = 84;
-const [COLUMNS, ROWS] = [8, 6];
-const BED = { x: -(COLUMNS * CELL) / 2, y: 322 } as const;
+const [W, H] = [61, 60];
+const [COLUMNS, ROWS] = [11, 8];
+const BED = { x: -(COLUMNS * W) / 2, y: 262 } as const;
 
 type Look = readonly [quilt: string, hair: string, skin?: string];
 interface Relative extends Omit<Sleeper, 'middle'> {
@@ -33,27 +33,27 @@ interface Relative extends Omit<Sleeper, 'middle'> {
   readonly look: Look;
   readonly says: string;
 }
-/** "00 10 11" are three cells, each with its column and its row. */
+/** "O##/#.#" are two rows of cells, from the one of the head on. */
 const relative = (name: string, shape: string, lies: Cell, look: Look, says: string): Relative => ({
   name,
-  cells: shape.split(' ').map(cell => [Number(cell[0]), Number(cell[1])]),
+  cells: shape.split('/').flatMap((row, y) => [...row].flatMap((cell, x) => (cell === '.' ? [] : [[x, y] as const]))),
   lies,
   look,
   says,
 });
 const FAMILY = [
-  relative('外公', '00 10 20 30', [3, 5], ['#7fa7d8', '#cfd3da'], '我睡觉像根筷子'),
-  relative('舅妈', '00 10 11 12', [3, 0], ['#f2a0b8', '#4a3028'], '我靠着人，腿就得拐弯'),
-  relative('爸爸', '00 10 01 02', [5, 2], ['#8fc98a', '#3a3040'], '胳膊放这，谁枕都行'),
-  relative('弟弟', '10 00 20 11', [0, 3], ['#ffd76a', '#6b4a2c'], '我就会睡大字，改不了'),
-  relative('妹妹', '00 10 01', [5, 0], ['#c9a0e8', '#4a3028'], '我缩成虾米，给大家省地方'),
-  relative('舅舅', '00 01 11 12', [6, 3], ['#f5a45c', '#3a3040'], '扭着睡，落枕也扭着落'),
-  relative('妈妈', '20 21 11 01', [0, 4], ['#f2837a', '#6b3a2c'], '我睡边上，一条缝就够'),
-  relative('狗', '00 01 11', [2, 0], ['#b9e0d8', '#a5703a', '#e0a25c'], '汪，我也是家里人'),
-  relative('外婆', '00 01 02 03', [7, 0], ['#a8c1a0', '#e6e6ea'], '我贴着墙，谁也别挤'),
-  relative('大姨', '00 10 01 11', [0, 0], ['#e88fb0', '#5a3a2c'], '我一团就占一团的地方'),
-  relative('表哥', '00 10 11 21', [2, 2], ['#6fb7c9', '#2f2a38'], '手机放这头，人放那头'),
-  relative('猫', '00 10', [0, 2], ['#ffcf9e', '#8a8f9c', '#b4bac6'], '喵，这张炕本来是我的'),
+  relative('外公', 'O######', [0, 0], ['#7fa7d8', '#cfd3da'], '我睡觉像根筷子'),
+  relative('舅妈', 'O./#./##/.#/.#', [1, 3], ['#f2a0b8', '#4a3028'], '我靠着人，腿就得拐弯'),
+  relative('爸爸', 'O.../####/#.../#...', [6, 4], ['#8fc98a', '#3a3040'], '胳膊放这，谁枕都行'),
+  relative('弟弟', '.O./###/.#./###', [3, 4], ['#ffd76a', '#6b4a2c'], '我就会睡大字，改不了'),
+  relative('妹妹', 'O##/#../##.', [3, 1], ['#c9a0e8', '#4a3028'], '我缩成虾米，给大家省地方'),
+  relative('舅舅', 'O#../.##./..##', [6, 1], ['#f5a45c', '#3a3040'], '扭着睡，落枕也扭着落'),
+  relative('妈妈', 'O./#./#./#./##', [0, 3], ['#f2837a', '#6b3a2c'], '我睡边上，一条缝就够'),
+  relative('狗', 'O##/#.#', [7, 6], ['#b9e0d8', '#a5703a', '#e0a25c'], '汪，我也是家里人'),
+  relative('外婆', 'O/#/#/#/#/#/#', [10, 0], ['#a8c1a0', '#e6e6ea'], '我贴着墙，谁也别挤'),
+  relative('大姨', 'O##/###', [0, 1], ['#e88fb0', '#5a3a2c'], '我一团就占一团的地方'),
+  relative('表哥', 'O##../..###', [5, 3], ['#6fb7c9', '#2f2a38'], '手机放这头，人放那头'),
+  relative('猫', 'O##', [7, 0], ['#ffcf9e', '#8a8f9c', '#b4bac6'], '喵，这张炕本来是我的'),
 ];
 /** Under one quilt, whatever shape that takes. */
 const asleep = (cells: readonly Cell[], [quilt, hair, skin = '#ffd3ae']: Look) => {
@@ -63,30 +63,26 @@ const asleep = (cells: readonly Cell[], [quilt, hair, skin = '#ffd3ae']: Look) =
   const all = (inset: number, colour: string) =>
     cells
       .map(([x, y]) => {
-        const [a, b] = [x * CELL - CELL / 2 + inset, y * CELL - CELL / 2 + inset];
-        const side = CELL - 2 * inset;
+        const [a, b] = [(x - 0.5) * W + inset, (y - 0.5) * H + inset];
+        const [wide, high] = [W - 2 * inset, H - 2 * inset];
         return (
-          rect(a, b, side, side, colour, 20) +
-          (has(x + 1, y) ? rect(a + side / 2, b, CELL, side, colour) : '') +
-          (has(x, y + 1) ? rect(a, b + side / 2, side, CELL, colour) : '') +
-          (has(x + 1, y) && has(x, y + 1) && has(x + 1, y + 1)
-            ? rect(a + side / 2, b + side / 2, CELL, CELL, colour)
-            : '')
+          rect(a, b, wide, high, colour, 16) +
+          (has(x + 1, y) ? rect(a + wide / 2, b, W, high, colour) : '') +
+          (has(x, y + 1) ? rect(a, b + high / 2, wide, H, colour) : '') +
+          (has(x + 1, y) && has(x, y + 1) && has(x + 1, y + 1) ? rect(a + wide / 2, b + high / 2, W, H, colour) : '')
         );
       })
       .join('');
   return drawing(
     () =>
-      all(3, '#5b4668') +
-      all(7, quilt) +
+      all(2, '#5b4668') +
+      all(6, quilt) +
       cells
         .slice(1)
-        .map(([x, y]) =>
-          repeat(2, i => dot(x * CELL - 14 + i * 28, y * CELL - 10 + i * 20, 6, '#ffffff', 'opacity=".55"')),
-        )
+        .map(([x, y]) => repeat(2, i => dot(x * W - 11 + i * 22, y * H - 8 + i * 16, 5, '#ffffff', 'opacity=".55"')))
         .join('') +
       moved(
-        `translate(${cells[0]![0] * CELL} ${cells[0]![1] * CELL})`,
+        `translate(${cells[0]![0] * W} ${cells[0]![1] * H}) scale(.8)`,
         oval(0, 0, 36, 30, '#ffffff') +
           dot(0, -2, 27, hair) +
           oval(0, 4, 23, 21, skin) +
@@ -96,22 +92,22 @@ const asleep = (cells: readonly Cell[], [quilt, hair, skin = '#ffd3ae']: Look) =
           oval(0, 15, 4, 3, '#a8323e'),
       ),
     () => ({
-      x: (left - 0.5) * CELL,
-      y: (top - 0.5) * CELL,
-      width: (right - left + 1) * CELL,
-      height: (low - top + 1) * CELL,
+      x: (left - 0.5) * W,
+      y: (top - 0.5) * H,
+      width: (right - left + 1) * W,
+      height: (low - top + 1) * H,
     }),
   );
 };
 
 const bed = drawing(
   () =>
-    rect(-26, -46, COLUMNS * CELL + 52, ROWS * CELL + 78, '#a9713f', 22) +
-    rect(-12, -12, COLUMNS * CELL + 24, ROWS * CELL + 24, '#fff8ec', 12) +
+    rect(-26, -46, COLUMNS * W + 52, ROWS * H + 78, '#a9713f', 22) +
+    rect(-12, -12, COLUMNS * W + 24, ROWS * H + 24, '#fff8ec', 12) +
     repeat(COLUMNS * ROWS, i =>
-      rect((i % COLUMNS) * CELL + 4, Math.floor(i / COLUMNS) * CELL + 4, CELL - 8, CELL - 8, '#f3e6cf', 12),
+      rect((i % COLUMNS) * W + 3, Math.floor(i / COLUMNS) * H + 3, W - 6, H - 6, '#f3e6cf', 10),
     ),
-  () => ({ x: -26, y: -46, width: COLUMNS * CELL + 52, height: ROWS * CELL + 78 }),
+  () => ({ x: -26, y: -46, width: COLUMNS * W + 52, height: ROWS * H + 78 }),
 );
 
 /** From the cell of his head to the middle of all of him. */
@@ -122,14 +118,13 @@ const middleOf = (cells: readonly Cell[]): readonly [x: number, y: number] => {
 /** Where the middle of somebody is who lies with his head in a cell. */
 const placeOf = ({ cells, lies: [column, row] }: Relative): readonly [x: number, y: number] => {
   const [x, y] = middleOf(cells);
-  return [BED.x + (column + 0.5) * CELL + x, BED.y - (row + 0.5) * CELL + y];
+  return [BED.x + (column + 0.5) * W + x, BED.y - (row + 0.5) * H + y];
 };
 /** Where he would lie: blue if there is room, red if not. */
 const outline = (cells: readonly Cell[], colour: string) => {
   const art = asleep(cells, ['', '']);
   return drawing(
-    () =>
-      cells.map(([x, y]) => rect((x - 0.5) * CELL + 2, (y - 0.5) * CELL + 2, CELL - 4, CELL - 4, colour, 10)).join(''),
+    () => cells.map(([x, y]) => rect((x - 0.5) * W + 2, (y - 0.5) * H + 2, W - 4, H - 4, colour, 8)).join(''),
     () => art.box(),
   );
 };
@@ -156,24 +151,22 @@ export default partInfoScene({
     at: [0, 110],
     width: 740,
     of: {
-      kang: picture(bed, { at: [0, BED.y - (ROWS * CELL) / 2 + 7] }),
+      kang: picture(bed, { at: [0, BED.y - (ROWS * H) / 2 + 7] }),
       ...byNumber('shui', one => picture(asleep(one.cells, one.look), { at: placeOf(one) })),
     },
   },
-  bubbles: { di_talk: { at: [-200, 66], voice: 'boy' } },
+  bubbles: { di_talk: { at: [-46, 34], voice: 'boy' } },
   lines: {
-    start: ['', '过年了，十二口，一张炕'],
-    start2: ['', '谁都不肯换姿势，看你的了'],
     win: ['', '都躺下了，谁去关灯'],
     win2: ['', '呼，呼'],
     win3: ['di_talk', '我要尿尿'],
   },
   data: {
-    bed: { ...BED, cell: CELL, columns: COLUMNS, rows: ROWS },
+    bed: { ...BED, cell: [W, H], columns: COLUMNS, rows: ROWS },
     sleepers: FAMILY.map(({ cells, lies }): Sleeper => ({ cells, lies, middle: middleOf(cells) })),
   },
   teller: 'oldWoman',
-  messageAt: [0, -300],
+  messageAt: [0, -330],
   vain: { else: ['', '这里躺不下，会压着人'] },
   steps: FAMILY.map(({ name, says }, i) => ({
     id: i + 1,
@@ -182,8 +175,8 @@ export default partInfoScene({
   })),
   game: {
     room: picture(backdrop('room', 'evening')),
-    chuang: picture(bed, { at: [0, BED.y - (ROWS * CELL) / 2 + 7] }),
-    places: group(byNumber('wei', one => area([CELL, CELL], { at: placeOf(one) }))),
+    chuang: picture(bed, { at: [0, BED.y - (ROWS * H) / 2 + 7] }),
+    places: group(byNumber('wei', one => area([W, H], { at: placeOf(one) }))),
   },
   boxes: {
     lying: group(byNumber('shui', one => carried(asleep(one.cells, one.look), { hidden: true }))),

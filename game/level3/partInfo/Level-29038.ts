@@ -10,6 +10,8 @@ import type scene from './Level-29038.scene.ts';
 import type { Bed, Cell, Sleeper } from './Level-29038.scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
+const BROTHER = 4;
+
 /** On the shelf they are "ren1" …, in bed "shui1" …, and "pren1" … shows where they would lie. */
 const numberOf = (person: Node) => Number(person.name.replace(/^\D+/, ''));
 
@@ -28,10 +30,9 @@ export default class Level29038 extends PartInfoLevelBase<typeof scene> {
   #covers(person: Node, place: Point): boolean {
     const { cells, middle } = this.#sleeper(numberOf(person));
     const { x, y } = person.toLocal(place);
-    const { cell } = this.#bed;
-    return cells.some(
-      ([column, row]) => column === Math.round((x + middle[0]) / cell) && row === Math.round(-(y + middle[1]) / cell),
-    );
+    const [width, height] = this.#bed.cell;
+    const [column, row] = [Math.round((x + middle[0]) / width), Math.round(-(y + middle[1]) / height)];
+    return cells.some(([a, b]) => a === column && b === row);
   }
 
   // ---- the bed -----------------------------------------------------------------------------------
@@ -51,12 +52,12 @@ export default class Level29038 extends PartInfoLevelBase<typeof scene> {
     const { x, y, cell } = this.#bed;
     const { middle } = this.#sleeper(numberOf(person));
     const at = this.named('game').toLocal(person.worldMiddle);
-    return [Math.round((at.x - middle[0] - x) / cell - 0.5), Math.round((y - at.y + middle[1]) / cell - 0.5)];
+    return [Math.round((at.x - middle[0] - x) / cell[0] - 0.5), Math.round((y - at.y + middle[1]) / cell[1] - 0.5)];
   }
   #placeOf(id: number, [column, row]: Cell): Point {
     const { x, y, cell } = this.#bed;
     const { middle } = this.#sleeper(id);
-    return { x: x + (column + 0.5) * cell + middle[0], y: y - (row + 0.5) * cell + middle[1] };
+    return { x: x + (column + 0.5) * cell[0] + middle[0], y: y - (row + 0.5) * cell[1] + middle[1] };
   }
   #isInside(id: number, at: Cell): boolean {
     const { columns, rows } = this.#bed;
@@ -119,7 +120,14 @@ export default class Level29038 extends PartInfoLevelBase<typeof scene> {
     if (isNew) this.tell(`${id}`);
     if (this.lying.size < this.partIds.length) return;
     this.state = 'over';
+    this.#findBrother();
     this.winAnim();
+  }
+  /** He speaks last, wherever he lies. */
+  #findBrother(): void {
+    const [column, row] = this.#cellsOf(BROTHER, this.lying.get(BROTHER)!)[0]!;
+    const { x, y, cell } = this.#bed;
+    this.at('di_talk').position = { x: x + (column + 0.4) * cell[0], y: y - (row + 0.1) * cell[1] };
   }
   #getUp(id: number): void {
     this.#held = undefined;

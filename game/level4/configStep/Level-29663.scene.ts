@@ -51,6 +51,7 @@ const manager = person('boss', {
     after_13: { hair: 'slick', color: 'black', hidden },
     shun: { hair: 'slick', color: 'black', hidden },
     cha: { icon: 'teacup-without-handle', at: 'handRight', size: 80, hidden },
+    after_lose2: { icon: 'basket', at: 'head', size: 120, hidden },
   },
   acts: {
     at_11: { motion: 'lookAround', mood: 'sleepy' },
@@ -66,12 +67,12 @@ const manager = person('boss', {
 });
 const mother = person('oldWoman', {
   color: 'red',
-  slots: { lan: { icon: 'basket', at: 'handLeft', size: 90 } },
+  slots: { lan: { icon: 'basket', at: 'handRight', size: 90 } },
   acts: {
     at_come: 'walk',
     at_win: { motion: 'clap', mood: 'joy' },
     at_lose: { motion: 'still', mood: 'sad' },
-    at_lose2: { motion: 'point', mood: 'angry' },
+    once_lose2: { motion: 'throw', mood: 'angry', hides: ['lan'] },
   },
 });
 const father = person('oldMan', {
@@ -104,6 +105,7 @@ export default doorScene({
     lose: ['talk2', '这哪是公司，这是仓库'],
     lose2: ['talk2', '走，都跟我回家种地'],
   },
+  goes: { lose2: { after_11: [-60, -420] } },
   tray: { what: 'rag', count: 14, size: 88 },
   letsIn: 14,
   room: {
@@ -119,7 +121,10 @@ export default doorScene({
     after_11: figure(manager, { at: [-165, -420], scale: 0.84, hidden }),
     mainSk: figure(cleaner, { at: [35, -420], scale: 0.86 }),
     guest: group(
-      { ma: figure(mother, { at: [-55, -240], scale: 0.8 }), ba: figure(father, { at: [60, -250], scale: 0.82 }) },
+      {
+        ma: figure(mother, { at: [-55, -240], scale: [-0.8, 0.8] }),
+        ba: figure(father, { at: [60, -250], scale: 0.82 }),
+      },
       { at: [240, -180], size: [280, 480], hidden },
     ),
   },

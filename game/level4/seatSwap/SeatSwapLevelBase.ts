@@ -107,8 +107,8 @@ export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLev
     this.#take(step);
     this.verdict(isRight, this.named('HSlideRole'));
     this.react(isRight);
-    await this.#talk(isRight ? `${step}` : `1${step}`);
-    if (isRight) for (const n of ['', '_2', '_3', '_4', '_5']) await this.#tellAbove(`next_${step}${n}`);
+    await this.#talk(isRight ? `${step}` : this.wrongTalk(step));
+    if (isRight) for (const n of ['', '_2', '_3', '_4', '_5', '_6']) await this.#tellAbove(`next_${step}${n}`);
     await this.wait(0.5);
     this.calm();
     await this.wait(1);
@@ -155,6 +155,11 @@ export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLev
   }
   #both(act: string): void {
     for (const who of ['nv1', 'nv2'] as NodeName<S>[]) this.playAnimation(who, act as ActsOf<S, NodeName<S>>);
+  }
+
+  /** The two lines that are said to a wrong step: "13_1" and "13_2" after the third. */
+  protected wrongTalk(step: number): string {
+    return `1${step}`;
   }
 
   // ---- endings -----------------------------------------------------------------------------------

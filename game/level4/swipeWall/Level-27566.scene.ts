@@ -3,7 +3,7 @@
 
 import { line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 
 const STRAPS = { color: 'yellow', sleeve: 'none', neck: 'strap', print: 'dots' } as const;
@@ -37,7 +37,6 @@ const woman = person('woman', {
   },
   acts: {
     at_start: { motion: 'wipe', mood: 'worried' },
-    at_over: { motion: 'clap', mood: 'joy' },
     at_won: { motion: 'wave', mood: 'joy', shows: ['quan'] },
     at_won_2: { motion: 'still', mood: 'shocked', shows: ['quan'] },
     at_won_3: { motion: 'still', mood: 'worried', shows: ['quan'] },
@@ -61,7 +60,6 @@ const uncle = person('oldMan', {
     at_won_3: { motion: 'point', mood: 'happy', shows: ['ring'] },
     at_won: { motion: 'idle', mood: 'sleepy', shows: ['ring'] },
     at_won_2: { motion: 'idle', mood: 'sleepy', shows: ['ring'] },
-    at_lost: { motion: 'idle', mood: 'happy' },
     at_lost_2: { motion: 'give', mood: 'happy', shows: ['hongshu'] },
   },
 });
@@ -75,20 +73,20 @@ export default dressUpScene({
   bubbles: {
     nv_talk: { at: [0, 0], voice: 'woman' },
     nv_talk2: { at: [-150, 0], voice: 'woman' },
-    nv_talk3: { at: [110, 100], tail: 'right', voice: 'woman' },
-    ye_talk2: { at: [-190, -40], voice: 'oldMan' },
+    ye_talk2: { at: [-230, -20], voice: 'oldMan' },
     ye_talk: { at: [205, -45], tail: 'right', voice: 'oldMan' },
   },
-  copies: ['jiesuan_nv', 'lost_nv'],
+  copies: ['jiesuan_nv'],
   speaks: 'nv_talk',
   endsEarly: true,
+  isLostHere: true,
+  goes: { lost_2: { lost_ye: [-250, -545] } },
   lines: {
     start: ['nv_talk', '热得我头顶都冒烟了'],
-    over: ['nv_talk', '差不多了，去最凉快的地方'],
     won: ['nv_talk2', '大海，我一个人来凉快了'],
     won_2: ['nv_talk2', '怎么全城的人都在水里'],
     won_3: ['ye_talk', '姑娘往里挪挪，这锅饺子还差俩'],
-    lost: ['nv_talk3', '刚迈一步，烟更大了'],
+    lost: ['nv_talk', '忙活半天，烟更大了'],
     lost_2: ['ye_talk2', '姑娘别动，我烤个红薯'],
     nothing: ['nv_talk', '站着不动，也出了二两汗'],
   },
@@ -191,6 +189,7 @@ export default dressUpScene({
   s1: {
     street: picture(backdrop('rooftop')),
     nv: figure(woman, { at: [0, -540] }),
+    lost_ye: figure(uncle, { at: [-640, -545] }),
   },
   s2: {
     sea: picture(backdrop('seaside')),
@@ -204,13 +203,5 @@ export default dressUpScene({
     ye: figure(uncle, { at: [215, -650], scale: 0.95 }),
     jiesuan_nv: figure(woman, { at: [-150, -650], scale: 0.95 }),
     waves2: picture('seaFront', { at: [0, -450], anchor: [0.5, 1], size: [900, 500] }),
-    page_lost: group(
-      {
-        roof: picture(backdrop('rooftop')),
-        lost_ye: figure(uncle, { at: [-210, -545] }),
-        lost_nv: figure(woman, { at: [130, -540] }),
-      },
-      { hidden: true },
-    ),
   },
 });

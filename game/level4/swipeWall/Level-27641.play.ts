@@ -1,3 +1,7 @@
-import { swapping } from './pairStory.play.ts';
+import { swapping, type Way } from './pairStory.play.ts';
 
-export const { win, lose } = swapping(['left', 'right', 'left', 'left', 'right', 'left', 'double, left', 'onto']);
+const dressing: readonly Way[] = ['left', 'right', 'left', 'left', 'right', 'left', 'double, left'];
+
+export const { win, lose } = swapping([...dressing, 'onto']);
+/** All dressed, the rival stands where the taxi stops, and takes it alone. */
+export const { win: loseTaxi } = swapping([...dressing, 'right']);

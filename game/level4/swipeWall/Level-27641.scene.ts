@@ -42,11 +42,11 @@ export default pairStoryScene({
     person('woman', {
       ...home,
       ...she,
-      slots: { ...home.slots, after_lost: { icon: 'draw:certificate', at: 'handLeft', size: 110, hidden } },
+      slots: { ...home.slots, after_lost_2: { icon: 'draw:certificate', at: 'handLeft', size: 110, hidden } },
       acts: {
-        at_won_2: { motion: 'hit', mood: 'angry' },
-        at_won_3: { motion: 'handsOnHips', mood: 'angry' },
-        at_lost: { motion: 'happy', mood: 'joy' },
+        at_won_3: { motion: 'hit', mood: 'angry' },
+        at_won_4: { motion: 'handsOnHips', mood: 'angry' },
+        at_lost_2: { motion: 'happy', mood: 'joy' },
       },
     }),
     person('woman', {
@@ -54,8 +54,9 @@ export default pairStoryScene({
       ...wife,
       slots: { ...home.slots, zhi: paper, zang: { look: 'dirty' } },
       acts: {
-        at_won: { motion: 'hit', mood: 'smug' },
-        at_won_2: { motion: 'walk', mood: 'smug' },
+        at_won: { motion: 'handsOnHips', mood: 'smug' },
+        at_won_2: { motion: 'hit', mood: 'smug' },
+        at_won_3: { motion: 'walk', mood: 'smug' },
         at_lost: { pose: 'kneel', motion: 'still', mood: 'cry' },
         at_lost_2: { pose: 'kneel', motion: 'still', mood: 'cry' },
       },
@@ -65,25 +66,30 @@ export default pairStoryScene({
     talk1: { at: [-160, 0], voice: 'woman' },
     talk2: { at: [160, 0], tail: 'right', voice: 'woman' },
     talk3: { at: [40, 0], voice: 'woman' },
+    talk4: { at: [0, -190], tail: 'right', voice: 'woman', mood: 'sad' },
     nan_talk: { at: [250, 20], tail: 'right', voice: 'man' },
   },
   goes: {
     '8_1': { che: [120, -450] },
-    next_8: { role1: [640, -540], role2: [700, -540], che: [820, -450] },
-    // Whoever is divorced goes, and the other one is next.
-    won_2: { end2: [660, -560], end1: [60, -560] },
-    // She walks, and the other one rides alone.
     '18_1': { role1: [-640, -540], che: [180, -450] },
-    '18_2': { role2: [700, -540], che: [820, -450] },
+    '28_1': { che: [180, -450] },
+    // Whoever is divorced goes, and the other one is next.
+    won: { end2: [40, -560] },
+    won_3: { end2: [-660, -560], end1: [40, -560] },
+    lost_2: { end1: [-190, -560] },
   },
   lines: {
     begin: ['talk2', '明天去离婚，我得美着去'],
     begin_2: ['talk1', '巧了，我明天去结婚'],
-    won: ['talk2', '离婚证拿好，房子归我'],
-    won_2: ['talk3', '你不是说，你没结过婚吗'],
-    won_3: ['nan_talk', '那咱俩这证，还办不办'],
-    lost: ['talk1', '姐，证我先领了'],
-    lost_2: ['talk2', '早知道擦个口红再来'],
+    // On the right she has the taxi to herself.
+    '28_1': ['talk1', '师傅，就我一个，快点'],
+    '28_2': ['talk2', '哎，拼一个呀，我也去'],
+    won: ['talk3', '离婚证拿好，房子归我'],
+    won_2: ['talk3', '这一下，算利息'],
+    won_3: ['talk3', '你不是说，你没结过婚吗'],
+    won_4: ['nan_talk', '那咱俩这证，还办不办'],
+    lost: ['talk4', '早知道擦个口红再来'],
+    lost_2: ['talk1', '姐，证我先领了'],
   },
   steps: [
     {
@@ -203,14 +209,15 @@ export default pairStoryScene({
         hair: 'slick',
         mood: 'happy',
         slots: {
-          after_won: { look: 'slap', hidden },
-          after_won_2: { look: 'puffyCheeks', hidden },
-          after_won_3: { icon: 'draw:certificate', at: 'handLeft', size: 110, hidden },
+          after_won_2: { look: 'slap', hidden },
+          after_won_3: { look: 'puffyCheeks', hidden },
+          after_won_4: { icon: 'draw:certificate', at: 'handLeft', size: 110, hidden },
         },
         acts: {
           at_won: { motion: 'still', mood: 'shocked' },
-          at_won_2: { motion: 'still', mood: 'dizzy' },
-          at_won_3: { motion: 'talk', mood: 'shy' },
+          at_won_2: { motion: 'still', mood: 'cry' },
+          at_won_3: { motion: 'still', mood: 'dizzy' },
+          at_won_4: { motion: 'talk', mood: 'shy' },
           at_lost: { motion: 'wave', mood: 'joy' },
         },
       }),
@@ -218,7 +225,7 @@ export default pairStoryScene({
     ),
   },
   ends: [
-    { at: [-220, -560], scale: 0.95 },
-    { at: [10, -560], scale: 0.95 },
+    { at: [-660, -560], scale: 0.95 },
+    { at: [-660, -560], lost: [10, -560], scale: 0.95 },
   ],
 });

@@ -1,19 +1,62 @@
 import type { Node } from '../../../engine/node.ts';
+import { tween } from '../../../engine/tween.ts';
+import type { Direction } from '../../stagecraft/NamedGestureLevelBase.ts';
+import type { Fleeting } from '../../stagecraft/remember.ts';
 import type scene from './Level-27641.scene.ts';
 import { PairStoryLevel } from './PairStoryLevel.ts';
 
 const RIDE = 8;
+/** Where the two stand once they go together. */
+const TOGETHER = { left: [-150, 0], right: [0, 150] } as const;
+const [BOARDING_SECONDS, OUT] = [0.5, 1000];
+/** With these lines somebody gets into the taxi. */
+const RIDERS: { readonly [line: string]: readonly ('role1' | 'role2')[] } = {
+  next_8: ['role1', 'role2'],
+  '18_2': ['role2'],
+  '28_2': ['role1'],
+};
 
 /** Two women on their way to the same man. */
 export default class Level27641 extends PairStoryLevel<typeof scene> {
-  /** The last wall sends both the same way, and only on the right there is a car. */
+  #areTogether: Fleeting = false;
+
+  /** The last wall makes them go together, and only on the right there is a car. */
   protected override async openWall(handle: Node): Promise<void> {
     if (this.curStep !== RIDE) return super.openWall(handle);
-    const isRight = handle.name === 'RSlideWall';
+    this.#areTogether = true;
     this._roleSeat = 1;
-    this.glide('role1', { x: isRight ? 0 : -150 });
-    this.glide('role2', { x: isRight ? 150 : 0 });
-    await super.openWall(handle);
-    this._sureFire = isRight;
+    const opened = super.openWall(handle);
+    this.#goTogether(handle.name === 'RSlideWall' ? 'right' : 'left');
+    await opened;
+  }
+  protected override slideFinish(thing: Node, direction: Direction): void {
+    const isSideways = direction === 'left' || direction === 'right';
+    if (!this.#areTogether || thing.name !== 'HSlideRole') super.slideFinish(thing, direction);
+    else if (isSideways) this.#goTogether(direction);
+  }
+  #goTogether(side: 'left' | 'right'): void {
+    this.glide('role1', { x: TOGETHER[side][0] });
+    this.glide('role2', { x: TOGETHER[side][1] });
+    this._sureFire = side === 'right';
+  }
+  protected override updateWall(): void {
+    this.#areTogether = false;
+    super.updateWall();
+  }
+
+  /** Whoever is on the right when the taxi comes takes it alone. */
+  protected override wrongTalk(step: number): string {
+    return step === RIDE && this._roleSeat === 2 ? `2${step}` : super.wrongTalk(step);
+  }
+  protected override follow(line: string): void {
+    super.follow(line);
+    const riders = RIDERS[line];
+    if (riders) this.#ride(riders);
+  }
+  async #ride(riders: readonly ('role1' | 'role2')[]): Promise<void> {
+    const taxi = this.named('che');
+    const seat = { x: taxi.x, y: taxi.y, scaleX: 0, scaleY: 0 };
+    await Promise.all(riders.map(who => tween(this.at(who)).to(BOARDING_SECONDS, seat, 'quadIn').start().done()));
+    tween(taxi).to(BOARDING_SECONDS, { x: OUT }, 'quadIn').start();
   }
 }

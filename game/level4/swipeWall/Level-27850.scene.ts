@@ -2,7 +2,7 @@
 // home. The emperor still wants to know about weekends. Two women have traded centuries and kept their job.
 
 import { outfit, person } from '../../../art/index.ts';
-import { backdrop, cover, figure, picture, window } from '../../../workshop/kit/index.ts';
+import { backdrop, cover, figure, group, picture, window } from '../../../workshop/kit/index.ts';
 import { pairStoryScene } from './pairStory.scene.ts';
 
 /** Two centuries side by side. */
@@ -42,14 +42,18 @@ export default pairStoryScene({
   },
   calls: '穿宫装的小王',
   inHand: true,
-  caption: '第二天一早',
+  caption: '一早醒来，真换了',
   people: [
     person('woman', {
       ...clerk,
       wears: 'nothing',
       shoes: 'flats',
       slots: inPalace,
-      acts: { at_start: { motion: 'lookAround', mood: 'shocked' }, at_over: { motion: 'wave', mood: 'joy' } },
+      acts: {
+        at_hint_1: { motion: 'lookAround', mood: 'shocked' },
+        at_over: { motion: 'wave', mood: 'joy' },
+        at_lost: { motion: 'still', mood: 'cry' },
+      },
     }),
     person('woman', {
       ...consort,
@@ -57,12 +61,11 @@ export default pairStoryScene({
       shoes: 'heels',
       slots: inOffice,
       acts: {
-        at_start2: { motion: 'handsOnHips', mood: 'shocked' },
+        at_hint_1: { motion: 'handsOnHips', mood: 'shocked' },
         at_over: { motion: 'wave', mood: 'joy' },
-        at_won: { motion: 'wave', mood: 'joy' },
-        at_won_2: { motion: 'talk', mood: 'smug' },
-        at_won_3: { motion: 'clap', mood: 'joy' },
-        at_lost_2: { motion: 'still', mood: 'sad' },
+        at_won: { motion: 'talk', mood: 'smug' },
+        at_won_2: { motion: 'clap', mood: 'joy' },
+        at_lost: { motion: 'still', mood: 'cry' },
       },
     }),
   ],
@@ -75,23 +78,22 @@ export default pairStoryScene({
     niang_talk: { at: [-160, 20], voice: 'woman', mood: 'happy' },
   },
   goes: {
-    // People of both worlds come by and say what they think.
-    next_5: { gong: [-300, -400] },
-    next_5_3: { gong: [-640, -400], ban: [300, -400] },
-    next_5_5: { ban: [640, -400], bao: [300, -400] },
-    hint_6: { bao: [640, -400] },
+    // People of both worlds come by and say what they think, and one of them takes the consort along.
+    next_5: { ban: [262, -390], tong: [338, -370] },
+    next_5_2: { ban: [640, -400], tong: [700, -370] },
+    next_5_3: { gong: [-300, -400] },
+    next_5_5: { gong: [-700, -400], role2: [-640, -540] },
+    next_5_6: { role2: [-150, -540], nu: [-310, -400] },
+    hint_6: { nu: [-640, -400] },
   },
   lines: {
     begin: ['talk1', '加班到半夜，真想进宫当娘娘'],
     begin_2: ['talk2', '在宫里等皇上，真想出去上班'],
-    start: ['talk1', '这是哪，怎么叫我娘娘'],
-    start2: ['talk2', '这是哪个宫，都低头看小镜子'],
     over: ['talk1', '东西拿齐了，各回各朝'],
-    won: ['di_talk', '爱妃，你可回来了，朕等了三天'],
-    won_2: ['niang_talk', '皇上，臣妾学了个词，叫双休'],
-    won_3: ['di_talk', '准了，那奏折谁批'],
-    lost: ['di_talk', '爱妃，你把打印机抬进宫干啥'],
-    lost_2: ['niang_talk', '拿反了一样，臣妾回不去了'],
+    won: ['niang_talk', '皇上，臣妾学了个词，叫双休'],
+    won_2: ['di_talk', '准了，那奏折谁批'],
+    lost: ['talk1', '回不去了，皇上让我写周报'],
+    lost_2: ['talk2', '本宫也回不去，今晚还加班'],
   },
   steps: [
     {
@@ -155,11 +157,12 @@ export default pairStoryScene({
       says: ['能迈开腿了，赶地铁去', '三层，八斤，这才是衣服'],
       wrong: ['又给我套一件，热死了', '露着小腿，皇上看见得晕'],
       next: [
-        ['gong_talk', '娘娘，您昨天怎么喊老奴王哥'],
-        ['talk2', '胡说，本宫昨天在上班'],
         ['ban_talk', '小王，你昨天让我跪下'],
         ['talk1', '老板，那是年会节目'],
-        ['ban_talk', '谁的轿子停门口，停车费没交'],
+        ['gong_talk', '娘娘，轿子到了，跟老奴回宫'],
+        ['talk2', '走，这班本宫早不想上了'],
+        ['', '', 0.8],
+        ['gong_talk', '娘娘又回来了，说忘了打卡'],
       ],
     },
     {
@@ -212,15 +215,24 @@ export default pairStoryScene({
   },
   map2: {
     ...worlds(backdrop('palace'), backdrop('office')),
-    gong: figure(person('eunuch', { acts: { at_next_5: { motion: 'scared', mood: 'shocked' } } }), {
+    gong: figure(person('eunuch', { acts: { at_next_5_3: { motion: 'bow', mood: 'happy' } } }), {
       at: [-640, -400],
       scale: 0.78,
     }),
-    bao: figure(person('policeman', { acts: { at_next_5_5: { motion: 'talk', mood: 'bored' } } }), {
-      at: [640, -400],
-      scale: 0.78,
-    }),
-    ban: figure(person('boss', { acts: { at_next_5_3: { motion: 'point', mood: 'bored' } } }), {
+    nu: figure(
+      person('woman', {
+        hair: 'buns',
+        wears: 'palace',
+        color: 'green',
+        acts: { at_next_5_6: { motion: 'talk', mood: 'shocked' } },
+      }),
+      {
+        at: [-640, -400],
+        scale: 0.78,
+      },
+    ),
+    tong: figure(person('worker', { mood: 'shocked' }), { at: [700, -370], scale: 0.74 }),
+    ban: figure(person('boss', { acts: { at_next_5: { motion: 'point', mood: 'bored' } } }), {
       at: [640, -400],
       scale: 0.78,
     }),
@@ -230,13 +242,17 @@ export default pairStoryScene({
     di: figure(
       person('emperor', {
         acts: {
-          at_won: { motion: 'hug', mood: 'joy' },
-          at_won_3: { motion: 'think', mood: 'worried' },
-          at_lost: { motion: 'point', mood: 'shocked' },
+          at_won: { motion: 'still', mood: 'joy' },
+          at_won_2: { motion: 'think', mood: 'worried' },
         },
       }),
       { at: [170, -540] },
     ),
+    /** Each has to stay where she doesn't belong. */
+    page_lost: group(worlds(backdrop('palace', 'evening'), backdrop('office', 'evening')), { hidden: true }),
   },
-  ends: [{ at: [-700, -540] }, { at: [-150, -560] }],
+  ends: [
+    { at: [-700, -540], lost: [-170, -540] },
+    { at: [-150, -560], lost: [170, -540] },
+  ],
 });

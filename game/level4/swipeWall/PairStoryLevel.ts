@@ -58,11 +58,18 @@ export class PairStoryLevel<S extends Scene = Scene> extends SeatSwapLevelBase<S
   protected loseAnim(): Promise<void> {
     return this.#end('lost');
   }
+  get #lostAt(): readonly (readonly [x: number, y: number] | null)[] {
+    return this.table.lostAt as readonly (readonly [number, number] | null)[];
+  }
   async #end(how: 'won' | 'lost'): Promise<void> {
     await this.cut('map2' as NodeName<S>, 'map3' as NodeName<S>, () => {
       this.setShown('page_lost', how === 'lost'); // where a spoilt play ends elsewhere
-      for (const who of [1, 2])
-        if (this.dict.has(`end${who}`)) this.copyLook(`nv${who}` as NodeName<S>, `end${who}` as NodeName<S>);
+      for (const who of [1, 2] as const) {
+        if (!this.dict.has(`end${who}`)) continue;
+        this.copyLook(`nv${who}` as NodeName<S>, `end${who}` as NodeName<S>);
+        const lostAt = how === 'lost' && this.#lostAt[who - 1];
+        if (lostAt) this.named(`end${who}`).position = { x: lostAt[0], y: lostAt[1] };
+      }
     });
     await this.tell(how, `${how}_2`, `${how}_3`, `${how}_4`);
   }

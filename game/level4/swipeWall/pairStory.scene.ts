@@ -17,7 +17,9 @@ import type { Item, Items } from '../../common/scene.ts';
 import { FEELS, type Step, seatSwapScene } from '../seatSwap/seatSwap.scene.ts';
 import { type Gift, type Person, wardrobe } from './gifts.scene.ts';
 
-type Stand = { readonly at: readonly [x: number, y: number]; readonly scale?: number };
+type At = readonly [x: number, y: number];
+/** Where somebody stands at the good end, and where it is lost, if that is elsewhere. */
+type Stand = { readonly at: At; readonly lost?: At; readonly scale?: number };
 export interface PairStep extends Omit<Step, 'left' | 'right' | 'both'> {
   /** Stays on the screen until the wall has come. */
   readonly asks: string;
@@ -88,7 +90,8 @@ export function pairStoryScene<const B extends string>({
     const dressed = clothes.dress(person);
     return { ...dressed, animations: { ...dressed.animations, ...FEELS, ...dressed.animations } };
   }) as unknown as [Person, Person];
-  const atTheEnd: Items = ends ? { end1: figure(one, ends[0]), end2: figure(two, ends[1]) } : {};
+  const endOf = (who: Person, { lost: _, ...place }: Stand) => figure(who, place);
+  const atTheEnd: Items = ends ? { end1: endOf(one, ends[0]), end2: endOf(two, ends[1]) } : {};
   const scene = seatSwapScene({
     component: 'PairStoryLevel',
     messageAt: [0, -604],
@@ -107,7 +110,7 @@ export function pairStoryScene<const B extends string>({
       map3: group({ ...map3, ...atTheEnd }, { hidden: true }),
     },
     lines: { ...questions, ...lines } as Record<string, Said<string>>,
-    data: { ...data, looks, caption },
+    data: { ...data, looks, caption, lostAt: ends?.map(({ lost }) => lost ?? null) },
   } as never) as LevelScene<Items>;
   return withParts(scene) as unknown as LevelScene<PairFrame>;
 }

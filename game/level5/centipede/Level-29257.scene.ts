@@ -63,7 +63,11 @@ const emperor = person('emperor', {
     animation6: { motion: 'hop', mood: 'joy' },
   },
 });
-const consort = person('consort', { pose: 'bed', mood: 'scared' });
+const consort = person('consort', {
+  pose: 'bed',
+  mood: 'scared',
+  acts: { at_14: { motion: 'still', mood: 'happy' }, at_lose: { motion: 'still', mood: 'shocked' } },
+});
 const [BED, BED_SCALE] = [[215, -655], 0.55] as const;
 const KINDS = [FIRST, SECOND] as const;
 const legs = Array.from({ length: 9 }, (_, i) =>
@@ -98,7 +102,6 @@ export default withParts(
     teller: 'boy',
     messageAt: [0, 345],
     bubbles: {
-      talk1: { at: [-60, -350], voice: 'man' },
       talk2: { at: [60, 60], voice: 'girl', mood: 'scared' },
       talk3: { at: [-80, 215], voice: 'monster', mood: 'happy' },
       talk4: { at: [215, -290], tail: 'right', voice: 'girl', mood: 'scared' },
@@ -109,8 +112,8 @@ export default withParts(
       '3': ['talk3', '脚冷，让我进被窝暖暖'],
       '6': ['', '别过来，我丢，我丢'],
       '7': ['', '皇上驾到'],
-      '8': ['talk1', '一只一只丢，丢到明年去'],
-      '9': ['talk1', '看朕的，发鞋枪'],
+      '8': ['', '一只一只丢，丢到明年去'],
+      '9': ['', '看朕的，发鞋枪'],
       guide: ['', '连续点击屏幕射击'],
       rush: ['', '它急了，鞋带都没系就跑'],
       stop: ['', '热水来了，它先泡会儿脚'],
@@ -125,7 +128,13 @@ export default withParts(
       },
     },
     sounds: {
+      afraid_effect: { sound: 'scream' },
+      open_effect: { sound: 'door' },
+      gun_effect: { sound: 'hammer' },
+      move_effect: { sound: 'steps' },
+      breathe_effect: { sound: 'snore' },
       biu_effect: { sound: 'swipe' },
+      biu2_effect: { sound: 'shot' },
       hit: { sound: 'put' },
       part: { sound: 'coins' },
       diu_effect: { sound: 'swipe' },

@@ -105,6 +105,7 @@ export default class Level29257 extends StoryLevel<typeof scene> {
   async #playStart() {
     await this.speak('1');
     this.playAnimation('kaichang', '3');
+    this.playSound('afraid_effect');
     await this.playFadeInAnim('kaichang');
     await this.speak('2');
     this.playAnimation('kaichang', '5');
@@ -113,8 +114,8 @@ export default class Level29257 extends StoryLevel<typeof scene> {
       this.hide('map1');
       this.show('map2');
     });
-    this.#move('start');
     this.#isMoving = true;
+    this.#move('start');
   }
 
   /** While it sways before the bed, somebody throws slippers, and somebody else comes with a gun. */
@@ -123,8 +124,10 @@ export default class Level29257 extends StoryLevel<typeof scene> {
     const throws = this.#throwSlippers();
     await this.speak('6');
     throws.stop();
+    this.playSound('open_effect');
     this.show('huangshang');
     await this.speak('7', '8');
+    this.playSound('gun_effect');
     this.show('fireman');
     this.playAnimation('huangshang', 'animation3');
     await this.speak('9');
@@ -133,6 +136,7 @@ export default class Level29257 extends StoryLevel<typeof scene> {
     this.show('touchNode');
     this.state = 'waitTouch';
     this.tell('guide');
+    this.guide({ thing: this.parts[0]!.items[PER_PART / 2]!.node, gesture: 'tap', isInSight: true });
   }
   #throwSlippers() {
     const from = this.at('nan').position;
@@ -190,6 +194,15 @@ export default class Level29257 extends StoryLevel<typeof scene> {
   #move(state: MoveState) {
     this.moveState = state;
     this.moveSeconds = 0;
+    this.#updateMoveSound();
+  }
+  /** A hundred feet are heard from afar, and its breath while it only sways. */
+  #updateMoveSound() {
+    this.stopLevelSound('move_effect');
+    this.stopLevelSound('breathe_effect');
+    if (!this.#isMoving || this.stopMoveTime > 0) return;
+    if (this.moveState === 'start') this.playLevelSound('move_effect', true);
+    if (this.moveState === 'sprint') this.playLevelSound('breathe_effect', true);
   }
 
   override update(seconds: number) {
@@ -294,7 +307,7 @@ export default class Level29257 extends StoryLevel<typeof scene> {
     const length = distance({ x, y }, goal) || 1;
     const node = this.#shoe(gun, { x, y });
     this.bullets.add({ node, gun, way: { x: (goal.x - x) / length, y: (goal.y - y) / length } });
-    this.playSound('biu_effect');
+    this.playSound(gun === 'big' ? 'biu2_effect' : 'biu_effect');
     this.playAnimation('huangshang', gun === 'big' ? 'animation6' : 'animation4');
   }
 
@@ -348,6 +361,7 @@ export default class Level29257 extends StoryLevel<typeof scene> {
   }
   protected handleStopMove10s() {
     this.stopMoveTime = SECONDS.stop;
+    this.#updateMoveSound();
     this.tell('stop');
   }
   protected handle5PowerBullet() {
@@ -364,6 +378,7 @@ export default class Level29257 extends StoryLevel<typeof scene> {
     this.state = 'over';
     for (const { node } of this.bullets) node.destroy();
     this.bullets.clear();
+    this.#updateMoveSound();
     this.playAnimation('huangshang', 'animation3');
   }
 

@@ -35,6 +35,7 @@ interface CoverRow {
 const GUARD_SECONDS = 0.2;
 const FADE_SECONDS = 0.4;
 const HELD_SECONDS = 0.8;
+const [FLIGHT_SECONDS, OUT] = [0.5, 800];
 const HIT_SECONDS = 0.1;
 /** Between a found figure and its bubble. */
 const ABOVE = 4;
@@ -148,7 +149,8 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
   #uncover(figure: Node): void {
     const { scaleX, scaleY } = figure;
     const dull = this.named(`${figure.name}Dull`);
-    if (!this.table.isGrey && figure.get(Sprite))
+    if (this.table.fliesOut) this.#flyOut(dull);
+    else if (!this.table.isGrey && figure.get(Sprite))
       tween(dull)
         .to(FADE_SECONDS / 2, { opacity: 0 })
         .start();
@@ -156,6 +158,13 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
       .to(FADE_SECONDS / 2, { opacity: 255, scaleX: scaleX * 1.12, scaleY: scaleY * 1.12 })
       .to(FADE_SECONDS / 2, { scaleX, scaleY })
       .start();
+  }
+
+  /** Before everything else, with a ring around it. */
+  #flyOut(thing: Node): void {
+    thing.siblingIndex = thing.parent!.children.length - 1;
+    thing.children[0]!.active = true;
+    tween(thing).to(FLIGHT_SECONDS, { y: OUT }, 'quadIn').set({ active: false }).start();
   }
 
   /** Somebody has been found. Ends when he has had his say. */

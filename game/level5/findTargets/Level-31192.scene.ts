@@ -50,9 +50,57 @@ const OPEN = {
   >
 >;
 type Open = keyof typeof OPEN;
+/** Which of the thirty they are: tips go through all in this order. */
+const NUMBERS: Readonly<Record<number, Covered>> = {
+  9: 'stone',
+  12: 'hat',
+  13: 'pumpkin',
+  16: 'tree',
+  20: 'leaf',
+  25: 'branch',
+  27: 'nest',
+  30: 'web',
+};
 const nut: PropName = 'icon:chestnut';
-/** It has been there for too long. */
-const sprouted = collage(['icon:seedling', 0, 36, 66], [nut, 0, 0, 60]);
+/** It has been there for too long, and leaves something behind. */
+const sprout: PropName = 'icon:seedling';
+
+/** A nut, what it leaves behind, and where a finger finds it. */
+const hideout = (at: readonly [number, number], size: number) =>
+  ({
+    what: nut,
+    found: sprout,
+    place: { at, size },
+    foundAt: { at: [at[0], at[1] + 20], size: 60 },
+    size: [92, 92],
+  }) as const;
+const behind = (name: Open): Hideout => {
+  const [at, before, where, says]: readonly [readonly [number, number], PropName, string, string?] = OPEN[name];
+  return {
+    ...hideout(at, 54),
+    tip: `点击${where}后面的栗子`,
+    ...(says && { says: ['squirrel', says] as const }),
+    behind: { [`${name}Front`]: picture(before, { at: [at[0] + 24, at[1] - 26], size: 70 }) },
+  };
+};
+const below = (name: Covered): Hideout => {
+  const [cover, size, at, gesture, where, says] = COVERED[name];
+  return {
+    ...hideout(at, 70),
+    tip: `${gesture === 'up' ? '上滑' : '下滑'}${where}，点击栗子`,
+    says: ['squirrel', says],
+    cover: { what: touched(cover, { at, size }), gesture },
+  };
+};
+const open = Object.keys(OPEN) as Open[];
+const inTurn = Object.fromEntries(
+  Array.from({ length: 30 }, (_, i): [string, Hideout] => {
+    const covered = NUMBERS[i + 1];
+    if (covered) return [covered, below(covered)];
+    const name = open.shift()!;
+    return [name, behind(name)];
+  }),
+) as { readonly [N in Open | Covered]: Hideout };
 
 export default findTargets({
   id: 31192,
@@ -62,6 +110,7 @@ export default findTargets({
   loses: { at: 3, back: 'mistake' },
   view: { at: [-70, -500], width: 640 },
   unseen: 'plain',
+  fliesOut: true,
   bubbles: { squirrel: { at: [-180, -440], voice: 'boy' }, bird: { at: [-130, 215], voice: 'oldWoman' } },
   lines: {
     start: ['squirrel', '我藏得太好了，一颗都找不着'],
@@ -70,38 +119,7 @@ export default findTargets({
   },
   vain: { squirrelSk: ['squirrel', '嘴里没有，真找过了'] },
   picture: { forest: picture(backdrop('forest')) },
-  targets: {
-    ...(Object.fromEntries(
-      Object.entries(OPEN).map(([name, [at, before, where, says]]): [string, Hideout] => [
-        name,
-        {
-          what: nut,
-          found: sprouted,
-          place: { at, size: 54 },
-          foundAt: { at: [at[0], at[1] + 16] },
-          size: [92, 92],
-          tip: `点击${where}后面的栗子`,
-          ...(says && { says: ['squirrel', says] as const }),
-          behind: { [`${name}Front`]: picture(before, { at: [at[0] + 24, at[1] - 26], size: 70 }) },
-        },
-      ]),
-    ) as { readonly [O in Open]: Hideout }),
-    ...(Object.fromEntries(
-      Object.entries(COVERED).map(([name, [cover, size, at, gesture, where, says]]): [string, Hideout] => [
-        name,
-        {
-          what: nut,
-          found: sprouted,
-          place: { at, size: 70 },
-          foundAt: { at: [at[0], at[1] + 16] },
-          size: [92, 92],
-          tip: `${gesture === 'up' ? '上滑' : '下滑'}${where}，点击栗子`,
-          says: ['squirrel', says],
-          cover: { what: touched(cover, { at, size }), gesture },
-        },
-      ]),
-    ) as { readonly [C in Covered]: Hideout }),
-  },
+  targets: inTurn,
   front: {
     squirrelSk: picture('icon:chipmunk', { at: [-200, -550], size: 190 }),
     after_win: group(

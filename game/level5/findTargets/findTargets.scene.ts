@@ -99,6 +99,8 @@ interface FindStory<
   readonly targets: T;
   /** Until they are found, things have no colour, are as they are, or have only this colour. */
   readonly unseen?: 'grey' | 'plain' | `#${string}`;
+  /** What is found is ringed and flies out of the picture. What it turns out to be stays. */
+  readonly fliesOut?: true;
   /** The list at the lower edge says what is to be found; otherwise it is full of riddles. */
   readonly isListKnown?: boolean;
   /** What players move out of the way: `touched` and `carried` things. */
@@ -136,6 +138,9 @@ function reachOf({ what, place, size: given }: Pick<Hideout, 'what' | 'place' | 
   return { at: [stands[0] + x, stands[1] - y], size: [wide, high] };
 }
 
+const ringOf = (target: Pick<Hideout, 'what' | 'place' | 'size'>) =>
+  Math.min(190, Math.max(...reachOf(target).size, 60) + 30);
+
 export function findTargets<
   const T extends Hideouts,
   const G extends Items,
@@ -149,6 +154,7 @@ export function findTargets<
   boxes,
   front = {} as F,
   unseen = 'grey',
+  fliesOut,
   isListKnown = false,
   bubbles = {} as { readonly [bubble in P]: Bubble },
   lines,
@@ -202,8 +208,7 @@ export function findTargets<
     if (found) return picture(found, { ...foundAt, opacity: 0 });
     if (unseen !== 'plain') return picture(what, { ...place, opacity: 0 });
     const { at, size } = reachOf(target);
-    const ring = picture(foundRing, { size: Math.min(190, Math.max(...size, 60) + 30) });
-    return group({ [`${name}Ring`]: ring }, { at, size, opacity: 0 });
+    return group({ [`${name}Ring`]: picture(foundRing, { size: ringOf(target) }) }, { at, size, opacity: 0 });
   };
   const scene = story({
     component: 'FindTargetsLevelBase',
@@ -215,6 +220,7 @@ export function findTargets<
       ...data,
       targets: all.map(([name, { tip }]) => ({ name, tips: tip })),
       isGrey: unseen === 'grey',
+      ...(fliesOut && { fliesOut }),
       isListKnown,
       highest: HIGHEST,
       covers: Object.fromEntries(
@@ -233,11 +239,15 @@ export function findTargets<
             ...below,
             peoples: group(
               each((name, target) => ({
-                [`${name}Dull`]: picture(target.what, {
-                  ...target.place,
-                  ...(unseen !== 'plain' && !target.found && { tint: unseen === 'grey' ? DULL : unseen }),
-                  ...(target.hidden && { hidden: true }),
-                }),
+                [`${name}Dull`]: picture(
+                  target.what,
+                  {
+                    ...target.place,
+                    ...(unseen !== 'plain' && !target.found && { tint: unseen === 'grey' ? DULL : unseen }),
+                    ...(target.hidden && { hidden: true }),
+                  },
+                  fliesOut ? { [`${name}Ring`]: picture(foundRing, { size: ringOf(target), hidden: true }) } : {},
+                ),
                 [name]: look(name, target),
                 ...(target.twin && {
                   [`${name}TwinDull`]: picture(target.twin.what, target.twin.place),

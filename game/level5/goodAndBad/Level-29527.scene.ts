@@ -12,6 +12,7 @@ export default goodAndBad({
   name: '翻开才知道',
   title: '找出六个装睡的',
   levelType: '动脑',
+  loses: { at: 5, back: 'mistake', seconds: 180, offer: '复活恢复全部选择次数和错误次数' },
   view: {
     at: [0, 20],
     width: 620,
@@ -39,6 +40,7 @@ export default goodAndBad({
     start: '司机没睡，先翻他，他是好人',
     choose: '先按下面，说他是好人还是坏人',
     photo: '一个人占俩座，她也是装的',
+    late: '到站了，装睡的全醒了',
     win: '座位让出来六个，奶奶下一站就下',
   },
   people: [

@@ -17,6 +17,7 @@ import {
   type Said,
   story,
   type Told,
+  timeLabel,
   withParts,
   words,
 } from '../../../workshop/kit/index.ts';
@@ -159,8 +160,9 @@ export function goodAndBad<const L extends string>({
             ),
           },
         ),
-        lblCount: counter([-110, 408]),
-        badNum: counter([110, 408]),
+        lblCount: counter([rest.loses?.seconds ? -165 : -110, 408]),
+        badNum: counter([rest.loses?.seconds ? 165 : 110, 408]),
+        ...(rest.loses?.seconds && { lblTime: timeLabel([0, 408]) }),
         loveValueRoot: hearts(5, [185, -505]),
         sutitle: words(
           '先选一个按钮',

@@ -19,6 +19,7 @@ export default rolePagesScene({
   loses: { at: 5, back: 'mistake' },
   data: { besideIsFree: true },
   inPairs: true,
+  inOneList: true,
   bubbles: { yuelao: { at: [-60, 190], voice: 'oldMan' } },
   lines: {
     win: ['yuelao', '五对都配齐了，红线没白牵'],

@@ -16,6 +16,7 @@ export default rolePagesScene({
   loses: { at: 5, back: 'mistake' },
   data: { besideIsFree: true },
   inPairs: true,
+  inOneList: true,
   bubbles: {
     aunt: { at: [-130, 150], voice: 'oldWoman', mood: 'angry' },
     painter: { at: [190, 150], tail: 'right', voice: 'man' },

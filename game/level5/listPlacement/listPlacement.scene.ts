@@ -11,6 +11,7 @@ import {
   figureBox,
   group,
   hearts,
+  itemList,
   type LevelScene,
   type Place,
   picture,
@@ -43,8 +44,10 @@ interface Placement<P extends Pages, Gifts extends readonly Gift<B>[], B extends
   /** "page1" with the role "ren1", and so on. What starts with "new_" is hidden until its number is placed. */
   readonly pages: P;
   readonly gifts: Gifts;
-  /** Mistakes break hearts; otherwise the tries that are left are counted. */
-  readonly breaks?: 'hearts';
+  /** What is left of the tries is a row of hearts, and no number. */
+  readonly hearts?: true;
+  /** One long list has all things from the beginning, in the order of their numbers. */
+  readonly inOneList?: true;
   /** Comes over the pages when everybody has everything. */
   readonly finale?: Items;
 }
@@ -111,11 +114,12 @@ export function listPlacementScene<
 >({
   pages,
   gifts,
+  inOneList,
   finale,
   lines,
   data,
   loses,
-  breaks,
+  hearts: hasHearts,
   ...rest
 }: Placement<P, Gifts, B, L>): LevelScene<Parts<P, Gifts> & Frame<B>, L> {
   const size = [COVERED.width, COVERED.height] as const;
@@ -148,11 +152,11 @@ export function listPlacementScene<
       leftBtn: turner('back', -325),
       rightBtn: turner('next', 325),
       ...(typeof tries === 'number' &&
-        (breaks
+        (hasHearts
           ? { hearts: hearts(tries, [loses?.seconds ? -170 : 0, 412]) }
           : { tries: triesLeft(tries, [loses?.seconds ? -170 : 0, 412]) })),
       ...(loses?.seconds && { lblTime: timeLabel([20, 412]) }),
-      list: twoItemLists(gifts),
+      list: inOneList ? itemList(gifts) : twoItemLists(gifts),
     },
   });
   return withParts(scene);

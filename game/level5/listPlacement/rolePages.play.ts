@@ -9,6 +9,10 @@ interface Ways {
   readonly leafs?: true;
 }
 
+/** The numbers of so many things that lie mixed in one list. */
+export const mixed = (count: number): { readonly [thing: number]: number } =>
+  Object.fromEntries(Array.from({ length: count }, (_, i) => [i + 1, ((i * 7) % count) + 1]));
+
 /** Everybody in turn gets his things, so many on each page. */
 export async function serve(
   player: Player,

@@ -49,6 +49,8 @@ export interface RoleGift {
   readonly worn?: Layer;
   /** It comes after the thing with this name, or all of them, and this is said when it is too early. */
   readonly after?: string | readonly string[];
+  /** How he wears it as long as he has not the thing with this name. */
+  readonly without?: { readonly name: string; readonly worn: Layer };
   readonly early?: string;
   /** What he no longer wears then. */
   readonly insteadOf?: Layer;
@@ -78,7 +80,7 @@ export interface RolePage {
   readonly waits?: MotionName;
   readonly cheers?: { readonly motion: MotionName; readonly mood: NonNullable<PersonLook['mood']> };
   readonly gifts: readonly RoleGift[];
-  /** Over his head, with his name: who he lives with, and what he is. */
+  /** Beside him, with his name: who he lives with, and what he is. */
   readonly card?: { readonly [title: string]: string };
   /** What else is on the page. What starts with "raw_" and the number of a thing goes when that comes. */
   readonly things?: Items;
@@ -94,6 +96,8 @@ interface RolePages<B extends string, L extends string, F extends Items>
   readonly inPairs?: true;
   /** Each page has its name written on it, as a "scene" with its number as well. */
   readonly captions?: 'name' | 'scene';
+  /** One long list has all things from the beginning, mixed. */
+  readonly inOneList?: true;
   readonly bubbles?: {
     readonly [bubble in B]: {
       readonly at: readonly [number, number];
@@ -121,7 +125,7 @@ export const onCloth = (what: Art): Art =>
   });
 
 const paper = drawing(() => rect(-113, -62, 226, 124, '#b98a5a', 12) + rect(-107, -56, 214, 112, '#fff6e3', 9));
-function nameCard({ number, name, card }: Numbered): Items {
+function nameCard({ number, name, card, cardY }: Numbered): Items {
   if (!card) return {};
   const rows = Object.entries(card).map(([title, text], i) => [
     `row${i}_${number}`,
@@ -132,7 +136,7 @@ function nameCard({ number, name, card }: Numbered): Items {
     [`name${number}`]: words(name, { letters: 30, color: '#8a2f4a' }, { at: [0, 32] }),
     ...Object.fromEntries(rows),
   };
-  return { [`card${number}`]: group(parts, { at: [PAIR[(number - 1) % 2]![0] - (number % 2 === 0 ? 18 : 0), 258] }) };
+  return { [`card${number}`]: group(parts, { at: [PAIR[(number - 1) % 2]![0] - (number % 2 === 0 ? 18 : 0), cardY] }) };
 }
 
 const plate = drawing(() => rect(-92, -40, 184, 80, '#b98a5a', 12) + rect(-87, -35, 174, 70, '#fff6e3', 9));
@@ -153,12 +157,16 @@ const PAIR = [
   [-195, -330],
   [165, -330],
 ] as const;
+/** A list in the order of its numbers must not tell who gets what: this goes through all of them, unless it divides their count. */
+const STRIDE = 7;
 const BADGES = [
   [85, 60],
   [215, -50],
   [85, -160],
   [220, 165],
 ] as const;
+/** Their cards stand at their feet, where no bubble hides them, unless a second list lies there. */
+const CARD_Y = { atFeet: -394, overHead: 258 } as const;
 const beats = component('NodeAnimation', { motion: 'beat', size: 4, seconds: 1.6 });
 
 /** `again` are things that are wanted on several pages: the same name is the same card. */
@@ -166,18 +174,22 @@ export function rolePagesScene<const B extends string, const L extends string, c
   pages,
   inPairs,
   captions,
+  inOneList,
   bubbles,
   lines,
   finale,
   ...rest
 }: RolePages<B, L, F>): LevelScene<Parts<F>, L> {
+  const total = pages.flatMap(({ gifts: own }) => own).length;
   let count = 0;
+  const numberOf = (place: number) => (inOneList ? ((place * STRIDE) % total) + 1 : place + 1);
   const all = pages.map((page, i) => ({
     ...page,
     ...(inPairs && { at: PAIR[i % 2]! }),
     number: i + 1,
+    cardY: inOneList ? CARD_Y.atFeet : CARD_Y.overHead,
     view: inPairs ? Math.floor(i / 2) + 1 : i + 1,
-    gifts: page.gifts.map(gift => ({ ...gift, id: ++count })),
+    gifts: page.gifts.map(gift => ({ ...gift, id: numberOf(count++) })),
   }));
   const gifts = all.flatMap(({ number, view, name: who, gifts: own }) =>
     own.map(gift => ({ ...gift, page: view, role: number, who })),
@@ -210,6 +222,7 @@ export function rolePagesScene<const B extends string, const L extends string, c
   const scene = listPlacementScene({
     component: 'ListPlacementLevelBase',
     ...rest,
+    ...(inOneList && { inOneList }),
     view: rest.view ?? cover(all),
     bubbles: { ...Object.fromEntries(heads), ...bubbles } as Record<string, (typeof heads)[number][1]>,
     lines: {
@@ -258,16 +271,21 @@ const cover = ([first, ...others]: readonly Numbered[]) => ({
 
 type Numbered = Omit<RolePage, 'gifts'> & {
   readonly number: number;
+  readonly cardY: number;
   readonly gifts: readonly (RoleGift & { readonly id: number })[];
 };
 
 function partsOf(page: Numbered): Items {
   const { number, who, at = HERE, scale = SIZE, place, gifts, things, behind, waits, cheers, isAway, done } = page;
   const worn = Object.fromEntries(
-    gifts.flatMap(({ id, worn: layer, insteadOf }) => [
-      ...(insteadOf ? [[`raw_${id}`, insteadOf]] : []),
-      ...(layer ? [[`new_${id}`, { ...layer, hidden: true }]] : []),
-    ]),
+    gifts.flatMap(({ id, worn: layer, insteadOf, without }) => {
+      const other = gifts.find(({ name }) => name === without?.name)?.id;
+      return [
+        ...(insteadOf ? [[`raw_${id}`, insteadOf]] : []),
+        ...(layer ? [[`new_${id}${other ? `_with${other}` : ''}`, { ...layer, hidden: true }]] : []),
+        ...(other ? [[`new_${id}_without${other}`, { ...without!.worn, hidden: true }]] : []),
+      ];
+    }),
   ) as Record<string, Layer>;
   const lying = gifts.flatMap(({ id, lies, icon }) =>
     lies ? [[`new_${id}`, picture(icon, { has: [beats], ...lies, hidden: true })] as const] : [],

@@ -3,4 +3,4 @@ import type scene from './Level-26592.scene.ts';
 import { layAll } from './pieces.play.ts';
 
 /** What was glued on waits for the paper below it, and the bird for its leaves. */
-export const win: Play<typeof scene> = player => layAll(player, [], [3, 6, 7, 8, 9, 15, 17, 16]);
+export const win: Play<typeof scene> = player => layAll(player, [], [3, 6, 8, 9, 10, 16, 18, 17]);

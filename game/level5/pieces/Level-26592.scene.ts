@@ -78,29 +78,31 @@ const rug = drawing(
     moved('translate(-150 56) scale(1.05)', drawIcon('tiger-face').svg()),
 );
 const MIDDLE = [0, 120] as const;
-/** Which piece of paper is which number, from the upper left one. */
-const PAPER = [5, 2, 4, 1, 10, 21, 12, 11, 13, 18, 19, 20, 22, 14] as const;
+/** Which piece of paper is which number, from the upper left one. There is no seventh one. */
+const PAPER = [5, 2, 4, 1, 11, 22, 13, 12, 14, 19, 20, 21, 23, 15] as const;
 const leaves = drawing(() => oval(0, 0, 46, 24, '#3f8f63') + oval(-12, 14, 30, 16, '#56a877'));
 /** What was painted on silk and glued on: the tree's leaves, a bird in them, the sun and what else stands in the landscape. */
 const GLUED: Readonly<Record<number, readonly [art: Art, at: readonly [x: number, y: number], needs: number]>> = {
   3: [drawing(() => dot(0, 0, 40, '#f2785c')), [400, 72], 1],
-  6: [artOf('icon:hibiscus'), [424, 330], 14],
-  7: [artOf('icon:hut'), [330, 196], 11],
-  8: [artOf('icon:deer'), [146, 214], 21],
-  9: [leaves, [66, 50], 5],
-  15: [leaves, [110, 90], 5],
-  16: [artOf('icon:bird'), [74, 18], 9],
-  17: [leaves, [34, 108], 5],
+  6: [artOf('icon:hibiscus'), [424, 330], 15],
+  8: [artOf('icon:hut'), [330, 196], 12],
+  9: [artOf('icon:deer'), [146, 214], 22],
+  10: [leaves, [66, 50], 5],
+  16: [leaves, [110, 90], 5],
+  17: [artOf('icon:bird'), [74, 18], 10],
+  18: [leaves, [34, 108], 5],
 };
 const paper = shards(painting, [4, 5, 5], '#8a7a5a');
-const all = Array.from({ length: 22 }, (_, i): Shard => {
-  const [art, at] = GLUED[i + 1] ?? [];
+const IDS = [...PAPER, ...Object.keys(GLUED).map(Number)].toSorted((one, other) => one - other);
+const all = IDS.map((id): Shard => {
+  const [art, at] = GLUED[id] ?? [];
   if (art && at) return { art, at: [at[0] - WIDTH / 2, HEIGHT / 2 - at[1]] };
-  return paper[PAPER.indexOf((i + 1) as 1)]!;
+  return paper[PAPER.indexOf(id as 1)]!;
 });
 const pieces = strewn(all, MIDDLE, [-350, -628, 700, 290]).map((part, i): Part => {
-  const needs = GLUED[i + 1]?.[2];
-  return needs ? { ...part, size: 84, needs: [needs] } : part;
+  const id = IDS[i]!;
+  const needs = GLUED[id]?.[2];
+  return { ...part, id, ...(needs && { size: 84, needs: [needs] }) };
 });
 
 export default piecesScene({
@@ -117,8 +119,8 @@ export default piecesScene({
   lines: {
     start: ['servant', '皇上，老虎图碎了一地'],
     half: ['emperor', '山有了树有了，虎呢'],
-    no_9: ['servant', '鸟得站在树叶上，树叶还没贴'],
-    ...Object.fromEntries([1, 5, 11, 14, 21].map(piece => [`no_${piece}`, ['servant', '底下那张纸还没贴呢'] as const])),
+    no_10: ['servant', '鸟得站在树叶上，树叶还没贴'],
+    ...Object.fromEntries([1, 5, 12, 15, 22].map(piece => [`no_${piece}`, ['servant', '底下那张纸还没贴呢'] as const])),
     win: ['emperor', '画齐了，老虎跑了'],
     win_2: ['tiger', '站了三百年，让我趴会儿'],
   },

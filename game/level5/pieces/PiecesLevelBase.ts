@@ -1,5 +1,6 @@
 import { distance } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
+import { random } from '../../../engine/random.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
@@ -17,7 +18,11 @@ export interface PieceRow extends StepRow {
 /** A piece counts as in its place when the middles are so near. */
 const NEAR = 60;
 const SETTLE_SECONDS = 0.15;
-const WIGGLE_SECONDS = 0.08;
+/** What fits nowhere turns away by so many degrees, and lies askew until it is taken again. */
+const ASKEW = [10, 20] as const;
+/** What is let go further out, or under the host's buttons, comes back to where a finger can take it. */
+const REACH = { x: 340, besideButtons: 245, buttons: 270, below: -660, above: 450 } as const;
+const within = (least: number, value: number, most: number) => Math.max(least, Math.min(most, value));
 const PIECE = /^piece(\d+)$/;
 
 /**
@@ -39,9 +44,13 @@ export class PiecesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   protected override boxOf(node: Node): Box<NodeName<S>> {
     const id = Number(PIECE.exec(node.name)?.[1]);
-    if (!id || !this.dict.has(`slot${id}`)) return super.boxOf(node);
+    if (!id) return super.boxOf(node);
     const { twins = [id] } = this.row(id) as PieceRow;
-    return { uses: twins.map(twin => ({ id: twin, onto: `slot${twin}` as NodeName<S>, within: NEAR })) };
+    const places = twins.filter(twin => this.dict.has(`slot${twin}`));
+    return {
+      uses: places.map(twin => ({ id: twin, onto: `slot${twin}` as NodeName<S>, within: NEAR })),
+      lifted: () => void tween(node).to(SETTLE_SECONDS, { angle: 0 }).start(),
+    };
   }
 
   protected override comesFirst(step: number | string): readonly number[] {
@@ -90,18 +99,18 @@ export class PiecesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     if (early) this.tellEarly(early.id!, piece.worldMiddle);
   }
 
-  /** What fits nowhere stays where it was let go, and wiggles. */
+  /** What fits nowhere stays where it was let go. */
   protected override back(box: Node): void {
     if (!PIECE.test(box.name)) {
       super.back(box);
       return;
     }
     this.#tellWhatIsMissing(box);
-    this.moveHome(box, box.position);
+    const side = box.y > REACH.buttons ? REACH.besideButtons : REACH.x;
+    this.moveHome(box, { x: within(-side, box.x, side), y: within(REACH.below, box.y, REACH.above) });
+    const turn = ASKEW[0] + Math.floor(random() * (ASKEW[1] - ASKEW[0] + 1));
     tween(box)
-      .to(WIGGLE_SECONDS, { angle: 8 })
-      .to(WIGGLE_SECONDS, { angle: -8 })
-      .to(WIGGLE_SECONDS, { angle: 0 })
+      .by(SETTLE_SECONDS, { angle: random() < 0.5 ? -turn : turn })
       .start();
   }
 }

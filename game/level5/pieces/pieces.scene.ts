@@ -21,6 +21,8 @@ const THUMB = 64;
 type At = readonly [x: number, y: number];
 export interface Part {
   readonly art: Art | PropName;
+  /** Its number, where that isn't its place among them all. */
+  readonly id?: number;
   /** Its place in the whole, and where it lies at first. */
   readonly at: At;
   readonly lies: At;
@@ -71,7 +73,7 @@ type PieceParts<B> = {
   readonly slots: Item<{ readonly [slot in `slot${number}`]: Item }>;
 };
 
-/** The first piece is number 1. */
+/** The first piece is number 1, if it doesn't say so itself. */
 export function piecesScene<
   const G extends Items,
   const P extends string,
@@ -87,9 +89,10 @@ export function piecesScene<
   traces,
   ...rest
 }: PieceStory<G, B, F, P, L>): LevelScene<G & F & PieceParts<B> & Frame<P>, L> {
+  const idOf = (part: Part) => part.id ?? pieces.indexOf(part) + 1;
   /** What waits for others lies on them. */
   const layers = pieces
-    .map((part, i) => ({ part, id: i + 1, waits: part.needs?.length ?? 0 }))
+    .map(part => ({ part, id: idOf(part), waits: part.needs?.length ?? 0 }))
     .toSorted((one, other) => one.waits - other.waits);
   const numbered = (make: (part: Part, id: number) => Items) =>
     group(Object.assign({}, ...layers.map(({ part, id }) => make(part, id))) as Items);
@@ -101,16 +104,16 @@ export function piecesScene<
     return Math.min(wide, high) < THUMB && { reach: [Math.max(wide, THUMB), Math.max(high, THUMB)] as const };
   };
   const twinsOf = ({ art, size }: Part) =>
-    pieces.flatMap((other, i) => (other.art === art && other.size === size && !other.spare ? [i + 1] : []));
+    pieces.flatMap(other => (other.art === art && other.size === size && !other.spare ? [idOf(other)] : []));
   const scene = story({
     component: 'PiecesLevelBase',
     ...rest,
     data: {
       ...data,
-      rows: pieces.map((part, i) => {
+      rows: pieces.map(part => {
         const { tip = '拖动这一块到它的位置', needs, spare } = part;
         return {
-          id: i + 1,
+          id: idOf(part),
           tips: spare ? '' : tip,
           ...(needs && { needs }),
           ...(spare ? { extra: true } : twinsOf(part).length > 1 && { twins: twinsOf(part) }),

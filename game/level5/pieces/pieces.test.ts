@@ -3,7 +3,11 @@ import { tryLevel } from '../../../player/trial.ts';
 import { PiecesLevelBase } from './PiecesLevelBase.ts';
 import { piecesScene } from './pieces.scene.ts';
 
-class Level extends PiecesLevelBase {}
+class Level extends PiecesLevelBase {
+  get tilt(): number {
+    return this.named('piece1').angle;
+  }
+}
 
 test('a piece stays where it is dropped, fits only in its place, and waits for what it needs', async () => {
   const scene = piecesScene({
@@ -18,11 +22,13 @@ test('a piece stays where it is dropped, fits only in its place, and waits for w
       { art: 'icon:cheese-wedge', at: [150, 200], lies: [0, -300], needs: [1] },
     ],
   });
-  const { player, leave } = await tryLevel(scene, Level);
+  const { player, level, leave } = await tryLevel(scene, Level);
   await player.slide([0, -300], [150, 200]);
   expect(player.sees('slot2')).toBe(false);
   await player.slide([-200, -300], [0, 0]);
   expect(player.sees('slot1')).toBe(false);
+  await player.wait(0.5);
+  expect(Math.abs((level as Level).tilt)).toBeGreaterThanOrEqual(10);
   await player.slide([0, 0], [-150, 200]);
   expect(player.sees('slot1')).toBe(true);
   await player.drag('piece2', 'slot2');

@@ -1,5 +1,4 @@
 // Mother holds him by the ear while he writes, and an ear slips in the text as well. The crow waits for its jam.
-// Mother holds him by the ear, and one in the text has slipped as well.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
@@ -30,9 +29,9 @@ export default typoHuntScene({
   view: { at: [0, -125], width: 700, of: ending },
   text: [
     '难忘的一天',
-    '今天天气很好，新《门<耳总→闻总》是说下雨。【涨→张】老师带我们去树【村→林】里【才→采】蘑菇。',
+    '今天【涨→张】老师带我们去树【村→林】里【才→采】蘑菇。',
     '我一脚【彩→踩】到西瓜皮，【划→滑】了十米远，同学都可以作证。',
-    '中午大家坐下吃【泛→饭】，我的面包被乌【牙→鸦】抢走了。',
+    '中午大家坐下吃【泛→饭】，新《门<耳总→闻总》是说下雨，结果下来一只乌【牙→鸦】，抢走了我的面包。',
     '【朋→明】天我还想【在→再】来，给它带点果【将→酱】。',
   ],
   says: [
