@@ -26,7 +26,7 @@ const girl = person('woman', {
     while_each: { motion: 'still', mood: 'shocked' },
     while_19: { motion: 'still', mood: 'love' },
     at_win: { motion: 'still', mood: 'neutral' },
-    at_lose: { motion: 'still', mood: 'angry' },
+    at_lose: { motion: 'attack', mood: 'angry' },
   },
 });
 const painter = person('worker', {
@@ -150,5 +150,6 @@ export default toolJobScene({
     before_1: picture('stain', { at: [150, -120], size: 230, opacity: 200 }),
     hand: area([420, 540], { at: [125, -90] }),
     painter: figure(painter, { at: [315, -352], scale: 0.5 }),
+    after_lose: picture(drawProp('scratches', { color: 'white' }), { at: [312, -190], size: 130, hidden }),
   },
 });

@@ -12,6 +12,7 @@ export default rolePagesScene({
   levelType: '动脑',
   captions: 'scene',
   data: { larger: 1.8 },
+  inOneList: 'shuffled',
   bubbles: {
     boy: { at: [-130, 60], voice: 'boy' },
     robot: { at: [190, 110], tail: 'right', voice: 'man' },

@@ -15,6 +15,7 @@ export default rolePagesScene({
   levelType: '暖心',
   captions: 'scene',
   data: { larger: 3 },
+  inOneList: 'shuffled',
   bubbles: { host: { at: [250, 215], tail: 'right', voice: 'man' } },
   lines: {
     start: ['host', '客栈开张，客官里面请'],

@@ -24,6 +24,7 @@ export default rolePagesScene({
     },
   },
   data: { larger: 1.8 },
+  inOneList: 'shuffled',
   bubbles: {
     elder: { at: [250, 215], tail: 'right', voice: 'oldMan' },
     wife: { at: [190, 130], tail: 'right', voice: 'oldWoman' },

@@ -14,6 +14,7 @@ export default rolePagesScene({
   levelType: '变美',
   captions: 'scene',
   data: { larger: 1.8 },
+  inOneList: 'shuffled',
   bubbles: {
     director: { at: [250, 215], tail: 'right', voice: 'man' },
     star: { at: [-130, 200], voice: 'woman' },

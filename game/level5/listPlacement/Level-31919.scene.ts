@@ -11,6 +11,7 @@ export default rolePagesScene({
   closes: 'page_10',
   levelType: '搞笑',
   data: { larger: 1.8 },
+  inOneList: 'shuffled',
   captions: 'name',
   pages: [
     {

@@ -93,8 +93,9 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StoryLevel<
   override onAssetLoadedAllFinishHandle(): void {
     const later = new Set(this.rows.flatMap(({ next, becomes }) => [next, becomes]));
     this.waiting = this.rows.filter(({ id }) => !later.has(id));
-    const atFirst = this.table.asSteps ? this.waiting.length : AT_ONCE;
-    if (this.lists.length > 1) this.#deal(fisherYatesShuffle(this.waiting.splice(0, atFirst)));
+    const { asSteps, shuffled } = this.table;
+    const atFirst = asSteps || shuffled ? this.waiting.length : AT_ONCE;
+    if (this.lists.length > 1 || shuffled) this.#deal(fisherYatesShuffle(this.waiting.splice(0, atFirst)));
     else this.#deal(this.waiting.splice(0).toSorted((one, other) => one.id - other.id));
     this.state = 'waitTouch';
     this.#open();

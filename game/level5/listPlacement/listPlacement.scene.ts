@@ -46,8 +46,8 @@ interface Placement<P extends Pages, Gifts extends readonly Gift<B>[], B extends
   readonly gifts: Gifts;
   /** What is left of the tries is a row of hearts, and no number. */
   readonly hearts?: true;
-  /** One long list has all things from the beginning, in the order of their numbers. */
-  readonly inOneList?: true;
+  /** One long list has all things from the beginning, in the order of their numbers or shuffled. */
+  readonly inOneList?: true | 'shuffled';
   /** Comes over the pages when everybody has everything. */
   readonly finale?: Items;
 }
@@ -136,7 +136,7 @@ export function listPlacementScene<
     ...rest,
     ...(loses && { loses }),
     lines: { ...lines, ...Object.fromEntries(spoken) } as Record<string, Said<B>>,
-    data: { ...data, list },
+    data: { ...data, ...(inOneList === 'shuffled' && { shuffled: true }), list },
     game: {
       pageView: window(
         size,

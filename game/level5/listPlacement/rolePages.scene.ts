@@ -96,8 +96,8 @@ interface RolePages<B extends string, L extends string, F extends Items>
   readonly inPairs?: true;
   /** Each page has its name written on it, as a "scene" with its number as well. */
   readonly captions?: 'name' | 'scene';
-  /** One long list has all things from the beginning, mixed. */
-  readonly inOneList?: true;
+  /** One long list has all things from the beginning, mixed in the same way each time or always anew. */
+  readonly inOneList?: true | 'shuffled';
   readonly bubbles?: {
     readonly [bubble in B]: {
       readonly at: readonly [number, number];
@@ -145,7 +145,7 @@ function caption({ number, name }: Numbered, kind: 'name' | 'scene'): Items {
     words(text, { letters: 26, color: '#4a3558' }, { at: [0, y], size: [168, 32] });
   const scene = kind === 'scene' && { [`scene${number}`]: line(`场景${number}`, 16) };
   const parts = { [`plate${number}`]: picture(plate), [`title${number}`]: line(name, scene ? -16 : 0), ...scene };
-  return { [`caption${number}`]: group(parts, { at: [272, 196] }) };
+  return { [`caption${number}`]: group(parts, { at: [0, -402] }) };
 }
 
 /** Nothing of a place is seen on the page beside it. */
@@ -182,7 +182,7 @@ export function rolePagesScene<const B extends string, const L extends string, c
 }: RolePages<B, L, F>): LevelScene<Parts<F>, L> {
   const total = pages.flatMap(({ gifts: own }) => own).length;
   let count = 0;
-  const numberOf = (place: number) => (inOneList ? ((place * STRIDE) % total) + 1 : place + 1);
+  const numberOf = (place: number) => (inOneList === true ? ((place * STRIDE) % total) + 1 : place + 1);
   const all = pages.map((page, i) => ({
     ...page,
     ...(inPairs && { at: PAIR[i % 2]! }),
