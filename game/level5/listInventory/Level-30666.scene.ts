@@ -26,7 +26,7 @@ const girl = person('woman', {
     while_each: { motion: 'still', mood: 'shocked' },
     while_19: { motion: 'still', mood: 'love' },
     at_win: { motion: 'still', mood: 'neutral' },
-    at_lose: { motion: 'attack', mood: 'angry' },
+    at_lose: { motion: 'still', mood: 'angry' },
   },
 });
 const painter = person('worker', {
