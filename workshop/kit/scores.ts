@@ -28,6 +28,10 @@ export const triesLeft = (
     { at },
   );
 
+/** Over jobs that nobody should do at home. */
+export const dontImitate = (y: number): Thing =>
+  words('危险动作,请勿模仿', { letters: 22, color: '#ffffff', rim: '#4a3558' }, { at: [0, y] });
+
 /** "lblTime", for levels that count down by themselves. */
 export const timeLabel = (at: readonly [x: number, y: number] = TOP): Thing<Record<never, never>> =>
   words('', large, { at, hidden: true });
