@@ -1,4 +1,3 @@
-import { Skeleton } from '../../../engine/skeleton.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { Scene } from '../../common/scene.ts';
 import { followLine } from '../../stagecraft/cues.ts';
@@ -12,12 +11,11 @@ const COVER_SECONDS = 0.3;
  * A checkpoint, each time in another place. Whoever has looked at what is nobody's business was wrong as well. What he says and
  * how he is taken tell it at once, but the level goes on to its end.
  *
- * With a verdict comes the cue "right" or "wrong", with each new place "next", and with the last scene "end". The label "found"
- * counts what has been found.
+ * With a verdict comes the cue "right" or "wrong", and what it means to whoever is judged: "caught", "wronged", held though
+ * "innocent", or "spared"; with the last scene "end". The label "found" counts what has been found.
  */
 export class FinalVerdictLevelBase<S extends Scene = Scene> extends UnderGlassLevelBase<S> {
   protected override async updateStep(step: number, isTold?: boolean): Promise<void> {
-    followLine(this.dict, 'next');
     const hasCome = super.updateStep(step, isTold);
     this.#count();
     await hasCome;
@@ -44,12 +42,13 @@ export class FinalVerdictLevelBase<S extends Scene = Scene> extends UnderGlassLe
     this.named('glassBox').active = false;
     this.playRemoteSound(isRight ? AUDIO_URL.RIGHT : AUDIO_URL.ERROR);
     followLine(this.dict, isRight ? 'right' : 'wrong');
-    if (button === HOLD)
-      this.front('person1')
-        .get(Skeleton)!
-        .play(isRight ? 'caught' : 'wronged');
-    const line = !isMeant ? 'no' : isEarly && (button === HOLD || !this.dict.has('choose2')) ? 'early' : 'bye';
-    await this.tell(`${line}_${this.curStep}`);
+    const isHeld = button === HOLD;
+    const held = isRight ? 'caught' : isEarly || this.pried ? 'wronged' : 'innocent';
+    this.react(isHeld ? held : 'spared');
+    followLine(this.dict, isHeld ? held : 'spared');
+    const line = !isMeant ? 'no' : isEarly && (isHeld || !this.dict.has('choose2')) ? 'early' : 'bye';
+    const own = `${line}_${this.curStep}`;
+    await this.tell(this.table.lines?.[own] ? own : line);
     if (this.pried) await this.tell('pried');
     await this.wait(PAUSE_SECONDS);
     await this.finishStep(isRight);

@@ -21,6 +21,7 @@ export default underGlass({
   levelType: '真假',
   view: { at: [0, -10], width: 740 },
   isFinal: true,
+  reacts: { caught: ['stomp', 'cry'], innocent: ['angry', 'angry'], wronged: ['angry', 'angry'] },
   buttons: ['进场', '寄存'],
   voice: 'woman',
   bubbles: {

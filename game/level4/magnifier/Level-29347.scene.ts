@@ -2,7 +2,7 @@
 // on his apron, one got tired of waiting for the doctor. The last one has really lived there, only longer ago.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
@@ -14,6 +14,7 @@ export default underGlass({
   levelType: '真假',
   view: { at: [-40, 10], width: 640 },
   waits: 'first',
+  reacts: { caught: ['angry', 'angry'], wronged: ['angry', 'angry'], spared: ['laugh', 'joy'] },
   buttons: ['不开门', '开门'],
   tools: { fu: ['talisman', '符', '414'] },
   voice: 'man',
@@ -239,7 +240,12 @@ export default underGlass({
     ),
   },
   desk: {
-    before_found_414: picture('nightstand', { at: [-305, -478], size: 105 }),
-    after_found_414: picture(drawProp('nightstand', { open: 1 }), { at: [-305, -478], size: 105, hidden }),
+    after_4: group(
+      {
+        before_found_414: picture('nightstand', { at: [-305, -478], size: 105 }),
+        after_found_414: picture(drawProp('nightstand', { open: 1 }), { at: [-305, -478], size: 105, hidden }),
+      },
+      { hidden },
+    ),
   },
 });

@@ -143,7 +143,7 @@ export default seatedPairScene({
   ],
   room: { room: picture(backdrop('livingRoom')) },
   game: {
-    after_done_2: picture(collage(['icon:bucket', 0, 0, 100], ['icon:droplet', 0, -62, 44]), {
+    after_done_2: picture(collage(['icon:bucket', 0, 0, 100], ['icon:droplet', 0, 62, 44]), {
       at: [-310, -230],
       hidden: true,
     }),

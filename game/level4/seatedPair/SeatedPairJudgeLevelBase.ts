@@ -11,6 +11,7 @@ import type { Gesture } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import { echo } from '../../stagecraft/talk.ts';
 import { jointButton, lean, verdictButton } from '../../stagecraft/verdictButtons.ts';
 
 export type Who = 'fake' | 'real';
@@ -259,7 +260,12 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
 
   protected async pickBoth(): Promise<void> {
     const id = this.#closeVote();
-    for (const who of this.inTurn) await this.#tellVerdict(who, true);
+    this.playRemoteSound(AUDIO_URL.RIGHT);
+    for (const who of BOTH) {
+      this.playRightOnce(this.somebody(who)!);
+      this.act(who, 'caught');
+    }
+    await echo(this.answer('fake', 'right'), this.named(this.places.real), this.table.lines!.right!.text);
     await this.#closeRound(id, [true, true]);
   }
 

@@ -427,7 +427,7 @@ export function seatedPairScene<
   const verdicts = [
     ['caught', saves ? ['happy', 'joy'] : ['no', 'shocked']],
     ['wronged', saves ? ['haunt', 'evil'] : ['cry', 'cry']],
-    ['left', ['fall', 'shocked']],
+    ['left', ['faint', 'shocked']],
   ] as const satisfies readonly (readonly [string, Answer])[];
   const people = cast.flatMap((who, i) => [
     [`real${i + 1}`, standing(acting(who, [...acts('real'), ...verdicts]))],
