@@ -321,15 +321,10 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
         for (const layer of [this.front(), this.behind()])
           dress(layer.child(`person${secret.person}`)!, isWorn ? { shows: hides } : { hides });
       };
-      return {
-        ...(secret.onto
-          ? { onto: secret.onto as NodeName<S>, lifted: () => wears(false), putBack: () => wears(true) }
-          : touchOf(secret.by!)),
-        ...(secret.orTap && { tap: 30 }),
-        stays: true,
-        when: () => this.#isReady(id),
-        does: () => this.find(id),
-      };
+      const use = { stays: true, when: () => this.#isReady(id), does: () => this.find(id) } as const;
+      if (secret.onto)
+        return { ...use, onto: secret.onto as NodeName<S>, lifted: () => wears(false), putBack: () => wears(true) };
+      return { uses: [{ ...use, ...touchOf(secret.by!) }, ...(secret.orTap ? [{ ...use, tap: 30 }] : [])] };
     }
     if (!kind) return super.boxOf(node);
     const ids = Object.keys(this.#secrets).filter(id => this.#secrets[id]!.by === name);
@@ -367,8 +362,9 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
       await this.#answer(button, 'known');
       if (button === BOTH && this.table.lines?.[bye]?.by === 'two') await this.#answerTogether(bye);
       else await this.actOut(bye);
+      await this.tell(`last_${this.curStep}`);
     } else {
-      await this.#answer(button, 'denied');
+      await this.#answer(button, !isMeant && this.table.lines?.spared ? 'spared' : 'denied');
       await this.tell(this.#reproof(isMeant));
     }
     await this.#leave(isRight, seemsRight);
@@ -408,7 +404,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   }
 
   /** What somebody says who has been looked at or picked, where the scene has it. */
-  async #answer(button: number, line: 'known' | 'denied' | 'nothing'): Promise<void> {
+  async #answer(button: number, line: 'known' | 'denied' | 'spared' | 'nothing'): Promise<void> {
     if (button === BOTH) return this.#answerTogether(line);
     const isSecond = button > 0 && this.front().child('person2') !== undefined;
     if (this.table.lines?.[line]) await this.speakIn((isSecond ? 'two' : 'one') as NodeName<S>, line);

@@ -102,6 +102,8 @@ interface Check<B extends string, Tool extends string> {
   readonly right: 0 | 1 | 2;
   /** Said to the right verdict. */
   readonly bye: Said<B | 'one' | 'two'>;
+  /** What he answers to that. */
+  readonly last?: string;
   /** Instead of the level's own, why the other button is wrong. Without it one of two who both have to be picked seems right. */
   readonly no?: Said<B | 'one' | 'two'>;
   /** What the right verdict brings before all has been found; where it is final, the second button. */
@@ -327,10 +329,11 @@ export function underGlass<
           ? `${VERBS[by as Touch]}${name}`
           : `拖动${tools[by as Tool][1]}到${name}`;
   const told: Record<string, Said<string>> = Object.fromEntries([
-    ...checks.flatMap(({ hello, hi, bye, no, early }, i) => [
+    ...checks.flatMap(({ hello, hi, bye, last, no, early }, i) => [
       ...(hello ? [[`${i + 1}`, hello]] : []),
       ...(hi ? [[`hi_${i + 1}`, ['one', hi]]] : []),
       [`bye_${i + 1}`, bye],
+      ...(last ? [[`last_${i + 1}`, ['one', last]]] : []),
       ...(no ? [[`no_${i + 1}`, no]] : []),
       ...(early ? [[`early_${i + 1}`, early]] : []),
     ]),
