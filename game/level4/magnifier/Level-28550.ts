@@ -29,7 +29,8 @@ export default class Level28550 extends UnderGlassLevelBase<typeof scene> {
     if (!this.#provoked) return super.closing(won);
     const end = `fail_${this.#provoked}` as const;
     await this.changeScene(() => {
-      for (const name of ['glassBox', 'things', 'touches', 'roleMaskLayer']) this.named(name).active = false;
+      for (const name of ['glassBox', 'things', 'touches', 'roleLayer', 'roleMaskLayer'])
+        this.named(name).active = false;
       this.follow(end);
     });
     await this.speak(end);

@@ -36,7 +36,7 @@ export default underGlass({
   },
   checks: [
     {
-      hello: ['talk1', '一楼@@@@@@，背吉他的'],
+      hello: ['talk1', '七楼，背吉他的'],
       people: [
         {
           who: person('man', {
@@ -65,7 +65,7 @@ export default underGlass({
       bye: ['talk1', '进来，别掰，酥的会响'],
     },
     {
-      hello: ['talk1', '七楼，提包的太太'],
+      hello: ['talk1', '六楼，提包的太太'],
       people: [
         {
           who: person('beauty', {
@@ -92,7 +92,7 @@ export default underGlass({
       bye: ['talk1', '美声走楼梯，回音好'],
     },
     {
-      hello: ['talk1', '六楼，扛电钻的师傅'],
+      hello: ['talk1', '五楼，扛电钻的师傅'],
       people: [
         {
           who: person('worker', {
@@ -113,7 +113,7 @@ export default underGlass({
       no: ['talk1', '他都穿棉拖鞋了，还要怎样'],
     },
     {
-      hello: ['talk1', '五楼，拿气球的小朋友'],
+      hello: ['talk1', '四楼，拿气球的小朋友'],
       people: [
         {
           who: person('boy', {
@@ -131,7 +131,7 @@ export default underGlass({
       bye: ['talk1', '别抱，千万别抱'],
     },
     {
-      hello: ['talk1', '四楼，图书馆的，最安静了'],
+      hello: ['talk1', '三楼，图书馆的，最安静了'],
       people: [
         {
           who: person('teacher', {
@@ -159,7 +159,7 @@ export default underGlass({
       bye: ['talk1', '吃完再下来，渣也别带'],
     },
     {
-      hello: ['talk1', '三楼，妈呀，什么东西'],
+      hello: ['talk1', '二楼，妈呀，什么东西'],
       people: [
         {
           who: person('monster', {
@@ -178,7 +178,7 @@ export default underGlass({
       bye: ['talk1', '进来吧，你站灯下面点'],
     },
     {
-      hello: ['talk1', '二楼，奶奶，您去哪'],
+      hello: ['talk1', '一楼，奶奶，您去哪'],
       people: [
         {
           who: person('oldWoman', {

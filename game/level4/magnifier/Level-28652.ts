@@ -9,7 +9,7 @@ const OPEN = 190;
 const LET_IN = 0;
 /** Where they stand behind her in the lift, and before its door. */
 const INSIDE = { xs: [-330, -110, -20, -285, -150, -60, -200], y: -300, scale: 0.62 } as const;
-const OUTSIDE = { xs: [-20, 50, 120, 190, 260, 310], y: -330, scale: 0.5 } as const;
+const OUTSIDE = { xs: [-20, 32, 84, 136, 188, 240], y: -320, scale: 0.44 } as const;
 
 /** The doors open on each floor. Who is let in stays, and the last one needs no verdict when all others were right. */
 export default class Level28652 extends UnderGlassLevelBase<typeof scene> {

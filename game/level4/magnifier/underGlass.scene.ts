@@ -212,13 +212,12 @@ export function underGlass<
         ),
       },
       animations: {
-        ...Object.fromEntries(
-          Object.entries(reacts).map(([name, [motion, mood, icon]]) => [
-            name,
-            { motion, mood, ...(icon && { shows: [`holds_${name}`] }) },
-          ]),
-        ),
         ...who.animations,
+        ...Object.fromEntries(
+          Object.entries(reacts).flatMap(([name, [motion, mood, icon]]) =>
+            name in who.animations ? [] : [[name, { motion, mood, ...(icon && { shows: [`holds_${name}`] }) }]],
+          ),
+        ),
         ...Object.fromEntries(
           secrets.flatMap(({ act }, k) =>
             act ? [[`found${k + 1}`, { motion: moved(who, act[0]), mood: act[1] }]] : [],
