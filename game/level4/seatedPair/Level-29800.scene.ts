@@ -2,7 +2,7 @@
 // The coach finds out which. Then a bone falls out of his own pocket.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture, touched } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, fitted, picture, touched } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
 const sporty = { wears: 'shorts', shoes: 'sneakers' } as const;
@@ -143,12 +143,12 @@ export default seatedPairScene({
   ],
   room: {
     place: picture(backdrop('gym')),
-    men: picture('door', { at: [-290, -25], size: 380 }),
+    men: picture('door', { at: [-290, -25], size: fitted('door', 380) }),
     while_6: picture('steam', { at: [0, 190], size: 300, hidden: true }),
   },
   game: {
     menBox: touched([190, 350], { at: [-290, -25] }),
-    while_7: picture(drawProp('door', { open: 1 }), { at: [-290, -25], size: 380, hidden: true }),
+    while_7: picture(drawProp('door', { open: 1 }), { at: [-290, -25], size: fitted('door', 380), hidden: true }),
     after_win2: figure(
       person('woman', {
         ...sporty,
