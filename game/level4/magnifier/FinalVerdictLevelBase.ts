@@ -1,4 +1,3 @@
-import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { Scene } from '../../common/scene.ts';
 import { followLine } from '../../stagecraft/cues.ts';
 import { UnderGlassLevelBase } from './UnderGlassLevelBase.ts';
@@ -8,8 +7,8 @@ const PAUSE_SECONDS = 0.5;
 const COVER_SECONDS = 0.3;
 
 /**
- * A checkpoint, each time in another place. Whoever has looked at what is nobody's business was wrong as well. What he says and
- * how he is taken tell it at once, but the level goes on to its end.
+ * A checkpoint, each time in another place. Whoever has looked at what is nobody's business was wrong as well. Nobody says so
+ * before the end.
  *
  * With a verdict comes the cue "right" or "wrong", and what it means to whoever is judged: "caught", "wronged", held though
  * "innocent", or "spared"; with the last scene "end". The label "found" counts what has been found.
@@ -24,7 +23,6 @@ export class FinalVerdictLevelBase<S extends Scene = Scene> extends UnderGlassLe
   protected override async hasFound(): Promise<void> {
     this.#count();
     if (!this.pried) return;
-    followLine(this.dict, 'pried');
     this.tipHelper!.setFailTips(this.failTip);
   }
   #count(): void {
@@ -40,7 +38,6 @@ export class FinalVerdictLevelBase<S extends Scene = Scene> extends UnderGlassLe
     for (const name of ['choose1', 'choose2', `touch${this.curStep}`]) this.setShown(name, false);
     this.playGlassBackAnim();
     this.named('glassBox').active = false;
-    this.playRemoteSound(isRight ? AUDIO_URL.RIGHT : AUDIO_URL.ERROR);
     followLine(this.dict, isRight ? 'right' : 'wrong');
     const isHeld = button === HOLD;
     const held = isRight ? 'caught' : isEarly || this.pried ? 'wronged' : 'innocent';
@@ -49,7 +46,6 @@ export class FinalVerdictLevelBase<S extends Scene = Scene> extends UnderGlassLe
     const line = !isMeant ? 'no' : isEarly && (isHeld || !this.dict.has('choose2')) ? 'early' : 'bye';
     const own = `${line}_${this.curStep}`;
     await this.tell(this.table.lines?.[own] ? own : line);
-    if (this.pried) await this.tell('pried');
     await this.wait(PAUSE_SECONDS);
     await this.finishStep(isRight);
   }

@@ -14,6 +14,7 @@ export default underGlass({
   levelType: '真假',
   view: { at: [-40, 10], width: 640 },
   waits: 'first',
+  isQuiet: true,
   buttons: ['进来', '等下趟'],
   voice: 'man',
   bubbles: {

@@ -24,6 +24,7 @@ export default underGlass({
   waits: 'first',
   deals: true,
   onlyGuilty: true,
+  isQuiet: true,
   buttons: ['假减肥', '假减肥'],
   voice: 'man',
   bubbles: { talk1: { at: [0, 176], tail: 'right', voice: 'woman' }, talk2: { at: [-180, 140], voice: 'man' } },

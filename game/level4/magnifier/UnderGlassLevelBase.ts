@@ -351,7 +351,8 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   protected async judge(button: number): Promise<void> {
     const isMeant = button === this.#right;
     const isRight = isMeant && this.overlooked === undefined && !this.pried;
-    const seemsRight = isRight || (this.#areBoth && !this.table.lines?.[`no_${this.curStep}`]);
+    const isHalf = this.#areBoth && !this.table.lines?.[`no_${this.curStep}`];
+    const seemsRight = isRight || isHalf || (isMeant && this.table.isQuiet === true);
     this.saveDeed();
     this.#close();
     this.verdict(seemsRight, this.front().child(`person${(button % BOTH) + 1}`) ?? this.front('person1'));

@@ -142,6 +142,8 @@ interface Checks<
   readonly waits?: 'all' | 'first';
   /** The glass goes home with each find. */
   readonly returns?: true;
+  /** Nobody says so when something was overlooked: only the end tells. */
+  readonly isQuiet?: true;
   /** Whoever picks the right one needn't have found everything. */
   readonly guesses?: true;
   /** The verdict tells by itself whether it was right. */
@@ -183,6 +185,7 @@ export function underGlass<
   hasGlass,
   waits,
   returns,
+  isQuiet,
   guesses,
   deals,
   desk,
@@ -376,6 +379,7 @@ export function underGlass<
       toolsBehind: Object.fromEntries(toolNames.flatMap(tool => (tools[tool][2] ? [[tool, tools[tool][2]]] : []))),
       waits,
       returns,
+      isQuiet,
       guesses,
       deals,
       pick: buttons,
