@@ -17,6 +17,7 @@ export default underGlass({
   isQuiet: true,
   buttons: ['进来', '等下趟'],
   voice: 'man',
+  messageAt: [0, 225],
   bubbles: {
     talk1: { at: [-230, 100], voice: 'woman' },
     talk2: { at: [60, 205], tail: 'right', voice: 'woman', mood: 'happy' },
@@ -29,7 +30,7 @@ export default underGlass({
     wrong: ['talk1', '这一趟，我没听清楚'],
     wrong_2: ['talk1', '宝宝皱眉了，千万别动'],
     wrong_3: ['talk1', '他翻了个身，我的心也翻了'],
-    lose: ['talk1', '哇的一声，整栋楼都醒了'],
+    lose: ['', '哇的一声，整栋楼都醒了'],
     win: ['talk1', '没醒，一路都没醒'],
     win2: ['talk2', '叮，车库，到了'],
     win3: ['talk3', '哇'],

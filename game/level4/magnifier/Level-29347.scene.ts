@@ -18,9 +18,10 @@ export default underGlass({
   buttons: ['不开门', '开门'],
   tools: { fu: ['talisman', '符', '414'] },
   voice: 'man',
+  messageAt: [0, 215],
   bubbles: { talk1: { at: [-230, 110], voice: 'man' }, talk2: { at: [120, 140], tail: 'right', voice: 'ghost' } },
   lines: {
-    start: ['talk1', '半夜了，都说自己住这楼'],
+    start: ['', '半夜按门铃的，都说自己是业主'],
     start2: ['talk1', '我看门三年，一个没见过'],
     nothing: ['one', '师傅，那里是冻的'],
     wrong: ['talk1', '坏了，刚才那张脸没对上'],

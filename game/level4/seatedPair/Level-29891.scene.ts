@@ -42,9 +42,10 @@ export default seatedPairScene({
     person('woman', { ...grey, wears: 'hoodie', color: 'teal', hair: 'ponytail' }),
     person('man', { ...grey, wears: 'hoodie', color: 'purple', hair: 'curly' }),
   ],
+  messageAt: [0, 262],
   bubbles: { talk2: { at: [170, 152], tail: 'right', voice: 'woman' } },
   lines: {
-    start: ['host', '合租屋里混进了伪人，这事很重要，帮我找出来', 3.5],
+    start: ['', '合租屋里混进了伪人，这事很重要，帮我找出来', 3.5],
     start2: ['host', '它们啥都像人，就是热爱生活'],
     lose: ['host', '伪人五点起床，开始唱歌了'],
     win: ['host', '伪人都请走了，全是真人'],
