@@ -153,9 +153,10 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     if (now) return void this.#useNow(box, now);
     if (!box.child('move')) return;
     if (this.#lifted !== box && shelfOf(box)?.gives(touch) === false) return;
-    shelfOf(box)?.stop();
     const by = movedFor(box, touch);
     const step = follows ? follows(by, moved) : by;
+    if (!step) return;
+    shelfOf(box)?.stop();
     setAfloat(box, false);
     box.zIndex = DRAGGED;
     box.x += step.x;

@@ -45,8 +45,8 @@ export type Box<Name extends string = string> = (Use<Name> | { readonly uses: re
   /** The scene's own picture of the thing goes when it is lifted, and comes back with it. */
   readonly lifted?: () => void;
   readonly putBack?: () => void;
-  /** How it follows the finger, where it is not free: by what the finger moved now, and since it came. */
-  readonly follows?: (by: Point, moved: Point) => Point;
+  /** How it follows the finger, where it is not free: by what the finger moved now, and since it came. Without an answer it is stuck. */
+  readonly follows?: (by: Point, moved: Point) => Point | undefined;
 };
 export const usesOf = <Name extends string>(box: Box<Name>) => ('uses' in box ? box.uses : [box]);
 

@@ -26,7 +26,6 @@ export abstract class HandOutLevelBase<S extends Scene = Scene> extends TableauL
 
   protected override async initSk(): Promise<void> {
     await this.uncover();
-    await this.tell('start', 'start2', 'start3');
     this.nextStep();
   }
 

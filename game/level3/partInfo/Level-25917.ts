@@ -17,7 +17,7 @@ export default class Level25917 extends PhotoFixLevelBase<typeof scene> {
     refrigeratorBox: { swipe: 'left', hides: ['refrigerator1'], brings: ['refrigerator2', 'thief4Box'] },
     cabinetBox: { doubleTap: 'cabinet', hides: ['cabinet'], brings: ['cabinet1', 'thief5Box'] },
     deskBox: { swipe: 'up', brings: ['thief6Box'] },
-    curtainBox: { swipe: 'sideways', hides: ['curtain1'], brings: ['curtain2', 'thief7Box'] },
+    curtainBox: { swipe: 'left', hides: ['curtain1'], brings: ['curtain2', 'thief7Box'] },
     doorBox: { swipe: 'right', hides: ['door1'], brings: ['door2', 'thief9Box'] },
     plantBox: { swipe: 'any', after: 30, stays: true, does: () => this.#moveAway() },
     chopsticksBox: { onto: 'floorNode', does: () => this.#lever() },
@@ -52,12 +52,9 @@ export default class Level25917 extends PhotoFixLevelBase<typeof scene> {
     return this.speakAt(this.resultOf(id)!, 'talk1', `${id}`);
   }
 
-  /** The flat is empty at last, and she came for the same reason as the others. */
+  /** The flat is empty at last. */
   protected override async winAnim() {
-    await this.speak('12');
-    this.playAnimation('girl', 'leaves');
-    this.playAnimation('officer', 'stunned');
-    await this.speak('moves');
+    await this.speak('12', 'plants');
     this.suc();
   }
 }

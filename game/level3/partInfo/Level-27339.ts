@@ -22,7 +22,7 @@ export default class Level27339 extends PhotoFixLevelBase<typeof scene> {
       when: () => !this.at('thief4Box').active,
       does: () => this.#pull('desk', 'thief4Box'),
     },
-    curtainBox: { swipe: 'sideways', does: () => this.#openCurtain() },
+    curtainBox: { swipe: 'left', does: () => this.#openCurtain() },
     pillowBox: {
       swipe: 'down',
       stays: true,
@@ -51,6 +51,7 @@ export default class Level27339 extends PhotoFixLevelBase<typeof scene> {
 
   #lightUp() {
     this.swap('switch1', 'switch2');
+    this.playFadeOutAnim('screenBlack', 0.5);
     this.swap('dim', 'thief8Box');
   }
 

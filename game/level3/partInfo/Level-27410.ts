@@ -74,12 +74,10 @@ export default class Level27410 extends PartInfoLevelBase<typeof scene> {
   }
 
   async #fill() {
+    const home = this.homeOf(this.at('bottle1Box'));
     this.show('bottle2Box');
-    await this.wait(0.3);
-    this.moveHome(
-      this.at('bottle2Box'),
-      this.at('bottle1Box').parent!.toLocal(this.at('waterNode').toWorld({ x: 0, y: 0 })),
-    );
+    await this.glide('bottle2Box', home, 0.5);
+    this.moveHome(this.at('bottle2Box'), home);
   }
 
   protected override async partAnim(id: number) {

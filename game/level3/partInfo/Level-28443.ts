@@ -10,6 +10,11 @@ const trap = (id: number) => ({ id, onto: 'mainNode', unchecked: true }) as cons
 export default class Level28443 extends HidingLevelBase<typeof scene> {
   protected override readonly animNameDict = { 1: 8, 2: 3, 3: 9, 4: 4, 5: 10, 6: 5, 7: 11, 8: 6, 9: 2, 10: 7, 11: 12 };
   protected readonly found = '1_16';
+  protected override readonly usedUp = {
+    [WIRE]: ['lineBox', 'line1'],
+    10: ['balloonBox', 'balloonSk'],
+    11: ['earthwormBox', 'earthwormSk'],
+  } as const;
 
   protected override readonly boxes = {
     frog2Box: { ...help(1), lifted: () => this.hide('frog2'), putBack: () => this.show('frog2') },

@@ -22,6 +22,7 @@ export default class Level28661 extends HidingLevelBase<typeof scene> {
     12: 12,
   };
   protected readonly found = '1_18';
+  protected override readonly usedUp = { [GONG]: ['lineBox', 'line1'] } as const;
 
   protected override readonly boxes = {
     puffer2Box: help(1),

@@ -12,15 +12,10 @@ export default class Level28866 extends HandOutLevelBase<typeof scene> {
   } as const;
   protected override readonly boxes = {
     foodBox: { onto: 'area5', does: () => this.makeReady(5) },
-    ren1Box: { brings: ['bagBox'] },
+    ren1Box: { uses: [{ brings: ['bagBox'] }, { swipe: 'down', brings: ['bagBox'] }] },
     bagBox: { onto: 'area6', does: () => this.makeReady(6) },
     censerBox: { onto: 'area8', does: () => this.makeReady(8) },
     beltBox: { onto: 'area9', does: () => this.makeReady(9) },
     clothNode: { hold: 1, does: () => this.makeReady(10) },
   } as const;
-
-  protected override partAnim(id: number) {
-    if (id === 1) this.show('ren1Box');
-    return super.partAnim(id);
-  }
 }

@@ -1,7 +1,7 @@
 import type scene from './Level-29069.scene.ts';
 import { given, TableauLevelBase } from './TableauLevelBase.ts';
 
-/** Nine things hold him. The scissors are for the emperor's hair, and for nobody's sleeves. */
+/** Nine things hold him. The knife is for the emperor's hair, and for nobody's sleeves. */
 export default class Level29069 extends TableauLevelBase<typeof scene> {
   protected override readonly goes = {
     lose: [['mainSk', { y: -420 }, 0.6]],

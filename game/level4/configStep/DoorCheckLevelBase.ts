@@ -10,6 +10,7 @@ import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 
 const LAST_SECONDS = 7;
+const QUICK = { doubleTapSeconds: 0.3, swipeReach: 30 } as const;
 /** So few missing things are named. */
 const FEW = 2;
 
@@ -41,6 +42,7 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   override onLevelReady(): void {
     this.state = 'init';
+    if (this.table.quick) Object.assign(this, QUICK);
     this.initTips();
     for (const root of ['scene', 'gold', 'goods']) if (this.dict.has(root)) this.initNodeEvent(this.named(root));
     this.#open();
