@@ -123,7 +123,12 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
   /** Fills it with what the row of a step names. */
   protected fillWallFrom({ name1, icon1, name2, icon2, name3, icon3, opening, stands }: WallRow): void {
     const third = name3 || icon3 ? { name: name3, icon: icon3 } : undefined;
-    this.fillWall({ name: name1, icon: icon1 }, { name: name2, icon: icon2 }, third, opening, stands);
+    const bare = this.table.nameless === true && { name: '' };
+    const [one, two] = [
+      { name: name1, icon: icon1, ...bare },
+      { name: name2, icon: icon2, ...bare },
+    ];
+    this.fillWall(one, two, third && { ...third, ...bare }, opening, stands);
   }
 
   /**
@@ -324,7 +329,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
     if (opening === 'awayRight') await away(1);
     if (opening === 'split' || opening === 'carry') await Promise.all([away(0), away(1)]);
     for (const half of halves) half.active = false;
-    this.item(0).active = true;
+    this.item(0).active = opening !== 'carry'; // what is knocked off leaves nothing behind
   }
 
   /** It takes the place of one of the two, and whoever wants it goes there. */
