@@ -39,6 +39,7 @@ const girl = person('woman', {
     ai: { motion: 'hug', mood: 'love' },
     pa: { motion: 'scared', mood: 'scared' },
     leng: { motion: 'still', mood: 'shocked' },
+    at_lose2: { motion: 'hit', mood: 'angry' },
   },
 });
 const prince = person('groom', {
@@ -52,6 +53,7 @@ export default makeOverScene({
   name: '失恋造个男友',
   title: '给她造一个帅男友',
   levelType: '变美',
+  TimerNum: 180,
   who: 'ren',
   speaks: 'ren_talk',
   view: { at: [0, -90], width: 740 },
@@ -170,7 +172,7 @@ export default makeOverScene({
     win2: { shuai: 'shuo' },
     win3: { nv: 'leng' },
     lose: { nv: 'pa' },
-    lose2: { ren: 'huai' },
+    lose2: { ren: { x: -700, y: 0 } },
   },
   game: {
     yushi: picture(backdrop('washroom')),

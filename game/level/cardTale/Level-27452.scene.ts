@@ -55,6 +55,7 @@ export default makeOverScene({
   lines: {
     '10001': ['nan_talk', '播了三年，就剩一个观众了'],
     '10002': ['ma_talk', '小伙子，你接着播，我看着呢'],
+    praise: ['ma_talk', '乖，接着播'],
     win: ['ma_talk', '儿子呀，妈正忙着呢'],
     win2: ['ma_talk', '有个主播，长得跟你一模一样'],
     win3: ['ma_talk', '就是比你听话'],
@@ -138,8 +139,8 @@ export default makeOverScene({
     '7': { lou: true, daikou: true },
     did7: { nan: 'da' },
     win: { jia: true },
-    lose: { lian: false, ling: true },
-    lose2: { nan: 'ku' },
+    lose: { lian: false, ling: true, nan: 'ku' },
+    lose2: { nan: { x: -600 } },
   },
   game: {
     room: picture(backdrop('room', 'night')),

@@ -19,7 +19,7 @@ export default class Level25753 extends GestureStoryLevelBase<typeof scene> {
     move32: { ...this.#wears(3, 3), does: () => this.change('p3', { shows: ['hei'], hides: ['bai'] }) },
     move33: {
       ...this.#wears(3, 3),
-      when: () => this.parts.get('3') === 2,
+      when: () => this.completed.has('2') && !this.at('move3').active,
       does: () => this.updataSlot('p3', 'zhuang', 1),
     },
     move4: { ...this.#wears(4, 2), does: () => this.updataSlot('p4', 'hui', 1) },

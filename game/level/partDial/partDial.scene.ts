@@ -38,10 +38,14 @@ interface Visitor<B extends string> {
   readonly right: string;
   readonly wrong: string;
   readonly tips: string;
+  /** What a player hears who went wrong here, if not that. */
+  readonly errorTips?: string;
 }
 
 interface Dialled<G extends Items, E extends Items, B extends string, L extends string> extends Told<B, L> {
   readonly dials: readonly Dial[];
+  /** What covers the shop from a line on: "start", "done" before the good end, "lose". */
+  readonly pages?: { readonly [line: string]: Items };
   readonly visitors: readonly Visitor<NoInfer<B>>[];
   /** The figure wears what `worn` makes of the dials. */
   readonly scene: G;
@@ -115,7 +119,10 @@ export function partDialScene<
     [`${i + 1}_right`, [speaks, right]],
     [`${i + 1}_wrong`, [speaks, wrong]],
   ]);
-  const rows = visitors.map(({ tips, notes, answer }, i) => ({ id: i + 1, tips, notes, answer }));
+  const rows = visitors.map(({ tips, errorTips, notes, answer }, i) => ({
+    ...{ id: i + 1, tips, notes, answer },
+    ...(errorTips && { errorTips }),
+  }));
   const whole = story<Items, B, string>({
     ...rest,
     lines: { ...lines, ...Object.fromEntries(told) } as Record<string, Said<B>>,

@@ -88,7 +88,7 @@ export default speedGateScene({
   bubbles: {
     talkGui: { at: [205, -50], tail: 'right', voice: 'woman' },
     talkNan: { at: [-180, 40], voice: 'man' },
-    talkGui3: { at: [-290, 140], voice: 'woman' },
+    talkGui3: { at: [-290, 305], voice: 'woman' },
     talkRun: { at: [150, -240], tail: 'right', voice: 'man' },
     talkRen: { at: [-10, 30], voice: 'man', mood: 'happy' },
     talkEnd: { at: [-200, -10], voice: 'man' },

@@ -135,7 +135,7 @@ export default laneStoryScene({
     picture('streetLamp', { stands: [-304, -706], scale: 0.6 }),
   ],
   pages: {
-    start: {
+    begin: {
       jia: picture(backdrop('livingRoom')),
       nan1: figure(
         person('man', {

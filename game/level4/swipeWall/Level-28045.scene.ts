@@ -1,7 +1,7 @@
 // Her ex has died, and four others whom he left sit in the front row. They compare what he promised them, and his
 // portrait looks the other way.
 
-import { drawProp, outfit, person } from '../../../art/index.ts';
+import { outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 
@@ -45,12 +45,12 @@ const ex = (i: number) =>
 const portraitOf = (view: 'front' | 'back', hidden = false) =>
   group(
     {
-      [`xiang_${view}`]: picture(portrait(person('man', { view, hair: 'slick', wears: 'suit', mood: 'smug' })), {
-        size: 150,
-      }),
       [`kuang_${view}`]: picture('pictureFrame', { size: 210 }),
+      [`xiang_${view}`]: picture(portrait(person('man', { view, hair: 'slick', wears: 'suit', mood: 'smug' })), {
+        size: 140,
+      }),
     },
-    { at: [150, 70], hidden },
+    { at: [100, 190], hidden },
   );
 
 export default dressUpScene({
@@ -64,7 +64,6 @@ export default dressUpScene({
     of: {
       hall0: picture(backdrop('hallway', 'sunless')),
       yi0: portraitOf('front'),
-      hua0: picture('icon:white-flower', { at: [40, -40], size: 110 }),
       a0: figure(
         person('woman', { hair: 'long', hairColor: 'brown', wears: 'evening', color: 'black', mood: 'bored' }),
         { at: [-130, -560] },
@@ -73,9 +72,9 @@ export default dressUpScene({
   },
   bubbles: {
     nv_talk: { at: [0, 0], voice: 'woman' },
-    nv_talk2: { at: [-110, -10], voice: 'woman' },
+    nv_talk2: { at: [-50, -10], voice: 'woman' },
     ex_talk: { at: [-250, 60], voice: 'woman' },
-    ex_talk2: { at: [20, 60], voice: 'woman', mood: 'angry' },
+    ex_talk2: { at: [110, 10], voice: 'woman', mood: 'angry' },
   },
   speaks: 'nv_talk',
   puffs: 'never',
@@ -157,15 +156,12 @@ export default dressUpScene({
     hall: picture(backdrop('hallway', 'sunless')),
     before_won_3: portraitOf('front'),
     after_won_3: portraitOf('back', true),
-    hua1: picture('icon:white-flower', { at: [20, 10], size: 90 }),
-    hua2: picture('icon:white-flower', { at: [285, 10], size: 90 }),
-    zhuo: picture('table', { stands: [150, -330], size: 330 }),
-    zhu1: picture(drawProp('waxCandle', { on: 1 }), { stands: [40, -180], size: 90 }),
-    zhu2: picture(drawProp('waxCandle', { on: 1 }), { stands: [260, -180], size: 90 }),
+    hua1: picture('icon:white-flower', { at: [-20, 130], size: 80 }),
+    hua2: picture('icon:white-flower', { at: [220, 130], size: 80 }),
     qian1: figure(ex(0), { at: [-300, -420], scale: 0.72 }),
     qian2: figure(ex(1), { at: [-165, -400], scale: 0.72 }),
-    qian3: figure(ex(2), { at: [20, -440], scale: 0.76 }),
-    qian4: figure(ex(3), { at: [290, -470], scale: 0.8 }),
-    jiesuan_nv: figure(woman, { at: [-90, -600], scale: 0.98 }),
+    qian3: figure(ex(2), { at: [110, -400], scale: 0.72 }),
+    qian4: figure(ex(3), { at: [270, -430], scale: 0.74 }),
+    jiesuan_nv: figure(woman, { at: [-30, -610], scale: 0.98 }),
   },
 });

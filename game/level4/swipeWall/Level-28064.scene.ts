@@ -125,12 +125,7 @@ export default dressUpScene({
     {
       asks: '他又带回来一个，书上说多了便宜',
       left: ['拉她入伙', 'icon:handshake', '俩人够了，再来一个能打牌'],
-      right: [
-        '先跑为敬',
-        'icon:running-shoe',
-        '绊在她的绳子上，他推来辆轮椅',
-        { icon: 'manual-wheelchair', at: 'behind', size: 330 },
-      ],
+      right: ['先跑为敬', 'icon:running-shoe', '绊在她的绳子上，他推来辆轮椅'],
       answer: 'left',
     },
     {
@@ -159,6 +154,7 @@ export default dressUpScene({
     ),
     after_hint_5: figure(other, { at: [-300, -500], scale: 0.85, hidden }),
     fei: figure(kidnapper, { at: [285, -490], scale: 0.85 }),
+    after_5_2: picture('icon:manual-wheelchair', { stands: [190, -590], size: 250, hidden }),
     nv: figure(woman, { at: [-10, -540] }),
   },
   s2: {

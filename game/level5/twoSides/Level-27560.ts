@@ -44,7 +44,7 @@ export default class Level27560 extends TwoSidesLevelBase<typeof scene> {
   protected override accepts(id: number, side: Side) {
     if (id === SUIT || id === GOWN) return side === (id === SUIT ? 1 : 2);
     const other = id % 2 === 0 ? id - 1 : id + 1;
-    return this.choose.get(other) !== side || this.isReady[other] === false;
+    return this.choose.get(other) !== side || (side === 2 && this.isReady[other] === false);
   }
 
   /** They wear what doesn't suit them as well. */
