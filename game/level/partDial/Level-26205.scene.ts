@@ -58,7 +58,20 @@ export default partDialScene({
   name: '爆改造型屋',
   title: '照纸条改造四位客人',
   levelType: '变美',
-  view: { at: [0, 10], width: 740 },
+  view: {
+    at: [0, 10],
+    width: 740,
+    of: {
+      dian0: picture(backdrop('room')),
+      huang0: figure(person('emperor', { acts }), { at: [170, -390] }),
+      ren0: figure(
+        person('man', { hair: 'messy', wears: 'hoodie', color: 'white', slots: { er: { look: 'bunnyEarsHat' } } }),
+        {
+          at: [-130, -395],
+        },
+      ),
+    },
+  },
   bubbles: {
     tuzi_talk: { at: [150, 170], tail: 'right', voice: 'boy' },
     huang_talk: { at: [150, 190], tail: 'right', voice: 'man' },
