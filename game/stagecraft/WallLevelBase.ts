@@ -190,7 +190,8 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
     if (opening === 'split') return ['LSlideWall2', 'glimmer'];
     if (opening === 'onto') return [HALVES[this.axis][1]];
     if (opening === 'merge') return [...HALVES[this.axis]]; // a light between them would say "stand here"
-    if (opening === 'awayRight') return [HALVES[this.axis][1], 'glimmer'];
+    // Where nobody has to go there, either half will do.
+    if (opening === 'awayRight') return [...HALVES[this.axis].slice(this.#stands ? 1 : 0), 'glimmer'];
     const tapped = TAPPED[opening];
     return tapped ? [tapped, 'glimmer'] : [...HALVES[this.axis], 'glimmer'];
   }
@@ -202,7 +203,8 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
       return { thing: this.named(TOOL), gesture: 'carry', onto, isInSight: true };
     }
     if (item === 0 && !this.#isOut) {
-      const thing = HANDLES.map(name => this.dict.get(name)).find(handle => handle?.live && this.gestureOn(handle));
+      const handles = this.#opening === 'awayRight' ? [HALVES[this.axis][1]] : HANDLES;
+      const thing = handles.map(name => this.dict.get(name)).find(handle => handle?.live && this.gestureOn(handle));
       return thing && { thing, gesture: this.gestureOn(thing)!, isInSight: true };
     }
     const seat = this.thingAt(1) === item ? 1 : 2;

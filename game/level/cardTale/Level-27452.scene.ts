@@ -49,6 +49,7 @@ export default makeOverScene({
   view: { at: [0, -10], width: 740 },
   bubbles: {
     ma_talk: { at: [-170, 168], voice: 'oldWoman' },
+    zou_talk: { at: [-250, 190], voice: 'man' },
     nan_talk: { at: [150, 190], tail: 'right', voice: 'man' },
   },
   vain: { kou: ['nan_talk', '直播呢，不能看手机'] },
@@ -61,6 +62,7 @@ export default makeOverScene({
     win3: ['ma_talk', '就是比你听话'],
     lose: ['ma_talk', '又一个不听劝的，我走了'],
     lose2: ['nan_talk', '别呀，您可是榜一大姐'],
+    lose3: ['zou_talk', '您等等我'],
   },
   steps: [
     {
@@ -140,7 +142,7 @@ export default makeOverScene({
     did7: { nan: 'da' },
     win: { jia: true },
     lose: { lian: false, ling: true, nan: 'ku' },
-    lose2: { nan: { x: -600 } },
+    lose3: { nan: { x: -600 } },
   },
   game: {
     room: picture(backdrop('room', 'night')),

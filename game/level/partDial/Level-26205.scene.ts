@@ -84,6 +84,11 @@ export default partDialScene({
   vain: { tuomeng: { ren: ['gui_talk', '这样进梦里，会把他吓醒'] } },
   lines: {
     start: ['zhang_talk', '造型屋开张，人鬼都接'],
+    shown: ['', '来，转个圈照照镜子'],
+    '1_later': ['', '皇上去了夜市，排队排了一晚'],
+    '2_later': ['', '兔子家多摆了一副碗筷'],
+    '3_later': ['', '老板给他放了一天假'],
+    '4_later': ['', '托梦卡收到，请走后门'],
     '4_sent': ['gui_talk', '好看是好看，可我怎么进他的梦'],
     done: ['zhang_talk', '四位都满意，有一位不用走门'],
     win: ['ye_talk', '乖孙，太爷爷来看你了'],

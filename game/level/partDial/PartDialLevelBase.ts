@@ -97,7 +97,8 @@ export abstract class PartDialLevelBase<S extends Scene = Scene> extends BoxLeve
     this.verdict(isRight, this.at(this.model));
     this.tipHelper!.delete(visitor);
     const { tips = '', errorTips = tips } = this.rows[visitor - 1]!;
-    if (isRight) await this.tell(`${visitor}_${says}`);
+    await this.tell('shown');
+    if (isRight) await this.tell(`${visitor}_${says}`, `${visitor}_later`);
     else await this.mistake(errorTips, [`${visitor}_${says}`]);
     if (visitor < this.rows.length) return this.nextVisitor();
     await this.finish();

@@ -92,6 +92,8 @@ interface MakeOver<
   readonly extras?: readonly Step<NoInfer<B>>[];
   /** What happens with a line, by its name. */
   readonly cues?: { readonly [line: string]: Cue };
+  /** What a player hears of a mistake, if not the usual words. */
+  readonly mistake?: (tip: string) => string;
   /** Every answer looks and sounds right, and only the end tells. */
   readonly isQuiet?: true;
 }
@@ -283,6 +285,7 @@ export function makeOverScene<
   extras = [],
   cues = {},
   isQuiet,
+  mistake,
   game,
   lines,
   data,
@@ -343,8 +346,10 @@ export function makeOverScene<
     steps: [
       ...steps.map(({ asks, tips, errorTips, after, cards = {} }, i) => {
         const [name = ''] = Object.values(cards)[0] ?? [];
+        const row = tipRow(i + 1, tips ?? `选${name}`);
         return {
-          ...tipRow(i + 1, tips ?? `选${name}`),
+          ...row,
+          ...(mistake && { errorTips: mistake(row.tips) }),
           says: said(asks),
           ...(after && { after }),
           ...(errorTips && { errorTips }),

@@ -64,6 +64,7 @@ export default dressUpScene({
   name: '定制一个老公',
   title: '拼出满意的老公',
   levelType: '搞笑',
+  mistake: (tip, step) => (step === 9 ? tip : `您的操作已失误，正确操作为【${tip}】`),
   who: 'nan',
   endsEarly: true,
   isLostHere: true,

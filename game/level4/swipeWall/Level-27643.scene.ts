@@ -118,6 +118,7 @@ export default dressUpScene({
   name: '大爷盖新房',
   title: '给老伴盖间新房',
   levelType: '搞笑',
+  mistake: (tip, step) => `您的第${step}步已失误，正确操作为【${tip}】`,
   who: 'ye',
   copies: [],
   isSilent: true,

@@ -126,6 +126,7 @@ export default dressUpScene({
   name: '上学路上没有桥',
   title: '给孩子修好上学的桥',
   levelType: '搞笑',
+  mistake: (tip, step) => `您的第${step}步已失误，正确操作为【${tip}】`,
   who: 'gong',
   copies: [],
   view: {

@@ -191,6 +191,7 @@ export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
   }
   protected override resume(): void {
     super.resume();
+    this.#clear(SLOTS);
     this.func_addBundleTen();
   }
 

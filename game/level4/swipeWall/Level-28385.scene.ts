@@ -63,6 +63,7 @@ export default dressUpScene({
     nv_talk2: { at: [-170, 20], voice: 'woman' },
     hou_talk: { at: [190, 20], tail: 'right', voice: 'monster', mood: 'happy' },
   },
+  mistake: (tip, step) => `您的第${step}步已失误，正确操作为【${tip}】`,
   speaks: 'nv_talk',
   shuffles: true,
   endsEarly: true,

@@ -37,6 +37,8 @@ const champion = person('athlete', {
 });
 const thief = person('man', {
   wears: 'nothing',
+  shoes: 'sneakers',
+  shoeColor: 'black',
   hair: 'slick',
   mood: 'smug',
   slots: {
