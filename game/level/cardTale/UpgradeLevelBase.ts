@@ -2,6 +2,7 @@ import { Label } from '../../../engine/label.ts';
 import { Sprite } from '../../../engine/sprite.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { showPicture } from '../../stagecraft/pictures.ts';
+import type { Fleeting } from '../../stagecraft/remember.ts';
 import type { Use } from '../../stagecraft/uses.ts';
 import { MakeOverLevelBase } from '../sceneScore/MakeOverLevelBase.ts';
 
@@ -14,7 +15,8 @@ export abstract class UpgradeLevelBase<S extends Scene = Scene> extends MakeOver
   protected abstract readonly tool: NodeName<S>;
   protected abstract readonly last: NodeName<S>;
   protected abstract readonly better: NodeName<S>;
-  isUpgraded = false;
+  /** No revive takes it back by itself. */
+  #isUpgraded: Fleeting = false;
   /** Puts a card back to what it was. */
   #undo = () => {};
 
@@ -29,7 +31,7 @@ export abstract class UpgradeLevelBase<S extends Scene = Scene> extends MakeOver
   }
 
   #upgrade(card: NodeName<S>): void {
-    this.isUpgraded = true;
+    this.#isUpgraded = true;
     if (card === this.last) this.reveal(this.better, card);
     else this.#relabel(card);
   }
@@ -51,12 +53,17 @@ export abstract class UpgradeLevelBase<S extends Scene = Scene> extends MakeOver
   protected override updateChooseView(): void {
     this.#undo();
     super.updateChooseView();
-    if (this.isUpgraded && this.named(this.last).parent!.parent === this.group) this.reveal(this.better, this.last);
+    if (this.#isUpgraded && this.named(this.last).parent!.parent === this.group) this.reveal(this.better, this.last);
   }
 
-  /** It has to be given once more. */
+  /** After a revive it has to be given once more. */
   protected takeBack(): void {
-    this.isUpgraded = false;
+    this.#isUpgraded = false;
     this.putBack(this.tool);
+  }
+  /** … or is still used up. */
+  protected override resume(): void {
+    if (this.#isUpgraded) this.hide(this.tool);
+    super.resume();
   }
 }

@@ -29,7 +29,7 @@ export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
   /** The kind in each slot of the board, by its name. */
   readonly board = new Map<number, string>();
   /** Slots whose lucky card has been paid for. */
-  readonly #paid = new Set<number>();
+  protected readonly paid = new Set<number>();
   wish = '';
   bags = 0;
   opened = 0;
@@ -74,7 +74,7 @@ export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
   #clear(slots: readonly number[]): void {
     for (const slot of slots) {
       this.board.delete(slot);
-      this.#paid.delete(slot);
+      this.paid.delete(slot);
       tween(this.#slot(slot)).to(0.2, { scale: 0.2, opacity: 0 }).set({ active: false }).start();
     }
   }
@@ -142,9 +142,9 @@ export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
 
   /** Each lucky card brings a bag, once. A single one goes; the others are still counted as a pair. */
   async #thank(): Promise<void> {
-    const lucky = SLOTS.filter(slot => this.board.get(slot) === this.wish && !this.#paid.has(slot));
+    const lucky = SLOTS.filter(slot => this.board.get(slot) === this.wish && !this.paid.has(slot));
     if (lucky.length === 0) return;
-    for (const slot of lucky) this.#paid.add(slot);
+    for (const slot of lucky) this.paid.add(slot);
     this.#gain(lucky.length);
     await this.showTalk('ban_talk', `欧中许愿加${lucky.length}包`, '', THANKS_SECONDS);
     if (lucky.length === 1) this.#clear(lucky);

@@ -9,7 +9,7 @@ export default class Level29625 extends TwoSidesLevelBase<typeof scene> {
   /** Without the bracelet he doesn't know her. */
   protected override readonly isReady: Record<number, boolean> = { [BELOVED]: false };
 
-  #hasBracelet = false;
+  protected hasBracelet = false;
 
   protected override readonly boxes = {
     braceletBox: {
@@ -22,7 +22,7 @@ export default class Level29625 extends TwoSidesLevelBase<typeof scene> {
 
   /** Whoever left the bracelet on the ground hears of nothing else. */
   protected override tipAfter(row: Row): string {
-    const isForgotten = this.choose.has(NECKLACE) && !this.#hasBracelet;
+    const isForgotten = this.choose.has(NECKLACE) && !this.hasBracelet;
     return isForgotten ? '您已操作失误，在出现首饰的时候，要先拖动地上的手链给右边的人' : super.tipAfter(row);
   }
 
@@ -39,7 +39,7 @@ export default class Level29625 extends TwoSidesLevelBase<typeof scene> {
   async #offer(side: Side): Promise<void> {
     const isHers = side === 2;
     if (isHers) {
-      this.isReady[BELOVED] = this.#hasBracelet = true;
+      this.isReady[BELOVED] = this.hasBracelet = true;
       this.figure('cj2_man2Sk').setSlot('lian', 1);
     }
     await this.tell(isHers ? 'zhen' : 'jia');
@@ -47,7 +47,7 @@ export default class Level29625 extends TwoSidesLevelBase<typeof scene> {
 
   /** Whom he doesn't know he kicks out of the picture. */
   protected override async loseAnim(): Promise<void> {
-    if (this.choose.get(BELOVED) === 2 && !this.#hasBracelet) await this.glide('cj2_man2Sk', { x: 700, y: 100 }, 0.4);
+    if (this.choose.get(BELOVED) === 2 && !this.hasBracelet) await this.glide('cj2_man2Sk', { x: 700, y: 100 }, 0.4);
     await super.loseAnim();
   }
 
