@@ -13,8 +13,8 @@ export default class Level26205 extends PartDialLevelBase<typeof scene> {
     return this.visitor === this.rows.length;
   }
 
-  protected override nextVisitor(): void {
-    super.nextVisitor();
+  protected override described(): void {
+    super.described();
     this.setShown('tuomeng', this.#isLast);
   }
 

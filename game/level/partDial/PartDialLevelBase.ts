@@ -56,10 +56,25 @@ export abstract class PartDialLevelBase<S extends Scene = Scene> extends BoxLeve
     this.visitor++;
     this.setShown(`visitor${this.visitor}`, true);
     this.setShown('slip', true);
-    for (const [i, note] of this.rows[this.visitor - 1]!.notes.entries()) this.setText(`note${i + 1}`, note);
     if (this.visitor === 1 || !this.keepsChoices) for (const dial of this.choices.keys()) this.#choose(dial, 0);
     this.state = 'waitTouch';
-    this.tell(`${this.visitor}`);
+    this.#describe(this.visitor);
+  }
+
+  /** Line by line, and each is noted on the slip. The dials turn meanwhile, but nobody is done before the end of it. */
+  async #describe(visitor: number): Promise<void> {
+    const { notes } = this.rows[visitor - 1]!;
+    for (const i of notes.keys()) this.setText(`note${i + 1}`, '');
+    this.setShown('okBtn', false);
+    await this.tell(`${visitor}`);
+    for (const [i, note] of notes.entries()) {
+      this.setText(`note${i + 1}`, note);
+      await this.tell(`${visitor}_note${i + 1}`);
+    }
+    this.described();
+  }
+  protected described(): void {
+    this.setShown('okBtn', true);
   }
 
   // ---- the dials ---------------------------------------------------------------------------------

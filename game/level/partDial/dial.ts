@@ -8,4 +8,5 @@ export async function dial(player: Dials, answer: string, before = '0000'): Prom
     const turns = Number(choice) - Number(before[i]);
     for (let turned = 0; turned < Math.abs(turns); turned++) await player.tap(`${turns > 0 ? 'more' : 'less'}${i + 1}`);
   }
+  await player.until(() => player.sees('okBtn'), 'he still describes it');
 }

@@ -31,7 +31,7 @@ interface Visitor<B extends string> {
   readonly who: Actor;
   readonly speaks: B;
   readonly asks: string;
-  /** What stands on the slip all the time, one line for each dial. */
+  /** What he says of each dial. It stays on the slip. */
   readonly notes: readonly string[];
   /** The number of the choice for each dial: "2341". */
   readonly answer: string;
@@ -114,7 +114,8 @@ export function partDialScene<
   lines,
   ...rest
 }: Dialled<G, E, B, L>): LevelScene<G & { readonly above: Item<E> } & DialFrame & Frame<B>, L> {
-  const told = visitors.flatMap(({ speaks, asks, right, wrong }, i): [string, Said<B>][] => [
+  const told = visitors.flatMap(({ speaks, asks, notes, right, wrong }, i): [string, Said<B>][] => [
+    ...notes.map((note, k): [string, Said<B>] => [`${i + 1}_note${k + 1}`, [speaks, note]]),
     [`${i + 1}`, [speaks, asks]],
     [`${i + 1}_right`, [speaks, right]],
     [`${i + 1}_wrong`, [speaks, wrong]],
