@@ -4,7 +4,15 @@ import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { swipeWallScene } from './swipeWall.scene.ts';
 
-const PLAID = { color: 'green', print: 'checks', printColor: 'yellow', length: 0.2 } as const;
+const PLAID = {
+  color: 'green',
+  print: 'checks',
+  printColor: 'yellow',
+  collar: 'cream',
+  sleeve: 'long',
+  loose: 1,
+  ease: 12,
+} as const;
 /** As she is, and whatever a wall can bring. */
 const woman = person('woman', {
   hair: 'tangled',
@@ -21,9 +29,9 @@ const woman = person('woman', {
     txu: { wear: 'hoodie', color: 'green', hidden: true },
     kuzi: { wear: 'jeans', color: 'denim', hidden: true },
     siwa: { wear: 'jeans', color: 'white', hidden: true },
-    lifu2: { wear: 'blouse', color: 'pink', hidden: true },
+    lifu2: { wear: 'blouse', color: 'white', hidden: true },
     lifu1: { wear: 'modern', color: 'blue', hidden: true },
-    waitao: { wear: 'coat', ...PLAID, hidden: true },
+    waitao: { wear: 'top', ...PLAID, hidden: true },
     weiqun: { wear: 'apron', color: 'white', hidden: true },
     touhua: { icon: 'hibiscus', at: 'head', size: 80, hidden: true },
     baobao1: { icon: 'handbag', at: 'handLeft', size: 130, hidden: true },
@@ -95,8 +103,12 @@ export default swipeWallScene({
     },
     { left: ['素颜霜', 'creamJar'], right: ['口红', 'icon:lipstick'], answer: 'right' },
     { left: ['精致耳环', 'earrings'], right: ['黑框眼镜', 'icon:glasses'], answer: 'left' },
-    { left: ['晚礼服', 'icon:dress'], right: ['绿格子外套', outfit('coat', PLAID)], answer: 'left' },
-    { left: ['打底衫', 'icon:womans-clothes'], right: ['土味T恤', 'icon:t-shirt'], answer: 'left' },
+    { left: ['晚礼服', 'icon:dress'], right: ['绿格子外套', outfit('top', PLAID)], answer: 'left' },
+    {
+      left: ['白打底衫', outfit('top', { color: 'white', neck: 'v' })],
+      right: ['土味T恤', 'icon:t-shirt'],
+      answer: 'left',
+    },
     { left: ['垃圾袋', 'rubbishBag'], right: ['名牌包', 'icon:handbag'], answer: 'right' },
     {
       left: ['共享单车卡', 'icon:bicycle'],
