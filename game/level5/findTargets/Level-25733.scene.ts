@@ -47,7 +47,6 @@ const optician = person('doctor', {
     after_glasses: { icon: 'glasses', at: 'head', size: 130, dy: 54, hidden: true },
     after_win: { look: 'glasses', hidden: true },
     before_glasses: { look: 'topHat' },
-    peep: { icon: 'glasses', at: 'head', size: 110, dy: 26, hidden: true },
   },
   acts: {
     ...(Object.fromEntries(
@@ -71,7 +70,7 @@ export default findTargets({
     start: ['he', '欢迎光临，先帮我找下眼镜'],
     win: ['he', '奇怪，我开的怎么是杂货店'],
   },
-  vain: { opticianSk: ['he', '你是第一位，还是柜子'] },
+  vain: { opticianSk: ['he', '帽子今天有点沉，可能是学问'] },
   picture: { shop: picture(backdrop('shop')) },
   targets: {
     ...(Object.fromEntries(

@@ -85,9 +85,9 @@ export default findTargets({
   front: {
     ...closingPhoto(
       ['icon:chequered-flag', 130, 40, 120],
-      [standee(animal('turtle', { mood: 'joy' }), 0.5), 20, -130],
+      [standee(animal('turtle', { mood: 'joy' }), 0.6), 20, -50],
       ['icon:zzz', -120, 70, 90],
-      [kit('sheep'), -130, -130],
+      [standee(animal('sheep', { mood: 'asleep' }), 0.5), -120, -60],
     ),
     turtleSk: figure(
       animal('turtle', {

@@ -179,9 +179,9 @@ export default findTargets({
   boxes: { shutters: touched('shutters', { at: [-240, 150], size: [206, 126] }) },
   front: {
     ...closingPhoto([
-      standee(person('clerk', { wears: 'overalls', hair: 'balding', hairColor: 'pink', mood: 'shocked' }), 0.56),
+      standee(person('clerk', { wears: 'overalls', hair: 'balding', hairColor: 'pink', mood: 'shocked' }), 0.54),
       0,
-      -150,
+      0,
     ]),
     heSk: figure(
       person('clerk', {

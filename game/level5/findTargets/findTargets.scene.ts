@@ -208,7 +208,11 @@ export function findTargets<
     if (found) return picture(found, { ...foundAt, opacity: 0 });
     if (unseen !== 'plain') return picture(what, { ...place, opacity: 0 });
     const { at, size } = reachOf(target);
-    return group({ [`${name}Ring`]: picture(foundRing, { size: ringOf(target) }) }, { at, size, opacity: 0 });
+    return group(fliesOut ? {} : { [`${name}Ring`]: picture(foundRing, { size: ringOf(target) }) }, {
+      at,
+      size,
+      opacity: 0,
+    });
   };
   const scene = story({
     component: 'FindTargetsLevelBase',
