@@ -96,8 +96,6 @@ export default eventScene({
   bubbles: {},
   lines: {
     start: ['', '音乐停了，先抢到哪坐哪'],
-    wants_1: ['', '没戴皇冠，龙椅不认人'],
-    wants_10: ['', '我的宝石呢，没它南瓜不变马车'],
     win: ['', '皇上说，还是刚才那个带冲水的舒服'],
   },
   vain: {
@@ -106,8 +104,8 @@ export default eventScene({
     chest: ['', '箱子有点紧，按住别松手'],
   },
   steps: [
-    { id: 11, extra: true, tips: '拖动皇冠给皇上', says: ['', '头一沉，朕想起来了，朕有椅子'] },
-    { id: 12, extra: true, tips: '长按宝箱，拖动宝石给公主', says: ['', '闪到眼睛了，正是它'] },
+    { id: 11, extra: true, tips: '拖动皇冠给皇上' },
+    { id: 12, extra: true, tips: '长按宝箱，拖动宝石给公主' },
     { id: 1, tips: '拖动皇上到龙椅', says: ['', '龙椅又高又硬，还不能冲'] },
     { id: 2, tips: '拖动老板到办公椅', says: ['', '一坐下就想开会'] },
     { id: 3, tips: '拖动看报纸的爷爷到马桶', says: ['', '报纸还有八版，别敲门'] },
