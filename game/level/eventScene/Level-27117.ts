@@ -10,7 +10,7 @@ export default class Level27117 extends ChangePlacesLevelBase<typeof scene> {
   protected override readonly needs = { 1: [CROWN], 10: [GEM] };
   protected override readonly boxes = {
     crownBox: { id: CROWN, onto: 'emperor' },
-    chest: { hold: 1, brings: ['gemBox', 'openChest'] },
+    doll: { hold: 1, brings: ['gemBox', 'smallDolls'] },
     gemBox: { id: GEM, onto: 'princess' },
   } as const;
 }

@@ -237,6 +237,7 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     };
     const hit = () => {
       const { scale } = node;
+      this.playRemoteSound(AUDIO_URL.HIT);
       tween(node)
         .to(HIT_SECONDS, { scaleX: scale * 0.9, scaleY: scale * 0.9 })
         .to(HIT_SECONDS, { scaleX: scale, scaleY: scale })
