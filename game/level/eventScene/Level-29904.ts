@@ -109,6 +109,9 @@ export default class Level29904 extends BoxLevel<typeof scene> {
     const others = PEOPLE.filter(one => one !== id);
     const isAway = () => this.awayFromHome(node) >= HOME;
     return {
+      lifted: () => {
+        if (!this.isSpeaking) this.#say(id, `ask${id}`);
+      },
       uses: [
         { id, onto: `c${id}` as Name, stays: true, does: () => this.#escapes(id, node) },
         ...others.map(one => ({
