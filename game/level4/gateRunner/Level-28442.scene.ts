@@ -120,7 +120,7 @@ export default runScene({
       hint: '说明书上写着，连按两下会倒着转',
       right: ['正着开', 'vacuum', 1, '嗡的一声，又吃了块地毯'],
       wrong: ['歪着开', 'icon:cyclone', 1, '它原地跳起了华尔兹'],
-      third: ['倒着开', 'icon:tornado', 25, '一吹，牌子都飞了，袜子也出来了'],
+      third: ['倒着开', 'icon:tornado', 25],
       opening: 'double',
       tip: '双击墙，让它倒着开',
     },

@@ -58,6 +58,12 @@ export interface Run {
   readonly fallsFreely: boolean;
   /** One tip tells it all. */
   readonly isToldAtOnce: boolean;
+  /** A wall waits until its line is said. Elsewhere it is said while the wall comes. */
+  readonly hintsFirst: boolean;
+  /** The run goes on while somebody still talks about what was taken. */
+  readonly runsOn: boolean;
+  /** The runner stays where he is let go. */
+  readonly staysPut: boolean;
   readonly seconds: number;
   readonly tool?: {
     readonly onto: string;
@@ -119,6 +125,16 @@ export class RunLevelBase<S extends Scene = Scene> extends GateRunnerLevelBase<S
       const figure = node.get(Skeleton);
       if (figure?.animations.includes('runs')) figure.play('runs');
     }
+  }
+
+  /** The first time he says so. */
+  protected override letGo(): void {
+    if (this.story.staysPut) return;
+    const wasAside = Math.abs(this.named('role').x) > this.reach;
+    super.letGo();
+    if (!wasAside || !this.named('wall').active || this.remarked.has('slips')) return;
+    this.remarked.add('slips');
+    this.tell('slips');
   }
 
   // ---- the value, and what becomes of the runner -------------------------------------------------
@@ -208,6 +224,10 @@ export class RunLevelBase<S extends Scene = Scene> extends GateRunnerLevelBase<S
     }
     await super.updateWall();
   }
+  protected override async announce(): Promise<void> {
+    const said = super.announce();
+    if (this.story.hintsFirst) await said;
+  }
   protected override come(seconds: number): void {
     super.come(this.story.seconds || seconds);
   }
@@ -222,7 +242,8 @@ export class RunLevelBase<S extends Scene = Scene> extends GateRunnerLevelBase<S
     const isShort = this.isLast && this.isRight(taken) && this.isLostInTheEnd;
     if (!isShort) this.verdict(this.isRight(taken), this.named('sky'));
     const line = isShort ? 'short' : `${this.curStep}_${taken}`;
-    if (await this.judge(taken, this.table.lines?.[line] ? line : 'nothing')) this.finishCurStep();
+    const said = this.judge(taken, taken === 3 && !this.table.lines?.[line] ? 'nothing' : line);
+    if ((this.story.runsOn && !this.isLast) || (await said)) this.finishCurStep();
   }
 
   // ---- the tool ----------------------------------------------------------------------------------
