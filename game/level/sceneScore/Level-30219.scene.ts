@@ -80,6 +80,7 @@ export default makeOverScene({
     {
       asks: '一个会唱，一个会赚，先选谁呢',
       tips: '选唱歌的，或者选开公司的',
+      order: ['backLeft', 'backRight'],
       cards: {
         backLeft: ['唱歌的', 'icon:musical-notes', ['talk2', '谢谢，这首歌送给你和你妈']],
         backRight: ['开公司的', 'icon:office-building', ['talk3', '有眼光，合同我带了三份']],
@@ -88,6 +89,7 @@ export default makeOverScene({
     {
       asks: '陪他做他最爱做的事',
       tips: '唱歌的选话筒，开公司的选商务晚宴',
+      order: ['huatong', 'wanyan', 'shouji'],
       cards: {
         huatong: [
           '话筒',
@@ -112,6 +114,7 @@ export default makeOverScene({
     {
       asks: '我得有点小麻烦，让他来帮',
       tips: '唱歌的选肚子疼，开公司的选钱包空空',
+      order: ['duziteng', 'zhitong', 'qianbao'],
       hides: ['huatong', 'wanyan', 'shouji'],
       cards: {
         duziteng: [
@@ -132,6 +135,7 @@ export default makeOverScene({
     {
       asks: '他忙事业呢，我也得出份力',
       tips: '唱歌的选应援棒，开公司的选晋升机会',
+      order: ['jinsheng', 'yingyuan', 'wawa'],
       hides: ['duziteng', 'qianbao', 'zhitong'],
       cards: {
         yingyuan: [
@@ -157,6 +161,7 @@ export default makeOverScene({
     {
       asks: '他今天过生日，总得表示一下',
       tips: '唱歌的选蛋糕，开公司的选烛光晚餐',
+      order: ['lvzhi', 'dangao', 'zhuguang'],
       hides: ['yingyuan', 'jinsheng', 'wawa'],
       cards: {
         dangao: [
@@ -182,6 +187,7 @@ export default makeOverScene({
     {
       asks: '忙了一晚上，谁来让我变好呢',
       tips: '拖动书籍到化妆品，选自我提升',
+      order: ['shuji', 'shenfenzheng', 'huazhuang'],
       hides: ['clothes', 'dangao', 'zhuguang', 'lvzhi'],
       cards: {
         shuji: ['书籍', 'icon:books', '书里说，再读一本', [{ wear: 'casual', color: 'white' }, { look: 'glasses' }]],
