@@ -61,7 +61,16 @@ export default makeOverScene({
   speaks: 'nv_talk',
   joint: '+',
   errorTipOf: (_step, tip) => `您的操作已失误，请重新开始（${tip}）`,
-  view: { at: [0, -110], width: 740 },
+  view: {
+    at: [0, -110],
+    width: 740,
+    of: {
+      gongyuan: picture(backdrop('park')),
+      changyi: picture('bench', { stands: [15, -400], size: 700 }),
+      shulan: figure(animal('sloth', { mood: 'love' }), { at: [-165, -400], scale: 1.2 }),
+      nansheng: figure(boy, { at: [190, -400], scale: 1 }),
+    },
+  },
   bubbles: {
     nv_talk: { at: [-170, 130], voice: 'girl' },
     nan_talk: { at: [190, 170], tail: 'right', voice: 'man' },

@@ -191,7 +191,7 @@ export default makeOverScene({
     nv: figure(servant, { at: [-70, -405], scale: 1.02 }),
     niang: group({ jie: figure(mistress, { at: [235, -395], scale: 0.95 }) }, { hidden }),
     pen: picture('basin', { stands: [120, -420], size: 170, hidden }),
-    fen: picture('dust', { at: [-70, -30], size: 220, hidden }),
+    fen: picture('dust', { at: [5, -75], size: 110, hidden }),
     chouqi1: picture('stinkCloud', { at: [40, -40], size: 130, hidden }),
   },
 });

@@ -54,7 +54,15 @@ export default makeOverScene({
   levelType: '变美',
   who: 'nv',
   speaks: 'nv_talk',
-  view: { at: [30, -20], width: 700 },
+  view: {
+    at: [30, -20],
+    width: 700,
+    of: {
+      jie1: picture(backdrop('street')),
+      nan1: figure(him, { at: [230, -395], scale: 0.95 }),
+      nv1: figure(her, { at: [-140, -405], scale: 1.02 }),
+    },
+  },
   bubbles: {
     nv_talk: { at: [-130, 190], voice: 'girl' },
     nan_talk: { at: [230, 170], tail: 'right', voice: 'man' },
