@@ -19,6 +19,8 @@ const BETWEEN = 85;
 const ABOVE = 5;
 /** A sum that was just added rises, and fades. */
 const SUM = { from: 50, up: 150, seconds: 1.1 } as const;
+/** By then the wall is where somebody speaks. */
+const HINT_SECONDS = 1.8;
 const LEGEND = { staysFor: 0.6, fades: 0.3 } as const;
 const OFF = { up: 800, seconds: 0.5 } as const;
 
@@ -226,7 +228,9 @@ export class RunLevelBase<S extends Scene = Scene> extends GateRunnerLevelBase<S
   }
   protected override async announce(): Promise<void> {
     const said = super.announce();
-    if (this.story.hintsFirst) await said;
+    if (this.story.hintsFirst) return said;
+    const bubble = this.table.lines?.[`${this.curStep}`]?.by;
+    if (bubble) this.after(HINT_SECONDS, () => this.setShown(bubble, false));
   }
   protected override come(seconds: number): void {
     super.come(this.story.seconds || seconds);

@@ -109,7 +109,7 @@ export abstract class SpeedGateLevelBase<
   }
 
   /** What the step gave is worn, counted and talked about. */
-  protected async take(pick: Pick): Promise<void> {
+  protected async take(pick: Pick, line = `${this.curStep}_${pick}`): Promise<void> {
     const step = this.curStep;
     this.state = 'checkWin';
     this.saveDeed();
@@ -129,7 +129,7 @@ export abstract class SpeedGateLevelBase<
     this.happens(step, pick);
     this.curScore += this.gain(step, pick);
     this.updateScore();
-    await this.tell(`${step}_${pick}`);
+    await this.tell(line);
     this.tipsDelete(step);
   }
   /** What else changes. */
