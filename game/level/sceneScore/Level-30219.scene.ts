@@ -2,10 +2,11 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, component, figure, group, hearts, picture, words } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene, together, touched } from './makeOver.scene.ts';
 
 const hidden = true;
+const pulse = component('NodeAnimation', { motion: 'beat' });
 const rope = drawing(
   () => rect(0, 0, 7, 460, '#a8743f'),
   () => ({ x: 0, y: 0, width: 7, height: 460 }),
@@ -66,8 +67,9 @@ export default makeOverScene({
     talk3: { at: [250, 150], tail: 'right', voice: 'man' },
   },
   lines: {
-    '10001': ['talk2', '今晚来听我唱歌吧'],
-    '10002': ['talk3', '今晚来跟我签合同吧，是约会'],
+    '10001': ['talk1', '他俩都约我，可今晚只有一个'],
+    '10002': ['talk2', '今晚来听我唱歌吧'],
+    '10003': ['talk3', '今晚来跟我签合同吧，是约会'],
     win: ['talk1', '选好了，今晚我陪我自己'],
     win2: ['talk3', '可我订了双人烛光晚餐'],
     win3: ['talk2', '退不了的话，我陪你吃'],
@@ -219,11 +221,12 @@ export default makeOverScene({
     },
   ],
   cues: {
-    '10001': { nan1: 'chang' },
-    '10002': { nan1: 'animation', nan2: 'dian' },
+    '10001': { nv: 'xiang' },
+    '10002': { nan1: 'chang', nv: 'animation' },
+    '10003': { nan1: 'animation', nan2: 'dian' },
     '1': { nan2: 'animation', nv: 'xiang' },
-    backLeft: { nan1: 'xi', nan2: 'zou' },
-    backRight: { nan2: 'xi', nan1: 'zou' },
+    backLeft: { nan1: 'xi', nan2: 'zou', startNode: false },
+    backRight: { nan2: 'xi', nan1: 'zou', startNode: false },
     '2': { nan1: 'animation', nan2: 'animation', nv: 'animation' },
     win: { nv: 'shuai', nan1: 'kan', nan2: 'kan' },
     win2: { nv: { x: 620 }, nan2: 'kan' },
@@ -246,6 +249,14 @@ export default makeOverScene({
       },
       { hidden },
     ),
+    startNode: group({
+      tagRoot: words('二选一', { letters: 58, color: '#ffffff', rim: '#e8364f' }, { at: [0, 372] }),
+      des: words(
+        '选谁，就得讨谁喜欢',
+        { letters: 34, color: '#ffffff', rim: '#4a3558' },
+        { at: [0, 310], has: [pulse] },
+      ),
+    }),
     hpRoot: group({ hearts: hearts(7, [0, 400]) }, { hidden }),
   },
   // A bell on a rope: pulled down, it drops a rose that either of them likes.
