@@ -209,15 +209,19 @@ export class Player<Name extends string = string> {
 
   /** Scrolls the list that the thing lies in until it is seen. */
   async #bringInSight(thing: Node): Promise<void> {
-    const seen = thing.closest(ScrollView)?.content.parent;
+    const view = thing.closest(ScrollView);
+    const seen = view?.content.parent;
     for (let tries = 0; seen?.live && tries < TURNS; tries++) {
       const middle = middleOf(seen.box);
-      const away = seen.toLocal(thing.worldMiddle).x - middle.x;
-      const room = (seen.width - thing.width) / 2;
-      if (Math.abs(away) <= room) return;
+      const place = seen.toLocal(thing.worldMiddle);
+      const pull = (away: number, room: number) =>
+        Math.abs(away) <= room ? 0 : Math.sign(away) * Math.min(Math.abs(away), room);
+      const x = view!.horizontal ? pull(place.x - middle.x, (seen.width - thing.width) / 2) : 0;
+      const y = view!.vertical ? pull(place.y - middle.y, (seen.height - thing.height) / 2) : 0;
+      if (x === 0 && y === 0) return;
       const from = seen.toWorld(middle);
       await this.#hands.down(from);
-      await this.#hands.move({ x: from.x - Math.sign(away) * Math.min(Math.abs(away), room), y: from.y });
+      await this.#hands.move({ x: from.x - x, y: from.y - y });
       await this.#hands.wait(SETTLE_SECONDS);
       await this.#hands.up();
     }

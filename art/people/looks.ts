@@ -309,6 +309,42 @@ export const LOOKS = {
       ) +
       dot(0, m.rows.waist.y + 4, 9, '#b9c4d6'),
   ),
+  /** Round the shoulders, with a fringe. */
+  shawl: onBody(82, (m, o) => {
+    const c = cloth(o, 'red');
+    const [w, y] = [m.shoulder + 26, m.rows.waist.y];
+    return (
+      repeat(9, i =>
+        line(
+          [
+            [(i - 4) * (w / 5), y - 24],
+            [(i - 4) * (w / 4.8), y + 12],
+          ],
+          '#f5b83d',
+          4,
+        ),
+      ) +
+      mirrored(
+        [
+          [0, m.top + 34],
+          [m.neck + 4, m.top - 2],
+          [m.shoulder + 6, m.top + 12, 0.4],
+          [w, y - 12, 0.3],
+          [0, y],
+        ],
+        c,
+      ) +
+      line(
+        [
+          [-m.neck - 4, m.top],
+          [0, m.top + 34],
+          [m.neck + 4, m.top],
+        ],
+        '#f5b83d',
+        6,
+      )
+    );
+  }),
   cape: (m, o) => [
     {
       bone: 'body',

@@ -26,6 +26,11 @@ export const MAKEOVER = {
       line('14,-18 18,-27', c, 3)
     );
   }),
+  /** Lifted at somebody, and far too high. */
+  raisedBrows: face(98, (_, o) => {
+    const c = hairy(o, 'black');
+    return pair(s => shape(flip('6,-12,0.2 27,-42 50,-12,0.2 28,-27', s), c));
+  }),
   /** Whoever has it sees nothing, and nobody sees his eyes. */
   longFringe: face(76, (_, o) => {
     const c = hairy(o, 'black');

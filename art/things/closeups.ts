@@ -1,9 +1,36 @@
 // Parts of people, larger than life: for levels that look after them. The colour is that of the skin.
-import { dark, dot, light, line, mirrored, oval, pair, rect, shape } from '../draw.ts';
+import { dark, dot, type Hex, light, line, mirrored, oval, pair, rect, repeat, type Svg, shape } from '../draw.ts';
 import { turned } from './forms.ts';
 import type { Rows } from './row.ts';
 
 const SKIN = '#ffd0ad';
+
+/** The back of a hand, held up, with its thumb to the left. */
+const backOfHand = (c: Hex): Svg => {
+  const finger = (x: number, top: number, wide: number) =>
+    rect(x - wide / 2, top, wide, -180 - top, dark(c, 0.12), wide / 2) +
+    rect(x - wide / 2 + 6, top + 6, wide - 12, -180 - top, c, wide / 2 - 6) +
+    line(
+      [
+        [x - wide * 0.22, top + 150],
+        [x + wide * 0.22, top + 150],
+      ],
+      dark(c, 0.16),
+      6,
+    );
+  return (
+    turned(-38, rect(-40, -250, 80, 290, dark(c, 0.12), 40) + rect(-33, -243, 66, 290, c, 33), -96, -70) +
+    finger(-78, -560, 76) +
+    finger(6, -606, 78) +
+    finger(90, -566, 76) +
+    finger(168, -484, 66) +
+    shape('-122,-300,0.4 204,-300,0.4 210,-170 150,-50 120,0,0.3 -70,0,0.3 -96,-60 -130,-170', dark(c, 0.12)) +
+    shape('-112,-330,0.4 196,-330,0.4 200,-170 140,-56 112,0,0.3 -62,0,0.3 -88,-64 -118,-170', c) +
+    line('-30,-250 -20,-200', dark(c, 0.1), 8) +
+    line('48,-256 50,-204', dark(c, 0.1), 8) +
+    line('122,-244 116,-196', dark(c, 0.1), 8)
+  );
+};
 
 export const CLOSEUPS = {
   belly: [
@@ -82,33 +109,30 @@ export const CLOSEUPS = {
     },
   ],
   /** The back of a left hand, held up; its nails are drawn by whoever does them. */
-  bigHand: [
-    SKIN,
-    c => {
-      const finger = (x: number, top: number, wide: number) =>
-        rect(x - wide / 2, top, wide, -180 - top, dark(c, 0.12), wide / 2) +
-        rect(x - wide / 2 + 6, top + 6, wide - 12, -180 - top, c, wide / 2 - 6) +
-        line(
-          [
-            [x - wide * 0.22, top + 150],
-            [x + wide * 0.22, top + 150],
-          ],
-          dark(c, 0.16),
-          6,
-        );
-      return (
-        turned(-38, rect(-40, -250, 80, 290, dark(c, 0.12), 40) + rect(-33, -243, 66, 290, c, 33), -96, -70) +
-        finger(-78, -560, 76) +
-        finger(6, -606, 78) +
-        finger(90, -566, 76) +
-        finger(168, -484, 66) +
-        shape('-122,-300,0.4 204,-300,0.4 210,-170 150,-50 120,0,0.3 -70,0,0.3 -96,-60 -130,-170', dark(c, 0.12)) +
-        shape('-112,-330,0.4 196,-330,0.4 200,-170 140,-56 112,0,0.3 -62,0,0.3 -88,-64 -118,-170', c) +
-        line('-30,-250 -20,-200', dark(c, 0.1), 8) +
-        line('48,-256 50,-204', dark(c, 0.1), 8) +
-        line('122,-244 116,-196', dark(c, 0.1), 8)
-      );
-    },
+  bigHand: [SKIN, backOfHand],
+  /** One's own right arm, as one sees it, down to the edge of the screen. */
+  ownArm: [SKIN, c => rect(-84, -40, 212, 1040, dark(c, 0.12), 30) + rect(-74, -40, 192, 1040, c, 30) + backOfHand(c)],
+  /** … and its sleeve. */
+  ownSleeve: [
+    '#fcb62e',
+    c =>
+      shape('-124,80,0.2 168,80,0.2 230,1000,0 -186,1000,0', c) +
+      rect(-132, 60, 308, 54, dark(c, 0.16), 20) +
+      line('-60,150 -90,990', dark(c, 0.1), 8) +
+      line('90,150 120,990', dark(c, 0.1), 8),
+  ],
+  /** What grows on an arm whose owner isn't what he seems. */
+  armScales: [
+    '#5fc24a',
+    c =>
+      repeat(6, row =>
+        repeat(4 - (row % 2), i => {
+          const [x, y] = [-72 + i * 68 + (row % 2) * 34, -270 + row * 56];
+          return (
+            oval(x, y, 36, 40, dark(c, 0.22)) + oval(x, y - 5, 31, 34, c) + oval(x - 8, y - 14, 9, 10, light(c, 0.4))
+          );
+        }),
+      ),
   ],
   /** Wide open, seen from where its dentist stands. */
   crocodileMouth: [

@@ -298,9 +298,10 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     const box = this.#boxWith(thing);
     return (
       box &&
-      usesOf(this.boxOf(box)).find(({ id, onto }) => {
+      usesOf(this.boxOf(box)).find(({ id, onto, within }) => {
         const place = onto && this.at(onto);
-        const isThere = !place || (place.live && (isAt(at, place) || isOnPerson(at, place, this.named('game'))));
+        const isOver = (one: Node) => one.live && (isAt(at, one) || isOnPerson(at, one, this.named('game')));
+        const isThere = !place || (within === undefined ? isOver(place) : apart(box, place) <= within);
         return id !== undefined && this.#isOpen(id) && isThere;
       })?.id
     );
@@ -448,6 +449,10 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   /** How far a box is from where it belongs. */
   protected awayFromHome(box: Node): number {
     return this.#homes.away(box);
+  }
+
+  protected homeOf(box: Node): Point {
+    return this.#homes.of(box);
   }
 
   /** Flies home, and looks as before. */

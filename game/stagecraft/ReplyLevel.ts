@@ -4,6 +4,7 @@ import type { Node } from '../../engine/node.ts';
 import { Skeleton } from '../../engine/skeleton.ts';
 import type { Touch } from '../../engine/touch.ts';
 import { type Tween, tween } from '../../engine/tween.ts';
+import { ScrollView } from '../../engine/widgets/index.ts';
 import { AUDIO_URL } from '../common/LevelConstant.ts';
 import { fisherYatesShuffle, follow, onClickEvent, touchEvent } from '../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
@@ -217,6 +218,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     if (this.step?.merges) this.#lean();
     else if (this.#wantsMore) this.#hintAtDeed();
     this.chooseLayer.active = true;
+    this.chooseLayer.closest(ScrollView)?.scrollToStart();
     this.state = 'waitTouch';
   }
 
@@ -284,7 +286,19 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     button.children[0]!.get(Label)!.text = words;
   }
 
-  protected replyId = (index: number): string => `${this.curStep}0${index + 1}`;
+  protected replyId = (index: number): string =>
+    index === 0 && this.#turned !== undefined ? `${this.curStep}04` : `${this.curStep}0${index + 1}`;
+
+  /** What stands on the first reply once something is open that changes all of them. */
+  get #turned(): string | undefined {
+    const { any } = this.step ?? {};
+    const options = this.table.options as Readonly<Record<string, string>> | undefined;
+    return any !== undefined && this.isDone(any) ? options?.[`${this.curStep}04`] : undefined;
+  }
+  protected override follow(cue: string): void {
+    super.follow(cue);
+    if (cue === this.step?.any && this.#turned) this.#write(this.chooseLayer.children[0]!, this.#turned);
+  }
 
   #tap(index: number): void {
     this.playClickSound();
@@ -307,6 +321,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     const reply = this.replyId(index);
     const answer = this.step?.any ? `${isRight ? 'yes' : 'no'}_${this.curStep}` : `${reply}_1`;
     await this.tell(reply, answer);
+    if (!this.table.lines?.[answer]) this.follow(answer); // what it would bring comes without a word
     await this.#judge(isRight, index);
   }
 

@@ -217,6 +217,10 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
     this.setTips(this.rows);
     for (const id of this.completed) this.tipHelper!.delete(id);
   }
+  /** What the tip of a step goes by: its number, or the thing that it rings. */
+  protected tipOf(id: number): TipId | Node {
+    return id;
+  }
 
   /** All that the scene has for a step. */
   protected sayStep(id: number): Promise<void> {

@@ -58,24 +58,6 @@ export const CHAT = {
 
 const BUTTON = { width: 228, height: 128, gap: 10, y: -572 } as const;
 
-/** One below the other, and the last one peeps out of the window. */
-const LIST = { width: 690, height: 262, row: 96, gap: 12, y: -505 } as const;
-
-/** The same as a list that scrolls: there is room for whole sentences. */
-function listed(count: number): Thing {
-  const { width, height, row, gap, y } = LIST;
-  const length = count * (row + gap) - gap;
-  const entry = (index: number) =>
-    button('', [width, row], { at: [0, -index * (row + gap) - row / 2] }, { letters: 32 });
-  const entries = Object.fromEntries(Array.from({ length: count }, (_, i) => [`c${i + 1}`, entry(i)]));
-  const content = area(
-    [width, length],
-    { at: [0, height / 2], anchor: [0.5, 1] },
-    { chooseLayer: group(entries, { hidden: true }) },
-  );
-  return window([width, height], { content }, { at: [0, y], has: [component('ScrollView', { vertical: true })] });
-}
-
 /** Two or three buttons in a row, four in two. Above the words may be an icon for each step. */
 function buttons(count: number, icons: readonly (readonly PropName[] | undefined)[]): Thing {
   const columns = count === 4 ? 2 : count;
@@ -92,6 +74,29 @@ function buttons(count: number, icons: readonly (readonly PropName[] | undefined
     return button('', [BUTTON.width, BUTTON.height], { at: [x, y] }, { parts: Object.fromEntries(parts) });
   };
   return group(Object.fromEntries(Array.from({ length: count }, (_, i) => [`c${i + 1}`, place(i)])), { hidden: true });
+}
+
+const ROW = { width: 660, height: 76, gap: 8 } as const;
+/** Three of them are seen, and a bit of the fourth. */
+const LIST = { y: -510, height: 284 } as const;
+
+/** One below the other, in a list that a finger scrolls. */
+function list(count: number): Thing {
+  const pitch = ROW.height + ROW.gap;
+  const rows = Array.from({ length: count }, (_, i): [string, Thing] => [
+    `c${i + 1}`,
+    button('', [ROW.width, ROW.height], { at: [0, -pitch * (i + 0.5)] }, { letters: 32 }),
+  ]);
+  const content = area(
+    [ROW.width, pitch * count],
+    { at: [0, LIST.height / 2], anchor: [0.5, 1] },
+    { chooseLayer: group(Object.fromEntries(rows), { hidden: true }) },
+  );
+  return window(
+    [ROW.width, LIST.height],
+    { content },
+    { at: [0, LIST.y], has: [component('ScrollView', { vertical: true })] },
+  );
 }
 
 // ---- steps ---------------------------------------------------------------------------------------
@@ -124,6 +129,8 @@ export interface Step<B extends string> extends Omit<Deed, 'trap' | 'unless'> {
   readonly saves?: true | string;
   /** Every reply is right once this is open or done, and none before: the answers are the lines "yes_5" and "no_5". */
   readonly any?: string;
+  /** … and what the first reply then turns into. */
+  readonly turned?: readonly [option: string, says: string];
   /** Whoever says something wrong here has lost, however many tries are left. */
   readonly trap?: true;
   /** What each reply shows above its words, in their order. */
@@ -151,10 +158,10 @@ interface Conversation<
   /** Behind everything. With it the scene is laid out as the rows of things and openers want it. */
   readonly room?: Items;
   readonly visits?: Visits;
+  /** The replies are a list that scrolls. */
+  readonly list?: true;
   /** What was answered wrongly is asked again. */
   readonly asksAgain?: true;
-  /** The replies stand one below the other in a list that scrolls. */
-  readonly listed?: true;
   readonly bubbles: { readonly [bubble in B]: ReplyBubble };
   /**
    * "10001" opens the level, "10002" loses and "10003" wins it; "page" stands on the black cover before all that. Others are the
@@ -190,7 +197,7 @@ export function conversation<
   data,
   visits,
   asksAgain,
-  listed: isListed,
+  list: isList,
   ...rest
 }: Conversation<G, B, L, T, O>): LevelScene<G & ReplyFrame<B> & PropParts<T, O>, L> {
   const said = (by: B | '', what: string | Said<B>): Said<B> => (typeof what === 'string' ? [by, what] : what);
@@ -211,8 +218,9 @@ export function conversation<
       spoken[`${id}0${i + 1}`] = [by, says];
       if (answer) spoken[`${id}0${i + 1}_1`] = said(question[0], answer);
     }
+    if (step.turned) [options[`${id}04`], spoken[`${id}04`]] = [step.turned[0], [by, step.turned[1]]];
     const tips = step.tips ?? (given[0] ? `选${optionOf(given[0])}` : '');
-    const { asks: _, also, replies: __, speaks, deed, sooner, icons: ___, ...row } = step;
+    const { asks: _, also, replies: __, speaks, deed, icons: ___, turned, sooner, ...row } = step;
     return { ...row, ...tipRow(id, tips), ...(deed && !step.leads && { deed: true }) };
   });
   const speakers = Object.fromEntries(
@@ -235,8 +243,8 @@ export function conversation<
     data: { ...data, options, speakers, together, ...(visits && { visits }), ...(asksAgain && { asksAgain }) },
     game: {
       ...(room ? { imgNode: group(laidOut(game, [], { ...rest, room })) } : game),
-      ...(isListed
-        ? { scrollView: listed(count) }
+      ...(isList
+        ? { replyList: list(count) }
         : {
             chooseLayer: buttons(
               count,

@@ -59,6 +59,18 @@ export function onShelf<const G extends Readonly<Record<string, Good>>>(
   return group({ shelf, ...Object.fromEntries(things) }) as never;
 }
 
+const TOP = { height: 140, cards: 204 } as const;
+/** The same below the task, clear of the host's buttons: whoever wants something pulls it down. */
+export function onTopShelf<const G extends Readonly<Record<string, Good>>>(goods: G): ReturnType<typeof onShelf<G>> {
+  const low = onShelf(goods) as Thing;
+  const wood = picture(board, { at: [0, SHELF.cards], size: [770, TOP.height] });
+  return {
+    ...low,
+    parts: { ...(low.parts as object), shelf: wood },
+    place: { at: [0, TOP.cards - SHELF.cards] },
+  } as never;
+}
+
 /** Signs at the ends of a list that goes on there. */
 export const more = (y: number) => {
   const sign = (name: 'back' | 'next', x: number) =>
@@ -113,10 +125,11 @@ const ROWS = {
   3: { middles: [-398, -500, -602], size: 70, room: 78, name: -48 },
 } as const;
 
-/** Up to 24 things to carry, each with its name. What is put together only later is `hidden`. */
+/** Up to 24 things to carry, each with its name. What is put together only later is `hidden`. In the hand they may be larger. */
 export function onTwoShelves<const G extends Readonly<Record<string, readonly [what: Art | PropName, name: string]>>>(
   goods: G,
   hidden: readonly (keyof G)[] = [],
+  inHand = 1,
 ): Thing<{ readonly [N in keyof G]: Thing<Record<never, never>> }> {
   const names = Object.keys(goods);
   const count = names.length - hidden.length;
@@ -130,12 +143,14 @@ export function onTwoShelves<const G extends Readonly<Record<string, readonly [w
     const size = Math.min(row.size, room - 6);
     const isHidden = hidden.includes(name);
     const label = words(called, { letters: 22 }, { at: [0, row.name], size: [room - 2, 28] });
+    const look = picture(what, { size: fitted(what, size) });
+    const large = picture(what, { size: fitted(what, size * inHand), hidden: true });
     return [
       name,
       carried(
         undefined,
         { at: isHidden ? [0, 0] : placeOf(seen.indexOf(name)), size: [room - 6, row.room], hidden: isHidden },
-        { look: picture(what, { size: fitted(what, size) }), hide: label },
+        inHand > 1 ? { hide: group({ look, label }), show: large } : { look, hide: label },
       ),
     ] as const;
   });

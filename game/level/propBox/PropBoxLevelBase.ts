@@ -168,11 +168,6 @@ export class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.mistake('您的错误次数已用完');
   }
 
-  /** What the tip of a step goes by: its number, or the thing that it rings. */
-  protected tipOf(id: number): TipId | Node {
-    return id;
-  }
-
   // ---- steps -------------------------------------------------------------------------------------
 
   /** A step is done, or a trap sprung: "new_3" takes the place of "old_3", "show_3" comes, "hide_3" goes, people react. */

@@ -1,3 +1,4 @@
+import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { copy } from '../../../engine/prefab.ts';
 import { ScrollView } from '../../../engine/widgets/index.ts';
@@ -8,6 +9,7 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 const GAP = 12;
 /** Messages are read faster than speech. */
 const PACE = 0.6;
+const TYPING_SECONDS = 0.5;
 
 /** A talk on the phone. Lines of a bubble that has a message ("his_chat", "his_chat_message") are written and stay. */
 export class ChatReplyLevel<S extends Scene = Scene> extends ReplyDuelLevel<S> {
@@ -15,15 +17,18 @@ export class ChatReplyLevel<S extends Scene = Scene> extends ReplyDuelLevel<S> {
     const kind = this.#kindOf(bubble);
     if (!kind) return super.showTalk(bubble, text, sound, hold);
     this.follow(sound);
+    await this.#type(this.dict.get(`${bubble}_input`), text);
     this.playLevelSound('ding');
     this.#post(kind, text);
     await this.wait(hold * PACE);
   }
 
-  /** A list of replies is read from its top. */
-  protected override updateChooseView(): void {
-    super.updateChooseView();
-    this.dict.get('scrollView')?.get(ScrollView)?.scrollToStart();
+  async #type(field: Node | undefined, text: string): Promise<void> {
+    if (!field) return;
+    const letters = field.child('text')!.get(Label)!;
+    letters.text = text;
+    await this.wait(TYPING_SECONDS);
+    letters.text = '';
   }
 
   /** What is written can be read anyway. */

@@ -1,13 +1,13 @@
-// Four people are stuck in a lift, and somebody in it has eaten garlic. Everybody has a reason why it
-// wasn't him. The lift asks them to be quiet. Four people, and each says that it was somebody else.
+// Three people are stuck in a lift, and somebody in it has eaten garlic. A man says that it was her, until a clove falls out of
+// his pocket. Then the door opens, and a granny comes in with a whole basket of it.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, conversation, figure, hearts, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, conversation, DUEL, figure, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
 import { PAIR } from './replyDuel.scene.ts';
 
 const acts = {
   animation1: { motion: 'talk', mood: 'angry' },
-  animation2: { motion: 'shake', mood: 'dizzy' },
+  animation2: DUEL.animation2,
   animation3: { motion: 'coverEyes', mood: 'sick' },
   animation4: { motion: 'handsOnHips', mood: 'smug' },
 } as const;
@@ -20,22 +20,21 @@ export default conversation({
   view: PAIR,
   messageAt: [0, 320],
   bubbles: {
-    yi_talk: { at: [-270, 40], voice: 'oldWoman', who: 'role4' },
-    nv_talk: { at: [-95, 95], voice: 'woman', who: 'role2' },
-    nan_talk: { at: [95, 95], tail: 'right', voice: 'man', who: 'role1' },
+    yi_talk: { at: [0, -10], voice: 'oldWoman', who: 'last' },
+    nv_talk: { at: [-200, 125], voice: 'woman', who: 'role2' },
+    nan_talk: { at: [95, 125], tail: 'right', voice: 'man', who: 'role1' },
     wa_talk: { at: [270, -30], tail: 'right', voice: 'boy', who: 'role3' },
   },
   asks: 'nan_talk',
   replies: 'nv_talk',
   lines: {
-    '10001': ['nan_talk', '电梯停了，谁在里面吃大蒜了'],
     '10002': ['nan_talk', '就是你，快对着墙站'],
     '10003': ['wa_talk', '叔叔，你兜里掉出一瓣蒜'],
-    '10003_2': ['', '电梯：请各位闭嘴，空气不多了'],
+    '10003_2': ['yi_talk', '让一让，我这筐大蒜上八楼'],
   },
   steps: [
     {
-      asks: '刚才就你打了个嗝',
+      asks: '谁吃大蒜了，就你打了个嗝',
       replies: [
         ['那是饿的', '我那是饿的，吃了蒜还会饿吗', '有道理，那是谁呢'],
         ['我没有', '我没有，不是我', '我都没说是什么呢'],
@@ -43,19 +42,19 @@ export default conversation({
       ],
     },
     {
-      asks: ['yi_talk', '姑娘，大蒜杀菌，吃了就认嘛'],
+      asks: '大蒜杀菌，吃了就认嘛',
       replies: [
-        ['阿姨您懂', '阿姨您这么懂，您天天吃吧', ['yi_talk', '我，我今天吃的是韭菜']],
-        ['谢谢阿姨', '谢谢阿姨理解我', ['yi_talk', '你看，她承认了']],
-        ['我吃的葱', '我吃的是葱', ['yi_talk', '葱和蒜是亲戚']],
+        ['您真懂', '您这么懂，是天天吃吧', '我，我今天吃的是韭菜'],
+        ['谢谢理解', '谢谢您理解我', '看，她承认了'],
+        ['我吃的葱', '我吃的是葱', '葱和蒜是亲戚'],
       ],
     },
     {
-      asks: ['wa_talk', '姐姐，你往我这边看的时候最臭'],
+      asks: '你一看我，我就闻见了',
       replies: [
-        ['你后面是谁', '我看的是你后面那位', ['wa_talk', '我后面，是这个叔叔']],
-        ['小孩别乱说', '小孩别乱说话', ['wa_talk', '你一说话我眼睛都辣']],
-        ['那我转过去', '那我转过去', ['wa_talk', '好多了，就是你']],
+        ['谁离你最近', '我离你两步，你离你自己最近', '我，我往旁边站站'],
+        ['你别喘气', '那你别喘气', '我憋了三楼了'],
+        ['那我转过去', '那我转过去', '好多了，就是你'],
       ],
     },
     {
@@ -77,21 +76,33 @@ export default conversation({
   ],
   game: {
     lift: picture(backdrop('liftInside')),
-    role4: figure(person('oldWoman', { wears: 'blouse', acts }), { at: [-270, -470], scale: 0.9 }),
-    role2: figure(person('woman', { wears: 'suit', color: 'wine', hair: 'wavy', acts }), {
-      at: [-95, -470],
-      scale: 0.95,
+    role2: figure(person('woman', { wears: 'suit', color: 'wine', hair: 'wavy', slots: STRUCK, acts }), {
+      at: [-200, -465],
     }),
     role1: figure(
       person('man', {
         wears: 'casual',
         hair: 'short',
-        slots: { food: { icon: 'dumpling', at: 'handLeft', size: 84 } },
+        slots: { ...STRUCK, food: { icon: 'dumpling', at: 'handLeft', size: 84 } },
         acts,
       }),
-      { at: [95, -470], scale: 0.95 },
+      { at: [95, -465] },
     ),
     role3: figure(person('schoolboy', { acts }), { at: [270, -470], scale: 0.95 }),
+    last: figure(
+      person('oldWoman', {
+        color: 'green',
+        mood: 'happy',
+        slots: {
+          suan: { icon: 'garlic', at: 'chest', size: 110, dy: 10, dx: -45, z: 90 },
+          suan2: { icon: 'garlic', at: 'chest', size: 110, dy: 5, dx: 45, z: 90 },
+          suan3: { icon: 'garlic', at: 'chest', size: 120, dy: -10, z: 90 },
+          lan: { icon: 'basket', at: 'chest', size: 230, dy: 60, z: 91 },
+        },
+        acts: { animation1: { motion: 'talk', mood: 'joy' } },
+      }),
+      { at: [-20, -560], scale: 0.95, hidden: true },
+    ),
     hearts: hearts(3, [0, 395]),
   },
 });

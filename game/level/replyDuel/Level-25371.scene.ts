@@ -61,7 +61,6 @@ export default conversation({
   asks: 'other_talk',
   replies: 'role_talk',
   lines: {
-    '10001': ['role_talk', '我就想安静钓会鱼，怎么来这么多人'],
     '10002': ['role_talk', '我买了一堆东西，就是没钓着鱼'],
     '10003': ['role_talk', '总算清静了，咦，鱼竿也卖了'],
     '10003_2': ['shui_talk', '老板，你们公司还招人吗'],

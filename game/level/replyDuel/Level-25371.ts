@@ -6,6 +6,13 @@ const SPLASH_SECONDS = 0.7;
 
 /** Whoever buys from him goes over the edge. */
 export default class Level25371 extends ReplyDuelLevel<typeof scene> {
+  /** What was wrong first is what he is told in the end. */
+  protected firstMistake = '';
+  protected override get errorTips(): string {
+    if (this.mistakes.made === 0) this.firstMistake = `您的操作已失误，正确操作为：${this.step!.tips}`;
+    return this.firstMistake;
+  }
+
   protected override async chooseRight(index: number): Promise<void> {
     await super.chooseRight(index);
     await this.visitorLeaves(this.visitor!);

@@ -1,5 +1,5 @@
 // A little girl asks her father one question after the other, and her mother listens to every answer. He
-// survives them all, until the girl asks one about the sky. Whatever he tells his daughter, his wife hears it.
+// survives them all, even the one about the sky. Whatever he tells his daughter, his wife hears it.
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, picture } from '../../../workshop/kit/index.ts';
@@ -19,12 +19,8 @@ export default conversation({
   },
   asks: 'nv_talk',
   replies: 'ba_talk',
-  lines: {
-    '10002': ['ma_talk', '阳台凉快，你去那儿慢慢想'],
-    '10003': ['nv_talk', '爸爸全会，天空为什么是蓝的'],
-    '10003_2': ['ba_talk', '这个嘛，老婆，你来一下'],
-    '10003_3': ['ma_talk', '都几点了，天早就黑了，睡觉'],
-  },
+  lines: {},
+  closes: '801_1',
   steps: [
     {
       asks: '爸爸，你和妈妈谁追的谁',
@@ -75,6 +71,13 @@ export default conversation({
         ['没有加班', '没加班，爸爸去钓鱼了', ['ma_talk', '鱼呢，钓了半宿就一身味']],
       ],
     },
+    {
+      asks: '爸爸全会，天空为什么是蓝的',
+      replies: [
+        ['问妈妈', '这个嘛，妈妈最懂，老婆你来一下', ['ma_talk', '都几点了，天早就黑了，睡觉']],
+        ['冻的', '冻的，冻蓝了', ['ma_talk', '那你去阳台陪它冻着']],
+      ],
+    },
   ],
   game: {
     room: picture(backdrop('livingRoom', 'night')),
@@ -85,8 +88,7 @@ export default conversation({
           ...TALKS,
           while_right: { motion: 'thumbsUp', mood: 'smug' },
           while_wrong: { motion: 'scared', mood: 'scared' },
-          at_10002: { motion: 'pray', mood: 'cry' },
-          at_10003: { motion: 'think', mood: 'shocked' },
+          at_8: { motion: 'think', mood: 'shocked' },
         },
       }),
       { at: [-225, -465] },
@@ -100,7 +102,7 @@ export default conversation({
           animation1: { motion: 'talk', mood: 'angry' },
           while_right: { motion: 'nod', mood: 'happy' },
           while_wrong: { motion: 'handsOnHips', mood: 'angry' },
-          at_10003_3: { motion: 'talk', mood: 'sleepy' },
+          at_801_1: { motion: 'talk', mood: 'sleepy' },
         },
       }),
       { at: [235, -465], scale: [-1, 1] },

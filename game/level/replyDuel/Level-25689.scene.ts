@@ -1,9 +1,9 @@
 // A couple quarrels who loves the other more, and neither wants to lose. Their neighbour upstairs
-// has listened for an hour and loves only sleep. He has to top everything she has done for love.
+// has listened for an hour, and it has struck him like lightning. He has to top everything she has done for love.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, conversation, DUEL, figure, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
-import { BETWEEN, leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
+import { backdrop, conversation, figure, hearts, picture, STRUCK } from '../../../workshop/kit/index.ts';
+import { ARGUES, BETWEEN, leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk } from './replyDuel.scene.ts';
 
 export default conversation({
   id: 25689,
@@ -22,7 +22,7 @@ export default conversation({
     '10001': ['nv_talk', '我爱你多一点，不服来辩'],
     '10002': ['nv_talk', '我赢了，以后碗都归你洗'],
     '10003': ['nv_talk', '好吧，你爱我多那么一丁点'],
-    '10003_2': ['lin_talk', '我爱睡觉，你俩小点声行吗'],
+    '10003_2': ['lin_talk', '你俩太肉麻，把楼上的我雷着了'],
   },
   steps: [
     {
@@ -76,19 +76,25 @@ export default conversation({
   ],
   game: {
     bedroom: picture(backdrop('bedroom', 'night')),
-    nan: figure(person('man', { wears: 'pyjamas', hair: 'messy', slots: STRUCK, acts: DUEL }), ON_LEFT),
-    nv: figure(person('woman', { wears: 'pyjamas', color: 'pink', hair: 'bob', slots: STRUCK, acts: DUEL }), ON_RIGHT),
+    nan: figure(person('man', { wears: 'pyjamas', hair: 'messy', acts: ARGUES }), ON_LEFT),
+    nv: figure(person('woman', { wears: 'pyjamas', color: 'pink', hair: 'bob', acts: ARGUES }), ON_RIGHT),
     last: figure(
       person('man', {
         wears: 'pyjamas',
         color: 'grey',
-        hair: 'slick',
-        mood: 'sleepy',
-        slots: { bags: { look: 'eyeBags' }, pillow: { icon: 'draw:pillow', at: 'handLeft', size: 120 } },
-        acts: { animation1: { motion: 'talk', mood: 'sleepy' } },
+        hair: 'messy',
+        hairColor: 'black',
+        mood: 'dizzy',
+        slots: {
+          soot: { look: 'dirty' },
+          bolt: { ...STRUCK.bolt, hidden: false },
+          pillow: { icon: 'draw:pillow', at: 'handLeft', size: 120 },
+        },
+        acts: { animation: { motion: 'shake', mood: 'dizzy' }, animation1: { motion: 'shake', mood: 'dizzy' } },
       }),
       BETWEEN,
     ),
+    after_10002: picture('scratches', { at: [-185, -190], size: 130, hidden: true }),
     hearts: hearts(3),
   },
 });

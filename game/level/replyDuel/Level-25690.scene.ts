@@ -2,7 +2,7 @@
 // and daughter, and meanwhile somebody else has bought it. They can't see each other, or they wouldn't quarrel.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, conversation, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, conversation, DUEL, figure, picture, STRUCK } from '../../../workshop/kit/index.ts';
 import { leftTalk, ON_LEFT, ON_RIGHT, PAIR, rightTalk, TALKS } from './replyDuel.scene.ts';
 
 const hidden = true;
@@ -26,7 +26,7 @@ export default conversation({
     '10002': ['ma_talk', '那我拿走了，我闺女穿肯定好看'],
     '10003': ['nv_talk', '妈，怎么是你呀'],
     '10003_2': ['ma_talk', '给你买裙子呢，差点让人抢了'],
-    '10003_3': ['ke_talk', '裙子我买了，你俩接着吵'],
+    '10003_3': ['ke_talk', '裙子我买了，就是静电有点大'],
   },
   steps: [
     {
@@ -89,7 +89,12 @@ export default conversation({
   game: {
     shop: picture(backdrop('shop')),
     after_10003_3: figure(
-      person('beauty', { color: 'red', mood: 'smug', acts: { at_10003_3: { motion: 'wave', mood: 'joy' } } }),
+      person('beauty', {
+        color: 'red',
+        mood: 'smug',
+        slots: STRUCK,
+        acts: { at_10003_3: { ...DUEL.animation2, loop: true } },
+      }),
       {
         at: [10, -440],
         hidden,

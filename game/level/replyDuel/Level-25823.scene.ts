@@ -98,7 +98,7 @@ export default conversation({
         ['归你', '归你', '我不信，你有阴谋'],
         ['一人一半', '一人一半，再画条线', '用你的口水'],
       ],
-      deed: ['di_talk', '行，中间归狗，它不吵架'],
+      deed: '中间归狗，它不吵架',
       takes: 'gou',
       onto: 'zhongjian',
       tips: '拖动小狗到两人中间',

@@ -89,7 +89,7 @@ export default conversation({
     {
       asks: '隔着门喊话，我嗓子都哑了',
       replies: [
-        ['我进来说', '那我进来说，我带了润喉糖', '进吧，换拖鞋，刚拖的地'],
+        ['我进来说', '那我进来说，拖鞋我带了'],
         ['你出来说', '那你出来说', '你当我傻呀'],
         ['那别喊了', '那你别喊了', '嫌我吵，我急了啊'],
       ],
@@ -109,7 +109,7 @@ export default conversation({
     },
   ],
   goes: { '701_1': { jing: [-95, -465], jing_talk: [-95, 95] } },
-  sounds: { '701_1': { sound: 'door' } },
+  sounds: { '701': { sound: 'door' } },
   room: {
     bank: picture(backdrop('office')),
     chuang: picture('window', CURTAIN),

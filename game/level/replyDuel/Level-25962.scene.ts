@@ -18,15 +18,15 @@ export default conversation({
   bubbles: {
     zuo_talk: { at: [-185, 120], voice: 'man' },
     you_talk: { at: [185, 120], tail: 'right', voice: 'man' },
-    xiao_talk: { at: [-255, -10], voice: 'man' },
-    shi_talk: { at: [10, 170], voice: 'oldMan' },
+    xiao2_talk: { at: [245, -10], tail: 'right', voice: 'man' },
+    shi_talk: { at: [-65, 170], voice: 'oldMan' },
   },
   asks: 'you_talk',
   replies: 'zuo_talk',
   lines: {
     '10001': ['you_talk', '今日比武不动手，谁先笑谁输'],
     '10002': ['you_talk', '你的笑话，比我的剑还冷'],
-    '10003': ['xiao_talk', '哈哈，我赢了'],
+    '10003': ['xiao2_talk', '哈哈哈，我输了'],
     '10003_2': ['shi_talk', '哈哈哈，等等，我是裁判，我也笑了'],
   },
   steps: [
@@ -122,21 +122,18 @@ export default conversation({
       shi: figure(
         person('oldMan', { wears: 'scholar', color: 'white', acts: { animation: laughs, animation1: laughs } }),
         {
-          at: [10, -360],
+          at: [-65, -360],
         },
       ),
-      xiao: figure(
-        person('scholar', { color: 'sky', pose: 'floor', acts: { animation: laughs, animation1: laughs } }),
-        {
-          at: [-195, -540],
-        },
-      ),
+      xiao: figure(person('scholar', { color: 'sky', pose: 'floor', acts: { animation: laughs } }), {
+        at: [-195, -540],
+      }),
       xiao2: figure(
         person('scholar', {
           color: 'plum',
           pose: 'floor',
           slots: { beard: { look: 'moustache' } },
-          acts: { animation: laughs },
+          acts: { animation: laughs, animation1: laughs },
         }),
         { at: [210, -540] },
       ),

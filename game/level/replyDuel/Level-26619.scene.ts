@@ -50,6 +50,11 @@ const women = Object.fromEntries(
   ]),
 );
 
+/** What the matchmaker thinks of whoever makes demands. */
+const disdains = Object.fromEntries(
+  HOLDS.map((_, i) => [`at_${i + 1}`, { motion: 'crossArms', mood: 'disgusted' } as const]),
+);
+
 export default conversation({
   id: 26619,
   name: '红娘急眼了',
@@ -171,7 +176,8 @@ export default conversation({
         acts: {
           ...TALKS,
           while_right: { motion: 'happy', mood: 'joy' },
-          while_wrong: { motion: 'still', mood: 'disgusted' },
+          while_wrong: { motion: 'still', mood: 'shocked' },
+          ...disdains,
           at_9: { motion: 'handsOnHips', mood: 'angry' },
           at_9_1: { motion: 'shake', mood: 'angry' },
           at_niang_box: { motion: 'wave', mood: 'angry' },

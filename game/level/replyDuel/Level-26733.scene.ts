@@ -19,6 +19,10 @@ const he = person('man', {
   },
 });
 const calm = person('man', { mood: 'happy', acts: { at_10003_2: { motion: 'still', mood: 'shocked' } } });
+/** Whoever he didn't side with has the last word: the second reply is always for his wife, and the third for his mother. */
+const MOTHER = ['ma_talk', '娶了媳妇忘了娘，三十年白养了'] as const;
+const WIFE = ['qi_talk', '行，那你以后跟你妈过'] as const;
+
 export default conversation({
   id: 26733,
   name: '左右不是人',
@@ -34,7 +38,7 @@ export default conversation({
   asks: 'qi_talk',
   replies: 'nan_talk',
   lines: {
-    '10001': ['nan_talk', '左边是老婆，右边是亲妈，我稳住'],
+    page: ['', '左边是老婆，右边是亲妈，稳住'],
     '10002': ['nan_talk', '完了，两边都不给我饭吃'],
     '10003': ['ma_talk', '走，闺女，妈带你买衣服去'],
     '10003_2': ['qi_talk', '老公，你俩把碗洗了，一人一半'],
@@ -46,62 +50,62 @@ export default conversation({
       asks: '老公，妈炖的汤咸不咸',
       also: ['ma_talk', '儿子，说，咸不咸'],
       replies: [
-        ['配饭刚好', '刚好下三碗饭，老婆煮的饭真甜', ['ma_talk', '这孩子，两头都夸了']],
-        ['咸', '是有点咸', ['ma_talk', '养你三十年，就换个咸字']],
-        ['不咸', '不咸，一点都不咸', '那你把我那碗也喝了'],
+        ['配饭刚好', '刚好下三碗饭，老婆煮的饭真甜'],
+        ['咸', '是有点咸', MOTHER],
+        ['不咸', '不咸，一点都不咸', WIFE],
       ],
     },
     {
       asks: '我买的沙发，妈说硬',
       also: ['ma_talk', '本来就硬，屁股都坐平了'],
       replies: [
-        ['加个垫子', '沙发养腰，妈绣的垫子养屁股', ['ma_talk', '我那垫子，绣了仨月呢']],
-        ['不硬', '不硬呀，挺好的', ['ma_talk', '胳膊肘往外拐，疼不疼']],
-        ['是硬', '是挺硬的', '那你睡地上，地上软'],
+        ['加个垫子', '沙发养腰，妈绣的垫子养屁股'],
+        ['不硬', '不硬呀，挺好的', MOTHER],
+        ['是硬', '是挺硬的', WIFE],
       ],
     },
     {
       asks: '孩子该穿几件，我说两件',
       also: ['ma_talk', '五件，我说五件'],
       replies: [
-        ['背三件', '穿两件，书包里再背三件', ['ma_talk', '加起来五件，我赢了']],
-        ['两件', '听老婆的，两件', ['ma_talk', '冻着我孙子，我跟你没完']],
-        ['五件', '听妈的，五件', '那你抱他走吧，他弯不了腿'],
+        ['背三件', '穿两件，书包里再背三件'],
+        ['两件', '听老婆的，两件', MOTHER],
+        ['五件', '听妈的，五件', WIFE],
       ],
     },
     {
       asks: '过年回我家，还是回你家',
       also: ['ma_talk', '对，你说，回哪'],
       replies: [
-        ['接到一起', '把丈母娘接来，你们正好打麻将', ['ma_talk', '三缺一三年了，就等这句']],
-        ['回她家', '今年回老婆家', ['ma_talk', '那我跟电视过年']],
-        ['回我家', '今年回我家', '去年你也说今年'],
+        ['接到一起', '把丈母娘接来，你们正好打麻将'],
+        ['回她家', '今年回老婆家', MOTHER],
+        ['回我家', '今年回我家', WIFE],
       ],
     },
     {
       asks: '你说，我俩谁做饭好吃',
       also: ['ma_talk', '想好了再说，筷子在我手上'],
       replies: [
-        ['我最难吃', '我做的最难吃，所以我来洗碗', ['ma_talk', '这话实在，我俩都爱听']],
-        ['老婆', '老婆做的好吃', ['ma_talk', '那你小时候是喝风长大的']],
-        ['妈', '还是妈做的好吃', '好，以后你天天回去吃'],
+        ['我最难吃', '我做的最难吃，所以我来洗碗'],
+        ['老婆', '老婆做的好吃', MOTHER],
+        ['妈', '还是妈做的好吃', WIFE],
       ],
     },
     {
       asks: '我和妈都掉水里了，你先救谁',
       also: ['ma_talk', '对，先救谁'],
       replies: [
-        ['你们救我', '你俩都会游泳，我不会，快救我', ['ma_talk', '小时候让他学，他光喝水']],
-        ['救老婆', '先救老婆', ['ma_talk', '三十年的饭，喂鱼了']],
-        ['救妈', '先救妈', '行，我在水里跟鱼过'],
+        ['你们救我', '你俩都会游泳，我不会，快救我'],
+        ['救老婆', '先救老婆', MOTHER],
+        ['救妈', '先救妈', WIFE],
       ],
     },
     {
       asks: '站我这边来',
       also: ['ma_talk', '你还能劈成两半呀'],
       replies: [
-        ['站妈妈那边', '那我站妈这边', '行，你今晚也站着睡'],
-        ['站老婆那边', '那我站老婆这边', ['ma_talk', '娶了媳妇忘了娘']],
+        ['站老婆那边', '那我站老婆这边', MOTHER],
+        ['站妈妈那边', '那我站妈这边', WIFE],
       ],
       deed: true,
       tips: '左滑男人的左半边，右滑他的右半边',
@@ -117,6 +121,7 @@ export default conversation({
         hair: 'bob',
         acts: {
           ...TALKS,
+          while_right: { motion: 'nod', mood: 'joy' },
           while_wrong: { motion: 'angry', mood: 'angry' },
           at_10002: { motion: 'crossArms', mood: 'angry' },
         },
@@ -128,6 +133,7 @@ export default conversation({
         wears: 'cardigan',
         acts: {
           ...TALKS,
+          while_right: { motion: 'nod', mood: 'joy' },
           while_wrong: { motion: 'angry', mood: 'angry' },
           at_10002: { motion: 'crossArms', mood: 'angry' },
         },

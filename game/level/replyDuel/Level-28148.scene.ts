@@ -138,6 +138,7 @@ export default conversation({
         ['让让我吧', '求您了，让让我吧'],
       ],
       any: 'jiage',
+      turned: ['十块一分钟', '您看牌子，十块钱一分钟'],
       tips: '双击厕所的价格牌，再选一句',
     },
     {

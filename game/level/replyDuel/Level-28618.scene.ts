@@ -64,10 +64,11 @@ export default conversation({
   asks: 'nv_talk',
   replies: 'nan_talk',
   lines: {
-    '10001': ['nan_talk', '我卖镜子，先得会夸人，老板睡着呢'],
+    '10001': ['', '卖镜子的得会夸人，老板还睡着呢'],
     '10002': ['lao_talk', '谁在哭，又气跑一个，扣钱'],
-    '10003': ['xing_talk', '镜子卖光了，小伙子，你也照照'],
-    '10003_2': ['nan_talk', '没人夸我呀，我照给谁看'],
+    '10003': ['', '镜子全卖光了，六个人一路照回家'],
+    '10003_2': ['xing_talk', '小伙子，你也照照'],
+    '10003_3': ['nan_talk', '没人夸我呀，我照给谁看'],
   },
   steps: [
     {
@@ -143,7 +144,7 @@ export default conversation({
         color: 'purple',
         hair: 'slick',
         slots: { mirror: { icon: 'mirror', at: 'handLeft', size: 110 } },
-        acts: { ...TALKS, at_10002: { motion: 'scared', mood: 'scared' }, at_10003_2: { motion: 'talk', mood: 'cry' } },
+        acts: { ...TALKS, at_10002: { motion: 'scared', mood: 'scared' }, at_10003_3: { motion: 'talk', mood: 'cry' } },
       }),
       { at: [-245, -465], scale: 0.86 },
     ),

@@ -136,7 +136,11 @@ export default conversation({
         wears: 'trenchCoat',
         hair: 'short',
         slots: STRUCK,
-        acts: { ...DUEL, animation3: { motion: 'happy', mood: 'shy' } }, // he has not lost, either
+        acts: {
+          ...DUEL,
+          animation3: { motion: 'happy', mood: 'shy' }, // he has not lost, either
+          while_wrong: { motion: 'jump', mood: 'joy' },
+        },
       }),
       ON_RIGHT,
     ),

@@ -1,17 +1,8 @@
-// A silent film has lost its titles, and she finds a line for each picture. The last picture shows the cinema: everybody sleeps.
+// A silent film has lost its titles. For each picture there is one line that fits, and all others speak of something that cannot
+// be seen there. The last picture shows the cinema: everybody sleeps.
 
 import { type BackdropName, drawProp, drawUi, person } from '../../../art/index.ts';
-import {
-  backdrop,
-  conversation,
-  DUEL,
-  figure,
-  group,
-  hearts,
-  picture,
-  STRUCK,
-  window,
-} from '../../../workshop/kit/index.ts';
+import { backdrop, conversation, figure, group, hearts, picture, window } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
 
 const GROUND = -132;
@@ -43,56 +34,34 @@ export default conversation({
       shot0: shot('street', robbery, false),
     },
   },
-  messageAt: [0, -42],
-  bubbles: {
-    nv_talk: { at: [-200, -175], voice: 'woman', who: 'nv' },
-    lao_talk: { at: [205, -175], tail: 'right', voice: 'oldMan', who: 'lao' },
-  },
-  asks: 'lao_talk',
-  replies: 'nv_talk',
-  lines: {
-    '10001': ['lao_talk', '默片的字幕丢了，你来配，得好笑'],
-    '10002': ['lao_talk', '观众退票了，还往我脸上扔瓜子'],
-    '10003': ['lao_talk', '这部是我年轻时拍的，怎么样'],
-    '10003_2': ['nv_talk', '大爷，您先擦擦口水'],
-  },
+  messageAt: [0, -230],
+  bubbles: {},
+  asks: '',
+  replies: '',
+  lines: {},
+  closes: '401',
+  list: true,
   steps: [
     {
-      asks: '他跪着，她转过身去',
-      replies: [
-        ['鞋带先系好', '你先把鞋带系好，再求婚', '对，他鞋带真开了'],
-        ['今晚吃什么', '今晚吃什么呀', '跪着问这个吗'],
-        ['天气不错', '今天天气不错', '不错，那她哭什么'],
-      ],
+      replies: ['背影我也娶，你转过来行吗', '看，她在冲我笑呢', '糟糕，忘了带花', '站了一天，腿都酸了'],
+      tips: '选背影我也娶',
     },
     {
-      asks: '小偷抱着钱箱，狗跟在后面',
-      replies: [
-        ['别送了', '别送了，真别送了，到这儿就行', '哈哈，狗还挺客气'],
-        ['抓小偷', '抓小偷呀', '狗正抓着呢，用你说'],
-        ['这狗真小', '这狗真小', '你看电影看狗呀'],
-      ],
+      replies: ['别送了，真的，到这儿就行', '白跑一趟，什么都没偷着', '还好，这家没养狗', '这猫怎么老跟着我'],
+      tips: '选别送了',
     },
     {
-      asks: '医生举着大锤子，病人跳起来',
-      replies: [
-        ['我好了', '大夫我好了，一点都不疼了', '哈哈，治得真快'],
-        ['哪里疼', '请问哪里疼', '你没看见锤子吗'],
-        ['打针吗', '要打针吗', '比打针大多了'],
-      ],
+      replies: ['大夫，我好了，一点都不疼了', '大夫，这针也太细了', '再让我睡五分钟', '大夫呢，怎么没人管我'],
+      tips: '选我好了',
     },
     {
-      asks: '最后一个，一屋子人，都张着嘴',
-      replies: [
-        ['电影太好看', '嘘，他们梦里还在看', '噗，这拍的不就是我们影院吗'],
-        ['在唱歌', '他们在唱歌', '唱歌还流口水'],
-        ['牙疼', '他们都牙疼', '那得找刚才那个医生'],
-      ],
+      replies: ['嘘，他们在梦里接着看呢', '听，全场都在鼓掌', '一张票都没卖出去', '大家都看哭了'],
+      tips: '选他们在梦里接着看',
     },
   ],
   game: {
     cinema: picture(backdrop('room', 'night')),
-    frame: picture(drawUi('card', 610, 380), { at: [0, 195] }),
+    frame: picture(drawUi('card', 610, 380), { at: [0, 120] }),
     img: group(
       {
         p1: shot('park', {
@@ -122,18 +91,8 @@ export default conversation({
           d: small(person('oldMan', { pose: 'sit', mood: 'asleep' }), 190),
         }),
       },
-      { at: [0, 195] },
+      { at: [0, 120] },
     ),
-    nv: figure(
-      person('woman', {
-        wears: 'casual',
-        hair: 'ponytail',
-        slots: { ...STRUCK, mic: { icon: 'microphone', at: 'handRight', size: 90 } },
-        acts: DUEL,
-      }),
-      { at: [-200, -480], scale: 0.6 },
-    ),
-    lao: figure(person('oldMan', { slots: STRUCK, acts: DUEL }), { at: [205, -480], scale: 0.6 }),
-    hearts: hearts(3, [0, 410]),
+    hearts: hearts(3, [0, 395]),
   },
 });

@@ -39,7 +39,7 @@ export default conversation({
     my_chat: writes('woman'),
     their_chat: writes('woman'),
   },
-  listed: true,
+  list: true,
   asks: 'their_chat',
   replies: 'my_chat',
   lines: {
@@ -56,6 +56,7 @@ export default conversation({
         ['抠细节', '真抠细节，一个标点都不放过', they('老板：哦，那是，细节决定成败')],
         ['没什么', '没什么没什么', they('老板：截图了')],
         ['手滑', '手滑打错了', they('老板：那你本来想打什么')],
+        ['撤回', '撤回，撤回，怎么撤不回', they('老板：撤了我也看见了')],
       ],
     },
     {
@@ -64,6 +65,7 @@ export default conversation({
         ['扒橘子皮', '周一扒橘子皮，分给我们吃', they('老板：原来你们都记得我的好')],
         ['不是我', '不是我说的', they('老板：语音，十二秒')],
         ['开玩笑', '开个玩笑嘛', they('老板：那我也扣你五百，开玩笑')],
+        ['夸您皮肤好', '是夸您皮肤好', they('老板：好到能扒下来吗')],
       ],
     },
     {
@@ -72,6 +74,7 @@ export default conversation({
         ['孵化人才', '公司就是孵化器，孵的都是人才', they('老板：人才，说得好，今年就孵你')],
         ['是有点热', '是有点热', they('老板：心静自然凉')],
         ['孵鸡蛋', '孵了给大家加餐', they('老板：食堂阿姨被你们气走了')],
+        ['想我妈了', '我是想我妈了', they('老板：那你放假，别回来了')],
       ],
     },
     {
@@ -80,6 +83,7 @@ export default conversation({
         ['坐得牢靠', '坐得牢靠，心里踏实，字没打完', they('老板：踏实，那明天多开两小时')],
         ['爱开会', '聪明人都爱开会', they('老板：那你挺笨的，老请假')],
         ['我近视', '我近视，看成坐车了', they('老板：坐车，明天坐车走吧')],
+        ['牢记您的话', '我是说，牢牢记住您的话', they('老板：那你背一遍')],
       ],
     },
   ],
@@ -87,11 +91,11 @@ export default conversation({
     place,
     chat: chat({
       title: '公司大群（88人）',
-      at: [-135, -62],
-      size: [470, 610],
+      at: [-135, -75],
+      size: [470, 560],
       messages: { my_chat: 'hers', their_chat: 'his' },
     }),
-    me: figure(me, { at: [240, -465], scale: 1.02 }),
+    me: figure(me, { at: [240, -350], scale: 0.94 }),
     hearts: hearts(3, [0, 395]),
   },
 });

@@ -101,7 +101,7 @@ export default conversation({
         ['妈', '妈', '没听见，大点声'],
         ['妈', '妈', '小声喊，不算数'],
       ],
-      merges: ['妈妈', '妈！'],
+      merges: ['', '妈！'],
       trap: true,
       deed: '妈！',
       tips: '拖动所有选项合为一个，随后点击妈！',

@@ -27,7 +27,9 @@ const looks = {
   after_403: { icon: 'draw:coatHanger', at: 'head', size: 190, hidden },
   after_501: { icon: 'handbag', size: 100, ...HELD },
   after_502: { icon: 'draw:rubbishBag', size: 140, ...HELD },
+  new_502: { icon: 'bucket', size: 120, at: 'handLeft', hidden },
   after_503: { icon: 'draw:pan', size: 170, ...HELD },
+  new_503: { icon: 'draw:spatula', size: 150, at: 'handLeft', hidden },
   after_504: { look: 'makeup', hidden },
 } as const;
 
@@ -106,8 +108,8 @@ export default conversation({
       asks: '最后，还差点什么',
       replies: [
         ['小挎包', '小挎包，能装俩饺子'],
-        ['垃圾袋', '垃圾袋，出门顺手扔，忘了扔'],
-        ['铁锅', '铁锅，饿了当场炒'],
+        ['垃圾袋', '垃圾袋配水桶，出门顺手扔，忘了扔'],
+        ['铁锅', '铁锅带铲子，饿了当场炒'],
       ],
       takes: 'huazhuang',
       onto: 'nv',

@@ -8,7 +8,7 @@ import { chat, chatView, DING, writes } from './chat.scene.ts';
 const hidden = true;
 /** What he writes stands on the list as a whole. */
 const word = (text: string, answer: string) => [text, text, ['their_chat', answer]] as const;
-const SHE = { at: [240, -372], scale: 1.02 } as const;
+const SHE = { at: [240, -350], scale: 0.94 } as const;
 const acts = {
   animation: { motion: 'idle', mood: 'bored' },
   while_right: { motion: 'happy', mood: 'joy' },
@@ -38,7 +38,7 @@ export default conversation({
   ),
   sounds: DING,
   bubbles: { my_chat: writes('man'), their_chat: writes('woman') },
-  listed: true,
+  list: true,
   asks: 'their_chat',
   replies: 'my_chat',
   lines: {
@@ -52,11 +52,21 @@ export default conversation({
   steps: [
     {
       asks: '在',
-      replies: [word('我在煮面，你说放一个蛋还是两个', '两个，别煮老了'), word('在干嘛', '没干嘛'), word('哦', '哦')],
+      replies: [
+        word('我在煮面，你说放一个蛋还是两个', '两个，别煮老了'),
+        word('在干嘛', '没干嘛'),
+        word('哦', '哦'),
+        word('你猜我在哪', '不猜'),
+      ],
     },
     {
       asks: '嗯',
-      replies: [word('蛋破了，怎么救', '加一勺醋，记住了'), word('嗯嗯', '嗯'), word('吃了吗', '吃了')],
+      replies: [
+        word('蛋破了，怎么救', '加一勺醋，记住了'),
+        word('嗯嗯', '嗯'),
+        word('吃了吗', '吃了'),
+        word('多喝热水', '喝了'),
+      ],
     },
     {
       asks: '在忙',
@@ -64,11 +74,17 @@ export default conversation({
         word('我也忙，要下雨了，我先收被子', '对，先收被子，再关窗'),
         word('忙什么呢', '忙'),
         word('那你先忙', '好'),
+        word('忙完找我', '再说'),
       ],
     },
     {
       asks: '呵呵',
-      replies: [word('你一笑，我家猫都抬头了', '你还养猫，公的母的'), word('呵呵呵', '呵'), word('你别呵呵', '哈哈')],
+      replies: [
+        word('你一笑，我家猫都抬头了', '你还养猫，公的母的'),
+        word('呵呵呵', '呵'),
+        word('你别呵呵', '哈哈'),
+        word('你笑什么', '没笑'),
+      ],
     },
     {
       asks: '随便',
@@ -76,6 +92,7 @@ export default conversation({
         word('外面降温了，我秋裤穿了两条', '好孩子，膝盖也包上'),
         word('随便是什么意思', '随便就是随便'),
         word('那你定吧', '随便'),
+        word('那我也随便', '哦'),
       ],
     },
     {
@@ -84,6 +101,7 @@ export default conversation({
         word('我工资也一般，都交给我妈管', '交妈好，交妈最放心'),
         word('哪里一般了', '都一般'),
         word('我也一般', '看出来了'),
+        word('有多一般', '很一般'),
       ],
     },
     {
@@ -92,22 +110,28 @@ export default conversation({
         word('睡前说个菜，红烧排骨放不放糖', '放，炒出糖色再下排骨，哎我又精神了'),
         word('晚安', '安'),
         word('那你快睡吧', '好'),
+        word('我不困呀', '我困'),
       ],
     },
     {
       asks: '那个',
-      replies: [word('那个，你家水管漏吗，我会修', '漏，漏三天了'), word('哪个呀', '没事了'), word('你说呀', '不说了')],
+      replies: [
+        word('那个，你家水管漏吗，我会修', '漏，漏三天了'),
+        word('哪个呀', '没事了'),
+        word('你说呀', '不说了'),
+        word('这个', '哪个'),
+      ],
     },
   ],
   game: {
     place,
     chat: chat({
       title: '小美',
-      at: [-135, -62],
-      size: [470, 610],
+      at: [-135, -75],
+      size: [470, 560],
       messages: { my_chat: 'hers', their_chat: 'his' },
     }),
-    labProgress: words('', { letters: 30, color: '#8d80a3' }, { at: [35, 203] }),
+    labProgress: words('', { letters: 30, color: '#ffffff' }, { at: [35, 230] }),
     before_10003: figure(her, SHE),
     after_10003: figure(
       person('oldWoman', {

@@ -3,16 +3,7 @@
 
 import { line, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import {
-  backdrop,
-  carried,
-  conversation,
-  figure,
-  group,
-  hearts,
-  picture,
-  touched,
-} from '../../../workshop/kit/index.ts';
+import { backdrop, conversation, figure, group, hearts, picture, touched } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
 import { leftTalk, ON_LEFT, PAIR, rightTalk, THERE } from './replyDuel.scene.ts';
 
@@ -20,8 +11,8 @@ const hidden = true;
 type Options = NonNullable<Parameters<typeof person>[1]>;
 const acts = {
   animation1: { motion: 'talk', mood: 'smug' },
-  while_right: { motion: 'shake', mood: 'shy' },
-  while_wrong: { motion: 'laugh', mood: 'joy' },
+  while_right: { motion: 'shake', mood: 'dizzy' },
+  while_wrong: { motion: 'hit', mood: 'joy' },
   zou: { motion: 'walk', mood: 'shy' },
 } as const;
 /** Who stands where in the village, with what, and the house behind him. */
@@ -66,12 +57,13 @@ const her = person('woman', {
   hair: 'wavy',
   slots: {
     xiang: { icon: 'luggage', at: 'handLeft', size: 160, dy: 60 },
+    zhen: { icon: 'draw:pillow', at: 'handRight', size: 130, hidden },
     after_804: { icon: 'draw:milkCarton', at: 'handRight', size: 130, hidden },
   },
   acts: {
     animation1: { motion: 'talk', mood: 'happy' },
-    while_right: { motion: 'handsOnHips', mood: 'smug' },
-    while_wrong: { motion: 'scared', mood: 'shocked' },
+    while_right: { motion: 'hit', mood: 'smug', shows: ['zhen'] },
+    while_wrong: { motion: 'shake', mood: 'dizzy' },
     while_walking: { motion: 'walk', mood: 'happy' },
     at_804: { motion: 'give', mood: 'joy' },
     at_10002: { motion: 'cry', mood: 'cry' },
@@ -172,8 +164,6 @@ export default conversation({
       deed: '一人一箱牛奶，别再传了',
       by: 'double',
       of: 'nv_box',
-      takes: 'before_804',
-      onto: 'visitors',
       tips: '双击女人，让她拿出牛奶',
     },
   ],
@@ -215,8 +205,8 @@ export default conversation({
     nv: figure(her, ON_LEFT),
     after_8: group(
       {
-        nv_box: touched([320, 540], { at: [-235, -230] }),
-        before_804: carried('milkCarton', { at: [-60, -425], size: 110 }),
+        before_804: picture('milkCarton', { at: [-110, -425], size: 110 }),
+        nv_box: touched([320, 540], { at: [-215, -230] }),
       },
       { hidden },
     ),

@@ -4,7 +4,9 @@ import type scene from './Level-29748.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 
 /** So small, the whole village is on the screen. */
-const [OVERVIEW, SECONDS, ASIDE] = [0.3, 0.5, 560] as const;
+const [OVERVIEW, SECONDS, ASIDE] = [0.3, 0.5, 700] as const;
+/** The others live to the left. */
+const GO_RIGHT = [2, 6, 7];
 
 /** Whoever asks is asked something that he would rather not hear. */
 export default class Level29748 extends ReplyDuelLevel<typeof scene> {
@@ -16,7 +18,7 @@ export default class Level29748 extends ReplyDuelLevel<typeof scene> {
   protected override async visitorLeaves(visitor: Node) {
     this.gone.add(visitor);
     await tween(visitor)
-      .to(SECONDS, { x: visitor.x + ASIDE, opacity: 0 })
+      .to(SECONDS, { x: visitor.x + (GO_RIGHT.includes(visitor.siblingIndex + 1) ? ASIDE : -ASIDE), opacity: 0 })
       .set({ active: false })
       .start()
       .done();

@@ -47,6 +47,26 @@ const brother = person('boy', {
   },
 });
 
+/** What stands on each reply. */
+const ICONS = [
+  ['icon:ear-of-corn', 'icon:drum', 'icon:microphone'],
+  ['icon:candy', 'icon:bucket', 'icon:hammer'],
+  ['icon:banknotes', 'icon:musical-notes', 'icon:dashing-away'],
+  ['icon:electric-plug', 'icon:hammer', 'icon:teapot'],
+  ['icon:ladder', 'icon:basketball', 'icon:kangaroo'],
+  ['icon:bone', 'icon:angry-face', 'icon:oncoming-fist'],
+] as const;
+/** It is also seen beside him, from his words until the answer to them. */
+const chosen = Object.fromEntries(
+  ICONS.flatMap((icons, step) =>
+    icons.map((icon, i) => {
+      const reply = `${step + 1}0${i + 1}`;
+      const shown = picture(icon, { at: [125, 175], size: 100, hidden });
+      return [`old_${reply}_1`, group({ [`new_${reply}`]: shown })] as const;
+    }),
+  ),
+);
+
 export default conversation({
   id: 30182,
   name: '说啥演啥',
@@ -81,7 +101,7 @@ export default conversation({
   steps: [
     {
       asks: '我家大公鸡，谁过啄谁',
-      icons: ['icon:ear-of-corn', 'icon:drum', 'icon:microphone'],
+      icons: ICONS[0],
       replies: [
         ['撒玉米', '给它撒把玉米', '吃饱就走，跟我一样'],
         ['敲鼓', '敲鼓，把它吓走', '它当天亮了，又叫了十分钟'],
@@ -90,7 +110,7 @@ export default conversation({
     },
     {
       asks: '过河呀，船底漏了个洞',
-      icons: ['icon:candy', 'icon:bucket', 'icon:hammer'],
+      icons: ICONS[1],
       replies: [
         ['拿糖堵上', '嚼过的糖，堵上', '草莓味的船，开船'],
         ['用桶舀水', '用桶把水舀出去', '舀一桶，漏两桶，慢慢来'],
@@ -99,7 +119,7 @@ export default conversation({
     },
     {
       asks: '过桥五块，小孩也五块',
-      icons: ['icon:banknotes', 'icon:musical-notes', 'icon:dashing-away'],
+      icons: ICONS[2],
       replies: [
         ['给五块', '给您五块', '乖，下回给你打折'],
         ['唱首歌', '我给您唱首歌行吗', '唱，唱满二十分钟'],
@@ -108,7 +128,7 @@ export default conversation({
     },
     {
       asks: '冷气开太大，钥匙冻冰里了',
-      icons: ['icon:electric-plug', 'icon:hammer', 'icon:teapot'],
+      icons: ICONS[3],
       replies: [
         ['关冷气', '大叔，您先把冷气关了', '我说怎么穿棉袄都冷'],
         ['拿锤子砸', '拿锤子砸开', '砸开了，哎，又冻上了'],
@@ -117,7 +137,7 @@ export default conversation({
     },
     {
       asks: '通马桶的在最高那层',
-      icons: ['icon:ladder', 'icon:basketball', 'icon:kangaroo'],
+      icons: ICONS[4],
       replies: [
         ['搬梯子', '搬个梯子来', '早说嘛，梯子就在你身后'],
         ['拿球砸', '拿球把它砸下来', '下来的是我的眼镜，找一会'],
@@ -126,7 +146,7 @@ export default conversation({
     },
     {
       asks: '汪，什么味道，好香呀',
-      icons: ['icon:bone', 'icon:angry-face', 'icon:oncoming-fist'],
+      icons: ICONS[5],
       replies: [
         ['给它骨头', '给你骨头，让我过去', '汪，天天吃，腻了'],
         ['瞪着它', '你看什么看', '汪，眼睛没我大'],
@@ -231,6 +251,7 @@ export default conversation({
   game: {
     before_1: figure(sister('worried', 'scared'), { at: [20, -455], scale: 0.95 }),
     di: figure(brother, CHILD_ON_LEFT),
+    ...chosen,
     after_6: group(
       {
         gou: area([250, 380], { at: [185, -300] }),

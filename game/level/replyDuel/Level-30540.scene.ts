@@ -3,18 +3,8 @@
 
 import { shape } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';
-import {
-  backdrop,
-  conversation,
-  DUEL,
-  figure,
-  group,
-  picture,
-  STRUCK,
-  touched,
-  window,
-} from '../../../workshop/kit/index.ts';
-import { PAIR, TALKS } from './replyDuel.scene.ts';
+import { backdrop, conversation, figure, group, picture, touched, window } from '../../../workshop/kit/index.ts';
+import { ARGUES, PAIR, TALKS } from './replyDuel.scene.ts';
 
 const hidden = true;
 /** It comes out of the tent, draws back when all is explained, and comes a little further the next time. */
@@ -56,8 +46,9 @@ export default conversation({
   lines: {
     '10001': ['nv_talk', '咱们帐篷里，怎么有动静'],
     '10002': ['nv_talk', '我不睡了，睁眼到天亮，你也是'],
-    '10003': ['xiong_talk', '谢谢，棉花糖总算烤上了'],
-    '10003_2': ['nv2_talk', '吓我一晚上，罚你三串'],
+    '10003': ['nv_talk', '它还挺懂礼貌，冲我鞠躬呢'],
+    '10003_2': ['xiong_talk', '谢谢，棉花糖总算烤上了'],
+    '10003_3': ['nv2_talk', '吓我一晚上，罚你三串'],
     huoji: ['nan_talk', '它比划的是，借个火'],
     diandeng: ['nan_talk', '照一照，咦，是只小熊'],
   },
@@ -135,7 +126,7 @@ export default conversation({
       },
       { at: [0, -215] },
     ),
-    nan: figure(person('man', { wears: 'pyjamas', color: 'navy', slots: STRUCK, acts: DUEL }), {
+    nan: figure(person('man', { wears: 'pyjamas', color: 'navy', acts: ARGUES }), {
       at: [-215, -465],
       scale: 0.98,
     }),
@@ -145,15 +136,19 @@ export default conversation({
         color: 'yellow',
         hair: 'braid',
         mood: 'scared',
-        slots: { ...STRUCK, blanket: { look: 'blanket' } },
-        acts: DUEL,
+        slots: { blanket: { look: 'blanket' } },
+        acts: {
+          ...ARGUES,
+          while_right: { motion: 'nod', mood: 'happy' },
+          while_wrong: { motion: 'scared', mood: 'scared' },
+        },
       }),
       { at: [215, -465], scale: [-0.98, 0.98] },
     ),
     diandeng: touched('icon:flashlight', { at: [55, -445], size: 110 }),
   },
   pages: {
-    '10003': {
+    '10003_2': {
       forest2: picture(backdrop('forest', 'evening')),
       huo: picture('icon:fire', { at: [100, -430], size: 130 }),
       xiong: figure(

@@ -29,43 +29,91 @@ const THERE = { at: [185, -465], scale: [-1, 1], hidden } as const;
 /** What comes to light when the guard asks for it, and stays. */
 const shown = (icon: string, at: 'face' | 'feet' | 'handRight', size = 190) => ({ icon, at, size, hidden }) as const;
 const holds = (icon: string, size = 100) => ({ wu: { icon, at: 'handLeft', size } }) as const;
-const visitor = (role: Parameters<typeof person>[0], how: Options, slots: Options['slots']) =>
-  person(role, { ...how, slots, acts } as Options);
+const turns = { motion: 'still', view: 'back' } as const;
+const barefoot = { motion: 'still', mood: 'shy', hides: ['shoes'] } as const;
+const raisesHand = { motion: 'wave', mood: 'happy' } as const;
+/** Whoever is asked for something does it at once, and `does` says what that is for each reply. */
+const visitor = (
+  role: Parameters<typeof person>[0],
+  how: Options,
+  slots: Options['slots'],
+  does: Readonly<Record<number, NonNullable<Options['acts']>[string]>>,
+) => {
+  const asked = Object.entries(does).flatMap(([reply, act]) => [
+    [`at_${reply}`, act],
+    [`at_${reply}_1`, act],
+  ]);
+  return person(role, { ...how, slots, acts: { ...acts, ...Object.fromEntries(asked) } } as Options);
+};
 const visitors = [
   visitor(
     'man',
     { wears: 'suit' },
     { jing: { look: 'sunglasses' }, ...holds('fish'), after_101: shown('cat-face', 'face', 220) },
+    { 102: barefoot, 103: raisesHand },
   ),
   visitor(
     'woman',
     { wears: 'princess', color: 'purple' },
-    { jin: { look: 'scarf' }, ...holds('shell'), after_201: shown('octopus', 'feet', 250) },
+    {
+      jin: { look: 'scarf' },
+      ...holds('shell'),
+      rou: { icon: 'meat-on-bone', at: 'handRight', size: 110, hidden },
+      after_201: shown('octopus', 'feet', 250),
+    },
+    {
+      202: { motion: 'still', mood: 'shy', hides: ['jin'] },
+      203: { motion: 'eat', mood: 'sick', shows: ['rou'] },
+    },
   ),
-  visitor('clerk', {}, { ...holds('briefcase') }),
+  visitor(
+    'clerk',
+    {},
+    {
+      ...holds('briefcase'),
+      dou: { look: 'spots', hidden },
+      yi: { wear: 'cardigan', color: 'red', hidden },
+    },
+    {
+      301: { motion: 'still', mood: 'shy', shows: ['dou'] },
+      302: { motion: 'still', mood: 'cold', shows: ['yi'] },
+      303: turns,
+    },
+  ),
   visitor(
     'woman',
     { wears: 'evening', color: 'green', hair: 'long' },
     { ...holds('egg'), after_401: shown('draw:snakeTail', 'feet', 230) },
+    { 402: { motion: 'pray', mood: 'happy' }, 403: turns },
   ),
   visitor(
     'man',
     { wears: 'hoodie', color: 'brown', hair: 'messy' },
     { ...holds('banana'), after_501: shown('open-hands', 'feet', 170) },
+    { 502: raisesHand, 503: { motion: 'still', mood: 'asleep' } },
   ),
   visitor(
     'vampire',
     {},
-    { ...holds('tomato'), after_601: { look: 'fangs', hidden }, after_604: shown('bat', 'handRight', 190) },
+    {
+      ...holds('tomato'),
+      after_601: { look: 'fangs', hidden },
+      after_604: shown('bat', 'handRight', 190),
+      mao: { look: 'legHair', hidden },
+    },
+    { 602: { motion: 'still', mood: 'shy', shows: ['mao'] }, 603: turns },
   ),
-  person('woman', {
-    wears: 'wedding',
-    hair: 'long',
-    hairColor: 'black',
-    skin: 'pale',
-    slots: { after_704: { icon: 'ghost', at: 'feet', size: 150, hidden } },
-    acts: { ...acts, at_704: { motion: 'float', mood: 'shocked' } },
-  }),
+  visitor(
+    'woman',
+    { wears: 'wedding', hair: 'long', hairColor: 'black', skin: 'pale' },
+    { after_704: { icon: 'ghost', at: 'feet', size: 150, hidden } },
+    {
+      701: { motion: 'still', mood: 'shocked' },
+      702: barefoot,
+      703: { motion: 'still', mood: 'neutral' },
+      704: { motion: 'float', mood: 'shocked' },
+    },
+  ),
 ];
 /** Those who got past the guard have a meeting with the boss. The third one is a man. */
 const SEATS = [[-285, -440], [-165, -410], null, [165, -410], [285, -440], [-105, -500], [105, -500]] as const;
@@ -145,7 +193,7 @@ export default conversation({
       replies: [
         ['提裙子', '裙子提到脚脖子', '嘶，这叫一步裙'],
         ['手放胸口', '手放胸口，发个誓', '我发誓，我要进去'],
-        ['眨眨眼', '眨个眼我看看', '眨了，电到你没，我进去了'],
+        ['转个身', '转个身我看看', '转了，腰软吧，我进去了'],
       ],
     },
     {
@@ -171,7 +219,6 @@ export default conversation({
         ['脱鞋', '把鞋脱了', '脱了，地上好凉，我进去了'],
         ['站直了', '站直了别飘', '好，我站直了进去'],
       ],
-      asks: '你们这楼，没老鼠吧',
       deed: '见了老鼠，怎么飘着不下来',
       takes: 'shu',
       onto: 'nvgui',
@@ -188,8 +235,8 @@ export default conversation({
     open: group({ kai: picture('lift', { stands: [10, -235], size: 220 }) }, { hidden }),
   },
   game: {
-    before_7: picture(lid, { at: [-20, -455], size: 180 }),
-    after_7: group(
+    before_done_6: picture(lid, { at: [-20, -455], size: 180 }),
+    after_done_6: group(
       {
         before_jinggai: group({
           gen: picture('icon:mouse', { at: [40, -420], size: 60 }),

@@ -3,15 +3,23 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, conversation, DUEL, figure, picture, STRUCK, touched } from '../../../workshop/kit/index.ts';
+import {
+  backdrop,
+  collage,
+  conversation,
+  DUEL,
+  figure,
+  picture,
+  STRUCK,
+  touched,
+} from '../../../workshop/kit/index.ts';
 import { TALKS } from './replyDuel.scene.ts';
 
-const award = drawing(
-  () =>
-    rect(0, 0, 150, 108, '#ffd23e', 8) +
-    rect(9, 9, 132, 90, '#fff6d8', 5) +
-    rect(30, 40, 90, 8, '#e5566d') +
-    rect(42, 60, 66, 6, '#e5566d'),
+/** For eating up. */
+const award = collage(
+  [drawing(() => rect(0, 0, 150, 108, '#ffd23e', 8) + rect(9, 9, 132, 90, '#fff6d8', 5)), 0, 0],
+  ['icon:cooked-rice', -26, 0, 62],
+  ['icon:1st-place-medal', 36, 0, 54],
 );
 
 export default conversation({
@@ -36,7 +44,6 @@ export default conversation({
     '10003': ['wa2_talk', '妈，我也会，是你没空听'],
     '10003_2': ['you_talk', '妈听，妈现在就听'],
     wa1: ['wa1_talk', '别的我都不会，就会爱妈妈'],
-    jiangzhuang: ['zuo_talk', '看，吃饭第一名，他给你发的'],
   },
   steps: [
     {

@@ -189,7 +189,13 @@ export default conversation({
   openers: { dingwei: { by: 'tap', was: [110, 110], at: [55, -425], after: 6 } },
   room: { place },
   game: {
-    chat: chat({ title: '', at: PHONE, size: [470, 690], messages: { my_chat: 'hers', their_chat: 'his' } }),
+    chat: chat({
+      title: '',
+      at: PHONE,
+      size: [470, 690],
+      messages: { my_chat: 'hers', their_chat: 'his' },
+      types: 'my_chat',
+    }),
     ...names,
     before_dingwei: group({
       after_7: picture('icon:round-pushpin', {

@@ -21,6 +21,11 @@ const phone = {
   insets: { left: 50, right: 50, top: 80, bottom: 50 },
 };
 
+const field = {
+  ...drawing(() => rect(0, 0, 80, 58, '#ffffff', 24)),
+  insets: { left: 28, right: 28, top: 26, bottom: 26 },
+};
+
 /** His messages on the left, hers on the right, and the small word below hers that tells that it was read. */
 type Kind = 'his' | 'hers' | 'herRead';
 
@@ -42,19 +47,25 @@ function message(kind: Kind, width: number): Thing {
   );
 }
 
-/** `messages` says which bubble writes which kind of message. */
+/** Where a message is typed before it is sent. */
+const INPUT = { height: 58, gap: 10 } as const;
+
+/** `messages` says which bubble writes which kind of message, and `types` who is seen to type it first. */
 export function chat({
   title,
   at,
   size: [width, height],
   messages,
+  types,
 }: {
   readonly title: string;
   readonly at: readonly [number, number];
   readonly size: readonly [number, number];
   readonly messages: Readonly<Record<string, Kind>>;
+  readonly types?: string;
 }): Thing {
-  const room = [width - 2 * EDGE, height - HEAD - 2 * EDGE] as const;
+  const typing = types ? INPUT.height + INPUT.gap : 0;
+  const room = [width - 2 * EDGE, height - HEAD - typing - 2 * EDGE] as const;
   return group(
     {
       phone: picture(phone, { size: [width, height] }),
@@ -62,8 +73,18 @@ export function chat({
       chatView: window(
         room,
         { content: area([room[0], 0], { at: [0, room[1] / 2], anchor: [0.5, 1] }) },
-        { at: [0, -HEAD / 2], has: [component('ScrollView', { vertical: true })] },
+        { at: [0, (typing - HEAD) / 2], has: [component('ScrollView', { vertical: true })] },
       ),
+      ...(types && {
+        [`${types}_input`]: area(
+          [room[0] - 20, INPUT.height],
+          { at: [0, -height / 2 + EDGE + INPUT.gap + INPUT.height / 2] },
+          {
+            field: picture(field, { size: [room[0] - 20, INPUT.height] }),
+            text: words('', { letters: 26 }, { size: [room[0] - 50, 34] }),
+          },
+        ),
+      }),
       ...Object.fromEntries(Object.entries(messages).map(([by, kind]) => [`${by}_message`, message(kind, room[0])])),
     },
     { at },

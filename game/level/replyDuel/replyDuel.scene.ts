@@ -8,6 +8,7 @@ import {
   type Actor,
   type Art,
   bar,
+  DUEL,
   figure,
   group,
   picture,
@@ -25,6 +26,12 @@ export const CHILD_ON_LEFT = { at: [-190, -465], scale: 1.36 } as const;
 export const PAIR = { at: [0, -72], width: 750 } as const;
 /** For people whom no lightning hits. */
 export const TALKS = { animation1: { motion: 'talk', mood: 'happy' } } as const;
+/** The same in a quarrel that somebody loses. */
+export const ARGUES = {
+  animation1: DUEL.animation1,
+  animation3: DUEL.animation3,
+  animation4: DUEL.animation4,
+} as const;
 /** Where somebody comes in who has the last word. */
 export const BETWEEN = { at: [0, -365], scale: 1, hidden: true } as const;
 

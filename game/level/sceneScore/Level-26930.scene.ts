@@ -1,9 +1,10 @@
 // A haunted house looks for staff. Four come to the door, and only three of them had to be dressed up.
 
 import { line, rect } from '../../../art/draw.ts';
-import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
+import { drawBackdrop, drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, button, figure, group, type Place, picture, words } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
+import type { Items } from '../../common/scene.ts';
 import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
 
 const hidden = true;
@@ -21,6 +22,7 @@ const boss = person('woman', {
   acts: {
     haipa: { motion: 'scared', mood: 'scared' },
     xianqi: { motion: 'no', mood: 'bored' },
+    zou: { motion: 'walk', mood: 'bored' },
     yun: { motion: 'faint', mood: 'dizzy' },
   },
 });
@@ -71,6 +73,32 @@ const glass = drawing(
     rect(24, 330, 13, 90, '#fcb62e', 6),
   opening,
 );
+
+/** The hallway from one height of the screen to another: its ceiling and ground stay when the next floor comes down. */
+const hallway = (top: number, bottom: number) => {
+  const [y, height] = [667 - top, top - bottom];
+  const window = `x="0" y="${y}" width="750" height="${height}" viewBox="0 ${y} 750 ${height}"`;
+  const art = drawing(
+    () => `<svg ${window}>${drawBackdrop('hallway').svg()}</svg>`,
+    () => ({ x: 0, y, width: 750, height }),
+  );
+  return picture(art, { at: [0, (top + bottom) / 2], size: [750, height] });
+};
+const [CEILING, GROUND] = [383, -667];
+/** One floor of the house, with its own door. */
+const floor = <const T extends Items>(number: number, things: T, place: Place = {}) =>
+  group(
+    {
+      [`flur${number}`]: hallway(CEILING, GROUND),
+      [`balken${number}`]: picture(ground('#b98a66', { size: [750, 16] }).art!, {
+        at: [0, CEILING - 8],
+        size: [750, 16],
+      }),
+      [`men${number}`]: picture(doorway, { at: [165, -165], size: [320, 660] }),
+      ...things,
+    } as T,
+    place,
+  );
 
 const sample1 = person('man', {
   skin: 'pale',
@@ -164,10 +192,8 @@ export default sceneScoreScene({
     },
   ],
   game: {
-    house: picture(backdrop('hallway')),
-    men: picture(doorway, { at: [165, -165], size: [320, 660] }),
     scene: group({
-      scene_1: group({
+      scene_1: floor(1, {
         poster1: poster('无常', sample1),
         cloth_cabinet: picture(drawProp('wardrobe', { open: 1 }), { stands: [X, FLOOR], size: [140, 270], hidden }),
         cloth_cabinet_box: touched('wardrobe', { stands: [X, FLOOR], size: [130, 270] }),
@@ -176,9 +202,11 @@ export default sceneScoreScene({
         window_box: touched('window', { at: [X, 95], size: 130 }),
         window_mask: carried('icon:roll-of-paper', { at: [X, 75], size: 90, hidden }),
         npc1: figure(npc1, DOOR),
+        boli1: picture(glass, { at: [165, -165], size: [320, 660] }),
         mojing: carried('icon:sunglasses', lies(-70)),
       }),
-      scene_2: group(
+      scene_2: floor(
+        2,
         {
           poster2: poster('僵尸', undead),
           cabinet2: picture('wardrobe', { stands: [X, FLOOR], size: [140, 290] }),
@@ -187,19 +215,22 @@ export default sceneScoreScene({
           cloth_blue: carried(outfit('scholar', { color: 'navy' }), { at: [X, -240], size: 110, hidden }),
           cabinet_cover: picture('crate', { at: [X, -240], size: [130, 150] }),
           npc2: figure(npc2, DOOR),
+          boli2: picture(glass, { at: [165, -165], size: [320, 660] }),
           npc2_hand: touched([250, 120], { at: [165, -245] }),
           biantiao: carried('talisman', { at: [X, 95], size: 110 }),
           qiu: carried('icon:soccer-ball', lies(-70, 100)),
         },
         { hidden },
       ),
-      scene_3: group(
+      scene_3: floor(
+        3,
         {
           poster3: poster('女巫', sample3),
           deng2: picture(drawProp('floorLamp', { bare: 1 }), { stands: [X, FLOOR], size: [110, 330], hidden }),
           deng: picture('floorLamp', { stands: [X, FLOOR], size: [130, 360] }),
           dengzhao: carried('lampshade', { at: [X, -20], size: 110, hidden }),
           npc3: figure(npc3, DOOR),
+          boli3: picture(glass, { at: [165, -165], size: [320, 660] }),
           luobo: carried('icon:carrot', lies(-320, 100)),
           saoba: carried('icon:broom', lies(-220, 115)),
           xiong: carried('icon:teddy-bear', lies(-120, 100)),
@@ -208,20 +239,23 @@ export default sceneScoreScene({
         },
         { hidden },
       ),
-      scene_4: group(
+      scene_4: floor(
+        4,
         {
           poster4: poster('女鬼', sadGhost),
           tv4: touched('television', { at: [X, -215], size: 170 }),
           pc_ghost: picture('icon:ghost', { at: [X, -205], size: 84, hidden }),
           npc4: figure(npc4, DOOR),
+          boli4: picture(glass, { at: [165, -165], size: [320, 660] }),
           jingzi: carried('mirror', lies(-80, 120)),
           switch_on: touched('lightSwitch', { at: [X, 90], size: 90 }),
         },
         { hidden },
       ),
     }),
+    decke: hallway(877, CEILING),
+    boden: hallway(GROUND, -877),
     yewan: picture(backdrop('hallway', 'moonless'), { opacity: 120, hidden }),
-    boli: picture(glass, { at: [165, -165], size: [320, 660] }),
     anniu: button('开门', [230, 96], { at: [165, -590] }),
     nv: figure(boss, { at: [-235, -560], scale: 0.86 }),
   },

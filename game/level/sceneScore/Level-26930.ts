@@ -1,3 +1,4 @@
+import { tween } from '../../../engine/tween.ts';
 import type { SlotsOf } from '../../common/scene.ts';
 import type scene from './Level-26930.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
@@ -7,6 +8,8 @@ type Scene = typeof scene;
 const WANTED = 3;
 const LAST = 4;
 const UNREADY = 13;
+/** From one floor to the next, and as far as she goes aside. */
+const [STOREY, ASIDE] = [1050, 500];
 
 export default class Level26930 extends SceneScoreLevelBase<Scene> {
   /** Somebody has got more than the poster shows. */
@@ -45,10 +48,10 @@ export default class Level26930 extends SceneScoreLevelBase<Scene> {
     jingzi: { id: 10, onto: 'npc4' },
     tv4: { id: 11, doubleTap: 'tv', stays: true, brings: ['pc_ghost'] },
     switch_on: { id: 12, swipe: 'down', when: () => this.isDone(11), does: () => this.#darken() },
-    poster1: { tap: 15, stays: true, brings: ['da1'] },
-    poster2: { tap: 15, stays: true, brings: ['da2'] },
-    poster3: { tap: 15, stays: true, brings: ['da3'] },
-    poster4: { tap: 15, stays: true, brings: ['da4'] },
+    poster1: { tap: 15, stays: true, does: () => this.#enlarge('da1') },
+    poster2: { tap: 15, stays: true, does: () => this.#enlarge('da2') },
+    poster3: { tap: 15, stays: true, does: () => this.#enlarge('da3') },
+    poster4: { tap: 15, stays: true, does: () => this.#enlarge('da4') },
     da1: { tap: 15 },
     da2: { tap: 15 },
     da3: { tap: 15 },
@@ -60,6 +63,36 @@ export default class Level26930 extends SceneScoreLevelBase<Scene> {
       ],
     },
   } as const;
+
+  protected override initLevelNode() {
+    this.at('nv').x -= ASIDE;
+  }
+  protected override opening() {
+    this.#comeIn();
+    return super.opening();
+  }
+
+  async #comeIn() {
+    const nv = this.at('nv');
+    nv.scaleX = Math.abs(nv.scaleX);
+    this.playAnimation('nv', 'zou');
+    await this.glide('nv', { x: nv.x + ASIDE }, 0.5);
+    this.playAnimation('nv', 'animation');
+  }
+  async #goOut() {
+    const nv = this.at('nv');
+    nv.scaleX = -Math.abs(nv.scaleX);
+    this.playAnimation('nv', 'zou');
+    await this.glide('nv', { x: nv.x - ASIDE }, 0.5);
+  }
+
+  /** The poster comes near. */
+  #enlarge(poster: 'da1' | 'da2' | 'da3' | 'da4'): Promise<void> {
+    const { scale } = this.at(poster);
+    this.at(poster).scale = 0;
+    this.show(poster);
+    return tween(this.at(poster)).to(0.2, { scale }).start().done();
+  }
 
   /** It isn't on the poster, and one thing too many. */
   #adorn<Who extends 'npc1' | 'npc2' | 'npc3'>(who: Who, slot: SlotsOf<Scene, Who>) {
@@ -80,14 +113,17 @@ export default class Level26930 extends SceneScoreLevelBase<Scene> {
   /** The visitor frightens her, and that is what she pays for. */
   async #check() {
     const visitor = `npc${this.sceneIndex}` as 'npc1';
-    this.hide('boli');
+    this.hide(`boli${this.sceneIndex}` as 'boli1');
     this.playAnimation(visitor, 'xia');
     this.playAnimation('nv', 'haipa');
     if (this.sceneIndex === LAST) return this.#end();
     await this.tell(`pass${this.sceneIndex}`);
-    await this.goTo(this.sceneIndex + 1);
-    this.show('boli');
-    this.playAnimation('nv', 'animation');
+    this.state = 'init';
+    await this.#goOut();
+    await this.comeDown(STOREY);
+    await this.wait(0.5);
+    await this.#comeIn();
+    this.state = 'waitTouch';
     this.tell(`scene${this.sceneIndex}`);
   }
 

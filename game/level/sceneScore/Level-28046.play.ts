@@ -4,9 +4,9 @@ import type scene from './Level-28046.scene.ts';
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  await player.drag('move1', 'daoju');
+  await player.drag('move1', 'nv1');
   await player.drag('veil', 'nv2');
-  await player.drag('move2', 'daoju');
+  await player.drag('move2', 'nv1');
   await player.tap('click3');
   await player.drag('move9', 'nv2');
   await player.drag('shoes', 'nv1');
@@ -18,5 +18,6 @@ export const win: Level = async player => {
   await player.drag('moveNv1', 'areaNv1');
   await player.drag('moveNan1', 'areaNan1');
   await player.drag('moveNan2', 'areaNan2');
+  await player.drag('moveNv2', [216, -330]); // a step beside her mark is not on it
   await player.drag('moveNv2', 'areaNv2');
 };

@@ -1,7 +1,7 @@
 // Two couples share the price of one wedding photo. They get what they have paid for: one photo, to be torn in half.
 
 import { dot, line, oval, path, repeat } from '../../../art/draw.ts';
-import { drawing, drawProp, person } from '../../../art/index.ts';
+import { byItself, drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
 
@@ -10,49 +10,59 @@ const hidden = true;
 const BODY = -330;
 const stands = (x: number) => ({ at: [x, -545], scale: 0.98 }) as const;
 
+/** Two hands that don't belong together. */
+const HELD = { icon: 'handshake', at: 'handLeft', size: 96, dx: -26 } as const;
 const groom1 = person('groom', {
   color: 'wine',
   slots: {
     nan1biaoqing: { look: 'tears' },
-    nan1shou2: { icon: 'victory-hand', at: 'handLeft', size: 90, dx: 30, dy: -40 },
+    texiao1: { look: 'catEarsHat', color: 'black' },
   },
   acts: {
+    animation: { motion: 'idle', mood: 'happy' },
     animation2: { motion: 'idle', mood: 'sad' },
-    glad: { motion: 'idle', mood: 'joy' },
     pulls: { motion: 'argue', mood: 'angry' },
   },
 });
 const groom2 = person('groom', {
   color: 'blue',
   slots: {
-    texiao: { look: 'catEarsHat', color: 'black' },
-    nan2tiaomei: { look: 'leafOnTeeth' },
-    nan2shou: { icon: 'mobile-phone', at: 'handLeft', size: 96 },
+    texiao2: { look: 'catEarsHat', color: 'black' },
+    nan2tiaomei: { look: 'raisedBrows', color: 'black' },
+    nan2shou: HELD,
   },
-  acts: { animation2: { motion: 'idle', mood: 'joy' }, pulls: { motion: 'argue', mood: 'angry' } },
+  acts: {
+    animation: { motion: 'idle', mood: 'happy' },
+    animation2: { motion: 'idle', mood: 'joy' },
+    pulls: { motion: 'argue', mood: 'angry' },
+  },
 });
 const bride1 = person('bride', {
   slots: {
     sash: { look: 'sash', color: 'wine' },
+    nv1maozi: { look: 'phoenixHat', hidden },
+    nv1pijian: { look: 'shawl', hidden },
     nv1youshou1: { icon: 'victory-hand', at: 'face', size: 96, dx: 30 },
     nv1jiezhi1: { icon: 'ring', at: 'handLeft', size: 76 },
     nv1xiezi1: { shoes: 'slippers', color: 'green' },
     nv1xiezi2: { shoes: 'heels', color: 'white', hidden },
     shoes: { shoes: 'none' },
   },
-  acts: { glad: { motion: 'idle', mood: 'joy' }, pulls: { motion: 'argue', mood: 'angry' } },
+  acts: { pulls: { motion: 'argue', mood: 'angry' } },
 });
 const bride2 = person('bride', {
   hair: 'bob',
   hairColor: 'black',
   slots: {
     veil: { look: 'longVeil', hidden },
+    wreath: { look: 'veilHat', hidden },
     sash: { look: 'sash', color: 'blue' },
-    nv2maozi: { icon: 'draw:helmet', at: 'head', size: 170, dy: 44 },
-    nv2pijian: { look: 'blanket', color: 'green' },
+    nv2maozi: { look: 'phoenixHat' },
+    nv2pijian: { look: 'shawl' },
+    nv2zuoshou2: HELD,
     nv2jiezhi: { icon: 'ring', at: 'handLeft', size: 76, hidden },
   },
-  acts: { glad: { motion: 'idle', mood: 'joy' }, pulls: { motion: 'argue', mood: 'angry' } },
+  acts: { pulls: { motion: 'argue', mood: 'angry' } },
 });
 
 /** Fine white stuff below a row of flowers, as she wears it. */
@@ -87,12 +97,11 @@ export default groupPhotoScene({
   voices: { nan1: 'man', nv2: 'girl', nv1: 'woman', nan2: 'man' },
   vain: {
     move9: ['nv1_talk', '怎么戴了俩戒指，有个不是我的'],
-    daoju: ['', '用不上的，都往箱子里扔'],
   },
   lines: {
     '10001': ['', '两对拼团，九十九一张，站好了'],
     mixed: ['', '等等，四个人全站错了，看地上'],
-    not_4: ['nv2_talk', '我头盔还没摘呢'],
+    not_4: ['nv2_talk', '我凤冠还没摘呢'],
     not_12: ['', '先收拾利索，再换位置'],
     win: ['', '拍好了，就一张，两家撕着分'],
     win2: ['nv1_talk', '那我要有我的那半张'],
@@ -106,19 +115,22 @@ export default groupPhotoScene({
   faults: {
     move1: {
       on: ['nv2', 'hat'],
-      inHand: 'helmet',
-      onto: 'daoju',
+      inHand: byItself({ look: 'phoenixHat' }),
+      onto: 'nv1',
       hides: 'nv2maozi',
-      tips: '拖动新娘的头盔到箱子',
-      says: '骑电动车来的，省了婚车钱',
+      takes: { nv1: ['veil', 'wreath'] },
+      gives: { nv1: 'nv1maozi' },
+      tips: '拖动短发新娘的凤冠给长发新娘',
+      says: '凤冠是她租的，我替她压两小时',
     },
     move2: {
-      on: ['nv2', 'dress'],
-      inHand: drawProp('quilt', { color: 'green' }),
-      onto: 'daoju',
+      on: ['nv2', 'chest'],
+      inHand: byItself({ look: 'shawl' }),
+      onto: 'nv1',
       hides: 'nv2pijian',
-      tips: '拖动新娘身上的毯子到箱子',
-      says: '婚纱是夏天的，我裹了条被子',
+      gives: { nv1: 'nv1pijian' },
+      tips: '拖动短发新娘的披肩给长发新娘',
+      says: '披肩也是她的，里面还夹着吊牌',
     },
     click3: {
       on: ['nv1', 'face'],
@@ -132,7 +144,7 @@ export default groupPhotoScene({
       place: { at: [-190, -610], size: 96 },
       onto: 'nv2',
       after: 'move1',
-      gives: { nv2: 'veil' },
+      gives: { nv2: ['veil', 'wreath'] },
       tips: '拖动地上的头纱给短发新娘',
       says: '头纱九块九，还包邮',
     },
@@ -140,30 +152,31 @@ export default groupPhotoScene({
       on: ['nan2', 'handLeft'],
       double: true,
       hides: 'nan2shou',
-      tips: '双击新郎的手机',
-      says: '老板说，结完婚记得回去开会',
+      tips: '双击蓝新郎牵着的手',
+      says: '牵错了？我说她今天怎么不掐我',
     },
     click6: {
-      on: ['nan2', 'face', 0, -30],
+      on: ['nan2', 'face', 0, -10],
       hides: 'nan2tiaomei',
-      tips: '点击新郎牙上的韭菜',
-      says: '早上那个韭菜盒子，真香',
+      tips: '点击蓝新郎挑起的眉毛',
+      says: '没抛媚眼，是眼睛进彩纸了',
     },
     move7: {
       on: ['nan1', 'face'],
       swipe: 'right',
       hides: 'nan1biaoqing',
-      acts: 'glad',
-      tips: '右滑新郎的眼泪',
+      tips: '右滑红新郎的眼泪',
       says: '我没哭，我是想起了尾款',
     },
     move8: {
-      on: ['nan1', 'handLeft'],
+      on: ['nan1', 'handRight', -30, 90],
       swipe: 'down',
-      hides: 'nan1shou2',
-      tips: '下滑新郎比耶的手',
-      says: '大家都比，我也比一个',
+      takes: { nv2: 'nv2zuoshou2' },
+      clears: 'move88',
+      tips: '下滑红新郎牵着的手',
+      says: '快松手，我老婆就站旁边',
     },
+    move88: { on: ['nv2', 'handLeft'], swipe: 'down', like: 'move8', hides: 'nv2zuoshou2', clears: 'move8' },
     move9: {
       on: ['nv1', 'handLeft'],
       inHand: 'icon:ring',
@@ -176,8 +189,9 @@ export default groupPhotoScene({
     doubleClick10: {
       on: ['nan2', 'hat'],
       double: true,
-      hides: 'texiao',
-      tips: '双击新郎的猫耳朵',
+      hides: 'texiao2',
+      takes: { nan1: 'texiao1' },
+      tips: '双击蓝新郎的猫耳朵',
       says: ['', '特效关了，修图得加钱'],
     },
     shoes: {
@@ -215,6 +229,5 @@ export default groupPhotoScene({
     areaNan1: area([100, 300], { at: [-92, BODY] }),
     areaNan2: area([100, 300], { at: [92, BODY] }),
     areaNv2: area([100, 300], { at: [276, BODY] }),
-    daoju: picture('crate', { stands: [0, -655], size: [150, 110] }),
   },
 });

@@ -1,8 +1,9 @@
-import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
+import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { type Box, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { GroupPhotoLevelBase } from './GroupPhotoLevelBase.ts';
+import type { FaultRow } from './groupPhoto.scene.ts';
 import type scene from './Level-28046.scene.ts';
 
 const BUT_ONE = 11;
@@ -10,12 +11,32 @@ const READ_SECONDS = 2;
 
 const PLACES = { moveNan1: 'nan1', moveNan2: 'nan2', moveNv1: 'nv1', moveNv2: 'nv2' } as const;
 const PEOPLE = Object.values(PLACES);
-/** As far from the middle of the place as somebody may be put down. */
-const REACH = 90;
+type Walker = keyof typeof PLACES;
+const isWalker = (name: string): name is Walker => name in PLACES;
+/** As far to the side of his place as somebody may be put down. */
+const REACH = 50;
 
+/** When all else is right, everybody can be led along the floor, and stays where he is let go. */
 export default class Level28046 extends GroupPhotoLevelBase<typeof scene> {
   /** Who is where he belongs. */
   protected readonly standing: string[] = [];
+  /** How far somebody has been led by now. */
+  protected led = 0;
+
+  /** Tips ring what they speak of. */
+  protected override initTips() {
+    this.setRingedTips(
+      this.rows.map(({ id, tips = '' }) => [this.tipOf(Number(id)), tips]),
+      this.at('imgNode'),
+    );
+  }
+  protected override tipOf(id: number): Node {
+    const faults = Object.entries(this.table.faults as Readonly<Record<string, FaultRow>>);
+    return this.named(faults.find(([, fault]) => fault.id === id)![0]);
+  }
+  protected override stepOf(tip: TipId): TipId {
+    return this.rows[Number(tip)]!.id;
+  }
 
   protected override fix(id: number) {
     super.fix(id);
@@ -24,7 +45,6 @@ export default class Level28046 extends GroupPhotoLevelBase<typeof scene> {
 
   /** There is one thing left that nobody wears or holds. */
   async #wonder(): Promise<void> {
-    this.hide('daoju');
     await this.wait(READ_SECONDS);
     if (this.state !== 'over') await this.tell('mixed');
   }
@@ -32,32 +52,45 @@ export default class Level28046 extends GroupPhotoLevelBase<typeof scene> {
   /** Only with the last of the four the photo is right. */
   protected override boxOf(node: Node): Box<NodeName<typeof scene>> {
     const box = super.boxOf(node);
-    if (!(node.name in PLACES)) return box;
-    const isLast = this.standing.length === 3;
+    if (!isWalker(node.name)) return box;
+    const isLast = this.standing.length === PEOPLE.length - 1;
     const { id, ...use } = usesOf(box)[0]!;
-    const { lifted, putBack } = box;
-    return { ...use, lifted, putBack, within: REACH, ...(isLast && { id }) } as Box<NodeName<typeof scene>>;
+    return {
+      ...use,
+      ...(isLast && { id }),
+      within: REACH,
+      lifted: box.lifted,
+      putBack: box.putBack,
+      follows: (by, moved) => {
+        this.led = moved.x;
+        return { x: by.x, y: 0 };
+      },
+    } as Box<NodeName<typeof scene>>;
   }
 
-  /** Whoever stood there goes where the other one came from. */
   protected override mended(fault: string) {
-    if (!(fault in PLACES)) return;
-    const who = PLACES[fault as keyof typeof PLACES];
+    if (fault === 'doubleClick10')
+      for (const groom of ['nan1', 'nan2'] as const) this.playAnimation(groom, 'animation');
+    if (!isWalker(fault)) return;
+    const who = PLACES[fault];
     this.standing.push(who);
-    const { x: from, y } = this.at(who);
-    const { x } = this.at(`area${fault.slice(4) as 'Nv1'}`);
-    const isInTheWay = (one: (typeof PEOPLE)[number]) =>
-      !this.standing.includes(one) && Math.abs(this.at(one).x - x) < REACH;
-    const other = PEOPLE.find(isInTheWay);
-    this.move(who, { x, y });
-    if (other) this.move(other, { x: from, y });
+    this.at(who).zIndex = -1; // whoever still has to go is seen in front of him
+    this.move(who, { x: this.at(`area${fault.slice(4) as 'Nv1'}`).x, y: this.at(who).y }, 0);
+    if (who === 'nan1') this.at(who).scaleX *= -1;
+  }
+
+  protected override back(box: Node) {
+    if (!isWalker(box.name) || this.completed.size < BUT_ONE) return super.back(box);
+    const who = this.at(PLACES[box.name]);
+    this.putBack(box.name);
+    this.move(who.name, { x: who.x + this.led, y: who.y }, 0);
   }
 
   /** Who wants to change places too early hears what comes first. */
-  override refuse(thing: Node | undefined, at: Point) {
+  override refuse(thing: Node | undefined, at: { readonly x: number; readonly y: number }) {
     const isPerson = Object.entries(PLACES)
       .flat()
-      .includes(thing?.name ?? '');
+      .includes((thing?.name ?? '') as Walker);
     if (isPerson && this.completed.size < BUT_ONE) this.remark('not_12');
     else super.refuse(thing, at);
   }

@@ -80,6 +80,10 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
     this.cue(sound);
     return super.showTalk(bubble, text, sound, hold);
   }
+  protected override showMsg(text: string, sound: string, hold?: number): Promise<void> {
+    this.cue(sound);
+    return super.showMsg(text, sound, hold);
+  }
 
   // ---- a step ------------------------------------------------------------------------------------
 
@@ -271,7 +275,7 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
     this.group!.active = false;
     this.dress(name);
     const own = this.joined.has(name) ? `half_${this.curStep}` : name;
-    const says = this.table.lines?.[`no_${missing}`] ? [`no_${missing}`] : [own, `${own}_2`];
+    const says = this.table.lines?.[`no_${missing}`] ? [`no_${missing}`] : [own, `${own}_2`, `${own}_3`];
     if (isRight) await this.tell(...says);
     else if (!(await this.mistake(this.row(this.curStep)!.errorTips ?? '', says))) return;
     if (!this.isEnd) this.nextStep();
@@ -329,7 +333,7 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
   protected override async winAnim(): Promise<void> {
     await this.tell('win', 'win2', 'win3');
     if (this.table.lines?.home) await this.#goHome();
-    await this.tell('home', 'home2', 'home3');
+    await this.tell('home', 'home2', 'home3', 'home4');
     this.suc();
   }
 

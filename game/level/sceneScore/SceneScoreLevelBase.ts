@@ -1,4 +1,5 @@
 import type { Node } from '../../../engine/node.ts';
+import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { Use } from '../../stagecraft/BoxLevel.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
@@ -79,6 +80,20 @@ export class SceneScoreLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     if (this.state === 'init') this.state = 'waitTouch';
   }
 
+  /** The scene above this one: both come down by its height. */
+  protected async comeDown(height: number): Promise<void> {
+    const scenes = this.named('scene').children;
+    const gone = scenes.find(scene => scene.active)!;
+    this.sceneIndex++;
+    this.updateScene();
+    const next = scenes.find(scene => scene.active)!;
+    next.y = height;
+    gone.active = true;
+    const fall = (scene: Node) => tween(scene).to(0.5, { y: scene.y - height });
+    await Promise.all([gone, next].map(scene => fall(scene).start().done()));
+    gone.active = false;
+  }
+
   // ---- figures -----------------------------------------------------------------------------------
 
   protected haveSlot<N extends NodeName<S>>(name: N, slot: SlotsOf<S, N>): boolean {
@@ -99,7 +114,7 @@ export class SceneScoreLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected fix(id: number): void {
     if (this.isTrap(id)) return void this.#fallFor(id);
     this.completed.add(id);
-    this.tipHelper!.delete(id);
+    this.tipHelper!.delete(this.tipOf(id));
     if (!this.row(id)?.extra) this.score();
     this.tellFor(`${id}`).then(() => this.checkWin());
   }

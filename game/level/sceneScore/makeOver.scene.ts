@@ -75,8 +75,10 @@ export interface MakeOverStep<B extends string> {
   readonly order?: readonly string[];
 }
 
-/** What happens while a line is said: who is shown or hidden, does something, or goes somewhere. */
-type Cue = { readonly [node: string]: boolean | string | { readonly x?: number; readonly y?: number } };
+/** What happens while a line is said: who is shown or hidden, does something, or goes somewhere and `does` something on the way. */
+type Cue = {
+  readonly [node: string]: boolean | string | { readonly x?: number; readonly y?: number; readonly does?: string };
+};
 
 interface MakeOver<
   G extends Items,
@@ -277,7 +279,10 @@ function cueRow(
 ): CueRow {
   if (!people.has(node)) throw new Error(`level ${level} has no "${node}" for its cues`);
   if (typeof cue === 'boolean') return { node, shown: cue };
-  if (typeof cue === 'object') return { node, to: cue };
+  if (typeof cue === 'object') {
+    const { does, ...to } = cue;
+    return { ...(does ? cueRow(level, people, node, does) : { node }), to };
+  }
   const act = people.get(node)?.animations[cue] as { motion?: string; loop?: boolean } | undefined;
   if (!act) throw new Error(`"${node}" of level ${level} cannot do "${cue}"`);
   return { node, act: cue, once: act.loop === undefined ? ONCE.has(act.motion ?? 'idle') : !act.loop };

@@ -25,7 +25,7 @@ async function openLastDoor(player: Player) {
 export const win: Level = async player => {
   await leaveFireRoom(player);
   await leaveSteamRoom(player);
-  await player.swipe('refrigeratorBox', 'left');
+  await player.swipe('refrigeratorBox', 'right');
   await player.drag('lineBox', 'nan3');
   await player.tap('excapeBtnBox');
   await openLastDoor(player);
@@ -41,7 +41,7 @@ export const lose: Level = async player => {
   await player.tap('excapeBtnBox');
   await player.revive();
   await leaveSteamRoom(player);
-  await player.swipe('refrigeratorBox', 'left');
+  await player.swipe('refrigeratorBox', 'right');
   await player.tap('excapeBtnBox');
   await player.revive();
   await player.drag('lineBox', 'nan3');

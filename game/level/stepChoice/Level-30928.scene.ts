@@ -2,7 +2,8 @@
 // four rooms. It is a sauna, and the boy has paid for two hours.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { ground } from '../../../workshop/kit/interface.ts';
 import { HERO, heroSlots } from '../../level3/partInfo/myths.scene.ts';
 import { carried, stepChoiceScene, touched } from './stepChoice.scene.ts';
 
@@ -20,7 +21,6 @@ const hero = person('boy', {
   acts: {
     runs: { motion: 'run', mood: 'joy' },
     burnt: { motion: 'hop', mood: 'cry' },
-    joy: { motion: 'jump', mood: 'joy' },
   },
 });
 const shocked = person('boy', {
@@ -33,6 +33,12 @@ const shocked = person('boy', {
     flash: { icon: 'draw:lightning', at: 'beside', size: 130 },
   },
   acts: { animation: 'shake' },
+});
+const freed = person('boy', {
+  ...HERO,
+  mood: 'shocked',
+  slots: { ...heroSlots, piao: { icon: 'ticket', at: 'handLeft', size: 110 } },
+  acts: { animation: { motion: 'lookAround', mood: 'shocked' } },
 });
 const immortal = person('oldMan', {
   wears: 'scholar',
@@ -48,8 +54,8 @@ const servant = { wears: 'scholar', color: 'teal', hair: 'buns' } as const;
 const sleeper = person('boy', { ...servant, mood: 'sleepy', acts: { animation: { motion: 'nod', mood: 'sleepy' } } });
 const asleep = person('boy', { ...servant, pose: 'lie', mood: 'asleep', slots: { pillow: { look: 'pillow' } } });
 
-const FEET = [-90, -330] as const;
-const DOOR = { stands: [250, -215] } as const;
+const FEET = [90, -330] as const;
+const DOOR = { stands: [-250, -215], scale: [-1, 1] } as const;
 const open = drawProp('door', { open: 1 });
 const rises = component('NodeAnimation', { size: 14, seconds: 2.6 });
 
@@ -57,15 +63,16 @@ export default stepChoiceScene({
   id: 30928,
   name: '逃出炼丹炉',
   title: '帮小英雄逃出炼丹炉',
-  closes: '10002_2',
   loses: { at: 1, back: 'mistake' },
   levelType: '动脑',
   view: { at: [0, -85], width: 680 },
+  closes: '10002',
   ready: '逃离',
+  messageAt: [0, -600],
   sounds: { sizzle: { sound: 'smoke' }, shock: { sound: 'electric' } },
   bubbles: {
-    talk1: { at: [-90, 40], voice: 'boy' },
-    talk2: { at: [200, 130], tail: 'right', voice: 'oldMan' },
+    talk1: { at: [90, 40], tail: 'right', voice: 'boy' },
+    talk2: { at: [-200, 130], voice: 'oldMan' },
   },
   vain: {
     nan1: 'hot',
@@ -88,8 +95,7 @@ export default stepChoiceScene({
     start3_2: ['talk1', '我又没参须，冒充不了人参'],
     start4: ['talk2', '最后一锅，大火收汁'],
     start4_2: ['talk1', '收汁，收的不会是我吧'],
-    '10002': ['talk2', '小朋友，汗蒸票是两小时'],
-    '10002_2': ['talk1', '那我回去再蒸会儿'],
+    '10002': ['', '小朋友，票还剩一小时，不蒸了呀', 3],
     '10003': ['talk2', '火候没到，坐回去'],
     burnt: ['talk1', '烫烫烫，开不了门'],
     hot: ['talk1', '地板烫脚，门把手烫手'],
@@ -108,7 +114,7 @@ export default stepChoiceScene({
     { id: 22, tips: '拖动枕头给看门的', says: ['talk1', '你睡踏实点，我轻轻走'] },
     { id: 23, tips: '拖动袜子到门上的铃铛', says: ['talk1', '塞只袜子，铃铛不敢出气'] },
     { id: 31, tips: '拖动电线给男孩', says: ['talk1', '炸出参须了，凡人可别学'] },
-    { id: 32, tips: '左滑冰箱', says: ['talk1', '后门露出来了'] },
+    { id: 32, tips: '右滑冰箱', says: ['talk1', '后门露出来了'] },
     { id: 41, tips: '下滑打开抽屉，拖动钥匙到门', says: ['talk1', '锁开了，就差顶开它'] },
     { id: 42, tips: '拖动木棍到门', says: ['talk1', '撬着呢，我数三下'] },
     {
@@ -118,68 +124,84 @@ export default stepChoiceScene({
       says: ['talk1', '越扇越旺，我快熟了'],
     },
   ],
+  pages: {
+    '10002': {
+      jie: picture(backdrop('ancientStreet')),
+      lu: picture('cauldron', { stands: [-60, -380], size: 330 }),
+      pai: picture(
+        ground('#fff2b8', { size: [330, 150] }).art!,
+        { at: [-150, 190], size: [330, 150] },
+        {
+          zi: words('神仙汗蒸馆', { letters: 52, color: '#c8372d' }, { at: [0, 28] }),
+          shi: words('一票两小时', { letters: 36 }, { at: [0, -36] }),
+        },
+      ),
+      laoban: figure(immortal, { at: [-200, -480], scale: 0.95 }),
+      ta: figure(freed, { at: [190, -480] }),
+    },
+  },
   scenes: {
     scene1: {
       furnace1: picture(backdrop('cave', 'evening')),
-      fire1: picture('fire', { stands: [-280, -235], size: 130, has: [rises] }),
+      fire1: picture('fire', { stands: [280, -235], size: 130, has: [rises] }),
       open1: picture(open, { ...DOOR, hidden }),
       door1Box: touched('door', DOOR),
-      towel: picture('towel', { at: [300, -95], size: 100, hidden }),
+      towel: picture('towel', { at: [-300, -95], size: 100, hidden }),
       nan1: figure(hero, { at: FEET }, { click: area([0, 0]) }),
-      clothBox: carried('towel', { at: [-250, -460], size: 120 }),
-      slippersBox: carried('slippers', { at: [90, -470], size: 120 }),
-      coalBox: carried('kettle', { at: [260, -450], size: 120 }),
+      clothBox: carried('towel', { at: [250, -460], size: 120 }),
+      slippersBox: carried('slippers', { at: [-90, -470], size: 120 }),
+      coalBox: carried('kettle', { at: [-260, -450], size: 120 }),
     },
     scene2: {
       furnace2: picture(backdrop('cave')),
       open2: picture(open, { ...DOOR, hidden }),
       door2Box: touched('door', DOOR),
-      bellNode: picture('icon:bell', { at: [250, 60], size: 90 }),
-      sock: picture('icon:socks', { at: [250, 40], size: 80, hidden }),
-      sleepBox: figure(sleeper, { at: [130, -360], scale: 0.8 }, { click: area([0, 0]) }),
-      asleep: figure(asleep, { at: [150, -480], scale: 0.8, hidden }),
+      bellNode: picture('icon:bell', { at: [-250, 60], size: 90 }),
+      sock: picture('icon:socks', { at: [-250, 40], size: 80, hidden }),
+      sleepBox: figure(sleeper, { at: [-130, -360], scale: 0.8 }, { click: area([0, 0]) }),
+      asleep: figure(asleep, { at: [-150, -480], scale: 0.8, hidden }),
       mist: group({
-        low: picture('icon:cloud', { at: [110, -290], size: 480, has: [rises] }),
-        middle: picture('icon:cloud', { at: [260, -120], size: 460, has: [rises] }),
-        high: picture('icon:cloud', { at: [160, 40], size: 420, has: [rises] }),
+        low: picture('icon:cloud', { at: [-110, -290], size: 480, has: [rises] }),
+        middle: picture('icon:cloud', { at: [-260, -120], size: 460, has: [rises] }),
+        high: picture('icon:cloud', { at: [-160, 40], size: 420, has: [rises] }),
       }),
-      nan2: figure(hero, { at: [-130, -340] }, { click: area([0, 0]) }),
-      fanBox: touched('fan', { stands: [-290, -330], size: 140 }),
-      pillowBox: carried('pillow', { at: [-240, -470], size: 130 }),
-      sockBox: carried('icon:socks', { at: [290, -500], size: 100 }),
-      soapBox: carried('icon:soap', { at: [-110, -490], size: 100 }),
+      nan2: figure(hero, { at: [130, -340] }, { click: area([0, 0]) }),
+      fanBox: touched('fan', { stands: [290, -330], size: 140 }),
+      pillowBox: carried('pillow', { at: [240, -470], size: 130 }),
+      sockBox: carried('icon:socks', { at: [-290, -500], size: 100 }),
+      soapBox: carried('icon:soap', { at: [110, -490], size: 100 }),
     },
     scene3: {
       furnace3: picture(backdrop('cave', 'creepy')),
       open3: picture(open, { ...DOOR, hidden }),
       door3Box: touched('door', DOOR),
-      refrigeratorBox: touched('fridge', { stands: [240, -240], size: 230 }),
-      nan3: figure(hero, { at: [-130, -340] }, { click: area([0, 0]) }),
-      lineManSk1: figure(shocked, { at: [-130, -340], hidden }),
-      lineManSk2: picture('skeleton', { stands: [-130, -340], size: 125, hidden }),
-      lineBox: carried(drawProp('wire', { broken: 1 }), { at: [270, -470], size: 150, reach: [150, 100] }),
-      herbBox: carried('icon:herb', { at: [-250, -470], size: 130 }),
-      bunBox: carried('steamedBun', { at: [100, -480], size: 110 }),
+      refrigeratorBox: touched('fridge', { stands: [-240, -240], size: 230 }),
+      nan3: figure(hero, { at: [130, -340] }, { click: area([0, 0]) }),
+      lineManSk1: figure(shocked, { at: [130, -340], hidden }),
+      lineManSk2: picture('skeleton', { stands: [130, -340], size: 125, hidden }),
+      lineBox: carried(drawProp('wire', { broken: 1 }), { at: [-270, -470], size: 150, reach: [150, 100] }),
+      herbBox: carried('icon:herb', { at: [250, -470], size: 130 }),
+      bunBox: carried('steamedBun', { at: [-100, -480], size: 110 }),
     },
     scene4: {
       furnace4: picture(backdrop('cave', 'evening')),
-      fireNode: picture('fire', { stands: [20, -400], size: 140, has: [rises] }),
+      fireNode: picture('fire', { stands: [-20, -400], size: 140, has: [rises] }),
       open4: picture(open, { ...DOOR, hidden }),
       door4Box: touched('door', DOOR),
-      lock: picture('icon:locked', { at: [250, -60], size: 100 }),
-      bar: picture('stick', { at: [250, -130], size: 200, hidden }),
-      nan4: figure(hero, { at: [-130, -340] }, { click: area([0, 0]) }),
-      drawerBox: touched('nightstand', { stands: [-280, -340], size: 160 }),
-      keyBox: carried('icon:key', { at: [-280, -420], size: 100, hidden }),
-      barBox: carried('stick', { at: [-110, -470], size: 190 }),
-      fan2Box: carried('icon:folding-hand-fan', { at: [250, -470], size: 120 }),
-      ticketBox: carried('icon:ticket', { at: [90, -500], size: 110 }),
+      lock: picture('icon:locked', { at: [-250, -60], size: 100 }),
+      bar: picture('stick', { at: [-250, -130], size: 200, hidden }),
+      nan4: figure(hero, { at: [130, -340] }, { click: area([0, 0]) }),
+      drawerBox: touched('nightstand', { stands: [280, -340], size: 160 }),
+      keyBox: carried('icon:key', { at: [280, -420], size: 100, hidden }),
+      barBox: carried('stick', { at: [170, -430], size: 170 }),
+      fan2Box: carried('icon:folding-hand-fan', { at: [-250, -470], size: 120 }),
+      ticketBox: carried('icon:ticket', { at: [-90, -500], size: 110 }),
     },
   },
   beside: {
-    bigSk: figure(immortal, { at: [250, -335], scale: 0.95, hidden }),
+    bigSk: figure(immortal, { at: [-250, -335], scale: 0.95, hidden }),
   },
   lost: {
-    steamer: picture('steamer', { at: [0, 150], size: 320 }),
+    steamer: picture('steamer', { at: [0, 225], size: 320 }),
   },
 });

@@ -1,10 +1,11 @@
+import { stage } from '../../../engine/stage.ts';
 import type { NodeName } from '../../common/scene.ts';
 import type { Use } from '../../stagecraft/BoxLevel.ts';
 import { EscapeLevelBase } from './EscapeLevelBase.ts';
 import type scene from './Level-30928.scene.ts';
 
-const [AT_DOOR, OUTSIDE] = [200, 520];
-const BESIDE_FRIDGE = -10;
+const [AT_DOOR, OUTSIDE, BENCH] = [-200, -520, 90];
+const BESIDE_FRIDGE = 10;
 const ROOTS = 31;
 
 /** Four rooms of a furnace, each with a door that burns, hides, rings or is locked. */
@@ -18,7 +19,7 @@ export default class Level30928 extends EscapeLevelBase<typeof scene> {
     lineBox: { id: ROOTS, onto: 'nan3' },
     refrigeratorBox: {
       id: 32,
-      swipe: 'left',
+      swipe: 'right',
       stays: true,
       does: () => this.glide('refrigeratorBox', { x: BESIDE_FRIDGE }, 0.4),
     },
@@ -59,6 +60,7 @@ export default class Level30928 extends EscapeLevelBase<typeof scene> {
 
   /** He runs for the door, and is outside or back on his bench. */
   protected async pursue(isSafe: boolean) {
+    if (isSafe && this.isLastScene) return; // the end takes its time over the last door
     const [boy, door] = [`nan${this.curStep}`, `door${this.curStep}Box`] as ['nan1', 'door1Box'];
     this.playAnimation(boy, 'runs');
     await this.glide(boy, { x: AT_DOOR }, 0.7);
@@ -71,20 +73,22 @@ export default class Level30928 extends EscapeLevelBase<typeof scene> {
     this.playLevelSound('sizzle');
     this.playAnimation(boy, 'burnt');
     await this.tellFor('burnt');
-    await this.glide(boy, { x: -90 }, 0.5);
+    await this.glide(boy, { x: BENCH }, 0.5);
     await this.playFadeInAnim('bigSk');
     this.playAnimation('bigSk', 'found');
   }
 
   protected override async winAnim() {
     this.state = 'over';
-    const boy = this.at('nan4');
-    await this.showTransition(() => {
-      boy.x = -90;
-      this.playAnimation('nan4', 'joy');
-      this.show('bigSk');
-    });
-    await this.tell('10002', '10002_2');
+    await this.wait(0.5);
+    this.hide('door4Box');
+    this.show('open4');
+    await this.wait(0.5);
+    this.playAnimation('nan4', 'runs');
+    await this.glide('nan4', { x: this.at('nan4').x - stage.width }, 1.5);
+    await this.wait(1);
+    this.hide('nan4');
+    await this.tell('10002');
     this.suc();
   }
 }

@@ -12,14 +12,18 @@ export const win: Level = async player => {
   await player.drag('gold10', 'area_12');
 };
 
-/** The arrow upgrades his belly, and he is too fat for the elixir. The door tells. */
+/** The arrow upgrades his belly, and neither elixir nor spear help him. The door tells, and only the belly is undone. */
 export const lose: Level = async player => {
   await player.drag('gold1', 'area_13');
-  await player.drag('gold2', 'area_1');
+  await deal(player, 2, [1, 6]);
   await player.drag('elixirBox', 'mainNode');
-  await player.drag('gold3', 'area_12');
+  await player.drag('spearBox', 'mainNode');
+  await player.drag('gold4', 'area_12');
   await player.revive();
-  await win(player);
+  await player.drag('elixirBox', 'mainNode');
+  await player.drag('spearBox', 'mainNode');
+  await player.drag('gold1', 'area_2');
+  await deal(player, 4, [3, 4, 5, 7, 8, 9, 12]);
 };
 
 /** With a belly like that the spear doesn't help, and no arrow is left for the door. */

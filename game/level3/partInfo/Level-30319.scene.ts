@@ -62,7 +62,7 @@ export default trayScene({
   id: 30319,
   name: '哪吒升级备战',
   title: '把宝贝都升级，再开门迎战',
-  loses: { at: 'end', back: 'first' },
+  loses: { at: 1, back: 'mistake' },
   levelType: '动脑',
   view: { at: [0, -190], width: 750 },
   bubbles: {

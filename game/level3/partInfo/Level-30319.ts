@@ -1,5 +1,6 @@
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import type { NodeName } from '../../common/scene.ts';
 import type scene from './Level-30319.scene.ts';
 import { TrayLevelBase } from './TrayLevelBase.ts';
 
@@ -7,7 +8,8 @@ const [CHEESE, RAT, ELIXIR, SPEAR, DOOR, BODY, TOO_HEAVY] = [8, 9, 10, 11, 12, 1
 
 /**
  * An arrow makes anything better, only not the hero himself: no elixir helps him then, and the spear is no
- * use to him. The rat moves to where the cheese is. Who has no arrow left for the door has lost for good.
+ * use to him, though only the door tells. A revive takes the arrow back out of him, and leaves all else as it is. The rat moves to
+ * where the cheese is. Who has no arrow left for the door has lost for good.
  */
 export default class Level30319 extends TrayLevelBase<typeof scene> {
   protected override readonly partInfo = {
@@ -20,7 +22,10 @@ export default class Level30319 extends TrayLevelBase<typeof scene> {
     1: { shows: ['elixirBox'] },
     6: { shows: ['spearBox'] },
     [CHEESE]: { does: () => this.#moves() },
+    [BODY]: { does: (arrow?: NodeName<typeof scene>) => void (this.eaten = arrow) },
   } as const;
+  /** The arrow that went into the hero himself. */
+  protected eaten: NodeName<typeof scene> | undefined;
 
   protected override readonly boxes = {
     elixirBox: {
@@ -41,6 +46,27 @@ export default class Level30319 extends TrayLevelBase<typeof scene> {
     if (this.completed.has(RAT)) return;
     this.glide('rat', { x: -20, y: 125 }, 0.6);
     this.at('area_9').position = { x: -15, y: 165 };
+  }
+
+  protected override async partAnim(id: number) {
+    if (id !== BODY) return super.partAnim(id);
+    this.state = 'waitTouch';
+    this.tellMistake(this.row(BODY)!.errorTips!);
+    await this.tell(`${BODY}`);
+    this.checkWin();
+  }
+
+  protected override resume() {
+    super.resume();
+    this.initTips();
+    if (!this.eaten) return;
+    this.change('mainSk', { hides: ['after_13', 'new_13', 'after_14'] });
+    this.playAnimation('mainSk', 'animation');
+    this.putBack(this.eaten);
+    if (this.received.has(TOO_HEAVY)) this.putBack('spearBox');
+    for (const id of [BODY, TOO_HEAVY]) this.received.delete(id);
+    this.show('area_13');
+    this.eaten = undefined;
   }
 
   protected override checkWin(): void {

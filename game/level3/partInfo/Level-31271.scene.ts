@@ -1,7 +1,7 @@
-// Grandfather sits on a stool, and whatever is pushed under it lifts him
-// to his cat. It fled up there from his violin, which he brings along.
+// Grandfather wants to get to his cat, and sits on whatever was put on the scaffold last, high
+// or low. The cat fled up there from his violin, which he brings along.
 
-import { pair, rect } from '../../../art/draw.ts';
+import { pair, rect, repeat } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, results, touched } from './partInfo.scene.ts';
@@ -17,18 +17,14 @@ const grandfather = person('oldMan', {
     animation: { motion: 'lookAround', mood: 'happy' },
     right: { motion: 'clap', mood: 'joy' },
     falls: { motion: 'float', mood: 'shocked' },
-    at_win: { motion: 'wipe', mood: 'joy' },
-    at_win3: { motion: 'idle', mood: 'sad' },
+    shengli: { motion: 'wipe', mood: 'joy' },
   },
 });
 const cat = animal('cat', {
   mood: 'bored',
-  acts: {
-    animation: 'idle',
-    at_win: { motion: 'scared', mood: 'shocked' },
-    at_win2: { motion: 'walk', mood: 'happy' },
-  },
+  acts: { animation: 'idle' },
 });
+const caught = animal('cat', { mood: 'shocked', acts: { animation: { motion: 'scared', mood: 'shocked' } } });
 /** It carries the wires of the village, and is the quietest place there. */
 const pole = drawing(
   () =>
@@ -37,13 +33,22 @@ const pole = drawing(
     pair(side => rect(side * 56 - 8, 0, 16, 20, '#f3ead8', 5)),
   () => ({ x: -75, y: 0, width: 150, height: 800 }),
 );
+/** A board for each thing. */
+const BOARD = 46;
+const scaffold = drawing(
+  () =>
+    repeat(14, i => rect(-86, 650 - i * BOARD, 172, 9, '#d9b877', 3)) +
+    pair(side => rect(side * 80 - 7, 0, 14, 670, '#b98d4a', 6)),
+  () => ({ x: -90, y: 0, width: 180, height: 670 }),
+);
 const floats = component('NodeAnimation', { size: 8, seconds: 2.2 });
-const piece = (what: Parameters<typeof picture>[0], size: number) => picture(what, { size });
+const onBoard = (board: number, what: Parameters<typeof picture>[0], size: number) =>
+  picture(what, { at: [0, (board - 1) * BOARD], size });
 
 export default partInfoScene({
   id: 31271,
   name: '叠高高救猫咪',
-  title: '垫十二样东西，把爷爷升上去',
+  title: '放满十二层，让爷爷够到猫咪',
   levelType: '动脑',
   view: { at: [-60, 155], width: 560 },
   bubbles: {
@@ -52,57 +57,57 @@ export default partInfoScene({
   },
   lines: {
     start: ['talk1', '猫咪别怕，爷爷上去拉琴陪你'],
-    start2: ['talk1', '腿脚不行，你往我凳子下面垫'],
-    win: ['talk1', '到了到了，想听哪首'],
-    win2: ['talk2', '我就是躲你拉琴才上来的'],
-    win3: ['talk1', '那你走了，我怎么下去'],
-    early: ['talk1', '这个不急，先垫别的'],
+    start2: ['talk1', '腿脚不行，你放到哪层我坐哪层'],
+    win: ['', '猫咪：我就是躲他拉琴才上来的', 3],
+    early: ['talk1', '这个不急，先放别的'],
     cat: ['talk2', '上面挺好，安静'],
-    grandpa: ['talk1', '我坐得稳，你只管垫'],
+    grandpa: ['talk1', '我坐得稳，你只管放'],
   },
   vain: { catSk: 'cat', mainSk: 'grandpa' },
   steps: [
-    { id: 1, tips: '拖动空调外机到凳子下面', says: ['talk1', '屁股下面还带热风'] },
-    { id: 2, tips: '拖动石头到凳子下面', says: ['talk1', '石头稳当，比我儿子稳当'] },
-    { id: 3, tips: '拖动椅子到凳子下面', says: ['talk1', '椅子上放凳子，凳子上放我'] },
-    { id: 4, tips: '拖动禁止攀爬的牌子到凳子下面', says: ['talk1', '禁止攀爬，我这叫乘坐'] },
-    { id: 5, tips: '拖动自行车到凳子下面', says: ['talk1', '慢点，我还没考驾照'] },
-    { id: 6, tips: '拖动横幅到凳子下面', says: ['talk1', '垫条横幅，升得隆重点'] },
-    { id: 7, tips: '双击门，拖动电视到凳子下面', says: ['talk1', '电视别关，我听个响'] },
-    { id: 8, tips: '双击纸箱，拖动报纸到凳子下面', says: ['talk1', '垫张报纸也算，积少成多'] },
-    { id: 9, tips: '右滑窗帘，双击窗户，拖动书桌到凳子下面', says: ['talk1', '孙子说，作业没法写了'] },
-    { id: 10, tips: '拖动卡车到凳子下面', says: ['talk1', '师傅别按喇叭，马上就好'] },
-    { id: 11, tips: '双击云，拖动老鹰到凳子下面', says: ['talk1', '你会飞，你出点力'] },
-    { id: 12, tips: '拖动卡车后面的垃圾桶到凳子下面', says: ['talk1', '风往上吹，垃圾桶放低点'] },
-    { id: 13, errorTips: '您已游戏失败，不能拖动歪砖头到凳子下面', says: ['talk1', '歪了歪了，地心引力来了'] },
+    { id: 1, tips: '拖动空调外机到架子', says: ['talk1', '屁股下面吹热风，还得放'] },
+    { id: 2, tips: '拖动石头到架子', says: ['talk1', '石头稳当，再来十样'] },
+    { id: 3, tips: '拖动椅子到架子', says: ['talk1', '椅子上放凳子，还差一点'] },
+    { id: 4, tips: '拖动禁止攀爬的牌子到架子', says: ['talk1', '禁止攀爬，我这叫乘坐，继续'] },
+    { id: 5, tips: '拖动自行车到架子', says: ['talk1', '慢点放，我还没考驾照'] },
+    { id: 6, tips: '拖动横幅到架子', says: ['talk1', '有横幅了，还能再隆重点'] },
+    { id: 7, tips: '双击门，拖动电视到架子', says: ['talk1', '电视别关，你放你的'] },
+    { id: 8, tips: '双击纸箱，拖动报纸到架子', says: ['talk1', '一张报纸也算，积少成多'] },
+    { id: 9, tips: '右滑窗帘，双击窗户，拖动书桌到架子', says: ['talk1', '作业写不成了，孙子说快放'] },
+    { id: 10, tips: '拖动卡车到架子', says: ['talk1', '师傅别按喇叭，后面还有'] },
+    { id: 11, tips: '双击云，拖动老鹰到架子', says: ['talk1', '你会飞，你再多出点力'] },
+    { id: 12, tips: '拖动卡车后面的垃圾桶到架子', says: ['talk1', '垃圾桶也行，我憋着气等'] },
+    { id: 13, errorTips: '您已游戏失败，不能拖动歪砖头到架子', says: ['talk1', '歪了歪了，地心引力来了'] },
   ],
   game: {
     village: picture(backdrop('village')),
     pole: picture(pole, { at: [-140, -270] }),
     catSk: figure(cat, { at: [-140, 122], scale: 0.36 }, { click: area([0, 0]) }),
+    scaffold: picture(scaffold, { at: [30, -325] }),
     itemRoot: results(
       {
-        1: piece('outdoorUnit', 110),
-        2: piece('stone', 120),
-        3: piece('chair', 70),
-        4: piece(drawProp('sign', { show: 'no-pedestrians' }), 100),
-        5: piece('icon:bicycle', 120),
-        6: piece('banner', 150),
-        7: piece('television', 110),
-        8: piece('icon:newspaper', 90),
-        9: piece('schoolDesk', 110),
-        10: piece('icon:delivery-truck', 130),
-        11: piece('icon:eagle', 110),
-        12: piece('icon:trash', 76),
-        13: piece('brick', 90),
+        1: onBoard(1, 'outdoorUnit', 110),
+        2: onBoard(2, 'stone', 120),
+        3: onBoard(3, 'chair', 70),
+        4: onBoard(4, drawProp('sign', { show: 'no-pedestrians' }), 100),
+        5: onBoard(5, 'icon:bicycle', 120),
+        6: onBoard(6, 'banner', 150),
+        7: onBoard(7, 'television', 110),
+        8: onBoard(8, 'icon:newspaper', 90),
+        9: onBoard(9, 'schoolDesk', 110),
+        10: onBoard(10, 'icon:delivery-truck', 130),
+        11: onBoard(11, 'icon:eagle', 110),
+        12: onBoard(12, 'icon:trash', 76),
+        13: onBoard(13, 'brick', 90),
       },
       { at: [30, -610] },
     ),
     riser: group({
       stool: picture('stool', { stands: [30, -640], size: 84 }),
       mainSk: figure(grandfather, { at: [30, -590], scale: 0.5 }, { click: area([0, 0]) }),
+      lapCat: figure(caught, { at: [82, -560], scale: 0.3, hidden }),
     }),
-    mainNode: area([250, 260], { at: [30, -520] }),
+    mainNode: area([230, 640], { at: [30, -340] }),
   },
   boxes: {
     eagleBox: carried('icon:eagle', { at: [LEFT, 150], size: 120, hidden, has: [floats] }),

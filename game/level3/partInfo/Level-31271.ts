@@ -1,15 +1,16 @@
-import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-31271.scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const BRICK = 13;
-const STOREY = 46;
-const LIFT_SECONDS = 0.4;
+/** From the middle of a thing to the top of it, as the stool stands on the ground. */
+const SEAT = 75;
+const FALL_SPEED = 1000;
 const under = (id: number) => ({ id, onto: 'mainNode' }) as const;
 
-/** Each thing goes below all others, and lifts them, the stool and whoever sits on it. */
+/** Each thing has its board, and he sits on the one that was brought last. */
 export default class Level31271 extends PartInfoLevelBase<typeof scene> {
   protected override readonly speaksOver = { talk1: 'mainSk', talk2: 'catSk' } as const;
+  protected override readonly talksOn = true;
   protected override readonly boxes = {
     airconditionalBox: under(1),
     stoneBox: under(2),
@@ -37,30 +38,39 @@ export default class Level31271 extends PartInfoLevelBase<typeof scene> {
     this.swap('cloudBox', 'eagleBox');
   }
 
+  protected override act(id: number) {
+    return this.#climb(id);
+  }
+  async #climb(id: number) {
+    this.state = 'checkWin';
+    await this.wait(0.1);
+    this.at('riser').y = this.resultOf(id)!.y + SEAT;
+    await this.wait(0.5);
+    this.state = 'waitTouch';
+  }
+
+  protected override itemSound(id: number) {
+    return this.tell(`${id}`);
+  }
+
   protected override async partAnim(id: number) {
-    const heap = this.at('itemRoot').children.filter(thing => thing.active && thing.name !== `${id}`);
-    for (const thing of [...heap, this.at('riser')])
-      tween(thing)
-        .to(LIFT_SECONDS, { y: thing.y + STOREY })
-        .start();
-    await this.wait(LIFT_SECONDS);
-    if (id === BRICK) this.playAnimation('mainSk', 'falls');
+    if (id === BRICK) await this.#climb(id);
     await super.partAnim(id);
   }
 
   /** The brick slips out from under the stool, and down he comes. */
   protected override async loseAnim() {
     this.resultOf(BRICK)!.active = false;
-    await this.glide('riser', { y: 0 }, 0.4);
-    await this.wait(0.6);
+    this.playAnimation('mainSk', 'falls');
+    await this.glide('riser', { y: 0 }, this.at('riser').y / FALL_SPEED);
+    await this.wait(1);
   }
 
   protected override async winAnim() {
+    await this.wait(1);
+    this.swap('catSk', 'lapCat');
+    this.playAnimation('mainSk', 'shengli');
     await this.tell('win');
-    const said = this.tell('win2');
-    await this.glide('catSk', { x: -180, y: -560 }, 1.6);
-    await said;
-    await this.tell('win3');
     this.suc();
   }
 }

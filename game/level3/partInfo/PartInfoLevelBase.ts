@@ -205,11 +205,6 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return { lifted: () => set(false), putBack: () => set(true) };
   }
 
-  /** What the tip of a part goes by: its number, or the thing that it rings. */
-  protected tipOf(id: number): TipId | Node {
-    return id;
-  }
-
   protected override comesFirst(step: TipId): readonly TipId[] {
     const { precondition = [] } = this.#conditionsOf(Number(step));
     return [...super.comesFirst(step), ...precondition.filter(id => !this.completed.has(id))];

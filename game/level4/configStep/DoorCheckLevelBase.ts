@@ -1,6 +1,7 @@
 import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import { stage } from '../../../engine/stage.ts';
+import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Use } from '../../stagecraft/BoxLevel.ts';
@@ -141,15 +142,23 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     if (!why || (await this.mistake(why))) await this.finish();
   }
 
+  /** Somebody is seen in the open door before he comes in, if he does. */
+  get #doorstep(): readonly [x: number, y: number, scale: number] | undefined {
+    return this.table.waitsAt as readonly [number, number, number] | undefined;
+  }
+
   /** To the place that the scene has for the guest, if anybody comes. */
   protected async arrive(): Promise<void> {
     const guest = this.dict.get('guest');
     if (!guest || guest.active) return;
-    const { x } = guest;
-    guest.x = stage.width / 2 + guest.width / 2;
-    guest.active = true;
+    const { x, y, scale } = guest;
+    this.#standAtDoor(guest);
     this.follow('come');
-    await this.glide('guest' as NodeName<S>, { x }, 1);
+    await tween(guest).to(1, { x, y, scale }).start().done();
+  }
+  #standAtDoor(guest: Node): void {
+    const [x, y, scale] = this.#doorstep ?? [stage.width / 2 + guest.width / 2, guest.y, guest.scale];
+    Object.assign(guest, { x, y, scale, active: true });
   }
 
   protected override async winAnim(): Promise<void> {
@@ -158,8 +167,18 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     this.suc();
   }
   protected override async loseAnim(): Promise<void> {
-    if (this.finalStep === undefined || this.completed.has(this.finalStep)) await this.arrive();
+    const doorstep = this.#doorstep;
+    if (doorstep) this.#standAtDoor(this.named('guest'));
+    else if (this.finalStep === undefined || this.completed.has(this.finalStep)) await this.arrive();
     await this.playOut('lose');
+    if (doorstep) await this.#slipAway(doorstep[0]);
+  }
+  /** To the side where the door is. */
+  async #slipAway(x: number): Promise<void> {
+    this.follow('leave');
+    await this.glide('guest' as NodeName<S>, { x: x + (Math.sign(x) * stage.width) / 2 }, 1);
+    await this.wait(0.5);
+    this.setShown('guest', false);
   }
 
   /** The lines "win", "win2" …, each with what happens at it. The visitor looks round before he says the first. */

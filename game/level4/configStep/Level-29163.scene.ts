@@ -2,8 +2,8 @@
 // eyes turned red and her tongue grew long. Today he wants to meet the new beauty.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { DOOR, door, doorScene } from './doorCheck.scene.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { door, doorScene } from './doorCheck.scene.ts';
 
 const hidden = true;
 const ribbon = 'icon:ribbon';
@@ -34,7 +34,7 @@ const emperor = person('emperor', {
     at_win: { motion: 'bow', mood: 'love' },
     at_win2: { motion: 'scared', mood: 'shocked' },
     at_lose: { motion: 'scared', mood: 'shocked' },
-    at_lose2: { motion: 'sneak', mood: 'scared', view: 'left' },
+    at_leave: { motion: 'sneak', mood: 'scared', view: 'left' },
   },
 });
 
@@ -46,10 +46,10 @@ export default doorScene({
   levelType: '动脑',
   TimerNum: 120,
   messageAt: [0, -560],
-  view: { at: [-20, -50], width: 750 },
+  view: { at: [20, -50], width: 750 },
   bubbles: {
-    talk1: { at: [-10, 105], voice: 'woman' },
-    talk2: { at: [230, 105], tail: 'right', voice: 'man' },
+    talk1: { at: [10, 105], voice: 'woman' },
+    talk2: { at: [-230, 105], voice: 'man' },
   },
   lines: {
     start: ['talk2', '开门，听说来了位美人，朕看看'],
@@ -66,21 +66,21 @@ export default doorScene({
   tray: { what: ribbon, count: 12, size: 100 },
   room: {
     gong: picture(backdrop('palace', 'creepy')),
-    jiazi: picture('wallShelf', { at: [-50, 238], size: [350, 45] }),
-    men: door('palaceGate'),
+    jiazi: picture('wallShelf', { at: [50, 238], size: [350, 45] }),
+    men: group({ gongmen: door('palaceGate') }, { scale: [-1, 1] }),
   },
   openers: {
     chouti: {
       by: 'double',
       was: 'drawers',
       now: drawProp('drawer', {}),
-      stands: [-290, -300],
+      stands: [290, -300],
       size: 150,
       says: '抽屉里有瓶眼药水',
     },
   },
-  things: { yanyao: { what: 'icon:lotion-bottle', at: [-290, -210], size: 100, behind: 'chouti' } },
-  goes: { lose2: { guest: [-640, -420] } },
+  things: { yanyao: { what: 'icon:lotion-bottle', at: [290, -210], size: 100, behind: 'chouti' } },
+  waitsAt: [-285, -195, 0.52],
   pages: {
     win3: {
       dian: picture(backdrop('palace', 'festive')),
@@ -102,15 +102,15 @@ export default doorScene({
     },
   },
   scene: {
-    mainSk: figure(consort, { at: [-80, -420], scale: 0.95 }),
-    guest: figure(emperor, { at: [235, -420], scale: 0.95, hidden }),
+    mainSk: figure(consort, { at: [80, -420], scale: 0.95 }),
+    guest: figure(emperor, { at: [-235, -420], scale: 0.95, hidden }),
   },
   steps: [
     {
       id: 1,
       tips: '拖动蝴蝶结到骷髅头',
       says: '骷髅头系上蝴蝶结，是个存钱罐',
-      on: [-290, -455],
+      on: [290, -455],
       size: 100,
       was: 'icon:skull',
       gets: ribbon,
@@ -128,7 +128,7 @@ export default doorScene({
       id: 3,
       tips: '拖动蝴蝶结给蛇',
       says: '蛇系上蝴蝶结，就是腰带',
-      on: [-190, -455],
+      on: [190, -455],
       size: 90,
       was: 'icon:snake',
       gets: ribbon,
@@ -137,7 +137,7 @@ export default doorScene({
       id: 4,
       tips: '拖动蝴蝶结到水晶球',
       says: '水晶球系上蝴蝶结，是夜明珠',
-      at: [-170, 300],
+      at: [170, 300],
       size: 100,
       was: 'icon:crystal-ball',
       gets: ribbon,
@@ -146,7 +146,7 @@ export default doorScene({
       id: 5,
       tips: '拖动蝴蝶结到大锅',
       says: '炼丹的锅，就说炖了银耳',
-      on: [40, -455],
+      on: [-40, -455],
       size: 110,
       was: 'cauldron',
       gets: ribbon,
@@ -155,7 +155,7 @@ export default doorScene({
       id: 6,
       tips: '拖动蝴蝶结给黑猫',
       says: '黑猫系上蝴蝶结，它不太乐意',
-      on: [140, -455],
+      on: [-140, -455],
       size: 100,
       was: 'icon:black-cat',
       gets: ribbon,
@@ -164,7 +164,7 @@ export default doorScene({
       id: 7,
       tips: '拖动蝴蝶结到扎针的布娃娃',
       says: '扎针的娃娃，就说在学绣花',
-      at: [-290, 130],
+      at: [290, 130],
       size: 110,
       was: 'ragDoll',
       gets: ribbon,
@@ -174,7 +174,7 @@ export default doorScene({
       by: 'up',
       tips: '上滑娘娘的舌头',
       says: '舌头收好了，三年没吃樱桃，馋的',
-      area: [110, 90, { at: [-80, -70] }],
+      area: [110, 90, { at: [80, -70] }],
     },
     {
       id: 9,
@@ -187,14 +187,14 @@ export default doorScene({
       id: 10,
       tips: '拖动蝴蝶结给娘娘',
       says: '好看吗，这叫大家闺秀',
-      area: [150, 150, { at: [-80, 20] }],
+      area: [150, 150, { at: [80, 20] }],
       after: [8, 9],
     },
     {
       id: 11,
       tips: '拖动蝴蝶结到符',
       says: '符系上蝴蝶结，就是书签',
-      at: [-50, 310],
+      at: [50, 310],
       size: 100,
       was: 'talisman',
       gets: ribbon,
@@ -203,7 +203,7 @@ export default doorScene({
       id: 12,
       tips: '拖动蝴蝶结给乌鸦',
       says: '乌鸦系上蝴蝶结，张嘴还是乌鸦',
-      at: [70, 300],
+      at: [-70, 300],
       size: 100,
       was: 'icon:black-bird',
       gets: ribbon,
@@ -212,11 +212,11 @@ export default doorScene({
       id: 13,
       tips: '拖动蝴蝶结到蝙蝠',
       says: '蝙蝠倒着挂，蝴蝶结也倒着系',
-      at: [-290, -20],
+      at: [290, -20],
       size: 100,
       was: 'icon:bat',
       gets: ribbon,
     },
-    { id: 14, tips: '最后拖动蝴蝶结到门', area: DOOR },
+    { id: 14, tips: '最后拖动蝴蝶结到门', area: [170, 300, { at: [-285, -90] }] },
   ],
 });

@@ -107,6 +107,7 @@ export function doorScene<
   openers,
   tray,
   letsIn,
+  waitsAt,
   data,
   ...rest
 }: Told<B, L> &
@@ -119,6 +120,8 @@ export function doorScene<
     readonly tray: Tray | Heap | Goods;
     /** The step that lets somebody in, where it isn't the last one. With `false` nobody comes: it ends when all is done. */
     readonly letsIn?: number | false;
+    /** The guest stands there, so small, when the door opens, and comes in only to what he likes. Otherwise he slips away. */
+    readonly waitsAt?: readonly [x: number, y: number, scale: number];
   }): LevelScene<
   { readonly scene: Item<R & P & StepParts<Steps> & PropParts<T, O>>; readonly puff: Item } & TrayParts & Frame<B>,
   L
@@ -142,7 +145,7 @@ export function doorScene<
     ...rest,
     openers: opened,
     steps: rows as readonly Step[] as readonly Step<never>[],
-    data: { ...data, letsIn: letsIn ?? steps.at(-1)!.id },
+    data: { ...data, waitsAt, letsIn: letsIn ?? steps.at(-1)!.id },
     game: {
       scene: group(laidOut(scene, rows, { ...rest, openers: opened, ...(room && { room }) })),
       puff: figure(moving({ puff: 'puff' }, { animation: 'vanish' }), { hidden: true }),

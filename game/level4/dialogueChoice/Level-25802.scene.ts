@@ -60,7 +60,7 @@ export default conversation({
     near_talk: { at: [190, 205], tail: 'right', voice: 'man', mood: 'smug', who: 'role3' },
     police_talk: { at: [-250, 30], voice: 'man', mood: 'happy', who: 'police' },
     caught_talk: { at: [225, -125], tail: 'right', voice: 'man', mood: 'sad', who: 'caught' },
-    thief_talk: { at: [130, 45], tail: 'right', voice: 'man', mood: 'smug', who: 'eater' },
+    ghost_talk: { at: [40, 235], voice: 'ghost', who: 'haunts' },
   },
   asks: 'role1_talk',
   replies: 'role2_talk',
@@ -68,7 +68,7 @@ export default conversation({
     '10001': ['role3_talk', '别想报警，手机只能点外卖'],
     comes: ['near_talk', '点个外卖这么久，手机没收'],
     cries: ['role2_talk', '那我的麻辣烫呢'],
-    eats: ['thief_talk', '喂，麻辣烫一份，不要香菜'],
+    haunts: ['ghost_talk', '晚饭吃什么呀'],
     arrives: ['police_talk', '您好，您点的外卖到了'],
     caught: ['caught_talk', '怎么还送手铐呀'],
   },
@@ -201,15 +201,17 @@ export default conversation({
     jj1: group(
       {
         room: picture(backdrop('livingRoom', 'night')),
-        tied: figure(person('woman', { hair: 'ponytail', wears: 'pyjamas', pose: 'tied', mood: 'cry' }), LEFT),
-        eater: figure(
-          person('thief', {
+        carrier: figure(person('thief', { idle: 'daiji', mood: 'shocked', slots: { phone: PHONE } }), {
+          at: [0, -500],
+        }),
+        haunts: figure(
+          person('ghost', {
             idle: 'daiji',
-            mood: 'smug',
-            slots: { phone: PHONE },
-            acts: { shuohua: { motion: 'phone', mood: 'smug' } },
+            hair: 'ponytail',
+            mood: 'happy',
+            acts: { shuohua: { motion: 'float', mood: 'hungry' } },
           }),
-          RIGHT,
+          { at: [20, -75], scale: 0.62 },
         ),
       },
       { hidden: true },

@@ -16,8 +16,6 @@ export default class Level25802 extends DialogueChoiceLevelBase<typeof scene> {
   } as const;
   /** The bag has hit him, or he has taken the phone. */
   isHua1 = false;
-  /** How often he has asked for the bag. */
-  visits = 0;
 
   protected override async ask(): Promise<void> {
     if (this.curStep === this.totalStep) this.#comeForBag();
@@ -25,16 +23,14 @@ export default class Level25802 extends DialogueChoiceLevelBase<typeof scene> {
   }
 
   async #comeForBag(): Promise<void> {
-    const visit = ++this.visits;
-    const isOver = () => this.isHua1 || visit !== this.visits;
     this.playAnimation('role2', 'yundao');
     for (const seconds of WAITS) {
       await this.wait(seconds);
-      if (isOver()) return;
+      if (this.isHua1) return;
       this.sign(this.at('action'), 'up');
     }
     await tween(this.at('role3')).to(COMES, NEAR).start().done();
-    if (!isOver()) this.lose();
+    if (!this.isHua1) this.lose();
   }
 
   protected override chooseRight(): Promise<void> | void {
@@ -43,10 +39,9 @@ export default class Level25802 extends DialogueChoiceLevelBase<typeof scene> {
     return this.act('kaixin', this.figure('role1'));
   }
 
-  /** As long as she talks, he listens. */
-  protected override async chooseWrong(): Promise<void> {
-    await this.act('shengqi', this.figure('role3'));
-    if (this.curStep === this.totalStep && !this.isHua1) this.#comeForBag();
+  /** Whatever she says, he comes. */
+  protected override chooseWrong(): Promise<void> {
+    return this.act('shengqi', this.figure('role3'));
   }
 
   protected override deed(): Promise<void> {
@@ -88,6 +83,6 @@ export default class Level25802 extends DialogueChoiceLevelBase<typeof scene> {
     await this.wait(1);
     this.hide('jj4');
     this.show('jj1');
-    await this.speak('eats');
+    await this.speak('haunts');
   }
 }

@@ -5,12 +5,7 @@ import type scene from './Level-30916.scene.ts';
 export default class Level30916 extends DialogueChoiceLevelBase<typeof scene> {
   protected override readonly boxes = {
     longBox_7: { hold: 1, does: () => this.#unmask() },
-    moveBox_7: {
-      uses: [
-        { id: 7, onto: 'coffin' },
-        { id: 7, onto: 'mainRole' },
-      ],
-    },
+    moveBox_7: { id: 7, onto: 'coffin' },
   } as const;
 
   protected override async showPrologue(): Promise<void> {

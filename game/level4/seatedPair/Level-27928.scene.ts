@@ -1,11 +1,33 @@
-// A wandering monk is asked to dinner by eighteen households, and by half of them as the dinner. He
-// finds out the monsters with everything he has. Then he has nobody left to share with, and a tail.
+// A wandering monk is asked to dinner by eighteen households, and by half of them as the dinner. One sees only his
+// hands, until the monsters are gone and the elder who has asked for help holds up a mirror.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, collage, cover, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
 const wanted = collage(['sheet', 0, 0, 130], [portrait(person('monster', { mood: 'angry', build: 'fat' })), 0, 0, 84]);
+
+const elder = person('oldMan', {
+  wears: 'scholar',
+  color: 'brown',
+  mood: 'worried',
+  slots: { beard: { look: 'longBeard', color: 'white' } },
+  acts: {
+    animation: { motion: 'idle', mood: 'worried' },
+    at_start: { motion: 'talk', mood: 'happy' },
+    at_start2: { motion: 'talk', mood: 'worried' },
+    at_win: { motion: 'happy', mood: 'joy' },
+    at_end: { motion: 'scared', mood: 'worried' },
+  },
+});
+const snake = person('man', {
+  wears: 'robe',
+  color: 'gold',
+  hair: 'none',
+  skin: 'green',
+  mood: 'shy',
+  slots: { she: { look: 'forkedTongue' } },
+});
 
 export default seatedPairScene({
   id: 27928,
@@ -17,24 +39,11 @@ export default seatedPairScene({
   voice: 'man',
   right: '师父好眼力，我回山吃草去',
   wrong: '我真是种地的',
-  host: {
-    who: person('man', {
-      wears: 'robe',
-      color: 'gold',
-      hair: 'none',
-      slots: {
-        after_win2: { icon: 'draw:snakeTail', at: 'feet', size: 210, dx: 90, dy: -40, z: 95, hidden: true },
-        tongue: { look: 'forkedTongue', hidden: true },
-      },
-      acts: {
-        at_win: { motion: 'talk', mood: 'joy' },
-        at_win2: { motion: 'nod', mood: 'evil', shows: ['tongue'] },
-        at_win3: { motion: 'still', mood: 'shy' },
-      },
-    }),
-    voice: 'man',
-    called: '师父',
-    scale: 0.78,
+  host: { voice: 'man', talks: [0, -340] },
+  hands: {
+    sleeve: '#fcb62e',
+    calm: true,
+    end: { shewei: picture('snakeTail', { at: [62, -470], size: 400, angle: 42 }) },
   },
   cast: [
     person('farmer'),
@@ -46,26 +55,26 @@ export default seatedPairScene({
     person('monster', { mood: 'shy', skin: 'blue' }),
     person('monster', { mood: 'hungry', skin: 'purple' }),
   ],
-  bubbles: { talk3: { at: [170, 152], tail: 'right', voice: 'man' } },
+  bubbles: { talk3: { at: [130, 105], tail: 'right', voice: 'oldMan' } },
   lines: {
-    start: ['host', '十八户人家，都请我吃饭'],
-    start2: ['host', '有九户，饭就是我'],
+    start: ['talk3', '师父，十八户都请您吃饭'],
+    start2: ['talk3', '有九户，饭就是您'],
     lose: ['host', '施主，这锅水温正好，我先泡泡'],
-    win: ['host', '九个妖怪，全赶走了'],
-    win2: ['host', '这下没人跟我抢了'],
-    win3: ['talk3', '师父，您的尾巴压着我脚了'],
+    win: ['talk3', '九个妖怪，全赶走了'],
+    end: ['talk3', '师父，您的尾巴压着我脚了'],
   },
   openers: {
     qianbao: { by: 'tap', was: 'wallet', called: '钱袋' },
   },
   tools: {
-    liandao: { what: ['sickle', '镰刀'], onto: 'taoshu', where: '桃树' },
+    liandao: { what: ['sickle', '镰刀'], at: [-325, -320], onto: 'taoshu', where: '桃树' },
     beizi: { what: ['cup', '空杯子'], onto: 'gou', where: '看戏的狗', says: ['host', '狗血剧真灵，哭了一满杯'] },
   },
   tests: [
     {
       id: 1,
       what: ['icon:salt', '盐'],
+      says: ['host', '带了包盐，烧菜别省'],
       fake: ['give', 'happy', '师父转个身，背上还没撒'],
       real: ['nod', 'worried', '菜淡了？我再放点'],
       caught: '撒多了，我得喝掉半条河',
@@ -73,6 +82,7 @@ export default seatedPairScene({
     {
       id: 2,
       what: ['rice', '糯米'],
+      says: ['host', '糯米给你们，想咋吃'],
       fake: ['clap', 'hungry', '塞师父肚子里，再蒸一蒸'],
       real: ['happy', 'happy', '包粽子吧，您吃甜的咸的'],
       caught: '我说的是，塞满他的饭盒',
@@ -81,14 +91,16 @@ export default seatedPairScene({
       id: 3,
       what: ['wineJar', '酒'],
       says: ['host', '出家人不喝，给你们'],
+      inHand: true,
       fake: ['wipe', 'love', '料酒呀，我给您抹抹'],
-      real: ['drink', 'joy', '我替您喝，您替我念经'],
+      real: ['happy', 'joy', '我替您喝，您替我念经'],
       caught: '去去腥，没别的意思',
     },
     {
       id: 4,
       what: ['icon:coin', '饭钱'],
       behind: 'qianbao',
+      says: ['host', '饭钱，不白吃你们的'],
       fake: ['throw', 'bored', '钱不要，您人留下就行'],
       real: ['bow', 'shy', '不收钱，帮我把驴哄睡'],
       caught: '钱塞牙，我试过',
@@ -105,6 +117,8 @@ export default seatedPairScene({
       id: 6,
       what: ['peachSword', '桃木剑'],
       behind: 'liandao',
+      says: ['host', '借你们把剑，切个瓜'],
+      inHand: true,
       fake: ['scared', 'scared', '师父，切菜用不着这么大的'],
       real: ['argue', 'sad', '我的桃树，明年吃啥'],
       caught: '它指着我，我痒',
@@ -112,6 +126,8 @@ export default seatedPairScene({
     {
       id: 7,
       what: ['icon:prayer-beads', '佛珠'],
+      says: ['host', '戴串佛珠，保平安'],
+      inHand: true,
       fake: ['eat', 'dizzy', '这糖葫芦，怎么没有糖'],
       real: ['pray', 'happy', '开过光吗，保佑我家猪吧'],
       caught: '咽下去三颗，在里面念经呢',
@@ -120,6 +136,7 @@ export default seatedPairScene({
       id: 8,
       what: [wanted, '画像'],
       says: ['host', '官府在找这位'],
+      inHand: true,
       fake: ['argue', 'angry', '我哪有这么胖，重画'],
       real: ['point', 'shocked', '这不是我家隔壁吗'],
       caught: '赏金是多少，我看看自己值不值',
@@ -128,6 +145,8 @@ export default seatedPairScene({
       id: 9,
       what: [drawProp('cup', { color: 'wine' }), '狗血'],
       behind: 'beizi',
+      says: ['host', '狗血，洒地上去去灰'],
+      inHand: true,
       fake: ['coverEyes', 'scared', '别泼，我脸是刚画的'],
       real: ['cry', 'cry', '后来呢，她认出他没有'],
       caught: '泼花了，我得从眉毛画起',
@@ -141,11 +160,22 @@ export default seatedPairScene({
   },
   game: {
     gou: picture('icon:dog', { at: [320, -265], size: 110 }),
-    after_win3: figure(person('farmer', { mood: 'worried', acts: { animation: 'hop' } }), {
-      at: [190, -300],
-      scale: 0.86,
-      hidden: true,
+    while_2: picture('steamer', { stands: [0, -300], size: 150, hidden: true }),
+    startNode: group({
+      cunzhang: figure(elder, { at: [130, -300], scale: 0.86 }),
     }),
+    after_lose: group(
+      {
+        yao1: figure(person('monster', { mood: 'hungry' }), { at: [-220, -330], scale: 0.86 }),
+        yao2: figure(person('monster', { mood: 'joy', skin: 'blue' }), { at: [220, -330], scale: 0.86 }),
+        guo: picture(drawProp('cauldron', { open: 1 }), { at: [0, -640], size: 400 }),
+      },
+      { z: 99, hidden: true },
+    ),
+  },
+  endPage: {
+    jing: picture('icon:mirror', { at: [-130, -60], size: 430 }),
+    lian: picture(portrait(snake), { at: [-130, -30], size: 200 }),
   },
   closeUps: {
     5: group({

@@ -1,14 +1,29 @@
-// One of each two is a robot. Whoever passes the test for robots at
-// once is one, because people need three tries. The guard needs more.
+// One of each two is a robot. Whoever passes the test for robots at once is one, because people need
+// three tries. The guard, of whom one sees only the hands, needs more.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, picture } from '../../../workshop/kit/index.ts';
-import { seatedPairScene } from './seatedPair.scene.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { ownSleeve, seatedPairScene } from './seatedPair.scene.ts';
 
+const BLUE = '#3d7be0';
 const antenna = { tianxian: { icon: 'satellite-antenna', at: 'head', size: 100, dy: -30 } } as const;
 const metal = { skin: 'blue', hair: 'none', mood: 'shocked', slots: antenna } as const;
 
+/** Which of them are bicycles? */
+const TILES = [
+  'bicycle',
+  'wheel',
+  'motor-scooter',
+  'bicycle',
+  'person-biking',
+  'glasses',
+  'ferris-wheel',
+  'bicycle',
+  'pretzel',
+] as const;
+
 export default seatedPairScene({
+  sounds: { while_6: { sound: 'hen' } },
   id: 28214,
   name: '两人必有一假',
   title: '找出十个机器人',
@@ -18,15 +33,8 @@ export default seatedPairScene({
   voice: 'man',
   right: '检测到您很聪明，再见',
   wrong: '我是真人，我会拖延',
-  host: {
-    who: person('policeman', {
-      slots: { before_xiuzi: { icon: 'prayer-beads', at: 'handRight', size: 84, dy: -20 } },
-      acts: { at_win3: { motion: 'think', mood: 'worried' }, at_win4: { motion: 'leave', mood: 'cry' } },
-    }),
-    voice: 'man',
-    called: '保安',
-    scale: 0.78,
-  },
+  host: { voice: 'man', called: '自己', talks: [0, -340] },
+  hands: { sleeve: BLUE, opens: true },
   cast: [
     person('clerk', { color: 'blue' }),
     person('woman', { wears: 'suit', hair: 'bob', hairColor: 'black' }),
@@ -43,21 +51,15 @@ export default seatedPairScene({
     start2: ['host', '验证题做得快的，都别放过'],
     lose: ['host', '真人都回家了，楼里真安静'],
     win: ['host', '十台全下班了，我也打个卡'],
-    win2: ['talk2', '请选出图中所有的自行车'],
+    win2: ['talk2', '请选出所有自行车'],
     win3: ['host', '等下，这个轮子算不算'],
-    win4: ['talk2', '验证失败，请机器人离开'],
+    win4: ['talk2', '机器人请离开'],
   },
+  goes: { jilong: { prop_6: [0, -230] } },
   openers: {
     jilong: { by: 'up', was: 'birdcage', called: '鸡笼' },
     qianbao: { by: 'double', was: 'wallet', called: '钱包' },
-    xiuzi: {
-      by: 'double',
-      was: [90, 110],
-      at: [45, -95],
-      front: true,
-      called: '保安的袖子',
-      says: ['host', '我妈给的，保平安'],
-    },
+    xiuzi: { by: 'double', ...ownSleeve(BLUE), called: '自己的袖子', says: ['host', '我妈给的，保平安'] },
   },
   tools: {
     kongbei: { what: ['cup', '空杯子'], onto: 'jixue', where: '鸡血饮料' },
@@ -66,6 +68,7 @@ export default seatedPairScene({
     {
       id: 1,
       what: ['icon:magnet', '吸铁石'],
+      says: ['host', '帮我拿一下，别紧张'],
       fake: ['pull', 'shy', '我怎么靠过来了，是缘分吧'],
       real: ['no', 'bored', '吸我干嘛，我身上没钱'],
       caught: '松手呀，我自己走不开',
@@ -86,6 +89,9 @@ export default seatedPairScene({
     {
       id: 3,
       what: ['fan', '风扇'],
+      says: ['host', '天热，吹会儿风扇'],
+      inHand: true,
+      whileSpeaking: true,
       fake: ['happy', 'love', '对着后背吹，我主板烫'],
       real: ['shout', 'joy', '啊啊啊，你听，声音会抖'],
       caught: '再吹一会，我还能算得更快',
@@ -95,6 +101,7 @@ export default seatedPairScene({
       what: ['icon:cup-with-straw', '鸡血'],
       behind: 'kongbei',
       says: ['host', '喝了它，加班不困'],
+      inHand: true,
       fake: ['drink', 'happy', '加满，九十五号'],
       real: ['sleep', 'sleepy', '没用，喝完更困'],
       caught: '怪不得跑起来咯咯响',
@@ -102,6 +109,8 @@ export default seatedPairScene({
     {
       id: 5,
       what: ['icon:umbrella-with-rain-drops', '破雨伞'],
+      says: ['host', '下雨了，伞有点漏'],
+      whileSpeaking: true,
       fake: ['shake', 'scared', '进水了，快把我埋米里'],
       real: ['shake', 'cold', '湿透了，正好请病假'],
       caught: '三天后再开机，谢谢',
@@ -111,7 +120,6 @@ export default seatedPairScene({
       what: ['icon:rooster', '公鸡'],
       behind: 'jilong',
       to: 'host',
-      host: ['hug', 'scared'],
       says: ['host', '别叫了，我值夜班'],
       fake: ['nod', 'neutral', '六点整，误差零秒'],
       real: ['coverEars', 'angry', '再睡五分钟，你也再睡五分钟'],
@@ -120,6 +128,9 @@ export default seatedPairScene({
     {
       id: 7,
       what: ['icon:magnifying-glass-tilted-left', '放大镜'],
+      says: ['host', '我看看，皮肤好不好'],
+      inHand: true,
+      whileSpeaking: true,
       fake: ['still', 'neutral', '脚底下有保修期，你看看'],
       real: ['coverEyes', 'shy', '别照，毛孔会跑出来'],
       caught: '过保了呀，那我轻点走',
@@ -127,6 +138,9 @@ export default seatedPairScene({
     {
       id: 8,
       what: ['icon:flashlight', '手电筒'],
+      says: ['host', '看灯，别眨眼'],
+      inHand: true,
+      whileSpeaking: true,
       fake: ['still', 'joy', '太阳能，再照十分钟就满了'],
       real: ['cry', 'dizzy', '瞎了瞎了，算不算工伤'],
       caught: '才充到百分之八',
@@ -144,6 +158,9 @@ export default seatedPairScene({
       id: 10,
       what: ['icon:prayer-beads', '手串'],
       behind: 'xiuzi',
+      says: ['host', '祖传的，你们摸摸'],
+      at: [-72, -585],
+      inHand: true,
       fake: ['think', 'smug', '一零八颗，第七颗缺个角'],
       real: ['pray', 'worried', '保佑我，明天别开会'],
       caught: '第九颗也有点歪',
@@ -155,5 +172,27 @@ export default seatedPairScene({
     shelf2: picture('wallShelf', { at: [290, 140], size: 130 }),
     jixue: picture('bottle', { stands: [290, 150], size: 46, tint: '#ff6a5a' }),
   },
-  game: {},
+  game: {
+    after_win2: group(
+      {
+        ping: picture('computer', { at: [0, -40], size: 640 }),
+        ...Object.fromEntries(
+          TILES.map((what, i) => [
+            `tu${i}`,
+            picture(`icon:${what}`, { at: [((i % 3) - 1) * 130, 150 - Math.floor(i / 3) * 110], size: 96 }),
+          ]),
+        ),
+      },
+      { hidden: true },
+    ),
+    after_win4: picture('icon:cross-mark', { at: [0, 40], size: 330, hidden: true }),
+    after_lose: group(
+      {
+        ren1: figure(person('clerk', { color: 'grey', ...metal }), { at: [-230, -300], scale: 0.86 }),
+        ren2: figure(person('woman', { wears: 'suit', color: 'grey', ...metal }), { at: [0, -300], scale: 0.86 }),
+        ren3: figure(person('clerk', { color: 'grey', ...metal }), { at: [230, -300], scale: 0.86 }),
+      },
+      { hidden: true },
+    ),
+  },
 });

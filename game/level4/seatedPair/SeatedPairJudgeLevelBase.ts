@@ -21,11 +21,14 @@ const BUTTONS = { fake: 'choose1', real: 'choose2' } as const;
 const SIDES = { left: -190, right: 190 } as const;
 const OUTSIDE = 560;
 const WALK_SECONDS = 0.35;
+const SEAT_SECONDS = 0.5;
 /** How long both do the same before they answer, where nobody speaks meanwhile. */
 const FIRST_SECONDS = 1;
 /** What is only seen, and what is done without a word. */
 const LOOK_SECONDS = 1;
 const SILENT_SECONDS = 2;
+/** From the last line on. */
+const PAGE_SECONDS = 1.3;
 /** Where nobody says who he was. */
 const SECRET_SECONDS = 1;
 
@@ -40,6 +43,9 @@ interface TestRow extends StepRow {
  *
  * The scene tells all. What is called "while_3" is there as long as test 3 lasts, and whoever has such an animation does it;
  * "look_3" is only seen for a moment before they answer. The line "pair_3" is said when the third pair has come in.
+ *
+ * Who stands in "startNode" tells the story before the first pair comes and after the last one has gone. With the line "end"
+ * "endPage" comes.
  */
 export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly loses: Losing = { at: 'end', back: 'first' };
@@ -57,6 +63,12 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
   }
 
   async #begin(): Promise<void> {
+    if (this.dict.has('startNode')) {
+      this.state = 'init';
+      await this.actOut('start', 'start2');
+      this.setShown('startNode', false);
+      return this.bring();
+    }
     this.bring();
     await this.actOut('start');
     if (this.round === 0 && this.verdicts.length === 0) await this.actOut('start2');
@@ -75,6 +87,10 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
   protected answer(who: Who, line: string): Promise<void> {
     return this.speakIn(this.places[who] as NodeName<S>, line);
   }
+  /** The player himself tests them. */
+  get #hands(): { readonly calm?: true } | undefined {
+    return this.table.hands as { readonly calm?: true } | undefined;
+  }
   protected get inTurn(): readonly Who[] {
     return BOTH.toSorted((one, other) => SIDES[this.places[one]] - SIDES[this.places[other]]);
   }
@@ -87,10 +103,12 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     this.places = { fake, real };
     for (const who of BOTH) {
       this.act(who, 'animation');
-      const outside = Math.sign(SIDES[this.places[who]]) * OUTSIDE;
-      Object.assign(this.somebody(who)!, { active: true, opacity: 255, x: outside });
+      const side = SIDES[this.places[who]];
+      const x = this.#hands ? side : Math.sign(side) * OUTSIDE;
+      Object.assign(this.somebody(who)!, { active: !this.#hands, opacity: 255, x });
     }
-    await this.#walk();
+    await (this.#hands ? this.wait(SEAT_SECONDS) : this.#walk());
+    for (const who of BOTH) this.somebody(who)!.active = true;
     this.state = 'waitTouch';
     this.mistakes.begins(this.moment(), true);
     this.tell(`pair_${this.verdicts.length + 1}`);
@@ -136,6 +154,14 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     return { ...box, lifted: () => void this.moveHead('aside:yes', host.worldMiddle) };
   }
 
+  /** What is meant for the player's own hands stays where he lets it go. */
+  protected override back(box: Node): void {
+    const places = usesOf(this.boxOf(box)).flatMap(({ onto }) => onto ?? []);
+    const isOwn = this.#hands && places.length > 0 && places.every(place => place === 'handNode');
+    if (isOwn) this.moveHome(box, box.position);
+    else super.back(box);
+  }
+
   /** Some things want to be held longer. */
   #heldFor(box: Box<NodeName<S>>): Box<NodeName<S>> {
     const { holdSeconds } = this.table as { readonly holdSeconds?: number };
@@ -161,19 +187,27 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
       await this.mistake(this.row(id)!.errorTips!);
     }
     this.#calmDown = actMeanwhile(this.dict, `while_${id}`);
+    if (this.#isNoisy(id)) this.playLevelSound(`while_${id}`, true);
     for (const who of BOTH) this.act(who, `first${id}`);
     const { swaps } = this.row(id) as TestRow;
     if (swaps) {
       this.places = { fake: this.places.real, real: this.places.fake };
       await this.#walk();
     }
+    this.setShown(`hand_${id}`, true);
     if (this.table.lines?.[id]) await this.sayStep(id);
     else if (this.somebody('fake')!.get(Skeleton)!.animations.includes(`first${id}`)) await this.wait(FIRST_SECONDS);
+    this.setShown(`hand_${id}`, false);
     if (this.dict.has(`look_${id}`)) await this.#lookAt(`look_${id}` as NodeName<S>);
     await this.answers(id);
     for (const who of BOTH) this.#offer(who);
     if (this.#areBoth) lean(...BOTH.map(who => this.named(BUTTONS[who])));
     this.state = 'waitTouch';
+  }
+
+  /** There may be a sound "while_3" as well, until the verdict. */
+  #isNoisy(id: number): boolean {
+    return (this.table.noises as readonly string[]).includes(`while_${id}`);
   }
 
   async #lookAt(picture: NodeName<S>): Promise<void> {
@@ -188,6 +222,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     for (const who of this.inTurn) {
       this.act(who, `try${id}`);
       if (this.table.lines?.[`${id}_${who}`]) await this.answer(who, `${id}_${who}`);
+      this.act(who, this.#hands?.calm ? 'animation' : `then${id}`);
     }
     if (isSilent) await this.wait(SILENT_SECONDS);
   }
@@ -231,6 +266,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
 
   #closeVote(): number {
     this.state = 'checkWin';
+    if (this.#isNoisy(this.round)) this.stopLevelSound(`while_${this.round}`);
     for (const button of ['choose1', 'choose2', 'choose3']) this.setShown(button, false);
     return this.round;
   }
@@ -286,8 +322,12 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
   }
 
   protected override async winAnim(): Promise<void> {
+    this.setShown('startNode', true);
     await this.actOut('win', 'win2', 'win3', 'win4');
-    this.suc();
+    if (!this.dict.has('endPage')) return void this.suc();
+    this.after(PAGE_SECONDS, () => this.setShown('endPage', true));
+    await this.actOut('end');
+    this.suc(2);
   }
   protected override loseAnim(): Promise<void> {
     return this.actOut('lose', 'lose2', 'lose3');

@@ -1,8 +1,9 @@
 // Two look alike, and one of them is an impostor: pair after pair takes a seat, and everything in the room is a test for one
 // pair.
 
-import type { PropName } from '../../../art/index.ts';
+import { drawing, drawProp, type PropName } from '../../../art/index.ts';
 import type { Mood } from '../../../art/people/face.ts';
+import type { Colour } from '../../../art/people/garments.ts';
 import type { MotionName } from '../../../art/people/motions.ts';
 import type { Layer, Recipe } from '../../../art/people/recipe.ts';
 import type { VoiceName } from '../../../art/sound/index.ts';
@@ -10,6 +11,7 @@ import {
   type Actor,
   type Art,
   area,
+  artOf,
   button,
   carried,
   type Frame,
@@ -68,6 +70,10 @@ export interface Test<B extends string = string> extends Step<B> {
   readonly first?: Answer;
   /** What the host does as long as it lasts. What was given to him he holds. */
   readonly host?: Answer;
+  /** The player's own hand shows it as long as it is told of, and the two don't hold it. */
+  readonly inHand?: true;
+  /** Whoever answers has it only as long as he speaks. */
+  readonly whileSpeaking?: true;
   /** One of them is pushed to the other: they change places before they answer. */
   readonly swaps?: true;
   /** The impostor's last word, where it is not always the same. */
@@ -87,6 +93,13 @@ export interface Tool {
   readonly behind?: string;
   readonly ends?: string;
   readonly says?: Said<string>;
+}
+
+interface OwnHands {
+  readonly sleeve: Colour;
+  readonly opens?: true;
+  readonly calm?: true;
+  readonly end?: Items;
 }
 
 interface LineUp<
@@ -116,6 +129,12 @@ interface LineUp<
     readonly scale?: number;
     readonly talks?: Spot;
   };
+  /**
+   * The player himself tests them: his two hands are seen in front, in sleeves of that colour, and the pairs sit there at once.
+   * The left sleeve may be an opener, `ownSleeve`. With `calm` whoever has answered is as before. `end` is seen with the line "end",
+   * when scales grow on the hands.
+   */
+  readonly hands?: OwnHands;
   /** On the button under each of them. */
   readonly pick: string;
   /** What they are called in tips. */
@@ -128,6 +147,8 @@ interface LineUp<
   readonly right?: string;
   readonly wrong?: string;
   readonly tests: Tests;
+  /** What is seen with the last words, before all. */
+  readonly endPage?: Items;
   /** What is only seen for a moment, from close by, before they answer the test of that number. */
   readonly closeUps?: { readonly [test: number]: Thing };
 }
@@ -151,6 +172,43 @@ const VERBS = {
   any: '滑动',
   carry: '拖动',
 } as const;
+
+/** Where things lie beside the player's own hands, and where he holds them. */
+const BESIDE_HANDS = [-454, -578].flatMap(y => [-325, -225, 225, 325].map(x => [x, y] as const));
+const IN_HAND = [0, -450] as const;
+const ARM = { x: -220, y: -620, width: 440, height: 1620 } as const;
+/** One of his arms, or what is on it: all of it has the same place. */
+const onArm = (what: Art): Art =>
+  drawing(
+    () => what.svg(),
+    () => ARM,
+  );
+const armAt = (side: -1 | 1) => ({ at: [side * 72, -612], size: 122, scale: [side, 1] }) as const;
+/** His left sleeve, to be pushed up. */
+export const ownSleeve = (color: Colour) =>
+  ({ ...armAt(-1), was: onArm(drawProp('ownSleeve', { color })), front: true }) as const;
+const ownHands = ({ sleeve, opens, end }: OwnHands, tests: readonly Test[]) => {
+  const scales = onArm(artOf('armScales'));
+  const sleeves = onArm(drawProp('ownSleeve', { color: sleeve }));
+  const shown = tests.flatMap(({ id, inHand, what, to }) => {
+    if (!what || !(inHand || to)) return [];
+    const place = { at: IN_HAND, size: fitted(what[0], to ? 170 : 130), hidden: true };
+    return [[to ? `while_${id}` : `hand_${id}`, picture(what[0], place)] as const];
+  });
+  return group({
+    zuoshou: picture(onArm(artOf('ownArm')), armAt(-1)),
+    youshou: picture(onArm(artOf('ownArm')), armAt(1)),
+    ...(end && {
+      after_end: group(
+        { ...end, linpianzuo: picture(scales, armAt(-1)), linpianyou: picture(scales, armAt(1)) },
+        { hidden: true },
+      ),
+    }),
+    ...(!opens && { zuoxiu: picture(sleeves, armAt(-1)) }),
+    youxiu: picture(sleeves, armAt(1)),
+    ...Object.fromEntries(shown),
+  } as Items);
+};
 
 const iconOf = (what: Art | PropName) =>
   typeof what !== 'string' ? undefined : what.startsWith('icon:') ? what.slice('icon:'.length) : `draw:${what}`;
@@ -222,8 +280,10 @@ export function seatedPairScene<
   openers,
   tools,
   closeUps = {},
+  endPage,
   holdSeconds,
   saves,
+  hands,
   ...rest
 }: LineUp<G, Tests, O, T, B, L>): LevelScene<
   G &
@@ -267,6 +327,11 @@ export function seatedPairScene<
   const rows = Math.ceil(inRows.length / MOST_IN_ROW);
   const perRow = Math.ceil(inRows.length / rows);
   const placeOf = (cell: Cell): Spot => {
+    if (hands) {
+      // What is made, or comes out of something, lies where that was.
+      const source = cells.find(({ name }) => name === cell.behind) ?? cell;
+      return source.at ?? BESIDE_HANDS[inRows.filter(({ behind }) => behind === undefined).indexOf(source)]!;
+    }
     const i = inRows.indexOf(cell);
     const row = Math.floor(i / perRow);
     const inRow = Math.min(perRow, inRows.length - perRow * row);
@@ -326,7 +391,7 @@ export function seatedPairScene<
       ...(drop && {
         takes: thing,
         // What is forbidden only loses when they really get it.
-        onto: to ? ['handNode'] : ['leftNode', 'rightNode', ...(trap || isForHost(thing) ? [] : ['handNode'])],
+        onto: to ? ['handNode'] : ['leftNode', 'rightNode', ...(trap || hands || isForHost(thing) ? [] : ['handNode'])],
       }),
       ...(onParts && { of: onParts, ends: [...names(step.ends), ...onParts] }),
       ...(pushed && { by: 'right', of: onParts[0] }),
@@ -349,8 +414,10 @@ export function seatedPairScene<
 
   const acts = (kind: 'fake' | 'real') =>
     all.flatMap(test => {
-      const holds = test.to || test.by ? undefined : test.what?.[0];
+      const isHeld = !test.to && !test.by && (!test.inHand || test.whileSpeaking);
+      const holds = isHeld ? test.what?.[0] : undefined;
       return [
+        ...(test.whileSpeaking ? [[`then${test.id}`, test[kind]] as const] : []),
         [`try${test.id}`, test[kind], holds] as const,
         ...(test.first ? [[`first${test.id}`, test.first, holds] as const] : []),
       ];
@@ -426,6 +493,7 @@ export function seatedPairScene<
         of: {
           ...room,
           ...game,
+          ...('startNode' in game && { startNode: group({}) }),
           ...(host.who && { host: figure(host.who, { at: [0, -240], scale: hostScale }) }),
           one: figure(cast[0]!, { at: [-X, FLOOR], scale: SCALE }),
           two: figure(cast[0]!, { at: [X, FLOOR], scale: SCALE }),
@@ -444,7 +512,15 @@ export function seatedPairScene<
       ...(right && { right: ['left', right] }),
       ...(wrong && { wrong: ['left', wrong] }),
     } as unknown as Record<string, Said<string>>,
-    data: { holdSeconds, looks: cast.length, unmasked: unmasked?.length, grows: unmaskedY - bubbleY, pick },
+    data: {
+      holdSeconds,
+      ...(hands && { hands: { calm: hands.calm } }),
+      noises: Object.keys(rest.sounds ?? {}),
+      looks: cast.length,
+      unmasked: unmasked?.length,
+      grows: unmaskedY - bubbleY,
+      pick,
+    },
     game: {
       imgNode: group({
         ...laidOut(
@@ -456,6 +532,7 @@ export function seatedPairScene<
             ...game,
             leftNode: area([200, 430], { at: [-X, -110] }),
             rightNode: area([200, 430], { at: [X, -110] }),
+            ...(hands && { shou: ownHands(hands, all), handNode: area([240, 230], { at: [0, -500] }) }),
             pairs: group({
               ...Object.fromEntries(people),
               ...Object.fromEntries((unmasked ?? []).map((who, i) => [`unmasked${i + 1}`, standing(who)])),
@@ -475,6 +552,7 @@ export function seatedPairScene<
         choose2: choice(pick),
         choose3: choice('两个都抓'),
         marks: group(Object.fromEntries(marks) as Items, { at: [0, 385] }),
+        ...(endPage && { endPage: group(endPage, { hidden: true }) }),
         ...Object.fromEntries(
           Object.entries(closeUps).map(([id, thing]) => [
             `look_${id}`,

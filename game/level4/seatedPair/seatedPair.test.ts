@@ -54,3 +54,23 @@ test('a forbidden thing is no progress, and whoever has lost by it is still show
   };
   expect((await playThrough(27617, 'lose', play)).problem).toBe('seen enough');
 });
+
+test('who tests them himself holds the thing only as long as he speaks of it, and the hen stays where it is let go', async () => {
+  const play = async (player: Player) => {
+    await player.drag('prop_3', 'leftNode');
+    await player.until(() => player.reads('host') !== '', 'nobody speaks of the fan');
+    expect(player.sees('hand_3')).toBe(true);
+    await player.until(() => player.reads('left') + player.reads('right') !== '', 'nobody answers');
+    expect(player.sees('hand_3')).toBe(false);
+    await player.tap('choose1');
+    await player.swipe('jilong', 'up');
+    await player.wait(1);
+    await player.drag('prop_6', [0, 200]);
+    await player.wait(1);
+    expect(player.looksAt('imgNode').find(({ name }) => name === 'prop_6')!.y).toBeCloseTo(200, -1);
+    await player.drag('prop_6', 'handNode');
+    expect(player.sees('while_6')).toBe(true);
+    throw new Error('seen enough');
+  };
+  expect((await playThrough(28214, 'lose', play)).problem).toBe('seen enough');
+});

@@ -1,5 +1,4 @@
 // Twenty dishes and remedies leave the palace kitchen, and each has one taker. The one with the skull is for the drain.
-// Two tables, and each of the twenty has one taker.
 
 import { line, shape } from '../../../art/draw.ts';
 import { animal, drawing, drawProp, type PropName, person } from '../../../art/index.ts';
@@ -67,6 +66,8 @@ export default toolJobScene({
   name: '御膳别上错',
   title: '把二十道御膳送对人',
   loses: { at: 3, back: 'mistake', seconds: 300, offer: '点击复活按钮复活到错误操作前' },
+  hearts: true,
+  inHand: 1.5,
   levelType: '动脑',
   view: { at: [0, 60], width: 750 },
   bubbles: {

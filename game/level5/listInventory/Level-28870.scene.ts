@@ -1,5 +1,5 @@
-// There is thunder, and the emperor wants a story. Nine ladies come to his bedchamber,
-// and each has brought a reason to stay awake. Nine seats, and the ninth was his.
+// There is thunder, and the emperor wants a story. Nine ladies come to his bedchamber, and at
+// each seat an emperor waits. Nobody should count them at night.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person, type RoleName } from '../../../art/index.ts';
@@ -31,7 +31,13 @@ const LADIES = [
   lady('consort', { color: 'brown', hair: 'bob' }),
   lady('empress'),
 ];
-const FLOOR = -180;
+const emperor = person('emperor', {
+  wears: 'pyjamas',
+  mood: 'scared',
+  slots: { story: { icon: 'icon:open-book', at: 'handRight', size: 130 } },
+  acts: { animation: { motion: 'scared', mood: 'scared' }, at_win2: { motion: 'coverEyes', mood: 'scared' } },
+});
+const FLOOR = -300;
 const ledge = drawing(() => rect(-82, 0, 164, 16, '#a8683c', 6) + rect(-82, 0, 164, 6, '#e0a266', 3));
 /** A seat with its number and what stands there, and who sits there in the end. */
 const seat = (id: number, [x, y]: readonly [number, number], thing: Thing) =>
@@ -41,9 +47,10 @@ const seat = (id: number, [x, y]: readonly [number, number], thing: Thing) =>
     [`before_${id}`]: words(
       `${id}`,
       { letters: 44, color: '#ffe08a', rim: '#8a2f4a', rimWidth: 8 },
-      { at: [x, y + 30] },
+      { at: [x - HALF, y + 30] },
     ),
-    [`after_${id}`]: figure(LADIES[id - 1]!, { at: [x, y - 20], scale: 0.46, hidden }),
+    [`after_${id}`]: figure(LADIES[id - 1]!, { at: [x - HALF, y - 20], scale: 0.46, hidden }),
+    ...(id < 9 && { [`nan${id}`]: figure(emperor, { at: [x + HALF, y - 20], scale: 0.46, hidden }) }),
     [`seat_${id}`]: area([170, 200], { at: [x, y + 70] }),
   }) as Record<string, Thing>;
 /** At each seat he calls, and she answers. */
@@ -52,21 +59,20 @@ const SUMMONS = [
   ['talk2', '皇上，臣妾来了', 1.5],
 ] as const;
 const SEATS = [
-  [-280, 40],
-  [-95, 60],
-  [95, 60],
-  [280, 40],
-  [-280, -150],
-  [280, -150],
-  [-250, -335],
-  [250, -335],
-  [-50, -190],
+  [-285, -190],
+  [-100, -170],
+  [100, -170],
+  [285, -190],
+  [-285, -400],
+  [285, -400],
+  [-205, -610],
+  [205, -610],
+  [0, -450],
 ] as const;
-const beside = Object.fromEntries(
-  SEATS.map(([x, y], i) => {
-    const side = x > 0 ? -76 : 76;
-    return [i + 1, { emperorSk: [x + side, y - 20], talk1: [x + side, y + 180], talk2: [x, y + 180] } as const];
-  }),
+/** Half of a couple. */
+const HALF = 36;
+const speaking = Object.fromEntries(
+  SEATS.map(([x, y], i) => [i + 1, { talk1: [x + HALF, y + 180], talk2: [x - HALF, y + 180] } as const]),
 );
 const flash = component('NodeAnimation', { motion: 'beat', size: 30, seconds: 0.5 });
 
@@ -75,9 +81,10 @@ export default toolJobScene({
   name: '九位娘娘入座',
   title: '给九位娘娘安排座位',
   loses: { at: 5, back: 'mistake' },
+  onTop: true,
   levelType: '搞笑',
-  view: { at: [0, -40], width: 750 },
-  bubbles: { talk1: { at: [60, 30], voice: 'man' }, talk2: { at: [-120, 262], voice: 'woman' } },
+  view: { at: [0, -320], width: 750 },
+  bubbles: { talk1: { at: [60, -240], voice: 'man' }, talk2: { at: [-120, 30], voice: 'woman' } },
   lines: {
     start: ['talk1', '外面打雷，朕睡不着，要听故事'],
     lift_cold: ['talk2', '臣妾怕冷'],
@@ -90,8 +97,8 @@ export default toolJobScene({
     lift_reader: ['talk2', '臣妾怕黑'],
     lift_empress: ['talk2', '本宫坐正中间'],
     lose: ['talk1', '坐不下算了，朕自己讲给自己听'],
-    win: ['talk2', '人齐了，皇上您讲一个吧'],
-    win2: ['talk1', '从前，有个皇上，睡不着'],
+    win: ['talk2', '人齐了，咋有九个皇上'],
+    win2: ['talk1', '别数，越数朕越睡不着'],
   },
   vain: {
     else: [
@@ -101,11 +108,11 @@ export default toolJobScene({
   },
   tools: {
     cold: [portrait(LADIES[0]!), '怕冷的'],
-    rain: [portrait(LADIES[1]!), '爱看雨的'],
+    rain: [portrait(LADIES[1]!), '看雨的'],
     hungry: [portrait(LADIES[2]!), '嘴馋的'],
-    pretty: [portrait(LADIES[3]!), '爱照镜子的'],
-    music: [portrait(LADIES[4]!), '会弹琴的'],
-    sleepy: [portrait(LADIES[5]!), '爱犯困的'],
+    pretty: [portrait(LADIES[3]!), '爱美的'],
+    music: [portrait(LADIES[4]!), '弹琴的'],
+    sleepy: [portrait(LADIES[5]!), '犯困的'],
     brave: [portrait(LADIES[6]!), '守门的'],
     reader: [portrait(LADIES[7]!), '怕黑的'],
     empress: [portrait(LADIES[8]!), '皇后'],
@@ -134,26 +141,18 @@ export default toolJobScene({
   ],
   game: {
     chamber: picture(backdrop('weddingRoom', 'night')),
-    storm: picture('lightning', { at: [-150, 300], size: 90, has: [flash] }),
-    couch: picture('bed', { stands: [0, -215], size: 330 }),
-    ...seat(1, SEATS[0], picture('cauldron', { stands: [-280, 40], size: 90 })),
-    ...seat(2, SEATS[1], picture('window', { at: [-95, 175], size: 110 })),
-    ...seat(3, SEATS[2], picture('icon:moon-cake', { stands: [95, 54], size: 90 })),
-    ...seat(4, SEATS[3], picture('dressingTable', { stands: [280, 40], size: 130 })),
-    ...seat(5, SEATS[4], picture('pipa', { stands: [-310, -150], size: 80 })),
-    ...seat(6, SEATS[5], picture('pillow', { stands: [280, -150], size: 120 })),
-    ...seat(7, SEATS[6], picture('door', { stands: [-300, -335], size: 100 })),
-    ...seat(8, SEATS[7], picture('floorLamp', { stands: [325, -335], size: 58 })),
+    storm: picture('lightning', { at: [-330, 30], size: 90, has: [flash] }),
+    couch: picture('bed', { stands: [0, -475], size: 330 }),
+    ...seat(1, SEATS[0], picture('cauldron', { stands: [-280, -190], size: 90 })),
+    ...seat(2, SEATS[1], picture('window', { at: [-95, -55], size: 110 })),
+    ...seat(3, SEATS[2], picture('icon:moon-cake', { stands: [95, -176], size: 90 })),
+    ...seat(4, SEATS[3], picture('dressingTable', { stands: [280, -190], size: 130 })),
+    ...seat(5, SEATS[4], picture('pipa', { stands: [-310, -400], size: 80 })),
+    ...seat(6, SEATS[5], picture('pillow', { stands: [280, -400], size: 120 })),
+    ...seat(7, SEATS[6], picture('door', { stands: [-310, -610], size: 100 })),
+    ...seat(8, SEATS[7], picture('floorLamp', { stands: [320, -610], size: 58 })),
     ...seat(9, SEATS[8], group({})),
-    emperorSk: figure(
-      person('emperor', {
-        wears: 'pyjamas',
-        mood: 'scared',
-        slots: { story: { icon: 'icon:open-book', at: 'handRight', size: 130 } },
-        acts: { animation: { motion: 'scared', mood: 'scared' }, at_win2: { motion: 'give', mood: 'sad' } },
-      }),
-      { at: [60, -190], scale: 0.46 },
-    ),
+    emperorSk: figure(emperor, { at: [SEATS[8][0] + HALF, SEATS[8][1] - 20], scale: 0.46 }),
   },
-  goes: beside,
+  goes: speaking,
 });

@@ -13,9 +13,9 @@ const STEP = to('step', 'stool', 'books', 'pot');
 
 export const win = (player: Player) => work(player, ...REST, ...OWL, ...FLOOR, ...STEP);
 
-/** A pot over the clock: nothing else goes over it, and he stands too low. The revive gives it back. */
+/** A pot over the clock: nothing else goes over it, and he stands too low. That shows when the shelves are empty. */
 export const lose = async (player: Player) => {
-  await work(player, ...REST, 'photo owl', ...FLOOR, 'stool step', 'books step', 'pot owl');
+  await work(player, ...REST, 'photo owl', ...FLOOR, 'stool step', 'books step', 'pot owl', 'cloth owl');
   await player.revive();
   await work(player, 'pot step', 'cloth owl');
 };

@@ -1,27 +1,32 @@
-import { job } from './toolJob.play.ts';
+import type { Player } from '../../../player/player.ts';
+import { work } from './toolJob.play.ts';
 
-/** In any order: this one from outside to inside. */
-export const win = job(
-  'whistle mouth',
-  'bottle mouth',
-  'heater mouth',
-  'raincoat body',
-  'quilt body',
-  'earmuffs head',
-  'boots feet',
-  'gloves hands',
-  'down body',
-  'trousers legs',
-  'padded body',
-  'kneePads legs',
-  'hat head',
-  'scarf neck',
-  'sweater body',
-  'socks2 feet',
-  'socks1 feet',
-  'patch body',
-  'warmTop body',
-  'longJohns legs',
-  'vest body',
-  'belly body',
-);
+/** In any order, and each thing in its own place: a hat on the feet is no shoe. */
+export const win = async (player: Player) => {
+  await player.drag('hat', 'feet');
+  await work(
+    player,
+    'bell tip',
+    'bottle armpit',
+    'soup mouth',
+    'goggles eyes',
+    'quilt shoulder',
+    'earmuffs ear',
+    'boots feet',
+    'gloves hand',
+    'cream cheek',
+    'tissue nose',
+    'belt waist',
+    'kneePads knee',
+    'hat crown',
+    'scarf neck',
+    'sled ground',
+    'ankles ankle',
+    'band brow',
+    'patch bottom',
+    'sleeves arm',
+    'longJohns thighs',
+    'vest chest',
+    'belly tummy',
+  );
+};

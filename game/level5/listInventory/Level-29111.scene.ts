@@ -1,43 +1,53 @@
-// The first snow, and grandmother dresses a boy in twenty-two things. He can't move any more, and has to go to the toilet.
+// The first snow, and grandmother has something for every single part of a boy. He can't move any more, and has to go.
 
 import { dot, line, oval, rect } from '../../../art/draw.ts';
-import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
-const BOY = [70, -345] as const;
+const [BOY, SIZE] = [[140, -345], 1.5] as const;
+/** Somewhere on him: from his heels, as large as he was drawn. */
+const on = (x: number, y: number) => [BOY[0] + x * SIZE, BOY[1] + y * SIZE] as const;
+const spot = (x: number, y: number) => area([70, 70], { at: on(x, y) });
 
-const puffed = (colour: string) =>
-  drawing(
-    () =>
-      oval(0, 0, 96, 88, colour) +
-      oval(-92, 4, 40, 30, colour) +
-      oval(92, 4, 40, 30, colour) +
-      line('-84,-26 84,-26', '#ffffff', 5, 'opacity=".5"') +
-      line('-92,14 92,14', '#ffffff', 5, 'opacity=".5"') +
-      dot(0, -52, 6, '#ffffff') +
-      dot(0, -6, 6, '#ffffff') +
-      dot(0, 40, 6, '#ffffff'),
+const puffed = drawing(
+  () =>
+    oval(0, 0, 96, 88, '#ffd04a') +
+    oval(-92, 4, 40, 30, '#ffd04a') +
+    oval(92, 4, 40, 30, '#ffd04a') +
+    line('-84,-26 84,-26', '#ffffff', 5, 'opacity=".5"') +
+    line('-92,14 92,14', '#ffffff', 5, 'opacity=".5"') +
+    dot(0, -52, 6, '#ffffff') +
+    dot(0, -6, 6, '#ffffff') +
+    dot(0, 40, 6, '#ffffff'),
+);
+/** One for each leg. */
+const pair = (height: number, colour: string, light: string) =>
+  drawing(() =>
+    [-34, 34]
+      .map(x => rect(x - 28, -height / 2, 56, height, colour, 14) + line(`${x - 16},0 ${x + 16},0`, light, 8))
+      .join(''),
   );
-
-const thick = drawing(() =>
-  [-30, 30]
-    .map(x => rect(x - 27, -70, 54, 110, '#c0563f', 24) + line(`${x - 22},-20 ${x + 22},-20`, '#e08a70', 5))
-    .join(''),
+const [knees, ankles] = [pair(64, '#5a9e6f', '#9fd8a8'), pair(34, '#d86a8a', '#ffc2d2')];
+const band = drawing(() => rect(-70, -16, 140, 32, '#8f6ad0', 12) + line('-58,0 58,0', '#d9c8f7', 6));
+const sleeves = drawing(() => [-34, 34].map(x => rect(x - 26, -50, 52, 100, '#3fa7a0', 14)).join(''));
+const belt = drawing(
+  () =>
+    rect(-90, -11, 180, 22, '#7a4a38', 8) + rect(-20, -17, 40, 34, '#ffb627', 8) + rect(-10, -8, 20, 16, '#7a4a38', 3),
 );
-const knees = drawing(() =>
-  [-34, 34].map(x => rect(x - 28, -38, 56, 76, '#5a9e6f', 16) + rect(x - 16, -20, 32, 40, '#9fd8a8', 12)).join(''),
-);
+const tissue = drawing(() => rect(-13, 0, 11, 30, '#dcecfb', 5) + rect(3, 0, 11, 30, '#dcecfb', 5));
 
 const boy = person('boy', {
   wears: 'pyjamas',
   mood: 'bored',
   slots: {
-    after_1: { look: 'sash', hidden },
     after_9: { look: 'scarf', color: 'red', hidden },
     after_10: { look: 'beanieHat', color: 'red', hidden },
+    after_14: { look: 'makeup', hidden },
     after_16: { shoes: 'boots', color: 'brown', hidden },
+    after_17: { look: 'headphones', hidden },
+    after_19: { look: 'glasses', hidden },
   },
   acts: {
     while_each: { motion: 'still', mood: 'worried' },
@@ -58,22 +68,27 @@ const grandma = person('oldWoman', {
 export default toolJobScene({
   id: 29111,
   name: '从头穿到脚',
-  title: '照奶奶说的穿二十二件',
+  title: '二十二件，各穿各的地方',
   TimerNum: 200,
   levelType: '搞笑',
+  reach: 80,
+  inHand: 1.8,
   view: {
-    at: [0, -110],
+    at: [0, 10],
     width: 740,
     of: {
       hall: picture(backdrop('hallway')),
-      child: figure(boy, { at: BOY, scale: 1.05 }),
-      coat: picture(puffed('#ffd04a'), { at: [BOY[0], -190], scale: 1.5 }),
+      child: figure(boy, { at: BOY, scale: SIZE }),
+      coat: picture(puffed, { at: on(0, 150), scale: 1.5 }),
       granny: figure(grandma, { at: [-250, -345], scale: 0.88 }),
     },
   },
-  bubbles: { talk1: { at: [-245, 30], voice: 'oldWoman' }, talk2: { at: [95, 10], voice: 'boy' } },
+  bubbles: {
+    talk1: { at: [-245, 30], voice: 'oldWoman' },
+    talk2: { at: [150, 236], tail: 'right', voice: 'boy' },
+  },
   lines: {
-    start: ['talk1', '下雪了，不穿暖和不许出门'],
+    start: ['talk1', '下雪了，一寸都不许露在外面'],
     start2: ['talk2', '奶奶，我就下楼堆个雪人'],
     win: ['talk2', '奶奶，我想尿尿'],
     win2: ['talk1', '憋着点，奶奶从第一件开始脱'],
@@ -87,86 +102,121 @@ export default toolJobScene({
     belly: ['apron', '肚兜'],
     vest: ['shirtFront', '背心'],
     longJohns: ['icon:jeans', '秋裤'],
-    warmTop: ['icon:t-shirt', '秋衣'],
+    sleeves: [sleeves, '袖套'],
     patch: ['plasterPad', '暖宝宝'],
-    sweater: [outfit('cardigan', { color: 'red' }), '毛衣'],
-    socks1: ['icon:socks', '薄袜子'],
-    socks2: [drawProp('stockings'), '厚袜子'],
+    band: [band, '发带'],
+    ankles: [ankles, '护踝'],
+    sled: ['icon:sled', '雪橇'],
     scarf: ['icon:scarf', '围巾'],
     hat: ['icon:billed-cap', '帽子'],
     kneePads: [knees, '护膝'],
-    padded: ['icon:coat', '棉袄'],
-    trousers: [thick, '棉裤'],
-    down: [puffed('#4a8fe0'), '羽绒服'],
+    belt: [belt, '腰带'],
+    tissue: ['icon:roll-of-paper', '纸巾'],
+    cream: ['creamJar', '面霜'],
     gloves: ['icon:gloves', '手套'],
     boots: ['icon:hiking-boot', '雪地靴'],
     earmuffs: ['icon:headphone', '耳罩'],
     quilt: ['quilt', '小棉被'],
-    raincoat: [drawProp('cloak', { color: 'yellow' }), '雨衣'],
+    goggles: ['icon:goggles', '风镜'],
+    soup: ['icon:hot-beverage', '姜汤'],
     bottle: ['thermos', '保温杯'],
-    heater: ['icon:hot-beverage', '姜汤'],
-    whistle: ['whistle', '哨子'],
+    bell: ['icon:bell', '铃铛'],
   },
-  places: { head: '头上', mouth: '嘴边', neck: '脖子上', body: '身上', hands: '手上', legs: '腿上', feet: '脚上' },
+  places: {
+    tummy: '肚子上',
+    chest: '胸口',
+    thighs: '大腿上',
+    arm: '胳膊上',
+    bottom: '屁股上',
+    brow: '脑门上',
+    ankle: '脚脖子上',
+    ground: '脚底下',
+    neck: '脖子上',
+    crown: '头顶',
+    knee: '膝盖上',
+    waist: '腰上',
+    nose: '鼻子上',
+    cheek: '脸蛋上',
+    hand: '手上',
+    feet: '脚上',
+    ear: '耳朵上',
+    shoulder: '肩膀上',
+    eyes: '眼睛上',
+    mouth: '嘴边',
+    armpit: '胳肢窝',
+    tip: '脑袋尖上',
+  },
   steps: [
-    { id: 1, takes: 'belly', onto: 'body', says: ['talk2', '这个我三岁就不穿了'] },
-    { id: 2, takes: 'vest', onto: 'body', says: ['talk1', '背心是纯棉的，吸汗'] },
-    { id: 3, takes: 'longJohns', onto: 'legs', says: ['talk1', '秋裤塞进袜子里，这是规矩'] },
-    { id: 4, takes: 'warmTop', onto: 'body', says: ['talk2', '奶奶，我手还能动，够了吧'] },
-    { id: 5, takes: 'patch', onto: 'body', works: 'dab', says: ['talk2', '贴哪儿了，后背在发烧'] },
-    { id: 7, takes: 'socks1', onto: 'feet', says: ['talk1', '薄的垫底'] },
-    { id: 8, takes: 'socks2', onto: 'feet', says: ['talk1', '厚的压阵'] },
-    { id: 6, takes: 'sweater', onto: 'body', says: ['talk1', '我织的，领子小，吸口气'] },
+    { id: 1, takes: 'belly', onto: 'tummy', says: ['talk2', '这个我三岁就不穿了'] },
+    { id: 2, takes: 'vest', onto: 'chest', says: ['talk1', '背心是纯棉的，吸汗'] },
+    { id: 3, takes: 'longJohns', onto: 'thighs', says: ['talk1', '秋裤塞进袜子里，这是规矩'] },
+    { id: 4, takes: 'sleeves', onto: ['arm', 'arm2'], says: ['talk2', '奶奶，我手还能动，够了吧'] },
+    { id: 5, takes: 'patch', onto: ['bottom', 'bottom2'], works: 'dab', says: ['talk2', '贴哪儿了，屁股在发烧'] },
+    { id: 6, takes: 'band', onto: 'brow', says: ['talk1', '我织的，小了点，吸口气'] },
+    { id: 7, takes: 'ankles', onto: 'ankle', says: ['talk1', '脚脖子进风，奶奶腿就疼'] },
+    { id: 8, takes: 'sled', onto: 'ground', says: ['talk1', '走不动就坐着，奶奶推你'] },
     { id: 9, takes: 'scarf', onto: 'neck', says: ['talk2', '唔，唔唔，嘴也要围吗'] },
-    { id: 10, takes: 'hat', onto: 'head', says: ['talk1', '热气都从头顶跑，盖住'] },
-    { id: 11, takes: 'kneePads', onto: 'legs', says: ['talk1', '现在不护，老了找我哭'] },
-    { id: 12, takes: 'padded', onto: 'body', says: ['talk2', '我弯不下腰了，雪人得它过来'] },
-    { id: 13, takes: 'trousers', onto: 'legs', says: ['talk2', '两条腿不认识了'] },
-    { id: 14, takes: 'down', onto: 'body', says: ['talk1', '鸭子都说暖和'] },
-    { id: 15, takes: 'gloves', onto: 'hands', says: ['talk2', '手指头呢，我有几根来着'] },
+    { id: 10, takes: 'hat', onto: 'crown', says: ['talk1', '热气都从头顶跑，盖住'] },
+    { id: 11, takes: 'kneePads', onto: 'knee', says: ['talk1', '现在不护，老了找我哭'] },
+    { id: 12, takes: 'belt', onto: 'waist', says: ['talk2', '我弯不下腰了，雪人得它过来'] },
+    { id: 13, takes: 'tissue', onto: 'nose', says: ['talk1', '先堵上，省得一路擦'] },
+    { id: 14, takes: 'cream', onto: ['cheek', 'cheek2'], works: 'rub', says: ['talk2', '别捏，那是我的脸'] },
+    { id: 15, takes: 'gloves', onto: ['hand', 'hand2'], says: ['talk2', '手指头呢，我有几根来着'] },
     { id: 16, takes: 'boots', onto: 'feet', says: ['talk1', '左脚，右脚，哪只是左脚'] },
-    { id: 17, takes: 'earmuffs', onto: 'head', says: ['talk2', '啥，奶奶您说啥'] },
-    { id: 18, takes: 'quilt', onto: 'body', says: ['talk1', '再裹一层，走路滚着走'] },
-    { id: 19, takes: 'raincoat', onto: 'body', says: ['talk1', '雪化了是水，防着点'] },
-    { id: 20, takes: 'heater', onto: 'mouth', works: 'pour', says: ['talk2', '咕咚咕咚，一大碗'] },
-    {
-      id: 21,
-      takes: 'bottle',
-      onto: 'mouth',
-      works: 'pour',
-
-      says: ['talk2', '又一大杯，肚子咣当响'],
-    },
-    {
-      id: 22,
-      takes: 'whistle',
-      onto: 'mouth',
-
-      says: ['talk1', '摔倒了就吹，奶奶来滚你回家'],
-    },
+    { id: 17, takes: 'earmuffs', onto: ['ear', 'ear2'], says: ['talk2', '啥，奶奶您说啥'] },
+    { id: 18, takes: 'quilt', onto: ['shoulder', 'shoulder2'], says: ['talk1', '再裹一层，走路滚着走'] },
+    { id: 19, takes: 'goggles', onto: 'eyes', says: ['talk1', '风大，眼珠子也得穿'] },
+    { id: 20, takes: 'soup', onto: 'mouth', works: 'pour', says: ['talk2', '咕咚咕咚，一大碗'] },
+    { id: 21, takes: 'bottle', onto: ['armpit', 'armpit2'], says: ['talk1', '夹着，走一步喝一口'] },
+    { id: 22, takes: 'bell', onto: 'tip', says: ['talk1', '摔倒了就响，奶奶来滚你回家'] },
   ],
   game: {
     hall: picture(backdrop('hallway')),
     snow: picture('snow', { at: [-250, 200], size: 130 }),
-    boySk: figure(boy, { at: BOY, scale: 1.05 }),
-    coat: picture(puffed('#ffd04a'), { at: [BOY[0], -190], hidden }),
+    after_8: picture('icon:sled', { at: on(0, 12), size: 330, hidden }),
+    boySk: figure(boy, { at: BOY, scale: SIZE }),
+    after_7: picture(ankles, { at: on(0, 26), size: 130, hidden }),
+    after_11: picture(knees, { at: on(0, 54), size: 136, hidden }),
+    after_5: picture('plasterPad', { at: on(44, 88), size: 56, hidden }),
+    coat: picture(puffed, { at: on(0, 150), hidden }, { after_12: picture(belt, { at: [0, -44], size: 172, hidden }) }),
     after_15: group(
-      {
-        g1: picture('icon:gloves', { at: [-110, -180], size: 80 }),
-        g2: picture('icon:gloves', { at: [250, -180], size: 80 }),
-      },
+      { glove1: picture('icon:gloves', { size: 84 }), glove2: picture('icon:gloves', { size: 84 }) },
       { hidden },
     ),
-    after_17: picture('icon:headphone', { at: [70, -40], size: 190, hidden }),
-    after_22: picture('whistle', { at: [92, -88], size: 60, hidden }),
-    after_20: picture('sweat', { at: [170, -20], size: 70, hidden, has: [component('NodeAnimation')] }),
-    body: area([240, 130], { at: [70, -190] }),
-    hands: area([110, 110], { at: [-40, -190] }),
-    legs: area([200, 60], { at: [70, -280] }),
-    feet: area([220, 60], { at: [70, -330] }),
-    neck: area([150, 50], { at: [70, -118] }),
-    head: area([200, 90], { at: [70, 0] }),
-    mouth: area([120, 70], { at: [70, -76] }),
+    after_21: picture('thermos', { at: on(62, 170), angle: -20, size: 84, hidden }),
+    after_6: picture(band, { at: on(0, 300), size: 170, hidden }),
+    after_13: picture(tissue, { at: on(0, 246), size: [30, 32], hidden }),
+    after_20: picture('sweat', { at: on(86, 290), size: 70, hidden, has: [component('NodeAnimation')] }),
+    after_22: picture('icon:bell', { at: on(0, 386), size: 70, hidden }),
+    tummy: spot(0, 137),
+    chest: spot(0, 182),
+    thighs: spot(0, 83),
+    arm: spot(-56, 165),
+    arm2: spot(56, 165),
+    bottom: spot(-42, 91),
+    bottom2: spot(42, 91),
+    brow: spot(0, 305),
+    ankle: spot(0, 22),
+    ground: spot(0, -5),
+    neck: spot(0, 212),
+    crown: spot(0, 340),
+    knee: spot(0, 54),
+    waist: spot(0, 112),
+    nose: spot(0, 258),
+    cheek: spot(-42, 254),
+    cheek2: spot(42, 254),
+    hand: spot(-66, 116),
+    hand2: spot(66, 116),
+    feet: spot(0, 8),
+    ear: spot(-67, 276),
+    ear2: spot(67, 276),
+    shoulder: spot(-40, 202),
+    shoulder2: spot(40, 202),
+    eyes: spot(0, 272),
+    mouth: spot(0, 245),
+    armpit: spot(-50, 158),
+    armpit2: spot(50, 158),
+    tip: spot(0, 386),
     grandma: figure(grandma, { at: [-250, -345], scale: 0.88 }),
   },
 });

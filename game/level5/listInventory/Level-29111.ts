@@ -3,16 +3,20 @@ import type { Use } from '../../stagecraft/BoxLevel.ts';
 import type scene from './Level-29111.scene.ts';
 import { ToolJobLevelBase } from './ToolJobLevelBase.ts';
 
-const AT_FIRST = 0.58;
-/** His face stays out of it. */
-const [WIDER, HIGHER] = [0.047, 0.02];
+/** The coat at first, and what each thing adds. His face stays out of it. */
+const AT_FIRST = [0.9, 0.95] as const;
+const [WIDER, HIGHER] = [0.035, 0.013];
+/** From the middle of the coat to the end of a sleeve. */
+const SLEEVE = 122;
 
-/** With each thing he is a little rounder. */
+/** With each thing he is a little rounder, and his hands are further away. */
 export default class Level29111 extends ToolJobLevelBase<typeof scene> {
   protected override used(use: Use<NodeName<typeof scene>>) {
     super.used(use);
-    this.show('coat');
-    this.at('coat').scaleX = AT_FIRST + WIDER * this.completed.size;
-    this.at('coat').scaleY = AT_FIRST + HIGHER * this.completed.size;
+    const coat = this.at('coat');
+    const scaleX = AT_FIRST[0] + WIDER * this.completed.size;
+    Object.assign(coat, { active: true, scaleX, scaleY: AT_FIRST[1] + HIGHER * this.completed.size });
+    this.at('glove1').position = { x: coat.x - SLEEVE * scaleX, y: coat.y };
+    this.at('glove2').position = { x: coat.x + SLEEVE * scaleX, y: coat.y };
   }
 }

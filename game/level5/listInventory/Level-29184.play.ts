@@ -1,23 +1,28 @@
-import { job } from './toolJob.play.ts';
+import type { Player } from '../../../player/player.ts';
+import { work } from './toolJob.play.ts';
 
-/** In any order, the perfume first. */
-export const win = job(
-  'perfume chest',
-  'fan leftHand',
-  'sword rightHand',
-  'pearls neck',
-  'flags shoulders',
-  'cape shoulders',
-  'beard chin',
-  'crown hair',
-  'band hair',
-  'rouge face',
-  'brows face',
-  'base face',
-  'sash waist',
-  'robe chest',
-  'pads shoulders',
-  'boots feet',
-  'under chest',
-  'towel face',
-);
+/** In any order, but no boots on the head. */
+export const win = async (player: Player) => {
+  await player.drag('boots', 'crownPlace');
+  await work(
+    player,
+    'perfume armpit',
+    'fan collar',
+    'sword hand',
+    'pearls neck',
+    'flags back',
+    'cape shoulder',
+    'beard chin',
+    'crown crownPlace',
+    'band temple',
+    'rouge cheek',
+    'brows eyebrow',
+    'base nose',
+    'sash waist',
+    'robe body',
+    'pads belly',
+    'boots feet',
+    'under chest',
+    'towel brow',
+  );
+};

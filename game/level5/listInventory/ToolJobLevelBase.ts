@@ -5,7 +5,7 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { RegisterEventLevelBase } from '../../level/eventScene/RegisterEventLevelBase.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
-import type { Use } from '../../stagecraft/BoxLevel.ts';
+import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { actMeanwhile, changeScenery } from '../../stagecraft/cues.ts';
 import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { StepRow } from '../../stagecraft/StepLevel.ts';
@@ -70,8 +70,8 @@ const STROKE_SECONDS = 0.13;
 const AT_WORK = 1.45;
 /** No thermometer shows less. */
 const COLDEST = -273;
-/** What is let go so far above the shelf was meant for something. */
-const ABOVE_SHELF = 100;
+/** What is let go so far above the shelf was meant for something, or below one that hangs on top. */
+const [ABOVE_SHELF, BELOW_SHELF] = [100, 80] as const;
 
 /**
  * A job that is done with tools from shelves, and told by its scene alone. A tool works where it is let go, and goes back to the
@@ -125,6 +125,13 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
       return this.#ruins({ ends }) ? said : undefined;
     };
     return { onto: other, brings: [makes], does: mix };
+  }
+
+  /** Where the scene names a `reach`, a tool is for its very place, and not for whoever has that. */
+  protected override boxOf(thing: Node): Box<NodeName<S>> {
+    const box = super.boxOf(thing);
+    const within = this.table.reach as number | undefined;
+    return within ? { ...box, uses: usesOf(box).map(use => (use.onto ? { ...use, within } : use)) } : box;
   }
 
   protected override async perform(row: JobRow, thing: NodeName<S>): Promise<void> {
@@ -249,12 +256,22 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
     await super.fix(id);
   }
 
-  /** What was ruined is told when all else is done. */
+  /** What was ruined is told when all else is done. Whoever has tries goes on until nothing can leave the shelves. */
   protected override goOn(): void {
     const rest = this.#rest;
-    const [lost] = rest;
-    if (lost !== undefined && rest.every(id => this.#isImpossible(id))) this.#giveUp(lost);
+    const lost = rest.find(id => this.#isImpossible(id));
+    const isOver = this.#hasTries
+      ? !this.rows.some(row => this.#isWithinReach(row))
+      : rest.every(id => this.#isImpossible(id));
+    if (lost !== undefined && isOver) this.#giveUp(lost);
     else super.goOn();
+  }
+  /** Something is still there that can do it, now or after others. */
+  #isWithinReach({ id, takes = [], after = [] }: StepRow): boolean {
+    const isDone = (step: number | string) => typeof step !== 'number' || this.completed.has(step);
+    const isThere = takes.length === 0 || takes.some(name => this.dict.get(name)?.live);
+    const canCome = (step: number | string) => isDone(step) || this.#isWithinReach(this.row(Number(step))!);
+    return !isDone(Number(id)) && !this.ended.includes(Number(id)) && isThere && after.every(canCome);
   }
   #giveUp(lost: number): void {
     const line = this.#wordOnRuin ?? (this.table.lines?.[`no_${lost}`] ? `no_${lost}` : 'ends');
@@ -270,9 +287,10 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
 
   // ---- tries ---------------------------------------------------------------------------------------
 
-  /** Whether it is a mistake to let a thing go there, where nobody wants it. Just above its shelf it is only put back. */
+  /** Whether it is a mistake to let a thing go there, where nobody wants it. Close to its shelf it is only put back. */
   protected isMistake(thing: Node): boolean {
     const shelf = thing.parent!;
+    if (this.table.onTop) return this.homeOf(thing).y - thing.y > BELOW_SHELF;
     const others = shelf.children.filter(one => one !== thing && one.live && one.child('move'));
     return !shelf.name.startsWith('shelf') || others.every(one => thing.y > one.y + ABOVE_SHELF);
   }

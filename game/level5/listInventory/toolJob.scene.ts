@@ -10,10 +10,12 @@ import {
   type Frame,
   fitted,
   group,
+  hearts,
   type LevelScene,
   laidOut,
   type Named,
   type Opener,
+  onTopShelf,
   onTwoShelves,
   type PropParts,
   picture,
@@ -78,6 +80,14 @@ interface Job<
   readonly last?: number;
   /** Hangs behind everybody, where nobody could know the order of some tools. */
   readonly sheet?: Sheet<keyof NoInfer<T> & string>;
+  /** So near to the middle of its place a tool has to be let go; usually anywhere on whoever has that place will do. */
+  readonly reach?: number;
+  /** So much larger than on the shelf a tool is in the hand. */
+  readonly inHand?: number;
+  /** Its shelf hangs below the task, and has one row. */
+  readonly onTop?: true;
+  /** What is left of the tries is a row of hearts, and no number. */
+  readonly hearts?: true;
   /** The words "degrees" of the scene show this, and each step adds to it. */
   readonly gauge?: { readonly from: number; readonly by: number; readonly unit: string };
 }
@@ -146,6 +156,10 @@ export function toolJobScene<
   last,
   gauge,
   sheet,
+  hearts: hasHearts,
+  onTop,
+  reach,
+  inHand,
   room,
   game,
   sounds,
@@ -167,10 +181,13 @@ export function toolJobScene<
   const motions = new Set(steps.flatMap(({ works }) => works ?? []));
   const work = [...motions].map(motion => [`work_${motion}`, SOUNDS[motion]]);
   const shelf = (things: Tools) =>
-    onTwoShelves(
-      mixed(things),
-      Object.keys(mixes).filter(name => name in things),
-    );
+    onTop
+      ? onTopShelf(mixed(things))
+      : onTwoShelves(
+          mixed(things),
+          Object.keys(mixes).filter(name => name in things),
+          inHand,
+        );
   const [backdrop, ...others] = Object.entries(game as Items);
   const seen = sheet
     ? Object.fromEntries([
@@ -192,6 +209,8 @@ export function toolJobScene<
     data: {
       ...data,
       ...(last && { last }),
+      ...(onTop && { onTop }),
+      ...(reach && { reach }),
       ...(gauge && { gauge }),
       mixes: Object.entries(mixes).map(([makes, [one, other, ...ends]]) => ({ of: [one, other], makes, ends })),
     },
@@ -202,8 +221,11 @@ export function toolJobScene<
         shelf1: shelf(tools),
         ...(tools2 && { shelf2: hidden(shelf(tools2)) }),
       }),
-      ...(tries > 1 && { tries: triesLeft(tries, [rest.loses?.seconds ? -170 : 0, 412]) }),
-      lblTime: timeLabel(tries > 1 ? [20, 412] : [0, 360]),
+      ...(tries > 1 &&
+        (hasHearts
+          ? { hearts: hearts(tries, [rest.loses?.seconds ? -130 : 0, 395]) }
+          : { tries: triesLeft(tries, [rest.loses?.seconds ? -170 : 0, 412]) })),
+      lblTime: timeLabel(tries > 1 ? [hasHearts ? 100 : 20, hasHearts ? 395 : 412] : [0, 360]),
     },
   });
   return withParts(scene);

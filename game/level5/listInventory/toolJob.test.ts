@@ -4,7 +4,9 @@ import type { Player } from '../../../player/player.ts';
 
 const NAILS = 26931;
 const MILK_TEA = 31771;
-const PALACE_KITCHEN = 28202;
+const PALACE_SUPPER = 30636;
+const BEDCHAMBER = 28870;
+const SNOW_SUIT = 29111;
 const BISCUITS = 29032;
 const ALL_ELSE = {
   owl: ['photo'],
@@ -42,15 +44,29 @@ test('a thing of the scene dropped in vain costs a try, one off the shelves does
   expect((await playThrough(MILK_TEA, 'win', play)).problem).toBe('seen enough');
 });
 
-test('a thing that is put back on its shelf costs nothing, one for somebody else does', async () => {
+test.each([
+  ['a thing that is put back on its shelf', PALACE_SUPPER, 'garlic', 'up', 60, 'who2'],
+  ['a thing that is pulled down only a little', BEDCHAMBER, 'empress', 'down', 75, 'seat_7'],
+] as const)('%s costs nothing, one for somebody else does', async (_, level, thing, way, units, other) => {
   const play = async (player: Player) => {
-    await player.swipe('duck', 'up', 60);
-    expect(player.reads('remainLbl')).toBe('3');
-    await player.drag('duck', 'item_6');
-    expect(player.reads('remainLbl')).toBe('2');
+    await player.swipe(thing, way, units);
+    expect(player.reads('remainLbl')).toBe('5');
+    await player.drag(thing, other);
+    expect(player.reads('remainLbl')).toBe('4');
     throw new Error('seen enough');
   };
-  expect((await playThrough(PALACE_KITCHEN, 'win', play)).problem).toBe('seen enough');
+  expect((await playThrough(level, 'win', play)).problem).toBe('seen enough');
+});
+
+test('where each thing has its own place, nobody wears it elsewhere', async () => {
+  const play = async (player: Player) => {
+    await player.drag('hat', 'feet');
+    expect(player.sees('hat')).toBe(true);
+    await player.drag('hat', 'crown');
+    expect(player.sees('hat')).toBe(false);
+    throw new Error('seen enough');
+  };
+  expect((await playThrough(SNOW_SUIT, 'win', play)).problem).toBe('seen enough');
 });
 
 test('what was ruined is told when nothing else can be done, and a revive leads before it', async () => {

@@ -79,7 +79,12 @@ export default rolePagesScene({
       refuses: '单给我的，还是别人都有',
       thanks: '水里还漂着花，我去葬了它',
       gifts: [
-        { name: '花锄', icon: 'hoe', worn: { icon: 'draw:hoe', at: 'handRight', size: 170 } },
+        {
+          name: '花锄',
+          icon: 'hoe',
+          worn: { icon: 'draw:hoe', at: 'behind', size: 260, dx: 20, dy: -50 },
+          without: { name: '素罗裙', worn: { icon: 'draw:hoe', at: 'handRight', size: 170 } },
+        },
         { name: '花袋', icon: 'icon:handbag', worn: { icon: 'bouquet', at: 'handLeft', size: 110 } },
         { name: '素罗裙', icon: outfit('palace', { color: 'teal' }), worn: { wear: 'palace', color: 'teal' } },
       ],
@@ -134,7 +139,12 @@ export default rolePagesScene({
       refuses: '俺忍了，可这个真不是',
       thanks: '风雪这么大，正好去趟梁山',
       gifts: [
-        { name: '花枪', icon: 'spear', worn: { icon: 'draw:spear', at: 'handRight', size: 200 } },
+        {
+          name: '花枪',
+          icon: 'spear',
+          worn: { icon: 'draw:spear', at: 'behind', size: 330, dx: 20, dy: -60, turn: -8 },
+          without: { name: '棉袍', worn: { icon: 'draw:spear', at: 'handRight', size: 200 } },
+        },
         { name: '棉袍', icon: outfit('scholar', { color: 'navy' }), worn: { wear: 'scholar', color: 'navy' } },
         {
           name: '酒葫芦',

@@ -43,10 +43,11 @@ const SHOW_SECONDS = 0.3;
 const AT_ONCE = 12;
 
 const roleOf = ({ role, page }: PlacedRow): number => role ?? page;
-/** The number in "new_4", and in "new_4_left" as well. */
+/** The number in "new_4", and in "new_4_left" as well. "new_4_with7" and "new_4_without7" also ask for another one. */
 const partOf = (name: string) => {
-  const [, kind, id] = /^(raw|new)_(\d+)/.exec(name) ?? [];
-  return kind ? { isNew: kind === 'new', id: Number(id) } : undefined;
+  const [, kind, id, way, other] = /^(raw|new)_(\d+)(?:_(with|without)(\d+))?/.exec(name) ?? [];
+  const asks = way ? { id: Number(other), isThere: way === 'with' } : undefined;
+  return kind ? { isNew: kind === 'new', id: Number(id), asks } : undefined;
 };
 
 /**
@@ -279,23 +280,22 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StoryLevel<
   protected partAnim(row: PlacedRow): void {
     const { id, page } = row;
     const who = roleOf(row);
-    const role = this.named(`ren${who}`);
-    for (const node of this.named(`page${page}`).all()) {
-      const part = partOf(node.name);
-      if (part && part.id === id) node.active = part.isNew;
-    }
-    const figure = role.get(Skeleton);
-    for (const slot of figure?.slots ?? []) {
-      const part = partOf(slot);
-      if (part && part.id === id) figure!.setSlot(slot, part.isNew ? 1 : 0);
-    }
     this.tipHelper?.delete(id);
     this.completed.add(id);
+    const figure = this.named(`ren${who}`).get(Skeleton);
+    const isChanged = (name: string) => [partOf(name)?.id, partOf(name)?.asks?.id].includes(id);
+    for (const node of this.named(`page${page}`).all()) if (isChanged(node.name)) node.active = this.#isSeen(node.name);
+    for (const slot of figure?.slots ?? []) if (isChanged(slot)) figure!.setSlot(slot, this.#isSeen(slot) ? 1 : 0);
     const said = this.#say(`${id}`);
     const isComplete = this.rows.every(one => roleOf(one) !== who || this.completed.has(one.id));
     if (figure?.animations.includes(isComplete ? 'animation3' : 'animation2'))
       figure.play(isComplete ? 'animation3' : 'animation2');
     if (isComplete) this.roleWinAnim(page, who, said);
+  }
+
+  #isSeen(name: string): boolean {
+    const { isNew, id, asks } = partOf(name)!;
+    return this.completed.has(id) === isNew && (!asks || this.completed.has(asks.id) === asks.isThere);
   }
 
   /**

@@ -47,6 +47,8 @@ export interface RoleGift {
   /** What he says to it. */
   readonly says?: string;
   readonly worn?: Layer;
+  /** How he wears it as long as he has not the thing with this name. */
+  readonly without?: { readonly name: string; readonly worn: Layer };
   /** It comes after the thing with this name, and this is said when it is too early. */
   readonly after?: string;
   readonly early?: string;
@@ -260,10 +262,14 @@ type Numbered = Omit<RolePage, 'gifts'> & {
 function partsOf(page: Numbered): Items {
   const { number, who, at = HERE, scale = SIZE, place, gifts, things, behind, waits, cheers } = page;
   const worn = Object.fromEntries(
-    gifts.flatMap(({ id, worn: layer, insteadOf }) => [
-      ...(insteadOf ? [[`raw_${id}`, insteadOf]] : []),
-      ...(layer ? [[`new_${id}`, { ...layer, hidden: true }]] : []),
-    ]),
+    gifts.flatMap(({ id, worn: layer, insteadOf, without }) => {
+      const other = gifts.find(({ name }) => name === without?.name)?.id;
+      return [
+        ...(insteadOf ? [[`raw_${id}`, insteadOf]] : []),
+        ...(layer ? [[`new_${id}${other ? `_with${other}` : ''}`, { ...layer, hidden: true }]] : []),
+        ...(other ? [[`new_${id}_without${other}`, { ...without!.worn, hidden: true }]] : []),
+      ];
+    }),
   ) as Record<string, Layer>;
   const lying = gifts.flatMap(({ id, lies, icon }) =>
     lies ? [[`new_${id}`, picture(icon, { has: [beats], ...lies, hidden: true })] as const] : [],

@@ -65,8 +65,8 @@ export class LargePicture {
     return !this.turners[0] && map!.scaleX > minScale * 1.2;
   }
 
-  /** The whole is seen first; if it is too small to be read, its upper end comes nearer. */
-  async open(): Promise<void> {
+  /** The whole is seen first, at least as long as something is `said`; if it is too small to be read, its upper end comes nearer. */
+  async open(said?: Promise<void>): Promise<void> {
     const { view } = this;
     if (this.turners[0] || view.defaultScaling === 1) return; // it fills its window
     const map = view.map!;
@@ -74,11 +74,19 @@ export class LargePicture {
     if (view.defaultScaling >= READABLE) return;
     const scale = view.maxScale;
     const y = Math.min(0, (view.node.height - map.height * scale) / 2);
+    await said;
     await tween(map)
       .wait(SEEN_SECONDS)
       .to(NEARER_SECONDS, { scaleX: scale, scaleY: scale, y }, 'sineInOut')
       .start()
       .done();
+  }
+
+  /** Back to the whole. */
+  async showAll(): Promise<void> {
+    const { map, defaultScaling } = this.view;
+    const whole = { scaleX: defaultScaling, scaleY: defaultScaling, x: 0, y: 0 };
+    await tween(map!).to(NEARER_SECONDS, whole, 'sineInOut').start().done();
   }
 
   follow(thing: Node | undefined, places: readonly Node[], seconds: number): void {

@@ -2,7 +2,7 @@
 
 import { dot, oval, rect, repeat } from '../../../art/draw.ts';
 import { animal, drawing, type PropName, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, picture, touched } from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
 
 const top = drawing(
@@ -20,7 +20,7 @@ const mirror = drawing(
   () => ({ x: 0, y: 0, width: 340, height: 260 }),
 );
 
-/** What she has. The last five are in the bag, and the lipstick lies under the dog. */
+/** What she has. The last five are in the bag, and the dog lies on the lipstick. */
 const THINGS: readonly (readonly [name: string, icon: PropName, says?: string])[] = [
   ['香水', 'perfume', '一喷，邻居都知道我出门了'],
   ['粉饼', 'compact', '镜子碎了，正好一人两张脸'],
@@ -65,12 +65,18 @@ const [ACROSS, DOWN, SIZE] = [90, 72, 66] as const;
 const printOf = (i: number) => [((i % 8) - 3.5) * ACROSS, 2 - Math.floor(i / 8) * DOWN] as const;
 const liesAt = (i: number): readonly [number, number, number] => {
   const angle = ((i * 47) % 80) - 40;
-  if (i === LIPSTICK - 1) return [200, -632, 80];
+  if (i === LIPSTICK - 1) return [230, -590, 0];
   if (i >= BAG) return [-280 + (i - BAG) * 96, -618, angle];
   const place = i === BAG - 1 ? LIPSTICK - 1 : i;
   if (place < 10) return [-334 + ((place * 7) % 10) * 73, -392, angle];
   const row = Math.floor((place - 10) / 7); // the others leave the dog his place
   return [-334 + ((place * 5) % 7) * 73, -452 - row * 62, angle];
+};
+
+/** He may be carried about, and doesn't mind. */
+const sleeper = {
+  peeps: picture('lipstick', { at: [-44, -58], angle: 70, size: [20, 48] }),
+  asleep: figure(animal('dog', { mood: 'asleep' }), { at: [0, -74], scale: 0.5 }),
 };
 
 export default placing({
@@ -86,13 +92,13 @@ export default placing({
   },
   lines: {
     start: ['she', '幸好三年没擦灰，印子都在'],
-    found: ['she', '口红在你脚底下，你还装睡'],
+    open_31: ['she', '口红在你肚皮底下，还装睡'],
     spilled: ['she', '我说包咋这么沉'],
     win: ['she', '这口红咋短了一截'],
     win2: ['dog', '约会带上我吧，我都化好了'],
   },
   vain: {
-    tummy: ['she', '它装睡呢，多摸它一会儿'],
+    item31: ['she', '它装睡呢，多摸它一会儿'],
     after_32: ['she', '扣子紧，得按住不放'],
     else: ['she', '灰里的印子对不上'],
   },
@@ -110,26 +116,16 @@ export default placing({
       },
     ),
     table: picture(top, { at: [0, -150] }),
-    before_found: group({
-      peeps: picture('lipstick', { at: [178, -632], angle: 80, size: 40 }),
-      asleep: figure(animal('dog', { mood: 'asleep' }), { at: [240, -655], scale: 0.66 }),
-    }),
-    after_found: group(
-      {
-        awake: figure(
-          animal('dog', {
-            mood: 'smug',
-            slots: { lips: { look: 'lipstick' } },
-            acts: { at_win2: { motion: 'happy', mood: 'joy' } },
-          }),
-          { at: [240, -655], scale: 0.66 },
-        ),
-      },
-      { hidden: true },
+    after_open_31: figure(
+      animal('dog', {
+        mood: 'smug',
+        slots: { lips: { look: 'lipstick' } },
+        acts: { at_win2: { motion: 'happy', mood: 'joy' } },
+      }),
+      { at: [240, -655], scale: 0.66, hidden: true },
     ),
   },
   before: {
-    tummy: touched([190, 250], { at: [240, -540] }),
     after_32: touched([SIZE, SIZE], { at: printOf(BAG - 1), hidden: true }),
   },
   cards: THINGS.map(([name, icon, says], i) => ({
@@ -140,7 +136,8 @@ export default placing({
     at: printOf(i),
     lies: liesAt(i),
     shape: true as const,
-    hidden: i === LIPSTICK - 1 || i >= BAG,
+    hidden: i >= BAG,
+    ...(i === LIPSTICK - 1 && { cover: sleeper }),
     tip: `${i >= BAG ? '长按化妆包，' : i === LIPSTICK - 1 ? '长按小狗，' : ''}拖动${name}到它的印子`,
     ...(says && { says: ['she', says] as const }),
   })),

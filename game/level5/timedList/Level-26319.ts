@@ -1,21 +1,25 @@
+import type { Point } from '../../../engine/geometry.ts';
+import type { Node } from '../../../engine/node.ts';
+import type { NodeName } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
+import type { Box } from '../../stagecraft/BoxLevel.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import type scene from './Level-26319.scene.ts';
 import { LoosePiecesLevelBase } from './LoosePiecesLevelBase.ts';
 
-const LIPSTICK = 31;
 const IN_BAG = [33, 34, 35, 36, 37] as const;
+/** Nothing is carried further than this from the middle of her things. */
+const ROOM = { middle: -190, across: 340, along: 450 } as const;
 
-/** A dog lies on the lipstick until somebody pats it, and the bag, once it stands in its place, has five more things in it. */
+/** The bag has five more things in it once it stands in its place. */
 export default class Level26319 extends LoosePiecesLevelBase<typeof scene> {
   protected override readonly boxes = {
-    tummy: { hold: 1, does: () => this.#wake() },
     after_32: { hold: 1, does: () => this.#spill() },
   } as const;
 
-  #wake(): void {
-    this.show(`item${LIPSTICK}`);
-    this.tell('found');
+  protected override boxOf(thing: Node): Box<NodeName<typeof scene>> {
+    const box = super.boxOf(thing);
+    return this.pieceOf(thing) ? { ...box, follows: by => stepInside(thing, by) } : box;
   }
 
   #spill(): void {
@@ -24,10 +28,15 @@ export default class Level26319 extends LoosePiecesLevelBase<typeof scene> {
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
-    const id = Number(step);
-    const cover = id === LIPSTICK ? this.at('tummy') : this.at('after_32');
-    const isHidden = (id === LIPSTICK || id > 32) && !this.named(`item${id}`).active && !this.named(`slot${id}`).active;
-    if (!isHidden) return super.wayTo(step);
-    return cover.active ? { thing: cover, gesture: 'hold', isInSight: true } : undefined;
+    const isInBag = IN_BAG.some(id => id === Number(step) && !this.at(`item${id}`).active);
+    const bag = this.at('after_32');
+    if (!isInBag) return super.wayTo(step);
+    return bag.active ? { thing: bag, gesture: 'hold', isInSight: true } : undefined;
   }
 }
+
+const within = (place: number, most: number) => Math.max(-most, Math.min(most, place));
+const stepInside = ({ x, y }: Point, by: Point): Point => ({
+  x: within(x + by.x, ROOM.across) - x,
+  y: within(y + by.y - ROOM.middle, ROOM.along) + ROOM.middle - y,
+});

@@ -1,50 +1,114 @@
-// A sick husband, a self-service pharmacy, and herbs whose names
-// tell what is the matter with him: he ought to return, live alone.
+// A husband with a fever, and a self-service pharmacy. Three prescriptions hang there. His thermometer stands in his tea.
 
-import { rect, repeat } from '../../../art/draw.ts';
+import { dot, line, oval, rect, repeat } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { button, counter, figure, group, picture, words } from '../../../workshop/kit/index.ts';
-import { board, placing, wordCard } from './placing.scene.ts';
+import { type Art, backdrop, button, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import type { Items } from '../../common/scene.ts';
+import { placing } from './placing.scene.ts';
 
-const [TOP, ROW] = [212, 74];
-const SIGN = [176, 56] as const;
-const paper = drawing(
-  () =>
-    rect(0, 0, 660, 506, '#d9bd92', 12) +
-    rect(6, 6, 648, 494, '#fffaf0', 10) +
-    rect(20, 20, 620, 4, '#c0392b') +
-    repeat(6, i => rect(24, 98 + i * ROW, 612, 2, '#ead9bd')),
-  () => ({ x: 0, y: 0, width: 660, height: 506 }),
-);
-const chest = drawing(
-  () =>
-    rect(0, -150, 750, 1634, '#8a5a34') +
-    repeat(60, i => {
-      const [x, y] = [12 + (i % 6) * 122, (Math.floor(i / 6) - 1) * 96];
-      return rect(x, y, 114, 88, '#a8703f', 8) + rect(x + 37, y + 36, 40, 12, '#e2b84a', 6);
-    }),
-  () => ({ x: 0, y: -150, width: 750, height: 1634 }),
-);
+const hidden = true;
 
-/** A symptom, and the herb that says it. */
-const LETTER = [
-  '不想上班，就想回家',
-  '嫌我吵，要一个人待',
-  '他表弟来了就不走',
-  '一夜愁白了头',
-  '一到冬天就喊冷',
-  '再不吃药就没救了',
+/** What lies in a drawer: nobody has written names on them, but each has a colour of its own. */
+const dish = (what: string): Art =>
+  drawing(
+    () => oval(0, 8, 58, 46, '#b98a5a') + oval(0, 2, 54, 42, '#fffaf0') + what,
+    () => ({ x: -58, y: -54, width: 116, height: 108 }),
+  );
+const HEAP = [
+  [-24, -8],
+  [2, -20],
+  [26, -6],
+  [-10, 10],
+  [14, 14],
 ] as const;
-const herb = <const Id extends number>(id: Id, name: string) =>
-  wordCard({
-    id,
-    name,
-    at: [176, TOP - (id - 1) * ROW],
-    size: SIGN,
-    empty: board(...SIGN, '#c9a06a', '#f3e6d0'),
-    full: board(...SIGN, '#3c9a55', '#e3f5dc'),
-    tip: `拖动“${name}”到“${LETTER[id - 1]}”`,
-  });
+const heap = (one: (x: number, y: number, i: number) => string) => dish(HEAP.map(([x, y], i) => one(x, y, i)).join(''));
+const berries = (colour: string) =>
+  heap((x, y) => dot(x, y, 14, colour) + dot(x - 4, y - 5, 4, '#ffffff', 'opacity=".6"'));
+const slices = (colour: string, rim: string) => heap((x, y) => oval(x, y, 19, 13, rim) + oval(x, y, 14, 9, colour));
+const roots = (colour: string) =>
+  heap((x, y, i) => line(`${x - 18},${y + (i % 2 ? 9 : -7)} ${x},${y} ${x + 18},${y - (i % 2 ? 7 : -9)}`, colour, 10));
+const flowers = (colour: string) =>
+  heap(
+    (x, y) =>
+      [0, 72, 144, 216, 288]
+        .map(turn => (turn * Math.PI) / 180)
+        .map(turn => dot(x + 9 * Math.sin(turn), y - 9 * Math.cos(turn), 7, colour))
+        .join('') + dot(x, y, 5, '#fff2b0'),
+  );
+const leaves = (colour: string) =>
+  heap((x, y, i) => oval(x, y, i % 2 ? 20 : 9, i % 2 ? 9 : 18, colour) + dot(x, y, 3, '#d8f3c8'));
+
+/** As they lie in the drawer. The first six are wanted in the places A to F. */
+const HERBS = [
+  [7, '蓝果子', berries('#4a8fe0')],
+  [3, '橙片', slices('#ffb14a', '#d97a1f')],
+  [1, '黑根', roots('#4a3a3a')],
+  [8, '白片', slices('#ffffff', '#c9bfae')],
+  [5, '红果子', berries('#e8304f')],
+  [2, '黄花', flowers('#ffc21f')],
+  [9, '紫花', flowers('#9a6ad8')],
+  [6, '绿叶', leaves('#3c9a55')],
+  [4, '褐根', roots('#b9713e')],
+] as const;
+const lookOf = (id: number) => HERBS.find(([one]) => one === id)![2];
+
+const LETTERS = ['A', 'B', 'C', 'D', 'E', 'F'] as const;
+const [SHEET_Y, COUNTER_Y, FLOOR_Y, HOME_Y] = [336, 84, -206, -520] as const;
+
+/** A prescription on the wall, with the herbs for A to F. */
+const paper = drawing(
+  () => rect(0, 0, 300, 240, '#c0392b', 10) + rect(6, 6, 288, 228, '#fffaf0', 8) + rect(20, 58, 260, 4, '#c0392b'),
+  () => ({ x: 0, y: 0, width: 300, height: 240 }),
+);
+const prescription = (x: number, against: string, herbs: readonly number[]) =>
+  picture(
+    paper,
+    { at: [x, SHEET_Y] },
+    {
+      [`against${x}`]: words(against, { letters: 36, color: '#8a2f2a' }, { at: [0, 88], size: [270, 44] }),
+      ...(Object.fromEntries(
+        herbs.flatMap((id, i) => {
+          const [left, up] = [((i % 3) - 1) * 90, 24 - Math.floor(i / 3) * 84];
+          return [
+            [`herb${x}_${i}`, picture(lookOf(id), { at: [left + 8, up], size: [70, 65] })],
+            [`letter${x}_${i}`, words(LETTERS[i]!, { letters: 24 }, { at: [left - 32, up + 22] })],
+          ];
+        }),
+      ) as Items),
+    },
+  );
+
+const tray = drawing(
+  () => rect(0, 0, 116, 116, '#8a5a34', 16) + rect(6, 6, 104, 104, '#e9cfa6', 12),
+  () => ({ x: 0, y: 0, width: 116, height: 116 }),
+);
+const house = drawing(
+  () =>
+    rect(0, 0, 1100, 740, '#f0dcc0') +
+    repeat(11, i => rect(i * 100 + 4, 0, 92, 20, i % 2 ? '#3c9a55' : '#ffffff', 6)) +
+    rect(0, 384, 1100, 170, '#a8703f') +
+    repeat(11, i => rect(i * 100 + 6, 492, 88, 52, '#8a5a34', 8) + rect(i * 100 + 34, 510, 32, 10, '#e2b84a', 5)) +
+    rect(0, 554, 1100, 186, '#d9c3a0') +
+    rect(0, 736, 1100, 24, '#7a4a38') +
+    rect(0, 760, 1100, 340, '#cfe0ee') +
+    rect(0, 1040, 1100, 60, '#b98a5a'),
+  () => ({ x: 0, y: 0, width: 1100, height: 1100 }),
+);
+const bed = drawing(
+  () => rect(0, 0, 170, 270, '#a8703f', 18) + rect(12, 30, 146, 228, '#ffffff', 14),
+  () => ({ x: 0, y: 0, width: 170, height: 270 }),
+);
+const tea = drawing(
+  () =>
+    rect(-60, 40, 120, 130, '#8a5a34', 8) +
+    rect(-34, -14, 62, 54, '#ffffff', 12) +
+    line('28,0 44,6 28,22', '#ffffff', 8) +
+    rect(-8, -72, 12, 66, '#dfeaf7', 6) +
+    rect(-5, -60, 6, 52, '#e8304f', 3) +
+    line('-24,-30 -30,-46 -22,-60', '#ffffff', 5) +
+    line('18,-30 24,-46 16,-60', '#ffffff', 5),
+  () => ({ x: -60, y: -76, width: 120, height: 246 }),
+);
 
 export default placing({
   id: 27580,
@@ -52,67 +116,72 @@ export default placing({
   title: '给老公抓六味药',
   levelType: '动脑',
   loses: { at: 'end' },
-  view: {
-    at: [0, -380],
-    width: 620,
-    of: {
-      herbs: picture('icon:herb', { at: [0, -390], size: 150 }),
-      he: figure(person('father', { mood: 'smug' }), { at: [215, -610], scale: 0.6 }),
-    },
-  },
+  view: { at: [0, 190], width: 740 },
   bubbles: {
-    wife: { at: [-215, -296], voice: 'woman' },
-    husband: { at: [215, -296], tail: 'right', voice: 'man' },
+    husband: { at: [10, -186], voice: 'man' },
+    wife: { at: [-180, -196], voice: 'woman' },
+    shopper: { at: [-240, -176], voice: 'woman' },
   },
   lines: {
-    start: ['husband', '哎哟，上不了班了'],
-    start2: ['wife', '躺着，我去自助药房'],
-    full: ['wife', '六味齐了，这就煎上'],
+    whole: ['husband', '老婆，我烧到四十二度了'],
+    whole2: ['wife', '躺好，我去自助药房'],
+    start: ['shopper', '三张方子，抓哪张呢'],
+    full: ['shopper', '六味齐了，这就煎上'],
     lose: ['wife', '老公，你咋绿了'],
     win: ['husband', '好了，浑身都是劲'],
     win2: ['wife', '太好了，那去上班吧'],
     win3: ['husband', '哎哟，又犯了'],
   },
+  map: { size: [1100, 1100], around: { street: picture(backdrop('street')) } },
   behind: {
-    chest: picture(chest),
-    paper: picture(paper, { at: [0, 32] }),
-    countLabel: counter(),
-    letter: group(
-      Object.fromEntries(
-        LETTER.map((text, i) => [
-          `line${i + 1}`,
-          words(text, { letters: 34, align: 'left' }, { at: [-116, TOP - i * ROW], size: [370, 50] }),
-        ]),
-      ),
-    ),
-    wifeSk: figure(person('mother', { mood: 'angry', acts: { at_win: { motion: 'idle', mood: 'smug' } } }), {
-      at: [-220, -610],
-      scale: 0.6,
+    house: picture(house),
+    sheets: group({
+      fever: prescription(0, '治发烧', [6, 7, 8, 3, 1, 9]),
+      sham: prescription(330, '治装病', [1, 2, 3, 4, 5, 6]),
+      feet: prescription(-330, '治脚气', [8, 4, 9, 7, 2, 5]),
+    }),
+    bed: picture(bed, { at: [0, HOME_Y + 122] }),
+    tea: picture(tea, { at: [150, HOME_Y + 110] }),
+    before_start: figure(person('mother', { mood: 'worried', acts: { at_win2: { motion: 'idle', mood: 'smug' } } }), {
+      at: [-240, HOME_Y],
+      scale: 0.52,
+    }),
+    after_start: figure(person('mother', { mood: 'worried', acts: { at_full: { motion: 'idle', mood: 'happy' } } }), {
+      at: [-250, FLOOR_Y],
+      scale: 0.42,
+      hidden,
     }),
     before_lose: figure(
       person('father', {
         wears: 'pyjamas',
-        mood: 'sick',
-        acts: { at_win: { motion: 'jump', mood: 'joy' }, at_win3: { motion: 'idle', mood: 'sick' } },
+        acts: {
+          animation: { motion: 'still', pose: 'bed', mood: 'sick' },
+          at_win: { motion: 'wave', mood: 'joy' },
+          at_win3: { motion: 'still', pose: 'bed', mood: 'sick' },
+        },
       }),
-      { at: [220, -610], scale: 0.6 },
+      { at: [0, HOME_Y], scale: 0.48 },
     ),
-    after_lose: figure(person('father', { wears: 'pyjamas', skin: 'green', mood: 'dizzy' }), {
-      at: [220, -610],
-      scale: 0.6,
-      hidden: true,
-    }),
+    after_lose: figure(
+      person('father', {
+        wears: 'pyjamas',
+        skin: 'green',
+        acts: { animation: { motion: 'still', pose: 'bed', mood: 'dizzy' } },
+      }),
+      { at: [0, HOME_Y], scale: 0.48, hidden },
+    ),
   },
-  before: { send: button('煎药', [230, 92], { at: [0, -392], hidden: true }) },
-  cards: [
-    herb(1, '当归'),
-    herb(2, '独活'),
-    herb(3, '王不留行'),
-    herb(4, '何首乌'),
-    herb(5, '忍冬'),
-    herb(6, '没药'),
-    { ...wordCard({ id: 7, name: '甘草' }), tip: '' },
-    { ...wordCard({ id: 8, name: '黄连' }), tip: '' },
-    { ...wordCard({ id: 9, name: '合欢' }), tip: '' },
-  ],
+  before: { send: button('煎药', [230, 92], { at: [190, -312], hidden }) },
+  hints: { letters: 34 },
+  cards: HERBS.map(([id, name, icon], i) => {
+    const letter = LETTERS[id - 1];
+    const place = letter && {
+      at: [(id - 3.5) * 122, COUNTER_Y] as const,
+      size: 112,
+      empty: tray,
+      hint: letter,
+      tip: `拖动左起第${i + 1}格的${name}到${letter}`,
+    };
+    return { id, name: '', icon, ...(place ?? { tip: '' }) };
+  }),
 });

@@ -1,21 +1,33 @@
 import { boxesMeet, distance } from '../../../engine/geometry.ts';
-import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
+import { tween } from '../../../engine/tween.ts';
 import { onClickEvent } from '../../common/LevelUtil.ts';
 import type { ItemCard } from '../../stagecraft/ItemList.ts';
+import { showPicture } from '../../stagecraft/pictures.ts';
 import type { CardRow } from '../../stagecraft/TimedListLevelBase.ts';
 import type scene from './Level-27580.scene.ts';
 import { idOf, PlacingLevelBase } from './PlacingLevelBase.ts';
 
+/** Of a herb in its place. */
+const ROOM = [100, 94] as const;
+const [DOOR, WALK_SECONDS] = [-600, 0.6] as const;
+
 /** Any herb goes anywhere, and another one may take its place. What is wrong is told when the prescription has been sent. */
 export default class Level27580 extends PlacingLevelBase<typeof scene> {
-  override isRandomList = true;
   /** What lies in each place. */
   readonly herbs: { [place: number]: CardRow } = {};
 
   protected override initUI(): void {
     super.initUI();
     onClickEvent(this.at('send'), () => this.#send());
+  }
+
+  /** She comes in by the door. */
+  protected override async tell(...lines: string[]): Promise<void> {
+    const shopper = this.named('after_start');
+    const { x } = shopper;
+    if (lines[0] === 'start') tween(shopper).set({ x: DOOR }).to(WALK_SECONDS, { x }, 'quadOut').start();
+    await super.tell(...lines);
   }
 
   /** The drawer never runs out of a herb. */
@@ -37,7 +49,7 @@ export default class Level27580 extends PlacingLevelBase<typeof scene> {
     slot.active = true;
     this.setShown(`place${place}`, false);
     if (row.id === place) this.tipHelper?.delete(place);
-    slot.child('written')!.get(Label)!.text = row.name;
+    showPicture(slot, this.named('iconSpriteNodes').child(row.iconId)!, ...ROOM);
     this.playClickSound();
     this.refreshCount();
     if (this.slots.every(one => one.active)) this.show('send');
@@ -51,6 +63,9 @@ export default class Level27580 extends PlacingLevelBase<typeof scene> {
     this.state = 'checkWin';
     this.hide('send');
     await this.tell('full');
+    this.setShown('after_start', false);
+    this.setShown('before_start', true);
+    await this.picture?.showAll();
     const wrong = this.slots.find(slot => this.herbs[idOf(slot)]!.id !== idOf(slot));
     if (wrong) this.missed(`您的操作已失误，正确操作为：${this.rowOf(idOf(wrong))!.tips}`);
     if (this.isLostInTheEnd) this.lose();

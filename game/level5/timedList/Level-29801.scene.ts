@@ -1,11 +1,11 @@
-// The regions of the country in five rows, by nothing but their size on the map.
+// The regions of the country in five rows, by nothing but their size on the map. The two smallest lie under the teacher's finger.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
 import { area, backdrop, group, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
 
-/** By their area, the largest first; Tianjin and Shanghai stand there already, as an example. */
+/** By their area, the largest first. */
 const TIERS: readonly (readonly [tier: string, colour: string, regions: readonly (readonly [string, PropName])[]])[] = [
   ['SSS', '#ef6f6c', [['新疆', 'icon:grapes']]],
   [
@@ -51,8 +51,6 @@ const TIERS: readonly (readonly [tier: string, colour: string, regions: readonly
     'C',
     '#7fb5d9',
     [
-      ['天津', 'icon:pretzel'],
-      ['上海', 'icon:dumpling'],
       ['福建', 'icon:tangerine'],
       ['江苏', 'icon:duck'],
       ['浙江', 'icon:umbrella'],
@@ -63,8 +61,7 @@ const TIERS: readonly (readonly [tier: string, colour: string, regions: readonly
     ],
   ],
 ];
-const EXAMPLES: readonly string[] = ['天津', '上海'];
-const [TOP, DOWN, ROOM] = [196, 124, 68] as const;
+const [TOP, DOWN] = [196, 124] as const;
 const rowAt = (row: number) => TOP - row * DOWN;
 const bar = (colour: string, width: number) =>
   drawing(
@@ -82,25 +79,25 @@ export default placing({
   view: { at: [0, -50], width: 740 },
   hints: { letters: 20 },
   bubbles: {
-    teacher: { at: [84, 206], tail: 'right', voice: 'woman' },
-    pupil: { at: [234, 206], tail: 'right', voice: 'boy' },
+    teacher: { at: [50, 266], tail: 'right', voice: 'woman' },
+    pupil: { at: [190, 266], tail: 'right', voice: 'boy' },
   },
   lines: {
     start: ['teacher', '就比谁在地图上大'],
     lose: ['teacher', '回去把地图抄三遍'],
-    win: ['pupil', '老师，我家在哪'],
+    win: ['pupil', '老师，我家上海呢'],
     win2: ['teacher', '在我手指头底下'],
   },
   vain: {
     else: [
       ['teacher', '你拿尺子量量'],
-      ['pupil', '老师，它不是那一排的'],
+      ['pupil', '它不是那一排的'],
     ],
   },
   behind: {
     school: picture(backdrop('classroom')),
-    teacherFace: picture(portrait(person('teacher')), { at: [100, 134], size: 128 }),
-    pupilFace: picture(portrait(person('schoolboy')), { at: [250, 134], size: 128 }),
+    teacherFace: picture(portrait(person('teacher')), { at: [60, 196], size: 122 }),
+    pupilFace: picture(portrait(person('schoolboy')), { at: [200, 196], size: 122 }),
     rows: group(
       Object.fromEntries(
         TIERS.flatMap(([tier, colour], i) => [
@@ -125,12 +122,11 @@ export default placing({
     name,
     icon,
     kind: `${row}`,
-    at: [-226 + i * ROOM, rowAt(row) + 12] as const,
+    at: [-214 + i * 60, rowAt(row) + 12] as const,
     size: 56,
     empty: null,
     sign: name,
     signAt: 44,
     tip: `拖动${name}到${tier}那一排`,
-    ...(EXAMPLES.includes(name) && { given: true as const }),
   })),
 });

@@ -3,23 +3,42 @@ import type { ItemCard } from '../../stagecraft/ItemList.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
 import type { CardRow } from '../../stagecraft/TimedListLevelBase.ts';
 import type scene from './Level-29801.scene.ts';
-import { PlacingLevelBase, type PlacingRow } from './PlacingLevelBase.ts';
+import { idOf, PlacingLevelBase, type PlacingRow } from './PlacingLevelBase.ts';
 
-const [EMPTY, ROOM] = [16, 68] as const;
+/** A strip is so long with nothing on it, grows so much with each region, and never longer than that. */
+const STRIP = { empty: 40, each: 150, longest: 576 } as const;
+const PAD = 14;
+/** What is seen of a region when it has so much room. */
+const ROOM = 60;
+const LARGEST = 1.2;
 
-/** A region goes to the end of its row, wherever in the row it is dropped, and the row grows. */
+/** A region goes to the end of its row, wherever in the row it is dropped. The row grows, and then they move up. */
 export default class Level29801 extends PlacingLevelBase<typeof scene> {
   protected override slotUnder({ icon, row }: ItemCard<CardRow>): Node | undefined {
     const { kind } = row as PlacingRow;
     return isAt(icon.worldPosition, this.dict.get(`row${kind}`)!) ? this.slotsFor(row)[0] : undefined;
   }
 
-  protected override refreshCount(): void {
-    super.refreshCount();
+  protected override initUI(): void {
+    super.initUI();
+    this.#stretch();
+  }
+
+  protected override fill(slot: Node, row: CardRow): void {
+    this.#stretch(slot);
+    super.fill(slot, row);
+  }
+
+  #stretch(coming?: Node): void {
     for (const [name, strip] of this.dict) {
       const [, kind] = /^strip(\d)$/.exec(name) ?? [];
-      const there = this.slots.filter(slot => slot.active && this.rowOf(Number(slot.name.slice(4)))?.kind === kind);
-      if (kind) strip.width = EMPTY + ROOM * Math.max(there.length, 0.4);
+      if (!kind) continue;
+      const isThere = (slot: Node) => slot.active || slot === coming;
+      const there = this.slots.filter(slot => isThere(slot) && this.rowOf(idOf(slot))?.kind === kind);
+      strip.width = Math.min(STRIP.longest, STRIP.empty + STRIP.each * there.length);
+      const room = (strip.width - 2 * PAD) / there.length;
+      for (const [i, slot] of there.entries())
+        Object.assign(slot, { x: strip.x + PAD + (i + 0.5) * room, scale: Math.min(LARGEST, room / ROOM) });
     }
   }
 }

@@ -16,7 +16,7 @@ export const win: Level = async player => {
   }
 };
 
-/** Three times into a row of another kind; back on the shelf it costs nothing. */
+/** Three times into a row of another kind; beside them all it costs nothing. */
 export const lose: Level = async player => {
   await player.wait(2);
   const id = ALL.find(one => player.sees(`item${one}`))!;

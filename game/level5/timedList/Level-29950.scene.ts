@@ -6,11 +6,13 @@ import {
   type Actor,
   type Art,
   backdrop,
-  counter,
   figure,
+  fitted,
   group,
   picture,
   portrait,
+  SHELF,
+  shelf,
   words,
 } from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
@@ -28,7 +30,10 @@ const row = (colour: string) =>
     () => ({ x: 0, y: 0, width: 700, height: 126 }),
   );
 
-const known = <const Id extends number>(id: Id, name: string, who: Actor | Art, lifted: string) => {
+/** Whoever comes forward stands here; the others wait on the shelf below. */
+const HERE = [-240, -372] as const;
+const APART = 108;
+const known = <const Id extends number>(id: Id, name: string, who: Actor | Art, says: string) => {
   const rank = Math.floor((id - 1) / 3);
   return {
     id,
@@ -37,10 +42,26 @@ const known = <const Id extends number>(id: Id, name: string, who: Actor | Art, 
     kind: ROWS[rank]![0],
     at: [-98 + ((id - 1) % 3) * ACROSS + 60, TOP - rank * DOWN] as const,
     size: 104,
-    lifted,
+    lies: HERE,
+    hidden: true,
+    says,
     tip: `拖动${name}到${ROWS[rank]![0]}`,
   };
 };
+const PEOPLE = [
+  known(1, '小偷', person('thief'), '我进门先扔一根香肠'),
+  known(2, '卖肉大叔', person('chef'), '掉地上的，我从来不捡'),
+  known(3, '宝宝', person('baby'), '我吃一口，掉三口'),
+  known(4, '奶奶', person('oldWoman'), '背上够不着吧，我给挠挠'),
+  known(5, '快递小哥', person('worker'), '天天让它吼，我都不还嘴'),
+  known(6, '小学生', person('schoolboy'), '拖鞋它咬的，我说是我咬的'),
+  known(7, '爸爸', person('father', { mood: 'smug' }), '我假装扔球，球还在手里'),
+  known(8, '猫', animal('cat', { mood: 'smug' }), '它的窝，我睡着正好'),
+  known(9, '姐姐', person('schoolgirl'), '给它扎小辫，多可爱'),
+  known(10, '兽医', person('doctor'), '就打一针，一点都不疼'),
+  known(11, '洗澡大姐', person('maid'), '来，今天用薰衣草味的'),
+  known(12, '吸尘器', drawProp('vacuum'), '呜呜呜呜呜'),
+];
 
 export default placing({
   id: 29950,
@@ -48,20 +69,24 @@ export default placing({
   title: '狗眼看人排个榜',
   levelType: '搞笑',
   loses: { at: 3, back: 'mistake', seconds: 60 },
-  view: { at: [64, -330], width: 580 },
-  cardVoice: 'man',
+  view: { at: [0, -285], width: 740 },
   bubbles: {
-    dog: { at: [196, -390], tail: 'right', voice: 'boy' },
-    master: { at: [-200, -306], voice: 'woman' },
+    person: { at: [-190, -330], voice: 'man' },
+    dog: { at: [196, -352], tail: 'right', voice: 'boy' },
+    master: { at: [-200, -268], voice: 'woman' },
   },
   lines: {
     start: ['dog', '好坏，我一闻就知道'],
     late: ['dog', '她回来了，没排完'],
+    ...(Object.fromEntries(PEOPLE.map(({ id, says }) => [`come_${id}`, ['person', says]])) as Record<
+      `come_${number}`,
+      ['person', string]
+    >),
     win: ['master', '宝贝，我下班了'],
     win2: ['dog', '重排，第一名回来了'],
   },
   vain: { else: ['dog', '汪，我可不这么看'] },
-  set: { isRandomList: true, remaining: '还在排队:' },
+  set: { isRandomList: true, isExact: true },
   behind: {
     room: picture(backdrop('livingRoom', 'evening')),
     rows: group(
@@ -79,29 +104,24 @@ export default placing({
         ]),
       ),
     ),
-    countLabel: counter([96, -440]),
+    shelf,
+    queue: group(
+      Object.fromEntries(
+        PEOPLE.map(({ id, icon }, i) => [
+          `queue${id}`,
+          picture(icon, { at: [i * APART - 310, SHELF.cards + 18], size: fitted(icon, 92) }),
+        ]),
+      ),
+    ),
     dogSk: figure(animal('dog', { mood: 'smug', acts: { at_win: { motion: 'jump', mood: 'joy' } } }), {
-      at: [276, -500],
+      at: [276, -462],
       scale: 0.6,
     }),
     after_win: figure(person('woman', { mood: 'happy', acts: { at_win2: 'hug' } }), {
-      at: [-240, -500],
+      at: [-240, -462],
       scale: 0.42,
       hidden: true,
     }),
   },
-  cards: [
-    known(1, '小偷', person('thief'), '我进门先扔一根香肠'),
-    known(2, '卖肉大叔', person('chef'), '掉地上的，我从来不捡'),
-    known(3, '宝宝', person('baby'), '我吃一口，掉三口'),
-    known(4, '奶奶', person('oldWoman'), '背上够不着吧，我给挠挠'),
-    known(5, '快递小哥', person('worker'), '天天让它吼，我都不还嘴'),
-    known(6, '小学生', person('schoolboy'), '拖鞋它咬的，我说是我咬的'),
-    known(7, '爸爸', person('father', { mood: 'smug' }), '我假装扔球，球还在手里'),
-    known(8, '猫', animal('cat', { mood: 'smug' }), '它的窝，我睡着正好'),
-    known(9, '姐姐', person('schoolgirl'), '给它扎小辫，多可爱'),
-    known(10, '兽医', person('doctor'), '就打一针，一点都不疼'),
-    known(11, '洗澡大姐', person('maid'), '来，今天用薰衣草味的'),
-    known(12, '吸尘器', drawProp('vacuum'), '呜呜呜呜呜'),
-  ],
+  cards: PEOPLE.map(({ says: _, ...card }) => card),
 });

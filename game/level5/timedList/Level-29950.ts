@@ -1,26 +1,84 @@
+import { distance } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
+import { tween } from '../../../engine/tween.ts';
 import type { CardRow } from '../../stagecraft/TimedListLevelBase.ts';
 import type scene from './Level-29950.scene.ts';
-import { PlacingLevelBase } from './PlacingLevelBase.ts';
+import { EXACTLY, LoosePiecesLevelBase } from './LoosePiecesLevelBase.ts';
+import { idOf } from './PlacingLevelBase.ts';
 
-const [FIRST_SECONDS, NEXT_SECONDS] = [0.8, 0.3] as const;
+const [FIRST_SECONDS, NEXT_SECONDS, COMES_SECONDS, LOOKS_SECONDS] = [0.8, 0.3, 0.3, 0.2] as const;
+const FROM = -500;
+/** Carried so far, he need not be heard any more. */
+const AWAY = 100;
 
-/** They come forward one at a time, and each says what he has done for the dog. */
-export default class Level29950 extends PlacingLevelBase<typeof scene> {
+/** They come forward one at a time, and each says what he has done for the dog. What he says stays until he is led away. */
+export default class Level29950 extends LoosePiecesLevelBase<typeof scene> {
+  protected override readonly stays = false;
   protected queue: CardRow[] = [];
+  /** Where they stand, from left to right. */
+  protected places: readonly number[] = [];
+  /** Who has come forward, and whether he has spoken. */
+  protected now: Node | undefined;
+  protected hasSpoken = false;
 
-  protected override initScrollViewList(): CardRow[] {
-    this.queue = super.initScrollViewList();
+  protected override initUI(): void {
+    super.initUI();
+    this.queue = this.initScrollViewList();
+    this.setTips(this.queue);
+    this.places = this.named('queue').children.map(({ x }) => x);
+    this.#moveUp(0);
     this.after(FIRST_SECONDS, () => this.#present());
-    return [];
   }
 
-  #present(): void {
+  /** Whoever waits first stands first. */
+  #moveUp(seconds: number = COMES_SECONDS): void {
+    for (const [i, { id }] of this.queue.entries())
+      tween(this.named(`queue${id}`))
+        .to(seconds, { x: this.places[i]! }, 'quadOut')
+        .start();
+  }
+
+  async #present(): Promise<void> {
     const row = this.queue.shift();
-    if (row) this.sayOver(this.list.add(row).icon, `lift_${row.id}`);
+    if (!row) return;
+    this.setShown(`queue${row.id}`, false);
+    this.#moveUp();
+    const person = (this.now = this.named(`item${row.id}`));
+    const { x } = person;
+    Object.assign(person, { active: true, x: FROM });
+    if (this.state === 'waitTouch') this.state = 'checkWin'; // nobody takes him on his way
+    await tween(person).to(COMES_SECONDS, { x }, 'quadOut').start().done();
+    await this.wait(LOOKS_SECONDS);
+    if (this.state === 'checkWin') this.state = 'waitTouch';
+    this.tell(`come_${row.id}`);
+    this.hasSpoken = true;
+  }
+
+  override isQuestion(line: string): boolean {
+    return line.startsWith('come_') || super.isQuestion(line);
+  }
+
+  override lateUpdate(seconds: number): void {
+    super.lateUpdate(seconds);
+    if (!this.now?.valid || !this.hasSpoken) return;
+    this.setShown('person', this.awayFromHome(this.now) < AWAY && !this.named('dog').active);
+  }
+
+  /** In a free place of another row he shakes his head, and it costs a heart. Anywhere else he only goes back. */
+  protected override back(person: Node): void {
+    const isUnder = (slot: Node) =>
+      distance(this.named(`place${idOf(slot)}`).worldPosition, person.worldPosition) < EXACTLY;
+    const place = this.slots.find(slot => !slot.active && isUnder(slot));
+    super.back(person);
+    if (!place) return;
+    this.refuse(person, person.worldPosition);
+    this.missed();
   }
 
   protected override fill(slot: Node, row: CardRow): void {
+    this.now = undefined;
+    this.hasSpoken = false;
+    this.setShown('person', false);
     super.fill(slot, row);
     this.after(NEXT_SECONDS, () => this.#present());
   }

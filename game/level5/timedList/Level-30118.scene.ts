@@ -1,4 +1,4 @@
-// A whole household on one heap, and it is packed kind by kind. 42 kinds, 175 things; the last kind sits on the sofa.
+// A whole household on one heap, and it is packed kind by kind. 42 kinds, 180 things; the last four had other plans.
 
 import { rect } from '../../../art/draw.ts';
 import type { PropName } from '../../../art/index.ts';
@@ -53,17 +53,17 @@ const KINDS: Readonly<Record<string, string>> = {
   开门的: 'key old-key door locked',
   挡雨的: 'umbrella closed-umbrella tent house',
   装东西的: 'backpack handbag briefcase basket luggage',
-  花: 'rose tulip sunflower hibiscus',
+  花: 'rose tulip sunflower hibiscus cherry-blossom',
   树: 'evergreen-tree deciduous-tree palm-tree christmas-tree',
   主食: 'cooked-rice steaming-bowl bread dumpling',
   肉: 'bacon meat-on-bone poultry-leg cut-of-meat',
-  圆溜溜的蛋: 'egg nest-with-eggs cooking',
+  圆溜溜的蛋: 'egg nest-with-eggs cooking hatching-chick',
   看远看近的: 'telescope microscope glasses magnifying-glass-tilted-left',
   治病的: 'pill syringe adhesive-bandage stethoscope thermometer',
   过节的: 'balloon wrapped-gift firecracker party-popper',
   钱: 'coin money-bag purse credit-card',
   妖怪: 'ghost ogre goblin alien',
-  不肯搬的: 'sloth',
+  不肯搬的: 'snail moai anchor sloth',
 };
 type Kind = readonly [kind: string, names: readonly string[]];
 const ALL: readonly Kind[] = Object.entries(KINDS).map(([kind, names]) => [
@@ -79,13 +79,13 @@ const NAMES = ALL.flatMap(([, names]) => names);
 const [ACROSS, COLUMNS, STEP] = [98, 14, 67] as const;
 const ROWS = Math.ceil(NAMES.length / COLUMNS);
 const SIZE = [COLUMNS * ACROSS + 60, ROWS * ACROSS + 160] as const;
-/** They lie about like after an earthquake, but the same for everybody. */
+/** Laid out in rows; the level throws them about. */
 const heap = Object.fromEntries(
   NAMES.map((name, i) => {
     const place = (i * STEP) % NAMES.length;
     const at = [
-      ((place % COLUMNS) - (COLUMNS - 1) / 2) * ACROSS + ((i * 31) % 17) - 8,
-      ((ROWS - 1) / 2 - Math.floor(place / COLUMNS)) * ACROSS - 40 + ((i * 23) % 13) - 6,
+      ((place % COLUMNS) - (COLUMNS - 1) / 2) * ACROSS,
+      ((ROWS - 1) / 2 - Math.floor(place / COLUMNS)) * ACROSS - 40,
     ] as const;
     const icon = `icon:${name.split('_')[1]}` as PropName;
     const angle = ((i * 137) % 100) - 50;
@@ -123,6 +123,7 @@ export default withParts<LevelScene<Parts, string>>(
     messageAt: [0, 300],
     lines: {
       start: ['', '搬家了，一样一样装箱'],
+      不肯搬的_snail: ['', '我带着房呢，不用车'],
       不肯搬的_sloth: ['', '别装我，我看着箱子'],
       win: ['', '全装好了，六楼，没电梯'],
     },

@@ -2,6 +2,7 @@ import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import { doubleFingerScaleCtl } from '../../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
+import { fisherYatesShuffle, getRandomInt } from '../../common/LevelUtil.ts';
 import { AskingLevelBase, type Round } from './AskingLevelBase.ts';
 import { LargePicture } from './LargePicture.ts';
 import type scene from './Level-30118.scene.ts';
@@ -14,9 +15,20 @@ export default class Level30118 extends AskingLevelBase<typeof scene> {
 
   override onAssetLoadedAllFinishHandle(): void {
     this.left = this.rounds.flatMap(({ picks }) => picks).length;
+    this.#scatter();
     super.onAssetLoadedAllFinishHandle();
     const view = this.named('touchNode').get(doubleFingerScaleCtl)!;
     new LargePicture(view, this.named('root'), this.named('aim')).open();
+  }
+
+  /** No two removals look alike. */
+  #scatter(): void {
+    const things = this.named('things').children;
+    const places = fisherYatesShuffle(things.map(({ position }) => position));
+    for (const [i, thing] of things.entries()) {
+      thing.position = { x: places[i]!.x + getRandomInt(-20, 20), y: places[i]!.y + getRandomInt(-5, 5) };
+      thing.child('look')!.angle = getRandomInt(-180, 180);
+    }
   }
 
   get #boxes(): readonly Node[] {
@@ -46,6 +58,7 @@ export default class Level30118 extends AskingLevelBase<typeof scene> {
     if (!box) return;
     await this.wait(0.1); // the picture hears first that the finger is gone
     thing.moveTo(box);
+    tween(thing.child('look')!).to(FLIES, { angle: 0 }).start();
     await tween(thing).to(FLIES, { x: 0, y: 0, scaleX: 1.2, scaleY: 1.2 }, 'quadIn').start().done();
   }
 

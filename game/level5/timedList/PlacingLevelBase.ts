@@ -38,7 +38,8 @@ const BANNER = { away: 800, slides: 0.5, stays: 3.5 } as const;
  *
  * Where there are groups "scene1", "scene2" …, each has places of its own, and the next one comes when all are filled.
  *
- * With a "touchNode" the scene is larger than its window: the whole is seen first, then it comes nearer.
+ * With a "touchNode" the scene is larger than its window: the whole is seen first, with the lines "whole" and "whole2", then it
+ * comes nearer.
  */
 export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBase<S> {
   protected override readonly cheerSeconds: number = 1;
@@ -64,13 +65,14 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
   async #open(): Promise<void> {
     const view = this.dict.get('touchNode')?.get(doubleFingerScaleCtl);
     if (view) {
-      this.state = 'checkWin';
+      const waits = !this.table.lines?.whole; // nobody has to listen before he begins
+      if (waits) this.state = 'checkWin';
       this.picture = new LargePicture(view, this.named('root'), this.named('aim'), [
         this.dict.get('pageBefore'),
         this.dict.get('pageAfter'),
       ]);
-      await this.picture.open();
-      this.state = 'waitTouch';
+      await this.picture.open(this.tell('whole', 'whole2'));
+      if (waits) this.state = 'waitTouch';
     }
     const banner = this.dict.get('start');
     if (banner) await this.#announce(banner);
@@ -208,7 +210,7 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
 
   /** A card in the place of its like changes places with that one, for they may look different. */
   protected override fill(slot: Node, row: CardRow): void {
-    const own = this.dict.get('nodeList1') && this.dict.get(`slot${row.id}`);
+    const own = this.dict.get(`slot${row.id}`);
     if (own && own !== slot) {
       const [there, here] = [slot, own].map(one => [one, this.named(`place${idOf(one)}`)]) as [Node[], Node[]];
       for (const [i, one] of there.entries()) {

@@ -82,6 +82,8 @@ export interface Card<B extends string = string> extends Ware {
   readonly given?: true;
   /** Where it lies in the scene, and how it is turned, where there is no list. */
   readonly lies?: readonly [x: number, y: number, angle?: number];
+  /** Lies on it, is carried with it, and goes when it is held. Till then the thing itself isn't seen, and fits nowhere. */
+  readonly cover?: Items;
   /** Something covers it, until the level shows "item3". */
   readonly hidden?: boolean;
   /** The longer side of what lies there, if not that of its place. */
@@ -239,10 +241,20 @@ const shapeOf = (card: Card): Thing => {
 
 /** A thing that lies about, as large as in its place, with room for a thumb. */
 const THUMB = 80;
-const piece = ({ id, icon, full, size = 110, inHand, hidden = false, lies: [x, y, angle = 0] = [0, 0] }: Card) => {
+/** With what lies on it. */
+const COVERED = [120, 140] as const;
+const piece = (card: Card) => {
+  const { id, icon, full, size = 110, inHand, hidden = false, cover, lies: [x, y, angle = 0] = [0, 0] } = card;
   const what = full ?? icon;
   const own = inHand ?? size;
   const [width, height] = typeof own === 'number' ? fitted(what, own) : own;
+  if (cover) {
+    const parts = {
+      [`look${id}`]: picture(what, { size: [width, height], hidden: true }),
+      [`cover${id}`]: group(cover),
+    };
+    return [`item${id}`, carried(undefined, { at: [x, y], angle, hidden, size: COVERED }, parts)];
+  }
   const reach = Math.min(width, height) < THUMB && ([Math.max(width, THUMB), Math.max(height, THUMB)] as const);
   return [`item${id}`, carried(what, { at: [x, y], angle, hidden, size: [width, height], ...(reach && { reach }) })];
 };
