@@ -250,11 +250,11 @@ export default makeOverScene({
       { hidden },
     ),
     startNode: group({
-      tagRoot: words('二选一', { letters: 58, color: '#ffffff', rim: '#e8364f' }, { at: [0, 372] }),
+      tagRoot: words('二选一', { letters: 42, color: '#ffffff', rim: '#e8364f' }, { at: [0, 408] }),
       des: words(
         '选谁，就得讨谁喜欢',
-        { letters: 34, color: '#ffffff', rim: '#4a3558' },
-        { at: [0, 310], has: [pulse] },
+        { letters: 28, color: '#ffffff', rim: '#4a3558' },
+        { at: [0, 368], has: [pulse] },
       ),
     }),
     hpRoot: group({ hearts: hearts(7, [0, 400]) }, { hidden }),
