@@ -298,7 +298,8 @@ export function runScene<const B extends string, const L extends string>({
     if (stage.unit) units[step - 1] = stage.unit;
     if (stage.drops) drops[step] = stage.drops;
     if (idle) idles[step] = idle;
-    if (hint) said[step] = speech(hint);
+    // A wall that is on its way leaves no room over the runner.
+    if (hint) said[step] = typeof hint === 'string' && !hintsFirst ? ['', hint] : speech(hint);
     if (neither && neither !== true) said[`${step}_3`] = speech(neither);
     for (const [taken, offer] of [third, right, wrong].entries()) {
       if (!offer) continue;
