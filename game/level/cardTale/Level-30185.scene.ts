@@ -115,7 +115,7 @@ export default makeOverScene({
   closes: 'home',
   loses: { at: 1 },
   levelType: '动脑',
-  mistake: tip => `您的操作已失误，正确操作为：${tip}`,
+  errorTipOf: (_, tip) => `您的操作已失误，正确操作为：${tip}`,
   who: 'nv',
   speaks: 'nv_talk',
   view: { at: [0, 10], width: 740 },

@@ -19,6 +19,8 @@ const BETWEEN = 85;
 const ABOVE = 5;
 /** A sum that was just added rises, and fades. */
 const SUM = { from: 50, up: 150, seconds: 1.1 } as const;
+/** By then the wall is where somebody speaks. */
+const HINT_SECONDS = 1.8;
 const LEGEND = { staysFor: 0.6, fades: 0.3 } as const;
 const OFF = { up: 800, seconds: 0.5 } as const;
 
@@ -58,6 +60,12 @@ export interface Run {
   readonly fallsFreely: boolean;
   /** One tip tells it all. */
   readonly isToldAtOnce: boolean;
+  /** A wall waits until its line is said. Elsewhere it is said while the wall comes. */
+  readonly hintsFirst: boolean;
+  /** The run goes on while somebody still talks about what was taken. */
+  readonly runsOn: boolean;
+  /** The runner stays where he is let go. */
+  readonly staysPut: boolean;
   readonly seconds: number;
   readonly tool?: {
     readonly onto: string;
@@ -119,6 +127,16 @@ export class RunLevelBase<S extends Scene = Scene> extends GateRunnerLevelBase<S
       const figure = node.get(Skeleton);
       if (figure?.animations.includes('runs')) figure.play('runs');
     }
+  }
+
+  /** The first time he says so. */
+  protected override letGo(): void {
+    if (this.story.staysPut) return;
+    const wasAside = Math.abs(this.named('role').x) > this.reach;
+    super.letGo();
+    if (!wasAside || !this.named('wall').active || this.remarked.has('slips')) return;
+    this.remarked.add('slips');
+    this.tell('slips');
   }
 
   // ---- the value, and what becomes of the runner -------------------------------------------------
@@ -208,6 +226,12 @@ export class RunLevelBase<S extends Scene = Scene> extends GateRunnerLevelBase<S
     }
     await super.updateWall();
   }
+  protected override async announce(): Promise<void> {
+    const said = super.announce();
+    if (this.story.hintsFirst) return said;
+    const bubble = this.table.lines?.[`${this.curStep}`]?.by;
+    if (bubble) this.after(HINT_SECONDS, () => this.setShown(bubble, false));
+  }
   protected override come(seconds: number): void {
     super.come(this.story.seconds || seconds);
   }
@@ -222,7 +246,8 @@ export class RunLevelBase<S extends Scene = Scene> extends GateRunnerLevelBase<S
     const isShort = this.isLast && this.isRight(taken) && this.isLostInTheEnd;
     if (!isShort) this.verdict(this.isRight(taken), this.named('sky'));
     const line = isShort ? 'short' : `${this.curStep}_${taken}`;
-    if (await this.judge(taken, this.table.lines?.[line] ? line : 'nothing')) this.finishCurStep();
+    const said = this.judge(taken, taken === 3 && !this.table.lines?.[line] ? 'nothing' : line);
+    if ((this.story.runsOn && !this.isLast) || (await said)) this.finishCurStep();
   }
 
   // ---- the tool ----------------------------------------------------------------------------------
