@@ -166,7 +166,7 @@ export default runScene({
         ma4: figure(mother, { at: [-190, -490], scale: 0.95 }),
         deng: picture('icon:door', { at: [30, -330], size: 230 }),
         hai4: figure(baby('angry'), { at: [30, -470], scale: 0.75 }),
-        pai: words('问清保谁，再开门', { letters: 40, color: '#ffffff', rim: '#4a3558' }, { at: [30, -70] }),
+        pai: words('问清保谁，再开门', { letters: 40, color: '#ffffff', rim: '#4a3558' }, { at: [20, 110] }),
       },
       { hidden },
     ),
