@@ -153,6 +153,7 @@ export default makeOverScene({
       deed: ['白了白了，别打喷嚏', { body: 'normal', skin: FLOUR }],
     },
   ],
+  comes: { '10002': { nv: -600 } },
   cues: {
     '10002': { nv: 'huang' },
     '1': { nv: 'daiji' },

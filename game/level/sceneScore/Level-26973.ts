@@ -7,8 +7,14 @@ export default class Level26973 extends MakeOverLevelBase<typeof scene> {
     jk_frame: {
       uses: [
         { swipe: 'any', after: 80, does: () => {} },
-        { tap: 30, does: async () => {} },
+        { tap: 10, does: async () => this.show('jk_cloth') },
       ],
     },
   } as const;
+
+  /** She lies among the last cards. */
+  protected override updateChooseView() {
+    super.updateChooseView();
+    if (this.curStep === this.stepCount) this.show('jk_frame');
+  }
 }
