@@ -200,8 +200,8 @@ export default makeOverScene({
   game: {
     moon: picture(backdrop('heaven', 'evening')),
     door_open: picture(drawProp('door', { open: 1, color: 'pink', beyond: '#ffe6c9' }), {
-      stands: [214, -395],
-      scale: 1.3,
+      stands: [196, -395],
+      scale: [-1.3, 1.3],
       hidden,
     }),
     tuzi: figure(rabbit, { at: [-150, -395], scale: 1.2 }),

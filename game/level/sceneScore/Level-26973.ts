@@ -17,4 +17,9 @@ export default class Level26973 extends MakeOverLevelBase<typeof scene> {
     super.updateChooseView();
     if (this.curStep === this.stepCount) this.show('jk_frame');
   }
+
+  /** The next cards are there at once, so he says with his face what he thinks of the last one. */
+  protected override verdict(isRight: boolean) {
+    super.verdict(isRight, this.at('nan'));
+  }
 }

@@ -2,7 +2,7 @@
 // wedding dress pleases her, and that is what her daughter wears at work.
 
 import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, component, figure, fitted, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene, touched } from './makeOver.scene.ts';
 
 const hidden = true;
@@ -18,6 +18,7 @@ const CHOSEN = ['zuo_talk', '那就这个', 1] as const;
 const picked = ({ wear, ...cut }: typeof BLOUSE | typeof JACKET | typeof LONG | typeof SHORT) => outfit(wear, cut);
 
 const daughter = person('woman', {
+  pose: 'sit',
   hair: 'tangled',
   hairColor: 'brown',
   wears: 'pyjamas',
@@ -31,18 +32,29 @@ const daughter = person('woman', {
     animation: { motion: 'idle', mood: 'worried' },
     mei: { motion: 'idle', mood: 'happy' },
     shangban: { motion: 'wave', mood: 'joy' },
+    ju: { motion: 'wave', mood: 'worried' },
     ku: { motion: 'cry', mood: 'cry' },
   },
 });
 const mother = person('mother', {
   acts: {
     animation: { motion: 'crossArms', mood: 'bored' },
+    ti: { motion: 'idle', mood: 'bored' },
     biaoqing1: { motion: 'handsOnHips', mood: 'angry' },
     ma: { motion: 'point', mood: 'disgusted' },
     xi: { motion: 'clap', mood: 'joy' },
     leng: { motion: 'idle', mood: 'shocked' },
   },
 });
+
+/** What her mother holds up at each step. */
+const OFFERS = [
+  [picked(BLOUSE), picked(JACKET)],
+  [picked(LONG), picked(SHORT)],
+  ['icon:handbag', 'icon:purse'],
+  [drawProp('hulaHoop', { color: 'gold' }), 'icon:gem-stone'],
+  [byItself(TAIL), byItself(LOOSE)],
+] as const;
 
 export default makeOverScene({
   id: 27303,
@@ -158,8 +170,8 @@ export default makeOverScene({
     },
   ],
   cues: {
-    wrong: { nv: 'ma' },
-    ask: { nv: 'animation' },
+    wrong: { nv: 'ma', nv_zuo: 'ju' },
+    ask: { nv: 'ti', nv_zuo: 'animation' },
     '21': { nv_zuo: 'mei' },
     win: { nv: 'xi' },
     win2: { nv: 'leng', nv_zuo: 'shangban' },
@@ -175,7 +187,22 @@ export default makeOverScene({
     hunshadian: picture(backdrop('shop'), { hidden }),
     yigui_kai: picture(drawProp('wardrobe', { open: 1 }), { stands: [240, -330], size: 330, hidden }),
     nv: figure(mother, { at: [-240, -395], scale: 1 }),
-    nv_zuo: figure(daughter, { at: [10, -395], scale: 1.08 }),
+    tizhe: group(
+      Object.fromEntries(
+        OFFERS.map((pair, i) => [
+          `ti${i + 1}`,
+          group(
+            {
+              [`zuo${i + 1}`]: picture(pair[0], { at: [-322, -232], size: fitted(pair[0], 96) }),
+              [`you${i + 1}`]: picture(pair[1], { at: [-158, -232], size: fitted(pair[1], 96) }),
+            },
+            { hidden },
+          ),
+        ]),
+      ),
+    ),
+    yizi: picture('armchair', { stands: [10, -400], scale: 1.25 }),
+    nv_zuo: figure(daughter, { at: [10, -400], scale: 1.08 }),
   },
   boxes: {
     yigui_box: touched('wardrobe', { stands: [240, -330], size: 270 }),

@@ -19,8 +19,21 @@ export default class Level27303 extends MakeOverLevelBase<Scene> {
     book: { id: BOOK, onto: 'nv_zuo', does: () => this.change('nv_zuo', { shows: ['ben'] }) },
   } as const;
 
+  protected override updateChooseView() {
+    super.updateChooseView();
+    this.#holdUp(this.curStep);
+  }
+  protected override choose(name: string) {
+    this.#holdUp(0);
+    return super.choose(name);
+  }
+  #holdUp(step: number) {
+    for (const [i, pair] of this.at('tizhe').children.entries()) pair.active = i + 1 === step;
+  }
+
   /** No more offers, and nobody to scold them. */
   #open() {
+    this.#holdUp(0);
     this.hide('sha', 'chooseLayer', 'nv', 'talk');
     this.show('yigui_kai', 'hunsha', 'book');
     this.curStep = 0;
