@@ -128,6 +128,7 @@ export default makeOverScene({
     right: { nan: 'hao' },
     wrong: { nan: 'huai' },
     ask: { nan: 'daiji' },
+    '5': { jk_frame: true },
     win: { nan: 'kaixin', jk_frame: false },
     win2: { nainai: true, infoLayout: false },
     win3: { nan: 'jing' },

@@ -12,12 +12,6 @@ export default class Level26973 extends MakeOverLevelBase<typeof scene> {
     },
   } as const;
 
-  /** She lies among the last cards. */
-  protected override updateChooseView() {
-    super.updateChooseView();
-    if (this.curStep === this.stepCount) this.show('jk_frame');
-  }
-
   /** The next cards are there at once, so he says with his face what he thinks of the last one. */
   protected override verdict(isRight: boolean) {
     super.verdict(isRight, this.at('nan'));

@@ -210,6 +210,7 @@ export default makeOverScene({
   },
   game: {
     lu: picture(backdrop('village')),
+    jie: picture(backdrop('street'), { hidden }),
     jiudian: group(
       {
         zhuang: picture(backdrop('wedding')),

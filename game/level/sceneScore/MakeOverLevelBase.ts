@@ -177,7 +177,8 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
   override update(seconds: number): void {
     super.update(seconds);
     const isSeen = (bubble: Node) => bubble.active && bubble.opacity > 0;
-    if (this.isAsking && !this.isSpeaking && !this.named('talk').children.some(isSeen)) this.#ask();
+    if (this.isAsking && !this.isSpeaking && ![...this.named('talk').children, this.named('msg')].some(isSeen))
+      this.#ask();
   }
 
   // ---- choosing ----------------------------------------------------------------------------------

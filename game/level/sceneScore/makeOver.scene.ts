@@ -90,7 +90,7 @@ interface MakeOver<
   /** The figure that changes. */
   readonly who: string;
   /** Who speaks where nothing else is said. */
-  readonly speaks: NoInfer<B>;
+  readonly speaks: NoInfer<B> | '';
   /** What players touch besides the cards, above the rest of the scene. */
   readonly boxes?: Boxes;
   readonly steps: Steps;
