@@ -106,15 +106,11 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
     else super.addTouchEvent(thing);
   }
 
-  /** The role follows the finger all the way, also while somebody talks. Let go, it is back in the middle. */
+  /** The role follows the finger all the way, also while somebody talks, and stays where it is let go. */
   protected steer(handle: Node): void {
     const role = this.named('role');
     handle.on('touchStart', () => this.stopGuideAnimAction(), this);
     handle.on('touchMove', ({ delta }: Touch) => this.stand(role.x + delta.x), this);
-    for (const end of ['touchEnd', 'touchCancel']) handle.on(end, () => this.letGo(), this);
-  }
-  protected letGo(): void {
-    this.stand(0);
   }
   /** The handle lies round the role, wherever that is. */
   protected stand(x: number): void {

@@ -68,7 +68,6 @@ export default runScene({
   good: { 瓶盖: 'icon:coin', 螺丝: 'icon:nut-and-bolt' },
   bad: { 香蕉皮: 'icon:banana', 苍蝇: 'icon:fly' },
   calls: '男孩',
-  staysPut: true,
   stages: [
     {
       falls: [3, 2],

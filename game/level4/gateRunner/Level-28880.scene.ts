@@ -73,7 +73,6 @@ export default runScene({
   good: { 四物汤: 'icon:pot-of-food', 药包: 'sack' },
   bad: { 病毒: 'icon:microbe', 麝香: 'perfume' },
   calls: '孕妇',
-  staysPut: true,
   stages: [
     {
       falls: [3, 2],

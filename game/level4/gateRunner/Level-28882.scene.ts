@@ -70,7 +70,6 @@ export default runScene({
   good: { 眼药水: 'icon:droplet', 闹钟: 'icon:alarm-clock' },
   bad: { 洋葱: 'icon:onion', 枕头: 'pillow' },
   calls: '女孩',
-  staysPut: true,
   stages: [
     {
       falls: [5, 5],

@@ -73,7 +73,6 @@ export default runScene({
   unit: 10,
   good: { 跑鞋: 'icon:running-shoe', 香蕉: 'icon:banana' },
   bad: { 大坑: 'icon:hole', 路障: 'icon:construction' },
-  staysPut: true,
   stages: [
     {
       falls: [5, 5],

@@ -89,7 +89,6 @@ export default runScene({
   },
   bad: { 病毒: 'icon:microbe', 新病毒: 'icon:alien-monster' },
   calls: '女友',
-  staysPut: true,
   stages: [
     {
       falls: [3, 2],

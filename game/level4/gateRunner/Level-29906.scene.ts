@@ -78,7 +78,6 @@ export default runScene({
   unit: 10,
   good: { 爆米花: 'icon:popcorn', 电影票: 'icon:ticket' },
   bad: { 高跟鞋: 'highHeel', 优惠券: 'icon:label' },
-  staysPut: true,
   stages: [
     {
       falls: [5, 5],

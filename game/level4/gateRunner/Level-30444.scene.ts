@@ -81,7 +81,6 @@ export default runScene({
   good: { 野菜: 'icon:herb', 哑铃: 'dumbbell' },
   bad: { 汉堡: 'icon:hamburger', 薯条: 'icon:french-fries' },
   calls: '男孩',
-  staysPut: true,
   stages: [
     {
       falls: [3, 2],

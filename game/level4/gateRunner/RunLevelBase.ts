@@ -64,8 +64,6 @@ export interface Run {
   readonly hintsFirst: boolean;
   /** The run goes on while somebody still talks about what was taken. */
   readonly runsOn: boolean;
-  /** The runner stays where he is let go. */
-  readonly staysPut: boolean;
   readonly seconds: number;
   readonly tool?: {
     readonly onto: string;
@@ -127,16 +125,6 @@ export class RunLevelBase<S extends Scene = Scene> extends GateRunnerLevelBase<S
       const figure = node.get(Skeleton);
       if (figure?.animations.includes('runs')) figure.play('runs');
     }
-  }
-
-  /** The first time he says so. */
-  protected override letGo(): void {
-    if (this.story.staysPut) return;
-    const wasAside = Math.abs(this.named('role').x) > this.reach;
-    super.letGo();
-    if (!wasAside || !this.named('wall').active || this.remarked.has('slips')) return;
-    this.remarked.add('slips');
-    this.tell('slips');
   }
 
   // ---- the value, and what becomes of the runner -------------------------------------------------

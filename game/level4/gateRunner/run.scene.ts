@@ -143,8 +143,6 @@ interface RunTold<B extends string, L extends string> extends Omit<Told<B | 'tal
   readonly hintsFirst?: boolean;
   /** The next things fall while somebody still talks about what was taken. */
   readonly runsOn?: boolean;
-  /** The runner stays where he is let go; others are back in the middle. */
-  readonly staysPut?: boolean;
   readonly tool?: Tool<NoInfer<B> | 'talkRun'>;
   /** What the player is to call the runner. */
   readonly calls?: string;
@@ -190,7 +188,6 @@ export function endlessWay(
 
 /** Said to the right thing at the last wall, when it comes too late. */
 const SHORT = '这步走对了，可惜前面错过一步';
-const SLIPS = '别松手，一松我就回中间了';
 const list = (wears: Layer | readonly Layer[] = []) => (Array.isArray(wears) ? wears : [wears as Layer]);
 const isThing = (runner: Runner | Items[string]): runner is Thing => 'place' in runner;
 
@@ -260,7 +257,6 @@ export function runScene<const B extends string, const L extends string>({
   seconds = 0,
   hintsFirst = false,
   runsOn = false,
-  staysPut = false,
   tool,
   tips,
   errorTips,
@@ -341,7 +337,6 @@ export function runScene<const B extends string, const L extends string>({
     isToldAtOnce: tips !== undefined,
     hintsFirst,
     runsOn,
-    staysPut,
     seconds,
     ...(tool && { tool: { onto: tool.onto, since: step, use: tool.use } }),
   };
@@ -364,7 +359,7 @@ export function runScene<const B extends string, const L extends string>({
     good,
     bad,
     bubbles: { ...bubbles, talkRun: { at: speaksAt, voice, ...(tail && { tail }) } } as { [bubble in string]: Bubble },
-    lines: { short: ['talkRun', SHORT], slips: ['talkRun', SLIPS], ...said, ...lines } as Record<string, Said<string>>,
+    lines: { short: ['talkRun', SHORT], ...said, ...lines } as Record<string, Said<string>>,
     data: { ...data, run },
     road: {
       ...road,

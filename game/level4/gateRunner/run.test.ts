@@ -4,7 +4,7 @@ import { visitLevel } from '../../../player/trial.ts';
 import { lookAt, type RunLevelBase } from './RunLevelBase.ts';
 import { type Runner, runs, walls } from './run.play.ts';
 
-const [TROUSERS, CART, RAFT, CONTRACT, MIRROR] = [28692, 28047, 28163, 30217, 30284];
+const [TROUSERS, CART, CONTRACT, MIRROR, RESCUE] = [28692, 28047, 30217, 30284, 28684];
 
 async function visit(id: number) {
   const { level, player, leave } = await visitLevel(id);
@@ -65,7 +65,7 @@ test('whoever takes nothing has made a mistake, and the run goes on', async () =
 });
 
 test.each([
-  ['is back in the middle when he is let go', RAFT, 0],
+  ['is back in the middle when he is let go, where his place has to be held', RESCUE, 0],
   ['stays where he is let go, and goes no further than the road', MIRROR, -375],
 ])('the runner %s', async (_, id, end) => {
   const { level, player, leave } = await visit(id);
