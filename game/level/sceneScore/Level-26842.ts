@@ -20,7 +20,7 @@ export default class Level26842 extends GhostScareLevelBase<typeof scene, 'nvgui
     gui_man: { id: 2, onto: 'nvgui', does: () => this.flee(2, 'annoyed') },
     food: { id: 3, onto: 'nvgui', does: () => this.flee(3, 'annoyed') },
     pc_box: { tap: 200, stays: true, when: () => !this.isDone(4), does: () => this.#answer() },
-    gui_woman: { id: 4, onto: 'nvgui', does: () => this.flee(4, 'scared') },
+    gui_woman: { id: 4, onto: 'nvgui', does: () => this.flee(4, 'scared', false) },
     door: { swipe: 'left', brings: ['door2', 'photo', 'guardian'] },
     photo: { id: 5, onto: 'nvgui', does: () => this.flee(5, 'shocked') },
     cabinet_box: { tap: 15, stays: true, when: () => !this.isDone(6), brings: ['paperMoney'] },
@@ -38,6 +38,7 @@ export default class Level26842 extends GhostScareLevelBase<typeof scene, 'nvgui
       does: () => {
         this.change('nvzhu', { shows: ['gown'] });
         this.playAnimation('nvzhu', 'brave');
+        this.after(1, () => this.isDecided || this.playAnimation('nvzhu', 'animation'));
         return this.flee(7, 'shy');
       },
     },

@@ -5,6 +5,7 @@ const HERS = [11, 12, 13, 14, 15];
 /** His hair and the rose. With a mask and a pillow one can go, too. */
 const HIS = [22, 28];
 const DOOR = 29;
+const BRUSHED = [24, 25, 26, 27];
 
 /** Under each thing lies the next one. First she gets ready, then he, and they think of different things. */
 export default class Level27164 extends SceneScoreLevelBase<typeof scene> {
@@ -21,7 +22,7 @@ export default class Level27164 extends SceneScoreLevelBase<typeof scene> {
     weapon: {
       id: 14,
       onto: 'nvhai',
-      brings: ['weapon_box'],
+      brings: ['weapon_box', 'dian'],
       does: () => {
         this.change('nvhai', { shows: ['sword'] });
         this.playAnimation('nvhai', 'animation2');
@@ -30,6 +31,7 @@ export default class Level27164 extends SceneScoreLevelBase<typeof scene> {
     weapon_box: {
       id: 15,
       hold: 1,
+      hides: ['dian'],
       does: () => {
         this.change('nvhai', { shows: ['flame'] });
         this.playAnimation('nvhai', 'animation4');
@@ -75,6 +77,7 @@ export default class Level27164 extends SceneScoreLevelBase<typeof scene> {
   }
 
   protected override fix(id: number) {
+    this.playSound(BRUSHED.includes(id) ? '24' : `${id}`);
     super.fix(id);
     if (id === 16) this.#hisTurn();
   }
