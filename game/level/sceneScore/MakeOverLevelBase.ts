@@ -47,6 +47,11 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
 
   protected override initLevelNode(): void {
     this.initNodeEvent(this.named('chooseLayer'));
+    for (const who of Object.values(this.#comes))
+      for (const [name, by] of Object.entries(who)) this.named(name).x += by;
+  }
+  get #comes(): Readonly<Record<string, Readonly<Record<string, number>>>> {
+    return (this.table.comes ?? {}) as Record<string, Record<string, number>>;
   }
 
   /** A place called "before" is seen first. */
@@ -70,6 +75,8 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
 
   /** What the scene wants to happen while a line is said; "ask", "right" and "wrong" belong to every question. */
   protected cue(line: string): void {
+    for (const [name, by] of Object.entries(this.#comes[line] ?? {}))
+      tween(this.named(name)).by(0.3, { x: -by }).start();
     for (const { node, shown, act, once, to } of (this.table.cues as Record<string, CueRow[]>)[line] ?? []) {
       const thing = this.named(node);
       if (shown !== undefined) thing.active = shown;
@@ -171,7 +178,8 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
   override update(seconds: number): void {
     super.update(seconds);
     const isSeen = (bubble: Node) => bubble.active && bubble.opacity > 0;
-    if (this.isAsking && !this.isSpeaking && !this.named('talk').children.some(isSeen)) this.#ask();
+    if (this.isAsking && !this.isSpeaking && ![...this.named('talk').children, this.named('msg')].some(isSeen))
+      this.#ask();
   }
 
   // ---- choosing ----------------------------------------------------------------------------------

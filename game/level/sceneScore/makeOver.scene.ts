@@ -90,7 +90,7 @@ interface MakeOver<
   /** The figure that changes. */
   readonly who: string;
   /** Who speaks where nothing else is said. */
-  readonly speaks: NoInfer<B>;
+  readonly speaks: NoInfer<B> | '';
   /** What players touch besides the cards, above the rest of the scene. */
   readonly boxes?: Boxes;
   readonly steps: Steps;
@@ -98,6 +98,8 @@ interface MakeOver<
   readonly extras?: readonly Step<NoInfer<B>>[];
   /** What happens with a line, by its name. */
   readonly cues?: { readonly [line: string]: Cue };
+  /** Who comes in with a line, and from how far. */
+  readonly comes?: { readonly [line: string]: { readonly [who: string]: number } };
   /** Every answer looks and sounds right, and only the end tells. */
   readonly isQuiet?: true;
   /** What stands between the names of two cards that are one by now. */
@@ -304,6 +306,7 @@ export function makeOverScene<
   extras = [],
   cues = {},
   isQuiet,
+  comes,
   joint = '',
   errorTipOf,
   game,
@@ -312,11 +315,13 @@ export function makeOverScene<
   ...rest
 }: MakeOver<G, Boxes, Steps, B, L>): LevelScene<G & MakeOverFrame<Boxes, CardsOf<Steps>, B>, L> {
   const said = (what: string | Says<B>): Said<B>[] =>
-    typeof what === 'string'
-      ? [saidBy(speaks, what)]
-      : typeof what[0] === 'string'
-        ? [what as Said<B>]
-        : [...(what as readonly Said<B>[])];
+    what === ''
+      ? []
+      : typeof what === 'string'
+        ? [saidBy(speaks, what)]
+        : typeof what[0] === 'string'
+          ? [what as Said<B>]
+          : [...(what as readonly Said<B>[])];
   const spoken: Record<string, Said<B>> = {};
   const looks = new Map<string, Record<string, Look>>();
   const rows: Record<string, CardRow> = {};
@@ -380,6 +385,7 @@ export function makeOverScene<
     data: {
       ...data,
       ...(isQuiet && { isQuiet }),
+      ...(comes && { comes }),
       ...(steps.some(({ order }) => order) && { isInOrder: true }),
       joint,
       cards: rows,
