@@ -86,8 +86,7 @@ export default makeOverScene({
   },
   vain: { nan: ['nan_talk', '我只会画，长啥样得听她的'] },
   lines: {
-    '10001': ['nv_talk', '喂，画家吗，我没空来，我说你画'],
-    '10002': ['nv_talk', '我说啥就画啥，一个字别改'],
+    '10001': ['nv_talk', '喂，画家吗，我说啥你就画啥，别改'],
     win: ['men_talk', '画得真像，就跟照镜子一样'],
     win2: ['nan_talk', '原来您真长这样'],
     win3: ['men_talk', '我卖菜的，长得新鲜'],
@@ -98,77 +97,57 @@ export default makeOverScene({
     {
       asks: '我是鹅蛋脸，谁见了都夸',
       cards: {
-        edan: ['鹅蛋', 'icon:egg', ['nan_talk', '好，鹅蛋一个'], drawn('icon:egg', [0, -215], 2.6)],
-        renlian: ['人脸', plainHead, ['nan_talk', '好，脸一张'], { what: plainHead, at: [0, MIDDLE], scale: 1.2 }],
-        guazi: ['瓜子', seed, ['nan_talk', '好，瓜子一颗'], { what: seed, at: [0, MIDDLE], scale: 1.2 }],
+        edan: ['鹅蛋', 'icon:egg', '', drawn('icon:egg', [0, -215], 2.6)],
+        renlian: ['人脸', plainHead, '', { what: plainHead, at: [0, MIDDLE], scale: 1.2 }],
+        guazi: ['瓜子', seed, '', { what: seed, at: [0, MIDDLE], scale: 1.2 }],
       },
     },
     {
       asks: '我的眉毛，两片柳叶',
       cards: {
-        liuye: ['柳叶', 'icon:herb', ['nan_talk', '柳叶两片，带露水'], twice('icon:herb', [46, -290], 0.6)],
-        meibi: ['眉笔', 'browPencil', ['nan_talk', '眉笔两根，削好了'], twice('browPencil', [46, -290], 0.5)],
-        xiangjiao: ['香蕉', 'icon:banana', ['nan_talk', '香蕉两根，没剥皮'], twice('icon:banana', [46, -290], 0.6)],
+        liuye: ['柳叶', 'icon:herb', '', twice('icon:herb', [46, -290], 0.6)],
+        meibi: ['眉笔', 'browPencil', '', twice('browPencil', [46, -290], 0.5)],
+        xiangjiao: ['香蕉', 'icon:banana', '', twice('icon:banana', [46, -290], 0.6)],
       },
     },
     {
       asks: '眼睛是桃花眼，春天最好看',
       cards: {
-        taohua: [
-          '桃花',
-          'icon:cherry-blossom',
-          ['nan_talk', '桃花两朵，刚开的'],
-          twice('icon:cherry-blossom', [46, -240], 0.5),
-        ],
-        yanjing: ['眼镜', 'icon:glasses', ['nan_talk', '眼镜一副，擦过了'], drawn('icon:glasses', [0, -240], 1.4)],
-        taozi: ['桃子', 'icon:peach', ['nan_talk', '桃子两个，带毛'], twice('icon:peach', [46, -240], 0.6)],
+        taohua: ['桃花', 'icon:cherry-blossom', '', twice('icon:cherry-blossom', [46, -240], 0.5)],
+        yanjing: ['眼镜', 'icon:glasses', '', drawn('icon:glasses', [0, -240], 1.4)],
+        taozi: ['桃子', 'icon:peach', '', twice('icon:peach', [46, -240], 0.6)],
       },
     },
     {
       asks: '鼻子嘛，蒜头鼻，有福气',
       cards: {
-        suantou: ['蒜头', 'icon:garlic', ['nan_talk', '蒜头一个，不辣'], drawn('icon:garlic', [0, -200], 0.6)],
-        gaobi: ['高鼻梁', 'icon:nose', ['nan_talk', '鼻子一根，挺高'], drawn('icon:nose', [0, -200], 0.7)],
-        zhubi: ['猪鼻', 'icon:pig-nose', ['nan_talk', '猪鼻一个，俩眼儿'], drawn('icon:pig-nose', [0, -200], 0.6)],
+        suantou: ['蒜头', 'icon:garlic', '', drawn('icon:garlic', [0, -200], 0.6)],
+        gaobi: ['高鼻梁', 'icon:nose', '', drawn('icon:nose', [0, -200], 0.7)],
+        zhubi: ['猪鼻', 'icon:pig-nose', '', drawn('icon:pig-nose', [0, -200], 0.6)],
       },
     },
     {
       asks: '嘴最好画，樱桃小嘴',
       cards: {
-        yingtao: ['樱桃', 'icon:cherries', ['nan_talk', '樱桃两颗，连着梗'], drawn('icon:cherries', [0, -145], 0.65)],
-        kouhong: ['口红', 'icon:lipstick', ['nan_talk', '口红一支，大红的'], drawn('icon:lipstick', [0, -145], 0.65)],
-        lajiao: ['辣椒', 'icon:hot-pepper', ['nan_talk', '辣椒一根，朝天的'], drawn('icon:hot-pepper', [0, -145], 0.7)],
+        yingtao: ['樱桃', 'icon:cherries', '', drawn('icon:cherries', [0, -145], 0.65)],
+        kouhong: ['口红', 'icon:lipstick', '', drawn('icon:lipstick', [0, -145], 0.65)],
+        lajiao: ['辣椒', 'icon:hot-pepper', '', drawn('icon:hot-pepper', [0, -145], 0.7)],
       },
     },
     {
       asks: '头发跟海带似的，又黑又亮',
       cards: {
-        haidai: ['海带', 'kelp', ['nan_talk', '海带一把，泡发了'], drawn('kelp', [0, -338], 0.62)],
-        jiafa: ['假发', 'wig', ['nan_talk', '假发一顶，不掉'], drawn('wig', [0, -300], 1)],
-        miantiao: [
-          '面条',
-          'icon:spaghetti',
-          ['nan_talk', '面条一盘，拌了番茄'],
-          drawn('icon:spaghetti', [0, -320], 1.4),
-        ],
+        haidai: ['海带', 'kelp', '', drawn('kelp', [0, -338], 0.62)],
+        jiafa: ['假发', 'wig', '', drawn('wig', [0, -300], 1)],
+        miantiao: ['面条', 'icon:spaghetti', '', drawn('icon:spaghetti', [0, -320], 1.4)],
       },
     },
     {
       asks: '最后，笑起来有两个酒窝',
       cards: {
-        jiubei: [
-          '酒杯',
-          'icon:wine-glass',
-          ['nan_talk', '酒杯两个，满上了'],
-          twice('icon:wine-glass', [92, -165], 0.55),
-        ],
-        saihong: ['腮红', 'icon:pink-heart', ['nan_talk', '腮红两坨，圆的'], twice('icon:pink-heart', [92, -165], 0.5)],
-        niaowo: [
-          '鸟窝',
-          'icon:nest-with-eggs',
-          ['nan_talk', '鸟窝两个，送蛋'],
-          twice('icon:nest-with-eggs', [92, -165], 0.6),
-        ],
+        jiubei: ['酒杯', 'icon:wine-glass', '', twice('icon:wine-glass', [92, -165], 0.55)],
+        saihong: ['腮红', 'icon:pink-heart', '', twice('icon:pink-heart', [92, -165], 0.5)],
+        niaowo: ['鸟窝', 'icon:nest-with-eggs', '', twice('icon:nest-with-eggs', [92, -165], 0.6)],
       },
     },
   ],

@@ -15,6 +15,8 @@ import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
 const GROW_SECONDS = 0.35;
 const FLIGHT_SECONDS = 0.25;
+/** Where nobody says what has come of it, there is time to see it. */
+const LOOK_SECONDS = 1;
 
 /**
  * Somebody is made over step by step. A line says what is wanted, and one of three cards brings it, or something in the scene
@@ -245,6 +247,7 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
     const says = this.table.lines?.[`no_${missing}`] ? [`no_${missing}`] : [name, `${name}_2`];
     if (isRight) await this.tell(...says);
     else if (!(await this.mistake(this.row(this.curStep)!.errorTips ?? '', says))) return;
+    if (this.table.isQuiet) await this.wait(LOOK_SECONDS);
     if (!this.isEnd) this.nextStep();
   }
 

@@ -71,8 +71,10 @@ export interface MakeOverStep<B extends string> {
   readonly of?: readonly string[];
 }
 
-/** What happens while a line is said: who is shown or hidden, does something, or goes somewhere. */
-type Cue = { readonly [node: string]: boolean | string | { readonly x?: number; readonly y?: number } };
+/** What happens while a line is said: who is shown or hidden, does something, or goes somewhere. Who `comes` does something at once. */
+type Cue = {
+  readonly [node: string]: boolean | string | { readonly x?: number; readonly y?: number } | { readonly comes: string };
+};
 
 interface MakeOver<
   G extends Items,
@@ -92,7 +94,7 @@ interface MakeOver<
   readonly extras?: readonly Step<NoInfer<B>>[];
   /** What happens with a line, by its name. */
   readonly cues?: { readonly [line: string]: Cue };
-  /** Every answer looks and sounds right, and only the end tells. */
+  /** Every answer looks and sounds right, nobody says a word about it (""), and only the end tells. */
   readonly isQuiet?: true;
 }
 type KeysOf<T, Group extends string> = T extends { readonly [G in Group]: infer Cards } ? keyof Cards : never;
@@ -261,7 +263,8 @@ function cueRow(
 ): CueRow {
   if (!people.has(node)) throw new Error(`level ${level} has no "${node}" for its cues`);
   if (typeof cue === 'boolean') return { node, shown: cue };
-  if (typeof cue === 'object') return { node, to: cue };
+  if (typeof cue === 'object')
+    return 'comes' in cue ? { ...cueRow(level, people, node, cue.comes), shown: true } : { node, to: cue };
   const act = people.get(node)?.animations[cue] as { motion?: string; loop?: boolean } | undefined;
   if (!act) throw new Error(`"${node}" of level ${level} cannot do "${cue}"`);
   return { node, act: cue, once: act.loop === undefined ? ONCE.has(act.motion ?? 'idle') : !act.loop };
@@ -307,7 +310,8 @@ export function makeOverScene<
         ...(deed ? [[`did${step}`, deed] as const] : []),
       ];
       return all.map(([name, [says, shows, alsoHides = []]]) => {
-        for (const [i, line] of said(says).entries()) spoken[i === 0 ? name : `${name}_${i + 1}`] = line;
+        for (const [i, line] of (says === '' ? [] : said(says)).entries())
+          spoken[i === 0 ? name : `${name}_${i + 1}`] = line;
         const slots = slotsFor(name, shows);
         looks.set(on, { ...looks.get(on), ...slots });
         const row = {

@@ -51,8 +51,14 @@ const disguised = person('man', {
     boots: { shoes: 'loafers', color: 'brown' },
     beard: { look: 'beard', color: 'black' },
     badge: { icon: 'police-car-light', at: 'handRight', size: 80, hidden },
+    mud: { icon: 'draw:stain', at: 'feet', size: 90, z: 99, hidden },
   },
-  acts: { animation: 'still', at_win3: { motion: 'laugh', mood: 'joy', shows: ['badge'] } },
+  acts: {
+    animation: 'still',
+    kick: { motion: 'kick', mood: 'angry' },
+    at_lose: { motion: 'scared', mood: 'scared' },
+    at_win3: { motion: 'laugh', mood: 'joy', shows: ['badge'] },
+  },
 });
 const gangster = (hair: 'none' | 'slick' | 'curly' | 'messy', color: 'red' | 'purple' | 'green') =>
   person('man', {
@@ -76,11 +82,16 @@ export default makeoverScene({
   bubbles: {
     talk1: { at: [-50, 40], voice: 'man' },
     talk3: { at: [-200, 0], voice: 'man' },
+    talk4: { at: [-130, 60], voice: 'man' },
     talk2: { at: [120, 70], tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['talk1', '我去黑帮卧底，谁看我都像警察'],
-    lose: ['talk1', '一进门，鞋就把我出卖了'],
+    10: ['talk4', '大哥在家吗，小弟来报到'],
+    11: ['talk4', '开开门呀'],
+    12: ['talk4', '送外卖的，也不开？'],
+    13: ['talk4', '行，我数到三，三'],
+    lose: ['talk2', '鞋底带着派出所的泥，抓住他'],
     win: ['talk2', '来得正好，我们也刚报到'],
     win2: ['talk2', '别装了，这屋里全是卧底'],
     win3: ['talk3', '那大哥呢，大哥是谁'],
@@ -115,8 +126,13 @@ export default makeoverScene({
     { id: 5, tips: '拖动剪下的头发给男人', says: ['talk1', '头发还能用，贴脸上'] },
     { id: 6, tips: '先用抹布擦干净鞋子，再拖给男人', says: ['talk1', '亮得能照镜子，走路带响'] },
     { id: 7, tips: '双击公文包，拖动变声器给男人', says: ['talk1', '喂喂，谁敢动我的奶茶'] },
-    { id: 8, tips: '打扮好了，点击门', says: ['talk1', '开门，我是你们大哥的大哥'] },
-    { id: 9, errorTips: '您已游戏失败，先用抹布擦干净鞋子', says: ['talk1', '脏就脏吧，有鞋穿就行'] },
+    { id: 8, tips: '打扮好了，点击门' },
+    { id: 14, tips: '左滑男人的脚，踢开防盗门' },
+    {
+      id: 9,
+      errorTips: '操作已失误，请重新开始（先用抹布擦干净鞋子，再拖给男人）',
+      says: ['talk1', '脏就脏吧，有鞋穿就行'],
+    },
   ],
   body: {
     yigui: touched('wardrobe', { at: [-255, 10], size: 230 }),
@@ -128,6 +144,15 @@ export default makeoverScene({
     makebi: carried('marker', { at: [140, -410], size: 90, hidden }),
     lajitong: touched('bin', { at: [245, -380], size: 100 }),
     toufa: carried(drawProp('wig', { color: '#3a2f45' }), { at: [50, -415], size: 90, hidden }),
+    scene2: group(
+      {
+        hall: picture(backdrop('hallway')),
+        damen: picture(drawProp('door', { color: '#6f7391' }), { stands: [-235, BACK - 60], size: [220, 400] }),
+        kicker: figure(disguised, { at: [60, FRONT], scale: 0.8 }),
+        jiao: touched([230, 150], { at: [60, FRONT + 50], hidden }),
+      },
+      { hidden },
+    ),
     new_win: group(
       {
         room: picture(backdrop('restaurant', 'evening')),

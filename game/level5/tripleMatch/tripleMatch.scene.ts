@@ -72,6 +72,8 @@ interface ShelfStory<
   readonly room: Room;
   /** Above everything: "lose_img" at least. */
   readonly game: G;
+  /** Two buttons help whoever is stuck, and a hand shows the first move. */
+  readonly helps?: true;
   /** Shows the panel with the board's numbers, for whoever looks for better ones. */
   readonly designs?: true;
 }
@@ -119,6 +121,7 @@ export function shelfScene<
   lines,
   sounds,
   designs,
+  helps,
   set,
   ...rest
 }: ShelfStory<Opening, Room, G, B, L, K>): LevelScene<G & ShelfFrame<Opening, Room, B>, L> {
@@ -136,9 +139,11 @@ export function shelfScene<
           ...room,
           wall: picture(wall, { at: [0, TOP], anchor: [0.5, 1], size: [2400, 1100] }),
           container: area([3 * BOX[0], 0], { at: [0, TOP - 8] }),
-          btnShuffle: tool('打乱', -130),
-          btnEliminate: tool('拿走三个', 130),
-          guide: picture('pointer', { hidden: true, size: 90, anchor: [0.2, 0.9] }),
+          ...(helps && {
+            btnShuffle: tool('打乱', -130),
+            btnEliminate: tool('拿走三个', 130),
+            guide: picture('pointer', { hidden: true, size: 90, anchor: [0.2, 0.9] }),
+          }),
           box: area(
             BOX,
             { hidden: true },
