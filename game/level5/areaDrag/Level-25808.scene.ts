@@ -38,8 +38,8 @@ const host = person('man', {
   color: 'purple',
   mood: 'happy',
   slots: {
-    zcrfentong: { icon: 'draw:hairDryer', at: 'handRight', size: 100 },
-    zcrmaikefen: { icon: 'microphone', at: 'handLeft', size: 90 },
+    zcrfentong: { icon: 'draw:hairDryer', at: 'handLeft', size: 150 },
+    zcrmaikefen: { icon: 'microphone', at: 'handRight', size: 130 },
   },
   acts: { animation: 'idle', while_start: 'talk', at_win: 'happy' },
 });
@@ -73,11 +73,11 @@ export default makeoverScene({
   },
   lines: {
     start: ['talk3', '十八个盖头，受得了他的才是他老婆'],
+    not_3: ['talk1', '先别关灯，气球还没打呢'],
     win: ['talk2', '打完了，洞房在哪边'],
     win2: ['talk1', '这准头，是我老婆'],
   },
   vain: {
-    kaiguan: ['talk1', '先别关灯，气球还没打呢'],
     liulianqieguan: ['talk1', '这么多刺，给我把刀'],
     dangao: ['talk1', '这么大，得先切一块'],
     xinlangTarget: {

@@ -1,13 +1,19 @@
 // A policeman has to look like a gangster before he knocks at the gang's
 // door. Behind it sit four people, and all of them are policemen in disguise.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, carried, collage, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
 import { makeoverScene } from './makeover.scene.ts';
 
 const hidden = true;
 const [BACK, FRONT] = [-190, -445];
 
+/** Behind the gang's door there is no light. */
+const dark = drawing(
+  () => rect(0, 0, 100, 200, '#3c3350'),
+  () => ({ x: 0, y: 0, width: 100, height: 200 }),
+);
 const MUDDY = collage(['icon:mans-shoe', 0, 0, 110], ['stain', -22, -8, 50], ['stain', 26, -12, 40]);
 const FLOWERY = collage(['icon:t-shirt', 0, 0, 120], ['icon:hibiscus', -14, 16, 40], ['icon:hibiscus', 16, -22, 40]);
 
@@ -82,7 +88,7 @@ export default makeoverScene({
   bubbles: {
     talk1: { at: [-50, 40], voice: 'man' },
     talk3: { at: [-200, 0], voice: 'man' },
-    talk4: { at: [-130, 60], voice: 'man' },
+    talk4: { at: [180, 60], tail: 'right', voice: 'man' },
     talk2: { at: [120, 70], tail: 'right', voice: 'man' },
   },
   lines: {
@@ -147,9 +153,10 @@ export default makeoverScene({
     scene2: group(
       {
         hall: picture(backdrop('hallway')),
-        damen: picture(drawProp('door', { color: '#6f7391' }), { stands: [-235, BACK - 60], size: [220, 400] }),
-        kicker: figure(disguised, { at: [60, FRONT], scale: 0.8 }),
-        jiao: touched([230, 150], { at: [60, FRONT + 50], hidden }),
+        inside: picture(dark, { at: [0, 30], size: [240, 470] }),
+        damen: picture(drawProp('door', { color: '#6f7391' }), { at: [0, 30], size: [260, 490] }),
+        kicker: figure(disguised, { at: [200, FRONT], scale: 0.8 }),
+        jiao: touched([230, 150], { at: [200, FRONT + 50], hidden }),
       },
       { hidden },
     ),

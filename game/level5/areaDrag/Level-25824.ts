@@ -60,7 +60,7 @@ export default class Level25824 extends MakeoverLevelBase<typeof scene> {
   async #kick(): Promise<void> {
     await this.playAnimation('kicker', 'kick', false);
     this.playRemoteSound(AUDIO_URL.HIT);
-    await tween(this.at('damen')).to(0.5, { angle: 82, opacity: 0 }, 'quadIn').start().done();
+    await tween(this.at('damen')).to(0.5, { x: -420, angle: 70 }, 'quadIn').start().done();
   }
 
   /** Inside they look at his shoes. */
