@@ -246,6 +246,7 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
     this.dress(name);
     const says = this.table.lines?.[`no_${missing}`] ? [`no_${missing}`] : [name, `${name}_2`];
     if (isRight) await this.tell(...says);
+    else if (this.table.isQuiet) this.mistakes.add(this.row(this.curStep)!.errorTips ?? '');
     else if (!(await this.mistake(this.row(this.curStep)!.errorTips ?? '', says))) return;
     if (this.table.isQuiet) await this.wait(LOOK_SECONDS);
     if (!this.isEnd) this.nextStep();

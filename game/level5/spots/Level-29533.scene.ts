@@ -113,7 +113,11 @@ const frame = drawing(
 const finishes = GROUPS.flatMap(([, size, places], i) =>
   places.map(([x, y], j) => [
     `finish${i + 1}_${j + 1}`,
-    picture('icon:check-mark-button', { at: [x + size / 2, y - size / 2], size: 44, hidden: true }),
+    picture('icon:check-mark-button', {
+      at: [x + Math.min(size, 78) / 2, y - Math.min(size, 78) / 2],
+      size: 44,
+      hidden: true,
+    }),
   ]),
 );
 const spots = GROUPS.map(([look, size, places], i): [string, Thing] => [

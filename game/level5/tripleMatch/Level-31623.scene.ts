@@ -42,7 +42,7 @@ export default shelfScene({
   bubbles: {
     role1_talk_kc: { at: [-160, -60], voice: 'oldWoman' },
     role2_talk_kc: { at: [170, 60], tail: 'right', voice: 'man' },
-    role3_talk_kc: { at: [100, -60], voice: 'oldMan' },
+    role3_talk_kc: { at: [40, -60], tail: 'right', voice: 'oldMan' },
     role1_talk: { at: [-120, 272], voice: 'oldWoman' },
     role3_talk: { at: [120, 272], tail: 'right', voice: 'oldMan' },
   },

@@ -102,8 +102,8 @@ export function wordHalvesScene<const G extends Items, const B extends string, c
       picture: group(drawn, turns ? { opacity: 0 } : { at: [0, 20], scale: 0.84, opacity: 0 }),
       name: words(
         left + right,
-        { letters: 34 },
-        { at: [0, turns ? 0 : 36 - kind.height / 2], size: [CARD_WIDTH - 30, 42] },
+        { letters: turns ? 56 : 34 },
+        { at: [0, turns ? 0 : 36 - kind.height / 2], size: [CARD_WIDTH - 30, turns ? 70 : 42] },
       ),
       ...(turns && { effect: figure(moving({ bits: drawProp('confetti') }, { animation: 'pop' }), { hidden: true }) }),
     };
