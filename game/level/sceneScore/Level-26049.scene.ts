@@ -74,6 +74,7 @@ export default makeOverScene({
   id: 26049,
   name: '她说她长这样',
   title: '照她说的，给她画张像',
+  TimerNum: 180,
   levelType: '搞笑',
   isQuiet: true,
   who: 'lian',

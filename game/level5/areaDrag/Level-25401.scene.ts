@@ -33,6 +33,7 @@ export default makeoverScene({
   id: 25401,
   name: '剩菜清零行动',
   title: '把年夜饭剩的饺子吃光',
+  TimerNum: 180,
   levelType: '暖心',
   view: { at: [0, -130], width: 750 },
   bubbles: {

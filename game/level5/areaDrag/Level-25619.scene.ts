@@ -39,6 +39,7 @@ export default makeoverScene({
   id: 25619,
   name: '破诊所变医院',
   title: '把破诊所变成大医院',
+  TimerNum: 180,
   levelType: '动脑',
   view: { at: [0, -130], width: 750 },
   bubbles: {

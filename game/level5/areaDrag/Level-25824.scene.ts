@@ -83,6 +83,7 @@ export default makeoverScene({
   id: 25824,
   name: '卧底别露馅',
   title: '把警察打扮成大哥',
+  TimerNum: 180,
   levelType: '搞笑',
   view: { at: [0, -130], width: 750 },
   bubbles: {

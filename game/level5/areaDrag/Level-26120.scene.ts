@@ -67,7 +67,6 @@ export default propBoxScene({
   },
   lines: {
     start: ['talk1', '姐，我先收礼，收完再好好看看您'],
-    start2: ['talk2', '糟糕，我今天没收拾'],
     late: ['talk1', '我妈喊我回家了'],
     lose: ['talk1', '姐，我还想再努力两年'],
     win: ['talk1', '姐，我不想努力了'],
