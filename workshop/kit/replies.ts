@@ -244,7 +244,7 @@ export function conversation<
     game: {
       ...(room ? { imgNode: group(laidOut(game, [], { ...rest, room })) } : game),
       ...(isList
-        ? { replyList: list(count) }
+        ? { scrollView: list(count) }
         : {
             chooseLayer: buttons(
               count,

@@ -129,7 +129,7 @@ export default makeOverScene({
     win: { men: false, nan1: true, nv1: 'xi' },
     win2: { nan1: 'xi' },
     win3: { nan1: 'e' },
-    lose: { men: false, nan1: { comes: 'pao' }, nv1: 'ku' },
+    lose: { men: false, nan1: { does: 'pao', comes: true }, nv1: 'ku' },
     lose2: { nan1: { x: 755 } },
   },
   game: {

@@ -127,7 +127,7 @@ export default makeOverScene({
     ask: { nan1: 'animation' },
     win: { men: false, nv1: true, nan1: 'xi' },
     win3: { nv1: 'xi' },
-    lose: { men: false, nv1: { comes: 'jing' }, nan1: 'ku' },
+    lose: { men: false, nv1: { does: 'jing', comes: true }, nan1: 'ku' },
     lose2: { nv1: { x: 755 } },
   },
   game: {
