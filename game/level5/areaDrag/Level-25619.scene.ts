@@ -173,6 +173,7 @@ export default makeoverScene({
     { id: 13, errorTips: '您已游戏失败，要先赶走死神再修电梯', says: ['talk3', '专家也来啦，快请进'] },
   ],
   body: {
+    funds: words('当前资金 90000', { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [-40, 405] }),
     sishen: figure(death, { at: [75, FRONT], scale: 0.6 }),
     laoshu_5: graduate([-290, -170], true),
     zuoTarget: area([140, 280], { at: [-300, -60] }),
