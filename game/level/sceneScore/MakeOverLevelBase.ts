@@ -17,6 +17,8 @@ import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
 const GROW_SECONDS = 0.35;
 const FLIGHT_SECONDS = 0.25;
+/** Where nobody says what has come of it, there is time to see it. */
+const LOOK_SECONDS = 1;
 const BEFORE_SECONDS = 1;
 
 /**
@@ -286,7 +288,9 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
     const own = this.joined.has(name) ? `half_${this.curStep}` : name;
     const says = this.table.lines?.[`no_${missing}`] ? [`no_${missing}`] : [own, `${own}_2`, `${own}_3`];
     if (isRight) await this.tell(...says, 'praise');
+    else if (this.table.isQuiet) this.mistakes.add(this.row(this.curStep)!.errorTips ?? '');
     else if (!(await this.mistake(this.row(this.curStep)!.errorTips ?? '', says))) return;
+    if (this.table.isQuiet) await this.wait(LOOK_SECONDS);
     if (!this.isEnd) this.nextStep();
   }
 

@@ -61,6 +61,17 @@ export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScore
     return POINTS * (rows.filter(row => this.isDone(Number(row.id))).length + more.length);
   }
 
+  override onLoad(): void {
+    super.onLoad();
+    if (this.dict.has('scene1')) this.enterRoom(false);
+  }
+  /** A story that begins in "scene1" comes to the two sides only then. */
+  protected enterRoom(isThere = true): void {
+    this.setShown('scene1', !isThere);
+    for (const part of ['border', 'mask_left', 'mask_right', 'shelf', 'moneyLayer', 'progress'])
+      this.setShown(part, isThere);
+  }
+
   /** Each side has things of its own to touch. */
   protected override initLevelNode(): void {
     for (const side of SIDES) this.initNodeEvent(this.named(`mask_${side}`));
