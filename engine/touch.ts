@@ -66,17 +66,17 @@ interface Finger {
 const listens = (node: Node) => TOUCH_KINDS.some(kind => node.hears(kind));
 const blocks = (node: Node) => node.components.some(part => part instanceof BlockInput && part.enabled);
 
-function* boxesAt(node: Node, place: Point): Generator<Node> {
-  if (!node.live) return;
-  const mask = node.get(Mask);
-  if (mask?.cuts(place)) return;
-  for (const child of [...node.children].reverse()) yield* boxesAt(child, place);
-  if ((listens(node) || blocks(node)) && node.holds(place)) yield node;
+/** Adds what takes touches at a place, topmost first. */
+function addBoxesAt(node: Node, place: Point, found: Node[]): void {
+  if (!node.live || node.get(Mask)?.cuts(place)) return;
+  for (let i = node.children.length - 1; i >= 0; i--) addBoxesAt(node.children[i]!, place, found);
+  if ((listens(node) || blocks(node)) && node.holds(place)) found.push(node);
 }
 
 /** The nodes at a place that take touches, topmost first. What is seen beside somebody comes before the empty edge of his box. */
 export function* takersAt(root: Node, place: Point): Generator<Node> {
-  const takers = [...boxesAt(root, place)];
+  const takers: Node[] = [];
+  addBoxesAt(root, place, takers);
   const [top] = takers;
   const beside = top && isBeside(top, place) && takers.find(node => isSeenBehind(top, node, place));
   if (beside) yield beside;
@@ -85,7 +85,7 @@ export function* takersAt(root: Node, place: Point): Generator<Node> {
 
 /** A figure's box is there, but nothing of the figure. */
 function isBeside(node: Node, place: Point): boolean {
-  const figures = [...node.all()].flatMap(part => (part.live ? (part.get(Skeleton) ?? []) : []));
+  const figures = node.all().flatMap(part => (part.live ? (part.get(Skeleton) ?? []) : []));
   return figures.length > 0 && !figures.some(figure => figure.covers(figure.node.toLocal(place)));
 }
 const sizeOf = (node: Node) => {
