@@ -61,6 +61,19 @@ export function boxAround(points: readonly Point[]): Box {
   return { x: left, y: bottom, width: right - left, height: top - bottom };
 }
 
+/** The upright box around a box that a matrix has moved and turned. */
+export function boxUnder(m: Matrix, { x, y, width, height }: Box): Box {
+  const [right, top] = [x + width, y + height];
+  const left = Math.min(m[0] * x, m[0] * right) + Math.min(m[2] * y, m[2] * top) + m[4];
+  const bottom = Math.min(m[1] * x, m[1] * right) + Math.min(m[3] * y, m[3] * top) + m[5];
+  return {
+    x: left,
+    y: bottom,
+    width: Math.max(m[0] * x, m[0] * right) + Math.max(m[2] * y, m[2] * top) + m[4] - left,
+    height: Math.max(m[1] * x, m[1] * right) + Math.max(m[3] * y, m[3] * top) + m[5] - bottom,
+  };
+}
+
 export function union(a: Box, b: Box): Box {
   const x = Math.min(a.x, b.x);
   const y = Math.min(a.y, b.y);

@@ -6,8 +6,8 @@ import { Events, type Handler } from './events.ts';
 import {
   apply,
   type Box,
-  boxAround,
   boxHolds,
+  boxUnder,
   cornersOf,
   inverse,
   type Matrix,
@@ -264,7 +264,8 @@ export class Node extends Looking {
   }
 
   get<T extends Component>(kind: ClassOf<T>): T | undefined {
-    return this.components.find((component): component is T => component instanceof kind);
+    for (const component of this.components) if (component instanceof kind) return component;
+    return undefined;
   }
 
   getAll<T extends Component>(kind: ClassOf<T>): T[] {
@@ -364,7 +365,7 @@ export class Node extends Looking {
 
   /** The upright box on the screen around the node and all its active descendants. */
   worldBox(): Box {
-    let box = boxAround(this.worldCorners());
+    let box = boxUnder(this.worldMatrix, this.box);
     for (const child of this.#children) if (child.#active && child.valid) box = union(box, child.worldBox());
     return box;
   }

@@ -3,7 +3,7 @@
 
 import { Component } from './component.ts';
 import { events } from './events.ts';
-import { boxAround, type Point } from './geometry.ts';
+import { boxUnder, type Point } from './geometry.ts';
 import { Mask } from './mask.ts';
 import type { Node } from './node.ts';
 import { Skeleton } from './skeleton.ts';
@@ -63,8 +63,14 @@ interface Finger {
   takers: Node[][];
 }
 
-const listens = (node: Node) => TOUCH_KINDS.some(kind => node.hears(kind));
-const blocks = (node: Node) => node.components.some(part => part instanceof BlockInput && part.enabled);
+function listens(node: Node): boolean {
+  for (const kind of TOUCH_KINDS) if (node.hears(kind)) return true;
+  return false;
+}
+function blocks(node: Node): boolean {
+  for (const part of node.components) if (part instanceof BlockInput && part.enabled) return true;
+  return false;
+}
 
 /** Adds what takes touches at a place, topmost first. */
 function addBoxesAt(node: Node, place: Point, found: Node[]): void {
@@ -89,7 +95,7 @@ function isBeside(node: Node, place: Point): boolean {
   return figures.length > 0 && !figures.some(figure => figure.covers(figure.node.toLocal(place)));
 }
 const sizeOf = (node: Node) => {
-  const { width, height } = boxAround(node.worldCorners());
+  const { width, height } = boxUnder(node.worldMatrix, node.box);
   return width * height;
 };
 const isSeenBehind = (top: Node, node: Node, place: Point): boolean =>
