@@ -54,6 +54,7 @@ export default class Level25917 extends PhotoFixLevelBase<typeof scene> {
 
   /** The flat is empty at last. */
   protected override async winAnim() {
+    this.playAnimation('girl', 'calm');
     await this.speak('12', 'plants');
     this.suc();
   }

@@ -128,7 +128,7 @@ export default partInfoScene({
     bedBack: picture(drawProp('bed', { part: 'back' }), { stands: [BED[0], BED[1] - 48], scale: BED_SCALE }),
     mainSk: figure(mother, seatIn('bed', BED, mother, BED_SCALE)),
     bedFront: picture(drawProp('bed', { part: 'front' }), { stands: [BED[0], BED[1] - 48], scale: BED_SCALE }),
-    after_win: figure(up, { at: [20, -480], scale: 0.8, hidden }),
+    after_win: figure(up, { at: [-150, -490], scale: 0.8, hidden }),
     mainNode: area([340, 270], { at: [-120, -290] }),
     while_2: picture('icon:alarm-clock', { at: [20, -230], size: 120, ...comes }),
     while_3: picture('cup', { at: [-20, -250], size: 90, ...comes }),

@@ -34,10 +34,11 @@ export default class Level29553 extends TableauLevelBase<typeof scene> {
   }
 
   protected override act(id: number) {
+    this.playAnimation('mainSk', 'animation'); // whatever he still holds
     if (id === COAT) this.updataSlot('mainSk', 'coat', 0);
     if (id === BIRD) this.updataSlot('mainSk', 'bird', 1);
     if (id === HELMET) this.updataSlot('mainSk', 'helmet', 1);
-    if (id === PHONE) this.after(3, () => this.swap('hill', 'newRoad'));
+    if (id === PHONE) this.after(3, () => this.show('newRoad'));
     if (this.isDone(FAN, RICE) && (id === FAN || id === RICE)) this.swap('house2', 'house3');
     if (!this.partIds.includes(id)) return;
     const { size } = this.completed;

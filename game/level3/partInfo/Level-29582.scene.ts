@@ -66,7 +66,7 @@ export default partInfoScene({
   },
   lines: {
     not_7: ['talk1', '师傅站那儿擦呢，窗户开不了'],
-    win: ['talk1', '终于出来了，今天几度呀'],
+    win: ['talk1', '终于出来了，外面几度呀'],
     win2: ['talk1', '四十度，那块冰还能退吗'],
   },
   vain: {
