@@ -7,7 +7,7 @@ export const win: Play<typeof scene> = async player => {
   await player.drag('wan', 'chi');
   await player.drag('saoba', 'meinv');
   await player.drag('pen1', 'diban');
-  await player.drag('mabu1', 'diban');
+  await player.drag('mabu1', 'meinv');
   await player.drag('move8', 'chuang');
   await player.swipe('USlide4', 'up');
   await player.drag('move4', 'move10');
