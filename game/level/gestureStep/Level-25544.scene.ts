@@ -34,6 +34,7 @@ const girl = person('girl', {
   },
   acts: {
     animation: { motion: 'jump', mood: 'love' },
+    at_2: { motion: 'jump', mood: 'love', hides: ['broom', 'mop', 'rag'] },
     at_4: { motion: 'wipe', mood: 'happy', shows: ['broom'], hides: ['mop', 'rag'] },
     at_5: { motion: 'wipe', mood: 'happy', shows: ['mop'], hides: ['broom', 'rag'] },
     at_6: { motion: 'jump', mood: 'joy', shows: ['broom'], hides: ['mop', 'rag'] },
