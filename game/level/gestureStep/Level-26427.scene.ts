@@ -40,7 +40,7 @@ const husband = person('man', {
   wears: 'pyjamas',
   pose: 'lie',
   mood: 'asleep',
-  acts: { at_4_2: { motion: 'wakeUp', mood: 'shocked' } },
+  acts: { at_4: { motion: 'wakeUp', mood: 'shocked' } },
 });
 const outside = person('man', { wears: 'pyjamas', mood: 'happy', acts: { at_win2: { motion: 'wave', mood: 'joy' } } });
 
@@ -54,7 +54,6 @@ export default eventScene({
     meinv_talk: { at: [-30, 95], voice: 'woman' },
     mao_talk: { at: [-210, -310], voice: 'boy' },
     nv_talk: { at: [-160, 85], voice: 'woman' },
-    zhangfu_talk: { at: [190, -260], tail: 'right', voice: 'man', mood: 'sad' },
     chuang_talk: { at: [60, 250], tail: 'right', voice: 'man' },
     men_talk: { at: [280, -125], tail: 'right', voice: 'woman', mood: 'happy' },
   },
@@ -64,8 +63,8 @@ export default eventScene({
     scene2: ['nv_talk', '看见厕所门了，咋还躺着个人'],
     no_17: ['nv_talk', '干擦擦不动，先喷一喷'],
     no_6: ['nv_talk', '窗帘先修好，外面都看见我了'],
-    no_7: ['zhangfu_talk', '窗户黑乎乎的，天还没亮呢'],
-    no_4: ['zhangfu_talk', '再睡五分钟，除非有人动我的钱'],
+    no_7: ['nv_talk', '窗户还黑着，我蹲着害怕'],
+    no_4: ['nv_talk', '结婚照歪着，我蹲不踏实'],
     no_8: ['nv_talk', '他堵着门呢，得先请出去'],
     win: ['men_talk', '老公，纸呢'],
     win2: ['chuang_talk', '你刚才当垃圾扔了'],
@@ -105,19 +104,19 @@ export default eventScene({
         tips: '上滑打开结婚照，拖动存折给美女',
         says: [
           ['nv_talk', '照片后面还藏着存折'],
-          ['zhangfu_talk', '我的私房钱，我醒了'],
+          ['nv_talk', '老公的私房钱，现在跟我姓'],
         ],
       },
       { id: 6, tips: '上滑窗帘修好窗帘', says: ['nv_talk', '结婚那天就掉了'] },
       { id: 17, extra: true },
       {
         id: 7,
-        after: [6, 17],
+        after: [17],
         tips: '拖动清洁喷壶至窗户，随后拖动抹布给美女',
         says: ['nv_talk', '玻璃干净了，外面原来有棵树'],
       },
-      { id: 8, after: [4, 7], tips: '拖动丈夫到窗外', says: ['chuang_talk', '一楼就是好，我去晒太阳了'] },
-      { id: 10, after: [8], tips: '拖动女人到厕所', says: ['men_talk', '终于找到你了，马桶'] },
+      { id: 8, tips: '拖动丈夫到窗外', says: ['chuang_talk', '一楼就是好，我去晒太阳了'] },
+      { id: 10, after: [8, 4, 6, 7], tips: '拖动女人到厕所', says: ['men_talk', '终于找到你了，马桶'] },
     ]),
   ],
   game: {

@@ -134,10 +134,19 @@ export default eventScene({
     area3: area([270, 190], { at: [-215, 225], hidden }),
     sky: touched([270, 190], { at: [-215, 225], hidden }),
     LSlide3: touched('shutters', { at: [-215, 225], size: [290, 210] }),
-    before_win: figure(person('man', { build: 'fat', wears: 'suit', color: 'brown', mood: 'happy' }), {
-      at: [20, -60],
-      scale: 0.56,
-    }),
+    before_win: figure(
+      person('man', {
+        build: 'fat',
+        wears: 'casual',
+        color: 'teal',
+        mood: 'happy',
+        slots: { du: { look: 'roundBelly' } },
+      }),
+      {
+        at: [20, -60],
+        scale: 0.56,
+      },
+    ),
     after_win: figure(
       person('chef', { mood: 'joy', slots: { guo: { icon: 'draw:pot', at: 'handRight', size: 170 } } }),
       {
