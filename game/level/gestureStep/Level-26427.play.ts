@@ -14,6 +14,5 @@ export const win: Play<typeof scene> = async player => {
   await player.swipe('USlide6', 'up');
   await player.drag('pen2', 'chuang');
   await player.drag('mabu2', 'move10');
-  await player.drag('move8', 'chuang');
   await player.drag('move10', 'cesuo');
 };
