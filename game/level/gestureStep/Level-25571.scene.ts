@@ -86,6 +86,7 @@ export default story({
   id: 25571,
   name: '重生抢爸妈',
   title: '帮姐姐重活一次',
+  closes: '12_3',
   levelType: '暖心',
   view: { at: [0, -40], width: 740 },
   sounds: { e1: { sound: 'sparkle' }, e2: { sound: 'clock' }, e3: { sound: 'coins' }, e4: { sound: 'splash' } },
