@@ -17,6 +17,8 @@ import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
 const GROW_SECONDS = 0.35;
 const FLIGHT_SECONDS = 0.25;
+/** Where nobody says what has come of it, there is time to see it. */
+const LOOK_SECONDS = 1;
 const BEFORE_SECONDS = 1;
 
 /**
@@ -47,6 +49,11 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
 
   protected override initLevelNode(): void {
     this.initNodeEvent(this.named('chooseLayer'));
+    for (const who of Object.values(this.#comes))
+      for (const [name, by] of Object.entries(who)) this.named(name).x += by;
+  }
+  get #comes(): Readonly<Record<string, Readonly<Record<string, number>>>> {
+    return (this.table.comes ?? {}) as Record<string, Record<string, number>>;
   }
 
   /** A place called "before" is seen first. */
@@ -70,6 +77,8 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
 
   /** What the scene wants to happen while a line is said; "ask", "right" and "wrong" belong to every question. */
   protected cue(line: string): void {
+    for (const [name, by] of Object.entries(this.#comes[line] ?? {}))
+      tween(this.named(name)).by(0.3, { x: -by }).start();
     for (const { node, shown, act, once, to } of (this.table.cues as Record<string, CueRow[]>)[line] ?? []) {
       const thing = this.named(node);
       if (shown !== undefined) thing.active = shown;
@@ -171,7 +180,8 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
   override update(seconds: number): void {
     super.update(seconds);
     const isSeen = (bubble: Node) => bubble.active && bubble.opacity > 0;
-    if (this.isAsking && !this.isSpeaking && !this.named('talk').children.some(isSeen)) this.#ask();
+    if (this.isAsking && !this.isSpeaking && ![...this.named('talk').children, this.named('msg')].some(isSeen))
+      this.#ask();
   }
 
   // ---- choosing ----------------------------------------------------------------------------------
@@ -278,7 +288,9 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
     const own = this.joined.has(name) ? `half_${this.curStep}` : name;
     const says = this.table.lines?.[`no_${missing}`] ? [`no_${missing}`] : [own, `${own}_2`, `${own}_3`];
     if (isRight) await this.tell(...says, 'praise');
+    else if (this.table.isQuiet) this.mistakes.add(this.row(this.curStep)!.errorTips ?? '');
     else if (!(await this.mistake(this.row(this.curStep)!.errorTips ?? '', says))) return;
+    if (this.table.isQuiet) await this.wait(LOOK_SECONDS);
     if (!this.isEnd) this.nextStep();
   }
 

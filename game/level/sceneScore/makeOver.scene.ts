@@ -75,9 +75,15 @@ export interface MakeOverStep<B extends string> {
   readonly order?: readonly string[];
 }
 
-/** What happens while a line is said: who is shown or hidden, does something, or goes somewhere and `does` something on the way. */
+/**
+ * What happens while a line is said: who is shown or hidden, does something, or goes somewhere and `does` something on the
+ * way. Who `comes` is seen from then on.
+ */
 type Cue = {
-  readonly [node: string]: boolean | string | { readonly x?: number; readonly y?: number; readonly does?: string };
+  readonly [node: string]:
+    | boolean
+    | string
+    | { readonly x?: number; readonly y?: number; readonly does?: string; readonly comes?: true };
 };
 
 interface MakeOver<
@@ -90,7 +96,7 @@ interface MakeOver<
   /** The figure that changes. */
   readonly who: string;
   /** Who speaks where nothing else is said. */
-  readonly speaks: NoInfer<B>;
+  readonly speaks: NoInfer<B> | '';
   /** What players touch besides the cards, above the rest of the scene. */
   readonly boxes?: Boxes;
   readonly steps: Steps;
@@ -98,7 +104,9 @@ interface MakeOver<
   readonly extras?: readonly Step<NoInfer<B>>[];
   /** What happens with a line, by its name. */
   readonly cues?: { readonly [line: string]: Cue };
-  /** Every answer looks and sounds right, and only the end tells. */
+  /** Who comes in with a line, and from how far. */
+  readonly comes?: { readonly [line: string]: { readonly [who: string]: number } };
+  /** Every answer looks and sounds right, nobody says a word about it (""), and only the end tells. */
   readonly isQuiet?: true;
   /** What stands between the names of two cards that are one by now. */
   readonly joint?: string;
@@ -280,8 +288,8 @@ function cueRow(
   if (!people.has(node)) throw new Error(`level ${level} has no "${node}" for its cues`);
   if (typeof cue === 'boolean') return { node, shown: cue };
   if (typeof cue === 'object') {
-    const { does, ...to } = cue;
-    return { ...(does ? cueRow(level, people, node, does) : { node }), to };
+    const { does, comes, ...to } = cue;
+    return { ...(does ? cueRow(level, people, node, does) : { node }), ...(comes && { shown: true }), to };
   }
   const act = people.get(node)?.animations[cue] as { motion?: string; loop?: boolean } | undefined;
   if (!act) throw new Error(`"${node}" of level ${level} cannot do "${cue}"`);
@@ -304,6 +312,7 @@ export function makeOverScene<
   extras = [],
   cues = {},
   isQuiet,
+  comes,
   joint = '',
   errorTipOf,
   game,
@@ -312,11 +321,13 @@ export function makeOverScene<
   ...rest
 }: MakeOver<G, Boxes, Steps, B, L>): LevelScene<G & MakeOverFrame<Boxes, CardsOf<Steps>, B>, L> {
   const said = (what: string | Says<B>): Said<B>[] =>
-    typeof what === 'string'
-      ? [saidBy(speaks, what)]
-      : typeof what[0] === 'string'
-        ? [what as Said<B>]
-        : [...(what as readonly Said<B>[])];
+    what === ''
+      ? []
+      : typeof what === 'string'
+        ? [saidBy(speaks, what)]
+        : typeof what[0] === 'string'
+          ? [what as Said<B>]
+          : [...(what as readonly Said<B>[])];
   const spoken: Record<string, Said<B>> = {};
   const looks = new Map<string, Record<string, Look>>();
   const rows: Record<string, CardRow> = {};
@@ -331,7 +342,8 @@ export function makeOverScene<
       ];
       for (const [i, line] of said(halfway).entries()) spoken[`half_${step}${i === 0 ? '' : `_${i + 1}`}`] = line;
       return all.map(([name, [says, shows, alsoHides = []]]) => {
-        for (const [i, line] of said(says).entries()) spoken[i === 0 ? name : `${name}_${i + 1}`] = line;
+        for (const [i, line] of (says === '' ? [] : said(says)).entries())
+          spoken[i === 0 ? name : `${name}_${i + 1}`] = line;
         const slots = slotsFor(name, shows);
         looks.set(on, { ...looks.get(on), ...slots });
         const row = {
@@ -380,6 +392,7 @@ export function makeOverScene<
     data: {
       ...data,
       ...(isQuiet && { isQuiet }),
+      ...(comes && { comes }),
       ...(steps.some(({ order }) => order) && { isInOrder: true }),
       joint,
       cards: rows,
