@@ -14,6 +14,29 @@ export default class Level27401 extends CheckpointLevel<typeof scene> {
     super.updateChooseView();
   }
 
+  /** He looks in, and is gone again. */
+  protected override async showPrologue(): Promise<void> {
+    const { x } = this.at('laoban');
+    this.at('laoban').x = -560;
+    this.show('laoban');
+    await this.glide('laoban', { x }, 0.8);
+    await super.showPrologue();
+    await this.glide('laoban', { x: 560 }, 0.8);
+    this.hide('laoban');
+    this.at('laoban').x = x;
+  }
+
+  /** It is on television before he hears of it. */
+  protected override async loseAnim(): Promise<void> {
+    if (this.visitor) await this.visitorLeaves(this.visitor);
+    this.hide('baoan', 'lajitong');
+    this.show('dianshi');
+    await this.glide('gun_txt', { x: -771 }, 4);
+    this.hide('dianshi');
+    this.show('baoan', 'laoban');
+    await this.tell('10002');
+  }
+
   /** Whoever gave the orders has been hungry as well. */
   protected override async winAnim(): Promise<void> {
     if (this.visitor) await this.visitorLeaves(this.visitor);
