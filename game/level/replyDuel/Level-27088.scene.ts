@@ -166,7 +166,7 @@ export default conversation({
       ren3: group(
         {
           h3: figure(person('woman', { hair: 'bun', wears: 'nothing', slots: GOWN, acts: ACTS }), SIZE),
-          a3: figure(moving({ zhangyu: 'icon:octopus' }, { animation: 'beat', found: 'spin' }), {
+          a3: figure(moving({ zhangyu: 'icon:octopus' }, { animation: 'beat', found: 'beat' }), {
             at: [0, 170],
             scale: 3.2,
             hidden,
@@ -177,7 +177,7 @@ export default conversation({
       ren4: group(
         {
           h4: figure(
-            person('girl', { hair: 'curly', hairColor: 'white', wears: 'hoodie', color: 'plum', acts: ACTS }),
+            person('girl', { hair: 'curly', hairColor: 'blonde', wears: 'hoodie', color: 'plum', acts: ACTS }),
             { scale: 1.36 },
           ),
           a4: figure(animal('sheep', { acts: FOUND }), REAL),

@@ -11,6 +11,8 @@ export default class Level27151 extends ChatReplyLevel<typeof scene> {
 
   /** His phone rings, and she takes it. */
   protected override async showPrologue(): Promise<void> {
+    this.hide('chat');
+    this.show('shouji');
     await this.wait(0.5);
     this.playLevelSound('ding');
     const rocks = tween(this.at('shouji'));

@@ -149,14 +149,14 @@ export default conversation({
     ),
     markbg: picture(
       drawUi('messageBox', 300, 136),
-      { at: [0, 330], hidden: true },
+      { at: [0, 340], hidden: true },
       {
         txt1: words('', { letters: 28, color: '#c2410c' }, { at: [0, 38], size: [280, 40] }),
         txt2: words('', { letters: 28, color: '#c2410c' }, { at: [0, 3], size: [280, 40] }),
         txt3: words('', { letters: 28, color: '#c2410c' }, { at: [0, -32], size: [280, 40] }),
       },
     ),
-    hearts: hearts(1),
+    hearts: hearts(1, [-200, 336]),
     imgNode: group({
       action1: touched([170, 360], { at: [0, -150] }),
       action2: touched('icon:mobile-phone', { at: [0, -120], size: 110, hidden: true }),
