@@ -60,7 +60,7 @@ export default makeOverScene({
     nan: ['nan_talk', '我只管拿，你自己选'],
   },
   lines: {
-    '10001': ['nv_talk', '今天监考，帮我配一身衣服'],
+    '10001': ['nv_talk', '今天监考，帮我配一身衣服', 3.5],
     '10002': ['nan_talk', '上次你一走路，全班写错三道题'],
     left: ['nv_talk', '我选左边', 1.5],
     right: ['nv_talk', '我选右边', 1.5],

@@ -87,6 +87,11 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
     this.cue(next);
   }
 
+  /** Where the cards of a step lie, the right one first. */
+  protected deal(spots: Point[]): readonly Point[] {
+    return fisherYatesShuffle(spots);
+  }
+
   /** Asks, and lays out the cards meanwhile. */
   protected updateChooseView(): void {
     const { group } = this;
@@ -94,7 +99,7 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
     this.cue('ask');
     this.#ask();
     const places = group.children.filter(place => place.name.startsWith('place'));
-    const spots = fisherYatesShuffle(places.map(place => place.position));
+    const spots = this.deal(places.map(place => place.position));
     for (const [i, place] of places.entries()) place.position = spots[i]!;
     Object.assign(group, { active: true, scale: 0.5 });
     tween(group).to(GROW_SECONDS, { scale: 1 }, 'backOut').start();
