@@ -184,7 +184,7 @@ export default eventScene({
         shui3: picture('icon:zzz', { at: [265, -165], size: 70 }),
         qian3: picture(sand(150), { stands: [70, -500], size: [420, 150] }),
       },
-      hidden,
+      { ...hidden, z: 200 },
     ),
     zhulin: carried('bambooPipe', { at: [-305, -420], size: 110 }),
     fanhe_open: picture('icon:bento-box', { at: [-190, -590], size: 120, ...hidden }),

@@ -269,7 +269,7 @@ export default eventScene({
         jiao: figure(coach, { at: [-110, -470], scale: 1.05, starts: 'at_lose' }),
         zhua: figure(woman, { at: [170, -470], scale: 1.05 }),
       },
-      { hidden },
+      { hidden, z: 200 },
     ),
     shoudiantong: picture('icon:flashlight', { at: [300, -320], size: 92 }),
   },

@@ -144,8 +144,8 @@ export default eventScene({
     chuang: picture(drawProp('window', { night: 1, moonless: 1 }), { at: [70, 205], size: 210 }),
     yueliang: carried('moon', { at: [70, 215], size: 100, has: [shines] }),
     chuanglian: carried('curtains', { at: [70, 205], size: 250 }),
-    buddy: figure(courier, { at: [290, -340], scale: 0.8 }),
-    buddy_box: area([150, 430], { at: [290, -130] }),
+    buddy: figure(courier, { at: [300, -285], scale: 0.8 }),
+    buddy_box: area([150, 430], { at: [300, -75] }),
     dui: group({
       nv6: figure(
         guest({ hair: 'buns', hairColor: 'blue', color: 'red' }, { hair: 'ponytail', color: 'brown' }, 'green'),
