@@ -233,6 +233,11 @@ export const EFFECTS = {
       oval(-34, -20, 24, 5, '#d3f3ff') +
       oval(32, -26, 12, 3.5, '#d3f3ff'),
   ],
+  /** Of somebody who stands to the right of it. */
+  shade: [
+    '#171233',
+    c => `<g opacity=".7">${shape('60,-26 10,-34 -40,-30 -40,-6 10,-2 60,-10', c)}${oval(-62, -18, 26, 15, c)}</g>`,
+  ],
   drops: [
     '#5fc4f5',
     c => drop(0, -34, 25, c) + drop(-46, -84, 15, c) + drop(42, -92, 18, c) + dot(-9, -32, 6, '#d3f3ff'),

@@ -125,7 +125,8 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
       };
       if (isTouched)
         return [{ ...useBy<NodeName<S>>(by, name, this.holdSeconds), ...use, ...this.#again(id, row.times) }];
-      return (row.onto ?? [`area_${id}`]).map(onto => ({ ...use, onto: onto as NodeName<S> }));
+      const places = (row.onto ?? [`area_${id}`]).filter(onto => onto !== name); // two things may go to each other
+      return places.map(onto => ({ ...use, onto: onto as NodeName<S> }));
     });
   }
 

@@ -47,6 +47,14 @@ export function write(plate: Node, text: string): void {
   node.y = (1 - plate.anchorY) * plate.height - (plate.height - (bottom - top)) / 2;
 }
 
+/** Somebody else says the same at the same time. */
+export async function echo(saying: Promise<void>, plate: Node, text: string): Promise<void> {
+  write(plate, text);
+  Object.assign(plate, { active: true, opacity: 255 });
+  await saying;
+  plate.active = false;
+}
+
 const MARKS = /[，。？！、]+$/;
 /** Without the marks at its end, which may stand out. */
 const lengthOf = (line: string) => advance(line.replace(MARKS, ''));

@@ -263,7 +263,7 @@ export function conversation<
     game: {
       ...(room ? { imgNode: group(laidOut(game, [], { ...rest, room })) } : game),
       ...(isList
-        ? { replyList: list(count) }
+        ? { scrollView: list(count) }
         : {
             chooseLayer: buttons(
               count,

@@ -18,7 +18,7 @@ export const counter = (at: readonly [x: number, y: number] = TOP): Thing<Record
 export const triesLeft = (
   count: number,
   at: readonly [x: number, y: number] = TOP,
-  caption: '错误次数：' | '剩余错误次数:' = '错误次数：',
+  caption: '错误次数：' | '剩余错误次数:' | '剩余次数：' = '错误次数：',
 ): Thing<{ readonly remainLbl: Item }> =>
   group(
     {
@@ -27,6 +27,10 @@ export const triesLeft = (
     },
     { at },
   );
+
+/** Over jobs that nobody should do at home. */
+export const dontImitate = (y: number): Thing =>
+  words('危险动作,请勿模仿', { letters: 22, color: '#ffffff', rim: '#4a3558' }, { at: [0, y] });
 
 /** "lblTime", for levels that count down by themselves. */
 export const timeLabel = (at: readonly [x: number, y: number] = TOP): Thing<Record<never, never>> =>

@@ -1,9 +1,20 @@
 // An oral exam in riddles on a Friday afternoon. The last question is who wants to go home most, and it isn't a pupil.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, CHAT, conversation, figure, hearts, picture } from '../../../workshop/kit/index.ts';
+import { type PropName, person } from '../../../art/index.ts';
+import { backdrop, CHAT, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
 
 const wrong = '坐下，再想想';
+/** Drawn on the board for each question. */
+const PAGES: readonly PropName[] = [
+  'icon:motorway',
+  'icon:ox',
+  'icon:calendar',
+  'icon:balance-scale',
+  'icon:boy',
+  'icon:egg',
+  'icon:soap',
+  'icon:school',
+];
 
 export default conversation({
   id: 29242,
@@ -100,6 +111,11 @@ export default conversation({
   ],
   game: {
     room: picture(backdrop('classroom')),
+    pages: group(
+      Object.fromEntries(
+        PAGES.map((what, i) => [`page${i + 1}`, picture(what, { at: [60, 305], size: 92, hidden: i > 0 })]),
+      ),
+    ),
     clock: picture('wallClock', { at: [255, 250], size: 100 }),
     teacher: figure(
       person('teacher', {

@@ -79,6 +79,7 @@ export default makeOverScene({
     },
     {
       asks: '腿上呢，走一圈不能响',
+      order: ['kuzi2', 'kuzi1'],
       hides: ['pjLegs'],
       cards: {
         kuzi1: ['棉裤', outfit('trousers', { color: 'sky' }), '走三圈了，没人抬头', { wear: 'trousers', color: 'sky' }],
@@ -92,6 +93,7 @@ export default makeOverScene({
     },
     {
       asks: '鞋最要紧，得站到谁身后都不知道',
+      order: ['xiezi2', 'xiezi1'],
       cards: {
         xiezi1: ['布鞋', 'icon:flat-shoe', '我站他后面十分钟了', { shoes: 'flats', color: 'sky' }, ['shoes']],
         xiezi2: ['高跟鞋', 'icon:high-heeled-shoe', '哒哒哒，像在发电报', { shoes: 'heels', color: 'red' }, ['shoes']],
@@ -138,6 +140,7 @@ export default makeOverScene({
     },
     {
       asks: '头发翘了，有没有安静的办法',
+      order: ['fengtong', 'maozi'],
       cards: {
         maozi: ['帽子', byItself({ look: 'beanieHat' }), '压住了，它翘它的', { look: 'beanieHat' }],
         fengtong: ['吹风机', 'hairDryer', '呼呼呼，卷子全飞了', { icon: 'draw:hairDryer', at: 'handLeft', size: 130 }],

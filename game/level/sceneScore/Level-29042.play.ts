@@ -3,22 +3,27 @@ import type scene from './Level-29042.scene.ts';
 
 type Level = Play<typeof scene>;
 
-const dazzle: Level = async player => {
-  await player.drag('erhuan', 'xianglian');
-  await player.tap('quantao');
-  await player.tap('feiwen');
+const first: Level = async player => {
+  for (const card of ['huanggua', 'faquan', 'maojin', 'yinxing', 'qiuxie'] as const) await player.tap(card);
+};
+const finish: Level = async player => {
+  await player.drag('danche', 'dianzi');
+  await player.tap('duanlian');
+  await player.tap('lanqiu');
 };
 
 export const win: Level = async player => {
-  for (const card of ['maojin', 'faquan', 'yinxing', 'qiuxie', 'qunzi'] as const) await player.tap(card);
-  await dazzle(player);
+  await first(player);
+  await player.drag('yaling', 'dianzi');
+  await finish(player);
 };
 
-/** Half of the jewels are not enough. */
+/** Two of the three exercises are not enough. */
 export const lose: Level = async player => {
-  for (const card of ['maojin', 'faquan', 'yinxing', 'qiuxie', 'qunzi'] as const) await player.tap(card);
-  await player.tap('erhuan');
-  await player.tap('suona');
+  await first(player);
+  await player.drag('yaling', 'dianzi');
+  await player.tap('dianzi');
+  await player.tap('jianzi');
   await player.revive();
-  await dazzle(player);
+  await finish(player);
 };

@@ -1,6 +1,7 @@
-// Whoever trips first over the rope does the dishes. She makes herself beautiful, so that he loses count.
+// Whoever trips first over the rope does the dishes, and a passing beauty blows him a kiss. He looks, and nearly
+// trips. So his wife has seven steps to become the one he looks at. It works, and the dishes are his.
 
-import { outfit, person } from '../../../art/index.ts';
+import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { makeOverScene, together } from './makeOver.scene.ts';
 
@@ -12,16 +13,17 @@ const lady = person('woman', {
   hair: 'none',
   mood: 'worried',
   slots: {
+    pang: { body: 'fat' },
+    yi: { wear: 'playsuit', color: 'pink', build: 'fat' },
     fa: { hair: 'tangled', color: 'chestnut' },
-    yi: { wear: 'hoodie', color: 'grey' },
     xie: { shoes: 'slippers' },
-    han: { look: 'sweat' },
-    yanjing: { look: 'glasses' },
+    yanquan: { look: 'eyeBags' },
+    mei: { look: 'monobrow' },
+    hu: { look: 'moustache' },
     sheng: rope,
   },
   acts: {
     animation: { motion: 'hop', mood: 'worried' },
-    mei: { motion: 'hop', mood: 'happy' },
     xiao: { motion: 'handsOnHips', mood: 'smug' },
     shu: { motion: 'stomp', mood: 'angry' },
   },
@@ -39,6 +41,16 @@ const man = person('man', {
     zuo: { motion: 'still', mood: 'shocked' },
   },
 });
+const passer = person('beauty', {
+  wears: 'modern',
+  mood: 'smug',
+  slots: { ji: { icon: 'mobile-phone', at: 'handLeft', size: 60 } },
+  acts: {
+    animation: { motion: 'idle', mood: 'smug' },
+    fei: { motion: 'wave', mood: 'kiss' },
+    jing: { motion: 'still', mood: 'shocked' },
+  },
+});
 
 export default makeOverScene({
   id: 29042,
@@ -50,27 +62,27 @@ export default makeOverScene({
   speaks: 'nv_talk',
   view: { at: [0, -100], width: 740 },
   bubbles: {
-    nv_talk: { at: [165, 110], tail: 'right', voice: 'woman' },
-    nan_talk: { at: [-165, 110], voice: 'man' },
+    nan_talk: { at: [-35, 70], voice: 'man' },
+    nv2_talk: { at: [-295, 60], voice: 'girl' },
+    nv_talk: { at: [200, 95], tail: 'right', voice: 'woman' },
   },
   lines: {
     '10001': ['nan_talk', '九十八，九十九，谁先绊倒谁洗碗'],
-    '10002': ['nv_talk', '他一次没断过，跳是跳不过了'],
-    '10003': ['nv_talk', '那就让他数不清'],
-    win: ['nan_talk', '一百，一百几来着'],
+    '10002': ['nv2_talk', '帅哥跳得真高，送你个飞吻'],
+    '10003': ['nv_talk', '他一看美女就乱，那我得变美'],
+    win: ['nv2_talk', '帅哥，你看哪呢，绳子绳子'],
     win2: ['nv_talk', '你绊倒了，碗在水池里'],
     win3: ['nan_talk', '原来你打扮，是为了不洗碗'],
-    lose: ['nan_talk', '二百，你慢慢换，我不急'],
-    lose2: ['nv_talk', '好看有什么用，碗还是我洗'],
+    lose: ['nv2_talk', '碗她洗，咱俩喝奶茶去'],
+    lose2: ['nv_talk', '三个人的碗，还有奶茶杯'],
   },
   steps: [
     {
-      asks: '汗糊了一脸，先让他看清我',
-      hides: ['han'],
+      asks: '一宿没睡，黑眼圈比眼睛大',
       cards: {
-        maojin: ['毛巾', 'towel', '擦干净了，他回头看了一眼'],
-        fanqie: ['番茄', 'icon:tomato', '现在像颗跳动的番茄', { icon: 'tomato', at: 'face', size: 120 }],
-        penhu: ['喷壶', 'sprayBottle', '更湿了，他以为下雨了', { look: 'wet' }],
+        huanggua: ['黄瓜', 'icon:cucumber', '敷完顺手吃了，黑眼圈没了', undefined, ['yanquan']],
+        shanfen: ['闪粉', 'sparkles', '黑眼圈会发光，晚上不用开灯', { icon: 'sparkles', at: 'face', size: 80 }],
+        kafei: ['咖啡', 'icon:hot-beverage', '人精神了，黑眼圈也精神了'],
       },
     },
     {
@@ -78,7 +90,7 @@ export default makeOverScene({
       hides: ['fa'],
       cards: {
         faquan: ['发圈', 'icon:ring', '马尾一甩一甩，他跟着点头', { hair: 'ponytail', color: 'chestnut' }],
-        jiaoshui: ['胶水', 'glue', '粘住了，头转不过来了', { hair: 'slick', color: 'chestnut' }],
+        tuizi: ['推子', 'shaver', '不糊嘴了，他问我是哪个庙的'],
         dianchui: [
           '电吹风',
           'hairDryer',
@@ -91,10 +103,18 @@ export default makeOverScene({
       },
     },
     {
-      asks: '眼镜一蹦就飞，得露出大眼睛',
-      hides: ['yanjing'],
+      asks: '儿子趁我睡着，画了眉毛和胡子',
+      hides: ['mei', 'hu'],
       cards: {
-        yinxing: ['隐形眼镜', 'icon:eye', '眨一下，他漏数两个', { look: 'makeup' }],
+        maojin: ['湿毛巾', 'towel', '擦干净了，他回头看了一眼'],
+        jiaodai: ['胶带', 'tape', '刺啦一下，脸也跟着红了', { look: 'redBrows' }],
+        titou: ['剃须刀', 'icon:razor', '胡子是画的，口子是真的', { look: 'plaster' }],
+      },
+    },
+    {
+      asks: '眼睛没精神，他以为我边跳边睡',
+      cards: {
+        yinxing: ['美瞳', 'icon:eye', '眨一下，他漏数两个', { look: 'lashes' }],
         fangdajing: [
           '放大镜',
           'magnifier',
@@ -105,7 +125,7 @@ export default makeOverScene({
       },
     },
     {
-      asks: '拖鞋啪啪响，像在拖地',
+      asks: '拖鞋啪啪响，腿再好看也像拖地',
       hides: ['xie'],
       cards: {
         qiuxie: ['白球鞋', 'icon:running-shoe', '落地没声，他光顾着看了', { shoes: 'sneakers', color: 'white' }],
@@ -114,58 +134,59 @@ export default makeOverScene({
       },
     },
     {
-      asks: '卫衣太厚，跳着跳着就熟了',
-      hides: ['yi'],
+      asks: '跳两下就喘，得好好练练',
+      tips: '拖动哑铃、瑜伽垫和自行车合成一张，点击全套锻炼',
       cards: {
-        qunzi: ['小裙子', outfit('sundress'), '裙子一飘，他忘了抬脚', { wear: 'sundress', color: 'pink' }],
-        hunsha: ['婚纱', 'weddingDress', '绳子进去了，没出来', { wear: 'wedding' }],
-        juntaiyi: ['睡衣', 'icon:coat', '他打了个哈欠，还在跳', { wear: 'pyjamas', color: 'grey' }],
+        yaling: ['哑铃', 'dumbbell', '光练胳膊，腿说不认识我', { look: 'sweat' }],
+        dianzi: ['瑜伽垫', 'yogaMat', '躺上去就不想起来了', { look: 'sweat' }],
+        danche: ['自行车', 'icon:bicycle', '骑太远，打车回来的', { look: 'sweat' }],
       },
-    },
-    {
-      asks: '光好看不够，得晃他眼睛',
-      tips: '拖动耳环到项链，点击全套',
-      cards: {
-        erhuan: ['耳环', 'earrings', '晃是晃，就晃了一点点', { look: 'earrings' }],
-        xianglian: ['项链', 'necklace', '他看了一眼，接着数', { look: 'necklace' }],
-        shoudian: [
-          '手电筒',
-          'icon:flashlight',
-          '太直接，他闭着眼跳',
-          { icon: 'flashlight', at: 'handLeft', size: 100 },
-        ],
-      },
-      of: ['erhuan', 'xianglian'],
+      of: ['yaling', 'dianzi', 'danche'],
       made: {
-        quantao: [
-          '全套',
-          together('earrings', 'necklace'),
-          '叮叮当当，他跟着我的拍子了',
-          [{ look: 'earrings' }, { look: 'necklace' }],
+        duanlian: [
+          '全套锻炼',
+          together('dumbbell', 'yogaMat', 'icon:bicycle'),
+          '三样一起练，能跳到明天早上',
+          [{ body: 'slim' }, { wear: 'playsuit', color: 'pink', build: 'slim' }],
+          ['pang', 'yi'],
         ],
       },
     },
     {
-      asks: '最后一下，让他彻底断片',
+      asks: '就差最后一招，让他看傻',
+      hides: ['sheng'],
       cards: {
-        feiwen: ['飞吻', 'lipPrint', '送他一个，收到没', { look: 'lipstick' }],
-        suona: ['唢呐', 'suona', '他更来劲了，节奏真好', { icon: 'draw:suona', at: 'handLeft', size: 120 }],
-        jisuanqi: ['算盘', 'icon:abacus', '我帮他数，他谢谢我', { icon: 'abacus', at: 'handLeft', size: 100 }],
+        lanqiu: [
+          '篮球',
+          'icon:basketball',
+          '球转起来，他的绳子不转了',
+          { icon: 'basketball', at: 'handRight', size: 90 },
+        ],
+        changsheng: [
+          '长绳',
+          'skippingRope',
+          '越甩越长，差点把我自己绊倒',
+          { icon: 'draw:skippingRope', at: 'handRight', size: 190 },
+        ],
+        jianzi: ['毽子', 'shuttlecock', '踢树上了，他问要不要梯子', { icon: 'draw:shuttlecock', at: 'head', size: 80 }],
       },
     },
   ],
   cues: {
+    '10002': { nv2: 'fei', nan: 'kan' },
+    '10003': { nv2: 'animation', nan: 'bukan' },
     right: { nan: 'kan' },
     wrong: { nan: 'bukan' },
-    qunzi: { nv: 'mei' },
-    win: { nan: 'dao' },
+    win: { nan: 'dao', nv2: 'jing' },
     win2: { nv: 'xiao' },
     win3: { nan: 'zuo' },
-    lose2: { nv: 'shu' },
+    lose: { nv2: 'fei', nan: 'kan' },
+    lose2: { nan: false, nv2: false, nv: 'shu' },
   },
   game: {
     park: picture(backdrop('park')),
-    nan: figure(man, { at: [-165, -395], scale: 0.95 }),
-    nv: figure(lady, { at: [165, -395], scale: 0.95 }),
+    nv2: figure(passer, { at: [-300, -380], scale: 0.76 }),
+    nan: figure(man, { at: [-35, -395], scale: 0.82 }),
+    nv: figure(lady, { at: [205, -395], scale: 0.88 }),
   },
 });

@@ -9,10 +9,14 @@ const hidden = true;
 const goes = {
   animation: 'idle',
   pao: { motion: 'leave', mood: 'scared' },
-  fei: { motion: 'hit', mood: 'dizzy' },
-  liu: { motion: 'happy', mood: 'joy' },
+  ti: { motion: 'kick', mood: 'angry', view: 'left', loop: false },
+  nu: { motion: 'stomp', mood: 'angry' },
 } as const;
 const HIS = { at: [215, -395], scale: 0.9 } as const;
+/** Out of the picture, and there again at the next corner. */
+const KICKED = { x: -620, does: 'fei' } as const;
+const HERE = { x: -50, does: 'animation' } as const;
+const backAgain = Object.fromEntries([2, 3, 4, 6].map(scene => [`scene${scene}`, { nan: HERE }]));
 
 const man = person('man', {
   color: 'red',
@@ -23,6 +27,9 @@ const man = person('man', {
     ji: { motion: 'stomp', mood: 'angry' },
     da: { motion: 'phone', mood: 'worried' },
     ding: { motion: 'still', mood: 'shocked' },
+    fei: { motion: 'hit', mood: 'dizzy' },
+    hun: { motion: 'float', mood: 'asleep' },
+    pao: { motion: 'run', mood: 'angry' },
     gui: { motion: 'bow', mood: 'scared' },
   },
 });
@@ -84,6 +91,7 @@ export default makeOverScene({
   id: 29771,
   name: '离我女友远点',
   title: '送女友回家，劝走搭讪的',
+  closes: 'home4',
   loses: { at: 'end', back: 'first' },
   levelType: '搞笑',
   who: 'nan',
@@ -98,14 +106,18 @@ export default makeOverScene({
   },
   vain: { nvBox: ['nv_talk', '我喝奶茶呢，你忙你的'] },
   lines: {
-    '10001': ['nv_talk', '你送我回家吧，路上老有人搭话'],
-    '10002': ['nan_talk', '放心，有我在，没人靠得近'],
-    '10003': ['nv_talk', '最后那个路口还有人收过路费'],
+    '10001': ['nv_talk', '喂，来接我吧，路上老有人搭话'],
+    '10002': ['ta_talk', '美女，我送你，我腿长'],
+    '10003': ['nv_talk', '我男朋友腿也长，还专治收过路费的'],
+    '10004': ['', '他气得踢了一脚，鞋飞了八条街'],
+    '10005': ['nan_talk', '哪来的鞋，又有人搭话了'],
+    '10006': ['nan_talk', '等着，我送你回家'],
     zhua: ['nan_talk', '警察叔叔，就是他俩'],
     zhua2: ['ta_talk', '你什么时候报的警'],
-    win: ['ba_talk', '小伙子，离我女儿远点'],
-    win2: ['nan_talk', '叔叔，我送她回家'],
-    win3: ['ba_talk', '送到了，你也离远点'],
+    home: ['', '终于到家，一路上谁也没搭上话'],
+    home2: ['ba_talk', '小伙子，离我女儿远点'],
+    home3: ['nan_talk', '叔叔，我送她回家'],
+    home4: ['ba_talk', '送到了，你也离远点'],
     lose: ['nv_talk', '他们几个建了个群，把你拉进去了'],
     lose2: ['nan_talk', '我怎么还成群主了'],
   },
@@ -134,7 +146,7 @@ export default makeOverScene({
           'baseballBat',
           [
             ['nan_talk', '走你'],
-            ['ta_talk', '啊，疼，这就是爱情，我再写八百行'],
+            ['ta_talk', '写诗的都练过，走你'],
           ],
         ],
         shitou: [
@@ -142,7 +154,7 @@ export default makeOverScene({
           'stone',
           [
             ['nan_talk', '接着'],
-            ['ta_talk', '定情信物，我收下了'],
+            ['ta_talk', '接住了，还你一脚'],
           ],
         ],
       },
@@ -155,7 +167,8 @@ export default makeOverScene({
           '电风扇',
           'fan',
           [
-            ['ta_talk', '好凉快，等等，我的头发'],
+            ['ta_talk', '好凉快'],
+            ['ta_talk', '等等，我的头发呢'],
             ['ta_talk', '别看，都别看'],
           ],
         ],
@@ -164,7 +177,7 @@ export default makeOverScene({
           'icon:rose',
           [
             ['nan_talk', '她喜欢这个'],
-            ['ta_talk', '谢谢兄弟，我正缺一朵'],
+            ['ta_talk', '谁要男人送的花'],
           ],
         ],
         shui: [
@@ -172,7 +185,7 @@ export default makeOverScene({
           'icon:bucket',
           [
             ['nan_talk', '凉快凉快'],
-            ['ta_talk', '正好，今天还没洗头'],
+            ['ta_talk', '这发型刚吹的，八百块'],
           ],
         ],
       },
@@ -194,7 +207,7 @@ export default makeOverScene({
           'icon:lab-coat',
           [
             ['nan_talk', '我看看你哪不舒服'],
-            ['ta_talk', '浑身都不舒服，你慢慢看'],
+            ['ta_talk', '我哪都舒服，你躺下'],
           ],
           { wear: 'doctor' },
         ],
@@ -203,7 +216,7 @@ export default makeOverScene({
           'banknotes',
           [
             ['nan_talk', '借我五万'],
-            ['ta_talk', '十万，你先回家，我送她'],
+            ['ta_talk', '借钱的我见多了，再见'],
           ],
         ],
       },
@@ -227,15 +240,15 @@ export default makeOverScene({
           'icon:garlic',
           [
             ['nan_talk', '怕了吧'],
-            ['ta_talk', '那是外国那位怕的，有醋吗'],
+            ['ta_talk', '光有蒜呀，我回家拿醋'],
           ],
         ],
         nuomi: [
           '糯米',
           'rice',
           [
-            ['nan_talk', '吃我一把米'],
-            ['ta_talk', '三百年没吃晚饭了，再来一碗'],
+            ['ta_talk', '浪费粮食，你的魂我没收了'],
+            ['nv_talk', '你的魂先回家了，人呢'],
           ],
         ],
       },
@@ -249,7 +262,7 @@ export default makeOverScene({
           'icon:water-pistol',
           [
             ['nan_talk', '太远了，滋了自己一脸'],
-            ['shu_talk', '下雨了，我换首抒情的'],
+            ['shu_talk', '话筒湿了，你赔，看鞋'],
           ],
           { look: 'wet' },
         ],
@@ -258,7 +271,7 @@ export default makeOverScene({
           'icon:telescope',
           [
             ['nan_talk', '看清楚了，坏了，他还挺帅'],
-            ['nv_talk', '我看看'],
+            ['shu_talk', '偷看要买票，看鞋'],
           ],
         ],
         dianju: [
@@ -266,7 +279,7 @@ export default makeOverScene({
           'icon:carpentry-saw',
           [
             ['nan_talk', '给我下来'],
-            ['shu_talk', '谢谢，正好落她脚边'],
+            ['shu_talk', '下来了，踩着你下来的'],
           ],
         ],
       },
@@ -291,7 +304,7 @@ export default makeOverScene({
           'baseballBat',
           [
             ['nan_talk', '看棍'],
-            ['ta_talk', '会打球呀，周末约一场'],
+            ['ta_talk', '会打球呀，那你当球'],
           ],
         ],
         zhuantou: [
@@ -299,7 +312,7 @@ export default makeOverScene({
           'brick',
           [
             ['nan_talk', '看砖'],
-            ['ta_talk', '我俩正盖房子呢'],
+            ['ta_talk', '砖留下，你走'],
           ],
         ],
         shuiqiang2: [
@@ -307,39 +320,50 @@ export default makeOverScene({
           'icon:water-pistol',
           [
             ['nan_talk', '滋'],
-            ['ta_talk', '哈哈，痒，你也加个微信'],
+            ['ta_talk', '哈哈，痒，下去吧你'],
           ],
         ],
       },
     },
   ],
   cues: {
+    '10004': { ta0: 'ti' },
+    '10005': { kaichang1: false, kaichang2: true },
+    '10006': { nan2: { x: -550, does: 'pao' } },
+    ...backAgain,
     qingshu_2: { ren1: 'pao' },
-    qiubang_2: { ren1: 'fei' },
-    shitou_2: { ren1: 'liu' },
-    fengshan: { ren2: 'tu' },
-    fengshan_2: { ren2: 'pao' },
-    meigui_2: { ren2: 'liu' },
-    shui_2: { ren2: 'liu' },
+    qiubang_2: { ren1: 'ti', nan: KICKED },
+    shitou_2: { ren1: 'ti', nan: KICKED },
+    fengshan_2: { ren2: 'tu' },
+    fengshan_3: { ren2: 'pao' },
+    meigui_2: { ren2: 'ti', nan: KICKED },
+    shui_2: { ren2: 'ti', nan: KICKED },
     binghao_2: { ren3: 'pao' },
-    baidagua_2: { ren3: 'liu' },
-    tiqian_2: { ren3: 'liu' },
+    baidagua_2: { ren3: 'ti', nan: KICKED },
+    tiqian_2: { ren3: 'ti', nan: KICKED },
     '4': { shouji: true },
     '14': { nan: 'da' },
     huangfu: { ren5: 'ding' },
-    dasuan_2: { ren5: 'liu' },
-    nuomi_2: { ren5: 'liu' },
-    scene5: { shouji: false },
+    dasuan_2: { ren5: 'pao' },
+    nuomi: { ren5: 'nu', nan: 'hun' },
+    nuomi_2: { ren5: 'pao', nan: { x: -550 } },
+    scene5: { shouji: false, nan: HERE },
+    shuiqiang_2: { ren6: 'ti', nan: KICKED },
+    miaozhun_2: { ren6: 'ti', nan: KICKED },
     jingzhun: { ren6: 'shi' },
-    dianju_2: { ren6: { y: -395 } },
+    dianju_2: { ren6: { y: -395, does: 'ti' }, nan: KICKED },
     zhua: { jingcha: true, ren7: 'zhua', ren7_2: 'zhua', nan: 'xiao' },
     right: { nan: 'xiao' },
     wrong: { nan: 'ji' },
-    win: { ren7: false, ren7_2: false, jingcha: false, ba: true, nan: 'ding' },
-    win2: { nan: 'gui' },
-    win3: { nv: 'xiao', ba: 'zhi' },
-    lose: { nv: 'xiao' },
-    lose2: { nan: 'ding' },
+    gunzi_2: { ren7: 'ti', nan: KICKED },
+    zhuantou_2: { ren7: 'ti', nan: KICKED },
+    shuiqiang2_2: { ren7: 'ti', nan: KICKED },
+    home: { kaichang2: false, daojia: true },
+    home2: { ba: true, nan3: 'ding' },
+    home3: { nan3: 'gui' },
+    home4: { nv3: 'xiao', ba: 'zhi' },
+    lose: { kaichang2: false, daojia: true, nv3: 'xiao' },
+    lose2: { nan3: 'ding' },
   },
   game: {
     scene1: group({ street: picture(backdrop('street', 'evening')), ren1: figure(poet, HIS) }),
@@ -360,12 +384,35 @@ export default makeOverScene({
         jingcha: picture(drawProp('policeCar'), { stands: [120, -300], size: 420, hidden }),
         ren7_2: figure(bandit('purple'), { at: [290, -360], scale: 0.8 }),
         ren7: figure(bandit('black'), { at: [170, -395], scale: 0.88 }),
-        ba: figure(father, { at: [215, -395], scale: 0.88, hidden }),
       },
       { hidden },
     ),
     nv: figure(lady, { at: [-245, -395], scale: 0.86 }),
     nan: figure(man, { at: [-50, -395], scale: 0.9 }),
+    scene0: group({
+      kaichang1: group({
+        shop: picture(backdrop('shop')),
+        nv1: figure(lady, { at: [-245, -395], scale: 0.86 }),
+        ta0: figure(person('man', { hair: 'slick', color: 'purple', mood: 'smug', acts: goes }), HIS),
+      }),
+      kaichang2: group(
+        {
+          ktv: picture(backdrop('livingRoom', 'evening')),
+          nan2: figure(man, { at: [-50, -395], scale: 0.9 }),
+          xie: picture('icon:running-shoe', { at: [80, -420], size: 90 }),
+        },
+        { hidden },
+      ),
+      daojia: group(
+        {
+          lou: picture(backdrop('hallway', 'evening')),
+          nv3: figure(lady, { at: [-245, -395], scale: 0.86 }),
+          nan3: figure(man, { at: [-50, -395], scale: 0.9 }),
+          ba: figure(father, { at: [215, -395], scale: 0.88, hidden }),
+        },
+        { hidden },
+      ),
+    }),
   },
   boxes: {
     nvBox: touched([130, 300], { at: [-245, -210] }),

@@ -1,5 +1,7 @@
 import type { Point } from '../../../engine/geometry.ts';
+import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
+import { copy } from '../../../engine/prefab.ts';
 import { tween } from '../../../engine/tween.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
@@ -15,6 +17,7 @@ import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
 const GROW_SECONDS = 0.35;
 const FLIGHT_SECONDS = 0.25;
+const BEFORE_SECONDS = 1;
 
 /**
  * Somebody is made over step by step. A line says what is wanted, and one of three cards brings it, or something in the scene
@@ -26,6 +29,8 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
   curStep = 0;
   /** The cards chosen so far. */
   readonly myChoose: string[] = [];
+  /** What is on a card by now that others were pushed into. */
+  readonly joined = new Map<string, readonly string[]>();
   #isSaying: Fleeting = false;
 
   protected get cards(): Readonly<Record<string, CardRow | undefined>> {
@@ -43,8 +48,13 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
     this.initNodeEvent(this.named('chooseLayer'));
   }
 
+  /** A place called "before" is seen first. */
   protected override async opening(): Promise<void> {
     this.state = 'checkWin';
+    if (this.dict.has('before')) {
+      await this.wait(BEFORE_SECONDS);
+      await this.showTransition(() => this.setShown('before', false));
+    }
     await this.tell('10001', '10002', '10003', '10004', '10005', '10006');
     await this.#goHome(false);
     this.nextStep();
@@ -70,12 +80,20 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
     this.cue(sound);
     return super.showTalk(bubble, text, sound, hold);
   }
+  protected override showMsg(text: string, sound: string, hold?: number): Promise<void> {
+    this.cue(sound);
+    return super.showMsg(text, sound, hold);
+  }
 
   // ---- a step ------------------------------------------------------------------------------------
 
-  /** A place called "scene3" is where the story goes with step 3; the line "scene3" has no words, but its cues. */
+  /**
+   * A place called "scene3" is where the story goes with step 3; the line "scene3" has no words, but its cues.
+   * After the last step it may go to "sceneWon" or "sceneLost".
+   */
   protected async nextStep(): Promise<void> {
-    const next = `scene${this.curStep + 1}`;
+    const end = this.isLostInTheEnd ? 'sceneLost' : 'sceneWon';
+    const next = this.curStep === this.stepCount && this.dict.has(end) ? end : `scene${this.curStep + 1}`;
     if (this.curStep > 0 && this.dict.has(next)) await this.showTransition(() => this.#moveOn(next));
     this.curStep++;
     if (this.curStep > this.stepCount) this.finish();
@@ -87,30 +105,26 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
     this.cue(next);
   }
 
-  /** Where the cards of a step lie, the right one first. */
-  protected deal(spots: Point[]): readonly Point[] {
-    return fisherYatesShuffle(spots);
-  }
-
   /** Asks, and lays out the cards meanwhile. */
   protected updateChooseView(): void {
     const { group } = this;
     if (!group) throw new Error(`level ${this.levelID} has no step ${this.curStep}`);
     this.cue('ask');
-    this.#ask();
+    if (this.table.lines?.[`${this.curStep}`]) this.#ask();
+    else this.cue(`${this.curStep}`);
     const places = group.children.filter(place => place.name.startsWith('place'));
-    const spots = this.deal(places.map(place => place.position));
-    for (const [i, place] of places.entries()) place.position = spots[i]!;
+    if (!this.table.isInOrder) this.#deal(places);
     Object.assign(group, { active: true, scale: 0.5 });
     tween(group).to(GROW_SECONDS, { scale: 1 }, 'backOut').start();
-    this.#bringTogether(places);
     this.#gather();
     this.state = 'waitTouch';
     this.mistakes.begins(this.moment(), true);
   }
 
   /** Where two cards become one, the third doesn't lie between them. */
-  #bringTogether(places: readonly Node[]): void {
+  #deal(places: readonly Node[]): void {
+    const spots = fisherYatesShuffle(places.map(place => place.position));
+    for (const [i, place] of places.entries()) place.position = spots[i]!;
     const [one, other, ...more] = places.filter(isHalf(this.cards));
     const between = places.find(place => other && (place.x - one!.x) * (place.x - other.x) < 0);
     if (!between || more.length > 0) return;
@@ -221,6 +235,19 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
     const { meets = [], makes } = this.cards[other]!;
     const isLast = meets.every(one => !this.named(one).active || one === card);
     if (isLast && makes) this.reveal(makes, other);
+    else this.#join(card, other);
+  }
+  /** Two of three are something already. */
+  #join(card: string, other: string): void {
+    const parts = [other, card].flatMap(one => this.joined.get(one) ?? [one]);
+    const names = Object.keys(this.cards).filter(one => parts.includes(one));
+    const text = names.map(one => this.named(`${one}_name`).get(Label)!.text).join(this.table.joint as string);
+    this.joined.set(other, names);
+    this.setText(`${other}_name`, text);
+    const [there, more] = [this.named(`${other}_sp`), copy(this.named(`${card}_sp`))];
+    there.scale = 0.7;
+    there.add(more, { x: 85, y: -20 });
+    this.playClickSound();
   }
 
   /** A card that was not there takes the place of another one. */
@@ -247,7 +274,8 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
     if (card && isOnShelf) await this.#bring(card);
     this.group!.active = false;
     this.dress(name);
-    const says = this.table.lines?.[`no_${missing}`] ? [`no_${missing}`] : [name, `${name}_2`];
+    const own = this.joined.has(name) ? `half_${this.curStep}` : name;
+    const says = this.table.lines?.[`no_${missing}`] ? [`no_${missing}`] : [own, `${own}_2`, `${own}_3`];
     if (isRight) await this.tell(...says);
     else if (!(await this.mistake(this.row(this.curStep)!.errorTips ?? '', says))) return;
     if (!this.isEnd) this.nextStep();
@@ -305,7 +333,7 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
   protected override async winAnim(): Promise<void> {
     await this.tell('win', 'win2', 'win3');
     if (this.table.lines?.home) await this.#goHome();
-    await this.tell('home', 'home2');
+    await this.tell('home', 'home2', 'home3', 'home4');
     this.suc();
   }
 

@@ -1,4 +1,5 @@
 import type { Node } from '../../../engine/node.ts';
+import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
 import type { Box } from '../../stagecraft/BoxLevel.ts';
 import type scene from './Level-28810.scene.ts';
@@ -9,6 +10,23 @@ export default class Level28810 extends PartInfoLevelBase<typeof scene> {
   protected override boxOf(node: Node): Box<NodeName<typeof scene>> {
     const fault = /^cuo(\d+)$/.exec(node.name)?.[1];
     return fault ? { id: Number(fault), tap: 30 } : super.boxOf(node);
+  }
+
+  /** What belongs there shines through until it is put right. */
+  override func_getTips(): string {
+    const text = super.func_getTips();
+    const next = this.partIds.find(id => !this.completed.has(id));
+    const right = next === undefined ? undefined : this.named(`after_${next}`);
+    if (!right || right.active) return text;
+    Object.assign(right, { active: true, opacity: 0 });
+    tween(right).to(1, { opacity: 255 }).to(1, { opacity: 0 }).forever().start();
+    return text;
+  }
+  protected override do(id: number): void {
+    const right = this.named(`after_${id}`);
+    right.stopTweens();
+    right.opacity = 255;
+    super.do(id);
   }
 
   protected override async winAnim(): Promise<void> {

@@ -25,13 +25,15 @@ const [LEFT, RIGHT]: readonly XY[] = [
 const MIRROR: XY = [262, 190];
 const at = ([x, y]: XY, dx: number, dy: number): XY => [x + dx, y + dy];
 
+/** Its page stays open. */
+const LAST = 7;
 /** A page lies open from the line before it to its own second one. */
 const page = (id: number, title: string, parts: Items) =>
   [
     id === 1 ? 'page1' : `after_${id - 1}_2`,
     group(
       {
-        [`before_${id}_2`]: group({
+        [id === LAST ? 'page7_open' : `before_${id}_2`]: group({
           ti: words(title, { letters: 34, color: '#a5522f' }, { at: [-150, 286] }),
           ...parts,
         }),
@@ -195,7 +197,14 @@ export default partInfoScene({
         ['talk1', '哎呀，陌生人的苹果'],
       ],
     },
-    { id: 7, tips: '拖动洗洁精到白雪公主那页', says: ['talk1', '洗三遍，先让送的人吃一口'] },
+    {
+      id: 7,
+      tips: '拖动洗洁精到白雪公主那页',
+      says: [
+        ['talk1', '洗三遍，先让送的人吃一口'],
+        ['talk1', '那面镜子嘴碎，谁最美不许它说'],
+      ],
+    },
     { id: 8, tips: '长按墙上的魔镜', says: ['talk1', '嘘，谁最美，明天再说'] },
   ],
   game: {

@@ -12,4 +12,5 @@ export const { win, lose } = pickPlays<typeof scene>(
     '正好，我一个人吃俩',
   ],
   { 3: player => player.hold('old_3'), 6: player => player.hold('old_6') },
+  [7, 3, 1, 2, 6, 5, 4],
 );

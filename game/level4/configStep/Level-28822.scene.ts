@@ -44,7 +44,7 @@ export default pairTestScene({
   },
   lines: {
     start: ['talk1', '欢迎收看，谁在演'],
-    start2: ['talk1', '两位嘉宾，连衣服都撞了'],
+    start2: ['talk1', '两位衣服都撞了，拿东西试试谁在演'],
     lose: ['talk1', '选错过人，演员加薪了'],
     lose2: ['talk1', '观众朋友，下期你们别来了'],
     win: ['talk1', '恭喜，真的假的，你全看出来了'],
@@ -52,6 +52,8 @@ export default pairTestScene({
     win3: ['talk2', '我才是主持人'],
     win4: ['talk1', '呃，进段广告'],
   },
+  inAnyOrder: true,
+  right: ['没骗你吧，我不会演', '终于有人信我了', '那我妈怎么不信'],
   wrong: ['我演的，一场八十块', '谢谢，我是隔壁剧组的', '你真信啊，我都快笑场了'],
   pairs: [
     {
@@ -76,7 +78,7 @@ export default pairTestScene({
     },
     {
       id: 3,
-      asks: ['talk1', '都说九点就睡，灯按住别松'],
+      asks: ['talk1', '都说九点就睡，那我关灯了'],
       test: ['lamp', '台灯'],
       by: 'hold',
       who: guests(['sleep', 'asleep'], ['phone', 'smug']),
@@ -107,7 +109,7 @@ export default pairTestScene({
     },
     {
       id: 6,
-      asks: ['talk1', '都说在减肥，风扇按住吹香味'],
+      asks: ['talk1', '都说在减肥，吹点香味过去'],
       test: ['fan', '风扇'],
       by: 'hold',
       who: guests(['think', 'hungry'], ['eat', 'happy']),
@@ -118,7 +120,7 @@ export default pairTestScene({
     },
     {
       id: 7,
-      asks: ['talk1', '最后一题，谁真的单身十年'],
+      asks: ['talk1', '都说单身十年，来份双人套餐'],
       test: ['hotpot', '双人套餐'],
       who: guests(['eat', 'happy'], ['think', 'smug']),
       is: '正好，我一个人吃俩',

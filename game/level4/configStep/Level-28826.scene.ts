@@ -83,8 +83,7 @@ export default doorScene({
     talk7: { at: [190, 45], tail: 'right', voice: 'oldMan' },
   },
   lines: {
-    start: ['talk2', '查房，这屋怎么这么香'],
-    start2: ['talk1', '拿书挡上，就说在学习'],
+    start: ['talk2', '查房，只查没在学习的'],
     no_11: ['talk5', '我就是送毛肚的，先给我本书'],
     no_12: ['talk5', '还不行，哪有老师戴头盔的'],
     no_13: ['talk5', '空着手哪像老师，得有根教鞭'],

@@ -37,6 +37,7 @@ export default wordGridScene({
     wrong: ['talk3', '跳错了，灯闪了一下'],
     wrong_2: ['talk4', '这个我腰不行，下一个'],
     wrong_3: ['talk3', '别乱扭，灯会晕'],
+    last: ['talk3', '我报完了，灯都看晕了'],
     lose: ['talk2', '灯灭了，谁踩我脚'],
     lose2: ['talk4', '跺一下，重来'],
     win: ['talk1', '开锁的来了，师傅快'],

@@ -130,8 +130,8 @@ export default doorScene({
   things: {
     maojin: {
       what: 'towel',
-      at: [-130, -55],
-      size: 90,
+      at: [-108, -62],
+      size: 84,
       behind: 'yushimen',
       turns: { 8: drawProp('towel', { color: 'brown' }) },
     },
@@ -202,7 +202,11 @@ export default doorScene({
       id: 8,
       tips: '右滑浴室门，拖动爪印到毛巾',
       says: '毛巾它也用，掉一层毛',
-      area: [110, 120, { at: [-130, -55] }],
+      area: [130, 120, { at: [-130, -55] }],
+      at: [-162, -50],
+      size: 70,
+      was: 'towel',
+      now: drawProp('towel', { color: 'brown' }),
       behind: 'yushimen',
     },
     {
@@ -256,7 +260,7 @@ export default doorScene({
       says: '毛有了，嘴里还缺个赃物',
       area: [180, 280, { at: [150, -280] }],
       takes: 'maojin',
-      after: [14, 8],
+      after: 14,
     },
     {
       id: 16,

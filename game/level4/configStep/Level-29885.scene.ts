@@ -61,6 +61,7 @@ export default doorScene({
   id: 29885,
   name: '狗子看不下去了',
   title: '贴满狗照片再开门',
+  set: { swipeReach: 90 },
   levelType: '搞笑',
   view: { at: [-60, -220], width: 740 },
   bubbles: {

@@ -57,6 +57,7 @@ export default doorScene({
   id: 29966,
   name: '门外是谁',
   title: '贴胡子，装出一屋大汉再开门',
+  set: { doubleTapSeconds: 0.8 },
   levelType: '搞笑',
   view: { at: [-40, -200], width: 740 },
   bubbles: {
@@ -66,7 +67,6 @@ export default doorScene({
   lines: {
     start: ['talk1', '装成一屋大汉吧，可我对胡子过敏'],
     start2: ['talk2', '咚咚咚，有人在家吗'],
-    no_12: ['talk1', '猫说了，等我当上官它才贴'],
     not_14: ['talk1', '先别开，大汉还没到齐'],
     win: ['talk2', '听说八哥住这，自家亲戚呀'],
     win2: ['talk1', '啄木鸟呀，你敲什么门'],
@@ -229,9 +229,8 @@ export default doorScene({
     {
       id: 13,
       tips: '拖动胡子给猫',
-      says: '副警长自带胡子，再加一层',
+      says: '猫自带胡子，再加一层，当副警长',
       area: [110, 160, { at: [75, -350] }],
-      after: 12,
     },
     {
       id: 15,

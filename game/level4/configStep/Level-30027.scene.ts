@@ -61,6 +61,7 @@ export default doorScene({
   id: 30027,
   name: '熊孩子叠成山',
   title: '给十六个熊孩子找活干',
+  set: { doubleTapSeconds: 0.25 },
   levelType: '搞笑',
   view: { at: [0, -330], width: 750 },
   bubbles: {

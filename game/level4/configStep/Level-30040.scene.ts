@@ -54,6 +54,7 @@ export default wordGridScene({
     wrong: ['talk2', '我问的是这个吗'],
     wrong_2: ['talk2', '你再想想，算了别想了'],
     wrong_3: ['talk2', '呵呵，我记下了'],
+    last: ['talk2', '问完了，结果已经写我脸上了'],
     lose: ['talk2', '拿好这个枕头，回家睡吧'],
     lose2: ['talk1', '老板，枕头有大一号的吗'],
     win: ['talk2', '欢迎欢迎，这把椅子归你了'],

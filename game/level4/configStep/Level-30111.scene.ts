@@ -56,6 +56,7 @@ export default doorScene({
   id: 30111,
   name: '猫主子不满意',
   title: '让全家都生病再开门',
+  set: { doubleTapSeconds: 0.8 },
   levelType: '搞笑',
   view: { at: [-80, -150], width: 740 },
   bubbles: {

@@ -66,6 +66,7 @@ export default doorScene({
   id: 30184,
   name: '小心脚下有坑',
   title: '给每个坑放只鸭子',
+  set: { doubleTapSeconds: 0.25, swipeReach: 30 },
   levelType: '搞笑',
   view: { at: [0, -230], width: 750 },
   bubbles: {

@@ -60,7 +60,7 @@ export default doorScene({
   id: 30218,
   name: '全家开吃',
   title: '一根长寿面，全家一起吃',
-  set: { swipeReach: 50 },
+  set: { doubleTapSeconds: 0.8, swipeReach: 50 },
   levelType: '搞笑',
   view: { at: [0, -50], width: 750 },
   bubbles: {

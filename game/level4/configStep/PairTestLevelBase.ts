@@ -7,6 +7,9 @@ import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 
+/** So far whoever was picked walks to his side, and from there he comes back. */
+const [OUT, BEHIND] = [300, -750];
+
 const SIDES = ['left', 'right'] as const;
 type Side = (typeof SIDES)[number];
 export interface PairRow {
@@ -21,8 +24,8 @@ export interface PairRow {
  */
 export class PairTestLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override readonly loses: Losing = { at: 'end' };
-  /** Pairs that are done. */
-  done = 0;
+  /** The pair that stands there. */
+  protected pair = 0;
   /** Who of the two has given himself away. */
   protected who: Side | undefined;
 
@@ -30,7 +33,11 @@ export class PairTestLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return this.table.pairs as readonly PairRow[];
   }
   protected get current(): PairRow | undefined {
-    return this.pairs[this.done];
+    return this.pairs.find(({ id }) => id === this.pair);
+  }
+  /** Any thing may be tried first. What it is for, is said then. */
+  get #isFree(): boolean {
+    return this.table.inAnyOrder === true;
   }
   #named(name: string): NodeName<S> {
     return name as NodeName<S>;
@@ -45,10 +52,13 @@ export class PairTestLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   /** The next two. */
   protected bring(): void {
-    const { id } = this.current!;
-    for (const pair of this.pairs) this.setShown(`pair${pair.id}`, pair.id === id);
-    this.tell(`asks_${id}`);
+    this.#show(this.pairs.find(({ id }) => !this.completed.has(id))!.id);
+    if (!this.#isFree) this.tell(`asks_${this.pair}`);
     this.state = 'waitTouch';
+  }
+  #show(id: number): void {
+    this.pair = id;
+    for (const pair of this.pairs) this.setShown(`pair${pair.id}`, pair.id === id);
   }
   #setTried(who?: Side): void {
     this.who = who;
@@ -60,7 +70,7 @@ export class PairTestLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return side ? { tap: 30, stays: true, does: () => this.pick(side) } : super.boxOf(node);
   }
   protected override allows({ id }: Use<NodeName<S>>): boolean {
-    return id === undefined || (id === this.current?.id && !this.who);
+    return id === undefined || ((this.#isFree || id === this.pair) && !this.who && super.allows({ id }));
   }
   protected override used(): void {
     if (this.state !== 'over') this.state = 'waitTouch';
@@ -68,10 +78,12 @@ export class PairTestLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   /** Both show what they make of it. */
   protected override async perform(row: StepRow, thing: NodeName<S>): Promise<void> {
+    this.#show(Number(row.id));
     const { id, briefly } = this.current!;
     const who = SIDES[getRandomInt(0, 2)]!;
     const actOf = (side: Side) => (side === who ? 'is' : 'isnt');
     await super.perform(row, thing);
+    if (this.#isFree) await this.tell(`asks_${id}`);
     await Promise.all(
       SIDES.map(async side => {
         const figure = this.figure(this.#named(`${side}${id}`));
@@ -88,24 +100,31 @@ export class PairTestLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   }
 
   protected async pick(side: Side): Promise<void> {
-    const { id } = this.current!;
+    const id = this.pair;
     const isRight = side === this.who;
     this.verdict(isRight, this.named(`${side}${id}`));
     this.#setTried();
-    this.figure(this.#named(`picked${id}`)).play(isRight ? 'is' : 'isnt');
-    this.playFadeInAnim(this.#named(`picked${id}`));
-    if (isRight) {
-      this.completed.add(id);
-      this.tipHelper!.delete(id);
-      await this.actOut(`found_${id}`);
-    } else {
-      await this.speakIn(this.#named(`${side}_talk`), this.nextOf('wrong'));
-      await this.mistake(this.row(id)!.errorTips!);
-    }
-    this.done++;
-    if (this.current) return this.bring();
+    this.completed.add(id);
+    const reply = isRight ? 'right' : 'wrong';
+    if (this.table.lines?.[reply]) await this.speakIn(this.#named(`${side}_talk`), this.nextOf(reply));
+    const leaves = this.#join(side, isRight);
+    if (isRight) await this.actOut(`found_${id}`);
+    else await this.mistake(this.row(id)!.errorTips!);
+    this.tipHelper!.delete(id);
+    await leaves;
+    if (this.pairs.some(pair => !this.completed.has(pair.id))) return this.bring();
     this.setShown(`pair${id}`, false);
     await this.finish();
+  }
+
+  /** Whoever was picked walks out, and comes in again where the others stand. */
+  async #join(side: Side, isRight: boolean): Promise<void> {
+    const [who, there] = [`${side}${this.pair}`, `picked${this.pair}`].map(this.#named) as [NodeName<S>, NodeName<S>];
+    this.figure(there).play(isRight ? 'is' : 'isnt');
+    const { x } = this.at(there);
+    await this.glide(who, { x: this.at(who).x + (side === 'left' ? -OUT : OUT) }, 0.5);
+    Object.assign(this.at(there), { x: BEHIND, active: true });
+    await this.glide(there, { x }, 0.8);
   }
 
   protected override async winAnim(): Promise<void> {
@@ -119,7 +138,7 @@ export class PairTestLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   // ---- tips --------------------------------------------------------------------------------------
 
   protected override wayTo(step: TipId): WayTo | undefined {
-    if (this.current?.id !== Number(step)) return undefined;
+    if (this.pair !== Number(step) && (!this.#isFree || this.who)) return undefined;
     return this.who ? this.wayWith(this.#named(`pick_${this.who}`)) : super.wayTo(step);
   }
 
@@ -127,7 +146,7 @@ export class PairTestLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   override func_getTips(): string {
     const text = super.func_getTips();
     const row = this.current && this.row(this.current.id);
-    if (!row?.tips || this.tipHelper?.isFailTips) return text;
+    if (!row?.tips || this.tipHelper?.isFailTips || (this.#isFree && !this.who)) return text;
     const isThere = [`thing_${row.id}`, `old_${row.id}`].some(name => this.dict.get(name)?.live);
     return row.tips
       .split('，')

@@ -29,7 +29,7 @@ export interface WordRow {
  *
  * The line "3" is the third question and stays until it is answered, "3_2" and "3_3" are what is said then, and after that one of
  * the lines "right", "right_2" … "only_3" is there as long as the third question, and with every line whoever has an animation
- * "at_3" does that. A large grid covers the scene while it is wanted.
+ * "at_3" does that. "last" is said after the last question, whatever comes of it. A large grid covers the scene while it is wanted.
  */
 export class WordGridLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
   protected override readonly loses: Losing = { at: 'end' };
@@ -174,8 +174,9 @@ export class WordGridLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
       await this.tell(this.nextOf('right'));
       await this.answeredWell();
     } else if (!(await this.mistake(this.#tipFor(id), [this.nextOf('wrong')]))) return;
-    if (this.current) this.ask();
-    else this.finish();
+    if (this.current) return void this.ask();
+    await this.actOut('last');
+    this.finish();
   }
   #tipFor(step: number): string {
     return this.rows.find(({ id }) => Number(id) === step)?.errorTips ?? '';

@@ -55,6 +55,10 @@ interface PairStory<G extends Items, B extends string, L extends string> extends
   readonly pairs: readonly Pair<NoInfer<B>>[];
   /** On both buttons. */
   readonly pick: string;
+  /** Any thing may be tried first, and then its question is asked. */
+  readonly inAnyOrder?: true;
+  /** Whoever was picked rightly says one of these. */
+  readonly right?: readonly string[];
   /** Who was picked by mistake says one of these. */
   readonly wrong: readonly string[];
 }
@@ -74,6 +78,8 @@ export function pairTestScene<const G extends Items, const B extends string, con
   game,
   pairs,
   pick,
+  inAnyOrder,
+  right = [],
   wrong,
   bubbles,
   lines,
@@ -115,7 +121,9 @@ export function pairTestScene<const G extends Items, const B extends string, con
     [`isnt_${id}`, ['right_talk', isnt]],
     [`found_${id}`, found],
   ]);
-  const wronged = wrong.map((text, i) => [i === 0 ? 'wrong' : `wrong_${i + 1}`, ['left_talk', text]]);
+  const replies = Object.entries({ right, wrong }).flatMap(([name, texts]) =>
+    texts.map((text, i) => [i === 0 ? name : `${name}_${i + 1}`, ['left_talk', text]]),
+  );
   const seen = sights([], { things, openers });
   const whole = story({
     component: 'PairTestLevelBase',
@@ -128,8 +136,12 @@ export function pairTestScene<const G extends Items, const B extends string, con
       left_talk: { at: [-SIDE, 75], voice: 'man' },
       right_talk: { at: [SIDE, 75], tail: 'right', voice: 'woman' },
     } as unknown as Told<B, L>['bubbles'],
-    lines: { ...lines, ...Object.fromEntries([...said, ...wronged]) } as Record<string, Said<B>>,
-    data: { ...data, pairs: pairs.map(({ id, briefly }): PairRow => ({ id, ...(briefly && { briefly }) })) },
+    lines: { ...lines, ...Object.fromEntries([...said, ...replies]) } as Record<string, Said<B>>,
+    data: {
+      ...data,
+      ...(inAnyOrder && { inAnyOrder }),
+      pairs: pairs.map(({ id, briefly }): PairRow => ({ id, ...(briefly && { briefly }) })),
+    },
     steps: pairs.map(({ id, test: [, name], by, behind, opens, looks }) => ({
       ...tipRow(
         id,

@@ -3,6 +3,8 @@ import type scene from './Level-27766.scene.ts';
 import { type Pick, SpeedGateLevelBase } from './SpeedGateLevelBase.ts';
 
 const MOUNTS = 7;
+/** The last wall comes slowly: he has to aim. */
+const [LAST, SPEED, SLOW] = [8, 230, 92];
 
 /** He runs for his life, and gets faster with whatever suits a runner. In the end he needs a rocket. */
 export default class Level27766 extends SpeedGateLevelBase<typeof scene, 'mainSk' | 'mainSk2' | 'nan2' | 'nan3'> {
@@ -18,7 +20,7 @@ export default class Level27766 extends SpeedGateLevelBase<typeof scene, 'mainSk
     7: { 1: { shows: ['zixingche'] }, 2: { shows: ['motuo'] } },
     8: { 1: { shows: ['bianpao'] }, 2: { shows: ['qiyou'] }, 3: { shows: ['huo', 'huojian'] } },
   } as const;
-  override speed = 230;
+  override speed = SPEED;
   override curScore = 20;
 
   protected opening() {
@@ -29,6 +31,11 @@ export default class Level27766 extends SpeedGateLevelBase<typeof scene, 'mainSk
   }
   protected scoreText() {
     return `当前速度：${Math.min(100, this.curScore)}/100`;
+  }
+
+  protected override updateWall(): void {
+    this.speed = this.curStep === LAST ? SLOW : SPEED;
+    super.updateWall();
   }
 
   /** From now on he rides. */

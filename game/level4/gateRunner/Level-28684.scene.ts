@@ -97,6 +97,7 @@ export default runScene({
     onto: 'wall',
     use: 'opens',
   },
+  hintsFirst: true,
   stages: [
     {
       hint: ['talkRun', '电梯口排了三十个人'],

@@ -1,5 +1,3 @@
-import { Skeleton } from '../../../engine/skeleton.ts';
-import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { Scene } from '../../common/scene.ts';
 import { followLine } from '../../stagecraft/cues.ts';
 import { UnderGlassLevelBase } from './UnderGlassLevelBase.ts';
@@ -9,15 +7,14 @@ const PAUSE_SECONDS = 0.5;
 const COVER_SECONDS = 0.3;
 
 /**
- * A checkpoint, each time in another place. Whoever has looked at what is nobody's business was wrong as well. What he says and
- * how he is taken tell it at once, but the level goes on to its end.
+ * A checkpoint, each time in another place. Whoever has looked at what is nobody's business was wrong as well. Nobody says so
+ * before the end.
  *
- * With a verdict comes the cue "right" or "wrong", with each new place "next", and with the last scene "end". The label "found"
- * counts what has been found.
+ * With a verdict comes the cue "right" or "wrong", and what it means to whoever is judged: "caught", "wronged", held though
+ * "innocent", or "spared"; with the last scene "end". The label "found" counts what has been found.
  */
 export class FinalVerdictLevelBase<S extends Scene = Scene> extends UnderGlassLevelBase<S> {
   protected override async updateStep(step: number, isTold?: boolean): Promise<void> {
-    followLine(this.dict, 'next');
     const hasCome = super.updateStep(step, isTold);
     this.#count();
     await hasCome;
@@ -26,7 +23,6 @@ export class FinalVerdictLevelBase<S extends Scene = Scene> extends UnderGlassLe
   protected override async hasFound(): Promise<void> {
     this.#count();
     if (!this.pried) return;
-    followLine(this.dict, 'pried');
     this.tipHelper!.setFailTips(this.failTip);
   }
   #count(): void {
@@ -42,15 +38,14 @@ export class FinalVerdictLevelBase<S extends Scene = Scene> extends UnderGlassLe
     for (const name of ['choose1', 'choose2', `touch${this.curStep}`]) this.setShown(name, false);
     this.playGlassBackAnim();
     this.named('glassBox').active = false;
-    this.playRemoteSound(isRight ? AUDIO_URL.RIGHT : AUDIO_URL.ERROR);
     followLine(this.dict, isRight ? 'right' : 'wrong');
-    if (button === HOLD)
-      this.front('person1')
-        .get(Skeleton)!
-        .play(isRight ? 'caught' : 'wronged');
-    const line = !isMeant ? 'no' : isEarly && (button === HOLD || !this.dict.has('choose2')) ? 'early' : 'bye';
-    await this.tell(`${line}_${this.curStep}`);
-    if (this.pried) await this.tell('pried');
+    const isHeld = button === HOLD;
+    const held = isRight ? 'caught' : isEarly || this.pried ? 'wronged' : 'innocent';
+    this.react(isHeld ? held : 'spared');
+    followLine(this.dict, isHeld ? held : 'spared');
+    const line = !isMeant ? 'no' : isEarly && (isHeld || !this.dict.has('choose2')) ? 'early' : 'bye';
+    const own = `${line}_${this.curStep}`;
+    await this.tell(this.table.lines?.[own] ? own : line);
     await this.wait(PAUSE_SECONDS);
     await this.finishStep(isRight);
   }

@@ -88,7 +88,7 @@ export abstract class GlassLevelBase<S extends Scene = Scene> extends BoxLevel<S
     const [area] = there.filter(one => !this.found.has(one)).sort((one, other) => away(one) - away(other));
     if (area) {
       this.found.add(area);
-      this.playRemoteSound(this.isPrivate(area) ? AUDIO_URL.ERROR : AUDIO_URL.RIGHT);
+      if (!this.isPrivate(area)) this.playRemoteSound(AUDIO_URL.RIGHT);
       this.updateMask();
       this.finishStepFindArea(area);
     } else if (isTap && there.length === 0) this.missed(place);

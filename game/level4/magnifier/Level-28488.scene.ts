@@ -310,8 +310,7 @@ export default underGlass({
         },
       ],
       right: 2,
-      bye: ['talk1', '两个都出去，出去接着聊'],
-      no: ['talk1', '少抓一个，他在跟谁聊'],
+      bye: ['talk1', '出去接着聊，门带上'],
     },
   ],
   game: {

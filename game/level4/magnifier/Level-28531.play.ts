@@ -8,5 +8,5 @@ export const { win, lose } = judgePlays<typeof scene>(
   [0, 411, 412],
   [0, 511, 512],
   [0, 611, 612],
-  [0, '711:up', 712],
+  [0, '711:down', 712],
 );

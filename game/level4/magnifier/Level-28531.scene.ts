@@ -25,6 +25,7 @@ export default underGlass({
   levelType: '真假',
   view: { at: [-40, 0], width: 640 },
   waits: 'first',
+  reacts: { caught: ['stomp', 'cry'], spared: ['lookAround', 'worried'] },
   guesses: true,
   buttons: ['还在放假', '收心了'],
   voice: 'woman',
@@ -218,11 +219,12 @@ export default underGlass({
             {
               name: '西装',
               at: 'legs',
-              by: 'up',
+              by: 'down',
+              orTap: true,
               hides: ['clothes'],
               shows: ['ku'],
               act: ['coverEyes', 'shocked'],
-              says: '别掀，里面是夏天',
+              says: '别拽，里面是夏天',
             },
             {
               name: '肚子',

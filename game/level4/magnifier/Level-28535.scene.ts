@@ -32,6 +32,7 @@ export default underGlass({
   },
   checks: [
     {
+      title: '大女儿',
       hello: ['talk1', '大女儿这位，是个老板'],
       people: [
         {
@@ -75,6 +76,7 @@ export default underGlass({
       bye: ['talk1', '慢走，枕头别掉楼梯上'],
     },
     {
+      title: '二女儿',
       hello: ['talk1', '二女儿这位，一句话不说'],
       people: [
         {
@@ -120,6 +122,7 @@ export default underGlass({
       bye: ['talk1', '娃给我抱抱，人也坐下'],
     },
     {
+      title: '三女儿',
       hello: ['talk1', '三女儿这位，十八岁，房子二百平'],
       people: [
         {
@@ -155,6 +158,7 @@ export default underGlass({
       bye: ['talk1', '往家飘吧，今天顺风'],
     },
     {
+      title: '四女儿',
       hello: ['talk1', '四女儿这位，写了一千首诗'],
       people: [
         {
@@ -174,7 +178,7 @@ export default underGlass({
               act: ['give', 'shy'],
               says: '这不是垃圾，是还没写好的诗',
             },
-            { name: '他的脸', at: 'face', by: 'shui', deeper: '阿姨，我洗过脸了', says: '哎呀，水怎么黑了' },
+            { name: '他的脸', at: 'face', by: 'shui', says: '哎呀，水怎么黑了' },
             {
               name: '洗过的脸',
               at: 'face',
@@ -190,6 +194,7 @@ export default underGlass({
       bye: ['talk1', '诗留下，鞋快带走'],
     },
     {
+      title: '五女儿',
       hello: ['talk1', '五女儿这位蒙着脸，我先报个警'],
       people: [
         {
@@ -221,6 +226,7 @@ export default underGlass({
               at: 'belly',
               by: 'right',
               deeper: '阿姨，后面真没东西',
+              after: [1, 2],
               says: '转过来就转过来，后面也脸红',
             },
             {
@@ -238,6 +244,7 @@ export default underGlass({
       bye: ['talk1', '原来是你，猫也进来吧'],
     },
     {
+      title: '六女儿',
       hello: ['talk1', '六女儿这位是王子，骑白马来的'],
       people: [
         {
@@ -268,7 +275,9 @@ export default underGlass({
               name: '左边的口袋',
               at: 'left',
               by: 'left',
+              orTap: true,
               deeper: '口袋里没啥，别掏',
+              after: [1, 2],
               shows: ['ji'],
               says: '手机，王子也得交话费',
             },
@@ -287,6 +296,7 @@ export default underGlass({
       bye: ['talk1', '快把马还了，一分钟两块呢'],
     },
     {
+      title: '七女儿',
       hello: ['talk1', '七女儿这位，胡子挺有派头'],
       people: [
         {

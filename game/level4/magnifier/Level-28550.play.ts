@@ -10,7 +10,8 @@ const checks: readonly Check[] = [
   [1, 511, 512, 513],
 ];
 const fox: Play<typeof scene> = async player => {
-  await player.drag('tool_fu' as never, 'spot611' as never);
+  await player.doubleTap('spot612' as never);
+  await player.drag('tool_fu' as never, 'spot613' as never);
 };
 const then =
   (before: Play<typeof scene>, after: Play<typeof scene>): Play<typeof scene> =>
@@ -24,7 +25,10 @@ export const win = then(plays.win, fox);
 export const lose = then(plays.lose, fox);
 
 /** He has been waiting for any answer. */
-export const loseByAnswer = then(finalPlay<typeof scene>(checks), player => player.tap('choose2' as never));
+export const loseByAnswer = then(finalPlay<typeof scene>(checks), async player => {
+  await player.drag('viewNode' as never, 'area611' as never);
+  await player.tap('choose2' as never);
+});
 /** … and doesn't like to be looked at. */
 export const loseByLook = then(finalPlay<typeof scene>(checks), async player => {
   await player.drag('viewNode' as never, [125, -150]);

@@ -1,8 +1,8 @@
 // A son puts his mother on a dating show, and six gentlemen want her light to stay on. The last one
 // is so perfect that somebody sticks a charm on him. She has eyes for the man behind the camera.
 
-import { animal, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { animal, drawProp, person } from '../../../art/index.ts';
+import { backdrop, cover, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
@@ -15,7 +15,7 @@ export default underGlass({
   view: { at: [-40, 10], width: 640 },
   waits: 'first',
   buttons: ['留灯', '灭灯'],
-  tools: { fu: ['talisman', '符'] },
+  tools: { fu: ['talisman', '符', '612'] },
   voice: 'oldMan',
   bubbles: {
     talk1: { at: [-230, 100], voice: 'woman' },
@@ -30,6 +30,8 @@ export default underGlass({
     wrong_3: ['talk1', '灯泡烧了，我这火气'],
     picked: ['one', '嘿嘿，那我可不客气了'],
     seen: ['one', '你照我？我也照照你'],
+    fail_picked: ['talk2', '谁给狐狸报的名，停播'],
+    fail_seen: ['', '信号中断，请看好自家的鸡'],
     lose: ['talk1', '灯全灭了，谁的尾巴在我脸上'],
     win: ['talk1', '都挺好，我选扛摄像机那个'],
     win2: ['talk2', '啊，我吗'],
@@ -182,10 +184,26 @@ export default underGlass({
             slots: {
               er: { look: 'catEarsHat', color: 'orange', hidden },
               wei: { icon: 'draw:furTail', color: 'orange', at: 'feet', size: 170, dx: 70, dy: -40, z: 2, hidden },
+              ying: { icon: 'draw:furTail', color: 'orange', at: 'feet', size: 150, dx: 180, dy: -20, z: 2, hidden },
               jian: { icon: 'draw:furTail', color: 'orange', at: 'feet', size: 60, dx: 50, dy: 0, z: 2 },
             },
           }),
           secrets: [
+            {
+              name: '幕布后面',
+              at: 'all',
+              where: [305, -310, 110, 190],
+              spare: true,
+              shows: ['ying'],
+              says: '那是围脖，它怕生，别问',
+            },
+            {
+              name: '道具箱',
+              at: 'all',
+              by: 'double',
+              where: [-305, -478, 120, 110],
+              says: ['talk1', '道具箱里有张符，贴上试试'],
+            },
             {
               name: '他身上',
               at: 'chest',
@@ -203,6 +221,13 @@ export default underGlass({
       bye: ['talk1', '狐狸也来相亲，台上都是毛'],
     },
   ],
+  front: {
+    after_fail_seen: group(
+      { dark: cover(), wei: picture(drawProp('furTail', { color: 'orange' }), { at: [0, -100], size: 330 }) },
+      { hidden },
+    ),
+  },
+  desk: { after_6: picture('icon:toolbox', { at: [-305, -478], size: 105, hidden }) },
   game: {
     place: picture(backdrop('stage')),
     mainSk: figure(
@@ -213,6 +238,15 @@ export default underGlass({
         acts: { at_win: { motion: 'point', mood: 'happy' }, at_win3: { motion: 'think', mood: 'shy' } },
       }),
       { at: [-230, -395], scale: 0.84 },
+    ),
+    after_fail_picked: figure(
+      person('man', {
+        wears: 'suit',
+        color: 'gold',
+        slots: { mai: { icon: 'microphone', at: 'handLeft', size: 80 } },
+        acts: { animation: { motion: 'stomp', mood: 'angry' } },
+      }),
+      { at: [120, -395], scale: 0.94, hidden },
     ),
     after_win2: figure(
       person('man', {

@@ -61,7 +61,7 @@ export default class Level28651 extends GlassLevelBase<S> {
       playSpineCallBack(this.behind(side), dealt[i]!, true);
       playSpineCallBack(this.front(side), this.looks.seen, true);
     }
-    this.updateChooseBtns(true);
+    this.updateChooseBtns(false);
   }
 
   /** The name of an area ends with the side of its candidate. */
@@ -69,6 +69,7 @@ export default class Level28651 extends GlassLevelBase<S> {
     const side = area.name.split('_')[1] as Side;
     playSpineCallBack(this.front(side), lookOf(this.behind(side)), true);
     this.hide(this.#node('shou'));
+    if (!this.named('chooseBtns').active) this.updateChooseBtns(true);
     this.playGlassBackAnim();
     this.showStepTalk(side, this.#isToPick(side) ? 'right' : 'other');
   }

@@ -2,14 +2,10 @@
 // has to take the next one, and it's never who looks loud. Then the lift arrives.
 
 import { person } from '../../../art/index.ts';
-import { type Actor, backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
-
-const has = (icon: string) => ({ it: { icon, at: 'handRight', size: 110 } }) as const;
-/** Whoever was let in stands behind her, with what has been found on him. */
-const inside = (x: number, who: Actor) => figure(who, { at: [x, -300], scale: 0.62, hidden });
 
 export default underGlass({
   id: 28652,
@@ -18,8 +14,10 @@ export default underGlass({
   levelType: '真假',
   view: { at: [-40, 10], width: 640 },
   waits: 'first',
+  isQuiet: true,
   buttons: ['进来', '等下趟'],
   voice: 'man',
+  messageAt: [0, 225],
   bubbles: {
     talk1: { at: [-230, 100], voice: 'woman' },
     talk2: { at: [60, 205], tail: 'right', voice: 'woman', mood: 'happy' },
@@ -32,15 +30,15 @@ export default underGlass({
     wrong: ['talk1', '这一趟，我没听清楚'],
     wrong_2: ['talk1', '宝宝皱眉了，千万别动'],
     wrong_3: ['talk1', '他翻了个身，我的心也翻了'],
-    lose: ['talk1', '哇的一声，整栋楼都醒了'],
+    lose: ['', '哇的一声，整栋楼都醒了'],
     win: ['talk1', '没醒，一路都没醒'],
-    win2: ['talk2', '叮，一楼，到了'],
+    win2: ['talk2', '叮，车库，到了'],
     win3: ['talk3', '哇'],
     win4: ['talk1', '是谁给电梯装的嘴'],
   },
   checks: [
     {
-      hello: ['talk1', '八楼，背吉他的'],
+      hello: ['talk1', '七楼，背吉他的'],
       people: [
         {
           who: person('man', {
@@ -69,7 +67,7 @@ export default underGlass({
       bye: ['talk1', '进来，别掰，酥的会响'],
     },
     {
-      hello: ['talk1', '七楼，提包的太太'],
+      hello: ['talk1', '六楼，提包的太太'],
       people: [
         {
           who: person('beauty', {
@@ -96,7 +94,7 @@ export default underGlass({
       bye: ['talk1', '美声走楼梯，回音好'],
     },
     {
-      hello: ['talk1', '六楼，扛电钻的师傅'],
+      hello: ['talk1', '五楼，扛电钻的师傅'],
       people: [
         {
           who: person('worker', {
@@ -117,7 +115,7 @@ export default underGlass({
       no: ['talk1', '他都穿棉拖鞋了，还要怎样'],
     },
     {
-      hello: ['talk1', '五楼，拿气球的小朋友'],
+      hello: ['talk1', '四楼，拿气球的小朋友'],
       people: [
         {
           who: person('boy', {
@@ -135,7 +133,7 @@ export default underGlass({
       bye: ['talk1', '别抱，千万别抱'],
     },
     {
-      hello: ['talk1', '四楼，图书馆的，最安静了'],
+      hello: ['talk1', '三楼，图书馆的，最安静了'],
       people: [
         {
           who: person('teacher', {
@@ -163,7 +161,7 @@ export default underGlass({
       bye: ['talk1', '吃完再下来，渣也别带'],
     },
     {
-      hello: ['talk1', '三楼，妈呀，什么东西'],
+      hello: ['talk1', '二楼，妈呀，什么东西'],
       people: [
         {
           who: person('monster', {
@@ -182,7 +180,7 @@ export default underGlass({
       bye: ['talk1', '进来吧，你站灯下面点'],
     },
     {
-      hello: ['talk1', '二楼，奶奶，您去哪'],
+      hello: ['talk1', '一楼，奶奶，您去哪'],
       people: [
         {
           who: person('oldWoman', {
@@ -213,33 +211,34 @@ export default underGlass({
   front: {
     doorLeft: picture('liftDoor', { stands: [25, -400], size: [200, 600] }),
     doorRight: picture('liftDoor', { stands: [225, -400], size: [200, 600] }),
+    inside: group({}),
     mainSk: figure(
       person('mother', {
         acts: {
           animation: { motion: 'still', mood: 'worried' },
           at_win: { motion: 'still', mood: 'joy' },
           at_win2: { motion: 'still', mood: 'shocked' },
+          at_lose: { motion: 'still', mood: 'cry' },
           at_win4: { motion: 'still', mood: 'cry' },
         },
       }),
       { at: [-230, -395], scale: 0.84 },
     ),
     wa: figure(
-      person('baby', { pose: 'swaddled', mood: 'asleep', acts: { at_win3: { motion: 'cry', mood: 'cry' } } }),
+      person('baby', {
+        pose: 'swaddled',
+        mood: 'asleep',
+        acts: { at_win3: { motion: 'cry', mood: 'cry' }, at_lose: { motion: 'cry', mood: 'cry' } },
+      }),
       {
         at: [-230, -265],
         scale: 0.62,
       },
     ),
-    after_bye_1: inside(
-      -330,
-      person('man', { wears: 'hoodie', color: 'purple', hair: 'long', slots: has('baguette-bread') }),
-    ),
-    after_bye_3: inside(-105, person('worker', { mood: 'asleep', slots: has('draw:pillow') })),
-    after_bye_6: inside(-20, person('monster', { mood: 'sleepy', slots: has('teddy-bear') })),
   },
   game: {
     place: picture(backdrop('liftInside')),
-    floor: words('8', { letters: 48, color: '#ffd23d' }, { at: [-6, 300] }),
+    outside: group({}, { hidden }),
+    floor: words('7', { letters: 48, color: '#ffd23d' }, { at: [-6, 300] }),
   },
 });

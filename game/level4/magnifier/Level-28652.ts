@@ -1,17 +1,27 @@
+import { copy } from '../../../engine/prefab.ts';
+import { Skeleton } from '../../../engine/skeleton.ts';
 import type scene from './Level-28652.scene.ts';
-import { UnderGlassLevelBase } from './UnderGlassLevelBase.ts';
+import { dress, type SecretRow, UnderGlassLevelBase } from './UnderGlassLevelBase.ts';
 
 const DOOR_SECONDS = 0.8;
+const FADE_SECONDS = 0.5;
 const OPEN = 190;
+const LET_IN = 0;
+/** Where they stand behind her in the lift, and before its door. */
+const INSIDE = { xs: [-330, -110, -20, -285, -150, -60, -200], y: -300, scale: 0.62 } as const;
+const OUTSIDE = { xs: [-20, 32, 84, 136, 188, 240], y: -320, scale: 0.44 } as const;
 
 /** The doors open on each floor. Who is let in stays, and the last one needs no verdict when all others were right. */
 export default class Level28652 extends UnderGlassLevelBase<typeof scene> {
   protected override readonly away = { x: 0, opacity: 0 };
+  #isLetIn = false;
 
   protected override async updateStep(step: number, isTold?: boolean): Promise<void> {
-    this.setText('floor', `${this.maxStep - step + 2}`);
+    this.setText('floor', `${this.maxStep - step + 1}`);
     const hasCome = super.updateStep(step, isTold);
-    this.#moveDoors(1);
+    this.hide('glassBox');
+    await this.#moveDoors(1);
+    this.show('glassBox');
     await hasCome;
   }
 
@@ -19,10 +29,44 @@ export default class Level28652 extends UnderGlassLevelBase<typeof scene> {
     return this.curStep === this.maxStep && this.mistakes.made === 0;
   }
 
+  protected override judge(button: number): Promise<void> {
+    this.#isLetIn = button === LET_IN;
+    return super.judge(button);
+  }
+
   protected override async finishStep(right: boolean): Promise<void> {
+    if (this.#isLetIn) this.#place(this.curStep, 'inside');
+    this.#isLetIn = false;
     await this.#moveDoors(-1);
-    this.setText('floor', `${this.maxStep - this.curStep + 1}`);
     await super.finishStep(right);
+  }
+
+  /** He looks as he was last seen: what has been found on him stays found. */
+  #place(step: number, where: 'inside' | 'outside'): Skeleton {
+    const guest = this.named(this.frontLayer).find(`step${step}/person1`)!;
+    const { xs, y, scale } = where === 'inside' ? INSIDE : OUTSIDE;
+    const twin = copy(guest);
+    this.at(where).add(twin);
+    Object.assign(twin, { x: xs[this.at(where).children.length - 1], y, scaleX: scale, scaleY: scale });
+    const figure = twin.get(Skeleton)!;
+    figure.look = guest.get(Skeleton)!.look;
+    figure.play('animation', true);
+    return figure;
+  }
+
+  /** When the baby has slept through it all, the door shows once more who was there, and what everybody had on him. */
+  protected override async closing(won: boolean): Promise<void> {
+    if (won) {
+      const secrets = Object.values(this.table.secrets as Record<string, SecretRow>);
+      for (let step = 1; step < this.maxStep; step++) {
+        const { node } = this.#place(step, 'outside');
+        for (const secret of secrets) if (secret.step === step) dress(node, secret);
+      }
+      this.hide('inside');
+      this.playFadeInAnim('outside', FADE_SECONDS);
+      await this.#moveDoors(1);
+    }
+    await super.closing(won);
   }
 
   async #moveDoors(way: 1 | -1): Promise<void> {

@@ -28,7 +28,6 @@ export default underGlass({
     start: ['', '都站好，一个一个过安检'],
     start2: ['talk1', '谁把我装的菜，又放回去了'],
     nothing: ['one', '妈，那里是我自己的肉'],
-    pried: ['talk1', '外婆，人家的小秘密，您也翻'],
     lose: ['talk1', '都空着手跑了，冰箱门关不上了'],
     lose2: ['talk2', '大妈，剩菜上交，我帮您处理'],
     win: ['talk1', '都带够了，上车吧'],

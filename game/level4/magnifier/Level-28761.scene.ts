@@ -37,6 +37,7 @@ export default underGlass({
     start: ['talk1', '坐得这么直，桌子底下有事'],
     start2: ['talk1', '怎么还有股面香'],
     nothing: ['one', '老师，那是我的鞋带'],
+    denied: ['one', '老师，您照全了没有'],
     wrong: ['talk1', '这个不能收，收了我心里难受'],
     wrong_2: ['talk1', '还给人家，我道歉'],
     wrong_3: ['talk1', '没收错了，家长来了三个'],
@@ -77,7 +78,7 @@ export default underGlass({
         },
       ],
       right: 0,
-      bye: ['talk1', '三分钟到了，端上来'],
+      bye: ['one', '三分钟到了，您趁热吃'],
     },
     {
       hello: ['talk1', '谁的桌子，自己在走'],
@@ -110,7 +111,7 @@ export default underGlass({
         },
       ],
       right: 1,
-      bye: ['talk1', '让它坐第一排，明年能到'],
+      bye: ['two', '您牵着它走，明年能到办公室'],
     },
     {
       hello: ['talk1', '你们俩，手去哪了'],
@@ -143,7 +144,7 @@ export default underGlass({
         },
       ],
       right: 0,
-      bye: ['talk1', '公主说她自己会出来'],
+      bye: ['one', '您先存个档，再没收'],
     },
     {
       hello: ['talk1', '谁在下面小声报答案'],
@@ -176,7 +177,7 @@ export default underGlass({
         },
       ],
       right: 1,
-      bye: ['talk1', '奶奶，选丙也不对'],
+      bye: ['two', '奶奶，您被没收了，别挂'],
     },
     {
       hello: ['talk1', '后门那边，谁在喊外卖'],
@@ -209,7 +210,7 @@ export default underGlass({
         },
       ],
       right: 0,
-      bye: ['talk1', '咳嗽两声，他把校长也叫来了'],
+      bye: ['one', '您收，货到付款'],
     },
     {
       hello: ['talk1', '我的粉笔，怎么天天少'],
@@ -242,7 +243,7 @@ export default underGlass({
         },
       ],
       right: 0,
-      bye: ['talk1', '这支，我过年再写'],
+      bye: ['one', '老师，您写字轻点'],
     },
     {
       hello: ['talk1', '最后两位，怎么老对眼神'],
@@ -277,7 +278,7 @@ export default underGlass({
         },
       ],
       right: 2,
-      bye: ['talk1', '都没收，他那步走错了'],
+      bye: ['two', '没收没用，棋在我脑子里'],
       no: ['talk1', '收一个没用，另一个自己跟自己下'],
     },
   ],

@@ -33,11 +33,14 @@ export const lose: Level = async player => {
   await meetSpider(player);
 };
 
-/** Nobody knows yet that she is a spider. */
+/** Only one of three secrets is known. */
 export const loseEarly: Level = async player => {
-  for (const guest of [1, 2, 3, 4]) {
+  await player.drag('viewNode', 'area1_1');
+  await player.wait(1.5);
+  await player.tap('choose2');
+  for (const guest of [2, 3, 4]) {
     await inspect(player, guest);
     await player.tap('choose2');
   }
-  await player.tap('choose2');
+  await meetSpider(player);
 };

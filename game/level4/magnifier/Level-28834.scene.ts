@@ -10,6 +10,7 @@ const hostess = person('woman', {
   slots: { hat: { look: 'partyHat' }, cake: { icon: 'birthday-cake', at: 'handRight', size: 120, grip: [0.5, 0.95] } },
   acts: {
     shuohua2: 'talk',
+    shengqi2: { motion: 'stomp', mood: 'angry' },
     kaixin2: { motion: 'happy', mood: 'joy' },
     ku2: { motion: 'cry', mood: 'cry', hides: ['cake'] },
   },
@@ -87,6 +88,7 @@ export default guestInspection({
   host: hostess,
   buttons: ['做朋友', '不熟'],
   start: '我只请了一个朋友，怎么来了五个',
+  disagree2: '走就走，可她到底藏了啥',
   agree: '太好了，快进来吃蛋糕',
   win: '一个都没留下，蛋糕全归我了',
   lose: '朋友走了，蛋糕也跟着走了',

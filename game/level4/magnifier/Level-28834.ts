@@ -60,7 +60,7 @@ export default class Level28834 extends GlassLevelBase<S> {
   }
 
   /** The host says a line, and looks like it meanwhile. */
-  async #hostSays(line: string, act: 'shuohua2' | 'kaixin2' | 'ku2'): Promise<void> {
+  async #hostSays(line: string, act: 'shuohua2' | 'kaixin2' | 'ku2' | 'shengqi2'): Promise<void> {
     playSpineCallBack(this.named('mainRole'), act, true);
     await this.speakIn(this.#node('talk1'), line);
     playSpineCallBack(this.named('mainRole'), 'daiji2', true);
@@ -89,7 +89,6 @@ export default class Level28834 extends GlassLevelBase<S> {
     this.show(this.#node('glassBox'));
     await tween(this.front()).to(STEP_SECONDS, { x: 0, opacity: 255 }).start().done();
     await this.#hostSays(`${step}`, 'shuohua2');
-    this.named('chooseBtns').active = true;
     this.state = 'waitTouch';
   }
 
@@ -111,6 +110,7 @@ export default class Level28834 extends GlassLevelBase<S> {
     for (const layer of [this.front('roleSk'), this.behind('roleSk')]) dress(layer, this.#secrets[id]!);
     this.tipHelper!.delete(id);
     this.known.push(id);
+    this.named('chooseBtns').active = true;
     this.speakIn(this.#node('talk2'), id);
   }
   get #knowsAll(): boolean {
@@ -124,7 +124,8 @@ export default class Level28834 extends GlassLevelBase<S> {
     this.playClickSound();
     this.named('chooseBtns').active = false;
     this.playGlassBackAnim();
-    if (isSentAway) await this.#hostSays(`${this.curStep}_disagree1`, 'ku2');
+    if (isSentAway && isKnown) await this.#hostSays(`${this.curStep}_disagree1`, 'ku2');
+    else if (isSentAway) await this.#hostSays('disagree2', 'shengqi2');
     else await this.#hostSays('agree', 'kaixin2');
     await tween(this.front()).to(STEP_SECONDS, AWAY).start().done();
     for (const { id } of this.rows) if (`${id}`.startsWith(`${this.curStep}_`)) this.tipHelper!.delete(id);

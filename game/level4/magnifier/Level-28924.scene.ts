@@ -21,6 +21,7 @@ export default underGlass({
   levelType: '真假',
   view: { at: [0, -10], width: 740 },
   isFinal: true,
+  reacts: { caught: ['stomp', 'cry'], innocent: ['angry', 'angry'], wronged: ['angry', 'angry'] },
   buttons: ['进场', '寄存'],
   voice: 'woman',
   bubbles: {
@@ -32,7 +33,6 @@ export default underGlass({
     start: ['talk1', '零食一律寄存，我来保管'],
     start2: ['boss', '查完再判，私事别看，我盯着你'],
     nothing: ['one', '照吧，那里只有棉花'],
-    pried: ['boss', '叫你查吃的，谁让你查人家私事'],
     win: ['boss', '一粒瓜子都没混进去，好样的'],
     win2: ['talk2', '散场了，我的西瓜呢'],
     win3: ['talk1', '它等不及，先走了'],
@@ -301,7 +301,6 @@ export default underGlass({
                 acts: {
                   animation: { motion: 'lookAround', mood: 'neutral' },
                   at_next: { motion: 'lookAround', mood: 'neutral' },
-                  at_pried: { motion: 'angry', mood: 'angry' },
                   at_right: { motion: 'thumbsUp', mood: 'joy' },
                   at_wrong: { motion: 'angry', mood: 'angry' },
                   at_win: { motion: 'thumbsUp', mood: 'joy' },

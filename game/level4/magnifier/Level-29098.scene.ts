@@ -14,6 +14,7 @@ export default underGlass({
   levelType: '真假',
   view: { at: [-40, 10], width: 640 },
   waits: 'first',
+  reacts: { caught: ['stomp', 'cry'], wronged: ['angry', 'angry'], spared: ['laugh', 'joy'] },
   returns: true,
   buttons: ['整改', '合格'],
   voice: 'woman',

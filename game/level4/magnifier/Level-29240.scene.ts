@@ -14,6 +14,7 @@ export default underGlass({
   levelType: '真假',
   view: { at: [-40, 10], width: 640 },
   waits: 'first',
+  reacts: { caught: ['stomp', 'cry'], wronged: ['angry', 'angry'], spared: ['laugh', 'joy'] },
   returns: true,
   buttons: ['打入冷宫', '直接离开'],
   voice: 'woman',
@@ -194,6 +195,9 @@ export default underGlass({
       person('emperor', {
         acts: {
           animation: { motion: 'still', mood: 'worried' },
+          at_next: { motion: 'still', mood: 'worried' },
+          at_right: { motion: 'point', mood: 'smug' },
+          at_wrong: { motion: 'coverEyes', mood: 'sad' },
           at_win: { motion: 'still', mood: 'shocked' },
           at_win3: { motion: 'laugh', mood: 'evil' },
         },

@@ -1,8 +1,9 @@
 // Night shift at a funeral parlour. Under four sheets lie a dummy, a colleague with a phone, somebody with
 // a bell who wants to be fetched, and a man who only fell asleep. In the morning there is a fifth sheet.
 
-import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
+import { area, backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
@@ -11,6 +12,12 @@ const sheet = { bu: { icon: 'draw:dustSheet', color: 'white', at: 'feet', size: 
 /** The end of the gauze, caught in the drawer. */
 const wiggles = component('NodeAnimation', { motion: 'swing', size: 12, seconds: 0.5 });
 const still = { animation: 'still' } as const;
+const lens = drawing(
+  () =>
+    rect(-46, -46, 92, 92, '#dff4ff', 8, 'opacity=".2"') +
+    rect(-50, -50, 100, 100, 'none', 12, 'stroke="#6b48a8" stroke-width="9"'),
+  () => ({ x: -54, y: -54, width: 108, height: 108 }),
+);
 /** What may be looked at: under the sheet, at the chest, and through everything. */
 const looks = (
   lifted: string,
@@ -33,9 +40,11 @@ export default underGlass({
   buttons: ['没心跳', '有心跳'],
   scale: 0.8,
   hasGlass: false,
+  reacts: { caught: ['nod', 'joy'], wronged: ['shake', 'angry'], spared: ['shake', 'angry'] },
+  sounds: { heart: { sound: 'heart' } },
   tools: {
     ting: ['icon:stethoscope', '听诊器'],
-    jing: ['icon:magnifying-glass-tilted-left', '透视镜'],
+    jing: [lens, '透视镜'],
     sha: ['bandage', '纱布', '414'],
   },
   voice: 'man',
@@ -68,21 +77,7 @@ export default underGlass({
             acts: still,
             slots: { pai: { icon: 'label', at: 'handRight', size: 90, hidden }, ...sheet },
           }),
-          secrets: [
-            ...looks('嘎吱', ['talk1', '里面一点声音都没有'], '里面是空的，就一张说明书', ['pai']),
-            {
-              name: '墙边的小本子',
-              at: 'all',
-              by: 'tap',
-              spare,
-              where: [-310, -440, 120, 190],
-              closeUp: group({
-                page: picture('sheet', { size: 520 }),
-                text: words('有心跳的\n我们不收', { letters: 62 }, { at: [0, 0] }),
-              }),
-              says: ['talk1', '原来还有这条规定'],
-            },
-          ],
+          secrets: [...looks('嘎吱', ['talk1', '里面一点声音都没有'], '里面是空的，就一张说明书', ['pai'])],
         },
       ],
       right: 0,
@@ -123,14 +118,14 @@ export default underGlass({
               at: 'all',
               by: 'tap',
               where: [310, -478, 110, 110],
-              act: ['hop', 'joy'],
+              act: ['stomp', 'angry'],
               says: ['talk3', '这里是殡仪馆，特殊情况是吗？我们这就出发', 2.5],
             },
           ],
         },
       ],
       right: 2,
-      bye: ['one', '来接我啦，站得我腿都直了'],
+      bye: ['one', '谁打的电话，我刚站热'],
       no: ['talk1', '有没有心跳，这位都不归我管'],
     },
     {
@@ -155,14 +150,15 @@ export default underGlass({
               name: '抽屉',
               at: 'all',
               by: 'down',
-              where: [-310, -440, 120, 190],
+              where: [-310, -490, 120, 110],
               says: ['talk1', '抽屉里有纱布'],
             },
             {
               name: '他的手',
               at: 'right',
               by: 'sha',
-              deeper: '先把抽屉拉开',
+              deeper: '手在布底下呢',
+              after: [1],
               hides: ['kou'],
               shows: ['bao'],
               act: ['wakeUp', 'happy'],
@@ -212,7 +208,18 @@ export default underGlass({
       { before_found_414b: picture('bandage', { at: [-290, -462], size: 62, has: [wiggles] }) },
       { hidden },
     ),
-    shuben: picture('icon:notebook', { at: [-310, -405], size: 60 }),
+    shuben: group(
+      { click: area([0, 0]), ben: picture('icon:notebook', { size: 60 }) },
+      { at: [-310, -395], size: [90, 76] },
+    ),
     dianhua: picture('icon:telephone', { at: [310, -478], size: 105 }),
+    daben: group(
+      {
+        click: area([0, 0]),
+        page: picture('sheet', { size: 520 }),
+        text: words('有心跳的\n我们不收', { letters: 62 }, { at: [0, 0] }),
+      },
+      { at: [0, -100], size: [520, 520], hidden },
+    ),
   },
 });

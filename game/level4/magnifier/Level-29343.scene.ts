@@ -7,6 +7,8 @@ import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
 const DOG = [-60, -330, 130, 170] as const;
+/** Where the policeman and the driver stand: he holds it, the other one answers. */
+const ROAD = [-45, -160, 620, 440] as const;
 const GOODS = ['guo', 'wa', 'dai', 'cao', 'deng'] as const;
 type Good = (typeof GOODS)[number];
 
@@ -23,12 +25,13 @@ const stop = (
     by,
     where: DOG,
     ...(needs !== by && { spare: true as const }),
-    says: says[by] ? says[by] : (['talk2', '汪，没味'] as const),
+    says: says[by] ?? (['talk2', by === 'dai' ? '汪，汪汪，就它' : '汪，没味'] as const),
   })),
   {
     name: '司机',
     at: 'face' as const,
     by: 'chui' as const,
+    where: ROAD,
     ...(needs !== 'chui' && { spare: true as const }),
     act: ['shout', 'worried'] as const,
     says: says.chui ?? '呼，没喝',
@@ -37,6 +40,7 @@ const stop = (
     name: '司机',
     at: 'left' as const,
     by: 'zheng' as const,
+    where: ROAD,
     ...(needs !== 'zheng' && { spare: true as const }),
     closeUp: group({
       card: picture('sheet', { size: [560, 360] }),
@@ -64,6 +68,7 @@ export default underGlass({
   view: { at: [-40, 10], width: 640 },
   buttons: ['扣下', '放行'],
   hasGlass: false,
+  reacts: { caught: ['stomp', 'cry'], wronged: ['angry', 'angry'] },
   tools: {
     guo: ['cauldron', '锅'],
     wa: ['icon:socks', '袜子'],
@@ -81,7 +86,8 @@ export default underGlass({
   },
   lines: {
     start: ['', '你好好检查一下司机们，最近不大太平', 3.5],
-    start2: ['talk1', '您好，例行检查'],
+    denied: ['one', '凭啥扣我，证据呢'],
+    spared: ['one', '谢谢警官，你真好说话'],
     wrong: ['talk1', '放跑了？他把路牌也带走了'],
     wrong_2: ['talk1', '证据呢，光凭我的眼神不行'],
     lose: ['talk1', '天上地上，全是没证的'],
@@ -91,35 +97,45 @@ export default underGlass({
   },
   checks: [
     {
-      hello: ['talk1', '您好，例行检查，扫帚熄火'],
+      hello: ['talk1', '您好，例行检查', 1.5],
+      hi: '我在扫天，没超速',
+      last: '那我换拖把，行不行',
       people: [{ who: witch, secrets: stop(undefined, { guo: '别舔，那是明天的天气' }, witch, '限地面使用') }],
       right: 0,
       bye: ['talk1', '扫地证不能上天，扣下'],
       no: ['talk1', '她刚起飞，撞了月亮'],
     },
     {
-      hello: ['talk1', '您好，例行检查，这鹿占了三条道'],
+      hello: ['talk1', '您好，例行检查', 1.5],
+      hi: '八头鹿，算一辆车',
+      last: '礼物你来送，烟囱可窄了',
       people: [{ who: santa, secrets: stop(undefined, { wa: '袜子洗过，洗过的' }, santa, '每年用一天') }],
       right: 0,
       bye: ['talk1', '超载八亿件，下来歇歇'],
       no: ['talk1', '放了，他从我家烟囱下来了'],
     },
     {
-      hello: ['talk1', '您好，例行检查，司机呢，哦，在下面'],
+      hello: ['talk1', '您好，例行检查', 1.5],
+      hi: '叔叔，看下面，我五岁了',
+      last: '饼干分你一半，别告诉我妈',
       people: [{ who: boy, secrets: stop('dai', { dai: '别闻，幼儿园的饼干，全园的' }, boy, '大班小红花') }],
       right: 0,
       bye: ['talk1', '人赃俱获，叫你妈来领'],
       no: ['talk1', '全园的小朋友，都在哭'],
     },
     {
-      hello: ['talk1', '您好，例行检查，马怎么走蛇形'],
+      hello: ['talk1', '您好，例行检查', 1.5],
+      hi: '没晃，马在走猫步',
+      last: '马说，它要请律师',
       people: [{ who: rider, secrets: stop('chui', { chui: '嗝，是马喝的，我陪着' }, rider, '马也有一张') }],
       right: 0,
       bye: ['talk1', '酒后骑马，马也一起扣'],
       no: ['talk1', '马回来了，他没回来'],
     },
     {
-      hello: ['talk1', '您好，例行检查，您没开灯，也没开门'],
+      hello: ['talk1', '您好，例行检查', 1.5],
+      hi: '门不用开，我渗出来的',
+      last: '扣吧，我在车里等三百年',
       people: [
         {
           who: ghost,
@@ -153,8 +169,8 @@ export default underGlass({
       animal('dog', {
         slots: { hat: { look: 'policeHat' } },
         acts: {
-          at_found_313: { motion: 'shout', mood: 'angry' },
-          at_4: 'idle',
+          ...Object.fromEntries([1, 2, 3, 4, 5].map(n => [`at_found_${n}13`, { motion: 'shout', mood: 'angry' }])),
+          at_next: 'idle',
           at_win2: { motion: 'drive', mood: 'joy' },
         },
       }),

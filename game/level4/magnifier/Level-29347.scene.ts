@@ -2,7 +2,7 @@
 // on his apron, one got tired of waiting for the doctor. The last one has really lived there, only longer ago.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
@@ -14,12 +14,14 @@ export default underGlass({
   levelType: '真假',
   view: { at: [-40, 10], width: 640 },
   waits: 'first',
+  reacts: { caught: ['angry', 'angry'], wronged: ['angry', 'angry'], spared: ['laugh', 'joy'] },
   buttons: ['不开门', '开门'],
   tools: { fu: ['talisman', '符', '414'] },
   voice: 'man',
+  messageAt: [0, 215],
   bubbles: { talk1: { at: [-230, 110], voice: 'man' }, talk2: { at: [120, 140], tail: 'right', voice: 'ghost' } },
   lines: {
-    start: ['talk1', '半夜了，都说自己住这楼'],
+    start: ['', '半夜按门铃的，都说自己是业主'],
     start2: ['talk1', '我看门三年，一个没见过'],
     nothing: ['one', '师傅，那里是冻的'],
     wrong: ['talk1', '坏了，刚才那张脸没对上'],
@@ -239,7 +241,12 @@ export default underGlass({
     ),
   },
   desk: {
-    before_found_414: picture('nightstand', { at: [-305, -478], size: 105 }),
-    after_found_414: picture(drawProp('nightstand', { open: 1 }), { at: [-305, -478], size: 105, hidden }),
+    after_4: group(
+      {
+        before_found_414: picture('nightstand', { at: [-305, -478], size: 105 }),
+        after_found_414: picture(drawProp('nightstand', { open: 1 }), { at: [-305, -478], size: 105, hidden }),
+      },
+      { hidden },
+    ),
   },
 });

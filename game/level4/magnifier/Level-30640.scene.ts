@@ -24,6 +24,7 @@ export default underGlass({
   waits: 'first',
   deals: true,
   onlyGuilty: true,
+  isQuiet: true,
   buttons: ['假减肥', '假减肥'],
   voice: 'man',
   bubbles: { talk1: { at: [0, 176], tail: 'right', voice: 'woman' }, talk2: { at: [-180, 140], voice: 'man' } },
@@ -31,6 +32,7 @@ export default underGlass({
     start: ['talk1', '七对双胞胎，说好一起减肥'],
     start2: ['talk1', '怎么都是一个瘦，一个打嗝'],
     nothing: ['one', '教练，那里是真肉'],
+    known: ['one', '教练，给我留一口行吗'],
     denied: ['one', '我真没吃，我梦里吃的'],
     wrong: ['talk1', '错了，偷吃的那个在偷笑'],
     wrong_2: ['talk1', '冤枉他了，他连口水都省着咽'],
@@ -199,12 +201,11 @@ export default underGlass({
       ],
       right: 2,
       bye: ['talk1', '一个炸鸡，一个蛋糕，真是亲兄弟'],
-      no: ['talk1', '他俩一伙的，你怎么只抓一个'],
     },
   ],
   game: {
     place: picture(backdrop('gym')),
-    tong: picture(drawProp('bin'), { stands: [320, -225], size: 110 }),
+    after_7: picture(drawProp('bin'), { stands: [320, -225], size: 110, hidden }),
     mainSk: figure(
       person('athlete', {
         wears: 'hoodie',

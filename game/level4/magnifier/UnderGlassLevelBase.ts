@@ -7,10 +7,11 @@ import { fisherYatesShuffle, onClickEvent } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
+import { followLine } from '../../stagecraft/cues.ts';
 import type { Gesture, Way } from '../../stagecraft/gestures.ts';
 import type { Change, WayTo } from '../../stagecraft/StoryLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
-import { growToMiddle } from '../../stagecraft/talk.ts';
+import { echo, growToMiddle } from '../../stagecraft/talk.ts';
 import { jointButton, lean, verdictButton } from '../../stagecraft/verdictButtons.ts';
 import { GlassLevelBase } from './GlassLevelBase.ts';
 
@@ -21,9 +22,11 @@ export interface SecretRow extends Change {
   readonly person: number;
   readonly act: string;
   readonly by?: string;
+  readonly orTap?: boolean;
   /** Where it goes when it is taken off. */
   readonly onto?: string;
-  readonly deeper: boolean;
+  /** What has to be found before. */
+  readonly after: readonly string[];
   /** Nobody's business. */
   readonly isPrivate?: boolean;
   /** Needn't be found. */
@@ -45,7 +48,7 @@ const EDGE = 0.25;
 /**
  * People come one by one or in pairs. When all that they hide has been found, by the glass, a touch or a tool, the player
  * judges with one of two buttons. They are there from the beginning, and who uses them too early was wrong, unless the scene
- * `waits` with them.
+ * `waits` with them. With each who comes follows the cue "next", with a verdict "right" or "wrong".
  */
 export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase<S> {
   protected override readonly frontLayer = 'roleMaskLayer';
@@ -89,11 +92,11 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   protected get pried(): string | undefined {
     return this.known.find(id => this.#secrets[id]!.step === this.curStep && this.#secrets[id]!.isPrivate);
   }
-  /** Of two that hang together only the first can be found at first, and nothing before what both have to do. */
+  /** Some things can only be found after others, and nothing before what both have to do. */
   #isReady(id: string): boolean {
-    const { deeper, person, step } = this.#secrets[id]!;
+    const { after, person, step } = this.#secrets[id]!;
     const isOpen = person === 0 || !this.#secrets[`${step}01`] || this.known.includes(`${step}01`);
-    return isOpen && (!deeper || this.known.includes(`${Number(id) - 1}`));
+    return isOpen && after.every(one => this.known.includes(one));
   }
 
   override onLevelReady(): void {
@@ -112,12 +115,14 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   async #begin(): Promise<void> {
     this.updateStep(1, false);
     await this.actOut('start', 'start2');
-    if (this.curStep === 1 && this.known.length === 0) this.tell('1');
+    if (this.curStep === 1 && this.known.length === 0) this.tell('1', 'hi_1');
   }
 
   // ---- who comes ---------------------------------------------------------------------------------
 
   protected override async updateStep(step: number, isTold = true): Promise<void> {
+    followLine(this.dict, 'next');
+    this.setText('sceneTitle', (this.table.titles as readonly string[])[step - 1] ?? '');
     this.setShown(`place${step - 1}`, false);
     this.setShown(`place${step}`, true);
     super.updateStep(step);
@@ -135,7 +140,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     await Promise.all(come);
     this.isComing = false;
     this.state = 'waitTouch';
-    if (isTold) await this.actOut(`${step}`);
+    if (isTold) await this.actOut(`${step}`, `hi_${step}`);
   }
 
   /** What can be found now. Tools may be tried on what lies deeper, to hear that it's too early. */
@@ -225,7 +230,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
 
   /** What covers it. */
   protected override comesFirst(step: TipId): readonly TipId[] {
-    return this.#isReady(`${step}`) ? [] : [Number(step) - 1];
+    return (this.#secrets[`${step}`]?.after ?? []).filter(id => !this.known.includes(id)).map(Number);
   }
 
   /** Whoever is looked at where he hides nothing says so. */
@@ -264,7 +269,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     for (const [tool, behind] of hidden) if (behind === id) this.setShown(`tool_${tool}`, true);
     if (this.dict.has(`look_${id}`)) await this.#lookCloser(`look_${id}` as NodeName<S>);
     this.actOut(`found_${id}`);
-    if (this.table.waits === 'first' && secret.person !== 0 && this.judged < secret.step) this.#showButtons(true);
+    if (this.table.waits === 'first' && !secret.by && this.judged < secret.step) this.#showButtons(true);
     await this.hasFound();
   }
 
@@ -316,14 +321,10 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
         for (const layer of [this.front(), this.behind()])
           dress(layer.child(`person${secret.person}`)!, isWorn ? { shows: hides } : { hides });
       };
-      return {
-        ...(secret.onto
-          ? { onto: secret.onto as NodeName<S>, lifted: () => wears(false), putBack: () => wears(true) }
-          : touchOf(secret.by!)),
-        stays: true,
-        when: () => this.#isReady(id),
-        does: () => this.find(id),
-      };
+      const use = { stays: true, when: () => this.#isReady(id), does: () => this.find(id) } as const;
+      if (secret.onto)
+        return { ...use, onto: secret.onto as NodeName<S>, lifted: () => wears(false), putBack: () => wears(true) };
+      return { uses: [{ ...use, ...touchOf(secret.by!) }, ...(secret.orTap ? [{ ...use, tap: 30 }] : [])] };
     }
     if (!kind) return super.boxOf(node);
     const ids = Object.keys(this.#secrets).filter(id => this.#secrets[id]!.by === name);
@@ -350,17 +351,24 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   protected async judge(button: number): Promise<void> {
     const isMeant = button === this.#right;
     const isRight = isMeant && this.overlooked === undefined && !this.pried;
+    const isHalf = this.#areBoth && !this.table.lines?.[`no_${this.curStep}`];
+    const seemsRight = isRight || isHalf || (isMeant && this.table.isQuiet === true);
     this.saveDeed();
     this.#close();
-    this.verdict(isRight, this.front().child(`person${(button % BOTH) + 1}`) ?? this.front('person1'));
-    this.#react(isRight ? 'caught' : isMeant ? 'wronged' : 'spared');
-    if (isRight && this.curStep === 1) await this.#answer(button, 'known');
-    if (isRight) await this.actOut(`bye_${this.curStep}`);
-    else {
-      await this.#answer(button, 'denied');
+    this.verdict(seemsRight, this.front().child(`person${(button % BOTH) + 1}`) ?? this.front('person1'));
+    this.react(isRight ? 'caught' : isMeant ? 'wronged' : 'spared');
+    followLine(this.dict, seemsRight ? 'right' : 'wrong');
+    if (seemsRight) {
+      const bye = `bye_${this.curStep}`;
+      await this.#answer(button, 'known');
+      if (button === BOTH && this.table.lines?.[bye]?.by === 'two') await this.#answerTogether(bye);
+      else await this.actOut(bye);
+      await this.tell(`last_${this.curStep}`);
+    } else {
+      await this.#answer(button, !isMeant && this.table.lines?.spared ? 'spared' : 'denied');
       await this.tell(this.#reproof(isMeant));
     }
-    await this.#leave(isRight);
+    await this.#leave(isRight, seemsRight);
   }
 
   /** Whoever picked the right one hears that it was something else. */
@@ -372,7 +380,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   }
 
   /** Whoever stands there alone shows what he thinks of it. */
-  #react(animation: string): void {
+  protected react(animation: 'caught' | 'wronged' | 'innocent' | 'spared'): void {
     const figure = this.front('person1').get(Skeleton)!;
     if (figure.animations.includes(animation)) figure.play(animation);
   }
@@ -383,10 +391,10 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     this.#putGlassAway();
     for (const name of ['choose1', 'choose2', 'choose3']) this.setShown(name, false);
   }
-  async #leave(isRight: boolean): Promise<void> {
+  async #leave(isRight: boolean, seemsRight = isRight): Promise<void> {
     await tween(this.front()).to(STEP_SECONDS, this.away).start().done();
     this.setShown(`touch${this.curStep}`, false);
-    this.setShown(`mark${this.curStep}`, isRight);
+    this.setShown(`${seemsRight ? 'mark' : 'miss'}${this.curStep}`, true);
     await this.finishStep(isRight);
   }
 
@@ -397,8 +405,16 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   }
 
   /** What somebody says who has been looked at or picked, where the scene has it. */
-  async #answer(button: number, line: 'known' | 'denied' | 'nothing'): Promise<void> {
-    if (this.table.lines?.[line]) await this.speakIn((button === 0 ? 'one' : 'two') as NodeName<S>, line);
+  async #answer(button: number, line: 'known' | 'denied' | 'spared' | 'nothing'): Promise<void> {
+    if (button === BOTH) return this.#answerTogether(line);
+    const isSecond = button > 0 && this.front().child('person2') !== undefined;
+    if (this.table.lines?.[line]) await this.speakIn((isSecond ? 'two' : 'one') as NodeName<S>, line);
+  }
+
+  /** Both at once. */
+  async #answerTogether(line: string): Promise<void> {
+    const text = this.table.lines?.[line]?.text;
+    if (text) await echo(this.speakIn('two' as NodeName<S>, line), this.named('one'), text);
   }
 
   protected async closing(won: boolean): Promise<void> {
@@ -455,7 +471,7 @@ function touchOf<Name extends string>(by: string): Use<Name> {
   return TOUCHES.includes(by) ? { swipe: by as Way } : { when: () => false };
 }
 
-function dress(figure: Node, { shows = [], hides = [] }: Change): void {
+export function dress(figure: Node, { shows = [], hides = [] }: Change): void {
   const skeleton = figure.get(Skeleton)!;
   for (const slot of hides) skeleton.setSlot(slot, 0);
   for (const slot of shows) skeleton.setSlot(slot, 1);

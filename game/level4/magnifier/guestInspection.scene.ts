@@ -46,7 +46,7 @@ export const guest = <Slots extends string>(who: Actor<'animation', Slots>, abou
   ...(about as unknown as Guest<string>),
 });
 
-type HostAct = 'daiji2' | 'shuohua2' | 'kaixin2' | 'ku2';
+type HostAct = 'daiji2' | 'shuohua2' | 'kaixin2' | 'ku2' | 'shengqi2';
 
 interface Inspection<G extends Items> extends Omit<Told<never, never>, 'bubbles' | 'lines'> {
   readonly place: Art;
@@ -57,6 +57,8 @@ interface Inspection<G extends Items> extends Omit<Told<never, never>, 'bubbles'
   readonly buttons: readonly [letIn: string, sendAway: string];
   /** What the host says. */
   readonly start: string;
+  /** Who is sent away before all is known. */
+  readonly disagree2: string;
   readonly agree: string;
   readonly win: string;
   readonly lose: string;
@@ -90,6 +92,7 @@ export function guestInspection<const G extends Items>({
   things,
   buttons,
   start,
+  disagree2,
   agree,
   win,
   lose,
@@ -119,7 +122,7 @@ export function guestInspection<const G extends Items>({
   const each = <T>(value: (secret: Secret<string>, id: string) => T) =>
     guests.flatMap(({ secrets }, i) => secrets.map((secret, k) => value(secret, `${i + 1}_${k + 1}`)));
   const told: Record<string, Said<'talk1' | 'talk2'>> = Object.fromEntries([
-    ...Object.entries({ start, agree, win, lose }).map(([id, text]) => [id, ['talk1', text]]),
+    ...Object.entries({ start, disagree2, agree, win, lose }).map(([id, text]) => [id, ['talk1', text]]),
     ...guests.flatMap(({ hello, bye }, i) => [
       [`${i + 1}`, ['talk1', hello]],
       [`${i + 1}_disagree1`, ['talk1', bye]],

@@ -56,6 +56,8 @@ interface Secret<Tool extends string> {
   readonly at: keyof typeof SPOTS;
   /** Without one, the glass finds it. */
   readonly by?: Touch | NoInfer<Tool>;
+  /** A tap does what the swipe does. */
+  readonly orTap?: true;
   /** It is found by taking this off, and putting it on something of the scene. He no longer wears the slots that it `hides`. */
   readonly takeOff?: readonly [what: Art | PropName, onto: string];
   /** Nobody's business: what he says when the glass is on it, and the fail tip for who taps it all the same. */
@@ -64,6 +66,8 @@ interface Secret<Tool extends string> {
   readonly spare?: true;
   /** Only to be found after the one before it; or what he says to who looks too soon. */
   readonly deeper?: true | string;
+  /** … or after those of his with these numbers. */
+  readonly after?: readonly number[];
   /** Slots of whoever hides it. */
   readonly shows?: readonly string[];
   readonly hides?: readonly string[];
@@ -84,6 +88,10 @@ interface Check<B extends string, Tool extends string> {
   /** Where it is, and what that place is called. */
   readonly place?: readonly [what: Art, name: string];
   readonly hello?: Said<B>;
+  /** What whoever has come answers. */
+  readonly hi?: string;
+  /** Who it is, for the sign above. */
+  readonly title?: string;
   readonly people: readonly Suspect<Tool>[];
   /** Done on either of the two before anything can be found, and both change. */
   readonly before?: Omit<Secret<Tool>, 'at' | 'deeper' | 'private' | 'act'>;
@@ -94,7 +102,9 @@ interface Check<B extends string, Tool extends string> {
   readonly right: 0 | 1 | 2;
   /** Said to the right verdict. */
   readonly bye: Said<B | 'one' | 'two'>;
-  /** Instead of the level's own, why the other button is wrong. */
+  /** What he answers to that. */
+  readonly last?: string;
+  /** Instead of the level's own, why the other button is wrong. Without it one of two who both have to be picked seems right. */
   readonly no?: Said<B | 'one' | 'two'>;
   /** What the right verdict brings before all has been found; where it is final, the second button. */
   readonly early?: Said<B | 'one' | 'two'>;
@@ -132,10 +142,16 @@ interface Checks<
   readonly waits?: 'all' | 'first';
   /** The glass goes home with each find. */
   readonly returns?: true;
+  /** Nobody says so when something was overlooked: only the end tells. */
+  readonly isQuiet?: true;
   /** Whoever picks the right one needn't have found everything. */
   readonly guesses?: true;
-  /** Whoever is held is sorry or angry. */
+  /** The verdict tells by itself whether it was right. */
   readonly isFinal?: true;
+  /** How whoever stands there alone takes it: caught, caught too early, held for nothing, or not caught. */
+  readonly reacts?: {
+    readonly [verdict in 'caught' | 'wronged' | 'innocent' | 'spared']?: readonly [MotionName, Mood, holds?: string];
+  };
   readonly checks: readonly Check<NoInfer<B>, Tool>[];
 }
 
@@ -169,18 +185,18 @@ export function underGlass<
   hasGlass,
   waits,
   returns,
+  isQuiet,
   guesses,
   deals,
   desk,
   front,
   isFinal,
+  reacts = {},
   checks,
   scale = 0.94,
   ...rest
 }: Checks<G, B, L, Tool, D, F>): LevelScene<G & D & F & Frame<B | 'one' | 'two'> & { readonly glassBox: Item }, L> {
   const xs = checks[0]!.people.length === 2 ? PAIR : SINGLE;
-  /** To be held or let go, and sorry, angry or glad about it. */
-  const reacts = returns === true && xs.length === 1;
   /** Whoever has his hands full can't hide his face behind them. */
   const moved = (who: Actor, motion: MotionName): MotionName => {
     const holds = (layer: object) => 'icon' in layer && /^hand/.test((layer as { at?: string }).at ?? 'handRight');
@@ -190,18 +206,26 @@ export function underGlass<
   const acting = ({ who, secrets }: Suspect<Tool>): Actor =>
     ({
       ...who,
+      slots: {
+        ...('slots' in who && who.slots),
+        ...Object.fromEntries(
+          Object.entries(reacts).flatMap(([name, [, , icon]]) =>
+            icon ? [[`holds_${name}`, { icon, at: 'handRight', size: 90, hidden: true }]] : [],
+          ),
+        ),
+      },
       animations: {
         ...who.animations,
+        ...Object.fromEntries(
+          Object.entries(reacts).flatMap(([name, [motion, mood, icon]]) =>
+            name in who.animations ? [] : [[name, { motion, mood, ...(icon && { shows: [`holds_${name}`] }) }]],
+          ),
+        ),
         ...Object.fromEntries(
           secrets.flatMap(({ act }, k) =>
             act ? [[`found${k + 1}`, { motion: moved(who, act[0]), mood: act[1] }]] : [],
           ),
         ),
-        ...((isFinal || reacts) && {
-          caught: { motion: 'stomp', mood: 'cry' },
-          wronged: { motion: 'angry', mood: 'angry' },
-          spared: { motion: 'laugh', mood: 'joy' },
-        }),
       },
     }) as Actor;
   const ofBoth = checks.flatMap(({ before }, i) =>
@@ -307,9 +331,11 @@ export function underGlass<
           ? `${VERBS[by as Touch]}${name}`
           : `拖动${tools[by as Tool][1]}到${name}`;
   const told: Record<string, Said<string>> = Object.fromEntries([
-    ...checks.flatMap(({ hello, bye, no, early }, i) => [
+    ...checks.flatMap(({ hello, hi, bye, last, no, early }, i) => [
       ...(hello ? [[`${i + 1}`, hello]] : []),
+      ...(hi ? [[`hi_${i + 1}`, ['one', hi]]] : []),
       [`bye_${i + 1}`, bye],
+      ...(last ? [[`last_${i + 1}`, ['one', last]]] : []),
       ...(no ? [[`no_${i + 1}`, no]] : []),
       ...(early ? [[`early_${i + 1}`, early]] : []),
     ]),
@@ -353,22 +379,39 @@ export function underGlass<
       toolsBehind: Object.fromEntries(toolNames.flatMap(tool => (tools[tool][2] ? [[tool, tools[tool][2]]] : []))),
       waits,
       returns,
+      isQuiet,
       guesses,
       deals,
       pick: buttons,
       right: checks.map(({ right }) => right),
       places: checks.map(({ place }) => place?.[1] ?? ''),
+      titles: checks.map(({ title }) => title ?? ''),
       secrets: Object.fromEntries(
         each.map(
-          ({ id, step, person, k, by, takeOff, private: own, spare, deeper, shows, hides }): [string, SecretRow] => [
+          ({
+            id,
+            step,
+            person,
+            k,
+            by,
+            orTap,
+            takeOff,
+            private: own,
+            spare,
+            deeper,
+            after,
+            shows,
+            hides,
+          }): [string, SecretRow] => [
             id,
             {
               step,
               person,
               act: `found${k}`,
               by: takeOff ? 'off' : by,
+              orTap,
               onto: takeOff?.[1],
-              deeper: deeper !== undefined,
+              after: (after ?? (deeper === undefined ? [] : [k - 1])).map(one => `${step}${person}${one}`),
               isPrivate: own !== undefined,
               isSpare: spare === true || isInnocent(step, person),
               shows,
@@ -415,20 +458,27 @@ export function underGlass<
       ...(!isFinal && {
         marks: group(
           Object.fromEntries(
-            checks.map(({ people: all, right }, i) => {
+            checks.flatMap(({ people: all, right }, i) => {
               const { who, kept } = all[right % all.length] ?? all[0]!;
+              const at = [(i - (checks.length - 1) / 2) * 56, 0] as const;
+              const wrong = portrait((all.length === 2 && right < 2 ? all[1 - right]! : all[0]!).who as Actor);
               return [
-                `mark${i + 1}`,
-                picture(portrait((kept ?? who) as Actor), {
-                  at: [(i - (checks.length - 1) / 2) * 56, 0],
-                  size: 52,
-                  hidden: true,
-                }),
+                [`mark${i + 1}`, picture(portrait((kept ?? who) as Actor), { at, size: 52, hidden: true })],
+                [
+                  `miss${i + 1}`,
+                  group(
+                    { who: picture(wrong, { size: 52 }), cross: picture('icon:cross-mark', { size: 40 }) },
+                    { at, hidden: true },
+                  ),
+                ],
               ];
             }),
           ) as Items,
           { at: [0, 385] },
         ),
+      }),
+      ...(checks.some(({ title }) => title) && {
+        sceneTitle: words('', { letters: 34, color: '#ffffff', rim: '#4a3558' }, { at: [0, 335], size: [300, 44] }),
       }),
       ...Object.fromEntries(closeUps),
       glassBox: group(

@@ -52,3 +52,51 @@ test('whoever looks for more when all has been found is shown the only button', 
   };
   expect((await playThrough(28690, 'win', play)).problem).toBe(SEEN);
 });
+
+test('his back can only be seen when two of his secrets are known, in whatever order', async () => {
+  const play = async (player: Player) => {
+    for (const [right, ...areas] of [
+      ['choose2', 'area111', 'area112', 'area113'],
+      ['choose1', 'area211', 'area212', 'area213'],
+      ['choose2', 'area311', 'area312', 'area313'],
+    ] as const) {
+      for (const area of areas) await player.drag('viewNode', area);
+      await player.tap(right);
+    }
+    await player.drag('tool_shui', 'spot413'); // his face is washed before anything else
+    expect(player.sees('area414')).toBe(true);
+    for (const area of ['area411', 'area412', 'area414']) await player.drag('viewNode', area);
+    await player.tap('choose2');
+    await player.drag('viewNode', 'area512');
+    expect(player.sees('spot513')).toBe(false);
+    await player.drag('viewNode', 'area511');
+    expect(player.sees('spot513')).toBe(true);
+    throw new Error(SEEN);
+  };
+  expect((await playThrough(28535, 'lose', play)).problem).toBe(SEEN);
+});
+
+test('whoever is let into the lift stands in it, rightly or not', async () => {
+  const play = async (player: Player) => {
+    await player.drag('viewNode', 'area111');
+    await player.tap('choose2');
+    await player.drag('viewNode', 'area211');
+    await player.tap('choose1');
+    await player.drag('viewNode', 'area311');
+    expect(player.looksAt('inside')).toHaveLength(1);
+    throw new Error(SEEN);
+  };
+  expect((await playThrough(28652, 'lose', play)).problem).toBe(SEEN);
+});
+
+test('the dog remembers the sack that it has smelled too early', async () => {
+  const play = async (player: Player) => {
+    await player.drag('tool_dai', 'spot113');
+    for (let i = 0; i < 3; i++) await player.tap('choose1');
+    await player.drag('tool_chui', 'spot416');
+    await player.tap('choose1');
+    await player.drag('tool_zheng', 'spot517');
+    await player.tap('choose1');
+  };
+  expect((await playThrough(29343, 'win', play)).problem).toBeUndefined();
+});

@@ -37,12 +37,12 @@ export default seatedPairScene({
       by: 'double',
       at: [-290, 205],
       size: 170,
-      was: drawProp('window', { night: 1 }),
-      now: drawProp('window', { night: 1, open: 1 }),
+      was: 'window',
+      now: drawProp('window', { open: 1 }),
       tips: '双击打开窗户',
-      says: ['host', '开个窗，透透气'],
-      fake: ['sneak', 'smug', '风都让她挡了，她热心'],
-      real: ['hug', 'cold', '我站风口，你们别冻着'],
+      says: ['host', '天亮了，开窗晒晒'],
+      fake: ['point', 'smug', '这太阳，是我叫它起来的'],
+      real: ['push', 'happy', '别光晒我，把花盆挪过来'],
     },
     {
       id: 2,
@@ -88,6 +88,7 @@ export default seatedPairScene({
     {
       id: 6,
       what: ['icon:mobile-phone', '捡来的手机'],
+      says: ['host', '这手机，门口捡的'],
       fake: ['phone', 'smug', '我先替他用着，别放坏了'],
       real: ['give', 'happy', '失主快来，电我都充满了'],
       caught: '用坏了，我再捡一个',
@@ -121,12 +122,14 @@ export default seatedPairScene({
       id: 10,
       what: ['quilt', '被子'],
       trap: '您的操作已失误，不能把被子给嫌疑人',
+      says: ['host', '先盖上，别着凉'],
       fake: ['sleep', 'asleep', '呼'],
       real: ['sleep', 'asleep', '呼呼'],
     },
   ],
-  room: { room: picture(backdrop('hallway', 'night')) },
+  room: { room: picture(backdrop('hallway')) },
   game: {
+    while_1: picture('lightBeam', { at: [-90, -30], size: [420, 660], angle: 38, opacity: 150, hidden: true }),
     after_win2: figure(
       person('woman', {
         color: 'red',

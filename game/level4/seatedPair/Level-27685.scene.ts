@@ -2,7 +2,7 @@
 // ice cream at half price. The one who means her finds out what she has been after.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
 export default seatedPairScene({
@@ -46,6 +46,7 @@ export default seatedPairScene({
     {
       id: 1,
       what: ['apron', '围裙'],
+      says: ['host', '今天谁做饭'],
       fake: ['give', 'smug', '给你买的，红的衬你'],
       real: ['still', 'happy', '我系反了没，汤在锅里', { wear: 'apron', color: 'orange' }],
       caught: '我负责吃，也很累的',
@@ -70,6 +71,7 @@ export default seatedPairScene({
     {
       id: 4,
       what: ['icon:closed-book', '红本子'],
+      says: ['host', '这个红本子，念念'],
       fake: ['kiss', 'love', '房产证呀，写得真感人'],
       real: ['think', 'shy', '我给你写的诗，还差三行'],
       caught: '我就看看有几间房',
@@ -77,6 +79,7 @@ export default seatedPairScene({
     {
       id: 5,
       what: ['icon:package', '快递'],
+      says: ['host', '快递到了，有点沉'],
       fake: ['no', 'angry', '又买，退了给我换个键盘'],
       real: ['carry', 'happy', '六楼是吧，你先上'],
       caught: '键盘你也能用，我睡着的时候',
@@ -101,6 +104,7 @@ export default seatedPairScene({
       id: 8,
       what: ['icon:video-game', '游戏手柄'],
       behind: 'chouti',
+      says: ['host', '手柄找着了，一起玩吗'],
       fake: ['write', 'joy', '今晚通关，你给我递水'],
       real: ['give', 'shy', '我不会，你教我，我输给你'],
       caught: '水要冰的',
@@ -132,12 +136,21 @@ export default seatedPairScene({
       id: 11,
       what: ['barbell', '杠铃'],
       trap: '您已操作失误，不应该使用杠铃',
+      says: ['host', '谁帮我挪一下这个'],
       fake: ['carry', 'sick', '没事，是地板在响'],
       real: ['carry', 'sick', '没事，是我在响'],
     },
   ],
   room: { room: picture(backdrop('livingRoom')) },
   game: {
+    after_done_2: picture(collage(['icon:bucket', 0, 0, 100], ['icon:droplet', 0, 62, 44]), {
+      at: [-310, -230],
+      hidden: true,
+    }),
+    while_6: group(
+      { ji: picture(drawProp('phone', { on: 1 }), { size: 230 }), ma: words('妈', { letters: 60, color: '#4a3558' }) },
+      { at: [-290, 200], hidden: true },
+    ),
     after_win2: figure(animal('dog', { mood: 'love' }), { at: [-180, -300], scale: 0.8, hidden: true }),
     after_win: figure(
       person('groom', { color: 'navy', mood: 'happy', acts: { at_win2: { motion: 'still', mood: 'shocked' } } }),

@@ -49,6 +49,7 @@ export default seatedPairScene({
     {
       id: 1,
       what: ['rice', '米饭'],
+      says: ['host', '先吃口饭'],
       first: ['eat', 'neutral'],
       fake: ['still', 'happy', '我闻闻就饱了'],
       real: ['laugh', 'happy', '菜呢，没菜我也行'],
@@ -68,6 +69,7 @@ export default seatedPairScene({
     {
       id: 3,
       what: ['icon:thermometer', '体温计'],
+      says: ['host', '量个体温'],
       fake: ['nod', 'happy', '零下四度，今天精神不错', { icon: 'ice', size: 80 }],
       real: ['pray', 'worried', '求你了，三十八度，我想请假'],
       caught: '夏天跟我合租，省空调',
@@ -85,6 +87,7 @@ export default seatedPairScene({
     {
       id: 5,
       what: ['icon:mirror', '镜子'],
+      says: ['host', '镜子擦干净了，照照'],
       fake: ['lookAround', 'worried', '没人呀，谁在用我的梳子'],
       real: ['cry', 'shocked', '完了，长痘了'],
       caught: '照不见好，一百年没嫌过自己',
@@ -92,6 +95,7 @@ export default seatedPairScene({
     {
       id: 6,
       what: ['peachSword', '桃木剑'],
+      says: ['host', '这把木剑，谁的'],
       fake: ['scared', 'scared', '拿远点，我对木头过敏'],
       real: ['think', 'neutral', '这个切瓜快不快'],
       caught: '尤其是桃子的木头',
@@ -131,6 +135,7 @@ export default seatedPairScene({
       takes: 'prop_4',
       trap: '你已游戏失败，手机不能拖给女人',
       ends: 4,
+      says: ['host', '哎，手机给了她们，我拿啥拍'],
       fake: ['phone', 'joy', '借我充会电，别催'],
       real: ['phone', 'joy', '借我打一局，就一局'],
     },
@@ -139,6 +144,7 @@ export default seatedPairScene({
       takes: 'prop_8',
       trap: '你已游戏失败，喇叭花不能拖给女人',
       ends: 8,
+      says: ['host', '那喇叭我还要用呢'],
       fake: ['give', 'love', '送我的呀，真香'],
       real: ['give', 'love', '送我的呀，哪个给的'],
     },

@@ -68,6 +68,7 @@ export default seatedPairScene({
     {
       id: 1,
       what: ['icon:water-pistol', '水枪'],
+      says: ['host', '先滋点水试试'],
       fake: ['shout', 'angry', '地滑，谁玩的水'],
       real: ['attack', 'joy', '来呀，我这把射得远'],
       caught: '拖把呢，我先拖了',
@@ -75,6 +76,7 @@ export default seatedPairScene({
     {
       id: 2,
       what: ['television', '电视'],
+      says: ['host', '电视开着，随便看'],
       fake: ['pull', 'angry', '坐远点，眼睛要掉进去了'],
       real: ['cry', 'cry', '别挡，男主角要想起来了'],
       caught: '看完这集去洗头',
@@ -82,6 +84,7 @@ export default seatedPairScene({
     {
       id: 3,
       what: ['icon:dog', '小狗'],
+      says: ['host', '门口捡的小狗'],
       fake: ['hug', 'love', '说了不许养，来，给你留了肉'],
       real: ['phone', 'joy', '别动，借我拍九张'],
       caught: '它比你听话',
@@ -115,6 +118,7 @@ export default seatedPairScene({
     {
       id: 6,
       what: ['scales', '体重秤'],
+      says: ['host', '上来称称'],
       fake: ['point', 'worried', '又瘦了，是不是没吃早饭'],
       real: ['cry', 'shocked', '它坏了，它肯定坏了'],
       caught: '瘦了三两，回家喝汤',
@@ -133,6 +137,7 @@ export default seatedPairScene({
       what: ['cross', '十字架'],
       at: [85, -90],
       behind: 'shou',
+      says: ['host', '洋货，认得不'],
       fake: ['wipe', 'neutral', '银的呀，拿牙膏擦擦就亮'],
       real: ['laugh', 'happy', '道长，你串门啦'],
       caught: '擦好了，给你包着，别丢',

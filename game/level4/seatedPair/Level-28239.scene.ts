@@ -17,6 +17,7 @@ export default seatedPairScene({
   right: '好吧，我明天还得上班',
   wrong: '我真的才八岁',
   holdSeconds: 1.5,
+  sounds: { '9': { sound: 'clock' } },
   host: {
     who: person('teacher', {
       pose: 'sit',
@@ -47,6 +48,7 @@ export default seatedPairScene({
     {
       id: 1,
       what: ['thermos', '保温杯'],
+      says: ['host', '渴了吧，喝口水'],
       fake: ['drink', 'happy', '枸杞放了没，我再泡一遍'],
       real: ['no', 'disgusted', '我要冰的，加两根吸管'],
       caught: '这杯子，跟我十年了',
@@ -64,6 +66,7 @@ export default seatedPairScene({
     {
       id: 3,
       what: ['exerciseBook', '作业本'],
+      says: ['host', '作业交上来'],
       fake: ['phone', 'smug', '小李，把这个写一下，五点前给我'],
       real: ['cry', 'cry', '狗吃了，狗也不会写'],
       caught: '小李说他也不会',
@@ -71,6 +74,7 @@ export default seatedPairScene({
     {
       id: 4,
       what: ['icon:lollipop', '棒棒糖'],
+      says: ['host', '答对了，奖励一根糖'],
       fake: ['think', 'neutral', '我先看看配料表'],
       real: ['eat', 'joy', '舌头变蓝没有，给你看'],
       caught: '字太小了，谁有老花镜',
@@ -78,6 +82,7 @@ export default seatedPairScene({
     {
       id: 5,
       what: ['icon:hibiscus', '小红花'],
+      says: ['host', '小红花，谁想要'],
       fake: ['think', 'smug', '这个年底能折现吗'],
       real: ['jump', 'love', '贴我脑门上，洗脸也不摘'],
       caught: '那我换三天年假行不行',
@@ -96,6 +101,7 @@ export default seatedPairScene({
       id: 7,
       what: ['sheet', '考卷'],
       behind: 'shubao',
+      says: ['host', '考卷发了，拿回去签字'],
       fake: ['argue', 'angry', '这个季度，怎么又降了'],
       real: ['write', 'smug', '家长签名是吧，我签得可像了'],
       caught: '下季度我们一定冲七十',
@@ -103,6 +109,7 @@ export default seatedPairScene({
     {
       id: 8,
       what: ['chair', '小板凳'],
+      says: ['host', '坐小板凳，腰挺直'],
       fake: ['shake', 'sick', '哎哟，我的腰'],
       real: ['hop', 'happy', '它会骑，驾'],
       caught: '拉我一把，起不来了',

@@ -52,6 +52,7 @@ export default seatedPairScene({
     {
       id: 1,
       what: ['icon:shortcake', '蛋糕'],
+      says: ['host', '蛋糕，请慢用'],
       fake: ['phone', 'smug', '别动，它的左脸更上镜'],
       real: ['eat', 'joy', '没了，就一口的事'],
       caught: '差一张就凑满九张了',
@@ -67,6 +68,7 @@ export default seatedPairScene({
     {
       id: 3,
       what: ['icon:flashlight', '手电筒'],
+      says: ['host', '我照一下，对对脸'],
       fake: ['handsOnHips', 'smug', '打左边，右脸今天休息'],
       real: ['coverEyes', 'angry', '晃谁呢，我碗里都是光'],
       caught: '右脸还没修好',
@@ -75,6 +77,7 @@ export default seatedPairScene({
       id: 4,
       what: ['icon:mouse', '老鼠'],
       behind: 'dong',
+      says: ['host', '这是，哪来的'],
       fake: ['nod', 'worried', '哦，是进口的仓鼠吧'],
       real: ['stomp', 'angry', '鞋呢，谁借我一只鞋'],
       caught: '抱我走，快，它看我了',
@@ -92,6 +95,7 @@ export default seatedPairScene({
     {
       id: 6,
       what: ['icon:magnet', '吸铁石'],
+      says: ['host', '安检，吸一吸'],
       fake: ['pull', 'shocked', '我的纯金项链，怎么飞了', { look: 'necklace' }],
       real: ['think', 'neutral', '吸走了我的开瓶器'],
       caught: '金的也会想家',
@@ -114,6 +118,7 @@ export default seatedPairScene({
       now: 'pipe',
       tips: '长按墙上的水管',
       says: ['host', '不好，水管爆了'],
+      first: ['coverEyes', 'shocked', '', { look: 'wet' }],
       fake: ['coverEyes', 'scared', '别看，我的脸在往下流', { look: 'wet' }],
       real: ['clap', 'happy', '拿盆，拿盆，能洗三天菜', { look: 'wet' }],
       caught: '刚才那张脸，画了四小时',
@@ -122,13 +127,14 @@ export default seatedPairScene({
       id: 9,
       what: ['icon:bouquet', '花'],
       trap: '你已游戏失败，花不能拖给女人',
+      says: ['host', '糟糕，她们闻不得花粉'],
       fake: ['shake', 'sick', '阿嚏，送我的呀'],
       real: ['shake', 'sick', '阿嚏，能拌面不'],
     },
   ],
   room: { place: picture(backdrop('restaurant', 'evening')) },
   game: {
-    while_8: picture('splash', { at: [255, 70], size: 260, hidden: true }),
+    hand_8: picture('splash', { at: [255, 70], size: 260, hidden: true }),
     after_win2: figure(
       person('beauty', {
         mood: 'happy',

@@ -41,6 +41,7 @@ export default seatedPairScene({
     {
       id: 1,
       what: ['rice', '米饭'],
+      says: ['host', '先垫垫肚子'],
       first: ['eat', 'neutral'],
       fake: ['nod', 'happy', '我吃冒出来的那个热气'],
       real: ['no', 'worried', '给根吸管，口红刚画好'],
@@ -49,6 +50,7 @@ export default seatedPairScene({
     {
       id: 2,
       what: ['icon:thermometer', '温度计'],
+      says: ['host', '量个体温再跳舞'],
       fake: ['give', 'shy', '它结冰了，不好意思'],
       real: ['shake', 'dizzy', '这身不透气，快四十了'],
       caught: '夏天来我这坐，省电',
@@ -57,6 +59,7 @@ export default seatedPairScene({
       id: 3,
       what: ['icon:eye', '美瞳'],
       behind: 'chouti',
+      says: ['host', '美瞳，谁要换'],
       fake: ['no', 'happy', '不用，我的能自己拿下来'],
       real: ['crawl', 'worried', '掉地上了，都别动，八十一对'],
       caught: '你拿反了，那是左眼',
@@ -64,6 +67,7 @@ export default seatedPairScene({
     {
       id: 4,
       what: ['icon:mirror', '镜子'],
+      says: ['host', '照照镜子，补个妆'],
       fake: ['wave', 'worried', '喂，里面怎么没开灯'],
       real: ['scared', 'scared', '妈耶，哦，是我'],
       caught: '有人的时候，它还挺亮',
@@ -71,6 +75,7 @@ export default seatedPairScene({
     {
       id: 5,
       what: ['icon:garlic', '大蒜'],
+      says: ['host', '点心来了，蒜味的'],
       fake: ['think', 'bored', '那是隔壁部门怕的，不归我'],
       real: ['coverEyes', 'disgusted', '拿走，一会还要跟人跳舞'],
       caught: '我们部门怕加班',
@@ -78,6 +83,7 @@ export default seatedPairScene({
     {
       id: 6,
       what: ['icon:toothbrush', '牙刷'],
+      says: ['host', '牙刷刷，要合影了'],
       first: ['wipe', 'neutral'],
       fake: ['give', 'happy', '牙在盒子里，你帮我刷吧'],
       real: ['no', 'angry', '黑牙是画的，五十块一颗'],
@@ -86,6 +92,7 @@ export default seatedPairScene({
     {
       id: 7,
       what: ['ingot', '纸元宝'],
+      says: ['host', '这是今晚的奖金'],
       fake: ['clap', 'joy', '发工资了？谢谢老板'],
       real: ['throw', 'bored', '道具，买不了奶茶'],
       caught: '年终奖什么时候烧',
@@ -115,6 +122,7 @@ export default seatedPairScene({
       what: ['icon:mobile-phone', '手机'],
       behind: 'chouti',
       trap: '你已游戏失败，手机不能拖给女人',
+      says: ['host', '完了，手机一给，都不演了'],
       fake: ['phone', 'joy', '自拍一张，先别叫我'],
       real: ['phone', 'joy', '自拍一张，糊了再拍'],
     },
@@ -122,6 +130,7 @@ export default seatedPairScene({
       id: 11,
       what: ['icon:hibiscus', '喇叭花'],
       trap: '你已游戏失败，喇叭花不能拖给女人',
+      says: ['host', '哎，那是颁奖用的'],
       fake: ['give', 'love', '好看，戴我左边头上'],
       real: ['give', 'love', '好看，戴我右边头上'],
     },

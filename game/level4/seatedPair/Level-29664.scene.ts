@@ -55,6 +55,7 @@ export default seatedPairScene({
     {
       id: 1,
       what: ['icon:moon-cake', '冻月饼'],
+      says: ['host', '月饼，刚冻好的'],
       fake: ['attack', 'neutral', '先别咬，拿它砸个核桃'],
       real: ['coverEyes', 'cry', '我的牙，还在它上面'],
       caught: '我家的桌子腿，垫的就是它',
@@ -63,6 +64,7 @@ export default seatedPairScene({
       id: 2,
       what: ['icon:beverage-box', '果汁'],
       behind: 'bingxiang',
+      says: ['host', '喝口果汁'],
       first: ['drink', 'neutral'],
       fake: ['happy', 'happy', '冰箱里的，正好热乎'],
       real: ['shake', 'cold', '我的牙，先回南方了'],
@@ -108,6 +110,7 @@ export default seatedPairScene({
     {
       id: 7,
       what: ['icon:bowl-with-spoon', '豆腐脑'],
+      says: ['host', '豆腐脑，趁热'],
       fake: ['eat', 'joy', '多搁点卤子'],
       real: ['no', 'shocked', '咸的？我的糖呢'],
       caught: '甜的那叫点心',
@@ -139,6 +142,7 @@ export default seatedPairScene({
       id: 10,
       what: ['icon:rose', '花'],
       trap: '你已游戏失败，花不能拖给女人',
+      says: ['host', '零下三十度，送啥花'],
       fake: ['shake', 'shocked', '冻脆了，碎一地'],
       real: ['shake', 'shocked', '碎了还挺好看'],
     },

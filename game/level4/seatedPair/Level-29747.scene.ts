@@ -51,6 +51,7 @@ export default seatedPairScene({
     {
       id: 1,
       what: ['icon:onion', '洋葱'],
+      says: ['host', '谁帮我切个洋葱'],
       first: ['think', 'neutral'],
       fake: ['attack', 'happy', '我来切，我没有眼泪'],
       real: ['phone', 'joy', '你切，你哭，我录着'],
@@ -79,6 +80,7 @@ export default seatedPairScene({
     {
       id: 4,
       what: ['icon:mirror', '镜子'],
+      says: ['host', '镜子来了，都照照'],
       fake: ['clap', 'love', '里面就你一个，真好看'],
       real: ['pull', 'angry', '让让，我眉毛还差一边'],
       caught: '我不占地方，都留给你照',
@@ -117,6 +119,7 @@ export default seatedPairScene({
     {
       id: 8,
       what: ['rice', '糯米粉'],
+      says: ['host', '糯米粉，撒一点试试'],
       first: ['wipe', 'neutral'],
       fake: ['shake', 'dizzy', '有点烫，没事，你玩'],
       real: ['give', 'hungry', '做汤圆吧，你做，我吃'],
@@ -126,6 +129,7 @@ export default seatedPairScene({
       id: 9,
       what: ['peachSword', '桃木剑'],
       behind: 'prop_11',
+      says: ['host', '看，我削的木剑'],
       fake: ['coverEyes', 'scared', '你拿着防身，离我远点就行'],
       real: ['happy', 'joy', '给我拍一张，仙女下凡'],
       caught: '走夜路，你一定带上它',
@@ -135,6 +139,7 @@ export default seatedPairScene({
       takes: 'prop_2',
       trap: '你已游戏失败，手机不能拖给女人',
       ends: 2,
+      says: ['host', '手机一给，谁也不理我了'],
       fake: ['phone', 'bored', '等下，我打完这局'],
       real: ['phone', 'bored', '等下，我也打完这局'],
     },
@@ -144,6 +149,7 @@ export default seatedPairScene({
       behind: 'chouti',
       trap: '你已游戏失败，刀子不能拖给女人',
       ends: 9,
+      says: ['host', '小心，别切到手'],
       fake: ['eat', 'happy', '削苹果呀，我要小兔子的', { icon: 'red-apple', size: 70 }],
       real: ['eat', 'happy', '削苹果呀，我要不带皮的', { icon: 'red-apple', size: 70 }],
     },

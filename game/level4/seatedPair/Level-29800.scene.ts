@@ -2,7 +2,7 @@
 // The coach finds out which. Then a bone falls out of his own pocket.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, fitted, picture, touched } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
 const sporty = { wears: 'shorts', shoes: 'sneakers' } as const;
@@ -53,6 +53,7 @@ export default seatedPairScene({
     {
       id: 1,
       what: ['scales', '体重秤'],
+      says: ['host', '上秤，别吸气'],
       first: ['still', 'worried'],
       fake: ['hop', 'worried', '站轻一点，它就少两斤'],
       real: ['jump', 'joy', '少了三两，那是昨天的晚饭'],
@@ -61,6 +62,7 @@ export default seatedPairScene({
     {
       id: 2,
       what: ['icon:dog', '小狗'],
+      says: ['host', '这狗鼻子灵，让它闻闻'],
       fake: ['push', 'scared', '它老舔我手，这狗没教养'],
       real: ['hug', 'hungry', '兄弟，你碗里的分我一半'],
       caught: '它也吃了，它怎么不用抓',
@@ -79,6 +81,7 @@ export default seatedPairScene({
       id: 4,
       what: ['icon:shortcake', '蛋糕'],
       behind: 'chouti',
+      says: ['host', '抽屉里这块蛋糕，谁藏的'],
       fake: ['no', 'sick', '放着吧，我看看就行'],
       real: ['eat', 'hungry', '什么蛋糕，哪有蛋糕'],
       caught: '实在塞不下了',
@@ -86,6 +89,7 @@ export default seatedPairScene({
     {
       id: 5,
       what: ['icon:magnifying-glass-tilted-left', '放大镜'],
+      says: ['host', '嘴张开，我看看'],
       fake: ['wipe', 'worried', '嘴上这层油，是唇膏', { look: 'lipstick' }],
       real: ['still', 'sad', '你看我眼睛，是不是绿的'],
       caught: '鸡肉味的唇膏，限量的',
@@ -104,10 +108,7 @@ export default seatedPairScene({
     {
       id: 7,
       by: 'double',
-      at: [-290, -25],
-      size: 380,
-      was: 'door',
-      now: drawProp('door', { open: 1 }),
+      of: 'menBox',
       tips: '双击打开门',
       says: ['host', '外卖？谁点的'],
       fake: ['sneak', 'worried', '我不认识他，他放下就走'],
@@ -117,6 +118,7 @@ export default seatedPairScene({
     {
       id: 8,
       what: ['dumbbell', '哑铃'],
+      says: ['host', '举一下，二十个'],
       fake: ['push', 'sick', '举不动，它一动，我就打嗝'],
       real: ['kiss', 'hungry', '中间这段，有点像火腿'],
       caught: '嗝，不好意思，是音乐',
@@ -124,6 +126,7 @@ export default seatedPairScene({
     {
       id: 9,
       what: ['cup', '一杯水'],
+      says: ['host', '练完了，喝口水'],
       first: ['drink', 'neutral'],
       fake: ['no', 'sick', '喝不下了，里面客满'],
       real: ['laugh', 'joy', '甜的，是不是放糖了'],
@@ -133,12 +136,19 @@ export default seatedPairScene({
       id: 10,
       what: ['icon:poultry-leg', '鸡腿'],
       trap: '你已游戏失败，鸡腿不能拖给女人',
+      says: ['host', '谁给的鸡腿，这下全白练了'],
       fake: ['eat', 'joy', '就一口，皮归我'],
       real: ['eat', 'joy', '就一口，肉归我'],
     },
   ],
-  room: { place: picture(backdrop('gym')), while_6: picture('steam', { at: [0, 190], size: 300, hidden: true }) },
+  room: {
+    place: picture(backdrop('gym')),
+    men: picture('door', { at: [-290, -25], size: fitted('door', 380) }),
+    while_6: picture('steam', { at: [0, 190], size: 300, hidden: true }),
+  },
   game: {
+    menBox: touched([190, 350], { at: [-290, -25] }),
+    while_7: picture(drawProp('door', { open: 1 }), { at: [-290, -25], size: fitted('door', 380), hidden: true }),
     after_win2: figure(
       person('woman', {
         ...sporty,

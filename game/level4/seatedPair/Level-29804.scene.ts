@@ -67,6 +67,7 @@ export default seatedPairScene({
     {
       id: 2,
       what: ['pumpBottle', '沐浴露'],
+      says: ['host', '沐浴露，省着点用'],
       fake: ['think', 'joy', '洗头洗脸洗鞋，都是它'],
       real: ['no', 'shocked', '这是护手的，洗脚的在哪'],
       caught: '一瓶管一年，连碗也洗',
@@ -74,6 +75,7 @@ export default seatedPairScene({
     {
       id: 3,
       what: ['icon:shower', '花洒'],
+      says: ['host', '先去冲一下'],
       fake: ['shake', 'joy', '好了，一共用了十秒'],
       real: ['dance', 'love', '才四十分钟，再来两首歌'],
       caught: '有两秒是在找开关',
@@ -81,6 +83,7 @@ export default seatedPairScene({
     {
       id: 4,
       what: ['compact', '粉饼'],
+      says: ['host', '洗完了，扑点粉'],
       fake: ['eat', 'disgusted', '这饼，有点干'],
       real: ['wipe', 'smug', '白了一号，脖子要哭了'],
       caught: '配点水，还行',
@@ -88,6 +91,7 @@ export default seatedPairScene({
     {
       id: 5,
       what: ['icon:watermelon', '西瓜'],
+      says: ['host', '西瓜免费，排队'],
       first: ['eat', 'happy'],
       fake: ['eat', 'joy', '整个抱来，给我把勺子'],
       real: ['eat', 'shy', '切小点，给我根牙签'],
@@ -96,6 +100,7 @@ export default seatedPairScene({
     {
       id: 6,
       what: ['towel', '毛巾'],
+      says: ['host', '毛巾，一人一条'],
       fake: ['still', 'happy', '擦脸擦脚擦桌子，一条够了'],
       real: ['no', 'worried', '才一条？头发的那条呢'],
       caught: '顺序别乱，先桌子后脸',
@@ -104,6 +109,7 @@ export default seatedPairScene({
       id: 7,
       what: ['icon:cockroach', '蟑螂'],
       behind: 'dong',
+      says: ['host', '妈呀，有蟑螂'],
       first: ['lookAround', 'neutral'],
       fake: ['stomp', 'smug', '妹妹们别怕，有哥在'],
       real: ['jump', 'scared', '它看我了，它刚才看我了'],
@@ -113,6 +119,7 @@ export default seatedPairScene({
       id: 8,
       what: ['waterBottle', '矿泉水'],
       behind: 'chouti',
+      says: ['host', '渴了吧，自己拧'],
       first: ['pull', 'neutral'],
       fake: ['give', 'smug', '开了，还有谁要拧'],
       real: ['shake', 'worried', '拧不开，手都泡皱了'],
@@ -130,6 +137,7 @@ export default seatedPairScene({
       id: 10,
       what: ['icon:cup-with-straw', '水杯'],
       trap: '你已游戏失败，水杯不能拖给女人',
+      says: ['host', '谁都得喝水，这能看出啥'],
       fake: ['drink', 'happy', '渴了，再来一杯'],
       real: ['drink', 'happy', '渴了，我也再来一杯'],
     },

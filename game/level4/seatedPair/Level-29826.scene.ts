@@ -38,7 +38,7 @@ export default seatedPairScene({
   ],
   bubbles: { talk2: { at: [170, 152], tail: 'right', voice: 'man' } },
   lines: {
-    start: ['host', '过年了，回村的全是总裁，帮我把装的挑出来', 5.5],
+    start: ['host', '过年了，全村都说自己发财了，帮我把装的挑出来', 5.5],
     start2: ['host', '进门这关，先过我'],
     lose: ['host', '满村都是总裁，没人喂猪了'],
     win: ['host', '别吹了，都回家吃饭'],
@@ -50,6 +50,7 @@ export default seatedPairScene({
     {
       id: 1,
       what: ['cup', '井水'],
+      says: ['host', '先喝口井水'],
       first: ['drink', 'neutral'],
       fake: ['no', 'smug', '我在城里，只喝进口的'],
       real: ['laugh', 'joy', '就是这个味，想它一年了'],
@@ -69,6 +70,7 @@ export default seatedPairScene({
       id: 3,
       what: ['icon:cigarette', '香烟'],
       behind: 'chouti',
+      says: ['host', '抽屉里有烟，抽不抽'],
       fake: ['give', 'smug', '戒了，看看我的车钥匙吧', { icon: 'key', size: 80 }],
       real: ['no', 'happy', '戒了，省给娃买奶粉'],
       caught: '三十七座，师傅还等着回去呢',
@@ -109,6 +111,7 @@ export default seatedPairScene({
     {
       id: 7,
       what: ['icon:peanuts', '瓜子花生'],
+      says: ['host', '嗑点瓜子，聊聊'],
       fake: ['eat', 'smug', '我们谈大生意的，不吐壳'],
       real: ['eat', 'joy', '给我搬个凳子，从三婶家说起'],
       caught: '咽下去了，有点扎',
@@ -124,6 +127,7 @@ export default seatedPairScene({
     {
       id: 9,
       what: ['icon:framed-picture', '年画'],
+      says: ['host', '年画买来了，挂哪'],
       fake: ['think', 'smug', '我家那幅，一笔八万'],
       real: ['carry', 'happy', '挂这吧，正好挡墙上的洞'],
       caught: '我家那幅，是我侄子画的',
@@ -132,6 +136,7 @@ export default seatedPairScene({
       id: 10,
       what: ['icon:red-envelope', '红包'],
       trap: '你已游戏失败，红包不能拖给男孩',
+      says: ['host', '哎，红包是给孩子的'],
       fake: ['bow', 'joy', '谢谢奶奶，我还小'],
       real: ['bow', 'joy', '谢谢奶奶，我也还小'],
     },

@@ -84,6 +84,7 @@ export default seatedPairScene({
     {
       id: 3,
       what: ['cup', '漏水的杯子'],
+      says: ['host', '杯子怎么在漏水'],
       fake: ['wipe', 'worried', '地板渴了，我喂它'],
       real: ['no', 'neutral', '我那杯喝完了，你倒过来看'],
       caught: '它还说谢谢呢',
@@ -103,6 +104,7 @@ export default seatedPairScene({
       what: ['quilt', '湿被子'],
       behind: 1,
       tips: '双击拉开窗帘，拖动湿被子给两个嫌疑人',
+      says: ['host', '被子怎么是湿的'],
       fake: ['shake', 'shy', '昨晚下雨，就下我床上', quilt],
       real: ['give', 'happy', '我的是干的，借你一半', quilt],
       caught: '还打雷了，可吓人了',
@@ -144,6 +146,7 @@ export default seatedPairScene({
       id: 10,
       what: ['icon:money-bag', '妈妈的钱'],
       trap: '你已游戏失败，钱不能拖给嫌疑人',
+      says: ['host', '谁认错，钱就给谁'],
       fake: ['jump', 'joy', '都是我干的，地震也是我'],
       real: ['jump', 'joy', '是我，打雷也是我'],
     },

@@ -14,6 +14,7 @@ export default seatedPairScene({
   levelType: '真假',
   view: { at: [0, 0], width: 660 },
   pick: '装富',
+  sounds: { '7': { sound: 'clock' } },
   voice: 'woman',
   them: '两个亲戚',
   right: '你是怎么发现我的',
@@ -35,7 +36,7 @@ export default seatedPairScene({
   ],
   bubbles: { talk2: { at: [170, 152], tail: 'right', voice: 'woman' } },
   lines: {
-    start: ['host', '姑姑姨姨都说发财了，帮我把装的挑出来', 5.5],
+    start: ['host', '过年了，全村都说自己发财了，帮我把装的挑出来', 5.5],
     start2: ['host', '红包那么厚，怎么那么轻'],
     lose: ['host', '厚的全是纸，我折了八只船'],
     win: ['host', '装的都走了，这些是真钱'],
@@ -56,6 +57,7 @@ export default seatedPairScene({
     {
       id: 2,
       what: ['icon:magnet', '磁铁'],
+      says: ['host', '我的磁铁，可厉害了'],
       fake: ['coverEyes', 'scared', '按住我的金牙，它要走'],
       real: ['no', 'neutral', '吸走我一颗扣子，给我缝上'],
       caught: '牙是铁的，胃口是真好',
@@ -74,6 +76,7 @@ export default seatedPairScene({
     {
       id: 4,
       what: ['icon:poultry-leg', '鸡腿'],
+      says: ['host', '鸡腿，谁吃'],
       fake: ['push', 'bored', '我们家，只喝鸡汤上面那层'],
       real: ['give', 'happy', '给孩子，我啃脖子，脖子香'],
       caught: '没人看见，那我吃两只',
@@ -91,6 +94,7 @@ export default seatedPairScene({
     {
       id: 6,
       what: ['kettle', '热茶'],
+      says: ['host', '姑姑，喝茶'],
       fake: ['drink', 'smug', '八千一两，这是第十二泡', { icon: 'hot-beverage', size: 70 }],
       real: ['drink', 'happy', '白开水就行，饺子吃咸了', { icon: 'hot-beverage', size: 70 }],
       caught: '晾干还能再泡一年',
@@ -125,6 +129,7 @@ export default seatedPairScene({
       id: 9,
       what: ['icon:bouquet', '花束'],
       trap: '你已游戏失败，花束不能拖给女孩',
+      says: ['host', '哎，花是送奶奶的'],
       fake: ['phone', 'joy', '花给我，先拍一张'],
       real: ['phone', 'joy', '花给我，我也拍一张'],
     },

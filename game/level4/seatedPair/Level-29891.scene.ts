@@ -42,9 +42,10 @@ export default seatedPairScene({
     person('woman', { ...grey, wears: 'hoodie', color: 'teal', hair: 'ponytail' }),
     person('man', { ...grey, wears: 'hoodie', color: 'purple', hair: 'curly' }),
   ],
+  messageAt: [0, 262],
   bubbles: { talk2: { at: [170, 152], tail: 'right', voice: 'woman' } },
   lines: {
-    start: ['host', '合租屋里混进了伪人，这事很重要，帮我找出来', 3.5],
+    start: ['', '合租屋里混进了伪人，这事很重要，帮我找出来', 3.5],
     start2: ['host', '它们啥都像人，就是热爱生活'],
     lose: ['host', '伪人五点起床，开始唱歌了'],
     win: ['host', '伪人都请走了，全是真人'],
@@ -60,10 +61,10 @@ export default seatedPairScene({
       was: 'window',
       now: drawProp('window', { open: 1 }),
       tips: '双击打开窗户',
-      says: ['host', '楼上在钻墙'],
-      fake: ['clap', 'love', '这段独奏真好，他换气了'],
-      real: ['angry', 'angry', '我上去谈谈，带着锅'],
-      caught: '明早七点还有一场',
+      says: ['host', '出太阳了'],
+      fake: ['clap', 'love', '它今天又准时来了，鼓掌'],
+      real: ['coverEyes', 'sleepy', '拉上，周末没有太阳'],
+      caught: '明早五点，我请大家看它起床',
     },
     {
       id: 2,
@@ -81,6 +82,7 @@ export default seatedPairScene({
     {
       id: 3,
       what: ['cup', '没洗的杯子'],
+      says: ['host', '这杯子谁洗'],
       first: ['think', 'neutral'],
       fake: ['hug', 'joy', '都给我，谁也别跟我抢'],
       real: ['sneak', 'worried', '先泡着，泡到它自己想通'],
@@ -110,6 +112,7 @@ export default seatedPairScene({
     {
       id: 6,
       what: ['icon:mobile-phone', '推销电话'],
+      says: ['host', '推销电话，谁接'],
       fake: ['phone', 'love', '您慢慢说，我有一下午'],
       real: ['throw', 'bored', '不买，不办，我在坐飞机'],
       caught: '他先挂了，我还没聊到房子',
@@ -117,6 +120,7 @@ export default seatedPairScene({
     {
       id: 7,
       what: ['sheet', '表格'],
+      says: ['host', '物业的表格，填一下'],
       first: ['write', 'neutral'],
       fake: ['write', 'joy', '一式八份，能多给我两份吗'],
       real: ['write', 'worried', '又写错了，有没有新的'],
@@ -135,6 +139,7 @@ export default seatedPairScene({
     {
       id: 9,
       what: ['floss', '牙线'],
+      says: ['host', '牙线，谁在用'],
       fake: ['nod', 'joy', '一天三次，每颗牙都有名字'],
       real: ['think', 'shy', '买过，在抽屉里陪着跳绳'],
       caught: '左上那颗，叫小芳',
@@ -143,12 +148,14 @@ export default seatedPairScene({
       id: 10,
       what: ['quilt', '被子'],
       trap: '您的操作已失误，不能把被子给嫌疑人',
+      says: ['host', '被子一盖，谁都一样'],
       fake: ['sleep', 'asleep', '呼'],
       real: ['sleep', 'asleep', '呼，明天再说'],
     },
   ],
-  room: { place: picture(backdrop('room', 'evening')) },
+  room: { place: picture(backdrop('room')) },
   game: {
+    while_1: picture('lightBeam', { at: [-90, -30], size: [420, 660], angle: 38, opacity: 150, hidden: true }),
     after_win: figure(
       person('woman', { wears: 'hoodie', color: 'teal', hair: 'ponytail', acts: { animation: 'point' } }),
       { at: [190, -300], scale: 0.86, hidden: true },

@@ -1,4 +1,4 @@
-// The water in the girls' dormitory has run out, and since somebody has to carry it upstairs, nobody
+// Nine fridges have come for the girls' dormitory, and since somebody has to carry them upstairs, nobody
 // is strong any more. Things break in their gentle hands. Then a very large man knocks, with a jar.
 
 import { drawProp, person } from '../../../art/index.ts';
@@ -11,7 +11,7 @@ export default seatedPairScene({
   title: '找出九个装柔弱的',
   levelType: '真假',
   view: { at: [0, 25], width: 660 },
-  pick: '你扛水',
+  pick: '你来扛',
   voice: 'girl',
   them: '两个女孩',
   right: '你是怎么发现我的',
@@ -37,10 +37,10 @@ export default seatedPairScene({
     talk3: { at: [170, 152], tail: 'right', voice: 'girl' },
   },
   lines: {
-    start: ['host', '水喝完了，把女汉子挑出来扛水', 2.5],
+    start: ['host', '冰箱到楼下了，把女汉子挑出来扛', 2.5],
     start2: ['host', '昨天还掰手腕，今天都柔弱了'],
-    lose: ['host', '水桶等急了，自己滚下楼了'],
-    win: ['host', '九个人，一趟，整栋楼的水齐了'],
+    lose: ['host', '冰箱等急了，自己坐电梯走了'],
+    win: ['host', '九个人，一趟，上来九台冰箱，鼓掌'],
     win2: ['talk2', '姐，这罐头我拧不开'],
     win3: ['talk3', '拿来，你站远点'],
   },
@@ -69,6 +69,7 @@ export default seatedPairScene({
     {
       id: 1,
       what: ['cup', '水杯'],
+      says: ['host', '先喝口水'],
       fake: ['still', 'shy', '好重呀，咦，怎么成粉了'],
       real: ['drink', 'happy', '有点烫，我吹吹'],
       caught: '我就轻轻握了一下',
@@ -86,6 +87,7 @@ export default seatedPairScene({
       id: 3,
       what: ['icon:ghost', '女诡'],
       behind: 'dianshi',
+      says: ['host', '电视里那位，也下来了'],
       fake: ['hit', 'scared', '好怕呀，别过来，啪'],
       real: ['run', 'scared', '它没有脚，它追得好快'],
       caught: '它自己爬回电视里，把门锁了',
@@ -94,6 +96,7 @@ export default seatedPairScene({
       id: 4,
       what: ['icon:cockroach', '蟑螂'],
       behind: 'dong',
+      says: ['host', '妈呀，哪来的蟑螂'],
       fake: ['stomp', 'scared', '人家好怕，好怕，好怕'],
       real: ['jump', 'scared', '它会飞，它为什么会飞'],
       caught: '地砖我明天补上',
@@ -102,6 +105,7 @@ export default seatedPairScene({
       id: 5,
       what: ['compact', '粉饼'],
       behind: 'bao',
+      says: ['host', '粉饼在这，补个妆吧'],
       fake: ['pull', 'shy', '盖子好紧呀，咦，两半了'],
       real: ['wipe', 'happy', '鼻子两边，再补一点'],
       caught: '镜子那半归你',
@@ -109,6 +113,7 @@ export default seatedPairScene({
     {
       id: 6,
       what: ['rice', '午饭'],
+      says: ['host', '午饭来了，趁热'],
       first: ['eat', 'shy'],
       fake: ['eat', 'shy', '人家胃口小，再来八碗吧'],
       real: ['give', 'happy', '饱了，剩下半碗给你'],
@@ -126,6 +131,7 @@ export default seatedPairScene({
       id: 8,
       what: ['icon:dog', '大狗'],
       behind: 'chuang',
+      says: ['host', '这大狗，怎么上来的'],
       fake: ['carry', 'shy', '它走累了，我扛它上来的'],
       real: ['run', 'scared', '它冲我笑，它有好多牙'],
       caught: '它才八十斤，跟书包一样',
@@ -144,6 +150,7 @@ export default seatedPairScene({
       id: 10,
       what: ['icon:tulip', '花'],
       trap: '你已游戏失败，花不能拖给女孩',
+      says: ['host', '送花干啥，又都装上了'],
       fake: ['give', 'shy', '好香呀，人家站不稳了'],
       real: ['give', 'shy', '好香呀，人家也站不稳了'],
     },

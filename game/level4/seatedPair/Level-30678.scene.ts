@@ -6,6 +6,7 @@ import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { seatedPairScene } from './seatedPair.scene.ts';
 
+const shadow = { icon: 'draw:shade', at: 'feet', size: 150, dx: -70, dy: -6, z: 1 } as const;
 const grass = { before_7: { icon: 'draw:grass', at: 'feet', size: 150, dy: 30, z: 95 } } as const;
 /** Of a lonely hut, with its roof, behind them all. */
 const wall = drawing(
@@ -54,7 +55,7 @@ export default seatedPairScene({
   },
   lines: {
     start: ['host', '大半夜，田里站着十六个姑娘'],
-    start2: ['host', '八个是人，我得把她们拉走'],
+    pair_1: ['host', '八个是人，我得把她们拉走'],
     pair_2: ['host', '下一对，草里有蛇，慢点'],
     pair_3: ['host', '这两个，影子都挺黑'],
     pair_4: ['host', '我腿没抖，是田在抖'],
@@ -87,41 +88,53 @@ export default seatedPairScene({
     {
       id: 1,
       what: ['lighter', '打火机'],
-      fake: ['talk', 'happy', '往这点，看我牙上有菜没'],
-      real: ['no', 'shy', '吹了吧，我怕暖和'],
+      says: ['host', '点个火，诡一吹就灭'],
+      clue: '火没灭的才是人',
+      fake: ['still', 'happy', '', { icon: 'fire', size: 80 }],
+      real: ['still', 'shy', '', { icon: 'dashing-away', size: 90 }],
     },
     {
       id: 2,
       what: ['icon:cat', '猫'],
-      fake: ['hug', 'love', '咪咪，来，我这有火腿肠'],
-      real: ['haunt', 'worried', '它又冲我拱背，我俩有过节'],
+      says: ['host', '猫比我懂，看看它跟谁亲'],
+      clue: '抱着猫的才是人',
+      fake: ['hug', 'love'],
+      real: ['haunt', 'angry', '', { icon: 'pouting-cat', size: 98 }],
     },
     {
       id: 3,
       what: ['rice', '插筷子的饭'],
       behind: 'kuaizi',
-      fake: ['no', 'angry', '筷子哪能这么插，拿来我吃'],
-      real: ['happy', 'love', '你真懂我，从来没人这么摆'],
+      says: ['host', '筷子插饭上，谁看了还吃得下'],
+      clue: '吃不下的才是人',
+      fake: ['still', 'disgusted'],
+      real: ['eat', 'love'],
     },
     {
       id: 4,
       what: [drawProp('lamp', { on: 1 }), '台灯'],
       behind: 'kaiguan',
-      fake: ['dance', 'joy', '影子好长，我有两米了'],
-      real: ['still', 'shy', '别照我，我透光'],
+      says: ['host', '灯一照，数数几个影子'],
+      clue: '有影子的才是人',
+      fake: ['still', 'happy', '', shadow],
+      real: ['still', 'shy'],
     },
     {
       id: 5,
       what: [drawProp('television', { snow: 1 }), '旧电视'],
       behind: 'chuang',
-      fake: ['point', 'angry', '调三台，今晚大结局'],
-      real: ['happy', 'love', '让一让，我平时从这出来'],
+      says: ['host', '没插电，谁想往里钻'],
+      clue: '不往电视里钻的才是人',
+      fake: ['still', 'bored'],
+      real: ['crawl', 'love', '', { icon: 'draw:television', at: 'beside', size: 130, z: 95 }],
     },
     {
       id: 6,
       what: ['peachSword', '桃木剑'],
-      fake: ['think', 'neutral', '这个切西瓜快不快'],
-      real: ['scared', 'scared', '拿远点，它认得我'],
+      says: ['host', '木头的，看看谁要躲'],
+      clue: '不怕桃木剑的才是人',
+      fake: ['still', 'neutral'],
+      real: ['scared', 'scared'],
     },
     {
       id: 7,
@@ -129,17 +142,19 @@ export default seatedPairScene({
       part: 'legs',
       tips: '双击一个女孩脚下的草丛',
       says: ['host', '草里有没有脚印'],
-      fake: ['coverEyes', 'shy', '我踩的，三十七码', { icon: 'footprints', at: 'feet', size: 80, dx: 85 }],
-      real: ['float', 'smug', '我不留脚印，显得轻浮'],
+      clue: '留下脚印的才是人',
+      fake: ['still', 'shy', '', { icon: 'footprints', at: 'feet', size: 80, dx: 85 }],
+      real: ['float', 'smug'],
     },
     {
       id: 8,
       by: 'hold',
       part: 'hands',
       tips: '长按一个女孩的手',
-      says: ['host', '把手给我'],
-      fake: ['give', 'shy', '你手心全是汗，咦'],
-      real: ['give', 'happy', '握着吧，给你降降温'],
+      says: ['host', '把手给我，热的跟我走'],
+      clue: '手是热的才是人',
+      fake: ['give', 'happy', '', { icon: 'hot-springs', size: 80 }],
+      real: ['give', 'shy', '', { icon: 'ice', size: 80 }],
     },
   ],
   room: {

@@ -11,6 +11,7 @@ import type { Gesture } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import { echo } from '../../stagecraft/talk.ts';
 import { jointButton, lean, verdictButton } from '../../stagecraft/verdictButtons.ts';
 
 export type Who = 'fake' | 'real';
@@ -42,7 +43,8 @@ interface TestRow extends StepRow {
  * both answer it, the one on the left first, and the player catches one. The end tells whether all were right.
  *
  * The scene tells all. What is called "while_3" is there as long as test 3 lasts, and whoever has such an animation does it;
- * "look_3" is only seen for a moment before they answer. The line "pair_3" is said when the third pair has come in.
+ * "look_3" is only seen for a moment before they answer, and with "done_3" something changes after its verdict. The line
+ * "pair_3" is said when the third pair has come in.
  *
  * Who stands in "startNode" tells the story before the first pair comes and after the last one has gone. With the line "end"
  * "endPage" comes.
@@ -63,15 +65,12 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
   }
 
   async #begin(): Promise<void> {
-    if (this.dict.has('startNode')) {
-      this.state = 'init';
-      await this.actOut('start', 'start2');
-      this.setShown('startNode', false);
-      return this.bring();
-    }
-    this.bring();
-    await this.actOut('start');
-    if (this.round === 0 && this.verdicts.length === 0) await this.actOut('start2');
+    this.state = 'init';
+    const hasPage = this.dict.has('startNode');
+    await this.actOut('start', ...(hasPage ? ['start2'] : []));
+    this.setShown('startNode', false);
+    await this.bring();
+    if (!hasPage && this.round === 0 && this.verdicts.length === 0) await this.actOut('start2');
   }
 
   // ---- the pair ----------------------------------------------------------------------------------
@@ -109,9 +108,9 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     }
     await (this.#hands ? this.wait(SEAT_SECONDS) : this.#walk());
     for (const who of BOTH) this.somebody(who)!.active = true;
+    await this.tell(`pair_${this.verdicts.length + 1}`);
     this.state = 'waitTouch';
     this.mistakes.begins(this.moment(), true);
-    this.tell(`pair_${this.verdicts.length + 1}`);
     const isOnThem = ({ of = [] }: StepRow) => of.some(name => name.startsWith('part_'));
     const isCovered = ({ id }: StepRow) => !this.boxesFor(Number(id)).some(box => this.dict.get(box)?.live);
     if (this.#open.every(row => isOnThem(row) || isCovered(row))) this.beckon(); // nothing else is left to be seen
@@ -247,6 +246,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     const isTrap = this.isTrap(id);
     const isRight = !isTrap && (who === 'fake' || both === true);
     if (isTrap) this.tipHelper!.spoil(); // whatever it takes the place of
+    if (this.table.saves) this.act(who === 'fake' ? 'real' : 'fake', 'left');
     await this.#tellVerdict(who, isRight);
     if (both) {
       // One of two impostors is not enough, and the other one knows it.
@@ -260,7 +260,12 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
 
   protected async pickBoth(): Promise<void> {
     const id = this.#closeVote();
-    for (const who of this.inTurn) await this.#tellVerdict(who, true);
+    this.playRemoteSound(AUDIO_URL.RIGHT);
+    for (const who of BOTH) {
+      this.playRightOnce(this.somebody(who)!);
+      this.act(who, 'caught');
+    }
+    await echo(this.answer('fake', 'right'), this.named(this.places.real), this.table.lines!.right!.text);
     await this.#closeRound(id, [true, true]);
   }
 
@@ -286,13 +291,17 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
         accused.active = false;
         Object.assign(unmasked, { active: true, x: accused.x });
       }
-      const own = `${this.round}_caught`;
       const bubble = this.named(this.places[who]);
       const { y } = bubble;
       if (unmasked) bubble.y += (this.table as { readonly grows: number }).grows;
-      await this.answer(who, !isRight ? 'wrong' : this.verdicts.includes(true) && lines[own] ? own : 'right');
+      await this.answer(who, isRight ? 'right' : 'wrong');
+      const own = `${this.round}_caught`;
+      if (isRight && lines[own]) await this.answer(who, own);
       bubble.y = y;
-    } else await this.wait(SECRET_SECONDS);
+    } else {
+      accused.active = false;
+      await this.wait(SECRET_SECONDS);
+    }
     if (unmasked) unmasked.active = false;
     accused.active = false;
   }
@@ -300,6 +309,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
   async #closeRound(id: number, verdicts: readonly boolean[]): Promise<void> {
     this.#calmDown?.();
     this.#calmDown = undefined;
+    this.follow(`done_${id}`);
     for (const who of BOTH) this.somebody(who)!.active = false;
     for (const isRight of verdicts) this.#mark(isRight);
     this.completed.add(id);
@@ -313,11 +323,13 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     return this.rows.filter(({ id, trap }) => !trap && !isDone(Number(id)));
   }
 
-  /** Above them stands whom the player has caught, in the order of play. */
+  /** Above them stands whom the player has caught, in the order of play. Nobody keeps count of those who are saved. */
   #mark(isRight: boolean): void {
-    const mark = this.named('marks').children[this.verdicts.length]!;
-    mark.active = true;
-    if (this.table.lines?.right) mark.child(isRight ? 'found' : 'missed')!.active = true;
+    const mark = this.named('marks').children[this.verdicts.length];
+    if (mark) {
+      mark.active = true;
+      if (this.table.lines?.right) mark.child(isRight ? 'found' : 'missed')!.active = true;
+    }
     this.verdicts.push(isRight);
   }
 

@@ -76,8 +76,10 @@ export interface Test<B extends string = string> extends Step<B> {
   readonly whileSpeaking?: true;
   /** One of them is pushed to the other: they change places before they answer. */
   readonly swaps?: true;
-  /** The impostor's last word, where it is not always the same. */
+  /** What the impostor adds to what all of them say. */
   readonly caught?: string;
+  /** What gives him away, for the fail tip, where he doesn't say a word. */
+  readonly clue?: string;
   /** Both are impostors. If only one of them is caught, the other one says this. */
   readonly both?: string;
 }
@@ -141,7 +143,7 @@ interface LineUp<
   readonly them?: string;
   /** How long something is held by hand; a second, if not told otherwise. */
   readonly holdSeconds?: number;
-  /** Whoever is picked is saved, and the impostor is to be left alone: `fake` is the one to save. */
+  /** Whoever is picked is saved, and the other one falls back: `fake` is the one to save. */
   readonly saves?: true;
   /** What whoever is caught says, rightly or not. Without both nobody learns before the end who he was. */
   readonly right?: string;
@@ -375,7 +377,7 @@ export function seatedPairScene<
     tips ?? (what ? `${before(behind)}拖动${what[1]}给${to ? (host.called ?? '主人') : them}` : '');
   const isForHost = (thing: string) => all.some(({ id, to, takes }) => to && (takes ?? `prop_${id}`) === thing);
   const steps = all.flatMap(test => {
-    const { fake, real: _, first: __, host: ___, caught: ____, what, to, part, both, trap, ...step } = test;
+    const { fake, real: _, first: __, host: ___, caught: ____, what, to, part, both, trap, clue, ...step } = test;
     const thing = names(step.takes ?? (what && !step.by && `prop_${test.id}`) ?? undefined)[0] as string | undefined;
     const drop = thing && !step.onto;
     const tips = trap ? '' : tipOf(test);
@@ -384,7 +386,7 @@ export function seatedPairScene<
     const row = {
       ...step,
       tips,
-      errorTips: fake[2] ? `您的操作已失误，该抓的是说【${fake[2]}】的` : `您的操作已失误，正确操作为【${tips}】`,
+      errorTips: `您的操作已失误，${clue ?? `该抓的是说【${fake[2]}】的`}`,
       ...(trap && { trap }),
       ...(both && { both: true }),
       ...(what && { was: undefined, now: undefined, at: undefined, ...(!step.by && { behind: undefined }) }),
@@ -425,6 +427,7 @@ export function seatedPairScene<
   const verdicts = [
     ['caught', saves ? ['happy', 'joy'] : ['no', 'shocked']],
     ['wronged', saves ? ['haunt', 'evil'] : ['cry', 'cry']],
+    ['left', ['faint', 'shocked']],
   ] as const satisfies readonly (readonly [string, Answer])[];
   const people = cast.flatMap((who, i) => [
     [`real${i + 1}`, standing(acting(who, [...acts('real'), ...verdicts]))],
@@ -443,7 +446,7 @@ export function seatedPairScene<
 
   const choice = (label: string, hidden = true) =>
     button(label, [170, 84], { at: [0, -350], hidden }, { parts: { click: area([0, 0]), move: area([0, 0]) } });
-  const count = all.length + all.filter(({ both }) => both).length;
+  const count = saves ? 0 : all.length + all.filter(({ both }) => both).length;
   const marks = Array.from({ length: count }, (_, i) => {
     const at = i % cast.length;
     const size = Math.min(47, 490 / count - 3);
@@ -520,6 +523,7 @@ export function seatedPairScene<
       unmasked: unmasked?.length,
       grows: unmaskedY - bubbleY,
       pick,
+      saves,
     },
     game: {
       imgNode: group({

@@ -45,8 +45,7 @@ test('a forbidden thing is no progress, and whoever has lost by it is still show
     await test(player.doubleTap('old_9'));
     expect(player.sees('glint')).toBe(false);
     await test(player.drag('prop_10', 'leftNode'));
-    await player.wait(1.5);
-    expect(player.sees('glint')).toBe(true); // their sleeves
+    await player.until(() => player.sees('glint'), 'nobody points at their sleeves');
     await player.swipe('part_6_1', 'up');
     await player.tap('choose1');
     expect(await player.outcome()).toBe('offered a revive');

@@ -35,6 +35,7 @@ export default toolJobScene({
   title: '一起来造车',
   loses: { at: 1, seconds: 150 },
   levelType: '搞笑',
+  warns: true,
   view: {
     at: [0, 0],
     width: 740,

@@ -11,3 +11,8 @@ export const win: Level = async player => {
 export const lose: Level = async player => {
   for (const part of [1, 7] as const) await player.drag(`item${part}`, `area_${part}`);
 };
+
+/** Salve seals the fish in. */
+export const loseFish: Level = async player => {
+  for (const part of [1, 2, 3, 9, 4, 5, 6, 7, 8, 10, 11] as const) await player.drag(`item${part}`, `area_${part}`);
+};

@@ -3,7 +3,7 @@ import { ListInventoryLevelBase } from './ListInventoryLevelBase.ts';
 
 const RINGS = ['woodEar1', 'woodEar2', 'woodEar3', 'woodEar4'] as const;
 
-/** The cobweb comes first: whatever else goes into the ear before it stays there. */
+/** The cobweb comes first, or all else sticks to it, and salve seals in whatever swims there. */
 export default class Level26791 extends ListInventoryLevelBase<typeof scene> {
   protected override readonly onlooker = { is: 'husband', whenWrong: 'howls' } as const;
   protected override readonly partInfo = {
@@ -18,7 +18,7 @@ export default class Level26791 extends ListInventoryLevelBase<typeof scene> {
       precondition: [2],
       failJudge: [1],
     },
-    4: { looks: 'amazed', tool: 'mianqian', fadeOut: ['hide_4'], delay: 1.5, failJudge: [1] },
+    4: { looks: 'amazed', tool: 'mianqian', fadeOut: ['hide_4'], delay: 1.5, obstacle: [9], failJudge: [1] },
     5: {
       looks: 'calm',
       does: () => this.playInTurn('tiequanRoot', 1, i => this.hide(RINGS[i]!)),
@@ -34,7 +34,6 @@ export default class Level26791 extends ListInventoryLevelBase<typeof scene> {
       fadeIn: ['show_9'],
       does: () => this.#cool(),
       delay: 2.5,
-      precondition: [4],
       failJudge: [1],
     },
     10: { looks: 'giggles', tool: 'waer', works: 1.5, fadeOut: ['hide_10'], delay: 1.5, failJudge: [1] },

@@ -26,6 +26,7 @@ export default toolJobScene({
   name: '帮助修剪趾甲',
   title: '帮助修剪趾甲',
   levelType: '动脑',
+  warns: true,
   view: { at: [0, 235], width: 750 },
   bubbles: {
     talk1: { at: [-300, -90], voice: 'oldMan' },

@@ -38,6 +38,7 @@ export default toolJobScene({
   name: '帮女孩美甲',
   title: '帮女孩美甲',
   levelType: '变美',
+  warns: true,
   view: { at: [0, 20], width: 740 },
   bubbles: {
     talk1: { at: [-215, 240], voice: 'ghost' },

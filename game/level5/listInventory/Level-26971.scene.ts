@@ -109,6 +109,7 @@ export default toolJobScene({
   name: '地毯洗出原色',
   title: '帮顾客洗干净地毯',
   levelType: '动脑',
+  warns: true,
   view: { at: [0, 75], width: 750 },
   bubbles: {
     talk1: { at: [-250, 215], voice: 'woman' },

@@ -27,6 +27,7 @@ export default toolJobScene({
   name: '帮助修复耳朵',
   title: '帮助修复耳朵',
   levelType: '动脑',
+  warns: true,
   view: { at: [0, 20], width: 640 },
   bubbles: {
     talk1: { at: [-170, 235], voice: 'woman' },

@@ -25,6 +25,7 @@ export default toolJobScene({
   name: '趾甲终于剪了',
   title: '帮巨人修剪趾甲',
   levelType: '动脑',
+  warns: true,
   view: { at: [0, 235], width: 750 },
   bubbles: {
     talk1: { at: [-290, -80], voice: 'man' },

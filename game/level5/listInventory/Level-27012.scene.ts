@@ -52,6 +52,7 @@ export default toolJobScene({
   name: '路边的小可怜',
   title: '救救路边的小可怜',
   levelType: '暖心',
+  warns: true,
   loses: { at: 'end' },
   view: { at: [0, -130], width: 740 },
   bubbles: {

@@ -15,6 +15,12 @@ export const lose: Level = async player => {
   for (const part of [1, 2, 3, 4, 5, 6, 7, 15] as const) await player.drag(`item${part}`, `area_${part}`);
 };
 
+/** The bag flies off without its stones, and nobody misses it before bedtime. */
 export const loseEmptyBag: Level = async player => {
-  for (const part of [1, 10] as const) await player.drag(`item${part}`, `area_${part}`);
+  for (const part of [1, 2, 3, 4, 5, 6, 7, 10, 15] as const) await player.drag(`item${part}`, `area_${part}`);
+};
+
+/** The tent lies on a hedgehog. */
+export const loseOnHedgehog: Level = async player => {
+  for (const part of [2, 1, 3, 4, 15] as const) await player.drag(`item${part}`, `area_${part}`);
 };

@@ -8,20 +8,32 @@ const LEASH = 380;
 export default class Level27181 extends ListInventoryLevelBase<typeof scene> {
   protected override readonly compound = { of: [10, 11], makes: 12 } as const;
   protected override readonly onlooker = { is: 'father' } as const;
+  protected override readonly errorTips = '您已操作错误步骤,请重新开始游戏';
   protected override readonly partInfo = {
-    1: { tool: 'show_1', fadeOut: ['hide_1'], looks: 'greets' },
-    2: { fadeIn: ['show_2'], looks: 'lazy', precondition: [1] },
+    1: {
+      tool: 'show_1',
+      fadeOut: ['hide_1'],
+      looks: 'greets',
+      obstacle: [2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15],
+    },
+    2: { fadeIn: ['show_2'], looks: 'lazy' },
     3: { fadeOut: ['show_2'], fadeIn: ['gan1', 'gan2', 'show_3'], looks: 'amazed', precondition: [2] },
     4: { fadeOut: ['show_3'], fadeIn: ['show_4_1', 'show_4'], looks: 'proud', precondition: [3] },
-    5: { fadeIn: ['show_5'], looks: 'lazy', precondition: [4] },
+    5: { fadeIn: ['show_5'], looks: 'lazy', precondition: [4], obstacle: [6] },
     6: { fadeIn: ['show_6'], looks: 'proud', precondition: [5] },
     7: { fadeIn: ['show_7'], looks: 'hurt', precondition: [6] },
-    8: { tool: 'gouzi', fadeIn: ['show_8'], looks: 'amazed', precondition: [7] },
-    9: { fadeIn: ['show_9'], looks: 'greets', precondition: [8] },
+    8: { tool: 'gouzi', fadeIn: ['show_8'], looks: 'amazed', precondition: [7], obstacle: [9] },
+    9: { fadeIn: ['show_9'], looks: 'greets', precondition: [7] },
     // A bag without stones, or stones without a bag.
-    10: { fadeIn: ['show_10'], failJudge: [12] },
-    11: { fadeIn: ['show_11'], failJudge: [12] },
-    12: { fadeIn: ['show_12'], does: () => this.show('show_10_1'), completes: [10, 11], precondition: [4] },
+    10: { fadeIn: ['show_10'], does: () => this.show('show_10_1'), precondition: [7] },
+    11: { fadeIn: ['show_11'], does: () => this.show('show_10_1') },
+    12: {
+      fadeIn: ['show_12'],
+      does: () => this.show('show_10_1'),
+      completes: [10, 11],
+      precondition: [7],
+      obstacle: [13],
+    },
     13: { fadeIn: ['show_13'], does: () => this.show('show_10_1'), looks: 'proud' },
     14: { fadeIn: ['show_14'], looks: 'glad', precondition: [4] },
     15: { fadeIn: ['show_15'], looks: 'lazy', precondition: [4], delay: 1.8 },

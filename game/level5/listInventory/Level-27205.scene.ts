@@ -73,6 +73,8 @@ export default toolJobScene({
   name: '铁板上的汉堡',
   title: '洗干净铁板，做个汉堡',
   levelType: '动脑',
+  warns: true,
+  loses: { at: 'end' },
   view: { at: [0, 10], width: 750 },
   bubbles: {
     talk1: { at: [-195, 225], voice: 'man' },
@@ -141,10 +143,11 @@ export default toolJobScene({
       id: 31,
       takes: 'bun',
       onto: 'girl',
+      atOnce: true,
       trap: WRONG,
       says: ['talk2', '光面包呀，我妈早上给过了'],
     },
-    { id: 32, takes: 'patty', onto: 'girl', trap: WRONG, says: ['talk2', '光肉呀，油都滴我鞋上了'] },
+    { id: 32, takes: 'patty', onto: 'girl', atOnce: true, trap: WRONG, says: ['talk2', '光肉呀，油都滴我鞋上了'] },
   ],
   game: {
     street: picture(backdrop('street', 'night')),

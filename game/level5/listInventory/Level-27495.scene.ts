@@ -1,4 +1,4 @@
-// Grandfather grows gourds with children in them, and a snake comes to steal them. Seven fall off the vine and call her mum.
+// A snake wants to carry grandfather off, and he grows gourds with children in them. All seven come to save him, and call her mum.
 // Fourteen steps from a bare yard to seven children.
 
 import { dot, line, oval, rect, shape } from '../../../art/draw.ts';
@@ -56,7 +56,7 @@ const grandpa = person('oldMan', {
   wears: 'overalls',
   mood: 'happy',
   slots: { hat: { look: 'strawHat' } },
-  acts: { while_each: { motion: 'nod', mood: 'joy' }, at_win2: { motion: 'laugh', mood: 'joy' } },
+  acts: { while_each: { motion: 'nod', mood: 'joy' }, at_win3: { motion: 'laugh', mood: 'joy' } },
 });
 const snake = animal('snake', {
   mood: 'smug',
@@ -64,7 +64,7 @@ const snake = animal('snake', {
   acts: {
     animation: { motion: 'idle', mood: 'smug' },
     at_win: { motion: 'still', mood: 'shocked' },
-    at_win2: { motion: 'still', mood: 'cry' },
+    at_win3: { motion: 'still', mood: 'cry' },
   },
 });
 
@@ -83,9 +83,9 @@ export default toolJobScene({
   lines: {
     not_7: ['talk1', '架子和坑都弄好，再下种'],
     not_11: ['talk1', '先上彩色肥料，再吃丹'],
-    not_14: ['talk2', '还没熟呢，我不急'],
-    start: ['talk2', '老头，葫芦熟了叫我，我来偷'],
-    start2: ['talk1', '你先等等，我还没种呢'],
+    not_14: ['talk2', '慢慢种，我不急'],
+    start: ['talk2', '老头，不交出仙丹，我就抓你'],
+    start2: ['talk1', '你等等，我种几个葫芦娃收拾你'],
     no_1: ['talk1', '一院子落叶，先扫扫'],
     no_2: ['talk1', '地还硬着，先犁一遍'],
     no_3: ['talk1', '得先立根石柱，不然一刮风就倒'],
@@ -95,10 +95,12 @@ export default toolJobScene({
     no_9: ['talk1', '还没浇水，它不肯动'],
     no_11: ['talk1', '还是绿的，一个颜色分不清谁是谁'],
     late: ['talk2', '老头，我饿得先走了'],
-    win: ['talk3', '妈妈，饿了'],
-    win2: ['talk2', '我是来偷葫芦的，不是来带娃的'],
+    lose: ['talk2', '没娃呀，那跟我走吧，老头'],
+    win: ['talk3', '妖怪，放开我爷爷'],
+    win2: ['talk3', '咦，妈妈，饿了'],
+    win3: ['talk2', '我是来抓老头的，不是来带娃的'],
   },
-  vain: { snake: ['talk2', '别急，熟了我自己拿'], brought: ['talk1', '往地里使，别吓着蛇'] },
+  vain: { snake: ['talk2', '别急，你种完我再抓'], brought: ['talk1', '往地里使，别吓着蛇'] },
   tools: {
     broom: ['icon:broom', '扫把'],
     plough: ['rake', '犁'],
@@ -213,7 +215,14 @@ export default toolJobScene({
       tips: '使用加湿器',
       says: ['talk2', '这待遇，我也想长藤上'],
     },
-    { id: 14, takes: 'nanny', onto: 'field', unless: [12, 13], tips: '使用蛇精', says: ['talk2', '熟了，都归我了'] },
+    {
+      id: 14,
+      takes: 'nanny',
+      onto: 'field',
+      unless: [12, 13],
+      tips: '使用蛇精',
+      says: ['talk2', '种完了吧，老头，跟我走'],
+    },
   ],
   game: {
     yard: picture(backdrop('village')),

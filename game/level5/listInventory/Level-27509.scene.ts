@@ -1,5 +1,5 @@
 // He builds the fastest computer in the street. The cat has waited for something so warm.
-// What lies under something else goes in before it.
+// She has heard the last one from three streets away.
 
 import { dot, line, rect } from '../../../art/draw.ts';
 import { animal, drawing, person } from '../../../art/index.ts';
@@ -57,12 +57,14 @@ const man = person('man', {
     while_each: { motion: 'nod', mood: 'joy' },
     at_win: { motion: 'happy', mood: 'joy' },
     at_win2: { motion: 'still', mood: 'shocked' },
+    at_lose: { motion: 'still', mood: 'dizzy' },
   },
 });
 const cat = animal('cat', {
   mood: 'bored',
   acts: { animation: { motion: 'idle', mood: 'bored' }, while_each: { motion: 'lookAround', mood: 'love' } },
 });
+const wife = person('woman', { hair: 'bob', wears: 'cardigan', mood: 'worried' });
 const sleeper = animal('cat', {
   mood: 'joy',
   acts: { animation: { motion: 'still', mood: 'love' }, at_win3: { motion: 'still', mood: 'asleep' } },
@@ -78,22 +80,29 @@ export default toolJobScene({
   bubbles: {
     talk1: { at: [-265, 95], voice: 'man' },
     talk2: { at: [285, -70], tail: 'right', voice: 'boy' },
+    her: { at: [270, 90], tail: 'right', voice: 'woman' },
     talk3: { at: [60, 290], voice: 'boy', mood: 'happy' },
   },
   lines: {
-    not_10: ['talk1', '显卡太大，插了别的够不着'],
-    not_17: ['talk1', '里面没装齐，盖上会炸'],
     start: ['talk1', '攒了三年，今天装一台最猛的'],
-    start2: ['talk2', '猛不猛无所谓，热不热'],
+    start2: ['her', '上回装的那台，邻居以为过年'],
+    start3: ['talk1', '这回先装底下的，再装上面的'],
+    start4: ['her', '我去我妈家等，离三条街'],
     no_1: ['talk1', '主板没放，零件没地方站'],
-    no_2: ['talk1', '盖子还扣着，往上掀开'],
+    no_2: ['talk1', '水冷底下的盖子还扣着'],
     no_3: ['talk1', '脑子还没装呢'],
-    no_4: ['talk1', '硅脂没涂，它会烧糊'],
-    no_7: ['talk1', '保护壳还锁着，先拧下来'],
-    no_8: ['talk1', '固态还没插，壳子先别盖'],
-    no_13: ['talk1', '没电，插给谁看'],
+    no_4: ['talk1', '硅脂没涂，糊味出来了'],
+    no_6: ['talk1', '没内存，它啥也记不住'],
+    no_7: ['talk1', '保护壳还锁着，没拧下来'],
+    no_8: ['talk1', '固态还没插，壳子先盖上了'],
+    no_9: ['talk1', '卡槽的壳子还在桌上'],
+    no_10: ['talk1', '显卡呢，三年都攒它了'],
+    no_13: ['talk1', '没插线，插座在看我'],
+    no_14: ['talk1', '显卡没插电，黑屏真清楚'],
+    no_15: ['talk1', '没装风冷，冒烟了'],
+    no_16: ['talk1', '硬盘没装，白学习了'],
     late: ['talk2', '装好叫我，我先去别家暖和'],
-
+    lose: ['talk2', '砰一声，这下暖和了'],
     win: ['talk1', '亮了，静音，满帧，上号'],
     win2: ['talk1', '哎，你坐哪儿呢'],
     win3: ['talk3', '再加张显卡，屁股还有点凉'],
@@ -107,7 +116,6 @@ export default toolJobScene({
     memory: [sticks, '内存条'],
     screwdriver: ['icon:screwdriver', '螺丝刀'],
     drive: [drive, 'm.2硬盘'],
-    guard: [slat, '卡槽保护壳'],
     graphics: ['graphicsCard', '显卡'],
     cables: [cable, '线组'],
     power: [power, '电源'],
@@ -126,6 +134,8 @@ export default toolJobScene({
   },
   places: { case: '机箱' },
   mixes: { modular: ['cables', 'power'] },
+  last: 17,
+  things: { guard: { what: slat, at: [-130, -320], size: 110, behind: 7 } },
   steps: [
     { id: 1, takes: 'board', onto: 'case', tips: '使用主板', says: ['talk1', '地基打好，小房子要开工了'] },
     { id: 2, of: 'flapBox', by: 'up', after: 1, tips: '上滑打开cpu盖子', says: ['talk1', '掀开了，屏住呼吸'] },
@@ -139,7 +149,7 @@ export default toolJobScene({
       tips: '使用硅脂',
       says: ['talk2', '闻着像猫条，不是'],
     },
-    { id: 5, takes: 'cooler', onto: 'case', after: 4, tips: '使用水冷', says: ['talk2', '冷的，那我不来了'] },
+    { id: 5, takes: 'cooler', onto: 'case', ends: [2, 4], tips: '使用水冷', says: ['talk2', '冷的，那我不来了'] },
     {
       id: 6,
       takes: 'memory',
@@ -170,17 +180,28 @@ export default toolJobScene({
       id: 9,
       takes: 'guard',
       onto: 'case',
-      after: 8,
+      after: 7,
+      ends: 8,
       tips: '使用卡槽保护壳',
+      errorTips: '您已操作失误，请重新开始游戏！（使用卡槽保护壳之前需要使用m.2硬盘）',
       says: ['talk1', '盖回去，少颗螺丝，猫呢'],
     },
     {
       id: 10,
       takes: 'graphics',
       onto: 'case',
-      after: [5, 6, 9],
+      after: 1,
       tips: '使用显卡',
       says: ['talk2', '这块好，最烫的就是它'],
+    },
+    {
+      id: 12,
+      extra: true,
+      takes: 'power',
+      onto: 'case',
+      after: 1,
+      ends: 13,
+      says: ['talk1', '电源坐稳了，线组在外面看着'],
     },
     {
       id: 13,
@@ -200,11 +221,12 @@ export default toolJobScene({
     },
     { id: 15, takes: 'fan', onto: 'case', after: 1, tips: '使用风冷', says: ['talk1', '风往上吹，刚好吹我刘海'] },
     { id: 16, takes: 'disk', onto: 'case', after: 1, tips: '使用硬盘', says: ['talk1', '学习资料放这儿，真的是学习'] },
-    { id: 17, takes: 'lid', onto: 'case', unless: [14, 15, 16], tips: '使用盖板', says: ['talk1', '合体，按开机'] },
+    { id: 17, takes: 'lid', onto: 'case', tips: '使用盖板', says: ['talk1', '合体，按开机'] },
   ],
   game: {
     room: picture(backdrop('bedroom', 'night')),
     man: figure(man, { at: [-265, -345], scale: 0.92 }),
+    wife: figure(wife, { at: [270, -345], scale: 0.9 }),
     before_win2: group({ cat: figure(cat, { at: [285, -345], scale: 0.62 }) }),
     box: picture(box, { at: CASE }),
     innards: group(
@@ -222,6 +244,7 @@ export default toolJobScene({
         after_5: picture(pump, { at: [-32, 90], hidden }),
         after_6: picture(sticks, { at: [60, 86], hidden }),
         after_10: picture(card, { at: [-10, -40], hidden }),
+        after_12: picture(power, { at: [-60, -150], hidden }),
         after_13: picture(power, { at: [-60, -150], hidden }),
         after_14: picture(cable, { at: [60, -90], hidden }),
         after_15: picture(fanArt, { at: [112, 150], hidden, has: [spins] }),
@@ -240,7 +263,9 @@ export default toolJobScene({
     ),
     after_1b: group({ flapBox: picture(flap, { at: [8, -30], size: 90 }, { click: area([0, 0]) }) }, { hidden }),
     after_10b: group({ plugBox: picture(cable, { at: [150, -200], size: 90 }, { click: area([0, 0]) }) }, { hidden }),
+    after_lose: picture('smoke', { at: [40, 60], size: 420, hidden }),
     after_win2: figure(sleeper, { at: [40, 90], scale: 0.72, hidden }),
     case: area([340, 440], { at: CASE }),
   },
+  goes: { start4: { wife: [620, -345] } },
 });

@@ -1,16 +1,12 @@
-import type { Play } from '../../../player/player.ts';
-import type scene from './Level-27826.scene.ts';
+import { job } from './toolJob.play.ts';
 
-type Level = Play<typeof scene>;
+const on = (...tools: readonly string[]) => tools.map(tool => `${tool} phone`);
+const PARTS = on('board', 'camera', 'speaker', 'battery');
+const REST = [...on('display', 'cover'), 'card tray', 'ready phone'];
 
-export const win: Level = async player => {
-  for (const tool of ['alcohol', 'cotton', 'screwdriver', 'blower', 'crowbar', 'tweezers', 'pump'] as const)
-    await player.drag(tool, 'phone');
-  for (const tool of ['brush', 'solder', 'battery', 'glue'] as const) await player.drag(tool, 'phone');
-  await player.drag('card', 'tray');
-  await player.drag('ready', 'phone');
-};
+export const win = job(...on('alcohol', 'cotton', 'screwdriver', 'blower', 'crowbar'), ...PARTS, ...REST);
 
-export const lose: Level = async player => {
-  await player.drag('tray', 'phone');
-};
+export const lose = job('tray phone');
+
+/** Whoever begins with the crowbar has two screws too few, and hears of it when the phone is switched on. */
+export const loseInTheEnd = job('crowbar phone', ...PARTS, ...REST);

@@ -52,6 +52,7 @@ export default toolJobScene({
   name: '野人变绅士',
   title: '把野人变成绅士',
   levelType: '变美',
+  warns: true,
   view: { at: [125, 165], width: 560 },
   bubbles: {
     talk1: { at: [-255, 15], voice: 'girl' },
@@ -126,7 +127,8 @@ export default toolJobScene({
     { id: 15, takes: 'clay', onto: 'wild', works: 'rub', unless: 3, says: ['talk3', '三七分，谢谢，三在左边'] },
     { id: 16, takes: 'suit', onto: 'wild', says: ['talk3', '尺寸正好，像我自己的'] },
     { id: 8, extra: true, takes: 'balm', onto: 'wild', works: 'dab', after: 7, says: ['talk2', '草莓味的，再来一口'] },
-    { id: 9, extra: true, takes: 'trimmer', onto: 'wild', works: 'dab', unless: 7, says: ['talk3', '阿嚏，失礼了'] },
+    { id: 9, extra: true, takes: 'trimmer', onto: 'wild', works: 'dab', after: 7, says: ['talk3', '阿嚏，失礼了'] },
+    { id: 19, extra: true, takes: 'trimmer', onto: 'wild', works: 'dab', unless: 7 },
   ],
   game: {
     forest: picture(backdrop('forest')),

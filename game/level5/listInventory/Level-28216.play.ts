@@ -22,12 +22,14 @@ const knead: Level = async player => {
 
 export const win: Level = async player => {
   await knead(player);
-  for (const some of ['plate', 'beans', 'walnut', 'raisins', 'chestnut', 'peanut', 'rice', 'hand', 'stamp'] as const)
+  for (const some of ['plate', 'beans', 'walnut', 'raisins', 'chestnut', 'peanut', 'coconut'] as const)
     await player.drag(some, 'board');
-  for (const some of ['steamer', 'cherry', 'fan', 'ribbon'] as const) await player.drag(some, 'board');
+  for (const some of ['rice', 'hand'] as const) await player.drag(some, 'board');
+  await player.drag('fullPlate', 'fullBasin');
+  for (const some of ['steamer', 'cherry', 'ribbon'] as const) await player.drag(some, 'board');
 };
 
-/** Raw dough is wrapped as a present. */
+/** A plate is wrapped as a present. */
 export const lose: Level = async player => {
   await knead(player);
   await player.drag('ribbon', 'board');

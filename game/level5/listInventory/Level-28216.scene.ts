@@ -2,7 +2,7 @@
 
 import { dot, line, oval, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
+import { area, backdrop, collage, component, figure, group, picture, portrait } from '../../../workshop/kit/index.ts';
 import { toolJobScene } from './toolJob.scene.ts';
 
 const hidden = true;
@@ -31,6 +31,10 @@ const bits = drawing(
   () => ({ x: -130, y: -146, width: 262, height: 146 }),
 );
 
+const filling = drawing(() => dot(0, 0, 50, '#7a2f2a') + dot(-14, 14, 14, '#a8524a') + dot(20, -12, 9, '#e8c98a'));
+const FULL_BASIN = collage(['basin', 0, -30, 160], [dough, 0, 30, 120]);
+const FULL_PLATE = collage(['plate', 0, -30, 150], [filling, 0, 10, 84]);
+
 const baker = person('girl', {
   hair: 'bun',
   wears: 'chef',
@@ -49,6 +53,7 @@ export default toolJobScene({
   name: '手工点心铺',
   title: '照奶奶的方子做点心',
   levelType: '搞笑',
+  warns: true,
   view: {
     at: [0, -120],
     width: 740,
@@ -66,18 +71,22 @@ export default toolJobScene({
     not_7: ['talk1', '料没齐，打空气呀'],
     not_11: ['talk1', '它还没睡醒，别动刀'],
     not_19: ['talk1', '馅料没放齐，先别裹粉'],
-    not_24: ['talk1', '还烫着，先别打包'],
+    not_23: ['talk1', '还没蒸呢，樱桃等等'],
     start: ['talk1', '奶奶，方子上全写着适量'],
     start2: ['talk2', '对，适量，多了少了都不行'],
     no_1: ['talk1', '先拿个盆，不然倒桌上了'],
     no_7: ['talk1', '还没打匀，面粉先等等'],
     no_8: ['talk1', '没有面粉，醒啥呀，醒我吗'],
     no_12: ['talk1', '点心得有个盘子躺'],
-    no_20: ['talk1', '还没揉圆，先别进笼'],
+    no_18: ['talk1', '椰丝还没放呢'],
+    no_20: ['talk1', '馅还没揉圆呢'],
     no_9: ['talk1', '面粉和蛋还没见过面，搅搅'],
+    no_13: ['talk1', '红豆都没放，包空气呀'],
     no_19: ['talk1', '没裹粉，揉一下粘一手'],
-    no_21: ['talk1', '还没盖章，谁知道是咱家的'],
-    no_22: ['talk1', '还是生的，先上笼'],
+    no_21: ['talk1', '面在盆里，馅在盘里，还没见面'],
+    no_22: ['talk1', '还是生的，没上笼'],
+    no_23: ['talk2', '樱桃呢，就一颗你也忘'],
+    lose: ['talk2', '适量的记性，随你爷爷'],
     win: ['talk1', '奶奶，适量到底是多少'],
     win2: ['talk2', '就是一小勺呀，你门怎么关不上了'],
   },
@@ -110,12 +119,16 @@ export default toolJobScene({
     cherry: ['icon:cherries', '樱桃'],
     rice: [drawProp('sack', { show: 'cooked-rice' }), '糯米粉'],
     hand: ['icon:raised-hand', '手'],
-    stamp: ['stampSeal', '印章'],
     steamer: ['steamer', '蒸笼'],
-    fan: ['icon:folding-hand-fan', '扇子'],
+    coconut: ['icon:coconut', '椰丝'],
     ribbon: ['icon:ribbon', '丝带'],
   },
   places: { board: '案板' },
+  last: 24,
+  things: {
+    fullBasin: { what: FULL_BASIN, at: [-80, -190], size: 150, behind: 11 },
+    fullPlate: { what: FULL_PLATE, at: [215, -200], size: 140, behind: 20 },
+  },
   steps: [
     { id: 1, takes: 'basin', onto: 'board', says: ['talk1', '适量的盆，那就最大的'] },
     { id: 2, takes: 'egg', onto: 'board', works: 'hit', after: 1, says: ['talk1', '鸡蛋适量，冰箱空了'] },
@@ -141,7 +154,7 @@ export default toolJobScene({
     { id: 8, takes: 'flour', onto: 'board', works: 'pour', after: 7, says: ['talk1', '面粉适量，我看不见你了'] },
     { id: 9, takes: 'spoon', onto: 'board', works: 'rub', after: 8, says: ['talk1', '勺子站住了，拔不出来'] },
     { id: 10, takes: 'film', onto: 'board', after: 9, says: ['talk2', '让它睡会儿，适量'] },
-    { id: 11, takes: 'knife', onto: 'board', works: 'hit', after: 10, says: ['talk1', '切一刀，它长回来了'] },
+    { id: 11, takes: 'knife', onto: 'board', works: 'hit', after: 10, says: ['talk1', '切一刀，它长回来了，先放边上'] },
     { id: 12, takes: 'plate', onto: 'board', chapter: 2, says: ['talk1', '盘子在下面，应该还在'] },
     {
       id: 13,
@@ -186,7 +199,7 @@ export default toolJobScene({
       onto: 'board',
       works: 'pour',
       chapter: 2,
-      after: [13, 14, 15, 16, 17],
+      after: [13, 14, 15, 16, 17, 18],
       says: ['talk1', '不粘手了，开始粘人了'],
     },
     {
@@ -196,9 +209,18 @@ export default toolJobScene({
       works: 'rub',
       chapter: 2,
       after: 19,
-      says: ['talk1', '揉圆了，它舒服得直哼哼'],
+      says: ['talk1', '馅揉圆了，跟面放一块儿吧'],
     },
-    { id: 21, takes: 'stamp', onto: 'board', works: 'dab', chapter: 2, after: 20, says: ['talk1', '盖个章，手工的'] },
+    {
+      id: 21,
+      takes: ['fullPlate', 'fullBasin'],
+      onto: ['fullBasin', 'fullPlate'],
+      chapter: 2,
+      after: 20,
+      ends: ['fullBasin', 'fullPlate'],
+      tips: '拖动盘子到面盆',
+      says: ['talk1', '面把馅吃了，还舔了舔嘴'],
+    },
     {
       id: 22,
       takes: 'steamer',
@@ -211,26 +233,40 @@ export default toolJobScene({
     { id: 23, takes: 'cherry', onto: 'board', chapter: 2, after: 22, says: ['talk2', '樱桃就一颗，这个我说死了'] },
     {
       id: 18,
-      takes: 'fan',
+      takes: 'coconut',
       onto: 'board',
       works: 'shake',
       chapter: 2,
-      after: 22,
-      says: ['talk1', '扇凉点，它打了个嗝'],
+      after: 12,
+      says: ['talk1', '椰丝适量，下雪了'],
     },
-    { id: 24, takes: 'ribbon', onto: 'board', chapter: 2, unless: [18, 23], says: ['talk1', '打包，绳子不够长'] },
+    { id: 24, takes: 'ribbon', onto: 'board', chapter: 2, says: ['talk1', '打包，绳子不够长'] },
   ],
   game: {
     shop: picture(backdrop('kitchen')),
     baker: figure(baker, { at: [-235, -345], scale: 0.86 }),
     table: picture('table', { stands: [70, -352], size: [420, 90] }),
-    after_1: picture('basin', { stands: [70, -268], size: 230, hidden }),
+    from1to11: picture('basin', { stands: [70, -268], size: 230, hidden }),
+    from12to20: picture('plate', { stands: [125, -268], size: 260, hidden }),
+    before_20: group(
+      {
+        after_13: picture('icon:beans', { at: [-80, 0], size: 66, hidden }),
+        after_14: picture('walnut', { at: [-30, 16], size: 60, hidden }),
+        after_15: picture('icon:grapes', { at: [22, 14], size: 66, hidden }),
+        after_16: picture('icon:chestnut', { at: [76, 4], size: 60, hidden }),
+        after_17: picture('icon:peanuts', { at: [-50, -22], size: 60, hidden }),
+        after_18: picture('icon:coconut', { at: [36, -24], size: 60, hidden }),
+        after_19: picture('puff', { at: [0, 10], size: 200, hidden }),
+      },
+      { at: [125, -215] },
+    ),
     doughRoot: group(
       {
         lump: group(
           {
-            after_2: picture(dough, { stands: [0, 0], hidden, has: [breathes] }),
-            after_13: picture(bits, { stands: [0, 0], hidden }),
+            from2to11: picture(dough, { stands: [0, 0], hidden, has: [breathes] }),
+            after_21: picture(dough, { stands: [0, 0], hidden, has: [breathes] }),
+            after_21b: picture(bits, { stands: [0, 0], hidden }),
             after_22: picture('steamer', { stands: [0, -128 + 256], size: 110, hidden }),
             after_23: picture('icon:cherries', { at: [6, 176], size: 50, hidden }),
             after_24: picture('icon:ribbon', { at: [-62, 84], size: 84, hidden }),

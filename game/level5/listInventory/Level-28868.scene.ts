@@ -64,6 +64,7 @@ export default toolJobScene({
   name: '蛀牙里有虫',
   title: '把蛀牙修好',
   levelType: '动脑',
+  warns: true,
   view: { at: [0, -15], width: 740 },
   bubbles: {
     talk1: { at: [-250, 55], voice: 'boy' },

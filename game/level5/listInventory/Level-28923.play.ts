@@ -6,11 +6,11 @@ const LAST = on('ladle', 'lid', 'vinegar', 'plate');
 
 export const win = job(...FIRE, 'onion meat', 'skins filling', ...on('dumplings'), ...LAST);
 
-/** The filling goes into the water without its skins. */
-export const lose = job(...FIRE, 'meat onion', 'filling stove');
+/** The filling goes into the water without its skins, and the plate tells. */
+export const lose = job(...FIRE, 'meat onion', ...on('filling', 'lid', 'plate'));
 
 /** The lid is on, and nothing more goes in. */
-export const loseByTheLid = job(...on('shovel', 'bricks', 'pot', 'lid'));
+export const loseByTheLid = job(...on('shovel', 'bricks', 'pot', 'lid', 'plate'));
 
 /** The plate comes when the pot is still empty. */
 export const loseTooEarly = job(...on('shovel', 'plate'));

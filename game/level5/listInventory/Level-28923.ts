@@ -1,7 +1,17 @@
+import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type scene from './Level-28923.scene.ts';
 import { ToolJobLevelBase } from './ToolJobLevelBase.ts';
 
+/** They lie elsewhere each time. */
+const MIXED = ['water', 'salt', 'shovel', 'ladle', 'lid', 'wood', 'match', 'vinegar', 'plate'] as const;
+
 export default class Level28923 extends ToolJobLevelBase<typeof scene> {
+  protected override initNode(): void {
+    const places = fisherYatesShuffle(MIXED.map(tool => this.at(tool).position));
+    for (const [i, tool] of MIXED.entries()) this.at(tool).position = places[i]!;
+    super.initNode();
+  }
+
   /** Once there is a filling, nobody is told how to make it. */
   override func_getTips(): string {
     const text = super.func_getTips();

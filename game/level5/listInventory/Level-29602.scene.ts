@@ -59,6 +59,7 @@ export default toolJobScene({
   name: '帮女孩做披萨',
   title: '帮女孩做披萨',
   levelType: '动脑',
+  warns: true,
   view: { at: [0, -130], width: 740 },
   bubbles: {
     talk1: { at: [-235, 40], voice: 'girl' },

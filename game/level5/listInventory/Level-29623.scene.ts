@@ -70,6 +70,7 @@ export default toolJobScene({
   name: '荒野一锅热汤',
   title: '煮锅热汤，暖到25°',
   levelType: '暖心',
+  warns: true,
   loses: { at: 'end' },
   view: { at: [0, -130], width: 740 },
   bubbles: {

@@ -63,6 +63,7 @@ export default toolJobScene({
   title: '把温度上升到25°',
   loses: { at: 'end' },
   levelType: '暖心',
+  warns: true,
   view: { at: [0, -130], width: 740 },
   bubbles: {
     talk1: { at: [-60, 60], voice: 'girl' },
@@ -166,8 +167,9 @@ export default toolJobScene({
     window: area([230, 220], { at: [-60, 215] }),
     gauge: group(
       {
-        plate: picture(drawing(() => rect(-84, -40, 168, 80, '#fff6e3', 20) + rect(-84, 26, 168, 14, '#f3d9b1', 7))),
-        degrees: words('', { letters: 50, color: '#3f7fd6' }, { at: [0, 6] }),
+        plate: picture(drawing(() => rect(-84, -40, 168, 116, '#fff6e3', 20) + rect(-84, 62, 168, 14, '#f3d9b1', 7))),
+        caption: words('当前温度:', { letters: 28, color: '#4a3558' }, { at: [0, 30] }),
+        degrees: words('', { letters: 50, color: '#3f7fd6' }, { at: [0, -12] }),
       },
       { at: [-268, 190] },
     ),

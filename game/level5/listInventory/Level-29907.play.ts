@@ -7,5 +7,5 @@ const FRIED = on('butter', 'batter', 'egg', 'roller', 'sauce', 'greens', 'sausag
 
 export const win = job(...CLEAN, ...SCRUBBED, ...FRIED, 'dish sister');
 
-/** The car has drunk the cleaner. */
-export const lose = job('shovel hood', 'cleaner hood');
+/** The car has drunk the cleaner, and nothing else cleans it. */
+export const lose = job('shovel hood', 'cleaner hood', 'tap switchBox', ...SCRUBBED, ...FRIED, 'dish sister');

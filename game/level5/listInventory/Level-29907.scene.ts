@@ -70,6 +70,8 @@ export default toolJobScene({
   name: '铁板煎蛋香',
   title: '在车盖上煎个蛋饼',
   levelType: '搞笑',
+  warns: true,
+  loses: { at: 'end' },
   view: { at: [0, -20], width: 750 },
   bubbles: {
     talk1: { at: [-270, 140], voice: 'girl' },

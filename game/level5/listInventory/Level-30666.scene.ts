@@ -39,6 +39,7 @@ export default toolJobScene({
   name: '美甲又翻车了',
   title: '帮女友做美甲',
   levelType: '变美',
+  warns: true,
   view: { at: [90, 50], width: 570 },
   bubbles: {
     talk1: { at: [-225, 90], voice: 'girl' },
@@ -149,5 +150,6 @@ export default toolJobScene({
     before_1: picture('stain', { at: [150, -120], size: 230, opacity: 200 }),
     hand: area([420, 540], { at: [125, -90] }),
     painter: figure(painter, { at: [315, -352], scale: 0.5 }),
+    after_lose: picture(drawProp('scratches', { color: 'white' }), { at: [312, -190], size: 130, hidden }),
   },
 });

@@ -79,6 +79,7 @@ export default toolJobScene({
   name: '地毯又脏了',
   title: '帮爷爷把地毯洗白',
   levelType: '搞笑',
+  warns: true,
   view: { at: [0, -75], width: 750 },
   bubbles: {
     talk1: { at: [-270, 120], voice: 'oldMan' },

@@ -9,5 +9,10 @@ export const win: Level = async player => {
 
 /** The pliers come before the syringe. */
 export const lose: Level = async player => {
-  for (const part of [1, 4] as const) await player.drag(`item${part}`, `area_${part}`);
+  for (const part of [1, 2, 4] as const) await player.drag(`item${part}`, `area_${part}`);
+};
+
+/** Cotton shuts the worm in. */
+export const loseWorm: Level = async player => {
+  for (const part of [1, 2, 3, 4, 11, 5, 7, 8, 9, 12] as const) await player.drag(`item${part}`, `area_${part}`);
 };

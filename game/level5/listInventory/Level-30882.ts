@@ -10,7 +10,7 @@ export default class Level30882 extends ListInventoryLevelBase<typeof scene> {
   protected override readonly partInfo = {
     1: { looks: 'glad', tool: 'gouzi', works: 1, fadeOut: ['hide_1'], delay: 1 },
     2: { looks: 'hurt', tool: 'damoji', works: 1.5, fadeOut: ['hide_2'], precondition: [1], delay: 1.5 },
-    3: { looks: 'hurt', tool: 'zhentong' },
+    3: { looks: 'hurt', tool: 'zhentong', precondition: [2] },
     4: {
       looks: 'calm',
       tool: 'qianzi',
@@ -24,11 +24,20 @@ export default class Level30882 extends ListInventoryLevelBase<typeof scene> {
       tool: 'niezi',
       does: () => this.hide('hide_5'),
       precondition: [4],
+      obstacle: [11],
       failJudge: [3],
       delay: 1.5,
     },
-    6: { looks: 'glad', tool: 'jieyaji', works: 2, fadeOut: ['hide_6'], precondition: [5], delay: 2 },
-    7: { looks: 'calm', tool: 'shoushudao', fadeIn: ['show_7'], failJudge: [3] },
+    6: {
+      looks: 'glad',
+      tool: 'jieyaji',
+      works: 2,
+      fadeOut: ['hide_6'],
+      precondition: [5],
+      obstacle: [11],
+      delay: 2,
+    },
+    7: { looks: 'calm', tool: 'shoushudao', fadeIn: ['show_7'], obstacle: [9], failJudge: [3] },
     8: {
       looks: 'calm',
       tool: 'shou',
@@ -39,7 +48,7 @@ export default class Level30882 extends ListInventoryLevelBase<typeof scene> {
     },
     9: { looks: 'glad', tool: 'fengzhen', works: 2, fadeOut: ['show_8'], fadeIn: ['show_9'], failJudge: [7], delay: 2 },
     10: { looks: 'glad', tool: 'penhu', precondition: [6], delay: 0.8 },
-    11: { looks: 'calm', tool: 'mianhua', fadeIn: ['show_11'], precondition: [6], delay: 1 },
+    11: { looks: 'calm', tool: 'mianhua', fadeIn: ['show_11'], precondition: [4], delay: 1 },
     12: { looks: 'glad', tool: 'shuazi', fadeOut: ['show_9', 'hide_12'], precondition: [11], delay: 2 },
   } as const;
 

@@ -7,16 +7,23 @@ export const win: Level = async player => {
   for (const tool of ['hammer', 'scraper'] as const) await player.drag(tool, 'shoe');
   await player.tap('laces');
   await player.tap('laces');
-  await player.swipe('insoleBox', 'up');
+  await player.swipe('insoleBox', 'down');
   for (const tool of ['gun', 'cleaner', 'brush', 'gun', 'dryer'] as const) await player.drag(tool, 'shoe');
   for (const tool of ['gun', 'cleaner', 'brush', 'gun', 'dryer'] as const) await player.drag(tool, 'rack');
   await player.drag('cleanInsole', 'shoe');
   await player.drag('cleanLace', 'shoe');
 };
 
-/** The dryer bakes the insole. */
+/** The dryer bakes the insole, and then it comes out. */
 export const lose: Level = async player => {
-  await player.drag('dryer', 'shoe');
+  for (const tool of ['hammer', 'scraper', 'gun', 'cleaner', 'brush', 'gun', 'dryer'] as const)
+    await player.drag(tool, 'shoe');
   await player.revive();
-  await win(player);
+  await player.tap('laces');
+  await player.tap('laces');
+  await player.swipe('insoleBox', 'down');
+  await player.drag('dryer', 'shoe');
+  for (const tool of ['gun', 'cleaner', 'brush', 'gun', 'dryer'] as const) await player.drag(tool, 'rack');
+  await player.drag('cleanLace', 'shoe');
+  await player.drag('cleanInsole', 'shoe');
 };

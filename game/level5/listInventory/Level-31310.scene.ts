@@ -100,6 +100,9 @@ export default toolJobScene({
   title: '把风扇拆开洗干净',
   loses: { at: 15, back: 'mistake' },
   levelType: '搞笑',
+  data: { poured: 'water' },
+  warns: true,
+  counts: '剩余错误次数:',
   view: { at: [0, 40], width: 750 },
   bubbles: {
     talk1: { at: [-255, 150], voice: 'man' },
@@ -138,8 +141,8 @@ export default toolJobScene({
     win2: ['talk2', '爸，外面零下八度'],
   },
   vain: {
-    dry: ['talk1', '干布擦不动，先沾点水'],
-    water: ['talk1', '别泼，布沾一沾就行'],
+    dry: ['talk1', '干布擦不动，拿清水浇一浇'],
+    water: ['talk1', '别乱泼，往干布上倒'],
 
     else: ['talk1', '别急，太阳还没下山'],
     brought: ['talk1', '这个等会儿，反正夏天还长'],

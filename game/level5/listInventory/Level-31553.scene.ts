@@ -147,6 +147,7 @@ export default toolJobScene({
   name: '冰箱翻出老古董',
   title: '清空冰箱再擦干净',
   levelType: '搞笑',
+  warns: true,
   view: { at: [0, 20], width: 750 },
   bubbles: {
     talk1: { at: [-290, -20], voice: 'woman' },

@@ -138,6 +138,8 @@ export default toolJobScene({
   title: '做一杯珍珠奶茶',
   loses: { at: 15, back: 'mistake' },
   levelType: '搞笑',
+  warns: true,
+  counts: '剩余错误次数:',
   view: { at: [0, -120], width: 740 },
   bubbles: {
     talk1: { at: [-275, 10], voice: 'oldWoman' },

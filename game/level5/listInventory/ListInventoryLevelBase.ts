@@ -13,6 +13,8 @@ import { isOn } from '../../stagecraft/shapes.ts';
 export interface ListPart<Name extends string = string> {
   /** The item flies home unless all of these are done. */
   readonly precondition?: readonly number[];
+  /** … and as soon as one of these is done: it came too late. */
+  readonly obstacle?: readonly number[];
   /** The part is done, and the level lost, unless all of these are done; the part itself counts. */
   readonly failJudge?: readonly number[];
   /** The tool at work: it plays once, or for so many seconds, and goes. */
@@ -53,7 +55,7 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
   protected readonly compound: { readonly of: readonly [number, number]; readonly makes: number } | undefined;
   /** Whose face tells what he thinks of it, and how he takes a part that comes too early. */
   protected readonly onlooker: { readonly is: NodeName<S>; readonly whenWrong?: string } | undefined;
-  /** The head of the tip after a mistake, for levels that tell which one it was. */
+  /** The tip after a mistake. With "：" at its end it tells which one it was. */
   protected readonly errorTips: string | undefined;
   protected override readonly loses: Losing = { at: 1 };
   protected readonly completed = new Set<number>();
@@ -114,14 +116,14 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
     return this.touchList.find(row => row.id === id)!;
   }
 
-  /** An item let go over the scene. True when it is used up; the line "not_4" tells why part 4 has to wait. */
+  /** An item let go over the scene. True when it is used up; "not_4" tells why part 4 has to wait, and "over_4" that it is too late. */
   protected checkIsCanSet(card: ItemCard<ToolRow>): boolean {
     const { id, audio } = card.row;
     if (this.#makeCompound(card)) return true;
     const area = this.dict.get(`area_${id}`);
     if (!area?.live || !isOn(card.icon, area)) return false;
     if (!this.isCanUse(id)) {
-      this.tell(`not_${id}`);
+      this.tell(`${this.#isTooLate(id) ? 'over' : 'not'}_${id}`);
       return false;
     }
     this.saveDeed();
@@ -130,7 +132,10 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
   }
 
   protected isCanUse(id: number): boolean {
-    return (this.partInfo[id]?.precondition ?? []).every(part => this.completed.has(part));
+    return !this.#isTooLate(id) && (this.partInfo[id]?.precondition ?? []).every(part => this.completed.has(part));
+  }
+  #isTooLate(id: number): boolean {
+    return (this.partInfo[id]?.obstacle ?? []).some(part => this.completed.has(part));
   }
 
   /** With all that is in the list. */
@@ -167,9 +172,11 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
 
   // ---- parts -------------------------------------------------------------------------------------
 
-  /** What should have been done before this part, so that it loses the level. */
+  /** What should have been done before this part, so that it loses the level. The last part needs all others. */
   protected missing(id: number): number | undefined {
-    return this.partInfo[id]?.failJudge?.find(part => part !== id && !this.completed.has(part));
+    const isLast = id === this.touchList.at(-1)!.id;
+    const needed = [...(this.partInfo[id]?.failJudge ?? []), ...(isLast ? Object.keys(this.partInfo).map(Number) : [])];
+    return needed.find(part => part !== id && !this.completed.has(part));
   }
 
   /** The part is done: its tool comes, works and goes. The line "no_6" tells what is wrong without part 6. */
@@ -207,7 +214,7 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
   /** After each part: lost by its judgement, decided by the last part, or the list opens again. */
   protected async check(id: number, delay: number): Promise<void> {
     const ends = this.completed.has(this.touchList.at(-1)!.id);
-    const missing = this.missing(id) ?? (ends ? this.#open() : undefined);
+    const missing = this.missing(id);
     if (ends || missing !== undefined) this.state = 'over';
     await this.wait(delay);
     if (missing !== undefined && !(await this.mistake(this.#tipOf(missing)))) return;
@@ -215,15 +222,10 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
     else if (this.state === 'checkWin' || missing !== undefined) this.state = 'waitTouch';
   }
 
-  #open(): number | undefined {
-    return Object.keys(this.partInfo)
-      .map(Number)
-      .find(part => !this.completed.has(part));
-  }
-
   /** The step that should have been done. */
   #tipOf(step: number): string {
-    return this.errorTips ? this.errorTips + (this.tipHelper?.getData(step)?.tips ?? '') : '';
+    const tip = this.errorTips?.endsWith('：') ? (this.tipHelper?.getData(step)?.tips ?? '') : '';
+    return `${this.errorTips ?? ''}${tip}`;
   }
 
   // ---- figures and lines -------------------------------------------------------------------------

@@ -68,8 +68,6 @@ const LETTERS = ['b', 'c', 'd'] as const;
 const STROKE_SECONDS = 0.13;
 /** On the shelf a tool is smaller than at work. */
 const AT_WORK = 1.45;
-/** No thermometer shows less. */
-const COLDEST = -273;
 /** What is let go so far above the shelf was meant for something, or below one that hangs on top. */
 const [ABOVE_SHELF, BELOW_SHELF] = [100, 80] as const;
 
@@ -82,13 +80,15 @@ const [ABOVE_SHELF, BELOW_SHELF] = [100, 80] as const;
  * wrong without step 3. So does a step 4 that `ends` one that should have come before it, with the
  * line "ends_4", "no_3" or "ends". Whoever is nearest shakes his head when a tool is lifted that can
  * only do harm now. Where the scene's rule counts tries, a thing that has to fly home costs one, and
- * what was ruined is told when all else is done. The line "lift_saw" is said when a saw is lifted.
+ * what was ruined is told when all else is done. The line "lift_saw" is said when a saw is lifted. What the scene's `data` has
+ * as `poured` is the one that is dropped on the other to make a mixture, and costs a try wherever else it goes.
  */
 export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
   override doubleTapSeconds = 0.25;
   override swipeReach = 20;
-  /** The first step that made another one impossible. */
+  /** The first step that made another one impossible, and what the player reads of it. */
   protected ruinedBy = 0;
+  protected ruinTip: string | undefined;
   /** What the thermometer shows. */
   protected degrees = 0;
   protected override get offer(): string {
@@ -98,7 +98,8 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
   protected override initNode(): void {
     for (const { of, makes, ends } of (this.table.mixes ?? []) as readonly Mixture[])
       for (const [one, other] of [of, of.toReversed()] as [NodeName<S>, NodeName<S>][])
-        Object.assign(this.boxes, { [one]: this.#mixed(other, makes as NodeName<S>, ends) });
+        if ((this.table.poured ?? one) === one)
+          Object.assign(this.boxes, { [one]: this.#mixed(other, makes as NodeName<S>, ends) });
     for (const line of Object.keys(this.table.lines ?? {})) {
       const [, tool] = /^lift_(.+)/.exec(line) ?? [];
       if (tool) Object.assign(this.boxes, { [tool]: { uses: [], lifted: () => void this.tell(line) } });
@@ -107,12 +108,12 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
     super.initNode();
   }
   #measure(change: number): void {
-    this.degrees = Math.max(COLDEST, this.degrees + change);
+    this.degrees += change;
     this.setText('degrees', `${this.degrees}${(this.table.gauge as Gauge | undefined)?.unit}`);
   }
 
   protected override opening(): Promise<void> {
-    return this.tell('start', 'start2', 'start3');
+    return this.tell('start', 'start2', 'start3', 'start4');
   }
 
   #mixed(other: NodeName<S>, makes: NodeName<S>, ends: readonly number[]): Use<NodeName<S>> {
@@ -208,6 +209,11 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
     return [...super.missingFor(use), ...this.#missing(use.id ?? 0)];
   }
 
+  /** What the player reads when a step has made others impossible. */
+  protected whyRuined(id: number): string | undefined {
+    return this.row(id)?.errorTips;
+  }
+
   /** Whether a step makes others impossible that should have been done. */
   #ruins({ ends = [] }: Pick<StepRow, 'ends'>): boolean {
     return ends.some(one => typeof one === 'number' && this.#rest.includes(one));
@@ -228,7 +234,7 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
   protected override spoil(tip: string, says: readonly string[] = []): Promise<void> {
     if (this.#beforeRuin) this.mistakes.begins(this.#beforeRuin);
     actMeanwhile(this.dict, 'at_lose'); // whatever the step would have made them do
-    const reason = this.row(this.ruinedBy)?.errorTips ?? tip;
+    const reason = this.ruinTip ?? tip;
     if (reason) this.tellMistake(reason);
     return super.spoil(reason, says);
   }
@@ -246,7 +252,10 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
     const isLast = id === this.table.last;
     const usual = row.extra || row.trap ? 0 : ((this.table.gauge as Gauge | undefined)?.by ?? 0);
     this.#measure((this.isTrap(id) ? row.wrongly : undefined) ?? usual);
-    if (!this.ruinedBy && this.#ruins(row)) this.ruinedBy = id;
+    if (!this.ruinedBy && this.#ruins(row)) {
+      this.ruinedBy = id;
+      this.ruinTip = this.whyRuined(id);
+    }
     if (missing.length > 0 && (isLast || row.atOnce || typeof this.mistakes.rule.at === 'number')) {
       const line = (isLast && this.#wordOnRuin) || this.lineForEarly(id, missing);
       return this.spoil(tip, line ? [line] : []);
@@ -289,6 +298,7 @@ export class ToolJobLevelBase<S extends Scene = Scene> extends RegisterEventLeve
 
   /** Whether it is a mistake to let a thing go there, where nobody wants it. Close to its shelf it is only put back. */
   protected isMistake(thing: Node): boolean {
+    if (thing.name === this.table.poured) return true;
     const shelf = thing.parent!;
     if (this.table.onTop) return this.homeOf(thing).y - thing.y > BELOW_SHELF;
     const others = shelf.children.filter(one => one !== thing && one.live && one.child('move'));

@@ -20,9 +20,9 @@ export const CLEANERS = {
   coconut: [cut('coconut'), '刀切椰子'],
 } as const;
 
-/** All of it. Whoever begins to cook can't go back to it. */
-export const CLEANING = [1, 4, 5, 6, 7, 8, 9, 10, 11, 12] as const;
-type Part = (typeof CLEANING)[number] | 2 | 3;
+/** Whoever begins to cook can't go back to it. */
+export const CLEANING = [1, 4, 5, 7, 8, 9, 10, 11, 12] as const;
+type Part = (typeof CLEANING)[number] | 2 | 3 | 6;
 
 /**
  * Steam helps, as long as nobody has begun to scrub without it. Cleaner

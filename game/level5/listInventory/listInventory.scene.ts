@@ -6,6 +6,7 @@ import {
   type AreaParts,
   type Art,
   areas as areasOf,
+  dontImitate,
   type Frame,
   figure,
   group,
@@ -102,6 +103,7 @@ export function listInventoryScene<
         {
           body1: group(body1),
           areaRoot1: areasOf(places),
+          warning: dontImitate(404),
           list: itemList(tools),
         },
         { hidden: true },

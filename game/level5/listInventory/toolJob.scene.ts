@@ -6,6 +6,7 @@ import { drawing, type PropName } from '../../../art/index.ts';
 import type { SoundRecipe } from '../../../art/sound/index.ts';
 import {
   type Art,
+  dontImitate,
   type Find,
   type Frame,
   fitted,
@@ -78,6 +79,10 @@ interface Job<
   readonly steps: Steps;
   /** The step that ends the job, whatever else is missing. */
   readonly last?: number;
+  /** "危险动作,请勿模仿" is written above it all. */
+  readonly warns?: true;
+  /** What is written before the tries that are left, if not the usual words. */
+  readonly counts?: '剩余错误次数:';
   /** Hangs behind everybody, where nobody could know the order of some tools. */
   readonly sheet?: Sheet<keyof NoInfer<T> & string>;
   /** So near to the middle of its place a tool has to be let go; usually anywhere on whoever has that place will do. */
@@ -156,6 +161,8 @@ export function toolJobScene<
   last,
   gauge,
   sheet,
+  warns,
+  counts,
   hearts: hasHearts,
   onTop,
   reach,
@@ -221,10 +228,11 @@ export function toolJobScene<
         shelf1: shelf(tools),
         ...(tools2 && { shelf2: hidden(shelf(tools2)) }),
       }),
+      ...(warns && { warning: dontImitate(tries > 1 ? 372 : 404) }),
       ...(tries > 1 &&
         (hasHearts
           ? { hearts: hearts(tries, [rest.loses?.seconds ? -130 : 0, 395]) }
-          : { tries: triesLeft(tries, [rest.loses?.seconds ? -170 : 0, 412]) })),
+          : { tries: triesLeft(tries, [rest.loses?.seconds ? -170 : 0, 412], counts) })),
       lblTime: timeLabel(tries > 1 ? [hasHearts ? 100 : 20, hasHearts ? 395 : 412] : [0, 360]),
     },
   });

@@ -7,6 +7,8 @@ import { type RoleGift, rolePagesScene } from './rolePages.scene.ts';
 
 const place = backdrop('palace');
 const undressed = { wears: 'pyjamas', hair: 'long', hairColor: 'black', shoes: 'slippers' } as const;
+/** Dressed as she should be. */
+const done = { badge: picture('icon:rosette', { at: [235, -235], size: 130 }) };
 type Colour = NonNullable<NonNullable<Parameters<typeof outfit>[1]>['color']>;
 
 /** Robe and headpiece, as they are numbered in the wardrobe. */
@@ -38,6 +40,7 @@ export default rolePagesScene({
   levelType: '变美',
   TimerNum: 200,
   loses: {},
+  data: { staysOnPage: true },
   bubbles: { emperor: { at: [-120, 190], voice: 'man' }, cook: { at: [200, 170], tail: 'right', voice: 'man' } },
   lines: {
     start: ['who1', '起晚了，御膳房快收摊了'],
@@ -53,6 +56,7 @@ export default rolePagesScene({
       asks: '粉的，闻着像韭菜的那件',
       refuses: '这件太素，我爱吃荤的',
       thanks: '皇上，臣妾包圆了',
+      done,
       gifts: court('饺贵妃', 3, 'pink', 2, 'dumpling'),
     },
     {
@@ -63,6 +67,7 @@ export default rolePagesScene({
       asks: '蓝的，领口有汤渍的那件',
       refuses: '不是我的，没有汤渍',
       thanks: '姐姐放心，面我替你留了一口',
+      done,
       gifts: court('面妃', 5, 'sky', 1, 'steaming-bowl'),
     },
     {
@@ -73,6 +78,7 @@ export default rolePagesScene({
       asks: '红的，越红越好，看谁不顺眼就靠过去',
       refuses: '这颜色，给谁降火呢',
       thanks: '贱人就是没我辣',
+      done,
       gifts: court('辣常在', 9, 'red', 5, 'hot-pepper'),
     },
     {
@@ -83,6 +89,7 @@ export default rolePagesScene({
       asks: '橙的，口袋粘在一起的那件',
       refuses: '它不甜，我不穿',
       thanks: '我才十六，牙已经三十了',
+      done,
       gifts: court('糖贵人', 2, 'orange', 3, 'candy'),
     },
     {
@@ -93,6 +100,7 @@ export default rolePagesScene({
       asks: '黄的，挂着御膳房钥匙的那件',
       refuses: '本宫的，比这个贵',
       thanks: '都跪下，开饭',
+      done,
       gifts: court('皇后', 7, 'yellow', 7, 'old-key'),
     },
     {
@@ -103,6 +111,7 @@ export default rolePagesScene({
       asks: '深蓝的，摸着凉的那件',
       refuses: '太暖和，我要化了',
       thanks: '臣妾不冷，是皇上的手太热',
+      done,
       gifts: court('冰妃', 1, 'blue', 4, 'shaved-ice'),
     },
     {
@@ -113,6 +122,7 @@ export default rolePagesScene({
       asks: '绿的，别人都躲着走的那件',
       refuses: '这件没味儿',
       thanks: '别走呀，我还没开口',
+      done,
       gifts: court('蒜美人', 8, 'green', 9, 'garlic'),
     },
     {
@@ -123,6 +133,7 @@ export default rolePagesScene({
       asks: '紫的，压箱底四十年的那件',
       refuses: '哀家年轻时都不穿这个',
       thanks: '哀家年轻时一顿五个，现在老了，四个',
+      done,
       gifts: court('太后', 4, 'purple', 6, 'moon-cake'),
     },
     {
@@ -133,6 +144,7 @@ export default rolePagesScene({
       asks: '褐色的，袖子能藏两个馒头的那件',
       refuses: '主子们的，奴才不敢',
       thanks: '谁的袖子鼓了，站出来',
+      done,
       gifts: court('姜嬷嬷', 6, 'brown', 8, 'ginger-root'),
     },
   ],

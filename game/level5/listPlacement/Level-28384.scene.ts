@@ -95,6 +95,8 @@ export default listPlacementScene({
   title: '给十张照片起外号',
   levelType: '搞笑',
   loses: { at: 2, back: 'mistake', seconds: 300, offer: '点击复活按钮复活到错误操作前' },
+  hearts: true,
+  data: { inOrder: true, besideIsFree: true },
   view: {
     at: [0, -20],
     width: 620,

@@ -1,9 +1,11 @@
 // Their suitcase flew to the north pole, and the honeymoon goes on. A towel is a bikini, a scarf and an evening dress.
-// A towel, an umbrella and whatever else was in her handbag.
+// A towel, an umbrella and whatever else there is in a hotel room.
 
-import { person } from '../../../art/index.ts';
+import { byItself, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { rolePagesScene } from './rolePages.scene.ts';
+import { onCloth, rolePagesScene } from './rolePages.scene.ts';
+
+const she = { role: 'woman', hair: 'ponytail', wears: 'sundress', color: 'orange' } as const;
 
 export default rolePagesScene({
   id: 28776,
@@ -11,6 +13,7 @@ export default rolePagesScene({
   title: '没有行李，玩遍七个地方',
   levelType: '搞笑',
   loses: { at: 5, back: 'mistake' },
+  data: { besideIsFree: true, asSteps: true },
   bubbles: { courier: { at: [190, 170], tail: 'right', voice: 'man' }, she: { at: [-130, 170], voice: 'woman' } },
   lines: {
     win: ['courier', '您的行李，刚从北极回来'],
@@ -19,7 +22,7 @@ export default rolePagesScene({
   pages: [
     {
       name: '海边的她',
-      who: { role: 'woman', hair: 'ponytail', wears: 'sundress', color: 'yellow', mood: 'worried' },
+      who: { ...she, mood: 'worried' },
       voice: 'woman',
       place: backdrop('seaside'),
       asks: '到海边了，箱子去了北极，先来件泳衣',
@@ -30,22 +33,34 @@ export default rolePagesScene({
         {
           name: '雨伞',
           icon: 'icon:umbrella',
-          says: '遮阳伞，还差个躺的地方',
+          says: '遮阳伞，脸上也得抹点啥',
           worn: { icon: 'umbrella', at: 'handRight', size: 210 },
+        },
+        {
+          name: '香皂',
+          icon: 'icon:soap',
+          says: '防晒霜，一出汗就起泡',
+          worn: { icon: 'soap', at: 'handLeft', size: 80 },
         },
         { name: '塑料袋', icon: 'plasticBag', says: '吹满气，救生圈，别笑', lies: { stands: [120, -335], size: 150 } },
       ],
     },
     {
       name: '雪山上的她',
-      who: { role: 'woman', hair: 'ponytail', wears: 'sundress', color: 'sky', mood: 'cold' },
+      who: { ...she, mood: 'cold' },
       voice: 'woman',
       place: backdrop('cliff'),
       asks: '雪山零下十度，脖子里灌风',
       refuses: '雪说它不挡风',
       thanks: '滑下来了，刹车是我老公',
       gifts: [
-        { name: '浴巾', icon: 'towel', says: '围巾有了，得有个滑的', worn: { look: 'scarf' } },
+        { name: '浴巾', icon: 'towel', says: '围巾有了，身上还漏风', worn: { look: 'scarf' } },
+        {
+          name: '被子',
+          icon: 'quilt',
+          says: '羽绒服，长款，带枕套，脚下得滑',
+          lies: { stands: [130, -335], size: 200 },
+        },
         {
           name: '拖鞋',
           icon: 'slippers',
@@ -62,14 +77,14 @@ export default rolePagesScene({
     },
     {
       name: '晚宴上的她',
-      who: { role: 'woman', hair: 'ponytail', wears: 'sundress', color: 'purple', mood: 'smug' },
+      who: { ...she, mood: 'smug' },
       voice: 'woman',
       place: backdrop('restaurant', 'evening'),
-      asks: '船长请吃饭，要穿晚礼服',
+      asks: '船长请吃饭，要穿拖地的礼服',
       refuses: '船长看了一眼，放下了叉子',
-      thanks: '船长问我裙子哪家的，我说酒店的',
+      thanks: '船长问我裙子哪家的，我说窗户的',
       gifts: [
-        { name: '浴巾', icon: 'towel', says: '拖地长裙，白的，有酒店名字', worn: { wear: 'evening', color: 'white' } },
+        { name: '窗帘', icon: 'curtains', says: '礼服有了，房间里亮了，包呢', worn: { wear: 'evening', color: 'red' } },
         {
           name: '塑料袋',
           icon: 'plasticBag',
@@ -79,32 +94,39 @@ export default rolePagesScene({
         {
           name: '牙刷',
           icon: 'icon:toothbrush',
-          says: '发簪，薄荷味的',
+          says: '发簪，薄荷味的，再戴块表',
           worn: { icon: 'toothbrush', at: 'head', size: 90, turn: 60 },
+        },
+        {
+          name: '闹钟',
+          icon: 'icon:alarm-clock',
+          says: '名表，就是到点会叫',
+          worn: { icon: 'alarm-clock', at: 'handRight', size: 100 },
         },
       ],
     },
     {
       name: '丛林里的她',
-      who: { role: 'woman', hair: 'ponytail', wears: 'sundress', color: 'green', mood: 'scared' },
+      who: { ...she, mood: 'scared' },
       voice: 'woman',
       place: backdrop('forest'),
       asks: '导游说这有蚊子，还有更大的',
-      refuses: '蚊子从它中间飞过去了',
+      refuses: '蚊子从它旁边飞过去了',
       thanks: '大的那个是导游，他迷路了',
       gifts: [
         {
-          name: '塑料袋',
-          icon: 'plasticBag',
-          says: '套头上，蚊子在外面骂',
-          worn: { icon: 'draw:plasticBag', at: 'head', size: 130, dy: 60 },
+          name: '蚊帐',
+          icon: onCloth(byItself({ look: 'longVeil' })),
+          says: '披上，蚊子在外面骂，骂得真近',
+          worn: { look: 'longVeil' },
         },
         {
           name: '拖鞋',
           icon: 'slippers',
-          says: '啪，打中了，继续走',
+          says: '啪，打中了，又来一群，吹走',
           worn: { icon: 'draw:slippers', at: 'handRight', size: 120 },
         },
+        { name: '吹风机', icon: 'hairDryer', says: '没电，蚊子还是让了让', lies: { stands: [120, -335], size: 110 } },
         {
           name: '雨伞',
           icon: 'icon:umbrella',
@@ -115,78 +137,86 @@ export default rolePagesScene({
     },
     {
       name: '剧院里的她',
-      who: { role: 'woman', hair: 'ponytail', wears: 'sundress', color: 'red', mood: 'bored' },
+      who: { ...she, mood: 'bored' },
       voice: 'woman',
       place: backdrop('stage'),
-      asks: '歌剧四小时，坐最后一排，看不见',
+      asks: '歌剧四小时，最后一排，得有个望远镜',
       refuses: '看是看见了，看见前排后脑勺',
-      thanks: '看清了，台上也有个穿浴巾的',
+      thanks: '看清了，台上也有个披浴巾的',
       gifts: [
         {
-          name: '牙刷',
-          icon: 'icon:toothbrush',
-          says: '望远镜，没有，那就剔剔牙',
-          worn: { icon: 'toothbrush', at: 'handRight', size: 100 },
+          name: '卷纸',
+          icon: 'icon:roll-of-paper',
+          says: '两卷拼一块，看得真远，听不清',
+          worn: { icon: 'roll-of-paper', at: 'handRight', size: 100 },
         },
-        { name: '浴巾', icon: 'towel', says: '冷气太足，盖腿，顺便睡会儿', worn: { look: 'blanket', color: 'white' } },
         {
-          name: '拖鞋',
-          icon: 'slippers',
-          says: '高跟鞋脱了，舒服，谁在闻',
-          worn: { icon: 'draw:slippers', at: 'feet', size: 120 },
+          name: '茶杯',
+          icon: 'icon:teacup-without-handle',
+          says: '扣耳朵上，听见后台在吃面，腿冷',
+          worn: { icon: 'teacup-without-handle', at: 'handLeft', size: 80 },
         },
+        { name: '浴巾', icon: 'towel', says: '盖腿，顺便睡会儿', worn: { look: 'blanket', color: 'white' } },
+        { name: '枕头', icon: 'pillow', says: '呼，好，再来一个', lies: { stands: [130, -335], size: 150 } },
       ],
     },
     {
       name: '古堡里的她',
-      who: { role: 'woman', hair: 'ponytail', wears: 'sundress', color: 'grey', mood: 'scared' },
+      who: { ...she, mood: 'scared' },
       voice: 'woman',
       place: backdrop('hauntedHouse'),
       asks: '住古堡，半夜有人敲门，我也得吓他',
       refuses: '鬼说，这个不可怕',
       thanks: '鬼退房了，嫌这屋闹鬼',
       gifts: [
-        { name: '浴巾', icon: 'towel', says: '飘起来，呜，比他白', worn: { look: 'longVeil' } },
+        {
+          name: '台灯',
+          icon: 'lamp',
+          says: '从下巴往上照，我自己先怕了',
+          worn: { icon: 'draw:lamp', at: 'handRight', size: 130 },
+        },
         {
           name: '雨伞',
           icon: 'icon:umbrella',
-          says: '翅膀张开，哗',
+          says: '翅膀张开，哗，爪子呢',
           worn: { icon: 'umbrella', at: 'behind', size: 260 },
         },
         {
-          name: '塑料袋',
-          icon: 'plasticBag',
-          says: '哗啦哗啦，这声音谁都怕',
-          worn: { icon: 'draw:plasticBag', at: 'handRight', size: 120 },
+          name: '衣架',
+          icon: 'coatHanger',
+          says: '挠门，吱，再给前台打个电话',
+          worn: { icon: 'draw:coatHanger', at: 'handLeft', size: 110 },
         },
+        { name: '电话', icon: 'icon:telephone', says: '喂，前台说他就是鬼', lies: { stands: [130, -335], size: 120 } },
       ],
     },
     {
       name: '回家的她',
-      who: { role: 'woman', hair: 'ponytail', wears: 'sundress', color: 'orange', mood: 'sad' },
+      who: { ...she, mood: 'sad' },
       voice: 'woman',
       place: backdrop('hallway', 'evening'),
-      asks: '到家了，外面下雨，钥匙在箱子里',
+      asks: '到家了，头发湿着，钥匙在箱子里',
       refuses: '门不认这个',
       thanks: '门开了，妈在里面，穿着我的睡衣',
       gifts: [
         {
-          name: '雨伞',
-          icon: 'icon:umbrella',
-          says: '先躲雨，这回是正经用',
-          worn: { icon: 'umbrella', at: 'handRight', size: 210 },
+          name: '托盘',
+          icon: 'squarePan',
+          says: '顶头上挡雨，叮叮当当，捅捅锁眼',
+          worn: { icon: 'draw:squarePan', at: 'head', size: 130, dy: 10 },
         },
         {
-          name: '牙刷',
-          icon: 'icon:toothbrush',
-          says: '捅一捅锁眼，牙刷说它尽力了',
-          worn: { icon: 'toothbrush', at: 'handLeft', size: 100 },
+          name: '铅笔',
+          icon: 'icon:pencil',
+          says: '断在里面了，更牢了，先坐会儿',
+          worn: { icon: 'pencil', at: 'handLeft', size: 80 },
         },
+        { name: '垃圾桶', icon: 'bin', says: '倒过来就是凳子，敲个响的', lies: { stands: [120, -335], size: 140 } },
         {
-          name: '拖鞋',
-          icon: 'slippers',
-          says: '换上拖鞋，等吧，像在自己家',
-          worn: { icon: 'draw:slippers', at: 'feet', size: 120 },
+          name: '花瓶',
+          icon: 'icon:vase',
+          says: '咚咚咚，妈，开门',
+          worn: { icon: 'vase', at: 'handRight', size: 110 },
         },
       ],
     },
@@ -195,9 +225,7 @@ export default rolePagesScene({
     door: picture(backdrop('hallway')),
     sheSk: figure(
       person('woman', {
-        hair: 'ponytail',
-        wears: 'sundress',
-        color: 'orange',
+        ...she,
         mood: 'shocked',
         slots: { towel: { look: 'scarf' } },
       }),

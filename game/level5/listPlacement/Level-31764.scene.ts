@@ -10,6 +10,7 @@ export default rolePagesScene({
   name: '法宝认错主人',
   title: '给九件法宝找新主人',
   levelType: '动脑',
+  data: { larger: 1.8 },
   bubbles: {
     god: { at: [-130, 220], voice: 'oldMan' },
     courier: { at: [190, 130], tail: 'right', voice: 'man' },
@@ -144,6 +145,7 @@ export default rolePagesScene({
     },
     {
       name: '租房的情侣',
+      isAway: true,
       who: { role: 'woman', hair: 'bob', wears: 'cardigan', mood: 'sad' },
       voice: 'woman',
       place: backdrop('village', 'evening'),

@@ -10,6 +10,7 @@ export default rolePagesScene({
   name: '还有人没登场',
   title: '叫齐九口人吃年夜饭',
   levelType: '暖心',
+  data: { larger: 1.8 },
   bubbles: {
     grandma: { at: [-190, 120], voice: 'oldWoman' },
     grandpa: { at: [190, 140], tail: 'right', voice: 'oldMan' },
@@ -155,6 +156,7 @@ export default rolePagesScene({
     },
     {
       name: '爷爷',
+      isAway: true,
       who: { role: 'oldMan', mood: 'asleep' },
       voice: 'oldMan',
       place: backdrop('park', 'night'),

@@ -10,6 +10,9 @@ export default rolePagesScene({
   name: '他就差这一样',
   title: '给发明家补上那一样',
   levelType: '动脑',
+  captions: 'scene',
+  data: { larger: 1.8 },
+  inOneList: 'shuffled',
   bubbles: {
     boy: { at: [-130, 60], voice: 'boy' },
     robot: { at: [190, 110], tail: 'right', voice: 'man' },

@@ -13,6 +13,9 @@ export default rolePagesScene({
   name: '十三位客官',
   title: '伺候好十三位客官',
   levelType: '暖心',
+  captions: 'scene',
+  data: { larger: 3 },
+  inOneList: 'shuffled',
   bubbles: { host: { at: [250, 215], tail: 'right', voice: 'man' } },
   lines: {
     start: ['host', '客栈开张，客官里面请'],

@@ -23,6 +23,8 @@ export default rolePagesScene({
       thread: picture('noodles', { at: [0, -60], size: 190 }),
     },
   },
+  data: { larger: 1.8 },
+  inOneList: 'shuffled',
   bubbles: {
     elder: { at: [250, 215], tail: 'right', voice: 'oldMan' },
     wife: { at: [190, 130], tail: 'right', voice: 'oldWoman' },
@@ -174,6 +176,7 @@ export default rolePagesScene({
     },
     {
       name: '月老',
+      isAway: true,
       who: {
         role: 'oldMan',
         hairColor: 'white',

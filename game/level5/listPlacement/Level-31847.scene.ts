@@ -12,6 +12,9 @@ export default rolePagesScene({
   name: '女主十套行头',
   title: '按剧本给女主配行头',
   levelType: '变美',
+  captions: 'scene',
+  data: { larger: 1.8 },
+  inOneList: 'shuffled',
   bubbles: {
     director: { at: [250, 215], tail: 'right', voice: 'man' },
     star: { at: [-130, 200], voice: 'woman' },

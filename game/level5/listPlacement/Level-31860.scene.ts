@@ -45,6 +45,9 @@ export default rolePagesScene({
   title: '给黑影找到真身',
   levelType: '动脑',
   loses: { at: 3, back: 'mistake' },
+  captions: 'name',
+  data: { larger: 1.8 },
+  inOneList: 'shuffled',
   bubbles: { camera: { at: [-60, 190], voice: 'man' } },
   lines: {
     start: ['who1', '集体照，人没来齐，先让影子站着'],

@@ -10,6 +10,9 @@ export default rolePagesScene({
   title: '听一声，就知道要啥',
   closes: 'page_10',
   levelType: '搞笑',
+  data: { larger: 1.8 },
+  inOneList: 'shuffled',
+  captions: 'name',
   pages: [
     {
       name: '打喷嚏的女孩',

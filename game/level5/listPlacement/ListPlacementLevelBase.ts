@@ -6,6 +6,7 @@ import { fisherYatesShuffle, onClickEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
 import type { TipId, TipRow } from '../../level3/ZcTipHelper.ts';
 import { followLine } from '../../stagecraft/cues.ts';
+import { Taps } from '../../stagecraft/gestures.ts';
 import { type ItemCard, ItemList, type ItemRow } from '../../stagecraft/ItemList.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
@@ -39,6 +40,7 @@ const LIFT_REACH = 10;
 const FREE_HEIGHT = 100;
 const PAGE_SECONDS = 1.5;
 const SHOW_SECONDS = 0.3;
+const DOUBLE_TAP_SECONDS = 0.3;
 /** More cards come when there is room for them: as many are seen at once. */
 const AT_ONCE = 12;
 
@@ -53,10 +55,12 @@ const partOf = (name: string) => {
 /**
  * People on pages, and lists with what they lack. What somebody gets takes the place of what showed that he lacked it:
  * "new_4" that of "raw_4", on the page or on the figure itself. Whatever is let go over the scene, and not on whom
- * it is for, is a mistake, unless the scene says `data: { besideIsFree: true }`: then only somebody else counts.
+ * it is for, is a mistake, unless the scene says `data: { besideIsFree: true }`: then only somebody else counts. With
+ * `inOrder` the pages come one after the other, and with `staysOnPage` only the player turns them. With `asSteps` each page
+ * comes from behind the black cover, and what was used stays in the lists. In the hand a thing is `larger`.
  *
  * The scene may have lines: "4" when number 4 is placed, "meet_2" when the second page is first seen, "no_2" for what its
- * role doesn't want, and "page_2" when it has everything.
+ * role doesn't want, and "page_2" when it has everything. "done_2" is seen from then on.
  */
 export class ListPlacementLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
   protected readonly partInfo: { readonly [part: number]: Placement } = {};
@@ -69,8 +73,7 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StoryLevel<
   protected waiting: PlacedRow[] = [];
   /** The card that goes back into its list although its thing was right. */
   #kept: Fleeting<ItemCard<PlacedRow> | undefined>;
-  /** The card that was tapped before. */
-  #tapped: Fleeting<ItemCard<PlacedRow> | undefined>;
+  readonly #taps: Fleeting<Taps> = new Taps();
   #isCarried: Fleeting = false;
   /** Where a thing was taken: the page may turn while it is in the player's hand. */
   #takenOn: Fleeting<number> = 0;
@@ -90,7 +93,9 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StoryLevel<
   override onAssetLoadedAllFinishHandle(): void {
     const later = new Set(this.rows.flatMap(({ next, becomes }) => [next, becomes]));
     this.waiting = this.rows.filter(({ id }) => !later.has(id));
-    if (this.lists.length > 1) this.#deal(fisherYatesShuffle(this.waiting.splice(0, AT_ONCE)));
+    const { asSteps, shuffled } = this.table;
+    const atFirst = asSteps || shuffled ? this.waiting.length : AT_ONCE;
+    if (this.lists.length > 1 || shuffled) this.#deal(fisherYatesShuffle(this.waiting.splice(0, atFirst)));
     else this.#deal(this.waiting.splice(0).toSorted((one, other) => one.id - other.id));
     this.state = 'waitTouch';
     this.#open();
@@ -192,8 +197,12 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StoryLevel<
         this.#isCarried = false;
         this.#takenOn = this.page;
       },
+      carried: ({ icon }: ItemCard<PlacedRow>) => {
+        icon.scale = (this.table.larger as number | undefined) ?? 1;
+      },
       dropped: (card: ItemCard<PlacedRow>) => {
         this.#isCarried = true;
+        card.icon.scale = 1;
         return this.checkIsCanSet(card) && !this.#keeps(list, card);
       },
       refused: (card: ItemCard<PlacedRow>) => void (card !== this.#kept && this.#refuse(card)),
@@ -207,21 +216,21 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StoryLevel<
   /** What is wanted on another page goes back and waits for it; anything else makes room. */
   #keeps(list: ItemList<PlacedRow>, card: ItemCard<PlacedRow>): boolean {
     const next = this.rows.find(({ id }) => id === card.row.next);
-    this.#kept = next && card;
+    const isKept = next !== undefined || this.table.asSteps === true;
+    this.#kept = isKept ? card : undefined;
     if (next) list.change(card, next);
-    else this.#dealMore(1);
-    return next !== undefined;
+    else if (!isKept) this.#dealMore(1);
+    return isKept;
   }
 
-  /** Two taps make something else of a thing that can change. */
+  /** Two taps make something else of a thing that can change, and whoever has waited for it comes. */
   #tap(list: ItemList<PlacedRow>, card: ItemCard<PlacedRow>): void {
     const changed = this.rows.find(({ id }) => id === card.row.becomes);
-    const isSecond = this.#tapped === card;
-    this.#tapped = isSecond ? undefined : card;
-    if (changed && !isSecond) shake(card.icon); // there is something in it
-    if (!changed || !isSecond) return;
+    if (!changed) return;
+    if (!this.#taps.isSecond(card, DOUBLE_TAP_SECONDS)) return void shake(card.icon); // there is something in it
     list.change(card, changed);
     this.playClickSound();
+    this.setShown(`ren${roleOf(changed)}`, true);
     this.#say(`new_${changed.id}`);
   }
 
@@ -245,6 +254,7 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StoryLevel<
   }
 
   protected isCanUse(id: number): boolean {
+    if (this.completed.has(id)) return false;
     const { precondition = this.rows.find(row => row.id === id)?.after ?? [] } = this.partInfo[id] ?? {};
     return precondition.every(part => this.completed.has(part));
   }
@@ -257,7 +267,7 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StoryLevel<
     const taker = this.#rolesOn(this.page).find(role => this.#isGiven(icon, role));
     if (taker === roleOf(row) && row.page === this.page && row.after) return void this.#say(`not_${row.id}`);
     if (taker) this.#say(`no_${taker}`);
-    else if (this.table.besideIsFree) return;
+    if (this.mistakes.rule.at === undefined || (!taker && this.table.besideIsFree)) return;
     this.saveDeed();
     this.mistake('');
     if (!this.isDecided) this.playErrorOnce();
@@ -300,14 +310,20 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StoryLevel<
 
   /**
    * A role has everything: it says so, and with the last one of its page the first page that is not finished comes up, unless
-   * the player has turned to another one meanwhile.
+   * the player has turned to another one meanwhile, or always does.
    */
   protected async roleWinAnim(page: number, role: number, said: Promise<void>): Promise<void> {
     if (this.rows.every(row => row.page !== page || this.completed.has(row.id))) this.finished.add(page);
     const isAlone = this.#rolesOn(page).length === 1;
-    this.playRightOnce(isAlone ? undefined : this.named(`ren${role}`).child('colliderArea'));
+    const { staysOnPage } = this.table;
+    if (staysOnPage) this.setShown(`done_${role}`, true);
+    else this.playRightOnce(isAlone ? undefined : this.named(`ren${role}`).child('colliderArea'));
     await Promise.all([this.wait(PAGE_SECONDS), said]);
     if (page === this.page) await this.#say(`page_${role}`);
+    if (this.dict.has(`done_${role}`) && !staysOnPage) {
+      this.setShown(`done_${role}`, true);
+      await this.wait(PAGE_SECONDS);
+    }
     this.checkWin();
   }
 
@@ -318,13 +334,18 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StoryLevel<
       return;
     }
     this.pageView.locked = false;
-    if (this.finished.has(this.page)) this.turnTo(next + 1);
+    if (this.finished.has(this.page) && !this.table.staysOnPage) this.#turnOn(next + 1);
     this.#lock();
   }
 
-  /** Where things are wanted again, the pages come in their order. */
+  #turnOn(page: number): void {
+    if (this.table.asSteps) this.showTransition(() => this.turnTo(page));
+    else this.turnTo(page);
+  }
+
+  /** Where things are wanted again, or the scene says so, the pages come in their order. */
   #lock(): void {
-    this.pageView.locked = this.rows.some(row => row.next !== undefined);
+    this.pageView.locked = this.table.inOrder === true || this.rows.some(row => row.next !== undefined);
     this.#showButtons();
   }
 

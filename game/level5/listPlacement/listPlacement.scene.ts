@@ -10,6 +10,7 @@ import {
   type Frame,
   figureBox,
   group,
+  hearts,
   itemList,
   type LevelScene,
   type Place,
@@ -43,8 +44,10 @@ interface Placement<P extends Pages, Gifts extends readonly Gift<B>[], B extends
   /** "page1" with the role "ren1", and so on. What starts with "new_" is hidden until its number is placed. */
   readonly pages: P;
   readonly gifts: Gifts;
-  /** One long list has all things from the beginning, in the order of their numbers. */
-  readonly inOneList?: true;
+  /** What is left of the tries is a row of hearts, and no number. */
+  readonly hearts?: true;
+  /** One long list has all things from the beginning, in the order of their numbers or shuffled. */
+  readonly inOneList?: true | 'shuffled';
   /** Comes over the pages when everybody has everything. */
   readonly finale?: Items;
 }
@@ -116,6 +119,7 @@ export function listPlacementScene<
   lines,
   data,
   loses,
+  hearts: hasHearts,
   ...rest
 }: Placement<P, Gifts, B, L>): LevelScene<Parts<P, Gifts> & Frame<B>, L> {
   const size = [COVERED.width, COVERED.height] as const;
@@ -132,7 +136,7 @@ export function listPlacementScene<
     ...rest,
     ...(loses && { loses }),
     lines: { ...lines, ...Object.fromEntries(spoken) } as Record<string, Said<B>>,
-    data: { ...data, list },
+    data: { ...data, ...(inOneList === 'shuffled' && { shuffled: true }), list },
     game: {
       pageView: window(
         size,
@@ -147,7 +151,10 @@ export function listPlacementScene<
       ...(finale && { finale: group(finale, { hidden: true }) }),
       leftBtn: turner('back', -325),
       rightBtn: turner('next', 325),
-      ...(typeof tries === 'number' && { tries: triesLeft(tries, [loses?.seconds ? -170 : 0, 412]) }),
+      ...(typeof tries === 'number' &&
+        (hasHearts
+          ? { hearts: hearts(tries, [loses?.seconds ? -170 : 0, 412]) }
+          : { tries: triesLeft(tries, [loses?.seconds ? -170 : 0, 412]) })),
       ...(loses?.seconds && { lblTime: timeLabel([20, 412]) }),
       list: inOneList ? itemList(gifts) : twoItemLists(gifts),
     },

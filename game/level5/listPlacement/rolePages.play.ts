@@ -5,6 +5,8 @@ interface Ways {
   readonly before?: { readonly [page: number]: () => Promise<void> };
   /** The card of a thing, where it was another thing's before. */
   readonly cards?: { readonly [thing: number]: number };
+  /** The pages don't turn by themselves. */
+  readonly leafs?: true;
 }
 
 /** The numbers of so many things that lie mixed in one list. */
@@ -12,9 +14,14 @@ export const mixed = (count: number): { readonly [thing: number]: number } =>
   Object.fromEntries(Array.from({ length: count }, (_, i) => [i + 1, ((i * 7) % count) + 1]));
 
 /** Everybody in turn gets his things, so many on each page. */
-export async function serve(player: Player, counts: readonly number[], { before, cards }: Ways = {}): Promise<void> {
+export async function serve(
+  player: Player,
+  counts: readonly number[],
+  { before, cards, leafs }: Ways = {},
+): Promise<void> {
   let id = 0;
   for (const [i, count] of counts.entries()) {
+    if (leafs && i > 0) await player.tap('rightBtn');
     await player.wait(8); // until the page has turned and he has spoken
     await before?.[i + 1]?.();
     for (let n = 0; n < count; n++) {

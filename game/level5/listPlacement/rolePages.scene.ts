@@ -47,10 +47,10 @@ export interface RoleGift {
   /** What he says to it. */
   readonly says?: string;
   readonly worn?: Layer;
+  /** It comes after the thing with this name, or all of them, and this is said when it is too early. */
+  readonly after?: string | readonly string[];
   /** How he wears it as long as he has not the thing with this name. */
   readonly without?: { readonly name: string; readonly worn: Layer };
-  /** It comes after the thing with this name, and this is said when it is too early. */
-  readonly after?: string;
   readonly early?: string;
   /** What he no longer wears then. */
   readonly insteadOf?: Layer;
@@ -69,6 +69,8 @@ export interface RolePage {
   readonly place: Art;
   readonly at?: readonly [number, number];
   readonly scale?: number;
+  /** He is only heard until the thing in the list has changed that becomes his. */
+  readonly isAway?: true;
   readonly asks?: string;
   /** Said of whatever he doesn't want. */
   readonly refuses?: string;
@@ -83,6 +85,8 @@ export interface RolePage {
   /** What else is on the page. What starts with "raw_" and the number of a thing goes when that comes. */
   readonly things?: Items;
   readonly behind?: Items;
+  /** What is seen when he has everything. */
+  readonly done?: Items;
 }
 
 interface RolePages<B extends string, L extends string, F extends Items>
@@ -90,8 +94,10 @@ interface RolePages<B extends string, L extends string, F extends Items>
   readonly pages: readonly RolePage[];
   /** Two of them stand on each page, and the first one brings the place. */
   readonly inPairs?: true;
-  /** One long list has all things from the beginning, mixed. */
-  readonly inOneList?: true;
+  /** Each page has its name written on it, as a "scene" with its number as well. */
+  readonly captions?: 'name' | 'scene';
+  /** One long list has all things from the beginning, mixed in the same way each time or always anew. */
+  readonly inOneList?: true | 'shuffled';
   readonly bubbles?: {
     readonly [bubble in B]: {
       readonly at: readonly [number, number];
@@ -133,6 +139,15 @@ function nameCard({ number, name, card, cardY }: Numbered): Items {
   return { [`card${number}`]: group(parts, { at: [PAIR[(number - 1) % 2]![0] - (number % 2 === 0 ? 18 : 0), cardY] }) };
 }
 
+const plate = drawing(() => rect(-92, -40, 184, 80, '#b98a5a', 12) + rect(-87, -35, 174, 70, '#fff6e3', 9));
+function caption({ number, name }: Numbered, kind: 'name' | 'scene'): Items {
+  const line = (text: string, y: number) =>
+    words(text, { letters: 26, color: '#4a3558' }, { at: [0, y], size: [168, 32] });
+  const scene = kind === 'scene' && { [`scene${number}`]: line(`场景${number}`, 16) };
+  const parts = { [`plate${number}`]: picture(plate), [`title${number}`]: line(name, scene ? -16 : 0), ...scene };
+  return { [`caption${number}`]: group(parts, { at: [0, -402] }) };
+}
+
 /** Nothing of a place is seen on the page beside it. */
 const PAGE = [750, 1760] as const;
 /** So that the tallest leaves room for what he says. */
@@ -158,6 +173,7 @@ const beats = component('NodeAnimation', { motion: 'beat', size: 4, seconds: 1.6
 export function rolePagesScene<const B extends string, const L extends string, const F extends Items>({
   pages,
   inPairs,
+  captions,
   inOneList,
   bubbles,
   lines,
@@ -166,7 +182,7 @@ export function rolePagesScene<const B extends string, const L extends string, c
 }: RolePages<B, L, F>): LevelScene<Parts<F>, L> {
   const total = pages.flatMap(({ gifts: own }) => own).length;
   let count = 0;
-  const numberOf = (place: number) => (inOneList ? ((place * STRIDE) % total) + 1 : place + 1);
+  const numberOf = (place: number) => (inOneList === true ? ((place * STRIDE) % total) + 1 : place + 1);
   const all = pages.map((page, i) => ({
     ...page,
     ...(inPairs && { at: PAIR[i % 2]! }),
@@ -180,7 +196,7 @@ export function rolePagesScene<const B extends string, const L extends string, c
   );
   const rows = gifts.flatMap(
     ({ id, page, role, name, icon, who, says, was, after, tips = `拖动${name}给${who}` }, i) => {
-      const first = gifts.find(one => one.role === role && one.name === after)?.id;
+      const first = gifts.filter(one => one.role === role && [after].flat().includes(one.name)).map(one => one.id);
       const next = gifts.slice(i + 1).find(later => later.name === name)?.id;
       const row = {
         id,
@@ -191,7 +207,7 @@ export function rolePagesScene<const B extends string, const L extends string, c
         tips: was ? `${was.tips}，${tips}` : tips,
         ...(says && { says: [`who${role}`, says] as const }),
         ...(next && { next }),
-        ...(first && { after: [first] }),
+        ...(first.length > 0 && { after: first }),
       };
       return was ? [row, { id: 100 + id, page: 0, name: was.name, icon: was.icon, tips: '', becomes: id }] : [row];
     },
@@ -229,7 +245,7 @@ export function rolePagesScene<const B extends string, const L extends string, c
         .map(page => {
           const other = inPairs && all[page.number];
           const { place: _, ...parts } = (other ? partsOf(other) : {}) as Record<string, Thing>;
-          return [`page${page.view}`, { ...partsOf(page), ...parts }];
+          return [`page${page.view}`, { ...partsOf(page), ...parts, ...(captions && caption(page, captions)) }];
         }),
     ) as Record<`page${number}`, Items>,
     ...(finale && { finale }),
@@ -260,7 +276,7 @@ type Numbered = Omit<RolePage, 'gifts'> & {
 };
 
 function partsOf(page: Numbered): Items {
-  const { number, who, at = HERE, scale = SIZE, place, gifts, things, behind, waits, cheers } = page;
+  const { number, who, at = HERE, scale = SIZE, place, gifts, things, behind, waits, cheers, isAway, done } = page;
   const worn = Object.fromEntries(
     gifts.flatMap(({ id, worn: layer, insteadOf, without }) => {
       const other = gifts.find(({ name }) => name === without?.name)?.id;
@@ -281,13 +297,17 @@ function partsOf(page: Numbered): Items {
   const parts: Record<string, Thing> = {
     place: window(PAGE, { [`place${number}`]: picture(place) }),
     ...(behind as Record<string, Thing>),
-    [`ren${number}`]: figure(recipe, { at, scale }) as Thing,
+    [`ren${number}`]: figure(recipe, { at, scale, ...(isAway && { hidden: true }) }) as Thing,
     ...Object.fromEntries(thoughts),
     ...(things as Record<string, Thing>),
     ...(nameCard(page) as Record<string, Thing>),
   };
   // Somebody may wear one part of a thing while another part of it lies beside him.
-  return { ...parts, ...(lying.length > 0 && { [`lying${number}`]: group(Object.fromEntries(lying)) }) };
+  return {
+    ...parts,
+    ...(lying.length > 0 && { [`lying${number}`]: group(Object.fromEntries(lying)) }),
+    ...(done && { [`done_${number}`]: group(done, { hidden: true }) }),
+  };
 }
 
 function recipeOf(

@@ -22,6 +22,7 @@ const FLIGHT_SECONDS = 0.35;
 /**
  * Somebody asks for one thing after another, and whatever is meant has to be touched. What is asked for stands on "ask" until it
  * is found, and flies to "basket". The lines "start" and "win", "win2" … open and close it, "round_3" begins the third round,
+ * "board_3" clears the things away before it,
  * and a thing may have a line of its own. With a "shuo" the wishes are only said, as the lines "round_1" …, and it repeats them.
  */
 export class AskingLevelBase<S extends Scene = Scene> extends TimedListLevelBase<S> {
@@ -44,9 +45,20 @@ export class AskingLevelBase<S extends Scene = Scene> extends TimedListLevelBase
     this.initNodeEvent(this.named('things'));
   }
 
+  /** What is written down can be read meanwhile; what is said comes after it. */
   async #open(): Promise<void> {
-    this.#next();
+    const isSaid = this.dict.has('shuo');
+    if (!isSaid) this.#next();
+    else {
+      this.state = 'checkWin';
+      this.#lay(this.rounds[0]!);
+    }
     await this.tell('start', 'start2');
+    if (isSaid) await this.#next();
+  }
+
+  #lay({ board }: Round): void {
+    if (board) for (const name of Object.keys(this.table.names as object)) this.setShown(name, board.includes(name));
   }
 
   protected override initNewTips(): void {
@@ -116,8 +128,8 @@ export class AskingLevelBase<S extends Scene = Scene> extends TimedListLevelBase
   async #next(): Promise<void> {
     const round = this.rounds[++this.turn];
     if (!round) return this.#close();
-    if (round.board)
-      for (const name of Object.keys(this.table.names as object)) this.setShown(name, round.board.includes(name));
+    if (this.turn > 0) await this.tell(`board_${this.turn + 1}`);
+    this.#lay(round);
     await this.announce(round);
     this.state = 'waitTouch';
     await this.tell(`round_${this.turn + 1}`);

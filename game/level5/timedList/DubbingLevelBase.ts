@@ -18,12 +18,14 @@ const SLIDE_UNITS = 100;
 
 /**
  * One picture after the other shows who speaks as a shadow. The list keeps its people, who are needed again and again: those of
- * the same `kind` are one and the same. A tap on a shadow plays the picture's lines again. What lies over a place in `openers`
- * is pulled or held, and says its own name's line then.
+ * the same `kind` are one and the same. A tap on a shadow that has spoken plays its line again: the one in its bubble, which
+ * `voiced` names by the place. What lies over a place in `openers` is pulled or held, and its own name's line comes then, if any.
  */
 export abstract class DubbingLevelBase<S extends Scene = Scene> extends PlacingLevelBase<S> {
   override isRandomList = true;
   protected readonly openers: Readonly<Record<string, Opener>> = {};
+  /** Which line a shadow speaks, by the number of its place. */
+  protected readonly voiced: Readonly<Record<number, string>> = {};
 
   protected override initUI(): void {
     super.initUI();
@@ -55,14 +57,10 @@ export abstract class DubbingLevelBase<S extends Scene = Scene> extends PlacingL
       const does = () => this.#uncover(thing, opener);
       return { stays: true, does, ...(opener.by === 'hold' ? { hold: HELD_SECONDS } : { swipe: opener.by }) };
     }
-    return /^place\d/.test(thing.name) ? { stays: true, does: () => this.#repeat() } : super.boxOf(thing);
+    const line = this.voiced[Number(/^place(\d+)$/.exec(thing.name)?.[1])];
+    return line ? { stays: true, does: () => void this.tell(line) } : super.boxOf(thing);
   }
   override swipeReach = SLIDE_UNITS;
-
-  #repeat(): void {
-    const name = this.curScene === 1 ? 'start' : `scene${this.curScene}`;
-    this.tell(name, this.curScene === 1 ? 'start2' : `${name}_2`);
-  }
 
   #uncover(thing: Node, { after }: Opener): void {
     if (!after.every(id => this.named(`slot${id}`).active)) {

@@ -89,8 +89,11 @@ export class LargePicture {
     await tween(map!).to(NEARER_SECONDS, whole, 'sineInOut').start().done();
   }
 
-  follow(thing: Node | undefined, places: readonly Node[], seconds: number): void {
-    const place = thing && this.placeUnder(thing, places);
+  /** With `near`, only a place so near to the card is meant. */
+  follow(thing: Node | undefined, places: readonly Node[], seconds: number, near = 0): void {
+    const under = thing && this.placeUnder(thing, places);
+    const isMeant = under && (near === 0 || distance(thing.worldPosition, under.worldPosition) < near);
+    const place = isMeant ? under : undefined;
     this.aim.active = place !== undefined;
     if (place) {
       const { width, height, scaleX, scaleY, worldPosition } = place;

@@ -2,7 +2,7 @@
 
 import { dot, rect, repeat } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
+import { backdrop, component, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
 import { placing } from './placing.scene.ts';
 
 const [COLUMNS, ACROSS, DOWN] = [6, 117, 112];
@@ -28,6 +28,13 @@ const grill = drawing(
   () => ({ x: 0, y: 0, width: 220, height: 150 }),
 );
 
+/** They lie in the tray as they came out of the box. */
+const spot = (id: number) => ((id * 7) % 16) + 1;
+const tray = drawing(
+  () => rect(0, 0, 750, 244, '#a06a3c', 16) + rect(10, 10, 730, 224, '#f6e3c3', 10),
+  () => ({ x: 0, y: 0, width: 750, height: 244 }),
+);
+
 const dish = <const Id extends number>(id: Id, name: string, icon: PropName, price: string, says: string) => ({
   id,
   name,
@@ -37,14 +44,20 @@ const dish = <const Id extends number>(id: Id, name: string, icon: PropName, pri
   at: [(((id - 1) % COLUMNS) - (id > 12 ? 1.5 : 2.5)) * ACROSS, 216 - Math.floor((id - 1) / COLUMNS) * DOWN] as const,
   size: 78,
   empty: chalk,
-  says: ['owner', says] as const,
+  lies: [-326 + ((spot(id) - 1) % 8) * 93, -474 - Math.floor((spot(id) - 1) / 8) * 104] as const,
+  inHand: 56,
+  isNamed: true as const,
+  hidden: true,
+  lifted: says,
 });
 
 export default placing({
   id: 24140,
+  component: 'LoosePiecesLevelBase',
   name: '烧烤摊报菜价',
-  title: '给烤串标上价格',
+  title: '点开箱子标菜价',
   levelType: '动脑',
+  cardVoice: 'man',
   loses: { at: 3 },
   TimerNum: 240,
   view: { at: [0, -320], width: 740 },
@@ -55,18 +68,18 @@ export default placing({
   lines: {
     start: ['owner', '价目表烤糊了，价钱全在菜名里'],
     opened: ['owner', '菜都在这，名字就是价钱'],
+    praise1: ['owner', '对，就这价，别还价'],
+    praise2: ['owner', '行，比我侄子识字'],
+    praise3: ['owner', '再对几个，摊子给你看着'],
+    wrong1: ['owner', '这价我得赔死，再念念菜名'],
+    wrong2: ['owner', '又错，隔壁摊派你来的吧'],
+    wrong3: ['owner', '收摊，炉子都气灭了'],
     lose: ['owner', '这么卖，明天我去给你打工'],
     win: ['guest', '老板，零食来一百份'],
     win2: ['owner', '明天起，零食改叫千食'],
   },
   hints: { letters: 28, width: 116, color: '#ffe79a', rim: '#2f5d50' },
-  vain: {
-    else: [
-      ['owner', '这价我得赔死，再念念菜名'],
-      ['owner', '又错，隔壁摊派你来的吧'],
-      ['owner', '收摊，炉子都气灭了'],
-    ],
-  },
+  vain: { else: ['owner', '放到黑板的圈里'] },
   behind: {
     street: picture(backdrop('street', 'night')),
     slate: picture(slate, { at: [0, 85] }),
@@ -88,7 +101,14 @@ export default placing({
     }),
   },
   before: {
-    before_opened: group({ box: touched('icon:package', { at: [66, -402], size: 124 }) }),
+    tray: picture(tray, { at: [0, -545] }),
+    before_opened: group({
+      box: touched('icon:package', {
+        at: [66, -402],
+        size: 124,
+        has: [component('NodeAnimation', { motion: 'beat', size: 15, seconds: 0.4 })],
+      }),
+    }),
   },
   cards: [
     dish(1, '零食', 'snackBag', '0元', '零食零食，收钱就不对了'),

@@ -120,6 +120,7 @@ export default placing({
   name: '便当摔成一团',
   title: '把便当拼回一张脸',
   levelType: '搞笑',
+  loses: { seconds: 90 },
   view: { at: [0, 42], width: 740 },
   messageAt: [0, -215],
   teller: 'girl',
@@ -129,6 +130,7 @@ export default placing({
   },
   lines: {
     start: ['', '爸爸的便当摔了，本来是张脸的'],
+    late: ['', '来不及了，爸爸空着手走了'],
     win: ['mate', '哟，这脸跟你一样没睡醒'],
     win2: ['dad', '都把筷子放下，我先拍个照'],
   },

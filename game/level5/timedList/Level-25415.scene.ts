@@ -133,8 +133,9 @@ export default placing({
   id: 25415,
   name: '袜子找另一半',
   title: '给袜子找另一半',
-  set: { isRandomList: true },
+  set: { isRandomList: true, deductTime: 5 },
   levelType: '搞笑',
+  loses: { seconds: 60 },
   solution: { at: [0, -60], size: [750, 720] },
   view: { at: [0, -230], width: 740 },
   cardVoice: 'girl',
@@ -144,6 +145,7 @@ export default placing({
   },
   lines: {
     start: ['boy', '花纹一样的，就是一家的'],
+    late: ['boy', '上学了，我穿两只不一样的'],
     win: ['boy', '十双，一只都不少'],
     win2: ['father', '那我脚上这只，另一只呢'],
   },

@@ -34,6 +34,7 @@ export default chart({
   title: '给村里人对上外号',
   levelType: '动脑',
   loses: { at: 5, seconds: 180 },
+  set: { near: 60 },
   teller: 'oldWoman',
   bubbles: {},
   lines: {

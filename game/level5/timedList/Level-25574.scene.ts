@@ -46,6 +46,7 @@ export default chart({
   title: '给网友对上网名',
   levelType: '搞笑',
   loses: { at: 5, seconds: 240 },
+  set: { near: 60 },
   teller: 'girl',
   bubbles: {},
   lines: {

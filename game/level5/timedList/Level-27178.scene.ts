@@ -43,6 +43,7 @@ export default chart({
     icon,
     says,
     hint: `第${i + 1}名`,
+    tip: `第${i + 1}名：${name}`,
     sign: `${name}${people}万`,
     size: 110,
     signAt: 74,

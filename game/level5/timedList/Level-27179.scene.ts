@@ -49,6 +49,7 @@ export default chart({
     name,
     icon,
     hint: `第${i + 1}名`,
+    tip: `第${i + 1}名：${name}`,
     sign: length,
     size: 110,
     signAt: 74,

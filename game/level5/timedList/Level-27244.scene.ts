@@ -23,7 +23,9 @@ const shadows = SCENES.flatMap(([, who], scene) =>
     const [x, y, size] = few
       ? [(i - (who.length - 1) / 2) * (who.length > 3 ? 176 : 230), -150, 400]
       : [((i % 4) - 1.5) * 172, i < 4 ? 110 : -230, 290];
-    return { name, scene: scene + 1, at: [x, y] as const, size };
+    const row = few ? '' : i < 4 ? '上排' : '下排';
+    const where = `${row}左边第${(few ? i : i % 4) + 1}个`;
+    return { name, scene: scene + 1, at: [x, y] as const, size, where };
   }),
 );
 /** Where a bubble points that the shadow of this number speaks in. */
@@ -69,7 +71,6 @@ export default placing({
     scene5: ['minister', '臣的袖子里，没有鱼'],
     scene5_2: ['censor', '皇上，吃根黄瓜吧'],
     scene6: ['dumpling', '谁在帘子后头吃我饺子'],
-    curtain: ['behind', '嘘，朕就吃了一盘'],
     win: ['dumpling', '配完了，剧组盒饭呢'],
     win2: ['behind', '也是朕吃的'],
   },
@@ -80,7 +81,7 @@ export default placing({
     after_scene6: group({ curtain: touched('curtains', { at: [180, -150], size: [360, 430] }) }, { hidden: true }),
   },
   cards: [
-    ...shadows.map(({ name, scene, at, size }, i) => ({
+    ...shadows.map(({ name, scene, at, size, where }, i) => ({
       id: i + 1,
       name,
       icon: faceOf(name),
@@ -90,7 +91,8 @@ export default placing({
       at,
       size,
       shape: true as const,
-      tip: `${i + 1 >= COVERED[0] ? '左滑帘子，' : ''}拖动${name}到第${scene}幕`,
+      tip: `${i + 1 >= COVERED[0] ? '左滑帘子，' : ''}拖动${name}到${where}`,
+      ...(i + 1 === COVERED[1] && { says: ['behind', '嘘，朕就吃了一盘'] as const }),
       ...(i + 1 >= COVERED[0] && { covered: 'curtain' }),
     })),
     ...IDLE.map((name, i) => ({ id: shadows.length + i + 1, name, icon: faceOf(name), kind: name, tip: '' })),

@@ -33,8 +33,14 @@ const STILLS: readonly (readonly [where: BackdropName, who: readonly Name[]])[] 
 ];
 const IDLE: readonly Name[] = ['厨子', '圣诞老人'];
 const COVERS: Readonly<Record<number, string>> = { 12: 'cake', 14: 'door', 15: 'quilt' };
+const FIRST: Readonly<Record<number, string>> = { 12: '长按蛋糕，', 14: '右滑门，', 15: '长按床，' };
 const shadows = STILLS.flatMap(([, who], scene) =>
-  who.map((name, i) => ({ name, scene: scene + 1, at: [(i - (who.length - 1) / 2) * 236, -160] as const })),
+  who.map((name, i) => ({
+    name,
+    scene: scene + 1,
+    place: i + 1,
+    at: [(i - (who.length - 1) / 2) * 236, -160] as const,
+  })),
 );
 const SIZE = 370;
 const above = (id: number) => {
@@ -80,7 +86,6 @@ export default placing({
     cake: ['mum', '儿子，妈坐第一桌底下'],
     scene6: ['sheep', '她又涨房租'],
     door: ['wolf', '不租就搬走'],
-    quilt: ['mum', '你们聊，我就看看吃得好不好'],
     win: ['wolf', '这位又是谁'],
     win2: ['mum', '我儿子在隔壁剧组'],
   },
@@ -95,7 +100,7 @@ export default placing({
     after_door: group({ quilt: touched('icon:bed', { at: [236, -230], size: 230 }) }, { hidden: true }),
   },
   cards: [
-    ...shadows.map(({ name, scene, at }, i) => ({
+    ...shadows.map(({ name, scene, at, place }, i) => ({
       id: i + 1,
       name,
       icon: portrait(CAST[name]),
@@ -105,7 +110,8 @@ export default placing({
       at,
       size: SIZE,
       shape: true as const,
-      tip: `拖动${name}到第${scene}张剧照`,
+      tip: `${FIRST[i + 1] ?? ''}拖动${name}到左边第${place}个`,
+      ...(i + 1 === shadows.length && { says: ['mum', '你们聊，我就看看吃得好不好'] as const }),
       ...(COVERS[i + 1] && { covered: COVERS[i + 1] }),
     })),
     ...IDLE.map((name, i) => ({

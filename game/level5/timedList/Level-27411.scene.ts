@@ -8,6 +8,8 @@ import { placing } from './placing.scene.ts';
 const COLUMNS = 5;
 const place = (spot: number) => [((spot % COLUMNS) - 2) * 146 - 14, 36 - Math.floor(spot / COLUMNS) * 240] as const;
 
+const ROWS = ['上排', '中排', '下排'];
+
 /** Who hides her number. */
 const FIRST: Readonly<Record<number, string>> = { 5: '上滑雨伞，', 7: '点击礼物，', 12: '长按手帕，' };
 const cross = drawing(
@@ -34,7 +36,8 @@ const girl = <const Id extends number>(
     word: `${id}`,
     at: [x, feet + 88] as const,
     size: 66,
-    tip: `${FIRST[id] ?? ''}拖动${id}给${clue}`,
+    onto: `girl${id}`,
+    tip: `${id}：${FIRST[id] ?? ''}${ROWS[Math.floor(spot / COLUMNS)]}${clue}`,
     voice: 'girl' as const,
     head: [0, 150] as const,
     says,
@@ -61,9 +64,9 @@ const GIRLS = [
   girl(
     3,
     9,
-    person('woman', { wears: 'sundress', color: 'green', hair: 'bob' }),
+    person('woman', { wears: 'palace', color: 'green', hair: 'braid', slots: { hat: { look: 'wreathHat' } } }),
     'icon:shamrock',
-    '拿三片叶子的',
+    '戴花环的',
     '三，我就比她少一片',
   ),
   girl(
@@ -74,8 +77,22 @@ const GIRLS = [
     '拿四片叶子的',
     '四，多一片，手气好多了',
   ),
-  girl(5, 5, person('witch'), 'icon:star', '戴巫师帽的', '五，角都给你数好了'),
-  girl(6, 11, person('princess', { color: 'sky' }), 'icon:snowflake', '拿雪花的', '六，快数，它要化了'),
+  girl(
+    5,
+    5,
+    person('consort', { color: 'red', slots: { hat: { look: 'phoenixHat' } } }),
+    'icon:star',
+    '唱戏的',
+    '五，角都给你数好了',
+  ),
+  girl(
+    6,
+    11,
+    person('woman', { wears: 'palace', color: 'sky', hair: 'braid', slots: { hat: { look: 'beanieHat' } } }),
+    'icon:snowflake',
+    '戴毛帽的',
+    '六，快数，它要化了',
+  ),
   girl(7, 2, person('angel'), 'icon:rainbow', '长翅膀的', '七，赤橙黄绿，后面忘了'),
   girl(8, 6, person('mermaid'), 'icon:octopus', '美人鱼', '八，它要跟你握八次手'),
   girl(

@@ -225,6 +225,7 @@ export default placing({
   title: '按名字把画补上',
   levelType: '动脑',
   loses: { at: 5 },
+  uncounted: true,
   teller: 'man',
   view: {
     at: [0, HEIGHT / 2 - ROOF - 2 * STOREY],

@@ -55,6 +55,8 @@ export default asking({
   },
   lines: {
     start: ['granny', '帮我拿那个啥，就那个'],
+    start2: ['granny', '都在架子上，我叫不出名'],
+    board_6: ['granny', '这些收了，换下一批'],
     lose: ['granny', '算了，我自己找那个啥'],
     win: ['granny', '难怪今天，看你特别清楚'],
     win2: ['granny', '谢谢你呀，那个谁'],

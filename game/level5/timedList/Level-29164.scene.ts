@@ -43,7 +43,7 @@ export default chart({
   cards: CLOTHES.map(([icon, where, things, says], i) => ({
     name: `穿搭${i + 1}`,
     icon,
-    lifted: says,
+    says,
     empty: vignette(things, '#fffaf0'),
     full: vignette([things[0]!, icon], '#ffe7a8'),
     size: 150,

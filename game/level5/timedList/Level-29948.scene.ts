@@ -31,8 +31,8 @@ export default seating({
   title: '让乘客坐对座位',
   closes: '11',
   levelType: '搞笑',
-  loses: { at: 3, back: 'mistake' },
-  TimerNum: 60,
+  loses: { at: 3, back: 'mistake', seconds: 60 },
+  late: ['', '起飞了，站着的抓好扶手'],
   chair: 'planeSeat',
   guests: [
     {

@@ -2,6 +2,7 @@ import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { NodeName } from '../../common/scene.ts';
 import type { Box } from '../../stagecraft/BoxLevel.ts';
 import type { ItemCard } from '../../stagecraft/ItemList.ts';
+import { isAt } from '../../stagecraft/shapes.ts';
 import { type CardRow, TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
 import type scene from './Level-29948.scene.ts';
 
@@ -13,13 +14,7 @@ export default class Level29948 extends TimedListLevelBase<typeof scene> {
   override swipeReach = 100;
   protected override readonly boxes: { readonly [box in NodeName<typeof scene>]?: Box<NodeName<typeof scene>> } = {
     action: { swipe: 'up', does: () => this.#serve() },
-    bao1: {
-      uses: [
-        { onto: 'place5', does: () => this.#give() },
-        { onto: 'nodeList1', does: () => this.#give() }, // where the child waits
-        { tap: 30, does: () => this.#give() },
-      ],
-    },
+    bao1: { onto: 'place5', does: () => this.#give() },
   };
 
   async #serve() {
@@ -33,9 +28,11 @@ export default class Level29948 extends TimedListLevelBase<typeof scene> {
     this.show('bao2');
   }
 
-  /** Without a burger he refuses every seat, and nothing is lost by it. */
+  /** Without a burger he refuses his own seat, and nothing is lost by it; the others are as wrong for him as ever. */
   protected override touchEnd2(card: ItemCard<CardRow>) {
-    if (card.row.id !== CHILD || this.at('bao2').active) return super.touchEnd2(card);
+    const isHungry = card.row.id === CHILD && !this.at('bao2').active;
+    const isHome = isAt(card.icon.worldPosition, this.named('seat')) && this.slotUnder(card) !== undefined;
+    if (!isHungry || !isHome) return super.touchEnd2(card);
     this.playClickSound();
     this.speakIn('talk1', '5_2');
     return false;

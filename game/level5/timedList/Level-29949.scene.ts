@@ -3,7 +3,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, type PropName, person } from '../../../art/index.ts';
-import { type Actor, backdrop, fullLength, group, picture, portrait } from '../../../workshop/kit/index.ts';
+import { type Actor, backdrop, fullLength, group, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { closing } from './chart.scene.ts';
 import { placing } from './placing.scene.ts';
 
@@ -30,14 +30,7 @@ const lowTable = drawing(
   () => ({ x: 0, y: 0, width: 168, height: 86 }),
 );
 
-const guest = <const Id extends number>(
-  id: Id,
-  name: string,
-  who: Actor,
-  mark: PropName,
-  seat: string,
-  lifted: string,
-) => {
+const guest = <const Id extends number>(id: Id, name: string, who: Actor, mark: PropName, lifted: string) => {
   const [x, y] = TABLES[id - 1]!;
   return {
     mark,
@@ -49,7 +42,8 @@ const guest = <const Id extends number>(
     at: [x, y + (id === 2 ? 58 : 34)] as const, // a baby has to be lifted
     size: id === 2 ? 130 : 200,
     lifted,
-    tip: `拖动${name}到${seat}`,
+    onto: `mark${id}`,
+    tip: `拖动${name}到${id}号桌`,
   };
 };
 const GUESTS = [
@@ -58,26 +52,37 @@ const GUESTS = [
     '太后',
     person('oldWoman', { wears: 'palace', color: 'purple', hair: 'palace', hairColor: 'grey' }),
     'gong',
-    '锣那桌',
     '离响的近点，哀家耳背',
   ),
-  guest(2, '小皇子', person('baby', { mood: 'happy' }), 'throne', '龙椅', '谁的椅子大，我睡谁的'),
-  guest(3, '皇后', person('empress'), 'icon:red-paper-lantern', '灯笼那桌', '亮一点，谁偷吃本宫要看清'),
-  guest(4, '将军', person('soldier'), 'sword', '剑那桌', '没把刀，我不会切肉'),
-  guest(5, '贵妃', person('consort'), 'icon:mirror', '镜子那桌', '看着我自己，我才吃得下'),
-  guest(6, '丞相', person('official'), 'pillow', '枕头那桌', '我就眯一会儿，开席别叫我'),
-  guest(7, '太医', person('scholar', { color: 'green' }), 'steamedFish', '鱼那桌', '总有人卡刺，我守着'),
-  guest(8, '才子', person('scholar'), 'writingBrush', '毛笔那桌', '吃一口，得写八句诗'),
-  guest(9, '宫女', person('servant'), 'roastChicken', '烧鸡那桌', '我不饿，我就看着鸡'),
-  guest(10, '皇上', person('emperor'), 'ragDoll', '布娃娃那桌', '找个没人敬酒的地方'),
-  guest(11, '公公', person('eunuch'), 'icon:hiking-boot', '靴子那桌', '坐门口，跑腿方便'),
+  guest(2, '小皇子', person('baby', { mood: 'happy' }), 'throne', '谁的椅子大，我睡谁的'),
+  guest(3, '皇后', person('empress'), 'icon:red-paper-lantern', '亮一点，谁偷吃本宫要看清'),
+  guest(
+    4,
+    '藩王',
+    person('boss', { wears: 'scholar', color: 'purple', hair: 'topknot' }),
+    'sword',
+    '进了京，我得抱着剑吃',
+  ),
+  guest(5, '贵妃', person('consort'), 'icon:mirror', '看着我自己，我才吃得下'),
+  guest(6, '丞相', person('official'), 'pillow', '我就眯一会儿，开席别叫我'),
+  guest(7, '太医', person('scholar', { color: 'green' }), 'steamedFish', '总有人卡刺，我守着'),
+  guest(8, '淑妃', person('consort', { color: 'sky' }), 'icon:folding-hand-fan', '热死了，给本宫扇扇'),
+  guest(
+    9,
+    '奶娘',
+    person('mother', { wears: 'palace', hair: 'palace', color: 'green' }),
+    'roastChicken',
+    '鸡给我，我替小皇子吃',
+  ),
+  guest(10, '皇上', person('emperor'), 'ragDoll', '找个没人敬酒的地方'),
+  guest(11, '公公', person('eunuch'), 'icon:hiking-boot', '坐门口，跑腿方便'),
 ] as const;
 
 export default placing({
   id: 29949,
   name: '宫宴谁坐哪',
   title: '安排大家入座',
-  set: { isRandomList: true },
+  set: { isRandomList: true, near: 60, shakes: true },
   levelType: '搞笑',
   loses: { at: 3, back: 'mistake', seconds: 60 },
   view: { at: [0, -320], width: 740 },
@@ -97,13 +102,30 @@ export default placing({
   sounds: { '10001': { sound: 'bell' } },
   before: {
     tables: group(
-      Object.fromEntries(TABLES.map((at, i) => [`table${i + 1}`, picture(lowTable, { at: [at[0], at[1] - 30] })])),
+      Object.fromEntries(
+        TABLES.map((at, i) => [
+          `table${i + 1}`,
+          picture(
+            lowTable,
+            { at: [at[0], at[1] - 30] },
+            { number: words(`${i + 1}`, { letters: 26, color: '#ffe08a' }, { at: [0, -22] }) },
+          ),
+        ]),
+      ),
     ),
     marks: group(
       Object.fromEntries(
         GUESTS.map(({ id, mark }, i) => [
           `mark${id}`,
           picture(mark, { at: [TABLES[i]![0], TABLES[i]![1] + 2], size: 74 }),
+        ]),
+      ),
+    ),
+    ticks: group(
+      Object.fromEntries(
+        TABLES.map(([x, y], i) => [
+          `after_${i + 1}`,
+          picture('icon:check-mark-button', { at: [x + 62, y - 50], size: 30, hidden: true }),
         ]),
       ),
     ),

@@ -1,10 +1,10 @@
-// The oranges put up their family tree, and everybody tells who his
+// The oranges put up their family tree, and whoever has his place tells who his
 // parents are. Then somebody round comes to the door who is no relative.
 
-import { dot, line, oval, pair, repeat, scatter, shape } from '../../../art/draw.ts';
+import { dot, line, oval, pair, rect, repeat, scatter, shape } from '../../../art/draw.ts';
 import { drawing } from '../../../art/index.ts';
 import { type Art, backdrop, group, picture } from '../../../workshop/kit/index.ts';
-import { placing } from './placing.scene.ts';
+import { placing, wordCard } from './placing.scene.ts';
 
 const MOUTHS = {
   smile: line('40,67 50,74 60,67', '#402a32', 4),
@@ -91,42 +91,50 @@ const branches = drawing(
   () => ({ x: 0, y: 0, width: 750, height: 800 }),
 );
 
-const kin = <const Id extends number>(id: Id, name: string, who: Name, icon: Art, lifted: string, hint?: string) => ({
-  id,
-  name,
-  icon,
-  at: PLACES[who],
-  size: 112,
-  ...(hint && { hint }),
-  lifted,
-  tip: id < 10 || id > 12 ? `拖动${name}到它爸妈下面` : `拖动${name}到最上面一排`,
-});
+const paper = drawing(
+  () => rect(0, 0, 746, 690, '#fffdf2', 26, 'opacity=".75"'),
+  () => ({ x: 0, y: 0, width: 746, height: 690 }),
+);
+
+/** What stands below the place tells who it is, and what he says there who his parents are. */
+const kin = <const Id extends number>(id: Id, name: string, who: Name, full: Art, hint: string, says: string) =>
+  wordCard({
+    id,
+    name,
+    full,
+    at: PLACES[who],
+    size: 100,
+    shape: true,
+    hint,
+    signAt: 66,
+    says: ['', says],
+  });
 
 export default placing({
   id: 30280,
   name: '橘子家的族谱',
   title: '排好橘子家的族谱',
-  set: { isRandomList: true },
+  set: { isRandomList: true, near: 60 },
   levelType: '动脑',
-  solution: { at: [0, -20], size: [750, 670], isNamed: true },
+  solution: { at: [0, -20], size: [750, 670] },
   loses: { at: 3, back: 'mistake', seconds: 60 },
   view: { at: [0, 160], width: 740 },
-  cardVoice: 'girl',
-  teller: 'oldWoman',
+  teller: 'girl',
   messageAt: [60, -400],
   bubbles: {
     guest: { at: [-260, -335], voice: 'boy' },
   },
   lines: {
-    start: ['', '点一下，谁生的它自己说'],
+    start: ['', '名字全掉了，一家子谁也不认谁'],
     late: ['', '开饭了，族谱明年再修'],
     win: ['guest', '我也是圆的，能算一个吗'],
     win2: ['', '算，来都来了，别挨着柠檬'],
   },
-  hints: { letters: 24 },
+  hints: { letters: 23, width: 124, goes: true },
   vain: { else: ['', '他爸妈不是那两位'] },
   behind: {
     garden: picture(backdrop('meadow')),
+    paper: picture(paper, { at: [0, -14] }),
     branches: picture(branches, { at: [0, 0] }),
     after_win: group({ potato: picture(potato, { at: [-290, -400], size: 118 }) }, { hidden: true }),
   },
@@ -142,11 +150,11 @@ export default placing({
         'proud',
         scatter('26,44,4 70,84,5 34,88,4 72,44,4', ([x, y, r]) => dot(x!, y!, r!, '#d9b41c')),
       ),
-      '我是老祖宗，皮最厚，靠左坐',
-      '皮厚的祖宗',
+      '闻着最香',
+      '我是老祖宗，皮最厚',
     ),
-    kin(11, '柚子', 'pomelo', fruit('#d5dd72', 47, 43, 'smile'), '我也是祖宗，个子最大', '个大的祖宗'),
-    kin(12, '橘子', 'tangerine', fruit('#ff9a3c', 39, 33, 'smile'), '我这个祖宗，孙子最多', '甜的祖宗'),
+    kin(11, '柚子', 'pomelo', fruit('#d5dd72', 47, 43, 'smile'), '个子最大', '我也是祖宗，头大，不爱记事'),
+    kin(12, '橘子', 'tangerine', fruit('#ff9a3c', 39, 33, 'smile'), '孙子最多', '过年发红包，我先躲一躲'),
     kin(
       13,
       '佛手',
@@ -159,16 +167,24 @@ export default placing({
         scatter('30,30 43,20 57,20 70,30', ([x, y]) => oval(x!, y!, 7, 19, '#f6cf3f')),
         false,
       ),
-      '我爸是香橼，手指头特别多',
+      '手指头多',
+      '我爸是香橼，手指头数不清',
     ),
-    kin(1, '青柠', 'lime', fruit('#8fcf4a', 28, 27, 'proud'), '我随我爸香橼，还没长开'),
-    kin(2, '酸橙', 'bitter', fruit('#e8862a', 34, 32, 'sour'), '柚子橘子生的，不甜的那个', '脾气酸'),
-    kin(3, '橙子', 'orange', fruit('#ffab2e', 38, 37, 'smile'), '柚子橘子生的，招人疼的那个', '嘴巴甜'),
-    kin(4, '砂糖橘', 'sugar', fruit('#ff8a2b', 26, 22, 'shy'), '我妈就是橘子，我最小'),
-    kin(5, '柠檬', 'lemon', fruit('#ffe14a', 42, 31, 'sour'), '爸是香橼，妈是酸橙，能怪我吗'),
-    kin(6, '西柚', 'grapefruit', fruit('#ffae7a', 44, 41, 'proud'), '爸是柚子，妈是橙子'),
-    kin(7, '沃柑', 'wogan', fruit('#ff7f2a', 36, 32, 'smile'), '橙子和橘子生的，皮紧'),
-    kin(8, '血橙', 'blood', fruit('#d9502e', 37, 36, 'proud'), '我妈是橙子，我就是晒黑了'),
-    kin(9, '丑橘', 'ugly', fruit('#ffb347', 39, 35, 'shy', oval(50, 24, 13, 10, '#ffb347')), '我妈沃柑可好看了，真的'),
+    kin(1, '青柠', 'lime', fruit('#8fcf4a', 28, 27, 'proud'), '还没熟', '我随我爸香橼，还没长开'),
+    kin(2, '酸橙', 'bitter', fruit('#e8862a', 34, 32, 'sour'), '脾气酸', '柚子橘子生的，不甜的那个'),
+    kin(3, '橙子', 'orange', fruit('#ffab2e', 38, 37, 'smile'), '嘴巴甜', '柚子橘子生的，招人疼的那个'),
+    kin(4, '砂糖橘', 'sugar', fruit('#ff8a2b', 26, 22, 'shy'), '糖吃多了', '我妈就是橘子，我最小'),
+    kin(5, '柠檬', 'lemon', fruit('#ffe14a', 42, 31, 'sour'), '谁见都酸', '爸是香橼，妈是酸橙，能怪我吗'),
+    kin(6, '西柚', 'grapefruit', fruit('#ffae7a', 44, 41, 'proud'), '家住西边', '爸是柚子，妈是橙子'),
+    kin(7, '沃柑', 'wogan', fruit('#ff7f2a', 36, 32, 'smile'), '啥都敢', '橙子和橘子生的，皮紧'),
+    kin(8, '血橙', 'blood', fruit('#d9502e', 37, 36, 'proud'), '晒红了', '我妈是橙子，我就是晒多了'),
+    kin(
+      9,
+      '丑橘',
+      'ugly',
+      fruit('#ffb347', 39, 35, 'shy', oval(50, 24, 13, 10, '#ffb347')),
+      '不照镜子',
+      '我妈沃柑可好看了，真的',
+    ),
   ],
 });

@@ -182,7 +182,7 @@ export default placing({
   id: 30281,
   name: '汤圆怎么来的',
   title: '排出汤圆的做法',
-  set: { isRandomList: true },
+  set: { isRandomList: true, near: 60 },
   levelType: '动脑',
   loses: { at: 3, back: 'mistake', seconds: 60 },
   teller: 'oldWoman',

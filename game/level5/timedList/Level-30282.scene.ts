@@ -73,6 +73,7 @@ export default chart({
   title: '排好它俩的一生',
   levelType: '搞笑',
   loses: { at: 3, back: 'mistake', seconds: 120 },
+  set: { near: 60 },
   teller: 'woman',
   bubbles: {},
   lines: {

@@ -70,7 +70,7 @@ export default chart({
     icon: known(who, by),
     hint: `${name}\n${about}`,
     size: 112,
-    tip: `拖动${((i * 10) % 27) + 1}号到${name}`,
+    tip: `${name}：${((i * 10) % 27) + 1}号`,
     ...(says && { says }),
   })),
   finale: [known(person('boss', { mood: 'smug' }), 'icon:money-bag'), '投资人：脸最大，站中间'],

@@ -40,6 +40,7 @@ export default chart({
   title: '把照片贴回档案',
   levelType: '搞笑',
   loses: { at: 3, back: 'mistake' },
+  tries: true,
   teller: 'oldWoman',
   view: { at: placeOf([1, 7]), width: 700 },
   bubbles: {},

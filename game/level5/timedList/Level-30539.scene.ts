@@ -38,6 +38,8 @@ export default chart({
   levelType: '搞笑',
   loses: { at: 3, back: 'mistake', seconds: 120, offer: '复活恢复全部错误次数' },
   set: { isExact: true },
+  tries: true,
+  unnamed: true,
   teller: 'oldWoman',
   bubbles: {},
   lines: {
@@ -60,7 +62,7 @@ export default chart({
     size: [104, 78],
     empty: vignette([]),
     says,
-    tip: `拖动${name}到“${hint.split('\n')[0]}”`,
+    tip: `${hint.replace('\n', '，')}——${name}`,
   })),
   finale: ['icon:books', '这栋楼，每户都在书里'],
 });

@@ -29,6 +29,8 @@ export default chart({
   levelType: '搞笑',
   loses: { at: 3, back: 'mistake', offer: '复活恢复全部错误次数' },
   set: { isExact: true },
+  tries: true,
+  unnamed: true,
   teller: 'oldWoman',
   bubbles: {},
   lines: {
@@ -50,7 +52,7 @@ export default chart({
     size: 150,
     empty: vignette([]),
     says,
-    tip: `拖动${name}到“${hint.split('\n')[0]}”`,
+    tip: `${hint.replace('\n', '，')}——${name}`,
   })),
   finale: [portrait(animal('wolf', { mood: 'smug' })), '客服外婆，牙有点长'],
 });

@@ -120,6 +120,8 @@ export default chart({
   title: '将全部的角色归位',
   levelType: '动脑',
   loses: { at: 3, back: 'mistake', seconds: 120, offer: '复活恢复全部错误次数' },
+  tries: true,
+  unnamed: true,
   teller: 'woman',
   bubbles: {},
   lines: {

@@ -29,6 +29,8 @@ export default chart({
   title: '帮奶奶找回剧照',
   levelType: '动脑',
   loses: { at: 3, back: 'mistake', offer: '复活恢复全部错误次数' },
+  tries: true,
+  unnamed: true,
   teller: 'oldWoman',
   view: {
     at: [0, 0],
@@ -41,7 +43,8 @@ export default chart({
   },
   bubbles: {},
   lines: {
-    start: ['', '我要看那个，哭一嗓子墙塌了的'],
+    start: ['', '剧照掉了一地，帮我贴回戏单上'],
+    start2: ['', '我先看那个，哭一嗓子墙塌了的'],
     win: ['', '十六出，一张不少'],
     win2: ['', '好，那就从头开始看'],
   },
@@ -60,7 +63,7 @@ export default chart({
     hint,
     size: 150,
     empty: vignette([]),
-    tip: `拖动${name}到“${hint.split('\n')[0]}”`,
+    tip: `${name}——${hint.replace('\n', '，')}`,
     ...(says && { says }),
   })),
   finale: ['icon:television', '奶奶看到第二出，睡着了'],

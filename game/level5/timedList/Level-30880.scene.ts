@@ -43,6 +43,9 @@ export default chart({
   levelType: '搞笑',
   solution: { at: [0, 0], size: [1010, 970] },
   loses: { at: 3, back: 'mistake', seconds: 120, offer: '复活恢复全部错误次数' },
+  tries: true,
+  unnamed: true,
+  uncounted: true,
   teller: 'man',
   bubbles: {},
   lines: {
@@ -58,14 +61,14 @@ export default chart({
   columns: 5,
   cell: [196, 210],
   hints: { letters: 28 },
-  cards: STYLES.map(([who, hair, color, name, says], i) => ({
-    name: `${i + 1}号`,
+  cards: STYLES.map(([who, hair, color, name, says]) => ({
+    name,
     icon: hair === 'none' ? 'icon:light-bulb' : byItself({ hair, color }),
     hint: name,
     empty: head(who, 'none', color),
     full: head(who, hair, color),
     size: 120,
-    tip: `拖动${i + 1}号到${name}`,
+    tip: `拖动假发到${name}`,
     ...(says && { says }),
   })),
   finale: ['icon:billed-cap', '今天免费，送帽子'],

@@ -46,7 +46,11 @@ export class LoosePiecesLevelBase<S extends Scene = Scene> extends PlacingLevelB
     if (this.#coverOf(row.id)) return { hold: HELD_SECONDS, stays: true, does: () => this.#uncover(row.id) };
     const exactly = this.isExact && { within: EXACTLY };
     const useOf = (slot: Node) => ({ id: row.id, onto: `place${idOf(slot)}` as NodeName<S>, ...exactly });
-    return { uses: this.slotsFor(row).map(useOf) };
+    const line = `lift_${row.id}`;
+    return {
+      uses: this.slotsFor(row).map(useOf),
+      ...(this.table.lines?.[line] && { lifted: () => this.sayOver(thing, line) }),
+    };
   }
 
   protected override back(box: Node): void {

@@ -52,6 +52,10 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
   isRanking = false;
   /** A card counts only with its middle in the place. */
   isExact = false;
+  /** A card shakes in the place of another one before it goes home. */
+  shakes = false;
+  /** A card counts only so near to the middle of its place. */
+  near = 0;
 
   protected picture: LargePicture | undefined;
   /** A finger lies on it, and perhaps carries its thing. */
@@ -123,7 +127,7 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
     super.lateUpdate(seconds);
     const icon = this.#touched?.icon;
     const isCarried = icon?.valid && icon.parent?.name === 'moveLayer';
-    this.picture?.follow(isCarried ? icon : undefined, isCarried ? this.slots : [], seconds);
+    this.picture?.follow(isCarried ? icon : undefined, isCarried ? this.slots : [], seconds, this.near);
     this.#keepOver();
   }
 
@@ -162,10 +166,11 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
   protected override slotUnder({ icon, row }: ItemCard<CardRow>): Node | undefined {
     const box = icon.worldBox();
     const away = (slot: Node) => distance(icon.worldPosition, slot.worldPosition);
-    const isUnder = (slot: Node) =>
-      this.isExact
-        ? boxHolds(slot.worldBox(), icon.worldPosition)
-        : this.#sightsOf(slot).some(seen => boxesMeet(box, seen.worldBox()));
+    const isUnder = (slot: Node) => {
+      if (this.near > 0) return away(slot) < this.near;
+      if (this.isExact) return boxHolds(slot.worldBox(), icon.worldPosition);
+      return this.#sightsOf(slot).some(seen => boxesMeet(box, seen.worldBox()));
+    };
     return this.slotsFor(row)
       .filter(isUnder)
       .sort((one, other) => away(one) - away(other))[0];
@@ -225,7 +230,9 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
     super.fill(slot, row);
   }
 
-  protected override cryAction(): undefined {}
+  protected override cryAction(card: ItemCard<CardRow>): Promise<void> | undefined {
+    return this.shakes ? super.cryAction(card) : undefined;
+  }
 
   /** Where mistakes cost nothing, they are answered all the same. */
   protected override misplaced(card: ItemCard<CardRow>): void {
@@ -248,7 +255,11 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
     super.playTipsAudio(id);
     if (!this.table.lines?.[id]) followLine(this.dict, `${id}`);
     else changeScenery(this.dict, `${id}`);
-    this.#said = this.tell(`${id}`, `${id}_2`);
+    this.#said = this.tell(...this.linesWith(id));
+  }
+  /** What is said when a card is placed. */
+  protected linesWith(id: number): readonly string[] {
+    return [`${id}`, `${id}_2`];
   }
 
   protected override checkWin(): void {

@@ -17,7 +17,7 @@ import {
   words,
 } from '../../../workshop/kit/index.ts';
 import type { Items } from '../../common/scene.ts';
-import { type Card, placing } from './placing.scene.ts';
+import { type Card, placing, type Reading } from './placing.scene.ts';
 
 type Pair = readonly [x: number, y: number];
 
@@ -49,7 +49,7 @@ export interface Merger {
   readonly says: string;
 }
 
-interface Chart<B extends string, L extends string> extends Told<B, L> {
+interface Chart<B extends string, L extends string> extends Told<B, L>, Reading {
   readonly cards: readonly ChartCard<B>[];
   readonly columns: number;
   /** So many pages, to be turned with buttons, in place of one picture to zoom. */

@@ -31,6 +31,7 @@ import {
   timeLabel,
   tipOf,
   touched,
+  triesLeft,
   type Ware,
   withParts,
   words,
@@ -88,6 +89,8 @@ export interface Card<B extends string = string> extends Ware {
   readonly hidden?: boolean;
   /** The longer side of what lies there, if not that of its place. */
   readonly inHand?: number;
+  /** Its name stands below it while it lies there. */
+  readonly isNamed?: true;
 }
 /** A card that is only a word. */
 export const wordCard = <const C extends Omit<Card, 'icon'>>(card: C) => ({
@@ -97,13 +100,24 @@ export const wordCard = <const C extends Omit<Card, 'icon'>>(card: C) => ({
   ...card,
 });
 
+/** What the player is told besides. */
+export interface Reading {
+  /** The cards are pictures without a name; only tips tell it. */
+  readonly unnamed?: true;
+  /** Wrong drops that are left stand there as a number, in place of hearts. */
+  readonly tries?: true;
+  /** Nothing tells how many places are filled. */
+  readonly uncounted?: true;
+}
+
 interface Placing<
   Cards extends readonly Card<B>[],
   Behind extends Items,
   Before extends Items,
   B extends string,
   L extends string,
-> extends Told<B, L> {
+> extends Told<B, L>,
+    Reading {
   readonly cards: Cards;
   /** Behind the places. What is called after a card or a line comes or goes with it. */
   readonly behind: Behind;
@@ -239,12 +253,17 @@ const shapeOf = (card: Card): Thing => {
   return { ...thing, place: { ...thing.place, tint: '#2a2440', opacity: 100 } };
 };
 
+/** Four letters and more stand in two even lines. */
+const inLines = (word: string) =>
+  word.length < 4 ? word : `${word.slice(0, Math.ceil(word.length / 2))}\n${word.slice(Math.ceil(word.length / 2))}`;
+
 /** A thing that lies about, as large as in its place, with room for a thumb. */
 const THUMB = 80;
+const NAMED = { letters: 21, lineHeight: 21, below: 50 } as const;
 /** With what lies on it. */
 const COVERED = [120, 140] as const;
-const piece = (card: Card) => {
-  const { id, icon, full, size = 110, inHand, hidden = false, cover, lies: [x, y, angle = 0] = [0, 0] } = card;
+const piece = ({ lies: [x, y, angle = 0] = [0, 0], ...card }: Card) => {
+  const { id, name, icon, full, size = 110, inHand, isNamed, cover, hidden = false } = card;
   const what = full ?? icon;
   const own = inHand ?? size;
   const [width, height] = typeof own === 'number' ? fitted(what, own) : own;
@@ -256,7 +275,9 @@ const piece = (card: Card) => {
     return [`item${id}`, carried(undefined, { at: [x, y], angle, hidden, size: COVERED }, parts)];
   }
   const reach = Math.min(width, height) < THUMB && ([Math.max(width, THUMB), Math.max(height, THUMB)] as const);
-  return [`item${id}`, carried(what, { at: [x, y], angle, hidden, size: [width, height], ...(reach && { reach }) })];
+  const word = isNamed && words(inLines(name), NAMED, { at: [0, -NAMED.below] });
+  const place = { at: [x, y], angle, hidden, size: [width, height], ...(reach && { reach }) } as const;
+  return [`item${id}`, carried(what, place, word ? { word } : {})];
 };
 
 /** The places of cards: what marks them, what is written below, and what is there afterwards. */
@@ -322,12 +343,8 @@ export const arrow = ([x1, y1]: Pair, [x2, y2]: Pair, colour: string): Thing => 
   return picture(art, { at: [(x1 + x2) / 2, (y1 + y2) / 2] });
 };
 
-/** Four letters and more stand in two even lines. */
-const inLines = (word: string) =>
-  word.length < 4 ? word : `${word.slice(0, Math.ceil(word.length / 2))}\n${word.slice(Math.ceil(word.length / 2))}`;
-
 /** The rows and the lines of cards. */
-export function tableFor<B extends string>(cards: readonly Card<B>[]) {
+export function tableFor<B extends string>(cards: readonly Card<B>[], unnamed = false) {
   const linesOf = ({ id, says = [], lifted }: Card<B>): [string, Said<string>][] => {
     const said = typeof says === 'string' ? [[`by${id}`, says]] : typeof says[0] === 'string' ? [says] : says;
     const all = said as readonly Said<B>[];
@@ -348,7 +365,7 @@ export function tableFor<B extends string>(cards: readonly Card<B>[]) {
     rows: itemRows(cards).map(
       ({ id, name, iconId, word, kind, joins, makes, scene, covered, onto, given, hint, tip }) => ({
         id,
-        name,
+        name: unnamed ? '' : name,
         iconId,
         ...(word && { word: inLines(word) }),
         ...(kind && { kind }),
@@ -356,7 +373,7 @@ export function tableFor<B extends string>(cards: readonly Card<B>[]) {
         ...(scene && { scene }),
         ...(covered && { covered }),
         ...(onto && { onto }),
-        tips: given ? '' : (tip ?? `拖动${name}到“${hint ?? name}”`),
+        tips: given ? '' : (tip ?? `拖动${name}到${hint ? `“${hint}”` : '小手指的地方'}`),
       }),
     ),
   };
@@ -386,6 +403,9 @@ export function placing<
   zoom,
   joined,
   cardVoice = 'woman',
+  unnamed,
+  tries,
+  uncounted,
   hints,
   lines,
   bubbles,
@@ -393,9 +413,9 @@ export function placing<
   set,
   ...rest
 }: Placing<Cards, Behind, Before, B, L>): LevelScene<Behind & Before & Parts<Cards, B>, L> {
-  const table = tableFor<B>(cards);
-  const { at: tries, seconds } = rest.loses ?? {};
-  const count = typeof tries === 'number' && tries;
+  const table = tableFor<B>(cards, unnamed);
+  const { at: losesAt, seconds } = rest.loses ?? {};
+  const count = typeof losesAt === 'number' && losesAt;
   const twice = [behind, before ?? {}, ending ?? {}, ...scenes]
     .flatMap(namesIn)
     .find(name => Object.hasOwn(bubbles, name));
@@ -463,10 +483,11 @@ export function placing<
         }),
       }),
       seat: area([750, top - bottom], { at: [0, (top + bottom) / 2], through: true }),
-      ...(map && { countLabel: counter([count ? -198 : seconds ? -150 : 0, 398]) }),
-      ...(count && {
-        loveValueRoot: hearts(count, seconds ? [map ? -24 : -84, 395] : undefined, map ? 48 : undefined),
-      }),
+      ...(map && !uncounted && { countLabel: counter([count ? -198 : seconds ? -150 : 0, 398]) }),
+      ...(count &&
+        (tries
+          ? { countsLeft: triesLeft(count, [-24, 398], '剩余次数：') }
+          : { loveValueRoot: hearts(count, seconds ? [map ? -24 : -84, 395] : undefined, map ? 48 : undefined) })),
       ...(cards.some(({ lies }) => lies) ? {} : { list: itemList(cards.filter(({ given }) => !given)) }),
       ...(ending && { endScene: group(ending, { hidden: true }) }),
       lblTime: timeLabel([map ? 176 : count ? 104 : 0, 395]),

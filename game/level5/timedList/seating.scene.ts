@@ -1,6 +1,6 @@
 // People out of a list are seated, each in a place of his own. What they say when they are lifted tells which.
 
-import { group as svgGroup } from '../../../art/draw.ts';
+import { dot, group as svgGroup } from '../../../art/draw.ts';
 import { drawing, drawProp, occupied, type PropName, type SeatName } from '../../../art/index.ts';
 import type { VoiceName } from '../../../art/sound/index.ts';
 import {
@@ -22,6 +22,7 @@ import {
   story,
   timeLabel,
   withParts,
+  words,
 } from '../../../workshop/kit/index.ts';
 import type { Item, Items } from '../../common/scene.ts';
 
@@ -49,12 +50,20 @@ interface Seating<Guests extends readonly Guest[], Before extends Items, Behind 
   readonly chair: SeatName;
   readonly scale?: number;
   readonly behind: Behind;
+  /** Said when the time is up. */
+  readonly late?: Said<string>;
   /** In front of whoever sits there. What can be touched or carried is here. */
   readonly before: Before;
 }
 type Parts<Guests extends readonly Guest[]> = Frame<'talk1'> & {
   readonly [G in Guests[number] as `slot${G['id']}` | `place${G['id']}`]: Item;
 } & { readonly list: Item<ItemListParts<Guests>> };
+
+/** The number of a seat that is taken. */
+const badge = drawing(
+  () => dot(18, 18, 18, '#3f9a55') + dot(18, 18, 14, '#ffffff'),
+  () => ({ x: 0, y: 0, width: 36, height: 36 }),
+);
 
 const BOTTOM = SHELF.top;
 const TOP = 425;
@@ -65,6 +74,7 @@ export function seating<const Guests extends readonly Guest[], const Before exte
   scale = 0.6,
   behind,
   before,
+  late,
   data,
   ...rest
 }: Seating<Guests, Before, Behind>): LevelScene<Before & Behind & Parts<Guests>, string> {
@@ -91,12 +101,13 @@ export function seating<const Guests extends readonly Guest[], const Before exte
       ...rest.view,
     },
     bubbles: { talk1: { at: [0, 0], voice: 'woman' } },
-    lines: Object.fromEntries(
-      guests.flatMap(({ id, says, sulks }) => [
+    lines: Object.fromEntries([
+      ...guests.flatMap(({ id, says, sulks }) => [
         [`${id}`, [`guest${id}`, says]],
         ...(sulks ? [[`${id}_2`, [`guest${id}`, sulks]]] : []),
       ]),
-    ) as Record<string, Said<'talk1'>>,
+      ...(late ? [['late', late]] : []),
+    ]) as Record<string, Said<'talk1'>>,
     data: {
       ...data,
       rows: itemRows(
@@ -109,7 +120,10 @@ export function seating<const Guests extends readonly Guest[], const Before exte
         [`place${guest.id}`]: picture(
           empty,
           { at: middle(guest) },
-          { mark: picture(guest.mark, { at: [0, height * 0.08], size: width * 0.56 }) },
+          {
+            number: words(`${guest.id}`, { letters: 24 }, { at: [0, height * 0.37] }),
+            mark: picture(guest.mark, { at: [0, height * 0.08], size: width * 0.56 }),
+          },
         ),
       })),
       bg: each(guest => ({ [`slot${guest.id}`]: seated(guest, { hidden: true }) })),
@@ -118,7 +132,11 @@ export function seating<const Guests extends readonly Guest[], const Before exte
           size,
           { at: middle(guest), hidden: true, through: true },
           {
-            tick: picture('icon:check-mark-button', { at: [width / 2 - 14, height / 2 - 16], size: 34 }),
+            number: picture(
+              badge,
+              { at: [width / 2 - 14, height / 2 - 16] },
+              { written: words(`${guest.id}`, { letters: 22 }) },
+            ),
           },
         ),
       })),
