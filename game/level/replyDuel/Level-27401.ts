@@ -1,5 +1,10 @@
+import { tween } from '../../../engine/tween.ts';
 import { CheckpointLevel } from './CheckpointLevel.ts';
 import type scene from './Level-27401.scene.ts';
+
+/** At the desk, and behind the guard. */
+const HERE = { x: 160, y: -465, scaleX: 1.06, scaleY: 1.06 };
+const WAITS = { x: -25, y: -335, scale: 0.72 };
 
 /** A hotel gives breakfast to its guests, and the whole street has breakfast there. */
 export default class Level27401 extends CheckpointLevel<typeof scene> {
@@ -35,6 +40,17 @@ export default class Level27401 extends CheckpointLevel<typeof scene> {
     this.hide('dianshi');
     this.show('baoan', 'laoban');
     await this.tell('10002');
+  }
+
+  /** Whoever is next waits in the background until the one before him has gone. */
+  protected override async ask(): Promise<void> {
+    const { children } = this.at('visitors');
+    const [next, waiting] = children.slice(this.curStep - 1);
+    if (this.visitor && this.visitor !== next) await this.visitorLeaves(this.visitor);
+    if (next!.active) await tween(next!).to(1, HERE).start().done();
+    else await this.visitorComes(next!);
+    if (waiting) Object.assign(waiting, WAITS, { active: true });
+    await super.ask();
   }
 
   /** Whoever gave the orders has been hungry as well. */
