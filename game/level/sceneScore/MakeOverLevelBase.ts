@@ -22,6 +22,7 @@ const BEFORE_SECONDS = 1;
 /**
  * Somebody is made over step by step. A line says what is wanted, and one of three cards brings it, or something in the scene
  * does: a box with the number of the step. Every choice is answered at once, and seen from then on; the end judges them all.
+ * The line "praise" follows whatever was right.
  */
 export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
   protected override readonly loses: Losing = { at: 'end' };
@@ -276,7 +277,7 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
     this.dress(name);
     const own = this.joined.has(name) ? `half_${this.curStep}` : name;
     const says = this.table.lines?.[`no_${missing}`] ? [`no_${missing}`] : [own, `${own}_2`, `${own}_3`];
-    if (isRight) await this.tell(...says);
+    if (isRight) await this.tell(...says, 'praise');
     else if (!(await this.mistake(this.row(this.curStep)!.errorTips ?? '', says))) return;
     if (!this.isEnd) this.nextStep();
   }

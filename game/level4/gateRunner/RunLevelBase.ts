@@ -240,11 +240,12 @@ export class RunLevelBase<S extends Scene = Scene> extends GateRunnerLevelBase<S
 
   // ---- the tool ----------------------------------------------------------------------------------
 
-  /** Where the tool does it, no hand does. */
+  /** Where the tool does it, no hand does, and a light shows the place for it. */
   protected override fillWall(...things: Parameters<GateRunnerLevelBase['fillWall']>): void {
     super.fillWall(...things);
     if (typeof this.story.tool?.use !== 'string') return;
-    for (const name of ['LSlideWall', 'RSlideWall', 'glimmer']) this.named(name).active = false;
+    for (const name of ['LSlideWall', 'RSlideWall']) this.named(name).active = false;
+    this.named('glimmer').active = things[2] !== undefined;
   }
 
   protected get isToolWanted(): boolean {

@@ -159,7 +159,8 @@ export abstract class SpeedGateLevelBase<
     return this.win();
   }
   protected override async loseAnim(): Promise<void> {
-    await this.#end('loseNode');
+    if (this.dict.has('loseNode')) await this.#end('loseNode');
+    else this.named('bg').stopTweens();
     await this.tell('lose', 'lose2', 'lose3');
   }
 

@@ -59,7 +59,8 @@ interface SpeedGateStory<
   /** Above the run. */
   readonly beside: N;
   readonly won: W;
-  readonly lost: F;
+  /** Without it the run is lost on the road. */
+  readonly lost?: F;
   /** What the player is to call the runner. */
   readonly calls: string;
   /** What is told of a mistake in a step, if not the usual words. */
@@ -155,7 +156,7 @@ export function speedGateScene<
       guideHand: picture('pointer', { at: [-60, LANES], size: 110, hidden: true }),
       ...beside,
       winNode: group(won, { hidden: true }),
-      loseNode: group(lost, { hidden: true }),
+      ...(lost && { loseNode: group(lost, { hidden: true }) }),
       kaichang: group(opening),
       iconSpriteNodes: pictures(Object.fromEntries(icons)),
     },
