@@ -111,7 +111,7 @@ export default propBoxScene({
     bing: { what: 'icon:ice', at: [310, -150], size: 80, behind: 'shui' },
     taiyang: { what: drawProp('heater', { on: 1 }), at: [210, -440], size: 100 },
     xigua: { what: 'icon:watermelon', at: [320, -455], size: 90 },
-    bingkele: { what: 'can', at: [310, -60], size: 74, behind: ['kele', 6] },
+    bingkele: { what: 'can', at: [310, 25], size: 66, behind: 'kele' },
   },
   steps: [
     { id: 1, tips: '拖动窗帘到窗户', takes: 'chuanglian', onto: 'chuang', says: '太阳，你明天再来' },
