@@ -54,7 +54,11 @@ const brother = person('man', {
   hair: 'messy',
   mood: 'asleep',
   slots: { beizi: { look: 'blanket', color: 'plum' } },
-  acts: { animation: { motion: 'sleep', mood: 'asleep' }, at_7: { motion: 'shake', mood: 'cold' } },
+  acts: {
+    animation: { motion: 'sleep', mood: 'asleep' },
+    without_beizi: { motion: 'still', mood: 'shocked' },
+    at_7: { motion: 'shake', mood: 'cold' },
+  },
 });
 
 export default propBoxScene({

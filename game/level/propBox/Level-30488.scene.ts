@@ -55,7 +55,11 @@ const chef = person('man', {
   hair: 'balding',
   mood: 'sleepy',
   slots: { maozi: { look: 'chefHat' } },
-  acts: { animation: { motion: 'sleep', mood: 'sleepy' }, at_7: { motion: 'lookAround', mood: 'cold' } },
+  acts: {
+    animation: { motion: 'sleep', mood: 'sleepy' },
+    without_maozi: { motion: 'still', mood: 'shocked' },
+    at_7: { motion: 'lookAround', mood: 'cold' },
+  },
 });
 
 export default propBoxScene({
