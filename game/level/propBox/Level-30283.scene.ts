@@ -199,6 +199,8 @@ export default propBoxScene({
     stand: picture('table', { stands: [-270, -133], size: 200 }),
   },
   game: {
+    after_juzi: picture('nightstand', { stands: [-325, -238], size: 105, hidden }),
+    after_jiandao: picture('nightstand', { stands: [-215, -238], size: 105, hidden }),
     yugang: group({ before_13: picture('fishTank', { size: 150 }) }, { at: [-270, 20], size: [170, 150] }),
     after_shu: group(
       {

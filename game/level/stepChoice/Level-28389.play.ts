@@ -28,7 +28,7 @@ export const win: Level = async player => {
   await player.tap('excapeBtnBox');
 };
 
-/** A window without paper, a broom in the glass, and a door with a hole. */
+/** A window without paper, one without a quilt, and a door without a plank. */
 export const lose: Level = async player => {
   await player.drag('barBox', 'door1Box');
   await player.tap('excapeBtnBox');
@@ -37,11 +37,13 @@ export const lose: Level = async player => {
   await player.tap('excapeBtnBox');
   await closeBathroom(player);
   await player.drag('broomBox', 'glassBox');
-  await player.revive();
   await player.swipe('refrigeratorBox', 'right');
+  await player.tap('excapeBtnBox');
+  await player.revive();
   await player.drag('clothBox', 'glassBox');
   await player.tap('excapeBtnBox');
   await player.drag('axeBox', 'door4Box');
+  await player.tap('excapeBtnBox');
   await player.revive();
   await player.drag('plankBox', 'door4Box');
   await player.swipe('drawerBox', 'down');

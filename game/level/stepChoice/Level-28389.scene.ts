@@ -10,9 +10,10 @@ const host = person('man', {
   mood: 'worried',
   acts: {
     hides: { motion: 'coverEars', mood: 'scared' },
-    relieved: { motion: 'wipe', mood: 'happy' },
+    flees: { motion: 'sneak', mood: 'worried' },
+    cold: { motion: 'shake', mood: 'cold' },
     caught: { motion: 'faint', mood: 'shocked' },
-    remembers: { motion: 'coverEyes', mood: 'shocked' },
+    at_10002_2: { motion: 'coverEyes', mood: 'shocked' },
   },
 });
 const visitor = person('man', {
@@ -71,6 +72,17 @@ export default stepChoiceScene({
     safe2: ['talk2', '里面黑漆漆的，真没人'],
     safe3: ['talk2', '怎么有扇门是凉的'],
     safe4: ['talk2', '门都钉上了，还真不想去呀'],
+    gap11: ['talk2', '门没闩，我自己进来了'],
+    gap12: ['talk2', '窗户没糊，我都看见你了'],
+    gap21: ['talk2', '你影子真好看，还在发抖'],
+    gap22: ['talk2', '这门没顶，一推就开'],
+    gap23: ['talk2', '灯亮着，肯定有人在家'],
+    gap31: ['talk2', '这门后头啥也没有，谢谢啊'],
+    gap32: ['talk2', '窗户没挡，你躲冰箱边上干嘛'],
+    gap41: ['talk2', '窗帘没有，那我打个招呼'],
+    gap42: ['talk2', '三，二，一，门开了'],
+    broom: ['talk1', '窗户扫干净了，他看得更清楚'],
+    axe: ['talk1', '门没事，我手麻了'],
     talk: ['talk1', '小点声，他耳朵可灵了'],
     drawer: ['talk1', '抽屉里还有团毛线'],
   },
@@ -82,21 +94,17 @@ export default stepChoiceScene({
     { id: 23, tips: '长按电灯开关', says: ['talk1', '灯一关，我就不在家了'] },
     { id: 31, tips: '右滑冰箱', says: ['talk1', '关键时候还得靠冰箱'] },
     { id: 32, tips: '拖动被子到窗户', says: ['talk1', '他要问，就说我在晒被子'] },
-    {
-      id: 33,
-      trap: true,
-      errorTips: '您已游戏失败，不能拖动扫把到窗户',
-      says: ['talk1', '哎呀，这下门都不用敲了'],
-    },
     { id: 41, tips: '下滑打开抽屉，拖动毛线到窗户', says: ['talk1', '现织的窗帘，就是费手'] },
     { id: 42, tips: '拖动木板到门', says: ['talk1', '钉上以后，它就是一堵墙'] },
-    {
-      id: 43,
-      trap: true,
-      errorTips: '您已游戏失败，不能拖动斧头到门',
-      says: ['talk1', '完了，我给他开了个门'],
-    },
   ],
+  pages: {
+    '10002': {
+      hall: picture(backdrop('weddingRoom')),
+      bride: figure(person('bride', { mood: 'smug' }), { at: [-265, -420], scale: 0.9 }),
+      visitor: figure(visitor, { at: [200, -420], scale: 0.95 }),
+      groom: figure(host, { at: [-60, -420] }),
+    },
+  },
   scenes: {
     scene1: {
       home: picture(backdrop('room')),

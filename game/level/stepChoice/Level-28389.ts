@@ -4,8 +4,11 @@ import type scene from './Level-28389.scene.ts';
 const KNOCKS = 3;
 const BESIDE_HIM = 150;
 const WIDTH_OF_FRIDGE = 160;
+const SCREEN = 750;
+/** So far he gets when something is missing. */
+const CAUGHT = 90;
 
-/** He makes four doors and windows safe, and each time the visitor tries to come in. */
+/** He makes four rooms safe, and flees into the next one while the visitor tries to come in. What he has forgotten lets him in. */
 export default class Level28389 extends EscapeLevelBase<typeof scene> {
   protected override readonly boxes = {
     nan1: { tap: 30, stays: true, does: () => void this.tell('talk') },
@@ -23,12 +26,18 @@ export default class Level28389 extends EscapeLevelBase<typeof scene> {
       stays: true,
       does: () => this.glide('refrigeratorBox', { x: this.at('refrigeratorBox').x + WIDTH_OF_FRIDGE }, 0.3),
     },
-    clothBox: { id: 32, onto: 'glassBox', brings: ['cloth'] },
-    broomBox: { id: 33, onto: 'glassBox' },
+    clothBox: {
+      id: 32,
+      onto: 'glassBox',
+      brings: ['cloth'],
+      lifted: () => void this.playAnimation('nan3', 'cold'),
+      putBack: () => void this.playAnimation('nan3', 'animation'),
+    },
+    broomBox: { onto: 'glassBox', does: () => void this.tell('broom') },
     drawerBox: { swipe: 'down', stays: true, when: () => !this.at('clewBox').active, does: () => this.openDrawer() },
     clewBox: { id: 41, onto: 'window4Box', brings: ['curtain'] },
     plankBox: { id: 42, onto: 'door4Box', brings: ['plank'] },
-    axeBox: { id: 43, onto: 'door4Box' },
+    axeBox: { onto: 'door4Box', does: () => void this.tell('axe') },
   } as const;
 
   protected openDrawer() {
@@ -49,21 +58,30 @@ export default class Level28389 extends EscapeLevelBase<typeof scene> {
     }
     if (isSafe) {
       await this.tellFor(`safe${this.curStep}`);
-      this.playAnimation(host, 'relieved');
-      return this.wait(0.5);
+      this.playAnimation(host, 'flees');
+      return this.glide(host, { x: this.at(host).x - SCREEN }, 1.5);
     }
+    const gap = this.missing[0]!.id;
+    this.playAnimation(host, 'flees');
+    await this.glide(host, { x: this.at(host).x - CAUGHT }, 0.8);
     this.hide(door);
     this.show(`open${this.curStep}` as 'open1', 'bigSk');
     await this.glide('bigSk', { x: BESIDE_HIM }, 0.8);
     this.playAnimation('bigSk', 'found');
     this.playAnimation(host, 'caught', false);
+    await this.tell(`gap${gap}`);
   }
 
+  /** He may sweep the window again. */
+  protected override resume() {
+    super.resume();
+    if (this.curStep === 3) this.putBack('broomBox');
+  }
+
+  /** His way ends where he should have been all day. */
   protected override async winAnim() {
     this.state = 'over';
-    await this.tell('10002');
-    this.playAnimation('nan4', 'remembers');
-    await this.tell('10002_2');
+    await this.tell('10002', '10002_2');
     this.suc();
   }
 }
