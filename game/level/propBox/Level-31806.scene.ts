@@ -61,6 +61,7 @@ export default propBoxScene({
   loses: { at: 10, back: 'mistake' },
   levelType: '暖心',
   counts: true,
+  triesLabel: '剩余错误次数:',
   view: {
     at: [0, 20],
     width: 740,
