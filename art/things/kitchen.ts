@@ -455,6 +455,23 @@ export const KITCHEN = {
       rect(-50, -20, 100, 20, dark(c, 0.14), 6),
   ],
   /** Whoever can eat it can bear anything. */
+  /** A length of pig's gut, coiled up. */
+  intestine: [
+    '#f2a7a0',
+    c =>
+      ['-66,-20 -20,-8 40,-14 66,-40 40,-66 -16,-62 -40,-44 -20,-30 22,-36', '-66,-20 -72,-60 -30,-92 30,-90 62,-70']
+        .map(coil => line(coil, dark(c, 0.22), 32) + line(coil, c, 24) + line(coil, light(c, 0.35), 6))
+        .join(''),
+  ],
+  /** Dried goji berries in a bowl. */
+  goji: [
+    '#e8433a',
+    c =>
+      scatter(
+        '-40,-62 -14,-70 12,-68 38,-62 -26,-82 0,-88 26,-82 -2,-60 -52,-56 52,-56',
+        ([x, y]) => oval(x, y, 15, 11, dark(c, 0.15)) + oval(x - 2, y - 2, 12, 8, c),
+      ) + shape('-70,-56,0 70,-56,0 46,-6,0.4 20,0,0.3 -20,0,0.3 -46,-6,0.4', '#f7efe0'),
+  ],
   bitterGourd: [
     '#7cc05a',
     c =>

@@ -143,9 +143,7 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
   }
 
   /** Two have changed places, and neither is where he belongs. */
-  protected changed(_guests: readonly NodeName<S>[]): void {
-    this.mistake('您的错误次数已用完', ['wrong']);
-  }
+  protected changed(_guests: readonly NodeName<S>[]): void {}
 
   protected override async fix(id: number): Promise<void> {
     const told = super.fix(id);
