@@ -13,28 +13,23 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
   } as const;
 
   protected override readonly boxes = {
-    g_hand_box: {
+    g_head_box: {
       id: 1,
-      swipe: 'down',
+      swipe: 'right',
       after: 8,
       does: () => this.change('groom_sk', { shows: ['face2'], hides: ['face', 'phone'] }),
     },
     bm_hand_box: { id: 2, tap: 50, hides: ['bm_hand'] },
     bridesmaid: {
-      id: 3,
-      onto: 'bm_place',
-      stays: true,
-      when: () => this.completed.has(2) && this.completed.has(8),
-      does: () => this.#makeRoom(),
+      uses: [
+        { id: 3, onto: 'bride', stays: true, does: () => this.#makeRoom() },
+        { id: 3, onto: 'bm_place', stays: true, does: () => this.#makeRoom() },
+      ],
     },
     deng: { swipe: 'up', after: 8, brings: ['new_photo'] },
     new_photo: { id: 4, onto: 'old_photo', does: () => this.#changePhoto() },
-    hand_box: {
-      uses: [
-        { id: 6, swipe: 'right', when: () => this.completed.has(3), brings: ['heart'] },
-        { swipe: 'right', stays: true, when: () => !this.completed.has(3), does: () => void this.speak('middle') },
-      ],
-    },
+    hand_box: { id: 6, swipe: 'right', when: () => this.completed.has(5), brings: ['heart'] },
+    b_hand_box: { id: 6, swipe: 'left', when: () => this.completed.has(5), brings: ['heart'] },
     gm_hand_box: { id: 5, tap: 50, hides: ['gm_hand'] },
     groomsman: {
       id: 8,
@@ -44,9 +39,9 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
       does: () => this.#standBeside(),
     },
     bm_bag_box: { id: 9, onto: 'b_head', does: () => this.change('bride_sk', { shows: ['powder', 'lips'] }) },
-    jitui_box: {
+    b_face_box: {
       id: 10,
-      swipe: 'down',
+      swipe: 'left',
       after: 8,
       does: () => this.change('bride_sk', { shows: ['face2'], hides: ['face', 'leg'] }),
     },
@@ -85,6 +80,7 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
 
   async #makeRoom() {
     this.clearEvent(this.at('bridesmaid'));
+    this.playAnimation('bm_sk', 'sits');
     const there = { y: -110 };
     await Promise.all([
       this.glide('bridesmaid', { x: PLACES.bridesmaid, ...there }),

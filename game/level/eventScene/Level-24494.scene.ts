@@ -42,7 +42,7 @@ export default eventScene({
   levelType: '搞笑',
   view: { at: [0, -60], width: 740 },
   bubbles: {
-    lady_talk: { at: [10, 130], voice: 'ghost' },
+    lady_talk: { at: [-45, 130], voice: 'ghost' },
     agent_talk: { at: [230, 120], tail: 'right', voice: 'man' },
     old_talk: { at: [-190, -120], voice: 'oldMan' },
   },
@@ -112,7 +112,7 @@ export default eventScene({
     after_8: figure(tenant, { ...seatIn('bed', BED.at, tenant, BED.scale), hidden }),
     cover: touched(drawProp('bed', { part: 'front' }), { stands: [-230, -426], scale: BED.scale }),
     after_3: picture('iceCrystals', { at: [-230, -350], size: 200, hidden }),
-    lady: figure(lady, { at: [0, -430], scale: 0.74 }),
+    lady: figure(lady, { at: [-55, -430], scale: 0.74 }),
     agent: figure(agent, { at: [270, -445], scale: 0.78 }),
     list: onShelf({
       cobweb: ['icon:spider-web', '蜘蛛网'],

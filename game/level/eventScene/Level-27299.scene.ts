@@ -24,8 +24,8 @@ const pocket = drawing(
 
 /** The end of her sleeve. */
 const cuff = drawing(
-  () => rect(0, 0, 90, 62, '#d9b98a', 16) + rect(0, 40, 90, 22, '#b9935f', 10) + dot(70, 51, 6, '#6b4a2f'),
-  () => ({ x: 0, y: 0, width: 90, height: 62 }),
+  () => rect(8, 0, 64, 84, '#c79d66', 20) + rect(0, 56, 80, 28, '#a87b45', 10) + dot(62, 70, 6, '#fff0d0'),
+  () => ({ x: 0, y: 0, width: 80, height: 84 }),
 );
 
 const TOKENS = [
@@ -76,7 +76,7 @@ const seats = benches<
         slots: { ball: worn('basketball') },
         acts: { at_2: love },
       }),
-      { before_10: group({ nv2_head_box: touched('hairClip', { at: [54, 212], size: 80 }) }) },
+      { before_10: group({ nv2_head_box: touched('hairClip', { at: [50, 212], size: 118 }) }) },
     ],
     person('teacher', { pose, slots: { books: worn('books') }, acts: { at_3: love } }),
     [
@@ -89,7 +89,7 @@ const seats = benches<
         acts: { at_4: love },
       }),
       {
-        before_11: group({ nv4_xiuzi_box: touched(cuff, { at: [-26, 62], size: 84 }) }),
+        before_11: group({ nv4_xiuzi_box: touched(cuff, { at: [-28, 66], size: [76, 80] }) }),
         after_11: picture('icon:watch', { at: [-26, 62], size: 62, hidden }),
       },
     ],

@@ -18,6 +18,7 @@ export default class Level27405 extends LineupLevelBase<typeof scene> {
     9: ['w9'],
   };
 
+  protected override readonly vanishing = [4, 8];
   protected override readonly boxes = {
     chuanglian: { swipe: 'right', after: 8, brings: ['xixuegui'] },
     guizi_box: { swipe: 'down', after: 8, brings: ['guizi', 'zupu'] },

@@ -41,7 +41,7 @@ export default class Level27409 extends RegisterEventLevelBase<typeof scene> {
     xiangzi_e: { hold: 0.8, brings: ['kuangquanshui'] },
     kuangquanshui: { onto: 'xiaoshu', does: () => this.#water() },
     dashu: this.#ties(9, 'dashu'),
-    dapao_box: { hold: 1, stays: true, does: () => this.#shoot() },
+    dapao_box: { hold: 1.5, stays: true, does: () => this.#shoot() },
     caihong: this.#ties(10, 'caihong'),
     xiaoshu: { id: 11, onto: 'nv_box', does: () => this.#fall() },
   } as const;
