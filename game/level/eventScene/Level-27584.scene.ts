@@ -48,7 +48,7 @@ const [ROOF, HIGH, LOW, HUNG] = [215, 75, -355, -440];
 const LOADS: readonly Load[] = [
   load('按摩仪', 'massager', [-335, LOW + 10], '朕的腰好了，扔'),
   load('彩灯球', 'icon:mirror-ball', [-280, HIGH], '大白天的，闪给谁看'),
-  load('车顶的石像', 'icon:moai', [-230, ROOF], '石头也怕热吗'),
+  load('车顶的稻草人', 'scarecrow', [-230, ROOF], '带他干嘛，避暑还是避鸟'),
   load('皇上头上的耳机', 'icon:headphone', [-12, -75], '难怪朕听不见早朝', { size: 108 }),
   load('法棍面包', 'icon:baguette-bread', [-170, HIGH], '太硬了，侍卫拿它练过剑'),
   load('皇后的假发', 'wig', [-132, -65], '皇后，头又轻了三斤', { size: 104 }),
@@ -67,7 +67,7 @@ const LOADS: readonly Load[] = [
   load('皇上手里的金棍', 'magicStaff', [50, -215], '朕又不打妖怪', { size: 120 }),
   load('皇后的手机', 'phone', [-85, -215], '没信号，扔了省心', { size: 70 }),
   load('车顶的小猪', 'pig', [85, ROOF], '它比朕还会享福'),
-  load('花束', 'icon:bouquet', [-300, HUNG], '摘的是朕花园里的吧'),
+  load('花圈', 'funeralWreath', [-300, HUNG], '花圈都带了，谁盼着朕呢'),
   load('薯条', 'icon:french-fries', [115, -170], '凉了，藏着也没用', { hidden: true, tips: '双击妃子，点击薯条' }),
   load('篮球', 'icon:basketball', [300, -190], '将军的肚子，原来是球', { hidden: true, tips: '长按将军，点击篮球' }),
   load('体重秤', 'scales', [105, LOW - 5], '秤自己最沉，先扔它', { size: 132 }),
