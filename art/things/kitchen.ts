@@ -463,6 +463,16 @@ export const KITCHEN = {
         .map(coil => line(coil, dark(c, 0.22), 32) + line(coil, c, 24) + line(coil, light(c, 0.35), 6))
         .join(''),
   ],
+  /** Two cups of tea on it. */
+  teaTray: [
+    '#b06a3c',
+    c =>
+      pair(
+        side => rect(side * 34 - 22, -58, 44, 42, '#ffffff', 10) + oval(side * 34, -56, 19, 6, dark('#c98a4a', 0.1)),
+      ) +
+      rect(-78, -18, 156, 18, c, 9) +
+      rect(-70, -18, 140, 6, light(c, 0.3), 3),
+  ],
   /** Dried goji berries in a bowl. */
   goji: [
     '#e8433a',

@@ -17,5 +17,6 @@ export const win: Play<typeof scene> = async player => {
   await player.swipe('koudai', 'up');
   await player.drag('redPacket2', 'bride');
   await player.drag('redPacket1', 'chuang');
+  await player.pinch('foot', 1.3); // seen from near, it is done as well
   await player.drag('shoe', 'foot');
 };

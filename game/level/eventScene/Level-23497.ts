@@ -1,7 +1,9 @@
+import { doubleFingerScaleCtl } from '../../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import type scene from './Level-23497.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 /** The couple, once nobody stands between them any more, and those beside them. */
+const SCREEN = { width: 750, height: 1334 } as const;
 const PLACES = { groomsman: -255, groom: -85, bride: 85, bridesmaid: 255 } as const;
 
 export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
@@ -28,8 +30,8 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
     },
     deng: { swipe: 'up', after: 8, brings: ['new_photo'] },
     new_photo: { id: 4, onto: 'old_photo', does: () => this.#changePhoto() },
-    hand_box: { id: 6, swipe: 'right', when: () => this.completed.has(5), brings: ['heart'] },
-    b_hand_box: { id: 6, swipe: 'left', when: () => this.completed.has(5), brings: ['heart'] },
+    hand_box: { id: 6, swipe: 'right', after: 30, when: () => this.completed.has(5), brings: ['heart'] },
+    b_hand_box: { id: 6, swipe: 'left', after: 30, when: () => this.completed.has(5), brings: ['heart'] },
     gm_hand_box: { id: 5, tap: 50, hides: ['gm_hand'] },
     groomsman: {
       id: 8,
@@ -53,6 +55,14 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
     shoe: { id: 13, onto: 'foot', does: () => this.change('bride_sk', { shows: ['heels'], hides: ['shoes'] }) },
     redPacket1: this.#packet(14),
   } as const;
+
+  /** Two fingers bring the room nearer. */
+  protected override initNode() {
+    const [view, room] = [this.named('game'), this.at('maskNode')];
+    for (const node of [view, room]) Object.assign(node, SCREEN);
+    view.put(new doubleFingerScaleCtl()).map = room;
+    super.initNode();
+  }
 
   /** One is for the bride, and one for the bed. */
   protected readonly packed: string[] = [];
@@ -105,6 +115,7 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
   }
 
   protected override async winAnim() {
+    this.named('game').get(doubleFingerScaleCtl)!.resetMap();
     await this.takePhoto();
     await this.glide('owner', { x: -20 }, 0.6);
     await this.speak('win', 'win2');

@@ -127,8 +127,8 @@ export default eventScene({
       {
         you_sk: figure(right, FEET),
         you_jiao_box: area([160, 100], { at: [0, -235] }),
-        you_kujiao_box: touched([140, 110], { at: [0, -115] }),
-        you_yaodai_box: touched([130, 76], { at: [0, -18] }),
+        you_kujiao_box: touched([140, 90], { at: [0, -136] }),
+        you_yaodai_box: touched([130, 80], { at: [0, -48] }),
         you_xiaba_box: touched([110, 70], { at: [0, 84] }),
         you_toufa_box: touched([130, 80], { at: [0, 165] }),
       },

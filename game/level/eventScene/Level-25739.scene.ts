@@ -173,7 +173,7 @@ export default eventScene({
       Object.fromEntries(
         Array.from({ length: 10 }, (_, i) => [
           `shenzi${i + 1}`,
-          carried('skippingRope', { at: [-110 + (i % 5) * 24, -608 + Math.floor(i / 5) * 16], size: 120 }),
+          carried('skippingRope', { at: [-300 + (i % 5) * 74, -560 - Math.floor(i / 5) * 56], size: 104 }),
         ]),
       ) as { readonly [name in `shenzi${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10}`]: ReturnType<typeof carried> },
     ),

@@ -32,6 +32,10 @@ export default class Level25742 extends RegisterEventLevelBase<typeof scene> {
     nv_tou_box: { id: 15, swipe: 'left', after: 8, does: () => void this.playAnimation('nv', 'tidies') },
   } as const;
 
+  protected override showProgress() {
+    const done = this.completed.size;
+    this.fillBar(done / this.stepCount, `(${done}/${this.stepCount})`);
+  }
   #puts(id: number, flower: Flower) {
     return { id, onto: 'nv_tou', does: () => this.#put(flower) } as const;
   }
