@@ -49,6 +49,20 @@ export const CUSTOMS = {
       shape('66,-118 96,-148,0 104,-92 90,-60 78,-82 66,-72,0 70,-96', light(c, 0.6)),
   ],
   /** A monkey's: gold at both ends, as long or short as he likes. */
+  sceptre: [
+    '#f2c14e',
+    c =>
+      turned(
+        28,
+        line('0,-6 0,-200', dark(c, 0.2), 18) +
+          line('0,-8 0,-196', c, 11) +
+          [-40, -110, -170].map(y => rect(-14, y, 28, 10, dark(c, 0.25), 4)).join('') +
+          dot(0, -222, 30, '#e5405c') +
+          oval(-9, -232, 8, 6, '#ffb3c0') +
+          ring(0, -222, 30, c, 8) +
+          star(0, -266, 18, c),
+      ),
+  ],
   magicStaff: [
     '#e8364f',
     c => slanting(rect(-6, -150, 12, 154, c, 5) + rect(-8, -150, 16, 30, GOLD, 6) + rect(-8, -26, 16, 30, GOLD, 6), 38),

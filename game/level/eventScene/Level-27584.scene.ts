@@ -64,7 +64,7 @@ const LOADS: readonly Load[] = [
   load('牛奶', 'milkCarton', [-115, LOW], '喝完了，盒子扔', { size: 70 }),
   load('苹果', 'icon:red-apple', [-255, -165], '偷藏苹果，也不分朕一半', { hidden: true, tips: '长按太监，点击苹果' }),
   load('青椒', 'icon:bell-pepper', [-5, LOW], '朕不吃青椒，扔远点', { size: 80 }),
-  load('皇上手里的金棍', 'magicStaff', [50, -215], '朕又不打妖怪', { size: 120 }),
+  load('皇上手里的权杖', 'sceptre', [50, -215], '举着手酸，又不能挠痒', { size: 120 }),
   load('皇后的手机', 'phone', [-85, -215], '没信号，扔了省心', { size: 70 }),
   load('车顶的小猪', 'pig', [85, ROOF], '它比朕还会享福'),
   load('花圈', 'funeralWreath', [-300, HUNG], '花圈都带了，谁盼着朕呢'),

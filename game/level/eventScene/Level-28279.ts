@@ -53,7 +53,12 @@ export default class Level28279 extends RegisterEventLevelBase<typeof scene> {
     this.hide('hei');
   }
 
+  /** All over the picture. */
+  async #stink() {
+    await tween(this.at('qi')).to(0.8, { x: 0, y: -60, scaleX: 5, scaleY: 5 }, 'quadOut').start().done();
+  }
   #tell() {
+    this.#stink();
     this.updataSlot('nan', 'erji', 1);
     this.playAnimation('xiaohai', 'points');
   }
@@ -65,7 +70,7 @@ export default class Level28279 extends RegisterEventLevelBase<typeof scene> {
     await this.glide('nan', { x: 185 }, 0.6);
     await this.speak('win');
     this.show('qi');
-    await tween(this.at('qi')).to(0.8, { x: 0, y: -60, scaleX: 5, scaleY: 5 }, 'quadOut').start().done();
+    await this.#stink();
     await this.speak('win2');
     this.suc();
   }
