@@ -123,7 +123,12 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
   /** Fills it with what the row of a step names. */
   protected fillWallFrom({ name1, icon1, name2, icon2, name3, icon3, opening, stands }: WallRow): void {
     const third = name3 || icon3 ? { name: name3, icon: icon3 } : undefined;
-    this.fillWall({ name: name1, icon: icon1 }, { name: name2, icon: icon2 }, third, opening, stands);
+    const bare = this.table.nameless === true && { name: '' };
+    const [one, two] = [
+      { name: name1, icon: icon1, ...bare },
+      { name: name2, icon: icon2, ...bare },
+    ];
+    this.fillWall(one, two, third && { ...third, ...bare }, opening, stands);
   }
 
   /**
@@ -185,7 +190,8 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
     if (opening === 'split') return ['LSlideWall2', 'glimmer'];
     if (opening === 'onto') return [HALVES[this.axis][1]];
     if (opening === 'merge') return [...HALVES[this.axis]]; // a light between them would say "stand here"
-    if (opening === 'awayRight') return [HALVES[this.axis][1], 'glimmer'];
+    // Where nobody has to go there, either half will do.
+    if (opening === 'awayRight') return [...HALVES[this.axis].slice(this.#stands ? 1 : 0), 'glimmer'];
     const tapped = TAPPED[opening];
     return tapped ? [tapped, 'glimmer'] : [...HALVES[this.axis], 'glimmer'];
   }
@@ -197,7 +203,8 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
       return { thing: this.named(TOOL), gesture: 'carry', onto, isInSight: true };
     }
     if (item === 0 && !this.#isOut) {
-      const thing = HANDLES.map(name => this.dict.get(name)).find(handle => handle?.live && this.gestureOn(handle));
+      const handles = this.#opening === 'awayRight' ? [HALVES[this.axis][1]] : HANDLES;
+      const thing = handles.map(name => this.dict.get(name)).find(handle => handle?.live && this.gestureOn(handle));
       return thing && { thing, gesture: this.gestureOn(thing)!, isInSight: true };
     }
     const seat = this.thingAt(1) === item ? 1 : 2;
@@ -324,7 +331,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
     if (opening === 'awayRight') await away(1);
     if (opening === 'split' || opening === 'carry') await Promise.all([away(0), away(1)]);
     for (const half of halves) half.active = false;
-    this.item(0).active = true;
+    this.item(0).active = opening !== 'carry'; // what is knocked off leaves nothing behind
   }
 
   /** It takes the place of one of the two, and whoever wants it goes there. */
