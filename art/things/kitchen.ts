@@ -463,6 +463,28 @@ export const KITCHEN = {
         .map(coil => line(coil, dark(c, 0.22), 32) + line(coil, c, 24) + line(coil, light(c, 0.35), 6))
         .join(''),
   ],
+  /** Two slices look out of it. */
+  toaster: [
+    '#ff8a6b',
+    c =>
+      pair(
+        side => rect(side * 32 - 24, -150, 48, 50, '#e8b06a', 14) + rect(side * 32 - 18, -144, 36, 40, '#fbe0b0', 10),
+      ) +
+      rect(-84, -118, 168, 112, c, 26) +
+      rect(-70, -118, 140, 12, dark(c, 0.35), 6) +
+      rect(84, -84, 16, 22, dark(c, 0.3), 5) +
+      pair(side => rect(side * 56 - 12, -8, 24, 8, NIGHT, 3)),
+  ],
+  blender: [
+    '#7fc8a0',
+    c =>
+      rect(-26, -208, 52, 14, dark(c, 0.3), 6) +
+      poly('-56,-194 56,-194 44,-78 -44,-78', '#dff3fb') +
+      poly('-52,-150 52,-150 44,-78 -44,-78', '#ffb0a0') +
+      ring(62, -140, 24, '#b9dcea', 9) +
+      poly('-48,-78 48,-78 64,0 -64,0', c) +
+      dot(0, -30, 13, dark(c, 0.3)),
+  ],
   /** Two cups of tea on it. */
   teaTray: [
     '#b06a3c',
