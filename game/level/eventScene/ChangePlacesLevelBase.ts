@@ -112,8 +112,7 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
     if (this.#judge(spots)) return;
     const home = [to, from].filter(place => this.#isHome(place));
     for (const place of home) this.moveHead('aside:yes', this.named(this.seats[place]!).worldMiddle);
-    const lost = [to, from].filter(place => !home.includes(place)).map(place => this.seats[place]);
-    this.changed(lost as NodeName<S>[]);
+    if (home.length === 0) this.changed([one, other] as NodeName<S>[]);
   }
 
   /** Whether a numbered place has somebody of its own number, with or without his partner. */
@@ -142,8 +141,10 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
     this.fix(pair);
   }
 
-  /** Two have changed places, and nobody is together by it. These are not where they belong. */
-  protected changed(_guests: readonly NodeName<S>[]): void {}
+  /** Two have changed places, and neither is where he belongs. Where that can't lose, nothing comes of it. */
+  protected changed(_guests: readonly NodeName<S>[]): void {
+    if (this.mistakes.rule.at !== undefined) this.mistake('您的错误次数已用完', ['wrong']);
+  }
 
   protected override async fix(id: number): Promise<void> {
     const told = super.fix(id);

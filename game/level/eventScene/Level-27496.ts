@@ -5,7 +5,7 @@ import type scene from './Level-27496.scene.ts';
 type Name = NodeName<typeof scene>;
 const TOTAL_WRONG = 5;
 
-/** Pairs want the bench of their own number. A change that brings no pair together is counted, and nothing comes of it. */
+/** Pairs want the bench of their own number. A change that helps nobody is counted, and nothing comes of it. */
 export default class Level27496 extends ChangePlacesLevelBase<typeof scene> {
   override doubleTapSeconds = 0.3;
   protected override readonly needs = { 5: [8], 6: [9] };
@@ -20,6 +20,6 @@ export default class Level27496 extends ChangePlacesLevelBase<typeof scene> {
     this.wrongTimes++;
     this.setText('lblWrong', `错误次数：${this.wrongTimes}/${TOTAL_WRONG}`);
     for (const guest of guests) this.figure(`${guest}Sk` as Name).play('aside:no', false, 1);
-    if (guests.length > 1) this.speak('wrong');
+    this.speak('wrong');
   }
 }
