@@ -59,12 +59,16 @@ export default class Level30011 extends PartInfoLevelBase<typeof scene> {
       this.#write(0);
       return super.partAnim(id);
     }
+    this.speedNow += GAIN[id as keyof typeof GAIN] ?? 100;
+    if (id === MOON) {
+      this.#write(this.speedNow);
+      return this.checkWin();
+    }
     this.setShown('fartSk', id === FART);
     this.setShown('cloud', id === RAIN);
     this.react(id);
     await this.tell(`${id}`);
     this.hide('fartSk', 'cloud');
-    this.speedNow += GAIN[id as keyof typeof GAIN] ?? 100;
     this.#write(this.speedNow);
     await this.#fallsBack();
     this.calmDown();

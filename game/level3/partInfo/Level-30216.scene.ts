@@ -52,8 +52,6 @@ export default partInfoScene({
     start: ['talk3', '小哥哥留下来陪我们玩呀', 1.5],
     start2: ['talk1', '快点帮我把桥搭起来让我过去', 2.5],
     more: ['talk1', '还不够，快点想办法', 1.5],
-    more_2: ['talk1', '快点，考场要关门了'],
-    more_3: ['talk1', '三年才考一回'],
     snake: ['talk1', '树下有蛇，先把它弄走'],
     win: ['talk1', '好了够了，快跑，谢谢你', 2.5],
     win2: ['talk1', '考官大人，学生没迟到'],

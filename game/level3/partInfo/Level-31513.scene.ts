@@ -80,9 +80,6 @@ export default partInfoScene({
   lines: {
     start: ['talk2', '师傅，去西山墓园'],
     start2: ['talk1', '我没停车，她怎么上来的'],
-    more: ['talk2', '我又上来了'],
-    more_2: ['talk2', '车门没锁，谢谢啊'],
-    more_3: ['talk2', '没事，我飘得快'],
     win: ['talk1', '总算甩掉了，回家睡觉'],
     win2: ['talk5', '师傅，明晚见'],
     her: ['talk2', '你开你的，我不晕车'],
@@ -128,9 +125,11 @@ export default partInfoScene({
       scale: 0.8,
       hidden,
     }),
+    while_3: picture('stinkCloud', { at: [70, -330], size: 130, hidden, has: [beats] }),
     dashboard: picture(drawProp('counter', { color: 'plum' }), { at: [0, -600], size: [900, 300] }),
     gauge: picture('icon:fuel-pump', { at: [310, -500], size: 100, has: [beats] }),
     gaugeNode: area([130, 130], { at: [320, -500] }),
+    while_6: picture('gasCan', { at: [235, -450], size: 100, angle: -60, hidden, has: [beats] }),
     glove2: picture(drawProp('carton', { open: 1 }), { stands: [-280, -655], size: 130, hidden }),
   },
   boxes: {
