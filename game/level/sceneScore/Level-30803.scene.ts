@@ -31,14 +31,14 @@ const scholar = person('scholar', {
   },
   acts,
 });
-const tassel = (color: 'red' | 'purple') =>
-  ({ icon: 'draw:tassel', color, at: 'chest', size: 130, dx: 38, dy: -60, z: 99 }) as const;
+const tassel = (color: 'gold' | 'navy') =>
+  ({ icon: 'draw:tassel', color, at: 'chest', size: 130, dx: 34, dy: 70, z: 99 }) as const;
 
 const lady = person('consort', {
   color: 'sky',
   slots: {
-    nv1_liushu2: tassel('red'),
-    nv1_liushu1: { ...tassel('purple'), hidden },
+    nv1_liushu2: tassel('gold'),
+    nv1_liushu1: { ...tassel('navy'), hidden },
   },
   acts,
 });
@@ -73,8 +73,8 @@ const empress = person('empress', {
     ...feels('bored'),
     crown: { look: 'phoenixHat', hidden },
     nv5_maozi1: { look: 'strawHat' },
-    nv5_liushu2: tassel('purple'),
-    nv5_liushu1: { ...tassel('red'), hidden },
+    nv5_liushu2: tassel('navy'),
+    nv5_liushu1: { ...tassel('gold'), hidden },
   },
   acts,
 });
@@ -135,20 +135,20 @@ export default groupPhotoScene({
     },
     tassel1: {
       on: ['nv1', 'belly', 38, -20],
-      inHand: 'tassel',
+      inHand: drawProp('tassel', { color: 'gold' }),
       onto: 'nv5',
       hides: 'nv1_liushu2',
       shows: 'nv1_liushu1',
       takes: { nv5: 'nv5_liushu2' },
       gives: { nv5: 'nv5_liushu1' },
       clears: 'tassel2',
-      tips: '拖动蓝衣女子的红流苏给皇后',
-      says: '红的押金五十，紫的押金八十',
+      tips: '拖动蓝衣女子的金流苏给皇后',
+      says: '金的押金八十，蓝的押金五十',
     },
     tassel2: {
       on: ['nv5', 'belly', 38, -20],
       like: 'tassel1',
-      inHand: drawProp('tassel', { color: 'purple' }),
+      inHand: drawProp('tassel', { color: 'navy' }),
       onto: 'nv1',
       hides: 'nv5_liushu2',
       shows: 'nv5_liushu1',

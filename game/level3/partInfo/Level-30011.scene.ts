@@ -131,6 +131,7 @@ export default partInfoScene({
     ),
     iron: picture('anvil', { stands: [55, LOWER], size: 120 }),
     door: picture(drawProp('door', { open: 1 }), { stands: [-320, LOWER], size: [70, 124], hidden: true }),
+    scratchSk: picture('scratches', { at: [-95, -150], size: 240, hidden: true }),
     loseNode: picture('exclamation', { at: [-150, 60], size: 80, hidden: true }),
     winNode: group(
       {

@@ -13,12 +13,16 @@ const GROUND = TOP - 9 * LAYER;
 const WALL = 55;
 const hidden = true;
 
+const swept = { motion: 'scared', mood: 'shocked' } as const;
 const girl = person('girl', {
   mood: 'scared',
   slots: { ring: { icon: 'ring-buoy', at: 'chest', size: 230 }, wet: { look: 'wet' } },
   acts: {
     animation: { motion: 'wave', mood: 'scared' },
-    while: { motion: 'scared', mood: 'shocked' },
+    while_1: swept,
+    while_2: swept,
+    while_3: swept,
+    while_4: swept,
     at_4: { motion: 'happy', mood: 'happy' },
     at_win: { motion: 'jump', mood: 'joy', hides: ['ring', 'wet'] },
     at_win2: { motion: 'lookAround', mood: 'shocked', hides: ['ring'] },

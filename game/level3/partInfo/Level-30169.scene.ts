@@ -149,7 +149,7 @@ export default partInfoScene({
     {
       id: 9,
       tips: '双击窗户，下滑柜子，拖动石头到窗外',
-      says: ['talk1', '砸中衣架了，它听见了'],
+      says: ['talk1', '看准那个衣架，走你'],
       next: ['talk2', '那边有件碎花的，我去试试'],
     },
     {

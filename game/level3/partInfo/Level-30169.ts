@@ -64,12 +64,15 @@ export default class Level30169 extends PartInfoLevelBase<typeof scene> {
 
   protected override async partAnim(id: number) {
     if (id === STONE) {
+      await this.tell('9');
       await this.dealShowPlayAnim('stone1Sk');
       this.playRemoteSound(AUDIO_URL.DROP);
       await this.#stop();
+      await this.tell('9_2');
+      return this.checkWin();
     }
     await super.partAnim(id);
-    if (id !== STONE && this.check(STONE)) await this.speak('enough');
+    if (this.check(STONE)) await this.speak('enough');
   }
 
   /** She has hardly said it when it gives way. */

@@ -35,7 +35,7 @@ const hero = person('boy', {
   slots: { ...heroSlots, ball: { icon: 'draw:shuttlecock', at: 'feet', size: 90, dx: 70, dy: -100 } },
   acts: {
     animation: { motion: 'kick', mood: 'joy' },
-    at_start2: { motion: 'scared', mood: 'shocked', hides: ['ball'] },
+    while_start2: { motion: 'scared', mood: 'shocked', hides: ['ball'] },
     at_lose: { motion: 'scared', mood: 'scared', hides: ['ball'] },
   },
 });

@@ -30,7 +30,7 @@ const robber = (color: 'black' | 'navy' | 'wine') =>
       gets_7: gift('fire', 130),
       gets_9: gift('draw:pot', 170),
       gets_10: gift('cat', 170),
-      gets_11: { icon: 'socks', at: 'face', size: 170, hidden },
+      gets_11: { icon: 'draw:redSocks', color: 'purple', at: 'face', size: 190, hidden },
     },
     acts: {
       animation: 'crossArms',
@@ -53,7 +53,7 @@ const plumber = person('woman', {
   slots: {
     hat: { look: 'builderHat' },
     rope: { look: 'rope' },
-    socks: { icon: 'socks', at: 'feet', size: 90, dy: 60 },
+    socks: { icon: 'draw:redSocks', color: 'purple', at: 'feet', size: 140, dy: -8 },
     whistle: { icon: 'notes', at: 'face', size: 120, hidden },
   },
   acts: {
@@ -148,7 +148,11 @@ export default partInfoScene({
     mouthBox: touched([110, 70], { at: [-160, -85] }),
     cabinetBox: touched('cupboard', { stands: [-290, FLOOR], size: 150 }),
     potBox: carried('pot', { at: [-290, -520], size: 90, hidden }),
-    silkStockingsBox: carried(undefined, { at: [-160, -262], size: [120, 64], inHand: 'icon:socks' }),
+    silkStockingsBox: carried(undefined, {
+      at: [-160, -262],
+      size: [120, 64],
+      inHand: drawProp('redSocks', { color: 'purple' }),
+    }),
     switchBox: touched([130, 140], { at: [-110, -580] }),
     fireBox: carried('icon:fire', { at: [-110, -480], size: 90, hidden }),
     doorBox: touched('fridge', { stands: [110, FLOOR], size: 110 }),

@@ -8,6 +8,7 @@ export const win: Level = async player => {
   await player.drag('gold1', 'nvSk');
   await deal(player, 1, [1, 2, 3, 7, 8, 6]);
   await player.drag('nanBox', 'bed'); // grandmother dances in front of it
+  await player.wait(1);
   await player.doubleTap('carbinetBox');
   await player.drag('clothBox', 'nvNode');
   await player.doubleTap('windowBox');

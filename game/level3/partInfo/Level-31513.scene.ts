@@ -7,6 +7,7 @@ import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const hidden = true;
 const [HERS, HIS, SEAT] = [-195, 200, -500];
+const BAR = { at: [-305, -430], size: 100 } as const;
 const wheel = { icon: 'draw:steeringWheel', at: 'handLeft', size: 150, dx: 20, dy: 20 } as const;
 
 /** Long hair, a white dress, and she has got in at a cemetery: what did he think? */
@@ -130,6 +131,7 @@ export default partInfoScene({
     gauge: picture('icon:fuel-pump', { at: [310, -500], size: 100, has: [beats] }),
     gaugeNode: area([130, 130], { at: [320, -500] }),
     while_6: picture('gasCan', { at: [235, -450], size: 100, angle: -60, hidden, has: [beats] }),
+    bar2: picture(drawProp('pointsLever', { on: 1 }), { ...BAR, hidden }),
     glove2: picture(drawProp('carton', { open: 1 }), { stands: [-280, -655], size: 130, hidden }),
   },
   boxes: {
@@ -138,7 +140,7 @@ export default partInfoScene({
     coverBox: touched(mat, { at: [0, -420], size: 170 }),
     pocketBox: touched('icon:roasted-sweet-potato', { at: [262, -345], size: 80 }),
     sleeveBox: touched('icon:ribbon', { at: [110, -305], size: 80 }),
-    barBox: touched('pointsLever', { at: [-305, -430], size: 100 }),
+    barBox: touched('pointsLever', BAR),
     bagBox: carried('icon:handbag', { at: [-60, -560], size: 110 }),
     spiderBox: carried('icon:spider', { at: [-300, 215], size: 90 }),
     sweetPotatoBox: carried('icon:roasted-sweet-potato', { at: [260, -350], size: 90, hidden }),

@@ -43,7 +43,15 @@ const ghost = (hair: 'fringe' | 'bun') =>
     },
   });
 const parent = (who: 'father' | 'mother') =>
-  person(who, { skin: 'pale', mood: 'love', acts: { animation: { motion: 'hug', mood: 'love' } } });
+  person(who, {
+    skin: 'pale',
+    mood: 'love',
+    acts: {
+      animation: { motion: 'hug', mood: 'love' },
+      at_start2: { motion: 'point', mood: 'worried' },
+      at_win2: 'hug',
+    },
+  });
 const woman = person('woman', {
   pose: 'desk',
   slots: {
@@ -147,8 +155,8 @@ export function matchGirl({ street, lamp, wood, leaves, warms, cold, ...level }:
       /** They are still far off, and come in the end. */
       while_start2: group(
         {
-          da: figure(parent('father'), { at: [-145, -240], scale: 0.4, opacity: 215 }),
-          ma: figure(parent('mother'), { at: [-75, -240], scale: 0.38, opacity: 215 }),
+          da: figure(parent('father'), { at: [-155, -240], scale: 0.4 }),
+          ma: figure(parent('mother'), { at: [-85, -240], scale: 0.38 }),
         },
         { hidden },
       ),
