@@ -46,7 +46,7 @@ export default partInfoScene({
     more: ['talk1', '还不够，快点想办法', 1.5],
     mates: ['talk2', '同事一场，看上啥随便拿'],
     snake: ['talk1', '树下有蛇，先把它弄走'],
-    win: ['talk1', '好了够了，快跑，谢谢你', 2.5],
+    win: ['', '好了够了，快跑，谢谢你', 2.5],
     win2: ['talk1', '八点五十九，打上卡了'],
     win3: ['talk2', '小李，今天星期天'],
   },
