@@ -1,3 +1,4 @@
+import { actMeanwhile } from '../../stagecraft/cues.ts';
 import type scene from './Level-30662.scene.ts';
 import { given, TableauLevelBase } from './TableauLevelBase.ts';
 
@@ -9,7 +10,6 @@ export default class Level30662 extends TableauLevelBase<typeof scene> {
     ...Object.fromEntries(Array.from({ length: 9 }, (_, i) => [i + 1, {}])),
     10: { precondition: [SNAKE, FEATHER] },
   };
-  protected override readonly pauseSeconds = 0.2;
   protected override readonly goes = {
     win: [['nanSk', { x: -285 }, 0.4]],
     win2: [['nan2Sk', { x: -75 }, 0.6]],
@@ -51,7 +51,21 @@ export default class Level30662 extends TableauLevelBase<typeof scene> {
   }
 
   protected override async act(id: number) {
-    if (id === BITE) return this.wait(0.6);
+    if (id === BITE) await this.wait(0.6);
+  }
+
+  /** It is round the rope as long as it holds. */
+  protected override async partAnim(id: number) {
+    if (id === BITE) return super.partAnim(id);
+    const giveWay = actMeanwhile(this.dict, `while_${id}`, 'while');
+    await this.tell(`${id}`, 'sneers');
+    await this.#hack();
+    giveWay();
+    await this.tell('gloats');
+    this.checkWin();
+  }
+
+  async #hack() {
     await this.glide('nanSk', { x: -60 }, 0.4);
     this.playAnimation('nanSk', 'hacks');
     await this.wait(1.2);

@@ -24,12 +24,7 @@ export default class Level31307 extends TrayLevelBase<typeof scene> {
 
   protected override readonly boxes = {
     drawerBox: { doubleTap: 'drawer', brings: ['drawer1', 'area_13'] },
-    clothBox: {
-      uses: [
-        { id: 12, onto: 'clothNode' },
-        { id: 12, onto: 'faceNode', when: () => this.completed.has(FACE) },
-      ],
-    },
+    clothBox: { id: 12, onto: 'clothNode' },
     elixirBox: {
       id: FACE,
       onto: 'faceNode',
