@@ -28,7 +28,7 @@ export default class Level26270 extends ErrandLevelBase<typeof scene> {
     click7: { brings: ['move7'] },
     move7: this.#ties(7, 'move7'),
     move8: this.#ties(8, 'move8'),
-    LSlide9: { swipe: 'left', does: () => this.#findEel() },
+    LSlide9: { swipe: 'left', hides: ['tail'], brings: ['move9'] },
     move9: this.#ties(9, 'move9'),
     RSlide10: { id: 10, swipe: 'right', stays: true, does: () => this.#pushTable() },
     move11: { ...this.#ties(11, 'move11') },
@@ -57,11 +57,6 @@ export default class Level26270 extends ErrandLevelBase<typeof scene> {
     if (this.state !== 'waitTouch') return;
     this.remark('last');
     this.sign(this.at('RSlide10'), 'right');
-  }
-
-  #findEel() {
-    this.hide('tail');
-    this.show('move9');
   }
 
   async #pushTable() {

@@ -28,7 +28,12 @@ export default class Level27619 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
     cards: { uses: [...usesOf(this.places), { id: GENUINE, onto: 'LSlide12', stays: true } as const] },
     longClick10: { hold: 1, brings: ['area10'] },
-    LSlide12: { swipe: 'left', stays: true, does: () => this.#pushAside() },
+    LSlide12: {
+      swipe: 'left',
+      stays: true,
+      brings: ['wan', 'area12'],
+      does: () => void this.glide('LSlide12', { x: -110 }),
+    },
     doubleClick13: { doubleTap: 'safe', brings: ['area13'] },
   } as const;
 
@@ -42,11 +47,6 @@ export default class Level27619 extends RegisterEventLevelBase<typeof scene> {
   /** What is genuine leaves the card unused. */
   protected override using({ id }: Use<Name>, card: Node) {
     if (id === GENUINE) this.putBack(card.name as Name);
-  }
-
-  #pushAside() {
-    this.glide('LSlide12', { x: -110 });
-    this.show('wan', 'area12');
   }
 
   protected override async fix(id: number) {

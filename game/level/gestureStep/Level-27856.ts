@@ -18,14 +18,9 @@ export default class Level27856 extends ErrandLevelBase<typeof scene> {
   protected override readonly boxes = {
     cards: this.places,
     zhi10: this.places,
-    longClick10: { hold: this.holdSeconds, does: () => this.#handOver() },
+    longClick10: { hold: this.holdSeconds, hides: ['zhi'], brings: ['zhi10'] },
     click11: { uses: [{ id: 11 }, { id: 12 }] },
-  };
-
-  #handOver() {
-    this.hide('zhi');
-    this.show('zhi10');
-  }
+  } as const;
 
   /** He steps aside, and she rushes in. */
   protected override async fix(id: number) {

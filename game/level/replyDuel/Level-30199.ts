@@ -5,7 +5,7 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 export default class Level30199 extends ReplyDuelLevel<typeof scene> {
   protected override readonly acts = { idle: 'daiji', talk: 'shuohua', hit: 'dianji' };
   protected override readonly boxes = {
-    action1: this.uncovering(() => this.show('action2')),
+    action1: this.uncovering({ brings: ['action2'] }),
     action2: { id: 8 },
   } as const;
 
