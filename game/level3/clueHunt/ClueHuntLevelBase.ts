@@ -17,6 +17,7 @@ import type { Losing } from '../../stagecraft/Losing.ts';
 import { PictureWindow } from '../../stagecraft/PictureWindow.ts';
 import { showPicture } from '../../stagecraft/pictures.ts';
 import { isOn, isOnPerson } from '../../stagecraft/shapes.ts';
+import { fromClause } from '../../stagecraft/Tips.ts';
 
 /** A thing that the finger moves in the picture: a tool, or what covers something else. It is gone after its use. */
 export type Tool<Name extends string = string> = (
@@ -111,8 +112,6 @@ const SLOT_GAP = 13;
 const BESIDE = 165;
 const ICON = 92;
 const NO_ANSWER = 'e';
-/** What a tip says of things that no longer cover the clue. */
-const UNCOVERING = /^.*，再?(?=点击)/;
 
 /** Scenes of a detective story. Each hides clues in its picture; when all are in the list, a question leads on. */
 export class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
@@ -287,7 +286,7 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
       const isTap = distance(node.position, home) < 1;
       node.position = home;
       if (clue) this.#layBack(clue, used, isTap);
-      else if (isTap && !used) this.guide({ thing: node, gesture: 'carry', isInSight: true }); // its picture answers already
+      else if (isTap && !used) this.guide({ thing: node, gesture: 'carry' }); // its picture answers already
       if (!used) return putBack?.();
       node.active = false;
       this.#once(node, () => does?.());
@@ -358,10 +357,11 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
   /** The tip names what can be found now before what is still covered. */
   override func_getTips(): string {
     const ids = this.tipHelper?.idList ?? [];
-    const next = this.#cluesInReach.map(clue => ids.indexOf(this.tipHelper!.getID(clue) ?? '')).find(i => i >= 0);
-    if (next === undefined) return super.func_getTips();
-    ids.unshift(...ids.splice(next, 1));
-    return super.func_getTips().replace(UNCOVERING, '');
+    const placeOf = (clue: Node) => ids.indexOf(this.tipHelper!.getID(clue) ?? '');
+    const next = this.#cluesInReach.find(clue => placeOf(clue) >= 0);
+    if (!next) return super.func_getTips();
+    ids.unshift(...ids.splice(placeOf(next), 1));
+    return fromClause(super.func_getTips(), this.dict.has(`${next.name}Window`) ? -2 : -1); // a close-up is closed again
   }
 
   /** Shows one of these things after the other, for ever or until the answer is called: rain, a noisy screen. */

@@ -31,7 +31,17 @@ export default class Level30011 extends PartInfoLevelBase<typeof scene> {
     paintingBox: fed(10),
     massageDeviceBox: trap(11),
     hammerBox: {
-      uses: [{ onto: 'iron', stays: true, when: () => this.at('iron').active, does: () => this.#forge() }, trap(12)],
+      uses: [
+        {
+          onto: 'iron',
+          stays: true,
+          when: () => this.at('iron').active,
+          hides: ['iron'],
+          brings: ['horseshoeBox'],
+          does: () => void this.putBack('hammerBox'),
+        },
+        trap(12),
+      ],
     },
     wineJarBox: {
       uses: [{ doubleTap: 'jar', brings: ['drinkJarBox'] }, trap(13)],
@@ -44,11 +54,6 @@ export default class Level30011 extends PartInfoLevelBase<typeof scene> {
   protected override async initSk() {
     tween(this.at('scenery')).by(3, { x: -380 }).by(0, { x: 380 }).forever().start();
     await super.initSk();
-  }
-
-  #forge() {
-    this.swap('iron', 'horseshoeBox');
-    this.putBack('hammerBox');
   }
 
   #write(speed: number) {

@@ -19,7 +19,7 @@ export default class Level30066 extends TableauLevelBase<typeof scene> {
     keyBox: { id: 1, onto: 'door1' },
     radioNode: { id: 2, hold: 1 },
     sunBox: { id: 3, doubleTap: 'sun', stays: true },
-    apple1Box: { onto: 'headNode', does: () => this.#wash() },
+    apple1Box: { onto: 'headNode', makes: ['apple2Box'], does: () => this.#wash() },
     apple2Box: { id: 4, onto: 'door4' },
     noseBox: { id: 5, swipe: 'up', stays: true },
     phoneBox: { id: 6, onto: 'door6' },
@@ -31,7 +31,7 @@ export default class Level30066 extends TableauLevelBase<typeof scene> {
   async #wash() {
     this.show('splash');
     await this.wait(0.6);
-    this.swap('splash', 'apple2Box');
+    this.hide('splash');
     this.tell('washed');
   }
 

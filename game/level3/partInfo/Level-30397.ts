@@ -21,22 +21,16 @@ export default class Level30397 extends TableauLevelBase<typeof scene> {
     shitBox: { id: 9, onto: 'lock9' },
     stoneBox: { uses: LOCKS.map(lock => ({ id: STONE, onto: lock, does: () => void (this.struck = lock) })) },
     soilBox: { onto: 'newspaperNode', brings: ['paperKeyBox'] },
-    pineapple1Box: { onto: 'manNode', does: () => this.#eats() },
+    pineapple1Box: { onto: 'manNode', makes: ['pineapple2Box'], does: () => this.#eats() },
     cheeseBox: { onto: 'holeNode', brings: ['mouseBox'] },
     handleBox: { stays: true, when: () => !this.at('shitBox').active, brings: ['shitBox'] },
-    pocketBox: { swipe: 'up', does: () => this.#pickPocket() },
+    pocketBox: { swipe: 'up', brings: ['phoneBox'], does: () => this.updataSlot('badManSk', 'shouji', 1) },
   } as const;
-
-  #pickPocket() {
-    this.updataSlot('badManSk', 'shouji', 1);
-    this.show('phoneBox');
-  }
 
   async #eats() {
     this.playAnimation('manNode', 'eats');
     await this.wait(1);
     this.playAnimation('manNode', 'animation');
-    this.show('pineapple2Box');
   }
 
   struck: (typeof LOCKS)[number] = 'lock1';

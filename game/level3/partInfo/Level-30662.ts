@@ -27,16 +27,15 @@ export default class Level30662 extends TableauLevelBase<typeof scene> {
     featherBox: given(FEATHER),
     nestBox: { ...given(10), ...this.drawn('nest') },
     snake1Box: {
-      uses: [{ onto: 'nestNode', does: () => this.#strike() }, given(BITE)],
+      uses: [{ onto: 'nestNode', makes: ['snake2Box', 'featherBox'], does: () => this.#strike() }, given(BITE)],
     },
     cloudBox: { doubleTap: 'cloud', brings: ['sunBox'] },
-    sunBox: { onto: 'nanNode', does: () => this.#undress() },
+    sunBox: { onto: 'nanNode', brings: ['clothBox'], does: () => this.#undress() },
   } as const;
 
   #undress() {
     this.updataSlot('nanSk', 'clothes', 0);
     this.updataSlot('nanSk', 'vest', 1);
-    this.show('clothBox');
   }
 
   /** The eagle knocks the snake out and leaves, short of a feather. */
@@ -46,8 +45,7 @@ export default class Level30662 extends TableauLevelBase<typeof scene> {
     this.show('stars');
     await this.wait(0.6);
     this.hide('stars', 'snake2Sk');
-    this.show('snake2Box', 'featherBox');
-    await this.glide('eagleSk', { x: 620, y: 300 }, 0.9);
+    this.glide('eagleSk', { x: 620, y: 300 }, 0.9);
   }
 
   protected override async act(id: number) {

@@ -15,9 +15,9 @@ export default class Level30733 extends TrayLevelBase<typeof scene> {
     Array.from({ length: DOOR }, (_, i) => [`over_${i + 1}`, 'hisMouth'] as const),
   );
   protected override readonly goals = {
-    2: { shows: ['gourdBox'] },
-    9: { shows: ['bookBox'], does: () => this.setShown('after_9', false) },
-    [SHELF]: { shows: ['bookNode'] },
+    2: { brings: ['gourdBox'] },
+    9: { brings: ['bookBox'], does: () => this.setShown('after_9', false) },
+    [SHELF]: { brings: ['bookNode'] },
   } as const;
 
   protected override readonly boxes = {

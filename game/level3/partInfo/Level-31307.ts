@@ -15,11 +15,11 @@ export default class Level31307 extends TrayLevelBase<typeof scene> {
   protected override readonly kicksOut = 'dealerSk';
   protected override readonly follows = { talk1: 'mainSk' } as const;
   protected override readonly goals = {
-    3: { shows: ['drawerBox'] },
-    9: { shows: ['clothBox'] },
+    3: { brings: ['drawerBox'] },
+    9: { brings: ['clothBox'] },
     10: { does: () => this.#spread('rust2') },
     11: { does: () => this.#spread('rust3') },
-    [SPRAY]: { shows: ['elixirBox'] },
+    [SPRAY]: { brings: ['elixirBox'] },
   } as const;
 
   protected override readonly boxes = {

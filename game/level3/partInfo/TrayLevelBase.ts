@@ -50,9 +50,9 @@ export class TrayLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S>
 
   protected override used(use: Use<NodeName<S>>, thing: Node): void {
     const { id } = use;
-    const { shows = [], hides = [], does } = (id !== undefined && this.goals[id]) || {};
+    const { brings = [], hides = [], does } = (id !== undefined && this.goals[id]) || {};
     this.hide(...hides);
-    this.show(...shows);
+    this.bringToLight(brings, thing, use.onto && this.at(use.onto));
     does?.(thing.name as NodeName<S>);
     super.used(use, thing);
   }
