@@ -2,7 +2,7 @@
 // policeman comes back again and again. All three are about a haircut.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, picture, portrait } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
 const me = person('mother', {
@@ -240,15 +240,11 @@ export default clueHunt({
           '点击地上的苹果',
         ),
         pass: clue(
-          'icon:identification-card',
-          { at: [70, -170], size: 90, hidden: true },
+          portrait(lastYear, '#bfe6ff'),
+          { at: [70, -170], size: 110, hidden: true },
           '证件',
           '证件上的头发真好看，是去年拍的',
-          '点击警察的胸口，再点击证件，看完点一下',
-          {
-            zjzhao: picture(portrait(lastYear, '#bfe6ff'), { at: [0, 80], size: 420 }),
-            year5: words('去年，还没结婚', { letters: 48, color: '#ffffff' }, { at: [0, -200] }),
-          },
+          '点击警察的胸口，再点击证件',
         ),
         eyes5: clue(
           'icon:eyes',

@@ -20,7 +20,7 @@ export default class Level25473 extends ClueHuntLevelBase<typeof scene> {
   }
 
   #mayPry() {
-    if (this.foundCount >= ENOUGH) return true;
+    if (this.clueCount >= ENOUGH) return true;
     this.speak('early');
     return false;
   }

@@ -62,6 +62,7 @@ export default clueHunt({
   lines: {
     whisper: ['', '二婶小声说：别出声，全村都在外面跑呢'],
     stopped: ['', '景色停了，窗外有人喊：歇会儿'],
+    close: ['', '到站了', 2],
     win1: ['talkGrandpa', '首都真像咱家院子'],
     win2: ['talkGrandpa', '下回咱们坐飞机'],
     win3: ['talkChief', '飞机我可扛不动'],
@@ -222,7 +223,7 @@ export default clueHunt({
           { at: [290, -270], size: 96, hidden: true },
           '秋裤',
           '车门外是我家院子，还晾着秋裤',
-          '左滑右边的车门，点击秋裤',
+          '右滑右边的车门，点击秋裤',
         ),
         tree: clue(
           'tree',
