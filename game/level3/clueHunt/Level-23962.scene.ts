@@ -16,9 +16,9 @@ const killer = person('thief', {
   acts: {
     animation: { motion: 'haunt', mood: 'evil' },
     at_blinks: { motion: 'coverEyes', mood: 'worried' },
-    collects: { motion: 'give', mood: 'smug' },
   },
 });
+const collector = person('thief', { acts: { animation: { motion: 'give', mood: 'smug' } } });
 const cat = animal('cat', { color: 'black', mood: 'bored' });
 const DOOR = [3, -227] as const;
 const TV = [60, -218] as const;
@@ -256,7 +256,7 @@ export default clueHunt({
       above: {
         kill: group(
           {
-            collector: figure(killer, { at: [-110, -440], starts: 'collects' }),
+            collector: figure(collector, { at: [-110, -440] }),
             payer: figure(landlord, { at: [170, -440], scale: [-1, 1], starts: 'pays' }),
             deposit: picture('banknotes', { at: [30, -200], size: 120 }),
           },

@@ -31,7 +31,7 @@ export default clueHunt({
   TimerNum: 300,
   teller: 'woman',
   bubbles: {
-    talkHusband: { at: [200, -170], tail: 'right', voice: 'man', mood: 'sad' },
+    talkHusband: { at: [270, -235], tail: 'right', voice: 'man', mood: 'sad' },
     talkWife: { at: [40, 110], voice: 'woman', mood: 'happy' },
   },
   lines: {
@@ -211,7 +211,7 @@ export default clueHunt({
         living: picture(backdrop('livingRoom', 'night')),
         piano3: picture('icon:musical-keyboard', { at: [-60, -240], size: 230 }),
         girl3: figure(teacher, { at: [-265, -430], scale: 1 }),
-        scene3_nv: figure(wife, { at: [-520, -445], scale: 0.9, starts: 'found', hidden: true }),
+        scene3_nv: figure(wife, { at: [-600, -445], scale: 0.9, starts: 'found', hidden: true }),
         laji_w: picture(drawProp('bin', { tipped: 1 }), { stands: [-150, -420], size: 100, hidden: true }),
         door_open: picture(drawProp('drawers', { open: 2 }), { stands: [300, -264], scale: 0.7, hidden: true }),
         boxBack: picture(drawProp('crate', { open: 1, part: 'back' }), {

@@ -67,9 +67,9 @@ export default class Level23977 extends ClueHuntLevelBase<typeof scene> {
   protected override async ending() {
     this.hide('piano3');
     this.show('scene3_nv');
-    await this.glide('scene3_nv', { x: -20 }, 0.2);
+    await this.glide('scene3_nv', { x: -100 }, 0.2);
     this.playAnimation('scene3_nv', 'moved');
-    this.hide('boxBack', 'scene3_man', 'boxFront', 'foot', 'cake');
+    this.hide('boxBack', 'scene3_man', 'boxFront', 'foot', 'cake', 'fee');
     this.show('xiangzi');
     this.playSound('piano');
     await this.playAnimation('xiangzi', 'animation2', false);

@@ -111,8 +111,12 @@ export default class Level23979 extends ClueHuntLevelBase<typeof scene> {
     await this.wait(0.5);
   }
 
-  /** The last door opens before it turns out to be the wrong one. */
+  /** In the washroom a hand comes first. The last door opens before it turns out to be the wrong one. */
   protected override async loseAnim() {
+    if (this.currentSceneIndex === 2) {
+      await this.playFadeInAnim('grabs', 0.3);
+      await this.playFadeOutAnim('grabs', 0.5);
+    }
     if (this.answers === LAST_DOOR) await this.#openDoor();
     await super.loseAnim();
   }

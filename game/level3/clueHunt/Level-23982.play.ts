@@ -11,7 +11,18 @@ const search: Level = async player => {
     await player.tap(`${clue}Window`);
   }
   await player.tap('btnCancel');
-  for (const clue of ['bracelet', 'pan', 'dishes', 'wall', 'bag', 'broom', 'medicine', 'calendar', 'note'] as const) {
+  for (const clue of [
+    'bracelet',
+    'pan',
+    'dishes',
+    'wall',
+    'bag',
+    'broom',
+    'medicine',
+    'calendar',
+    'note',
+    'rooster',
+  ] as const) {
     await player.tap(clue);
   }
 };

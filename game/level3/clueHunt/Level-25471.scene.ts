@@ -36,6 +36,7 @@ const inWig = person('policeman', {
 const lastYear = person('policeman', { hair: 'slick', mood: 'smug', slots: { hat: { look: 'combedLeft' } } });
 const DOOR = [70, -268] as const;
 const DRAWERS = [255, -425] as const;
+const SCREAM = '他一露头，整栋楼又叫了一声';
 const AGAIN = '邻居又报了一次警，是否复活';
 
 export default clueHunt({
@@ -146,8 +147,8 @@ export default clueHunt({
         asks: '楼下警车响了，老公怎么办',
         right: '躲进柜子',
         wrong: '下楼解释',
-        answer: '他一露头，整栋楼又叫了一声',
-        revive: AGAIN,
+        answer: SCREAM,
+        revive: SCREAM,
       },
     },
     4: {

@@ -69,6 +69,6 @@ export default class Level25481 extends ClueHuntLevelBase<typeof scene> {
     await this.speak('win1');
     this.playAnimation('nvgui', 'point');
     await this.speak('win2', 'win3');
-    await this.changeScene(() => this.playAnimation('tenant3', 'animation'), DARK_SECONDS);
+    await this.changeScene(() => {}, DARK_SECONDS);
   }
 }

@@ -46,6 +46,7 @@ const seats = {
   back: drawProp('planeSeat', { part: 'back', color: 'green' }),
   front: drawProp('planeSeat', { part: 'front', color: 'green' }),
 };
+const WAITED = '爷爷等了七十年，你两站都等不了';
 const GONE = '火车开走了，是否复活';
 
 export default clueHunt({
@@ -132,8 +133,8 @@ export default clueHunt({
         asks: '这火车不对劲，告诉爷爷吗',
         right: '先不说',
         wrong: '现在就说',
-        answer: '爷爷等了七十年，你两站都等不了',
-        revive: GONE,
+        answer: WAITED,
+        revive: WAITED,
       },
     },
     2: {
