@@ -203,7 +203,7 @@ export default clueHunt({
         fishTank: clue('fishTank', { stands: [40, 101], size: 160 }, '鱼缸', '鱼缸里起了点浪，他就扶墙', '点击鱼缸'),
         chart: clue(
           'icon:world-map',
-          { at: [-290, 30], size: 110 },
+          { at: [-255, 192], size: 100 },
           '航海图',
           '航海图上就一条线，从码头到码头',
           '点击左边墙上的航海图',
