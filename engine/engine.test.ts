@@ -130,6 +130,23 @@ describe('tree', () => {
     expect(child.worldBox().width).toBeCloseTo(600);
   });
 
+  test('what lies on something goes with it, as often as it moves', () => {
+    const [cart, shelf] = [box('cart', 100), box('shelf', 0, 300)];
+    const cup = box('cup', 10, 50, box('tray', 5, 0, cart));
+    const place = () => stage.root.toLocal(cup.worldPosition);
+    expect(place()).toEqual({ x: 115, y: 50 });
+    cart.x = 200;
+    expect(place()).toEqual({ x: 215, y: 50 });
+    cart.scaleX = -1;
+    cup.y = 60;
+    expect(place()).toEqual({ x: 185, y: 60 });
+    shelf.add(cup.parent!);
+    expect(place()).toEqual({ x: 15, y: 360 });
+    shelf.destroy();
+    stage.step(0);
+    expect(cup.worldPosition).toEqual({ x: 15, y: 360 }); // no longer from the middle of the stage
+  });
+
   test('polygons meet when edges cross, touch, or one holds the other', () => {
     const square = (x: number, size: number) => [
       { x, y: 0 },

@@ -43,7 +43,8 @@ export class Events {
   }
 
   hears(event: string): boolean {
-    return this.#listeners.some(l => l.event === event);
+    for (const listener of this.#listeners) if (listener.event === event) return true;
+    return false;
   }
 
   count(): number {

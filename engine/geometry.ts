@@ -15,25 +15,34 @@ export type Matrix = readonly [number, number, number, number, number, number];
 
 export const IDENTITY: Matrix = [1, 0, 0, 1, 0, 0];
 
-export const times = ([a, b, c, d, x, y]: Matrix, [e, f, g, h, u, v]: Matrix): Matrix => [
-  a * e + c * f,
-  b * e + d * f,
-  a * g + c * h,
-  b * g + d * h,
-  a * u + c * v + x,
-  b * u + d * v + y,
+// Matrices are read by index: taking them apart is far slower, and they are asked for all the time.
+
+export const times = (m: Matrix, n: Matrix): Matrix => [
+  m[0] * n[0] + m[2] * n[1],
+  m[1] * n[0] + m[3] * n[1],
+  m[0] * n[2] + m[2] * n[3],
+  m[1] * n[2] + m[3] * n[3],
+  m[0] * n[4] + m[2] * n[5] + m[4],
+  m[1] * n[4] + m[3] * n[5] + m[5],
 ];
 
-export const apply = ([a, b, c, d, x, y]: Matrix, p: Point): Point => ({
-  x: a * p.x + c * p.y + x,
-  y: b * p.x + d * p.y + y,
+export const apply = (m: Matrix, p: Point): Point => ({
+  x: m[0] * p.x + m[2] * p.y + m[4],
+  y: m[1] * p.x + m[3] * p.y + m[5],
 });
 
 /** The inverse; a node squeezed to nothing has none, and everything then lies at its anchor. */
-export function inverse([a, b, c, d, x, y]: Matrix): Matrix {
-  const size = a * d - b * c;
+export function inverse(m: Matrix): Matrix {
+  const size = m[0] * m[3] - m[1] * m[2];
   if (size === 0) return [0, 0, 0, 0, 0, 0];
-  return [d / size, -b / size, -c / size, a / size, (c * y - d * x) / size, (b * x - a * y) / size];
+  return [
+    m[3] / size,
+    -m[1] / size,
+    -m[2] / size,
+    m[0] / size,
+    (m[2] * m[5] - m[3] * m[4]) / size,
+    (m[1] * m[4] - m[0] * m[5]) / size,
+  ];
 }
 
 export const distance = (p: Point, q: Point) => Math.hypot(p.x - q.x, p.y - q.y);
@@ -42,11 +51,27 @@ export const distance = (p: Point, q: Point) => Math.hypot(p.x - q.x, p.y - q.y)
 
 /** The upright box around some points. */
 export function boxAround(points: readonly Point[]): Box {
-  const xs = points.map(p => p.x);
-  const ys = points.map(p => p.y);
-  const x = Math.min(...xs);
-  const y = Math.min(...ys);
-  return { x, y, width: Math.max(...xs) - x, height: Math.max(...ys) - y };
+  let [left, bottom, right, top] = [Infinity, Infinity, -Infinity, -Infinity];
+  for (const { x, y } of points) {
+    left = Math.min(left, x);
+    bottom = Math.min(bottom, y);
+    right = Math.max(right, x);
+    top = Math.max(top, y);
+  }
+  return { x: left, y: bottom, width: right - left, height: top - bottom };
+}
+
+/** The upright box around a box that a matrix has moved and turned. */
+export function boxUnder(m: Matrix, { x, y, width, height }: Box): Box {
+  const [right, top] = [x + width, y + height];
+  const left = Math.min(m[0] * x, m[0] * right) + Math.min(m[2] * y, m[2] * top) + m[4];
+  const bottom = Math.min(m[1] * x, m[1] * right) + Math.min(m[3] * y, m[3] * top) + m[5];
+  return {
+    x: left,
+    y: bottom,
+    width: Math.max(m[0] * x, m[0] * right) + Math.max(m[2] * y, m[2] * top) + m[4] - left,
+    height: Math.max(m[1] * x, m[1] * right) + Math.max(m[3] * y, m[3] * top) + m[5] - bottom,
+  };
 }
 
 export function union(a: Box, b: Box): Box {

@@ -6,8 +6,8 @@ import { Events, type Handler } from './events.ts';
 import {
   apply,
   type Box,
-  boxAround,
   boxHolds,
+  boxUnder,
   cornersOf,
   inverse,
   type Matrix,
@@ -16,28 +16,7 @@ import {
   times,
   union,
 } from './geometry.ts';
-
-/** Where a node is. What it shows stays the same when it moves. */
-const PLACE = {
-  x: 0,
-  y: 0,
-  scaleX: 1,
-  scaleY: 1,
-  /** Degrees, positive counter-clockwise. */
-  angle: 0,
-  /** 0 to 255; children fade with it. */
-  opacity: 255,
-};
-/** What its pictures are laid over, and their tint. */
-const SHAPE = {
-  anchorX: 0.5,
-  anchorY: 0.5,
-  width: 0,
-  height: 0,
-  /** '#rrggbb' */
-  color: '#ffffff',
-};
-export type Look = typeof PLACE & typeof SHAPE;
+import { Looking } from './look.ts';
 
 // biome-ignore lint/suspicious/noExplicitAny: components have constructors of their own
 type ClassOf<T> = abstract new (...args: any[]) => T;
@@ -48,36 +27,7 @@ let doomed: Node[] = [];
 let unsorted: Node[] = [];
 let alive = 0;
 
-/** The values by their hidden names. Every node gets them all at once: nodes of one build are read faster. */
-const START: Record<symbol, unknown> = {};
-
-class Drawn {
-  constructor() {
-    Object.assign(this, START);
-  }
-  /** Says that the node must be drawn anew. */
-  changed(): void {}
-  /** Says that it is elsewhere. */
-  moved(): void {}
-}
-
-for (const [name, value] of Object.entries({ ...PLACE, ...SHAPE })) {
-  const tell = name in PLACE ? 'moved' : 'changed';
-  const field = Symbol(name);
-  START[field] = value;
-  Object.defineProperty(Drawn.prototype, name, {
-    get(this: Record<symbol, unknown>) {
-      return this[field];
-    },
-    set(this: Drawn & Record<symbol, unknown>, next: unknown) {
-      if (this[field] === next) return;
-      this[field] = next;
-      this[tell]();
-    },
-  });
-}
-
-export class Node extends (Drawn as new () => Drawn & Look) {
+export class Node extends Looking {
   readonly id = ++ids;
   name: string;
   parent: Node | undefined;
@@ -96,6 +46,8 @@ export class Node extends (Drawn as new () => Drawn & Look) {
   #z = 0;
   #sorted = true;
   #fresh = false;
+  /** From its own space to the screen, from the first question until it moves. Its ancestors know theirs as well. */
+  #world: Matrix | undefined;
   #listeners: Events | undefined;
   #owned: Set<{ stop(): void }> | undefined;
 
@@ -131,6 +83,7 @@ export class Node extends (Drawn as new () => Drawn & Look) {
       before.changed();
     }
     this.parent = parent;
+    this.#forgetWorld();
     if (parent) {
       if (this.#still !== parent.#still) this.still = parent.#still;
       parent.#children = [...parent.#children, this];
@@ -160,9 +113,16 @@ export class Node extends (Drawn as new () => Drawn & Look) {
   }
 
   /** The node and all below it, each before its children. */
-  *all(): Generator<Node> {
-    yield this;
-    for (const child of this.children) yield* child.all();
+  all(): Node[] {
+    const nodes: Node[] = [this];
+    this.#addChildren(nodes);
+    return nodes;
+  }
+  #addChildren(nodes: Node[]): void {
+    for (const child of this.children) {
+      nodes.push(child);
+      child.#addChildren(nodes);
+    }
   }
 
   /** It is this node, or belongs to it. */
@@ -304,7 +264,8 @@ export class Node extends (Drawn as new () => Drawn & Look) {
   }
 
   get<T extends Component>(kind: ClassOf<T>): T | undefined {
-    return this.components.find((component): component is T => component instanceof kind);
+    for (const component of this.components) if (component instanceof kind) return component;
+    return undefined;
   }
 
   getAll<T extends Component>(kind: ClassOf<T>): T[] {
@@ -362,7 +323,13 @@ export class Node extends (Drawn as new () => Drawn & Look) {
   }
 
   get worldMatrix(): Matrix {
-    return this.parent ? times(this.parent.worldMatrix, this.matrix) : this.matrix;
+    return (this.#world ??= this.parent ? times(this.parent.worldMatrix, this.matrix) : this.matrix);
+  }
+
+  #forgetWorld(): void {
+    if (!this.#world) return;
+    this.#world = undefined;
+    for (const child of this.#children) child.#forgetWorld();
   }
 
   /** A point relative to the node's anchor, as a place on the screen. */
@@ -398,7 +365,7 @@ export class Node extends (Drawn as new () => Drawn & Look) {
 
   /** The upright box on the screen around the node and all its active descendants. */
   worldBox(): Box {
-    let box = boxAround(this.worldCorners());
+    let box = boxUnder(this.worldMatrix, this.box);
     for (const child of this.#children) if (child.#active && child.valid) box = union(box, child.worldBox());
     return box;
   }
@@ -414,10 +381,15 @@ export class Node extends (Drawn as new () => Drawn & Look) {
   repaints = true;
   override changed(): void {
     this.repaints = true;
-    this.moved();
+    this.#renew();
   }
 
   override moved(): void {
+    this.#forgetWorld();
+    this.#renew();
+  }
+
+  #renew(): void {
     if (this.#fresh) return;
     this.#fresh = true;
     changed.push(this);
@@ -435,6 +407,7 @@ export class Node extends (Drawn as new () => Drawn & Look) {
       }
       attempt(() => node.#leave());
       node.parent = undefined;
+      node.#forgetWorld();
     }
     const mixed = unsorted;
     unsorted = [];

@@ -3,7 +3,7 @@
 
 import { Component } from './component.ts';
 import { events } from './events.ts';
-import { boxAround, type Point } from './geometry.ts';
+import { boxUnder, type Point } from './geometry.ts';
 import { Mask } from './mask.ts';
 import type { Node } from './node.ts';
 import { Skeleton } from './skeleton.ts';
@@ -63,20 +63,26 @@ interface Finger {
   takers: Node[][];
 }
 
-const listens = (node: Node) => TOUCH_KINDS.some(kind => node.hears(kind));
-const blocks = (node: Node) => node.components.some(part => part instanceof BlockInput && part.enabled);
+function listens(node: Node): boolean {
+  for (const kind of TOUCH_KINDS) if (node.hears(kind)) return true;
+  return false;
+}
+function blocks(node: Node): boolean {
+  for (const part of node.components) if (part instanceof BlockInput && part.enabled) return true;
+  return false;
+}
 
-function* boxesAt(node: Node, place: Point): Generator<Node> {
-  if (!node.live) return;
-  const mask = node.get(Mask);
-  if (mask?.cuts(place)) return;
-  for (const child of [...node.children].reverse()) yield* boxesAt(child, place);
-  if ((listens(node) || blocks(node)) && node.holds(place)) yield node;
+/** Adds what takes touches at a place, topmost first. */
+function addBoxesAt(node: Node, place: Point, found: Node[]): void {
+  if (!node.live || node.get(Mask)?.cuts(place)) return;
+  for (let i = node.children.length - 1; i >= 0; i--) addBoxesAt(node.children[i]!, place, found);
+  if ((listens(node) || blocks(node)) && node.holds(place)) found.push(node);
 }
 
 /** The nodes at a place that take touches, topmost first. What is seen beside somebody comes before the empty edge of his box. */
 export function* takersAt(root: Node, place: Point): Generator<Node> {
-  const takers = [...boxesAt(root, place)];
+  const takers: Node[] = [];
+  addBoxesAt(root, place, takers);
   const [top] = takers;
   const beside = top && isBeside(top, place) && takers.find(node => isSeenBehind(top, node, place));
   if (beside) yield beside;
@@ -85,11 +91,11 @@ export function* takersAt(root: Node, place: Point): Generator<Node> {
 
 /** A figure's box is there, but nothing of the figure. */
 function isBeside(node: Node, place: Point): boolean {
-  const figures = [...node.all()].flatMap(part => (part.live ? (part.get(Skeleton) ?? []) : []));
+  const figures = node.all().flatMap(part => (part.live ? (part.get(Skeleton) ?? []) : []));
   return figures.length > 0 && !figures.some(figure => figure.covers(figure.node.toLocal(place)));
 }
 const sizeOf = (node: Node) => {
-  const { width, height } = boxAround(node.worldCorners());
+  const { width, height } = boxUnder(node.worldMatrix, node.box);
   return width * height;
 };
 const isSeenBehind = (top: Node, node: Node, place: Point): boolean =>

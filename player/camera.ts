@@ -47,7 +47,8 @@ export const mark = ({ x, y }: Point) =>
 
 /** The words in the bubble or box that is to be seen now. */
 export const spokenIn = (level: Node) =>
-  [...level.all()]
+  level
+    .all()
     .find(({ name, parent, live, opacity }) => (name === 'msg' || parent?.name === 'talk') && live && opacity === 255)
     ?.child('text')
     ?.get(Label)?.text;
@@ -191,7 +192,7 @@ const GROUND = 700;
 /** Changes what is to be seen: "+food" and "-food" show and hide, "girl=cry" lets somebody act, "girl+hat" puts on. */
 function arrange(level: Node, wish: string): void {
   const [, sign, name, how, what] = /^([+-]?)(\w+)(?:([=+-])(\w+))?$/.exec(wish) ?? [];
-  const node = [...level.all()].find(node => node.name === name);
+  const node = level.all().find(node => node.name === name);
   if (!node) throw new Error(`there is no "${name ?? wish}"`);
   if (sign) node.active = sign === '+';
   for (let above = node.parent; sign === '+' && above; above = above.parent) above.active = true;
@@ -205,7 +206,7 @@ const isBare = (node: Node) => node.components.length === 0 && node.children.len
 /** What takes touches, and places where things can be dropped, with their names. */
 function placesIn(level: Node): string {
   const isSeen = (node: Node) => boxesMeet(node.worldBox(), { x: 0, y: 0, width: stage.width, height: stage.height });
-  const places = [...level.all()].filter(node => node.live && node.width > 0 && node.width < GROUND && isSeen(node));
+  const places = level.all().filter(node => node.live && node.width > 0 && node.width < GROUND && isSeen(node));
   return places
     .filter(node => node.hears('touchStart') || (isBare(node) && !node.parent?.hears('touchStart')))
     .map(node => {

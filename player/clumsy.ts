@@ -146,7 +146,7 @@ class ClumsyPlayer extends Player {
     if (this.#tried.has(deed)) return;
     this.#tried.add(deed);
     const { level, component } = this.#room;
-    const thing = [...level.all()].find(node => node.name === name);
+    const thing = level.all().find(node => node.name === name);
     await this.until(() => thing?.live !== false || this.isOver, `"${name}" is not to be seen`);
     const told = component as Told;
     if (!thing || !told.gestureOn?.(thing) || isMeant(told, thing, right, wrong)) return; // or the level has fingers of its own

@@ -162,7 +162,7 @@ export class Eye {
 
   /** All that can be read now. */
   #signs(): { readonly node: Node; readonly text: string }[] {
-    return [...this.#room.level.all()].flatMap(node => {
+    return this.#room.level.all().flatMap(node => {
       const text = node.live && node.opacity > 0 && onScreen(node.worldMiddle) && node.get(Label)?.text;
       return text ? [{ node, text }] : [];
     });

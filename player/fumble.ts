@@ -15,7 +15,7 @@ const somewhere = () => ({ x: random() * stage.width, y: random() * stage.height
 
 /** Mostly things that answer to touches, as a curious child would. */
 function target(level: Node) {
-  const things = [...level.all()].filter(node => node.live && node.hears('touchStart'));
+  const things = level.all().filter(node => node.live && node.hears('touchStart'));
   const thing = things[Math.floor(random() * things.length)];
   return thing && random() < 0.8 ? thing.worldPosition : somewhere();
 }

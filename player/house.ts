@@ -44,7 +44,7 @@ export async function play(seconds: number): Promise<void> {
 }
 
 export const live = (name: string, within = stage.root): Node | undefined =>
-  [...within.all()].find(node => node.name === name && node.live);
+  within.all().find(node => node.name === name && node.live);
 export const read = (name: string) => live(name)?.get(Label)?.text;
 
 /** The open screens and popups. */
@@ -52,7 +52,7 @@ export const shown = () =>
   [...ManageCtl.uiManage.m_uiList].flatMap(([name, { valid, active }]) => (valid && active ? [name] : [])).sort();
 
 export const notices = () =>
-  [...stage.root.all()].flatMap(node => (node.name === 'lbTips' && node.live && node.get(Label)?.text) || []);
+  stage.root.all().flatMap(node => (node.name === 'lbTips' && node.live && node.get(Label)?.text) || []);
 
 /** Touches the middle of what the player sees there, whatever lies before it. */
 export async function tap(name: string, seconds = 1.6, within = stage.root): Promise<void> {

@@ -51,7 +51,7 @@ export async function frame(): Promise<void> {
   do await new Promise(setImmediate);
   while (assets.loading > 0);
   stage.step(FRAME);
-  await new Promise(setImmediate);
+  await new Promise(resolve => process.nextTick(resolve)); // when all promises have gone as far as they can
 }
 
 export async function pass(seconds: number): Promise<void> {

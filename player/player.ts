@@ -148,7 +148,10 @@ export class Player<Name extends string = string> {
       .map(thing => ({
         name: thing.name,
         ...level.toLocal(thing.worldMiddle),
-        shows: [...thing.all()].slice(1).flatMap(part => (part.live ? part.name : [])),
+        shows: thing
+          .all()
+          .slice(1)
+          .flatMap(part => (part.live ? part.name : [])),
       }));
   }
 
@@ -193,7 +196,7 @@ export class Player<Name extends string = string> {
   }
 
   #find(thing: Name): Node | undefined {
-    return [...this.#room.level.all()].find(node => node.name === thing) ?? this.#room.level.find(thing);
+    return this.#room.level.all().find(node => node.name === thing) ?? this.#room.level.find(thing);
   }
 
   #node(thing: Name): Node {

@@ -112,7 +112,7 @@ async function measureLevels(page: Page, levels: readonly number[]) {
   for (let i = 1; i <= LATE; i++) {
     await page.evaluate(level => window.theatre.timeToOpen(level), levels[i % levels.length]!);
     if (i !== SOON && i !== LATE) continue;
-    await page.waitForTimeout(REST_SECONDS * 1000);
+    await page.evaluate(seconds => window.theatre.rest(seconds), REST_SECONDS);
     await page.evaluate(level => window.theatre.timeToOpen(level), levels[0]!); // pictures leave when others are drawn
     used.push(await memory(session));
   }

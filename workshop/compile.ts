@@ -86,8 +86,9 @@ function levelNaming(folder: string, files: Map<string, FileRecipe>, scales: Sca
       return { name: name + edges };
     },
     figure(recipe, starts = Object.keys(recipe.animations)[0]) {
-      const name = once(recipe, count => {
-        const scale = drawnScale(scales.get(recipe)!, CLOSEST.figure);
+      const scale = drawnScale(scales.get(recipe)!, CLOSEST.figure);
+      // Twins share their files.
+      const name = once(JSON.stringify([recipe, scale]), count => {
         files.set(`spine/${folder}/s${count}`, { kind: 'figure', recipe, scale });
         return `s${count}`;
       });

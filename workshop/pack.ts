@@ -49,8 +49,17 @@ export function pack(sizes: readonly Size[]): { places: Placed[]; sheet: Size } 
     );
 }
 
-/** The sheet of some pictures, and where on it each one lies. */
-export function sheetOf(frames: Readonly<Record<string, Drawing>>) {
+interface Sheet {
+  readonly sheet: Size;
+  /** By the pictures' names. */
+  readonly areas: Readonly<Record<string, Size & Placed>>;
+}
+const sheets = new WeakMap<object, Sheet>();
+
+/** The sheet of some pictures, and where on it each one lies. Its picture, its list and every play ask for it. */
+export function sheetOf(frames: Readonly<Record<string, Drawing>>): Sheet {
+  const known = sheets.get(frames);
+  if (known) return known;
   const names = Object.keys(frames);
   const sizes = names.map(name => frames[name]!.box());
   const { places, sheet } = pack(sizes);
@@ -58,5 +67,7 @@ export function sheetOf(frames: Readonly<Record<string, Drawing>>) {
     const { width, height } = sizes[i]!;
     return [name, { ...places[i]!, width, height }] as const;
   });
-  return { sheet, areas: Object.fromEntries(areas) };
+  const made = { sheet, areas: Object.fromEntries(areas) };
+  sheets.set(frames, made);
+  return made;
 }

@@ -123,11 +123,18 @@ interface PrintRow {
   at(x: number, more?: number): XY | undefined;
   readonly odd: boolean;
 }
+const stripes = (rows: readonly PrintRow[], c: Hex): Svg =>
+  rows
+    .map(({ w, at }) => [at(3 - w), at(0, 3), at(w - 3)].filter(point => !!point))
+    .map(stripe => (stripe.length === 3 ? line(stripe, c, 5, 'stroke-linecap="butt"') : ''))
+    .join('');
 const PRINTS = {
-  stripes: (rows, c) =>
-    rows
-      .map(({ w, at }) => [at(3 - w), at(0, 3), at(w - 3)].filter(point => !!point))
-      .map(stripe => (stripe.length === 3 ? line(stripe, c, 5, 'stroke-linecap="butt"') : ''))
+  stripes,
+  checks: (rows, c) =>
+    stripes(rows, c) +
+    [-60, -36, -12, 12, 36, 60]
+      .map(x => rows.map(({ w, at }) => (Math.abs(x) < w - 6 ? at(x) : undefined)).filter(point => !!point))
+      .map(bar => (bar.length > 1 ? line(bar, c, 3) : ''))
       .join(''),
   dots: (rows, c) => spread(rows, (x, y) => dot(x, y, 4, c)),
   flowers: (rows, c) => spread(rows, (x, y) => star(x, y, 7, c, 5, 0.65) + dot(x, y, 2, '#fff')),

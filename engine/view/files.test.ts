@@ -1,6 +1,35 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { webFiles } from './files.ts';
 
+/** A line whose other end is in the hands of the test. */
+class Line {
+  static last: Line;
+  status = 0;
+  statusText = '';
+  response = '';
+  onprogress = () => {};
+  onload = () => {};
+  onloadend = () => {};
+  constructor() {
+    Line.last = this;
+  }
+  open() {}
+  send() {}
+  abort() {
+    this.onloadend();
+  }
+
+  say(piece: string) {
+    this.response += piece;
+    this.onprogress();
+  }
+  end(status = 200, statusText = 'OK') {
+    Object.assign(this, { status, statusText });
+    this.onload();
+    this.onloadend();
+  }
+}
+
 afterEach(() => {
   vi.useRealTimers();
   vi.unstubAllGlobals();
@@ -8,33 +37,24 @@ afterEach(() => {
 
 test('a file may come slowly, but a line that says nothing any more is given up', async () => {
   vi.useFakeTimers();
-  let say = (_piece: string) => {};
-  let end = () => {};
-  const fetch = async (_: URL, { signal }: { signal: AbortSignal }) => {
-    const body = new ReadableStream({
-      start(line) {
-        say = piece => line.enqueue(new TextEncoder().encode(piece));
-        end = () => line.close();
-        signal.addEventListener('abort', () => line.error(signal.reason));
-      },
-    });
-    return new Response(body);
-  };
   vi.stubGlobal('document', { baseURI: 'http://here/' });
-  vi.stubGlobal('fetch', fetch);
+  vi.stubGlobal('XMLHttpRequest', Line);
 
   const slow = webFiles('.').text('slow');
   for (const piece of ['a ', 'slow ', 'line']) {
-    await vi.advanceTimersByTimeAsync(14_000);
-    say(piece);
+    vi.advanceTimersByTime(14_000);
+    Line.last.say(piece);
   }
-  await vi.advanceTimersByTimeAsync(1);
-  end();
+  Line.last.end();
   expect(await slow).toBe('a slow line');
 
-  const dead = expect(webFiles('.').text('dead')).rejects.toThrow('no answer');
-  await vi.advanceTimersByTimeAsync(1);
-  say('half a');
-  await vi.advanceTimersByTimeAsync(16_000);
-  await dead;
+  const dead = webFiles('.').text('dead');
+  Line.last.say('half a');
+  vi.advanceTimersByTime(16_000);
+  await expect(dead).rejects.toThrow('http://here/dead: no answer');
+
+  const missing = webFiles('.').text('missing');
+  Line.last.end(404, 'Not Found');
+  await expect(missing).rejects.toThrow('http://here/missing: 404 Not Found');
+  expect(vi.getTimerCount()).toBe(0);
 });

@@ -174,6 +174,7 @@ export class Attention extends Component {
 
   /** What waited happens now, if the same thing is still under the finger. */
   #catchUp(): void {
+    if (!this.isAsked) return;
     const isLifted = (id: number) => this.#kept.some(event => event.id === id && event.kind === 'touchEnd');
     const isLate = ({ id, since }: Kept) => clock.now() - since > KEPT_SECONDS * 1000 && isLifted(id);
     if (this.#kept[0] && isLate(this.#kept[0])) this.#kept = [];
@@ -233,12 +234,14 @@ export class Attention extends Component {
     const before = this.#traces();
     this.#heeded = false;
     act();
-    return this.#heeded || before !== this.#traces();
+    if (this.#heeded) return true;
+    const after = this.#traces();
+    return before.length !== after.length || before.some((trace, i) => !Object.is(trace, after[i]));
   }
 
   #lookAt(at: Point): Finger {
     const [taker, game] = [this.#takerAt(at), this.node.child('game')];
-    const seen = game ? [...seenBelow(game, at)] : [];
+    const seen = game ? seenAt(game, at) : [];
     const nodes = new Set<Node>();
     for (const one of [taker, ...seen]) {
       for (let node = one; node && node !== game; node = node.parent) nodes.add(node);
@@ -249,7 +252,7 @@ export class Attention extends Component {
   }
 
   /** All that a level changes at once when it answers a finger. A click is no answer, nor is a thing that flies home. */
-  #traces(): string {
+  #traces(): unknown[] {
     const level = this.#level;
     const traces: unknown[] = level._audioCaches.filter(({ url }) => url !== AUDIO_URL.CLICK).map(({ url }) => url);
     for (const [name, value] of Object.entries(level)) {
@@ -258,13 +261,13 @@ export class Attention extends Component {
     for (const node of this.node.all()) {
       if (node.live) traces.push(node.id, node.get(Label)?.text, node.get(Skeleton)?.current?.name);
     }
-    return traces.join();
+    return traces;
   }
 
   /** The topmost thing or person at a place; what is as large as a wall is the ground. */
   #seenAt(at: Point, except?: Node): Node | undefined {
     const game = this.node.child('game');
-    const seen = game ? [...seenBelow(game, at)].filter(node => !except || !node.isWithin(except)) : [];
+    const seen = game ? seenAt(game, at).filter(node => !except || !node.isWithin(except)) : [];
     return seen.find(node => except && node.get(Skeleton)) ?? seen[0];
   }
 
@@ -370,10 +373,12 @@ const wasTaken = ({ node, parent }: Place) => node.live && node.parent !== paren
 const hasMoved = ({ node, parent, own, at }: Place): boolean =>
   distance(node.worldPosition, at) > CARRIED && (node.parent !== parent || distance(node.position, own) > 1);
 
-function* seenBelow(node: Node, at: Point): Generator<Node> {
-  if (!node.live || node.opacity === 0) return;
-  for (const child of [...node.children].reverse()) yield* seenBelow(child, at);
-  if (isPicture(node) && node.holds(at) && node.width * Math.abs(node.worldMatrix[0]) < GROUND) yield node;
+/** What is seen at a place, topmost first, without the ground. */
+function seenAt(node: Node, at: Point, seen: Node[] = []): Node[] {
+  if (!node.live || node.opacity === 0) return seen;
+  for (let i = node.children.length - 1; i >= 0; i--) seenAt(node.children[i]!, at, seen);
+  if (isPicture(node) && node.holds(at) && node.width * Math.abs(node.worldMatrix[0]) < GROUND) seen.push(node);
+  return seen;
 }
 
 /** Scrolls the list, or moves the picture, that a thing lies in. False when there is nothing to move. */

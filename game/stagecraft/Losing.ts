@@ -16,10 +16,10 @@ export interface Losing {
   /** The time for it all. */
   readonly seconds?: number;
   /**
-   * Where a revive leads: before the last mistake, before the first one, to the beginning of its step, or to the
-   * start of it all. Without it there is none.
+   * Where a revive leads: before the last mistake, before the first one since the last revive or of the whole play, to the
+   * beginning of its step, or to the start of it all. Without it there is none.
    */
-  readonly back?: 'mistake' | 'first' | 'step' | 'start';
+  readonly back?: 'mistake' | 'first' | 'veryFirst' | 'step' | 'start';
   /** Hearts that are broken stay so after a revive. */
   readonly keeps?: true;
   /** What the offer says, if not the usual words. */
@@ -63,13 +63,14 @@ export class Mistakes {
   /** One more. True when the level is lost by it. */
   add(tip: string): boolean {
     const first = this.#decisive.first ?? this.#now.mistake;
+    const veryFirst = this.#decisive.veryFirst ?? first;
     this.made++;
     this.steps()?.spoil();
     const { at, inTheEnd, keeps } = this.rule;
     const isSpent = keeps === true && this.made > Number(at);
     if (this.made === 1 || (typeof at === 'number' && this.made <= at) || isSpent) {
       this.tip = tip;
-      this.#decisive = { ...this.#now, ...(first && { first }) };
+      this.#decisive = { ...this.#now, ...(first && { first, veryFirst }) };
     }
     this.#show();
     return (this.made === at || isSpent) && !inTheEnd;
@@ -89,7 +90,8 @@ export class Mistakes {
     return () => {
       way();
       if (!this.rule.keeps) this.made = 0;
-      this.#decisive = {};
+      const { veryFirst } = this.#decisive;
+      this.#decisive = veryFirst ? { veryFirst } : {};
       this.#show();
     };
   }

@@ -73,12 +73,12 @@ export class Retorts {
 
 /** Whoever is nearest and awake shakes the head, or nods. */
 export function moveHead(aside: Aside, at: Point, game: Node): Node | undefined {
-  const people = [...game.all()].flatMap(node => {
+  const people = game.all().flatMap(node => {
     const figure = node.live && node.opacity > 0 ? node.get(Skeleton) : undefined;
+    if (!figure?.animations.includes(aside) || sleeps(figure)) return [];
     const box = node.worldBox();
     const isOnScreen = box.x < stage.width && box.x + box.width > 0;
-    const isPerson = figure?.animations.includes(aside) && isOnScreen && !sleeps(figure);
-    return figure && isPerson ? [{ node, figure, away: awayFrom(at, box) }] : [];
+    return isOnScreen ? [{ node, figure, away: awayFrom(at, box) }] : [];
   });
   const [nearest] = people.sort((one, other) => one.away - other.away);
   nearest?.figure.play(aside, false, 1);

@@ -17,11 +17,11 @@ export interface Option {
 
 /**
  * How the third thing of a wall comes out: each half is slid away, or only the right one, the seam
- * between them is torn open, the two are slid together, or only the left one onto the right one, one is
+ * between them is torn open, the two are slid together ("join": each by itself), or only the left one onto the right one, one is
  * tapped (the left one's name twice, the right one once or twice), or "moveTool" is carried to the wall.
  */
 export type Opening =
-  'away' | 'awayRight' | 'split' | 'merge' | 'onto' | 'double' | 'tapRight' | 'doubleRight' | 'carry';
+  'away' | 'awayRight' | 'split' | 'merge' | 'join' | 'onto' | 'double' | 'tapRight' | 'doubleRight' | 'carry';
 /** What a finger finds where a single thing is tapped. */
 const TAPPED: { readonly [opening in Opening]?: string } = {
   double: 'doubleClickWall',
@@ -89,6 +89,8 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
   /** In whose place the third thing comes out, where it must still be taken, and whether it has. */
   #stands: 1 | 2 | undefined;
   #isOut = false;
+  /** The halves that were slid by themselves. */
+  readonly #pushed = new Set<Node>();
   protected get isOut(): boolean {
     return this.#isOut;
   }
@@ -123,7 +125,12 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
   /** Fills it with what the row of a step names. */
   protected fillWallFrom({ name1, icon1, name2, icon2, name3, icon3, opening, stands }: WallRow): void {
     const third = name3 || icon3 ? { name: name3, icon: icon3 } : undefined;
-    this.fillWall({ name: name1, icon: icon1 }, { name: name2, icon: icon2 }, third, opening, stands);
+    const bare = this.table.nameless === true && { name: '' };
+    const [one, two] = [
+      { name: name1, icon: icon1, ...bare },
+      { name: name2, icon: icon2, ...bare },
+    ];
+    this.fillWall(one, two, third && { ...third, ...bare }, opening, stands);
   }
 
   /**
@@ -138,10 +145,11 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
     this.#opening = opening;
     this.#stands = stands;
     this.#isOut = false;
+    this.#pushed.clear();
     this.#isSwapped = this._randomItem && random() < 0.5;
     const handles = opening ? this.#handlesOf(opening) : [];
     for (const name of HANDLES) this.setShown(name, handles.includes(name));
-    const isMerged = opening === 'merge' || opening === 'onto';
+    const isMerged = opening === 'merge' || opening === 'join' || opening === 'onto';
     if (opening === 'away' || opening === 'awayRight' || isMerged) {
       // They lie on the half that they slide: away from the other one, or onto it.
       for (const [i, name] of HALVES[this.axis].entries()) {
@@ -162,7 +170,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
       item.active = i > 0;
       if (option) this.fillCard(item, option.name ?? '', this.getSpriteFrame(option.icon), option.value);
     }
-    if (opening === 'merge' || opening === 'away') this.#strain(1, opening);
+    if (opening === 'merge' || opening === 'join' || opening === 'away') this.#strain(1, opening);
     if (isMerged || opening === 'away' || opening === 'awayRight') this.#strain(opening === 'onto' ? 1 : 2, opening);
   }
 
@@ -184,8 +192,9 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
     if (opening === 'carry') return [];
     if (opening === 'split') return ['LSlideWall2', 'glimmer'];
     if (opening === 'onto') return [HALVES[this.axis][1]];
-    if (opening === 'merge') return [...HALVES[this.axis]]; // a light between them would say "stand here"
-    if (opening === 'awayRight') return [HALVES[this.axis][1], 'glimmer'];
+    if (opening === 'merge' || opening === 'join') return [...HALVES[this.axis]]; // a light between them would say "stand here"
+    // Where nobody has to go there, either half will do.
+    if (opening === 'awayRight') return [...HALVES[this.axis].slice(this.#stands ? 1 : 0), 'glimmer'];
     const tapped = TAPPED[opening];
     return tapped ? [tapped, 'glimmer'] : [...HALVES[this.axis], 'glimmer'];
   }
@@ -197,7 +206,8 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
       return { thing: this.named(TOOL), gesture: 'carry', onto, isInSight: true };
     }
     if (item === 0 && !this.#isOut) {
-      const thing = HANDLES.map(name => this.dict.get(name)).find(handle => handle?.live && this.gestureOn(handle));
+      const handles = this.#opening === 'awayRight' ? [HALVES[this.axis][1]] : HANDLES;
+      const thing = handles.map(name => this.dict.get(name)).find(handle => handle?.live && this.gestureOn(handle));
       return thing && { thing, gesture: this.gestureOn(thing)!, isInSight: true };
     }
     const seat = this.thingAt(1) === item ? 1 : 2;
@@ -209,6 +219,10 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
   /** Which of the two came in front of a seat. */
   protected standing(seat: 1 | 2): 1 | 2 {
     return (seat === 1) === this.#isSwapped ? 2 : 1;
+  }
+  /** It was slid away, or into the middle, and nobody stands in front of it any more. */
+  protected isPushed(item: 0 | 1 | 2): boolean {
+    return this.#pushed.has(this.item(item));
   }
   /** What is in front of it now. */
   protected thingAt(seat: 1 | 2): 0 | 1 | 2 {
@@ -309,12 +323,13 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
     const opening = this.#opening!;
     const away = (half: 0 | 1) => this.#slide(halves[half], half === 0 ? -OFF_THE_WALL : OFF_THE_WALL);
     handle.active = false;
-    if (opening === 'away') {
-      const half = /^[LU]/.test(handle.name) ? 0 : 1;
-      await away(half);
-      halves[half].active = false;
+    if (opening === 'away' || opening === 'join') {
+      const half = /^[LU]/.test(handle.name) === (opening === 'away') ? 0 : 1;
+      await (opening === 'away' ? away(half) : this.#slide(halves[half], 0));
+      halves[half].active = opening === 'join';
+      this.#pushed.add(halves[half]);
       if (this.state !== 'waitTouch') return;
-      if (halves.some(one => one.active)) return this.holdWall(this.wait(SHOW_SECONDS)); // there is time for the other one
+      if (this.#pushed.size < 2) return this.holdWall(this.wait(SHOW_SECONDS)); // there is time for the other one
     }
     this.#isOut = true;
     if (this.#stands) return this.#bringOut(this.#stands);
@@ -324,7 +339,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
     if (opening === 'awayRight') await away(1);
     if (opening === 'split' || opening === 'carry') await Promise.all([away(0), away(1)]);
     for (const half of halves) half.active = false;
-    this.item(0).active = true;
+    this.item(0).active = opening !== 'carry'; // what is knocked off leaves nothing behind
   }
 
   /** It takes the place of one of the two, and whoever wants it goes there. */

@@ -46,6 +46,10 @@ export abstract class WallMakeoverLevelBase<
 
   /** Outside a browser no wall follows the first mistake: the end comes at once. */
   protected endsEarly: boolean = true;
+  /** Who stands still gets the wrong thing all the same, and this one where neither of the two is right. */
+  protected stillGets: 1 | 2 | undefined;
+  /** When a puff surrounds whoever has changed. */
+  protected puffs: 'always' | 'whenTaken' | 'never' = 'always';
 
   /** Under the dark cover between the maps. */
   protected abstract showResult(): void;
@@ -53,7 +57,7 @@ export abstract class WallMakeoverLevelBase<
   protected celebrate(): void | Promise<void> {}
 
   protected async startGame(): Promise<void> {
-    this.playLevelSound('bgm', true);
+    if (!this.table.isSilent) this.playLevelSound('bgm', true);
     this.setNum();
     await this.opening();
     this.updateWall();
@@ -64,7 +68,7 @@ export abstract class WallMakeoverLevelBase<
     return this.speak('10001' as LineName<S>);
   }
 
-  /** A tap on one of the two things is as good as the way to it, unless there is more behind them. */
+  /** Only a swipe takes a seat. Whoever taps one of the two things sees how to get there, or that there is more behind them. */
   protected override initAllEvent(): void {
     super.initAllEvent();
     for (const item of [1, 2] as const) {
@@ -72,7 +76,8 @@ export abstract class WallMakeoverLevelBase<
         if (this.state !== 'waitTouch') return;
         this.heed();
         this.stopGuideAnimAction();
-        if (!this.showOpening()) this.takeSeat(this.standing(1) === item ? 1 : 2);
+        const way = this.wayToItem(item);
+        if (!this.showOpening() && way) this.guide(way);
       });
     }
   }
@@ -99,19 +104,22 @@ export abstract class WallMakeoverLevelBase<
   /** What the wall brings: a thing, or nothing for who stood in the middle. */
   protected taken(): 0 | 1 | 2 | undefined {
     if (this._sureFire) return 0;
-    return this._roleSeat === 0 ? undefined : this.thingAt(this._roleSeat);
+    if (this._roleSeat !== 0) return this.thingAt(this._roleSeat);
+    const { right } = this.row;
+    return this.stillGets && (right === 0 ? this.stillGets : right === 1 ? 2 : 1);
   }
 
   protected async checkWin(): Promise<void> {
     this.state = 'checkWin';
     tween(this.named('wall')).to(0.3, { opacity: 0 }).set({ active: false }).start();
     const [step, taken] = [this.curStep, this.taken()];
+    const hasChosen = this._sureFire || this._roleSeat !== 0;
     const isRight = taken === this.row.right;
     this.saveDeed();
     if (!isRight) this.wrong(step);
     this.verdict(isRight, this.at(this.role));
     this.named('shengji').x = this.at(this.role).x;
-    this.upgradeAnim();
+    if (this.puffs === 'always' || (this.puffs === 'whenTaken' && hasChosen)) this.upgradeAnim();
     this.wear(step, taken);
     this.updateNum(step, isRight);
     this._roleSeat = 0;

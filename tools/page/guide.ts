@@ -42,8 +42,8 @@ const hands: Hands = {
   wait,
 };
 
-const live = (name: string) => [...stage.root.all()].filter(node => node.live && node.name === name);
-const withWords = (words: string) => [...stage.root.all()].filter(node => node.live && node.get(Label)?.text === words);
+const live = (name: string) => stage.root.all().filter(node => node.live && node.name === name);
+const withWords = (words: string) => stage.root.all().filter(node => node.live && node.get(Label)?.text === words);
 
 async function until<T>(look: () => T | undefined | false, complaint: string): Promise<T> {
   for (let waited = 0; waited < PATIENCE_SECONDS; waited += 0.2) {
@@ -116,7 +116,7 @@ const guide = {
   tapWords: (words: string) => touch(() => withWords(words), `"${words}"`),
   see: async (name: string) => void (await until(() => live(name).length > 0, `"${name}" does not come`)),
   /** The words on a thing. */
-  read: (name: string) => live(name).flatMap(node => [...node.all()].flatMap(part => part.get(Label)?.text ?? [])),
+  read: (name: string) => live(name).flatMap(node => node.all().flatMap(part => part.get(Label)?.text ?? [])),
   /** Opens a level from the list. Some hosts begin in the first one. */
   async enter(name: string) {
     await until(() => live('levelView').length + live('btnTip').length > 0, 'the game does not start');

@@ -1,7 +1,7 @@
 // What the commands ask of the page.
 
 import type { Play } from '../../player/player.ts';
-import { timeOfCrowd, timeOfFrames, timeToOpen } from './stopwatch.ts';
+import { rest, timeOfCrowd, timeOfFrames, timeToOpen } from './stopwatch.ts';
 import { openTheatre } from './theatre.ts';
 
 const files = import.meta.glob<Readonly<Record<string, Play>>>('../../game/**/Level-*.play.ts');
@@ -14,6 +14,7 @@ const theatre = {
   timeOfFrames: async (level: number, play: string) => timeOfFrames(level, (await playsOf(level))[play]!),
   timeToOpen,
   timeOfCrowd,
+  rest,
 };
 export type Theatre = typeof theatre;
 

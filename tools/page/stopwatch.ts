@@ -5,11 +5,34 @@ import { Texture } from '../../engine/picture.ts';
 import { Sprite } from '../../engine/sprite.ts';
 import { stage } from '../../engine/stage.ts';
 import { type Play, Player } from '../../player/player.ts';
-import { openLevel } from '../../player/room.ts';
-import { filesArrive, handsWith, newWorld, view } from './theatre.ts';
+import { openLevel, type Room } from '../../player/room.ts';
+import { canvas, filesArrive, handsWith, newWorld, view } from './theatre.ts';
 
 /** The code's time counts. Where a processor draws in place of a graphics card, pixels would take far longer. */
 const PIXELS = 0.1;
+/** Waits for the card. If it lagged behind, the code of a later frame would have to. */
+function finishDrawing(): void {
+  const card = canvas.getContext('webgl2')!;
+  card.readPixels(0, 0, 1, 1, card.RGBA, card.UNSIGNED_BYTE, new Uint8Array(4));
+}
+
+const now = performance.now.bind(performance);
+let rested = 0;
+performance.now = () => now() + rested;
+/** Lets the renderer believe that so many seconds have gone by, and draws: what nobody has shown since leaves the memory. */
+export async function rest(seconds: number): Promise<void> {
+  rested += seconds * 1000;
+  await new Promise(requestAnimationFrame); // the renderer looks at the clock
+  await new Promise(requestAnimationFrame);
+}
+
+/** The screen without the level, as players see it next. What the graphics card still has to do is done then. */
+function leave(room: Room): void {
+  room.leave();
+  stage.step(0);
+  view.draw();
+  finishDrawing();
+}
 
 /** Milliseconds from the tap on a level until its first picture can be drawn. */
 export async function timeToOpen(level: number): Promise<number> {
@@ -21,7 +44,7 @@ export async function timeToOpen(level: number): Promise<number> {
   stage.step(0);
   const taken = performance.now() - tapped;
   view.draw();
-  room.leave();
+  leave(room);
   return taken;
 }
 
@@ -63,10 +86,11 @@ export async function timeOfFrames(level: number, play: Play): Promise<number[]>
     stage.step(seconds);
     view.draw();
     times.push(performance.now() - begun);
+    finishDrawing();
   });
   const player = new Player(room, hands);
   await play(player);
   await player.outcome();
-  room.leave();
+  leave(room);
   return times;
 }

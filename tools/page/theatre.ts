@@ -40,15 +40,12 @@ export function newWorld(pixels: number, problems: string[] = []): void {
   onError(error => problems.push(error instanceof Error ? error.message : String(error)));
 }
 
+const { port1: ear, port2: mouth } = new MessageChannel();
 /** Lets promises and arriving files go on, without the delay that a browser puts before a timer. */
 const turn = () =>
   new Promise<void>(resolve => {
-    const { port1, port2 } = new MessageChannel();
-    port1.onmessage = () => {
-      port1.close();
-      resolve();
-    };
-    port2.postMessage(0);
+    ear.onmessage = () => resolve();
+    mouth.postMessage(0);
   });
 
 export async function filesArrive(): Promise<void> {

@@ -272,8 +272,11 @@ export function laidOut(
   return { ...there, ...front, ...places, ...finds };
 }
 
-/** "page_win2" covers the scene from that line on; that of "start" until the play begins. */
+/** "page_win2" covers the scene from that line on; that of "start" or "begin" until the play begins. */
 export const pagesOf = (pages: Named<Items> = {}): Record<string, Thing> =>
   Object.fromEntries(
-    Object.entries(pages).map(([line, page]) => [`page_${line}`, group(page, { ...PAGE, hidden: line !== 'start' })]),
+    Object.entries(pages).map(([line, page]) => [
+      `page_${line}`,
+      group(page, { ...PAGE, hidden: line !== 'start' && line !== 'begin' }),
+    ]),
   );

@@ -2,7 +2,6 @@
 
 import { dot } from '../../art/draw.ts';
 import { drawing, drawUi, type PropName } from '../../art/index.ts';
-import type { Items } from '../../game/common/scene.ts';
 import { type Art, fitted } from './art.ts';
 import { area, component, group, picture, words } from './scene.ts';
 import { SHELF, shelf } from './shelf.ts';
@@ -24,24 +23,22 @@ export interface FoundCard {
 }
 
 const name = (text: string) => words(text, { letters: 24 }, { at: [0, -48], size: [112, 30] });
-const icon = (what: Art | PropName, place = {}) => picture(what, { at: [0, 16], size: fitted(what, 78), ...place });
+const icon = (what: Art | PropName) => picture(what, { at: [0, 16], size: fitted(what, 78) });
 
-/** An empty place: a riddle, or the shadow of what belongs there. */
-const slot = (card: FoundCard, isKnown: boolean) => {
-  const mark: Items = isKnown
-    ? { shade: icon(card.icon, { tint: '#8f7fa3', opacity: 110 }), called: name(card.name) }
-    : { mark: words('?', { letters: 54, color: '#cdbfdc' }, { at: [0, 6] }) };
-  return area(CARD, {}, { empty: picture(drawUi('card', ...CARD), { opacity: 150 }, mark) });
+/** An empty place. The next card lands there, whichever it is. */
+const slot = () => {
+  const mark = words('?', { letters: 54, color: '#cdbfdc' }, { at: [0, 6] });
+  return area(CARD, {}, { empty: picture(drawUi('card', ...CARD), { opacity: 150 }, { mark }) });
 };
 
-/** The shelf with its slots, and the cards that fly there. With `isKnown` the list says what is to be found. */
-export const foundShelf = (cards: readonly FoundCard[], isKnown = false) => ({
+/** The shelf with its slots, and the cards that fly there. */
+export const foundShelf = (cards: readonly FoundCard[]) => ({
   shelf,
   nodeList: area(
     [SHELF.width, SHELF.height],
     { at: [0, SHELF.cards], has: [component('ScrollView', { horizontal: true })] },
     {
-      content: group(Object.fromEntries(cards.map(card => [`slot${card.id}`, slot(card, isKnown)])), {
+      content: group(Object.fromEntries(cards.map(card => [`slot${card.id}`, slot()])), {
         size: [0, SHELF.height],
         has: [component('Layout', { spacingX: 12, padding: 10 })],
       }),

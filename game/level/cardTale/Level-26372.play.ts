@@ -14,6 +14,14 @@ export const win: Level = async player => {
   await rest(player);
 };
 
+/** … and without the paint. */
+export const loseBlue: Level = async player => {
+  await player.drag('lei', 'ren');
+  for (const card of ['changtui', 'gebo', 'tou', 'jiafa'] as const) await player.tap(card);
+  await player.drag('jiaoshui', 'cipian');
+  for (const card of ['buhao', 'lanqi', 'xifu'] as const) await player.tap(card);
+};
+
 /** She would have liked him without the mop. */
 export const lose: Level = async player => {
   await player.drag('lei', 'ren');

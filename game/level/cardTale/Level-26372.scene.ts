@@ -1,6 +1,6 @@
 // She has cried for three days, and something in the bathroom becomes a man to comfort her. She sat on it all the time.
 
-import { drawProp, moving, person } from '../../../art/index.ts';
+import { type Drawing, drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene, together } from '../sceneScore/makeOver.scene.ts';
 
@@ -17,11 +17,40 @@ const on2 = (legs: What, scale = 1) =>
     on('crack', [44, -302], 0.5),
   ] as const;
 
+/** What it may be made of, from the legs up. */
+const PARTS = {
+  changtui: on2('shortLegs'),
+  zhuotui: on2('tableLegs'),
+  zhuti: on2('trotter', 1.2),
+  gebo: [on('twoArms', [0, -135], 0.84)],
+  saizi: [on('plunger', [-110, -180], 0.9), on('plunger', [110, -180], 0.9)],
+  shuiguan: [on('pipe', [-110, -200], 0.9), on('pipe', [110, -200], 0.9)],
+  tou: [on('dummyHead', [0, -352], 1.25), on('gladFace', [0, -376], 0.9)],
+  chengzi: [on('icon:tangerine', [0, -350], 1.4), on('gladFace', [0, -370], 0.9)],
+  nangua: [on('pumpkin', [0, -350], 0.5), on('gladFace', [0, -376], 0.9)],
+} as const;
+const BLUE = '0.3 0.1 0.1 0 0  0.2 0.4 0.1 0 0.05  0.1 0.2 0.6 0 0.3  0 0 0 1 0';
+const painted = (what: Drawing) =>
+  drawing(
+    () => `<filter id="lan"><feColorMatrix values="${BLUE}"/></filter><g filter="url(#lan)">${what.svg()}</g>`,
+    () => what.box(),
+  );
+/** The same in blue: "lan_gebo" is "gebo" after the paint. */
+const inBlue = Object.fromEntries(
+  Object.entries(PARTS).flatMap(([card, looks]) =>
+    looks.map((look, i) => [
+      `lan_${card}${i === 0 ? '' : `_${i + 1}`}`,
+      { ...look, what: painted(look.what), hidden } as const,
+    ]),
+  ),
+);
+
 const robot = moving(
   {
     shen: { what: drawProp('toilet'), scale: 1.1 },
     yan: { what: 'plainFace', at: [0, -176], scale: 0.8 },
     lie: { what: drawProp('crack'), at: [40, -190], scale: 0.5 },
+    ...inBlue,
   },
   {
     shui: 'still',
@@ -39,6 +68,7 @@ const girl = person('woman', {
     ai: { motion: 'hug', mood: 'love' },
     pa: { motion: 'scared', mood: 'scared' },
     leng: { motion: 'still', mood: 'shocked' },
+    at_lose3: { motion: 'hit', mood: 'angry' },
   },
 });
 const prince = person('groom', {
@@ -52,6 +82,7 @@ export default makeOverScene({
   name: '失恋造个男友',
   title: '给她造一个帅男友',
   levelType: '变美',
+  TimerNum: 180,
   who: 'ren',
   speaks: 'ren_talk',
   view: { at: [0, -90], width: 740 },
@@ -68,6 +99,7 @@ export default makeOverScene({
     win3: ['nv_talk', '那我现在，上哪上厕所'],
     lose: ['nv_talk', '妈耶！这是什么怪物？！', 2.5],
     lose2: ['ren_talk', '我是你家马桶呀'],
+    lose3: ['nv_talk', '那也得出去'],
   },
   extras: [{ id: 20, tips: '拖动眼泪给马桶', says: ['ren_talk', '咸的，谁把她弄哭了'] }],
   steps: [
@@ -75,46 +107,26 @@ export default makeOverScene({
       asks: '我得站起来，给我两条腿',
       hides: ['shen', 'yan', 'lie'],
       cards: {
-        changtui: ['两条腿', 'shortLegs', '原来上面的空气是这样的', on2('shortLegs')],
-        zhuotui: ['桌腿', 'tableLegs', '四条腿，她会往我身上放菜', on2('tableLegs')],
-        zhuti: ['猪蹄', 'trotter', '走两步，把自己走饿了', on2('trotter', 1.2)],
+        changtui: ['两条腿', 'shortLegs', '原来上面的空气是这样的', PARTS.changtui],
+        zhuotui: ['桌腿', 'tableLegs', '四条腿，她会往我身上放菜', PARTS.zhuotui],
+        zhuti: ['猪蹄', 'trotter', '走两步，把自己走饿了', PARTS.zhuti],
       },
     },
     {
       asks: '我想抱抱她，拿什么抱',
       cards: {
-        gebo: ['胳膊', 'twoArms', '先练练，抱住空气', on('twoArms', [0, -135], 0.84)],
-        saizi: [
-          '皮塞子',
-          'plunger',
-          '抱是抱住了，拔不下来',
-          [on('plunger', [-110, -180], 0.9), on('plunger', [110, -180], 0.9)],
-        ],
-        shuiguan: ['水管', 'pipe', '还没抱，先滋她一脸', [on('pipe', [-110, -200], 0.9), on('pipe', [110, -200], 0.9)]],
+        gebo: ['胳膊', 'twoArms', '先练练，抱住空气', PARTS.gebo],
+        saizi: ['皮塞子', 'plunger', '抱是抱住了，拔不下来', PARTS.saizi],
+        shuiguan: ['水管', 'pipe', '还没抱，先滋她一脸', PARTS.shuiguan],
       },
     },
     {
       asks: '她得看着我的眼睛，头呢',
       hides: ['changtui_3', 'zhuotui_3', 'zhuti_3'],
       cards: {
-        tou: [
-          '人头模型',
-          'dummyHead',
-          '不错，脸比盖子小多了',
-          [on('dummyHead', [0, -352], 1.25), on('gladFace', [0, -376], 0.9)],
-        ],
-        chengzi: [
-          '橙子',
-          'icon:tangerine',
-          '一笑就出汁',
-          [on('icon:tangerine', [0, -350], 1.4), on('gladFace', [0, -370], 0.9)],
-        ],
-        nangua: [
-          '南瓜',
-          'pumpkin',
-          '她会给我糖，然后关门',
-          [on('pumpkin', [0, -350], 0.5), on('gladFace', [0, -376], 0.9)],
-        ],
+        tou: ['人头模型', 'dummyHead', '不错，脸比盖子小多了', PARTS.tou],
+        chengzi: ['橙子', 'icon:tangerine', '一笑就出汁', PARTS.chengzi],
+        nangua: ['南瓜', 'pumpkin', '她会给我糖，然后关门', PARTS.nangua],
       },
     },
     {
@@ -142,12 +154,7 @@ export default makeOverScene({
       asks: '再来点光泽，要高级的那种',
       cards: {
         qingshui: ['清水', 'icon:droplet', '冲一冲，我本来就白', on('sparkles', [90, -330], 1)],
-        lanqi: [
-          '蓝油漆',
-          drawProp('paintBucket', { color: 'blue' }),
-          '她会问我是哪个星球的',
-          on('stain', [0, -240], 1.4),
-        ],
+        lanqi: ['蓝油漆', drawProp('paintBucket', { color: 'blue' }), '她会问我是哪个星球的'],
         shazhi: ['砂纸', 'sandpaper', '磨出土来了', on('scratches', [0, -260], 1)],
       },
     },
@@ -171,6 +178,7 @@ export default makeOverScene({
     win3: { nv: 'leng' },
     lose: { nv: 'pa' },
     lose2: { ren: 'huai' },
+    lose3: { ren: { x: -700, y: 0 } },
   },
   game: {
     yushi: picture(backdrop('washroom')),

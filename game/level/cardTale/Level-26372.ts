@@ -39,6 +39,18 @@ export default class Level26372 extends MakeOverLevelBase<typeof scene> {
     this.nextStep();
   }
 
+  /** Whatever it is made of so far turns blue. */
+  protected override dress(name: string): void {
+    super.dress(name);
+    if (name !== 'lanqi') return;
+    const robot = this.figure('ren');
+    for (const slot of robot.slots) {
+      if (!robot.slots.includes(`lan_${slot}`) || robot.shownAlpha(slot) === 0) continue;
+      robot.setSlot(slot, 0);
+      robot.setSlot(`lan_${slot}`, 1);
+    }
+  }
+
   /** She comes in. */
   protected override finish() {
     this.show('nv');

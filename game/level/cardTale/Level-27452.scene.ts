@@ -49,17 +49,20 @@ export default makeOverScene({
   view: { at: [0, -10], width: 740 },
   bubbles: {
     ma_talk: { at: [-170, 168], voice: 'oldWoman' },
+    zou_talk: { at: [-250, 190], voice: 'man' },
     nan_talk: { at: [150, 190], tail: 'right', voice: 'man' },
   },
   vain: { kou: ['nan_talk', '直播呢，不能看手机'] },
   lines: {
     '10001': ['nan_talk', '播了三年，就剩一个观众了'],
     '10002': ['ma_talk', '小伙子，你接着播，我看着呢'],
+    praise: ['ma_talk', '乖，接着播'],
     win: ['ma_talk', '儿子呀，妈正忙着呢'],
     win2: ['ma_talk', '有个主播，长得跟你一模一样'],
     win3: ['ma_talk', '就是比你听话'],
     lose: ['ma_talk', '又一个不听劝的，我走了'],
     lose2: ['nan_talk', '别呀，您可是榜一大姐'],
+    lose3: ['zou_talk', '您等等我'],
   },
   steps: [
     {
@@ -138,8 +141,8 @@ export default makeOverScene({
     '7': { lou: true, daikou: true },
     did7: { nan: 'da' },
     win: { jia: true },
-    lose: { lian: false, ling: true },
-    lose2: { nan: 'ku' },
+    lose: { lian: false, ling: true, nan: 'ku' },
+    lose3: { nan: { x: -600 } },
   },
   game: {
     room: picture(backdrop('room', 'night')),

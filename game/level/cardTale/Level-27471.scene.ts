@@ -68,58 +68,205 @@ export default makeOverScene({
     {
       asks: ['hai_talk', '我想要星星，会响的那种'],
       cards: {
-        yanhua: ['烟花', 'firework', ['hai_talk', '砰，它们是跑着出来的']],
-        denglong: ['灯笼', 'icon:red-paper-lantern', ['hai_talk', '它不响，我得自己喊砰']],
-        jingzi: ['镜子', 'mirror', ['hai_talk', '里面就我一个，我也不响']],
+        yanhua: [
+          '烟花',
+          'firework',
+          [
+            ['dian_talk', '拿着，点着了就跑'],
+            ['hai_talk', '砰，它们是跑着出来的'],
+          ],
+        ],
+        denglong: [
+          '灯笼',
+          'icon:red-paper-lantern',
+          [
+            ['dian_talk', '这颗大，还红'],
+            ['hai_talk', '它不响，我得自己喊砰'],
+          ],
+        ],
+        jingzi: [
+          '镜子',
+          'mirror',
+          [
+            ['dian_talk', '星星都在你眼睛里'],
+            ['hai_talk', '里面就我一个，我也不响'],
+          ],
+        ],
       },
     },
     {
       asks: ['zhu_talk', '快过年了，我吃不下饭'],
       cards: {
-        rili: ['日历', 'icon:tear-off-calendar', ['zhu_talk', '翻到正月十六，胃口回来了']],
-        pingguo: ['苹果', 'icon:red-apple', ['zhu_talk', '塞我嘴里，你几个意思']],
-        baicai: ['大白菜', 'icon:leafy-green', ['zhu_talk', '我吃胖了，高兴的是谁']],
+        rili: [
+          '日历',
+          'icon:tear-off-calendar',
+          [
+            ['dian_talk', '翻几页，年就过完了'],
+            ['zhu_talk', '翻到正月十六，胃口回来了'],
+          ],
+        ],
+        pingguo: [
+          '苹果',
+          'icon:red-apple',
+          [
+            ['dian_talk', '来一口，开开胃'],
+            ['zhu_talk', '塞我嘴里，你几个意思'],
+          ],
+        ],
+        baicai: [
+          '大白菜',
+          'icon:leafy-green',
+          [
+            ['dian_talk', '清淡的，先吃这个'],
+            ['zhu_talk', '我吃胖了，高兴的是谁'],
+          ],
+        ],
       },
     },
     {
       asks: ['shu_talk', '明天赶考，我一翻书就睡'],
       cards: {
-        xianren: ['仙人掌', 'icon:cactus', ['shu_talk', '放下巴底下，一点头就醒']],
-        zhentou: ['枕头', 'pillow', ['shu_talk', '这书真软，晚安']],
-        pipa: ['琵琶', 'pipa', ['shu_talk', '好曲子，听着更困了']],
+        xianren: [
+          '仙人掌',
+          'icon:cactus',
+          [
+            ['dian_talk', '放桌上，专治瞌睡'],
+            ['shu_talk', '放下巴底下，一点头就醒'],
+          ],
+        ],
+        zhentou: [
+          '枕头',
+          'pillow',
+          [
+            ['dian_talk', '软乎的，垫着看'],
+            ['shu_talk', '这书真软，晚安'],
+          ],
+        ],
+        pipa: [
+          '琵琶',
+          'pipa',
+          [
+            ['dian_talk', '听一段，提提神'],
+            ['shu_talk', '好曲子，听着更困了'],
+          ],
+        ],
       },
     },
     {
       asks: ['lao_talk', '老伴骂我四十年，最近听不清了'],
       cards: {
-        laba: ['大喇叭', 'icon:megaphone', ['lao_talk', '给她用，骂得真亮，舒坦']],
-        mianbei: ['棉被', 'quilt', ['lao_talk', '蒙上头，更听不清了']],
-        suona: ['铜锣', 'gong', ['lao_talk', '她敲着骂，我光听见锣了']],
+        laba: [
+          '大喇叭',
+          'icon:megaphone',
+          [
+            ['dian_talk', '拿回家，别对着自己'],
+            ['lao_talk', '给她用，骂得真亮，舒坦'],
+          ],
+        ],
+        mianbei: [
+          '棉被',
+          'quilt',
+          [
+            ['dian_talk', '盖着听，暖和'],
+            ['lao_talk', '蒙上头，更听不清了'],
+          ],
+        ],
+        suona: [
+          '铜锣',
+          'gong',
+          [
+            ['dian_talk', '敲一下，人就来了'],
+            ['lao_talk', '她敲着骂，我光听见锣了'],
+          ],
+        ],
       },
     },
     {
       asks: ['gui_talk', '我站人床头，人家叫我顺手关灯'],
       cards: {
-        zhangdan: ['账单', 'icon:receipt', ['gui_talk', '举着它去，全村都吓醒了']],
-        mianju: ['鬼脸面具', 'demonMask', ['gui_talk', '人家夸我可爱，还摸头']],
-        lingdang: ['铃铛', 'icon:bell', ['gui_talk', '都以为卖糖的来了']],
+        zhangdan: [
+          '账单',
+          'icon:receipt',
+          [
+            ['dian_talk', '别说话，举着就行'],
+            ['gui_talk', '举着它去，全村都吓醒了'],
+          ],
+        ],
+        mianju: [
+          '鬼脸面具',
+          'demonMask',
+          [
+            ['dian_talk', '戴上，包吓人'],
+            ['gui_talk', '人家夸我可爱，还摸头'],
+          ],
+        ],
+        lingdang: [
+          '铃铛',
+          'icon:bell',
+          [
+            ['dian_talk', '先响，再出场'],
+            ['gui_talk', '都以为卖糖的来了'],
+          ],
+        ],
       },
     },
     {
       asks: ['nv_talk', '我家相公，三个月没说话了'],
       cards: {
-        xiangqi: ['象棋', 'icon:chess-pawn', ['nv_talk', '我走错一步，他说到天亮']],
-        yingwu: ['鹦鹉', 'icon:parrot', ['nv_talk', '现在是鹦鹉跟我说话']],
-        lajiao: ['辣椒', 'icon:hot-pepper', ['nv_talk', '嘴是张开了，光喘气']],
+        xiangqi: [
+          '象棋',
+          'icon:chess-pawn',
+          [
+            ['dian_talk', '陪他下一盘，要输'],
+            ['nv_talk', '我走错一步，他说到天亮'],
+          ],
+        ],
+        yingwu: [
+          '鹦鹉',
+          'icon:parrot',
+          [
+            ['dian_talk', '它会说话，带回去'],
+            ['nv_talk', '现在是鹦鹉跟我说话'],
+          ],
+        ],
+        lajiao: [
+          '辣椒',
+          'icon:hot-pepper',
+          [
+            ['dian_talk', '吃一根，他准开口'],
+            ['nv_talk', '嘴是张开了，光喘气'],
+          ],
+        ],
       },
     },
     {
       asks: ['ye_talk', '到本官了，嗝，治治这个，嗝'],
       tips: '下滑打开抽屉，拖动茶杯给大人',
       cards: {
-        dasuan: ['大蒜', 'icon:garlic', ['ye_talk', '嗝，现在还有味了，嗝']],
-        gu: ['惊堂木', 'icon:wood', ['ye_talk', '本官天天拍，嗝，不怕']],
-        tanghulu: ['糖葫芦', 'tanghulu', ['ye_talk', '甜的，嗝，还是嗝']],
+        dasuan: [
+          '大蒜',
+          'icon:garlic',
+          [
+            ['dian_talk', '大人，一口吞下去'],
+            ['ye_talk', '嗝，现在还有味了，嗝'],
+          ],
+        ],
+        gu: [
+          '惊堂木',
+          'icon:wood',
+          [
+            ['dian_talk', '大人，拍一下压惊'],
+            ['ye_talk', '本官天天拍，嗝，不怕'],
+          ],
+        ],
+        tanghulu: [
+          '糖葫芦',
+          'tanghulu',
+          [
+            ['dian_talk', '大人，含一颗顺顺气'],
+            ['ye_talk', '甜的，嗝，还是嗝'],
+          ],
+        ],
       },
       deed: [['ye_talk', '咕咚，咕咚，咕咚']],
     },
@@ -132,27 +279,27 @@ export default makeOverScene({
     yanhua: { hai: 'hao', hua: true },
     denglong: { hai: 'huai' },
     jingzi: { hai: 'huai' },
-    '2': { hai: false, hua: false, zhu: true },
+    '2': { hai: { x: -640 }, hua: false, zhu: true },
     rili: { zhu: 'hao' },
     pingguo: { zhu: 'huai' },
     baicai: { zhu: 'huai' },
-    '3': { zhu: false, shu: true },
+    '3': { zhu: { x: -640 }, shu: true },
     xianren: { shu: 'hao' },
     zhentou: { shu: 'shui' },
     pipa: { shu: 'shui' },
-    '4': { shu: false, lao: true },
+    '4': { shu: { x: -640 }, lao: true },
     laba: { lao: 'hao' },
     mianbei: { lao: 'huai' },
     suona: { lao: 'huai' },
-    '5': { lao: false, gui: true },
+    '5': { lao: { x: -640 }, gui: true },
     zhangdan: { gui: 'hao' },
     mianju: { gui: 'huai' },
     lingdang: { gui: 'huai' },
-    '6': { gui: false, nv: true },
+    '6': { gui: { x: -640 }, nv: true },
     xiangqi: { nv: 'hao' },
     yingwu: { nv: 'huai' },
     lajiao: { nv: 'huai' },
-    '7': { nv: false, guan: { x: 110 } },
+    '7': { nv: { x: -640 }, guan: { x: 110 } },
     did7: { guan: 'he' },
     win: { guan: 'fa' },
     win2: { dian: 'ku' },

@@ -132,6 +132,7 @@ export default makeOverScene({
   title: '选对东西，准时去约会',
   loses: { at: 1 },
   levelType: '动脑',
+  errorTipOf: (_, tip) => `您的操作已失误，正确操作为：${tip}`,
   who: 'nv',
   speaks: 'nv_talk',
   view: { at: [0, 5], width: 740 },

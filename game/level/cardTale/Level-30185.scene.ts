@@ -115,6 +115,7 @@ export default makeOverScene({
   closes: 'home',
   loses: { at: 1 },
   levelType: '动脑',
+  errorTipOf: (_, tip) => `您的操作已失误，正确操作为：${tip}`,
   who: 'nv',
   speaks: 'nv_talk',
   view: { at: [0, 10], width: 740 },
@@ -135,184 +136,65 @@ export default makeOverScene({
       asks: ['lin_talk', '半夜烤榴莲，整楼都香'],
       cards: {
         fengshan: ['电风扇', 'fan', '对着您吹，先自己闻够'],
-        choudoufu: [
-          '臭豆腐',
-          'tofu',
-          [
-            ['nv_talk', '看谁更臭'],
-            ['lin_talk', '正好，放上来一起烤'],
-          ],
-        ],
-        jiaoshui: [
-          '胶水',
-          'glue',
-          [
-            ['nv_talk', '把门缝粘上'],
-            ['lin_talk', '粘好了，你也出不来了'],
-          ],
-        ],
+        choudoufu: ['臭豆腐', 'tofu', '看谁更臭，哎，您怎么吃上了'],
+        jiaoshui: ['胶水', 'glue', '门缝粘上了，我也出不去了'],
       },
     },
     {
       asks: ['lin_talk', '灰扫你门口了，帮你留着'],
       cards: {
         chui: ['吹风机', 'hairDryer', '不用客气，给您送回去'],
-        tuoba: [
-          '拖把',
-          'mop',
-          [
-            ['nv_talk', '我拖干净'],
-            ['lin_talk', '和成泥了，正好捏个人'],
-          ],
-        ],
-        xi: [
-          '吸尘器',
-          'vacuum',
-          [
-            ['nv_talk', '全吸走'],
-            ['lin_talk', '它满了，又吐你门口了'],
-          ],
-        ],
+        tuoba: ['拖把', 'mop', '我拖干净，哎，拖成泥了'],
+        xi: ['吸尘器', 'vacuum', '全吸走，哎，它又吐出来了'],
       },
     },
     {
       asks: ['lin_talk', '敲锅练鼓，这叫艺术'],
       cards: {
         xiwan: ['一摞脏碗', 'dishPile', '节奏别停，顺手都洗了'],
-        yinxiang: [
-          '音响',
-          'loudspeaker',
-          [
-            ['nv_talk', '我比你响'],
-            ['lin_talk', '有伴奏了，再来十首'],
-          ],
-        ],
-        erji: [
-          '耳机',
-          'icon:headphone',
-          [
-            ['nv_talk', '我听不见'],
-            ['lin_talk', '那我用脚踩，你能感觉到'],
-          ],
-        ],
+        yinxiang: ['音响', 'loudspeaker', '我比你响，哎，你别跳呀'],
+        erji: ['耳机', 'icon:headphone', '我听不见，可地板在抖'],
       },
     },
     {
       asks: ['lin_talk', '空调对着你家吹，暖和吧'],
       cards: {
         gangban: ['钢板', 'steelSheet', '挡一下，热风您自己留着'],
-        baoxianmo: [
-          '保鲜膜',
-          'clingFilm',
-          [
-            ['nv_talk', '糊上就没风了'],
-            ['lin_talk', '撕着玩，还挺解压'],
-          ],
-        ],
-        jiaoshui2: [
-          '胶水',
-          'glue',
-          [
-            ['nv_talk', '把风口粘住'],
-            ['lin_talk', '粘歪了，现在吹你床头'],
-          ],
-        ],
+        baoxianmo: ['保鲜膜', 'clingFilm', '糊上就没风了，您别撕着玩呀'],
+        jiaoshui2: ['胶水', 'glue', '风口粘歪了，现在吹我床头'],
       },
     },
     {
       asks: ['lin_talk', '姐姐，我在你门上画画呢'],
       cards: {
         kouhong: ['妈妈的口红', 'icon:lipstick', '这支是你妈的，慢慢画'],
-        shuazi: [
-          '刷子',
-          'icon:paintbrush',
-          [
-            ['nv_talk', '给我刷干净'],
-            ['lin_talk', '这支更大，画得更快'],
-          ],
-        ],
-        shijuan: [
-          '试卷',
-          'icon:page-facing-up',
-          [
-            ['nv_talk', '做题去'],
-            ['lin_talk', '折成飞机了，你看'],
-          ],
-        ],
+        shuazi: ['刷子', 'icon:paintbrush', '给我刷干净，不是让你画更大'],
+        shijuan: ['试卷', 'icon:page-facing-up', '做题去，别折成飞机呀'],
       },
     },
     {
       asks: ['lin_talk', '我家狗不咬人，叫一晚上而已'],
       cards: {
         xiangshui: ['香水', 'perfume', '给您喷点，它认不出您了'],
-        qiansheng: [
-          '牵狗绳',
-          'rope',
-          [
-            ['nv_talk', '麻烦您拴上'],
-            ['lin_talk', '挣开了，跑你床上去了'],
-          ],
-        ],
-        gutou: [
-          '肉骨头',
-          'icon:meat-on-bone',
-          [
-            ['nv_talk', '吃了就别叫了'],
-            ['lin_talk', '它把朋友都叫来了'],
-          ],
-        ],
+        qiansheng: ['牵狗绳', 'rope', '麻烦您拴上，哎，它上我床了'],
+        gutou: ['肉骨头', 'icon:meat-on-bone', '吃了就别叫，怎么来了一群'],
       },
     },
     {
       asks: ['lin_talk', '你的快递，我先帮你拆'],
       cards: {
         jiazi: ['捕鼠夹', 'icon:mouse-trap', '拆吧，里面是个夹子'],
-        xichen: [
-          '吸尘器',
-          'vacuum',
-          [
-            ['nv_talk', '别动我的箱子'],
-            ['lin_talk', '这个也是给我的吧'],
-          ],
-        ],
-        jiaoshui3: [
-          '胶水',
-          'glue',
-          [
-            ['nv_talk', '粘住你的手'],
-            ['lin_talk', '粘得真牢，我连箱子带走'],
-          ],
-        ],
+        xichen: ['吸尘器', 'vacuum', '别动我箱子，吸尘器也还我'],
+        jiaoshui3: ['胶水', 'glue', '粘住你的手，箱子也跟着走了'],
       },
     },
     {
       asks: ['lin_talk', '我脱鞋睡了，先扔一只'],
       tips: '拖动楼上另一只鞋到地上的鞋旁边',
       cards: {
-        jiaobu: [
-          '棉拖鞋',
-          'slippers',
-          [
-            ['nv_talk', '您穿软的'],
-            ['lin_talk', '穿上了，我再走两圈'],
-          ],
-        ],
-        liusheng: [
-          '留声机',
-          'icon:radio',
-          [
-            ['nv_talk', '听首摇篮曲'],
-            ['lin_talk', '好听，跳一个再睡'],
-          ],
-        ],
-        naozhong: [
-          '闹钟',
-          'icon:alarm-clock',
-          [
-            ['nv_talk', '看看几点了'],
-            ['lin_talk', '定好了，五点叫你'],
-          ],
-        ],
+        jiaobu: ['棉拖鞋', 'slippers', '您穿软的，怎么还跺上了'],
+        liusheng: ['留声机', 'icon:radio', '听首摇篮曲，没让您跳舞'],
+        naozhong: ['闹钟', 'icon:alarm-clock', '看看几点了，别定五点呀'],
       },
       deed: ['第二只总算落地了，晚安'],
     },

@@ -103,6 +103,7 @@ export default makeOverScene({
   title: '搞定他家五个亲戚',
   loses: { at: 1, back: 'step' },
   levelType: '动脑',
+  errorTipOf: (_, tip) => `您的操作已失误，正确操作为：${tip}`,
   who: 'nv',
   speaks: 'nv_talk',
   view: { at: [0, 10], width: 740 },

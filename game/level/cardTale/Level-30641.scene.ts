@@ -124,7 +124,7 @@ export default makeOverScene({
     },
     {
       asks: '长寿面呢，得跟我一样长寿',
-      tips: '拖动卷尺到面条，点击三百尺面',
+      tips: '拖动卷尺到面条，点击加长三百尺',
       cards: {
         miantiao: ['面条', 'noodles', '这么短，一口就没了'],
         baozi: ['包子', 'filledBun', '圆的，这叫长寿吗'],
@@ -132,7 +132,7 @@ export default makeOverScene({
       },
       of: ['miantiao'],
       made: {
-        changmian: ['三百尺面', 'noodles', '一口吸到明年今天'],
+        changmian: ['加长三百尺', 'noodles', '一口吸到明年今天'],
       },
     },
   ],

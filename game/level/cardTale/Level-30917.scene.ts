@@ -85,7 +85,6 @@ export default makeOverScene({
   lines: {
     '10001': ['nv_talk', '哪吒，你别跑，我追你三座山了'],
     '10002': ['zha_talk', '三座山还追，肯定是来讨债的'],
-    forged: ['zha_talk', '宝鼎先热着，最后用得上'],
     win: ['nv_talk', '大叔，见过哪吒吗'],
     win2: ['zha_talk', '没见过，听说他特别帅'],
     win3: ['nv_talk', '他钱包掉了，我想还他'],
@@ -137,14 +136,14 @@ export default makeOverScene({
     },
     {
       asks: ['nv_talk', '我有照妖镜，变啥都没用'],
-      tips: '拖动宝鼎到莲藕，点击宝鼎炼藕',
+      tips: '拖动宝鼎到莲藕，点击宝鼎版',
       cards: {
         lianou: ['莲藕', 'lotusRoot', '生的不行，一照还是我'],
         mianju: ['面具', 'icon:performing-arts', '镜子不看脸，看骨头'],
         huzi: ['白胡子', byItself({ look: 'longBeard', color: 'white' }), '胡子是假的，镜子笑了'],
       },
       of: ['lianou'],
-      made: { dinglian: ['宝鼎炼藕', 'cauldron', '炼一炼，长大一点再出来'] },
+      made: { dinglian: ['宝鼎版', 'cauldron', '炼一炼，长大一点再出来'] },
     },
   ],
   cues: {

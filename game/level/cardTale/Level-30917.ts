@@ -1,38 +1,18 @@
-import { MakeOverLevelBase } from '../sceneScore/MakeOverLevelBase.ts';
 import type scene from './Level-30917.scene.ts';
+import { UpgradeLevelBase } from './UpgradeLevelBase.ts';
 
 const LAST = 6;
 
 /** The cauldron may be given to the first card at any time, and counts in the end. */
-export default class Level30917 extends MakeOverLevelBase<typeof scene> {
-  isForged = false;
-  protected override readonly boxes = {
-    ding: {
-      uses: (['hehua', 'zhen', 'lunzi', 'xiangyun', 'toufa', 'lianou'] as const).map((card, i) => ({
-        onto: card,
-        when: () => this.curStep === i + 1,
-        does: () => this.#forge(),
-      })),
-    },
-  };
+export default class Level30917 extends UpgradeLevelBase<typeof scene> {
+  protected readonly tool = 'ding';
+  protected readonly last = 'lianou';
+  protected readonly better = 'dinglian';
+  protected override readonly boxes = { ding: this.uses(['hehua', 'zhen', 'lunzi', 'xiangyun', 'toufa', 'lianou']) };
 
-  #forge() {
-    this.isForged = true;
-    if (this.curStep === LAST) this.reveal('dinglian', 'lianou');
-    else this.tell('forged');
-  }
-
-  protected override updateChooseView() {
-    super.updateChooseView();
-    if (this.curStep === LAST && this.isForged) this.reveal('dinglian', 'lianou');
-  }
-
-  /** It has to be given once more. */
-  protected override resume() {
-    if (this.curStep === LAST) {
-      this.isForged = false;
-      this.putBack('ding');
-    }
+  /** Whoever fails with the last card has used it up. */
+  protected override resume(): void {
+    if (this.curStep === LAST) this.takeBack();
     super.resume();
   }
 }

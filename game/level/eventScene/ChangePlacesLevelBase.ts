@@ -21,9 +21,6 @@ export interface GuestRow {
   readonly kind?: string;
 }
 
-/** Dropped so near to a place, a guest wants it. */
-const REACH = 130;
-
 /**
  * Everybody is in somebody else's place. Whoever is carried onto another one changes places with him; a spot is right when
  * all who are there belong together, and step 3 is done with pair 3.
@@ -32,7 +29,9 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
   protected override readonly talkLocks = false;
   /** To try costs nothing. */
   protected override readonly loses: Losing = {};
-  /** Steps without which a pair is none yet. What it still misses, the line "wants_3" says. */
+  /** Dropped so near to a place, a guest wants it. */
+  protected readonly reach: number = 130;
+  /** Steps without which a pair is none yet. What it still misses, the line "wants_3" says, if there is one. */
   protected readonly needs: Readonly<Record<number, readonly number[]>> = {};
   /** Everybody is somewhere else each time. */
   protected readonly shuffles: boolean = false;
@@ -96,7 +95,7 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
     const { kind } = this.#guests[box.name]!;
     const near = this.#places
       .map((place, i) => ({ i, place, away: distance(box.position, place) }))
-      .filter(({ place, away }) => away < REACH && place.kind === kind && !this.#isSettled(place.spot))
+      .filter(({ place, away }) => away < this.reach && place.kind === kind && !this.#isSettled(place.spot))
       .sort((one, other) => one.away - other.away)[0];
     return near && near.i !== from ? near.i : undefined;
   }

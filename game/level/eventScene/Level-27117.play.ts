@@ -17,7 +17,7 @@ const GUESTS = [
 
 export const win: Play<typeof scene> = async player => {
   await player.drag('crownBox', 'emperor');
-  await player.hold('chest');
+  await player.hold('doll');
   await player.drag('gemBox', 'princess');
   for (const [i, guest] of GUESTS.entries()) {
     if (!player.sees(`right${i + 1}`)) await player.drag(guest, `place${i}`);

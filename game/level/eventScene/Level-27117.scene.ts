@@ -1,7 +1,7 @@
 // The music has stopped, and everybody sits wherever he stood. The emperor has got the toilet, and when he is back on his
 // throne, he misses it.
 
-import { drawProp, type PropName, person } from '../../../art/index.ts';
+import { type PropName, person } from '../../../art/index.ts';
 import { backdrop, group, picture } from '../../../workshop/kit/index.ts';
 import { changing } from './changePlaces.scene.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
@@ -96,18 +96,16 @@ export default eventScene({
   bubbles: {},
   lines: {
     start: ['', '音乐停了，先抢到哪坐哪'],
-    wants_1: ['', '没戴皇冠，龙椅不认人'],
-    wants_10: ['', '我的宝石呢，没它南瓜不变马车'],
     win: ['', '皇上说，还是刚才那个带冲水的舒服'],
   },
   vain: {
     emperor: ['', '朕坐这挺好，还能冲水'],
     mermaid: ['', '座位太干，我要裂了'],
-    chest: ['', '箱子有点紧，按住别松手'],
+    doll: ['', '套娃拧得紧，按住别松手'],
   },
   steps: [
-    { id: 11, extra: true, tips: '拖动皇冠给皇上', says: ['', '头一沉，朕想起来了，朕有椅子'] },
-    { id: 12, extra: true, tips: '长按宝箱，拖动宝石给公主', says: ['', '闪到眼睛了，正是它'] },
+    { id: 11, extra: true, tips: '拖动皇冠给皇上' },
+    { id: 12, extra: true, tips: '长按套娃，拖动宝石给公主' },
     { id: 1, tips: '拖动皇上到龙椅', says: ['', '龙椅又高又硬，还不能冲'] },
     { id: 2, tips: '拖动老板到办公椅', says: ['', '一坐下就想开会'] },
     { id: 3, tips: '拖动看报纸的爷爷到马桶', says: ['', '报纸还有八版，别敲门'] },
@@ -128,8 +126,16 @@ export default eventScene({
     roles: seats.guests,
     marks: seats.marks,
     crownBox: carried('icon:crown', { at: [-250, -590], size: 110 }),
-    chest: touched('chest', { stands: [230, -655], size: 170 }),
-    openChest: picture(drawProp('chest', { open: 1 }), { stands: [230, -655], size: 170, hidden: true }),
+    doll: touched('icon:nesting-dolls', { stands: [230, -655], size: 150 }),
+    smallDolls: group(
+      Object.fromEntries(
+        [130, 100, 76].map((size, i) => [
+          `doll${i}`,
+          picture('icon:nesting-dolls', { stands: [190 + i * 74, -655], size }),
+        ]),
+      ),
+      { hidden: true },
+    ),
     gemBox: carried('icon:gem-stone', { at: [90, -590], size: 110, hidden: true }),
   },
 });

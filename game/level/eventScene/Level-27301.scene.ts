@@ -93,8 +93,6 @@ export default eventScene({
   bubbles: {},
   lines: {
     start: ['', '昨晚喝多了，谁的床也不认识'],
-    wants_1: ['', '床是对的，怀里空空的，睡不着'],
-    wants_5: ['', '胡子打结了，一翻身就疼'],
     win: ['', '都睡着了吧，我去上个厕所，怕黑'],
   },
   vain: {
@@ -103,8 +101,8 @@ export default eventScene({
     cupboard: ['', '柜子里是船长的秘密，按住才开'],
   },
   steps: [
-    { id: 11, extra: true, tips: '长按柜子，拖动布娃娃给船长', says: ['', '她叫小花，说出去你就下海'] },
-    { id: 12, extra: true, tips: '拖动剪刀给长胡子海盗', says: ['', '三十年的胡子，轻松了三斤'] },
+    { id: 11, extra: true, tips: '长按柜子，拖动布娃娃给船长' },
+    { id: 12, extra: true, tips: '拖动剪刀给长胡子海盗' },
     { id: 1, tips: '拖动船长到挂着船舵的吊床', says: ['', '晚安小花，晚安小的们'] },
     { id: 2, tips: '拖动厨师到挂着平底锅的吊床', says: ['', '闻着锅味，睡得香'] },
     { id: 3, tips: '拖动士兵到挂着炸弹的吊床', says: ['', '打呼噜像开炮，习惯就好'] },

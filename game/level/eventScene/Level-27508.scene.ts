@@ -5,6 +5,7 @@ import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import {
   area,
+  artOf,
   backdrop,
   button,
   collage,
@@ -24,6 +25,17 @@ const photo = drawing(
 );
 const clothes = collage(['icon:t-shirt', 0, 0, 110], ['icon:jeans', 0, -90, 110]);
 
+/** Who waits behind the scenes and says that it is him. */
+const CANDIDATES = [
+  collage(['snowmanBody', 0, 0, 80], ['snowmanHead', 0, 50, 46]),
+  artOf('icon:dog-face'),
+  artOf('icon:pumpkin'),
+] as const;
+const card = drawing(() => rect(0, 0, 106, 290, '#7f78a8', 10) + rect(8, 8, 90, 274, '#9a94c4', 8));
+const number = (i: number) => words(`${i + 1}号`, { letters: 40, color: '#ffffff', rim: '#4a3558' });
+const choice = (i: number) =>
+  group({ click: area([0, 0]), one: button(`${i + 1}号`, [112, 76]) }, { at: [50 + i * 122, -570], size: [112, 76] });
+
 export default eventScene({
   id: 27508,
   name: '演播室的照片',
@@ -37,29 +49,50 @@ export default eventScene({
   },
   lines: {
     start: ['host', '今晚我们帮这位女士找个人'],
-    start2: ['she', '就是他，找了十年了'],
+    start2: ['host', '后台来了三位，都说自己是'],
+    start3: ['she', '就是照片上这个，找了十年了'],
     lose: ['host', '没找到，进广告，广告，广告'],
     late: ['host', '时间到，下一位找人的'],
     win: ['she', '欠我那五十块，带利息'],
     win2: ['host', '进广告，快进广告'],
   },
   vain: {
-    photo: ['she', '照片别光看，先看看谁像他'],
     hostArea: ['host', '看我干嘛，我脸熟而已'],
     sheSk: ['she', '他戴草帽，穿背带裤，小胡子'],
   },
   steps: [
     { id: 1, tips: '左滑幕布，拖动衣服给主持人', says: ['host', '道具服？还挺合身，像定做的'] },
-    { id: 2, tips: '长按照片中间的人', says: ['she', '草帽，胡子，等等，是你'] },
-    { id: 3, trap: true, tips: '', errorTips: '您已游戏失败，不能按放弃按钮', says: ['host', '观众朋友们，再见'] },
+    { id: 2, tips: '点击照片放大，长按照片中间', says: ['she', '草帽，胡子，等等，是你'] },
+    {
+      id: 3,
+      trap: true,
+      tips: '',
+      errorTips: '您已游戏失败，不能选后台的三位',
+      says: ['host', '您再看看，这位连人都不是'],
+    },
   ],
   game: {
     studio: picture(backdrop('stage')),
     screen: picture(
-      drawing(() => rect(0, 0, 300, 330, '#4a4560', 14) + rect(12, 12, 276, 306, '#2f2a44', 8)),
+      drawing(() => rect(0, 0, 360, 330, '#4a4560', 14) + rect(12, 12, 336, 306, '#bfe3f5', 8)),
       { at: [0, 190] },
     ),
-    photo: touched(photo, { at: [0, 192] }),
+    candidates: group(
+      Object.fromEntries(
+        CANDIDATES.flatMap((who, i) => [
+          [`who${i}`, picture(who, { at: [i * 112 - 112, 190], size: 100 })],
+          [`cover${i}`, picture(card, { at: [i * 112 - 112, 190] }, { number: number(i) })],
+        ]),
+      ) as { readonly [N in `cover${0 | 1 | 2}`]: ReturnType<typeof picture> },
+    ),
+    photoButton: touched(photo, { at: [-290, 140], size: 84 }),
+    enlarged: group(
+      {
+        photo: touched(photo, { at: [0, 192], size: 270 }),
+        middle: touched([150, 180], { at: [0, 222], hidden: true }),
+      },
+      { hidden: true },
+    ),
     hostSk: figure(
       person('clerk', {
         mood: 'happy',
@@ -81,6 +114,7 @@ export default eventScene({
     sheSk: figure(
       person('woman', {
         mood: 'sad',
+        slots: { after_start3: { icon: 'draw:photo', at: 'handLeft', size: 100, hidden: true } },
         acts: { at_2: { motion: 'point', mood: 'shocked' }, at_win: { motion: 'handsOnHips', mood: 'smug' } },
       }),
       {
@@ -89,16 +123,19 @@ export default eventScene({
       },
     ),
     hostArea: touched([230, 450], { at: [-220, -200] }),
-    clothes: carried(clothes, { at: [30, -560], size: 120, hidden: true }),
-    curtain: touched('curtains', { at: [30, -560], size: [200, 190] }),
-    giveUp: touched(
-      drawing(() => rect(0, 0, 170, 76, '#f2455f', 24) + rect(8, 6, 154, 30, '#ff7a8c', 16)),
-      { at: [270, -590] },
+    clothes: carried(clothes, { at: [-240, -560], size: 120, hidden: true }),
+    curtain: touched('curtains', { at: [-240, -560], size: [200, 190] }),
+    btn: group(
+      {
+        btn0: choice(0),
+        btn1: choice(1),
+        btn2: choice(2),
+      },
+      { hidden: true },
     ),
-    sure: group(
-      { click: area([0, 0]), btn: button('确定', [170, 76]) },
-      { at: [270, -490], size: [170, 76], hidden: true },
+    choose: group(
+      { click: area([0, 0]), confirm: button('确定', [170, 76]) },
+      { at: [170, -570], size: [170, 76], hidden: true },
     ),
-    giveUpWords: group({ text: words('放弃', { letters: 38, color: '#ffffff', rim: '#a02040' }) }, { at: [270, -590] }),
   },
 });

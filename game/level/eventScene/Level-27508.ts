@@ -3,15 +3,29 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 const CHANGED = 1;
 const LOOKED = 2;
-const GAVE_UP = 3;
+const CHOSE = 3;
 
-/** The host changes, and then somebody looks closely at the photo. Whoever gives up loses. */
+/** The host changes, and then somebody looks closely at the photo. Whoever takes one of the three from behind the scenes loses. */
 export default class Level27508 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
     curtain: { swipe: 'left', brings: ['clothes'] },
-    clothes: { id: CHANGED, onto: 'hostArea' },
-    photo: { id: LOOKED, hold: 1.3, when: () => this.completed.has(CHANGED), stays: true },
-    giveUp: { tap: 30, stays: true, brings: ['sure'] },
-    sure: { id: GAVE_UP, tap: 30 },
+    clothes: { id: CHANGED, onto: 'hostArea', brings: ['middle'] },
+    photoButton: { tap: 30, stays: true, brings: ['enlarged'] },
+    photo: { tap: 30, stays: true, hides: ['enlarged'] },
+    middle: { id: LOOKED, hold: 1.3, stays: true },
+    btn0: { tap: 30, does: () => this.#uncover('cover0') },
+    btn1: { tap: 30, does: () => this.#uncover('cover1') },
+    btn2: { tap: 30, does: () => this.#uncover('cover2') },
+    choose: { id: CHOSE, tap: 30 },
   } as const;
+
+  protected override async opening() {
+    await this.tell('start', 'start2', 'start3');
+    this.show('enlarged', 'btn');
+  }
+
+  #uncover(cover: 'cover0' | 'cover1' | 'cover2') {
+    this.hide('enlarged', 'btn', cover);
+    this.show('choose');
+  }
 }

@@ -10,7 +10,7 @@ export const win: Level = async player => {
   await player.drag('catBox', 'navy');
   await player.doubleTap('robeBox');
   await player.drag('whiskBox', 'pink');
-  await player.swipe('veilBox', 'up');
+  await player.swipe('poseBox', 'up');
   await player.drag('birdBox', 'brown');
   for (const place of ['orange', 'yellow', 'pink'] as const) await player.drag('come1', place); // costs nothing
   for (const [i, place] of TO.entries()) await player.drag(`come${i + 1}` as 'come1', place);

@@ -1,7 +1,8 @@
 // At six in the morning the emperor calls the roll, and his whole court is there: it is dummies. One after the other slips into
 // his place. Then it turns out who sits on the throne.
 
-import { person } from '../../../art/index.ts';
+import { dot, oval, rect } from '../../../art/draw.ts';
+import { drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, standee } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 import { inTurn } from './turns.scene.ts';
@@ -12,7 +13,7 @@ const placeOf = (i: number) => [-300 + (i % 5) * 150, i < 5 ? 10 : -250] as cons
 const HEIGHT = 0.42;
 
 const lady = (color: Colour, options: object = {}) => person('consort', { color, ...options });
-const dummy = (color: Colour) =>
+const dummy = (color: Colour | 'black') =>
   standee(person('consort', { color, hair: 'none', skin: 'pale', mood: 'neutral' }), HEIGHT);
 const comes = (color: Colour, options: object = {}) =>
   carried(
@@ -21,15 +22,32 @@ const comes = (color: Colour, options: object = {}) =>
     { lady: figure(lady(color, { mood: 'scared', ...options }), { at: [0, -125], scale: 0.5 }) },
   );
 
+/** One of them crouches until she is pulled up. */
+const LAZY = 8;
+const lazy = standee(person('consort', { color: 'white', hair: 'none', skin: 'pale', pose: 'crouch' }), HEIGHT);
 const places = Object.fromEntries(
   COLOURS.flatMap((color, i) => [
-    [`before_${i + 1}`, picture(dummy(color), { stands: placeOf(i) })],
+    [
+      `before_${i + 1}`,
+      i === LAZY
+        ? group({
+            before_19: picture(lazy, { stands: placeOf(i) }),
+            after_19: picture(dummy(color), { stands: placeOf(i), hidden: true }),
+          })
+        : picture(dummy(color), { stands: placeOf(i) }),
+    ],
     [`after_${i + 1}`, figure(lady(color, { mood: 'happy' }), { at: placeOf(i), scale: HEIGHT, hidden: true })],
   ]),
 );
 const spots = Object.fromEntries(
   COLOURS.map((color, i) => [color, touched([130, 220], { at: [placeOf(i)[0], placeOf(i)[1] + 105] })]),
 ) as { readonly [C in Colour]: ReturnType<typeof touched> };
+const hat = (colour: '#3fae6a' | '#e8394f') =>
+  drawing(() => dot(0, -12, 32, colour) + rect(-46, 4, 92, 14, colour, 7) + oval(0, 4, 34, 5, '#ffffff55'));
+const frame = drawing(
+  () => rect(-66, -244, 132, 256, 'none', 8, 'stroke="#8a5c2a" stroke-width="14"'),
+  () => ({ x: -74, y: -252, width: 148, height: 272 }),
+);
 /** Something that only belongs to this place. */
 const on = (i: number, dx: number, dy: number) => [placeOf(i)[0] + dx, placeOf(i)[1] + dy] as const;
 
@@ -44,7 +62,7 @@ export default eventScene({
   bubbles: {
     who: { at: [40, -360], voice: 'woman' },
     eunuch: { at: [-230, -400], voice: 'man' },
-    real: { at: [150, -320], voice: 'man' },
+    real: { at: [80, -320], voice: 'man' },
   },
   messageAt: [0, 335],
   ...inTurn(
@@ -63,8 +81,8 @@ export default eventScene({
       },
       {
         to: 'yellow',
-        asks: ['who', '黄的是我，皇上别多想'],
-        tips: '拖动黄衣娘娘到黄衣假人',
+        asks: ['who', '相框里那位黄的，就是我'],
+        tips: '拖动黄衣娘娘到相框里',
         says: ['who', '撞色了，跟皇上'],
       },
       {
@@ -91,9 +109,9 @@ export default eventScene({
       {
         to: 'purple',
         test: 17,
-        asks: ['who', '假人衣服扣反了，丢人'],
-        tips: '双击紫衣假人的衣服，再拖动娘娘过去',
-        says: ['who', '我自己也扣反了'],
+        asks: ['who', '假人穿错色了，我是紫的'],
+        tips: '双击黑衣假人，再拖动紫衣娘娘过去',
+        says: ['who', '我也是刚换的'],
       },
       {
         to: 'pink',
@@ -105,9 +123,9 @@ export default eventScene({
       {
         to: 'white',
         test: 19,
-        asks: ['who', '我的假人蒙着头，谁干的'],
-        tips: '上滑白衣假人的红盖头，再拖动娘娘过去',
-        says: ['who', '昨晚冷，给它盖的'],
+        asks: ['who', '我的假人咋蹲着，偷懒呢'],
+        tips: '上滑蹲着的白衣假人，再拖动娘娘过去',
+        says: ['who', '站了一夜，换我蹲会儿'],
       },
       {
         to: 'brown',
@@ -118,29 +136,26 @@ export default eventScene({
       },
     ],
     {
-      start: ['eunuch', '六点了，皇上点名'],
-      start2: ['eunuch', '娘娘们站得真齐，动都不动'],
       ...(Object.fromEntries(
         COLOURS.map(color => [`miss_${color}`, ['eunuch', '这位的衣服怎么换色了']]),
       ) as unknown as { readonly miss_red: readonly ['eunuch', string] }),
-      not_4: ['who', '先把绿帽子摘了'],
+      not_4: ['who', '先把绿帽子换个色'],
       not_5: ['who', '假人手里没花，我不换'],
       not_6: ['who', '猫还在宝座上睡着呢'],
-      not_7: ['who', '先帮它把衣服理好'],
-      not_8: ['who', '拂尘在地上，先给它拿着'],
-      not_9: ['who', '盖头没掀，我怎么进去'],
+      not_7: ['who', '先给它换成紫的'],
+      not_8: ['who', '拂尘挂在右边帘子上呢'],
+      not_9: ['who', '它蹲着，我怎么站'],
       not_10: ['who', '鸟还在笼子里'],
-      lose: ['eunuch', '站错三位，今天都没早饭'],
       win: ['eunuch', '皇上，人齐了，皇上？'],
       win2: ['real', '朕刚买完煎饼，点到谁了'],
     },
     [
-      { id: 14, tips: '点击绿帽子', says: ['', '绿帽子摘了，宫里安静了'] },
+      { id: 14, tips: '点击绿帽子', says: ['', '绿的变红的，喜庆多了'] },
       { id: 15, tips: '拖动花到蓝衣假人', says: ['', '假人闻了闻，没反应'] },
       { id: 16, tips: '拖动猫到深蓝衣假人', says: ['', '猫换个地方接着睡'] },
-      { id: 17, tips: '双击紫衣假人的衣服', says: ['', '扣子扣好了，少一颗'] },
+      { id: 17, tips: '双击黑衣假人', says: ['', '假人换衣服，比真人快'] },
       { id: 18, tips: '拖动拂尘到粉衣假人', says: ['', '假人一下子有文化了'] },
-      { id: 19, tips: '上滑红盖头', says: ['', '盖头掀了，没人害羞'] },
+      { id: 19, tips: '上滑蹲着的假人', says: ['', '站直了，膝盖还响了一下'] },
       { id: 20, tips: '拖动鸟到棕衣假人', says: ['', '鸟说，到'] },
     ],
   ),
@@ -152,23 +167,27 @@ export default eventScene({
     places: group(places),
     after_15: picture('icon:hibiscus', { at: on(4, -40, 90), size: 50, hidden: true }),
     after_16: picture('cat', { at: on(5, 30, 70), size: 70, hidden: true }),
-    before_17: picture('icon:red-question-mark', { at: on(6, 0, 110), size: 44 }),
+    after_14: picture(hat('#e8394f'), { at: on(3, 0, 205), size: 90, hidden: true }),
+    frame: picture(frame, { stands: on(2, 0, -12) }),
+    before_17: picture(dummy('black'), { stands: placeOf(6) }),
     after_18: picture('whisk', { at: on(7, 44, 90), size: 90, hidden: true }),
     after_20: picture('icon:bird', { at: on(9, 34, 140), size: 54, hidden: true }),
     ...spots,
-    hatBox: touched('icon:billed-cap', { at: on(3, 0, 205), size: 90, tint: '#7dff8a' }),
-    robeBox: touched([90, 100], { at: on(6, 0, 100) }),
-    veilBox: touched('redVeil', { at: on(8, 0, 170), size: 110 }),
+    hatBox: touched(hat('#3fae6a'), { at: on(3, 0, 205), size: 90 }),
+    robeBox: touched([120, 210], { at: on(6, 0, 105) }),
+    poseBox: touched([130, 180], { at: on(8, 0, 90) }),
+    curtain: picture('curtains', { stands: [320, -665], size: [110, 210] }),
+    cage: picture('birdcage', { at: [170, -575], size: 130 }),
     flowerBox: carried('icon:hibiscus', { at: [-310, -560], size: 90 }),
     catBox: carried('cat', { at: [-100, 262], size: 100 }),
-    whiskBox: carried('whisk', { at: [180, -590], size: 90 }),
-    birdBox: carried('icon:bird', { at: [290, -560], size: 90 }),
+    whiskBox: carried('whisk', { at: [320, -560], size: 100 }),
+    birdBox: carried('icon:bird', { at: [170, -590], size: 70 }),
     eunuchSk: figure(person('eunuch', { mood: 'smug' }), { at: [-200, -670], scale: 0.46 }),
     after_win2: group(
       {
         emperorSk: figure(
           person('emperor', { mood: 'happy', slots: { cake: { icon: 'flatbread', at: 'handRight', size: 90 } } }),
-          { at: [170, -670], scale: 0.6 },
+          { at: [60, -670], scale: 0.6 },
         ),
       },
       { hidden: true },

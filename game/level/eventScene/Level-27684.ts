@@ -15,13 +15,14 @@ export default class Level27684 extends TurnsLevelBase<typeof scene> {
     'white',
     'brown',
   ] as const;
+  protected override readonly tapsPlaces = false;
   protected override readonly boxes = {
     hatBox: { id: 14, tap: 30 },
     flowerBox: { id: 15, onto: 'sky' },
     catBox: { id: 16, onto: 'navy' },
     robeBox: { id: 17, doubleTap: 'robe' },
     whiskBox: { id: 18, onto: 'pink' },
-    veilBox: { id: 19, swipe: 'up' },
+    poseBox: { id: 19, swipe: 'up' },
     birdBox: { id: 20, onto: 'brown' },
   } as const;
 }

@@ -6,9 +6,9 @@ type Level = Play<typeof scene>;
 
 export const win: Level = player => pickAll(player, 15);
 
-/** The noodles would be right in the end, but he asks for something sweet. */
+/** Chips are not sweet. */
 export const lose: Level = async player => {
-  for (let i = 0; i < 5; i++) await player.tap('tile15');
+  for (let i = 0; i < 5; i++) await player.tap('tile16');
   await player.revive();
   await win(player);
 };

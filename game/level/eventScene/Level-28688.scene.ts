@@ -4,7 +4,7 @@ import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, fitted, group, picture } from '../../../workshop/kit/index.ts';
 import { eventScene } from './eventScene.scene.ts';
-import { inTiles, type Picked } from './pickTiles.scene.ts';
+import { inTiles, type Picked, sayAgain } from './pickTiles.scene.ts';
 
 /** In the order in which he gets them. */
 const FOODS: readonly Picked[] = [
@@ -25,55 +25,71 @@ const FOODS: readonly Picked[] = [
   ['noodles', '面条'],
 ];
 
+const CHIPS: Picked = ['icon:french-fries', '薯条'];
 const { tiles, ...asked } = inTiles(
   [
     {
-      asks: ['guest', '不是甜的，都别上'],
-      tiles: FOODS.slice(0, 4),
-      miss: ['guest', '这个不甜，怎么没不上'],
-      says: ['guest', '我没说不好吃'],
+      says: ['guest', '菜单我看一半，不是不看完'],
+      rounds: [
+        {
+          asks: ['guest', '不是甜的，都别上'],
+          tiles: FOODS.slice(0, 4),
+          miss: ['guest', '这个不甜，怎么没不上'],
+          says: ['guest', '我没说不好吃'],
+        },
+        {
+          asks: ['guest', '不会游泳的，我不吃'],
+          tiles: FOODS.slice(4, 7),
+          miss: ['guest', '它一下水就沉'],
+          says: ['guest', '鸭子也不是不会游'],
+        },
+        {
+          asks: ['guest', '没有馅的，别给我'],
+          tiles: FOODS.slice(7, 9),
+          miss: ['guest', '咬到底了，也没有馅'],
+          says: ['guest', '馅呢，我不是没尝出来'],
+        },
+      ],
+      others: [CHIPS, ['rice', '米饭'], ['icon:hot-pepper', '辣椒']],
     },
     {
-      asks: ['guest', '不会游泳的，我不吃'],
-      tiles: FOODS.slice(4, 7),
-      miss: ['guest', '它一下水就沉'],
-      says: ['waiter', '鸭子，也不是不会游'],
-    },
-    {
-      asks: ['guest', '没有馅的，别给我'],
-      tiles: FOODS.slice(7, 9),
-      miss: ['guest', '咬到底了，也没有馅'],
-      says: ['guest', '馅呢，我不是没尝出来'],
-    },
-    {
-      asks: ['guest', '不白的，都端走'],
-      tiles: FOODS.slice(9, 12),
-      miss: ['guest', '这叫白吗，你晒过太阳没'],
-      says: ['guest', '白的好，我爱白吃'],
-    },
-    {
-      asks: ['guest', '不辣的，别来见我'],
-      tiles: FOODS.slice(12, 14),
-      miss: ['guest', '我没流汗，所以不对'],
-      says: ['guest', '我没哭，不是没辣着'],
-    },
-    {
-      asks: ['guest', '不是面的，我都不是想吃'],
-      tiles: FOODS.slice(14, 15),
-      miss: ['waiter', '那是土豆，不是面'],
+      says: ['guest', '我不是没吃饱，再翻一页'],
+      rounds: [
+        {
+          asks: ['guest', '不白的，都端走'],
+          tiles: FOODS.slice(9, 12),
+          miss: ['guest', '这叫白吗，你晒过太阳没'],
+          says: ['guest', '白的好，我爱白吃'],
+        },
+        {
+          asks: ['guest', '不辣的，别来见我'],
+          tiles: FOODS.slice(12, 14),
+          miss: ['guest', '我没流汗，所以不对'],
+          says: ['guest', '我没哭，不是没辣着'],
+        },
+        {
+          asks: ['guest', '不是面的，我都不是想吃'],
+          tiles: FOODS.slice(14, 15),
+          miss: ['guest', '这个不是面，我不是看不见'],
+        },
+      ],
+      others: [
+        CHIPS,
+        ['icon:carrot', '胡萝卜'],
+        ['icon:watermelon', '西瓜'],
+        ['can', '可乐'],
+        ['icon:shrimp', '虾'],
+        ['icon:poultry-leg', '鸭腿'],
+      ],
     },
   ],
   {
-    start: ['waiter', '您吃点什么'],
-    start2: ['guest', '我这人，不是不好伺候'],
-    lose: ['waiter', '错了五次，我不干了'],
-    lose2: ['guest', '我不是不同意'],
-    win: ['waiter', '早说想吃碗面啊'],
-    win2: ['guest', '我又没说不想'],
-    win3: ['waiter', '那这桌，您不是不用付'],
+    start: ['guest', '我这人，不是不好伺候'],
+    lose: ['guest', '五次都不对，我不是没耐心'],
+    win: ['guest', '一碗面，我不是早说了吗'],
+    win2: ['guest', '钱我不是没带，是没带够'],
   },
   [0, -374],
-  [['icon:french-fries', '薯条']],
 );
 
 const counter = drawing(() => rect(-400, -700, 800, 700, '#c98a55') + rect(-400, -34, 800, 34, '#e3ab74'));
@@ -88,7 +104,6 @@ export default eventScene({
   view: { at: [0, 60], width: 740 },
   bubbles: {
     guest: { at: [-130, 180], voice: 'man' },
-    waiter: { at: [190, 180], tail: 'right', voice: 'girl' },
   },
   game: {
     restaurant: picture(backdrop('restaurant')),
@@ -99,7 +114,7 @@ export default eventScene({
     waiterSk: figure(
       person('maid', {
         mood: 'happy',
-        acts: { at_lose: { motion: 'still', mood: 'angry' }, at_win3: { mood: 'smug' } },
+        acts: { at_lose: { motion: 'still', mood: 'angry' }, at_win2: { motion: 'still', mood: 'shocked' } },
       }),
       { at: [170, -290], scale: 0.8 },
     ),
@@ -118,5 +133,6 @@ export default eventScene({
       ),
     ),
     tiles,
+    shuo: sayAgain([-310, 60]),
   },
 });

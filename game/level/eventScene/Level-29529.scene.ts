@@ -2,7 +2,7 @@
 // the water is off.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture, standee } from '../../../workshop/kit/index.ts';
+import { backdrop, counter, figure, picture, standee } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 import { inTurn } from './turns.scene.ts';
 
@@ -138,6 +138,7 @@ export default eventScene({
     mumBox: touched([150, 380], { at: [60, -150] }),
     dogBox: touched([240, 260], { at: [250, -270] }),
     boySk: figure(person('schoolboy', { mood: 'happy' }), { at: [-230, -670], scale: 0.62 }),
+    progressText: counter(),
     come1: thing('icon:toothbrush'),
     come2: thing('icon:razor'),
     come3: thing('fineComb'),

@@ -5,9 +5,16 @@ import { TurnsLevelBase } from './TurnsLevelBase.ts';
 /** Twelve things for five people with soap in their eyes. One of them is behind a door. */
 export default class Level29529 extends TurnsLevelBase<typeof scene> {
   protected readonly places = ['girlBox', 'dadBox', 'mumBox', 'dogBox', 'toiletBox'] as const;
+  protected override readonly tapsPlaces = false;
   protected override readonly boxes = {
     doorBox: { id: 20, doubleTap: 'door', brings: ['openDoor', 'toiletBox'] },
   } as const;
+
+  /** All that have been given count, right or wrong. */
+  protected override showProgress() {
+    const given = this.turns.filter(({ id }) => this.completed.has(id)).length;
+    this.setText('progressText', `(${given}/${this.turns.length})`);
+  }
 
   /** Beside everybody it stays where it was let go. */
   protected override back(box: Node) {

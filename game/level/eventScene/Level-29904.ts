@@ -31,6 +31,7 @@ const LEAVES: Readonly<Record<number, readonly [seconds: number, by: Partial<Poi
 
 /** Eight people and eight ways out. Whoever takes somebody else's is caught, and the end tells. */
 export default class Level29904 extends BoxLevel<typeof scene> {
+  override swipeReach = 90;
   protected override readonly loses: Losing = { at: 'end', back: 'step' };
   /** Who is still to go, whose turn it is first. */
   turns: number[] = [...PEOPLE];
@@ -108,6 +109,9 @@ export default class Level29904 extends BoxLevel<typeof scene> {
     const others = PEOPLE.filter(one => one !== id);
     const isAway = () => this.awayFromHome(node) >= HOME;
     return {
+      lifted: () => {
+        if (!this.isSpeaking) this.#say(id, `ask${id}`);
+      },
       uses: [
         { id, onto: `c${id}` as Name, stays: true, does: () => this.#escapes(id, node) },
         ...others.map(one => ({

@@ -4,71 +4,83 @@ import { dot, rect, repeat } from '../../../art/draw.ts';
 import { animal, drawing } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { eventScene } from './eventScene.scene.ts';
-import { inTiles } from './pickTiles.scene.ts';
+import { inTiles, type Picked, sayAgain } from './pickTiles.scene.ts';
 
+const QUIET: readonly Picked[] = [
+  ['icon:crescent-moon', '月亮'],
+  ['pillow', '枕头'],
+  ['icon:teddy-bear', '小熊'],
+];
 const { tiles, ...asked } = inTiles(
   [
     {
-      asks: ['rabbit', '呼噜呼噜，都给我停'],
-      tiles: [
-        ['cat', '猫'],
-        ['pig', '猪'],
-        ['noodles', '吃面'],
+      says: ['rabbit', '这一屋子，谁也别想睡'],
+      rounds: [
+        {
+          asks: ['rabbit', '呼噜呼噜，都给我停'],
+          tiles: [
+            ['cat', '猫'],
+            ['pig', '猪'],
+            ['noodles', '吃面'],
+          ],
+          miss: ['rabbit', '它不打呼噜，也没人吃它'],
+          says: ['rabbit', '谁大半夜吃面，不叫我'],
+        },
+        {
+          asks: ['rabbit', '嗡嗡嗡，绕着我耳朵转'],
+          tiles: [
+            ['icon:honeybee', '蜜蜂'],
+            ['phone', '手机振动'],
+            ['fan', '风扇'],
+          ],
+          miss: ['rabbit', '嗡一声给我听听，不会吧'],
+          says: ['rabbit', '风扇停了，就是有点热'],
+        },
+        {
+          asks: ['rabbit', '咔嚓咔嚓，谁在那儿'],
+          tiles: [
+            ['icon:camera', '相机'],
+            ['icon:scissors', '剪刀'],
+            ['icon:cookie', '吃饼干'],
+          ],
+          miss: ['rabbit', '这个咔嚓不起来'],
+          says: ['rabbit', '谁拍我睡觉，还吃我饼干'],
+        },
       ],
-      miss: ['rabbit', '它不打呼噜，也没人吃它'],
-      says: ['rabbit', '谁大半夜吃面，不叫我'],
+      others: QUIET,
     },
     {
-      asks: ['rabbit', '嗡嗡嗡，绕着我耳朵转'],
-      tiles: [
-        ['icon:honeybee', '蜜蜂'],
-        ['phone', '手机振动'],
-        ['fan', '风扇'],
+      says: ['rabbit', '屋里静了，屋外又来了'],
+      rounds: [
+        {
+          asks: ['rabbit', '哗啦哗啦，漏水了吗'],
+          tiles: [
+            ['shower', '洗澡'],
+            ['banknotes', '数钱'],
+            ['icon:cloud-with-rain', '下雨'],
+          ],
+          miss: ['rabbit', '这个不哗啦，你再听'],
+          says: ['rabbit', '水停了，钱也没了'],
+        },
+        {
+          asks: ['rabbit', '咚咚，咚咚，怎么越来越近'],
+          tiles: [
+            ['icon:drum', '打鼓'],
+            ['rabbit', '我自己'],
+          ],
+          miss: ['rabbit', '这个一点声音也没有'],
+        },
       ],
-      miss: ['rabbit', '嗡一声给我听听，不会吧'],
-      says: ['rabbit', '风扇停了，就是有点热'],
-    },
-    {
-      asks: ['rabbit', '咔嚓咔嚓，谁在那儿'],
-      tiles: [
-        ['icon:camera', '相机'],
-        ['icon:scissors', '剪刀'],
-        ['icon:cookie', '吃饼干'],
-      ],
-      miss: ['rabbit', '这个咔嚓不起来'],
-      says: ['rabbit', '谁拍我睡觉，还吃我饼干'],
-    },
-    {
-      asks: ['rabbit', '哗啦哗啦，漏水了吗'],
-      tiles: [
-        ['shower', '洗澡'],
-        ['banknotes', '数钱'],
-        ['icon:cloud-with-rain', '下雨'],
-      ],
-      miss: ['rabbit', '这个不哗啦，你再听'],
-      says: ['rabbit', '水停了，钱也没了'],
-    },
-    {
-      asks: ['rabbit', '咚咚，咚咚，怎么越来越近'],
-      tiles: [
-        ['icon:drum', '打鼓'],
-        ['rabbit', '我自己'],
-      ],
-      miss: ['rabbit', '这个一点声音也没有'],
+      others: QUIET,
     },
   ],
   {
     start: ['rabbit', '耳朵长，什么都听得见'],
     lose: ['rabbit', '天亮了，我还没闭眼'],
-    win: ['her', '楼下的，你的心跳吵到我了'],
+    win: ['rabbit', '是我的心，她一下楼就乱敲'],
     win2: ['rabbit', '你一来，它更响了'],
-    win3: ['her', '完了，我的也响了'],
   },
   [0, -374],
-  [
-    ['icon:crescent-moon', '月亮'],
-    ['pillow', '枕头'],
-  ],
 );
 
 const quilt = drawing(
@@ -89,7 +101,6 @@ export default eventScene({
   view: { at: [0, 60], width: 740 },
   bubbles: {
     rabbit: { at: [10, 180], voice: 'boy' },
-    her: { at: [230, 150], tail: 'right', voice: 'girl' },
   },
   game: {
     bedroom: picture(backdrop('bedroom', 'night')),
@@ -97,7 +108,7 @@ export default eventScene({
       animal('rabbit', {
         mood: 'angry',
         slots: { bow: { icon: 'ribbon', at: 'head', size: 90, dy: 20 } },
-        acts: { at_win3: { motion: 'still', mood: 'love' } },
+        acts: { at_win2: { motion: 'still', mood: 'love' } },
       }),
       {
         at: [235, -225],
@@ -115,5 +126,6 @@ export default eventScene({
     ),
     quilt: picture(quilt, { at: [0, -100], anchor: [0.5, 1] }),
     tiles,
+    shuo: sayAgain([-310, 60]),
   },
 });

@@ -12,6 +12,8 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 /** A tile, and the question that it answers. */
 export interface TileRow extends StepRow {
   readonly round: number;
+  /** The tiles that lie there with it. */
+  readonly page: number;
 }
 
 const GO_SECONDS = 0.25;
@@ -19,8 +21,8 @@ const SHAKE_SECONDS = 0.07;
 const TILE = /^tile(\d+)$/;
 
 /**
- * Question 2, the line "ask2", stays until all tiles that it means are tapped; then "done2" is said. Any other tile costs a
- * heart, and "miss2" says why.
+ * Question 2, the line "ask2", is heard once, and again with the button "shuo". When all tiles that it means are tapped, "done2"
+ * is said. Any other tile costs a heart, and "miss2" says why. With the line "page2" other tiles come.
  */
 export class PickTilesLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
   protected override readonly talkLocks: boolean = false;
@@ -28,19 +30,33 @@ export class PickTilesLevelBase<S extends Scene = Scene> extends RegisterEventLe
     return '点击复活按钮复活并恢复全部次数';
   }
 
-  /** The first question that still misses tiles. */
+  /** The first tile that is still missed. Tiles stand in the order of the questions. */
+  get #next(): TileRow | undefined {
+    return (this.rows as readonly TileRow[]).find(({ id }) => !this.completed.has(Number(id)));
+  }
   protected get round(): number {
-    const open = (this.rows as readonly TileRow[]).filter(({ id }) => !this.completed.has(Number(id)));
-    return Math.min(...open.map(({ round }) => round));
+    return this.#next?.round ?? 0;
   }
-  protected override get question() {
-    return `ask${this.round}`;
+  #ask(): void {
+    if (!this.isSpeaking) this.tell(`ask${this.round}`);
   }
+
+  protected override async opening(): Promise<void> {
+    await super.opening();
+    await this.tell('page1');
+    this.#ask();
+  }
+  protected override resume(): void {
+    super.resume();
+    this.#ask();
+  }
+
   #isMeant(tile: TipId): boolean {
     return (this.row(tile) as TileRow | undefined)?.round === this.round;
   }
 
   protected override boxOf(node: Node): Box<NodeName<S>> {
+    if (node.name === 'shuo') return { tap: TAP_REACH, stays: true, does: () => this.#ask() };
     const id = Number(TILE.exec(node.name)?.[1]);
     if (!id) return super.boxOf(node);
     if (this.#isMeant(id)) return { id, tap: TAP_REACH, stays: true, does: () => this.#take(node) };
@@ -70,12 +86,19 @@ export class PickTilesLevelBase<S extends Scene = Scene> extends RegisterEventLe
   }
 
   protected override async fix(id: number): Promise<void> {
-    const { round } = this;
+    const { round, page } = this.row(id) as TileRow;
     await super.fix(id);
     if (this.state !== 'waitTouch' || this.round === round) return;
     this.state = 'checkWin';
     await this.tell(`done${round}`);
+    const next = this.#next!.page;
+    if (next !== page) {
+      this.setShown(`page${page}`, false);
+      this.setShown(`page${next}`, true);
+      await this.tell(`page${next}`);
+    }
     this.state = 'waitTouch';
+    this.#ask();
   }
 
   /** Only for the question that is asked. */

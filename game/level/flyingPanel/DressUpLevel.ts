@@ -37,11 +37,13 @@ export class DressUpLevel<
   #isMoving: Fleeting = false;
 
   protected override initAllEvent(): void {
-    const { who, seat, shuffles, endsEarly } = this.table;
+    const { who, seat, shuffles, endsEarly, still, puffs } = this.table;
     if (this.roleSpine === 'nv') this.roleSpine = who as Role;
     if (this.role === 'nv') this.role = (seat ?? who) as NodeName<S>;
     if (shuffles) this._randomItem = true;
     if (endsEarly) this.endsEarly = true;
+    this.stillGets = still as 1 | 2 | undefined;
+    this.puffs = (puffs as 'never' | undefined) ?? this.puffs;
     super.initAllEvent();
   }
 
@@ -102,6 +104,12 @@ export class DressUpLevel<
   protected override resume(): void {
     this.isNew = true;
     super.resume();
+  }
+
+  /** What was slid by itself is no longer there for who stands on its side. */
+  protected override taken(): 0 | 1 | 2 | undefined {
+    const taken = super.taken();
+    return taken && this.isPushed(taken) ? undefined : taken;
   }
 
   protected override wear(step: number, taken: 0 | 1 | 2 | undefined): void {
@@ -168,7 +176,8 @@ export class DressUpLevel<
     return this.win(0.5);
   }
   protected override async loseAnim(): Promise<void> {
-    if (!this.table.isLostHere) await this.goToResult();
+    if (this.table.isLostHere) await this.tell('over', 'over_2');
+    else await this.goToResult();
     await this.tell('lost', 'lost_2', 'lost_3');
   }
 }

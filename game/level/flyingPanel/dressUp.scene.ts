@@ -20,6 +20,7 @@ import { type FlyingPanelFrame, type FlyingPanelStory, flyingPanelScene, type Pa
 /**
  * A thing on a panel. Instead of a picture, "alone" shows what will be worn, "head" and
  * "whole" show it on somebody. What it hides are slots, or things that earlier panels brought.
+ * Where nothing is said to it, that is "".
  */
 type Offer<B extends string> = readonly [
   name: string,
@@ -59,6 +60,14 @@ interface DressUp<M extends Items, R extends Items, B extends string, L extends 
   readonly endsEarly?: true;
   /** It is lost where the panels come down, and nobody goes anywhere. */
   readonly isLostHere?: true;
+  /** Who stands still gets the wrong thing all the same, and this one where neither of the two is right. */
+  readonly still?: 1 | 2;
+  /** A puff surrounds only who has chosen, or nobody. Otherwise it always comes. */
+  readonly puffs?: 'whenTaken' | 'never';
+  /** There is no music. */
+  readonly isSilent?: true;
+  /** Panels show pictures, and don't name them. */
+  readonly nameless?: true;
   /** With the first thing of step 3, "before_3_1" goes and "after_3_1" comes; "3_2" is the second one, "3_0" the third. */
   readonly steps: readonly DressUpStep<NoInfer<B>>[];
 }
@@ -133,6 +142,10 @@ export function dressUpScene<
   shuffles,
   endsEarly,
   isLostHere,
+  still,
+  puffs,
+  isSilent,
+  nameless,
   caption,
   steps,
   s1,
@@ -158,7 +171,7 @@ export function dressUpScene<
     spoken[`hint_${id}`] = typeof asks === 'string' ? ['', asks] : asks;
     for (const [i, said] of next.entries()) spoken[i === 0 ? `next_${id}` : `next_${id}_${i + 1}`] = said;
     const offer = ([name, icon, says, shows, alsoHides = []]: Offer<B>, item: 0 | 1 | 2) => {
-      spoken[`${id}_${item}`] = typeof says === 'string' ? [speaks, says] : says;
+      if (says) spoken[`${id}_${item}`] = typeof says === 'string' ? [speaks, says] : says;
       const own = Object.fromEntries(list(shows).map((layer, i) => [`s${id}_${item}_${i}`, layer] as const));
       const gone = [...hides, ...alsoHides].flatMap(one => {
         const found = brought.get(one) ?? (one in person.slots ? [one] : undefined);
@@ -210,6 +223,10 @@ export function dressUpScene<
       shuffles,
       endsEarly,
       isLostHere,
+      still,
+      puffs,
+      isSilent,
+      nameless,
       caption,
     },
   } as FlyingPanelStory<Items, Items, B, string>);

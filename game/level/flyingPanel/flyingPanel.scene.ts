@@ -34,7 +34,7 @@ export interface FlyingPanelStory<M extends Items, R extends Items, B extends st
   readonly s1: M;
   readonly s2: R;
   /** What the player hears of a mistake, if not the usual words. */
-  readonly mistake?: (tip: string) => string;
+  readonly mistake?: (tip: string, step: number) => string;
   /** What surrounds whoever has just changed. */
   readonly effect?: PropName;
   /** How high the panels are when they have come. */
@@ -61,8 +61,8 @@ export type FlyingPanelFrame<M, R, B extends string> = Frame<B> & {
 
 const COUNTS = { letters: 34, color: '#ffffff', rim: '#4a3558' } as const;
 
-const withMistakes = (rows: readonly { readonly tips: string }[], mistake: (tip: string) => string) =>
-  rows.map(row => ({ ...row, errorTips: mistake(row.tips) }));
+const withMistakes = (rows: readonly { readonly tips: string }[], mistake: (tip: string, step: number) => string) =>
+  rows.map((row, i) => ({ ...row, errorTips: mistake(row.tips, i + 1) }));
 
 export function flyingPanelScene<
   const M extends Items,

@@ -17,14 +17,13 @@ export default class Level25571 extends GestureStoryLevelBase<typeof scene> {
       onto: 'right',
       tip: 8,
       hides: ['right4'],
-      shows: ['moveMei', 'hai1', 'hai2', 'hai3'],
+      shows: ['right5', 'hai1', 'hai2', 'hai3'],
       afterwards: () => this.#share(),
     },
     move9: this.#money(),
     move10: this.#money(),
     move11: this.#money(),
     moveJie: { onto: 'right', tip: 12, after: [11, 10, 9], sound: 'e1' },
-    moveMei: { onto: 'left', tip: 12, after: [11, 10, 9], sound: 'e1', hides: ['moveJie'], returns: true },
   } as const;
 
   /** Ten years for either of them. */
@@ -70,7 +69,7 @@ export default class Level25571 extends GestureStoryLevelBase<typeof scene> {
     await this.speak('wish');
     this.playLevelSound('e1');
     await this.cut('scene1', 'scene2', () => {}, '二十年前');
-    this.speak('101', '102');
+    this.speak('101');
     await this.glide('cj2_jiejie', { x: -200 }, 1);
     await this.wait(2.5);
     this.glide('cj2_jiejie', { x: -200 - AWAY }, 1);
@@ -81,5 +80,6 @@ export default class Level25571 extends GestureStoryLevelBase<typeof scene> {
     this.glide('cj2_meimei', { x: 180 + AWAY }, 1);
     await this.glide('cj2_fufumu', { x: AWAY }, 1);
     await this.cut('scene2', 'scene3', () => this.show('list'));
+    await this.speak('102');
   }
 }

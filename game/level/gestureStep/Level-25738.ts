@@ -6,7 +6,7 @@ const LEAVING_SECONDS = 0.7;
 
 type Guests = 'LSlide1' | 'LSlide2' | 'RSlide3' | 'bl3' | 'bl2' | 'nvhai' | 'bn2' | 'ren1' | 'ren2' | 'blbn';
 
-/** Whoever is found says why he should stay, and goes. */
+/** Whoever is found says why he should stay, and goes. With the last of them he misses somebody. */
 export default class Level25738 extends GestureStoryLevelBase<typeof scene> {
   readonly _total = 16;
   _count = 0;
@@ -57,5 +57,6 @@ export default class Level25738 extends GestureStoryLevelBase<typeof scene> {
       .set({ active: false })
       .start()
       .done();
+    if (this._count === this._total) await this.speak('gone', 'gone2');
   }
 }

@@ -5,6 +5,7 @@ import type scene from './Level-25753.scene.ts';
 /** A peel is no help to who is too tall. */
 export const win: Play<typeof scene> = async player => {
   await player.drag('move2', 'p1');
-  await doing(player, 'DSlide1', ['move22', 'p2'], ['move2', 'p2'], ['move3', 'p3'], ['move32', 'p3']);
+  await player.swipe('DSlide1', 'down', 200);
+  await doing(player, ['move22', 'p2'], ['move2', 'p2'], ['move3', 'p3'], ['move32', 'p3']);
   await doing(player, ['move33', 'p3'], ['move42', 'p4'], ['move4', 'p4'], ['move5', 'p5']);
 };

@@ -92,7 +92,7 @@ export default story({
   },
   vain: {
     p1: ['ji_talk', '戴什么都没用，您太高了'],
-    move33: ['nv_talk', '先弄头发，再化妆'],
+    move33: ['nv_talk', '先夹头发，再化妆'],
     else: ['ji_talk', '识别失败，这位更不认识了'],
   },
   steps: [

@@ -1,4 +1,7 @@
+import type { Point } from '../../../engine/geometry.ts';
+import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
+import type { Direction } from '../../stagecraft/NamedGestureLevelBase.ts';
 import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
 import type scene from './Level-25753.scene.ts';
 
@@ -8,6 +11,7 @@ type Name = NodeName<typeof scene>;
 const QUEUE = [-60, 80, 190, 280, 355] as const;
 const BACK = [-75, 15, 110, 205, 300] as const;
 const [LAST, IN] = [5, -560];
+const KNEES = 140;
 
 /** The gate shows a photo, and whoever stands before it gets what he had on him then. */
 export default class Level25753 extends GestureStoryLevelBase<typeof scene> {
@@ -19,13 +23,18 @@ export default class Level25753 extends GestureStoryLevelBase<typeof scene> {
     move32: { ...this.#wears(3, 3), does: () => this.change('p3', { shows: ['hei'], hides: ['bai'] }) },
     move33: {
       ...this.#wears(3, 3),
-      when: () => this.parts.get('3') === 2,
+      when: () => this.completed.has('2') && !this.at('move3').active,
       does: () => this.updataSlot('p3', 'zhuang', 1),
     },
     move4: { ...this.#wears(4, 2), does: () => this.updataSlot('p4', 'hui', 1) },
     move42: { ...this.#wears(4, 2), does: () => void this.playAnimation('p4', 'da') },
     move5: { ...this.#wears(5, 1), does: () => this.updataSlot('p5', 'tuoba', 1) },
   } as const;
+
+  /** To get down to the camera takes a long swipe. */
+  protected override slideWay(_thing: Node, { y }: Point): Direction | undefined {
+    return y < -KNEES ? 'down' : undefined;
+  }
 
   /** One of so many things that somebody needs, when it is his turn. */
   #wears(who: 2 | 3 | 4 | 5, of: number) {

@@ -24,9 +24,9 @@ export default class Level26020 extends ErrandLevelBase<typeof scene> {
     click9: { brings: ['fridge', 'penguin'] },
     LSlide11: { swipe: 'left', brings: ['landing', 'wang'] },
     LSlide12: {
+      id: 13,
       swipe: 'left',
       stays: true,
-      when: () => !this.at('area12').active,
       does: () => this.#pushAside(),
     },
   } as const;

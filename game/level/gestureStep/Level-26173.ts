@@ -89,7 +89,7 @@ export default class Level26173 extends NamedGestureLevelBase<typeof scene> {
   #goToMother(thing: Node) {
     this.heed();
     thing.active = false;
-    this.mistake('您已操作失误，不能拖动礼物给婆婆', ['nags']);
+    this.mistake('您已操作失误，请重新开始游戏', ['nags']);
   }
   protected override async loseAnim() {
     this.change('nan', { hides: GIFTS });

@@ -42,6 +42,7 @@ export default class Level26270 extends ErrandLevelBase<typeof scene> {
   async #tie(name: NodeName<typeof scene>) {
     const thing = this.at(name);
     const count = [...this.completed].filter(id => id < 10).length;
+    this.#count(count + 1);
     this.clearEvent(thing);
     thing.zIndex = ROPE.z + count;
     const scale = Math.min(PIECE.width / thing.width, (PIECE.height + 18) / thing.height);
@@ -59,6 +60,15 @@ export default class Level26270 extends ErrandLevelBase<typeof scene> {
     this.sign(this.at('RSlide10'), 'right');
   }
 
+  protected override initNode() {
+    super.initNode();
+    this.#count(0);
+  }
+  /** What breaks or wakes the villain is tied on as well, and counts. */
+  #count(steps: number) {
+    this.setText('countLabel', `(${steps}/${PIECES + 1})`);
+  }
+
   #findEel() {
     this.hide('tail');
     this.show('move9');
@@ -66,6 +76,7 @@ export default class Level26270 extends ErrandLevelBase<typeof scene> {
 
   async #pushTable() {
     this.clearEvent(this.at('RSlide10'));
+    this.#count(PIECES + 1);
     await this.glide('RSlide10', { x: ROPE.x }, 0.4);
     await this.glide('nv', { y: TABLE }, 0.6);
   }

@@ -3,6 +3,8 @@ import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
 import type scene from './Level-27209.scene.ts';
 
 type Reason = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8;
+/** Her dog scares only the one whom it looks at. */
+const CALM = 8;
 const OUTSIDE = 600;
 /** Above all their heads. */
 const OVERHEAD = 205;
@@ -28,7 +30,7 @@ export default class Level27209 extends GestureStoryLevelBase<typeof scene> {
     const left = this.partsOf('manList').filter(man => this.at(man).active);
     const coward = left[Math.floor(random() * left.length)]!;
     const man = this.at(coward);
-    for (const one of left) this.playAnimation(one, 'bei');
+    for (const one of reason === CALM ? [coward] : left) this.playAnimation(one, 'bei');
     const bubble = man.x > 0 ? 'talkMan2' : 'talkMan';
     Object.assign(this.at(bubble), { x: man.x, y: OVERHEAD });
     await this.speakIn(bubble, `go${reason}`);

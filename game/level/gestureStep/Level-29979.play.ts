@@ -6,10 +6,10 @@ type Level = Play<typeof scene>;
 
 const wire: Level = player => doing(player, 'click2', 'DSlide2', ['move2', 'xianqu']);
 const rest: Level = player =>
-  doing(player, 'RSlide3', ['move3', 'bing'], ['move4', 'chuang'], 'LSlide4', ['move1', 'men'], ['move11', 'men2']);
+  doing(player, 'RSlide3', ['move3', 'bing'], ['move4', 'chuang'], 'LSlide4', ['move1', 'men'], ['move11', 'men']);
 
 export const win: Level = async player => {
-  await player.swipe('LSlide4', 'left'); // the window first
+  await doing(player, 'LSlide4', ['move4', 'chuang'], ['move11', 'men'], ['move1', 'men']); // all blown away
   await wire(player);
   await rest(player);
 };

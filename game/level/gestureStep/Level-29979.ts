@@ -1,20 +1,65 @@
+import type { NodeName } from '../../common/scene.ts';
 import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
 import type scene from './Level-29979.scene.ts';
 
-/** Four places, in any order, and in each of them one thing has to come first. */
+type Name = NodeName<typeof scene>;
+
+/** Four places, in any order, and in each of them one thing has to come first. Otherwise the wind takes all that was put there. */
 export default class Level29979 extends GestureStoryLevelBase<typeof scene> {
   protected override readonly deeds = {
-    move1: { onto: 'men', shows: ['baozhi', 'men2'], hides: ['men'] },
-    move11: { onto: 'men2', tip: 1, when: () => this.at('baozhi').active, shows: ['saoba'], hides: ['feng1'] },
+    move1: [
+      { onto: 'men', when: () => !this.at('saoba').active, shows: ['baozhi'] },
+      { onto: 'men', ...this.#blows('blown_1', ['baozhi', 'saoba'], ['move1', 'move11']) },
+    ],
+    move11: [
+      { onto: 'men', tip: 1, when: () => this.at('baozhi').active, shows: ['saoba', 'men2'], hides: ['men', 'feng1'] },
+      { onto: 'men', when: () => !this.at('baozhi').active, shows: ['saoba'] },
+    ],
     click2: { shows: ['guan'], hides: ['huohua'] },
     DSlide2: [
-      { when: () => this.at('guan').active, shows: ['xian2', 'xianqu'] },
       { tip: 9, when: () => !this.at('guan').active, stays: true },
+      { when: () => !this.at('zhuan').active, shows: ['xian2', 'xianqu'] },
+      this.#blows('blown_2', ['zhuan'], ['move2', 'DSlide2']),
     ],
-    move2: { onto: 'xianqu', tip: 2, shows: ['zhuan'] },
-    RSlide3: { shows: ['bing'] },
-    move3: { onto: 'bing', tip: 3, shows: ['zhuobu'], hides: ['feng3'] },
-    move4: { onto: 'chuang', shows: ['ban'] },
-    LSlide4: { tip: 4, when: () => this.at('ban').active, shows: ['lian'], hides: ['feng4'] },
+    move2: [
+      { onto: 'xianqu', tip: 2, shows: ['zhuan'] },
+      { onto: 'shui', when: () => !this.at('xianqu').active, shows: ['zhuan'] },
+    ],
+    RSlide3: [
+      { when: () => !this.at('zhuobu').active, shows: ['bing'] },
+      this.#blows('blown_3', ['zhuobu'], ['move3', 'RSlide3']),
+    ],
+    move3: [
+      { onto: 'bing', tip: 3, shows: ['zhuobu'], hides: ['feng3'] },
+      { onto: 'dong', when: () => !this.at('bing').active, shows: ['zhuobu'] },
+    ],
+    move4: [
+      { onto: 'chuang', when: () => !this.at('lian').active, shows: ['ban'] },
+      { onto: 'chuang', ...this.#blows('blown_4', ['ban', 'lian'], ['move4', 'LSlide4']) },
+    ],
+    LSlide4: [
+      { tip: 4, when: () => this.at('ban').active, shows: ['lian'], hides: ['feng4'] },
+      { when: () => !this.at('ban').active, shows: ['lian'] },
+    ],
   } as const;
+
+  /** Whatever was put there flies off, and lies where it lay before. */
+  #blows<Line extends string>(says: Line, placed: readonly Name[], things: readonly Name[]) {
+    const does = async (): Promise<void> => {
+      this.show(...placed);
+      await Promise.all(placed.map(name => this.#flyOff(name)));
+      for (const name of things) {
+        const thing = this.at(name);
+        this.flag(thing, false);
+        thing.active = true;
+        this.turnBack(thing);
+      }
+    };
+    return { does, says };
+  }
+  async #flyOff(name: Name): Promise<void> {
+    const { x, y } = this.at(name);
+    await this.glide(name, { x: x - 800, y: y + 150 }, 0.7);
+    Object.assign(this.at(name), { x, y, active: false });
+  }
 }

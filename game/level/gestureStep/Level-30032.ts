@@ -1,6 +1,9 @@
+import type { Node } from '../../../engine/node.ts';
+import { tween } from '../../../engine/tween.ts';
 import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
 import type scene from './Level-30032.scene.ts';
 
+const DOOR = { x: 285, y: -40 } as const;
 const GIRLS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11] as const;
 
 /** It doesn't matter which girl goes where. Each place and each thing keeps one of them busy. */
@@ -46,9 +49,16 @@ export default class Level30032 extends GestureStoryLevelBase<typeof scene> {
     await this.tell('start');
     this.playLevelSound('e1');
     await this.tell('start2');
-    for (const girl of GIRLS) this.show(`moveRole${girl}`);
+    for (const girl of GIRLS) this.#comeIn(this.at(`moveRole${girl}`));
     await this.tell('start3');
     this.state = 'waitTouch';
+  }
+
+  /** They all come through the same door. */
+  #comeIn(girl: Node): void {
+    const { x, y } = girl;
+    Object.assign(girl, { ...DOOR, active: true, scale: 0.3 });
+    tween(girl).to(1, { x, y, scale: 1 }).start();
   }
 
   /** Whoever stands in front gets it, and leaves the door. */

@@ -63,7 +63,7 @@ export default story({
     '5': ['men_talk', '别不按，那你倒是快按呀'],
     win: ['gong_talk', '原来是下班铃，你咋不早按'],
     win2: ['wei_talk', '牌子上没写呀'],
-    lose: ['men_talk', '我坐上了，谁也别想按'],
+    lose: ['men_talk', '写得清清楚楚，谁也别想按'],
   },
   data: { signs: SIGNS, rows: SIGNS.map(({ tips }, i) => ({ id: i + 1, tips })) },
   game: {

@@ -54,7 +54,7 @@ export default story({
   lines: {
     start: ['', '他说在加班，这照片有点怪'],
     start2: ['', '这不是加班，他就在门后面'],
-    win: ['nan_talk', '生日快乐'],
+    win: ['nan_talk', '嘘，她来了'],
     win2: ['ma_talk', '生日快乐，你踩我脚了'],
     lose: ['nan_talk', '我还没点火呢，你就吹了'],
   },
@@ -141,6 +141,7 @@ export default story({
         ma2: figure(mum, { at: [180, -390], scale: 0.94, starts: 'xi' }),
         dangao: picture('icon:birthday-cake', { stands: [60, -430], size: 150 }),
         nv2: figure(her, { at: [-255, -410], scale: 0.96, starts: 'xi' }),
+        before_win2: picture(ground('#120d2c').art!, { size: [760, 1700], opacity: 232 }),
       },
       { hidden },
     ),

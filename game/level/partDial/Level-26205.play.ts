@@ -7,13 +7,13 @@ type Level = Play<typeof scene>;
 const serve =
   (...answers: string[]): Level =>
   async player => {
-    for (const answer of answers) {
-      await dial(player, answer);
+    for (const [i, answer] of answers.entries()) {
+      await dial(player, answer, answers[i - 1]); // the figure stays as the last one has left it
       await player.tap('okBtn');
     }
   };
 const dream: Level = async player => {
-  await dial(player, '3123');
+  await dial(player, '3123', '1434');
   await player.drag('tuomeng', 'visitor4');
 };
 

@@ -44,6 +44,13 @@ const dials: readonly Dial[] = [
     ],
   },
 ];
+/** Whose shop it is. */
+const keeper = (mood: 'happy' | 'joy' | 'worried') => ({
+  [`dian_${mood}`]: picture(backdrop('shop')),
+  [`zhang_${mood}`]: figure(person('boss', { mood, acts: { animation: { motion: 'talk', mood } } }), {
+    at: [-40, -500],
+  }),
+});
 const ancestor = person('ghost', { hair: 'tangled', acts });
 
 export default partDialScene({
@@ -51,21 +58,48 @@ export default partDialScene({
   name: '爆改造型屋',
   title: '照纸条改造四位客人',
   levelType: '变美',
-  view: { at: [0, 10], width: 740 },
+  view: {
+    at: [0, 10],
+    width: 740,
+    of: {
+      dian0: picture(backdrop('room')),
+      huang0: figure(person('emperor', { acts }), { at: [170, -390] }),
+      ren0: figure(
+        person('man', { hair: 'messy', wears: 'hoodie', color: 'white', slots: { er: { look: 'bunnyEarsHat' } } }),
+        {
+          at: [-130, -395],
+        },
+      ),
+    },
+  },
   bubbles: {
     tuzi_talk: { at: [150, 170], tail: 'right', voice: 'boy' },
     huang_talk: { at: [150, 190], tail: 'right', voice: 'man' },
     ban_talk: { at: [150, 190], tail: 'right', voice: 'man' },
     gui_talk: { at: [150, 190], tail: 'right', voice: 'ghost' },
     sun_talk: { at: [-120, 60], voice: 'boy' },
+    zhang_talk: { at: [-60, 60], voice: 'man', mood: 'happy' },
     ye_talk: { at: [180, 200], tail: 'right', voice: 'oldMan' },
   },
   vain: { tuomeng: { ren: ['gui_talk', '这样进梦里，会把他吓醒'] } },
   lines: {
+    start: ['zhang_talk', '造型屋开张，人鬼都接'],
+    shown: ['', '来，转个圈照照镜子'],
+    '1_later': ['', '皇上去了夜市，排队排了一晚'],
+    '2_later': ['', '兔子家多摆了一副碗筷'],
+    '3_later': ['', '老板给他放了一天假'],
+    '4_later': ['', '托梦卡收到，请走后门'],
+    '4_sent': ['gui_talk', '好看是好看，可我怎么进他的梦'],
+    done: ['zhang_talk', '四位都满意，有一位不用走门'],
     win: ['ye_talk', '乖孙，太爷爷来看你了'],
     win2: ['sun_talk', '太爷爷，彩票号码是多少'],
     win3: ['ye_talk', '我要是知道，还用得着托梦'],
-    lose: ['', '有位客人，是哭着出门的'],
+    lose: ['zhang_talk', '有位客人，是哭着出门的'],
+  },
+  pages: {
+    start: keeper('happy'),
+    done: keeper('joy'),
+    lose: keeper('worried'),
   },
   dials,
   visitors: [
@@ -78,6 +112,7 @@ export default partDialScene({
       right: '好，没人下跪，还有人插队',
       wrong: '这样去，烤串的得磕头',
       tips: '第一个人的答案顺序：2、3、4、1',
+      errorTips: '你第一个顾客已操作失误，第一个人的答案顺序：2、3、4、1',
     },
     {
       who: animal('wolf', { acts }),
@@ -88,6 +123,7 @@ export default partDialScene({
       right: '像，我都想咬自己一口',
       wrong: '这样进门，菜就跑光了',
       tips: '第二个人的答案顺序：4、2、1、2',
+      errorTips: '你第二个顾客已操作失误，第二个人的答案顺序：4、2、1、2',
     },
     {
       who: person('clerk', { wears: 'pyjamas', mood: 'sleepy', acts }),
@@ -98,6 +134,7 @@ export default partDialScene({
       right: '老板看了，让我赶紧回去睡',
       wrong: '一看就睡得很香，完了',
       tips: '第三个人的答案顺序：1、4、3、4',
+      errorTips: '你第三个顾客已操作失误，第三个人的答案顺序：1、4、3、4',
     },
     {
       who: ancestor,

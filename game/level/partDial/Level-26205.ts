@@ -4,6 +4,7 @@ import { PartDialLevelBase } from './PartDialLevelBase.ts';
 /** The last customer needs a pass as well, once he looks right. He says so, and goes without it if he is sent. */
 export default class Level26205 extends PartDialLevelBase<typeof scene> {
   protected readonly model = 'ren';
+  protected override readonly keepsChoices = true;
   protected override readonly boxes = {
     tuomeng: { onto: 'visitor4', when: () => this.isRight, does: () => super.confirm() },
   } as const;
@@ -12,12 +13,12 @@ export default class Level26205 extends PartDialLevelBase<typeof scene> {
     return this.visitor === this.rows.length;
   }
 
-  protected override nextVisitor(): void {
-    super.nextVisitor();
+  protected override described(): void {
+    super.described();
     this.setShown('tuomeng', this.#isLast);
   }
 
   protected override confirm(): Promise<void> {
-    return super.confirm(this.isRight && !this.#isLast);
+    return this.#isLast && this.isRight ? super.confirm(false, 'sent') : super.confirm();
   }
 }

@@ -72,7 +72,6 @@ export default partDialScene({
     nv_talk: { at: [20, 186], tail: 'right', voice: 'woman' },
   },
   lines: {
-    start: ['nan_talk', '警察同志，有人夜里偷吃我家冰箱'],
     win: ['jing_talk', '五个嫌疑人，同一套睡衣'],
     win2: ['nv_talk', '八点后我不吃东西，我那是梦游'],
     win3: ['nan_talk', '梦游还知道热一下'],
@@ -83,7 +82,7 @@ export default partDialScene({
     {
       who: witness,
       speaks: 'nan_talk',
-      asks: '第一晚，冰箱的光里站着个人',
+      asks: '警察同志，第一晚冰箱前站着她',
       notes: ['像被雷劈过', '脑门上一个逗号', '挂着两根面条', '挂着几根香肠'],
       answer: ANSWERS[0],
       right: '就是她，鸡腿还在她手里',

@@ -8,6 +8,7 @@ import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 interface Row extends TipRow {
   readonly notes: readonly string[];
   readonly answer: string;
+  readonly errorTips?: string;
 }
 
 /** Of a button that goes no further. */
@@ -21,6 +22,8 @@ export abstract class PartDialLevelBase<S extends Scene = Scene> extends BoxLeve
   protected override readonly loses: Losing = { at: 'end' };
   /** Whoever is put together. */
   protected abstract readonly model: NodeName<S>;
+  /** The next one is served with the figure as the last one has left it. */
+  protected readonly keepsChoices: boolean = false;
   /** From 1 on. */
   protected visitor = 0;
   /** The choice of each dial, 0 for nothing. */
@@ -44,6 +47,7 @@ export abstract class PartDialLevelBase<S extends Scene = Scene> extends BoxLeve
 
   async #begin(): Promise<void> {
     await this.tell('start', 'start2', 'start3');
+    this.setShown('page_start', false);
     this.nextVisitor();
   }
 
@@ -52,10 +56,25 @@ export abstract class PartDialLevelBase<S extends Scene = Scene> extends BoxLeve
     this.visitor++;
     this.setShown(`visitor${this.visitor}`, true);
     this.setShown('slip', true);
-    for (const [i, note] of this.rows[this.visitor - 1]!.notes.entries()) this.setText(`note${i + 1}`, note);
-    for (const dial of this.choices.keys()) this.#choose(dial, 0);
+    if (this.visitor === 1 || !this.keepsChoices) for (const dial of this.choices.keys()) this.#choose(dial, 0);
     this.state = 'waitTouch';
-    this.tell(`${this.visitor}`);
+    this.#describe(this.visitor);
+  }
+
+  /** Line by line, and each is noted on the slip. The dials turn meanwhile, but nobody is done before the end of it. */
+  async #describe(visitor: number): Promise<void> {
+    const { notes } = this.rows[visitor - 1]!;
+    for (const i of notes.keys()) this.setText(`note${i + 1}`, '');
+    this.setShown('okBtn', false);
+    await this.tell(`${visitor}`);
+    for (const [i, note] of notes.entries()) {
+      this.setText(`note${i + 1}`, note);
+      await this.tell(`${visitor}_note${i + 1}`);
+    }
+    this.described();
+  }
+  protected described(): void {
+    this.setShown('okBtn', true);
   }
 
   // ---- the dials ---------------------------------------------------------------------------------
@@ -74,7 +93,7 @@ export abstract class PartDialLevelBase<S extends Scene = Scene> extends BoxLeve
 
   #choose(dial: number, choice: number): void {
     this.chosen[dial] = choice;
-    this.setText(`number${dial + 1}`, `${choice}`);
+    this.setText(`number${dial + 1}`, choice === 0 ? '' : `${choice}`);
     this.named(`less${dial + 1}`).opacity = choice > 0 ? 255 : SPENT;
     this.named(`more${dial + 1}`).opacity = choice < this.choices[dial]! ? 255 : SPENT;
     const figure = this.figure(this.model);
@@ -86,14 +105,16 @@ export abstract class PartDialLevelBase<S extends Scene = Scene> extends BoxLeve
 
   // ---- the verdict -------------------------------------------------------------------------------
 
-  /** Whoever described it sees it now. */
-  protected async confirm(isRight = this.isRight): Promise<void> {
+  /** Whoever described it sees it now, and says what he thinks of it. */
+  protected async confirm(isRight = this.isRight, says = isRight ? 'right' : 'wrong'): Promise<void> {
     this.state = 'checkWin';
     const { visitor } = this;
     this.verdict(isRight, this.at(this.model));
     this.tipHelper!.delete(visitor);
-    if (isRight) await this.tell(`${visitor}_right`);
-    else await this.mistake(this.rows[visitor - 1]!.tips!, [`${visitor}_wrong`]);
+    const { tips = '', errorTips = tips } = this.rows[visitor - 1]!;
+    await this.tell('shown');
+    if (isRight) await this.tell(`${visitor}_${says}`, `${visitor}_later`);
+    else await this.mistake(errorTips, [`${visitor}_${says}`]);
     if (visitor < this.rows.length) return this.nextVisitor();
     await this.finish();
   }
@@ -113,6 +134,8 @@ export abstract class PartDialLevelBase<S extends Scene = Scene> extends BoxLeve
   }
 
   protected override async winAnim(): Promise<void> {
+    await this.tell('done');
+    this.setShown('page_done', false);
     this.setShown('winNode', true);
     await this.tell('win', 'win2', 'win3');
     await this.suc();

@@ -2,9 +2,11 @@ import type { Player } from '../../../player/player.ts';
 
 type Dials = Player<`less${number}` | `more${number}` | 'okBtn'>;
 
-/** Turns each dial on to its choice, from 0. */
-export async function dial(player: Dials, answer: string): Promise<void> {
+/** Turns each dial to its choice, from the one before. */
+export async function dial(player: Dials, answer: string, before = '0000'): Promise<void> {
   for (const [i, choice] of [...answer].entries()) {
-    for (let turned = 0; turned < Number(choice); turned++) await player.tap(`more${i + 1}`);
+    const turns = Number(choice) - Number(before[i]);
+    for (let turned = 0; turned < Math.abs(turns); turned++) await player.tap(`${turns > 0 ? 'more' : 'less'}${i + 1}`);
   }
+  await player.until(() => player.sees('okBtn'), 'he still describes it');
 }

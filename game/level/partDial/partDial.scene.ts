@@ -31,17 +31,21 @@ interface Visitor<B extends string> {
   readonly who: Actor;
   readonly speaks: B;
   readonly asks: string;
-  /** What stands on the slip all the time, one line for each dial. */
+  /** What he says of each dial. It stays on the slip. */
   readonly notes: readonly string[];
   /** The number of the choice for each dial: "2341". */
   readonly answer: string;
   readonly right: string;
   readonly wrong: string;
   readonly tips: string;
+  /** What a player hears who went wrong here, if not that. */
+  readonly errorTips?: string;
 }
 
 interface Dialled<G extends Items, E extends Items, B extends string, L extends string> extends Told<B, L> {
   readonly dials: readonly Dial[];
+  /** What covers the shop from a line on: "start", "done" before the good end, "lose". */
+  readonly pages?: { readonly [line: string]: Items };
   readonly visitors: readonly Visitor<NoInfer<B>>[];
   /** The figure wears what `worn` makes of the dials. */
   readonly scene: G;
@@ -110,12 +114,16 @@ export function partDialScene<
   lines,
   ...rest
 }: Dialled<G, E, B, L>): LevelScene<G & { readonly above: Item<E> } & DialFrame & Frame<B>, L> {
-  const told = visitors.flatMap(({ speaks, asks, right, wrong }, i): [string, Said<B>][] => [
+  const told = visitors.flatMap(({ speaks, asks, notes, right, wrong }, i): [string, Said<B>][] => [
+    ...notes.map((note, k): [string, Said<B>] => [`${i + 1}_note${k + 1}`, [speaks, note]]),
     [`${i + 1}`, [speaks, asks]],
     [`${i + 1}_right`, [speaks, right]],
     [`${i + 1}_wrong`, [speaks, wrong]],
   ]);
-  const rows = visitors.map(({ tips, notes, answer }, i) => ({ id: i + 1, tips, notes, answer }));
+  const rows = visitors.map(({ tips, errorTips, notes, answer }, i) => ({
+    ...{ id: i + 1, tips, notes, answer },
+    ...(errorTips && { errorTips }),
+  }));
   const whole = story<Items, B, string>({
     ...rest,
     lines: { ...lines, ...Object.fromEntries(told) } as Record<string, Said<B>>,

@@ -30,4 +30,10 @@ export const loseByArrests: Level = async player => {
   await player.tap('guan');
   await player.drag('tang', 'muyu');
 };
+/** She falls asleep before she has shown her papers. */
+export const winEarly: Level = async player => {
+  await judge(player, 'zhua', 'fang', 'fang');
+  await player.until(() => player.sees('tang'), 'nobody has a lollipop');
+  await player.drag('tang', 'muyu');
+};
 export const loseAtOnce: Level = player => judge(player, 'zhua', 'fang', 'fang', 'zhua');

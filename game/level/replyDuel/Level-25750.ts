@@ -1,4 +1,5 @@
 import { tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { PropBoxLevelBase } from '../propBox/PropBoxLevelBase.ts';
 import type scene from './Level-25750.scene.ts';
 
@@ -37,8 +38,12 @@ export default class Level25750 extends PropBoxLevelBase<typeof scene> {
     const who = `ren${this.currentPeople}` as const;
     this.show(who);
     await this.glide(who, { x: 170 }, 0.6);
+    if (this.currentPeople === GHOST) {
+      this.show('tang');
+      this.state = 'waitTouch';
+    }
     await this.tell('id', `lai_${this.currentPeople}`);
-    if (this.currentPeople === GHOST) this.show('tang');
+    if (this.myanswer.length === GHOST) return; // she is asleep already
     this.#showCard(true);
     this.state = 'waitTouch';
   }
@@ -63,6 +68,7 @@ export default class Level25750 extends PropBoxLevelBase<typeof scene> {
     if (answer === ARREST) this.figure(who).play('ba');
     await this.tell(`${answer === ARREST ? 'zhua' : 'fang'}_${this.currentPeople}`);
     if (answer === ARREST && this.currentPeople === GHOST) {
+      await this.#scare();
       this.tellMistake('您已游戏失败，不能抓小女孩，要拖动棒棒糖到木鱼');
       return this.lose();
     }
@@ -70,6 +76,13 @@ export default class Level25750 extends PropBoxLevelBase<typeof scene> {
     await this.glide(who, { x: answer === PASS ? -600 : 600 }, 0.6);
     this.hide(who);
     await this.#next();
+  }
+
+  /** She is very near, all at once. */
+  async #scare(): Promise<void> {
+    this.playRemoteSound(AUDIO_URL.JUMPSCARE);
+    const near = { x: 0, y: -1300, scaleX: 3.4, scaleY: 3.4 };
+    await tween(this.at('ren4')).to(0.2, near, 'quadOut').wait(0.9).start().done();
   }
 
   /** The lollipop makes a good mallet, and she falls asleep. */

@@ -14,8 +14,8 @@ export default class Level26113 extends ReplyDuelLevel<typeof scene> {
   }
 
   protected override async deed(): Promise<void> {
-    this.updataSlot('nan', 'nanshouji', 1);
     this.show('waimai');
+    await this.wait(1.5);
     await super.deed();
   }
 

@@ -9,14 +9,14 @@ export default class Level30201 extends ReplyDuelLevel<typeof scene> {
   } as const;
 
   #holdOut(): void {
-    this.change('girl', { hides: ['hongbao'] });
+    this.change('girl', { hides: ['doudai'] });
     this.show('moveBox_1');
   }
 
   /** The boy has it, whatever was said last, and she is gone before anybody can give it back. */
   protected override async winAnim(): Promise<void> {
     this.hide('moveBox_1');
-    this.change('girl', { hides: ['hongbao'] });
+    this.change('girl', { hides: ['doudai'] });
     this.change('boy', { shows: ['hongbao'] });
     this.playAnimation('girl', 'runs');
     await this.glide('girl', { x: -560 }, 0.5);

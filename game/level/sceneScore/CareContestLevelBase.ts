@@ -15,6 +15,8 @@ export abstract class CareContestLevelBase<S extends Scene = Scene> extends Scen
   protected readonly wants = { left: 40, right: 50 } as const;
   /** The steps that are good for the right side. All others are for the left one. */
   protected abstract readonly forRight: readonly number[];
+  /** So long it is dark before the boards are seen. */
+  protected readonly darkSeconds: number = 0;
   protected readonly points = { left: 0, right: 0 };
 
   protected override fix(id: number): void {
@@ -47,12 +49,17 @@ export abstract class CareContestLevelBase<S extends Scene = Scene> extends Scen
 
   async #result(): Promise<void> {
     const content = SIDES.map(side => this.#isContent(side));
+    if (this.darkSeconds) await this.changeScene(() => this.#judge(content), this.darkSeconds);
+    else this.#judge(content);
+    for (const [i, side] of SIDES.entries()) await this.tell(`${side}_${content[i] ? 'win' : 'lose'}`);
+  }
+
+  #judge(content: readonly boolean[]): void {
     for (const name of ['imgNode', 'progress']) this.setShown(name, false);
     for (const [i, side] of SIDES.entries()) {
       const board = this.named(`${side}ResultBg`);
       board.active = true;
       for (const [look, child] of board.children.entries()) child.active = look === Number(content[i]);
     }
-    for (const [i, side] of SIDES.entries()) await this.tell(`${side}_${content[i] ? 'win' : 'lose'}`);
   }
 }

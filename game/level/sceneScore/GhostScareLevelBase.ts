@@ -21,15 +21,15 @@ export abstract class GhostScareLevelBase<
   /** Where she comes from when she comes back, seen from where she stands. */
   protected readonly comesFrom: { readonly x: number; readonly y: number } = { x: 0, y: 0 };
 
-  /** For the boxes: she says the line of the scare, reacts, and is gone for a while. */
-  protected async flee(id: number, act: ActsOf<S, Ghost>): Promise<void> {
+  /** For the boxes: she says the line of the scare, reacts, and is gone for a while: through the air, or on the spot. */
+  protected async flee(id: number, act: ActsOf<S, Ghost>, flies = true): Promise<void> {
     const ghost = this.at(this.ghost);
     const { x, y } = ghost.position;
     this.playAnimation(this.ghost, act);
     const said = this.tell(`${id}`);
     await this.wait(FRIGHT_SECONDS);
     await tween(ghost)
-      .to(FLIGHT.seconds, { y: y + FLIGHT.y, opacity: 0 })
+      .to(FLIGHT.seconds, { y: flies ? y + FLIGHT.y : y, opacity: 0 })
       .start()
       .done();
     const row = this.named('nvguiParent');

@@ -6,6 +6,7 @@ type Level = Play<typeof scene>;
 export const win: Level = async player => {
   await player.drag('meat', 'pile');
   await player.drag('chilli paste', 'pile');
+  await player.drag('people_move', 'toilet');
   await player.drag('knife', 'pile');
   await player.drag('meat', 'pile');
   await player.swipe('curtain', 'right');

@@ -1,7 +1,7 @@
 // Twelve plain buns, and none may be left. After the first one she can't look at them any more, so they become something else.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, type Place, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, type Place, picture, standee } from '../../../workshop/kit/index.ts';
 import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
 
 const hidden = true;
@@ -53,6 +53,7 @@ export default sceneScoreScene({
     people: { bun: ['nv_talk', '不要，它一点味都没有'], brought: ['nv_talk', '这个也不能当菜呀'] },
     child: { bun: ['di_talk', '我也吃撑了，冰箱还空着'], else: ['di_talk', '妈说了，剩一个都不行'] },
     dish: ['nv_talk', '一看见白的，我就饱了'],
+    people_move: ['nv_talk', '我走不动了，除非是去厕所'],
   },
   lines: {
     '10001': ['nv_talk', '还有十二个，我看见白的就饱'],
@@ -61,8 +62,8 @@ export default sceneScoreScene({
   },
   steps: [
     { id: 1, tips: '拖动辣椒酱到馒头', says: ['nv_talk', '辣得我忘了它是馒头'] },
-    { id: 2, tips: '拖动刀到馒头', says: ['nv_talk', '切一刀，还是馒头，不过有盼头了'] },
-    { id: 3, tips: '拖动肉到馒头', says: ['nv_talk', '塞块肉，它就升职了'] },
+    { id: 2, tips: '拖动女孩到马桶', says: ['nv_talk', '又能装一个了'] },
+    { id: 3, tips: '拖动刀到馒头，再拖动肉到馒头', says: ['nv_talk', '塞块肉，它就升职了'] },
     { id: 4, tips: '右滑窗帘，拖动月亮到馒头', says: ['nv_talk', '沾点月光，就算月饼'] },
     { id: 5, tips: '左滑弟弟面前的盘子', says: ['di_talk', '不给我，我偏要'] },
     { id: 6, tips: '拖动鞭炮到馒头', says: ['nv_talk', '炸开了，这叫爆米花'] },
@@ -88,6 +89,7 @@ export default sceneScoreScene({
     men: picture(drawProp('door', { open: true }), { stands: [-301, -295], scale: 0.74 }),
     bingxiang: picture(drawProp('fridge', { color: '#8fd0ea' }), { stands: [282, -316], scale: 1.08 }),
     refrigerator_box: area([110, 440], { at: [325, -90] }),
+    toilet: picture('toilet', { stands: [-186, -290], size: 210 }),
     people: figure(girl, { at: [-60, -300], scale: 1.1 }),
     child: figure(brother, { at: [185, -310], scale: 1.02 }),
     mother: figure(mother, { at: [-262, -390], scale: 1, hidden }),
@@ -110,6 +112,7 @@ export default sceneScoreScene({
     }),
   },
   boxes: {
+    people_move: carried(undefined, { at: [-60, -60], size: [130, 330], inHand: standee(girl, 1.1) }),
     curtain: touched('curtains', { at: [-285, 165], size: 185 }),
     moon: carried('moon', { at: [-285, 165], size: 90, hidden }),
     door2: touched('steamedBun', { stands: [-268, -392], size: 122 }),

@@ -7,10 +7,18 @@ type Dish = PartName<Scene, 'becomes'>;
 const SHOWN_SECONDS = 1.4;
 
 export default class Level25434 extends SceneScoreLevelBase<Scene> {
+  protected isCut = false;
   protected override readonly boxes = {
     'chilli paste': { id: 1, onto: 'pile', does: () => this.#eat('la', 'la') },
-    knife: { id: 2, onto: 'pile', does: () => this.#eat('qie') },
-    meat: { id: 3, onto: 'pile', when: () => this.isDone(2), does: () => this.#eat('rou') },
+    people_move: {
+      id: 2,
+      onto: 'toilet',
+      lifted: () => this.hide('people'),
+      putBack: () => this.show('people'),
+      does: () => this.#makeRoom(),
+    },
+    knife: { onto: 'pile', does: () => this.#cut() },
+    meat: { id: 3, onto: 'pile', when: () => this.isCut, does: () => this.#eat('rou') },
     curtain: { swipe: 'right', brings: ['moon'] },
     moon: { id: 4, onto: 'pile', does: () => this.#eat('yue') },
     plate: { id: 5, swipe: 'left', does: () => void this.playAnimation('child', 'qiang') },
@@ -27,6 +35,15 @@ export default class Level25434 extends SceneScoreLevelBase<Scene> {
     'potted plant': { id: 11, onto: 'pile', does: () => this.#eat('ye') },
     door2: { id: 12 },
   } as const;
+
+  #cut() {
+    this.isCut = true;
+    this.#serve('qie');
+  }
+  #makeRoom() {
+    this.show('people');
+    this.#eat();
+  }
 
   /** One less on the plate. */
   #eat(as?: Dish, how: 'chi' | 'la' | 'lei' | 'shui' = 'chi') {

@@ -4,11 +4,6 @@ import type scene from './Level-25589.scene.ts';
 type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
-  await player.swipe('p1_cloth', 'up');
-  await player.until(
-    () => player.reads('msg') !== '' || player.reads('p1_talk') !== '',
-    'nobody says what comes first',
-  );
   await player.tap('p1_finger');
   await player.hold('p1_dz');
   await player.swipe('p1_cloth', 'up');

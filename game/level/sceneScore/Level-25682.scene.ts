@@ -2,7 +2,7 @@
 // Each morning one of them takes the other's turn to walk their master.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { looks, upgradeContest } from './upgradeContest.scene.ts';
 
 const hidden = true;
@@ -25,10 +25,10 @@ export default upgradeContest({
   TimerNum: 180,
   limits: true,
   wants: 6,
-  props: { what: 'icon:coin' },
+  props: { what: 'banknotes' },
   sides: {
-    left: { who: '狗', button: '狗长大了', errorTips: '您已游戏失败，给狗花多了' },
-    right: { who: '猫', button: '猫长大了', errorTips: '您已游戏失败，给猫花多了' },
+    left: { who: '狗', button: '狗变身', errorTips: '您已游戏失败，给狗花多了' },
+    right: { who: '猫', button: '猫变身', errorTips: '您已游戏失败，给猫花多了' },
   },
   bubbles: {
     gou_talk: { at: [-190, 130], voice: 'boy' },
@@ -40,8 +40,7 @@ export default upgradeContest({
     mao: ['mao_talk', '我不在乎，我就数一下'],
   },
   lines: {
-    '10001': ['gou_talk', '主人，你最爱谁，小声说'],
-    '10002': ['mao_talk', '花一样多就行，我们会数数'],
+    '10001': ['ren_talk', '欢迎回家，我一碗水端平，绝不偏心'],
     full: ['gou_talk', '这个顶好了，给别的花'],
     years: ['', '十年后'],
     ready: ['mao_talk', '我们十岁了，可以变身了'],
@@ -60,13 +59,13 @@ export default upgradeContest({
       id: 1,
       side: 'left',
       betters: 'gouqiu',
-      tips: '拖动硬币到狗的玩具',
+      tips: '拖动钱到狗的玩具',
       says: ['gou_talk', '扔呀，不对，还我，快扔呀'],
     },
-    { id: 3, side: 'left', betters: 'gouwan', tips: '拖动硬币到狗碗', says: ['gou_talk', '是肉！我先埋一半'] },
-    { id: 5, side: 'left', betters: 'gouwo', tips: '拖动硬币到狗窝', says: ['gou_talk', '有窗户了，骂街更方便'] },
-    { id: 7, side: 'left', betters: 'gou', tips: '拖动硬币给狗买项圈', says: ['gou_talk', '项圈！我尾巴停不下来了'] },
-    { id: 9, side: 'left', betters: 'gouqiang', tips: '拖动硬币到狗的墙', says: ['gou_talk', '墙上有骨头，睡着都香'] },
+    { id: 3, side: 'left', betters: 'gouwan', tips: '拖动钱到狗碗', says: ['gou_talk', '是肉！我先埋一半'] },
+    { id: 5, side: 'left', betters: 'gouwo', tips: '拖动钱到狗窝', says: ['gou_talk', '有窗户了，骂街更方便'] },
+    { id: 7, side: 'left', betters: 'gou', tips: '拖动钱给狗买项圈', says: ['gou_talk', '项圈！我尾巴停不下来了'] },
+    { id: 9, side: 'left', betters: 'gouqiang', tips: '拖动钱到狗的墙', says: ['gou_talk', '墙上有骨头，睡着都香'] },
     { id: 11, side: 'left', betters: 'gouqiu', says: ['gou_talk', '更大的球，我咬不住，我爱它'] },
     { id: 13, side: 'left', betters: 'gouwan', says: ['gou_talk', '一整只！这院子不够埋了'] },
     { id: 15, side: 'left', betters: 'gou', says: ['gou_talk', '领结？今天谁结婚'] },
@@ -75,17 +74,17 @@ export default upgradeContest({
       id: 2,
       side: 'right',
       betters: 'maoxian',
-      tips: '拖动硬币到猫的玩具',
+      tips: '拖动钱到猫的玩具',
       says: ['mao_talk', '织好了？那我拆给你看'],
     },
-    { id: 4, side: 'right', betters: 'maowan', tips: '拖动硬币到猫碗', says: ['mao_talk', '勉强能吃，再来三份'] },
-    { id: 6, side: 'right', betters: 'maowo', tips: '拖动硬币到猫床', says: ['mao_talk', '沙发不错，我还是睡纸箱'] },
-    { id: 8, side: 'right', betters: 'masha', tips: '拖动硬币到猫砂盆', says: ['mao_talk', '带盖的，总算有点隐私'] },
+    { id: 4, side: 'right', betters: 'maowan', tips: '拖动钱到猫碗', says: ['mao_talk', '勉强能吃，再来三份'] },
+    { id: 6, side: 'right', betters: 'maowo', tips: '拖动钱到猫床', says: ['mao_talk', '沙发不错，我还是睡纸箱'] },
+    { id: 8, side: 'right', betters: 'masha', tips: '拖动钱到猫砂盆', says: ['mao_talk', '带盖的，总算有点隐私'] },
     {
       id: 10,
       side: 'right',
       betters: 'maoqiang',
-      tips: '拖动硬币到猫的墙',
+      tips: '拖动钱到猫的墙',
       says: ['mao_talk', '画的鱼，看得着吃不着，损'],
     },
     { id: 12, side: 'right', betters: 'maoxian', says: ['mao_talk', '会动的，我先假装没看见'] },
@@ -95,6 +94,17 @@ export default upgradeContest({
   ],
   game: {
     room: picture(backdrop('room')),
+    scene1: group(
+      {
+        master: figure(person('man', { wears: 'casual', mood: 'happy', acts: { animation: 'wave' } }), {
+          at: [0, -430],
+          scale: 0.9,
+        }),
+        puppy: figure(dog, { at: [-190, -430], scale: 0.6 }),
+        kitten: figure(cat, { at: [190, -430], scale: 0.6 }),
+      },
+      { hidden },
+    ),
     zhuren: figure(
       person('oldMan', { mood: 'dizzy', slots: { quan: { look: 'rope' } }, acts: { animation: 'crawl' } }),
       { at: [0, -450], scale: 0.8, hidden },

@@ -8,6 +8,14 @@ export default class Level25682 extends UpgradeContestLevelBase<typeof scene> {
     15: () => this.change('gou', { shows: ['lingjie'] }),
   };
 
+  /** He promises to be fair. */
+  protected override async opening() {
+    this.state = 'checkWin';
+    await super.opening();
+    await this.changeScene(() => this.enterRoom(), 1);
+    this.state = 'waitTouch';
+  }
+
   protected override async winAnim() {
     await this.changeScene(() => this.show('zhuren'), 0.8, '第二天早上');
     this.playAnimation('gouren', 'qian');

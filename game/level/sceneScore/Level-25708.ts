@@ -3,6 +3,7 @@ import type scene from './Level-25708.scene.ts';
 
 /** Grown-up things are for the boy, and toys for his grandfather. */
 export default class Level25708 extends CareContestLevelBase<typeof scene> {
+  protected override readonly darkSeconds = 1.5;
   protected readonly forRight = [5, 6, 7, 8, 9, 11];
   protected override readonly boxes = {
     yeye_cloth: {

@@ -48,7 +48,7 @@ export default class Level25838 extends SceneScoreLevelBase<Scene> {
 
   /** The light changes by itself, sooner or later. */
   protected override async opening() {
-    await this.tell('2001');
+    await this.tell('2001', 'first');
     await this.#drive();
   }
   async #drive() {

@@ -8,7 +8,7 @@ export const win: Level = async player => {
     await player.tap(card);
 };
 export const lose: Level = async player => {
-  for (const card of ['doufu', 'xiangchang', 'xigua', 'tiantianquan', 'oujian', 'xilanhua', 'mocha'] as const)
+  for (const card of ['doufu', 'xiangbabang', 'xigua', 'tiantianquan', 'oujian', 'xilanhua', 'mocha'] as const)
     await player.tap(card);
 };
 /** One is enough. */

@@ -1,10 +1,13 @@
 // She meets somebody from the net tonight, and asks what to eat for each part of herself. It all shows. He is hungry.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { makeOverScene } from './makeOver.scene.ts';
 
 const hidden = true;
+
+/** A shell with a trunk. */
+const geoduck = collage(['sausage', 26, 26, 110], ['icon:oyster', -22, -24, 90]);
 
 /** One of two, over her own. */
 const leg = (icon: string, dx: number, turn = 0) =>
@@ -52,8 +55,7 @@ export default makeOverScene({
     nan_talk: { at: [255, 90], tail: 'right', voice: 'man' },
   },
   lines: {
-    '10001': ['nv_talk', '晚上见网友，照片是修过的'],
-    '10002': ['nv_talk', '还有七顿饭，吃啥补啥'],
+    '10001': ['nv_talk', '晚上见网友，照片修过，脸没修'],
     win: ['nan_talk', '你比照片还好看，吃啥长的'],
     win2: ['nv_talk', '鸡蛋，木瓜，巧克力'],
     win3: ['nan_talk', '别说了，我饿了'],
@@ -65,104 +67,59 @@ export default makeOverScene({
       asks: '脸要光溜溜的，像刚剥了壳',
       hides: ['lian'],
       cards: {
-        jidan: ['水煮蛋', 'icon:egg', '吃完了，脸滑得挂不住眼镜', { look: 'makeup' }],
-        doufu: [
-          '豆腐',
-          'tofu',
-          '吃完了，脸嫩得不敢碰',
-          { icon: 'draw:tofu', at: 'face', size: 60, dx: -44, dy: 16, z: 99 },
-        ],
-        qingkou: [
-          '青口',
-          'icon:oyster',
-          '吃完了，脸会一张一合',
-          { icon: 'oyster', at: 'face', size: 64, dx: 44, dy: 16, z: 99 },
-        ],
+        jidan: ['水煮蛋', 'icon:egg', '', { look: 'makeup' }],
+        doufu: ['豆腐', 'tofu', '', { icon: 'draw:tofu', at: 'face', size: 60, dx: -44, dy: 16, z: 99 }],
+        qingkou: ['青口', 'icon:oyster', '', { icon: 'oyster', at: 'face', size: 64, dx: 44, dy: 16, z: 99 }],
       },
     },
     {
       asks: '嘴要小小的，红红的，带个梗也行',
       cards: {
-        yingtao: ['樱桃', 'icon:cherries', '吃完了，嘴里全是核', { look: 'lipstick', color: 'red' }],
-        caomei: ['草莓', 'icon:strawberry', '吃完了，嘴边长了一圈籽', { look: 'freckles' }],
-        xiangchang: [
-          '香肠',
-          'sausage',
-          '吃完了，嘴变厚道了',
-          { icon: 'draw:sausage', at: 'face', size: 76, dy: 34, z: 99 },
-        ],
+        yingtao: ['樱桃', 'icon:cherries', '', { look: 'lipstick', color: 'red' }],
+        caomei: ['草莓', 'icon:strawberry', '', { look: 'freckles' }],
+        xiangbabang: ['象拔蚌', geoduck, '', { icon: 'draw:sausage', at: 'face', size: 96, dy: 40, turn: 70, z: 99 }],
       },
     },
     {
       asks: '胸膛要挺得像根木头，抬头走进去',
       cards: {
-        mugua: ['木瓜', 'icon:mango', '吃完了，腰杆直了，帽子够不着', { icon: 'sports-medal', at: 'chest', size: 90 }],
-        pingguo: ['苹果', 'icon:red-apple', '吃完了，像一年级开学', { icon: 'red-apple', at: 'chest', size: 70 }],
-        xigua: ['西瓜', 'icon:watermelon', '吃完了，走路往前栽', { icon: 'watermelon', at: 'chest', size: 110 }],
+        mugua: ['木瓜', 'icon:mango', '', { icon: 'sports-medal', at: 'chest', size: 90 }],
+        pingguo: ['苹果', 'icon:red-apple', '', { icon: 'red-apple', at: 'chest', size: 70 }],
+        xigua: ['西瓜', 'icon:watermelon', '', { icon: 'watermelon', at: 'chest', size: 110 }],
       },
     },
     {
       asks: '肚子要一块一块的，能掰开',
       cards: {
-        qiaokeli: [
-          '巧克力',
-          'icon:chocolate-bar',
-          '吃完了，八块，少一块是我吃的',
-          { icon: 'chocolate-bar', at: 'chest', size: 90, dy: 90, z: 90 },
-        ],
-        tiantianquan: [
-          '甜甜圈',
-          'icon:doughnut',
-          '吃完了，腰上多了个圈',
-          { icon: 'doughnut', at: 'chest', size: 130, dy: 90, z: 90 },
-        ],
-        shanyu: [
-          '鳝鱼',
-          'icon:snake',
-          '吃完了，肚子自己会扭',
-          { icon: 'snake', at: 'chest', size: 110, dy: 90, z: 90 },
-        ],
+        qiaokeli: ['巧克力', 'icon:chocolate-bar', '', { icon: 'chocolate-bar', at: 'chest', size: 90, dy: 90, z: 90 }],
+        tiantianquan: ['甜甜圈', 'icon:doughnut', '', { icon: 'doughnut', at: 'chest', size: 130, dy: 90, z: 90 }],
+        shanyu: ['鳝鱼', 'icon:snake', '', { icon: 'snake', at: 'chest', size: 110, dy: 90, z: 90 }],
       },
     },
     {
       asks: '腿要直溜溜的，拔出来就能走',
       cards: {
-        luobo: ['萝卜', 'icon:carrot', '吃完了，走路一蹦一蹦', [leg('carrot', -30, -45), leg('carrot', 30, -45)]],
-        zhouzi: [
-          '肘子',
-          'icon:meat-on-bone',
-          '吃完了，站得可稳了',
-          [leg('meat-on-bone', -32, 45), leg('meat-on-bone', 32, 45)],
-        ],
-        oujian: [
-          '藕',
-          'lotusRoot',
-          '吃完了，腿上有点漏风',
-          [leg('draw:lotusRoot', -28, 112), leg('draw:lotusRoot', 28, 112)],
-        ],
+        luobo: ['萝卜', 'icon:carrot', '', [leg('carrot', -30, -45), leg('carrot', 30, -45)]],
+        zhouzi: ['肘子', 'icon:meat-on-bone', '', [leg('meat-on-bone', -32, 45), leg('meat-on-bone', 32, 45)]],
+        oujian: ['藕', 'lotusRoot', '', [leg('draw:lotusRoot', -28, 112), leg('draw:lotusRoot', 28, 112)]],
       },
     },
     {
       asks: '头发要又长又顺，一吸就溜走',
       hides: ['toufa'],
       cards: {
-        miantiao: ['面条', 'noodles', '吃完了，头发能打卤了', { hair: 'long', color: 'black' }],
-        xilanhua: ['西兰花', 'icon:broccoli', '吃完了，头上一朵一朵的', { hair: 'curly', color: 'green' }],
-        xianrenzhang: ['仙人掌', 'icon:cactus', '吃完了，梳子不敢过来', { hair: 'spiky', color: 'green' }],
+        miantiao: ['面条', 'noodles', '', { hair: 'long', color: 'black' }],
+        xilanhua: ['西兰花', 'icon:broccoli', '', { hair: 'curly', color: 'green' }],
+        xianrenzhang: ['仙人掌', 'icon:cactus', '', { hair: 'spiky', color: 'green' }],
       },
     },
     {
       asks: '皮肤要像天天喝它睡觉的',
       hides: ['ren'],
       cards: {
-        niunai: ['牛奶', 'milkCarton', '喝完了，睡了个好觉', { body: 'normal', skin: 'fair' }],
-        mocha: [
-          '抹茶',
-          'icon:teacup-without-handle',
-          '喝完了，我站草地上你找得着吗',
-          { body: 'normal', skin: 'green' },
-        ],
-        putao: ['葡萄汁', 'icon:grapes', '喝完了，整个人紫气东来', { body: 'normal', skin: 'purple' }],
+        niunai: ['牛奶', 'milkCarton', '', { body: 'normal', skin: 'fair' }],
+        mocha: ['抹茶', 'icon:teacup-without-handle', '', { body: 'normal', skin: 'green' }],
+        putao: ['葡萄汁', 'icon:grapes', '', { body: 'normal', skin: 'purple' }],
       },
     },
   ],
@@ -172,8 +129,8 @@ export default makeOverScene({
     win: { men: false, nan1: true, nv1: 'xi' },
     win2: { nan1: 'xi' },
     win3: { nan1: 'e' },
-    lose: { men: false, nan1: true, nv1: 'ku' },
-    lose2: { nan1: 'pao' },
+    lose: { men: false, nan1: { does: 'pao', comes: true }, nv1: 'ku' },
+    lose2: { nan1: { x: 755 } },
   },
   game: {
     restaurant: picture(backdrop('restaurant', 'evening')),

@@ -70,7 +70,7 @@ export default sceneScoreScene({
     win: ['boy_talk', '叔叔，它去拿奶茶了'],
   },
   steps: [
-    { id: 1, tips: '下滑抽屉，拖动蛋白粉给男人', says: ['nan_talk', '喝完它，我连房租都扛得动'] },
+    { id: 1, extra: true, tips: '下滑抽屉，拖动蛋白粉给男人', says: ['nan_talk', '喝完它，我连房租都扛得动'] },
     { id: 2, tips: '拖动鸡腿给男人', says: ['nan_talk', '重了半斤，心里踏实了'] },
     { id: 3, tips: '拖动盆栽给男人', says: ['nan_talk', '抱盆花，吹跑了也好看'] },
     { id: 4, tips: '拖动垃圾桶给男人', says: ['nan_talk', '正好，顺手把垃圾倒了'] },

@@ -13,6 +13,7 @@ const LOADS = {
   9: 'tiebing1',
 } as const;
 const POWDER = 1;
+const BOYS_FACE = 10;
 const CARRIED_OFF = 14;
 /** So many things a weak man can hold. */
 const WEAK_HOLDS = 4;
@@ -20,6 +21,10 @@ const WEAK_HOLDS = 4;
 /** He has to be heavier than the storm is strong. Who hangs too much on him before he has eaten sees him fly. */
 export default class Level26177 extends SceneScoreLevelBase<typeof scene> {
   takeCounter = 0;
+
+  override get totalScore(): number {
+    return 100;
+  }
 
   protected override readonly boxes = {
     drawer_box: {
@@ -59,6 +64,7 @@ export default class Level26177 extends SceneScoreLevelBase<typeof scene> {
       if (!this.isDone(POWDER) && this.takeCounter > WEAK_HOLDS) return this.#flyOff();
     }
     this.#stand(id);
+    if (id === BOYS_FACE) this.score(); // counts twice
     super.fix(id);
   }
 

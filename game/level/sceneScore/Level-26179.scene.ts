@@ -1,4 +1,4 @@
-// Two little spirits lie before the door, and two buttons ask which one to keep. Brought up alike
+// A spirit has to go away and leaves her two cubs, and two buttons ask which one to keep. Brought up alike
 // and sent to school they look after him later; they have been three hundred years old all the time.
 
 import { animal, drawUi, person } from '../../../art/index.ts';
@@ -30,6 +30,21 @@ const fox = animal('fox', {
     at_eats_right: { motion: 'shout', mood: 'evil' },
   },
 });
+/** Their mother. */
+const spirit = person('woman', {
+  hair: 'long',
+  hairColor: 'white',
+  skin: 'pale',
+  wears: 'palace',
+  color: 'purple',
+  mood: 'worried',
+  slots: { ears: { look: 'catEarsHat' } },
+  acts: {
+    animation: 'bow',
+    at_105: { motion: 'float', mood: 'evil' },
+    at_106: { motion: 'float', mood: 'evil' },
+  },
+});
 const label = (text: string) => ({
   text: words(text, { letters: 38, color: '#ffffff', rim: '#4a3558' }, { at: [0, 4] }),
 });
@@ -54,15 +69,15 @@ export default upgradeContest({
     bao_talk: { at: [-190, 130], voice: 'girl' },
     hu_talk: { at: [190, 130], tail: 'right', voice: 'boy' },
     ren_talk: { at: [0, 40], voice: 'oldMan' },
+    ma_talk: { at: [0, 40], voice: 'woman' },
   },
   lines: {
-    '10001': ['bao_talk', '收留我吧，我吃得少'],
-    '10002': ['hu_talk', '收留我吧，我吃它剩的'],
-    '105': ['hu_talk', '只要它？我妈在你身后'],
-    '106': ['bao_talk', '只要它？我妈在你身后'],
+    '10001': ['ma_talk', '恩人，我去修炼，俩娃求你收留'],
+    '105': ['ma_talk', '只要小豹？小狐是我捡来的吗'],
+    '106': ['ma_talk', '只要小狐？小豹哪里凶了'],
     both: ['bao_talk', '都要呀！那钱也得一人一半'],
     full: ['hu_talk', '这个够好了，买点别的'],
-    years: ['', '十年后'],
+    years: ['', '十年后...'],
     ready: ['hu_talk', '窗外那座山，教妖怪不吃人'],
     eats_left: ['bao_talk', '报恩？让我先尝一口'],
     eats_right: ['hu_talk', '报恩？让我先尝一口'],
@@ -126,6 +141,14 @@ export default upgradeContest({
   ],
   game: {
     yard: picture(backdrop('village', 'evening')),
+    scene1: group(
+      {
+        mother: figure(spirit, { at: [0, -430], scale: 0.95 }),
+        cub1: figure(leopard, { at: [-210, -430], scale: 0.6 }),
+        cub2: figure(fox, { at: [210, -430], scale: 0.6 }),
+      },
+      { hidden },
+    ),
     laoren: figure(
       person('oldMan', { pose: 'sit', mood: 'shocked', slots: { tan: { look: 'blanket', color: 'cream' } } }),
       {
@@ -195,8 +218,8 @@ export default upgradeContest({
     ),
     baoTuo: carried(undefined, { at: [-180, -20], size: [190, 260], hidden, inHand: 'icon:leopard' }),
     huTuo: carried(undefined, { at: [180, -20], size: [190, 260], hidden, inHand: 'icon:fox' }),
-    btn1: carried(press('video'), { at: [-170, -566], size: 300 }, label('收留小豹')),
-    btn3: carried(press('plum'), { at: [170, -566], size: 300 }, label('收留小狐')),
+    btn1: carried(press('video'), { at: [-170, -566], size: 300, hidden }, label('收留小豹')),
+    btn3: carried(press('plum'), { at: [170, -566], size: 300, hidden }, label('收留小狐')),
     btn2: carried(press('primary'), { at: [0, -566], size: 340, hidden }, label('都收留')),
   },
 });

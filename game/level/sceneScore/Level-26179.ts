@@ -1,5 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type scene from './Level-26179.scene.ts';
 import { type Side, UpgradeContestLevelBase } from './UpgradeContestLevelBase.ts';
 
@@ -41,14 +42,12 @@ export default class Level26179 extends UpgradeContestLevelBase<typeof scene> {
     19: () => this.change('huli', { shows: ['yifu'], hides: ['lingjie'] }),
   };
 
-  override onLoad(): void {
-    super.onLoad();
-    this.hide('moneyLayer');
-  }
-
   /** The two buttons would like to be one. */
   protected override async opening() {
+    this.state = 'checkWin';
     await super.opening();
+    this.show('btn1', 'btn3');
+    this.state = 'waitTouch';
     const lean = (name: 'btn1' | 'btn3', way: number) => {
       const { x } = this.at(name);
       const move = tween(this.at(name));
@@ -68,7 +67,7 @@ export default class Level26179 extends UpgradeContestLevelBase<typeof scene> {
     this.show('btn2');
   }
   async #takeIn(): Promise<void> {
-    this.show('moneyLayer');
+    await this.changeScene(() => this.enterRoom(), 1);
     await this.tell('both');
   }
 
@@ -94,7 +93,7 @@ export default class Level26179 extends UpgradeContestLevelBase<typeof scene> {
     this.hide(BUTTONS[side]);
     await this.tellFor(`out_${side}`);
     if (this.out.length < SIDES.length) return;
-    await this.changeScene(() => this.hide('chuang'), 1, '十年后');
+    await this.changeScene(() => this.hide('chuang'), 1, '十年后...');
     this.show('btnLeft', 'btnRight', 'bao', 'huli');
     this.tell('home');
   }
@@ -110,6 +109,12 @@ export default class Level26179 extends UpgradeContestLevelBase<typeof scene> {
     this.tellMistake('您已游戏失败，先把两只小妖拖到窗外修炼');
     await this.tellFor(`eats_${side}`);
     await this.lose();
+  }
+
+  /** Whoever is angry has claws. */
+  protected override loseAnim(): Promise<void> {
+    this.playRemoteSound(AUDIO_URL.JUMPSCARE);
+    return super.loseAnim();
   }
 
   protected override async winAnim() {

@@ -68,7 +68,7 @@ export default groupPhotoScene({
   },
   lines: {
     '10001': ['ap_talk', '新娘咋站我边上，站错队啦'],
-    not_8: ['xl_talk', '等我放下手机，好牵她'],
+    not_13: ['xl_talk', '等我放下手机，好牵她'],
     win: ['xl2_talk', '老婆，咱家在三号厅'],
     win2: ['xn_talk', '我就说，你今天咋变帅了'],
     win3: ['xl_talk', '那我老婆呢'],
@@ -135,14 +135,6 @@ export default groupPhotoScene({
       tips: '右滑新郎的眼睛',
       says: '看镜头，红烧肉跑不了',
     },
-    xn_move: {
-      on: ['xn', 'body'],
-      moves: true,
-      onto: 'beside',
-      after: 'xl_hand',
-      tips: '点击新郎的手机，拖动新娘给新郎',
-      says: '让让，我站这边',
-    },
     xn_face: {
       on: ['xn', 'face'],
       hides: 'face',
@@ -181,6 +173,14 @@ export default groupPhotoScene({
       swipe: 'left',
       tips: '左滑地上的碗',
       says: '碗别放地上，狗也来吃席了',
+    },
+    xn_move: {
+      on: ['xn', 'body'],
+      moves: true,
+      onto: 'beside',
+      after: 'xl_hand',
+      tips: '点击新郎的手机，拖动新娘给新郎',
+      says: '让让，我站这边',
     },
   },
   game: {

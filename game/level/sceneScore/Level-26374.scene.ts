@@ -132,6 +132,7 @@ export default makeOverScene({
       deed: ['烛光一照，谁都好看', { body: 'normal', skin: '#ffe9dc' }],
     },
   ],
+  comes: { '10002': { nv: -600 } },
   cues: {
     '10002': { nv: 'huang' },
     '1': { nv: 'daiji' },

@@ -70,7 +70,6 @@ export default groupPhotoScene({
   vain: { hengfu: ['p3_talk', '三者归来，听着就差一点'] },
   lines: {
     '10001': ['p2_talk', '拔河队回村啦，都来合个影'],
-    not_12: ['p3_talk', '先把人弄整齐，字最后写'],
     win: ['', '王者呀，一共几个队参加'],
     win2: ['p2_talk', '三个'],
   },
@@ -168,7 +167,6 @@ export default groupPhotoScene({
       onto: 'san',
       after: 'all',
       tips: '拖动毛笔到横幅上的三字',
-      says: ['p3_talk', '加一竖，三者变王者'],
     },
   },
   game: {

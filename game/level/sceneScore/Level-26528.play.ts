@@ -15,5 +15,5 @@ export const win: Level = async player => {
   await player.swipe('p3_hair', 'up');
   await player.hold('p3_face');
   await player.swipe('p3_teeth', 'right');
-  await player.tap('p3_shoe');
+  await player.swipe('p3_shoe', 'down');
 };

@@ -152,9 +152,10 @@ export default groupPhotoScene({
     },
     p3_shoe: {
       on: ['p3', 'feet'],
+      swipe: 'down',
       hides: 'shoes',
       shows: 'tuoxie',
-      tips: '点击右边女孩的拖鞋',
+      tips: '下滑右边女孩的拖鞋',
       says: '拍脸的广告，脚也不能输',
     },
   },

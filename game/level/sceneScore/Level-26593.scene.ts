@@ -62,7 +62,8 @@ export default makeOverScene({
   },
   lines: {
     '10001': ['daoshi_talk', '公司只招人，妖怪一律不要'],
-    '10002': ['guiren_talk', '我有指南，七步就能装成人'],
+    '10002': ['daoshi_talk', '我守门八年，一个没看走眼'],
+    '10003': ['guiren_talk', '我有指南，七步就能装成人'],
     win: ['daoshi_talk', '脸都绿了，一看就是上过班的'],
     win2: ['guiren_talk', '录取了，通知我今晚加班'],
     win3: ['guiren_talk', '算了，我还是当妖怪吧'],
@@ -156,6 +157,7 @@ export default makeOverScene({
       },
     },
   ],
+  comes: { '10003': { guiren: -500 } },
   cues: {
     right: { daoshi: 'hao' },
     wrong: { daoshi: 'huai' },
@@ -163,9 +165,9 @@ export default makeOverScene({
     win: { door_open: true, daoshi: 'animation3' },
     win2: { guiren: 'leng' },
     win3: { guiren: 'buzhuang' },
-    lose: { daoshi: 'animation4' },
+    lose: { door_open: true, daoshi: 'animation4' },
     lose2: { daoshi: 'animation5', guiren: 'animation2' },
-    shell: { daoshi: 'animation4' },
+    shell: { door_open: true, daoshi: 'animation4' },
     shell2: { daoshi: 'animation5', guiren: 'animation2' },
   },
   game: {

@@ -185,6 +185,7 @@ export default makeOverScene({
       deed: ['爱心借我贴一下，回头还你们', { icon: 'red-heart', at: 'face', size: 128, dy: 4, z: 96 }],
     },
   ],
+  comes: { '10002': { nan: -500 } },
   cues: {
     right: { fensi2: 'shibai' },
     wrong: { fensi2: 'shengli' },

@@ -67,6 +67,7 @@ export default makeOverScene({
   steps: [
     {
       asks: '我要先打理下头发',
+      order: ['jingdian', 'shuzi', 'tangci'],
       hides: ['luanmao'],
       cards: {
         shuzi: ['梳子', 'comb', '三七分，七分是帅', { hair: 'slick', color: 'brown' }],
@@ -76,6 +77,7 @@ export default makeOverScene({
     },
     {
       asks: '要整个清爽的脸蛋',
+      order: ['yugan', 'moshui', 'maojin'],
       hides: ['lianzang'],
       cards: {
         maojin: ['热毛巾', 'towel', '擦完才发现，我不是花猫'],
@@ -85,6 +87,7 @@ export default makeOverScene({
     },
     {
       asks: '处理下毛毛',
+      order: ['zhanmao', 'tidao', 'jiaodai'],
       hides: ['maoqiu'],
       cards: {
         zhanmao: ['粘毛器', together('rollingPin', 'tape'), '粘下来的毛，够再做一只猫'],
@@ -99,6 +102,7 @@ export default makeOverScene({
     },
     {
       asks: '整理下牙齿',
+      order: ['yashua', 'bohe', 'dasuan'],
       tips: '拖动牙刷到猫薄荷，选薄荷牙刷',
       hides: ['yuci'],
       cards: {
@@ -123,6 +127,7 @@ export default makeOverScene({
     },
     {
       asks: '瘦个脸',
+      order: ['xiangzi', 'lingjie', 'maozi'],
       tips: '拖动大领结到高帽子，选绅士套装',
       cards: {
         lingjie: ['大领结', 'icon:ribbon', '下巴是小了，脑门还在', { icon: 'ribbon', at: 'neck', size: 150, dy: 12 }],
@@ -143,19 +148,20 @@ export default makeOverScene({
   cues: {
     '10002': { nan: 'mi' },
     '1': { nan: 'animation' },
-    win: { jia: false, dian: true, fala: false, nan: 'mi' },
+    scene6: { fala: false },
+    win: { nan: 'mi' },
     win2: { laoban: 'animation' },
     win3: { laoban: 'shuo', nan: 'sha' },
-    lose: { jia: false, dian: true, fala: false, nan: 'animation' },
+    lose: { nan: 'animation' },
     lose2: { laoban: 'gan', nan: 'ku' },
   },
   game: {
-    jia: group({
+    scene1: group({
       fangjian: picture(backdrop('room')),
       chuang: picture(drawProp('window'), { at: [-225, 30], size: 300 }),
       xiaobai: figure(lucky, { at: [-225, -95], scale: 0.46 }),
     }),
-    dian: group(
+    scene6: group(
       {
         jie: picture(backdrop('shop')),
         laoban: figure(owner, { at: [-275, -300], scale: 0.85 }),

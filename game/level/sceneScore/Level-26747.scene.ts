@@ -1,7 +1,7 @@
 // A toilet becomes a man for the girl it loves. She thinks him handsome, and then she is in urgent need of her toilet.
 
 import { byItself, drawCharacter, drawing, drawProp, moving, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { makeOverScene } from './makeOver.scene.ts';
 
 /** People are drawn with their feet at 560. */
@@ -228,5 +228,10 @@ export default makeOverScene({
     yushi: picture(backdrop('washroom')),
     nan: figure(toilet, { at: [-110, -405], scale: 1.1 }),
     nv: figure(girl, { at: [215, -395], scale: 0.92 }),
+    // She is on her way.
+    before: group({
+      zoulang: picture(backdrop('hallway')),
+      nv0: figure(girl, { at: [0, -430] }),
+    }),
   },
 });

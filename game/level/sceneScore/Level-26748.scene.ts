@@ -1,6 +1,6 @@
 // A sloth becomes a beauty for the boy on her bench, and he loves her at first sight. Her answer takes until the park closes.
 
-import { drawAnimal, drawCharacter, drawing, drawProp, moving, person } from '../../../art/index.ts';
+import { animal, drawAnimal, drawCharacter, drawing, drawProp, moving, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { makeOverScene, together } from './makeOver.scene.ts';
 
@@ -59,7 +59,18 @@ export default makeOverScene({
   levelType: '变美',
   who: 'nv',
   speaks: 'nv_talk',
-  view: { at: [0, -110], width: 740 },
+  joint: '+',
+  errorTipOf: (_step, tip) => `您的操作已失误，请重新开始（${tip}）`,
+  view: {
+    at: [0, -110],
+    width: 740,
+    of: {
+      gongyuan: picture(backdrop('park')),
+      changyi: picture('bench', { stands: [15, -400], size: 700 }),
+      shulan: figure(animal('sloth', { mood: 'love' }), { at: [-165, -400], scale: 1.2 }),
+      nansheng: figure(boy, { at: [190, -400], scale: 1 }),
+    },
+  },
   bubbles: {
     nv_talk: { at: [-170, 130], voice: 'girl' },
     nan_talk: { at: [190, 170], tail: 'right', voice: 'man' },
@@ -78,6 +89,7 @@ export default makeOverScene({
     {
       asks: '我需要个人类的头',
       tips: '步骤一：点选风筒',
+      order: ['fengtong', 'shandian', 'quantou'],
       hides: ['tou'],
       cards: {
         fengtong: ['风筒', 'hairDryer', '毛吹跑了，下面还真有张脸', { what: head(green), at: [0, -405], scale: 0.77 }],
@@ -103,6 +115,7 @@ export default makeOverScene({
     },
     {
       asks: '我需要个人类的身子',
+      order: ['zhixiang', 'shengzi', 'tixudao'],
       tips: '步骤二：拖动绳子到剃须刀组合成曼妙人身，然后点选曼妙人身',
       cards: {
         zhixiang: ['纸箱', 'carton', '这腰，装得下一台洗衣机', { what: 'carton', at: [0, 0], scale: 1.2 }],
@@ -123,6 +136,7 @@ export default makeOverScene({
     {
       asks: '我需要个人类的四肢',
       tips: '步骤三：点选大葱',
+      order: ['jizhua', 'zhutui', 'dacong'],
       cards: {
         dacong: [
           '大葱',
@@ -137,6 +151,7 @@ export default makeOverScene({
     },
     {
       asks: '调理下皮肤颜色',
+      order: ['taiyang', 'lajiao', 'mianfen'],
       tips: '步骤四：拖动面粉和辣椒组合成粉嫩的肤色，点选粉嫩的肤色',
       cards: {
         taiyang: ['太阳', 'icon:sun', '晒熟了，闻着像烤红薯', { what: 'steam', at: [0, -330], scale: 0.6 }],
@@ -159,6 +174,8 @@ export default makeOverScene({
     },
     {
       asks: '增加一些装饰',
+      order: ['xianglian', 'toushi', 'xiangshui'],
+      halfway: '还少一样，他头都没抬',
       tips: '步骤五：拖动项链、头饰、香水组合成魅力四射套装，点选魅力四射套装',
       cards: {
         xianglian: ['项链', 'necklace', '光有项链，像刚买菜回来', { what: 'necklace', at: [0, -226], scale: 0.5 }],
@@ -199,5 +216,10 @@ export default makeOverScene({
       { at: [-165, -400], scale: 1.2 },
     ),
     nan: figure(boy, { at: [190, -400], scale: 1 }),
+    before: group({
+      lin: picture(backdrop('forest')),
+      shu: picture('tree', { stands: [190, -420], scale: 1.5 }),
+      lan: figure(animal('sloth', { mood: 'sleepy' }), { at: [-120, -440], scale: 1.2 }),
+    }),
   },
 });

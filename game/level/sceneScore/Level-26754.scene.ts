@@ -1,7 +1,7 @@
 // A washing machine has had enough of socks, and becomes a human being. Now it has hands, and can do the laundry by hand.
 
 import { byItself, drawCharacter, drawing, drawProp, moving, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene, together } from './makeOver.scene.ts';
 
 const hidden = true;
@@ -34,6 +34,8 @@ const machine = moving(
     jingkong: 'shake',
   },
 );
+/** Eight years of them. */
+const SOCKS = Array.from({ length: 14 }, (_, i) => [(i - 6.5) * 56, -430 - ((i * 61) % 130)] as const);
 const owner = person('mother', {
   acts: {
     animation: { motion: 'lookAround', mood: 'shocked' },
@@ -176,8 +178,8 @@ export default makeOverScene({
     },
   ],
   cues: {
-    '10001': { zhan_a: 'shuohua' },
-    '10002': { zhan_a: 'daiji1' },
+    '10001': { ji0: 'shuohua' },
+    '10002': { hai: true, ji0: 'daiji2' },
     did1: { zhan_a: 'daiji2' },
     '2': { zhan_a: 'daiji' },
     win2: { nv: true },
@@ -186,12 +188,24 @@ export default makeOverScene({
   },
   game: {
     bathroom: picture(backdrop('bathroom')),
+    ting: picture(backdrop('livingRoom'), { hidden }),
     zhan_a: figure(machine, { at: [0, -395], scale: 1.12 }),
     nv: figure(owner, { at: [-255, -395], scale: 1, hidden }),
     pot: picture(
       'basin',
       { stands: [-105, -410], size: 170, hidden },
       { yifu: picture('rag', { at: [0, 40], size: 110 }), wazi: picture('icon:socks', { at: [20, 70], size: 80 }) },
+    ),
+    kaichang: group(
+      {
+        yushi: picture(backdrop('bathroom', 'evening')),
+        hai: picture(backdrop('seaside'), { hidden }),
+        dui: group(
+          Object.fromEntries(SOCKS.map((at, i) => [`wa${i}`, picture('icon:socks', { at, size: 110, angle: i * 50 })])),
+        ),
+        ji0: figure(machine, { at: [0, -395], scale: 1.12 }),
+      },
+      { hidden },
     ),
   },
   boxes: {

@@ -15,4 +15,38 @@ export default class Level26754 extends MakeOverLevelBase<typeof scene> {
     super.dress(name);
     if (this.curStep === HEAD) this.at('ji_talk').y = 225;
   }
+
+  /** Eight years of socks, and what it dreams of; then it drops into the bathroom. */
+  protected override async opening() {
+    this.state = 'checkWin';
+    await this.speak('10001', '10002');
+    await this.changeScene(() => this.#begin(true));
+    await this.playAnimation('zhan_a', 'diaoxia', false);
+    this.playAnimation('zhan_a', 'daiji1');
+    this.nextStep();
+  }
+  protected override initLevelNode() {
+    super.initLevelNode();
+    this.#begin(false);
+  }
+  #begin(isTime: boolean) {
+    this.setShown('imgNode', isTime);
+    this.setShown('kaichang', !isTime);
+  }
+
+  /** It is seen as what it has become. */
+  async #present() {
+    await this.changeScene(() => {
+      this.setShown('imgNode', false);
+      this.show('ting');
+    });
+  }
+  protected override async winAnim() {
+    await this.#present();
+    await super.winAnim();
+  }
+  protected override async loseAnim() {
+    await this.#present();
+    await super.loseAnim();
+  }
 }

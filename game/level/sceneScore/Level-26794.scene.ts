@@ -1,6 +1,6 @@
 // The moon fairy is out, and her rabbit has to receive a suitor in her place. He has come for the rabbit.
 
-import { animal, byItself, outfit, person } from '../../../art/index.ts';
+import { animal, byItself, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene, touched } from './makeOver.scene.ts';
 
@@ -180,28 +180,35 @@ export default makeOverScene({
       },
     },
   ],
+  comes: { '10001': { nan1: 420 } },
   cues: {
     '10001': { nan1: 'shuohua1' },
-    '10002': { nan1: 'daiji1', tuzi: 'shuohua' },
+    '10002': { door_close: false, door_open: true, nan1: 'daiji1', tuzi: 'shuohua' },
     '1': { tuzi: 'jingkong' },
     did1: { tuzi: false, nv: true },
     right: { nan1: 'xiao', nan2: 'xiao' },
     wrong: { nan1: 'yi', nan2: 'da' },
-    '15': { nan1: false, nan2: true },
-    win: { nan2: 'kaixin' },
+    '15': { door_close: true, door_open: false, nan1: false, nan2: true },
+    win: { door_close: false, door_open: true, nan2: 'kaixin' },
     win2: { nan2: 'xiao' },
     win3: { nv: 'xiu' },
-    lose: { nan1: 'yi', nan2: 'da' },
+    lose: { door_close: false, door_open: true, nan1: 'yi', nan2: 'da' },
     lose2: { nv: 'fei' },
     zhu: { nv: 'da' },
     zhu2: { nan1: 'fei' },
   },
   game: {
     moon: picture(backdrop('heaven', 'evening')),
+    door_open: picture(drawProp('door', { open: 1, color: 'pink', beyond: '#ffe6c9' }), {
+      stands: [196, -395],
+      scale: [-1.3, 1.3],
+      hidden,
+    }),
     tuzi: figure(rabbit, { at: [-150, -395], scale: 1.2 }),
     nv: figure(fairy, { at: [-150, -395], scale: 1.16, hidden }),
     nan1: figure(pig, { at: [205, -395], scale: 1.1 }),
     nan2: figure(general, { at: [205, -395], scale: 0.94, hidden }),
+    door_close: picture(drawProp('door', { color: 'pink' }), { stands: [205, -395], scale: 1.3, hidden }),
   },
   boxes: {
     pig: touched([230, 420], { at: [205, -190] }),

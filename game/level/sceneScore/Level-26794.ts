@@ -9,6 +9,11 @@ export default class Level26794 extends MakeOverLevelBase<typeof scene> {
     pig: { id: SUITOR, hold: 1, when: () => this.curStep === this.stepCount },
   } as const;
 
+  protected override initLevelNode() {
+    super.initLevelNode();
+    this.show('door_close');
+  }
+
   /** She is perfect, and he is still a pig. */
   protected override get lastWords() {
     const isPerfect = this.myChoose.every(card => this.cards[card]?.isRight);

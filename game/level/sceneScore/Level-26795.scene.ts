@@ -1,7 +1,7 @@
 // An old palace servant wants to look decent for her mistress, and overdoes it: now her mistress bows, and has no servant.
 
-import { outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { drawProp, outfit, type PropName, person } from '../../../art/index.ts';
+import { type Art, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { makeOverScene, together } from './makeOver.scene.ts';
 
 const hidden = true;
@@ -31,6 +31,15 @@ const mistress = person('consort', {
   },
 });
 
+const wish = (what: Art | PropName) =>
+  group(
+    {
+      yun: picture('icon:thought-balloon', { size: 290 }),
+      what: picture(what, { at: [6, 24], size: 110 }),
+    },
+    { at: [170, 120], hidden },
+  );
+
 export default makeOverScene({
   id: 26795,
   name: '嬷嬷要见娘娘',
@@ -38,6 +47,7 @@ export default makeOverScene({
   levelType: '变美',
   who: 'nv',
   speaks: 'nv_talk',
+  errorTipOf: (step, tip) => `您已操作失误，请重新开始（步骤${'一二三四五六'[step - 1]}：${tip}）`,
   view: { at: [-70, -40], width: 560 },
   bubbles: {
     nv_talk: { at: [-70, 175], voice: 'oldWoman' },
@@ -45,16 +55,16 @@ export default makeOverScene({
   },
   lines: {
     '10001': ['nv_talk', '今天要化妆去见娘娘，我要好好准备一下'],
-    win: ['nv_talk', '老嬷嬷没了，从今天起叫我金贵人'],
+    win: ['nv_talk', '老嬷嬷没了，从今天起叫我金贵人', 3.5],
     win2: ['niang_talk', '金贵人吉祥'],
     win3: ['niang_talk', '那本宫的洗脚水谁打'],
-    lose: ['niang_talk', '吓着本宫的猫了，去扫三天院子'],
+    lose: ['niang_talk', '没规矩，妆比本宫还浓，掌嘴', 3],
     lose2: ['nv_talk', '遵命娘娘'],
   },
   steps: [
     {
-      asks: '脸干得能磨墨，得补点水',
       tips: '选水光针',
+      order: ['shuiguang', 'xiurong', 'huanggua'],
       cards: {
         shuiguang: [
           '水光针',
@@ -67,8 +77,9 @@ export default makeOverScene({
       },
     },
     {
-      asks: '门牙让糖葫芦粘走了，三样一起上',
       tips: '拖动牙刷、口香糖到钳子组成镶牙套装，点选镶牙套装',
+      order: ['yashua', 'qianzi', 'kouxiangtang'],
+      halfway: '少了一样，说话还漏风',
       hides: ['ya'],
       cards: {
         yashua: ['牙刷', 'icon:toothbrush', '刷了半天，刷的是个洞', { look: 'missingTeeth' }],
@@ -91,8 +102,9 @@ export default makeOverScene({
       },
     },
     {
-      asks: '昨晚蚊子在我脸上开会，全套处理',
       tips: '拖动创伤膏、挤痘针、遮瑕组合成：创口处理。点选创口处理',
+      order: ['chuangshang', 'jidou', 'zhexia'],
+      halfway: '少抹一样，蚊子又来加班了',
       hides: ['bao'],
       cards: {
         chuangshang: ['创伤膏', 'creamJar', '抹得太香，蚊子又回来了', { look: 'spots' }],
@@ -105,8 +117,8 @@ export default makeOverScene({
       },
     },
     {
-      asks: '谁趁我睡着画的胡子，轻轻刮掉',
       tips: '点选刮毛刀',
+      order: ['tixu', 'guamao', 'tuomao'],
       hides: ['huzi'],
       cards: {
         guamao: ['刮毛刀', 'icon:razor', '干净了，小太监不喊我大爷了'],
@@ -115,8 +127,8 @@ export default makeOverScene({
       },
     },
     {
-      asks: '熬夜守更，眼睛都睁不开了',
       tips: '点选亮眼套装',
+      order: ['nongzhuang', 'liangyan', 'xiandai'],
       hides: ['kun'],
       cards: {
         liangyan: ['亮眼套装', 'makeup', '眼睛一亮，灯笼都省了', { look: 'lashes' }],
@@ -125,8 +137,8 @@ export default makeOverScene({
       },
     },
     {
-      asks: '衣裳要一出门，谁都给我让路的',
       tips: '点选张扬套装',
+      order: ['relaxinggan', 'pusu', 'zhangyang'],
       hides: ['clothes'],
       cards: {
         zhangyang: [
@@ -150,19 +162,36 @@ export default makeOverScene({
   ],
   cues: {
     '10001': { nv: 'mang' },
-    '1': { nv: 'animation' },
+    '1': { nv: 'animation', xiang1: true },
+    '2': { xiang1: false, xiang2: true, chouqi1: true },
+    '3': { xiang2: false, chouqi1: false, xiang3: true },
+    '4': { xiang3: false, xiang4: true },
+    '5': { xiang4: false, xiang5: true },
+    '6': { xiang5: false, xiang6: true },
+    sceneWon: { xiang6: false },
+    sceneLost: { xiang6: false },
     win: { niang: true, jie: 'animation', yan: true, nv: 'gui' },
     win2: { jie: 'bai', yan: false },
     win3: { jie: 'chou', pen: true },
     lose: { niang: true, jie: 'nu', nv: 'animation' },
-    lose2: { nv: 'sao', sao: true },
+    lose2: { nv: 'sao', fen: true },
   },
   game: {
-    gongli: picture(backdrop('palace')),
+    gongli: picture(backdrop('palace', 'evening')),
+    sceneWon: picture(backdrop('palace'), { hidden }),
+    sceneLost: picture(backdrop('ancientStreet'), { hidden }),
+    // What she would like to be rid of, or to have.
+    xiang1: wish('icon:desert'),
+    xiang2: wish('icon:tooth'),
+    xiang3: wish('icon:mosquito'),
+    xiang4: wish(drawProp('moustache', { color: 'black' })),
+    xiang5: wish('icon:sleepy-face'),
+    xiang6: wish('icon:crown'),
     yan: picture('sparkles', { at: [-70, -60], size: 560, hidden }),
     nv: figure(servant, { at: [-70, -405], scale: 1.02 }),
     niang: group({ jie: figure(mistress, { at: [235, -395], scale: 0.95 }) }, { hidden }),
     pen: picture('basin', { stands: [120, -420], size: 170, hidden }),
-    sao: picture('icon:broom', { at: [60, -290], size: 190, hidden }),
+    fen: picture('dust', { at: [5, -75], size: 110, hidden }),
+    chouqi1: picture('stinkCloud', { at: [40, -40], size: 130, hidden }),
   },
 });

@@ -8,7 +8,7 @@ const scareAway: Level = async player => {
   await player.swipe('curtain', 'left');
   await player.drag('gui_man', 'nvgui');
   await player.drag('food', 'nvgui');
-  await player.hold('pc_box');
+  await player.tap('pc_box');
   await player.drag('gui_woman', 'nvgui');
   await player.swipe('door', 'left');
   await player.drag('photo', 'nvgui');

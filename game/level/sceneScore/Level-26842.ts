@@ -10,7 +10,7 @@ export default class Level26842 extends GhostScareLevelBase<typeof scene, 'nvgui
   protected override readonly boxes = {
     clock: {
       id: 1,
-      tap: 15,
+      tap: 200,
       brings: ['clock2'],
       does: () => {
         return this.flee(1, 'shocked');
@@ -19,8 +19,8 @@ export default class Level26842 extends GhostScareLevelBase<typeof scene, 'nvgui
     curtain: { swipe: 'left', brings: ['gui_man'] },
     gui_man: { id: 2, onto: 'nvgui', does: () => this.flee(2, 'annoyed') },
     food: { id: 3, onto: 'nvgui', does: () => this.flee(3, 'annoyed') },
-    pc_box: { hold: 1, stays: true, when: () => !this.isDone(4), brings: ['gui_woman'] },
-    gui_woman: { id: 4, onto: 'nvgui', does: () => this.flee(4, 'scared') },
+    pc_box: { tap: 200, stays: true, when: () => !this.isDone(4), does: () => this.#answer() },
+    gui_woman: { id: 4, onto: 'nvgui', does: () => this.flee(4, 'scared', false) },
     door: { swipe: 'left', brings: ['door2', 'photo', 'guardian'] },
     photo: { id: 5, onto: 'nvgui', does: () => this.flee(5, 'shocked') },
     cabinet_box: { tap: 15, stays: true, when: () => !this.isDone(6), brings: ['paperMoney'] },
@@ -38,6 +38,7 @@ export default class Level26842 extends GhostScareLevelBase<typeof scene, 'nvgui
       does: () => {
         this.change('nvzhu', { shows: ['gown'] });
         this.playAnimation('nvzhu', 'brave');
+        this.after(1, () => this.isDecided || this.playAnimation('nvzhu', 'animation'));
         return this.flee(7, 'shy');
       },
     },
@@ -53,6 +54,12 @@ export default class Level26842 extends GhostScareLevelBase<typeof scene, 'nvgui
       does: () => void this.playAnimation('nvzhu', 'animation4'),
     },
   } as const;
+
+  /** Somebody calls back. */
+  async #answer(): Promise<void> {
+    await this.wait(1);
+    this.show('gui_woman');
+  }
 
   protected override opening() {
     return this.tell('10003');

@@ -6,7 +6,9 @@ import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
 const CHILDREN = 8;
 const STROLL = 50;
-/** Out of the crowd, to the door, and through it. */
+/** Out of the crowd, where a child says why it goes, then to the door, and through it. */
+const FRONT = { x: 30, y: -600 } as const;
+const SAY_SECONDS = 1.8;
 const DOOR = { x: 215, y: -180 } as const;
 const RUN_SECONDS = 1;
 const SUPERMAN = 5;
@@ -41,7 +43,7 @@ export default class Level26851 extends SceneScoreLevelBase<typeof scene> {
   }
 
   protected override fix(id: number) {
-    this.#sendOut(this.at(`xiaohai${CHILDREN - this.completed.size}` as 'xiaohai1'), id === SUPERMAN);
+    this.#sendOut(this.at(`xiaohai${this.completed.size + 1}` as 'xiaohai1'), id === SUPERMAN);
     if (this.completed.size >= 3) this.show('chouti_box');
     this.playAnimation('nan', 'glad');
     super.fix(id);
@@ -54,7 +56,13 @@ export default class Level26851 extends SceneScoreLevelBase<typeof scene> {
     child.moveTo(this.at('showLayer'));
     child.get(Skeleton)!.play('pao1', true);
     const way = flies ? { x: 0, y: 500 } : DOOR;
-    tween(child).to(RUN_SECONDS, way).to(0.2, { opacity: 0 }).set({ active: false }).start();
+    tween(child)
+      .to(0.2, FRONT)
+      .wait(SAY_SECONDS)
+      .to(RUN_SECONDS, way)
+      .to(0.2, { opacity: 0 })
+      .set({ active: false })
+      .start();
   }
 
   protected override async winAnim() {

@@ -13,7 +13,7 @@ export default class Level26858 extends GhostScareLevelBase<typeof scene, 'nvgui
     wantedOrder: { id: 1, onto: 'nvgui', does: () => this.flee(1, 'animation2') },
     mirror: { id: 2, onto: 'nvgui', does: () => this.flee(2, 'animation3') },
     couplets: { id: 3, onto: 'nvgui', does: () => this.flee(3, 'animation4') },
-    gourd: { id: 4, onto: 'nvgui', does: () => this.flee(4, 'animation5') },
+    gourd: { id: 4, onto: 'nvgui', does: () => this.flee(4, 'animation5', false) },
     socks: { id: 5, onto: 'nvgui', does: () => this.flee(5, 'animation6') },
     fu: { id: 6, onto: 'nvgui', does: () => this.flee(6, 'animation4') },
     pc_close: {
@@ -38,6 +38,7 @@ export default class Level26858 extends GhostScareLevelBase<typeof scene, 'nvgui
       does: () => {
         this.change('nvzhu', { shows: ['robe', 'hat'] });
         this.playAnimation('nvzhu', 'animation4');
+        this.after(2, () => this.isDecided || this.playAnimation('nvzhu', 'animation2'));
         return this.flee(9, 'animation4');
       },
     },

@@ -1,11 +1,10 @@
 // Two couples want a photo, and stand in the wrong order. It turns out to be the order they like best.
 
 import { person } from '../../../art/index.ts';
-import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
 
 const hidden = true;
-const BODY = [170, 400] as const;
 const stands = (x: number) => ({ at: [x, -545], scale: 0.98 }) as const;
 
 const redGirl = person('woman', {
@@ -66,6 +65,7 @@ export default groupPhotoScene({
   photo: '天生一对，买一送一',
   view: { at: [0, -150], width: 740 },
   voices: { p3: 'man', p4: 'man', p1: 'woman', p2: 'girl' },
+  vain: { p2: { boy1: ['p2_talk', '我边上有人，跟红裙子换位置'] } },
   lines: {
     '10001': ['', '拍情侣照，穿蓝的咋隔这么远'],
     win: ['p1_talk', '拍完了，姐妹，逛街去'],
@@ -79,23 +79,6 @@ export default groupPhotoScene({
     p2: figure(blueGirl, stands(276)),
   },
   faults: {
-    boy1: {
-      on: ['p3', 'belly'],
-      place: { size: BODY },
-      moves: true,
-      onto: 'youbian',
-      clears: 'girl2',
-      tips: '拖动穿蓝衣的男人到蓝裙女孩',
-      says: '我说怎么跟兄弟牵了半天手',
-    },
-    girl2: {
-      on: ['p2', 'belly'],
-      place: { size: BODY },
-      moves: true,
-      like: 'boy1',
-      onto: 'zuobian',
-      clears: 'boy1',
-    },
     p1_hair: {
       on: ['p1', 'hat', 0, -20],
       swipe: 'down',
@@ -149,6 +132,13 @@ export default groupPhotoScene({
       tips: '拖动蓝衣男人的高跟鞋给蓝裙女孩',
       says: '难怪磨脚，出门穿错了',
     },
+    boy1: {
+      on: ['p3', 'body'],
+      moves: true,
+      onto: 'p1',
+      tips: '拖动穿蓝衣的男人到红裙女孩',
+      says: '我说怎么跟兄弟牵了半天手',
+    },
     p3_face: {
       on: ['p3', 'face'],
       place: { size: [180, 130] },
@@ -196,7 +186,5 @@ export default groupPhotoScene({
   },
   game: {
     park: picture(backdrop('park')),
-    zuobian: area([340, 460], { at: [-190, -310] }),
-    youbian: area([340, 460], { at: [190, -310] }),
   },
 });

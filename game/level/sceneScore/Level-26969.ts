@@ -2,6 +2,7 @@ import type scene from './Level-26969.scene.ts';
 import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 
 const [HOME, SCHOOL] = [2, 3];
+const AWAY = 600;
 
 export default class Level26969 extends MakeOverLevelBase<typeof scene> {
   protected override readonly boxes = {
@@ -19,7 +20,9 @@ export default class Level26969 extends MakeOverLevelBase<typeof scene> {
 
   protected override async opening() {
     this.state = 'checkWin';
-    await this.speak('10001', '10002');
+    await this.speak('10001', '10002', '10003');
+    this.glide('zuoyedui', { x: this.at('zuoyedui').x - AWAY }, 0.6);
+    await this.glide('apo', { x: this.at('apo').x - AWAY }, 0.6);
     await this.goTo(HOME);
     this.state = 'checkWin';
     await this.speak('10004');
@@ -31,12 +34,25 @@ export default class Level26969 extends MakeOverLevelBase<typeof scene> {
     this.change('zuoyeben', { hides: ['tou1'] as never, shows: ['tou4'] });
   }
 
-  protected override async winAnim() {
+  /** It leaves by itself. */
+  async #goToSchool(says: '10005' | '10008') {
+    const { x } = this.at('zuoyeben');
+    await this.speak(says);
+    await this.glide('zuoyeben', { x: x - AWAY }, 0.5);
     await this.goTo(SCHOOL);
+    this.at('zuoyeben').x = x;
+  }
+
+  protected override async winAnim() {
+    await this.#goToSchool('10005');
     await super.winAnim();
   }
+  /** She has no use for homework that can talk. */
   protected override async loseAnim() {
-    await this.goTo(SCHOOL);
+    await this.#goToSchool('10008');
     await super.loseAnim();
+    this.playAnimation('nv4', 'animation3');
+    await this.wait(0.3);
+    await this.glide('zuoyeben', { x: -2 * AWAY });
   }
 }

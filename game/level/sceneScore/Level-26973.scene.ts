@@ -76,77 +76,47 @@ export default makeOverScene({
   },
   steps: [
     {
-      asks: '先画头发，照她说的来',
       hides: ['hair'],
       cards: {
-        juan: ['小卷头', byItself(CURLS), '一个个小卷，她肯定很时髦', CURLS],
-        bolang: [
-          '大波浪',
-          byItself({ hair: 'wavy', color: 'chestnut' }),
-          '这浪也太大了，她说是小的',
-          { hair: 'wavy', color: 'chestnut' },
-        ],
-        mawei: [
-          '双马尾',
-          byItself({ hair: 'twinTails', color: 'pink' }),
-          '这是我妹妹的动画片',
-          { hair: 'twinTails', color: 'pink' },
-        ],
+        juan: ['小卷头', byItself(CURLS), '', CURLS],
+        bolang: ['大波浪', byItself({ hair: 'wavy', color: 'chestnut' }), '', { hair: 'wavy', color: 'chestnut' }],
+        mawei: ['双马尾', byItself({ hair: 'twinTails', color: 'pink' }), '', { hair: 'twinTails', color: 'pink' }],
       },
     },
     {
-      asks: '眼睛呢，她离不开那个',
       cards: {
-        yanjing: ['眼镜', 'icon:glasses', '戴眼镜，有文化', { look: 'glasses' }],
-        mojing: ['墨镜', byItself({ look: 'sunglasses' }), '这样更找不着北了', { look: 'sunglasses' }],
-        jiemao: ['假睫毛', byItself({ look: 'lashes' }), '眨一下，能扇风', { look: 'lashes' }],
+        yanjing: ['眼镜', 'icon:glasses', '', { look: 'glasses' }],
+        mojing: ['墨镜', byItself({ look: 'sunglasses' }), '', { look: 'sunglasses' }],
+        jiemao: ['假睫毛', byItself({ look: 'lashes' }), '', { look: 'lashes' }],
       },
     },
     {
-      asks: '她穿哪件，要红的',
       hides: ['clothes'],
       cards: {
-        huayi: ['红花衣', outfit('top', FLOWERS), '这么红，人群里一眼就能找到', FLOWERS],
-        hongxiu: ['红礼服', outfit('evening', { color: 'red' }), '红是红了，花呢', { wear: 'evening', color: 'red' }],
-        heiyi: [
-          '黑风衣',
-          outfit('trenchCoat', { color: 'black' }),
-          '她是网友，不是特工',
-          { wear: 'trenchCoat', color: 'black' },
-        ],
+        huayi: ['红花衣', outfit('top', FLOWERS), '', FLOWERS],
+        hongxiu: ['红礼服', outfit('evening', { color: 'red' }), '', { wear: 'evening', color: 'red' }],
+        heiyi: ['黑风衣', outfit('trenchCoat', { color: 'black' }), '', { wear: 'trenchCoat', color: 'black' }],
       },
     },
     {
-      asks: '手里那个东西也画上',
       cards: {
-        maoxian: [
-          '毛线球',
-          'icon:yarn',
-          '会织毛衣，太贤惠了',
-          { icon: 'yarn', at: 'chest', size: 74, dx: 58, dy: -34, z: 90 },
-        ],
-        naicha: [
-          '奶茶',
-          'icon:bubble-tea',
-          '她说她晚上喝茶睡不着',
-          { icon: 'bubble-tea', at: 'chest', size: 74, dx: 58, dy: -34, z: 90 },
-        ],
+        maoxian: ['毛线球', 'icon:yarn', '', { icon: 'yarn', at: 'chest', size: 74, dx: 58, dy: -34, z: 90 }],
+        naicha: ['奶茶', 'icon:bubble-tea', '', { icon: 'bubble-tea', at: 'chest', size: 74, dx: 58, dy: -34, z: 90 }],
         zipai: [
           '自拍杆',
           'selfieStick',
-          '她说她不会开前面那个头',
+          '',
           { icon: 'draw:selfieStick', at: 'chest', size: 90, dx: 58, dy: -40, z: 90 },
         ],
       },
     },
     {
-      asks: '最后画个笑，就差这一笔了',
       cards: {
-        loufeng: ['缺牙笑', byItself({ look: 'missingTeeth' }), '笑得真甜，风是从这来的', { look: 'missingTeeth' }],
-        huya: ['小虎牙', 'icon:tiger-face', '可爱是可爱，一点不漏风', { look: 'fangs' }],
-        hongchun: ['大红唇', byItself({ look: 'lipstick' }), '抿着嘴，风进不来', { look: 'lipstick', color: 'red' }],
+        loufeng: ['缺牙笑', byItself({ look: 'missingTeeth' }), '', { look: 'missingTeeth' }],
+        huya: ['小虎牙', 'icon:tiger-face', '', { look: 'fangs' }],
+        hongchun: ['大红唇', byItself({ look: 'lipstick' }), '', { look: 'lipstick', color: 'red' }],
       },
-      lures: { jk_frame: ['等等，这是我的手机壁纸'] },
+      lures: { jk_frame: [''] },
     },
   ],
   cues: {
@@ -159,7 +129,6 @@ export default makeOverScene({
     wrong: { nan: 'huai' },
     ask: { nan: 'daiji' },
     '5': { jk_frame: true },
-    jk_frame: { jk_cloth: true },
     win: { nan: 'kaixin', jk_frame: false },
     win2: { nainai: true, infoLayout: false },
     win3: { nan: 'jing' },

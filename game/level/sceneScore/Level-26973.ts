@@ -7,8 +7,13 @@ export default class Level26973 extends MakeOverLevelBase<typeof scene> {
     jk_frame: {
       uses: [
         { swipe: 'any', after: 80, does: () => {} },
-        { tap: 30, does: async () => {} },
+        { tap: 10, does: async () => this.show('jk_cloth') },
       ],
     },
   } as const;
+
+  /** The next cards are there at once, so he says with his face what he thinks of the last one. */
+  protected override verdict(isRight: boolean) {
+    super.verdict(isRight, this.at('nan'));
+  }
 }

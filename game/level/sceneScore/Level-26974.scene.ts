@@ -185,6 +185,7 @@ export default makeOverScene({
     {
       asks: ['nan_talk', '齐了，骑车走，头上是不是还差点啥'],
       tips: '拖动头盔给丈夫',
+      errorTips: '您的操作已失误，正确操作为：拖动头盔给丈夫',
       on: 'nan',
       cards: {
         lifuMao: ['礼帽', byItself({ look: 'topHat' }), ['nan_talk', '风一吹，帽子先到了'], { look: 'topHat' }],
@@ -209,6 +210,7 @@ export default makeOverScene({
   },
   game: {
     lu: picture(backdrop('village')),
+    jie: picture(backdrop('street'), { hidden }),
     jiudian: group(
       {
         zhuang: picture(backdrop('wedding')),

@@ -141,6 +141,7 @@ export default sceneScoreScene({
     floor6: ['ren6', '西装在柜子里，我下午结婚'],
     floor7: ['ren7', '捡了只狗，它把笼子钥匙吃了'],
     lose: ['huairen_talk', '找不到我的狗，谁也别想过'],
+    lose2: ['huairen_talk', '再贴八百张，贴完给你奶茶'],
     win: ['huairen_talk', '旺财，爸爸在楼下等了你三天'],
     win2: ['huairen_talk', '对了，你三天前点的奶茶'],
   },
@@ -212,6 +213,22 @@ export default sceneScoreScene({
     }),
   },
   boxes: {
+    failView: group(
+      {
+        jie: picture(backdrop('street', 'night')),
+        deng: picture(drawProp('trafficLight', { on: 'red' }), { stands: [300, -300], size: 120 }),
+        gaoshi: poster,
+        han2: figure(giant, { at: [-190, -500] }),
+        nv2: figure(
+          person('woman', { mood: 'cry', slots: { zhi: { icon: 'newspaper', at: 'handRight', size: 130 } } }),
+          {
+            at: [130, -500],
+            scale: 0.95,
+          },
+        ),
+      },
+      { hidden },
+    ),
     nv: figure(
       person('woman', {
         mood: 'happy',

@@ -64,6 +64,9 @@ export default class Level27030 extends SceneScoreLevelBase<typeof scene> {
   protected override async loseAnim() {
     this.playAnimation('nv', 'animation2');
     await this.speak('lose');
+    this.hide('floors', 'nv', 'lanzi', 'progress');
+    this.show('failView');
+    await this.speak('lose2');
   }
 
   protected override async winAnim() {

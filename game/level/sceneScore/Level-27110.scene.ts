@@ -57,14 +57,13 @@ export default toolTrayScene({
   },
   bubbles: {
     nan_talk: { at: [-110, 195], voice: 'oldMan' },
-    nan1_talk: { at: [-110, 130], voice: 'oldMan' },
     uncle_talk: { at: [-40, 220], voice: 'oldMan' },
     guest_talk: { at: [210, 130], tail: 'right', voice: 'woman' },
   },
   vain: { owner_box: ['nan_talk', '修车，不是修我'] },
   lines: {
-    start: ['nan1_talk', '我是卖香蕉的，车坏了'],
-    start2: ['nan1_talk', '哪儿坏了，就拿香蕉先顶着'],
+    start: ['nan_talk', '我是卖香蕉的，车坏了'],
+    start2: ['nan_talk', '哪儿坏了，就拿香蕉先顶着'],
     no_13: ['nan_talk', '等等，刹车还没装呢'],
     not_2: ['nan_talk', '车架还断着，先焊上'],
     not_4: ['nan_talk', '链条挂哪，齿轮还没装呢'],
@@ -197,18 +196,6 @@ export default toolTrayScene({
       says: ['nan_talk', '装满了，今天要卖到天黑'],
     },
   ],
-  intro: {
-    village: picture(backdrop('village')),
-    wreck: group(
-      {
-        metal1: picture(drawProp('bicycleFrame', { color: '#9a7f6a', broken: 1 }), FOOT),
-        seat1: picture(BANANA, { stands: [-50, 180], size: 80 }),
-        bars1: picture(BANANA, { stands: [74, 190], size: 80 }),
-      },
-      { at: [120, -520], scale: 1.3 },
-    ),
-    ren1: figure(uncle, { at: [-160, -500], scale: 1.12, starts: 'sorry' }),
-  },
   work: {
     yard: picture(backdrop('village')),
     owner: figure(uncle, { at: [-170, -400], scale: 1.08 }),

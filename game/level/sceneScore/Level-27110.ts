@@ -7,6 +7,7 @@ const TRIAL_SECONDS = 2;
 
 /** Everything on the bicycle that is a banana becomes a part, and then it carries bananas. */
 export default class Level27110 extends ToolTrayLevelBase<typeof scene> {
+  protected override readonly crashes = true;
   protected readonly tools = {
     1: { onto: 'frame_box', rubs: true, shows: ['welded'], hides: ['broken'] },
     2: { onto: 'frame_box', after: [1], shows: ['rims'] },

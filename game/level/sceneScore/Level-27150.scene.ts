@@ -60,6 +60,7 @@ export default makeOverScene({
   levelType: '变美',
   who: 'nv1',
   speaks: 'nv_talk',
+  errorTipOf: (_step, tip) => `你已操作失误，请重新开始（${tip}）`,
   view: { at: [30, 0], width: 740 },
   bubbles: {
     nv_talk: { at: [-185, 210], voice: 'woman' },
@@ -70,19 +71,18 @@ export default makeOverScene({
     kongjie: ['kong_talk', '女士，请系好安全带'],
   },
   lines: {
-    '10001': ['nv_talk', '他跟空姐嘀咕一路了'],
-    '10002': ['nv_talk', '我也不差呀，等我照个镜子'],
+    '10001': ['nv_talk', '他跟空姐怎么聊这么久'],
+    '10002': ['nv_talk', '我也要变美，等我照个镜子'],
     win: ['nan_talk', '宝贝你今天真好看'],
-    win2: ['nv_talk', '才看见呀，分手吧'],
+    win2: ['nv_talk', '肤浅，我们分手吧'],
     win3: ['kong_talk', '各位旅客，原定的求婚取消了'],
-    lose: ['nv_talk', '亲爱的，你倒是回个头'],
+    lose: ['nv_talk', '亲爱的，你的纸巾准备好了吗'],
     lose2: ['nan_talk', '别闹，我这儿正忙着呢'],
   },
   steps: [
     {
       asks: '妈耶，这是谁，先把头发吹一吹',
       tips: '步骤一：点选吹风机',
-      errorTips: '你已操作失误，请重新开始（步骤一：点选吹风机）',
       hides: ['hair'],
       cards: {
         chuifeng: ['吹风机', 'hairDryer', '好了，比外面的云还蓬', { hair: 'wavy', color: 'brown' }],
@@ -109,7 +109,6 @@ export default makeOverScene({
     {
       asks: '脸又干又花，保湿和遮盖都要',
       tips: '步骤二：拖动精华和粉底组合成精华+粉底，点选精华+粉底',
-      errorTips: '你已操作失误，请重新开始（步骤二：拖动精华和粉底组合成精华+粉底，点选精华+粉底）',
       hides: ['pi'],
       cards: {
         jinghua: ['精华', 'perfume', '亮得机长都戴墨镜了', { look: 'spots' }],
@@ -124,7 +123,6 @@ export default makeOverScene({
     {
       asks: '腿毛把毯子勾住了，刮一刮',
       tips: '步骤三：点选刮毛刀',
-      errorTips: '你已操作失误，请重新开始（步骤三：点选刮毛刀）',
       hides: ['tuimao'],
       cards: {
         guamao: ['刮毛刀', 'icon:razor', '毯子终于肯放我走了'],
@@ -135,7 +133,6 @@ export default makeOverScene({
     {
       asks: '安全带扣不上了，要动也要管住嘴',
       tips: '步骤四：拖动哑铃和饮食组合成合理减肥，点选合理减肥',
-      errorTips: '你已操作失误，请重新开始（步骤四：拖动哑铃和饮食组合成合理减肥，点选合理减肥）',
       hides: ['pang', 'yipang'],
       cards: {
         yaling: [
@@ -163,9 +160,8 @@ export default makeOverScene({
       },
     },
     {
-      asks: '最后要一身气场，全舱都得看我',
+      asks: '最后化个迷人的妆，全舱都得看我',
       tips: '步骤五：点选御姐装',
-      errorTips: '你已操作失误，请重新开始（步骤五：点选御姐装）',
       hides: ['shoes'],
       cards: {
         yujie: [

@@ -15,6 +15,7 @@ const FACES = {
 
 /** Whatever is repaired was somebody's home. The fare on the back seat stays. */
 export default class Level27152 extends ToolTrayLevelBase<typeof scene> {
+  protected override readonly crashes = true;
   protected readonly tools = {
     1: { onto: 'bay', shows: ['engine', 'hen2'], hides: ['hen'] },
     2: { onto: 'bay', ruinsBefore: [1], shows: ['bonnet'] },

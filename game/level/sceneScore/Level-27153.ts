@@ -4,6 +4,7 @@ import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 const NOISES = ['zao1', 'zao2', 'zao3', 'zao4', 'zao5', 'zao6', 'zao7', 'zao8'] as const;
 const VOLUME = 0.25;
 const AWAY = 800;
+const READ_SECONDS = 2.5;
 
 /** Each noise goes on until somebody sees to it. The baby was used to them. */
 export default class Level27153 extends SceneScoreLevelBase<typeof scene> {
@@ -18,7 +19,7 @@ export default class Level27153 extends SceneScoreLevelBase<typeof scene> {
     },
     car: { id: 3, swipe: 'right', stays: true, when: () => this.isDone(2), does: () => this.#drive('car') },
     jupai: { id: 4, swipe: 'down', stays: true, does: () => this.#lowerSign() },
-    qingshu: { id: 4, does: () => this.#lowerSign() },
+    qingshu: { id: 4, swipe: 'down', does: () => this.#lowerSign() },
     bingtang: { id: 6, onto: 'gongren', does: () => this.#feed() },
     tanghulu_move: {
       id: 7,
@@ -46,16 +47,22 @@ export default class Level27153 extends SceneScoreLevelBase<typeof scene> {
     this.hide('baoan');
     this.show('xiaozhang2', 'security');
   }
-  /** He takes the old man to the park, and is back at once. */
-  #send(who: 'laoren') {
+  /** He takes the old man to the park, and comes back. */
+  async #send(who: 'laoren') {
+    const { x, y } = this.at('laoren');
+    this.at('security').position = { x: x - 110, y };
+    this.glide('security', { x: AWAY }, 1.2);
+    await this.glide(who, { x: AWAY }, 1.2);
     this.back(this.at('security'));
-    this.#drive(who);
   }
   #drive(what: 'laoren' | 'car' | 'tanghulu_move') {
     this.glide(what, { x: AWAY }, 1.2);
   }
+  /** He stays until they have told him all. */
   #makePeace() {
-    this.back(this.at('security'));
+    const { x, y } = this.at('chaojia1');
+    this.at('security').position = { x: x - 75, y: y - 25 };
+    this.after(READ_SECONDS, () => !this.isTouched && this.back(this.at('security')));
     this.playAnimation('chaojia1', 'animation2');
     this.playAnimation('chaojia2', 'animation2');
   }
@@ -67,6 +74,7 @@ export default class Level27153 extends SceneScoreLevelBase<typeof scene> {
   #feed() {
     this.change('gongren', { shows: ['tang'], hides: ['zuan'] });
     this.playAnimation('gongren', 'animation2');
+    this.after(READ_SECONDS, () => this.glide('gongren', { x: -AWAY }, 0.8));
   }
 
   protected override async winAnim() {
@@ -75,6 +83,7 @@ export default class Level27153 extends SceneScoreLevelBase<typeof scene> {
     this.playLevelSound('ku');
     await this.speak('win');
     this.glide('laoren', { x: 35 }, 0.4);
+    this.glide('gongren', { x: 250 }, 0.4);
     this.glide('tanghulu_move', { x: 130 }, 0.4);
     await this.glide('car', { x: -195 }, 0.4);
     this.show(...NOISES);

@@ -3,12 +3,10 @@ import type scene from './Level-27154.scene.ts';
 import { spend, unfairly } from './upgradeContest.play.ts';
 
 type Level = Play<typeof scene>;
-const THINGS = ['yilaguan', 'grass', 'cai', 'sun', 'gui', 'shuipen', 'zangshui', 'qipao', 'fish_food'] as const;
+const THINGS = ['yilaguan', 'grass', 'cai', 'sun', 'gui', 'shuipen', 'zangshui', 'qipao', 'fish_food', 'yu'] as const;
 
 const spendAll = async (player: Parameters<Level>[0], things: readonly (typeof THINGS)[number][]) => {
   await spend(player, things);
-  await player.tap('gui_ke'); // he keeps a coin for himself
-  await player.drag('pre_item', 'yu');
   await player.tap('btnLeft');
   await player.tap('btnRight');
 };

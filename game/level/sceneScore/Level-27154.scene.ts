@@ -1,18 +1,27 @@
 // A turtle and a fish live on the coins that people throw into a wishing well. Both become human, go to work, and throw one in.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { touched } from './sceneScore.scene.ts';
+import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { looks, upgradeContest } from './upgradeContest.scene.ts';
 
 const hidden = true;
+/** On their way down. */
+const COINS = Array.from({ length: 10 }, (_, i) => [(i - 4.5) * 66, 30 + ((i * 97) % 230)] as const);
 const turtle = animal('turtle', {
   slots: { jing: { look: 'sunglasses', hidden }, suit: { wear: 'suit', hidden } },
-  acts: { animation: { motion: 'idle', mood: 'neutral' }, animation2: { motion: 'happy', mood: 'smug' } },
+  acts: {
+    animation: { motion: 'idle', mood: 'neutral' },
+    animation2: { motion: 'happy', mood: 'smug' },
+    animation3: { motion: 'sleep', mood: 'asleep' },
+  },
 });
 const fish = animal('fish', {
   slots: { jiafa: { hair: 'bob', color: 'chestnut', hidden } },
-  acts: { animation: { motion: 'idle', mood: 'neutral' }, animation2: { motion: 'idle', mood: 'joy' } },
+  acts: {
+    animation: { motion: 'idle', mood: 'neutral' },
+    animation2: { motion: 'idle', mood: 'joy' },
+    animation3: { motion: 'float', mood: 'smug' },
+  },
 });
 
 export default upgradeContest({
@@ -21,7 +30,7 @@ export default upgradeContest({
   title: '给乌龟和鱼各花5块',
   levelType: '动脑',
   wants: 5,
-  props: { what: 'icon:coin', found: true },
+  props: { what: 'icon:coin' },
   sides: {
     left: { who: '乌龟', button: '乌龟变人', errorTips: '您已游戏失败，乌龟这边硬币花多了' },
     right: { who: '鱼', button: '鱼变人', errorTips: '您已游戏失败，鱼这边硬币花多了' },
@@ -35,9 +44,7 @@ export default upgradeContest({
     yu: ['yu_talk', '你刚才说啥，我忘了'],
   },
   lines: {
-    '10001': ['gui_talk', '许愿的人扔了十块，咱俩平分'],
-    '10002': ['yu_talk', '活得像个人，就能变成人'],
-    short: ['yu_talk', '少了一块，乌龟你壳里响啥'],
+    '10001': ['gui_talk', '许愿的扔了十块，平分，咱俩变人'],
     ready: ['gui_talk', '钱花光了，该变人了'],
     won_left: ['gui_talk', '成了，变了人还是得迟到'],
     won_right: ['yu_talk', '我变成人了，我来干嘛的'],
@@ -83,22 +90,21 @@ export default upgradeContest({
       says: ['yu_talk', '这寿司好眼熟，是我二姨吗'],
     },
     { id: 11, side: 'right', betters: 'yu', tips: '拖动硬币给鱼', says: ['yu_talk', '有了头发，谁还看得出我是鱼'] },
-    { id: 100, extra: true, tips: '点击乌龟的壳', says: ['gui_talk', '这是私房钱，你咋听见的'] },
   ],
   game: { water: picture(backdrop('underwater')) },
   left: {
-    sun: looks(116, [-312, 95], 'icon:sun', 'heater'),
+    sun: looks(116, [-312, 95], 'icon:sun', 'heater', 'icon:volcano'),
     gui: figure(turtle, { at: [-190, -150], scale: 0.86 }),
-    grass: looks(150, [-285, -215], 'grass', 'sofa'),
-    yilaguan: looks(140, [-90, -215], 'can', 'icon:house'),
-    cai: looks(140, [-190, -370], 'greens', 'icon:pizza'),
+    grass: looks(150, [-285, -215], 'grass', 'sofa', 'throne'),
+    yilaguan: looks(140, [-90, -215], 'can', 'icon:house', 'icon:castle'),
+    cai: looks(140, [-190, -370], 'greens', 'icon:pizza', 'roastChicken'),
   },
   right: {
     yu: figure(fish, { at: [190, -120], scale: 0.9 }),
-    shuipen: looks(160, [95, -215], 'basin', 'bathtub'),
-    zangshui: looks(140, [290, -215], drawProp('puddle', { color: 'brown' }), 'waterDispenser'),
-    qipao: looks(120, [95, -370], 'bubbles', 'icon:cup-with-straw'),
-    fish_food: looks(120, [285, -370], 'seeds', 'icon:sushi'),
+    shuipen: looks(160, [95, -215], 'basin', 'bathtub', 'icon:fountain'),
+    zangshui: looks(140, [290, -215], drawProp('puddle', { color: 'brown' }), 'waterDispenser', 'icon:sake'),
+    qipao: looks(120, [95, -370], 'bubbles', 'icon:cup-with-straw', 'icon:bottle-with-popping-cork'),
+    fish_food: looks(120, [285, -370], 'seeds', 'icon:sushi', 'icon:birthday-cake'),
   },
   ends: {
     win_left: {
@@ -140,5 +146,18 @@ export default upgradeContest({
       qian: picture('icon:money-bag', { at: [190, -340], size: 170 }),
     },
   },
-  boxes: { gui_ke: touched([190, 190], { at: [-190, -20] }) },
+  boxes: {
+    kaichang: group(
+      {
+        chi: picture(backdrop('underwater')),
+        gui0: figure(turtle, { at: [-190, -330], scale: 1.1 }),
+        yu0: figure(fish, { at: [190, -300], scale: 1.1 }),
+        bi: group(
+          Object.fromEntries(COINS.map((at, i) => [`bi${i}`, picture('icon:coin', { at, size: 76, angle: i * 40 })])),
+          { has: [component('NodeAnimation', { motion: 'float', size: 12, seconds: 2 })] },
+        ),
+      },
+      { hidden },
+    ),
+  },
 });

@@ -1,11 +1,12 @@
 import type scene from './Level-27154.scene.ts';
 import { UpgradeContestLevelBase } from './UpgradeContestLevelBase.ts';
 
-/** The last coin is in the turtle's shell. */
+/** Somebody's wishes pay for two others. */
 export default class Level27154 extends UpgradeContestLevelBase<typeof scene> {
-  protected override readonly boxes = {
-    gui_ke: { id: 100, tap: 30, brings: ['pre_item'] },
-  } as const;
+  protected override readonly excess = {
+    gui: () => void this.playAnimation('gui', 'animation3'),
+    yu: () => void this.playAnimation('yu', 'animation3'),
+  };
   protected override readonly changes = {
     6: () => {
       this.change('gui', { shows: ['suit', 'jing'] });
@@ -16,6 +17,21 @@ export default class Level27154 extends UpgradeContestLevelBase<typeof scene> {
       this.playAnimation('yu', 'animation2');
     },
   };
+
+  protected override initLevelNode() {
+    super.initLevelNode();
+    this.show('kaichang');
+    this.setShown('progress', false);
+  }
+  protected override async opening() {
+    this.state = 'checkWin';
+    await this.speak('10001');
+    await this.changeScene(() => {
+      this.hide('kaichang');
+      this.setShown('progress', true);
+    });
+    this.state = 'waitTouch';
+  }
 
   /** Being human is hard work. */
   protected override async winAnim() {

@@ -2,7 +2,7 @@
 // rose. It is a meeting of people in costumes, and he is the dragon.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
 
 const hidden = true;
@@ -24,6 +24,8 @@ const girl = person('woman', {
     animation6: { motion: 'handsOnHips', mood: 'smug' },
   },
 });
+/** Her sword wants to be charged. */
+const beats = component('NodeAnimation', { motion: 'beat', size: 8, seconds: 0.9 });
 const clothes = { wears: 'suit', color: 'navy' } as const;
 const man = person('man', {
   ...clothes,
@@ -84,6 +86,19 @@ export default sceneScoreScene({
     nv3_talk: { at: [-150, 60], voice: 'woman' },
     nan3_talk: { at: [160, 60], tail: 'right', voice: 'man' },
   },
+  sounds: {
+    '11': { sound: 'flower' },
+    '12': { sound: 'zip' },
+    '13': { sound: 'hammer' },
+    '14': { sound: 'swipe' },
+    '15': { sound: 'electric' },
+    '16': { sound: 'wind' },
+    '21': { sound: 'swipe' },
+    '22': { sound: 'scratch' },
+    '23': { sound: 'drop' },
+    '24': { sound: 'bubbles' },
+    '28': { sound: 'flower' },
+  },
   vain: {
     nvhai: ['nv_talk', '我的装备，都藏在花底下'],
     nan: ['nan_talk', '别乱来，我要见人的'],
@@ -92,30 +107,28 @@ export default sceneScoreScene({
     '10001': ['nv_talk', '今天要见他，装备得带齐'],
     '10002': ['nv_talk', '齐了，他一定吓一跳'],
     '20001': ['nan_talk', '她约我见面！我得好好收拾'],
-    '20002': ['nan_talk', '来了来了，我准备好了'],
     not_16: ['nv_talk', '别急着出门，装备还没齐'],
-    not_29: ['nan_talk', '等等，我这样能见人吗'],
-    no_23: ['nan_talk', '等等，我背后是不是粘着枕头'],
+    not_29: ['nan_talk', '等等，牙刷了吗，头梳了吗'],
     not_14: ['nv_talk', '剑还在石头里呢'],
     meet: ['nv3_talk', '愣着干嘛，漫展要迟到了'],
     meet2: ['nan3_talk', '不是约会吗'],
     win: ['nv3_talk', '快换上，你演那条龙'],
   },
   steps: [
-    { id: 11, tips: '点击花篮', says: ['nv_talk', '带锤子出门，当然要盖点花'] },
-    { id: 13, tips: '点击花篮，拖动锤子到石头', says: ['nv_talk', '别人拔剑，我砸石头'] },
-    { id: 14, tips: '点击花篮，拖动锤子到石头，再拖动剑给女孩', says: ['nv_talk', '不重，就是没电了，得按着充'] },
-    { id: 15, tips: '长按女孩手里的剑', says: ['nv_talk', '充满了，烤串都不用炭'] },
-    { id: 12, tips: '下滑女孩头上的花环', says: ['nv_talk', '花环好看，头盔好用'] },
-    { id: 16, extra: true, tips: '右滑晾着的红布', says: ['nv_talk', '披风也干了'] },
-    { id: 21, tips: '下滑他的眼罩', says: ['nan_talk', '几点了！还有三小时，来不及了'] },
-    { id: 23, tips: '下滑他背后的枕头', says: ['nan_talk', '枕头你先睡，我有约'] },
-    { id: 22, tips: '拖动梳子到他的头发', says: ['nan_talk', '梳子断了两根齿，值得'] },
-    { id: 24, tips: '右滑牙刷', says: ['nan_talk', '先刷左边'] },
-    { id: 25, tips: '左滑牙刷', says: ['nan_talk', '再刷右边'] },
-    { id: 26, tips: '右滑牙刷', says: ['nan_talk', '左边又吃醋了'] },
-    { id: 27, tips: '左滑牙刷', says: ['nan_talk', '白得能当手电筒'] },
-    { id: 28, tips: '上滑他身后的花', says: ['nan_talk', '花先藏好，显得我很会'] },
+    { id: 11, tips: '点击花篮' },
+    { id: 13, tips: '点击花篮，拖动锤子到石头' },
+    { id: 14, tips: '点击花篮，拖动锤子到石头，再拖动剑给女孩' },
+    { id: 15, tips: '长按女孩手里的剑' },
+    { id: 12, tips: '下滑女孩头上的花环' },
+    { id: 16, extra: true, tips: '右滑晾着的红布' },
+    { id: 21, tips: '下滑他的眼罩' },
+    { id: 23, tips: '下滑他背后的枕头' },
+    { id: 22, tips: '拖动梳子到他的头发' },
+    { id: 24, tips: '右滑牙刷' },
+    { id: 25, tips: '左滑牙刷' },
+    { id: 26, tips: '右滑牙刷' },
+    { id: 27, tips: '左滑牙刷' },
+    { id: 28, tips: '上滑他身后的花' },
     { id: 29, tips: '右滑门', says: ['nan_talk', '来了来了，我准备好了'] },
   ],
   game: {
@@ -130,6 +143,7 @@ export default sceneScoreScene({
           chuizi_move: carried('icon:hammer', { at: [-240, -540], size: 120, hidden }),
           hualan: touched('icon:basket', { at: [-240, -540], size: 170 }),
           weapon: carried('sword', { at: [215, -500], size: 150, hidden }),
+          dian: picture('icon:low-battery', { at: [66, -60], size: 76, hidden, has: [beats] }),
           weapon_box: touched([170, 240], { at: [66, -250], hidden }),
           faquan: touched([180, 90], { at: [-20, -20] }),
           id_16: touched(drawProp('dustSheet', { color: 'red' }), { at: [240, -130], size: 150 }),
@@ -149,7 +163,7 @@ export default sceneScoreScene({
           shuaya_right3: brush(-40),
           shuaya_left4: brush(20),
           shuzi: carried('comb', { at: [-290, -330], size: 130 }),
-          nan_hand1: touched('icon:rose', { at: [-290, -520], size: 140 }),
+          nan_hand1: touched('icon:rose', { at: [-290, -520], size: 140, hidden }),
           nan_hand2: touched(drawProp('door', { color: 'brown' }), { stands: [290, -560], size: [170, 400] }),
         },
         { name: '2', hidden },

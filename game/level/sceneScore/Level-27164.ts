@@ -1,9 +1,11 @@
-import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type scene from './Level-27164.scene.ts';
 import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
 const HERS = [11, 12, 13, 14, 15];
-const HIS = [21, 22, 23, 24, 25, 26, 27, 28];
+/** His hair and the rose. With a mask and a pillow one can go, too. */
+const HIS = [22, 28];
+const DOOR = 29;
+const BRUSHED = [24, 25, 26, 27];
 
 /** Under each thing lies the next one. First she gets ready, then he, and they think of different things. */
 export default class Level27164 extends SceneScoreLevelBase<typeof scene> {
@@ -20,7 +22,7 @@ export default class Level27164 extends SceneScoreLevelBase<typeof scene> {
     weapon: {
       id: 14,
       onto: 'nvhai',
-      brings: ['weapon_box'],
+      brings: ['weapon_box', 'dian'],
       does: () => {
         this.change('nvhai', { shows: ['sword'] });
         this.playAnimation('nvhai', 'animation2');
@@ -29,6 +31,7 @@ export default class Level27164 extends SceneScoreLevelBase<typeof scene> {
     weapon_box: {
       id: 15,
       hold: 1,
+      hides: ['dian'],
       does: () => {
         this.change('nvhai', { shows: ['flame'] });
         this.playAnimation('nvhai', 'animation4');
@@ -50,6 +53,7 @@ export default class Level27164 extends SceneScoreLevelBase<typeof scene> {
     shuaya_left4: {
       id: 27,
       swipe: 'left',
+      brings: ['nan_hand1'],
       does: () => {
         this.hide('foam');
         this.change('nan', { hides: ['teeth'] });
@@ -67,11 +71,13 @@ export default class Level27164 extends SceneScoreLevelBase<typeof scene> {
     nan_hand2: { id: 29, swipe: 'right', when: () => this.isDone(...HIS) },
   } as const;
 
-  protected override lineForEarly(step: TipId, before: readonly TipId[]) {
-    return Number(step) === 29 && !this.isDone(23) ? 'no_23' : super.lineForEarly(step, before);
+  /** He is ready as soon as he is out of the door. */
+  protected override checkWin() {
+    if (this.state !== 'over' && this.isDone(DOOR)) this.finish();
   }
 
   protected override fix(id: number) {
+    this.playSound(BRUSHED.includes(id) ? '24' : `${id}`);
     super.fix(id);
     if (id === 16) this.#hisTurn();
   }
@@ -88,7 +94,9 @@ export default class Level27164 extends SceneScoreLevelBase<typeof scene> {
     await this.goTo(3);
     this.hide('progress');
     this.change('nvhai3', { hides: ['tou1'], shows: ['tou2', 'sword', 'flame', 'cape'] });
-    this.change('nan3', { hides: ['toufa2', 'yanjing', 'baozhen', 'teeth'], shows: ['toufa', 'rose'] });
+    this.change('nan3', { hides: ['toufa2', 'teeth'], shows: ['toufa', 'rose'] });
+    if (this.isDone(21)) this.change('nan3', { hides: ['yanjing'] });
+    if (this.isDone(23)) this.change('nan3', { hides: ['baozhen'] });
     await this.speak('meet');
     this.playAnimation('nan3', 'amazed');
     await this.speak('meet2');

@@ -174,7 +174,6 @@ export default toolTrayScene({
       says: ['nan_talk', '先请它们吃饭，再请它们上来'],
     },
   ],
-  intro: { bank1: bank, pond1: pond, ren1: figure(angler, { at: [-130, -420], scale: 1.1, starts: 'worried' }) },
   work: {
     bank,
     pond,

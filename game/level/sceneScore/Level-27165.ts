@@ -8,6 +8,7 @@ const FACES = { 3: 'sorry', 4: 'sly', 6: 'sly', 9: 'worried', 10: 'sorry', 11: '
  * The bait and the rod are made in the tray's own kitchen. Whoever casts without feeding the fish first goes home empty-handed.
  */
 export default class Level27165 extends ToolTrayLevelBase<typeof scene> {
+  protected override readonly crashes = true;
   protected readonly tools = {
     1: { onto: 'ground', shows: ['sym_4'] },
     2: { onto: 'ground', after: [1], shows: ['feed'] },

@@ -48,7 +48,7 @@ export default toolTrayScene({
     not_2: ['nan_talk', '草都没割，扫把进去就迷路'],
     not_4: ['nan_talk', '先扫成堆，再推车来装'],
     not_9: ['nan_talk', '石灰还没倒呢，干喝水啊'],
-    not_10: ['nan_talk', '墙上还有个洞，刷了也漏风'],
+    not_10: ['nan_talk', '先堵上洞，石灰兑好水，再刷墙'],
     not_12: ['nan_talk', '木条还没钉，柱子也还歪着'],
     not_14: ['nan_talk', '桌腿还断着，先拿锤子敲敲'],
     not_15: ['nan_talk', '院子还乱着，花也嫌弃'],

@@ -6,6 +6,8 @@ const FACES = { 2: 'puzzled', 4: 'sorry', 8: 'sorry', 10: 'sly', 13: 'puzzled', 
 
 /** Yard, walls, roof and tea table of an old house. Lime and water only make the wash for its walls, and bring no points. */
 export default class Level27166 extends ToolTrayLevelBase<typeof scene> {
+  protected override readonly endsThere = 'won';
+  protected override readonly crashes = true;
   protected readonly tools = {
     1: { onto: 'yard_box', rubs: true, shows: ['hay'], hides: ['weeds'] },
     2: { onto: 'yard_box', after: [1], rubs: true, shows: ['heap'], hides: ['hay'] },
@@ -18,11 +20,10 @@ export default class Level27166 extends ToolTrayLevelBase<typeof scene> {
     9: { onto: 'tub_box', after: [8], rubs: true },
     10: {
       onto: 'front_box',
-      after: [7],
+      after: [7, 8, 9],
       rubs: true,
       shows: ['fresh'],
       hides: ['old', 'patch'],
-      made: { by: [8, 9], from: 'tub' },
     },
     11: { onto: 'roof_box', shows: ['slats'], hides: ['leak'] },
     12: { onto: 'roof_box', after: [11], ruinsBefore: [5], shows: ['tiles'], hides: ['slats'] },
@@ -38,6 +39,6 @@ export default class Level27166 extends ToolTrayLevelBase<typeof scene> {
   }
 
   protected override showEnd(isWon: boolean) {
-    if (!isWon) this.glide('pao', { x: -90 }, 0.5);
+    if (!isWon) this.glide('pao', { x: 560 }, 0.5);
   }
 }

@@ -165,7 +165,6 @@ export default toolTrayScene({
     },
   ],
   deeds: [{ id: 14, extra: true, tips: '上滑大衣口袋，拖动保温杯到冰块', says: ['nv_talk', '热水一浇，天鹅说舒服'] }],
-  intro: { place1: place, ren1: figure(sculptor, { at: [-190, -430], scale: 1.08 }) },
   work: {
     place,
     nv: figure(sculptor, { at: [-225, -400], scale: 1.02 }),

@@ -18,6 +18,7 @@ const CLEARER = 25;
 
 /** The less ice there is, the more there is in it. */
 export default class Level27204 extends ToolTrayLevelBase<typeof scene> {
+  protected override readonly endsThere = 'always';
   protected readonly tools = {
     1: { onto: 'ice_box', after: [3], rubs: true, shows: ['chips'] },
     2: { onto: 'ice_box', after: [3], ruinsBefore: [4], rubs: true, hides: ['ice3'] },

@@ -2,6 +2,9 @@ import type scene from './Level-27207.scene.ts';
 import { type End, type Side, UpgradeContestLevelBase } from './UpgradeContestLevelBase.ts';
 
 const [TRAINED, MADE_UP] = [31, 32];
+/** The duck stays there, and the chicken runs home. */
+const AT_THE_MIRROR = { x: 150, y: -120 } as const;
+const AT_HOME = { x: 185, y: -170 } as const;
 const SIDES = ['left', 'right'] as const;
 const BIRDS = { left: 'jiNode', right: 'yaNode' } as const;
 const READY = { left: TRAINED, right: MADE_UP } as const;
@@ -30,6 +33,8 @@ export default class Level27207 extends UpgradeContestLevelBase<typeof scene> {
   #home(who: 'jiNode' | 'yaNode', slot: 'jirou' | 'kouhong'): void {
     this.updataSlot(who, slot as never, 1);
     this.playAnimation(who, 'animation2');
+    if (who === 'jiNode') return void this.back(this.at(who));
+    this.moveHome(this.at(who), AT_THE_MIRROR);
     this.back(this.at(who));
   }
 
@@ -37,6 +42,7 @@ export default class Level27207 extends UpgradeContestLevelBase<typeof scene> {
   protected override allSpent() {
     return this.changeScene(() => {
       this.hide('toy', 'food_left', 'dianzi', 'desk', 'food_right', 'swimPool');
+      this.moveHome(this.at('yaNode'), AT_HOME);
       for (const side of SIDES) {
         const end = this.endOf(side);
         const [wide, high] = end === 'few' ? [0.55, 0.9] : end === 'won' ? [0.82, 0.82] : [1.35, 0.95];

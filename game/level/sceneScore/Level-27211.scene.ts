@@ -38,6 +38,7 @@ export default makeOverScene({
   id: 27211,
   name: '七个病号排队',
   title: '治好七位娘娘',
+  closes: 'home3',
   levelType: '搞笑',
   who: 'role1',
   speaks: 'bing_talk',
@@ -51,9 +52,9 @@ export default makeOverScene({
   lines: {
     '10001': ['huang_talk', '今晚朕开演唱会，一个都不许缺'],
     '10002': ['yi_talk', '怪了，七位娘娘同时病了'],
-    win: ['huang_talk', '都好了呀，太医坐第一排'],
-    win2: ['yi_talk', '臣忽然有点头晕'],
-    win3: ['guan_talk', '这病我会治，给他扔只老鼠'],
+    home: ['huang_talk', '都好了呀，太医坐第一排'],
+    home2: ['yi_talk', '臣忽然有点头晕'],
+    home3: ['guan_talk', '这病我会治，给他扔只老鼠'],
     lose: ['huang_talk', '怎么还有人没来'],
     lose2: ['yi_talk', '皇上，您再唱就该我病了'],
   },
@@ -64,7 +65,7 @@ export default makeOverScene({
       cards: {
         majiang: [
           '三缺一',
-          'icon:mahjong-red-dragon',
+          '',
           [
             ['yi_talk', '娘娘，隔壁三缺一'],
             ['bing_talk', '哪儿缺人，我能坐一宿'],
@@ -74,7 +75,7 @@ export default makeOverScene({
         ],
         gaoyao: [
           '膏药',
-          'plasterPad',
+          '',
           [
             ['yi_talk', '贴上就好'],
             ['bing_talk', '贴这儿，不对，贴那儿，都疼'],
@@ -83,7 +84,7 @@ export default makeOverScene({
         ],
         yizi: [
           '软椅子',
-          'icon:chair',
+          '',
           [
             ['yi_talk', '您先坐下'],
             ['bing_talk', '一坐就疼，一躺就好'],
@@ -98,7 +99,7 @@ export default makeOverScene({
       cards: {
         yuanbao: [
           '金元宝',
-          'ingot',
+          '',
           [
             ['yi_talk', '哎，地上谁掉的'],
             ['bing_talk', '别动，左边那个成色好'],
@@ -108,7 +109,7 @@ export default makeOverScene({
         ],
         denglong: [
           '灯笼',
-          'icon:red-paper-lantern',
+          '',
           [
             ['yi_talk', '给您点个灯'],
             ['bing_talk', '太黑了，你把灯点上再说'],
@@ -117,7 +118,7 @@ export default makeOverScene({
         ],
         yanjing: [
           '眼镜',
-          'icon:glasses',
+          '',
           [
             ['yi_talk', '戴上试试'],
             ['bing_talk', '更好了，看不见两个你'],
@@ -132,7 +133,7 @@ export default makeOverScene({
       cards: {
         laoshu: [
           '老鼠',
-          'icon:mouse',
+          '',
           [
             ['yi_talk', '您脚边有个东西'],
             ['bing_talk', '啊啊啊啊，救命呀'],
@@ -142,7 +143,7 @@ export default makeOverScene({
         ],
         litang: [
           '梨汤',
-          'soup',
+          '',
           [
             ['yi_talk', '趁热喝'],
             ['bing_talk', '嗯嗯，再来一碗，还是哑的'],
@@ -151,7 +152,7 @@ export default makeOverScene({
         ],
         laba: [
           '喇叭',
-          'icon:megaphone',
+          '',
           [
             ['yi_talk', '拿这个说'],
             ['bing_talk', '小声点，我哑着呢'],
@@ -167,7 +168,7 @@ export default makeOverScene({
       cards: {
         bingdai: [
           '冰袋',
-          'icon:ice',
+          '',
           [
             ['yi_talk', '冰一冰'],
             ['bing_talk', '化得真快，正好拌西瓜'],
@@ -176,7 +177,7 @@ export default makeOverScene({
         ],
         beizi: [
           '棉被',
-          'quilt',
+          '',
           [
             ['yi_talk', '捂一捂'],
             ['bing_talk', '捂着捂着，我想吃火锅了'],
@@ -185,7 +186,7 @@ export default makeOverScene({
         ],
         kuyao: [
           '苦药',
-          'icon:bowl-with-spoon',
+          '',
           [
             ['yi_talk', '良药苦口'],
             ['bing_talk', '苦死了，烧得更厉害了'],
@@ -197,7 +198,7 @@ export default makeOverScene({
       made: {
         tangshui: [
           '糖水',
-          'icon:honey-pot',
+          '',
           [
             ['yi_talk', '加了半罐糖'],
             ['bing_talk', '早说有糖，我早就退烧了'],
@@ -213,7 +214,7 @@ export default makeOverScene({
       cards: {
         zhekou: [
           '打折告示',
-          'icon:scroll',
+          '',
           [
             ['yi_talk', '宫门口贴了张告示'],
             ['bing_talk', '绸缎半价？都给本宫让开'],
@@ -223,7 +224,7 @@ export default makeOverScene({
         ],
         guaizhang: [
           '拐杖',
-          'icon:crutch',
+          '',
           [
             ['yi_talk', '您拄着它'],
             ['bing_talk', '好沉，你拄着我走吧'],
@@ -232,7 +233,7 @@ export default makeOverScene({
         ],
         bengdai: [
           '绷带',
-          'bandage',
+          '',
           [
             ['yi_talk', '包上就行'],
             ['bing_talk', '缠错腿了，不过也行'],
@@ -248,7 +249,7 @@ export default makeOverScene({
       cards: {
         tongluo: [
           '铜锣',
-          'gong',
+          '',
           [
             ['yi_talk', '咣，听见没'],
             ['bing_talk', '刚才是不是有只蚊子'],
@@ -257,7 +258,7 @@ export default makeOverScene({
         ],
         mianhua: [
           '棉花',
-          'cottonSwab',
+          '',
           [
             ['yi_talk', '掏一掏'],
             ['bing_talk', '正好，晚上用得着'],
@@ -266,7 +267,7 @@ export default makeOverScene({
         ],
         hanhua: [
           '大声喊',
-          'icon:speaking-head',
+          '',
           [
             ['yi_talk', '娘娘，您听得见吗'],
             ['bing_talk', '你别光张嘴，出个声'],
@@ -278,7 +279,7 @@ export default makeOverScene({
       made: {
         yaoqian: [
           '摇一摇',
-          'icon:money-bag',
+          '',
           [
             ['yi_talk', '叮叮当当'],
             ['bing_talk', '少了两个铜板，谁拿的'],
@@ -295,7 +296,7 @@ export default makeOverScene({
       cards: {
         gepu: [
           '歌谱',
-          'icon:musical-score',
+          '',
           [
             ['yi_talk', '您先熟悉熟悉'],
             ['bing_talk', '一共六十首，快扶我一下'],
@@ -304,7 +305,7 @@ export default makeOverScene({
         ],
         huatong: [
           '话筒',
-          'icon:microphone',
+          '',
           [
             ['yi_talk', '要不您跟他合唱'],
             ['bing_talk', '我先走一步，你别拦着'],
@@ -313,7 +314,7 @@ export default makeOverScene({
         ],
         xingnao: [
           '醒脑油',
-          'oilBottle',
+          '',
           [
             ['yi_talk', '抹上就不晕了'],
             ['bing_talk', '醒了，更听得清了'],
@@ -333,18 +334,15 @@ export default makeOverScene({
   ],
   cues: {
     '10001': { huangshang: 'chang' },
-    '10002': { huang: false, tai: true },
-    '1': { role1: true, d1: false },
-    '2': { role1: false, role2: true, d2: false },
-    '3': { role2: false, role3: true, d3: false },
-    '4': { role3: false, role4: true, d4: false, move4: true },
-    '5': { role4: false, move4: false, role5: true, d5: false },
-    '6': { role5: false, role6: true, d6: false, move6: true },
-    '7': { role6: false, move6: false, role7: true, d7: false, USlide7: true },
-    win: { role7: false, huang: true, hui: true, tai: { x: -30, y: 110 }, huangshang: 'qing' },
-    win2: { taiyi: 'yun', huangshang: 'chang' },
-    lose: { role7: false, huang: true, huangshang: 'qing' },
-    lose2: { taiyi: 'tan' },
+    '10002': { huangshang: 'animation' },
+    '4': { move4: true },
+    '5': { move4: false },
+    '6': { move6: true },
+    '7': { move6: false, USlide7: true },
+    home: { hui: true, huangshang: 'qing' },
+    home2: { taiyi0: 'yun', huangshang: 'chang' },
+    lose: { huangshang: 'qing' },
+    lose2: { taiyi0: 'tan' },
   },
   game: {
     dian: picture(backdrop('palace')),
@@ -357,20 +355,7 @@ export default makeOverScene({
       d2: figure(person('consort', { color: 'sky', hair: 'buns', mood: 'sick' }), { at: [-40, -165], scale: 0.5 }),
       d1: figure(person('consort', { color: 'pink', mood: 'sick' }), { at: [-110, -150], scale: 0.5 }),
     }),
-    huang: group({ huangshang: figure(emperor, { at: [0, -260], scale: 0.85 }) }),
-    tai: group({ taiyi: figure(doctor, { at: [-225, -400], scale: 0.95 }) }, { hidden }),
-    hui: group(
-      {
-        h1: sits('pink', -290, -480),
-        h2: sits('sky', -200, -520),
-        h3: sits('yellow', 200, -520),
-        h4: sits('green', 290, -480),
-        h5: sits('purple', -120, -590),
-        h6: sits('orange', 120, -590),
-        h7: sits('red', 0, -620),
-      },
-      { hidden },
-    ),
+    taiyi: figure(doctor, { at: [-225, -400], scale: 0.95 }),
     role1: figure(person('consort', { color: 'pink', mood: 'sick', acts: ACTS }), { ...HERE, hidden }),
     role2: figure(person('consort', { color: 'sky', hair: 'buns', mood: 'sick', acts: ACTS }), { ...HERE, hidden }),
     role3: figure(person('consort', { color: 'yellow', mood: 'sick', acts: ACTS }), { ...HERE, hidden }),
@@ -398,6 +383,24 @@ export default makeOverScene({
       person('consort', { color: 'red', mood: 'sick', slots: { weibo: { look: 'scarf', color: 'wine' } }, acts: ACTS }),
       { ...HERE, hidden },
     ),
+    // Where they are all wanted tonight.
+    scene0: group({
+      dian0: picture(backdrop('palace', 'evening')),
+      huangshang: figure(emperor, { at: [0, -260], scale: 0.85 }),
+      taiyi0: figure(doctor, { at: [-255, -290], scale: 0.85 }),
+      hui: group(
+        {
+          h1: sits('pink', -290, -480),
+          h2: sits('sky', -200, -520),
+          h3: sits('yellow', 200, -520),
+          h4: sits('green', 290, -480),
+          h5: sits('purple', -120, -590),
+          h6: sits('orange', 120, -590),
+          h7: sits('red', 0, -620),
+        },
+        { hidden },
+      ),
+    }),
   },
   boxes: {
     move4: carried('icon:honey-pot', { at: [-70, -330], size: 110, hidden }),

@@ -3,7 +3,7 @@ import type scene from './Level-27240.scene.ts';
 import { spend, unfairly } from './upgradeContest.play.ts';
 
 type Level = Play<typeof scene>;
-const THINGS = ['chuan', 'langan_left', 'bg_left', 'chuanmao', 'langan_right', 'huoche', 'bg_right', 'chegui'] as const;
+const THINGS = ['langan_left', 'chuan', 'bg_left', 'chuanmao', 'langan_right', 'huoche', 'bg_right', 'chegui'] as const;
 
 const spendAll = async (player: Parameters<Level>[0], things: readonly (typeof THINGS)[number][]) => {
   await player.doubleTap('chuanmao_box');

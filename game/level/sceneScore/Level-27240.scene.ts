@@ -21,7 +21,7 @@ const [left, right] = [
   person('man', { mood: 'scared', acts: { animation: { motion: 'scared', mood: 'scared' } } }),
   person('athlete', { mood: 'scared', acts: { animation: { motion: 'scared', mood: 'scared' } } }),
 ];
-const anchor = looks(110, [-300, -395], 'icon:anchor', 'icon:fishing-pole');
+const anchor = looks(110, [-300, -395], 'icon:anchor', 'icon:fishing-pole', 'icon:trident-emblem');
 const WRONG = '您已操作失误请重新开始：每一个道具都只能拖动升级1次';
 
 export default upgradeContest({
@@ -31,6 +31,8 @@ export default upgradeContest({
   levelType: '动脑',
   wants: 4,
   props: { what: 'gasCan' },
+  limits: ['chuan', 'huoche'],
+  messageAt: [0, 250],
   sides: {
     left: { who: '船', button: '开船', errorTips: WRONG },
     right: { who: '火车', button: '发车', errorTips: WRONG },
@@ -46,9 +48,7 @@ export default upgradeContest({
     js_you: ['you_talk', '别回头，它还拎着箱子呢'],
   },
   lines: {
-    '10001': ['zuo_talk', '僵尸来了，快加油，坐船跑'],
-    '10002': ['you_talk', '我晕船，我坐火车跑'],
-    ready: ['zuo_talk', '油都加满了，快走快走'],
+    '10001': ['', '僵尸来了，给船和火车加油，快跑', 3.5],
     won_left: ['zuo_talk', '开船了，它们总不会游泳吧'],
     won_right: ['you_talk', '发车了，它们又没买票'],
     few_left: ['zuo_talk', '船没动，谁下去推一把'],
@@ -64,45 +64,42 @@ export default upgradeContest({
       side: 'left',
       betters: 'langan_left',
       tips: '拖动油桶到栅栏',
-      says: ['zuo_talk', '栅栏抹上油，谁翻谁出溜'],
     },
     {
       id: 2,
       side: 'right',
       betters: 'langan_right',
       tips: '拖动油桶到路障',
-      says: ['you_talk', '路障喝了油，自己会喊停'],
     },
-    { id: 3, side: 'left', betters: 'chuan', tips: '拖动油桶到小木船', says: ['zuo_talk', '有马达了，桨留着盛饭'] },
-    { id: 4, side: 'right', betters: 'huoche', tips: '拖动油桶到火车头', says: ['you_talk', '一桶下去，绿皮车变高铁'] },
-    { id: 5, side: 'left', betters: 'bg_left', tips: '拖动油桶到土堆', says: ['zuo_talk', '倒一地油，请它们溜冰'] },
-    { id: 6, side: 'right', betters: 'bg_right', tips: '拖动油桶到长椅', says: ['you_talk', '换沙发了，逃命也得候车'] },
+    { id: 3, side: 'left', betters: 'chuan', tips: '拖动油桶到小木船' },
+    { id: 4, side: 'right', betters: 'huoche', tips: '拖动油桶到火车头' },
+    { id: 5, side: 'left', betters: 'bg_left', tips: '拖动油桶到土堆' },
+    { id: 6, side: 'right', betters: 'bg_right', tips: '拖动油桶到长椅' },
     {
       id: 7,
       side: 'left',
       betters: 'chuanmao',
       tips: '双击木箱，拖动油桶到船锚',
-      says: ['zuo_talk', '锚改鱼竿，路上不饿着'],
     },
-    { id: 8, side: 'right', betters: 'chegui', tips: '拖动油桶到铁轨', says: ['you_talk', '太滑了，铁轨成过山车了'] },
+    { id: 8, side: 'right', betters: 'chegui', tips: '拖动油桶到铁轨' },
   ],
   game: { hai: picture(backdrop('seaside', 'evening')) },
   left: {
     js_zuo: figure(zombie, { at: [-290, -80], scale: 0.45 }),
-    langan_left: looks(170, [-285, -45], 'fence', drawProp('fence', { color: 'gold' })),
+    langan_left: looks(170, [-285, -45], 'fence', drawProp('fence', { color: 'gold' }), 'icon:castle'),
     zuo: figure(left, { at: [-105, -180], scale: 0.64 }),
     chuan: looks(210, [-200, -245], 'boat', 'icon:motor-boat'),
-    bg_left: looks(140, [-110, -400], 'soil', drawProp('puddle', { color: 'black' })),
+    bg_left: looks(140, [-110, -400], 'soil', drawProp('puddle', { color: 'black' }), 'icon:oil-drum'),
     chuanmao: { ...anchor, place: { ...anchor.place, hidden } },
     chuanmao_box: touched('crate', { at: [-300, -395], size: 120 }),
   },
   right: {
     js_you: figure(zombie, { at: [290, -80], scale: 0.45 }),
-    langan_right: looks(140, [285, -45], 'icon:construction', 'icon:stop-sign'),
+    langan_right: looks(140, [285, -45], 'icon:construction', 'icon:stop-sign', 'icon:police-car-light'),
     you: figure(right, { at: [105, -180], scale: 0.64 }),
     huoche: looks(180, [215, -235], 'icon:locomotive', 'icon:bullet-train'),
-    bg_right: looks(140, [295, -390], 'bench', 'sofa'),
-    chegui: looks(130, [105, -395], 'rails', 'icon:roller-coaster'),
+    bg_right: looks(140, [295, -390], 'bench', 'sofa', 'throne'),
+    chegui: looks(130, [105, -395], 'rails', 'icon:roller-coaster', 'icon:ferris-wheel'),
   },
   ends: {
     win_left: {
@@ -118,6 +115,10 @@ export default upgradeContest({
     fail_left: {
       zuo0: figure(person('man', { mood: 'cry' }), { at: [-250, -430], scale: 1 }),
       you0: picture('puddle', { at: [-110, -400], size: 200 }),
+    },
+    few_right: {
+      huoche2: picture('icon:locomotive', { at: [187, -170], size: 300 }),
+      xiu: picture('zzz', { at: [250, 40], size: 110 }),
     },
     fail_right: {
       huoche0: picture('icon:locomotive', { at: [187, -170], size: 300, angle: -18 }),

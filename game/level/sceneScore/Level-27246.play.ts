@@ -5,7 +5,7 @@ type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
   await player.drag('knife', 'nv'); // not before thirty thousand people
-  await player.tap('ipad');
+  await player.doubleTap('ipad');
   await player.swipe('chatou', 'down');
   await player.doubleTap('window');
   await player.drag('window_shuiqiang', 'fire_box');

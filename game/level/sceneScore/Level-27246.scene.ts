@@ -5,6 +5,7 @@ import { area, backdrop, component, figure, group, picture, window } from '../..
 import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
 
 const hidden = true;
+const DOOR = { stands: [128, -205], size: [150, 320] } as const;
 const beats = component('NodeAnimation', { motion: 'beat', size: 12, seconds: 0.5 });
 const wobbles = component('NodeAnimation', { motion: 'swing', size: 5, seconds: 1 });
 
@@ -70,6 +71,8 @@ export default sceneScoreScene({
   ],
   game: {
     room: picture(backdrop('room')),
+    door_close: picture(drawProp('door', { color: 'brown' }), DOOR),
+    door_open: picture(drawProp('door', { open: 1, color: 'brown' }), { ...DOOR, hidden }),
     window2: picture(drawProp('window', { open: 1 }), { at: [-250, 150], size: 210, hidden }),
     opening: window([170, 160], { nan2: figure(boy, { at: [0, -195], scale: 0.7, hidden }) }, { at: [-250, 140] }),
     sill: picture('wallShelf', { at: [0, 262], size: 210 }),
@@ -84,11 +87,6 @@ export default sceneScoreScene({
     spark: picture('spark', { at: [-270, -100], size: 110, has: [beats] }),
     carpet: picture('carpet', { at: [10, -560], size: [560, 190] }),
     shisan: picture(drawProp('cupboard', { open: 1 }), { stands: [-255, -400], size: 210, hidden }),
-    door_open: picture(drawProp('door', { open: 1, color: 'brown' }), {
-      stands: [230, -420],
-      size: [230, 430],
-      hidden,
-    }),
     nan1: figure(husband, { at: [170, -500], scale: 0.95, hidden, starts: 'arrives' }),
     nv: figure(hostess, { at: [10, -420], scale: 0.95, starts: 'normal' }),
     before_7: area([200, 480], { at: [10, -180] }), // where she is while she stands on the stool

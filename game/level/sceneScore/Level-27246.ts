@@ -8,7 +8,7 @@ const STEPS = [1, 2, 3, 4, 5, 6, 7, 8] as const;
 export default class Level27246 extends SceneScoreLevelBase<typeof scene> {
   protected override readonly boxes = {
     ipad: {
-      tap: 30,
+      doubleTap: 'ipad',
       stays: true,
       does: () => void this.tell(`fans_${STEPS.find(step => !this.isDone(step))}`),
     },
@@ -36,7 +36,7 @@ export default class Level27246 extends SceneScoreLevelBase<typeof scene> {
   }
 
   protected override async winAnim() {
-    this.hide('ipad', 'heat', 'drape');
+    this.hide('ipad', 'door_close');
     this.show('door_open');
     await this.speak('10002');
     this.show('nan1');

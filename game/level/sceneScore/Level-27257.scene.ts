@@ -79,15 +79,15 @@ export default makeOverScene({
       cards: {
         liqi: [
           '我没力气',
-          'icon:flexed-biceps',
+          '',
           [
             ['ke_talk', '办健身卡吗，今天对折'],
             ['bao_talk', '伪人，走你'],
           ],
           { icon: 'identification-card', at: 'handLeft', size: 100 },
         ],
-        shuibuzhao: ['我睡不着', 'icon:sleeping-face', '我也是，快让我回家睡'],
-        kouke: ['我口渴了', 'icon:tumbler-glass', '我家有水，开门就给你倒'],
+        shuibuzhao: ['我睡不着', '', '我也是，快让我回家睡'],
+        kouke: ['我口渴了', '', '我家有水，开门就给你倒'],
       },
     },
     {
@@ -97,14 +97,14 @@ export default makeOverScene({
       cards: {
         fangxing2: [
           '放行',
-          'icon:check-mark-button',
+          '',
           [
             ['ke_talk', '拿个西红柿，自家阳台种的'],
             ['bao_talk', '放行，您慢走'],
           ],
         ],
-        jidan: ['我要鸡蛋', 'icon:egg', '就剩俩了，给孙子留的'],
-        hongzou2: ['轰走', 'icon:no-entry', '你小时候我还抱过你呢'],
+        jidan: ['我要鸡蛋', '', '就剩俩了，给孙子留的'],
+        hongzou2: ['轰走', '', '你小时候我还抱过你呢'],
       },
     },
     {
@@ -114,15 +114,15 @@ export default makeOverScene({
       cards: {
         touluan: [
           '我头发乱',
-          'comb',
+          '',
           [
             ['ke_talk', '办张卡，总监亲自给您剪'],
             ['bao_talk', '我剃光头，下一个'],
           ],
           { icon: 'scissors', at: 'handRight', size: 96 },
         ],
-        yifuzang: ['我衣服脏', 'icon:t-shirt', '正好，我收完衣服告诉你咋洗'],
-        fangxing3: ['放行', 'icon:check-mark-button', '谢谢，顺便问下，您烫头吗'],
+        yifuzang: ['我衣服脏', '', '正好，我收完衣服告诉你咋洗'],
+        fangxing3: ['放行', '', '谢谢，顺便问下，您烫头吗'],
       },
     },
     {
@@ -130,9 +130,9 @@ export default makeOverScene({
       asks: '大晴天的，我打伞回家，怎么了',
       tips: '上滑她的伞',
       cards: {
-        pagou: ['我怕狗', 'icon:dog-face', '我家狗也怕你，扯平了'],
-        pahei: ['我怕黑', 'icon:flashlight', '那你还上夜班，开门'],
-        fangxing4: ['放行', 'icon:check-mark-button', '真好，你上保险了吗'],
+        pagou: ['我怕狗', '', '我家狗也怕你，扯平了'],
+        pahei: ['我怕黑', '', '那你还上夜班，开门'],
+        fangxing4: ['放行', '', '真好，你上保险了吗'],
       },
       deed: [
         [
@@ -150,14 +150,14 @@ export default makeOverScene({
       cards: {
         fangxing5: [
           '放行',
-          'icon:check-mark-button',
+          '',
           [
             ['ke_talk', '来了来了，妈我没打游戏'],
             ['bao_talk', '快跑，拖鞋都飞出来了'],
           ],
         ],
-        shoujihua: ['我手机花了', 'icon:mobile-phone', '我的也花了，还没人给我贴'],
-        hongzou5: ['轰走', 'icon:no-entry', '叔，我妈有拖鞋，她扔得准'],
+        shoujihua: ['我手机花了', '', '我的也花了，还没人给我贴'],
+        hongzou5: ['轰走', '', '叔，我妈有拖鞋，她扔得准'],
       },
     },
     {
@@ -165,9 +165,9 @@ export default makeOverScene({
       asks: '我回家写作业，快让我进去',
       tips: '上滑她抱的书',
       cards: {
-        laopo: ['老婆生气了', 'icon:pouting-face', '那你自己也回不了家呀'],
-        yanhua: ['我眼睛花', 'icon:glasses', '那你看不清我，就当我进去了'],
-        fangxing6: ['放行', 'icon:check-mark-button', '谢谢叔叔，您儿子几年级了'],
+        laopo: ['老婆生气了', '', '那你自己也回不了家呀'],
+        yanhua: ['我眼睛花', '', '那你看不清我，就当我进去了'],
+        fangxing6: ['放行', '', '谢谢叔叔，您儿子几年级了'],
       },
       deed: [
         [
@@ -183,9 +183,9 @@ export default makeOverScene({
       asks: '我住顶楼，真的，钥匙都在这儿',
       tips: '上滑他的那串钥匙',
       cards: {
-        meiche: ['我没车', 'icon:automobile', '没车好，这儿也没车位'],
-        meiduixiang: ['我没对象', 'icon:broken-heart', '我也没有，开门一起难过'],
-        fangxing7: ['放行', 'icon:check-mark-button', '您有眼光，考虑再买一套不'],
+        meiche: ['我没车', '', '没车好，这儿也没车位'],
+        meiduixiang: ['我没对象', '', '我也没有，开门一起难过'],
+        fangxing7: ['放行', '', '您有眼光，考虑再买一套不'],
       },
       deed: [
         [
@@ -199,16 +199,15 @@ export default makeOverScene({
   ],
   cues: {
     '10001': { bao: 'wen' },
-    '1': { v1: true, bao: 'animation' },
-    '2': { v1: false, v2: true },
+    '1': { bao: 'animation' },
     // Whoever lives here goes in: the bar rises, and he walks through.
     fangxing2_2: { gan: false, gan2: true, v2: { x: 620 } },
-    '3': { v2: false, v3: true, gan: true, gan2: false },
-    '4': { v3: false, v4: true, USlide4: true },
-    '5': { v4: false, v5: true, USlide4: false },
+    '3': { gan: true, gan2: false },
+    '4': { USlide4: true },
+    '5': { USlide4: false },
     fangxing5_2: { gan: false, gan2: true, v5: { x: 620 } },
-    '6': { v5: false, v6: true, gan: true, gan2: false, USlide6: true },
-    '7': { v6: false, v7: true, USlide6: false, USlide7: true },
+    '6': { gan: true, gan2: false, USlide6: true },
+    '7': { USlide6: false, USlide7: true },
     right: { bao: 'zhua' },
     wrong: { bao: 'meng' },
     // … and an impostor is sent back to where he came from.
@@ -217,11 +216,11 @@ export default makeOverScene({
     did4_2: { v4: { x: -620 } },
     did6_2: { v6: { x: -620 } },
     did7_2: { v7: { x: -620 }, USlide7: false },
-    win: { v7: false, lao: true },
+    win: { lao: { x: 60 } },
     win2: { bao: 'li' },
     win3: { lao: 'xiao', bao: 'meng' },
-    lose: { v7: false, lao: true },
-    lose2: { bao: 'meng' },
+    lose: { lao: { x: 60 } },
+    lose2: { lao: 'qi', bao: 'meng' },
   },
   game: {
     jie: picture(backdrop('street')),
@@ -258,7 +257,7 @@ export default makeOverScene({
     v5: figure(person('schoolboy', { slots: { lou: { icon: 'basketball', at: 'handLeft', size: 90 } } }), HERE),
     v6: figure(person('teacher', { slots: { lou: { icon: 'books', at: 'handLeft', size: 110 } } }), HERE),
     v7: figure(person('clerk', { mood: 'smug', slots: { lou: { icon: 'key', at: 'handLeft', size: 100 } } }), HERE),
-    lao: figure(boss, HERE),
+    lao: figure(boss, { at: [-620, -400] }),
     gan: picture(bar, { at: [262, -240] }),
     gan2: picture(bar, { at: [340, -130], angle: 75, hidden }),
   },

@@ -1,5 +1,8 @@
+import type { NodeName } from '../../common/scene.ts';
 import type scene from './Level-27257.scene.ts';
 import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
+
+const AWAY = 620;
 
 /** What three of them hide has to be lifted, and then they can't help it. */
 export default class Level27257 extends MakeOverLevelBase<typeof scene> {
@@ -9,6 +12,23 @@ export default class Level27257 extends MakeOverLevelBase<typeof scene> {
     USlide7: { id: 7, swipe: 'up' },
     clickNameDialog: { does: () => this.#call() },
   } as const;
+
+  /** Each one walks up to the gate. Whoever was not sent back or let in goes in now. */
+  protected override async nextStep(): Promise<void> {
+    const visitor = (number: number) => `v${number}` as NodeName<typeof scene>;
+    if (this.curStep > 0) {
+      const last = visitor(this.curStep);
+      if (!this.cards[this.myChoose.at(-1)!]!.isRight) await this.glide(last, { x: AWAY }, 0.5);
+      this.hide(last);
+    }
+    if (this.curStep < this.stepCount) {
+      const next = this.at(visitor(this.curStep + 1));
+      const { x } = next;
+      Object.assign(next, { active: true, x: -AWAY });
+      await this.glide(next.name as NodeName<typeof scene>, { x }, 1);
+    }
+    return super.nextStep();
+  }
 
   /** If somebody was let in who shouldn't have been, there is a list first. Whoever has read it sees the boss. */
   protected override finish(): Promise<void> | void {

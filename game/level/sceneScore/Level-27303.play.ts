@@ -11,13 +11,9 @@ const white: Level = async player => {
 
 export const win: Level = white;
 
-/** It isn't too late after a blouse. */
-export const late: Level = async player => {
-  await player.tap('yifu1');
-  await white(player);
-};
-
-/** She dresses as well as she can. */
+/** She dresses as well as she can. After the first blouse it is too late for the wardrobe. */
 export const lose: Level = async player => {
-  for (const card of ['yifu2', 'qunzi2', 'baobao1', 'ershi1', 'faxing1'] as const) await player.tap(card);
+  await player.tap('yifu2');
+  await player.hold('yigui_box');
+  for (const card of ['qunzi2', 'baobao1', 'ershi1', 'faxing1'] as const) await player.tap(card);
 };

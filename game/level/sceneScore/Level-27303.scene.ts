@@ -2,19 +2,23 @@
 // wedding dress pleases her, and that is what her daughter wears at work.
 
 import { byItself, drawProp, outfit, person } from '../../../art/index.ts';
-import { backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, component, figure, fitted, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene, touched } from './makeOver.scene.ts';
 
 const hidden = true;
+const LOST = '您已游戏失败，去重新开始游戏';
 const BLOUSE = { wear: 'top', color: 'yellow', sleeve: 'short', print: 'flowers', printColor: 'red' } as const;
 const JACKET = { wear: 'top', color: 'black', sleeve: 'long', neck: 'v', collar: 'grey' } as const;
 const LONG = { wear: 'skirt', color: 'teal', length: 0.92, flare: 20 } as const;
 const SHORT = { wear: 'skirt', color: 'pink', length: 0.36, flare: 14 } as const;
 const TAIL = { hair: 'ponytail', color: 'brown' } as const;
 const LOOSE = { hair: 'long', color: 'brown' } as const;
+/** She raises a hand for it. */
+const CHOSEN = ['zuo_talk', '那就这个', 1] as const;
 const picked = ({ wear, ...cut }: typeof BLOUSE | typeof JACKET | typeof LONG | typeof SHORT) => outfit(wear, cut);
 
 const daughter = person('woman', {
+  pose: 'sit',
   hair: 'tangled',
   hairColor: 'brown',
   wears: 'pyjamas',
@@ -28,18 +32,29 @@ const daughter = person('woman', {
     animation: { motion: 'idle', mood: 'worried' },
     mei: { motion: 'idle', mood: 'happy' },
     shangban: { motion: 'wave', mood: 'joy' },
+    ju: { motion: 'wave', mood: 'worried' },
     ku: { motion: 'cry', mood: 'cry' },
   },
 });
 const mother = person('mother', {
   acts: {
     animation: { motion: 'crossArms', mood: 'bored' },
+    ti: { motion: 'idle', mood: 'bored' },
     biaoqing1: { motion: 'handsOnHips', mood: 'angry' },
     ma: { motion: 'point', mood: 'disgusted' },
     xi: { motion: 'clap', mood: 'joy' },
     leng: { motion: 'idle', mood: 'shocked' },
   },
 });
+
+/** What her mother holds up at each step. */
+const OFFERS = [
+  [picked(BLOUSE), picked(JACKET)],
+  [picked(LONG), picked(SHORT)],
+  ['icon:handbag', 'icon:purse'],
+  [drawProp('hulaHoop', { color: 'gold' }), 'icon:gem-stone'],
+  [byItself(TAIL), byItself(LOOSE)],
+] as const;
 
 export default makeOverScene({
   id: 27303,
@@ -67,74 +82,97 @@ export default makeOverScene({
     win3: ['zuo_talk', '这是工作服，本子打卡用的'],
   },
   extras: [
-    { id: 20, tips: '长按打开衣柜', says: ['nv_talk', '对，就是这件，还有那个本子'] },
-    { id: 21, tips: '拖动婚纱给女儿', says: ['nv_talk', '哎呀，终于等到这一天了'] },
-    { id: 22, tips: '拖动红本子给女儿', says: ['nv_talk', '连本子都有了，瞒着妈呢'] },
+    { id: 20, tips: '长按打开衣柜' },
+    { id: 21, tips: '拖动婚纱给女儿' },
+    { id: 22, tips: '拖动红本子给女儿' },
   ],
   steps: [
     {
       asks: '这两件都不行，柜子里那件白的呢',
       tips: '',
-      errorTips: '别挑了，长按打开衣柜',
+      errorTips: LOST,
       hopeless: true,
       hides: ['clothes'],
       cards: {
-        yifu1: ['花衬衫', picked(BLOUSE), '花成这样，蜜蜂都跟着你', [BLOUSE, { wear: 'shorts', color: 'white' }]],
-        yifu2: ['黑外套', picked(JACKET), '黑乎乎的，去要账呀', [JACKET, { wear: 'shorts', color: 'grey' }]],
+        yifu1: [
+          '花衬衫',
+          picked(BLOUSE),
+          [CHOSEN, ['nv_talk', '花成这样，蜜蜂都跟着你']],
+          [BLOUSE, { wear: 'shorts', color: 'white' }],
+        ],
+        yifu2: [
+          '黑外套',
+          picked(JACKET),
+          [CHOSEN, ['nv_talk', '黑乎乎的，去要账呀']],
+          [JACKET, { wear: 'shorts', color: 'grey' }],
+        ],
       },
     },
     {
       asks: '裙子呢，我看你能挑出个啥',
       tips: '',
+      errorTips: LOST,
       hopeless: true,
       hides: ['yifu1_2', 'yifu2_2'],
       cards: {
-        qunzi1: ['长裙', picked(LONG), '这么长，楼道都不用拖了', LONG],
-        qunzi2: ['短裙', picked(SHORT), '这么短，膝盖跟你有仇呀', SHORT],
+        qunzi1: ['长裙', picked(LONG), [CHOSEN, ['nv_talk', '这么长，楼道都不用拖了']], LONG],
+        qunzi2: ['短裙', picked(SHORT), [CHOSEN, ['nv_talk', '这么短，膝盖跟你有仇呀']], SHORT],
       },
     },
     {
       asks: '包拿哪个，你自己说',
       tips: '',
+      errorTips: LOST,
       hopeless: true,
       cards: {
-        baobao1: ['大包', 'icon:handbag', '这么大，你要离家出走呀', { icon: 'handbag', at: 'handLeft', size: 150 }],
-        baobao2: ['小包', 'icon:purse', '这么小，装得下我的唠叨吗', { icon: 'purse', at: 'handLeft', size: 60 }],
+        baobao1: [
+          '大包',
+          'icon:handbag',
+          [CHOSEN, ['nv_talk', '这么大，你要离家出走呀']],
+          { icon: 'handbag', at: 'handLeft', size: 150 },
+        ],
+        baobao2: [
+          '小包',
+          'icon:purse',
+          [CHOSEN, ['nv_talk', '这么小，装得下我的唠叨吗']],
+          { icon: 'purse', at: 'handLeft', size: 60 },
+        ],
       },
     },
     {
       asks: '耳环，我先不说话',
       tips: '',
+      errorTips: LOST,
       hopeless: true,
       cards: {
         ershi1: [
           '大耳环',
           drawProp('hulaHoop', { color: 'gold' }),
-          '耳朵上挂俩呼啦圈',
+          [CHOSEN, ['nv_talk', '耳朵上挂俩呼啦圈']],
           [
             { icon: 'draw:hulaHoop', color: 'gold', at: 'face', size: 52, dx: -62, dy: 44, z: 75 },
             { icon: 'draw:hulaHoop', color: 'gold', at: 'face', size: 52, dx: 62, dy: 44, z: 75 },
           ],
         ],
-        ershi2: ['小耳钉', 'icon:gem-stone', '这么小，戴给蚂蚁看呀', { look: 'earrings' }],
+        ershi2: ['小耳钉', 'icon:gem-stone', [CHOSEN, ['nv_talk', '这么小，戴给蚂蚁看呀']], { look: 'earrings' }],
       },
     },
     {
       asks: '头发，你随便弄，我随便说',
       tips: '',
+      errorTips: LOST,
       hopeless: true,
       hides: ['hair'],
       cards: {
-        faxing1: ['扎起来', byItself(TAIL), '扎这么紧，眼睛都吊上去了', TAIL],
-        faxing2: ['披着', byItself(LOOSE), '披头散发，像刚吵完架', LOOSE],
+        faxing1: ['扎起来', byItself(TAIL), [CHOSEN, ['nv_talk', '扎这么紧，眼睛都吊上去了']], TAIL],
+        faxing2: ['披着', byItself(LOOSE), [CHOSEN, ['nv_talk', '披头散发，像刚吵完架']], LOOSE],
       },
     },
   ],
   cues: {
-    wrong: { nv: 'ma' },
-    ask: { nv: 'animation' },
-    '20': { nv: 'xi' },
-    '21': { nv: 'xi', nv_zuo: 'mei' },
+    wrong: { nv: 'ma', nv_zuo: 'ju' },
+    ask: { nv: 'ti', nv_zuo: 'animation' },
+    '21': { nv_zuo: 'mei' },
     win: { nv: 'xi' },
     win2: { nv: 'leng', nv_zuo: 'shangban' },
     lose: { nv: 'biaoqing1' },
@@ -144,9 +182,27 @@ export default makeOverScene({
   },
   game: {
     bedroom: picture(backdrop('room')),
+    jiedao: picture(backdrop('street'), { hidden }),
+    bangong: picture(backdrop('office'), { hidden }),
+    hunshadian: picture(backdrop('shop'), { hidden }),
     yigui_kai: picture(drawProp('wardrobe', { open: 1 }), { stands: [240, -330], size: 330, hidden }),
     nv: figure(mother, { at: [-240, -395], scale: 1 }),
-    nv_zuo: figure(daughter, { at: [10, -395], scale: 1.08 }),
+    tizhe: group(
+      Object.fromEntries(
+        OFFERS.map((pair, i) => [
+          `ti${i + 1}`,
+          group(
+            {
+              [`zuo${i + 1}`]: picture(pair[0], { at: [-322, -232], size: fitted(pair[0], 96) }),
+              [`you${i + 1}`]: picture(pair[1], { at: [-158, -232], size: fitted(pair[1], 96) }),
+            },
+            { hidden },
+          ),
+        ]),
+      ),
+    ),
+    yizi: picture('armchair', { stands: [10, -400], scale: 1.25 }),
+    nv_zuo: figure(daughter, { at: [10, -400], scale: 1.08 }),
   },
   boxes: {
     yigui_box: touched('wardrobe', { stands: [240, -330], size: 270 }),

@@ -1,5 +1,5 @@
 import type { Node } from '../../../engine/node.ts';
-import type { NodeName, SlotsOf } from '../../common/scene.ts';
+import type { NodeName } from '../../common/scene.ts';
 import type { Use } from '../../stagecraft/BoxLevel.ts';
 import type scene from './Level-27303.scene.ts';
 import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
@@ -7,10 +7,10 @@ import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 const [WARDROBE, DRESS, BOOK] = [20, 21, 22];
 type Scene = typeof scene;
 
-/** Every offer is scolded. Whoever leaves them alone and opens the wardrobe wins. */
+/** Every offer is scolded. Whoever leaves them all alone and opens the wardrobe wins. */
 export default class Level27303 extends MakeOverLevelBase<Scene> {
   protected override readonly boxes = {
-    yigui_box: { id: WARDROBE, hold: 1, does: () => this.#open() },
+    yigui_box: { id: WARDROBE, hold: 1, when: () => this.myChoose.length === 0, does: () => this.#open() },
     hunsha: {
       id: DRESS,
       onto: 'nv_zuo',
@@ -19,11 +19,22 @@ export default class Level27303 extends MakeOverLevelBase<Scene> {
     book: { id: BOOK, onto: 'nv_zuo', does: () => this.change('nv_zuo', { shows: ['ben'] }) },
   } as const;
 
-  /** No more offers, and off with what was chosen. */
+  protected override updateChooseView() {
+    super.updateChooseView();
+    this.#holdUp(this.curStep);
+  }
+  protected override choose(name: string) {
+    this.#holdUp(0);
+    return super.choose(name);
+  }
+  #holdUp(step: number) {
+    for (const [i, pair] of this.at('tizhe').children.entries()) pair.active = i + 1 === step;
+  }
+
+  /** No more offers, and nobody to scold them. */
   #open() {
-    const chosen = this.myChoose.flatMap(card => this.cards[card]!.shows);
-    this.change('nv_zuo', { shows: ['clothes'], hides: chosen as SlotsOf<Scene, 'nv_zuo'>[] });
-    this.hide('sha', 'chooseLayer');
+    this.#holdUp(0);
+    this.hide('sha', 'chooseLayer', 'nv', 'talk');
     this.show('yigui_kai', 'hunsha', 'book');
     this.curStep = 0;
   }
@@ -34,7 +45,7 @@ export default class Level27303 extends MakeOverLevelBase<Scene> {
   }
   async #show() {
     this.state = 'over';
-    await this.wait(2.5);
+    await this.wait(1);
     this.winAnim();
   }
 
@@ -43,5 +54,22 @@ export default class Level27303 extends MakeOverLevelBase<Scene> {
     const [top, skirt] = this.myChoose;
     if (top === 'yifu1' && skirt === 'qunzi1') return 'hua';
     return top === 'yifu2' && skirt === 'qunzi2' ? 'hei' : 'lose';
+  }
+
+  /** How it ends is seen elsewhere, but for clothes that are merely ugly. */
+  #goTo(place: 'jiedao' | 'bangong' | 'hunshadian') {
+    return this.changeScene(() => {
+      this.setShown('imgNode', false);
+      this.hide('yigui_kai');
+      this.show(place, 'nv', 'talk');
+    });
+  }
+  protected override async winAnim() {
+    await this.#goTo('hunshadian');
+    await super.winAnim();
+  }
+  protected override async loseAnim() {
+    if (this.lastWords !== 'lose') await this.#goTo(this.lastWords === 'hua' ? 'jiedao' : 'bangong');
+    await super.loseAnim();
   }
 }

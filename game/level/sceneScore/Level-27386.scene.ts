@@ -185,6 +185,8 @@ export default upgradeContest({
   ends: {
     win_left: { zuo1: figure(eats('man', 'mian'), { at: [-190, -430], scale: 1.08 }) },
     win_right: { you1: figure(eats('woman', 'fan'), { at: [190, -430], scale: 1.08 }) },
+    few_left: { zuo2: figure(person('man', { mood: 'hungry' }), { at: [-190, -430], scale: 1.08 }) },
+    few_right: { you2: figure(person('woman', { mood: 'hungry' }), { at: [190, -430], scale: 1.08 }) },
     fail_left: { zuo0: figure(person('man', { mood: 'dizzy' }), { at: [-190, -430], scale: 1.08 }) },
     fail_right: { you0: figure(person('woman', { mood: 'dizzy' }), { at: [190, -430], scale: 1.08 }) },
   },

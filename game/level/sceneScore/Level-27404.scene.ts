@@ -26,7 +26,11 @@ const boy = (isCaught = false) =>
       yanjing: { look: 'glasses' },
       shoubing: { icon: 'video-game', at: 'handRight', size: 130, hidden: !isCaught },
     },
-    acts: { animation2: { motion: 'happy', mood: 'joy' }, ku: { motion: 'cry', mood: 'cry' } },
+    acts: {
+      animation2: { motion: 'happy', mood: 'joy' },
+      ku: { motion: 'cry', mood: 'cry' },
+      han: { motion: 'shout', mood: 'worried' },
+    },
   });
 const choice = (text: string, color: string, x: number) =>
   group(
@@ -181,6 +185,8 @@ export default upgradeContest({
       nan1: figure(boy(true), { at: [200, -430], scale: 1.15 }),
       men2: picture('door', { stands: [187, -440], size: [330, 600] }),
     },
+    few_left: { nv2: figure(girl(), { at: [-187, -430], starts: 'ku' }) },
+    few_right: { nan2: figure(boy(), { at: [187, -430], starts: 'ku' }) },
     fail_left: {
       ping: picture('television', { at: [-187, -120], size: 350 }),
       nv0: figure(girl(), { at: [-187, -450], scale: 0.5 }),
@@ -191,6 +197,32 @@ export default upgradeContest({
     },
   },
   boxes: {
+    kaishi: group(
+      {
+        jia0: picture(backdrop('room')),
+        nv3: figure(girl(), { at: [-170, -400], scale: 1.05 }),
+        nan3: figure(boy(), { at: [170, -400], scale: 1.05 }),
+      },
+      { hidden },
+    ),
+    louti: group(
+      {
+        lou: picture(backdrop('hallway', 'night')),
+        deng: picture('glow', { at: [0, 60], size: 620 }),
+        nan4: figure(boy(), { at: [0, -460], scale: 1.2, starts: 'han' }),
+      },
+      { hidden },
+    ),
+    naijia: group(
+      {
+        nai: picture(backdrop('village')),
+        nainai: figure(person('oldWoman', { mood: 'joy' }), { at: [-180, -480] }),
+        nv4: figure(girl(), { at: [180, -480], scale: 1.05, starts: 'ku' }),
+        zhuo: picture('table', { stands: [0, -560], size: 260 }),
+        qi: picture('icon:chess-pawn', { at: [0, -320], size: 84 }),
+      },
+      { hidden },
+    ),
     ma: figure(person('mother', { mood: 'shocked', acts: { animation: { motion: 'handsOnHips', mood: 'shocked' } } }), {
       at: [0, -450],
       scale: 1.08,

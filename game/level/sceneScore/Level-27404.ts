@@ -5,8 +5,11 @@ import type { Use } from '../../stagecraft/BoxLevel.ts';
 import type scene from './Level-27404.scene.ts';
 import { UpgradeContestLevelBase } from './UpgradeContestLevelBase.ts';
 
-const [BOTH, BEGIN, CHAIRS, STUDY_ONLY, GAMES_ONLY] = [99, 98, 100, 106, 105];
-const TAP = 15;
+const [BOTH, BEGIN, CHAIRS, STUDY_ONLY, GAMES_ONLY] = [99, 98, 100, 106, 105] as const;
+const TAP = 20;
+/** Who has lost his room lives there from now on. */
+const EXILE = { [STUDY_ONLY]: 'naijia', [GAMES_ONLY]: 'louti' } as const;
+const ROOMS = ['mask_left', 'mask_right', 'border', 'progress'];
 type Name = NodeName<typeof scene>;
 
 /** Two choices are made one, and so are two chairs. */
@@ -24,7 +27,7 @@ export default class Level27404 extends UpgradeContestLevelBase<typeof scene> {
         { tap: TAP, stays: true, does: () => this.chooseOne(GAMES_ONLY) },
       ],
     },
-    btnC3: { id: BEGIN, tap: TAP, brings: ['moneyLayer', 'hongbao_gao'] },
+    btnC3: { id: BEGIN, tap: TAP, does: () => this.changeScene(() => this.#furnish(true)) },
     yizi_left: { id: CHAIRS, onto: 'yizi_right', stays: true, does: () => this.#stack('yizi_left', 'yizi_right') },
     yizi_right: { id: CHAIRS, onto: 'yizi_left', stays: true, does: () => this.#stack('yizi_right', 'yizi_left') },
   } satisfies { [name in Name]?: Use<Name> | { uses: readonly Use<Name>[] } };
@@ -37,7 +40,13 @@ export default class Level27404 extends UpgradeContestLevelBase<typeof scene> {
 
   protected override initLevelNode() {
     super.initLevelNode();
-    this.hide('moneyLayer', 'hongbao_gao');
+    this.#furnish(false);
+  }
+
+  /** First the choice, then the rooms. */
+  #furnish(isTime: boolean) {
+    for (const name of [...ROOMS, 'moneyLayer', 'hongbao_gao']) this.setShown(name, isTime);
+    this.setShown('kaishi', !isTime);
   }
   /** Before that there is nothing to do in the rooms. */
   override refuse(thing: Node | undefined, at: Point) {
@@ -46,7 +55,7 @@ export default class Level27404 extends UpgradeContestLevelBase<typeof scene> {
   }
 
   #join(other: 'btnC1' | 'btnC2') {
-    this.hide(other);
+    this.hide(other, 'msg');
     this.show('btnC3');
   }
 
@@ -55,11 +64,16 @@ export default class Level27404 extends UpgradeContestLevelBase<typeof scene> {
     Object.assign(this.at(upper), { x, y: y + 105 });
     this.hide('hongbao_gao');
     this.show('pre_item');
+    this.after(1, () => this.hide(upper, lower));
   }
 
-  protected override chooseOne(id: number) {
-    this.playAnimation(id === STUDY_ONLY ? 'nv' : 'nan', 'ku');
-    return super.chooseOne(id);
+  protected override async chooseOne(id: typeof STUDY_ONLY | typeof GAMES_ONLY) {
+    this.state = 'over';
+    await this.changeScene(() => {
+      this.hide('kaishi', 'btnC1', 'btnC2', 'msg');
+      this.show(EXILE[id]);
+    });
+    await super.chooseOne(id);
   }
 
   /** Their mother opens both doors. */

@@ -57,7 +57,7 @@ export default toolTrayScene({
     not_4: ['nv_talk', '钉啥呀，板子还没上墙'],
     not_5: ['nv_talk', '空调往哪挂，墙上光溜溜的'],
     not_7: ['nv_talk', '管子还没拿出来，你绑我呀'],
-    not_8: ['nv_talk', '有洞有内机，管子才有家'],
+    not_8: ['nv_talk', '先装内机打好洞，管子也裹上'],
     not_10: ['nv_talk', '外墙还没钻眼，架子挂不住'],
     not_11: ['nv_talk', '架子都没有，螺丝拧空气啊'],
     not_12: ['nv_talk', '架子还差几颗螺丝，我可不敢看'],

@@ -24,7 +24,7 @@ export default class Level27407 extends ToolTrayLevelBase<typeof scene> {
     5: { onto: 'wall_box', after: [3], ruinsBefore: [4], shows: ['kongtiao'], hides: ['nails'] },
     6: { onto: 'floor_box', shows: ['coil'] },
     7: { onto: 'floor_box', after: [6], rubs: true, hides: ['coil'] },
-    8: { onto: 'hole_box', after: [1, 5], shows: ['pipe_in'], made: { by: [6, 7], from: 'floor_box' } },
+    8: { onto: 'hole_box', after: [1, 5, 6, 7], shows: ['pipe_in'] },
     9: { onto: 'outside_box', rubs: true, shows: ['drilled'] },
     10: { onto: 'outside_box', after: [9], shows: ['bracket'], hides: ['drilled'] },
     11: { onto: 'outside_box', after: [10], shows: ['bolts'] },

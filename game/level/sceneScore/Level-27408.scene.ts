@@ -81,7 +81,7 @@ export default sceneScoreScene({
   lines: {
     '10001': ['nv_talk', '你说就买了几个西瓜'],
     some: ['nan_talk', '一毛一斤，我没忍住'],
-    got_5: ['nan_talk', '手指一划，能搬走一排'],
+    got_5: ['nan_talk', '一个一个来，瓜皮薄'],
     got_20: ['nv_talk', '书架是放书的，你读西瓜呀'],
     got_40: ['nan_talk', '慢点，那个我取了名字'],
     got_60: ['nv_talk', '我看见地板了，十年没见'],

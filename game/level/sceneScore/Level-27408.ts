@@ -9,7 +9,7 @@ import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 const MARGIN = 8;
 const CAT_STEPS_ASIDE = 130;
 
-/** Whatever is green and striped goes, tapped one by one or wiped off in whole rows. */
+/** Whatever is green and striped goes, one melon for each tap. */
 export default class Level27408 extends SceneScoreLevelBase<typeof scene> {
   /** Those that are still there, the one on top last. */
   protected readonly left: Node[] = [];
@@ -41,8 +41,7 @@ export default class Level27408 extends SceneScoreLevelBase<typeof scene> {
       ]),
     );
     const find = ({ at }: Touch) => this.#find(at);
-    this.at('touchNode').on('touchStart', find, this);
-    this.at('touchNode').on('touchMove', find, this);
+    this.at('touchNode').on('touchEnd', find, this);
   }
   protected override initTips(): void {}
 
@@ -57,11 +56,18 @@ export default class Level27408 extends SceneScoreLevelBase<typeof scene> {
     if (!melon) return;
     this.left.splice(this.left.indexOf(melon), 1);
     this.playClickSound();
+    if (melon.name === 'watermelon_cat') this.#lieDown();
     this.setShown(melon.name.replace('melon', 'string'), false);
     tween(melon).to(0.1, { scale: 1.3 }).to(0.15, { scale: 0, opacity: 0 }).set({ active: false }).start();
     this.score();
     this.tell(`got_${this.all - this.left.length}`);
     this.checkWin();
+  }
+
+  /** It only got up for a moment. */
+  async #lieDown(): Promise<void> {
+    await this.wait(1);
+    await this.glide('mao', { x: this.at('mao').x + CAT_STEPS_ASIDE });
   }
 
   protected override showProgress(): void {

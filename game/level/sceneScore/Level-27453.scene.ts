@@ -273,9 +273,8 @@ export default sceneScoreScene({
   lines: {
     '10001': ['nan_talk', '今晚相亲，可不能让她看出我是只鸡'],
     '10002': ['nv_talk', '今晚相亲，可不能让他看出我是条蛇'],
-    win: ['nv_talk', '其实我是条蛇'],
-    win2: ['nan_talk', '巧了，其实我是只鸡'],
-    win3: ['nv_talk', '服务员，烤鸡退了，换份沙拉'],
+    win: ['nan_talk', '其实，我是只鸡'],
+    win2: ['nv_talk', '我是条蛇，放心，我吃沙拉'],
     lose: ['nan_talk', '喔喔喔，坏了，露馅了'],
     lose2: ['nv_talk', '你早说是鸡呀，我都饿了'],
   },
@@ -287,6 +286,7 @@ export default sceneScoreScene({
     nv: figure(snake, { at: [175, -460], scale: 0.98 }),
     ji: figure(animal('chicken', { mood: 'shy' }), { at: [-175, -460], scale: 1.2, hidden }),
     she: figure(animal('snake', { mood: 'shy' }), { at: [175, -460], scale: 1.2, hidden }),
+    zhuozi: picture('table', { stands: [0, -600], size: [560, 230], hidden: true }),
     mask_left: panel(-187),
     mask_right: panel(187),
     chooseLayer: group(

@@ -45,17 +45,28 @@ export default class Level27453 extends SceneScoreLevelBase<typeof scene> {
     if (this.state !== 'over' && this.answers === 2 * CARDS) this.finish();
   }
 
+  /** How it ends is seen at the table, after a while. */
+  async #sitDown() {
+    await this.wait(1);
+    await this.changeScene(() => {
+      this.hide('mask_left', 'mask_right', 'ping', 'progress');
+      this.show('zhuozi');
+    });
+  }
+
   protected override async winAnim() {
-    await this.wait(0.5);
-    this.hide('nv');
-    this.show('she');
+    await this.#sitDown();
     await this.tell('win');
     this.hide('nan');
     this.show('ji');
-    await this.tell('win2', 'win3');
+    await this.wait(0.5);
+    this.hide('nv');
+    this.show('she');
+    await this.tell('win2');
     this.suc();
   }
   protected override async loseAnim() {
+    await this.#sitDown();
     await this.tell('lose', 'lose2');
   }
 }

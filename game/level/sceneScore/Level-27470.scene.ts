@@ -28,6 +28,7 @@ const fighter = (head: 'draw:cupNoodles' | 'rice-ball', color: 'red' | 'blue', i
       animation: { motion: isReady ? 'happy' : 'idle' },
       animation2: { motion: 'happy' },
       hit: { motion: 'push' },
+      lei: { motion: 'bow' },
     },
   });
 };
@@ -158,6 +159,10 @@ export default upgradeContest({
   ends: {
     win_left: { zuo1: figure(fighter('draw:cupNoodles', 'red', true), { at: [-235, -430], scale: 0.98 }) },
     win_right: { you1: figure(fighter('rice-ball', 'blue', true), { at: [235, -430], scale: 0.98 }) },
+    few_left: {
+      zuo2: figure(fighter('draw:cupNoodles', 'red'), { at: [-235, -430], scale: 0.98, starts: 'lei' }),
+    },
+    few_right: { you2: figure(fighter('rice-ball', 'blue'), { at: [235, -430], scale: 0.98, starts: 'lei' }) },
     fail_left: {
       zuo0: group(
         { dan: picture('icon:egg', { size: 330 }), lian0: picture('sadFace', { size: 130 }) },

@@ -64,9 +64,9 @@ export default makeOverScene({
   lines: {
     '10001': ['nan_talk', '再来一个，我看着你呢'],
     '10002': ['nan_talk', '美女坐这儿，水给你倒好了'],
-    '10003': ['nv_talk', '我举了半天，我的水呢'],
+    '10003': ['nv_talk', '我也要变美，让他给我倒水'],
     win: ['nan_talk', '哇，你练得真好，加个好友'],
-    win2: ['nv_talk', '深蹲没白练，走你'],
+    win2: ['nv_talk', '花心大萝卜，走你'],
     win3: ['mei_talk', '上个月我也是这么毕业的'],
     lose: ['nv_talk', '教练，你看我练得怎么样'],
     lose2: ['nan_talk', '让一下，你挡着我看她了'],
@@ -118,6 +118,7 @@ export default makeOverScene({
     {
       asks: '练练腿吧，一会儿用得上',
       tips: '步骤三：选深蹲',
+      errorTips: '您的操作已失误，正确操作为【 步骤三：选深蹲】',
       hides: ['gang'],
       cards: {
         shendun: [

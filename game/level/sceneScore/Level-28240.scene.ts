@@ -48,6 +48,7 @@ export default makeOverScene({
   levelType: '变美',
   who: 'nvzhu',
   speaks: 'nv_talk',
+  errorTipOf: (_step, tip) => `您的操作已失误，请重新开始。正确操作为：${tip}`,
   view: { at: [0, -90], width: 720 },
   bubbles: {
     nv_talk: { at: [190, 150], tail: 'right', voice: 'girl' },

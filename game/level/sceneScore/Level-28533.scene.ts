@@ -32,6 +32,7 @@ const him = person('man', {
   acts: {
     shua: { motion: 'phone', mood: 'happy' },
     fan: { motion: 'no', mood: 'bored' },
+    tui: { motion: 'push', mood: 'bored' },
     ai: { motion: 'phone', mood: 'love' },
     ku: { motion: 'lookAround', mood: 'cry' },
   },
@@ -58,9 +59,9 @@ export default makeOverScene({
     '10002': ['nan_talk', '等我刷完这条'],
     '10003': ['nv_talk', '手机比我好看是吧，等着'],
     win: ['nan_talk', '附近有个美女，距离零米'],
-    win2: ['nv_talk', '你再刷新一下'],
+    win2: ['nv_talk', '我走了，你再刷新一下'],
     win3: ['nan_talk', '怎么变成五百米了，别走呀'],
-    lose: ['nv_talk', '亲爱的，你看看我'],
+    lose: ['nv_talk', '亲爱的，咱回家吧'],
     lose2: ['nan_talk', '你挡着信号了'],
   },
   steps: [
@@ -144,6 +145,7 @@ export default makeOverScene({
     {
       asks: '走之前得吃饱，有荤有素那种',
       tips: '步骤六：拖动青菜和鸡胸肉组合，然后选择减脂餐',
+      errorTips: '步骤六：拖动青菜和鸡胸肉组合，然后选择减脂餐',
       cards: {
         qingcai: ['青菜', 'greens', '光吃草，走不到门口', { icon: 'leafy-green', at: 'handLeft', size: 90 }],
         jixiong: [
@@ -174,7 +176,7 @@ export default makeOverScene({
     win2: { nv: 'zou' },
     win3: { nv: { x: -620 }, nan: 'ku', xin: false },
     lose: { nv: 'han' },
-    lose2: { nan: 'fan' },
+    lose2: { nan: 'tui', nv: { x: -620 } },
   },
   game: {
     keting: picture(backdrop('room', 'evening')),

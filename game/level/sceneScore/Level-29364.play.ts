@@ -7,7 +7,7 @@ export const win: Level = async player => {
   await player.drag('gourd', 'nvguiParent');
   await player.drag('silk', 'nvguiParent');
   await player.drag('banner', 'nvguiParent');
-  await player.swipe('action', 'up');
+  await player.swipe('action', 'up', 120);
   await player.drag('charm', 'nvguiParent');
   await player.doubleTap('door_close');
   await player.drag('sound', 'nvguiParent');

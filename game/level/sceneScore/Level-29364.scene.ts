@@ -1,7 +1,7 @@
 // Nine ghosts queue at the front desk of a block of flats at midnight,
 // each with a complaint. Whoever serves them lives there, too.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, sceneScoreScene, touched } from './sceneScore.scene.ts';
 
@@ -55,41 +55,39 @@ export default sceneScoreScene({
   caption: false,
   view: { at: [0, -130], width: 740 },
   messageAt: [0, 320],
-  teller: 'woman',
-  bubbles: {
-    gui_talk: { at: [0, 130], voice: 'ghost' },
-    nv_talk: { at: [235, 85], tail: 'right', voice: 'woman' },
-  },
+  teller: { 前台: 'woman', 女鬼: 'ghost' },
+  bubbles: {},
   vain: {
-    momey: ['nv_talk', '纸钱得先点着，她们才收得到'],
-    nvzhu: { brought: ['nv_talk', '别给我，给排第一个的'] },
-    fire: ['gui_talk', '别拿火对着我，我怕热'],
-    deng: ['nv_talk', '电梯只到六楼，她们住七楼'],
+    momey: ['', '前台：纸钱得先点着，她们才收得到'],
+    nvzhu: { brought: ['', '前台：别给我，给排第一个的'] },
+    fire: ['', '女鬼：别拿火对着我，我怕热'],
+    deng: ['', '前台：电梯只到六楼，她们住七楼'],
   },
   lines: {
-    '10001': ['nv_talk', '物业前台，一个一个来'],
-    win: ['nv_talk', '终于都走了，我也下班'],
-    win2: ['nv_talk', '穿墙回家，不用等电梯'],
+    '10001': ['', '前台：物业前台，一个一个来'],
+    next: ['', '前台：下一位'],
+    win: ['', '前台：终于都走了，我也下班'],
+    win2: ['', '前台：穿墙回家，不用等电梯'],
   },
   steps: [
-    { id: 1, tips: '上滑地毯，拖动符纸给第一个女鬼', says: ['gui_talk', '门禁卡补好了，谢谢啊'] },
-    { id: 2, tips: '拖动葫芦给第一个女鬼', says: ['gui_talk', '小是小了点，还带阳台'] },
-    { id: 3, tips: '拖动丝袜给第一个女鬼', says: ['gui_talk', '飘了三百年，脚总算不冷了'] },
-    { id: 4, tips: '双击柜子，拖动音响给第一个女鬼', says: ['gui_talk', '广场舞缺个领舞的，我去'] },
-    { id: 5, tips: '双击柜子，拖动镜子给第一个女鬼', says: ['gui_talk', '镜子里没人，我先去找找我'] },
-    { id: 6, tips: '双击柜子，拖动电脑给第一个女鬼', says: ['gui_talk', '还要填表呀，那我不投诉了'] },
+    { id: 1, tips: '上滑地毯，拖动符纸给第一个女鬼', says: ['', '女鬼：门禁卡补好了，谢谢啊'] },
+    { id: 2, tips: '拖动葫芦给第一个女鬼', says: ['', '女鬼：小是小了点，还带阳台'] },
+    { id: 3, tips: '拖动臭袜子给第一个女鬼', says: ['', '女鬼：三百年没喘气，今天憋不住了'] },
+    { id: 4, tips: '双击柜子，拖动音响给第一个女鬼', says: ['', '女鬼：广场舞缺个领舞的，我去'] },
+    { id: 5, tips: '双击柜子，拖动镜子给第一个女鬼', says: ['', '女鬼：镜子里没人，我先去找找我'] },
+    { id: 6, tips: '双击柜子，拖动电脑给第一个女鬼', says: ['', '女鬼：还要填表呀，那我不投诉了'] },
     {
       id: 7,
       tips: '双击柜子，拖动打火机到纸钱，拖动烧着的纸钱给第一个女鬼',
-      says: ['gui_talk', '到账了，物业费不用找'],
+      says: ['', '女鬼：到账了，物业费不用找'],
     },
-    { id: 8, tips: '拖动锦旗给第一个女鬼', says: ['gui_talk', '最佳住户，我妈看见得多高兴'] },
-    { id: 9, tips: '双击窗户', says: ['gui_talk', '有穿堂风，那我飘着回去'] },
+    { id: 8, tips: '拖动锦旗给第一个女鬼', says: ['', '女鬼：最佳住户，我妈看见得多高兴'] },
+    { id: 9, tips: '双击窗户', says: ['', '女鬼：有穿堂风，那我飘着回去'] },
     {
       id: 10,
       trap: true,
       errorTips: '您已游戏失败，不能拖动没烧的纸钱给女鬼',
-      says: ['gui_talk', '没烧的钱，你让我上哪花去'],
+      says: ['', '女鬼：没烧的钱，你让我上哪花去'],
     },
   ],
   game: {
@@ -116,7 +114,11 @@ export default sceneScoreScene({
     momey: carried('paperMoney', { stands: [-130, -645], size: 96 }),
     fire_momey: carried('icon:fire', { stands: [-130, -645], size: 100, hidden }),
     gourd: carried('gourd', { stands: [-25, -645], size: 80 }),
-    silk: carried(drawProp('stockings', { color: 'pink' }), { stands: [75, -645], size: 90 }),
+    silk: carried(
+      'icon:socks',
+      { stands: [75, -645], size: 90 },
+      { chou: picture('stink', { at: [0, 60], size: 70 }) },
+    ),
     banner: carried('certificate', { stands: [180, -645], size: 100 }),
   },
 });

@@ -5,24 +5,27 @@ import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
 type Scene = typeof scene;
 const AWAY = 900;
+/** Where the stairs come from. */
+const UPSTAIRS = { x: -330, y: 230 } as const;
+const CARPET_UNITS = 80;
 
-/** Whoever stands first gets something and leaves, and the others come a step nearer. */
+/** Whoever stands first gets something and leaves, and the others come down the stairs again, one fewer each time. */
 export default class Level29364 extends SceneScoreLevelBase<Scene> {
   readonly #places: { readonly x: number; readonly y: number; readonly scaleX: number; readonly scaleY: number }[] = [];
 
   protected override readonly boxes = {
-    action: { swipe: 'up', brings: ['charm'] },
+    action: { swipe: 'up', after: CARPET_UNITS, brings: ['charm'] },
     door_close: { doubleTap: 'gui', brings: ['fire', 'sound', 'mac', 'mirror'] },
     fire: { onto: 'momey', does: () => this.#burn() },
-    charm: { id: 1, onto: 'nvguiParent', does: () => this.#serve() },
-    gourd: { id: 2, onto: 'nvguiParent', does: () => this.#serve() },
-    silk: { id: 3, onto: 'nvguiParent', does: () => this.#serve() },
-    sound: { id: 4, onto: 'nvguiParent', does: () => this.#serve() },
-    mirror: { id: 5, onto: 'nvguiParent', does: () => this.#serve() },
-    mac: { id: 6, onto: 'nvguiParent', does: () => this.#serve() },
-    fire_momey: { id: 7, onto: 'nvguiParent', does: () => this.#serve() },
-    banner: { id: 8, onto: 'nvguiParent', does: () => this.#serve() },
-    window: { id: 9, doubleTap: 'chuang', does: () => this.#serve() },
+    charm: { id: 1, onto: 'nvguiParent', does: () => this.#serve(1) },
+    gourd: { id: 2, onto: 'nvguiParent', does: () => this.#serve(2) },
+    silk: { id: 3, onto: 'nvguiParent', does: () => this.#serve(3) },
+    sound: { id: 4, onto: 'nvguiParent', does: () => this.#serve(4) },
+    mirror: { id: 5, onto: 'nvguiParent', does: () => this.#serve(5) },
+    mac: { id: 6, onto: 'nvguiParent', does: () => this.#serve(6) },
+    fire_momey: { id: 7, onto: 'nvguiParent', does: () => this.#serve(7) },
+    banner: { id: 8, onto: 'nvguiParent', does: () => this.#serve(8) },
+    window: { id: 9, doubleTap: 'chuang', does: () => this.#serve(9) },
     momey: { id: 10, onto: 'nvguiParent', does: () => this.#anger() },
   } as const;
 
@@ -42,16 +45,37 @@ export default class Level29364 extends SceneScoreLevelBase<Scene> {
     this.show('fire_momey');
   }
 
-  #serve() {
+  async #serve(id: number): Promise<void> {
     const [first, ...others] = this.#queue;
-    if (!first) return;
-    first.opacity = 254;
-    tween(first)
+    first!.opacity = 254;
+    tween(first!)
       .wait(0.3)
-      .to(0.9, { y: first.y + AWAY, opacity: 0 }, 'quadIn')
+      .to(0.9, { y: first!.y + AWAY, opacity: 0 }, 'quadIn')
       .set({ active: false })
       .start();
-    for (const [i, one] of others.entries()) tween(one).wait(0.5).to(0.4, this.#places[i]!).start();
+    await this.tellFor(`${id}`);
+    if (others.length === 0) return;
+    const down = others.map((one, i) =>
+      tween(one)
+        .to(0.2, { opacity: 0 })
+        .set(UPSTAIRS)
+        .wait(0.1 * i)
+        .to(0.1, { opacity: 255 })
+        .to(0.6, this.#places[i]!)
+        .start()
+        .done(),
+    );
+    await Promise.all(down);
+    this.tell('next');
+  }
+
+  /** Her line has been said while she left. */
+  protected override fix(id: number) {
+    if (this.isTrap(id)) return super.fix(id);
+    this.completed.add(id);
+    this.tipHelper!.delete(id);
+    this.score();
+    this.checkWin();
   }
 
   #anger() {

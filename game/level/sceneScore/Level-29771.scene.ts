@@ -91,6 +91,7 @@ export default makeOverScene({
   id: 29771,
   name: '离我女友远点',
   title: '送女友回家，劝走搭讪的',
+  closes: 'home4',
   loses: { at: 'end', back: 'first' },
   levelType: '搞笑',
   who: 'nan',

@@ -54,7 +54,15 @@ export default makeOverScene({
   levelType: '变美',
   who: 'nv',
   speaks: 'nv_talk',
-  view: { at: [30, -20], width: 700 },
+  view: {
+    at: [30, -20],
+    width: 700,
+    of: {
+      jie1: picture(backdrop('street')),
+      nan1: figure(him, { at: [230, -395], scale: 0.95 }),
+      nv1: figure(her, { at: [-140, -405], scale: 1.02 }),
+    },
+  },
   bubbles: {
     nv_talk: { at: [-130, 190], voice: 'girl' },
     nan_talk: { at: [230, 170], tail: 'right', voice: 'man' },
@@ -74,6 +82,7 @@ export default makeOverScene({
   steps: [
     {
       asks: '先弄头套，得滑溜一点才拔得出来',
+      order: ['jiaoshui', 'feizao', 'chuizi'],
       hides: ['taotou'],
       cards: {
         feizao: ['肥皂', 'icon:soap', '啵的一声，天原来是蓝的'],
@@ -88,6 +97,7 @@ export default makeOverScene({
     },
     {
       asks: '手套太紧，有什么能让手缩一缩',
+      order: ['reshui', 'jiezhi', 'bingkuai'],
       hides: ['shoutao', 'shoutao2'],
       cards: {
         bingkuai: ['冰块', 'iceBlock', '冻得一哆嗦，手套自己掉了'],
@@ -97,6 +107,7 @@ export default makeOverScene({
     },
     {
       asks: '拉链锈死了，光拽不行，得滑着拽',
+      order: ['jiandao', 'qianzi', 'zhen'],
       tips: '拖动油到钳子，选油钳子',
       hides: ['clothes'],
       cards: {
@@ -116,6 +127,7 @@ export default makeOverScene({
     },
     {
       asks: '闷了三天，得搓一搓再擦干',
+      order: ['heye', 'yuqiu', 'cuozao'],
       tips: '拖动搓澡巾到浴球，选全身搓洗',
       hides: ['wei'],
       cards: {
@@ -138,6 +150,7 @@ export default makeOverScene({
     },
     {
       asks: '头发压成饼了，让它站起来',
+      order: ['juanfa', 'guo', 'fasheng'],
       hides: ['hair'],
       cards: {
         juanfa: [
@@ -152,6 +165,7 @@ export default makeOverScene({
     },
     {
       asks: '还有这身绿的，蚊子老围着我转',
+      order: ['lvqun', 'yongquan', 'hongqun'],
       hides: ['clothes', 'youqian', 'shoes'],
       cards: {
         hongqun: [
@@ -184,7 +198,7 @@ export default makeOverScene({
     },
   ],
   cues: {
-    '10001': { nv: 'lian' },
+    '10001': { nv: 'lian', you: true },
     '10002': { nan: 'kan' },
     '1': { nv: 'animation' },
     right: { nan: 'hao' },
@@ -203,8 +217,14 @@ export default makeOverScene({
     wa: group({ qingwa: figure(frog, { at: [230, -395], scale: 1.1 }) }, { hidden }),
     yan: picture('puff', { at: [230, -180], size: 330, hidden }),
     nv: figure(her, { at: [-140, -405], scale: 1.02 }),
+    before: group({
+      chi: picture(backdrop('lake')),
+      wa1: figure(frog, { at: [-170, -500], scale: 0.8 }),
+      wa2: figure(frog, { at: [170, -500], scale: 0.8 }),
+      nv0: figure(her, { at: [0, -470] }),
+    }),
   },
   boxes: {
-    you: carried('oilBottle', { at: [40, -360], size: 110 }),
+    you: carried('oilBottle', { at: [40, -360], size: 110, hidden }),
   },
 });

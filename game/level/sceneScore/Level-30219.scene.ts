@@ -2,10 +2,11 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, component, figure, group, hearts, picture, words } from '../../../workshop/kit/index.ts';
 import { carried, makeOverScene, together, touched } from './makeOver.scene.ts';
 
 const hidden = true;
+const pulse = component('NodeAnimation', { motion: 'beat' });
 const rope = drawing(
   () => rect(0, 0, 7, 460, '#a8743f'),
   () => ({ x: 0, y: 0, width: 7, height: 460 }),
@@ -66,8 +67,9 @@ export default makeOverScene({
     talk3: { at: [250, 150], tail: 'right', voice: 'man' },
   },
   lines: {
-    '10001': ['talk2', '今晚来听我唱歌吧'],
-    '10002': ['talk3', '今晚来跟我签合同吧，是约会'],
+    '10001': ['talk1', '他俩都约我，可今晚只有一个'],
+    '10002': ['talk2', '今晚来听我唱歌吧'],
+    '10003': ['talk3', '今晚来跟我签合同吧，是约会'],
     win: ['talk1', '选好了，今晚我陪我自己'],
     win2: ['talk3', '可我订了双人烛光晚餐'],
     win3: ['talk2', '退不了的话，我陪你吃'],
@@ -80,6 +82,7 @@ export default makeOverScene({
     {
       asks: '一个会唱，一个会赚，先选谁呢',
       tips: '选唱歌的，或者选开公司的',
+      order: ['backLeft', 'backRight'],
       cards: {
         backLeft: ['唱歌的', 'icon:musical-notes', ['talk2', '谢谢，这首歌送给你和你妈']],
         backRight: ['开公司的', 'icon:office-building', ['talk3', '有眼光，合同我带了三份']],
@@ -88,6 +91,7 @@ export default makeOverScene({
     {
       asks: '陪他做他最爱做的事',
       tips: '唱歌的选话筒，开公司的选商务晚宴',
+      order: ['huatong', 'wanyan', 'shouji'],
       cards: {
         huatong: [
           '话筒',
@@ -112,6 +116,7 @@ export default makeOverScene({
     {
       asks: '我得有点小麻烦，让他来帮',
       tips: '唱歌的选肚子疼，开公司的选钱包空空',
+      order: ['duziteng', 'zhitong', 'qianbao'],
       hides: ['huatong', 'wanyan', 'shouji'],
       cards: {
         duziteng: [
@@ -132,6 +137,7 @@ export default makeOverScene({
     {
       asks: '他忙事业呢，我也得出份力',
       tips: '唱歌的选应援棒，开公司的选晋升机会',
+      order: ['jinsheng', 'yingyuan', 'wawa'],
       hides: ['duziteng', 'qianbao', 'zhitong'],
       cards: {
         yingyuan: [
@@ -157,6 +163,7 @@ export default makeOverScene({
     {
       asks: '他今天过生日，总得表示一下',
       tips: '唱歌的选蛋糕，开公司的选烛光晚餐',
+      order: ['lvzhi', 'dangao', 'zhuguang'],
       hides: ['yingyuan', 'jinsheng', 'wawa'],
       cards: {
         dangao: [
@@ -182,6 +189,7 @@ export default makeOverScene({
     {
       asks: '忙了一晚上，谁来让我变好呢',
       tips: '拖动书籍到化妆品，选自我提升',
+      order: ['shuji', 'shenfenzheng', 'huazhuang'],
       hides: ['clothes', 'dangao', 'zhuguang', 'lvzhi'],
       cards: {
         shuji: ['书籍', 'icon:books', '书里说，再读一本', [{ wear: 'casual', color: 'white' }, { look: 'glasses' }]],
@@ -213,11 +221,12 @@ export default makeOverScene({
     },
   ],
   cues: {
-    '10001': { nan1: 'chang' },
-    '10002': { nan1: 'animation', nan2: 'dian' },
+    '10001': { nv: 'xiang' },
+    '10002': { nan1: 'chang', nv: 'animation' },
+    '10003': { nan1: 'animation', nan2: 'dian' },
     '1': { nan2: 'animation', nv: 'xiang' },
-    backLeft: { nan1: 'xi', nan2: 'zou' },
-    backRight: { nan2: 'xi', nan1: 'zou' },
+    backLeft: { nan1: 'xi', nan2: 'zou', startNode: false },
+    backRight: { nan2: 'xi', nan1: 'zou', startNode: false },
     '2': { nan1: 'animation', nan2: 'animation', nv: 'animation' },
     win: { nv: 'shuai', nan1: 'kan', nan2: 'kan' },
     win2: { nv: { x: 620 }, nan2: 'kan' },
@@ -240,6 +249,14 @@ export default makeOverScene({
       },
       { hidden },
     ),
+    startNode: group({
+      tagRoot: words('二选一', { letters: 42, color: '#ffffff', rim: '#e8364f' }, { at: [0, 408] }),
+      des: words(
+        '选谁，就得讨谁喜欢',
+        { letters: 28, color: '#ffffff', rim: '#4a3558' },
+        { at: [0, 368], has: [pulse] },
+      ),
+    }),
     hpRoot: group({ hearts: hearts(7, [0, 400]) }, { hidden }),
   },
   // A bell on a rope: pulled down, it drops a rose that either of them likes.

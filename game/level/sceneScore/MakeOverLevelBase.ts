@@ -1,5 +1,7 @@
 import type { Point } from '../../../engine/geometry.ts';
+import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
+import { copy } from '../../../engine/prefab.ts';
 import { tween } from '../../../engine/tween.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
@@ -15,10 +17,14 @@ import { SceneScoreLevelBase } from './SceneScoreLevelBase.ts';
 
 const GROW_SECONDS = 0.35;
 const FLIGHT_SECONDS = 0.25;
+/** Where nobody says what has come of it, there is time to see it. */
+const LOOK_SECONDS = 1;
+const BEFORE_SECONDS = 1;
 
 /**
  * Somebody is made over step by step. A line says what is wanted, and one of three cards brings it, or something in the scene
  * does: a box with the number of the step. Every choice is answered at once, and seen from then on; the end judges them all.
+ * The line "praise" follows whatever was right.
  */
 export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
   protected override readonly loses: Losing = { at: 'end' };
@@ -26,6 +32,8 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
   curStep = 0;
   /** The cards chosen so far. */
   readonly myChoose: string[] = [];
+  /** What is on a card by now that others were pushed into. */
+  readonly joined = new Map<string, readonly string[]>();
   #isSaying: Fleeting = false;
 
   protected get cards(): Readonly<Record<string, CardRow | undefined>> {
@@ -41,10 +49,20 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
 
   protected override initLevelNode(): void {
     this.initNodeEvent(this.named('chooseLayer'));
+    for (const who of Object.values(this.#comes))
+      for (const [name, by] of Object.entries(who)) this.named(name).x += by;
+  }
+  get #comes(): Readonly<Record<string, Readonly<Record<string, number>>>> {
+    return (this.table.comes ?? {}) as Record<string, Record<string, number>>;
   }
 
+  /** A place called "before" is seen first. */
   protected override async opening(): Promise<void> {
     this.state = 'checkWin';
+    if (this.dict.has('before')) {
+      await this.wait(BEFORE_SECONDS);
+      await this.showTransition(() => this.setShown('before', false));
+    }
     await this.tell('10001', '10002', '10003', '10004', '10005', '10006');
     await this.#goHome(false);
     this.nextStep();
@@ -59,6 +77,8 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
 
   /** What the scene wants to happen while a line is said; "ask", "right" and "wrong" belong to every question. */
   protected cue(line: string): void {
+    for (const [name, by] of Object.entries(this.#comes[line] ?? {}))
+      tween(this.named(name)).by(0.3, { x: -by }).start();
     for (const { node, shown, act, once, to } of (this.table.cues as Record<string, CueRow[]>)[line] ?? []) {
       const thing = this.named(node);
       if (shown !== undefined) thing.active = shown;
@@ -77,9 +97,13 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
 
   // ---- a step ------------------------------------------------------------------------------------
 
-  /** A place called "scene3" is where the story goes with step 3; the line "scene3" has no words, but its cues. */
+  /**
+   * A place called "scene3" is where the story goes with step 3; the line "scene3" has no words, but its cues.
+   * After the last step it may go to "sceneWon" or "sceneLost".
+   */
   protected async nextStep(): Promise<void> {
-    const next = `scene${this.curStep + 1}`;
+    const end = this.isLostInTheEnd ? 'sceneLost' : 'sceneWon';
+    const next = this.curStep === this.stepCount && this.dict.has(end) ? end : `scene${this.curStep + 1}`;
     if (this.curStep > 0 && this.dict.has(next)) await this.showTransition(() => this.#moveOn(next));
     this.curStep++;
     if (this.curStep > this.stepCount) this.finish();
@@ -96,20 +120,21 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
     const { group } = this;
     if (!group) throw new Error(`level ${this.levelID} has no step ${this.curStep}`);
     this.cue('ask');
-    this.#ask();
+    if (this.table.lines?.[`${this.curStep}`]) this.#ask();
+    else this.cue(`${this.curStep}`);
     const places = group.children.filter(place => place.name.startsWith('place'));
-    const spots = fisherYatesShuffle(places.map(place => place.position));
-    for (const [i, place] of places.entries()) place.position = spots[i]!;
+    if (!this.table.isInOrder) this.#deal(places);
     Object.assign(group, { active: true, scale: 0.5 });
     tween(group).to(GROW_SECONDS, { scale: 1 }, 'backOut').start();
-    this.#bringTogether(places);
     this.#gather();
     this.state = 'waitTouch';
     this.mistakes.begins(this.moment(), true);
   }
 
   /** Where two cards become one, the third doesn't lie between them. */
-  #bringTogether(places: readonly Node[]): void {
+  #deal(places: readonly Node[]): void {
+    const spots = fisherYatesShuffle(places.map(place => place.position));
+    for (const [i, place] of places.entries()) place.position = spots[i]!;
     const [one, other, ...more] = places.filter(isHalf(this.cards));
     const between = places.find(place => other && (place.x - one!.x) * (place.x - other.x) < 0);
     if (!between || more.length > 0) return;
@@ -155,7 +180,8 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
   override update(seconds: number): void {
     super.update(seconds);
     const isSeen = (bubble: Node) => bubble.active && bubble.opacity > 0;
-    if (this.isAsking && !this.isSpeaking && !this.named('talk').children.some(isSeen)) this.#ask();
+    if (this.isAsking && !this.isSpeaking && ![...this.named('talk').children, this.named('msg')].some(isSeen))
+      this.#ask();
   }
 
   // ---- choosing ----------------------------------------------------------------------------------
@@ -220,6 +246,19 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
     const { meets = [], makes } = this.cards[other]!;
     const isLast = meets.every(one => !this.named(one).active || one === card);
     if (isLast && makes) this.reveal(makes, other);
+    else this.#join(card, other);
+  }
+  /** Two of three are something already. */
+  #join(card: string, other: string): void {
+    const parts = [other, card].flatMap(one => this.joined.get(one) ?? [one]);
+    const names = Object.keys(this.cards).filter(one => parts.includes(one));
+    const text = names.map(one => this.named(`${one}_name`).get(Label)!.text).join(this.table.joint as string);
+    this.joined.set(other, names);
+    this.setText(`${other}_name`, text);
+    const [there, more] = [this.named(`${other}_sp`), copy(this.named(`${card}_sp`))];
+    there.scale = 0.7;
+    there.add(more, { x: 85, y: -20 });
+    this.playClickSound();
   }
 
   /** A card that was not there takes the place of another one. */
@@ -246,9 +285,12 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
     if (card && isOnShelf) await this.#bring(card);
     this.group!.active = false;
     this.dress(name);
-    const says = this.table.lines?.[`no_${missing}`] ? [`no_${missing}`] : [name, `${name}_2`, `${name}_3`];
-    if (isRight) await this.tell(...says);
+    const own = this.joined.has(name) ? `half_${this.curStep}` : name;
+    const says = this.table.lines?.[`no_${missing}`] ? [`no_${missing}`] : [own, `${own}_2`, `${own}_3`];
+    if (isRight) await this.tell(...says, 'praise');
+    else if (this.table.isQuiet) this.mistakes.add(this.row(this.curStep)!.errorTips ?? '');
     else if (!(await this.mistake(this.row(this.curStep)!.errorTips ?? '', says))) return;
+    if (this.table.isQuiet) await this.wait(LOOK_SECONDS);
     if (!this.isEnd) this.nextStep();
   }
 

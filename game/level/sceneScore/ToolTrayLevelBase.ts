@@ -1,6 +1,7 @@
 import type { Node } from '../../../engine/node.ts';
 import { copy } from '../../../engine/prefab.ts';
 import { tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
@@ -41,10 +42,19 @@ const [WORK, LOST, WON] = [2, 3, 4];
 export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneScoreLevelBase<S> {
   protected abstract readonly tools: { readonly [tool: number]: ToolUse<NodeName<S>> };
 
+  /** Who ends where the work was done needs no black cover. */
+  protected readonly endsThere: 'never' | 'won' | 'always' = 'never';
+  /** Something falls down when it is lost. */
+  protected readonly crashes: boolean = false;
+
+  protected override initLevelNode(): void {
+    if (!this.dict.has('scene1')) this.sceneIndex = WORK;
+  }
   protected override async opening(): Promise<void> {
     this.state = 'init';
     await this.intro();
-    await this.goTo(WORK);
+    if (this.sceneIndex !== WORK) await this.goTo(WORK);
+    this.state = 'waitTouch';
     this.#openTray();
   }
   protected intro(): Promise<void> {
@@ -157,8 +167,14 @@ export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneSc
 
   async #end(isWon: boolean): Promise<void> {
     for (const name of ['tray', 'progress']) this.setShown(name, false);
-    await this.goTo(isWon ? WON : LOST);
+    const isThere = this.endsThere === 'always' || (isWon && this.endsThere === 'won');
+    if (!isThere) await this.goTo(isWon ? WON : LOST);
+    else {
+      this.sceneIndex = isWon ? WON : LOST;
+      this.updateScene();
+    }
     this.showEnd(isWon);
+    if (!isWon && this.crashes) this.after(0.5, () => this.playRemoteSound(AUDIO_URL.COLLISION));
     await this.wait(1);
     await this.closing(isWon);
   }

@@ -15,6 +15,8 @@ const SIDES = ['left', 'right'] as const;
 export type Side = (typeof SIDES)[number];
 const BUTTONS = { left: 'btnLeft', right: 'btnRight' } as const;
 const SHOWS = { left: 101, right: 102 } as const;
+/** The step that brings the last thing to spend. */
+const FOUND = 100;
 const TOO_MUCH = { left: 103, right: 104 } as const;
 const OTHER = { left: 'right', right: 'left' } as const;
 
@@ -35,6 +37,8 @@ export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScore
   protected override readonly loses: Losing = { at: 'score' };
   /** What else changes with a step. */
   protected readonly changes: { readonly [step: number]: () => void } = {};
+  /** What else changes with somebody who has got one too many. */
+  protected readonly excess: { readonly [who: string]: () => void } = {};
   /** Steps that have to wait: "not_3" says for what. */
   protected readonly waits: { readonly [step: number]: () => boolean } = {};
   /** What has got one too many. */
@@ -55,6 +59,17 @@ export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScore
     const rows = this.#upgrades.filter(row => row.side === side);
     const more = this.overdone.filter(name => rows.some(({ betters }) => betters === name));
     return POINTS * (rows.filter(row => this.isDone(Number(row.id))).length + more.length);
+  }
+
+  override onLoad(): void {
+    super.onLoad();
+    if (this.dict.has('scene1')) this.enterRoom(false);
+  }
+  /** A story that begins in "scene1" comes to the two sides only then. */
+  protected enterRoom(isThere = true): void {
+    this.setShown('scene1', !isThere);
+    for (const part of ['border', 'mask_left', 'mask_right', 'shelf', 'moneyLayer', 'progress'])
+      this.setShown(part, isThere);
   }
 
   /** Each side has things of its own to touch. */
@@ -82,7 +97,8 @@ export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScore
   }
   #isFull(name: string): boolean {
     const isDone = this.#upgrades.every(({ id, betters }) => betters !== name || this.isDone(Number(id)));
-    return isDone && (this.table.limits === true || this.overdone.includes(name));
+    const { limits = [] } = this.table as { readonly limits?: true | readonly string[] };
+    return isDone && (limits === true || limits.includes(name) || this.overdone.includes(name));
   }
 
   override refuse(thing: Node | undefined, at: Point): void {
@@ -111,11 +127,12 @@ export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScore
     }
   }
 
-  /** It looks as good as before. */
+  /** It shows that this was one too many, and so does whoever got it. */
   #overdo(name: string): void {
     const { id } = this.#upgrades.findLast(row => row.betters === name)!;
     this.overdone.push(name);
     this.#improve(this.named(name));
+    this.excess[name]?.();
     this.score();
     this.tellFor(`${id}`).then(() => this.checkWin());
   }
@@ -125,8 +142,15 @@ export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScore
     super.score();
     for (const { id, side } of this.#upgrades)
       if (side && this.pointsOf(side) >= this.wants) this.tipHelper!.delete(Number(id));
+    if (this.curScore === this.totalScore - POINTS) this.#showTheLast();
     const greedy = SIDES.find(side => this.endOf(side) === 'lost');
     if (greedy) this.tellMistake(this.mistakeOf(greedy));
+  }
+
+  /** All that lay there has been spent, and one has still to be found. */
+  #showTheLast(): void {
+    const found = this.rows.find(({ id, tips }) => Number(id) === FOUND && tips);
+    if (found && !this.isDone(FOUND)) this.tipFirst(FOUND);
   }
 
   #finish(id: number): void {
@@ -198,6 +222,7 @@ export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScore
     this.#finish(SHOWS[side]);
     const end = this.endOf(side);
     if (end !== 'few') await this.#turnInto(end === 'won' ? 'win' : 'fail', side);
+    else if (this.dict.has(`few_${side}`)) await this.#turnInto('few', side);
     await this.tellFor(`${end}_${side}`);
     if (this.state === 'over' || !this.isDone(SHOWS.left, SHOWS.right)) return;
     const wrong = SIDES.find(one => this.endOf(one) !== 'won');
@@ -209,7 +234,7 @@ export class UpgradeContestLevelBase<S extends Scene = Scene> extends SceneScore
   }
 
   /** In a puff of smoke. */
-  async #turnInto(end: 'win' | 'fail', side: Side): Promise<void> {
+  async #turnInto(end: 'win' | 'fail' | 'few', side: Side): Promise<void> {
     const smoke = this.named(`yanwu_${side}`);
     Object.assign(smoke, { active: true, scale: 0.3, opacity: 255 });
     await tween(smoke).to(0.2, { scale: 1 }).start().done();

@@ -260,7 +260,7 @@ export function groupPhotoScene<
         if (!tips) return [];
         const by = `${on[0]}_talk`;
         const said = Array.isArray(says) && typeof says[1] === 'string' ? (says as Said) : saidBy(by, says as Speech);
-        return [{ id: ids.get(name)!, tips, says: said }];
+        return [{ id: ids.get(name)!, tips, ...(says !== '' && { says: said }) }];
       }),
       ...steps,
     ],

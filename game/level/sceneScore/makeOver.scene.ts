@@ -39,12 +39,12 @@ type Result<B extends string> = readonly [
   shows?: Look | readonly Look[],
   hides?: readonly string[],
 ];
-/** A card: its name, its picture, and what comes of it. */
-type Card<B extends string> = readonly [name: string, icon: Art | PropName, ...Result<B>];
+/** A card: its name, its picture, if it has one, and what comes of it. */
+type Card<B extends string> = readonly [name: string, icon: Art | PropName | '', ...Result<B>];
 
 export interface MakeOverStep<B extends string> {
-  /** Says what is wanted, so that the right card can be thought out. */
-  readonly asks: string | Said<B>;
+  /** Says what is wanted, so that the right card can be thought out. Without it the picture tells. */
+  readonly asks?: string | Said<B>;
   /** Names the right card unless you say more. */
   readonly tips?: string;
   /** What a player hears who lost here; unless you say so, what would have been right. */
@@ -69,11 +69,21 @@ export interface MakeOverStep<B extends string> {
    */
   readonly made?: { readonly [card: string]: Card<B> };
   readonly of?: readonly string[];
+  /** Of three that belong together two are a card, too, and this is said when it is chosen. */
+  readonly halfway?: string | Says<B>;
+  /** So the cards lie. Without it they are dealt out anew each time. */
+  readonly order?: readonly string[];
 }
 
-/** What happens while a line is said: who is shown or hidden, does something, or goes somewhere and `does` something on the way. */
+/**
+ * What happens while a line is said: who is shown or hidden, does something, or goes somewhere and `does` something on the
+ * way. Who `comes` is seen from then on.
+ */
 type Cue = {
-  readonly [node: string]: boolean | string | { readonly x?: number; readonly y?: number; readonly does?: string };
+  readonly [node: string]:
+    | boolean
+    | string
+    | { readonly x?: number; readonly y?: number; readonly does?: string; readonly comes?: true };
 };
 
 interface MakeOver<
@@ -86,7 +96,7 @@ interface MakeOver<
   /** The figure that changes. */
   readonly who: string;
   /** Who speaks where nothing else is said. */
-  readonly speaks: NoInfer<B>;
+  readonly speaks: NoInfer<B> | '';
   /** What players touch besides the cards, above the rest of the scene. */
   readonly boxes?: Boxes;
   readonly steps: Steps;
@@ -94,8 +104,14 @@ interface MakeOver<
   readonly extras?: readonly Step<NoInfer<B>>[];
   /** What happens with a line, by its name. */
   readonly cues?: { readonly [line: string]: Cue };
-  /** Every answer looks and sounds right, and only the end tells. */
+  /** Who comes in with a line, and from how far. */
+  readonly comes?: { readonly [line: string]: { readonly [who: string]: number } };
+  /** Every answer looks and sounds right, nobody says a word about it (""), and only the end tells. */
   readonly isQuiet?: true;
+  /** What stands between the names of two cards that are one by now. */
+  readonly joint?: string;
+  /** What is told of a mistake in a step, if not the usual words. */
+  readonly errorTipOf?: (step: number, tip: string) => string;
 }
 type KeysOf<T, Group extends string> = T extends { readonly [G in Group]: infer Cards } ? keyof Cards : never;
 type CardsOf<Steps extends readonly MakeOverStep<string>[]> = Extract<
@@ -183,8 +199,16 @@ const cardThing = (name: string, [caption, icon]: Card<string>, isMovable: boole
     drawUi('card', CARD.width, CARD.height),
     { hidden },
     {
-      [`${name}_sp`]: picture(icon, { at: [0, 24], size: pictureSize(icon) }),
-      [`${name}_name`]: words(caption, { letters: 32 }, { at: [0, 46 - CARD.height / 2], size: [CARD.width - 40, 40] }),
+      ...(icon === ''
+        ? { [`${name}_name`]: words(caption, { letters: 44 }, { size: [CARD.width - 30, CARD.height - 40] }) }
+        : {
+            [`${name}_sp`]: picture(icon, { at: [0, 24], size: pictureSize(icon) }),
+            [`${name}_name`]: words(
+              caption,
+              { letters: 32 },
+              { at: [0, 46 - CARD.height / 2], size: [CARD.width - 40, 40] },
+            ),
+          }),
       [isMovable ? 'move' : 'click']: area([0, 0]),
     },
   );
@@ -192,8 +216,8 @@ const cardThing = (name: string, [caption, icon]: Card<string>, isMovable: boole
 /**
  * Three places, which each step deals out anew, with a card on each. One that is made of others takes the place of one of them.
  */
-function groupOf({ cards = {}, made = {}, of = [] }: MakeOverStep<string>, step: number): Thing {
-  const names = Object.keys(cards);
+function groupOf({ cards = {}, made = {}, of = [], order }: MakeOverStep<string>, step: number): Thing {
+  const names = order ?? Object.keys(cards);
   const place = (x: number, parts: Items) => group(parts, { at: [x, 0] });
   const x = (i: number) => (i - (names.length - 1) / 2) * (CARD.width + CARD.gap);
   return group(
@@ -264,8 +288,8 @@ function cueRow(
   if (!people.has(node)) throw new Error(`level ${level} has no "${node}" for its cues`);
   if (typeof cue === 'boolean') return { node, shown: cue };
   if (typeof cue === 'object') {
-    const { does, ...to } = cue;
-    return { ...(does ? cueRow(level, people, node, does) : { node }), to };
+    const { does, comes, ...to } = cue;
+    return { ...(does ? cueRow(level, people, node, does) : { node }), ...(comes && { shown: true }), to };
   }
   const act = people.get(node)?.animations[cue] as { motion?: string; loop?: boolean } | undefined;
   if (!act) throw new Error(`"${node}" of level ${level} cannot do "${cue}"`);
@@ -288,22 +312,27 @@ export function makeOverScene<
   extras = [],
   cues = {},
   isQuiet,
+  comes,
+  joint = '',
+  errorTipOf,
   game,
   lines,
   data,
   ...rest
 }: MakeOver<G, Boxes, Steps, B, L>): LevelScene<G & MakeOverFrame<Boxes, CardsOf<Steps>, B>, L> {
   const said = (what: string | Says<B>): Said<B>[] =>
-    typeof what === 'string'
-      ? [saidBy(speaks, what)]
-      : typeof what[0] === 'string'
-        ? [what as Said<B>]
-        : [...(what as readonly Said<B>[])];
+    what === ''
+      ? []
+      : typeof what === 'string'
+        ? [saidBy(speaks, what)]
+        : typeof what[0] === 'string'
+          ? [what as Said<B>]
+          : [...(what as readonly Said<B>[])];
   const spoken: Record<string, Said<B>> = {};
   const looks = new Map<string, Record<string, Look>>();
   const rows: Record<string, CardRow> = {};
   const results = steps.flatMap(
-    ({ cards = {}, made = {}, lures = {}, deed, hopeless, of = [], hides = [], on = who }, index) => {
+    ({ cards = {}, made = {}, lures = {}, deed, hopeless, of = [], halfway = [], hides = [], on = who }, index) => {
       const step = index + 1;
       const right = deed ? `did${step}` : (Object.keys(made)[0] ?? Object.keys(cards)[0]);
       const all = [
@@ -311,8 +340,10 @@ export function makeOverScene<
         ...Object.entries(lures),
         ...(deed ? [[`did${step}`, deed] as const] : []),
       ];
+      for (const [i, line] of said(halfway).entries()) spoken[`half_${step}${i === 0 ? '' : `_${i + 1}`}`] = line;
       return all.map(([name, [says, shows, alsoHides = []]]) => {
-        for (const [i, line] of said(says).entries()) spoken[i === 0 ? name : `${name}_${i + 1}`] = line;
+        for (const [i, line] of (says === '' ? [] : said(says)).entries())
+          spoken[i === 0 ? name : `${name}_${i + 1}`] = line;
         const slots = slotsFor(name, shows);
         looks.set(on, { ...looks.get(on), ...slots });
         const row = {
@@ -350,8 +381,9 @@ export function makeOverScene<
         const [name = ''] = Object.values(cards)[0] ?? [];
         return {
           ...tipRow(i + 1, tips ?? `选${name}`),
-          says: said(asks),
+          ...(asks && { says: said(asks) }),
           ...(after && { after }),
+          ...(errorTipOf && { errorTips: errorTipOf(i + 1, tips ?? `选${name}`) }),
           ...(errorTips && { errorTips }),
         };
       }),
@@ -360,6 +392,9 @@ export function makeOverScene<
     data: {
       ...data,
       ...(isQuiet && { isQuiet }),
+      ...(comes && { comes }),
+      ...(steps.some(({ order }) => order) && { isInOrder: true }),
+      joint,
       cards: rows,
       cues: Object.fromEntries(
         Object.entries(cues).map(([line, cue]) => [

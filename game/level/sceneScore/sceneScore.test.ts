@@ -99,15 +99,21 @@ test('a tool in a wrong place is answered as it flies home', async () => {
   leave();
 });
 
-test('what is made joins the tray when all of it has been done, and the way there brings no points', async () => {
-  const { level, player, leave } = await visitLevel(27166);
-  const isInTray = () => level.node.find('game/tray/nodeList1')!.get(ItemList)!.cardOf(10) !== undefined;
-  await player.drag('item8', 'tub_box');
+test('what is made joins the tray when all of it has been done', async () => {
+  const { level, player, leave } = await visitLevel(27165);
+  const isInTray = () => level.node.find('game/tray/nodeList1')!.get(ItemList)!.cardOf(13) !== undefined;
+  for (const tool of [1, 2, 3]) await player.drag(`item${tool}`, 'ground');
   expect(isInTray()).toBe(false);
-  await player.drag('item9', 'tub_box');
-  expect([isInTray(), (level as SceneScoreLevelBase).curScore]).toEqual([true, 0]);
-  await player.drag('item7', 'wall_box');
-  await player.drag('item10', 'wall_box');
+  await player.drag('item4', 'ground');
+  expect(isInTray()).toBe(true);
+  leave();
+});
+
+test('the way to a part of the work brings no points', async () => {
+  const { level, player, leave } = await visitLevel(27166);
+  for (const tool of [8, 9]) await player.drag(`item${tool}`, 'tub_box');
+  expect((level as SceneScoreLevelBase).curScore).toBe(0);
+  for (const tool of [7, 10]) await player.drag(`item${tool}`, 'wall_box');
   expect((level as SceneScoreLevelBase).curScore).toBe(20);
   leave();
 });
@@ -126,6 +132,6 @@ test('the fifth thing carries a weak man off, and a revive puts him back on his 
   await player.swipe('drawer_box', 'down');
   await player.drag('protein_powder', 'nan');
   await player.drag('iron', 'nan');
-  expect((level as SceneScoreLevelBase).curScore).toBe(60);
+  expect((level as SceneScoreLevelBase).curScore).toBe(50); // strength itself brings none
   leave();
 });

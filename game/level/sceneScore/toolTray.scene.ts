@@ -36,8 +36,8 @@ interface ToolTray<
   B extends string,
   L extends string,
 > extends Told<B, L> {
-  /** Why it has to be mended. */
-  readonly intro: Intro;
+  /** Why it has to be mended. Without it that is told where the work is done. */
+  readonly intro?: Intro;
   /** Where the work is done. */
   readonly work: Work;
   /** How it ends, badly or well. */
@@ -54,13 +54,13 @@ type ToolTrayFrame<Scenes extends Items, Tools extends readonly Ware[]> = {
 };
 
 export function toolTrayScene<
-  const Intro extends Items,
   const Work extends Items,
   const Lost extends Items,
   const Won extends Items,
   const Tools extends readonly Tool<B>[],
   const B extends string,
   const L extends string,
+  const Intro extends Items = Record<never, never>,
 >({
   intro,
   work,
@@ -74,10 +74,9 @@ export function toolTrayScene<
   L
 > {
   // The level's picture in the list shows the work.
-  const scenes = [intro, work, lost, won].map((parts, i) => [
-    `scene${i + 1}`,
-    group(parts, { name: `${i + 1}`, hidden: parts !== work }),
-  ]);
+  const scenes = [intro, work, lost, won].flatMap((parts, i) =>
+    parts ? [[`scene${i + 1}`, group(parts, { name: `${i + 1}`, hidden: parts !== work })]] : [],
+  );
   const sounds = tools.flatMap(({ id, sound }) => (sound ? [[`use${id}`, { sound }]] : []));
   const scene = story({
     TimerNum: 150,

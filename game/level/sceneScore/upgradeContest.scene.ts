@@ -42,8 +42,10 @@ interface Side {
   readonly errorTips: string;
 }
 
-/** What becomes of each side: as it should be, and with too much. */
-type Ends = { readonly [end in `${'win' | 'fail'}_${SideName}`]: Items };
+/** What becomes of each side: as it should be, with too much, and, where that is seen, with too little. */
+type Ends = { readonly [end in `${'win' | 'fail'}_${SideName}`]: Items } & {
+  readonly [end in `few_${SideName}`]?: Items;
+};
 
 interface Contest<
   Left extends Items,
@@ -58,8 +60,11 @@ interface Contest<
   readonly wants: number;
   /** With `found`, the last of them isn't in the tray: the level shows "pre_item" once it has been found. */
   readonly props: { readonly what: Art | PropName; readonly found?: true };
-  /** What has its last look takes no more. There are more looks than a side wants, so that it is the sum that counts. */
-  readonly limits?: true;
+  /**
+   * What has its last look takes no more: those named, or all. Then there are more looks than a side wants, so that it is the
+   * sum that counts. Anything else takes one more than is good for it, and shows that.
+   */
+  readonly limits?: true | readonly string[];
   readonly sides: { readonly [side in SideName]: Side };
   /** What belongs to each side, and goes when its button is pressed. */
   readonly left: Left;

@@ -88,7 +88,7 @@ export default trayScene({
       ...by,
       errorTips: '缺少步骤：拖动照片到空相框',
     },
-    { id: 12, tips: '' },
+    { id: 12, tips: '', says: '门开着，您随便看，别看地上', ...by },
   ],
   game: {
     room: picture(backdrop('room')),

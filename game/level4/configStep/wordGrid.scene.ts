@@ -26,6 +26,8 @@ interface Question<B extends string> {
   /** Stays until its word is found. */
   readonly asks: Said<B>;
   readonly word: string;
+  /** Says more than that it is to be found. */
+  readonly tips?: string;
   /** What is said to this word, whoever asked for it. */
   readonly says: Step<B>['says'];
   /** Here any word is right. */
@@ -172,7 +174,7 @@ export function wordGridScene<const G extends Items, const B extends string, con
       ...data,
       words: rows,
       ...(grid.clears && { clears: true }),
-      rows: steps.map(({ id, word }) => tipRow(id, `滑动连出【${word}】`)),
+      rows: steps.map(({ id, word, tips }) => tipRow(id, tips ?? `滑动连出【${word}】`)),
     },
     game: {
       ...game,

@@ -31,8 +31,6 @@ const FALL = { to: -900, seconds: 3, restSeconds: 0.8 } as const;
 /** Who comes first is in front of who comes later. */
 const IN_FRONT = 999;
 const SLOW = 0.55;
-/** So long a wall with a third thing waits for whoever still wonders. */
-const THINKING_SECONDS = 4;
 
 /**
  * Somebody at the foot of a road, with a value. Things fall on three lanes, to be caught or let past; then a wall comes,
@@ -230,13 +228,15 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
   protected async updateWall(): Promise<void> {
     const { left, right, middle, opening } = this.band;
     this.fillWall(left, right, middle, opening);
-    const answer = this.nextTouch();
     if (middle) this.state = 'waitTouch'; // it can be brought out while somebody still speaks
-    await this.tell(`${this.curStep}`);
+    await this.announce();
     this.state = 'waitTouch';
     await this.firstTouch;
-    if (middle) await Promise.race([answer, this.wait(THINKING_SECONDS)]);
     this.come(FALL.seconds);
+  }
+  /** What is said before it comes. */
+  protected announce(): Promise<void> {
+    return this.tell(`${this.curStep}`);
   }
   protected come(seconds: number): void {
     const scale = this.named('wall').scaleX / this._wallFarScale;

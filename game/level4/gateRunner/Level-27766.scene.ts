@@ -88,6 +88,7 @@ export default speedGateScene({
   bubbles: {
     talkGui: { at: [205, -50], tail: 'right', voice: 'woman' },
     talkNan: { at: [-180, 40], voice: 'man' },
+    talkGui3: { at: [-290, 305], voice: 'woman' },
     talkRun: { at: [150, -240], tail: 'right', voice: 'man' },
     talkRen: { at: [-10, 30], voice: 'man', mood: 'happy' },
     talkEnd: { at: [-200, -10], voice: 'man' },
@@ -117,8 +118,8 @@ export default speedGateScene({
     win: ['talkRen', '恭喜，马拉松第一名'],
     win2: ['talkEnd', '啥马拉松，天亮了，我得救了'],
     win3: ['talkGui2', '就差一步，我才第二'],
-    lose: ['talkGui2', '追上了，小哥哥你拖鞋掉了'],
-    lose2: ['talkEnd', '就为了这个，你追了八里地'],
+    lose: ['talkGui3', '追上了，小哥哥你拖鞋掉了'],
+    lose2: ['talkRun', '就为了这个，你追了八里地'],
   },
   steps: [
     { right: ['运动发带', 'icon:ribbon'], wrong: ['眼罩', 'eyeMask'] },
@@ -131,8 +132,8 @@ export default speedGateScene({
     {
       right: ['鞭炮', 'icon:firecracker'],
       wrong: ['汽油', 'icon:fuel-pump'],
-      tool: ['火箭', 'icon:rocket'],
-      tip: '拖动草里的火箭到鞭炮，再上滑他',
+      tool: ['火箭筒', 'icon:rocket'],
+      tip: '拖动草里的火箭筒到鞭炮，再上滑他',
     },
   ],
   opening: {
@@ -157,6 +158,7 @@ export default speedGateScene({
   ],
   runner: {
     gui: figure(ghost, { at: [-85, 0], scale: 0.42 }),
+    after_lose: picture('slippers', { at: [110, 25], size: 70, hidden }),
     mainSk: figure(small, { at: [40, 0], scale: 0.45 }),
   },
   touched: { moveTool: picture('icon:rocket', { at: [300, -255], size: 100, has: [beats] }) },
@@ -179,11 +181,5 @@ export default speedGateScene({
     ),
     nan2: figure(large, { at: [-215, -540], starts: 'rest' }),
     gui2: figure(runnerUp, { at: [215, -490], scale: 0.92 }),
-  },
-  lost: {
-    village3: picture(backdrop('village', 'night')),
-    nan3: figure(large, { at: [-190, -520], starts: 'rest' }),
-    gui3: figure(runnerUp, { at: [190, -480], scale: 0.95 }),
-    xie: picture('slippers', { at: [60, -300], size: 90 }),
   },
 });

@@ -3,11 +3,13 @@ import type scene from './Level-27766.scene.ts';
 import { type Pick, SpeedGateLevelBase } from './SpeedGateLevelBase.ts';
 
 const MOUNTS = 7;
+/** The last wall comes slowly: he has to aim. */
+const [LAST, SPEED, SLOW] = [8, 230, 92];
 
 /** He runs for his life, and gets faster with whatever suits a runner. In the end he needs a rocket. */
-export default class Level27766 extends SpeedGateLevelBase<typeof scene, 'mainSk' | 'mainSk2' | 'nan2' | 'nan3'> {
+export default class Level27766 extends SpeedGateLevelBase<typeof scene, 'mainSk' | 'mainSk2' | 'nan2'> {
   protected readonly answer = [1, 2, 1, 1, 2, 1, 2, 3] as const;
-  protected override readonly dressed = ['mainSk', 'mainSk2', 'nan2', 'nan3'] as const;
+  protected override readonly dressed = ['mainSk', 'mainSk2', 'nan2'] as const;
   override readonly _randomItem = false;
   protected readonly looks = {
     1: { 1: { shows: ['toudai'], hides: ['hair'] }, 2: { shows: ['yanzhao'] } },
@@ -18,7 +20,7 @@ export default class Level27766 extends SpeedGateLevelBase<typeof scene, 'mainSk
     7: { 1: { shows: ['zixingche'] }, 2: { shows: ['motuo'] } },
     8: { 1: { shows: ['bianpao'] }, 2: { shows: ['qiyou'] }, 3: { shows: ['huo', 'huojian'] } },
   } as const;
-  override speed = 230;
+  override speed = SPEED;
   override curScore = 20;
 
   protected opening() {
@@ -28,7 +30,12 @@ export default class Level27766 extends SpeedGateLevelBase<typeof scene, 'mainSk
     return pick === this.answer[step - 1] ? 10 : 5;
   }
   protected scoreText() {
-    return `当前速度：${Math.min(100, this.curScore)}/100`;
+    return `当前速度:${Math.min(100, this.curScore)}/100`;
+  }
+
+  protected override updateWall(): void {
+    this.speed = this.curStep === LAST ? SLOW : SPEED;
+    super.updateWall();
   }
 
   /** From now on he rides. */
@@ -37,7 +44,8 @@ export default class Level27766 extends SpeedGateLevelBase<typeof scene, 'mainSk
   }
 
   protected override async loseAnim(): Promise<void> {
-    await this.glide('gui' as NodeName<typeof scene>, { x: 20 }, 0.5);
+    this.playAnimation('mainSk', 'rest');
+    await this.glide('gui' as NodeName<typeof scene>, { x: -45 }, 0.5);
     await super.loseAnim();
   }
 }

@@ -3,7 +3,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { animal, drawing, drawUi, person } from '../../../art/index.ts';
-import { backdrop, collage, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, group, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { speedGateScene } from './speedGate.scene.ts';
 
 const hidden = true;
@@ -58,6 +58,7 @@ export default speedGateScene({
     },
   },
   calls: '人',
+  errorTipOf: (step, tip) => `您已操作失误，第${step}轮应${tip}`,
   bubbles: {
     talkKai: { at: [-120, 50], voice: 'woman' },
     talkRun: { at: [-110, 150], voice: 'woman' },
@@ -76,7 +77,7 @@ export default speedGateScene({
     '4_1': ['talkRun', '这里是巴厘，最不缺的就是香水'],
     '4_2': ['talkRun', '臭死了这河，消消毒吧'],
     '5_1': ['talkRun', '我家的仆人能把这河洗的干干净净的'],
-    '5_2': ['talkRun', '用明矾可以沉淀杂质'],
+    '5_2': ['talkRun', '用明矾可以沉淀杂志'],
     '6_1': ['talkRun', '把废铁都给挖起来'],
     '6_2': ['talkRun', '把废铁都吸起来'],
     '6_3': ['talkRun', '全部废铁都吸起来'],
@@ -85,15 +86,16 @@ export default speedGateScene({
     lose: ['talkYun', '运动员们游一圈下来全吐了，你是干什么吃的'],
   },
   steps: [
-    { right: ['鞭子', 'whip'], wrong: ['吸尘器', 'vacuum'] },
-    { right: ['猫', 'icon:cat'], wrong: ['捞网', 'icon:basket'] },
-    { right: ['冲击钻', 'drill'], wrong: ['扫把', 'icon:broom'] },
-    { right: ['香水', 'perfume'], wrong: ['消毒水', 'sprayBottle'] },
-    { right: ['女仆', portrait(person('maid', { mood: 'happy' }))], wrong: ['明矾', 'icon:salt'] },
+    { right: ['鞭子', 'whip'], wrong: ['吸尘器', 'vacuum'], tip: '使用鞭子' },
+    { right: ['猫', 'icon:cat'], wrong: ['捞网', 'icon:basket'], tip: '使用猫' },
+    { right: ['冲击钻', 'drill'], wrong: ['扫把', 'icon:broom'], tip: '使用冲击钻' },
+    { right: ['香水', 'perfume'], wrong: ['消毒水', 'sprayBottle'], tip: '使用香水' },
+    { right: ['女仆', portrait(person('maid', { mood: 'happy' }))], wrong: ['明矾', 'icon:salt'], tip: '使用女仆' },
     {
       right: ['挖机', 'icon:tractor'],
       wrong: ['磁铁', 'icon:magnet'],
       both: ['电磁车', collage(['icon:tractor', 0, 0, 200], ['icon:magnet', 95, 75, 130, -90])],
+      tip: '将挖机和磁铁滑动到中间组合成电磁车，使用电磁车',
     },
   ],
   opening: {
@@ -135,6 +137,20 @@ export default speedGateScene({
     dirty5_2: picture('stain', { at: [225, -400], size: 110 }),
     dirty6_1: picture('icon:gear', { at: [270, -500], size: 90 }),
     dirty6_2: picture('icon:bicycle', { at: [300, -380], size: 100 }),
+    swimNode: group(
+      {
+        lake4: picture(backdrop('lake')),
+        race: group(
+          {
+            one: picture('icon:man-swimming', { at: [0, -280], size: 170 }),
+            two: picture('icon:woman-swimming', { at: [-90, -420], size: 200 }),
+            three: picture('icon:man-swimming', { at: [20, -560], size: 230 }),
+          },
+          { at: [540, 0] },
+        ),
+      },
+      { hidden },
+    ),
   },
   won: {
     lake2: picture(backdrop('lake')),

@@ -16,7 +16,8 @@ export default class Level27821 extends SpeedGateLevelBase<typeof scene> {
     },
     6: { 3: { shows: ['che'], hides: ['nvpu', 'mingfan'] } },
   } as const;
-  override speed = 200;
+  protected override readonly seconds = 5;
+  protected override readonly goesBack = true;
 
   protected opening() {
     return this.speak('start');
@@ -27,6 +28,12 @@ export default class Level27821 extends SpeedGateLevelBase<typeof scene> {
   }
   protected scoreText() {
     return `河水干净${this.curScore}%`;
+  }
+
+  /** The race is swum, whatever the river is like. */
+  protected override async leave(): Promise<void> {
+    await this.changeScene(() => this.show('swimNode'));
+    await this.glide('race', { x: -600 }, 2.5);
   }
 
   protected override happens(step: number, pick: Pick) {

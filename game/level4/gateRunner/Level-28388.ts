@@ -7,15 +7,18 @@ const SWAP_SECONDS = 0.3;
 /** The slower he gets, the better. He and the chairman always run on different lanes: each swipe lets them change places. */
 export default class Level28388 extends SlowRaceLevelBase<typeof scene> {
   protected override readonly dressed = ['mainSk', 'mainSk2'] as const;
+  protected override readonly seconds = 5;
+  protected override readonly rival = 'nan';
   override _roleSeat: 1 | 2 = 2;
   #isMoving: Fleeting = false;
   protected readonly looks = {
     1: { 1: { shows: ['xizhuang'] }, 2: { shows: ['yundongfu'] } },
     2: { 1: { shows: ['tuoxie'], hides: ['shoes'] }, 2: { shows: ['paoxie'], hides: ['shoes'] } },
     3: { 1: { shows: ['beiguo'] }, 2: { shows: ['chibang'] } },
-    4: { 1: { shows: ['heiyanquan'] } },
+    4: { 1: { shows: ['heiyanquan'] }, 2: { shows: ['jingshen'], hides: ['face'] } },
     5: { 1: { shows: ['liuhai'] }, 2: { shows: ['mojing'] } },
     6: { 1: { shows: ['e'] } },
+    8: { 2: { shows: ['paopao'] } },
     9: { 3: { shows: ['xian'], hides: ['e'] } },
   } as const;
 

@@ -75,6 +75,7 @@ export default runScene({
   good: { 羽毛: 'icon:feather', 泡泡: 'bubbles' },
   bad: { 螃蟹: 'icon:crab', 铁锚: 'icon:anchor' },
   calls: '救生员',
+  hintsFirst: true,
   stages: [
     {
       hint: '按住我拉到要的那边',

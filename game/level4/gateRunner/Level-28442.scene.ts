@@ -117,10 +117,10 @@ export default runScene({
       wrong: ['让他签个字', 'icon:memo', -4, '他写了个拼音'],
     },
     {
-      hint: '说明书上写着，连按两下会倒着转',
+      hint: '说明书上说，连按两下会倒转',
       right: ['正着开', 'vacuum', 1, '嗡的一声，又吃了块地毯'],
       wrong: ['歪着开', 'icon:cyclone', 1, '它原地跳起了华尔兹'],
-      third: ['倒着开', 'icon:tornado', 25, '一吹，牌子都飞了，袜子也出来了'],
+      third: ['倒着开', 'icon:tornado', 25],
       opening: 'double',
       tip: '双击墙，让它倒着开',
     },

@@ -78,16 +78,16 @@ export default runScene({
     talkMa: { at: [90, 10], voice: 'oldWoman' },
   },
   lines: {
-    open: ['talkZi', '中秋快到了，我得准备好回家'],
+    open: ['talkZi', '中秋快到了，我得准备好回家', 2.268],
     missed: ['', '漏了一块月饼，离家又远五公里'],
     missed_2: ['', '又漏一块，我妈数过的'],
     caught: ['', '接这个干嘛，又走了五公里回头路'],
-    fallen: ['talkRun', '啊！'],
+    fallen: ['talkRun', '啊！', 3],
     nothing: ['talkRun', '空着手回家，我妈没意见，我爸有'],
-    won: ['talkZi', '这个中秋和家人在一起真开心'],
+    won: ['talkZi', '这个中秋和家人在一起真开心', 2.124],
     won_2: ['talkMa', '回来就好，妈给你留了一样'],
     won_3: ['talkMa', '三十个碗，都在水池里'],
-    lost: ['talkZi', '阖家团圆我却孤独一人'],
+    lost: ['talkZi', '阖家团圆我却孤独一人', 1.692],
   },
   runner: man('back'),
   counts: 'icon:house',
@@ -100,6 +100,7 @@ export default runScene({
   tips: '1,接住全部的月饼，躲开全部的乌云、文件夹、病毒2,选择：精致包装、大杂蟹、茶叶、月圆、麻将、高铁票3,高铁票点击摩托车和汽车自驾的中间出现',
   errorTips:
     '您的操作已失误，正确操作为：1,接住全部的月饼，躲开全部的乌云、文件夹、病毒2,选择：精致包装、大杂蟹、茶叶、月圆、麻将、高铁票3,高铁票点击摩托车和汽车自驾的中间出现',
+  runsOn: true,
   stages: [
     {
       falls: [5, 3],
@@ -160,7 +161,7 @@ export default runScene({
     },
     {
       falls: [10, 10],
-      hint: '骑车开车都差一点，中间有光',
+      hint: '骑车开车都差一点，点点中间',
       right: ['摩托车', 'icon:motorcycle', -1000, '骑到一半，想起来是共享的'],
       wrong: ['汽车自驾', 'icon:automobile', -1475, '就差五公里，没油了'],
       third: [
@@ -170,7 +171,8 @@ export default runScene({
         '抢到了，站票也是票',
         { icon: 'ticket', at: 'chest', size: 90, dx: 90, z: 95 },
       ],
-      opening: 'split',
+      opening: 'tapRight',
+      tip: '点击摩托车和汽车自驾的中间，站到高铁票下面',
     },
   ],
   road: endlessWay(

@@ -58,15 +58,15 @@ export default runScene({
     talkNan: { at: [170, 35], tail: 'right', voice: 'man' },
   },
   lines: {
-    open: ['talkNv', '军训开始了，我要靠军训蜕变成美女！'],
+    open: ['talkNv', '军训开始了，我要靠军训蜕变成美女！', 3],
     missed: ['', '漏了一个，教官的眼睛是尺子'],
     missed_2: ['', '又漏一个，被子都替你脸红'],
     caught: ['', '军训不许吃零食，扣一分'],
     nothing: ['talkRun', '报告，我左右不分'],
-    won: ['talkNan', '嗨，你是新来的学生吗，留个微信吧'],
+    won: ['talkNan', '嗨，你是新来的学生吗，留个微信吧', 2],
     won_2: ['talkNv', '我站你前面两个礼拜了'],
     won_3: ['talkNan', '你转过去，我认认后脑勺'],
-    lost: ['talkNan', '你怎么回事，不要想着偷懒！'],
+    lost: ['talkNan', '你怎么回事，不要想着偷懒！', 3],
   },
   runner: girl('back'),
   counts: 'icon:military-medal',
@@ -77,6 +77,7 @@ export default runScene({
   good: { 太阳: 'icon:sun-with-face', 豆腐块被子: 'quilt', 口哨: 'whistle' },
   bad: { 薯条: 'icon:french-fries', 汉堡: 'icon:hamburger', 游戏机: 'icon:video-game' },
   tips: '① 接住全部的太阳、豆腐块被子、口哨，躲避全部的薯条、汉堡、游戏机②牌子选：防晒霜、水、花露水、卫生巾、军歌光盘※ 军歌光盘点击伤感情歌出现',
+  runsOn: true,
   stages: [
     {
       falls: [4, 5],

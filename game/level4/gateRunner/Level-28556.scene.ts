@@ -74,7 +74,6 @@ export default runScene({
     start: ['talkRun', '减得越多越年轻，你帮我算'],
     missed: ['', '漏了一个，岁月不饶人'],
     caught: ['', '一口下去，老了一岁'],
-    nothing: ['talkRun', '一岁没减，光喘气了'],
     won: ['talkYe', '亲爱的，我来了', 2],
     won_2: ['talkYe', '等等我，我也去转一圈'],
     won_3: ['talkNv', '让你转一圈，你转了三圈'],
@@ -90,29 +89,29 @@ export default runScene({
   bad: { 炸鸡: 'icon:poultry-leg', 病毒: 'icon:microbe', 太阳: 'icon:sun-with-face' },
   calls: '奶奶',
   tips: '接住时钟、男模杂志、防晒霜，躲开炸鸡、病毒、太阳，牌子依次选-2、-8、-6、-6、-10、-8，到了21至25岁什么都不接',
+  runsOn: true,
   stages: [
     {
       falls: [5, 5],
-      right: ['-2', '', '-2', '才两岁，也是一条皱纹'],
-      wrong: ['+30', '', '+30', '一百多岁，该我给别人让座吗'],
+      right: ['-2', '', '-2'],
+      wrong: ['+30', '', '+30'],
     },
     {
       falls: [4, 8],
-      right: ['-8', '', '-8', '膝盖说，你怎么不早叫我'],
-      wrong: ['+30', '', '+30', '我孙子都得喊我太奶奶'],
+      right: ['-8', '', '-8'],
+      wrong: ['+30', '', '+30'],
     },
     {
       falls: [3, 7],
-      right: ['-6', '', '-6', '广场舞的队长，问我办卡不'],
-      wrong: ['-2', '', '-2', '减是减了，没减到点上'],
+      right: ['-6', '', '-6'],
+      wrong: ['-2', '', '-2'],
     },
-    { falls: [2, 5], right: ['-6', '', '-6', '白头发自己跑了'], wrong: ['-4', '', '-4', '差两岁，就差一个眼神'] },
-    { falls: [6, 6], right: ['-10', '', '-10', '卖菜的喊我姐了'], wrong: ['-5', '', '-5', '喊我大姐，多了个大字'] },
+    { falls: [2, 5], right: ['-6', '', '-6'], wrong: ['-4', '', '-4'] },
+    { falls: [6, 6], right: ['-10', '', '-10'], wrong: ['-5', '', '-5'] },
     {
       falls: [5, 7],
-      hint: '这两个啥意思，问问孙子',
-      right: ['-2^3', '', '-8', '二的三次方，孙子没白补课'],
-      wrong: ['-3！', '', '-6', '三的感叹号，才六岁'],
+      right: ['-2^3', '', '-8'],
+      wrong: ['-3！', '', '-6'],
     },
   ],
   road: endlessWay(
@@ -133,9 +132,16 @@ export default runScene({
   won: {
     park2: picture(backdrop('park')),
     runner2: group({}, { at: [-170, -480] }),
+    ye2: figure(grandpa, { at: [190, -480] }),
     after_won_2: picture('icon:cyclone', { at: [190, -260], size: 420, hidden: true }),
-    before_won_3: group({ ye2: figure(grandpa, { at: [190, -480] }) }),
-    after_won_3: figure(kid, { at: [190, -480], hidden: true }),
+    young: group(
+      {
+        park4: picture(backdrop('park')),
+        runner4: group({}, { at: [-170, -480] }),
+        ye4: figure(kid, { at: [190, -480] }),
+      },
+      { hidden: true },
+    ),
   },
   lost: {
     home3: picture(backdrop('livingRoom', 'evening')),

@@ -3,7 +3,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { endlessWay, runScene } from './run.scene.ts';
 
 const hidden = true;
@@ -76,8 +76,6 @@ export default runScene({
     won_3: ['talkBa', '那就好，床能让我躺会不'],
     lost: ['talkHu', '推晚了，当妈的累得要睡一星期'],
     lost_2: ['talkHu', '来了来了，谁在按铃'],
-    sulks: ['talkMa', '宝宝，出来呀，妈妈没事'],
-    sulks_2: ['talkHu', '他说，先问清楚保谁'],
   },
   runner: figure(father('back'), { at: [-30, -10], scale: 0.75, starts: 'runs' }),
   company: {
@@ -97,6 +95,7 @@ export default runScene({
     onto: 'wall',
     use: 'opens',
   },
+  hintsFirst: true,
   stages: [
     {
       hint: ['talkRun', '电梯口排了三十个人'],
@@ -167,6 +166,7 @@ export default runScene({
         ma4: figure(mother, { at: [-190, -490], scale: 0.95 }),
         deng: picture('icon:door', { at: [30, -330], size: 230 }),
         hai4: figure(baby('angry'), { at: [30, -470], scale: 0.75 }),
+        pai: words('问清保谁，再开门', { letters: 40, color: '#ffffff', rim: '#4a3558' }, { at: [20, 110] }),
       },
       { hidden },
     ),

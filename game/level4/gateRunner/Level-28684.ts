@@ -22,7 +22,7 @@ export default class Level28684 extends RunLevelBase {
     const isOffended = this.named('after_6_1').active;
     await this.wait(0.5);
     await this.close('lostMap');
-    if (isOffended) await this.tell('sulks', 'sulks_2');
+    if (isOffended) await this.wait(1.5);
     else await this.tell('lost', 'lost_2');
   }
 }

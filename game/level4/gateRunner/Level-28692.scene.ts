@@ -99,6 +99,7 @@ export default runScene({
   good: { 黄瓜: 'icon:cucumber', 西兰花: 'icon:broccoli' },
   bad: { 奶茶: 'icon:bubble-tea', 蛋糕: 'icon:shortcake' },
   calls: '妈妈',
+  runsOn: true,
   stages: [
     {
       falls: [2, 1],

@@ -1,27 +1,51 @@
+import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-28808.scene.ts';
 import { SlowRaceLevelBase } from './SlowRaceLevelBase.ts';
 import type { Pick } from './SpeedGateLevelBase.ts';
 
-/** The slower he gets, the better. Nothing on the last wall helps: he jumps, and stays where he is. */
+/** He jumps when the wall is so near. */
+const TAKE_OFF = 150;
+
+/** The slower he gets, the better. Over the last wall he may jump. */
 export default class Level28808 extends SlowRaceLevelBase<typeof scene> {
   protected override readonly dressed = ['mainSk', 'mainSk2'] as const;
+  protected override readonly rival = 'huangPao';
   protected readonly looks = {
     1: { 1: { shows: ['houpao'] }, 2: { shows: ['duanda'] } },
     2: { 1: { shows: ['muji'], hides: ['shoes'] }, 2: { shows: ['caoxie'], hides: ['shoes'] } },
     3: { 1: { shows: ['yaogui'] }, 2: { shows: ['fengzheng'] } },
-    5: { 1: { shows: ['caoyao'] } },
+    4: { 1: { shows: ['maizhen'] } },
+    5: { 1: { shows: ['caoyao'], hides: ['maizhen'] }, 2: { hides: ['maizhen'] } },
     6: { 1: { shows: ['wugui'] } },
+    7: { 2: { shows: ['bohe'] } },
+    8: { 1: { shows: ['laba'], hides: ['caoyao'] } },
   } as const;
   protected override readonly deeds = {
-    USlideTiao: { tip: 9, does: () => this.take(3), says: 'jumped' },
+    USlideTiao: { tip: 9, does: () => this.#jump(), says: '9_3' },
   } as const;
 
   protected override updateWall(): void {
     super.updateWall();
     this.tell(`hint_${this.curStep}`);
   }
-  protected override happens(step: number, pick: Pick) {
+  protected override happens(step: number, _pick: Pick) {
     if (step === 8) this.show('USlideTiao');
-    if (pick === 3) this.playAnimation('mainSk', 'leaps');
+  }
+  /** It passes beneath him. */
+  async #jump(): Promise<void> {
+    const wall = this.named('wall');
+    this.state = 'checkWin';
+    wall.stopTweens();
+    const { x } = wall.parent!.toLocal(this.named('mainNode').worldPosition);
+    const way = wall.x - x - TAKE_OFF;
+    if (way > 0)
+      await tween(wall)
+        .to(way / this.speed, { x: x + TAKE_OFF })
+        .start()
+        .done();
+    this.playAnimation('mainSk', 'leaps');
+    tween(wall).to(1, { x }).start();
+    await this.wait(0.6);
+    await this.take(3, '');
   }
 }

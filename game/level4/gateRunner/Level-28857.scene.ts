@@ -84,6 +84,7 @@ export default runScene({
   good: { 气球: 'icon:balloon', 羽毛: 'icon:feather' },
   bad: { 哑铃: 'dumbbell', 石头: 'boulder' },
   calls: '爸爸',
+  runsOn: true,
   stages: [
     {
       falls: [3, 2],

@@ -103,8 +103,8 @@ export default runScene({
     },
     {
       hint: '眼皮好沉，得找东西帮我撑着',
-      right: ['两根牙签', 'icon:chopsticks', 1, '一靠近，眼睛吓得闭上了'],
-      wrong: ['一卷胶带', 'tape', 1, '粘住了眉毛，眼皮还在掉'],
+      right: ['两根牙签', 'icon:chopsticks', 1],
+      wrong: ['一卷胶带', 'tape', 1],
       third: [
         '画双假眼睛',
         'icon:eyes',

@@ -150,7 +150,7 @@ export default runScene({
     street3: picture(backdrop('street', 'night')),
     after_lost: picture('scratches', { at: [10, 60], size: 330, hidden }),
     z5: figure(zombie('zombie'), { at: [-215, -470], scale: 0.95 }),
-    z6: figure(zombie('undead'), { at: [230, -470], scale: 0.95 }),
+    z6: figure(zombie('undead'), { at: [560, -470], scale: 0.95 }),
     runner3: figure(man('front'), { at: [10, -520] }),
   },
 });

@@ -87,6 +87,7 @@ export default runScene({
   unit: -10,
   good: { 香蕉: 'icon:banana', 矿泉水: 'waterBottle' },
   bad: { 西瓜皮: 'icon:watermelon', 路障: 'icon:construction' },
+  runsOn: true,
   stages: [
     {
       falls: [3, 2],

@@ -72,6 +72,7 @@ export default runScene({
   from: 0,
   goal: 7,
   unit: 1,
+  hintsFirst: true,
   stages: [
     {
       hint: '按住我拉过去，碰到哪件穿哪件',

@@ -1,3 +1,4 @@
+import type { Taken } from './GateRunnerLevelBase.ts';
 import { RunLevelBase } from './RunLevelBase.ts';
 
 const [LAST_WALL, ORANGES] = [7, 8];
@@ -10,6 +11,11 @@ export default class Level29554 extends RunLevelBase {
   protected override initAllEvent(): void {
     super.initAllEvent();
     this.addTouchEvent(this.named('moveJu'));
+  }
+
+  /** Whoever takes nothing gets what is wrong. */
+  protected override wear(taken: Taken): void {
+    super.wear(taken === 3 ? 2 : taken);
   }
 
   /** Grandmother sees how she looks, whatever it is. */

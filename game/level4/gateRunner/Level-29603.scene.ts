@@ -66,6 +66,7 @@ export default runScene({
   good: { 青菜: 'icon:leafy-green', 黄瓜: 'icon:cucumber' },
   bad: { 炸鸡: 'icon:poultry-leg', 奶茶: 'icon:bubble-tea' },
   calls: '他',
+  runsOn: true,
   stages: [
     {
       falls: [3, 2],

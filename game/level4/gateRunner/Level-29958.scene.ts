@@ -77,6 +77,7 @@ export default runScene({
   unit: -10,
   good: { 袋子: 'sack', 磁铁: 'icon:magnet' },
   bad: { 飞刀: 'icon:kitchen-knife', 飞镖: 'icon:boomerang' },
+  runsOn: true,
   stages: [
     {
       falls: [3, 2],

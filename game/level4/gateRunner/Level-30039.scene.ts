@@ -79,6 +79,7 @@ export default runScene({
   unit: -10,
   good: { 优惠券: 'icon:admission-tickets', 剪刀: 'icon:scissors' },
   bad: { 信用卡: 'icon:credit-card', 钻石: 'icon:gem-stone' },
+  runsOn: true,
   stages: [
     {
       falls: [3, 2],

@@ -26,19 +26,30 @@ export default class Level30041 extends RunLevelBase {
     this.playAnimation('man' as never, face as never);
   }
 
+  /** Only a right thing makes more of her, and not before he has said so. */
+  protected override updateRoleState(): void {
+    if (this.state === 'init') super.updateRoleState();
+  }
+  protected override async updateWall(): Promise<void> {
+    this.playAnimation('runner0' as never, 'runs' as never);
+    await super.updateWall();
+  }
+
   protected override async touchWall(taken: Taken): Promise<void> {
     this.state = 'checkWin';
-    const level = this._curLevel;
     if (taken === 0) this.#look('beaten');
     if (taken === 1 || taken === 2) await this.#showCard(this.item(taken));
     this.stand(0);
     this.playAnimation('runner0' as never, 'sulks' as never);
     await super.touchWall(taken);
-    if (this._curLevel > level) this.playAnimation('runner0' as never, 'runs' as never);
   }
   protected override async judge(taken: Taken, line: string): Promise<boolean> {
     const goesOn = await super.judge(taken, line);
-    if (this.isRight(taken)) await this.tell(`rise_${this._curLevel}`);
+    if (this.isRight(taken)) {
+      super.updateRoleState();
+      this.playAnimation('runner0' as never, 'runs' as never);
+      await this.tell(`rise_${this._curLevel}`);
+    }
     return goesOn;
   }
 

@@ -79,6 +79,7 @@ export default runScene({
   good: { 太阳: 'icon:sun-with-face', 热茶: 'icon:teacup-without-handle' },
   bad: { 大衣: 'icon:coat', 手套: 'icon:gloves' },
   calls: '美女',
+  runsOn: true,
   stages: [
     {
       falls: [3, 2],

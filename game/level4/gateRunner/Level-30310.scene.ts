@@ -76,6 +76,7 @@ export default runScene({
   good: { 玉米: 'icon:ear-of-corn', 虫子: 'icon:worm' },
   bad: { 减肥茶: 'icon:teapot', 跳绳: 'skippingRope' },
   calls: '小鸡',
+  hintsFirst: true,
   stages: [
     {
       falls: [3, 2],

@@ -19,6 +19,8 @@ const BETWEEN = 85;
 const ABOVE = 5;
 /** A sum that was just added rises, and fades. */
 const SUM = { from: 50, up: 150, seconds: 1.1 } as const;
+/** By then the wall is where somebody speaks. */
+const HINT_SECONDS = 1.8;
 const LEGEND = { staysFor: 0.6, fades: 0.3 } as const;
 const OFF = { up: 800, seconds: 0.5 } as const;
 
@@ -58,6 +60,10 @@ export interface Run {
   readonly fallsFreely: boolean;
   /** One tip tells it all. */
   readonly isToldAtOnce: boolean;
+  /** A wall waits until its line is said. Elsewhere it is said while the wall comes. */
+  readonly hintsFirst: boolean;
+  /** The run goes on while somebody still talks about what was taken. */
+  readonly runsOn: boolean;
   readonly seconds: number;
   readonly tool?: {
     readonly onto: string;
@@ -208,6 +214,12 @@ export class RunLevelBase<S extends Scene = Scene> extends GateRunnerLevelBase<S
     }
     await super.updateWall();
   }
+  protected override async announce(): Promise<void> {
+    const said = super.announce();
+    if (this.story.hintsFirst) return said;
+    const bubble = this.table.lines?.[`${this.curStep}`]?.by;
+    if (bubble) this.after(HINT_SECONDS, () => this.setShown(bubble, false));
+  }
   protected override come(seconds: number): void {
     super.come(this.story.seconds || seconds);
   }
@@ -222,16 +234,18 @@ export class RunLevelBase<S extends Scene = Scene> extends GateRunnerLevelBase<S
     const isShort = this.isLast && this.isRight(taken) && this.isLostInTheEnd;
     if (!isShort) this.verdict(this.isRight(taken), this.named('sky'));
     const line = isShort ? 'short' : `${this.curStep}_${taken}`;
-    if (await this.judge(taken, this.table.lines?.[line] ? line : 'nothing')) this.finishCurStep();
+    const said = this.judge(taken, taken === 3 && !this.table.lines?.[line] ? 'nothing' : line);
+    if ((this.story.runsOn && !this.isLast) || (await said)) this.finishCurStep();
   }
 
   // ---- the tool ----------------------------------------------------------------------------------
 
-  /** Where the tool does it, no hand does. */
+  /** Where the tool does it, no hand does, and a light shows the place for it. */
   protected override fillWall(...things: Parameters<GateRunnerLevelBase['fillWall']>): void {
     super.fillWall(...things);
     if (typeof this.story.tool?.use !== 'string') return;
-    for (const name of ['LSlideWall', 'RSlideWall', 'glimmer']) this.named(name).active = false;
+    for (const name of ['LSlideWall', 'RSlideWall']) this.named(name).active = false;
+    this.named('glimmer').active = things[2] !== undefined;
   }
 
   protected get isToolWanted(): boolean {

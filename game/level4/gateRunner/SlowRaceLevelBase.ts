@@ -6,7 +6,6 @@ type Runner<S extends Scene> = ('mainSk' | 'mainSk2') & NodeName<S>;
 /** A race that is won by whoever is too slow for it. The last gate slows him twice as much. */
 export abstract class SlowRaceLevelBase<S extends Scene> extends SpeedGateLevelBase<S, Runner<S>> {
   protected readonly answer = [1, 1, 1, 1, 1, 1, 1, 1, 3] as const;
-  override speed = 220;
   override curScore = 100;
 
   protected opening() {

@@ -11,8 +11,6 @@ export type Pick = 1 | 2 | 3 | 9;
 
 const SWIPE_REACH = 20;
 const SCREEN = 750;
-/** There is more time for a wall that has to be opened. */
-const PATIENCE = 2.5;
 /** The scenery passes by, and begins again where it looks the same. */
 export const ROUND = { units: 1164, seconds: 8 } as const;
 
@@ -40,6 +38,12 @@ export abstract class SpeedGateLevelBase<
   override curStep = 1;
   /** Units a second. */
   speed = 150;
+  /** So long a wall takes in some races, however far it is. */
+  protected readonly seconds?: number;
+  /** Who runs beside the role, and is the first to leave when that is won. */
+  protected readonly rival?: NodeName<S>;
+  /** After each wall the role is back between the lanes. */
+  protected readonly goesBack: boolean = false;
   curScore = 0;
 
   /** The scene before the run; the black cover follows it. */
@@ -85,13 +89,12 @@ export abstract class SpeedGateLevelBase<
   // ---- the wall ----------------------------------------------------------------------------------
 
   protected updateWall(): void {
-    const row = this.getLevelData<WallRow>(this.curStep);
-    this.fillWallFrom(row);
+    this.fillWallFrom(this.getLevelData<WallRow>(this.curStep));
     this.state = 'waitTouch';
     const wall = this.named('wall');
     const { x } = wall.parent!.toLocal(this.named('mainNode').worldPosition);
     tween(wall)
-      .to((Math.abs(wall.x - x) / this.speed) * (row.icon3 ? PATIENCE : 1), { x })
+      .to(this.seconds ?? Math.abs(wall.x - x) / this.speed, { x })
       .call(() => this.arrive())
       .start();
   }
@@ -106,7 +109,7 @@ export abstract class SpeedGateLevelBase<
   }
 
   /** What the step gave is worn, counted and talked about. */
-  protected async take(pick: Pick): Promise<void> {
+  protected async take(pick: Pick, line = `${this.curStep}_${pick}`): Promise<void> {
     const step = this.curStep;
     this.state = 'checkWin';
     this.saveDeed();
@@ -117,12 +120,16 @@ export abstract class SpeedGateLevelBase<
     this.named('shengji').y = this.at(this.role).y;
     this.upgradeAnim();
     await this.wait(0.3);
+    if (this.goesBack) {
+      this._roleSeat = 0;
+      this.toSeat(0);
+    }
     const look = this.looks[step]?.[pick];
     if (look) for (const one of this.dressed) this.change(one, look);
     this.happens(step, pick);
     this.curScore += this.gain(step, pick);
     this.updateScore();
-    await this.tell(`${step}_${pick}`);
+    await this.tell(line);
     this.tipsDelete(step);
   }
   /** What else changes. */
@@ -136,10 +143,14 @@ export abstract class SpeedGateLevelBase<
 
   // ---- the judgement -----------------------------------------------------------------------------
 
-  /** Runs out of the picture, and is seen again where it ends. */
+  /** Somebody runs out of the picture. */
+  protected async leave(isWon: boolean): Promise<void> {
+    const first = (isWon && this.rival) || this.role;
+    await this.glide(first, { x: this.at(first).x + SCREEN }, 1);
+  }
   async #end(end: 'winNode' | 'loseNode'): Promise<void> {
     await this.wait(1);
-    await this.glide(this.role, { x: this.at(this.role).x + SCREEN }, 1);
+    await this.leave(end === 'winNode');
     await this.changeScene(() => void (this.named(end).active = true));
   }
   protected override async winAnim(): Promise<void> {
@@ -148,7 +159,8 @@ export abstract class SpeedGateLevelBase<
     return this.win();
   }
   protected override async loseAnim(): Promise<void> {
-    await this.#end('loseNode');
+    if (this.dict.has('loseNode')) await this.#end('loseNode');
+    else this.named('bg').stopTweens();
     await this.tell('lose', 'lose2', 'lose3');
   }
 

@@ -28,14 +28,14 @@ import { gateRunnerScene, type Stage } from './gateRunner.scene.ts';
 import { lookAt, ROUND, type Run } from './RunLevelBase.ts';
 
 /**
- * Its name, its picture, what it does to the value ("*2" doubles it), what is said, what is
- * worn from then on, and what no longer. Without a picture the name is a sum, written large.
+ * Its name, its picture, what it does to the value ("*2" doubles it), what is said, if anything, what
+ * is worn from then on, and what no longer. Without a picture the name is a sum, written large.
  */
 type Offer<B extends string> = readonly [
   name: string,
   what: Art | PropName | '',
   adds: number | string,
-  says: string | Said<B>,
+  says?: string | Said<B>,
   wears?: Layer | readonly Layer[],
   hides?: readonly string[],
 ];
@@ -45,7 +45,7 @@ export interface RunStage<B extends string> {
   readonly falls?: readonly [good: number, bad: number];
   /** What a good thing adds here, if not as much as elsewhere. */
   readonly unit?: number;
-  /** Said before the wall comes. */
+  /** Said when the wall comes. */
   readonly hint?: string | Said<B>;
   readonly right: Offer<B>;
   readonly wrong: Offer<B>;
@@ -54,8 +54,8 @@ export interface RunStage<B extends string> {
   readonly opening?: Opening;
   /** The first thing is right all the same. */
   readonly firstWillDo?: true;
-  /** It is right to take neither, and this is said then. */
-  readonly neither?: string | Said<B>;
+  /** It is right to take neither, and this is said then, if anything. */
+  readonly neither?: string | Said<B> | true;
   /** … and nothing else is. */
   readonly onlyNeither?: true;
   /** What it does to the value to take nothing. */
@@ -139,6 +139,10 @@ interface RunTold<B extends string, L extends string> extends Omit<Told<B | 'tal
   readonly stages: readonly RunStage<NoInfer<B> | 'talkRun'>[];
   /** So long a wall takes, if not three seconds. */
   readonly seconds?: number;
+  /** A wall waits until its hint is said. */
+  readonly hintsFirst?: boolean;
+  /** The next things fall while somebody still talks about what was taken. */
+  readonly runsOn?: boolean;
   readonly tool?: Tool<NoInfer<B> | 'talkRun'>;
   /** What the player is to call the runner. */
   readonly calls?: string;
@@ -251,6 +255,8 @@ export function runScene<const B extends string, const L extends string>({
   fallsFreely,
   stages,
   seconds = 0,
+  hintsFirst = false,
+  runsOn = false,
   tool,
   tips,
   errorTips,
@@ -288,11 +294,12 @@ export function runScene<const B extends string, const L extends string>({
     if (stage.unit) units[step - 1] = stage.unit;
     if (stage.drops) drops[step] = stage.drops;
     if (idle) idles[step] = idle;
-    if (hint) said[step] = speech(hint);
-    if (neither) said[`${step}_3`] = speech(neither);
+    // A wall that is on its way leaves no room over the runner.
+    if (hint) said[step] = typeof hint === 'string' && !hintsFirst ? ['', hint] : speech(hint);
+    if (neither && neither !== true) said[`${step}_3`] = speech(neither);
     for (const [taken, offer] of [third, right, wrong].entries()) {
       if (!offer) continue;
-      said[`${step}_${taken}`] = speech(offer[3]);
+      if (offer[3]) said[`${step}_${taken}`] = speech(offer[3]);
       bring(`${step}_${taken}`, offer[0], offer[4], offer[5]);
     }
     const things: Taken[] = third ? (firstWillDo ? [1, 0] : [0]) : [1];
@@ -328,6 +335,8 @@ export function runScene<const B extends string, const L extends string>({
     idle: idles,
     fallsFreely: isFree,
     isToldAtOnce: tips !== undefined,
+    hintsFirst,
+    runsOn,
     seconds,
     ...(tool && { tool: { onto: tool.onto, since: step, use: tool.use } }),
   };

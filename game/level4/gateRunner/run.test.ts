@@ -4,7 +4,7 @@ import { visitLevel } from '../../../player/trial.ts';
 import { lookAt, type RunLevelBase } from './RunLevelBase.ts';
 import { type Runner, runs, walls } from './run.play.ts';
 
-const [TROUSERS, CART, RAFT, CONTRACT, MIRROR] = [28692, 28047, 28163, 30217, 30284];
+const [TROUSERS, CART, CONTRACT, MIRROR, RESCUE] = [28692, 28047, 30217, 30284, 28684];
 
 async function visit(id: number) {
   const { level, player, leave } = await visitLevel(id);
@@ -64,14 +64,20 @@ test('whoever takes nothing has made a mistake, and the run goes on', async () =
   leave();
 });
 
-test('he stays where he is let go, and goes no further than the road', async () => {
-  const { level, player, leave } = await visit(RAFT);
+test.each([
+  ['is back in the middle when he is let go, where his place has to be held', RESCUE, 0],
+  ['stays where he is let go, and goes no further than the road', MIRROR, -375],
+])('the runner %s', async (_, id, end) => {
+  const { level, player, leave } = await visit(id);
   const { role } = Object.fromEntries((level as unknown as { dict: Map<string, { x: number }> }).dict);
   await player.tap('moveRole');
-  await player.slide([0, -300], [160, -300]);
-  expect(role!.x).toBeCloseTo(160);
-  for (let i = 0; i < 2; i++) await player.slide([200, -300], [-200, -300]);
-  expect(role!.x).toBe(-375);
+  let furthest = 0;
+  await player.drag('moveRole', [-300, -300], () => {
+    furthest = Math.min(furthest, role!.x);
+    return furthest <= -290;
+  });
+  await player.slide([200, -300], [-200, -300]);
+  expect([furthest <= -290, role!.x]).toEqual([true, end]);
   leave();
 });
 

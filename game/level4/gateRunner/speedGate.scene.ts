@@ -59,9 +59,12 @@ interface SpeedGateStory<
   /** Above the run. */
   readonly beside: N;
   readonly won: W;
-  readonly lost: F;
+  /** Without it the run is lost on the road. */
+  readonly lost?: F;
   /** What the player is to call the runner. */
   readonly calls: string;
+  /** What is told of a mistake in a step, if not the usual words. */
+  readonly errorTipOf?: (step: number, tip: string) => string;
 }
 type SpeedGateFrame<O, R, T, N, W, F, B extends string> = Frame<B> & {
   readonly kaichang: Item<O>;
@@ -101,6 +104,7 @@ export function speedGateScene<
   won,
   lost,
   calls,
+  errorTipOf,
   data,
   ...rest
 }: SpeedGateStory<O, R, T, N, W, F, B, L>): LevelScene<SpeedGateFrame<O, R, T, N, W, F, B>, L> {
@@ -115,9 +119,13 @@ export function speedGateScene<
       ...(tool && { name3: tool[0], icon3: `${i + 1}_3`, opening: 'carry', stands: 1 }),
     }),
   );
-  const tipRows = steps.map(({ right, both, tip }, i) =>
-    tipRow(`${i + 1}`, tip ?? (both ? `下滑上面，上滑下面，合成${both[0]}` : `上滑或下滑${calls}，选${right[0]}`)),
-  );
+  const tipRows = steps.map(({ right, both, tip }, i) => {
+    const row = tipRow(
+      `${i + 1}`,
+      tip ?? (both ? `下滑上面，上滑下面，合成${both[0]}` : `上滑或下滑${calls}，选${right[0]}`),
+    );
+    return errorTipOf ? { ...row, errorTips: errorTipOf(i + 1, row.tips) } : row;
+  });
   const icons = steps.flatMap(({ right, wrong, both, tool }, i) => [
     [`${i + 1}_1`, right[1]] as const,
     [`${i + 1}_2`, wrong[1]] as const,
@@ -148,7 +156,7 @@ export function speedGateScene<
       guideHand: picture('pointer', { at: [-60, LANES], size: 110, hidden: true }),
       ...beside,
       winNode: group(won, { hidden: true }),
-      loseNode: group(lost, { hidden: true }),
+      ...(lost && { loseNode: group(lost, { hidden: true }) }),
       kaichang: group(opening),
       iconSpriteNodes: pictures(Object.fromEntries(icons)),
     },

@@ -21,6 +21,7 @@ export abstract class LaneRunnerLevelBase<
     'over' | 'lost' | 'won',
     LineName<S>
   >;
+  protected override puffs = 'whenTaken' as const;
   override readonly _randomItem: boolean = true;
   override readonly _wallFarScale: number = 0.6;
   /** The road under the runner, in units a second, and after how many it looks the same again. */

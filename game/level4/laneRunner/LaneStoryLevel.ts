@@ -6,7 +6,7 @@ import { LaneRunnerLevelBase } from './LaneRunnerLevelBase.ts';
 const LAST_CALL_SECONDS = 3.2;
 
 /**
- * The scene tells what the walls bring. Lines are "begin", "start" once somebody runs, "end", then "won" or "lost", each with
+ * The scene tells what the walls bring. Lines are "begin", on a page of its own where it has one, "start" once somebody runs, "end", then "won" or "lost", each with
  * "_2" and "_3" where there is more to say, and people do "at_won" with a line.
  */
 export class LaneStoryLevel<S extends Scene = Scene> extends LaneRunnerLevelBase<S> {
@@ -22,6 +22,7 @@ export class LaneStoryLevel<S extends Scene = Scene> extends LaneRunnerLevelBase
 
   protected override async opening(): Promise<void> {
     await this.tell('begin', 'begin_2', 'begin_3');
+    if (this.dict.has('page_begin')) await this.changeScene(() => this.setShown('page_begin', false));
     this.playAnimation(this.roleSpine, 'animation' as never);
     await super.opening();
   }

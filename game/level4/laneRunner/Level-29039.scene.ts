@@ -84,7 +84,6 @@ export default laneRunnerScene({
     '7_0': ['talk', '一口气练完了三年的量'],
     '7_1': ['talk', '举着哑铃跑，越跑越矮'],
     '7_2': ['talk', '噎住了，谁有水'],
-    nothing: ['talk', '站中间跑，啥也没捞着'],
   },
   steps: [
     { left: ['深呼吸', 'icon:wind-face'], right: ['先吃碗面', 'icon:steaming-bowl'], answer: 'left' },

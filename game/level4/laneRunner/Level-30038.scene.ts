@@ -63,12 +63,15 @@ export default laneStoryScene({
   ends: { at: [-140, -550], scale: 0.98 },
   bubbles: {
     talk: { at: [0, -110], voice: 'man' },
+    jia_talk: { at: [-20, 20], voice: 'man' },
     nan_talk: { at: [-150, 20], voice: 'man' },
     nv_talk: { at: [170, 20], tail: 'right', voice: 'woman' },
   },
   lines: {
-    begin: ['talk', '网友说今天见面，我回她一句'],
-    begin_2: ['talk', '路你帮我看，我没空抬头'],
+    begin: ['jia_talk', '聊了半年，网友说今天见面'],
+    begin_2: ['jia_talk', '她长啥样，我还真不知道'],
+    begin_3: ['jia_talk', '不管了，边走边聊，先回一句'],
+    start: ['talk', '路你帮我看，我没空抬头'],
     end: ['talk', '她说快到了，哎哟'],
     won: ['nv_talk', '谁呀，走路不看路'],
     won_2: ['nan_talk', '你不也看手机呢'],
@@ -131,6 +134,23 @@ export default laneStoryScene({
     picture('bin', { stands: [340, -590], scale: 0.6 }),
     picture('streetLamp', { stands: [-304, -706], scale: 0.6 }),
   ],
+  pages: {
+    begin: {
+      jia: picture(backdrop('livingRoom')),
+      nan1: figure(
+        person('man', {
+          ...man,
+          slots: { shouji: phone },
+          acts: {
+            animation: { motion: 'phone', mood: 'love' },
+            at_begin_2: { motion: 'think', mood: 'worried' },
+            at_begin_3: { motion: 'phone', mood: 'joy' },
+          },
+        }),
+        { at: [0, -540] },
+      ),
+    },
+  },
   map2: {
     park: picture(backdrop('park')),
     nv: figure(woman, { at: [150, -550], scale: 0.98 }),

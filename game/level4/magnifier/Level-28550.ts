@@ -8,7 +8,7 @@ const FAIL_TIP = '您已游戏失败，最后一位只能用符';
 
 /** The last one loses for whoever gives him any answer at all, or looks at him through the glass. Each has an end of its own. */
 export default class Level28550 extends UnderGlassLevelBase<typeof scene> {
-  #provoked: 'picked' | 'seen' | undefined;
+  protected provoked: 'picked' | 'seen' | undefined;
 
   protected override judge(button: number): Promise<void> {
     return this.curStep === FOX ? this.#provoke('picked') : super.judge(button);
@@ -19,15 +19,15 @@ export default class Level28550 extends UnderGlassLevelBase<typeof scene> {
 
   async #provoke(how: 'picked' | 'seen'): Promise<void> {
     this.state = 'over';
-    this.#provoked = how;
+    this.provoked = how;
     this.tellMistake(FAIL_TIP);
     await this.speak(how);
     await this.lose();
   }
 
   protected override async closing(won: boolean): Promise<void> {
-    if (!this.#provoked) return super.closing(won);
-    const end = `fail_${this.#provoked}` as const;
+    if (!this.provoked) return super.closing(won);
+    const end = `fail_${this.provoked}` as const;
     await this.changeScene(() => {
       for (const name of ['glassBox', 'things', 'touches', 'roleLayer', 'roleMaskLayer'])
         this.named(name).active = false;

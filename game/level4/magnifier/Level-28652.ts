@@ -14,7 +14,7 @@ const OUTSIDE = { xs: [-20, 32, 84, 136, 188, 240], y: -320, scale: 0.44 } as co
 /** The doors open on each floor. Who is let in stays, and the last one needs no verdict when all others were right. */
 export default class Level28652 extends UnderGlassLevelBase<typeof scene> {
   protected override readonly away = { x: 0, opacity: 0 };
-  #isLetIn = false;
+  protected isLetIn = false;
 
   protected override async updateStep(step: number, isTold?: boolean): Promise<void> {
     this.setText('floor', `${this.maxStep - step + 1}`);
@@ -30,13 +30,13 @@ export default class Level28652 extends UnderGlassLevelBase<typeof scene> {
   }
 
   protected override judge(button: number): Promise<void> {
-    this.#isLetIn = button === LET_IN;
+    this.isLetIn = button === LET_IN;
     return super.judge(button);
   }
 
   protected override async finishStep(right: boolean): Promise<void> {
-    if (this.#isLetIn) this.#place(this.curStep, 'inside');
-    this.#isLetIn = false;
+    if (this.isLetIn) this.#place(this.curStep, 'inside');
+    this.isLetIn = false;
     await this.#moveDoors(-1);
     await super.finishStep(right);
   }

@@ -22,7 +22,7 @@ export default class Level29320 extends UnderGlassLevelBase<S> {
     shuben: { tap: 30, stays: true, does: () => this.show('daben') },
     daben: { tap: 30, stays: true, does: () => this.hide('daben') },
   } as const;
-  #isBeating = false;
+  protected isBeating = false;
 
   override onLevelReady(): void {
     super.onLevelReady();
@@ -63,8 +63,8 @@ export default class Level29320 extends UnderGlassLevelBase<S> {
     return by;
   }
   #beat(isBeating: boolean): void {
-    if (isBeating === this.#isBeating) return;
-    this.#isBeating = isBeating;
+    if (isBeating === this.isBeating) return;
+    this.isBeating = isBeating;
     if (isBeating) this.playLevelSound('heart', true);
     else this.stopLevelSound('heart');
   }

@@ -52,7 +52,6 @@ export default walkStoryScene({
   loses: { at: 1, back: 'step', offer: '' },
   levelType: '变美',
   view: { at: [20, 60], width: 700 },
-  sounds: { bgm: { music: 'playful' } },
   bubbles: {
     talk: { at: [-60, 245], voice: 'girl' },
     kan_talk: { at: [225, 205], tail: 'right', voice: 'man' },
@@ -72,6 +71,7 @@ export default walkStoryScene({
   opening: '下滑报纸，拖动女孩到路牌',
   who: her,
   weighs: 'round',
+  isSilent: true,
   props: {
     DSlide101: area([230, 330], { at: [-60, -130] }, { zhi: picture('icon:newspaper', { at: [0, 0], size: 250 }) }),
   },
@@ -170,6 +170,7 @@ export default walkStoryScene({
           ['毛巾', 'towel', '擦完，毛巾能当抹布了', [], ['沐浴露', '浇花壶', '水枪']],
           ['扇子', 'icon:folding-hand-fan', '扇了半天，鼻涕先下来了', { icon: 'snowflake', at: 'head', size: 80 }],
           ['电风扇', 'fan', '头发竖起来，跟我打招呼', { icon: 'draw:wind', at: 'head', size: 130 }],
+          ['卫生纸', 'icon:roll-of-paper', '擦到一半，纸先化了', { icon: 'roll-of-paper', at: 'handLeft', size: 80 }],
         ],
       ],
     },

@@ -10,6 +10,11 @@ const SWEATY = [
   { look: 'dirty' },
   { icon: 'draw:stink', at: 'beside', size: 150, dy: -150 },
 ] as const;
+/** What is left of them after sport: the dirt, and the smell. */
+const [DIRT, SMELL] = [1, 2].map(layer => [211, 212, 213, 214].map(thing => `w${thing}_${layer}`)) as [
+  string[],
+  string[],
+];
 const DIZZY = { icon: 'draw:dizzy', at: 'head', size: 120 } as const;
 
 const frog = person('woman', {
@@ -45,7 +50,6 @@ export default walkStoryScene({
   title: '帮青蛙打扮成公主',
   levelType: '变美',
   view: { at: [20, 90], width: 700 },
-  sounds: { bgm: { music: 'playful' } },
   bubbles: {
     talk: { at: [-60, 240], voice: 'girl' },
     wang_talk: { at: [225, 215], tail: 'right', voice: 'man' },
@@ -65,6 +69,7 @@ export default walkStoryScene({
   her: '青蛙',
   who: frog,
   weighs: 'round',
+  isSilent: true,
   size: 1.05,
   steps: [
     {
@@ -145,8 +150,8 @@ export default walkStoryScene({
             { body: 'normal', skin: 'light' },
             ['毽子', '长跑', '篮球', '跳绳', 'ti'],
           ],
-          ['抹布', 'rag', '擦完它就不认识我了', { look: 'sweat' }],
-          ['香水', 'perfume', '香是香，脸还是花的', { icon: 'butterfly', at: 'head', size: 70, dx: 50 }],
+          ['抹布', 'rag', '擦完它就不认识我了', { look: 'sweat' }, DIRT],
+          ['香水', 'perfume', '香是香，脸还是花的', { icon: 'butterfly', at: 'head', size: 70, dx: 50 }, SMELL],
           ['剃须泡沫', 'icon:lotion-bottle', '越抹越像奶油蛋糕', { icon: 'draw:foam', at: 'chest', size: 190 }],
         ],
         [

@@ -31,7 +31,7 @@ export class WalkStoryLevel<S extends Scene = Scene> extends MapWalkLevelBase<S,
     this.near.push(...(this.table.near as readonly number[]));
     this.offset = this.table.offset as 0 | 1;
     this.faceAt = this.table.faceAt as number;
-    this.playLevelSound('bgm', true);
+    if (!this.table.isSilent) this.playLevelSound('bgm', true);
     await this.tell('10000', '10001', '10001_2');
     if (this.offset) {
       this.waitForHer();

@@ -8,16 +8,20 @@ const hidden = true;
 const held = (icon: string, size = 96) => ({ icon, at: 'handRight', size, hidden }) as const;
 const onBelly = (icon: string) => ({ icon, at: 'chest', size: 76, dy: 45, hidden }) as const;
 
-/** Whatever a wall can bring, in either hand. */
+const onTable = (icon: string, dx: number) => ({ icon, at: 'feet', size: 62, dx, dy: -82, z: 94, hidden }) as const;
+
+/** Whatever a wall can bring, in the hand or on a little table, and the paper that they begin with. */
 const things = {
-  bingyin: held('cup-with-straw'),
-  reshui: held('draw:cup'),
+  zhijin: { icon: 'roll-of-paper', at: 'handLeft', size: 74 },
+  zhuozi: { icon: 'draw:table', at: 'feet', size: 130, dx: 95, dy: 0, z: 93, hidden },
+  bingyin: onTable('cup-with-straw', 68),
+  reshui: onTable('draw:cup', 68),
   zhengchangwan: held('draw:porridge', 110),
   kaisailu: held('beverage-box'),
   bingdai: held('ice', 90),
   nuanlu: held('fire'),
-  retang: held('draw:soup', 110),
-  xiangjiao: held('banana'),
+  retang: onTable('draw:soup', 122),
+  xiangjiao: onTable('banana', 122),
   tongbiantie: onBelly('adhesive-bandage'),
   nuanbaobao: onBelly('draw:plasterPad'),
   yanshui: held('draw:waterBottle', 110),

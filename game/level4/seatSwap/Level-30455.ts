@@ -1,32 +1,32 @@
 import type scene from './Level-30455.scene.ts';
 import { SeatSwapLevelBase } from './SeatSwapLevelBase.ts';
 
-const THINGS = [
-  'bingyin',
-  'reshui',
+const HELD = [
+  'zhijin',
   'zhengchangwan',
   'kaisailu',
   'bingdai',
   'nuanlu',
-  'retang',
-  'xiangjiao',
   'tongbiantie',
   'nuanbaobao',
   'yanshui',
   'zhenjiu',
   'kafei',
 ] as const;
-const takes = (thing: (typeof THINGS)[number]) => ({ shows: [thing], hides: THINGS });
+/** It takes the place of what was held before. */
+const takes = (thing: (typeof HELD)[number]) => ({ shows: [thing], hides: HELD });
+/** It is put on the table, and stays there. */
+const gets = (thing: 'bingyin' | 'reshui' | 'retang' | 'xiangjiao') => ({ shows: ['zhuozi', thing] }) as const;
 
 /** Each has what the other one is missing. And all the time a cup of coffee stands between them. */
 export default class Level30455 extends SeatSwapLevelBase<typeof scene> {
   _specialEventFlag = false;
 
   protected readonly outcomes = {
-    1: [takes('bingyin'), takes('reshui')],
+    1: [gets('bingyin'), gets('reshui')],
     2: [takes('zhengchangwan'), takes('kaisailu')],
     3: [takes('bingdai'), takes('nuanlu')],
-    4: [takes('retang'), takes('xiangjiao')],
+    4: [gets('retang'), gets('xiangjiao')],
     5: [takes('tongbiantie'), takes('nuanbaobao')],
     6: [takes('yanshui'), takes('zhenjiu')],
   } as const;

@@ -11,6 +11,8 @@ import { WallLevelBase, type WallRow } from '../../stagecraft/WallLevelBase.ts';
  */
 export interface SwapRow extends WallRow {
   readonly right: 0 | 1 | 2;
+  /** It needn't be opened, and is right for both of them when it is. */
+  readonly mayOpen?: true;
 }
 
 /** A wall that opens waits so long for whoever still looks. */
@@ -77,27 +79,32 @@ export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLev
     return this.getLevelData<SwapRow>(this.curStep);
   }
 
+  protected get mustOpen(): boolean {
+    return this.row.opening !== undefined && !this.row.mayOpen;
+  }
+
   protected updateWall(): void {
-    const { opening, right } = this.row;
+    const { right } = this.row;
     this.fillWallFrom(this.row);
     this.state = 'waitTouch';
     this.approach(() => this.checkWin());
-    if (opening) this.holdWall(this.wait(GUIDE_SECONDS));
-    if (this.hasSwapped || opening || this._roleSeat === right) return;
+    if (this.mustOpen) this.holdWall(this.wait(GUIDE_SECONDS));
+    if (this.hasSwapped || this.mustOpen || this._roleSeat === right) return;
     // The first wall for which they must swap waits for the player, while a hand shows how.
     this.showGuideAnimAction();
     this.holdWall(this.nextTouch());
   }
 
   protected override wayTo(): WayTo | undefined {
-    const { right, opening } = this.row;
-    if (opening && !this.isOut) return this.wayToItem(0);
+    const { right } = this.row;
+    if (this.mustOpen && !this.isOut) return this.wayToItem(0);
     return right === 0 || right === this._roleSeat ? undefined : this.wayToItem(this.thingAt(right));
   }
 
   protected async checkWin(): Promise<void> {
-    const [step, { right, opening }] = [this.curStep, this.row];
-    const isRight = (!opening || this.isOut) && right === (this._sureFire ? 0 : this._roleSeat);
+    const [step, { right, mayOpen }] = [this.curStep, this.row];
+    const isTaken = (!this.mustOpen || this.isOut) && right === (this._sureFire ? 0 : this._roleSeat);
+    const isRight = isTaken || (mayOpen === true && this._sureFire);
     this.state = 'checkWin';
     this.stopGuideAnimAction();
     this.playFadeOutAnim('wall' as NodeName<S>);
@@ -107,8 +114,8 @@ export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLev
     this.#take(step);
     this.verdict(isRight, this.named('HSlideRole'));
     this.react(isRight);
-    await this.#talk(isRight ? `${step}` : this.wrongTalk(step));
-    if (isRight) for (const n of ['', '_2', '_3', '_4', '_5', '_6']) await this.#tellAbove(`next_${step}${n}`);
+    await this.#talk(isRight ? this.rightTalk(step) : this.wrongTalk(step));
+    if (isRight) for (const n of ['', '_2', '_3', '_4', '_5', '_6']) await this.tellAbove(`next_${step}${n}`);
     await this.wait(0.5);
     this.calm();
     await this.wait(1);
@@ -134,12 +141,18 @@ export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLev
     this.change(`nv${taker}` as NodeName<S>, change as Change<SlotsOf<S, NodeName<S>>>);
   }
 
-  /** First the one, then the other, each above the own seat. */
+  /** Who speaks after a wall, in turn. Of what they are given together only the one who takes it may speak. */
+  protected get speakers(): readonly (1 | 2)[] {
+    const { stands } = this.row;
+    if (this.table.takerAlone && this.isOut && stands) return [stands === this._roleSeat ? 1 : 2];
+    return this.table.secondFirst ? [2, 1] : [1, 2];
+  }
+  /** Each above the own seat. */
   async #talk(record: string): Promise<void> {
-    for (const role of [1, 2] as const) await this.#tellAbove(`${record}_${role}`, role);
+    for (const role of this.speakers) await this.tellAbove(`${record}_${role}`, role);
   }
   /** "talk1" is the bubble of the first one, wherever that is now. */
-  async #tellAbove(line: string, role?: 1 | 2): Promise<void> {
+  protected async tellAbove(line: string, role?: 1 | 2): Promise<void> {
     const by = this.table.lines?.[line]?.by;
     const who = role ?? (by === 'talk1' ? 1 : by === 'talk2' ? 2 : undefined);
     if (!who) return this.tell(line);
@@ -157,6 +170,9 @@ export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLev
     for (const who of ['nv1', 'nv2'] as NodeName<S>[]) this.playAnimation(who, act as ActsOf<S, NodeName<S>>);
   }
 
+  protected rightTalk(step: number): string {
+    return `${step}`;
+  }
   /** The two lines that are said to a wrong step: "13_1" and "13_2" after the third. */
   protected wrongTalk(step: number): string {
     return `1${step}`;

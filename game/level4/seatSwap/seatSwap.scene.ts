@@ -26,7 +26,7 @@ import type { SwapRow } from './SeatSwapLevelBase.ts';
 
 type Offer = readonly [name: string, what: Art | PropName];
 /** What the first of the two says, and the second. */
-type Talk = readonly [first: Speech, second: Speech];
+type Talk = readonly [first: Speech, second?: Speech];
 
 export interface Step {
   readonly left: Offer;
@@ -34,12 +34,15 @@ export interface Step {
   /** What the two are together, and how the player brings it about. */
   readonly both?: Offer;
   readonly opening?: Opening;
+  /** It may be brought about, and is right then, but needn't. */
+  readonly mayOpen?: true;
   /** Where that stands then, and has to be taken. Otherwise the first of the two people has it at once. */
   readonly stands?: 'left' | 'right';
   /** Which of them is for the first of the two people. Of what stands somewhere: where the first one must be. */
   readonly first: 'left' | 'right' | 'both';
   readonly says: Talk;
   readonly wrong: Talk;
+  readonly tip?: string;
   /** Said when that was right, by whoever else is there, or by the two once more. */
   readonly next?: readonly Said<string>[];
 }
@@ -114,27 +117,29 @@ export function seatSwapScene<
   ...rest
 }: SeatSwapStory<G, M, F, T, P, B, L>): LevelScene<G & SeatSwapFrame<M, F, T, P, B>, L> {
   const rows = steps.map(
-    ({ left, right, both, opening, stands, first }, i): SwapRow => ({
+    ({ left, right, both, opening, mayOpen, stands, first }, i): SwapRow => ({
       id: `${i + 1}`,
       name1: left[0],
       icon1: `${i + 1}_1`,
       name2: right[0],
       icon2: `${i + 1}_2`,
       ...(both && { name3: both[0], icon3: `${i + 1}_3`, ...(opening && { opening }) }),
+      ...(mayOpen && { mayOpen }),
       ...(stands && { stands: stands === 'left' ? 1 : 2 }),
       right: first === 'both' ? 0 : first === 'left' ? 1 : 2,
     }),
   );
-  const tipOf = ({ first, opening, stands, ...offers }: Step) =>
-    stands
+  const tipOf = ({ first, opening, mayOpen, stands, tip, ...offers }: Step) =>
+    tip ??
+    (stands
       ? `${HOW[opening!]}，让${calls}站${first === 'left' ? '左边' : '右边'}`
-      : opening
+      : opening && !mayOpen
         ? HOW[opening]!
-        : `左右滑动换座位，让${calls}拿${offers[first]![0]}`;
+        : `左右滑动换座位，让${calls}拿${offers[first]![0]}`);
   const tipRows = steps.map((step, i) => tipRow(`${i + 1}`, tipOf(step)));
   const said = steps.flatMap(({ says, wrong, next = [] }, i) => [
     ...[says, wrong].flatMap((talk, k) =>
-      talk.map((speech, who) => [`${k ? 1 : ''}${i + 1}_${who + 1}`, saidBy(`talk${who + 1}`, speech)] as const),
+      talk.map((speech, who) => [`${k ? 1 : ''}${i + 1}_${who + 1}`, saidBy(`talk${who + 1}`, speech!)] as const),
     ),
     ...next.map((speech, k) => [`next_${i + 1}${k ? `_${k + 1}` : ''}`, speech] as const),
   ]);

@@ -70,9 +70,13 @@ export default dressUpScene({
     e_talk: { at: [200, 40], tail: 'right', voice: 'man' },
   },
   speaks: 'nv_talk',
+  loses: { at: 'end', back: 'veryFirst' },
+  isSilent: true,
+  nameless: true,
   lines: {
     start: ['gui_talk', '蛤蟆，得有人爱上你，才能成仙'],
     start_2: ['nv_talk', '懂了，给我半小时'],
+    there: ['nv_talk', '上岸了，先从头收拾'],
     over: ['nv_talk', '好看得我自己都想跳水里照照'],
     won: ['e_talk', '姑娘，我对你一见钟情'],
     won_2: ['nv_talk2', '公子，其实我是癞蛤蟆'],
@@ -151,8 +155,15 @@ export default dressUpScene({
       answer: 'third',
     },
   ],
+  pages: {
+    start: {
+      lake: picture(backdrop('lake')),
+      gui1: figure(turtle, { at: [290, -510], scale: 0.76 }),
+      nv1: figure(toad, { at: [-10, -540] }),
+    },
+  },
   s1: {
-    lake: picture(backdrop('lake')),
+    shore: picture(backdrop('meadow')),
     gui: figure(turtle, { at: [290, -510], scale: 0.76 }),
     nv: figure(toad, { at: [-10, -540] }),
   },

@@ -1,11 +1,24 @@
 // A woman puts a husband together from a catalogue. He opens his eyes and takes out a list: he has ordered something, too.
 // A husband comes in parts, and she has a choice of each.
 
-import { outfit, person } from '../../../art/index.ts';
+import { dot, type Hex, oval } from '../../../art/draw.ts';
+import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 
 const SHIRT = { color: 'white', collar: 'sky', sleeve: 'long' } as const;
+const eyes = (color: Hex) =>
+  drawing(
+    () =>
+      [-36, 36].map(x => oval(x, 0, 30, 24, '#ffffff') + dot(x, 0, 16, color) + dot(x + 5, -6, 5, '#ffffff')).join(''),
+    () => ({ x: -70, y: -30, width: 140, height: 60 }),
+  );
+/** Parted in the middle. */
+const parted = (color: 'purple' | 'black') =>
+  [
+    { hair: 'short', color },
+    { look: 'curtainBangs', color },
+  ] as const;
 const ROLLNECK = { color: 'black', neck: 'high', sleeve: 'long' } as const;
 const TROUSERS = { color: 'navy' } as const;
 
@@ -51,8 +64,10 @@ export default dressUpScene({
   name: '定制一个老公',
   title: '拼出满意的老公',
   levelType: '搞笑',
+  mistake: (tip, step) => (step === 9 ? tip : `您的操作已失误，正确操作为【${tip}】`),
   who: 'nan',
   endsEarly: true,
+  isLostHere: true,
   copies: ['jiesuan_nan'],
   view: { at: [60, -165], width: 700 },
   bubbles: {
@@ -69,20 +84,20 @@ export default dressUpScene({
     won_2: ['he_talk', '会修车，爱洗碗，不许买包'],
     won_3: ['she_talk2', '喂，厂家吗，能退货不'],
     lost: ['he_talk', '妈，几点开饭'],
-    lost_2: ['she_talk2', '我订的是老公，不是儿子'],
+    lost_2: ['she_talk', '我订的是老公，不是儿子'],
     nothing: ['she_talk', '站中间，零件都掉地上了'],
   },
   steps: [
     {
       asks: '装个头发，人堆里得好找',
-      left: ['紫色短发', 'head', '真好，逛街走丢了不用喊', { hair: 'short', color: 'purple' }],
-      right: ['黑色背头', 'head', '满街都是这个头，我牵错过', { hair: 'slick', color: 'black' }],
+      left: ['紫色中分', 'head', '真好，逛街走丢了不用喊', parted('purple')],
+      right: ['黑色中分', 'head', '满街都是这个头，我牵错过', parted('black')],
       answer: 'left',
     },
     {
-      asks: '眼睛得好使，家里活多',
-      left: ['近视眼', 'icon:glasses', '他说我是模糊的', { look: 'glasses' }],
-      right: ['火眼金睛', 'icon:eyes', '能看见地上的袜子，太难得了'],
+      asks: '眼睛要像猫，夜里不用开灯',
+      left: ['黑眼睛', eyes('#3a2c3a'), '一关灯，就找不着他了'],
+      right: ['琥珀眼睛', eyes('#e09a2a'), '能看见地上的袜子，太难得了'],
       answer: 'right',
     },
     {
@@ -100,42 +115,44 @@ export default dressUpScene({
     },
     {
       asks: '胸前空着，来个上班能用的',
-      left: ['大金链', 'necklace', '他比我还值钱', { look: 'necklace', color: 'gold' }],
+      left: [
+        '白吊坠',
+        drawProp('necklace', { color: 'white' }),
+        '同事都找他算命',
+        { look: 'necklace', color: 'white' },
+      ],
       right: ['领带', 'necktie', '打好了，他自己都不敢低头', { icon: 'draw:necktie', at: 'chest', size: 120, dy: 10 }],
       answer: 'right',
     },
     {
       asks: '穿秋裤可领不了证',
       hides: ['qiuku'],
-      left: [
-        '花裤衩',
-        outfit('trousers', { color: 'orange', print: 'flowers', length: 0.4 }),
-        '他问我海边怎么走',
-        { wear: 'trousers', color: 'orange', print: 'flowers', length: 0.4, flare: 12 },
-      ],
-      right: ['西裤', outfit('trousers', TROUSERS), '腿真长，原来是拧上去的', { wear: 'trousers', ...TROUSERS }],
+      left: ['背带裤', 'alone', '他问我玉米地怎么走', { wear: 'overalls', color: 'blue' }],
+      right: ['长裤', outfit('trousers', TROUSERS), '腿真长，原来是拧上去的', { wear: 'trousers', ...TROUSERS }],
       answer: 'right',
     },
     {
       asks: '脚上要稳，他老往沙发那边倒',
       left: ['大皮靴', 'alone', '站得真稳，风都绕着走', { shoes: 'boots', color: 'brown' }],
-      right: ['毛拖鞋', 'alone', '一穿上，他就往沙发走', { shoes: 'slippers', color: 'pink' }],
+      right: ['黑皮鞋', 'alone', '亮是亮，一走就打滑', { shoes: 'loafers', color: 'black' }],
       answer: 'left',
     },
     {
       asks: '脑子是空的，两门课中间好像夹着啥',
-      left: ['舞蹈课', 'icon:man-dancing', '会跳了，找不着开关关'],
-      right: ['力气课', 'barbell', '门是开了，门也没了'],
-      third: ['动脑子', 'icon:brain', '会算账了，算完都交给我'],
+      left: ['舞蹈教程', 'icon:man-dancing', '会跳了，找不着开关关'],
+      right: ['体力训练', 'barbell', '门是开了，门也没了'],
+      third: ['智力提升', 'icon:brain', '会算账了，算完都交给我'],
       opening: 'split',
+      tip: '左滑体力训练和舞蹈教程中间的接缝',
       answer: 'third',
     },
     {
-      asks: '专一和有钱，为啥只能选一个',
+      asks: '专一和多金，为啥只能选一个',
       left: ['专一', 'icon:heart-with-ribbon', '很专一，专一地打游戏'],
-      right: ['有钱', 'icon:money-bag', '有钱，就是没空回家'],
-      third: ['有钱又专一', 'icon:sparkling-heart', '我全都要，厂家直摇头'],
+      right: ['多金', 'icon:money-bag', '有钱，就是没空回家'],
+      third: ['有颜有钱有闲', 'icon:sparkling-heart', '我全都要，厂家直摇头'],
       opening: 'merge',
+      tips: '右滑专一到中间位置，左滑多金到中间的位置，合成有颜有钱有闲',
       answer: 'third',
     },
   ],

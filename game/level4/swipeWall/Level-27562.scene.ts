@@ -1,9 +1,18 @@
 // A woman gets ready for the class reunion, where somebody will be who ought to regret it.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { drawProp, outfit, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { swipeWallScene } from './swipeWall.scene.ts';
 
+const PLAID = {
+  color: 'green',
+  print: 'checks',
+  printColor: 'yellow',
+  collar: 'cream',
+  sleeve: 'long',
+  loose: 1,
+  ease: 12,
+} as const;
 /** As she is, and whatever a wall can bring. */
 const woman = person('woman', {
   hair: 'tangled',
@@ -19,10 +28,10 @@ const woman = person('woman', {
     yanjing: { look: 'glasses', hidden: true },
     txu: { wear: 'hoodie', color: 'green', hidden: true },
     kuzi: { wear: 'jeans', color: 'denim', hidden: true },
-    siwa: { wear: 'jeans', color: 'black', hidden: true },
-    lifu2: { wear: 'blouse', color: 'pink', hidden: true },
+    siwa: { wear: 'jeans', color: 'white', hidden: true },
+    lifu2: { wear: 'blouse', color: 'white', hidden: true },
     lifu1: { wear: 'modern', color: 'blue', hidden: true },
-    waitao: { wear: 'cardigan', color: 'cream', hidden: true },
+    waitao: { wear: 'top', ...PLAID, hidden: true },
     weiqun: { wear: 'apron', color: 'white', hidden: true },
     touhua: { icon: 'hibiscus', at: 'head', size: 80, hidden: true },
     baobao1: { icon: 'handbag', at: 'handLeft', size: 130, hidden: true },
@@ -69,7 +78,7 @@ export default swipeWallScene({
     '3_1': ['talk', '一边一斤，头不敢低'],
     '3_2': ['talk', '戴上像来监考的'],
     '4_1': ['talk', '拉链拉上了，气先不喘了'],
-    '4_2': ['talk', '老爸的假牙还在兜里'],
+    '4_2': ['talk', '往那一站，有人拿我当桌布'],
     '5_1': ['talk', '妈说了，再美也要穿秋衣'],
     '5_2': ['talk', '这是买洗衣粉送的'],
     '6_1': ['talk', '出门倒垃圾，顺便聚个会'],
@@ -94,8 +103,12 @@ export default swipeWallScene({
     },
     { left: ['素颜霜', 'creamJar'], right: ['口红', 'icon:lipstick'], answer: 'right' },
     { left: ['精致耳环', 'earrings'], right: ['黑框眼镜', 'icon:glasses'], answer: 'left' },
-    { left: ['晚礼服', 'icon:dress'], right: ['老爸的外套', 'icon:coat'], answer: 'left' },
-    { left: ['打底衫', 'icon:womans-clothes'], right: ['土味T恤', 'icon:t-shirt'], answer: 'left' },
+    { left: ['晚礼服', 'icon:dress'], right: ['绿格子外套', outfit('top', PLAID)], answer: 'left' },
+    {
+      left: ['白打底衫', outfit('top', { color: 'white', neck: 'v' })],
+      right: ['土味T恤', 'icon:t-shirt'],
+      answer: 'left',
+    },
     { left: ['垃圾袋', 'rubbishBag'], right: ['名牌包', 'icon:handbag'], answer: 'right' },
     {
       left: ['共享单车卡', 'icon:bicycle'],
@@ -104,7 +117,7 @@ export default swipeWallScene({
       opening: 'away',
       answer: 'third',
     },
-    { left: ['黑丝袜', drawProp('stockings', { color: 'black' })], right: ['肥裤子', 'icon:jeans'], answer: 'left' },
+    { left: ['白丝袜', drawProp('stockings', { color: 'white' })], right: ['肥裤子', 'icon:jeans'], answer: 'left' },
     { left: ['帆布鞋', 'icon:running-shoe'], right: ['高跟鞋', 'icon:high-heeled-shoe'], answer: 'right' },
     {
       left: ['高情商', 'icon:brain'],

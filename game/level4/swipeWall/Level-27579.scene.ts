@@ -133,7 +133,7 @@ export default dressUpScene({
     },
     {
       asks: '风往皇上那边吹，带点香气',
-      left: ['大蒜', 'icon:garlic', '驱寒，也驱皇上'],
+      left: ['花露水', 'sprayBottle', '一闻像夏天，皇上找扇子去了'],
       right: ['梅花香', 'perfume', '香得御膳房都歇火了'],
       answer: 'right',
     },

@@ -59,7 +59,7 @@ const PARTS = {
     rect(196, 216, 68, 104, '#7a4a30', 5) +
     dot(250, 270, 5, '#ffd76b') +
     repeat(2, i => rect(78 + i * 232, 196, 74, 66, '#bfe9f8', 4) + rect(110 + i * 232, 196, 8, 66, '#ffffff')),
-  '9_2': repeat(6, i => rect(178 + (i % 2) * 54, 212 + Math.floor(i / 2) * 37, 50, 33, '#6b4226', 5)),
+  '9_2': repeat(3, i => rect(150, 222 + i * 32, 160, 22, WOOD, 4)),
 } as const satisfies Record<string, Svg>;
 type Part = keyof typeof PARTS;
 const whole = { x: -75, y: 0, width: 610, height: 360 };
@@ -82,7 +82,6 @@ const oldMan = person('oldMan', {
   slots: { chui: { icon: 'hammer', at: 'handRight', size: 90 } },
   acts: {
     at_start_2: { motion: 'thumbsUp', mood: 'happy' },
-    at_over: { motion: 'wave', mood: 'joy' },
     at_won: { motion: 'wipe', mood: 'happy' },
     at_won_2: { motion: 'clap', mood: 'joy' },
     at_won_3: { motion: 'still', mood: 'shocked' },
@@ -119,8 +118,11 @@ export default dressUpScene({
   name: '大爷盖新房',
   title: '给老伴盖间新房',
   levelType: '搞笑',
+  mistake: (tip, step) => `您的第${step}步已失误，正确操作为【${tip}】`,
   who: 'ye',
   copies: [],
+  isSilent: true,
+  puffs: 'whenTaken',
   view: {
     at: [0, -190],
     width: 740,
@@ -142,12 +144,11 @@ export default dressUpScene({
   lines: {
     start: ['nai_talk', '新房子，你说了四十年'],
     start_2: ['ye_talk', '今天就盖，孙子也来帮忙'],
-    over: ['ye_talk', '老伴，四十年了，盖好了'],
     won: ['nai_talk2', '真好，我总算有自己的房了'],
     won_2: ['ye_talk2', '那咱今晚就搬'],
     won_3: ['nai_talk2', '我搬，你打呼噜，住老房'],
     lost: ['nai_talk2', '我的新房，怎么少了半边'],
-    lost_2: ['sun_talk', '奶奶，门口那块最甜'],
+    lost_2: ['sun_talk', '奶奶，我还没吃饱呢'],
     nothing: ['nai_talk', '光站着，房子自己会长呀'],
   },
   steps: [
@@ -200,9 +201,9 @@ export default dressUpScene({
       answer: 'left',
     },
     {
-      asks: '就差门窗了，孙子掏出最后一块',
+      asks: '就差门窗了，孙子又扛来那根木头',
       left: ['门窗', cut('9_1', [70, 186, 200, 140]), '开门，关门，开门，真好玩'],
-      right: ['巧克力', 'icon:chocolate-bar', '门还没装上，就剩门框了'],
+      right: ['木头', 'icon:wood', '钉得真牢，谁也别想进去'],
       answer: 'left',
     },
   ],

@@ -95,7 +95,6 @@ const valley = {
 const builder = person('worker', {
   acts: {
     at_start_2: { motion: 'thumbsUp', mood: 'joy' },
-    at_over: { motion: 'wave', mood: 'joy' },
     at_won: { motion: 'still', mood: 'shocked' },
     at_won_2: { motion: 'wipe', mood: 'happy' },
     at_won_3: { motion: 'still', mood: 'shocked' },
@@ -127,6 +126,7 @@ export default dressUpScene({
   name: '上学路上没有桥',
   title: '给孩子修好上学的桥',
   levelType: '搞笑',
+  mistake: (tip, step) => `您的第${step}步已失误，正确操作为【${tip}】`,
   who: 'gong',
   copies: [],
   view: {
@@ -149,6 +149,8 @@ export default dressUpScene({
   },
   speaks: 'gong_talk',
   shuffles: true,
+  isSilent: true,
+  puffs: 'whenTaken',
   goes: {
     // The bridge falls into the river, one part lower than the other.
     lost: Object.fromEntries(
@@ -159,7 +161,6 @@ export default dressUpScene({
   lines: {
     start: ['hai_talk', '叔叔，没有桥，上不了学'],
     start_2: ['gong_talk', '别哭，叔叔今天就修好'],
-    over: ['gong_talk', '桥通了，孩子们，上学去'],
     won: ['hai_talk2', '哇，叔叔你修它干嘛呀'],
     won_2: ['gong_talk2', '看把孩子高兴哭了'],
     won_3: ['hai_talk2', '没桥的时候，天天放假'],

@@ -26,9 +26,6 @@ const man = person('man', {
     at_start: { motion: 'handsOnHips', mood: 'smug' },
     at_over: { motion: 'wave', mood: 'joy' },
     at_won: { motion: 'give', mood: 'smug' },
-    at_won_2: { motion: 'give', mood: 'joy' },
-    at_won_3: { motion: 'still', mood: 'shocked' },
-    at_won_4: { motion: 'still', mood: 'worried' },
     at_lost: { motion: 'wave', mood: 'joy' },
     at_lost_2: { motion: 'still', mood: 'shy' },
   },
@@ -40,7 +37,7 @@ const girlfriend = person('woman', {
   color: 'pink',
   acts: {
     at_won: { motion: 'still', mood: 'shy' },
-    at_won_3: { motion: 'push', mood: 'worried' },
+    at_won_2: { motion: 'lookAround', mood: 'worried' },
     at_lost: { motion: 'crossArms', mood: 'bored' },
   },
 });
@@ -51,7 +48,7 @@ export default dressUpScene({
   title: '把他收拾成帅哥',
   levelType: '变美',
   who: 'nan',
-  copies: ['jiesuan_nan'],
+  copies: ['before_won_2'],
   view: { at: [30, -165], width: 700 },
   bubbles: {
     nan_talk: { at: [0, 0], voice: 'man' },
@@ -65,9 +62,7 @@ export default dressUpScene({
     start_2: ['gou_talk', '汪，先照照镜子，挺惊的'],
     over: ['nan_talk', '镜子里这帅哥谁呀，走'],
     won: ['nv_talk2', '帅哥，你敲错门了'],
-    won_2: ['nan_talk2', '没错，惊不惊喜'],
-    won_3: ['nv_talk2', '快走，我男友要来了，他见不得好看的'],
-    won_4: ['nan_talk2', '那我回去换回来'],
+    won_2: ['nv_talk2', '花留下，人快走，我男友要来了'],
     lost: ['nv_talk2', '又是你呀，惊喜在哪'],
     lost_2: ['nan_talk2', '我，我刷牙了'],
     nothing: ['gou_talk', '汪，他站着等别人收拾'],
@@ -141,6 +136,7 @@ export default dressUpScene({
   s2: {
     hallway: picture(backdrop('hallway', 'evening')),
     nv: figure(girlfriend, { at: [165, -530], scale: 0.97 }),
-    jiesuan_nan: figure(man, { at: [-160, -550] }),
+    before_won_2: figure(man, { at: [-160, -550] }),
+    after_won_2: picture('icon:bouquet', { stands: [-150, -540], size: 190, hidden: true }),
   },
 });

@@ -74,9 +74,13 @@ export default pairStoryScene({
   },
   goes: {
     // She goes out with him, and comes back.
+    hint_2: { lu: [-300, -400] },
+    '12_2': { lu: [-640, -400] },
+    hint_3: { lu: [-640, -400] },
     '2_2': { role2: [640, -540], nan: [640, -420] },
     next_2: { role2: [150, -540], nan: [290, -420] },
-    '5_2': { role2: [640, -540] },
+    '5_2': { role2: [640, -540], nan: [640, -420] },
+    '6_2': { nan: [290, -420] },
     next_5: { role2: [150, -540] },
     next_6: { nan: [-290, -420] },
     next_6_2: { nan: [-640, -420] },
@@ -234,6 +238,7 @@ export default pairStoryScene({
   },
   map2: {
     campus: picture(backdrop('park')),
+    lu: figure(person('schoolboy', { mood: 'happy' }), { at: [-640, -400], scale: 0.76 }),
     nan: figure(person('man', { wears: 'suit', color: 'white', hair: 'slick', mood: 'love' }), {
       at: [640, -420],
       scale: 0.8,

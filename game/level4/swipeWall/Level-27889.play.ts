@@ -10,16 +10,20 @@ const bagsOf = (player: Player) => Number(/\d+/.exec(player.reads('bags'))?.[0])
 async function openAll(player: Player) {
   while (bagsOf(player) > 0 && player.sees('deal')) {
     await player.tap('deal');
-    await player.wait(1.5);
+    await player.wait(9); // he thanks for every find
   }
 }
+async function choose(player: Player, card: number) {
+  await player.tap(`choose${card}` as 'queding');
+  await player.tap('queding');
+}
 async function showPoster(player: Player) {
-  await player.hold('longClick1');
+  await player.hold('longClick1', 2.2);
   await player.drag('move1', 'ban');
 }
 
 export const win: Level = async player => {
-  await player.tap('slot9');
+  await choose(player, 10);
   await player.tap('deal');
   await player.wait(1.5);
   await showPoster(player);
@@ -28,7 +32,7 @@ export const win: Level = async player => {
 
 /** Eighteen bags don't do. Ten more don't either, but there is a poster. */
 export const lose: Level = async player => {
-  await player.tap('slot1');
+  await choose(player, 1);
   await openAll(player);
   await player.revive();
   await showPoster(player);

@@ -1,7 +1,7 @@
 // A hundred cards out of blind bags, and she may meet the star. He
 // sits there and opens bags, too: the only card he lacks is his own.
 
-import { person } from '../../../art/index.ts';
+import { drawUi, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
@@ -67,11 +67,15 @@ const KINDS = [
   ['嘴硬鸡', 'icon:rooster'],
   ['已读鼠', 'icon:mouse-face'],
   ['明天虎', 'icon:tiger-face'],
+  ['外卖猴', 'icon:monkey-face'],
   ['大明星', portrait(star)],
 ] as const;
 const place = (i: number) => ({ at: [(i % 3) * 158 - 158, 235 - Math.floor(i / 3) * 168] }) as const;
 const slots = Object.fromEntries(
-  KINDS.map((_, i) => [`slot${i + 1}`, card([150, 160], { ...place(i), hidden }, { letters: 24 })] as const),
+  Array.from(
+    { length: 9 },
+    (_, i) => [`slot${i + 1}`, card([150, 160], { ...place(i), hidden }, { letters: 24 })] as const,
+  ),
 ) as Record<`slot${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9}`, ReturnType<typeof card>>;
 
 export default story({
@@ -110,10 +114,15 @@ export default story({
     nv_talk2: { at: [160, 10], tail: 'right', voice: 'woman' },
   },
   lines: {
-    start: ['ban_talk', '十八袋，集满一百张见大明星'],
-    start_2: ['nv_talk', '我就拆一袋，真的就一袋'],
-    wish: ['', '先点一张幸运卡，抽中多送一袋'],
-    wished: ['nv_talk', '就它了，保佑我'],
+    start: ['xing_talk', '谁集满一百张卡，我就请谁吃饭'],
+    start_2: ['nv_talk2', '我就拆一袋，真的就一袋'],
+    rule: ['ban_talk', '每人十八袋，满一百张换饭票'],
+    wish: ['', '先挑一张幸运卡，抽中多送一袋'],
+    wished: ['', '点击拆，袋子就开了'],
+    two: ['ban_talk', '一对，送一袋'],
+    three: ['ban_talk', '三张一样，送三袋'],
+    empty: ['ban_talk', '桌子都空了，送五袋'],
+    different: ['', '九张全不一样，送五袋'],
     fan10: ['nv_talk', '手刚热，这才叫第一袋'],
     fan25: ['nv_talk', '这袋不算，刚才手滑了'],
     fan40: ['nv_talk', '妈，我没花钱，我在看书'],
@@ -122,13 +131,22 @@ export default story({
     fan85: ['nv_talk', '谁都别叫我，梦里再叫'],
     low: ['ban_talk', '袋子快没了，真粉丝都带着海报'],
     '1': ['ban_talk', '这张我都没有，再送您九十袋'],
-    lost: ['ban_talk', '袋子拆完了，回去洗洗手吧'],
+    short: ['ban_talk', '袋子拆完了，回去洗洗手吧'],
+    lost: ['', '算了，电视里也能见他'],
+    enough: ['ban_talk', '一百张了，他在楼上等你'],
     won: ['xing_talk', '恭喜你，坐下一起拆'],
     won_2: ['nv_talk2', '你怎么也在这拆袋子'],
     won_3: ['xing_talk', '拆了三年，就差我自己那张'],
     won_4: ['nv_talk2', '我有八张你，换不换'],
   },
   vain: { ban: ['ban_talk', '光看我没用，拆袋子呀'] },
+  pages: {
+    start: {
+      studio0: picture(backdrop('stage')),
+      xing0: figure(star, { at: [-140, -540] }),
+      nv0: figure(fan, { at: [160, -540], scale: 0.95 }),
+    },
+  },
   data: { rows: [tipRow('1', '长按女孩，拖动海报给老板')], kinds: KINDS.map(([name]) => name) },
   game: {
     map1: group({
@@ -137,9 +155,31 @@ export default story({
       nv: figure(fan, { at: [240, -585], scale: 0.7 }),
       board: group(slots),
     }),
+    map3: group(
+      {
+        home: picture(backdrop('livingRoom', 'night')),
+        dianshi: picture('television', { stands: [200, -430], size: 260 }),
+        d0: picture('snackBag', { stands: [-250, -600], size: 110, angle: 40 }),
+        nv3: figure(fan, { at: [-120, -540], scale: 0.95 }),
+      },
+      { hidden },
+    ),
     scene: group({
       longClick1: area([170, 300], { at: [245, -430] }),
       move1: picture('poster', { at: [150, -330], size: 130, hidden }),
+      chooser: group(
+        {
+          ...Object.fromEntries(
+            KINDS.map((_, i) => [
+              `choose${i + 1}`,
+              card([138, 160], { at: [((i % 5) - 2) * 144, 150 - Math.floor(i / 5) * 176] }, { letters: 22 }),
+            ]),
+          ),
+          gou: picture(drawUi('mark', 'tick', 'right', 30), { hidden }),
+          queding: button('就它了', [230, 96], { at: [0, -200], hidden }, { letters: 42 }),
+        },
+        { hidden },
+      ),
       deal: button('拆', [170, 96], { at: [0, -440], hidden }, { letters: 50 }),
       bags: words('', { letters: 34, color: '#ffffff', rim: '#4a3558' }, { at: [0, -365] }),
       cards: words('', { letters: 34, color: '#ffffff', rim: '#4a3558' }, { at: [0, 372] }),

@@ -10,16 +10,16 @@ const SLOTS = [1, 2, 3, 4, 5, 6, 7, 8, 9] as const;
 const GOAL = 100;
 /** Bags: at first, for her poster, and after a revive. */
 const [FIRST, FOR_A_FAN, ONCE_MORE] = [18, 90, 10];
-/** What three of a kind bring, two, an empty board, and nine that are all different. */
+/** Three of a kind bring as many, two, an empty board, and one that is full of different ones. */
 const BONUS = { three: 3, two: 1, empty: 5, different: 5 };
 /** She says something when she has opened so many. */
 const REMARKS = [10, 25, 40, 55, 70, 85] as const;
 const DEAL_SECONDS = 0.07;
+const THANKS_SECONDS = 1.5;
 const LOW = 5;
 
 /** Nobody gets to a hundred with eighteen bags, unless the seller sees what a fan she is. */
 export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
-  protected override readonly holdSeconds = 1;
   protected override readonly suitW = 92;
   protected override readonly suitH = 84;
   protected override readonly deeds = {
@@ -28,6 +28,8 @@ export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
   } as const;
   /** The kind in each slot of the board, by its name. */
   readonly board = new Map<number, string>();
+  /** Slots whose lucky card has been paid for. */
+  protected readonly paid = new Set<number>();
   wish = '';
   bags = 0;
   opened = 0;
@@ -42,10 +44,17 @@ export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
 
   protected async startGame(): Promise<void> {
     this.playLevelSound('bgm', true);
-    for (const slot of SLOTS) onClickEvent(this.#slot(slot), () => this.#choose(slot));
+    for (const [i, kind] of this.kinds.entries()) {
+      const card = this.named(`choose${i + 1}`);
+      this.fillCard(card, kind, this.getSpriteFrame(kind));
+      onClickEvent(card, () => this.#choose(i));
+    }
+    onClickEvent(this.at('queding'), () => this.#confirm());
     onClickEvent(this.at('deal'), () => this.#deal());
     await this.speak('start', 'start_2');
-    for (const slot of SLOTS) this.#lay(slot, this.kinds[slot - 1]!);
+    await this.changeScene(() => this.setShown('page_start', false));
+    await this.speak('rule');
+    this.show('chooser');
     this.state = 'waitTouch';
     this.tell('wish');
   }
@@ -53,12 +62,6 @@ export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
   override isQuestion(line: string): boolean {
     return line === 'wish';
   }
-  protected override showTalk(
-    ...[bubble, text, sound, hold]: Parameters<NamedGestureLevelBase<typeof scene>['showTalk']>
-  ) {
-    return super.showTalk(bubble, text, sound, hold);
-  }
-
   // ---- the board ---------------------------------------------------------------------------------
 
   #lay(slot: number, kind: string): void {
@@ -71,15 +74,22 @@ export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
   #clear(slots: readonly number[]): void {
     for (const slot of slots) {
       this.board.delete(slot);
+      this.paid.delete(slot);
       tween(this.#slot(slot)).to(0.2, { scale: 0.2, opacity: 0 }).set({ active: false }).start();
     }
   }
 
-  #choose(slot: number): void {
-    if (this.state !== 'waitTouch' || this.wish !== '') return;
-    this.wish = this.board.get(slot)!;
-    this.hide('msg');
-    this.#clear(SLOTS);
+  /** She may think again until she says so. */
+  #choose(i: number): void {
+    if (this.state !== 'waitTouch') return;
+    this.wish = this.kinds[i]!;
+    const { x, y } = this.named(`choose${i + 1}`);
+    Object.assign(this.at('gou'), { x: x + 46, y: y + 46 });
+    this.show('gou', 'queding');
+  }
+  #confirm(): void {
+    if (this.state !== 'waitTouch') return;
+    this.hide('msg', 'chooser');
     this.show('deal');
     this.#gain(FIRST);
     this.tell('wished');
@@ -103,47 +113,62 @@ export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
 
   /** A card for every empty slot, as long as there are bags. */
   async #deal(): Promise<void> {
-    if (this.state !== 'waitTouch' || this.wish === '') return;
+    if (this.state !== 'waitTouch' || this.bags === 0) return;
     this.state = 'checkWin';
     this.playAnimation('nv', 'chai');
     const before = this.opened;
-    let lucky = 0;
     for (const slot of SLOTS) {
-      if (this.board.has(slot) || this.bags === 0 || this.opened === GOAL) continue;
-      const kind = this.kinds[Math.floor(random() * this.kinds.length)]!;
+      if (this.board.has(slot) || this.bags === 0) continue;
       this.bags--;
       this.opened++;
-      if (kind === this.wish) lucky++;
       this.playLevelSound('tear');
-      this.#lay(slot, kind);
+      this.#lay(slot, this.kinds[Math.floor(random() * this.kinds.length)]!);
       this.#count();
       await this.wait(DEAL_SECONDS);
     }
     await this.wait(0.3);
-    const bonus = lucky + this.#settle();
-    if (bonus > 0) this.#gain(bonus);
+    await this.#thank();
+    await this.#sweep();
     this.playAnimation('nv', 'animation');
     if (this.opened >= GOAL) return this.#meet();
+    if (this.bags === 0) return this.#runOut();
     const remark = REMARKS.find(number => before < number && this.opened >= number);
     if (remark) this.tell(`fan${remark}` as LineName<typeof scene>);
-    if (this.bags === 0) return this.#runOut();
     this.state = 'waitTouch';
     if (this.bags > LOW || this.isWarned) return;
     this.isWarned = true;
     this.tell('low');
   }
 
-  /** Whatever lies there more than once goes, and brings new bags. */
-  #settle(): number {
-    const groups = this.kinds.map(kind => SLOTS.filter(slot => this.board.get(slot) === kind));
-    if (groups.every(({ length }) => length === 1)) {
-      this.#clear(SLOTS);
-      return BONUS.different;
+  /** Each lucky card brings a bag, once. A single one goes; the others are still counted as a pair. */
+  async #thank(): Promise<void> {
+    const lucky = SLOTS.filter(slot => this.board.get(slot) === this.wish && !this.paid.has(slot));
+    if (lucky.length === 0) return;
+    for (const slot of lucky) this.paid.add(slot);
+    this.#gain(lucky.length);
+    await this.showTalk('ban_talk', `欧中许愿加${lucky.length}包`, '', THANKS_SECONDS);
+    if (lucky.length === 1) this.#clear(lucky);
+  }
+
+  /** Up to three alike go together, from the first slot on. Then an empty board counts, or one with nothing twice. */
+  async #sweep(): Promise<void> {
+    for (const slot of SLOTS) {
+      const kind = this.board.get(slot);
+      const alike = kind
+        ? [slot, ...SLOTS.filter(one => one !== slot && this.board.get(one) === kind)].slice(0, 3)
+        : [];
+      if (alike.length < 2) continue;
+      const found = alike.length === 3 ? 'three' : 'two';
+      this.#clear(alike);
+      this.#gain(BONUS[found]);
+      await this.speak(found);
     }
-    const alike = groups.filter(({ length }) => length > 1);
-    for (const slots of alike) this.#clear(slots);
-    const bonus = alike.reduce((sum, { length }) => sum + (length > 2 ? BONUS.three : BONUS.two), 0);
-    return bonus + (this.board.size === 0 ? BONUS.empty : 0);
+    const isFull = this.board.size === SLOTS.length;
+    if (!isFull && this.board.size > 0) return;
+    const found = isFull ? 'different' : 'empty';
+    this.#clear(SLOTS);
+    await this.speak(found);
+    this.#gain(BONUS[found]);
   }
 
   /** The poster is worth bags, and wins nothing by itself. */
@@ -158,15 +183,22 @@ export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
     await this.wrong(1);
     await this.lose();
   }
-  protected override loseAnim(): Promise<void> {
-    return this.speak('lost');
+  protected override async loseAnim(): Promise<void> {
+    await this.speak('short');
+    this.#clear(SLOTS);
+    await this.cut('map1', 'map3', () => this.hide('scene'), '又借了闺蜜的名额\n还是没中');
+    await this.speak('lost');
   }
   protected override resume(): void {
     super.resume();
+    this.#clear(SLOTS);
     this.func_addBundleTen();
   }
 
   async #meet(): Promise<void> {
+    this.hide('deal');
+    this.#clear(SLOTS);
+    await this.speak('enough');
     await this.cut('map1', 'map2', () => this.hide('scene'));
     await this.speak('won', 'won_2', 'won_3', 'won_4');
     this.win(0.5);

@@ -18,7 +18,6 @@ const woman = person('woman', {
   },
   acts: {
     at_start: { motion: 'still', mood: 'bored' },
-    at_over: { motion: 'sneak', mood: 'smug' },
     at_won: { motion: 'wave', mood: 'joy' },
     at_won_2: { motion: 'handsOnHips', mood: 'smug' },
     at_lost: { pose: 'sit', motion: 'still', mood: 'bored' },
@@ -77,6 +76,8 @@ export default dressUpScene({
   },
   speaks: 'nv_talk',
   shuffles: true,
+  still: 2,
+  puffs: 'whenTaken',
   goes: {
     hint_2: { fei: [-285, -490] },
     hint_5: { fei: [285, -490] },
@@ -85,13 +86,11 @@ export default dressUpScene({
   lines: {
     start: ['fei_talk', '别动，书上说，你得怕我'],
     start_2: ['fei_talk', '我翻翻，下一步干啥'],
-    over: ['nv_talk', '趁他翻书，走'],
     won: ['fei_talk2', '别走呀，晚饭都做好了'],
     won_2: ['nv_talk2', '行，那打包，两份'],
     won_3: ['fei_talk2', '书上没有打包这一页'],
     lost: ['fei_talk2', '书上没写，还得推轮椅'],
     lost_2: ['nv_talk2', '左拐，我要晒太阳'],
-    nothing: ['fei_talk', '站着不动，这条书上有'],
   },
   steps: [
     {
@@ -109,7 +108,7 @@ export default dressUpScene({
     {
       asks: '他端来一碗饭，还说趁热',
       left: ['吃光', 'icon:cooked-rice', '手艺真好，有力气跑了', undefined, ['kun']],
-      right: ['绝食', 'icon:zipper-mouth-face', '红烧肉真香，我饿出黑眼圈了'],
+      right: ['绝食', 'icon:zipper-mouth-face', '红烧肉真香，我饿出一身汗', { look: 'sweat' }],
       answer: 'left',
     },
     {
@@ -126,12 +125,7 @@ export default dressUpScene({
     {
       asks: '他又带回来一个，书上说多了便宜',
       left: ['拉她入伙', 'icon:handshake', '俩人够了，再来一个能打牌'],
-      right: [
-        '先跑为敬',
-        'icon:running-shoe',
-        '跑三步，绊在她的绳子上',
-        { icon: 'adhesive-bandage', at: 'chest', size: 90 },
-      ],
+      right: ['先跑为敬', 'icon:running-shoe', '绊在她的绳子上，他推来辆轮椅'],
       answer: 'left',
     },
     {
@@ -160,6 +154,7 @@ export default dressUpScene({
     ),
     after_hint_5: figure(other, { at: [-300, -500], scale: 0.85, hidden }),
     fei: figure(kidnapper, { at: [285, -490], scale: 0.85 }),
+    after_5_2: picture('icon:manual-wheelchair', { stands: [190, -590], size: 250, hidden }),
     nv: figure(woman, { at: [-10, -540] }),
   },
   s2: {

@@ -7,6 +7,8 @@ import { pairStoryScene } from './pairStory.scene.ts';
 
 const held = (icon: string, size = 96) => ({ icon, at: 'handRight', size }) as const;
 const left = (icon: string, size = 84) => ({ icon, at: 'handLeft', size }) as const;
+/** On the rim of the basin, where it stays. */
+const rim = (icon: string, dx: number, size = 70) => ({ icon, at: 'feet', size, dx, dy: -92, z: 94 }) as const;
 const cold = person('woman', {
   hair: 'bun',
   hairColor: 'black',
@@ -20,8 +22,7 @@ const cold = person('woman', {
   acts: {
     animation: { motion: 'shake', mood: 'cold' },
     at_won: { motion: 'idle', mood: 'joy' },
-    at_won_2: { motion: 'idle', mood: 'happy' },
-    at_won_3: { motion: 'still', mood: 'shocked' },
+    at_won_2: { motion: 'still', mood: 'shocked' },
   },
 });
 const hot = person('athlete', {
@@ -33,8 +34,7 @@ const hot = person('athlete', {
   acts: {
     animation: { motion: 'idle', mood: 'dizzy' },
     at_won: { motion: 'idle', mood: 'happy' },
-    at_won_2: { motion: 'idle', mood: 'joy' },
-    at_won_3: { motion: 'still', mood: 'shocked' },
+    at_won_2: { motion: 'still', mood: 'shocked' },
   },
 });
 
@@ -54,7 +54,9 @@ export default pairStoryScene({
     },
   },
   calls: '冷盆里的她',
-  inHand: true,
+  secondFirst: true,
+  takerAlone: true,
+  endsHere: ['won', 'lost'],
   size: 1.1,
   people: [cold, hot],
   bubbles: {
@@ -65,17 +67,15 @@ export default pairStoryScene({
   lines: {
     begin: ['talk1', '谁打的水，盆里有条冻鱼'],
     begin_2: ['talk2', '我这盆能下面条了'],
-    won: ['talk1', '送了八样，总算能泡了'],
-    won_2: ['talk2', '就是胳膊接酸了'],
-    won_3: ['lin_talk', '你俩把盆换一下不就行了'],
+    won: ['talk2', '送了八样，总算能泡了'],
+    won_2: ['lin_talk', '你俩把盆换一下不就行了'],
     lost: ['talk2', '我不泡了，我已经入味了'],
-    lost_2: ['lin_talk', '冷的热的，咋不倒一块呢'],
   },
   steps: [
     {
       asks: '东西自己掉，拖人去接',
-      left: ['冰块', 'icon:ice', held('ice')],
-      right: ['柴火', 'icon:fire', held('fire')],
+      left: ['冰块', 'icon:ice', rim('ice', -20)],
+      right: ['柴火', 'icon:fire', rim('fire', -20)],
       first: 'right',
       says: ['盆底一热，冻鱼游走了', '嘶的一声，我不冒泡了'],
       wrong: ['你嫌我冻得还不够整齐', '水开了，谁去拿面条'],
@@ -94,16 +94,16 @@ export default pairStoryScene({
     },
     {
       asks: '谁家搬来两台机器',
-      left: ['小太阳', 'heater', held('draw:heater', 120)],
-      right: ['大风扇', 'fan', held('draw:fan', 140)],
+      left: ['小太阳', 'heater', rim('draw:heater', 40, 90)],
+      right: ['大风扇', 'fan', rim('draw:fan', 40, 90)],
       first: 'left',
       says: ['它一亮，我给它让半个盆', '一吹，我头顶的烟拐弯了'],
       wrong: ['一阵风，把我冻成了雕像', '抱着它，我可以出锅了'],
     },
     {
       asks: '洗澡总得用点啥',
-      left: ['十三合一', 'bottle', left('draw:bottle')],
-      right: ['生姜浴盐', 'icon:ginger-root', left('ginger-root')],
+      left: ['十三合一', 'bottle', rim('draw:bottle', 100)],
+      right: ['生姜浴盐', 'icon:ginger-root', rim('ginger-root', 100)],
       first: 'right',
       says: ['姜一搓，后背有人放炮', '洗头洗脚洗车，一瓶全凉快'],
       wrong: ['凉上加凉，十三种凉', '又煮又放姜，是要去腥吗'],
@@ -147,7 +147,7 @@ export default pairStoryScene({
       opening: 'onto',
       stands: 'right',
       first: 'right',
-      says: ['裹严实了，就露俩眼睛', '都给她，我自己风干'],
+      says: ['裹严实了，就露俩眼睛'],
       wrong: ['只擦不裹，我又冻上了', '刚凉下来，你又给我打包'],
     },
   ],
@@ -156,16 +156,13 @@ export default pairStoryScene({
     a1: figure(cold, { at: [-150, -500], scale: 1.1 }),
     b1: figure(hot, { at: [150, -500], scale: 1.1 }),
   },
-  map2: { cun: picture(backdrop('village')) },
-  map3: {
-    cun2: picture(backdrop('village', 'evening')),
-    lin: figure(person('oldWoman', { acts: { at_won_3: { motion: 'point', mood: 'smug' } } }), {
+  map2: {
+    cun: picture(backdrop('village')),
+    after_won_2: figure(person('oldWoman', { acts: { at_won_2: { motion: 'point', mood: 'smug' } } }), {
       at: [0, -330],
       scale: 0.85,
+      hidden: true,
     }),
   },
-  ends: [
-    { at: [-205, -540], scale: 1.1 },
-    { at: [205, -540], scale: 1.1 },
-  ],
+  map3: {},
 });

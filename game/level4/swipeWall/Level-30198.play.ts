@@ -8,5 +8,7 @@ export const { win, loseForGood: lose } = swapping([
   'left',
   'right',
   'right',
-  'split',
+  'knock',
 ]);
+/** Half of all is right for both, also before the last wall. */
+export const { win: winByHalves } = swapping(['right', 'knock', 'left', 'knock', 'left', 'right', 'right', 'knock']);

@@ -5,9 +5,13 @@ import { person } from '../../../art/index.ts';
 import { backdrop, figure, picture, portrait } from '../../../workshop/kit/index.ts';
 import { pairStoryScene } from './pairStory.scene.ts';
 
-const held = (icon: string, size = 100) => ({ icon, at: 'handRight', size }) as const;
-const north = { hair: 'short', wears: 'suit', color: 'red' } as const;
-const south = { hair: 'buns', hairColor: 'black', wears: 'cardigan', color: 'red' } as const;
+/** All that they get stays on their tables, or beside them. */
+const lies = (icon: string, dx: number, size = 70, dy = -150) => ({ icon, at: 'feet', size, dx, dy, z: 94 }) as const;
+const TABLE = { icon: 'draw:table', at: 'feet', size: 270, dy: -10, z: 92 } as const;
+/** Any wall can be torn in two, and then each has half of all. */
+const HALVES = { both: ['一人一半', 'icon:handshake'], opening: 'split', mayOpen: true } as const;
+const north = { hair: 'short', wears: 'suit', color: 'red', slots: { zhuozi: TABLE } } as const;
+const south = { hair: 'buns', hairColor: 'black', wears: 'cardigan', color: 'red', slots: { zhuozi: TABLE } } as const;
 
 export default pairStoryScene({
   id: 30198,
@@ -25,7 +29,8 @@ export default pairStoryScene({
     },
   },
   calls: '雪地长大的他',
-  inHand: true,
+  secondFirst: true,
+  endsHere: ['lost'],
   size: 1.05,
   people: [
     person('man', { ...north, acts: { animation: { motion: 'idle', mood: 'happy' } } }),
@@ -42,75 +47,86 @@ export default pairStoryScene({
     begin: ['talk1', '我家那边，过年得先铲雪'],
     begin_2: ['talk2', '我家那边，过年得先开窗'],
     start: ['talk1', '今年谁家也不回，就咱俩'],
+    start2: ['talk2', '那这桌年货，咱俩分着过'],
+    '28_1': ['talk1', '我贴左边，福从北门进'],
+    '28_2': ['talk2', '我贴右边，福从南门进'],
     won: ['ma_talk', '亲家，我儿子在您家没添乱吧'],
     won_2: ['ma2_talk', '啊，他俩不是都在您家吗'],
     won_3: ['xu_talk', '嘘，快关灯'],
-    lost: ['talk2', '这年过得，像进错了家门'],
-    lost_2: ['talk1', '要不咱俩各回各家吧'],
+    lost: ['talk1', '这年过得，像进错了家门'],
+    lost_2: ['talk2', '要不咱俩各回各家吧'],
   },
   steps: [
     {
       asks: '饭前先吃个果子',
-      left: ['小金橘', 'icon:tangerine', held('tangerine')],
-      right: ['冻梨', 'icon:pear', held('pear')],
+      ...HALVES,
+      left: ['小金橘', 'icon:tangerine', lies('tangerine', -95, 60)],
+      right: ['冻梨', 'icon:pear', lies('pear', -95, 60)],
       first: 'right',
       says: ['咬一口，牙先回老家了', '一树小橘子，都是我的红包'],
       wrong: ['这橘子太暖和，没有年味', '这是梨还是石头，我赔你牙吗'],
     },
     {
       asks: '红包来了，他家孩子多',
-      left: ['一大沓红包', 'icon:red-envelope', held('red-envelope', 130)],
-      right: ['一个小红包', 'icon:envelope', held('red-envelope', 70)],
+      ...HALVES,
+      left: ['一大沓红包', 'icon:red-envelope', lies('red-envelope', 100, 90)],
+      right: ['一个小红包', 'icon:envelope', lies('red-envelope', 100, 50)],
       first: 'left',
       says: ['二十八个侄子，正好一人一个', '就一个，图个开心'],
       wrong: ['一个红包，二十八个人分', '这么多，我上哪儿找孩子去'],
     },
     {
       asks: '年夜饭，头一道上什么',
-      left: ['饺子', 'dumplings', held('draw:dumplings', 110)],
-      right: ['白切鸡', 'roastChicken', held('draw:roastChicken', 120)],
+      ...HALVES,
+      left: ['饺子', 'dumplings', lies('draw:dumplings', -35, 80)],
+      right: ['白切鸡', 'roastChicken', lies('draw:roastChicken', -35, 80)],
       first: 'left',
       says: ['吃到硬币了，也吃到牙了', '没有鸡，年不让进门'],
       wrong: ['鸡好吃，我问一下饺子呢', '饺子里面怎么没有鸡'],
     },
     {
       asks: '年货堆哪儿，先看堆什么',
-      left: ['瓜子花生', 'icon:peanuts', held('peanuts')],
-      right: ['一车大白菜', 'greens', held('draw:greens', 130)],
+      ...HALVES,
+      left: ['瓜子花生', 'icon:peanuts', lies('peanuts', -110, 90, 0)],
+      right: ['一车大白菜', 'greens', lies('draw:greens', -110, 110, 0)],
       first: 'right',
       says: ['一百棵，心里踏实到四月', '磕着磕着，一年就没了'],
       wrong: ['花生当不了被子，也腌不了', '一百棵白菜，你让我睡哪儿'],
     },
     {
       asks: '吃饱了，晚上干点啥',
-      left: ['看晚会', 'television', held('television', 120)],
-      right: ['打麻将', 'icon:mahjong-red-dragon', held('mahjong-red-dragon', 84)],
+      ...HALVES,
+      left: ['看晚会', 'television', lies('television', 35, 80)],
+      right: ['打麻将', 'icon:mahjong-red-dragon', lies('mahjong-red-dragon', 35, 60)],
       first: 'left',
       says: ['第三个小品，我先睡为敬', '坐下就是初三了'],
       wrong: ['我一胡牌，就想包饺子', '电视声音小点，我听不见碰'],
     },
     {
       asks: '他屋里从小有暖气，她屋里没有',
-      left: ['烤火炉', 'heater', held('draw:heater', 130)],
-      right: ['大蒲扇', 'fan', held('draw:fan', 130)],
+      ...HALVES,
+      left: ['烤火炉', 'heater', lies('draw:heater', 0, 90, 10)],
+      right: ['大蒲扇', 'fan', lies('draw:fan', 0, 100, 10)],
       first: 'right',
       says: ['过年不光膀子，对不起暖气', '脚一烤，广场舞都会了'],
       wrong: ['再烤我就成腊肉了', '你扇我，不如直接扔我进雪里'],
     },
     {
       asks: '老家寄来的肉，一人一份',
-      left: ['腊肉', 'icon:bacon', held('bacon', 110)],
-      right: ['半扇大猪', 'icon:pig', held('pig', 150)],
+      ...HALVES,
+      left: ['腊肉', 'icon:bacon', lies('bacon', 100, 80, 0)],
+      right: ['半扇大猪', 'icon:pig', lies('pig', 100, 120, 0)],
       first: 'right',
       says: ['我二叔扛着它坐了一天火车', '挂在窗口，全楼都来借盐'],
       wrong: ['就这么一条，不够塞门缝', '它还看着我，我下不去嘴'],
     },
     {
-      asks: '福字只有一张，两家贴法不一样',
-      left: ['福字正着贴', 'couplet', held('draw:couplet', 90)],
-      right: ['福字倒着贴', 'couplet', held('draw:couplet', 90)],
-      both: ['一人贴一半', 'icon:handshake', [{ look: 'scarf', color: 'red' }]],
+      asks: '福字只有一张，给谁都不行，墙上敲两下',
+      left: ['一碗浆糊', 'icon:bowl-with-spoon'],
+      right: ['一张福字', 'couplet', { icon: 'draw:couplet', at: 'chest', size: 90 }],
+      both: ['一人一半', 'icon:handshake'],
       opening: 'split',
+      tip: '双击墙，再左滑中间的接缝',
       first: 'both',
       says: ['我贴左边，福从北门进', '我贴右边，福从南门进'],
       wrong: ['我妈说了，得听我妈的', '我妈也说了，也得听我妈的'],

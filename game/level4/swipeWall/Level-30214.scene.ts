@@ -2,10 +2,11 @@
 // part. It can dance. It can't do anything else. A robot is put together in front of an audience.
 
 import { outfit, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 
 const METAL = '#b9c6d3';
+const BABBLE = { letters: 60, color: '#ffffff', rim: '#4a3558' } as const;
 const SHIRT = { color: 'red', sleeve: 'short' } as const;
 
 const robot = person('man', {
@@ -22,7 +23,6 @@ const robot = person('man', {
   },
   acts: {
     animation: { motion: 'idle', mood: 'neutral' },
-    at_over: { motion: 'nod', mood: 'happy' },
     at_won: { motion: 'dance', mood: 'joy' },
     at_won_2: { motion: 'dance', mood: 'joy' },
     at_won_3: { motion: 'dance', mood: 'smug' },
@@ -49,6 +49,7 @@ const woman = person('mother', {
     at_start: { motion: 'clap', mood: 'joy' },
     at_right: { motion: 'clap', mood: 'joy' },
     at_wrong: { motion: 'coverEars', mood: 'worried' },
+    at_6_0: { motion: 'dance', mood: 'joy' },
     at_won: { motion: 'clap', mood: 'love' },
     at_won_2: { motion: 'point', mood: 'happy' },
     at_won_3: { motion: 'still', mood: 'shocked' },
@@ -83,17 +84,17 @@ export default dressUpScene({
     zhu_talk2: { at: [-240, 30], voice: 'man' },
   },
   speaks: 'ji_talk',
+  still: 1,
+  puffs: 'whenTaken',
   goes: { hint_1: { zhu: [-640, -490] } },
   lines: {
     start: ['zhu_talk', '女士，您定做的机器人到货了'],
     start_2: ['zhu_talk', '装好了，它啥都会'],
-    over: ['nv_talk', '装齐了，快开机'],
     won: ['ji_talk2', '开机成功，先跳一个'],
     won_2: ['nv_talk2', '跳得真好，那去把碗洗了'],
     won_3: ['ji_talk2', '洗碗功能，请充会员'],
     lost: ['ji_talk2', '欢迎光临，欢迎光临'],
     lost_2: ['zhu_talk2', '亲，拆封了不退哦'],
-    nothing: ['nv_talk', '别站着呀，零件都在上面'],
   },
   steps: [
     {
@@ -142,6 +143,8 @@ export default dressUpScene({
   s1: {
     stage: picture(backdrop('stage')),
     zhu: figure(presenter, { at: [-250, -490], scale: 0.86 }),
+    after_6_1: words('呜呜呜', BABBLE, { at: [-230, -60], angle: 12, hidden: true }),
+    after_6_2: words('您好您好', BABBLE, { at: [-220, -60], angle: 12, hidden: true }),
     nv: figure(woman, { at: [285, -490], scale: 0.84 }),
     ji: figure(robot, { at: [-20, -540] }),
   },

@@ -6,6 +6,10 @@ import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts
 import { pairStoryScene } from './pairStory.scene.ts';
 
 const held = (icon: string, size = 96) => ({ icon, at: 'handRight', size }) as const;
+const left = (icon: string, size = 90) => ({ icon, at: 'handLeft', size }) as const;
+/** On the rim of the tub, where it stays. */
+const rim = (icon: string, dx: number, size = 70) => ({ icon, at: 'feet', size, dx, dy: -84, z: 94 }) as const;
+const TABLE = { icon: 'draw:table', at: 'feet', size: 130, dx: 70, dy: 10, z: 94 } as const;
 const tub = (color: 'red' | 'white') =>
   ({ icon: 'draw:bathtub', at: 'feet', size: 292, dy: 38, z: 92, color }) as const;
 const hot = person('boss', {
@@ -53,7 +57,7 @@ export default pairStoryScene({
     },
   },
   calls: '热的那位',
-  inHand: true,
+  takerAlone: true,
   size: 1.1,
   people: [hot, cold],
   bubbles: {
@@ -75,8 +79,8 @@ export default pairStoryScene({
   steps: [
     {
       asks: '先把水温救回来',
-      left: ['一桶冰', 'icon:ice', held('ice')],
-      right: ['一把火', 'icon:fire', held('fire')],
+      left: ['一桶冰', 'icon:ice', rim('ice', -90)],
+      right: ['一把火', 'icon:fire', rim('fire', -90)],
       first: 'left',
       says: ['咕嘟声终于停了', '缸底一亮，我原谅这家店了'],
       wrong: ['红了红了，我整个人都红了', '我胡子上能滑冰了'],
@@ -91,16 +95,16 @@ export default pairStoryScene({
     },
     {
       asks: '吹吹风，一个要凉一个要热',
-      left: ['电风扇', 'fan', held('draw:fan', 140)],
-      right: ['小太阳', 'heater', held('draw:heater', 120)],
+      left: ['电风扇', 'fan', rim('draw:fan', -35, 90)],
+      right: ['小太阳', 'heater', rim('draw:heater', -35, 90)],
       first: 'left',
       says: ['一吹，香味飘到街对面了', '它烤我，我烤地瓜'],
       wrong: ['抱着它，我可以出锅了', '一阵风，鼻涕成了冰溜子'],
     },
     {
       asks: '洗澡不是得搓吗，怎么摆上小桌了',
-      left: ['热姜浴盐', 'icon:ginger-root', held('ginger-root')],
-      right: ['十三合一', 'bottle', held('draw:bottle')],
+      left: ['热姜浴盐', 'icon:ginger-root', [TABLE, { ...rim('ginger-root', 70), dy: -60 }]],
+      right: ['十三合一', 'bottle', [TABLE, { ...rim('draw:bottle', 70), dy: -60 }]],
       first: 'right',
       says: ['闻着像十三种调料，真凉', '撒一把，背上冒汗了'],
       wrong: ['越泡越辣，谁家浴盐这样', '凉得我喊了一声妈'],
@@ -123,8 +127,8 @@ export default pairStoryScene({
     },
     {
       asks: '泡久了，来点喝的',
-      left: ['热红酒', 'icon:wine-glass', held('wine-glass')],
-      right: ['冰可乐', 'icon:cup-with-straw', held('cup-with-straw')],
+      left: ['热红酒', 'icon:wine-glass', left('wine-glass')],
+      right: ['冰可乐', 'icon:cup-with-straw', left('cup-with-straw')],
       first: 'right',
       says: ['一口下去，耳朵不冒烟了', '喝两口，脸先暖和了'],
       wrong: ['外面煮，里面也煮', '喝完我说话掉冰碴子'],
@@ -144,7 +148,7 @@ export default pairStoryScene({
       opening: 'onto',
       stands: 'right',
       first: 'right',
-      says: ['一踩就起风，缸都凉了', '都给他，我怕高'],
+      says: ['一踩就起风，缸都凉了'],
       wrong: ['就一样，飞到一半掉回来了', '转得太快，汤都洒了'],
     },
   ],

@@ -62,6 +62,10 @@ export class PairStoryLevel<S extends Scene = Scene> extends SeatSwapLevelBase<S
     return this.table.lostAt as readonly (readonly [number, number] | null)[];
   }
   async #end(how: 'won' | 'lost'): Promise<void> {
+    if ((this.table.endsHere as readonly string[]).includes(how)) {
+      for (const line of [how, `${how}_2`, `${how}_3`]) await this.tellAbove(line);
+      return;
+    }
     await this.cut('map2' as NodeName<S>, 'map3' as NodeName<S>, () => {
       this.setShown('page_lost', how === 'lost'); // where a spoilt play ends elsewhere
       for (const who of [1, 2] as const) {

@@ -7,6 +7,10 @@ const OPENINGS = {
   onto: player => player.swipe('RSlideWall', 'right'),
   awayRight: player => player.swipe('RSlideWall', 'right'),
   split: player => player.swipe('LSlideWall2', 'left'),
+  async knock(player) {
+    await player.doubleTap('doubleClickWall');
+    await player.swipe('LSlideWall2', 'left');
+  },
   double: player => player.doubleTap('doubleClickWall'),
   doubleRight: player => player.doubleTap('doubleClickWall2'),
 } as const satisfies Record<string, (player: Swapper) => Promise<void>>;

@@ -46,6 +46,12 @@ interface PairStory<B extends string> extends Omit<Story<Items, B, string>, 'gam
   readonly size?: number;
   /** They hold what they get, and put it down for the next thing. */
   readonly inHand?: true;
+  /** After a wall the second one speaks first. */
+  readonly secondFirst?: true;
+  /** Of what is slid together on a wall only speaks who takes it. */
+  readonly takerAlone?: true;
+  /** Ends that are not played elsewhere. */
+  readonly endsHere?: readonly ('won' | 'lost')[];
   /** Written on the dark between the beginning and the walls. */
   readonly caption?: string;
   readonly bubbles: { readonly [bubble in B]: Bubble } & { readonly talk1: Bubble; readonly talk2: Bubble };
@@ -69,6 +75,9 @@ export function pairStoryScene<const B extends string>({
   ends,
   size = 0.95,
   inHand,
+  secondFirst,
+  takerAlone,
+  endsHere = [],
   caption,
   lines,
   data,
@@ -110,7 +119,7 @@ export function pairStoryScene<const B extends string>({
       map3: group({ ...map3, ...atTheEnd }, { hidden: true }),
     },
     lines: { ...questions, ...lines } as Record<string, Said<string>>,
-    data: { ...data, looks, caption, lostAt: ends?.map(({ lost }) => lost ?? null) },
+    data: { ...data, looks, caption, secondFirst, takerAlone, endsHere, lostAt: ends?.map(({ lost }) => lost ?? null) },
   } as never) as LevelScene<Items>;
   return withParts(scene) as unknown as LevelScene<PairFrame>;
 }

@@ -33,6 +33,7 @@ export default makeoverScene({
   id: 24553,
   name: '破屋变豪宅',
   title: '把破屋变成豪宅',
+  TimerNum: 180,
   levelType: '搞笑',
   view: { at: [0, -130], width: 750 },
   bubbles: {

@@ -47,6 +47,7 @@ export default makeoverScene({
   id: 24646,
   name: '村口有人在等',
   title: '把钱和时间分给村子',
+  TimerNum: 120,
   levelType: '暖心',
   view: { at: [0, -130], width: 750 },
   bubbles: {

@@ -44,6 +44,7 @@ export default makeoverScene({
   id: 24805,
   name: '客栈来了大人物',
   title: '装修客栈，找到钦差',
+  TimerNum: 180,
   levelType: '动脑',
   view: { at: [0, -130], width: 750 },
   bubbles: {

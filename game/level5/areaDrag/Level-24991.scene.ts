@@ -35,6 +35,7 @@ export default makeoverScene({
   id: 24991,
   name: '老爸的破渔船',
   title: '给老爸的渔船换新',
+  TimerNum: 180,
   levelType: '暖心',
   view: { at: [0, -130], width: 750 },
   bubbles: {

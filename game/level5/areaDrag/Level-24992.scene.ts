@@ -68,6 +68,7 @@ export default makeoverScene({
   id: 24992,
   name: '谁给理发师理发',
   title: '帮理发摊招来客人',
+  TimerNum: 180,
   levelType: '搞笑',
   view: { at: [0, -130], width: 750 },
   bubbles: {

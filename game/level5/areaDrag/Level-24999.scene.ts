@@ -30,6 +30,7 @@ export default makeoverScene({
   id: 24999,
   name: '一个插座不够用',
   title: '让冷宿舍暖起来',
+  TimerNum: 180,
   levelType: '动脑',
   view: { at: [0, -130], width: 750 },
   bubbles: {

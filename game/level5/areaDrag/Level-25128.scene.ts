@@ -33,6 +33,7 @@ export default makeoverScene({
   id: 25128,
   name: '爷爷捡到宝了',
   title: '把自家东西买回来',
+  TimerNum: 180,
   levelType: '搞笑',
   view: { at: [0, -130], width: 750 },
   bubbles: {
@@ -131,7 +132,7 @@ export default makeoverScene({
     },
     {
       id: 7,
-      tips: '滑开树枝，拖动钱给松鼠',
+      tips: '右滑树枝，拖动钱给松鼠',
       at: [310, 10],
       reach: [130, 130],
       hidden: true,

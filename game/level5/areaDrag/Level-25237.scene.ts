@@ -46,6 +46,7 @@ export default makeoverScene({
   id: 25237,
   name: '月宫重新开业',
   title: '让月宫重新开业',
+  TimerNum: 180,
   levelType: '搞笑',
   view: { at: [0, -130], width: 750 },
   bubbles: {

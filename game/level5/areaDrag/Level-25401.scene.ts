@@ -2,7 +2,7 @@
 // more. She has been standing all evening; when she sits down to eat, there are none left.
 
 import { animal, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture, row } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, picture, row, words } from '../../../workshop/kit/index.ts';
 import { makeoverScene } from './makeover.scene.ts';
 
 const hidden = true;
@@ -33,6 +33,7 @@ export default makeoverScene({
   id: 25401,
   name: '剩菜清零行动',
   title: '把年夜饭剩的饺子吃光',
+  TimerNum: 180,
   levelType: '暖心',
   view: { at: [0, -130], width: 750 },
   bubbles: {
@@ -187,5 +188,8 @@ export default makeoverScene({
       says: ['talk1', '倒了？那我明年不包了'],
     },
   ],
-  body: { grandmaSk: area([140, 300], { at: [-110, -270] }) },
+  body: {
+    funds: words('当前资金 6盘饺子', { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [-40, 405] }),
+    grandmaSk: area([140, 300], { at: [-110, -270] }),
+  },
 });

@@ -13,7 +13,7 @@ export const win: Level = async player => {
   await deal(player, 9, [8]);
 };
 
-/** The lift is repaired while the germ still waits before it, the rats get money, and the doctor goes out alone. */
+/** The lift is repaired while Death still waits before it, the rats get money, and the doctor goes out alone. */
 export const lose: Level = async player => {
   await player.drag('gold1', 'area_8');
 };

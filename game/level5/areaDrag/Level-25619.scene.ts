@@ -1,5 +1,5 @@
-// Nobody gets well in this clinic, as a germ has taken a seat there. Money makes
-// doctors out of patients, but only the rat, once it has a diploma, can chase it away.
+// Nobody gets well in this clinic, as Death has taken a seat there. Money makes
+// doctors out of patients, but only the rat, once it has a diploma, can chase him away.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, carried, figure, group, picture, words } from '../../../workshop/kit/index.ts';
@@ -13,12 +13,16 @@ const doctor = person('doctor', { mood: 'happy', acts: { at_1: 'thumbsUp' } });
 const lady = person('woman', { wears: 'pyjamas', color: 'pink', mood: 'scared', acts: { animation: 'scared' } });
 const nurse = person('nurse', { mood: 'happy', acts: { at_4: 'wave', at_win: 'clap' } });
 const colleague = person('doctor', { hair: 'balding', mood: 'joy', acts: { animation: 'wave' } });
-const germ = person('monster', {
-  mood: 'evil',
+/** He fetches the souls, and likes short ways. */
+const death = person('official', {
+  color: 'black',
+  skin: 'pale',
+  mood: 'smug',
+  slots: { list: { icon: 'notebook', at: 'handLeft', size: 90 } },
   acts: {
     animation4: { motion: 'scared', mood: 'shocked' },
     at_11: { motion: 'laugh', mood: 'evil' },
-    at_13: { motion: 'eat', mood: 'joy' },
+    at_13: { motion: 'write', mood: 'joy' },
   },
 });
 const graduate = (at: readonly [number, number], isHidden = false) =>
@@ -35,6 +39,7 @@ export default makeoverScene({
   id: 25619,
   name: '破诊所变医院',
   title: '把破诊所变成大医院',
+  TimerNum: 180,
   levelType: '动脑',
   view: { at: [0, -130], width: 750 },
   bubbles: {
@@ -43,8 +48,8 @@ export default makeoverScene({
     talk3: { at: [70, -80], tail: 'right', voice: 'man' },
   },
   lines: {
-    start: ['talk3', '我是病毒，在这儿住得挺好'],
-    win: ['talk2', '病毒跑了，多亏鼠大夫'],
+    start: ['talk3', '我是死神，这儿业务最好'],
+    win: ['talk2', '死神跑了，多亏鼠大夫'],
     win2: ['talk1', '它看病不收钱，收奶酪'],
   },
   vain: {
@@ -79,16 +84,16 @@ export default makeoverScene({
     },
     {
       id: 7,
-      tips: '拖动钱到没药的牌子',
+      tips: '拖动钱到病危的牌子',
       at: [-255, 200],
       reach: [150, 130],
-      was: picture('plank', { at: [-250, 200], size: 150, angle: -8 }, { text: board('没药', '#7a6a5a') }),
-      becomes: picture('plank', { at: [-250, 200], size: 190 }, { text: board('管够', '#e0313a') }),
-      says: ['talk1', '药管够，就是都有点苦'],
+      was: picture('plank', { at: [-250, 200], size: 150, angle: -8 }, { text: board('病危', '#7a6a5a') }),
+      becomes: picture('plank', { at: [-250, 200], size: 190 }, { text: board('病好', '#e0313a') }),
+      says: ['talk1', '牌子一换，病都不敢危了'],
     },
     {
       id: 8,
-      tips: '赶走病毒后，拖动钱到坏电梯',
+      tips: '赶走死神后，拖动钱到坏电梯',
       at: [285, -50],
       reach: [140, 260],
       was: group({
@@ -164,11 +169,12 @@ export default makeoverScene({
       says: ['talk2', '它读完医学院了，带它去门口'],
     },
     { id: 12, tips: '拖动鼠大夫到门口' },
-    { id: 11, errorTips: '您已游戏失败，病毒走之前不能拖动医生到门口', says: ['talk3', '又来一个，正好凑一桌'] },
-    { id: 13, errorTips: '您已游戏失败，要先赶走病毒再修电梯', says: ['talk3', '专家也来啦，快请进'] },
+    { id: 11, errorTips: '您已游戏失败，死神走之前不能拖动医生到门口', says: ['talk3', '又来一个，正好凑一桌'] },
+    { id: 13, errorTips: '您已游戏失败，要先赶走死神再修电梯', says: ['talk3', '专家也来啦，快请进'] },
   ],
   body: {
-    sishen: figure(germ, { at: [75, FRONT], scale: 0.6 }),
+    funds: words('当前资金 90000', { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [-40, 405] }),
+    sishen: figure(death, { at: [75, FRONT], scale: 0.6 }),
     laoshu_5: graduate([-290, -170], true),
     zuoTarget: area([140, 280], { at: [-300, -60] }),
     nainaoDrag: carried('icon:cheese-wedge', { at: [170, -60], size: 80 }),

@@ -3,7 +3,7 @@ import { MakeoverLevelBase } from './MakeoverLevelBase.ts';
 
 const [DOCTOR, RAT, LIFT, DOCTOR_OUT, RAT_OUT, LIFT_TOO_EARLY] = [1, 5, 8, 11, 12, 13];
 
-/** A germ as large as a man sits in the clinic. It eats doctors, and is afraid of one thing: a rat with a diploma. */
+/** Death sits in the clinic and takes the doctors along. He is afraid of one thing: a rat with a diploma. */
 export default class Level25619 extends MakeoverLevelBase<typeof scene> {
   siShenIshere = true;
 

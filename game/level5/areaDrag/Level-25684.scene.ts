@@ -83,7 +83,7 @@ const fireman = person('worker', {
 export default propBoxScene({
   id: 25684,
   name: '她高得离谱',
-  title: '把挂在高处的女孩放下来',
+  title: '接长绳子，把女孩放下来',
   loses: { at: 1, seconds: 180 },
   levelType: '搞笑',
   counts: true,
@@ -105,7 +105,6 @@ export default propBoxScene({
   },
   lines: {
     start: ['', '救命', 1],
-    start2: ['', '绳子短了，谁有长的接一下'],
     late: ['', '手酸了，我先松了'],
     reng: ['', '面条可不行，扔了扔了'],
     lose: ['', '没事，掉在棉花糖车上了'],

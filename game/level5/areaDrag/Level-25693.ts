@@ -41,7 +41,13 @@ export default class Level25693 extends AreaPartLevelBase<typeof scene> {
 
   override onLoad(): void {
     super.onLoad();
-    this.hide('shelf', 'gold', 'shangjinxin_2');
+    this.hide('shelf', 'gold', 'shangjinxin_2', 'anniu1', 'anniu2');
+  }
+
+  /** She hears both of them before she chooses. */
+  protected override async startAnimation(): Promise<void> {
+    await super.startAnimation();
+    this.show('anniu1', 'anniu2');
   }
 
   override onAssetLoadedAllFinishHandle(): Promise<void> {

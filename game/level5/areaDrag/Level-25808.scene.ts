@@ -20,6 +20,7 @@ const wife = person('oldBride', {
 const groom = person('groom', {
   color: 'red',
   mood: 'worried',
+  slots: { dao: { icon: 'kitchen-knife', at: 'handRight', size: 90, hidden: true } },
   acts: {
     at_1: { motion: 'dance', mood: 'happy' },
     at_2: { motion: 'shout', mood: 'joy' },
@@ -29,6 +30,18 @@ const groom = person('groom', {
     at_7: { motion: 'scared', mood: 'shocked' },
     at_win2: { motion: 'hug', mood: 'love' },
   },
+});
+
+/** He has the groom's things, and asks the question. */
+const host = person('man', {
+  wears: 'suit',
+  color: 'purple',
+  mood: 'happy',
+  slots: {
+    zcrfentong: { icon: 'draw:hairDryer', at: 'handLeft', size: 150 },
+    zcrmaikefen: { icon: 'microphone', at: 'handRight', size: 130 },
+  },
+  acts: { animation: 'idle', while_start: 'talk', at_win: 'happy' },
 });
 
 /** Three rows of six. Who stands where tells nothing. */
@@ -55,27 +68,31 @@ export default makeoverScene({
   view: { at: [0, -130], width: 750 },
   bubbles: {
     talk1: { at: [-60, -90], voice: 'man' },
+    talk3: { at: [-230, -100], voice: 'man', mood: 'happy' },
     talk2: { at: [-60, 80], voice: 'woman' },
   },
   lines: {
-    start: ['talk1', '都盖着盖头，哪个是我老婆'],
-    start2: ['talk1', '我啥样她都见过，别人可没有'],
+    start: ['talk3', '十八个盖头，受得了他的才是他老婆'],
+    not_3: ['talk1', '先别关灯，气球还没打呢'],
     win: ['talk2', '打完了，洞房在哪边'],
     win2: ['talk1', '这准头，是我老婆'],
   },
   vain: {
-    daoziDrag: ['talk1', '别对着我，对着蛋糕'],
+    liulianqieguan: ['talk1', '这么多刺，给我把刀'],
     dangao: ['talk1', '这么大，得先切一块'],
-    xinlangTarget: ['talk1', '给我点平时用的东西'],
+    xinlangTarget: {
+      fengtongDrag: ['talk1', '我手里有刀，先切榴莲'],
+      huatongDrag: ['talk1', '我手里有刀，先切榴莲'],
+      daqitongDrag: ['talk1', '我手里有刀，气球会跑'],
+      else: ['talk1', '给我点平时用的东西'],
+    },
   },
   tray: { what: 'banknotes', count: 0 },
   onShelf: {
     props: group({
-      fengtongDrag: carried('hairDryer', { at: [-290, -566], size: 100 }),
-      huatongDrag: carried('icon:microphone', { at: [-175, -566], size: 100 }),
-      daqitongDrag: carried('bicyclePump', { at: [-60, -566], size: [60, 110] }),
-      liulianDrag: carried('durian', { at: [60, -566], size: 105 }),
-      daoziDrag: carried('icon:kitchen-knife', { at: [180, -566], size: 100 }),
+      daqitongDrag: carried('bicyclePump', { at: [-150, -566], size: [60, 110] }),
+      liulianDrag: carried('durian', { at: [0, -566], size: 105 }),
+      daoziDrag: carried('icon:kitchen-knife', { at: [150, -566], size: 100, hidden }),
     }),
   },
   behind: {
@@ -89,14 +106,17 @@ export default makeoverScene({
     { id: 2, tips: '拖动话筒给新郎', says: ['talk1', '我一唱就跑调，老婆十年没跑'] },
     { id: 4, tips: '拖动打气筒给新郎', says: ['talk1', '气球炸了，她从来不躲'] },
     { id: 3, tips: '点击墙上的开关', says: ['talk1', '关灯省电，老婆教的'] },
-    { id: 5, tips: '拖动榴莲给新郎', says: ['talk1', '真香，我俩就是吃榴莲认识的'] },
+    { id: 5, tips: '拖动榴莲和刀给新郎', says: ['talk1', '真香，我俩就是吃榴莲认识的'] },
     { id: 6, tips: '拖动刀到蛋糕，再拖动蛋糕给新郎', says: ['talk1', '抢蛋糕的都不是，她让我吃第一口'] },
     { id: 7, tips: '滑开桌子，拖动蟑螂给新郎', says: ['talk1', '救命，老婆'] },
   ],
   body: {
     kaiguan: touched('lightSwitch', { at: [-320, 235], size: 90 }),
+    zhuchiren: figure(host, { at: [-265, FRONT], scale: 0.56 }),
+    fengtongDrag: carried(undefined, { at: [-325, -285], size: [90, 100], inHand: 'hairDryer' }),
+    huatongDrag: carried(undefined, { at: [-205, -285], size: [80, 100], inHand: 'icon:microphone' }),
     xinlang: figure(groom, { at: [-80, FRONT], scale: 0.56 }),
-    xinlangTarget: area([170, 300], { at: [-80, -290] }),
+    xinlangTarget: area([150, 300], { at: [-70, -290] }),
     liulianqieguan: picture('durian', { at: [-170, -420], size: 70, hidden }),
     zhanglangDrag: carried('icon:cockroach', { at: [215, -420], size: 80, hidden }),
     zhuoziDrag: touched('roundTable', { at: [215, -390], size: 210 }),

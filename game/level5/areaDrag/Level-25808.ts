@@ -19,21 +19,65 @@ const [AWAY, DARK_SECONDS] = [900, 1.2];
 
 /** Eighteen veils, and one wife. Whatever he does in his everyday life drives the others away. */
 export default class Level25808 extends MakeoverLevelBase<typeof scene> {
+  /** What he has got for the durian: he eats it when he has both. */
+  protected hasDurian = false;
+  protected holdsKnife = false;
+  /** The knife is for him and for the cake, once each. */
+  protected readonly cut = new Set<'xinlangTarget' | 'dangao'>();
+
   protected override readonly boxes = {
-    fengtongDrag: { id: DRYER, onto: 'xinlangTarget' },
-    huatongDrag: { id: MICROPHONE, onto: 'xinlangTarget' },
-    kaiguan: { id: LIGHT, tap: 30, does: () => this.#sleep() },
-    daqitongDrag: { id: PUMP, onto: 'xinlangTarget' },
-    liulianDrag: { id: DURIAN, onto: 'xinlangTarget', brings: ['liulianqieguan'] },
-    daoziDrag: { onto: 'dangao', does: () => this.#cut() },
+    fengtongDrag: { id: DRYER, onto: 'xinlangTarget', when: () => !this.holdsKnife, ...this.#from('zcrfentong') },
+    huatongDrag: { id: MICROPHONE, onto: 'xinlangTarget', when: () => !this.holdsKnife, ...this.#from('zcrmaikefen') },
+    kaiguan: { id: LIGHT, tap: 30, when: () => this.completed.has(PUMP), does: () => this.#sleep() },
+    daqitongDrag: { id: PUMP, onto: 'xinlangTarget', when: () => !this.holdsKnife },
+    liulianDrag: { onto: 'xinlangTarget', brings: ['liulianqieguan'], does: () => this.#giveDurian() },
+    daoziDrag: {
+      uses: [
+        { onto: 'xinlangTarget', stays: true, does: () => this.#useKnife('xinlangTarget') },
+        { onto: 'dangao', stays: true, does: () => this.#useKnife('dangao') },
+      ],
+    },
     dangaoDrag: { id: CAKE, onto: 'xinlangTarget' },
     zhuoziDrag: { swipe: 'right', brings: ['zhanglangDrag'] },
     zhanglangDrag: { id: COCKROACH, onto: 'xinlangTarget' },
   } as const;
 
+  /** The host holds it until somebody takes it. */
+  #from(slot: 'zcrfentong' | 'zcrmaikefen') {
+    return {
+      lifted: () => this.updataSlot('zhuchiren', slot, 0),
+      putBack: () => this.updataSlot('zhuchiren', slot, 1),
+    } as const;
+  }
+
+  /** With the first of his habits somebody thinks of a knife for all that is to be cut. */
   protected override finishByIndex(id: number): void {
     for (const bride of LEAVES[id] ?? []) this.#leave(`xinliang_${bride}` as Bride);
+    if (this.cut.size < 2) this.show('daoziDrag');
     super.finishByIndex(id);
+  }
+
+  #giveDurian(): void {
+    this.hasDurian = true;
+    this.#eatDurian();
+  }
+  async #useKnife(on: 'xinlangTarget' | 'dangao'): Promise<void> {
+    const isFirst = !this.cut.has(on);
+    this.cut.add(on);
+    if (isFirst && on === 'dangao') this.#cut();
+    if (isFirst && on === 'xinlangTarget') {
+      this.holdsKnife = true;
+      this.updataSlot('xinlang', 'dao', 1);
+      this.#eatDurian();
+    }
+    if (this.cut.size === 2) this.hide('daoziDrag');
+    else this.back(this.at('daoziDrag'));
+  }
+  #eatDurian(): void {
+    if (!this.hasDurian || !this.holdsKnife) return;
+    this.holdsKnife = false;
+    this.updataSlot('xinlang', 'dao', 0);
+    this.finishByIndex(DURIAN);
   }
 
   async #leave(bride: Bride): Promise<void> {

@@ -16,17 +16,24 @@ const disguise: Level = async player => {
   await player.drag('bianshengqi', 'nanrenTarget');
 };
 
+/** Nobody answers, and he helps himself. */
+const goIn: Level = async player => {
+  await player.tap('men');
+  await player.until(() => player.sees('jiao'), 'he waits for ever');
+  await player.swipe('jiao', 'left');
+};
+
 export const win: Level = async player => {
   await player.tap('men'); // like this nobody would let him in
   await disguise(player);
   await player.drag('mabu', 'zangxie');
   await player.drag('pixie', 'nanrenTarget');
-  await player.tap('men');
+  await goIn(player);
 };
 
 /** Shoes that have never seen a rag. */
 export const lose: Level = async player => {
   await player.drag('zangxie', 'nanrenTarget');
   await disguise(player);
-  await player.tap('men');
+  await goIn(player);
 };

@@ -1,13 +1,19 @@
 // A policeman has to look like a gangster before he knocks at the gang's
 // door. Behind it sit four people, and all of them are policemen in disguise.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, carried, collage, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
 import { makeoverScene } from './makeover.scene.ts';
 
 const hidden = true;
 const [BACK, FRONT] = [-190, -445];
 
+/** Behind the gang's door there is no light. */
+const dark = drawing(
+  () => rect(0, 0, 100, 200, '#3c3350'),
+  () => ({ x: 0, y: 0, width: 100, height: 200 }),
+);
 const MUDDY = collage(['icon:mans-shoe', 0, 0, 110], ['stain', -22, -8, 50], ['stain', 26, -12, 40]);
 const FLOWERY = collage(['icon:t-shirt', 0, 0, 120], ['icon:hibiscus', -14, 16, 40], ['icon:hibiscus', 16, -22, 40]);
 
@@ -51,8 +57,14 @@ const disguised = person('man', {
     boots: { shoes: 'loafers', color: 'brown' },
     beard: { look: 'beard', color: 'black' },
     badge: { icon: 'police-car-light', at: 'handRight', size: 80, hidden },
+    mud: { icon: 'draw:stain', at: 'feet', size: 90, z: 99, hidden },
   },
-  acts: { animation: 'still', at_win3: { motion: 'laugh', mood: 'joy', shows: ['badge'] } },
+  acts: {
+    animation: 'still',
+    kick: { motion: 'kick', mood: 'angry' },
+    at_lose: { motion: 'scared', mood: 'scared' },
+    at_win3: { motion: 'laugh', mood: 'joy', shows: ['badge'] },
+  },
 });
 const gangster = (hair: 'none' | 'slick' | 'curly' | 'messy', color: 'red' | 'purple' | 'green') =>
   person('man', {
@@ -71,16 +83,22 @@ export default makeoverScene({
   id: 25824,
   name: '卧底别露馅',
   title: '把警察打扮成大哥',
+  TimerNum: 180,
   levelType: '搞笑',
   view: { at: [0, -130], width: 750 },
   bubbles: {
     talk1: { at: [-50, 40], voice: 'man' },
     talk3: { at: [-200, 0], voice: 'man' },
+    talk4: { at: [180, 60], tail: 'right', voice: 'man' },
     talk2: { at: [120, 70], tail: 'right', voice: 'man' },
   },
   lines: {
     start: ['talk1', '我去黑帮卧底，谁看我都像警察'],
-    lose: ['talk1', '一进门，鞋就把我出卖了'],
+    10: ['talk4', '大哥在家吗，小弟来报到'],
+    11: ['talk4', '开开门呀'],
+    12: ['talk4', '送外卖的，也不开？'],
+    13: ['talk4', '行，我数到三，三'],
+    lose: ['talk2', '鞋底带着派出所的泥，抓住他'],
     win: ['talk2', '来得正好，我们也刚报到'],
     win2: ['talk2', '别装了，这屋里全是卧底'],
     win3: ['talk3', '那大哥呢，大哥是谁'],
@@ -115,8 +133,13 @@ export default makeoverScene({
     { id: 5, tips: '拖动剪下的头发给男人', says: ['talk1', '头发还能用，贴脸上'] },
     { id: 6, tips: '先用抹布擦干净鞋子，再拖给男人', says: ['talk1', '亮得能照镜子，走路带响'] },
     { id: 7, tips: '双击公文包，拖动变声器给男人', says: ['talk1', '喂喂，谁敢动我的奶茶'] },
-    { id: 8, tips: '打扮好了，点击门', says: ['talk1', '开门，我是你们大哥的大哥'] },
-    { id: 9, errorTips: '您已游戏失败，先用抹布擦干净鞋子', says: ['talk1', '脏就脏吧，有鞋穿就行'] },
+    { id: 8, tips: '打扮好了，点击门' },
+    { id: 14, tips: '左滑男人的脚，踢开防盗门' },
+    {
+      id: 9,
+      errorTips: '操作已失误，请重新开始（先用抹布擦干净鞋子，再拖给男人）',
+      says: ['talk1', '脏就脏吧，有鞋穿就行'],
+    },
   ],
   body: {
     yigui: touched('wardrobe', { at: [-255, 10], size: 230 }),
@@ -128,6 +151,16 @@ export default makeoverScene({
     makebi: carried('marker', { at: [140, -410], size: 90, hidden }),
     lajitong: touched('bin', { at: [245, -380], size: 100 }),
     toufa: carried(drawProp('wig', { color: '#3a2f45' }), { at: [50, -415], size: 90, hidden }),
+    scene2: group(
+      {
+        hall: picture(backdrop('hallway')),
+        inside: picture(dark, { at: [0, 30], size: [240, 470] }),
+        damen: picture(drawProp('door', { color: '#6f7391' }), { at: [0, 30], size: [260, 490] }),
+        kicker: figure(disguised, { at: [200, FRONT], scale: 0.8 }),
+        jiao: touched([230, 150], { at: [200, FRONT + 50], hidden }),
+      },
+      { hidden },
+    ),
     new_win: group(
       {
         room: picture(backdrop('restaurant', 'evening')),

@@ -1,7 +1,9 @@
+import { tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type scene from './Level-25824.scene.ts';
 import { MakeoverLevelBase } from './MakeoverLevelBase.ts';
 
-const [SCISSORS, SHIRT, PILLOW, MARKER, HAIR, SHOES, VOICE, DOOR, DIRTY] = [1, 2, 3, 4, 5, 6, 7, 8, 9];
+const [SCISSORS, SHIRT, PILLOW, MARKER, HAIR, SHOES, VOICE, DOOR, DIRTY, KICK] = [1, 2, 3, 4, 5, 6, 7, 8, 9, 14];
 
 /** A policeman goes to the gang in disguise. Everything that he needs is in his own room, and most of it is hidden. */
 export default class Level25824 extends MakeoverLevelBase<typeof scene> {
@@ -22,7 +24,8 @@ export default class Level25824 extends MakeoverLevelBase<typeof scene> {
     },
     bao: { doubleTap: 'bag', does: () => this.show('bianshengqi') },
     bianshengqi: { id: VOICE, onto: 'nanrenTarget', does: () => this.change('nanren', { shows: ['horn'] }) },
-    men: { id: DOOR, tap: 30, when: () => this.completed.size === DOOR - 1 },
+    men: { id: DOOR, tap: 30, when: () => this.completed.size === DOOR - 1, does: () => this.#knock() },
+    jiao: { id: KICK, swipe: 'left', does: () => this.#kick() },
   } as const;
 
   /** A belly under the shirt is green as well. */
@@ -40,8 +43,30 @@ export default class Level25824 extends MakeoverLevelBase<typeof scene> {
   /** He has shoes now, and nobody cleans them any more. */
   #wearDirty(): void {
     this.change('nanren', { shows: ['boots'], hides: ['shoes'] });
+    for (const him of ['kicker', 'him'] as const) this.change(him, { shows: ['mud'] });
     this.completed.add(SHOES);
     this.tipHelper!.delete(SHOES);
+  }
+
+  /** Nobody opens. */
+  async #knock(): Promise<void> {
+    await this.changeScene(() => {
+      this.hide('shelf', 'props');
+      this.show('scene2');
+    });
+    await this.tell('10', '11', '12', '13');
+    this.show('jiao');
+  }
+  async #kick(): Promise<void> {
+    await this.playAnimation('kicker', 'kick', false);
+    this.playRemoteSound(AUDIO_URL.HIT);
+    await tween(this.at('damen')).to(0.5, { x: -420, angle: 70 }, 'quadIn').start().done();
+  }
+
+  /** Inside they look at his shoes. */
+  protected override async loseAnim(trap?: number): Promise<void> {
+    await this.changeScene(() => this.show('new_win'));
+    return super.loseAnim(trap);
   }
 
   #polish(): void {

@@ -13,7 +13,7 @@ export const win: Level = async player => {
   await player.drag('gold9', 'area_4');
   await player.drag('gold10', 'area_11');
 };
-/** She finds the bag. */
+/** He finds the bag. */
 export const lose: Level = async player => {
   await player.drag('gold1', 'area_11');
 };

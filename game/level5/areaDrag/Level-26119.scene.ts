@@ -1,13 +1,19 @@
-// His wife will search the washroom in a minute, and his savings are
-// in there. Every note finds a place. Hers has been there for years.
+// His father-in-law will search the washroom in a minute, and his savings are
+// in there. Every note finds a place. The old man's have been there for years.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { trayScene } from '../../level3/partInfo/partInfo.scene.ts';
 
 const hidden = true;
 const [BACK, FRONT] = [-190, -445];
 const by = { speaks: [-110, 10] } as const;
+/** Where a door has been. */
+const gap = drawing(
+  () => rect(0, 0, 70, 130, '#8a6a48', 4) + rect(7, 8, 56, 122, '#3c3350'),
+  () => ({ x: 0, y: 0, width: 70, height: 130 }),
+);
 const note = (x: number, y: number, size = 50) => picture('banknotes', { at: [x, y], size, hidden });
 
 const husband = person('man', {
@@ -22,8 +28,8 @@ const husband = person('man', {
     at_lose: { motion: 'cry', mood: 'cry' },
   },
 });
-const wife = person('mother', {
-  color: 'pink',
+const father = person('oldMan', {
+  color: 'brown',
   mood: 'smug',
   acts: {
     animation: 'lookAround',
@@ -42,13 +48,13 @@ export default trayScene({
   view: { at: [0, -130], width: 750 },
   bubbles: {
     talk1: { at: [-80, 10], voice: 'man' },
-    talk2: { at: [160, 20], tail: 'right', voice: 'woman' },
+    talk2: { at: [160, 20], tail: 'right', voice: 'oldMan' },
   },
   lines: {
-    start: ['talk1', '老婆要来搜，我的钱全在厕所'],
-    none: ['talk1', '那儿藏不住，她一眼就看见'],
-    last: ['talk2', '这门缝宽得，都能塞钱了'],
-    late: ['talk2', '我进来了啊'],
+    start: ['talk1', '老丈人要来搜，我的钱全在厕所'],
+    none: ['talk1', '那儿藏不住，他一眼就看见'],
+    last: ['talk2', '门锁着？那我可撞了'],
+    late: ['talk2', '一，二，三，我撞了啊'],
     lose: ['talk2', '你这厕所，到处长钱呀'],
     win: ['talk2', '翻了三遍，一张纸都没多'],
     win2: ['talk2', '那水箱里，我那份也没人动吧'],
@@ -57,7 +63,7 @@ export default trayScene({
   vain: {
     gemen: ['talk1', '隔间门关着，先左滑拉开'],
     after_gemen: ['talk1', '马桶里只泡整袋的'],
-    after_chouti: ['talk1', '抽屉她一天翻三回'],
+    after_chouti: ['talk1', '抽屉他一来就翻'],
     brought: 'none',
   },
   tray: { what: 'banknotes', count: 10, size: 104 },
@@ -89,11 +95,17 @@ export default trayScene({
       id: 6,
       tips: '拖动钱到隔间上的海报',
       area: [130, 110, { at: [150, 235] }],
-      says: '贴在背面，她从来不看男明星',
+      says: '贴在背面，他从来不看男明星',
       ...by,
     },
     { id: 7, tips: '拖动钱到拖鞋里', area: [120, 90, { at: [80, -420] }], says: '垫进去，我高了两厘米', ...by },
-    { id: 8, tips: '拖动钱到拖把桶', area: [120, 140, { at: [200, -385] }], says: '她最讨厌拖地，这儿最安全', ...by },
+    {
+      id: 8,
+      tips: '拖动钱到拖把桶',
+      area: [120, 140, { at: [200, -385] }],
+      says: '他这辈子没拖过地，这儿最安全',
+      ...by,
+    },
     {
       id: 9,
       tips: '拖动钱给男人，塞进睡衣',
@@ -105,7 +117,7 @@ export default trayScene({
       id: 11,
       tips: '全部藏好后，再拖动钱到大门',
       area: [130, 330, { at: [308, -80] }],
-      says: '塞门缝里，咦，门开了',
+      says: '塞门缝里，咣，门没了',
       ...by,
     },
     { id: 10, tips: '左滑隔间门，下滑抽屉，拖动钱袋到马桶', says: '扑通，先存水里，过会儿再捞', ...by },
@@ -127,7 +139,13 @@ export default trayScene({
       { at: [150, 235], size: [120, 110] },
     ),
     before_11: picture('door', { stands: [308, BACK - 30], size: 130 }),
-    after_11: picture(drawProp('door', { open: 1 }), { stands: [308, BACK - 30], size: 140, hidden }),
+    after_11: group(
+      {
+        gap: picture(gap, { stands: [308, BACK - 30], size: 130 }),
+        fallen: picture('door', { at: [255, BACK - 60], size: 130, angle: 78 }),
+      },
+      { hidden },
+    ),
     after_5: note(-255, -355, 50),
     duck: picture('duck', { at: [-280, -395], size: 90 }),
     after_7: note(105, -385, 50),
@@ -135,6 +153,6 @@ export default trayScene({
     bucket: picture('icon:bucket', { stands: [200, FRONT], size: 100 }),
     after_8: picture('mop', { stands: [215, FRONT + 20], size: 60, hidden }),
     mainSk: figure(husband, { at: [-120, FRONT], scale: 0.8 }),
-    guests: group({ qizi: figure(wife, { scale: 0.8 }) }, { at: [620, FRONT] }),
+    guests: group({ yuefu: figure(father, { scale: 0.8 }) }, { at: [620, FRONT] }),
   },
 });

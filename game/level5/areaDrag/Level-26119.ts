@@ -6,7 +6,7 @@ export default class Level26119 extends TrayLevelBase<typeof scene> {
   protected override readonly door = 11;
   protected override readonly boxes = { qian: { id: 10, onto: 'matong' } } as const;
 
-  /** She looks behind every door. */
+  /** He looks behind every door. */
   protected override comeIn(): Promise<void> {
     this.hide('gemen');
     this.show('after_gemen');

@@ -95,8 +95,8 @@ export default makeoverScene({
       at: [0, 235],
       reach: [330, 90],
       was: sheet('毕业快乐', 46),
-      becomes: sheet('同学会（横幅没换）', 34),
-      says: ['talk1', '横幅还是那条，省下的钱吃饭'],
+      becomes: group({ hall: picture(backdrop('wedding')), sheet: sheet('新婚快乐', 46) }),
+      says: ['talk1', '横幅就改了俩字，省下的钱吃饭'],
     },
     {
       id: 2,
@@ -174,8 +174,10 @@ export default makeoverScene({
         at: [105, FRONT],
         scale: 0.56,
       }),
-      becomes: picture('chair', { stands: [105, FRONT], size: 110 }),
-      says: ['talk1', '他没来？电话拿来，我叫他'],
+      becomes: group({
+        chair: picture('chair', { stands: [105, FRONT], size: 110 }),
+        where: picture('icon:telephone-receiver', { at: [105, -260], size: 60 }),
+      }),
     },
     {
       id: 9,

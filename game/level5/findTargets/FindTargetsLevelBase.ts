@@ -34,7 +34,9 @@ interface CoverRow {
 /** Two taps in a hurry find one target. */
 const GUARD_SECONDS = 0.2;
 const FADE_SECONDS = 0.4;
-const HELD_SECONDS = 0.8;
+const HELD_SECONDS = 1;
+/** A cover that is carried has to go so far. */
+const CARRIED = 80;
 const [FLIGHT_SECONDS, OUT] = [0.5, 800];
 const HIT_SECONDS = 0.1;
 /** Between a found figure and its bubble. */
@@ -47,14 +49,17 @@ const useOf = (gesture: Gesture, name: string): Use =>
       ? { doubleTap: name }
       : gesture === 'tap'
         ? { tap: 20 }
-        : { swipe: gesture === 'carry' ? 'any' : (gesture as Way) };
+        : gesture === 'carry'
+          ? { swipe: 'any', beyond: CARRIED }
+          : { swipe: gesture as Way };
 
 /**
  * A picture full of things to find. Taps that miss cost nothing, unless the scene counts them. What is found shows itself and
  * says its line, "boy" for the target "boy". What lies under a cover comes last, as a rule; with "sonCover" gone,
  * "before_sonCover" goes and "after_sonCover" comes.
  *
- * The lines "start" and "win" open and close the story; the line "last" leads to the last target. With each of them, things and
+ * The lines "start" and "win" open and close the story, and the picture "closing" fades in between; the line "last" leads to the
+ * last target, where that is still covered. With each of them, things and
  * people called after it do as in other scenes: "after_win" comes, and "at_win" is done.
  */
 export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLevelBase<S> {
@@ -131,7 +136,7 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     const twin = this.dict.get(`${name as string}Twin`);
     if (twin) this.#uncover(twin);
     const card = this.dict.get(`card${name as string}`);
-    if (card) flyToList(card, place, this.#slotOf(name as string));
+    if (card) flyToList(card, place, this.named('content').children[this.findCount - 1]!);
     const isLast = this.findCount === this.targets.length;
     if (isLast) this.state = 'over';
     const told = this.found(name);
@@ -140,10 +145,6 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
       await this.winAnim();
       this.suc();
     } else if (this.findCount === this.targets.length - 1) this.#leadToLast(told);
-  }
-
-  #slotOf(name: string): Node {
-    return this.table.isListKnown ? this.named(`slot${name}`) : this.named('content').children[this.findCount - 1]!;
   }
 
   #uncover(figure: Node): void {
@@ -191,25 +192,31 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
   }
 
   protected override async winAnim(): Promise<void> {
+    if (this.dict.has('closing')) await this.playFadeInAnim('closing' as NodeName<S>, FADE_SECONDS);
     await this.tell('win', 'win_2', 'win_3');
   }
 
   // ---- covers ------------------------------------------------------------------------------------
 
-  /** The last one hides best. Nobody finds it before somebody has said that it is missing. */
+  /** When only what is hidden best is left, somebody says that it is missing. Where it had to wait for that, it waits. */
   async #leadToLast(told: Promise<void> | void): Promise<void> {
-    const [cover] = Object.keys(this.#covers).filter(name => this.#covers[name]!.isLast && this.named(name).live);
-    if (!cover) return;
-    this.state = 'checkWin';
+    const [name, cover] = Object.entries(this.#covers).find(([, row]) => row && this.#isClosed(row.of)) ?? [];
+    if (!name || !cover) return;
+    if (cover.isLast) this.state = 'checkWin';
     await told;
+    if (!this.#isClosed(cover.of)) return;
     this.tell('last', 'last_2');
     this.state = 'waitTouch';
-    this.sign(this.named(cover), this.#covers[cover]!.gesture);
+    this.sign(this.named(name), cover.gesture);
+  }
+
+  #isClosed(target: string): boolean {
+    const area = this.named(`${target}Area`);
+    return area.valid && !area.active;
   }
 
   #opens({ of, isLast }: CoverRow): boolean {
-    const isOpen = this.named(`${of}Area`).active;
-    return !isOpen && (!isLast || this.findCount === this.targets.length - 1);
+    return this.#isClosed(of) && (!isLast || this.findCount === this.targets.length - 1);
   }
 
   protected override boxOf(node: Node): Box<NodeName<S>> {
@@ -230,6 +237,7 @@ export class FindTargetsLevelBase<S extends Scene = Scene> extends TimedListLeve
     };
     const hit = () => {
       const { scale } = node;
+      this.playRemoteSound(AUDIO_URL.HIT);
       tween(node)
         .to(HIT_SECONDS, { scaleX: scale * 0.9, scaleY: scale * 0.9 })
         .to(HIT_SECONDS, { scaleX: scale, scaleY: scale })

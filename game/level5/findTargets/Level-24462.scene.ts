@@ -152,7 +152,7 @@ const scene = story({
   name: '谁踩了我的水泥',
   title: '把人拖到自己的脚印上',
   levelType: '找茬',
-  TimerNum: 120,
+  TimerNum: 60,
   view: { at: [130, -60], width: 480 },
   bubbles: { boss: { at: [270, 10], tail: 'right', voice: 'man', mood: 'angry' } },
   lines: {

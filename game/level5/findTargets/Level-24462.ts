@@ -1,4 +1,5 @@
 import type { Node } from '../../../engine/node.ts';
+import { tween } from '../../../engine/tween.ts';
 import { changeScenery, followLine } from '../../stagecraft/cues.ts';
 import type { ItemCard } from '../../stagecraft/ItemList.ts';
 import { type CardRow, TimedListLevelBase } from '../../stagecraft/TimedListLevelBase.ts';
@@ -7,6 +8,9 @@ import type scene from './Level-24462.scene.ts';
 const BRICKLAYER = 10;
 /** From one trail to the next. */
 const TRAIL = 78;
+/** Where a trail leaves the yard. */
+const END = 260;
+const [APPEARS, WALKS] = [0.15, 1.2];
 
 /**
  * Whoever is laid on his own trail walks it once more in his colour. Nobody thinks of the bricklayer before the others are found.
@@ -16,6 +20,14 @@ export default class Level24462 extends TimedListLevelBase<typeof scene> {
 
   override onAssetLoadedAllFinishHandle() {
     super.onAssetLoadedAllFinishHandle();
+    for (const [i, { id }] of this.rows.entries()) {
+      const trail = this.named(`before_${id}`);
+      trail.opacity = 0;
+      tween(trail)
+        .wait(i * APPEARS)
+        .to(APPEARS, { opacity: 255 })
+        .start();
+    }
     this.tell('start');
   }
 
@@ -32,6 +44,8 @@ export default class Level24462 extends TimedListLevelBase<typeof scene> {
   protected override fill(slot: Node, row: CardRow) {
     super.fill(slot, row);
     changeScenery(this.dict, `${row.id}`);
+    const { x } = slot;
+    if (row.id !== BRICKLAYER) tween(slot).to(WALKS, { x: END }).to(APPEARS, { x }).start();
     const missing = this.slots.filter(one => !one.active);
     if (missing.length === 1) this.#suspectHim();
   }

@@ -1,7 +1,7 @@
 // The opera is in its sixth hour, and twenty of the audience have fallen asleep. The singer takes the silence for tears.
 
 import { oval, rect, repeat } from '../../../art/draw.ts';
-import { COVERED, drawing, person, type RoleName } from '../../../art/index.ts';
+import { animal, COVERED, drawing, person, type RoleName } from '../../../art/index.ts';
 import { type Actor, crowd, figure, picture, type Standee, standee, touched } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
@@ -21,57 +21,99 @@ const hall = drawing(
   () => COVERED,
 );
 
+type Options = NonNullable<Parameters<typeof person>[1]>;
+const holds = (icon: string, size: number, at: 'handRight' | 'face' = 'handRight', dy = 0) =>
+  ({ slots: { held: { icon, at, size, dy } } }) as Options;
+const who = (role: RoleName, options: Options = {}): Actor => person(role, options) as Actor;
+type Sleeper = readonly [who: (mood: 'asleep' | 'shocked') => Actor, where: string, ...says: Says];
+
 /** From the back row to the front: who sleeps, where a tip finds him, and what he says when he wakes up. */
 const SLEEPERS = [
   {
-    soldier: ['soldier', '最后一排的士兵', 'man', '报告，敌人在哪'],
-    farmer: ['farmer', '戴草帽的农民', 'man', '打雷了，哦，是隔壁打呼噜'],
-    captain: ['captain', '打瞌睡的船长', 'man', '靠岸了吗'],
-    doctor: ['doctor', '穿白大褂的医生', 'man', '下一位'],
-    nurse: ['nurse', '戴护士帽的护士', 'woman', '别动，针打完了'],
-    cook: ['chef', '戴高帽的厨师', 'man', '坏了，锅里还炖着汤'],
+    soldier: [mood => who('soldier', { mood, ...holds('draw:spear', 230) }), '拄着长矛的士兵', 'man', '报告，敌人在哪'],
+    bearer: [
+      mood => who('worker', { mood, ...holds('triangular-flag', 170) }),
+      '举着旗的旗手',
+      'man',
+      '旗没倒，人先倒了',
+    ],
+    drummer: [
+      mood => who('farmer', { mood, ...holds('drum', 170, 'face', 150) }),
+      '趴在鼓上的鼓手',
+      'man',
+      '咚，到我了吗',
+    ],
+    tickets: [
+      mood => who('policeman', { mood, ...holds('ticket', 90) }),
+      '拿着票的检票员',
+      'man',
+      '票呢，哦，我检票的',
+    ],
+    lady: [
+      mood => who('beauty', { mood, ...(mood === 'asleep' && holds('folding-hand-fan', 150, 'face', 20)) }),
+      '扇子挡着脸的太太',
+      'woman',
+      '我没睡，在扇子后面想剧情',
+    ],
+    lion: [mood => animal('tiger', { mood, view: 'left' }) as Actor, '舞狮的后半截', 'boy', '前面那位，下班了叫我'],
   },
   {
-    teacher: ['teacher', '戴眼镜的老师', 'woman', '下课'],
-    pupil: ['schoolboy', '老师旁边的学生', 'boy', '到'],
-    boss: ['boss', '胖胖的老板', 'man', '散会'],
-    officer: ['policeman', '戴警帽的警察', 'man', '谁报的警'],
-    father: ['father', '含着奶瓶的爸爸', 'man', '奶挺好喝，孩子呢'],
+    domino1: [mood => who('clerk', { mood }), '倒成一排的第一个人', 'man', '别推，后面的'],
+    domino2: [mood => who('mother', { mood }), '倒成一排的第二个人', 'woman', '我没推，是后面推我'],
+    domino3: [mood => who('captain', { mood }), '倒成一排的第三个人', 'man', '后面没人，是我困'],
+    moustache: [
+      mood => who('boss', { mood, slots: { beard: { look: 'moustache', color: 'black' } } } as Options),
+      '胡子一上一下的先生',
+      'man',
+      '谁吹我胡子，哦，我自己',
+    ],
+    tea: [
+      mood => who('servant', { mood, ...holds('teapot', 100) }),
+      '提着茶壶的伙计',
+      'girl',
+      '茶倒哪了，哦，您裤子上',
+    ],
   },
   {
-    bride: ['bride', '穿婚纱的新娘', 'woman', '愿意愿意'],
-    groom: ['groom', '新娘旁边的新郎', 'man', '啊，我也愿意'],
-    critic: ['scholar', '穿长衫的评论家', 'man', '五颗星，刚才唱的啥'],
-    granny: ['oldWoman', '织毛衣的奶奶', 'oldWoman', '这毛衣咋织出六只袖子'],
-    painted: ['official', '眼睛画得特别大的大人', 'man', '我没睡，这眼睛画得像吧'],
-    worker: ['worker', '戴安全帽的工人', 'man', '谁把灯关了'],
+    father: [
+      mood => who('father', { mood, ...holds('baby-bottle', 90, 'face', 40) }),
+      '含着奶瓶的爸爸',
+      'man',
+      '奶挺好喝，孩子呢',
+    ],
+    critic: [mood => who('scholar', { mood, ...holds('pen', 90) }), '穿长衫的评论家', 'man', '五颗星，刚才唱的啥'],
+    held: [mood => who('athlete', { mood }), '被两边人夹住的运动员', 'man', '你俩别走，一走我就倒'],
+    granny: [
+      mood => who('oldWoman', { mood, ...holds('draw:wool', 110) }),
+      '织毛衣的奶奶',
+      'oldWoman',
+      '这毛衣咋织出六只袖子',
+    ],
+    painted: [
+      mood => who('official', { mood: mood === 'asleep' ? 'neutral' : mood }),
+      '眼睛画得特别大的大人',
+      'man',
+      '我没睡，这眼睛画得像吧',
+    ],
+    cat: [mood => animal('cat', { mood }) as Actor, '最右边的猫', 'baby', '喵，唱到鱼了吗'],
   },
   {
-    thief: ['thief', '手伸进别人口袋的小偷', 'man', '我的手怎么在他兜里'],
-    grandpa: ['oldMan', '小偷旁边的爷爷', 'oldMan', '我的手怎么在他兜里'],
+    thief: [mood => who('thief', { mood }), '手伸进别人口袋的小偷', 'man', '我的手怎么在他兜里'],
+    grandpa: [mood => who('oldMan', { mood }), '小偷旁边的爷爷', 'oldMan', '谁的手在我兜里，还挺暖和'],
   },
-] as const satisfies readonly Readonly<Record<string, readonly [RoleName, string, ...Says]>>[];
+] as const satisfies readonly Readonly<Record<string, Sleeper>>[];
+/** Only his hindquarters are seen. */
+const LION = [190, 130] as const;
+/** Each leans on the next one. */
+const LEANS = -18;
 
-const held = {
-  father: { icon: 'baby-bottle', at: 'face', size: 90, dy: 40 },
-  granny: { icon: 'draw:wool', at: 'handRight', size: 110 },
-  critic: { icon: 'pen', at: 'handRight', size: 90 },
-} as const;
-const seated = (isAwake: boolean) =>
+const seated = (mood: 'asleep' | 'shocked') =>
   crowd(
-    SLEEPERS.map(row =>
-      Object.fromEntries(
-        Object.entries(row).map(([name, [role]]): [string, Actor] => {
-          const mood = isAwake ? 'shocked' : name === 'painted' ? 'neutral' : 'asleep';
-          const thing = held[name as keyof typeof held];
-          return [name, person(role as RoleName, { mood, ...(thing && { slots: { held: thing } }) }) as Actor];
-        }),
-      ),
-    ),
-    { back: [0, 0.42], front: [-330, 0.56], width: 700 },
+    SLEEPERS.map(row => Object.fromEntries(Object.entries<Sleeper>(row).map(([name, [make]]) => [name, make(mood)]))),
+    { back: [90, 0.42], front: [-340, 0.54], width: 700 },
   ) as Readonly<Record<string, Standee>>;
-const [asleep, awake] = [seated(false), seated(true)];
-type Sleeper = { [R in keyof typeof SLEEPERS]: keyof (typeof SLEEPERS)[R] }[number] & string;
+const [asleep, awake] = [seated('asleep'), seated('shocked')];
+type Name = { [R in keyof typeof SLEEPERS]: keyof (typeof SLEEPERS)[R] }[number] & string;
 
 export default findTargets({
   id: 24642,
@@ -95,12 +137,24 @@ export default findTargets({
   targets: {
     ...(Object.fromEntries(
       SLEEPERS.flatMap(row =>
-        Object.entries(row).map(([name, [, where, ...says]]): [string, Hideout] => {
-          const { who, at, size } = asleep[name]!;
-          return [name, { what: who, found: awake[name]!.who, place: { stands: at }, size, tip: `点击${where}`, says }];
+        Object.entries<Sleeper>(row).map(([name, [, where, ...says]]): [string, Hideout] => {
+          const { who: what, at, size } = asleep[name]!;
+          const place = { stands: at };
+          return [
+            name,
+            {
+              what,
+              found: awake[name]!.who,
+              place: name.startsWith('domino') ? { ...place, angle: LEANS } : place,
+              foundAt: place,
+              size: name === 'lion' ? LION : size,
+              tip: `点击${where}`,
+              says,
+            },
+          ];
         }),
       ),
-    ) as { readonly [N in Sleeper]: Hideout }),
+    ) as { readonly [N in Name]: Hideout }),
     author: {
       what: standee(person('scholar', { pose: 'floor', mood: 'asleep', color: 'purple' }), 0.6),
       found: standee(person('scholar', { pose: 'floor', mood: 'worried', color: 'purple' }), 0.6),

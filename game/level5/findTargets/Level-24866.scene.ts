@@ -48,7 +48,7 @@ export default findTargets({
   title: '找到27个人',
   closes: 'son',
   levelType: '找茬',
-  TimerNum: 120,
+  TimerNum: 60,
   messageAt: [0, -610],
   lines: {
     flyer: ['', '先别找人，先把我弄下来'],

@@ -89,7 +89,7 @@ export default findTargets({
           found: glad(fruit),
           place: { at: [x, y], size },
           foundAt: onRope(i),
-          size: [Math.max(size, 84), Math.max(size, 84)],
+          size: [Math.max(size, 76), Math.max(size, 76)],
           tip: `点击${where}`,
           says,
         },

@@ -2,7 +2,4 @@ import type { Play } from '../../../player/player.ts';
 import { findAll } from './findTargets.play.ts';
 import type scene from './Level-25733.scene.ts';
 
-export const win: Play<typeof scene> = async player => {
-  await findAll(player);
-  await player.swipe('glassesCover', 'up');
-};
+export const win: Play<typeof scene> = findAll;

@@ -2,7 +2,7 @@
 // his shop really sells.
 
 import { drawing, type PropName, person } from '../../../art/index.ts';
-import { type Art, backdrop, collage, figure, picture, touched } from '../../../workshop/kit/index.ts';
+import { type Art, backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout } from './findTargets.scene.ts';
 
 const eggs = collage(['icon:egg', -34, 0, 76], ['icon:egg', 34, 0, 76]);
@@ -44,17 +44,16 @@ const optician = person('doctor', {
   mood: 'worried',
   slots: {
     ...each(name => ({ icon: icons[name], at: 'face', size: 150, dy: -4, hidden: true }) as const),
-    after_glassesCover: { icon: 'glasses', at: 'head', size: 130, dy: 54, hidden: true },
+    after_glasses: { icon: 'glasses', at: 'head', size: 130, dy: 54, hidden: true },
     after_win: { look: 'glasses', hidden: true },
-    before_glassesCover: { look: 'topHat' },
+    before_glasses: { look: 'topHat' },
   },
   acts: {
     ...(Object.fromEntries(
       Object.keys(PAIRS).map(name => [`at_${name}`, { motion: 'lookAround', shows: [name] }]),
     ) as unknown as Readonly<Record<never, never>>),
     at_glasses: { motion: 'happy', mood: 'joy' },
-    at_last: { motion: 'lookAround', mood: 'sad' },
-    at_win: { motion: 'still', mood: 'shocked', hides: ['after_glassesCover'] },
+    at_win: { motion: 'still', mood: 'shocked', hides: ['after_glasses'] },
   },
 });
 
@@ -69,10 +68,9 @@ export default findTargets({
   bubbles: { he: { at: [60, -90], voice: 'man' } },
   lines: {
     start: ['he', '欢迎光临，先帮我找下眼镜'],
-    last: ['he', '都不对，头都想大了'],
     win: ['he', '奇怪，我开的怎么是杂货店'],
   },
-  vain: { opticianSk: ['he', '你是第一位，还是柜子'] },
+  vain: { opticianSk: ['he', '帽子今天有点沉，可能是学问'] },
   picture: { shop: picture(backdrop('shop')) },
   targets: {
     ...(Object.fromEntries(
@@ -84,15 +82,9 @@ export default findTargets({
     glasses: {
       what: drawing(() => ''),
       found: drawing(() => ''),
-      place: { at: [0, -170], size: [150, 90] },
-      tip: '上滑他的帽子',
+      place: { at: [0, -130], size: [190, 120] },
+      tip: '点击他的帽子',
       says: ['he', '原来在这，怪不得头顶看得清'],
-      cover: {
-        what: touched([190, 120], { at: [0, -130] }),
-        gesture: 'up',
-        finds: true,
-        early: ['he', '别动帽子，发型会乱'],
-      },
     },
   },
   front: {

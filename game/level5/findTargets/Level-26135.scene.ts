@@ -35,8 +35,8 @@ const PUPILS = {
   coral: ['icon:coral', '珊瑚', 'oldWoman', '到，我从开学站到现在'],
   snail: ['icon:spiral-shell', '海螺', 'boy', '到，喂，听见大海了吗'],
   otter: ['icon:otter', '海獭', 'girl', '到，我躺着听行吗'],
-  carp: ['icon:carp-streamer', '挂着的鱼', 'man', '到，我是旗子，旁听的'],
-  duck: ['icon:duck', '鸭子', 'boy', '到，我本来在湖里上学'],
+  penguin: ['icon:penguin', '企鹅', 'man', '到，我从南边游来的，没睡醒'],
+  plankton: ['icon:microbe', '浮游生物', 'baby', '到，平时你们都看不见我'],
 } as const satisfies Readonly<Record<string, readonly [PropName | Art, string, ...Says]>>;
 type Pupil = keyof typeof PUPILS;
 const PLACES = [-296, -150, 0, 150, 296].flatMap((x, column) =>
@@ -48,10 +48,10 @@ const SEATS = PLACES.filter((_, i) => i !== 8);
 export default findTargets({
   id: 26135,
   name: '海底点名册',
-  title: '点到20个同学',
+  title: '找到20只海洋动物',
   levelType: '找茬',
   view: { at: [-60, 60], width: 600 },
-  TimerNum: 180,
+  TimerNum: 120,
   unseen: '#3c4f86',
   bubbles: { teacher: { at: [-190, -420], voice: 'oldMan' } },
   lines: {

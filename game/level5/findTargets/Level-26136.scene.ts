@@ -8,7 +8,6 @@ import {
   backdrop,
   collage,
   crowd,
-  figure,
   picture,
   type Standee,
   standee,
@@ -100,7 +99,7 @@ export default findTargets({
   name: '婚礼都来了谁',
   title: '收齐36个客人的红包',
   levelType: '找茬',
-  TimerNum: 240,
+  TimerNum: 120,
   view: { at: [0, -30], width: 700 },
   unseen: 'plain',
   messageAt: [0, 350],
@@ -142,4 +141,3 @@ export default findTargets({
     wine: picture('icon:clinking-glasses', { at: [90, -470], size: 70 }),
   },
 });
-void figure;

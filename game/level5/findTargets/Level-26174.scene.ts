@@ -203,7 +203,6 @@ export default findTargets({
       cover: {
         what: touched('curtains', { at: [250, -420], size: [110, 120] }),
         gesture: 'left',
-        early: ['man', '帐篷里我搭档看着呢'],
       },
     },
   },

@@ -68,7 +68,6 @@ export default findTargets({
       cover: {
         what: touched('quilt', { at: [-20, -390], size: [190, 130] }),
         gesture: 'up',
-        early: ['boy', '这里没人，也没卡'],
       },
     },
   },

@@ -2,16 +2,7 @@
 // assistant has been gone for three years.
 
 import { type PropName, person, type RoleName } from '../../../art/index.ts';
-import {
-  type Actor,
-  backdrop,
-  crowd,
-  figure,
-  group,
-  picture,
-  type Standee,
-  touched,
-} from '../../../workshop/kit/index.ts';
+import { type Actor, backdrop, crowd, figure, group, picture, type Standee } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
 /** What it is, how large, where it has ended up, its name, and what its owner says. */
@@ -47,15 +38,17 @@ export default findTargets({
   levelType: '找茬',
   view: { at: [0, 0], width: 660 },
   unseen: 'plain',
-  isListKnown: true,
   bubbles: { he: { at: [60, 90], voice: 'man' }, helper: { at: [150, 40], voice: 'woman', mood: 'angry' } },
   lines: {
     start: ['he', '变没我会，变回来还没学'],
-    last: ['he', '就差一块表，几点了来着'],
     watch_2: ['he', '好了，都还给大家了'],
     win: ['helper', '那我呢，三年了'],
   },
-  vain: { heSk: ['he', '别点我，我也会没的'], ownerRow: ['woman', '快点找，我还要回家做饭'] },
+  vain: {
+    hat: ['he', '帽子别掀，鸽子在睡觉'],
+    heSk: ['he', '别点我，我也会没的'],
+    ownerRow: ['woman', '快点找，我还要回家做饭'],
+  },
   picture: { stage: picture(backdrop('stage')) },
   targets: {
     ...(Object.fromEntries(
@@ -66,15 +59,11 @@ export default findTargets({
     ) as { readonly [T in Thing]: Hideout }),
     watch: {
       what: 'icon:watch',
-      place: { at: [-120, -200], size: 96 },
+      place: { at: [-62, -206], size: 96, angle: 30 },
       card: '手表',
-      tip: '上滑魔术师的礼帽，点击手表',
+      tip: '点击礼帽旁边的手表',
       says: ['man', '快了三年'],
-      cover: {
-        what: touched('icon:top-hat', { at: [-120, -190], size: 150 }),
-        gesture: 'up',
-        early: ['he', '帽子先别掀，鸽子在睡觉'],
-      },
+      behind: { hat: picture('icon:top-hat', { at: [-140, -190], size: 150 }) },
     },
   },
   front: {

@@ -5,4 +5,5 @@ import type scene from './Level-26324.scene.ts';
 export const win: Play<typeof scene> = async player => {
   await findAll(player);
   await player.swipe('capCover', 'up');
+  await player.tap('capArea');
 };

@@ -101,16 +101,14 @@ export default findTargets({
     cap: {
       what: collage(),
       found: collage(),
-      place: { at: [260, 270], size: [120, 60] },
+      place: { at: [260, 290], size: [140, 110] },
       card: '漏风帽子',
       icon: 'icon:top-hat',
-      tip: '上滑老板的帽子',
+      tip: '上滑老板的帽子，再点击帽子',
       says: ['seller', '透气，三十年没捂过头'],
       cover: {
         what: touched([150, 90], { at: [256, 262] }),
         gesture: 'up',
-        finds: true,
-        early: ['seller', '帽子不卖，先挑地上的'],
       },
     },
   },
@@ -123,8 +121,11 @@ export default findTargets({
       person('oldMan', {
         wears: 'overalls',
         mood: 'smug',
-        slots: { before_cap: { look: 'topHat' } },
-        acts: { at_cap: { motion: 'laugh', mood: 'joy' } },
+        slots: {
+          before_capCover: { look: 'topHat' },
+          after_capCover: { icon: 'top-hat', at: 'head', size: 150, dy: 90, hidden: true },
+        },
+        acts: { at_cap: { motion: 'laugh', mood: 'joy', hides: ['after_capCover'] } },
       }),
       { at: [260, 90], scale: 0.4 },
     ),

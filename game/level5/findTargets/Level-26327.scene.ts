@@ -35,7 +35,6 @@ export default findTargets({
   levelType: '找茬',
   view: { at: [110, 180], width: 500 },
   unseen: 'plain',
-  isListKnown: true,
   bubbles: { knight: { at: [-170, -180], voice: 'boy' }, mother: { at: [200, -130], tail: 'right', voice: 'woman' } },
   lines: {
     start: ['knight', '恶龙守着宝物，我打它都不跑'],
@@ -76,7 +75,6 @@ export default findTargets({
         what: touched('icon:dragon', { at: [190, 180], size: 230 }),
         gesture: 'tap',
         times: 3,
-        early: ['knight', '打不动，先把装备找齐'],
       },
     },
   },

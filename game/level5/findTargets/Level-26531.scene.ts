@@ -82,7 +82,6 @@ export default findTargets({
       cover: {
         what: touched('crate', { stands: [250, -450], size: 170 }),
         gesture: 'right',
-        early: ['man', '嗷呜，箱子后面是老虎'],
       },
     },
   },

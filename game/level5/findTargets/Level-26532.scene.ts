@@ -94,7 +94,6 @@ export default findTargets({
       cover: {
         what: touched('quilt', { at: [150, -360], size: [230, 130] }),
         gesture: 'up',
-        early: ['man', '被子里没有狼，咩'],
       },
     },
   },

@@ -40,7 +40,6 @@ export default findTargets({
   levelType: '找茬',
   view: { at: [0, 30], width: 700 },
   unseen: 'plain',
-  isListKnown: true,
   bubbles: { guard: { at: [240, -250], tail: 'right', voice: 'man' } },
   lines: {
     start: ['guard', '这是艺术，两百万，别碰'],
@@ -100,7 +99,6 @@ export default findTargets({
         what: carried('quilt', { at: [-70, -390], size: [230, 130] }),
         gesture: 'carry',
         stays: true,
-        early: ['guard', '被子是这件作品的灵魂'],
       },
     },
   },

@@ -28,15 +28,14 @@ type Item = keyof typeof LIST;
 export default findTargets({
   id: 26534,
   name: '清单越找越长',
-  title: '照老婆说的买',
+  title: '把老婆要的12样买齐',
   levelType: '找茬',
   view: { at: [-20, -230], width: 660 },
   unseen: 'plain',
-  isListKnown: true,
   bubbles: { she: { at: [-40, -210], voice: 'woman' }, he: { at: [-40, -210], voice: 'man' } },
   lines: {
     start: ['she', '老公，下楼买瓶酱油'],
-    start_2: ['she', '顺便，单子上的也带上来'],
+    start_2: ['she', '顺便，店里别的也一样来一个'],
     sauce_2: ['she', '酱油呀，家里还有三瓶'],
     win: ['he', '我到底是下来干嘛的'],
   },

@@ -137,7 +137,6 @@ export default findTargets({
       cover: {
         what: touched(drawProp('curtains'), { at: PLACES[24]!, size: [WIDTH, HEIGHT] }),
         gesture: 'left',
-        early: ['reader', '这家不用看，我熟'],
       },
     },
   },

@@ -3,7 +3,7 @@ import { findAll } from './findTargets.play.ts';
 import type scene from './Level-26753.scene.ts';
 
 export const win: Play<typeof scene> = async player => {
-  await findAll(player);
-  await player.wait(2);
+  await player.wait(3);
   await player.hold('bearCover');
+  await findAll(player);
 };

@@ -128,7 +128,8 @@ export default findTargets({
   },
   lines: {
     start: ['he', '借个火，怎么都躺下了'],
-    last: ['wife', '碗洗了没，跑这来躲着'],
+    start_2: ['wife', '碗洗了没，跑这来躲着'],
+    last: ['wife', '还有一个，别以为毛多我认不出'],
     win: ['camper', '原来这招是跟你学的'],
   },
   picture: {
@@ -152,12 +153,11 @@ export default findTargets({
         what: touched([220, 260], { at: [220, -540] }),
         gesture: 'hold',
         finds: true,
-        early: ['he', '别碰我，先叫他们起来'],
       },
     },
   },
   front: {
-    after_last: group(
+    after_start_2: group(
       {
         wifeSk: picture(
           standee(
@@ -174,7 +174,7 @@ export default findTargets({
         mood: 'happy',
         slots: { cap: { icon: 'flashlight', at: 'handLeft', size: 90 } },
         acts: {
-          once_last: { motion: 'faint', mood: 'asleep', loop: false },
+          once_start_2: { motion: 'faint', mood: 'asleep', loop: false },
           at_bear: { motion: 'cry', mood: 'shy' },
           at_win: { motion: 'wipe', mood: 'sad' },
         },

@@ -118,7 +118,6 @@ export default findTargets({
   },
   vain: {
     gardenerSk: ['gardener', '我没吃，我是种的'],
-    door: ['gardener', '先抓贼，种子锁着呢'],
     can: ['gardener', '种子都没有，浇啥'],
   },
   picture: {

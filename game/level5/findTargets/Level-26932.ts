@@ -4,16 +4,12 @@ import type scene from './Level-26932.scene.ts';
 
 const GUESTS = ['chick', 'rat', 'worm', 'bee'] as const;
 
-/** The last seed is sown when all thieves are known, and wants water. */
+/** The last seed is locked up. It is sown, and wants water. */
 export default class Level26932 extends FindTargetsLevelBase<typeof scene> {
   protected isSown = false;
 
-  get #isSafe() {
-    return this.findCount >= this.targets.length - GUESTS.length;
-  }
-
   protected override readonly boxes = {
-    door: { swipe: 'right', when: () => this.#isSafe, brings: ['seeds', 'shelfInside'] },
+    door: { swipe: 'right', brings: ['seeds', 'shelfInside'] },
     seeds: { onto: 'pot', does: () => this.#sow() },
     can: { onto: 'pot', when: () => this.isSown, does: () => this.#water() },
   } as const;
@@ -33,6 +29,6 @@ export default class Level26932 extends FindTargetsLevelBase<typeof scene> {
 
   protected override async found(name: NodeName<typeof scene>) {
     await super.found(name);
-    if (this.findCount === this.targets.length - GUESTS.length) await this.tell('left');
+    if (this.findCount === this.targets.length - GUESTS.length && this.at('door').live) await this.tell('left');
   }
 }

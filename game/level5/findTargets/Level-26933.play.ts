@@ -3,7 +3,6 @@ import { findAll } from './findTargets.play.ts';
 import type scene from './Level-26933.scene.ts';
 
 export const win: Play<typeof scene> = async player => {
-  await findAll(player);
   await player.swipe('museumCover', 'left');
-  await player.tap('museum');
+  await findAll(player);
 };

@@ -121,7 +121,6 @@ export default findTargets({
       cover: {
         what: touched(drawProp('wardrobe'), { at: [262, 56], size: [190, 250] }),
         gesture: 'left',
-        early: ['grandpa', '衣柜别挪，后面漏风'],
       },
     },
   },

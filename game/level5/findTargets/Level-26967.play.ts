@@ -5,4 +5,5 @@ import type scene from './Level-26967.scene.ts';
 export const win: Play<typeof scene> = async player => {
   await findAll(player);
   await player.hold('peakCover');
+  await player.tap('peakArea');
 };

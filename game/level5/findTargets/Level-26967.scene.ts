@@ -154,13 +154,11 @@ export default findTargets({
       what: inked(mother('asleep')),
       found: mother('angry'),
       place: { stands: [40, -190] },
-      tip: '长按最高的那座山',
+      tip: '长按最高的那座山，点击太后',
       says: ['mother', '哀家等你请安，等成山了'],
       cover: {
         what: touched(peak, { stands: [40, -170] }),
         gesture: 'hold',
-        finds: true,
-        early: ['emperor', '山别动，山是这画的灵魂'],
       },
     },
     ...(Object.fromEntries(

@@ -65,7 +65,6 @@ export default findTargets({
       cover: {
         what: touched('photo', { at: [36, 170], size: 170 }),
         gesture: 'left',
-        early: ['he', '结婚照别动，多吉利呀'],
       },
     },
     ...(Object.fromEntries(

@@ -3,7 +3,7 @@
 
 import { animal, type PropName, person } from '../../../art/index.ts';
 import { type Art, backdrop, figure, picture, standee, touched } from '../../../workshop/kit/index.ts';
-import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
+import { closingPhoto, findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
 const kit = (kind: Parameters<typeof animal>[0], scale = 0.36): Art => standee(animal(kind, { mood: 'happy' }), scale);
 
@@ -51,9 +51,10 @@ export default findTargets({
   lines: {
     start: ['turtle', '说好再比一次，先点名'],
     last: ['turtle', '观众都来了，兔子呢'],
-    win: ['turtle', '行，那我自己跑，别睡着'],
+    last_2: ['magician', '别看我，我帽子里没东西，真的'],
+    win: ['turtle', '赢了，人呢，全睡着了'],
   },
-  vain: { turtleSk: ['turtle', '我到了，我三天前就到了'], magicianSk: ['magician', '帽子里没东西，真的'] },
+  vain: { turtleSk: ['turtle', '我到了，我三天前就到了'] },
   picture: { forest: picture(backdrop('forest')) },
   targets: {
     ...(Object.fromEntries(
@@ -70,19 +71,24 @@ export default findTargets({
     rabbit: {
       what: standee(animal('rabbit', { mood: 'shy' }), 0.42),
       found: standee(animal('rabbit', { mood: 'shy' }), 0.42),
-      place: { stands: [96, -634] },
-      foundAt: { stands: [96, -572] },
-      tip: '长按魔术师的帽子，点击兔子',
+      place: { stands: [96, -572] },
+      hidden: true,
+      tip: '长按魔术师，点击兔子',
       says: ['boy', '输了以后我就改行了'],
       cover: {
-        what: touched('icon:top-hat', { at: [96, -560], size: 140 }),
+        what: touched([150, 270], { at: [260, -530] }),
         gesture: 'hold',
-        early: ['magician', '别按帽子，里面在休息'],
       },
       behind: { after_rabbitCover: picture('icon:top-hat', { at: [96, -610], size: 120, angle: 180, hidden: true }) },
     },
   },
   front: {
+    ...closingPhoto(
+      ['icon:chequered-flag', 130, 40, 120],
+      [standee(animal('turtle', { mood: 'joy' }), 0.6), 20, -50],
+      ['icon:zzz', -120, 70, 90],
+      [standee(animal('sheep', { mood: 'asleep' }), 0.5), -120, -60],
+    ),
     turtleSk: figure(
       animal('turtle', {
         mood: 'smug',
@@ -92,7 +98,10 @@ export default findTargets({
       { at: [-70, -655], scale: 0.56 },
     ),
     magicianSk: figure(
-      person('groom', { mood: 'smug', slots: { wand: { icon: 'magic-wand', at: 'handRight', size: 110 } } }),
+      person('groom', {
+        mood: 'smug',
+        slots: { wand: { icon: 'magic-wand', at: 'handRight', size: 110 }, before_rabbitCover: { look: 'topHat' } },
+      }),
       {
         at: [260, -655],
         scale: 0.46,

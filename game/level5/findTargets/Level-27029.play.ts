@@ -4,5 +4,5 @@ import type scene from './Level-27029.scene.ts';
 
 export const win: Play<typeof scene> = async player => {
   await findAll(player);
-  await player.hold('cheekCover');
+  await player.hold('bittenCover');
 };

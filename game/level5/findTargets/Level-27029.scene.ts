@@ -1,10 +1,9 @@
-// A cart of apples has tipped over at the top of the town, and everybody whom an apple has ever made famous has one. Two
-// are no apples at all: they are the cheeks of the girl who laughs about it.
+// A cart of apples has tipped over at the top of the town, and everybody whom an apple has ever made famous has one. The
+// last one is behind the tablet of the girl who looks for it, with a bite in it.
 
-import { dot } from '../../../art/draw.ts';
-import { animal, drawing, person } from '../../../art/index.ts';
-import { type Art, backdrop, collage, figure, picture, standee, touched } from '../../../workshop/kit/index.ts';
-import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
+import { animal, person } from '../../../art/index.ts';
+import { type Art, backdrop, figure, picture, standee, touched } from '../../../workshop/kit/index.ts';
+import { closingPhoto, findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
 type Role = Parameters<typeof person>[0];
 const who = (role: Role, options: Parameters<typeof person>[1] = {}): Art => standee(person(role, options), 0.42);
@@ -64,6 +63,7 @@ const ROWS = [
   [8, 8],
   [16, 7],
   [23, 6],
+  [29, 1],
 ] as const;
 const heap = (i: number) => {
   const row = ROWS.findLastIndex(([first]) => i >= first);
@@ -90,8 +90,8 @@ export default findTargets({
   bubbles: { girl: { at: [190, -410], tail: 'right', voice: 'girl' } },
   lines: {
     start: ['girl', '爸，车翻了，苹果滚了一街'],
-    last: ['girl', '还差一个，哪还有红红的'],
-    win: ['girl', '这是我的脸，不卖'],
+    last: ['girl', '还差一个，我上网查查'],
+    win: ['girl', '摔坏的做成派了，一人一块'],
   },
   vain: {
     tomato: ['', '我是番茄，别认亲戚'],
@@ -127,26 +127,22 @@ export default findTargets({
         }),
       ]),
     ) as { readonly [N in `loose${0 | 1 | 2}`]: Hideout }),
-    cheek: {
-      what: collage(),
-      found: drawing(() => dot(-34, 0, 15, '#ff5a6e', 'opacity=".75"') + dot(34, 0, 15, '#ff5a6e', 'opacity=".75"')),
-      place: { at: [210, -478] },
-      tip: '长按女孩红红的脸蛋',
-      says: ['girl', '哈哈哈，这叫苹果肌'],
+    bitten: {
+      ...apple(29, [210, -560], { tip: '长按女孩手里的平板', says: ['girl', '这个我啃过了，还要吗'] }),
       cover: {
-        what: touched([150, 130], { at: [210, -470] }),
+        what: touched('tablet', { at: [210, -560], size: 120 }),
         gesture: 'hold',
         finds: true,
-        early: ['girl', '别捏我脸，先捡苹果'],
       },
     },
   },
   front: {
+    ...closingPhoto(['icon:pie', 0, 0, 240], ['steam', 0, 110, 110]),
     girlSk: figure(
       person('girl', {
         mood: 'worried',
         wears: 'overalls',
-        acts: { at_cheek: { motion: 'idle', mood: 'joy' }, at_win: { motion: 'idle', mood: 'joy' } },
+        acts: { at_bitten: { motion: 'idle', mood: 'joy' }, at_win: { motion: 'idle', mood: 'joy' } },
       }),
       { at: [210, -655], scale: 0.62 },
     ),

@@ -15,7 +15,7 @@ import {
   standee,
   touched,
 } from '../../../workshop/kit/index.ts';
-import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
+import { closingPhoto, findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
 const ROWS: readonly (readonly RoleName[])[] = [
   ['soldier', 'schoolgirl', 'captain', 'mother', 'worker', 'girl', 'doctor', 'woman', 'oldMan'],
@@ -173,13 +173,16 @@ export default findTargets({
       cover: {
         what: carried('cloud', { at: [100, 204], size: 230 }),
         gesture: 'carry',
-        stays: true,
-        early: ['he', '云上先不管，地上的头够我剪的'],
       },
     },
   },
   boxes: { shutters: touched('shutters', { at: [-240, 150], size: [206, 126] }) },
   front: {
+    ...closingPhoto([
+      standee(person('clerk', { wears: 'overalls', hair: 'balding', hairColor: 'pink', mood: 'shocked' }), 0.54),
+      0,
+      0,
+    ]),
     heSk: figure(
       person('clerk', {
         wears: 'overalls',

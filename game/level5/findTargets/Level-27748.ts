@@ -4,7 +4,7 @@ import type scene from './Level-27748.scene.ts';
 /** A whole family sits behind the shutters of one window. */
 export default class Level27748 extends FindTargetsLevelBase<typeof scene> {
   protected override readonly boxes = {
-    shutters: { hold: 0.8, does: () => this.#open() },
+    shutters: { hold: 1, does: () => this.#open() },
   } as const;
 
   #open() {

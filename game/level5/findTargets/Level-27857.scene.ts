@@ -27,7 +27,6 @@ export default findTargets({
   levelType: '找茬',
   view: { at: [10, -180], width: 640 },
   unseen: 'plain',
-  isListKnown: true,
   bubbles: { doctor: { at: [-220, -160], voice: 'girl' }, owner: { at: [260, -190], tail: 'right', voice: 'baby' } },
   lines: {
     start: ['doctor', '手术成功，清点一下工具'],
@@ -69,7 +68,6 @@ export default findTargets({
       cover: {
         what: touched('icon:teddy-bear', { at: [20, -190], size: 240 }),
         gesture: 'up',
-        early: ['owner', '别掀，刚缝好的'],
       },
     },
   },

@@ -37,7 +37,6 @@ export default findTargets({
   levelType: '找茬',
   view: { at: [0, 60], width: 560 },
   unseen: 'plain',
-  isListKnown: true,
   bubbles: { he: { at: [130, 110], voice: 'man' }, wife: { at: [180, 60], voice: 'woman' } },
   lines: {
     start: ['he', '老婆，我东西全不见了'],
@@ -80,7 +79,6 @@ export default findTargets({
       cover: {
         what: touched(hand, { at: [96, 20], size: 110 }),
         gesture: 'left',
-        early: ['he', '手别碰，正打电话呢'],
       },
     },
   },

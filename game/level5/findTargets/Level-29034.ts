@@ -6,7 +6,7 @@ import type scene from './Level-29034.scene.ts';
 /** Whatever is found is only called by its number: it is the same once more. */
 export default class Level29034 extends FindTargetsLevelBase<typeof scene> {
   protected override found(name: NodeName<typeof scene>) {
-    this.named(`card${name}`).child('name')!.get(Label)!.text = `同款${this.findCount}号`;
+    this.named(`card${name}`).child('name')!.get(Label)!.text = `同款${this.findCount}`;
     return super.found(name);
   }
 }

@@ -2,8 +2,4 @@ import type { Play } from '../../../player/player.ts';
 import { findAll } from './findTargets.play.ts';
 import type scene from './Level-29341.scene.ts';
 
-export const win: Play<typeof scene> = async player => {
-  await findAll(player);
-  await player.swipe('herselfCover', 'left');
-  await player.tap('herself');
-};
+export const win: Play<typeof scene> = findAll;

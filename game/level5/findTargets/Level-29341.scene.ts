@@ -3,7 +3,7 @@
 
 import { oval } from '../../../art/draw.ts';
 import { animal, drawing, type PropName, person } from '../../../art/index.ts';
-import { type Art, backdrop, collage, figure, picture, standee, touched } from '../../../workshop/kit/index.ts';
+import { type Art, backdrop, collage, figure, picture, standee } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout } from './findTargets.scene.ts';
 
 const mound = drawing(
@@ -40,7 +40,6 @@ export default findTargets({
   bubbles: { he: { at: [40, -180], voice: 'man' }, she: { at: [230, -190], tail: 'right', voice: 'woman' } },
   lines: {
     start: ['he', '都埋了，我早把她忘了'],
-    last: ['he', '别挖了，后面是树丛'],
     herself_2: ['he', '那正好，狗在戒指也在'],
     win: ['she', '坑填上，咱们回家'],
   },
@@ -59,13 +58,9 @@ export default findTargets({
       place: { stands: [260, -450] },
       card: '她',
       icon: 'icon:red-heart',
-      tip: '左滑树丛，点击她',
+      tip: '点击树丛后面的她',
       says: ['she', '我，我来看狗的'],
-      cover: {
-        what: touched('grass', { stands: [260, -460], size: [210, 230] }),
-        gesture: 'left',
-        early: ['she', '沙沙，我是风'],
-      },
+      behind: { hedge: picture('grass', { stands: [260, -460], size: [210, 190] }) },
     },
   },
   front: {
@@ -79,7 +74,7 @@ export default findTargets({
         scale: 0.5,
       },
     ),
-    dogSk: figure(animal('dog', { mood: 'joy', acts: { at_last: 'jump', at_win: 'jump' } }), {
+    dogSk: figure(animal('dog', { mood: 'joy', acts: { at_win: 'jump' } }), {
       at: [-170, -450],
       scale: 0.5,
     }),

@@ -4,11 +4,7 @@ import type scene from './Level-31194.scene.ts';
 
 type Level = Play<typeof scene>;
 
-export const win: Level = async player => {
-  await findAll(player);
-  await player.swipe('fatherCover', 'up');
-  await player.tap('fatherArea');
-};
+export const win: Level = findAll;
 
 /** Three taps that miss, and everything is as before. */
 export const lose: Level = async player => {

@@ -2,7 +2,7 @@
 // father in his bear pyjamas.
 
 import { animal, type PropName, person } from '../../../art/index.ts';
-import { type Art, backdrop, collage, figure, picture, standee, touched } from '../../../workshop/kit/index.ts';
+import { type Art, backdrop, collage, figure, picture, standee } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
 const teddy: PropName = 'icon:teddy-bear';
@@ -82,11 +82,11 @@ export default findTargets({
   TimerNum: 120,
   view: { at: [0, 10], width: 660 },
   unseen: 'plain',
+  fliesOut: true,
   loses: { at: 3, back: 'mistake' },
   bubbles: { she: { at: [20, -320], voice: 'woman' }, dad: { at: [-130, -360], voice: 'man' } },
   lines: {
     start: ['she', '洗熊日到了，一只都别想跑'],
-    last: ['she', '洗衣机里怎么已经有一只'],
     father_2: ['dad', '老婆，关小点，水有点凉'],
     win: ['she', '正好，你也一个月没洗了'],
     lose: ['she', '找错三回了，熊都笑了'],
@@ -107,13 +107,8 @@ export default findTargets({
       ),
       place: { stands: [-230, -640] },
       foundAt: { stands: [-230, -660] },
-      tip: '上滑洗衣机的盖子，点击里面的大熊',
+      tip: '点击洗衣机里的大熊',
       says: ['dad', '我说这睡衣太像了'],
-      cover: {
-        what: touched('washingMachine', { stands: [-230, -650], size: 230 }),
-        gesture: 'up',
-        early: ['she', '洗衣机先放水，熊还没齐'],
-      },
     },
   },
   front: {

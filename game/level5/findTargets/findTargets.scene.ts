@@ -1,13 +1,15 @@
 // Hidden people or things are found in a picture full of them. Whatever hides is grey, or looks like something else, or lies
 // about in full view among other things; when it is found it gets its colours, shows what it is, or is ringed.
 
-import type { PropName } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, type PropName } from '../../../art/index.ts';
 import { VOICES, type VoiceName } from '../../../art/sound/voice.ts';
 import {
   type Art,
   area,
   artOf,
   type Bubble,
+  collage,
   counter,
   type Frame,
   fitted,
@@ -15,6 +17,7 @@ import {
   foundShelf,
   group,
   type LevelScene,
+  type Piece,
   type Place,
   picture,
   type Said,
@@ -101,8 +104,6 @@ interface FindStory<
   readonly unseen?: 'grey' | 'plain' | `#${string}`;
   /** What is found is ringed and flies out of the picture. What it turns out to be stays. */
   readonly fliesOut?: true;
-  /** The list at the lower edge says what is to be found; otherwise it is full of riddles. */
-  readonly isListKnown?: boolean;
   /** What players move out of the way: `touched` and `carried` things. */
   readonly boxes?: B;
   /** Before everybody. */
@@ -155,7 +156,6 @@ export function findTargets<
   front = {} as F,
   unseen = 'grey',
   fliesOut,
-  isListKnown = false,
   bubbles = {} as { readonly [bubble in P]: Bubble },
   lines,
   vain = {},
@@ -208,7 +208,11 @@ export function findTargets<
     if (found) return picture(found, { ...foundAt, opacity: 0 });
     if (unseen !== 'plain') return picture(what, { ...place, opacity: 0 });
     const { at, size } = reachOf(target);
-    return group({ [`${name}Ring`]: picture(foundRing, { size: ringOf(target) }) }, { at, size, opacity: 0 });
+    return group(fliesOut ? {} : { [`${name}Ring`]: picture(foundRing, { size: ringOf(target) }) }, {
+      at,
+      size,
+      opacity: 0,
+    });
   };
   const scene = story({
     component: 'FindTargetsLevelBase',
@@ -221,7 +225,6 @@ export function findTargets<
       targets: all.map(([name, { tip }]) => ({ name, tips: tip })),
       isGrey: unseen === 'grey',
       ...(fliesOut && { fliesOut }),
-      isListKnown,
       highest: HIGHEST,
       covers: Object.fromEntries(
         covers.map(([box, of, { gesture, early, finds, stays, times }]) => [
@@ -276,11 +279,20 @@ export function findTargets<
       lblCount: counter([0, 405]),
       ...(typeof tries === 'number' && { remaining: triesLeft(tries, [0, 358], '剩余错误次数:') }),
       lblTime: timeLabel([0, 365]),
-      ...(cards.length > 0 && foundShelf(cards, isListKnown)),
+      ...(cards.length > 0 && foundShelf(cards)),
     },
   } as unknown as Story<Items, string, L>);
   return withParts(scene);
 }
+
+const paper = drawing(
+  () => rect(-210, -170, 420, 340, '#fffdf6', 12) + rect(-194, -154, 388, 308, '#bfe3f5', 6),
+  () => ({ x: -210, y: -170, width: 420, height: 340 }),
+);
+/** A photo of how it all ended, for the scene's `front`. */
+export const closingPhoto = (...pieces: readonly Piece[]) => ({
+  closing: picture(collage([paper, 0, 0], ...pieces), { at: [0, -60], hidden: true }),
+});
 
 /** As large as a square of that size allows: for `what` in a place. */
 export const sized = (what: Art | PropName, size: number, place: Place): Place => ({

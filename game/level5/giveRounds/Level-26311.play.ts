@@ -26,7 +26,7 @@ export const win: Level = player => share(player);
 /** A sickle for the one who throws it away. */
 export const lose: Level = player => share(player, [3, 4, 5, 6, 7, 9, 10, 11, 12]);
 export const loseByWine: Level = player => share(player, [1], 1);
-export const loseByBook: Level = player => share(player, [2], 2);
+export const loseByBroom: Level = player => share(player, [2], 2);
 /** There is no place for the sword yet. From then on she gets nothing more. */
 export const loseBySword: Level = async player => {
   await share(player, [], 8, false);

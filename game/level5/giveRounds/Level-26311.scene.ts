@@ -2,7 +2,7 @@
 // gets all that is sweet, and the other one gets a broom, a book and her father's spear.
 
 import { type Act, type PropName, person } from '../../../art/index.ts';
-import { backdrop, carried, figure, picture, window } from '../../../workshop/kit/index.ts';
+import { backdrop, carried, figure, group, picture, portrait, window } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from '../../level/propBox/propBox.scene.ts';
 
 const hidden = true;
@@ -12,9 +12,9 @@ const PILE = [0, -545] as const;
 /** Where each thing belongs, what is said there, and what the other one says to it. */
 const THINGS = [
   ['酒', 'wineJar', 'left', '好酒，明天那坛也拿来', '我就喝一口'],
-  ['武功秘籍', 'exerciseBook', 'right', '第一招，扫地。我早会了', '看会了，先拿她练练'],
+  ['扫帚', 'icon:broom', 'right', '扫了二十年，一帚倒十个', '正好，把你扫地出门'],
   ['烤鸡', 'roastChicken', 'left', '一只鸡，还不够左边的牙吃', '真香，窗外有人数骨头'],
-  ['扫帚', 'icon:broom', 'right', '扫了二十年，一帚倒十个', '拿走，它扎手'],
+  ['武功秘籍', 'exerciseBook', 'right', '第一招，扫地。我早会了', '全是字，扔了'],
   ['琵琶', 'pipa', 'left', '我弹一首，邻居搬一家', '一拨就断，我手劲太大了'],
   ['镰刀', 'sickle', 'right', '割完草，顺便练了套刀法', '月亮掉下来了？扔了'],
   ['胭脂', 'icon:lipstick', 'left', '再涂一层，能挡风', '不用涂，我晒得够红了'],
@@ -24,7 +24,7 @@ const THINGS = [
   ['凤冠', 'icon:crown', 'left', '真好看，就是抬不起头', '翻跟头老掉，不方便'],
   ['长枪', 'spear', 'right', '爹的枪，我单手就能转', '太沉了，我都累哭了'],
 ] as const satisfies readonly (readonly [string, PropName | `icon:${string}`, 'left' | 'right', string, string])[];
-const [WINE, BOOK, SWORD] = [1, 2, 8];
+const [WINE, BROOM, SWORD] = [1, 2, 8];
 
 const LEFT = { to: '左边的假小姐', onto: 'nv1', talk: 'talk1' } as const;
 const RIGHT = { to: '右边的真小姐', onto: 'nv2', talk: 'talk2' } as const;
@@ -39,7 +39,7 @@ const steps = THINGS.map(([name, , side, says], i) => {
 const slips = THINGS.map(([name, , side, , says], i) => {
   const { to, onto, talk } = side === 'left' ? RIGHT : LEFT;
   const id = i + 1;
-  const isOver = id === WINE || id === BOOK;
+  const isOver = id === WINE || id === BROOM;
   const trap = isOver ? `您已游戏失败，不能把${name}给${to}` : `您的操作已失误，正确操作为：${steps[i]!.tips}`;
   return { id: 20 + id, takes: `dong${id}`, onto, says: [talk, says] as const, trap, extra: true } as const;
 });
@@ -56,13 +56,13 @@ const false1 = person('woman', {
     after_7: { look: 'makeup', hidden },
     after_11: { look: 'phoenixHat', hidden },
     while_32: { look: 'tears', hidden },
-    after_win3: { icon: 'broom', at: 'handRight', size: 170, hidden },
+    after_win2: { icon: 'broom', at: 'handRight', size: 170, hidden },
   },
   acts: {
     ...does('left', { motion: 'happy', mood: 'joy' }),
     at_33: { motion: 'handsOnHips', mood: 'angry' },
     at_win: { motion: 'still', mood: 'shocked' },
-    at_win3: { motion: 'still', mood: 'cry' },
+    at_win2: { motion: 'still', mood: 'cry' },
     at_lose: { motion: 'laugh', mood: 'joy' },
   },
 });
@@ -101,18 +101,16 @@ export default propBoxScene({
     talk2: { at: [180, 60], tail: 'right', voice: 'woman' },
   },
   lines: {
-    start: ['talk2', '这是爹给我的金锁'],
-    start2: ['talk1', '现在归我，小姐也归我当'],
+    start: ['talk1', '你爹给的金锁归我，小姐也归我当'],
     twenty: ['', '二十年后...'],
     hide: ['talk2', '剑得藏好，不能让她看见'],
     '21_2': ['', '又过了二十年...'],
     33: ['talk2', '糟了，还没地方藏'],
     '33_2': ['talk1', '偷藏兵器，关起来'],
     win: ['talk2', '枪我拿得动，家也该还我了'],
-    win2: ['talk1', '那我呢，我什么都不会'],
-    win3: ['talk2', '扫帚送她了，我用了二十年，很顺手'],
-    lose: ['talk1', '再过二十年，我还是小姐'],
-    lose2: ['talk2', '那我再扫二十年'],
+    win2: ['talk2', '扫帚送她了，我用了二十年，很顺手'],
+    lose: ['talk1', '再来二十年'],
+    lose2: ['talk2', '再来二十年'],
   },
   vain: { nv2: ['talk1', '她关着呢，都归我'] },
   openers: {
@@ -138,17 +136,23 @@ export default propBoxScene({
   game: {
     yuan: window([375, 2400], { cun: picture(backdrop('village'), { at: [-187, 0] }) }, { at: [187, 0], hidden }),
     after_5: picture('pipa', { at: [-320, 250], size: 150, hidden }),
-    after_4: picture('icon:broom', { at: [40, -190], size: 120, hidden }),
+    after_2: picture('icon:broom', { at: [40, -190], size: 120, hidden }),
     after_6: picture('sickle', { at: [50, -320], size: 100, hidden }),
     after_8: picture('sword', { at: [315, -290], size: 120, hidden }),
-    while_23: picture('window', { at: [60, 250], size: 110, hidden }),
+    while_23: group(
+      {
+        pane: picture('window', { size: 110 }),
+        her: picture(portrait(person('oldWoman', { mood: 'hungry' })), { size: 70 }),
+      },
+      { at: [60, 250], hidden },
+    ),
     after_9: picture('chest', { stands: [-325, -310], size: 110, hidden }),
     ya1: figure(
       person('girl', {
         wears: 'rags',
         color: 'green',
         mood: 'smug',
-        slots: { after_start2: { icon: 'draw:necklace', at: 'handRight', size: 80, hidden } },
+        slots: { after_start: { icon: 'draw:necklace', at: 'handRight', size: 80, hidden } },
       }),
       { at: [-150, GROUND] },
     ),
@@ -157,7 +161,7 @@ export default propBoxScene({
         hair: 'braid',
         color: 'pink',
         mood: 'sad',
-        slots: { before_start2: { icon: 'draw:necklace', at: 'handLeft', size: 80 } },
+        slots: { before_start: { icon: 'draw:necklace', at: 'handLeft', size: 80 } },
       }),
       { at: [150, GROUND] },
     ),
@@ -169,9 +173,9 @@ export default propBoxScene({
     after_25: picture('pipa', { at: [325, -130], size: 110, angle: 60, hidden }),
     after_29: picture('carton', { stands: [50, -345], size: 80, hidden }),
     after_31: picture('icon:crown', { at: [50, -240], size: 80, hidden }),
-    after_2: picture('exerciseBook', { stands: [70, GROUND - 10], size: 90, hidden }),
+    after_4: picture('exerciseBook', { stands: [70, GROUND - 10], size: 90, hidden }),
     while_10: picture('icon:coin', { at: [290, -170], size: 90, hidden }),
-    after_24: thrown('icon:broom'),
+    after_24: thrown('exerciseBook'),
     after_26: thrown('sickle'),
     after_28: thrown('sword'),
     after_30: thrown('icon:coin'),

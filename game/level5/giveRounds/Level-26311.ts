@@ -6,7 +6,7 @@ import type scene from './Level-26311.scene.ts';
 
 type Thing = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12;
 const SWORD = 8;
-/** The wine for the right one, the book for the left one, and the last thing for either. */
+/** The wine for the right one, the broom for the left one, and the last thing for either. */
 const LAST = [21, 22, 12, 32];
 const JAIL = 33;
 
@@ -21,7 +21,7 @@ export default class Level26311 extends PropBoxLevelBase<typeof scene> {
     this.hide('chuang');
   }
   protected override async startGame(): Promise<void> {
-    await this.tell('start', 'start2');
+    await this.tell('start');
     await this.changeScene(
       () => {
         this.hide('ya1', 'ya2');
@@ -54,12 +54,12 @@ export default class Level26311 extends PropBoxLevelBase<typeof scene> {
   }
 
   protected override async winAnim(): Promise<void> {
-    await this.tell('win', 'win2');
+    await this.tell('win');
     await Promise.all([this.glide('nv1', { x: -690 }, 0.6), this.glide('nv2', { x: 90 }, 0.6)]);
     this.hide('yuan', 'after_4', 'after_2', 'after_6', 'after_8');
     this.setShown('after_chuang', false);
     void this.glide('nv1', { x: -190 }, 1.2); // with the broom
-    await this.tell('win3');
+    await this.tell('win2');
     this.suc();
   }
 }

@@ -45,9 +45,10 @@ export default class Level28106 extends GiveRoundsLevelBase<typeof scene> {
     return super.takesTouches || (this.isStopMissing && !this.isEnd);
   }
 
+  /** There is no time: the first thing is on its way while she calls. */
   protected override async introduction(): Promise<void> {
     this.playLevelSound('train');
-    await this.speak('10003');
+    this.speak('10003');
   }
 
   #puzzle(): void {

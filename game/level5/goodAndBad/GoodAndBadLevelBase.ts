@@ -26,7 +26,7 @@ const BARS_SECONDS = 0.3;
  * People on closed cards, some of them bad. Whoever opens one has said before whether he is good or bad, and what the
  * open ones say tells about the others.
  */
-export abstract class GoodAndBadLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
+export class GoodAndBadLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
   protected override readonly loses: Losing = { at: 5, back: 'mistake', offer: '复活恢复全部选择次数和错误次数' };
   /** Cards that may be opened. */
   protected readonly allTtimes: number = 10;
@@ -40,8 +40,8 @@ export abstract class GoodAndBadLevelBase<S extends Scene = Scene> extends Story
   #lastTap: { readonly id: number; readonly at: number } | undefined;
   protected now = 0;
 
-  /** Somebody with a note in his pocket, and whom it makes a bad one. Both have something to hide in the scene. */
-  protected abstract readonly clue: readonly [holder: number, turncoat: number];
+  /** Somebody with a note in his pocket, if there is one, and whom it makes a bad one. Both have something to hide in the scene. */
+  protected readonly clue: readonly [holder: number, turncoat: number] | readonly [] = [];
   /** Cards that must be open before anybody can make sense of it. */
   protected readonly clueNeeds: readonly number[] = [];
   protected readonly shown = new Set<number>();
@@ -128,7 +128,7 @@ export abstract class GoodAndBadLevelBase<S extends Scene = Scene> extends Story
     if (this.shown.has(id)) return;
     if (id === holder && !this.clueNeeds.every(one => this.isOpen(one))) this.tell(`${id}`);
     else if (id === holder) this.findClue();
-    else if (id === turncoat && this.shown.has(holder)) {
+    else if (id === turncoat && this.shown.has(holder!)) {
       this.confess(turncoat);
       this.setMark(turncoat);
       this.foundBad(turncoat);
@@ -136,7 +136,7 @@ export abstract class GoodAndBadLevelBase<S extends Scene = Scene> extends Story
   }
 
   protected findClue(): void {
-    const [holder, turncoat] = this.clue;
+    const [holder, turncoat] = this.clue as readonly [number, number];
     this.confess(holder);
     this.person(turncoat).act = '坏人';
     if (this.isOpen(turncoat)) this.speak('again' as LineName<S>);
@@ -176,7 +176,7 @@ export abstract class GoodAndBadLevelBase<S extends Scene = Scene> extends Story
     this.setMark(id);
     const [holder, turncoat] = this.clue;
     // Opened after the clue, the turncoat confesses at once.
-    if (id === turncoat && this.shown.has(holder) && !this.shown.has(id)) this.confess(id);
+    if (id === turncoat && this.shown.has(holder!) && !this.shown.has(id)) this.confess(id);
   }
 
   /** Shows on an open card what its person is. */

@@ -6,8 +6,6 @@ type Level = Play<typeof scene>;
 
 async function follow(player: Parameters<Level>[0]): Promise<void> {
   await sort(player, 'bad', 6, 11, 9);
-  await player.doubleTap('card9');
-  await player.wait(1);
   await sort(player, 'bad', 1);
   await sort(player, 'good', 4);
   await sort(player, 'bad', 12, 7);

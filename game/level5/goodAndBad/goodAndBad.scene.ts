@@ -135,6 +135,7 @@ export function goodAndBad<const L extends string>({
   const said = (text: string): Said<never> => ['', text];
   return withParts(
     story<Items, never, string>({
+      component: 'GoodAndBadLevelBase',
       messageAt: [0, 335],
       ...rest,
       bubbles: {},

@@ -13,13 +13,12 @@ import { TEMPLATES } from './templates.ts';
 
 /** A second stroke that begins within this time belongs to the same mark. */
 const MARK_SECONDS = 0.8;
-const SHORTEST = 30;
-const CLEAR_SCORE = 0.35;
+const CLEAR_SCORE = 0.7;
 const SCROLL_SECONDS = 0.4;
 
 /**
  * Some of the maddest answers are right. They are marked one after the other, wherever the finger draws; a wrong mark breaks a
- * heart, and what cannot be read costs nothing.
+ * heart, and so does one that nobody can read.
  */
 export default class Level29479 extends MarkingLevelBase<typeof scene> {
   protected override readonly loses: Losing = { at: 5 };
@@ -73,28 +72,31 @@ export default class Level29479 extends MarkingLevelBase<typeof scene> {
 
   #lift() {
     this.#touch = undefined;
+    const stroke = this.points.filter(({ id }) => id === this.drawId);
+    if (stroke.length < 2) return this.#dropTap();
     const count = ++this.strokes;
     this.after(MARK_SECONDS, () => {
       if (this.#touch === undefined && count === this.strokes && this.state === 'waitTouch') this.#judge();
     });
   }
 
+  /** A tap is no mark: a hand shows how one is drawn. */
+  #dropTap() {
+    this.points = this.points.filter(({ id }) => id !== this.drawId);
+    if (this.points.length === 0) this.showHow(this.named(`item_${this.#current.id}`));
+  }
+
   #judge() {
     const points = this.points;
     this.points = [];
     this.clearInk();
-    const width = Math.max(...points.map(({ x }) => x)) - Math.min(...points.map(({ x }) => x));
-    const height = Math.max(...points.map(({ y }) => y)) - Math.min(...points.map(({ y }) => y));
-    if (Math.max(width, height) < SHORTEST) return this.#dontRead();
-    const { Name, Score } = this.pd.Recognize(points);
+    const span = (values: readonly number[]) => Math.max(...values) - Math.min(...values);
+    const [width, height] = [span(points.map(({ x }) => x)), span(points.map(({ y }) => y))];
     const isLine = Math.min(width, height) < Math.max(width, height) * 0.12;
-    if (Score < CLEAR_SCORE || isLine) this.#dontRead();
+    const { Name, Score } = this.pd.Recognize(points);
+    if (Score < CLEAR_SCORE || isLine) this.dealWrong('unclear');
     else if (Name === this.#current.mark) this.#mark(Name);
-    else this.dealWrong();
-  }
-
-  #dontRead() {
-    this.showHow(this.named(`item_${this.#current.id}`));
+    else this.dealWrong(this.nextOf('wrong'));
   }
 
   async #mark(mark: Mark) {
@@ -109,9 +111,9 @@ export default class Level29479 extends MarkingLevelBase<typeof scene> {
     await this.finish();
   }
 
-  protected dealWrong() {
+  protected dealWrong(says: string) {
     this.playErrorOnce(this.named(`item_${this.#current.id}`) as Node);
-    this.mistake('', [this.nextOf('wrong')]);
+    this.mistake('', [says]);
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {

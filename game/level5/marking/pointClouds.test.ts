@@ -100,5 +100,5 @@ test.each([
 ] as const)('%s is a %s', (_, name, strokes) => {
   const result = clouds.Recognize(drawn(...strokes));
   expect(result.Name).toBe(name);
-  expect(result.Score).toBeGreaterThan(0.35);
+  expect(result.Score).toBeGreaterThanOrEqual(0.7);
 });

@@ -86,7 +86,7 @@ export default class Level26482 extends StoryLevel<typeof scene> {
 
   /** True when the piece stays on the picture, right or wrong. */
   #setDown({ icon, row }: ItemCard): boolean {
-    const slot = this.#meantBy(icon, row.id);
+    const slot = this.checkIsCanSet(icon);
     this.changeSelectNode(undefined);
     if (!slot || this.wrong.has(slot) || !this.takesTouches) return false;
     const piece = this.named('pingtu_a').add(copy(this.at('pre_piece')), slot.position);
@@ -103,13 +103,6 @@ export default class Level26482 extends StoryLevel<typeof scene> {
 
   protected checkIsCanSet(piece: Node): Node | undefined {
     return this.named('pingtu').children.find(slot => !this.locked.has(slot) && slot.holds(piece.worldPosition));
-  }
-  /** Some aim with the piece, others with the finger below it: where it belongs, both are right. */
-  #meantBy(piece: Node, id: number): Node | undefined {
-    const own = this.named(`slot${id}`);
-    const { x, y } = piece.worldPosition;
-    const isPointedAt = own.holds({ x: x - IN_HAND.x, y: y - IN_HAND.y });
-    return isPointedAt && !this.locked.has(own) && !this.wrong.has(own) ? own : this.checkIsCanSet(piece);
   }
   protected changeSelectNode(slot: Node | undefined) {
     for (const [one, isLit] of [
@@ -166,7 +159,7 @@ export default class Level26482 extends StoryLevel<typeof scene> {
   /** Who lies there already goes where this one came from. */
   #moveOn(piece: Node) {
     const from = this.#slotOf(piece);
-    const to = this.#meantBy(piece, Number(piece.name.replace('piece', '')));
+    const to = this.checkIsCanSet(piece);
     if (!to) return void tween(piece).to(HOME_SECONDS, from.position).start();
     const other = this.wrong.get(to);
     this.wrong.delete(from);

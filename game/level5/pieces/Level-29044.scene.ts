@@ -81,29 +81,24 @@ const PARTS: readonly Part[] = [
   part(foot, -92, -160, [330, -380], '短脚到外壳左下方', [1]),
   part(foot, 92, -160, [330, -570], '短脚到外壳右下方', [1]),
 ];
-const screw: Part = {
-  art: graspable(
-    drawing(
-      () =>
-        rect(-9, -10, 18, 56, '#b4acbc', 4) +
-        repeat(4, i =>
-          line(
-            [
-              [-9, 6 + i * 10],
-              [9, 2 + i * 10],
-            ],
-            '#7d7590',
-            3,
-          ),
-        ) +
-        oval(0, -14, 24, 12, '#8f8aa0') +
-        rect(-14, -17, 28, 5, '#5a5570'),
-    ),
+const screw = graspable(
+  drawing(
+    () =>
+      rect(-9, -10, 18, 56, '#b4acbc', 4) +
+      repeat(4, i =>
+        line(
+          [
+            [-9, 6 + i * 10],
+            [9, 2 + i * 10],
+          ],
+          '#7d7590',
+          3,
+        ),
+      ) +
+      oval(0, -14, 24, 12, '#8f8aa0') +
+      rect(-14, -17, 28, 5, '#5a5570'),
   ),
-  at: [0, 0],
-  lies: [100, -610],
-  spare: true,
-};
+);
 
 export default piecesScene({
   id: 29044,
@@ -122,13 +117,14 @@ export default piecesScene({
     win: ['boy', '装好了，还多出一颗螺丝'],
     win_2: ['father', '它怎么飞走了'],
   },
-  vain: { piece13: ['boy', '这颗不知道哪来的，先放着'] },
+  vain: { screw: ['boy', '这颗不知道哪来的，先放着'] },
   picture: {
     garage: picture(backdrop('room', 'evening')),
     bench: picture('table', { stands: [0, -200], size: [560, 140] }),
   },
-  pieces: [...PARTS, screw],
+  pieces: PARTS,
   front: {
+    screw: picture(screw, { at: [100, -610] }),
     after_win: group(
       {
         wing1: picture('icon:wing', { at: [-220, 130], size: 170, scale: [-1, 1] }),

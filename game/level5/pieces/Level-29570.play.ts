@@ -2,4 +2,9 @@ import type { Play } from '../../../player/player.ts';
 import type scene from './Level-29570.scene.ts';
 import { layAll } from './pieces.play.ts';
 
-export const win: Play<typeof scene> = layAll;
+export const win: Play<typeof scene> = async player => {
+  await layAll(player);
+  await player.drag('piece19', [-200, -400]); // it sticks
+  await player.wait(1);
+  await player.drag('piece19', 'slot19');
+};

@@ -1,5 +1,5 @@
 // When they parted, the class cut up its photo, and everybody took a piece. Thirty years later all have brought it. One was
-// glued over the teacher's face.
+// glued over the teacher's face, and still is.
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, person, type RoleName } from '../../../art/index.ts';
@@ -48,20 +48,21 @@ const CLOWN = 19;
 const others = Array.from({ length: 20 }, (_, i) => i).filter(i => i !== TEACHER && i !== CLOWN);
 const pieces: readonly Part[] = [
   ...others.map((place, i): Part => {
-    const lot = (i * 5 + 2) % others.length;
+    const lot = (i * 5 + 2) % 19;
     return {
       art: faceOf(pupil(place), place),
       at: placeOf(place),
-      lies: [-312 + (lot % 6) * 125, -345 - Math.floor(lot / 6) * 122],
+      lies: [-312 + (lot % 7) * 104, -345 - Math.floor(lot / 7) * 122],
     };
   }),
   {
     art: faceOf(clown, 3),
     at: placeOf(CLOWN),
     lies: placeOf(TEACHER),
-    tip: '拖动缺牙的男孩到最后一格',
-    needs: others.map((_, i) => i + 1),
+    tip: '拼好老师，再拖动缺牙的男孩到最后一格',
+    hidden: true,
   },
+  { art: faceOf(teacher, 1), at: placeOf(TEACHER), lies: [312, -589], tip: '拖动老师到中间' },
 ];
 
 export default piecesScene({
@@ -79,8 +80,9 @@ export default piecesScene({
   lines: {
     start: ['she', '三十年了，你那片带来没'],
     half: ['he', '我带了，就是胖了，塞不进去'],
-    not_19: ['he', '先别管我，把别人拼好'],
-    19: ['he', '当年怕她看见我，就贴她脸上了'],
+    20: ['she', '老师脸上怎么粘着你'],
+    19: ['he', '当年怕她看见我，贴她脸上了'],
+    '19_2': ['she', '胶水真好，又粘回去了'],
     win: ['teacher', '我早看见了，站起来'],
   },
   picture: {
@@ -89,7 +91,6 @@ export default piecesScene({
       drawing(() => rect(0, 0, 610, 520, '#fffdf6', 10)),
       { at: [0, 50] },
     ),
-    teacherFace: picture(faceOf(teacher, 1), { at: placeOf(TEACHER) }),
   },
   pieces,
   front: {

@@ -1,3 +1,4 @@
+import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
 import type { Use } from '../../stagecraft/BoxLevel.ts';
@@ -28,6 +29,11 @@ export default class Level29571 extends PiecesLevelBase<typeof scene> {
     if (opener !== 'pull') this.show(opener);
     else tween(this.named('curtain')).by(0.2, { y: 300 }).set({ active: false }).start();
     this.tell(opener);
+  }
+
+  /** Half of itself. */
+  protected override nearFor({ width, height, scale }: Node) {
+    return (Math.max(width, height) * scale) / 2;
   }
 
   protected override allows(use: Use<NodeName<typeof scene>>) {

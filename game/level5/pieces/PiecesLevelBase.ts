@@ -48,9 +48,18 @@ export class PiecesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const { twins = [id] } = this.row(id) as PieceRow;
     const places = twins.filter(twin => this.dict.has(`slot${twin}`));
     return {
-      uses: places.map(twin => ({ id: twin, onto: `slot${twin}` as NodeName<S>, within: NEAR })),
+      uses: places.map(twin => ({ id: twin, onto: `slot${twin}` as NodeName<S>, within: this.nearFor(node) })),
       lifted: () => void tween(node).to(SETTLE_SECONDS, { angle: 0 }).start(),
     };
+  }
+
+  /** So near to its place a piece counts as in it. */
+  protected nearFor(_piece: Node): number {
+    return NEAR;
+  }
+  /** What fits nowhere stays where it was let go, unless it sticks to something. */
+  protected sticks(_piece: Node): boolean {
+    return false;
   }
 
   protected override comesFirst(step: number | string): readonly number[] {
@@ -94,18 +103,17 @@ export class PiecesLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   /** What lies right, but before what belongs under it, is told so. */
   #tellWhatIsMissing(piece: Node): void {
     const isThere = ({ onto }: Use) =>
-      onto !== undefined && distance(piece.worldMiddle, this.named(onto).worldMiddle) < NEAR;
+      onto !== undefined && distance(piece.worldMiddle, this.named(onto).worldMiddle) < this.nearFor(piece);
     const early = usesOf(this.boxOf(piece)).find(use => isThere(use) && this.comesFirst(use.id!).length > 0);
     if (early) this.tellEarly(early.id!, piece.worldMiddle);
   }
 
-  /** What fits nowhere stays where it was let go. */
   protected override back(box: Node): void {
-    if (!PIECE.test(box.name)) {
+    if (PIECE.test(box.name)) this.#tellWhatIsMissing(box);
+    if (!PIECE.test(box.name) || this.sticks(box)) {
       super.back(box);
       return;
     }
-    this.#tellWhatIsMissing(box);
     const side = box.y > REACH.buttons ? REACH.besideButtons : REACH.x;
     this.moveHome(box, { x: within(-side, box.x, side), y: within(REACH.below, box.y, REACH.above) });
     const turn = ASKEW[0] + Math.floor(random() * (ASKEW[1] - ASKEW[0] + 1));

@@ -33,8 +33,6 @@ export interface Part {
   readonly needs?: readonly number[];
   /** Comes to light only when something has been opened. */
   readonly hidden?: true;
-  /** Belongs nowhere. */
-  readonly spare?: true;
 }
 
 /** Pieces strewn over a room, side by side as far as they fit. */
@@ -90,9 +88,12 @@ export function piecesScene<
   ...rest
 }: PieceStory<G, B, F, P, L>): LevelScene<G & F & PieceParts<B> & Frame<P>, L> {
   const idOf = (part: Part) => part.id ?? pieces.indexOf(part) + 1;
+  /** All that has to be there before it, and before that. */
+  const under = ({ needs = [] }: Part): readonly number[] =>
+    needs.flatMap(id => [id, ...under(pieces.find(part => idOf(part) === id)!)]);
   /** What waits for others lies on them. */
   const layers = pieces
-    .map(part => ({ part, id: idOf(part), waits: part.needs?.length ?? 0 }))
+    .map(part => ({ part, id: idOf(part), waits: new Set(under(part)).size }))
     .toSorted((one, other) => one.waits - other.waits);
   const numbered = (make: (part: Part, id: number) => Items) =>
     group(Object.assign({}, ...layers.map(({ part, id }) => make(part, id))) as Items);
@@ -104,32 +105,32 @@ export function piecesScene<
     return Math.min(wide, high) < THUMB && { reach: [Math.max(wide, THUMB), Math.max(high, THUMB)] as const };
   };
   const twinsOf = ({ art, size }: Part) =>
-    pieces.flatMap(other => (other.art === art && other.size === size && !other.spare ? [idOf(other)] : []));
+    pieces.flatMap(other => (other.art === art && other.size === size ? [idOf(other)] : []));
   const scene = story({
     component: 'PiecesLevelBase',
     ...rest,
     data: {
       ...data,
       rows: pieces.map(part => {
-        const { tip = '拖动这一块到它的位置', needs, spare } = part;
+        const { tip = '拖动这一块到它的位置', needs } = part;
         return {
           id: idOf(part),
-          tips: spare ? '' : tip,
+          tips: tip,
           ...(needs && { needs }),
-          ...(spare ? { extra: true } : twinsOf(part).length > 1 && { twins: twinsOf(part) }),
+          ...(twinsOf(part).length > 1 && { twins: twinsOf(part) }),
         };
       }),
     },
     game: {
       ...below,
       ...(traces && {
-        traces: numbered((part, id) =>
-          part.spare ? {} : { [`trace${id}`]: picture(part.art, { at: part.at, ...sized(part), opacity: 80 }) },
-        ),
+        traces: numbered((part, id) => ({
+          [`trace${id}`]: picture(part.art, { at: part.at, ...sized(part), opacity: 80 }),
+        })),
       }),
-      slots: numbered((part, id) =>
-        part.spare ? {} : { [`slot${id}`]: picture(part.art, { at: part.at, ...sized(part), hidden: true }) },
-      ),
+      slots: numbered((part, id) => ({
+        [`slot${id}`]: picture(part.art, { at: part.at, ...sized(part), hidden: true }),
+      })),
       ...front,
       boxes: group(boxes),
       pieces: numbered((part, id) => ({

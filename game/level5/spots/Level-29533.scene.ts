@@ -59,7 +59,7 @@ const GROUPS: readonly (readonly [
       [280, -38],
     ],
     '两位大人在等下班',
-    '点击大臣手上的表',
+    '点击一位大臣的表，长按另一位的',
   ],
   [
     'icon:kick-scooter',
@@ -97,7 +97,8 @@ const GROUPS: readonly (readonly [
     '点击才子手里的手机',
   ],
 ];
-const HELD = 2;
+/** Spots that are held: the only one of the second kind, and the second of the sixth. */
+const HELD = ['2_1', '6_2'];
 
 const ring = drawing(
   () => rect(4, 4, 92, 92, 'none', 46, 'stroke="#ef3b4d" stroke-width="8"'),
@@ -108,12 +109,23 @@ const frame = drawing(
   () => ({ x: 0, y: 0, width: 748, height: 966 }),
 );
 
+/** All of a kind are found. */
+const finishes = GROUPS.flatMap(([, size, places], i) =>
+  places.map(([x, y], j) => [
+    `finish${i + 1}_${j + 1}`,
+    picture('icon:check-mark-button', {
+      at: [x + Math.min(size, 78) / 2, y - Math.min(size, 78) / 2],
+      size: 44,
+      hidden: true,
+    }),
+  ]),
+);
 const spots = GROUPS.map(([look, size, places], i): [string, Thing] => [
   `item_${i + 1}`,
   group(
     Object.fromEntries(
       places.map((at, j) => [
-        `${i + 1 === HELD ? 'longBox' : 'clickBox'}${i + 1}_${j + 1}`,
+        `${HELD.includes(`${i + 1}_${j + 1}`) ? 'longBox' : 'clickBox'}${i + 1}_${j + 1}`,
         {
           ...touched([Math.max(size, 78), Math.max(size * 0.8, 78)], { at }),
           parts: {
@@ -201,6 +213,7 @@ export default withParts(
       frame: picture(frame, { at: [0, -155] }),
       picture: window([716, 934], { painting: group(painting, { at: [0, 155] }) }, { at: [0, -155] }),
       imgNode: group(Object.fromEntries(spots)),
+      finishes: group(Object.fromEntries(finishes)),
       lblProgress: counter([0, 402]),
       hearts: hearts(3, [155, 402]),
       endPage: group(

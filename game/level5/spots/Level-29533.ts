@@ -9,6 +9,8 @@ import { isAt } from '../../stagecraft/shapes.ts';
 import type scene from './Level-29533.scene.ts';
 
 const HOLD_SECONDS = 0.8;
+/** After the last one of a kind. */
+const FINISH_SECONDS = 0.8;
 const groupOf = (name: string) => Number(name.match(/Box(\d+)_/)?.[1]);
 
 /** Things that nobody had a thousand years ago, several of each kind. */
@@ -46,8 +48,15 @@ export default class Level29533 extends BoxLevel<typeof scene> {
     const count = [...this.found].filter(one => groupOf(one.name) === group).length;
     if (count < this.#partInfo[group - 1]!) return;
     this.tipHelper!.delete(group);
+    this.after(FINISH_SECONDS, () => this.#finishGroup(group));
     const told = this.tell(`${group}`);
     if (this.found.size === this.#totalNum) this.#close(told);
+  }
+
+  #finishGroup(group: number) {
+    this.playRemoteSound(AUDIO_URL.RIGHT);
+    for (const mark of this.named('finishes').children)
+      if (mark.name.startsWith(`finish${group}_`)) this.playFadeInAnim(mark.name as NodeName<typeof scene>);
   }
 
   /** Whoever points at something that is really old has one heart less. */
@@ -65,7 +74,7 @@ export default class Level29533 extends BoxLevel<typeof scene> {
   }
 
   async #close(told: Promise<unknown>) {
-    await told;
+    await Promise.all([told, this.wait(2 * FINISH_SECONDS)]);
     this.state = 'over';
     this.hide('lblProgress');
     await this.changeScene(() => this.show('endPage'));

@@ -24,7 +24,7 @@ import {
 } from '../../../workshop/kit/index.ts';
 
 type Id = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12 | 13 | 14 | 15;
-/** Whose head it is, its name, how the list describes him, and what he says when he has it back. */
+/** Whose head it is, its name, how the list describes him, and what it says when it is taken. */
 const FIGURES: readonly (readonly [RoleName, string, string, string])[] = [
   ['emperor', '皇上', '管的人最多', '朕在筐里，差点被当西瓜拍'],
   ['chef', '厨师', '颠勺的，自己没吃', '闻着像糊了，是我自己'],
@@ -110,7 +110,7 @@ export default story({
   levelType: '找茬',
   loses: { at: 'end' },
   view: { at: [0, -10], width: 740 },
-  bubbles: {},
+  bubbles: { talk1: { at: [0, 0], voice: 'man' } },
   messageAt: [0, -420],
   teller: 'man',
   lines: {
@@ -118,7 +118,7 @@ export default story({
     lose: ['', '齐是齐了，可馆长看见你装错过'],
     win: ['', '装齐了，开门迎客'],
     win_2: ['', '等等，我是来参观的，这头不是我的'],
-    ...(Object.fromEntries(FIGURES.map(([, , , says], i) => [`cfg${i + 1}`, ['', says]])) as Record<never, never>),
+    ...(Object.fromEntries(FIGURES.map(([, , , says], i) => [`${i + 1}`, ['talk1', says]])) as Record<never, never>),
   },
   data: { rows: itemRows(cards).map((row, i) => ({ ...row, tips: `拖动${row.name}的头到${i + 1}号` })) },
   game: {

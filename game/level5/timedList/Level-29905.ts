@@ -67,7 +67,7 @@ export default class Level29905 extends TimedListLevelBase<typeof scene> {
       when: () => this.#placeUnder(node, id) === row.id,
       does: () => this.#land(id, row.id),
     }));
-    return { uses };
+    return { uses, lifted: () => this.sayOver(node, `${id}`) };
   }
   protected override back(box: Node) {
     const id = Number(LOOSE.exec(box.name)?.[1]);

@@ -5,8 +5,7 @@ type Level = Play<typeof scene>;
 
 const give: Level = async player => {
   for (let id = 1; id <= 13; id++) {
-    const room = id < 5 ? 1 : id < 9 ? 2 : 3;
-    await player.drag(`item${id}` as 'item1', `room${room}`);
+    await player.drag(`item${id}` as 'item1', `slot${id}` as 'slot1');
     await player.wait(0.5);
   }
 };

@@ -22,21 +22,21 @@ import {
 import type { Items } from '../../common/scene.ts';
 
 type Id = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12 | 13;
-/** What it is, its name, in which room, where it is put there, and what is said. */
+/** What it is, its name, in which room, where it is put there, and what is said: by 4 and 6, 7 and 9, 10 and 13 only to both. */
 const WARES: readonly (readonly [PropName, string, 1 | 2 | 3, readonly [number, number], string])[] = [
   ['icon:poultry-leg', '鸡腿', 1, [-60, -60], '三年了，总算来个送外卖的'],
   ['comb', '梳子', 1, [66, 96], '头发长到门外，都绊倒两个王子了'],
-  ['powerBank', '充电宝', 1, [70, -40], '手机有电了，先追剧再逃'],
-  ['icon:high-heeled-shoe', '高跟鞋', 1, [-66, -150], '逃跑穿这个？算了，好看'],
-  ['icon:toothbrush', '牙刷', 2, [-70, 60], '吃完王子要刷牙，不对，吃完饭'],
-  ['nailClippers', '指甲刀', 2, [70, 40], '沙发终于安全了'],
   ['wool', '毛线球', 2, [-62, -150], '我是猛兽，滚过来点'],
+  ['icon:toothbrush', '牙刷', 2, [-70, 60], '牙白了，爪子亮了，可以见公主了'],
   ['icon:fish', '鱼', 2, [66, -130], '公主养的，伙食归她管'],
-  ['icon:joker', '扑克牌', 3, [-72, 20], '三缺一缺了两年'],
-  ['icon:watermelon', '西瓜', 3, [70, 10], '切四块，你也有份'],
+  ['nailClippers', '指甲刀', 2, [70, 40], '刷完牙剪指甲，沙发终于安全了'],
+  ['powerBank', '充电宝', 1, [70, -40], '鞋有了，电满了，先追剧再逃'],
   ['fan', '风扇', 3, [72, 110], '里面就是有点热，别的都好'],
+  ['icon:high-heeled-shoe', '高跟鞋', 1, [-66, -150], '电有了，逃跑穿这个？算了，好看'],
+  ['icon:joker', '扑克牌', 3, [-72, 20], '面也泡了，就等你发牌'],
+  ['icon:watermelon', '西瓜', 3, [70, 10], '切四块，你也有份'],
   ['slippers', '拖鞋', 3, [-66, -160], '来了就换鞋，刚拖的地'],
-  ['icon:bucket', '泡面桶', 3, [66, -150], '开水在老虎那屋'],
+  ['icon:bucket', '泡面桶', 3, [66, -150], '牌有了，面有了，开水在老虎那屋'],
 ];
 const cards = WARES.map(([icon, name], i) => ({ id: (i + 1) as Id, name, icon }));
 
@@ -77,8 +77,7 @@ export default story({
   data: {
     rows: itemRows(cards).map((row, i) => ({
       ...row,
-      room: WARES[i]![2],
-      tips: `点开${['左边', '中间', '右边'][WARES[i]![2] - 1]}的门，拖动${row.name}进去`,
+      tips: `点开${['左边', '中间', '右边'][WARES[i]![2] - 1]}的门，拖动${row.name}到它的影子上`,
     })),
   },
   game: {
@@ -105,6 +104,14 @@ export default story({
         { at: [0, -200], scale: 0.38 },
       ),
     }),
+    traces: group(
+      Object.fromEntries(
+        WARES.map(([icon, , door, [x, y]], i) => [
+          `trace${i + 1}`,
+          picture(icon, { at: [X[door - 1]! + x, Y + y], size: 62, tint: '#4a3558', opacity: 70 }),
+        ]),
+      ),
+    ),
     bg: group(
       Object.fromEntries(
         WARES.map(([icon, , door, [x, y]], i) => [

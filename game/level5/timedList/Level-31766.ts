@@ -1,3 +1,4 @@
+import { boxesMeet } from '../../../engine/geometry.ts';
 import { changeScenery, followLine } from '../../stagecraft/cues.ts';
 import type { ItemCard } from '../../stagecraft/ItemList.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
@@ -6,14 +7,20 @@ import type scene from './Level-31766.scene.ts';
 
 const DOORS = [1, 2, 3] as const;
 type Door = (typeof DOORS)[number];
+/** Somebody has waited for both. */
+const PAIRS = [
+  [4, 6],
+  [7, 9],
+  [10, 13],
+] as const;
 
-/** Three doors to open with a tap, and whoever lives behind them wants something. Anywhere in his room will do. */
+/** Three doors to open, and whoever lives behind them wants things, each where its shadow is. */
 export default class Level31766 extends TimedListLevelBase<typeof scene> {
   override isRandomList = true;
   protected override readonly boxes = {
-    door1: { tap: 30, does: () => this.#open(1) },
-    door2: { tap: 30, does: () => this.#open(2) },
-    door3: { tap: 30, does: () => this.#open(3) },
+    door1: { tap: 500, does: () => this.#open(1) },
+    door2: { tap: 500, does: () => this.#open(2) },
+    door3: { tap: 500, does: () => this.#open(3) },
   } as const;
 
   override onAssetLoadedAllFinishHandle() {
@@ -26,24 +33,22 @@ export default class Level31766 extends TimedListLevelBase<typeof scene> {
     this.tell(`open${door}`);
   }
 
-  #roomOf({ row }: ItemCard<CardRow>): Door {
-    return (row as CardRow & { readonly room: Door }).room;
+  protected override slotUnder({ icon, row }: ItemCard<CardRow>) {
+    const slot = this.at(`slot${row.id}` as 'slot1');
+    return !slot.active && boxesMeet(icon.worldBox(), slot.worldBox()) ? slot : undefined;
   }
 
-  protected override slotUnder(card: ItemCard<CardRow>) {
-    const room = this.at(`room${this.#roomOf(card)}`);
-    const slot = this.at(`slot${card.row.id}` as 'slot1');
-    return room.live && !slot.active && isAt(card.icon.worldPosition, room) ? slot : undefined;
-  }
-
-  /** Over a closed door nothing is lost. */
-  protected override touchEnd2(card: ItemCard<CardRow>): boolean {
-    const isOpen = DOORS.some(
-      door => this.at(`room${door}`).live && isAt(card.icon.worldPosition, this.at(`room${door}`)),
+  protected override misplaced(card: ItemCard<CardRow>) {
+    super.misplaced(card);
+    const isClosed = DOORS.some(
+      door => this.at(`door${door}`).live && isAt(card.icon.worldPosition, this.at(`door${door}`)),
     );
-    if (isOpen) return super.touchEnd2(card);
-    this.tell('closed');
-    return false;
+    if (isClosed && !this.isDecided) this.tell('closed');
+  }
+
+  protected override playTipsAudio(id: number) {
+    const other = PAIRS.find(pair => pair.some(one => one === id))?.find(one => one !== id);
+    if (!other || this.at(`slot${other}`).active) super.playTipsAudio(id);
   }
 
   protected override cryAction(): undefined {}

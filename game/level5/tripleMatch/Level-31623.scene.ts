@@ -42,7 +42,7 @@ export default shelfScene({
   bubbles: {
     role1_talk_kc: { at: [-160, -60], voice: 'oldWoman' },
     role2_talk_kc: { at: [170, 60], tail: 'right', voice: 'man' },
-    role3_talk_kc: { at: [100, -60], voice: 'oldMan' },
+    role3_talk_kc: { at: [40, -60], tail: 'right', voice: 'oldMan' },
     role1_talk: { at: [-120, 272], voice: 'oldWoman' },
     role3_talk: { at: [120, 272], tail: 'right', voice: 'oldMan' },
   },
@@ -51,6 +51,7 @@ export default shelfScene({
     start2: ['role2_talk_kc', '三个一样的凑一格，道具白用'],
     start3: ['role3_talk_kc', '拍啥，我这张脸你天天看'],
     start4: ['role1_talk_kc', '所以才想看你穿回西装'],
+    start5: ['role3_talk_kc', '行，我先吸口气，别拍太久'],
     win: ['role1_talk', '五十年了，终于有婚纱照了'],
     win2: ['role3_talk', '照完了吧，我肚子能放出来了吗'],
     lose: ['role1_talk', '堵死了，难道再等五十年'],

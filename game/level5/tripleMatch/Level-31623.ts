@@ -15,7 +15,7 @@ const [DRESS, SUIT, BUN] = ['8', '9', '11'];
 /** Whatever comes in threes is lent for the photo, and two people above the shelf are dressed for it. */
 export default class Level31623 extends TripleMatchLevelBase<typeof scene> {
   protected opening() {
-    return this.speak('start', 'start2', 'start3', 'start4');
+    return this.speak('start', 'start2', 'start3', 'start4', 'start5');
   }
 
   protected override sold(kind: string) {

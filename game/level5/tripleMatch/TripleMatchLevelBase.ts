@@ -333,8 +333,10 @@ export abstract class TripleMatchLevelBase<S extends Scene = Scene> extends Stor
 
   /** Nobody is left with a shelf that cannot be emptied. */
   #helpWhenStuck(): void {
-    const free = this.dict.get('btnShuffle')?.child('free');
-    if (free && this.board.isStuck) free.active = true;
+    const button = this.dict.get('btnShuffle');
+    if (!button || !this.board.isStuck) return;
+    button.active = true;
+    button.child('free')!.active = true;
   }
 
   func_shuffle(): void {

@@ -72,6 +72,8 @@ interface ShelfStory<
   readonly room: Room;
   /** Above everything: "lose_img" at least. */
   readonly game: G;
+  /** A hand shows the first move, and two buttons help. Otherwise one of them comes when nothing else is left. */
+  readonly helps?: true;
   /** Shows the panel with the board's numbers, for whoever looks for better ones. */
   readonly designs?: true;
 }
@@ -85,8 +87,8 @@ const free = picture(
   { at: [92, 36] },
   { word: words('免费', { letters: 24, color: '#ffd36b' }) },
 );
-const tool = (text: string, x: number) =>
-  button(text, [220, 84], { at: [x, -592] }, { kind: 'secondary', parts: { free } });
+const tool = (text: string, x: number, hidden = false) =>
+  button(text, [220, 84], { at: [x, -592], hidden }, { kind: 'secondary', parts: { free } });
 
 function panel(settings: BoardSettings): Thing {
   const { map, ...others } = settings;
@@ -119,6 +121,7 @@ export function shelfScene<
   lines,
   sounds,
   designs,
+  helps,
   set,
   ...rest
 }: ShelfStory<Opening, Room, G, B, L, K>): LevelScene<G & ShelfFrame<Opening, Room, B>, L> {
@@ -136,9 +139,11 @@ export function shelfScene<
           ...room,
           wall: picture(wall, { at: [0, TOP], anchor: [0.5, 1], size: [2400, 1100] }),
           container: area([3 * BOX[0], 0], { at: [0, TOP - 8] }),
-          btnShuffle: tool('打乱', -130),
-          btnEliminate: tool('拿走三个', 130),
-          guide: picture('pointer', { hidden: true, size: 90, anchor: [0.2, 0.9] }),
+          btnShuffle: tool('打乱', helps ? -130 : 0, !helps),
+          ...(helps && {
+            btnEliminate: tool('拿走三个', 130),
+            guide: picture('pointer', { hidden: true, size: 90, anchor: [0.2, 0.9] }),
+          }),
           box: area(
             BOX,
             { hidden: true },

@@ -1,5 +1,5 @@
 import type scene from './Level-27510.scene.ts';
-import { TwoSidesLevelBase } from './TwoSidesLevelBase.ts';
+import { type Side, TwoSidesLevelBase } from './TwoSidesLevelBase.ts';
 
 const CARTON = 8;
 const BALLOON = 12;
@@ -18,6 +18,12 @@ export default class Level27510 extends TwoSidesLevelBase<typeof scene> {
     },
     item12Box: { hold: 1, stays: true, when: () => !this.isReady[BALLOON], does: () => this.prepare(BALLOON) },
   } as const;
+
+  /** As they are, they are no use to him. */
+  protected override accepts(id: number, side: Side): boolean {
+    return side === 1 || this.isReady[id] !== false;
+  }
+
   protected override async opening(): Promise<void> {
     await this.playAnimation('cj1_man', 'animation3', false);
     this.playAnimation('cj1_man', 'animation3');

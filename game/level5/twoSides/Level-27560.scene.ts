@@ -46,6 +46,8 @@ let count = 0;
 const HE = person('man', { build: 'muscular', wears: 'shorts', color: 'navy', mood: 'happy' });
 const SHE = person('woman', { hair: 'bun', wears: 'playsuit', color: 'pink', mood: 'happy' });
 const UNDEAD = person('zombie', { hair: 'short', mood: 'shy' });
+/** What becomes of him with her things. */
+const STEEL = person('man', { build: 'muscular', skin: '#b9c6d3', hair: 'none', wears: 'shorts', color: 'navy' });
 const GROOM = person('man', { build: 'muscular', wears: 'suit' });
 const LADY = person('woman', { hair: 'bun', wears: 'evening', color: 'pink' });
 const head = part(HE, 'tou');
@@ -57,21 +59,25 @@ const nutHead = drawing(
   () => ({ x: -82, y: -530, width: 164, height: 170 }),
 );
 
-/** What both can get: of each pair one thing looks like a man's and one like a woman's. */
+/** What both can get: of each pair one thing makes him human and one her. The wrong one makes him steel, and her a monster. */
 const parts = {
   tui1: { what: part(HE, 'tui'), hidden },
   tui2: { what: part(SHE, 'tui'), hidden },
   tui3: { what: drawProp('icon:horse'), at: [0, 0], scale: 0.62, hidden },
+  tui4: { what: part(STEEL, 'tui'), hidden },
   kuzi: { what: part(GROOM, 'tui'), hidden },
   ti1: { what: part(HE, 'ti'), hidden },
   ti2: { what: part(SHE, 'ti'), hidden },
   xizhuang: { what: part(GROOM, 'ti'), hidden },
   shou1: { what: part(HE, 'shou'), hidden },
   shou2: { what: part(SHE, 'shou'), hidden },
+  shou3: { what: part(SHE, 'shou'), at: [0, -165], scale: 0.5, hidden },
+  shou4: { what: part(STEEL, 'shou'), hidden },
   xiuzi: { what: part(GROOM, 'shou'), hidden },
   lifu: { what: part(LADY, 'ti', 'tui'), hidden },
   tou1: { what: head, hidden },
   tou2: { what: face, hidden },
+  tou4: { what: part(STEEL, 'tou'), hidden },
   tou3: {
     what: part(person('zombie', { hair: 'short', mood: 'evil', slots: { ya: { look: 'fangs' } } }), 'tou'),
     hidden,
@@ -132,26 +138,26 @@ export default twoSides({
     lose2: ['you_talk', '你这只死坚果，居然是你', 1.5],
   },
   gifts: [
-    { name: '俊脸', what: head, left: '有脸了，终于能刷脸付钱', right: '胡子扎手，这是谁的脸' },
+    { name: '俊脸', what: head, left: '有脸了，终于能刷脸付钱', right: '一戴上，长出两颗獠牙' },
     {
       name: '礼盒',
       what: 'icon:wrapped-gift',
       ready: [face, '美人脸', '双击打开'],
       raw: '盒子没拆，硌出两颗獠牙',
-      left: '眉毛这么细，风一吹就没',
+      left: '一碰就成铁脑袋，当当响',
       right: '照了镜子，镜子没碎',
     },
     { name: '腹肌', what: part(HE, 'ti'), left: '六块，敲着邦邦响', right: '硬是硬了，裙子扣不上' },
     { name: '细腰', what: part(SHE, 'ti'), left: '一扭腰，壳掉了两片', right: '弯腰捡东西，头没掉' },
-    { name: '大手', what: 'icon:flexed-biceps', left: '能给自己剥壳了', right: '一巴掌，棺材盖飞了' },
-    { name: '嫩手', what: 'icon:nail-polish', left: '兰花指，捏不动自己', right: '指甲缝里没土了' },
-    { name: '毛腿', what: part(HE, 'tui'), left: '高了，看见自己家屋顶了', right: '腿毛比头发还多' },
+    { name: '大手', what: 'icon:flexed-biceps', left: '能给自己剥壳了', right: '到我身上，怎么缩成鸡爪了' },
+    { name: '嫩手', what: 'icon:nail-polish', left: '抹完成铁手了，握手得赔钱', right: '指甲缝里没土了' },
+    { name: '毛腿', what: part(HE, 'tui'), left: '高了，看见自己家屋顶了', right: '毛这么多，原来是匹马的' },
     {
       name: '长箱子',
       what: 'carton',
       ready: [part(SHE, 'tui'), '美腿', '长按拆开'],
       raw: '没拆就穿，嘚儿驾',
-      left: '并得太拢，一走就摔',
+      left: '装上成铁腿了，走路哐哐响',
       right: '走路不用蹦了',
     },
     { name: '西装', what: 'suit', left: '扣子一扣，像个新郎', right: '' },

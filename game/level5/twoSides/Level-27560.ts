@@ -44,7 +44,7 @@ export default class Level27560 extends TwoSidesLevelBase<typeof scene> {
   protected override accepts(id: number, side: Side) {
     if (id === SUIT || id === GOWN) return side === (id === SUIT ? 1 : 2);
     const other = id % 2 === 0 ? id - 1 : id + 1;
-    return this.choose.get(other) !== side || this.isReady[other] === false;
+    return this.choose.get(other) !== side || (side === 2 && this.isReady[other] === false);
   }
 
   /** They wear what doesn't suit them as well. */
@@ -57,7 +57,7 @@ export default class Level27560 extends TwoSidesLevelBase<typeof scene> {
     const side = this.choose.get(id)!;
     const figure = this.figure(`cj2_man${side}Sk`);
     const put = (part: string, look: string) => {
-      for (const kind of [0, 1, 2, 3]) figure.setSlot(`${part}${kind}`, 0);
+      for (const kind of [0, 1, 2, 3, 4]) figure.setSlot(`${part}${kind}`, 0);
       figure.setSlot(look, 1);
     };
     if (id === SUIT) {
@@ -69,7 +69,10 @@ export default class Level27560 extends TwoSidesLevelBase<typeof scene> {
       put('tui', 'lifu');
     } else {
       const part = PARTS[Math.ceil(id / 2) - 1]!;
-      put(part, `${part}${this.isReady[id] === false ? 3 : id % 2 === 1 ? 1 : 2}`);
+      const isHers = id % 2 === 0;
+      if (part === 'ti') put(part, isHers ? 'ti2' : 'ti1');
+      else if (side === 1) put(part, `${part}${isHers ? 4 : 1}`);
+      else put(part, `${part}${isHers && this.isReady[id] !== false ? 2 : 3}`);
     }
   }
 

@@ -12,9 +12,19 @@ const cracked = drawing(
   () => ({ x: -120, y: -130, width: 240, height: 160 }),
 );
 
+const SHORTS = { wear: 'shorts', color: 'red' } as const;
+const STRIPES = { wear: 'burglar' } as const;
+/** Eggs give one of them his arms back, and cake makes the other one round. */
 const champion = person('athlete', {
   mood: 'sad',
+  wears: 'nothing',
+  build: 'slim',
   slots: {
+    before_3_1: { body: 'slim', skin: 'tan' },
+    after_3_1: { body: 'muscular', skin: 'tan', hidden },
+    old_3_1: { ...SHORTS, build: 'slim' },
+    new_3_1: { ...SHORTS, build: 'muscular', hidden },
+    before_1_1: { look: 'eyeBags' },
     used1: { icon: 'draw:dumbbell', at: 'handLeft', size: 110, hidden },
     used7: { icon: 'draw:skippingRope', at: 'handRight', size: 100, hidden },
     used11: { look: 'sweat', hidden },
@@ -22,14 +32,21 @@ const champion = person('athlete', {
   acts: {
     animation: { motion: 'idle', mood: 'angry' },
     animation2: { motion: 'throw', mood: 'disgusted' },
-    at_lose: { motion: 'shake', mood: 'cry' },
+    at_lose: { pose: 'floor', motion: 'shake', mood: 'cry' },
   },
 });
 const thief = person('man', {
-  wears: 'burglar',
+  wears: 'nothing',
+  shoes: 'sneakers',
+  shoeColor: 'black',
   hair: 'slick',
   mood: 'smug',
   slots: {
+    before_4_2: { body: 'normal' },
+    after_4_2: { body: 'fat', hidden },
+    old_4_2: { ...STRIPES, build: 'normal' },
+    new_4_2: { ...STRIPES, build: 'fat', hidden },
+    after_2_2: { look: 'eyeBags', hidden },
     jiang: { icon: 'sports-medal', at: 'chest', size: 84 },
     used4: { icon: 'shortcake', at: 'handLeft', size: 100, hidden },
     used8: { icon: 'draw:remote', at: 'handRight', size: 70, hidden },

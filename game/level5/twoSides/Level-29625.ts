@@ -1,5 +1,5 @@
 import type scene from './Level-29625.scene.ts';
-import { type Side, TwoSidesLevelBase } from './TwoSidesLevelBase.ts';
+import { type Row, type Side, TwoSidesLevelBase } from './TwoSidesLevelBase.ts';
 
 const [NECKLACE, BELOVED] = [12, 13];
 
@@ -9,6 +9,8 @@ export default class Level29625 extends TwoSidesLevelBase<typeof scene> {
   /** Without the bracelet he doesn't know her. */
   protected override readonly isReady: Record<number, boolean> = { [BELOVED]: false };
 
+  protected hasBracelet = false;
+
   protected override readonly boxes = {
     braceletBox: {
       uses: [
@@ -17,6 +19,12 @@ export default class Level29625 extends TwoSidesLevelBase<typeof scene> {
       ],
     },
   } as const;
+
+  /** Whoever left the bracelet on the ground hears of nothing else. */
+  protected override tipAfter(row: Row): string {
+    const isForgotten = this.choose.has(NECKLACE) && !this.hasBracelet;
+    return isForgotten ? '您已操作失误，在出现首饰的时候，要先拖动地上的手链给右边的人' : super.tipAfter(row);
+  }
 
   protected override comes(id: number): void {
     if (id === NECKLACE) this.show('braceletBox');
@@ -31,10 +39,16 @@ export default class Level29625 extends TwoSidesLevelBase<typeof scene> {
   async #offer(side: Side): Promise<void> {
     const isHers = side === 2;
     if (isHers) {
-      this.isReady[BELOVED] = true;
+      this.isReady[BELOVED] = this.hasBracelet = true;
       this.figure('cj2_man2Sk').setSlot('lian', 1);
     }
     await this.tell(isHers ? 'zhen' : 'jia');
+  }
+
+  /** Whom he doesn't know he kicks out of the picture. */
+  protected override async loseAnim(): Promise<void> {
+    if (this.choose.get(BELOVED) === 2 && !this.hasBracelet) await this.glide('cj2_man2Sk', { x: 700, y: 100 }, 0.4);
+    await super.loseAnim();
   }
 
   /** He stays with whoever he takes for her. */

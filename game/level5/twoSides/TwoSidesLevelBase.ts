@@ -13,7 +13,7 @@ import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 /** 1 on the left, 2 on the right. */
 export type Side = 1 | 2;
 
-interface Row extends TipRow {
+export interface Row extends TipRow {
   readonly id: number;
   /** Whom it suits. */
   readonly side: Side;
@@ -160,7 +160,9 @@ export class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
     else this.#dropAnim(id, side);
     this.scoreAnim(id);
     const isRaw = this.isReady[id] === false && this.table.lines?.[`${id}_raw`] !== undefined;
-    await this.speakIn(`talk${side}` as NodeName<S>, `${id}_${isRaw ? 'raw' : side}`);
+    const line = `${id}_${isRaw ? 'raw' : side}`;
+    if (/^talk[12]$/.test(this.table.lines?.[line]?.by ?? '')) await this.speakIn(`talk${side}` as NodeName<S>, line);
+    else await this.tell(line);
     await this.#judge(id);
   }
 
@@ -232,6 +234,9 @@ export class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
   #noteMistake(): void {
     this.mistakes.add('');
     const wrong = this.#rows.find(({ id }) => this.choose.has(id) && !this.suits(id))!;
-    this.tipHelper!.setFailTips(wrong.wrongtips);
+    this.tipHelper!.setFailTips(this.tipAfter(wrong));
+  }
+  protected tipAfter({ wrongtips }: Row): string {
+    return wrongtips;
   }
 }

@@ -23,7 +23,7 @@ import type { Item, Items } from '../../common/scene.ts';
 type What = Art | PropName;
 
 /** Odd ones are for the left, even ones for the right, unless they say so. */
-interface Gift {
+interface Gift<B extends string> {
   readonly to?: 'left' | 'right';
   /** What a player hears who gave it to the wrong one; unless you say so, what would have been right. */
   readonly errorTips?: string;
@@ -37,6 +37,8 @@ interface Gift {
   /** What they say when they get it. */
   readonly left: string;
   readonly right: string;
+  /** The bubble of whoever says that instead: the thing itself may be somebody. */
+  readonly by?: B;
 }
 
 interface TwoSides<G extends Items, E extends Items, B extends string, L extends string>
@@ -44,7 +46,7 @@ interface TwoSides<G extends Items, E extends Items, B extends string, L extends
   /** The two, as tips call them. Whoever keeps thing 5 on him has it in his slot "used5". */
   readonly left: readonly [name: string, who: Actor<'animation' | 'animation2', string>];
   readonly right: readonly [name: string, who: Actor<'animation' | 'animation2', string>];
-  readonly gifts: readonly Gift[];
+  readonly gifts: readonly Gift<NoInfer<B>>[];
   /**
    * What is around them. "used1" is thing 1 in its place, hidden until it is there; "unused7" is what the one on the
    * right makes of a thing that was not for him, instead of throwing it away.
@@ -96,9 +98,9 @@ export function twoSides<const G extends Items, const E extends Items, const B e
   ...rest
 }: TwoSides<G, E, B, L>): LevelScene<Parts<G, E> & Frame<B>, L> {
   const told = gifts.flatMap((gift, i): [string, Said<string>][] => [
-    [`${i + 1}_1`, ['talk1', gift.left]],
-    [`${i + 1}_2`, ['talk2', gift.right]],
-    ...(gift.raw ? [[`${i + 1}_raw`, ['talk1', gift.raw]] as [string, Said<string>]] : []),
+    [`${i + 1}_1`, [gift.by ?? 'talk1', gift.left]],
+    [`${i + 1}_2`, [gift.by ?? 'talk2', gift.right]],
+    ...(gift.raw ? [[`${i + 1}_raw`, [gift.by ?? 'talk1', gift.raw]] as [string, Said<string>]] : []),
   ]);
   const rows = gifts.map(({ name, ready, to: whom, errorTips }, i) => {
     const to = whom ?? (i % 2 === 0 ? 'left' : 'right');

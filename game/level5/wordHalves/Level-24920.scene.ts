@@ -1,37 +1,48 @@
-// A shopkeeper does his accounts in idioms, since he is bad at figures. The sum is nine oxen and a hair.
-// Figures that belong together, as everybody has learnt them.
+// A bookkeeper checks idioms with numbers on his abacus. His sums are right and make no sense, and the last one is his wage.
 
-import { backdrop, picture } from '../../../workshop/kit/index.ts';
+import { person } from '../../../art/index.ts';
+import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { wordHalvesScene } from './wordHalves.scene.ts';
-
-const icon = (name: string, x: number, y: number, size: number) => picture(`icon:${name}`, { at: [x, y], size });
 
 export default wordHalvesScene({
   id: 24920,
   name: '成语来算账',
-  title: '把成语里的账算清',
+  title: '把二十个成语的账算清',
   levelType: '搞笑',
   view: {
-    at: [0, 0],
-    width: 700,
-    of: { room0: picture(backdrop('shop')), a0: icon('ox', -90, 0, 190), b0: icon('feather', 110, 0, 150) },
+    at: [0, -80],
+    width: 640,
+    of: {
+      shop: picture(backdrop('shop')),
+      bookkeeper: figure(person('oldMan', { wears: 'scholar', color: 'teal', mood: 'smug' }), { at: [-130, -400] }),
+      abacus: picture('icon:abacus', { at: [140, -90], size: 230 }),
+    },
   },
+  teller: 'oldMan',
   bubbles: {},
-  lines: { start: ['', '老板不会算账，只会背成语'], end: ['', '算完了，总共九头牛，少一根毛'] },
-  place: size => picture('plate', { size }),
+  columns: 4,
+  lines: { start: ['', '成语里全是数，我来算一算'], end: ['', '算了半天，我三个月没领钱'] },
   list: [
-    ['九牛', '一毛', { a: icon('ox', -22, 14, 104), b: icon('feather', 26, -20, 96) }],
-    ['一石', '二鸟', { a: icon('rock', -22, 14, 104), b: icon('bird', 26, -20, 96) }],
-    ['三头', '六臂', { a: icon('nerd-face', -22, 14, 104), b: icon('flexed-biceps', 26, -20, 96) }],
-    ['四面', '八方', { a: icon('compass', -22, 14, 104), b: icon('world-map', 26, -20, 96) }],
-    ['五颜', '六色', { a: icon('rainbow', -22, 14, 104), b: icon('artist-palette', 26, -20, 96) }],
-    ['七上', '八下', { a: icon('up-arrow', -22, 14, 104), b: icon('down-arrow', 26, -20, 96) }],
-    ['十全', '十美', { a: icon('hundred-points', -22, 14, 104), b: icon('sparkles', 26, -20, 96) }],
-    ['百发', '百中', { a: icon('bow-and-arrow', -22, 14, 104), b: icon('bullseye', 26, -20, 96) }],
-    ['千军', '万马', { a: icon('crossed-swords', -22, 14, 104), b: icon('horse', 26, -20, 96) }],
-    ['七手', '八脚', { a: icon('open-hands', -22, 14, 104), b: icon('footprints', 26, -20, 96) }],
-    ['一刀', '两断', { a: icon('kitchen-knife', -22, 14, 104), b: icon('scissors', 26, -20, 96) }],
-    ['两面', '三刀', { a: icon('performing-arts', -22, 14, 104), b: icon('dagger', 26, -20, 96) }],
+    ['丢三', '落四', undefined, '一共丢了七样'],
+    ['七上', '八下', undefined, '这楼有十五层'],
+    ['三言', '两语', undefined, '一共五句话'],
+    ['五颜', '六色', undefined, '十一支蜡笔'],
+    ['三头', '六臂', undefined, '买衣服得定做'],
+    ['千军', '万马', undefined, '食堂做不过来'],
+    ['九死', '一生', undefined, '剩一条，省着用'],
+    ['十全', '十美', undefined, '满分二十'],
+    ['一五', '一十', undefined, '老板数钱呢'],
+    ['七嘴', '八舌', undefined, '有张嘴多长了一条'],
+    ['七手', '八脚', undefined, '四个人，一只手插兜'],
+    ['三心', '二意', undefined, '三颗心，用了两颗'],
+    ['朝三', '暮四', undefined, '一天七颗，没少'],
+    ['五湖', '四海', undefined, '九个地方都包邮'],
+    ['四面', '八方', undefined, '绕了一圈又回来'],
+    ['千方', '百计', undefined, '还是没想出来'],
+    ['百发', '百中', undefined, '一个都没浪费'],
+    ['一干', '二净', undefined, '碗都不用洗了'],
+    ['三番', '五次', undefined, '我都听见八遍了'],
+    ['五花', '八门', undefined, '先走哪个门'],
   ],
-  game: { room: picture(backdrop('shop')) },
+  game: { shop: picture(backdrop('shop')) },
 });

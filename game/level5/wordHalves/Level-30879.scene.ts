@@ -25,6 +25,8 @@ export default wordHalvesScene({
     },
   },
   bubbles: {},
+  near: 120,
+  turns: true,
   lines: {
     start: ['', '捡到支神笔，写啥来啥，要头牛'],
     end: ['', '都来了，就章鱼一个肯干活'],

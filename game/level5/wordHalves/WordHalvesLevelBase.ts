@@ -4,7 +4,7 @@ import type { Node } from '../../../engine/node.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { AUDIO_URL } from '../../common/LevelConstant.ts';
-import { convertPosition, fisherYatesShuffle, follow, touchEvent } from '../../common/LevelUtil.ts';
+import { convertPosition, fisherYatesShuffle, follow, playSpineCallBack, touchEvent } from '../../common/LevelUtil.ts';
 import type { Scene } from '../../common/scene.ts';
 import type { TipRow } from '../../level3/ZcTipHelper.ts';
 import { TAP_REACH } from '../../stagecraft/gestures.ts';
@@ -21,6 +21,8 @@ export interface WordRow extends TipRow {
 const NEAR = 95;
 const HOME_SECONDS = 0.2;
 const PICTURE = { waits: 0.3, fades: 0.5, seen: 0.7, flies: 0.3 } as const;
+/** A word that turns into its picture is read first. */
+const READ_SECONDS = 0.5;
 
 const textOf = (half: Node) => half.child('text')!.get(Label)!.text;
 
@@ -32,6 +34,10 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends StoryLevel<S> 
   protected readonly tuConfig = new Map<string, string>();
   #touch: Fleeting<number | undefined>;
   protected found = 0;
+
+  get #near(): number {
+    return (this.table.near as number | undefined) ?? NEAR;
+  }
 
   protected get rows(): readonly WordRow[] {
     return this.table.rows as readonly WordRow[];
@@ -95,7 +101,7 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends StoryLevel<S> 
     for (const left of this.#halves('left')) {
       for (const right of this.#halves('right')) {
         const id = this.tuConfig.get(textOf(left) + textOf(right));
-        if (!id || !left.active || !right.active || this.getDistanceFromNode(left, right) >= NEAR) continue;
+        if (!id || !left.active || !right.active || this.getDistanceFromNode(left, right) >= this.#near) continue;
         this.#join(id, left, right);
       }
     }
@@ -108,7 +114,7 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends StoryLevel<S> 
   /** What it was dropped on does not want it. */
   #pushAway(half: Node): void {
     const others = [...this.#halves('left'), ...this.#halves('right')];
-    const other = others.find(one => one !== half && this.getDistanceFromNode(one, half) < NEAR);
+    const other = others.find(one => one !== half && this.getDistanceFromNode(one, half) < this.#near);
     if (other) this.#shake(other);
   }
   #shake(half: Node): void {
@@ -130,12 +136,14 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends StoryLevel<S> 
     this.tipHelper!.delete(id);
     this.found++;
     const isLast = this.found === this.rows.length;
-    tween(card.child('picture')!).wait(PICTURE.waits).to(PICTURE.fades, { opacity: 255 }).start();
+    const waits = card.child('effect') ? READ_SECONDS : PICTURE.waits;
+    tween(card.child('picture')!).wait(waits).to(PICTURE.fades, { opacity: 255 }).start();
+    this.#turn(card);
     if (!isLast) {
       const slot = this.named(`slot${this.found}`);
       const scale = slot.width / card.width;
       tween(card)
-        .wait(PICTURE.waits + PICTURE.fades + PICTURE.seen)
+        .wait(waits + PICTURE.fades + PICTURE.seen)
         .to(PICTURE.flies, { ...convertPosition(slot, card), scaleX: scale, scaleY: scale })
         .start();
     }
@@ -144,6 +152,15 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends StoryLevel<S> 
       await this.tell(id);
       if (isLast) this.check();
     });
+  }
+
+  /** The word makes room for what it means. */
+  #turn(card: Node): void {
+    const effect = card.child('effect');
+    if (!effect) return;
+    effect.active = true;
+    playSpineCallBack(effect, 'animation', false, () => void (effect.active = false));
+    tween(card.child('name')!).wait(READ_SECONDS).set({ active: false }).start();
   }
 
   protected check(): void {

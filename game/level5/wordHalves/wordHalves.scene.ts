@@ -1,10 +1,11 @@
 // Words torn in two are put together again, half to half. Whoever does it gets the word, and a picture that takes it at its
 // word.
 
-import { drawUi } from '../../../art/index.ts';
+import { drawProp, drawUi, moving } from '../../../art/index.ts';
 import {
   area,
   type Frame,
+  figure,
   group,
   type LevelScene,
   picture,
@@ -28,6 +29,10 @@ interface WordStory<G extends Items, B extends string, L extends string> extends
   /** No half of one fits another. */
   readonly list: readonly Word[];
   readonly columns?: number;
+  /** Halves this close are tried as a word, where it isn't as usual. */
+  readonly near?: number;
+  /** The word goes when its picture comes, with a puff of confetti. */
+  readonly turns?: true;
   /** What each finished word lies on. */
   readonly place?: (size: number) => Thing;
 }
@@ -50,6 +55,8 @@ const SLOTS = { top: -325, height: 336 } as const;
 export function wordHalvesScene<const G extends Items, const B extends string, const L extends string>({
   list,
   columns = 3,
+  near,
+  turns,
   place,
   game,
   lines,
@@ -92,8 +99,13 @@ export function wordHalvesScene<const G extends Items, const B extends string, c
   });
   const cards = list.map(([left, right, drawn = {}], i) => {
     const parts = {
-      picture: group(drawn, { at: [0, 20], scale: 0.84, opacity: 0 }),
-      name: words(left + right, { letters: 34 }, { at: [0, 36 - kind.height / 2], size: [CARD_WIDTH - 30, 42] }),
+      picture: group(drawn, turns ? { opacity: 0 } : { at: [0, 20], scale: 0.84, opacity: 0 }),
+      name: words(
+        left + right,
+        { letters: turns ? 56 : 34 },
+        { at: [0, turns ? 0 : 36 - kind.height / 2], size: [CARD_WIDTH - 30, turns ? 70 : 42] },
+      ),
+      ...(turns && { effect: figure(moving({ bits: drawProp('confetti') }, { animation: 'pop' }), { hidden: true }) }),
     };
     return [
       `${i + 1}`,
@@ -108,6 +120,7 @@ export function wordHalvesScene<const G extends Items, const B extends string, c
     lines: { ...lines, ...Object.fromEntries(said) } as Record<string, Said<B>>,
     data: {
       ...data,
+      ...(near && { near }),
       rows: list.map(([left, right], i): WordRow => ({ id: `${i + 1}`, left, right, tips: `${left}—${right}` })),
     },
     game: {

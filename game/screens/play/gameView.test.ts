@@ -63,7 +63,7 @@ test('the time stands still under a popup, and a video gives more of it when it 
   await enter(TIMED);
   const before = read('lbTime');
   await play(10);
-  expect([before, read('lbTime')]).toEqual(['倒计时:01:57', '倒计时:01:47']);
+  expect([before, read('lbTime')]).toEqual(['倒计时:00:57', '倒计时:00:47']);
   await tap('btnBack');
   const stopped = read('lbTime');
   await play(30);

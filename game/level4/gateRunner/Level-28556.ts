@@ -1,0 +1,13 @@
+import { RunLevelBase } from './RunLevelBase.ts';
+
+/** She runs back through the years, and he follows her. */
+export default class Level28556 extends RunLevelBase {
+  protected override async winAnim(): Promise<void> {
+    await this.close('wonMap');
+    await this.tell('won', 'won_2');
+    await this.wait(1);
+    await this.changeScene(() => void (this.named('young').active = true));
+    await this.tell('won_3');
+    return this.win(0.5);
+  }
+}

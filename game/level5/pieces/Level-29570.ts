@@ -1,0 +1,35 @@
+import type { Node } from '../../../engine/node.ts';
+import type { NodeName } from '../../common/scene.ts';
+import type { Box } from '../../stagecraft/BoxLevel.ts';
+import type scene from './Level-29570.scene.ts';
+import { PiecesLevelBase } from './PiecesLevelBase.ts';
+
+const CLOWN = 19;
+const TEACHER = 20;
+const STUCK = `piece${CLOWN}`;
+
+/** Somebody's piece sticks to the teacher's: whoever takes it takes her along, and it always jumps back. */
+export default class Level29570 extends PiecesLevelBase<typeof scene> {
+  protected override boxOf(node: Node): Box<NodeName<typeof scene>> {
+    const box = super.boxOf(node);
+    if (node.name !== STUCK) return box;
+    if (this.completed.has(CLOWN)) return { uses: [], follows: () => ({ x: 0, y: 0 }) };
+    return {
+      id: CLOWN,
+      onto: `slot${CLOWN}`,
+      within: this.nearFor(node),
+      stays: true,
+      does: () => this.back(node),
+      lifted: () => this.hide(`slot${TEACHER}`),
+      putBack: () => this.show(`slot${TEACHER}`),
+    };
+  }
+  protected override sticks({ name }: Node) {
+    return name === STUCK;
+  }
+
+  protected override fit(id: number) {
+    if (id === TEACHER) this.show(STUCK);
+    return super.fit(id);
+  }
+}
