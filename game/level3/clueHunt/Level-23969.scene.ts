@@ -36,6 +36,7 @@ export default clueHunt({
   lines: {
     '3121_26': ['', '合同签了，房子归你，六点前我得走', 3],
     '3121_13': ['', '救命，我出不去了，我买的是双人票', 2.5],
+    stays: ['', '女鬼说：别开了，省点电'],
     epilogue: ['', '房东栽赃女鬼的事败露，被抓了', 3],
   },
   sounds: { click: { sound: 'pop' }, boo: { sound: 'haunt' }, planks: { sound: 'planks' } },

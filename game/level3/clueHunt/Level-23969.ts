@@ -85,7 +85,7 @@ export default class Level23969 extends ClueHuntLevelBase<typeof scene> {
 
   /** Once she is there, it stays dark. */
   #putOn() {
-    if (this.dark === TIMES) return;
+    if (this.dark === TIMES) return this.speak('stays');
     this.playSound('click');
     this.hide('swichoff', 'blacklight');
     this.show('swichon');
