@@ -337,7 +337,7 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
     return (!clue || this.taken.has(this.named(clue))) && when?.() !== false;
   }
   #showTap(thing: Node): void {
-    this.guide({ thing, gesture: 'tap', isInSight: true });
+    this.guide({ thing, gesture: 'tap' });
   }
 
   /** A tap that is no use is answered anyway. A pull would pass for one that moves the picture. */
