@@ -14,14 +14,9 @@ export default class Level25220 extends RegisterEventLevelBase<typeof scene> {
     pin: { uses: [{ id: 5, onto: 'panel' }, thrownAway] },
     quilt: { uses: [{ id: 6, onto: 'tip' }, thrownAway] },
     hen: { uses: [{ id: 7, onto: 'porthole' }, thrownAway] },
-    trunk: { doubleTap: 'trunk', does: () => this.#climbIn() },
+    trunk: { doubleTap: 'trunk', hides: ['gran'], brings: ['packed'] },
     packed: { id: 8, onto: 'cabin', does: () => this.#speakFrom('cabin_talk') },
   } as const;
-
-  #climbIn(): void {
-    this.hide('gran');
-    this.show('packed');
-  }
 
   /** From now on her words come from there. */
   #speakFrom(bubble: 'cabin_talk'): void {
