@@ -50,8 +50,8 @@ export default doorScene({
     win: ['talk2', '美女，今天没睡呀'],
     win2: ['talk1', '等你呢，啪'],
     win3: ['talk1', '终于能睡了'],
-    win4: ['talk2', '姐妹们，这家有现场演奏'],
-    lose: ['talk2', '嗡，这家不安全，改天再来'],
+    win4: ['', '姐妹们，这家有现场演奏'],
+    lose: ['', '嗡，这家不安全，改天再来'],
   },
   tray: { what: veil, count: 14, size: 88 },
   room: {

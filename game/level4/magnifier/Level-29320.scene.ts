@@ -40,6 +40,7 @@ export default underGlass({
   buttons: ['没心跳', '有心跳'],
   scale: 0.8,
   hasGlass: false,
+  covers: 'there',
   reacts: { caught: ['nod', 'joy'], wronged: ['shake', 'angry'], spared: ['shake', 'angry'] },
   sounds: { heart: { sound: 'heart' } },
   tools: {
@@ -175,6 +176,7 @@ export default underGlass({
   ],
   game: {
     place: picture(backdrop('hospitalCorridor', 'night')),
+    xin: area([120, 120], { at: [-230, -160] }),
     mainSk: figure(
       person('clerk', {
         color: 'navy',
