@@ -89,7 +89,7 @@ export default doorScene({
   tray: { what: peg, count: 14, size: 88 },
   room: {
     room: picture(backdrop('room'), { tint: '#f4f3d8' }),
-    men: door(),
+    men: door('door', undefined, 16),
     dong: picture(den, { at: [150, -180], size: 100 }),
     jia: picture('wallShelf', { at: [-100, 140], size: 360 }),
     xiangkuang: picture('pictureFrame', { at: [-60, 322], size: 152 }),

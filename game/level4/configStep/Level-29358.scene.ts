@@ -54,7 +54,7 @@ export default doorScene({
   tray: { what: 'tube', count: 15, size: 88 },
   room: {
     room: picture(backdrop('room'), { tint: '#d8cdf0' }),
-    men: door(),
+    men: door('door', undefined, 16),
     jia: picture('wallShelf', { at: [-50, 140], size: 370 }),
   },
   openers: {

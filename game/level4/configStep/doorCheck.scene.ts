@@ -64,13 +64,17 @@ export const clothesline = drawing(
 export const DOOR: Room = [170, 300, { at: [285, -90] }];
 /** Where each stands, and how large it is. */
 const DOORS = { door: [-249, 0.95], palaceGate: [-186, 0.68], lift: [-227, 0.85], wardrobe: [-199, 0.72] } as const;
-/** Opened at the end. `beyond` is the colour of what lies behind it. */
-export const door = (what: keyof typeof DOORS = 'door', beyond?: Hex): Thing<Record<never, never>> => {
+/** Opened at the end, or with the step `by`. `beyond` is the colour of what lies behind it. */
+export const door = (
+  what: keyof typeof DOORS = 'door',
+  beyond?: Hex,
+  by: number | 'open' = 'open',
+): Thing<Record<never, never>> => {
   const [foot, scale] = DOORS[what];
   const place = { stands: [what === 'door' ? 290 : 275, foot], scale } as const;
   return group({
-    after_open: picture(drawProp(what, { open: 1, ...(beyond && { beyond }) }), { ...place, hidden: true }),
-    before_open: picture(what, place),
+    [`after_${by}`]: picture(drawProp(what, { open: 1, ...(beyond && { beyond }) }), { ...place, hidden: true }),
+    [`before_${by}`]: picture(what, place),
   }) as Thing<Record<never, never>>;
 };
 
