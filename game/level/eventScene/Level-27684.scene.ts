@@ -185,7 +185,7 @@ export default eventScene({
       {
         emperorSk: figure(
           person('emperor', { mood: 'happy', slots: { cake: { icon: 'flatbread', at: 'handRight', size: 90 } } }),
-          { at: [60, -670], scale: 0.6 },
+          { at: [5, -670], scale: 0.6 },
         ),
       },
       { hidden: true },

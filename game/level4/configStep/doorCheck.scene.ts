@@ -111,6 +111,7 @@ export function doorScene<
   openers,
   tray,
   letsIn,
+  handsOut,
   waitsAt,
   data,
   ...rest
@@ -122,6 +123,8 @@ export function doorScene<
     readonly steps: Steps;
     /** Things that are all alike, side by side or in a heap, or each with its name. */
     readonly tray: Tray | Heap | Goods;
+    /** Whichever of those that are all alike is touched, this one comes to the finger. */
+    readonly handsOut?: 'first' | 'last';
     /** The step that lets somebody in, where it isn't the last one. With `false` nobody comes: it ends when all is done. */
     readonly letsIn?: number | false;
     /** The guest stands there, so small, when the door opens, and comes in only to what he likes. Otherwise he slips away. */
@@ -149,7 +152,7 @@ export function doorScene<
     ...rest,
     openers: opened,
     steps: rows as readonly Step[] as readonly Step<never>[],
-    data: { ...data, waitsAt, letsIn: letsIn ?? steps.at(-1)!.id },
+    data: { ...data, handsOut, waitsAt, letsIn: letsIn ?? steps.at(-1)!.id },
     game: {
       scene: group(laidOut(scene, rows, { ...rest, openers: opened, ...(room && { room }) })),
       puff: figure(moving({ puff: 'puff' }, { animation: 'vanish' }), { hidden: true }),

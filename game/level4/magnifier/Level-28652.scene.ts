@@ -13,7 +13,7 @@ const house = drawing(
     rect(0, 0, 750, 1334, '#151a3d') +
     rect(65, 330, 620, 1010, '#7a6a8f', 10) +
     rect(45, 300, 660, 44, '#5c4d70', 10) +
-    scatter('110,400 295,400 480,400 110,620 295,620 480,620 110,840 295,840 480,840', ([x, y]) =>
+    scatter('110,540 295,540 480,540 110,760 295,760 480,760 110,980 295,980 480,980', ([x, y]) =>
       rect(x, y, 160, 170, '#ffd95c', 8, 'stroke="#4a3b5c" stroke-width="10"'),
     ),
   () => ({ x: 0, y: 0, width: 750, height: 1334 }),
@@ -251,13 +251,13 @@ export default underGlass({
     lou: group(
       {
         qiang: picture(house, { size: [750, 1334] }),
-        a: woken('oldMan', 'angry', [-185, 182]),
-        b: woken('clerk', 'shocked', [185, 182]),
-        c: woken('woman', 'angry', [-185, -38]),
-        haizi: woken('baby', 'cry', [0, -38]),
-        d: woken('boss', 'dizzy', [185, -38]),
-        e: woken('girl', 'shocked', [0, -258]),
-        f: woken('oldWoman', 'angry', [185, -258]),
+        a: woken('oldMan', 'angry', [-185, 42]),
+        b: woken('clerk', 'shocked', [185, 42]),
+        c: woken('woman', 'angry', [-185, -178]),
+        haizi: woken('baby', 'cry', [0, -178]),
+        d: woken('boss', 'dizzy', [185, -178]),
+        e: woken('girl', 'shocked', [0, -398]),
+        f: woken('oldWoman', 'angry', [185, -398]),
       },
       { hidden },
     ),

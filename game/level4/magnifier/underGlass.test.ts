@@ -100,3 +100,15 @@ test('the dog remembers the sack that it has smelled too early', async () => {
   };
   expect((await playThrough(29343, 'win', play)).problem).toBeUndefined();
 });
+
+test('a driver blows as often as he is asked to', async () => {
+  const play = async (player: Player) => {
+    for (let i = 0; i < 2; i++) {
+      await player.drag('tool_chui', 'spot116');
+      await player.until(() => player.looksAt('talk').some(({ name }) => name === 'one'), 'he does not answer');
+      await player.wait(4);
+    }
+    throw new Error(SEEN);
+  };
+  expect((await playThrough(29343, 'win', play)).problem).toBe(SEEN);
+});
