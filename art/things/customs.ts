@@ -361,6 +361,16 @@ export const CUSTOMS = {
       shape('-15,-150,0 15,-150,0 24,-100 8,-50 20,0,0 -12,0,0 -22,-52 -6,-102', c) +
       line('0,-146 8,-100 -6,-50 4,-6', light(c, 0.35), 3),
   ],
+  /** Hangs from a belt, a hat or a fan. */
+  tassel: [
+    'red',
+    c =>
+      line('0,-150 0,-112', GOLD, 6) +
+      shape('-13,-84,0 13,-84,0 27,0,0 -27,0,0', c) +
+      [-14, 0, 14].map(x => line(`${x * 0.5},-78 ${x},-4`, dark(c, 0.25), 4)).join('') +
+      rect(-16, -92, 32, 14, GOLD, 5) +
+      dot(0, -106, 15, light(c, 0.3)),
+  ],
   icicle: ['#62c2f5', c => shape('-18,-150,0.2 18,-150,0.2 7,-60 0,0,0 -8,-64', c) + line('-6,-140 -1,-50', '#fff', 5)],
   /** Of a deer; a dragon's is golden. */
   antler: ['gold', antler],

@@ -17,11 +17,11 @@ export interface Option {
 
 /**
  * How the third thing of a wall comes out: each half is slid away, or only the right one, the seam
- * between them is torn open, the two are slid together, or only the left one onto the right one, one is
+ * between them is torn open, the two are slid together ("join": each by itself), or only the left one onto the right one, one is
  * tapped (the left one's name twice, the right one once or twice), or "moveTool" is carried to the wall.
  */
 export type Opening =
-  'away' | 'awayRight' | 'split' | 'merge' | 'onto' | 'double' | 'tapRight' | 'doubleRight' | 'carry';
+  'away' | 'awayRight' | 'split' | 'merge' | 'join' | 'onto' | 'double' | 'tapRight' | 'doubleRight' | 'carry';
 /** What a finger finds where a single thing is tapped. */
 const TAPPED: { readonly [opening in Opening]?: string } = {
   double: 'doubleClickWall',
@@ -89,6 +89,8 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
   /** In whose place the third thing comes out, where it must still be taken, and whether it has. */
   #stands: 1 | 2 | undefined;
   #isOut = false;
+  /** The halves that were slid by themselves. */
+  readonly #pushed = new Set<Node>();
   protected get isOut(): boolean {
     return this.#isOut;
   }
@@ -143,10 +145,11 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
     this.#opening = opening;
     this.#stands = stands;
     this.#isOut = false;
+    this.#pushed.clear();
     this.#isSwapped = this._randomItem && random() < 0.5;
     const handles = opening ? this.#handlesOf(opening) : [];
     for (const name of HANDLES) this.setShown(name, handles.includes(name));
-    const isMerged = opening === 'merge' || opening === 'onto';
+    const isMerged = opening === 'merge' || opening === 'join' || opening === 'onto';
     if (opening === 'away' || opening === 'awayRight' || isMerged) {
       // They lie on the half that they slide: away from the other one, or onto it.
       for (const [i, name] of HALVES[this.axis].entries()) {
@@ -167,7 +170,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
       item.active = i > 0;
       if (option) this.fillCard(item, option.name ?? '', this.getSpriteFrame(option.icon), option.value);
     }
-    if (opening === 'merge' || opening === 'away') this.#strain(1, opening);
+    if (opening === 'merge' || opening === 'join' || opening === 'away') this.#strain(1, opening);
     if (isMerged || opening === 'away' || opening === 'awayRight') this.#strain(opening === 'onto' ? 1 : 2, opening);
   }
 
@@ -189,7 +192,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
     if (opening === 'carry') return [];
     if (opening === 'split') return ['LSlideWall2', 'glimmer'];
     if (opening === 'onto') return [HALVES[this.axis][1]];
-    if (opening === 'merge') return [...HALVES[this.axis]]; // a light between them would say "stand here"
+    if (opening === 'merge' || opening === 'join') return [...HALVES[this.axis]]; // a light between them would say "stand here"
     // Where nobody has to go there, either half will do.
     if (opening === 'awayRight') return [...HALVES[this.axis].slice(this.#stands ? 1 : 0), 'glimmer'];
     const tapped = TAPPED[opening];
@@ -200,22 +203,29 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
   protected wayToItem(item: 0 | 1 | 2): WayTo | undefined {
     if (item === 0 && this.#opening === 'carry' && !this.#isOut) {
       const onto = this.item(this.#stands ?? 1);
-      return { thing: this.named(TOOL), gesture: 'carry', onto, isInSight: true };
+      return { thing: this.named(TOOL), gesture: 'carry', onto };
     }
     if (item === 0 && !this.#isOut) {
       const handles = this.#opening === 'awayRight' ? [HALVES[this.axis][1]] : HANDLES;
       const thing = handles.map(name => this.dict.get(name)).find(handle => handle?.live && this.gestureOn(handle));
-      return thing && { thing, gesture: this.gestureOn(thing)!, isInSight: true };
+      if (!thing) return undefined;
+      // Tips tell what to do on the left and then what on the right, and merging begins with either.
+      const isOnTheRight = { merge: /^[LU]/, away: /^[RD]/ }[this.#opening as string]?.test(thing.name);
+      return { thing, gesture: this.gestureOn(thing)!, done: isOnTheRight ? 1 : 0 };
     }
     const seat = this.thingAt(1) === item ? 1 : 2;
     if (seat === this._roleSeat) return undefined; // he is there
     const ways = this.axis === 'x' ? (['left', 'right'] as const) : (['up', 'down'] as const);
-    return { thing: this.at(this.role), gesture: ways[seat - 1]!, isInSight: true };
+    return { thing: this.at(this.role), gesture: ways[seat - 1]!, done: this.#isOut ? 1 : 0 };
   }
 
   /** Which of the two came in front of a seat. */
   protected standing(seat: 1 | 2): 1 | 2 {
     return (seat === 1) === this.#isSwapped ? 2 : 1;
+  }
+  /** It was slid away, or into the middle, and nobody stands in front of it any more. */
+  protected isPushed(item: 0 | 1 | 2): boolean {
+    return this.#pushed.has(this.item(item));
   }
   /** What is in front of it now. */
   protected thingAt(seat: 1 | 2): 0 | 1 | 2 {
@@ -283,7 +293,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
   protected override onTouchEnd(thing: Node, touch: Touch): void {
     const gesture = thing.live && thing.parent === this.named('wall') ? this.gestureOn(thing) : undefined;
     if (!gesture || gesture === 'tap') super.onTouchEnd(thing, touch);
-    else this.showOpening({ thing, gesture, isInSight: true });
+    else this.showOpening({ thing, gesture });
   }
 
   /** Whoever takes hold of the wrong half, or of what shines between the two, is shown the right one. */
@@ -316,12 +326,13 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
     const opening = this.#opening!;
     const away = (half: 0 | 1) => this.#slide(halves[half], half === 0 ? -OFF_THE_WALL : OFF_THE_WALL);
     handle.active = false;
-    if (opening === 'away') {
-      const half = /^[LU]/.test(handle.name) ? 0 : 1;
-      await away(half);
-      halves[half].active = false;
+    if (opening === 'away' || opening === 'join') {
+      const half = /^[LU]/.test(handle.name) === (opening === 'away') ? 0 : 1;
+      await (opening === 'away' ? away(half) : this.#slide(halves[half], 0));
+      halves[half].active = opening === 'join';
+      this.#pushed.add(halves[half]);
       if (this.state !== 'waitTouch') return;
-      if (halves.some(one => one.active)) return this.holdWall(this.wait(SHOW_SECONDS)); // there is time for the other one
+      if (this.#pushed.size < 2) return this.holdWall(this.wait(SHOW_SECONDS)); // there is time for the other one
     }
     this.#isOut = true;
     if (this.#stands) return this.#bringOut(this.#stands);

@@ -162,6 +162,10 @@ interface Conversation<
   readonly list?: true;
   /** What was answered wrongly is asked again. */
   readonly asksAgain?: true;
+  /** Lightning makes no sound. */
+  readonly isQuiet?: true;
+  /** What the player hears of a mistake, if not the usual words. */
+  readonly mistake?: (tip: string, step: number) => string;
   readonly bubbles: { readonly [bubble in B]: ReplyBubble };
   /**
    * "10001" opens the level, "10002" loses and "10003" wins it; "page" stands on the black cover before all that. Others are the
@@ -197,6 +201,8 @@ export function conversation<
   data,
   visits,
   asksAgain,
+  isQuiet,
+  mistake,
   list: isList,
   ...rest
 }: Conversation<G, B, L, T, O>): LevelScene<G & ReplyFrame<B> & PropParts<T, O>, L> {
@@ -221,7 +227,12 @@ export function conversation<
     if (step.turned) [options[`${id}04`], spoken[`${id}04`]] = [step.turned[0], [by, step.turned[1]]];
     const tips = step.tips ?? (given[0] ? `选${optionOf(given[0])}` : '');
     const { asks: _, also, replies: __, speaks, deed, icons: ___, turned, sooner, ...row } = step;
-    return { ...row, ...tipRow(id, tips), ...(deed && !step.leads && { deed: true }) };
+    return {
+      ...row,
+      ...tipRow(id, tips),
+      ...(mistake && { errorTips: mistake(tips, id) }),
+      ...(deed && !step.leads && { deed: true }),
+    };
   });
   const speakers = Object.fromEntries(
     Object.entries<ReplyBubble>(bubbles).map(([name, { who = name.replace(/_talk$/, '') }]) => [name, who]),
@@ -240,7 +251,15 @@ export function conversation<
     steps: rows,
     bubbles,
     lines: { ...spoken, ...lines } as Record<string, Said<B>>,
-    data: { ...data, options, speakers, together, ...(visits && { visits }), ...(asksAgain && { asksAgain }) },
+    data: {
+      ...data,
+      options,
+      speakers,
+      together,
+      ...(visits && { visits }),
+      ...(asksAgain && { asksAgain }),
+      ...(isQuiet && { isQuiet }),
+    },
     game: {
       ...(room ? { imgNode: group(laidOut(game, [], { ...rest, room })) } : game),
       ...(isList

@@ -83,6 +83,7 @@ const OPERATE: Readonly<Record<Opening, string>> = {
   carry: '拖动道具到墙上',
   split: '左滑中间的接缝',
   merge: '右滑左边，左滑右边',
+  join: '右滑左边，左滑右边',
   onto: '右滑左边',
   double: '双击左边的名字',
   tapRight: '点击右边',

@@ -28,7 +28,7 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
       does: () => this.#makeRoom(),
     },
     deng: { swipe: 'up', after: 8, brings: ['new_photo'] },
-    new_photo: { id: 4, onto: 'old_photo', does: () => this.#changePhoto() },
+    new_photo: { id: 4, onto: 'old_photo', hides: ['old_photo'], brings: ['new_photo_there'] },
     hand_box: {
       uses: [
         { id: 6, swipe: 'right', when: () => this.completed.has(3), brings: ['heart'] },
@@ -53,7 +53,7 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
     hn1_box: this.#clears(),
     hn2: this.#clears(),
     hn3: this.#clears(),
-    koudai: { swipe: 'up', after: 8, does: () => this.#pullOut() },
+    koudai: { swipe: 'up', after: 8, hides: ['peek'], brings: ['redPacket2'] },
     redPacket2: this.#packet(12),
     shoe: { id: 13, onto: 'foot', does: () => this.change('bride_sk', { shows: ['heels'], hides: ['shoes'] }) },
     redPacket1: this.#packet(14),
@@ -91,16 +91,6 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
       this.glide('bride', { x: PLACES.bride }),
       this.glide('groom', { x: PLACES.groom }),
     ]);
-  }
-
-  #pullOut() {
-    this.hide('peek');
-    this.show('redPacket2');
-  }
-
-  #changePhoto() {
-    this.hide('old_photo');
-    this.show('new_photo_there');
   }
 
   async #standBeside() {

@@ -16,14 +16,9 @@ export default class Level25220 extends RegisterEventLevelBase<typeof scene> {
     pin: { uses: [{ id: 5, onto: 'panel' }, thrownAway] },
     quilt: { uses: [{ id: 6, onto: 'tip' }, thrownAway] },
     hen: { uses: [{ id: 7, onto: 'porthole' }, thrownAway] },
-    trunk: { doubleTap: 'trunk', when: () => this.completed.size === OTHERS, does: () => this.#climbIn() },
+    trunk: { doubleTap: 'trunk', when: () => this.completed.size === OTHERS, hides: ['gran'], brings: ['packed'] },
     packed: { id: 8, onto: 'cabin' },
   } as const;
-
-  #climbIn(): void {
-    this.hide('gran');
-    this.show('packed');
-  }
 
   protected override async winAnim(): Promise<void> {
     this.hide('pilot');

@@ -23,7 +23,7 @@ export default class Level27241 extends RegisterEventLevelBase<typeof scene> {
     guizi: { doubleTap: 'cupboard', brings: ['guizi_open', 'chuizi'] },
     chuizi: {
       uses: [
-        { onto: 'dimian', does: () => this.#dig() },
+        { onto: 'dimian', hides: ['dimian'], brings: ['niba'], does: () => this.playSound('crack') },
         { id: 11, ...onBoy },
       ],
     },
@@ -61,12 +61,6 @@ export default class Level27241 extends RegisterEventLevelBase<typeof scene> {
     this.playAnimation('juren_sk', 'trains');
     await this.wait(1.2);
     this.playAnimation('juren_sk', 'proud');
-  }
-
-  #dig() {
-    this.playSound('crack');
-    this.hide('dimian');
-    this.show('niba');
   }
 
   protected override async sayStep(id: number) {

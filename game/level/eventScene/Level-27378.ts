@@ -19,7 +19,12 @@ export default class Level27378 extends LineupLevelBase<typeof scene> {
   protected override readonly boxes = {
     door_close: { doubleTap: 'door', brings: ['door_open', 'yigenmucai'] },
     chuanghu: { hold: 0.8, brings: ['chuanghu_open', 'feiniao'] },
-    huangshang_xiuzi_box: { swipe: 'right', after: 8, does: () => this.#dropPhone() },
+    huangshang_xiuzi_box: {
+      swipe: 'right',
+      after: 8,
+      brings: ['shouji'],
+      does: () => this.updataSlot('huangshang', 'phone', 0),
+    },
     huangshang_body_box: {
       id: 9,
       swipe: 'up',
@@ -41,10 +46,5 @@ export default class Level27378 extends LineupLevelBase<typeof scene> {
     this.playAnimation('p7', 'found');
     await this.speak('start2');
     this.playAnimation('p7', 'animation');
-  }
-
-  #dropPhone() {
-    this.updataSlot('huangshang', 'phone', 0);
-    this.show('shouji');
   }
 }

@@ -33,7 +33,7 @@ export default class Level27405 extends LineupLevelBase<typeof scene> {
     mujian: { id: 9, ...onAll },
     chuizi: {
       uses: [
-        { onto: 'liefeng', does: () => this.#breakWall() },
+        { onto: 'liefeng', hides: ['liefeng'], brings: ['dadong', 'mujian'], does: () => this.playSound('hammer') },
         { id: 11, ...onAll, does: () => void this.playAnimation('nv', 'hurt') },
       ],
     },
@@ -55,11 +55,5 @@ export default class Level27405 extends LineupLevelBase<typeof scene> {
     const row = this.at('weiren').children.filter(({ name }) => name !== 'w1');
     const places = shuffle(row.map(one => ({ position: one.position, scale: one.scaleX, zIndex: one.zIndex })));
     for (const [i, place] of places.entries()) Object.assign(row[i]!, place);
-  }
-
-  #breakWall() {
-    this.playSound('hammer');
-    this.hide('liefeng');
-    this.show('dadong', 'mujian');
   }
 }

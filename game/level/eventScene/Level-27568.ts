@@ -12,7 +12,6 @@ export default class Level27568 extends RegisterEventLevelBase<typeof scene> {
         { id: 6, onto: 'zixingche_a', when: () => this.#isOpen },
         { id: 5, onto: 'chuang_old_box', when: () => this.#isOpen },
         { id: 4, onto: 'window_old_box' },
-        { id: 4, onto: 'window_close', hides: ['window_close'] },
         { id: 2, onto: 'qiang_old_box' },
         { id: 12, onto: 'guizi_open_empty' },
         { id: 7, onto: 'guizi_old' },
@@ -22,8 +21,9 @@ export default class Level27568 extends RegisterEventLevelBase<typeof scene> {
       ],
     },
     window_close: { tap: 30, does: () => {} },
+    hezi_close: { swipe: 'down', after: 5, brings: ['hezi_open'], does: () => void this.tell('zhangdan') },
     beizi_box: { swipe: 'right', after: 10, brings: ['jiashu'] },
-    guizi_hold: { hold: 0.6, does: () => this.#openWardrobe() },
+    guizi_hold: { hold: 0.6, hides: ['after_7'], brings: ['guizi_open', 'guizi_open_empty'] },
     door_close: {
       uses: [
         { id: 20, tap: 30, brings: ['door_open'] },
@@ -36,11 +36,6 @@ export default class Level27568 extends RegisterEventLevelBase<typeof scene> {
     return !this.at('window_close').active;
   }
 
-  #openWardrobe() {
-    this.hide('after_7');
-    this.show('guizi_open');
-  }
-
   protected override async opening() {
     await this.speak('13', '14', '15');
     await this.changeScene(() => {
@@ -48,6 +43,15 @@ export default class Level27568 extends RegisterEventLevelBase<typeof scene> {
       this.show('s2');
     });
     await super.opening();
+  }
+
+  /** Back where it began. */
+  protected override async loseAnim() {
+    await this.changeScene(() => {
+      this.hide('s2');
+      this.show('s1');
+    }, 1);
+    await this.speak('19');
   }
 
   protected override async winAnim() {

@@ -22,7 +22,7 @@ const girl = person('beauty', {
     waits: { motion: 'haunt' },
     at_1: { ...keeps('joy'), shows: ['full'] },
     at_2: { ...keeps('happy'), hides: ['full'] },
-    at_3: { ...keeps('shocked' as 'joy'), hides: ['full'] },
+    once_3: { ...keeps('shocked' as 'joy'), seconds: 2.5, loop: false, hides: ['full'], shows: ['tissue'] },
     at_4: { ...keeps('love'), hides: ['full'] },
     at_5: { ...keeps('happy'), hides: ['full'] },
     at_6: { ...keeps('love'), hides: ['full'] },
@@ -42,7 +42,7 @@ export default eventScene({
   id: 27618,
   name: '照顾她别帮倒忙',
   title: '照顾她到指甲油干',
-  loses: { at: 1, back: 'mistake', seconds: 300 },
+  loses: { at: 1, back: 'mistake', seconds: 300, offer: '点击复活按钮复活到错误操作前' },
   levelType: '动脑',
   view: { at: [0, -90], width: 740 },
   bubbles: {
@@ -72,24 +72,28 @@ export default eventScene({
       trap: true,
       errorTips: '游戏已失败，水不能给女孩，您可复活保存进度',
       says: ['nv_talk', '洒了，十个指甲一起哭'],
+      next: ['nv_talk', '别愣着，从头涂'],
     },
     {
       id: 10,
       trap: true,
       errorTips: '游戏已失败，被子不能给女孩，您可复活保存进度',
       says: ['nv_talk', '粘了一手毛，我成猫了'],
+      next: ['nv_talk', '揭不下来，连被子一起洗吧'],
     },
     {
       id: 13,
       trap: true,
       errorTips: '游戏已失败，可乐不能给女孩，您可复活保存进度',
       says: ['nv_talk', '可乐开了，指甲也开了'],
+      next: ['nv_talk', '黏住了，罐子归我了'],
     },
     {
       id: 14,
       trap: true,
       errorTips: '游戏已失败，手机不能给女孩，您可复活保存进度',
       says: ['nv_talk', '指纹解锁成功，指甲油没了'],
+      next: ['nv_talk', '它还说，请再按一次'],
     },
   ],
   vain: {
@@ -130,6 +134,13 @@ export default eventScene({
     shuibei: carried('waterBottle', { at: [-150, -595], size: 60, reach: [96, 110] }),
     beizi: carried(drawProp('quilt', { folded: 1 }), { at: [10, -595], size: 150 }),
     shouji: carried(drawProp('phone', { on: 1 }), { at: [165, -595], size: 66, reach: [100, 110] }),
-    after_win3: group({ nan: figure(husband, { at: [260, -470] }) }, hidden),
+    after_win3: group(
+      {
+        ting: picture(backdrop('livingRoom', 'evening')),
+        jiao: figure(girl, { at: [-60, -470], scale: 1.05, starts: 'at_win2' }),
+        nan: figure(husband, { at: [240, -470] }),
+      },
+      hidden,
+    ),
   },
 });

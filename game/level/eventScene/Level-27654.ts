@@ -54,6 +54,7 @@ export default class Level27654 extends RegisterEventLevelBase<typeof scene> {
   }
 
   protected override async winAnim() {
+    await this.changeScene(() => this.show('winNode'));
     await this.speak('17', '17_2', '17_3');
     this.suc();
   }

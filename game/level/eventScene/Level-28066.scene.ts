@@ -2,7 +2,7 @@
 
 import { line, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { eventScene } from './eventScene.scene.ts';
 
 const hidden = true;
@@ -84,7 +84,7 @@ export default eventScene({
   id: 28066,
   name: '躲好别被发现',
   title: '帮女孩在水下换气',
-  loses: { at: 1, back: 'mistake', seconds: 150 },
+  loses: { at: 1, back: 'mistake', seconds: 150, offer: '点击复活按钮复活到错误操作前' },
   levelType: '动脑',
   view: { at: [0, -185], width: 750 },
   bar: '教练耐心：',
@@ -142,13 +142,21 @@ export default eventScene({
     qiqiu: { what: 'icon:balloon', at: [190, -560], size: 110 },
   },
   steps: [
-    { id: 1, tips: '拖动吸管给女孩', takes: 'xiguan', onto: 'nv_box', says: ['nv_talk', '通了，还有点奶茶味'] },
+    {
+      id: 1,
+      tips: '拖动吸管给女孩',
+      takes: 'xiguan',
+      onto: 'nv_box',
+      says: ['nv_talk', '通了，还有点奶茶味'],
+      next: ['nv_talk', '珍珠，珍珠上来了'],
+    },
     {
       id: 2,
       tips: '双击打开左边的柜子，拖动斧头到竹子，再拖动竹筒给女孩',
       takes: 'zhuzi',
       onto: 'nv_box',
       says: ['nv_talk', '这根粗，两个鼻孔一起用'],
+      next: ['nan_talk', '池子里咋长竹子了'],
     },
     {
       id: 3,
@@ -156,6 +164,7 @@ export default eventScene({
       takes: 'lajidai',
       onto: 'nv_box',
       says: ['nv_talk', '用吸管喝袋里的气，香蕉味的'],
+      next: ['nv_talk', '嗝，是上周的香蕉'],
     },
     {
       id: 4,
@@ -163,22 +172,39 @@ export default eventScene({
       takes: 'yangqiping',
       onto: 'nv_box',
       says: ['nv_talk', '这瓶真大，够喝到年卡过期'],
+      next: ['nan_talk', '这水咋开锅了'],
     },
-    { id: 5, tips: '拖动盆栽给女孩', takes: 'pengzai', onto: 'nv_box', says: ['nv_talk', '它吐一口，我吸一口'] },
+    {
+      id: 5,
+      tips: '拖动盆栽给女孩',
+      takes: 'pengzai',
+      onto: 'nv_box',
+      says: ['nv_talk', '它吐一口，我吸一口'],
+      next: ['nv_talk', '它吐得慢，催催它'],
+    },
     {
       id: 6,
       tips: '双击打开手提包，拖动姨妈巾给女孩',
       takes: 'yimajing',
       onto: 'nv_box',
       says: ['nv_talk', '真能吸，水都浅了一截'],
+      next: ['nan_talk', '水咋少了，谁喝的'],
     },
-    { id: 7, tips: '拖动汽水给女孩', takes: 'qishui', onto: 'nv_box', says: ['nv_talk', '一半是水，一半是气，嗝'] },
+    {
+      id: 7,
+      tips: '拖动汽水给女孩',
+      takes: 'qishui',
+      onto: 'nv_box',
+      says: ['nv_talk', '一半是水，一半是气，嗝'],
+      next: ['nan_talk', '谁打嗝'],
+    },
     {
       id: 8,
       tips: '拖动锤子到手电筒，再拖动电池给女孩',
       takes: 'dianchi',
       onto: 'nv_box',
       says: ['nv_talk', '水里冒氧气了，老师没骗我'],
+      next: ['nv_talk', '就是舌头有点麻'],
     },
     {
       id: 9,
@@ -237,6 +263,14 @@ export default eventScene({
     nv: figure(woman, { at: [0, -610], scale: 0.66 }),
     nv_box: area([220, 380], { at: [0, -430] }),
     pao1: picture('bubbles', { at: [95, -290], size: 60, through: true, has: [rises] }),
+    after_lose: group(
+      {
+        an: picture(backdrop('washroom')),
+        jiao: figure(coach, { at: [-110, -470], scale: 1.05, starts: 'at_lose' }),
+        zhua: figure(woman, { at: [170, -470], scale: 1.05 }),
+      },
+      { hidden, z: 200 },
+    ),
     shoudiantong: picture('icon:flashlight', { at: [300, -320], size: 92 }),
   },
 });

@@ -1,8 +1,21 @@
 import type scene from './Level-28066.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
+const WIRE = 12;
+
 /** Nine things let her breathe at the bottom of a pool. Whatever lifts her, lights up or sneezes gives her away. */
 export default class Level28066 extends RegisterEventLevelBase<typeof scene> {
+  /** What was done last. */
+  deed = 0;
+  protected override sayStep(id: number): Promise<void> {
+    this.deed = id;
+    return super.sayStep(id);
+  }
+  /** Electricity is quicker than he is. */
+  protected override async loseAnim(): Promise<void> {
+    if (this.deed !== WIRE) await super.loseAnim();
+  }
+
   /** What is left of his patience. */
   protected override showProgress(): void {
     this.fillBar(1 - this.curScore / this.totalScore, '');

@@ -17,6 +17,7 @@ const COSTUMES = {
   c6: { icon: 'airplane', at: 'handLeft', size: 150, hidden: true },
   c7: { wear: 'evening', color: 'red', hidden: true },
   c8: { icon: 'draw:moon', at: 'chest', size: 170, hidden: true },
+  c10: { icon: 'takeout-box', at: 'head', size: 150, dy: 20, hidden: true },
   c9: { icon: 'yarn', at: 'behind', size: 300, dy: -70, hidden: true },
 } as const satisfies Readonly<Record<string, Layer>>;
 
@@ -64,8 +65,8 @@ const courier = person('man', {
   },
   acts: {
     at_10: { motion: 'run', mood: 'worried', shows: ['food'] },
-    at_win: { motion: 'idle', mood: 'shocked', shows: ['food'] },
-    at_win2: { motion: 'no', mood: 'worried', shows: ['food'] },
+    at_win: { motion: 'idle', mood: 'shocked' },
+    at_win2: { motion: 'no', mood: 'worried' },
   },
 });
 const shines = component('NodeAnimation', { motion: 'float', size: 6, seconds: 2.6 });
@@ -128,7 +129,7 @@ export default eventScene({
     { id: 7, tips: '拖动窗帘给女孩', says: ['nv_talk', '窗帘一裹，就是影后'] },
     { id: 8, tips: '拖动窗外的月亮给女孩', says: ['nv_talk', '抱着月亮，我是嫦娥'] },
     { id: 9, tips: '拖动毛线球给女孩', says: ['nv_talk', '背上它，慢慢走，蜗牛'] },
-    { id: 10, tips: '拖动外卖给外卖员', says: ['song_talk', '让一让，这份是里面点的'] },
+    { id: 10, tips: '拖动外卖给外卖员', says: ['song_talk', '您的外卖到了，请签收'] },
   ],
   vain: {
     men_box: ['men_talk', '别贿赂我，我只认戏服'],
@@ -143,9 +144,13 @@ export default eventScene({
     chuang: picture(drawProp('window', { night: 1, moonless: 1 }), { at: [70, 205], size: 210 }),
     yueliang: carried('moon', { at: [70, 215], size: 100, has: [shines] }),
     chuanglian: carried('curtains', { at: [70, 205], size: 250 }),
-    buddy: figure(courier, { at: [290, -340], scale: 0.8 }),
-    buddy_box: area([150, 430], { at: [290, -130] }),
+    buddy: figure(courier, { at: [300, -285], scale: 0.8 }),
+    buddy_box: area([150, 430], { at: [300, -75] }),
     dui: group({
+      nv6: figure(
+        guest({ hair: 'buns', hairColor: 'blue', color: 'red' }, { hair: 'ponytail', color: 'brown' }, 'green'),
+        { scale: 0.8 },
+      ),
       nv5: figure(
         guest({ hair: 'twinTails', hairColor: 'pink', color: 'sky' }, { hair: 'short', color: 'black' }, 'red'),
         { scale: 0.8 },

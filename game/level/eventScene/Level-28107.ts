@@ -1,18 +1,19 @@
 import type scene from './Level-28107.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
-const GUESTS = ['nv1', 'nv2', 'nv3', 'nv4', 'nv5'] as const;
+const GUESTS = ['nv1', 'nv2', 'nv3', 'nv4', 'nv5', 'nv6'] as const;
 const PLACES = [
   [-60, -490],
   [65, -455],
   [150, -430],
   [220, -410],
   [280, -395],
+  [335, -382],
 ] as const;
-const SCALES = [1.25, 1.08, 0.98, 0.9, 0.84];
+const SCALES = [1.25, 1.08, 0.98, 0.9, 0.84, 0.78];
 const DOOR = { x: -260, y: -330 };
 const COURIER = 10;
-const TAKEN = 9;
+const TAKEN = 10;
 
 /** Whoever stands in front takes the next thing, wears it as something else, and may go in. */
 export default class Level28107 extends RegisterEventLevelBase<typeof scene> {
@@ -42,7 +43,7 @@ export default class Level28107 extends RegisterEventLevelBase<typeof scene> {
     return GUESTS[(this._served + place) % GUESTS.length]!;
   }
 
-  /** Everybody moves up; nobody comes any more after the ninth. */
+  /** Everybody moves up; nobody comes any more after the tenth. */
   #lineUp(seconds = 0.4): void {
     for (const [i, [x, y]] of PLACES.entries()) {
       const guest = this.#guest(i);
@@ -55,13 +56,23 @@ export default class Level28107 extends RegisterEventLevelBase<typeof scene> {
     }
   }
 
+  /** He brings it to whoever stands in front, and goes back to where he waited. */
+  async #deliver(guest: (typeof GUESTS)[number]): Promise<void> {
+    const { x, y } = this.at('buddy');
+    await super.sayStep(COURIER);
+    this.at('buddy').zIndex = 99;
+    await this.glide('buddy', { x: this.at(guest).x + 150, y: -470 }, 0.5);
+    this.after(2.5, () => this.glide('buddy', { x, y }, 0.5));
+  }
+
   protected override async sayStep(id: number) {
-    if (id === COURIER) return super.sayStep(id);
     const guest = this.#guest(0);
+    if (id === COURIER) await this.#deliver(guest);
     this.updataSlot(guest, `c${id as 1}`, 1);
     if (id === 7) this.change(guest, { hides: ['clothes', 'clothes2'] });
     this.playAnimation(guest, 'shows');
-    await super.sayStep(id);
+    if (id === COURIER) await this.wait(2.5);
+    else await super.sayStep(id);
     this.playAnimation(guest, 'walks');
     await this.glide(guest, DOOR, 0.6);
     this._served++;

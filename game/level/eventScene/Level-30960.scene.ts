@@ -14,10 +14,16 @@ const does = (mood: 'joy' | 'love' | 'happy' | 'shocked' | 'smug' | 'dizzy' | 's
 });
 const steaming: Layer = { icon: 'draw:steam', at: 'head', size: 150, ...hidden };
 
+/** What a dish does to whoever didn't need it. */
+const WRONG = {
+  hot: { icon: 'fire', at: 'face', size: 80, dy: 62, ...hidden },
+  stinks: { icon: 'draw:smoke', at: 'face', size: 130, dy: 40, ...hidden },
+  sweet: { icon: 'candy', at: 'face', size: 80, dy: 62, ...hidden },
+} as const satisfies Readonly<Record<string, Layer>>;
 const grandpa = person('oldMan', {
   ...sits,
   mood: 'hungry',
-  slots: { teeth: { look: 'missingTeeth' } },
+  slots: { ...WRONG, teeth: { look: 'missingTeeth' } },
   acts: { at_2: does('love') },
 });
 const blocked = person('man', {
@@ -26,6 +32,7 @@ const blocked = person('man', {
   color: 'sky',
   mood: 'cold',
   slots: {
+    ...WRONG,
     tissue: { icon: 'roll-of-paper', at: 'handLeft', size: 84 },
     nose: { icon: 'draw:drops', at: 'face', size: 50, dy: 30 },
     fire: { icon: 'fire', at: 'face', size: 80, dy: 62, ...hidden },
@@ -33,7 +40,7 @@ const blocked = person('man', {
   },
   acts: {
     at_1: { ...does('shocked'), hides: ['nose'], shows: ['fire'] },
-    at_ask2: { ...does('dizzy'), hides: ['nose'], shows: ['fire'] },
+    at_ask2: { ...does('neutral'), hides: ['nose'] },
     at_5: { ...does('joy'), hides: ['nose'] },
     at_ask7: { motion: 'idle', mood: 'smug', hides: ['nose'] },
     at_7: { motion: 'scared', mood: 'shocked', hides: ['nose', 'tissue'], shows: ['juding'] },
@@ -44,7 +51,7 @@ const heartbroken = person('woman', {
   wears: 'sundress',
   color: 'pink',
   mood: 'cry',
-  slots: { ink: { look: 'smokyEyes' }, phone: { icon: 'broken-heart', at: 'handRight', size: 90 } },
+  slots: { ...WRONG, ink: { look: 'smokyEyes' }, phone: { icon: 'broken-heart', at: 'handRight', size: 90 } },
   acts: {
     at_3: { ...does('happy'), hides: ['phone'] },
     at_6: { ...does('love'), hides: ['phone', 'ink'] },
@@ -53,7 +60,7 @@ const heartbroken = person('woman', {
 const furious = person('boss', {
   ...sits,
   mood: 'angry',
-  slots: { flame: { icon: 'fire', at: 'head', size: 130, dy: 20 }, steam: steaming },
+  slots: { ...WRONG, flame: { icon: 'fire', at: 'head', size: 130, dy: 20 }, steam: steaming },
   acts: {
     at_4: { ...does('neutral'), hides: ['flame'], shows: ['steam'] },
     at_ask5: { ...does('happy'), hides: ['flame'] },
@@ -104,11 +111,11 @@ export default eventScene({
         asks: ['shang_talk', '这盆水，不是喝的'],
         tips: '拖动水给冒火的老板',
         says: ['p4_talk', '灭了，我刚才气啥呢'],
-        misses: { girl2Box: ['p2_talk', '我嘴里着火，不是头上'] },
+        misses: { girl2Box: ['p2_talk', '我头上又没着火'] },
       },
       {
         to: 'girl2Box',
-        asks: ['shang_talk', '冰水，给嘴里冒火的'],
+        asks: ['shang_talk', '冰水，刚才谁吃的芥末'],
         tips: '拖动冰水给吃过芥末的男人',
         says: ['p2_talk', '活过来了，芥末谁点的'],
         misses: { girl4Box: ['p4_talk', '我的火灭了，再浇就感冒了'] },

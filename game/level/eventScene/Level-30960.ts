@@ -1,7 +1,21 @@
 import type scene from './Level-30960.scene.ts';
 import { TurnsLevelBase } from './TurnsLevelBase.ts';
 
+const WRONG: { readonly [dish: number]: 'hot' | 'stinks' | 'sweet' } = { 1: 'hot', 2: 'stinks', 3: 'sweet', 5: 'hot' };
+
 /** Seven dishes for four people. What somebody has eaten decides what he needs next. */
 export default class Level30960 extends TurnsLevelBase<typeof scene> {
+  /** For a moment everybody sees what was wrong with it. */
+  protected override miss(place: (typeof this.places)[number]): Promise<void> {
+    const guest = place.slice(0, 5) as 'girl1';
+    const slot = WRONG[this.turn.id];
+    const told = super.miss(place);
+    if (slot) {
+      this.updataSlot(guest, slot, 1);
+      this.after(2, () => this.updataSlot(guest, slot, 0));
+    }
+    return told;
+  }
+
   protected readonly places = ['girl1Box', 'girl2Box', 'girl3Box', 'girl4Box'] as const;
 }

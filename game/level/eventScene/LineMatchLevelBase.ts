@@ -127,7 +127,7 @@ export class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLe
     if (!other || this.#questions.includes(other) === this.#questions.includes(half)) return;
     const [thing, onto] = this.#questions.includes(half) ? [half, other] : [other, half];
     this.#tapped = undefined;
-    this.guide({ thing, gesture: 'carry', onto, isInSight: true });
+    this.guide({ thing, gesture: 'carry', onto });
   }
 
   /** The answer is heard. */
@@ -143,6 +143,6 @@ export class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLe
   }
   protected override wayTo(step: TipId): WayTo | undefined {
     const [thing, onto] = [this.named(`question${step}`), this.named(`answer${step}`)];
-    return { thing, gesture: 'carry', onto, isInSight: true };
+    return { thing, gesture: 'carry', onto };
   }
 }

@@ -6,8 +6,8 @@ import type { TurnRow } from './TurnsLevelBase.ts';
 interface Turn<B extends string> {
   /** The node "come1" belongs to the first turn. */
   readonly to: string;
-  /** Stays on the screen until it is answered. */
-  readonly asks: Said<B>;
+  /** Stays on the screen until it is answered. Some come without a word. */
+  readonly asks?: Said<B>;
   readonly tips: string;
   /** Said in the right place, and in others where that is not the usual "miss" of the place. */
   readonly says: Says<B>;
@@ -23,7 +23,7 @@ export function inTurn<const B extends string, const L extends string>(
   tests: readonly Step<NoInfer<B>>[] = [],
 ) {
   const all = turns.map((turn, i) => ({ id: i + 1, ...turn }));
-  const asked = all.map(({ id, asks }) => [`ask${id}`, asks]);
+  const asked = all.flatMap(({ id, asks }) => (asks ? [[`ask${id}`, asks]] : []));
   const missed = all.flatMap(({ id, misses = {} }) =>
     Object.entries(misses).map(([place, said]) => [`miss${id}_${place}`, said]),
   );

@@ -106,6 +106,12 @@ export class DressUpLevel<
     super.resume();
   }
 
+  /** What was slid by itself is no longer there for who stands on its side. */
+  protected override taken(): 0 | 1 | 2 | undefined {
+    const taken = super.taken();
+    return taken && this.isPushed(taken) ? undefined : taken;
+  }
+
   protected override wear(step: number, taken: 0 | 1 | 2 | undefined): void {
     this.setShown(this.table.lines?.[`hint_${step}`]?.by ?? 'msg', false);
     this.change(this.roleSpine, this.fitted(this.lookOf(`${step}_${taken}`)));

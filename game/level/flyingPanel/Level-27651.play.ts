@@ -9,6 +9,6 @@ export const { win, lose } = choosing([
   'right',
   'right',
   'left',
-  'merge',
+  'join',
   'split',
 ]);

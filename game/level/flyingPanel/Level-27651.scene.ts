@@ -139,7 +139,7 @@ export default dressUpScene({
         ['kucha'],
       ],
       third: ['西裤', outfit('trousers', SUIT), '拼上了，两条腿都有着落', { wear: 'trousers', ...SUIT }, ['kucha']],
-      opening: 'merge',
+      opening: 'join',
       answer: 'third',
     },
     {

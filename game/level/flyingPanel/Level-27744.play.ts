@@ -1,3 +1,3 @@
 import { choosing } from './flyingPanel.play.ts';
 
-export const { win, lose } = choosing(['left', 'right', 'left', 'left', 'right', 'left', 'right', 'merge']);
+export const { win, lose } = choosing(['left', 'right', 'left', 'left', 'right', 'left', 'right', 'join']);

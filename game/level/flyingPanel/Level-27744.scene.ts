@@ -149,7 +149,7 @@ export default dressUpScene({
           { icon: 'handbag', at: 'handRight', size: 110 },
         ],
       ],
-      opening: 'merge',
+      opening: 'join',
       tips: '右滑项链，左滑包包，角色留在中间',
       answer: 'third',
     },

@@ -201,7 +201,7 @@ export default dressUpScene({
       left: ['命中率', 'icon:bullseye', '打得准，他说挺舒服'],
       right: ['体力', 'icon:flexed-biceps', '力气大，帐篷打飞了'],
       third: ['一巴掌', 'icon:clapping-hands', '这一下，全山的灯都亮了'],
-      opening: 'merge',
+      opening: 'join',
       tips: '右滑命中率，左滑体力，选一巴掌',
       answer: 'third',
     },

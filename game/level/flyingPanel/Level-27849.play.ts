@@ -1,5 +1,5 @@
 import { choosing } from './flyingPanel.play.ts';
 
-const WAYS = ['right', 'left', 'left', 'right', 'left', 'right', 'left', 'right', 'left', 'merge'] as const;
+const WAYS = ['right', 'left', 'left', 'right', 'left', 'right', 'left', 'right', 'left', 'join'] as const;
 
 export const { win, lose } = choosing(WAYS);

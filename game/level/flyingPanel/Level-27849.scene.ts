@@ -49,6 +49,14 @@ const mother = person('woman', {
   acts: ACTS,
 });
 
+const teacher = person('teacher', {
+  acts: {
+    animation: { motion: 'scared', mood: 'scared' },
+    at_won_3: { motion: 'pray', mood: 'cry' },
+    at_lost: { motion: 'point', mood: 'angry' },
+  },
+});
+
 export default dressUpScene({
   id: 27849,
   loses: BY_PANELS,
@@ -57,7 +65,7 @@ export default dressUpScene({
   set: { flightSeconds: 4 },
   levelType: '搞笑',
   who: 'nvhai',
-  copies: ['jiesuan_nvhai'],
+  copies: ['jiesuan_nvhai', 'jiesuan_nvhai2'],
   view: {
     at: [0, -195],
     width: 740,
@@ -176,7 +184,7 @@ export default dressUpScene({
       left: ['妈妈陪伴', portrait(mother), '妈妈来了，爸爸在家哭'],
       right: ['爸爸陪伴', portrait(father), '爸爸来了，妈妈在家哭'],
       third: ['父母陪伴', 'icon:two-hearts', '一手牵一个，走'],
-      opening: 'merge',
+      opening: 'join',
       tips: '右滑妈妈陪伴，左滑爸爸陪伴。选父母陪伴',
       answer: 'third',
     },
@@ -194,16 +202,16 @@ export default dressUpScene({
     classroom: picture(backdrop('classroom')),
     baba: figure(father, { at: [-230, -500], scale: 0.98 }),
     mama: figure(mother, { at: [-110, -420], scale: 0.9 }),
-    laoshi: figure(
-      person('teacher', {
-        acts: {
-          animation: { motion: 'scared', mood: 'scared' },
-          at_won_3: { motion: 'pray', mood: 'cry' },
-          at_lost: { motion: 'point', mood: 'angry' },
-        },
-      }),
-      { at: [240, -520], scale: 0.9 },
-    ),
+    laoshi: figure(teacher, { at: [240, -520], scale: 0.9 }),
     jiesuan_nvhai: figure(child, { at: [20, -560], scale: 1.28 }),
+  },
+  pages: {
+    lost: {
+      office: picture(backdrop('office')),
+      baba2: figure(father, { at: [-230, -500], scale: 0.98 }),
+      mama2: figure(mother, { at: [-110, -420], scale: 0.9 }),
+      laoshi2: figure(teacher, { at: [240, -520], scale: 0.9 }),
+      jiesuan_nvhai2: figure(child, { at: [20, -560], scale: 1.28 }),
+    },
   },
 });

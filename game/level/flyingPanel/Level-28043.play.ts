@@ -17,6 +17,7 @@ async function changePlaces(player: Couple) {
 async function from(player: Couple, first: number) {
   for (let step = first; step <= 6; step++) await changePlaces(player);
   await comes(player);
+  await player.swipe('RSlideWall', 'right');
   await player.swipe('LSlideWall', 'left');
   await lands(player);
   await comes(player);

@@ -157,8 +157,8 @@ export default dressUpScene({
       left: ['毛巾', 'towel', '干擦，越擦越匀'],
       right: ['肥皂', 'icon:soap', '没水，脸上起皮了'],
       third: ['热毛巾', 'icon:bubbles', '洗完一看，原来你长这样', [], ['zang']],
-      opening: 'merge',
-      tip: '左滑肥皂',
+      opening: 'join',
+      tip: '右滑毛巾，左滑肥皂',
       answer: 'third',
     },
     {

@@ -9,6 +9,11 @@ const OPENINGS = {
   },
   /** The right one is pushed onto the left one. */
   merge: (player: Chooser) => player.swipe('LSlideWall', 'left'),
+  /** … by itself, each of the two. */
+  join: async (player: Chooser) => {
+    await player.swipe('RSlideWall', 'right');
+    await player.swipe('LSlideWall', 'left');
+  },
   onto: (player: Chooser) => player.swipe('RSlideWall', 'right'),
   split: (player: Chooser) => player.swipe('LSlideWall2', 'left'),
   double: (player: Chooser) => player.doubleTap('doubleClickWall'),

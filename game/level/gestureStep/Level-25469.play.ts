@@ -12,6 +12,4 @@ export const win: Level = async player => {
 
 export const lose: Level = async player => {
   await doing(player, 'click12', 'click13', 'click11', 'click22');
-  await player.revive();
-  await doing(player, 'click21', 'click33', 'click42', 'click53', 'click63', 'DSlide7');
 };

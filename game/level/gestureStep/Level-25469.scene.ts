@@ -83,7 +83,7 @@ export default story({
   id: 25469,
   name: '三选一选到哭',
   title: '选出她真正想要的',
-  loses: { at: 1, back: 'mistake' },
+  loses: { at: 1 },
   levelType: '动脑',
   view: { at: [40, 25], width: 620 },
   sounds: { e1: { sound: 'sparkle' }, e2: { sound: 'thunder' }, e3: { sound: 'page' } },

@@ -39,7 +39,6 @@ const father = person('father', {
   acts: {
     animation: { motion: 'crossArms', mood: 'angry' },
     at_6: { motion: 'drink', mood: 'happy', shows: ['cha'], hides: ['quantao', 'quantao2'] },
-    at_14: { motion: 'attack', mood: 'angry' },
     at_win2: { motion: 'laugh', mood: 'joy' },
   },
 });
@@ -54,7 +53,7 @@ const boyfriend = person('man', {
   acts: { animation: { motion: 'idle', mood: 'shy' } },
 });
 
-const fail = (what: string) => `您已游戏失败，不能拖动${what}给女生`;
+const LOST = '不能拖动生发水、脱毛蜡纸、宽松长裤给女生';
 
 export default story({
   id: 25470,
@@ -95,9 +94,9 @@ export default story({
     { id: 5, tips: '拖动创可贴给女生的腿', says: ['talkNv', '贴好了，还是个爱心的'] },
     { id: 6, tips: '点击房门，拖动茶壶给爸爸', says: ['talkBa', '我就喝一口，拳套先放这儿'] },
     { id: 7, tips: '点击大门', says: ['talkNv', '来了来了，我也刚起床'] },
-    { id: 11, trap: true, errorTips: fail('生发水'), says: ['talkNv', '我看不见了，谁把灯关了'] },
-    { id: 12, trap: true, errorTips: fail('脱毛蜡纸'), says: ['talkNv', '眉毛只剩一边，像在怀疑人生'] },
-    { id: 13, trap: true, errorTips: fail('宽松长裤'), says: ['talkNv', '掉了，今天不见人了'] },
+    { id: 11, trap: true, errorTips: LOST, says: ['talkNv', '我看不见了，谁把灯关了'] },
+    { id: 12, trap: true, errorTips: LOST, says: ['talkNv', '眉毛只剩一边，像在怀疑人生'] },
+    { id: 13, trap: true, errorTips: LOST, says: ['talkNv', '掉了，今天不见人了'] },
   ],
   game: {
     hall: picture(backdrop('room'), { tint: '#ffe6ea' }),

@@ -88,7 +88,7 @@ export default story({
   },
   lines: {
     start: ['talkNan', '午睡时间，一个一个来'],
-    start2: ['talkNan', '从上面拿，别从下面抽'],
+    start2: ['talkNan', '抽哪个都一样，出来的是最上面那个'],
     not_14: ['talkNan', '还有空地方，先别往我身上放'],
     loud: ['talkNan', '那个会响，他又醒了'],
     win: ['talkMa', '嘘，都睡了，老师也睡了'],

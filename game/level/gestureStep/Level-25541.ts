@@ -1,7 +1,11 @@
+import type { Node } from '../../../engine/node.ts';
+import type { Touch } from '../../../engine/touch.ts';
 import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
 import type scene from './Level-25541.scene.ts';
 
 const BABIES = 14;
+/** How high one of them is. */
+const BABY = 80;
 const PLACES = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13] as const;
 
 /** The topmost baby goes anywhere that is free. The last one finds no place but the teacher. */
@@ -30,8 +34,32 @@ export default class Level25541 extends GestureStoryLevelBase<typeof scene> {
     const { height, spacing } = this.table.pile as { height: number; spacing: number };
     const left = BABIES - this.curStep;
     for (let i = 1; i <= BABIES; i++) this.setShown(`baby${i}`, i < left);
+    this.#cover((left - 1) * (height + spacing));
+  }
+
+  /** Wherever the pile is touched, the topmost one comes along. */
+  #cover(below: number): void {
     const [baby, list] = [this.at('moveBaby'), this.at('babyList')];
-    baby.position = { x: list.x, y: list.y + (left - 1) * (height + spacing) };
+    baby.height = BABY + below;
+    this.at('top').y = below / 2;
+    baby.position = { x: list.x, y: list.y + below / 2 };
     this.rememberHome(baby);
+  }
+
+  protected override onTouchStart(thing: Node, touch: Touch): void {
+    super.onTouchStart(thing, touch);
+    if (thing.height === BABY) return;
+    const { x, y } = thing;
+    thing.position = { x, y: y + this.at('top').y };
+    thing.height = BABY;
+    this.at('top').y = 0;
+    this.rememberHome(thing);
+    thing.position = thing.parent!.toLocal(touch.at);
+  }
+
+  /** Back on the pile, it is a part of it again. */
+  protected override async turnBack(thing: Node, seconds?: number): Promise<void> {
+    await super.turnBack(thing, seconds);
+    if (this.state === 'waitTouch') this.updateBabyTouchArea();
   }
 }

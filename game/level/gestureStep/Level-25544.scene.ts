@@ -34,6 +34,7 @@ const girl = person('girl', {
   },
   acts: {
     animation: { motion: 'jump', mood: 'love' },
+    at_2: { motion: 'jump', mood: 'love', hides: ['broom', 'mop', 'rag'] },
     at_4: { motion: 'wipe', mood: 'happy', shows: ['broom'], hides: ['mop', 'rag'] },
     at_5: { motion: 'wipe', mood: 'happy', shows: ['mop'], hides: ['broom', 'rag'] },
     at_6: { motion: 'jump', mood: 'joy', shows: ['broom'], hides: ['mop', 'rag'] },
@@ -66,7 +67,8 @@ export default story({
     no_2: ['nodeTalk', '不想动，除非男神看我一眼'],
     not_5: ['talkNv', '干拖全是灰，先往地上喷点'],
     not_8: ['talkNv', '干擦全是印子，先往窗上喷点'],
-    win: ['talkNv', '男神，我现在配得上你了'],
+    call: ['nodeTalk', '别的不求，来个小哥修空调'],
+    win: ['', '活干完了，男神可以来了'],
     win2: ['talkMa', '那本杂志，其实是我印的'],
     win3: ['talkMa', '下一期写，男神爱洗碗的姑娘'],
   },
@@ -78,8 +80,8 @@ export default story({
     else: ['talkNv', '男神看见了会怎么想'],
   },
   steps: [
-    { id: 2, tips: '右滑出现箱子，随后出现男神的杂志', says: ['talkNv', '男神说他爱干净的姑娘，我起'] },
-    { id: 1, tips: '点击手机，随后点击下单', says: ['', '师傅修完空调就跑，说屋里更热'] },
+    { id: 1, tips: '点击手机，随后点击下单' },
+    { id: 2, tips: '右滑出现箱子，随后出现男神的杂志', says: ['talkNv', '为了男神，我要干活，要瘦，要美'] },
     {
       id: 3,
       tips: '拖动垃圾到垃圾桶（两次）',
@@ -106,7 +108,7 @@ export default story({
         ['', '都回家了，书也想有人看'],
       ],
     },
-    { id: 10, tips: '上滑窗帘修好窗帘', says: ['talkNv', '挂好了，男神从哪边来都好看'] },
+    { id: 10, tips: '上滑窗帘修好窗帘', says: ['', '窗帘修好了，它也站起来了'] },
   ],
   game: {
     room: picture(backdrop('room'), { tint: '#dcf6ff' }),

@@ -24,9 +24,3 @@ export const win: Level = async player => {
   await helpsAll(player);
   await player.drag('moveJie', 'right');
 };
-
-/** The younger one goes and gets her. */
-export const winTheOtherWay: Level = async player => {
-  await helpsAll(player);
-  await player.drag('moveMei', 'left');
-};

@@ -48,13 +48,13 @@ const right = [
     ...younger,
     hair: 'ponytail',
     wears: 'suit',
-    acts: { animation: { motion: 'idle', mood: 'happy' }, at_12: { motion: 'hug', mood: 'love' }, at_win2: 'wave' },
+    acts: { animation: { motion: 'idle', mood: 'happy' }, at_12: { motion: 'hug', mood: 'love' }, at_12_3: 'wave' },
   }),
 ] as const;
 const saved = person('woman', {
   ...elder,
   wears: 'overalls',
-  acts: { animation: { motion: 'hug', mood: 'joy' }, at_win2: { motion: 'idle', mood: 'shocked' } },
+  acts: { animation: { motion: 'hug', mood: 'joy' }, at_12_3: { motion: 'idle', mood: 'shocked' } },
 });
 const grown = (who: typeof elder | typeof younger, mood: 'angry' | 'happy') =>
   person('woman', { ...who, wears: 'sundress', acts: { animation: { motion: 'idle', mood }, at_wish: 'pray' } });
@@ -86,6 +86,7 @@ export default story({
   id: 25571,
   name: '重生抢爸妈',
   title: '帮姐姐重活一次',
+  closes: '12_3',
   levelType: '暖心',
   view: { at: [0, -40], width: 740 },
   sounds: { e1: { sound: 'sparkle' }, e2: { sound: 'clock' }, e3: { sound: 'coins' }, e4: { sound: 'splash' } },
@@ -105,14 +106,14 @@ export default story({
     start2: ['talkFu', '蛋糕来了，谁把刀递给我'],
     wish: ['talkJie', '我许个愿，重来一次我先选'],
     '101': ['talkJie2', '真的重来了，这对爸妈归我'],
-    '102': ['talkJie2', '上辈子她擦地，擦来个少爷'],
+    '102': ['talkZuo', '上辈子她擦地，擦来个少爷'],
     '103': ['talkMei2', '那我跟有钱爸妈走吧'],
     no_7: ['talkYou', '等我长大挣了钱再说'],
     no_8: ['talkYou', '先把孩子们接来，再发钱'],
     no_11: ['talkYou', '等孩子们都有了，我就去接她'],
     call: ['talkYou', '孩子们都有了，姐还在那边哭'],
-    win: ['talkZuo2', '爸妈都选过了，原来该选你'],
-    win2: ['talkYou', '姐，来得正好，地还没擦'],
+    '12_2': ['talkZuo2', '爸妈都选过了，原来该选你'],
+    '12_3': ['talkYou', '姐，来得正好，地还没擦'],
   },
   vain: {
     xiezi: ['talkFu', '切蛋糕得用刀'],
@@ -180,11 +181,7 @@ export default story({
           right1: figure(right[0], { at: [195, -430] }),
           right2: figure(right[1], { at: [195, -430], scale: 0.95, hidden }),
           right4: figure(right[2], { at: [195, -430], scale: 0.92, hidden }),
-          moveMei: area(
-            [150, 300],
-            { at: [265, -195], hidden },
-            { right5: figure(right[3], { at: [0, -150], scale: 0.92 }) },
-          ),
+          right5: figure(right[3], { at: [265, -345], scale: 0.92, hidden }),
           after_12: figure(saved, { at: [85, -340], scale: 0.9, hidden }),
           hai1: figure(rides, { at: [70, -450], scale: 0.6, hidden }),
           hai2: figure(writes, { at: [190, -450], scale: 0.6, hidden }),

@@ -17,25 +17,24 @@ export default class Level25571 extends GestureStoryLevelBase<typeof scene> {
       onto: 'right',
       tip: 8,
       hides: ['right4'],
-      shows: ['moveMei', 'hai1', 'hai2', 'hai3'],
+      brings: ['right5', 'hai1', 'hai2', 'hai3'],
       afterwards: () => this.#share(),
     },
     move9: this.#money(),
     move10: this.#money(),
     move11: this.#money(),
     moveJie: { onto: 'right', tip: 12, after: [11, 10, 9], sound: 'e1' },
-    moveMei: { onto: 'left', tip: 12, after: [11, 10, 9], sound: 'e1', hides: ['moveJie'], returns: true },
   } as const;
 
   /** Ten years for either of them. */
   #time() {
     const next = { sound: 'e2', afterwards: () => this.#grow() } as const;
     return [
-      { onto: 'left', tip: 2, hides: ['left1'], shows: ['left2'], ...next },
-      { onto: 'left', tip: 3, hides: ['left2'], shows: ['left4'], ...next },
-      { onto: 'left', tip: 4, hides: ['left4'], shows: ['moveJie'], ...next },
-      { onto: 'right', tip: 5, hides: ['right1'], shows: ['right2'], ...next },
-      { onto: 'right', tip: 6, hides: ['right2'], shows: ['right4'], ...next },
+      { onto: 'left', tip: 2, hides: ['left1'], brings: ['left2'], ...next },
+      { onto: 'left', tip: 3, hides: ['left2'], brings: ['left4'], ...next },
+      { onto: 'left', tip: 4, hides: ['left4'], brings: ['moveJie'], ...next },
+      { onto: 'right', tip: 5, hides: ['right1'], brings: ['right2'], ...next },
+      { onto: 'right', tip: 6, hides: ['right2'], brings: ['right4'], ...next },
       { onto: 'right', tip: 7, ...next },
     ] as const;
   }
@@ -70,7 +69,7 @@ export default class Level25571 extends GestureStoryLevelBase<typeof scene> {
     await this.speak('wish');
     this.playLevelSound('e1');
     await this.cut('scene1', 'scene2', () => {}, '二十年前');
-    this.speak('101', '102');
+    this.speak('101');
     await this.glide('cj2_jiejie', { x: -200 }, 1);
     await this.wait(2.5);
     this.glide('cj2_jiejie', { x: -200 - AWAY }, 1);
@@ -81,5 +80,6 @@ export default class Level25571 extends GestureStoryLevelBase<typeof scene> {
     this.glide('cj2_meimei', { x: 180 + AWAY }, 1);
     await this.glide('cj2_fufumu', { x: AWAY }, 1);
     await this.cut('scene2', 'scene3', () => this.show('list'));
+    await this.speak('102');
   }
 }

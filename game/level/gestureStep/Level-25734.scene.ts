@@ -53,7 +53,6 @@ const boy = person('man', {
   slots: { bags: { icon: 'shopping-bags', at: 'handRight', size: 120, hidden } },
   acts: {
     animation: { motion: 'idle', mood: 'happy' },
-    at_start: { motion: 'thumbsUp', mood: 'smug' },
     at_10: { motion: 'cry', mood: 'cry' },
     at_win: { motion: 'idle', mood: 'shocked', shows: ['bags'] },
   },
@@ -80,8 +79,6 @@ export default story({
     talkNan: { at: [-270, -110], voice: 'man', mood: 'happy' },
   },
   lines: {
-    start: ['talkNan', '宝贝，今天出门我来打扮你'],
-    start2: ['talkNv', '行，就你这眼光，我认了'],
     lose: ['talkNv', '显卡我收下，街你自己逛'],
     win: ['talkNv', '不逛街了，我先打两把'],
     win2: ['talkNan', '那我这妆，白给你化了'],
@@ -101,7 +98,7 @@ export default story({
     { id: 7, tips: '右滑窗帘，拖动旗袍给女友', says: ['talkNv', '这个好看，就是不能吃饭'] },
     { id: 8, tips: '右滑窗帘，拖动紧身黑裙给女友', says: ['talkNv', '吸口气就进去了，别逗我笑'] },
     { id: 9, tips: '左滑桌子下方右边的位置，出现高跟鞋，拖动高跟鞋给女友', says: ['talkNv', '比你高了，你去垫两本书'] },
-    { id: 10, tips: '拖动花丛后面的顶级显卡给女友', says: ['talkNv', '这才叫礼物，别的都收起来'] },
+    { id: 10, tips: '拖动花丛后面的顶级显卡飞牛9999给女友', says: ['talkNv', '这才叫礼物，别的都收起来'] },
     ...[
       trap(11, '生发水', '头发少是吧，你自己出门吧'),
       trap(12, '蜡纸', '疼死我了，你自己试试'),
@@ -115,7 +112,9 @@ export default story({
       move6: picture(outfit('maid'), { at: [-305, 20], size: 100, hidden }),
       move7: picture(outfit('dress', cheongsam), { at: [-215, 10], size: 74, hidden }),
       move8: picture(outfit('dress', evening), { at: [-135, 40], size: 74, hidden }),
-      move1: picture('pumpBottle', { stands: [-225, -215], size: 74, hidden }),
+      move1: picture('pumpBottle', { stands: [-150, -215], size: 74, hidden }),
+      move10: picture('graphicsCard', { at: [-255, -110], size: 120, angle: 18, hidden }),
+      bush: picture('plant', { stands: [-295, -205], size: 130 }),
       RSlide6: picture('curtains', { at: [-220, 0], size: [300, 400] }),
       hook: picture('wallShelf', { at: [30, 120], size: 170 }),
       move3: picture(drawProp('wig', { color: 'pink' }), { stands: [-10, 130], size: 90 }),
@@ -130,8 +129,6 @@ export default story({
       ),
       move9: picture('icon:high-heeled-shoe', { at: [300, -215], size: 90, hidden }),
       LSlide9: picture('carton', { stands: [300, -262], size: 110 }),
-      move10: picture('graphicsCard', { at: [260, -500], size: 130, angle: 18 }),
-      bush: picture('plant', { stands: [300, -630], size: 190 }),
       nan: figure(boy, { at: [-250, -600], scale: 0.85 }),
       nv: figure(girl, { at: [60, -600] }),
       move12: picture(

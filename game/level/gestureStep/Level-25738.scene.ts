@@ -22,10 +22,11 @@ const friend = person('man', { hair: 'spiky', color: 'teal', mood: 'happy', acts
 const witness = person('woman', { hair: 'bob', color: 'purple', mood: 'shy', acts: { animation: 'run' } });
 const lodger = person('man', { hair: 'curly', color: 'orange', mood: 'smug', acts: { animation: 'lookAround' } });
 const floating = person('woman', { hair: 'bun', color: 'sky', mood: 'happy', acts: { animation: 'float' } });
+const guest = person('girl', { wears: 'pyjamas', color: 'pink', mood: 'sleepy', acts: { animation: 'walk' } });
 const bride = person('bride', {
   mood: 'sleepy',
   slots: { veil: { look: 'redVeil' } },
-  acts: { animation: { motion: 'walk', mood: 'sleepy' }, at_win2: { motion: 'angry', mood: 'angry' } },
+  acts: { animation: { motion: 'walk', mood: 'sleepy' }, at_gone2: { motion: 'angry', mood: 'angry' } },
 });
 const groom = person('groom', {
   color: 'red',
@@ -38,8 +39,8 @@ const groom = person('groom', {
     animation: { motion: 'idle', mood: 'worried' },
     at_11: { motion: 'eat', mood: 'joy' },
     at_12: { motion: 'happy', mood: 'joy', hides: ['mian', 'rope'] },
-    at_win: { motion: 'lookAround', mood: 'happy', hides: ['mian', 'rope'] },
-    at_win2: { motion: 'scared', mood: 'shocked', hides: ['mian', 'rope'] },
+    at_gone: { motion: 'lookAround', mood: 'happy', hides: ['mian', 'rope'] },
+    at_gone2: { motion: 'scared', mood: 'shocked', hides: ['mian', 'rope'] },
   },
 });
 const bestMan = person('man', { wears: 'suit', color: 'navy', mood: 'joy', acts: { animation: 'hug' } });
@@ -52,12 +53,15 @@ const gap = drawing(
 /** People who look out from below something. */
 const heads = (
   at: readonly [number, number],
-  ...who: ('girl' | 'boy' | 'man' | 'woman' | 'oldMan' | 'father' | 'mother')[]
+  ...who: ('girl' | 'boy' | 'man' | 'bride' | 'oldMan' | 'father' | 'mother')[]
 ) => {
   const face = (role: (typeof who)[number], i: number) =>
     [
       `one${i}`,
-      picture(headOf(person(role, { mood: 'joy' })), { at: [(i - (who.length - 1) / 2) * 62, 0], size: 84 }),
+      picture(headOf(role === 'bride' ? bride : person(role, { mood: 'joy' })), {
+        at: [(i - (who.length - 1) / 2) * 62, 0],
+        size: 84,
+      }),
     ] as const;
   return group(Object.fromEntries(who.map(face)), { at, hidden });
 };
@@ -67,6 +71,7 @@ export default story({
   id: 25738,
   name: '闹洞房的快出来',
   title: '把闹洞房的都请出去',
+  closes: 'gone2',
   levelType: '动脑',
   view: { at: [0, -170], width: 740 },
   sounds: { e1: { sound: 'swipe' }, e2: { sound: 'hammer' }, e3: { sound: 'pop' } },
@@ -85,8 +90,8 @@ export default story({
     no_11: ['talkNan', '先给我来点辣的，这面没味道'],
     not_12: ['talkNan', '绳子还绑着呢，拿剪刀来'],
     cut: ['talkNan', '谁绑的，还打了个蝴蝶结'],
-    win: ['talkNan', '十六个都走了，老婆，老婆呢'],
-    win2: ['talkDoor', '开门，你把我也请出来了'],
+    gone: ['talkNan', '十六个都走了，老婆，老婆呢'],
+    gone2: ['talkDoor', '开门，你把我也请出来了'],
   },
   vain: {
     nan: ['talkNan', '别管我，先看看还有谁'],
@@ -99,16 +104,16 @@ export default story({
     { id: 3, tips: '右滑跪在床底的伴娘', says: ['talkBed', '我帮他找鞋，找了两小时'] },
     { id: 4, tips: '右滑窗帘', says: ['talkWall', '还早呢，我不想回家'] },
     { id: 5, tips: '左滑门', says: ['talkDoor', '行吧，我回家蹲着去'] },
-    { id: 6, tips: '上滑床单鼓起的位置', says: ['talkBed', '我今晚就睡这儿呀，别推我'] },
+    { id: 6, tips: '上滑床单鼓起的位置', says: ['talkBed', '今晚我也要跟新娘睡'] },
     { id: 7, tips: '上滑床上方的气球装饰', says: ['talkBed', '我不走，是气球要走'] },
     { id: 8, tips: '上滑右边的地毯', says: ['talkFloor', '等一下，这把牌还没打完'] },
     { id: 9, tips: '拖动地上的锤子给地板的裂缝', says: ['talkFloor', '我们是楼下的，你家漏人'] },
-    { id: 10, tips: '点击前面挤气球的伴郎伴娘中间的气球', says: ['talkPair', '破了，那咱俩还挤吗'] },
+    { id: 10, tips: '点击前面挤气球的伴郎伴娘中间的气球', says: ['talkNan', '吓我一跳，还以为床塌了'] },
     { id: 11, tips: '拖动辣酱给红西装新郎', says: ['talkNan', '香多了，比喜酒还上头'] },
     {
       id: 12,
       tips: '先拖动边柜上的剪刀给红西装新郎，然后拖动伴娘（挤气球的）的新郎胸牌和新郎的伴娘胸牌交换',
-      says: ['talkNan', '戴反了，我说怎么都找我拎包'],
+      says: ['talkPair', '闹太疯，牌子都戴反了'],
     },
   ],
   game: {
@@ -126,7 +131,7 @@ export default story({
         { at: [-235, 190], size: [230, 150] },
       ),
       bedBack: picture(drawProp('bed', { part: 'back', color: 'red' }), { stands: BED, scale: 1.1 }),
-      nvhai: figure(bride, { at: [-130, -170], scale: 0.6, hidden }),
+      nvhai: figure(guest, { at: [-130, -170], scale: 0.6, hidden }),
       bedFront: picture(drawProp('bed', { part: 'front', color: 'red' }), { stands: BED, scale: 1.1 }),
       USlide6: picture(drawProp('quilt', { color: 'red' }), { at: [-115, -50], size: [160, 110] }),
       underBed: window(
@@ -144,7 +149,7 @@ export default story({
       bl2: figure(friend, { at: [290, -215], scale: 0.62, hidden }),
       LSlide5: picture('door', { stands: [290, -215], size: 165 }),
       table: picture('nightstand', { stands: [165, -250], size: 130 }),
-      ren1: heads([-235, -375], 'girl', 'oldMan', 'woman', 'boy'),
+      ren1: heads([-235, -375], 'girl', 'oldMan', 'bride', 'boy'),
       USlide8: picture('carpet', { at: [-235, -395], size: 220 }),
       ren2: heads([-240, -560], 'father', 'mother', 'boy'),
       area9: picture('crack', { at: [-235, -585], size: 150 }),
@@ -155,12 +160,12 @@ export default story({
       blbn: group({
         bl: figure(bestMan, { at: [-90, -640], scale: 0.7 }),
         bn: figure(bridesmaid, { at: [85, -640], scale: 0.7 }),
-        click10: picture('icon:balloon', { at: [0, -480], size: 100 }),
         move13: badge('新郎', [85, -430]),
       }),
+      click10: picture('icon:balloon', { at: [0, -480], size: 100 }),
       move11: picture('sauceJar', { stands: [125, -125], size: 72 }),
       move12: picture('icon:scissors', { at: [205, -90], size: 80 }),
-      after_win2: figure(bride, { at: [290, -215], scale: 0.62, hidden }),
+      after_gone2: figure(bride, { at: [290, -215], scale: 0.62, hidden }),
     }),
   },
 });

@@ -6,7 +6,7 @@ const LEAVING_SECONDS = 0.7;
 
 type Guests = 'LSlide1' | 'LSlide2' | 'RSlide3' | 'bl3' | 'bl2' | 'nvhai' | 'bn2' | 'ren1' | 'ren2' | 'blbn';
 
-/** Whoever is found says why he should stay, and goes. */
+/** Whoever is found says why he should stay, and goes. With the last of them he misses somebody. */
 export default class Level25738 extends GestureStoryLevelBase<typeof scene> {
   readonly _total = 16;
   _count = 0;
@@ -16,14 +16,14 @@ export default class Level25738 extends GestureStoryLevelBase<typeof scene> {
     LSlide2: { tip: 2, stays: true, afterwards: () => this.#leave('LSlide2', -300) },
     RSlide3: { tip: 3, stays: true, afterwards: () => this.#leave('RSlide3', 300) },
     RSlide4: { tip: 4, afterwards: () => this.#leave('bl3', 600) },
-    LSlide5: { tip: 5, shows: ['bl2'], afterwards: () => this.#leave('bl2', 400) },
-    USlide6: { tip: 6, shows: ['nvhai'], afterwards: () => this.#leave('nvhai', 700) },
+    LSlide5: { tip: 5, brings: ['bl2'], afterwards: () => this.#leave('bl2', 400) },
+    USlide6: { tip: 6, brings: ['nvhai'], afterwards: () => this.#leave('nvhai', 700) },
     USlide7: { tip: 7, afterwards: () => this.#leave('bn2', 0, 800) },
-    USlide8: { tip: 8, shows: ['ren1'], afterwards: () => this.#leave('ren1', -400, 0, 4) },
+    USlide8: { tip: 8, brings: ['ren1'], afterwards: () => this.#leave('ren1', -400, 0, 4) },
     move9: {
       onto: 'area9',
       tip: 9,
-      shows: ['ren2'],
+      brings: ['ren2'],
       sound: 'e2',
       afterwards: () => this.#leave('ren2', -400, 0, 3),
     },
@@ -57,5 +57,6 @@ export default class Level25738 extends GestureStoryLevelBase<typeof scene> {
       .set({ active: false })
       .start()
       .done();
+    if (this._count === this._total) await this.speak('gone', 'gone2');
   }
 }

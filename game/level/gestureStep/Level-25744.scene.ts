@@ -4,7 +4,7 @@ import { drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture, story, words } from '../../../workshop/kit/index.ts';
 
 const hidden = true;
-const LOST = '不能拖动生发水、脱毛蜡纸、宽松长裤给男生';
+const LOST = '不能拖动生发水、脱毛蜡纸、宽松长裤给女生';
 
 const husband = person('man', {
   hair: 'tuft',
@@ -134,7 +134,7 @@ export default story({
         after_win: figure(wife, { at: [265, -330], scale: 0.85, hidden }),
         after_lose: figure(wife, { at: [265, -330], scale: 0.85, hidden }),
       }),
-      move44: picture('barbell', { at: [-275, -350], size: 200 }),
+      gang: picture('barbell', { at: [-275, -350], size: 200 }),
       sofa: picture('sofa', { stands: [-170, -340], size: 330 }),
       move13: picture('icon:jeans', { at: [-270, -215], size: 110, angle: 70 }),
       after_4: picture('pillow', { at: [-110, -245], size: 110, hidden }),

@@ -3,28 +3,25 @@ import type scene from './Level-25744.scene.ts';
 
 /** What has happened to him in a week comes off piece by piece. Three things would bring it all back. */
 export default class Level25744 extends GestureStoryLevelBase<typeof scene> {
-  protected readonly lifting = {
-    does: () => this.updataSlot('baba', 'baozhen', 0),
-    afterwards: () => this.updataSlot('baba', 'yaling', 0),
-  };
   protected override readonly deeds = {
     move1: { onto: 'baba', tip: 1, sound: 'e1', afterwards: () => this.updataSlot('baba', 'paopao', 0) },
     move2: { onto: 'baba', tip: 2, does: () => this.change('baba', { hides: ['hair'], shows: ['jiafa'] }) },
     move3: { onto: 'baba', tip: 3, does: () => this.updataSlot('baba', 'xiong', 0) },
-    DSlide4: { hides: ['move44'], shows: ['move4'], sound: 'e3' },
-    move44: { onto: 'baba', tip: 4, hides: ['DSlide4'], ...this.lifting },
-    move4: { onto: 'baba', tip: 4, ...this.lifting },
+    DSlide4: { hides: ['gang'], brings: ['move4'], sound: 'e3' },
+    move4: {
+      onto: 'baba',
+      tip: 4,
+      does: () => this.updataSlot('baba', 'baozhen', 0),
+      afterwards: () => this.updataSlot('baba', 'yaling', 0),
+    },
     move105: { onto: 'bin', tip: 5, of: 2 },
     move55: { onto: 'bin', tip: 5, of: 2 },
     move6: { onto: 'baba', tip: 6, stays: true, does: () => this.glide('move6', { x: 245, y: -395 }) },
-    move7: [
-      { onto: 'window', tip: 7, sound: 'e2' },
-      { onto: 'bin', tip: 7, sound: 'e3' },
-    ],
+    move7: { onto: 'window', tip: 7, sound: 'e2' },
     move8: { onto: 'window', tip: 8, sound: 'e2' },
-    move9: { onto: 'child', shows: ['click9'] },
-    click9: { shows: ['click999'] },
-    click999: { shows: ['click99'] },
+    move9: { onto: 'child', brings: ['click9'] },
+    click9: { brings: ['click999'] },
+    click999: { brings: ['click99'] },
     click99: { tip: 9 },
     move10: {
       onto: 'baba',

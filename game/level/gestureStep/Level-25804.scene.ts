@@ -76,6 +76,7 @@ export default sortingScene({
     '105': ['talkRight', '给反了，成我养家了，谁来躺'],
   },
   vain: { move0: { brought: ['talkMa', '她不饿，给她哥'] }, else: ['talkRight', '看看谁用得上'] },
+  fails: () => '您已操作失误，请重新开始游戏',
   items: [
     {
       name: '旧书',

@@ -27,7 +27,7 @@ const girlfriend = person('woman', {
     at_5: { motion: 'eat', mood: 'love' },
     at_6: { motion: 'shake', mood: 'shocked', shows: ['gloves'] },
     at_7: { motion: 'nod', mood: 'bored', shows: ['book'], hides: ['gloves'] },
-    at_8: { motion: 'clap', mood: 'joy', hides: ['gloves', 'book'] },
+    at_song: { motion: 'clap', mood: 'joy', hides: ['gloves', 'book'] },
     at_9: { motion: 'drink', mood: 'happy', shows: ['cup'], hides: ['gloves', 'book'] },
     at_win: { motion: 'happy', mood: 'joy', hides: ['gloves', 'book', 'cup'] },
   },
@@ -68,6 +68,7 @@ export default story({
   lines: {
     start: ['talkNan', '老婆，两小时了，我也想上'],
     start2: ['talkNv', '催什么催，还差一点点'],
+    song: ['talkNan', '出来吧，出来吧，我的老婆'],
     lose: ['talkNan', '壶都空了，我也憋不住了'],
     win: ['talkNv', '舒服了，大结局看完了'],
     win2: ['talkNan', '让一让，让一让'],
@@ -85,7 +86,7 @@ export default story({
     { id: 5, tips: '双击打开窗户，随后从华莱事拖汉堡给女友', says: ['talkNv', '真香，正好进广告了'] },
     { id: 6, tips: '拖动拳套给女友', says: ['talkNv', '揉肚子就行，别照脸来'] },
     { id: 7, tips: '双击打开厕所外的柜子，拖动书本给女友', says: ['talkNv', '书先放着，现在演到关键了'] },
-    { id: 8, tips: '上滑男友裤兜，随后双击手机', says: ['talkNv', '唱得好，跟片尾曲一样'] },
+    { id: 8, tips: '上滑男友裤兜，随后双击手机' },
     { id: 9, tips: '拖动热水壶给女友', says: ['talkNv', '喝口热水，终于播完了'] },
     {
       id: 10,

@@ -32,3 +32,9 @@ export const lose: Level = async player => {
   await player.drag('suanpan', 'popo');
   await player.tap('zhong');
 };
+/** She looks at the clock too soon. */
+export const loseEarly: Level = async player => {
+  await player.drag('weiqunBox', 'nv1');
+  await player.drag('suanpan', 'popo');
+  await player.tap('zhong');
+};

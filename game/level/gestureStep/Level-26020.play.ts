@@ -3,6 +3,7 @@ import type scene from './Level-26020.scene.ts';
 
 export const win: Play<typeof scene> = async player => {
   await player.drag('hoop1', 'LSlide11');
+  await player.swipe('LSlide12', 'left');
   await player.drag('hoop1', 'spider');
   await player.drag('hoop2', 'area2');
   await player.drag('hoop3', 'dog');

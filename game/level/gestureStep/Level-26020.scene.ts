@@ -36,6 +36,7 @@ const streamer = person('woman', {
   hair: 'ponytail',
   wears: 'tshirt',
   color: 'pink',
+  build: 'fat',
   mood: 'joy',
   acts: { at_6: spins },
 });
@@ -64,6 +65,7 @@ export default eventScene({
   },
   lines: {
     start: ['mama_talk', '社区说了，家里转满十二个圈有大奖'],
+    no_3: ['dog_talk', '柜子我看着呢，先给我一个圈'],
     win: ['mama_talk', '十二个全转了，大奖呢'],
     win2: ['wang_talk', '恭喜，奖品是一百个呼啦圈'],
   },
@@ -81,13 +83,14 @@ export default eventScene({
     { id: 3, tips: '拖动呼啦圈给狗子', says: ['dog_talk', '追了三年尾巴，我早就会转'] },
     { id: 4, tips: '拖动呼啦圈给拖地的妈妈', says: ['mama_talk', '边拖边转，地拖得还挺圆'] },
     { id: 5, tips: '拖动呼啦圈给神像', says: ['shen_talk', '坐了一千年，腰早就僵了'] },
-    { id: 6, tips: '点击电脑屏幕，拖动呼啦圈给电视里的女人', says: ['tv_talk', '谢谢家人送的圈，真送进来了'] },
+    { id: 6, tips: '点击电脑屏幕，拖动呼啦圈给电视里的胖女人', says: ['tv_talk', '谢谢家人送的圈，真送进来了'] },
     { id: 7, tips: '上划花盆，拖动呼啦圈给蚯蚓', says: ['worm_talk', '等下，我哪一段是腰'] },
     { id: 8, tips: '下滑坐在椅子上的女儿，拖动呼啦圈给女儿', says: ['nver_talk', '妈，我上体育呢，作业明天写'] },
     { id: 9, tips: '点击打开冰箱，拖动呼啦圈给企鹅', says: ['penguin_talk', '快关门，别把热气放进来'] },
     { id: 10, tips: '拖动呼啦圈给死河豚', says: ['fish_talk', '我没死，我就是懒得动'] },
     { id: 11, tips: '左滑开门，拖动呼啦圈给王叔', says: ['wang_talk', '我是社区的，来数圈的'] },
     { id: 12, tips: '左滑挪开柜子，拖动呼啦圈给老鼠', says: ['mouse_talk', '头一回有人给我圈，不是夹子'] },
+    { id: 13, extra: true, after: [3] },
   ],
   game: {
     room: picture(backdrop('room', 'evening')),

@@ -24,17 +24,13 @@ export default class Level26020 extends ErrandLevelBase<typeof scene> {
     click9: { brings: ['fridge', 'penguin'] },
     LSlide11: { swipe: 'left', brings: ['landing', 'wang'] },
     LSlide12: {
+      id: 13,
       swipe: 'left',
       stays: true,
-      when: () => !this.at('area12').active,
-      does: () => this.#pushAside(),
+      brings: ['area12'],
+      does: () => void this.glide('LSlide12', { x: -165 }),
     },
   } as const;
-
-  #pushAside() {
-    this.glide('LSlide12', { x: -165 });
-    this.show('area12');
-  }
 
   /** A hoop goes round whoever wears it. */
   protected override fix(id: number): Promise<void> {

@@ -89,7 +89,10 @@ export default eventScene({
       trap: true,
       unless: [1, 2, 3, 4, 5, 6, 7, 8, 9],
       errorTips: '您已游戏失败，尾巴没齐不能拖动扇子给女孩',
-      says: ['nv_talk', '没飞起来，把自己扇感冒了'],
+      says: [
+        ['nv_talk', '我扇一下，试试法力'],
+        ['nv_talk', '坏了，法力没回来，还扇感冒了'],
+      ],
     },
   ]),
   game: {

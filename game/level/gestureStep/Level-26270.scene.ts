@@ -2,7 +2,7 @@
 
 import { line, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, component, counter, figure, picture } from '../../../workshop/kit/index.ts';
 import { chapter } from '../eventScene/chapters.scene.ts';
 import { carried, eventScene, touched } from '../eventScene/eventScene.scene.ts';
 
@@ -95,6 +95,7 @@ export default eventScene({
   ]),
   game: {
     beach: picture(backdrop('seaside')),
+    countLabel: counter(),
     before_lose: picture('zzz', { at: [-190, 350], size: 70 }),
     hut: picture('icon:hut', { at: [-290, 300], size: 150 }),
     after_lose: figure(person('thief', { mood: 'angry' }), { at: [-185, 195], scale: 0.34, hidden }),

@@ -28,7 +28,7 @@ export default class Level26270 extends ErrandLevelBase<typeof scene> {
     click7: { brings: ['move7'] },
     move7: this.#ties(7, 'move7'),
     move8: this.#ties(8, 'move8'),
-    LSlide9: { swipe: 'left', does: () => this.#findEel() },
+    LSlide9: { swipe: 'left', hides: ['tail'], brings: ['move9'] },
     move9: this.#ties(9, 'move9'),
     RSlide10: { id: 10, swipe: 'right', stays: true, does: () => this.#pushTable() },
     move11: { ...this.#ties(11, 'move11') },
@@ -42,6 +42,7 @@ export default class Level26270 extends ErrandLevelBase<typeof scene> {
   async #tie(name: NodeName<typeof scene>) {
     const thing = this.at(name);
     const count = [...this.completed].filter(id => id < 10).length;
+    this.#count(count + 1);
     this.clearEvent(thing);
     thing.zIndex = ROPE.z + count;
     const scale = Math.min(PIECE.width / thing.width, (PIECE.height + 18) / thing.height);
@@ -59,13 +60,18 @@ export default class Level26270 extends ErrandLevelBase<typeof scene> {
     this.sign(this.at('RSlide10'), 'right');
   }
 
-  #findEel() {
-    this.hide('tail');
-    this.show('move9');
+  protected override initNode() {
+    super.initNode();
+    this.#count(0);
+  }
+  /** What breaks or wakes the villain is tied on as well, and counts. */
+  #count(steps: number) {
+    this.setText('countLabel', `(${steps}/${PIECES + 1})`);
   }
 
   async #pushTable() {
     this.clearEvent(this.at('RSlide10'));
+    this.#count(PIECES + 1);
     await this.glide('RSlide10', { x: ROPE.x }, 0.4);
     await this.glide('nv', { y: TABLE }, 0.6);
   }

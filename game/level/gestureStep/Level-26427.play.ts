@@ -7,13 +7,12 @@ export const win: Play<typeof scene> = async player => {
   await player.drag('wan', 'chi');
   await player.drag('saoba', 'meinv');
   await player.drag('pen1', 'diban');
-  await player.drag('mabu1', 'diban');
+  await player.drag('mabu1', 'meinv');
   await player.drag('move8', 'chuang');
   await player.swipe('USlide4', 'up');
   await player.drag('move4', 'move10');
   await player.swipe('USlide6', 'up');
   await player.drag('pen2', 'chuang');
   await player.drag('mabu2', 'move10');
-  await player.drag('move8', 'chuang');
   await player.drag('move10', 'cesuo');
 };

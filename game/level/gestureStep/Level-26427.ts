@@ -3,6 +3,8 @@ import type { Box } from '../../stagecraft/BoxLevel.ts';
 import { ErrandLevelBase } from './ErrandLevelBase.ts';
 import type scene from './Level-26427.scene.ts';
 
+type Name = NodeName<typeof scene>;
+
 /** Behind all this there is a bathroom, and before its door her husband. */
 export default class Level26427 extends ErrandLevelBase<typeof scene> {
   protected override readonly captions = { 2: '半天以后' };
@@ -11,23 +13,23 @@ export default class Level26427 extends ErrandLevelBase<typeof scene> {
     wan: { id: 2, onto: 'chi' },
     saoba: { id: 3, onto: 'meinv' },
     pen1: { id: 15, onto: 'diban' },
-    mabu1: this.#wipes(5, ['meinv', 'diban'], 'after_15'),
+    mabu1: this.#wipes(5, 'mabu1', 'meinv', 'after_15'),
     ping: this.together(9, 'ping', 3, 'tong'),
     USlide4: { swipe: 'up', brings: ['move4'] },
     move4: { id: 4, onto: 'move10' },
     USlide6: { id: 6, swipe: 'up' },
     pen2: { id: 17, onto: 'chuang' },
-    mabu2: this.#wipes(7, ['move10', 'chuang'], 'after_17'),
+    mabu2: this.#wipes(7, 'mabu2', 'move10', 'after_17'),
     move8: { id: 8, onto: 'chuang' },
     move10: { id: 10, onto: 'cesuo' },
   } as const;
 
-  /** The rag is for her, or goes straight to what she is to wipe. */
-  #wipes(
-    id: number,
-    places: readonly NodeName<typeof scene>[],
-    foam: NodeName<typeof scene>,
-  ): Box<NodeName<typeof scene>> {
-    return { uses: places.map(onto => ({ id, onto, does: () => this.hide(foam) })) };
+  /** She wipes the foam away, and the rag flies home. */
+  #wipes(id: number, rag: Name, onto: Name, foam: Name): Box<Name> {
+    const wipe = () => {
+      this.hide(foam);
+      this.putBack(rag);
+    };
+    return { id, onto, stays: true, does: wipe };
   }
 }

@@ -1,4 +1,4 @@
-// A hut that looked warm in the pictures, which were taken in July. When it is warm at last, the landlord shows them the switch.
+// A mother and her baby in a hut that lets in the winter. When it is warm at last, the landlord shows them the switch.
 // Thirteen things against the cold. The clock, where there is one, starts with the first that is touched.
 
 import { line, rect } from '../../../art/draw.ts';
@@ -73,9 +73,6 @@ export default eventScene({
     lao_talk: { at: [290, 75], tail: 'right', voice: 'oldMan' },
   },
   lines: {
-    start: ['nv_talk', '网上说这木屋冬暖夏凉'],
-    start2: ['nv_talk', '照片是七月拍的吧'],
-    no_1: ['nv_talk', '烟囱管还没装，烟都归我'],
     no_2: ['nv_talk', '炉子里没木材，烧空气呀'],
     no_3: ['nv_talk', '炉子还没点着，汤里有冰'],
     no_6: ['nv_talk', '碎玻璃还在框上，先拆下来'],
@@ -106,7 +103,7 @@ export default eventScene({
     move9: { what: drawProp('soup', { over: 'steam' }), at: [-265, -95], behind: 29 },
     move13: { what: 'icon:baby-bottle', at: [-55, -185], size: 90, behind: 33 },
   },
-  goes: { longClick12: { tan: [-660, 120] } },
+  goes: { longClick12: { tan: [-80, -35] } },
   steps: [
     {
       id: 1,
@@ -122,7 +119,7 @@ export default eventScene({
       says: ['nv_talk', '着了，我的鼻子有感觉了'],
       takes: 'item2',
       onto: 'luzi',
-      after: [1, 2],
+      after: 2,
     },
     {
       id: 4,

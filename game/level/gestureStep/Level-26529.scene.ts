@@ -75,7 +75,6 @@ export default eventScene({
     nver_talk: { at: [150, -170], tail: 'right', voice: 'girl' },
   },
   lines: {
-    start: ['mama_talk', '今天搬家，师傅说哑铃太重不搬'],
     no_13: ['nver_talk', '偶像举我才举，他的海报在柜子里'],
     win: ['mama_talk', '一人拿一个，出发'],
     win2: ['wang_talk', '你们就搬到对门，三步路'],

@@ -18,10 +18,10 @@ export default class Level26529 extends ErrandLevelBase<typeof scene> {
       11: 'mouse',
       12: 'nver',
     }),
-    longClick9: { hold: 1, brings: ['landing', 'wang'] },
+    longClick9: { hold: this.holdSeconds, brings: ['landing', 'wang'] },
     LSlide10: { swipe: 'left', brings: ['area10'] },
     DSlide11: { swipe: 'down', brings: ['mouse'] },
-    longClick12: { hold: 1, brings: ['kai', 'move12'] },
-    move12: { id: 13, onto: 'nver' },
+    longClick12: { hold: this.holdSeconds, brings: ['kai', 'move12'] },
+    move12: { id: 13, onto: 'nver', brings: ['nver'] },
   } as const;
 }

@@ -11,7 +11,8 @@ const ball = { icon: 'basketball', at: 'handRight', size: 105 } as const;
 
 const player = person('man', {
   ...handsome,
-  mood: 'wink',
+  mood: 'asleep',
+  acts: { animation: 'sleep' },
   slots: {
     qiu: ball,
     toufa: { hair: 'messy', color: 'black', hidden },
@@ -55,9 +56,10 @@ const fake = person('man', {
   slots: {
     hongyi: { wear: 'suit', color: 'red', hidden },
     mojing: { look: 'sunglasses', hidden },
-    jiwo: { hair: 'messy', color: 'chestnut', hidden },
-    huzi: { look: 'moustache', color: 'chestnut', hidden },
-    heiyanquan: { look: 'eyeBags', hidden },
+    shenti: { body: 'normal' },
+    shentipang: { body: 'fat', hidden },
+    hongyipang: { wear: 'suit', color: 'red', build: 'fat', hidden },
+    doudou: { look: 'spots', hidden },
     choulian: { face: 'sleepy', hidden },
   },
   acts: { ...TAKES, xiao: { motion: 'laugh', mood: 'joy' }, fahuo: { motion: 'argue', mood: 'angry' } },
@@ -78,17 +80,18 @@ export default sortingScene({
     ...heads({ voice: 'man', mood: 'sad' }, { voice: 'boy', mood: 'smug' }),
   },
   lines: {
-    '101': ['nodeTalk', '他没投进，他好帅呀'],
-    '102': ['nodeTalk', '前面那个，让一让'],
-    '103': ['nodeTalk2', '凭啥他投不进也有人喊'],
-    '104': ['nodeTalk2', '借你的脸用用，不还'],
+    '101': ['nodeTalk', '瘦成这样，还来打篮球'],
+    '102': ['nodeTalk', '别这么说，帅哥还没醒，晚点再来'],
+    '103': ['nodeTalk2', '凭啥他睡着了也有人看'],
+    '104': ['nodeTalk2', '我也要左边一个，右边一个'],
     '201': ['talkLeft', '一觉醒来，镜子都不认识我了'],
     '10001': ['talkLeft', '我这么努力，怎么还是这张脸'],
     '10002': ['talkRight', '人见人爱，一天要累死我'],
-    '10003': ['talkLeft', '帅不是长出来的，是早起起出来的'],
-    '10004': ['talkRight', '谁知道偷来的脸也要保养'],
+    '10003': ['talkLeft', '早起三个月，脸回来了，对象也有了'],
+    '10004': ['talkRight', '偷错人了，这身子喝水都胖'],
     '10005': ['nodeTalk', '两位让一让，挡着我们看球了'],
   },
+  fails: (tips, id) => `您已操作失误，请重新开始(${tips}${id > 4 && id < 15 ? '）' : ')'}`,
   items: [
     {
       name: '护肤品',

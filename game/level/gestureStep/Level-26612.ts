@@ -17,7 +17,10 @@ export default class Level26612 extends SortingLevelBase<typeof scene> {
   } as const;
 
   protected async startGame() {
-    await this.speak('101', '102', '103');
+    await this.speak('101', '102');
+    this.glide('cj_3', { x: 525 }, 0.5);
+    await this.glide('cj_4', { x: 660 }, 0.5);
+    await this.speak('103');
     this.playAnimation('cj_1', 'daiji3');
     await this.speak('104');
     this.show('magic');
@@ -31,12 +34,12 @@ export default class Level26612 extends SortingLevelBase<typeof scene> {
     this.map1To2('201');
   }
 
-  /** Nobody has washed, combed or shaved him. */
+  /** All the chips have gone somewhere. */
   async #month() {
     await this.playFadeInAnim('later');
     this.change('rightSpine1', {
-      shows: ['jiwo', 'huzi', 'heiyanquan', 'choulian'],
-      hides: ['hair', 'face', 'mojing'],
+      shows: ['shentipang', 'hongyipang', 'doudou', 'choulian'],
+      hides: ['shenti', 'hongyi', 'face', 'mojing'],
     });
     await this.wait(1);
     await this.playFadeOutAnim('later');

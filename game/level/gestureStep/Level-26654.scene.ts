@@ -74,6 +74,7 @@ export default sortingScene({
     '10009': ['talkEmperor', '朕也想睡懒觉，前面还有几个'],
     '10010': ['talkRight', '皇上，您排八十七号'],
   },
+  fails: tips => `您已操作失误请重新开始：需要${tips}`,
   items: [
     {
       name: '短盘发',
@@ -224,6 +225,7 @@ export default sortingScene({
       {
         places: halves(backdrop('village'), backdrop('palace')),
         ...pair(fallen, risen, ['真贵族', '假贵族']),
+        smoke: swapPuffs([-130, -360], [60, -360], 3),
       },
       { hidden },
     ),

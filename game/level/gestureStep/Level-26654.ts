@@ -7,7 +7,7 @@ export default class Level26654 extends SortingLevelBase<typeof scene> {
   protected override readonly faultCut = 16;
 
   protected override readonly deeds = {
-    LSlide19: { tip: 19, does: () => this.#makePeace(), says: 'together' },
+    LSlide19: { tip: 19, does: () => this.#makePeace(), says: 'together', afterwards: () => this.#vanish() },
   } as const;
   protected override readonly reactions = {
     1: { left: { shows: ['toufa2'], hides: ['hair'] }, right: { throws: true } },
@@ -15,6 +15,7 @@ export default class Level26654 extends SortingLevelBase<typeof scene> {
     3: { left: { shows: ['toujin'] } },
     4: { left: { throws: true }, right: { shows: ['fashi'] } },
     5: { left: { shows: ['xiaolian'], hides: ['face'] } },
+    6: { left: { throws: true } },
     7: { left: { shows: ['yifu1'], hides: ['clothes'] }, right: { throws: true } },
     8: { left: { throws: true }, right: { shows: ['yifu2'], hides: ['clothes'] } },
     9: { right: { throws: true } },
@@ -50,6 +51,12 @@ export default class Level26654 extends SortingLevelBase<typeof scene> {
     this.glide('leftSpine1', { x: -130 });
     await this.glide('rightSpine1', { x: 60 });
     for (const who of ['leftSpine1', 'rightSpine1'] as const) this.playAnimation(who, 'zaiyiqi2');
+  }
+
+  async #vanish() {
+    this.show('smoke');
+    this.playLevelSound('magic');
+    await this.wait(0.8);
   }
 
   protected async winAnim() {

@@ -9,6 +9,7 @@ const dishes = { icon: 'draw:dishPile', at: 'handRight', size: 110 } as const;
 
 const consort = person('consort', { mood: 'bored', acts: { lei: { motion: 'cry', mood: 'cry' } } });
 const housewife = person('mother', {
+  build: 'fat',
   mood: 'worried',
   idle: 'daiji2',
   slots: { wan: dishes },
@@ -27,6 +28,7 @@ const inPalace = person('consort', {
 });
 /** The consort, as a housewife. */
 const atHome = person('mother', {
+  build: 'fat',
   mood: 'shocked',
   slots: {
     yifu2pang: { wear: 'evening', color: 'wine', hidden },
@@ -57,8 +59,7 @@ export default sortingScene({
     '10001': ['nodeTalk', '斗了十年，连个说话的人都没有'],
     '10002': ['nodeTalk2', '洗了十年碗，也没人叫我娘娘'],
     '10003': ['nodeTalk2', '要是能换一天就好了'],
-    '10004': ['talkLeft', '宫里真好，就是没人让我扫地'],
-    '10009': ['talkRight', '这屋子真小，也没朵花给本宫绣'],
+    '10004': ['nodeTalk2', '太酷了，我的穿越开始了'],
     push: ['talkLeft', '玩够了，快推我一把，我要回家'],
     home: ['talkLeft', '娃的作业还等我签字呢'],
     '10005': ['nodeTalk', '规矩太多，我想回家洗碗'],
@@ -68,6 +69,7 @@ export default sortingScene({
     '10008': ['nodeTalk', '本宫学会了一句话，皇上，该你洗碗了'],
     '10011': ['talkEmperor', '朕洗，朕这就洗'],
   },
+  fails: tips => `您已操作失误请重新开始：需要${tips}`,
   items: [
     {
       name: '中式糕点',
@@ -223,7 +225,7 @@ export default sortingScene({
         places: halves(backdrop('palace'), backdrop('livingRoom')),
         guifei: figure(consort, { at: [-275, -395], scale: 0.72 }),
         huangdi: figure(emperor, { at: [-95, -470], scale: 0.72 }),
-        laopo: figure(person('mother', { mood: 'joy' }), { at: [95, -395], scale: 0.72 }),
+        laopo: figure(person('mother', { build: 'fat', mood: 'joy' }), { at: [95, -395], scale: 0.72 }),
         laogong: figure(husband, { at: [280, -470], scale: 0.72 }),
         shiningParticle: confetti(),
       },

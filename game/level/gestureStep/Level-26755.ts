@@ -16,11 +16,11 @@ export default class Level26755 extends SortingLevelBase<typeof scene> {
   protected async startGame() {
     await this.speak('10001', '10002');
     this.playAnimation('kaichang', 'daiji4');
-    await this.speak('10003');
+    await this.speak('10003', '10004');
     this.show('magic');
     this.playLevelSound('magic');
     await this.wait(0.6);
-    this.map1To2('10004', '10009');
+    this.map1To2();
   }
 
   protected override async finale() {

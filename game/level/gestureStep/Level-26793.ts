@@ -90,11 +90,11 @@ export default class Level26793 extends ErrandLevelBase<typeof scene> {
     this.wish++;
     this.elapsed = 0;
     this.state = 'checkWin';
+    this.setShown('longClick6', this.wish === WISHES.length);
     await this.tell(`ask${this.wish}`, `ask${this.wish}_2`);
     this.playAnimation('nv', 'at_turn');
     this.setShown('yun', this.wish === 5);
     this.setShown(`step${this.wish}`, true);
-    this.setShown('longClick6', this.wish === WISHES.length);
     this.isTurning = true;
     this.show('btnClick');
     this.state = 'waitTouch';
@@ -156,6 +156,7 @@ export default class Level26793 extends ErrandLevelBase<typeof scene> {
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
-    return this.#isLoose ? this.wayWith('longClick6') : super.wayTo(step);
+    const way = super.wayTo(step);
+    return this.#isLoose ? this.wayWith('longClick6') : way && { ...way, done: 1 };
   }
 }

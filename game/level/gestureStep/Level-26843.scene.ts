@@ -85,6 +85,7 @@ export default sortingScene({
     '10006': ['talkXu', '王妈，你这个月奖金没了'],
     '10008': ['talkLeft', '这规矩谁定的，哦，是我'],
   },
+  fails: tips => `您已操作失误请重新开始：需要${tips}`,
   items: [
     {
       name: '眼镜',

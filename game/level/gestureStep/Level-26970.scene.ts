@@ -2,7 +2,7 @@
 // brother has been on the toilet for an hour. Mothers have mothers, too.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, button, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { confetti, halves, heads, pair, portrayed, sortingScene, TAKES } from './sorting.scene.ts';
 
 const hidden = true;
@@ -28,11 +28,15 @@ const mother = person('mother', {
   },
 });
 
+/** Who has won today. */
+const board = (winner: string, map: number) =>
+  group({ [`pai${map}`]: button(`今日结算：${winner}`, [480, 120], {}, { letters: 44 }) }, { at: [0, -600], hidden });
+
 export default sortingScene({
   id: 26970,
   name: '妈妈在门口盯着',
   title: '哪些能让妈妈看见',
-  closes: '10012',
+  closes: '10013',
   levelType: '搞笑',
   view: portrayed(backdrop('bedroom'), sister, mother, [1.15, 0.9]),
   sounds: { e2: { sound: 'swipe' }, door: { sound: 'door' } },
@@ -48,6 +52,7 @@ export default sortingScene({
     '10001': ['nodeTalk', '写不完，谁都别想玩'],
     '10002': ['nodeTalk2', '妈，你看着我，我写不出来'],
     '10003': ['nodeTalk3', '妈，我肚子疼，去一下厕所'],
+    '10004': ['nodeTalk', '五分钟，我给你数着'],
     '10005': ['talkRight', '姐，书给你，好玩的塞给我'],
     '10006': ['talkMother', '这是什么，谁放在这儿的'],
     '10007': ['talkLeft', '是弟弟的，他在厕所'],
@@ -56,6 +61,7 @@ export default sortingScene({
     '10010': ['talkGrandma', '几点了，还看手机'],
     '10011': ['talkMother', '妈，我在学做菜'],
     '10012': ['nodeTalk2', '原来妈妈也有妈妈盯着'],
+    '10013': ['talkGrandma', '都别看了，吃饭'],
   },
   items: [
     {
@@ -185,7 +191,7 @@ export default sortingScene({
     map2: group(
       {
         places: halves(backdrop('bedroom'), backdrop('bathroom')),
-        leftSpine2: figure(mother, { at: [-335, -290], scale: 0.85 }),
+        leftSpine2: figure(mother, { at: [-500, -290], scale: 0.85, starts: 'animation2' }),
         ...pair(sister, brother, ['妈妈看得见', '妈妈看不见'], 1.12),
       },
       { hidden },
@@ -198,6 +204,7 @@ export default sortingScene({
           at: [265, -340],
           scale: 0.8,
         }),
+        jiesuan3: board('外婆胜', 3),
         shiningParticle: confetti(),
       },
       { hidden },
@@ -206,6 +213,7 @@ export default sortingScene({
       {
         room: picture(backdrop('bedroom')),
         map4Mama: figure(mother, { at: [-35, -330], scale: 0.85, starts: 'animation2' }),
+        jiesuan4: board('妈妈胜', 4),
       },
       { hidden },
     ),

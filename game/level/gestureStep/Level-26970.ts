@@ -1,18 +1,33 @@
+import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-26970.scene.ts';
 import { SortingLevelBase } from './SortingLevelBase.ts';
 
+const THINGS = Array.from({ length: 16 }, (_, i) => i + 1);
+const THROWN = [2, 4];
+/** Where her mother stands when she looks in, and where she isn't seen. */
+const [IN, OUT] = [-335, -500];
+
 /** Whatever looks like work stays where it can be seen. */
 export default class Level26970 extends SortingLevelBase<typeof scene> {
-  protected override readonly reactions = {
-    2: { left: { throws: true } },
-    4: { left: { throws: true } },
-  } as const;
+  protected override readonly reactions = Object.fromEntries(
+    THINGS.map(thing => [
+      thing,
+      { left: { does: () => this.#look(), ...(THROWN.includes(thing) && { throws: true as const }) } },
+    ]),
+  );
 
   protected async startGame() {
-    await this.speak('10001', '10002', '10003');
+    await this.speak('10001', '10002', '10003', '10004');
     this.playLevelSound('door');
     await this.glide('kaichang2', { x: 600 });
     this.map1To2('10005');
+  }
+
+  /** Nothing lies there that her mother doesn't see. */
+  async #look() {
+    await this.glide('leftSpine2', { x: IN });
+    await this.wait(0.5);
+    await this.glide('leftSpine2', { x: OUT });
   }
 
   /** She sits down for a moment, and somebody stands in her door. */
@@ -32,6 +47,8 @@ export default class Level26970 extends SortingLevelBase<typeof scene> {
     this.playAnimation('leftSpine1', 'xiao');
     this.playAnimation('rightSpine1', 'xiao');
     await this.speak('10012');
+    this.show('jiesuan3');
+    await this.speak('10013');
     this.win();
   }
 
@@ -41,6 +58,9 @@ export default class Level26970 extends SortingLevelBase<typeof scene> {
       this.enter('rightSpine1', 'map4', [215, -520]);
       for (const who of ['leftSpine1', 'rightSpine1'] as const) this.playAnimation(who, 'ku');
     });
-    await this.speak('10006', '10007', '10008');
+    await this.speak('10006', '10007');
+    this.show('jiesuan4');
+    await this.speak('10008');
+    await tween(this.at('jiesuan4')).to(1, { scale: 0 }).start().done();
   }
 }

@@ -23,10 +23,10 @@ export default class Level27014 extends SortingLevelBase<typeof scene> {
 
   protected override async finale() {
     for (const who of ['leftSpine1', 'rightSpine1'] as const) this.updataSlot(who, 'xiangzi', 1);
-    await this.speak('ready');
     this.show('LSlide17', 'RSlide18');
-    this.sign(this.at('LSlide17'));
     super.finale();
+    this.sign(this.at('LSlide17'));
+    await this.speak('ready');
   }
 
   async #leave(who: 'leftSpine1' | 'rightSpine1', line: 'bye1' | 'bye2', way: number) {

@@ -117,7 +117,7 @@ const guest = (id: number): Thing => {
   const place = { at: [0, -height / 2], scale } as const;
   return carried(
     undefined,
-    { at: [x, y + height / 2], size: [88, height], hidden: id === 7 },
+    { at: [x, y + height / 2], size: [88, height], hidden: id === 7 || id === 2 },
     changes
       ? {
           [`before_${changes[0]}`]: figure(who, place),
@@ -181,6 +181,7 @@ export default eventScene({
   },
   vain: {
     longClick7: ['', '车底下好像有双脚'],
+    USlide2: ['', '气球后面有人拍球，往上推'],
     move1: ['', '我是新郎室友，打赌输了才穿裙子'],
     move2: ['', '我和新郎一个球队的'],
     move3: ['', '我是新郎的亲妹妹'],
@@ -267,6 +268,16 @@ export default eventScene({
     feet: picture('icon:running-shoe', { at: [130, -172], size: 50 }),
     longClick7: touched('car', { stands: [215, -170], size: 280 }),
     guests,
+    USlide2: group(
+      {
+        click: area([0, 0]),
+        ball2: picture('icon:basketball', { at: [0, -80], size: 56 }),
+        q1: picture('icon:balloon', { at: [-22, -10], size: 90 }),
+        q2: picture('icon:balloon', { at: [22, 20], size: 96 }),
+        q3: picture('icon:balloon', { at: [-8, 55], size: 90 }),
+      },
+      { at: [-215, -65], size: [110, 220] },
+    ),
     flowers: picture('icon:hibiscus', { at: [270, -320], size: 64, through: true }),
     flowers2: picture('icon:hibiscus', { at: [330, -318], size: 70, through: true }),
     yifu: carried(outfit('suit'), { at: [200, 0], size: 52, reach: [96, 120] }),

@@ -9,6 +9,7 @@ export default class Level27108 extends ErrandLevelBase<typeof scene> {
     yifu: { id: 21, onto: 'move1' },
     move1: { id: 1, onto: 'xiongdi', beyond: 40 },
     move2: { id: 2, onto: 'xiongdi', beyond: 40 },
+    USlide2: { swipe: 'up', brings: ['move2'] },
     move3: { id: 3, onto: 'jiashu' },
     move4: {
       uses: [
@@ -23,7 +24,7 @@ export default class Level27108 extends ErrandLevelBase<typeof scene> {
       ],
     },
     move6: { id: 6, onto: 'menkou' },
-    longClick7: { hold: 1, does: () => this.#driveOff() },
+    longClick7: { hold: this.holdSeconds, hides: ['feet'], brings: ['move7'] },
     move7: { id: 7, onto: 'qianren' },
     move8: { id: 8, onto: 'qianren' },
     move9: { id: 9, onto: 'qianren' },
@@ -41,10 +42,5 @@ export default class Level27108 extends ErrandLevelBase<typeof scene> {
   /** Who is only tapped says who he is. */
   override gestureOn(thing: Node): Gesture | undefined {
     return thing.name.startsWith('move') ? undefined : super.gestureOn(thing);
-  }
-
-  #driveOff() {
-    this.hide('feet');
-    this.show('move7');
   }
 }

@@ -149,7 +149,6 @@ export default eventScene({
   messageAt: [0, -560],
   bubbles: { ...bubbles, talkDao: { at: [0, -330], voice: 'man', mood: 'happy' } },
   lines: {
-    start: ['man_clip', '录音都在脚下，点一下就能听'],
     ...(Object.fromEntries(CAST.map(([, clip, voice], i) => [`clip${i + 1}`, [`${voice}_clip`, clip]])) as unknown as {
       readonly [N in Num as `clip${N}`]: readonly ['man_clip', string];
     }),

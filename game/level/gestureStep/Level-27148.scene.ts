@@ -72,7 +72,6 @@ export default eventScene({
     '10006': ['nodeTalk5', '她送药被罚没了，我替她报仇'],
     '10009': ['nodeTalk6', '红烧肉也没了，一块儿报'],
     no_1: ['nodeTalk5', '脸还没擦，变完也是花猫'],
-    not_11: ['nodeTalk4', '小姐，你换好了没呀'],
     lose: ['nodeTalk4', '你不是小姐，我这就回去报丧'],
     win: ['nodeTalk4', '小姐瘦了，快跟我回府吧'],
     '10008': ['nodeTalk5', '欠我们的，我一个一个来收'],

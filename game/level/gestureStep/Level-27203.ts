@@ -1,6 +1,8 @@
 import { ErrandLevelBase } from './ErrandLevelBase.ts';
 import type scene from './Level-27203.scene.ts';
 
+const SOUND_SECONDS = 1.5;
+
 /** Fourteen steps to beauty. One bottle has to do for two of them. */
 export default class Level27203 extends ErrandLevelBase<typeof scene> {
   protected override readonly deeds = {
@@ -12,6 +14,12 @@ export default class Level27203 extends ErrandLevelBase<typeof scene> {
     super.initNode();
     const [bottle, patch] = [this.named('card_item14'), this.named('card_item15')];
     patch.siblingIndex = bottle.siblingIndex; // nobody can carry one to the other while the shelf scrolls
+  }
+
+  /** Nobody says anything meanwhile. Each thing has its sound, and she has a face for it. */
+  protected override async sayStep(id: number) {
+    this.playLevelSound(`s${id}`);
+    await this.wait(SOUND_SECONDS);
   }
 
   protected override opening() {

@@ -3,6 +3,8 @@ import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
 import type scene from './Level-27209.scene.ts';
 
 type Reason = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8;
+/** Her dog scares only the one whom it looks at. */
+const CALM = 8;
 const OUTSIDE = 600;
 /** Above all their heads. */
 const OVERHEAD = 205;
@@ -14,12 +16,12 @@ export default class Level27209 extends GestureStoryLevelBase<typeof scene> {
     move2: { onto: 'nv', tip: 2, does: () => this.#scare(2) },
     move3: { onto: 'nv', tip: 3, does: () => this.#scare(3) },
     move4: { onto: 'nv', tip: 4, does: () => this.#scare(4) },
-    doubleClick5: { shows: ['move5'] },
+    doubleClick5: { brings: ['move5'] },
     move5: { onto: 'nv', tip: 5, does: () => this.#scare(5) },
     move6: { onto: 'nv', tip: 6, does: () => this.#scare(6) },
     move7: { onto: 'nv', tip: 7, does: () => this.#scare(7) },
-    doubleClick8: { shows: ['area8'] },
-    move8: { onto: 'area8', hides: ['area8'], shows: ['move88'] },
+    doubleClick8: { brings: ['area8'] },
+    move8: { onto: 'area8', hides: ['area8'], brings: ['move88'] },
     move88: { onto: 'nv', tip: 8, does: () => this.#scare(8) },
     move9: { onto: 'nv', tip: 9 },
   } as const;
@@ -28,7 +30,7 @@ export default class Level27209 extends GestureStoryLevelBase<typeof scene> {
     const left = this.partsOf('manList').filter(man => this.at(man).active);
     const coward = left[Math.floor(random() * left.length)]!;
     const man = this.at(coward);
-    for (const one of left) this.playAnimation(one, 'bei');
+    for (const one of reason === CALM ? [coward] : left) this.playAnimation(one, 'bei');
     const bubble = man.x > 0 ? 'talkMan2' : 'talkMan';
     Object.assign(this.at(bubble), { x: man.x, y: OVERHEAD });
     await this.speakIn(bubble, `go${reason}`);

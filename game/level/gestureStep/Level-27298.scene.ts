@@ -63,7 +63,6 @@ export default eventScene({
     '10004': ['nodeTalk', '我穿进书里了，还是活不过一章的坏妃子'],
     not_2: ['nodeTalk', '人还躺着呢，先把我变起来'],
     not_3: ['nodeTalk', '人还躺着呢，先把我变起来'],
-    not_9: ['nodeTalk3', '头发还是鸡窝，戴金子也白搭'],
     not_11: ['nodeTalk3', '别开门，还有东西没收拾完'],
     win: ['talkEmperor', '爱妃，快来侍寝吧，念到第三页了'],
     '10005': ['talkEmperor', '咋又是你，拖出去'],
@@ -90,7 +89,7 @@ export default eventScene({
     { id: 6, tips: '拖动变给地上的碎片（碎瓷器）', says: ['nodeTalk3', '她发脾气摔的，一个够我半年工资'] },
     { id: 7, tips: '拖动变给地上巨大的SOS', says: ['nodeTalk3', '这谁写的，哦，上一个穿来的'] },
     { id: 8, tips: '左滑打开窗，拖动变给窗外的男人', says: ['nodeTalk3', '男主靠不住，换成女主当闺蜜'] },
-    { id: 9, after: [2], tips: '右滑门帘，拖动金饰品给女生的头', says: ['nodeTalk3', '隔三条街，都知道是我来了'] },
+    { id: 9, tips: '右滑门帘，拖动金饰品给女生的头', says: ['nodeTalk3', '隔三条街，都知道是我来了'] },
     {
       id: 10,
       tips: '长按打开化妆镜下的抽屉，拖动变给粉盒。然后将粉盒拖动给女主',

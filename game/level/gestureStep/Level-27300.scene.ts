@@ -1,17 +1,7 @@
 // Eight children play vegetables that guard a garden. When at last each stands where he belongs, the canteen's cook comes in.
 
 import { person } from '../../../art/index.ts';
-import {
-  type Actor,
-  area,
-  backdrop,
-  component,
-  figure,
-  group,
-  picture,
-  window,
-  words,
-} from '../../../workshop/kit/index.ts';
+import { type Actor, area, backdrop, component, figure, picture, window } from '../../../workshop/kit/index.ts';
 import { changing, type Guest } from '../eventScene/changePlaces.scene.ts';
 import { carried, eventScene, touched } from '../eventScene/eventScene.scene.ts';
 
@@ -78,7 +68,7 @@ const team = changing(
   ) as {
     readonly [N in 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 as `move${N}`]: Guest;
   },
-  { size: [150, 265], stands: true, numbered: true, mark: 'icon:check-mark-button', markAt: [60, 30] },
+  { size: [150, 265], stands: true, numbered: true, names: ROLES, nameAt: [0, -24] },
 );
 
 export default eventScene({
@@ -91,11 +81,10 @@ export default eventScene({
   teller: 'girl',
   messageAt: [0, -590],
   bubbles: {
-    talkTeacher: { at: [245, 235], tail: 'right', voice: 'woman' },
-    talkCook: { at: [245, 235], tail: 'right', voice: 'man', mood: 'happy' },
+    talkTeacher: { at: [190, 225], voice: 'man' },
+    talkCook: { at: [190, 225], voice: 'man', mood: 'happy' },
   },
   lines: {
-    start: ['talkTeacher', '蔬菜们，看脚下的名牌站好'],
     wants_3: ['', '站对了，可我快蔫了，想喝口雨水'],
     wants_6: ['', '站对了，可我还不够冷，来片雪花吧'],
     win: ['talkCook', '菜都到齐了呀，中午吃火锅'],
@@ -112,28 +101,22 @@ export default eventScene({
   steps: [
     { id: 1, tips: `${ROLES[0]}：一身绿色的女生`, says: ['', '别人当红花，我绿得最认真'] },
     { id: 2, tips: `${ROLES[1]}：抱着西瓜的男生`, says: ['', '别拍我的瓜，我俩都还没熟'] },
-    { id: 4, tips: `${ROLES[3]}：抱着土豆的蓝衣服男生`, says: ['', '我妈说，我这叫接地气'] },
-    { id: 5, tips: `${ROLES[4]}：抱着一个玉米+土豆的红裙女生`, says: ['', '玉米负责打，土豆负责挡，我负责喊'] },
-    { id: 7, tips: `${ROLES[6]}：彩色头发抱着彩色蘑菇的女生`, says: ['', '彩虹是自己跟来的，赶不走'] },
-    { id: 8, tips: `${ROLES[7]}：穿着铠甲的男生`, says: ['', '谁也别想过去，我也走不动'] },
-    {
-      id: 9,
-      extra: true,
-      tips: '左滑打开窗户，拖动老师的帽子到窗外接雨水，拖动雨水给拿着向日葵的女生',
-      says: ['', '活过来了，叫我陛下'],
-    },
     {
       id: 3,
-      tips: `${ROLES[2]}：拿着向日葵的女生`,
-      says: ['', '太阳晒不到的地方，我去晒'],
+      tips: `${ROLES[2]}：拿着向日葵的女生（需要先左滑打开窗户，拖动中间胖子的帽子到窗外获得雨水。拖动雨水给拿着向日葵的女生升级）`,
+      says: ['', '叫我陛下，太阳也得排队'],
     },
+    { id: 4, tips: `${ROLES[3]}：抱着土豆的蓝衣服男生`, says: ['', '我妈说，我这叫接地气'] },
+    { id: 5, tips: `${ROLES[4]}：抱着一个玉米+土豆的红裙女生`, says: ['', '玉米负责打，土豆负责挡，我负责喊'] },
     {
-      id: 10,
-      extra: true,
-      tips: '左滑打开窗户，双击窗外的云，拖动雪花给白衬衫男生',
-      says: ['', '够冷了，说话都掉冰渣'],
+      id: 6,
+      tips: `${ROLES[5]}：抱着冰块蘑菇的白衬衫男生（需要在开窗后双击窗外的蓝天出现雪花，拖动雪花给该男生升级）`,
+      says: ['', '我不爱说话，嘴冻住了'],
     },
-    { id: 6, tips: `${ROLES[5]}：抱着蘑菇的白衬衫男生`, says: ['', '我不爱说话，嘴冻住了'] },
+    { id: 7, tips: `${ROLES[6]}：彩色头发抱着彩色蘑菇的女生`, says: ['', '彩虹是自己跟来的，赶不走'] },
+    { id: 8, tips: `${ROLES[7]}：穿着铠甲的男生`, says: ['', '谁也别想过去，我也走不动'] },
+    { id: 9, extra: true, says: ['', '活过来了，皇冠都长出来了'] },
+    { id: 10, extra: true, says: ['', '够冷了，说话都掉冰渣'] },
   ],
   game: {
     room: picture(backdrop('room')),
@@ -145,42 +128,42 @@ export default eventScene({
         xue: picture('snow', { size: [290, 210], hidden }),
         cloud: picture('cloud', { at: [0, 45], size: 150, has: [component('NodeAnimation', { motion: 'float' })] }),
       },
-      { at: [-105, 255] },
+      { at: [-215, 225] },
     ),
-    frame: picture('windowFrame', { at: [-105, 255], size: [290, 210] }),
-    area3: area([270, 190], { at: [-105, 255], hidden }),
-    sky: touched([270, 190], { at: [-105, 255], hidden }),
-    LSlide3: touched('shutters', { at: [-105, 255], size: [290, 210] }),
-    before_win: figure(person('teacher', { hair: 'bob' }), { at: [215, -60], scale: 0.56 }),
+    frame: picture('windowFrame', { at: [-215, 225], size: [290, 210] }),
+    area3: area([270, 190], { at: [-215, 225], hidden }),
+    sky: touched([270, 190], { at: [-215, 225], hidden }),
+    LSlide3: touched('shutters', { at: [-215, 225], size: [290, 210] }),
+    before_win: figure(
+      person('man', {
+        build: 'fat',
+        wears: 'casual',
+        color: 'teal',
+        mood: 'happy',
+        slots: { du: { look: 'roundBelly' } },
+      }),
+      {
+        at: [20, -60],
+        scale: 0.56,
+      },
+    ),
     after_win: figure(
       person('chef', { mood: 'joy', slots: { guo: { icon: 'draw:pot', at: 'handRight', size: 170 } } }),
       {
-        at: [215, -60],
+        at: [20, -60],
         scale: 0.6,
         hidden,
       },
     ),
-    plates: group(
-      Object.fromEntries(
-        ROLES.map((role, i) => [
-          `name${i + 1}`,
-          words(
-            role,
-            { letters: 30, color: '#ffffff', rim: '#4a3558' },
-            { at: [spotOf(i)[0], spotOf(i)[1] - 24], size: [180, 40] },
-          ),
-        ]),
-      ),
-    ),
     places: team.places,
     people: team.guests,
     marks: team.marks,
-    hat: carried('icon:top-hat', { at: [215, 238], size: 100 }),
+    hat: carried('icon:top-hat', { at: [20, 245], size: 100 }),
     rainHat: carried(
       'icon:top-hat',
-      { at: [-105, 200], size: 100, angle: 180, hidden },
+      { at: [-215, 170], size: 100, angle: 180, hidden },
       { water: picture('icon:droplet', { at: [0, -50], size: 56, angle: 180 }) },
     ),
-    snowflake: carried('icon:snowflake', { at: [-105, 210], size: 90, hidden }),
+    snowflake: carried('icon:snowflake', { at: [-215, 180], size: 90, hidden }),
   },
 });

@@ -6,17 +6,23 @@ const PIECES = [1, 2, 3, 4, 5];
 /** One piece after the other makes a human being of a snake. Only then may the door be opened. */
 export default class Level27380 extends GestureStoryLevelBase<typeof scene> {
   protected override readonly deeds = {
-    move1: { onto: 'area1', sound: 'e1', does: () => this.#brew() },
+    move1: { onto: 'area1', sound: 'e1', makes: ['move11'], does: () => this.#brew() },
     move11: { onto: 'move5', tip: 1 },
-    move2: { onto: 'area2', shows: ['move22'] },
-    move22: { onto: 'move5', tip: 2, after: [1] },
-    longClick3: { shows: ['open3', 'move3'] },
-    move3: { onto: 'move5', tip: 3, after: [2] },
-    move4: { onto: 'pen', shows: ['inPen'] },
-    doubleClick4: { stays: true, when: () => this.at('inPen').active, sound: 'e2', does: () => this.#rinse() },
-    move44: { onto: 'move5', tip: 4, after: [3] },
-    doubleClick5: { stays: true, shows: ['guang'], sound: 'e3' },
-    move5: { onto: 'guang', tip: 5, after: [4], returns: true },
+    move2: { onto: 'area2', after: [1], brings: ['move22'] },
+    move22: { onto: 'move5', tip: 2 },
+    longClick3: { brings: ['open3', 'move3'] },
+    move3: { onto: 'move5', tip: 3, after: [1, 2] },
+    move4: { onto: 'pen', after: [1, 2, 3], brings: ['inPen', 'doubleClick4'] },
+    doubleClick4: {
+      stays: true,
+      when: () => this.at('inPen').active,
+      sound: 'e2',
+      makes: ['move44'],
+      does: () => this.#rinse(),
+    },
+    move44: { onto: 'move5', tip: 4 },
+    doubleClick5: { stays: true, after: [1, 2, 3, 4], brings: ['guang'], sound: 'e3' },
+    move5: { onto: 'guang', tip: 5, returns: true },
     doubleClick6: [
       { tip: 6, when: () => PIECES.every(step => this.completed.has(`${step}`)), sound: 'e4' },
       { tip: 10 },
@@ -27,15 +33,13 @@ export default class Level27380 extends GestureStoryLevelBase<typeof scene> {
 
   async #brew(): Promise<void> {
     this.show('fire');
-    await this.wait(1.2);
+    await this.wait(1.5);
     this.hide('fire');
-    this.show('move11');
   }
 
   async #rinse(): Promise<void> {
     this.show('water');
-    await this.wait(1.2);
+    await this.wait(1.5);
     this.hide('water', 'inPen');
-    this.show('move44');
   }
 }

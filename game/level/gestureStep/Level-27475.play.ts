@@ -1,12 +1,19 @@
 import type { Play } from '../../../player/player.ts';
-import { doing } from './gestures.play.ts';
 import type scene from './Level-27475.scene.ts';
 
+/** There is only a pan yet, and it doesn't evolve. */
 export const win: Play<typeof scene> = async player => {
-  await player.tap('click10'); // there is only a pan yet
-  await doing(player, ['move11', 'pan'], ['move12', 'pan'], ['move13', 'pan']);
-  await doing(player, ['move14', 'lawn'], ['move15', 'mogu'], ['move16', 'press'], ['move17', 'pan'], 'DSlide5');
-  await doing(player, ['move18', 'lawn'], ['move19', 'lawn'], 'USlide7', ['move7', 'penquan']);
-  await doing(player, ['move91', 'pan'], ['move92', 'pan'], ['move93', 'pan'], ['move94', 'pan'], ['move95', 'pan']);
-  await player.tap('click10');
+  await player.tap('clickBtn');
+  for (const thing of ['item0', 'item1', 'item2'] as const) await player.drag(thing, 'pan');
+  await player.drag('item3', 'lawn');
+  await player.drag('item4', 'mogu');
+  await player.drag('item5', 'press');
+  await player.drag('item6', 'pan');
+  await player.swipe('baocai', 'down');
+  await player.drag('item7', 'lawn');
+  await player.drag('item8', 'lawn');
+  await player.swipe('maozi', 'up');
+  await player.drag('jiandao', 'penquan');
+  for (const thing of ['item9', 'item10', 'item11', 'item12', 'item13'] as const) await player.drag(thing, 'pan');
+  await player.tap('clickBtn');
 };

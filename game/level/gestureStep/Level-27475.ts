@@ -1,30 +1,14 @@
-import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
+import { ErrandLevelBase } from './ErrandLevelBase.ts';
 import type scene from './Level-27475.scene.ts';
 
 /** The pan is cleaned, five spirits give something of themselves, and all of it goes into the pan. */
-export default class Level27475 extends GestureStoryLevelBase<typeof scene> {
+export default class Level27475 extends ErrandLevelBase<typeof scene> {
   protected override readonly deeds = {
-    move11: { onto: 'pan', tip: 1, shows: ['foam'], sound: 'e4' },
-    move12: { onto: 'pan', tip: 2, after: [1], hides: ['dirt'] },
-    move13: { onto: 'pan', tip: 3, after: [2], hides: ['foam'] },
-    move14: { onto: 'lawn', shows: ['mogu'] },
-    move15: { onto: 'mogu', tip: 4, hides: ['mogu'], shows: ['tu', 'move91'], sound: 'e2' },
-    move16: { onto: 'press', tip: 5, shows: ['move92'] },
-    move17: { onto: 'pan', after: [3], shows: ['DSlide5'] },
-    DSlide5: { tip: 6, shows: ['move93'] },
-    move18: { onto: 'lawn', tip: 7, shows: ['xigua', 'move94'] },
-    move19: { onto: 'lawn', shows: ['penquan'] },
-    USlide7: { shows: ['move7'], does: () => this.updataSlot('nan', 'nanmaozi', 0) },
-    move7: { onto: 'penquan', tip: 8, hides: ['penquan'], shows: ['penquan2', 'move95'], sound: 'e2' },
-    move91: this.#layer(),
-    move92: this.#layer(),
-    move93: this.#layer(),
-    move94: this.#layer(),
-    move95: this.#layer(),
-    click10: { tip: 10, after: [9], hides: ['burger'], sound: 'e3' },
+    4: () => this.show('item10'),
+    5: () => this.show('item11'),
+    26: () => this.show('baocai'),
+    6: () => this.show('item9'),
+    7: () => this.show('item12'),
+    8: () => this.show('item13'),
   } as const;
-
-  #layer() {
-    return { onto: 'pan', tip: 9, of: 5, after: [3, 6], shows: ['burger'] } as const;
-  }
 }

@@ -9,12 +9,12 @@ const exposeAll =
   (isWrong: boolean): Level =>
   async player => {
     const expose = layingCards(player, 14);
-    await expose('area1', 'area2', 'area3', 'area4', 'area5', 'area6', 'area7', 'area8', 'area9');
-    await player.hold('longClick10', 1.1);
+    await expose('area1', 'area2', 'area3', 'area4', 'area5', 'area6', 'area7', 'area9');
+    await player.hold('longClick10', 2.1);
     await expose('area10', 'area11');
-    if (isWrong) await player.drag('card3', 'LSlide12');
+    if (isWrong) await player.drag('card4', 'LSlide12');
     await player.swipe('LSlide12', 'left');
-    await expose('area12');
+    await expose('area8', 'area12');
     await player.doubleTap('doubleClick13');
     await expose('area13', 'area14');
   };

@@ -1,4 +1,5 @@
 import type { Node } from '../../../engine/node.ts';
+import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
 import { type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
 import { RegisterEventLevelBase } from '../eventScene/RegisterEventLevelBase.ts';
@@ -6,6 +7,7 @@ import type scene from './Level-27619.scene.ts';
 
 type Name = NodeName<typeof scene>;
 const GENUINE = 21;
+const HOLD_SECONDS = 2;
 
 /** Everything in this home is better than it looks; some of it has to be found first. */
 export default class Level27619 extends RegisterEventLevelBase<typeof scene> {
@@ -27,8 +29,13 @@ export default class Level27619 extends RegisterEventLevelBase<typeof scene> {
   });
   protected override readonly boxes = {
     cards: { uses: [...usesOf(this.places), { id: GENUINE, onto: 'LSlide12', stays: true } as const] },
-    longClick10: { hold: 1, brings: ['area10'] },
-    LSlide12: { swipe: 'left', stays: true, does: () => this.#pushAside() },
+    longClick10: { hold: HOLD_SECONDS, brings: ['area10'] },
+    LSlide12: {
+      swipe: 'left',
+      stays: true,
+      brings: ['before_8', 'area8', 'wan', 'area12'],
+      does: () => void tween(this.at('LSlide12')).to(0.3, { x: -95, scale: 0.55 }).start(),
+    },
     doubleClick13: { doubleTap: 'safe', brings: ['area13'] },
   } as const;
 
@@ -42,11 +49,6 @@ export default class Level27619 extends RegisterEventLevelBase<typeof scene> {
   /** What is genuine leaves the card unused. */
   protected override using({ id }: Use<Name>, card: Node) {
     if (id === GENUINE) this.putBack(card.name as Name);
-  }
-
-  #pushAside() {
-    this.glide('LSlide12', { x: -110 });
-    this.show('wan', 'area12');
   }
 
   protected override async fix(id: number) {

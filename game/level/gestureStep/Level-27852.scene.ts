@@ -1,8 +1,8 @@
-// He calls her home from work: his phone has fallen down. She tidies
+// She has been to the doctor, which was dear, and he sends her home to work. She tidies
 // up, and him with it. All she wants in the end is a door that locks.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, group, onShelf, picture, story } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, onShelf, picture, story } from '../../../workshop/kit/index.ts';
 
 const hidden = true;
 const phone = { icon: 'mobile-phone', at: 'handRight', size: 80 } as const;
@@ -21,6 +21,7 @@ const thrown = person('man', {
   color: 'blue',
   mood: 'joy',
   slots: { shouji: phone },
+  acts: { at_start2: { motion: 'argue', mood: 'angry' } },
 });
 const wife = person('woman', {
   hair: 'ponytail',
@@ -41,13 +42,13 @@ const wife = person('woman', {
     at_9: { motion: 'idle', mood: 'worried' },
   },
 });
-const atWork = person('woman', {
+const atHospital = person('woman', {
   hair: 'ponytail',
   wears: 'blouseAndSkirt',
   color: 'navy',
-  mood: 'shocked',
-  slots: { shouji: phone },
-  acts: { animation2: { motion: 'phone', mood: 'shocked' }, at_start4: { motion: 'run', mood: 'angry' } },
+  mood: 'sick',
+  slots: { danzi: { icon: 'receipt', at: 'handRight', size: 90 } },
+  acts: { at_start2: { motion: 'idle', mood: 'shocked' }, animation2: { motion: 'leave', mood: 'angry' } },
 });
 
 /** Thin, with room for a thumb. */
@@ -60,19 +61,16 @@ export default story({
   title: '帮老婆把家收拾干净',
   levelType: '搞笑',
   view: { at: [0, -110], width: 740 },
-  sounds: { e1: { sound: 'drop' }, e2: { sound: 'boing' }, e3: { sound: 'bell' }, e4: { sound: 'phone' } },
+  sounds: { e1: { sound: 'drop' }, e2: { sound: 'boing' }, e3: { sound: 'bell' } },
   bubbles: {
-    talkPhone: { at: [110, 150], voice: 'man', mood: 'scared' },
-    talkWork: { at: [-40, 130], tail: 'right', voice: 'woman' },
+    talkPhone: { at: [190, 115], tail: 'right', voice: 'man', mood: 'angry' },
     talkNv: { at: [-90, -20], voice: 'woman' },
     talkNan: { at: [-75, 265], voice: 'man', mood: 'happy' },
     talkWc: { at: [325, 60], tail: 'right', voice: 'woman' },
   },
   lines: {
-    start: ['talkPhone', '老婆快回来，家里出大事了'],
-    start2: ['talkWork', '怎么了，我还在开会'],
-    start3: ['talkPhone', '我手机掉地上了'],
-    start4: ['talkWork', '别动，我回来捡'],
+    start: ['talkPhone', '这手机真好玩，比你好玩'],
+    start2: ['talkPhone', '看个感冒花八十，快回家干活去'],
     not_10: ['talkNv', '活还没干完，我先憋着'],
     not_5: ['talkNv', '干擦擦不动，先喷点清洁剂'],
     not_7: ['talkNv', '干擦擦不动，先喷点清洁剂'],
@@ -159,9 +157,9 @@ export default story({
       list: onShelf({ move3: ['icon:broom', '扫把'], move5: ['sprayBottle', '清洁喷壶'], move7: ['rag', '抹布'] }),
     }),
     map1: group({
-      office: picture(backdrop('office')),
-      kaichang_nv: figure(atWork, { at: [-60, -450], scale: 0.95, starts: 'animation2' }),
-      dianhua: picture('phone', { at: [190, 40], size: 130, has: [component('NodeAnimation', { motion: 'swing' })] }),
+      hospital: picture(backdrop('hospital')),
+      kaichang_nv: figure(atHospital, { at: [-170, -450], scale: 0.95 }),
+      kaichang_nan: figure(thrown, { at: [170, -450], scale: 0.95 }),
     }),
   },
 });

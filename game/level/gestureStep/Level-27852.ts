@@ -10,19 +10,19 @@ export default class Level27852 extends GestureStoryLevelBase<typeof scene> {
     move12: { onto: 'bin', tip: 1, of: 3 },
     move13: { onto: 'bin', tip: 1, of: 3 },
     move2: { onto: 'chizi', tip: 2 },
-    move3: [
-      { onto: 'moveNv', tip: 3 },
-      { onto: 'diban', tip: 3 },
-    ],
-    USlide4: { shows: ['move4'] },
+    move3: { onto: 'moveNv', tip: 3 },
+    USlide4: { brings: ['move4'] },
     move4: { onto: 'moveNv', tip: 4 },
-    USlide6: { tip: 6, hides: ['torn', 'USlide66'], shows: ['item6'] },
-    USlide66: { tip: 6, hides: ['torn', 'USlide6'], shows: ['item6'] },
+    USlide6: { tip: 6, hides: ['torn', 'USlide66'], brings: ['item6'] },
+    USlide66: { tip: 6, hides: ['torn', 'USlide6'], brings: ['item6'] },
     move5: [
-      { onto: 'stain5', shows: ['mo5'], returns: true },
-      { onto: 'chuang', shows: ['mo7'], returns: true },
+      { onto: 'stain5', brings: ['mo5'], returns: true },
+      { onto: 'chuang', brings: ['mo7'], returns: true },
     ],
-    move7: [...this.#wiped('moveNv', 'moveNv'), ...this.#wiped('stain5', 'chuang')],
+    move7: [
+      { onto: 'moveNv', tip: 5, when: () => this.at('mo5').active, hides: ['mo5', 'stain5'], returns: true },
+      { onto: 'moveNv', tip: 7, when: () => this.at('mo7').active, hides: ['mo7'], returns: true },
+    ],
     moveNan: { onto: 'chuang', tip: 8, sound: 'e2' },
     move91: { onto: 'bin', tip: 9, of: 3 },
     move92: { onto: 'bin', tip: 9, of: 3 },
@@ -30,17 +30,11 @@ export default class Level27852 extends GestureStoryLevelBase<typeof scene> {
     moveNv: { onto: 'cesuo', tip: 10, after: CHORES, sound: 'e3' },
   } as const;
 
-  /** She does it with whatever she is given, and knows where when it is laid there. */
-  #wiped<Floor extends string, Pane extends string>(floor: Floor, pane: Pane) {
-    return [
-      { onto: floor, tip: 5, when: () => this.at('mo5').active, hides: ['mo5', 'stain5'], returns: true },
-      { onto: pane, tip: 7, when: () => this.at('mo7').active, hides: ['mo7'], returns: true },
-    ] as const;
-  }
-
   protected override async startGame(): Promise<void> {
-    this.playLevelSound('e4');
-    await this.tell('start', 'start2', 'start3', 'start4');
+    await this.speak('start', 'start2');
+    this.hide('kaichang_nan');
+    this.playAnimation('kaichang_nv', 'animation2');
+    await this.wait(0.5);
     await this.cut('map1', 'map2');
     this.state = 'waitTouch';
   }

@@ -18,7 +18,6 @@ const boy = person('man', {
     at_10: { motion: 'phone', mood: 'happy', shows: ['waimai'] },
     at_win: { motion: 'happy', mood: 'love', shows: ['waimai'] },
     at_win2: { motion: 'still', mood: 'worried', shows: ['waimai'] },
-    at_12: { motion: 'cry', mood: 'cry' },
   },
 });
 const girl = person('woman', {
@@ -60,6 +59,7 @@ export default eventScene({
     longClick10: ['talkNv', '快点呀，我手里这张也给你'],
     brought: ['talkNan', '这个还能用，先变破的'],
   },
+  goes: { win2: { talkNan: [-250, -60] } },
   steps: chapter(1, [
     { id: 1, tips: '拖变字纸到破马桶', says: ['talkNan', '金的，坐上去都不敢使劲'] },
     { id: 2, tips: '拖变字纸到破洞漏风的小窗户', says: ['talkNan', '以前上个厕所，发型都得重做'] },
@@ -82,7 +82,10 @@ export default eventScene({
       unless: ALL,
       extra: true,
       trap: true,
-      says: ['talkNv', '四面漏风，我还是憋回家吧'],
+      says: [
+        ['talkNv', '让让让让，我进来了'],
+        ['talkNv', '四面漏风，我还是憋回家吧'],
+      ],
     },
   ]),
   game: {

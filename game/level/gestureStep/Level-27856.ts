@@ -1,8 +1,8 @@
-import { ErrandLevelBase } from './ErrandLevelBase.ts';
+import { DoorLevelBase } from './DoorLevelBase.ts';
 import type scene from './Level-27856.scene.ts';
 
 /** She waits behind the door, and has one card in her hand. Whoever opens before all is done loses her. */
-export default class Level27856 extends ErrandLevelBase<typeof scene> {
+export default class Level27856 extends DoorLevelBase<typeof scene> {
   protected readonly places = this.spots({
     1: 'area1',
     2: 'area2',
@@ -18,27 +18,7 @@ export default class Level27856 extends ErrandLevelBase<typeof scene> {
   protected override readonly boxes = {
     cards: this.places,
     zhi10: this.places,
-    longClick10: { hold: this.holdSeconds, does: () => this.#handOver() },
+    longClick10: { hold: this.holdSeconds, hides: ['zhi'], brings: ['zhi10'] },
     click11: { uses: [{ id: 11 }, { id: 12 }] },
-  };
-
-  #handOver() {
-    this.hide('zhi');
-    this.show('zhi10');
-  }
-
-  /** He steps aside, and she rushes in. */
-  protected override async fix(id: number) {
-    if (id >= 11) {
-      this.hide('before_11', 'waiting', 'zhi');
-      this.show('nv');
-    }
-    await super.fix(id);
-  }
-
-  /** He hears what she has seen first. */
-  protected override spoil() {
-    const seen = this.rows.find(row => this.isOpen(row))!;
-    return super.spoil(`您已游戏失败，还需${seen.tips}`);
-  }
+  } as const;
 }

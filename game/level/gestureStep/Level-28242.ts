@@ -6,19 +6,19 @@ export default class Level28242 extends GestureStoryLevelBase<typeof scene> {
   protected override readonly holdSeconds = 1.5;
   protected override readonly deeds = {
     move1: { onto: 'nv', tip: 1 },
-    USlide2: { tip: 2, hides: ['torn', 'USlide22'], shows: ['item2', 'area10'] },
-    USlide22: { tip: 2, hides: ['torn', 'USlide2'], shows: ['item2', 'area10'] },
+    USlide2: { tip: 2, hides: ['torn', 'USlide22'], brings: ['item2'] },
+    USlide22: { tip: 2, hides: ['torn', 'USlide2'], brings: ['item2'] },
     move3: { onto: 'bin', tip: 3 },
-    longClick4: { shows: ['move4'] },
-    move4: { onto: 'nv', shows: ['order'] },
+    longClick4: { brings: ['move4'] },
+    move4: { onto: 'nv', brings: ['order'] },
     click4: { tip: 4, hides: ['order'], does: () => this.#repair() },
-    doubleClick5: { shows: ['openWardrobe', 'move5', 'move10'] },
+    doubleClick5: { brings: ['openWardrobe', 'move5', 'move10'] },
     move5: { onto: 'lamp', tip: 5, hides: ['lamp'] },
-    DSlide6: { shows: ['move6'] },
+    DSlide6: { brings: ['move6'] },
     move6: { onto: 'nv', tip: 6 },
     move7: { onto: 'plant', tip: 7 },
     move8: { onto: 'stain', tip: 8, hides: ['stain'] },
-    moveRole: { onto: 'bin', tip: 9, after: [3], returns: true },
+    moveRole: { onto: 'bin', tip: 9, returns: true },
     move10: { onto: 'window', tip: 10 },
   } as const;
 

@@ -19,7 +19,6 @@ const boy = person('man', {
     at_10: { motion: 'shake', mood: 'scared', shows: ['left', 'right'] },
     at_11: { motion: 'carry', mood: 'happy' },
     at_win2: { motion: 'think', mood: 'sad' },
-    at_12: { motion: 'cry', mood: 'cry' },
   },
 });
 const fighter = person('woman', {
@@ -83,7 +82,6 @@ export default eventScene({
       unless: STEPS,
       extra: true,
       trap: true,
-      errorTips: '您已游戏失败，还有东西没护好就开门了',
       says: [
         ['talkIn', '我就轻轻摸了一下'],
         ['talkIn', '又坏一个，没一个经打的'],

@@ -1,8 +1,8 @@
-import { RegisterEventLevelBase } from '../eventScene/RegisterEventLevelBase.ts';
+import { DoorLevelBase } from './DoorLevelBase.ts';
 import type scene from './Level-29982.scene.ts';
 
 /** Whatever breaks is wrapped up, he himself last. Then the door may be opened. */
-export default class Level29982 extends RegisterEventLevelBase<typeof scene> {
+export default class Level29982 extends DoorLevelBase<typeof scene> {
   protected override readonly boxes = {
     pillow: { id: 1, onto: 'area1' },
     post: { id: 2, onto: 'area2' },
@@ -25,19 +25,21 @@ export default class Level29982 extends RegisterEventLevelBase<typeof scene> {
   }
 
   protected override async fix(id: number) {
-    if (id >= 11) {
-      this.hide('before_11', 'waiting');
-      this.show('nv');
-      this.playLevelSound(id === 11 ? 'hit' : 'glass');
-    }
-    if (id === 11) this.#fetchTea();
+    if (id >= 11) this.playLevelSound(id === 11 ? 'hit' : 'glass');
+    if (id === 11) this.#leavePost();
     await super.fix(id);
   }
 
   /** He has left, and his arms are still there. */
-  #fetchTea() {
+  #leavePost() {
     this.hide('after_2', 'quan');
     this.show('zhuang');
-    this.glide('nan', { x: -260 }, 0.6);
+  }
+
+  protected override async winAnim() {
+    await this.speak('win', 'win2');
+    await this.glide('nan', { x: -260 }, 0.6);
+    await this.speak('win3');
+    this.suc();
   }
 }

@@ -1,13 +1,16 @@
+import type { Node } from '../../../engine/node.ts';
+import { tween } from '../../../engine/tween.ts';
 import { GestureStoryLevelBase } from './GestureStoryLevelBase.ts';
 import type scene from './Level-30032.scene.ts';
 
+const DOOR = { x: 285, y: -40 } as const;
 const GIRLS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11] as const;
 
 /** It doesn't matter which girl goes where. Each place and each thing keeps one of them busy. */
 export default class Level30032 extends GestureStoryLevelBase<typeof scene> {
   protected readonly places = [
-    { onto: 'chuang', shows: ['chuang1', 'nv'], hides: ['chuang'], says: 'book' },
-    { onto: 'gou', when: () => !this.at('gou2').active, shows: ['gou2'], says: 'dog' },
+    { onto: 'chuang', brings: ['chuang1', 'nv'], hides: ['chuang'], says: 'book' },
+    { onto: 'gou', when: () => !this.at('gou2').active, brings: ['gou2'], says: 'dog' },
     { onto: 'yizi', tip: 3, hides: ['yizi'] },
     { onto: 'muma', tip: 4, when: () => !this.completed.has('4') },
     { onto: 'mao', tip: 9, when: () => !this.completed.has('9') },
@@ -26,19 +29,19 @@ export default class Level30032 extends GestureStoryLevelBase<typeof scene> {
     moveRole10: this.places,
     moveRole11: this.places,
     move1: { onto: 'nv', tip: 1 },
-    DSlide2: { shows: ['move2'], sound: 'e3' },
+    DSlide2: { brings: ['move2'], sound: 'e3' },
     move2: { onto: 'gou2', tip: 2, sound: 'e2' },
-    click3: { shows: ['on3', 'yizi'] },
+    click3: { brings: ['on3', 'yizi'] },
     move5: { onto: 'pile', tip: 5, does: () => this.#takeOne() },
-    RSlide6: { shows: ['move6'] },
+    RSlide6: { brings: ['move6'] },
     move6: { onto: 'pile', tip: 6, does: () => this.#takeOne() },
-    move7: { onto: 'pile', tip: 7, of: 2, shows: ['yisheng'], does: () => this.#takeOne() },
+    move7: { onto: 'pile', tip: 7, of: 2, brings: ['yisheng'], does: () => this.#takeOne() },
     move77: [
-      { onto: 'pile', tip: 7, of: 2, shows: ['bingren'], does: () => this.#takeOne() },
-      { onto: 'yisheng', tip: 7, of: 2, shows: ['bingren'], does: () => this.#takeOne() },
+      { onto: 'pile', tip: 7, of: 2, brings: ['bingren'], does: () => this.#takeOne() },
+      { onto: 'yisheng', tip: 7, of: 2, brings: ['bingren'], does: () => this.#takeOne() },
     ],
     move8: { onto: 'pile', tip: 8, does: () => this.#takeOne() },
-    USlide9: { shows: ['mao'] },
+    USlide9: { brings: ['mao'] },
     move10: { onto: 'pile', tip: 10, does: () => this.#takeOne() },
   } as const;
 
@@ -46,9 +49,16 @@ export default class Level30032 extends GestureStoryLevelBase<typeof scene> {
     await this.tell('start');
     this.playLevelSound('e1');
     await this.tell('start2');
-    for (const girl of GIRLS) this.show(`moveRole${girl}`);
+    for (const girl of GIRLS) this.#comeIn(this.at(`moveRole${girl}`));
     await this.tell('start3');
     this.state = 'waitTouch';
+  }
+
+  /** They all come through the same door. */
+  #comeIn(girl: Node): void {
+    const { x, y } = girl;
+    Object.assign(girl, { ...DOOR, active: true, scale: 0.3 });
+    tween(girl).to(1, { x, y, scale: 1 }).start();
   }
 
   /** Whoever stands in front gets it, and leaves the door. */

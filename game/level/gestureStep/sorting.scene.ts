@@ -120,6 +120,8 @@ type Last = readonly [tips: string, thing: Thing];
 interface SortingStory<G extends Items, B extends string, L extends string, F extends string>
   extends Omit<Story<G, B, L>, 'bubbles'> {
   readonly items: readonly Sorted[];
+  /** What a lost play says of the thing that went to the wrong one, by its tip and its number. */
+  readonly fails?: (tips: string, id: number) => string;
   /** What is still to be done when everybody has everything, by the names of the things. */
   readonly last?: { readonly [name in F]: Last };
   /** `talkLeft` and `talkRight` belong to the two, at their heads. */
@@ -141,7 +143,7 @@ export function sortingScene<
   const B extends string,
   const L extends string,
   const F extends string = never,
->({ items, last, game, lines, data, ...rest }: SortingStory<G, B, L, F>): LevelScene<G & SortingFrame<B, F>, L> {
+>({ items, fails, last, game, lines, data, ...rest }: SortingStory<G, B, L, F>): LevelScene<G & SortingFrame<B, F>, L> {
   const gestures = Object.entries<Last>(last ?? {});
   const spoken = items.flatMap(({ left, right }, i) => [
     [`left_${i + 1}`, saidBy('talkLeft', left)],
@@ -149,7 +151,13 @@ export function sortingScene<
   ]);
   const tipRows = items.map(({ name, to, rests }, i): ItemRow => {
     const tips = `拖动${name}给${to === 'left' ? '左边' : '右边'}`;
-    return { ...tipRow(`${i + 1}`, tips), name, to, ...(rests && { rests }) };
+    return {
+      ...tipRow(`${i + 1}`, tips),
+      ...(fails && { errorTips: fails(tips, i + 1) }),
+      name,
+      to,
+      ...(rests && { rests }),
+    };
   });
   const ends = gestures.map(([, [tips]], i) => ({ ...tipRow(`${items.length + i + 1}`, tips), name: '' }));
   const queue = items.map(({ what }, i): [string, Thing] => [

@@ -11,7 +11,7 @@ const INSIDE = -580;
 
 /**
  * Travellers come one by one, and none is what he seems. The right thing to inspect shows it: whoever stands second in a
- * traveller's group, or what he does when he is "found". Whoever is not found walks in, and shows it behind the guard's back.
+ * traveller's group, or what he does when he is "found". The guard sprays him away. Whoever is not found walks in, and shows it behind the guard's back.
  */
 export abstract class CheckpointLevel<S extends Scene = Scene> extends ReplyDuelLevel<S> {
   protected override readonly acts = { idle: 'animation', talk: 'talk', hit: 'animation' };
@@ -46,16 +46,22 @@ export abstract class CheckpointLevel<S extends Scene = Scene> extends ReplyDuel
   }
 
   protected override chooseRight(): Promise<void> {
-    return this.tell(`found_${this.curStep}`);
+    if (!this.isFound) this.reveal();
+    return this.tell('found');
   }
   protected override chooseWrong(): Promise<void> {
     return this.tell('clear');
   }
 
-  /** Back to where he came from, or in. */
+  /** He is sprayed and vanishes, or walks in. */
   protected override async visitorLeaves(visitor: Node): Promise<void> {
-    if (this.isFound) await super.visitorLeaves(visitor);
-    else {
+    if (this.isFound) {
+      this.gone.add(visitor);
+      const guard = this.speakerOf('boy_talk');
+      guard?.play('sprays');
+      await tween(visitor).wait(0.7).to(0.5, { opacity: 0 }).set({ active: false }).start().done();
+      guard?.play(this.acts.idle);
+    } else {
       await tween(visitor).to(0.6, { x: PAST }, 'quadIn').start().done();
       this.#unmask();
       await tween(visitor).wait(0.5).to(0.5, { x: INSIDE }, 'quadIn').set({ active: false }).start().done();

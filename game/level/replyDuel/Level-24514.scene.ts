@@ -33,6 +33,7 @@ export default conversation({
   name: '妈妈连环八问',
   title: '用妈妈的话回妈妈',
   loses: { at: 'score' },
+  isQuiet: true,
   levelType: '搞笑',
   view: { at: [0, -80], width: 750 },
   bubbles: {

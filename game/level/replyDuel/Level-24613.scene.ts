@@ -25,6 +25,7 @@ export default conversation({
   name: '婆媳互怼',
   title: '婆媳互怼',
   loses: { at: 'score' },
+  isQuiet: true,
   levelType: '搞笑',
   view: { at: [0, -75], width: 750 },
   bubbles: {
@@ -35,7 +36,6 @@ export default conversation({
   asks: 'girl_talk',
   replies: 'boy_talk',
   lines: {
-    '10001': ['son_talk', '别吵别吵，家务都归我还不行吗'],
     '10002': ['son_talk', '你们慢慢吵，我去打游戏了'],
     '10003': ['girl_talk', '活都干完了，不用演了吧'],
     '10003_2': ['boy_talk', '不用了妈，打麻将去，三缺一'],

@@ -21,6 +21,7 @@ export default conversation({
   name: '饭桌上的审判',
   title: '帮狗打赢官司',
   loses: { at: 'score' },
+  isQuiet: true,
   levelType: '搞笑',
   view: { at: [0, -70], width: 750 },
   bubbles: {
@@ -31,7 +32,6 @@ export default conversation({
   asks: 'girl_talk',
   replies: 'boy_talk',
   lines: {
-    '10001': ['judge_talk', '开庭，谁偷吃了鸡腿'],
     '10002': ['judge_talk', '本庭宣判，狗吃素一个月'],
     '10003': ['boy_talk', '狗闻完了，它坐在法官脚上不走'],
     '10003_2': ['judge_talk', '退庭，法官要去刷牙'],
@@ -39,7 +39,7 @@ export default conversation({
   },
   steps: [
     {
-      asks: '一晚上了，它就盯着鸡腿看',
+      asks: '鸡腿没了，它盯了一晚上',
       replies: [
         ['你也盯着', '妈，你也盯了，你还咽口水了'],
         ['它饿', '它饿呀，一天没吃饭了'],

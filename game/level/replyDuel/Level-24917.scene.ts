@@ -10,6 +10,7 @@ export default conversation({
   name: '婆婆八连问',
   title: '把婆婆怼服',
   loses: { at: 'score' },
+  isQuiet: true,
   levelType: '搞笑',
   view: PAIR,
   bubbles: {

@@ -31,7 +31,6 @@ export default conversation({
   asks: '',
   replies: 'zuo_talk',
   lines: {
-    '10001': ['zuo_talk', '说好三天不碰手机，他肯定藏了'],
     '10002': ['you_talk', '你看，没有手机也挺好，叮咚'],
     '10003': ['zuo_talk', '到哪了，手机给我看看'],
     '10003_2': ['you_talk', '说好谁都不碰手机的'],
@@ -39,7 +38,7 @@ export default conversation({
   },
   steps: [
     {
-      asks: '他的肚子怎么亮了',
+      asks: '说好不带手机，他肚子咋亮了',
       replies: [
         ['吹灭它', '亮着费电，我帮你吹灭', he('别，别吹，我怕痒')],
         ['是月亮', '是月亮照的吧', he('对对对，今晚月亮真低')],
@@ -118,7 +117,7 @@ export default conversation({
         wears: 'hoodie',
         color: 'navy',
         mood: 'worried',
-        slots: { ...STRUCK, nanshouji: { icon: 'mobile-phone', at: 'handRight', size: 90, hidden: true } },
+        slots: STRUCK,
         acts: { ...DUEL, animation3: { motion: 'still', mood: 'shy' } },
       }),
       ON_RIGHT,

@@ -22,7 +22,6 @@ export default conversation({
   asks: 'girl_talk',
   replies: 'boy_talk',
   lines: {
-    '10001': ['girl_talk', '鹦鹉在呢，谁说谎它就喊谁'],
     '10002': ['girl_talk', '行了，钱归我，鞋垫还你'],
     '10003': ['girl_talk', '算了，反正我一分都没藏过'],
     '10003_2': LIAR,

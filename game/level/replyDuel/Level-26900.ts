@@ -26,11 +26,21 @@ export default class Level26900 extends ReplyDuelLevel<typeof scene> {
 
   /** Whoever holds them apart until the end is seen there still at night. */
   protected override async loseAnim(): Promise<void> {
+    if (this.curStep === this.totalStep && this.chosen === 0) {
+      await this.speak('both');
+      this.playAnimation('you', 'shengqi');
+    }
     if (this.curStep < this.totalStep || this.chosen === 0) return super.loseAnim();
     const scene = this.chosen === 1 ? 'scene2' : 'scene3';
     this.show(scene);
     await this.glide(scene, { x: 0 }, 0.3);
     await this.tell(this.chosen === 1 ? 'night' : 'tired');
+  }
+
+  /** Somebody has seen them quarrel before. */
+  protected override async deed(): Promise<void> {
+    await this.playFadeInAnim('last');
+    await super.deed();
   }
 
   /** They have leant against her hands with all their might. */
@@ -44,7 +54,6 @@ export default class Level26900 extends ReplyDuelLevel<typeof scene> {
     await this.speak('10003', '10003_2');
     this.playAnimation('zuo', 'bao');
     this.playAnimation('you', 'bao');
-    await this.playFadeInAnim('last');
     await this.speak('10003_3', '10004');
     this.suc();
   }

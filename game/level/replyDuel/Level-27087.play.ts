@@ -12,10 +12,10 @@ export const win: Level = async player => {
   await player.tap('phrase_7');
   await player.swipe('border', 'right');
   await player.tap('c1');
-  await player.tap('phrase_5');
-  await player.tap('c1');
   await player.tap('phrase_4');
   await player.tap('potato');
+  await player.tap('c1');
+  await player.tap('phrase_5');
   await player.tap('c1');
 };
 

@@ -74,6 +74,7 @@ export default conversation({
   name: '黑板上的罪状',
   title: '一条一条跟她认错',
   loses: { at: 'end' },
+  mistake: tip => `您已操作失误，请重新开始。正确的步骤为：${tip}`,
   levelType: '搞笑',
   view: {
     at: [0, -110],
@@ -93,8 +94,12 @@ export default conversation({
   asks: 'girl_talk',
   replies: 'boy_talk',
   lines: {
-    '10001': ['girl_talk', '同桌，罪状都写这了，你自己圈'],
-    '10002': ['girl_talk', '没诚意，黑板你擦，地你也扫'],
+    '10001': ['girl_talk', '同桌，你干的好事，我给你写出来'],
+    '10001_2': ['boy_talk', '黑板写得下吗'],
+    written: ['girl_talk', '写得下，你自己圈，一条条认'],
+    right: ['girl_talk', '哼，算你老实'],
+    '10002': ['girl_talk', '一点诚意都没有，我走了'],
+    back: ['girl_talk', '黑板你擦，地你也扫'],
     '10003': ['boy_talk', '咦，竖着念是，明天一起去春游'],
     '10003_2': ['girl_talk', '谁，谁让你竖着念的'],
     '10003_3': ['boy_talk', '那春卷我来带'],
@@ -180,7 +185,10 @@ export default conversation({
     classroom: picture(backdrop('classroom')),
     board: picture(drawProp('blackboard', { plain: 1 }), { at: [0, 195], size: [716, 384] }),
     nan_desc: group(Object.fromEntries(SINS.map((_, i) => [`desc_${i + 1}`, phrase(i)]))),
-    nan: figure(person('schoolboy', { slots: STRUCK, acts: DUEL }), { at: [-190, -465], scale: 0.92 }),
+    nan: figure(person('schoolboy', { slots: STRUCK, acts: { ...DUEL, ganga: { motion: 'still', mood: 'shy' } } }), {
+      at: [-190, -465],
+      scale: 0.92,
+    }),
     nv: figure(
       person('schoolgirl', {
         mood: 'angry',
@@ -196,10 +204,10 @@ export default conversation({
     ),
     imgNode: group({
       ...boxes,
-      potato: touched('icon:potato', { at: [20, rowAt(3)], size: 72 }),
+      potato: touched('icon:potato', { at: [20, rowAt(3)], size: 72, hidden: true }),
       border: area(
         [210, REACH],
-        { at: [225, rowAt(6)] },
+        { at: [225, rowAt(6)], hidden: true },
         { click: area([0, 0]), drawn: picture(border, { size: 190 }) },
       ),
     }),

@@ -9,6 +9,8 @@ const QUESTIONS = [1, 2, 3, 4, 5, 6, 7] as const;
 type Question = (typeof QUESTIONS)[number];
 /** The potato and the border. */
 const MORE: { readonly [question: number]: number } = { 4: 8, 7: 9 };
+/** She remembers this one only after the potato. */
+const LATE = 5;
 const GOLD = '#ffd23f';
 
 /** A list on the blackboard. The boy answers for whatever he circles, in any order. */
@@ -22,7 +24,7 @@ export default class Level27087 extends ReplyDuelLevel<typeof scene> {
     phrase_6: this.#phrase(6),
     phrase_7: this.#phrase(7),
     potato: { id: 4, stays: true },
-    border: { id: 7, swipe: 'sideways' },
+    border: { id: 7, swipe: 'right' },
   } as const;
 
   #phrase(question: Question) {
@@ -33,21 +35,23 @@ export default class Level27087 extends ReplyDuelLevel<typeof scene> {
     return this.named(`${name}_${question}`);
   }
   #isOpen(question: Question): boolean {
-    return !this.#part('quan', question).active && !this.chooseLayer.active;
+    return this.#part('desc', question).active && !this.#part('quan', question).active && !this.chooseLayer.active;
   }
 
   protected override async showPrologue(): Promise<void> {
-    this.tell('10001');
+    await super.showPrologue();
     for (const question of QUESTIONS) {
-      this.#part('desc', question).active = true;
+      this.#part('desc', question).active = question !== LATE;
       await this.wait(0.3);
     }
-    await this.wait(0.6);
+    await this.tell('written');
   }
 
   /** Waits for a phrase. What has been put right on the board leads to one more question, with one reply. */
   protected override async updateTalk(): Promise<void> {
     const more = this.#more;
+    this.hide('potato', 'border');
+    if (this.curStep === MORE[4] || (this.curStep === 4 && !this.isRight)) this.#part('desc', LATE).active = true;
     if (more) {
       this.curStep = more - 1;
       return super.updateTalk(0.4);
@@ -62,6 +66,13 @@ export default class Level27087 extends ReplyDuelLevel<typeof scene> {
     super.updateTalk(0.4);
   }
 
+  /** What can be put right on the board is there as soon as it is asked for. */
+  protected override updateChooseView(): void {
+    this.setShown('potato', this.curStep === 4);
+    this.setShown('border', this.curStep === 7);
+    super.updateChooseView();
+  }
+
   get #more(): number | undefined {
     return this.isRight ? MORE[this.curStep] : undefined;
   }
@@ -73,12 +84,31 @@ export default class Level27087 extends ReplyDuelLevel<typeof scene> {
   protected override wayTo(step: TipId): WayTo | undefined {
     const question = QUESTIONS.find(one => one === Number(step));
     if (question && question !== this.curStep)
-      return { thing: this.at(`phrase_${question}`), gesture: 'tap', isInSight: this.#isOpen(question) };
+      return { thing: this.at(`phrase_${question}`), gesture: 'tap', before: this.#isOpen(question) ? 0 : 1 };
     return super.wayTo(step);
   }
 
   protected override async chooseRight(): Promise<void> {
     await this.act('jingya', this.figure('nv'));
+  }
+
+  protected override async chooseWrong(): Promise<void> {
+    this.playAnimation('nv', 'animation4');
+    this.playAnimation('nan', 'ganga');
+    await this.wait(1);
+    this.playAnimation('nv', 'animation');
+    this.playAnimation('nan', 'animation');
+  }
+
+  /** She walks out, and thinks of something. */
+  protected override async loseAnim(): Promise<void> {
+    const { x } = this.at('nv');
+    await this.tell('10002');
+    await this.glide('nv', { x: 560 }, 0.5);
+    await this.wait(0.15);
+    await this.glide('nv', { x }, 0.5);
+    this.playAnimation('nan', 'ganga');
+    await this.tell('back');
   }
 
   /** The first letters light up, and she is no longer angry. */

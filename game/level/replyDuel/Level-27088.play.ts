@@ -7,7 +7,7 @@ const from =
   (first: number): Level =>
   async player => {
     for (let step = first; step <= 8; step++) {
-      if (step === 3) await player.swipe('maozi', 'up');
+      if (step === 3) await player.swipe('qunzi', 'up');
       else if (step === 4) await player.swipe('lalian', 'up');
       else if (step === 7) await player.hold('baobao', 1.8);
       else await player.tap('c1');

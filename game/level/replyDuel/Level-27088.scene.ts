@@ -1,9 +1,9 @@
 // The zoo closes, and eight visitors want to go home who live here. The guard finds them all out, and is number nine.
 
 import { dot, line, repeat } from '../../../art/draw.ts';
-import { animal, drawing, person } from '../../../art/index.ts';
+import { animal, drawing, moving, person } from '../../../art/index.ts';
 import { area, backdrop, conversation, figure, group, picture, touched } from '../../../workshop/kit/index.ts';
-import { leftTalk, ON_LEFT, rightTalk } from './replyDuel.scene.ts';
+import { leftTalk, ON_LEFT, rightTalk, SPRAY, SPRAYS } from './replyDuel.scene.ts';
 
 const hidden = true;
 const ACTS = { talk: 'talk' } as const;
@@ -11,6 +11,11 @@ const FOUND = { talk: { motion: 'talk', mood: 'worried' }, found: { motion: 'sca
 const THERE = { at: [185, -465], size: [260, 560], anchor: [0.5, 0], hidden } as const;
 const SIZE = { scale: 1.06 } as const;
 const REAL = { scale: 1.55, hidden } as const;
+
+const GOWN = {
+  qun: { wear: 'skirt', color: 'wine', length: 1, flare: 50, hem: 'wavy' },
+  yi: { wear: 'top', color: 'wine', sleeve: 'long' },
+} as const;
 
 /** It has no business on a person. */
 const zip = drawing(
@@ -47,6 +52,8 @@ export default conversation({
   replies: 'boy_talk',
   lines: {
     '10001': ['boy_talk', '关门了，动物一个也别想混出去'],
+    '704_1': ['girl_talk', '转就转，后面又没东西'],
+    found: ['boy_talk', '又抓到一个'],
     clear: ['boy_talk', '没毛病，慢走'],
     '10002': ['', '晚间新闻：有动物在排队坐公交'],
     '10003': ['boy_talk', '报告园长，八个都抓回来了'],
@@ -55,7 +62,7 @@ export default conversation({
   },
   steps: [
     {
-      asks: '我就是来看老虎的，看完了',
+      tips: '点选：查口袋',
       replies: [
         ['查口袋', '口袋里露出来的是啥', '完了，我的胡萝卜'],
         ['查手机', '手机给我看看', '随便看，全是草的照片'],
@@ -63,7 +70,7 @@ export default conversation({
       ],
     },
     {
-      asks: '脚有点湿，刚才踩水坑了',
+      tips: '点选：查鞋子',
       replies: [
         ['查鞋子', '鞋脱下来看看', '嘎，脚蹼终于能伸直了'],
         ['查雨伞', '带伞了没有', '我从来不打伞'],
@@ -71,27 +78,25 @@ export default conversation({
       ],
     },
     {
-      asks: '风大，我这帽子可不能摘',
       replies: [
-        ['查领带', '领带松一松', '松了，你看，是人的脖子'],
-        ['查公文包', '包里装的什么', '草，草稿纸'],
-        ['查皮鞋', '皮鞋抬起来看看', '擦得多亮，能走了吧'],
+        ['查帽子', '帽子摘下来看看', '摘了，头上就这些头发'],
+        ['查手套', '手套脱了', '两只都脱呀，我还以为八只'],
+        ['查门票', '门票给我看看', '哪只手拿着来着'],
       ],
-      deed: '帽子里还长着两只角',
-      tips: '上滑他的帽子',
+      deed: true,
+      tips: '上滑她的裙摆',
     },
     {
-      asks: '看什么，没见过身上有拉链的人呀',
       replies: [
         ['查头发', '头发是真的吗', '真的，我全身都是真的'],
         ['查指甲', '手伸出来', '刚修的蹄，刚修的指甲'],
         ['查包包', '包打开', '里面是毛衣，我自己产的'],
       ],
-      deed: '拉开一看，三十斤羊毛',
-      tips: '上滑她身上的拉链',
+      deed: '小妹妹，你身上咋有条拉链',
+      tips: '上滑小女孩的拉链',
     },
     {
-      asks: '别催，我走得慢，脖子还怕冷',
+      tips: '点选：查围巾',
       replies: [
         ['查围巾', '围巾摘下来看看', '一摘我就想缩回去'],
         ['查年纪', '您老多大岁数', '不大，才一百六'],
@@ -99,7 +104,7 @@ export default conversation({
       ],
     },
     {
-      asks: '我是人，胳膊毛多点怎么了',
+      tips: '点选：请吃香蕉',
       replies: [
         ['请吃香蕉', '来，吃根香蕉再走', '吱，谢谢，还有吗'],
         ['请喝茶', '来，喝杯茶再走', '烫，你们人真能喝'],
@@ -107,17 +112,16 @@ export default conversation({
       ],
     },
     {
-      asks: '好困，谁抱我一会，我站着就能睡',
       replies: [
         ['查手表', '你知道现在几点吗', '不知道，反正该睡了'],
         ['查作息', '昨晚几点睡的', '吃完就睡，睡醒就吃'],
         ['查户口', '老家是哪的', '四川，山里'],
       ],
-      deed: '抱住不松手，他就坐下要竹子了',
-      tips: '长按他，抱久一点',
+      deed: '先生，麻烦你转个身',
+      tips: '长按男人1.5秒，让他转身',
     },
     {
-      asks: '我近视，老虎长啥样都没看清',
+      tips: '点选：查眼镜',
       replies: [
         ['查眼镜', '眼镜摘下来', '别摘，我一看清就想扑'],
         ['查体重', '上秤称称', '三百斤，最近没跑步'],
@@ -161,16 +165,20 @@ export default conversation({
       ),
       ren3: group(
         {
-          h3: figure(person('boss', { slots: { hat: { look: 'topHat' } }, acts: ACTS }), SIZE),
-          a3: figure(animal('cow', { acts: FOUND }), REAL),
+          h3: figure(person('woman', { hair: 'bun', wears: 'nothing', slots: GOWN, acts: ACTS }), SIZE),
+          a3: figure(moving({ zhangyu: 'icon:octopus' }, { animation: 'beat', found: 'beat' }), {
+            at: [0, 170],
+            scale: 3.2,
+            hidden,
+          }),
         },
         THERE,
       ),
       ren4: group(
         {
           h4: figure(
-            person('mother', { hair: 'curly', hairColor: 'white', wears: 'modern', color: 'plum', acts: ACTS }),
-            SIZE,
+            person('girl', { hair: 'curly', hairColor: 'blonde', wears: 'hoodie', color: 'plum', acts: ACTS }),
+            { scale: 1.36 },
           ),
           a4: figure(animal('sheep', { acts: FOUND }), REAL),
         },
@@ -199,21 +207,18 @@ export default conversation({
         },
         THERE,
       ),
-      ren7: group(
-        {
-          h7: figure(
-            person('boss', {
-              wears: 'hoodie',
-              color: 'black',
-              mood: 'sleepy',
-              slots: { yan: { look: 'sunglasses' } },
-              acts: ACTS,
-            }),
-            SIZE,
-          ),
-          a7: figure(animal('panda', { acts: FOUND }), REAL),
-        },
-        THERE,
+      ren7: figure(
+        person('man', {
+          wears: 'hoodie',
+          color: 'black',
+          mood: 'sleepy',
+          slots: {
+            yan: { look: 'sunglasses' },
+            weiba: { icon: 'draw:foam', at: 'feet', size: 90, dy: 190, z: 99, hidden },
+          },
+          acts: { ...ACTS, found: { motion: 'still', view: 'back', shows: ['weiba'], hides: ['yan'] } },
+        }),
+        { at: [185, -465], ...SIZE, hidden },
       ),
       ren8: group(
         {
@@ -243,7 +248,10 @@ export default conversation({
     ),
     before_10003_3: group({
       boy: figure(
-        person('policeman', { acts: { ...ACTS, at_10003_2: { motion: 'still', mood: 'shocked' } } }),
+        person('policeman', {
+          slots: SPRAY,
+          acts: { ...ACTS, ...SPRAYS, at_10003_2: { motion: 'still', mood: 'shocked' } },
+        }),
         ON_LEFT,
       ),
     }),
@@ -254,8 +262,8 @@ export default conversation({
       { at: [-185, -465], hidden },
     ),
     imgNode: group({
-      maozi: touched([190, 150], { at: [185, 120], hidden }),
-      lalian: area([170, 280], { at: [185, -215], hidden }, { click: area([0, 0]), la: picture(zip) }),
+      qunzi: touched([260, 220], { at: [185, -380], hidden }),
+      lalian: area([170, 280], { at: [185, -240], hidden }, { click: area([0, 0]), la: picture(zip) }),
       baobao: area([260, 480], { at: [185, -200], hidden }, { click: area([0, 0]) }),
     }),
   },

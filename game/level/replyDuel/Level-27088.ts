@@ -1,14 +1,14 @@
 import { CheckpointLevel } from './CheckpointLevel.ts';
 import type scene from './Level-27088.scene.ts';
 
-const DEEDS = { 3: 'maozi', 4: 'lalian', 7: 'baobao' } as const;
+const DEEDS = { 3: 'qunzi', 4: 'lalian', 7: 'baobao' } as const;
 
 /** The animals of a zoo want to go home with the visitors. */
 export default class Level27088 extends CheckpointLevel<typeof scene> {
   protected override readonly boxes = {
-    maozi: { id: 3, swipe: 'up', does: () => this.reveal() },
-    lalian: { id: 4, swipe: 'up', does: () => this.reveal() },
-    baobao: { id: 7, hold: 1.5, does: () => this.reveal() },
+    qunzi: { id: 3, swipe: 'up' },
+    lalian: { id: 4, swipe: 'up' },
+    baobao: { id: 7, hold: 1.5 },
   } as const;
 
   protected override updateChooseView(): void {

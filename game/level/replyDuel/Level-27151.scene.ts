@@ -43,7 +43,6 @@ export default conversation({
   asks: 'his_chat',
   replies: 'my_chat',
   lines: {
-    '10001': ['girl_talk', '又是数字，我念出来听听'],
     '10002': friend('你谁呀，我兄弟呢'),
     '10003': ['boy_talk', '什么酒，那是我欠他的钱'],
     '10003_2': ['girl_talk', '那你接着睡，我给他回个88'],
@@ -121,7 +120,7 @@ export default conversation({
         ['一九一九年', '那年的事我不记得了', friend('三月份的事，你不记得')],
       ],
       deed: ['girl_talk', '快醒醒，你兄弟要酒要酒'],
-      tips: '双击男友的梦',
+      tips: '【双击男友的梦】',
     },
   ],
   game: {
@@ -146,9 +145,9 @@ export default conversation({
     bed: picture(drawProp('bed', { part: 'back' }), { stands: [BED[0], BED[1] - 32], scale: 1.3 }),
     nan: figure(sleeper, seatIn('bed', BED, sleeper, 1.3)),
     quilt: picture(drawProp('bed', { part: 'front' }), { stands: [BED[0], BED[1] - 32], scale: 1.3 }),
+    shouji: picture(drawProp('phone', { on: 1 }), { at: [0, 0], size: 240, hidden: true }),
     imgNode: group({
       qipao_box: touched([210, 180], { at: [215, -115] }),
-      chuang_box: touched([400, 300], { at: [110, -330] }),
     }),
     paopao: group(
       {

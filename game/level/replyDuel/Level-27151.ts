@@ -1,3 +1,4 @@
+import { tween } from '../../../engine/tween.ts';
 import { ChatReplyLevel } from './ChatReplyLevel.ts';
 import type scene from './Level-27151.scene.ts';
 
@@ -6,8 +7,20 @@ export default class Level27151 extends ChatReplyLevel<typeof scene> {
   protected override readonly acts = { idle: 'daiji', talk: 'shuohua', hit: 'shengqi' };
   protected override readonly boxes = {
     qipao_box: { id: 9, doubleTap: 'dream', does: () => this.#wake() },
-    chuang_box: { id: 9, doubleTap: 'dream', does: () => this.#wake() },
   } as const;
+
+  /** His phone rings, and she takes it. */
+  protected override async showPrologue(): Promise<void> {
+    this.hide('chat');
+    this.show('shouji');
+    await this.wait(0.5);
+    this.playLevelSound('ding');
+    const rocks = tween(this.at('shouji'));
+    for (const angle of [-15, 15, -15, 15]) rocks.to(0.15, { angle });
+    await rocks.start().done();
+    this.hide('shouji');
+    this.show('chat');
+  }
 
   async #wake(): Promise<void> {
     this.hide('paopao');

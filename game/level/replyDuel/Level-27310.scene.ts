@@ -34,6 +34,7 @@ export default conversation({
   title: '抓住早恋的学生',
   closes: '10005_3',
   loses: { at: 'end' },
+  mistake: () => '您已操作失误，请重新开始。',
   levelType: '搞笑',
   view: {
     at: [0, -85],
@@ -68,6 +69,7 @@ export default conversation({
   steps: [
     {
       asks: '主任好，我们在背书',
+      tips: '查课本',
       replies: [
         ['查课本', '书都拿反了，课本给我', '这是情书，不，抒情散文'],
         ['查本子', '本子给我看看', '空的，还没开始记'],
@@ -76,6 +78,7 @@ export default conversation({
     },
     {
       asks: '书包鼓呀，那是知识',
+      tips: '查书包',
       replies: [
         ['查书包', '俩书包咋一模一样', '拿错了，天天拿错'],
         ['查手', '手拿出来我看看', '洗了，能吃饭'],
@@ -84,6 +87,7 @@ export default conversation({
     },
     {
       asks: '我们各吃各的，不熟',
+      tips: '查饭盒',
       replies: [
         ['查饭盒', '饭盒拿开，手在干嘛', '取，取暖'],
         ['查外套', '外套脱了', '里面还有件外套'],
@@ -92,6 +96,7 @@ export default conversation({
     },
     {
       asks: '我们感冒了，离远点',
+      tips: '查领口',
       replies: [
         ['查领口', '领子里亮晶晶的是啥', '一人一半的，钥匙'],
         ['查手提袋', '袋子打开', '袋子里还有个袋子'],
@@ -100,6 +105,7 @@ export default conversation({
     },
     {
       asks: '我们在听英语',
+      tips: '查头发',
       replies: [
         ['查头发', '头发撩起来', '一副耳机，省电'],
         ['查耳机线', '线拔了', '拔了，还是英语'],
@@ -108,6 +114,7 @@ export default conversation({
     },
     {
       asks: '手背后面，这是有礼貌',
+      tips: '查手',
       replies: [
         ['查手', '两只手都伸出来', '黏住了，胶水'],
         ['查垃圾桶', '桶里藏了什么', '垃圾，您闻闻'],
@@ -122,7 +129,7 @@ export default conversation({
         ['查刘海', '刘海撩起来', '下面是眉毛'],
       ],
       deed: '篮板后头刻着你俩名字',
-      tips: '下滑篮板',
+      tips: '【脑洞点】下滑篮板',
     },
   ],
   game: {

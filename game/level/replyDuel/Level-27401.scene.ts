@@ -2,13 +2,25 @@
 // have an appetite. So has the man who says that he is the boss.
 
 import { animal, person } from '../../../art/index.ts';
-import { area, backdrop, carried, conversation, figure, group, picture, words } from '../../../workshop/kit/index.ts';
-import { leftTalk, ON_LEFT, ON_RIGHT } from './replyDuel.scene.ts';
+import {
+  area,
+  backdrop,
+  carried,
+  conversation,
+  figure,
+  group,
+  picture,
+  window,
+  words,
+} from '../../../workshop/kit/index.ts';
+import { leftTalk, ON_LEFT, ON_RIGHT, SPRAY, SPRAYS } from './replyDuel.scene.ts';
 
 const hidden = true;
 const THERE = { ...ON_RIGHT, at: [160, -465], scale: 1.06, hidden } as const;
 const found = { motion: 'scared', mood: 'shocked' } as const;
 const ACTS = { talk: 'talk' } as const;
+
+const NEWS = '本市新闻：一家酒店的早餐，三分钟被外人吃光';
 
 export default conversation({
   id: 27401,
@@ -40,9 +52,11 @@ export default conversation({
   asks: 'girl_talk',
   replies: 'boy_talk',
   lines: {
-    '10001': ['boy_talk', '老板说了，早餐只给住店的吃'],
+    '10001': ['laoban_talk', '早餐只给住店的吃，一个外人也别放'],
+    '10001_2': ['boy_talk', '老板放心，我眼睛尖着呢'],
+    found: ['boy_talk', '又一个混早饭的'],
     clear: ['boy_talk', '没问题，里面请，包子刚出锅'],
-    '10002': ['', '本市新闻：一家酒店的早餐三分钟被吃光'],
+    '10002': ['laoban_talk', '六十个包子，我一个都没吃上'],
     '10003': ['laoban_talk', '干得好，这下没人跟我抢了'],
     '10003_2': ['boy_talk', '老板慢用，六十个包子都是你的'],
     '10003_3': ['zhen_talk', '他是谁，我才是老板呀'],
@@ -200,8 +214,22 @@ export default conversation({
       hidden,
     }),
     baoan: figure(
-      person('policeman', { acts: { ...ACTS, at_10003_3: { motion: 'still', mood: 'shocked' } } }),
+      person('policeman', {
+        slots: SPRAY,
+        acts: { ...ACTS, ...SPRAYS, at_10003_3: { motion: 'still', mood: 'shocked' } },
+      }),
       ON_LEFT,
+    ),
+    dianshi: group(
+      {
+        ji: picture('television', { at: [0, -60], size: 700 }),
+        xinwen: window(
+          [520, 70],
+          { gun_txt: words(NEWS, { letters: 40, color: '#b3173f' }, { at: [760, 0], size: [1000, 60] }) },
+          { at: [0, -60] },
+        ),
+      },
+      { hidden },
     ),
     imgNode: group({
       guaizhang: area(

@@ -1,5 +1,10 @@
+import { tween } from '../../../engine/tween.ts';
 import { CheckpointLevel } from './CheckpointLevel.ts';
 import type scene from './Level-27401.scene.ts';
+
+/** At the desk, and behind the guard. */
+const HERE = { x: 160, y: -465, scaleX: 1.06, scaleY: 1.06 };
+const WAITS = { x: -25, y: -335, scale: 0.72 };
 
 /** A hotel gives breakfast to its guests, and the whole street has breakfast there. */
 export default class Level27401 extends CheckpointLevel<typeof scene> {
@@ -12,6 +17,40 @@ export default class Level27401 extends CheckpointLevel<typeof scene> {
     this.setShown('guaizhang', this.curStep === 5);
     this.setShown('waimaibao', this.curStep === 7);
     super.updateChooseView();
+  }
+
+  /** He looks in, and is gone again. */
+  protected override async showPrologue(): Promise<void> {
+    const { x } = this.at('laoban');
+    this.at('laoban').x = -560;
+    this.show('laoban');
+    await this.glide('laoban', { x }, 0.8);
+    await super.showPrologue();
+    await this.glide('laoban', { x: 560 }, 0.8);
+    this.hide('laoban');
+    this.at('laoban').x = x;
+  }
+
+  /** It is on television before he hears of it. */
+  protected override async loseAnim(): Promise<void> {
+    if (this.visitor) await this.visitorLeaves(this.visitor);
+    this.hide('baoan', 'lajitong');
+    this.show('dianshi');
+    await this.glide('gun_txt', { x: -771 }, 4);
+    this.hide('dianshi');
+    this.show('baoan', 'laoban');
+    await this.tell('10002');
+  }
+
+  /** Whoever is next waits in the background until the one before him has gone. */
+  protected override async ask(): Promise<void> {
+    const { children } = this.at('visitors');
+    const [next, waiting] = children.slice(this.curStep - 1);
+    if (this.visitor && this.visitor !== next) await this.visitorLeaves(this.visitor);
+    if (next!.active) await tween(next!).to(1, HERE).start().done();
+    else await this.visitorComes(next!);
+    if (waiting) Object.assign(waiting, WAITS, { active: true });
+    await super.ask();
   }
 
   /** Whoever gave the orders has been hungry as well. */

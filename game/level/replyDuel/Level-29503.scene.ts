@@ -2,9 +2,9 @@
 // She gets him to her door, in a dress. He says what he always says.
 
 import { outfit, person } from '../../../art/index.ts';
-import { backdrop, carried, conversation, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, carried, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
 import { chat, DING, writes } from './chat.scene.ts';
-import { rightTalk } from './replyDuel.scene.ts';
+import { leftTalk, rightTalk } from './replyDuel.scene.ts';
 
 const he = (text: string) => ['his_chat', text] as const;
 const READ = ['read_chat', '已读'] as const;
@@ -14,6 +14,7 @@ export default conversation({
   name: '已读不回怎么办',
   title: '发一句他忍不住回的',
   loses: { at: 'end' },
+  mistake: (tip, step) => `您已游戏错误，前面应该${step < 8 ? '选' : ''}【${tip.replace(/^选/, '')}】`,
   levelType: '搞笑',
   view: {
     at: [0, -95],
@@ -35,6 +36,7 @@ export default conversation({
   sounds: DING,
   bubbles: {
     girl_talk: { ...rightTalk('woman', 205), at: [195, 205], who: 'nv' },
+    he_talk: { ...leftTalk('man', 150), who: 'nan' },
     my_chat: writes('woman'),
     his_chat: writes('man'),
     read_chat: writes('woman'),
@@ -42,14 +44,13 @@ export default conversation({
   asks: 'girl_talk',
   replies: 'my_chat',
   lines: {
-    hello: ['my_chat', '你好，你妈让我加你的'],
-    read: READ,
+    '10001': ['girl_talk', '他妈介绍的，就是不爱回消息'],
     ti1: ['girl_talk', '这可咋回'],
     ti2: ['girl_talk', '别让他跑了'],
     ti3: ['girl_talk', '来一句他没见过的'],
     '10002': ['girl_talk', '这聊天框，比冰箱还冷'],
     '10003': ['girl_talk', '三秒换好，好看吧'],
-    '10003_2': ['his_chat', '嗯'],
+    '10003_2': ['he_talk', '嗯'],
   },
   steps: [
     {
@@ -109,13 +110,12 @@ export default conversation({
       ],
     },
     {
-      asks: he('我在你楼下，穿的西装'),
+      asks: he('我在你楼下，穿了西装，你呢'),
       replies: [
         ['马上下来', '马上下来', he('你睡衣上有粥')],
         ['洗个头', '等我洗个头', he('上次你洗到第二天')],
         ['改天吧', '改天吧', READ],
       ],
-      also: ['girl_talk', '西装？我还穿着睡衣呢'],
       deed: ['my_chat', '来了'],
       tips: '拖动裙子给女孩',
     },
@@ -144,6 +144,28 @@ export default conversation({
         },
       }),
       { at: [235, -465], scale: 1.04 },
+    ),
+    hearts: hearts(1),
+    win: group(
+      {
+        street: picture(backdrop('street', 'night')),
+        nan: figure(
+          person('man', { wears: 'suit', mood: 'shy', acts: { animation1: { motion: 'still', mood: 'love' } } }),
+          {
+            at: [-185, -465],
+            scale: 1.12,
+          },
+        ),
+        nv_zhan: figure(
+          person('woman', {
+            wears: 'evening',
+            color: 'red',
+            acts: { animation: { motion: 'handsOnHips', mood: 'smug' } },
+          }),
+          { at: [185, -465], scale: 1.12 },
+        ),
+      },
+      { hidden: true },
     ),
     imgNode: group({ yi: carried(outfit('evening', { color: 'red' }), { at: [-160, 300], size: 112, hidden: true }) }),
   },

@@ -1,3 +1,5 @@
+import { random } from '../../../engine/random.ts';
+import { Hearts } from '../../stagecraft/Hearts.ts';
 import { ChatReplyLevel } from './ChatReplyLevel.ts';
 import type scene from './Level-29503.scene.ts';
 
@@ -5,14 +7,9 @@ import type scene from './Level-29503.scene.ts';
 export default class Level29503 extends ChatReplyLevel<typeof scene> {
   protected override readonly boxes = { yi: { id: 8, onto: 'nv', does: () => this.#putOn() } } as const;
 
-  protected override async showPrologue(): Promise<void> {
-    await this.speak('hello', 'read');
-    await super.showPrologue();
-  }
-
   protected override updateChooseView(): void {
     if (this.curStep === this.totalStep) this.setShown('yi', this.mistakes.made === 0);
-    else this.tell(`ti${(this.curStep % 3) + 1}`);
+    this.tell(`ti${Math.floor(random() * 3) + 1}`);
     super.updateChooseView();
   }
 
@@ -24,13 +21,17 @@ export default class Level29503 extends ChatReplyLevel<typeof scene> {
     return this.act('animation4', this.figure('nv'));
   }
   protected override chooseWrong(): Promise<void> {
+    this.named('hearts').get(Hearts)!.leave(0);
     return this.act('animation2', this.figure('nv'));
   }
 
   protected override async winAnim(): Promise<void> {
-    this.playAnimation('nv', 'wins');
+    await this.wait(0.8);
+    await this.changeScene(() => {
+      this.hide('hearts', 'nv', 'chat');
+      this.show('win');
+    });
     await this.speak('10003', '10003_2');
-    this.playAnimation('nv', 'wins');
     this.suc();
   }
 }

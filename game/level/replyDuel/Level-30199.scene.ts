@@ -15,14 +15,14 @@ export default conversation({
   view: { at: [0, -75], width: 750 },
   data: {
     traits: [
-      '天天睡到中午',
-      '一包纸巾用半年',
-      '一天只说三句话',
-      '只会做白开水',
-      '还住在爸妈家',
-      '一唱歌，狗就跟着叫',
-      '相亲九十九次，没成',
-      '小帅好像有话要说',
+      ['天天睡到中午', '闹钟睡坏三个', '早饭晚上吃'],
+      ['一包纸巾用半年', '买菜只买打折的', '瓜子都是蹭的'],
+      ['一天只说三句话', '一句是嗯', '另外两句也是'],
+      ['只会做白开水', '烧干过两回', '锅是借的'],
+      ['还住在爸妈家', '睡小学买的床', '脚伸在外面'],
+      ['一唱歌狗就叫', '邻居搬走两家', '狗也想搬'],
+      ['相亲九十九次', '一次都没成', '媒人都躲着他'],
+      ['好像有话要说', '手老揣在兜里', '兜里还在响'],
     ],
   },
   bubbles: {
@@ -34,6 +34,7 @@ export default conversation({
   replies: 'nv_talk',
   lines: {
     '10001': ['nv_talk', '放心，我帮你说好话，你别开口'],
+    '10001_2': she('说吧，瓜子我都自带了'),
     '10002': she('这媒我可说不了，瓜子我带走了'),
     '10003': she('说媒三十年，头一回被人截胡'),
     '10003_2': ['nv_talk', '等等，我夸人是按句收费的'],
@@ -147,11 +148,15 @@ export default conversation({
       { at: [225, -465], scale: 1.1 },
     ),
     markbg: picture(
-      drawUi('messageBox', 420, 70),
-      { at: [0, 318], hidden: true },
-      { trait: words('', { letters: 32, color: '#c2410c' }, { at: [0, 3], size: [390, 50] }) },
+      drawUi('messageBox', 300, 136),
+      { at: [0, 340], hidden: true },
+      {
+        txt1: words('', { letters: 28, color: '#c2410c' }, { at: [0, 38], size: [280, 40] }),
+        txt2: words('', { letters: 28, color: '#c2410c' }, { at: [0, 3], size: [280, 40] }),
+        txt3: words('', { letters: 28, color: '#c2410c' }, { at: [0, -32], size: [280, 40] }),
+      },
     ),
-    hearts: hearts(1),
+    hearts: hearts(1, [-200, 336]),
     imgNode: group({
       action1: touched([170, 360], { at: [0, -150] }),
       action2: touched('icon:mobile-phone', { at: [0, -120], size: 110, hidden: true }),

@@ -1,18 +1,41 @@
+import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-30199.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
+
+const LINES = ['txt1', 'txt2', 'txt3'] as const;
 
 /** What is wrong with a young man stands on a board, and a friend has to say it kindly. */
 export default class Level30199 extends ReplyDuelLevel<typeof scene> {
   protected override readonly acts = { idle: 'daiji', talk: 'shuohua', hit: 'dianji' };
   protected override readonly boxes = {
-    action1: this.uncovering(() => this.show('action2')),
+    action1: this.uncovering({ brings: ['action2'] }),
     action2: { id: 8 },
   } as const;
 
   protected override async ask(): Promise<void> {
     await super.ask();
-    this.setText('trait', (this.table.traits as readonly string[])[this.curStep - 1]!);
+    await this.#write(this.#traits);
+  }
+
+  get #traits(): readonly string[] {
+    return (this.table.traits as readonly (readonly string[])[])[this.curStep - 1]!;
+  }
+  /** One line after the other. */
+  async #write(texts: readonly string[]): Promise<void> {
+    for (const [i, name] of LINES.entries()) {
+      this.setText(name, texts[i]!);
+      this.at(name).opacity = i === 0 ? 255 : 0;
+    }
     this.show('markbg');
+    for (const name of LINES.slice(1)) {
+      await this.wait(0.2);
+      await tween(this.at(name)).to(0.2, { opacity: 255 }).start().done();
+    }
+  }
+  /** What he is like, and what has been made of it. */
+  #retell(index: number): Promise<void> {
+    const { [this.replyId(index)]: said = '' } = this.table.options as Readonly<Record<string, string>>;
+    return this.#write([this.#traits[0]!, '说成了', said]);
   }
 
   protected override deed(): Promise<void> {
@@ -20,14 +43,15 @@ export default class Level30199 extends ReplyDuelLevel<typeof scene> {
     return super.deed();
   }
 
-  protected override async chooseRight(): Promise<void> {
-    this.hide('markbg');
+  protected override async chooseRight(index: number): Promise<void> {
+    await this.#retell(index);
     this.playAnimation('nv', 'deyi');
+    await this.act('dianji', this.figure('nan'));
     await this.act('mianyi', this.figure('girl'));
     this.playAnimation('nv', 'daiji');
   }
-  protected override chooseWrong(): Promise<void> {
-    this.hide('markbg');
-    return this.act('dianji', this.figure('nan'), this.figure('girl'));
+  protected override async chooseWrong(index: number): Promise<void> {
+    await this.#retell(index);
+    await this.act('dianji', this.figure('nv'));
   }
 }

@@ -29,7 +29,6 @@ export default conversation({
   asks: 'boy_talk',
   replies: 'girl_talk',
   lines: {
-    '10001': ['girl_talk', '弟，这红包你拿着，压岁'],
     '10002': ['boy_talk', '哎，你怎么真拿回去了'],
     '10003': ['boy_talk', '行行，我收下，咦，上面咋写着我名字'],
     '10003_2': ['girl_talk', '去年你塞我的，今年还你'],
@@ -103,7 +102,7 @@ export default conversation({
         slots: {
           ...STRUCK,
           scarf: { look: 'scarf', color: 'red' },
-          hongbao: { icon: 'red-envelope', at: 'handRight', size: 90 },
+          doudai: { icon: 'red-envelope', at: 'chest', size: 64, dx: -40, dy: 150, turn: 14 },
         },
         acts: { ...DUEL, runs: { motion: 'run', mood: 'joy' } },
       }),

@@ -2,7 +2,7 @@
 
 import { person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, group, hearts, picture } from '../../../workshop/kit/index.ts';
-import { leftTalk, ON_LEFT, ON_RIGHT, rightTalk } from './replyDuel.scene.ts';
+import { leftTalk, ON_LEFT, rightTalk } from './replyDuel.scene.ts';
 
 const ACTS = {
   shuohua: 'talk',
@@ -10,8 +10,8 @@ const ACTS = {
   zou: 'walk',
   shengqi: { motion: 'argue', mood: 'angry' },
 } as const;
-const COMES = { ...ON_RIGHT, hidden: true } as const;
-const CHILD = { at: [190, -465], scale: 1.36, hidden: true } as const;
+/** The first one stands before him, and the others behind each other down the road. */
+const waits = (place: number, size = 1) => ({ at: [95 + 88 * place, -435 - 8 * place], scale: [-size, size] }) as const;
 const idle = { idle: 'daiji', acts: ACTS } as const;
 
 const robber = person('beggar', {
@@ -131,17 +131,20 @@ export default conversation({
     visitors: group({
       v1: figure(
         person('oldWoman', { ...idle, slots: { basket: { icon: 'basket', at: 'handLeft', size: 110 } } }),
-        COMES,
+        waits(0),
       ),
       v2: figure(
         person('scholar', { ...idle, slots: { book: { icon: 'blue-book', at: 'handLeft', size: 90 } } }),
-        COMES,
+        waits(1),
       ),
-      v3: figure(person('girl', idle), CHILD),
-      v4: figure(person('chef', idle), COMES),
-      v5: figure(person('mother', idle), COMES),
-      v6: figure(person('boss', idle), COMES),
-      v7: figure(person('farmer', { ...idle, slots: { hoe: { icon: 'draw:hoe', at: 'handLeft', size: 190 } } }), COMES),
+      v3: figure(person('girl', idle), waits(2, 1.2)),
+      v4: figure(person('chef', idle), waits(3)),
+      v5: figure(person('mother', idle), waits(4)),
+      v6: figure(person('boss', idle), waits(5)),
+      v7: figure(
+        person('farmer', { ...idle, slots: { hoe: { icon: 'draw:hoe', at: 'handLeft', size: 190 } } }),
+        waits(6),
+      ),
     }),
     boy: figure(robber, ON_LEFT),
     hearts: hearts(1),

@@ -41,11 +41,15 @@ const spout = drawing(
   () => ({ x: -210, y: -30, width: 420, height: 670 }),
 );
 
+const ORDINALS = ['一', '二', '三', '四', '五', '六', '七', '八', '九', '十', '十一'];
+
 export default conversation({
   id: 30925,
   name: '你一句我一句',
   title: '吹牛吹过船长',
   loses: { at: 1, back: 'step', offer: '复活到错误的问题' },
+  mistake: (tip, step) =>
+    `您的操作已失误，第${ORDINALS[step - 1]}个选项${step === 11 ? '不要选' : '选'}：${tip.replace(/^选/, '')}`,
   sounds: { splash: { sound: 'splash' } },
   levelType: '搞笑',
   view: { at: [0, -65], width: 750 },
@@ -57,7 +61,6 @@ export default conversation({
   asks: 'boy_talk',
   replies: 'nv_talk',
   lines: {
-    '10001': ['boy_talk', '咱俩比吹牛，谁输了谁挖宝'],
     '10002': ['boy_talk', '我赢了，你从这挖到天黑吧'],
     '10003': ['whale_talk', '谁在挖我的鼻孔'],
     '10003_2': ['boy_talk', '这回真上天了，不是吹的'],

@@ -31,7 +31,6 @@ export default conversation({
   asks: 'she_talk',
   replies: 'long5_talk',
   lines: {
-    '10001': ['long5_talk', '糟糕，有人来拜神，我嘴里还有苹果'],
     '10002': ['long5_talk', '别打别打，我就吃了三个'],
     '10003': ['long5_talk', '妈耶，他真会说话呀'],
     '10003_2': ['god_talk', '苹果给我留一个'],

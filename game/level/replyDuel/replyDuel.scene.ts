@@ -141,3 +141,7 @@ export const half = (who: Actor, side: -1 | 1, { x = 0, hidden = false } = {}): 
     { [`half${side}`]: figure(who, { at: [(-side * HALF[0]) / 2, -HALF[1] / 2 + 10] }) },
     { at: [x + (side * HALF[0]) / 2, FEET + HALF[1] / 2 - 10], hidden },
   );
+
+/** A guard who sprays away whoever is not what he seems. */
+export const SPRAY = { pen: { icon: 'draw:insectSpray', at: 'handLeft', size: 130, hidden: true } } as const;
+export const SPRAYS = { sprays: { motion: 'point', mood: 'smug', shows: ['pen'] } } as const;

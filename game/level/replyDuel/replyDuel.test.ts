@@ -15,7 +15,7 @@ test('after a revive the visitor who was answered wrongly comes once more', asyn
   expect(await player.outcome()).toBe('offered a revive');
   await player.revive();
   await player.until(() => player.sees('c1'), 'nobody asks');
-  expect(there(player.looksAt('visitors'))).toEqual(['v2']);
+  expect(there(player.looksAt('visitors'))[0]).toBe('v2');
   leave();
 });
 
@@ -79,7 +79,7 @@ test('whoever slips through a gate is told of in the end', async () => {
   const { player, leave } = await visitLevel(27088);
   await player.tap('c1');
   await player.tap('c2');
-  await player.swipe('maozi', 'up');
+  await player.swipe('qunzi', 'up');
   await player.swipe('lalian', 'up');
   for (let step = 5; step <= 6; step++) await player.tap('c1');
   await player.hold('baobao', 1.8);

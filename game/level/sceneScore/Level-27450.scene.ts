@@ -60,7 +60,7 @@ export default makeOverScene({
     nan: ['nan_talk', '我只管拿，你自己选'],
   },
   lines: {
-    '10001': ['nv_talk', '今天监考，帮我配一身衣服'],
+    '10001': ['nv_talk', '今天监考，帮我配一身衣服', 3.5],
     '10002': ['nan_talk', '上次你一走路，全班写错三道题'],
     left: ['nv_talk', '我选左边', 1.5],
     right: ['nv_talk', '我选右边', 1.5],
@@ -79,6 +79,7 @@ export default makeOverScene({
     },
     {
       asks: '腿上呢，走一圈不能响',
+      order: ['kuzi2', 'kuzi1'],
       hides: ['pjLegs'],
       cards: {
         kuzi1: ['棉裤', outfit('trousers', { color: 'sky' }), '走三圈了，没人抬头', { wear: 'trousers', color: 'sky' }],
@@ -92,6 +93,7 @@ export default makeOverScene({
     },
     {
       asks: '鞋最要紧，得站到谁身后都不知道',
+      order: ['xiezi2', 'xiezi1'],
       cards: {
         xiezi1: ['布鞋', 'icon:flat-shoe', '我站他后面十分钟了', { shoes: 'flats', color: 'sky' }, ['shoes']],
         xiezi2: ['高跟鞋', 'icon:high-heeled-shoe', '哒哒哒，像在发电报', { shoes: 'heels', color: 'red' }, ['shoes']],
@@ -138,6 +140,7 @@ export default makeOverScene({
     },
     {
       asks: '头发翘了，有没有安静的办法',
+      order: ['fengtong', 'maozi'],
       cards: {
         maozi: ['帽子', byItself({ look: 'beanieHat' }), '压住了，它翘它的', { look: 'beanieHat' }],
         fengtong: ['吹风机', 'hairDryer', '呼呼呼，卷子全飞了', { icon: 'draw:hairDryer', at: 'handLeft', size: 130 }],

@@ -8,8 +8,10 @@ import type { Use } from '../../stagecraft/BoxLevel.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
+import { hurdlesOn } from '../../stagecraft/ways.ts';
 
 const LAST_SECONDS = 7;
+const QUICK = { doubleTapSeconds: 0.3, swipeReach: 30 } as const;
 /** So few missing things are named. */
 const FEW = 2;
 
@@ -49,6 +51,7 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
 
   override onLevelReady(): void {
     this.state = 'init';
+    if (this.table.quick) Object.assign(this, QUICK);
     this.initTips();
     for (const root of ['scene', 'gold', 'goods']) if (this.dict.has(root)) this.initNodeEvent(this.named(root));
     this.#open();
@@ -94,7 +97,8 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const id = this.isHandEmpty && this.tipHelper!.idList.findLast(id => this.#isPlaceOf(id, at));
     const way = id ? this.wayTo(id) : undefined;
     if (id && Number(id) === this.finalStep && this.missing.length > 0) this.tellEarly(id, at);
-    else if (way?.isInSight && way.thing.parent?.name === 'gold' && this.completed.size === 0) this.guide(way);
+    else if (way && hurdlesOn(way) === 0 && way.thing.parent?.name === 'gold' && this.completed.size === 0)
+      this.guide(way);
     else super.refuse(thing, at);
   }
   #isPlaceOf(id: TipId, at: Point): boolean {

@@ -113,6 +113,7 @@ export function doorScene<
   letsIn,
   handsOut,
   waitsAt,
+  quick,
   data,
   ...rest
 }: Told<B, L> &
@@ -129,6 +130,8 @@ export function doorScene<
     readonly letsIn?: number | false;
     /** The guest stands there, so small, when the door opens, and comes in only to what he likes. Otherwise he slips away. */
     readonly waitsAt?: readonly [x: number, y: number, scale: number];
+    /** A second tap has to follow at once, and a swipe to go further. */
+    readonly quick?: true;
   }): LevelScene<
   { readonly scene: Item<R & P & StepParts<Steps> & PropParts<T, O>>; readonly puff: Item } & TrayParts & Frame<B>,
   L
@@ -152,7 +155,7 @@ export function doorScene<
     ...rest,
     openers: opened,
     steps: rows as readonly Step[] as readonly Step<never>[],
-    data: { ...data, handsOut, waitsAt, letsIn: letsIn ?? steps.at(-1)!.id },
+    data: { ...data, handsOut, waitsAt, quick, letsIn: letsIn ?? steps.at(-1)!.id },
     game: {
       scene: group(laidOut(scene, rows, { ...rest, openers: opened, ...(room && { room }) })),
       puff: figure(moving({ puff: 'puff' }, { animation: 'vanish' }), { hidden: true }),

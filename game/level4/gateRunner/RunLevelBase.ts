@@ -321,14 +321,14 @@ export class RunLevelBase<S extends Scene = Scene> extends GateRunnerLevelBase<S
 
   #wayUnder(i: 1 | 2): WayTo {
     const isLeft = this.item(i).x < this.named('role').x;
-    return { thing: this.named('moveRole'), gesture: isLeft ? 'left' : 'right', isInSight: true };
+    return { thing: this.named('moveRole'), gesture: isLeft ? 'left' : 'right' };
   }
   protected override wayTo(step: TipId): WayTo | undefined {
     const { tool, isToldAtOnce } = this.story;
     if (!this.named('wall').active || !(isToldAtOnce || Number(step) === this.curStep)) return super.wayTo(step);
     if (this.isRight(1)) return this.#wayUnder(1);
     if (tool && this.isToolWanted)
-      return { thing: this.named('moveTool'), gesture: 'carry', onto: this.named(tool.onto), isInSight: true };
+      return { thing: this.named('moveTool'), gesture: 'carry', onto: this.named(tool.onto) };
     return this.isRight(0) ? this.wayToItem(0) : undefined;
   }
 

@@ -1,3 +1,3 @@
-import { running } from './laneStory.play.ts';
+import { choosing } from '../../level/flyingPanel/flyingPanel.play.ts';
 
-export const { win, lose } = running(6, 'merge');
+export const { win, lose } = choosing(['right', 'left', 'left', 'right', 'left', 'join']);

@@ -7,7 +7,7 @@ export default class Level27891 extends LaneRunnerLevelBase<typeof scene> {
   protected readonly outcomes = {
     2: { 1: { shows: ['fengshan'] }, 2: { shows: ['san'] } },
     3: { 1: { shows: ['zhangyu'], hides: ['shoes'] }, 2: { shows: ['huojian'] } },
-    4: { 1: { shows: ['lanzi'] }, 2: { shows: ['guo'] } },
+    4: { 1: { shows: ['guo'] }, 2: { shows: ['lanzi'] } },
     5: { 1: { shows: ['huaban'] }, 2: { shows: ['guaizhang'] } },
     6: { 0: { shows: ['penshe'] } },
   } as const;
@@ -16,6 +16,7 @@ export default class Level27891 extends LaneRunnerLevelBase<typeof scene> {
   protected override get offer() {
     return '点击复活按钮复活到错误操作前';
   }
+  override readonly _randomItem = false;
   lane: 1 | 2 = 1;
 
   protected override readonly endsEarly: boolean = false;
@@ -53,15 +54,24 @@ export default class Level27891 extends LaneRunnerLevelBase<typeof scene> {
 
   /** Whoever is faster gets away from the other one. */
   protected override async goToResult(): Promise<void> {
-    const [first, y] = this.isLostInTheEnd ? (['nan2', 420] as const) : (['role', 300] as const);
     this.tell('end');
-    await tween(this.at(first)).to(1.2, { y, scale: 0.3 }, 'quadIn').start().done();
+    await this.#getAway('role', 300);
     await super.goToResult();
+  }
+  #getAway(first: 'role' | 'nan2', y: number): Promise<void> {
+    return tween(this.at(first)).to(1.2, { y, scale: 0.3 }, 'quadIn').start().done();
+  }
+  protected override async loseAnim(): Promise<void> {
+    await this.#getAway('nan2', 420);
+    await this.speak('fail');
+  }
+  protected override taken(): 0 | 1 | 2 | undefined {
+    const taken = super.taken();
+    return taken && this.isPushed(taken) ? undefined : taken;
   }
 
   protected showResult(): void {
     this.moveFlag = false;
-    if (this.isLostInTheEnd) this.hide('prizes');
   }
 
   protected override celebrate(): Promise<void> {

@@ -9,6 +9,7 @@ import {
   group,
   type LevelScene,
   picture,
+  SHOWS_COUNT,
   type Story,
   story,
   type Thing,
@@ -23,7 +24,7 @@ import type { Item, Items } from '../../common/scene.ts';
 
 interface LaneRunnerStory<T extends Items, M extends Items, R extends Items, B extends string, L extends string>
   extends Omit<Story<M, B, L>, 'game'> {
-  /** The right thing is the left one here; in the game it may stand on either side. */
+  /** In the game they may stand on either side. */
   readonly steps: readonly WallStep[];
   /** The runner and what follows them, standing on 0, 0. */
   readonly runner: T;
@@ -72,8 +73,8 @@ export function laneRunnerScene<
   data,
   ...rest
 }: LaneRunnerStory<T, M, R, B, L>): LevelScene<LaneRunnerFrame<T, M, R, B>, L> {
-  const { icons, ...tables } = wallTables(steps, ({ left, third }, operate) =>
-    third ? `${operate}，选${third[0]}` : `左滑或右滑角色，选${left[0]}`,
+  const { icons, ...tables } = wallTables(steps, ({ left, right, third, answer }, operate) =>
+    third ? `${operate}，选${third[0]}` : `左滑或右滑角色，选${(answer === 'right' ? right : left)[0]}`,
   );
   const dashes = Array.from({ length: ROUND / DASH }, (_, i) =>
     picture(plain(16, 80, '#ffffff', 6), { at: [0, i * DASH - 860], opacity: 200 }),
@@ -101,7 +102,7 @@ export function laneRunnerScene<
       numBox: group(
         {
           labeb: words(counts, { letters: 32, color: '#ffffff', rim: '#4a3558' }, { at: [-60, 0] }),
-          blockNum: words('', { letters: 32, color: '#ffffff', rim: '#4a3558' }, { at: [70, 0] }),
+          blockNum: words('', { letters: 32, color: '#ffffff', rim: '#4a3558' }, { at: [70, 0], has: SHOWS_COUNT }),
         },
         { at: [0, 404] },
       ),

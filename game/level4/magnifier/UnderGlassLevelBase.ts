@@ -444,12 +444,10 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     const [next] = this.open;
     if (!secret) {
       if (Number(tip) !== this.curStep || next) return undefined;
-      if (this.dict.get('choose3')?.active) return { thing: this.named('choose3'), gesture: 'tap', isInSight: true };
+      if (this.dict.get('choose3')?.active) return { thing: this.named('choose3'), gesture: 'tap', done: 1 };
       if (this.endsByItself) return undefined;
       const thing = this.named(`choose${(this.#right % BOTH) + 1}`);
-      return this.#areBoth
-        ? { thing, gesture: 'carry', onto: this.named('choose2'), isInSight: true }
-        : { thing, gesture: 'tap', isInSight: true };
+      return this.#areBoth ? { thing, gesture: 'carry', onto: this.named('choose2') } : { thing, gesture: 'tap' };
     }
     if (secret.step !== this.curStep || !this.#isReady(id)) return undefined;
     if (!secret.by)
@@ -457,11 +455,10 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
         thing: this.named('glassBox'),
         gesture: 'carry',
         onto: this.areas.find(one => idOf(one) === id)!,
-        isInSight: true,
       };
     return secret.onto || TOUCHES.includes(secret.by)
       ? this.wayWith(`spot${id}` as NodeName<S>)
-      : { thing: this.named(`tool_${secret.by}`), gesture: 'carry', onto: this.named(`spot${id}`), isInSight: true };
+      : { thing: this.named(`tool_${secret.by}`), gesture: 'carry', onto: this.named(`spot${id}`) };
   }
 
   override func_getTips(): string {

@@ -354,10 +354,8 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     if (this.round === 0) return super.wayTo(step);
     if (Number(step) !== this.round) return undefined;
     const [thing, onto] = [this.named('choose1'), this.named('choose2')];
-    if (this.dict.get('choose3')?.active) return { thing: this.named('choose3'), gesture: 'tap', isInSight: true };
-    return this.#areBoth
-      ? { thing, gesture: 'carry', onto, isInSight: true }
-      : { thing, gesture: 'tap', isInSight: true };
+    if (this.dict.get('choose3')?.active) return { thing: this.named('choose3'), gesture: 'tap', done: 1 };
+    return this.#areBoth ? { thing, gesture: 'carry', onto } : { thing, gesture: 'tap' };
   }
 
   override func_getTips(): string {

@@ -1,0 +1,24 @@
+import type { NodeName, Scene } from '../../common/scene.ts';
+import { ErrandLevelBase } from './ErrandLevelBase.ts';
+
+/** The steps that open the door, in time and too early. */
+const [IN_TIME, EARLY] = [11, 12];
+const [OUT_OF_SIGHT, LEAVING_SECONDS] = [-700, 0.8];
+
+/** Somebody waits outside. When the door opens he leaves the room to her, and whatever she finds there decides. */
+export abstract class DoorLevelBase<S extends Scene = Scene> extends ErrandLevelBase<S> {
+  protected override async fix(id: number): Promise<void> {
+    if (id === IN_TIME || id === EARLY) {
+      for (const name of ['before_11', 'waiting']) this.setShown(name, false);
+      this.setShown('nv', true);
+      this.glide('nan' as NodeName<S>, { x: OUT_OF_SIGHT }, LEAVING_SECONDS);
+    }
+    await super.fix(id);
+  }
+
+  /** He hears what she has seen first. */
+  protected override spoil(): Promise<void> {
+    const seen = this.rows.find(row => this.isOpen(row))!;
+    return super.spoil(`您已游戏失败，还需${seen.tips}`);
+  }
+}
