@@ -57,6 +57,7 @@ export default eventScene({
   title: '让10位娘娘顶替假人',
   TimerNum: 180,
   loses: {},
+  closes: '10',
   levelType: '动脑',
   view: { at: [0, 80], width: 740 },
   bubbles: {

@@ -69,7 +69,7 @@ export default doorScene({
   },
   lines: {
     start: ['talk2', '开门，谁把我家摘走了'],
-    start2: ['talk1', '快用盘子遮，月亮会飘，先藏再开窗'],
+    start2: ['talk1', '拿盘子遮，先藏月亮再开窗'],
     no_7: ['talk1', '先给我个盘子挡着，她看得见'],
     no_8: ['talk1', '先把月亮塞进来，再勒皮带'],
     not_14: ['talk1', '先别开，到处都是月亮的东西'],

@@ -65,7 +65,10 @@ export default underGlass({
     win2: ['talk2', '小李，我是白班的，几点了'],
     win3: ['talk1', '您睡过三个班了'],
   },
-  vain: { tool_sha: ['talk1', '纱布给破了口子的那位'] },
+  vain: {
+    tool_sha: ['talk1', '纱布给破了口子的那位'],
+    mainSk: { tool_ting: ['talk1', '咚咚咚，这是我自己的'] },
+  },
   checks: [
     {
       hello: ['talk1', '第一位，掀开布看看'],
