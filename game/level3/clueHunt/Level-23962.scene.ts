@@ -31,6 +31,7 @@ export default clueHunt({
   id: 23962,
   name: '敲三下再开门',
   levelType: '找茬',
+  PassText: '「押金退了，\n您可别再敲门了」',
   view: { at: [0, -60], width: 700 },
   TimerNum: 300,
   teller: 'oldMan',
