@@ -117,10 +117,14 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   // ---- the finger --------------------------------------------------------------------------------
 
   protected addTouchEvent(box: Node): void {
-    box.on('touchStart', (touch: Touch) => this.#startTouch(box, touch), this);
-    box.on('touchMove', (touch: Touch) => this.#moveTouch(box, touch), this);
-    box.on('touchEnd', (touch: Touch) => this.#endTouch(box, touch), this);
-    box.on('touchCancel', (touch: Touch) => this.#endTouch(box, touch), this);
+    box.on('touchStart', (touch: Touch) => this.#startTouch(this.handedOut(box), touch), this);
+    box.on('touchMove', (touch: Touch) => this.#moveTouch(this.handedOut(box), touch, box), this);
+    box.on('touchEnd', (touch: Touch) => this.#endTouch(this.handedOut(box), touch), this);
+    box.on('touchCancel', (touch: Touch) => this.#endTouch(this.handedOut(box), touch), this);
+  }
+  /** Whoever reaches for one of many that are alike may get another one. */
+  handedOut(touched: Node): Node {
+    return touched;
   }
 
   /** The box answers no more fingers. */
@@ -143,7 +147,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     this.#holding = tween(box).wait(use.hold!).call(held).start();
   }
 
-  #moveTouch(box: Node, touch: Touch): void {
+  #moveTouch(box: Node, touch: Touch, touched: Node): void {
     const start = this.#startTouchPos;
     if (touch.id !== this.#curTouchId || this.state !== 'waitTouch' || !start) return;
     const moved = { x: touch.at.x - start.x, y: touch.at.y - start.y };
@@ -157,6 +161,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     const step = follows ? follows(by, moved) : by;
     if (!step) return;
     shelfOf(box)?.stop();
+    if (touched !== box && this.#lifted !== box && !box.holds(start)) box.worldPosition = start;
     setAfloat(box, false);
     box.zIndex = DRAGGED;
     box.x += step.x;

@@ -32,6 +32,7 @@ const LEAVES: Readonly<Record<number, readonly [seconds: number, by: Partial<Poi
 /** Eight people and eight ways out. Whoever takes somebody else's is caught, and the end tells. */
 export default class Level29904 extends BoxLevel<typeof scene> {
   override swipeReach = 90;
+  override doubleTapSeconds = 0.8;
   protected override readonly loses: Losing = { at: 'end', back: 'step' };
   /** Who is still to go, whose turn it is first. */
   turns: number[] = [...PEOPLE];

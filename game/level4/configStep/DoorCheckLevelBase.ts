@@ -39,6 +39,14 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return (this.table.letsIn as number | false) || undefined;
   }
 
+  /** Things that are all alike may be handed out from one end. */
+  override handedOut(touched: Node): Node {
+    const { handsOut } = this.table;
+    if (!handsOut || !/^gold\d+$/.test(touched.name)) return touched;
+    const left = this.named('gold').children.filter(one => one.active);
+    return left.at(handsOut === 'last' ? -1 : 0) ?? touched;
+  }
+
   // ---- start -------------------------------------------------------------------------------------
 
   override onLevelReady(): void {

@@ -6,7 +6,7 @@ import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId, TipRow } from '../../level3/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
-import { isAt } from '../../stagecraft/shapes.ts';
+import { isOn } from '../../stagecraft/shapes.ts';
 import { changeBy, type Sums } from './formula.ts';
 import { GateRunnerLevelBase, type Taken } from './GateRunnerLevelBase.ts';
 
@@ -258,7 +258,7 @@ export class RunLevelBase<S extends Scene = Scene> extends GateRunnerLevelBase<S
     const { tool } = this.story;
     if (thing.name !== 'moveTool' || !tool) return super.tryDeed(thing, dropped);
     const place = this.named(tool.onto);
-    if (!dropped || !place.live || !isAt(dropped, place) || !this.isToolWanted) return false;
+    if (!dropped || !place.live || !isOn(thing, place) || !this.isToolWanted) return false;
     this.heed();
     this.flag(thing);
     thing.active = false;
