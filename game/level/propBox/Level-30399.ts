@@ -16,14 +16,13 @@ const STAR = FIRST + PIECES + 1;
 export default class Level30399 extends PropBoxLevelBase<typeof scene> {
   protected override readonly boxes = {
     broom: { onto: 'sofa', brings: ['clickBox_2'] },
-    scissors: { onto: 'pillow', does: () => this.openPillow() },
+    scissors: { onto: 'pillow', makes: ['clickBox_10'], does: () => this.#openPillow() },
     carpet: { swipe: 'right', brings: ['clickBox_3'] },
   } as const;
-  protected async openPillow() {
+  async #openPillow() {
     this.show('jiandao');
     await this.wait(1);
     this.hide('pillow', 'jiandao');
-    this.show('clickBox_10');
   }
 
   protected override boxOf(node: Node): Box<never> {

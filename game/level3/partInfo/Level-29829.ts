@@ -33,19 +33,13 @@ export default class Level29829 extends SteppingLevelBase<typeof scene> {
     bikeBox: laid(BIKE),
     bushBox: { swipe: 'up', brings: ['balloonBox'] },
     cartonBox: { swipe: 'up', brings: ['gameBox'] },
-    driverBox: { onto: 'crateBox', does: () => this.unscrew() },
+    driverBox: { onto: 'crateBox', hides: ['crateBox'], brings: ['bearBox'] },
   } as const;
 
   protected override async initSk() {
     await this.uncover();
     await this.tell('start', 'start2');
     this.state = 'waitTouch';
-  }
-
-  protected async unscrew() {
-    await this.wait(1);
-    this.hide('crateBox');
-    this.show('bearBox');
   }
 
   /** A leaf stays where it was dropped. */
