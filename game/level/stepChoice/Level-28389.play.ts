@@ -28,14 +28,19 @@ export const win: Level = async player => {
   await player.tap('excapeBtnBox');
 };
 
-/** A window without paper, one without a quilt, and a door without a plank. */
+/** A window without paper, a rope under current, a window without a quilt, and a door without a plank. */
 export const lose: Level = async player => {
   await player.drag('barBox', 'door1Box');
   await player.tap('excapeBtnBox');
   await player.revive();
   await player.drag('paperBox', 'window1Box');
   await player.tap('excapeBtnBox');
-  await closeBathroom(player);
+  await player.swipe('lineBox', 'down');
+  await player.tap('excapeBtnBox');
+  await player.revive();
+  await player.drag('brickBox', 'door2Box');
+  await player.hold('switchBox');
+  await player.tap('excapeBtnBox');
   await player.drag('broomBox', 'glassBox');
   await player.swipe('refrigeratorBox', 'right');
   await player.tap('excapeBtnBox');

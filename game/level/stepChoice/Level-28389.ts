@@ -1,3 +1,4 @@
+import { tween } from '../../../engine/tween.ts';
 import { EscapeLevelBase } from './EscapeLevelBase.ts';
 import type scene from './Level-28389.scene.ts';
 
@@ -5,6 +6,9 @@ const KNOCKS = 3;
 const BESIDE_HIM = 150;
 const WIDTH_OF_FRIDGE = 160;
 const SCREEN = 750;
+/** The rope comes down so far. */
+const DROP = 140;
+const ROPE = 21;
 /** So far he gets when something is missing. */
 const CAUGHT = 90;
 
@@ -17,9 +21,14 @@ export default class Level28389 extends EscapeLevelBase<typeof scene> {
     nan4: { tap: 30, stays: true, does: () => void this.tell('talk') },
     barBox: { id: 11, onto: 'door1Box', brings: ['bar'] },
     paperBox: { id: 12, onto: 'window1Box', brings: ['paper'] },
-    lineBox: { id: 21, swipe: 'down', stays: true, brings: ['line'] },
+    lineBox: {
+      id: 21,
+      swipe: 'down',
+      stays: true,
+      does: () => this.glide('lineBox', { y: this.at('lineBox').y - DROP }, 0.3),
+    },
     brickBox: { id: 22, onto: 'door2Box', brings: ['brick'] },
-    switchBox: { id: 23, hold: 1, brings: ['off', 'dark'] },
+    switchBox: { id: 23, hold: 1, hides: ['spark'], brings: ['off', 'dark'] },
     refrigeratorBox: {
       id: 31,
       swipe: 'right',
@@ -32,6 +41,7 @@ export default class Level28389 extends EscapeLevelBase<typeof scene> {
       brings: ['cloth'],
       lifted: () => void this.playAnimation('nan3', 'cold'),
       putBack: () => void this.playAnimation('nan3', 'animation'),
+      does: () => void this.playAnimation('nan3', 'animation'),
     },
     broomBox: { onto: 'glassBox', does: () => void this.tell('broom') },
     drawerBox: {
@@ -59,11 +69,14 @@ export default class Level28389 extends EscapeLevelBase<typeof scene> {
     }
     if (isSafe) {
       await this.tellFor(`safe${this.curStep}`);
-      this.playAnimation(host, 'flees');
+      if (this.curStep === 2) this.#swing();
+      this.playAnimation(host, this.curStep === 2 ? 'swings' : 'flees');
       return this.glide(host, { x: this.at(host).x - SCREEN }, 1.5);
     }
-    const gap = this.missing[0]!.id;
-    this.playAnimation(host, 'flees');
+    const gaps = this.missing.map(({ id }) => id);
+    const gap = gaps[0] === ROPE ? ROPE : gaps.at(-1); // what hurts is noticed first
+    if (this.curStep === 2 && gap !== ROPE) this.#swing();
+    this.playAnimation(host, gap === 23 ? 'tingles' : 'flees');
     await this.glide(host, { x: this.at(host).x - CAUGHT }, 0.8);
     this.hide(door);
     this.show(`open${this.curStep}` as 'open1', 'bigSk');
@@ -71,6 +84,10 @@ export default class Level28389 extends EscapeLevelBase<typeof scene> {
     this.playAnimation('bigSk', 'found');
     this.playAnimation(host, 'caught', false);
     await this.tell(`gap${gap}`);
+  }
+
+  #swing() {
+    tween(this.at('lineBox')).to(0.5, { angle: -30 }).to(0.5, { angle: 0 }).start();
   }
 
   /** He may sweep the window again. */
