@@ -6,6 +6,7 @@ type Level = Play<typeof scene>;
 const PICTURES = 12;
 
 export const win: Level = async player => {
+  await player.tap('p1'); // large, and the answer makes it small again
   for (let step = 1; step <= PICTURES; step++) await player.tap('c1');
 };
 
