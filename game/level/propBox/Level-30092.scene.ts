@@ -58,7 +58,14 @@ export default propBoxScene({
   },
   things: { jiu: { what: 'wineBottle', at: [-170, -265], size: 110, worn: true } },
   openers: {
-    bu: { by: 'up', was: 'dustSheet', now: 'television', stands: [318, -238], size: 110 },
+    bu: {
+      by: 'up',
+      was: 'dustSheet',
+      now: 'television',
+      stands: [318, -238],
+      size: 110,
+      says: '电视自己亮了，我先看看',
+    },
   },
   steps: [
     {
