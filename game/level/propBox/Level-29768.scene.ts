@@ -63,6 +63,7 @@ export default propBoxScene({
   steps: [
     {
       id: 1,
+      resets: true,
       tips: '点击电灯开关',
       by: 'tap',
       at: [10, 80],
@@ -75,6 +76,7 @@ export default propBoxScene({
     },
     {
       id: 2,
+      resets: true,
       tips: '长按闹钟',
       by: 'hold',
       at: [335, -65],
@@ -86,6 +88,7 @@ export default propBoxScene({
     },
     {
       id: 3,
+      resets: true,
       tips: '双击窗户',
       by: 'double',
       at: [-90, 245],
@@ -98,6 +101,7 @@ export default propBoxScene({
     },
     {
       id: 4,
+      resets: true,
       tips: '拖动水杯到地上',
       takes: 'shuibei',
       on: [0, -455],

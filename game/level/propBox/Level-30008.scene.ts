@@ -146,6 +146,7 @@ export default propBoxScene({
   game: {
     mainRole: figure(girl, { at: [-50, -430], scale: 0.95 }),
     gouSk: figure(dog, { at: [-265, -455], scale: 0.62 }, { move: picture('dots', { size: 1, opacity: 0 }) }),
+    while_8: picture('curtains', { at: [-50, -185], size: [300, 560], hidden }), // she changes behind it
     while_10: picture('dizzy', { at: [290, -300], size: 110, hidden }),
   },
 });

@@ -70,6 +70,7 @@ export default propBoxScene({
   steps: [
     {
       id: 1,
+      resets: true,
       tips: '点击墙上的合影',
       by: 'tap',
       at: [-235, 190],
@@ -109,6 +110,7 @@ export default propBoxScene({
     },
     {
       id: 5,
+      resets: true,
       tips: '双击挂钟',
       by: 'double',
       at: [75, 60],
@@ -121,6 +123,7 @@ export default propBoxScene({
     },
     {
       id: 6,
+      resets: true,
       tips: '长按吊灯',
       by: 'hold',
       at: [75, 255],
@@ -178,6 +181,7 @@ export default propBoxScene({
     },
     {
       id: 11,
+      resets: true,
       tips: '拖动男人的酒瓶到花瓶',
       takes: 'jiu',
       on: [20, -455],

@@ -122,6 +122,7 @@ export default propBoxScene({
       on: [60, -238],
       size: 190,
       was: 'toilet',
+      now: 'toilet',
       front: false,
       stays: true,
       says: '有纸了，我上个厕所，别看',
@@ -130,6 +131,7 @@ export default propBoxScene({
     },
     {
       id: 7,
+      resets: true,
       tips: '双击窗户',
       by: 'double',
       at: [176, 333],

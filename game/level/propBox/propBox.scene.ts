@@ -73,6 +73,8 @@ interface Service<B extends string> extends Omit<Step<B>, 'says' | 'next'> {
   readonly back?: string;
   /** Whether he is still here afterwards: if not said, only after traps and extra steps. */
   readonly stays?: boolean;
+  /** What was changed in the room is as before when he comes back. */
+  readonly resets?: true;
 }
 
 /** A thing to carry. */

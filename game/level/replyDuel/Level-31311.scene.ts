@@ -28,6 +28,13 @@ const emperor = figure(
   ON_LEFT,
 );
 
+const mother = person('oldWoman', {
+  wears: 'palace',
+  color: 'wine',
+  mood: 'happy',
+  acts: { talk: { motion: 'talk', mood: 'happy' } },
+});
+
 export default conversation({
   id: 31311,
   name: '回答对问题',
@@ -42,6 +49,7 @@ export default conversation({
   bubbles: {
     emperor_talk: leftTalk('man', 172),
     girl_talk: { ...rightTalk('woman', 172), who: 'visitors' },
+    mother_talk: { ...rightTalk('oldWoman', 172), who: 'last' },
   },
   visits: { to: [-20, -215, 0.6], past: [620, -300] },
   asks: 'emperor_talk',
@@ -49,9 +57,9 @@ export default conversation({
   lines: {
     '10001': ['emperor_talk', '朕选秀不看脸，只看脑筋'],
     '10002': ['emperor_talk', '有人答错了，朕也跟着错了'],
-    '10003': ['emperor_talk', '答案都记下了，你们回家吧'],
-    '10003_2': ['girl_talk', '皇上，不选妃了吗'],
-    '10003_3': ['emperor_talk', '选什么妃，太后明天考朕这六道题'],
+    '10003': ['emperor_talk', '六道题，答案都记下了'],
+    '10003_2': ['mother_talk', '皇上，妃子选好了吗'],
+    '10003_3': ['emperor_talk', '母后，您明天要考的六道题，朕全会了'],
   },
   steps: [
     {
@@ -114,5 +122,6 @@ export default conversation({
       r6: candidate('orange', 5),
     }),
     emperor,
+    last: figure(mother, { at: [185, -465], hidden: true }),
   },
 });
