@@ -142,6 +142,19 @@ export const YARD = {
     [150, -262, 0.7],
   ],
   /** The colour is that of its coat. */
+  /** Paper flowers on a stand, as they are brought to funerals. */
+  funeralWreath: [
+    '#ffffff',
+    c =>
+      pair(side => line(`${side * 20},-60 ${side * 58},0`, WOOD, 11)) +
+      dot(0, -130, 92, '#3f9a62') +
+      repeat(12, i => {
+        const turn = (i * Math.PI) / 6;
+        const [x, y] = [Math.cos(turn) * 72, Math.sin(turn) * 72 - 130];
+        return dot(x, y, 21, i % 2 ? '#ffd45a' : c) + dot(x, y, 8, '#f08aa8');
+      }) +
+      dot(0, -130, 44, c),
+  ],
   scarecrow: [
     '#c79a5e',
     c =>

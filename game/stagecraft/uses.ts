@@ -33,9 +33,11 @@ export interface Use<Name extends string = string> {
   readonly beyond?: number;
   /** The box stays where it is after its use. */
   readonly stays?: true;
-  /** What makes way, and what comes to light. Tips know where that is hidden. */
+  /** What makes way, and what comes to light at once. So tips know where that is hidden. */
   readonly hides?: readonly Name[];
   readonly brings?: readonly Name[];
+  /** What has come of it when `does` is over. */
+  readonly makes?: readonly Name[];
   /** What changes at once. When it takes time, the level waits for it. */
   readonly does?: () => void | Promise<void>;
 }

@@ -116,7 +116,7 @@ export default propBoxScene({
     { id: 8, tips: '拖动卷纸给客人', takes: 'zhi', says: '谢谢，终于有纸了，我是马桶精', has: body('draw:toilet') },
     {
       id: 9,
-      tips: '双击抽屉，拖动斧头到石头，拖动桃子给客人，下滑他头上的箍，再长按他',
+      tips: '双击抽屉，拖动斧头到石头，拖动桃子给客人',
       takes: 'taozi',
       after: EIGHT,
       says: '桃子！吱，说漏嘴了',

@@ -55,8 +55,8 @@ export default class Level25692 extends PartInfoLevelBase<typeof scene> {
   #pepper() {
     return {
       uses: [
-        { onto: 'chickenNode', does: () => this.swap('chickenNode', 'spicyChickenBox') },
-        { onto: 'fishTank', does: () => this.swap('fishTank', 'boiledFishBox') },
+        { onto: 'chickenNode', hides: ['chickenNode'], brings: ['spicyChickenBox'] },
+        { onto: 'fishTank', hides: ['fishTank'], brings: ['boiledFishBox'] },
         spice(DRY_PEPPER),
       ],
     } as const;

@@ -61,9 +61,9 @@ export default class Level25809 extends PartInfoLevelBase<typeof scene> {
       putBack: () => this.updataSlot('snackShopSk', 'snackBucket', 1),
     },
     barbellBox: { onto: 'ren4Sk', ...this.#stuck(), hides: ['ren4Sk'], brings: ['ren5Sk', 'muscle5Box'] },
-    ren1Box: { swipe: 'down', does: () => this.#uncoverBread() },
-    calendar1Box: { swipe: 'up', does: () => this.#tear('animation1', 'calendar2Box') },
-    calendar2Box: { swipe: 'up', does: () => this.#openStall() },
+    ren1Box: { swipe: 'down', brings: ['muscle1Box'], does: () => void this.playAnimation('ren1Sk', 'animation') },
+    calendar1Box: { swipe: 'up', makes: ['calendar2Box'], does: () => this.#tear('animation1') },
+    calendar2Box: { swipe: 'up', makes: ['franchFryBox'], does: () => this.#openStall() },
   } as const;
 
   /** Nothing moves before he has skipped. */
@@ -97,21 +97,15 @@ export default class Level25809 extends PartInfoLevelBase<typeof scene> {
     await this.speak('thin');
   }
 
-  #uncoverBread() {
-    this.playAnimation('ren1Sk', 'animation');
-    this.show('muscle1Box');
-  }
-
-  async #tear(page: 'animation1' | 'animation2', next: 'calendar2Box' | 'snackShopSk') {
+  async #tear(page: 'animation1' | 'animation2') {
     await this.playAnimation('calendarSk', page, false);
     this.playAnimation('calendarSk', 'animation');
-    this.show(next);
   }
   async #openStall() {
-    await this.#tear('animation2', 'snackShopSk');
+    await this.#tear('animation2');
+    this.show('snackShopSk');
     await this.comesIn('snackShopSk');
     this.hide('calendar');
-    this.show('franchFryBox');
   }
 
   protected override async winAnim() {

@@ -45,8 +45,8 @@ export default class Level25839 extends PartInfoLevelBase<typeof scene> {
     brushBox: { id: BRUSH, onto: 'girlNode' },
     doorBox: { doubleTap: 'door', hides: ['door1'], brings: ['door2', 'coatBox'] },
     girlBox: { id: SCRUB, swipe: 'left', unchecked: true },
-    scissorsBox: { onto: 'shoelaces', does: () => this.#cut() },
-    hammerBox: { onto: 'gap', does: () => this.#breakWall() },
+    scissorsBox: { onto: 'shoelaces', makes: ['shoelacesBox'], does: () => this.#cut() },
+    hammerBox: { onto: 'gap', makes: ['hold', 'mushroomBox'], does: () => this.#breakWall() },
   } as const;
 
   protected override initSk() {
@@ -56,14 +56,14 @@ export default class Level25839 extends PartInfoLevelBase<typeof scene> {
   async #cut() {
     this.show('scissorSk');
     await this.wait(1);
-    this.swap('scissorSk', 'shoelacesBox');
+    this.hide('scissorSk');
   }
 
   async #breakWall() {
     this.show('hammerSk');
     await this.playAnimation('hammerSk', 'animation', false);
     this.hide('hammerSk');
-    this.swap('gap', 'hold', 'mushroomBox');
+    this.hide('gap');
   }
 
   protected override async partAnim(id: number) {

@@ -25,7 +25,7 @@ export default class Level28443 extends HidingLevelBase<typeof scene> {
     bottleBox: help(6),
     soilBox: help(7),
     cellBox: { ...help(8), lifted: () => this.hide('cell'), putBack: () => this.show('cell') },
-    lineBox: { id: WIRE, swipe: 'down', unchecked: true, does: () => this.#short() },
+    lineBox: { id: WIRE, swipe: 'down', unchecked: true, hides: ['line1'], brings: ['line2', 'dian'] },
     balloonBox: {
       ...trap(10),
       lifted: () => this.hide('balloonSk'),
@@ -37,8 +37,20 @@ export default class Level28443 extends HidingLevelBase<typeof scene> {
     bagBox: { swipe: 'down', hides: ['bagClose'], brings: ['bagOpen', 'cell', 'cellBox'] },
     shovelBox: {
       uses: [
-        { onto: 'chopNode', stays: true, does: () => this.#dig('chopNode', 'bambooBox') },
-        { onto: 'digNode', stays: true, does: () => this.#dig('digNode', 'soilBox') },
+        {
+          onto: 'chopNode',
+          stays: true,
+          hides: ['chopNode'],
+          brings: ['bambooBox'],
+          does: () => this.putBack('shovelBox'),
+        },
+        {
+          onto: 'digNode',
+          stays: true,
+          hides: ['digNode'],
+          brings: ['soilBox'],
+          does: () => this.putBack('shovelBox'),
+        },
       ],
     },
   } as const;
@@ -47,16 +59,6 @@ export default class Level28443 extends HidingLevelBase<typeof scene> {
     await this.uncover();
     await this.speak('1_12', '1_13');
     this.state = 'waitTouch';
-  }
-
-  #short() {
-    this.swap('line1', 'line2', 'dian');
-  }
-
-  /** One shovel does for both. */
-  #dig(what: 'chopNode' | 'digNode', found: 'bambooBox' | 'soilBox') {
-    this.swap(what, found);
-    this.putBack('shovelBox');
   }
 
   protected override async winAnim() {

@@ -21,7 +21,13 @@ export default class Level29553 extends TableauLevelBase<typeof scene> {
     hatBox: given(HELMET),
     cloudBox: { id: 9, swipe: 'right', stays: true },
     pumpBox: { id: 10, onto: 'electricalMachineryNode' },
-    backpackBox: { swipe: 'up', stays: true, when: () => !this.isOpen, does: () => this.#open() },
+    backpackBox: {
+      swipe: 'up',
+      stays: true,
+      when: () => !this.isOpen,
+      brings: ['chocolateBox'],
+      does: () => this.#open(),
+    },
     pocketBox: { swipe: 'up', brings: ['phoneBox'] },
     doorBox: { doubleTap: 'door', brings: ['house2', 'foodBox', 'electricalMachineryBox'] },
   } as const;
@@ -30,7 +36,6 @@ export default class Level29553 extends TableauLevelBase<typeof scene> {
 
   #open() {
     this.isOpen = true;
-    this.show('chocolateBox');
   }
 
   protected override act(id: number) {
