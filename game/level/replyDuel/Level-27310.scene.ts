@@ -68,7 +68,7 @@ export default conversation({
   },
   steps: [
     {
-      asks: '主任好，我们在背书',
+      asks: ['', '主任好，我们在背书'],
       tips: '查课本',
       replies: [
         ['查课本', '书都拿反了，课本给我', '这是情书，不，抒情散文'],
@@ -77,7 +77,7 @@ export default conversation({
       ],
     },
     {
-      asks: '书包鼓呀，那是知识',
+      asks: ['', '书包鼓呀，那是知识'],
       tips: '查书包',
       replies: [
         ['查书包', '俩书包咋一模一样', '拿错了，天天拿错'],
@@ -86,7 +86,7 @@ export default conversation({
       ],
     },
     {
-      asks: '我们各吃各的，不熟',
+      asks: ['', '我们各吃各的，不熟'],
       tips: '查饭盒',
       replies: [
         ['查饭盒', '饭盒拿开，手在干嘛', '取，取暖'],
@@ -95,7 +95,7 @@ export default conversation({
       ],
     },
     {
-      asks: '我们感冒了，离远点',
+      asks: ['', '我们感冒了，离远点'],
       tips: '查领口',
       replies: [
         ['查领口', '领子里亮晶晶的是啥', '一人一半的，钥匙'],
@@ -104,7 +104,7 @@ export default conversation({
       ],
     },
     {
-      asks: '我们在听英语',
+      asks: ['', '我们在听英语'],
       tips: '查头发',
       replies: [
         ['查头发', '头发撩起来', '一副耳机，省电'],
@@ -113,7 +113,7 @@ export default conversation({
       ],
     },
     {
-      asks: '手背后面，这是有礼貌',
+      asks: ['', '手背后面，这是有礼貌'],
       tips: '查手',
       replies: [
         ['查手', '两只手都伸出来', '黏住了，胶水'],
@@ -122,7 +122,7 @@ export default conversation({
       ],
     },
     {
-      asks: '我们在练投篮，没别的',
+      asks: ['', '我们在练投篮，没别的'],
       replies: [
         ['查女生', '你脸怎么红了', '晒的，室内也晒'],
         ['查男生', '你脸怎么也红了', '她晒到我了'],
