@@ -51,14 +51,14 @@ export class Mistakes {
   /** … and before the mistake that decides: the last one where tries are counted, otherwise the first. */
   #decisive: Moments = {};
 
-  readonly rule: Losing;
-
   constructor(
-    rule: Losing,
+    readonly usual: Losing,
     readonly scenery: ReadonlyMap<string, Node>,
     readonly steps: () => Steps | undefined,
-  ) {
-    this.rule = (switches.isStrict && rule.strictly) || rule;
+  ) {}
+
+  get rule(): Losing {
+    return (switches.isStrict && this.usual.strictly) || this.usual;
   }
 
   /** A step begins, or a deed in it. */

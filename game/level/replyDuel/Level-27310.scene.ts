@@ -26,7 +26,6 @@ const backboard = drawing(
 
 /** What each of them does while the right thing is looked at. */
 const caught = { motion: 'scared', mood: 'shocked' } as const;
-const ACTS = { talk: { motion: 'talk', mood: 'shy' } } as const;
 
 export default conversation({
   id: 27310,
@@ -52,9 +51,10 @@ export default conversation({
   bubbles: {
     talk3: { ...leftTalk('man', 150), who: 'man2Sk' },
     talk1: { at: [160, 150], tail: 'right', voice: 'oldMan', who: 'cj1_man1Sk' },
-    talk2: { at: [240, 10], tail: 'right', voice: 'girl' },
   },
-  asks: 'talk2',
+  asks: '',
+  teller: 'girl',
+  messageAt: [110, 150],
   replies: 'talk3',
   lines: {
     '10001': ['talk1', '最近学生总是成双成对，去查查'],
@@ -68,7 +68,7 @@ export default conversation({
   },
   steps: [
     {
-      asks: ['', '主任好，我们在背书'],
+      asks: '主任好，我们在背书',
       tips: '查课本',
       replies: [
         ['查课本', '书都拿反了，课本给我', '这是情书，不，抒情散文'],
@@ -77,7 +77,7 @@ export default conversation({
       ],
     },
     {
-      asks: ['', '书包鼓呀，那是知识'],
+      asks: '书包鼓呀，那是知识',
       tips: '查书包',
       replies: [
         ['查书包', '俩书包咋一模一样', '拿错了，天天拿错'],
@@ -86,7 +86,7 @@ export default conversation({
       ],
     },
     {
-      asks: ['', '我们各吃各的，不熟'],
+      asks: '我们各吃各的，不熟',
       tips: '查饭盒',
       replies: [
         ['查饭盒', '饭盒拿开，手在干嘛', '取，取暖'],
@@ -95,7 +95,7 @@ export default conversation({
       ],
     },
     {
-      asks: ['', '我们感冒了，离远点'],
+      asks: '我们感冒了，离远点',
       tips: '查领口',
       replies: [
         ['查领口', '领子里亮晶晶的是啥', '一人一半的，钥匙'],
@@ -104,7 +104,7 @@ export default conversation({
       ],
     },
     {
-      asks: ['', '我们在听英语'],
+      asks: '我们在听英语',
       tips: '查头发',
       replies: [
         ['查头发', '头发撩起来', '一副耳机，省电'],
@@ -113,7 +113,7 @@ export default conversation({
       ],
     },
     {
-      asks: ['', '手背后面，这是有礼貌'],
+      asks: '手背后面，这是有礼貌',
       tips: '查手',
       replies: [
         ['查手', '两只手都伸出来', '黏住了，胶水'],
@@ -122,7 +122,7 @@ export default conversation({
       ],
     },
     {
-      asks: ['', '我们在练投篮，没别的'],
+      asks: '我们在练投篮，没别的',
       replies: [
         ['查女生', '你脸怎么红了', '晒的，室内也晒'],
         ['查男生', '你脸怎么也红了', '她晒到我了'],
@@ -155,7 +155,7 @@ export default conversation({
                 after_101: { icon: 'love-letter', at: 'handLeft', size: 100, hidden },
                 after_102: { icon: 'notebook', at: 'handRight', size: 90, hidden },
               },
-              acts: { ...ACTS, at_101_1: caught },
+              acts: { at_101_1: caught },
             }),
             SHE,
           ),
@@ -183,7 +183,7 @@ export default conversation({
                 after_201: { icon: 'heart-with-ribbon', at: 'handRight', size: 130, hidden },
                 after_203: { icon: 'name-badge', at: 'chest', size: 70, hidden },
               },
-              acts: { ...ACTS, at_201_1: caught },
+              acts: { at_201_1: caught },
             }),
             SHE,
           ),
@@ -211,7 +211,7 @@ export default conversation({
                 after_301: { icon: 'handshake', at: 'handLeft', size: 110, hidden },
                 after_303: { icon: 'teacup-without-handle', at: 'handRight', size: 80, hidden },
               },
-              acts: { ...ACTS, at_301_1: caught },
+              acts: { at_301_1: caught },
             }),
             SHE,
           ),
@@ -240,7 +240,7 @@ export default conversation({
                 after_402: { icon: 'shopping-bags', at: 'handRight', size: 110, hidden },
                 before_403: { look: 'mask' },
               },
-              acts: { ...ACTS, at_401_1: caught },
+              acts: { at_401_1: caught },
             }),
             SHE,
           ),
@@ -267,7 +267,7 @@ export default conversation({
                 after_501: { look: 'headphones', hidden },
                 after_503: { icon: 'memo', at: 'handRight', size: 80, hidden },
               },
-              acts: { ...ACTS, at_501_1: caught },
+              acts: { at_501_1: caught },
             }),
             SHE,
           ),
@@ -290,7 +290,7 @@ export default conversation({
           she6: figure(
             person('schoolgirl', {
               slots: { after_602: { icon: 'wastebasket', at: 'handRight', size: 110, hidden } },
-              acts: { ...ACTS, at_601_1: caught },
+              acts: { at_601_1: caught },
             }),
             SHE,
           ),
@@ -309,7 +309,7 @@ export default conversation({
           she7: figure(
             person('schoolgirl', {
               slots: { after_701: { look: 'makeup', hidden }, before_703: { look: 'longFringe' } },
-              acts: { ...ACTS, at_701_1: caught },
+              acts: { at_701_1: caught },
             }),
             SHE,
           ),
