@@ -14,7 +14,7 @@ export const isLate = ({ clock }: Judged) => clock !== undefined && clock.second
 
 /** Whether the level was lost at the mistake that its row names. Some deeds lose whatever the row says. */
 function isByRule({ mistakes: { rule, made } }: Judged): boolean {
-  if (typeof rule.at !== 'number') return rule.at === 'score' || (rule.at === 'end' && made > 0);
+  if (typeof rule.at !== 'number') return rule.at !== 'end' || made > 0;
   return rule.inTheEnd ? made >= rule.at : Math.max(1, made) === rule.at;
 }
 

@@ -16,6 +16,8 @@ const atStart = () => ({
   inEditor: false,
   /** Some levels go on after a wrong step where this is set. */
   isBrowser: true,
+  /** The player wants a wrong step to lose at once, where a level knows how (走错就失败). */
+  isStrict: false,
 
   /** The build target. */
   splashCustomPlatform: 0,

@@ -64,13 +64,14 @@ export abstract class SavedProgress {
     for (const name of NAMES) this.catchUp(name);
   }
 
-  /** The music and sound that the player has chosen, for screens and levels. */
+  /** What the player has chosen in the settings, for screens and levels. */
   applySwitches(): void {
-    const { musicSwitch, soundSwitch } = this.saved;
+    const { musicSwitch, soundSwitch, ErrorToEnd } = this.saved;
     AudioManager.instance.isMusicOn = musicSwitch === 1;
     AudioManager.instance.isAudioOn = soundSwitch === 1;
     switches.game_musicOpen = musicSwitch;
     switches.game_audioOpen = soundSwitch;
+    switches.isStrict = ErrorToEnd === 1;
   }
 
   getSaveKey(name: string): string {

@@ -2,6 +2,7 @@
 
 import { Label } from '../../engine/label.ts';
 import type { Node } from '../../engine/node.ts';
+import { switches } from '../common/switches.ts';
 import { Hearts } from './Hearts.ts';
 
 /** `loses: { at: 3, back: 'step' }` in a scene. Where it says nothing, the family has a rule. */
@@ -24,6 +25,8 @@ export interface Losing {
   readonly keeps?: true;
   /** What the offer says, if not the usual words. */
   readonly offer?: string;
+  /** The rule instead, while the player wants a wrong step to lose at once. */
+  readonly strictly?: Losing;
 }
 
 /** Keeps count of the steps: what a wrong deed does is no progress. */
@@ -49,10 +52,14 @@ export class Mistakes {
   #decisive: Moments = {};
 
   constructor(
-    readonly rule: Losing,
+    readonly usual: Losing,
     readonly scenery: ReadonlyMap<string, Node>,
     readonly steps: () => Steps | undefined,
   ) {}
+
+  get rule(): Losing {
+    return (switches.isStrict && this.usual.strictly) || this.usual;
+  }
 
   /** A step begins, or a deed in it. */
   begins(moment: Way, isStep = false): void {
@@ -68,7 +75,8 @@ export class Mistakes {
     this.steps()?.spoil();
     const { at, inTheEnd, keeps } = this.rule;
     const isSpent = keeps === true && this.made > Number(at);
-    if (this.made === 1 || (typeof at === 'number' && this.made <= at) || isSpent) {
+    const isTried = typeof at === 'number' ? this.made <= at : at === undefined;
+    if (this.made === 1 || isTried || isSpent) {
       this.tip = tip;
       this.#decisive = { ...this.#now, ...(first && { first, veryFirst }) };
     }

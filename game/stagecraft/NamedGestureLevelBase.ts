@@ -105,6 +105,8 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   protected override readonly loses: Losing = { at: 'end', back: 'first' };
   protected readonly holdSeconds: number = 2;
   protected readonly doubleTapSeconds: number = 0.25;
+  /** Nothing else can be done while somebody still speaks, acts or leaves. */
+  protected readonly isOrderly: boolean = true;
   /** Where the pictures for cards lie. */
   protected readonly store: string = 'iconSpriteNodes';
   /** The room for a picture on a card. */
@@ -342,7 +344,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
     const place = deed.onto && this.at(deed.onto);
     this.saveDeed();
     this.heed();
-    this.state = 'checkWin';
+    if (this.isOrderly) this.state = 'checkWin';
     if (deed.returns) this.turnBack(thing);
     else this.flag(thing);
     if (!deed.stays && !deed.returns) thing.active = false;

@@ -1,16 +1,12 @@
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type { LineName, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
 import type { Change } from '../../stagecraft/StoryLevel.ts';
 import { keepInside } from '../../stagecraft/talk.ts';
 import { WallMakeoverLevelBase } from '../../stagecraft/WallMakeoverLevelBase.ts';
 import type { Looks } from './dressUp.scene.ts';
-
-/** Whoever has chosen need not wait so long. */
-const HURRY = 2;
-/** So long a panel stands still that has to be opened. */
-const PATIENCE = 3;
 
 /**
  * Panels with two things fly down to whoever stands below, and grow as they come; who has got in front of a thing
@@ -72,15 +68,11 @@ export class DressUpLevel<
 
   // ---- a panel -----------------------------------------------------------------------------------
 
-  /** The first one waits for whoever still reads, where standing still can't be right, and so does the first after a revive. */
   protected override approach(arrive: () => void): void {
     super.approach(arrive, this.flightSeconds);
-    if (this.isNew && this.mustMove) this.holdWall(this.nextTouch());
-    else if (this.row.opening) this.holdWall(this.wait(PATIENCE));
-    this.isNew = false;
   }
-  protected readonly mustMove: boolean = true;
-  protected isNew = true;
+  /** It flies on, whatever the player does. */
+  protected override holdWall(): void {}
 
   protected override async takeSeat(seat: 1 | 2): Promise<void> {
     if (seat !== this._roleSeat && !this.#isMoving) {
@@ -89,7 +81,6 @@ export class DressUpLevel<
       this.#isMoving = false;
       if (this.state === 'waitTouch') this._roleSeat = seat;
     }
-    if (!this.row.opening) await this.hurryOnceSeen(HURRY);
   }
 
   /** The third thing comes down in the middle, and nothing else can be chosen any more. */
@@ -97,19 +88,20 @@ export class DressUpLevel<
     await super.openWall(handle);
     if (!this._sureFire) return;
     this.state = 'checkWin';
-    this.hurry();
     this.toSeat(0);
-  }
-
-  protected override resume(): void {
-    this.isNew = true;
-    super.resume();
   }
 
   /** What was slid by itself is no longer there for who stands on its side. */
   protected override taken(): 0 | 1 | 2 | undefined {
     const taken = super.taken();
     return taken && this.isPushed(taken) ? undefined : taken;
+  }
+
+  protected override verdict(isRight: boolean, at = this.at(this.role)): void {
+    if (this.table.soundsRight) {
+      this.playRemoteSound(AUDIO_URL.RIGHT);
+      this.moveHead(isRight ? 'aside:yes' : 'aside:no', at.worldMiddle);
+    } else super.verdict(isRight, at);
   }
 
   protected override wear(step: number, taken: 0 | 1 | 2 | undefined): void {

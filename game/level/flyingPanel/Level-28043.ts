@@ -16,9 +16,6 @@ export default class Level28043 extends DressUpLevel<typeof scene> {
   order: 1 | 2 = 1;
   #isSwapping: Fleeting = false;
 
-  /** To stand still may be right from the beginning. */
-  protected override readonly mustMove = false;
-
   protected override async takeSeat(): Promise<void> {
     if (this.#isSwapping) return;
     this.#isSwapping = true;

@@ -64,6 +64,8 @@ interface DressUp<M extends Items, R extends Items, B extends string, L extends 
   readonly still?: 1 | 2;
   /** A puff surrounds only who has chosen, or nobody. Otherwise it always comes. */
   readonly puffs?: 'whenTaken' | 'never';
+  /** Whatever is taken sounds right and gets no mark: only the faces tell. */
+  readonly soundsRight?: true;
   /** There is no music. */
   readonly isSilent?: true;
   /** Panels show pictures, and don't name them. */
@@ -144,6 +146,7 @@ export function dressUpScene<
   isLostHere,
   still,
   puffs,
+  soundsRight,
   isSilent,
   nameless,
   caption,
@@ -225,6 +228,7 @@ export function dressUpScene<
       isLostHere,
       still,
       puffs,
+      soundsRight,
       isSilent,
       nameless,
       caption,

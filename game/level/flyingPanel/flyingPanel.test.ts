@@ -16,7 +16,6 @@ test.each([
   const height = () => bride.named('wall').y - bride.named('wallEnd').y;
   await player.until(() => player.sees('wall'), 'no panel comes');
   const pace = height() / bride.flightSeconds;
-  await player.tap('HSlideRole'); // the first panel waits for her
   await player.until(() => height() < pace * seconds, 'the panel does not come near');
   await player.swipe('HSlideRole', 'left');
   await player.until(() => !player.sees('wall'), 'the panel does not land');

@@ -82,4 +82,9 @@ export default class Level25571 extends GestureStoryLevelBase<typeof scene> {
     await this.cut('scene2', 'scene3', () => this.show('list'));
     await this.speak('102');
   }
+
+  /** They are together, and nobody has more to say: the mark comes after two seconds. */
+  protected override winAnim(): Promise<void> {
+    return this.win(1);
+  }
 }

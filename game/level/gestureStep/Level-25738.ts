@@ -10,6 +10,8 @@ type Guests = 'LSlide1' | 'LSlide2' | 'RSlide3' | 'bl3' | 'bl2' | 'nvhai' | 'bn2
 export default class Level25738 extends GestureStoryLevelBase<typeof scene> {
   readonly _total = 16;
   _count = 0;
+  /** The next one can be sent out while others are still on their way. */
+  protected override readonly isOrderly = false;
 
   protected override readonly deeds = {
     LSlide1: { tip: 1, stays: true, afterwards: () => this.#leave('LSlide1', -300) },
@@ -50,6 +52,7 @@ export default class Level25738 extends GestureStoryLevelBase<typeof scene> {
   async #leave(guests: Guests, x: number, y = 0, count = 1): Promise<void> {
     this._count += count;
     this.updateCount();
+    const isLast = this._count === this._total;
     this.playLevelSound('e1');
     const who = this.at(guests);
     await tween(who)
@@ -57,6 +60,6 @@ export default class Level25738 extends GestureStoryLevelBase<typeof scene> {
       .set({ active: false })
       .start()
       .done();
-    if (this._count === this._total) await this.speak('gone', 'gone2');
+    if (isLast) await this.speak('gone', 'gone2');
   }
 }

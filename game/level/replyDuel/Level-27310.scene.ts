@@ -26,7 +26,6 @@ const backboard = drawing(
 
 /** What each of them does while the right thing is looked at. */
 const caught = { motion: 'scared', mood: 'shocked' } as const;
-const ACTS = { talk: { motion: 'talk', mood: 'shy' } } as const;
 
 export default conversation({
   id: 27310,
@@ -52,9 +51,10 @@ export default conversation({
   bubbles: {
     talk3: { ...leftTalk('man', 150), who: 'man2Sk' },
     talk1: { at: [160, 150], tail: 'right', voice: 'oldMan', who: 'cj1_man1Sk' },
-    talk2: { at: [240, 10], tail: 'right', voice: 'girl' },
   },
-  asks: 'talk2',
+  asks: '',
+  teller: 'girl',
+  messageAt: [110, 150],
   replies: 'talk3',
   lines: {
     '10001': ['talk1', '最近学生总是成双成对，去查查'],
@@ -155,7 +155,7 @@ export default conversation({
                 after_101: { icon: 'love-letter', at: 'handLeft', size: 100, hidden },
                 after_102: { icon: 'notebook', at: 'handRight', size: 90, hidden },
               },
-              acts: { ...ACTS, at_101_1: caught },
+              acts: { at_101_1: caught },
             }),
             SHE,
           ),
@@ -183,7 +183,7 @@ export default conversation({
                 after_201: { icon: 'heart-with-ribbon', at: 'handRight', size: 130, hidden },
                 after_203: { icon: 'name-badge', at: 'chest', size: 70, hidden },
               },
-              acts: { ...ACTS, at_201_1: caught },
+              acts: { at_201_1: caught },
             }),
             SHE,
           ),
@@ -211,7 +211,7 @@ export default conversation({
                 after_301: { icon: 'handshake', at: 'handLeft', size: 110, hidden },
                 after_303: { icon: 'teacup-without-handle', at: 'handRight', size: 80, hidden },
               },
-              acts: { ...ACTS, at_301_1: caught },
+              acts: { at_301_1: caught },
             }),
             SHE,
           ),
@@ -240,7 +240,7 @@ export default conversation({
                 after_402: { icon: 'shopping-bags', at: 'handRight', size: 110, hidden },
                 before_403: { look: 'mask' },
               },
-              acts: { ...ACTS, at_401_1: caught },
+              acts: { at_401_1: caught },
             }),
             SHE,
           ),
@@ -267,7 +267,7 @@ export default conversation({
                 after_501: { look: 'headphones', hidden },
                 after_503: { icon: 'memo', at: 'handRight', size: 80, hidden },
               },
-              acts: { ...ACTS, at_501_1: caught },
+              acts: { at_501_1: caught },
             }),
             SHE,
           ),
@@ -290,7 +290,7 @@ export default conversation({
           she6: figure(
             person('schoolgirl', {
               slots: { after_602: { icon: 'wastebasket', at: 'handRight', size: 110, hidden } },
-              acts: { ...ACTS, at_601_1: caught },
+              acts: { at_601_1: caught },
             }),
             SHE,
           ),
@@ -309,7 +309,7 @@ export default conversation({
           she7: figure(
             person('schoolgirl', {
               slots: { after_701: { look: 'makeup', hidden }, before_703: { look: 'longFringe' } },
-              acts: { ...ACTS, at_701_1: caught },
+              acts: { at_701_1: caught },
             }),
             SHE,
           ),

@@ -1,5 +1,4 @@
 import type { Node } from '../../../engine/node.ts';
-import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-27310.scene.ts';
 import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
@@ -18,13 +17,6 @@ export default class Level27310 extends ReplyDuelLevel<typeof scene> {
     await super.showPrologue();
     await this.tell('10001_2');
     await this.playFadeOutAnim('xiaozhang');
-  }
-
-  /** Both pupils may be meant. */
-  protected override speakerOf(bubble: string): Skeleton | undefined {
-    return bubble === 'talk2'
-      ? this.visitor?.children.findLast(one => one.get(Skeleton))?.get(Skeleton)
-      : super.speakerOf(bubble);
   }
 
   // ---- the way through the school ------------------------------------------------------------------

@@ -26,7 +26,7 @@ export default conversation({
   id: 30794,
   name: '嘴皮子大比拼',
   title: '夸娃不能输',
-  loses: { at: 3, inTheEnd: true, back: 'step' },
+  loses: { at: 3, inTheEnd: true, back: 'step', strictly: { at: 3, back: 'step' } },
   levelType: '搞笑',
   view: { at: [0, -170], width: 750 },
   bubbles: {

@@ -64,7 +64,7 @@ export default conversation({
   id: 30922,
   name: '保安今天不好惹',
   title: '拦住混进小区的人',
-  loses: { at: 'end', back: 'first' },
+  loses: { at: 'end', back: 'first', strictly: { at: 1, back: 'first' } },
   levelType: '搞笑',
   view: {
     ...PAIR,

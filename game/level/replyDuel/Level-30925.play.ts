@@ -3,18 +3,14 @@ import type scene from './Level-30925.scene.ts';
 
 type Level = Play<typeof scene>;
 
-/** Ten lies, and one shovel. */
+/** Ten lies, one of them a poor one, and one shovel. */
 export const win: Level = async player => {
-  for (let step = 1; step <= 10; step++) await player.tap('c1');
+  for (let step = 1; step <= 10; step++) await player.tap(step === 2 ? 'c2' : 'c1');
   await player.drag('chan', 'boy');
   await player.drag('chan', 'spot');
 };
 
-/** Too honest for a pirate. */
+/** Whoever still talks has to dig. */
 export const lose: Level = async player => {
-  await player.tap('c1');
-  await player.tap('c2');
-  await player.revive();
-  for (let step = 2; step <= 10; step++) await player.tap('c1');
-  await player.drag('chan', 'spot');
+  for (let step = 1; step <= 11; step++) await player.tap('c1');
 };

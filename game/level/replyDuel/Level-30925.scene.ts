@@ -47,7 +47,7 @@ export default conversation({
   id: 30925,
   name: '你一句我一句',
   title: '吹牛吹过船长',
-  loses: { at: 1, back: 'step', offer: '复活到错误的问题' },
+  loses: { strictly: { at: 1, back: 'step', offer: '复活到错误的问题' } },
   mistake: (tip, step) =>
     `您的操作已失误，第${ORDINALS[step - 1]}个选项${step === 11 ? '不要选' : '选'}：${tip.replace(/^选/, '')}`,
   sounds: { splash: { sound: 'splash' } },
@@ -155,6 +155,7 @@ export default conversation({
       ],
       deed: '看好了，我一铲子挖到底',
       tips: '拖动铲子到沙滩上的叉',
+      trap: true,
     },
   ],
   game: {

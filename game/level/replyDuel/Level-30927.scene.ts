@@ -101,7 +101,7 @@ export default conversation({
   id: 30927,
   name: '闺蜜发来消息',
   title: '哄好失恋的闺蜜',
-  loses: { at: 3, inTheEnd: true, back: 'step' },
+  loses: { at: 3, inTheEnd: true, back: 'step', strictly: { at: 3, back: 'step' } },
   levelType: '搞笑',
   view: chatView(
     { place0: place, gui0: figure(friend, { at: [240, -390], scale: 1.02 }) },

@@ -17,7 +17,7 @@ export default conversation({
   id: 30959,
   name: '轮到谁说话了',
   title: '躲好了，替神仙答话',
-  loses: { at: 1, back: 'step', offer: '复活到错误的问题' },
+  loses: { strictly: { at: 1, back: 'step', offer: '复活到错误的问题' } },
   levelType: '搞笑',
   view: { at: [0, -105], width: 750 },
   bubbles: {
@@ -93,6 +93,7 @@ export default conversation({
       ],
       deed: ['god_talk', '是我吐的，轮到我说话了吧'],
       tips: '双击偷笑的神像',
+      trap: true,
     },
   ],
   game: {

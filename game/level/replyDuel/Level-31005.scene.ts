@@ -9,7 +9,7 @@ export default conversation({
   id: 31005,
   name: '吵完再算账',
   title: '把三块钱的葱砍到白送',
-  loses: { at: 'end', back: 'first' },
+  loses: { at: 'end', back: 'first', strictly: { at: 1, back: 'first' } },
   levelType: '搞笑',
   view: PAIR,
   bubbles: {

@@ -25,7 +25,7 @@ export default conversation({
   id: 31270,
   name: '众人围着问',
   title: '别让大师看出你们是妖怪',
-  loses: { at: 'end', back: 'first' },
+  loses: { at: 'end', back: 'first', strictly: { at: 1, back: 'first' } },
   levelType: '搞笑',
   view: { at: [0, -110], width: 750 },
   bubbles: {

@@ -39,7 +39,7 @@ export default conversation({
   id: 31311,
   name: '回答对问题',
   title: '回答对问题',
-  loses: { at: 'end', back: 'first' },
+  loses: { at: 'end', back: 'first', strictly: { at: 1, back: 'first' } },
   levelType: '动脑',
   view: {
     at: [0, 0],

@@ -51,7 +51,7 @@ export default conversation({
   id: 31552,
   name: '两个时空一起答',
   title: '一句话答好古今两边',
-  loses: { at: 'end', back: 'first' },
+  loses: { at: 'end', back: 'first', strictly: { at: 1, back: 'first' } },
   levelType: '搞笑',
   view: {
     at: [0, -70],

@@ -1,12 +1,15 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { ScrollView } from '../../../engine/widgets/index.ts';
 import { visitLevel } from '../../../player/trial.ts';
+import { resetSwitches, switches } from '../../common/switches.ts';
 import type { ZovivLevelBase } from '../../common/ZovivLevelBase.ts';
 
 /** The nodes of a level by their names. */
 const nodesOf = (level: object) => (level as ZovivLevelBase).dict;
 const there = (things: readonly { readonly name: string }[]) => things.map(({ name }) => name);
+
+afterEach(resetSwitches);
 
 test('after a revive the visitor who was answered wrongly comes once more', async () => {
   const { player, leave } = await visitLevel(30635);
@@ -157,4 +160,19 @@ test('whoever has lost a duel gets up for his last words, and lies down again', 
   expect(await player.outcome()).toBe('lost');
   expect(nodesOf(level).get('nan')!.get(Skeleton)!.current?.name).toBe('animation3');
   leave();
+});
+
+test.each([
+  ['which is passed over otherwise', 30925, 1],
+  ['which is told of in the end otherwise', 31005, 1],
+  ['with the last heart, though there is a way to the end otherwise', 30794, 3],
+] as const)('whoever wants it loses at once by a wrong reply, %s', async (_, id, mistakes) => {
+  for (const isStrict of [false, true]) {
+    const { player, leave } = await visitLevel(id);
+    switches.isStrict = isStrict;
+    for (let step = 1; step <= mistakes; step++) await player.tap('c2');
+    if (isStrict) expect(await player.outcome()).toBe('offered a revive');
+    else await player.until(() => player.sees('c1'), 'nobody asks any more');
+    leave();
+  }
 });

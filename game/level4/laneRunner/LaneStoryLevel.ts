@@ -14,9 +14,6 @@ export class LaneStoryLevel<S extends Scene = Scene> extends LaneRunnerLevelBase
   protected override readonly follows = { talk: 'role' as NodeName<S> } as {
     readonly [bubble in NodeName<S>]?: NodeName<S>;
   };
-  protected override get offer() {
-    return '点击复活按钮复活到错误操作前';
-  }
 
   protected override readonly endsEarly: boolean = false;
 
