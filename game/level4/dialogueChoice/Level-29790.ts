@@ -11,17 +11,17 @@ const LARGE = 1.28;
 
 /** Twelve pictures, each true or false. What was answered wrongly counts in the end. */
 export default class Level29790 extends DialogueChoiceLevelBase<typeof scene> {
-  #isLarge = false;
+  protected isLarge = false;
 
   override onLevelReady(): void {
     for (const picture of this.at('img').children)
       if (picture.child('lens'))
-        onClickEvent(picture, () => this.state === 'waitTouch' && this.#enlarge(!this.#isLarge));
+        onClickEvent(picture, () => this.state === 'waitTouch' && this.#enlarge(!this.isLarge));
     super.onLevelReady();
   }
 
   #enlarge(isLarge: boolean): void {
-    this.#isLarge = isLarge;
+    this.isLarge = isLarge;
     for (const part of ['img', 'frame'] as const)
       tween(this.at(part))
         .to(0.2, { scale: isLarge ? LARGE : 1 })
