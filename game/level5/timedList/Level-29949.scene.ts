@@ -10,7 +10,7 @@ import { placing } from './placing.scene.ts';
 /** The middles of the tables, in three rows. */
 const TABLES = [
   [-245, 60],
-  [0, 96],
+  [0, 60],
   [245, 60],
   [-278, -150],
   [-93, -150],
@@ -30,18 +30,24 @@ const lowTable = drawing(
   () => ({ x: 0, y: 0, width: 168, height: 86 }),
 );
 
-const guest = <const Id extends number>(id: Id, name: string, who: Actor, mark: PropName, lifted: string) => {
+/** A baby has to be lifted onto the table, and still has his place where grown-ups have theirs. */
+const lifted = (who: Actor) => {
+  const { svg, box } = fullLength(who);
+  return drawing(svg, () => ({ ...box(), height: 1.37 * box().height }));
+};
+
+const guest = <const Id extends number>(id: Id, name: string, who: Actor, mark: PropName, says: string) => {
   const [x, y] = TABLES[id - 1]!;
   return {
     mark,
     id,
     name,
     icon: portrait(who),
-    full: fullLength(who),
+    full: id === 2 ? lifted(who) : fullLength(who),
     empty: null,
-    at: [x, y + (id === 2 ? 58 : 34)] as const, // a baby has to be lifted
-    size: id === 2 ? 130 : 200,
-    lifted,
+    at: [x, y + 34] as const,
+    size: id === 2 ? 178 : 200,
+    lifted: says,
     onto: `mark${id}`,
     tip: `拖动${name}到${id}号桌`,
   };
