@@ -1,8 +1,13 @@
 import type { Point } from '../../../engine/geometry.ts';
+import type { Node } from '../../../engine/node.ts';
+import type { Gesture } from '../../stagecraft/gestures.ts';
+import { isAt } from '../../stagecraft/shapes.ts';
 import type scene from './Level-25809.scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 const ROPE = 1;
+/** The muscle that the barbell brings to light. */
+const BARBELL = 9;
 const after = { precondition: [ROPE] };
 
 /** He has to get thin first. Then whatever looks like a muscle sticks to him, and whoever wore it is ashamed. */
@@ -68,10 +73,29 @@ export default class Level25809 extends PartInfoLevelBase<typeof scene> {
 
   /** Nothing moves before he has skipped. */
   #stuck() {
-    return { follows: (by: Point) => (this.completed.has(ROPE) ? by : undefined) } as const;
+    const isThin = () => this.completed.has(ROPE);
+    return { when: isThin, follows: (by: Point) => (isThin() ? by : undefined) } as const;
   }
   #sticks<const N extends number>(id: N) {
     return { id, onto: 'itemMan', ...this.#stuck() } as const;
+  }
+
+  /** What can't be moved yet, there. */
+  #stuckAt(at: Point): number | undefined {
+    if (this.completed.has(ROPE)) return undefined;
+    const isStuck = (name: string, box: object) =>
+      'follows' in box && this.named(name).live && isAt(at, this.named(name));
+    const found = Object.entries(this.boxes).find(([name, box]) => isStuck(name, box));
+    return found && ('id' in found[1] ? found[1].id : BARBELL);
+  }
+  /** No hand shows how to carry what doesn't move. */
+  override gestureOn(thing: Node): Gesture | undefined {
+    return this.#stuckAt(thing.worldMiddle) ? undefined : super.gestureOn(thing);
+  }
+  override refuse(thing: Node | undefined, at: Point): void {
+    const part = thing?.name === 'ropeBox' ? undefined : this.#stuckAt(at);
+    if (part) this.tellEarly(part, at, [ROPE]);
+    else super.refuse(thing, at);
   }
 
   protected override async initSk() {
