@@ -308,10 +308,11 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     const box = this.#boxWith(thing);
     return (
       box &&
-      usesOf(this.boxOf(box)).find(({ id, onto, within }) => {
+      usesOf(this.boxOf(box)).find(use => {
+        const { id, onto, within } = use;
         const place = onto && this.at(onto);
         const isThere = !place || (within === undefined ? this.isMeantAt(at, place) : apart(box, place) <= within);
-        return id !== undefined && this.isToDo(id) && isThere;
+        return id !== undefined && this.isToDo(id) && isThere && !this.#isPossible(use);
       })?.id
     );
   }

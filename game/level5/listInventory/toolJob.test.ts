@@ -8,6 +8,7 @@ const PALACE_SUPPER = 30636;
 const BEDCHAMBER = 28870;
 const SNOW_SUIT = 29111;
 const BISCUITS = 29032;
+const STAR = 29184;
 const ALL_ELSE = {
   owl: ['photo'],
   bells: ['cotton', 'scissors'],
@@ -80,4 +81,16 @@ test('what was ruined is told when nothing else can be done, and a revive leads 
     throw new Error('seen enough');
   };
   expect((await playThrough(BISCUITS, 'win', play)).problem).toBe('seen enough');
+});
+
+test('what could be done now is in the wrong place, and not too early', async () => {
+  const heard: string[] = [];
+  const play = async (player: Player) => {
+    await player.drag('perfume', 'neck');
+    await player.wait(0.5);
+    heard.push(player.reads('talk1'), player.reads('msg'));
+    throw new Error('seen enough');
+  };
+  expect((await playThrough(STAR, 'win', play)).problem).toBe('seen enough');
+  expect(heard).toEqual(['挂错地方了，\n小心发型', '']);
 });
