@@ -1,7 +1,8 @@
 // Grandmother is sixty and has had a boy. "He is little, give way to him", says the husband to his wife, who is
 // having one herself. She does: he can have the husband, too. In the end everybody gets to hear that sentence.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { line, rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import {
   area,
   backdrop,
@@ -51,6 +52,9 @@ const TOUGH = {
   mood: 'smug',
   slots: { mojing: { look: 'sunglasses' }, lianzi: { look: 'necklace' } },
 } as const;
+
+/** The letter looks out of it. */
+const pocket = drawing(() => rect(-54, -24, 108, 50, '#3d3654', 8) + line('-48,-14 48,-14', '#6a6288', 5));
 
 const half = (side: -1 | 1, view: ReturnType<typeof backdrop>, place = {}) =>
   window([372, 1760], { view: picture(view) }, { at: [side * RIGHT, 0], ...place });
@@ -102,7 +106,7 @@ export default story({
     '1401': ['nodeTalk3', '前夫：弟，哥没钱了，上你这住两天'],
     '1402': ['', '弟弟：哥，我还小，你让让我'],
     // On the right.
-    kou: ['', '女儿：哎呀，本来想晚点再给你'],
+    kou: ['', '女儿：妈，有人托我捎封信给你'],
     not_12: ['', '妈妈：房子不急，先把孩子养大'],
     not_13: ['', '妈妈：我不急，最后再给我'],
     '1403': ['', '前夫：老婆，我知道错了，让我回来吧'],
@@ -393,7 +397,11 @@ export default story({
                 }),
               },
             ),
-            USlide14: picture('icon:love-letter', { at: [318, -215], size: 96, hidden }),
+            USlide14: picture(
+              'icon:love-letter',
+              { at: [318, -215], size: 96, hidden },
+              { pocket: picture(pocket, { at: [0, -22] }) },
+            ),
             move14: picture('icon:love-letter', { at: [320, -130], size: 100, hidden }),
           }),
           feng2: picture(cover().art!, { size: [8, 1760] }),
