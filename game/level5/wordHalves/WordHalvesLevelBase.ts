@@ -46,10 +46,9 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends StoryLevel<S> 
   override onAssetLoadedAllFinishHandle(): void {
     this.state = 'init';
     this.setTips(this.rows);
-    const dealt = fisherYatesShuffle(this.rows.map(({ right }) => right));
-    for (const [i, { id, left, right }] of this.rows.entries()) {
-      this.tuConfig.set(left + right, id);
-      this.named(`right${id}`).child('text')!.get(Label)!.text = dealt[i]!;
+    for (const { id, left, right } of this.rows) this.tuConfig.set(left + right, id);
+    this.#deal();
+    for (const { id } of this.rows) {
       for (const half of [this.named(`left${id}`), this.named(`right${id}`)]) this.#listen(half);
       const cell = this.named(`left${id}`).parent!;
       cell.scale = 0;
@@ -59,6 +58,17 @@ export class WordHalvesLevelBase<S extends Scene = Scene> extends StoryLevel<S> 
     this.after(0.4, () => {
       this.state = 'waitTouch';
     });
+  }
+
+  /** In any order in which no word is finished before somebody touches it. */
+  #deal(): void {
+    const [lefts, rights] = [this.#halves('left'), this.#halves('right')];
+    const isWord = (left: Node, right: Node) =>
+      this.tuConfig.has(textOf(left) + textOf(right)) && this.getDistanceFromNode(left, right) < this.#near;
+    do {
+      const dealt = fisherYatesShuffle(this.rows.map(({ right }) => right));
+      for (const [i, right] of rights.entries()) right.child('text')!.get(Label)!.text = dealt[i]!;
+    } while (lefts.some(left => rights.some(right => isWord(left, right))));
   }
 
   #listen(half: Node): void {
