@@ -70,6 +70,7 @@ export default partInfoScene({
     win2: ['talk1', '四十度，那块冰还能退吗'],
   },
   vain: {
+    kettle1Box: ['talk1', '壶里是凉水，我够凉了'],
     before_8: ['talk1', '壁炉是灭的，得有个打火机'],
     after_8: ['talk1', '火别搬，留着烧水'],
     wenduji: ['talk1', '温度计别动，屋里热了它会涨'],
@@ -127,7 +128,11 @@ export default partInfoScene({
     saltBox: carried('icon:salt', { at: [145, high], size: 90 }),
     pepperBox: carried('icon:hot-pepper', { at: [290, high], size: 90 }),
     lighterBox: carried('lighter', { at: [-220, low], size: 60, reach: [90, 90] }),
-    kettle1Box: carried('kettle', { at: [-60, low], size: 100 }),
+    kettle1Box: carried(
+      drawProp('kettle', { color: 'blue' }),
+      { at: [-60, low], size: 100 },
+      { cold: words('凉水', { letters: 28, color: '#ffffff', rim: '#2f5fa8' }, { at: [-6, -16] }) },
+    ),
     kettle2Box: carried(drawProp('kettle', { on: 1, over: 'steam' }), { at: [-285, -200], size: 110, hidden }),
     quiltBox: carried('quilt', { at: [200, low], size: 130 }),
   },
