@@ -1,7 +1,7 @@
 // One of each two is a robot. Whoever passes the test for robots at once is one, because people need
 // three tries. The guard, of whom one sees only the hands, needs more.
 
-import { person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { ownSleeve, seatedPairScene } from './seatedPair.scene.ts';
 
@@ -55,9 +55,13 @@ export default seatedPairScene({
     win3: ['host', '等下，这个轮子算不算'],
     win4: ['talk2', '机器人请离开'],
   },
+  vain: {
+    prop_6: ['host', '这鸡认生，得我自己抱'],
+    kongbei: ['host', '杯子是空的，架子上有鸡血'],
+  },
   goes: { jilong: { prop_6: [0, -230] } },
   openers: {
-    jilong: { by: 'up', was: 'birdcage', called: '鸡笼' },
+    jilong: { by: 'up', was: drawProp('birdcage', { inside: ['icon:rooster'] }), called: '鸡笼' },
     qianbao: { by: 'double', was: 'wallet', called: '钱包' },
     xiuzi: { by: 'double', ...ownSleeve(BLUE), called: '自己的袖子', says: ['host', '我妈给的，保平安'] },
   },
@@ -170,7 +174,11 @@ export default seatedPairScene({
     place: picture(backdrop('office')),
     shelf: picture('wallShelf', { at: [-285, 140], size: 160 }),
     shelf2: picture('wallShelf', { at: [290, 140], size: 130 }),
-    jixue: picture('bottle', { stands: [290, 150], size: 46, tint: '#ff6a5a' }),
+    jixue: picture(
+      drawProp('bottle', { color: 'red' }),
+      { stands: [290, 150], size: 66 },
+      { label: picture('icon:rooster', { at: [0, -22], size: 36 }) },
+    ),
   },
   game: {
     after_win2: group(

@@ -11,6 +11,7 @@ import type { Gesture } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import { isAt } from '../../stagecraft/shapes.ts';
 import { echo } from '../../stagecraft/talk.ts';
 import { jointButton, lean, verdictButton } from '../../stagecraft/verdictButtons.ts';
 
@@ -153,12 +154,17 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     return { ...box, lifted: () => void this.moveHead('aside:yes', host.worldMiddle) };
   }
 
-  /** What is meant for the player's own hands stays where he lets it go. */
+  /** What is meant for the player's own hands stays where he lets it go. Neither of the two wants it. */
   protected override back(box: Node): void {
     const places = usesOf(this.boxOf(box)).flatMap(({ onto }) => onto ?? []);
     const isOwn = this.#hands && places.length > 0 && places.every(place => place === 'handNode');
-    if (isOwn) this.moveHome(box, box.position);
-    else super.back(box);
+    if (!isOwn) {
+      super.back(box);
+      return;
+    }
+    this.moveHome(box, box.position);
+    const isGiven = (side: string) => isAt(box.worldMiddle, this.named(side));
+    if (isGiven('leftNode') || isGiven('rightNode')) this.refuse(box, box.worldMiddle);
   }
 
   /** Some things want to be held longer. */
