@@ -65,15 +65,17 @@ const bride2 = person('bride', {
   acts: { pulls: { motion: 'argue', mood: 'angry' } },
 });
 
-/** Fine white stuff below a row of flowers, as she wears it. */
+/** A hoop of flowers to be put on a head, and fine stuff through which the floor is seen. */
 const veil = drawing(
   () =>
-    path('M-34 6Q-74 60 -70 128Q-35 148 0 132Q35 148 70 128Q74 60 34 6Z', '#ffffff') +
-    line('-20,24 -36,120', '#e6dcef', 4) +
-    line('0,24 0,122', '#e6dcef', 4) +
-    line('20,24 36,120', '#e6dcef', 4) +
-    repeat(5, i => dot(-36 + i * 18, 8 - (i % 2) * 6, 12, i % 2 ? '#ffffff' : '#f58fb0')),
-  () => ({ x: -74, y: -12, width: 148, height: 156 }),
+    path('M-62 -4Q-96 40 -104 74Q-52 92 0 78Q52 92 104 74Q96 40 62 -4Q0 40 -62 -4Z', '#ffffff', 'opacity=".75"') +
+    line('-104,74 -52,86 0,78 52,86 104,74', '#e3b8cf', 5) +
+    oval(0, 0, 62, 24, 'none', 'stroke="#6fae7a" stroke-width="7"') +
+    repeat(9, i => {
+      const [x, y] = [Math.cos((i * Math.PI * 2) / 9), Math.sin((i * Math.PI * 2) / 9)];
+      return dot(62 * x, 24 * y, 13, i % 2 ? '#ffffff' : '#f58fb0') + dot(62 * x, 24 * y, 5, '#ffd45e');
+    }),
+  () => ({ x: -108, y: -40, width: 216, height: 130 }),
 );
 
 /** Written on the floor: who has to stand there. */
@@ -83,7 +85,7 @@ const mark = (who: string, x: number, color: string) =>
       () => oval(0, 0, 84, 22, color),
       () => ({ x: -84, y: -22, width: 168, height: 44 }),
     ),
-    { at: [x, -596] },
+    { at: [x, -574] },
     { zi: words(who, { letters: 28, color: '#ffffff' }) },
   );
 
@@ -141,7 +143,7 @@ export default groupPhotoScene({
     veil: {
       on: ['nv2', 'feet', -20, -50],
       thing: veil,
-      place: { at: [-190, -610], size: 96 },
+      place: { at: [-184, -634], size: 130 },
       onto: 'nv2',
       after: 'move1',
       gives: { nv2: ['veil', 'wreath'] },
@@ -197,7 +199,7 @@ export default groupPhotoScene({
     shoes: {
       on: ['nv1', 'feet'],
       thing: 'icon:high-heeled-shoe',
-      place: { at: [190, -610], size: 90 },
+      place: { at: [184, -632], size: 74 },
       onto: 'nv1',
       takes: { nv1: 'nv1xiezi1' },
       gives: { nv1: 'nv1xiezi2' },
