@@ -364,5 +364,5 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
 
 const isHalf = (cards: Readonly<Record<string, CardRow | undefined>>) => (place: Node) => {
   const card = place.children[0]!;
-  return card.active && (cards[card.name]?.meets?.length ?? 0) > 0;
+  return card.active && cards[card.name]?.makes !== undefined;
 };
