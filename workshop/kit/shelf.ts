@@ -81,18 +81,25 @@ export const more = (y: number) => {
 const CARD = { width: 132, height: 160, icon: 92 } as const;
 /**
  * Things to carry, each on a card, in one long row that scrolls. What comes to light only later is `hidden`. In the hand a thing
- * may look different.
+ * may look different, or be so many times larger.
  */
 export function onLongShelf<
   const G extends Readonly<Record<string, readonly [what: Art | PropName, name: string, inHand?: Art]>>,
->(goods: G, hidden: readonly (keyof G)[] = []): Thing<{ readonly [N in keyof G]: Thing<Record<never, never>> }> {
+>(
+  goods: G,
+  hidden: readonly (keyof G)[] = [],
+  larger = 1,
+): Thing<{ readonly [N in keyof G]: Thing<Record<never, never>> }> {
   const { width, height, icon } = CARD;
   const cards = Object.entries(goods).map(([thing, [what, name, inHand]]) => {
     const isHidden = hidden.includes(thing);
-    const look = { [inHand ? 'hide' : 'look']: picture(what, { size: fitted(what, icon) }) };
+    const look = {
+      [inHand || larger > 1 ? 'hide' : 'look']: picture(what, { size: fitted(what, icon) }),
+      ...(larger > 1 && { show: picture(what, { size: fitted(what, icon * larger), hidden: true }) }),
+    };
     const parts = {
-      plate: picture(drawUi('card', width, height)),
-      label: words(name, { letters: 22 }, { at: [0, 28 - height / 2], size: [width - 12, 28] }),
+      cardPlate: picture(drawUi('card', width, height)),
+      cardName: words(name, { letters: 22 }, { at: [0, 28 - height / 2], size: [width - 12, 28] }),
       thing: group(
         {
           [thing]: carried(
