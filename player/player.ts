@@ -92,8 +92,8 @@ export class Player<Name extends string = string> {
    * `until` the finger holds it there for so long.
    */
   async drag(thing: Name, onto: Name | readonly [x: number, y: number], until?: () => boolean): Promise<void> {
-    const list = this.#node(thing).closest(ScrollView);
-    if (list && typeof onto === 'string' && this.#node(onto).closest(ScrollView) === list) {
+    const list = this.#find(thing)?.closest(ScrollView);
+    if (list && typeof onto === 'string' && this.#find(onto)?.closest(ScrollView) === list) {
       await this.#hands.wait(SETTLE_SECONDS); // a card that went lets the others glide
       await this.#bringInSight(this.#node(onto)); // both have to be seen
     }
