@@ -137,6 +137,8 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     this.#startTouchPos = this.state === 'waitTouch' ? touch.at : undefined;
     if (!this.#startTouchPos) return;
     this.#isCaught = this.#homes.stop(box);
+    const now = usesOf(this.boxOf(box)).find(one => one.atOnce && this.#isPossible(one));
+    if (now) return void this.#useNow(box, now);
     const use = usesOf(this.boxOf(box)).find(one => one.hold !== undefined && this.#isPossible(one));
     if (!use) return;
     const held = () => this.state === 'waitTouch' && this.#useNow(box, use);
