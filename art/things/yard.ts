@@ -478,6 +478,17 @@ export const YARD = {
       oval(0, -106, 60, 15, RED) +
       pair(s => shape(flip('150,-142 196,-146 216,-116 160,-112', s), light(c, 0.45))),
   ],
+  woodenTub: [
+    '#c08a52',
+    c =>
+      rect(-86, -142, 22, 60, dark(c, 0.15), 8) +
+      rect(64, -142, 22, 60, dark(c, 0.15), 8) +
+      shape('-70,0 -86,-112 86,-112 70,0', c) +
+      [-44, -15, 15, 44].map(x => line(`${x * 1.2},-108 ${x},-4`, dark(c, 0.2), 4)).join('') +
+      shape('-82,-84 82,-84 80,-70 -80,-70', dark(c, 0.4)) +
+      shape('-74,-30 74,-30 72,-16 -72,-16', dark(c, 0.4)) +
+      oval(0, -112, 86, 17, dark(c, 0.45)),
+  ],
   /** Firemen hold it, or it stands by itself. */
   rescueNet: [
     RED,
