@@ -24,6 +24,16 @@ import type { Layer, Recipe } from './recipe.ts';
 
 const PINK = '#ffa3b8';
 
+/** Tigers and leopards look alike but for their coats. */
+const BIG_CAT = {
+  belly: '#fff6ea',
+  ears: 'round',
+  ear: '#fff6ea',
+  muzzle: 'small',
+  nose: '#e0566f',
+  tail: 'thin',
+} as const;
+
 export const ANIMALS = {
   dog: {
     fur: '#e0a25c',
@@ -132,12 +142,7 @@ export const ANIMALS = {
   },
   tiger: {
     fur: '#ffa62e',
-    belly: '#fff6ea',
-    ears: 'round',
-    ear: '#fff6ea',
-    muzzle: 'small',
-    nose: '#e0566f',
-    tail: 'thin',
+    ...BIG_CAT,
     marks: () =>
       [-15, 0, 15]
         .map(x =>
@@ -174,12 +179,7 @@ export const ANIMALS = {
   },
   leopard: {
     fur: '#ffc450',
-    belly: '#fff6ea',
-    ears: 'round',
-    ear: '#fff6ea',
-    muzzle: 'small',
-    nose: '#e0566f',
-    tail: 'thin',
+    ...BIG_CAT,
     marks: () =>
       scatter('-34,-44,6 -12,-54,7 12,-54,7 34,-44,6 0,-38,5 -60,2,6 60,2,6 -56,24,5 56,24,5', ([x, y, r]) =>
         dot(x, y, r, '#7a4a26'),

@@ -49,6 +49,20 @@ export const CUSTOMS = {
       shape('66,-118 96,-148,0 104,-92 90,-60 78,-82 66,-72,0 70,-96', light(c, 0.6)),
   ],
   /** A monkey's: gold at both ends, as long or short as he likes. */
+  sceptre: [
+    '#f2c14e',
+    c =>
+      turned(
+        28,
+        line('0,-6 0,-200', dark(c, 0.2), 18) +
+          line('0,-8 0,-196', c, 11) +
+          [-40, -110, -170].map(y => rect(-14, y, 28, 10, dark(c, 0.25), 4)).join('') +
+          dot(0, -222, 30, '#e5405c') +
+          oval(-9, -232, 8, 6, '#ffb3c0') +
+          ring(0, -222, 30, c, 8) +
+          star(0, -266, 18, c),
+      ),
+  ],
   magicStaff: [
     '#e8364f',
     c => slanting(rect(-6, -150, 12, 154, c, 5) + rect(-8, -150, 16, 30, GOLD, 6) + rect(-8, -26, 16, 30, GOLD, 6), 38),
@@ -360,6 +374,16 @@ export const CUSTOMS = {
     c =>
       shape('-15,-150,0 15,-150,0 24,-100 8,-50 20,0,0 -12,0,0 -22,-52 -6,-102', c) +
       line('0,-146 8,-100 -6,-50 4,-6', light(c, 0.35), 3),
+  ],
+  /** Hangs from a belt, a hat or a fan. */
+  tassel: [
+    'red',
+    c =>
+      line('0,-150 0,-112', GOLD, 6) +
+      shape('-13,-84,0 13,-84,0 27,0,0 -27,0,0', c) +
+      [-14, 0, 14].map(x => line(`${x * 0.5},-78 ${x},-4`, dark(c, 0.25), 4)).join('') +
+      rect(-16, -92, 32, 14, GOLD, 5) +
+      dot(0, -106, 15, light(c, 0.3)),
   ],
   icicle: ['#62c2f5', c => shape('-18,-150,0.2 18,-150,0.2 7,-60 0,0,0 -8,-64', c) + line('-6,-140 -1,-50', '#fff', 5)],
   /** Of a deer; a dragon's is golden. */

@@ -455,6 +455,55 @@ export const KITCHEN = {
       rect(-50, -20, 100, 20, dark(c, 0.14), 6),
   ],
   /** Whoever can eat it can bear anything. */
+  /** A length of pig's gut, coiled up. */
+  intestine: [
+    '#f2a7a0',
+    c =>
+      ['-66,-20 -20,-8 40,-14 66,-40 40,-66 -16,-62 -40,-44 -20,-30 22,-36', '-66,-20 -72,-60 -30,-92 30,-90 62,-70']
+        .map(coil => line(coil, dark(c, 0.22), 32) + line(coil, c, 24) + line(coil, light(c, 0.35), 6))
+        .join(''),
+  ],
+  /** Two slices look out of it. */
+  toaster: [
+    '#ff8a6b',
+    c =>
+      pair(
+        side => rect(side * 32 - 24, -150, 48, 50, '#e8b06a', 14) + rect(side * 32 - 18, -144, 36, 40, '#fbe0b0', 10),
+      ) +
+      rect(-84, -118, 168, 112, c, 26) +
+      rect(-70, -118, 140, 12, dark(c, 0.35), 6) +
+      rect(84, -84, 16, 22, dark(c, 0.3), 5) +
+      pair(side => rect(side * 56 - 12, -8, 24, 8, NIGHT, 3)),
+  ],
+  blender: [
+    '#7fc8a0',
+    c =>
+      rect(-26, -208, 52, 14, dark(c, 0.3), 6) +
+      poly('-56,-194 56,-194 44,-78 -44,-78', '#dff3fb') +
+      poly('-52,-150 52,-150 44,-78 -44,-78', '#ffb0a0') +
+      ring(62, -140, 24, '#b9dcea', 9) +
+      poly('-48,-78 48,-78 64,0 -64,0', c) +
+      dot(0, -30, 13, dark(c, 0.3)),
+  ],
+  /** Two cups of tea on it. */
+  teaTray: [
+    '#b06a3c',
+    c =>
+      pair(
+        side => rect(side * 34 - 22, -58, 44, 42, '#ffffff', 10) + oval(side * 34, -56, 19, 6, dark('#c98a4a', 0.1)),
+      ) +
+      rect(-78, -18, 156, 18, c, 9) +
+      rect(-70, -18, 140, 6, light(c, 0.3), 3),
+  ],
+  /** Dried goji berries in a bowl. */
+  goji: [
+    '#e8433a',
+    c =>
+      scatter(
+        '-40,-62 -14,-70 12,-68 38,-62 -26,-82 0,-88 26,-82 -2,-60 -52,-56 52,-56',
+        ([x, y]) => oval(x, y, 15, 11, dark(c, 0.15)) + oval(x - 2, y - 2, 12, 8, c),
+      ) + shape('-70,-56,0 70,-56,0 46,-6,0.4 20,0,0.3 -20,0,0.3 -46,-6,0.4', '#f7efe0'),
+  ],
   bitterGourd: [
     '#7cc05a',
     c =>

@@ -142,6 +142,19 @@ export const YARD = {
     [150, -262, 0.7],
   ],
   /** The colour is that of its coat. */
+  /** Paper flowers on a stand, as they are brought to funerals. */
+  funeralWreath: [
+    '#ffffff',
+    c =>
+      pair(side => line(`${side * 20},-60 ${side * 58},0`, WOOD, 11)) +
+      dot(0, -130, 92, '#3f9a62') +
+      repeat(12, i => {
+        const turn = (i * Math.PI) / 6;
+        const [x, y] = [Math.cos(turn) * 72, Math.sin(turn) * 72 - 130];
+        return dot(x, y, 21, i % 2 ? '#ffd45a' : c) + dot(x, y, 8, '#f08aa8');
+      }) +
+      dot(0, -130, 44, c),
+  ],
   scarecrow: [
     '#c79a5e',
     c =>
@@ -483,10 +496,10 @@ export const YARD = {
     c =>
       rect(-86, -142, 22, 60, dark(c, 0.15), 8) +
       rect(64, -142, 22, 60, dark(c, 0.15), 8) +
-      shape('-70,0 -86,-112 86,-112 70,0', c) +
+      shape('-70,0,0 -86,-112,0 86,-112,0 70,0,0', c) +
       [-44, -15, 15, 44].map(x => line(`${x * 1.2},-108 ${x},-4`, dark(c, 0.2), 4)).join('') +
-      shape('-82,-84 82,-84 80,-70 -80,-70', dark(c, 0.4)) +
-      shape('-74,-30 74,-30 72,-16 -72,-16', dark(c, 0.4)) +
+      shape('-82,-84,0 82,-84,0 80,-70,0 -80,-70,0', dark(c, 0.4)) +
+      shape('-74,-30,0 74,-30,0 72,-16,0 -72,-16,0', dark(c, 0.4)) +
       oval(0, -112, 86, 17, dark(c, 0.45)),
   ],
   /** Firemen hold it, or it stands by itself. */

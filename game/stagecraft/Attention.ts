@@ -23,6 +23,8 @@ export interface Attentive extends LevelSounds {
   readonly isBusy: boolean;
   /** What a thing wants to be done to it now. */
   gestureOn(thing: Node): Gesture | undefined;
+  /** What comes to the finger instead of what it touches. */
+  handedOut?(touched: Node): Node;
   /** Nobody can use this here: somebody says why, or shakes his head. */
   refuse(thing: Node | undefined, at: Point): void;
   /** It was touched, though not as it wants to be: somebody may say something about it. True when there was something to say. */
@@ -243,7 +245,7 @@ export class Attention extends Component {
     const [taker, game] = [this.#takerAt(at), this.node.child('game')];
     const seen = game ? seenAt(game, at) : [];
     const nodes = new Set<Node>();
-    for (const one of [taker, ...seen]) {
+    for (const one of [taker, taker && this.#level.handedOut?.(taker), ...seen]) {
       for (let node = one; node && node !== game; node = node.parent) nodes.add(node);
     }
     const beside = (seen[0]?.parent?.children ?? []).filter(node => !nodes.has(node)).map(placeOf);

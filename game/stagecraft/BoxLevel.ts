@@ -7,12 +7,12 @@ import { NodeAnimation } from '../common/component/NodeAnimation.ts';
 import { movedFor } from '../common/LevelUtil.ts';
 import type { NodeName, Scene } from '../common/scene.ts';
 import type { TipId } from '../level3/ZcTipHelper.ts';
-import { asksFor, type Gesture, TAP_REACH, Taps, WAYS } from './gestures.ts';
+import { type Gesture, TAP_REACH, Taps, WAYS } from './gestures.ts';
 import { Homes } from './Homes.ts';
 import { LongShelf } from './LongShelf.ts';
 import { refill } from './remember.ts';
-import { StoryLevel, type WayTo } from './StoryLevel.ts';
-import { isAt, isOn, isOnPerson, isSeen, placeOnPerson } from './shapes.ts';
+import { type Move, StoryLevel, type WayTo } from './StoryLevel.ts';
+import { isAt, isOn, isSeen, placeOnPerson } from './shapes.ts';
 import { type Box, gestureOf, type Use, usesOf } from './uses.ts';
 
 export { type Box, type Use, usesOf } from './uses.ts';
@@ -117,10 +117,14 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
   // ---- the finger --------------------------------------------------------------------------------
 
   protected addTouchEvent(box: Node): void {
-    box.on('touchStart', (touch: Touch) => this.#startTouch(box, touch), this);
-    box.on('touchMove', (touch: Touch) => this.#moveTouch(box, touch), this);
-    box.on('touchEnd', (touch: Touch) => this.#endTouch(box, touch), this);
-    box.on('touchCancel', (touch: Touch) => this.#endTouch(box, touch), this);
+    box.on('touchStart', (touch: Touch) => this.#startTouch(this.handedOut(box), touch), this);
+    box.on('touchMove', (touch: Touch) => this.#moveTouch(this.handedOut(box), touch, box), this);
+    box.on('touchEnd', (touch: Touch) => this.#endTouch(this.handedOut(box), touch), this);
+    box.on('touchCancel', (touch: Touch) => this.#endTouch(this.handedOut(box), touch), this);
+  }
+  /** Whoever reaches for one of many that are alike may get another one. */
+  handedOut(touched: Node): Node {
+    return touched;
   }
 
   /** The box answers no more fingers. */
@@ -145,7 +149,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     this.#holding = tween(box).wait(use.hold!).call(held).start();
   }
 
-  #moveTouch(box: Node, touch: Touch): void {
+  #moveTouch(box: Node, touch: Touch, touched: Node): void {
     const start = this.#startTouchPos;
     if (touch.id !== this.#curTouchId || this.state !== 'waitTouch' || !start) return;
     const moved = { x: touch.at.x - start.x, y: touch.at.y - start.y };
@@ -155,9 +159,11 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     if (now) return void this.#useNow(box, now);
     if (!box.child('move')) return;
     if (this.#lifted !== box && shelfOf(box)?.gives(touch) === false) return;
-    shelfOf(box)?.stop();
     const by = movedFor(box, touch);
     const step = follows ? follows(by, moved) : by;
+    if (!step) return;
+    shelfOf(box)?.stop();
+    if (touched !== box && this.#lifted !== box && !box.holds(start)) box.worldPosition = start;
     setAfloat(box, false);
     box.zIndex = DRAGGED;
     box.x += step.x;
@@ -292,6 +298,10 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     return step !== undefined && this.lineForEarly(step, this.comesFirst(step)) ? step : undefined;
   }
 
+  /** Whoever tries this step too early is told so. */
+  protected isToDo(id: number): boolean {
+    return this.#isOpen(id);
+  }
   /** One of the steps that are still to do. */
   #isOpen(id: number): boolean {
     return this.tipHelper?.openSteps.some(one => Number(this.stepOf(one)) === id) === true;
@@ -308,9 +318,8 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
       box &&
       usesOf(this.boxOf(box)).find(({ id, onto, within }) => {
         const place = onto && this.at(onto);
-        const isOver = (one: Node) => one.live && (isAt(at, one) || isOnPerson(at, one, this.named('game')));
-        const isThere = !place || (within === undefined ? isOver(place) : apart(box, place) <= within);
-        return id !== undefined && this.#isOpen(id) && isThere;
+        const isThere = !place || (within === undefined ? this.isMeantAt(at, place) : apart(box, place) <= within);
+        return id !== undefined && this.isToDo(id) && isThere;
       })?.id
     );
   }
@@ -322,44 +331,29 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     return uses.length === 0 && thing.child('move') ? 'carry' : super.gestureOn(thing); // no hand leads into a trap
   }
 
-  protected override wayTo(step: TipId): WayTo | undefined {
-    const ways = this.#homes.things.flatMap((thing): WayTo[] => {
-      const use = usesOf(this.boxOf(thing)).find(one => Number(one.id) === Number(step) && this.#isPossible(one));
-      if (!use || !thing.valid || this.missingFor(use).length > 0) return [];
-      const way = this.#wayOf(thing, use);
-      const hidden = thing.live ? (way.onto ?? thing) : thing;
-      return [way.isInSight ? way : { ...way, ...this.#openerOf(hidden, this.tipHelper!.get([step])) }];
+  /** What the table tells comes first, in its order. */
+  protected override doable(): readonly Move[] {
+    const told = Object.keys(this.boxes);
+    const placeOf = ({ name }: Node) => (told.includes(name) ? told.indexOf(name) : told.length);
+    const things = this.#homes.things.toSorted((one, other) => placeOf(one) - placeOf(other));
+    return things.flatMap(thing => {
+      const uses = thing.valid ? usesOf(this.boxOf(thing)) : [];
+      return uses.filter(use => this.#isPossible(use) && !this.isHarmful(use)).map(use => this.#moveWith(thing, use));
     });
-    return ways.find(way => way.isInSight) ?? ways[0];
   }
 
   /** What can be done with a thing now. */
   protected wayWith(name: NodeName<S>): WayTo | undefined {
-    const thing = this.at(name);
-    const use = thing.live && usesOf(this.boxOf(thing)).find(one => this.#isPossible(one));
-    return use ? this.#wayOf(thing, use) : undefined;
+    const thing = this.dict.get(name);
+    const use = thing?.live && usesOf(this.boxOf(thing)).find(one => this.#isPossible(one));
+    return use ? this.#moveWith(thing, use) : undefined;
   }
 
-  #wayOf(thing: Node, use: Use<NodeName<S>>): WayTo {
+  #moveWith(thing: Node, use: Use<NodeName<S>>): Move {
     const onto = use.onto && this.at(use.onto);
-    const isInSight = thing.live && (!onto || onto.live || use.within !== undefined);
-    return { thing, gesture: gestureOf(use), onto, isInSight };
-  }
-
-  /**
-   * What brings a hidden thing to light: who says so, or else the nearest of all that only change the scene, by the gesture that
-   * the tip begins with.
-   */
-  #openerOf(hidden: Node, tip: string): Pick<WayTo, 'thing' | 'gesture' | 'onto'> | undefined {
-    const openers = this.#homes.things.flatMap(thing => {
-      const use = thing.live && usesOf(this.boxOf(thing)).find(one => one.id === undefined && this.#isPossible(one));
-      if (!use || !asksFor(tip.split('，')[0]!, gestureOf(use))) return [];
-      const onto = use.onto && this.at(use.onto);
-      const isKnown = use.brings?.includes(hidden.name as NodeName<S>) === true;
-      return onto?.live === false ? [] : [{ thing, gesture: gestureOf(use), onto, isKnown }];
-    });
-    const away = ({ thing, onto }: { thing: Node; onto: Node | undefined }) => apart(onto ?? thing, hidden);
-    return openers.sort((a, b) => Number(b.isKnown) - Number(a.isKnown) || away(a) - away(b))[0];
+    const isThere = thing.live && use.within !== undefined; // the place need not be seen
+    const brings = [...(use.brings ?? []), ...(use.makes ?? [])].map(name => this.at(name));
+    return { thing, gesture: gestureOf(use), onto, step: use.id, brings, ...(isThere && { before: 0 }) };
   }
 
   #isPossible(use: Use<NodeName<S>>): boolean {
@@ -403,7 +397,7 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
     }
     this.using(use, box);
     if (!use.stays) box.active = false;
-    this.#change(use);
+    this.#change(use, box);
     this.#lifted = undefined;
     this.playClickSound();
     const change = use.does?.();
@@ -412,12 +406,16 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
       this.state = 'checkWin';
       await change;
     }
+    this.#give(use, use.makes, box);
     if (use.id !== undefined || change) this.used(use, box);
   }
 
-  #change({ hides = [], brings = [] }: Use<NodeName<S>>): void {
-    this.hide(...hides);
-    this.show(...brings);
+  #change(use: Use<NodeName<S>>, box: Node): void {
+    this.hide(...(use.hides ?? []));
+    this.#give(use, use.brings, box);
+  }
+  #give({ onto }: Use<NodeName<S>>, things: readonly NodeName<S>[] = [], box: Node): void {
+    if (things.length > 0) this.bringToLight(things, box, onto && this.at(onto));
   }
 
   /** Something happens without the player: what does it goes there by itself. */
@@ -431,8 +429,9 @@ export abstract class BoxLevel<S extends Scene = Scene> extends StoryLevel<S> {
         await way.start().done();
       }
       if (!use.stays) box.active = false;
-      this.#change(use);
-      return use.does?.();
+      this.#change(use, box);
+      await use.does?.();
+      return this.#give(use, use.makes, box);
     }
   }
 

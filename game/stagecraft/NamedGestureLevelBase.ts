@@ -13,8 +13,8 @@ import type { Losing } from './Losing.ts';
 import { showPicture } from './pictures.ts';
 import { refill } from './remember.ts';
 import type { StepRow } from './StepLevel.ts';
-import { StoryLevel, type WayTo } from './StoryLevel.ts';
-import { isAt, isOnPerson, placeOnPerson } from './shapes.ts';
+import { type Move, StoryLevel } from './StoryLevel.ts';
+import { isAt, placeOnPerson } from './shapes.ts';
 
 export type Direction = 'up' | 'down' | 'left' | 'right';
 
@@ -31,9 +31,11 @@ export interface Deed<Name extends string = string, Line extends string = string
   readonly tip?: TipId;
   /** So many deeds do the step together. Each says its own one of the step's lines. */
   readonly of?: number;
-  /** What comes to light, and what goes away. A tip shows the way to what is still hidden. */
-  readonly shows?: readonly Name[];
+  /** What makes way, and what comes to light. So tips know where that is hidden. */
   readonly hides?: readonly Name[];
+  readonly brings?: readonly Name[];
+  /** What has come of it when `does` is over. */
+  readonly makes?: readonly Name[];
   /** One of the scene's own sounds. */
   readonly sound?: string;
   /** What else changes. When it takes time, the level waits for it. */
@@ -239,29 +241,25 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
     return thing.name.includes('doubleClick') ? 'double' : thing.name.includes('longClick') ? 'hold' : 'tap';
   }
 
-  protected override wayTo(step: TipId): WayTo | undefined {
-    const ways = this.#ways(({ tip }) => String(tip) === String(step));
-    const way = ways.find(({ isInSight }) => isInSight) ?? ways[0];
-    return way && !way.isInSight ? { ...way, ...this.#openerOf(way), isInSight: false } : way;
-  }
-
-  /** All that can be done now to that end. */
-  #ways(isMeant: (deed: Deed<NodeName<S>, LineName<S>>) => boolean): WayTo[] {
+  protected override doable(): readonly Move[] {
     return (Object.keys(this.deeds) as NodeName<S>[]).flatMap(name => {
       const thing = this.dict.get(name);
-      const deed = thing && this.#deedsOf(thing).find(one => isMeant(one) && this.#isPossible(one));
-      const gesture = deed && this.gestureOn(thing);
+      const gesture = thing && this.gestureOn(thing);
       if (!gesture) return [];
-      const onto = deed.onto && this.at(deed.onto);
-      return [{ thing, gesture, onto, isInSight: thing.live && onto?.live !== false }];
+      const deeds = this.#deedsOf(thing).filter(deed => this.#isPossible(deed) && !this.#isTrap(deed));
+      return deeds.map((deed): Move => {
+        const { onto, tip, brings = [], makes = [] } = deed;
+        const found = [...brings, ...makes].map(one => this.at(one));
+        return { thing, gesture, onto: onto && this.at(onto), step: tip, brings: found, done: this.#partsBefore(deed) };
+      });
     });
   }
 
-  /** What brings to light what is still missing on a way. */
-  #openerOf({ thing, onto }: WayTo): WayTo | undefined {
-    const hidden = (thing.live ? onto : thing)?.name as NodeName<S>;
-    const [opener] = this.#ways(({ shows }) => shows?.includes(hidden) === true);
-    return opener && !opener.isInSight ? this.#openerOf(opener) : opener;
+  /** Where several deeds do a step, its tip tells them in their order. */
+  #partsBefore(deed: Deed<NodeName<S>, LineName<S>>): number {
+    const clauses = deed.tip === undefined ? undefined : this.getData(deed.tip)?.tips?.split('，').length;
+    const all = Object.values(this.deeds).flat() as Deed<NodeName<S>, LineName<S>>[];
+    return deed.of && deed.of === clauses ? all.filter(({ tip }) => tip === deed.tip).indexOf(deed) : 0;
   }
 
   /** What is drawn open is named "show…", what is drawn closed "hide…". */
@@ -340,7 +338,8 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   }
 
   async #do(thing: Node, deed: Deed<NodeName<S>, LineName<S>>): Promise<void> {
-    const { tip, of = 1, shows = [], hides = [] } = deed;
+    const { tip, of = 1, brings = [], makes = [], hides = [] } = deed;
+    const place = deed.onto && this.at(deed.onto);
     this.saveDeed();
     this.heed();
     this.state = 'checkWin';
@@ -356,9 +355,10 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
       this.tipsDelete(tip);
     }
     this.hide(...hides);
-    this.show(...shows);
+    this.bringToLight(brings, thing, place);
     if (deed.sound) this.playLevelSound(deed.sound);
     await deed.does?.();
+    this.bringToLight(makes, thing, place);
     if (deed.says) await this.speak(deed.says);
     else if (of > 1) await this.tell(part > 1 ? `${tip}_${part}` : `${tip}`);
     else if (tip !== undefined) await this.tell(`${tip}`, `${tip}_2`, `${tip}_3`);
@@ -371,8 +371,7 @@ export abstract class NamedGestureLevelBase<S extends Scene = Scene> extends Sto
   /** What comes too early is told so. */
   override refuse(thing: Node | undefined, at: Point): void {
     const meant = this.#meantBy(thing, at);
-    const isThere = (deed: Deed<NodeName<S>>) =>
-      this.#isOnPlace(deed, at) || isOnPerson(at, this.at(deed.onto!), this.named('game'));
+    const isThere = ({ onto }: Deed<NodeName<S>>) => !onto || this.isMeantAt(at, this.at(onto));
     const early =
       meant &&
       this.#deedsOf(meant).find(deed => !this.completed.has(`${deed.tip}`) && isThere(deed) && !this.#isPossible(deed));

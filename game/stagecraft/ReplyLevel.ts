@@ -334,7 +334,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   protected override wayTo(step: TipId): WayTo | undefined {
     const [right] = this.chooseLayer.children;
     const isAsked = Number(step) === this.curStep;
-    if (isAsked && !this.#wantsMore) return { thing: right!, gesture: 'tap', isInSight: right!.live };
+    if (isAsked && !this.#wantsMore) return { thing: right!, gesture: 'tap' };
     const opener = [this.step?.any, ...(this.step?.after ?? [])].find(
       cue => typeof cue === 'string' && !this.isDone(cue),
     );

@@ -4,6 +4,7 @@ import type { TipId, TipRow } from '../level3/ZcTipHelper.ts';
 import { type Box, BoxLevel, type Use, usesOf } from './BoxLevel.ts';
 import { type Cue, cuesOf, type DeedRow, type FindRow, type Hand, type OpenerRow } from './deeds.ts';
 import { TAP_REACH } from './gestures.ts';
+import type { WayTo } from './ways.ts';
 
 /** A row of the level's table: a step with its tip and how it is done, or what can go wrong. */
 export interface StepRow extends TipRow, Partial<Omit<DeedRow, 'id'>> {
@@ -106,7 +107,15 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
       this.tell(name);
     };
     const when = () => this.#missing(after).length === 0;
-    return [{ ...hand, ...(stays && { stays }), when, brings: this.broughtBy(name), does: open }];
+    return [
+      {
+        ...hand,
+        ...(stays && { stays }),
+        when,
+        brings: [...this.#known(`after_${name}`), ...this.broughtBy(name)],
+        does: open,
+      },
+    ];
   }
 
   /** The steps that a thing does: dropped somewhere, or touched as they want it. */
@@ -183,13 +192,23 @@ export abstract class StepLevel<S extends Scene = Scene> extends BoxLevel<S> {
     const steps = this.rows.filter(row => isNew(row) && !this.ended.includes(Number(row.id)));
     const parts = steps.flatMap(({ id }) => [`old_${id}`, `thing_${id}`, `area_${id}`]);
     const things = [...this.#finds, ...this.#openers].filter(row => isNew(row) && !this.ended.includes(row.name));
-    return [...parts, ...things.map(({ name }) => name)].filter((name): name is NodeName<S> => this.dict.has(name));
+    return this.#known(...parts, ...things.map(({ name }) => name));
+  }
+  #known(...names: readonly string[]): NodeName<S>[] {
+    return names.filter((name): name is NodeName<S> => this.dict.has(name));
   }
 
   /** The steps that a step, or an opener, waits for. */
   protected override comesFirst(step: TipId): readonly TipId[] {
     const row = this.row(step) ?? this.#openers.find(({ name }) => name === step);
     return this.#missing(row && cuesOf(row)).filter(cue => typeof cue === 'number');
+  }
+
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const { after = [], behind = [], unless = [] } = this.row(step) ?? {};
+    const opener = this.#missing([...after, ...behind, ...unless]).find(cue => typeof cue === 'string');
+    const way = super.wayTo(step) ?? (opener ? this.wayWith(opener as NodeName<S>) : undefined);
+    return way && { ...way, done: [...after, ...unless].filter(cue => this.isDone(cue)).length };
   }
 
   /** No step is done twice. What is only a trap for who forgets something catches nobody else. */

@@ -21,10 +21,12 @@ import { HEARTS, type Losing, Mistakes } from './Losing.ts';
 import { moveHead, Retorts } from './Retorts.ts';
 import { copyOf, refill, remember } from './remember.ts';
 import { Speech, TALK_FADE_SECONDS } from './Speech.ts';
-import { Tips, type WayTo } from './Tips.ts';
+import { isAt, isOnPerson } from './shapes.ts';
+import { Tips } from './Tips.ts';
 import { growToMiddle, keepInside } from './talk.ts';
+import { hurdlesOn, type Move, type WayTo, wayAmong } from './ways.ts';
 
-export type { WayTo } from './Tips.ts';
+export type { Move, WayTo } from './ways.ts';
 
 /**
  * Only `waitTouch` takes gestures; `touchStart` holds while something is in the hand, `checkWin` while a step acts and
@@ -72,17 +74,20 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   /** Bubbles that stay over their speakers, where these change places. */
   protected readonly follows: { readonly [bubble in NodeName<S>]?: NodeName<S> } = {};
 
-  /** How a step can be done at this moment; nothing when something else must come first, or when nobody knows. */
-  protected wayTo(_step: TipId): WayTo | undefined {
-    return undefined;
+  /** All that can be done at this moment, and that does no harm. */
+  protected doable(): readonly Move[] {
+    return [];
+  }
+  /** How a step can be done at this moment; nothing when another one must come first, or when nobody knows. */
+  protected wayTo(step: TipId): WayTo | undefined {
+    const way = wayAmong(this.doable(), move => String(move.step) === String(step));
+    const preparation = way ? undefined : this.comesFirst(step).find(one => !this.hasTip(one));
+    const first = preparation === undefined ? undefined : this.wayTo(preparation);
+    return first ? { ...first, before: hurdlesOn(first) + 1 } : way;
   }
   /** The step that a tip is for. Tips that ring what they speak of only count their places in the list. */
   protected stepOf(tip: TipId): TipId {
     return this.tipHelper?.isRinging ? '' : tip;
-  }
-  /** The tip for a step, in the words that fit what has been done by now. */
-  protected wordTip(_step: TipId, text: string): string {
-    return text;
   }
   /** What must be done before a step, as far as a family knows. */
   protected comesFirst(_step: TipId): readonly TipId[] {
@@ -130,7 +135,6 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     super.onLoad();
     this.node.put(this.#attention);
     this.#haste.begin();
-    this.#tips.begin();
     if (this.startsDark) this.named('blackMask').active = true;
     const { seconds } = this.mistakes.rule;
     this.useCountDown = seconds !== undefined;
@@ -386,6 +390,11 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     return this.#attention.isHandEmpty;
   }
 
+  /** What is let go there was meant for this place, or for whoever it is on. */
+  protected isMeantAt(at: Point, place: Node): boolean {
+    return place.live && (isAt(at, place) || isOnPerson(at, place, this.named('game')));
+  }
+
   /** What was tried in vain gets one of the scene's lines for it, and the nearest person shakes his head. */
   refuse(thing: Node | undefined, at: Point): void {
     this.#retorts.answer(thing, at, this.isHandEmpty);
@@ -482,6 +491,16 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
     this.tipHelper.initWordTip(rows);
   }
 
+  protected hasTip(step: TipId): boolean {
+    return !!this.tipHelper?.getData(step)?.tips;
+  }
+  /** What a deed brings to light. Of the tips for these things, what led to them is told no more. */
+  protected bringToLight(names: readonly NodeName<S>[], by: Node, place?: Node): void {
+    this.show(...names);
+    const things = names.map(name => this.at(name));
+    this.#tips.opened(things, by, place);
+  }
+
   /** How many steps are done, but wrongly: no counter speaks of them. */
   protected get wrongSteps(): number {
     return this.tipHelper?.progress.wrong ?? 0;
@@ -502,9 +521,9 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
 
   /** Asked by the tip button: the first step that can be done now, and a hand that does it until the player touches something. */
   func_getTips(): string {
-    const { text, id, way } = this.#tips.tell();
+    const { text, way } = this.#tips.tell();
     if (way) this.guide(way);
-    return id === undefined ? text : this.wordTip(this.stepOf(id), text);
+    return text;
   }
 
   /** A hand does it until the player touches something. */

@@ -75,7 +75,7 @@ export class TimedListLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
     const slot = card && this.slots.find(one => idOf(one) === Number(step));
     if (!slot) return super.wayTo(step);
     const onto = this.dict.get(`place${idOf(slot)}`) ?? slot; // what is seen there until then
-    return { thing: card.icon, gesture: 'carry', onto, isInSight: true };
+    return { thing: card.icon, gesture: 'carry', onto, before: 0 };
   }
 
   protected get list(): ItemList<CardRow> {

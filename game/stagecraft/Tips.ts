@@ -3,15 +3,10 @@
 import { Label } from '../../engine/label.ts';
 import { Node } from '../../engine/node.ts';
 import type { TipId, ZcTipHelper } from '../level3/ZcTipHelper.ts';
-import { asksFor, type Gesture } from './gestures.ts';
-
-/** What does a step, and how; while that is hidden, what may bring it to light. */
-export interface WayTo {
-  readonly thing: Node;
-  readonly gesture: Gesture;
-  readonly onto?: Node | undefined;
-  readonly isInSight: boolean;
-}
+import { Counter } from './Counter.ts';
+import type { Gesture } from './gestures.ts';
+import { Hearts } from './Hearts.ts';
+import { hurdlesOn, shortest, type WayTo } from './ways.ts';
 
 /** What tips ask of their level. */
 export interface Advised {
@@ -26,18 +21,23 @@ export interface Advised {
 /** Below the task, at its right end. */
 const COUNT = { x: 196, y: -44 } as const;
 const COUNT_LETTERS = { fontSize: 28, outline: { color: '#4a3558', width: 6 } };
-/** What shows in other scenes how far the player is. */
-const COUNTS =
-  /^(progress|labProgress|countLabel|counts|counters|lblCount|lb_clue_count|scoreLabel|hearts|loveValueRoot|lblSubtitle)/;
 /** Fewer steps need no count. */
 const COUNTED = 4;
+
+/** What a tip says from its clause `first` on, or its last ones. */
+export const fromClause = (text: string, first: number) =>
+  text
+    .split('，')
+    .slice(first)
+    .join('，')
+    .replace(/^(再|随后|然后|(出现|看到).+?，)/, '');
 
 export class Tips {
   readonly #level: Advised;
   /** How the step of a tip can be done now. */
   readonly #wayOf: (tip: TipId) => WayTo | undefined;
-  /** What the player had to find. */
-  #hidden: ReadonlySet<Node> = new Set();
+  /** What had to be opened or made for what the player has found. */
+  readonly #openers = new Map<Node, ReadonlySet<Node>>();
   /** What the task says of the steps done. */
   #counted = '';
   #signs = 0;
@@ -47,19 +47,21 @@ export class Tips {
     this.#wayOf = wayOf;
   }
 
-  /** The level begins. */
-  begin(): void {
-    this.#hidden = new Set([...this.#level.dict.values()].filter(node => !node.active));
+  /** These things were brought to light by another one, perhaps with the help of a place. */
+  opened(things: readonly Node[], by: Node, place?: Node): void {
+    const openers = new Set([...this.#openersOf(by), ...this.#openersOf(place), by]);
+    for (const thing of things) this.#openers.set(thing, openers);
+  }
+  #openersOf(thing: Node | undefined): Iterable<Node> {
+    return thing ? (this.#openers.get(thing) ?? this.#openersOf(thing.parent)) : [];
   }
 
   /** The first of these steps, or of all that are open, that can be done now. */
   next(among: readonly TipId[] = []): { readonly id: TipId; readonly way: WayTo } | undefined {
     const ids = among.length > 0 ? among : (this.#level.tipHelper?.openSteps ?? []);
-    const ways = ids.flatMap(id => {
-      const way = this.#wayOf(id);
-      return way ? [{ id, way }] : [];
-    });
-    return ways.find(({ way }) => way.isInSight) ?? ways[0];
+    const ways = new Map(ids.map(id => [id, this.#wayOf(id)]));
+    const way = shortest([...ways.values()].filter(one => one !== undefined));
+    return way && { id: ids.find(id => ways.get(id) === way)!, way };
   }
 
   /** For whoever is stuck: the thing that can be used now, and the next time its place. */
@@ -68,11 +70,8 @@ export class Tips {
     return way?.onto && this.#signs++ % 2 === 1 ? { thing: way.onto } : way;
   }
 
-  /**
-   * The tip for the first step that can be done now, its id, and the way to it. After a mistake it tells that one, but the way goes
-   * on.
-   */
-  tell(): { readonly text: string; readonly id?: TipId; readonly way?: WayTo } {
+  /** The tip for the first step that can be done now, and the way to it. After a mistake it tells that one, but the way goes on. */
+  tell(): { readonly text: string; readonly way?: WayTo } {
     const helper = this.#level.tipHelper;
     if (!helper) return { text: '' };
     const next = this.next(helper.isRinging ? helper.idList.slice(0, 1) : []);
@@ -80,18 +79,14 @@ export class Tips {
     const id = next?.id ?? helper.idList[0];
     if (id === undefined) return { text: '' };
     const text = helper.isRinging ? helper.show(1) : helper.get([id]);
-    return next ? { text: this.#withoutDone(text, next.way), id, way: next.way } : { text, id };
+    return next ? { text: this.#withoutDone(text, next.way), way: next.way } : { text };
   }
 
-  /** "Open this, give that": what is open by now is not told, but all from the clause on that asks for what the hand does. */
-  #withoutDone(text: string, { thing, onto, isInSight, gesture }: WayTo): string {
-    const wasHidden = [thing, onto].some(node => node?.live && this.#hidden.has(node));
-    if (!isInSight || !wasHidden) return text;
-    const clauses = text.split('，');
-    return clauses
-      .slice(clauses.findLastIndex(clause => asksFor(clause, gesture)))
-      .join('，')
-      .replace(/^(再|随后|然后)/, '');
+  /** "Open this, give that": of what must be done before, each thing has its clause, and what is done is not told. */
+  #withoutDone(text: string, way: WayTo): string {
+    const opened = new Set([...this.#openersOf(way.thing), ...this.#openersOf(way.onto)]).size;
+    const clauses = text.split('，').length;
+    return fromClause(text, Math.max(0, Math.min(Math.max(opened, way.done ?? 0), clauses - 1 - hurdlesOn(way))));
   }
 
   /** Every frame: where the scene doesn't show it, the task says how many steps are done. */
@@ -104,11 +99,7 @@ export class Tips {
     this.#counted = count;
     const label =
       titleNode.child('count')?.get(Label) ?? titleNode.add(new Node('count'), COUNT).put(new Label(), COUNT_LETTERS);
-    label.text = this.#isCountedInScene() ? '' : count;
-  }
-  #isCountedInScene(): boolean {
-    return [...this.#level.dict].some(
-      ([name, node]) => COUNTS.test(name) || /\d\/\d/.test(node.get(Label)?.text ?? ''),
-    );
+    const isCounted = [...this.#level.dict.values()].some(node => node.get(Counter) ?? node.get(Hearts));
+    label.text = isCounted ? '' : count;
   }
 }

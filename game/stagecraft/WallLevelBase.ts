@@ -203,17 +203,20 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
   protected wayToItem(item: 0 | 1 | 2): WayTo | undefined {
     if (item === 0 && this.#opening === 'carry' && !this.#isOut) {
       const onto = this.item(this.#stands ?? 1);
-      return { thing: this.named(TOOL), gesture: 'carry', onto, isInSight: true };
+      return { thing: this.named(TOOL), gesture: 'carry', onto };
     }
     if (item === 0 && !this.#isOut) {
       const handles = this.#opening === 'awayRight' ? [HALVES[this.axis][1]] : HANDLES;
       const thing = handles.map(name => this.dict.get(name)).find(handle => handle?.live && this.gestureOn(handle));
-      return thing && { thing, gesture: this.gestureOn(thing)!, isInSight: true };
+      if (!thing) return undefined;
+      // Tips tell what to do on the left and then what on the right, and merging begins with either.
+      const isOnTheRight = { merge: /^[LU]/, away: /^[RD]/ }[this.#opening as string]?.test(thing.name);
+      return { thing, gesture: this.gestureOn(thing)!, done: isOnTheRight ? 1 : 0 };
     }
     const seat = this.thingAt(1) === item ? 1 : 2;
     if (seat === this._roleSeat) return undefined; // he is there
     const ways = this.axis === 'x' ? (['left', 'right'] as const) : (['up', 'down'] as const);
-    return { thing: this.at(this.role), gesture: ways[seat - 1]!, isInSight: true };
+    return { thing: this.at(this.role), gesture: ways[seat - 1]!, done: this.#isOut ? 1 : 0 };
   }
 
   /** Which of the two came in front of a seat. */
@@ -290,7 +293,7 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
   protected override onTouchEnd(thing: Node, touch: Touch): void {
     const gesture = thing.live && thing.parent === this.named('wall') ? this.gestureOn(thing) : undefined;
     if (!gesture || gesture === 'tap') super.onTouchEnd(thing, touch);
-    else this.showOpening({ thing, gesture, isInSight: true });
+    else this.showOpening({ thing, gesture });
   }
 
   /** Whoever takes hold of the wrong half, or of what shines between the two, is shown the right one. */

@@ -8,7 +8,7 @@ export interface Goal<Name extends string = string> {
   /** Which things of the scene it takes. The tray's are "new"; they alone are taken where nothing is said. */
   readonly takes?: readonly (Name | 'new')[];
   /** Follow-up areas and further things, and what makes way for them. */
-  readonly shows?: readonly Name[];
+  readonly brings?: readonly Name[];
   readonly hides?: readonly Name[];
   /** What else happens. `thing` is what was dropped. */
   readonly does?: (thing?: Name) => void | Promise<void>;

@@ -62,7 +62,7 @@ const scene = story({
 class Level extends BoxLevel<typeof scene> {
   readonly deeds: number[] = [];
   protected override readonly boxes = {
-    cupboard: { doubleTap: 'cupboard', does: () => this.show('pear') },
+    cupboard: { doubleTap: 'cupboard', brings: ['pear'] },
     drawer: { swipe: 'down', does: () => {} },
     apple: { id: 1, onto: 'here', when: () => this.deeds.length === 0 },
     pear: { id: 2, onto: 'here' },

@@ -136,24 +136,34 @@ test('a place leaves to what lies beneath it the gesture that only that wants', 
 
 class Hiding extends Level {
   protected override readonly boxes: { readonly [thing: string]: Box } = {
+    boat: { onto: 'dog' }, // leads nowhere
     apple: { id: 1, onto: 'cat' },
-    curtain: { swipe: 'left', does: () => {} }, // nearer to the apple
-    balloon: { swipe: 'left', does: () => this.show('cat') },
+    balloon: { onto: 'dog', makes: ['cat'], does: () => this.wait(0.2) },
+    curtain: { swipe: 'left', brings: ['balloon'] },
   };
   override onLevelReady(): void {
     super.onLevelReady();
-    this.hide('cat');
-    this.setTips([{ id: 1, tips: '左滑气球，拖动苹果给猫' }]);
+    this.hide('balloon', 'cat');
+    this.setTips([{ id: 1, tips: '左滑窗帘，再拖动气球给狗，再拖动苹果给猫' }]);
   }
-  get opener() {
-    return this.wayTo(1)?.thing.name;
+  protected override used(): void {
+    this.state = 'waitTouch';
+  }
+  get next() {
+    return [this.wayTo(1)?.thing.name, this.func_getTips()];
   }
 }
 
-test('a tip opens what the place is hidden behind, not what lies beside the thing', async () => {
+test('a tip leads to what is hidden, and tells no more what is open by now', async () => {
   const { player, level, leave } = await tryLevel(scene, Hiding);
+  const next = () => (level as Hiding).next;
   await player.wait(0.1);
-  expect((level as Hiding).opener).toBe('balloon');
+  expect(next()).toEqual(['curtain', '左滑窗帘，再拖动气球给狗，再拖动苹果给猫']);
+  await player.swipe('curtain', 'left');
+  expect(next()).toEqual(['balloon', '拖动气球给狗，再拖动苹果给猫']);
+  await player.drag('balloon', 'dog');
+  await player.wait(0.5);
+  expect(next()).toEqual(['apple', '拖动苹果给猫']);
   leave();
 });
 

@@ -35,24 +35,6 @@ export const PULLS: Readonly<Record<Way, Point>> = {
   any: { x: 0, y: 1 },
 };
 
-/** How a tip asks for a gesture, clause by clause. */
-const ASKS: Readonly<Record<Gesture, RegExp>> = {
-  tap: /点击|点选|选/,
-  double: /双击/,
-  hold: /长按|按住/,
-  carry: /拖/,
-  up: /(?<![下左右])[滑划]/,
-  down: /(?<![上左右])[滑划]/,
-  left: /(?<![上下右])[滑划]/,
-  right: /(?<![上下左])[滑划]/,
-  sideways: /[滑划]/,
-  any: /[滑划]/,
-  tick: /勾/,
-  cross: /叉/,
-  mark: /[勾叉]/,
-};
-export const asksFor = (clause: string, gesture: Gesture) => ASKS[gesture].test(clause);
-
 /** A thumb wanders so far while it taps. */
 export const TAP_REACH = 50;
 

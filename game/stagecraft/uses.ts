@@ -35,9 +35,11 @@ export interface Use<Name extends string = string> {
   readonly beyond?: number;
   /** The box stays where it is after its use. */
   readonly stays?: true;
-  /** What makes way, and what comes to light. Tips know where that is hidden. */
+  /** What makes way, and what comes to light at once. So tips know where that is hidden. */
   readonly hides?: readonly Name[];
   readonly brings?: readonly Name[];
+  /** What has come of it when `does` is over. */
+  readonly makes?: readonly Name[];
   /** What changes at once. When it takes time, the level waits for it. */
   readonly does?: () => void | Promise<void>;
 }
@@ -47,8 +49,8 @@ export type Box<Name extends string = string> = (Use<Name> | { readonly uses: re
   /** The scene's own picture of the thing goes when it is lifted, and comes back with it. */
   readonly lifted?: () => void;
   readonly putBack?: () => void;
-  /** How it follows the finger, where it is not free: by what the finger moved now, and since it came. */
-  readonly follows?: (by: Point, moved: Point) => Point;
+  /** How it follows the finger, where it is not free: by what the finger moved now, and since it came. Without an answer it is stuck. */
+  readonly follows?: (by: Point, moved: Point) => Point | undefined;
 };
 export const usesOf = <Name extends string>(box: Box<Name>) => ('uses' in box ? box.uses : [box]);
 

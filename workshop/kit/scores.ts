@@ -10,9 +10,12 @@ const large = { ...white, letters: 30 };
 /** Below the task's plate. */
 const TOP = [0, 412] as const;
 
+/** Tells the house that the scene shows how far the player is. */
+export const SHOWS_COUNT = [component('Counter')];
+
 /** What the level counts, written on the scene itself. */
 export const counter = (at: readonly [x: number, y: number] = TOP): Thing<Record<never, never>> =>
-  words('', large, { at, size: [300, 40] });
+  words('', large, { at, size: [300, 40], has: SHOWS_COUNT });
 
 /** Wrong tries that are left; the number is "remainLbl". */
 export const triesLeft = (
@@ -50,7 +53,7 @@ export const scoreBar = (
         { at: [-BAR[0] / 2, 0], anchor: [0, 0.5] },
       ),
       caption: words(caption, white, { at: [-130, 1], size: [110, 34] }),
-      labProgress: words('', white, { at: [60, 1], size: [200, 34] }),
+      labProgress: words('', white, { at: [60, 1], size: [200, 34], has: SHOWS_COUNT }),
     },
     { at },
   );
@@ -77,6 +80,10 @@ export const bar = <const N extends 'progress1' | 'progress2'>(
   kind: Kind,
   place: Place,
 ): Thing<{ [K in N]: Item }> =>
-  picture(drawUi('track', SIDE[0] + 10, SIDE[1] + 10), place, {
-    still: window(SIDE, { [name]: picture(drawUi('fill', kind, ...SIDE), { at: [0, 0] }) }),
-  }) as unknown as Thing<{ [K in N]: Item }>;
+  picture(
+    drawUi('track', SIDE[0] + 10, SIDE[1] + 10),
+    { ...place, has: SHOWS_COUNT },
+    {
+      still: window(SIDE, { [name]: picture(drawUi('fill', kind, ...SIDE), { at: [0, 0] }) }),
+    },
+  ) as unknown as Thing<{ [K in N]: Item }>;

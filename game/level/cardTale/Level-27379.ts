@@ -5,13 +5,13 @@ import type scene from './Level-27379.scene.ts';
 export default class Level27379 extends MakeOverLevelBase<typeof scene> {
   protected override readonly boxes = {
     men: { id: 7, doubleTap: 'men' },
-    kou: { swipe: 'up', when: () => this.curStep === 8, does: () => this.#pull() },
+    kou: {
+      swipe: 'up',
+      when: () => this.curStep === 8,
+      hides: ['dou'],
+      brings: ['ping'],
+      does: () => this.updataSlot('nan', 'shouji', 1),
+    },
     ping: { id: 8, tap: 30 },
   } as const;
-
-  #pull() {
-    this.updataSlot('nan', 'shouji', 1);
-    this.hide('dou');
-    this.show('ping');
-  }
 }

@@ -4,12 +4,7 @@ import type scene from './Level-27452.scene.ts';
 /** He has a phone of his own in his pocket. */
 export default class Level27452 extends MakeOverLevelBase<typeof scene> {
   protected override readonly boxes = {
-    kou: { swipe: 'up', when: () => this.curStep === 7, does: () => this.#pull() },
+    kou: { swipe: 'up', when: () => this.curStep === 7, hides: ['lou'], brings: ['dianhua'] },
     dianhua: { id: 7, tap: 30 },
   } as const;
-
-  #pull() {
-    this.hide('lou');
-    this.show('dianhua');
-  }
 }

@@ -4,12 +4,7 @@ import type scene from './Level-27526.scene.ts';
 /** Whoever boasts of a shop should know who answers its phone. */
 export default class Level27526 extends MakeOverLevelBase<typeof scene> {
   protected override readonly boxes = {
-    bao: { swipe: 'up', when: () => this.curStep === 8, does: () => this.#pull() },
+    bao: { swipe: 'up', when: () => this.curStep === 8, hides: ['lou'], brings: ['dianhua'] },
     dianhua: { id: 8, tap: 30 },
   } as const;
-
-  #pull() {
-    this.hide('lou');
-    this.show('dianhua');
-  }
 }

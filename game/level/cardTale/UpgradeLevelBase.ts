@@ -25,6 +25,7 @@ export abstract class UpgradeLevelBase<S extends Scene = Scene> extends MakeOver
       uses: cards.map((card, i) => ({
         onto: card,
         when: () => this.curStep === i + 1,
+        ...(card === this.last && { brings: [this.better] }),
         does: () => this.#upgrade(card),
       })),
     };
@@ -32,8 +33,7 @@ export abstract class UpgradeLevelBase<S extends Scene = Scene> extends MakeOver
 
   #upgrade(card: NodeName<S>): void {
     this.#isUpgraded = true;
-    if (card === this.last) this.reveal(this.better, card);
-    else this.#relabel(card);
+    if (card !== this.last) this.#relabel(card);
   }
 
   /** It is called and looks like the better one, until the next cards come. */
@@ -53,7 +53,8 @@ export abstract class UpgradeLevelBase<S extends Scene = Scene> extends MakeOver
   protected override updateChooseView(): void {
     this.#undo();
     super.updateChooseView();
-    if (this.#isUpgraded && this.named(this.last).parent!.parent === this.group) this.reveal(this.better, this.last);
+    if (this.#isUpgraded && this.named(this.last).parent!.parent === this.group)
+      this.reveal(this.better, this.at(this.last));
   }
 
   /** After a revive it has to be given once more. */

@@ -141,9 +141,9 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
     this.fix(pair);
   }
 
-  /** Two have changed places, and neither is where he belongs. */
+  /** Two have changed places, and neither is where he belongs. Where that can't lose, nothing comes of it. */
   protected changed(_guests: readonly NodeName<S>[]): void {
-    this.mistake('您的错误次数已用完', ['wrong']);
+    if (this.mistakes.rule.at !== undefined) this.mistake('您的错误次数已用完', ['wrong']);
   }
 
   protected override async fix(id: number): Promise<void> {
@@ -169,8 +169,7 @@ export abstract class ChangePlacesLevelBase<S extends Scene = Scene> extends Reg
       const isFree = (place: PlaceRow, i: number) =>
         place.spot === spot && place.kind === this.#guests[lost!]!.kind && !guests.includes(this.seats[i]!);
       const to = lost ? this.#places.findIndex(isFree) : -1; // whoever sits on a stool has no room for another one
-      if (to >= 0)
-        return { thing: this.named(lost!), gesture: 'carry', onto: this.named(`place${to}`), isInSight: true };
+      if (to >= 0) return { thing: this.named(lost!), gesture: 'carry', onto: this.named(`place${to}`) };
     }
     return undefined;
   }

@@ -7,7 +7,7 @@ const HIGHEST_WORDS = 330;
 
 /**
  * Somebody wants to phone in peace, and somebody else may listen anywhere. Each step closes one hiding place; whoever phones
- * too early meets her in the first that is still open: "mama3" says "found3", and the phone is gone.
+ * too early says "call" and meets her in the first that is still open: "mama3" says "found3", and the phone is gone.
  */
 export class EavesdropLevelBase extends RegisterEventLevelBase<ReturnType<typeof eavesdrop>> {
   protected override readonly talkLocks = false;
@@ -44,6 +44,8 @@ export class EavesdropLevelBase extends RegisterEventLevelBase<ReturnType<typeof
     const open = this.rows.find(row => Number(row.id) !== this.call.id && !this.completed.has(Number(row.id)));
     if (id !== this.call.id || !open) return super.fix(id);
     this.state = 'over';
+    this.playAnimation('nv', 'talks');
+    await this.tell('call');
     await this.#popUp(Number(open.id));
     await this.mistake(`缺少步骤：${open.tips}`);
   }

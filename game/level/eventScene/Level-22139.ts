@@ -22,8 +22,8 @@ export default class Level22139 extends RegisterEventLevelBase<typeof scene> {
 
   protected override readonly boxes = {
     gm_finger_box: { id: 1, tap: 50, hides: ['gm_finger'] },
-    gm_face: { id: 2, swipe: 'left', after: 10, does: () => this.#pose('front') },
-    gm_body_box: { id: 3, swipe: 'up', after: 10, times: 2, each: (count: number) => this.#standUp(count) },
+    gm_face: { id: 2, swipe: 'any', after: 10, does: () => this.#pose('front') },
+    gm_body_box: { id: 3, swipe: 'any', after: 10, times: 2, each: (count: number) => this.#standUp(count) },
     bridegroom: {
       id: 4,
       onto: 'bride',
@@ -66,7 +66,7 @@ export default class Level22139 extends RegisterEventLevelBase<typeof scene> {
       does: () => this.#changeHeights(),
     },
     bm_hand_box: { id: 12, tap: 50, does: () => this.updataSlot('bridesmaid_sk', 'bm_hand', 0) },
-    dress_box: { id: 13, swipe: 'down', after: 10, does: () => this.#undress() },
+    dress_box: { id: 13, swipe: 'any', after: 10, does: () => this.#undress() },
     camera: { tap: 50, stays: true, does: () => void this.speak('early') },
   } as const;
 

@@ -28,7 +28,12 @@ const groom = person('groom', {
     phone: { icon: 'draw:phone', at: 'handLeft', size: 70 },
   },
 });
-const bridesmaid = person('woman', { hair: 'ponytail', color: 'pink', mood: 'smug' });
+const bridesmaid = person('woman', {
+  hair: 'ponytail',
+  color: 'pink',
+  mood: 'smug',
+  acts: { sits: { motion: 'idle', pose: 'sit', mood: 'happy' } },
+});
 const groomsman = person('man', {
   wears: 'suit',
   color: 'navy',
@@ -57,21 +62,27 @@ export default eventScene({
     start: ['relative_talk', '拍照了，屋里咋乱成这样'],
     early: ['relative_talk', '再等等，新郎在打游戏呢'],
     not_8: ['groomsman_talk', '等下，我手还没松开'],
-    not_3: ['bridesmaid_talk', '那边有人站着，我往哪去'],
-    middle: ['bridesmaid_talk', '中间还有我呢，牵不着'],
+    not_6: ['groomsman_talk', '她这只手，我还牵着呢'],
     win: ['owner_talk', '你们谁呀，我就下楼买个菜'],
     win2: ['bridegroom_talk', '坏了，我家在对门'],
   },
   steps: [
-    { id: 1, tips: '下滑新郎手里的手机', says: ['bridegroom_talk', '等等，这局打完就结婚'] },
+    { id: 1, tips: '右滑新郎的头', says: ['bridegroom_talk', '等等，这局打完就结婚'] },
     { id: 2, tips: '点击伴娘挽着新郎的手', says: ['bridesmaid_talk', '挽习惯了，刚才彩排的是我'] },
-    { id: 3, tips: '拖动伴娘到新娘右边', says: ['bridesmaid_talk', '那我站边上，显瘦'] },
+    {
+      id: 3,
+      tips: '拖动伴娘到新娘右边',
+      says: [
+        ['bridesmaid_talk', '行，我坐边上'],
+        ['bridesmaid_talk', '坐着好，离红包近'],
+      ],
+    },
     { id: 4, tips: '上滑台灯，拖动结婚照到墙上的旧照片', says: ['bridegroom_talk', '墙上原来这俩是谁呀'] },
     { id: 5, tips: '点击新娘和伴郎牵着的手', says: ['groomsman_talk', '我说这手咋这么滑，全是鸡油'] },
-    { id: 6, tips: '右滑新郎的手，牵新娘', says: ['bride_talk', '手上全是鸡腿油，别嫌弃'] },
+    { id: 6, tips: '右滑新郎的左手，牵新娘', says: ['bride_talk', '手上全是鸡腿油，别嫌弃'] },
     { id: 8, tips: '拖动伴郎到新郎左边', says: ['groomsman_talk', '站哪都行，别挡我吃饭'] },
-    { id: 9, tips: '拖动化妆品给新娘', says: ['bride_talk', '多来点，脸上也有油'] },
-    { id: 10, tips: '下滑新娘手里的鸡腿', says: ['bride_talk', '再啃一口，就一口'] },
+    { id: 9, tips: '拖动伴娘包里的化妆品给新娘', says: ['bride_talk', '多来点，脸上也有油'] },
+    { id: 10, tips: '左滑新娘的脸', says: ['bride_talk', '再啃一口，就一口'] },
     { id: 11, tips: '点击客人手里的奶瓶、鸭子和积木', says: ['relative_talk', '奶瓶先收着，明年再来'] },
     { id: 12, tips: '上滑阿姨的口袋，拖动红包给新娘或放床上', says: ['relative_talk', '包了二百，饭还没吃呢'] },
     { id: 13, tips: '拖动红鞋给新娘', says: ['relative_talk', '鞋都跑丢了，跑啥呀'] },
@@ -106,8 +117,8 @@ export default eventScene({
       groom: group(
         {
           groom_sk: figure(groom, FEET),
-          g_hand_box: touched([100, 100], { at: [-70, -50] }),
-          hand_box: touched([90, 110], { at: [70, -60] }),
+          g_head_box: touched([130, 130], { at: [0, 125] }),
+          hand_box: touched([70, 110], { at: [50, -60] }),
         },
         body(-150),
       ),
@@ -116,11 +127,20 @@ export default eventScene({
           bride_sk: figure(bride, FEET),
           b_head: area([130, 130], { at: [0, 120] }),
           foot: area([140, 80], { at: [0, -190] }),
-          jitui_box: touched([100, 110], { at: [70, -50] }),
+          b_face_box: touched([130, 130], { at: [0, 120] }),
+          b_hand_box: touched([70, 110], { at: [-50, -60] }),
         },
         body(150),
       ),
-      bridesmaid: group({ move: area([0, 0]), bm_sk: figure(bridesmaid, FEET) }, body(0)),
+      bridesmaid: group(
+        {
+          move: area([0, 0]),
+          bm_sk: figure(bridesmaid, FEET),
+          bm_bag_box: carried('makeup', { at: [62, -48], size: 74 }),
+          bm_bag: picture('icon:handbag', { at: [62, -95], size: 92 }),
+        },
+        body(0),
+      ),
       bm_hand: picture('icon:handshake', { at: [-75, -175], size: 74 }),
       bm_hand_box: touched([90, 90], { at: [-75, -175] }),
     }),
@@ -138,7 +158,6 @@ export default eventScene({
     chuang: picture('bed', { stands: [65, -660], size: 190 }),
     xi: picture('hearts', { at: [65, -590], size: 80, hidden: true }),
     shoe: carried('icon:high-heeled-shoe', { at: [-45, -475], size: 92 }),
-    bm_bag_box: carried('makeup', { at: [70, -475], size: 104 }),
     owner: figure(
       person('oldMan', { mood: 'shocked', slots: { bag: { icon: 'shopping-bags', at: 'handLeft', size: 120 } } }),
       {

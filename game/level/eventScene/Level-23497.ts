@@ -1,7 +1,9 @@
+import { doubleFingerScaleCtl } from '../../common/component/doubleFingerScale/doubleFingerScaleCtl.ts';
 import type scene from './Level-23497.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 /** The couple, once nobody stands between them any more, and those beside them. */
+const SCREEN = { width: 750, height: 1334 } as const;
 const PLACES = { groomsman: -255, groom: -85, bride: 85, bridesmaid: 255 } as const;
 
 export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
@@ -13,28 +15,23 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
   } as const;
 
   protected override readonly boxes = {
-    g_hand_box: {
+    g_head_box: {
       id: 1,
-      swipe: 'down',
+      swipe: 'right',
       after: 8,
       does: () => this.change('groom_sk', { shows: ['face2'], hides: ['face', 'phone'] }),
     },
     bm_hand_box: { id: 2, tap: 50, hides: ['bm_hand'] },
     bridesmaid: {
-      id: 3,
-      onto: 'bm_place',
-      stays: true,
-      when: () => this.completed.has(2) && this.completed.has(8),
-      does: () => this.#makeRoom(),
-    },
-    deng: { swipe: 'up', after: 8, brings: ['new_photo'] },
-    new_photo: { id: 4, onto: 'old_photo', does: () => this.#changePhoto() },
-    hand_box: {
       uses: [
-        { id: 6, swipe: 'right', when: () => this.completed.has(3), brings: ['heart'] },
-        { swipe: 'right', stays: true, when: () => !this.completed.has(3), does: () => void this.speak('middle') },
+        { id: 3, onto: 'bride', stays: true, does: () => this.#makeRoom() },
+        { id: 3, onto: 'bm_place', stays: true, does: () => this.#makeRoom() },
       ],
     },
+    deng: { swipe: 'up', after: 8, brings: ['new_photo'] },
+    new_photo: { id: 4, onto: 'old_photo', hides: ['old_photo'], brings: ['new_photo_there'] },
+    hand_box: { id: 6, swipe: 'right', after: 30, when: () => this.completed.has(5), brings: ['heart'] },
+    b_hand_box: { id: 6, swipe: 'left', after: 30, when: () => this.completed.has(5), brings: ['heart'] },
     gm_hand_box: { id: 5, tap: 50, hides: ['gm_hand'] },
     groomsman: {
       id: 8,
@@ -44,20 +41,28 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
       does: () => this.#standBeside(),
     },
     bm_bag_box: { id: 9, onto: 'b_head', does: () => this.change('bride_sk', { shows: ['powder', 'lips'] }) },
-    jitui_box: {
+    b_face_box: {
       id: 10,
-      swipe: 'down',
+      swipe: 'left',
       after: 8,
       does: () => this.change('bride_sk', { shows: ['face2'], hides: ['face', 'leg'] }),
     },
     hn1_box: this.#clears(),
     hn2: this.#clears(),
     hn3: this.#clears(),
-    koudai: { swipe: 'up', after: 8, does: () => this.#pullOut() },
+    koudai: { swipe: 'up', after: 8, hides: ['peek'], brings: ['redPacket2'] },
     redPacket2: this.#packet(12),
     shoe: { id: 13, onto: 'foot', does: () => this.change('bride_sk', { shows: ['heels'], hides: ['shoes'] }) },
     redPacket1: this.#packet(14),
   } as const;
+
+  /** Two fingers bring the room nearer. */
+  protected override initNode() {
+    const [view, room] = [this.named('game'), this.at('maskNode')];
+    for (const node of [view, room]) Object.assign(node, SCREEN);
+    view.put(new doubleFingerScaleCtl()).map = room;
+    super.initNode();
+  }
 
   /** One is for the bride, and one for the bed. */
   protected readonly packed: string[] = [];
@@ -85,6 +90,7 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
 
   async #makeRoom() {
     this.clearEvent(this.at('bridesmaid'));
+    this.playAnimation('bm_sk', 'sits');
     const there = { y: -110 };
     await Promise.all([
       this.glide('bridesmaid', { x: PLACES.bridesmaid, ...there }),
@@ -93,22 +99,13 @@ export default class Level23497 extends RegisterEventLevelBase<typeof scene> {
     ]);
   }
 
-  #pullOut() {
-    this.hide('peek');
-    this.show('redPacket2');
-  }
-
-  #changePhoto() {
-    this.hide('old_photo');
-    this.show('new_photo_there');
-  }
-
   async #standBeside() {
     this.clearEvent(this.at('groomsman'));
     await this.glide('groomsman', { x: PLACES.groomsman, y: -110 });
   }
 
   protected override async winAnim() {
+    this.named('game').get(doubleFingerScaleCtl)!.resetMap();
     await this.takePhoto();
     await this.glide('owner', { x: -20 }, 0.6);
     await this.speak('win', 'win2');

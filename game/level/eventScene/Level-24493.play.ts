@@ -5,11 +5,11 @@ export const win: Play<typeof scene> = async player => {
   await player.drag('bingtang', 'p1');
   await player.drag('kouhong', 'p1');
   await player.drag('paomian', 'guizi');
-  await player.swipe('juanfa_box', 'up');
   await player.drag('p1_veil_move', 'head');
+  await player.swipe('juanfa_box', 'up');
   await player.swipe('mianmo_box', 'down');
   await player.drag('p3_dress', 'p1');
-  await player.swipe('diaopai_box', 'down');
+  await player.swipe('lalian_box', 'up');
   for (const thing of ['xianglian', 'gaogenxie', 'diamond_move', 'kouhong', 'penghua', 'erhuan'] as const)
     await player.drag(thing, 'p1');
   await player.drag('hongqunzi', 'p3');

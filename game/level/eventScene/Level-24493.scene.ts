@@ -1,10 +1,20 @@
 // Ten minutes before the wedding. All that the bride still lacks is in the room, but somebody else is wearing it.
 
-import { drawProp, outfit, person } from '../../../art/index.ts';
+import { line, rect } from '../../../art/draw.ts';
+import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const hidden = { hidden: true } as const;
+/** Open at the top, and its slider hangs at the lower end. */
+const zip = drawing(
+  () =>
+    line('18,4 30,84', '#b9b3cf', 9) +
+    line('52,4 40,84', '#b9b3cf', 9) +
+    rect(27, 80, 16, 20, '#8d86a3', 5) +
+    rect(31, 98, 8, 20, '#ffc83d', 4),
+  () => ({ x: 0, y: 0, width: 70, height: 120 }),
+);
 const bride = person('bride', {
   wears: 'pyjamas',
   shoes: 'slippers',
@@ -17,7 +27,6 @@ const bride = person('bride', {
     sheet: { icon: 'draw:sheetMask', at: 'face', size: 124 },
     bib: { icon: 'draw:handkerchief', at: 'neck', size: 100, dy: 30 },
     noodles: { icon: 'draw:cupNoodles', at: 'handRight', size: 90 },
-    label: { icon: 'label', at: 'chest', size: 70, dy: 50, ...hidden },
     pearls: { look: 'necklace', ...hidden },
     earrings: { look: 'earrings', ...hidden },
     lips: { look: 'lipstick', ...hidden },
@@ -68,9 +77,7 @@ export default eventScene({
   lines: {
     start: ['xinniang_talk', '十分钟后出门，我的东西呢'],
     sugar: ['xinniang_talk', '那是冰糖，戴上招蚂蚁'],
-    not_2: ['xinniang_talk', '头上还有卷发筒呢'],
-    not_6: ['xinniang_talk', '先有婚纱，才有吊牌'],
-    not_8: ['xinniang_talk', '先换婚纱，再换鞋'],
+    not_6: ['xinniang_talk', '先有婚纱，才有拉链'],
     not_10: ['xinniang_talk', '涂面膜上呀'],
     not_12: ['mama_talk', '我这件还没穿够呢'],
     win: ['xinniang_talk', '到底是谁结婚呀'],
@@ -81,7 +88,7 @@ export default eventScene({
     { id: 3, tips: '上滑新娘头上的卷发筒', says: ['xinniang_talk', '难怪昨晚睡觉硌得慌'] },
     { id: 4, tips: '下滑新娘脸上的面膜', says: ['xinniang_talk', '还差五分钟呢，可惜了'] },
     { id: 5, tips: '拖动妈妈身上的婚纱给新娘', says: ['mama_talk', '妈就是替你试试'] },
-    { id: 6, tips: '下滑婚纱上的吊牌', says: ['xinniang_talk', '别扯坏，明天还得退'] },
+    { id: 6, tips: '上滑婚纱的拉链', says: ['xinniang_talk', '吸口气，好了，今天不吃了'] },
     { id: 7, tips: '拖动猫脖子上的项链给新娘', says: ['xinniang_talk', '猫都比我先打扮好'] },
     { id: 8, tips: '拖动玩具熊的高跟鞋给新娘', says: ['xinniang_talk', '熊跟我一个码'] },
     { id: 9, tips: '拖动妈妈手上的戒指给新娘', says: ['mama_talk', '凉，妈先给你捂热了'] },
@@ -125,7 +132,7 @@ export default eventScene({
         juanfa_box: touched([140, 80], { at: [0, 225] }),
         mianmo_box: touched([120, 110], { at: [0, 130] }),
         p1_veil_move: carried(undefined, { at: [0, 40], size: [120, 70], inHand: drawProp('handkerchief') }),
-        diaopai_box: touched([110, 90], { at: [0, -20], hidden: true }),
+        lalian_box: touched(zip, { at: [0, 0], size: [70, 120], hidden: true }),
         paomian: carried(undefined, { at: [82, -40], size: [90, 110], inHand: 'cupNoodles' }),
       },
       { at: [0, -160], size: [210, 520] },

@@ -17,7 +17,6 @@ export default class Level24493 extends RegisterEventLevelBase<typeof scene> {
     p1_veil_move: {
       id: 2,
       onto: 'head',
-      when: () => this.completed.has(3),
       lifted: () => this.updataSlot('xinniang', 'bib', 0),
       putBack: () => this.updataSlot('xinniang', 'bib', 1),
       does: () => this.change('xinniang', { shows: ['veil', 'wreath'] }),
@@ -25,12 +24,11 @@ export default class Level24493 extends RegisterEventLevelBase<typeof scene> {
     juanfa_box: { id: 3, swipe: 'up', after: 8, does: () => this.updataSlot('xinniang', 'curlers', 0) },
     mianmo_box: { id: 4, swipe: 'down', after: 8, does: () => this.updataSlot('xinniang', 'sheet', 0) },
     p3_dress: { id: 5, ...onBride, does: () => this.#changeClothes() },
-    diaopai_box: { id: 6, swipe: 'down', after: 8, does: () => this.updataSlot('xinniang', 'label', 0) },
+    lalian_box: { id: 6, swipe: 'up', after: 8 },
     xianglian: { id: 7, ...onBride, does: () => this.updataSlot('xinniang', 'pearls', 1) },
     gaogenxie: {
       id: 8,
       ...onBride,
-      when: () => this.completed.has(5),
       does: () => this.change('xinniang', { shows: ['heels'], hides: ['shoes'] }),
     },
     diamond_move: {
@@ -69,8 +67,8 @@ export default class Level24493 extends RegisterEventLevelBase<typeof scene> {
 
   #changeClothes() {
     this.change('mama', { shows: ['pyjamas'], hides: ['clothes'] });
-    this.change('xinniang', { shows: ['wedding', 'label'], hides: ['clothes'] });
-    this.show('diaopai_box');
+    this.change('xinniang', { shows: ['wedding'], hides: ['clothes'] });
+    this.show('lalian_box');
   }
 
   #groomComes() {

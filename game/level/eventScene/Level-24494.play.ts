@@ -10,13 +10,13 @@ export const win: Level = async player => {
   await player.drag('hammer', 'glass');
   await player.drag('ice', 'bed');
   await player.drag('fan', 'before_4');
-  await player.drag('cat', 'chair');
+  await player.drag('cat', 'sofa');
   await player.drag('water', 'before_6');
   await player.drag('quilt', 'window');
 };
 
 export const lose: Level = async player => {
-  await player.drag('sun', 'lady');
+  await player.drag('sun', 'window');
   await player.revive();
   await win(player);
 };

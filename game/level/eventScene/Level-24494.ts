@@ -8,10 +8,16 @@ export default class Level24494 extends RegisterEventLevelBase<typeof scene> {
     hammer: { id: 2, onto: 'glass' },
     ice: { id: 3, onto: 'bed' },
     fan: { id: 4, onto: 'before_4' },
-    cat: { id: 5, onto: 'chair' },
+    cat: { id: 5, onto: 'sofa' },
     water: { id: 6, onto: 'before_6' },
     quilt: { id: 7, onto: 'window' },
     cover: { id: 8, swipe: 'up' },
-    sun: { id: 9, onto: 'lady', lifted: () => void this.speak('sunny') },
+    sun: {
+      uses: [
+        { id: 9, onto: 'lady' },
+        { id: 9, onto: 'flat' },
+      ],
+      lifted: () => void this.speak('sunny'),
+    },
   } as const;
 }

@@ -6,13 +6,13 @@ type Level = Play<typeof scene>;
 export const win: Level = async player => {
   await player.tap('p6_hand');
   await player.tap('p1_hand_left');
-  await player.drag('shoe', 'p1');
+  await player.drag('shoe', 'p1_head');
   await player.swipe('p6_body_box', 'left');
   await player.tap('p1_hand_right');
   await player.swipe('p2_hand_right', 'left');
   await player.drag('shoe', 'p3_foot');
   await player.tap('p1_hand_left');
-  await player.swipe('p1_head', 'left');
+  await player.swipe('p1_head', 'down');
   await player.swipe('p3_leg', 'down');
   await player.drag('star', 'crotch');
   await player.drag('p5_black', 'p4_hand_right');

@@ -74,6 +74,7 @@ export default eventScene({
   title: '拍好照片',
   levelType: '找茬',
   photo: true,
+  loses: { seconds: 90 },
   view: { at: [0, 100], width: 740 },
   bubbles: {
     p1_talk: { at: [-230, -150], voice: 'man' },
@@ -85,12 +86,14 @@ export default eventScene({
   },
   lines: {
     start: ['p6_talk', '今晚卖不卖得出票，就看这张海报'],
+    late: ['p6_talk', '马戏开演了，海报还没拍'],
+    hat: ['p1_talk', '这鞋当帽子有点味儿'],
     win: ['p3_talk', '裤子破了还挺好看'],
     win2: ['p6_talk', '下一场，全团都贴星星'],
   },
   vain: {
     p4_hand_right_black_box: ['p4_talk', '别急，变魔术得按住不放'],
-    p1: { shoe: ['p1_talk', '这鞋当帽子有点味儿'], else: ['p1_talk', '我是小丑，站歪了也算表演'] },
+    p1: ['p1_talk', '我是小丑，站歪了也算表演'],
     p2: ['p2_talk', '我没问题，是他们挡着我'],
     p3: ['p3_talk', '我一紧张就踢腿'],
     p4: ['p4_talk', '谢谢大家，谢谢大家'],
@@ -99,7 +102,7 @@ export default eventScene({
     else: ['p6_talk', '背景挺好，是人有问题'],
   },
   steps: [
-    { id: 1, tips: '左滑小丑的头', says: ['p1_talk', '哦，镜头在前面，不在天上'] },
+    { id: 1, tips: '下滑小丑的头', says: ['p1_talk', '哦，镜头在前面，不在天上'] },
     { id: 2, tips: '点击歌手头上的手', says: ['p1_talk', '给她加两只耳朵，不收钱'] },
     { id: 3, tips: '左滑扇子', says: ['p2_talk', '我说后面咋没人说话，挡着脸呢'] },
     { id: 4, tips: '拖动飞着的鞋给踢腿的人', says: ['p3_talk', '刚才踢太高，鞋先下班了'] },

@@ -5,10 +5,15 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 export default class Level24499 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly talkLocks = false;
   protected override readonly boxes = {
-    p1_head: { id: 1, swipe: 'left', after: 10 },
+    p1_head: { id: 1, swipe: 'down', after: 10 },
     p1_hand_right: { id: 2, tap: 50 },
     p2_hand_right: { id: 3, swipe: 'left', after: 10 },
-    shoe: { id: 4, onto: 'p3_foot', does: () => this.updataSlot('p3', 'shod', 1) },
+    shoe: {
+      uses: [
+        { id: 4, onto: 'p3_foot', does: () => this.updataSlot('p3', 'shod', 1) },
+        { onto: 'p1_head', stays: true, does: () => this.#wearShoe() },
+      ],
+    },
     p1_hand_left: { id: 5, tap: 50, when: () => this.completed.has(4) },
     p3_leg: { id: 6, swipe: 'down', after: 10, does: () => void this.playAnimation('p3', 'barefoot') },
     star: { id: 7, onto: 'crotch' },
@@ -18,4 +23,10 @@ export default class Level24499 extends RegisterEventLevelBase<typeof scene> {
     p6_body_box: { id: 11, swipe: 'left', after: 10, does: () => void this.glide('p6', { x: 240 }) },
     p6_hand: { id: 12, tap: 50 },
   } as const;
+
+  /** A shoe is a hat as well, until somebody else wants it. */
+  #wearShoe(): void {
+    this.tell('hat');
+    this.glide('shoe', { x: -230, y: -118 }, 0.2);
+  }
 }

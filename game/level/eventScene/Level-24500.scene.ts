@@ -1,14 +1,19 @@
 // A girl, her grandmother and her uncle want one good photo, and the animals of the farm want it more.
 
-import { rect } from '../../../art/draw.ts';
+import { line, rect } from '../../../art/draw.ts';
 import { drawing, drawProp, outfit, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const hidden = true;
-const line = drawing(
+const washingLine = drawing(
   () => rect(0, 0, 760, 7, '#8a6a4a'),
   () => ({ x: 0, y: 0, width: 760, height: 7 }),
+);
+/** A pig's tail. */
+const curl = drawing(
+  () => line('20,96 34,70 60,62 72,40 52,24 34,38 48,58 76,54 90,30', '#f08aa0', 15),
+  () => ({ x: 8, y: 10, width: 94, height: 94 }),
 );
 const pink = outfit('tshirt', { color: 'pink' });
 const small = outfit('tshirt', { color: 'green' });
@@ -39,6 +44,7 @@ export default eventScene({
   title: '拍好照片',
   levelType: '找茬',
   photo: true,
+  loses: { seconds: 90 },
   view: { at: [0, -170], width: 740 },
   bubbles: {
     p1_talk: { at: [-220, -90], voice: 'girl' },
@@ -48,6 +54,7 @@ export default eventScene({
   },
   lines: {
     start: ['p2_talk', '一年就拍这一张，都精神点'],
+    late: ['p2_talk', '天黑了，明年再拍吧'],
     win: ['p2_talk', '拍得咋样，我好像眨眼了'],
     win2: ['p3_talk', '我也眨了，就猪拍得最好看'],
   },
@@ -72,15 +79,15 @@ export default eventScene({
     { id: 5, tips: '点击草丛，拖动剪刀给叔叔的头发', says: ['p3_talk', '原来你们今天都在呀'] },
     { id: 6, tips: '点击叔叔的眼睛', says: ['p3_talk', '睁着呢，我天生眼睛小'] },
     { id: 7, tips: '下滑叔叔耳朵边的手', says: ['p3_talk', '掏到一半，难受'] },
-    { id: 8, tips: '点击叔叔的手机', says: ['p3_talk', '一边合影一边自拍，两不耽误'] },
+    { id: 8, tips: '点击叔叔垂着的手', says: ['p3_talk', '搂一下我妈，她最烦这个'] },
     { id: 9, tips: '拖动粉色短袖给叔叔', says: ['p3_talk', '粉的显白'] },
     { id: 10, tips: '拖动绿色短袖给小猪', says: ['farm_talk', '哼，我也是有队服的猪'] },
-    { id: 11, tips: '上滑箱子后面的猪鼻子', says: ['farm_talk', '哼，合影咋不叫我'] },
+    { id: 11, tips: '上滑箱子后面的猪尾巴', says: ['farm_talk', '哼，合影咋不叫我'] },
     { id: 12, tips: '点击背对镜头的狗子', says: ['farm_talk', '汪，这是我好看的那一面'] },
   ],
   game: {
     farm: picture(backdrop('village')),
-    line: picture(line, { at: [0, 252] }),
+    rope: picture(washingLine, { at: [0, 252] }),
     cloth_pink: carried(pink, { at: [-60, 195], size: 130 }),
     cloth_gam: carried(small, { at: [90, 205], size: 100 }),
     bush: touched('icon:herb', { at: [-300, -60], size: 130 }),
@@ -90,9 +97,10 @@ export default eventScene({
     p3_body_box: area([130, 170], { at: [225, -190] }),
     p3_eye: touched([110, 60], { at: [225, -40] }),
     p3_finger: touched('icon:backhand-index-pointing-left-light', { at: [305, -45], size: 84 }),
-    p3_hand1: touched('icon:mobile-phone', { at: [140, -220], size: 90 }),
+    p3_hand1: touched('icon:raised-back-of-hand-light', { at: [150, -300], size: 84, angle: 180 }),
     p2: figure(gran, { at: [0, -480], scale: 0.95 }),
     p2_face: area([120, 110], { at: [0, -140] }),
+    after_8: picture('icon:raised-back-of-hand-light', { at: [-66, -255], size: 74, angle: 70, hidden }),
     p1: figure(child, { at: [-220, -490], scale: 1 }),
     p1_face: area([130, 120], { at: [-220, -200] }),
     before_2: picture('icon:black-circle', { at: [-220, -195], size: 180, opacity: 110 }),
@@ -104,8 +112,8 @@ export default eventScene({
     tun: picture('pig', { stands: [10, -640], size: 150 }),
     after_10: picture(small, { at: [-2, -600], size: 84, hidden }),
     trough: picture('crate', { stands: [275, -640], size: 160 }),
-    tail: touched('icon:pig-nose', { at: [275, -510], size: 100 }),
-    after_11: picture(drawProp('pig', { mood: 'joy' }), { at: [290, -480], size: 170, hidden }),
+    tail: touched(curl, { at: [275, -505], size: 84 }),
+    after_11: picture(drawProp('pig', { mood: 'joy' }), { at: [312, -105], size: 120, hidden }),
     pipi_box: touched(drawProp('dog', { view: 'side' }), { stands: [145, -640], size: 120 }),
     after_12: picture(drawProp('dog', { mood: 'joy' }), { stands: [145, -640], size: 130, hidden }),
   },

@@ -20,12 +20,15 @@ const inAir = (what: Parameters<typeof picture>[0], place: Place) => picture(wha
 
 const gran = person('oldWoman', {
   mood: 'smug',
-  slots: { remote: { icon: 'draw:remote', at: 'handRight', size: 90 } },
+  slots: {
+    remote: { icon: 'draw:remote', at: 'handRight', size: 90 },
+    flowers: { icon: 'bouquet', at: 'handLeft', size: 110, hidden },
+  },
   acts: {
     at_start: { motion: 'point', mood: 'worried' },
     at_early: { motion: 'no', mood: 'worried' },
     at_9: { motion: 'coverEyes', mood: 'scared' },
-    at_win: { motion: 'clap', mood: 'joy' },
+    at_win: { motion: 'idle', mood: 'joy', shows: ['flowers'] },
   },
 });
 const grandpa = person('oldMan', { pose: 'sit', mood: 'happy', acts: { animation: 'still', at_win: 'idle' } });
@@ -41,7 +44,7 @@ export default eventScene({
   loses: { at: 1, back: 'mistake' },
   levelType: '动脑',
   view: { at: [0, -150], width: 740 },
-  sounds: { pop: { sound: 'pop' }, crash: { sound: 'crash' } },
+  sounds: { pop: { sound: 'pop' }, crash: { sound: 'crash' }, bell: { sound: 'bell' } },
   bubbles: {
     gran_talk: { at: [-265, -70], voice: 'oldWoman' },
     grandpa_talk: { at: [-130, 60], voice: 'oldMan' },

@@ -44,6 +44,7 @@ export default class Level24535 extends RegisterEventLevelBase<typeof scene> {
       this.glide('ball', well ? { x: 90, y: 270 } : { y: -400 }, 0.35),
     ]);
     if (!well) return;
+    this.playSound('bell'); // the neighbour's, and the ball rang it
     this.hide('ball', 'peel');
     for (const thing of ['vase', 'candle', 'goldfish'] as const) this.at(thing).angle = 0;
     await this.glide('after_8', { x: 300, y: 10 }, 0.3); // the cat lands on his head

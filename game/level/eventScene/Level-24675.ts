@@ -33,7 +33,7 @@ export default class Level24675 extends RegisterEventLevelBase<typeof scene> {
     gap_top: { swipe: 'right', after: 10, brings: ['beizi_gap'] },
     beizi_gap: this.#covers(65, 'beizi_gap'),
     gap: this.#covers(64, 'gap', () => this.completed.has(65)),
-    jiandao: { onto: 'shafa_baozhen', does: () => this.#cutPillow() },
+    jiandao: { onto: 'shafa_baozhen', hides: ['shafa_baozhen'], brings: ['yumao'], does: () => this.playSound('cut') },
     yumao: this.#covers(19, 'yumao'),
     pisa_gaizi: { swipe: 'up', after: 5, brings: ['pisa_box'] },
     pisa_box: this.#covers(13, 'pisa_box'),
@@ -55,12 +55,6 @@ export default class Level24675 extends RegisterEventLevelBase<typeof scene> {
       .to(0.25, { ...place, scale: grown })
       .start();
     this.setText('wendu', `${GOAL - this.stepCount + count + 1}度`);
-  }
-
-  #cutPillow() {
-    this.playSound('cut');
-    this.hide('shafa_baozhen');
-    this.show('yumao');
   }
 
   protected override async winAnim() {

@@ -9,8 +9,8 @@ export const win: Level = async player => {
   await player.drag('ice', 'oven');
   await player.drag('mask', 'hood');
   await player.drag('pear', 'kettle');
-  await player.drag('belt', 'washer');
-  await player.drag('eyes', 'fan');
+  await player.drag('belt', 'toaster');
+  await player.drag('eyes', 'blender');
   await player.drag('flowers', 'stove');
   await player.drag('photo', 'microwave');
   await player.drag('apron', 'dad');

@@ -1,7 +1,7 @@
 import type scene from './Level-24679.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
-const MACHINES = ['fridge', 'oven', 'hood', 'kettle', 'washer', 'fan', 'stove', 'microwave'] as const;
+const MACHINES = ['fridge', 'oven', 'hood', 'kettle', 'toaster', 'blender', 'stove', 'microwave'] as const;
 
 /** Eight machines want to be cheered up, and whoever did that all her life takes her apron off. */
 export default class Level24679 extends RegisterEventLevelBase<typeof scene> {
@@ -10,8 +10,8 @@ export default class Level24679 extends RegisterEventLevelBase<typeof scene> {
     ice: { id: 2, onto: 'oven' },
     mask: { id: 3, onto: 'hood' },
     pear: { id: 4, onto: 'kettle' },
-    belt: { id: 5, onto: 'washer' },
-    eyes: { id: 6, onto: 'fan' },
+    belt: { id: 5, onto: 'toaster' },
+    eyes: { id: 6, onto: 'blender' },
     flowers: { id: 7, onto: 'stove' },
     photo: { id: 8, onto: 'microwave' },
     apron: {

@@ -6,7 +6,7 @@ type Level = Play<typeof scene>;
 export const win: Level = async player => {
   await player.drag('rili', 'er');
   for (const thing of ['chenshan', 'yanjing', 'shuzi'] as const) await player.drag(thing, 'er');
-  await player.swipe('pisa', 'right');
+  await player.swipe('pisa', 'left');
   await player.drag('penzai', 'before_5');
   await player.tap('before_6');
   await player.drag('rili', 'before_7');

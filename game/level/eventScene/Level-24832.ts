@@ -10,7 +10,7 @@ export default class Level24832 extends RegisterEventLevelBase<typeof scene> {
     chenshan: { id: 1, onto: 'er', does: () => this.#wears('chenshan') },
     yanjing: { id: 2, onto: 'er', does: () => this.#wears('yanjing', 'xiaba') },
     shuzi: { id: 3, onto: 'er', does: () => this.#wears('toufa', 'hair') },
-    pisa: { id: 4, swipe: 'right', after: 10, stays: true, does: () => this.glide('pisa', { x: 320, y: -300 }, 0.3) },
+    pisa: { id: 4, swipe: 'left', after: 10, stays: true, does: () => this.glide('pisa', { x: -480 }, 0.3) },
     penzai: { id: 5, onto: 'before_5' },
     before_6: { id: 6, tap: 30 },
     rili: { id: 7, onto: 'before_7' },

@@ -33,7 +33,7 @@ const bus = moving(
     snowman: { what: 'icon:snowman', at: [-218, -130], scale: 0.26 },
     dog: { what: 'dog', at: [-125, -130], scale: 0.28 },
     cat: { what: 'cat', at: [-33, -130], scale: 0.26 },
-    post: { what: 'icon:postbox', at: [58, -130], scale: 0.8 },
+    post: { what: 'scarecrow', at: [58, -130], scale: 0.36 },
     outside: drawProp('bus', { part: 'front' }),
     she: {
       what: fullLength(person('woman', { wears: 'hoodie', color: 'yellow', mood: 'bored' })),
@@ -81,7 +81,7 @@ export default eventScene({
     { id: 2, tips: '点击行李箱，拖动外套给路灯', says: ['queue_talk', '站了八年，头回有人问我冷不冷'] },
     { id: 3, tips: '点击行李箱，拖动领带给狗子', says: ['queue_talk', '汪，我也刚下班'] },
     { id: 4, tips: '点击行李箱，拖动墨镜给雪人', says: ['queue_talk', '别拍，我不想被人认出来'] },
-    { id: 5, tips: '点击行李箱，拖动书包给邮筒', says: ['queue_talk', '收了半辈子信，终于能上学了'] },
+    { id: 5, tips: '点击行李箱，拖动书包给稻草人', says: ['queue_talk', '站了半辈子，终于能上学了'] },
     { id: 6, tips: '点击行李箱，拖动雨伞给雕像', says: ['queue_talk', '鸽子再也欺负不了我'] },
     { id: 7, tips: '点击行李箱，拖动眼镜给小猫', says: ['queue_talk', '叫我教授，喵'] },
     { id: 8, tips: '长按橱窗的木门，拖动假发给模特', says: ['dummy_talk', '可算下班了，我腿都站直了'] },
@@ -122,8 +122,8 @@ export default eventScene({
       ),
       post: group(
         {
-          look: picture('icon:postbox', { stands: [0, 0], size: 100 }),
-          after_5: picture('icon:backpack', { at: [34, 60], size: 80, hidden }),
+          look: picture('scarecrow', { stands: [0, 0], size: 150 }),
+          after_5: picture('icon:backpack', { at: [0, 84], size: 70, hidden }),
         },
         { at: [78, -220] },
       ),

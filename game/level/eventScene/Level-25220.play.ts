@@ -5,16 +5,15 @@ type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
   await player.drag('hen', 'pilot');
-  await player.doubleTap('trunk');
   await player.drag('chilli', 'tank');
+  await player.doubleTap('trunk');
   await player.drag('wok', 'top');
   await player.drag('rice', 'hole');
   await player.drag('wool', 'chair');
   await player.drag('pin', 'panel');
   await player.drag('quilt', 'tip');
-  await player.drag('hen', 'porthole');
-  await player.doubleTap('trunk');
   await player.drag('packed', 'cabin');
+  await player.drag('hen', 'porthole');
 };
 
 export const lose: Level = async player => {

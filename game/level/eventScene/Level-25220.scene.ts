@@ -57,7 +57,7 @@ export default eventScene({
       else: ['pilot_talk', '奶奶，我是去太空，不是去住校'],
       brought: ['pilot_talk', '别给我吃的，火箭还漏着呢'],
     },
-    trunk: ['gran_talk', '这个最沉，等别的装完再拎'],
+    trunk: ['gran_talk', '这个最沉，里面有贵重的'],
     gran: { brought: ['gran_talk', '给我干啥，往火箭上装呀'] },
     engineer: {
       else: ['engineer_talk', '我学了八年火箭，不如她一口锅'],

@@ -4,8 +4,6 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 /** Nothing of it may be thrown away: whoever packed it has the key. */
 const thrownAway = { id: 9, onto: 'bin' } as const;
 
-const OTHERS = 7;
-
 /** Seven things from the luggage are parts of the rocket, and the heaviest case is a passenger. */
 export default class Level25220 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
@@ -16,13 +14,13 @@ export default class Level25220 extends RegisterEventLevelBase<typeof scene> {
     pin: { uses: [{ id: 5, onto: 'panel' }, thrownAway] },
     quilt: { uses: [{ id: 6, onto: 'tip' }, thrownAway] },
     hen: { uses: [{ id: 7, onto: 'porthole' }, thrownAway] },
-    trunk: { doubleTap: 'trunk', when: () => this.completed.size === OTHERS, does: () => this.#climbIn() },
-    packed: { id: 8, onto: 'cabin' },
+    trunk: { doubleTap: 'trunk', hides: ['gran'], brings: ['packed'] },
+    packed: { id: 8, onto: 'cabin', does: () => this.#speakFrom('cabin_talk') },
   } as const;
 
-  #climbIn(): void {
-    this.hide('gran');
-    this.show('packed');
+  /** From now on her words come from there. */
+  #speakFrom(bubble: 'cabin_talk'): void {
+    this.at('gran_talk').position = this.at(bubble).position;
   }
 
   protected override async winAnim(): Promise<void> {

@@ -7,7 +7,7 @@ import { eavesdrop } from './eavesdrop.scene.ts';
 export default eavesdrop({
   id: 25406,
   name: '情侣寒假',
-  title: '别让妈妈听见电话',
+  title: '情侣寒假',
   caller: 'girl',
   wears: 'pyjamas',
   listener: person('mother', { pose: 'desk', mood: 'smug' }),
@@ -39,6 +39,7 @@ export default eavesdrop({
   ],
   lines: {
     start: '想给男朋友打电话，可我妈哪都在',
+    call: '喂，想我没，我妈不在',
     lose: '手机没收了，妈说开学还我',
     late: '坏了，我妈找过来了',
     win: '喂，终于没人了，想我没',

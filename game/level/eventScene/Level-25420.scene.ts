@@ -46,6 +46,7 @@ export default eventScene({
   id: 25420,
   name: '新年大扫除',
   title: '新年大扫除',
+  loses: { seconds: 90 },
   levelType: '动脑',
   view: { at: [0, -150], width: 740 },
   bubbles: {
@@ -61,6 +62,7 @@ export default eventScene({
     not_2: ['nv_talk', '先喷清洁剂，干抹越抹越黑'],
     not_3: ['nv_talk', '先喷清洁剂，不然越拖越花'],
     upright: ['nv_talk', '贴正了，人家的福可都是倒着的'],
+    late: ['nv_talk', '门铃响了，都先踩着垃圾进吧'],
     win: ['nv_talk', '终于干净了，谁都不许掉渣'],
     win2: ['door_talk', '过年好呀，瓜子放哪'],
   },
@@ -144,11 +146,16 @@ export default eventScene({
     pingzi_w: carried('wineBottle', { at: [30, -420], size: 42, angle: 80, reach: [110, 80] }),
     nv: figure(wife, { at: [-285, -455], scale: 0.64 }),
     after_win2: group(
-      {
-        one: figure(guest('oldMan'), { at: [260, -300], scale: 0.58 }),
-        other: figure(guest('oldWoman'), { at: [170, -390], scale: 0.62 }),
-        third: figure(guest('girl'), { at: [320, -420], scale: 0.7 }),
-      },
+      Object.fromEntries(
+        Array.from({ length: 9 }, (_, i) => {
+          const row = Math.floor(i / 3);
+          const at = [130 + (i % 3) * 90 - row * 14, -280 - row * 75] as const;
+          return [
+            `guest${i}`,
+            figure(guest((['oldMan', 'oldWoman', 'girl'] as const)[(i + row) % 3]!), { at, scale: 0.5 }),
+          ];
+        }),
+      ),
       { hidden },
     ),
     list: onShelf({

@@ -31,7 +31,7 @@ export default class Level25420 extends RegisterEventLevelBase<typeof scene> {
         },
       ],
     },
-    mabu: { id: 2, onto: 'xiwaitai_box', when: () => this.at('paomo').active, does: () => this.#shine() },
+    mabu: { id: 2, onto: 'xiwaitai_box', when: () => this.at('paomo').active, hides: ['paomo'], brings: ['shine'] },
     dituo: {
       id: 3,
       onto: 'floor_box',
@@ -41,10 +41,15 @@ export default class Level25420 extends RegisterEventLevelBase<typeof scene> {
     pingzi_w: { id: 4, onto: 'zhiwujia_box' },
     loushui: { id: 5, hold: 1 },
     ad: { id: 6, swipe: 'left', after: 10 },
-    fu: { onto: 'patch', when: () => this.completed.has(6), does: () => this.#hang() },
+    fu: {
+      onto: 'patch',
+      when: () => this.completed.has(6),
+      brings: ['fu_zheng'],
+      does: () => void this.tell('upright'),
+    },
     fu_zheng: { id: 7, doubleTap: 'fu', brings: ['fu_dao'] },
     beizi: { id: 8, onto: 'chuanglian' },
-    nan_box: { id: 9, swipe: 'up', after: 10, does: () => this.#getUp() },
+    nan_box: { id: 9, swipe: 'up', after: 10, hides: ['nan'], brings: ['xiwan'] },
     saoba: { id: 10, onto: 'guazi', when: () => this.completed.has(9), hides: ['guazi'] },
   } as const;
 
@@ -68,20 +73,5 @@ export default class Level25420 extends RegisterEventLevelBase<typeof scene> {
     this.hide(stain);
     this.show(foam);
     this.back(this.at('qingjieji_s'));
-  }
-
-  #shine(): void {
-    this.hide('paomo');
-    this.show('shine');
-  }
-
-  #hang(): void {
-    this.show('fu_zheng');
-    this.tell('upright');
-  }
-
-  #getUp(): void {
-    this.hide('nan');
-    this.show('xiwan');
   }
 }

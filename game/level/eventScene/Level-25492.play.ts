@@ -14,8 +14,9 @@ export const win: Level = async player => {
     ['you2', 't_ge'],
     ['money1', 't_mm8'],
     ['money2', 't_wall11'],
-    ['money3', 'tray'],
+    ['money3', 't_qmm_qbb10'],
     ['money4', 't_stayGege9'],
+    ['tray', 't_mm8'],
   ] as const)
     await player.drag(coin as never, onto);
 };

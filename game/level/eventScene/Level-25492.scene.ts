@@ -29,6 +29,16 @@ const mother = (isOld = false) =>
     acts: { animation: idle('sad'), at_8: idle('joy') },
   });
 
+const father = person('oldMan', {
+  wears: 'nothing',
+  slots: {
+    before_10: { wear: 'rags' },
+    after_10: { wear: 'suit', hidden },
+    tea: { icon: 'draw:teaTray', at: 'chest', size: 130 },
+  },
+  acts: { animation: idle('happy'), at_10: idle('joy') },
+});
+
 export default eventScene({
   id: 25492,
   name: '一家人两本账',
@@ -44,6 +54,7 @@ export default eventScene({
     yang_talk: { at: [-105, -60], voice: 'woman' },
     ge_talk: { at: [105, -150], tail: 'right', voice: 'boy' },
     qmm_talk: { at: [280, -60], tail: 'right', voice: 'woman' },
+    qbb_talk: { at: [190, -60], tail: 'right', voice: 'oldMan' },
     nan_talk: { at: [-230, 140], voice: 'man' },
     popo_talk: { at: [200, 140], tail: 'right', voice: 'oldWoman' },
   },
@@ -111,7 +122,20 @@ export default eventScene({
         says: ['ge_talk', '西装一穿，粥都喝得慢了'],
       },
       { id: 8, tips: '拖动硬币给妈妈', takes: 'money', onto: 't_mm8', says: ['qmm_talk', '红的，过年不用换了'] },
-      { id: 10, tips: '拖动硬币到茶盘', takes: 'money', onto: 'tray', says: ['qmm_talk', '茶是好茶，舍不得放叶子'] },
+      {
+        id: 10,
+        tips: '拖动硬币给爸爸',
+        takes: 'money',
+        onto: 't_qmm_qbb10',
+        says: ['qbb_talk', '我也有份，我打工才回来'],
+      },
+      {
+        id: 12,
+        tips: '拖动爸爸手里的茶盘给妈妈',
+        takes: 'tray',
+        onto: 't_mm8',
+        says: ['qmm_talk', '端得真稳，茶馆没白干'],
+      },
       {
         id: 11,
         tips: '拖动硬币到破墙',
@@ -182,11 +206,11 @@ export default eventScene({
             slots: { before_9: { wear: 'overalls' }, after_9: { wear: 'suit', hidden } },
             acts: { animation: idle('happy'), at_9: idle('smug') },
           }),
-          { at: [95, FLOOR], scale: 0.74 },
+          { at: [70, FLOOR], scale: 0.68 },
         ),
-        t_mm8: figure(mother(true), { at: [285, FLOOR], scale: 0.72 }),
-        before_10: group({ tray: picture('icon:teacup-without-handle', { at: [190, 0], size: 90 }) }),
-        after_10: picture('icon:teapot', { at: [190, 0], size: 110, hidden }),
+        t_qmm_qbb10: figure(father, { at: [190, FLOOR], scale: 0.66 }),
+        t_mm8: figure(mother(true), { at: [310, FLOOR], scale: 0.66 }),
+        tray: carried(undefined, { at: [190, -300], size: [110, 90], inHand: 'teaTray' }),
         xian3: border,
         jia3: shelf,
         liu: group(

@@ -13,6 +13,13 @@ const MOTHER = { x: 285, y: -200 } as const;
 /** Coins stay in their half of the family. */
 export default class Level25492 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly captions = { 3: '二十年后' };
+  protected override readonly boxes = {
+    tray: {
+      uses: [],
+      lifted: () => this.updataSlot('t_qmm_qbb10', 'tea', 0),
+      putBack: () => this.updataSlot('t_qmm_qbb10', 'tea', 1),
+    },
+  } as const;
 
   protected override boxOf(thing: Node): Box<NodeName<typeof scene>> {
     const box = super.boxOf(thing);

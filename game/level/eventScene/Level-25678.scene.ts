@@ -50,6 +50,17 @@ const mistress = person('beauty', {
   },
 });
 
+/** Side by side over one book, once they have time. */
+const reads = (who: 'woman' | 'girl') =>
+  person(who, {
+    ...(who === 'girl'
+      ? { wears: 'scholar', color: 'brown', hair: 'buns' }
+      : { wears: 'palace', color: 'teal', hair: 'bun' }),
+    pose: 'desk',
+    slots: { shu: { icon: 'open-book', at: 'handRight', size: 100 } },
+    acts: { animation: { motion: 'nod', mood: 'happy' } },
+  });
+
 export default eventScene({
   id: 25678,
   name: '钱和时间给谁',
@@ -113,7 +124,7 @@ export default eventScene({
         id: 5,
         tips: '下滑神像，拖动本子给女儿',
         takes: 'biji',
-        onto: 'nver',
+        onto: ['nver', 'mama_box'],
         says: ['nver_talk', '爹当年的考卷，二十分'],
       },
       {
@@ -174,6 +185,14 @@ export default eventScene({
         after_14: picture('schoolDesk', { stands: [185, -60], size: 150, hidden }),
         mama: figure(mother, { at: [105, FLOOR], scale: 0.68 }),
         nver: figure(daughter, { at: [270, FLOOR], scale: 0.68 }),
+        mama_box: group(
+          {
+            mama_box_desk: picture('schoolDesk', { stands: [187, -445], size: 250 }),
+            mama_du: figure(reads('woman'), { at: [125, FLOOR + 30], scale: 0.68 }),
+            nver_du: figure(reads('girl'), { at: [250, FLOOR + 30], scale: 0.68 }),
+          },
+          { hidden },
+        ),
         xian: border,
         shelf,
         money: group(

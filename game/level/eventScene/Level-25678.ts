@@ -3,4 +3,12 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 export default class Level25678 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly captions = { 3: '十年后' };
+  protected override readonly deeds = { 15: () => this.#study(16), 16: () => this.#study(15) };
+
+  /** Both have time: they sit down together. */
+  #study(other: number): void {
+    if (!this.completed.has(other)) return;
+    this.hide('mama', 'nver');
+    this.show('mama_box');
+  }
 }

@@ -13,7 +13,8 @@ const girl = person('woman', {
     toufa1: { hair: 'ponytail', color: 'chestnut', ...hidden },
     toufa2: { hair: 'wavy', color: 'chestnut', ...hidden },
     fashi1: { look: 'builderHat', color: 'yellow', ...hidden },
-    fashi2: { icon: 'crown', at: 'head', ...hidden },
+    fashi2: { look: 'catEarsHat', color: 'pink', ...hidden },
+    weiba: { icon: 'draw:furTail', at: 'behind', size: 190, dx: 70, dy: 130, ...hidden },
     yifu1: { wear: 'overalls', color: 'green', ...hidden },
     yifu2: { wear: 'evening', color: 'wine', ...hidden },
     shouchi1: { icon: 'draw:loudspeaker', at: 'handLeft', size: 100, ...hidden },
@@ -26,9 +27,7 @@ const girl = person('woman', {
   },
   acts: {
     ...Object.fromEntries([1, 2, 3, 4, 5, 6].map(i => [`at_${i}`, { motion: 'happy', mood: 'joy' }] as const)),
-    ...Object.fromEntries(
-      [11, 12, 13, 14, 15, 16].map(i => [`at_${i}`, { motion: 'think', mood: 'worried' }] as const),
-    ),
+    ...Object.fromEntries([11, 12, 13, 14, 15, 16].map(i => [`at_${i}`, { motion: 'happy', mood: 'joy' }] as const)),
     brave: { motion: 'attack', mood: 'angry' },
     flees: { motion: 'run', mood: 'scared' },
   },
@@ -103,7 +102,7 @@ export default eventScene({
     { id: 6, tips: TIPS[5], says: ['nv_talk', '踩石头上，石头疼'] },
     { id: 7, tips: '右滑窗帘，拖动斧头给女孩', says: ['nv_talk', '磨成宝剑了，约会有点隆重'] },
     wrong(1, TIPS[0], '披着好看，就是看不见路'),
-    wrong(2, TIPS[1], '公主上山，有点显眼'),
+    wrong(2, TIPS[1], '戴上它，熊叫听得更清楚'),
     wrong(3, TIPS[2], '裙子真美，就是迈不开腿'),
     wrong(4, TIPS[3], '好香，熊应该闻不到吧'),
     wrong(5, TIPS[4], '口红涂好了，蚊子也喜欢'),
@@ -136,7 +135,7 @@ export default eventScene({
       {
         click: area([0, 0]),
         l1: offer('披着', portrait(person('woman', { hair: 'wavy' })), 130, true),
-        l2: offer('皇冠', 'icon:crown'),
+        l2: offer('猫耳朵', 'icon:cat-face'),
         l3: offer('背带裤', 'icon:jeans'),
         l4: offer('鸡腿', 'icon:poultry-leg'),
         l5: offer('口罩', 'faceMask'),

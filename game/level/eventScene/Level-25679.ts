@@ -75,6 +75,7 @@ export default class Level25679 extends RegisterEventLevelBase<typeof scene> {
       this.show('hill');
       this.hide('door', 'di', 'futou', 'chuanglian1', 'chuanglian2', 'leftNode', 'rightNode');
       this.at('nv').x = -150;
+      if (this.completed.has(WRONG + 2)) this.updataSlot('nv', 'weiba', 1); // what has cat's ears grows a tail
     });
     this.playSound('bear');
     await this.speak('bear');

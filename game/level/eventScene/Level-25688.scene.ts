@@ -28,10 +28,10 @@ export default eventScene({
   steps: [
     { id: 1, tips: '拖动香菜给奶奶', says: ['nainai_talk', '爱吃的抢，不爱吃的跑'] },
     { id: 2, tips: '拖动腊肉给奶奶', says: ['nainai_talk', '这个正常，包小点'] },
-    { id: 3, tips: '双击打开柜子，拖动保温杯给奶奶', says: ['nainai_talk', '爷爷的枸杞，连杯子一起包'] },
+    { id: 3, tips: '双击打开柜门，拖动枸杞给奶奶', says: ['nainai_talk', '枸杞给爷爷，他半夜还要看球'] },
     { id: 4, tips: '拖动女孩手里的奶茶给奶奶', says: ['nainai_talk', '孙女爱喝，插根吸管就行'] },
-    { id: 5, tips: '拖动猪蹄给奶奶', says: ['nainai_talk', '蹄子露外面，好拿'] },
-    { id: 6, tips: '拖动榴莲给奶奶', says: ['nainai_talk', '楼上也闻得着，一起过节'] },
+    { id: 5, tips: '拖动肥肠给奶奶', says: ['nainai_talk', '肥肠的香，别问为啥香'] },
+    { id: 6, tips: '拖动苦瓜给奶奶', says: ['nainai_talk', '先苦后甜，甜的在下一个里'] },
     { id: 8, tips: '拖动豆腐到木桶，拖动臭豆腐给奶奶', says: ['nainai_talk', '够臭，这下煮不散了'] },
     { id: 9, tips: '拖动墙上的海报给奶奶', says: ['nainai_talk', '你说他甜，那就是甜粽'] },
     { id: 7, tips: '拖动包好的粽子给奶奶', says: ['nainai_talk', '粽子包粽子，吃一个顶俩'] },
@@ -52,7 +52,7 @@ export default eventScene({
   game: {
     kitchen: picture(backdrop('kitchen')),
     idom: carried('poster', { at: [-185, 265], size: 130 }),
-    gouqi: carried('thermos', { at: [300, 75], size: 56, reach: [90, 130], ...hidden }),
+    gouqi: carried('goji', { at: [295, 55], size: 104, ...hidden }),
     door_open: picture('wallShelf', { at: [290, 0], size: 150, ...hidden }),
     door: touched('cupboard', { stands: [290, -60], size: [150, 240] }),
     nainai: figure(
@@ -88,8 +88,8 @@ export default eventScene({
     ),
     xiangcai: carried('icon:herb', { at: [-310, -600], size: 96 }),
     larou: carried('icon:bacon', { at: [-185, -600], size: 100 }),
-    huotui: carried('trotter', { at: [-80, -590], size: 66, reach: [90, 120] }),
-    kugua: carried('durian', { at: [35, -600], size: 100 }),
+    huotui: carried('intestine', { at: [-75, -600], size: 104 }),
+    kugua: carried('bitterGourd', { at: [40, -600], size: 96 }),
     doufu_w: carried('tofu', { at: [155, -600], size: 96 }),
     mutong_box: picture('icon:bucket', { at: [290, -590], size: 130 }),
     doufu_b: carried(drawProp('tofu', { stinky: 1, over: 'flies' }), { at: [290, -490], size: 90, ...hidden }),

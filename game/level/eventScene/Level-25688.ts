@@ -36,7 +36,7 @@ export default class Level25688 extends RegisterEventLevelBase<typeof scene> {
     idom: { id: 9, ...toGrandmother },
     doufu_w: {
       uses: [
-        { onto: 'mutong_box', does: () => this.#soak() },
+        { onto: 'mutong_box', brings: ['doufu_b'], does: () => this.playSound('splash') },
         { id: 10, ...toGrandmother },
       ],
     },
@@ -54,11 +54,6 @@ export default class Level25688 extends RegisterEventLevelBase<typeof scene> {
   #drinks(has: boolean) {
     this.updataSlot('nvhai', 'naicha', has ? 1 : 0);
     this.playAnimation('nvhai', has ? 'animation' : 'misses');
-  }
-
-  #soak() {
-    this.playSound('splash');
-    this.show('doufu_b');
   }
 
   protected override async sayStep(id: number) {

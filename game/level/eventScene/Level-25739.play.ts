@@ -10,21 +10,27 @@ const all: Level = async player => {
   await player.swipe('shouji_box', 'left');
   await player.swipe('chuang_box', 'down');
   await player.drag('chuizi_s', 'laoshudong');
-  for (const who of ['mama', 'yu', 'gou', 'taiye', 'zhizhu', 'diannao', 'nvhai', 'baba', 'shifu', 'laoshu'] as const)
-    await player.drag('shenzi', who);
-  await player.drag('xie_box', 'zhanglang');
+};
+
+const FAMILY = ['mama', 'yu', 'gou', 'taiye', 'zhizhu', 'diannao', 'nvhai', 'baba', 'shifu', 'laoshu'] as const;
+/** From the top of the heap. */
+const give = async (player: Parameters<Level>[0], family: readonly (typeof FAMILY)[number][]) => {
+  for (const [i, who] of family.entries()) await player.drag(`shenzi${family.length - i}` as 'shenzi1', who);
 };
 
 export const win: Level = async player => {
-  await player.drag('shenzi', 'erzi');
-  await player.drag('shenzi', 'nvhai');
+  await player.drag('shenzi10', 'erzi');
+  await player.drag('shenzi10', 'nvhai');
   await player.tap('chouti');
   await all(player);
+  await give(player, FAMILY);
+  await player.drag('xie_box', 'zhanglang');
 };
 
-/** A cockroach that skips brings its family, once everybody skips. */
+/** A cockroach that skips brings its family, once the last rope is gone. */
 export const lose: Level = async player => {
   await player.tap('chouti');
-  await player.drag('shenzi', 'zhanglang');
+  await player.drag('shenzi10', 'zhanglang');
   await all(player);
+  await give(player, FAMILY.slice(0, 9));
 };

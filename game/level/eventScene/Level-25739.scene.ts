@@ -169,7 +169,14 @@ export default eventScene({
     ),
     zhanglang: picture('icon:cockroach', { at: [120, -530], size: 96, ...hidden }),
     chouti: touched([170, 90], { at: [270, -345] }),
-    shenzi: carried('skippingRope', { at: [-60, -600], size: 130 }),
+    shenzi: group(
+      Object.fromEntries(
+        Array.from({ length: 10 }, (_, i) => [
+          `shenzi${i + 1}`,
+          carried('skippingRope', { at: [-300 + (i % 5) * 74, -560 - Math.floor(i / 5) * 56], size: 104 }),
+        ]),
+      ) as { readonly [name in `shenzi${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10}`]: ReturnType<typeof carried> },
+    ),
     erzi: figure(
       person('schoolboy', {
         slots: { camera: { icon: 'backpack', at: 'handLeft', size: 110 } },

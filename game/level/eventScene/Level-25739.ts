@@ -5,7 +5,9 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 const HOP_UNITS = 26;
 
-/** One rope is enough for everybody: it comes back each time. */
+const ROPES = 10;
+const COCKROACH = 12;
+/** Ten ropes for ten in the family. Who gives one to the cockroach has one too few. */
 export default class Level25739 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly talkLocks = false;
   isOn = false;
@@ -22,6 +24,7 @@ export default class Level25739 extends RegisterEventLevelBase<typeof scene> {
     xie_box: {
       id: 6,
       onto: 'zhanglang',
+      when: () => !this.completed.has(COCKROACH),
       lifted: () => this.change('mama', { shows: ['bare'], hides: ['shoes'] }),
       putBack: () => this.change('mama', { shows: ['shoes'], hides: ['bare'] }),
       does: () => this.#chase(),
@@ -58,17 +61,20 @@ export default class Level25739 extends RegisterEventLevelBase<typeof scene> {
           () => this.#hop('laoshu', 'laoshu_rope'),
           () => this.isFree,
         ),
-        { id: 12, onto: 'zhanglang', stays: true, does: () => this.putBack('shenzi') },
+        { id: COCKROACH, onto: 'zhanglang' },
       ],
     },
   } as const;
 
   #gives(id: number, onto: NodeName<typeof scene>, skips: () => unknown, when = () => true) {
-    const does = () => {
-      skips();
-      this.putBack('shenzi');
-    };
-    return { id, onto, stays: true, when, does } as const;
+    return { id, onto, when, does: () => void skips() } as const;
+  }
+
+  /** With the last rope it is over, whoever has it. */
+  protected override async fix(id: number) {
+    await super.fix(id);
+    const given = [...this.completed].filter(step => step !== 6).length;
+    if (this.completed.has(COCKROACH) && given === ROPES && this.state !== 'over') this.finish();
   }
 
   #hop(who: NodeName<typeof scene>, rope: NodeName<typeof scene>) {

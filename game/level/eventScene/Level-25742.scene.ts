@@ -56,6 +56,7 @@ export default eventScene({
   levelType: '变美',
   view: { at: [0, -12], width: 740 },
   photo: true,
+  bar: '头上的花：',
   bubbles: {
     nv_talk: { at: [120, 175], voice: 'girl', mood: 'happy' },
     baba_talk: { at: [-255, 210], voice: 'man' },

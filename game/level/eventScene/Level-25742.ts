@@ -25,13 +25,17 @@ export default class Level25742 extends RegisterEventLevelBase<typeof scene> {
     miantiao: this.#puts(11, 't9'),
     xianhua: this.#puts(12, 't5'),
     door_close: { swipe: 'right', after: 8, brings: ['door_open', 'men_box'] },
-    men_box: { swipe: 'up', after: 8, does: () => this.#getUp() },
+    men_box: { swipe: 'up', after: 8, brings: ['money'], does: () => void this.playAnimation('baba', 'stands') },
     money: this.#puts(13, 't4'),
-    zhenxian: { onto: 'yujin', does: () => this.#sew() },
+    zhenxian: { onto: 'yujin', hides: ['yujin'], brings: ['maojinhua'] },
     maojinhua: this.#puts(14, 't3'),
     nv_tou_box: { id: 15, swipe: 'left', after: 8, does: () => void this.playAnimation('nv', 'tidies') },
   } as const;
 
+  protected override showProgress() {
+    const done = this.completed.size;
+    this.fillBar(done / this.stepCount, `(${done}/${this.stepCount})`);
+  }
   #puts(id: number, flower: Flower) {
     return { id, onto: 'nv_tou', does: () => this.#put(flower) } as const;
   }
@@ -44,16 +48,6 @@ export default class Level25742 extends RegisterEventLevelBase<typeof scene> {
   protected override async sayStep(id: number) {
     await super.sayStep(id);
     if (this.completed.size === this.stepCount - 1) await this.speak('ready');
-  }
-
-  #getUp() {
-    this.playAnimation('baba', 'stands');
-    this.show('money');
-  }
-
-  #sew() {
-    this.hide('yujin');
-    this.show('maojinhua');
   }
 
   /** The photo is taken a moment too late. */

@@ -8,7 +8,10 @@ import { inRows } from './lineup.scene.ts';
 const guard = { wears: 'suit', mood: 'neutral' } as const;
 const shades = { look: 'sunglasses' } as const;
 const hidden = { hidden: true } as const;
-const leaves = { motion: 'run', view: 'side', mood: 'sad' } as const;
+const acts = {
+  leaves: { motion: 'run', view: 'side', mood: 'sad' },
+  passes: { motion: 'thumbsUp', mood: 'smug' },
+} as const;
 const [b1, b2, b3, b4, b5, b6, b7, b8, b9, b10, b11, b12] = inRows([3, 4, 5], [-105, 0.46], [-405, 0.55], 690);
 
 export default eventScene({
@@ -29,14 +32,14 @@ export default eventScene({
     win2: ['fupo_talk', '别怕，以后我保护你'],
   },
   steps: [
-    { id: 1, tips: '双击打开门，拖动钢丝球给保镖们', says: ['fupo_talk', '把钢丝球当棉花糖吃的，不要'] },
+    { id: 1, tips: '双击打开门，拖动钢丝球给保镖们', says: ['fupo_talk', '钢丝球是刷糊锅的，谁让你吃了'] },
     { id: 2, tips: '拖动吹风机给保镖们', says: ['fupo_talk', '风一吹就跑的，不要'] },
     { id: 3, tips: '拖动杠铃给保镖们', says: ['fupo_talk', '杠铃都拿不动，咋拿我的包'] },
-    { id: 4, tips: '拖动咖啡到饮水机，拖动水桶给保镖们', says: ['fupo_talk', '一桶咖啡下去还犯困，不要'] },
-    { id: 5, tips: '拖动红绳给保镖们', says: ['fupo_talk', '翻花绳把自己捆上了，不要'] },
+    { id: 4, tips: '拖动枸杞到饮水机，拖动水桶给保镖们', says: ['fupo_talk', '喝口枸杞水耳朵就冒烟，不要'] },
+    { id: 5, tips: '拖动红绳给保镖们', says: ['fupo_talk', '用筷子打个结都不会，不要'] },
     { id: 6, tips: '拖动卷尺给保镖们', says: ['fupo_talk', '胡子是画的，回家写作业去'] },
     { id: 7, tips: '拖动诗集给保镖们', says: ['fupo_talk', '床前明月光，你哭啥'] },
-    { id: 8, tips: '上滑打开包包，拖动手机给保镖们', says: ['fupo_talk', '拍照不带我的，都不要'] },
+    { id: 8, tips: '上滑打开包包，拖动手机给保镖们', says: ['fupo_talk', '长得不上镜的，都不要'] },
   ],
   vain: {
     fupo: ['fupo_talk', '考他们，又不是考我'],
@@ -69,7 +72,7 @@ export default eventScene({
         person('man', {
           ...guard,
           slots: { shades, sweet: { icon: 'draw:cottonCandy', at: 'handRight', size: 110, ...hidden } },
-          acts: { found: { motion: 'eat', mood: 'joy', shows: ['sweet'], hides: ['shades'] }, leaves },
+          acts: { ...acts, found: { motion: 'eat', mood: 'joy', shows: ['sweet'], hides: ['shades'] } },
         }),
         b1,
       ),
@@ -78,7 +81,7 @@ export default eventScene({
           ...guard,
           hair: 'slick',
           slots: { shades },
-          acts: { found: { motion: 'float', mood: 'scared', hides: ['shades'] }, leaves },
+          acts: { ...acts, found: { motion: 'float', mood: 'scared', hides: ['shades'] } },
         }),
         b2,
       ),
@@ -87,7 +90,7 @@ export default eventScene({
           ...guard,
           hair: 'balding',
           slots: { shades },
-          acts: { found: { motion: 'pull', mood: 'dizzy', hides: ['shades'] }, leaves },
+          acts: { ...acts, found: { motion: 'pull', mood: 'dizzy', hides: ['shades'] } },
         }),
         b3,
       ),
@@ -95,8 +98,8 @@ export default eventScene({
         person('man', {
           ...guard,
           hair: 'spiky',
-          slots: { shades },
-          acts: { found: { motion: 'sleep', mood: 'asleep', hides: ['shades'] }, leaves },
+          slots: { shades, steam: { icon: 'draw:steam', at: 'head', size: 150, ...hidden } },
+          acts: { ...acts, found: { motion: 'shake', mood: 'dizzy', shows: ['steam'], hides: ['shades'] } },
         }),
         b4,
       ),
@@ -104,8 +107,8 @@ export default eventScene({
         person('man', {
           ...guard,
           hair: 'none',
-          slots: { shades, string: { look: 'rope', ...hidden } },
-          acts: { found: { motion: 'shake', mood: 'worried', shows: ['string'], hides: ['shades'] }, leaves },
+          slots: { shades, string: { icon: 'chopsticks', at: 'handRight', size: 120, ...hidden } },
+          acts: { ...acts, found: { motion: 'shake', mood: 'worried', shows: ['string'], hides: ['shades'] } },
         }),
         b5,
       ),
@@ -114,7 +117,7 @@ export default eventScene({
           ...guard,
           hair: 'slick',
           slots: { shades, beard: { look: 'moustache', color: 'black' } },
-          acts: { found: { motion: 'cry', mood: 'cry', hides: ['shades', 'beard'] }, leaves },
+          acts: { ...acts, found: { motion: 'cry', mood: 'cry', hides: ['shades', 'beard'] } },
         }),
         b6,
       ),
@@ -122,7 +125,7 @@ export default eventScene({
         person('man', {
           ...guard,
           slots: { shades, book: { icon: 'open-book', at: 'handRight', size: 110, ...hidden } },
-          acts: { found: { motion: 'cry', mood: 'cry', shows: ['book'], hides: ['shades'] }, leaves },
+          acts: { ...acts, found: { motion: 'cry', mood: 'cry', shows: ['book'], hides: ['shades'] } },
         }),
         b7,
       ),
@@ -131,7 +134,7 @@ export default eventScene({
           ...guard,
           hair: 'curly',
           slots: { shades, phone: { icon: 'selfie-light', at: 'handRight', size: 110, ...hidden } },
-          acts: { found: { motion: 'wave', mood: 'kiss', shows: ['phone'], hides: ['shades'] }, leaves },
+          acts: { ...acts, found: { motion: 'wave', mood: 'kiss', shows: ['phone'], hides: ['shades'] } },
         }),
         b8,
       ),
@@ -140,7 +143,7 @@ export default eventScene({
           ...guard,
           hair: 'slick',
           slots: { shades },
-          acts: { found: { motion: 'pull', mood: 'cry', hides: ['shades'] }, leaves },
+          acts: { ...acts, found: { motion: 'pull', mood: 'cry', hides: ['shades'] } },
         }),
         b9,
       ),
@@ -149,7 +152,7 @@ export default eventScene({
           ...guard,
           hair: 'messy',
           slots: { shades },
-          acts: { found: { motion: 'float', mood: 'dizzy', hides: ['shades'] }, leaves },
+          acts: { ...acts, found: { motion: 'float', mood: 'dizzy', hides: ['shades'] } },
         }),
         b10,
       ),
@@ -158,7 +161,7 @@ export default eventScene({
           ...guard,
           hair: 'topknot',
           slots: { shades, phone: { icon: 'selfie-light', at: 'handRight', size: 110, ...hidden } },
-          acts: { found: { motion: 'wave', mood: 'wink', shows: ['phone'], hides: ['shades'] }, leaves },
+          acts: { ...acts, found: { motion: 'wave', mood: 'wink', shows: ['phone'], hides: ['shades'] } },
         }),
         b11,
       ),
@@ -166,7 +169,7 @@ export default eventScene({
         person('man', {
           ...guard,
           slots: { shades },
-          acts: { afraid: { motion: 'scared', mood: 'scared', hides: ['shades'] } },
+          acts: { ...acts, afraid: { motion: 'scared', mood: 'scared', hides: ['shades'] } },
         }),
         b12,
       ),
@@ -178,7 +181,7 @@ export default eventScene({
     hongsheng: carried(drawProp('rope', { color: 'red' }), { at: [-10, -490], size: 100 }),
     juangchi_s: carried('tapeMeasure', { at: [-310, -605], size: 100 }),
     book: carried('icon:closed-book', { at: [-165, -605], size: 76 }),
-    gouqi: carried('icon:hot-beverage', { at: [-20, -605], size: 96 }),
+    gouqi: carried('goji', { at: [-20, -605], size: 104 }),
     shuitong_t: picture('waterDispenser', { stands: [290, -655], size: [110, 230] }),
     shuitong_y: carried('icon:bucket', { at: [150, -560], size: 120, hidden: true }),
     mouse: picture('mouse', { at: [430, -380], size: 120, hidden: true }),

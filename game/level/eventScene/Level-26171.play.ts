@@ -16,7 +16,7 @@ export const win: Level = async player => {
   await player.tap('xinlang_lian_box');
   await player.tap('xinlang_jiao_box');
   await player.tap('xinniang_lian_box');
-  await player.swipe('xinniang_du_box', 'down');
+  await player.swipe('xinniang_du_box', 'up');
   await player.tap('banlang_lian_box');
 };
 

@@ -33,7 +33,7 @@ export default class Level26171 extends RegisterEventLevelBase<typeof scene> {
     },
     xinniang_du_box: {
       id: 9,
-      swipe: 'down',
+      swipe: 'up',
       after: 8,
       does: () => this.change('xinniang', { shows: ['skirt'], hides: ['clothes'] }),
     },
@@ -64,7 +64,7 @@ export default class Level26171 extends RegisterEventLevelBase<typeof scene> {
     const change = { onto: other, stays: true } as const;
     return {
       uses: [
-        { ...change, id: 11, when: () => this.isFree, does: () => this.#changePlaces() },
+        { ...change, id: 11, when: () => this.isFree, does: () => this.#changePlaces(other) },
         { ...change, when: () => !this.isFree, does: () => this.#stay(other) },
       ],
     } as const;
@@ -77,13 +77,15 @@ export default class Level26171 extends RegisterEventLevelBase<typeof scene> {
     return super.showTalk(by, text, sound, hold);
   }
 
-  async #changePlaces() {
+  /** Whoever was carried there has something to say. */
+  async #changePlaces(other: 'banniang_box' | 'banlang_box') {
     this.isChanged = true;
     await Promise.all([
       this.glide('banniang_box', { x: 270, y: -110 }),
       this.glide('banlang_box', { x: -270, y: -110 }),
     ]);
     for (const one of ['banniang_box', 'banlang_box'] as const) this.clearEvent(this.at(one));
+    this.tell(other === 'banlang_box' ? '1101' : '1100');
   }
 
   #stay(other: 'banniang_box' | 'banlang_box') {

@@ -66,7 +66,7 @@ export default eventScene({
   name: '奶奶又催生了',
   title: '花钱让奶奶别再催生',
   levelType: '动脑',
-  sounds: { jiuhuche: { sound: 'alarm' } },
+  sounds: { jiuhuche: { sound: 'alarm' }, bazhang: { sound: 'slap' } },
   view: { at: [0, -190], width: 740 },
   messageAt: [0, 330],
   bubbles: {
@@ -78,7 +78,7 @@ export default eventScene({
     nv_talk: { at: [-60, 150], voice: 'woman' },
     popo_talk: { at: [230, 130], tail: 'right', voice: 'oldWoman' },
     lvshi_talk: { at: [-230, 140], voice: 'man' },
-    hai_talk: { at: [-40, 10], voice: 'boy' },
+    hai_talk: { at: [-40, 40], voice: 'boy' },
   },
   vain: {
     s1_xin: ['xin_talk', '份子钱呢，空手不让坐'],
@@ -97,7 +97,7 @@ export default eventScene({
     scene3: ['popo_talk', '结婚三天了，我孙子呢'],
     scene3_2: ['nv_talk', '妈，碗还没洗呢'],
     scene3_3: ['popo_talk', '搬来跟我住，我天天提醒你'],
-    scene4: ['popo_talk', '这房子真大，孩子来了住得下'],
+    scene4: ['popo_talk', '房子真大，再来一个也住得下'],
     scene5: ['popo_talk', '都挺好，二胎的钱我来出'],
     '2101': ['nan_talk', '工资都在这，妈你别催了'],
     '2102': ['nan_talk', '又挣了点，这回别催了吧'],
@@ -106,7 +106,9 @@ export default eventScene({
     cui_3: ['popo_talk', '三缺一，再来一个'],
     '2001': ['lvshi_talk', '她说墙上清静，存折给孩子'],
     '2501': ['lvshi_talk', '您那份，是一张捂嘴用的口罩'],
-    '2502': ['hai_talk', '奶奶小点声，妈在墙上瞪您呢'],
+    '2002': ['popo_talk', '存折给我，我替孙子存着'],
+    '2003': ['hai_talk', '奶奶小点声，妈在墙上瞪您呢'],
+    '2502': ['hai_talk', '奶奶天天催，我带妈搬走了'],
     win: ['popo_talk', '我自己生？那我先去报个老年大学'],
     win2: ['nv_talk', '学费我出，报八年的'],
   },
@@ -150,7 +152,10 @@ export default eventScene({
         takes: 'money2',
         onto: 's2_l_1_xifu',
         after: 5,
-        says: ['xifu_talk', '房子写我名了，你俩住门口'],
+        says: [
+          ['xifu_talk', '房子写我名了，你俩住门口'],
+          ['popo1_talk', '开开门，碗还没洗完呢'],
+        ],
       },
       {
         id: 12,
@@ -219,25 +224,27 @@ export default eventScene({
         before_6: half('left', backdrop('room', 'evening')),
         after_6: half('left', backdrop('livingRoom'), { hidden }),
         s2_l_1_shuangren: area([170, 380], { at: [-285, -260] }),
-        gong: figure(
-          person('man', { color: 'sky', acts: { animation: idle('bored'), at_6: { motion: 'cry', mood: 'cry' } } }),
-          { at: [-320, FLOOR + 40], scale: 0.62 },
-        ),
-        s2_popo: figure(
-          person('oldWoman', {
-            color: 'plum',
-            slots: {
-              after_4: { wear: 'apron', color: 'white', hidden },
-              after_5: { icon: 'draw:mop', at: 'handRight', size: 170, hidden },
-            },
-            acts: {
-              animation: idle('smug'),
-              at_4: { motion: 'wipe', mood: 'worried' },
-              at_6: { motion: 'cry', mood: 'cry' },
-            },
-          }),
-          { at: [-240, FLOOR], scale: 0.66 },
-        ),
+        before_6_2: group({
+          gong: figure(
+            person('man', { color: 'sky', acts: { animation: idle('bored'), at_6: { motion: 'cry', mood: 'cry' } } }),
+            { at: [-320, FLOOR + 40], scale: 0.62 },
+          ),
+          s2_popo: figure(
+            person('oldWoman', {
+              color: 'plum',
+              slots: {
+                after_4: { wear: 'apron', color: 'white', hidden },
+                after_5: { icon: 'draw:mop', at: 'handRight', size: 170, hidden },
+              },
+              acts: {
+                animation: idle('smug'),
+                at_4: { motion: 'wipe', mood: 'worried' },
+                at_6: { motion: 'cry', mood: 'cry' },
+              },
+            }),
+            { at: [-240, FLOOR], scale: 0.66 },
+          ),
+        }),
         after_3: group(
           {
             s2_l_1_xifu: figure(
@@ -291,8 +298,7 @@ export default eventScene({
         s3_nv: figure(wife, { at: [-60, GROUND] }),
         s3_popo: figure(granny, { at: [230, GROUND], starts: 'cui' }),
         fangzi: carried('icon:house', { at: [-190, -575], size: 130 }),
-        anniu: button('搬去跟奶奶住', [330, 110], { at: [150, -575] }),
-        btn_he_panfang: touched([330, 110], { at: [150, -575] }),
+        btn_he_panfang: touched([330, 110], { at: [150, -575], hidden }, { anniu: button('搬去跟奶奶住', [330, 110]) }),
       },
       { hidden },
     ),
@@ -302,6 +308,10 @@ export default eventScene({
         s6_nan: figure(husband, { at: [-250, GROUND] }),
         s6_mama: figure(wife, { at: [-60, GROUND] }),
         s6_popo: figure(granny, { at: [235, GROUND] }),
+        s6_erzi: figure(person('boy', { acts: { animation: idle('happy') } }), {
+          at: [-150, GROUND - 30],
+          scale: 0.62,
+        }),
         zhuo: picture('table', { stands: [90, -470], size: 150 }),
         before_16: group({ s6_jiuping: picture('wineBottle', { stands: [90, -375], size: 110 }) }),
         after_16: picture('icon:baby-bottle', { at: [90, -325], size: 90, hidden }),
@@ -331,7 +341,11 @@ export default eventScene({
         zhuo7: picture('table', { stands: [110, -460], size: 170 }),
         before_31: picture('rice', { at: [110, -335], size: 80 }),
         after_31: picture('hotpot', { at: [110, -325], size: 120, hidden }),
-        money7: group(notes(3, 'q7_')),
+        money7: group({
+          q7_0: carried('banknotes', { at: [0, -590], size: 100, reach: [108, 88], hidden }),
+          q7_1: carried('banknotes', { at: [0, -590], size: 100, reach: [108, 88], hidden }),
+          q7_2: carried('banknotes', { at: [0, -590], size: 100, reach: [108, 88], hidden }),
+        }),
       },
       { hidden },
     ),
@@ -339,10 +353,29 @@ export default eventScene({
       {
         ting8: picture(backdrop('livingRoom', 'evening')),
         xiang8: group({ yizhao: lookingDown }, { at: [135, 290] }),
-        s8_lvshi: figure(lawyer, { at: [-200, GROUND] }),
+        s8_lvshi: figure(lawyer, { at: [-560, GROUND] }),
+        s8_money: picture('icon:money-bag', { at: [34, 120], size: 130, hidden }),
         hai3: figure(person('girl', { acts: { animation: idle('bored') } }), { at: [-30, GROUND], scale: 0.8 }),
         hai4: figure(person('boy', { acts: { animation: idle('bored') } }), { at: [95, GROUND], scale: 0.8 }),
         popo8: figure(granny, { at: [250, GROUND], scale: [-1, 1] }),
+      },
+      { hidden },
+    ),
+    scene9: group(
+      {
+        ting9: picture(backdrop('livingRoom')),
+        s9_mama_yizhao: group({ yizhao9: lookingDown }, { at: [135, 290] }),
+        s9_nan: figure(husband, { at: [-560, GROUND] }),
+        popo9: figure(granny, { at: [240, GROUND], scale: [-1, 1] }),
+        s9_yiqunxiaohai: group({
+          hai5: figure(person('schoolgirl', { acts: { animation: idle('bored') } }), { at: [-30, GROUND], scale: 0.9 }),
+          hai6: figure(person('schoolboy', { acts: { animation: idle('bored') } }), { at: [95, GROUND], scale: 0.9 }),
+          yizhao3: picture(
+            'icon:framed-picture',
+            { at: [30, GROUND + 170], size: 150, hidden },
+            { face9: picture(portrait(person('woman', { color: 'orange', mood: 'smug' })), { size: 100 }) },
+          ),
+        }),
       },
       { hidden },
     ),

@@ -8,7 +8,12 @@ export default class Level26240 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
     btn_he_panfang: { tap: 30, does: () => this.#moveIn() },
   } as const;
-  protected override readonly deeds = { 31: () => this.#urge(), 32: () => this.#urge(), 33: () => this.#urge() };
+  protected override readonly deeds = {
+    6: () => void this.playSound('bazhang'),
+    31: () => this.#urge(),
+    32: () => this.#urge(),
+    33: () => this.#urge(),
+  };
 
   async #moveIn() {
     this.tellMistake('您的操作已失误，正确操作为【拖动房子给奶奶】');
@@ -17,6 +22,18 @@ export default class Level26240 extends RegisterEventLevelBase<typeof scene> {
       this.show('scene7');
     });
     await this.tell('2101');
+    this.#pay(0);
+  }
+
+  /** He brings his wages once a month. */
+  #pay(month: number) {
+    this.show((['q7_0', 'q7_1', 'q7_2'] as const)[month]!);
+  }
+
+  /** Where to live is only asked when everybody has had a say. */
+  protected override async turnPage() {
+    await super.turnPage();
+    if (this.chapter === 3) this.show('btn_he_panfang');
   }
 
   /** Whatever the money buys, she asks for one more. */
@@ -28,6 +45,7 @@ export default class Level26240 extends RegisterEventLevelBase<typeof scene> {
     this.show(this.urged === 1 ? 'hai1' : 'hai2');
     if (this.urged === 2) this.playAnimation('s7_mama', 'yun');
     await this.tell('2102');
+    this.#pay(this.urged);
   }
 
   /** In the dark an ambulance is heard. Then somebody looks down from the wall. */
@@ -37,8 +55,37 @@ export default class Level26240 extends RegisterEventLevelBase<typeof scene> {
       this.hide('scene4', 'scene7');
       this.show('scene8');
     }, 1.5);
-    await this.tell('2001', '2501');
-    this.playAnimation('popo8', 'cui');
+    await this.glide('s8_lvshi', { x: -200 }, 0.5);
+    await this.tell('2001');
+    this.show('s8_money');
+    if (this.urged > 0) await this.#growUp();
+    else await this.#inherit();
+  }
+
+  /** She held out for three children: years later they take her with them. */
+  async #growUp() {
+    await this.tell('2501');
+    await this.glide('s8_money', { y: 800 }, 0.4);
+    await this.changeScene(
+      () => {
+        this.hide('scene8');
+        this.show('scene9');
+      },
+      1.5,
+      '很多年以后',
+    );
+    await this.glide('s9_nan', { x: -230 }, 0.5);
     await this.tell('2502');
+    this.hide('s9_mama_yizhao');
+    this.show('yizhao3');
+    await this.glide('s9_yiqunxiaohai', { x: -650 }, 0.8);
+  }
+
+  /** The savings are for the children, whoever reaches for them. */
+  async #inherit() {
+    await this.glide('s8_money', { x: 30, y: 40 }, 0.3);
+    await this.glide('s8_lvshi', { x: -560 }, 0.5);
+    this.playAnimation('popo8', 'cui');
+    await this.tell('2002', '2003');
   }
 }

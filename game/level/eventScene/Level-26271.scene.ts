@@ -65,7 +65,7 @@ export default eventScene({
   },
   lines: {
     late: ['nan_talk', '我就坐这儿等，你总得换气吧'],
-    start: ['nan_talk', '人呢，刚还在这', 1.5],
+    start: ['nan_talk', '另一个女的呢，哪去了', 1.5],
     start2: ['nv_talk', '快憋不住了，谁给我来点气'],
     balloon: ['nv_talk', '完了，它往上我也往上', 2.5],
     foam: ['nv_talk', '气太足了，我按不住自己', 2.5],

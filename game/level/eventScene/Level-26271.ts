@@ -15,8 +15,13 @@ export default class Level26271 extends AirSupplyLevelBase<typeof scene> {
     door_left_close: { doubleTap: 'left', brings: ['door_left_open'] },
     door_right_close: { doubleTap: 'right', brings: ['door_right_open'] },
     baobao: { doubleTap: 'bag', brings: ['baobao_open', 'yimajing'] },
-    futou_box: { onto: 'zhuzi_box', stays: true, does: () => this.#cutBamboo() },
-    chuizi_box: { onto: 'shoudiantong', stays: true, does: () => this.#breakTorch() },
+    futou_box: { onto: 'zhuzi_box', stays: true, makes: ['zhuzi'], does: () => this.#strike('futou_box') },
+    chuizi_box: {
+      onto: 'shoudiantong',
+      stays: true,
+      makes: ['shoudiantong_huai', 'dianchi'],
+      does: () => this.#breakTorch(),
+    },
     xiguan: { id: 1, onto: 'nv_box' },
     zhuzi: { id: 2, onto: 'nv_box' },
     lajidai: { id: 3, onto: 'nv_box' },
@@ -40,15 +45,9 @@ export default class Level26271 extends AirSupplyLevelBase<typeof scene> {
     this.hide(tool);
   }
 
-  async #cutBamboo() {
-    await this.#strike('futou_box');
-    this.show('zhuzi');
-  }
-
   async #breakTorch() {
     await this.#strike('chuizi_box');
     this.hide('shoudiantong');
-    this.show('shoudiantong_huai', 'dianchi');
   }
 
   /** While the villain sees nothing, she comes up and takes a breath. */

@@ -17,7 +17,7 @@ const learnAll: Level = async player => {
     's2_l_quangtao',
   ] as const)
     await player.drag(thing, 's2_l_nan');
-  await player.hold('s2_l_diannao');
+  await player.hold('s2_l_diannao', 2.3);
   await player.drag('s2_l_diannao', 's2_l_nan');
 };
 
@@ -29,6 +29,6 @@ export const lose: Level = async player => {
 
 /** The computer comes last. */
 export const loseEarly: Level = async player => {
-  await player.hold('s2_l_diannao');
+  await player.hold('s2_l_diannao', 2.3);
   await player.drag('s2_l_diannao', 's2_l_nan');
 };

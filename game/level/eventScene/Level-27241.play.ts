@@ -19,7 +19,6 @@ const disguise: Level = async player => {
 };
 
 export const win: Level = async player => {
-  await player.tap('wancheng');
   await player.drag('jiandao', 'juren_box');
   await disguise(player);
 };
@@ -27,6 +26,13 @@ export const win: Level = async player => {
 export const lose: Level = async player => {
   await player.drag('ningmeng', 'juren_box');
   await disguise(player);
+  await player.revive();
+  await disguise(player);
+};
+
+/** He says that he is a giant, and still crouches. */
+export const loseEarly: Level = async player => {
+  await player.tap('wancheng');
   await player.revive();
   await disguise(player);
 };

@@ -57,9 +57,10 @@ export default eventScene({
     not_8: ['nan_talk', '我还蹲着呢，先站起来'],
     lose: ['ju2_talk', '越看越不像，你出去'],
     late: ['ju2_talk', '点名了，最矮的那个过来'],
-    win: ['ju1_talk', '兄弟，新来的吧，其实我也是混的'],
-    win2: ['ju3_talk', '我也是，书包都没敢放下'],
-    win3: ['ju2_talk', '那这儿，到底谁是巨人'],
+    win: ['da_talk', '没人认出我，快跑'],
+    win2: ['ju1_talk', '他跑啥，其实我也是混的'],
+    win3: ['ju3_talk', '我也是，书包都没敢放下'],
+    win4: ['ju2_talk', '那这儿，到底谁是巨人'],
   },
   steps: [
     { id: 1, tips: '上滑男孩让他站起来', says: ['nan_talk', '站起来，高了一半'] },
@@ -75,13 +76,19 @@ export default eventScene({
       id: 10,
       trap: true,
       errorTips: '您的操作已失误，不能拖动柠檬给男孩',
-      says: ['ju2_talk', '巨人吃柠檬，从来不皱脸'],
+      says: [
+        ['nan_talk', '多吃柠檬，脸就黄了'],
+        ['ju2_talk', '巨人吃柠檬，从来不皱脸'],
+      ],
     },
     {
       id: 11,
       trap: true,
       errorTips: '您的操作已失误，不能拖动锤子给男孩',
-      says: ['ju2_talk', '这么小的锤子，挖耳朵用的？'],
+      says: [
+        ['nan_talk', '拿个锤子当武器，威风'],
+        ['ju2_talk', '这么小的锤子，挖耳朵用的'],
+      ],
     },
   ],
   vain: {

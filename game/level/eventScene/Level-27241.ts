@@ -23,7 +23,7 @@ export default class Level27241 extends RegisterEventLevelBase<typeof scene> {
     guizi: { doubleTap: 'cupboard', brings: ['guizi_open', 'chuizi'] },
     chuizi: {
       uses: [
-        { onto: 'dimian', does: () => this.#dig() },
+        { onto: 'dimian', hides: ['dimian'], brings: ['niba'], does: () => this.playSound('crack') },
         { id: 11, ...onBoy },
       ],
     },
@@ -39,7 +39,7 @@ export default class Level27241 extends RegisterEventLevelBase<typeof scene> {
     wancheng: {
       uses: [
         { id: DONE, tap: 50, stays: true, when: () => this.#isDisguised },
-        { tap: 50, stays: true, when: () => !this.completed.has(DONE), does: () => void this.speak('early') },
+        { tap: 50, stays: true, when: () => !this.completed.has(DONE), does: () => this.#showEarly() },
       ],
     },
   } as const;
@@ -48,6 +48,14 @@ export default class Level27241 extends RegisterEventLevelBase<typeof scene> {
     return [...this.completed].filter(id => id < DONE).length === DONE - 1;
   }
 
+  /** Whoever says that he is ready is looked at, ready or not. */
+  async #showEarly() {
+    this.saveDeed();
+    this.state = 'over';
+    const { tips } = this.rows.find(({ id, trap }) => !trap && !this.completed.has(Number(id)))!;
+    await this.mistake(`缺少步骤：${tips}`, ['early']);
+    await this.finish();
+  }
   #wear(hair: 'mop' | 'trimmed', before: 'hair' | 'mop') {
     this.change('juren_sk', { shows: [hair], hides: [before] });
   }
@@ -63,12 +71,6 @@ export default class Level27241 extends RegisterEventLevelBase<typeof scene> {
     this.playAnimation('juren_sk', 'proud');
   }
 
-  #dig() {
-    this.playSound('crack');
-    this.hide('dimian');
-    this.show('niba');
-  }
-
   protected override async sayStep(id: number) {
     const isStep = !this.row(id)?.trap && id !== DONE;
     if (isStep)
@@ -80,7 +82,9 @@ export default class Level27241 extends RegisterEventLevelBase<typeof scene> {
 
   protected override async winAnim() {
     for (const one of ['ju1', 'ju2', 'ju3'] as const) this.playAnimation(one, 'humble');
-    await this.speak('win', 'win2', 'win3');
+    await this.speak('win');
+    await this.glide('juren', { x: 620 }, 0.8);
+    await this.speak('win2', 'win3', 'win4');
     this.suc();
   }
 }

@@ -12,7 +12,7 @@ export const win: Level = async player => {
   await player.swipe('nv4_xiuzi_box', 'left');
   await player.drag('suit', 'nan4');
   await player.tap('nan6_box');
-  await player.tap('nv6_box');
+  await player.drag('book2', 'nv6');
   await player.hold('nv5_shou_box', 1.8);
   await player.drag('nv5_huazhuangpin', 'nv5');
   for (const pair of [1, 2, 3, 4, 5, 6])

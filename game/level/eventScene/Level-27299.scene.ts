@@ -22,6 +22,12 @@ const pocket = drawing(
   () => ({ x: -2, y: -12, width: 92, height: 100 }),
 );
 
+/** The end of her sleeve. */
+const cuff = drawing(
+  () => rect(8, 0, 64, 84, '#c79d66', 20) + rect(0, 56, 80, 28, '#a87b45', 10) + dot(62, 70, 6, '#fff0d0'),
+  () => ({ x: 0, y: 0, width: 80, height: 84 }),
+);
+
 const TOKENS = [
   'icon:four-leaf-clover',
   'icon:basketball',
@@ -52,7 +58,6 @@ const seats = benches<
   | 'nv2_head_box'
   | 'nv4_xiuzi_box'
   | 'nan6_box'
-  | 'nv6_box'
   | 'nv5_shou_box'
 >({
   girls: [
@@ -71,7 +76,7 @@ const seats = benches<
         slots: { ball: worn('basketball') },
         acts: { at_2: love },
       }),
-      { before_10: group({ nv2_head_box: touched('icon:label', { at: [54, 212], size: 74 }) }) },
+      { before_10: group({ nv2_head_box: touched('hairClip', { at: [50, 212], size: 118 }) }) },
     ],
     person('teacher', { pose, slots: { books: worn('books') }, acts: { at_3: love } }),
     [
@@ -84,7 +89,7 @@ const seats = benches<
         acts: { at_4: love },
       }),
       {
-        before_11: group({ nv4_xiuzi_box: touched('icon:gloves', { at: [-26, 62], size: 74 }) }),
+        before_11: group({ nv4_xiuzi_box: touched(cuff, { at: [-28, 66], size: [76, 80] }) }),
         after_11: picture('icon:watch', { at: [-26, 62], size: 62, hidden }),
       },
     ],
@@ -115,7 +120,7 @@ const seats = benches<
         build: 'normal',
         acts: { at_6: love },
       }),
-      { before_14: group({ nv6_box: touched('icon:no-entry', { at: [0, 70], size: 84 }) }) },
+      { before_14: picture('icon:no-entry', { at: [0, 70], size: 84 }) },
     ],
   ],
   boys: [
@@ -219,15 +224,15 @@ export default eventScene({
     { id: 8, tips: '上滑蓝衣男人的口袋，拖动四叶草给他', says: ['', '四叶草压扁了，人没压扁'] },
     { id: 1, tips: '拖动戴四叶草的女人到蓝衣男人旁边', says: ['', '你老成这样，草还是那片草'] },
     { id: 9, tips: '长按穿灰西装的男人', says: ['', '总算脱了，租来的，按小时算'] },
-    { id: 10, tips: '上滑头上的标签', says: ['', '标签别剪，明天还要退'] },
+    { id: 10, tips: '上滑头上的发夹', says: ['', '夹了十年，只能剪掉了'] },
     { id: 2, tips: '拖动抱篮球的女人到穿球衣的男人旁边', says: ['', '你投篮还是那么不准，坐得倒挺准'] },
-    { id: 11, tips: '左滑风衣女人的手套', says: ['', '表早停了，停在毕业那天'] },
+    { id: 11, tips: '左滑风衣女人的袖子', says: ['', '表早停了，停在毕业那天'] },
     { id: 12, tips: '拖动西装给穿睡衣的男人', says: ['', '穿上西装，看着像有工作的'] },
     { id: 4, tips: '拖动风衣女人到戴手表的男人旁边', says: ['', '两块表都停了，时间正好对上'] },
     { id: 15, tips: '长按捂着脸的手，拖动化妆品给她', says: ['', '别怕，大家都老了'] },
     { id: 5, tips: '拖动两个抱吉他的人坐在一起', says: ['', '会的还是那一首，调还是不准'] },
     { id: 13, tips: '点击医生的牌子', says: ['', '不婚的牌子先收一下，手酸'] },
-    { id: 14, tips: '点击红西装女人的牌子', says: ['', '我也举累了'] },
+    { id: 14, tips: '拖动书给红西装女人', says: ['', '书上说一个人挺好，两个人也行'] },
     { id: 6, tips: '拖动红西装女人到医生旁边', says: ['', '我们不结婚，我们就领个证'] },
     { id: 7, extra: true, tips: '拖动警察到凳子上', says: ['', '行，我拍照，反正每次都没有我'] },
   ],
@@ -241,6 +246,8 @@ export default eventScene({
     camera: picture('icon:camera', { at: [-120, -530], size: 110 }),
     rack: picture('clothesRack', { stands: [220, -655], size: 170 }),
     suit: carried(outfit('suit', { color: 'navy' }), { at: [220, -555], size: 110 }),
+    book2: carried('icon:green-book', { at: [60, -570], size: 92 }),
+    jiandao: picture('icon:scissors', { size: 90, hidden }),
     scene1: group({ room: picture(backdrop('classroom')), pupils: group(Object.fromEntries(then)) }),
   },
 });

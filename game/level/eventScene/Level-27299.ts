@@ -8,11 +8,11 @@ export default class Level27299 extends ChangePlacesLevelBase<typeof scene> {
     nan1_koudai_box: { swipe: 'up', after: 5, brings: ['siyecao_box'] },
     siyecao_box: { id: 8, onto: 'nan1' },
     nan2_box: { id: 9, hold: 1.5 },
-    nv2_head_box: { id: 10, swipe: 'up', after: 5 },
+    nv2_head_box: { id: 10, swipe: 'up', after: 5, does: () => this.#cut() },
     nv4_xiuzi_box: { id: 11, swipe: 'left', after: 5 },
     suit: { id: 12, onto: 'nan4' },
     nan6_box: { id: 13, tap: 50 },
-    nv6_box: { id: 14, tap: 50 },
+    book2: { id: 14, onto: 'nv6' },
     nv5_shou_box: { hold: 1.5, brings: ['nv5_huazhuangpin'] },
     nv5_huazhuangpin: { id: 15, onto: 'nv5' },
   } as const;
@@ -23,6 +23,14 @@ export default class Level27299 extends ChangePlacesLevelBase<typeof scene> {
     await this.tell('start');
     await this.changeScene(() => this.#today(), 1, '十年后');
     await this.tell('start2');
+  }
+
+  /** The scissors fall to the ground. */
+  #cut(): void {
+    const scissors = this.at('jiandao');
+    scissors.position = scissors.parent!.toLocal(this.at('nv2_head_box').worldMiddle);
+    scissors.active = true;
+    this.glide('jiandao', { x: -20, y: -640 });
   }
 
   #today(): void {

@@ -32,7 +32,7 @@ const seller = person('woman', { wears: 'casual', mood: 'joy', acts: { sings: { 
 const worker = person('worker', { hair: 'wavy', color: 'orange', mood: 'happy', acts: { jumps: 'jump' } });
 const choice = (text: string, x: number) =>
   group({ click: area([0, 0]), btn: button(text, [250, 96]) }, { at: [x, -590], size: [250, 96] });
-const RIGHT = '您的操作已失误，正确操作为【右滑幕布，拖动唱歌的女孩给台上的女孩】';
+const RIGHT = '您的操作已失误，正确操作为：右滑后面的幕布，拖动出来的歌手给女孩';
 
 /** What has become of her. A clock brings the next years. */
 const later = (
@@ -75,10 +75,14 @@ export default eventScene({
     red: ['lu_talk', '红灯咋一直不变呀'],
     crossed: ['lu_talk', '绿了绿了，冲'],
     late: ['lu_talk', '妆洗了，节目也播完了'],
-    s2_2: ['nv_talk', '一开口玻璃全碎了，我就卖玻璃'],
+    s2_now: ['nv_talk', '啊'],
+    s2: ['nv_talk', '我一开口，全场玻璃都碎了'],
+    s2_2: ['nv_talk', '赔不起，我就改行卖玻璃'],
     s2_3: ['nv_talk', '五年了，一唱就有订单'],
     s2_4: ['nv_talk', '八十了，一唱，碎的是假牙'],
-    s3_2: ['nv_talk', '一跳台就塌了，我去了拆迁队'],
+    s3_now: ['nv_talk', '嘿'],
+    s3: ['nv_talk', '我就跳了一下，台塌了'],
+    s3_2: ['nv_talk', '塌得挺齐，拆迁队要我了'],
     s3_3: ['nv_talk', '五年了，跳一下拆一栋，包年打折'],
     s3_4: ['nv_talk', '八十了，跳广场舞，广场没了'],
     s4_3: ['nv_talk', '没当上歌星，我播天气，天天有雨'],
@@ -90,8 +94,8 @@ export default eventScene({
     { id: 1, tips: '右滑幕布，拖动唱歌的女孩给台上的女孩', says: ['nv_talk', '我张嘴，你出声，工资对半'] },
     { id: 2, tips: '上滑红绿灯上的塑料袋', says: ['lu_talk', '绿了绿了，冲'] },
     { id: 3, tips: '拖动墙上的钟给女孩' },
-    { id: 11, trap: true, errorTips: RIGHT, says: ['nv_talk', '啊'] },
-    { id: 12, trap: true, errorTips: RIGHT, says: ['nv_talk', '嘿'] },
+    { id: 11, trap: true, errorTips: RIGHT },
+    { id: 12, trap: true, errorTips: RIGHT },
   ],
   vain: {
     nv1: ['nv_talk', '别推我，我还没想好'],
@@ -121,6 +125,8 @@ export default eventScene({
       s1_left_btn: choice('开口唱', -170),
       s1_right_btn: choice('跳个舞', 170),
     }),
+    ...later('s2', 'stage', girl, { boli7: broken(-250), boli8: broken(250) }),
+    ...later('s3', 'stage', girl, { keng3: picture('icon:hole', { at: [0, -440], size: 420 }) }),
     ...later('s2_2', 'shop', seller, { boli1: broken(-250), boli2: broken(250) }),
     ...later('s2_3', 'garage', seller, {
       boli3: broken(-260),
@@ -130,7 +136,12 @@ export default eventScene({
     }),
     ...later('s2_4', 'stage', old),
     ...later('s3_2', 'street', worker, { zhuan1: bricks(-230), zhuan2: bricks(230) }),
-    ...later('s3_3', 'rooftop', worker, { zhuan3: bricks(-260), zhuan4: bricks(0), zhuan5: bricks(260) }),
+    ...later('s3_3', 'rooftop', worker, {
+      zhuan3: bricks(-260),
+      zhuan4: bricks(0),
+      zhuan5: bricks(260),
+      nan08: figure(person('boss', { mood: 'worried' }), { at: [235, -430], scale: 0.9 }),
+    }),
     ...later('s3_4', 'park', old, { keng: picture('icon:hole', { at: [0, -440], size: 420 }) }),
     ...later('s4_3', 'office', girl, { yu: picture('icon:cloud-with-rain', { at: [210, 60], size: 220 }) }),
     s4: group(

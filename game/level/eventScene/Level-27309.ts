@@ -1,3 +1,4 @@
+import type { NodeName } from '../../common/scene.ts';
 import type scene from './Level-27309.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
@@ -5,7 +6,7 @@ import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 const SECOND = 1;
 const CROSSING = 2;
 
-type Wrong = `s${2 | 3}_${2 | 3 | 4}` | 's4_3';
+type Wrong = `s${2 | 3}` | `s${2 | 3}_${2 | 3 | 4}` | 's4_3';
 type Place = 's1' | 's4' | 's5' | 's6' | Wrong;
 const BESIDE_HER = { x: 100, y: -230 } as const;
 /** Wrong turns are lived to their end. */
@@ -17,14 +18,14 @@ export default class Level27309 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
     s1_lian_box: { swipe: 'right', after: 8, brings: ['s1_geshou_box'] },
     s1_geshou_box: { id: 1, onto: 'nv1_box', stays: true, does: () => void this.glide('s1_geshou_box', BESIDE_HER) },
-    s1_left_btn: { id: 11, tap: 50, stays: true, does: () => this.#live('s2_2') },
-    s1_right_btn: { id: 12, tap: 50, stays: true, does: () => this.#live('s3_2') },
+    s1_left_btn: { id: 11, tap: 50, stays: true, does: () => this.#live('s2') },
+    s1_right_btn: { id: 12, tap: 50, stays: true, does: () => this.#live('s3') },
     s4_daizi: { id: CROSSING, swipe: 'any', after: 8 },
     zhong: { id: 3, onto: 'nv5_box' },
     zhong_s2_2: { onto: 'nv_s2_2', does: () => this.#live('s2_3') },
     zhong_s2_3: { onto: 'nv_s2_3', does: () => this.#live('s2_4') },
     zhong_s3_2: { onto: 'nv_s3_2', does: () => this.#live('s3_3') },
-    zhong_s3_3: { onto: 'nv_s3_3', does: () => this.#live('s3_4') },
+    zhong_s3_3: { onto: 'nv_s3_3', does: () => this.#sendOff() },
     zhong_s4: { onto: 'nv4', does: () => this.#live('s4_3') },
   } as const;
 
@@ -42,11 +43,20 @@ export default class Level27309 extends RegisterEventLevelBase<typeof scene> {
 
   async #live(place: Wrong) {
     this.setShown(`zhong_${place}`, place in LATER);
-    await this.#goTo(place, '五年后');
+    const isNow = place === 's2' || place === 's3';
+    const isEnd = !isNow && place !== 's4_3' && !(place in LATER);
+    await this.tell(`${place}_now`);
+    await this.#goTo(place, isNow ? '' : isEnd ? '五十年后' : '五年后');
     await this.tell(place);
-    if (!(place in LATER)) this.finish();
+    if (isNow) await this.#live(`${place}_2`);
+    else if (!(place in LATER)) this.finish();
   }
 
+  /** Whose roof it was has seen enough. */
+  async #sendOff() {
+    await this.glide('nan08' as NodeName<typeof scene>, { x: 583 }, 0.5);
+    await this.#live('s3_4');
+  }
   protected override async sayStep(id: number) {
     if (id === CROSSING) this.show('lv');
     if (id === CROSSING) this.hide('hong', 'miao');
@@ -84,7 +94,7 @@ export default class Level27309 extends RegisterEventLevelBase<typeof scene> {
     this.playAnimation('nv4', 'sad');
     await this.glide('che', { x: -700 }, 0.6);
     this.hide('shuihua');
-    await this.mistake('您的操作已失误，正确操作为【三秒内上滑红绿灯上的塑料袋】', ['late']);
+    await this.mistake('您的操作已失误，正确操作为：过马路时三秒内上滑红绿灯上的塑料袋', ['late']);
     this.show('zhong_s4');
     this.state = 'waitTouch';
   }

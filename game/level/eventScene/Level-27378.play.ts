@@ -5,7 +5,7 @@ type Level = Play<typeof scene>;
 
 const testAll: Level = async player => {
   for (const thing of ['huajuan', 'limao', 'qin', 'tulongdao'] as const) await player.drag(thing, 'weiren_box');
-  await player.hold('chuanghu');
+  await player.hold('chuanghu', 2.3);
   await player.drag('feiniao', 'weiren_box');
   await player.doubleTap('door_close');
   await player.drag('yigenmucai', 'weiren_box');

@@ -14,16 +14,22 @@ export default class Level27378 extends LineupLevelBase<typeof scene> {
     6: ['p6'],
     7: ['p8'],
     8: ['p9'],
+    9: [],
   };
 
   protected override readonly boxes = {
     door_close: { doubleTap: 'door', brings: ['door_open', 'yigenmucai'] },
-    chuanghu: { hold: 0.8, brings: ['chuanghu_open', 'feiniao'] },
-    huangshang_xiuzi_box: { swipe: 'right', after: 8, does: () => this.#dropPhone() },
+    chuanghu: { hold: 2, brings: ['chuanghu_open', 'feiniao'] },
+    huangshang_xiuzi_box: {
+      swipe: 'right',
+      after: 8,
+      brings: ['shouji'],
+      does: () => this.updataSlot('huangshang', 'phone', 0),
+    },
     huangshang_body_box: {
       id: 9,
       swipe: 'up',
-      after: 20,
+      after: 8,
       does: () => void this.playAnimation('huangshang', 'caught'),
     },
     huajuan: { id: 1, ...onAll },
@@ -41,10 +47,5 @@ export default class Level27378 extends LineupLevelBase<typeof scene> {
     this.playAnimation('p7', 'found');
     await this.speak('start2');
     this.playAnimation('p7', 'animation');
-  }
-
-  #dropPhone() {
-    this.updataSlot('huangshang', 'phone', 0);
-    this.show('shouji');
   }
 }

@@ -49,7 +49,6 @@ export default eventScene({
   messageAt: [0, 352],
   bubbles: {},
   lines: {
-    start: ['', '舞会一关灯，全坐错人了'],
     wants_5: ['', '他没吹笛子，我哪认得出他'],
     win: ['', '路灯又要关了，谁都别动'],
     win2: ['', '坏了，你是谁呀'],

@@ -1,4 +1,4 @@
-// A villain has buried her, and waits above until she gives up. She has air and a telephone; he has forgotten his lunch.
+// A villain has buried her and looks for the other woman. She needs air and must be quiet; he has forgotten his lunch.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, picture, standee } from '../../../workshop/kit/index.ts';
@@ -60,12 +60,12 @@ export default eventScene({
     nan_talk: { at: [35, 235], voice: 'man' },
   },
   lines: {
-    late: ['nan_talk', '天黑了，我也认输，腿麻了'],
-    start: ['nan_talk', '埋好了，我就蹲这等她认输'],
-    start2: ['nv_talk', '埋就埋吧，给我留点气呀'],
+    late: ['nan_talk', '天黑了，我就睡这儿吧'],
+    start: ['nan_talk', '另一个女的呢，哪去了', 1.5],
+    start2: ['nv_talk', '坏人把我埋了，也不留点气', 3.5],
     bitten: ['nv_talk', '妈呀，有蛇', 1.5],
-    found: ['nan_talk', '还有劲喊，那我接着等'],
-    leaves: ['nan_talk', '饿死我了，今天就放过你'],
+    found: ['nan_talk', '还有劲喊，那我再埋深点'],
+    leaves: ['nan_talk', '没人，我去别处找，顺便吃个饭'],
     free: ['nv_talk', '喂警察吗，抓坏人，顺便带把铲子'],
     out1: ['nv_talk', '吸管里住着蚂蚁，人家不让'],
     out2: ['nv_talk', '竹子长笋了，堵上了'],
@@ -108,7 +108,8 @@ export default eventScene({
       { at: [-20, 15], scale: 0.56 },
     ),
     nan_box: area([150, 260], { at: [-20, 140] }),
-    zhulin: carried('bamboo', { stands: [-285, 10], size: [130, 300] }),
+    zhulin_hua: picture('bamboo', { stands: [-285, 10], size: [130, 300] }),
+    zhulin: carried(undefined, { at: [-285, 160], size: [130, 300], inHand: 'bambooPipe' }),
     zhu: picture('shovel', { stands: [165, 5], size: 190 }),
     fanshu: carried('icon:roasted-sweet-potato', { at: [310, -55], size: 92, hidden: true }),
     lvzhi: touched('icon:herb', { stands: [308, 5], size: 120 }),

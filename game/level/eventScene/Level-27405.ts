@@ -18,6 +18,7 @@ export default class Level27405 extends LineupLevelBase<typeof scene> {
     9: ['w9'],
   };
 
+  protected override readonly vanishing = [4, 8];
   protected override readonly boxes = {
     chuanglian: { swipe: 'right', after: 8, brings: ['xixuegui'] },
     guizi_box: { swipe: 'down', after: 8, brings: ['guizi', 'zupu'] },
@@ -33,7 +34,7 @@ export default class Level27405 extends LineupLevelBase<typeof scene> {
     mujian: { id: 9, ...onAll },
     chuizi: {
       uses: [
-        { onto: 'liefeng', does: () => this.#breakWall() },
+        { onto: 'liefeng', hides: ['liefeng'], brings: ['dadong', 'mujian'], does: () => this.playSound('hammer') },
         { id: 11, ...onAll, does: () => void this.playAnimation('nv', 'hurt') },
       ],
     },
@@ -55,11 +56,5 @@ export default class Level27405 extends LineupLevelBase<typeof scene> {
     const row = this.at('weiren').children.filter(({ name }) => name !== 'w1');
     const places = shuffle(row.map(one => ({ position: one.position, scale: one.scaleX, zIndex: one.zIndex })));
     for (const [i, place] of places.entries()) Object.assign(row[i]!, place);
-  }
-
-  #breakWall() {
-    this.playSound('hammer');
-    this.hide('liefeng');
-    this.show('dadong', 'mujian');
   }
 }

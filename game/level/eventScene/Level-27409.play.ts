@@ -14,7 +14,7 @@ const tieAll: Level = async player => {
   await player.hold('xiangzi_e');
   await player.drag('kuangquanshui', 'xiaoshu');
   await player.drag('dashu', 'nv_box');
-  await player.hold('dapao_box');
+  await player.hold('dapao_box', 1.8);
   await player.drag('caihong', 'nv_box');
 };
 

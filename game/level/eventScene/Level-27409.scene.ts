@@ -55,11 +55,11 @@ export default eventScene({
     down_talk: { at: [-170, -190], voice: 'girl' },
   },
   lines: {
-    start: ['nv_talk', '窗户擦完了，绳子短了十截'],
+    start: ['nv_talk', '快挂不住了，绳子短了十截'],
     not_9: ['nv_talk', '先浇水，它还没我胳膊粗'],
     late: ['nv_talk', '天黑了，我在楼上过夜吧'],
-    win: ['down_talk', '终于下来了，谢谢大家'],
-    win2: ['down_talk', '坏了，抹布落十楼了'],
+    win: ['down_talk', '终于下来了，谢谢你'],
+    win2: ['down_talk', '还剩二十层玻璃，一起擦呀'],
   },
   steps: [
     { id: 1, tips: '拖动垃圾袋给女孩', says: ['nv_talk', '垃圾袋结实，就是有味'] },

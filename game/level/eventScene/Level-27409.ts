@@ -33,15 +33,15 @@ export default class Level27409 extends RegisterEventLevelBase<typeof scene> {
       lifted: () => this.updataSlot('nv2', 'fadai', 0),
       putBack: () => this.updataSlot('nv2', 'fadai', 1),
     },
-    yunduo: { swipe: 'left', after: 8, stays: true, does: () => this.#uncover() },
+    yunduo: { swipe: 'left', after: 8, stays: true, brings: ['yunduo_niao'], does: () => this.#uncover() },
     yunduo_niao: this.#ties(7, 'yunduo_niao'),
-    desk: { swipe: 'right', after: 8, stays: true, does: () => this.#pushTable() },
+    desk: { swipe: 'right', after: 8, stays: true, brings: ['dong_box'], does: () => this.#pushTable() },
     chanzi_s: { onto: 'dong_box', when: () => this.isTableAway, brings: ['pipixia_box'] },
     pipixia_box: this.#ties(8, 'pipixia_box'),
     xiangzi_e: { hold: 0.8, brings: ['kuangquanshui'] },
-    kuangquanshui: { onto: 'xiaoshu', does: () => this.#water() },
+    kuangquanshui: { onto: 'xiaoshu', hides: ['xiaoshu'], brings: ['dashu'] },
     dashu: this.#ties(9, 'dashu'),
-    dapao_box: { hold: 1, stays: true, does: () => this.#shoot() },
+    dapao_box: { hold: 1.5, stays: true, makes: ['caihong'], does: () => this.#shoot() },
     caihong: this.#ties(10, 'caihong'),
     xiaoshu: { id: 11, onto: 'nv_box', does: () => this.#fall() },
   } as const;
@@ -73,7 +73,6 @@ export default class Level27409 extends RegisterEventLevelBase<typeof scene> {
 
   async #uncover() {
     this.clearEvent(this.at('yunduo'));
-    this.show('yunduo_niao');
     await this.glide('yunduo', { x: -20 }, 0.4);
   }
 
@@ -81,11 +80,6 @@ export default class Level27409 extends RegisterEventLevelBase<typeof scene> {
     this.clearEvent(this.at('desk'));
     await this.glide('desk', { x: 95 }, 0.4);
     this.isTableAway = true;
-  }
-
-  #water() {
-    this.hide('xiaoshu');
-    this.show('dashu');
   }
 
   async #shoot() {

@@ -13,18 +13,13 @@ export default class Level27491 extends RegisterEventLevelBase<typeof scene> {
         { id: 9, onto: 'nv_box' },
       ],
     },
-    nvpu_xiuzi: { swipe: 'up', after: 8, does: () => this.#openSleeve() },
+    nvpu_xiuzi: { swipe: 'up', after: 8, hides: ['dan'], brings: ['xiandan'] },
     xiandan: { id: 4, onto: 'nv_box' },
     qingcao: { id: 5, onto: 'nv_box' },
     canshu_box: { id: 6, onto: 'nv_box' },
     yueliang: { id: 7, onto: 'nv_box' },
     tie_chan: { id: 8, onto: 'nv_box' },
   } as const;
-
-  #openSleeve(): void {
-    this.hide('dan');
-    this.show('xiandan');
-  }
 
   /** What is left of the tide. */
   protected override showProgress(): void {

@@ -63,7 +63,6 @@ export default eventScene({
   messageAt: [0, 352],
   bubbles: { nv7_talk: { at: [-120, -420], voice: 'woman' } },
   lines: {
-    start: ['', '相亲大会开始，外号里有几就坐几号'],
     wants_5: ['', '手绢挡着名字，谁知道他是谁'],
     wants_6: ['', '箱子里是人吗，出来见一面'],
     wrong: ['', '两个人都说，不是这张椅子'],

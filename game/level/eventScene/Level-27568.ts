@@ -23,7 +23,7 @@ export default class Level27568 extends RegisterEventLevelBase<typeof scene> {
     window_close: { tap: 30, does: () => {} },
     hezi_close: { swipe: 'down', after: 5, brings: ['hezi_open'], does: () => void this.tell('zhangdan') },
     beizi_box: { swipe: 'right', after: 10, brings: ['jiashu'] },
-    guizi_hold: { hold: 0.6, does: () => this.#openWardrobe() },
+    guizi_hold: { hold: 0.6, hides: ['after_7'], brings: ['guizi_open', 'guizi_open_empty'] },
     door_close: {
       uses: [
         { id: 20, tap: 30, brings: ['door_open'] },
@@ -34,11 +34,6 @@ export default class Level27568 extends RegisterEventLevelBase<typeof scene> {
 
   get #isOpen() {
     return !this.at('window_close').active;
-  }
-
-  #openWardrobe() {
-    this.hide('after_7');
-    this.show('guizi_open');
   }
 
   protected override async opening() {

@@ -57,6 +57,7 @@ export default eventScene({
   title: '让10位娘娘顶替假人',
   TimerNum: 180,
   loses: {},
+  closes: '10',
   levelType: '动脑',
   view: { at: [0, 80], width: 740 },
   bubbles: {
@@ -132,7 +133,7 @@ export default eventScene({
         test: 20,
         asks: ['who', '我肩上站着鸟的，鸟呢'],
         tips: '拖动鸟到棕衣假人，再拖动娘娘过去',
-        says: ['who', '它替我喊过到了'],
+        says: ['real', '朕刚买完煎饼，点到谁了'],
       },
     ],
     {
@@ -146,8 +147,6 @@ export default eventScene({
       not_8: ['who', '拂尘挂在右边帘子上呢'],
       not_9: ['who', '它蹲着，我怎么站'],
       not_10: ['who', '鸟还在笼子里'],
-      win: ['eunuch', '皇上，人齐了，皇上？'],
-      win2: ['real', '朕刚买完煎饼，点到谁了'],
     },
     [
       { id: 14, tips: '点击绿帽子', says: ['', '绿的变红的，喜庆多了'] },
@@ -161,7 +160,7 @@ export default eventScene({
   ),
   game: {
     palace: picture(backdrop('palace')),
-    before_win2: picture(standee(person('emperor', { pose: 'sit', skin: 'pale', mood: 'neutral' }), 0.42), {
+    old_10: picture(standee(person('emperor', { pose: 'sit', skin: 'pale', mood: 'neutral' }), 0.42), {
       stands: [0, 170],
     }),
     places: group(places),
@@ -183,11 +182,11 @@ export default eventScene({
     whiskBox: carried('whisk', { at: [320, -560], size: 100 }),
     birdBox: carried('icon:bird', { at: [170, -590], size: 70 }),
     eunuchSk: figure(person('eunuch', { mood: 'smug' }), { at: [-200, -670], scale: 0.46 }),
-    after_win2: group(
+    new_10: group(
       {
         emperorSk: figure(
           person('emperor', { mood: 'happy', slots: { cake: { icon: 'flatbread', at: 'handRight', size: 90 } } }),
-          { at: [60, -670], scale: 0.6 },
+          { at: [5, -670], scale: 0.6 },
         ),
       },
       { hidden: true },

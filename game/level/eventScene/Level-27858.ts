@@ -1,6 +1,8 @@
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName } from '../../common/scene.ts';
+import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Use } from '../../stagecraft/BoxLevel.ts';
+import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import type scene from './Level-27858.scene.ts';
 import { TurnsLevelBase } from './TurnsLevelBase.ts';
 
@@ -33,6 +35,12 @@ export default class Level27858 extends TurnsLevelBase<typeof scene> {
   }
   protected override comesFirst(): readonly number[] {
     return this.#tests.filter(id => !this.completed.has(id)).slice(0, 1);
+  }
+
+  /** Who has tested them needs only choose. */
+  protected override wayTo(step: TipId): WayTo | undefined {
+    const way = super.wayTo(step);
+    return way && this.#tests.every(id => this.completed.has(id)) ? { ...way, done: 2 } : way;
   }
 
   protected override enter(): void {

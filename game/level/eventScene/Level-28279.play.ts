@@ -5,7 +5,7 @@ type Level = Play<typeof scene>;
 
 const coverUp: Level = async player => {
   await player.doubleTap('nv_baobao_box');
-  for (const thing of ['xiangshui', 'gongwenbao_s', 'hua', 'choudoufu', 'shoupa', 'tuoba'] as const)
+  for (const thing of ['xiangshui', 'gongwenbao_s', 'hua', 'ad', 'shoupa', 'tuoba'] as const)
     await player.drag(thing, 'nv_box');
   await player.drag('chongdianbao', 'choufengji_box');
   await player.drag('miehuoqi', 'xiaohai');

@@ -1,10 +1,23 @@
 // Something smells in the office, and all look at her. She covers it up in ten ways. It was the boss.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { line, rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, cover, figure, picture } from '../../../workshop/kit/index.ts';
 import { carried, eventScene, touched } from './eventScene.scene.ts';
 
 const hidden = { hidden: true } as const;
+
+/** Opened today, one floor below. */
+const advert = drawing(
+  () =>
+    rect(0, 0, 130, 150, '#ffd23d', 10) +
+    rect(8, 8, 114, 134, '#fff3c4', 6) +
+    [0, 1, 2].map(i => rect(24 + i * 30, 34 + (i % 2) * 12, 26, 24, '#7a8a5a', 4)).join('') +
+    [0, 1, 2].map(i => line(`${34 + i * 30},28 ${28 + i * 30},20 ${38 + i * 30},12`, '#8fbf4a', 4)).join('') +
+    rect(20, 84, 90, 12, '#e5405c', 4) +
+    rect(32, 106, 66, 12, '#e5405c', 4),
+  () => ({ x: 0, y: 0, width: 130, height: 150 }),
+);
 
 export default eventScene({
   id: 28279,
@@ -23,14 +36,14 @@ export default eventScene({
     start2: ['nv_talk', '不是我呀，可他们都看我'],
     late: ['nan_talk', '开窗吧，大家先下班'],
     win: ['nan_talk', '谢谢你，其实是我放的'],
-    win2: ['nv_talk', '我知道，所以涨工资的事'],
+    win2: ['nv_talk', '又来了，这回得涨工资'],
   },
   steps: [
     { id: 1, tips: '双击打开女人的包，拖动香水给女人', says: ['nv_talk', '喷多了，现在是玫瑰味的臭'] },
     { id: 2, tips: '拖动老板的公文包给女人', says: ['nv_talk', '借我扇扇，哎，扇回来了'] },
-    { id: 3, tips: '拖动充电宝到风扇', says: ['nv_talk', '抽走了，楼上开始问了'] },
+    { id: 3, tips: '拖动女人手里的充电宝到风扇', says: ['nv_talk', '抽走了，楼上开始问了'] },
     { id: 4, tips: '拖动花给女人', says: ['nv_talk', '花都把头低下了'] },
-    { id: 5, tips: '拖动臭豆腐给女人', says: ['nv_talk', '是它，都是这盒外卖干的'] },
+    { id: 5, tips: '拖动臭豆腐广告给女人', says: ['nv_talk', '是它，楼下臭豆腐今天开业'] },
     { id: 6, tips: '拖动灭火器给小孩', says: ['xiaohai_talk', '哇，下雪了，还是臭的'] },
     { id: 7, tips: '右滑电灯开关', says: ['nv_talk', '黑了就不知道是谁了'] },
     { id: 8, tips: '拖动老板口袋里的手帕给女人', says: ['nv_talk', '捂上鼻子，我也是受害者'] },
@@ -89,6 +102,7 @@ export default eventScene({
         mood: 'worried',
         slots: {
           cheeks: { look: 'puffyCheeks', ...hidden },
+          chongdianbao: { icon: 'draw:powerBank', at: 'handLeft', size: 90 },
           pa: { icon: 'draw:handkerchief', at: 'face', size: 70, dy: 34, ...hidden },
         },
         acts: { holds: { motion: 'still', mood: 'shocked', shows: ['cheeks'] } },
@@ -109,9 +123,9 @@ export default eventScene({
     baobao_open: picture('icon:handbag', { at: [-120, -560], size: 120, angle: 24, ...hidden }),
     xiangshui: carried('perfume', { at: [-120, -520], size: 84, ...hidden }),
     nv_baobao_box: touched('icon:handbag', { at: [-120, -560], size: 120 }),
-    chongdianbao: carried('powerBank', { at: [-320, -585], size: 66, reach: [96, 120] }),
+    chongdianbao: carried(undefined, { at: [-75, -255], size: [96, 110], inHand: 'powerBank' }),
     hua: carried('icon:bouquet', { at: [-215, -600], size: 96 }),
-    choudoufu: carried(drawProp('tofu', { stinky: 1, over: 'flies' }), { at: [15, -590], size: 96 }),
+    ad: carried(advert, { at: [-10, -590], size: 110 }),
     miehuoqi: carried('icon:fire-extinguisher', { at: [125, -585], size: 110 }),
     tuoba: carried('mop', { at: [260, -575], size: 110 }),
     hei: cover({ hidden: true, opacity: 190 }),

@@ -1,3 +1,4 @@
+import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-28279.scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
@@ -15,9 +16,15 @@ export default class Level28279 extends RegisterEventLevelBase<typeof scene> {
       lifted: () => this.updataSlot('nan', 'gongwenbao', 0),
       putBack: () => this.updataSlot('nan', 'gongwenbao', 1),
     },
-    chongdianbao: { id: 3, onto: 'choufengji_box', brings: ['fan_on'] },
+    chongdianbao: {
+      id: 3,
+      onto: 'choufengji_box',
+      brings: ['fan_on'],
+      lifted: () => this.updataSlot('nv', 'chongdianbao', 0),
+      putBack: () => this.updataSlot('nv', 'chongdianbao', 1),
+    },
     hua: { id: 4, ...onHer },
-    choudoufu: { id: 5, ...onHer },
+    ad: { id: 5, ...onHer },
     miehuoqi: { id: 6, onto: 'xiaohai', does: () => this.playSound('foam') },
     deng_box: { id: 7, swipe: 'right', after: 8, stays: true, does: () => void this.#darken() },
     shoupa: {
@@ -46,17 +53,25 @@ export default class Level28279 extends RegisterEventLevelBase<typeof scene> {
     this.hide('hei');
   }
 
+  /** All over the picture. */
+  async #stink() {
+    await tween(this.at('qi')).to(0.8, { x: 0, y: -60, scaleX: 5, scaleY: 5 }, 'quadOut').start().done();
+  }
   #tell() {
+    this.#stink();
     this.updataSlot('nan', 'erji', 1);
     this.playAnimation('xiaohai', 'points');
   }
 
-  /** The one who complained comes closer, and whispers. */
+  /** The one who complained comes closer and whispers. Then it smells in the whole picture. */
   protected override async winAnim() {
     this.hide('qi', 'hei');
     this.playAnimation('nan', 'shy');
     await this.glide('nan', { x: 185 }, 0.6);
-    await this.speak('win', 'win2');
+    await this.speak('win');
+    this.show('qi');
+    await this.#stink();
+    await this.speak('win2');
     this.suc();
   }
 }

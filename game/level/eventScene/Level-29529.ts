@@ -6,6 +6,7 @@ import { TurnsLevelBase } from './TurnsLevelBase.ts';
 export default class Level29529 extends TurnsLevelBase<typeof scene> {
   protected readonly places = ['girlBox', 'dadBox', 'mumBox', 'dogBox', 'toiletBox'] as const;
   protected override readonly tapsPlaces = false;
+  override doubleTapSeconds = 0.25;
   protected override readonly boxes = {
     doorBox: { id: 20, doubleTap: 'door', brings: ['openDoor', 'toiletBox'] },
   } as const;

@@ -7,8 +7,7 @@ export const win: Level = async player => {
   await player.drag('question1', 'answer2');
   for (const line of [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12] as const)
     if (!player.isOver) {
-      if (line % 2) await player.drag(`question${line}`, `answer${line}`);
-      else await player.drag(`answer${line}`, `question${line}`); // from the right it counts as well
+      await player.drag(`question${line}`, `answer${line}`);
     }
 };
 

@@ -1,7 +1,7 @@
 // Twelve lines from dramas that everybody could swear to have seen. They begin as great as ever, and end at home.
 
 import { person } from '../../../art/index.ts';
-import { backdrop, picture, portrait, triesLeft } from '../../../workshop/kit/index.ts';
+import { backdrop, group, picture, portrait, SHOWS_COUNT, triesLeft } from '../../../workshop/kit/index.ts';
 import { lineMatchScene } from './lineMatch.scene.ts';
 
 export default lineMatchScene({
@@ -56,5 +56,8 @@ export default lineMatchScene({
   tips: ([, first, second]) => `${first}-${second}`,
   widths: [384, 290],
   row: 74,
-  behind: { stage: picture(backdrop('stage')), lblCount: triesLeft(3, [0, 396], '剩余错误次数:') },
+  behind: {
+    stage: picture(backdrop('stage')),
+    mistakes: group({ tries: triesLeft(3, [0, 396], '剩余错误次数:') }, { has: SHOWS_COUNT }),
+  },
 });

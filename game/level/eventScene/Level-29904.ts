@@ -32,6 +32,7 @@ const LEAVES: Readonly<Record<number, readonly [seconds: number, by: Partial<Poi
 /** Eight people and eight ways out. Whoever takes somebody else's is caught, and the end tells. */
 export default class Level29904 extends BoxLevel<typeof scene> {
   override swipeReach = 90;
+  override doubleTapSeconds = 0.8;
   protected override readonly loses: Losing = { at: 'end', back: 'step' };
   /** Who is still to go, whose turn it is first. */
   turns: number[] = [...PEOPLE];
@@ -40,12 +41,12 @@ export default class Level29904 extends BoxLevel<typeof scene> {
 
   protected override readonly boxes = {
     action1: { swipe: 'up', brings: ['key'] },
-    key: { onto: 'che', does: () => this.#open('c4') },
+    key: { onto: 'che', brings: ['c4'], does: () => this.#rejoice() },
     action2: { swipe: 'up', brings: ['action4'] },
-    action4: { doubleTap: 'plank', does: () => this.#open('c5', 'gai') },
-    shoes: { onto: 'r6', does: () => this.#open('c6') },
-    action3: { doubleTap: 'bin', brings: ['quan1'], does: () => this.#open('c8') },
-    quan1: { onto: 'water', does: () => this.#open('c7') },
+    action4: { doubleTap: 'plank', hides: ['gai'], brings: ['qiang1', 'c5'], does: () => this.#rejoice() },
+    shoes: { onto: 'r6', brings: ['c6'], does: () => this.#putOn() },
+    action3: { doubleTap: 'bin', brings: ['quan1', 'c8'], does: () => this.#rejoice() },
+    quan1: { onto: 'water', brings: ['floats', 'c7'], does: () => this.#rejoice() },
   } as const;
 
   override async onLevelReady() {
@@ -56,13 +57,14 @@ export default class Level29904 extends BoxLevel<typeof scene> {
     this.setupIndexAction();
   }
 
-  #open(exit: 'c4' | 'c5' | 'c6' | 'c7' | 'c8', cover?: 'gai') {
+  /** There is one more way out. */
+  #rejoice() {
     this.playRemoteSound(AUDIO_URL.SUC);
-    if (cover) this.hide(cover);
-    if (exit === 'c5') this.show('qiang1');
-    if (exit === 'c6') this.setShown('shoes2', true);
-    if (exit === 'c7') this.show('floats');
-    this.show(exit);
+  }
+
+  #putOn() {
+    this.setShown('shoes2', true);
+    this.#rejoice();
   }
 
   // ---- turns -------------------------------------------------------------------------------------

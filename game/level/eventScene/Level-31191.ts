@@ -22,9 +22,9 @@ export default class Level31191 extends RegisterEventLevelBase<typeof scene> {
   override waitsForReturn = false;
 
   protected override readonly boxes = {
-    clickBox_1: { tap: 500, does: () => this.#open(1) },
-    clickBox_2: { tap: 500, does: () => this.#open(2) },
-    clickBox_3: { tap: 500, does: () => this.#open(3) },
+    clickBox_1: { brings: ['openGuimen_1'], does: () => void this.tell('open1') },
+    clickBox_2: { brings: ['openGuimen_2'], does: () => void this.tell('open2') },
+    clickBox_3: { brings: ['openGuimen_3'], does: () => void this.tell('open3') },
   } as const;
 
   protected override initNode() {
@@ -68,10 +68,5 @@ export default class Level31191 extends RegisterEventLevelBase<typeof scene> {
     if (y < BELT || !this.takesTouches) return;
     this.saveDeed();
     this.mistake('您的错误次数已用完', [this.nextOf('wrong')]);
-  }
-
-  #open(door: 1 | 2 | 3) {
-    this.show(`openGuimen_${door}`);
-    this.tell(`open${door}`);
   }
 }

@@ -16,7 +16,7 @@ const CHOSEN = 1.06;
 /** Two halves that have found each other jump for joy. */
 const JOLT = 1.14;
 
-/** Lines are drawn between the halves on the left and those on the right, from either side. What is tapped is read out; right lines stay. */
+/** Lines are drawn from the halves on the left to those on the right. What is tapped is read out; right lines stay. */
 export class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
   protected override readonly talkLocks = false;
   #touch: Fleeting<number | undefined>;
@@ -29,7 +29,7 @@ export class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLe
     for (const half of [...this.#questions, ...this.#answers])
       touchEvent(half, {
         sFunc: touch => this.#begin(half, touch),
-        mFunc: touch => touch.id === this.#touch && this.#draw(touch.at),
+        mFunc: touch => touch.id === this.#touch && this.#questions.includes(half) && this.#draw(touch.at),
         eFunc: touch => touch.id === this.#touch && this.onTouchEnd(touch),
       });
   }
@@ -65,8 +65,7 @@ export class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLe
     const half = this.#curTouchNode!;
     if (this.completed.has(this.numberOf(half))) return;
     this.#stretch(this.named('graphics'), this.#end(half), at);
-    const others = this.#questions.includes(half) ? this.#answers : this.#questions;
-    this.#choose(others.find(other => !this.completed.has(this.numberOf(other)) && isAt(at, other)));
+    this.#choose(this.#answers.find(other => !this.completed.has(this.numberOf(other)) && isAt(at, other)));
   }
   #choose(half: Node | undefined): void {
     if (this.#curChooseNode) this.#curChooseNode.scale = 1;
@@ -77,11 +76,19 @@ export class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLe
   protected onTouchEnd(touch: Touch): void {
     const [half, other] = [this.#curTouchNode!, this.#curChooseNode];
     const isQuestion = this.#questions.includes(half);
+    const isTap = distance(touch.startAt, touch.at) <= TAP_UNITS;
     this.#touch = undefined;
     this.#choose(undefined);
     this.named('graphics').active = false;
-    if (other && this.takesTouches) this.#judge(...(isQuestion ? ([half, other] as const) : ([other, half] as const)));
-    else if (distance(touch.startAt, touch.at) <= TAP_UNITS) this.#read(half, isQuestion ? '01' : '02');
+    if (other && this.takesTouches) this.#judge(half, other);
+    else if (isTap) this.#read(half, isQuestion ? '01' : '02');
+    else if (!isQuestion) this.#showSide();
+  }
+
+  /** Lines begin on the left. */
+  #showSide(): void {
+    const thing = this.#questions.find(one => !this.completed.has(this.numberOf(one)));
+    if (thing) this.guide({ thing, gesture: 'right' });
   }
 
   #judge(half: Node, answer: Node): void {
@@ -127,7 +134,7 @@ export class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLe
     if (!other || this.#questions.includes(other) === this.#questions.includes(half)) return;
     const [thing, onto] = this.#questions.includes(half) ? [half, other] : [other, half];
     this.#tapped = undefined;
-    this.guide({ thing, gesture: 'carry', onto, isInSight: true });
+    this.guide({ thing, gesture: 'carry', onto });
   }
 
   /** The answer is heard. */
@@ -139,10 +146,10 @@ export class LineMatchLevelBase<S extends Scene = Scene> extends RegisterEventLe
   }
 
   override gestureOn(thing: Node): Gesture | undefined {
-    return [...this.#questions, ...this.#answers].includes(thing) ? 'carry' : super.gestureOn(thing);
+    return this.#questions.includes(thing) ? 'carry' : super.gestureOn(thing);
   }
   protected override wayTo(step: TipId): WayTo | undefined {
     const [thing, onto] = [this.named(`question${step}`), this.named(`answer${step}`)];
-    return { thing, gesture: 'carry', onto, isInSight: true };
+    return { thing, gesture: 'carry', onto };
   }
 }

@@ -1,5 +1,6 @@
 import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
+import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
@@ -10,13 +11,16 @@ const AWAY = 560;
 
 /**
  * People in rows who all claim to be the same. Things are tried on all of them at once: who gives himself away steps forward
- * in the animation "found", or "found3" for thing 3, has his say and goes in "leaves". The others do "passes3", if they can.
+ * in the animation "found", or "found3" for thing 3, has his say and goes in "leaves", or vanishes on the spot. The others do
+ * "passes3" or "passes", if they can.
  */
 export abstract class LineupLevelBase<S extends Scene = Scene> extends RegisterEventLevelBase<S> {
   /** All of them together; what is dropped here is tried on everybody. */
   protected abstract readonly lineup: NodeName<S>;
   /** Whom a thing finds out. */
   protected abstract readonly finds: { readonly [id: number]: readonly string[] };
+  /** Things that make somebody vanish where he stands. */
+  protected readonly vanishing: readonly number[] = [];
 
   protected override async sayStep(id: number): Promise<void> {
     const names = this.finds[id];
@@ -24,10 +28,10 @@ export abstract class LineupLevelBase<S extends Scene = Scene> extends RegisterE
     const people = this.at(this.lineup).children.filter(one => one.active && one.get(Skeleton));
     const found = people.filter(one => names.includes(one.name));
     const homes = found.map(one => ({ scale: one.scaleX, z: one.zIndex }));
-    for (const one of people) this.#act(one, found.includes(one) ? [`found${id}`, 'found'] : [`passes${id}`]);
+    for (const one of people) this.#act(one, found.includes(one) ? [`found${id}`, 'found'] : [`passes${id}`, 'passes']);
     for (const one of found) Object.assign(one, { zIndex: FORWARD_Z, ...this.forward(one.scaleX, found.length) });
     await super.sayStep(id);
-    await Promise.all(found.map(one => this.#leave(one)));
+    await Promise.all(found.map(one => (this.vanishing.includes(id) ? this.#vanish(one) : this.#leave(one))));
     for (const [i, one] of found.entries()) Object.assign(one, { zIndex: homes[i]!.z, scale: homes[i]!.scale });
     for (const one of people) if (!found.includes(one)) this.#act(one, ['animation']);
   }
@@ -41,6 +45,11 @@ export abstract class LineupLevelBase<S extends Scene = Scene> extends RegisterE
     const figure = one.get(Skeleton)!;
     const act = wishes.find(wish => figure.animations.includes(wish));
     if (act) figure.play(act, true);
+  }
+
+  async #vanish(one: Node): Promise<void> {
+    await tween(one).to(0.4, { scaleX: 0, scaleY: 0 }, 'backIn').start().done();
+    one.active = false;
   }
 
   async #leave(one: Node): Promise<void> {

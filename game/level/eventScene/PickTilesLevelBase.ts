@@ -17,6 +17,8 @@ export interface TileRow extends StepRow {
 }
 
 const GO_SECONDS = 0.25;
+/** From the end of a question on. */
+const THINK_SECONDS = 0.8;
 const SHAKE_SECONDS = 0.07;
 const TILE = /^tile(\d+)$/;
 
@@ -41,10 +43,16 @@ export class PickTilesLevelBase<S extends Scene = Scene> extends RegisterEventLe
     if (!this.isSpeaking) this.tell(`ask${this.round}`);
   }
 
+  /** Nothing can be picked before a new question has been heard. */
+  async #pose(): Promise<void> {
+    await this.tell(`ask${this.round}`);
+    await this.wait(THINK_SECONDS);
+  }
+
   protected override async opening(): Promise<void> {
     await super.opening();
     await this.tell('page1');
-    this.#ask();
+    await this.#pose();
   }
   protected override resume(): void {
     super.resume();
@@ -97,8 +105,8 @@ export class PickTilesLevelBase<S extends Scene = Scene> extends RegisterEventLe
       this.setShown(`page${next}`, true);
       await this.tell(`page${next}`);
     }
+    await this.#pose();
     this.state = 'waitTouch';
-    this.#ask();
   }
 
   /** Only for the question that is asked. */

@@ -1,4 +1,4 @@
-import { distance, type Point } from '../../../engine/geometry.ts';
+import { distance } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
@@ -9,8 +9,7 @@ import { cuesOf } from '../../stagecraft/deeds.ts';
 import { LongShelf } from '../../stagecraft/LongShelf.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
-import { isAt, isOn } from '../../stagecraft/shapes.ts';
+import { isOn } from '../../stagecraft/shapes.ts';
 
 interface ChapterRow extends StepRow {
   /** The chapter of the step; without one it belongs to the first. */
@@ -217,32 +216,9 @@ export class RegisterEventLevelBase<S extends Scene = Scene> extends StepLevel<S
   }
 
   /** A preparation has no tip of its own, and is told all the same when it comes too early. */
-  override refuse(thing: Node | undefined, at: Point): void {
-    const uses = thing ? [thing, thing.parent].flatMap(one => (one ? usesOf(this.boxOf(one)) : [])) : [];
-    const early = uses.find(({ id, onto }) => {
-      const isOpen = id !== undefined && this.row(id)?.extra && !this.completed.has(id);
-      return isOpen && onto && this.at(onto).live && isAt(at, this.at(onto)) && this.comesFirst(id).length > 0;
-    });
-    if (early) this.tellEarly(early.id!, at);
-    else super.refuse(thing, at);
-  }
-
-  #preparation(step: TipId): number | undefined {
-    return this.comesFirst(step)
-      .map(Number)
-      .find(id => this.row(id)?.extra);
-  }
-
-  protected override wayTo(step: TipId): WayTo | undefined {
-    return super.wayTo(this.#preparation(step) ?? step);
-  }
-
-  /** What is prepared is not told any more. */
-  protected override wordTip(step: TipId, text: string): string {
-    const { after = [], unless = [] } = this.row(step) ?? {};
-    const before = [...after, ...unless].map(Number);
-    const isPrepared = before.some(id => this.row(id)?.extra && this.completed.has(id));
-    return isPrepared ? text.split(/，(?:随后|再|然后)?/).at(-1)! : text;
+  protected override isToDo(id: number): boolean {
+    const isPreparation = this.row(id)?.extra === true && !this.completed.has(id);
+    return super.isToDo(id) || (isPreparation && this.comesFirst(id).length > 0);
   }
 
   // ---- things ------------------------------------------------------------------------------------

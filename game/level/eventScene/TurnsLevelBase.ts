@@ -5,7 +5,7 @@ import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import { TAP_REACH } from '../../stagecraft/gestures.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import { type Move, type WayTo, wayAmong } from '../../stagecraft/ways.ts';
 import { RegisterEventLevelBase } from './RegisterEventLevelBase.ts';
 
 /** Whose turn it is, where that belongs, and the step that has to show it first. */
@@ -146,7 +146,14 @@ export abstract class TurnsLevelBase<S extends Scene = Scene> extends RegisterEv
     return Number(step) === this.turn.id && !this.isClear ? [this.turn.test!] : [];
   }
   protected override wayTo(step: TipId): WayTo | undefined {
-    if (this.turns.some(({ id }) => id === Number(step)) && Number(step) !== this.turn.id) return undefined;
-    return super.wayTo(this.comesFirst(step)[0] ?? step);
+    const [first] = this.comesFirst(step);
+    if (first !== undefined || !this.turns.some(({ id }) => id === Number(step))) return super.wayTo(first ?? step);
+    if (Number(step) !== this.turn.id) return undefined;
+    const [comer, place] = [this.at(this.comer), this.named(this.turn.to)];
+    const deed = comer.child('move')
+      ? ({ thing: comer, gesture: 'carry', onto: place } as const)
+      : ({ thing: place, gesture: 'tap' } as const);
+    const way: Move = { ...deed, step, brings: [], done: this.turn.test ? 1 : 0 };
+    return wayAmong([...this.doable(), way], one => one === way);
   }
 }

@@ -34,8 +34,8 @@ interface Call {
   readonly says: Ten<string>;
   /** What she hears from each that isn't. */
   readonly found: Ten<string>;
-  /** The beginning, both ends, and the end of time. */
-  readonly lines: { readonly [line in 'start' | 'lose' | 'late' | 'win' | 'win2']: string };
+  /** The beginning, the call that she hears, both ends, and the end of time. */
+  readonly lines: { readonly [line in 'start' | 'call' | 'lose' | 'late' | 'win' | 'win2']: string };
 }
 
 export const eavesdrop = ({ id, name, title, caller, wears, listener, wall, curtain, says, found, lines }: Call) =>
@@ -55,6 +55,7 @@ export const eavesdrop = ({ id, name, title, caller, wears, listener, wall, curt
     lines: {
       ...Object.fromEntries(found.map((text, i) => [`found${i + 1}`, ['mama_talk', text]] as const)),
       start: ['nv_talk', lines.start],
+      call: ['nv_talk', lines.call],
       lose: ['nv_talk', lines.lose],
       late: ['nv_talk', lines.late],
       win: ['nv_talk', lines.win],

@@ -124,7 +124,7 @@ export abstract class FallingPropsLevelBase<S extends Scene = Scene> extends Ste
     return new Promise(goOn => this.named('nv_box').on('touchStart', goOn, this));
   }
   #showSteering(): void {
-    this.guide({ thing: this.named('nv_box'), gesture: this.axis === 'x' ? 'sideways' : 'up', isInSight: true });
+    this.guide({ thing: this.named('nv_box'), gesture: this.axis === 'x' ? 'sideways' : 'up' });
   }
   #putLegendAway(): void {
     const { staysFor, fades } = LEGEND;

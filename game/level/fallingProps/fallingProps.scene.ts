@@ -11,6 +11,7 @@ import {
   legend,
   picture,
   pictures,
+  SHOWS_COUNT,
   type Step,
   type Story,
   story,
@@ -170,7 +171,11 @@ export function fallingPropsScene<
           drawUi('pill', 300, 60),
           { at: [0, 395] },
           {
-            counts: words(counts, { letters: 30, color: '#ffe08a' }, { at: [-75, 2], size: [120, 44] }),
+            counts: words(
+              counts,
+              { letters: 30, color: '#ffe08a' },
+              { at: [-75, 2], size: [120, 44], has: SHOWS_COUNT },
+            ),
             tizhong_value: words('0', { letters: 34, color: '#ffffff' }, { at: [55, 2], size: [150, 44] }),
           },
         ),

@@ -45,7 +45,7 @@ export default class Level27652 extends DressUpLevel<typeof scene> {
   override func_getTips(): string {
     if (!this.#errand) return super.func_getTips();
     const { thing, onto, tip } = this.#errand;
-    this.guide({ thing, onto, gesture: 'carry', isInSight: true });
+    this.guide({ thing, onto, gesture: 'carry' });
     return tip;
   }
 

@@ -40,9 +40,10 @@ export default class Level28043 extends DressUpLevel<typeof scene> {
   }
 
   protected override wayToItem(item: 0 | 1 | 2): WayTo | undefined {
-    if (item === 0 && (this.curStep !== RING || this.order === 1)) return super.wayToItem(0);
+    const flowers = super.wayToItem(0);
+    if (item === 0 && (this.curStep !== RING || this.order === 1)) return flowers && { ...flowers, done: 1 };
     if (item === this.order) return undefined;
-    return { thing: this.at('nv_box'), gesture: 'sideways', isInSight: true };
+    return { thing: this.at('nv_box'), gesture: 'sideways' };
   }
 
   /** What the flowers hide stays on its side, and they can still change places. */

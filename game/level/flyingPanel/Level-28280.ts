@@ -117,9 +117,9 @@ export default class Level28280 extends NamedGestureLevelBase<typeof scene> {
 
   protected override wayTo(step: TipId): WayTo | undefined {
     if (Number(step) !== this.curStep) return undefined;
-    if (step === `${OXYGEN}`) return { thing: this.at('doubleClickPengzai'), gesture: 'double', isInSight: true };
+    if (step === `${OXYGEN}`) return { thing: this.at('doubleClickPengzai'), gesture: 'double' };
     if (this.type === this.nvPosType) return undefined; // they look there
-    return { thing: this.at('nan_box'), gesture: 'sideways', isInSight: true };
+    return { thing: this.at('nan_box'), gesture: 'sideways' };
   }
 
   // ---- it is there -------------------------------------------------------------------------------

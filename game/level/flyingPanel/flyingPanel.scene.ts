@@ -9,6 +9,7 @@ import {
   group,
   type LevelScene,
   picture,
+  SHOWS_COUNT,
   type Story,
   story,
   timeLabel,
@@ -111,7 +112,7 @@ export function flyingPanelScene<
       s2: group(s2, { hidden: true }),
       ...(counts && {
         numBox: group(
-          { labeb: words(counts, COUNTS, { at: [0, 44] }), blockNum: words('', COUNTS) },
+          { labeb: words(counts, COUNTS, { at: [0, 44] }), blockNum: words('', COUNTS, { has: SHOWS_COUNT }) },
           { at: [-270, -430] },
         ),
       }),

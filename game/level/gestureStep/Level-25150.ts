@@ -8,22 +8,22 @@ const upTo = (step: number) => Array.from({ length: step }, (_, i) => i + 1);
 export default class Level25150 extends GestureStoryLevelBase<typeof scene> {
   protected override readonly deeds = {
     RSlide1: { tip: 1, sound: 'e1' },
-    move2: { onto: 'sheng', tip: 2, after: upTo(1), shows: ['kuzi'] },
-    move3: { onto: 'kuzi', tip: 3, after: upTo(2), shows: ['hook'] },
+    move2: { onto: 'sheng', tip: 2, after: upTo(1), brings: ['kuzi'] },
+    move3: { onto: 'kuzi', tip: 3, after: upTo(2), brings: ['hook'] },
     move4: [
-      { onto: 'kuzi', tip: 4, after: upTo(3), shows: ['bottle'] },
+      { onto: 'kuzi', tip: 4, after: upTo(3), brings: ['bottle'] },
       { onto: 'nv', tip: 9, sound: 'e4' },
     ],
     move5: [
       { onto: 'kuzi', tip: 5, after: upTo(4), sound: 'e1', does: () => this.#ride(10, 'gezi') },
       { onto: 'nv', tip: 5, after: upTo(4), sound: 'e1', does: () => this.#ride(10, 'gezi') },
     ],
-    doubleClick6: { tip: 6, after: upTo(5), shows: ['san'], does: () => this.#scare() },
+    doubleClick6: { tip: 6, after: upTo(5), brings: ['san'], does: () => this.#scare() },
     longClick7: {
       tip: 7,
       after: upTo(6),
       stays: true,
-      shows: ['feng'],
+      brings: ['feng'],
       sound: 'e2',
       does: () => this.#ride(-75),
     },

@@ -18,7 +18,7 @@ export default class Level25469 extends GestureStoryLevelBase<typeof scene> {
     DSlide7: {
       tip: 7,
       after: RIGHT.map((_, i) => i + 1),
-      shows: ['qingdan'],
+      brings: ['qingdan'],
       sound: 'e3',
       afterwards: () => this.hide('qingdan'),
     },
@@ -39,8 +39,8 @@ export default class Level25469 extends GestureStoryLevelBase<typeof scene> {
       return { tip: round, sound: 'e1', hides: [`round${round}` as const], afterwards: () => this.show(...next) };
     }
     return [
-      { when: () => this.clouds === 0, says: 'cross1', shows: ['yun1'], sound: 'e2', does: () => void this.clouds++ },
-      { when: () => this.clouds === 1, says: 'cross2', shows: ['yun2'], sound: 'e2', does: () => void this.clouds++ },
+      { when: () => this.clouds === 0, says: 'cross1', brings: ['yun1'], sound: 'e2', does: () => void this.clouds++ },
+      { when: () => this.clouds === 1, says: 'cross2', brings: ['yun2'], sound: 'e2', does: () => void this.clouds++ },
       { tip: 8, sound: 'e2' },
     ] as const;
   }

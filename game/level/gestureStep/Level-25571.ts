@@ -17,7 +17,7 @@ export default class Level25571 extends GestureStoryLevelBase<typeof scene> {
       onto: 'right',
       tip: 8,
       hides: ['right4'],
-      shows: ['right5', 'hai1', 'hai2', 'hai3'],
+      brings: ['right5', 'hai1', 'hai2', 'hai3'],
       afterwards: () => this.#share(),
     },
     move9: this.#money(),
@@ -30,11 +30,11 @@ export default class Level25571 extends GestureStoryLevelBase<typeof scene> {
   #time() {
     const next = { sound: 'e2', afterwards: () => this.#grow() } as const;
     return [
-      { onto: 'left', tip: 2, hides: ['left1'], shows: ['left2'], ...next },
-      { onto: 'left', tip: 3, hides: ['left2'], shows: ['left4'], ...next },
-      { onto: 'left', tip: 4, hides: ['left4'], shows: ['moveJie'], ...next },
-      { onto: 'right', tip: 5, hides: ['right1'], shows: ['right2'], ...next },
-      { onto: 'right', tip: 6, hides: ['right2'], shows: ['right4'], ...next },
+      { onto: 'left', tip: 2, hides: ['left1'], brings: ['left2'], ...next },
+      { onto: 'left', tip: 3, hides: ['left2'], brings: ['left4'], ...next },
+      { onto: 'left', tip: 4, hides: ['left4'], brings: ['moveJie'], ...next },
+      { onto: 'right', tip: 5, hides: ['right1'], brings: ['right2'], ...next },
+      { onto: 'right', tip: 6, hides: ['right2'], brings: ['right4'], ...next },
       { onto: 'right', tip: 7, ...next },
     ] as const;
   }

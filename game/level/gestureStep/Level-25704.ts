@@ -16,17 +16,17 @@ export default class Level25704 extends GestureStoryLevelBase<typeof scene> {
     move33: { onto: 'bin', tip: 3, of: 3 },
     move4: { onto: 'nv', tip: 4 },
     move5: { onto: 'nv', tip: 5 },
-    doubleClick6: { shows: ['doorOpen', 'move6'] },
+    doubleClick6: { brings: ['doorOpen', 'move6'] },
     move6: { onto: 'nv', tip: 6 },
-    USlide7: { shows: ['move7'], sound: 'e2' },
+    USlide7: { brings: ['move7'], sound: 'e2' },
     move7: { onto: 'menkou', tip: 7, stays: true, does: () => this.glide('move7', { x: -135, y: -275 }) },
     moveRole: [
       { onto: 'ads', tip: 9, hides: ['ads'], returns: true },
       { onto: 'menkou', tip: 8, returns: true },
     ],
-    move101: { onto: 'area1', tip: 10, of: 3, shows: ['xiao'], sound: 'e3' },
-    move102: { onto: 'area2', tip: 10, of: 3, shows: ['zhong'], sound: 'e3' },
-    move103: { onto: 'area3', tip: 10, of: 3, shows: ['da'], sound: 'e3' },
+    move101: { onto: 'area1', tip: 10, of: 3, brings: ['xiao'], sound: 'e3' },
+    move102: { onto: 'area2', tip: 10, of: 3, brings: ['zhong'], sound: 'e3' },
+    move103: { onto: 'area3', tip: 10, of: 3, brings: ['da'], sound: 'e3' },
   } as const;
 
   async #changePrice(): Promise<void> {

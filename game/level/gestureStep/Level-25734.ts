@@ -4,8 +4,8 @@ import type scene from './Level-25734.scene.ts';
 /** She takes whatever comes out of his game. What only a man alone could think of, she refuses once. */
 export default class Level25734 extends GestureStoryLevelBase<typeof scene> {
   protected override readonly deeds = {
-    RSlide6: { shows: ['move1', 'move6', 'move7', 'move8', 'move10'], sound: 'e1' },
-    LSlide9: { shows: ['move9'], sound: 'e1' },
+    RSlide6: { brings: ['move1', 'move6', 'move7', 'move8', 'move10'], sound: 'e1' },
+    LSlide9: { brings: ['move9'], sound: 'e1' },
     move1: { onto: 'nv', tip: 1, sound: 'e2', afterwards: () => this.updataSlot('nv', 'paopao', 0) },
     move2: { onto: 'nv', tip: 2, does: () => this.updataSlot('nv', 'tuer', 1) },
     move3: { onto: 'nv', tip: 3, does: () => this.change('nv', { hides: ['hair'], shows: ['toufahong'] }) },

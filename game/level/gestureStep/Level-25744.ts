@@ -7,7 +7,7 @@ export default class Level25744 extends GestureStoryLevelBase<typeof scene> {
     move1: { onto: 'baba', tip: 1, sound: 'e1', afterwards: () => this.updataSlot('baba', 'paopao', 0) },
     move2: { onto: 'baba', tip: 2, does: () => this.change('baba', { hides: ['hair'], shows: ['jiafa'] }) },
     move3: { onto: 'baba', tip: 3, does: () => this.updataSlot('baba', 'xiong', 0) },
-    DSlide4: { hides: ['gang'], shows: ['move4'], sound: 'e3' },
+    DSlide4: { hides: ['gang'], brings: ['move4'], sound: 'e3' },
     move4: {
       onto: 'baba',
       tip: 4,
@@ -19,9 +19,9 @@ export default class Level25744 extends GestureStoryLevelBase<typeof scene> {
     move6: { onto: 'baba', tip: 6, stays: true, does: () => this.glide('move6', { x: 245, y: -395 }) },
     move7: { onto: 'window', tip: 7, sound: 'e2' },
     move8: { onto: 'window', tip: 8, sound: 'e2' },
-    move9: { onto: 'child', shows: ['click9'] },
-    click9: { shows: ['click999'] },
-    click999: { shows: ['click99'] },
+    move9: { onto: 'child', brings: ['click9'] },
+    click9: { brings: ['click999'] },
+    click999: { brings: ['click99'] },
     click99: { tip: 9 },
     move10: {
       onto: 'baba',

@@ -7,19 +7,19 @@ const SONG_SECONDS = 4;
 /** Nine remedies. The kettle is two of them, and has to cook before it is given away. */
 export default class Level25863 extends GestureStoryLevelBase<typeof scene> {
   protected override readonly deeds = {
-    doubleClick1: { shows: ['cupboardOpen', 'move1', 'move2'], sound: 'e1' },
+    doubleClick1: { brings: ['cupboardOpen', 'move1', 'move2'], sound: 'e1' },
     move1: { onto: 'nv', tip: 1, sound: '13' },
-    move2: { onto: 'move9', hides: ['move9'], shows: ['shuihu', 'move22'], sound: 'e2' },
-    move22: { onto: 'nv', tip: 2, hides: ['shuihu'], shows: ['move9'], sound: '13' },
-    doubleClick3: { shows: ['view3', 'move3', 'move5'], sound: 'e1' },
+    move2: { onto: 'move9', hides: ['move9'], brings: ['shuihu', 'move22'], sound: 'e2' },
+    move22: { onto: 'nv', tip: 2, hides: ['shuihu'], brings: ['move9'], sound: '13' },
+    doubleClick3: { brings: ['view3', 'move3', 'move5'], sound: 'e1' },
     move3: { onto: 'nv', tip: 3, sound: '13' },
     move4: { onto: 'nv', tip: 4, sound: '13' },
     move5: { onto: 'nv', tip: 5, sound: '13' },
     move6: { onto: 'nv', tip: 6, sound: '13' },
-    doubleClick7: { stays: true, shows: ['move7'], sound: 'e1' },
+    doubleClick7: { stays: true, brings: ['move7'], sound: 'e1' },
     move7: { onto: 'nv', tip: 7, sound: '13' },
-    USlide8: { shows: ['doubleClick8'] },
-    doubleClick8: { tip: 8, of: 2, shows: ['yinfu'], sound: '14', does: () => void this.#sing() },
+    USlide8: { brings: ['doubleClick8'] },
+    doubleClick8: { tip: 8, of: 2, brings: ['yinfu'], sound: '14', does: () => void this.#sing() },
     move9: [
       { onto: 'nv', tip: 9, after: [2], sound: '13' },
       { onto: 'nv', tip: 10, when: () => !this.completed.has('2') },

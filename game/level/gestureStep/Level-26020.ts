@@ -27,14 +27,10 @@ export default class Level26020 extends ErrandLevelBase<typeof scene> {
       id: 13,
       swipe: 'left',
       stays: true,
-      does: () => this.#pushAside(),
+      brings: ['area12'],
+      does: () => void this.glide('LSlide12', { x: -165 }),
     },
   } as const;
-
-  #pushAside() {
-    this.glide('LSlide12', { x: -165 });
-    this.show('area12');
-  }
 
   /** A hoop goes round whoever wears it. */
   protected override fix(id: number): Promise<void> {

@@ -15,7 +15,7 @@ export default class Level26173 extends NamedGestureLevelBase<typeof scene> {
     move2: { onto: 'nan', tip: 2, does: () => this.#hold('shubao') },
     move3: { onto: 'xiaohai', tip: 3, does: () => this.#comfort() },
     move4: { onto: 'nan', tip: 4, does: () => this.#hold('shouji') },
-    USlide5: { stays: true, does: () => this.#openBag() },
+    USlide5: { stays: true, sound: 'bag', brings: ['move5'] },
     move5: { onto: 'nan', tip: 5, does: () => this.#hold('menpiao') },
     LSlide6: { tip: 6, does: () => this.#kick(), says: '601' },
   } as const;
@@ -40,11 +40,6 @@ export default class Level26173 extends NamedGestureLevelBase<typeof scene> {
     this.updataSlot('xiaohai', 'chuangketie', 1);
     this.playAnimation('xiaohai', 'hao');
     this.show('glad');
-  }
-
-  #openBag() {
-    this.playLevelSound('bag');
-    this.show('move5');
   }
 
   /** His leg grows as long as it takes. */

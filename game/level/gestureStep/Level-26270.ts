@@ -28,7 +28,7 @@ export default class Level26270 extends ErrandLevelBase<typeof scene> {
     click7: { brings: ['move7'] },
     move7: this.#ties(7, 'move7'),
     move8: this.#ties(8, 'move8'),
-    LSlide9: { swipe: 'left', does: () => this.#findEel() },
+    LSlide9: { swipe: 'left', hides: ['tail'], brings: ['move9'] },
     move9: this.#ties(9, 'move9'),
     RSlide10: { id: 10, swipe: 'right', stays: true, does: () => this.#pushTable() },
     move11: { ...this.#ties(11, 'move11') },
@@ -67,11 +67,6 @@ export default class Level26270 extends ErrandLevelBase<typeof scene> {
   /** What breaks or wakes the villain is tied on as well, and counts. */
   #count(steps: number) {
     this.setText('countLabel', `(${steps}/${PIECES + 1})`);
-  }
-
-  #findEel() {
-    this.hide('tail');
-    this.show('move9');
   }
 
   async #pushTable() {

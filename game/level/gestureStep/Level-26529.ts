@@ -22,6 +22,6 @@ export default class Level26529 extends ErrandLevelBase<typeof scene> {
     LSlide10: { swipe: 'left', brings: ['area10'] },
     DSlide11: { swipe: 'down', brings: ['mouse'] },
     longClick12: { hold: this.holdSeconds, brings: ['kai', 'move12'] },
-    move12: { id: 13, onto: 'nver' },
+    move12: { id: 13, onto: 'nver', brings: ['nver'] },
   } as const;
 }

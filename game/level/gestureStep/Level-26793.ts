@@ -156,6 +156,7 @@ export default class Level26793 extends ErrandLevelBase<typeof scene> {
   }
 
   protected override wayTo(step: TipId): WayTo | undefined {
-    return this.#isLoose ? this.wayWith('longClick6') : super.wayTo(step);
+    const way = super.wayTo(step);
+    return this.#isLoose ? this.wayWith('longClick6') : way && { ...way, done: 1 };
   }
 }

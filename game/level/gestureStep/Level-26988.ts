@@ -14,7 +14,7 @@ export default class Level26988 extends ErrandLevelBase<typeof scene> {
     move6: { id: 6, onto: 'chao' },
     click7: { brings: ['move7'] },
     move7: { id: 7, onto: 'chao' },
-    longClick8: { hold: this.holdSeconds, does: () => this.#wake() },
+    longClick8: { hold: this.holdSeconds, hides: ['zzz'], brings: ['move8'] },
     move8: { id: 8, onto: 'chao' },
     move9: { id: 9, onto: 'chao' },
     move10: {
@@ -24,11 +24,6 @@ export default class Level26988 extends ErrandLevelBase<typeof scene> {
       ],
     },
   } as const;
-
-  #wake() {
-    this.hide('zzz');
-    this.show('move8');
-  }
 
   #sitDown() {
     this.moveHome(this.at('move10'), { x: 250, y: -185 });

@@ -24,7 +24,7 @@ export default class Level27108 extends ErrandLevelBase<typeof scene> {
       ],
     },
     move6: { id: 6, onto: 'menkou' },
-    longClick7: { hold: this.holdSeconds, does: () => this.#driveOff() },
+    longClick7: { hold: this.holdSeconds, hides: ['feet'], brings: ['move7'] },
     move7: { id: 7, onto: 'qianren' },
     move8: { id: 8, onto: 'qianren' },
     move9: { id: 9, onto: 'qianren' },
@@ -42,10 +42,5 @@ export default class Level27108 extends ErrandLevelBase<typeof scene> {
   /** Who is only tapped says who he is. */
   override gestureOn(thing: Node): Gesture | undefined {
     return thing.name.startsWith('move') ? undefined : super.gestureOn(thing);
-  }
-
-  #driveOff() {
-    this.hide('feet');
-    this.show('move7');
   }
 }

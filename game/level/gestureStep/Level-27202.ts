@@ -20,7 +20,7 @@ export default class Level27202 extends ErrandLevelBase<typeof scene> {
     },
     move201: { id: 5, onto: 'areaRole', brings: ['move2011'] },
     longClick202: { hold: this.holdSeconds, brings: ['move202'] },
-    move202: { id: 6, onto: 'move2011', does: () => this.#tie() },
+    move202: { id: 6, onto: 'move2011', hides: ['move2011'], brings: ['move203'] },
     move203: { id: 7, onto: 'areaRole' },
     move301: { id: 10, onto: 'areaRole' },
     longClick302: {
@@ -34,11 +34,6 @@ export default class Level27202 extends ErrandLevelBase<typeof scene> {
     clickRuleDialog: { does: () => {} },
     LSlide303: { id: 12, swipe: 'left' },
   } as const;
-
-  #tie() {
-    this.hide('move2011');
-    this.show('move203');
-  }
 
   protected override async opening() {
     await this.speak('start');

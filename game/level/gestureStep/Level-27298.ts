@@ -14,7 +14,7 @@ export default class Level27298 extends ErrandLevelBase<typeof scene> {
         { id: 6, onto: 'area6' },
         { id: 7, onto: 'area7' },
         { id: 8, onto: 'area8' },
-        { onto: 'area10', does: () => this.#change('area10', 'fenhe') },
+        { onto: 'area10', hides: ['area10'], brings: ['fenhe'] },
         { id: 11, onto: 'area11', brings: ['huangdi'] },
       ],
     },
@@ -35,11 +35,6 @@ export default class Level27298 extends ErrandLevelBase<typeof scene> {
     await this.speak('10003');
     this.hide('taijian');
     await this.speak('10004');
-  }
-
-  #change(from: 'area10', to: 'fenhe') {
-    this.hide(from);
-    this.show(to);
   }
 
   protected override async winAnim() {

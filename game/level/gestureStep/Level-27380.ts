@@ -6,16 +6,22 @@ const PIECES = [1, 2, 3, 4, 5];
 /** One piece after the other makes a human being of a snake. Only then may the door be opened. */
 export default class Level27380 extends GestureStoryLevelBase<typeof scene> {
   protected override readonly deeds = {
-    move1: { onto: 'area1', sound: 'e1', does: () => this.#brew() },
+    move1: { onto: 'area1', sound: 'e1', makes: ['move11'], does: () => this.#brew() },
     move11: { onto: 'move5', tip: 1 },
-    move2: { onto: 'area2', after: [1], shows: ['move22'] },
+    move2: { onto: 'area2', after: [1], brings: ['move22'] },
     move22: { onto: 'move5', tip: 2 },
-    longClick3: { shows: ['open3', 'move3'] },
+    longClick3: { brings: ['open3', 'move3'] },
     move3: { onto: 'move5', tip: 3, after: [1, 2] },
-    move4: { onto: 'pen', after: [1, 2, 3], shows: ['inPen'] },
-    doubleClick4: { stays: true, when: () => this.at('inPen').active, sound: 'e2', does: () => this.#rinse() },
+    move4: { onto: 'pen', after: [1, 2, 3], brings: ['inPen', 'doubleClick4'] },
+    doubleClick4: {
+      stays: true,
+      when: () => this.at('inPen').active,
+      sound: 'e2',
+      makes: ['move44'],
+      does: () => this.#rinse(),
+    },
     move44: { onto: 'move5', tip: 4 },
-    doubleClick5: { stays: true, after: [1, 2, 3, 4], shows: ['guang'], sound: 'e3' },
+    doubleClick5: { stays: true, after: [1, 2, 3, 4], brings: ['guang'], sound: 'e3' },
     move5: { onto: 'guang', tip: 5, returns: true },
     doubleClick6: [
       { tip: 6, when: () => PIECES.every(step => this.completed.has(`${step}`)), sound: 'e4' },
@@ -29,13 +35,11 @@ export default class Level27380 extends GestureStoryLevelBase<typeof scene> {
     this.show('fire');
     await this.wait(1.5);
     this.hide('fire');
-    this.show('move11');
   }
 
   async #rinse(): Promise<void> {
     this.show('water');
     await this.wait(1.5);
     this.hide('water', 'inPen');
-    this.show('move44');
   }
 }

@@ -30,7 +30,12 @@ export default class Level27619 extends RegisterEventLevelBase<typeof scene> {
   protected override readonly boxes = {
     cards: { uses: [...usesOf(this.places), { id: GENUINE, onto: 'LSlide12', stays: true } as const] },
     longClick10: { hold: HOLD_SECONDS, brings: ['area10'] },
-    LSlide12: { swipe: 'left', stays: true, does: () => this.#pushAside() },
+    LSlide12: {
+      swipe: 'left',
+      stays: true,
+      brings: ['before_8', 'area8', 'wan', 'area12'],
+      does: () => void tween(this.at('LSlide12')).to(0.3, { x: -95, scale: 0.55 }).start(),
+    },
     doubleClick13: { doubleTap: 'safe', brings: ['area13'] },
   } as const;
 
@@ -44,11 +49,6 @@ export default class Level27619 extends RegisterEventLevelBase<typeof scene> {
   /** What is genuine leaves the card unused. */
   protected override using({ id }: Use<Name>, card: Node) {
     if (id === GENUINE) this.putBack(card.name as Name);
-  }
-
-  #pushAside() {
-    tween(this.at('LSlide12')).to(0.3, { x: -95, scale: 0.55 }).start();
-    this.show('before_8', 'area8', 'wan', 'area12');
   }
 
   protected override async fix(id: number) {

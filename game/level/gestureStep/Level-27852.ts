@@ -11,13 +11,13 @@ export default class Level27852 extends GestureStoryLevelBase<typeof scene> {
     move13: { onto: 'bin', tip: 1, of: 3 },
     move2: { onto: 'chizi', tip: 2 },
     move3: { onto: 'moveNv', tip: 3 },
-    USlide4: { shows: ['move4'] },
+    USlide4: { brings: ['move4'] },
     move4: { onto: 'moveNv', tip: 4 },
-    USlide6: { tip: 6, hides: ['torn', 'USlide66'], shows: ['item6'] },
-    USlide66: { tip: 6, hides: ['torn', 'USlide6'], shows: ['item6'] },
+    USlide6: { tip: 6, hides: ['torn', 'USlide66'], brings: ['item6'] },
+    USlide66: { tip: 6, hides: ['torn', 'USlide6'], brings: ['item6'] },
     move5: [
-      { onto: 'stain5', shows: ['mo5'], returns: true },
-      { onto: 'chuang', shows: ['mo7'], returns: true },
+      { onto: 'stain5', brings: ['mo5'], returns: true },
+      { onto: 'chuang', brings: ['mo7'], returns: true },
     ],
     move7: [
       { onto: 'moveNv', tip: 5, when: () => this.at('mo5').active, hides: ['mo5', 'stain5'], returns: true },

@@ -18,12 +18,7 @@ export default class Level27856 extends DoorLevelBase<typeof scene> {
   protected override readonly boxes = {
     cards: this.places,
     zhi10: this.places,
-    longClick10: { hold: this.holdSeconds, does: () => this.#handOver() },
+    longClick10: { hold: this.holdSeconds, hides: ['zhi'], brings: ['zhi10'] },
     click11: { uses: [{ id: 11 }, { id: 12 }] },
-  };
-
-  #handOver() {
-    this.hide('zhi');
-    this.show('zhi10');
-  }
+  } as const;
 }

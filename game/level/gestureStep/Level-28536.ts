@@ -21,7 +21,7 @@ export default class Level28536 extends GestureStoryLevelBase<typeof scene> {
   protected override readonly holdSeconds = 0.6;
   protected override readonly deeds = {
     DSlide1: { tip: 1, does: () => this.#disgust('xie'), afterwards: () => this.#ride(2) },
-    USlide2: { shows: ['move2'], does: () => this.updataSlot('nv', 'bao', 0) },
+    USlide2: { brings: ['move2'], does: () => this.updataSlot('nv', 'bao', 0) },
     move2: {
       onto: 'nv',
       tip: 2,
@@ -34,7 +34,7 @@ export default class Level28536 extends GestureStoryLevelBase<typeof scene> {
     longClick5: {
       tip: 5,
       when: () => this.stop === 5,
-      shows: ['hei'],
+      brings: ['hei'],
       does: () => void this.playAnimation('nv', 'han'),
       afterwards: () => this.#empty(),
     },

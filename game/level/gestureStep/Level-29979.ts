@@ -8,38 +8,38 @@ type Name = NodeName<typeof scene>;
 export default class Level29979 extends GestureStoryLevelBase<typeof scene> {
   protected override readonly deeds = {
     move1: [
-      { onto: 'men', when: () => !this.at('saoba').active, shows: ['baozhi'] },
+      { onto: 'men', when: () => !this.at('saoba').active, brings: ['baozhi'] },
       { onto: 'men', ...this.#blows('blown_1', ['baozhi', 'saoba'], ['move1', 'move11']) },
     ],
     move11: [
-      { onto: 'men', tip: 1, when: () => this.at('baozhi').active, shows: ['saoba', 'men2'], hides: ['men', 'feng1'] },
-      { onto: 'men', when: () => !this.at('baozhi').active, shows: ['saoba'] },
+      { onto: 'men', tip: 1, when: () => this.at('baozhi').active, brings: ['saoba', 'men2'], hides: ['men', 'feng1'] },
+      { onto: 'men', when: () => !this.at('baozhi').active, brings: ['saoba'] },
     ],
-    click2: { shows: ['guan'], hides: ['huohua'] },
+    click2: { brings: ['guan', 'DSlide2'], hides: ['huohua'] },
     DSlide2: [
       { tip: 9, when: () => !this.at('guan').active, stays: true },
-      { when: () => !this.at('zhuan').active, shows: ['xian2', 'xianqu'] },
+      { when: () => !this.at('zhuan').active, brings: ['xian2', 'xianqu'] },
       this.#blows('blown_2', ['zhuan'], ['move2', 'DSlide2']),
     ],
     move2: [
-      { onto: 'xianqu', tip: 2, shows: ['zhuan'] },
-      { onto: 'shui', when: () => !this.at('xianqu').active, shows: ['zhuan'] },
+      { onto: 'xianqu', tip: 2, brings: ['zhuan'] },
+      { onto: 'shui', when: () => !this.at('xianqu').active, brings: ['zhuan'] },
     ],
     RSlide3: [
-      { when: () => !this.at('zhuobu').active, shows: ['bing'] },
+      { when: () => !this.at('zhuobu').active, brings: ['bing'] },
       this.#blows('blown_3', ['zhuobu'], ['move3', 'RSlide3']),
     ],
     move3: [
-      { onto: 'bing', tip: 3, shows: ['zhuobu'], hides: ['feng3'] },
-      { onto: 'dong', when: () => !this.at('bing').active, shows: ['zhuobu'] },
+      { onto: 'bing', tip: 3, brings: ['zhuobu'], hides: ['feng3'] },
+      { onto: 'dong', when: () => !this.at('bing').active, brings: ['zhuobu'] },
     ],
     move4: [
-      { onto: 'chuang', when: () => !this.at('lian').active, shows: ['ban'] },
+      { onto: 'chuang', when: () => !this.at('lian').active, brings: ['ban'] },
       { onto: 'chuang', ...this.#blows('blown_4', ['ban', 'lian'], ['move4', 'LSlide4']) },
     ],
     LSlide4: [
-      { tip: 4, when: () => this.at('ban').active, shows: ['lian'], hides: ['feng4'] },
-      { when: () => !this.at('ban').active, shows: ['lian'] },
+      { tip: 4, when: () => this.at('ban').active, brings: ['lian'], hides: ['feng4'] },
+      { when: () => !this.at('ban').active, brings: ['lian'] },
     ],
   } as const;
 

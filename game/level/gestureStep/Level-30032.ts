@@ -9,8 +9,8 @@ const GIRLS = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11] as const;
 /** It doesn't matter which girl goes where. Each place and each thing keeps one of them busy. */
 export default class Level30032 extends GestureStoryLevelBase<typeof scene> {
   protected readonly places = [
-    { onto: 'chuang', shows: ['chuang1', 'nv'], hides: ['chuang'], says: 'book' },
-    { onto: 'gou', when: () => !this.at('gou2').active, shows: ['gou2'], says: 'dog' },
+    { onto: 'chuang', brings: ['chuang1', 'nv'], hides: ['chuang'], says: 'book' },
+    { onto: 'gou', when: () => !this.at('gou2').active, brings: ['gou2'], says: 'dog' },
     { onto: 'yizi', tip: 3, hides: ['yizi'] },
     { onto: 'muma', tip: 4, when: () => !this.completed.has('4') },
     { onto: 'mao', tip: 9, when: () => !this.completed.has('9') },
@@ -29,19 +29,19 @@ export default class Level30032 extends GestureStoryLevelBase<typeof scene> {
     moveRole10: this.places,
     moveRole11: this.places,
     move1: { onto: 'nv', tip: 1 },
-    DSlide2: { shows: ['move2'], sound: 'e3' },
+    DSlide2: { brings: ['move2'], sound: 'e3' },
     move2: { onto: 'gou2', tip: 2, sound: 'e2' },
-    click3: { shows: ['on3', 'yizi'] },
+    click3: { brings: ['on3', 'yizi'] },
     move5: { onto: 'pile', tip: 5, does: () => this.#takeOne() },
-    RSlide6: { shows: ['move6'] },
+    RSlide6: { brings: ['move6'] },
     move6: { onto: 'pile', tip: 6, does: () => this.#takeOne() },
-    move7: { onto: 'pile', tip: 7, of: 2, shows: ['yisheng'], does: () => this.#takeOne() },
+    move7: { onto: 'pile', tip: 7, of: 2, brings: ['yisheng'], does: () => this.#takeOne() },
     move77: [
-      { onto: 'pile', tip: 7, of: 2, shows: ['bingren'], does: () => this.#takeOne() },
-      { onto: 'yisheng', tip: 7, of: 2, shows: ['bingren'], does: () => this.#takeOne() },
+      { onto: 'pile', tip: 7, of: 2, brings: ['bingren'], does: () => this.#takeOne() },
+      { onto: 'yisheng', tip: 7, of: 2, brings: ['bingren'], does: () => this.#takeOne() },
     ],
     move8: { onto: 'pile', tip: 8, does: () => this.#takeOne() },
-    USlide9: { shows: ['mao'] },
+    USlide9: { brings: ['mao'] },
     move10: { onto: 'pile', tip: 10, does: () => this.#takeOne() },
   } as const;
 

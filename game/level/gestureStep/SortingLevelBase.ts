@@ -116,7 +116,7 @@ export abstract class SortingLevelBase<S extends Scene = Scene> extends NamedGes
     const row = this.dealtRows.find(({ id }) => id === String(step)) as ItemRow | undefined;
     if (!row?.to) return super.wayTo(step);
     const thing = this.named(`move${row.id}`);
-    return { thing, gesture: 'carry', onto: this.named(row.to === 'left' ? 'area1' : 'area2'), isInSight: thing.live };
+    return { thing, gesture: 'carry', onto: this.named(row.to === 'left' ? 'area1' : 'area2') };
   }
 
   async #give(thing: Node, row: ItemRow, side: Side): Promise<void> {

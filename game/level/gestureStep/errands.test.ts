@@ -54,11 +54,12 @@ test('the last of several things does the step, and a tip leaves out the prepara
   await player.drag('can', 'bin');
   expect([player.sees('can'), player.sees('bag')]).toEqual([false, true]);
   await player.drag('brush', [0, 90]);
+  expect(tip()).toBe('rubbish'); // needs no preparation
+  await player.drag('bag', 'bin');
   expect(tip()).toBe('先洗脸，再化妆');
   await player.drag('towel', 'face');
   expect(tip()).toBe('化妆');
   await player.drag('brush', 'face');
-  await player.drag('bag', 'bin');
   expect(await player.outcome()).toBe('won');
   leave();
 });

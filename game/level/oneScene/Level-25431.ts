@@ -108,6 +108,6 @@ export default class Level25431 extends BoxLevel<typeof scene> {
     const wanted = this.#sign.allows[0]!;
     const wrong = [...this.#sign.text].findIndex((letter, i) => wanted.includes(letter) !== this.hangs[i]);
     const thing = wrong < 0 ? this.at('anniu') : this.#letter(wrong);
-    return { thing, gesture: 'tap', isInSight: true };
+    return { thing, gesture: 'tap' };
   }
 }

@@ -52,7 +52,7 @@ export default class Level28884 extends SceneScoreLevelBase<typeof scene> {
 
   protected override wayTo(step: TipId): WayTo | undefined {
     const thing = this.dict.get(`c${step}`);
-    return thing?.active ? { thing, gesture: this.#isNear ? 'tap' : 'double', isInSight: true } : undefined;
+    return thing?.active ? { thing, gesture: this.#isNear ? 'tap' : 'double' } : undefined;
   }
 
   // ---- behind the door ---------------------------------------------------------------------------

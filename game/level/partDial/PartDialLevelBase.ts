@@ -128,9 +128,9 @@ export abstract class PartDialLevelBase<S extends Scene = Scene> extends BoxLeve
     if (Number(step) !== this.visitor) return undefined;
     const wanted = [...this.rows[this.visitor - 1]!.answer].map(Number);
     const dial = wanted.findIndex((choice, i) => choice !== this.chosen[i]);
-    if (dial < 0) return { thing: this.named('okBtn'), gesture: 'tap', isInSight: true };
+    if (dial < 0) return { thing: this.named('okBtn'), gesture: 'tap' };
     const way = wanted[dial]! > this.chosen[dial]! ? 'more' : 'less';
-    return { thing: this.named(`${way}${dial + 1}`), gesture: 'tap', isInSight: true };
+    return { thing: this.named(`${way}${dial + 1}`), gesture: 'tap' };
   }
 
   protected override async winAnim(): Promise<void> {

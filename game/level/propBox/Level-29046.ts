@@ -212,12 +212,14 @@ export default class Level29046 extends StoryLevel<typeof scene> {
     return this.#foods.includes(thing) || ['okBtn', 'touchArea'].includes(thing.name) ? 'tap' : undefined;
   }
   protected override wayTo(step: TipId): WayTo | undefined {
-    const tap = (thing: Node | undefined): WayTo | undefined => thing && { thing, gesture: 'tap', isInSight: true };
-    if (this.named('touchArea').active) return tap(this.named('touchArea'));
+    const tap = (thing: Node | undefined): WayTo | undefined => thing && { thing, gesture: 'tap' };
+    if (this.named('touchArea').active) return { thing: this.named('touchArea'), gesture: 'tap', done: 2 };
     if (Number(step) !== this.curStep || !this.#isServing) return undefined;
     const { missing, isSpoilt } = this.#compare();
     if (isSpoilt) return tap(this.#tray.find(({ name }) => !(name in this.#order.ans)) ?? this.#tray[0]);
-    return tap(missing ? this.named('propRoot').child(missing) : this.named('okBtn'));
+    return missing
+      ? tap(this.named('propRoot').child(missing))
+      : { thing: this.named('okBtn'), gesture: 'tap', done: 1 };
   }
 
   // ---- the end -----------------------------------------------------------------------------------

@@ -3,7 +3,7 @@
 
 import { person } from '../../../art/index.ts';
 import { area, backdrop, button, figure, group, picture, queue } from '../../../workshop/kit/index.ts';
-import { propBoxScene, touched } from './propBox.scene.ts';
+import { atWork, propBoxScene, touched } from './propBox.scene.ts';
 
 const hidden = true;
 const GROUND = -330;
@@ -116,7 +116,7 @@ export default propBoxScene({
     { id: 8, tips: '拖动卷纸给客人', takes: 'zhi', says: '谢谢，终于有纸了，我是马桶精', has: body('draw:toilet') },
     {
       id: 9,
-      tips: '双击抽屉，拖动斧头到石头，拖动桃子给客人，下滑他头上的箍，再长按他',
+      tips: '双击抽屉，拖动斧头到石头，拖动桃子给客人',
       takes: 'taozi',
       after: EIGHT,
       says: '桃子！吱，说漏嘴了',
@@ -137,6 +137,8 @@ export default propBoxScene({
     ),
     area_role: area([170, 420], { at: [60, GROUND + 210] }),
     nvSk: figure(lady, { at: [-255, GROUND], scale: 0.85 }),
+    while_2: atWork('hairDryer', [190, -40]),
+    while_5: atWork('wateringCan', [190, 40], 130),
     faku: picture('boulder', { at: [60, SHELF], size: 130 }),
     zhouBox: touched([150, 110], { at: [60, 30], hidden }),
     kunBox: touched([170, 330], { at: [60, -170], hidden }),

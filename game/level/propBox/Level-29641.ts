@@ -12,17 +12,12 @@ export default class Level29641 extends PropBoxLevelBase<typeof scene> {
   _roleState = 0;
 
   protected override readonly boxes = {
-    menDoubleBox: { doubleTap: 'men', does: () => this.#openDoor() },
+    menDoubleBox: { doubleTap: 'men', hides: ['closeDoor'], brings: ['openDoor', 'propBox_9'] },
     guiziDoubleBox: { doubleTap: 'guizi', brings: ['chouti1', 'chouti2', 'propBox_7', 'propBox_8'] },
     yuBox: { onto: 'area_suancai', brings: ['propBox_10'] },
     lanqiuBox: { onto: 'area_ji', does: () => this.#layEgg() },
-    denglongBox: { onto: 'area_jidan', when: () => this.at('jidan').live, does: () => this.#fryEgg() },
+    denglongBox: { onto: 'area_jidan', when: () => this.at('jidan').live, hides: ['jidan'], brings: ['propBox_11'] },
   } as const;
-
-  #openDoor() {
-    this.hide('closeDoor');
-    this.show('openDoor', 'propBox_9');
-  }
 
   async #layEgg() {
     this.playAnimation('jige', 'animation2');
@@ -30,11 +25,6 @@ export default class Level29641 extends PropBoxLevelBase<typeof scene> {
     await this.playAnimation('jige', 'animation3', false);
     this.show('jidan');
     this.playAnimation('jige', 'animation2');
-  }
-
-  #fryEgg() {
-    this.hide('jidan');
-    this.show('propBox_11');
   }
 
   protected override async react(id: number) {
@@ -47,12 +37,12 @@ export default class Level29641 extends PropBoxLevelBase<typeof scene> {
   }
 
   protected override async updateRoleState() {
+    await this.speak('step');
     this.hide(...EATERS);
     this._roleState = STAGES.findLastIndex(step => this.curStep >= step);
     const eater = EATERS[this._roleState]!;
     this.show(eater);
     this.playAnimation(eater, 'animation');
-    await this.speak('step');
   }
 
   protected override async winAnim() {

@@ -106,7 +106,7 @@ export default propBoxScene({
     },
     {
       id: 3,
-      tips: '点击她的角，五次',
+      tips: '点击她的角五次',
       by: 'tap',
       times: 5,
       of: ['jiao1', 'jiao2', 'jiao3'],
@@ -116,7 +116,7 @@ export default propBoxScene({
     },
     {
       id: 4,
-      tips: '上滑井里的男人，拉四下',
+      tips: '上滑井里的男人四次',
       by: 'up',
       times: 4,
       of: 'shenti',
@@ -135,7 +135,7 @@ export default propBoxScene({
     },
     {
       id: 6,
-      tips: '左滑他的手，五次',
+      tips: '左滑他的手五次',
       by: 'left',
       times: 5,
       of: 'shou',

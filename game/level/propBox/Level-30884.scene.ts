@@ -117,7 +117,7 @@ export default propBoxScene({
     },
     {
       id: 5,
-      tips: '点击她的头，五次',
+      tips: '点击她的头五次',
       by: 'tap',
       times: 5,
       of: 'tou',

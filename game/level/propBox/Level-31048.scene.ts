@@ -84,7 +84,7 @@ export default propBoxScene({
     },
     {
       id: 3,
-      tips: '点击龙，拍拍他',
+      tips: '点击龙拍拍他',
       by: 'tap',
       behind: 2,
       at: [-70, -180],
@@ -119,7 +119,7 @@ export default propBoxScene({
     },
     {
       id: 8,
-      tips: '下滑龙，让他下水',
+      tips: '下滑龙送他下水',
       by: 'down',
       behind: 7,
       at: [-70, -180],
@@ -129,7 +129,7 @@ export default propBoxScene({
     },
     {
       id: 9,
-      tips: '下滑龙背五次，给他挠痒',
+      tips: '下滑龙背五次给他挠痒',
       by: 'down',
       times: 5,
       of: 'bei',

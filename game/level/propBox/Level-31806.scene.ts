@@ -155,7 +155,7 @@ export default propBoxScene({
     { id: 11, tips: '拖动面糊到锅里', takes: 'mianhu', onto: 'guo', says: ['talk1', '冒烟了，快翻，往上颠'] },
     {
       id: 12,
-      tips: '上滑锅，翻个面',
+      tips: '上滑锅翻个面',
       by: 'up',
       behind: 11,
       at: [10, -160],
@@ -164,7 +164,7 @@ export default propBoxScene({
     },
     {
       id: 13,
-      tips: '右滑锅，倒进盘子',
+      tips: '右滑锅倒进盘子',
       by: 'right',
       behind: 12,
       at: [10, -160],

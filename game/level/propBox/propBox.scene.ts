@@ -6,6 +6,7 @@ import { type Act, type BackdropName, drawing, drawProp, type Layer, type Recipe
 import { carried } from '../../../workshop/kit/boxes.ts';
 import {
   backdrop,
+  component,
   counter,
   type Find,
   type Frame,
@@ -73,6 +74,8 @@ interface Service<B extends string> extends Omit<Step<B>, 'says' | 'next'> {
   readonly back?: string;
   /** Whether he is still here afterwards: if not said, only after traps and extra steps. */
   readonly stays?: boolean;
+  /** What was changed in the room is as before when he comes back. */
+  readonly resets?: true;
 }
 
 /** A thing to carry. */
@@ -136,6 +139,15 @@ const serve = <G extends Items>(game: G, steps: readonly Service<string>[], isQu
       return [name, parts ? { ...thing, parts: serve(parts as Items, steps, name === 'roleLayer') } : thing];
     }),
   ) as unknown as G;
+
+/** A thing at work, for as long as a step lasts: "while_3". */
+export const atWork = (what: Parameters<typeof picture>[0], at: readonly [x: number, y: number], size = 110) =>
+  picture(what, {
+    at,
+    size,
+    hidden: true,
+    has: [component('NodeAnimation', { motion: 'swing', size: 18, seconds: 0.5 })],
+  });
 
 /** A page for the line "lose2": it went dark, and somebody has scratched the screen from behind. */
 export const scratched = (where: BackdropName = 'hauntedHouse'): Items => ({

@@ -17,7 +17,7 @@ export default class Level25750 extends PropBoxLevelBase<typeof scene> {
     fang: { tap: 40, stays: true, does: () => this.#decide(PASS) },
     zhua: { tap: 40, stays: true, does: () => this.#decide(ARREST) },
     ziliao: { tap: 40, stays: true, does: () => this.#showCard(true) },
-    guan: { tap: 200, stays: true, does: () => this.#showCard(false) },
+    guan: { stays: true, does: () => this.#showCard(false) },
     tang: { id: GHOST, onto: 'muyu' },
   } as const;
 

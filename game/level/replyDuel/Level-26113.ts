@@ -4,14 +4,9 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 /** He has hidden his phone under his jumper. What he does is asked above the scene, and he has an excuse for all of it. */
 export default class Level26113 extends ReplyDuelLevel<typeof scene> {
   protected override readonly boxes = {
-    nan_box: this.uncovering(() => this.#liftJumper()),
+    nan_box: this.uncovering({ hides: ['glow'], brings: ['shouji_box'] }),
     shouji_box: { id: 8 },
   } as const;
-
-  #liftJumper(): void {
-    this.hide('glow');
-    this.show('shouji_box');
-  }
 
   protected override async deed(): Promise<void> {
     this.show('waimai');

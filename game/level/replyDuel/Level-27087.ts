@@ -84,7 +84,7 @@ export default class Level27087 extends ReplyDuelLevel<typeof scene> {
   protected override wayTo(step: TipId): WayTo | undefined {
     const question = QUESTIONS.find(one => one === Number(step));
     if (question && question !== this.curStep)
-      return { thing: this.at(`phrase_${question}`), gesture: 'tap', isInSight: this.#isOpen(question) };
+      return { thing: this.at(`phrase_${question}`), gesture: 'tap', before: this.#isOpen(question) ? 0 : 1 };
     return super.wayTo(step);
   }
 

@@ -4,7 +4,12 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 /** A quarrel between brother and sister. The last word lies in a drawer. */
 export default class Level30200 extends ReplyDuelLevel<typeof scene> {
   protected override readonly boxes = {
-    slideBox_1: { swipe: 'down', when: () => this.curStep === this.totalStep, does: () => this.#openDrawer() },
+    slideBox_1: {
+      swipe: 'down',
+      when: () => this.curStep === this.totalStep,
+      hides: ['chouti1'],
+      brings: ['chouti2', 'moveBox_1'],
+    },
     moveBox_1: { id: 9, onto: 'checkArea' },
   } as const;
   protected hasShownMarks = false;
@@ -12,11 +17,6 @@ export default class Level30200 extends ReplyDuelLevel<typeof scene> {
   protected override async showPrologue(): Promise<void> {
     await super.showPrologue();
     await this.playFadeOutAnim('mum');
-  }
-
-  #openDrawer(): void {
-    this.hide('chouti1');
-    this.show('chouti2', 'moveBox_1');
   }
 
   protected override deed(): Promise<void> {

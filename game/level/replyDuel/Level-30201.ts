@@ -4,14 +4,9 @@ import { ReplyDuelLevel } from './ReplyDuelLevel.ts';
 /** Two sisters, and a red packet that neither wants to keep. */
 export default class Level30201 extends ReplyDuelLevel<typeof scene> {
   protected override readonly boxes = {
-    slideBox_1: this.uncovering(() => this.#holdOut()),
+    slideBox_1: this.uncovering({ brings: ['moveBox_1'], does: () => this.change('girl', { hides: ['doudai'] }) }),
     moveBox_1: { id: 7, onto: 'checkArea' },
   } as const;
-
-  #holdOut(): void {
-    this.change('girl', { hides: ['doudai'] });
-    this.show('moveBox_1');
-  }
 
   /** The boy has it, whatever was said last, and she is gone before anybody can give it back. */
   protected override async winAnim(): Promise<void> {

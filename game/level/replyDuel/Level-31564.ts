@@ -11,7 +11,7 @@ export default class Level31564 extends ReplyDuelLevel<typeof scene> {
   protected readonly pleased: string[] = [];
 
   protected override readonly boxes = {
-    daxueren: { hold: 1, does: () => this.#hug() },
+    daxueren: { hold: 1, brings: ['xiao2'], does: () => void this.playAnimation('nv', 'bao') },
     xiao1: { onto: 'zuoqu', does: () => this.#give('zai1') },
     xiao2: { onto: 'youqu', does: () => this.#give('zai2') },
   } as const;
@@ -23,11 +23,6 @@ export default class Level31564 extends ReplyDuelLevel<typeof scene> {
   }
   protected override async visitorLeaves(windows: Node) {
     this.gone.add(windows);
-  }
-
-  #hug(): void {
-    this.playAnimation('nv', 'bao');
-    this.show('xiao2');
   }
 
   #give(snowman: 'zai1' | 'zai2'): void {

@@ -3,7 +3,7 @@ import type { Node } from '../../../engine/node.ts';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
-import type { Box } from '../../stagecraft/BoxLevel.ts';
+import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import { actMeanwhile } from '../../stagecraft/cues.ts';
 import type { Visits } from '../../stagecraft/deeds.ts';
 import { type Acts, ReplyLevel } from '../../stagecraft/ReplyLevel.ts';
@@ -28,8 +28,8 @@ export class ReplyDuelLevel<S extends Scene = Scene> extends ReplyLevel<S> {
     triumphs: 'animation4',
   };
   /** What is hidden until the last step comes to light. */
-  protected uncovering(does: () => void): Box<NodeName<S>> {
-    return { swipe: 'up', when: () => this.isLastStep, does };
+  protected uncovering(use: Pick<Use<NodeName<S>>, 'hides' | 'brings' | 'does'>): Box<NodeName<S>> {
+    return { swipe: 'up', when: () => this.isLastStep, ...use };
   }
 
   // ---- visitors: one after the other stands before the player's side -------------------------------------

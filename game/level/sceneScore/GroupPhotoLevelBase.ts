@@ -35,14 +35,14 @@ export class GroupPhotoLevelBase<S extends Scene = Scene> extends SceneScoreLeve
     const use: Use<NodeName<S>> = {
       ...(id !== undefined && { id }),
       when: () => this.isDone(...after),
+      hides: fault.clears as NodeName<S>[],
+      brings: fault.opens as NodeName<S>[],
       does: () => {
         this.#wear(fault.who, fault.hides, 0);
         this.#wear(fault.who, fault.shows, 1);
         for (const [who, slots] of Object.entries(fault.takes)) this.#wear(who, slots, 0);
         for (const [who, slots] of Object.entries(fault.gives)) this.#wear(who, slots, 1);
         if (fault.acts) this.#pose(name, fault.who);
-        for (const name of fault.opens) this.setShown(name, true);
-        for (const name of fault.clears) this.setShown(name, false);
         if (fault.moves) this.setShown(fault.who, true);
         this.mended(name);
       },

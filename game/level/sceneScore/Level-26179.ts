@@ -21,13 +21,13 @@ export default class Level26179 extends UpgradeContestLevelBase<typeof scene> {
   protected override readonly boxes = {
     btn1: {
       uses: [
-        { onto: 'btn3', does: () => this.#takeBoth() },
+        { onto: 'btn3', hides: ['btn1', 'btn3'], brings: ['btn2'] },
         { tap: 30, stays: true, does: () => this.chooseOne(105) },
       ],
     },
     btn3: {
       uses: [
-        { onto: 'btn1', does: () => this.#takeBoth() },
+        { onto: 'btn1', hides: ['btn1', 'btn3'], brings: ['btn2'] },
         { tap: 30, stays: true, does: () => this.chooseOne(106) },
       ],
     },
@@ -62,10 +62,6 @@ export default class Level26179 extends UpgradeContestLevelBase<typeof scene> {
     return isReward && this.out.length < SIDES.length ? undefined : super.gestureOn(thing);
   }
 
-  #takeBoth(): void {
-    this.hide('btn1', 'btn3');
-    this.show('btn2');
-  }
   async #takeIn(): Promise<void> {
     await this.changeScene(() => this.enterRoom(), 1);
     await this.tell('both');

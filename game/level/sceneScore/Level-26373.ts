@@ -6,7 +6,7 @@ import { MakeOverLevelBase } from './MakeOverLevelBase.ts';
 /** What is white in this flat is in the kitchen cupboard. */
 export default class Level26373 extends MakeOverLevelBase<typeof scene> {
   protected override readonly boxes = {
-    flour_box: { swipe: 'right', does: () => this.#open() },
+    flour_box: { swipe: 'right', hides: ['chugui', 'fen'], brings: ['flourDoor', 'flour'] },
     flour: { id: 5, onto: 'nv' },
   } as const;
 
@@ -24,10 +24,5 @@ export default class Level26373 extends MakeOverLevelBase<typeof scene> {
     else if (this.myChoose.at(-1) === 'chuifeng') this.playAnimation('nv', 'fengtong');
     for (const angle of [24, -24, 24, -24, 0]) await tween(tool).to(0.3, { angle }, 'sineInOut').start().done();
     this.playAnimation('nv', 'daiji');
-  }
-
-  #open() {
-    this.hide('chugui', 'fen');
-    this.show('flourDoor', 'flour');
   }
 }

@@ -27,7 +27,7 @@ export default class Level26851 extends SceneScoreLevelBase<typeof scene> {
     chouti_box: { swipe: 'down', stays: true, when: () => !this.isDone(7), brings: ['gameDisc'] },
     gameDisc: { id: 7, onto: 'xionghiazi' },
     redPocket: { id: 8, onto: 'xionghiazi' },
-    man_box: { hold: 2, does: () => this.#emptyPocket() },
+    man_box: { hold: 2, hides: ['pocket'], brings: ['control'] },
     control: { id: 9, onto: 'xionghiazi', does: () => void this.playFadeOutAnim('uav') },
   } as const;
 
@@ -35,11 +35,6 @@ export default class Level26851 extends SceneScoreLevelBase<typeof scene> {
     const group = this.at('xionghiazi');
     tween(group).to(1, { x: STROLL }).to(2, { x: -STROLL }).to(1, { x: 0 }).forever().start();
     return this.tell('1');
-  }
-
-  #emptyPocket() {
-    this.hide('pocket');
-    this.show('control');
   }
 
   protected override fix(id: number) {

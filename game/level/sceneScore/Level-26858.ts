@@ -8,7 +8,7 @@ export default class Level26858 extends GhostScareLevelBase<typeof scene, 'nvgui
   protected override readonly comesFrom = { x: 200, y: -160 };
 
   protected override readonly boxes = {
-    door_close: { doubleTap: 'door', does: () => this.#open() },
+    door_close: { doubleTap: 'door', brings: ['closet', 'phone', 'lighter', 'pc_close', 'cloth'] },
     cat: { swipe: 'up', brings: ['cat2', 'fu'] },
     wantedOrder: { id: 1, onto: 'nvgui', does: () => this.flee(1, 'animation2') },
     mirror: { id: 2, onto: 'nvgui', does: () => this.flee(2, 'animation3') },
@@ -44,10 +44,6 @@ export default class Level26858 extends GhostScareLevelBase<typeof scene, 'nvgui
     },
     phone: { id: 10, onto: 'nvgui', does: () => this.flee(10, 'glad') },
   } as const;
-
-  #open(): void {
-    this.show('closet', 'phone', 'lighter', 'pc_close', 'cloth');
-  }
 
   protected override opening() {
     return this.tell('14');

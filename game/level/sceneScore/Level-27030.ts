@@ -16,7 +16,7 @@ export default class Level27030 extends SceneScoreLevelBase<typeof scene> {
     jiuzhuandachang: { id: 5, onto: 'shengzi' },
     yigui_box: { swipe: 'left', brings: ['yigui_open', 'xizhuang'] },
     xizhuang: { id: 6, onto: 'shengzi' },
-    juzi: { id: SAW, onto: 'longzi_close', does: () => this.#open() },
+    juzi: { id: SAW, onto: 'longzi_close', hides: ['longzi_close'], brings: ['moveDog'] },
     moveDog: { id: DOG, onto: 'shengzi', does: () => this.change('nv', { shows: ['gou1'] }) },
     chuanglian: { id: CURTAIN, onto: 'shengzi' },
   } as const;
@@ -26,11 +26,6 @@ export default class Level27030 extends SceneScoreLevelBase<typeof scene> {
   }
   protected override opening() {
     return this.speak('10001', '10002');
-  }
-
-  #open() {
-    this.hide('longzi_close');
-    this.show('moveDog');
   }
 
   /** After each line: is the rope long enough for the next floor? */

@@ -9,7 +9,7 @@ const READ_SECONDS = 2.5;
 /** Each noise goes on until somebody sees to it. The baby was used to them. */
 export default class Level27153 extends SceneScoreLevelBase<typeof scene> {
   protected override readonly boxes = {
-    leader: { id: 1, onto: 'baoan', does: () => this.#wakeGuard() },
+    leader: { id: 1, onto: 'baoan', hides: ['baoan'], brings: ['xiaozhang2', 'security'] },
     security: {
       uses: [
         { id: 2, onto: 'laoren', stays: true, does: () => this.#send('laoren') },
@@ -43,10 +43,6 @@ export default class Level27153 extends SceneScoreLevelBase<typeof scene> {
     super.fix(id);
   }
 
-  #wakeGuard() {
-    this.hide('baoan');
-    this.show('xiaozhang2', 'security');
-  }
   /** He takes the old man to the park, and comes back. */
   async #send(who: 'laoren') {
     const { x, y } = this.at('laoren');

@@ -9,14 +9,14 @@ const [COME_SECONDS, GO_SECONDS, DOOR] = [0.3, 0.5, 620];
 export default class Level27211 extends MakeOverLevelBase<typeof scene> {
   protected override readonly choosesAtOnce = true;
   protected override readonly boxes = {
-    move4: { onto: 'kuyao', when: () => this.curStep === 4, does: () => this.reveal('tangshui', 'kuyao') },
-    move6: { onto: 'role6', when: () => this.curStep === 6, does: () => this.#pay() },
+    move4: { onto: 'kuyao', when: () => this.curStep === 4, brings: ['tangshui'] },
+    move6: { onto: 'role6', when: () => this.curStep === 6, brings: ['yaoqian'], does: () => this.#pay() },
     USlide7: { id: 7, swipe: 'up' },
   } as const;
 
   #pay(): void {
     this.updataSlot('role6', 'qiandai', 1);
-    this.reveal('yaoqian', 'tongluo');
+    this.reveal('yaoqian', this.at('tongluo'));
   }
 
   /** One goes, sent off or offended, and the next one comes out of the queue. */

@@ -15,10 +15,8 @@ export default class Level27246 extends SceneScoreLevelBase<typeof scene> {
     chatou: { id: 1, swipe: 'down', hides: ['spark'] },
     window: {
       doubleTap: 'window',
-      does: () => {
-        this.show('window2', 'nan2', 'window_shuiqiang');
-        this.playAnimation('nan2', 'animation2');
-      },
+      brings: ['window2', 'nan2', 'window_shuiqiang'],
+      does: () => void this.playAnimation('nan2', 'animation2'),
     },
     window_shuiqiang: { id: 2, onto: 'fire_box', hides: ['huo', 'candle'] },
     bigui1: { swipe: 'right', brings: ['shisan'] },

@@ -6,6 +6,6 @@ const LIST = 5;
 /** A sheet of paper and a pencil are a doctor's advice. */
 export default class Level28533 extends MakeOverLevelBase<typeof scene> {
   protected override readonly boxes = {
-    baizhi: { onto: 'meibi', when: () => this.curStep === LIST, does: () => this.reveal('zhengrong', 'meibi') },
+    baizhi: { onto: 'meibi', when: () => this.curStep === LIST, brings: ['zhengrong'] },
   } as const;
 }

@@ -6,7 +6,7 @@ const SLIM = { lifu: 'thin_lifu', tuzi: 'thin_tuzi', xiaofu: 'thin_xiaofu' } as 
 /** Money makes more of a brow pencil. Whatever she wears fits in the end. */
 export default class Level29043 extends MakeOverLevelBase<typeof scene> {
   protected override readonly boxes = {
-    qian: { onto: 'meibi', when: () => this.curStep === 5, does: () => this.reveal('huazhuang', 'meibi') },
+    qian: { onto: 'meibi', when: () => this.curStep === 5, brings: ['huazhuang'] },
   } as const;
 
   protected override dress(name: string): void {

@@ -16,7 +16,7 @@ export default class Level29364 extends SceneScoreLevelBase<Scene> {
   protected override readonly boxes = {
     action: { swipe: 'up', after: CARPET_UNITS, brings: ['charm'] },
     door_close: { doubleTap: 'gui', brings: ['fire', 'sound', 'mac', 'mirror'] },
-    fire: { onto: 'momey', does: () => this.#burn() },
+    fire: { onto: 'momey', hides: ['momey'], brings: ['fire_momey'] },
     charm: { id: 1, onto: 'nvguiParent', does: () => this.#serve(1) },
     gourd: { id: 2, onto: 'nvguiParent', does: () => this.#serve(2) },
     silk: { id: 3, onto: 'nvguiParent', does: () => this.#serve(3) },
@@ -38,11 +38,6 @@ export default class Level29364 extends SceneScoreLevelBase<Scene> {
 
   protected override initLevelNode() {
     for (const { x, y, scaleX, scaleY } of this.#queue) this.#places.push({ x, y, scaleX, scaleY });
-  }
-
-  #burn() {
-    this.hide('momey');
-    this.show('fire_momey');
   }
 
   async #serve(id: number): Promise<void> {

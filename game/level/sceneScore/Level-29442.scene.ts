@@ -172,8 +172,17 @@ export default groupPhotoScene({
       moves: true,
       onto: 'monk',
       after: ['jiasha', 'fozhu', 'jingu', 'pa'],
+      clears: 'shifu',
       tips: '拖动二师兄和师父换位置',
       says: ['monk_talk', '为师当然站中间'],
+    },
+    shifu: {
+      on: ['monk', 'body'],
+      like: 'huanwei',
+      moves: true,
+      onto: 'pig',
+      after: ['jiasha', 'fozhu', 'jingu', 'pa'],
+      clears: 'huanwei',
     },
   },
   game: {

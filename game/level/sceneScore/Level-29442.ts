@@ -8,7 +8,7 @@ export default class Level29442 extends GroupPhotoLevelBase<typeof scene> {
 
   /** The master stands beside his first pupil. */
   protected override mended(fault: string) {
-    if (fault !== 'huanwei') return;
+    if (fault !== 'huanwei' && fault !== 'shifu') return;
     const [left, right] = [this.at('monk').position, this.at('pig').position];
     this.move('monk', right);
     this.move('pig', left);

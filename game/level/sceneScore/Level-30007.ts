@@ -5,6 +5,6 @@ const ZIP = 3;
 
 export default class Level30007 extends MakeOverLevelBase<typeof scene> {
   protected override readonly boxes = {
-    you: { onto: 'qianzi', when: () => this.curStep === ZIP, does: () => this.reveal('youqian', 'qianzi') },
+    you: { onto: 'qianzi', when: () => this.curStep === ZIP, brings: ['youqian'] },
   } as const;
 }

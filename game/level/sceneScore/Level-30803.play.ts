@@ -2,8 +2,8 @@ import type { Play } from '../../../player/player.ts';
 import type scene from './Level-30803.scene.ts';
 
 export const win: Play<typeof scene> = async player => {
-  await player.drag('sword', 'nv6');
-  await player.drag('fan', 'nv1');
+  await player.drag('tassel1', 'nv6');
+  await player.drag('tassel2', 'nv1');
   await player.drag('crown', 'nv5');
   await player.swipe('nan2_tou', 'left');
   await player.tap('nan2_shou');

@@ -1,7 +1,7 @@
 // Eight people in old costumes pose like a family. They have never
 // met: they were queueing for the toilet behind the photographer.
 
-import { person } from '../../../art/index.ts';
+import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
 import { ground } from '../../../workshop/kit/interface.ts';
 import { groupPhotoScene } from './groupPhoto.scene.ts';
@@ -31,11 +31,14 @@ const scholar = person('scholar', {
   },
   acts,
 });
-const swordsman = person('consort', {
+const tassel = (color: 'gold' | 'navy') =>
+  ({ icon: 'draw:tassel', color, at: 'chest', size: 130, dx: 34, dy: 70, z: 99 }) as const;
+
+const lady = person('consort', {
   color: 'sky',
   slots: {
-    nv1_liushu2: { icon: 'draw:sword', at: 'handRight', size: 150 },
-    nv1_liushu1: { icon: 'folding-hand-fan', at: 'handRight', size: 110, hidden },
+    nv1_liushu2: tassel('gold'),
+    nv1_liushu1: { ...tassel('navy'), hidden },
   },
   acts,
 });
@@ -45,7 +48,7 @@ const rider = person('consort', {
     nv2_qitou1: { icon: 'draw:helmet', at: 'head', size: 170, dy: 40, z: 99 },
     nv2_qitou2: { icon: 'flower', at: 'head', size: 70, hidden },
   },
-  acts: { ...acts, animation: { pose: 'crouch', mood: 'bored' }, nv2: 'idle' },
+  acts: { ...acts, animation: { pose: 'floor', mood: 'bored' }, nv2: 'idle' },
 });
 const maid = person('servant', {
   slots: {
@@ -62,8 +65,6 @@ const warrior = person('consort', {
   slots: {
     nv4_maozi1: { look: 'partyHat' },
     nv4_weijin: { look: 'scarf', color: 'green' },
-    nv4_liushu1: { icon: 'draw:sword', at: 'handRight', size: 150, hidden },
-    nv4_liushu2: { icon: 'folding-hand-fan', at: 'handRight', size: 110 },
   },
   acts,
 });
@@ -72,6 +73,8 @@ const empress = person('empress', {
     ...feels('bored'),
     crown: { look: 'phoenixHat', hidden },
     nv5_maozi1: { look: 'strawHat' },
+    nv5_liushu2: tassel('navy'),
+    nv5_liushu1: { ...tassel('gold'), hidden },
   },
   acts,
 });
@@ -99,7 +102,7 @@ export default groupPhotoScene({
   people: {
     nan2: figure(scholar, stands(-280, BACK)),
     nan1: figure(emperor, stands(-95, BACK)),
-    nv1: figure(swordsman, stands(95, BACK)),
+    nv1: figure(lady, stands(95, BACK)),
     nv2: figure(rider, stands(275, BACK)),
     nv3: figure(maid, stands(-275, FRONT)),
     nv5: figure(empress, stands(-92, FRONT)),
@@ -130,28 +133,28 @@ export default groupPhotoScene({
       tips: '长按绿围巾',
       says: '租衣服送的，三十八度也得戴',
     },
-    sword: {
-      on: ['nv1', 'handRight'],
-      inHand: 'sword',
-      onto: 'nv4',
+    tassel1: {
+      on: ['nv1', 'belly', 38, -20],
+      inHand: drawProp('tassel', { color: 'gold' }),
+      onto: 'nv5',
       hides: 'nv1_liushu2',
       shows: 'nv1_liushu1',
-      takes: { nv4: 'nv4_liushu2' },
-      gives: { nv4: 'nv4_liushu1' },
-      clears: 'fan',
-      tips: '拖动蓝衣女子的剑给红衣女侠',
-      says: '剑还你，我只会切水果',
+      takes: { nv5: 'nv5_liushu2' },
+      gives: { nv5: 'nv5_liushu1' },
+      clears: 'tassel2',
+      tips: '拖动蓝衣女子的金流苏给皇后',
+      says: '金的押金八十，蓝的押金五十',
     },
-    fan: {
-      on: ['nv4', 'handRight'],
-      like: 'sword',
-      inHand: 'icon:folding-hand-fan',
+    tassel2: {
+      on: ['nv5', 'belly', 38, -20],
+      like: 'tassel1',
+      inHand: drawProp('tassel', { color: 'navy' }),
       onto: 'nv1',
-      hides: 'nv4_liushu2',
-      shows: 'nv4_liushu1',
+      hides: 'nv5_liushu2',
+      shows: 'nv5_liushu1',
       takes: { nv1: 'nv1_liushu2' },
       gives: { nv1: 'nv1_liushu1' },
-      clears: 'sword',
+      clears: 'tassel1',
     },
     nv2_qitou: {
       on: ['nv2', 'hat'],
@@ -165,8 +168,8 @@ export default groupPhotoScene({
       on: ['nv2', 'knees'],
       swipe: 'down',
       acts: 'nv2',
-      tips: '下滑蹲着的女子',
-      says: '站起来了，腿还蹲着呢',
+      tips: '下滑盘着腿的女子',
+      says: '站起来了，腿还盘着呢',
     },
     nan1_shou: { on: ['nan1', 'handRight'], hides: 'nan1_shou1', tips: '点击皇上的奶茶', says: '朕的龙井，加了珍珠' },
     nan1_biaoqing: {

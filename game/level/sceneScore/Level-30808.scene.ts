@@ -82,7 +82,6 @@ export default groupPhotoScene({
   bubbles: { son: { at: [-190, -410], voice: 'boy' }, she: { at: [90, -410], voice: 'woman' } },
   vain: { hole: ['hero_talk', '石洞里有人，说等个钳子'] },
   lines: {
-    '10001': ['father_talk', '都站好，就差你妈了'],
     win: ['son', '妈，你把我们全挡住了'],
     win2: ['she', '一千年没拍照了，我站前面点'],
   },

@@ -75,7 +75,6 @@ export default groupPhotoScene({
   voices: { p1: 'man', p2: 'man', p3: 'man' },
   vain: { old: ['p2_talk', '照片上咋站，咱就咋站'], cake: ['p2_talk', '蜡烛还没点，打火机在我兜里'] },
   lines: {
-    '10001': ['p3_talk', '妈过生日，就要这张老照片'],
     win: ['', '跟三十年前一模一样'],
     win2: ['p2_talk', '妈，我们可都四十了'],
     win3: ['', '可不，还是没一个结婚的'],

@@ -199,10 +199,19 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
       ...(isRight ? { id: step } : { does: async () => {} }),
     } as const;
     const others = (meets ?? []).filter(other => this.named(other).active);
-    const merges = others.map(other => ({
-      onto: other as NodeName<S>,
-      does: () => this.merge(node.name, other),
-    }));
+    const merges = others.map((other): Use<NodeName<S>> => {
+      const { makes } = this.cards[other]!;
+      return {
+        onto: other as NodeName<S>,
+        ...(makes && { brings: [makes as NodeName<S>] }),
+        times: others.length,
+        each: () => {
+          if (others.length === 1) return; // then they are what they make
+          node.active = false;
+          this.#join(node.name, other);
+        },
+      };
+    });
     const uses = [...merges, ...(meets ? this.#completionsOf(node.name) : []), chosen];
     return { uses, ...(meets && { lifted: () => this.#standStill(node) }) };
   }
@@ -244,13 +253,6 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
     }
   }
 
-  /** Two cards are pushed into one. The last one makes place for what they are together. */
-  protected merge(card: string, other: string): void {
-    const { meets = [], makes } = this.cards[other]!;
-    const isLast = meets.every(one => !this.named(one).active || one === card);
-    if (isLast && makes) this.reveal(makes, other);
-    else this.#join(card, other);
-  }
   /** Two of three are something already. */
   #join(card: string, other: string): void {
     const parts = [other, card].flatMap(one => this.joined.get(one) ?? [one]);
@@ -264,9 +266,14 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
     this.playClickSound();
   }
 
-  /** A card that was not there takes the place of another one. */
-  protected reveal(card: string, instead: string): void {
-    const [made, gone] = [this.named(card), this.named(instead)];
+  /** A card that was not there takes the place of the one that it was made of. */
+  protected override bringToLight(names: readonly NodeName<S>[], by: Node, place?: Node): void {
+    super.bringToLight(names, by, place);
+    const gone = [place, by].find(node => node && this.cards[node.name]);
+    for (const name of names) if (gone && this.cards[name]) this.reveal(name, gone);
+  }
+  protected reveal(card: NodeName<S>, gone: Node): void {
+    const made = this.at(card);
     made.parent!.position = gone.parent!.position;
     gone.active = false;
     Object.assign(made, { active: true, scale: 0.6 });
@@ -334,14 +341,6 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
     if (this.row(step)?.extra) return super.wayTo(step);
     if (Number(step) !== this.curStep || !this.isAsking) return undefined;
     return super.wayTo(this.missingFor({ id: this.curStep })[0] ?? step);
-  }
-
-  /** Of "first this, then that" only what is still to do. */
-  override func_getTips(): string {
-    const text = super.func_getTips();
-    const { after = [] } = (this.row(this.curStep) ?? {}) as { readonly after?: readonly number[] };
-    if (after.length === 0 || this.tipHelper?.isFailTips) return text;
-    return this.isDone(...after) ? text.split('，').at(-1)! : (this.row(this.curStep)?.tips ?? text);
   }
 
   // ---- the end -----------------------------------------------------------------------------------

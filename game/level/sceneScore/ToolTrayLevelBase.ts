@@ -109,9 +109,7 @@ export abstract class ToolTrayLevelBase<S extends Scene = Scene> extends SceneSc
     const { onto, after = [], ruinsBefore = [] } = this.tools[Number(step)] ?? {};
     if (!card || !onto) return super.wayTo(step);
     const isPossible = this.isDone(...after, ...ruinsBefore);
-    return isPossible
-      ? { thing: card.icon, gesture: 'carry', onto: this.at(onto), isInSight: this.at(onto).live }
-      : undefined;
+    return isPossible ? { thing: card.icon, gesture: 'carry', onto: this.at(onto) } : undefined;
   }
 
   /** True when the tool is used up. */

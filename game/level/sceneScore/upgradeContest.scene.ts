@@ -14,6 +14,7 @@ import {
   picture,
   row,
   type Said,
+  SHOWS_COUNT,
   type Step,
   type Story,
   shelf,
@@ -125,7 +126,7 @@ const bar = (side: SideName, who: string): Thing =>
         { at: [-BAR[0] / 2, 0], anchor: [0, 0.5] },
       ),
       who: words(who, white, { at: [-52, 1], size: [100, 34] }),
-      [`score_${side}`]: words('', white, { at: [58, 1], size: [96, 34] }),
+      [`score_${side}`]: words('', white, { at: [58, 1], size: [96, 34], has: SHOWS_COUNT }),
     },
   );
 

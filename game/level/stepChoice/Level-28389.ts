@@ -25,16 +25,17 @@ export default class Level28389 extends EscapeLevelBase<typeof scene> {
     },
     clothBox: { id: 32, onto: 'glassBox', brings: ['cloth'] },
     broomBox: { id: 33, onto: 'glassBox' },
-    drawerBox: { swipe: 'down', stays: true, when: () => !this.at('clewBox').active, does: () => this.openDrawer() },
+    drawerBox: {
+      swipe: 'down',
+      stays: true,
+      when: () => !this.at('clewBox').active,
+      brings: ['clewBox'],
+      does: () => void this.tell('drawer'),
+    },
     clewBox: { id: 41, onto: 'window4Box', brings: ['curtain'] },
     plankBox: { id: 42, onto: 'door4Box', brings: ['plank'] },
     axeBox: { id: 43, onto: 'door4Box' },
   } as const;
-
-  protected openDrawer() {
-    this.show('clewBox');
-    this.tell('drawer');
-  }
 
   /** He knocks and pushes, and either gives up or comes in. */
   protected async pursue(isSafe: boolean) {

@@ -22,7 +22,7 @@ export default class Level30487 extends EscapeLevelBase<typeof scene> {
     nv2: { tap: 30, stays: true, does: () => void this.tell('girl2') },
     toolBox: {
       uses: [
-        { doubleTap: 'toolBox', tap: 30, does: () => this.openToolBox() },
+        { doubleTap: 'toolBox', tap: 30, brings: ['screwdriverBox'], does: () => void this.tell('opened') },
         { tap: 30, stays: true, does: () => void this.tell('toolBox') },
       ],
     },
@@ -42,11 +42,6 @@ export default class Level30487 extends EscapeLevelBase<typeof scene> {
     this.show('cat2Box');
     this.hide('zzz', 'hic');
     this.playAnimation('nv1', 'jingya', false).then(() => this.playAnimation('nv1', 'buDong'));
-  }
-
-  protected openToolBox() {
-    this.show('screwdriverBox');
-    this.tell('opened');
   }
 
   protected unscrew() {

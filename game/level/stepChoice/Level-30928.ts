@@ -23,7 +23,13 @@ export default class Level30928 extends EscapeLevelBase<typeof scene> {
       stays: true,
       does: () => this.glide('refrigeratorBox', { x: BESIDE_FRIDGE }, 0.4),
     },
-    drawerBox: { swipe: 'down', stays: true, when: () => !this.at('keyBox').active, does: () => this.openDrawer() },
+    drawerBox: {
+      swipe: 'down',
+      stays: true,
+      when: () => !this.at('keyBox').active,
+      brings: ['keyBox'],
+      does: () => void this.tell('key'),
+    },
     keyBox: { id: 41, onto: 'door4Box', hides: ['lock'] },
     barBox: { id: 42, onto: 'door4Box', brings: ['bar'] },
     fan2Box: { id: 43, onto: 'fireNode', lifted: () => void this.speak('fan') },
@@ -53,11 +59,6 @@ export default class Level30928 extends EscapeLevelBase<typeof scene> {
     this.hide('sleepBox');
     this.show('asleep');
   }
-  protected openDrawer() {
-    this.show('keyBox');
-    this.tell('key');
-  }
-
   /** He runs for the door, and is outside or back on his bench. */
   protected async pursue(isSafe: boolean) {
     if (isSafe && this.isLastScene) return; // the end takes its time over the last door

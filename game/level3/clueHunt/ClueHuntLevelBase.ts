@@ -17,6 +17,7 @@ import type { Losing } from '../../stagecraft/Losing.ts';
 import { PictureWindow } from '../../stagecraft/PictureWindow.ts';
 import { showPicture } from '../../stagecraft/pictures.ts';
 import { isOn, isOnPerson } from '../../stagecraft/shapes.ts';
+import { fromClause } from '../../stagecraft/Tips.ts';
 
 /** A thing that the finger moves in the picture: a tool, or what covers something else. It is gone after its use. */
 export type Tool<Name extends string = string> = (
@@ -30,7 +31,7 @@ export type Tool<Name extends string = string> = (
       readonly away: number;
     }
 ) & {
-  /** This clue lies in the same place and looks the same: whoever touches the tool has found it. */
+  /** This clue lies in the same place and looks the same: a tap finds it, and only then can the tool be lifted. */
   readonly clue?: Name;
   /** Whether it can be lifted yet. */
   readonly when?: () => boolean;
@@ -40,7 +41,7 @@ export type Tool<Name extends string = string> = (
   readonly does?: () => void;
 };
 
-type Flick = readonly [way: Way, does: () => void, units?: number];
+type Flick = readonly [way: Way | readonly Way[], does: () => void, units?: number];
 
 /** What a scene of the hunt has of its own. Every entry may be missing. */
 export interface Room<Name extends string = string> {
@@ -50,6 +51,8 @@ export interface Room<Name extends string = string> {
   readonly taps?: { readonly [thing in Name]?: () => void };
   /** Things to pull away with one quick move: a curtain, a carpet. `units` is how quick, if not the usual. */
   readonly flicks?: { readonly [thing in Name]?: Flick };
+  /** The same, however slowly: `units` away from where the finger began. */
+  readonly pulls?: { readonly [thing in Name]?: Flick };
   readonly tools?: { readonly [tool in Name]?: Tool<Name> };
   /** What is to be touched when both answers are wrong. The tip rings it. */
   readonly wayOut?: Name;
@@ -111,8 +114,6 @@ const SLOT_GAP = 13;
 const BESIDE = 165;
 const ICON = 92;
 const NO_ANSWER = 'e';
-/** What a tip says of things that no longer cover the clue. */
-const UNCOVERING = /^.*，再?(?=点击)/;
 
 /** Scenes of a detective story. Each hides clues in its picture; when all are in the list, a question leads on. */
 export class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
@@ -250,16 +251,32 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
     this.map.resetMap();
     for (const clue of this.scene('clue').children) onClickEvent(clue, () => this.#tapClue(clue));
     for (const slot of this.clueNodeList) onClickEvent(slot, () => this.#tellAgain(slot));
-    const { taps = {}, flicks = {}, tools = {}, begins } = this.#room;
+    const { taps = {}, flicks = {}, pulls = {}, tools = {}, begins } = this.#room;
     const each = <T>(things: object, add: (thing: Node, value: T) => void) => {
       for (const [name, value] of Object.entries(things)) add(this.named(name), value as T);
     };
     each<() => void>(taps, (thing, does) => onClickEvent(thing, () => this.state === 'waitTouch' && does()));
     each<Flick>(flicks, (thing, [way, does, units = FLICK]) =>
-      touchEvent(thing, { mFunc: ({ delta }) => WAYS[way](delta) > units && this.#once(thing, does) }),
+      touchEvent(thing, { mFunc: ({ delta }) => goes(way, delta) > units && this.#once(thing, does) }),
     );
+    each<Flick>(pulls, (thing, pull) => this.#letPull(thing, pull));
     each<Tool<NodeName<S>>>(tools, (thing, tool) => this.#lend(thing, tool));
     await begins?.();
+  }
+
+  #letPull(thing: Node, [way, does, units = FLICK]: Flick): void {
+    const hold = (isHeld: boolean) => () => {
+      this.map.locked = isHeld;
+    };
+    touchEvent(thing, {
+      sFunc: hold(true),
+      mFunc: ({ startAt, at }) => {
+        if (goes(way, { x: at.x - startAt.x, y: at.y - startAt.y }) <= units) return;
+        hold(false)();
+        this.#once(thing, does);
+      },
+      eFunc: hold(false),
+    });
   }
 
   #once(thing: Node, does: () => void): void {
@@ -269,7 +286,7 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
 
   /** The tool follows the finger at any zoom, and lies down again where it was. */
   #lend(node: Node, tool: Tool<NodeName<S>>): void {
-    const { when = () => true, lifted, putBack, does } = tool;
+    const { lifted, putBack, does } = tool;
     const home = node.position;
     const clue = tool.clue && this.named(tool.clue);
     const atOnce = 'away' in tool || tool.within !== undefined;
@@ -287,14 +304,14 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
       const isTap = distance(node.position, home) < 1;
       node.position = home;
       if (clue) this.#layBack(clue, used, isTap);
-      else if (isTap && !used) this.guide({ thing: node, gesture: 'carry', isInSight: true }); // its picture answers already
+      else if (isTap && !used) this.guide({ thing: node, gesture: 'carry' }); // its picture answers already
       if (!used) return putBack?.();
       node.active = false;
       this.#once(node, () => does?.());
     };
     touchEvent(node, {
       sFunc: () => {
-        triedAt = when() ? undefined : node.worldPosition;
+        triedAt = this.#isFree(tool) ? undefined : node.worldPosition;
         if (triedAt) return;
         inHand = this.map.locked = true;
         if (clue) clue.opacity = 0;
@@ -307,10 +324,20 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
       },
       eFunc: ({ startAt, at }) => {
         if (inHand) return layDown(!atOnce && distance(node.position, home) >= 1 && isThere());
+        if (clue && !this.taken.has(clue))
+          return distance(startAt, at) > PULLED ? this.#showTap(node) : this.#tapClue(clue);
         const isPulled = distance(startAt, at) > PULLED && triedAt && distance(node.worldPosition, triedAt) < 1; // or the picture was moved
         if (isPulled && this.state === 'waitTouch') this.#tellTooEarly(node, at);
       },
     });
+  }
+
+  /** A thing that is a clue as well has to be looked at first. */
+  #isFree({ clue, when }: Tool): boolean {
+    return (!clue || this.taken.has(this.named(clue))) && when?.() !== false;
+  }
+  #showTap(thing: Node): void {
+    this.guide({ thing, gesture: 'tap' });
   }
 
   /** A tap that is no use is answered anyway. A pull would pass for one that moves the picture. */
@@ -321,16 +348,17 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
 
   #layBack(clue: Node, isUsed: boolean, isTap: boolean): void {
     clue.opacity = 255;
-    if (isTap || !this.taken.has(clue)) this.#tapClue(clue);
+    if (isTap) this.#tapClue(clue);
     if (isUsed) clue.active = this.scene('clue_tips').children[clue.siblingIndex]!.active = false;
   }
 
   override gestureOn(thing: Node): Gesture | undefined {
-    const { taps = {}, flicks = {}, tools = {} } = this.#room as Room;
-    const flick = flicks[thing.name];
-    if (flick) return flick[0];
+    const { taps = {}, flicks = {}, pulls = {}, tools = {} } = this.#room as Room;
+    const flick = flicks[thing.name] ?? pulls[thing.name];
+    if (flick) return [flick[0]].flat()[0];
     const tool = tools[thing.name];
-    if (tool) return tool.when?.() === false ? undefined : 'carry';
+    if (tool?.clue && !this.taken.has(this.named(tool.clue))) return 'tap';
+    if (tool) return this.#isFree(tool) ? 'carry' : undefined;
     return thing.name in taps ? 'tap' : super.gestureOn(thing);
   }
 
@@ -343,8 +371,8 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
 
   /** Who searches in vain gets a sign: from a clue in reach, or else from what uncovers the others. */
   override beckon(): void {
-    const { taps = {}, flicks = {}, tools = {} } = this.#room as Room;
-    const others = [tools, flicks, taps].flatMap(things => Object.keys(things).map(name => this.named(name)));
+    const { taps = {}, flicks = {}, pulls = {}, tools = {} } = this.#room as Room;
+    const others = [tools, flicks, pulls, taps].flatMap(things => Object.keys(things).map(name => this.named(name)));
     const next = this.#cluesInReach[0] ?? others.find(thing => isInReach(thing) && this.gestureOn(thing));
     if (next) this.sign(next, this.gestureOn(next));
   }
@@ -358,10 +386,11 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
   /** The tip names what can be found now before what is still covered. */
   override func_getTips(): string {
     const ids = this.tipHelper?.idList ?? [];
-    const next = this.#cluesInReach.map(clue => ids.indexOf(this.tipHelper!.getID(clue) ?? '')).find(i => i >= 0);
-    if (next === undefined) return super.func_getTips();
-    ids.unshift(...ids.splice(next, 1));
-    return super.func_getTips().replace(UNCOVERING, '');
+    const placeOf = (clue: Node) => ids.indexOf(this.tipHelper!.getID(clue) ?? '');
+    const next = this.#cluesInReach.find(clue => placeOf(clue) >= 0);
+    if (!next) return super.func_getTips();
+    ids.unshift(...ids.splice(placeOf(next), 1));
+    return fromClause(super.func_getTips(), this.dict.has(`${next.name}Window`) ? -2 : -1); // a close-up is closed again
   }
 
   /** Shows one of these things after the other, for ever or until the answer is called: rain, a noisy screen. */
@@ -603,6 +632,14 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
     return this.wait(Math.max(seconds, read));
   }
 
+  /** The story's last words, on a black screen. The picture changes behind them. */
+  protected closeWith(name: LineName<S>, change: () => void): Promise<void> {
+    const { text, seconds } = this.table.lines![name]!;
+    this.hear(name);
+    this.playSound(name);
+    return this.changeScene(change, seconds, text);
+  }
+
   protected async kill(scream = 'jianjiao'): Promise<void> {
     this.named('btnLayer').active = false;
     this.playSound(scream);
@@ -612,4 +649,5 @@ export class ClueHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
   }
 }
 
+const goes = (way: Way | readonly Way[], moved: Point) => Math.max(...[way].flat().map(one => WAYS[one](moved)));
 const isInReach = (thing: Node) => takersAt(stage.root, thing.worldMiddle).next().value === thing;

@@ -304,6 +304,8 @@ export default clueHunt({
           has: [component('NodeAnimation', { motion: 'swing', size: 10, seconds: 2 })],
         }),
         phone_light2: picture('phone', { at: [135, -372], size: 74 }),
+        laidDown: picture('phone', { at: [135, -372], size: 74, hidden: true }),
+        sd2: picture('icon:bat', { at: [-200, 250], size: 90, has: [flits] }),
       },
       clues: {
         slippers: clue('slippers', { at: [280, -400], size: 96 }, '拖鞋', '洞口要换鞋，家教挺严', '点击右边的拖鞋'),

@@ -5,15 +5,13 @@ import type scene from './Level-23961.scene.ts';
 const [SCISSORS, PHONE] = [7, 5] as const;
 
 /** Clouds pass the moon: so long it shines, is gone, shines, is gone. */
-const MOONLIGHT = [0.25, 0.4, 0.3, 4] as const;
+const MOONLIGHT = [0.25, 0.4, 0.25, 0.4, 0.3, 4] as const;
 
 /** The yeti borrows phones and is afraid to call his mother. */
 export default class Level23961 extends ClueHuntLevelBase<typeof scene> {
   protected override readonly rooms = {
     1: {
-      begins: () => {
-        this.#darken = this.blink('yuegang', ...MOONLIGHT);
-      },
+      begins: () => void this.blink('yuegang', ...MOONLIGHT),
       taps: {
         yetiBtn: () => this.#wave(),
         dengBtn: () => this.#lightUp(),
@@ -34,8 +32,6 @@ export default class Level23961 extends ClueHuntLevelBase<typeof scene> {
     },
   } as const;
 
-  #darken: (() => void) | undefined;
-
   #wave() {
     this.hide('yetiBtn');
     this.playAnimation('yetispine', 'animation2', false);
@@ -45,7 +41,6 @@ export default class Level23961 extends ClueHuntLevelBase<typeof scene> {
   #lightUp() {
     this.show('deng', 'socket', 'cable', 'nvgui', 'nvguiBtn');
     this.hide('dengBtn');
-    this.#darken?.();
   }
 
   #openCoat() {
@@ -78,6 +73,7 @@ export default class Level23961 extends ClueHuntLevelBase<typeof scene> {
   }
 
   async #callMother() {
+    this.show('laidDown');
     this.show('guihun');
     await this.playAnimation('guihun', 'animation', false);
     this.hide('guihun', 'scene3_dao');

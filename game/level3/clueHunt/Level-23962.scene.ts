@@ -8,18 +8,17 @@ import { clue, clueHunt, written } from './clueHunt.scene.ts';
 const tenant = person('ghost', { mood: 'sad', acts: { come: { motion: 'appear', mood: 'smug' } } });
 const landlord = person('oldMan', {
   mood: 'scared',
-  acts: { animation: { motion: 'scared', mood: 'scared' }, at_win3: { motion: 'give', mood: 'shy' } },
+  acts: { animation: { motion: 'scared', mood: 'scared' }, pays: { motion: 'give', mood: 'shy' } },
 });
 /** His eyes are used to the dark. */
 const killer = person('thief', {
   mood: 'evil',
-  slots: { after_win2: { icon: 'receipt', at: 'handRight', size: 100, hidden: true } },
   acts: {
     animation: { motion: 'haunt', mood: 'evil' },
-    at_win1: { motion: 'coverEyes', mood: 'worried' },
-    at_win2: { motion: 'give', mood: 'smug' },
+    at_blinks: { motion: 'coverEyes', mood: 'worried' },
   },
 });
+const collector = person('thief', { acts: { animation: { motion: 'give', mood: 'smug' } } });
 const cat = animal('cat', { color: 'black', mood: 'bored' });
 const DOOR = [3, -227] as const;
 const TV = [60, -218] as const;
@@ -32,17 +31,15 @@ export default clueHunt({
   id: 23962,
   name: '敲三下再开门',
   levelType: '找茬',
+  PassText: '「押金退了，\n您可别再敲门了」',
   view: { at: [0, -60], width: 700 },
   TimerNum: 300,
   teller: 'oldMan',
   bubbles: {
     talkKiller: { at: [-60, 150], voice: 'man', mood: 'sad' },
-    talkLandlord: { at: [230, 40], tail: 'right', voice: 'oldMan', mood: 'sad' },
   },
   lines: {
-    win1: ['talkKiller', '能把灯关了吗'],
-    win2: ['talkKiller', '404请我来要押金，八百'],
-    win3: ['talkLandlord', '给你给你，以后敲轻点'],
+    blinks: ['talkKiller', '能把灯关了吗'],
   },
   vain: {
     blueboxclick: { blueboxkey: ['', '箱子没上锁，桌子的抽屉才上了锁'] },
@@ -253,11 +250,19 @@ export default clueHunt({
           'icon:bust-in-silhouette',
           { at: [-170, -60], size: 170, hidden: true },
           '黑影',
-          '灯一亮，墙边多了个黑影，还挺守时',
+          '黑影手里有张单子：404押金，八百',
           '找齐六条线索，点击亮处的黑影',
         ),
       },
       above: {
+        kill: group(
+          {
+            collector: figure(collector, { at: [-110, -440] }),
+            payer: figure(landlord, { at: [170, -440], scale: [-1, 1], starts: 'pays' }),
+            deposit: picture('banknotes', { at: [30, -200], size: 120 }),
+          },
+          { hidden: true },
+        ),
         killer: figure(killer, { at: [-170, -440], scale: 1.35, hidden: true }),
         changecolor: cover({ hidden: true }),
         shadow: group({ dim: cover({ opacity: 90 }) }, { through: true }),

@@ -15,7 +15,13 @@ export default class Level23962 extends ClueHuntLevelBase<typeof scene> {
   #silence: (() => void) | undefined;
 
   protected override readonly rooms = {
-    1: { taps: { outdoor_close: () => this.#knock() } },
+    1: {
+      taps: { outdoor_close: () => this.#knock() },
+      ends: async () => {
+        await this.wait(1);
+        this.checkWin();
+      },
+    },
     2: {
       begins: () => {
         this.#silence = this.flicker(NOISE_SECONDS, 'tvnoise1', 'tvnoise2', 'tvnoise3');
@@ -24,14 +30,15 @@ export default class Level23962 extends ClueHuntLevelBase<typeof scene> {
     },
     3: {
       taps: { blueboxclick: () => this.#openBox() },
-      tools: { blueboxkey: { to: 'tableiou', within: 90, does: () => this.show('iou') } },
+      tools: { blueboxkey: { to: 'tableiou', within: 50, does: () => this.show('iou') } },
     },
     4: { listed: () => this.clueCount === IN_THE_DARK && this.#lightUp(), ends: () => this.#jumpOut() },
   } as const;
 
+  /** The third time it opens without a sound. */
   #knock() {
-    this.playSound('door');
     if (++this.knocks < KNOCKS) {
+      this.playSound('door');
       this.playFadeInAnim('clickdoor', 0).then(() => this.playFadeOutAnim('clickdoor', 0.5));
       return;
     }
@@ -86,12 +93,11 @@ export default class Level23962 extends ClueHuntLevelBase<typeof scene> {
     this.playSound('jumpscare');
     this.playSound('jianjiao');
     this.show('killer');
-    await this.wait(1);
+    await this.speak('blinks');
+    this.show('kill');
+    this.hide('landlord4');
+    await this.playFadeOutAnim('killer', 0.5);
     this.checkWin();
-  }
-
-  protected override async ending() {
-    await this.speak('win1', 'win2', 'win3');
   }
 
   /** Before the last scene somebody knocks on the black screen. */

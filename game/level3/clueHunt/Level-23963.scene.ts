@@ -209,6 +209,7 @@ export default clueHunt({
           loop: false,
           hidden: true,
         }),
+        laidDown: picture('phone', { at: [-50, -395], size: 74, hidden: true }),
         aunt: figure(matchmaker, { at: [-215, -390], scale: 0.92, hidden: true }),
         driver3: figure(driver, { at: [255, -430], scale: [-0.95, 0.95] }),
         scene3_dao: picture('icon:red-paper-lantern', {

@@ -42,6 +42,7 @@ export default class Level23963 extends ClueHuntLevelBase<typeof scene> {
   }
 
   async #callMatchmaker() {
+    this.show('laidDown');
     this.show('guihun');
     await this.playAnimation('guihun', 'animation', false);
     this.hide('guihun', 'scene3_dao');

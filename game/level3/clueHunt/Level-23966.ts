@@ -1,3 +1,4 @@
+import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-23966.scene.ts';
@@ -12,16 +13,20 @@ export default class Level23966 extends ClueHuntLevelBase<typeof scene> {
     3: {
       needs: { bottle: () => !this.at('boxclose').active, soup: () => !this.at('lid').active },
       taps: { boxclose: () => this.hide('boxclose') },
-      tools: { lid: { away: 60 } },
-      listed: () => this.clueCount === HUNGRY && this.show('pigface', 'baby'),
+      tools: { lid: { away: 2 } },
       ends: () => this.#itLooks(),
     },
     4: {
       needs: { dress: () => !this.at('pigcloth').active },
       taps: { bloodwater: () => this.#surface() },
-      tools: { pigcloth: { away: 60 } },
+      tools: { pigcloth: { away: 2 } },
     },
   } as const;
+
+  protected override async takeClue(clue: Node) {
+    await super.takeClue(clue);
+    if (this.currentSceneIndex === 3 && this.clueCount === HUNGRY) this.show('pigface', 'baby');
+  }
 
   #openWindow() {
     this.hide('window_close');

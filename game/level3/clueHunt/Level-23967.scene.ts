@@ -26,12 +26,11 @@ export default clueHunt({
   TimerNum: 300,
   teller: 'boy',
   bubbles: {
-    talkFather: { at: [-110, 285], voice: 'man', mood: 'sad' },
-    talkSon: { at: [120, -40], tail: 'right', voice: 'boy' },
+    talkFather: { at: [-110, 262], voice: 'man', mood: 'sad' },
   },
   lines: {
     win1: ['talkFather', '儿子，外面零下三度，先让爸出差回来'],
-    win2: ['talkSon', '妈，爸出差回来了，从阳台'],
+    close: ['', '妈，爸出差回来了\n从阳台', 3],
   },
   sounds: { door: { sound: 'knock' }, creak: { sound: 'door' } },
   scenes: {

@@ -84,9 +84,10 @@ export default class Level23967 extends ClueHuntLevelBase<typeof scene> {
   }
 
   protected override async ending() {
-    this.playSound('creak');
-    this.hide('balcony', 'lock');
-    this.show('balconyOpen', 'father3');
-    await this.speak('win1', 'win2');
+    await this.closeWith('close', () => {
+      this.hide('balcony', 'lock');
+      this.show('balconyOpen', 'father3');
+    });
+    await this.speak('win1');
   }
 }

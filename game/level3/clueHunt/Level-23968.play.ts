@@ -15,6 +15,7 @@ const garden: Level = async player => {
   for (const clue of ['gloves', 'thermos', 'paper', 'leave', 'torch', 'flowers', 'speaker'] as const) {
     await player.tap(clue);
   }
+  await player.until(() => player.reads('lb_clue_count').includes('7/'), 'the grass keeps still');
   await player.drag('caoDrag', [-150, 100]);
   await player.tap('whistle');
 };

@@ -13,7 +13,7 @@ export default class Level23968 extends ClueHuntLevelBase<typeof scene> {
     3: {
       tools: {
         chanziDrag: { to: 'chanziTarget', does: () => this.#dig() },
-        caoDrag: { away: FAR, when: () => this.foundCount >= MOST, does: () => this.#uncover('whistle') },
+        caoDrag: { away: FAR, when: () => this.clueCount >= MOST, does: () => this.#uncover('whistle') },
       },
       listed: () => this.clueCount === MOST && this.playAnimation('caoDrag', 'animation'),
     },

@@ -8,7 +8,7 @@ const yard: Level = async player => {
 };
 
 const inside: Level = async player => {
-  for (const thing of ['dollmask', 'dollmask', 'doll'] as const) await player.tap(thing);
+  for (const thing of ['dollmask', 'showdoll'] as const) await player.tap(thing);
   await player.swipe('carpet_close', 'up');
   for (const clue of ['hole_close', 'rope', 'stamp', 'timetable', 'camera', 'fog'] as const) await player.tap(clue);
   await player.tap('btnConfirm');

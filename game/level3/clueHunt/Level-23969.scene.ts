@@ -34,15 +34,16 @@ export default clueHunt({
   TimerNum: 300,
   teller: 'man',
   lines: {
-    '3121_26': ['', '合同签了，房子归你，晚上六点以后别出声', 3],
+    '3121_26': ['', '合同签了，房子归你，六点前我得走', 3],
     '3121_13': ['', '救命，我出不去了，我买的是双人票', 2.5],
-    epilogue: ['', '卖房的被抓了\n女鬼请我当了店长', 3],
+    stays: ['', '女鬼说：别开了，省点电'],
+    epilogue: ['', '房东栽赃女鬼的事败露，被抓了', 3],
   },
   sounds: { click: { sound: 'pop' }, boo: { sound: 'haunt' }, planks: { sound: 'planks' } },
   scenes: {
     1: {
       title: '看看这房子哪不对',
-      opens: ['三室一厅，一个月一百\n中介说就是有点热闹', 3],
+      opens: ['三室一厅，一个月一百\n房东说就是有点热闹', 3],
       picture: {
         house: picture(backdrop('hauntedHouse', 'evening')),
         agent1: figure(agent, { at: [235, -430], scale: 0.95 }),
@@ -67,10 +68,11 @@ export default clueHunt({
         ),
       },
       question: {
-        asks: '中介催你快签字',
+        asks: '房东催你快签字',
         right: '先进去看看',
         wrong: '签',
         answer: '爽快，一百块我先拿着，您先害怕着',
+        comes: 'mankill',
         revive: SIGNED,
       },
     },
@@ -83,11 +85,6 @@ export default clueHunt({
         tvnoice: picture(drawProp('television', { snow: 2 }), { stands: [60, -173], scale: 0.85 }),
         mantalk: figure(agent, { at: [250, -430], scale: 0.95 }),
         hole_open: picture('icon:hole', { at: [-60, -385], size: 150, hidden: true }),
-        showdollFace: picture(portrait(person('schoolboy', { mood: 'cry' })), {
-          at: [-270, -180],
-          size: 130,
-          hidden: true,
-        }),
       },
       clues: {
         timetable: clue(
@@ -113,10 +110,10 @@ export default clueHunt({
         ),
         doll: clue(
           portrait(person('schoolboy', { mood: 'cry' })),
-          { at: [-270, -180], size: 130, unseen: true, hidden: true },
+          { at: [-270, -180], size: 130, unseen: true },
           '娃娃',
           '面具后面是个顾客，困了三天',
-          '点击两次娃娃面具',
+          '点击面具，再点击后面的娃娃',
         ),
         rope: clue(
           'icon:ladder',
@@ -134,6 +131,11 @@ export default clueHunt({
         ),
       },
       above: {
+        showdoll: picture(portrait(person('schoolboy', { mood: 'cry' })), {
+          at: [-270, -180],
+          size: 130,
+          hidden: true,
+        }),
         dollmask: picture('demonMask', { at: [-270, -180], size: 130 }),
         hole_close: picture('lid', { at: [-60, -385], size: 160, hidden: true }),
         carpet_open: picture('carpet', { at: [-60, -300], size: [260, 40], hidden: true }),
@@ -154,7 +156,6 @@ export default clueHunt({
       picture: {
         bedroom: picture(backdrop('bedroom', 'night')),
         tenant3: figure(tenant, { at: [-235, -430], scale: 0.92, starts: 'afraid' }),
-        girlevil: figure(actress, { at: [30, -430], scale: 0.95, hidden: true }),
         boxlidopen: figure(moving({ open: drawProp('crate', { open: 1 }) }, { animation: 'shake' }), {
           at: CHEST,
           scale: 0.75,
@@ -182,7 +183,7 @@ export default clueHunt({
           { at: [30, -10], size: 150, unseen: true, hidden: true },
           '女鬼',
           '女鬼摘下假发问我：你是新同事吧',
-          '点击右侧墙上开关，开关灯三次，点击女鬼',
+          '点击女鬼',
         ),
         card: clue(
           'icon:identification-card',
@@ -202,20 +203,21 @@ export default clueHunt({
           'banknotes',
           { at: [CHEST[0], -320], size: 110, hidden: true },
           '票款',
-          '箱子里全是票款，中介一分没分给女鬼',
+          '票款全在箱子里，房东却说是女鬼偷的',
           '点击撬棍，拖动撬棍到箱子，点击钱',
         ),
       },
       above: {
         boxlidclose: picture('crate', { stands: [CHEST[0], CHEST[1] + 21], scale: 0.75 }),
-        blacklight: cover({ opacity: 170, hidden: true, through: true }),
+        blacklight: cover({ opacity: 120, hidden: true, through: true }),
+        girlevil: figure(actress, { at: [30, -430], scale: 0.95, hidden: true }),
         swichoff: picture('lightSwitch', { at: [290, 60], angle: 180, size: 84, hidden: true }),
         swichon: picture('lightSwitch', { at: [290, 60], size: 84 }),
         crowbar: picture('crowbar', { at: [120, -404], size: 110, hidden: true }),
       },
       question: {
         asks: '女鬼三年没拿到工资，找谁要',
-        right: '找中介',
+        right: '找房东',
         wrong: '找顾客',
         answer: '顾客花钱来吓自己，你还问他要钱',
         comes: 'mankill',
@@ -224,9 +226,9 @@ export default clueHunt({
     },
   },
   wrong: {
-    manknight: figure(agent, { at: [0, -600], scale: 1.1, hidden: true }),
-    mankill: figure(tenant, { at: [0, -600], scale: 1.1, starts: 'afraid', hidden: true }),
-    dollkill: picture('demonMask', { at: [0, -250], size: 420, hidden: true }),
+    manknight: figure(agent, { at: [-170, -600], scale: 1.1, hidden: true }),
+    mankill: figure(tenant, { at: [170, -600], scale: 1.1, starts: 'afraid', hidden: true }),
+    dollkill: picture('demonMask', { at: [170, -280], size: 300, hidden: true }),
   },
   kill: figure(moving({ paper: 'icon:scroll' }, { animation: 'strike' }), { at: [0, -300], scale: 5, loop: false }),
 });

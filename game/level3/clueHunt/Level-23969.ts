@@ -6,24 +6,35 @@ import type scene from './Level-23969.scene.ts';
 const NOISE_SECONDS = 0.3;
 /** So often the light goes out before somebody comes. */
 const TIMES = 3;
+const GREETS_AFTER = 2.667;
 
-/** The haunted flat is an escape room, and the agent keeps the takings. */
+/** The haunted flat is an escape room, and the landlord keeps the takings. */
 export default class Level23969 extends ClueHuntLevelBase<typeof scene> {
   protected dark = 0;
-  protected dollTaps = 0;
 
   protected override readonly rooms = {
     2: {
       begins: () => this.#takeLeave(),
-      taps: { dollmask: () => this.#lookBehindMask(), hole_close: () => this.#openHole() },
+      taps: {
+        dollmask: () => this.#lookBehindMask(),
+        showdoll: () => this.#coverDoll(),
+        hole_close: () => this.#openHole(),
+      },
       flicks: { carpet_close: ['up', () => this.#rollCarpet()] },
     },
     3: {
       needs: { crowbar1: () => this.#offerCrowbar() },
       taps: { swichon: () => this.#putOut(), swichoff: () => this.#putOn() },
-      tools: { crowbar: { to: 'boxlidclose', within: 90, does: () => this.#forceBox() } },
+      tools: { crowbar: { to: 'boxlidclose', within: 50, does: () => this.#forceBox() } },
     },
   } as const;
+
+  /** The light has a tip of its own. */
+  protected override getClickNode() {
+    const tips = super.getClickNode();
+    if (this.currentSceneIndex === 3) tips.splice(2, 0, [this.at('swichon'), '点击右侧墙上开关，开关灯三次']);
+    return tips;
+  }
 
   async #takeLeave() {
     this.flicker(NOISE_SECONDS, 'tvnoice', 'tv2');
@@ -33,14 +44,16 @@ export default class Level23969 extends ClueHuntLevelBase<typeof scene> {
     this.hide('mantalk');
   }
 
-  async #lookBehindMask() {
+  #lookBehindMask() {
     this.hide('dollmask');
-    this.show('showdollFace');
-    if (++this.dollTaps === 1) {
-      await this.speak('3121_13');
-      this.show('dollmask');
-      this.hide('showdollFace');
-    } else this.show('doll');
+    this.show('showdoll');
+    this.speak('3121_13');
+  }
+
+  #coverDoll() {
+    this.hide('showdoll');
+    this.show('dollmask');
+    if (!this.isFound(this.at('doll'))) this.takeClue(this.at('doll'));
   }
 
   #rollCarpet() {
@@ -63,20 +76,16 @@ export default class Level23969 extends ClueHuntLevelBase<typeof scene> {
     this.playSound('click');
     this.hide('swichon');
     this.show('blacklight');
-    if (++this.dark < TIMES) {
-      this.show('swichoff');
-      return;
-    }
+    if (++this.dark < TIMES) return this.show('swichoff');
     this.playSound('boo');
-    this.show('girlevil');
-    this.after(1, () => {
-      this.playAnimation('girlevil', 'animation2');
-      this.hide('blacklight');
-      this.show('ghost');
-    });
+    this.tipHelper!.delete(this.at('swichon'));
+    this.show('swichoff', 'girlevil', 'ghost');
+    this.after(GREETS_AFTER, () => this.playAnimation('girlevil', 'animation2'));
   }
 
+  /** Once she is there, it stays dark. */
   #putOn() {
+    if (this.dark === TIMES) return this.speak('stays');
     this.playSound('click');
     this.hide('swichoff', 'blacklight');
     this.show('swichon');
@@ -87,6 +96,19 @@ export default class Level23969 extends ClueHuntLevelBase<typeof scene> {
     this.hide('boxlidclose');
     this.show('boxlidopen', 'money');
     this.playAnimation('boxlidopen', 'animation', false);
+  }
+
+  /** The landlord waits for the first answer, and comes after a wrong one to the others. */
+  override ShowChooseBtn() {
+    this.setShown('manknight', this.currentSceneIndex === 1);
+    super.ShowChooseBtn();
+  }
+  protected override loseAnim() {
+    this.setShown('manknight', this.currentSceneIndex !== 1);
+    return super.loseAnim();
+  }
+  protected override kill() {
+    return super.kill('jumpscare');
   }
 
   protected override async ending() {

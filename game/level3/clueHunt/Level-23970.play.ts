@@ -14,7 +14,8 @@ const search: Level = async player => {
   await player.drag('shuifu_s', 'tou_fa_s');
   await player.tap('photo3');
   await player.tap('photo3Window');
-  for (const clue of ['sign', 'coins', 'scissors', 'pot', 'worm', 'bald', 'hair'] as const) await player.tap(clue);
+  for (const clue of ['sign', 'coins', 'scissors', 'pot', 'worm', 'bald', 'hair', 'ledger'] as const)
+    await player.tap(clue);
 };
 
 export const win: Level = async player => {

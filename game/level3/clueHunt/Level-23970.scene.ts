@@ -174,6 +174,13 @@ export default clueHunt({
           '浇完水长了一截，根是白的',
           '拖动水壶到那颗头，点击长出来的头发',
         ),
+        ledger: clue(
+          'icon:ledger',
+          { at: [-100, 170], size: 90 },
+          '账本',
+          '账本写着：生发水十两，饺子馅三文',
+          '点击墙上的账本',
+        ),
       },
       above: {
         shuihu: figure(moving({ can: 'wateringCan' }, { animation: 'dab' }), {

@@ -19,7 +19,8 @@ const search: Level = async player => {
   for (let i = 0; i < 3; i++) await player.tap('youshouBtn');
   await player.wait(0.7);
   await player.drag('yaoshiDrag', 'yaoshiRect');
-  for (const clue of ['notes3', 'wage', 'alarm', 'gloves', 'other', 'film', 'powder'] as const) await player.tap(clue);
+  for (const clue of ['notes3', 'wage', 'alarm', 'gloves', 'other', 'film', 'filmWindow', 'powder'] as const)
+    await player.tap(clue);
   await player.until(() => player.reads('lb_clue_count').includes('7/'), 'the curtain keeps still');
   await player.drag('mubu', [215, 440]);
   await player.tap('coat');

@@ -254,7 +254,13 @@ export default clueHunt({
           { at: [DRAWERS[0], -275], size: 90, hidden: true },
           '底片',
           '抽屉里全是底片，张张是自拍',
-          '点开右边的金手，拖动钥匙到锁，点击底片',
+          '点开右边的金手，拖动钥匙到锁，点击底片，看完再点一下',
+          {
+            shot1: picture(portrait(star), { at: [-220, 80], size: 210 }),
+            shot2: picture(portrait(star, '#bfe6ff'), { at: [0, 80], size: 210 }),
+            shot3: picture(portrait(snooper), { at: [220, 80], size: 210 }),
+            shots: words('左脸  左脸  胡子没贴好', { letters: 44, color: '#ffffff' }, { at: [0, -110] }),
+          },
         ),
         powder: clue('compact', { at: [10, -225], size: 70 }, '粉饼', '粉饼写着：偷拍专用，显白', '点击桌上的粉饼'),
         coat: clue(

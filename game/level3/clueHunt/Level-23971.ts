@@ -100,6 +100,12 @@ export default class Level23971 extends ClueHuntLevelBase<typeof scene> {
     this.hide('mubu');
   }
 
+  /** She steps up herself. */
+  protected override loseAnim() {
+    this.hide('nvhai1');
+    return super.loseAnim();
+  }
+
   protected override async ending() {
     this.hide('nvhai1', 'coat');
     this.show('nvhai2');

@@ -16,8 +16,8 @@ export default class Level23972 extends ClueHuntLevelBase<typeof scene> {
     2: {
       begins: () => this.speak('3138_14'),
       tools: {
-        clothclose: { away: 30, does: () => this.show('clothopen', 'passenger') },
-        pingzi_close: { away: 10, does: () => this.show('pingzi_open', 'drink') },
+        clothclose: { away: 5, does: () => this.show('clothopen', 'passenger') },
+        pingzi_close: { away: 2, does: () => this.show('pingzi_open', 'drink') },
       },
     },
     3: { taps: { naozhongBtn: () => this.#ring() }, wayOut: 'naozhongBtn' },
@@ -52,6 +52,10 @@ export default class Level23972 extends ClueHuntLevelBase<typeof scene> {
     this.playSound('alarm');
     if (this.at('btnLayer').active) this.passTrap();
     else this.speak('early');
+  }
+
+  protected override kill() {
+    return super.kill('jumpscare');
   }
 
   protected override async ending() {

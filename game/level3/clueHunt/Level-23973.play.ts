@@ -13,7 +13,7 @@ const ship: Level = async player => {
 };
 
 const hold: Level = async player => {
-  for (const clue of ['sea', 'qiaozi', 'bucket', 'fishTank'] as const) await player.tap(clue);
+  for (const clue of ['sea', 'qiaozi', 'bucket', 'fishTank', 'chart'] as const) await player.tap(clue);
   await player.drag('qiaozi', 'xiangzi_close');
   await player.tap('pills');
 };

@@ -201,6 +201,13 @@ export default clueHunt({
           '拖动撬棍到木箱，点击药瓶',
         ),
         fishTank: clue('fishTank', { stands: [40, 101], size: 160 }, '鱼缸', '鱼缸里起了点浪，他就扶墙', '点击鱼缸'),
+        chart: clue(
+          'icon:world-map',
+          { at: [-255, 192], size: 100 },
+          '航海图',
+          '航海图上就一条线，从码头到码头',
+          '点击左边墙上的航海图',
+        ),
       },
       above: {
         xiangzi_close: picture('crate', { stands: [BOX[0] - 7, BOX[1] - 17], scale: BOX_SCALE }),

@@ -48,6 +48,10 @@ export default clueHunt({
   lines: {
     second: ['', '二楼没人，等不及走楼梯了', 2],
     enter: ['talkMan', '等等我呀，我就说两句话', 2],
+    '2_pen_said': ['talkMan', '签这儿就行，笔都给您捂热了', 2],
+    '2_cards_said': ['talkMan', '最短的才到下辈子，划算', 2],
+    '2_shoutao2_said': ['talkMan', '没事，再握您一个不多', 2],
+    '2_talk2_said': ['talkMan', '第一句我还没说完呢', 2],
     smell: ['', '六楼红烧肉，七楼臭豆腐，八楼香水', 3.5],
     ride1: ['talkGhost', '小姐姐，你人真好呀', 2],
     ride2: ['talkGhost', '一楼我按了八年，手一伸就穿过去了', 3],

@@ -117,7 +117,7 @@ export default class Level23974 extends ClueHuntLevelBase<typeof scene> {
       [-3, -3],
       [0, 0],
     ] as const) {
-      shake.to(0.3, { x: x + right, y: y + up });
+      shake.to(0.5, { x: x + right, y: y + up });
     }
     await shake.start().done();
   }
@@ -154,7 +154,14 @@ export default class Level23974 extends ClueHuntLevelBase<typeof scene> {
     return super.answered(right);
   }
 
+  /** He is in the lift before the question is answered. */
+  protected override loseAnim() {
+    if (this.currentSceneIndex === 2) this.hide('nanren');
+    return super.loseAnim();
+  }
+
   protected override async ending() {
+    await tween(this.scene()).to(1, { scaleX: 1.25, scaleY: 1.25, x: 70, y: 60 }).start().done();
     this.playAnimation('nvguispine', 'animation6');
     await this.speak('win1');
     this.playAnimation('nvguispine', 'animation5');

@@ -12,6 +12,7 @@ const search: Level = async player => {
   for (const clue of ['salt', 'reviews', 'spoon', 'btnConfirm'] as const) await player.tap(clue);
   await player.tap('photo');
   await player.tap('photoWindow');
+  await player.drag('xiangNode', 'panzi'); // too early: it flies home
   for (const clue of ['cushion', 'lamp', 'clock', 'straw', 'poster', 'pearl', 'scene4_apple'] as const)
     await player.tap(clue);
   await player.drag('scene4_apple', 'panzi');

@@ -58,11 +58,11 @@ export default clueHunt({
     '2_bowl_said': ['talkLady2', '蒜苗炒肉，比汤香'],
     '2_end': ['talkLady2', '行了行了，我等的不是人'],
     '2_right': ['talkLady2', '你去尝尝她的汤，就懂我了'],
+    empty: ['talkCook', '光点香不行，盘子里得先有吃的'],
     win1: ['talkLady', '早说有大杯的呀'],
     win2: ['talkCook', '少糖去冰加珍珠，一百年就为这个'],
   },
   vain: {
-    xiangNode: ['talkCook', '光点香不行，盘子里得先有吃的'],
     mpt_s: ['talkCook', '线索没找全，这汤她不喝'],
     cupRoom: ['talkCook', '这大杯子空着，怪可惜的'],
   },
@@ -269,6 +269,7 @@ export default clueHunt({
       },
       above: {
         panzi: picture('plate', { at: [-205, -170], size: 120 }),
+        plateful: area([150, 130], { at: [-205, -160], hidden: true }),
         onPlate: picture('icon:red-apple', { at: [-225, -148], size: 60, hidden: true }),
         xiang: figure(moving({ stick: 'incense' }, { animation: 'still', animation2: 'sway' }), {
           at: [-185, -170],

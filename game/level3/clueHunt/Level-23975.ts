@@ -5,7 +5,7 @@ import type scene from './Level-23975.scene.ts';
 export default class Level23975 extends ClueHuntLevelBase<typeof scene> {
   protected override readonly rooms = {
     1: { listed: () => this.clueCount === 3 && this.#pass('lady1') },
-    2: { flicks: { blood_hurt: ['right', () => this.#tearOff()] } },
+    2: { pulls: { blood_hurt: ['right', () => this.#tearOff()] } },
     3: { listed: () => (this.clueCount === 2 ? this.#stepCloser() : this.clueCount === 3 && this.show('lady3')) },
     4: {
       wayOut: 'mpt_s',
@@ -14,8 +14,8 @@ export default class Level23975 extends ClueHuntLevelBase<typeof scene> {
         xiang: () => this.find('smoke'),
       },
       tools: {
-        scene4_apple: { to: 'panzi', clue: 'apple', does: () => this.show('onPlate') },
-        xiangNode: { to: 'panzi', when: () => this.at('onPlate').active, does: () => this.#burn() },
+        scene4_apple: { to: 'panzi', clue: 'apple', does: () => this.show('onPlate', 'plateful') },
+        xiangNode: { to: 'plateful', putBack: () => this.#refuseIncense(), does: () => this.#burn() },
         mpt_s: { to: 'cupRoom', when: () => this.at('btnLayer').active, does: () => this.#pour() },
       },
     },
@@ -38,10 +38,14 @@ export default class Level23975 extends ClueHuntLevelBase<typeof scene> {
     this.playAnimation('feet', 'animation');
   }
 
+  #refuseIncense() {
+    if (!this.at('onPlate').active) this.speak('empty');
+  }
+
   async #burn() {
     this.show('xiang', 'burning', 'smoke');
     this.playAnimation('xiang', 'animation2');
-    await this.wait(1);
+    await this.wait(2);
     this.playSound('boo');
     this.show('nvgui2', 'her');
     await this.speak('ghost');

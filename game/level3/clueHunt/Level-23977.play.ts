@@ -6,12 +6,17 @@ type Level = Play<typeof scene>;
 const search: Level = async player => {
   for (const clue of ['bed', 'wind', 'lamp', 'bag', 'chat', 'chatWindow', 'btnConfirm'] as const)
     await player.tap(clue);
+  await player.tap('yepu_move');
+  await player.tap('scoreWindow');
   await player.swipe('yepu_move', 'left');
+  await player.tap('scoreWindow');
   await player.swipe('guizi', 'left');
-  for (const clue of ['cup', 'stars', 'stool', 'poem', 'gloves', 'plaster', 'score', 'scoreWindow'] as const) {
+  for (const clue of ['cup', 'stars', 'stool', 'poem', 'poemWindow', 'gloves', 'plaster'] as const) {
     await player.tap(clue);
   }
-  for (const clue of ['light_turn_off', 'glow', 'ring'] as const) await player.tap(clue);
+  for (const clue of ['headphones', 'contract', 'light_turn_off', 'glow', 'ring', 'ringWindow'] as const) {
+    await player.tap(clue);
+  }
 };
 
 const find: Level = async player => {

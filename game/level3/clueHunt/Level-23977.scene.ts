@@ -9,18 +9,11 @@ const wife = person('beauty', {
   color: 'purple',
   acts: {
     animation: { motion: 'think', mood: 'worried' },
-    found: { motion: 'handsOnHips', mood: 'angry' },
+    found: { motion: 'run', mood: 'joy' },
     moved: { motion: 'clap', mood: 'love' },
   },
 });
-const husband = person('clerk', {
-  hair: 'balding',
-  wears: 'casual',
-  color: 'white',
-  mood: 'shy',
-  acts: { animation: { motion: 'still', mood: 'scared' }, bow: { motion: 'bow', mood: 'shy' } },
-});
-const peeking = person('clerk', { hair: 'balding', wears: 'casual', color: 'white', mood: 'scared', pose: 'desk' });
+const husband = person('clerk', { hair: 'balding', wears: 'casual', color: 'white', mood: 'scared', pose: 'desk' });
 const teacher = person('schoolgirl', {
   hair: 'braid',
   mood: 'smug',
@@ -38,7 +31,7 @@ export default clueHunt({
   TimerNum: 300,
   teller: 'woman',
   bubbles: {
-    talkHusband: { at: [200, 50], tail: 'right', voice: 'man', mood: 'sad' },
+    talkHusband: { at: [270, -235], tail: 'right', voice: 'man', mood: 'sad' },
     talkWife: { at: [40, 110], voice: 'woman', mood: 'happy' },
   },
   lines: {
@@ -125,6 +118,14 @@ export default clueHunt({
           '墙上贴满小红星，他一颗都没得',
           '点击墙上的星星',
         ),
+        poem: clue(
+          'icon:memo',
+          { at: [-80, 110], size: 96 },
+          '评语',
+          '老师给他写了评语，还挺客气',
+          '点击墙上的评语，看完再点一下',
+          written('态度很好\n手指像\n擀面杖'),
+        ),
         stool: clue(
           'stool',
           { stands: [250, -421], scale: 0.85 },
@@ -132,15 +133,15 @@ export default clueHunt({
           '这凳子这么矮，坐的是谁',
           '点击右下角的凳子',
         ),
-        poem: clue('icon:memo', { at: [-80, 110], size: 96 }, '评语', '评语写着：手指像擀面杖', '点击墙上的评语'),
         score: clue(
           'exerciseBook',
           { at: [40, -60], size: 110 },
           '琴谱',
           '琴谱第二页写着：送给老婆',
-          '左滑琴谱翻页，点击它，看完再点一下',
+          '左滑琴谱翻页，看完再点一下',
           {
-            ...written('小星星\n明天弹给她听'),
+            ...written('第二页\n明天弹给\n老婆听'),
+            titlePage: picture(drawProp('exerciseBook', { high: 560 }), { at: [0, 60] }),
           },
         ),
         plaster: clue(
@@ -157,6 +158,20 @@ export default clueHunt({
           '高尔夫手套是新的，只有指尖磨破了',
           '左滑柜子，点击手套',
         ),
+        headphones: clue(
+          'icon:headphone',
+          { at: [15, -404], size: 84 },
+          '耳机',
+          '他戴着耳机练的，线没插上',
+          '点击地上的耳机',
+        ),
+        contract: clue(
+          'icon:page-with-curl',
+          { at: [50, 170], size: 90 },
+          '合同',
+          '客户的合同就一条：每天练两小时',
+          '点击墙上的合同',
+        ),
         glow: clue(
           'icon:eyes',
           { at: [-170, 20], size: 96, hidden: true },
@@ -169,7 +184,11 @@ export default clueHunt({
           { at: [120, -404], size: 80, hidden: true },
           '闹钟',
           '手机定了闹钟：老婆睡着，开始',
-          '关灯，点击亮起来的手机',
+          '关灯，点击亮起来的手机，看完再点一下',
+          {
+            alarm: picture(drawProp('phone', { on: 1, high: 700 }), { at: [0, 40] }),
+            alarmWords: words('23:00\n老婆睡着\n开始', { letters: 46 }, { at: [0, 60], size: [300, 260] }),
+          },
         ),
       },
       above: {
@@ -192,7 +211,7 @@ export default clueHunt({
         living: picture(backdrop('livingRoom', 'night')),
         piano3: picture('icon:musical-keyboard', { at: [-60, -240], size: 230 }),
         girl3: figure(teacher, { at: [-265, -430], scale: 1 }),
-        scene3_nv: figure(wife, { at: [-20, -445], scale: 0.9, starts: 'found', hidden: true }),
+        scene3_nv: figure(wife, { at: [-600, -445], scale: 0.9, starts: 'found', hidden: true }),
         laji_w: picture(drawProp('bin', { tipped: 1 }), { stands: [-150, -420], size: 100, hidden: true }),
         door_open: picture(drawProp('drawers', { open: 2 }), { stands: [300, -264], scale: 0.7, hidden: true }),
         boxBack: picture(drawProp('crate', { open: 1, part: 'back' }), {
@@ -200,7 +219,7 @@ export default clueHunt({
           scale: BOX_SCALE,
           hidden: true,
         }),
-        peek: figure(peeking, { ...seatIn('crate', BOX, peeking, BOX_SCALE), hidden: true }),
+        scene3_man: figure(husband, { ...seatIn('crate', BOX, husband, BOX_SCALE), hidden: true }),
         boxFront: picture(drawProp('crate', { open: 1, part: 'front' }), {
           stands: [BOX[0] + 7, BOX[1] + 17],
           scale: BOX_SCALE,
@@ -213,7 +232,6 @@ export default clueHunt({
           ),
           { at: BOX, scale: BOX_SCALE },
         ),
-        scene3_man: figure(husband, { at: [BOX[0], -440], scale: 0.88, hidden: true }),
       },
       clues: {
         tie: clue('icon:necktie', { at: [75, -404], size: 84 }, '领带', '他为了弹琴还打了领带', '点击地上的领带'),

@@ -1,3 +1,4 @@
+import { PictureWindow } from '../../stagecraft/PictureWindow.ts';
 import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-23977.scene.ts';
 
@@ -8,14 +9,30 @@ const [DARK, GOLF] = [5, 9] as const;
 export default class Level23977 extends ClueHuntLevelBase<typeof scene> {
   protected override readonly rooms = {
     2: {
-      flicks: { yepu_move: ['left', () => this.hide('yepu_move')], guizi: ['left', () => this.#openCupboard()] },
-      taps: { light_turn_off: () => this.clueCount >= DARK && this.#putOutLight() },
+      pulls: { yepu_move: [['left', 'up'], () => this.#turnPage()], guizi: ['left', () => this.#openCupboard()] },
+      taps: {
+        yepu_move: () => this.#readTitle(),
+        light_turn_off: () => this.clueCount >= DARK && this.#putOutLight(),
+      },
     },
     3: {
-      flicks: { laji_z: ['left', () => this.#tipBin()], drawer_top_box: ['left', () => this.#openDrawer()] },
+      pulls: { laji_z: ['left', () => this.#tipBin()], drawer_top_box: ['left', () => this.#openDrawer()] },
       tools: { golf: { to: 'song_top_box', when: () => this.clueCount >= GOLF, does: () => this.#hitBox() } },
     },
   } as const;
+
+  /** The first page alone tells nothing. */
+  #readTitle() {
+    this.named('scoreWindow')
+      .get(PictureWindow)!
+      .ShowPW(() => {});
+  }
+
+  #turnPage() {
+    this.hide('yepu_move');
+    this.named('titlePage').active = false;
+    this.find('score');
+  }
 
   #openCupboard() {
     this.hide('guizi');
@@ -43,18 +60,19 @@ export default class Level23977 extends ClueHuntLevelBase<typeof scene> {
     await this.playAnimation('xiangzi', 'animation2', false);
     this.playSound('piano');
     this.hide('xiangzi');
-    this.show('boxBack', 'peek', 'boxFront', 'him');
+    this.show('boxBack', 'scene3_man', 'boxFront', 'him');
   }
 
+  /** She runs to him, and he is too shy to stay out. */
   protected override async ending() {
     this.hide('piano3');
     this.show('scene3_nv');
+    await this.glide('scene3_nv', { x: -100 }, 0.2);
     this.playAnimation('scene3_nv', 'moved');
-    await this.wait(0.4);
-    this.hide('boxBack', 'peek', 'boxFront', 'foot', 'cake');
-    this.show('scene3_man');
+    this.hide('boxBack', 'scene3_man', 'boxFront', 'foot', 'cake', 'fee');
+    this.show('xiangzi');
     this.playSound('piano');
-    this.playAnimation('scene3_man', 'bow');
+    await this.playAnimation('xiangzi', 'animation2', false);
     await this.speak('win1', 'win2');
   }
 }

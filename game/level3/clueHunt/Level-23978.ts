@@ -26,7 +26,7 @@ export default class Level23978 extends ClueHuntLevelBase<typeof scene> {
   protected override readonly rooms = {
     1: {
       tools: {
-        yanjingDrag: { away: 50, when: () => this.foundCount > 0, does: () => this.show('paper1') },
+        yanjingDrag: { away: 50, when: () => this.isFound(this.at('seeds1')), does: () => this.show('paper1') },
       },
       ends: () => this.#lookAtMe(),
     },

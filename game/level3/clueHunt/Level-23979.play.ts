@@ -11,7 +11,7 @@ const toilet: Level = async player => {
   for (const thing of ['fengtiao', 'fengtiao', 'door3_click', 'toliet_kg', 'faucet_click'] as const) {
     await player.tap(thing);
   }
-  for (const clue of ['slipper', 'delivery', 'curtain', 'water', 'mail', 'rules', 'brush', 'key'] as const) {
+  for (const clue of ['slipper', 'delivery', 'curtain', 'water', 'mail', 'rules', 'brush', 'key', 'rice'] as const) {
     await player.tap(clue);
   }
   await player.tap('btnConfirm');
@@ -35,8 +35,8 @@ export const lose: Level = async player => {
   await player.revive();
   await player.tap('btnConfirm');
   await toilet(player);
-  await player.tap('btnConfirm');
+  for (let door = 0; door < 3; door++) await player.tap('btnConfirm');
   await player.tap('btnCancel');
   await player.revive();
-  for (let door = 1; door < 4; door++) await player.tap('btnConfirm');
+  await player.tap('btnConfirm');
 };

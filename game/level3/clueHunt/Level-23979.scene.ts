@@ -191,6 +191,13 @@ export default clueHunt({
           '水里冲出把钥匙，牌子上写着：家',
           '点击水龙头，点击钥匙',
         ),
+        rice: clue(
+          'icon:pot-of-food',
+          { at: [180, -404], size: 90 },
+          '饭锅',
+          '锅里焖着饭，够他吃到下周',
+          '点击地上的饭锅',
+        ),
       },
       above: {
         fengtiao: area([130, 260], { at: [122, -110] }),
@@ -318,6 +325,7 @@ export default clueHunt({
   wrong: {
     scolder: figure(manager, { at: [0, -600], scale: 1.1, hidden: true }),
     face: picture(portrait(manager), { at: [0, -1400], size: 90 }),
+    grabs: picture('icon:hand-with-fingers-splayed', { at: [0, -260], size: 300, hidden: true }),
   },
   kill: figure(moving({ papers: 'exerciseBook' }, { animation: 'strike' }), { at: [0, -300], scale: 5, loop: false }),
 });

@@ -4,6 +4,8 @@ import type scene from './Level-23979.scene.ts';
 
 /** When so many clues are listed, the phone lights up, and then the hand comes. */
 const [PHONE, HAND] = [5, 6] as const;
+/** So many doors lie before the last one. */
+const LAST_DOOR = 3;
 
 /** A way from the desk to the last stall: four doors in a row, and each may lead back to work. */
 export default class Level23979 extends ClueHuntLevelBase<typeof scene> {
@@ -20,13 +22,10 @@ export default class Level23979 extends ClueHuntLevelBase<typeof scene> {
     },
     3: {
       needs: { phone: () => this.#openChat() },
-      tools: { paper: { to: 'guishou_box', does: () => this.#givePaper() } },
+      tools: { paper: { to: 'guishou_box', when: () => this.isFound(this.at('hand')), does: () => this.#givePaper() } },
       listed: () => (this.clueCount === PHONE ? this.#lightPhone() : this.clueCount === HAND && this.#reachOut()),
       begins: () => this.#listenToSend(),
-      goesOn: async () => {
-        this.playSound('door');
-        await this.wait(0.5);
-      },
+      goesOn: () => this.#openDoor(),
     },
   } as const;
 
@@ -75,8 +74,10 @@ export default class Level23979 extends ClueHuntLevelBase<typeof scene> {
 
   async #chat() {
     this.show('phone_message');
-    await this.wait(0.6);
-    this.show('message1', 'btn_send');
+    await this.wait(1);
+    this.show('message1');
+    await this.wait(0.5);
+    this.show('btn_send');
   }
 
   #listenToSend() {
@@ -87,19 +88,37 @@ export default class Level23979 extends ClueHuntLevelBase<typeof scene> {
     this.playSound('ding');
     this.hide('btn_send');
     this.show(this.sent++ === 0 ? 'message2' : 'message4');
-    await this.wait(1);
     if (this.sent === 1) {
-      this.show('message3', 'btn_send');
-      return;
+      await this.wait(2);
+      this.show('message3');
+      await this.wait(0.5);
+      return this.show('btn_send');
     }
+    await this.wait(1);
     this.hide('phone_message');
     this.takeClue(this.at('phone'));
   }
 
   async #reachOut() {
-    this.show('shenshou', 'hand', 'paper');
+    this.show('shenshou', 'paper');
     this.playAnimation('shenshou', 'animation', false);
     await this.speak('paper');
+    this.show('hand');
+  }
+
+  async #openDoor() {
+    this.playSound('door');
+    await this.wait(0.5);
+  }
+
+  /** In the washroom a hand comes first. The last door opens before it turns out to be the wrong one. */
+  protected override async loseAnim() {
+    if (this.currentSceneIndex === 2) {
+      await this.playFadeInAnim('grabs', 0.3);
+      await this.playFadeOutAnim('grabs', 0.5);
+    }
+    if (this.answers === LAST_DOOR) await this.#openDoor();
+    await super.loseAnim();
   }
 
   #givePaper() {

@@ -16,21 +16,13 @@ const upToTheLock: Level = async player => {
   await player.drag('yifuDrag1', [300, -100]);
   await player.drag('yifuDrag2', [300, -100]);
 };
-const unlock: Level = async player => {
-  await player.drag('yaoshiDrag', 'lock');
-  await player.until(() => player.reads('lb_clue_count').includes('11/'), 'the lock is not in the list');
-  await player.wait(4); // she comes to light
-  await player.tap('nvayi1');
-};
-
+/** The key is for whoever has looked at the lock. */
 export const win: Level = async player => {
   await upToTheLock(player);
+  await player.drag('yaoshiDrag', 'lock');
   await player.tap('lock');
-  await unlock(player);
-};
-
-/** Whoever has the key in hand need not look at the lock first. */
-export const winWithTheKeyAtOnce: Level = async player => {
-  await upToTheLock(player);
-  await unlock(player);
+  await player.until(() => player.reads('lb_clue_count').includes('11/'), 'the lock is not in the list');
+  await player.drag('yaoshiDrag', 'lock');
+  await player.wait(4); // she comes to light
+  await player.tap('nvayi1');
 };

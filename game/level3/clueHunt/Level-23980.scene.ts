@@ -35,7 +35,7 @@ export default clueHunt({
   vain: {
     yifuDrag1: ['talkGirl', '我不敢掀，先找够十条线索'],
     yifuDrag2: ['talkGirl', '我不敢掀，先找够十条线索'],
-    yaoshiDrag: ['talkGirl', '钥匙有了，锁在哪来着'],
+    yaoshiDrag: ['talkGirl', '钥匙有了，先看看那把锁'],
   },
   sounds: { crunch: { sound: 'crunch' }, door: { sound: 'door' } },
   scenes: {

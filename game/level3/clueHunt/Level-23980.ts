@@ -18,7 +18,7 @@ export default class Level23980 extends ClueHuntLevelBase<typeof scene> {
       tools: {
         yifuDrag1: { away: 50, when: () => this.foundCount >= FREE, does: () => this.#uncoverLock() },
         yifuDrag2: { away: 50, when: () => this.foundCount >= FREE, does: () => this.#uncoverLock() },
-        yaoshiDrag: { to: 'lock', when: () => this.at('lock').live, does: () => this.#unlock() },
+        yaoshiDrag: { to: 'lock', when: () => this.isFound(this.at('lock')), does: () => this.#unlock() },
       },
       listed: () => this.clueCount === FREE && this.#sneeze(),
     },
@@ -41,9 +41,7 @@ export default class Level23980 extends ClueHuntLevelBase<typeof scene> {
     if (--this.clothes === 0) this.show('lock');
   }
 
-  /** Whoever brings the key has seen the lock. */
   async #unlock() {
-    if (!this.isFound(this.at('lock'))) await this.takeClue(this.at('lock'));
     this.playSound('door');
     for (const mark of this.scene('clue_tips').children) mark.active = false;
     this.hide('wardrobe', 'lock', 'hand');

@@ -11,7 +11,18 @@ const search: Level = async player => {
     await player.tap(`${clue}Window`);
   }
   await player.tap('btnCancel');
-  for (const clue of ['bracelet', 'pan', 'dishes', 'wall', 'bag', 'broom', 'medicine', 'calendar', 'note'] as const) {
+  for (const clue of [
+    'bracelet',
+    'pan',
+    'dishes',
+    'wall',
+    'bag',
+    'broom',
+    'medicine',
+    'calendar',
+    'note',
+    'rooster',
+  ] as const) {
     await player.tap(clue);
   }
 };
@@ -21,13 +32,13 @@ const wake: Level = async player => {
   for (const clue of ['will', 'drool', 'nail', 'breath', 'candle', 'chicken', 'toes', 'clock', 'wreath'] as const) {
     await player.tap(clue);
   }
-  await player.until(() => player.sees('btnLayer'), 'nobody asks');
 };
 
 export const win: Level = async player => {
   await search(player);
   await player.tap('btnConfirm');
   await wake(player);
+  await player.until(() => player.sees('er_duo_click'), 'the ear is not to be seen'); // nobody has asked yet
   await player.hold('er_duo_click', 2.2);
 };
 
@@ -37,6 +48,7 @@ export const lose: Level = async player => {
   await player.revive();
   await player.tap('btnConfirm');
   await wake(player);
+  await player.until(() => player.sees('btnLayer'), 'nobody asks');
   await player.tap('btnConfirm');
   await player.revive();
   await player.hold('er_duo_click', 2.2);

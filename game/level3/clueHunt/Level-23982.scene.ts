@@ -27,6 +27,7 @@ const wife = person('servant', {
   mood: 'angry',
   acts: { animation: { motion: 'handsOnHips', mood: 'angry' } },
 });
+const SILVER = '银子？银子在我这，你问我要一个试试';
 const POOR = '您的钱也被他算走了，是否复活';
 
 export default clueHunt({
@@ -151,13 +152,20 @@ export default clueHunt({
           '留言写着：我去发财，勿念，勿追',
           '点击篱笆上的留言',
         ),
+        rooster: clue(
+          'icon:rooster',
+          { at: [-170, -404], size: 96 },
+          '公鸡',
+          '公鸡嗓门真大，是跟她学的',
+          '点击地上的公鸡',
+        ),
       },
       question: {
         asks: '罗盘到底指着什么',
         right: '他媳妇',
         wrong: '埋着的银子',
-        answer: '银子？银子在我这，你问我要一个试试',
-        revive: POOR,
+        answer: SILVER,
+        revive: SILVER,
       },
     },
     3: {
@@ -239,7 +247,8 @@ export default clueHunt({
         asks: '怎么把他叫醒',
         right: '喊开饭了',
         wrong: '喊着火了',
-        answer: '他翻了个身，接着晕',
+        answer: '他闭着眼说：给我留条腿',
+        other: { answer: '他翻了个身，离火远了点' },
         revive: POOR,
         trap: '长按先生的耳朵',
       },

@@ -42,7 +42,7 @@ export default class Level23982 extends ClueHuntLevelBase<typeof scene> {
 
   override onLevelUpdate(seconds: number) {
     super.onLevelUpdate(seconds);
-    if (this.#held === undefined || this.state !== 'waitTouch' || !this.at('btnLayer').active) return;
+    if (this.#held === undefined || this.state !== 'waitTouch') return;
     this.#held += seconds;
     if (this.#held < HOLD_SECONDS) return;
     this.#held = undefined;

@@ -13,7 +13,7 @@ const first: Level = async player => {
 };
 const second: Level = async player => {
   await player.drag('toufaDrag', [250, 100]);
-  for (const clue of ['apples', 'zjClick', 'pass', 'passWindow', 'eyes5', 'tear5', 'plaster5'] as const) {
+  for (const clue of ['apples', 'zjClick', 'pass', 'eyes5', 'tear5', 'plaster5'] as const) {
     await player.tap(clue);
   }
 };

@@ -2,7 +2,7 @@
 // policeman comes back again and again. All three are about a haircut.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, picture, portrait } from '../../../workshop/kit/index.ts';
 import { clue, clueHunt } from './clueHunt.scene.ts';
 
 const me = person('mother', {
@@ -36,6 +36,7 @@ const inWig = person('policeman', {
 const lastYear = person('policeman', { hair: 'slick', mood: 'smug', slots: { hat: { look: 'combedLeft' } } });
 const DOOR = [70, -268] as const;
 const DRAWERS = [255, -425] as const;
+const SCREAM = '他一露头，整栋楼又叫了一声';
 const AGAIN = '邻居又报了一次警，是否复活';
 
 export default clueHunt({
@@ -146,8 +147,8 @@ export default clueHunt({
         asks: '楼下警车响了，老公怎么办',
         right: '躲进柜子',
         wrong: '下楼解释',
-        answer: '他一露头，整栋楼又叫了一声',
-        revive: AGAIN,
+        answer: SCREAM,
+        revive: SCREAM,
       },
     },
     4: {
@@ -240,15 +241,11 @@ export default clueHunt({
           '点击地上的苹果',
         ),
         pass: clue(
-          'icon:identification-card',
-          { at: [70, -170], size: 90, hidden: true },
+          portrait(lastYear, '#bfe6ff'),
+          { at: [70, -170], size: 110, hidden: true },
           '证件',
           '证件上的头发真好看，是去年拍的',
-          '点击警察的胸口，再点击证件，看完点一下',
-          {
-            zjzhao: picture(portrait(lastYear, '#bfe6ff'), { at: [0, 80], size: 420 }),
-            year5: words('去年，还没结婚', { letters: 48, color: '#ffffff' }, { at: [0, -200] }),
-          },
+          '点击警察的胸口，再点击证件',
         ),
         eyes5: clue(
           'icon:eyes',

@@ -7,7 +7,7 @@ type Visit = 4 | 5;
 
 const KNOCKS = 3;
 const PULLED = 30;
-const BLINK_SECONDS = 0.5;
+const BLINK_SECONDS = 0.25;
 
 /** A bad haircut, and a policeman who has the same one. Two of the seven scenes hide no clues. */
 export default class Level25471 extends ClueHuntLevelBase<typeof scene> {
@@ -65,11 +65,11 @@ export default class Level25471 extends ClueHuntLevelBase<typeof scene> {
 
   async #visit(...things: Parameters<typeof this.show>) {
     const visit = this.currentSceneIndex as Visit;
+    if (visit === 4) this.#dim = this.blink('hongdneg', BLINK_SECONDS); // behind the door
     for (let i = 0; i < 2; i++) await this.#knock(visit);
     this.playSound('open');
     this.hide(`doorclose${visit}`);
     this.show(`dooropen${visit}`, `jingcha${visit}`);
-    if (visit === 4) this.#dim = this.blink('hongdneg', BLINK_SECONDS);
     await tween(this.at(`jingcha${visit}`))
       .to(0.8, { y: -430, scaleX: 0.92, scaleY: 0.92 })
       .start()

@@ -127,7 +127,6 @@ export default clueHunt({
         asks: '他为什么一直偷看我',
         right: '他怕我',
         wrong: '他要害我',
-        answer: '我喊救命，他喊得比我还响',
         revive: FOUND_YOU,
       },
     },

@@ -81,11 +81,19 @@ export default class Level25472 extends ClueHuntLevelBase<typeof scene> {
     await this.speak('mercy');
   }
 
+  /** His screen saver looks at them, and then breaks the glass. The policeman only needs a line. */
   protected override async loseAnim() {
-    if (this.currentSceneIndex === 4) this.playAnimation('jc1', 'jc2');
-    await this.sayWrong();
-    await this.playFadeInAnim('zhaop', 0.5);
-    await this.wait(1);
+    if (this.currentSceneIndex === 2) {
+      for (const name of ['choosemsg', 'choosetext']) this.setShown(name, false);
+      await this.playFadeInAnim('zhaop', 0.5);
+      this.hide('tou1');
+      this.show('tou2');
+      await this.wait(1);
+      await this.playFadeOutAnim('zhaop', 0.5);
+    } else {
+      this.playAnimation('jc1', 'jc2');
+      await this.sayWrong();
+    }
     this.playSound('glass');
     await this.kill('jumpscare');
   }

@@ -21,6 +21,7 @@ export const win: Play<typeof scene> = async player => {
     await player.tap(clue);
     await player.tap(`${clue}Window`);
   }
+  await player.until(() => player.reads('lb_clue_count').includes('11/'), 'the floor stays shut');
   await player.drag('luosidao', 'diban_box');
   await player.tap('broom');
   await player.tap('broomWindow');

@@ -20,15 +20,16 @@ export default class Level25473 extends ClueHuntLevelBase<typeof scene> {
   }
 
   #mayPry() {
-    if (this.foundCount >= ENOUGH) return true;
+    if (this.clueCount >= ENOUGH) return true;
     this.speak('early');
     return false;
   }
 
-  #pry() {
+  async #pry() {
     this.playSound('pry');
-    this.show('hole', 'broom');
-    this.playFadeOutAnim('muban2', 0.5);
+    this.show('hole');
+    await this.playFadeOutAnim('muban2', 0.2);
+    this.show('broom');
   }
 
   protected override async ending() {

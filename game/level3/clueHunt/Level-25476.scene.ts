@@ -153,7 +153,6 @@ export default clueHunt({
         s2_linghun: figure(soul, {
           at: [-250, 20],
           scale: 0.42,
-          opacity: 190,
           hidden: true,
           has: [component('NodeAnimation', { motion: 'float' })],
         }),

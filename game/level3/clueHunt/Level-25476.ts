@@ -8,8 +8,8 @@ const ASKED_AFTER: Readonly<Record<number, number>> = { 1: 4, 2: 6 };
 const BELL_AFTER = 11;
 const TAPS = 3;
 const RINGS = 3;
-/** How clearly his mind is seen before the first ring. */
-const SOUL = 190;
+/** How clearly his mind is still seen after each ring. */
+const SOUL = [127.5, 0, 0] as const;
 
 /** A boy's mind is looked for in two rooms and called back by the school bell. Nothing that is chosen here loses. */
 export default class Level25476 extends ClueHuntLevelBase<typeof scene> {
@@ -35,7 +35,7 @@ export default class Level25476 extends ClueHuntLevelBase<typeof scene> {
   async #askInBetween() {
     if (this.currentSceneIndex === 2 && this.clueCount === BELL_AFTER) this.show('lingdang');
     if (this.clueCount !== ASKED_AFTER[this.currentSceneIndex]) return;
-    await this.wait(2);
+    await this.wait(3);
     this.ShowChooseBtn();
   }
 
@@ -84,8 +84,8 @@ export default class Level25476 extends ClueHuntLevelBase<typeof scene> {
     this.#isRinging = true;
     this.rings++;
     this.playSound('ring');
-    this.at('s2_linghun').opacity = SOUL * (1 - this.rings / RINGS);
     await this.playAnimation('lingdang', 'animation2', false);
+    this.at('s2_linghun').opacity = SOUL[this.rings - 1]!;
     if (this.rings === RINGS) this.#wakeUp();
     else this.#isRinging = false;
   }

@@ -25,7 +25,7 @@ export default class Level25477 extends ClueHuntLevelBase<typeof scene> {
   }
 
   protected override async ending() {
-    this.hide('glass');
+    await this.closeWith('close', () => this.hide('glass'));
     await this.speak('win1');
     this.playAnimation('s3_nvgui', 'flee', false);
     this.playAnimation('lover3', 'plead');

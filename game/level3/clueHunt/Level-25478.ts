@@ -1,3 +1,4 @@
+import { Label } from '../../../engine/label.ts';
 import { tween } from '../../../engine/tween.ts';
 import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-25478.scene.ts';
@@ -5,6 +6,7 @@ import type scene from './Level-25478.scene.ts';
 /** After so many clues the witness has tasted the evidence, and she comes for her bag. */
 const TASTED = 4;
 const SHE_COMES = 6;
+const LETTER_SECONDS = 0.05;
 const FLICKER = [0.4, 0.25, 0.4, 0.3, 4, 0.25];
 
 /** A woman with a red mouth. Whoever neither runs nor fights finds a handkerchief in her bag. */
@@ -72,6 +74,20 @@ export default class Level25478 extends ClueHuntLevelBase<typeof scene> {
     this.playAnimation('xixuegui', 'ca');
     this.show('oil');
     this.speak('wiped');
+  }
+
+  /** With such a tongue she speaks letter by letter. */
+  protected override async sayWrong() {
+    const said = super.sayWrong();
+    if (this.currentSceneIndex === 2) {
+      const words = this.named('choosetext').get(Label)!;
+      const { text } = words;
+      for (let i = 1; i <= text.length; i++) {
+        words.text = text.slice(0, i);
+        await this.wait(LETTER_SECONDS);
+      }
+    }
+    await said;
   }
 
   protected override async ending() {

@@ -49,8 +49,9 @@ export default class Level25479 extends ClueHuntLevelBase<typeof scene> {
   async #goOn() {
     if (this.clueCount !== KEY_AFTER) return;
     this.playSound('key');
-    this.show('yaoshiDrag', 'notice');
+    this.show('yaoshiDrag');
     await this.glide('yaoshiDrag', { y: -366 }, KEY_SECONDS);
+    this.show('notice');
   }
 
   #unlock() {

@@ -29,7 +29,8 @@ const son = person('boy', {
     animation3: { motion: 'point', mood: 'shocked' },
   },
 });
-const SOON = '老天爷看不下去了，是否复活';
+const BOOKED = '号挂到明年了，你看你等得起吗';
+const DEBT = '房贷还有二十八年，你给谁谁跑';
 
 export default clueHunt({
   id: 25480,
@@ -95,8 +96,8 @@ export default clueHunt({
         asks: '时间不多了，先干什么',
         right: '回家安排后事',
         wrong: '再挂一个号',
-        answer: '号挂到明年了，你看你等得起吗',
-        revive: SOON,
+        answer: BOOKED,
+        revive: BOOKED,
       },
     },
     2: {
@@ -179,8 +180,8 @@ export default clueHunt({
         asks: '最后一件事，房子给谁',
         right: '给儿子',
         wrong: '给老婆',
-        answer: '房贷还有二十八年，你给谁谁跑',
-        revive: SOON,
+        answer: DEBT,
+        revive: DEBT,
         trap: '点击响个不停的手机',
       },
     },

@@ -4,6 +4,7 @@ import type scene from './Level-25481.scene.ts';
 /** So many clues, and the landlord's tape comes to light. */
 const TAPE_AFTER = 9;
 const SEEN_SECONDS = 2;
+const DARK_SECONDS = 0.5;
 
 /** Two tenants take each other for a reflection. The second scene asks, the third ends with what the landlord says on tape. */
 export default class Level25481 extends ClueHuntLevelBase<typeof scene> {
@@ -11,7 +12,7 @@ export default class Level25481 extends ClueHuntLevelBase<typeof scene> {
     1: { taps: { jingzinvgui0: () => this.speak('smile') } },
     2: {
       taps: { dianshijiClick: () => this.#switchOn(), jingzinvgui: () => this.speak('smile') },
-      tools: { zhentou: { away: 60, does: () => this.show('note') } },
+      tools: { zhentou: { away: 30, does: () => this.show('note') } },
       flicks: { chuanglian: ['right', () => this.#pullCurtain()] },
       ends: () => this.#ask(),
     },
@@ -68,5 +69,6 @@ export default class Level25481 extends ClueHuntLevelBase<typeof scene> {
     await this.speak('win1');
     this.playAnimation('nvgui', 'point');
     await this.speak('win2', 'win3');
+    await this.changeScene(() => {}, DARK_SECONDS);
   }
 }

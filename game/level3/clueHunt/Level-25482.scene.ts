@@ -117,6 +117,7 @@ export default clueHunt({
         tou2: figure(seated, { ...seatIn('carFront', THEIRS, seated), hidden: true }),
         theirs: picture(drawProp('carFront', { part: 'front', color: 'teal' }), { stands: THEIRS }),
         mine: picture(drawProp('carRear', { open: 1 }), { stands: MINE }),
+        laidDown: picture('icon:kitchen-knife', { at: [40, -404], size: 90, hidden: true }),
         husband2: figure(husband, { at: [290, -445], scale: 0.62 }),
       },
       clues: {

@@ -13,7 +13,7 @@ const dine: Level = async player => {
 };
 
 const lookOut: Level = async player => {
-  await player.swipe('men', 'left');
+  await player.swipe('men', 'right');
   for (const clue of ['laundry', 'tree', 'cow', 'map', 'fan'] as const) await player.tap(clue);
   await player.until(() => player.sees('sweat'), 'nobody runs past');
   for (const clue of ['sheet', 'sweat'] as const) await player.tap(clue);

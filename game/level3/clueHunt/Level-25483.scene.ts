@@ -46,6 +46,7 @@ const seats = {
   back: drawProp('planeSeat', { part: 'back', color: 'green' }),
   front: drawProp('planeSeat', { part: 'front', color: 'green' }),
 };
+const WAITED = '爷爷等了七十年，你两站都等不了';
 const GONE = '火车开走了，是否复活';
 
 export default clueHunt({
@@ -62,6 +63,7 @@ export default clueHunt({
   lines: {
     whisper: ['', '二婶小声说：别出声，全村都在外面跑呢'],
     stopped: ['', '景色停了，窗外有人喊：歇会儿'],
+    close: ['', '到站了', 2],
     win1: ['talkGrandpa', '首都真像咱家院子'],
     win2: ['talkGrandpa', '下回咱们坐飞机'],
     win3: ['talkChief', '飞机我可扛不动'],
@@ -131,8 +133,8 @@ export default clueHunt({
         asks: '这火车不对劲，告诉爷爷吗',
         right: '先不说',
         wrong: '现在就说',
-        answer: '爷爷等了七十年，你两站都等不了',
-        revive: GONE,
+        answer: WAITED,
+        revive: WAITED,
       },
     },
     2: {
@@ -222,7 +224,7 @@ export default clueHunt({
           { at: [290, -270], size: 96, hidden: true },
           '秋裤',
           '车门外是我家院子，还晾着秋裤',
-          '左滑右边的车门，点击秋裤',
+          '右滑右边的车门，点击秋裤',
         ),
         tree: clue(
           'tree',

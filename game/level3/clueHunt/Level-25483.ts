@@ -15,9 +15,9 @@ export default class Level25483 extends ClueHuntLevelBase<typeof scene> {
   #stopped: (() => void) | undefined;
 
   protected override readonly rooms = {
-    2: { tools: { kouzhaoDrag: { away: 60, does: () => this.show('aunt') } }, ends: () => this.#ask('whisper') },
+    2: { tools: { kouzhaoDrag: { away: 30, does: () => this.show('aunt') } }, ends: () => this.#ask('whisper') },
     3: {
-      flicks: { men: ['left', () => this.#openDoor()] },
+      flicks: { men: ['right', () => this.#openDoor()] },
       listed: () => this.clueCount === SEEN_AFTER && this.#runPast(),
       ends: () => this.#stop(),
     },
@@ -67,7 +67,7 @@ export default class Level25483 extends ClueHuntLevelBase<typeof scene> {
   }
 
   protected override async ending() {
-    await this.changeScene(() => this.show('yard'), 1.5, '到站了');
+    await this.closeWith('close', () => this.show('yard'));
     await this.speak('win1', 'win2', 'win3');
   }
 }

@@ -13,7 +13,7 @@ export default class Level25486 extends ClueHuntLevelBase<typeof scene> {
         jiangshishou_box: () => this.#uncover('jiangshishou_box', 'hand'),
         gou_box: () => this.#scareDog(),
       },
-      flicks: { monaiyi_box: ['up', () => this.#openCoffin()] },
+      pulls: { monaiyi_box: ['up', () => this.#openCoffin(), 30] },
       listed: () => this.#nightGoesOn(),
     },
   } as const;

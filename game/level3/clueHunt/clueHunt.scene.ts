@@ -62,8 +62,8 @@ export const written = (text: string) => ({
 });
 
 interface Answer {
-  /** What is said after the wrong answer. */
-  readonly answer: Speech;
+  /** What is said after the wrong answer, if it isn't only shown. */
+  readonly answer?: Speech;
   /** Who comes then, out of `wrong`; the first one there if nothing else is said. */
   readonly comes?: string;
   /** Nobody comes and nobody strikes: what is said is a notice to read, which stays under the offer to go on. */
@@ -200,7 +200,7 @@ export function clueHunt<
       const { asks, right = 'e', wrong: mistaken = 'e', revive = '', trap, other, onlyOnce } = asked;
       const place = i === 0 ? n : `${n}_${i + 1}`;
       const reply = ({ answer, notice, comes = notice ? undefined : someone }: Answer, name = `${place}_fail`) => ({
-        audioName: say(name, answer),
+        audioName: answer === undefined ? '' : say(name, answer),
         ...(comes && { comes }),
         ...(notice && { notice }),
       });

@@ -163,7 +163,7 @@ test('a tip names what can be found now, and no more what has been opened', asyn
   expect(problem).toBe(ENOUGH);
 });
 
-test('a thing that is a clue and a tool is found however it is touched', async () => {
+test('a thing that is a clue and a tool is lifted only once it has been looked at', async () => {
   const { problem } = await playThrough(23973, 'win', async any => {
     const player = any as Player;
     for (const clue of ['nan_top_box', 'nv_top_box', 'rod', 'suitcase', 'letter']) await player.tap(clue);
@@ -171,8 +171,24 @@ test('a thing that is a clue and a tool is found however it is touched', async (
     await player.tap('btnConfirm');
     await player.drag('qiaozi', 'xiangzi_close');
     await player.wait(3);
-    expect(count(player)).toBe('已找到线索：1/5');
-    expect(player.sees('pills')).toBe(true);
+    expect([count(player), player.sees('pills')]).toEqual(['已找到线索：0/6', false]);
+    await player.tap('qiaozi');
+    await player.drag('qiaozi', 'xiangzi_close');
+    await player.wait(3);
+    expect([count(player), player.sees('pills')]).toEqual(['已找到线索：1/6', true]);
+    throw new Error(ENOUGH);
+  });
+  expect(problem).toBe(ENOUGH);
+});
+
+test('a cupboard door gives way to a slow finger, and not to one that goes the wrong way', async () => {
+  const { problem } = await playThrough(23977, 'win', async any => {
+    const player = any as Player;
+    for (const clue of ['bed', 'wind', 'lamp', 'bag', 'chat', 'chatWindow', 'btnConfirm']) await player.tap(clue);
+    await player.swipe('guizi', 'right', 40);
+    expect(player.sees('gloves')).toBe(false);
+    await player.swipe('guizi', 'left', 40);
+    expect(player.sees('gloves')).toBe(true);
     throw new Error(ENOUGH);
   });
   expect(problem).toBe(ENOUGH);

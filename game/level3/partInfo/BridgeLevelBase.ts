@@ -40,13 +40,13 @@ export abstract class BridgeLevelBase<S extends Scene = Scene> extends SteppingL
   }
 
   /** The axe strikes there, and what it leaves can be laid. */
-  protected async fells(what: NodeName<S>, found: NodeName<S>): Promise<void> {
+  protected async fells(what: NodeName<S>): Promise<void> {
     this.hide('axeBox' as NodeName<S>);
     this.at('axeSk' as NodeName<S>).position = this.at(what).position;
     this.show('axeSk' as NodeName<S>);
     await this.wait(CHOP_SECONDS);
     this.hide('axeSk' as NodeName<S>);
-    this.swap(what, found);
+    this.hide(what);
     this.putBack('axeBox' as NodeName<S>);
   }
 

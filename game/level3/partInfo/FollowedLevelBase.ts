@@ -9,7 +9,7 @@ const FADE_SECONDS = 0.8;
 
 /**
  * "nvSk" wants to go home, and a row of others hops after her. Whenever one of them has had enough she walks on, and comes out
- * where she was. The lines "again" and "stay" are said there, in turn.
+ * where she was. The lines "again" and "stay" are said there each time.
  */
 export abstract class FollowedLevelBase<S extends Scene = Scene> extends QueueLevelBase<S> {
   protected override async initSk(): Promise<void> {
@@ -49,8 +49,7 @@ export abstract class FollowedLevelBase<S extends Scene = Scene> extends QueueLe
     await go(0);
     for (const node of [walkers[0]!, ...this.queue]) this.acts(node, 'animation');
     this.state = 'waitTouch';
-    await this.tellInTurn('again');
-    await this.tellInTurn('stay');
+    await this.tell('again', 'stay');
   }
 
   protected override async leaves(role: Node): Promise<void> {

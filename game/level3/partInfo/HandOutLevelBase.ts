@@ -26,7 +26,6 @@ export abstract class HandOutLevelBase<S extends Scene = Scene> extends TableauL
 
   protected override async initSk(): Promise<void> {
     await this.uncover();
-    await this.tell('start', 'start2', 'start3');
     this.nextStep();
   }
 
@@ -104,8 +103,10 @@ export abstract class HandOutLevelBase<S extends Scene = Scene> extends TableauL
   }
 
   protected override wayTo(step: TipId) {
-    const ways = this.check(Number(step)) ? [] : (this.needs[Number(step)] ?? []).map(name => this.wayWith(name));
-    return ways.find(way => way?.isInSight) ?? super.wayTo(step);
+    const needs = this.needs[Number(step)] ?? [];
+    const done = this.check(Number(step)) ? needs.length : needs.findIndex(name => this.wayWith(name));
+    const way = needs[done] ? this.wayWith(needs[done]) : super.wayTo(step);
+    return way && { ...way, done };
   }
 
   /** Without a line of its own, the thing is announced once more. */

@@ -1,3 +1,4 @@
+import type { Point } from '../../../engine/geometry.ts';
 import type scene from './Level-25692.scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
@@ -23,7 +24,7 @@ export default class Level25692 extends PartInfoLevelBase<typeof scene> {
     dryPepper1Box: this.#pepper(),
     dryPepper2Box: this.#pepper(),
     dryPepper3Box: this.#pepper(),
-    sofaBox: spice(7),
+    sofaBox: { ...spice(7), follows: (by: Point) => (this.completed.has(PILLOW) ? by : undefined) },
     spicyStripBox: spice(8),
     lameiBox: spice(9),
     curtainBox: spice(10),
@@ -54,8 +55,8 @@ export default class Level25692 extends PartInfoLevelBase<typeof scene> {
   #pepper() {
     return {
       uses: [
-        { onto: 'chickenNode', does: () => this.swap('chickenNode', 'spicyChickenBox') },
-        { onto: 'fishTank', does: () => this.swap('fishTank', 'boiledFishBox') },
+        { onto: 'chickenNode', hides: ['chickenNode'], brings: ['spicyChickenBox'] },
+        { onto: 'fishTank', hides: ['fishTank'], brings: ['boiledFishBox'] },
         spice(DRY_PEPPER),
       ],
     } as const;

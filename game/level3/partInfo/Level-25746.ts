@@ -22,11 +22,16 @@ export default class Level25746 extends PartInfoLevelBase<typeof scene> {
     barBox: { id: 7, onto: 'mainNode' },
     noodleBox: { id: 8, onto: 'mainNode' },
     iceBox: { id: 9, onto: 'mainNode' },
-    doorBox: { tap: 50, doubleTap: 'door', does: () => this.#openDoor() },
-    scissorBox: { onto: 'manHair', does: () => this.#cutHair() },
-    hammerBox: { onto: 'gap', does: () => this.#breakWall() },
-    numberRootBox: { swipe: 'down', does: () => this.#thaw() },
-    refrigeratorDoor1Box: { tap: 50, doubleTap: 'freezer', does: () => this.#openFreezer() },
+    doorBox: { tap: 50, doubleTap: 'door', hides: ['door1'], brings: ['door2', 'manHair'] },
+    scissorBox: { onto: 'manHair', makes: ['manHairBox'], does: () => this.#cutHair() },
+    hammerBox: { onto: 'gap', makes: ['hold', 'barBox'], does: () => this.#breakWall() },
+    numberRootBox: { swipe: 'down', makes: ['refrigeratorDoor1Box'], does: () => this.#thaw() },
+    refrigeratorDoor1Box: {
+      tap: 50,
+      doubleTap: 'freezer',
+      hides: ['numberRoot'],
+      brings: ['iceBox', 'refrigeratorDoor1'],
+    },
     refrigeratorDoor2Box: {
       tap: 50,
       doubleTap: 'fridge',
@@ -55,16 +60,10 @@ export default class Level25746 extends PartInfoLevelBase<typeof scene> {
 
   // ---- ways to the things --------------------------------------------------------------------------
 
-  #openDoor() {
-    this.hide('door1');
-    this.show('door2', 'manHair');
-  }
-
   async #cutHair() {
     this.show('scissiorSk');
     await this.glide('manHair', this.at('manHairBox').position, 0.5);
     this.hide('scissiorSk', 'manHair');
-    this.show('manHairBox');
   }
 
   async #breakWall() {
@@ -72,20 +71,13 @@ export default class Level25746 extends PartInfoLevelBase<typeof scene> {
     await this.playAnimation('hammerSk', 'animation', false);
     this.playRemoteSound(AUDIO_URL.HIT);
     this.hide('hammerSk', 'gap');
-    this.show('hold', 'barBox');
   }
 
   async #thaw() {
     this.hide('num1');
     this.show('num2');
     await this.playFadeOutAnim('ice', 0.5);
-    this.show('refrigeratorDoor1Box');
     this.speak('thaw');
-  }
-
-  #openFreezer() {
-    this.hide('numberRoot');
-    this.show('iceBox', 'refrigeratorDoor1');
   }
 
   // ---- whiskers ------------------------------------------------------------------------------------

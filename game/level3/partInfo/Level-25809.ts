@@ -1,3 +1,4 @@
+import type { Point } from '../../../engine/geometry.ts';
 import type scene from './Level-25809.scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
@@ -6,6 +7,9 @@ const after = { precondition: [ROPE] };
 
 /** He has to get thin first. Then whatever looks like a muscle sticks to him, and whoever wore it is ashamed. */
 export default class Level25809 extends PartInfoLevelBase<typeof scene> {
+  override state = 'waitTouch' as PartInfoLevelBase['state'];
+  protected override readonly talksOn = true;
+
   protected override readonly partInfo = {
     [ROPE]: {},
     2: after,
@@ -24,61 +28,61 @@ export default class Level25809 extends PartInfoLevelBase<typeof scene> {
   protected override readonly boxes = {
     ropeBox: { id: ROPE, onto: 'mainNode' },
     muscle2Box: {
-      id: 2,
-      onto: 'itemMan',
+      ...this.#sticks(2),
       lifted: () => this.change('ren2Sk', { hides: ['ren2fuji', 'face'], shows: ['ren2biaoqing'] }),
       putBack: () => this.change('ren2Sk', { hides: ['ren2biaoqing'], shows: ['ren2fuji', 'face'] }),
     },
     muscle1Box: {
-      id: 3,
-      onto: 'itemMan',
+      ...this.#sticks(3),
       lifted: () => this.change('ren1Sk', { hides: ['ren1fuji', 'face'], shows: ['ren1biaoqing1'] }),
       putBack: () => this.change('ren1Sk', { hides: ['ren1biaoqing1'], shows: ['ren1fuji', 'face'] }),
     },
     muscle3Box: {
-      id: 4,
-      onto: 'itemMan',
+      ...this.#sticks(4),
       lifted: () => this.updataSlot('ren3Sk', 'ren3fuji', 0),
       putBack: () => this.updataSlot('ren3Sk', 'ren3fuji', 1),
     },
-    chocolateBox: { id: 5, onto: 'itemMan' },
+    chocolateBox: this.#sticks(5),
     canBox: {
-      id: 6,
-      onto: 'itemMan',
+      ...this.#sticks(6),
       lifted: () => this.updataSlot('ren2Sk', 'ren2fen', 0),
       putBack: () => this.updataSlot('ren2Sk', 'ren2fen', 1),
     },
-    tian1Box: { id: 7, onto: 'itemMan' },
-    tian2Box: { id: 8, onto: 'itemMan' },
+    tian1Box: this.#sticks(7),
+    tian2Box: this.#sticks(8),
     muscle5Box: {
-      id: 9,
-      onto: 'itemMan',
+      ...this.#sticks(9),
       lifted: () => this.updataSlot('ren5Sk', 'ren5fuji', 0),
       putBack: () => this.updataSlot('ren5Sk', 'ren5fuji', 1),
     },
     franchFryBox: {
-      id: 10,
-      onto: 'itemMan',
+      ...this.#sticks(10),
       lifted: () => this.updataSlot('snackShopSk', 'snackBucket', 0),
       putBack: () => this.updataSlot('snackShopSk', 'snackBucket', 1),
     },
-    barbellBox: { onto: 'ren4Sk', hides: ['ren4Sk'], brings: ['ren5Sk', 'muscle5Box'] },
-    ren1Box: { swipe: 'down', does: () => this.#uncoverBread() },
-    calendar1Box: { swipe: 'up', does: () => this.#tear('animation1', 'calendar2Box') },
-    calendar2Box: { swipe: 'up', does: () => this.#openStall() },
+    barbellBox: { onto: 'ren4Sk', ...this.#stuck(), hides: ['ren4Sk'], brings: ['ren5Sk', 'muscle5Box'] },
+    ren1Box: { swipe: 'down', brings: ['muscle1Box'], does: () => void this.playAnimation('ren1Sk', 'animation') },
+    calendar1Box: { swipe: 'up', makes: ['calendar2Box'], does: () => this.#tear('animation1') },
+    calendar2Box: { swipe: 'up', makes: ['franchFryBox'], does: () => this.#openStall() },
   } as const;
+
+  /** Nothing moves before he has skipped. */
+  #stuck() {
+    return { follows: (by: Point) => (this.completed.has(ROPE) ? by : undefined) } as const;
+  }
+  #sticks<const N extends number>(id: N) {
+    return { id, onto: 'itemMan', ...this.#stuck() } as const;
+  }
 
   protected override async initSk() {
     this.playAnimation('ren1Sk', 'ren1shou2');
     await this.uncover();
-    await this.speak('laughs');
-    this.state = 'waitTouch';
+    if (this.completed.size === 0) await this.speak('laughs');
   }
 
   protected override async partAnim(id: number) {
-    if (id === ROPE) return this.#skip();
-    await this.itemSound(id);
-    this.checkWin();
+    if (id === ROPE) await this.#skip();
+    else await super.partAnim(id);
   }
 
   async #skip() {
@@ -93,21 +97,15 @@ export default class Level25809 extends PartInfoLevelBase<typeof scene> {
     await this.speak('thin');
   }
 
-  #uncoverBread() {
-    this.playAnimation('ren1Sk', 'animation');
-    this.show('muscle1Box');
-  }
-
-  async #tear(page: 'animation1' | 'animation2', next: 'calendar2Box' | 'snackShopSk') {
+  async #tear(page: 'animation1' | 'animation2') {
     await this.playAnimation('calendarSk', page, false);
     this.playAnimation('calendarSk', 'animation');
-    this.show(next);
   }
   async #openStall() {
-    await this.#tear('animation2', 'snackShopSk');
+    await this.#tear('animation2');
+    this.show('snackShopSk');
     await this.comesIn('snackShopSk');
     this.hide('calendar');
-    this.show('franchFryBox');
   }
 
   protected override async winAnim() {

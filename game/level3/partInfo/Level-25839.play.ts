@@ -5,6 +5,7 @@ type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
   await player.drag('canBox', 'bowlNode'); // too early
+  await player.doubleTap('doorBox');
   for (const thing of ['hairBox', 'faceBox', 'coatBox', 'plantBox', 'pipeBox', 'curtainBox'] as const)
     await player.drag(thing, 'bowlNode');
   for (const thing of ['needleMushroomBox', 'stoneBox', 'pillowBox', 'popcornBox'] as const)

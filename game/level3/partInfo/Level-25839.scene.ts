@@ -1,12 +1,13 @@
 // Everybody was to bring something for the hotpot, and everybody brought
 // an appetite. So the room goes in, as long as it sounds like food.
 
-import { moving, person } from '../../../art/index.ts';
+import { drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, results, touched } from './partInfo.scene.ts';
 
 const POT = [0, -235] as const;
 const GAP = [155, 150] as const;
+const WARDROBE = { stands: [-262, -215], scale: 0.6 } as const;
 const [UPPER, LOWER] = [-560, -650];
 
 const girl = person('woman', {
@@ -37,7 +38,6 @@ export default partInfoScene({
   view: { at: [0, -40], width: 750 },
   bubbles: { talk1: { at: [60, 165], voice: 'woman' }, talk2: { at: [-290, 40], voice: 'man' } },
   lines: {
-    opens: ['talk1', '说好一人带个菜，全都只带了嘴'],
     early: ['talk1', '先把十二样菜凑齐'],
     chopsticks: ['talk1', '筷子上全是油，给我换一样'],
     tough: ['talk1', '墙缝里有股香菇味，手抠不动'],
@@ -51,7 +51,7 @@ export default partInfoScene({
     { id: 1, tips: '拖动剪刀到鞋子，拖动鞋带到锅里', says: ['talk1', '鞋带剪一剪，就是宽粉'] },
     { id: 2, tips: '拖动女孩的假发到锅里', says: ['talk1', '这叫发菜，吃了发财'] },
     { id: 3, tips: '拖动女孩的面膜到锅里', says: ['talk1', '面膜也是面，先煮一张'] },
-    { id: 4, tips: '拖动大衣到锅里', says: ['talk1', '纯羊毛的，四舍五入是羊肉'] },
+    { id: 4, tips: '双击打开衣柜，拖动大衣到锅里', says: ['talk1', '纯羊毛的，四舍五入是羊肉'] },
     { id: 5, tips: '拖动盆栽到锅里', says: ['talk1', '青菜自带花盆，保鲜'] },
     { id: 6, tips: '拖动水管到锅里', says: ['talk1', '水管脆脆的，当黄喉'] },
     { id: 7, tips: '拖动百叶窗到锅里', says: ['talk1', '百叶窗，涮十五秒刚好'] },
@@ -66,6 +66,8 @@ export default partInfoScene({
   ],
   game: {
     room: picture(backdrop('room', 'evening')),
+    door1: picture('wardrobe', WARDROBE),
+    door2: picture(drawProp('wardrobe', { open: 1 }), { ...WARDROBE, hidden: true }),
     gap: picture('crack', { at: GAP, size: 120 }),
     hold: picture('icon:hole', { at: GAP, size: [130, 100], hidden: true }),
     friends: group(
@@ -124,7 +126,8 @@ export default partInfoScene({
   },
   boxes: {
     curtainBox: carried('blind', { at: [-255, 170], size: 150 }),
-    coatBox: carried('icon:coat', { at: [-110, 265], size: 120 }),
+    doorBox: touched([160, 260], { at: [-262, -90] }),
+    coatBox: carried('icon:coat', { at: [-262, -95], size: 110, hidden: true }),
     pipeBox: carried('pipe', { at: [300, 40], size: 110, reach: [110, 90] }),
     mushroomBox: carried('icon:mushroom', { at: GAP, size: 90, hidden: true }),
     hairBox: carried(undefined, { at: [0, 105], size: [170, 80], inHand: 'wig' }),

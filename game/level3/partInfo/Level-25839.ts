@@ -10,6 +10,8 @@ const cook = (id: number) => ({ id, onto: 'bowlNode' }) as const;
 
 /** Twelve things go into the pot, and chilli over them. Who then asks for chopsticks gets a brush. */
 export default class Level25839 extends PartInfoLevelBase<typeof scene> {
+  override state = 'waitTouch' as PartInfoLevelBase['state'];
+
   protected override readonly partInfo = {
     ...Object.fromEntries(DISHES.map(id => [id, {}])),
     [CHILLI]: { precondition: DISHES },
@@ -41,35 +43,34 @@ export default class Level25839 extends PartInfoLevelBase<typeof scene> {
     popcornBox: cook(12),
     canBox: cook(CHILLI),
     brushBox: { id: BRUSH, onto: 'girlNode' },
+    doorBox: { doubleTap: 'door', hides: ['door1'], brings: ['door2', 'coatBox'] },
     girlBox: { id: SCRUB, swipe: 'left', unchecked: true },
-    scissorsBox: { onto: 'shoelaces', does: () => this.#cut() },
-    hammerBox: { onto: 'gap', does: () => this.#breakWall() },
+    scissorsBox: { onto: 'shoelaces', makes: ['shoelacesBox'], does: () => this.#cut() },
+    hammerBox: { onto: 'gap', makes: ['hold', 'mushroomBox'], does: () => this.#breakWall() },
   } as const;
 
-  protected override async initSk() {
-    await this.uncover();
-    await this.speak('opens');
-    this.state = 'waitTouch';
+  protected override initSk() {
+    return this.uncover();
   }
 
   async #cut() {
     this.show('scissorSk');
     await this.wait(1);
-    this.swap('scissorSk', 'shoelacesBox');
+    this.hide('scissorSk');
   }
 
   async #breakWall() {
     this.show('hammerSk');
     await this.playAnimation('hammerSk', 'animation', false);
     this.hide('hammerSk');
-    this.swap('gap', 'hold', 'mushroomBox');
+    this.hide('gap');
   }
 
   protected override async partAnim(id: number) {
     if (id === SCRUB) return this.#scrub();
     if (id === BRUSH) {
       this.change('mainSk', { hides: ['kuaizishou'], shows: ['shuazishou'] });
-      await this.speak('scrub');
+      this.playAnimation('mainSk', 'scrubs');
       this.show('girlBox');
       this.state = 'waitTouch';
       return;
@@ -90,7 +91,7 @@ export default class Level25839 extends PartInfoLevelBase<typeof scene> {
   async #scrub() {
     this.state = 'over';
     this.playAnimation('mainSk', 'scrubs');
-    await this.wait(0.6);
+    await this.speak('scrub');
     this.playFadeOutAnim('chilli', 1);
     await this.playFadeOutAnim('itemRoot', 1);
     this.winAnim();

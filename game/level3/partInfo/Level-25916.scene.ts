@@ -78,7 +78,8 @@ export default partInfoScene({
     boatNode: area([160, 110], { at: BOAT.at }),
     brokenBridge: picture(drawProp('bridge', { broken: 1 }), { ...BRIDGE, hidden: true }),
     normalBridge: picture('bridge', BRIDGE),
-    mainNode: area([400, 390], { at: [10, -175] }),
+    /** With the bridge. */
+    mainNode: area([580, 490], { at: [-80, -125] }),
     itemRoot: results({
       1: stone('paddle', 50, 80),
       2: stone('paddle', 50, 100),

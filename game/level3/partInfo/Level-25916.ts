@@ -31,18 +31,22 @@ export default class Level25916 extends SteppingLevelBase<typeof scene> {
     treePlankBox: laid(7),
     deadEyuBox: { ...laid(CROCODILE), lifted: () => this.hide('eyu'), putBack: () => this.show('eyu') },
     sockBox: {
-      uses: [{ onto: 'sniffed', stays: true, when: () => !this.isStunned, does: () => this.#stun() }, laid(SOCK)],
+      uses: [
+        { onto: 'sniffed', stays: true, when: () => !this.isStunned, makes: ['deadEyuBox'], does: () => this.#stun() },
+        laid(SOCK),
+      ],
       ...this.#held('nainaiwazi', 'chouqi'),
     },
     grandmaBox: { ...laid(GRANDMA), lifted: () => this.hide('grandmaSk'), putBack: () => this.show('grandmaSk') },
     axeBox: {
       uses: [
-        { onto: 'tree', stays: true, does: () => this.#chop('tree', 'tree2', 'treePlankBox') },
+        { onto: 'tree', stays: true, makes: ['tree2', 'treePlankBox'], does: () => this.#chop('tree') },
         {
           onto: 'boatNode',
           stays: true,
           when: () => this.at('boat').active,
-          does: () => this.#chop('boat', 'boatPlankBox'),
+          makes: ['boatPlankBox'],
+          does: () => this.#chop('boat'),
         },
         { id: BRIDGE_CUT, onto: 'normalBridge', unchecked: true },
       ],
@@ -73,14 +77,13 @@ export default class Level25916 extends SteppingLevelBase<typeof scene> {
     await this.wait(1);
     this.isStunned = true;
     this.playAnimation('eyu', 'animation4');
-    this.show('deadEyuBox');
     this.putBack('sockBox');
     this.speak('stunned');
   }
 
-  async #chop(what: 'tree' | 'boat', ...wood: ('tree2' | 'treePlankBox' | 'boatPlankBox')[]) {
+  async #chop(what: 'tree' | 'boat') {
     await this.#strike(what);
-    this.swap(what, ...wood);
+    this.hide(what);
     this.putBack('axeBox');
   }
   async #strike(what: 'tree' | 'boat' | 'normalBridge') {
@@ -120,6 +123,7 @@ export default class Level25916 extends SteppingLevelBase<typeof scene> {
   protected override async loseAnim(_trap: number) {
     this.state = 'over';
     this.swap('normalBridge', 'brokenBridge');
+    if (this.curStep === 0) return; // she still stands on the other bank
     this.playAnimation('mainSk', 'drowns');
     await this.glide('mainSk', { y: this.at('mainSk').y - 60 }, 0.5);
   }

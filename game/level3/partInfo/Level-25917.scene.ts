@@ -1,4 +1,4 @@
-// A girl has thieves at home and calls the police. Ten of them come out, and only one was never asked what she does there.
+// A girl has thieves at home and calls the police. Ten of them come out, and one has watered her plants.
 
 import { drawProp, moving, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture, portrait } from '../../../workshop/kit/index.ts';
@@ -27,7 +27,7 @@ export default partInfoScene({
   id: 25917,
   name: '屋里有十个贼',
   title: '抓住屋里的十个贼',
-  closes: 'moves',
+  closes: 'plants',
   levelType: '找茬',
   view: { at: [0, -420], width: 750 },
   bubbles: {
@@ -37,7 +37,7 @@ export default partInfoScene({
   lines: {
     '11': ['talk2', '警官，我家好像进贼了', 2],
     '12': ['talk2', '谢谢警官，终于清静了', 2],
-    moves: ['talk2', '那我接着搬了'],
+    plants: ['talk2', '就是以后没人浇花了'],
     floor: ['talk2', '地板老是响，得拿根细的撬'],
     hole: ['talk2', '洞里有人咽口水'],
   },
@@ -81,18 +81,11 @@ export default partInfoScene({
     girl: figure(
       person('girl', {
         mood: 'scared',
-        slots: {
-          sack: { icon: 'draw:sack', at: 'behind', size: 260, hidden: true },
-          mask: { look: 'thiefMask', hidden: true },
-        },
-        acts: { calm: 'happy', leaves: { motion: 'walk', mood: 'smug', shows: ['sack', 'mask'] } },
+        acts: { calm: 'happy' },
       }),
       { at: [-300, -560], scale: 0.5 },
     ),
-    officer: figure(person('policeman', { acts: { stunned: { motion: 'still', mood: 'shocked' } } }), {
-      at: [-180, -560],
-      scale: 0.5,
-    }),
+    officer: figure(person('policeman'), { at: [-180, -560], scale: 0.5 }),
     itemRoot: results(Object.fromEntries(Array.from({ length: 10 }, (_, i) => [i + 1, caught(i + 1)]))),
   },
   boxes: {

@@ -17,11 +17,17 @@ export default class Level25917 extends PhotoFixLevelBase<typeof scene> {
     refrigeratorBox: { swipe: 'left', hides: ['refrigerator1'], brings: ['refrigerator2', 'thief4Box'] },
     cabinetBox: { doubleTap: 'cabinet', hides: ['cabinet'], brings: ['cabinet1', 'thief5Box'] },
     deskBox: { swipe: 'up', brings: ['thief6Box'] },
-    curtainBox: { swipe: 'sideways', hides: ['curtain1'], brings: ['curtain2', 'thief7Box'] },
+    curtainBox: { swipe: 'left', hides: ['curtain1'], brings: ['curtain2', 'thief7Box'] },
     doorBox: { swipe: 'right', hides: ['door1'], brings: ['door2', 'thief9Box'] },
-    plantBox: { swipe: 'any', after: 30, stays: true, does: () => this.#moveAway() },
-    chopsticksBox: { onto: 'floorNode', does: () => this.#lever() },
-    cheeseBox: { onto: 'holdNode', does: () => this.#lure() },
+    plantBox: {
+      swipe: 'any',
+      after: 30,
+      stays: true,
+      makes: ['thief3Box'],
+      does: () => this.playFadeOutAnim('plantBox', 0.5),
+    },
+    chopsticksBox: { onto: 'floorNode', makes: ['pit', 'thief8Box'], does: () => this.#lever() },
+    cheeseBox: { onto: 'holdNode', makes: ['thief10Box'], does: () => this.#lure() },
   } as const;
 
   protected override async initSk() {
@@ -30,34 +36,27 @@ export default class Level25917 extends PhotoFixLevelBase<typeof scene> {
     this.playAnimation('girl', 'calm');
   }
 
-  async #moveAway() {
-    await this.playFadeOutAnim('plantBox', 0.5);
-    this.show('thief3Box');
-  }
-
   async #lever() {
     this.show('floorSk');
     await this.playAnimation('floorSk', 'animation2', false);
     this.hide('floorSk');
-    this.swap('crack', 'pit', 'thief8Box');
+    this.hide('crack');
   }
 
   async #lure() {
     this.show('cheese');
     await this.wait(1);
-    this.swap('cheese', 'thief10Box');
+    this.hide('cheese');
   }
 
   protected override itemSound(id: number) {
     return this.speakAt(this.resultOf(id)!, 'talk1', `${id}`);
   }
 
-  /** The flat is empty at last, and she came for the same reason as the others. */
+  /** The flat is empty at last. */
   protected override async winAnim() {
-    await this.speak('12');
-    this.playAnimation('girl', 'leaves');
-    this.playAnimation('officer', 'stunned');
-    await this.speak('moves');
+    this.playAnimation('girl', 'calm');
+    await this.speak('12', 'plants');
     this.suc();
   }
 }

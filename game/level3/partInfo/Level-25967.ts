@@ -36,8 +36,8 @@ export default class Level25967 extends PartInfoLevelBase<typeof scene> {
     drawer1Box: { brings: ['dumbbellBox'] },
     drawer2Box: { when: () => this.completed.has(2), brings: ['hammerBox'] },
     doorBox: { swipe: 'right', brings: ['door2', 'toiletBox'] },
-    pcketBox: { swipe: 'up', does: () => this.#takeOut() },
-    hammerBox: { onto: 'gap', does: () => this.#breakWall() },
+    pcketBox: { swipe: 'up', hides: ['pocketPhone'], brings: ['phoneBox'] },
+    hammerBox: { onto: 'gap', makes: ['hold1', 'modeBox'], does: () => this.#breakWall() },
   } as const;
 
   protected override async initSk() {
@@ -67,15 +67,11 @@ export default class Level25967 extends PartInfoLevelBase<typeof scene> {
     return id === CALL ? this.partIds.filter(one => one !== CALL && !this.completed.has(one)) : [];
   }
 
-  #takeOut() {
-    this.swap('pocketPhone', 'phoneBox');
-  }
-
   async #breakWall() {
     this.show('hammerSk');
     await this.playAnimation('hammerSk', 'animation', false);
     this.hide('hammerSk');
-    this.swap('gap', 'hold1', 'modeBox');
+    this.hide('gap');
   }
 
   protected override async partAnim(id: number) {

@@ -2,7 +2,7 @@
 // is no picture: somebody has paused them in the middle of a song.
 
 import { person } from '../../../art/index.ts';
-import { area, backdrop, figure, picture, window } from '../../../workshop/kit/index.ts';
+import { area, backdrop, counter, figure, picture, window } from '../../../workshop/kit/index.ts';
 import { partInfoScene, touched } from './partInfo.scene.ts';
 
 const FEET = -570;
@@ -96,6 +96,7 @@ export default partInfoScene({
   ],
   game: {
     stage: picture(backdrop('stage')),
+    progressLbl: counter([175, 346]),
     nan1dengmie: picture('lightBeam', { at: [LEFT, -60], size: [260, 560], opacity: 170, hidden: true }),
     lamp: picture('ceilingLamp', { at: LAMP, size: 120 }),
     nan1Sk: figure(nan1, { at: [LEFT, FEET], scale: SCALE }),

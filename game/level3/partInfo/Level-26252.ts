@@ -99,7 +99,7 @@ export default class Level26252 extends SteppingLevelBase<typeof scene> {
   async #rush() {
     this.playAnimation('badMan', 'daiji3');
     this.lay(NOISE);
-    await this.speakAt(this.at('mainSk'), 'talk1', 'early');
+    await this.tell(`${this.at('airConditioner2').active ? COOLER : SPEAKER}`);
     await this.stepsOnto(NOISE);
     await this.spring(NOISE);
   }

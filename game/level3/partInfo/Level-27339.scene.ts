@@ -2,7 +2,7 @@
 // steals biscuits, one steals a nap. The last one is after her heart.
 
 import { animal, drawProp, moving, person } from '../../../art/index.ts';
-import { area, backdrop, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, cover, figure, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, results, somebody, touched } from './partInfo.scene.ts';
 
 const WALL = -270;
@@ -37,7 +37,7 @@ export default partInfoScene({
     start: ['talk2', '偷吃的偷懒的，都给我出来'],
     quilt: ['talk2', '被子里有人说，没花不起床'],
     painting: ['talk2', '这画今天嘴有点红'],
-    dark: ['talk2', '里面黑，开关得按住才亮'],
+    dark: ['talk2', '屋里黑，开关得按住才亮'],
     end: ['talk2', '心都被你偷走了，全放了吧'],
     bill: ['talk2', '饼干钱从爸爸那儿扣'],
   },
@@ -70,6 +70,7 @@ export default partInfoScene({
     quilt: figure(moving({ quilt: 'quilt' }, { animation: 'shake', still: 'still' }), { at: [-120, -540], scale: 0.5 }),
     bedNode: area([320, 150], { at: [-170, -470] }),
     flowerSk: figure(moving({ flowers: 'icon:bouquet' }, { animation: 'dab' }), { at: [-120, -430], hidden: true }),
+    screenBlack: cover({ opacity: 95 }),
     mainSk: figure(person('mother', { mood: 'angry', acts: { melts: { motion: 'hug', mood: 'love' } } }), {
       at: [40, -590],
       scale: 0.52,

@@ -20,18 +20,25 @@ export default class Level27339 extends PhotoFixLevelBase<typeof scene> {
       swipe: 'down',
       stays: true,
       when: () => !this.at('thief4Box').active,
-      does: () => this.#pull('desk', 'thief4Box'),
+      brings: ['thief4Box'],
+      does: () => this.#pull('desk'),
     },
-    curtainBox: { swipe: 'sideways', does: () => this.#openCurtain() },
+    curtainBox: { swipe: 'left', hides: ['curtain1'], brings: ['curtain2', 'neighbour', 'thief5Box'] },
     pillowBox: {
       swipe: 'down',
       stays: true,
       when: () => !this.at('thief6Box').active,
-      does: () => this.#pull('pillowBox', 'thief6Box'),
+      brings: ['thief6Box'],
+      does: () => this.#pull('pillowBox'),
     },
     cosmeticBrushBox: { onto: 'picture1', hides: ['frame'], brings: ['thief7Box'] },
-    switchBox: { hold: 1, does: () => this.#lightUp() },
-    flowerBottleBox: { onto: 'bedNode', does: () => this.#tickle() },
+    switchBox: {
+      hold: 1,
+      hides: ['switch1', 'dim'],
+      brings: ['switch2', 'thief8Box'],
+      does: () => this.playFadeOutAnim('screenBlack', 0.5),
+    },
+    flowerBottleBox: { onto: 'bedNode', makes: ['thief9Box'], does: () => this.#tickle() },
   } as const;
 
   protected override async initSk() {
@@ -40,18 +47,8 @@ export default class Level27339 extends PhotoFixLevelBase<typeof scene> {
   }
 
   /** Whatever somebody hides behind comes forward. */
-  async #pull(what: 'desk' | 'pillowBox', thief: Thief) {
-    this.show(thief);
-    await this.glide(what, { y: this.at(what).y - this.at(what).height }, 0.5);
-  }
-
-  #openCurtain() {
-    this.swap('curtain1', 'curtain2', 'neighbour', 'thief5Box');
-  }
-
-  #lightUp() {
-    this.swap('switch1', 'switch2');
-    this.swap('dim', 'thief8Box');
+  #pull(what: 'desk' | 'pillowBox') {
+    return this.glide(what, { y: this.at(what).y - this.at(what).height }, 0.5);
   }
 
   async #tickle() {
@@ -59,7 +56,6 @@ export default class Level27339 extends PhotoFixLevelBase<typeof scene> {
     await this.playAnimation('flowerSk', 'animation', false);
     this.hide('flowerSk');
     this.playAnimation('quilt', 'still');
-    this.show('thief9Box');
   }
 
   protected override itemSound(id: number) {

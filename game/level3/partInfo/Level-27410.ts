@@ -28,7 +28,12 @@ export default class Level27410 extends PartInfoLevelBase<typeof scene> {
     glassBox: this.#of(5, 'glassBox'),
     fluteBox: this.#of(6, 'fluteBox'),
     bottle2Box: this.#of(7, 'bottle2Box'),
-    bottle1Box: { uses: [{ onto: 'waterNode', does: () => this.#fill() }, ...this.#wrongFor(PUPILS, 'bottle1Box')] },
+    bottle1Box: {
+      uses: [
+        { onto: 'waterNode', brings: ['bottle2Box'], does: () => this.#fill() },
+        ...this.#wrongFor(PUPILS, 'bottle1Box'),
+      ],
+    },
   } as const;
 
   #asks(id: Pupil) {
@@ -74,12 +79,9 @@ export default class Level27410 extends PartInfoLevelBase<typeof scene> {
   }
 
   async #fill() {
-    this.show('bottle2Box');
-    await this.wait(0.3);
-    this.moveHome(
-      this.at('bottle2Box'),
-      this.at('bottle1Box').parent!.toLocal(this.at('waterNode').toWorld({ x: 0, y: 0 })),
-    );
+    const home = this.homeOf(this.at('bottle1Box'));
+    await this.glide('bottle2Box', home, 0.5);
+    this.moveHome(this.at('bottle2Box'), home);
   }
 
   protected override async partAnim(id: number) {

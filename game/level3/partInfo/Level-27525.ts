@@ -45,7 +45,12 @@ export default class Level27525 extends PartInfoLevelBase<typeof scene> {
       lifted: () => this.hide('scorpionSk'),
       putBack: () => this.show('scorpionSk'),
     },
-    bagBox: { uses: [{ swipe: 'down', does: () => this.#openBag() }, this.#guarded('luggage')] },
+    bagBox: {
+      uses: [
+        { swipe: 'down', hides: ['bagClose'], brings: ['bagOpen', 'sanitaryPay', 'sanitaryPayBox'] },
+        this.#guarded('luggage'),
+      ],
+    },
     spireNode: { uses: [{ hold: 1, brings: ['elixirBox'] }, this.#guarded('cauldron')] },
     shovelHeld: this.#guarded('shovel'),
   } as const;
@@ -60,11 +65,6 @@ export default class Level27525 extends PartInfoLevelBase<typeof scene> {
   /** He minds his things, and gives away how they open. */
   #guarded(line: 'shovel' | 'luggage' | 'cauldron') {
     return { tap: ANYWHERE, stays: true, does: () => this.speak(line) } as const;
-  }
-
-  #openBag() {
-    this.hide('bagClose');
-    this.show('bagOpen', 'sanitaryPay', 'sanitaryPayBox');
   }
 
   protected override react(id: number) {

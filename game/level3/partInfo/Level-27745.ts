@@ -16,7 +16,7 @@ export default class Level27745 extends PartInfoLevelBase<typeof scene> {
   isSealedIn = false;
 
   protected override readonly boxes = {
-    wireBox: { id: 1, swipe: 'down', does: () => this.#unplug() },
+    wireBox: { id: 1, swipe: 'down', hides: ['screen', 'wire1'], brings: ['wire2'] },
     boardBox: {
       id: BOARD,
       onto: 'window1',
@@ -25,7 +25,7 @@ export default class Level27745 extends PartInfoLevelBase<typeof scene> {
       brings: ['boardWindow'],
     },
     tapeBox: { id: TAPE, onto: 'carbinet1', when: () => !this.at('board').active, does: () => this.#seal() },
-    latchBox: { id: 4, swipe: 'left', does: () => this.#bolt() },
+    latchBox: { id: 4, swipe: 'left', hides: ['latch1', 'open'], brings: ['latch2', 'door1'] },
     needleworkBox: { id: 5, onto: 'sofa', brings: ['thorn'] },
     hammerBox: { id: LEGS, onto: 'underBed', does: () => this.#shorten() },
     nvBox: {
@@ -36,7 +36,7 @@ export default class Level27745 extends PartInfoLevelBase<typeof scene> {
       does: () => this.#visitBath(),
     },
     bucketBox: { id: 8, onto: 'hole1', hides: ['hole1'], brings: ['hole2'] },
-    foodBox: { onto: 'mainNode', does: () => this.#eat() },
+    foodBox: { onto: 'mainNode', makes: ['nvBox'], does: () => this.#eat() },
     powderBox: { onto: 'cupBox', hides: ['cupBox'], brings: ['bucketBox'] },
     cupBox: { onto: 'powderBox', hides: ['powderBox'], brings: ['bucketBox'] },
     carbinetBox: { swipe: 'right', brings: ['carbinet2', 'board', 'boardBox'] },
@@ -53,16 +53,6 @@ export default class Level27745 extends PartInfoLevelBase<typeof scene> {
   }
 
   // ---- what she does -------------------------------------------------------------------------------
-
-  #unplug() {
-    this.hide('screen');
-    this.swap('wire1', 'wire2');
-  }
-
-  #bolt() {
-    this.swap('latch1', 'latch2');
-    this.swap('open', 'door1');
-  }
 
   #seal() {
     this.isSealedIn = !this.completed.has(BOARD);
@@ -81,7 +71,6 @@ export default class Level27745 extends PartInfoLevelBase<typeof scene> {
     this.playAnimation('mainSk', 'animation2');
     await this.speak('ready');
     this.playAnimation('mainSk', 'animation');
-    this.show('nvBox');
   }
 
   async #visitBath() {

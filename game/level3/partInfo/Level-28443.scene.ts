@@ -78,6 +78,7 @@ export default partInfoScene({
   },
   vain: {
     coconutBox: 'coconut',
+    starBox: ['talk1', '海星说它也在憋气'],
     frog1: { earthwormBox: ['talk1', '青蛙说它今天吃素'] },
     frogBox: ['talk1', '青蛙睁着眼睡，得敲两下'],
     chopNode: ['talk1', '竹子太长，得找东西砍一节'],
@@ -158,6 +159,7 @@ export default partInfoScene({
     soilBox: carried('soil', { at: [300, FLOOR + 45], size: 110, reach: [110, 80], hidden: true }),
     earthwormBox: carried(undefined, { at: [190, -515], size: [100, 90], inHand: 'icon:worm' }),
     shovelBox: carried('shovel', { at: [325, -430], size: 100 }),
+    starBox: carried('icon:star', { at: [-150, -190], size: 84 }),
     coconutBox: carried('icon:coconut', { at: [120, FLOOR], size: 90 }),
   },
 });

@@ -10,6 +10,11 @@ const trap = (id: number) => ({ id, onto: 'mainNode', unchecked: true }) as cons
 export default class Level28443 extends HidingLevelBase<typeof scene> {
   protected override readonly animNameDict = { 1: 8, 2: 3, 3: 9, 4: 4, 5: 10, 6: 5, 7: 11, 8: 6, 9: 2, 10: 7, 11: 12 };
   protected readonly found = '1_16';
+  protected override readonly usedUp = {
+    [WIRE]: ['lineBox', 'line1'],
+    10: ['balloonBox', 'balloonSk'],
+    11: ['earthwormBox', 'earthwormSk'],
+  } as const;
 
   protected override readonly boxes = {
     frog2Box: { ...help(1), lifted: () => this.hide('frog2'), putBack: () => this.show('frog2') },
@@ -20,7 +25,7 @@ export default class Level28443 extends HidingLevelBase<typeof scene> {
     bottleBox: help(6),
     soilBox: help(7),
     cellBox: { ...help(8), lifted: () => this.hide('cell'), putBack: () => this.show('cell') },
-    lineBox: { id: WIRE, swipe: 'down', unchecked: true, does: () => this.#short() },
+    lineBox: { id: WIRE, swipe: 'down', unchecked: true, hides: ['line1'], brings: ['line2', 'dian'] },
     balloonBox: {
       ...trap(10),
       lifted: () => this.hide('balloonSk'),
@@ -32,8 +37,20 @@ export default class Level28443 extends HidingLevelBase<typeof scene> {
     bagBox: { swipe: 'down', hides: ['bagClose'], brings: ['bagOpen', 'cell', 'cellBox'] },
     shovelBox: {
       uses: [
-        { onto: 'chopNode', stays: true, does: () => this.#dig('chopNode', 'bambooBox') },
-        { onto: 'digNode', stays: true, does: () => this.#dig('digNode', 'soilBox') },
+        {
+          onto: 'chopNode',
+          stays: true,
+          hides: ['chopNode'],
+          brings: ['bambooBox'],
+          does: () => this.putBack('shovelBox'),
+        },
+        {
+          onto: 'digNode',
+          stays: true,
+          hides: ['digNode'],
+          brings: ['soilBox'],
+          does: () => this.putBack('shovelBox'),
+        },
       ],
     },
   } as const;
@@ -42,16 +59,6 @@ export default class Level28443 extends HidingLevelBase<typeof scene> {
     await this.uncover();
     await this.speak('1_12', '1_13');
     this.state = 'waitTouch';
-  }
-
-  #short() {
-    this.swap('line1', 'line2', 'dian');
-  }
-
-  /** One shovel does for both. */
-  #dig(what: 'chopNode' | 'digNode', found: 'bambooBox' | 'soilBox') {
-    this.swap(what, found);
-    this.putBack('shovelBox');
   }
 
   protected override async winAnim() {

@@ -33,6 +33,7 @@ export default class Level28489 extends SteppingLevelBase<typeof scene> {
       when: () => this.completed.has(HAM),
       lifted: () => this.hide('gunInside'),
       putBack: () => this.show('gunInside'),
+      makes: ['zombie2Box'],
       does: () => this.#squirt(),
     },
   } as const;
@@ -53,7 +54,7 @@ export default class Level28489 extends SteppingLevelBase<typeof scene> {
     this.playAnimation('zombie2Node', 'spins');
     await tween(this.at('zombie2Node')).by(1, { angle: 720 }).start().done();
     this.hide('squirt');
-    this.swap('zombie2Node', 'zombie2Box');
+    this.hide('zombie2Node');
   }
 
   protected override async loseAnim(_trap: number) {

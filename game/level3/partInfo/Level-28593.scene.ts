@@ -115,7 +115,6 @@ export default partInfoScene({
     there: { at: [0, 0], voice: 'man' },
   },
   lines: {
-    start: ['talk2', '给宫里画张像，各就各位'],
     win: ['talk2', '很好，都别动，画三个月'],
     win2: ['talk3', '画师，朕想先去趟茅房'],
     carpet: ['talk1', '木马得放小地毯上，我才骑得稳'],

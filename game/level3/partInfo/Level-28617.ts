@@ -25,4 +25,14 @@ export default class Level28617 extends TableauLevelBase<typeof scene> {
     if (id === 5 || id === 7) this.after(2.6, () => this.putBack('childBox'));
     await super.partAnim(id);
   }
+
+  /** With the last way she is awake, and no longer too sleepy. */
+  protected override async tell(...names: string[]) {
+    if (!this.isAllDone || !/^\d+_2$/.test(names[0]!)) await super.tell(...names);
+  }
+
+  protected override async winAnim() {
+    this.hide('mainSk');
+    await super.winAnim();
+  }
 }

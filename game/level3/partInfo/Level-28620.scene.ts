@@ -94,7 +94,7 @@ export default partInfoScene({
       id: 4,
       tips: '双击空调',
       says: ['talk1', '空调开了，这才叫夏天'],
-      next: ['talk2', '没人还开空调，我帮她省点电'],
+      next: ['talk1', '他给关了，比我妈还省电'],
     },
     {
       id: 5,

@@ -32,7 +32,7 @@ const girl = person('woman', {
     while_10: { motion: 'jump', mood: 'joy', shows: ['pink'] },
     while_11: { motion: 'shake', mood: 'shocked' },
     while_12: { motion: 'shake', mood: 'cry' },
-    at_lose: { motion: 'shake', mood: 'shocked' },
+    at_lose: { motion: 'run', mood: 'cry' },
     at_win2: { motion: 'wipe', mood: 'happy', shows: ['pink'] },
   },
 });
@@ -105,7 +105,6 @@ export default partInfoScene({
   game: {
     kitchen: picture(backdrop('kitchen', 'night')),
     fridge: picture(drawProp('fridge', { open: 1 }), { stands: [HER[0] + 20, HER[1] - 20], scale: 1.5 }),
-    nanSk: figure(intruder, { at: [200, -330], scale: [-0.8, 0.8] }),
     mainSk: figure(girl, { at: [HER[0] + 10, HER[1] + 12], scale: 0.9 }),
     while_2: inArm('cup'),
     while_6: inArm('icon:hot-pepper'),
@@ -114,6 +113,7 @@ export default partInfoScene({
     while_9: inArm(drawProp('tablet', { show: 'icon:fire' }), 130),
     while_11: inArm('icon:cup-with-straw'),
     while_12: inArm('quilt', 170),
+    nanSk: figure(intruder, { at: [200, -330], scale: [-0.8, 0.8] }),
     mainNode: area([280, 440], { at: [HER[0], -230] }),
     line1: picture('socket', { at: [-315, -440], size: 84 }),
     while_1: picture('icon:electric-plug', { at: [-315, -270], angle: 180, size: 90, hidden }),

@@ -4,8 +4,8 @@ import { given, TableauLevelBase } from './TableauLevelBase.ts';
 /** Ten things warm her in the fridge. Cola and a wet quilt drive her out of it. */
 export default class Level28653 extends TableauLevelBase<typeof scene> {
   protected override readonly goes = {
-    win: [['nanSk', { x: 620 }, 1.5]],
-    lose: [['mainSk', { x: 30, y: -470 }]],
+    win: [['nanSk', { x: -620 }, 1.5]],
+    lose: [['mainSk', { x: -850, y: -470 }]],
   } as const;
 
   protected override readonly boxes = {

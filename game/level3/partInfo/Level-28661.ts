@@ -22,6 +22,7 @@ export default class Level28661 extends HidingLevelBase<typeof scene> {
     12: 12,
   };
   protected readonly found = '1_18';
+  protected override readonly usedUp = { [GONG]: ['lineBox', 'line1'] } as const;
 
   protected override readonly boxes = {
     puffer2Box: help(1),
@@ -53,8 +54,20 @@ export default class Level28661 extends HidingLevelBase<typeof scene> {
     },
     hairpinBox: {
       uses: [
-        { onto: 'bambooNode', stays: true, does: () => this.#cut() },
-        { onto: 'balloonNode', stays: true, does: () => this.#prick() },
+        {
+          onto: 'bambooNode',
+          stays: true,
+          hides: ['bambooNode'],
+          brings: ['bambooBox'],
+          does: () => void this.putBack('hairpinBox'),
+        },
+        {
+          onto: 'balloonNode',
+          stays: true,
+          hides: ['balloonNode', 'balloon1Box', 'balloon1Sk'],
+          brings: ['balloon2Sk', 'balloon2Box'],
+          does: () => void this.putBack('hairpinBox'),
+        },
       ],
       lifted: () => this.updataSlot('mainSk', 'fazan', 0),
       putBack: () => this.updataSlot('mainSk', 'fazan', 1),
@@ -75,17 +88,6 @@ export default class Level28661 extends HidingLevelBase<typeof scene> {
     await this.speak('1_15');
     await this.showTransition(() => this.hide('scene1'), 0.2, 0.3);
     this.state = 'waitTouch';
-  }
-
-  #cut() {
-    this.swap('bambooNode', 'bambooBox');
-    this.putBack('hairpinBox');
-  }
-
-  #prick() {
-    this.hide('balloonNode', 'balloon1Box');
-    this.swap('balloon1Sk', 'balloon2Sk', 'balloon2Box');
-    this.putBack('hairpinBox');
   }
 
   /** Once he sees nothing she stretches her legs. */

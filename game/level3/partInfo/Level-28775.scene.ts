@@ -105,7 +105,6 @@ export default partInfoScene({
     there: { at: [0, 0], voice: 'boy' },
   },
   lines: {
-    start: ['talk2', '山水画好了，住户排队进'],
     win: ['talk3', '我订的是留白，白呢'],
     win2: ['talk4', '你站的那儿，就是留白'],
     wrong: ['talk2', '放错了，我可没有橡皮'],

@@ -112,7 +112,6 @@ export default partInfoScene({
     there: { at: [0, 0], voice: 'man' },
   },
   lines: {
-    start: ['talk1', '马上开拍，他们怎么都空着手'],
     win: ['talk1', '齐了，全体准备，开拍'],
     win2: ['talk1', '等等，摄像机呢'],
     win3: ['there', '您说太沉，没让带'],
@@ -195,7 +194,7 @@ export default partInfoScene({
     directorSk: figure(director, { at: [290, -655], scale: 0.42 }),
   },
   boxes: {
-    ren1Box: touched([130, 240], { at: [x(0), BACK + 120], hidden }),
+    ren1Box: touched([130, 240], { at: [x(0), BACK + 120] }),
     clothNode: touched(drawProp('dustSheet', { color: 'white' }), { stands: EMPEROR, size: [150, 262] }),
     bagBox: carried('icon:money-bag', { at: [x(0) + 60, BACK + 40], size: 95, hidden }),
     censerBox: carried('incense', { stands: [-315, -650], size: 90 }),

@@ -18,9 +18,4 @@ export default class Level28866 extends HandOutLevelBase<typeof scene> {
     beltBox: { onto: 'area9', does: () => this.makeReady(9) },
     clothNode: { hold: 1, does: () => this.makeReady(10) },
   } as const;
-
-  protected override partAnim(id: number) {
-    if (id === 1) this.show('ren1Box');
-    return super.partAnim(id);
-  }
 }

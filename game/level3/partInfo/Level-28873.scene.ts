@@ -80,7 +80,6 @@ export default partInfoScene({
     there: { at: [0, 0], voice: 'man' },
   },
   lines: {
-    start: ['talk2', '九点开门，画里的人全逛街去了'],
     win: ['talk3', '妈妈，古代也有保安呀'],
     win2: ['talk4', '嘘，我在这儿站了三百年'],
     shape: ['talk2', '别乱站，影子对得上才行'],

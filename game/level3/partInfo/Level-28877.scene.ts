@@ -65,16 +65,20 @@ export default partInfoScene({
   lines: {
     start: ['talk1', '谁往井里灌水，快淹到脖子了'],
     win: ['talk2', '咦，球没漂上来，漂来个姐姐'],
-    win2: ['talk3', '你灌了一天水，就为个球'],
+    win2: ['talk3', '终于出来了，你灌水就为个球'],
     win3: ['talk2', '球还在下面，姐姐再下去一趟'],
     else: ['talk1', '这个浮不起来，我试过'],
   },
-  vain: { brought: 'else' },
+  vain: {
+    lock1: ['talk1', '钥匙给我，我来开'],
+    lock2: ['talk1', '斧子给我，我来砍'],
+    brought: 'else',
+  },
   steps: [
     { id: 1, tips: '拖动塑料袋给女孩', says: ['talk1', '袋子吹满气，能浮'], next: ['talk1', '漏了，一股蒜味'] },
     { id: 2, tips: '拖动木头给女孩', says: ['talk1', '踩着木头，稳'], next: ['talk1', '它都长蘑菇了'] },
     { id: 3, tips: '拖动乌龟给女孩', says: ['talk1', '龟大哥，捎我一段'], next: ['talk1', '它让我别催'] },
-    { id: 5, tips: '拖动钥匙到井盖上的锁', says: ['talk1', '泡了十年，还能开'], next: ['talk1', '锁开了，水也跟来了'] },
+    { id: 5, tips: '拖动钥匙给女孩', says: ['talk1', '泡了十年，还能开'], next: ['talk1', '锁开了，水也跟来了'] },
     { id: 6, tips: '长按气球，拖动气球给女孩', says: ['talk1', '气球带我飞一层'], next: ['talk1', '它恐高，不干了'] },
     {
       id: 7,
@@ -85,13 +89,13 @@ export default partInfoScene({
     { id: 8, tips: '拖动喇叭花给女孩', says: ['talk1', '喇叭花，帮我喊救命'], next: ['talk1', '它只会喊早上好'] },
     {
       id: 10,
-      tips: '拖动斧子到井盖上的铁链',
+      tips: '拖动斧子给女孩',
       says: ['talk1', '借过，我回头赔一条'],
       next: ['talk1', '还有一层，谁修的井'],
     },
     {
       id: 11,
-      tips: '拖动小刀到竹子，拖动竹筒给女孩',
+      tips: '拖动斧子到竹子，拖动竹筒给女孩',
       says: ['talk1', '竹子空心的，浮得高'],
       next: ['talk1', '里面还有半碗米饭'],
     },
@@ -161,7 +165,7 @@ export default partInfoScene({
         {
           bambooNode: picture('bamboo', { stands: [-250, -420], size: 130 }),
           bambooBox: carried('bambooPipe', { at: [-245, -280], size: 120, reach: [130, 100], hidden }),
-          axe2Box: carried('icon:kitchen-knife', { at: [250, -90], size: 100 }),
+          axe2Box: carried('icon:axe', { at: [250, -90], size: 110 }),
           birdBox: carried('icon:bird', { at: [245, 110], size: 105, has: [floats] }),
           duckBox: carried('icon:duck', { at: [245, -300], size: 120, has: [floats] }),
         },

@@ -7,6 +7,8 @@ const GROUND = -420;
 /** With each thing that floats. */
 const RISE = 112;
 const CLIMB_SECONDS = 0.9;
+/** So much lower the water is at first. */
+const DROUGHT = 350;
 const [KEY, AXE, LEAP] = [5, 10, 14] as const;
 
 /** Three chambers of three things each. A lid between them has to be opened, and the last one is met head first. */
@@ -34,20 +36,34 @@ export default class Level28877 extends TableauLevelBase<typeof scene> {
     woodBox: given(2),
     seaTurtleBox: given(3),
     snakeBox: given(4),
-    keyBox: { id: KEY, onto: 'lock1' },
+    keyBox: given(KEY),
     balloon1: { hold: 1, brings: ['balloon2Box'] },
     balloon2Box: given(6),
     pufferBox: { doubleTap: 'puffer', brings: ['puffer2Box'] },
     puffer2Box: given(7),
     flowerBox: given(8),
     sweetPotatoBox: given(9),
-    aex1Box: { id: AXE, onto: 'lock2' },
+    aex1Box: given(AXE),
     axe2Box: { onto: 'bambooNode', hides: ['bambooNode'], brings: ['bambooBox'] },
     bambooBox: given(11),
     birdBox: given(12),
     duckBox: given(13),
     bodyBox: { id: LEAP, swipe: 'down', stays: true },
   } as const;
+
+  /** Down the well to her, and then the water comes. */
+  protected override async initSk() {
+    const { y } = this.at('water');
+    this.at('mapRoot').y = -2 * STOREY;
+    this.at('water').y = y - DROUGHT;
+    this.hide('seaTurtleBox');
+    await this.uncover();
+    await this.glide('mapRoot', { y: 0 }, 3);
+    await this.glide('water', { y }, 1);
+    this.show('seaTurtleBox');
+    await this.tell('start');
+    this.state = 'waitTouch';
+  }
 
   /** She and the water, which stays below her neck. */
   async #rise(y: number, seconds = CLIMB_SECONDS) {

@@ -42,7 +42,7 @@ const { places, itemRoot } = lots(
 
 const rabbit = animal('rabbit', {
   mood: 'scared',
-  acts: { animation: 'scared', at_start: 'lookAround', at_15: { motion: 'jump', mood: 'shocked' } },
+  acts: { animation: 'scared', at_15: { motion: 'jump', mood: 'shocked' } },
 });
 const farmer = person('farmer', {
   mood: 'happy',
@@ -63,7 +63,6 @@ export default partInfoScene({
     there: { at: [0, 0], voice: 'boy' },
   },
   lines: {
-    start: ['talk1', '菜是我拔的，他回来了快种上'],
     win: ['talk2', '一棵没少，咦，这萝卜长耳朵'],
     win2: ['there', '我是新品种，得天天浇奶茶'],
     '1_2': ['there', '还是老坑暖和'],

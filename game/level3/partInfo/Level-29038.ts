@@ -153,6 +153,11 @@ export default class Level29038 extends PartInfoLevelBase<typeof scene> {
   protected override wayTo(step: TipId): WayTo {
     const id = Number(step);
     const thing = this.at(this.lying.has(id) ? `shui${id}` : `ren${id}`);
-    return { thing, gesture: 'carry', onto: this.at(`wei${id}`), isInSight: this.#fits(id, this.#sleeper(id).lies) };
+    return {
+      thing,
+      gesture: 'carry',
+      onto: this.at(`wei${id}`),
+      before: this.#fits(id, this.#sleeper(id).lies) ? 0 : 1,
+    };
   }
 }

@@ -97,6 +97,16 @@ export default partInfoScene({
     { id: 11, says: ['talk1', '坏了，还没准备好'] },
   ],
   pages: {
+    start: {
+      cell: picture(backdrop('room', 'night')),
+      caught: figure(prisoner, { at: [120, -480], scale: 0.95 }),
+      cage: picture('bars', { at: [120, -230], size: [360, 620] }),
+      lock: picture('icon:locked', { at: [-50, -250], size: 110 }),
+      jailer: figure(person('thief', { mood: 'evil', acts: { animation: 'laugh' } }), {
+        at: [-210, -480],
+        scale: 0.95,
+      }),
+    },
     win: {
       park: picture(backdrop('park', 'night')),
       exit: picture('icon:hole', { at: [-150, -400], size: 240 }),

@@ -37,7 +37,7 @@ export default class Level29040 extends TableauLevelBase<typeof scene> {
     pillowBox: { id: 3, swipe: 'down' },
     headBox: { id: 4, onto: 'headNode', beyond: 10 },
     quiltBox: { id: 5, onto: 'paperNode' },
-    posterNode: { id: POSTER, hold: 1, hides: ['poster1'], brings: ['hole1'] },
+    posterNode: { id: POSTER, hold: 1, when: () => !this.isWatched, hides: ['poster1'], brings: ['hole1'] },
     spoonBox: { id: SPOON, onto: 'hole1', hides: ['hole1'], brings: ['hole2'] },
     garbageBagBox: given(8),
     hammerBox: { id: HAMMER, onto: 'hole1' },
@@ -52,7 +52,11 @@ export default class Level29040 extends TableauLevelBase<typeof scene> {
 
   protected override async initSk() {
     this.hide('progressLbl'); // only the attempt tells whether it was enough
-    await super.initSk();
+    await this.uncover();
+    await this.tell('start');
+    await this.changeScene(() => this.setShown('page_start', false));
+    await this.tell('start2');
+    this.state = 'waitTouch';
     this.#walkRounds();
   }
 
@@ -94,6 +98,7 @@ export default class Level29040 extends TableauLevelBase<typeof scene> {
 
   protected override handleTouchNode(box: Node, touch: Touch) {
     if (!this.isWatched) return super.handleTouchNode(box, touch);
+    if (box.name === 'posterNode') return; // a hand on a poster is innocent
     if (box.child('move')) this.back(box);
     this.mistakes.begins(this.moment());
     this.mistake('您已游戏失败，不要在坏人出现的时候操作');

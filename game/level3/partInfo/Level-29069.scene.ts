@@ -1,5 +1,5 @@
-// The imperial physician hangs from a beam until the emperor has
-// gone, who wants a sick note. So does everybody else in the palace.
+// The imperial physician has come to see a consort by night, and hangs from
+// her beam until the emperor has gone. He finds her pulse remarkable.
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture } from '../../../workshop/kit/index.ts';
@@ -73,13 +73,12 @@ export default partInfoScene({
     talk3: { at: [215, 25], tail: 'right', voice: 'woman' },
   },
   lines: {
-    start: ['talk2', '太医呢，朕明天不想上朝'],
-    start2: ['talk1', '又来开病假条，我得挂住了'],
-    lose: ['talk2', '太医从天而降，假条开十张'],
-    win: ['talk2', '算了，朕自己装病去，咳咳'],
+    start: ['talk1', '刚来看娘娘，皇上就到了，得撑到他走', 3.5],
+    lose: ['talk2', '太医，半夜在梁上给谁看病', 2],
+    win: ['talk2', '爱妃早点睡，朕回去了'],
     win2: ['talk1', '可算走了，胳膊都长了一截'],
-    win3: ['talk3', '太医，轮到臣妾请假了'],
-    emperor: ['talk2', '朕哪儿都不舒服，就是不想上朝'],
+    win3: ['talk3', '太医快看，臣妾心跳得厉害'],
+    emperor: ['talk2', '爱妃，你家房梁怎么喘气'],
     consort: ['talk3', '别给我，给上面那个'],
   },
   vain: { nanSk: 'emperor', nvSk: { brought: 'consort' }, holeNode: ['talk3', '洞里有动静，按住别松手'] },
@@ -98,17 +97,22 @@ export default partInfoScene({
       says: ['talk1', '老鼠兄弟，帮我托着点'],
       next: ['talk1', '它劝我少吃点'],
     },
-    { id: 5, tips: '拖动月饼给太医', says: ['talk1', '吃饱了，才有劲挂着'], next: ['talk2', '哪儿掉的饼渣，还挺甜'] },
+    { id: 5, tips: '拖动月饼给太医', says: ['talk1', '吃饱了，才有劲挂着'], next: ['talk1', '饼渣掉他头上了，别抬头'] },
     {
       id: 6,
-      tips: '双击药箱，拖动剪刀给皇上，拖动头发给太医',
+      tips: '双击药箱，拖动小刀给皇上，拖动头发给太医',
       says: ['talk1', '皇上的头发，搓成绳真结实'],
       next: ['talk1', '还带着龙井味'],
     },
     { id: 7, tips: '拖动扫把给太医', says: ['talk1', '扫把顶着脚，歇一会儿'], next: ['talk1', '扫把先累了'] },
     { id: 8, tips: '双击窗户，拖动小鸟给太医', says: ['talk1', '小鸟，拽着我往上飞'], next: ['talk1', '它说它也恐高'] },
-    { id: 9, tips: '拖动药丸给太医', says: ['talk1', '自己开的药，头回自己吃'], next: ['talk1', '真苦，难怪没人复诊'] },
-    { id: 10, says: ['talk1', '别剪袖子，我就靠它挂着'], errorTips: '您已游戏失败，不能拖动剪刀给太医' },
+    {
+      id: 9,
+      tips: '拖动泻药给太医',
+      says: ['talk1', '吃了泻药，我夹得更紧了'],
+      next: ['talk1', '肚子响了，皇上以为打雷'],
+    },
+    { id: 10, says: ['talk1', '别割袖子，我就靠它挂着'], errorTips: '您已游戏失败，不能拖动小刀给太医' },
   ],
   game: {
     palace: picture(backdrop('palace')),
@@ -130,7 +134,7 @@ export default partInfoScene({
     mouseBox: carried('icon:mouse', { at: [308, -50], size: 95, hidden }),
     cobwebBox: carried('icon:spider-web', { at: [290, 190], size: 110 }),
     medicineBox: touched('icon:toolbox', { stands: [0, -480], size: 120 }),
-    knifeBox: carried('icon:scissors', { at: [0, -370], size: 100, hidden }),
+    knifeBox: carried('icon:kitchen-knife', { at: [0, -370], size: 100, hidden }),
     hairBox: carried('wig', { at: [-60, -300], size: 90, hidden }),
     tapeBox: carried('tape', { stands: [-310, FLOOR], size: 95 }),
     liquorBox: carried('wineJar', { stands: [-185, FLOOR], size: 95 }),

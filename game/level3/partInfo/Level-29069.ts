@@ -1,7 +1,7 @@
 import type scene from './Level-29069.scene.ts';
 import { given, TableauLevelBase } from './TableauLevelBase.ts';
 
-/** Nine things hold him. The scissors are for the emperor's hair, and for nobody's sleeves. */
+/** Nine things hold him. The knife is for the emperor's hair, and for nobody's sleeves. */
 export default class Level29069 extends TableauLevelBase<typeof scene> {
   protected override readonly goes = {
     lose: [['mainSk', { y: -420 }, 0.6]],
@@ -20,23 +20,27 @@ export default class Level29069 extends TableauLevelBase<typeof scene> {
     birdBox: given(8),
     laxativeBox: given(9),
     knifeBox: {
-      uses: [{ onto: 'headNode', does: () => this.#cut() }, given(10)],
+      uses: [{ onto: 'headNode', makes: ['hairBox'], does: () => this.#cut() }, given(10)],
     },
     windowBox: { doubleTap: 'window', brings: ['window2', 'birdBox'] },
-    medicineBox: { doubleTap: 'medicine', stays: true, when: () => !this.isOpen, does: () => this.#open() },
+    medicineBox: {
+      doubleTap: 'medicine',
+      stays: true,
+      when: () => !this.isOpen,
+      brings: ['knifeBox'],
+      does: () => this.#open(),
+    },
     holeNode: { hold: 1, brings: ['mouseBox'] },
   } as const;
   isOpen = false;
 
   #open() {
     this.isOpen = true;
-    this.show('knifeBox');
   }
 
   async #cut() {
     this.playAnimation('nanSk', 'shorn');
     await this.wait(0.8);
     this.playAnimation('nanSk', 'animation');
-    this.show('hairBox');
   }
 }

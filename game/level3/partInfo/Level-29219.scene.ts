@@ -1,4 +1,4 @@
-// A young woman applies at a seafood restaurant, and nine crabs say
+// A young woman applies at a burger shop, and nine crabs say
 // that they are the boss. The one who passes all tests is on the menu.
 
 import { type Drawing, moving, type PropName, person } from '../../../art/index.ts';
@@ -17,7 +17,7 @@ const crab = moving(
     spatula: test('spatula', 0.55),
     barbell: test('dumbbell', 1.1),
     pen: test('icon:fountain-pen', 0.9),
-    bun: test('steamedBun', 1.2),
+    bun: test('icon:hamburger', 1.1),
     gourd: test('bitterGourd', 0.55),
     book: test('exerciseBook', 0.9),
     hat: { what: 'chefHat', at: [0, -92], scale: 0.75, hidden },
@@ -63,12 +63,12 @@ export default partInfoScene({
   messageAt: [100, -322],
   bubbles: { talk1: { at: [-230, -235], voice: 'woman' }, talk2: { at: [0, 0], voice: 'man' } },
   lines: {
-    start: ['talk1', '来海鲜酒楼面试，九个都说是老板'],
+    start: ['talk1', '来汉堡店面试，一群螃蟹老板，帮我挑一个', 4.5],
     lose: ['talk1', '一见钱，全是老板了'],
     win: ['talk1', '就剩您了，老板好'],
     win2: ['talk2', '小点声，我是后厨跑出来的'],
     win3: ['talk1', '那今天的招牌菜，就是您呀'],
-    win4: ['talk2', '今天我推荐青菜'],
+    win4: ['talk2', '今天我推荐素汉堡'],
     money: ['talk1', '钱一露面，他们眼睛都直了'],
     look: ['talk1', '长得都一样，得拿东西试'],
     girl: ['talk1', '别试我，试他们'],
@@ -79,9 +79,9 @@ export default partInfoScene({
     { id: 2, tips: '双击开关', says: ['', '一关灯就尖叫，你开不了夜宵'] },
     { id: 3, tips: '拖动哑铃给螃蟹', says: ['', '哑铃都夹不住，怎么颠勺'] },
     { id: 4, tips: '拖动钢笔给螃蟹', says: ['', '不会签字的，工资谁发呀'] },
-    { id: 5, tips: '拖动馒头给螃蟹', says: ['', '一口气吃光，你是来蹭饭的'] },
+    { id: 5, tips: '拖动汉堡给螃蟹', says: ['', '一口气吃光，你是来蹭饭的'] },
     { id: 6, tips: '拖动苦瓜给螃蟹', says: ['', '苦瓜都吃不了，吃不了苦呀'] },
-    { id: 7, tips: '拖动账本给螃蟹', says: ['', '十条腿数成八条，账谁敢看'] },
+    { id: 7, tips: '拖动数学书给螃蟹', says: ['', '十条腿数成八条，账谁敢看'] },
     { id: 8, tips: '拖动厨师帽给螃蟹', says: ['', '帽子当碗用的，露馅了'] },
     { id: 9, says: ['', '糟糕，个个都说是自己掉的'], errorTips: '您已操作失误，不能拖动钱给螃蟹' },
   ],
@@ -111,7 +111,7 @@ export default partInfoScene({
     sliceBox: carried('spatula', { at: [-95, -430], size: 100 }),
     barbellBox: carried('dumbbell', { at: [40, -430], size: 110, reach: [110, 90] }),
     penBox: carried('icon:fountain-pen', { at: [175, -430], size: 95 }),
-    hamburgerBox: carried('steamedBun', { at: [305, -430], size: 105, reach: [110, 90] }),
+    hamburgerBox: carried('icon:hamburger', { at: [305, -430], size: 105, reach: [110, 90] }),
     bitterGourdBox: carried('bitterGourd', { at: [-95, -580], size: 90 }),
     bookBox: carried('exerciseBook', { at: [60, -580], size: 95 }),
     hatBox: carried('chefHat', { at: [215, -580], size: 110 }),

@@ -19,6 +19,7 @@ const emperor = person('emperor', {
   },
   acts: {
     while: 'lookAround',
+    while_start: { motion: 'drink', mood: 'joy', shows: ['tea'] },
     while_1: { motion: 'point', mood: 'shocked' },
     while_2: { motion: 'shake', mood: 'cold' },
     while_3: { motion: 'think', mood: 'sad', shows: ['plate'] },
@@ -55,8 +56,16 @@ const guard = person('man', {
   mood: 'bored',
   acts: { while_5: { motion: 'dance', mood: 'joy' } },
 });
+/** She has emptied the plate herself. */
+const maid = person('servant', {
+  mood: 'shy',
+  slots: { paizi: { icon: 'draw:plate', at: 'handRight', size: 170 } },
+});
 const away = { hides: ['tea'] } as const;
-const tea = moving({ tea: 'icon:bubble-tea' }, { animation: 'still', next: away, while_11: away, at_win: away });
+const tea = moving(
+  { tea: 'icon:bubble-tea' },
+  { animation: 'still', while_start: away, next: away, while_11: away, at_win: away },
+);
 const blows = component('NodeAnimation', { motion: 'beat', size: 9, seconds: 1 });
 
 export default partInfoScene({
@@ -70,8 +79,7 @@ export default partInfoScene({
     talk2: { at: [230, 10], tail: 'right', voice: 'woman' },
   },
   lines: {
-    start: ['talk2', '皇上的奶茶，就尝一小口'],
-    start2: ['talk1', '爱妃看朕干嘛，朕脸上有珍珠吗'],
+    start: ['talk2', '皇上的奶茶好香，快帮我喝一口', 2.5],
     lose: ['talk1', '谁在舔朕的吸管'],
     win: ['talk1', '爱妃替朕喝完药了，真贴心'],
     win2: ['talk2', '难怪，咳嗽都好了'],
@@ -83,7 +91,12 @@ export default partInfoScene({
   steps: [
     { id: 1, tips: '下滑灯笼的绳子', says: ['talk1', '灯笼怎么自己亮了'], next: ['talk2', '第一口，咦，有点苦'] },
     { id: 2, tips: '长按空调', says: ['talk1', '好冷，谁把夏天关了'], next: ['talk2', '苦完了，还是苦'] },
-    { id: 3, tips: '拖动空盘子给皇上', says: ['talk1', '朕的点心呢，盘子这么干净'], next: ['talk2', '这是忘了放糖吧'] },
+    {
+      id: 3,
+      tips: '拖动宫女的空盘子给皇上',
+      says: ['talk1', '朕的点心呢，盘子这么干净'],
+      next: ['talk2', '这是忘了放糖吧'],
+    },
     { id: 4, tips: '点击开关', says: ['talk1', '天怎么黑了，朕害怕'], next: ['talk2', '黑灯瞎火，珍珠在哪儿'] },
     { id: 5, tips: '长按侍卫', says: ['talk1', '侍卫你扭什么，站直'], next: ['talk2', '这珍珠，嚼着像药丸'] },
     { id: 6, tips: '双击挂钟', says: ['talk1', '该上朝了，朕没听见'], next: ['talk2', '喝快了，舌头有点麻'] },
@@ -105,6 +118,7 @@ export default partInfoScene({
     table: picture('roundTable', { stands: [55, STAND - 25], size: 170 }),
     teaSk: figure(tea, { at: [55, STAND + 52], scale: 1.25 }),
     nvSk: figure(consort, { at: [235, STAND], scale: 0.8 }),
+    human4Sk: figure(maid, { at: [-300, FLOOR], scale: 0.4 }),
     mainNode: area([230, 440], { at: [-150, -210] }),
     while_10: picture('notes', { at: [290, -390], size: 120, hidden, has: [blows] }),
     while_4: group({ dark: picture('sheet', { size: [1200, 1800], tint: '#1c1426', opacity: 170 }) }, { hidden }),
@@ -118,7 +132,7 @@ export default partInfoScene({
     human2Node: touched([110, 310], { at: [-320, -90] }),
     switchBox: touched('lightSwitch', { at: [-300, 130], size: 84 }),
     phonographNode: touched('loudspeaker', { stands: [310, FLOOR], size: 105 }),
-    plateBox: carried('plate', { at: [-300, FLOOR + 45], size: 120, reach: [120, 90] }),
+    plateBox: carried(undefined, { at: [-270, FLOOR + 90], size: [110, 100], inHand: 'plate' }),
     foodBox: carried('icon:poultry-leg', { stands: [-170, FLOOR], size: 100 }),
     bookBox: carried('icon:scroll', { stands: [-35, FLOOR], size: 100 }),
     clothBox: carried('cloak', { stands: [130, FLOOR], size: 120 }),

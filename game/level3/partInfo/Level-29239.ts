@@ -6,7 +6,7 @@ export default class Level29239 extends TableauLevelBase<typeof scene> {
   protected override readonly boxes = {
     lineBox: { id: 1, swipe: 'down', stays: true },
     airConditionerNode: { id: 2, hold: 1, stays: true },
-    plateBox: given(3),
+    plateBox: { ...given(3), ...this.drawn('human4Sk', 'paizi') },
     switchBox: { id: 4, stays: true },
     human2Node: { id: 5, hold: 1, stays: true },
     clockBox: { id: 6, doubleTap: 'clock', stays: true },

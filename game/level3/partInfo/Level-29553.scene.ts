@@ -1,13 +1,21 @@
 // He rides up the steepest hill in town on a shared bicycle, with help
 // from everybody. At the top he reads where it has to be returned.
 
-import { animal, drawProp, person } from '../../../art/index.ts';
+import { line } from '../../../art/draw.ts';
+import { animal, drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, component, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const FLOOR = -650;
 const hidden = true;
 const START = [-190, -215] as const;
+/** The one up the hill, after a call. */
+const newRoad = drawing(
+  () =>
+    line('-400,-262 -180,-362 120,-522 400,-672', '#4a4458', 56, 'stroke-linecap="butt"') +
+    line('-400,-262 -180,-362 120,-522 400,-672', '#ffd76a', 6, 'stroke-linecap="butt" stroke-dasharray="46 26"'),
+  () => ({ x: -400, y: -690, width: 800, height: 990 }),
+);
 
 const rider = person('man', {
   pose: 'ride',
@@ -61,7 +69,7 @@ export default partInfoScene({
     { id: 1, tips: '下滑红外套', says: ['talk1', '脱了外套，轻了二两'] },
     { id: 2, tips: '拖动小狗到自行车前面', says: ['talk1', '小狗在前面拉，它认识路'] },
     { id: 3, tips: '上滑背包，拖动巧克力给男人', says: ['talk1', '巧克力下肚，腿听话了'] },
-    { id: 4, tips: '上滑裤子口袋，拖动手机给男人', says: ['talk1', '喂，路能放平点吗，哦不能'] },
+    { id: 4, tips: '上滑裤子口袋，拖动手机给男人', says: ['talk1', '喂，修路队吗，给我铺条新的'] },
     { id: 5, tips: '拖动小鸟给男人', says: ['talk1', '小鸟拽着我，能少蹬两脚'] },
     { id: 6, tips: '双击房子，拖动风扇到后轮', says: ['talk1', '装个风扇，自己给自己顺风'] },
     { id: 7, tips: '双击房子，拖动米饭给男人', says: ['talk1', '一碗饭，够蹬半个坡'] },
@@ -77,7 +85,9 @@ export default partInfoScene({
       has: [component('NodeAnimation', { motion: 'beat', size: 6 })],
     }),
     hill: picture('steepHill', { at: [0, -340] }),
+    newRoad: picture(newRoad, { at: [0, -340], hidden }),
     house2: picture(drawProp('farmhouse', { open: 1 }), { stands: [235, FLOOR], size: 230, hidden }),
+    house3: picture('farmhouse', { stands: [235, FLOOR], size: 230, hidden }),
     after_win: group(
       {
         post: picture('sign', { stands: [0, 0], size: 170 }),

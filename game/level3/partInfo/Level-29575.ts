@@ -7,6 +7,8 @@ type Pupil = `people${1 | 2 | 3 | 4 | 5 | 6 | 7}Sk`;
 
 /** Seven pupils, and for each what it lacks. Money lets them all go. */
 export default class Level29575 extends TableauLevelBase<typeof scene> {
+  protected override readonly usedUp = { [MONEY]: ['paperMoneyBox'] } as const;
+
   protected override readonly boxes = {
     charmBox: { id: 1, onto: 'node1' },
     cosmeticsBox: { id: 2, onto: 'node2' },

@@ -1,6 +1,6 @@
-// Somebody stands in a block of ice, and a passer-by melts it with all that there is. He has booked it for the summer.
+// Somebody stands in a block of ice, and is melted out with all that there is. Outside it has forty degrees.
 
-import { rect, shape } from '../../../art/draw.ts';
+import { dot, rect, shape } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, fullLength, group, picture, shelf, words } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, touched } from './partInfo.scene.ts';
@@ -15,6 +15,12 @@ const pane = drawing(
   () => rect(0, 0, ...PANE, '#7cc8f5', 16) + shape('18,70,0 18,22,0 48,14,0 34,66,0', '#ffffff'),
   () => ({ x: 0, y: 0, width: PANE[0], height: PANE[1] }),
 );
+/** The thermometer, and what it shows for each piece. */
+const tube = drawing(
+  () => rect(-17, -72, 34, 140, '#ffffff', 17) + dot(0, 58, 28, '#ffffff') + dot(0, 58, 20, '#e0394a'),
+);
+const degree = drawing(() => rect(-10, -6, 20, 12, '#e0394a'));
+
 /** Ten of them, and they melt from above. */
 const ice = group(
   Object.fromEntries(
@@ -36,16 +42,8 @@ const frozen = person('man', {
     animation: { motion: 'still' },
     at_11: { motion: 'sleep', mood: 'asleep' },
     at_12: { motion: 'shake', mood: 'cold' },
-    at_win: { motion: 'angry', mood: 'angry' },
-    at_win3: { motion: 'pray', mood: 'cry' },
-  },
-});
-const girl = person('woman', {
-  mood: 'worried',
-  acts: {
-    right: 'clap',
-    at_win2: { motion: 'handsOnHips', mood: 'smug' },
-    at_win3: { motion: 'scared', mood: 'shocked' },
+    at_win: { motion: 'happy', mood: 'joy' },
+    at_win2: { motion: 'pray', mood: 'cry' },
   },
 });
 /** He cleans the window, and stands in the way of the sun. */
@@ -65,31 +63,28 @@ export default partInfoScene({
   view: { at: [0, -100], width: 750 },
   bubbles: {
     talk1: { at: [10, 85], voice: 'man' },
-    talk2: { at: [265, 95], tail: 'right', voice: 'woman' },
   },
   lines: {
-    start: ['talk2', '妈耶，冰里冻着个人，快把他化开'],
-    not_7: ['talk2', '师傅站那儿擦呢，窗户开不了'],
-    win: ['talk1', '谁把我的冰化了'],
-    win2: ['talk2', '不用谢，举手之劳'],
-    win3: ['talk1', '外面四十度，我包了一夏天的'],
+    not_7: ['talk1', '师傅站那儿擦呢，窗户开不了'],
+    win: ['talk1', '终于出来了，外面几度呀'],
+    win2: ['talk1', '四十度，那块冰还能退吗'],
   },
   vain: {
-    before_8: ['talk2', '壁炉是灭的，得有个打火机'],
-    after_8: ['talk2', '火别搬，留着烧水'],
-    wenduji: ['talk2', '温度计别动，屋里热了它会涨'],
+    before_8: ['talk1', '壁炉是灭的，得有个打火机'],
+    after_8: ['talk1', '火别搬，留着烧水'],
+    wenduji: ['talk1', '温度计别动，屋里热了它会涨'],
   },
   steps: [
-    { id: 1, tips: '拖动锤子到冰块', says: ['talk2', '敲下来的带回家，冰镇西瓜'] },
-    { id: 2, tips: '拖动吹风机到冰块', says: ['talk2', '顺便给他吹个发型'] },
-    { id: 3, tips: '点击开关，打开灯', says: ['talk2', '浴霸都打开了，像不像烤面包'] },
-    { id: 4, tips: '拖动刮刀到冰块', says: ['talk2', '刮一碗加点糖，五块钱'] },
-    { id: 5, tips: '拖动盐到冰块', says: ['talk2', '撒盐化得快，还有点入味'] },
-    { id: 6, tips: '拖动擦窗户的工人到冰块', says: ['talk2', '师傅，先别擦窗，这边要钻'] },
-    { id: 7, tips: '点击窗户', says: ['talk2', '四十度进来了，请坐'] },
-    { id: 8, tips: '拖动打火机到壁炉', says: ['talk2', '大夏天点壁炉，全城就我一个'] },
-    { id: 9, tips: '拖动辣椒到冰块', says: ['talk2', '冰都辣出汗了'] },
-    { id: 10, tips: '拖动水壶到点着的壁炉，拖动热水壶到冰块', says: ['talk2', '开水来了，让一让，小心烫'] },
+    { id: 1, tips: '拖动锤子到冰块', says: ['talk1', '轻点敲，里面是我的鼻子'] },
+    { id: 2, tips: '拖动吹风机到冰块', says: ['talk1', '左边也吹吹，发型要对称'] },
+    { id: 3, tips: '点击开关，打开灯', says: ['talk1', '灯一开，我像块面包'] },
+    { id: 4, tips: '拖动刮刀到冰块', says: ['talk1', '刮下来加点糖，五块钱一碗'] },
+    { id: 5, tips: '拖动盐到冰块', says: ['talk1', '撒盐化得快，我也入味了'] },
+    { id: 6, tips: '拖动擦窗户的工人到冰块', says: ['talk1', '师傅，先别擦窗，来钻我'] },
+    { id: 7, tips: '点击窗户', says: ['talk1', '热风进来了，请坐'] },
+    { id: 8, tips: '拖动打火机到壁炉', says: ['talk1', '大夏天点壁炉，全城就我一个'] },
+    { id: 9, tips: '拖动辣椒到冰块', says: ['talk1', '冰都辣出汗了'] },
+    { id: 10, tips: '拖动水壶到点着的壁炉，拖动热水壶到冰块', says: ['talk1', '开水来了，我正好泡个脚'] },
     { id: 11, says: ['talk1', '真暖和，我再冻会儿'], errorTips: '您已游戏失败，不能拖动被子到冰块' },
     { id: 12, says: ['talk1', '再来一壶，还能厚点'], errorTips: '您已游戏失败，不能拖动凉水壶到冰块（水要先烧开）' },
   ],
@@ -108,9 +103,13 @@ export default partInfoScene({
     mainSk: figure(frozen, { at: HIM, scale: 0.92 }),
     iceRoot: ice,
     mainNode: area([330, 540], { at: [HIM[0], -130] }),
-    nvSk: figure(girl, { at: [265, -425], scale: 0.92 }),
     while_6: figure(driller, { at: [-215, -430], scale: 0.8, hidden }),
-    wenduji: picture('icon:thermometer', { at: [-285, -70], size: 90 }),
+    wenduji: picture(tube, { at: [-285, -60] }),
+    colorMask: group(
+      Object.fromEntries(
+        Array.from({ length: 10 }, (_, i) => [`du${i + 1}`, picture(degree, { at: [-285, -93 + i * 11], hidden })]),
+      ),
+    ),
     temperatureLbl: words(
       '-18°',
       { letters: 46, color: '#ffffff', rim: '#3a78c9', rimWidth: 10 },

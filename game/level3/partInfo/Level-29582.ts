@@ -46,5 +46,6 @@ export default class Level29582 extends PartInfoLevelBase<typeof scene> {
     const done = this.completed.size;
     this.setText('temperatureLbl', `${COLD + WARMER * done}°`);
     for (const [i, piece] of this.at('iceRoot').children.entries()) piece.active = i >= done;
+    for (const [i, degree] of this.at('colorMask').children.entries()) degree.active = i < done;
   }
 }

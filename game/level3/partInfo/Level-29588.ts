@@ -41,7 +41,7 @@ export default class Level29588 extends PartInfoLevelBase<typeof scene> {
         { swipe: 'down', does: () => this.#open() },
       ],
     },
-    balloon1Box: { onto: 'mainNode', does: () => this.#blowUp() },
+    balloon1Box: { onto: 'mainNode', makes: ['balloon2Box'], does: () => this.#blowUp() },
     leftSwitchBox: { id: MASSAGE, unchecked: true, stays: true },
     garbage1Box: { swipe: 'up', brings: ['foodBox'] },
     garbage2Box: { onto: 'tong', brings: ['garbage3Box'] },
@@ -65,7 +65,6 @@ export default class Level29588 extends PartInfoLevelBase<typeof scene> {
     this.playAnimation('mainSk', 'blown');
     await this.wait(1);
     this.playAnimation('mainSk', 'animation');
-    this.show('balloon2Box');
   }
 
   /** She goes up, and can still be heard. */

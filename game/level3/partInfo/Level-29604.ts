@@ -20,7 +20,7 @@ export default class Level29604 extends PartInfoLevelBase<typeof scene> {
   readonly #starts = new Map<number, () => void>();
 
   protected override readonly boxes = {
-    doorBox: { stays: true, does: () => this.#look() },
+    doorBox: { stays: true, brings: ['spyhole'], does: () => this.#look() },
     spyhole: { does: () => this.#lookAway() },
     drawerBox: { swipe: 'right', when: () => this.curStep === SIEGE, brings: ['drawer2', 'phoneBox'] },
     phoneBox: { id: SIEGE },
@@ -65,7 +65,6 @@ export default class Level29604 extends PartInfoLevelBase<typeof scene> {
   async #look() {
     this.hide('chooseBtns');
     this.#showOne('view');
-    this.show('spyhole');
     if (this.talked) return;
     this.talked = true;
     await this.tell(`${this.curStep}`);
@@ -190,7 +189,7 @@ export default class Level29604 extends PartInfoLevelBase<typeof scene> {
     if (Number(step) !== this.curStep) return undefined;
     if (this.curStep === SIEGE) return super.wayTo(step);
     const choice = this.at(this.curStep === GUARD ? 'choose3' : 'choose1');
-    if (choice.live) return { thing: choice, gesture: 'tap', isInSight: true };
+    if (choice.live) return { thing: choice, gesture: 'tap' };
     return this.wayWith('spyhole') ?? this.wayWith('doorBox');
   }
 }

@@ -20,7 +20,7 @@ export default class Level29788 extends TrayLevelBase<typeof scene> {
   protected override do(id: number) {
     if (id !== DANCE || !this.at('area_9').active) return super.do(id);
     this.hide('area_9');
-    this.show('dance1Sk', 'danceBox');
+    this.bringToLight(['dance1Sk', 'danceBox'], this.at('area_9'));
     this.state = 'waitTouch';
     this.tell('dance');
   }

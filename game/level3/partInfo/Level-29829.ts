@@ -32,18 +32,13 @@ export default class Level29829 extends SteppingLevelBase<typeof scene> {
     bikeBox: laid(BIKE),
     bushBox: { swipe: 'left', brings: ['catBox'] },
     cartonBox: { tap: 15, brings: ['gameBox'] },
-    scissorsBox: { onto: 'presentBox', does: () => this.unwrap() },
+    scissorsBox: { onto: 'presentBox', hides: ['presentBox'], brings: ['bearBox'] },
   } as const;
 
   protected override async initSk() {
     await this.uncover();
     await this.tell('start', 'start2');
     this.state = 'waitTouch';
-  }
-
-  protected unwrap() {
-    this.hide('presentBox');
-    this.show('bearBox');
   }
 
   /** What she has reached is hers, and the road is free for the next one. */

@@ -47,7 +47,10 @@ export default class Level29888 extends TableauLevelBase<typeof scene> {
   }
 
   protected override checkWin() {
-    if (this.completed.size === HAMMER - 1 && !this.isEndStage) this.#leave();
+    if (this.state === 'over') return;
+    if (this.isEndStage)
+      this.state = 'waitTouch'; // she waits for him
+    else if (this.completed.size === HAMMER - 1) this.#leave();
     else super.checkWin();
   }
 
@@ -58,11 +61,11 @@ export default class Level29888 extends TableauLevelBase<typeof scene> {
     this.#lookRound();
   }
 
-  /** Who hasn't broken it by then gets no second chance. */
+  /** When he comes back the mirror tells. Who hasn't broken it gets no second chance. */
   async #lookRound() {
     this.speak('mirror');
     await this.wait(AWAY_SECONDS);
-    if (this.completed.has(HAMMER) || this.isDecided) return;
+    if (this.completed.has(HAMMER)) return this.finish();
     this.state = 'over';
     await this.speak('back');
     this.tellMistake(this.row(HAMMER)!.errorTips!);

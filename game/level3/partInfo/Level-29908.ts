@@ -14,7 +14,7 @@ export default class Level29908 extends PartInfoLevelBase<typeof scene> {
 
   protected override readonly boxes = {
     foodBox: { id: 1, onto: 'mainNode' },
-    curtainBox: { id: 2, swipe: 'sideways', does: () => this.#closeCurtain() },
+    curtainBox: { id: 2, swipe: 'sideways', hides: ['curtain1', 'lightSk'], brings: ['curtain2'] },
     tissueBox: { id: EAR_PLUGS, onto: 'mainNode' },
     notebookBox: { id: 4, doubleTap: 'notebook', brings: ['notebook2', 'noteSk'] },
     airConditionerBox: { id: 5, tap: 15, stays: true, brings: ['air1Sk'] },
@@ -43,11 +43,6 @@ export default class Level29908 extends PartInfoLevelBase<typeof scene> {
   #ghosts(act: 'animation' | 'animation2') {
     this.playAnimation('nanSk', act);
     this.playAnimation('motherSk', act);
-  }
-
-  #closeCurtain() {
-    this.hide('curtain1', 'lightSk');
-    this.show('curtain2');
   }
 
   /** She lies still, and the ghosts lean in and are satisfied. */

@@ -1,12 +1,10 @@
 import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
-import type { NodeName } from '../../common/scene.ts';
 import type scene from './Level-30009.scene.ts';
 import { QueueLevelBase } from './QueueLevelBase.ts';
 
 const RISE = 200;
 const given = (id: number) => ({ id, onto: 'mainNode' }) as const;
-type Name = NodeName<typeof scene>;
 
 /** Each of ten girls gets something with some air in it. Two things bring the first one up to the fox. */
 export default class Level30009 extends QueueLevelBase<typeof scene> {
@@ -25,20 +23,32 @@ export default class Level30009 extends QueueLevelBase<typeof scene> {
     lifeBuoy1Box: { ...given(12), unchecked: true },
     shovelBox: {
       uses: [
-        { onto: 'chopNode', stays: true, does: () => this.#dig('chopNode', 'bambooBox') },
-        { onto: 'digNode', stays: true, does: () => this.#dig('digNode', 'earthwormBox') },
-        { onto: 'lifeBuoy1Box', stays: true, does: () => this.#dig('lifeBuoy1Box', 'lifeBuoy2Box') },
+        {
+          onto: 'chopNode',
+          stays: true,
+          hides: ['chopNode'],
+          brings: ['bambooBox'],
+          does: () => this.putBack('shovelBox'),
+        },
+        {
+          onto: 'digNode',
+          stays: true,
+          hides: ['digNode'],
+          brings: ['earthwormBox'],
+          does: () => this.putBack('shovelBox'),
+        },
+        {
+          onto: 'lifeBuoy1Box',
+          stays: true,
+          hides: ['lifeBuoy1Box'],
+          brings: ['lifeBuoy2Box'],
+          does: () => this.putBack('shovelBox'),
+        },
       ],
     },
     schoolBagBox: { doubleTap: 'bag', brings: ['schoolBag1', 'colaBox'] },
     pufferNode: { hold: 1, hides: ['puffer1Sk'], brings: ['puffer2Box'] },
   } as const;
-
-  /** One shovel does for all three. */
-  #dig(what: Name, found: Name) {
-    this.swap(what, found);
-    this.putBack('shovelBox');
-  }
 
   protected override async leaves(role: Node) {
     await tween(role).by(0.7, { x: -700 }).start().done();

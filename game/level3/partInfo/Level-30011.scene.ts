@@ -92,7 +92,7 @@ export default partInfoScene({
     { id: 6, tips: '拖动饲料给马', says: ['talk1', '九十八号饲料，劲大'] },
     { id: 5, tips: '拖动红盖头给追来的男人', says: ['talk1', '盖头给你，你当新娘吧'] },
     { id: 7, tips: '拖动乌云给追来的男人', says: ['talk1', '下雨了，快回家收衣服'] },
-    { id: 14, tips: '长按月亮', says: ['talk1', '月亮也推了我一把，就一下'] },
+    { id: 14, tips: '长按月亮' },
     { id: 4, tips: '左滑木门，拖动符咒给追来的男人', says: ['talk1', '定身符，定三秒也够了'] },
     { id: 8, tips: '双击酒坛，拖动饮料给马', says: ['talk1', '提神饮料，马眼睛都圆了'] },
     { id: 9, tips: '拖动锤子到铁块，拖动马掌给马', says: ['talk1', '换双新鞋，还带气垫'] },
@@ -131,6 +131,7 @@ export default partInfoScene({
     ),
     iron: picture('anvil', { stands: [55, LOWER], size: 120 }),
     door: picture(drawProp('door', { open: 1 }), { stands: [-320, LOWER], size: [70, 124], hidden: true }),
+    scratchSk: picture('scratches', { at: [-95, -150], size: 240, hidden: true }),
     loseNode: picture('exclamation', { at: [-150, 60], size: 80, hidden: true }),
     winNode: group(
       {

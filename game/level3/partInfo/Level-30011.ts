@@ -1,4 +1,5 @@
 import { tween } from '../../../engine/tween.ts';
+import { AUDIO_URL } from '../../common/LevelConstant.ts';
 import type scene from './Level-30011.scene.ts';
 import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
@@ -30,7 +31,17 @@ export default class Level30011 extends PartInfoLevelBase<typeof scene> {
     paintingBox: fed(10),
     massageDeviceBox: trap(11),
     hammerBox: {
-      uses: [{ onto: 'iron', stays: true, when: () => this.at('iron').active, does: () => this.#forge() }, trap(12)],
+      uses: [
+        {
+          onto: 'iron',
+          stays: true,
+          when: () => this.at('iron').active,
+          hides: ['iron'],
+          brings: ['horseshoeBox'],
+          does: () => void this.putBack('hammerBox'),
+        },
+        trap(12),
+      ],
     },
     wineJarBox: {
       uses: [{ doubleTap: 'jar', brings: ['drinkJarBox'] }, trap(13)],
@@ -45,11 +56,6 @@ export default class Level30011 extends PartInfoLevelBase<typeof scene> {
     await super.initSk();
   }
 
-  #forge() {
-    this.swap('iron', 'horseshoeBox');
-    this.putBack('hammerBox');
-  }
-
   #write(speed: number) {
     this.setText('carriageSpeedLbl', `当前速度：${speed}km/h`);
   }
@@ -59,12 +65,16 @@ export default class Level30011 extends PartInfoLevelBase<typeof scene> {
       this.#write(0);
       return super.partAnim(id);
     }
+    this.speedNow += GAIN[id as keyof typeof GAIN] ?? 100;
+    if (id === MOON) {
+      this.#write(this.speedNow);
+      return this.checkWin();
+    }
     this.setShown('fartSk', id === FART);
     this.setShown('cloud', id === RAIN);
     this.react(id);
     await this.tell(`${id}`);
     this.hide('fartSk', 'cloud');
-    this.speedNow += GAIN[id as keyof typeof GAIN] ?? 100;
     this.#write(this.speedNow);
     await this.#fallsBack();
     this.calmDown();
@@ -84,14 +94,22 @@ export default class Level30011 extends PartInfoLevelBase<typeof scene> {
     await this.glide('nanSk', { x: -190 });
     await this.speak('caught');
     await super.loseAnim(trap);
+    await this.#scratch();
+  }
+
+  async #scratch() {
+    this.playRemoteSound(AUDIO_URL.SCRATCH);
+    this.show('scratchSk');
+    await this.wait(1);
   }
 
   protected override async winAnim() {
     await this.glide('nanSk', { x: -190 });
     await this.speak('caught');
     await this.speak('plays');
+    await this.#scratch();
     await this.changeScene(() => {
-      this.hide('imgNode', 'carriageSpeedLbl'); // lie above the table
+      this.hide('imgNode', 'carriageSpeedLbl', 'scratchSk'); // lie above the table
       this.show('winNode');
     });
     await this.speak('cards', 'last');

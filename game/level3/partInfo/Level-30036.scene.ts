@@ -8,6 +8,7 @@ const BED = [90, -430] as const;
 const BED_SCALE = 1.45;
 const BASIN = { stands: [-290, -300], size: 150 } as const;
 const PHOTO = { at: [-265, 150], size: 190 } as const;
+const PHONE = { stands: [330, -650], size: 70 } as const;
 const AROMA = { stands: [338, -98], size: 70 } as const;
 
 const girl = person('girl', {
@@ -130,6 +131,7 @@ export default partInfoScene({
       scale: 1,
     }),
     mosquitoNode: area([150, 150], { at: [-140, -210] }),
+    phone2: picture(drawProp('phone', { on: 1 }), { ...PHONE, hidden: true }),
     loseNode: picture('scratches', { at: [10, -20], size: 210, hidden: true }),
     nvSk: figure(thief, { at: [-250, -640], scale: 0.62, hidden: true }),
   },
@@ -143,7 +145,7 @@ export default partInfoScene({
     massageDeviceBox: carried('massager', { stands: [95, -650], size: 100 }),
     lighterBox: carried('lighter', { stands: [180, -650], size: 80 }),
     waterBox: carried('icon:glass-of-milk', { stands: [255, -650], size: 80, tint: '#8fd6ff' }),
-    phoneBox: touched(drawProp('phone', { on: 1 }), { stands: [330, -650], size: 70 }),
+    phoneBox: touched('phone', PHONE),
     swatterBox: carried('swatter', { at: [-90, -470], size: 120 }),
     towel1Box: carried('towel', { at: [-320, -370], size: 100 }),
     towel2Box: carried('towel', { at: [-290, -230], size: 100, tint: '#9cc8e8', hidden: true }),

@@ -14,7 +14,7 @@ export default class Level30036 extends PartInfoLevelBase<typeof scene> {
     swatterBox: { id: 6, onto: 'mosquitoNode', does: () => this.#swat() },
     towel1Box: { id: 7, onto: 'washbasin1', hides: ['drips'], brings: ['towel2Box'] },
     lampBox: { id: 8, hold: 1, stays: true, hides: ['light'] },
-    phoneBox: { id: 9, unchecked: true, stays: true },
+    phoneBox: { id: 9, unchecked: true, brings: ['phone2'] },
     waterBox: { id: 10, onto: 'mainNode', unchecked: true },
     towel2Box: { onto: 'picture1', does: () => this.#wipe() },
     clothBox: { swipe: 'up', brings: ['nvSk', 'blinderBox'] },

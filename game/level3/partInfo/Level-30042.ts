@@ -57,15 +57,15 @@ export default class Level30042 extends PartInfoLevelBase<typeof scene> {
     },
     clothBox: { id: 7, onto: 'deadBody', beyond: 10, brings: ['cloth'] },
     charmBox: given(8),
-    windowBox: { id: SUNLIGHT, doubleTap: 'window', does: () => this.#openWindow() },
+    windowBox: { id: SUNLIGHT, doubleTap: 'window', hides: ['window'], brings: ['lightSk'] },
     incenseBox: { ...given(INCENSE), unchecked: true, lifted: () => this.remark('incense') },
     statueNode: {
       uses: [
-        { hold: 1, does: () => this.#turnStatue() },
+        { hold: 1, hides: ['statue', 'corner'], brings: ['charmBox'] },
         { stays: true, does: () => void this.speak('statue') },
       ],
     },
-    bagBox: { swipe: 'any', does: () => this.#openBag() },
+    bagBox: { swipe: 'any', brings: ['chickenBloodBox'], does: () => this.#openBag() },
   } as const;
 
   protected override async initSk() {
@@ -80,22 +80,10 @@ export default class Level30042 extends PartInfoLevelBase<typeof scene> {
     return this.completed.has(BOW) ? (this.completed.has(HANDS) ? 'guess' : 'hands') : 'bow';
   }
 
-  /** Whoever lies there in plain sight gets everything tried on him first. */
-  #turnStatue() {
-    this.hide('statue', 'corner');
-    this.show('charmBox');
-  }
-
   #openBag() {
     this.updataSlot('mainSk', 'bao', 0);
     this.updataSlot('mainSk', 'bao_kai', 1);
     this.updataSlot('mainSk', 'jixue', 1);
-    this.show('chickenBloodBox');
-  }
-
-  #openWindow() {
-    this.hide('window');
-    this.show('lightSk');
   }
 
   protected override calmDown() {
@@ -134,7 +122,7 @@ export default class Level30042 extends PartInfoLevelBase<typeof scene> {
     const isBowed = this.completed.has(BOW);
     await this.speak(isBowed ? 'hands' : 'bow');
     if (this.takesTouches && this.completed.has(BOW) === isBowed)
-      this.guide({ thing: this.at('bodyBox'), gesture: isBowed ? 'up' : 'down', isInSight: true });
+      this.guide({ thing: this.at('bodyBox'), gesture: isBowed ? 'up' : 'down' });
   }
 
   #showGreen(zombie: Somebody) {

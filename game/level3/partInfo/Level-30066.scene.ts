@@ -13,13 +13,17 @@ const GROUND = TOP - 9 * LAYER;
 const WALL = 55;
 const hidden = true;
 
+const swept = { motion: 'scared', mood: 'shocked' } as const;
 const girl = person('girl', {
   mood: 'scared',
   slots: { ring: { icon: 'ring-buoy', at: 'chest', size: 230 }, wet: { look: 'wet' } },
   acts: {
     animation: { motion: 'wave', mood: 'scared' },
-    while: { motion: 'scared', mood: 'shocked' },
-    at_8: { motion: 'happy', mood: 'happy' },
+    while_1: swept,
+    while_2: swept,
+    while_3: swept,
+    while_4: swept,
+    at_4: { motion: 'happy', mood: 'happy' },
     at_win: { motion: 'jump', mood: 'joy', hides: ['ring', 'wet'] },
     at_win2: { motion: 'lookAround', mood: 'shocked', hides: ['ring'] },
   },
@@ -45,6 +49,11 @@ const tiles = drawing(
     repeat(7, i => rect(i * 58, 0, 5, HIGH + 20, '#ffffff')) +
     rect(0, HIGH, WIDE, 20, '#8fb9cc'),
   () => ({ x: 0, y: 0, width: WIDE, height: HIGH + 20 }),
+);
+/** Where she can stand when the water is low enough. */
+const ledge = drawing(
+  () => rect(0, 0, 230, 28, '#8fb9cc', 6) + rect(0, 0, 230, 9, '#ffffff', 4),
+  () => ({ x: 0, y: 0, width: 230, height: 28 }),
 );
 const panel = drawing(
   () =>
@@ -93,7 +102,7 @@ export default partInfoScene({
   view: { at: [-20, 150], width: 650 },
   bubbles: {
     talk1: { at: [-170, 240], voice: 'girl' },
-    talk2: { at: [-170, -160], voice: 'girl' },
+    talk2: { at: [-170, 15], voice: 'girl' },
     talk3: { at: [95, 300], tail: 'right', voice: 'man' },
   },
   lines: {
@@ -127,6 +136,7 @@ export default partInfoScene({
   game: {
     place: picture(backdrop('seaside')),
     pool: picture(tiles, { at: [WALL - 233, (TOP + GROUND) / 2 - 10] }),
+    ledge: picture(ledge, { at: [-228, TOP - 140 - 4 * LAYER - 14] }),
     nvSk: figure(girl, { at: [-170, TOP - 140], scale: 0.62 }),
     basin: window(
       [WIDE, HIGH + 40],

@@ -3,11 +3,12 @@ import type scene from './Level-30066.scene.ts';
 import { oneByOne } from './PartInfoLevelBase.ts';
 import { TableauLevelBase } from './TableauLevelBase.ts';
 
-/** What one gate lets out, and the bottom of the pool, as in the scene. */
+/** What one gate lets out, as in the scene. */
 const LAYER = 63;
-const GROUND = -417;
+/** So many gates bring her down to the ledge. */
+const TO_LEDGE = 4;
 
-/** Nine gates, from the top down, and each is opened by something else. The water sinks, and she with it. */
+/** Nine gates, from the top down, and each is opened by something else. The water sinks, and she with it, to the ledge. */
 export default class Level30066 extends TableauLevelBase<typeof scene> {
   protected override readonly partInfo = oneByOne(9);
   protected override readonly pauseSeconds = 0;
@@ -18,7 +19,7 @@ export default class Level30066 extends TableauLevelBase<typeof scene> {
     keyBox: { id: 1, onto: 'door1' },
     radioNode: { id: 2, hold: 1 },
     sunBox: { id: 3, doubleTap: 'sun', stays: true },
-    apple1Box: { onto: 'headNode', does: () => this.#wash() },
+    apple1Box: { onto: 'headNode', makes: ['apple2Box'], does: () => this.#wash() },
     apple2Box: { id: 4, onto: 'door4' },
     noseBox: { id: 5, swipe: 'up', stays: true },
     phoneBox: { id: 6, onto: 'door6' },
@@ -30,7 +31,7 @@ export default class Level30066 extends TableauLevelBase<typeof scene> {
   async #wash() {
     this.show('splash');
     await this.wait(0.6);
-    this.swap('splash', 'apple2Box');
+    this.hide('splash');
     this.tell('washed');
   }
 
@@ -41,9 +42,8 @@ export default class Level30066 extends TableauLevelBase<typeof scene> {
     const out = Object.assign(this.at('waterSk'), { active: true, y });
     await tween(door).to(0.4, { opacity: 0 }).start().done();
     door.active = false;
-    const she = this.at('nvSk');
-    this.glide('nvSk', { y: Math.max(GROUND, she.y - LAYER) }, 0.7);
-    this.glide('headNode', { y: Math.max(GROUND + 200, this.at('headNode').y - LAYER) }, 0.7);
+    if (id <= TO_LEDGE)
+      for (const part of ['nvSk', 'headNode'] as const) this.glide(part, { y: this.at(part).y - LAYER }, 0.7);
     await this.glide('water', { y: this.at('water').y - LAYER }, 0.7);
     out.active = false;
   }

@@ -38,6 +38,7 @@ const girl = person('woman', {
     animation7: { motion: 'phone', mood: 'happy', shows: ['phone'] },
     animation8: { motion: 'faint', mood: 'disgusted', shows: ['socks'], loop: true },
     animation10: { motion: 'wave', mood: 'shocked', shows: ['painting'] },
+    animation12: { motion: 'coverEyes', mood: 'shocked' },
     animation11: { motion: 'cry', mood: 'cry' },
     at_win: { motion: 'happy', mood: 'joy' },
   },
@@ -148,11 +149,21 @@ export default partInfoScene({
     {
       id: 9,
       tips: '双击窗户，下滑柜子，拖动石头到窗外',
-      says: ['talk1', '砸中衣架了，它听见了'],
+      says: ['talk1', '看准那个衣架，走你'],
       next: ['talk2', '那边有件碎花的，我去试试'],
     },
-    { id: 10, says: ['talk1', '这画是我画的，可画外面没水'], errorTips: '您已游戏失败，不能拖动画给缸里的女孩' },
-    { id: 11, says: ['talk1', '缸漏了，鱼先跑了'], errorTips: '您已游戏失败，不能拖动石头到缸上' },
+    {
+      id: 10,
+      says: ['talk1', '躲在画后面，谁也看不见我'],
+      next: ['talk1', '画泡烂了，糊我一脸'],
+      errorTips: '您已游戏失败，不能拖动画给缸里的女孩',
+    },
+    {
+      id: 11,
+      says: ['talk1', '别往这儿扔，缸是借的'],
+      next: ['talk1', '缸漏了，鱼先跑了'],
+      errorTips: '您已游戏失败，不能拖动石头到缸上',
+    },
   ],
   game: {
     room: picture(backdrop('room')),

@@ -16,7 +16,7 @@ export default class Level30169 extends PartInfoLevelBase<typeof scene> {
     ...Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8].map(id => [id, {}])),
     [STONE]: { precondition: [1, 2, 3, 4, 5, 6, 7, 8] },
   };
-  protected override readonly animNameDict = { 1: 1, 2: 2, 3: 3, 4: 4, 5: 5, 6: 6, 7: 7, 8: 8, 10: 10, 11: 11 };
+  protected override readonly animNameDict = { 1: 1, 2: 2, 3: 3, 4: 4, 5: 5, 6: 6, 7: 7, 8: 8, 10: 10 };
 
   protected override readonly boxes = {
     gourdBox: given(1),
@@ -64,17 +64,30 @@ export default class Level30169 extends PartInfoLevelBase<typeof scene> {
 
   protected override async partAnim(id: number) {
     if (id === STONE) {
+      await this.tell('9');
       await this.dealShowPlayAnim('stone1Sk');
       this.playRemoteSound(AUDIO_URL.DROP);
       await this.#stop();
-    }
-    if (id === BROKEN) {
-      this.playRemoteSound(AUDIO_URL.GLASS_BREAK);
-      this.hide('vat1', 'vat2', 'bubbles');
-      this.show('vat3');
+      await this.tell('9_2');
+      return this.checkWin();
     }
     await super.partAnim(id);
-    if (id !== STONE && this.check(STONE)) await this.speak('enough');
+    if (this.check(STONE)) await this.speak('enough');
+  }
+
+  /** She has hardly said it when it gives way. */
+  protected override async spring(trap: number) {
+    if (trap === BROKEN) this.#break();
+    this.playAnimation('mainSk', trap === BROKEN ? 'animation11' : 'animation12');
+    await this.wait(0.7);
+    await this.tell(`${trap}_2`);
+    await super.spring(trap);
+  }
+
+  #break() {
+    this.playRemoteSound(AUDIO_URL.GLASS_BREAK);
+    this.hide('vat1', 'vat2', 'bubbles');
+    this.show('vat3');
   }
 
   protected override async loseAnim(trap: number) {

@@ -75,12 +75,7 @@ export default partInfoScene({
   },
   lines: {
     again: ['talk1', '怎么走来走去都还是在这里', 1.5],
-    again_2: ['talk1', '这棵树我见过，第二回了'],
-    again_3: ['talk1', '腿都走细了，还没到家'],
-    again_4: ['talk1', '那牌子上的数怎么会变'],
     stay: ['talk2', '留下来陪我们吧小姐姐', 1.5],
-    stay_2: ['talk2', '小姐姐，你配速真稳'],
-    stay_3: ['talk2', '别停呀，停了腿会酸'],
     win: ['talk1', '终于都不见了，可以回家了', 1.5],
     win2: ['talk3', '姑娘，这是操场，你走了八圈'],
     win3: ['talk3', '出口在那边，明晚还来吗'],

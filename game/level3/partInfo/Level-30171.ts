@@ -20,14 +20,15 @@ export default class Level30171 extends FollowedLevelBase<typeof scene> {
         { onto: 'treeNode', hides: ['left'], brings: ['leftBox'] },
       ],
     },
-    grassBox: { swipe: 'right', stays: true, when: () => !this.at('bugBox').active, does: () => this.#openGrass() },
+    grassBox: {
+      swipe: 'right',
+      stays: true,
+      when: () => !this.at('bugBox').active,
+      brings: ['bugBox'],
+      does: () => this.glide('grassBox', { x: this.at('grass2').x }, 0.5),
+    },
     bagBox: { swipe: 'up', brings: ['lighterBox'] },
   } as const;
-
-  async #openGrass() {
-    this.show('bugBox');
-    await this.glide('grassBox', { x: this.at('grass2').x }, 0.5);
-  }
 
   protected override arrives() {
     this.setText('rounds', `第${this.curStep}圈`);

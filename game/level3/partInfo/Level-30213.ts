@@ -11,14 +11,14 @@ export default class Level30213 extends PartInfoLevelBase<typeof scene> {
     plumBox: given(3),
     bananaBox: given(4),
     sauceBox: given(5),
-    phoneBox: { id: 6, doubleTap: 'phone', brings: ['phone2'] },
-    airBox: { id: 7, doubleTap: 'air', stays: true, brings: ['airSk1'] },
+    phoneBox: { id: 6, doubleTap: 'any', brings: ['phone2'] },
+    airBox: { id: 7, doubleTap: 'any', stays: true, brings: ['airSk1'] },
     coverBox: { id: 8, hold: 1, brings: ['airSk2'] },
     colaBox: { id: 9, onto: 'mainNode', unchecked: true },
     towelBox: { onto: 'picture1', does: () => this.#wipe() },
     drawerBox: { swipe: 'down', brings: ['drawer2', 'sauceBox'] },
-    doorBox: { doubleTap: 'door', brings: ['door', 'towelBox'] },
-    refrigeratorBox: { doubleTap: 'fridge', brings: ['refrigerator2', 'plumBox', 'bananaBox'] },
+    doorBox: { doubleTap: 'any', brings: ['door', 'towelBox'] },
+    refrigeratorBox: { doubleTap: 'any', brings: ['refrigerator2', 'plumBox', 'bananaBox'] },
   } as const;
 
   async #wipe() {

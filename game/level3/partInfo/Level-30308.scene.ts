@@ -108,6 +108,7 @@ export default trayScene({
     view: picture('window', { at: WINDOW, size: 210 }),
     boy: child('boy', -300),
     sister: child('girl', -230),
+    outside: figure(girl, { at: [-265, 45], scale: 0.32, hidden: true }),
     frame: picture('windowFrame', { at: WINDOW, size: 210 }),
     before_9: wish(200, [-230, 105]),
     after_9: got('icon:lollipop', [-265, 45], 80),

@@ -20,6 +20,8 @@ const PRICES: Readonly<Record<number, number>> = {
   11: 100,
 };
 
+const [TREAT, CAT] = [9, 11];
+
 /** Whatever a note is put on is bought. The fish wait for their tank. */
 export default class Level30308 extends TrayLevelBase<typeof scene> {
   protected override readonly partInfo = {
@@ -31,6 +33,22 @@ export default class Level30308 extends TrayLevelBase<typeof scene> {
   protected override used(use: Use<NodeName<typeof scene>>, thing: Node) {
     if (use.id !== undefined) this.#pay(PRICES[use.id]!, thing);
     super.used(use, thing);
+  }
+
+  protected override async act(id: number) {
+    if (id === TREAT) await this.#goOut();
+    if (id === CAT) await this.glide('catSk', { x: 0, y: -530 }, 0.7);
+  }
+
+  /** She hands it out herself, and is back before it melts. */
+  async #goOut() {
+    const girl = this.at('mainSk');
+    const { x, y, scaleX, scaleY } = girl;
+    await tween(girl).to(0.5, { x: -190, y: -170, scaleX: 0.5, scaleY: 0.5 }).start().done();
+    this.swap('mainSk', 'outside');
+    await this.wait(1.5);
+    this.swap('outside', 'mainSk');
+    await tween(girl).to(0.5, { x, y, scaleX, scaleY }).start().done();
   }
 
   #pay(price: number, note: Node) {

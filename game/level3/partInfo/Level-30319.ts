@@ -19,8 +19,8 @@ export default class Level30319 extends TrayLevelBase<typeof scene> {
   protected override readonly door = DOOR;
   protected override readonly kicksOut = 'human2';
   protected override readonly goals = {
-    1: { shows: ['elixirBox'] },
-    6: { shows: ['spearBox'] },
+    1: { brings: ['elixirBox'] },
+    6: { brings: ['spearBox'] },
     [CHEESE]: { does: () => this.#moves() },
     [BODY]: { does: (arrow?: NodeName<typeof scene>) => void (this.eaten = arrow) },
   } as const;

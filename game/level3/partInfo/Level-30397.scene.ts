@@ -62,8 +62,8 @@ export default partInfoScene({
     talk2: { at: [230, -85], tail: 'right', voice: 'man' },
   },
   lines: {
-    start: ['talk2', '九道天锁，钥匙我早扔了'],
-    start2: ['talk1', '锁也有脾气，我一道道哄'],
+    start: ['talk2', '你生来就得在天庭的枷锁下过日子', 3.5],
+    start2: ['talk1', '困得住我？枷锁全打开，我就自由了', 2.5],
     lose: ['talk2', '你也太蠢了吧', 1.5],
     win: ['talk1', '自由了，你怎么还不走'],
     win2: ['talk2', '我也锁着呢，三千年没下班'],

@@ -1,9 +1,9 @@
-import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type scene from './Level-30397.scene.ts';
 import { TableauLevelBase } from './TableauLevelBase.ts';
 
 const STONE = 10;
+const LOCKS = ['lock1', 'lock2', 'lock3', 'lock4', 'lock5', 'lock6', 'lock7', 'lock8', 'lock9'] as const;
 
 /** Nine locks, and each gives way to something that isn't a key. */
 export default class Level30397 extends TableauLevelBase<typeof scene> {
@@ -19,33 +19,25 @@ export default class Level30397 extends TableauLevelBase<typeof scene> {
     mouseBox: { id: 7, onto: 'lock7' },
     pineapple2Box: { id: 8, onto: 'lock8' },
     shitBox: { id: 9, onto: 'lock9' },
-    stoneBox: { id: STONE, onto: 'lockRoot' },
+    stoneBox: { uses: LOCKS.map(lock => ({ id: STONE, onto: lock, does: () => void (this.struck = lock) })) },
     soilBox: { onto: 'newspaperNode', brings: ['paperKeyBox'] },
-    pineapple1Box: { onto: 'manNode', does: () => this.#eats() },
+    pineapple1Box: { onto: 'manNode', makes: ['pineapple2Box'], does: () => this.#eats() },
     cheeseBox: { onto: 'holeNode', brings: ['mouseBox'] },
     handleBox: { stays: true, when: () => !this.at('shitBox').active, brings: ['shitBox'] },
-    pocketBox: { swipe: 'up', does: () => this.#pickPocket() },
+    pocketBox: { swipe: 'up', brings: ['phoneBox'], does: () => this.updataSlot('badManSk', 'shouji', 1) },
   } as const;
-
-  #pickPocket() {
-    this.updataSlot('badManSk', 'shouji', 1);
-    this.show('phoneBox');
-  }
 
   async #eats() {
     this.playAnimation('manNode', 'eats');
     await this.wait(1);
     this.playAnimation('manNode', 'animation');
-    this.show('pineapple2Box');
   }
 
-  get #lastLock(): Node {
-    return this.at('lockRoot').children.find(({ active }) => active)!;
-  }
+  struck: (typeof LOCKS)[number] = 'lock1';
 
   protected override async act(id: number) {
     const isStone = id === STONE;
-    const lock = isStone ? this.#lastLock : this.named(`lock${id}`);
+    const lock = isStone ? this.at(this.struck) : this.named(`lock${id}`);
     for (const by of [16, -32, 28, -12]) await tween(lock).by(0.09, { angle: by }).start().done();
     if (isStone) return;
     await tween(lock).by(0.5, { y: -130 }, 'quadIn').start().done();

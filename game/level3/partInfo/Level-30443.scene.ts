@@ -17,17 +17,17 @@ const worn = (at: 'head' | 'chest' | 'neck', dy = 0) =>
 const cool = { motion: 'still', mood: 'smug' } as const;
 
 const father = person('father', {
-  slots: { after_1: shades, after_1_2: worn('head', 36), after_1_3: worn('chest', 20) },
+  slots: { after_1_1: shades, after_1_2: worn('head', 36), after_1_3: worn('chest', 20) },
   acts: {
-    at_1: cool,
+    at_1_1: cool,
     at_1_2: 'thumbsUp',
     at_1_3: { motion: 'lookAround', mood: 'worried' },
     at_win: { motion: 'point', mood: 'joy' },
   },
 });
 const mother = person('mother', {
-  slots: { after_4: shades, after_4_2: worn('head', 36) },
-  acts: { at_4: cool, at_4_2: { motion: 'handsOnHips', mood: 'kiss' } },
+  slots: { after_4_1: shades, after_4_2: worn('head', 36) },
+  acts: { at_4_1: cool, at_4_2: { motion: 'handsOnHips', mood: 'kiss' } },
 });
 const hero = person('boy', {
   hair: 'buns',
@@ -82,13 +82,13 @@ export default trayScene({
       id: 1,
       tips: '拖动墨镜给爸爸（三次）',
       area: [150, 190, { at: [-95, -120] }],
-      says: ['我近视，一副不够黑', '这副备用，再来一副', '三副齐了，太阳在哪'],
+      says: '三副齐了，太阳在哪',
     },
     {
       id: 4,
       tips: '拖动墨镜给妈妈（两次）',
       area: [130, 190, { at: [-275, -130] }],
-      says: ['一副戴着，一副当发箍', '这下像明星躲记者了'],
+      says: '这下像明星躲记者了',
       voice: 'woman',
     },
     {

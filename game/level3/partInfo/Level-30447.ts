@@ -20,7 +20,7 @@ export default class Level30447 extends PartInfoLevelBase<typeof scene> {
     bagBox: tied(9),
     rope1Box: tied(10),
     rope2Box: { ...tied(BELL), unchecked: true },
-    trashbinBox: { swipe: 'left', does: () => this.#chaseMouse() },
+    trashbinBox: { swipe: 'left', makes: ['mouseSk', 'mouseBox'], does: () => this.#chaseMouse() },
     posterBox: { doubleTap: 'poster', brings: ['rope1Box'] },
     toiletBox: {
       doubleTap: 'toilet',
@@ -42,7 +42,6 @@ export default class Level30447 extends PartInfoLevelBase<typeof scene> {
     this.show('mouse');
     await this.glide('mouse', { x: this.at('mouseBox').x }, 0.3);
     this.hide('mouse');
-    this.show('mouseSk', 'mouseBox');
   }
 
   protected override async partAnim(id: number) {

@@ -1,3 +1,4 @@
+import { actMeanwhile } from '../../stagecraft/cues.ts';
 import type scene from './Level-30662.scene.ts';
 import { given, TableauLevelBase } from './TableauLevelBase.ts';
 
@@ -9,7 +10,6 @@ export default class Level30662 extends TableauLevelBase<typeof scene> {
     ...Object.fromEntries(Array.from({ length: 9 }, (_, i) => [i + 1, {}])),
     10: { precondition: [SNAKE, FEATHER] },
   };
-  protected override readonly pauseSeconds = 0.2;
   protected override readonly goes = {
     win: [['nanSk', { x: -285 }, 0.4]],
     win2: [['nan2Sk', { x: -75 }, 0.6]],
@@ -27,16 +27,15 @@ export default class Level30662 extends TableauLevelBase<typeof scene> {
     featherBox: given(FEATHER),
     nestBox: { ...given(10), ...this.drawn('nest') },
     snake1Box: {
-      uses: [{ onto: 'nestNode', does: () => this.#strike() }, given(BITE)],
+      uses: [{ onto: 'nestNode', makes: ['snake2Box', 'featherBox'], does: () => this.#strike() }, given(BITE)],
     },
     cloudBox: { doubleTap: 'cloud', brings: ['sunBox'] },
-    sunBox: { onto: 'nanNode', does: () => this.#undress() },
+    sunBox: { onto: 'nanNode', brings: ['clothBox'], does: () => this.#undress() },
   } as const;
 
   #undress() {
     this.updataSlot('nanSk', 'clothes', 0);
     this.updataSlot('nanSk', 'vest', 1);
-    this.show('clothBox');
   }
 
   /** The eagle knocks the snake out and leaves, short of a feather. */
@@ -46,12 +45,25 @@ export default class Level30662 extends TableauLevelBase<typeof scene> {
     this.show('stars');
     await this.wait(0.6);
     this.hide('stars', 'snake2Sk');
-    this.show('snake2Box', 'featherBox');
-    await this.glide('eagleSk', { x: 620, y: 300 }, 0.9);
+    this.glide('eagleSk', { x: 620, y: 300 }, 0.9);
   }
 
   protected override async act(id: number) {
-    if (id === BITE) return this.wait(0.6);
+    if (id === BITE) await this.wait(0.6);
+  }
+
+  /** It is round the rope as long as it holds. */
+  protected override async partAnim(id: number) {
+    if (id === BITE) return super.partAnim(id);
+    const giveWay = actMeanwhile(this.dict, `while_${id}`, 'while');
+    await this.tell(`${id}`, 'sneers');
+    await this.#hack();
+    giveWay();
+    await this.tell('gloats');
+    this.checkWin();
+  }
+
+  async #hack() {
     await this.glide('nanSk', { x: -60 }, 0.4);
     this.playAnimation('nanSk', 'hacks');
     await this.wait(1.2);

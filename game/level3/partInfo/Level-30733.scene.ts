@@ -35,7 +35,7 @@ const hero = person('boy', {
   slots: { ...heroSlots, ball: { icon: 'draw:shuttlecock', at: 'feet', size: 90, dx: 70, dy: -100 } },
   acts: {
     animation: { motion: 'kick', mood: 'joy' },
-    at_start2: { motion: 'scared', mood: 'shocked', hides: ['ball'] },
+    while_start2: { motion: 'scared', mood: 'shocked', hides: ['ball'] },
     at_lose: { motion: 'scared', mood: 'scared', hides: ['ball'] },
   },
 });
@@ -63,6 +63,8 @@ const mother = person('consort', {
 });
 const monster = person('monster', { mood: 'joy', acts: { animation: 'dance' } });
 
+const by = { voice: 'boy', speaks: [-80, -100] } as const;
+
 export default trayScene({
   id: 30733,
   name: '娘亲到门口了',
@@ -89,42 +91,42 @@ export default trayScene({
   vain: { gourdBox: 'gourd', monsterSk: ['talk1', '他没坏，他该从窗户回家了'], human2: ['talk3', '乖，给娘亲开门'] },
   tray: { what: 'icon:adhesive-bandage', count: 10, size: 92 },
   steps: [
-    { id: 8, tips: '拖动小怪物到窗外', says: '那我去隔壁玩', voice: 'monster', speaks: [-80, 215] },
+    { id: 8, tips: '拖动小怪物到窗外', says: '你先去隔壁玩，我娘来了', ...by },
     {
       id: 1,
       tips: '拖动创可贴到花瓶',
       area: [90, 110, { at: [55, 115] }],
-      says: '轻点，我是明朝的',
-      voice: 'oldWoman',
+      says: '花瓶爷爷不哭，贴上就不疼',
+      ...by,
     },
-    { id: 2, tips: '拖动创可贴到柜子', area: [120, 110, { at: [305, -390] }], says: '不疼了，葫芦还你', voice: 'man' },
+    { id: 2, tips: '拖动创可贴到柜子', area: [120, 110, { at: [305, -390] }], says: '柜子肚子疼，原来吞了葫芦', ...by },
     {
       id: 3,
       tips: '拖动创可贴到墙上的画',
       area: [100, 150, { at: [300, 155] }],
-      says: '贴我脸上了，往左点',
-      voice: 'woman',
+      says: '画里的姐姐，脸还疼不疼',
+      ...by,
     },
     {
       id: 4,
       tips: '拖动创可贴到椅子',
       area: [110, 130, { at: [185, -385] }],
-      says: '别再骑着我当马了',
-      voice: 'oldMan',
+      says: '椅子歇歇，下回我骑门槛',
+      ...by,
     },
-    { id: 5, tips: '拖动创可贴到灯笼', area: [100, 110, { at: [55, 250] }], says: '谢谢，我又亮堂了', voice: 'girl' },
-    { id: 6, tips: '拖动创可贴到鼓', area: [110, 110, { at: [70, -390] }], says: '咚，有点闷，凑合用', voice: 'man' },
-    { id: 7, tips: '拖动创可贴到风筝', area: [110, 110, { at: [185, 190] }], says: '能飞，就是有点沉', voice: 'girl' },
+    { id: 5, tips: '拖动创可贴到灯笼', area: [100, 110, { at: [55, 250] }], says: '灯笼贴好了，不漏光', ...by },
+    { id: 6, tips: '拖动创可贴到鼓', area: [110, 110, { at: [70, -390] }], says: '给鼓贴上嘴，它就不告状了', ...by },
+    { id: 7, tips: '拖动创可贴到风筝', area: [110, 110, { at: [185, 190] }], says: '风筝能飞，就是有点沉', ...by },
     {
       id: 9,
       tips: '拖动创可贴到破书',
       area: [100, 100, { at: [175, 110] }],
-      says: '少了两页，反正你也没看',
-      voice: 'oldMan',
+      says: '少了两页，反正我不认字',
+      ...by,
     },
-    { id: 10, tips: '拖动创可贴到书架', area: [140, 190, { at: [70, -145] }], says: '站直了，书呢', voice: 'man' },
-    { id: 11, tips: '拖动书到书架', says: '终于回家了', voice: 'oldMan', speaks: [70, -40] },
-    { id: 12, tips: '拖动哪吒到床上，拖动葫芦给哪吒', says: '喝口水，装作很乖', voice: 'boy', speaks: [270, 60] },
+    { id: 10, tips: '拖动创可贴到书架', area: [140, 190, { at: [70, -145] }], says: '书架站直了，别学我歪着', ...by },
+    { id: 11, tips: '拖动书到书架', says: '书放好，装作看过', ...by },
+    { id: 12, tips: '拖动哪吒到床上，拖动葫芦给哪吒', says: '喝口水，装作很乖', ...by },
     { id: 13, tips: '收拾好后，拖动创可贴到门上', area: [60, 420, { at: [-187, -230] }] },
   ],
   game: {
@@ -154,6 +156,7 @@ export default trayScene({
     ...hurt(6, [70, FLOOR], 'icon:drum', 96, 84),
     ...hurt(4, [185, FLOOR], 'chair', 84, 110),
     ...hurt(2, [305, FLOOR], 'nightstand', 110, 100),
+    hisMouth: area([0, 0], { at: [-80, -100] }),
     monsterSk: figure(monster, { at: [130, -330], scale: 0.3 }),
   },
   boxes: {

@@ -10,15 +10,24 @@ export default class Level30733 extends TrayLevelBase<typeof scene> {
     11: { precondition: [SHELF] },
   };
   protected override readonly door = DOOR;
+  /** Whatever is put right, he has something to say about it. */
+  protected override readonly speaksOver = Object.fromEntries(
+    Array.from({ length: DOOR }, (_, i) => [`over_${i + 1}`, 'hisMouth'] as const),
+  );
   protected override readonly goals = {
-    2: { shows: ['gourdBox'] },
-    9: { shows: ['bookBox'], does: () => this.setShown('after_9', false) },
-    [SHELF]: { shows: ['bookNode'] },
+    2: { brings: ['gourdBox'] },
+    9: { brings: ['bookBox'], does: () => this.setShown('after_9', false) },
+    [SHELF]: { brings: ['bookNode'] },
   } as const;
 
   protected override readonly boxes = {
     monsterBox: { id: 8, onto: 'windowNode', ...this.drawn('monsterSk') },
-    heroBox: { onto: 'bedNode', ...this.drawn('mainSk'), brings: ['sittingSk', 'mouthNode'] },
+    heroBox: {
+      onto: 'bedNode',
+      ...this.drawn('mainSk'),
+      brings: ['sittingSk', 'mouthNode'],
+      does: () => void (this.at('hisMouth').position = this.at('talk2').position),
+    },
     bookBox: { id: 11, onto: 'bookNode', brings: ['new_11'] },
     gourdBox: { id: 12, onto: 'mouthNode', does: () => this.#drinks() },
   } as const;

@@ -6,20 +6,19 @@ const [POSTER, PHONE] = [5, 10];
 /** Ten noises are hushed. The last ones are hers: a knee that hurts under a long skirt, and a telephone in her pocket. */
 export default class Level30881 extends TrayLevelBase<typeof scene> {
   protected override readonly goals = {
-    3: { shows: ['pocketBox', 'ringing'] },
-    7: { shows: ['legBox'] },
+    3: { brings: ['pocketBox', 'ringing'] },
+    7: { brings: ['legBox'] },
   } as const;
 
   protected override readonly boxes = {
     pocketBox: { swipe: 'up', brings: ['phone2', 'area_10'] },
-    legBox: { swipe: 'up', does: () => this.#liftsSkirt() },
+    legBox: { swipe: 'up', brings: ['knee', 'area_9'], does: () => this.#liftsSkirt() },
   } as const;
 
   /** She does it herself, and no higher than the knee. */
   #liftsSkirt() {
     this.updataSlot('mainSk', 'longSkirt', 0);
     this.updataSlot('mainSk', 'liftedSkirt', 1);
-    this.show('knee', 'area_9');
   }
 
   /** The small print on the wall, and who has called all the time, are seen from close by. */

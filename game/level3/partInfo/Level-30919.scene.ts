@@ -30,7 +30,7 @@ const robber = (color: 'black' | 'navy' | 'wine') =>
       gets_7: gift('fire', 130),
       gets_9: gift('draw:pot', 170),
       gets_10: gift('cat', 170),
-      gets_11: { icon: 'draw:stockings', at: 'face', size: 210, hidden },
+      gets_11: { icon: 'draw:redSocks', color: 'purple', at: 'face', size: 190, hidden },
     },
     acts: {
       animation: 'crossArms',
@@ -53,6 +53,7 @@ const plumber = person('woman', {
   slots: {
     hat: { look: 'builderHat' },
     rope: { look: 'rope' },
+    socks: { icon: 'draw:redSocks', color: 'purple', at: 'feet', size: 140, dy: -8 },
     whistle: { icon: 'notes', at: 'face', size: 120, hidden },
   },
   acts: {
@@ -113,7 +114,7 @@ export default partInfoScene({
     { id: 8, tips: '双击女人的嘴', says: ['talk2', '谁吹口哨，是不是警察'] },
     { id: 9, tips: '右滑打开柜子，拖动锅给坏人', says: ['talk2', '这锅我背，你们先撤'] },
     { id: 10, tips: '双击打开窗户，上滑树，拖动猫给坏人', says: ['talk2', '不抓人了，抓猫'] },
-    { id: 11, says: ['talk2', '套上丝袜，这才像打劫'], errorTips: '您已游戏失败，不能拖动丝袜给坏人' },
+    { id: 11, says: ['talk2', '真够味，套头上才像打劫'], errorTips: '您已游戏失败，不能拖动长筒袜给坏人' },
   ],
   game: {
     room: picture(backdrop('kitchen')),
@@ -147,7 +148,11 @@ export default partInfoScene({
     mouthBox: touched([110, 70], { at: [-160, -85] }),
     cabinetBox: touched('cupboard', { stands: [-290, FLOOR], size: 150 }),
     potBox: carried('pot', { at: [-290, -520], size: 90, hidden }),
-    silkStockingsBox: carried('stockings', { at: [-290, -610], size: 60, reach: [100, 80], hidden }),
+    silkStockingsBox: carried(undefined, {
+      at: [-160, -262],
+      size: [120, 64],
+      inHand: drawProp('redSocks', { color: 'purple' }),
+    }),
     switchBox: touched([130, 140], { at: [-110, -580] }),
     fireBox: carried('icon:fire', { at: [-110, -480], size: 90, hidden }),
     doorBox: touched('fridge', { stands: [110, FLOOR], size: 110 }),

@@ -17,11 +17,11 @@ export default class Level30919 extends ReceptionLevelBase<typeof scene> {
     mouthBox: { id: 8, doubleTap: 'mouth' },
     potBox: given(9),
     catBox: given(10),
-    silkStockingsBox: given(11),
+    silkStockingsBox: { ...given(11), ...this.drawn('nvSk', 'socks') },
     windowBox: { doubleTap: 'window', brings: ['treeBox'] },
     treeBox: { swipe: 'up', brings: ['catBox'] },
     switchBox: { brings: ['fireBox'] },
     doorBox: { doubleTap: 'door', brings: ['door2', 'peanutOilBox'] },
-    cabinetBox: { swipe: 'sideways', brings: ['cabinet2', 'potBox', 'silkStockingsBox'] },
+    cabinetBox: { swipe: 'right', brings: ['cabinet2', 'potBox'] },
   } as const;
 }

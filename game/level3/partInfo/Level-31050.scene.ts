@@ -67,8 +67,7 @@ export default trayScene({
     talk3: { at: [-110, 20], voice: 'oldWoman' },
   },
   lines: {
-    start: ['talk2', '闺女开门，妈来看看你的公司'],
-    start2: ['talk1', '完了，我哪是老板，我是熊猫'],
+    start: ['talk1', '完了，妈来看我的公司，我哪有公司'],
     lose: ['talk3', '这叫公司？连员工都没有'],
     win: ['talk3', '董事长好，我闺女听话吧'],
     win2: ['talk1', '妈，领导不爱搭理人'],
@@ -88,7 +87,13 @@ export default trayScene({
     { id: 7, tips: '拖动工牌到仙人掌', area: [100, 130, { at: [315, -380] }], says: '前台，谁闹事就扎谁', ...by },
     { id: 10, tips: '拖动工牌到垃圾桶', area: [100, 120, { at: [60, -385] }], says: '意见箱，天天清空', ...by },
     { id: 11, tips: '拖动工牌到窗户', area: [130, 150, { at: [-85, 180] }], says: '市场部，天天往外看', ...by },
-    { id: 12, tips: '发完别的工牌，再拖动一张到门上', area: [60, 420, { at: [-187, -230] }] },
+    {
+      id: 12,
+      tips: '发完别的工牌，再拖动一张到门上',
+      area: [60, 420, { at: [-187, -230] }],
+      says: '来啦，欢迎光临本公司',
+      ...by,
+    },
   ],
   game: {
     room: picture(backdrop('room')),

@@ -114,7 +114,13 @@ export default trayScene({
       says: '婚纱改睡裙，料子真不错',
       ...by,
     },
-    { id: 19, tips: '放完别的玫瑰，再拖动一朵到门上', area: [60, 420, { at: [-187, -230] }] },
+    {
+      id: 19,
+      tips: '放完别的玫瑰，再拖动一朵到门上',
+      area: [60, 420, { at: [-187, -230] }],
+      says: '敲啥敲，门开了',
+      ...by,
+    },
   ],
   game: {
     room: picture(backdrop('room', 'festive')),

@@ -25,7 +25,7 @@ export default class Level31271 extends PartInfoLevelBase<typeof scene> {
     eagleBox: under(11),
     trashCanBox: under(12),
     brickBox: under(BRICK),
-    cloudBox: { doubleTap: 'cover', stays: true, does: () => this.#drift() },
+    cloudBox: { doubleTap: 'cover', stays: true, makes: ['eagleBox'], does: () => this.#drift() },
     curtain1Box: { swipe: 'right', brings: ['curtain12', 'windowBox'] },
     windowBox: { doubleTap: 'cover', brings: ['window2', 'deskBox'] },
     door1Box: { doubleTap: 'cover', brings: ['tvBox'] },
@@ -35,7 +35,7 @@ export default class Level31271 extends PartInfoLevelBase<typeof scene> {
   async #drift() {
     const cloud = this.at('cloudBox');
     await this.glide('cloudBox', { x: cloud.x + cloud.width }, 0.5);
-    this.swap('cloudBox', 'eagleBox');
+    this.hide('cloudBox');
   }
 
   protected override act(id: number) {

@@ -7,7 +7,6 @@ type Level = Play<typeof scene>;
 export const win: Level = async player => {
   await player.drag('gold1', 'area_11'); // the head has to wait
   await deal(player, 1, [10, 11, 1, 2, 4, 3, 5, 6, 7, 8, 9]);
-  await player.drag('clothBox', 'faceNode');
   await player.drag('clothBox', 'clothNode');
   await player.doubleTap('drawerBox');
   await deal(player, 12, [13]);

@@ -15,21 +15,16 @@ export default class Level31307 extends TrayLevelBase<typeof scene> {
   protected override readonly kicksOut = 'dealerSk';
   protected override readonly follows = { talk1: 'mainSk' } as const;
   protected override readonly goals = {
-    3: { shows: ['drawerBox'] },
-    9: { shows: ['clothBox'] },
+    3: { brings: ['drawerBox'] },
+    9: { brings: ['clothBox'] },
     10: { does: () => this.#spread('rust2') },
     11: { does: () => this.#spread('rust3') },
-    [SPRAY]: { shows: ['elixirBox'] },
+    [SPRAY]: { brings: ['elixirBox'] },
   } as const;
 
   protected override readonly boxes = {
     drawerBox: { doubleTap: 'drawer', brings: ['drawer1', 'area_13'] },
-    clothBox: {
-      uses: [
-        { id: 12, onto: 'clothNode' },
-        { id: 12, onto: 'faceNode', when: () => this.completed.has(FACE) },
-      ],
-    },
+    clothBox: { id: 12, onto: 'clothNode' },
     elixirBox: {
       id: FACE,
       onto: 'faceNode',

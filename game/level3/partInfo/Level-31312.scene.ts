@@ -51,8 +51,6 @@ const mum = person('mother', {
     at_win3: { motion: 'nod', mood: 'happy', shows: ['console'], hides: ['gift'] },
   },
 });
-const by = { voice: 'boy', speaks: [-30, -80] } as const;
-
 export default trayScene({
   id: 31312,
   name: '有人在踹门',
@@ -69,7 +67,7 @@ export default trayScene({
   },
   lines: {
     start: ['talk2', '快开门，不开我踹了'],
-    start2: ['talk5', '坏了，你妈回来了，收摊'],
+    start2: ['talk1', '坏了，我妈回来了，外婆快收摊'],
     lose: ['talk3', '作业呢，就知道玩'],
     win: ['talk3', '放假第一天就写作业呀'],
     win2: ['talk3', '我抱着游戏机，腾不出手敲门'],
@@ -79,6 +77,7 @@ export default trayScene({
   vain: {
     mumSk: ['talk2', '别从门缝塞作业，开门'],
     nanSk: ['talk1', '我上床写去，显得刻苦'],
+    bed: { nanBox: ['talk1', '外婆还在床边蹦，先送她走'] },
     nvSk: {
       else: [
         ['talk5', '我都退休了，还写作业'],
@@ -89,32 +88,26 @@ export default trayScene({
   },
   tray: { what: 'exerciseBook', count: 9, size: 92 },
   steps: [
-    { id: 1, tips: '拖动作业本到游戏机', area: [180, 120, { at: [120, 125] }], says: '盖上作业本，就是学习机', ...by },
-    { id: 2, tips: '拖动作业本到披萨', area: [120, 90, { at: [75, -410] }], says: '披萨切八块，这叫分数', ...by },
-    { id: 3, tips: '拖动作业本到篮球', area: [110, 110, { at: [195, -390] }], says: '这不是球，是地球仪', ...by },
-    { id: 7, tips: '拖动作业本给小狗', area: [110, 140, { at: [315, -380] }], says: '你也写，不许再吃作业', ...by },
-    { id: 8, tips: '拖动作业本到音箱', area: [90, 120, { at: [315, 20] }], says: '别唱了，放英语听力', ...by },
+    { id: 1, tips: '拖动作业本到游戏机', area: [180, 120, { at: [120, 125] }] },
+    { id: 2, tips: '拖动作业本到披萨', area: [120, 90, { at: [75, -410] }] },
+    { id: 3, tips: '拖动作业本到篮球', area: [110, 110, { at: [195, -390] }] },
+    { id: 7, tips: '拖动作业本给小狗', area: [110, 140, { at: [315, -380] }] },
+    { id: 8, tips: '拖动作业本到音箱', area: [90, 120, { at: [315, 20] }] },
     {
       id: 6,
       tips: '拖动作业本给男孩',
       area: [120, 200, { at: [-70, -340] }],
-      says: '作业本一拿，校服都自己上身',
-      ...by,
     },
-    { id: 5, tips: '双击柜子，拖动红布给外婆，再拖动外婆到窗户', says: '一楼，外婆飞得稳', ...by },
+    { id: 5, tips: '双击柜子，拖动红布给外婆，再拖动外婆到窗户' },
     {
       id: 4,
       tips: '双击窗户，拖动作业本给窗外的同学',
       area: [130, 120, { at: [-75, 170], hidden: true }],
-      says: '他不是来玩的，是来问题的',
-      ...by,
     },
     {
       id: 9,
       tips: '拖动男孩到床上，再拖动作业本给他',
       area: [190, 130, { at: [185, -180], hidden: true }],
-      says: '写作业写到床上，我真感人',
-      ...by,
     },
     { id: 19, tips: '都在学习了，再拖动一本作业本到门上', area: [60, 420, { at: [-187, -230] }] },
   ],
@@ -162,7 +155,7 @@ export default trayScene({
     flying: figure(flying, { at: [-75, 60], scale: 0.6, hidden: true }),
     nvNode: area([120, 240], { at: [55, -260] }),
     windowNode: area([190, 190], { at: [-75, 170], hidden: true }),
-    bedNode: area([240, 160], { at: [160, -180] }),
+    bedNode: area([240, 160], { at: [160, -180], hidden: true }),
   },
   boxes: {
     windowBox: touched([180, 180], { at: WINDOW.at }),

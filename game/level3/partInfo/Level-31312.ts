@@ -11,20 +11,15 @@ export default class Level31312 extends TrayLevelBase<typeof scene> {
     19: {},
   };
   protected override readonly door = 19;
-  protected override readonly goals = { 6: { shows: ['nanBox'] } } as const;
+  protected override readonly goals = { 6: { brings: ['nanBox'] } } as const;
 
   protected override readonly boxes = {
     carbinetBox: { doubleTap: 'cabinet', hides: ['cabinet'], brings: ['cabinet2', 'clothBox'] },
     windowBox: { doubleTap: 'window', hides: ['window1'], brings: ['window2', 'windowNode', 'area_4'] },
-    clothBox: { onto: 'nvNode', does: () => this.#putOnCape() },
-    nvBox: { id: 5, onto: 'windowNode', ...this.drawn('nvSk') },
+    clothBox: { onto: 'nvNode', brings: ['nvBox'], does: () => this.updataSlot('nvSk', 'cape', 1) },
+    nvBox: { id: 5, onto: 'windowNode', ...this.drawn('nvSk'), brings: ['bedNode'] },
     nanBox: { onto: 'bedNode', ...this.drawn('nanSk'), brings: ['readingNode', 'area_9'] },
   } as const;
-
-  #putOnCape() {
-    this.updataSlot('nvSk', 'cape', 1);
-    this.show('nvBox');
-  }
 
   protected override async act(id: number) {
     if (id !== 5) return;

@@ -7,6 +7,7 @@ import { carried, partInfoScene, touched } from './partInfo.scene.ts';
 
 const hidden = true;
 const [HERS, HIS, SEAT] = [-195, 200, -500];
+const BAR = { at: [-305, -430], size: 100 } as const;
 const wheel = { icon: 'draw:steeringWheel', at: 'handLeft', size: 150, dx: 20, dy: 20 } as const;
 
 /** Long hair, a white dress, and she has got in at a cemetery: what did he think? */
@@ -80,9 +81,6 @@ export default partInfoScene({
   lines: {
     start: ['talk2', '师傅，去西山墓园'],
     start2: ['talk1', '我没停车，她怎么上来的'],
-    more: ['talk2', '我又上来了'],
-    more_2: ['talk2', '车门没锁，谢谢啊'],
-    more_3: ['talk2', '没事，我飘得快'],
     win: ['talk1', '总算甩掉了，回家睡觉'],
     win2: ['talk5', '师傅，明晚见'],
     her: ['talk2', '你开你的，我不晕车'],
@@ -128,9 +126,12 @@ export default partInfoScene({
       scale: 0.8,
       hidden,
     }),
+    while_3: picture('stinkCloud', { at: [70, -330], size: 130, hidden, has: [beats] }),
     dashboard: picture(drawProp('counter', { color: 'plum' }), { at: [0, -600], size: [900, 300] }),
     gauge: picture('icon:fuel-pump', { at: [310, -500], size: 100, has: [beats] }),
     gaugeNode: area([130, 130], { at: [320, -500] }),
+    while_6: picture('gasCan', { at: [235, -450], size: 100, angle: -60, hidden, has: [beats] }),
+    bar2: picture(drawProp('pointsLever', { on: 1 }), { ...BAR, hidden }),
     glove2: picture(drawProp('carton', { open: 1 }), { stands: [-280, -655], size: 130, hidden }),
   },
   boxes: {
@@ -139,7 +140,7 @@ export default partInfoScene({
     coverBox: touched(mat, { at: [0, -420], size: 170 }),
     pocketBox: touched('icon:roasted-sweet-potato', { at: [262, -345], size: 80 }),
     sleeveBox: touched('icon:ribbon', { at: [110, -305], size: 80 }),
-    barBox: touched('pointsLever', { at: [-305, -430], size: 100 }),
+    barBox: touched('pointsLever', BAR),
     bagBox: carried('icon:handbag', { at: [-60, -560], size: 110 }),
     spiderBox: carried('icon:spider', { at: [-300, 215], size: 90 }),
     sweetPotatoBox: carried('icon:roasted-sweet-potato', { at: [260, -350], size: 90, hidden }),

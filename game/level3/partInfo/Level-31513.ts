@@ -10,7 +10,7 @@ const toHer = (id: number) => ({ id, onto: 'nvNode' }) as const;
 /** Whatever he does, she is out of the car for a moment. Money and charms unmask her. */
 export default class Level31513 extends PartInfoLevelBase<typeof scene> {
   protected override readonly boxes = {
-    barBox: { id: 1, swipe: 'down', stays: true },
+    barBox: { id: 1, swipe: 'down', brings: ['bar2'] },
     bagBox: toHer(2),
     pocketBox: { swipe: 'up', brings: ['sweetPotatoBox'] },
     sweetPotatoBox: { id: 3, onto: 'nanBox' },

@@ -77,7 +77,8 @@ export default class Level31565 extends PartInfoLevelBase<typeof scene> {
 
   protected override wayTo(step: TipId) {
     const lacks = LACKS[Number(step) as Owner];
-    return (lacks && this.wayWith(lacks)) ?? super.wayTo(step);
+    const own = super.wayTo(step);
+    return (lacks && this.wayWith(lacks)) ?? (own && { ...own, done: 1 });
   }
 
   /** Whoever doesn't look like the owner yet is described once more. */

@@ -80,12 +80,9 @@ export default partInfoScene({
   lines: {
     start: ['talk1', '我叫小青，从小就能看见妖怪', 1.5],
     stay: ['talk2', '留下来陪我们吧小姐姐', 1.5],
-    stay_2: ['talk2', '小姐姐，你怎么不怕我们'],
-    stay_3: ['talk2', '你闻着像自己人'],
-    stay_4: ['talk2', '你跟我二姨长得真像'],
     win: ['talk1', '终于都不见了，可以回家了', 1.5],
     win2: ['talk3', '闺女回来啦，角又忘了藏'],
-    win3: ['talk1', '难怪他们说我像自己人'],
+    win3: ['talk1', '难怪他们都想留我'],
   },
   vain: { left: ['talk1', '树上还有片叶子，没风吹不下来'] },
   steps: [

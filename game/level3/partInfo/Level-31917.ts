@@ -22,14 +22,15 @@ export default class Level31917 extends FollowedLevelBase<typeof scene> {
         { onto: 'treeNode', hides: ['left'], brings: ['leftBox'] },
       ],
     },
-    grassBox: { swipe: 'right', stays: true, when: () => !this.at('bugBox').active, does: () => this.#openGrass() },
-    bodyBox: { swipe: 'up', does: () => this.#rollUp(true) },
+    grassBox: {
+      swipe: 'right',
+      stays: true,
+      when: () => !this.at('bugBox').active,
+      brings: ['bugBox'],
+      does: () => this.glide('grassBox', { x: this.at('grass2').x }, 0.5),
+    },
+    bodyBox: { swipe: 'up', brings: ['suitStockingBox'], does: () => this.#rollUp(true) },
   } as const;
-
-  async #openGrass() {
-    this.show('bugBox');
-    await this.glide('grassBox', { x: this.at('grass2').x }, 0.5);
-  }
 
   #rollUp(isUp: boolean) {
     const long = isUp ? 0 : 1;

@@ -18,7 +18,7 @@ export class MatchGirlLevelBase extends PartInfoLevelBase<ReturnType<typeof matc
     colaBox: { ...given(10), unchecked: true },
     pictureBox: { does: () => this.#takeAlong() },
     windowBox: { doubleTap: 'window', brings: ['windowOpen', 'nvSk', 'phoneBox', 'coffeeBox'] },
-    treeBox: { doubleTap: 'tree', does: () => this.#shake() },
+    treeBox: { doubleTap: 'tree', makes: ['leavesBox'], does: () => this.#shake() },
     doorBox: { doubleTap: 'door', brings: ['door', 'wineJarBox'] },
   } as const;
 
@@ -31,7 +31,6 @@ export class MatchGirlLevelBase extends PartInfoLevelBase<ReturnType<typeof matc
     this.playAnimation('treeSk', 'animation2');
     await this.wait(0.8);
     this.playAnimation('treeSk', 'animation');
-    this.show('leavesBox');
   }
 
   protected override calmDown() {

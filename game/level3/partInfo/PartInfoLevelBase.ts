@@ -111,8 +111,18 @@ export class PartInfoLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     await this.tell(this.nextOf(name));
   }
 
+  /** What no revive gives back, by the trap that has used it up. */
+  protected readonly usedUp: { readonly [trap: number]: readonly NodeName<S>[] } = {};
+  #sprung: Fleeting<number> = 0;
+
+  protected override resume(): void {
+    super.resume();
+    this.hide(...(this.usedUp[this.#sprung] ?? []));
+  }
+
   /** A trap: what it costs, the rule says. */
   protected async spring(trap: number): Promise<void> {
+    this.#sprung = trap;
     if (!(await this.mistake(this.tipOnTrap(trap), [], trap))) return;
     this.calmDown();
     this.state = 'waitTouch';

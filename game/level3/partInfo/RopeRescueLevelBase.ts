@@ -98,6 +98,6 @@ export class RopeRescueLevelBase<S extends Scene = Scene> extends PartInfoLevelB
     const block = Array.from({ length: BLOCKS }, (_, i) => `${i + 1}`).find(one => !this.placed.includes(one));
     return block === undefined
       ? undefined
-      : { thing: this.named(`pian${block}`), gesture: 'carry', onto: this.named(`kong${block}`), isInSight: true };
+      : { thing: this.named(`pian${block}`), gesture: 'carry', onto: this.named(`kong${block}`) };
   }
 }

@@ -29,6 +29,7 @@ export abstract class TableauLevelBase<S extends Scene = Scene> extends PartInfo
 
   protected override async partAnim(id: number): Promise<void> {
     const isPart = this.partIds.includes(id);
+    if (isPart && this.talksOn) return super.partAnim(id);
     if (!isPart) this.state = 'over';
     const calmDown = actMeanwhile(this.dict, `while_${id}`, 'while');
     await this.act(id);

@@ -11,7 +11,7 @@ export class ThawingLevelBase extends TableauLevelBase<ReturnType<typeof thawing
     electricDrillBox: given(1),
     shovelBox: given(2),
     cup1Box: { onto: 'cupNode', brings: ['cup2', 'switchBox'] },
-    switchBox: { does: () => this.#fill() },
+    switchBox: { makes: ['cup2Box'], does: () => this.#fill() },
     cup2Box: given(3),
     deskBox: { swipe: 'up', brings: ['boxBox'] },
     boxBox: { brings: ['awlBox'] },
@@ -38,7 +38,6 @@ export class ThawingLevelBase extends TableauLevelBase<ReturnType<typeof thawing
     this.show('switch2');
     await this.wait(0.8);
     this.hide('switch2', 'cup2');
-    this.show('cup2Box');
   }
 
   protected override async act(id: number) {

@@ -15,7 +15,7 @@ const KICK_SECONDS = 0.3;
 
 /**
  * Things that are all alike lie on a tray or in a heap, and any of them does wherever one is wanted: on "area_3" it does part 3.
- * An area that wants several answers each with a line: "3", "3_2" …
+ * An area that wants several speaks when it has them all. What comes and goes with each is called "after_3_1", "after_3_2" …
  *
  * One part may be the door. Whoever comes in there, out of the group "guests" if there is one, finds everything ready, or has the
  * line "lose", if the scene says that it `loses`. When only the door
@@ -50,9 +50,9 @@ export class TrayLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S>
 
   protected override used(use: Use<NodeName<S>>, thing: Node): void {
     const { id } = use;
-    const { shows = [], hides = [], does } = (id !== undefined && this.goals[id]) || {};
+    const { brings = [], hides = [], does } = (id !== undefined && this.goals[id]) || {};
     this.hide(...hides);
-    this.show(...shows);
+    this.bringToLight(brings, thing, use.onto && this.at(use.onto));
     does?.(thing.name as NodeName<S>);
     super.used(use, thing);
   }
@@ -62,16 +62,17 @@ export class TrayLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S>
     this.received.set(id, given);
     if (given < (this.wants[id] ?? 1)) {
       this.state = 'waitTouch';
-      this.tell(lineOf(id, given));
+      this.follow(`${id}_${given}`);
       return;
     }
+    if (given > 1) this.follow(`${id}_${given}`);
     this.setShown(`area_${id}`, false);
     super.do(id);
   }
 
   protected override async itemSound(id: number): Promise<void> {
     const isLast = id !== this.door && this.missing.length === 0;
-    await this.tell(lineOf(id, this.wants[id] ?? 1));
+    await this.actOut(`${id}`);
     const way = isLast && this.door !== undefined && this.state === 'waitTouch' && this.wayTo(this.door);
     if (!way) return;
     this.sign(way.onto ?? way.thing);
@@ -110,5 +111,3 @@ export class TrayLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S>
     await this.glide('guests' as NodeName<S>, { x: THRESHOLD }, 0.7);
   }
 }
-
-const lineOf = (id: number, given: number) => (given === 1 ? `${id}` : `${id}_${given}`);

@@ -38,13 +38,20 @@ const ghost = (hair: 'fringe' | 'bun') =>
     mood: 'bored',
     slots: { tile: { icon: 'mahjong-red-dragon', at: 'handRight', size: 90 } },
     acts: {
-      while_start2: { motion: 'point', mood: 'happy' },
       while_each: { motion: 'crossArms', mood: 'angry' },
       at_lose: { motion: 'haunt', mood: 'joy' },
     },
   });
 const parent = (who: 'father' | 'mother') =>
-  person(who, { skin: 'pale', mood: 'love', acts: { animation: { motion: 'hug', mood: 'love' } } });
+  person(who, {
+    skin: 'pale',
+    mood: 'love',
+    acts: {
+      animation: { motion: 'hug', mood: 'love' },
+      at_start2: { motion: 'point', mood: 'worried' },
+      at_win2: 'hug',
+    },
+  });
 const woman = person('woman', {
   pose: 'desk',
   slots: {
@@ -90,7 +97,7 @@ export function matchGirl({ street, lamp, wood, leaves, warms, cold, ...level }:
     },
     lines: {
       start: ['talk1', '今天一盒火柴都没卖出去，回去要挨骂了', 3.5],
-      start2: ['talk4', '那边有个小女孩快不行了，三缺一，走', 2.5],
+      start2: ['talk2', '那边有个小女孩快不行了，咱们去看看', 2.5],
       each: ['talk5', '居然还能坚持，真讨厌', 2.5],
       photo: ['talk1', '爸爸妈妈的照片，我随身带着'],
       lose: ['talk4', '终于都暗下来了，小妹妹，我们来索命了', 3.5],
@@ -142,6 +149,14 @@ export function matchGirl({ street, lamp, wood, leaves, warms, cold, ...level }:
         {
           baba: figure(parent('father'), { at: [-70, -500], scale: 0.86, opacity: 215 }),
           mama: figure(parent('mother'), { at: [95, -500], scale: 0.84, opacity: 215 }),
+        },
+        { hidden },
+      ),
+      /** They are still far off, and come in the end. */
+      while_start2: group(
+        {
+          da: figure(parent('father'), { at: [-155, -240], scale: 0.4 }),
+          ma: figure(parent('mother'), { at: [-85, -240], scale: 0.38 }),
         },
         { hidden },
       ),

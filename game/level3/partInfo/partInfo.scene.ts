@@ -218,11 +218,10 @@ interface AreaStep {
   /** What was wrong: for a trap. */
   readonly errorTips?: string;
   readonly area?: Room;
-  /** Each thing that the area wants has its line. */
-  readonly says?: Speech | readonly Speech[];
+  readonly says?: Speech;
   readonly voice?: VoiceName;
-  /** Where the bubble points, if not to the top of the area. */
-  readonly speaks?: readonly [x: number, y: number];
+  /** Where the bubble points, if not to the top of the area; or it is told in the message box. */
+  readonly speaks?: readonly [x: number, y: number] | 'message';
   /** Nobody is there before this is open. */
   readonly behind?: string;
 }
@@ -255,9 +254,6 @@ type TrayBoxes<Boxes, Steps extends readonly AreaStep[]> = Boxes & {
   readonly areaRoot: Item<AreaParts<readonly Extract<Steps[number], { readonly area: Room }>[]>>;
 } & Omit<TrayParts, 'shelf'>;
 
-const isLine = (says: Speech | readonly Speech[]): says is Speech =>
-  typeof says === 'string' || typeof says[1] === 'number';
-
 export function trayScene<
   const G extends Items,
   const Steps extends readonly AreaStep[],
@@ -277,16 +273,15 @@ export function trayScene<
   G & PartInfoFrame<TrayBoxes<Boxes, Steps> & PropParts<T, O>, B>,
   L
 > {
-  const speakers = steps.filter(({ says }) => says);
-  const plates = speakers.map(({ id, area: room, voice = 'man', speaks }): [string, Bubble] => {
+  const plates = steps.flatMap(({ id, area: room, voice = 'man', speaks, says }): [string, Bubble][] => {
+    if (!says || speaks === 'message') return [];
     const [, height, { at = [0, 0] }] = room ?? [0, 0, {}];
     const [x, y] = speaks ?? [at[0], at[1] + height / 2];
-    return [`over_${id}`, { at: [x, y], voice, ...(x > 0 && { tail: 'right' as const }) }];
+    return [[`over_${id}`, { at: [x, y], voice, ...(x > 0 && { tail: 'right' as const }) }]];
   });
-  const said = steps.map(({ id, tips, errorTips, says, behind }) => {
-    const lines = says === undefined ? [] : isLine(says) ? [says] : says;
+  const said = steps.map(({ id, tips, errorTips, says, behind, speaks }) => {
     const row = { id, tips, ...(errorTips && { errorTips }), ...(behind && { behind }) };
-    return { ...row, says: lines.map(line => saidBy(`over_${id}`, line)) };
+    return { ...row, ...(says && { says: saidBy(speaks === 'message' ? '' : `over_${id}`, says) }) };
   });
   const places = steps.flatMap(({ id, area: room, behind }): [number, Room][] => {
     if (!room) return [];

@@ -8,8 +8,10 @@ import type { Use } from '../../stagecraft/BoxLevel.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
+import { hurdlesOn } from '../../stagecraft/ways.ts';
 
 const LAST_SECONDS = 7;
+const QUICK = { doubleTapSeconds: 0.3, swipeReach: 30 } as const;
 /** So few missing things are named. */
 const FEW = 2;
 
@@ -37,10 +39,19 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     return (this.table.letsIn as number | false) || undefined;
   }
 
+  /** Things that are all alike may be handed out from one end. */
+  override handedOut(touched: Node): Node {
+    const { handsOut } = this.table;
+    if (!handsOut || !/^gold\d+$/.test(touched.name)) return touched;
+    const left = this.named('gold').children.filter(one => one.active);
+    return left.at(handsOut === 'last' ? -1 : 0) ?? touched;
+  }
+
   // ---- start -------------------------------------------------------------------------------------
 
   override onLevelReady(): void {
     this.state = 'init';
+    if (this.table.quick) Object.assign(this, QUICK);
     this.initTips();
     for (const root of ['scene', 'gold', 'goods']) if (this.dict.has(root)) this.initNodeEvent(this.named(root));
     this.#open();
@@ -86,7 +97,8 @@ export class DoorCheckLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const id = this.isHandEmpty && this.tipHelper!.idList.findLast(id => this.#isPlaceOf(id, at));
     const way = id ? this.wayTo(id) : undefined;
     if (id && Number(id) === this.finalStep && this.missing.length > 0) this.tellEarly(id, at);
-    else if (way?.isInSight && way.thing.parent?.name === 'gold' && this.completed.size === 0) this.guide(way);
+    else if (way && hurdlesOn(way) === 0 && way.thing.parent?.name === 'gold' && this.completed.size === 0)
+      this.guide(way);
     else super.refuse(thing, at);
   }
   #isPlaceOf(id: TipId, at: Point): boolean {

@@ -56,7 +56,6 @@ export default doorScene({
   lines: {
     start: ['talk2', '姐姐开门，皇上多久没来啦'],
     start2: ['talk1', '快盖章，让她以为皇上刚走'],
-    start3: ['talk3', '萝卜章，萝卜章'],
     not_13: ['talk1', '等等，还有东西皇上没碰过'],
     win: ['talk2', '皇上昨晚在姐姐这'],
     win2: ['talk1', '可不，蚊子都是他打的'],

@@ -108,9 +108,9 @@ export default doorScene({
     win: ['talk2', '你好，麻烦挪下车'],
     win2: ['talk1', '月球上哪来的车'],
     win3: ['talk3', '就这辆，堵我家萝卜地三天了'],
-    win4: ['talk3', '停车费两根萝卜，不然贴条'],
+    win4: ['', '停车费两根萝卜，不然贴条'],
     lose: ['talk1', '我的早饭飞走了，猫也飞走了'],
-    lose2: ['talk3', '你们地球人串门，真舍得送'],
+    lose2: ['', '你们地球人串门，真舍得送'],
   },
   tray: { what: 'tape', count: 12, size: 96 },
   room: {

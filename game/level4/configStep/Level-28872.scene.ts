@@ -46,8 +46,7 @@ export default doorScene({
   },
   lines: {
     start: ['talk2', '开门，看看你养没养宠物'],
-    start2: ['talk1', '完了，它早上还没这么大'],
-    start3: ['talk1', '快贴标签，贴了就是家具'],
+    start2: ['talk1', '完了，快给大象贴标签，贴了就是家具'],
     no_11: ['talk1', '我还没贴标签，像偷灯罩的'],
     not_13: ['talk1', '先别开，还看得出是大象'],
     win: ['talk2', '不错，没养宠物，小伙子人呢'],

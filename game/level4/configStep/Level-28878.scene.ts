@@ -78,8 +78,7 @@ export default doorScene({
   },
   lines: {
     start: ['talk1', '我们从柜子里逃出来，太监追来了'],
-    start2: ['talk3', '快给东西插上电，装成现代人家'],
-    start3: ['talk1', '外套我先穿一件，剩下的再插电'],
+    start2: ['talk1', '快插上电装现代人，外套先给我穿'],
     no_10: ['talk3', '先给我烫个头，再换裙子'],
     not_15: ['talk3', '先别开，这里还像皇宫'],
     win: ['talk2', '打扰了，看见我家殿下没'],

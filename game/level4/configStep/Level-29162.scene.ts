@@ -42,6 +42,7 @@ export default doorScene({
   loses: { at: 1, back: 'mistake' },
   levelType: '动脑',
   TimerNum: 120,
+  quick: true,
   view: { at: [-20, -50], width: 750 },
   bubbles: {
     talk1: { at: [-10, 105], voice: 'woman' },

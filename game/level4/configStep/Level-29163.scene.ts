@@ -45,6 +45,7 @@ export default doorScene({
   loses: { at: 1, back: 'mistake' },
   levelType: '动脑',
   TimerNum: 120,
+  quick: true,
   messageAt: [0, -560],
   view: { at: [20, -50], width: 750 },
   bubbles: {

@@ -94,9 +94,9 @@ export default doorScene({
     win: ['talk2', '天下第一剑，出招吧'],
     win2: ['talk1', '客官几位'],
     win3: ['talk2', '一位，我自己带了串'],
-    win4: ['talk1', '你这剑法，火候正好'],
+    win4: ['', '你这剑法，火候正好'],
     lose: ['talk2', '武馆还开着，那就打吧'],
-    lose2: ['talk3', '打到半夜了，附近有面馆吗'],
+    lose2: ['', '打到半夜了，附近有面馆吗'],
   },
   tray: { what: noodles, count: 12, size: 96 },
   room: {

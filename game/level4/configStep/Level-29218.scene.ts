@@ -40,6 +40,7 @@ export default doorScene({
   loses: { at: 1, back: 'mistake' },
   levelType: '搞笑',
   TimerNum: 120,
+  quick: true,
   view: { at: [-20, -50], width: 750 },
   bubbles: {
     talk1: { at: [-10, 105], voice: 'woman' },
@@ -48,7 +49,6 @@ export default doorScene({
   lines: {
     start: ['talk2', '听说仙女都是演的，今天拆穿她'],
     start2: ['talk2', '开门开门'],
-    start3: ['talk1', '当了十年仙女，我就想过个周日'],
     not_13: ['talk1', '先别开，这还是周一到周六的我'],
     win: ['talk2', '唉，跟传的一模一样，没意思'],
     lose: ['talk2', '真是仙女呀，白来一趟'],

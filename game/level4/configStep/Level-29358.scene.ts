@@ -48,13 +48,13 @@ export default doorScene({
     win: ['talk2', '怕晒着你，我穿了三件羽绒服'],
     win2: ['talk1', '那你热不热'],
     win3: ['talk2', '热死我了'],
-    win4: ['talk1', '快来我床上躺会，里头凉快'],
-    lose: ['talk2', '咦，人呢，怎么就剩只蝙蝠'],
+    win4: ['', '快来我床上躺会，里头凉快'],
+    lose: ['', '咦，人呢，怎么就剩只蝙蝠'],
   },
   tray: { what: 'tube', count: 15, size: 88 },
   room: {
     room: picture(backdrop('room'), { tint: '#d8cdf0' }),
-    men: door(),
+    men: door('door', undefined, 16),
     jia: picture('wallShelf', { at: [-50, 140], size: 370 }),
   },
   openers: {

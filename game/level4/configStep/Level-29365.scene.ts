@@ -50,8 +50,8 @@ export default doorScene({
     win: ['talk2', '美女，今天没睡呀'],
     win2: ['talk1', '等你呢，啪'],
     win3: ['talk1', '终于能睡了'],
-    win4: ['talk2', '姐妹们，这家有现场演奏'],
-    lose: ['talk2', '嗡，这家不安全，改天再来'],
+    win4: ['', '姐妹们，这家有现场演奏'],
+    lose: ['', '嗡，这家不安全，改天再来'],
   },
   tray: { what: veil, count: 14, size: 88 },
   room: {
@@ -68,7 +68,7 @@ export default doorScene({
   },
   openers: { gui: { by: 'double', was: 'wardrobe', ...CUPBOARD, after: 6, says: '琵琶落灰了，他应该不挑' } },
   things: { pipa: { what: 'pipa', at: [-275, -120], size: 130, behind: 'gui' } },
-  goes: { 11: { qingwa: [165, -415] } },
+  goes: { 11: { qingwa: [265, -72] } },
   scene: {
     mainSk: figure(lady, { at: [-70, -420], scale: 0.94 }),
     qingwa: picture('icon:frog', { at: [265, -105], size: 64 }),
@@ -166,7 +166,7 @@ export default doorScene({
     {
       id: 11,
       tips: '拖动红盖头到鱼缸',
-      says: '鱼缸一盖，青蛙跳出来了',
+      says: '鱼缸一盖，青蛙坐到盖头上了',
       on: [265, -165],
       size: 84,
       was: 'fishTank',
@@ -174,12 +174,12 @@ export default doorScene({
     },
     {
       id: 12,
-      tips: '盖上鱼缸，拖动红盖头给青蛙',
+      tips: '拖动红盖头给青蛙',
       says: '青蛙舌头长，不许看',
-      at: [165, -415],
-      size: 84,
-      gets: [veil, 56],
-      behind: 11,
+      area: [96, 76, { at: [265, -72] }],
+      at: [265, -78],
+      gets: [veil, 52],
+      front: true,
     },
     {
       id: 13,

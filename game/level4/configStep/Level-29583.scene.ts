@@ -94,8 +94,8 @@ export default doorScene({
     not_17: ['talk1', '先别开，狗的罪还没定完'],
     win: ['talk2', '原来全是狗干的'],
     win2: ['talk1', '汪'],
-    win3: ['talk2', '乖，妈妈带你打针去'],
-    lose: ['talk2', '咱家没养狗，就养了你'],
+    win3: ['', '乖，妈妈带你打针去'],
+    lose: ['', '咱家没养狗，就养了你'],
   },
   tray: { what: paw, count: 15, size: 90 },
   room: {

@@ -94,6 +94,7 @@ export default doorScene({
     win3: ['', '老师：正好，再加一本作业'],
     win4: ['talk2', '那本给狗，它饿了'],
   },
+  handsOut: 'first',
   tray: { what: 'icon:pencil', count: 12, size: 92 },
   letsIn: false,
   room: {

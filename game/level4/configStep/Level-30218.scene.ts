@@ -91,6 +91,7 @@ export default doorScene({
     mianmo: ['talk6', '别碰，还有十分钟'],
     jiujiu: ['talk3', '舅舅睡着了，拿闹钟叫他'],
   },
+  handsOut: 'last',
   tray: { what: 'icon:chopsticks', count: 12, size: 96 },
   letsIn: false,
   room: {

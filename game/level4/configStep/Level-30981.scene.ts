@@ -93,6 +93,7 @@ export default doorScene({
     lose: ['talk2', '我的彩蛋，谁拿出来晒化了'],
   },
   vain: { chao: ['talk1', '鸟窝得放树杈上'], muban: ['talk1', '木板盖坑上，别绊着刺猬'] },
+  handsOut: 'last',
   tray: { what: egg, count: 16, size: 88, heap: [10, -625] },
   room: {
     forest: picture(backdrop('park')),

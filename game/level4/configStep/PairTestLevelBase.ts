@@ -6,6 +6,7 @@ import type { Box, Use } from '../../stagecraft/BoxLevel.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { StepLevel, type StepRow } from '../../stagecraft/StepLevel.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
+import { fromClause } from '../../stagecraft/Tips.ts';
 
 /** So far whoever was picked walks to his side, and from there he comes back. */
 const [OUT, BEHIND] = [300, -750];
@@ -148,9 +149,6 @@ export class PairTestLevelBase<S extends Scene = Scene> extends StepLevel<S> {
     const row = this.current && this.row(this.current.id);
     if (!row?.tips || this.tipHelper?.isFailTips || (this.#isFree && !this.who)) return text;
     const isThere = [`thing_${row.id}`, `old_${row.id}`].some(name => this.dict.get(name)?.live);
-    return row.tips
-      .split('，')
-      .slice(this.who ? -1 : isThere ? -2 : 0)
-      .join('，');
+    return fromClause(row.tips, this.who ? -1 : isThere ? -2 : 0);
   }
 }

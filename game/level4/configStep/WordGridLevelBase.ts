@@ -153,7 +153,7 @@ export class WordGridLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
   #showWay(cell: Node): void {
     const cells = this.named('grid').children;
     const onto = cells[cells.indexOf(cell) + 1] ?? cells.at(-2)!;
-    this.guide({ thing: cell, gesture: 'any', onto, isInSight: true });
+    this.guide({ thing: cell, gesture: 'any', onto });
   }
 
   async #answer(meant: WordRow, cells: readonly Node[]): Promise<void> {
@@ -202,6 +202,6 @@ export class WordGridLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
     if (!row || row.id !== Number(step)) return undefined;
     const cells = row.cells.map(cell => this.named(cell));
     if (cells.some(cell => cell.child('done')!.active)) return undefined; // it was taken for something else
-    return { thing: cells[0]!, gesture: 'carry', onto: cells.at(-1), isInSight: true };
+    return { thing: cells[0]!, gesture: 'carry', onto: cells.at(-1) };
   }
 }

@@ -7,9 +7,13 @@ type Deed<S extends Scene> = number | readonly [thing: string, area: number] | P
 /** Deeds one after the other; things that are all alike are taken in the order in which they lie. */
 function inTurn<S extends Scene>(...deeds: readonly Deed<S>[]): Play<S> {
   const play = async (player: Player) => {
-    let next = 1;
+    const next = () => {
+      let i = 1;
+      while (!player.sees(`gold${i}`)) i++;
+      return `gold${i}`;
+    };
     for (const deed of deeds)
-      if (typeof deed === 'number') await player.drag(`gold${next++}`, `area_${deed}`);
+      if (typeof deed === 'number') await player.drag(next(), `area_${deed}`);
       else if (typeof deed === 'function') await deed(player as Parameters<Play<S>>[0]);
       else await player.drag(deed[0], `area_${deed[1]}`);
   };

@@ -64,13 +64,17 @@ export const clothesline = drawing(
 export const DOOR: Room = [170, 300, { at: [285, -90] }];
 /** Where each stands, and how large it is. */
 const DOORS = { door: [-249, 0.95], palaceGate: [-186, 0.68], lift: [-227, 0.85], wardrobe: [-199, 0.72] } as const;
-/** Opened at the end. `beyond` is the colour of what lies behind it. */
-export const door = (what: keyof typeof DOORS = 'door', beyond?: Hex): Thing<Record<never, never>> => {
+/** Opened at the end, or with the step `by`. `beyond` is the colour of what lies behind it. */
+export const door = (
+  what: keyof typeof DOORS = 'door',
+  beyond?: Hex,
+  by: number | 'open' = 'open',
+): Thing<Record<never, never>> => {
   const [foot, scale] = DOORS[what];
   const place = { stands: [what === 'door' ? 290 : 275, foot], scale } as const;
   return group({
-    after_open: picture(drawProp(what, { open: 1, ...(beyond && { beyond }) }), { ...place, hidden: true }),
-    before_open: picture(what, place),
+    [`after_${by}`]: picture(drawProp(what, { open: 1, ...(beyond && { beyond }) }), { ...place, hidden: true }),
+    [`before_${by}`]: picture(what, place),
   }) as Thing<Record<never, never>>;
 };
 
@@ -107,7 +111,9 @@ export function doorScene<
   openers,
   tray,
   letsIn,
+  handsOut,
   waitsAt,
+  quick,
   data,
   ...rest
 }: Told<B, L> &
@@ -118,10 +124,14 @@ export function doorScene<
     readonly steps: Steps;
     /** Things that are all alike, side by side or in a heap, or each with its name. */
     readonly tray: Tray | Heap | Goods;
+    /** Whichever of those that are all alike is touched, this one comes to the finger. */
+    readonly handsOut?: 'first' | 'last';
     /** The step that lets somebody in, where it isn't the last one. With `false` nobody comes: it ends when all is done. */
     readonly letsIn?: number | false;
     /** The guest stands there, so small, when the door opens, and comes in only to what he likes. Otherwise he slips away. */
     readonly waitsAt?: readonly [x: number, y: number, scale: number];
+    /** A second tap has to follow at once, and a swipe to go further. */
+    readonly quick?: true;
   }): LevelScene<
   { readonly scene: Item<R & P & StepParts<Steps> & PropParts<T, O>>; readonly puff: Item } & TrayParts & Frame<B>,
   L
@@ -145,7 +155,7 @@ export function doorScene<
     ...rest,
     openers: opened,
     steps: rows as readonly Step[] as readonly Step<never>[],
-    data: { ...data, waitsAt, letsIn: letsIn ?? steps.at(-1)!.id },
+    data: { ...data, handsOut, waitsAt, quick, letsIn: letsIn ?? steps.at(-1)!.id },
     game: {
       scene: group(laidOut(scene, rows, { ...rest, openers: opened, ...(room && { room }) })),
       puff: figure(moving({ puff: 'puff' }, { animation: 'vanish' }), { hidden: true }),

@@ -94,3 +94,17 @@ test('a door opened too early names the first step that is missing', async () =>
   expect((level as Level).func_getTips()).toBe('缺少步骤：\n拖动月亮到公鸡');
   leave();
 });
+
+test('where the last one is handed out, whichever is touched, it goes home or is used up in place of that', async () => {
+  const visit = await tryLevel({ ...scene, data: { ...scene.data, handsOut: 'last' } } as typeof scene, Level);
+  const { player, leave } = visit;
+  await player.until(() => visit.level.takesTouches === true, 'it does not begin');
+  const last = () => player.looksAt('gold').at(-1);
+  const home = last();
+  await player.drag('gold1', 'old_3'); // the curtain wants no umbrella
+  await player.wait(1);
+  expect(last()).toEqual(home);
+  await player.drag('gold1', 'area_1');
+  expect(sees(player, 'gold1', 'gold6', 'area_1')).toEqual([true, false, false]);
+  leave();
+});

@@ -4,7 +4,7 @@ import type scene from './Level-30916.scene.ts';
 /** A ghost among people: with each she must talk as they do, until one of them is none. */
 export default class Level30916 extends DialogueChoiceLevelBase<typeof scene> {
   protected override readonly boxes = {
-    longBox_7: { hold: 1, does: () => this.#unmask() },
+    longBox_7: { hold: 1, makes: ['coffin', 'moveBox_7'], does: () => this.#unmask() },
     moveBox_7: { id: 7, onto: 'coffin' },
   } as const;
 
@@ -29,8 +29,6 @@ export default class Level30916 extends DialogueChoiceLevelBase<typeof scene> {
     for (const reply of this.chooseLayer.children) reply.active = false;
     await this.playAnimation('ren7', 'bian', false);
     this.hide('ren7');
-    this.show('coffin', 'moveBox_7');
-    await this.speak('bian');
   }
 
   protected override chooseRight(): Promise<void> {

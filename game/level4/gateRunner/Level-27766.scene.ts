@@ -3,7 +3,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawUi, outfit, person } from '../../../art/index.ts';
-import { backdrop, component, cover, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { backdrop, component, cover, figure, picture, SHOWS_COUNT, words } from '../../../workshop/kit/index.ts';
 import { speedGateScene } from './speedGate.scene.ts';
 
 const hidden = true;
@@ -165,7 +165,7 @@ export default speedGateScene({
   beside: {
     dark: cover({ opacity: 40, through: true }),
     panel: picture(drawUi('panel', 730, 360), { at: [0, -490] }),
-    scoreLabel: words('', { letters: 40 }, { at: [-140, -500], size: [420, 60] }),
+    scoreLabel: words('', { letters: 40 }, { at: [-140, -500], size: [420, 60], has: SHOWS_COUNT }),
     mainSk2: figure(large, { at: [215, -655], scale: 0.62, starts: 'animation' }),
   },
   won: {

@@ -3,7 +3,16 @@
 
 import { rect } from '../../../art/draw.ts';
 import { animal, drawing, drawUi, person } from '../../../art/index.ts';
-import { backdrop, collage, figure, group, picture, portrait, words } from '../../../workshop/kit/index.ts';
+import {
+  backdrop,
+  collage,
+  figure,
+  group,
+  picture,
+  portrait,
+  SHOWS_COUNT,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { speedGateScene } from './speedGate.scene.ts';
 
 const hidden = true;
@@ -124,7 +133,7 @@ export default speedGateScene({
   beside: {
     panel: picture(drawUi('panel', 730, 400), { at: [0, -470] }),
     he: picture(water, { at: [0, -440] }),
-    scoreLabel: words('', { letters: 40 }, { at: [0, -615], size: [400, 60] }),
+    scoreLabel: words('', { letters: 40 }, { at: [0, -615], size: [400, 60], has: SHOWS_COUNT }),
     dirty1_1: picture('bottle', { at: [-300, -440], size: 46 }),
     dirty1_2: picture('icon:canned-food', { at: [-235, -380], size: 80 }),
     dirty2_1: picture('icon:rat', { at: [-190, -500], size: 90 }),

@@ -3,7 +3,7 @@
 
 import { dot, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, group, picture, SHOWS_COUNT, words } from '../../../workshop/kit/index.ts';
 import { endlessWay, runScene } from './run.scene.ts';
 
 const hidden = true;
@@ -162,7 +162,11 @@ export default runScene({
         picture('sign', { stands: [340, -736], scale: 0.6 }),
       ],
     ),
-    scoreLabel: words('', { letters: 36, color: '#ffffff', rim: '#4a3558' }, { at: [0, 418], size: [400, 50] }),
+    scoreLabel: words(
+      '',
+      { letters: 36, color: '#ffffff', rim: '#4a3558' },
+      { at: [0, 418], size: [400, 50], has: SHOWS_COUNT },
+    ),
     che1: picture('carRear', { stands: [91, -330], scale: 0.42 }),
     che2: picture('carRear', { stands: [-91, -200], scale: 0.36 }),
   },

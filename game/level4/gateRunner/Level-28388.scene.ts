@@ -3,7 +3,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawUi, person } from '../../../art/index.ts';
-import { backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { backdrop, figure, picture, SHOWS_COUNT, words } from '../../../workshop/kit/index.ts';
 import { speedGateScene } from './speedGate.scene.ts';
 
 const hidden = true;
@@ -130,7 +130,7 @@ export default speedGateScene({
   runner: { mainSk: figure(clerk('side'), { scale: 0.45 }) },
   beside: {
     panel: picture(drawUi('panel', 730, 400), { at: [0, -470] }),
-    scoreLabel: words('', { letters: 34 }, { at: [-130, -420], size: [400, 60] }),
+    scoreLabel: words('', { letters: 34 }, { at: [-130, -420], size: [400, 60], has: SHOWS_COUNT }),
     nan: figure(chairman('side'), { at: [-250, 30], scale: 0.45 }),
     mainSk2: figure(clerk('front'), { at: [185, -655], scale: 0.66, starts: 'rest' }),
   },

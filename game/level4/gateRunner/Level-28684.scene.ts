@@ -92,7 +92,7 @@ export default runScene({
     what: 'firstAidKit',
     at: [-285, -540],
     size: 150,
-    onto: 'wall',
+    onto: 'glimmer',
     use: 'opens',
   },
   hintsFirst: true,

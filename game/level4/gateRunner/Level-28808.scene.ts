@@ -3,7 +3,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawUi, person } from '../../../art/index.ts';
-import { area, backdrop, figure, picture, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, picture, SHOWS_COUNT, words } from '../../../workshop/kit/index.ts';
 import { speedGateScene } from './speedGate.scene.ts';
 
 const hidden = true;
@@ -131,7 +131,7 @@ export default speedGateScene({
   touched: { USlideTiao: area([250, 420], { at: [-250, 10], hidden }) },
   beside: {
     panel: picture(drawUi('panel', 730, 400), { at: [0, -470] }),
-    scoreLabel: words('', { letters: 34 }, { at: [0, -310], size: [500, 60] }),
+    scoreLabel: words('', { letters: 34 }, { at: [0, -310], size: [500, 60], has: SHOWS_COUNT }),
     huangPao: figure(emperor('side'), { at: [-190, -650], scale: 0.6 }),
     wo: picture('icon:snail', { stands: [0, -650], size: 80 }),
     mainSk2: figure(physician('front'), { at: [180, -655], scale: 0.6, starts: 'rest' }),

@@ -2,7 +2,17 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawUi, person } from '../../../art/index.ts';
-import { area, backdrop, component, cover, figure, picture, shape, words } from '../../../workshop/kit/index.ts';
+import {
+  area,
+  backdrop,
+  component,
+  cover,
+  figure,
+  picture,
+  SHOWS_COUNT,
+  shape,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { speedGateScene } from './speedGate.scene.ts';
 
 const mother = (view: 'side' | 'front') =>
@@ -134,7 +144,7 @@ export default speedGateScene({
     feng: picture('wind', { at: [0, 60], size: 600, hidden: true, through: true }),
     panel: picture(drawUi('panel', 730, 400), { at: [0, -470] }),
     trousers: picture('icon:shorts', { at: [-150, -410], size: 170 }),
-    scoreLabel: words('', { letters: 40 }, { at: [-150, -560], size: [380, 60] }),
+    scoreLabel: words('', { letters: 40 }, { at: [-150, -560], size: [380, 60], has: SHOWS_COUNT }),
     mainSk2: figure(large, { at: [195, -655], scale: 0.7 }),
   },
   won: {

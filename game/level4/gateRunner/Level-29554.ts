@@ -27,7 +27,7 @@ export default class Level29554 extends RunLevelBase {
     if (this.figure('runner0' as never).shownAlpha(shows[0]!) === 0) return this.#judge();
     this.show('moveJu' as never);
     this.state = 'waitTouch';
-    this.guide({ thing: this.named('moveJu'), gesture: 'carry', onto: this.named('apo'), isInSight: true });
+    this.guide({ thing: this.named('moveJu'), gesture: 'carry', onto: this.named('apo') });
     for (let left = PATIENCE_SECONDS; left > 0 && !this.completed.has(`${ORANGES}`); left--) {
       this.setText('shu', `${left}`);
       await this.wait(1);

@@ -6,7 +6,7 @@ import { tween } from '../../../engine/tween.ts';
 import type { NodeName, Scene } from '../../common/scene.ts';
 import type { TipId, TipRow } from '../../level3/ZcTipHelper.ts';
 import type { WayTo } from '../../stagecraft/StoryLevel.ts';
-import { isAt } from '../../stagecraft/shapes.ts';
+import { isOn } from '../../stagecraft/shapes.ts';
 import { changeBy, type Sums } from './formula.ts';
 import { GateRunnerLevelBase, type Taken } from './GateRunnerLevelBase.ts';
 
@@ -258,7 +258,7 @@ export class RunLevelBase<S extends Scene = Scene> extends GateRunnerLevelBase<S
     const { tool } = this.story;
     if (thing.name !== 'moveTool' || !tool) return super.tryDeed(thing, dropped);
     const place = this.named(tool.onto);
-    if (!dropped || !place.live || !isAt(dropped, place) || !this.isToolWanted) return false;
+    if (!dropped || !place.live || !isOn(thing, place) || !this.isToolWanted) return false;
     this.heed();
     this.flag(thing);
     thing.active = false;
@@ -321,14 +321,14 @@ export class RunLevelBase<S extends Scene = Scene> extends GateRunnerLevelBase<S
 
   #wayUnder(i: 1 | 2): WayTo {
     const isLeft = this.item(i).x < this.named('role').x;
-    return { thing: this.named('moveRole'), gesture: isLeft ? 'left' : 'right', isInSight: true };
+    return { thing: this.named('moveRole'), gesture: isLeft ? 'left' : 'right' };
   }
   protected override wayTo(step: TipId): WayTo | undefined {
     const { tool, isToldAtOnce } = this.story;
     if (!this.named('wall').active || !(isToldAtOnce || Number(step) === this.curStep)) return super.wayTo(step);
     if (this.isRight(1)) return this.#wayUnder(1);
     if (tool && this.isToolWanted)
-      return { thing: this.named('moveTool'), gesture: 'carry', onto: this.named(tool.onto), isInSight: true };
+      return { thing: this.named('moveTool'), gesture: 'carry', onto: this.named(tool.onto) };
     return this.isRight(0) ? this.wayToItem(0) : undefined;
   }
 

@@ -6,6 +6,7 @@ export type Runner = Player<
   | 'itemLayout'
   | 'lifted'
   | 'wall'
+  | 'glimmer'
   | 'moveRole'
   | 'moveTool'
   | 'moveJu'
@@ -59,7 +60,8 @@ async function catchItems(player: Runner, isGreedy: boolean, lane: number): Prom
 /**
  * What is taken at a wall: one of the two, nothing, or what a gesture on the wall brings out, which may have to be taken as well.
  */
-export type Choice = 'item1' | 'item2' | 'neither' | 'open' | 'openAndTake' | `use ${'wall' | 'role' | 'man'}`;
+export type Choice =
+  'item1' | 'item2' | 'neither' | 'open' | 'openAndTake' | `use ${'wall' | 'glimmer' | 'role' | 'man'}`;
 
 async function open(player: Runner): Promise<void> {
   for (const [handle, way] of Object.entries(OPENINGS) as [keyof typeof OPENINGS, 'left' | 'right'][])

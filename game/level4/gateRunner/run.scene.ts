@@ -107,7 +107,7 @@ interface Tool<B extends string> {
   readonly what: Art | PropName;
   readonly size?: number;
   readonly at?: readonly [x: number, y: number];
-  /** "role", "wall", or whoever stands on the road. */
+  /** "role", "wall", the "glimmer" on it, or whoever stands on the road. */
   readonly onto: string;
   /** It puts the two things of the last wall together, takes the third one at once, or adds so much to the value. */
   readonly use: 'opens' | 'takes' | number;

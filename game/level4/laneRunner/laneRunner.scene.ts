@@ -9,6 +9,7 @@ import {
   group,
   type LevelScene,
   picture,
+  SHOWS_COUNT,
   type Story,
   story,
   type Thing,
@@ -101,7 +102,7 @@ export function laneRunnerScene<
       numBox: group(
         {
           labeb: words(counts, { letters: 32, color: '#ffffff', rim: '#4a3558' }, { at: [-60, 0] }),
-          blockNum: words('', { letters: 32, color: '#ffffff', rim: '#4a3558' }, { at: [70, 0] }),
+          blockNum: words('', { letters: 32, color: '#ffffff', rim: '#4a3558' }, { at: [70, 0], has: SHOWS_COUNT }),
         },
         { at: [0, 404] },
       ),

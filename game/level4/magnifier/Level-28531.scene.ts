@@ -25,6 +25,7 @@ export default underGlass({
   levelType: '真假',
   view: { at: [-40, 0], width: 640 },
   waits: 'first',
+  covers: 'there',
   reacts: { caught: ['stomp', 'cry'], spared: ['lookAround', 'worried'] },
   guesses: true,
   buttons: ['还在放假', '收心了'],

@@ -14,6 +14,7 @@ export default underGlass({
   levelType: '真假',
   view: { at: [-40, 10], width: 640 },
   waits: 'first',
+  covers: 'come',
   buttons: ['做女婿', '送客'],
   tools: { shui: ['basin', '洗脸水'], tang: ['icon:lollipop', '棒棒糖'] },
   voice: 'man',

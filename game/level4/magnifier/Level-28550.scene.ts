@@ -14,6 +14,7 @@ export default underGlass({
   levelType: '真假',
   view: { at: [-40, 10], width: 640 },
   waits: 'first',
+  covers: 'come',
   buttons: ['留灯', '灭灯'],
   tools: { fu: ['talisman', '符', '612'] },
   voice: 'oldMan',

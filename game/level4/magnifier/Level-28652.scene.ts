@@ -1,11 +1,25 @@
 // A lift, a mother, and a baby that has just fallen asleep. Whoever carries a noise
 // has to take the next one, and it's never who looks loud. Then the lift arrives.
 
-import { person } from '../../../art/index.ts';
-import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
+import { rect, scatter } from '../../../art/draw.ts';
+import { drawing, person, type RoleName } from '../../../art/index.ts';
+import { backdrop, figure, group, picture, portrait, words } from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
+/** In the middle of the night all its windows are lit. */
+const house = drawing(
+  () =>
+    rect(0, 0, 750, 1334, '#151a3d') +
+    rect(65, 330, 620, 1010, '#7a6a8f', 10) +
+    rect(45, 300, 660, 44, '#5c4d70', 10) +
+    scatter('110,540 295,540 480,540 110,760 295,760 480,760 110,980 295,980 480,980', ([x, y]) =>
+      rect(x, y, 160, 170, '#ffd95c', 8, 'stroke="#4a3b5c" stroke-width="10"'),
+    ),
+  () => ({ x: 0, y: 0, width: 750, height: 1334 }),
+);
+const woken = (role: RoleName, mood: 'angry' | 'shocked' | 'dizzy' | 'cry', at: readonly [number, number]) =>
+  picture(portrait(person(role, { mood })), { at, size: 130 });
 
 export default underGlass({
   id: 28652,
@@ -218,7 +232,6 @@ export default underGlass({
           animation: { motion: 'still', mood: 'worried' },
           at_win: { motion: 'still', mood: 'joy' },
           at_win2: { motion: 'still', mood: 'shocked' },
-          at_lose: { motion: 'still', mood: 'cry' },
           at_win4: { motion: 'still', mood: 'cry' },
         },
       }),
@@ -228,12 +241,25 @@ export default underGlass({
       person('baby', {
         pose: 'swaddled',
         mood: 'asleep',
-        acts: { at_win3: { motion: 'cry', mood: 'cry' }, at_lose: { motion: 'cry', mood: 'cry' } },
+        acts: { at_win3: { motion: 'cry', mood: 'cry' } },
       }),
       {
         at: [-230, -265],
         scale: 0.62,
       },
+    ),
+    lou: group(
+      {
+        qiang: picture(house, { size: [750, 1334] }),
+        a: woken('oldMan', 'angry', [-185, 42]),
+        b: woken('clerk', 'shocked', [185, 42]),
+        c: woken('woman', 'angry', [-185, -178]),
+        haizi: woken('baby', 'cry', [0, -178]),
+        d: woken('boss', 'dizzy', [185, -178]),
+        e: woken('girl', 'shocked', [0, -398]),
+        f: woken('oldWoman', 'angry', [185, -398]),
+      },
+      { hidden },
     ),
   },
   game: {

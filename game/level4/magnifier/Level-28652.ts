@@ -54,7 +54,10 @@ export default class Level28652 extends UnderGlassLevelBase<typeof scene> {
     return figure;
   }
 
-  /** When the baby has slept through it all, the door shows once more who was there, and what everybody had on him. */
+  /**
+   * When the baby has slept through it all, the door shows once more who was there, and what everybody had on him. Otherwise
+   * the whole house is awake.
+   */
   protected override async closing(won: boolean): Promise<void> {
     if (won) {
       const secrets = Object.values(this.table.secrets as Record<string, SecretRow>);
@@ -65,6 +68,9 @@ export default class Level28652 extends UnderGlassLevelBase<typeof scene> {
       this.hide('inside');
       this.playFadeInAnim('outside', FADE_SECONDS);
       await this.#moveDoors(1);
+    } else {
+      this.hide('mainSk', 'wa');
+      await this.playFadeInAnim('lou', FADE_SECONDS);
     }
     await super.closing(won);
   }

@@ -22,12 +22,12 @@ const father = person('father', {
   mood: 'smug',
   shoes: 'heels',
   slots: {
-    beard: { look: 'moustache', color: 'brown', hidden: true },
     legs: { look: 'legHair', hidden: true },
     tights: { wear: 'trousers', color: 'plum' },
     clothes: { wear: 'modern', color: 'teal' },
     wig: { hair: 'long', color: 'blonde' },
-    mask: { look: 'mask', color: 'pink' },
+    dark: { look: 'sunglasses' },
+    reading: { look: 'glasses', hidden: true },
   },
 });
 const eater = person('beauty', {
@@ -61,14 +61,15 @@ const burglar = person('woman', {
 const boss = person('boss', {
   wears: 'hoodie',
   color: 'orange',
+  hair: 'none',
   mood: 'happy',
   slots: {
     jeans: { wear: 'jeans' },
-    suit: { wear: 'suit', color: 'navy', hidden: true },
+    own: { hair: 'slick', color: 'black', hidden: true },
+    songs: { icon: 'open-file-folder', at: 'handRight', size: 120 },
+    report: { icon: 'chart-increasing', at: 'handRight', size: 110, hidden: true },
     flowers: { icon: 'bouquet', at: 'handLeft', size: 130 },
     laptop: { icon: 'draw:laptop', at: 'handLeft', size: 130, hidden: true },
-    card: { icon: 'love-letter', at: 'handRight', size: 100 },
-    report: { icon: 'clipboard', at: 'handRight', size: 120, hidden: true },
   },
 });
 const spider = person('beauty', {
@@ -98,11 +99,11 @@ export default guestInspection({
       secrets: [
         { at: [0, 490, 130, 100], hides: ['wig'], says: '轻点，假发是你妈的', tip: '拖动放大镜到头发' },
         {
-          at: [0, 400, 110, 76],
-          hides: ['mask'],
-          shows: ['beard'],
-          says: '早上刚刮的，中午又来了',
-          tip: '拖动放大镜到口罩',
+          at: [0, 420, 120, 76],
+          hides: ['dark'],
+          shows: ['reading'],
+          says: '老花镜得戴，不然看不见你',
+          tip: '拖动放大镜到墨镜',
         },
         {
           at: [0, 90, 170, 170],
@@ -172,25 +173,24 @@ export default guestInspection({
       hello: '这位说我们天天见面',
       secrets: [
         {
+          at: [0, 500, 140, 100],
+          shows: ['own'],
+          says: '光头是贴的，怕你认出我',
+          tip: '拖动放大镜到光头',
+        },
+        {
+          at: [90, 210, 120, 120],
+          hides: ['songs'],
+          shows: ['report'],
+          says: '生日歌唱完，顺便看下报表',
+          tip: '拖动放大镜到文件夹',
+        },
+        {
           at: [-90, 210, 120, 130],
           hides: ['flowers'],
           shows: ['laptop'],
           says: '花是假的，电脑是公司的',
           tip: '拖动放大镜到花',
-        },
-        {
-          at: [90, 210, 120, 120],
-          hides: ['card'],
-          shows: ['report'],
-          says: '贺卡背面有张表，你顺手填了',
-          tip: '拖动放大镜到贺卡',
-        },
-        {
-          at: [0, 270, 120, 280],
-          hides: ['clothes', 'jeans'],
-          shows: ['suit'],
-          says: '里面是西装，随时能开会',
-          tip: '拖动放大镜到卫衣',
         },
       ],
       bye: '老板，今天星期天呀',

@@ -4,7 +4,16 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, component, figure, group, picture, window, words } from '../../../workshop/kit/index.ts';
+import {
+  backdrop,
+  component,
+  figure,
+  group,
+  picture,
+  SHOWS_COUNT,
+  window,
+  words,
+} from '../../../workshop/kit/index.ts';
 import { underGlass } from './underGlass.scene.ts';
 
 const hidden = true;
@@ -313,7 +322,7 @@ export default underGlass({
           },
           { at: [0, -4] },
         ),
-        found: words('', { letters: 38, color: '#4a3558' }, { at: [0, -76] }),
+        found: words('', { letters: 38, color: '#4a3558' }, { at: [0, -76], has: SHOWS_COUNT }),
       },
       { at: [308, -20], has: [component('NodeAnimation', { motion: 'float', size: 5 })] },
     ),

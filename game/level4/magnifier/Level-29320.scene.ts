@@ -40,6 +40,7 @@ export default underGlass({
   buttons: ['没心跳', '有心跳'],
   scale: 0.8,
   hasGlass: false,
+  covers: 'there',
   reacts: { caught: ['nod', 'joy'], wronged: ['shake', 'angry'], spared: ['shake', 'angry'] },
   sounds: { heart: { sound: 'heart' } },
   tools: {
@@ -64,7 +65,10 @@ export default underGlass({
     win2: ['talk2', '小李，我是白班的，几点了'],
     win3: ['talk1', '您睡过三个班了'],
   },
-  vain: { tool_sha: ['talk1', '纱布给破了口子的那位'] },
+  vain: {
+    tool_sha: ['talk1', '纱布给破了口子的那位'],
+    mainSk: { tool_ting: ['talk1', '咚咚咚，这是我自己的'] },
+  },
   checks: [
     {
       hello: ['talk1', '第一位，掀开布看看'],
@@ -175,6 +179,7 @@ export default underGlass({
   ],
   game: {
     place: picture(backdrop('hospitalCorridor', 'night')),
+    xin: area([120, 120], { at: [-230, -160] }),
     mainSk: figure(
       person('clerk', {
         color: 'navy',

@@ -10,7 +10,7 @@ import { UnderGlassLevelBase } from './UnderGlassLevelBase.ts';
 
 type S = typeof scene;
 
-/** Whose heart can be heard. */
+/** Whose heart can be heard. With the two others it is the clerk's own. */
 const ALIVE: readonly number[] = [2, 4];
 /** How much larger the lens is in the hand, and what is seen through it then. */
 const GROWS = 1.7;
@@ -59,7 +59,8 @@ export default class Level29320 extends UnderGlassLevelBase<S> {
   }
 
   #listen(stethoscope: Node, by: Point): Point {
-    this.#beat(ALIVE.includes(this.curStep) && isOn(stethoscope, this.named(`spot${this.curStep}12`)));
+    const heart = ALIVE.includes(this.curStep) ? `spot${this.curStep}12` : 'xin';
+    this.#beat(isOn(stethoscope, this.named(heart)));
     return by;
   }
   #beat(isBeating: boolean): void {

@@ -68,6 +68,7 @@ export default underGlass({
   view: { at: [-40, 10], width: 640 },
   buttons: ['扣下', '放行'],
   hasGlass: false,
+  repeats: true,
   reacts: { caught: ['stomp', 'cry'], wronged: ['angry', 'angry'] },
   tools: {
     guo: ['cauldron', '锅'],

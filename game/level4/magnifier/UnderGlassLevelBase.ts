@@ -37,6 +37,7 @@ export interface SecretRow extends Change {
 const BOTH = 2;
 const SIDES: Readonly<Record<string, string>> = { 左: '右', 右: '左' };
 const AWAY = { x: 560, opacity: 0 };
+const HERE = { x: 0, opacity: 255 };
 const STEP_SECONDS = 0.3;
 /** Between the last truth and the buttons. */
 const LOOK_SECONDS = 0.8;
@@ -99,6 +100,11 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     return isOpen && after.every(one => this.known.includes(one));
   }
 
+  /** Some tests can be made again and again. */
+  #isToDo(id: string): boolean {
+    return this.table.repeats === true || !this.known.includes(id);
+  }
+
   override onLevelReady(): void {
     this.setTips(this.rows);
     this.initNodeEvent(this.named('touches'));
@@ -121,6 +127,17 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   // ---- who comes ---------------------------------------------------------------------------------
 
   protected override async updateStep(step: number, isTold = true): Promise<void> {
+    if (this.table.covers && step > 1) await this.changeScene(() => this.#stage(step));
+    else this.#stage(step);
+    const come = [this.front(), this.behind()].map(layer => tween(layer).to(STEP_SECONDS, HERE).start().done());
+    await Promise.all(come);
+    this.isComing = false;
+    this.state = 'waitTouch';
+    if (isTold) await this.actOut(`${step}`, `hi_${step}`);
+  }
+
+  /** All is ready for the next ones, who are still outside. */
+  #stage(step: number): void {
     followLine(this.dict, 'next');
     this.setText('sceneTitle', (this.table.titles as readonly string[])[step - 1] ?? '');
     this.setShown(`place${step - 1}`, false);
@@ -133,14 +150,8 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     this.#showButtons(!this.table.waits);
     this.isComing = true;
     this.state = 'checkWin';
-    const come = [this.front(), this.behind()].map(layer => {
-      Object.assign(layer, this.away);
-      return tween(layer).to(STEP_SECONDS, { x: 0, opacity: 255 }).start().done();
-    });
-    await Promise.all(come);
-    this.isComing = false;
-    this.state = 'waitTouch';
-    if (isTold) await this.actOut(`${step}`, `hi_${step}`);
+    const place = this.table.covers === 'there' ? HERE : this.away;
+    for (const layer of [this.front(), this.behind()]) Object.assign(layer, place);
   }
 
   /** What can be found now. Tools may be tried on what lies deeper, to hear that it's too early. */
@@ -149,7 +160,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     for (const spot of this.dict.get(`touch${this.curStep}`)?.children ?? []) {
       const { by = '' } = this.#secrets[idOf(spot)]!;
       const isTool = by !== 'off' && !TOUCHES.includes(by);
-      spot.active = !this.known.includes(idOf(spot)) && (isTool || this.#isReady(idOf(spot)));
+      spot.active = this.#isToDo(idOf(spot)) && (isTool || this.#isReady(idOf(spot)));
     }
   }
 
@@ -252,11 +263,14 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
   }
 
   protected async find(id: string): Promise<void> {
-    if (this.known.includes(id)) return;
+    if (!this.#isToDo(id)) return;
     const secret = this.#secrets[id]!;
-    this.known.push(id);
-    this.tipHelper!.delete(Number(id));
-    if (!secret.isPrivate) this.playRemoteSound(AUDIO_URL.RIGHT);
+    const isNew = !this.known.includes(id);
+    if (isNew) {
+      this.known.push(id);
+      this.tipHelper!.delete(Number(id));
+      if (!secret.isPrivate) this.playRemoteSound(AUDIO_URL.RIGHT);
+    }
     const people = secret.person === 0 ? [1, 2] : [secret.person];
     for (const one of people.flatMap(who => [this.front(`person${who}`), this.behind(`person${who}`)])) {
       dress(one, secret);
@@ -270,7 +284,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     if (this.dict.has(`look_${id}`)) await this.#lookCloser(`look_${id}` as NodeName<S>);
     this.actOut(`found_${id}`);
     if (this.table.waits === 'first' && !secret.by && this.judged < secret.step) this.#showButtons(true);
-    await this.hasFound();
+    if (isNew) await this.hasFound();
   }
 
   async #lookCloser(picture: NodeName<S>): Promise<void> {
@@ -332,7 +346,7 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
       uses: ids.map(id => ({
         onto: `spot${id}` as NodeName<S>,
         stays: true,
-        when: () => this.#secrets[id]!.step === this.curStep && !this.known.includes(id) && this.#isReady(id),
+        when: () => this.#secrets[id]!.step === this.curStep && this.#isToDo(id) && this.#isReady(id),
         does: () => {
           this.putBack(node.name as NodeName<S>);
           return this.find(id);
@@ -430,12 +444,10 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
     const [next] = this.open;
     if (!secret) {
       if (Number(tip) !== this.curStep || next) return undefined;
-      if (this.dict.get('choose3')?.active) return { thing: this.named('choose3'), gesture: 'tap', isInSight: true };
+      if (this.dict.get('choose3')?.active) return { thing: this.named('choose3'), gesture: 'tap', done: 1 };
       if (this.endsByItself) return undefined;
       const thing = this.named(`choose${(this.#right % BOTH) + 1}`);
-      return this.#areBoth
-        ? { thing, gesture: 'carry', onto: this.named('choose2'), isInSight: true }
-        : { thing, gesture: 'tap', isInSight: true };
+      return this.#areBoth ? { thing, gesture: 'carry', onto: this.named('choose2') } : { thing, gesture: 'tap' };
     }
     if (secret.step !== this.curStep || !this.#isReady(id)) return undefined;
     if (!secret.by)
@@ -443,11 +455,10 @@ export class UnderGlassLevelBase<S extends Scene = Scene> extends GlassLevelBase
         thing: this.named('glassBox'),
         gesture: 'carry',
         onto: this.areas.find(one => idOf(one) === id)!,
-        isInSight: true,
       };
     return secret.onto || TOUCHES.includes(secret.by)
       ? this.wayWith(`spot${id}` as NodeName<S>)
-      : { thing: this.named(`tool_${secret.by}`), gesture: 'carry', onto: this.named(`spot${id}`), isInSight: true };
+      : { thing: this.named(`tool_${secret.by}`), gesture: 'carry', onto: this.named(`spot${id}`) };
   }
 
   override func_getTips(): string {

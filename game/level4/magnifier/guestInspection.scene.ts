@@ -13,6 +13,7 @@ import {
   magnifyingGlass,
   picture,
   type Said,
+  SHOWS_COUNT,
   type Story,
   story,
   type Told,
@@ -161,7 +162,11 @@ export function guestInspection<const G extends Items>({
       guest: area([240, 560], { at: [GUEST, GROUND + 280] }),
       mainRole: hostess,
       sceneTitle: words('', { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [-80, 408], size: [150, 40] }),
-      secrets: words('', { letters: 30, color: '#ffffff', rim: '#4a3558' }, { at: [80, 408], size: [170, 40] }),
+      secrets: words(
+        '',
+        { letters: 30, color: '#ffffff', rim: '#4a3558' },
+        { at: [80, 408], size: [170, 40], has: SHOWS_COUNT },
+      ),
       imgNode: group(things),
       chooseBtns: group(
         {

@@ -142,6 +142,10 @@ interface Checks<
   readonly waits?: 'all' | 'first';
   /** The glass goes home with each find. */
   readonly returns?: true;
+  /** All is dark for a moment before the next ones come in, or are there already. */
+  readonly covers?: 'come' | 'there';
+  /** What has been found can be tried again, and is answered again. */
+  readonly repeats?: true;
   /** Nobody says so when something was overlooked: only the end tells. */
   readonly isQuiet?: true;
   /** Whoever picks the right one needn't have found everything. */
@@ -185,6 +189,8 @@ export function underGlass<
   hasGlass,
   waits,
   returns,
+  covers,
+  repeats,
   isQuiet,
   guesses,
   deals,
@@ -379,6 +385,8 @@ export function underGlass<
       toolsBehind: Object.fromEntries(toolNames.flatMap(tool => (tools[tool][2] ? [[tool, tools[tool][2]]] : []))),
       waits,
       returns,
+      covers,
+      repeats,
       isQuiet,
       guesses,
       deals,

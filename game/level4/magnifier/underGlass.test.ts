@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { playThrough } from '../../../player/play.ts';
 import type { Play, Player } from '../../../player/player.ts';
+import { visitLevel } from '../../../player/trial.ts';
 import { win } from './Level-28924.play.ts';
 
 const SEEN = 'seen enough';
@@ -99,4 +100,32 @@ test('the dog remembers the sack that it has smelled too early', async () => {
     await player.tap('choose1');
   };
   expect((await playThrough(29343, 'win', play)).problem).toBeUndefined();
+});
+
+test('a driver blows as often as he is asked to', async () => {
+  const play = async (player: Player) => {
+    for (let i = 0; i < 2; i++) {
+      await player.drag('tool_chui', 'spot116');
+      await player.until(() => player.looksAt('talk').some(({ name }) => name === 'one'), 'he does not answer');
+      await player.wait(4);
+    }
+    throw new Error(SEEN);
+  };
+  expect((await playThrough(29343, 'win', play)).problem).toBe(SEEN);
+});
+
+test('over a dummy no heart beats but that of the clerk himself, and he says so', async () => {
+  const { player, level, leave } = await visitLevel(29320);
+  const hears = async (place: string) => {
+    let beats: unknown;
+    const listen = () => {
+      beats = (level as unknown as { isBeating: boolean }).isBeating;
+      return true;
+    };
+    await player.drag('tool_ting', place, listen);
+    return beats;
+  };
+  expect([await hears('spot112'), await hears('mainSk')]).toEqual([false, true]);
+  await player.until(() => player.reads('talk1').includes('我自己'), 'he does not say so');
+  leave();
 });

@@ -27,7 +27,7 @@ export default class Level28061 extends WalkStoryLevel<typeof scene> {
         says: 'yugang',
       },
     ],
-    doubleClick601: { tip: 10, stays: true, shows: BROKEN.map(i => `move602${i}`) },
+    doubleClick601: { tip: 10, stays: true, brings: BROKEN.map(i => `move602${i}`) },
     ...Object.fromEntries(BROKEN.map(i => [`move602${i}`, BROKEN.map(thing => this.#pays(thing))])),
     move603: { tip: 12, onto: 'laji', hides: ['laji'] },
     click604: { tip: 13, does: () => this.#opens() },

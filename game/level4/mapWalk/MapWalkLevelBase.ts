@@ -80,7 +80,7 @@ export abstract class MapWalkLevelBase<S extends Scene, Role extends NodeName<S>
   protected waitForHer(): void {
     this.state = 'waitTouch';
     const her = this.dict.get('click1');
-    if (her) this.guide({ thing: her, gesture: 'tap', isInSight: true });
+    if (her) this.guide({ thing: her, gesture: 'tap' });
   }
 
   protected override initAllEvent(): void {

@@ -300,6 +300,7 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
       bubble.y = y;
     } else {
       accused.active = false;
+      this.#mark(isRight);
       await this.wait(SECRET_SECONDS);
     }
     if (unmasked) unmasked.active = false;
@@ -311,7 +312,10 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     this.#calmDown = undefined;
     this.follow(`done_${id}`);
     for (const who of BOTH) this.somebody(who)!.active = false;
-    for (const isRight of verdicts) this.#mark(isRight);
+    for (const isRight of verdicts) {
+      this.#mark(isRight);
+      this.verdicts.push(isRight);
+    }
     this.completed.add(id);
     for (const done of [id, ...this.ended]) this.tipHelper!.delete(done);
     if (this.#open.length > 0) await this.bring();
@@ -326,11 +330,9 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
   /** Above them stands whom the player has caught, in the order of play. Nobody keeps count of those who are saved. */
   #mark(isRight: boolean): void {
     const mark = this.named('marks').children[this.verdicts.length];
-    if (mark) {
-      mark.active = true;
-      if (this.table.lines?.right) mark.child(isRight ? 'found' : 'missed')!.active = true;
-    }
-    this.verdicts.push(isRight);
+    if (!mark) return;
+    mark.active = true;
+    if (this.table.lines?.right) mark.child(isRight ? 'found' : 'missed')!.active = true;
   }
 
   protected override async winAnim(): Promise<void> {
@@ -352,10 +354,8 @@ export class SeatedPairJudgeLevelBase<S extends Scene = Scene> extends StepLevel
     if (this.round === 0) return super.wayTo(step);
     if (Number(step) !== this.round) return undefined;
     const [thing, onto] = [this.named('choose1'), this.named('choose2')];
-    if (this.dict.get('choose3')?.active) return { thing: this.named('choose3'), gesture: 'tap', isInSight: true };
-    return this.#areBoth
-      ? { thing, gesture: 'carry', onto, isInSight: true }
-      : { thing, gesture: 'tap', isInSight: true };
+    if (this.dict.get('choose3')?.active) return { thing: this.named('choose3'), gesture: 'tap', done: 1 };
+    return this.#areBoth ? { thing, gesture: 'carry', onto } : { thing, gesture: 'tap' };
   }
 
   override func_getTips(): string {

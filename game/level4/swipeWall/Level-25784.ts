@@ -21,8 +21,8 @@ export default class Level25784 extends GestureStoryLevelBase<typeof scene> {
   #left3: Promise<void> | undefined;
 
   protected override readonly deeds = {
-    click101: { shows: ['gui2', 'zhi', 'moveBi'], hides: ['gui1'], sound: 'chouti' },
-    moveBi: { onto: 'zhi', shows: ['move101'], hides: ['zhi'], sound: 'xie', says: 'qian' },
+    click101: { brings: ['gui2', 'zhi', 'moveBi'], hides: ['gui1'], sound: 'chouti' },
+    moveBi: { onto: 'zhi', brings: ['move101'], hides: ['zhi'], sound: 'xie', says: 'qian' },
     move101: { onto: 'area101', tip: 1, does: () => this.#map1To2() },
     click102: { does: () => this.#giveIn('map4', () => this.#payday('ba4', '1501', 'moveQian41', 'moveQian42')) },
     click103: { does: () => this.#giveIn('map7', () => this.#map7To8()) },
@@ -40,7 +40,7 @@ export default class Level25784 extends GestureStoryLevelBase<typeof scene> {
     moveQian11: this.#right(),
     moveQian12: this.#right(),
     moveQian13: this.#right(),
-    USlide14: { after: [13], shows: ['move14'], sound: 'zhi', says: 'kou' },
+    USlide14: { after: [13], brings: ['move14'], sound: 'zhi', says: 'kou' },
     move14: { onto: 'ma', tip: 14 },
 
     moveQian41: this.#shares('di4', 'po4', () => this.#map4To5()),
@@ -93,20 +93,20 @@ export default class Level25784 extends GestureStoryLevelBase<typeof scene> {
   #left2() {
     const next = { onto: 'di', sound: 'qian' } as const;
     return [
-      { tip: 5, hides: ['di1'], shows: ['di2'], afterwards: () => this.#bringOut('moveQian5'), ...next },
-      { tip: 6, hides: ['di2'], shows: ['di3'], afterwards: () => this.#bringOut('moveQian6'), ...next },
-      { tip: 7, hides: ['di3'], shows: ['dage'], afterwards: () => this.#left2To3(), ...next },
+      { tip: 5, hides: ['di1'], brings: ['di2'], afterwards: () => this.#bringOut('moveQian5'), ...next },
+      { tip: 6, hides: ['di2'], brings: ['di3'], afterwards: () => this.#bringOut('moveQian6'), ...next },
+      { tip: 7, hides: ['di3'], brings: ['dage'], afterwards: () => this.#left2To3(), ...next },
     ] as const;
   }
   #right() {
     const then = (money: Name) => ({ sound: 'qian', afterwards: () => this.#bringOut(money) }) as const;
     return [
-      { onto: 'ma', tip: 8, hides: ['ma1'], shows: ['ma2', 'hai'], ...then('moveQian9') },
-      { onto: 'hai', tip: 9, hides: ['hai1'], shows: ['hai2'], ...then('moveQian10') },
-      { onto: 'hai', tip: 10, hides: ['hai2'], shows: ['hai3'], ...then('moveQian11') },
-      { onto: 'hai', tip: 11, hides: ['hai3'], shows: ['hai4'], ...then('moveQian12') },
+      { onto: 'ma', tip: 8, hides: ['ma1'], brings: ['ma2', 'hai'], ...then('moveQian9') },
+      { onto: 'hai', tip: 9, hides: ['hai1'], brings: ['hai2'], ...then('moveQian10') },
+      { onto: 'hai', tip: 10, hides: ['hai2'], brings: ['hai3'], ...then('moveQian11') },
+      { onto: 'hai', tip: 11, hides: ['hai3'], brings: ['hai4'], ...then('moveQian12') },
       { onto: 'fang', tip: 12, after: [11], hides: ['po12'], ...then('moveQian13') },
-      { onto: 'ma', tip: 13, after: [12], hides: ['ma2'], shows: ['ma3', 'USlide14'], sound: 'qian' },
+      { onto: 'ma', tip: 13, after: [12], hides: ['ma2'], brings: ['ma3', 'USlide14'], sound: 'qian' },
     ] as const;
   }
 

@@ -23,7 +23,7 @@ export default class Level27889 extends NamedGestureLevelBase<typeof scene> {
   protected override readonly suitW = 92;
   protected override readonly suitH = 84;
   protected override readonly deeds = {
-    longClick1: { shows: ['move1'] },
+    longClick1: { brings: ['move1'] },
     move1: { onto: 'ban', tip: 1, does: () => this.#gain(FOR_A_FAN) },
   } as const;
   /** The kind in each slot of the board, by its name. */

@@ -6,6 +6,7 @@ import { backdrop, figure, group, picture } from '../../../workshop/kit/index.ts
 import { dressUpScene } from '../../level/flyingPanel/dressUp.scene.ts';
 
 const hidden = true;
+const WHEELCHAIR = { icon: 'manual-wheelchair', at: 'behind', size: 420 } as const;
 const woman = person('woman', {
   hair: 'tangled',
   hairColor: 'red',
@@ -18,6 +19,7 @@ const woman = person('woman', {
   },
   acts: {
     at_start: { motion: 'still', mood: 'bored' },
+    at_5_2: { pose: 'sit', motion: 'still', mood: 'bored' },
     at_won: { motion: 'wave', mood: 'joy' },
     at_won_2: { motion: 'handsOnHips', mood: 'smug' },
     at_lost: { pose: 'sit', motion: 'still', mood: 'bored' },
@@ -125,7 +127,7 @@ export default dressUpScene({
     {
       asks: '他又带回来一个，书上说多了便宜',
       left: ['拉她入伙', 'icon:handshake', '俩人够了，再来一个能打牌'],
-      right: ['先跑为敬', 'icon:running-shoe', '绊在她的绳子上，他推来辆轮椅'],
+      right: ['先跑为敬', 'icon:running-shoe', '绊在她的绳子上，他推来辆轮椅', WHEELCHAIR],
       answer: 'left',
     },
     {
@@ -154,7 +156,6 @@ export default dressUpScene({
     ),
     after_hint_5: figure(other, { at: [-300, -500], scale: 0.85, hidden }),
     fei: figure(kidnapper, { at: [285, -490], scale: 0.85 }),
-    after_5_2: picture('icon:manual-wheelchair', { stands: [190, -590], size: 250, hidden }),
     nv: figure(woman, { at: [-10, -540] }),
   },
   s2: {
@@ -166,7 +167,7 @@ export default dressUpScene({
       {
         park: picture(backdrop('park')),
         fei3: figure(kidnapper, { at: [170, -540], scale: 0.95 }),
-        lunyi: picture('icon:manual-wheelchair', { at: [-110, -440], size: 400 }),
+        before_5_2: group({ lunyi: picture('icon:manual-wheelchair', { at: [-110, -440], size: 400 }) }),
         lunyi_nv: figure(woman, { at: [-150, -520], scale: 0.92 }),
       },
       { hidden },

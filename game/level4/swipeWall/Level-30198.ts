@@ -15,7 +15,7 @@ export default class Level30198 extends PairStoryLevel<typeof scene> {
   protected override async openWall(handle: Node): Promise<void> {
     if (handle.name !== KNOCK) return super.openWall(handle);
     handle.active = false;
-    for (const name of SEAM) this.setShown(name, true);
+    this.bringToLight(SEAM, handle);
   }
   /** A wall that needn't be opened doesn't say how. */
   protected override showOpening(...way: Parameters<PairStoryLevel['showOpening']>): boolean {

@@ -3,5 +3,5 @@ import { MakeoverLevelBase } from './MakeoverLevelBase.ts';
 
 /** The guest who matters sits on the doorstep, and gets his noodles when there is soup. */
 export default class Level24805 extends MakeoverLevelBase<typeof scene> {
-  protected override readonly reactions = { 2: { shows: ['area_8'] } } as const;
+  protected override readonly reactions = { 2: { brings: ['area_8'] } } as const;
 }

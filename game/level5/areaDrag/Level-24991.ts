@@ -3,5 +3,5 @@ import { MakeoverLevelBase } from './MakeoverLevelBase.ts';
 
 /** He takes no money from her, but he eats what she gives him. */
 export default class Level24991 extends MakeoverLevelBase<typeof scene> {
-  protected override readonly reactions = { 7: { shows: ['bun'] }, 8: { takes: ['bun'] } } as const;
+  protected override readonly reactions = { 7: { brings: ['bun'] }, 8: { takes: ['bun'] } } as const;
 }

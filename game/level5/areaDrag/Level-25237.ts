@@ -4,11 +4,6 @@ import { MakeoverLevelBase } from './MakeoverLevelBase.ts';
 /** He has to let go of his axe before he can have a holiday. */
 export default class Level25237 extends MakeoverLevelBase<typeof scene> {
   protected override readonly boxes = {
-    axe: { swipe: 'any', does: () => this.#rest() },
+    axe: { swipe: 'any', hides: ['area_9'], brings: ['area_8'] },
   } as const;
-
-  #rest() {
-    this.hide('area_9');
-    this.show('area_8');
-  }
 }

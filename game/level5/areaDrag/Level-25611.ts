@@ -7,14 +7,19 @@ const ROPE = 12;
 export default class Level25611 extends AreaPartLevelBase<typeof scene> {
   protected readonly tipsCatch = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, ROPE];
   protected override readonly opening = ['start'] as const;
-  protected override readonly reactions = { 6: { shows: ['futouTarget1'] } } as const;
+  protected override readonly reactions = { 6: { brings: ['futouTarget1'] } } as const;
 
   protected override readonly boxes = {
     menguan: { doubleTap: 'door', brings: ['menkai', 'area_7'] },
     futouDrag: {
       uses: [
         { onto: 'futouTarget1', stays: true, does: () => this.useTool('futouDrag', () => this.#cutRope()) },
-        { onto: 'futouTarget2', stays: true, does: () => this.useTool('futouDrag', () => this.#cutBranch()) },
+        {
+          onto: 'futouTarget2',
+          stays: true,
+          makes: ['area_10'],
+          does: () => this.useTool('futouDrag', () => this.#cutBranch()),
+        },
       ],
       lifted: () => this.playAnimation('nan', 'animation2'),
       putBack: () => this.playAnimation('nan', 'animation'),
@@ -33,7 +38,6 @@ export default class Level25611 extends AreaPartLevelBase<typeof scene> {
   async #cutBranch() {
     await this.wait(1);
     this.hide('futouTarget2');
-    this.show('area_10');
     await this.glide('shuzhi', { y: -190 }, 0.3);
     await this.playFadeOutAnim('shuzhi');
   }

@@ -8,12 +8,12 @@ export default class Level25619 extends MakeoverLevelBase<typeof scene> {
   siShenIshere = true;
 
   protected override readonly reactions = {
-    [DOCTOR]: { shows: ['doctorDrag'] },
-    [RAT]: { shows: ['ratDrag'] },
+    [DOCTOR]: { brings: ['doctorDrag'] },
+    [RAT]: { brings: ['ratDrag'] },
   } as const;
 
   protected override readonly boxes = {
-    nainaoDrag: { onto: 'area_10', does: () => this.#lure() },
+    nainaoDrag: { onto: 'area_10', hides: ['area_10'], brings: ['pa_5', 'area_5'] },
     ratDrag: {
       id: RAT_OUT,
       onto: 'zuoTarget',
@@ -37,11 +37,6 @@ export default class Level25619 extends MakeoverLevelBase<typeof scene> {
 
   protected override trapFor(id: number) {
     return id === LIFT && this.siShenIshere ? LIFT_TOO_EARLY : undefined;
-  }
-
-  #lure(): void {
-    this.hide('area_10');
-    this.show('pa_5', 'area_5');
   }
 
   async #chase(): Promise<void> {

@@ -137,7 +137,7 @@ export default propBoxScene({
       of: 'nvclick',
       after: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10],
       trap: '您已游戏失败，先左滑消防员，再双击女孩',
-      unless: 'xiaofang',
+      unless: 'xiaofangTouch',
       says: ['', '我松手啦'],
     },
   ],

@@ -22,7 +22,7 @@ export default class Level25684 extends PropBoxLevelBase<typeof scene> {
     xiaofangTouch: {
       swipe: 'left',
       does: () => {
-        this.opened.push('xiaofang');
+        this.opened.push('xiaofangTouch');
         this.glide('xiaofangQu', { x: 200 });
       },
     },

@@ -18,18 +18,18 @@ export default class Level25693 extends AreaPartLevelBase<typeof scene> {
   protected swipe: 'none' | 'bicycle' | 'house' = 'none';
 
   protected override readonly reactions = {
-    2: { shows: ['area_3'], does: () => this.#rich('animation1') },
-    3: { shows: ['area_4'], does: () => this.#rich('animation2') },
-    4: { shows: ['area_5'], does: () => this.#rich('animation3') },
-    5: { shows: ['area_11', 'nvzhuren', 'huadong'], hides: ['new_4'], does: () => this.#leaveHer() },
-    7: { takes: AMBITION, shows: ['area_8'], does: () => void this.playAnimation('nanzhu', 'animation2') },
-    8: { takes: AMBITION, shows: ['area_9'], does: () => void this.playAnimation('nanzhu', 'animation3') },
-    9: { takes: AMBITION, shows: ['xinfangzi', 'lingdai', 'huadong'], does: () => void (this.swipe = 'house') },
+    2: { brings: ['area_3'], does: () => this.#rich('animation1') },
+    3: { brings: ['area_4'], does: () => this.#rich('animation2') },
+    4: { brings: ['area_5'], does: () => this.#rich('animation3') },
+    5: { brings: ['area_11', 'nvzhuren', 'huadong'], hides: ['new_4'], does: () => this.#leaveHer() },
+    7: { takes: AMBITION, brings: ['area_8'], does: () => void this.playAnimation('nanzhu', 'animation2') },
+    8: { takes: AMBITION, brings: ['area_9'], does: () => void this.playAnimation('nanzhu', 'animation3') },
+    9: { takes: AMBITION, brings: ['xinfangzi', 'lingdai', 'huadong'], does: () => void (this.swipe = 'house') },
     11: { does: () => this.#loseHeart() },
-    12: { shows: ['area_13', 'jiehunzhao'] },
-    13: { shows: ['area_14'], does: () => void this.playAnimation('cj2', 'animation2') },
-    14: { shows: ['area_15'], hides: ['new_13'], does: () => void this.playAnimation('cj2', 'animation3') },
-    15: { shows: ['area_16'], hides: ['new_14'], does: () => void this.playAnimation('cj2', 'animation4') },
+    12: { brings: ['area_13', 'jiehunzhao'] },
+    13: { brings: ['area_14'], does: () => void this.playAnimation('cj2', 'animation2') },
+    14: { brings: ['area_15'], hides: ['new_13'], does: () => void this.playAnimation('cj2', 'animation3') },
+    15: { brings: ['area_16'], hides: ['new_14'], does: () => void this.playAnimation('cj2', 'animation4') },
     16: { does: () => this.#starve() },
   } as const;
 

@@ -34,7 +34,13 @@ export default class Level25808 extends MakeoverLevelBase<typeof scene> {
     daoziDrag: {
       uses: [
         { onto: 'xinlangTarget', stays: true, does: () => this.#useKnife('xinlangTarget') },
-        { onto: 'dangao', stays: true, does: () => this.#useKnife('dangao') },
+        {
+          onto: 'dangao',
+          stays: true,
+          hides: ['dangao'],
+          brings: ['dangaoDrag'],
+          does: () => this.#useKnife('dangao'),
+        },
       ],
     },
     dangaoDrag: { id: CAKE, onto: 'xinlangTarget' },
@@ -64,7 +70,6 @@ export default class Level25808 extends MakeoverLevelBase<typeof scene> {
   async #useKnife(on: 'xinlangTarget' | 'dangao'): Promise<void> {
     const isFirst = !this.cut.has(on);
     this.cut.add(on);
-    if (isFirst && on === 'dangao') this.#cut();
     if (isFirst && on === 'xinlangTarget') {
       this.holdsKnife = true;
       this.updataSlot('xinlang', 'dao', 1);
@@ -98,10 +103,5 @@ export default class Level25808 extends MakeoverLevelBase<typeof scene> {
     const { y, scale } = this.at('xinlang');
     tween(this.at('laopo')).to(0.8, { x: 90, y, scale }).start();
     return super.winAnim();
-  }
-
-  #cut(): void {
-    this.hide('dangao');
-    this.show('dangaoDrag');
   }
 }

@@ -9,20 +9,20 @@ const [SCISSORS, SHIRT, PILLOW, MARKER, HAIR, SHOES, VOICE, DOOR, DIRTY, KICK] =
 export default class Level25824 extends MakeoverLevelBase<typeof scene> {
   protected override readonly boxes = {
     jiandao: { id: SCISSORS, onto: 'nanrenTarget', does: () => this.#cutHair() },
-    yigui: { swipe: 'right', does: () => this.show('yiguikai', 'huachenshan') },
+    yigui: { swipe: 'right', brings: ['yiguikai', 'huachenshan'] },
     huachenshan: { id: SHIRT, onto: 'nanrenTarget', does: () => this.#wear('shirt') },
     zhentou: { id: PILLOW, onto: 'nanrenTarget', does: () => this.#wear('belly') },
-    lajitong: { swipe: 'left', does: () => this.show('lajidao', 'makebi') },
+    lajitong: { swipe: 'left', brings: ['lajidao', 'makebi'] },
     makebi: { id: MARKER, onto: 'nanrenTarget', does: () => this.change('nanren', { shows: ['tattoo'] }) },
     toufa: { id: HAIR, onto: 'nanrenTarget', does: () => this.change('nanren', { shows: ['beard'] }) },
-    mabu: { onto: 'zangxie', does: () => this.#polish() },
+    mabu: { onto: 'zangxie', hides: ['zangxie'], brings: ['pixie'] },
     zangxie: { id: DIRTY, onto: 'nanrenTarget', does: () => this.#wearDirty() },
     pixie: {
       id: SHOES,
       onto: 'nanrenTarget',
       does: () => this.change('nanren', { shows: ['boots'], hides: ['shoes'] }),
     },
-    bao: { doubleTap: 'bag', does: () => this.show('bianshengqi') },
+    bao: { doubleTap: 'bag', brings: ['bianshengqi'] },
     bianshengqi: { id: VOICE, onto: 'nanrenTarget', does: () => this.change('nanren', { shows: ['horn'] }) },
     men: { id: DOOR, tap: 30, when: () => this.completed.size === DOOR - 1, does: () => this.#knock() },
     jiao: { id: KICK, swipe: 'left', does: () => this.#kick() },
@@ -67,10 +67,5 @@ export default class Level25824 extends MakeoverLevelBase<typeof scene> {
   protected override async loseAnim(trap?: number): Promise<void> {
     await this.changeScene(() => this.show('new_win'));
     return super.loseAnim(trap);
-  }
-
-  #polish(): void {
-    this.hide('zangxie');
-    this.show('pixie');
   }
 }

@@ -136,7 +136,7 @@ export default class Level29257 extends StoryLevel<typeof scene> {
     this.show('touchNode');
     this.state = 'waitTouch';
     this.tell('guide');
-    this.guide({ thing: this.parts[0]!.items[PER_PART / 2]!.node, gesture: 'tap', isInSight: true });
+    this.guide({ thing: this.parts[0]!.items[PER_PART / 2]!.node, gesture: 'tap' });
   }
   #throwSlippers() {
     const from = this.at('nan').position;

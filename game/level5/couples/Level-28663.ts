@@ -146,7 +146,7 @@ export default class Level28663 extends BoxLevel<typeof scene> {
   protected override wayTo(step: TipId): WayTo | undefined {
     const move = this.#moveFor(Number(step));
     if (!move) return undefined;
-    const [who, sofa, isInSight] = move;
-    return { thing: this.at(who), gesture: 'carry', onto: this.named(`group${sofa + 1}`), isInSight };
+    const [who, sofa, isPair] = move;
+    return { thing: this.at(who), gesture: 'carry', onto: this.named(`group${sofa + 1}`), before: isPair ? 0 : 1 };
   }
 }

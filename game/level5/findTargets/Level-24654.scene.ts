@@ -1,8 +1,8 @@
 // A square in the evening sun, and everybody looks normal. Fourteen shadows don't. They are waiting for the bus to Mars.
 
-import { dot, group as moved, rect, repeat } from '../../../art/draw.ts';
+import { dot, line, group as moved, rect, repeat, type Svg, shape } from '../../../art/draw.ts';
 import { animal, COVERED, drawing, drawProp, type PropName, person, type RoleName } from '../../../art/index.ts';
-import { type Actor, type Art, artOf, group, picture, standee, touched } from '../../../workshop/kit/index.ts';
+import { type Art, artOf, group, picture, standee, touched } from '../../../workshop/kit/index.ts';
 import { findTargets, type Hideout, type Says } from './findTargets.scene.ts';
 
 const square = drawing(
@@ -21,36 +21,176 @@ const shadowOf = (what: Art, wide: number, high: number): Art =>
     const { x, y, width, height } = what.box();
     const black = '0 0 0 0 0.27 0 0 0 0 0.17 0 0 0 0 0.35 0 0 0 0.62 0';
     const flat = `scale(${wide / width} ${-high / height}) translate(${-x - width / 2} ${-y - height})`;
-    return `<filter id="shade"><feColorMatrix type="matrix" values="${black}"/></filter><g filter="url(#shade)">${moved(`skewX(-14) ${flat}`, what.svg())}</g>`;
+    return `<filter id="shade"><feColorMatrix type="matrix" values="${black}"/></filter><g filter="url(#shade)">${moved(`skewX(36) ${flat}`, what.svg())}</g>`;
   });
 const SIZE = 0.36;
-const LONG = 72;
-const shade = (what: Art | PropName, wide = 88, high = LONG) => shadowOf(artOf(what), wide, high);
-/** Whoever points at the shadow means its owner. */
-const onGround = (who: Actor): Art => {
-  const art = standee(who, SIZE);
-  return drawing(art.svg, () => ({ ...art.box(), height: art.box().height + LONG }));
-};
+const [WIDE, LONG] = [62, 92];
+const shade = (what: Art | PropName, wide = WIDE, high = LONG) => shadowOf(artOf(what), wide, high);
+/** Whoever points at the shadow means its owner. It lies to the right of him. */
+const ASIDE = 40;
+const onGround = (art: Art): Art =>
+  drawing(art.svg, () => {
+    const { x, y, width, height } = art.box();
+    return { x, y, width: width + ASIDE, height: height + LONG };
+  });
+const green = (art: Art): Art =>
+  drawing(() => {
+    const values = '0.5 0 0 0 0 0.1 0.9 0 0 0.08 0 0 0.5 0 0 0 0 0 1 0';
+    return `<filter id="green"><feColorMatrix type="matrix" values="${values}"/></filter><g filter="url(#green)">${art.svg()}</g>`;
+  }, art.box);
 
-const COLUMNS = [-300, -150, 0, 150, 300];
-const ROWS = [106, -126, -358, -590];
+/** Somebody's shadow with more to it than he has. He is 100 wide and 200 high there, and there is room on both sides. */
+function oddly(art: Art, more: Svg, has: Art = art): Art {
+  const { x, y, width, height } = art.box();
+  const whole = drawing(
+    () => has.svg() + moved(`translate(${x} ${y}) scale(${width / 100} ${height / 200})`, more),
+    () => ({ x: x - 0.7 * width, y: y - 0.15 * height, width: 2.4 * width, height: 1.15 * height }),
+  );
+  return shade(whole, 2.4 * WIDE, 1.15 * LONG);
+}
+const limb = (way: string, wide = 15) => line(way, '#000000', wide);
+const one = (role: RoleName, look: object = {}) => standee(person(role, look as never), SIZE);
+const two = drawing(
+  () => moved('translate(-28 0)', one('girl').svg()) + moved('translate(28 0)', one('girl').svg()),
+  () => ({ x: -62, y: one('girl').box().y, width: 124, height: one('girl').box().height }),
+);
+const pram = drawing(
+  () =>
+    moved('translate(4 -34) scale(0.9)', one('baby').svg()) +
+    line('-62,-92 -46,-64', '#6b5b7b', 8) +
+    shape('-52,-66,0 52,-66,0 34,-22 -34,-22', '#ff8fb0') +
+    shape('10,-66,0 52,-66,0 50,-104 30,-120', '#e8628c') +
+    dot(-28, -12, 13, '#5c4d70') +
+    dot(28, -12, 13, '#5c4d70'),
+  () => ({ x: -66, y: -140, width: 122, height: 140 }),
+);
+const statue = drawing(
+  () => moved('scale(0.45)', drawProp('statue').svg()),
+  () => {
+    const { x, y, width, height } = drawProp('statue').box();
+    return { x: 0.45 * x, y: 0.45 * y, width: 0.45 * width, height: 0.45 * height };
+  },
+);
+const pigeon = artOf('icon:dove');
+const holding = (icon: string, size: number) => ({ slots: { own: { icon, at: 'handRight', size } } });
+
+const COLUMNS = [-325, -180, -35, 110, 255];
+const ROWS = [112, -108, -328, -548];
 const at = (place: number) => [COLUMNS[place % 5]!, ROWS[Math.floor(place / 5)]! - (place % 2) * 8] as const;
 
-/** The place, the shadow, and what is said when somebody has looked down. */
+type Visitor = readonly [who: Art, place: number, shadow: Art, tip: string, ...says: Says];
+const girl = one('girl', holding('balloon', 170));
+/** Who it is, the place, the shadow, and what is said when somebody has looked down. */
 const VISITORS = {
-  waiter: ['groom', 0, 'icon:octopus', '端盘子的男人', 'man', '手多，上菜快'],
-  granny: ['oldWoman', 2, 'icon:snail', '穿紫衣服的奶奶', 'oldWoman', '天线接收听戏的'],
-  fan: ['girl', 3, 'icon:ringed-planet', '扎辫子的女孩', 'girl', '气球是我老家'],
-  runner: ['athlete', 5, 'icon:rocket', '没穿上衣的运动员', 'man', '跑快了，有点飘'],
-  officer: ['policeman', 6, 'icon:elephant', '戴警帽的警察', 'man', '哨子吹多了，鼻子长'],
-  beauty: ['beauty', 8, 'icon:alien-monster', '穿红裙子的美女', 'woman', '美颜只开了上半边'],
-  baby: ['baby', 9, 'icon:t-rex', '光屁股的宝宝', 'baby', '人家还小，才三吨'],
-  cook: ['chef', 11, 'icon:lobster', '戴高帽的厨师', 'man', '菜单上那只是我表弟'],
-  boss: ['boss', 12, 'icon:jellyfish', '胖胖的老板', 'man', '开会坐久了，坐软了'],
-  grandpa: ['oldMan', 14, 'icon:robot', '穿绿衣服的爷爷', 'oldMan', '膝盖该上油了'],
-  bride: ['bride', 15, 'icon:spider', '穿婚纱的新娘', 'woman', '婚纱是我自己织的'],
-  pupil: ['schoolboy', 17, 'icon:turtle', '系领带的学生', 'boy', '书包太重，背成壳了'],
-} as const satisfies Readonly<Record<string, readonly [RoleName, number, PropName, string, ...Says]>>;
+  fiddler: [
+    one('groom', holding('violin', 150)),
+    0,
+    oddly(one('groom'), limb('85,70 130,40 150,0') + limb('50,75 -20,60 -45,10')),
+    '影子有三只手的人',
+    'man',
+    '不是小偷，我一个人拉二重奏',
+  ],
+  granny: [
+    one('oldWoman'),
+    2,
+    oddly(
+      one('oldWoman'),
+      limb('45,20 20,-10 10,-24', 9) +
+        limb('55,20 85,-10 95,-24', 9) +
+        dot(8, -18, 14, '#000') +
+        dot(97, -18, 14, '#000'),
+    ),
+    '影子有触角的奶奶',
+    'oldWoman',
+    '天线接收听戏的',
+  ],
+  fan: [
+    girl,
+    3,
+    oddly(one('girl'), dot(128, 20, 34, '#000') + limb('65,45 128,22 190,-2', 12) + limb('95,130 125,50', 5)),
+    '拿气球的女孩',
+    'girl',
+    '气球是我老家',
+  ],
+  runner: [one('athlete'), 5, shade(one('athlete')), '影子不在脚下的运动员', 'man', '跑太快，影子没跟上'],
+  officer: [
+    one('policeman'),
+    6,
+    oddly(one('policeman'), limb('55,40 110,45 130,85 160,80', 18)),
+    '影子有长鼻子的警察',
+    'man',
+    '哨子吹多了，鼻子长',
+  ],
+  selfie: [
+    one('beauty', holding('mobile-phone', 90)),
+    8,
+    oddly(
+      one('beauty'),
+      limb('80,75 125,60 135,5') +
+        dot(137, 0, 17, '#000') +
+        limb('165,-15 178,5 168,25', 6) +
+        limb('112,-20 100,0 106,20', 6),
+    ),
+    '自拍的美女',
+    'woman',
+    '我没招手，是它想家了',
+  ],
+  pram: [
+    pram,
+    9,
+    oddly(
+      pram,
+      [
+        '20,130 -40,150 -60,200',
+        '30,150 -10,170 -20,200',
+        '75,150 110,170 120,200',
+        '85,130 140,150 160,200',
+        '20,90 -40,90 -60,50',
+        '90,90 150,90 165,40',
+      ]
+        .map(way => limb(way, 10))
+        .join(''),
+    ),
+    '婴儿车',
+    'baby',
+    '人家还小，才八只手',
+  ],
+  waiter: [
+    one('man', { wears: 'suit', color: 'black', ...holding('hot-beverage', 110) }),
+    11,
+    oddly(one('man'), limb('45,130 -10,150 -25,200', 17) + limb('55,130 110,150 125,200', 17)),
+    '影子有四条腿的服务员',
+    'man',
+    '腿多，上菜快',
+  ],
+  twins: [
+    two,
+    12,
+    oddly(one('girl'), dot(150, 30, 34, '#000') + limb('60,105 140,50', 22)),
+    '双胞胎',
+    'girl',
+    '我俩合租一个影子',
+  ],
+  grandpa: [
+    one('oldMan', { slots: { hat: { look: 'topHat', color: 'black' } } }),
+    14,
+    oddly(
+      one('oldMan'),
+      shape('25,75 75,75 82,140 18,140', '#000') +
+        limb('38,135 36,200', 20) +
+        limb('62,135 64,200', 20) +
+        limb('75,85 108,82 118,55') +
+        dot(118, 26, 27, '#000') +
+        limb('25,85 12,135'),
+      drawing(() => ''),
+    ),
+    '戴礼帽的爷爷',
+    'oldMan',
+    '脱帽算啥，我们那脱头',
+  ],
+  statue: [statue, 15, oddly(statue, limb('85,80 150,60 120,5 75,8', 16)), '雕像', 'man', '站了三百年，痒死了'],
+  pigeon: [pigeon, 17, shade(pigeon, 150, 100), '鸽子', 'boy', '咕，我在老家算瘦的'],
+} as const satisfies Readonly<Record<string, Visitor>>;
 const EARTHLINGS = { mother: 1, farmer: 4, nurse: 7, worker: 10, schoolgirl: 13, clerk: 16 } as const;
 const dog = animal('dog', { mood: 'happy' });
 
@@ -82,16 +222,16 @@ export default findTargets({
       ...Object.fromEntries(
         Object.entries(EARTHLINGS).map(([role, place]) => {
           const own = standee(person(role as RoleName), SIZE);
-          return [`${role}Shade`, picture(shade(own, 60), { stands: at(place) })];
+          return [`${role}Shade`, picture(shade(own), { stands: at(place) })];
         }),
       ),
       ...Object.fromEntries(
-        Object.entries(VISITORS).map(([name, [, place, what]]) => [
-          `${name}Shade`,
-          picture(shade(what), { stands: at(place) }),
-        ]),
+        Object.entries(VISITORS).map(([name, [, place, shadow]]) => {
+          const [x, y] = at(place);
+          return [`${name}Shade`, picture(shadow, { stands: name === 'runner' ? [x + 46, y - 14] : [x, y] })];
+        }),
       ),
-      dogShade: picture(shade('icon:flying-saucer'), { stands: at(18) }),
+      dogShade: picture(oddly(artOf('icon:flying-saucer'), limb('90,120 140,100 150,40', 12)), { stands: at(18) }),
       touristShade: picture(shade('icon:tokyo-tower', 90, 84), { stands: at(19) }),
     }),
     ...(Object.fromEntries(
@@ -103,11 +243,11 @@ export default findTargets({
   },
   targets: {
     ...(Object.fromEntries(
-      Object.entries(VISITORS).map(([name, [role, place, , where, ...says]]): [string, Hideout] => [
+      Object.entries(VISITORS).map(([name, [who, place, , where, ...says]]): [string, Hideout] => [
         name,
         {
-          what: onGround(person(role)),
-          found: onGround(person(role, { skin: 'green', mood: 'shy' })),
+          what: onGround(who),
+          found: onGround(green(who)),
           place: { stands: at(place) },
           tip: `点击${where}`,
           says,
@@ -115,20 +255,20 @@ export default findTargets({
       ]),
     ) as { readonly [N in keyof typeof VISITORS]: Hideout }),
     dog: {
-      what: onGround(dog),
-      found: onGround(animal('dog', { mood: 'shy', color: 'green' })),
+      what: onGround(standee(dog, SIZE)),
+      found: onGround(green(standee(dog, SIZE))),
       place: { stands: at(18) },
       tip: '点击小狗',
       says: ['boy', '汪，不对，哔哔'],
     },
     tourist: {
-      what: onGround(person('man', { mood: 'worried' })),
-      found: onGround(person('man', { skin: 'green', mood: 'shy' })),
+      what: onGround(one('man', { mood: 'worried' })),
+      found: onGround(green(one('man', { mood: 'worried' }))),
       place: { stands: at(19) },
       tip: '上滑遮阳伞，点击看地图的男人',
       says: ['man', '请问回火星坐几路'],
       cover: {
-        what: touched('icon:beach-with-umbrella', { at: [300, -520], size: 170 }),
+        what: touched('icon:beach-with-umbrella', { at: [258, -478], size: 170 }),
         gesture: 'up',
         early: ['man', '晒得慌，别动伞'],
       },

@@ -109,8 +109,8 @@ export default class Level28106 extends GiveRoundsLevelBase<typeof scene> {
     if (!this.isStopMissing) return undefined;
     const isHidden = this.at('cao').active;
     return isHidden
-      ? { thing: this.at('cao'), gesture: 'up', isInSight: true }
-      : { thing: this.at('pai1'), gesture: 'carry', onto: this.at('pai2'), isInSight: true };
+      ? { thing: this.at('cao'), gesture: 'up' }
+      : { thing: this.at('pai1'), gesture: 'carry', onto: this.at('pai2') };
   }
 
   override func_getTips(): string {

@@ -162,7 +162,7 @@ export abstract class ListInventoryLevelBase<S extends Scene = Scene> extends Bo
     const area = this.dict.get(`area_${step}`);
     if (!card || !area) return super.wayTo(step);
     if (!this.isCanUse(card.row.id) || this.missing(card.row.id) !== undefined) return undefined;
-    return { thing: card.icon, gesture: 'carry', onto: area, isInSight: area.live };
+    return { thing: card.icon, gesture: 'carry', onto: area };
   }
 
   protected override used({ id }: Use<NodeName<S>>): void {

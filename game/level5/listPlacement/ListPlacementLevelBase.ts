@@ -280,9 +280,9 @@ export class ListPlacementLevelBase<S extends Scene = Scene> extends StoryLevel<
     const onto = row && this.dict.get(`ren${roleOf(row)}`)?.child('colliderArea');
     if (row?.page !== this.page || !this.isCanUse(row.id)) return undefined;
     const card = cards.find(one => one.row.id === row.id);
-    if (card) return { thing: card.icon, gesture: 'carry', onto, isInSight: true };
+    if (card) return { thing: card.icon, gesture: 'carry', onto };
     const source = cards.find(one => one.row.becomes === row.id);
-    return source && { thing: source.icon, gesture: 'double', isInSight: true };
+    return source && { thing: source.icon, gesture: 'double' };
   }
 
   // ---- parts -------------------------------------------------------------------------------------

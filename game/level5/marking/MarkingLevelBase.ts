@@ -53,11 +53,11 @@ export class MarkingLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
   /** Nobody can read it: a hand draws a tick and a cross there. */
   protected showHow(place: Node): void {
     this.tell('unclear');
-    this.guide({ thing: place, gesture: 'mark', isInSight: true });
+    this.guide({ thing: place, gesture: 'mark' });
   }
   /** How a tip shows an answer marked. */
   protected markOn(place: Node, answer: number): WayTo {
-    return { thing: place, gesture: this.answers[answer - 1]!.mark, isInSight: true };
+    return { thing: place, gesture: this.answers[answer - 1]!.mark };
   }
 
   /** It stands on the paper. */

@@ -260,7 +260,7 @@ export class PackingLevelBase<S extends Scene = Scene> extends StoryLevel<S> {
     const isFree = this.#fits(piece, piece.place);
     if (!isFree && !this.lying.has(piece)) return undefined;
     const onto = this.named(isFree ? `spot${piece.id}` : 'tray');
-    return { thing: this.named(`item${piece.id}`), gesture: 'carry', onto, isInSight: true };
+    return { thing: this.named(`item${piece.id}`), gesture: 'carry', onto };
   }
 
   // ---- endings -----------------------------------------------------------------------------------

@@ -74,7 +74,7 @@ export class AskingLevelBase<S extends Scene = Scene> extends TimedListLevelBase
   protected override wayTo(step: TipId): WayTo | undefined {
     const thing = this.dict.get(String(step));
     if (!thing || !this.#isWanted(String(step))) return undefined;
-    return { thing, gesture: 'tap', isInSight: thing.live };
+    return { thing, gesture: 'tap' };
   }
 
   #isWanted(name: string): boolean {

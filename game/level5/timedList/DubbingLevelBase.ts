@@ -78,10 +78,12 @@ export abstract class DubbingLevelBase<S extends Scene = Scene> extends PlacingL
     const cover = row?.covered ? this.dict.get(row.covered) : undefined;
     if (row && cover?.live && row.scene === this.curScene) {
       const { by } = this.openers[cover.name]!;
-      return { thing: cover, gesture: by, isInSight: true };
+      return { thing: cover, gesture: by };
     }
     const card = this.list.cards.find(one => (one.row as PlacingRow).kind === row?.kind);
     const place = row?.scene === this.curScene ? this.dict.get(`place${step}`) : undefined;
-    return card && place?.active ? { thing: card.icon, gesture: 'carry', onto: place, isInSight: true } : undefined;
+    return card && place?.active
+      ? { thing: card.icon, gesture: 'carry', onto: place, done: row?.covered ? 1 : 0 }
+      : undefined;
   }
 }

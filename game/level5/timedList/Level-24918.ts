@@ -24,6 +24,6 @@ export default class Level24918 extends PlacingLevelBase<typeof scene> {
 
   protected override wayTo(step: TipId): WayTo | undefined {
     const star = this.at('star');
-    return Number(step) === LADLE && star.active ? { thing: star, gesture: 'tap', isInSight: true } : super.wayTo(step);
+    return Number(step) === LADLE && star.active ? { thing: star, gesture: 'tap' } : super.wayTo(step);
   }
 }

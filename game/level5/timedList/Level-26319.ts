@@ -1,37 +1,26 @@
 import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
 import type { NodeName } from '../../common/scene.ts';
-import type { TipId } from '../../level3/ZcTipHelper.ts';
 import type { Box } from '../../stagecraft/BoxLevel.ts';
-import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import type scene from './Level-26319.scene.ts';
 import { LoosePiecesLevelBase } from './LoosePiecesLevelBase.ts';
 
-const IN_BAG = [33, 34, 35, 36, 37] as const;
 /** Nothing is carried further than this from the middle of her things. */
 const ROOM = { middle: -190, across: 340, along: 450 } as const;
 
 /** The bag has five more things in it once it stands in its place. */
 export default class Level26319 extends LoosePiecesLevelBase<typeof scene> {
   protected override readonly boxes = {
-    after_32: { hold: 1, does: () => this.#spill() },
+    after_32: {
+      hold: 1,
+      brings: ['item33', 'item34', 'item35', 'item36', 'item37'],
+      does: () => void this.tell('spilled'),
+    },
   } as const;
 
   protected override boxOf(thing: Node): Box<NodeName<typeof scene>> {
     const box = super.boxOf(thing);
     return this.pieceOf(thing) ? { ...box, follows: by => stepInside(thing, by) } : box;
-  }
-
-  #spill(): void {
-    for (const id of IN_BAG) this.show(`item${id}`);
-    this.tell('spilled');
-  }
-
-  protected override wayTo(step: TipId): WayTo | undefined {
-    const isInBag = IN_BAG.some(id => id === Number(step) && !this.at(`item${id}`).active);
-    const bag = this.at('after_32');
-    if (!isInBag) return super.wayTo(step);
-    return bag.active ? { thing: bag, gesture: 'hold', isInSight: true } : undefined;
   }
 }
 

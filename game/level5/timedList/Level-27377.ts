@@ -61,7 +61,7 @@ export default class Level27377 extends TimedListLevelBase<typeof scene> {
     if (Number(step) !== this.now) return undefined;
     const isPosing = this.now === LAST && !this.at('praying').active;
     return isPosing
-      ? { thing: this.at('lady'), gesture: 'hold', isInSight: true }
-      : { thing: this.named(`line${step}`), gesture: 'tap', isInSight: true };
+      ? { thing: this.at('lady'), gesture: 'hold' }
+      : { thing: this.named(`line${step}`), gesture: 'tap' };
   }
 }

@@ -15,13 +15,12 @@ export default class Level29948 extends TimedListLevelBase<typeof scene> {
   override isRandomList = true;
   override swipeReach = 100;
   protected override readonly boxes: { readonly [box in NodeName<typeof scene>]?: Box<NodeName<typeof scene>> } = {
-    action: { swipe: 'up', does: () => this.#serve() },
+    action: { swipe: 'up', brings: ['bao1'], does: () => this.#serve() },
     bao1: { onto: 'place5', does: () => this.#give() },
   };
 
   async #serve() {
     this.playRemoteSound(AUDIO_URL.SUC);
-    this.show('bao1');
     await this.glide('che', { y: -250 });
   }
 

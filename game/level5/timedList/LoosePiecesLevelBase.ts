@@ -37,7 +37,7 @@ export class LoosePiecesLevelBase<S extends Scene = Scene> extends PlacingLevelB
 
   protected override wayTo(step: TipId): WayTo | undefined {
     const piece = this.#coverOf(Number(step)) && this.named(`item${step}`);
-    return piece ? { thing: piece, gesture: 'hold', isInSight: piece.live } : super.wayTo(step);
+    return piece ? { thing: piece, gesture: 'hold' } : super.wayTo(step);
   }
 
   protected override boxOf(thing: Node): Box<NodeName<S>> {

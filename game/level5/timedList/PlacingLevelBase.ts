@@ -217,7 +217,7 @@ export class PlacingLevelBase<S extends Scene = Scene> extends TimedListLevelBas
   protected override wayTo(step: TipId): WayTo | undefined {
     const { joins } = this.rowOf(Number(step)) ?? {};
     const [card, other] = joins === undefined ? [] : [this.list.cardOf(Number(step)), this.list.cardOf(joins)];
-    if (card && other) return { thing: card.icon, gesture: 'carry', onto: other.node, isInSight: true };
+    if (card && other) return { thing: card.icon, gesture: 'carry', onto: other.node };
     const isLater = (this.rowOf(Number(step))?.scene ?? 1) !== this.curScene;
     return isLater || this.comesFirst(step).length > 0 ? undefined : super.wayTo(step);
   }

@@ -24,6 +24,7 @@ import {
   type Said,
   type Says,
   SHELF,
+  SHOWS_COUNT,
   story,
   type Thing,
   type Told,
@@ -486,7 +487,7 @@ export function placing<
       ...(map && !uncounted && { countLabel: counter([count ? -198 : seconds ? -150 : 0, 398]) }),
       ...(count &&
         (tries
-          ? { countsLeft: triesLeft(count, [-24, 398], '剩余次数：') }
+          ? { countsLeft: group({ tries: triesLeft(count, [-24, 398], '剩余次数：') }, { has: SHOWS_COUNT }) }
           : { loveValueRoot: hearts(count, seconds ? [map ? -24 : -84, 395] : undefined, map ? 48 : undefined) })),
       ...(cards.some(({ lies }) => lies) ? {} : { list: itemList(cards.filter(({ given }) => !given)) }),
       ...(ending && { endScene: group(ending, { hidden: true }) }),

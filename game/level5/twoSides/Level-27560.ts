@@ -16,8 +16,8 @@ export default class Level27560 extends TwoSidesLevelBase<typeof scene> {
     { id: FLOWERS, tips: '双击打开门，拖动花给僵尸' },
   ];
   protected override readonly boxes = {
-    chuangBox: { doubleTap: 'chuang', does: () => this.#open('chuang', 'sunBox') },
-    menBox: { doubleTap: 'men', does: () => this.#open('men', 'flowerBox') },
+    chuangBox: { doubleTap: 'chuang', hides: ['chuang'], brings: ['chuang2', 'sunBox'] },
+    menBox: { doubleTap: 'men', hides: ['men'], brings: ['men2', 'flowerBox'] },
     sunBox: { id: SUN, onto: 'zao1', does: () => this.#make(1) },
     flowerBox: { id: FLOWERS, onto: 'zao2', does: () => this.#make(2) },
     item2Box: { doubleTap: 'gift', stays: true, when: () => !this.isReady[FACE], does: () => this.prepare(FACE) },
@@ -82,11 +82,6 @@ export default class Level27560 extends TwoSidesLevelBase<typeof scene> {
     this.show('dajia');
     this.playRemoteSound(AUDIO_URL.FIGHT);
     await this.wait(2);
-  }
-
-  #open(what: 'chuang' | 'men', inside: 'sunBox' | 'flowerBox'): void {
-    this.hide(what);
-    this.show(`${what}2`, inside);
   }
 
   async #make(side: 1 | 2): Promise<void> {

@@ -14,7 +14,12 @@ const cracked = drawing(
 
 const SHORTS = { wear: 'shorts', color: 'red' } as const;
 const STRIPES = { wear: 'burglar' } as const;
-/** Eggs give one of them his arms back, and cake makes the other one round. */
+/** Whole, it goes on the ears, and in halves on the eyes. */
+const NUT = {
+  erji: { look: 'headphones', color: 'brown', hidden },
+  used11: { look: 'sunglasses', color: 'brown', hidden },
+} as const;
+/** Eggs give one of them his arms back, and cake makes the other one round. For a bath he takes his shirt off. */
 const champion = person('athlete', {
   mood: 'sad',
   wears: 'nothing',
@@ -26,8 +31,11 @@ const champion = person('athlete', {
     new_3_1: { ...SHORTS, build: 'muscular', hidden },
     before_1_1: { look: 'eyeBags' },
     used1: { icon: 'draw:dumbbell', at: 'handLeft', size: 110, hidden },
-    used7: { icon: 'draw:skippingRope', at: 'handRight', size: 100, hidden },
-    used11: { look: 'sweat', hidden },
+    used9: { wear: 'hoodie', color: 'brown', build: 'muscular', hidden },
+    after_9_1: { look: 'scarf', color: 'red', hidden },
+    new_9_1: { look: 'beanieHat', color: 'red', hidden },
+    used7: { icon: 'umbrella', at: 'handRight', size: 170, hidden },
+    ...NUT,
   },
   acts: {
     animation: { motion: 'idle', mood: 'angry' },
@@ -49,8 +57,11 @@ const thief = person('man', {
     after_2_2: { look: 'eyeBags', hidden },
     jiang: { icon: 'sports-medal', at: 'chest', size: 84 },
     used4: { icon: 'shortcake', at: 'handLeft', size: 100, hidden },
-    used8: { icon: 'draw:remote', at: 'handRight', size: 70, hidden },
-    used10: { icon: 'hamburger', at: 'handRight', size: 90, dx: 50, hidden },
+    shou: { ...SHORTS, color: 'yellow', build: 'normal', hidden },
+    pang: { ...SHORTS, color: 'yellow', build: 'fat', hidden },
+    used8: { icon: 'water-pistol', at: 'handRight', size: 100, hidden },
+    used10: { look: 'towelHat', color: 'white', hidden },
+    ...NUT,
   },
   acts: {
     animation: { motion: 'idle', mood: 'smug' },
@@ -86,17 +97,17 @@ export default twoSides({
     { name: '奶油蛋糕', what: 'icon:shortcake', left: '闻一下，得多跑八圈', right: '金牌味的，再来一块' },
     { name: '闹钟', what: 'icon:alarm-clock', left: '四点半，鸡还欠我一声', right: '天都没亮，冠军也没亮' },
     { name: '奖杯', what: 'icon:trophy', left: '那是杯子，不是力气', right: '天天擦它，胳膊都酸了' },
-    { name: '跳绳', what: 'skippingRope', left: '跳了三千，楼下上来了', right: '绳子跳，我看着' },
-    { name: '遥控器', what: 'remote', left: '我只按俯卧撑', right: '换台也算练大拇指' },
-    { name: '旧轮胎', what: 'tyre', left: '拖着它跑，它都瘦了', right: '挂树上，我荡秋千' },
-    { name: '大汉堡', what: 'icon:hamburger', left: '再闻一下，教练要扣分', right: '一手一个，这叫平衡' },
+    { name: '漏雨的伞', what: 'icon:umbrella', left: '漏得好，边跑边洗澡', right: '冠军淋湿了，会生锈' },
+    { name: '水枪', what: 'icon:water-pistol', left: '我有两条胳膊，不用枪', right: '谁叫我起床，我滋谁' },
+    { name: '三件棉袄', what: 'icon:coat', left: '全穿上，大太阳底下跑八圈', right: '一出汗，金牌打滑' },
+    { name: '泡泡浴', what: 'icon:bathtub', left: '泡软了，还怎么举铁', right: '衣服脱了，冠军先泡会' },
     {
       name: '核桃',
       what: 'walnut',
       ready: [cracked, '捏开的核桃', '长按捏开'],
-      raw: '没捏开呀，那我当耳塞了',
-      left: '一捏就开，手回来了',
-      right: '剥好没有，放我嘴里',
+      raw: '没捏开呀，那我当耳机了',
+      left: '一捏两半，正好当护目镜',
+      right: '壳当墨镜，仁归我',
     },
   ],
   scene: {
@@ -105,7 +116,6 @@ export default twoSides({
     used3: picture('icon:egg', { stands: [-325, -470], size: 64, hidden }),
     used5: picture('icon:alarm-clock', { stands: [-95, -440], size: 84, hidden }),
     used6: picture('icon:trophy', { stands: [95, -440], size: 110, hidden }),
-    used9: picture('tyre', { stands: [-250, -470], size: 120, hidden }),
   },
   above: {
     scene1: group({

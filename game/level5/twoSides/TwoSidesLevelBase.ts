@@ -135,7 +135,7 @@ export class TwoSidesLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
     if (!thing.active) return undefined;
     if (this.isReady[Number(step)] === false) return this.wayWith(thing.name as NodeName<S>);
     const { side } = this.order.find(({ id }) => id === Number(step))!;
-    return { thing, gesture: 'carry', onto: this.named(`man${side}Node`), isInSight: true };
+    return { thing, gesture: 'carry', onto: this.named(`man${side}Node`), done: this.isReady[Number(step)] ? 1 : 0 };
   }
 
   /** What is not ready yet is told so first. */

@@ -9,6 +9,7 @@ import type { NodeName, Scene } from '../../common/scene.ts';
 import { type Box, BoxLevel } from '../../stagecraft/BoxLevel.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import { isAt } from '../../stagecraft/shapes.ts';
+import { hurdlesOn } from '../../stagecraft/ways.ts';
 
 const FADE_SECONDS = 0.3;
 const ELEMENT_SECONDS = 0.5;
@@ -229,7 +230,7 @@ export class TypoHuntLevelBase<S extends Scene = Scene> extends BoxLevel<S> {
     const part = this.named(name);
     const next = Object.values(this.#odd).find(place => this.#isReady(place));
     const way = next && this.wayTo(next.id);
-    if (way?.isInSight) this.guide(way);
+    if (way && hurdlesOn(way) === 0) this.guide(way);
     const { x } = part;
     tween(part)
       .to(0.12, { x: x + 16 })

@@ -14,6 +14,7 @@ import {
   type Place,
   picture,
   type Said,
+  SHOWS_COUNT,
   type Speech,
   type Story,
   saidBy,
@@ -417,7 +418,11 @@ export function typoHuntScene<
       lblTitle: group(
         {
           misspellLabel: words(counts, { letters: 28, color: '#ffffff', rim: INK }, { at: [-133, 0] }),
-          lblSubtitle: words(`${count}`, { letters: 32, color: '#ffd95c', rim: INK }, { at: [-161, 1] }),
+          lblSubtitle: words(
+            `${count}`,
+            { letters: 32, color: '#ffd95c', rim: INK },
+            { at: [-161, 1], has: SHOWS_COUNT },
+          ),
           wrongNumLabel: words('剩余错误次数:3', { letters: 28, color: '#ffffff', rim: INK }, { at: [138, 0] }),
         },
         { at: [0, 392] },

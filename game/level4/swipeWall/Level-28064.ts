@@ -1,0 +1,16 @@
+import { DressUpLevel } from '../../level/flyingPanel/DressUpLevel.ts';
+import type scene from './Level-28064.scene.ts';
+
+/** Once the thief has brought a wheelchair, she doesn't get up any more. */
+export default class Level28064 extends DressUpLevel<typeof scene> {
+  protected override async react(step: number, taken: 0 | 1 | 2 | undefined, isRight: boolean): Promise<void> {
+    const reaction = super.react(step, taken, isRight);
+    this.#sit();
+    await reaction;
+    this.#sit();
+  }
+  #sit(): void {
+    const figure = this.figure('nv');
+    if (this.lookOf('5_2').shows?.some(slot => figure.shownAlpha(slot) > 0)) figure.play('at_5_2');
+  }
+}
