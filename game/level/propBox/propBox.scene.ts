@@ -201,6 +201,8 @@ interface PropBoxStory<
   readonly steps: Steps;
   /** Counts the steps above the scene, or fills a bar with them. */
   readonly counts?: true | 'bar';
+  /** Before the number of tries that are left, if not the usual words. */
+  readonly triesLabel?: '剩余错误次数:';
 }
 type PropBoxFrame<G, B extends string> = Frame<B> & { readonly map1: Item<G> };
 
@@ -213,6 +215,7 @@ export function propBoxScene<
   const O extends Named<Opened> = Record<never, never>,
 >({
   counts,
+  triesLabel,
   game,
   room,
   steps,
@@ -222,7 +225,7 @@ export function propBoxScene<
 }: PropBoxStory<G, Steps, T, O, B, L>): LevelScene<PropBoxFrame<G & StepParts<Steps> & PropParts<T, O>, B>, L> {
   const { at, seconds } = rest.loses ?? {};
   const side = counts === true ? RIGHT : LEFT;
-  const tries = typeof at === 'number' && at > 1 && !('hearts' in game) && { tries: triesLeft(at, side) };
+  const tries = typeof at === 'number' && at > 1 && !('hearts' in game) && { tries: triesLeft(at, side, triesLabel) };
   const beside = tries || (seconds && { lblTime: timeLabel(side) });
   const told = steps.map(({ says, next, acts: _, has: __, back: ___, ...step }): Step<string> => {
     const { takes, at, on, area } = step;
