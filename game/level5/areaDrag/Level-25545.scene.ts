@@ -31,7 +31,7 @@ const runner = person('woman', {
     after_13: { look: 'dirty', hidden },
     after_14: { hair: 'balding', color: 'brown', hidden },
     after_15: { look: 'spots', hidden },
-    liubixue: { icon: 'drop-of-blood', at: 'face', size: 34, dy: -26, z: 95, hidden },
+    liubixue: { icon: 'drop-of-blood', at: 'face', size: 28, dy: 38, z: 95, hidden },
     medal: { icon: 'sports-medal', at: 'chest', size: 90, hidden },
   },
   acts: { at_lose: { motion: 'cry', mood: 'cry' } },
