@@ -106,11 +106,15 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
     else super.addTouchEvent(thing);
   }
 
-  /** The role follows the finger all the way, also while somebody talks, and stays where it is let go. */
+  /** The role follows the finger all the way, also while somebody talks, and is back in the middle when it is let go. */
   protected steer(handle: Node): void {
     const role = this.named('role');
     handle.on('touchStart', () => this.stopGuideAnimAction(), this);
     handle.on('touchMove', ({ delta }: Touch) => this.stand(role.x + delta.x), this);
+    for (const end of ['touchEnd', 'touchCancel'] as const) handle.on(end, () => this.letGo(), this);
+  }
+  protected letGo(): void {
+    this.stand(this.homeOf(this.named('role')).x);
   }
   /** The handle lies round the role, wherever that is. */
   protected stand(x: number): void {
@@ -231,7 +235,6 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
     if (middle) this.state = 'waitTouch'; // it can be brought out while somebody still speaks
     await this.announce();
     this.state = 'waitTouch';
-    await this.firstTouch;
     this.come(FALL.seconds);
   }
   /** What is said before it comes. */
@@ -251,8 +254,7 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
   protected taken(): Taken {
     if (this._sureFire) return 0;
     const { x } = this.named('role');
-    const side = Math.sign(x);
-    return ([1, 2] as const).find(i => side * this.item(i).x > 0 && side * (this.item(i).x - x) <= this.reach) ?? 3;
+    return ([1, 2] as const).find(i => Math.abs(this.item(i).x - x) <= this.reach) ?? 3;
   }
 
   protected isRight(taken: Taken): boolean {

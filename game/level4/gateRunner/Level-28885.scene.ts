@@ -68,6 +68,7 @@ export default runScene({
   looks,
   sums: 'assigned',
   counts: 'icon:dashing-away',
+  stays: true,
   from: 0,
   goal: 1000,
   unit: 10,

@@ -78,6 +78,7 @@ export default runScene({
   runner: woman,
   looks,
   counts: 'icon:brain',
+  stays: true,
   from: 0,
   goal: 1422,
   unit: 1,

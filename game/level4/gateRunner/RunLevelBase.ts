@@ -41,6 +41,7 @@ export const lookAt = (looks: readonly { readonly at: number }[], value: number,
 
 /** What the scene tells of a run. */
 export interface Run {
+  readonly stays?: true;
   readonly from: number;
   readonly goal: number;
   readonly unit: number;
@@ -90,6 +91,9 @@ export class RunLevelBase<S extends Scene = Scene> extends GateRunnerLevelBase<S
 
   protected get story(): Run {
     return this.table.run as Run;
+  }
+  protected override letGo(): void {
+    if (!this.story.stays) super.letGo();
   }
   protected get _initValue(): number {
     return this.story.from;
@@ -281,10 +285,8 @@ export class RunLevelBase<S extends Scene = Scene> extends GateRunnerLevelBase<S
 
   // ---- steps -------------------------------------------------------------------------------------
 
-  /** Nothing falls before the player has the runner in hand. */
-  protected override async begin(): Promise<void> {
+  protected override begin(): void {
     this.state = 'waitTouch';
-    await this.firstTouch;
     this.#putLegendAway();
     this.next();
   }
