@@ -77,7 +77,7 @@ function isMeant(level: Told, thing: Node, right: Right, wrong: Wrong): boolean 
     return (
       /^[AHV]Slide/.test(thing.name) ||
       (right === 'tap' && (level.gestureOn!(thing) === 'carry' || liesInPicture(thing))) ||
-      rowsOf(level, thing).some(isSwiped)
+      rowsOf(level, thing).some(row => isSwiped(row) || row.by === wrong || row.swipe === wrong)
     );
   return right === 'carry' && (level.boxOf?.(thing).uses ?? []).some(isTapped);
 }

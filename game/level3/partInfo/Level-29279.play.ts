@@ -9,8 +9,8 @@ async function share(player: Player, ...areas: readonly (1 | 2 | 3 | 4 | 5 | 6 |
   await player.swipe('chouti', 'down');
   await player.drag('nailao', 'dong');
   await player.doubleTap('men');
-  await player.swipe('shu', 'left');
-  await player.tap('chuanghu');
+  await player.doubleTap('shu');
+  await player.doubleTap('chuanghu');
   await player.swipe('bingxiang', 'right');
   for (const [i, area] of areas.entries()) await player.drag(`gold${11 - i}`, `area_${area}`);
 }

@@ -46,8 +46,8 @@ export default trayScene({
     },
     nailao: { by: 'carry', was: 'icon:cheese-wedge', at: [-300, -165], size: 80, behind: 'chouti', onto: 'dong' },
     men: { by: 'double', was: 'door', stands: [200, -225], size: 120 },
-    shu: { by: 'sideways', was: 'icon:books', at: [160, 235], size: 110 },
-    chuanghu: { by: 'tap', was: 'window', at: [-90, 245], size: 160 },
+    shu: { by: 'double', was: 'icon:books', at: [160, 235], size: 110 },
+    chuanghu: { by: 'double', was: 'window', at: [-90, 245], size: 160 },
     bingxiang: { by: 'right', was: 'fridge', stands: [320, -225], size: 115, says: ['talk1', '冰箱里没人，别往里放'] },
   },
   steps: [
@@ -91,7 +91,7 @@ export default trayScene({
     },
     {
       id: 7,
-      tips: '左滑书，拖动一个瑞士卷给蜘蛛',
+      tips: '双击书，拖动一个瑞士卷给蜘蛛',
       area: [120, 120, { at: [160, 235] }],
       behind: 'shu',
       says: '八只手，就给一个呀',
@@ -107,7 +107,7 @@ export default trayScene({
     { id: 9, tips: '拖动一个瑞士卷给财神爷', area: [120, 150, { at: [-285, 180] }], says: '都送钱给我，没人送吃的' },
     {
       id: 10,
-      tips: '点击窗户，拖动一个瑞士卷给雪人',
+      tips: '双击窗户，拖动一个瑞士卷给雪人',
       area: [150, 150, { at: [-90, 250] }],
       behind: 'chuanghu',
       speaks: [-1, 170],

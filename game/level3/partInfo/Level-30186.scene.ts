@@ -2,7 +2,7 @@
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
-import { touched, trayScene } from './partInfo.scene.ts';
+import { trayScene } from './partInfo.scene.ts';
 
 const [BACK, FRONT] = [-225, -445];
 const hidden = true;
@@ -27,17 +27,23 @@ export default trayScene({
   },
   bubbles: { talk1: { at: [-145, 95], voice: 'woman' }, talk2: { at: [-280, -170], voice: 'girl' } },
   lines: {
-    start: ['talk1', '今天除夕，有个饺子里包了硬币'],
-    not_7: ['talk1', '窗关着，雪人够不着'],
-    not_8: ['talk1', '电视都没开，喂谁呀'],
-    not_9: ['talk1', '洞口没人，先叫一声'],
-    not_11: ['talk1', '门关着，饺子塞不过去'],
+    start: ['', '今天除夕，来吧，吃饺子', 1.5],
+    start2: ['talk1', '有一个里面包了硬币，慢点咬'],
+    window: ['talk1', '窗关着，雪人够不着'],
+    telly: ['talk1', '电视都没开，喂谁呀'],
+    hole: ['talk1', '老鼠不知道过年，拿奶酪请一下'],
     stove: ['talk1', '锅里没了，就这十二个'],
     win: ['talk1', '都吃完了，硬币谁吃着了'],
     win2: ['talk2', '你们听，旺财一走路就响'],
   },
-  vain: { else: 'stove' },
+  vain: { chuanghu: 'window', dianshi: 'telly', dong: 'hole', else: 'stove' },
   tray: { what: 'icon:dumpling', count: 12, size: 92 },
+  openers: {
+    chuanghu: { by: 'double', was: 'window', at: [-60, 250], size: 160 },
+    dianshi: { by: 'double', was: 'television', at: [240, 225], size: 190 },
+    bingxiang: { by: 'right', was: 'fridge', stands: [-290, -225], size: 115 },
+    nailao: { by: 'carry', was: 'icon:cheese-wedge', at: [-290, -130], size: 80, behind: 'bingxiang', onto: 'dong' },
+  },
   steps: [
     {
       id: 1,
@@ -86,6 +92,7 @@ export default trayScene({
       id: 7,
       tips: '双击窗户，拖动饺子给雪人',
       area: [150, 150, { at: [-60, 250] }],
+      behind: 'chuanghu',
       says: '热的！我只敢闻一下',
       voice: 'man',
     },
@@ -93,19 +100,21 @@ export default trayScene({
       id: 8,
       tips: '双击电视，拖动饺子给主持人',
       area: [170, 120, { at: [240, 225] }],
+      behind: 'dianshi',
       says: '观众朋友们，我也饿了',
       voice: 'woman',
     },
     {
       id: 9,
-      tips: '点击墙角的洞，拖动饺子给老鼠',
+      tips: '右滑冰箱，拖动奶酪到洞口，拖动饺子给老鼠',
       area: [110, 110, { at: [300, -385] }],
+      behind: 'nailao',
       says: '吱，过年好，明年还来',
       voice: 'girl',
     },
     {
       id: 11,
-      tips: '右滑木门，拖动饺子给邻居',
+      tips: '拖动饺子给邻居',
       area: [120, 200, { at: [300, -110] }],
       says: '我来借醋的，那就不客气了',
     },
@@ -113,8 +122,7 @@ export default trayScene({
   ],
   game: {
     room: picture(backdrop('room', 'festive')),
-    window1: picture('window', { at: [-60, 250], size: 160 }),
-    window2: group(
+    after_chuanghu: group(
       {
         pane: window([140, 140], { snowman: picture('snowmanHead', { at: [0, -20], size: 120 }) }, { at: [-60, 250] }),
         after_7: picture('icon:dumpling', { at: [-20, 205], size: 50, hidden }),
@@ -134,8 +142,7 @@ export default trayScene({
       { at: [-285, 100], scale: 0.3 },
     ),
     tvShelf: picture('wallShelf', { at: [240, 156], size: 190 }),
-    screen1: picture('television', { at: [240, 225], size: 190 }),
-    screen2: group(
+    after_dianshi: group(
       {
         telly: picture(drawProp('television', { on: 1 }), { at: [240, 225], size: 190 }),
         anchor: figure(person('beauty', { mood: 'happy', slots: { after_8: dumpling }, acts: { at_8: eats } }), {
@@ -145,22 +152,17 @@ export default trayScene({
       },
       { hidden },
     ),
-    door1: picture('door', { stands: [300, -225], size: 130 }),
-    door2: group(
-      {
-        open: picture(drawProp('door', { open: 1 }), { stands: [300, -225], size: 150 }),
-        neighbour: figure(
-          person('clerk', {
-            wears: 'hoodie',
-            color: 'orange',
-            mood: 'happy',
-            slots: { after_11: dumpling },
-            acts: { at_11: eats },
-          }),
-          { at: [300, -225], scale: 0.5 },
-        ),
-      },
-      { hidden },
+    after_bingxiang: picture(drawProp('fridge', { open: 1 }), { stands: [-290, -225], size: 140, hidden }),
+    door: picture(drawProp('door', { open: 1 }), { stands: [300, -225], size: 150 }),
+    neighbour: figure(
+      person('clerk', {
+        wears: 'hoodie',
+        color: 'orange',
+        mood: 'happy',
+        slots: { after_11: dumpling },
+        acts: { at_11: eats },
+      }),
+      { at: [300, -225], scale: 0.5 },
     ),
     motherSk: figure(
       person('mother', { mood: 'happy', slots: { after_1: dumpling }, acts: { at_1: eats, at_win: 'lookAround' } }),
@@ -196,16 +198,11 @@ export default trayScene({
     after_5: picture('icon:dumpling', { at: [40, -375], size: 50, hidden }),
     tree: picture('plant', { stands: [150, FRONT], size: 120 }),
     after_6: picture('icon:dumpling', { at: [150, -330], size: 60, hidden }),
-    mouseSk: figure(animal('mouse', { mood: 'happy', slots: { after_9: dumpling }, acts: { at_9: eats } }), {
+    dong: picture('icon:hole', { at: [300, -400], size: 90 }),
+    after_nailao: figure(animal('mouse', { mood: 'happy', slots: { after_9: dumpling }, acts: { at_9: eats } }), {
       at: [300, FRONT],
       scale: 0.32,
       hidden,
     }),
-  },
-  boxes: {
-    windowBox: touched([160, 160], { at: [-60, 250] }),
-    tvNode: touched([190, 130], { at: [240, 225] }),
-    holeBox: touched('icon:hole', { at: [300, -400], size: 90 }),
-    doorBox: touched([130, 210], { at: [300, -115] }),
   },
 });
