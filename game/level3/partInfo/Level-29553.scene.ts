@@ -64,7 +64,7 @@ const atTop = person('man', {
   mood: 'joy',
   slots: {
     helmet: { icon: 'draw:helmet', at: 'head', size: 130, dy: 52 },
-    bird: { icon: 'bird', at: 'head', size: 120, dy: 70 },
+    bird: { icon: 'bird', at: 'head', size: 120, dy: -70 },
   },
   acts: { animation: { motion: 'idle', mood: 'joy' }, at_win2: { motion: 'idle', mood: 'shocked' } },
 });
@@ -77,9 +77,9 @@ export default partInfoScene({
   title: '帮他骑上最高坡',
   levelType: '动脑',
   score: '坡度：',
-  view: { at: [0, -65], width: 750 },
+  view: { at: [0, -40], width: 750 },
   teller: 'boy',
-  messageAt: [60, -290],
+  messageAt: [0, -570],
   bubbles: { talk1: { at: [0, 0], voice: 'man' }, talk2: { at: [-90, 75], voice: 'man' } },
   lines: {
     start: ['talk1', '扫了辆共享单车，今天要上坡顶'],
