@@ -77,7 +77,7 @@ export default class Level23978 extends ClueHuntLevelBase<typeof scene> {
 
   async #fetchMe() {
     await this.#comment();
-    await this.zoomOn({ x: 275, y: -50 }, 2);
+    await this.zoomOn({ x: 275, y: -40 }, 2);
     this.hide('hushi1');
     this.show('hushi2');
     this.ShowChooseBtn();
