@@ -185,7 +185,7 @@ export default clueHunt({
         asks: '雪怪拿手机干什么',
         right: '打电话',
         wrong: '当零食',
-        answer: '对对对，它吃手机，您再加五十看它吃',
+        answer: '对对对，它吃手机\n您再加五十看它吃',
         page: true,
       },
     },
