@@ -68,8 +68,8 @@ export interface Opener extends Pick<Place, 'at' | 'stands' | 'scale'> {
   /** Its WIDTH, also where it is taller than wide, or width and height. The things and steps of these tables say their longer side. */
   readonly size?: Place['size'];
   readonly by: Hand | 'carry';
-  /** A place on something that is drawn already has only a size. */
-  readonly was: Look | readonly [width: number, height: number];
+  /** A place on something that is drawn already has only a size. Without it the scene has the thing itself, on a shelf. */
+  readonly was?: Look | readonly [width: number, height: number];
   readonly now?: Look;
   /** Carried to this thing of the scene. */
   readonly onto?: string;
@@ -220,6 +220,7 @@ export const stepAreas = (steps: readonly Step[]): Thing =>
 function openerOf([name, { by, was, now, behind, at, stands, size, scale }]: [string, Opener]) {
   const place = { ...(at && { at }), ...(stands && { stands }), ...(size && { size }), ...(scale && { scale }) };
   const shut = { ...place, hidden: behind !== undefined };
+  if (!was) return {};
   return {
     ...(now && { [`after_${name}`]: picture(now, { ...place, hidden: true }) }),
     [name]:

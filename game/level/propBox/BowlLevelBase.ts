@@ -9,8 +9,8 @@ import { VisitorLevelBase } from './VisitorLevelBase.ts';
 const FOOD = /^food_(\d+)$/;
 
 /**
- * Guests come one after the other, and each wants a bowl with several things in it. A thing goes into the bowl by a tap or
- * by hand, and is seen there as "in_3", a second time as "in_3_2"; "count_3" says how often. What is in,
+ * Guests come one after the other, and each wants a bowl with several things in it. A tap puts a thing into the bowl, and it
+ * is seen there as "in_3", a second time as "in_3_2"; "count_3" says how often. What is in,
  * is in. The bowl goes to the guest. Whoever gets a wrong one says so and goes as well, and the end tells.
  */
 export abstract class BowlLevelBase<S extends Scene = Scene> extends VisitorLevelBase<S> {
@@ -49,13 +49,7 @@ export abstract class BowlLevelBase<S extends Scene = Scene> extends VisitorLeve
     const food = Number(FOOD.exec(node.name)?.[1]);
     if (food) {
       const does = () => this.add(food, node.name as NodeName<S>);
-      const add = { stays: true, when: () => this.canAdd(food), does } as const;
-      return {
-        uses: [
-          { ...add, onto: 'bowl' as NodeName<S> },
-          { ...add, tap: 30 },
-        ],
-      };
+      return { tap: 30, stays: true, when: () => this.canAdd(food), does };
     }
     if (node.name !== 'bowl') return super.boxOf(node);
     const serve = () => this.#serve();

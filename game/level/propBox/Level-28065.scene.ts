@@ -2,7 +2,7 @@
 
 import { drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
-import { propBoxScene } from './propBox.scene.ts';
+import { atWork, propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
 const SHELF = -615;
@@ -211,6 +211,13 @@ export default propBoxScene({
   ],
   room: { room: picture(backdrop('bathroom')) },
   game: {
+    while_2: atWork('rag', [130, -310]),
+    while_3: atWork('vacuum', [-120, -300], 140),
+    while_5: atWork('icon:plunger', [0, -60], 130),
+    while_6: atWork('rag', [-178, 290], 90),
+    while_8: atWork('icon:screwdriver', [-230, 160], 90),
+    while_9: atWork('paintRoller', [110, 35]),
+    while_15: atWork('sprayBottle', [60, -60], 120),
     nvSk: figure(wife, { at: [-245, -420], scale: 0.85 }),
     nanSk: figure(husband, { at: [255, -420], scale: 0.85 }),
     before_nvArea: picture('faceMask', { at: [-205, -215], size: 62, angle: 20 }), // looks out of her pocket

@@ -1,7 +1,7 @@
 // A father mends the games console of his childhood for his son. It works, and keeps the best score: his mother's.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, onTwoShelves, picture, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, onLongShelf, picture, words } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
@@ -194,7 +194,7 @@ export default propBoxScene({
     after_14: part('gameCartridge', 0, -25, 90),
     after_lose: part('smoke', 0, 60, 170),
     ji: area([330, 230], { at: [0, -130] }),
-    list: onTwoShelves({
+    list: onLongShelf({
       dianchi: ['icon:battery', '电池'],
       qiaobang: ['crowbar', '撬棒'],
       mianpian: ['cottonSwab', '棉片'],

@@ -56,7 +56,6 @@ export default propBoxScene({
   bubbles: {
     talk1: { at: [150, 175], tail: 'right', voice: 'woman' },
     talk2: { at: [-215, 190], voice: 'woman' },
-    talk3: { at: [240, -30], tail: 'right', voice: 'monster' },
   },
   lines: {
     start: ['talk2', '宠物店开门，今天都是带狗的'],
@@ -67,7 +66,7 @@ export default propBoxScene({
     ask_5: ['talk1', '它太黑，晚上拍照光看见牙'],
     ask_6: ['talk1', '我一出门它就哭，楼下都投诉了'],
     ask_7: ['talk1', '它见香肠就跟人走，昨天跟的小偷'],
-    ask_8: ['talk3', '汪，我主人走丢了'],
+    ask_8: ['talk1', '它装聋，我喊它三年了'],
     lose: ['talk2', '都别喂，我先送它去医院'],
     win: ['talk2', '都送走了，关门'],
     win2: ['talk1', '等等，我牵错狗了'],
@@ -118,7 +117,7 @@ export default propBoxScene({
       was: 'icon:megaphone',
       front: true,
       behind: 'weiqun',
-      says: ['talk3', '请穿蓝裤子的，马上回家吃饭'],
+      says: '它听见了，换我聋了',
     },
     {
       id: 9,
@@ -140,7 +139,7 @@ export default propBoxScene({
       says: ['talk2', '包里还有个喇叭'],
     },
   },
-  goes: { win: { guest8: [600, -250] } },
+  goes: { win: { guest8: [600, -325] } },
   things: { pingban: { what: 'tablet', at: [-90, -265], size: 100, behind: 'chouti' } },
   room: {
     shop: picture(backdrop('shop')),
@@ -209,8 +208,14 @@ export default propBoxScene({
       }),
       HERE,
     ),
-    guest8: picture('icon:dog', { at: [220, -250], size: 190, hidden }),
-    while_8: picture('icon:megaphone', { at: [110, -190], size: 90, hidden }),
+    guest8: figure(
+      person('oldMan', {
+        mood: 'angry',
+        slots: { dog: dog('service-dog'), it: gets('megaphone', 90) },
+        acts: { walk, while_8: { motion: 'coverEars', mood: 'shocked', shows: ['it'] } },
+      }),
+      HERE,
+    ),
     after_win2: figure(
       person('clerk', {
         mood: 'shocked',

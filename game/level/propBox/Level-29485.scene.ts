@@ -81,7 +81,7 @@ export default propBoxScene({
       was: 'icon:hammer',
       at: [-85, -420],
       size: 100,
-      behind: 4,
+      after: 4,
       onto: 'zhu',
       ends: 'zhu',
       says: ['talk1', '碎了，十年就攒了八文'],
@@ -190,7 +190,7 @@ export default propBoxScene({
       PEOPLE.map(who => person(who, { acts: { leaves_9: { motion: 'still', mood: 'love' } } })),
       place,
     ),
-    area_role: area([170, 420], { at: [60, GROUND + 210] }),
+    area_role: area([390, 420], { at: [170, GROUND + 210] }), // the whole queue
     zhu: picture('piggyBank', { at: [140, -425], size: 84 }),
     list: onShelf({
       saoba: ['icon:broom', '扫把'],

@@ -3,7 +3,7 @@
 
 import { person } from '../../../art/index.ts';
 import { area, backdrop, button, figure, group, picture, queue } from '../../../workshop/kit/index.ts';
-import { propBoxScene, touched } from './propBox.scene.ts';
+import { atWork, propBoxScene, touched } from './propBox.scene.ts';
 
 const hidden = true;
 const GROUND = -330;
@@ -137,6 +137,8 @@ export default propBoxScene({
     ),
     area_role: area([170, 420], { at: [60, GROUND + 210] }),
     nvSk: figure(lady, { at: [-255, GROUND], scale: 0.85 }),
+    while_2: atWork('hairDryer', [190, -40]),
+    while_5: atWork('wateringCan', [190, 40], 130),
     faku: picture('boulder', { at: [60, SHELF], size: 130 }),
     zhouBox: touched([150, 110], { at: [60, 30], hidden }),
     kunBox: touched([170, 330], { at: [60, -170], hidden }),

@@ -6,6 +6,17 @@ import { VisitorLevelBase } from './VisitorLevelBase.ts';
 const LAST = 9;
 const ON_LAST = '您的操作已失误，正确操作为【下滑金箍，长按大圣】';
 const ON_OTHERS = '您的操作已失误，正确操作为【请走】';
+/** Into her cave, or down the hill. */
+const WAYS = {
+  in: [
+    { x: -110, y: -255, scale: 0.6 },
+    { x: -60, y: -215, scale: 0.25 },
+  ],
+  away: [
+    { x: 240, y: -560, scale: 0.7 },
+    { x: 520, y: -700, scale: 0.5 },
+  ],
+} as const;
 type Answer = 'in' | 'away' | 'bound';
 
 /** Whoever has shown what he is waits for her word. Only the last one is let in, with his ring tightened, or tied up at once. */
@@ -21,6 +32,7 @@ export default class Level29576 extends VisitorLevelBase<typeof scene> {
   } as const;
 
   #choose(answer: Answer): void {
+    this.heed(); // she answers a moment later
     this.#answer?.(answer);
     this.#answer = undefined;
   }
@@ -47,6 +59,10 @@ export default class Level29576 extends VisitorLevelBase<typeof scene> {
     const isRight = isLast ? answer === 'bound' || (answer === 'in' && this.isTight) : answer === 'away';
     if (!isRight) this.mistakes.add(isLast ? ON_LAST : ON_OTHERS);
     await this.tell(answer === 'bound' ? 'bound' : answer === 'in' ? 'lfBtn' : 'rgBtn');
-    if (!isLast || !isRight) await super.updateRoleState();
+    if (isLast && isRight) return;
+    const [first, second] = WAYS[answer === 'in' ? 'in' : 'away'];
+    Object.assign(this.at('pos1'), first);
+    Object.assign(this.at('pos2'), second);
+    await super.updateRoleState();
   }
 }

@@ -19,5 +19,8 @@ export const win: Level = async player => {
   await player.hold('old_10');
 };
 
-export const loseByCharm: Level = player => player.drag('fu', 'area_2');
+export const loseByCharm: Level = async player => {
+  await player.drag('mi', 'area_2');
+  await player.drag('fu', 'area_11'); // the rice doesn't keep it off
+};
 export const loseByColdBasin: Level = player => player.drag('huopen', 'area_5');

@@ -203,7 +203,14 @@ export default propBoxScene({
       says: ['talk2', '我把自己点着，够亮了吧'],
       acts: ['shocked', 'scared'],
     },
-    { id: 11, takes: 'fu', onto: 'area_2', trap: true, says: ['talk2', '别贴，这符是镇我的'], acts: ['joy', 'happy'] },
+    {
+      id: 11,
+      takes: 'fu',
+      area: [150, 130, { at: [10, -410] }],
+      trap: true,
+      says: ['talk2', '别贴，这符是镇我的'],
+      acts: ['joy', 'happy'],
+    },
     {
       id: 12,
       stays: true,
@@ -220,6 +227,7 @@ export default propBoxScene({
     stairs: picture('stairs', { stands: [30, -238], size: 260 }),
   },
   game: {
+    loupai: words('5楼', { letters: 46, color: '#ffffff', rim: '#a5302f' }, { at: [130, 250] }),
     before_1: plate('5楼'),
     after_1: plate('4楼', hidden),
     while_9: picture('notes', { at: [-320, 60], size: 120, hidden }),

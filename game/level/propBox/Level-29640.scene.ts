@@ -2,12 +2,10 @@
 // cooler. At seventeen he wants his quilt back, and it is on the neighbour.
 
 import { drawProp, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture, window, words } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, onLongShelf, picture, window, words } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
-const ROW = -515;
-const SHELF = -618;
 const AGAIN = '您已操作错误步骤,请重新开始游戏';
 
 const man = person('man', {
@@ -72,46 +70,27 @@ export default propBoxScene({
   openers: {
     shui: {
       by: 'carry',
-      was: 'icon:cup-with-straw',
-      at: [-325, SHELF],
-      size: 84,
       onto: 'bingxiang',
       after: 6,
-      front: true,
       says: ['talk1', '冻上了，一秒就成冰'],
     },
     pen: {
       by: 'carry',
-      was: 'basin',
-      at: [-215, SHELF],
-      size: 95,
       onto: 'di',
-      front: true,
       says: ['talk1', '盆放好了，泡点啥'],
     },
     kele: {
       by: 'carry',
-      was: 'can',
-      at: [-105, SHELF],
-      size: 66,
       onto: 'bingxiang',
-      front: true,
       says: ['talk1', '冰一冰，冒凉气了'],
     },
   },
   things: {
-    chuanglian: { what: drawProp('curtains', { color: 'purple' }), at: [-325, ROW], size: 92 },
-    luosidao: { what: 'icon:screwdriver', at: [-215, ROW], size: 84 },
-    chuaizi: { what: 'icon:plunger', at: [-105, ROW], size: 90 },
-    duanku: { what: 'icon:shorts', at: [5, ROW], size: 84 },
-    chatou: { what: 'icon:electric-plug', at: [110, ROW], size: 84 },
-    shuitong: { what: 'icon:bucket', at: [5, SHELF], size: 90 },
-    shachong: { what: 'insectSpray', at: [110, SHELF], size: 92 },
     mianbei: { what: 'quilt', at: [310, -60], size: 90 },
     bing: { what: 'icon:ice', at: [310, -150], size: 80, behind: 'shui' },
-    taiyang: { what: drawProp('heater', { on: 1 }), at: [210, -440], size: 100 },
-    xigua: { what: 'icon:watermelon', at: [320, -455], size: 90 },
-    bingkele: { what: 'can', at: [310, -60], size: 74, behind: ['kele', 6] },
+    taiyang: { what: drawProp('heater', { on: 1 }), at: [205, -395], size: 100 },
+    xigua: { what: 'icon:watermelon', at: [318, -400], size: 90 },
+    bingkele: { what: 'can', at: [310, 25], size: 66, behind: 'kele' },
   },
   steps: [
     { id: 1, tips: '拖动窗帘到窗户', takes: 'chuanglian', onto: 'chuang', says: '太阳，你明天再来' },
@@ -199,7 +178,19 @@ export default propBoxScene({
       { at: [-40, 230], hidden },
     ),
     mainRole: figure(man, { at: [0, -440], scale: 0.92 }),
-    wendu: picture('icon:thermometer', { at: [95, 305], size: 90 }),
-    lblValue: words('50°', { letters: 64, color: '#d8323f' }, { at: [182, 305] }),
+    wendu: picture('icon:thermometer', { at: [62, 305], size: 90 }),
+    lblValue: words('50°', { letters: 56, color: '#d8323f' }, { at: [182, 305] }),
+    list: onLongShelf({
+      chuanglian: [drawProp('curtains', { color: 'purple' }), '窗帘'],
+      shui: ['icon:cup-with-straw', '水'],
+      luosidao: ['icon:screwdriver', '螺丝刀'],
+      shachong: ['insectSpray', '杀虫剂'],
+      duanku: ['icon:shorts', '短裤'],
+      kele: ['can', '可乐'],
+      chuaizi: ['icon:plunger', '马桶吸'],
+      shuitong: ['icon:bucket', '水桶'],
+      chatou: ['icon:electric-plug', '插头'],
+      pen: ['basin', '盆'],
+    }),
   },
 });

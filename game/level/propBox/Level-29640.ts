@@ -2,6 +2,8 @@ import type scene from './Level-29640.scene.ts';
 import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 
 const [HOT, GOAL] = [50, 17];
+/** The spray and the toilet cost so many degrees. */
+const TRAP = 999;
 
 /** Eleven times three degrees. A warm drink takes away only one, and then it is never seventeen. */
 export default class Level29640 extends PropBoxLevelBase<typeof scene> {
@@ -13,6 +15,7 @@ export default class Level29640 extends PropBoxLevelBase<typeof scene> {
   };
 
   protected override sayStep(id: number): Promise<void> {
+    if (this.isTrap(id)) this.setText('lblValue', `${this.numValue - TRAP}°`);
     return id === 11 && this.isWarm ? this.tell('warm') : super.sayStep(id);
   }
 

@@ -37,12 +37,12 @@ export default class Level29641 extends PropBoxLevelBase<typeof scene> {
   }
 
   protected override async updateRoleState() {
+    await this.speak('step');
     this.hide(...EATERS);
     this._roleState = STAGES.findLastIndex(step => this.curStep >= step);
     const eater = EATERS[this._roleState]!;
     this.show(eater);
     this.playAnimation(eater, 'animation');
-    await this.speak('step');
   }
 
   protected override async winAnim() {

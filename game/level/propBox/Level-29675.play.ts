@@ -6,6 +6,7 @@ type Level = Play<typeof scene>;
 export const win: Level = async player => {
   await player.doubleTap('chuanghu');
   await player.tap('yigui');
+  await player.hold('nvhai');
   const things = ['piku', 'bao', 'hua', 'guanggao', 'dengpao', 'shoupa', 'tuoba', 'mojing', 'zhangdan'] as const;
   for (const thing of things) await player.drag(thing, 'girlSk');
   await player.drag('laba', 'rivalSk');

@@ -100,8 +100,12 @@ export default propBoxScene({
       size: 150,
       behind: 'chuanghu',
     },
+    nvhai: { by: 'hold', was: [150, 330], at: [255, -160], says: ['talk2', '我兜里呀，全是账单'] },
   },
-  things: { piku: { what: 'icon:jeans', at: [165, -100], size: 90, behind: 'yigui' } },
+  things: {
+    piku: { what: 'icon:jeans', at: [165, -100], size: 90, behind: 'yigui' },
+    zhangdan: { what: 'icon:receipt', at: [335, -170], size: 90, behind: 'nvhai' },
+  },
   steps: [
     {
       id: 1,
@@ -188,7 +192,7 @@ export default propBoxScene({
     },
     {
       id: 12,
-      tips: '拖动账单给女孩',
+      tips: '长按女孩，拖动账单给女孩',
       takes: 'zhangdan',
       onto: 'girlSk',
       says: '这一串零，都要我还',
@@ -213,6 +217,9 @@ export default propBoxScene({
     ),
     rivalSk: figure(rival, { at: [-270, GROUND], scale: 0.85 }),
     girlSk: figure(girl, { at: [255, GROUND], scale: 0.85 }),
+    before_nvhai: picture('icon:receipt', { at: [285, -170], size: 56, angle: 15 }), // looks out of her pocket
+    after_gone_4: picture('icon:hibiscus', { stands: [130, 165], size: 56, hidden }), // on the window sill
+    after_gone_9: picture('mop', { stands: [345, -238], size: 190, hidden }),
     while_7: cover({ opacity: 140, hidden }),
     list: onTwoShelves({
       bao: ['icon:briefcase', '公文包'],
@@ -223,7 +230,6 @@ export default propBoxScene({
       shoupa: ['handkerchief', '手帕'],
       tuoba: ['mop', '拖把'],
       mojing: ['icon:sunglasses', '墨镜'],
-      zhangdan: ['icon:receipt', '账单'],
       erji: ['icon:headphone', '耳机'],
     }),
   },

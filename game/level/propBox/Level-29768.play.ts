@@ -10,7 +10,7 @@ export const win: Level = async player => {
   await player.drag('shuibei', 'area_4');
   await player.drag('laoshu', 'area_5');
   for (const thing of ['zipai', 'qianbao', 'youqi'] as const) await player.drag(thing, 'mainRole');
-  await player.drag('changzi', 'thiefSk');
+  await player.drag('chuizi', 'area_10');
   await player.doubleTap('old_8');
   await player.swipe('old_9', 'down');
   await player.drag('xie', 'area_13');

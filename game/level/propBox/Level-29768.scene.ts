@@ -19,8 +19,7 @@ const woman = person('woman', {
 const burglar = person('thief', {
   mood: 'smug',
   slots: {
-    before_10: { icon: 'hammer', at: 'handRight', size: 130 },
-    after_10: { icon: 'draw:sausage', at: 'handRight', size: 130, hidden },
+    chuizi: { icon: 'hammer', at: 'handRight', size: 130 },
   },
   acts: {
     at_start2: { motion: 'still', mood: 'shocked' },
@@ -64,6 +63,7 @@ export default propBoxScene({
   steps: [
     {
       id: 1,
+      resets: true,
       tips: '点击电灯开关',
       by: 'tap',
       at: [10, 80],
@@ -76,6 +76,7 @@ export default propBoxScene({
     },
     {
       id: 2,
+      resets: true,
       tips: '长按闹钟',
       by: 'hold',
       at: [335, -65],
@@ -87,6 +88,7 @@ export default propBoxScene({
     },
     {
       id: 3,
+      resets: true,
       tips: '双击窗户',
       by: 'double',
       at: [-90, 245],
@@ -99,6 +101,7 @@ export default propBoxScene({
     },
     {
       id: 4,
+      resets: true,
       tips: '拖动水杯到地上',
       takes: 'shuibei',
       on: [0, -455],
@@ -163,12 +166,15 @@ export default propBoxScene({
       id: 10,
       extra: true,
       stays: false,
-      tips: '拖动火腿肠给小偷',
-      takes: 'changzi',
-      onto: 'thiefSk',
-      says: '拿根香肠干嘛，我上楼盛饭',
-      acts: ['worried', 'think'],
-      back: '饭没有，香倒是有三炷',
+      tips: '拖动小偷手里的锤子到镜子',
+      takes: 'chuizi',
+      at: [95, 215],
+      size: 130,
+      was: 'mirror',
+      now: ['shards', 90],
+      says: '镜子碎了，我上楼拿扫把',
+      acts: ['shocked', 'lookAround'],
+      back: '碎就碎吧，里面从来没有我',
     },
     {
       id: 11,
@@ -199,7 +205,10 @@ export default propBoxScene({
       back: '裙子没换，鞋穿上不着地',
     },
   ],
-  things: { xie: { what: 'icon:high-heeled-shoe', at: [320, -330], size: 90, behind: 8 } },
+  things: {
+    chuizi: { what: 'icon:hammer', at: [-170, -265], size: 110, worn: true },
+    xie: { what: 'icon:high-heeled-shoe', at: [320, -330], size: 90, behind: 8 },
+  },
   goes: { lose: { mainRole: [-60, -440] } },
   pages: { lose2: scratched('room') },
   room: {
@@ -222,7 +231,6 @@ export default propBoxScene({
       laoshu: ['icon:mouse', '老鼠'],
       zipai: ['selfieStick', '自拍杆'],
       qianbao: ['wallet', '钱包'],
-      changzi: ['sausage', '火腿肠'],
       youqi: ['paintBucket', '油漆'],
     }),
   },

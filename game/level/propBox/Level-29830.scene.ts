@@ -143,6 +143,7 @@ export default propBoxScene({
     },
     {
       id: 9,
+      resets: true,
       tips: '双击蜡烛',
       by: 'double',
       at: [-310, 60],

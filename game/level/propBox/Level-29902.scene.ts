@@ -36,6 +36,7 @@ const landlord = person('boss', {
   acts: {
     animation: { motion: 'nod', mood: 'smug' },
     while: { motion: 'shake', mood: 'disgusted' },
+    while_7: { motion: 'lookAround', mood: 'neutral' },
     while_9: { motion: 'scared', mood: 'scared' },
     while_11: { motion: 'clap', mood: 'joy' },
     while_12: { motion: 'clap', mood: 'joy' },

@@ -109,6 +109,7 @@ export default propBoxScene({
     },
     {
       id: 5,
+      resets: true,
       tips: '拖动锤子到存钱罐',
       takes: 'chuizi',
       on: [-140, -160],
@@ -133,6 +134,7 @@ export default propBoxScene({
     },
     {
       id: 7,
+      resets: true,
       tips: '长按落地灯',
       by: 'hold',
       on: [325, -238],

@@ -24,7 +24,7 @@ const immortal = person('oldMan', {
   acts: {
     at_start: { motion: 'eat', mood: 'bored' },
     at_start2: { motion: 'still', mood: 'shocked' },
-    at_step: { motion: 'eat', mood: 'joy' },
+    eats: { motion: 'eat', mood: 'joy', seconds: 0.8 },
     at_lose: { motion: 'coverEyes', mood: 'shy' },
     at_win: { motion: 'happy', mood: 'joy' },
     at_win3: { motion: 'still', mood: 'shocked' },
@@ -63,7 +63,6 @@ export default propBoxScene({
     start: ['talk1', '一千年没吃饭，咽不下去了'],
     start2: ['talk1', '有什么下饭的，给我看看'],
     start3: ['talk2', '我还穿着睡衣，别让他看见'],
-    step: ['talk1', '下饭，再来一碗'],
     pyjamas: ['talk2', '我穿着睡衣，您别抬头'],
     lose: ['talk1', '穿着睡衣就来，我饭都喷了'],
     lose2: ['talk2', '您早说，我去换呀'],

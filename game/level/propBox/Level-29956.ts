@@ -12,6 +12,7 @@ export default class Level29956 extends PropBoxLevelBase<typeof scene> {
   }
 
   protected override async updateRoleState(): Promise<void> {
-    await this.tell('step');
+    await this.playAnimation('mainRole', 'eats', false);
+    this.playAnimation('mainRole', 'animation');
   }
 }

@@ -66,7 +66,7 @@ export default propBoxScene({
   },
   vain: {
     area_ma: { brought: ['talk2', '别给我，我站着挺好'] },
-    else: ['talk1', '垫到我前面来'],
+    else: ['talk1', '递给我，我自己垫'],
   },
   steps: [
     { id: 1, tips: '拖动枕头给男孩', says: ['talk1', '对不起了枕头，晚上再哄你'] },
@@ -114,7 +114,6 @@ export default propBoxScene({
     piece_9: piece('carton'),
     piece_10: piece(WOOD, 110),
     mainRole: figure(boy, { at: [-290, -440], scale: 0.8 }),
-    area_role: area([700, 190], { at: [0, -390] }),
     drawer: touched('nightstand', { stands: [-320, -655], size: 100 }),
     propBox_5: carried('towel', { stands: [-320, -560], size: 80, hidden }),
     propBox_1: carried('pillow', { stands: [-220, -650], size: 100 }),

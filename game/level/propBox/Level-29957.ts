@@ -6,7 +6,7 @@ const APART = 56;
 
 /** Each thing becomes the next piece of the way, whichever comes first. */
 export default class Level29957 extends PropBoxLevelBase<typeof scene> {
-  protected override readonly area = 'area_role';
+  protected override readonly area = 'mainRole';
   protected override readonly follows = { talk1: 'mainRole' } as const;
 
   protected override readonly boxes = {

@@ -5,10 +5,11 @@ type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
   await player.drag('zangqun', 'mainRole'); // it is dirty
-  await player.drag('saoba', 'maojin2');
+  await player.drag('saoba', 'maojin');
+  await player.drag('changmao', 'mainRole');
   await player.drag('maojin', 'mainRole');
   await player.swipe('chouti', 'down');
-  for (const thing of ['tuoxie', 'shuzi', 'mianshuang'] as const) await player.drag(thing, 'mainRole');
+  for (const thing of ['tuoxie', 'mianshuang'] as const) await player.drag(thing, 'mainRole');
   await player.drag('zangqun', 'area_3');
   await player.drag('shiqun', 'area_7');
   await player.drag('ganqun', 'mainRole');

@@ -1,19 +1,20 @@
-// Somebody comes out of the bath and everything is somewhere else: the towel hangs too high, the dress is dirty, and the dog is
-// wet as well. First dry, then dressed. Broom, dryer and hair dryer lie ready for worse ideas until the right thing is done.
+// Somebody comes out of the bath, and there is one towel for her hair and, on a broom, for her back. The dress is dirty, and the
+// dog is wet as well. First dry, then dressed. Broom, dryer and hair dryer lie ready for worse ideas until the right thing is done.
 
 import { animal, drawProp, person } from '../../../art/index.ts';
-import { backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, collage, figure, picture } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
 const SHELF = -620;
+const LONG = collage(['icon:broom', 0, 0, 120], ['towel', 30, -30, 80]);
 
 const girl = person('woman', {
   wears: 'nothing',
   hair: 'long',
   mood: 'cold',
   slots: {
-    before_1: { look: 'wet' },
+    before_5: { look: 'wet' },
     after_2: { shoes: 'slippers', color: 'pink', hidden },
     after_9: { look: 'towelHat', color: 'pink', hidden },
     before_8: { wear: 'robe', color: 'white' },
@@ -51,7 +52,7 @@ export default propBoxScene({
     talk2: { at: [-265, -262], voice: 'boy' },
   },
   lines: {
-    start: ['talk1', '洗完才发现，毛巾挂太高了'],
+    start: ['talk1', '就一条毛巾，后背还够不着'],
     start2: ['talk1', '裙子脏的，狗也是湿的'],
     start3: ['talk1', '吹风筒脾气大，别惹它'],
     lose: ['talk1', '我还是回去再洗一遍吧'],
@@ -71,23 +72,23 @@ export default propBoxScene({
       was: 'icon:broom',
       at: [-320, SHELF],
       size: 100,
-      onto: 'maojin2',
-      ends: 'maojin2',
-      says: ['talk1', '捅下来了，快给我'],
+      onto: 'maojin',
+      ends: 'maojin',
+      says: ['talk1', '绑上去，这下够长了'],
     },
   },
   things: {
-    maojin: { what: 'towel', at: [-130, -440], size: 100, behind: 'saoba' },
+    maojin: { what: 'towel', at: [15, SHELF], size: 100 },
+    changmao: { what: LONG, at: [-320, SHELF], size: 130, behind: 'saoba' },
     tuoxie: { what: 'slippers', at: [325, -290], size: 90, behind: 'chouti' },
     zangqun: { what: 'icon:dress', at: [-210, SHELF], size: 90 },
     shiqun: { what: drawProp('icon:dress', { over: 'drops' }), at: [150, -420], size: 90, behind: 3 },
     ganqun: { what: drawProp('icon:dress', { over: 'sparkles' }), at: [290, -420], size: 90, behind: 7 },
     chuifeng: { what: 'hairDryer', at: [-100, SHELF], size: 100 },
-    shuzi: { what: 'comb', at: [15, SHELF], size: 90 },
     mianshuang: { what: 'creamJar', at: [125, SHELF], size: 80 },
   },
   steps: [
-    { id: 1, tips: '拖动扫把到毛巾，拖动毛巾给女孩', takes: 'maojin', ends: 12, says: '擦干了，扫把快放回去' },
+    { id: 1, tips: '拖动扫把到毛巾，拖动毛巾给女孩', takes: 'changmao', ends: 12, says: '后背擦到了，比我老公仔细' },
     { id: 2, tips: '下滑抽屉，拖动拖鞋给女孩', takes: 'tuoxie', says: '地上凉，谢谢' },
     {
       id: 3,
@@ -107,7 +108,7 @@ export default propBoxScene({
       ends: 10,
       says: ['talk2', '汪，我胖了一圈'],
     },
-    { id: 5, tips: '拖动梳子给女孩', takes: 'shuzi', says: '打了三个结，像我的耳机' },
+    { id: 5, tips: '拖动毛巾给女孩', takes: 'maojin', says: '头发一拧，够浇三盆花' },
     { id: 6, tips: '拖动面霜给女孩', takes: 'mianshuang', says: '脸不能干，别的地方要干' },
     {
       id: 7,
@@ -143,9 +144,9 @@ export default propBoxScene({
   goes: { 10: { talk2: [290, -235] }, win2: { mainRole: [70, -430] } },
   room: { wall: picture(backdrop('bathroom')) },
   game: {
-    maojin2: picture('towel', { at: [-130, 235], size: 120 }),
     mainRole: figure(girl, { at: [-50, -430], scale: 0.95 }),
     gouSk: figure(dog, { at: [-265, -455], scale: 0.62 }, { move: picture('dots', { size: 1, opacity: 0 }) }),
+    while_8: picture('curtains', { at: [-50, -185], size: [300, 560], hidden }), // she changes behind it
     while_10: picture('dizzy', { at: [290, -300], size: 110, hidden }),
   },
 });

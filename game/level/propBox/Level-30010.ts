@@ -2,6 +2,7 @@ import { boxesMeet } from '../../../engine/geometry.ts';
 import { Label } from '../../../engine/label.ts';
 import type { Node } from '../../../engine/node.ts';
 import { copy } from '../../../engine/prefab.ts';
+import { random } from '../../../engine/random.ts';
 import type { Touch } from '../../../engine/touch.ts';
 import { tween } from '../../../engine/tween.ts';
 import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
@@ -11,35 +12,37 @@ import { PropBoxLevelBase } from './PropBoxLevelBase.ts';
 type Kind = 'dishes' | 'others' | 'bangs';
 
 const DISHES = 10;
-const [POISONED, BLOWN_UP] = [2, 3];
-/** What comes, again and again: two of five can be eaten. */
-const RAIN: readonly Kind[] = [
-  'dishes',
-  'others',
-  'others',
-  'dishes',
-  'others',
-  'others',
-  'dishes',
-  'bangs',
-  'others',
-  'dishes',
-];
-const LANES = [0, 235, -235];
-const [CLOUD, GROUND, EDGE] = [520, -620, 250];
-const SECONDS_BETWEEN = 1.3;
-const FALL_SECONDS = 4.6;
+const [POISONED, BLOWN_UP, HUNGRY] = [2, 3, 4];
+/** So many wrong words come at once, one dish after them, and then the next. Now and then there is something that explodes. */
+const [WAVE, SECONDS_BETWEEN] = [2, 3];
+const BETWEEN_BANGS = [5, 9] as const;
+const [CLOUD, NEAR_GROUND, GROUND, EDGE] = [520, -440, -620, 250];
+/** A word is seen whole wherever it falls. */
+const SKY = 540;
+const [FASTEST, SLOWEST] = [3.2, 9.4];
+const between = (least: number, most: number) => least + random() * (most - least);
+
+/** It bites into the middle of a word, and leaves what only brushes its cheek. */
+const middleOf = (word: Node) => {
+  const { x, width, ...box } = word.worldBox();
+  return { ...box, x: x + width / 4, width: width / 2 };
+};
 
 /** The monster is steered under the words that can be eaten. Whatever it leaves falls to the ground. */
 export default class Level30010 extends PropBoxLevelBase<typeof scene> {
-  /** What is left of each kind before it is shuffled anew. */
-  protected readonly left = new Map<Kind, string[]>();
+  /** What still comes: dishes in their order, and the others shuffled once. */
+  protected readonly left: Record<Kind, string[]> = { dishes: [], others: [], bangs: [] };
   protected readonly kinds = new Map<Node, Kind>();
-  protected drops = 0;
+  /** Words that fall before the next one that explodes. */
+  protected untilBang = 0;
 
   override onLevelLoad(): void {
     super.onLevelLoad();
     this._totalStep = DISHES;
+    const words = this.table as unknown as Readonly<Record<Kind, readonly string[]>>;
+    this.left.dishes = [...words.dishes];
+    for (const kind of ['others', 'bangs'] as const) this.left[kind] = fisherYatesShuffle([...words[kind]]);
+    this.untilBang = Math.floor(between(...BETWEEN_BANGS));
     this.showProgress();
   }
 
@@ -58,29 +61,37 @@ export default class Level30010 extends PropBoxLevelBase<typeof scene> {
   override beckon(): void {}
 
   async #rain() {
-    while (this.state === 'waitTouch') {
-      this.#drop(RAIN[this.drops++ % RAIN.length]!);
+    while (this.state === 'waitTouch' && this.left.others.length > 0) {
+      for (let i = 0; i < WAVE; i++) {
+        this.#drop('others');
+        if (--this.untilBang > 0) continue;
+        this.#drop('bangs');
+        this.untilBang = Math.floor(between(...BETWEEN_BANGS));
+      }
+      this.#drop('dishes');
       await this.wait(SECONDS_BETWEEN);
     }
   }
 
-  #next(kind: Kind): string {
-    const left = this.left.get(kind) ?? [];
-    if (left.length === 0) left.push(...fisherYatesShuffle([...(this.table[kind] as readonly string[])]));
-    this.left.set(kind, left);
-    return left.pop()!;
-  }
-
   #drop(kind: Kind) {
+    const text = this.left[kind].shift();
+    if (text === undefined) return;
     const word = this.named('falls').add(copy(this.named(kind === 'bangs' ? 'bang' : 'dish')));
     word.name = kind;
-    word.child('text')!.get(Label)!.text = this.#next(kind);
-    Object.assign(word, { active: true, x: LANES[this.drops % LANES.length], y: CLOUD });
+    word.child('text')!.get(Label)!.text = text;
+    Object.assign(word, { active: true, x: between(-SKY / 2, SKY / 2), y: CLOUD });
     this.kinds.set(word, kind);
     tween(word)
-      .to(FALL_SECONDS, { y: GROUND })
-      .call(() => this.#remove(word))
+      .to(between(FASTEST, SLOWEST), { y: NEAR_GROUND })
+      .to(0.6, { y: GROUND, opacity: 0 })
+      .call(() => this.#land(word))
       .start();
+  }
+  /** When nothing comes any more, the monster stays hungry. */
+  #land(word: Node) {
+    this.#remove(word);
+    if (this.state === 'waitTouch' && this.kinds.size === 0 && this.left.others.length === 0)
+      this.spring(this.row(HUNGRY)!.errorTips!, HUNGRY);
   }
   #remove(word: Node) {
     this.kinds.delete(word);
@@ -90,7 +101,7 @@ export default class Level30010 extends PropBoxLevelBase<typeof scene> {
   override update(): void {
     if (this.state !== 'waitTouch') return;
     const mouth = this.at('eater').child('mouth')!.worldBox();
-    for (const [word, kind] of this.kinds) if (boxesMeet(word.worldBox(), mouth)) this.#eat(word, kind);
+    for (const [word, kind] of this.kinds) if (boxesMeet(middleOf(word), mouth)) this.#eat(word, kind);
   }
 
   #eat(word: Node, kind: Kind) {
@@ -116,6 +127,6 @@ export default class Level30010 extends PropBoxLevelBase<typeof scene> {
   }
   protected override loseAnim(trap?: number) {
     this.#stop();
-    return this.tell(trap === BLOWN_UP ? 'bang' : 'lose');
+    return this.tell(trap === BLOWN_UP ? 'bang' : trap === HUNGRY ? 'hungry' : 'lose');
   }
 }

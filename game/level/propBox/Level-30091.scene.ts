@@ -2,7 +2,7 @@
 // sixteen dishes. There is a knock. Her parents have brought sixteen.
 
 import { drawProp, type PropName, person } from '../../../art/index.ts';
-import { area, backdrop, figure, group, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
 import { carried, propBoxScene, touched } from './propBox.scene.ts';
 
 const hidden = true;
@@ -10,14 +10,14 @@ const hidden = true;
 /** What it is, its name, what she says, and whether something hides it. */
 const DISHES = [
   ['roastChicken', '烧鸡', '大吉大利，它就是那个吉'],
-  ['steamedFish', '鱼', '年年有余，先把今年的吃了'],
+  ['hotpot', '火锅', '一个人的火锅，没人抢'],
   ['dumplings', '饺子', '我包的，馅都看得见'],
   ['noodles', '长寿面', '一根到底，别咬断'],
   ['greens', '青菜', '总得有个绿的，给妈看'],
   ['tofu', '豆腐', '都富都富，软乎乎的福气'],
   ['icon:shrimp', '大虾', '笑弯了腰的，就是它'],
   ['icon:crab', '螃蟹', '横着走了一年，该歇歇了'],
-  ['hotpot', '火锅', '一个人的火锅，没人抢'],
+  ['steamedFish', '鱼', '年年有余，先把今年的吃了'],
   ['sweetDumplings', '汤圆', '团团圆圆，就差人了'],
   ['icon:ear-of-corn', '玉米', '牙缝里能留到元宵'],
   ['sausage', '香肠', '妈寄来的，路上走了八天'],
@@ -28,20 +28,24 @@ const DISHES = [
 ] as const satisfies readonly (readonly [PropName | `icon:${string}`, string, string])[];
 
 const OPENED: Readonly<Record<number, string>> = {
-  12: '拖动斧头到木箱，拖动香肠到桌子',
-  9: '双击打开柜子，拖动火锅到桌子',
+  2: '双击打开柜子，拖动火锅到桌子',
+  7: '拖动斧头到木箱，拖动大虾到桌子',
+  8: '拖动斧头到木箱，拖动螃蟹到桌子',
   10: '双击打开冰箱，拖动汤圆到桌子',
+  16: '双击打开烤箱，拖动蛋糕到桌子',
 };
 /** In two rows on the floor, and those that something hides. */
 const HIDDEN: Readonly<Record<number, readonly [number, number]>> = {
-  9: [-295, -250],
+  2: [-295, -250],
+  7: [-325, -455],
+  8: [-225, -455],
   10: [295, -150],
-  12: [-300, -460],
+  16: [300, -575],
 };
 const floor = DISHES.map((_, i) => i + 1).filter(id => !(id in HIDDEN));
 const placeOf = (id: number) => {
   const i = floor.indexOf(id);
-  return HIDDEN[id] ?? ([-318 + (i % 7) * 106, i < 7 ? -535 : -625] as const);
+  return HIDDEN[id] ?? ([-318 + (i % 6) * 103, i < 6 ? -535 : -625] as const);
 };
 const rows = DISHES.map(([what, name, says], i) => ({ id: i + 1, what, name, says }));
 
@@ -100,6 +104,10 @@ export default propBoxScene({
     doubleBox_cupboard: touched('cupboard', { stands: [-295, -330], size: 130 }),
     fridge: picture(drawProp('fridge', { open: 1 }), { stands: [295, -330], size: 170, hidden }),
     doubleBox_fridge: touched('fridge', { stands: [295, -330], size: 130 }),
+    oven: picture(drawProp('oven', { inside: [] }), { at: [300, -575], size: 140, hidden }),
+    doubleBox_oven: touched(drawProp('oven', { on: 1, inside: ['birthday-cake'] }), { at: [300, -575], size: 140 }),
+    time: words('时间：120', { letters: 24, color: '#ffffff', rim: '#4a3558' }, { at: [300, -488] }),
+    heat: words('温度：45', { letters: 24, color: '#ffffff', rim: '#4a3558' }, { at: [300, -462] }),
     girlSk: figure(girl, { at: [0, -312], scale: 1 }),
     table: picture(drawProp('table', { cloth: '#f2596f' }), { stands: [0, -440], size: [480, 250] }),
     area_table: area([480, 270], { at: [0, -290] }),
@@ -113,7 +121,7 @@ export default propBoxScene({
     ),
     area_crate: area([130, 120], { at: [-300, -450] }),
     crate: picture('crate', { stands: [-300, -500], size: 120 }),
-    axe: carried('icon:axe', { at: [300, -450], size: 95 }),
+    axe: carried('icon:axe', { at: [197, -625], size: 90 }),
     dishes: group(
       Object.fromEntries(
         rows.map(({ id, what }) => [

@@ -58,11 +58,19 @@ export default propBoxScene({
   },
   things: { jiu: { what: 'wineBottle', at: [-170, -265], size: 110, worn: true } },
   openers: {
-    bu: { by: 'up', was: 'dustSheet', now: 'television', stands: [318, -238], size: 110 },
+    bu: {
+      by: 'up',
+      was: 'dustSheet',
+      now: 'television',
+      stands: [318, -238],
+      size: 110,
+      says: '电视自己亮了，我先看看',
+    },
   },
   steps: [
     {
       id: 1,
+      resets: true,
       tips: '点击墙上的合影',
       by: 'tap',
       at: [-235, 190],
@@ -102,6 +110,7 @@ export default propBoxScene({
     },
     {
       id: 5,
+      resets: true,
       tips: '双击挂钟',
       by: 'double',
       at: [75, 60],
@@ -114,6 +123,7 @@ export default propBoxScene({
     },
     {
       id: 6,
+      resets: true,
       tips: '长按吊灯',
       by: 'hold',
       at: [75, 255],
@@ -171,6 +181,7 @@ export default propBoxScene({
     },
     {
       id: 11,
+      resets: true,
       tips: '拖动男人的酒瓶到花瓶',
       takes: 'jiu',
       on: [20, -455],

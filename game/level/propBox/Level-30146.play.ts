@@ -5,7 +5,8 @@ type Level = Play<typeof scene>;
 
 export const win: Level = async player => {
   await player.drag('mugun', 'ladySk');
-  for (const opener of ['chouti', 'gan', 'qunzi'] as const) await player.tap(opener);
+  for (const opener of ['chouti', 'gan'] as const) await player.tap(opener);
+  await player.swipe('qunzi', 'left');
   await player.drag('badou', 'youSk');
   await player.drag('wazi', 'zuoSk');
   await player.drag('doufu', 'youSk');

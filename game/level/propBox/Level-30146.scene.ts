@@ -3,7 +3,7 @@
 
 import { rect } from '../../../art/draw.ts';
 import { drawing, drawProp, person } from '../../../art/index.ts';
-import { backdrop, component, figure, onShelf, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, component, figure, group, onShelf, picture } from '../../../workshop/kit/index.ts';
 import { propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
@@ -69,6 +69,20 @@ const neighbour = person('oldWoman', {
   slots: { pole: { icon: 'draw:stick', at: 'handRight', size: 200 } },
   acts: { animation: { motion: 'wave', mood: 'love' } },
 });
+/** What he makes of a thing that falls on him. */
+const dream = (what: Parameters<typeof picture>[0]) =>
+  group(
+    {
+      cloud: picture('icon:thought-balloon', { size: 190 }),
+      thing: picture(what, {
+        at: [0, 18],
+        size: 84,
+        has: [component('NodeAnimation', { motion: 'swing', size: 20, seconds: 0.6 })],
+      }),
+      heart: picture('icon:red-heart', { at: [48, 44], size: 34 }),
+    },
+    { at: [-215, 75], hidden },
+  );
 const bride = person('oldWoman', { wears: 'palace', color: 'red', mood: 'joy' });
 
 export default propBoxScene({
@@ -204,6 +218,10 @@ export default propBoxScene({
       scale: 0.9,
       has: [component('NodeAnimation', { motion: 'beat' })],
     }),
+    while_2: dream('stick'),
+    while_4: dream('icon:folding-hand-fan'),
+    while_6: dream('bamboo'),
+    while_9: dream('hairpin'),
     while_5: figure(neighbour, { at: [125, GROUND - 15], scale: 0.72, hidden }),
     list: onShelf({
       badou: ['icon:beans', '巴豆'],

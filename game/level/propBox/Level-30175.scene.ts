@@ -16,6 +16,7 @@ const woman = person('woman', {
 });
 const thief = person('thief', {
   mood: 'scared',
+  slots: { chuizi: { icon: 'hammer', at: 'handRight', size: 110 } },
   acts: {
     at_start2: { motion: 'still', mood: 'scared' },
     at_10: { motion: 'jump', mood: 'cry' },
@@ -56,6 +57,7 @@ export default propBoxScene({
   openers: {
     lou: { by: 'up', was: 'crate', now: 'carton', stands: [-15, -455], size: 120, front: true },
   },
+  things: { chuizi: { what: 'icon:hammer', at: [-150, -265], size: 110, worn: true } },
   steps: [
     {
       id: 1,
@@ -120,6 +122,7 @@ export default propBoxScene({
       on: [60, -238],
       size: 190,
       was: 'toilet',
+      now: 'toilet',
       front: false,
       stays: true,
       says: '有纸了，我上个厕所，别看',
@@ -128,6 +131,7 @@ export default propBoxScene({
     },
     {
       id: 7,
+      resets: true,
       tips: '双击窗户',
       by: 'double',
       at: [176, 333],
@@ -160,7 +164,7 @@ export default propBoxScene({
     {
       id: 10,
       extra: true,
-      tips: '拖动锤子到小偷的脚',
+      tips: '拖动小偷手里的锤子到他脚上',
       takes: 'chuizi',
       area: [150, 90, { at: [-215, -425] }],
       says: ['talk2', '哎哟，我不喊，我忍着'],
@@ -206,7 +210,6 @@ export default propBoxScene({
       zhi: ['icon:roll-of-paper', '卷纸'],
       huazhuang: ['makeup', '化妆盒'],
       yupao: [drawProp('towel', { color: 'brown' }), '浴袍'],
-      chuizi: ['icon:hammer', '锤子'],
       tuoba: ['mop', '拖把'],
       shuibei: ['icon:glass-of-milk', '水杯'],
     }),

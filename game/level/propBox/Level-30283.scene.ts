@@ -54,7 +54,11 @@ const brother = person('man', {
   hair: 'messy',
   mood: 'asleep',
   slots: { beizi: { look: 'blanket', color: 'plum' } },
-  acts: { animation: { motion: 'sleep', mood: 'asleep' }, at_7: { motion: 'shake', mood: 'cold' } },
+  acts: {
+    animation: { motion: 'sleep', mood: 'asleep' },
+    without_beizi: { motion: 'still', mood: 'shocked' },
+    at_7: { motion: 'shake', mood: 'cold' },
+  },
 });
 
 export default propBoxScene({
@@ -195,6 +199,8 @@ export default propBoxScene({
     stand: picture('table', { stands: [-270, -133], size: 200 }),
   },
   game: {
+    after_juzi: picture('nightstand', { stands: [-325, -238], size: 105, hidden }),
+    after_jiandao: picture('nightstand', { stands: [-215, -238], size: 105, hidden }),
     yugang: group({ before_13: picture('fishTank', { size: 150 }) }, { at: [-270, 20], size: [170, 150] }),
     after_shu: group(
       {

@@ -31,7 +31,7 @@ export default class Level30309 extends BowlLevelBase<typeof scene> {
   protected override boxOf(node: Node): Box<Name> {
     const [, clue] = /^clue_(\d_\d)$/.exec(node.name) ?? [];
     if (clue) return { tap: 40, does: () => this.#find(clue, node.name as Name) };
-    if (node.name === 'okClickBox') return { tap: 40, when: () => this.inBowl.length > 0, does: () => this.#finish() };
+    if (node.name === 'okClickBox') return { tap: 40, does: () => this.#finish() };
     return super.boxOf(node);
   }
 

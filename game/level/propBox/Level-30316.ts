@@ -37,6 +37,7 @@ export default class Level30316 extends BowlLevelBase<typeof scene> {
     if (food !== NOODLES) {
       super.add(food, card);
       this.setShown(`pot_${food}`, true);
+      if (this.pot === 'cooks') this.setShown(`in_${food}`, false); // not before it is poured
       return;
     }
     this.putBack(card);
@@ -58,7 +59,7 @@ export default class Level30316 extends BowlLevelBase<typeof scene> {
     this.hide('timer', 'steam');
     for (const food of this.at('zhufen').children) food.active = false;
     this.pot = 'poured';
-    this.setShown('in_1', true);
+    for (const food of [NOODLES, ...this.inBowl]) this.setShown(`in_${food}`, true);
     this.ask();
   }
 

@@ -5,7 +5,7 @@ type Level = Play<typeof scene>;
 
 const find: Level = async player => {
   await player.drag('broom', 'sofa');
-  await player.drag('scissors', 'pillow');
+  await player.drag('scissors', 'kuilei');
   await player.swipe('carpet', 'right');
   for (let n = 1; n <= 12; n++) await player.tap(`clickBox_${n}` as 'clickBox_1');
 };

@@ -88,6 +88,24 @@ const boy = person('boy', {
   },
 });
 
+/** It hangs from the shelf. */
+const puppet = person('man', {
+  hair: 'curly',
+  hairColor: 'red',
+  wears: 'overalls',
+  color: 'green',
+  mood: 'joy',
+  acts: {
+    animation: { motion: 'dance', mood: 'joy' },
+    animation2: { motion: 'faint', mood: 'shocked' },
+    animation3: { motion: 'still', mood: 'dizzy', pose: 'sit' },
+  },
+});
+const strings = drawing(
+  () => line('10,0 0,120', '#4a3558', 3) + line('50,0 50,60', '#4a3558', 3) + line('90,0 100,120', '#4a3558', 3),
+  () => ({ x: -2, y: 0, width: 104, height: 120 }),
+);
+
 export default propBoxScene({
   id: 30399,
   name: '找完还要拼',
@@ -112,13 +130,13 @@ export default propBoxScene({
     win3: ['talk3', '王大强，这人我认识，就是我'],
     help: ['talk2', '别找了，我是为你好'],
     angry: ['talk1', '你爷爷说了，考试要诚实'],
-    cut: ['talk1', '枕头鼓一块，得剪开看看'],
+    cut: ['talk1', '木偶肚子鼓一块，剪下来看看'],
     sweep: ['talk1', '沙发底下有东西，手够不着'],
   },
   vain: {
     sonSk: 'help',
     fatherSk: 'angry',
-    pillow: 'cut',
+    kuilei: 'cut',
     sofa: 'sweep',
   },
   steps: [
@@ -131,7 +149,7 @@ export default propBoxScene({
     { id: 7, tips: '点击窗帘边的碎片', says: ['talk1', '夹窗帘里，想让它晒晒太阳'] },
     { id: 8, tips: '点击挂钟后面的碎片', says: ['talk1', '藏钟后面，准时交卷了'] },
     { id: 9, tips: '点击拖鞋里的碎片', says: ['talk1', '鞋里这片，我先憋口气'] },
-    { id: 10, tips: '拖动剪刀到枕头，点击碎片', says: ['talk1', '枕着它睡，知识进脑子了吗'] },
+    { id: 10, tips: '拖动剪刀到木偶，点击碎片', says: ['talk1', '木偶肚里都有墨水，你肚里有啥'] },
     { id: 11, tips: '点击书里的碎片', says: ['talk1', '这本书，你还是头回翻'] },
     { id: 12, tips: '点击爸爸身上的碎片', says: ['talk1', '啥，贴我身上一下午了'] },
     ...numbers.map(n => ({ id: 20 + n, tips: '拖动碎片到纸上对得上的地方' })),
@@ -153,9 +171,11 @@ export default propBoxScene({
       tank: picture('fishTank', { stands: [290, -215], size: 170 }),
       clickBox_4: peeps(4, [285, -120], 20, { opacity: 190 }),
       sofa: touched('sofa', { stands: [-220, -255], size: 290 }),
-      pillow: touched('pillow', { at: [-270, -130], size: 110 }),
-      clickBox_10: peeps(10, [-270, -130], -12, { hidden }),
-      jiandao: picture('icon:scissors', { at: [-270, -110], size: 90, hidden }),
+      strings: picture(strings, { at: [-290, 0] }),
+      kuileiSk: figure(puppet, { at: [-290, -175], scale: 0.33 }),
+      kuilei: touched([130, 210], { at: [-290, -75] }),
+      clickBox_10: peeps(10, [-290, -120], -12, { hidden }),
+      jiandao: picture('icon:scissors', { at: [-290, 20], size: 90, hidden }),
       clickBox_1: peeps(1, [-260, -370], -20),
       plant: picture('plant', { stands: [-310, -455], size: 110 }),
       fatherSk: figure(father, { at: [-60, -400], scale: 0.92 }, { click: area([0, 0]) }),

@@ -16,13 +16,14 @@ const STAR = FIRST + PIECES + 1;
 export default class Level30399 extends PropBoxLevelBase<typeof scene> {
   protected override readonly boxes = {
     broom: { onto: 'sofa', brings: ['clickBox_2'] },
-    scissors: { onto: 'pillow', makes: ['clickBox_10'], does: () => this.#openPillow() },
+    scissors: { onto: 'kuilei', makes: ['clickBox_10'], does: () => this.#cutDown() },
     carpet: { swipe: 'right', brings: ['clickBox_3'] },
   } as const;
-  async #openPillow() {
+  async #cutDown() {
     this.show('jiandao');
     await this.wait(1);
-    this.hide('pillow', 'jiandao');
+    this.hide('kuilei', 'strings', 'jiandao');
+    this.playAnimation('kuileiSk', 'animation2', false).then(() => this.playAnimation('kuileiSk', 'animation3'));
   }
 
   protected override boxOf(node: Node): Box<never> {

@@ -55,7 +55,11 @@ const chef = person('man', {
   hair: 'balding',
   mood: 'sleepy',
   slots: { maozi: { look: 'chefHat' } },
-  acts: { animation: { motion: 'sleep', mood: 'sleepy' }, at_7: { motion: 'lookAround', mood: 'cold' } },
+  acts: {
+    animation: { motion: 'sleep', mood: 'sleepy' },
+    without_maozi: { motion: 'still', mood: 'shocked' },
+    at_7: { motion: 'lookAround', mood: 'cold' },
+  },
 });
 
 export default propBoxScene({
@@ -205,6 +209,8 @@ export default propBoxScene({
     stand: picture('table', { stands: [-270, -133], size: 200 }),
   },
   game: {
+    after_chanzi: picture('nightstand', { stands: [-325, -238], size: 105, hidden }),
+    after_jiandao: picture('nightstand', { stands: [-215, -238], size: 105, hidden }),
     yugang: group({ before_13: picture('fishTank', { size: 150 }) }, { at: [-270, 20], size: [170, 150] }),
     after_shu: group(
       {

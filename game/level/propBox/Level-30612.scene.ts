@@ -4,7 +4,7 @@
 
 import { drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture, queue } from '../../../workshop/kit/index.ts';
-import { propBoxScene } from './propBox.scene.ts';
+import { atWork, propBoxScene } from './propBox.scene.ts';
 
 const hidden = true;
 const GROUND = -330;
@@ -154,6 +154,8 @@ export default propBoxScene({
     ),
     area_role: area([170, 420], { at: [60, GROUND + 210] }),
     nanSk: figure(groom, { at: [-255, GROUND], scale: 0.85 }),
+    while_5: atWork('fan', [-60, -180], 130),
+    while_6: atWork('icon:eagle', [195, 20], 140),
     zhenglong: picture('steamer', { at: [290, SHELF], size: 130 }),
   },
 });

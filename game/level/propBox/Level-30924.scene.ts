@@ -56,7 +56,7 @@ export default propBoxScene({
   lines: {
     start: ['talk2', '谁身上有魔气，就抓来炼丹', 2.5],
     start2: ['talk1', '不能让他得逞，快把魔气压下去', 3],
-    lose: ['talk1', '水温还行，能搓个背吗'],
+    lose: ['talk1', '这颗丹，我刚搓下来的'],
     win: ['talk2', '人都走了，怎么还有魔气'],
     win2: ['', '是您自己，三个月没洗澡了'],
     win3: ['talk2', '把丹炉烧上，我泡个澡'],
@@ -187,6 +187,7 @@ export default propBoxScene({
       ),
       stove: picture('cauldron', { stands: [0, -420], size: 360 }),
       steam: picture('steam', { at: [150, 60], size: 160 }),
+      pill: picture('elixir', { at: [-230, -400], size: 120 }),
     },
   },
   room: { hall: picture(backdrop('meadow')) },

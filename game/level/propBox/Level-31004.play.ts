@@ -9,7 +9,7 @@ export const win: Level = async player => {
   await player.tap('lockRight');
   await player.swipe('bannerBox', 'down');
   await player.doubleTap('lidBox');
-  await player.swipe('ladderBox', 'up');
+  await player.swipe('ladderBox', 'down');
   await player.hold('tap');
   await player.swipe('body', 'down');
   for (let i = 0; i < 5; i++) await player.tap('body');

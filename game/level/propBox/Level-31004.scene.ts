@@ -3,7 +3,7 @@
 import { rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, words } from '../../../workshop/kit/index.ts';
-import { propBoxScene, touched } from './propBox.scene.ts';
+import { heartBar, propBoxScene, touched } from './propBox.scene.ts';
 
 const hidden = true;
 const glass = drawing(
@@ -69,16 +69,16 @@ export default propBoxScene({
   lines: {
     start: ['talk2', '快看，水里锁着个人'],
     start2: ['talk1', '他冲我们摇头，是在求救'],
-    not_2: ['talk1', '两把锁都得开'],
+    not_2: ['talk1', '两段铁链都得解'],
     not_3: ['talk1', '布还挡着盖子呢'],
     not_4: ['talk2', '盖子没开，梯子靠哪儿'],
     not_5: ['talk1', '先放梯子，不然他出不来'],
     not_6: ['talk1', '水太满了，手伸不下去'],
     not_7: ['talk2', '先把绳子解了'],
-    slap_1: ['talk1', '一下，吐了条小鱼'],
-    slap_2: ['talk1', '两下，吐了只拖鞋'],
-    slap_3: ['talk2', '三下，这拖鞋还是一对的'],
-    slap_4: ['talk1', '四下，他瞪我了，有救'],
+    each_7: ['talk3', '咳，谁把小鱼放我嘴里'],
+    each_7_2: ['talk3', '咳，还有只拖鞋'],
+    each_7_3: ['talk3', '咳，拖鞋还是一对的'],
+    each_7_4: ['talk3', '再拍，我可要张嘴了'],
     win: ['talk3', '世界纪录是四小时，我就差一秒'],
     win2: ['talk1', '那你摇头是啥意思'],
     win3: ['talk3', '意思是别动，来，你俩下去赔我'],
@@ -88,11 +88,12 @@ export default propBoxScene({
     womanSk: ['talk2', '别管我，先救他'],
     clock: ['talk2', '三小时五十九分，谁挂的钟'],
   },
+  goes: { 6: { manSk: [-600, -420], womanSk: [640, -440] }, 7: { manSk: [-255, -420], womanSk: [292, -440] } },
   steps: [
-    { id: 1, tips: '点击水箱上的两把锁', says: ['talk2', '锁开了，钥匙就挂在旁边'] },
+    { id: 1, tips: '点击水箱上的两段铁链', says: ['talk2', '链子开了，本来就没锁'] },
     { id: 2, tips: '下滑水箱上的横幅', says: ['talk1', '写的啥，没空看，救人要紧'] },
     { id: 3, tips: '双击水箱的盖子', says: ['talk2', '开了，里面还冒热气'] },
-    { id: 4, tips: '上滑地上的梯子', says: ['talk1', '梯子靠好了，他头摇得更厉害了'] },
+    { id: 4, tips: '下滑水箱边的梯子', says: ['talk1', '梯子靠好了，他头摇得更厉害了'] },
     { id: 5, tips: '长按水箱下面的水龙头', says: ['talk2', '水放了，他怎么闭眼了'] },
     { id: 6, tips: '下滑他身上的绳子', says: ['talk1', '解开了，还系的蝴蝶结'] },
     { id: 7, tips: '点击他五次，拍拍他', says: ['talk3', '别拍了，我在憋气'] },
@@ -108,14 +109,15 @@ export default propBoxScene({
     diverSk: figure(diver, { at: [0, -330], scale: 0.85 }),
     body: touched([230, 420], { at: [0, -120] }),
     lidBox: touched('lid', { at: [0, 205], size: [330, 90] }),
-    lockLeft: touched('icon:locked', { at: [-135, 55], size: 95 }),
-    lockRight: touched('icon:locked', { at: [135, 55], size: 95 }),
+    lockLeft: touched('icon:chains', { at: [-85, -190], size: 140 }),
+    lockRight: touched('icon:chains', { at: [85, -190], size: 140 }),
     bannerBox: touched('banner', { at: [0, 130], size: [300, 90] }),
     tap: touched('faucet', { at: [160, -290], size: 110 }),
     manSk: figure(man, { at: [-255, -420], scale: 0.88 }),
     womanSk: figure(woman, { at: [292, -440], scale: 0.85 }),
-    ladderBox: touched('ladder', { at: [0, -555], size: 170, angle: 90 }),
+    ladderBox: touched('ladder', { at: [-178, 150], size: [80, 250] }),
     after_4: picture('ladder', { stands: [-150, -400], size: [120, 560], hidden }),
+    after_6: group({ bar1: heartBar(7, 5, [205, -20]) }, { hidden }),
     clock: touched('wallClock', { at: [-270, 270], size: 110 }),
     record: words('纪录挑战', { letters: 28, color: '#ffffff', rim: '#4a3558' }, { at: [-270, 200] }),
   },

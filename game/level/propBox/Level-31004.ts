@@ -12,7 +12,7 @@ export default class Level31004 extends PropBoxLevelBase<typeof scene> {
     lockRight: { uses: [{ id: 1, tap: 60, when: () => !this.at('lockLeft').active }, { tap: 60 }] },
     bannerBox: { id: 2, swipe: 'down' },
     lidBox: { id: 3, doubleTap: 'lid' },
-    ladderBox: { id: 4, swipe: 'up' },
+    ladderBox: { id: 4, swipe: 'down' },
     tap: { id: 5, hold: 1, stays: true },
     body: {
       uses: [
@@ -23,6 +23,6 @@ export default class Level31004 extends PropBoxLevelBase<typeof scene> {
   } as const;
 
   protected slapped(count: number) {
-    if (count < SLAPS) this.tell(`slap_${count}` as 'slap_1');
+    if (count < SLAPS) this.tell(count === 1 ? 'each_7' : `each_7_${count}`);
   }
 }

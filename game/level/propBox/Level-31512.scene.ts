@@ -108,6 +108,7 @@ export default propBoxScene({
     },
     {
       id: 7,
+      resets: true,
       tips: '双击吊篮',
       by: 'double',
       at: [60, 245],
@@ -128,6 +129,7 @@ export default propBoxScene({
     },
     {
       id: 9,
+      resets: true,
       tips: '双击窗户',
       by: 'double',
       at: [-172, 288],

@@ -15,8 +15,8 @@ const cook: Level = async player => {
   await player.swipe('old_9', 'up');
   for (const thing of ['muzi', 'mianhu'] as const) await player.drag(thing, 'guo');
   await player.swipe('old_12', 'up');
-  await player.swipe('old_13', 'right');
-  await player.tap('old_14');
+  await player.tap('old_13');
+  await player.swipe('old_14', 'right');
   for (const thing of ['jiang', 'hua'] as const) await player.drag(thing, 'panzi');
   await player.tap('old_17');
 };

@@ -39,6 +39,7 @@ export default propBoxScene({
   loses: { at: 10, back: 'mistake' },
   levelType: '动脑',
   counts: true,
+  triesLabel: '剩余错误次数:',
   view: { at: [0, -122], width: 740 },
   bubbles: {
     talk1: { at: [-215, 60], voice: 'boy' },

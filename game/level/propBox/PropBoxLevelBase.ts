@@ -101,10 +101,21 @@ export class PropBoxLevelBase<S extends Scene = Scene> extends StepLevel<S> {
   protected override boxOf(node: Node): Box<NodeName<S>> {
     const wearer = node.child('sp') && this.#wearerOf(node.name);
     if (!wearer) return this.#namedBox(node);
-    const set = (alpha: 0 | 1) => () => wearer.setSlot(node.name, alpha);
-    return { ...this.#namedBox(node), lifted: set(0), putBack: set(1) };
+    const without = `without_${node.name}`;
+    const lifted = () => {
+      wearer.setSlot(node.name, 0);
+      if (wearer.animations.includes(without)) wearer.play(without);
+    };
+    const putBack = () => {
+      wearer.setSlot(node.name, 1);
+      if (wearer.current?.name === without) wearer.play('animation');
+    };
+    return { ...this.#namedBox(node), lifted, putBack };
   }
-  /** A thing that somebody wears or holds, under its own name, until it is taken off him. */
+  /**
+   * A thing that somebody wears or holds, under its own name, until it is taken off
+   * him. If he has an animation "without_hat", he does it while the hat is carried.
+   */
   #wearerOf(thing: string): Skeleton | undefined {
     const figures = [...this.dict.values()].flatMap(node => node.get(Skeleton) ?? []);
     return figures.find(figure => figure.slots.includes(thing));

@@ -17,6 +17,8 @@ const CALM_SECONDS = 0.5;
 interface VisitRow extends StepRow {
   /** Whether the visitor is still here afterwards: if not said, only after traps and extra steps. */
   readonly stays?: boolean;
+  /** What was changed in the room is as before when the visitor comes back. */
+  readonly resets?: true;
 }
 /** Where somebody stands, and how large he is there. */
 type Spot = Pick<Node, 'x' | 'y' | 'scaleX' | 'scaleY'>;
@@ -147,6 +149,10 @@ export class VisitorLevelBase<S extends Scene = Scene> extends PropBoxLevelBase<
     for (const figure of [...this.dict.values()].flatMap(node => node.get(Skeleton) ?? []))
       if (figure.current?.name.replace(/_[23]$/, '') === `at_${id}`) figure.play('animation');
     this.follow(`gone_${id}`);
+    if ((this.row(id) as VisitRow | undefined)?.resets) {
+      this.setShown(`new_${id}`, false);
+      this.setShown(`old_${id}`, true);
+    }
     this.#setHas(who, id, 0);
     this.#act(who, 'animation');
   }

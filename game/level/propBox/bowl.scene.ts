@@ -12,6 +12,7 @@ import {
   type View,
   words,
 } from '../../../workshop/kit/index.ts';
+import type { Items } from '../../common/scene.ts';
 import { carried } from './propBox.scene.ts';
 
 const hidden = true;
@@ -32,6 +33,16 @@ export interface Food {
   /** So many of it fit into one bowl. */
   readonly most?: number;
 }
+
+/** A shelf whose things are not carried: one touch throws them in. */
+const pressed = (shelf: Thing): Thing => {
+  const press = (thing: Thing): Thing => {
+    const { move, ...parts } = thing.parts as Readonly<Record<string, Thing>>;
+    return move ? { ...thing, parts: { ...parts, click: move } as Items } : thing;
+  };
+  const things = Object.entries(shelf.parts as Readonly<Record<string, Thing>>);
+  return { ...shelf, parts: Object.fromEntries(things.map(([name, thing]) => [name, press(thing)])) as Items };
+};
 
 const cookSk = (cook: Actor) => figure(cook, { at: [-235, -325], scale: 0.9 });
 
@@ -71,7 +82,7 @@ export function bowlStand(
         return [n ? `in_${food}_${n + 1}` : `in_${food}`, picture(what, { at: [x, y], size: 62, hidden })];
       }),
   );
-  const cards = onTwoShelves(Object.fromEntries(all.map(([food, { card }]) => [`food_${food}`, card])));
+  const cards = pressed(onTwoShelves(Object.fromEntries(all.map(([food, { card }]) => [`food_${food}`, card]))));
   const counts = all.map(([food]): [string, Thing] => {
     const [x, y] = (cards.parts as Readonly<Record<string, Thing>>)[`food_${food}`]!.place.at!;
     return [`count_${food}`, words('', { letters: 30, color: '#ffffff', rim: '#a5302f' }, { at: [x + 30, y + 38] })];

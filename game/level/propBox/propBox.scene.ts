@@ -6,6 +6,7 @@ import { type Act, type BackdropName, drawing, drawProp, type Layer, type Recipe
 import { carried } from '../../../workshop/kit/boxes.ts';
 import {
   backdrop,
+  component,
   counter,
   type Find,
   type Frame,
@@ -73,6 +74,8 @@ interface Service<B extends string> extends Omit<Step<B>, 'says' | 'next'> {
   readonly back?: string;
   /** Whether he is still here afterwards: if not said, only after traps and extra steps. */
   readonly stays?: boolean;
+  /** What was changed in the room is as before when he comes back. */
+  readonly resets?: true;
 }
 
 /** A thing to carry. */
@@ -137,6 +140,15 @@ const serve = <G extends Items>(game: G, steps: readonly Service<string>[], isQu
     }),
   ) as unknown as G;
 
+/** A thing at work, for as long as a step lasts: "while_3". */
+export const atWork = (what: Parameters<typeof picture>[0], at: readonly [x: number, y: number], size = 110) =>
+  picture(what, {
+    at,
+    size,
+    hidden: true,
+    has: [component('NodeAnimation', { motion: 'swing', size: 18, seconds: 0.5 })],
+  });
+
 /** A page for the line "lose2": it went dark, and somebody has scratched the screen from behind. */
 export const scratched = (where: BackdropName = 'hauntedHouse'): Items => ({
   night: picture(backdrop(where, 'moonless')),
@@ -189,6 +201,8 @@ interface PropBoxStory<
   readonly steps: Steps;
   /** Counts the steps above the scene, or fills a bar with them. */
   readonly counts?: true | 'bar';
+  /** Before the number of tries that are left, if not the usual words. */
+  readonly triesLabel?: '剩余错误次数:';
 }
 type PropBoxFrame<G, B extends string> = Frame<B> & { readonly map1: Item<G> };
 
@@ -201,6 +215,7 @@ export function propBoxScene<
   const O extends Named<Opened> = Record<never, never>,
 >({
   counts,
+  triesLabel,
   game,
   room,
   steps,
@@ -210,7 +225,7 @@ export function propBoxScene<
 }: PropBoxStory<G, Steps, T, O, B, L>): LevelScene<PropBoxFrame<G & StepParts<Steps> & PropParts<T, O>, B>, L> {
   const { at, seconds } = rest.loses ?? {};
   const side = counts === true ? RIGHT : LEFT;
-  const tries = typeof at === 'number' && at > 1 && !('hearts' in game) && { tries: triesLeft(at, side) };
+  const tries = typeof at === 'number' && at > 1 && !('hearts' in game) && { tries: triesLeft(at, side, triesLabel) };
   const beside = tries || (seconds && { lblTime: timeLabel(side) });
   const told = steps.map(({ says, next, acts: _, has: __, back: ___, ...step }): Step<string> => {
     const { takes, at, on, area } = step;

@@ -140,7 +140,10 @@ const visits = propBoxScene({
   steps: [
     { id: 1, tips: 'apple', takes: 'apple', acts: 'joy', says: ['talk1', '好', 1] },
     { id: 2, tips: 'hat', takes: 'hat', back: '我又来了' },
-    { id: 3, tips: 'box', extra: true, errorTips: 'forgotten', by: 'tap', at: [250, -200], was: 'gift', behind: 'box' },
+    {
+      ...{ id: 3, tips: 'box', extra: true, errorTips: 'forgotten', resets: true },
+      ...{ by: 'tap', at: [250, -200], was: 'gift', behind: 'box' },
+    },
   ],
   game: { mainRole: figure(person('man', { slots: { hat: { look: 'chefHat' } } }), { at: [0, -100], scale: 0.5 }) },
 });
@@ -154,6 +157,17 @@ test('whoever is served comes back, and what he wore is off him', async () => {
   await player.drag('hat', 'mainRole');
   await player.wait(3);
   expect([hat(), (level as Visit).named('mainRole').x]).toEqual([0, x]);
+  leave();
+});
+
+test('what was changed in the room is as before after the visit', async () => {
+  const { level, player, leave } = await tryLevel(visits, Visit);
+  await player.doubleTap('box');
+  await player.tap('old_3');
+  const gift = (level as Visit).named('old_3');
+  expect(gift.active).toBe(false);
+  await player.wait(2);
+  expect(gift.active).toBe(true);
   leave();
 });
 

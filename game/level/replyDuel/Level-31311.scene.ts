@@ -4,15 +4,16 @@ import { person } from '../../../art/index.ts';
 import { backdrop, conversation, figure, group, type Place, picture } from '../../../workshop/kit/index.ts';
 import { leftTalk, ON_LEFT, rightTalk } from './replyDuel.scene.ts';
 
-const hidden = true;
 const ACTS = {
   talk: { motion: 'talk', mood: 'happy' },
   animation2: { motion: 'cry', mood: 'cry' },
   animation4: { motion: 'happy', mood: 'joy' },
+  zou: { motion: 'walk', mood: 'shy' },
 } as const;
-const THERE = { at: [185, -465], scale: 1.06, hidden } as const;
-const candidate = (color: 'pink' | 'sky' | 'yellow' | 'purple' | 'green' | 'orange', place: Place = THERE) =>
-  figure(person('consort', { color, mood: 'shy', acts: ACTS }), place);
+/** Whoever is first stands before the emperor, and the others behind her, each a step lower. */
+const placeOf = (i: number): Place => ({ at: [105 + i * 120, -385 - i * 40], scale: 0.9 });
+const candidate = (color: 'pink' | 'sky' | 'yellow' | 'purple' | 'green' | 'orange', i: number) =>
+  figure(person('consort', { color, mood: 'shy', acts: ACTS }), placeOf(i));
 
 const emperor = figure(
   person('emperor', {
@@ -20,36 +21,45 @@ const emperor = figure(
     slots: { notes: { icon: 'notebook', at: 'handRight', size: 100 } },
     acts: {
       talk: { motion: 'talk', mood: 'smug' },
-      animation2: { motion: 'no', mood: 'angry' },
-      animation4: { motion: 'write', mood: 'happy' },
+      while_right: { motion: 'write', mood: 'happy' },
+      while_wrong: { motion: 'no', mood: 'angry' },
     },
   }),
   ON_LEFT,
 );
 
+const mother = person('oldWoman', {
+  wears: 'palace',
+  color: 'wine',
+  mood: 'happy',
+  acts: { talk: { motion: 'talk', mood: 'happy' } },
+});
+
 export default conversation({
   id: 31311,
   name: '回答对问题',
-  title: '帮秀女答对皇上的问题',
+  title: '回答对问题',
   loses: { at: 'end', back: 'first' },
   levelType: '动脑',
   view: {
     at: [0, 0],
     width: 740,
-    of: { hall: picture(backdrop('palace')), emperor, first: candidate('pink', { ...THERE, hidden: false }) },
+    of: { hall: picture(backdrop('palace')), emperor, first: candidate('pink', 0), second: candidate('sky', 1) },
   },
   bubbles: {
     emperor_talk: leftTalk('man', 172),
     girl_talk: { ...rightTalk('woman', 172), who: 'visitors' },
+    mother_talk: { ...rightTalk('oldWoman', 172), who: 'last' },
   },
+  visits: { to: [-20, -215, 0.6], past: [620, -300] },
   asks: 'emperor_talk',
   replies: 'girl_talk',
   lines: {
     '10001': ['emperor_talk', '朕选秀不看脸，只看脑筋'],
     '10002': ['emperor_talk', '有人答错了，朕也跟着错了'],
-    '10003': ['emperor_talk', '答案都记下了，你们回家吧'],
-    '10003_2': ['girl_talk', '皇上，不选妃了吗'],
-    '10003_3': ['emperor_talk', '选什么妃，太后明天考朕这六道题'],
+    '10003': ['emperor_talk', '六道题，答案都记下了'],
+    '10003_2': ['mother_talk', '皇上，妃子选好了吗'],
+    '10003_3': ['emperor_talk', '母后，您明天要考的六道题，朕全会了'],
   },
   steps: [
     {
@@ -104,13 +114,14 @@ export default conversation({
   game: {
     hall: picture(backdrop('palace')),
     visitors: group({
-      r1: candidate('pink'),
-      r2: candidate('sky'),
-      r3: candidate('yellow'),
-      r4: candidate('purple'),
-      r5: candidate('green'),
-      r6: candidate('orange'),
+      r1: candidate('pink', 0),
+      r2: candidate('sky', 1),
+      r3: candidate('yellow', 2),
+      r4: candidate('purple', 3),
+      r5: candidate('green', 4),
+      r6: candidate('orange', 5),
     }),
     emperor,
+    last: figure(mother, { at: [185, -465], hidden: true }),
   },
 });

@@ -95,7 +95,7 @@ test('whoever was answered wrongly is told of in the end, and stands there again
   expect(await player.outcome()).toBe('offered a revive');
   await player.revive();
   await player.until(() => player.sees('c1'), 'nobody comes');
-  expect(there(player.looksAt('visitors'))).toEqual(['r2']);
+  expect(there(player.looksAt('visitors'))).toEqual(['r2', 'r3', 'r4', 'r5', 'r6']);
   leave();
 });
 

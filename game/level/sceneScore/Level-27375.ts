@@ -11,6 +11,9 @@ type Guest = (typeof WANTED)[number];
 /** Whoever is pushed onto somebody else changes places with him. */
 export default class Level27375 extends GroupPhotoLevelBase<typeof scene> {
   readonly places: Guest[] = ['bn', 'bl', 'xn'];
+  /** A short stroke is enough, before the finger is lifted. */
+  override readonly swipesAtOnce = true;
+  override readonly swipeReach = 8;
 
   protected override readonly boxes = {
     bl_wei: this.#place('bl'),

@@ -67,6 +67,7 @@ export default makeOverScene({
     win2: ['yu_talk', '谁钓谁呀，你看我手里是什么'],
     win3: ['nan_talk', '那这张照片，算谁的'],
     lose: ['yu_talk', '线一松，你就游走了，可惜'],
+    rests: ['yu_talk', '你不拉了？那我也歇会儿'],
   },
   steps: [
     {

@@ -7,4 +7,10 @@ export default class Level30885 extends MakeOverLevelBase<typeof scene> {
     koudai: { swipe: 'up', brings: ['binggan'] },
     binggan: { id: 6, onto: 'liefeng' },
   } as const;
+
+  /** In the last round the fish stays where it is. */
+  protected override async loseAnim() {
+    if (this.curStep === this.stepCount) await this.tell('rests');
+    else await super.loseAnim();
+  }
 }

@@ -28,20 +28,27 @@ export const win: Level = async player => {
   await player.tap('excapeBtnBox');
 };
 
-/** A window without paper, a broom in the glass, and a door with a hole. */
+/** A window without paper, a rope under current, a window without a quilt, and a door without a plank. */
 export const lose: Level = async player => {
   await player.drag('barBox', 'door1Box');
   await player.tap('excapeBtnBox');
   await player.revive();
   await player.drag('paperBox', 'window1Box');
   await player.tap('excapeBtnBox');
-  await closeBathroom(player);
-  await player.drag('broomBox', 'glassBox');
+  await player.swipe('lineBox', 'down');
+  await player.tap('excapeBtnBox');
   await player.revive();
+  await player.drag('brickBox', 'door2Box');
+  await player.hold('switchBox');
+  await player.tap('excapeBtnBox');
+  await player.drag('broomBox', 'glassBox');
   await player.swipe('refrigeratorBox', 'right');
+  await player.tap('excapeBtnBox');
+  await player.revive();
   await player.drag('clothBox', 'glassBox');
   await player.tap('excapeBtnBox');
   await player.drag('axeBox', 'door4Box');
+  await player.tap('excapeBtnBox');
   await player.revive();
   await player.drag('plankBox', 'door4Box');
   await player.swipe('drawerBox', 'down');

@@ -1,7 +1,8 @@
 // Somebody in a red suit brings wedding sweets, and whoever takes some
 // has to give money. A man barricades four rooms. It is his own wedding.
 
-import { drawProp, person } from '../../../art/index.ts';
+import { rect } from '../../../art/draw.ts';
+import { drawing, drawProp, person } from '../../../art/index.ts';
 import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
 import { carried, stepChoiceScene, touched } from './stepChoice.scene.ts';
 
@@ -10,9 +11,12 @@ const host = person('man', {
   mood: 'worried',
   acts: {
     hides: { motion: 'coverEars', mood: 'scared' },
-    relieved: { motion: 'wipe', mood: 'happy' },
+    flees: { motion: 'sneak', mood: 'worried' },
+    cold: { motion: 'shake', mood: 'cold' },
+    swings: { motion: 'climb', mood: 'shocked' },
+    tingles: { motion: 'shake', mood: 'dizzy' },
     caught: { motion: 'faint', mood: 'shocked' },
-    remembers: { motion: 'coverEyes', mood: 'shocked' },
+    at_10002_2: { motion: 'coverEyes', mood: 'shocked' },
   },
 });
 const visitor = person('man', {
@@ -30,6 +34,11 @@ const FEET = [-60, -330] as const;
 const DOOR = { stands: [250, -215] } as const;
 const WINDOW = { stands: [-235, -40] } as const;
 const open = drawProp('door', { open: 1 });
+/** Hangs from above, with a knot to hold on to. */
+const rope = drawing(
+  () => rect(-7, -190, 14, 380, '#c79a5b', 7) + rect(-16, 150, 32, 34, '#a87a3f', 14),
+  () => ({ x: -50, y: -190, width: 100, height: 380 }),
+);
 
 export default stepChoiceScene({
   id: 28389,
@@ -59,7 +68,7 @@ export default stepChoiceScene({
     '10001': ['talk2', '在家吗，我送喜糖来了'],
     '10001_2': ['talk1', '吃一颗糖，随八百块，快堵门'],
     start2: ['talk2', '那我从后门进，别客气'],
-    start2_2: ['talk1', '快，让他以为浴室没人'],
+    start2_2: ['talk1', '浴室没有后门，只有一根绳子'],
     start3: ['talk2', '厨房这门看着也挺好推'],
     start3_2: ['talk1', '我上个月都吃了八家喜糖了'],
     start4: ['talk2', '就剩卧室了，我数三下啊'],
@@ -71,32 +80,39 @@ export default stepChoiceScene({
     safe2: ['talk2', '里面黑漆漆的，真没人'],
     safe3: ['talk2', '怎么有扇门是凉的'],
     safe4: ['talk2', '门都钉上了，还真不想去呀'],
+    gap11: ['talk2', '门没闩，我自己进来了'],
+    gap12: ['talk2', '窗户没糊，我都看见你了'],
+    gap21: ['talk2', '绳子够不着吧，我扶你'],
+    gap22: ['talk2', '门没顶，绳子一荡，我接住你了'],
+    gap23: ['talk2', '电没关，头发都竖起来了，真喜庆'],
+    gap31: ['talk2', '这门后头啥也没有，谢谢啊'],
+    gap32: ['talk2', '窗户没挡，你躲冰箱边上干嘛'],
+    gap41: ['talk2', '窗帘没有，那我打个招呼'],
+    gap42: ['talk2', '三，二，一，门开了'],
+    broom: ['talk1', '窗户扫干净了，他看得更清楚'],
+    axe: ['talk1', '门没事，我手麻了'],
     talk: ['talk1', '小点声，他耳朵可灵了'],
     drawer: ['talk1', '抽屉里还有团毛线'],
   },
   steps: [
     { id: 11, tips: '拖动木棍到门', says: ['talk1', '门闩有了，喜糖进不来'] },
     { id: 12, tips: '拖动报纸到窗户', says: ['talk1', '糊上窗户，装作没人住'] },
-    { id: 21, tips: '下滑百叶窗', says: ['talk1', '放下来，他连我影子都看不到'] },
+    { id: 21, tips: '下滑绳子', says: ['talk1', '下来了，我小时候当过猴子'] },
     { id: 22, tips: '拖动砖头到门', says: ['talk1', '盖房剩的，今天派上用场'] },
-    { id: 23, tips: '长按电灯开关', says: ['talk1', '灯一关，我就不在家了'] },
+    { id: 23, tips: '长按电灯开关', says: ['talk1', '电关了，绳子不咬人了'] },
     { id: 31, tips: '右滑冰箱', says: ['talk1', '关键时候还得靠冰箱'] },
     { id: 32, tips: '拖动被子到窗户', says: ['talk1', '他要问，就说我在晒被子'] },
-    {
-      id: 33,
-      trap: true,
-      errorTips: '您已游戏失败，不能拖动扫把到窗户',
-      says: ['talk1', '哎呀，这下门都不用敲了'],
-    },
     { id: 41, tips: '下滑打开抽屉，拖动毛线到窗户', says: ['talk1', '现织的窗帘，就是费手'] },
     { id: 42, tips: '拖动木板到门', says: ['talk1', '钉上以后，它就是一堵墙'] },
-    {
-      id: 43,
-      trap: true,
-      errorTips: '您已游戏失败，不能拖动斧头到门',
-      says: ['talk1', '完了，我给他开了个门'],
-    },
   ],
+  pages: {
+    '10002': {
+      hall: picture(backdrop('weddingRoom')),
+      bride: figure(person('bride', { mood: 'smug' }), { at: [-265, -420], scale: 0.9 }),
+      visitor: figure(visitor, { at: [200, -420], scale: 0.95 }),
+      groom: figure(host, { at: [-60, -420] }),
+    },
+  },
   scenes: {
     scene1: {
       home: picture(backdrop('room')),
@@ -115,8 +131,9 @@ export default stepChoiceScene({
     scene2: {
       bath: picture(backdrop('washroom')),
       dark: picture(backdrop('washroom'), { hidden: true, tint: '#6a70a8' }),
-      lineBox: touched('window', WINDOW),
-      line: picture('blind', { at: [-235, 70], size: 230, hidden: true }),
+      window2: picture(drawProp('window', { open: 1 }), WINDOW),
+      lineBox: touched(rope, { at: [-215, 300] }),
+      spark: picture('icon:high-voltage', { at: [-275, 175], size: 90 }),
       open2: picture(open, { ...DOOR, hidden: true }),
       door2Box: touched('door', DOOR),
       brick: picture('brick', { stands: [225, -232], size: 120, hidden: true }),

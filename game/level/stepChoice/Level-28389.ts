@@ -1,11 +1,18 @@
+import { tween } from '../../../engine/tween.ts';
 import { EscapeLevelBase } from './EscapeLevelBase.ts';
 import type scene from './Level-28389.scene.ts';
 
 const KNOCKS = 3;
 const BESIDE_HIM = 150;
 const WIDTH_OF_FRIDGE = 160;
+const SCREEN = 750;
+/** The rope comes down so far. */
+const DROP = 140;
+const ROPE = 21;
+/** So far he gets when something is missing. */
+const CAUGHT = 90;
 
-/** He makes four doors and windows safe, and each time the visitor tries to come in. */
+/** He makes four rooms safe, and flees into the next one while the visitor tries to come in. What he has forgotten lets him in. */
 export default class Level28389 extends EscapeLevelBase<typeof scene> {
   protected override readonly boxes = {
     nan1: { tap: 30, stays: true, does: () => void this.tell('talk') },
@@ -14,17 +21,29 @@ export default class Level28389 extends EscapeLevelBase<typeof scene> {
     nan4: { tap: 30, stays: true, does: () => void this.tell('talk') },
     barBox: { id: 11, onto: 'door1Box', brings: ['bar'] },
     paperBox: { id: 12, onto: 'window1Box', brings: ['paper'] },
-    lineBox: { id: 21, swipe: 'down', stays: true, brings: ['line'] },
+    lineBox: {
+      id: 21,
+      swipe: 'down',
+      stays: true,
+      does: () => this.glide('lineBox', { y: this.at('lineBox').y - DROP }, 0.3),
+    },
     brickBox: { id: 22, onto: 'door2Box', brings: ['brick'] },
-    switchBox: { id: 23, hold: 1, brings: ['off', 'dark'] },
+    switchBox: { id: 23, hold: 1, hides: ['spark'], brings: ['off', 'dark'] },
     refrigeratorBox: {
       id: 31,
       swipe: 'right',
       stays: true,
       does: () => this.glide('refrigeratorBox', { x: this.at('refrigeratorBox').x + WIDTH_OF_FRIDGE }, 0.3),
     },
-    clothBox: { id: 32, onto: 'glassBox', brings: ['cloth'] },
-    broomBox: { id: 33, onto: 'glassBox' },
+    clothBox: {
+      id: 32,
+      onto: 'glassBox',
+      brings: ['cloth'],
+      lifted: () => void this.playAnimation('nan3', 'cold'),
+      putBack: () => void this.playAnimation('nan3', 'animation'),
+      does: () => void this.playAnimation('nan3', 'animation'),
+    },
+    broomBox: { onto: 'glassBox', does: () => void this.tell('broom') },
     drawerBox: {
       swipe: 'down',
       stays: true,
@@ -34,7 +53,7 @@ export default class Level28389 extends EscapeLevelBase<typeof scene> {
     },
     clewBox: { id: 41, onto: 'window4Box', brings: ['curtain'] },
     plankBox: { id: 42, onto: 'door4Box', brings: ['plank'] },
-    axeBox: { id: 43, onto: 'door4Box' },
+    axeBox: { onto: 'door4Box', does: () => void this.tell('axe') },
   } as const;
 
   /** He knocks and pushes, and either gives up or comes in. */
@@ -50,21 +69,37 @@ export default class Level28389 extends EscapeLevelBase<typeof scene> {
     }
     if (isSafe) {
       await this.tellFor(`safe${this.curStep}`);
-      this.playAnimation(host, 'relieved');
-      return this.wait(0.5);
+      if (this.curStep === 2) this.#swing();
+      this.playAnimation(host, this.curStep === 2 ? 'swings' : 'flees');
+      return this.glide(host, { x: this.at(host).x - SCREEN }, 1.5);
     }
+    const gaps = this.missing.map(({ id }) => id);
+    const gap = gaps[0] === ROPE ? ROPE : gaps.at(-1); // what hurts is noticed first
+    if (this.curStep === 2 && gap !== ROPE) this.#swing();
+    this.playAnimation(host, gap === 23 ? 'tingles' : 'flees');
+    await this.glide(host, { x: this.at(host).x - CAUGHT }, 0.8);
     this.hide(door);
     this.show(`open${this.curStep}` as 'open1', 'bigSk');
     await this.glide('bigSk', { x: BESIDE_HIM }, 0.8);
     this.playAnimation('bigSk', 'found');
     this.playAnimation(host, 'caught', false);
+    await this.tell(`gap${gap}`);
   }
 
+  #swing() {
+    tween(this.at('lineBox')).to(0.5, { angle: -30 }).to(0.5, { angle: 0 }).start();
+  }
+
+  /** He may sweep the window again. */
+  protected override resume() {
+    super.resume();
+    if (this.curStep === 3) this.putBack('broomBox');
+  }
+
+  /** His way ends where he should have been all day. */
   protected override async winAnim() {
     this.state = 'over';
-    await this.tell('10002');
-    this.playAnimation('nan4', 'remembers');
-    await this.tell('10002_2');
+    await this.tell('10002', '10002_2');
     this.suc();
   }
 }

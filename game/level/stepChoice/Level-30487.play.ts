@@ -31,10 +31,10 @@ export const lose: Level = async player => {
   await player.drag('lampshadeBox', 'nv1');
   await player.tap('excapeBtnBox');
   await player.revive();
-  await player.doubleTap('cat1Box');
-  await player.tap('excapeBtnBox');
+  await hideAtHome(player);
   await player.tap('toolBox');
   await player.drag('hammerBox', 'windowBox');
+  await player.tap('excapeBtnBox');
   await player.revive();
   await takeWindow(player);
   await player.drag('perfumeBox', 'nv3');
@@ -42,5 +42,6 @@ export const lose: Level = async player => {
   await player.tap('excapeBtnBox');
   await player.revive();
   await player.swipe('nv3', 'up');
+  await player.drag('faceBox', 'nv3');
   await player.tap('excapeBtnBox');
 };

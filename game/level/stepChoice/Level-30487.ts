@@ -28,7 +28,7 @@ export default class Level30487 extends EscapeLevelBase<typeof scene> {
     },
     windowBox: { tap: 30, stays: true, does: () => void this.tell('windowNode') },
     screwdriverBox: { id: 21, onto: 'windowBox', does: () => this.unscrew() },
-    hammerBox: { id: 23, onto: 'windowBox' },
+    hammerBox: { onto: 'windowBox', brings: ['crack'], hides: ['windowBox'], does: () => void this.tell('smashed') },
     window2Box: { id: 22, onto: 'nv2', does: () => this.change('nv2', { shows: ['window'] }) },
     nv3: {
       uses: [
@@ -47,6 +47,29 @@ export default class Level30487 extends EscapeLevelBase<typeof scene> {
   protected unscrew() {
     this.hide('windowBox');
     this.show('window2Box');
+  }
+
+  /** She has come out of her hiding place, and all that made it lies where it was. Cats stay awake, and hands up. */
+  protected override resume() {
+    super.resume();
+    if (this.curStep === 1) {
+      this.#takeBack(12);
+      this.putBack('lampshadeBox');
+      this.updataSlot('nv1', 'lampshade', 0);
+    } else if (this.curStep === 2) {
+      this.#takeBack(21, 22);
+      this.putBack('window2Box', 'screwdriverBox', 'hammerBox', 'toolBox', 'windowBox');
+      this.hide('window2Box', 'screwdriverBox', 'crack');
+      this.updataSlot('nv2', 'window', 0);
+    } else {
+      this.#takeBack(31);
+      this.putBack('faceBox');
+      this.updataSlot('nv3', 'mask', 0);
+    }
+  }
+  #takeBack(...ids: number[]) {
+    for (const id of ids) this.completed.delete(id);
+    this.initTips();
   }
 
   /** He has a look at her, goes up and down the room, and either out or back to her. */

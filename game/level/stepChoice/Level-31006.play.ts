@@ -5,8 +5,8 @@ type Level = Play<typeof scene>;
 type Player = Parameters<Level>[0];
 
 async function hideInBasket(player: Player) {
-  await player.drag('nv1Box', 'bambooBasket');
-  await player.drag('cabbageBox', 'bambooBasket');
+  await player.drag('nv1Box', 'treeBox');
+  await player.drag('treePeep', 'bambooBasket');
   await player.tap('excapeBtnBox');
 }
 async function digIn(player: Player) {
@@ -18,23 +18,33 @@ async function digIn(player: Player) {
 export const win: Level = async player => {
   await hideInBasket(player);
   await digIn(player);
-  await player.drag('codeBox', 'nv3Box');
   await player.drag('nv3Box', 'melonsBox');
   await player.tap('excapeBtnBox');
 };
+export const winInTheHay: Level = async player => {
+  await hideInBasket(player);
+  await digIn(player);
+  await player.drag('nv3Box', 'hayBox');
+  await player.tap('excapeBtnBox');
+};
 
-/** A mirror in the sun, a girl in the open, and a melon without a price. */
+/** In the open, behind a tree, in a shallow hole, and as both hay and a melon. */
 export const lose: Level = async player => {
-  await player.drag('mirrorBox', 'nv1Box');
+  await player.tap('excapeBtnBox');
+  await player.revive();
+  await player.drag('nv1Box', 'treeBox');
+  await player.tap('excapeBtnBox');
   await player.revive();
   await hideInBasket(player);
+  await player.drag('shovelBox', 'ground');
   await player.drag('nv2Box', 'ground');
   await player.tap('excapeBtnBox');
   await player.revive();
   await digIn(player);
-  await player.drag('codeBox', 'nv3Box');
+  await player.drag('nv3Box', 'melonsBox');
+  await player.drag('melonsPeep', 'hayBox');
   await player.tap('excapeBtnBox');
   await player.revive();
-  await player.drag('nv3Box', 'melonsBox');
+  await player.drag('nv3Box', 'hayBox');
   await player.tap('excapeBtnBox');
 };

@@ -2,7 +2,7 @@
 
 import { oval, rect } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { area, backdrop, figure, picture } from '../../../workshop/kit/index.ts';
+import { area, backdrop, figure, type Place, picture } from '../../../workshop/kit/index.ts';
 import { carried, stepChoiceScene, touched } from './stepChoice.scene.ts';
 
 const girl = person('girl', {
@@ -10,11 +10,10 @@ const girl = person('girl', {
   mood: 'worried',
   slots: {
     lolly: { icon: 'draw:popsicle', at: 'handRight', size: 80, dy: -30 },
-    code: { icon: 'draw:barcode', at: 'chest', size: 84, dy: 10, hidden: true },
   },
   acts: {
+    runs: { motion: 'run', mood: 'worried' },
     found: { motion: 'hop', mood: 'shocked' },
-    relieved: { motion: 'wipe', mood: 'happy' },
     tired: { motion: 'handsOnHips', mood: 'disgusted' },
   },
 });
@@ -22,7 +21,6 @@ const girl = person('girl', {
 const peeping = person('girl', {
   wears: 'playsuit',
   mood: 'scared',
-  slots: { code: { icon: 'draw:barcode', at: 'head', size: 90, dy: 50, hidden: true } },
 });
 const beam = drawing(
   () => rect(-34, -560, 68, 1120, '#ff4d5e', 34, 'opacity=".22"') + rect(-7, -560, 14, 1120, '#ff2740', 7),
@@ -34,6 +32,9 @@ const pit = drawing(
 );
 
 const FEET = [-70, -330] as const;
+const standing = () => figure(girl, { at: FEET }, { move: area([0, 0]) });
+/** She can be taken out again, and hidden elsewhere. */
+const hiding = (place: Place) => figure(peeping, { ...place, hidden: true }, { move: area([0, 0]) });
 
 export default stepChoiceScene({
   id: 31006,
@@ -48,89 +49,89 @@ export default stepChoiceScene({
     talk1: { at: [-70, 70], voice: 'girl' },
     talk2: { at: [200, 160], tail: 'right', voice: 'monster' },
   },
-  vain: {
-    bigSk: ['talk2', '请勿触摸，请排队'],
-    nv1Box: { treeBox: ['talk1', '树没我宽，两边都露着'], else: 'run' },
-    nv2Box: { benchBox: ['talk1', '长椅底下有人占座了'], else: 'run' },
-    nv3Box: { hayBox: ['talk1', '里面有只鸡，它先来的'], else: 'run' },
-    bambooBasket: ['talk1', '别扣我，我自己进去'],
-    cabbageBox: ['talk1', '白菜当帽子，遮不住脸'],
-    umbrellaBox: ['talk1', '激光又不是雨'],
-    cupBox: ['talk1', '它要是喝完能消气就好了'],
-    treeBox: 'look',
-    benchBox: 'look',
-    hayBox: 'look',
-  },
+  vain: { bigSk: ['talk2', '请勿触摸，请排队'], brought: 'run' },
   lines: {
-    '10001': ['talk2', '前面的顾客，请停下扫一扫'],
-    '10001_2': ['talk1', '买根冰棍，收银机追我三条街'],
+    '10001': ['talk1', '买根冰棍，收银机追我三条街'],
+    '10001_2': ['talk2', '前面的顾客，请停下扫一扫'],
+    start1: ['talk1', '它来了，快把我藏起来'],
     start2: ['talk2', '地面以上的，我都要扫'],
     start2_2: ['talk1', '地面以上，那地面以下呢'],
-    start3: ['talk2', '有条码的放行，没条码的站住'],
-    start3_2: ['talk1', '那我得当一回水果'],
-    '10002': ['talk2', '西瓜女士，冰棍多收您两毛'],
+    start3: ['talk2', '在两个地方扫到同一个人，罚款'],
+    start3_2: ['talk1', '那我只当一样，当了就不换'],
+    '10002': ['talk2', '顾客别跑，冰棍多收您两毛'],
     '10002_2': ['talk1', '追我三条街，就为两毛'],
     '10003': ['talk2', '扫到了，请跟我回收银台'],
     safe1: ['talk2', '白菜一筐，三块五'],
     safe2: ['talk2', '地面以上，没有顾客'],
-    safe3: ['talk2', '西瓜六个，都有条码'],
+    safe3: ['talk2', '东西都在，顾客不在'],
     run: ['talk1', '站这儿不行，它一扫一个准'],
-    look: ['talk1', '得找个能把我装下的地方'],
-    dig: ['talk1', '再深点，头还露着呢'],
-    not_12: ['talk1', '我还没进筐，先别盖'],
-    not_22: ['talk1', '坑还没挖好，我蹲谁头上'],
-    not_32: ['talk1', '西瓜都有条码，我也得有'],
+    bambooBasket: ['talk1', '刚好一筐，白菜盖头，谁也不认识我'],
+    treeBox: ['talk1', '树没我宽，两边都露着'],
+    umbrellaBox: ['talk1', '激光又不是雨，腿还露着'],
+    dig: ['talk1', '挖出一枚硬币，再深点'],
+    dig_2: ['talk1', '再来一下，就能盖住头了'],
+    dig_3: ['talk1', '够深了，把我放进去'],
+    ground: ['talk1', '地下一层，没信号也没激光'],
+    shallow: ['talk1', '坑太浅，头还露着呢'],
+    benchBox: ['talk1', '长椅底下漏风，还漏我'],
+    bushBox: ['talk1', '草太短，我太长'],
+    melonsBox: ['talk1', '我是第六个西瓜，保熟'],
+    hayBox: ['talk1', '里面有只鸡，它先来的'],
+    barrelBox: ['talk1', '水桶是满的，头得露外面'],
+    both: ['talk1', '坏了，干草和西瓜，我都当过了'],
   },
   steps: [
-    { id: 11, tips: '拖动女孩到竹筐', says: ['talk1', '刚好一筐，就差个盖子'] },
-    { id: 12, tips: '拖动白菜到竹筐', says: ['talk1', '白菜盖头，谁也不认识我'] },
-    {
-      id: 13,
-      trap: true,
-      errorTips: '您已游戏失败，不能拖动镜子给女孩',
-      says: ['talk1', '好亮，我成路灯了'],
-    },
-    { id: 21, tips: '拖动铲子到草地，挖三下', says: ['talk1', '挖好了，还挖出一枚硬币'] },
-    { id: 22, tips: '拖动女孩到坑里', says: ['talk1', '地下一层，没信号也没激光'] },
-    { id: 31, tips: '拖动西瓜上的条码给女孩', says: ['talk1', '贴上了，我现在两块一斤'] },
-    { id: 32, tips: '拖动女孩到西瓜堆', says: ['talk1', '我是第六个西瓜，保熟'] },
+    { id: 11, tips: '拖动女孩到竹筐' },
+    { id: 21, tips: '拖动铲子到草地，挖三下，拖动女孩到坑里' },
+    { id: 31, tips: '拖动女孩到西瓜堆，不再换地方' },
   ],
   scenes: {
+    scene0: {
+      town: picture(backdrop('street')),
+      nv0: figure(girl, { at: FEET }),
+    },
     scene1: {
       street: picture(backdrop('street')),
-      treeBox: touched('tree', { stands: [-270, -250], size: 200 }),
-      peep1: figure(peeping, { at: [130, -528], scale: 0.82, hidden: true }),
-      bambooBasket: touched('icon:basket', { stands: [130, -540], size: 250 }),
-      cover1: picture('icon:leafy-green', { at: [130, -300], size: 220, hidden: true }),
-      nv1Box: figure(girl, { at: FEET }, { move: area([0, 0]) }),
-      cabbageBox: carried('icon:leafy-green', { at: [-260, -440], size: 130 }),
-      mirrorBox: carried('icon:mirror', { at: [-110, -470], size: 120 }),
+      treePeep: hiding({ at: [-270, -260], scale: 0.75 }),
+      treeBox: picture('tree', { stands: [-270, -270], size: 200 }),
+      basketPeep: hiding({ at: [130, -528], scale: 0.82 }),
+      bambooBasket: picture('icon:basket', { stands: [130, -540], size: 250 }),
+      cabbage: picture('icon:leafy-green', { at: [130, -300], size: 220, hidden: true }),
+      nv1Box: standing(),
+      umbrellaPeep: hiding({ at: [-200, -560], scale: 0.75 }),
+      umbrellaBox: picture('icon:umbrella', { at: [-200, -420], size: 200 }),
     },
     scene2: {
       park: picture(backdrop('park')),
-      benchBox: touched('bench', { stands: [-250, -300], size: 210 }),
+      benchPeep: hiding({ at: [-250, -320], scale: 0.75 }),
+      benchBox: picture('bench', { stands: [-250, -320], size: 230 }),
       ground: area([320, 150], { at: [130, -440] }),
       mark: picture('icon:cross-mark', { at: [130, -440], size: 90, opacity: 130 }),
       hole1: picture(pit, { at: [130, -440], size: 130, hidden: true }),
+      hole2: picture(pit, { at: [130, -440], size: 210, hidden: true }),
       hole3: picture(pit, { at: [130, -440], hidden: true }),
-      peep2: picture('popsicle', { at: [130, -410], size: 60, hidden: true }),
-      nv2Box: figure(girl, { at: FEET }, { move: area([0, 0]) }),
-      shovelBox: carried('shovel', { at: [-260, -470], size: 180 }),
-      umbrellaBox: carried('icon:umbrella', { at: [-110, -500], size: 120 }),
+      groundPeep: hiding({ at: [130, -450], scale: 0.7 }),
+      deepPeep: carried('popsicle', { at: [130, -410], size: 70, hidden: true }),
+      nv2Box: standing(),
+      bushPeep: hiding({ at: [290, -600], scale: 0.75 }),
+      bushBox: picture('grass', { stands: [290, -600], size: 170 }),
+      shovelBox: carried('shovel', { at: [-270, -500], size: 180 }),
     },
     scene3: {
       village: picture(backdrop('village')),
-      hayBox: touched('haystack', { stands: [-250, -250], size: 220 }),
-      peep3: figure(peeping, { at: [150, -548], scale: 0.86, hidden: true }),
+      hayPeep: hiding({ at: [-250, -270], scale: 0.75 }),
+      hayBox: picture('haystack', { stands: [-250, -280], size: 230 }),
+      melonsPeep: hiding({ at: [150, -548], scale: 0.86 }),
       melonsBox: area([320, 210], { at: [150, -450] }),
       melon1: picture('melon', { at: [70, -400], size: 120 }),
       melon2: picture('melon', { at: [230, -400], size: 120 }),
       melon3: picture('melon', { at: [20, -490], size: 130 }),
       melon4: picture('melon', { at: [150, -500], size: 130 }),
       melon5: picture('melon', { at: [280, -490], size: 130 }),
-      codeBox: carried('barcode', { at: [150, -490], size: 100 }),
-      nv3Box: figure(girl, { at: FEET }, { move: area([0, 0]) }),
-      cupBox: carried('icon:bubble-tea', { at: [-250, -470], size: 120 }),
+      melon6: picture('melon', { at: [150, -335], size: 190, hidden: true }),
+      nv3Box: standing(),
+      barrelPeep: hiding({ at: [-230, -560], scale: 0.75 }),
+      barrelBox: picture('icon:bucket', { stands: [-230, -590], size: 170 }),
     },
   },
   beside: {

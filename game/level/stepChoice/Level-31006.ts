@@ -2,29 +2,131 @@ import { EscapeLevelBase } from './EscapeLevelBase.ts';
 import type scene from './Level-31006.scene.ts';
 
 const EDGE = 420;
-const DIGS = 3;
+const SCREEN = 750;
+const DEEP = 3;
 const girls = ['nv1Box', 'nv2Box', 'nv3Box'] as const;
-const peeps = ['peep1', 'peep2', 'peep3'] as const;
+/** Where she can hide in each scene, and what is seen of her there. */
+const PLACES = [
+  { bambooBasket: 'basketPeep', treeBox: 'treePeep', umbrellaBox: 'umbrellaPeep' },
+  { ground: 'groundPeep', benchBox: 'benchPeep', bushBox: 'bushPeep' },
+  { melonsBox: 'melonsPeep', hayBox: 'hayPeep', barrelBox: 'barrelPeep' },
+] as const;
+type Places = (typeof PLACES)[number];
+type Place = Places extends infer P ? (P extends Places ? keyof P : never) : never;
+type Peep = Places extends infer P ? (P extends Places ? P[keyof P] : never) : never;
+/** What she puts on her head there. */
+const HATS: { readonly [place in Place]?: 'cabbage' | 'melon6' } = { bambooBasket: 'cabbage', melonsBox: 'melon6' };
+const RIGHT: readonly Place[] = ['bambooBasket', 'ground', 'melonsBox', 'hayBox'];
 
-/** She hides among vegetables, below the ground and as a melon, and a till looks for her with its laser. */
+/** She hides among vegetables, below the ground, and as hay or a melon, but not as both. A till looks for her with its laser. */
 export default class Level31006 extends EscapeLevelBase<typeof scene> {
+  dug = 0;
+  /** Where she has been hidden well in this scene. */
+  safePlaces: Place[] = [];
+
   protected override readonly boxes = {
-    nv1Box: { id: 11, onto: 'bambooBasket', brings: ['peep1'] },
-    cabbageBox: { id: 12, onto: 'bambooBasket', when: () => this.completed.has(11), brings: ['cover1'] },
-    mirrorBox: { id: 13, onto: 'nv1Box' },
-    shovelBox: { id: 21, onto: 'ground', times: DIGS, each: () => this.dig(), brings: ['hole3'] },
-    nv2Box: { id: 22, onto: 'ground', when: () => this.completed.has(21), brings: ['peep2'] },
-    codeBox: { id: 31, onto: 'nv3Box', does: () => this.updataSlot('nv3Box', 'code', 1) },
-    nv3Box: { id: 32, onto: 'melonsBox', when: () => this.completed.has(31), does: () => this.hideAmongMelons() },
+    nv1Box: this.#goesTo(1),
+    basketPeep: this.#goesTo(1),
+    treePeep: this.#goesTo(1),
+    umbrellaPeep: this.#goesTo(1),
+    nv2Box: this.#goesTo(2),
+    groundPeep: this.#goesTo(2),
+    deepPeep: this.#goesTo(2),
+    benchPeep: this.#goesTo(2),
+    bushPeep: this.#goesTo(2),
+    nv3Box: this.#goesTo(3),
+    melonsPeep: this.#goesTo(3),
+    hayPeep: this.#goesTo(3),
+    barrelPeep: this.#goesTo(3),
+    shovelBox: {
+      onto: 'ground',
+      stays: true,
+      when: () => this.dug < DEEP && !this.at('groundPeep').active,
+      does: () => this.dig(),
+    },
   } as const;
-  protected dig() {
-    this.hide('mark');
-    this.show('hole1');
-    this.tell('dig');
+
+  #goesTo(step: 1 | 2 | 3) {
+    const places = Object.keys(PLACES[step - 1]!) as Place[];
+    const isFree = (place: Place) => place !== 'ground' || this.dug > 0;
+    return {
+      uses: places.map(place => ({
+        onto: place,
+        stays: true as const,
+        when: () => isFree(place),
+        does: () => this.hideIn(place),
+      })),
+    };
   }
-  protected hideAmongMelons() {
-    this.show('peep3');
-    this.updataSlot('peep3', 'code', 1);
+  get #peeps(): readonly Peep[] {
+    return Object.values(PLACES[this.curStep - 1]!) as Peep[];
+  }
+  /** She is nowhere to be seen, and all that can be carried of her lies where it belongs. */
+  #vanish() {
+    const forms = [girls[this.curStep - 1]!, ...this.#peeps, ...(this.curStep === 2 ? (['deepPeep'] as const) : [])];
+    this.putBack(...forms);
+    this.hide(...forms);
+    this.hide('cabbage', 'melon6');
+  }
+
+  protected dig() {
+    this.dug++;
+    this.putBack('shovelBox');
+    this.hide('mark', 'hole1', 'hole2');
+    this.show(`hole${this.dug}` as 'hole1');
+    if (this.dug === DEEP) this.hide('shovelBox');
+    this.tell(this.dug === 1 ? 'dig' : `dig_${this.dug}`);
+  }
+
+  protected hideIn(place: Place) {
+    const isShallow = place === 'ground' && this.dug < DEEP;
+    this.#vanish();
+    const peeps = PLACES[this.curStep - 1] as { readonly [place in Place]?: Peep };
+    this.show(place === 'ground' && !isShallow ? 'deepPeep' : peeps[place]!);
+    const hat = HATS[place];
+    if (hat) this.show(hat);
+    const isRight = RIGHT.includes(place) && !isShallow;
+    if (isRight && !this.safePlaces.includes(place)) this.safePlaces.push(place);
+    const id = this.curStep * 10 + 1;
+    if (isRight && this.safePlaces.length === 1) this.completed.add(id);
+    else this.completed.delete(id);
+    this.initTips();
+    this.tell(isShallow ? 'shallow' : this.safePlaces.length > 1 ? 'both' : place);
+  }
+
+  /** She stands in the open again, and the ground is whole. */
+  protected override resume() {
+    super.resume();
+    this.#vanish();
+    this.show(girls[this.curStep - 1]!);
+    this.completed.delete(this.curStep * 10 + 1);
+    this.safePlaces = [];
+    if (this.curStep === 2) {
+      this.dug = 0;
+      this.hide('hole1', 'hole2', 'hole3');
+      this.show('mark', 'shovelBox');
+    }
+    this.initTips();
+  }
+
+  /** She runs through the town, and comes into the first street. */
+  protected override async initSk() {
+    this.hide('excapeBtnBox');
+    await this.uncover();
+    await this.tell('10001', '10001_2');
+    await this.runs('nv0');
+    await this.showTransition(() => this.nextScene(), 0);
+    this.show('excapeBtnBox');
+    await this.tell('start1');
+    this.state = 'waitTouch';
+  }
+  protected override nextScene() {
+    super.nextScene();
+    this.safePlaces = [];
+  }
+  protected async runs(girl: 'nv0' | (typeof girls)[number]) {
+    this.playAnimation(girl, 'runs');
+    await this.glide(girl, { x: this.at(girl).x + SCREEN }, 2);
   }
 
   /** The laser goes over the whole place, and stops at her if she can be seen. */
@@ -35,21 +137,25 @@ export default class Level31006 extends EscapeLevelBase<typeof scene> {
     this.show('laserRoot');
     this.playLevelSound('beam');
     if (!isSafe) {
-      const seen = this.at(girl).active ? girl : peeps[this.curStep - 1]!;
+      const seen = [girl, ...this.#peeps].find(form => this.at(form).active) ?? girl;
       await this.glide('laserRoot', { x: this.at(seen).x }, 1);
       this.playAnimation(girl, 'found');
       return this.wait(0.8);
     }
     await this.glide('laserRoot', { x: EDGE }, 1.2);
     this.hide('laserRoot');
-    return this.tellFor(`safe${this.curStep}`);
+    await this.tellFor(`safe${this.curStep}`);
+    this.#vanish();
+    this.show(girl);
+    await this.wait(0.5);
+    await this.runs(girl);
   }
 
+  /** For twenty cents she comes back. */
   protected override async winAnim() {
     this.state = 'over';
     await this.tell('10002');
-    this.hide('peep3');
-    this.show('nv3Box');
+    await this.glide('nv3Box', { x: this.at('nv3Box').x - SCREEN }, 1);
     this.playAnimation('nv3Box', 'tired');
     await this.tell('10002_2');
     this.suc();

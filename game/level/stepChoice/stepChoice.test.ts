@@ -15,7 +15,7 @@ test('the tip names what the scene lacks, and then the button', async () => {
   leave();
 });
 
-test('a revive keeps what was ready, also when the button was tapped while a thing flew home', async () => {
+test('a revive takes her out of her hiding place, also when the button was tapped while a thing flew home', async () => {
   const { player, leave } = await visitLevel(ZOMBIE);
   await player.drag('lampshadeBox', 'nv1');
   const home = player.looksAt('scene1').find(({ name }) => name === 'waterBox');
@@ -23,6 +23,6 @@ test('a revive keeps what was ready, also when the button was tapped while a thi
   await player.tap('excapeBtnBox');
   await player.revive();
   expect(player.looksAt('scene1').find(({ name }) => name === 'waterBox')).toEqual(home);
-  expect(player.sees('lampshadeBox')).toBe(false);
+  expect(player.sees('lampshadeBox')).toBe(true);
   leave();
 });

@@ -24,7 +24,7 @@ export default trayScene({
   lines: {
     start: ['talk1', '刚切好的，你们先吃，我不饿'],
     again: ['talk1', '还给我？那我可真吃了'],
-    only: ['talk2', '都给妈吧，我们看着就饱'],
+    only: ['talk1', '又给我？我真不饿，嗝'],
     nobody: ['talk2', '那儿没人，别浪费'],
     hole: ['talk2', '洞里没动静，得有点奶酪味'],
     win: ['talk2', '终于全部吃完了，谁也没少', 2.5],

@@ -16,15 +16,16 @@ const GIFTS = [
 ] as const;
 
 export const win: Level = async player => {
-  await player.swipe('bushBox', 'left');
-  await player.tap('cartonBox');
-  await player.drag('scissorsBox', 'presentBox');
-  for (const gift of GIFTS) await player.drag(gift, 'mainNode');
+  await player.drag('leafBox', [-150, 120]);
+  await player.swipe('bushBox', 'up');
+  await player.swipe('cartonBox', 'up');
+  await player.drag('driverBox', 'crateBox');
+  for (const gift of GIFTS) await player.drag(gift, 'mainSk');
 };
 
 /** On a bicycle she goes anywhere but home. */
 export const lose: Level = async player => {
-  await player.drag('bikeBox', 'mainNode');
+  await player.drag('bikeBox', 'mainSk');
   await player.revive();
   await win(player);
 };

@@ -1,9 +1,9 @@
-// A schoolgirl never comes straight home. So somebody lays gifts on her way,
-// each nearer than the last, and behind the last one wait nine lots of homework.
+// A schoolgirl never comes straight home. So somebody holds gifts under her nose, and lays each a
+// little nearer to her home. Behind the last one wait nine lots of homework. The bicycle is a boy's.
 
 import { line } from '../../../art/draw.ts';
 import { drawing, person } from '../../../art/index.ts';
-import { area, backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
+import { backdrop, component, figure, picture } from '../../../workshop/kit/index.ts';
 import { carried, partInfoScene, results, touched } from './partInfo.scene.ts';
 
 const hidden = true;
@@ -18,10 +18,13 @@ const schoolgirl = person('schoolgirl', {
     walks: { motion: 'walk', mood: 'joy' },
     bored: { motion: 'lookAround', mood: 'bored' },
     rides: { motion: 'drive', mood: 'joy', shows: ['wheels'] },
-    at_win2: { motion: 'still', mood: 'shocked' },
   },
 });
 const mother = person('mother', { mood: 'smug', acts: { animation: { motion: 'wave', mood: 'happy' } } });
+const boy = person('schoolboy', {
+  mood: 'happy',
+  acts: { animation: { motion: 'idle', mood: 'happy' }, at_10: { motion: 'shout', mood: 'shocked' } },
+});
 const gift = (what: Parameters<typeof picture>[0], size = 90) => picture(what, { size });
 /** It winds, as she would on a straight one. */
 const WINDING = '-420,230 -250,215 -130,190 20,170 170,130 270,60 130,10 -20,-20 -160,-64 -60,-120 70,-160 150,-200';
@@ -41,31 +44,44 @@ export default partInfoScene({
   bubbles: {
     talk1: { at: [0, 0], voice: 'girl' },
     talk2: { at: [170, 225], tail: 'right', voice: 'woman' },
+    talk3: { at: [190, 90], tail: 'right', voice: 'woman' },
+    talk4: { at: [-170, 20], voice: 'girl' },
   },
   lines: {
     start: ['talk1', '放学了，先玩到天黑再说'],
-    start2: ['talk2', '喊她没用，拿礼物铺条路'],
-    rides: ['talk1', '有车了，我去环游世界'],
-    win: ['talk1', '到头了，最大的礼物在屋里吧'],
-    win2: ['talk2', '对，九科作业，一科一份'],
+    start2: ['talk2', '喊没用，拿礼物勾着她'],
+    win: ['', '到家了，最大的礼物在桌上'],
+    win2: ['talk3', '九科作业，一科一份'],
+    win3: ['talk4', '我能把礼物退了吗'],
     her: ['talk1', '别催，我看会儿蚂蚁'],
     house: ['talk2', '她还没到，先别关门'],
-    dull: ['talk1', '这个我书包里有，不去'],
-    not_9: ['talk2', '礼盒还捆着呢，先剪开'],
   },
-  vain: { mainSk: 'her', houseNode: 'house', bookBox: 'dull', scissorsBox: ['talk2', '剪刀是剪绳子的'] },
+  vain: { mainSk: 'her', houseNode: 'house', driverBox: ['talk2', '螺丝刀是拧箱子的'] },
   steps: [
-    { id: 1, tips: '拖动棒棒糖到路上', says: ['talk1', '还没拆封，那我不客气了'] },
-    { id: 2, tips: '拖动奶茶到路上', says: ['talk1', '还是温的，谁这么懂我'] },
-    { id: 3, tips: '拖动漫画到路上', says: ['talk1', '最新一期，看一页走一步'] },
-    { id: 4, tips: '左滑草丛，拖动小猫到路上', says: ['talk1', '小猫别跑，好，你跑吧'] },
-    { id: 5, tips: '拖动风筝到路上', says: ['talk1', '风往那边吹，我也往那边'] },
-    { id: 6, tips: '拖动炸鸡到路上', says: ['talk1', '越往前走越香，奇怪'] },
-    { id: 7, tips: '点击打开纸箱，拖动游戏机到路上', says: ['talk1', '没电了，前面那家有插座'] },
-    { id: 8, tips: '拖动气球到路上', says: ['talk1', '气球上写着快到了，到哪'] },
-    { id: 9, tips: '拖动剪刀到礼盒，拖动小熊到路上', says: ['talk1', '这熊我认识，它住我床上'] },
-    { id: 10, says: ['talk1', '有车了，我去环游世界'], errorTips: '您已游戏失败，不能拖动单车到路上' },
+    { id: 1, tips: '拖动棒棒糖给女学生', says: ['talk1', '还没拆封，那我不客气了'] },
+    { id: 2, tips: '拖动奶茶给女学生', says: ['talk1', '还是温的，谁这么懂我'] },
+    { id: 3, tips: '拖动漫画给女学生', says: ['talk1', '最新一期，看一页走一步'] },
+    { id: 4, tips: '拖开树叶，拖动小猫给女学生', says: ['talk1', '小猫别跑，好，你跑吧'] },
+    { id: 5, tips: '拖动风筝给女学生', says: ['talk1', '风往那边吹，我也往那边'] },
+    { id: 6, tips: '拖动炸鸡给女学生', says: ['talk1', '越往前走越香，奇怪'] },
+    { id: 7, tips: '上滑纸箱，拖动游戏机给女学生', says: ['talk1', '没电了，前面那家有插座'] },
+    { id: 8, tips: '上滑草丛，拖动气球给女学生', says: ['talk1', '气球上写着快到了，到哪'] },
+    { id: 9, tips: '拖动螺丝刀到木箱，拖动小熊给女学生', says: ['talk1', '这熊我认识，它住我床上'] },
+    { id: 10, says: ['talk1', '有车了，我去环游世界'], errorTips: '你已游戏失败，单车不能拖动给女学生' },
   ],
+  pages: {
+    win: {
+      home: picture(backdrop('room')),
+      table: picture('table', { stands: [0, -440], size: 330 }),
+      homework: picture('icon:books', { at: [-60, -200], size: 150 }),
+      more: picture('icon:books', { at: [70, -205], size: 140 }),
+      girl: figure(person('schoolgirl', { acts: { animation: { motion: 'still', mood: 'shocked' } } }), {
+        at: [-220, -440],
+        scale: 0.85,
+      }),
+      mum: figure(mother, { at: [225, -440], scale: 0.9 }),
+    },
+  },
   game: {
     village: picture(backdrop('meadow')),
     road: picture(road, { at: [0, -200] }),
@@ -85,23 +101,23 @@ export default partInfoScene({
       10: gift('icon:bicycle', 10),
     }),
     mainSk: figure(schoolgirl, { at: [-250, -430], scale: 0.48, starts: 'bored' }),
-    mainNode: area([620, 420], { at: [0, -190] }),
+    nansheng: figure(boy, { at: [-315, -325], scale: 0.42 }),
   },
   boxes: {
-    catBox: carried('icon:cat', { at: [-300, 40], size: 96, hidden }),
-    bushBox: touched('grass', { stands: [-290, -20], size: 170 }),
+    catBox: carried('icon:cat', { at: [-300, 40], size: 96 }),
+    leafBox: carried('icon:maple-leaf', { at: [-300, 40], size: 170 }),
+    balloonBox: carried('icon:balloon', { at: [-290, 220], size: 110, has: [floats], hidden }),
+    bushBox: touched('grass', { stands: [-290, 150], size: 150 }),
     lollipopBox: carried('icon:lollipop', { at: [-300, -480], size: 96 }),
     teaBox: carried('icon:bubble-tea', { at: [-180, -480], size: 96 }),
     comicBox: carried('icon:open-book', { at: [-60, -480], size: 104 }),
-    kiteBox: carried('icon:kite', { at: [-290, 210], size: 120, has: [floats] }),
+    kiteBox: carried('icon:kite', { at: [-130, 230], size: 120, has: [floats] }),
     chickenBox: carried('icon:poultry-leg', { at: [60, -480], size: 104 }),
-    balloonBox: carried('icon:balloon', { at: [-150, 230], size: 110, has: [floats] }),
     gameBox: carried('icon:video-game', { at: [190, -480], size: 100, hidden }),
     cartonBox: touched('carton', { at: [190, -490], size: 120 }),
     bearBox: carried('icon:teddy-bear', { at: [310, -480], size: 100, hidden }),
-    presentBox: touched('icon:wrapped-gift', { at: [310, -490], size: 116 }),
-    scissorsBox: carried('icon:scissors', { at: [-60, -600], size: 90 }),
-    bookBox: carried('icon:pencil', { at: [70, -600], size: 90 }),
+    crateBox: touched('crate', { at: [310, -490], size: 116 }),
+    driverBox: carried('icon:screwdriver', { at: [-60, -600], size: 96 }),
     bikeBox: carried('icon:bicycle', { at: [220, -610], size: 130 }),
   },
 });

@@ -1,10 +1,11 @@
+import type { Node } from '../../../engine/node.ts';
 import type scene from './Level-29829.scene.ts';
 import { SteppingLevelBase } from './SteppingLevelBase.ts';
 
 const BIKE = 10;
-const laid = (id: number) => ({ id, onto: 'mainNode' }) as const;
+const laid = (id: number) => ({ id, onto: 'mainSk' }) as const;
 
-/** Wherever a gift is dropped, it comes to lie a little nearer to her home than she is. */
+/** Whatever she is given comes to lie a little nearer to her home than she is. */
 export default class Level29829 extends SteppingLevelBase<typeof scene> {
   protected override readonly speaksOver = { talk1: 'mainSk' } as const;
   protected readonly spots = [
@@ -30,15 +31,21 @@ export default class Level29829 extends SteppingLevelBase<typeof scene> {
     balloonBox: laid(8),
     bearBox: laid(9),
     bikeBox: laid(BIKE),
-    bushBox: { swipe: 'left', brings: ['catBox'] },
-    cartonBox: { tap: 15, brings: ['gameBox'] },
-    scissorsBox: { onto: 'presentBox', hides: ['presentBox'], brings: ['bearBox'] },
+    bushBox: { swipe: 'up', brings: ['balloonBox'] },
+    cartonBox: { swipe: 'up', brings: ['gameBox'] },
+    driverBox: { onto: 'crateBox', hides: ['crateBox'], brings: ['bearBox'] },
   } as const;
 
   protected override async initSk() {
     await this.uncover();
     await this.tell('start', 'start2');
     this.state = 'waitTouch';
+  }
+
+  /** A leaf stays where it was dropped. */
+  protected override back(thing: Node) {
+    if (thing.name === 'leafBox') this.moveHome(thing, thing.position);
+    else super.back(thing);
   }
 
   /** What she has reached is hers, and the road is free for the next one. */
@@ -57,7 +64,9 @@ export default class Level29829 extends SteppingLevelBase<typeof scene> {
 
   protected override async winAnim() {
     await this.walks({ x: 150, y: 10 });
-    await this.tell('win', 'win2');
+    this.hide('mainSk');
+    await this.wait(1);
+    await this.tell('win', 'win2', 'win3');
     this.suc();
   }
 }

@@ -2,12 +2,11 @@
 
 import { animal, drawProp, person } from '../../../art/index.ts';
 import { backdrop, figure, group, picture, window } from '../../../workshop/kit/index.ts';
-import { trayScene } from './partInfo.scene.ts';
+import { feeding, trayScene } from './partInfo.scene.ts';
 
 const [BACK, FRONT] = [-225, -445];
 const hidden = true;
-const eats = { motion: 'eat', mood: 'joy' } as const;
-const dumpling = { icon: 'dumpling', at: 'handRight', size: 110, hidden } as const;
+const fed = feeding('dumpling', 110);
 
 export default trayScene({
   id: 30186,
@@ -27,22 +26,20 @@ export default trayScene({
   },
   bubbles: { talk1: { at: [-145, 95], voice: 'woman' }, talk2: { at: [-280, -170], voice: 'girl' } },
   lines: {
-    start: ['', '今天除夕，来吧，吃饺子', 1.5],
-    start2: ['talk1', '有一个里面包了硬币，慢点咬'],
-    window: ['talk1', '窗关着，雪人够不着'],
-    telly: ['talk1', '电视都没开，喂谁呀'],
-    hole: ['talk1', '老鼠不知道过年，拿奶酪请一下'],
-    stove: ['talk1', '锅里没了，就这十二个'],
+    start: ['talk1', '今天除夕，来吧，吃饺子', 1.5],
+    start2: ['talk1', '有一个包了硬币，咬慢点'],
+    none: ['talk1', '那儿没人，别浪费'],
+    hole: ['talk1', '洞里没动静，得有点奶酪味'],
     win: ['talk1', '都吃完了，硬币谁吃着了'],
     win2: ['talk2', '你们听，旺财一走路就响'],
   },
-  vain: { chuanghu: 'window', dianshi: 'telly', dong: 'hole', else: 'stove' },
+  vain: { dong: 'hole', brought: 'none' },
   tray: { what: 'icon:dumpling', count: 12, size: 92 },
   openers: {
+    nailao: { by: 'carry', was: 'icon:cheese-wedge', at: [225, -425], size: 80, onto: 'dong' },
     chuanghu: { by: 'double', was: 'window', at: [-60, 250], size: 160 },
     dianshi: { by: 'double', was: 'television', at: [240, 225], size: 190 },
-    bingxiang: { by: 'right', was: 'fridge', stands: [-290, -225], size: 115 },
-    nailao: { by: 'carry', was: 'icon:cheese-wedge', at: [-290, -130], size: 80, behind: 'bingxiang', onto: 'dong' },
+    bingxiang: { by: 'right', was: 'fridge', stands: [300, -225], size: 125 },
   },
   steps: [
     {
@@ -90,11 +87,10 @@ export default trayScene({
     },
     {
       id: 7,
-      tips: '双击窗户，拖动饺子给雪人',
-      area: [150, 150, { at: [-60, 250] }],
-      behind: 'chuanghu',
+      tips: '右滑冰箱，拖动饺子给企鹅',
+      area: [120, 220, { at: [300, -110] }],
+      behind: 'bingxiang',
       says: '热的！我只敢闻一下',
-      voice: 'man',
     },
     {
       id: 8,
@@ -106,7 +102,7 @@ export default trayScene({
     },
     {
       id: 9,
-      tips: '右滑冰箱，拖动奶酪到洞口，拖动饺子给老鼠',
+      tips: '拖动奶酪到洞口，拖动饺子给老鼠',
       area: [110, 110, { at: [300, -385] }],
       behind: 'nailao',
       says: '吱，过年好，明年还来',
@@ -114,8 +110,9 @@ export default trayScene({
     },
     {
       id: 11,
-      tips: '拖动饺子给邻居',
-      area: [120, 200, { at: [300, -110] }],
+      tips: '双击窗户，拖动饺子给邻居',
+      area: [150, 150, { at: [-60, 250] }],
+      behind: 'chuanghu',
       says: '我来借醋的，那就不客气了',
     },
     { id: 12, tips: '拖动饺子给门神', area: [120, 150, { at: [-285, 190] }], says: '站了一年岗，总算管饭了' },
@@ -124,85 +121,60 @@ export default trayScene({
     room: picture(backdrop('room', 'festive')),
     after_chuanghu: group(
       {
-        pane: window([140, 140], { snowman: picture('snowmanHead', { at: [0, -20], size: 120 }) }, { at: [-60, 250] }),
-        after_7: picture('icon:dumpling', { at: [-20, 205], size: 50, hidden }),
-        frame: picture('windowFrame', { at: [-60, 250], size: 160 }),
+        pane: window([140, 140], {
+          neighbourSk: figure(fed(11, person('clerk', { wears: 'hoodie', color: 'orange', mood: 'happy' })), {
+            at: [34, -190],
+            scale: 0.5,
+          }),
+        }),
+        frame: picture('windowFrame', { size: 160 }),
       },
-      { hidden },
+      { at: [-60, 250], hidden },
     ),
     god: picture('poster', { at: [-285, 195], size: 130 }),
-    godSk: figure(
-      person('soldier', {
-        wears: 'emperor',
-        color: 'green',
-        mood: 'angry',
-        slots: { after_12: dumpling },
-        acts: { at_12: eats },
-      }),
-      { at: [-285, 100], scale: 0.3 },
-    ),
+    godSk: figure(fed(12, person('soldier', { wears: 'emperor', color: 'green', mood: 'angry' })), {
+      at: [-285, 100],
+      scale: 0.3,
+    }),
     tvShelf: picture('wallShelf', { at: [240, 156], size: 190 }),
     after_dianshi: group(
       {
-        telly: picture(drawProp('television', { on: 1 }), { at: [240, 225], size: 190 }),
-        anchor: figure(person('beauty', { mood: 'happy', slots: { after_8: dumpling }, acts: { at_8: eats } }), {
-          at: [240, 170],
-          scale: 0.2,
-        }),
+        telly: picture(drawProp('television', { on: 1 }), { size: 190 }),
+        anchorSk: figure(fed(8, person('beauty', { mood: 'happy' })), { at: [0, -55], scale: 0.2 }),
       },
-      { hidden },
+      { at: [240, 225], hidden },
     ),
-    after_bingxiang: picture(drawProp('fridge', { open: 1 }), { stands: [-290, -225], size: 140, hidden }),
-    door: picture(drawProp('door', { open: 1 }), { stands: [300, -225], size: 150 }),
-    neighbour: figure(
-      person('clerk', {
-        wears: 'hoodie',
-        color: 'orange',
-        mood: 'happy',
-        slots: { after_11: dumpling },
-        acts: { at_11: eats },
-      }),
-      { at: [300, -225], scale: 0.5 },
+    after_bingxiang: group(
+      {
+        open: picture(drawProp('fridge', { open: 1 }), { stands: [0, 0], size: 150 }),
+        penguin: picture('icon:penguin', { at: [0, 115], size: 110 }),
+        after_7: picture('icon:dumpling', { at: [30, 75], size: 60, hidden }),
+      },
+      { at: [300, -225], hidden },
     ),
-    motherSk: figure(
-      person('mother', { mood: 'happy', slots: { after_1: dumpling }, acts: { at_1: eats, at_win: 'lookAround' } }),
-      { at: [-145, BACK], scale: 0.62 },
-    ),
-    fatherSk: figure(
-      person('father', { mood: 'hungry', slots: { after_2: dumpling }, acts: { at_2: eats, at_win: 'lookAround' } }),
-      { at: [0, BACK], scale: 0.62 },
-    ),
-    grandpaSk: figure(person('oldMan', { mood: 'happy', slots: { after_10: dumpling }, acts: { at_10: eats } }), {
-      at: [145, BACK],
-      scale: 0.6,
+    motherSk: figure(fed(1, person('mother', { mood: 'happy', acts: { at_win: 'lookAround' } })), {
+      at: [-145, BACK],
+      scale: 0.62,
     }),
+    fatherSk: figure(fed(2, person('father', { mood: 'hungry', acts: { at_win: 'lookAround' } })), {
+      at: [0, BACK],
+      scale: 0.62,
+    }),
+    grandpaSk: figure(fed(10, person('oldMan', { mood: 'happy' })), { at: [145, BACK], scale: 0.6 }),
     daughterSk: figure(
-      person('girl', {
-        color: 'red',
-        mood: 'hungry',
-        slots: { after_3: dumpling },
-        acts: { at_3: eats, at_win2: { motion: 'point', mood: 'joy' } },
-      }),
+      fed(3, person('girl', { color: 'red', mood: 'hungry', acts: { at_win2: { motion: 'point', mood: 'joy' } } })),
       { at: [-280, FRONT], scale: 0.62 },
     ),
-    dogSk: figure(
-      animal('dog', {
-        mood: 'hungry',
-        slots: { after_4: dumpling },
-        acts: { at_4: eats, at_win2: { motion: 'hop', mood: 'shocked' } },
-      }),
-      { at: [-140, FRONT], scale: 0.42 },
-    ),
+    dogSk: figure(fed(4, animal('dog', { mood: 'hungry', acts: { at_win2: { motion: 'hop', mood: 'shocked' } } })), {
+      at: [-140, FRONT],
+      scale: 0.42,
+    }),
     after_win2: picture('icon:coin', { at: [-90, -310], size: 60, hidden }),
     fish: picture(drawProp('fishTank', { inside: ['tropical-fish'] }), { stands: [10, FRONT], size: 135 }),
     after_5: picture('icon:dumpling', { at: [40, -375], size: 50, hidden }),
     tree: picture('plant', { stands: [150, FRONT], size: 120 }),
     after_6: picture('icon:dumpling', { at: [150, -330], size: 60, hidden }),
-    dong: picture('icon:hole', { at: [300, -400], size: 90 }),
-    after_nailao: figure(animal('mouse', { mood: 'happy', slots: { after_9: dumpling }, acts: { at_9: eats } }), {
-      at: [300, FRONT],
-      scale: 0.32,
-      hidden,
-    }),
+    dong: picture('icon:hole', { at: [300, -400], size: 95 }),
+    after_nailao: figure(fed(9, animal('mouse', { mood: 'happy' })), { at: [300, FRONT], scale: 0.32, hidden }),
   },
 });

@@ -146,15 +146,13 @@ export default trayScene({
       },
       { at: [225, 235], hidden },
     ),
-    lantern: group(
+    before_3: picture('icon:rabbit-face', { at: [95, 130], size: 100 }),
+    after_3: group(
       {
         rabbit: picture('icon:rabbit-face', { size: 100 }),
-        after_3: picture('sweetDumplings', { at: [0, -50], size: 60, hidden }),
+        bowl: picture('sweetDumplings', { at: [0, -50], size: 60 }),
       },
-      {
-        at: [95, 130],
-        has: [component('NodeAnimation', { motion: 'float' })],
-      },
+      { at: [95, 130], hidden, has: [component('NodeAnimation', { motion: 'float', size: 25, seconds: 2.4 })] },
     ),
     after_bingxiang: group(
       {

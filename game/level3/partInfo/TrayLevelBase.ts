@@ -10,6 +10,7 @@ import { PartInfoLevelBase } from './PartInfoLevelBase.ts';
 
 /** How far whoever stands at the door comes in, and how far the one at home makes room. */
 const [THRESHOLD, ASIDE] = [130, 95];
+const CHEESE = 'nailao';
 /** Until her foot is there. */
 const KICK_SECONDS = 0.3;
 
@@ -39,6 +40,12 @@ export class TrayLevelBase<S extends Scene = Scene> extends PartInfoLevelBase<S>
 
   protected override boxOf(node: Node): Box<NodeName<S>> {
     return boxForAreas(super.boxOf(node), node, this.named('areaRoot'), this.goals);
+  }
+
+  /** Cheese stays where it was dropped, until somebody takes it up again. */
+  protected override back(thing: Node): void {
+    if (thing.name === CHEESE) this.moveHome(thing, thing.position);
+    else super.back(thing);
   }
 
   protected get missing(): readonly number[] {

@@ -6,6 +6,8 @@ type Level = Play<typeof scene>;
 const PICTURES = 12;
 
 export const win: Level = async player => {
+  await player.tap('p1'); // large, and the answer makes it small again
+  await player.wait(0.3);
   for (let step = 1; step <= PICTURES; step++) await player.tap('c1');
 };
 

@@ -38,6 +38,11 @@ const post = (place: BackdropName, things: Items, after: Items) =>
 const ring = (x: number, y: number, size = 110) => ({ ring: picture('icon:hollow-red-circle', { at: [x, y], size }) });
 const says = (text: string, x: number, y: number, letters = 26) =>
   words(text, { letters, color: '#ffffff', rim: '#4a3558' }, { at: [x, y] });
+/** A picture that fills the screen when it is tapped. */
+const large = (things: Items): Items => ({
+  ...things,
+  lens: picture('icon:magnifying-glass-tilted-left', { at: [235, -130], size: 64 }),
+});
 const small = (who: ReturnType<typeof person>, x: number, scale = 0.5) => figure(who, { at: [x, GROUND], scale });
 
 const fake = (asks: string, said: string, answer: string, naive: string, laugh: string) => ({
@@ -143,11 +148,11 @@ export default conversation({
       {
         p1: post(
           'lake',
-          {
+          large({
             man: small(person('oldMan', { mood: 'smug' }), -130),
             fish: picture('icon:fish', { at: [80, -20], size: 260 }),
             code: picture('barcode', { at: [120, -30], size: 46 }),
-          },
+          }),
           ring(120, -30),
         ),
         p2: post(
@@ -177,7 +182,7 @@ export default conversation({
         ),
         p5: post(
           'ancientStreet',
-          {
+          large({
             tint: picture('sheet', { at: [0, 0], size: 600, opacity: 90 }),
             man: small(
               person('scholar', {
@@ -187,17 +192,17 @@ export default conversation({
               0,
               0.56,
             ),
-          },
+          }),
           ring(52, -70),
         ),
-        p6: post('village', kite, ring(110, 10)),
+        p6: post('village', large(kite), ring(110, 10)),
         p7: post(
           'meadow',
-          {
+          large({
             left: picture('icon:penguin', { stands: [-140, GROUND], size: 130 }),
             right: picture('icon:polar-bear', { stands: [140, GROUND], size: 190 }),
             wall: picture('icon:globe-showing-asia-australia', { at: [0, -20], size: 110 }),
-          },
+          }),
           { south: says('南极', -140, 70, 34), north: says('北极', 140, 70, 34) },
         ),
         p8: post(
@@ -229,16 +234,16 @@ export default conversation({
         ),
         p10: post(
           'classroom',
-          {
+          large({
             paper: picture('sheet', { at: [0, -10], size: 230 }),
             one: words('1', { letters: 96, color: '#3f9bf0' }, { at: [-58, 20], angle: -8 }),
             zero: words('00', { letters: 84, color: '#e8344c' }, { at: [28, 14] }),
-          },
+          }),
           ring(-58, 20),
         ),
         p11: post(
           'bedroom',
-          {
+          large({
             grandpa: picture(fullLength(person('oldMan', { mood: 'worried' })), {
               at: [60, -20],
               size: 110,
@@ -246,18 +251,18 @@ export default conversation({
             }),
             slippers: picture('slippers', { stands: [30, GROUND], size: 64 }),
             bed: picture('bed', { stands: [-120, GROUND], size: 200 }),
-          },
+          }),
           ring(30, GROUND + 24, 100),
         ),
         p12: post(
           'park',
-          {
+          large({
             beauty: small(
               person('beauty', { wears: 'cardigan', color: 'purple', mood: 'happy', hair: 'braid' }),
               0,
               0.58,
             ),
-          },
+          }),
           { love: picture('hearts', { at: [110, 60], size: 110 }) },
         ),
       },
