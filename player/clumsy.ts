@@ -80,7 +80,7 @@ function isMeant(level: Told, thing: Node, right: Right, wrong: Wrong): boolean 
       uses.some(({ atOnce }) => atOnce) ||
       /^[AHV]Slide/.test(thing.name) ||
       (right === 'tap' && (level.gestureOn!(thing) === 'carry' || liesInPicture(thing))) ||
-      rowsOf(level, thing).some(isSwiped)
+      rowsOf(level, thing).some(row => isSwiped(row) || row.by === wrong || row.swipe === wrong)
     );
   return right === 'carry' && uses.some(isTapped);
 }
