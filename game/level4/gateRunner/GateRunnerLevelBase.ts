@@ -106,15 +106,11 @@ export abstract class GateRunnerLevelBase<S extends Scene = Scene> extends WallL
     else super.addTouchEvent(thing);
   }
 
-  /** The role follows the finger all the way, also while somebody talks, and is back in the middle when it is let go. */
+  /** The role follows the finger all the way, also while somebody talks, and stays where it is let go. */
   protected steer(handle: Node): void {
     const role = this.named('role');
     handle.on('touchStart', () => this.stopGuideAnimAction(), this);
     handle.on('touchMove', ({ delta }: Touch) => this.stand(role.x + delta.x), this);
-    for (const end of ['touchEnd', 'touchCancel'] as const) handle.on(end, () => this.letGo(), this);
-  }
-  protected letGo(): void {
-    this.stand(this.homeOf(this.named('role')).x);
   }
   /** The handle lies round the role, wherever that is. */
   protected stand(x: number): void {

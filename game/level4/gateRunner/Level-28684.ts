@@ -1,11 +1,17 @@
+import type { Node } from '../../../engine/node.ts';
 import { RunLevelBase } from './RunLevelBase.ts';
 
 /** Whom to save is no question for a father with a first-aid box. */
 export default class Level28684 extends RunLevelBase {
-  /** The first time he is let go too early he says so. */
-  protected override letGo(): void {
+  /** He has to be held where he should be: let go, he is back in the middle. */
+  protected override steer(handle: Node): void {
+    super.steer(handle);
+    for (const end of ['touchEnd', 'touchCancel']) handle.on(end, () => this.#slipBack(), this);
+  }
+  /** The first time he says so. */
+  #slipBack(): void {
     const wasAside = Math.abs(this.named('role').x) > this.reach;
-    super.letGo();
+    this.stand(0);
     if (!wasAside || !this.named('wall').active || this.remarked.has('slips')) return;
     this.remarked.add('slips');
     this.tell('slips');

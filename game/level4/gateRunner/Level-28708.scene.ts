@@ -62,7 +62,6 @@ export default runScene({
   tool: { what: 'glue', onto: 'wall', use: 'opens' },
   vain: { moveTool: ['talkRun', '胶水就一管，留着粘大招'] },
   counts: 'icon:shield',
-  stays: true,
   from: 0,
   goal: 100,
   unit: 2,

@@ -66,7 +66,6 @@ export default runScene({
   runner: mother,
   looks,
   counts: 'icon:red-heart',
-  stays: true,
   from: 0,
   goal: 100,
   unit: 2,

@@ -64,7 +64,6 @@ export default runScene({
   tool: { what: 'icon:paintbrush', onto: 'wall', use: 'opens' },
   vain: { moveTool: ['talkRun', '画笔最后再用，先睁着'] },
   counts: 'icon:eyes',
-  stays: true,
   from: 0,
   goal: 100,
   unit: 2,

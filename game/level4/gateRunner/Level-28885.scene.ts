@@ -68,7 +68,6 @@ export default runScene({
   looks,
   sums: 'assigned',
   counts: 'icon:dashing-away',
-  stays: true,
   from: 0,
   goal: 1000,
   unit: 10,

@@ -78,7 +78,6 @@ export default runScene({
   runner: woman,
   looks,
   counts: 'icon:brain',
-  stays: true,
   from: 0,
   goal: 1422,
   unit: 1,

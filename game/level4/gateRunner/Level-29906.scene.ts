@@ -73,7 +73,6 @@ export default runScene({
   sums: 'assigned',
   company: { ta: figure(woman('back'), { at: [-150, -10], scale: 0.9, starts: 'runs' }) },
   counts: 'icon:cinema',
-  stays: true,
   from: 0,
   goal: 1000,
   unit: 10,

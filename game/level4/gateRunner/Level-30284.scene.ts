@@ -56,7 +56,6 @@ export default runScene({
   runner: girl('back'),
   looks,
   counts: 'icon:balance-scale',
-  stays: true,
   from: 666,
   goal: 54,
   unit: -5,

@@ -75,7 +75,6 @@ export default runScene({
   runner: boy,
   looks,
   counts: 'icon:flexed-biceps',
-  stays: true,
   from: 10,
   goal: 10_774,
   unit: 5,

@@ -41,7 +41,6 @@ export const lookAt = (looks: readonly { readonly at: number }[], value: number,
 
 /** What the scene tells of a run. */
 export interface Run {
-  readonly stays?: true;
   readonly from: number;
   readonly goal: number;
   readonly unit: number;
@@ -91,9 +90,6 @@ export class RunLevelBase<S extends Scene = Scene> extends GateRunnerLevelBase<S
 
   protected get story(): Run {
     return this.table.run as Run;
-  }
-  protected override letGo(): void {
-    if (!this.story.stays) super.letGo();
   }
   protected get _initValue(): number {
     return this.story.from;

@@ -128,8 +128,6 @@ interface RunTold<B extends string, L extends string> extends Omit<Told<B | 'tal
   /** Who runs beside him, standing on 0, 0 like him. */
   readonly company?: Items;
   readonly counts: Art | PropName;
-  /** The runner stays where he is let go; otherwise he is back in the middle. */
-  readonly stays?: true;
   readonly from: number;
   readonly goal: number;
   /** What a good thing adds; a bad one takes as much. */
@@ -259,7 +257,6 @@ export function runScene<const B extends string, const L extends string>({
   seconds = 0,
   hintsFirst = false,
   runsOn = false,
-  stays,
   tool,
   tips,
   errorTips,
@@ -341,7 +338,6 @@ export function runScene<const B extends string, const L extends string>({
     hintsFirst,
     runsOn,
     seconds,
-    ...(stays && { stays }),
     ...(tool && { tool: { onto: tool.onto, since: step, use: tool.use } }),
   };
   const start = lookAt(run.looks, from, goal >= from);

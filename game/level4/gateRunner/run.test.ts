@@ -65,7 +65,7 @@ test('whoever takes nothing has made a mistake, and the run goes on', async () =
 });
 
 test.each([
-  ['is back in the middle when he is let go', RESCUE, 0],
+  ['is back in the middle when he is let go, where his place has to be held', RESCUE, 0],
   ['stays where he is let go, and goes no further than the road', MIRROR, -375],
 ])('the runner %s', async (_, id, end) => {
   const { level, player, leave } = await visit(id);
