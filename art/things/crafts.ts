@@ -293,6 +293,14 @@ export const CRAFTS = {
         rect(-6, -70, 12, 70, c, 6) + rect(-3, -132, 6, 66, STEEL, 3) + stroke('0,-132 10,-128 8,-118', STEEL, 5),
       ),
   ],
+  /** Gathered cloth around a rubber band. */
+  hairTie: [
+    '#f2455f',
+    c =>
+      repeat(12, i => turned(i * 30, dot(0, -46, 17, i % 2 ? c : light(c, 0.16)))) +
+      ring(0, 0, 45, c, 24) +
+      repeat(12, i => turned(i * 30 + 15, line('0,-34 4,-56', dark(c, 0.22), 4))),
+  ],
   hairClip: [
     '#f2455f',
     c =>

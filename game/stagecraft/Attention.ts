@@ -123,7 +123,7 @@ export class Attention extends Component {
 
   /** A hand shows how, until the player touches something himself. */
   guide(gesture: Gesture, at: Node | Point, to?: Node | Point, inSeconds = 0): void {
-    this.#letGuideGo();
+    this.letGuideGo();
     const show = () => void (this.#hand = showHand(this.node, gesture, at, to));
     if (inSeconds > 0) this.#hint = { seconds: inSeconds, show };
     else show();
@@ -135,10 +135,11 @@ export class Attention extends Component {
   }
   /** Two hands show that a picture can be seen as a whole. */
   guidePinch(at: Point): void {
-    this.#letGuideGo();
+    this.letGuideGo();
     this.#hand = showPinch(this.node, at);
   }
-  #letGuideGo(): void {
+  /** It is too late for what the hand shows, or the player does something himself. */
+  letGuideGo(): void {
     this.#hand?.destroy();
     this.#hand = undefined;
     this.#hint = undefined;
@@ -154,7 +155,7 @@ export class Attention extends Component {
       return;
     }
     if (isNew) {
-      this.#letGuideGo();
+      this.letGuideGo();
       this.isUrged = !this.#level.takesTouches;
     }
     if (isNew ? this.#level.isBusy : this.#kept.some(({ id }) => id === event.id)) {
@@ -349,7 +350,7 @@ export class Attention extends Component {
       this.#hint = undefined;
       show();
     }
-    if (this.#hand && !this.#level.takesTouches && !this.#level.isBusy) this.#letGuideGo();
+    if (this.#hand && !this.#level.takesTouches && !this.#level.isBusy) this.letGuideGo();
     this.#sway.update(seconds);
   }
 

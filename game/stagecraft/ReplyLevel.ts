@@ -11,7 +11,7 @@ import type { NodeName, Scene } from '../common/scene.ts';
 import type { TipId } from '../level3/ZcTipHelper.ts';
 import type { Use } from './BoxLevel.ts';
 import { actMeanwhile } from './cues.ts';
-import { gather } from './gather.ts';
+import { gather, straighten } from './gather.ts';
 import type { Losing } from './Losing.ts';
 import { StepLevel, type StepRow } from './StepLevel.ts';
 import type { WayTo } from './StoryLevel.ts';
@@ -52,6 +52,8 @@ const FIRST_SIGN_SECONDS = 0.8;
 const HESITATION_SECONDS = 6;
 /** A verdict that strikes nobody takes a breath. */
 const PAUSE_SECONDS = 0.5;
+/** Less than that of a list below its edge is nothing to scroll to. */
+const [REST, SCROLL_SECONDS] = [20, 0.3] as const;
 /** So much of a bubble is its tail, and so much of both edges may lie over each other. */
 const [PLATE_TAIL, PLATE_EDGE] = [46, 40] as const;
 const BAR_LENGTH = 246;
@@ -104,6 +106,16 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     return this.named('chooseLayer');
   }
 
+  /** Replies that lie one below the other may be more than are seen. */
+  get #list(): ScrollView | undefined {
+    return this.chooseLayer.closest(ScrollView);
+  }
+  override update(seconds: number): void {
+    super.update(seconds);
+    const [list, more] = [this.#list, this.dict.get('moreBelow')];
+    if (list && more) more.active = this.chooseLayer.active && list.largestOffset.y - list.offset.y > REST;
+  }
+
   // ---- start -------------------------------------------------------------------------------------
 
   override onLevelReady(): void {
@@ -114,6 +126,8 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
       onClickEvent(button, () => this.state === 'waitTouch' && this.#tap(index));
       touchEvent(button, { mFunc: touch => this.#push(button, touch), eFunc: touch => this.#letGo(button, touch) });
     }
+    const more = this.dict.get('moreBelow');
+    if (more) onClickEvent(more, () => this.#list?.scrollToEnd(SCROLL_SECONDS));
     const things = this.dict.get('imgNode');
     if (things) this.initNodeEvent(things);
     this.#open();
@@ -218,7 +232,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     if (this.step?.merges) this.#lean();
     else if (this.#wantsMore) this.#hintAtDeed();
     this.chooseLayer.active = true;
-    this.chooseLayer.closest(ScrollView)?.scrollToStart();
+    this.#list?.scrollToStart();
     this.state = 'waitTouch';
   }
 
@@ -445,6 +459,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
   #standStill(pushed: Node): void {
     if (this.#leaning.length === 0) return;
     for (const leaning of this.#leaning) leaning.stop();
+    straighten(this.#standing);
     for (const button of this.#standing) if (button !== pushed) button.position = this.#places.get(button)!;
     this.#leaning = [];
   }
@@ -473,7 +488,7 @@ export abstract class ReplyLevel<S extends Scene = Scene> extends StepLevel<S> {
     this.#places.set(other, place);
     tween(other)
       .to(0.12, { scale: 1.3, ...place })
-      .to(0.15, { scale: 1 + this.hebingCount * 0.12 })
+      .to(0.15, { scale: this.#standing.length === 1 ? 1 + this.hebingCount * 0.12 : 1 })
       .start();
     this.#lean();
   }

@@ -530,6 +530,9 @@ export abstract class StoryLevel<S extends Scene = Scene> extends ZovivLevelBase
   protected guide({ thing, gesture, onto }: WayTo): void {
     this.#attention.lead(gesture, thing, onto);
   }
+  protected letGuideGo(): void {
+    this.#attention.letGuideGo();
+  }
   /** A picture has come so near that only a part of it is seen: two hands show the way back. */
   protected guidePinch(view: Node): void {
     this.#attention.guidePinch(view.toWorld({ x: 0, y: view.box.y }));

@@ -239,7 +239,11 @@ export abstract class WallLevelBase<S extends Scene = Scene> extends NamedGestur
     const { y } = this.named('wallEnd');
     const seconds = inSeconds ?? (wall.y - y) / (this._wallMoveSpeed * PACE);
     const scale = this._wallMoveScale;
-    this.#coming = tween(wall).to(seconds, { y, scaleX: scale, scaleY: scale }).call(arrive).start();
+    const arrives = () => {
+      this.letGuideGo();
+      arrive();
+    };
+    this.#coming = tween(wall).to(seconds, { y, scaleX: scale, scaleY: scale }).call(arrives).start();
     this.#seen = this.wait(LOOK_SECONDS);
   }
   /** The wall stands still until the player is ready. */

@@ -4,20 +4,30 @@ import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/node.ts';
 import { type Tween, tween } from '../../engine/tween.ts';
 
-/** So much of the way to the middle they go, and stay there for a moment. */
-const GATHERS = { rests: 1.2, there: 0.3, stays: 0.6, back: 0.3, near: 0.45 } as const;
+/** They begin soon after they are dealt, and rest between two times. */
+const GATHERS = { waits: 0.4, there: 0.3, stays: 0.7, back: 0.3, rests: 0.8 } as const;
+/** Smaller and aslant they lie edge to edge, and none covers another. */
+const HUDDLE = { scale: 0.82, near: 0.87, angle: 6 } as const;
 
-/** Now and then they run to each other, pile up and go home again, until somebody helps them. */
+/** Now and then they put their heads together and go home again, until somebody helps them. */
 export function gather(things: readonly Node[], homes: readonly Point[]): readonly Tween<Node>[] {
   const middle = homes.reduce((sum, { x }) => sum + x, 0) / homes.length;
   return things.map((thing, i) => {
     const { x } = homes[i]!;
+    const { scale, near, angle } = HUDDLE;
+    const leaning = { x: middle + (x - middle) * near, scale, angle: Math.sign(x - middle) * angle };
     return tween(thing)
-      .wait(GATHERS.rests)
-      .to(GATHERS.there, { x: x + (middle - x) * GATHERS.near }, 'backOut')
+      .wait(GATHERS.waits)
+      .to(GATHERS.there, leaning, 'backOut')
       .wait(GATHERS.stays)
-      .to(GATHERS.back, { x }, 'sineInOut')
+      .to(GATHERS.back, { x, scale: 1, angle: 0 }, 'sineInOut')
+      .wait(GATHERS.rests)
       .forever()
       .start();
   });
+}
+
+/** Whoever is helped stands straight at once. */
+export function straighten(things: readonly Node[]): void {
+  for (const thing of things) Object.assign(thing, { scale: 1, angle: 0 });
 }

@@ -1,6 +1,6 @@
 // Somebody asks or quarrels, and the player answers with one of several replies, the right one first.
 
-import type { PropName } from '../../art/index.ts';
+import { drawUi, type PropName } from '../../art/index.ts';
 import type { Act, Layer } from '../../art/people/recipe.ts';
 import type { Item, Items } from '../../game/common/scene.ts';
 import type { Visits } from '../../game/stagecraft/deeds.ts';
@@ -110,6 +110,13 @@ function list(count: number): Thing {
     { at: [0, LIST.y], has: [component('ScrollView', { vertical: true })] },
   );
 }
+
+/** Shows that the list goes on, and leads there. */
+const moreBelow = area(
+  [100, 72],
+  { at: [0, -655], hidden: true },
+  { sign: picture(drawUi('mark', 'next', 'plum', 22), { at: [0, 15], angle: -90 }) },
+);
 
 // ---- steps ---------------------------------------------------------------------------------------
 
@@ -278,7 +285,7 @@ export function conversation<
     game: {
       ...(room ? { imgNode: group(laidOut(game, [], { ...rest, room })) } : game),
       ...(isList
-        ? { scrollView: list(count) }
+        ? { scrollView: list(count), moreBelow }
         : {
             chooseLayer: isColumn
               ? column(count)

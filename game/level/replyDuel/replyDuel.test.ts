@@ -54,6 +54,17 @@ test('a list of replies is read from its top each time', async () => {
   leave();
 });
 
+test('an arrow shows that a list of replies goes on, leads there, and is gone at its end', async () => {
+  const { player, leave } = await visitLevel(29622);
+  await player.until(() => player.sees('c1'), 'nobody asks');
+  await player.wait(0.1);
+  expect(player.sees('moreBelow')).toBe(true);
+  await player.tap('moreBelow');
+  await player.wait(0.5);
+  expect([player.sees('moreBelow'), player.sees('c1')]).toEqual([false, true]);
+  leave();
+});
+
 test('broken hearts may stay broken after a revive, and then one more mistake loses', async () => {
   const { player, leave } = await visitLevel(30923);
   for (const wrong of ['c2', 'c3', 'c2'] as const) await player.tap(wrong);

@@ -37,7 +37,7 @@ export default upgradeContest({
   },
   vain: {
     gou: ['gou_talk', '先看看它有多少'],
-    mao: ['mao_talk', '我不在乎，我就数一下'],
+    mao: ['mao_talk', '我不收现金，给我的东西换好的'],
   },
   lines: {
     '10001': ['ren_talk', '欢迎回家，我一碗水端平，绝不偏心'],

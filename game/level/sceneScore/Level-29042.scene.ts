@@ -89,7 +89,7 @@ export default makeOverScene({
       asks: '头发一跳就糊嘴里',
       hides: ['fa'],
       cards: {
-        faquan: ['发圈', 'icon:ring', '马尾一甩一甩，他跟着点头', { hair: 'ponytail', color: 'chestnut' }],
+        faquan: ['发圈', 'hairTie', '马尾一甩一甩，他跟着点头', { hair: 'ponytail', color: 'chestnut' }],
         tuizi: ['推子', 'shaver', '不糊嘴了，他问我是哪个庙的'],
         dianchui: [
           '电吹风',

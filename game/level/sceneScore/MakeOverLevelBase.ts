@@ -7,7 +7,7 @@ import { fisherYatesShuffle } from '../../common/LevelUtil.ts';
 import type { NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { TipId } from '../../level3/ZcTipHelper.ts';
 import { type Box, type Use, usesOf } from '../../stagecraft/BoxLevel.ts';
-import { gather } from '../../stagecraft/gather.ts';
+import { gather, straighten } from '../../stagecraft/gather.ts';
 import { TAP_REACH } from '../../stagecraft/gestures.ts';
 import type { Losing } from '../../stagecraft/Losing.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
@@ -155,12 +155,16 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
   /** The one that was lifted stays in the hand. */
   #standStill(card: Node): void {
     const inHand = card.worldPosition;
+    this.#straighten();
+    card.worldPosition = inHand;
+  }
+  #straighten(): void {
     for (const [half, home] of this.gathering) {
       half.stopTweens();
       half.position = home;
     }
+    straighten(this.gathering.map(([half]) => half));
     this.gathering.length = 0;
-    card.worldPosition = inHand;
   }
 
   protected override back(thing: Node): void {
@@ -237,7 +241,9 @@ export class MakeOverLevelBase<S extends Scene = Scene> extends SceneScoreLevelB
   }
 
   protected override using(use: Use<NodeName<S>>, box: Node): void {
-    if (this.cards[box.name] && !use.onto) this.saveDeed();
+    if (!this.cards[box.name] || use.onto) return;
+    this.#straighten();
+    this.saveDeed();
   }
 
   protected override used({ id, onto }: Use<NodeName<S>>, box: Node): void {

@@ -100,7 +100,7 @@ test('where the scene says so, the first wrong choice loses', async () => {
   leave();
 });
 
-test('halves of a whole lie side by side and run into each other, also after a revive, until they are joined', async () => {
+test('halves of a whole lie side by side and lean towards each other, also after a revive, until they are joined', async () => {
   const { player, level, leave } = await enter({ at: 1, back: 'step' });
   await player.tap('wig');
   const meetAndPart = async () => {
@@ -109,7 +109,7 @@ test('halves of a whole lie side by side and run into each other, also after a r
       await player.wait(0.1);
       seen.push(level.apart);
     }
-    expect(Math.min(...seen)).toBeLessThan(150);
+    expect(Math.min(...seen)).toBeLessThan(220);
     expect(seen.map(Math.round)).toContain(240);
   };
   await meetAndPart();

@@ -15,7 +15,7 @@ const inside: Level = async player => {
   for (const switched of ['swichon', 'swichoff', 'swichon', 'swichoff', 'swichon'] as const) await player.tap(switched);
   await player.tap('crowbar1');
   await player.drag('crowbar', 'boxlidclose');
-  for (const clue of ['blood', 'ghost', 'card', 'wig', 'money'] as const) await player.tap(clue);
+  for (const clue of ['blood', 'girlevil', 'card', 'wig', 'money'] as const) await player.tap(clue);
 };
 
 export const win: Level = async player => {

@@ -1,4 +1,6 @@
+import type { Point } from '../../../engine/geometry.ts';
 import { Label } from '../../../engine/label.ts';
+import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import { ClueHuntLevelBase } from './ClueHuntLevelBase.ts';
 import type scene from './Level-23969.scene.ts';
@@ -89,6 +91,13 @@ export default class Level23969 extends ClueHuntLevelBase<typeof scene> {
     this.playSound('click');
     this.hide('swichoff', 'blacklight');
     this.show('swichon');
+  }
+
+  /** All of her counts, not only her head. */
+  override refuse(thing: Node | undefined, at: Point): void {
+    const isHer = this.isHandEmpty && !this.isFound(this.at('ghost')) && this.isMeantAt(at, this.at('ghost'));
+    if (isHer) this.find('ghost');
+    else super.refuse(thing, at);
   }
 
   async #forceBox() {

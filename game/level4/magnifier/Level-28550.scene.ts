@@ -25,7 +25,7 @@ export default underGlass({
   lines: {
     start: ['talk1', '儿子给我报的名，来都来了'],
     start2: ['talk1', '六位大哥，我照照再说'],
-    nothing: ['one', '大妹子，那是秋裤，别照'],
+    nothing: ['one', '大妹子，照得我怪痒的'],
     wrong: ['talk1', '留错了，这灯谁帮我灭'],
     wrong_2: ['talk1', '他鞋都没换就走了，怪我'],
     wrong_3: ['talk1', '灯泡烧了，我这火气'],

@@ -1,8 +1,11 @@
+import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/node.ts';
+import { tween } from '../../../engine/tween.ts';
 import type { ActsOf, NodeName, Scene, SlotsOf } from '../../common/scene.ts';
 import type { Direction } from '../../stagecraft/NamedGestureLevelBase.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
 import type { Change, WayTo } from '../../stagecraft/StoryLevel.ts';
+import { isAt } from '../../stagecraft/shapes.ts';
 import { WallLevelBase, type WallRow } from '../../stagecraft/WallLevelBase.ts';
 
 /**
@@ -71,6 +74,18 @@ export abstract class SeatSwapLevelBase<S extends Scene = Scene> extends WallLev
     this.glide('role1' as NodeName<S>, this.seatAt(seat));
     await this.glide('role2' as NodeName<S>, this.seatAt(seat === 1 ? 2 : 1));
     this.#isSwapping = false;
+  }
+
+  /**
+   * A touch on what hangs there changes nothing, and is no mistake either: it may well be the right thing for whoever stands there.
+   */
+  override refuse(thing: Node | undefined, at: Point): void {
+    const touched = this.isHandEmpty && [this.item(1), this.item(2)].find(item => item.live && isAt(at, item));
+    if (this.state !== 'waitTouch' || !touched) super.refuse(thing, at);
+    else if (!this.showOpening()) {
+      this.playClickSound();
+      tween(touched).to(0.08, { scale: 1.08 }).to(0.14, { scale: 1 }).start();
+    }
   }
 
   // ---- the wall ----------------------------------------------------------------------------------

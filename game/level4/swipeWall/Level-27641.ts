@@ -2,6 +2,7 @@ import type { Node } from '../../../engine/node.ts';
 import { tween } from '../../../engine/tween.ts';
 import type { Direction } from '../../stagecraft/NamedGestureLevelBase.ts';
 import type { Fleeting } from '../../stagecraft/remember.ts';
+import type { WayTo } from '../../stagecraft/StoryLevel.ts';
 import type scene from './Level-27641.scene.ts';
 import { PairStoryLevel } from './PairStoryLevel.ts';
 
@@ -33,6 +34,11 @@ export default class Level27641 extends PairStoryLevel<typeof scene> {
     const isSideways = direction === 'left' || direction === 'right';
     if (!this.#areTogether || thing.name !== 'HSlideRole') super.slideFinish(thing, direction);
     else if (isSideways) this.#goTogether(direction);
+  }
+  /** The hand shows the way that leads to the car. */
+  protected override wayToItem(item: 0 | 1 | 2): WayTo | undefined {
+    if (this.curStep !== RIDE || item !== 0 || this.isOut) return super.wayToItem(item);
+    return { thing: this.named('RSlideWall'), gesture: 'right', done: 0 };
   }
   #goTogether(side: 'left' | 'right'): void {
     this.glide('role1', { x: TOGETHER[side][0] });

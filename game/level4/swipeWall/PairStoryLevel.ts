@@ -38,10 +38,11 @@ export class PairStoryLevel<S extends Scene = Scene> extends SeatSwapLevelBase<S
       arrive();
     }, FLIGHT_SECONDS);
   }
-  /** Whoever has made them change places need not wait. */
+  /** Whoever has made them change places need not wait. Where that does no good, a hand shows what the wall wants. */
   protected override takeSeat(seat: 1 | 2): void {
     super.takeSeat(seat);
-    this.hurryOnceSeen();
+    if (!this.mustOpen || this.isOut) this.hurryOnceSeen();
+    else if (this.row.right === 0) this.showOpening();
   }
 
   /** With the line "over" they step together before the clean end, and are gone in a puff. */

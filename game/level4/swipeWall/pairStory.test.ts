@@ -1,9 +1,9 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Skeleton } from '../../../engine/skeleton.ts';
 import { visitLevel } from '../../../player/trial.ts';
 import type { PairStoryLevel } from './PairStoryLevel.ts';
 
-const [LADY_AND_MAID, TUBS] = [27851, 30174];
+const [LADY_AND_MAID, TUBS, TAXI, PALACE] = [27851, 30174, 27641, 27850];
 
 test('hair and clothes stay, and what is held or put on is gone with the next thing', async () => {
   const { level, player, leave } = await visitLevel(LADY_AND_MAID);
@@ -32,5 +32,36 @@ test('whoever slides the wrong half of a wall has time to see the right one', as
   expect(wall.y).toBe(before);
   await player.swipe('RSlideWall', 'right');
   await player.until(() => player.sees('item0'), 'nothing comes of it');
+  leave();
+});
+
+test('where changing places does no good, the wall waits while a hand shows what to push', async () => {
+  const { level, player, leave } = await visitLevel(TAXI);
+  await player.until(() => player.sees('wall'), 'no wall comes');
+  const ride = level as unknown as PairStoryLevel & { updateWall(): void };
+  ride.curStep = 8;
+  ride.updateWall();
+  await player.wait(4);
+  await player.swipe('HSlideRole', 'right');
+  const wall = ride.named('wall');
+  const { y: before } = wall;
+  await player.wait(1);
+  expect(wall.y).toBe(before);
+  const hand = [...(level as unknown as PairStoryLevel).node.all()].find(({ name }) => name === 'tipHand')!;
+  expect(hand.worldPosition.y).toBeGreaterThan(ride.named('role1').worldPosition.y + 200);
+  leave();
+});
+
+test('a touch on a thing that hangs right makes nobody shake the head', async () => {
+  const { level, player, leave } = await visitLevel(PALACE);
+  await player.until(() => player.sees('wall'), 'no wall comes');
+  await player.wait(1);
+  const palace = level as unknown as PairStoryLevel & { moveHead(): void };
+  const shakes = vi.spyOn(palace, 'moveHead');
+  const { x, y } = palace.named('item1').worldPosition;
+  const at = palace.node.toLocal({ x, y });
+  await player.slide([at.x, at.y], [at.x, at.y]);
+  await player.wait(0.1);
+  expect(shakes).not.toHaveBeenCalled();
   leave();
 });

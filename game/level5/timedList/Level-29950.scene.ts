@@ -23,15 +23,15 @@ const ROWS = [
   ['小坏蛋', '#c9d3e6', '欺负我的'],
   ['大坏蛋', '#f2a7a7', '见了就躲'],
 ] as const;
-const [TOP, DOWN, ACROSS] = [216, 134, 152];
+const [TOP, DOWN, ACROSS] = [222, 116, 152];
 const row = (colour: string) =>
   drawing(
-    () => rect(0, 0, 700, 126, '#ffffff', 22) + rect(6, 6, 688, 114, colour, 17),
-    () => ({ x: 0, y: 0, width: 700, height: 126 }),
+    () => rect(0, 0, 700, 110, '#ffffff', 22) + rect(6, 6, 688, 98, colour, 17),
+    () => ({ x: 0, y: 0, width: 700, height: 110 }),
   );
 
 /** Whoever comes forward stands here; the others wait on the shelf below. */
-const HERE = [-240, -372] as const;
+const HERE = [-240, -402] as const;
 const APART = 108;
 const known = <const Id extends number>(id: Id, name: string, who: Actor | Art, says: string) => {
   const rank = Math.floor((id - 1) / 3);
@@ -41,7 +41,7 @@ const known = <const Id extends number>(id: Id, name: string, who: Actor | Art, 
     icon: 'svg' in who ? who : portrait(who),
     kind: ROWS[rank]![0],
     at: [-98 + ((id - 1) % 3) * ACROSS + 60, TOP - rank * DOWN] as const,
-    size: 104,
+    size: 92,
     lies: HERE,
     hidden: true,
     says,
@@ -69,9 +69,9 @@ export default placing({
   title: '狗眼看人排个榜',
   levelType: '搞笑',
   loses: { at: 3, back: 'mistake', seconds: 60 },
-  view: { at: [0, -285], width: 740 },
+  view: { at: [0, -250], width: 740 },
   bubbles: {
-    person: { at: [-190, -330], voice: 'man' },
+    person: { at: [-150, -385], voice: 'man' },
     dog: { at: [196, -352], tail: 'right', voice: 'boy' },
     master: { at: [-200, -268], voice: 'woman' },
   },
